@@ -10,7 +10,6 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { type CareSessionAdvice, careSessionAdvice } from '../../domain/training/care/care-session-advice';
-import { withoutSign } from '../../domain/training/care/setup-sign';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { PainScale } from '../choices/PainScale';
 import { Button } from '../controls/Button';
@@ -37,22 +36,22 @@ export type CareSessionCardProps = {
 
 /** Opens a care session: asks for the pain and for warning signs, then says what to make of the answer. */
 export function CareSessionCard({ session, onEnd }: CareSessionCardProps) {
-  const { update } = useAppActions();
   const careCheckIns = useAppState((state) => state.careCheckIns) ?? [];
   const now = useNow();
   const advice = careSessionAdvice({ careCheckIns }, session, now);
-  const checkIn = careCheckInFor({ careCheckIns }, session.id);
-  const takeBack = () => {
-    isSaved(update((state) => withoutSign(state, session.id)));
-  };
   // Once for them all, by the drill that the session is about.
   const [drill] = session.plan.blocks;
   return (
     <>
       {advice === 'ask' && <Questions sessionId={session.id} />}
-      {advice === 'stop' && <SessionStop onEnd={onEnd} onMistake={checkIn?.redFlag ? takeBack : undefined} />}
+      {advice === 'stop' && <SessionStop sessionId={session.id} onEnd={onEnd} />}
       {advice !== 'ask' && advice !== 'stop' && (
-        <Advice advice={advice} sessionId={session.id} pain={checkIn?.painBefore ?? 0} onEnd={onEnd} />
+        <Advice
+          advice={advice}
+          sessionId={session.id}
+          pain={careCheckInFor({ careCheckIns }, session.id)?.painBefore ?? 0}
+          onEnd={onEnd}
+        />
       )}
       {drill && <CareReviewBadge kind="drill" id={drill.exerciseId} />}
     </>

@@ -1,18 +1,26 @@
+import { careCheckInFor } from '@velmo/training-engine';
 import { useDisplay } from '../../display/display-context';
+import { withoutSign } from '../../domain/training/care/setup-sign';
+import { useAppActions, useAppState } from '../../store/app-context';
 import { Button } from '../controls/Button';
 import { Notice } from '../controls/Notice';
 import { TextLink } from '../controls/TextLink';
+import { isSaved } from '../plan/is-saved';
 import { AmbulanceCall } from './AmbulanceCall';
 
 export type SessionStopProps = {
+  readonly sessionId: string;
   readonly onEnd: () => void;
-  /** The user has only just told the sign, here. */
-  readonly onMistake?: (() => void) | undefined;
 };
 
-/** Ends the running workout after a warning sign. */
-export function SessionStop({ onEnd, onMistake }: SessionStopProps) {
+/** Ends the running workout after a warning sign. One that was told here by a slip of the finger can be taken back. */
+export function SessionStop({ sessionId, onEnd }: SessionStopProps) {
   const { text } = useDisplay();
+  const { update } = useAppActions();
+  const wasToldHere = useAppState((state) => careCheckInFor(state, sessionId)?.redFlag === true);
+  const takeBack = () => {
+    isSaved(update((state) => withoutSign(state, sessionId)));
+  };
   return (
     <Notice
       calm
@@ -25,12 +33,12 @@ export function SessionStop({ onEnd, onMistake }: SessionStopProps) {
     >
       <Button icon="stop" title={text('اقفل الجلسة', 'End session')} onPress={onEnd} />
       <AmbulanceCall />
-      {onMistake && (
+      {wasToldHere && (
         <TextLink
           role="button"
           tone="muted"
           title={text('دوست بالغلط؟ ارجع للسؤال', 'Tapped by mistake? Back to the question')}
-          onPress={onMistake}
+          onPress={takeBack}
         />
       )}
     </Notice>
