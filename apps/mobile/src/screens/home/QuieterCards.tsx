@@ -1,7 +1,7 @@
-import { activeCareMode } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
+import { isCareFirst } from '../../domain/training/care/care-first';
 import { useAppState } from '../../store/app-context';
 import { SectionTitle } from '../../ui/controls/SectionTitle';
 import { RamadanTimingCard } from '../../ui/plan/RamadanTimingCard';
@@ -35,11 +35,10 @@ export function QuieterCards({ firstDay, onTour }: QuieterCardsProps) {
 
 function Progress() {
   const now = useNow();
-  // Gentle exercises tire no muscle by our count, and each care session asks how it is.
-  const isCareFirst = useAppState(({ profile }) => activeCareMode(profile)?.plan === 'careFirst');
+  const isInCare = useAppState(isCareFirst);
   return (
     <>
-      {!isCareFirst && <ReadinessCard now={now} />}
+      {!isInCare && <ReadinessCard now={now} />}
       <WeekCard now={now} />
       <FoodAndQuest now={now} />
       <LevelAndBadges />
