@@ -623,7 +623,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Balance first, while you're fresh: it's what you train for.": 'التوازن أولًا وأنت مرتاح، فهو هدفك.',
   'no leg work': 'دون تمارين الساقين',
   'no floor exercises': 'دون تمارين على الأرض',
-  'Start an empty workout': 'ابدأ تمرينًا فارغًا',
+  'Train without a plan': 'تدرّب دون خطة',
   'and on 1 rest day': 'ومرة في يوم راحة',
   'and on {value1} rest days': 'وفي أيام الراحة: {value1}',
   'Back and biceps': 'الظهر والعضلة ذات الرأسين',

@@ -138,6 +138,17 @@ it('begins no heavier than a log from elsewhere ends, unless every set was full'
   expect(loadsAfter(10, 10, 10)).toEqual([75, 75]);
 });
 
+it('tells nobody that they missed reps which another log never asked for', () => {
+  const sevens = logOf('barbell_bench', [
+    [97.5, 7, 6, 5],
+    [97.5, 7, 6, 5],
+  ]);
+  const [own, elsewhere] = [sevens, sevens.map(brought)].map((log) => blockAfter(log, 'advanced'));
+  expect(own?.reasons).toContainEqual({ code: 'REPEATED_MISSED_REPS_LIGHTER_LOAD' });
+  expect(elsewhere).toMatchObject({ suggestedLoadKg: own?.suggestedLoadKg });
+  expect(elsewhere?.reasons).not.toContainEqual({ code: 'REPEATED_MISSED_REPS_LIGHTER_LOAD' });
+});
+
 it.each<[string, string, Session, number | null, [number, number]]>([
   ['fewer reps of the own body', 'hanging_knee_raise', [0, 17, 17], null, [10, 15]],
   ['fewer reps where no load is a little lighter', 'db_lateral_raise', [5, 20, 20], 5, [12, 18]],
