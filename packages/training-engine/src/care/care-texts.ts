@@ -1,4 +1,4 @@
-import type { LocalizedText } from '@velmo/contracts';
+import type { CareArea, LocalizedText } from '@velmo/contracts';
 
 /** For whoever trains in a pregnancy. */
 export const PREGNANCY_ADVICE: LocalizedText = Object.freeze({
@@ -9,12 +9,12 @@ export const PREGNANCY_ADVICE: LocalizedText = Object.freeze({
 /** What to mind with a sign that doesn't stop the set-up, by the sign's id. */
 export const CARE_CAUTION_ADVICE: Readonly<Record<string, LocalizedText>> = Object.freeze({
   falls: {
-    ar: 'خلّي دكتورك يكشف على سبب الوقعات، وامسك حيطة أو كرسي في كل تمارين التوازن.',
+    ar: 'خلّي دكتورك يشوف سبب الوقعات، وامسك حيطة أو كرسي في كل تمارين التوازن.',
     en: 'Ask your doctor about a falls check, and hold a wall or chair for every balance drill.',
   },
   pregnant: PREGNANCY_ADVICE,
   osteoporosis: {
-    ar: 'ابعد عن الميل لقدام للآخر وعن لف الضهر وانت شايل وزن، واسأل دكتورك عن المسموح.',
+    ar: 'ما تميلش لقدام للآخر وما تلفّش ضهرك وانت شايل وزن، واسأل دكتورك إيه المناسب ليك.',
     en: "Avoid deep forward bending and loaded twisting, and ask your doctor what's right for you.",
   },
   pos_scoliosis_known: {
@@ -28,7 +28,15 @@ export const CARE_CAUTION_ADVICE: Readonly<Record<string, LocalizedText>> = Obje
 });
 
 /** Asked before every care session; a yes stops it and pauses care. */
-export const CARE_SESSION_CHECK: LocalizedText = Object.freeze({
+export const careSessionCheck = (areas: readonly CareArea[]): LocalizedText =>
+  areas.includes('hernia') ? CHECK_WITH_HERNIA : SESSION_CHECK;
+
+const SESSION_CHECK: LocalizedText = Object.freeze({
+  ar: 'ظهر عليك أي جديد زي تنميل أو ضعف بيزيد، مشكلة في البول أو البراز، أو ألم في الصدر؟',
+  en: 'Anything new, such as spreading numbness or weakness, bladder or bowel changes, or chest pain?',
+});
+
+const CHECK_WITH_HERNIA: LocalizedText = Object.freeze({
   ar: 'ظهر عليك أي جديد زي تنميل أو ضعف بيزيد، مشكلة في البول أو البراز، ألم في الصدر، أو فتق مش بيرجع لجوه؟',
   en: "Anything new, such as spreading numbness or weakness, bladder or bowel changes, chest pain, or a hernia that won't go back in?",
 });

@@ -25,7 +25,7 @@ export const TOLD = {
     en: 'Applied to your settings. Your next workout is built from them, and you can undo it.',
   },
   settingsMoved: {
-    ar: 'التعديل ما اتطبّقش: إعداداتك اتغيّرت، أو هو بره الحدود الآمنة. اطلبه تاني.',
+    ar: 'التعديل ما اتطبّقش: إعداداتك اتغيّرت، أو هو برا الحدود الآمنة. اطلبه تاني.',
     en: "That change wasn't applied: your settings have changed since, or it's outside the safe limits. Ask again.",
   },
   nextWorkout: { ar: 'لتمرين النهارده بس.', en: "For today's workout only." },
@@ -65,8 +65,8 @@ export const TOLD = {
     en: 'Those settings have changed since. Have a look at them on their own page.',
   },
   markedAbsent: {
-    ar: 'سجّلنا إنه مش موجود في الجيم. التمارين اللي محتاجاه هيبقى ليها بدايل، ووزن تبدأ بيه.',
-    en: 'Marked as not at your gym. Exercises that need it are swapped, with a weight to start from.',
+    ar: 'سجّلنا إنه مش موجود في الجيم. هنبدّل التمارين اللي محتاجاه، ونقولك تبدأ بوزن كام.',
+    en: "Marked as not at your gym. We'll swap the exercises that need it, and give you a weight to start with.",
   },
   preferred: {
     ar: 'اتضاف لمفضلاتك، والخطة هتفضّله.',

@@ -22,7 +22,7 @@ export function ExtrasHub() {
         mood="curl"
         text={text(
           'الإضافات اختيارية. وقت تمرينك للتمارين الأساسية بس، والإضافات بتتضاف عليه وتقدر تتخطاها.',
-          'Extras are optional. Your workout time is for the main exercises only. Extras come on top, and you can skip them.',
+          'Extras are optional. Your workout time is for the main exercises only. Extras need more time, and you can skip them.',
         )}
       />
       <SectionTitle title={text('اعملها لوحدها دلوقتي', 'Do one on its own now')} />
@@ -40,7 +40,7 @@ export function ExtrasHub() {
         ))}
       </Row>
       <Row wrap style={{ justifyContent: 'space-between' }}>
-        <SectionTitle title={text('مع أيام التمرين', 'With training days')} />
+        <SectionTitle title={text('في أيام التمرين', 'On training days')} />
         <ExtrasExplained />
       </Row>
       <TrainingMixRows />
@@ -60,7 +60,7 @@ function ExtrasExplained() {
       lines={[
         text(
           'الإضافات اختيارية: وقت التمرين اللي اخترته للتمارين الأساسية بس، وكل جزء إضافي بيتضاف عليه وليه زرار «تخطّى» وقت التمرين.',
-          'Extras are optional: the workout time you chose is for the main exercises only. Each extra part comes on top, and you can skip it during the workout.',
+          'Extras are optional: the workout time you chose is for the main exercises only. Each extra part needs more time, and you can skip it during the workout.',
         ),
         text(
           'الكارديو الهادي = إيقاع تقدر تتكلم فيه وانت بتعمله (اختبار الكلام). أسهل على الاستشفاء.',
@@ -71,7 +71,7 @@ function ExtrasExplained() {
           'Hard intervals never go on the day before leg day, so your legs stay fresh.',
         ),
         text(
-          'من سن الستين أو في وضع العناية، الكارديو بيفضل خفيف على المفاصل.',
+          'من سن ٦٠ أو في وضع العناية، الكارديو بيفضل خفيف على المفاصل.',
           'From age 60, or in Care mode, cardio stays easy on your joints.',
         ),
       ]}
