@@ -186,6 +186,10 @@ it.each([
   ['نص كيلو كباب أنا وصاحبي، وشوية رز', 'eg-kebab-grilled 250 | eg-white-rice 100'],
   ['حلة ملوخية اكلت منها طبق صغير مع رغيف', 'eg-molokhia 180 | bread-baladi 90'],
   ['4 slices of pizza, only had 2 and a half', 'pizza-margherita 215'],
+  [
+    'كوباية شاي معلقتين سكر وكبدة اسكندراني ٣ سندوتشات',
+    'tea-plain 200 | sugar-white 10 | eg-sandwich-kebda 435',
+  ],
   ["McDonald's fries and a Nando's quarter chicken", 'eg-fries 130 | eg-chicken-grilled 150'],
   ['pizza and fries, shared with my wife', 'pizza-margherita 129 | eg-fries 65'],
   ['حتة فراخ مسلوقة صغيرة، 1,5 kg potatoes', 'eg-chicken-boiled 63 | potato-boiled 1500'],
