@@ -108,7 +108,10 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     'GB IE',
     'battered? cod|haddock|fish and chips from|off the? chippy = fish and chips\n small chips from|off the? chippy = 200 g fries\n chips from|off the? chippy , small = 200 g fries\n chips from|off the? chippy = 280 g fries\n tortilla chips = nachos\n sprouts = brussels sprouts\n _? squash = orange squash\n chips = fries',
   ],
-  [ENGLISH, '< !!handful|few|bowl|large|big|small a|an|1? bag|packet? of? (…)? crisps = small $1 crisps'],
+  [
+    ENGLISH,
+    '< i? (had|ate)? !!handful|few|bowl|large|big|small a|an|1? bag|packet? of? (…)? crisps = $1 small $2 crisps',
+  ],
   ['GB IE', '(bag|packet) of? fries = $1 crisps'],
 ];
 

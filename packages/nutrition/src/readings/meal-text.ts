@@ -27,7 +27,12 @@ export type MealTextReading = {
   readonly unmatched: readonly string[];
 };
 
-/** Reads a typed meal, such as "بيضتين وعيش بلدي", without any network. */
+/**
+ * Reads a typed meal, such as "بيضتين وعيش بلدي", without any network.
+ *
+ * A new word or turn of speech is a line in `plain-words`, or in `country-words`, `french-words` or `latin-arabic`; a
+ * measure is a word in `amount-words`, and what a food weighs stands with the food.
+ */
 export function parseMealTextLocal(
   text: string,
   foods: readonly FoodRecord[],

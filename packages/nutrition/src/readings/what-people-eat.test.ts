@@ -187,6 +187,11 @@ it.each([
   ['حلة ملوخية اكلت منها طبق صغير مع رغيف', 'eg-molokhia 180 | bread-baladi 90'],
   ['4 slices of pizza, only had 2 and a half', 'pizza-margherita 215'],
   [
+    'salad drizzled with olive oil, fries topped with ketchup',
+    'eg-salad-baladi 120 | oil-olive 10 | eg-fries 130 | ketchup 17',
+  ],
+  ['توست مدهون بمربى', 'bread-toast-white 28 | jam 20'],
+  [
     'كوباية شاي معلقتين سكر وكبدة اسكندراني ٣ سندوتشات',
     'tea-plain 200 | sugar-white 10 | eg-sandwich-kebda 435',
   ],
