@@ -26,7 +26,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Alternate every minute or two between brisk and easy walking.':
     'بدّل كل دقيقة أو دقيقتين بين المشي السريع والمشي الهادئ.',
   'Always passing on one side.': 'المرور من جانب واحد في كل مرة.',
-  'Always training the same leg.': 'الرجل نفسها كل مرة.',
+  'Always training the same leg.': 'تدريب الرجل نفسها كل مرة.',
   'An overhand grip is kinder to your elbows.': 'القبضة من فوق أريح لمرفقيك.',
   'Anchor a band behind you, loop it across the front of your ankle and step forward.':
     'ثبّت حبل المقاومة خلفك ولُفّه أمام كاحلك، وقدّم رجلك.',
@@ -321,7 +321,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe out as you stretch the band and in as you return.':
     'أخرج الزفير وأنت تشد حبل المقاومة، وخذ الشهيق وأنت ترجع.',
   'Breathe out fully and pull down lightly with your heels until your tailbone lifts off the floor.':
-    'أخرج الزفير كله وشد بكعبيك إلى أسفل قليلًا حتى يرتفع عظم العصعص عن الأرض.',
+    'ازفر حتى آخر نفسك وشد بكعبيك إلى أسفل قليلًا حتى يرتفع عظم العصعص عن الأرض.',
   'Breathe out slowly for 6 seconds as your belly sinks on its own.':
     'ازفر ببطء في ٦ ثوانٍ وبطنك يهبط من تلقاء نفسه.',
   'Breathe out slowly for six seconds, and go on for two or three minutes.':
@@ -412,7 +412,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استقبلها وركبتاك مثنيتان قليلًا، واثبت قبل الرمية التالية.',
   'Catch the bar on your shoulders in a squat and stand up.': 'استقبل البار على كتفيك في سكوات ثم انهض.',
   'Catch the bar overhead in a squat and stand up.': 'استقبل البار فوق رأسك في سكوات ثم انهض.',
-  'Catch the floor with your hands and push yourself back up.': 'تلقَّ الأرض بيديك وادفع نفسك إلى أعلى مجددًا.',
+  'Catch yourself with your hands and push yourself back up.':
+    'استند إلى الأرض بيديك وادفع نفسك إلى أعلى مجددًا.',
   'Catch them with your knees slightly bent and stand up.': 'استقبلهما وركبتاك مثنيتان قليلًا ثم انهض.',
   'Catch yourself on your hands, give a light push and pull back up with your hamstrings.':
     'استند إلى يديك في الأسفل، وادفع دفعة خفيفة واسحب نفسك إلى أعلى بعضلات خلف الفخذ.',
@@ -929,7 +930,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Forcing tight hamstrings without a warm-up.': 'شد عضلات خلف الفخذ بالقوة دون إحماء.',
   'Forcing your knees back until they lock.': 'دفع الركبتين إلى الخلف حتى تُقفلا.',
   'From a German hang or skin the cat, tuck your knees with your body facing the floor.':
-    'من التعلّق الألماني أو لفة القط، ضم ركبتيك وجسمك متجه إلى الأرض.',
+    'من «تعليقة جيرمان» أو «سكين ذا كات»، ضم ركبتيك وجسمك متجه إلى الأرض.',
   'From a push-up position, walk your feet towards your hands and lift your hips high.':
     'خذ وضع الضغط وقرّب قدميك من يديك، وارفع حوضك عاليًا.',
   'From a push-up position, walk your feet towards your hands and lift your hips until your body makes an upside-down V.':
@@ -958,7 +959,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'من الوقوف ضع يديك على الأرض وركبتاك مثنيتان قليلًا.',
   'From standing, squat down and put your hands on the floor in front of you.':
     'من الوقوف انزل في سكوات وضع يديك على الأرض أمامك.',
-  'From standing, squat down and put your hands on the floor.': 'من الوقوف انزل في سكوات وضع يديك على الأرض.',
+  'From standing, squat down and put your hands on the floor.': 'من الوقوف انزل وضع يديك على الأرض.',
   'From straight arms over your chest, point your elbows out and lower the dumbbells to your chest.':
     'افرد ذراعيك فوق صدرك، ثم افتح مرفقيك إلى الخارج وأنزل الدمبلين إلى صدرك.',
   'From your shoulders, press one arm overhead while the other waits.':
@@ -1093,7 +1094,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from close handles with your palms facing each other.': 'تعلّق بمقبضين متقاربين وكفّاك متقابلتان.',
   'Hang from one hand with that shoulder drawn down and the other hand on your chest or at your side.':
     'تعلّق بيد واحدة وكتفها مشدود إلى أسفل، واليد الأخرى على صدرك أو بجانبك.',
-  'Hang from the bar a little wider than your shoulders and raise your straight legs in front of you to hip height.':
+  'Hang with your hands a little wider than your shoulders and raise your straight legs in front of you to hip height.':
     'تعلّق بالعقلة بقبضة أوسع قليلًا من كتفيك وارفع رجليك مفرودتين أمامك إلى مستوى حوضك.',
   'Hang from the bar and lift your straight legs in front of you.':
     'تعلّق بالعقلة وارفع رجليك مفرودتين أمامك.',
@@ -1283,7 +1284,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك العقلة وأسند ركبتيك أو قدمك على وسادة الجهاز أو في حبل المقاومة.',
   'Hold the bar at shoulder width with your palms facing you and hang with straight arms.':
     'أمسك العقلة بعرض كتفيك وكفّاك نحوك، وتعلّق وذراعاك مفرودتان.',
-  'Hold the bar or rings and put your heels on a bench so your body is level.':
+  'Hold the bar or rings and put your heels on a bench so your body is parallel to the floor.':
     'أمسك البار أو الحلقات وضع كعبيك على مقعد بحيث يكون جسمك أفقيًا.',
   'Hold the bar overhead with a wide grip and locked elbows.':
     'ارفع البار فوق رأسك بقبضة واسعة ومرفقاك مفرودان تمامًا.',
@@ -1335,7 +1336,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت ورجلاك مفرودتان. اثنِ ركبتيك أو أسند قدمًا لتسهيل التمرين.',
   'Hold with your arm down by your side and your shoulder relaxed.':
     'اثبت وذراعك إلى أسفل بجانبك وكتفك مسترخٍ.',
-  'Hold with your body side-on, come down gently and switch sides.':
+  'Hold with your body sideways, come down gently and switch sides.':
     'اثبت وجسمك على جانبه، وانزل برفق وبدّل الجانب.',
   'Hold with your chin over the bar and your shoulders down.': 'اثبت وذقنك فوق البار وكتفاك إلى أسفل.',
   'Hold with your eyes ahead and come down gently.': 'اثبت وانظر أمامك، وانزل برفق.',
@@ -1466,7 +1467,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump your feet apart as your arms go up, then jump them together again.':
     'اقفز وباعد قدميك وارفع ذراعيك، ثم اقفز مجددًا لترجع إلى وضع البداية.',
   'Jump your feet back to a push-up position, and lower your chest too for the harder version.':
-    'اقفز بقدميك إلى الخلف إلى وضع الضغط، وأنزل صدرك أيضًا للنسخة الأصعب.',
+    'اقفز بقدميك إلى الخلف إلى وضع الضغط، وأنزل صدرك أيضًا إن أردت الشكل الأصعب.',
   'Jump your feet back to a push-up position, then forward again.':
     'اقفز بقدميك إلى الخلف إلى وضع الضغط، ثم إلى الأمام مجددًا.',
   'Jump your feet forward and lift the dumbbells fast to your shoulders.':
@@ -1602,7 +1603,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips still and turn from your chest.': 'أبقِ حوضك ثابتًا وأدر صدرك وحده.',
   'Keep your hips still on the pad.': 'أبقِ حوضك ثابتًا على المسند.',
   'Keep your hips straight on the way down and up.': 'أبقِ حوضك مفرودًا في النزول والصعود.',
-  'Keep your hips straight; only your knees bend.': 'أبقِ حوضك مفرودًا ولتنثنِ ركبتاك فقط.',
+  'Keep your hips straight; only your knees bend.': 'أبقِ حوضك مفرودًا واثنِ ركبتيك فقط.',
   'Keep your knee in line with your toes and your hips level.': 'ركبتك على خط أصابع قدمك وحوضك مستوٍ.',
   'Keep your knee in line with your toes.': 'أبقِ ركبتك على خط أصابع قدمك.',
   'Keep your knee straight and your lower back resting on the floor.': 'ركبتك مفرودة وأسفل ظهرك على الأرض.',
@@ -2721,7 +2722,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower one arm and the opposite leg slowly with your lower back on the floor.':
     'أنزل ذراعًا والرجل المقابلة ببطء وأسفل ظهرك ملتصق بالأرض.',
   'Lower one foot slowly until your toes tap the floor.': 'أنزل قدمًا ببطء حتى تلمس أصابعها الأرض.',
-  'Lower one vertebra at a time.': 'انزل فقرة بعد فقرة.',
+  'Lower your back to the bench bit by bit.': 'انزل فقرة بعد فقرة.',
   'Lower onto one leg while the other stays straight with its heel down.':
     'انزل على رجل واحدة والأخرى مفرودة وكعبها على الأرض.',
   'Lower slowly along the same path.': 'انزل ببطء على المسار نفسه.',
@@ -3367,7 +3368,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull a band or towel tight overhead and drop into a long lunge.':
     'شد حبل مقاومة أو منشفة فوق رأسك، وانزل في لانج طويل.',
   'Pull a little less with your hands each week.': 'كل أسبوع اسحب بيديك أقل.',
-  'Pull and move hand over hand in small steps.': 'اسحب وانقل يدًا بعد يد بخطوات صغيرة.',
+  'Pull yourself up hand over hand, a little at a time.': 'اسحب نفسك إلى أعلى يدًا بعد يد، قليلًا قليلًا.',
   'Pull as hard as you can for three to five seconds without moving.':
     'اسحب بأقصى قوتك من ٣ إلى ٥ ثوانٍ دون أن يتحرك جسمك.',
   'Pull back with your abs. Start with a short distance.': 'ارجع بقوة بطنك. ابدأ بمسافة قصيرة.',
@@ -3586,8 +3587,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بقوة إلى أعلى حتى تستقيم ذراعك، ثم أنزلها وبدّل.',
   'Push a little further until your shoulder blades spread apart, and hold for 2 seconds.':
     'ادفع أكثر قليلًا حتى يتباعد لوحا كتفيك، واثبت ثانيتين.',
-  'Push and pull to raise your legs with your body angled up near the pole.':
-    'ادفع واسحب لترفع رجليك وجسمك مائل قرب العمود.',
+  'Push with the lower hand and pull with the upper one to raise your legs, your body close to the pole.':
+    'ادفع باليد السفلى واسحب بالعليا لترفع رجليك، وجسمك قريب من العمود.',
   'Push away from the bar and flow into the next swing.':
     'ادفع نفسك بعيدًا عن البار وانتقل إلى الأرجحة التالية.',
   'Push back slowly until your body is upright and no further, then return under control.':
@@ -3797,8 +3798,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back and slide the bar down your legs with a flat back, until you feel a stretch behind your thighs.':
     'ادفع حوضك إلى الخلف ومرّر البار على ساقيك إلى الأسفل وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
   'Push your hips back and squat down with your chest up.': 'أرجع حوضك إلى الخلف وانزل في سكوات وصدرك مرفوع.',
-  'Push your hips back and swing the kettlebell between your legs.':
-    'أرجع حوضك إلى الخلف وأرجح الوزن بين رجليك.',
+  'Hold it with both hands, push your hips back and swing it between your legs.':
+    'أمسكه بكلتا يديك، وأرجع حوضك إلى الخلف وأرجحه بين رجليك.',
   'Push your hips back and swing the kettlebell between your legs with a flat back.':
     'أرجع حوضك إلى الخلف وأرجح الكيتل بيل بين رجليك وظهرك مستقيم.',
   'Push your hips back and swing the weight between your legs with a flat back.':
@@ -3895,7 +3896,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the weight down before you tire. If you use one hand, switch.':
     'أنزل الوزن قبل أن تتعب. وإن كنت تحمله بيد واحدة فبدّلها.',
   'Put the weights down the way you picked them up.': 'أنزل الوزنين كما رفعتهما.',
-  'Put them back and push your body up in one piece.': 'أعدهما وادفع جسمك كله إلى أعلى معًا.',
+  'Put them back and push your body up in one piece.': 'أعد يديك إلى الأرض وادفع جسمك إلى أعلى كتلةً واحدة.',
   'Put your back foot in the straps and step the other foot forward.':
     'ضع قدمك الخلفية في الأحزمة وقدّم الأخرى خطوة.',
   'Put your feet down before your grip gives out.': 'أنزل قدميك إلى الأرض قبل أن تضعف قبضتك.',
@@ -4562,7 +4563,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Run to each point and back in order. That is one lap.': 'اركض إلى كل نقطة وارجع بالترتيب. هذه لفة واحدة.',
   'Run to the far line and touch it with your foot or hand.': 'اركض إلى الخط الآخر والمسه بقدمك أو يدك.',
   'Run with short, light steps and an upright body.': 'اركض بخطوات قصيرة خفيفة وجسمك مستقيم.',
-  'Running at full speed without a warm-up.': 'السرعة القصوى من أول خطوة دون إحماء.',
+  'Running at full speed without a warm-up.': 'الركض بأقصى سرعة دون إحماء.',
   'Rushing the way down.': 'التسرع في النزول.',
   'Sagging hips.': 'هبوط الحوض.',
   'Save strength for the way down.': 'احتفظ بقوة للنزول.',
@@ -4578,7 +4579,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set it down under control and switch hands on the next round.': 'أنزله بتحكم وبدّل اليد في الجولة التالية.',
   'Set the back rest so your knees line up with the point where the machine turns, the pad behind your heels and the other pad firm on your thighs.':
     'اضبط المسند الخلفي بحيث تكون ركبتاك عند محور دوران الجهاز، والوسادة خلف كعبيك والأخرى ثابتة على فخذيك.',
-  'Set the bar at belly height in the rack, take it in the crooks of your elbows and clasp your hands.':
+  'Set the bar at belly height in the rack, take it in the bend of your elbows and clasp your hands.':
     'ضع البار على الحامل على ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك يديك.',
   'Set the bar at belly height, take it in the crooks of your elbows and clasp your hands.':
     'ضع البار على ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك يديك.',
@@ -4820,7 +4821,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الجهاز والوسائد على فخذيك من الخارج.',
   'Sit into a deep squat and hold one ankle with the opposite hand.':
     'انزل في سكوات عميق وأمسك كاحلك باليد المقابلة.',
-  'Sit into a squat and rest your elbows inside your thighs, holding the handle.':
+  'Sit into a squat and rest your elbows against the inside of your thighs, holding the handle.':
     'انزل في سكوات وأسند مرفقيك إلى فخذيك من الداخل وأمسك المقبض.',
   'Sit into a squat with a light dumbbell in each hand and your arms out in front.':
     'انزل في سكوات وفي كل يد دمبل خفيف وذراعاك أمامك.',
@@ -4855,7 +4856,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك الكرة الطبية بكلتا يديك.',
   'Sit on a stability ball, bend forward from the hips and keep your upper arms along your sides, a dumbbell in each hand.':
     'اجلس على كرة التوازن وانحنِ إلى الأمام من حوضك، وعضداك بجانبيك وفي كل يد دمبل.',
-  'Sit on a stability ball, lean forward and rest your elbow inside your thigh, a dumbbell in that hand.':
+  'Sit on a stability ball, lean forward and rest your elbow against the inside of your thigh, a dumbbell in that hand.':
     'اجلس على كرة التوازن وانحنِ إلى الأمام، وأسند مرفقك إلى فخذك من الداخل والدمبل في يدك.',
   'Sit on a stability ball, raise one arm and bend it so the hand drops behind your head.':
     'اجلس على كرة التوازن، وارفع ذراعًا واثنها حتى تنزل يدك خلف رأسك.',
@@ -5089,19 +5090,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وانزل ببطء حتى تلمس المقعد أو الصندوق خلفك.',
   'Sit your hips back towards your heels slowly.': 'أرجع حوضك ببطء نحو كعبيك.',
   'Sit your hips back towards your heels.': 'أرجع حوضك نحو كعبيك.',
-  'Sit, lean forward and rest your elbow inside your thigh, holding the handle in one hand.':
+  'Sit, lean forward and rest your elbow against the inside of your thigh, holding the handle in one hand.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل وأمسك المقبض بيد واحدة.',
-  'Sit, lean forward and rest your elbows inside your thighs, holding a dumbbell in each hand with an overhand grip.':
+  'Sit, lean forward and rest your elbows against the inside of your thighs, holding a dumbbell in each hand with an overhand grip.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك دمبلًا في كل يد بقبضة من فوق.',
-  'Sit, lean forward and rest your elbows inside your thighs, holding a dumbbell in each hand.':
+  'Sit, lean forward and rest your elbows against the inside of your thighs, holding a dumbbell in each hand.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك دمبلًا في كل يد.',
-  'Sit, lean forward and rest your elbows inside your thighs, holding both ends of the band.':
+  'Sit, lean forward and rest your elbows against the inside of your thighs, holding both ends of the band.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك طرفي حبل المقاومة.',
-  'Sit, lean forward and rest your elbows inside your thighs, holding the bar with a close grip.':
+  'Sit, lean forward and rest your elbows against the inside of your thighs, holding the bar with a close grip.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك البار بقبضة ضيقة.',
-  'Sit, lean forward and rest your elbows inside your thighs, holding the handle.':
+  'Sit, lean forward and rest your elbows against the inside of your thighs, holding the handle.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك المقبض.',
-  'Sit, lean forward and rest your elbows inside your thighs.':
+  'Sit, lean forward and rest your elbows against the inside of your thighs.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل.',
   'Sit, then lift your hips so that you rest on hands and feet, facing up.':
     'اجلس، ثم ارفع حوضك مستندًا إلى يديك وقدميك ووجهك إلى أعلى.',
@@ -5150,7 +5151,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Spread your toes fully and carry on, then switch feet.': 'باعد أصابعك تمامًا واستمر، ثم بدّل القدم.',
   'Squat along the path of the machine with your heels down, and stand up without snapping your knees straight.':
     'انزل بتحكم على مسار الجهاز وكعباك على الأرض، ثم انهض دون أن تفرد ركبتيك بعنف.',
-  'Squat and press them overhead as you stand.': 'انزل في سكوات وادفعهما فوق رأسك وأنت تنهض.',
+  'Squat and press them overhead as you stand.': 'انزل بتحكم، وادفعهما فوق رأسك وأنت تنهض.',
   'Squat as deep as you can control, chest up, then stand up again.':
     'انزل بقدر ما تستطيع التحكم وصدرك مرفوع، ثم انهض.',
   'Squat as deep as you can control, then stand up.': 'انزل بقدر ما تستطيع التحكم، ثم انهض.',
@@ -5181,7 +5182,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat with your chest up.': 'انزل في سكوات وصدرك مرفوع.',
   'Squat with your heels down.': 'انزل في سكوات وكعباك على الأرض.',
   'Squat, place your hands on the floor shoulder-width apart and put a cushion in front of you.':
-    'انزل في سكوات وضع يديك على الأرض بعرض كتفيك، ووسادة أمامك.',
+    'اجلس القرفصاء وضع يديك على الأرض بعرض كتفيك، وأمامك وسادة.',
   'Squat, put your palms on the floor and rest your knees on your upper arms.':
     'انزل في سكوات وضع كفيك على الأرض وأسند ركبتيك إلى أعلى ذراعيك.',
   'Squatting deep on every pull.': 'سكوات عميق مع كل سحبة.',
@@ -5804,7 +5805,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف ومرفقاك مثنيان بجانبيك، وأمسك حبل المقاومة وكفّاك إلى أعلى.',
   'Stand with your feet a little wider than your hips and the kettlebell on the floor in front of you.':
     'قف وقدماك أوسع قليلًا من حوضك والكيتل بيل على الأرض أمامك.',
-  'Stand with your feet about twice shoulder-width and toes slightly out.':
+  'Stand with your feet about twice as wide as your shoulders, toes slightly out.':
     'باعد قدميك ضعف عرض كتفيك وأصابعهما إلى الخارج قليلًا.',
   'Stand with your feet close together, the bar on your upper back.':
     'قف وقدماك متقاربتان والبار على أعلى ظهرك.',
@@ -5977,8 +5978,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start from an advanced tuck front lever with straight arms.':
     'ابدأ من تك فرونت ليفر متقدم وذراعاك مفرودتان.',
   'Start gently: the faster you go, the harder it gets.': 'ابدأ بهدوء، فكلما أسرعت زادت المقاومة.',
-  'Start in a plank with your feet by the wall, walk them up it and bring your hands closer.':
-    'ابدأ من البلانك وقدماك عند الحائط، واصعد بهما عليه وقرّب يديك.',
+  'Start in a plank with your feet by the wall. Walk them up the wall and bring your hands closer to it.':
+    'ابدأ من البلانك وقدماك عند الحائط. اصعد بقدميك عليه وقرّب يديك منه.',
   'Start in a push-up position on the dumbbells with your feet wide.':
     'ابدأ من وضع الضغط ويداك على الدمبلين وقدماك متباعدتان.',
   'Start in a push-up position on the floor.': 'ابدأ من وضع الضغط على الأرض.',
@@ -6051,7 +6052,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start with your hips high and hands and feet on the floor, like an upside-down V.':
     'ابدأ وحوضك مرتفع ويداك وقدماك على الأرض، وجسمك مثل الخيمة.',
   'Start with your shoulders over the bar.': 'كتفاك فوق البار في البداية.',
-  'Starting before you can hold the top for 20 seconds.': 'البدء به قبل أن تستطيع الثبات في الأعلى ٢٠ ثانية.',
+  'Starting before you can stay still at the top for 20 seconds.':
+    'البدء بهذا التمرين قبل أن تستطيع الثبات في الأعلى ٢٠ ثانية.',
   "Starting so fast that you can't talk, leaning on the handrails, or taking steps so long that your heels hit hard.":
     'البدء بسرعة لا تستطيع الكلام معها، أو الاستناد إلى المقابض، أو خطوات طويلة يصطدم معها كعبك بالأرض.',
   'Starting with a heavy stone.': 'البدء بحجر ثقيل.',
@@ -6110,8 +6112,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step or hop down on the other side and turn for the next rep.':
     'انزل على الجانب الآخر بخطوة أو قفزة خفيفة واستدر للتكرار التالي.',
   'Step over and down on the other side one foot at a time.': 'اعبر وانزل على الجانب الآخر قدمًا بعد الأخرى.',
-  'Step up from a bench until your chin is over the bar, palms facing you or away.':
-    'اصعد من على مقعد حتى يصبح ذقنك فوق العقلة، وكفاك نحوك أو إلى الأمام.',
+  'From a bench, bring your chin over the bar, palms facing you or away. Then take your feet off the bench.':
+    'قف على مقعد وارتفع حتى يصبح ذقنك فوق العقلة، وكفّاك نحوك أو إلى الأمام. ثم ارفع قدميك عن المقعد.',
   'Step up with the strength of the top leg, without pushing off the other.':
     'اصعد بقوة الرجل العليا دون أن تدفع بالأخرى.',
   'Stop a few centimetres short.': 'توقف قبله ببضعة سنتيمترات.',
@@ -6222,7 +6224,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your legs slowly with your hips up.': 'افرد رجليك ببطء وحوضك مرفوع.',
   'Strap your feet in and hold the handle with a straight back.':
     'ثبّت قدميك بالرباط وأمسك المقبض وظهرك مستقيم.',
-  'Stretch a band across the bars, put your knees or feet on it and get to the top with straight arms.':
+  'Stretch a band from one bar to the other, put your knees or feet on it and get to the top with straight arms.':
     'مُدّ حبل مقاومة بين طرفي المتوازي وضع عليه ركبتيك أو قدميك، واصعد وذراعاك مفرودتان.',
   'Stretch one arm out in front of you, palm down and elbow gently straight.':
     'مُدّ ذراعًا أمامك وكفها إلى أسفل ومرفقها مفرود برفق.',
@@ -6349,7 +6351,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك البار بقبضة واسعة جدًا وابدأ وحوضك أخفض من المعتاد.',
   'Take a very wide grip on the bar and hang with straight arms.':
     'أمسك العقلة بقبضة واسعة جدًا وتعلّق وذراعاك مفرودتان.',
-  'Take a wide grip and lean back with straight arms.': 'أمسك بقبضة واسعة ومِل إلى الخلف وذراعاك مفرودتان.',
+  'Hold the bar or rings with a wide grip and lean back with straight arms.':
+    'أمسك البار أو الحلقات بقبضة واسعة ومِل إلى الخلف وذراعاك مفرودتان.',
   'Take a wide grip on the bar and hang with straight arms.':
     'أمسك العقلة بقبضة واسعة وتعلّق وذراعاك مفرودتان.',
   'Take a wide stance with toes out and a narrow grip on the bar.':
@@ -6405,7 +6408,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take your usual bench position with your feet planted and the bar over your shoulders.':
     'خذ وضعك المعتاد على المقعد وقدماك ثابتتان والبار فوق كتفيك.',
   'Take your usual squat position with about 15% less weight.': 'خذ وضع السكوات المعتاد بوزن أقل بنحو ١٥٪.',
-  'Taking more weight than you can use in a thruster.': 'وزن أثقل مما تستطيع في الثرستر.',
+  'Taking more weight than you can use in a thruster.': 'وزن أثقل مما تستطيع رفعه في الثرستر.',
   'Taking steps that are too long.': 'خطوات أطول من اللازم.',
   'Taking too narrow a grip.': 'قبضة أضيق من اللازم.',
   'Taking too short a step.': 'خطوة قصيرة جدًا.',
@@ -6478,8 +6481,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد بطنك وادفع الأرض بقدميك حتى تقف مستقيمًا.',
   'Tighten your belly and push the floor away.': 'شد بطنك وادفع الأرض بقدميك.',
   'Tighten your belly and push your hips back.': 'شد بطنك وأرجع حوضك إلى الخلف.',
-  'Tighten your belly and squat under control with a steady chest.':
-    'شد بطنك وانزل في سكوات بتحكم وصدرك ثابت.',
+  'Tighten your belly and squat under control with a steady chest.': 'شد بطنك وانزل بتحكم وصدرك ثابت.',
   'Tighten your belly and stand up with the bar against your body.': 'شد بطنك وانهض والبار ملاصق لجسمك.',
   'Tighten your belly and stand up with your legs.': 'شد بطنك وانهض برجليك.',
   'Tighten your belly and step back.': 'شد بطنك وارجع خطوة.',
@@ -6730,7 +6732,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up with two easy lengths.': 'سخّن بطولين هادئين من المسبح.',
   'Warm up your hamstrings and inner thighs first.': 'سخّن خلف فخذيك وباطنهما أولًا.',
   'Warm up your shoulders, then from skin the cat straighten your body behind you with straight arms.':
-    'سخّن كتفيك أولًا، ثم من لفة القط افرد جسمك خلفك وذراعاك مفرودتان.',
+    'سخّن كتفيك أولًا، ثم من «سكين ذا كات» افرد جسمك خلفك وذراعاك مفرودتان.',
   'Warm up your shoulders, then hang from a bar or rings with straight arms.':
     'تعلّق بعقلة أو حلقات وذراعاك مفرودتان، بعد إحماء كتفيك.',
   'Warm up your shoulders, then hold a fixed pole with one hand high and one low, arms straight.':
@@ -6745,8 +6747,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'سخّن رسغيك، وابدأ من وضع الضغط وأصابعك إلى الخارج قليلًا وذراعاك مفرودتان.',
   'Warm up your wrists, elbows and shoulders well and place your hands on the floor or parallettes.':
     'سخّن رسغيك ومرفقيك وكتفيك جيدًا، وضع يديك على الأرض أو على متوازٍ صغير.',
-  'Warm up your wrists, place your hands on the floor beside your waist with fingers turned out and straighten your body.':
-    'سخّن رسغيك، وضع يديك على الأرض بجانب خصرك وأصابعك إلى الخارج، وافرد جسمك.',
+  'Warm up your wrists. Get into a push-up position with your hands beside your waist and your fingers turned out.':
+    'سخّن رسغيك. خذ وضع الضغط ويداك بجانب خصرك وأصابعهما إلى الخارج.',
   'Watch the kettlebell and lean away from it until your arm is straight above you.':
     'عيناك على الكيتل بيل، ومِل بجسمك بعيدًا عنه حتى تستقيم ذراعك فوقك.',
   'Watch the kettlebell, push your hips to the side and slide your free hand down your leg.':
@@ -6803,13 +6805,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Your grip decides how heavy you can go.': 'قبضتك هي التي تحدد الوزن.',
   'Your head and hands make a triangle.': 'رأسك ويداك على شكل مثلث.',
   'Your head stays exactly where it is.': 'رأسك يبقى في مكانه تمامًا.',
-  'Your hips are the engine and your arms are ropes.': 'القوة من حوضك، وذراعاك كحبلين.',
+  'The power comes from your hips; your arms only hold on.': 'القوة من حوضك؛ ذراعاك تمسكان فقط.',
   'Your hips face the floor throughout.': 'حوضك متجه إلى الأرض طوال الوقت.',
   'Your hips face the floor.': 'حوضك متجه إلى الأرض.',
   'Your shoulders are far in front of your hands.': 'كتفاك متقدمان كثيرًا على يديك.',
   'Your shoulders stay still; only your legs move.': 'كتفاك ثابتان ورجلاك وحدهما تتحركان.',
   'Keep your upper arms still.': 'أبقِ عضديك ثابتين.',
-  'Your whole body rises together.': 'جسمك كله يرتفع معًا.',
+  'Your whole body rises together.': 'يرتفع جسمك كله كتلةً واحدة.',
   'Stand tall and hold the handle by its sides with both hands, the kettlebell in front of your thighs.':
     'قف مستقيمًا وأمسك المقبض من جانبيه بكلتا يديك، والكيتل بيل أمام فخذيك.',
   'Keep your elbows by your sides.': 'أبقِ مرفقيك بجانب جسمك.',
@@ -6843,4 +6845,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الدمبلين إلى خصرك، ثم أنزلهما ببطء حتى تستقيم ذراعاك.',
   'After your reps, sit up tall and lift your shoulders towards your ears with straight arms.':
     'بعد تكراراتك اجلس وظهرك مفرود، وارفع كتفيك نحو أذنيك وذراعاك مفرودتان.',
+  'Lie with your upper back across a bench and your feet planted, a dumbbell in each hand.':
+    'استلقِ بأعلى ظهرك على المقعد بالعرض وقدماك ثابتتان على الأرض، وفي كل يد دمبل.',
 });

@@ -88,7 +88,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Sink your hips slowly and lean forward until your glute stretches, never your knee.':
     'أنزل حوضك ببطء ومِل إلى الأمام حتى تشعر بالإطالة في المؤخرة، لا في الركبة أبدًا.',
   'Stop for sharp joint or tendon pain.': 'توقف إن شعرت بألم حاد في المفصل أو الوتر.',
-  "Breathe calmly through the hold; don't hold your breath. If you can't breathe and hold the shape, the set is over.":
+  "Breathe calmly through the hold; don't hold your breath. When you can't breathe and stay still at once, the set is over.":
     'تنفّس بهدوء طوال الثبات ولا تحبس نفسك. إن لم تستطع التنفس والثبات معًا، فقد انتهت المجموعة.',
   'Warm up your wrists and start in a push-up position on a soft floor.':
     'ابدأ من وضع الضغط على أرض غير قاسية بعد إحماء رسغيك.',
@@ -100,7 +100,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Your chest faces forward, not the floor.': 'صدرك متجه إلى الأمام لا إلى الأرض.',
   'Continuing with a sore elbow.': 'الاستمرار ومرفقك يؤلمك.',
   'Using a torn or loose band.': 'حبل مقاومة ممزق أو غير مثبت.',
-  'The forward lean is the exercise, not the depth.': 'التمرين هو الميل إلى الأمام، لا عمق النزول.',
+  'What counts is the forward lean, not how low you go.': 'المهم هو الميل إلى الأمام، لا عمق النزول.',
   'Start with a tight shoulder, not from a loose hang.': 'ابدأ وكتفك مشدود، لا من تعلّق مرتخٍ.',
   'Bring the bar to your chest, not your chin to the bar.': 'قرّب البار من صدرك، لا ذقنك من البار.',
   "Using a bench or bar that isn't steady.": 'مقعد أو بار غير ثابت.',
@@ -130,7 +130,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "It's fine if your hands don't reach the wall.": 'لا بأس إن لم تلمس يداك الحائط.',
   'Use a thinner towel if your back is uncomfortable.': 'استخدم منشفة أرق إن لم يكن ظهرك مرتاحًا.',
   "Your head doesn't have to touch the wall.": 'ليس من الضروري أن يلمس رأسك الحائط.',
-  'Stand easy and tall, not stiff like a soldier.': 'وقفة مريحة ومنتصبة، لا مشدودة كالجندي.',
+  'Stand tall but relaxed, not stiff like a soldier.': 'وقفة مريحة ومنتصبة، لا مشدودة كالجندي.',
   'Press lightly: nothing moves, and nothing should hurt.':
     'اضغط برفق: لا شيء يتحرك، ولا ينبغي أن تشعر بألم.',
   'Stop before it starts to hurt.': 'توقف قبل أن يبدأ الألم.',
@@ -483,7 +483,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Switch slowly, as if pedalling.': 'بدّل ببطء كأنك تقود دراجة.',
   'Stand with your feet wide and the kettlebell overhead on a straight arm.':
     'قف وقدماك متباعدتان، والكيتل بيل فوق رأسك وذراعك مفرودة تمامًا.',
-  'Bring them back and switch, breathing out as you go.': 'أعدهما وبدّل، وأخرج الزفير أثناء ذلك.',
+  'Bring them back and switch, breathing out as you go.': 'أعدهما وبدّل وأنت تزفر.',
   'Keep your abs tight and your hips from sagging.': 'شد بطنك ولا تدع حوضك يهبط.',
   'Drive one knee towards your chest, then switch legs as if running.':
     'قرّب ركبة من صدرك، ثم بدّل الساقين كأنك تجري.',
@@ -505,13 +505,13 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lie on your back under the Smith bar, feet flat against it and the safety stops set above your chest.':
     'استلقِ على ظهرك تحت بار السميث وقدماك مسطحتان عليه، ومصدّات الأمان فوق مستوى صدرك.',
   'Return slowly until your calves stretch, with the safety catch on.':
-    'عُد ببطء حتى تتمدد السمانة، ومصدات الأمان مفعّلة.',
+    'عُد ببطء حتى تشعر بشد في السمانتين، وقفل الأمان مفعّل.',
   'Step to the side and let the other foot follow slowly.': 'اخطُ إلى الجانب ودع القدم الأخرى تتبعك ببطء.',
   'Keep your toes forward and your knees from falling inwards, then come back the other way.':
     'أصابع القدمين إلى الأمام، ولا تدع الركبتين تميلان إلى الداخل، ثم عُد في الاتجاه الآخر.',
   "Squat to pick it up and repeat. Use a ball that doesn't bounce.":
     'انزل في سكوات لالتقاطها ثم كرّر. استخدم كرة لا ترتد.',
-  'Tighten your abs as if someone were about to push you, with a still lower back.':
+  'Tighten your abs as if someone were about to push you, and keep your lower back still.':
     'شد بطنك كأن أحدًا سيدفعك، وأسفل ظهرك ثابت.',
   'Run on the spot and bring your heel up to your glutes with every step.':
     'اجرِ في مكانك وقرّب كعبك من مؤخرتك في كل خطوة.',
@@ -600,7 +600,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ادفع باليد السفلى واسحب بالعليا حتى يصبح جسمك أفقيًا وساقاك مضمومتان.',
   'Loop a strong towel behind the handle of a closed door that opens away from you and hold both ends.':
     'لُف منشفة متينة خلف مقبض باب مغلق يُفتح بعيدًا عنك، وأمسك طرفيها.',
-  'Bending at the hips with the pull.': 'انثناء الحوض مع السحب.',
+  'Bending at the hips as you pull.': 'انثناء الحوض مع السحب.',
   'Letting the rings drift apart.': 'تباعد الحلقتين.',
   'Keep the heel of your working leg down.': 'كعب الساق العاملة يبقى على الأرض.',
   'Human flag negative': 'نزول العلم البشري',
@@ -765,7 +765,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Keep your ribs down and don't arch your back.": 'أبقِ ضلوعك إلى أسفل ولا تقوّس ظهرك.',
   "Keep your belly tight so your hips don't sag.": 'شد بطنك كي لا يهبط حوضك.',
   'Set the pins where your squat slows down and get under the bar while it rests on them.':
-    'اضبط الحواجز حيث يتباطأ السكوات، وانزل تحت البار وهو عليها.',
+    'اضبط الحواجز عند أصعب نقطة في صعودك، وانزل تحت البار وهو عليها.',
   'Keep the weight over the middle of your feet without letting the bar sway.':
     'أبقِ الوزن فوق منتصف القدم دون أن يتأرجح البار.',
   "The bar may sway; you don't.": 'قد يتأرجح البار، أما أنت فلا.',

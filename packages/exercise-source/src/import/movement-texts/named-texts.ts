@@ -139,7 +139,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'شد بطنك كأن حد هيزقك، وأسفل ضهرك ثابت.',
-        'Tighten your abs as if someone were about to push you, with a still lower back.',
+        'Tighten your abs as if someone were about to push you, and keep your lower back still.',
       ],
       ['اثبت ١٠ ثواني وانت بتتنفس، وكرر.', 'Hold for ten seconds while breathing, and repeat.'],
     ],

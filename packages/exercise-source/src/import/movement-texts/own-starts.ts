@@ -10,7 +10,7 @@ const FLAT_BENCH: Phrase = [
 ];
 const ELBOW_ON_THIGH: Phrase = [
   'اقعد على كورة التوازن وميّل لقدام، واسند كوعك على فخدك من جوه والدمبل في إيدك.',
-  'Sit on a stability ball, lean forward and rest your elbow inside your thigh, a dumbbell in that hand.',
+  'Sit on a stability ball, lean forward and rest your elbow against the inside of your thigh, a dumbbell in that hand.',
 ];
 
 /** How exercises begin that differ from their family in their first position alone. */
@@ -107,6 +107,10 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   wger_1703: [
     'اقعد على حرف بنش وميّل لقدام من حوضك، وأعلى دراعاتك جنب جسمك ودمبل في كل إيد.',
     'Sit on the edge of a bench, bend forward from the hips and keep your upper arms along your sides, a dumbbell in each hand.',
+  ],
+  wger_161: [
+    'نام بأعلى ضهرك على البنش بالعرض ورجليك ثابتة على الأرض، وفي كل إيد دمبل.',
+    'Lie with your upper back across a bench and your feet planted, a dumbbell in each hand.',
   ],
   wger_1472: [
     'اقف بين كيبلين واطيين وفي كل إيد مقبض.',

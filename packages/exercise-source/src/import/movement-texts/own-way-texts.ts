@@ -686,7 +686,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اتني كوعك وارفع الدمبلين ناحية كتفك من غير ما أعلى دراعاتك يتحرك.',
+        'اتني كوعك وارفع الدمبلين ناحية كتفك، ودراعك من فوق ثابت.',
         'Curl the dumbbells towards your shoulders without moving your upper arms.',
       ],
       [
