@@ -30,7 +30,7 @@ const SHOULDER_PUSH: Move = {
 
 const CHEST_THROW: Move = {
   start: [
-    'اقف أو اركع وامسك الكورة الطبية قدام صدرك.',
+    'اقف أو انزل على ركبك وامسك الكورة الطبية قدام صدرك.',
     'Stand or kneel with the medicine ball at your chest.',
   ],
   steps: [
@@ -983,7 +983,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   dataset_1338: {
-    start: ['اركع قدام كورة التوازن واحضنها.', 'Kneel in front of a stability ball and hug it.'],
+    start: ['انزل على ركبك قدام كورة التوازن واحضنها.', 'Kneel in front of a stability ball and hug it.'],
     steps: [
       ['سيب صدرك وضهرك يرتاحوا عليها.', 'Let your chest and back relax over it.'],
       ['اتنفس بهدوء من ٢٠ لـ٣٠ ثانية.', 'Breathe calmly for 20 to 30 seconds.'],

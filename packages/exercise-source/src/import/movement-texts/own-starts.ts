@@ -17,11 +17,11 @@ const ELBOW_ON_THIGH: Phrase = [
 export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_0211: [
     'اقعد على كورة التوازن وجنبك للكيبل، وامسك المقبض بإيديك الاتنين.',
-    'Sit on a stability ball side-on to the cable, holding the handle in both hands.',
+    'Sit on a stability ball sideways to the cable, holding the handle in both hands.',
   ],
   dataset_0221: [
     'اقف على كورة البوسو وجنبك للكيبل، وامسكه بالإيد القريبة.',
-    'Stand on a Bosu ball side-on to the cable and hold it with the near hand.',
+    'Stand on a Bosu ball sideways to the cable and hold it with the hand closer to it.',
   ],
   dataset_0353: ELBOW_ON_THIGH,
   dataset_0362: [
@@ -63,7 +63,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit on a stability ball between two high cables, a handle in each hand and your arms out at shoulder height.',
   ],
   dataset_1673: [
-    'اركع ورا كورة التوازن واسند أعلى دراعاتك عليها، ودمبل في كل إيد.',
+    'انزل على ركبك ورا كورة التوازن واسند أعلى دراعاتك عليها، ودمبل في كل إيد.',
     'Kneel behind a stability ball and rest the backs of your upper arms on it, a dumbbell in each hand.',
   ],
   dataset_1679: [

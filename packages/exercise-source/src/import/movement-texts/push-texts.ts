@@ -276,7 +276,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
     },
     {
       when: /press around/,
-      at: ['اقف وجنبك للكيبل', 'Stand side-on to the cable'],
+      at: ['اقف وجنبك للكيبل', 'Stand sideways to the cable'],
       steps: [
         [
           'زق المقبض لقدام ولف بيه حوالين صدرك للناحية التانية.',

@@ -73,7 +73,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     setup: [
       'اقف تحت العقلة بالجنب وامسكها بإيد قدام إيد.',
-      'Stand side-on under the bar and hold it with one hand in front of the other.',
+      'Stand sideways under the bar and hold it with one hand in front of the other.',
     ],
     steps: [
       ['اسحب وراسك تعدي البار من ناحية.', 'Pull so your head passes the bar on one side.'],
@@ -295,7 +295,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     s: ['abs'],
     tier: 'intermediate',
     setup: [
-      'اركع على مخدة ورجليك وراك، وجسمك خط واحد من ركبك لراسك.',
+      'انزل على ركبك فوق مخدة ورجليك وراك، وجسمك خط واحد من ركبك لراسك.',
       'Kneel on a cushion with your feet behind you and one line from knees to head.',
     ],
     steps: [
