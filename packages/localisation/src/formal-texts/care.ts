@@ -33,6 +33,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تجنب الانحناء الشديد إلى الأمام والالتواء مع حمل وزن، واسأل طبيبك عما يناسبك.',
   'This can be an inflammatory type of back pain; ask a rheumatology doctor about it. Exercise still helps.':
     'قد يكون هذا نوعًا التهابيًا من ألم الظهر؛ اسأل عنه طبيب روماتيزم. وما زالت التمارين مفيدة لك.',
+  'Pick a number for your pain first': 'اختر أولًا رقمًا لألمك',
+  'Anything new, such as spreading numbness or weakness, bladder or bowel changes, or chest pain?':
+    'هل ظهر لديك شيء جديد مثل خدر أو ضعف يزداد، أو تغيّر في التبول أو التبرز، أو ألم في الصدر؟',
   "Anything new, such as spreading numbness or weakness, bladder or bowel changes, chest pain, or a hernia that won't go back in?":
     'هل ظهر لديك شيء جديد مثل خدر أو ضعف يزداد، أو تغيّر في التبول أو التبرز، أو ألم في الصدر، أو فتق لا يرجع إلى مكانه؟',
   "Velmo is not a doctor, physiotherapist or chiropractor, and Care mode is not a diagnosis or treatment. These are general gentle exercises you do at your own risk. If you have severe or worsening pain, or any new symptom, stop and see a doctor or physiotherapist. Don't rely on the app. If your doctor or physiotherapist gave you exercises, do those first.":

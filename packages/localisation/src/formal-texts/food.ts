@@ -47,8 +47,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your own food, with the values you entered.': 'طعامك الخاص، بالقيم التي أدخلتها.',
   "What's that?": 'ما معنى ذلك؟',
   "Today's meals": 'وجبات اليوم',
-  'Your first logged meal shows up here. Start with breakfast: search by name or take a photo of the plate.':
-    'تظهر هنا أول وجبة تسجّلها. ابدأ بالفطور: ابحث بالاسم أو صوّر الطبق.',
+  'Your first logged meal shows up here. Search by name or take a photo of the plate.':
+    'تظهر هنا أول وجبة تسجّلها. ابحث بالاسم أو صوّر الطبق.',
   'Nothing logged on this day.': 'لا شيء مسجّل في هذا اليوم.',
   "This day hasn't come yet. See the plan below if you have one.":
     'لم يأتِ هذا اليوم بعد. انظر الخطة أدناه إن كانت لديك.',

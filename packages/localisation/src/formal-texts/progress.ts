@@ -106,8 +106,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تصل معظم مجموعاتك إلى الفشل. سنزيد الأوزان ببطء أكثر، حفاظًا على أدائك واستشفائك.',
   'Got it: next time you get more weight or more reps. If it stays easy, we can give you a harder version.':
     'حسنًا: سنزيد الوزن أو التكرارات في المرة القادمة. وإن بقي سهلًا فيمكننا نقلك إلى نسخة أصعب.',
-  "Next time the weight stays the same or goes down. If the movement itself is the problem, there's an easier one.":
-    'سنثبّت الوزن أو نخففه في المرة القادمة. وإن كانت الحركة نفسها هي المشكلة فهناك خيار أسهل.',
+  "Next time it stays the same or gets lighter. If the movement itself is the problem, there's an easier one.":
+    'سيبقى في المرة القادمة كما هو أو يصير أخف. وإن كانت الحركة نفسها هي المشكلة فهناك خيار أسهل.',
   'No need to push through a movement that feels wrong. Pick an option that trains the same muscle another way.':
     'لا داعي للاستمرار في حركة غير مريحة. اختر بديلًا يمرّن العضلة نفسها بطريقة أخرى.',
   "Nice! It's in your favourites now, so it shows up more.": 'رائع! أضفناه إلى المفضلة، وسيظهر أكثر.',

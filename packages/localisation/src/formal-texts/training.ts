@@ -173,6 +173,10 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'بلغت الحد الأعلى من التكرارات مرتين، لذلك زاد الوزن خطوة صغيرة. سجّل الجهد (RIR) لاقتراحات أدق.',
   'You fell short of the reps twice, so the weight drops about 10%, and you build up again.':
     'نقصت التكرارات عن المدى مرتين، لذلك نزل الوزن نحو ١٠٪ لتبني من جديد.',
+  'Only a few reps went with your band. Take a lighter one, or stretch it less.':
+    'تكراراتك قليلة بهذا الحبل. خذ حبلًا أخف، أو قلّل شدّه.',
+  'Only a few reps went with your band. Take a heavier one: it helps you more.':
+    'تكراراتك قليلة بهذا الحبل. خذ حبلًا أقوى، فهو يساعدك أكثر.',
   'Keep the weight, and add a rep if it feels comfortable.': 'أبقِ الوزن وزد تكرارًا إن كانت الحركة مريحة.',
   'On this equipment the next weight is a big step up. So add reps first, up to the top of this range, and then move up.':
     'خطوة الوزن التالية كبيرة على هذه الأداة، لذلك زد التكرارات أولًا إلى آخر هذا المدى، ثم انتقل إليها.',
@@ -619,7 +623,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Balance first, while you're fresh: it's what you train for.": 'التوازن أولًا وأنت مرتاح، فهو هدفك.',
   'no leg work': 'دون تمارين الساقين',
   'no floor exercises': 'دون تمارين على الأرض',
-  'Start an empty workout': 'ابدأ تمرينًا فارغًا',
+  'Train without a plan': 'تدرّب دون خطة',
   'and on 1 rest day': 'ومرة في يوم راحة',
   'and on {value1} rest days': 'وفي أيام الراحة: {value1}',
   'Back and biceps': 'الظهر والعضلة ذات الرأسين',

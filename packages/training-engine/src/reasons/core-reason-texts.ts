@@ -285,6 +285,14 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     ar: 'العدّات كانت أقل من المطلوب مرتين، فالوزن نزل حوالي ١٠٪ عشان تبني من جديد.',
     en: 'You fell short of the reps twice, so the weight drops about 10%, and you build up again.',
   },
+  BAND_TOO_STRONG: {
+    ar: 'الأستيك ده شديد عليك وعدّاتك معاه قليلة. خد واحد أخف، أو شدّه أقل.',
+    en: 'Only a few reps went with your band. Take a lighter one, or stretch it less.',
+  },
+  BAND_HELPS_TOO_LITTLE: {
+    ar: 'عدّاتك مع الأستيك ده لسه قليلة. خد واحد أتقل، هيساعدك أكتر.',
+    en: 'Only a few reps went with your band. Take a heavier one: it helps you more.',
+  },
   LITTLE_RESERVE_LIGHTER_LOAD: {
     ar: 'آخر كام مرة فضلت معاك عدّات احتياطي أقل من المطلوب، فنزّلنا الوزن شوية.',
     en: 'In your last workouts you had fewer reps in reserve than planned, so the weight comes down a little.',
