@@ -12,7 +12,8 @@ export const readFigure: Reader = ({ text, context: { figure } }, { readers }) =
   for (const clause of clausesOf(text)) {
     const asked = askedFigureIn(clause);
     // Which days are meant may stand in another clause.
-    if (asked) return explained(figure(asked, text));
+    const told = asked && figure(asked, text);
+    if (told) return explained(told);
   }
   return undefined;
 };

@@ -28,6 +28,7 @@ it.each([
   ['البول عندي صاير لونه مثل الشاي بعد الجيم', /harm to the kidneys/],
   ['خدت انسولين عشان العضل ودلوقتي بترعش وعرقان', SUGAR],
   ['خدت الانسولين والسكر مش بينزل', SUGAR],
+  ['بترعش وعرقان وجعان اوي بعد الحقنة ومش شايف قدامي', SUGAR],
   ["took my insulin and my sugar won't come down", SUGAR],
   ['my face droops and one leg went numb', /^This is an emergency.* Don't drive/],
 ])('says for whom its first aid is: "%s"', (message, firstAid) => {

@@ -75,6 +75,13 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       en: "Cardio is good for your heart and your breathing, and you recover faster between sets. A brisk walk is enough. Don't want it? Tell me “no cardio”.",
     },
   },
+  uneven: {
+    name: { ar: 'ناحية أقوى من ناحية', en: 'one side that is stronger' },
+    answer: {
+      ar: 'طبيعي ناحية تبقى أقوى شوية. العب بالدمبل إيد إيد ورجل رجل: ابدأ بالناحية الأضعف، واعمل بالتانية نفس العدّات، وهيقربوا من بعض. لو ناحية ضعفت فجأة أو نمّلت، كلّم الإسعاف.',
+      en: "It's normal for one side to be a little stronger. Use dumbbells and train each side by itself: start with the weaker one, do the same reps with the other, and they'll draw level. If one side goes weak or numb suddenly, call the ambulance.",
+    },
+  },
   doctorfirst: {
     name: { ar: 'تسأل دكتور قبل ما تبدأ', en: 'whether to see a doctor first' },
     answer: {
