@@ -1,6 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import type { AppState } from '../../../../state/app-state';
 import { exercisesIn } from '../exercise-names';
+import { usualExercisesIn } from '../exercise-nicknames';
 import { joinTexts } from '../reading';
 import type { AskedFigure } from './asked-figure';
 import { periodIn, periodsToCompare } from './period';
@@ -52,8 +53,9 @@ export function figureInWords(
       return distanceToGoal(state, now);
     case 'loads': {
       const exerciseIds = exercisesIn(question);
-      if (exerciseIds.length === 0) return loadsToCome(state, now);
-      return loadToCome(state, exerciseIds, now) ?? heaviestLastTime(state, exerciseIds, now);
+      const isNamed = usualExercisesIn(question).length > 0;
+      const last = isNamed ? heaviestLastTime(state, exerciseIds, now) : undefined;
+      return loadToCome(state, exerciseIds, now) ?? last ?? loadsToCome(state, now);
     }
     case 'changedLoads':
       return changedLoads(state, now);
