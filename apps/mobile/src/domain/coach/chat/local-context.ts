@@ -13,7 +13,7 @@ import { interpretEngineRequest } from '../engine/engine-requests';
 import { deriveWeeklyReview } from '../review/weekly-review';
 import { minorIn } from './danger/children-and-elders';
 import { figureInWords } from './figures/figure-in-words';
-import { foodFacts } from './figures/food-facts';
+import { foodFacts, foodsCompared } from './figures/food-facts';
 import { foodToday } from './figures/food-figures';
 import { comingWorkout, dayInWords, nextWorkoutFor, nextWorkoutInWords } from './figures/plan-figures';
 import { foldMessage } from './fold-message';
@@ -43,6 +43,7 @@ export const localContext = (
     earlier.some((said) => minorIn(foldMessage(said)) === 'user'),
   foodToday: () => foodToday(state, now),
   foodFacts: (question) => foodFacts(state, question, now),
+  foodsCompared: (question) => foodsCompared(state, question, now),
   weeklyReview: () => weekInLines(state, now),
   nextWorkout: (of) =>
     (of === undefined ? undefined : askedDay(state, of, now)) ?? nextWorkoutInWords(state, now),

@@ -78,6 +78,7 @@ test.each([
   ['كيف أؤدي تمرين البلانك؟', /^Plank:\n1\. .*\n2\. /],
   ['one of my legs is clearly weaker, what now', /^It's normal for one side to be a little stronger/],
   ['is whey safe for kidney', /^You don't need the powder.* kidney disease/],
+  ['whats better, rice or pasta', /^.*[Rr]ice.* kcal.*\n.*(?:[Pp]asta|[Mm]acaroni).* kcal/],
   // "Routine" is a part of the Arabic word.
   ['يعني إيه بروتين كامل؟', /^A complete protein/],
   ['إزاي أمسح وجبة سجلتها غلط؟', /^Under “Food”, tap the meal itself, then “Delete”/],

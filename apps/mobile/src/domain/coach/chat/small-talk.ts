@@ -26,6 +26,7 @@ const HEARD: Readonly<Record<string, SmallTalk | HeardTalk>> = {
   hello: 'hello',
   ok: 'sorry',
   ...{ thanks: 'thanks', bye: 'bye', praise: 'praise', joke: 'joke', luck: 'luck', feast: 'feast' },
+  misread: 'misread',
   ...{ self: 'self', glad: 'glad', weary: 'weary' },
 };
 
