@@ -255,7 +255,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '{name}: busy now, this workout only. Tap to clear':
     '{name}: مشغول الآن، لهذا التمرين فقط. اضغط لإزالة العلامة',
   'The bar counts in the total. Not sure? Look at the bar or ask the staff.':
-    'يُحسب البار من الوزن. لا تعرف وزنه؟ انظر إليه أو اسأل في النادي.',
+    'البار محسوب ضمن الوزن. لا تعرف وزنه؟ انظر إليه أو اسأل في النادي.',
   "“Default” means you haven't set it yet, so we use the usual weight.":
     '«المعتاد» يعني أنك لم تكتب وزن البار بعد، فنستخدم الوزن الشائع.',
   'Weights go up in steps: 2.5 kg for bars, plates and dumbbells, 5 kg for cables and machines. With change plates, bars go up by 1 kg.':
@@ -296,8 +296,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Warm-up, stretch or balance drill: it doesn't count as training volume.":
     'تمرين إحماء أو إطالة أو توازن: لا يُحسب في حجم التمرين.',
   'How does a set count for each muscle?': 'كيف تُحسب المجموعة لكل عضلة؟',
-  'This estimates how much each muscle trains, not how much it grows. Some numbers come from research, others are our estimates. Tiredness is counted separately.':
-    'هذا تقدير لحجم تمرين كل عضلة، لا لنموها. بعضه من أبحاث، والباقي تقديرنا. أما الإرهاق فنحسبه وحده.',
+  'This estimates how much work each muscle gets, not how much it grows. Some numbers come from research, others are our estimates. Tiredness is counted separately.':
+    'هذا تقدير لحجم تمرين كل عضلة، لا لنموها. بعضه من أبحاث، والباقي تقديرنا. أما الإرهاق فنحسبه على حدة.',
   'No written steps for this exercise yet.': 'لا توجد بعد خطوات مكتوبة لهذه الحركة.',
   'This stays in your plan, so that you can master it and see your progress. We only take it out if it hurts or its equipment is missing.':
     'سيبقى في خطتك لتتقنه وتتابع تقدمك. يُزال فقط إذا آلمك أو لم يكن جهازه موجودًا.',
@@ -956,7 +956,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '{label}: came up in {seen} of your last {of} checks':
     '{label}: ملاحظة تكررت في {seen} من آخر {of} من مراجعاتك',
   '{label}: pain logged in {seen} of your last {of} workouts':
-    '{label}: سجّلت ألمًا في {seen} من آخر {of} من تمارينك',
+    '{label}: سجّلته في {seen} من آخر {of} من تمارينك',
   'Full range: reach, then squeeze the shoulder blades': 'مدى كامل: مدّ ذراعيك ثم ضمّ لوحي كتفيك',
   'Film first in step 1.': 'صوّر أولًا في الخطوة ١.',
   Obliques: 'جانبا البطن',
@@ -1007,4 +1007,5 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Squat rack': 'حامل السكوات',
   'Rack safety arms': 'حواجز أمان الحامل',
   'Shoulder isolation & control': 'عزل عضلات الكتف والتحكم بها',
+  'Locked in your plan': 'مثبّت في خطتك',
 };
