@@ -389,10 +389,18 @@ function outgrownPoints(today: Today, demand: Demand): Points {
     if (!exercise || !place) return [];
     return (pastSessions(exercise, today, demand)[0]?.fewestReps ?? 0) >= place.step.exit ? [place] : [];
   });
+  /** The harder forms that have come into the plan since the one before them went so often. */
+  const nextSteps = otherForms(today.request).flatMap(({ exerciseId, isTooHard, formIds }) => {
+    const next = isTooHard ? undefined : today.lifts.find(({ id, autoPlan }) => !autoPlan && formIds.includes(id));
+    return next ? [exerciseId] : [];
+  });
   /** Who has outlasted a harder step gains nothing from those before it. */
-  const isLeftBehind = ({ id }: ExerciseRecord) => {
+  const isLeftBehind = ({ id, autoPlan }: ExerciseRecord) => {
     const place = ladderStepOf(id);
-    return ownSteps.some(({ ladder, index }) => ladder.id === place?.ladder.id && index > place.index);
+    return (
+      (autoPlan === false && nextSteps.includes(id)) ||
+      ownSteps.some(({ ladder, index }) => ladder.id === place?.ladder.id && index > place.index)
+    );
   };
   return (exercise) => {
     if (isEasier(exercise) || heldOut.has(exercise) || isLeftBehind(exercise) || isBandTooEasy(exercise)) {

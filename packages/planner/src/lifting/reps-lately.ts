@@ -178,7 +178,10 @@ export const otherForms = remembered((log: Log): readonly OtherForms[] => {
     const reps = done[0]?.reps ?? [0];
     if (!place || (!isTooHard && !hasOutgrown(done, place))) return [];
     const steps = (isTooHard ? stepsBelow(place) : place.ladder.steps.slice(place.index + 1))
-      .filter(({ exerciseId: id, type, weighted }) => type === 'reps' && !weighted && !NO_WAY_UP.includes(id))
+      .filter(({ exerciseId: id, type, weighted }) => {
+        const isCountable = type === 'reps' || (type === 'eccentric' && !isTooHard);
+        return isCountable && !weighted && !NO_WAY_UP.includes(id);
+      })
       .map((step) => step.exerciseId);
     // On the way up only a step that the place has no kit for is skipped, and what is still too hard ends it.
     const end = isTooHard ? -1 : steps.findIndex((id) => tooHard.has(id));
@@ -198,10 +201,14 @@ const lately = (done: readonly Session[]): number[] =>
 
 const isCounted = ({ type }: LadderPlace['step']): boolean => type === 'reps' || type === 'eccentric';
 
-/** Who comes down slowly or with the help of a band goes on to the whole movement as soon as that goes well. */
-const repsToMoveOn = ({ step }: LadderPlace): number => {
-  const isHelped = exerciseById(step.exerciseId)?.loadSemantics === 'band';
-  return step.type === 'eccentric' || isHelped ? step.exit : MANY_REPS;
+/**
+ * Who comes down slowly or with the help of a band goes on to the whole movement as soon as that goes well, and so does who
+ * has come to a form by way of an easier one. What plans give to everybody gets its twenty reps.
+ */
+export const repsToMoveOn = ({ step }: LadderPlace): number => {
+  const exercise = exerciseById(step.exerciseId);
+  const isOnTheWay = exercise?.loadSemantics === 'band' || exercise?.autoPlan === false;
+  return step.type === 'eccentric' || isOnTheWay ? step.exit : MANY_REPS;
 };
 
 /** Later sets lose a rep or two to the first. */

@@ -269,7 +269,7 @@ export function mostReps(
       : bodyKg + armKg + (loadKg ?? 0);
   const lowered = ladderStepOf(exercise.id)?.step.type === 'eccentric' ? LOWERED_SHARE : 1;
   const strongKg = mostKg(exercise, athlete) * form * lowered;
-  return repsAt((strongKg + armKg + (isForLegs(exercise) ? bodyKg : 0)) / movedKg);
+  return repsAt(((strongKg + armKg + (isForLegs(exercise) ? bodyKg : 0)) * legsUsed(exercise)) / movedKg);
 }
 
 /** Who finds it hard leans on something higher. */
@@ -341,6 +341,10 @@ function loadAtHand(
   const whole = loadSemantics === 'barTotal' ? Math.round(steps) : Math.floor(steps + 0.005);
   return { value: Math.max(1, whole) * step, unit };
 }
+
+/** A squat on one leg leaves the other one's strength out. */
+const legsUsed = ({ pattern, unilateral }: ExerciseRecord): number =>
+  pattern === 'squat' && unilateral ? 0.5 : 1;
 
 const isForLegs = ({ pattern }: ExerciseRecord): boolean =>
   ['squat', 'lunge', 'hinge', 'hip_extension'].includes(pattern);

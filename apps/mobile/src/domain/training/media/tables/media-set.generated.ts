@@ -1380,6 +1380,7 @@ export const RESEMBLES: readonly Pair[] = [
   ["wger_1719","dataset_0983"],
   ["wger_1729","band_external_rotation_warmup"],
   ["wger_1733","bodyweight_squat"],
+  ["wger_1734","reverse_lunge"],
   ["wger_1753","cable_lateral_raise"],
   ["wger_1755","prone_y_raise"],
   ["wger_1766","plank"],
