@@ -7,7 +7,7 @@ import { type Dose, doseOf, doseSeconds, FEWEST_SETS } from './dose';
 import type { Suitability } from './exercise-choice';
 import { isWeighed, kindOf } from './lift-kinds';
 import type { MuscleNeed } from './muscle-needs';
-import { FOCUS_MUSCLES, isWished, nextMuscle } from './next-muscle';
+import { FOCUS_MUSCLES, nextMuscle } from './next-muscle';
 import { type PlannedLift, secondsOfPicks, setsPlanned } from './planned-lift';
 import { type RoomInWeek, roomInWeek } from './room-in-week';
 import { isShortSession, isVeryShortSession } from './short-sessions';
@@ -83,7 +83,7 @@ function filledSession(
       if (!need) return;
       const hasRoom = (each: ExerciseRecord) => room(each, need, picks) >= FEWEST_SETS;
       const lifts = liftsFor(need.muscleId, open).filter(hasRoom);
-      const exercise = bestOf(lifts, soFar, suitability, isWished(need) ? 2 : mostOfKind, mostOfBig);
+      const exercise = bestOf(lifts, soFar, suitability, need.isWished ? 2 : mostOfKind, mostOfBig);
       const usual = exercise && firstDose(exercise, need);
       // Over the exercises their sets come to the program's share of the usual ones.
       const sharedSets = (sets: number) => Math.round(sets * demand.volume);

@@ -42,8 +42,7 @@ const IMPORTANCE: Readonly<Record<MuscleId, number>> = {
   tibialis: 0.3,
 };
 
-/** Why a muscle gets its turn in each session, even in one that the pillars would fill. */
-const WISHES: readonly string[] = ['FOCUS_MUSCLE_ADJUSTMENT', 'LAGGING_MUSCLE_ADJUSTMENT'];
+/** A muscle that somebody wants more of gets its turn in each session, even in one that the pillars would fill. */
 const PILLARS_BEFORE_WISHES = 2;
 
 /** After these, and once the last one has had some of its week, a muscle that has had nothing at all takes its turn. */
@@ -85,7 +84,7 @@ export function nextMuscle(
   const pillars = missingPillars(open, picks);
   if (pillars.length > 0) {
     const wished = open.filter(
-      (need) => isWished(need) && turnsOf(need.muscleId, picks) === 0 && lack(need) > 0,
+      (need) => need.isWished && turnsOf(need.muscleId, picks) === 0 && lack(need) > 0,
     );
     if (wished.length > 0 && picks.length >= PILLARS_BEFORE_WISHES) return highest(wished, lack);
     // What somebody wants more of is forgotten as long as it only helps others.
@@ -117,9 +116,6 @@ const isPillarServed = ({ muscleId }: MuscleNeed, needs: readonly MuscleNeed[]):
   const pillar = PILLARS.find((muscles) => muscles.includes(muscleId)) ?? [];
   return needs.some((need) => need.wasServed && pillar.includes(need.muscleId));
 };
-
-export const isWished = ({ reasons }: MuscleNeed): boolean =>
-  reasons.some(({ code }) => WISHES.includes(code));
 
 /** The muscles of pillars that no exercise stands for yet, in the order of the pillars. */
 function missingPillars(needs: readonly MuscleNeed[], picks: readonly PlannedLift[]): MuscleNeed[] {

@@ -137,8 +137,26 @@ export function slotOfTheDay(today: Today): SlotOfTheDay | undefined {
     ({ sessionId }) => !workouts.get(sessionId)?.light,
   );
   const parts = trained.length > 1 ? trained : (halvesOfNeighbours(today, lifting) ?? trained);
-  const slot = parts.length > 1 ? parts[nextIndex(parts, lastSessions(lifting, now))] : parts[0];
+  const next = parts.length > 1 ? parts[nextIndex(parts, lastSessions(lifting, now))] : parts[0];
+  const slot = wishedAtStart(parts, today) ?? next;
   return slot && { slot, reasons: [whyPart(today)] };
+}
+
+/**
+ * Of two halves that take turns on an odd number of days the one that somebody wants more of begins each week, and so has
+ * the odd day.
+ */
+function wishedAtStart(halves: readonly SplitSlot[], { date, profile }: Today): SplitSlot | undefined {
+  const [one, other] = halves;
+  const days = [...new Set(profile.scheduledWeekdays)].sort((a, b) => a - b);
+  if (!one || !other || halves.length > 2 || days.length % 2 === 0) return undefined;
+  const restBefore = days.map((day, place) => (day - (days.at(place - 1) ?? day) + 7) % 7);
+  const longestRest = Math.max(...restBefore);
+  const isStart = new Date(date).getUTCDay() === days[restBefore.indexOf(longestRest)];
+  const wishes = ({ muscles }: SplitSlot) =>
+    muscles.filter((muscle) => (profile.musclePriority[muscle] ?? 1) > 1).length;
+  const difference = wishes(one) - wishes(other);
+  return isStart && longestRest > 1 && difference !== 0 ? (difference > 0 ? one : other) : undefined;
 }
 
 /** Who would train the whole body on two days in a row does one half of it on each; undefined on days with rest around. */
