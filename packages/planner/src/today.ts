@@ -212,7 +212,11 @@ function withOtherForms(
     const forms = formIds.flatMap((id) => exerciseById(id) ?? []);
     // A harder form isn't for who may not do the one before it.
     const next = forms.find((each) => isEquipmentEligible(each, equipment));
-    const form = isTooHard ? forms.find((each) => isOpen(each)) : next && isOpen(next, exerciseId) ? next : undefined;
+    const form = isTooHard
+      ? forms.find((each) => isOpen(each))
+      : next && isOpen(next, exerciseId)
+        ? next
+        : undefined;
     return form ? [{ form, replacedId: isTooHard && exerciseId }] : [];
   });
   const replaced = new Set(found.map(({ replacedId }) => replacedId));

@@ -98,7 +98,10 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['زق حوضك لقدام لحد ما تقف مستقيم.', 'Push your hips forward until you stand tall.'],
       ['خلّص عدّاتك وبدّل رجلك.', 'Finish your reps, then change legs.'],
     ],
-    cue: ['حوضك باصص للأرض، مش مفتوح للجنب.', 'Keep your hips facing the floor instead of opening to the side.'],
+    cue: [
+      'حوضك باصص للأرض، مش مفتوح للجنب.',
+      'Keep your hips facing the floor instead of opening to the side.',
+    ],
     mistakes: [
       ['ضهرك يتقوّس وانت نازل.', 'Rounding the back on the way down.'],
       ['تستعجل فتوازنك يضيع.', 'Rushing until you lose your balance.'],

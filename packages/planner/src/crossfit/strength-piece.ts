@@ -51,9 +51,14 @@ export function strengthPiece(
   const tired = taken.flatMap(directMuscles);
   const all = musclesOfDay(wholeBody.slot, today);
   const muscles = all.filter((muscle) => !tired.includes(muscle));
-  const needs = muscleNeeds(today, muscles.length > 0 ? muscles : all);
+  // Workouts of the day are done with light loads: neither the turn of a muscle nor the load of a lift follows from them.
+  const unhurried = withSets(today, (set) => !isRushed(set));
+  const needs = muscleNeeds(unhurried, muscles.length > 0 ? muscles : all);
   const most = Math.min(MOST_LIFTS, Math.max(1, Math.round(seconds / SECONDS_PER_LIFT)));
-  const free = today.lifts.filter((exercise) => !taken.includes(exercise));
+  // Air squats with a sore knee are care, and no lift to begin with.
+  const isCare = (exercise: ExerciseRecord) =>
+    exercise.loadSemantics === 'bodyweightOnly' && rirInCare(exercise, today.profile) > 0;
+  const free = today.lifts.filter((exercise) => !taken.includes(exercise) && !isCare(exercise));
   const big = free.filter(isBigLift);
   const small = free.filter((exercise) => !isBigLift(exercise));
   const rested = (days: number) => withBarFirst(restedLifts(big, days, today), level);
@@ -80,8 +85,6 @@ export function strengthPiece(
   // Older people don't recover from that on most days of a week.
   const isForMore = demand.fewerSets === 0 && !olderAdult(today.profile, today.now);
   const filled = inTrainingOrder(isForMore ? withMoreSets(picks, seconds, today) : picks);
-  // Workouts of the day are done with light loads, from which no strength piece should go on.
-  const unhurried = withSets(today, (set) => !isRushed(set));
   return {
     blocks: filled.map(({ exercise, dose }) =>
       withWarmupSets(loadedBlock(exercise, dose, unhurried, demand), exercise, today, demand),
@@ -103,9 +106,14 @@ function withBarFirst(lifts: readonly ExerciseRecord[], level: Athlete['level'])
   return level > 0 && withBar.length > 0 ? withBar : lifts;
 }
 
-/** Those whose movement hasn't been trained for some days, in workouts of the day neither. */
+/** Those whose movement hasn't been trained for some days. Of the light reps of a workout for time a night is enough rest. */
 function restedLifts(lifts: readonly ExerciseRecord[], days: number, today: Today): ExerciseRecord[] {
-  const tired = new Set([...exercisesOfLastDays(today, days)].map((id) => exerciseById(id)?.pattern));
+  const lifted = exercisesOfLastDays(
+    withSets(today, (set) => !isRushed(set)),
+    days,
+  );
+  const hurried = exercisesOfLastDays(today, Math.min(days, FEWEST_DAYS_OF_REST));
+  const tired = new Set([...lifted, ...hurried].map((id) => exerciseById(id)?.pattern));
   return lifts.filter(({ pattern }) => !tired.has(pattern));
 }
 

@@ -26,7 +26,7 @@ import { isOutgrown } from './outgrown';
 import { pastSessions } from './past-sessions';
 import { asHeavyAs, HOPELESS_REPS, isReadyForPike, otherForms, tooHardIds } from './reps-lately';
 import { isVeryShortSession } from './short-sessions';
-import { mostKg, tooHeavyIds, unprovenIds } from './too-heavy';
+import { bodyKgOf, mostKg, tooHeavyIds, unprovenIds } from './too-heavy';
 
 /** How well an exercise suits a muscle today; the highest is taken. */
 export type Suitability = (exercise: ExerciseRecord, planned: readonly ExerciseRecord[]) => number;
@@ -322,8 +322,6 @@ function tooHardPoints(today: Today, demand: Demand): Points {
 const DUMBBELLS = 'dumbbells';
 const HARDLY_LIGHTER: readonly ExerciseRecord['loadSemantics'][] = ['perDumbbell', 'addedToBodyweight'];
 
-const USUAL_BODY_KG = 70;
-
 function outgrownPoints(today: Today, demand: Demand): Points {
   const done = new Set(
     performedSets(today.request.events, today.request.now).map(({ exerciseId }) => exerciseId),
@@ -332,7 +330,7 @@ function outgrownPoints(today: Today, demand: Demand): Points {
     (exercise) => done.has(exercise.id) && isOutgrown(exercise, today, demand),
   );
   const loaded = outgrown.filter(takesExternalLoad);
-  const bodyKg = today.request.bodyweightKg ?? USUAL_BODY_KG;
+  const bodyKg = bodyKgOf(today.request);
   const hasTimeForSides = !isVeryShortSession(today.profile.durationMinutes);
   const isLighter = (own: ExerciseRecord, than: ExerciseRecord) =>
     own.pattern === than.pattern &&
@@ -391,7 +389,9 @@ function outgrownPoints(today: Today, demand: Demand): Points {
   });
   /** The harder forms that have come into the plan since the one before them went so often. */
   const nextSteps = otherForms(today.request).flatMap(({ exerciseId, isTooHard, formIds }) => {
-    const next = isTooHard ? undefined : today.lifts.find(({ id, autoPlan }) => !autoPlan && formIds.includes(id));
+    const next = isTooHard
+      ? undefined
+      : today.lifts.find(({ id, autoPlan }) => !autoPlan && formIds.includes(id));
     return next ? [exerciseId] : [];
   });
   /** Who has outlasted a harder step gains nothing from those before it. */

@@ -16,6 +16,7 @@ import { sessionsAtPace, slowReps } from './outgrown';
 import { fewestToGoOn } from './reps-lately';
 import { atMostReps, repsNextTime, repsWithReserve } from './reps-next-time';
 import { BREAK_DAYS } from './time-away';
+import { bodyKgOf } from './too-heavy';
 
 /** What can't be made lighter goes on with as many as went, if those are few, and some more at the best. */
 const FEWEST_REPS = [3, 4] as const;
@@ -67,17 +68,15 @@ export function ownReps(
   };
 }
 
-const USUAL_BODY_KG = 75;
-
 /** Whether somebody has lifted as much as they weigh with the same muscle: ten reps without any load are no work for them. */
 function liftsOwnWeight(exercise: ExerciseRecord, { request }: Today): boolean {
   const { events, now } = request;
-  const bodyweightKg = request.bodyweightKg ?? USUAL_BODY_KG;
+  const bodyKg = bodyKgOf(request);
   const muscle = mainMuscle(exercise);
   return [...groupedByExercise(performedSets(events, now))].some(([id, sets]) => {
     const other = exerciseById(id);
     if (!other || mainMuscle(other) !== muscle) return false;
     const barEquivalent = barEquivalentOf(other) ?? 0;
-    return sets.some(({ load }) => (loadToKg(load) ?? 0) * barEquivalent >= bodyweightKg);
+    return sets.some(({ load }) => (loadToKg(load) ?? 0) * barEquivalent >= bodyKg);
   });
 }

@@ -11,6 +11,11 @@ import type { PlanningRequest } from '../planning-request';
 
 type Log = Pick<PlanningRequest, 'bodyweightKg' | 'events' | 'now' | 'profile'>;
 
+/** What somebody weighs, or may weigh who has never told it. */
+export const bodyKgOf = ({ bodyweightKg }: Pick<PlanningRequest, 'bodyweightKg'>): number =>
+  bodyweightKg ?? USUAL_BODY_KG;
+const USUAL_BODY_KG = 75;
+
 /** What tells whether somebody can lift themselves, and what share of their weight they have to manage with it once. */
 const TESTS = [
   { pattern: 'dip', liftId: 'barbell_bench', share: 0.85 },
