@@ -6,6 +6,7 @@ import {
   olderAdult,
   type PlanBlock,
   rirInCare,
+  stageOfWorkedArea,
 } from '@velmo/training-engine';
 import { alternativesFor } from '../lifting/alternatives';
 import { demandOf } from '../lifting/demand';
@@ -55,10 +56,7 @@ export function strengthPiece(
   const unhurried = withSets(today, (set) => !isRushed(set));
   const needs = muscleNeeds(unhurried, muscles.length > 0 ? muscles : all);
   const most = Math.min(MOST_LIFTS, Math.max(1, Math.round(seconds / SECONDS_PER_LIFT)));
-  // Air squats with a sore knee are care, and no lift to begin with.
-  const isCare = (exercise: ExerciseRecord) =>
-    exercise.loadSemantics === 'bodyweightOnly' && rirInCare(exercise, today.profile) > 0;
-  const free = today.lifts.filter((exercise) => !taken.includes(exercise) && !isCare(exercise));
+  const free = today.lifts.filter((exercise) => !taken.includes(exercise) && !isTooEarly(exercise, today));
   const big = free.filter(isBigLift);
   const small = free.filter((exercise) => !isBigLift(exercise));
   const rested = (days: number) => withBarFirst(restedLifts(big, days, today), level);
@@ -92,6 +90,12 @@ export function strengthPiece(
     alternatives: filled.map((pick) => alternativesFor(pick, filled, today, demand, suitability)),
   };
 }
+
+const KNEE_PATTERNS: readonly ExerciseRecord['pattern'][] = ['squat', 'lunge', 'knee_extension'];
+
+/** Legs that are sore in their calm stage hinge, and leave the heavy squat for later. */
+const isTooEarly = (exercise: ExerciseRecord, { profile }: Today): boolean =>
+  KNEE_PATTERNS.includes(exercise.pattern) && stageOfWorkedArea(exercise, profile) === 1;
 
 /** One way to press is enough beside a workout of the day. */
 const isOtherMovement =
