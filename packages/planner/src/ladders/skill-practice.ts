@@ -20,7 +20,7 @@ const USUAL_SETS = 3;
 /** Skills whose turn it is, for the beginning of the workout. */
 export function skillPractice(
   today: Today,
-  { settings, positions, signals, needs, daysSince }: LadderDay,
+  { settings, positions, signals, needs, daysSince, isSuitable }: LadderDay,
   demand: Demand,
   maxSkills?: number,
 ): SkillPlan {
@@ -34,7 +34,8 @@ export function skillPractice(
     exerciseById(positions[skill].exerciseId)?.logging === 'reps';
   const hasRoom = (exerciseId: string) => {
     const exercise = exerciseById(exerciseId);
-    return exercise !== undefined && fitsWeek(exercise, USUAL_SETS, today);
+    // What gets somebody ready for a later step has to suit them as well as that step.
+    return exercise !== undefined && isSuitable(exercise) && fitsWeek(exercise, USUAL_SETS, today);
   };
   const rested = settings.skills.filter(
     (skill) =>

@@ -14,6 +14,7 @@ import {
   olderAdult,
   performedSets,
   plannedLoadStepKg,
+  stageOfWorkedArea,
   stationOf,
   takesExternalLoad,
   volumeTier,
@@ -26,7 +27,7 @@ import { isOutgrown } from './outgrown';
 import { pastSessions } from './past-sessions';
 import { asHeavyAs, HOPELESS_REPS, isReadyForPike, otherForms, tooHardIds } from './reps-lately';
 import { isVeryShortSession } from './short-sessions';
-import { bodyKgOf, mostKg, tooHeavyIds, unprovenIds } from './too-heavy';
+import { bodyKgOf, mostKg, mostPressedKg, tooHeavyIds, unprovenIds } from './too-heavy';
 
 /** How well an exercise suits a muscle today; the highest is taken. */
 export type Suitability = (exercise: ExerciseRecord, planned: readonly ExerciseRecord[]) => number;
@@ -62,7 +63,7 @@ const POINTS = {
   /** Yesterday's exercise again; it fades over the days. */
   doneLately: -1.2,
   /** Who trains on two days in a row has another lift on the second one, where the place has any. */
-  doneYesterday: -2,
+  doneYesterday: -4,
   /** The user asked for another plan than one with it. */
   seen: -1,
   /** Whoever asks for another plan again and again gets another one each time. */
@@ -79,6 +80,8 @@ const POINTS = {
   youngBacks: -4,
   /** Who begins late first does on both legs what can be done so. */
   onOneLegForOlder: -1.2,
+  /** As long as a hip, a knee or an ankle has to calm down, it is sooner loaded sitting than standing. */
+  standingInCare: -1.5,
   /** Who has one arm to use needs it for the weight. */
   leansOnHand: -1.5,
   /** Two lifts that ask everything of the back, on a day for size. */
@@ -171,13 +174,25 @@ function levelPoints(today: Today): Points {
   const forStrength = profile.goal === 'strength' ? POINTS.barForStrength : 0;
   const barPoints = isBeginner ? POINTS.barForBeginners : forStrength;
   const isForTheYoung = (exercise: ExerciseRecord) =>
-    isHeadDown(exercise) || (profile.experience !== 'advanced' && exercise.demands.includes('explosive'));
+    isHeadDown(exercise) ||
+    (exercise.demands.includes('explosive') && (profile.experience !== 'advanced' || !isWeighed(exercise)));
   // Nobody curls much more than a third of what they press on a bench.
   const benchKg = mostKg('barbell_bench', request) ?? Number.POSITIVE_INFINITY;
-  const isBarTooHeavy = (exercise: ExerciseRecord) =>
-    !isBigLift(exercise) &&
-    ARMS.includes(mainMuscle(exercise)) &&
-    emptyBarKg(exercise, today) > SHARE_OF_BENCH_FOR_ARMS * benchKg;
+  const pressedKg = mostPressedKg(request);
+  const isBarTooHeavy = (exercise: ExerciseRecord) => {
+    const barKg = emptyBarKg(exercise, today);
+    if (!isBigLift(exercise)) {
+      return ARMS.includes(mainMuscle(exercise)) && barKg > SHARE_OF_BENCH_FOR_ARMS * benchKg;
+    }
+    const share = SHARE_OF_PRESS[exercise.pattern];
+    const isNew = mostKg(exercise.id, request) === null;
+    return isNew && share !== undefined && pressedKg !== null && barKg > share * pressedKg;
+  };
+  const isStandingInCare = (exercise: ExerciseRecord) =>
+    exercise.demands.includes('standing') &&
+    exercise.demands.includes('legWork') &&
+    exercise.loadSemantics !== 'bodyweightOnly' &&
+    stageOfWorkedArea(exercise, profile) === 1;
   // Dips push the shoulders far back.
   const armPoints = ({ pattern }: ExerciseRecord) =>
     pattern === 'dip' && profile.experience !== 'advanced' ? Number.NEGATIVE_INFINITY : POINTS.onArmsForOlder;
@@ -198,6 +213,7 @@ function levelPoints(today: Today): Points {
       (isOlder && isForYoungBacks(exercise) ? POINTS.youngBacks : 0) +
       (isOlder && isBeginner && demands.includes('onOneLeg') ? POINTS.onOneLegForOlder : 0) +
       (isOlder && isForTheYoung(exercise) ? Number.NEGATIVE_INFINITY : 0) +
+      (isCaredFor && isStandingInCare(exercise) ? POINTS.standingInCare : 0) +
       (hasOneArm && LEANS_ON_HAND.includes(exercise.id) ? POINTS.leansOnHand : 0) +
       (loadSemantics === 'barTotal' ? barPoints : 0) +
       (isBeginner && loadSemantics === 'barTotal' && !isBigLift(exercise) ? POINTS.barForFirstCurls : 0) +
@@ -208,6 +224,12 @@ function levelPoints(today: Today): Points {
 
 /** Rows in which the free hand holds the body up. */
 const LEANS_ON_HAND: readonly string[] = ['single_db_row', 'dataset_0292', 'dataset_0541'];
+
+/** Of what goes once on a bench, what goes for a set of presses lying and overhead. */
+const SHARE_OF_PRESS: Readonly<Partial<Record<ExerciseRecord['pattern'], number>>> = {
+  horizontal_push: 0.8,
+  vertical_push: 0.5,
+};
 
 const ARMS: readonly (MuscleId | undefined)[] = ['biceps', 'triceps', 'forearms'];
 const SHARE_OF_BENCH_FOR_ARMS = 0.35;
@@ -298,8 +320,14 @@ function tooHardPoints(today: Today, demand: Demand): Points {
     id === 'inverted_row' &&
     !today.lifts.some((each) => each.pattern === 'horizontal_pull' && !tooHard.has(each.id));
   return (exercise) => {
-    const { id, loadSemantics } = exercise;
-    if (!tooHard.has(id) || isOnlyRow(id)) return 0;
+    const { id, loadSemantics, pattern } = exercise;
+    if (!tooHard.has(id)) return 0;
+    if (isOnlyRow(id)) {
+      // Four rows with the lightest bar do more than a single one against the own weight.
+      const hasOther = today.lifts.some((each) => each.pattern === pattern && isWeighed(each));
+      const { firstReps = 0 } = pastSessions(exercise, today, demand)[0] ?? {};
+      return hasOther && firstReps < HOPELESS_REPS ? 2 * POINTS.tooHard : 0;
+    }
     // What nobody has tried yet is too hard by what was.
     const [{ firstReps, kg } = { firstReps: 0, kg: 0 }] = [id, ...asHeavyAs(id)]
       .flatMap((other) => (tooHard.has(other) ? (exerciseById(other) ?? []) : []))
@@ -411,7 +439,9 @@ function outgrownPoints(today: Today, demand: Demand): Points {
     }
     if (isWithoutWeights(exercise)) return POINTS.withoutWeights;
     if (!outgrown.includes(exercise)) return 0;
-    return isOneByOne(exercise) && hasTimeForSides && !hasHeavier(exercise) && !hasWeightsForMuscle(exercise)
+    const isAllThereIs =
+      !hasHeavier(exercise) && !hasWeightsForMuscle(exercise) && !nextSteps.includes(exercise.id);
+    return isOneByOne(exercise) && hasTimeForSides && isAllThereIs
       ? POINTS.outgrownOnOneSide
       : POINTS.outgrown;
   };

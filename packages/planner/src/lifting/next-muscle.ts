@@ -53,8 +53,9 @@ const WORTH_A_TURN = 0.75;
 /** What a pillar loses that had its own lift this week, for those that only helped with it: after a deadlift comes a squat. */
 const SERVED = 0.15;
 
-/** What a muscle loses with each exercise that it has got. */
+/** What a muscle loses with each exercise that it has got; one that somebody wants more of hardly anything. */
 const TURN = 0.4;
+const TURN_OF_WISHED = 0.1;
 
 /** Sets beyond these do little more for a muscle in one session. */
 const MOST_SETS = 8;
@@ -107,7 +108,10 @@ export function nextMuscle(
   // A second exercise for a big muscle that has had little is worth as much as the first for a small one.
   return highest(
     open,
-    (need) => lack(need) + IMPORTANCE[need.muscleId] - TURN * turnsOf(need.muscleId, picks),
+    (need) =>
+      lack(need) +
+      IMPORTANCE[need.muscleId] -
+      (need.isWished ? TURN_OF_WISHED : TURN) * turnsOf(need.muscleId, picks),
   );
 }
 

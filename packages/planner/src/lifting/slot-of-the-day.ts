@@ -26,6 +26,7 @@ import { isStrengthWork, isTraining, styleOf, type Today } from '../today';
 import { kindOf } from './lift-kinds';
 import { isPillar } from './next-muscle';
 import { tooHardIds } from './reps-lately';
+import { isVeryShortSession } from './short-sessions';
 
 export type SlotOfTheDay = { readonly slot: SplitSlot; readonly reasons: readonly ReasonToken[] };
 
@@ -114,7 +115,7 @@ export const splitOf = onceEach((today: Today): Pick<KitSplitChoice, 'slots' | '
 /** Their steps are no exercises of the kit. */
 const LADDER_STYLES: readonly string[] = ['calisthenics', 'hybrid_calisthenics'];
 const MINUTES_PER_KIND = 12;
-const KINDS = { fewest: 3, most: 4 };
+const KINDS = { fewestOfShort: 2, fewest: 3, most: 4 };
 
 /** Whether the place has enough different exercises for a day of these muscles: a pair of dumbbells pulls in two ways. */
 function canFill({ muscles }: SplitSlot, { lifts, profile, request }: Today): boolean {
@@ -123,7 +124,8 @@ function canFill({ muscles }: SplitSlot, { lifts, profile, request }: Today): bo
     const muscle = mainMuscle(exercise);
     return muscle !== undefined && muscles.includes(muscle) && !tooHard.has(exercise.id);
   });
-  const wanted = clamp(Math.ceil(profile.durationMinutes / MINUTES_PER_KIND), KINDS.fewest, KINDS.most);
+  const fewest = isVeryShortSession(profile.durationMinutes) ? KINDS.fewestOfShort : KINDS.fewest;
+  const wanted = clamp(Math.ceil(profile.durationMinutes / MINUTES_PER_KIND), fewest, KINDS.most);
   return muscles.length === 0 || new Set(own.map(kindOf)).size >= wanted;
 }
 

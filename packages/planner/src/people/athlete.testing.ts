@@ -257,8 +257,13 @@ export function mostReps(
   athlete: Athlete,
   form: number,
 ): number {
-  const { loadSemantics } = exercise;
-  const bodyweightFraction = AS_HIGH_AS_NEEDED[exercise.id] ?? exercise.bodyweightFraction;
+  const { loadSemantics, bodyweightFraction } = exercise;
+  const easiest = AS_HIGH_AS_NEEDED[exercise.id];
+  if (easiest !== undefined && easiest !== bodyweightFraction) {
+    const asItIs = mostReps({ ...exercise, id: '' }, loadKg, athlete, form);
+    const easy = mostReps({ ...exercise, id: '', bodyweightFraction: easiest }, loadKg, athlete, form);
+    return Math.max(asItIs, Math.min(easy, REPS_OF_CHOICE));
+  }
   const bodyKg = (bodyweightFraction ?? 0) * athlete.bodyKg;
   if (loadKg === null && bodyKg === 0) return repsAt(OWN_WEIGHT_RATIO * form);
   const armKg =
@@ -276,7 +281,9 @@ export function mostReps(
 const AS_HIGH_AS_NEEDED: Readonly<Record<string, number>> = {
   incline_pushup: 0.36,
   inverted_row: 0.45,
+  ring_row: 0.3,
 };
+const REPS_OF_CHOICE = 15;
 
 /** Everybody can lower more than they can lift. */
 const LOWERED_SHARE = 1.4;
