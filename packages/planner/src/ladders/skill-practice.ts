@@ -1,8 +1,9 @@
 import type { CalisthenicsSkill } from '@velmo/contracts';
-import { exerciseById } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   estimateBlockSeconds,
   isStraightArmSkill,
+  type LadderPosition,
   type SkillPlan,
   skillBlocks,
   trainingDayNumber,
@@ -32,15 +33,15 @@ export function skillPractice(
     (isOnMostDays && profile.experience !== 'advanced') ||
     isStraightArmSkill(skill) ||
     exerciseById(positions[skill].exerciseId)?.logging === 'reps';
-  const hasRoom = (exerciseId: string) => {
+  const hasRoom = ({ exerciseId, status }: LadderPosition) => {
     const exercise = exerciseById(exerciseId);
     // What gets somebody ready for a later step has to suit them as well as that step.
-    return exercise !== undefined && isSuitable(exercise) && fitsWeek(exercise, USUAL_SETS, today);
+    const suits = (each: ExerciseRecord) => status !== 'locked' || isSuitable(each);
+    return exercise !== undefined && suits(exercise) && fitsWeek(exercise, USUAL_SETS, today);
   };
   const rested = settings.skills.filter(
     (skill) =>
-      hasRoom(positions[skill].exerciseId) &&
-      (!isTiring(skill) || (daysSince.get(skill) ?? REST_DAYS) >= REST_DAYS),
+      hasRoom(positions[skill]) && (!isTiring(skill) || (daysSince.get(skill) ?? REST_DAYS) >= REST_DAYS),
   );
   const hasSeenOthers = isFirst && request.seenExerciseIds.size > 0;
   return skillBlocks({
