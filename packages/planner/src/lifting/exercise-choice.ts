@@ -166,6 +166,10 @@ function levelPoints(today: Today): Points {
     tooHeavy.has(id) ||
     (olderAdult(profile, now) && unproven.has(id)) ||
     (id === 'pike_pushup' && !isReadyForPike(request));
+  // Who has a weight to press finds out with that.
+  const hasPress = today.lifts.some((each) => each.pattern === 'vertical_push' && isWeighed(each));
+  const isUnproven = (id: string) =>
+    unproven.has(id) || (id === 'pike_pushup' && hasPress && profile.experience !== 'advanced');
   const isBeginner = volumeTier(profile, now) === 'beginner';
   /** Nobody who looks after a part of the body is too good for its gentle exercises. */
   const isCaredFor = activeCareMode(profile) !== null;
@@ -209,7 +213,7 @@ function levelPoints(today: Today): Points {
       (isTooEasy ? POINTS.tooEasy : 0) +
       (isOlder && isOnArms ? armPoints(exercise) : 0) +
       (isTooMuch(exercise.id) || isBarTooHeavy(exercise) ? Number.NEGATIVE_INFINITY : 0) +
-      (unproven.has(exercise.id) ? POINTS.unproven : 0) +
+      (isUnproven(exercise.id) ? POINTS.unproven : 0) +
       (isOlder && isForYoungBacks(exercise) ? POINTS.youngBacks : 0) +
       (isOlder && isBeginner && demands.includes('onOneLeg') ? POINTS.onOneLegForOlder : 0) +
       (isOlder && isForTheYoung(exercise) ? Number.NEGATIVE_INFINITY : 0) +

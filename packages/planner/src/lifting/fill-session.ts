@@ -8,6 +8,7 @@ import type { Suitability } from './exercise-choice';
 import { isWeighed, kindOf } from './lift-kinds';
 import type { MuscleNeed } from './muscle-needs';
 import { FOCUS_MUSCLES, nextMuscle } from './next-muscle';
+import { isOutgrown } from './outgrown';
 import { pastSessions } from './past-sessions';
 import { type PlannedLift, secondsOfPicks, setsPlanned } from './planned-lift';
 import { HOPELESS_REPS } from './reps-lately';
@@ -76,11 +77,11 @@ function filledSession(
     const dose = doseOf(exercise, need, today, demand);
     return { ...dose, sets: Math.min(mostFirstSets, dose.sets) };
   };
-  /** Twenty easy reps of something outgrown are worth their time only for a muscle that does nothing else today. */
+  /** Twenty easy reps without any weight are worth their time only for a muscle that does nothing else today. */
   const isEmptyWork = (exercise: ExerciseRecord, { muscleId }: MuscleNeed, soFar: readonly PlannedLift[]) =>
-    !isBigLift(exercise) &&
+    !isWeighed(exercise) &&
     setsPlanned(muscleId, soFar) >= 1 &&
-    suitability(exercise, []) <= POINTS_OF_EMPTY_WORK;
+    (isOutgrown(exercise, today, demand) || suitability(exercise, []) <= POINTS_OF_EMPTY_WORK);
   const picks: PlannedLift[] = [];
   let usualSets = 0;
   const fillFor = (isInTurn: (need: MuscleNeed) => boolean, mostOfKind = 1, mostOfBig = 1): void => {
@@ -88,7 +89,7 @@ function filledSession(
     while (planned.length + picks.length < mostExercises) {
       const soFar = [...planned, ...picks];
       const inTurn = needs.filter((need) => !passed.has(need.muscleId) && isInTurn(need));
-      const need = nextMuscle(inTurn, soFar, isFocusDay);
+      const need = nextMuscle(inTurn, soFar, isFocusDay, isVeryShort);
       if (!need) return;
       const hasRoom = (each: ExerciseRecord) => room(each, need, picks) >= FEWEST_SETS;
       const lifts = liftsFor(need.muscleId, open).filter(hasRoom);

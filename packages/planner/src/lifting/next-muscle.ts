@@ -73,6 +73,7 @@ export function nextMuscle(
   needs: readonly MuscleNeed[],
   picks: readonly PlannedLift[],
   isFocusDay: boolean,
+  isVeryShort = false,
 ): MuscleNeed | undefined {
   const isOpen = ({ muscleId }: MuscleNeed) =>
     isFocusDay
@@ -98,7 +99,9 @@ export function nextMuscle(
     );
     // What is pushed is pulled on the same day, or the shoulders come forward.
     const isPullMissing = pillars.some(({ muscleId }) => PULL.includes(muscleId));
-    const mayMiss = picks.length >= PILLARS_BEFORE_FORGOTTEN && !isPullMissing ? NEARLY : 0;
+    // The shortest sessions have time for nothing else.
+    const mayWait = picks.length >= PILLARS_BEFORE_FORGOTTEN && !isPullMissing && !isVeryShort;
+    const mayMiss = mayWait ? NEARLY : 0;
     const haveHadTheirWeek = pillars.every((need) => lack(need) <= mayMiss);
     return haveHadTheirWeek && forgotten.length > 0
       ? highest(forgotten, (need) => IMPORTANCE[need.muscleId] + Number(isLeftOut(need)))

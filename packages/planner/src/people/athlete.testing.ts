@@ -283,7 +283,7 @@ const AS_HIGH_AS_NEEDED: Readonly<Record<string, number>> = {
   inverted_row: 0.45,
   ring_row: 0.3,
 };
-const REPS_OF_CHOICE = 15;
+const REPS_OF_CHOICE = 25;
 
 /** Everybody can lower more than they can lift. */
 const LOWERED_SHARE = 1.4;
