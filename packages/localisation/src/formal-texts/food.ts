@@ -105,7 +105,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'You set this number yourself, so no formula is shown. Change it or switch back to the smart estimate in My targets.':
     'حددت هذا الرقم بنفسك، لذلك لا تظهر معادلة. غيّره أو عُد إلى التقدير الذكي من «أهدافي».',
   "This target comes from your doctor or dietitian (or fits a special case), so there's no formula, and we never change it on our own.":
-    'هذا هدف وضعه المختص الذي يتابعك (أو هدف لحالة خاصة)، لذلك لا تظهر معادلة ولا نغيّره من تلقاء أنفسنا.',
+    'هذا هدف وضعه طبيبك أو اختصاصي التغذية (أو وُضع لحالة خاصة)، لذلك لا نحسبه بمعادلة ولا نغيّره من تلقاء أنفسنا.',
   "A starting number until your details are complete (age, height, weight, goal, job). Fill in what's missing and we'll work it out.":
     'رقم مبدئي حتى تكتمل بياناتك (العمر والطول والوزن والهدف والعمل). أكمل الناقص وسنحسبه.',
   'Add my details': 'أضف بياناتي',
@@ -138,7 +138,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Plans will use your price instead of the estimate.': 'ستستخدم الخطط سعرك بدل التقدير.',
   'Fits your remaining {value1} kcal': 'يناسب ما تبقى من يومك ({value1} سعرة)',
   "Weigh out these ready-to-eat foods. If you reheat cooked ones, heat them until they're hot all the way through.":
-    'زِن هذه الأطعمة الجاهزة للأكل. وإن أعدت تسخين المطبوخ منها، فسخّنه جيدًا حتى وسطه.',
+    'زِن هذه الأطعمة الجاهزة للأكل. وإن أعدت تسخين المطبوخ منها، فسخّنه حتى يسخن من الداخل أيضًا.',
   "This compares what you logged with a reference. It can't tell whether you lack something or how much your body takes up, and missing entries change the result.":
     'نقارن هنا ما سجّلته بكمية مرجعية. لا يبيّن ذلك هل لديك نقص ولا كم يمتص جسمك، والتسجيلات الناقصة تغيّر النتيجة.',
   'Above the safe limit, usually from supplements. Check the dose with a doctor or pharmacist.':
@@ -244,8 +244,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'مثال محسوب من المكونات، وليس طبق مطعم قيست قيمه. عدّل الأوزان والزيت لتوافق طعامك.',
   'A good amount of fibre': 'كمية جيدة من الألياف',
   'A good amount of protein': 'كمية جيدة من البروتين',
-  'High in sugar': 'سكر مرتفع',
-  'High in salt': 'ملح مرتفع',
+  'High in sugar': 'سكر كثير',
+  'High in salt': 'ملح كثير',
   'Lots of calories in a small amount': 'سعرات كثيرة في كمية صغيرة',
   'Rich in vitamins and minerals': 'غني بالفيتامينات والمعادن',
   'Contains trans fat': 'يحتوي على دهون متحولة',
@@ -259,9 +259,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Multivitamin (women's, with iron)": 'فيتامينات متعددة للنساء (مع الحديد)',
   'Vitamin D3 drops, 400 IU per drop': 'قطرات فيتامين د٣، ٤٠٠ وحدة دولية للقطرة',
   'Cod liver oil (per ml; a teaspoon is 5 ml)': 'زيت كبد الحوت (لكل مل؛ الملعقة الصغيرة ٥ مل)',
-  'Pre-workout (200 mg caffeine per scoop)': 'منشط قبل التمرين (٢٠٠ مجم كافيين للمكيال)',
-  'We never go below {kcal} (the safe minimum).': 'لن ننزل أبدًا تحت {kcal} (الحد الآمن).',
-  'We stopped at {kcal} (the safe minimum), so the pace is a bit slower than you picked.':
+  'Pre-workout (200 mg caffeine per scoop)': 'مكمّل ما قبل التمرين (٢٠٠ مجم كافيين للمكيال)',
+  'We never go below {kcal} (the safe minimum).': 'لا ننزل أبدًا عن {kcal} (الحد الأدنى الآمن).',
+  "We stopped at {kcal} (the safe minimum), so you'll lose weight a bit more slowly than you chose.":
     'توقفنا عند {kcal} (الحد الأدنى الآمن)، لذلك سينقص وزنك أبطأ قليلًا مما اخترت.',
   'Put it back': 'تراجع عن الحذف',
   'Delete saved meal': 'احذف الوجبة المحفوظة',
@@ -910,7 +910,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Confirmed as fully logged': 'أكّدت أن اليوم كامل',
   '2 meals': 'وجبتان',
   'Slice the eggs and the tomato, and eat them with the cheese and bread.':
-    'قطّع البيض والطماطم، وتناولها مع الجبن والخبز.',
+    'قطّع البيض والطماطم، وتناولهما مع الجبن والخبز.',
   'Soften the onion and garlic in the oil, add the tomato and simmer it into a sauce.':
     'قلّب البصل والثوم في الزيت على النار حتى يلينا، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
   'Soften the onion in the oil, add the tomato and simmer it into a sauce.':
@@ -927,7 +927,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'حمّر الثوم في الزيت حتى يصير ذهبيًا، وقلّبه مع الملوخية.',
   'Soften the onion, carrot and tomato in the oil.': 'قلّب البصل والجزر والطماطم في الزيت على النار حتى تلين.',
   'Add the lentils and water, simmer until the carrot is done, and blend.':
-    'أضف العدس والماء، واتركها على نار هادئة حتى ينضج الجزر، ثم اخلطها في الخلاط.',
+    'أضف العدس والماء، واترك الشوربة على نار هادئة حتى ينضج الجزر، ثم اخلطها في الخلاط.',
   'Chop the tomato, cucumber and lettuce, and mix in the tuna.':
     'قطّع الطماطم والخيار والخس، وقلّب معها التونة.',
   'Eat it with the bread.': 'تناولها مع الخبز.',
@@ -948,7 +948,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Stir in the rice until it is warm, and lay the chicken on top.':
     'قلّب الأرز معها حتى يسخن، وضع الدجاج فوقه.',
   'Serve the fish with the rice, and dress the chopped tomato and cucumber with the lemon juice.':
-    'قدّم السمك مع الأرز، وضع عصير الليمون على الطماطم والخيار المقطّعين.',
+    'قدّم السمك مع الأرز، وأضف عصير الليمون إلى الطماطم والخيار المقطّعين.',
   'Usually 200–250 ml. Milk ≈ 1.03 g per ml.': 'غالبًا ٢٠٠–٢٥٠ مل. الحليب ≈ ١٫٠٣ جم لكل مل.',
   'Tick “I checked the numbers” first.': 'حدّد «راجعت الأرقام» أولًا.',
   "You're close to the lowest healthy weight for your height. From here on the aim is to keep it.":
@@ -1016,7 +1016,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'من الطرف إلى أول عقلة ≈ ملعقة صغيرة: زيت، سكر، عسل',
   'Four dice ≈ 40 g cheese': '٤ أحجار نرد ≈ ٤٠ جم جبن',
   'About 890 pounds a day ($17): salmon, beef fillet and shrimp in one day, avocado, quinoa and blueberries, two scoops of whey. Quality comes first.':
-    'نحو ٨٩٠ جنيهًا في اليوم (١٧ دولارًا): سلمون وفيليه بقري وجمبري في يوم واحد، وأفوكادو وكينوا وتوت أزرق، ومكيالان من الواي. الجودة أولًا.',
+    'نحو ٨٩٠ جنيهًا في اليوم (١٧ دولارًا): سلمون وفيليه بقري وروبيان في يوم واحد، وأفوكادو وكينوا وتوت أزرق، ومكيالان من الواي. الجودة أولًا.',
   'Which days are fully logged?': 'أي الأيام سجّلت طعامها كاملًا؟',
   Half: 'النصف',
   'What you logged meets the reference': 'ما سجّلته بلغ الكمية المرجعية',
@@ -1040,7 +1040,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Pasta: 'معكرونة',
   'Staples only: bread, rice, pasta, beans and lentils, eggs, and the vegetables of the season.':
     'الأساسيات فقط: خبز وأرز ومعكرونة، وفول وعدس، وبيض وخضار الموسم.',
-  'You had {value1} {value2} times ({value3} kcal a day), grade {value4}. Try {value5} in the same meal instead.':
+  'You had “{value1}” {value2} ({value3} kcal a day), grade {value4}. Try {value5} in the same meal instead.':
     'أكلت «{value1}» {value2} ({value3} سعرة في اليوم)، وتقييمه {value4}. جرّب {value5} مكانه في الوجبة نفسها.',
   'Brain; helps your body use protein': 'وظائف المخ والاستفادة من البروتين',
   'Vitamin B complex (typical)': 'فيتامين ب المركب (تركيبة معتادة)',
@@ -1113,9 +1113,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Vitamin D3 1,000 IU': 'فيتامين د٣، ١٠٠٠ وحدة دولية',
   'Vitamin D3 2,000 IU': 'فيتامين د٣، ٢٠٠٠ وحدة دولية',
   'Vitamin D3 5,000 IU': 'فيتامين د٣، ٥٠٠٠ وحدة دولية',
-  'Vitamin D3 10,000 IU': 'فيتامين د٣، ١٠٠٠٠ وحدة دولية',
-  'Vitamin D3 50,000 IU (weekly)': 'فيتامين د٣، ٥٠٠٠٠ وحدة دولية (مرة في الأسبوع)',
+  'Vitamin D3 10,000 IU': 'فيتامين د٣، ١٠٬٠٠٠ وحدة دولية',
+  'Vitamin D3 50,000 IU (weekly)': 'فيتامين د٣، ٥٠٬٠٠٠ وحدة دولية (مرة في الأسبوع)',
   'Vitamin D3 200,000 IU oral ampoule': 'أمبول فيتامين د٣، ٢٠٠ ألف وحدة دولية (بالفم)',
   'Calcium 600 mg + vitamin D 400 IU': 'كالسيوم ٦٠٠ مجم + فيتامين د ٤٠٠ وحدة دولية',
   'Vitamin E 400 IU (natural)': 'فيتامين هـ ٤٠٠ وحدة دولية (طبيعي)',
+  'Snacks a day: {value1}': 'الوجبات الخفيفة في اليوم: {value1}',
+  'Blood clotting and bones': 'العظام ووقف نزيف الجروح',
+  'A change you made in My targets': 'تعديل أجريته في «أهدافي»',
 };

@@ -244,4 +244,5 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'عدد التمارين في آخر ٧ و٢٨ يومًا، وآخر تمرين، ومتوسط المدة.',
   'Legs and abs': 'أرجل وبطن',
   '{hours} ago': 'قبل {hours}',
+  'Join under a nickname': 'انضم باسم مستعار',
 };

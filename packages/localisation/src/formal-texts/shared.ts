@@ -21,7 +21,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Try again': 'حاول مجددًا',
   'A lighter week could help': 'قد يفيدك أسبوع تخفيف',
   "Your goal doesn't use training blocks, so you progress as usual.":
-    'هدفك الحالي لا يعتمد على مراحل تمرين؛ يستمر التقدم المعتاد.',
+    'هدفك الحالي لا يحتاج إلى مراحل تدريب، فتقدمك مستمر كالمعتاد.',
   'Too many requests. Wait a minute.': 'طلبات كثيرة. انتظر دقيقة.',
   'No, keep it': 'لا، أبقِه',
   'Not now': 'ليس الآن',

@@ -9,7 +9,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your last two workouts felt easy, so this one gets an extra set.':
     'كان آخر تمرينين سهلين، لذلك أضفنا مجموعة هنا.',
   'The lighter week you picked: one set fewer and no increase.':
-    'أسبوع التخفيف الذي اخترته: مجموعة أقل ودون زيادة.',
+    'أسبوع التخفيف الذي اخترته: أقل بمجموعة ودون زيادة.',
   "Nothing to pull on (a bar, rings or a sturdy table), so your back isn't trained. A towel on a sturdy door gives you rows; a doorway bar opens the pull-up ladder.":
     'لا يوجد ما تسحب عليه (عقلة أو حلقات أو طاولة متينة)، لذلك لا يتمرن ظهرك. منشفة على باب متين تتيح لك التجديف، وعقلة تُركّب في الباب تتيح لك تمارين العقلة.',
   'Extra sets on your ladders (and a short finisher if there was still time) so the workout fills the time you picked.':
@@ -24,7 +24,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'How many clean bodyweight squats in a row?':
     'كم تكرارًا سليمًا من السكوات بوزن جسمك يمكنك أداؤه على التوالي؟',
   'How many seconds can you hold a handstand against a wall?':
-    'كم ثانية يمكنك الوقوف على يديك مستندًا إلى الجدار؟',
+    'كم ثانية يمكنك الوقوف على يديك مستندًا إلى الحائط؟',
   'Both in the same session': 'الاثنان في الجلسة نفسها',
   'Skills first, then the calisthenics ladders, then the gym lifts':
     'المهارات أولًا، ثم سلالم الكالستنكس، ثم الأثقال',
@@ -65,9 +65,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'التحضير للبطولة متوقف حتى يسمح وضع العناية بهذه الرفعات.',
   "Your meet is over, so we're back to the usual cycle.": 'انتهت بطولتك، فعدنا إلى المراحل المعتادة.',
   'A lift that hurt in the last 48 h is out today, with its variations.':
-    'رفعة آلمتك خلال آخر ٤٨ ساعة مستبعدة اليوم هي وتنويعاتها.',
+    'استبعدنا اليوم رفعة آلمتك خلال آخر ٤٨ ساعة، ومعها ما يشبهها.',
   "A squat, bench press or deadlift that your equipment or limits don't allow today is left out.":
-    'ما لا تسمح به أدواتك أو قيودك اليوم من سكوات أو بنش أو ديدلفت مستبعد.',
+    'استبعدنا اليوم ما لا تسمح به أدواتك أو قيودك من سكوات أو بنش أو ديدلفت.',
   "The main lifts come first, while you're fresh.": 'الرفعات الأساسية أولًا وأنت في كامل نشاطك.',
   "Today, an exercise that's easier on your lower back than the competition lift.":
     'بديل أخف على أسفل الظهر بدل الرفعة الأساسية اليوم.',
@@ -79,14 +79,14 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your back has carried heavy weights on enough days this week, so today is lighter.':
     'حمل ظهرك أوزانًا ثقيلة أيامًا كافية هذا الأسبوع، لذلك تمرين اليوم أخف.',
   'No spotter or safety arms: heavy bench presses stop with 2 reps in reserve.':
-    'دون مساعد أو حواجز أمان: يتوقف البنش الثقيل قبل الفشل بتكرارين.',
+    'دون مساعد أو حواجز أمان: في البنش الثقيل توقف قبل الفشل بتكرارين.',
   'No safety arms or spotter: heavy squats stop with 2 reps in reserve.':
-    'دون حواجز أمان أو مساعد: يتوقف السكوات الثقيل قبل الفشل بتكرارين.',
+    'دون حواجز أمان أو مساعد: في السكوات الثقيل توقف قبل الفشل بتكرارين.',
   'Low energy: no heavy set today, only lighter ones.': 'طاقتك منخفضة: مجموعات أخف فقط، دون مجموعة ثقيلة.',
   'These muscles are still tired: lighter sets, and one fewer.':
     'ما زالت هذه العضلات مرهقة: مجموعات أخف، وأقل بواحدة.',
   'No single heavy reps yet: every set has at least 3 reps while you build a base.':
-    'لا رفعات بتكرار واحد ثقيل بعد: ٣ تكرارات على الأقل ريثما يُبنى الأساس.',
+    'لا رفعات ثقيلة بتكرار واحد بعد: ٣ تكرارات على الأقل في كل مجموعة حتى تبني أساسك.',
   'This lift lags the others a little, so it gets one more set.':
     'هذه الرفعة متأخرة قليلًا عن غيرها، لذلك لها مجموعة إضافية.',
   "A test with one heavy rep needs at least 12 logged days of this lift, so today's test is a set of several reps.":
@@ -108,24 +108,24 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Lighter week: less weight, so that you recover.': 'أسبوع تخفيف: أوزان أخف للاستشفاء.',
   'Strongman event: clean reps, away from failure.': 'تمرين سترونج مان: تكرارات سليمة بعيدة عن الفشل.',
   'Your last workout was very hard, so today has one set fewer and no increase.':
-    'كان تمرينك الأخير صعبًا جدًا، لذلك مجموعة أقل اليوم ودون زيادة.',
+    'كان تمرينك الأخير صعبًا جدًا، لذلك تمرين اليوم أقل بمجموعة ودون زيادة.',
   'A short finisher: two sets and done.': 'ختام قصير: مجموعتان لا أكثر.',
   'Competition lift.': 'رفعة البطولة.',
-  'A variation of the competition lift.': 'تنويعة من رفعة البطولة.',
-  'Before the meet: medium weights, few sets.': 'تخفيف قبل البطولة: أوزان متوسطة وحجم قليل.',
+  'A variation of the competition lift.': 'شكل مشابه لرفعة البطولة.',
+  'Before the meet: medium weights, few sets.': 'تخفيف قبل البطولة: أوزان متوسطة ومجموعات قليلة.',
   'A first weight worked out from your main lifts; adjust it if the first set feels easy or hard.':
     'حُسب وزن البداية من أرقامك في الرفعات الأساسية؛ عدّله إن كانت المجموعة الأولى سهلة أو صعبة.',
   'Welcome back! After {value1} days off, today you start with the fewest reps of your level.':
-    'أهلًا بعودتك! أيام الانقطاع: {value1}، لذلك نبدأ اليوم بأقل تكرارات المستوى.',
+    'أهلًا بعودتك! بعد غياب {value1} يومًا، نبدأ اليوم بأقل تكرارات المستوى.',
   'Strength in a 4-week cycle: sets of {value1} at {value2}% of your estimated max, never to failure before the WOD.':
-    'تمارين قوة بتدرّج على ٤ أسابيع: مجموعات من {value1} عند {value2}٪ من أقصى وزن متوقع، ودون فشل قبل الـWOD.',
-  'The first set is {value1} reps at effort {value2} out of 10. Each set shows its weight.':
-    'المجموعة الأولى: {value1} من التكرارات بجهد {value2} من ١٠، ووزن كل مجموعة مكتوب.',
+    'تمارين قوة متدرجة على ٤ أسابيع: مجموعات من {value1} عند {value2}٪ من أقصى وزن متوقع، دون الوصول إلى الفشل قبل الـWOD.',
+  'Reps in the first set: {value1}, at effort {value2} out of 10. Each set shows its weight.':
+    'تكرارات المجموعة الأولى: {value1}، بجهد {value2} من ١٠. ووزن كل مجموعة مكتوب.',
   'This block: week {value1} of {value2}.': 'هذه المرحلة: الأسبوع {value1} من {value2}.',
   'Days left to the meet: {value1}. The plan counts down to it.':
-    'الأيام المتبقية على البطولة: {value1}. يسير البرنامج بالعد التنازلي.',
+    'الأيام المتبقية حتى البطولة: {value1}. يسير البرنامج بالعد التنازلي.',
   "Max-test day: after a full warm-up, lift once at 91%, once at 96%, then the target of {value1} kg. If the lift at 96% was slow or a struggle, stop there: that's today's max.":
-    'يوم اختبار أقصى وزن: بعد إحماء كامل، تكرار عند ٩١٪ ← تكرار عند ٩٦٪ ← الهدف {value1} كجم. إن كان تكرار الـ٩٦٪ بطيئًا أو شاقًا فتوقف عنده: هذا أقصى وزن لك اليوم.',
+    'يوم اختبار أقصى وزن: بعد إحماء كامل، تكرار عند ٩١٪، ثم تكرار عند ٩٦٪، ثم الهدف {value1} كجم. إن كان تكرار الـ٩٦٪ بطيئًا أو شاقًا فتوقف عنده: هذا أقصى وزن لك اليوم.',
   'A safer test, without one very heavy lift: one set of {value1} or more reps at a fixed weight. Stop with {value2} in reserve. Your max is worked out from the reps, so log them exactly.':
     'اختبار أكثر أمانًا دون تكرار أقصى: مجموعة واحدة من {value1} أو أكثر بوزن ثابت، وتوقف وقد بقي لديك {value2} من التكرارات. يُحسب أقصى وزن من عدد التكرارات، فسجّلها بدقة.',
   'Practice for your first attempt: one rep at {value1} kg.':
@@ -301,9 +301,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'The first two workouts are short and light so your body adapts.':
     'أول تمرينين قصيران وخفيفان ليعتاد جسمك.',
   'Your weights come from your sets. A max test is optional and off for beginners, 60+ and Care mode.':
-    'تأتي الأوزان من مجموعاتك. اختبار الوزن الأقصى اختياري ومتوقف للمبتدئين ومن بلغوا الستين وفي وضع العناية.',
+    'تتحدد أوزانك من مجموعاتك. اختبار الوزن الأقصى اختياري ومتوقف للمبتدئين ومن بلغوا الستين وفي وضع العناية.',
   'You pull and push with your bodyweight and train legs with weights. You can change that.':
-    'السحب والدفع بوزن الجسم، وتبقى الأرجل بالأثقال؛ ويمكنك تغيير ذلك.',
+    'السحب والدفع بوزن جسمك، وتدريب الساقين بالأثقال؛ ويمكنك تغيير ذلك.',
   'Your goal and days stay. The program goes back to weights and machines.':
     'يبقى هدفك وأيامك. ويعود البرنامج إلى الأوزان والأجهزة.',
   'Tap any ladder to see its details or change your level.': 'اضغط أي سلّم لترى تفاصيله أو تغيّر مستواك.',
@@ -474,15 +474,15 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "The last two sessions were well under the range, so you step back to {value1}. You'll be back up soon.":
     'كان آخر تمرينين أقل من المطلوب بكثير، فعدت مستوى واحدًا إلى {value1}. ستصعد مجددًا قريبًا.',
   "After {value1} days off you step back one level to {value2}. You'll climb back quickly.":
-    'أيام الغياب: {value1}، لذلك نعود مستوى واحدًا إلى {value2}. ستصعد مجددًا بسرعة.',
+    'بعد غياب {value1} يومًا، نعود مستوى واحدًا إلى {value2}. ستصعد مجددًا بسرعة.',
   'Target hit! One more session like this, then you move up to {value1}: knees and tendons need it for the bigger step.':
     'بلغت الهدف! مرة أخرى كهذه، ثم تنتقل إلى {value1}: تحتاج الركبتان والأوتار إلى ذلك قبل الخطوة الأكبر.',
   '{value1} was still too hard, so it waits two weeks for its next try. Keep hitting the target here.':
     'ما زال {value1} صعبًا عليك، لذلك ننتظر أسبوعين قبل المحاولة التالية. واصل بلوغ الهدف هنا.',
   "You hit the target, but the next step ({value1}) needs equipment you don't have. Add it to your places and you'll move straight up.":
     'بلغت الهدف، لكن المستوى التالي ({value1}) يحتاج إلى أداة ليست لديك. أضفها إلى أماكنك لتنتقل إليه مباشرةً.',
-  'Nothing here trains {value1}, so it rests today. Add equipment to this place.':
-    'لا شيء هنا يمرّن {value1}، فلا تمرين لها اليوم. أضف أداة إلى هذا المكان.',
+  "Not in today's workout: {value1}. There's no equipment for it here. Add some to this place.":
+    'ليس في تمرين اليوم: {value1}. لا أداة مناسبة هنا. أضف أداة إلى هذا المكان.',
   'Benchmark: {value1}': 'تمرين مرجعي: {value1}',
   'Next week: {value1} min of running, mostly so easy that you can talk while you run.':
     'الأسبوع القادم: {value1} د من الجري، معظمها بوتيرة هادئة تسمح بالكلام.',
@@ -500,8 +500,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'للتثبيت: مجموعة من المستوى السابق ({value1}) بهدفه المعتاد، لتتكيف الأوتار.',
   "{value1} hasn't been trained for a week, so it comes first today.":
     'لم تتمرن على {value1} منذ أسبوع، لذلك يأتي أولًا اليوم.',
-  "No equipment for the {value1} ladder (like a bar or dip bars), so it's gym lifts today.":
-    'لا أداة لسلّم {value1} (كالعقلة أو المتوازي)، لذلك نتمرن عليه اليوم برفع الأثقال.',
+  "Gym lifts today: {value1}. The ladder needs equipment that isn't here, like a bar or dip bars.":
+    'بالأثقال اليوم: {value1}. يحتاج السلّم إلى أداة غير موجودة هنا، كالعقلة أو المتوازي.',
   'A lighter running week: {value1} min instead of more, so that your legs can recover.':
     'أسبوع أخف للجري: {value1} د بدلًا من الزيادة، لترتاح ساقاك.',
   'Not logged yet': 'لم يُسجّل بعد',
@@ -622,7 +622,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   Scaled: 'معدّل',
   'Nordic curl anchor': 'مكان تثبيت القدمين (نورديك)',
   'Hanging leg raise': 'رفع الساقين من التعلّق',
-  Hinge: 'انحناء الورك',
+  Hinge: 'الانحناء من الورك',
   'Hybrid: {value1}': 'هجين: {value1}',
   'For time': 'بأسرع وقت',
   'Rounds for time': 'جولات بأسرع وقت',
@@ -632,4 +632,5 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Lifting chains': 'سلاسل رفع الأثقال',
   'Warm-up, a part for strength or skill, a WOD (AMRAP, EMOM, for time…) at your level, then a cool-down.':
     'إحماء، وجزء للقوة أو لمهارة، وWOD يناسب مستواك (AMRAP أو EMOM أو For time…)، ثم تهدئة.',
+  'Alternating days': 'أيام بالتناوب',
 };
