@@ -1,3 +1,4 @@
+import type { MuscleId } from '@velmo/contracts';
 import { directMuscles, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   type BlockAlternative,
@@ -13,7 +14,7 @@ import { demandOf } from '../lifting/demand';
 import { suitabilityFor } from '../lifting/exercise-choice';
 import { fillSession } from '../lifting/fill-session';
 import { loadedBlock, withWarmupSets } from '../lifting/loaded-block';
-import { muscleNeeds } from '../lifting/muscle-needs';
+import { type MuscleNeed, muscleNeeds } from '../lifting/muscle-needs';
 import { type PlannedLift, secondsOfPicks } from '../lifting/planned-lift';
 import { roomUnderCeiling } from '../lifting/room-in-week';
 import { musclesOfDay, wholeBodyDay } from '../lifting/slot-of-the-day';
@@ -52,9 +53,9 @@ export function strengthPiece(
   const tired = taken.flatMap(directMuscles);
   const all = musclesOfDay(wholeBody.slot, today);
   const muscles = all.filter((muscle) => !tired.includes(muscle));
-  // Workouts of the day are done with light loads: neither the turn of a muscle nor the load of a lift follows from them.
+  // Workouts of the day are done with light loads, from which no strength piece should go on.
   const unhurried = withSets(today, (set) => !isRushed(set));
-  const needs = muscleNeeds(unhurried, muscles.length > 0 ? muscles : all);
+  const needs = muscleNeeds(today, muscles.length > 0 ? muscles : all).map(withMoreOfRest);
   const most = Math.min(MOST_LIFTS, Math.max(1, Math.round(seconds / SECONDS_PER_LIFT)));
   const free = today.lifts.filter((exercise) => !taken.includes(exercise) && !isTooEarly(exercise, today));
   const big = free.filter(isBigLift);
@@ -90,6 +91,13 @@ export function strengthPiece(
     alternatives: filled.map((pick) => alternativesFor(pick, filled, today, demand, suitability)),
   };
 }
+
+/** Workouts of the day are full of presses, push-ups and light squats. */
+const withMoreOfRest = (need: MuscleNeed): MuscleNeed => ({
+  ...need,
+  weight: need.weight * (SHARES[need.muscleId] ?? 1),
+});
+const SHARES: Readonly<Partial<Record<MuscleId, number>>> = { upper_back: 1.5, lats: 1.5, quadriceps: 1.5 };
 
 const KNEE_PATTERNS: readonly ExerciseRecord['pattern'][] = ['squat', 'lunge', 'knee_extension'];
 

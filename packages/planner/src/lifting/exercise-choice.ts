@@ -91,6 +91,7 @@ const POINTS = {
   /** Twenty easy ones and nothing heavier to take: something harder does more. */
   outgrown: -3.5,
   sameTrunk: -1.2,
+  soreFromLowering: -3,
   /** Bands are for where no weight trains the movement. */
   bandForWeights: -1.5,
   /** Who lunges with dumbbells gains nothing from lunges without any. */
@@ -107,6 +108,8 @@ const FAMILIAR_DAYS = 42;
 const DAYS_TO_REST = 1.3;
 /** There are so many ways to train the trunk that nobody needs the same one on each day. */
 const DAYS_OF_SAME_TRUNK = 3.5;
+/** Whoever lowers their whole body by the hamstrings feels it for days. */
+const DAYS_OF_SORE_HAMSTRINGS = 3.5;
 const TRUNK_PATTERNS: readonly ExerciseRecord['pattern'][] = [
   'anti_extension',
   'anti_rotation',
@@ -304,9 +307,11 @@ function rotationPoints(today: Today, { formula }: Demand): Points {
     if (days < DAYS_TO_REST) return Number.NEGATIVE_INFINITY;
     const isOfLastBlock = isKnown && days > block.days;
     const isSameTrunk = days < DAYS_OF_SAME_TRUNK && TRUNK_PATTERNS.includes(exercise.pattern);
+    const isSore = days < DAYS_OF_SORE_HAMSTRINGS && exercise.id === 'nordic_negative';
     return (
       justDone +
       (isSameTrunk ? POINTS.sameTrunk : 0) +
+      (isSore ? POINTS.soreFromLowering : 0) +
       (isOfLastBlock ? POINTS.lastBlock * formula.variety : isKnown ? POINTS.familiar : 0) +
       POINTS.variety * formula.variety * chance(`${today.profile.id} ${block.cycle} ${exercise.id}`)
     );

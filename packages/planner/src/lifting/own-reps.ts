@@ -7,6 +7,7 @@ import {
   mainMuscle,
   performedSets,
   type ReasonToken,
+  rirInCare,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
@@ -62,9 +63,12 @@ export function ownReps(
     ? ([Math.min(high, MOST_REPS - EXTRA_REPS), MOST_REPS] as const)
     : ([isShort ? clamp(last.fewestReps, ...FEWEST_REPS) : low, high] as const);
   const [from, to] = repsNextTime(range, sessions, targetRir, demand);
+  const isOutgrown = last.fewestReps >= MOST_REPS;
+  // A sore joint is asked for nothing harder.
+  if (isOutgrown && rirInCare(exercise, today.profile) > 0) return { repRange: [from, to] };
   return {
     repRange: [from, isShort ? Math.min(to, Math.max(low, from + SPREAD)) : to],
-    reason: last.fewestReps < MOST_REPS ? reason : { code: 'TRY_HARDER_VARIATION' },
+    reason: isOutgrown ? { code: 'TRY_HARDER_VARIATION' } : reason,
   };
 }
 
