@@ -5407,8 +5407,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على رجل واحدة وركبتك مثنية قليلًا وأمسك دمبلًا في كل يد.',
   'Stand on one leg with the knee slightly bent, holding the bar.':
     'قف على رجل واحدة وركبتك مثنية قليلًا وأمسك البار.',
-  'Stand on one leg with the knee slightly bent, holding the kettlebell.':
-    'قف على رجل واحدة وركبتك مثنية قليلًا وأمسك الكيتل بيل.',
   'Stand on one leg with the knee slightly bent.': 'قف على رجل واحدة وركبتها مثنية قليلًا.',
   'Stand on one leg with the other foot on a slider.': 'قف على رجل واحدة والقدم الأخرى على منزلق.',
   'Stand on one leg with the other straight out in front, holding the kettlebell.':
