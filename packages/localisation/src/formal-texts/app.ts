@@ -37,7 +37,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "We work this out from strength exercises, and you haven't logged any yet. Go by how you feel.":
     'نحسب الجاهزية من تمارين القوة، ولم تسجّل منها شيئًا بعد. اعتمد على ما تشعر به.',
   "We don't know enough about your recovery yet. Log your training and how you feel.":
-    'لا توجد معلومات كافية لتقدير الاستشفاء بعد. سجّل تمرينك وشعورك.',
+    'لا توجد معلومات كافية لتقدير الاستشفاء بعد. سجّل تمرينك وكيف تشعر.',
   'How do you feel today?': 'كيف تشعر اليوم؟',
   'Why ask?': 'لماذا نسأل؟',
   'Estimated from your log and feedback, not a medical measurement.':
@@ -105,8 +105,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Shortly after changes and when you open the app, never during a workout. What you log is always saved on your phone first.':
     'بعد كل تعديل بقليل وعند فتح التطبيق، لا أثناء التمرين أبدًا. يُحفظ التسجيل على الهاتف أولًا دائمًا.',
   'Sign in from Account to sync.': 'سجّل الدخول من «الحساب» للمزامنة.',
-  "The last try failed. We'll try again on our own: ":
-    'فشلت آخر محاولة تلقائية؛ وسنعيد المحاولة من تلقاء أنفسنا: ',
+  "The last try failed. We'll try again on our own: ": 'لم تنجح آخر محاولة تلقائية، وسنحاول مجددًا: ',
   'Different edit on another device': 'تعديل مختلف على جهاز آخر',
   'Keep my change': 'أبقِ تعديلي',
   "Your account's data isn't here yet • restore it": 'لم تصل بيانات حسابك إلى هنا بعد • استعِدها',
@@ -118,7 +117,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Erases what Velmo keeps on this phone': 'يحذف بياناتك في فيلمو من هذا الهاتف',
   'Delete your data from this phone?': 'هل تحذف بياناتك من هذا الهاتف؟',
   "Your country decides which gym words, foods, currency and units you see. It doesn't change the language.":
-    'يحدد مصطلحات النادي الشائعة في بلدك، والأطعمة والعملة والوحدات. ولا يغيّر اللغة.',
+    'يحدد بلدك مصطلحات النادي والأطعمة والعملة والوحدات. ولا يغيّر اللغة.',
   'Choose country': 'اختر البلد',
   "Couldn't save the country. Try again.": 'تعذر حفظ البلد. حاول مجددًا.',
   Detected: 'اكتُشف تلقائيًا',
@@ -266,7 +265,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Anonymous usage stats: which pages and features you use. Never your notes, photos or chats with Kivo.':
     'إحصاءات استخدام دون اسمك: الصفحات والمزايا التي تستخدمها. لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع كيفو.',
   "You'll find it among the daily questions. We adjust today's workout only by your symptoms, without predictions. Your answers go to our server with your plan request, and to nobody else.":
-    'يظهر في أسئلة اليوم. نعدّل تمرين اليوم حسب الأعراض فقط، دون توقعات. تُرسل إجاباتك إلى خادمنا مع طلب الخطة، ولا تصل إلى أحد غيره.',
+    'يظهر في أسئلة اليوم. نعدّل تمرين اليوم حسب الأعراض فقط، دون توقعات. تُرسل إجاباتك إلى خادمنا مع طلب الخطة، ولا تصل إلى أحد غيرنا.',
   'He stays still with Reduce Motion, and you can hide him': 'يثبت مع «تقليل الحركة»، ويمكنك إخفاؤه',
   'A separate mode • never changes your plan': 'وضع مستقل • لا يغيّر خطتك أبدًا',
   'Anonymous stats • never your notes or photos': 'إحصاءات دون اسم • لا تشمل ملاحظاتك وصورك أبدًا',

@@ -17,13 +17,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Moderate: on heavy lifts, leave one more rep in reserve than usual. Strong: fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.':
     'متوسطة: في الأوزان الثقيلة أبقي تكرارًا احتياطيًا إضافيًا. قوية: مجموعات أقل. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
   'Pain, not soreness?': 'ألم غير ألم ما بعد التمرين؟',
-  'Sharp pain, joint pain or pain that grows with movement: stop that exercise, and leave it out on its own page. This is not a diagnosis.':
-    'ألم حاد، أو في المفصل، أو يزداد مع الحركة: أوقف هذا التمرين واستبعده من خطتك، من صفحة التمرين. هذا ليس تشخيصًا.',
+  'Sharp pain, joint pain or pain that grows with movement: stop that exercise, then open its page and leave it out. This is not a diagnosis.':
+    'ألم حاد، أو في المفصل، أو يزداد مع الحركة: أوقف هذا التمرين واستبعده من صفحته. هذا ليس تشخيصًا.',
   "Still recovering: {muscles}. Light movement helps, and doesn't tire you.":
     'ما زالت هذه العضلات تستشفي: {muscles}. الحركة الخفيفة تساعدها ولا تُتعبها.',
-  'Go lighter here, and mind any pain or soreness you told us about.': 'خفّف عليها اليوم، وراعِ أي ألم سجّلته.',
+  'Go lighter here, and be careful with any pain or soreness you told us about.':
+    'خفّف عليها اليوم، وراعِ أي ألم سجّلته.',
   'The 0–100 number is for planning only, not a measured recovery percentage. Grey means no data; pain and strong soreness come first.':
-    'الرقم من ٠ إلى ١٠٠ للتخطيط فقط، وليس نسبة استشفاء مقيسة. الرمادي يعني عدم وجود بيانات، والألم، حتى ألم ما بعد التمرين الشديد، أهم من الرقم.',
+    'الرقم من ٠ إلى ١٠٠ للتخطيط فقط، وليس نسبة استشفاء مقيسة. الرمادي يعني عدم وجود بيانات. والألم أهم من الرقم، وكذلك الألم الشديد بعد التمرين.',
   "The sum is weight × reps, estimated from your log. It doesn't show muscle growth, and you can't compare machines by it.":
     'المجموع هو الوزن مضروبًا في التكرارات، تقديرًا من سجلك. لا يبيّن نمو العضلات، ولا تُقارن به الأجهزة.',
   "Check with your doctor or midwife first. After the first three months, don't lie flat on your back for a drill: prop yourself up, or lie on your side.":
@@ -574,7 +575,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You reported a new symptom. Sessions wait until a doctor says it's okay.":
     'سجّلت أعراضًا جديدة. تتوقف الجلسات حتى يوافق طبيب.',
   'Pain after recent sessions at {pain}/10 or below': 'الألم بعد الجلسات الأخيرة {pain} من ١٠ أو أقل',
-  'Last stage: {sessions} more with low pain.': 'المرحلة الأخيرة: {sessions} أخرى بألم منخفض.',
+  'Last stage: {sessions} more with low pain.': 'المتبقي في المرحلة الأخيرة: {sessions} بألم منخفض.',
   'Last stage: pain just has to stay low.': 'المرحلة الأخيرة: المهم أن يبقى الألم منخفضًا.',
   'To move up: {sessions} and {days} more, with pain staying at 3/10 or below.':
     'المتبقي للمرحلة التالية: {sessions} و{days}، مع ألم لا يزيد على ٣ من ١٠.',
@@ -618,10 +619,10 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'هذه علامات ينبغي أن يفحصها طبيب أولًا. حدّد ما ينطبق عليك فقط.',
   'This is not treatment.': 'هذا ليس علاجًا.',
   'These are general, gentle exercises in stages (calm, control, strength). We ask about pain before and after every session. If your doctor or physiotherapist gave you exercises, do those first.':
-    'هذه تمارين عامة لطيفة على مراحل (تهدئة، تحكم، قوة). نسألك عن الألم قبل كل جلسة وبعدها. وإن أعطاك مختص تمارين فتمارينه أولى.',
+    'هذه تمارين عامة لطيفة على مراحل (تهدئة، تحكم، قوة). نسألك عن الألم قبل كل جلسة وبعدها. وإن أعطاك طبيب أو اختصاصي علاج طبيعي تمارين، فابدأ بها.',
   'Read the full text': 'اقرأ النص الكامل',
   'None of these • Next': 'لا شيء من هذه • التالي',
-  'Pick 1–3 areas so each session stays focused. If your pain is somewhere not listed, see a physiotherapist.':
+  'Pick 1–3 areas so each session stays focused. If your pain is somewhere else, see a physiotherapist.':
     'اختر من منطقة إلى ٣ مناطق لتبقى كل جلسة مركزة. إن كان ألمك في مكان غير مذكور فراجع اختصاصي علاج طبيعي.',
   'Questions about this area': 'أسئلة عن هذه المنطقة',
   'Signs for the areas you picked. Mark only the ones that apply.':
@@ -682,7 +683,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'توقف إن شعرت بألم. هذا تمرين عام وليس علاجًا. المصادر: NHS، NICE NG210، NIDDK.',
   "If you're not sure you're using the right muscles, a pelvic-health physiotherapist can check with you. Don't practise while passing urine.":
     'إن لم تكن متأكدًا من أنك تستخدم العضلات الصحيحة، فبإمكان اختصاصي أو اختصاصية قاع الحوض مراجعتها معك. ولا تتمرن أثناء التبول.',
-  "Couldn't clear the log. Try again.": 'لم يُمسح السجل. حاول مرة أخرى.',
+  "Couldn't clear the log. Try again.": 'لم يُحذف السجل. حاول مجددًا.',
   "It stays on this phone: it isn't synced, and nobody else sees it. It's separate from your workouts.":
     'على هذا الهاتف فقط: لا يُزامَن ولا يراه أحد، وهو منفصل عن تمارينك.',
   "It's been about 3 months. If leaks haven't improved, talk to a doctor or a pelvic-health physiotherapist.":
@@ -818,7 +819,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'lying or sitting': 'مستلقيًا أو جالسًا',
   sitting: 'جالسًا',
   standing: 'واقفًا',
-  'The log is cleared.': 'مُسح السجل.',
+  'The log is cleared.': 'حُذف السجل.',
   'about right': 'مناسبة',
   'How sore is it?': 'ما شدة ألم ما بعد التمرين؟',
   'No soreness logged for it': 'لم تسجّل لها ألمًا بعد التمرين',
@@ -840,7 +841,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     '{holds} × اثبت {holdSeconds} ث / أرخِ {relaxSeconds} ث',
   'Relaxation: just breathe and let go, no squeezing.': 'استرخاء: تنفّس وإرخاء فقط، دون شدّ.',
   'Breathe in • let the pelvic floor soften': 'خذ نفسًا • دع قاع الحوض يرتخِ',
-  'Breathe out slowly': 'أخرج الزفير ببطء',
+  'Breathe out slowly': 'ازفر ببطء',
   'No saved sets yet.': 'لا مجموعات بعد.',
   'Your energy today?': 'كيف طاقتك اليوم؟',
   "Last night's sleep?": 'كيف نمت أمس؟',
@@ -885,4 +886,5 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Right side only (your working side).': 'الجانب الأيمن فقط، وهو الجانب الذي تستخدمه.',
   'Relaxation breathing': 'تنفّس واسترخاء',
   Maintain: 'تثبيت الوزن',
+  'Clear log': 'احذف السجل',
 };

@@ -256,7 +256,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'عاد برنامجك كما كان. وتبقى قيود السلامة سارية.',
   "Couldn't undo: your program has changed since. Have a look at it on the Program page.":
     'تعذر التراجع: تغيّر برنامجك بعد هذا التعديل. راجعه من صفحة البرنامج.',
-  'Marked as not at your gym. Exercises that need it are swapped, with a weight to start from.':
+  "Marked as not at your gym. We'll swap the exercises that need it, and give you a weight to start with.":
     'سجّلنا أنه غير موجود في ناديك. سنضع بدائل للتمارين التي تحتاج إليه، ووزنًا تبدأ به.',
   'You have no focus or adjustment right now; your program trains all muscles as usual.':
     'لا يوجد تركيز ولا تعديل جارٍ الآن؛ برنامجك يدرّب كل العضلات كالمعتاد.',
@@ -956,7 +956,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Who answers you?': 'من يرد عليك؟',
   'The chat stays on your phone. What you ask Smart Kivo is sent with your training, food and health details.':
     'تبقى المحادثة على هاتفك. ما تطلبه من كيفو الذكي يُرسل مع بيانات تمرينك وطعامك وصحتك.',
-  'On • your phone reads the replies aloud': 'مفعّل • هاتفك يقرأ الردود بصوت',
+  'On • your phone reads the replies aloud': 'مفعّل • هاتفك يقرأ الردود بصوت مسموع',
   'was added to your favourites; the plan will prefer it.': 'أُضيف إلى مفضلتك، وستفضّله الخطة.',
   "We'll review it on {date}. You can undo it anytime.": 'سنراجعه يوم {date}. يمكنك التراجع عنه في أي وقت.',
   'Kivo builds one': 'يجهّز لك كيفو تمرينًا',
@@ -1078,7 +1078,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'On your phone • AI off': 'على الهاتف • الذكاء الاصطناعي متوقف',
   'More: memory and settings': 'المزيد: ما أتذكره عنك والإعدادات',
   'Tap the mic on your keyboard and talk, then send. Turn on “Read replies aloud” to hear the answer.':
-    'اضغط الميكروفون في لوحة المفاتيح وتكلم، ثم أرسل. شغّل «اقرأ الردود بصوت» لتسمع الرد.',
+    'اضغط الميكروفون في لوحة المفاتيح وتكلم، ثم أرسل. شغّل «اقرأ الردود بصوت مسموع» لتسمع الرد.',
   'Talk to Kivo': 'تحدّث إلى كيفو',
   'To whom?': 'إلى من؟',
   'Your age, program, equipment and places, and what your photo check-ins found':
@@ -1086,8 +1086,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Show me around the app': 'عرّفني على التطبيق',
   'What I remember about you': 'ما أتذكره عنك',
   'Add to favourites': 'أضفه إلى المفضلة',
-  'Leave it out for 4 weeks': 'أرحني منه ٤ أسابيع',
-  'Read replies aloud': 'اقرأ الردود بصوت',
+  'Leave it out for 4 weeks': 'استبعده ٤ أسابيع',
+  'Read replies aloud': 'اقرأ الردود بصوت مسموع',
   "I'll send one follow-up message later. You can turn this off in Notifications, under “Messages from Kivo”.":
     'سأرسل إليك رسالة متابعة واحدة لاحقًا (يمكنك إيقاف «رسائل كيفو» من التنبيهات).',
   "Back to today's planned workout": 'ألغِ تعديل تمرين اليوم',
@@ -1450,7 +1450,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في «الرئيسية» أو «التمرين» اضغط «ابدأ التمرين». ستجد تمارين اليوم مرتبة، ومع كل تمرين صورته. من هنا:',
   'talking to Kivo': 'التحدث إلى كيفو',
   'Yes. Tap the mic on your keyboard, talk, then send. To hear my answers, turn on “Read replies aloud” in the menu at the top.':
-    'نعم. اضغط الميكروفون في لوحة المفاتيح وتكلم ثم أرسل. ولتسمع ردودي شغّل «اقرأ الردود بصوت» من القائمة في الأعلى.',
+    'نعم. اضغط الميكروفون في لوحة المفاتيح وتكلم ثم أرسل. ولتسمع ردودي شغّل «اقرأ الردود بصوت مسموع» من القائمة في الأعلى.',
   'how to add a warm-up set': 'كيف تضيف مجموعة إحماء',
   "In the workout, tap the three dots beside the exercise and choose “Warm-up set”. It doesn't count in your records.":
     'أثناء التمرين اضغط النقاط الثلاث بجانب اسم الحركة واختر «مجموعة إحماء». ولا تُحسب في أرقامك الشخصية.',
@@ -1765,4 +1765,5 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Velmo for food only': 'فيلمو للطعام فقط',
   '{value1} workout: {value2}; your usual length stays the same.':
     '{value1}: {value2} فقط؛ مدة تمرينك المعتادة كما هي.',
+  'Smart Kivo (AI)': 'كيفو الذكي (ذكاء اصطناعي)',
 };

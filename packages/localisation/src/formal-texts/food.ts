@@ -52,7 +52,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Nothing logged on this day.': 'لا شيء مسجّل في هذا اليوم.',
   "This day hasn't come yet. See the plan below if you have one.":
     'لم يأتِ هذا اليوم بعد. انظر الخطة أدناه إن كانت لديك.',
-  'You confirmed that this day is fully logged ✓': 'أكّدت أن هذا اليوم كامل ✓',
+  'You confirmed that this day is fully logged ✓': 'أكّدت أن طعام هذا اليوم مسجّل كله ✓',
   'Logged every meal and drink? Confirm the day': 'هل سجّلت كل الوجبات والمشروبات؟ أكّد اليوم',
   'Repeat meal today': 'كرّر الوجبة اليوم',
   'Logged ✓': 'سُجّلت ✓',
@@ -85,8 +85,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Tick what you took': 'ضع علامة على ما تناولته',
   "From what's at home": 'مما في البيت',
   'The best dish for you': 'أفضل طبق لك',
-  'You turned off “Show nutrition” in Settings, so calories and meal plans are hidden on Home and from Kivo.':
-    'أوقفت «عرض التغذية» من الإعدادات، لذلك تُخفى السعرات وخطط الوجبات في الرئيسية ولدى كيفو.',
+  "You turned off “Show nutrition” in Settings, so Home and Kivo don't show calories or meal plans.":
+    'أوقفت «عرض التغذية» من الإعدادات، لذلك لا تظهر السعرات وخطط الوجبات في الرئيسية ولا عند كيفو.',
   'Turn it on to get back:': 'فعّله لتستعيد:',
   "Today's calories and macros": 'سعرات اليوم ومغذياته الكبرى',
   'Protein quality today': 'جودة البروتين اليوم',
@@ -152,7 +152,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'This is an estimate, not a blood test. If you have symptoms or an illness, get tested, and ask a doctor before you take high doses.':
     'هذا تقدير وليس تحليل دم. إن كانت لديك أعراض أو مرض، فأجرِ تحليلًا واسأل طبيبًا قبل تناول مكملات بجرعات عالية.',
   "Enough food is logged on only {days}. We need at least 3 to compare, and even then we can't tell whether you usually get enough.":
-    'الأيام التي سجّلت فيها طعامًا كافيًا: {days}. نحتاج إلى ٣ على الأقل للمقارنة، وحتى عندها لا نعرف هل يكفيك طعامك عادةً.',
+    'الأيام التي سجّلت فيها طعامًا كافيًا: {days}. نحتاج إلى ٣ على الأقل للمقارنة، وحتى بعدها لا نعرف هل يكفيك طعامك المعتاد.',
   'Vary your protein sources through the day. Beans and grains complete each other, even in different meals.':
     'نوّع مصادر البروتين خلال اليوم. يمكن للبقوليات والحبوب أن يكمّل بعضها بعضًا، ولو في وجبات مختلفة.',
   "Upper limit: {ul} {unit} a day, from food and supplements together. It's not a dose to aim for, and no guarantee of safety.":
@@ -161,8 +161,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الحد الآمن: {ul} {unit} في اليوم من المكملات والأطعمة المدعّمة، وقد تكون بيانات المدعّم ناقصة. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
   "Upper limit: {ul} {unit} a day, counting only ready-made vitamin A (retinol), as in liver and many supplements. We can't always tell it from the vitamin A in plants. It's not a dose to aim for, and no guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من فيتامين أ الجاهز (ريتينول) فقط، ولا تميّز بياناتنا بين أنواعه تمامًا. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
-  "Upper limit: {ul} {unit} a day of folic acid, from supplements and from foods that have it added. We don't count the folic acid added to foods separately. It's not a dose to aim for, and no guarantee of safety.":
-    'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك في المكملات والأطعمة المدعّمة. لا نحسب حمض الفوليك المضاف إلى الأطعمة وحده. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
+  "Upper limit: {ul} {unit} a day of folic acid, from supplements and from foods that have it added. We count only what's in your supplements, not what's added to foods. It's not a dose to aim for, and no guarantee of safety.":
+    'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك في المكملات والأطعمة المدعّمة. نحسب ما في مكملاتك فقط، لا ما أُضيف إلى الأطعمة. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
   'Left out of the meals because of your allergy.': 'لن يدخل في الوجبات بسبب حساسيتك.',
   "Left out of the meals: liver isn't safe in pregnancy.": 'لن تدخل في الوجبات: الكبد غير آمن أثناء الحمل.',
   "What you have at home isn't enough for this. Add ingredients or change the goal.":
@@ -273,8 +273,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We couldn't find:": 'لم نجد هذه:',
   "That isn't halal ({reason}), so it can't be added.": 'هذا غير حلال ({reason})، لذا لن نضيفه.',
   "We can't use the camera. Type the barcode.": 'الكاميرا غير متاحة. اكتب رقم الباركود.',
-  "This portion has about {leucine} g of leucine your body can use; leucine starts muscle building. It's an estimate, and not every meal needs a lot of it.":
-    'في هذه الكمية نحو {leucine} جم من الليوسين الذي يستفيد منه جسمك، وبه يبدأ بناء العضلات. هذا تقدير وليس قياسًا، ولا يلزم أن يكون كثيرًا في كل وجبة.',
+  'This portion has about {leucine} g of leucine that your body can use. Leucine starts muscle building, but not every meal needs a lot of it. This is an estimate.':
+    'في هذه الكمية نحو {leucine} جم من الليوسين الذي يستفيد منه جسمك. الليوسين يبدأ بناء العضلات، لكن لا يلزم أن يكون كثيرًا في كل وجبة. هذا تقدير، لا قياس.',
   unknown: 'غير معروف',
   'Enter a price up to 100,000.': 'اكتب سعرًا لا يزيد على ١٠٠٬٠٠٠.',
   '{kcal} kcal / serving': '{kcal} سعرة للحصة',
@@ -311,11 +311,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Calorie suggestions from your weight trend are only for adults who use smart targets, and not in pregnancy, while breastfeeding or when a professional sets your targets.':
     'اقتراحات السعرات من اتجاه الوزن للبالغين الذين يستخدمون الأهداف الذكية فقط، ولا تتاح في الحمل أو الرضاعة أو مع متابعة مختص.',
   'Each change needs my OK': 'كل تعديل بموافقتي',
-  "Mark a day only when every meal, drink, oil and snack is logged. Changing a day takes the mark off. Today doesn't count yet, and a missing day isn't a day without food.":
+  "Mark a day only when every meal, drink, oil and snack is logged. Changing a day takes the mark off. Today doesn't count yet, and a missing day doesn't mean you ate nothing.":
     'أكّد اليوم فقط إذا سُجّلت كل الوجبات والمشروبات والزيوت والوجبات الخفيفة. أي تعديل في اليوم يلغي تأكيده. لا يدخل اليوم الحالي في المراجعة، والأيام الناقصة لا تعني أنك لم تأكل.',
   "This doesn't measure your metabolism and isn't a diagnosis.": 'هذا ليس قياسًا لما يحرقه جسمك ولا تشخيصًا.',
   'We removed the calculated targets. Enter the numbers from your doctor or dietitian.':
-    'أزلنا الأهداف المحسوبة. أدخل الأرقام التي حددها المختص.',
+    'أزلنا الأهداف المحسوبة. أدخل الأرقام التي حددها طبيبك أو اختصاصي التغذية.',
   'Pause, fasting, medical care': 'إيقاف مؤقت، صيام، متابعة مختص',
   "An illness or treatment that needs a doctor's advice": 'حالة صحية أو علاج يحتاج إلى مختص',
   'Targets never change on their own; everything needs your OK.': 'لا تتغير الأهداف وحدها؛ كل شيء بموافقتك.',
@@ -327,13 +327,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your calories can stay as they are.': 'لا تحتاج سعراتك إلى تعديل.',
   'You chose “prefer not to say”, which is fine. We need your sex to estimate your calories and plan your meals. Choose it here if you like, or go on with your own targets and no meal plan.':
     'اخترت «أفضّل عدم الإجابة»، وهذا حقك. يختلف حساب السعرات وخطة الطعام بين الرجل والمرأة: اختر هنا إن أردت، أو أكمل بأرقامك من دون خطة طعام.',
-  "We'll use the vitamin and mineral needs that fit, but your doctor must set your calories. Enter them yourself.":
+  "We'll go by the vitamins and minerals you need now. Your doctor must set your calories: enter that number yourself.":
     'سنعتمد احتياجات الفيتامينات والمعادن المناسبة لكِ، لكن السعرات يجب أن يحددها طبيبك. أدخليها بنفسك.',
   'Lactose intolerant': 'لا أتحمل اللاكتوز',
   ' · no pork, no alcohol, no gelatin of unknown source. This is fixed.':
     ' • بلا خنزير ولا كحول ولا جيلاتين مجهول المصدر. هذا ثابت.',
   'Dislikes · favourite cuisines': 'ما لا تحبه • مطبخك المفضل',
-  'Dislikes: {n} · cuisines: {m}': 'ما لا تحبه: {n} · المطابخ: {m}',
+  'Dislikes: {n} · cuisines: {m}': 'ما لا تحبه: {n} · المطابخ المفضلة: {m}',
   "Foods you don't eat": 'أطعمة لا تأكلها',
   "Something isn't right. Look at the steps again.": 'توجد قيمة غير صحيحة. راجع الخطوات.',
   "We can't work out your targets safely. Enter the ones you agreed on with a dietitian.":
@@ -358,7 +358,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "I'd rather not choose": 'لن أختار',
   'My doctor or dietitian gave me these targets': 'المختص الذي يتابعني هو من حدّد هذه الأهداف',
   "Your usual training is already counted, so don't add exercise calories. Look at weeks, not at one weigh-in.":
-    'يشمل النشاط تمرينك المعتاد؛ لا تضف سعرات التمرين مرة أخرى. تابع الاتجاه على مدى أسابيع، لا وزن يوم واحد.',
+    'تمرينك المعتاد محسوب بالفعل، فلا تضف سعراته مرة أخرى. تابع وزنك على مدى أسابيع، لا وزن يوم واحد.',
   "If one of these is true for you, we don't work out targets. You can still enter the ones from your doctor or dietitian.":
     'إذا انطبقت عليك حالة مما يلي يتوقف الحساب التلقائي، وتبقى الأهداف التي يحددها مختص متاحة.',
   "After at least two weeks of weigh-ins and confirmed food logs, if the trend doesn't fit your goal, we'll suggest a small change (about 100 kcal). Nothing changes without your OK, and you can undo any change.":
@@ -410,11 +410,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هذه الجرعة عالية إذا أُخذت يوميًا لمدة طويلة. تأكد من أن طبيبًا يتابعها.',
   "The app doesn't prescribe supplements. Take high doses (vitamin D, iron, zinc, 5 mg folic acid) only if a doctor tells you to.":
     'لا يصف التطبيق مكملات غذائية. الجرعات العالية (فيتامين د، حديد، زنك، فوليك ٥ مجم) يجب أن تكون باستشارة طبيب.',
-  "We search Open Food Facts (millions of products). If yours isn't there, take a photo of the label or type it in.":
-    'نبحث في Open Food Facts (ملايين المنتجات). إن لم تجد منتجك، صوّر الملصق أو اكتبه.',
+  "We search Open Food Facts (millions of products). If yours isn't there, take a photo of the label or type in its numbers.":
+    'نبحث في Open Food Facts (ملايين المنتجات). إن لم تجد منتجك، فصوّر الملصق أو اكتب أرقامه.',
   "Products that aren't halal don't appear in the app.": 'لا تظهر في التطبيق منتجات غير حلال.',
   "Check allergens on the pack; scanning doesn't confirm a product is free of them. Products that aren't halal don't appear.":
-    'راجع مسببات الحساسية على العبوة؛ فالمسح لا يؤكد خلو المنتج منها. ولا تظهر منتجات غير حلال.',
+    'راجع مسببات الحساسية على العبوة؛ فمسح الباركود لا يؤكد خلو المنتج منها. ولا تظهر منتجات غير حلال.',
   'Remove the photo': 'أزل الصورة',
   "We can't read labels right now. Type the numbers from the pack.":
     'لا يمكننا قراءة الملصقات الآن. اكتب الأرقام من العبوة.',
@@ -453,7 +453,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We couldn't see any food. Try a clearer photo from above.":
     'لم نر طعامًا في الصورة. جرّب صورة أوضح من الأعلى.',
   "We left out an item that isn't halal; the app doesn't log non-halal food or drink.":
-    'استبعدنا من الصورة ما هو غير حلال؛ فالتطبيق لا يسجّل طعامًا أو شرابًا غير حلال.',
+    'استبعدنا طعامًا أو شرابًا غير حلال؛ فالتطبيق لا يسجّل إلا الحلال.',
   "We can't use the camera. Choose from the gallery.": 'الكاميرا غير متاحة. اختر صورة من المعرض.',
   "Your weight is falling faster than is good for you, so you need more food. If you don't know why, ask a doctor.":
     'ينخفض وزنك أسرع مما ينبغي، فأنت تحتاج إلى طعام أكثر. إن كنت لا تعرف السبب فاسأل طبيبًا.',
@@ -484,7 +484,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your new plan is ready. Today stays as you started it.': 'خطتك الجديدة جاهزة، واليوم يستمر كما بدأته.',
   'Calories are more than 10% off your target on {days}. “New plan” below brings them closer.':
     'السعرات بعيدة عن هدفك بأكثر من ١٠٪ في {days}. «خطة جديدة» في الأسفل تقرّبها.',
-  'Nothing in this plan comes up often enough to cook it all in one go.':
+  'No food in this plan comes up often enough to cook it once for the week.':
     'لا أطباق متكررة في هذه الخطة لتُطبخ مرة واحدة.',
   'Alternatives with about the same calories that fit your preferences and budget.':
     'بدائل بالسعرات نفسها تقريبًا، تناسب تفضيلاتك وميزانيتك.',
@@ -637,7 +637,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Add age and sex': 'أضف عمرك وجنسك',
   'Build a plan': 'أعدّ خطة',
   'No day has enough food logged to compare yet. We need at least 3.':
-    'لا أيام سُجّل فيها طعام يكفي للمقارنة بعد. نحتاج إلى ٣ على الأقل.',
+    'لم تسجّل بعد في أي يوم طعامًا يكفي للمقارنة. نحتاج إلى ٣ أيام على الأقل.',
   'Weekly summary & tips': 'ملخص الأسبوع ونصائح',
   'Remove {name}': 'أزل {name}',
   'Or pick them yourself': 'أو اختر بنفسك',
@@ -1056,7 +1056,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{value1}: {value2}% of your calories come from foods without data ({value3})':
     '{value1}: {value2}٪ من السعرات من أطعمة ليست لها بيانات ({value3})',
   'Open Food Facts · community data (ODbL / DbCL); compare with the pack.':
-    'Open Food Facts • بيانات يضيفها المستخدمون (ODbL / DbCL)؛ قارنها بالعبوة.',
+    '‏Open Food Facts • بيانات يضيفها المستخدمون (ODbL / DbCL)؛ قارنها بالعبوة.',
   'The best dish for the rest of your day': 'أنسب طبق لما تبقى من يومك',
   'Protein quality is fine (estimate)': 'جودة البروتين جيدة (تقدير)',
   'High-quality protein (estimate)': 'بروتين عالي الجودة (تقدير)',
@@ -1095,7 +1095,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أسبوعك: {below} أقل من الكمية المرجعية، و{above} أعلى من الحد.',
   'Your week: {names} below the reference.': 'أسبوعك: {names} أقل من الكمية المرجعية.',
   'Compared with the reference': 'مقارنةً بالكمية المرجعية',
-  'Check the reference': 'راجع الكمية المرجعية',
+  'Check the amount': 'راجع الكمية',
   'further from the reference than last week': 'أبعد عن الكمية المرجعية من الأسبوع الماضي',
   'Reference intake: {target} {unit}/day': 'الكمية المرجعية: {target} {unit} في اليوم',
   'Known from your food': 'ما نعرفه من طعامك',

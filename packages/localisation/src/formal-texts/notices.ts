@@ -170,7 +170,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'الملخص الأسبوعي والتشجيع وتنبيه لمن يطمئن عليك إن غبت أيامًا. اضبطها من صفحة الأصدقاء؛ وهي تراعي ساعات الهدوء.',
   'Friends settings': 'إعدادات الأصدقاء',
   'Workout reminder time': 'وقت تذكير التمرين',
-  'Reminders that fall in quiet hours wait until they end. The rest timer in your workout still works.':
+  'Reminders wait until your quiet hours are over. The rest timer in your workout still works.':
     'التذكيرات التي تقع في ساعات الهدوء تنتظر حتى انتهائها. لا يتأثر مؤقت الراحة أثناء التمرين.',
   '. Change quiet hours to get one before you train.': '. غيّر ساعات الهدوء ليصلك تذكير قبل التمرين.',
   '. We go by your recent workouts.': '. نعرف ذلك من تمارينك الأخيرة.',
@@ -228,7 +228,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     '{value1} متفرغون عادةً الساعة {value2}، في موعد تمرينك. هل ترسل إليهم دعوة؟',
   'You were about {value1} g short of protein on {value2} of the last 3 days.{value3}':
     'كان ينقصك نحو {value1} جم بروتين في {value2} من آخر ٣ أيام.{value3}',
-  'Notifications are off for Velmo in your phone settings.': 'تنبيهات فيلمو متوقفة من إعدادات الهاتف.',
+  'Notifications are off for Velmo in your phone settings.': 'تنبيهات فيلمو معطّلة في إعدادات الهاتف.',
   'Remind me': 'ذكّرني',
   'Pick 2 times': 'اختر موعدين',
   'a message from Kivo is already due today': 'لديك رسالة من كيفو اليوم',

@@ -238,7 +238,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'How many days a week, and how long each time?': 'كم يومًا في الأسبوع؟ وكم من الوقت في كل مرة؟',
   'Rest is part of progress: muscles grow while you recover.':
     'الراحة جزء من التقدم: تنمو العضلات أثناء الاستشفاء.',
-  "These minutes are for the training alone. Warm-up and stretching come on top; you'll see them below.":
+  "These minutes are for the training alone. Warm-up and stretching take extra time; you'll see them below.":
     'هذه الدقائق للتمارين الأساسية فقط. يُضاف إليها الإحماء والإطالة، وتجدهما أدناه.',
   'Weights go up 5 lb at a time.': 'تزيد الأوزان ٥ أرطال في كل مرة.',
   'Set from your first workout': 'تُضبط من أول تمرين',

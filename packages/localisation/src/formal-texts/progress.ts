@@ -21,7 +21,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تكسب ١٠ جواهر عن كل تمرين مكتمل، و٢٥ عن كل وسام. وهي للتشجيع فقط: لا تُشترى ولا تُنفق. وأيام الراحة تُحسب أيضًا في التزامك.',
   'It ended before you got there. Try a smaller target or more time.':
     'انتهت المدة قبل أن تبلغ الهدف. جرّب هدفًا أصغر أو مدة أطول.',
-  'Solo • counts completed workouts only • {days} left': 'وحدك • التمارين المكتملة فقط • متبقٍّ {days}',
+  'Solo • counts completed workouts only • {days} left': 'وحدك • التمارين المكتملة فقط • بقي {days}',
   'The weights you lift add up here.': 'الأوزان التي ترفعها تُجمع هنا.',
   'Lift goal • paused during pregnancy': 'هدف رفعة • متوقف أثناء الحمل',
   'The fitness check is paused during pregnancy, because it asks for your full effort. Your workouts stay gentle without it.':
@@ -31,7 +31,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'We count finished workouts only. Rest days are part of the plan, so pick a number that fits your schedule.':
     'نحسب التمارين المكتملة فقط. الراحة جزء من الخطة، فاختر رقمًا يناسب أيامك.',
   'Enter the weight of one dumbbell. If you train each side on its own, both must reach the goal.':
-    'اكتب وزن دمبل واحد. إن كان التمرين لكل جانب على حدة، فعلى الجانبين بلوغ الهدف.',
+    'اكتب وزن دمبل واحد. إن كنت تمرّن كل جانب على حدة، فيجب أن يبلغ الجانبان الهدف.',
   "That's more days than the challenge has.": 'الهدف أكثر من أيام التحدي نفسها.',
   '{value1} felt uncomfortable {value2}. Shall we leave it out? If it hurts, log the pain on the Recovery page.':
     'قلت {value2} إن تمرين {value1} غير مريح. هل نتوقف عن إدراجه في برنامجك؟ إن كان يؤلمك فسجّل الألم في صفحة الاستشفاء.',
@@ -297,7 +297,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Training experience from your logged sets, not a measure of muscle size.':
     'هذه خبرتك التدريبية من مجموعاتك المسجّلة، وليست قياسًا لحجم العضلة.',
   "Muscle goals count your sets a week, not the muscle's size. A left and a right set count as one. An exercise for several muscles counts for each of them.":
-    'يتابع هدف العضلة تمرينها الأسبوعي لا حجمها. اليسار واليمين مجموعة واحدة، والتمرين المركّب يُحسب لكل عضلة يشغّلها.',
+    'يتابع هدف العضلة عدد مجموعاتها في الأسبوع، لا حجمها. مجموعة اليسار ومجموعة اليمين تُحسبان واحدة، والتمرين المركّب يُحسب لكل عضلة يشغّلها.',
   'We compare your estimated one-rep max ÷ bodyweight with published strength tables. Not a ranking of users.':
     'نقارن أقصى وزن متوقع لك ÷ وزن جسمك بجداول قوة منشورة. هذا ليس ترتيبًا بين المستخدمين.',
   'Best pain-free working set of up to {value1} in the last 365 days.':
@@ -344,7 +344,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{change} since first': '{change} منذ أول مرة',
   'First entry': 'أول قياس',
   '{change} {unit} a week': '{change} {unit} في الأسبوع',
-  'Your lifts are up: time for check-in photos': 'زادت قوتك. حان وقت صور المتابعة',
+  "You've got stronger: time for check-in photos": 'زادت قوتك. حان وقت صور المتابعة',
   'Physique check-in due': 'حان موعد صور المتابعة',
   'Needs work: {muscles} • next in {days}': 'يحتاج إلى تمرين أكثر: {muscles} • التالية بعد {days}',
   'Next check-in in {days}': 'المتابعة التالية بعد {days}',
@@ -438,8 +438,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Needs work: ': 'يحتاج إلى تمرين أكثر: ',
   'Remind me when a check-in is due, and when my lifts go up': 'ذكّرني بالمتابعة، وعندما تزيد قوتي',
   'Your first check-in sets the starting point.': 'أول متابعة هي نقطة البداية للمقارنة.',
-  'All 3 poses (front, side, back) show your back and legs better.':
-    '٣ صور (من الأمام والجانب والخلف) تعطي قراءة أدق للظهر والساقين.',
+  'With all 3 photos (front, side, back), your back and legs show better.':
+    'بالصور الثلاث (من الأمام والجانب والخلف) يظهر ظهرك وساقاك بوضوح أكبر.',
   'Last photo in this pose': 'آخر صورة بهذه الوقفة',
   "Earlier in the workout, more often, and extra sets. That's all that changes.":
     'في بداية التمرين، ومرات أكثر، ومجموعات إضافية. هذا كل ما سيتغير.',
@@ -447,8 +447,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'يؤكد سجلك ذلك: نحو {sets} في الأسبوع، والهدف {target}.',
   'Approximate: light and angle matter. The trend over several check-ins beats any single number.':
     'تقريبي: للإضاءة والزاوية تأثير. الاتجاه عبر عدة متابعات أهم من رقم واحد.',
-  "The weights you logged. Two dumbbells count as both together, and plates on one side count twice. Bands, and the help a machine gives you, don't count.":
-    'نحسب الوزن الذي سجّلته. يُحسب الدمبل في كل يد مرتين، وكذلك أقراص الجانب الواحد. لا تدخل مساعدة الجهاز وحبال المقاومة في المجموع.',
+  "We add up the weights you logged. With a dumbbell in each hand, we count both, and plates logged for one side count twice. Bands, and the help a machine gives you, don't count.":
+    'نجمع الأوزان التي سجّلتها. إن كان في كل يد دمبل حسبنا الاثنين، وإن سجّلت أقراص جانب واحد حسبناها مرتين. لا تُحسب مساعدة الجهاز ولا حبال المقاومة.',
   'What does a bad night change?': 'ماذا تغيّر ليلة نوم سيئة؟',
   '{value1}, where from?': '{value1}، من أين تأتي؟',
   "Several lifts have stalled, so we're moving to the {value1} early; the change itself restarts progress.":
@@ -496,7 +496,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your log shows no clear difference between left and right.': 'لا فرق واضحًا بين الجانبين في سجلك.',
   'Muscle mastery • left/right balance': 'خبرتك في كل عضلة • توازن الجانبين',
   'Not unlocked yet': 'لم تُفتح بعد',
-  'Log {count} more lift to unlock it': 'الرفعات الباقية لتُفتح: {count}',
+  'Log {count} more lift to unlock it': 'الرفعات الباقية لفتح الرتبة: {count}',
   "Men's table • Change": 'جدول الرجال • غيّر',
   "Women's table • Change": 'جدول النساء • غيّر',
   'Log a set of {reps} or fewer to unlock': 'سجّل مجموعة من {reps} أو أقل ليُفتح',
@@ -598,4 +598,5 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Last physique check-in {value1} ago{value2}': 'آخر صور المتابعة قبل {value1}{value2}',
   'Take the first photo': 'التقط أول صورة',
   'you got weaker on {value1}': 'تراجع أداؤك في {value1}',
+  'You missed {value1}. Carry on from where you left off.': 'فاتك {value1}. تابع من حيث توقفت.',
 };

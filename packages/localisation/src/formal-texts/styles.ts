@@ -192,7 +192,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'one rep at your max in the last 8 weeks': 'تكرار واحد بأقصى وزن خلال آخر ٨ أسابيع',
   'Where does it stall?': 'أين تتعثر الرفعة؟',
   'Not set • once you pick a point, a support exercise works on it for 6 weeks':
-    'غير محددة • حين تحددها، يعمل عليها تمرين مساعد ٦ أسابيع',
+    'لم تختر نقطة بعد • عندما تختارها، يعمل عليها تمرين مساعد ٦ أسابيع',
   'Pick where the lift slows down. A support exercise works on that point for 6 weeks.':
     'اختر النقطة التي تتباطأ عندها الرفعة؛ يعمل التمرين المساعد على تلك النقطة ٦ أسابيع.',
   'How weights are set': 'كيف تُحدد الأوزان؟',
@@ -219,8 +219,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لا اختبارات للوزن الأقصى ولا رفعات بتكرار واحد ثقيل الآن: نقدّر أقصى وزن ترفعه من مجموعات من ٣ إلى ٨ تكرارات.',
   'You already have a test waiting at the top of this page. You can cancel it there.':
     'لديك اختبار ينتظرك أعلى هذه الصفحة. يمكنك إلغاؤه من هناك.',
-  "You have a meet: the plan prepares for it and works out your attempts from your sets, so there's no separate test.":
-    'لديك بطولة: تستعد لها الخطة وتحسب محاولاتك من مجموعاتك، فلا اختبار منفصل.',
+  "You have a meet: the plan gets you ready for it and works out your attempts from your sets, so there's no separate test.":
+    'لديك بطولة: تجهّزك الخطة لها وتحسب محاولاتك من مجموعاتك، فلا اختبار منفصل.',
   'Reps only (safer)': 'عدة تكرارات بوزن أخف (أكثر أمانًا)',
   'You tested less than 8 weeks ago. If that was one rep near your max, the next test is with more reps.':
     'أجريت اختبارًا قبل أقل من ٨ أسابيع: إن كان تكرارًا واحدًا قريبًا من أقصى وزن لك، فالاختبار التالي بعدة تكرارات.',
@@ -252,9 +252,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Hard intervals never go on the day before leg day, so your legs stay fresh.':
     'لا تأتي الفترات الشديدة أبدًا في اليوم السابق ليوم الأرجل، لتبقى ساقاك مرتاحتين.',
   'From age 60, or in Care mode, cardio stays easy on your joints.':
-    'من سن الستين أو في وضع العناية يبقى الكارديو خفيفًا على المفاصل.',
+    'من سن ٦٠ أو في وضع العناية يبقى الكارديو خفيفًا على المفاصل.',
   'Two exercises back to back, or a circuit of 2 to 6 · for this workout':
-    'تمرينان متتاليان أو دائرة من ٢–٦ · للتمرين الجاري',
+    'تمرينان متتاليان أو دائرة من ٢ إلى ٦ تمارين · للتمرين الجاري',
   "Enter the dates and times for where you are. We use them only to plan your workouts: they aren't prayer times or medical advice. Your food and water targets stay the same.":
     'أدخل التواريخ والأوقات في مكانك. نرتّب بها تمارينك فقط: ليست مواقيت صلاة ولا نصيحة طبية. وتبقى أهداف الطعام والماء كما هي.',
   'Dates are year-month-day (e.g. 2027-02-08) and times are 24 h (18:05 = 6:05 PM). Or use the buttons.':
@@ -319,8 +319,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'حقق الهدف (مثل ٣ × ٨ تكرارات أو ثبات ١٥ ثانية) فتصعد مستوى تلقائيًا. وإن سجّلته سهلًا مرتين وأنت قريب من الهدف، فتصعد مبكرًا.',
   "Skills (handstand, front lever, planche…) come first while you're fresh, and you hold them only as long as your tendons can take.":
     'تأتي المهارات (الوقوف على اليدين، الفرونت ليفر، البلانش…) أولًا وأنت في كامل نشاطك، بوقت ثبات محدود لحماية الأوتار.',
-  'We count your holds and your bodyweight in your fatigue and on the muscle map. After more than two weeks off, we ease you back in.':
-    'نحسب وقت الثبات ووزن جسمك في الإرهاق وخريطة العضلات. وبعد انقطاع يزيد على أسبوعين تعود تدريجيًا.',
+  'We count your holds and your bodyweight when we work out how tired your muscles are and colour the muscle map. After more than two weeks off, you start again gently.':
+    'نحسب وقت الثبات ووزن جسمك في إرهاق عضلاتك وفي ألوان خريطة العضلات. وبعد انقطاع يزيد على أسبوعين تعود تدريجيًا.',
   'Your style is the hybrid of gym and calisthenics, so these skills and ladders are part of your program.':
     'أنت تتبع البرنامج الهجين: هذه المهارات والسلالم ضمن برنامجك.',
   'Hybrid settings': 'إعدادات البرنامج الهجين',
@@ -372,7 +372,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Go down a level where I'm stuck": 'أنزلني مستوى حيث توقف تقدمي',
   '8–12 reps or 15–30 s holds before moving up.': '٨–١٢ تكرارًا أو ثبات ١٥–٣٠ ثانية قبل أن تصعد مستوى.',
   '12–20 reps or 30–60 s holds before moving up.': '١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية قبل أن تصعد مستوى.',
-  '{days} off, so one step back.': 'غبت {days}، فعدنا مستوى واحدًا.',
+  '{days} off, so one step back.': 'غبت {days}، فعدنا إلى المستوى السابق.',
   '{days} off, so you start with the fewest reps of this step.': 'غبت {days}، فتبدأ بأقل تكرارات المستوى.',
   '{best} of {minBest} reps: {name}': 'التكرارات {best} من {minBest}: {name}',
   'The weight you add ({percent}% of your bodyweight) makes it about as hard as: {name}':
@@ -396,15 +396,15 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Target: a clean {exit}-second hold every set': 'الهدف: ثبات متقن {exit} ث في كل مجموعة',
   "Needs {count} of {name} • you're at {best}": 'يحتاج إلى {count} من {name} • أنت عند {best}',
   'Levelled up!': 'صعدت مستوى!',
-  'Stepped back': 'عدنا مستوى واحدًا',
+  'Stepped back': 'عدنا إلى المستوى السابق',
   'The muscles you choose are trained on calisthenics ladders, the rest with weights.':
-    'العضلات التي تختارها تتمرن بسلالم الكالستنكس، والباقي بالأثقال.',
+    'تتدرب العضلات التي تختارها بسلالم الكالستنكس، والباقي بالأثقال.',
   'Weights until you add equipment for the ladder (a pull-up bar, dip bars…)':
     'تمارين بالأثقال إلى أن تضيف أداة لتمارين وزن الجسم (العقلة، المتوازي…)',
   'Pull-up and row ladders, from hanging to one-arm work.':
     'سلالم العقلة والتجديف، من التعلّق حتى اليد الواحدة.',
   'Pulldowns and rows with weights and machines.': 'سحب عالٍ وتجديف بالأوزان والأجهزة.',
-  'Squat ladder up to pistols, plus single-leg bridges and Romanian deadlifts.':
+  'Squat ladder up to pistol squats, plus single-leg bridges and Romanian deadlifts.':
     'سلّم السكوات حتى البيستول، ومعه جسر الحوض والرفعة الرومانية بساق واحدة.',
   'Weights first: your own weight is too light for your legs until you can do pistol squats.':
     'الأثقال أولًا: وزنك وحده خفيف على ساقيك إلى أن تصل إلى البيستول.',
@@ -430,8 +430,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'The meet waits for your confirmation (60+) before the plan prepares for it.':
     'تنتظر البطولة تأكيدك (٦٠ عامًا فأكثر) قبل أن تستعد لها الخطة.',
   'Keep going': 'واصل',
-  'Confirm the meet in the Meet row below before the plan prepares for it.':
-    'أكّد البطولة في صف «البطولة» أدناه قبل أن تستعد لها الخطة.',
+  'Confirm the meet in the Meet row below, and the plan gets you ready for it.':
+    'أكّد البطولة في صف «البطولة» أدناه لتجهّزك الخطة لها.',
   'Level check • 2 minutes • you can skip it': 'اختبار المستوى • دقيقتان • يمكنك تخطيه',
   'Needs equipment': 'يحتاج إلى أدوات',
   ' (needs equipment)': ' (يحتاج إلى أدوات)',
@@ -519,7 +519,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'A long list done once, in order, as fast as you can.':
     'قائمة حركات طويلة تؤديها مرة واحدة بالترتيب، بأسرع ما يمكن.',
   'Repeat the round as many times as you can before time runs out.':
-    'كرّر الجولة أكبر عدد من المرات قبل انتهاء الوقت.',
+    'كرّر الجولة أكبر عدد ممكن من المرات قبل انتهاء الوقت.',
   "Every minute, do these movements; rest for what's left of the minute.":
     'كل دقيقة أدِّ هذه الحركات، واسترح فيما بقي منها.',
   "Every minute: all of these in a row, rest for what's left of the minute.":
@@ -556,12 +556,12 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Extra reps': 'تكرارات إضافية',
   'Time! Log your score.': 'انتهى الوقت! سجّل نتيجتك.',
   "Time's up. Log the reps you finished.": 'انتهى الحد الزمني. سجّل تكراراتك.',
-  'As many rounds as you can in {minutes}': 'كرّر الجولة أكبر عدد من المرات في {minutes}',
+  'As many rounds as you can in {minutes}': 'كرّر الجولة أكبر عدد ممكن من المرات في {minutes}',
   'one rep at your max (91% → 96% → target)': 'تكرار واحد بأقصى وزن (٩١٪ ← ٩٦٪ ← الهدف)',
   "Class: {limit} kg (we don't advise cutting weight)": 'فئتك: {limit} كجم (لا ننصح بإنقاص الوزن من أجلها)',
   'Today is your day. Good luck!': 'اليوم يومك. بالتوفيق!',
   'The max test is paused for now. Your workouts stay gentle without it.':
-    'اختبار أقصى وزن متوقف الآن. تبقى تمارينك هادئة دونه.',
+    'اختبار الوزن الأقصى متوقف الآن. وتبقى تمارينك هادئة من دونه.',
   'Legs (squat, hinge, bridge)': 'ساقان (سكوات، ديدلفت، جسر)',
   'A calisthenics day, then a gym day': 'يوم كالستنكس ثم يوم رفع أثقال',
   'Calisthenics: {value1}. Gym: {value2}': 'كالستنكس: {value1}. رفع أثقال: {value2}',
@@ -617,7 +617,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Box equipment': 'أدوات نادي الكروس فت',
   'I have a meet': 'لديّ بطولة',
   'I have somewhere to run': 'لديّ مكان أجري فيه',
-  Raw: 'دون أربطة (Raw)',
+  'No wraps (raw)': 'دون أربطة (Raw)',
   Sleeves: 'واقيات الركبة',
   Scaled: 'معدّل',
   'Nordic curl anchor': 'مكان تثبيت القدمين (نورديك)',
@@ -631,6 +631,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   '{value1} for time': '{value1} بأسرع وقت',
   'Lifting chains': 'سلاسل رفع الأثقال',
   'Warm-up, a part for strength or skill, a WOD (AMRAP, EMOM, for time…) at your level, then a cool-down.':
-    'إحماء، وجزء للقوة أو لمهارة، وWOD يناسب مستواك (AMRAP أو EMOM أو For time…)، ثم تهدئة.',
+    'إحماء، وجزء للقوة أو لمهارة، والـWOD المناسب لمستواك (AMRAP أو EMOM أو For time…)، ثم تهدئة.',
   'Alternating days': 'أيام بالتناوب',
+  Reset: 'من البداية',
 };

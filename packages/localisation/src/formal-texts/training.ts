@@ -368,7 +368,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Rest day, tap to train anyway': 'يوم راحة، اضغط لتتمرن مع ذلك',
   'No workout fits today. Tap to change the time or place.':
     'لا تمرين مناسب اليوم. اضغط لتغيير الوقت أو المكان.',
-  'Change today': 'غيّر اليوم',
+  'Change today': 'غيّر خطة اليوم',
   'Where are you training?': 'أين تتمرن؟',
   'Each place has its own equipment, and your workout is built from it.':
     'لكل مكان أجهزته، ومنها يُبنى تمرينك.',
@@ -400,15 +400,15 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your program now': 'برنامجك الآن',
   'The split spreads muscles across your days so each one recovers before it works again.':
     'يوزع التقسيم العضلات على أيامك لتتعافى كل عضلة قبل أن تعمل مجددًا.',
-  "The days follow the workouts you've finished, not the weekday.":
+  'The days come in order as you finish workouts, not by weekday.':
     'تتعاقب الأيام حسب التمارين التي أنهيتها، لا حسب أيام الأسبوع.',
   'More questions? Message Kivo at the end of this page.': 'أسئلة أخرى؟ راسل كيفو من نهاية هذه الصفحة.',
   'Changes apply to upcoming workouts only. Your history stays as it is.':
     'تسري التغييرات على التمارين القادمة فقط. يبقى سجلك كما هو.',
   'Saved. Your next workout uses it.': 'حُفظ. سيُبنى عليه تمرينك القادم.',
   "Couldn't save the duration. Try again.": 'تعذر حفظ هذه المدة. حاول مجددًا.',
-  'This is the default training time for every workout. Warm-up, cardio and stretching are added on top. Today only? Change it from the Duration card.':
-    'هذه مدة التمرين الأساسي. يُضاف إليها الإحماء والكارديو والإطالة. لليوم فقط؟ غيّرها من بطاقة «المدة».',
+  'This is the time for the main exercises in every workout. Warm-up, cardio and stretching come on top. Only for today? Change it on the Duration card.':
+    'هذه مدة التمارين الأساسية في كل تمرين. يُضاف إليها الإحماء والكارديو والإطالة. لليوم فقط؟ غيّرها من بطاقة «المدة».',
   'Your training days': 'أيام تمرينك',
   'Keep familiar exercises longer so you master them': 'أبقِ التمارين المألوفة مدة أطول لتتقنها',
   'Main lifts stay, support exercises change every few weeks':
@@ -427,7 +427,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Locked (always kept)': 'مثبّتة (تبقى دائمًا)',
   'Left out (never in your plan)': 'مستبعدة (لا تدخل خطتك أبدًا)',
   'Tap an exercise to unlock it, or to let it back in.': 'اضغط تمرينًا لإلغاء تثبيته أو استبعاده.',
-  "Lock any exercise you love from its page so it always stays, and leave out the ones you don't like.":
+  "Open an exercise you love and lock it, so it always stays. Leave out the ones you don't like.":
     'ثبّت أي تمرين تحبه من صفحته ليبقى دائمًا، واستبعد ما لا يعجبك.',
   'Numbers in order: down · pause at the bottom · up · pause at the top (seconds). X means lift as fast as you can with control. Tempo barely changes muscle growth, so pick what feels right.':
     'الأرقام بالترتيب: نزول · توقف في الأسفل · صعود · توقف في الأعلى (بالثواني). X تعني ارفع بأسرع ما يمكنك مع التحكم. تأثير السرعة في نمو العضلات ضئيل، فاختر ما يريحك.',
@@ -451,14 +451,14 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The days come in this order as you finish workouts, not by weekday.':
     'تتعاقب الأيام بهذا الترتيب حسب التمارين التي أنهيتها، لا حسب أيام الأسبوع.',
   'These numbers shape every workout we plan. Pick here, or tell Kivo in your own words, e.g. heavier weights and shorter rest.':
-    'تشكّل هذه الأرقام كل تمرين يُعدّ لك. اختر هنا أو أخبر كيفو بكلماتك، مثل: أوزان أثقل وراحة أقصر.',
+    'تحدد هذه الأرقام كل تمرين نعدّه لك. اختر هنا أو أخبر كيفو بكلماتك، مثل: «أريد أوزانًا أثقل وراحة أقصر».',
   'Rep style': 'نمط التكرارات',
   'Heavy 5–8': 'ثقيل ٥–٨',
   'How close to failure': 'مدى الاقتراب من الفشل',
   'Reps in reserve (RIR)': 'التكرارات الاحتياطية (RIR)',
-  'How many more reps you could have done. Auto = 2 (beginners 3), with one fewer every so often until the lighter week.':
+  'How many more reps you could have done. Auto = 2 (beginners 3), and slowly fewer until the lighter week.':
     'كم تكرارًا إضافيًا كان بإمكانك أداؤه. تلقائي = ٢ (للمبتدئين ٣)، ويقلّ تدريجيًا حتى أسبوع التخفيف.',
-  'Beginners keep at least one rep in reserve.': 'يُبقي المبتدئون تكرارًا واحدًا على الأقل في الاحتياط.',
+  'Beginners keep at least one rep in reserve.': 'يُبقي المبتدئون تكرارًا احتياطيًا واحدًا على الأقل.',
   'Rest between sets': 'الراحة بين المجموعات',
   'A lighter week every few weeks': 'أسبوع تخفيف كل بضعة أسابيع',
   'Adjust the next set to how you did': 'عدّل المجموعة التالية حسب أدائك',
@@ -468,10 +468,10 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تلقائي: ٣ مجموعات إحماء قبل ٥ تكرارات أو أقل، ومجموعتان قبل ٦–٨، ومجموعة قبل تمرين مركب حتى ١٢ تكرارًا.',
   'Heavy and volume days for main lifts': 'للرفعات الأساسية: يوم بأوزان أثقل ويوم بتكرارات أكثر',
   'A main lift trained twice a week: one day fewer reps and more weight, the other more reps.':
-    'رفعة أساسية تُمرَّن مرتين في الأسبوع: يوم بتكرارات أقل ووزن أكبر، والآخر بتكرارات أكثر.',
+    'الرفعة الأساسية التي تؤديها مرتين في الأسبوع: يوم بتكرارات أقل ووزن أكبر، ويوم بتكرارات أكثر.',
   'Reset to defaults': 'إعادة الإعدادات الافتراضية',
   'Until removed': 'حتى تزيله',
-  "Nothing is set right now. Tell Kivo, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I don't like squats”. That works without AI.":
+  "No temporary changes right now. Tell Kivo, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I don't like squats”. That works without AI.":
     'لا تعديلات سارية. أخبر كيفو، مثلًا: «ركّز على الصدر أسبوعين»، «العضلة ذات الرأسين لا تنمو»، «لا أحب السكوات»؛ وهذا يعمل دون ذكاء اصطناعي.',
   'More focus': 'تركيز أكثر',
   "Save keeps your routine as it is. Review & start shows today's version: sets may drop for your recovery, rest is never below the exercise's recommendation, and you can edit while logging.":
@@ -517,7 +517,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Coming up, and why': 'القادم، ولماذا',
   'You chose {split}. Pick “Choose for me” to match it to your days.':
     'اخترت {split} بنفسك. إن أردت أن نختار حسب أيامك، فاختر «اختر لي».',
-  'From age 60, keep at least one rep in reserve.': 'من سن ٦٠ نترك تكرارًا واحدًا في الاحتياط على الأقل.',
+  'From age 60, keep at least one rep in reserve.': 'من سن ٦٠ نترك تكرارًا احتياطيًا واحدًا على الأقل.',
   'Dates are year-month-day (e.g. {day}) and times are 24 h ({time} = 6:05 PM). Or use the buttons.':
     'يُكتب التاريخ سنة-شهر-يوم (مثل {day})، والوقت بنظام ٢٤ ساعة ({time} = ٦:٠٥ م). أو استخدم الأزرار.',
   "{value1} of 20 routines • saved on this phone and synced with your account. If space runs out, we'll tell you in Account.":
@@ -631,8 +631,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Superset: two exercises back to back, rest after both':
     'مجموعة مزدوجة: تمرينان على التوالي، والراحة بعدهما',
   'Just training': 'التمرين فقط',
-  'Each number comes with its usual days. Change them below if you like.':
-    'لكل رقم أيامه المعتادة. غيّرها في الأسفل إن أردت.',
+  'Choose a number, and we set the usual days for it. Change them below if you like.':
+    'اختر العدد، ونضع أيامه المعتادة. غيّرها في الأسفل إن أردت.',
   'Until you add a day, every workout trains your whole body.': 'إلى أن تضيف يومًا، كل تمرين للجسم كله.',
   'Long run about {long} min · faster run {quality} min. A suggested week: the faster run is never on the day before legs.':
     'جري طويل نحو {long} د • جري سريع {quality} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا قبل يوم الساقين.',
@@ -660,8 +660,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Back to the planned workout': 'أعده كما في الخطة',
   'Make it my default': 'اجعلها الافتراضية',
   'e.g. Push day': 'مثلًا: يوم الدفع',
-  'A superset needs 2 exercises, a circuit 2 to 6. Between exercises: up to 120 seconds. Between rounds: up to 600.':
-    'المجموعة المزدوجة تمرينان، والدائرة من ٢ إلى ٦. بين التمارين حتى ١٢٠ ثانية، وبين الجولات حتى ٦٠٠.',
+  'A superset needs 2 exercises, a circuit 2 to 6. Rest up to 120 seconds between exercises, and up to 600 between rounds.':
+    'المجموعة المزدوجة تمرينان، والدائرة من ٢ إلى ٦. الراحة بين التمارين حتى ١٢٠ ثانية، وبين الجولات حتى ٦٠٠.',
   'Move your {value1} workout?': 'هل ننقل تمرين يوم {value1}؟',
   trained: 'يوم تمرين',
   'You have 20 routines, the limit': 'لديك ٢٠ روتينًا، وهو الحد الأقصى',
@@ -733,4 +733,5 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Pump 10–15': 'تكرارات أكثر ١٠–١٥',
   'On top of my time': 'زيادة على وقت التمرين',
   'Start {value1}-min functional circuit now': 'ابدأ دائرة تمارين وظيفية الآن ({value1} د)',
+  'Default • the bar is included': 'المعتاد • البار محسوب ضمن الوزن',
 };

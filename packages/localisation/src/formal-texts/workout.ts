@@ -121,8 +121,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Log a working set before a drop set.': 'سجّل مجموعة أساسية قبل المجموعة المتناقصة.',
   "Stop this movement. It stays out of your plans until you let it back in under Program, and its harder forms for a few weeks. If the pain doesn't go away, see a doctor or physiotherapist.":
     'أوقف هذه الحركة. ستبقى خارج خططك إلى أن تعيدها من «البرنامج»، وأشكالها الأصعب بضعة أسابيع. إن لم يزُل الألم فراجع طبيبًا أو اختصاصي علاج طبيعي.',
-  'Hurt lately: {names}. Harder forms stay out for a few weeks, too.':
-    'ما آلمك مؤخرًا: {names}. تبقى أشكاله الأصعب أيضًا خارج خطتك بضعة أسابيع.',
+  'Hurt lately: {names}. Harder versions stay out for a few weeks, too.':
+    'ما آلمك مؤخرًا: {names}. وتبقى التمارين الأصعب منها أيضًا خارج خطتك بضعة أسابيع.',
   'Why swap? We put what suits your reason first.': 'لماذا التبديل؟ نرتب الخيارات حسب سببك.',
   "Don't suggest it again": 'لا تقترحه مجددًا',
   'We only offer what goes easier on your body. If it still hurts, stop and see a doctor or physiotherapist.':
@@ -233,7 +233,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   Last: 'السابق',
   'Copy previous {value1}': 'انسخ {value1} من المرة السابقة',
   'Next: reps': 'إلى التكرارات',
-  'In reserve (RIR)': 'في الاحتياط (RIR)',
+  'In reserve (RIR)': 'التكرارات الاحتياطية (RIR)',
   'Start with {value1} of walking, then {value2}: {value3} easy running, {value4} walking (walk while the rest timer runs). Run at a pace you can talk at.':
     'امشِ أولًا {value1}، ثم {value2}: {value3} جري خفيف و{value4} مشي (امشِ في وقت الراحة). اجرِ بوتيرة تسمح لك بالكلام.',
   'An easy walk; raise the incline a little if it feels easy. {value1}':
@@ -266,4 +266,5 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   RPE: 'الجهد RPE',
   "Stop when the next rep wouldn't be clean.": 'توقّف حين تشعر أن التكرار التالي لن يكون سليمًا.',
   '5 lb': '٥ أرطال',
+  'The pictures are too big or too few. Film again.': 'حجم الصور كبير أو عددها قليل. صوّر مجددًا.',
 };
