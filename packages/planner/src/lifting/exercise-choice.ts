@@ -14,6 +14,7 @@ import {
   olderAdult,
   performedSets,
   plannedLoadStepKg,
+  rirInCare,
   stageOfWorkedArea,
   stationOf,
   takesExternalLoad,
@@ -447,7 +448,9 @@ function outgrownPoints(today: Today, demand: Demand): Points {
       return POINTS.bandForWeights;
     }
     if (isWithoutWeights(exercise)) return POINTS.withoutWeights;
-    if (!outgrown.includes(exercise)) return 0;
+    // What has become easy is just right for a sore joint.
+    const isForSore = exercise.loadSemantics === 'bodyweightOnly' && rirInCare(exercise, today.profile) > 0;
+    if (!outgrown.includes(exercise) || isForSore) return 0;
     const isAllThereIs =
       !hasHeavier(exercise) && !hasWeightsForMuscle(exercise) && !nextSteps.includes(exercise.id);
     return isOneByOne(exercise) && hasTimeForSides && isAllThereIs
