@@ -301,7 +301,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Breathe in a steady rhythm with the movement; don't hold your breath.":
     'تنفّس بإيقاع ثابت مع الحركة، ولا تحبس نفسك.',
   'Breathe in and brace before each rep; breathe out after the hard part.':
-    'خذ نفسًا وشد بطنك قبل كل تكرار، وأخرج الزفير بعد الجزء الصعب.',
+    'خذ نفسًا وشد بطنك قبل كل تكرار، وازفر بعد الجزء الصعب.',
   'Breathe in as your belly sinks and your chest lifts; breathe out as you round your back up.':
     'خذ نفسًا واترك بطنك يهبط وصدرك يرتفع، ثم ازفر وقوّس ظهرك إلى أعلى.',
   'Breathe in at the bottom and out as you stand up.': 'خذ نفسًا في الأسفل، وأخرجه وأنت تقف.',
@@ -320,16 +320,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe normally and repeat ten times.': 'تنفّس بشكل طبيعي وكرّر ١٠ مرات.',
   'Breathe normally with your weight on your heels, and come up before your legs get too tired.':
     'تنفّس بشكل طبيعي ووزنك على كعبيك، واصعد قبل أن تتعب رجلاك كثيرًا.',
-  'Breathe out and draw your navel in towards your spine.': 'أخرج الزفير وشد سُرّتك إلى الداخل نحو ظهرك.',
-  'Breathe out and draw your navel up towards your spine.': 'أخرج الزفير وشد سُرّتك إلى أعلى نحو ظهرك.',
+  'Breathe out and draw your navel in towards your spine.': 'ازفر وشد سُرّتك إلى الداخل نحو ظهرك.',
+  'Breathe out and draw your navel up towards your spine.': 'ازفر وشد سُرّتك إلى أعلى نحو ظهرك.',
   'Breathe out as you lift your shoulders slightly off the floor, and lower slowly without pulling on your neck.':
     'ازفر وارفع كتفيك قليلًا عن الأرض، وانزل ببطء دون أن تشد رقبتك.',
-  'Breathe out as you pull and in as you lower.': 'أخرج الزفير وأنت تسحب، وخذ الشهيق وأنت تنزل.',
-  'Breathe out as you pull and in as you return.': 'أخرج الزفير وأنت تسحب، وخذ الشهيق وأنت ترجع.',
+  'Breathe out as you pull and in as you lower.': 'ازفر وأنت تسحب، وخذ الشهيق وأنت تنزل.',
+  'Breathe out as you pull and in as you return.': 'ازفر وأنت تسحب، وخذ الشهيق وأنت ترجع.',
   'Breathe out as you stretch the band and in as you return.':
-    'أخرج الزفير وأنت تشد حبل المقاومة، وخذ الشهيق وأنت ترجع.',
+    'ازفر وأنت تشد حبل المقاومة، وخذ الشهيق وأنت ترجع.',
   'Breathe out fully and pull down lightly with your heels until your tailbone lifts off the floor.':
-    'أخرج الزفير كله وشد بكعبيك إلى أسفل قليلًا حتى يرتفع عظم العصعص عن الأرض.',
+    'ازفر كل الهواء وشد بكعبيك إلى أسفل قليلًا حتى يرتفع عظم العصعص عن الأرض.',
   'Breathe out slowly for 6 seconds as your belly sinks on its own.':
     'ازفر ببطء في ٦ ثوانٍ وبطنك يهبط من تلقاء نفسه.',
   'Breathe out slowly for six seconds, and go on for two or three minutes.':
@@ -6324,9 +6324,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Switch without twisting your hips.': 'بدّل دون أن يدور حوضك.',
   'Take 3 seconds to go down.': 'انزل في ٣ ثوانٍ.',
   'Take a big breath and brace before each rep; breathe out after the hardest part.':
-    'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وأخرج الزفير بعد أصعب جزء.',
+    'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وازفر بعد أصعب جزء.',
   'Take a big breath and brace before each rep; breathe out at the top or after the catch.':
-    'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وأخرج الزفير في الأعلى أو بعد استقبال الوزن.',
+    'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وازفر في الأعلى أو بعد استقبال الوزن.',
   'Take a breath and return gently.': 'خذ نفسًا وارجع برفق.',
   'Take a breath and return, then switch sides.': 'خذ نفسًا وارجع، ثم بدّل الجانب.',
   'Take a breath before every jump.': 'خذ نفسًا قبل كل قفزة.',
@@ -6735,7 +6735,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'حرّك يديك إلى جانب حتى تشعر بشد خفيف على طول أضلاعك.',
   'Walking before you stand fully.': 'المشي قبل أن تقف تمامًا.',
   "Walking where things are in your way, or carrying so much that you can't walk steadily.":
-    'المشي في طريق غير خالٍ، أو حمل وزن يمنعك من المشي بثبات.',
+    'المشي في طريق غير خالٍ، أو المشي بوزن يفقدك ثباتك.',
   'Warm up for at least ten minutes and choose flat ground.': 'سخّن ١٠ دقائق على الأقل واختر أرضًا مستوية.',
   'Warm up well and mark three points at 20, 40 and 60 metres.':
     'سخّن جيدًا وعلّم ثلاث نقاط عند ٢٠ و٤٠ و٦٠ مترًا.',
@@ -6830,7 +6830,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower it slowly until your arms are straight.': 'أنزله ببطء حتى تستقيم ذراعاك.',
   'Leaning back with the lift.': 'الميل إلى الخلف مع الرفع.',
   'Letting the elbows drift forward.': 'ترك المرفقين يتحركان إلى الأمام.',
-  'Breathe out as you lift and in as you lower.': 'أخرج الزفير عند الرفع، وخذ الشهيق عند الإنزال.',
+  'Breathe out as you lift and in as you lower.': 'ازفر عند الرفع، وخذ الشهيق عند الإنزال.',
   'Tighten your belly and press up until your arm is straight.': 'شد بطنك وادفع إلى أعلى حتى تستقيم ذراعك.',
   'Lower it slowly to your shoulder.': 'أنزله ببطء إلى كتفك.',
   'Arching your back.': 'تقويس الظهر.',

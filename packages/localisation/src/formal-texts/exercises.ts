@@ -23,7 +23,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Bouncing instead of lifting under control, or forcing a painful ankle range.':
     'الارتداد بدل الرفع بتحكم، أو إجبار الكاحل على مدى مؤلم.',
   'Walking through obstacles or carrying a load that disrupts a steady torso and normal steps.':
-    'المشي وسط عوائق، أو حمل وزن يخلّ بثبات الجذع وبالخطوات الطبيعية.',
+    'المشي وسط عوائق، أو المشي بوزن يخلّ بثبات الجذع وبالخطوات الطبيعية.',
   'Going deeper than where the front of the shoulder pinches, or letting the shoulders roll forward.':
     'النزول إلى ما بعد النقطة التي يبدأ عندها ألم مقدمة الكتف، أو ترك الكتفين تميلان إلى الأمام.',
   'Turning the fly into a press by bending the elbows, or opening into a painful shoulder range.':
@@ -339,7 +339,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ستبدأ بالتكرارات فقط، وأول تمرين يضبط الباقي.',
   "We'll start you at {load} × {reps}": 'سنبدأ بـ{load} × {reps}',
   'with {reps} in reserve. Your first logged set shows us the right weight for the next ones.':
-    'واترك {reps} في الاحتياط. أول مجموعة تسجّلها تضبط الباقي.',
+    'والاحتياطي {reps}. أول مجموعة تسجّلها تضبط الباقي.',
   "It's an estimate from memory, so we start a little lighter. The first set you log corrects it.":
     'الرقم من الذاكرة، لذلك نبدأ أخف قليلًا. أول مجموعة تسجّلها تضبط الباقي.',
   "Older / can't remember": 'أقدم أو لا أذكر',
@@ -483,7 +483,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Switch slowly, as if pedalling.': 'بدّل ببطء كأنك تقود دراجة.',
   'Stand with your feet wide and the kettlebell overhead on a straight arm.':
     'قف وقدماك متباعدتان، والكيتل بيل فوق رأسك وذراعك مفرودة تمامًا.',
-  'Bring them back and switch, breathing out as you go.': 'أعدهما وبدّل، وأخرج الزفير أثناء ذلك.',
+  'Bring them back and switch, breathing out as you go.': 'أعدهما وبدّل، وازفر أثناء ذلك.',
   'Keep your abs tight and your hips from sagging.': 'شد بطنك ولا تدع حوضك يهبط.',
   'Drive one knee towards your chest, then switch legs as if running.':
     'قرّب ركبة من صدرك، ثم بدّل الساقين كأنك تجري.',
@@ -717,7 +717,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Running on a slippery floor.': 'أرض زلقة.',
   'Relax your shoulders and drive your arms back.': 'أرخِ كتفيك وادفع ذراعيك إلى الخلف.',
   'Breathe out on the hard part and in on the way back; keep breathing.':
-    'أخرج الزفير في الجزء الصعب وخذ الشهيق في العودة؛ واصل التنفس.',
+    'ازفر في الجزء الصعب وخذ الشهيق في العودة؛ واصل التنفس.',
   'Your legs lift and your shoulders finish.': 'ترفع ساقاك وتكمل كتفاك.',
   'Letting the heels lift.': 'ارتفاع الكعبين.',
   'Come down hand under hand with your feet as a brake.': 'انزل يدًا تحت يد وقدماك تكبحان النزول.',
@@ -897,7 +897,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'We need at least {min} pictures. Film a little longer, or pick more photos.':
     'الصور قليلة، والحد الأدنى {min}. صوّر فيديو أطول قليلًا أو اختر صورًا أكثر.',
   'Pull with your elbow, not your hand.': 'اسحب بمرفقك لا بيدك.',
-  'Breathe out as you press and in as you lower.': 'أخرج الزفير وأنت تدفع، وخذ الشهيق وأنت تنزل.',
+  'Breathe out as you press and in as you lower.': 'ازفر وأنت تدفع، وخذ الشهيق وأنت تنزل.',
   'Catch the rebound under control and share the reps between sides.':
     'ترتد المطرقة، فتحكّم في ارتدادها، ووزّع التكرارات على الجانبين بالتساوي.',
   'Treadmill, bike, elliptical, rower': 'جهاز مشي، دراجة، جهاز إليبتكال، جهاز تجديف',

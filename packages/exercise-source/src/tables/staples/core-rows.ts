@@ -59,7 +59,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
   },
   {
     id: 'bicycle_crunch',
-    ar: 'بطن عجلة',
+    ar: 'بطن بسكلتة',
     en: 'Bicycle crunch',
     pattern: 'trunk_rotation',
     modality: 'calisthenics',
