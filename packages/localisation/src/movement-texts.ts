@@ -3,6 +3,14 @@
  * the table only when somebody reads one of them in Standard Arabic.
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
+  'Keep your chest up and your weight on the front leg.': 'أبقِ صدرك مرفوعًا ووزنك على الرجل الأمامية.',
+  'Keep your hips facing the floor instead of opening to the side.':
+    'أبقِ حوضك مواجهًا للأرض دون أن ينفتح إلى الجانب.',
+  'Letting the front knee fall inwards.': 'ميل الركبة الأمامية إلى الداخل.',
+  'Push through the front leg and come back up to standing.': 'ادفع بالرجل الأمامية وعد إلى الوقوف.',
+  'Push your hips back as the kettlebell goes down along your leg and the other leg rises behind you.':
+    'ادفع حوضك إلى الخلف بينما ينزل الكيتل بيل بمحاذاة رجلك وترتفع الرجل الأخرى خلفك.',
+  'Rushing until you lose your balance.': 'الاستعجال حتى تفقد توازنك.',
   'Set the seat so that the machine turns at the height of your waist and the pad rests on your chest or behind your shoulders.':
     'اضبط المقعد بحيث يدور الجهاز عند مستوى خصرك، والمسند على صدرك أو خلف كتفيك.',
   'A light weight works better here than a heavy one.': 'الوزن الخفيف هنا أنفع من الثقيل.',
@@ -1003,11 +1011,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a side plank on your forearm with your hips up.': 'خذ وضع البلانك الجانبي على ساعدك وحوضك مرفوع.',
   'Get into the water and begin easily.': 'ادخل الماء وابدأ بهدوء.',
   'Stand sideways to a band fixed at shoulder height and hold its end with your arm straight out to the side.':
+  'Stand on one leg with the knee slightly bent, the kettlebell in the opposite hand.':
+    'قف على رجل واحدة وركبتك مثنية قليلًا، والكيتل بيل في اليد المقابلة.',
+  'Stand side-on to a band fixed at shoulder height and hold its end with your arm straight out to the side.':
     'قف وجانبك إلى حبل مقاومة مثبّت على ارتفاع كتفك، وأمسك طرفه وذراعك مفرودة إلى الجانب.',
   "Stop at your lower chest and lower slowly. If your shoulder hurts, don't lift as high.":
     'توقف عند أسفل صدرك وانزل ببطء. إن آلمك كتفك فارفع أقل.',
   "Stop at your lower chest and lower slowly. If your shoulders hurt, don't lift as high.":
     'توقف عند أسفل صدرك وانزل ببطء. إن آلمك كتفاك فارفع أقل.',
+  'Stand with your feet hip-width apart and hold the kettlebell by the sides of its handle in front of your chest.':
+    'قف وقدماك بعرض حوضك، وأمسك الكيتل بيل من جانبي مقبضه أمام صدرك.',
+  'Stepping so short that the front knee gets cramped.': 'خطوة قصيرة تضيق بها الركبة الأمامية.',
   'Straighten your arm slowly.': 'افرد ذراعك ببطء.',
   'Support yourself on a low bar behind your back, with straight arms.':
     'ارفع نفسك على بار منخفض خلف ظهرك وذراعاك مفرودتان.',
@@ -1029,6 +1043,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get on your hands and the balls of your feet with your knees just off the floor.':
     'انزل على يديك ومشطي قدميك وركبتاك مرفوعتان قليلًا عن الأرض.',
   'Get steady first, then close your eyes.': 'اثبت أولًا، ثم أغمض عينيك.',
+  'Take a long step back and lower until your back knee is close to the floor.':
+    'خذ خطوة واسعة إلى الخلف، وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Use both hands, or stand on a box, to get your chin over the bar. Keep your palm facing you.':
     'ارتفع بكلتا يديك أو من فوق صندوق حتى يتجاوز ذقنك العقلة، وكفك نحوك.',
   'Get under the yoke, centre it on your upper back and put your feet under you.':
@@ -5401,8 +5417,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على رجل واحدة وركبتك مثنية قليلًا وأمسك دمبلًا في كل يد.',
   'Stand on one leg with the knee slightly bent, holding the bar.':
     'قف على رجل واحدة وركبتك مثنية قليلًا وأمسك البار.',
-  'Stand on one leg with the knee slightly bent, holding the kettlebell.':
-    'قف على رجل واحدة وركبتك مثنية قليلًا وأمسك الكيتل بيل.',
   'Stand on one leg with the knee slightly bent.': 'قف على رجل واحدة وركبتها مثنية قليلًا.',
   'Stand on one leg with the other foot on a slider.': 'قف على رجل واحدة والقدم الأخرى على منزلق.',
   'Stand on one leg with the other straight out in front, holding the kettlebell.':
