@@ -1010,10 +1010,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ وضع البلانك الجانبي على ساعدك وأمسك دمبلًا خفيفًا باليد العليا.',
   'Get into a side plank on your forearm with your hips up.': 'خذ وضع البلانك الجانبي على ساعدك وحوضك مرفوع.',
   'Get into the water and begin easily.': 'ادخل الماء وابدأ بهدوء.',
-  'Stand sideways to a band fixed at shoulder height and hold its end with your arm straight out to the side.':
   'Stand on one leg with the knee slightly bent, the kettlebell in the opposite hand.':
     'قف على رجل واحدة وركبتك مثنية قليلًا، والكيتل بيل في اليد المقابلة.',
-  'Stand side-on to a band fixed at shoulder height and hold its end with your arm straight out to the side.':
+  'Stand sideways to a band fixed at shoulder height and hold its end with your arm straight out to the side.':
     'قف وجانبك إلى حبل مقاومة مثبّت على ارتفاع كتفك، وأمسك طرفه وذراعك مفرودة إلى الجانب.',
   "Stop at your lower chest and lower slowly. If your shoulder hurts, don't lift as high.":
     'توقف عند أسفل صدرك وانزل ببطء. إن آلمك كتفك فارفع أقل.',
