@@ -104,10 +104,14 @@ const TAKEN_BACK = new RegExp(
   `^.+(?:(?<!\\p{L})${TAKES_BACK}(?!\\p{L})[\\s،,.!]*|(?:[?؟…]|\\.\\.)\\s*(?:no|nah|nope|لا+)[\\s،,.!]+(?:(?:ما?ليش|ما لي) (?:نفس|خلق|مزاج) )?(?=(?:${WANT}|خلي|سيب|make|keep|leave|give|let)\\p{L}*(?!\\p{L})))`,
   'su',
 );
+/** "Take out the bread. No, wait, leave it." */
+const LEAVES_IT =
+  /(?<!\p{L})(?:leave|keep) (?:it|them|that)(?: in| there| as it is)?[\s.!]*$|(?<!\p{L})(?:سيب|خلي|اترك)(?:ه|ها|هم)(?: (?:زي ما (?:هو|هي|هم)|موجود\p{L}*))?[\s.!]*$/u;
 const CHANGED_MIND = /^.+[\s،,.]((?:رجعت في كلامي|غيرت ر[اي]+|(?:i )?changed my mind)[\s.!]*)$/su;
 function withoutTakenBack(text: string): string {
   const rest = text.replace(CHANGED_MIND, '$1').replace(TAKEN_BACK, '').trim();
   if (rest === text || !/\p{L}/u.test(rest)) return text;
+  if (LEAVES_IT.test(rest)) return /[ء-ي]/.test(rest) ? 'سيب كل حاجه زي ما هي' : 'leave it as it is';
   // It is still said of the same day.
   const isOfToday = sessionDayIn(text) === 'today' && sessionDayIn(rest) === null;
   const meant = isOfToday ? `${/[ء-ي]/.test(rest) ? 'النهارده' : 'today'} ${rest}` : rest;

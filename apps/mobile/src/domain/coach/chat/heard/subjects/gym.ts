@@ -1,7 +1,9 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
+import { workoutElsewhere } from '../../actions/kit-of-day';
 import { NEW_KIT_PHRASES, trainingAt } from '../../actions/place-requests';
 import { equipmentIn } from '../../equipment-names';
+import { anyOf } from '../../phrases';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { type Done, wish } from '../wish';
 
@@ -11,6 +13,7 @@ const nowThere = (kit: readonly string[]): Done => ({
 
 const HAS =
   /(?<!\p{L})(?:has|have|got|there(?:'s| is| are)|فيه|عندي|عندنا|معايا|لدي|لدينا|3andy|3andna)(?!\p{L})/u;
+const TELLS_OF_HAVING = anyOf(HAS, NEW_KIT_PHRASES, /new|arriv|deliver|install|جديد|وصل|ركب|بقي|رجع|اتصلح/);
 const LACKS =
   /(?<!\p{L})(?:no|not|without|nothing|only|just|but|never|out|gone|rid|lost|sold|stol\p{L}*|broke\p{L}*|missing|remov\p{L}*|busy|taken|took|gave|lent|snapped|died|shut|closed|fell|broken?|بعت\p{L}*|سلفت\p{L}*|ضاع\p{L}*|سرق\p{L}*|ا[تن]سرق\p{L}*|ا[تن]كسر\p{L}*|ا[تن]قطع\p{L}*|وقع\p{L}*|طاح\p{L}*|شال\p{L}*|خد\p{L}*|اخذ\p{L}*|\p{L}+n't|dont|doesnt|hasnt|مش|مو|مب|ما|لا|لم|ليس|بس|فقط|غير|الا|بدون|من غير|مفيش|مافيش|م\p{L}+ش|مكسور\p{L}*|بايظ\p{L}*|خربان\p{L}*|عطلان\p{L}*|ناقص\p{L}*|مشغول\p{L}*|زحمه)(?!\p{L})/u;
 
@@ -82,8 +85,8 @@ export const GYM = [
     needs: 'kit',
     isTold: true,
     does({ kit, isOfToday }, { text, context }) {
-      // Who is away tells what is there, for now.
-      if (isOfToday) return undefined;
+      // Who is away tells what is there, for now; who only speaks of a machine has had it before.
+      if (isOfToday || !TELLS_OF_HAVING.test(text)) return undefined;
       const place = placeWith('equipment');
       if (place && UP_TO.test(text)) return foundAt(place, LOADS_THERE);
       const isElsewhere =
@@ -103,13 +106,16 @@ export const GYM = [
   wish({
     ids: ['athome', 'atgym'],
     name: { ar: 'مكان تمرينك', en: 'where you train' },
-    uses: ['when', 'muscles'],
-    does({ when }, { profile, now, context }, id) {
-      if (when === 'today' || when === 'tomorrow') return undefined;
+    uses: ['when', 'muscles', 'kit'],
+    does({ when }, message, id) {
+      const { profile, now, context, span } = message;
+      const isForNow = when === 'today' || when === 'tomorrow' || when === 'thisWeek' || span !== undefined;
+      if (isForNow) return id === 'athome' ? workoutElsewhere(message) : undefined;
       const state = context.actionState?.();
-      const asks = trainingAt(id === 'athome' ? 'home' : 'gym', { profile, now, state });
+      const { reply, ...asks } = trainingAt(id === 'athome' ? 'home' : 'gym', { profile, now, state });
       const place = placeWith('equipment');
-      return Object.keys(asks).length > 0 ? { asks } : place && foundAt(place, ALREADY_THERE);
+      if (asks.actions) return { asks };
+      return place && foundAt(place, reply ?? ALREADY_THERE);
     },
   }),
 ];

@@ -83,7 +83,10 @@ function onWeekdays(message: Message, isOff = false): Done {
   const numbers = { ...message, text: text.replace(everywhere(ANY_WEEKDAY), ' ') };
   const counted = countedDays(detailsOf(numbers).days, profile.daysPerWeek);
   const isOfTraining = counted !== undefined && counted <= MOST_DAYS && !REST_DAYS.test(text);
-  const count = isOfTraining ? counted : undefined;
+  // "One more day, but not Friday."
+  const step = DAY_MORE.test(text) ? 1 : DAY_LESS.test(text) ? -1 : undefined;
+  const stepped = step && Math.min(MOST_DAYS, Math.max(1, profile.daysPerWeek + step));
+  const count = stepped ?? (isOfTraining ? counted : undefined);
   return changedDays(wishedWeek(text, { profile, weekend: context.weekend }, { count, isOff }));
 }
 
@@ -297,5 +300,5 @@ const SHORTENS_BY =
 const DAY_LESS =
   /(?:one|1|a) (?:\p{L}+ )?day (?:less|fewer)|(?:one|1) (?:less|fewer) (?:\p{L}+ )?day|(?<!\p{L})يوم (?:واحد )?اقل|اقل (?:بيوم|يوم)/u;
 const DAY_MORE =
-  /(?:one|1|a) (?:\p{L}+ )?day more|(?:one|1) more (?:\p{L}+ )?day|(?<!\p{L})يوم (?:واحد )?(?:اكتر|اكثر|زياده)|اكتر بيوم/u;
+  /(?:one|1|a) (?:\p{L}+ )?day more|(?:one|1) more (?:\p{L}+ )?day|(?:another|extra) (?:training |workout )?day(?!\p{L}| off)|(?<!\p{L})يوم (?:واحد )?(?:اكتر|اكثر|زياده|كمان)|اكتر بيوم/u;
 const ONE_DAY = /(?<!\p{L})(?:one|a|an|1|extra) (?:\p{L}+ )?day|(?<!\p{L})يوما?(?!\p{L})/u;
