@@ -18,21 +18,28 @@ export function usesNothingOf(result: CoachLocalResult, message: Message): boole
   return used.length > 0 && !used.includes(true);
 }
 
-function usedOf(result: CoachLocalResult, message: Message): readonly boolean[] {
-  const { proposal, hints, settings, actions, engine, swap, explanation, end } = result;
+/** "Three times a week": what a text counts. */
+const COUNTED =
+  /(?<![\p{L}\p{N}:.])(\p{N}+) ?(?:times?|days|sessions|min(?:ute)?s?|مرات|مره|ايام|دقيقه|دقايق|دقاءق)(?: (?:(?:a|per|each|in the|في|ف|كل) ?)?(?:week|day|ب?(?:ال)?اسبوع|(?:ال)?يوم))?(?!\p{L})/gu;
+
+/** What a message counts, and a change has no use for. */
+export const uncounted = (
+  result: CoachLocalResult,
+  { text, profile }: Message,
+): readonly RegExpMatchArray[] =>
+  changesAnything(result)
+    ? [...text.matchAll(COUNTED)].filter(([, number]) => !numbersOf(result, profile).has(Number(number)))
+    : [];
+
+function numbersOf(
+  { proposal, hints, settings, actions, engine, swap, explanation, end }: CoachLocalResult,
+  { daysPerWeek, durationMinutes }: Message['profile'],
+): ReadonlySet<number> {
   const changes = [proposal?.patch, hints, settings, actions?.actions, actions?.lines, engine, swap];
-  const said = JSON.stringify([...changes, explanation.en]);
-  const told = normalizeSearch(said);
-  const counted = said.replace(TIMES_AND_IDS, ' $1 ');
-  const { numbers, weekdays, exercises, names } = namedIn(message);
-  const { daysPerWeek, durationMinutes } = message.profile;
-  const used = new Set(
-    [
-      ...(counted.match(/\d+(?:\.\d+)?/g) ?? []).map(Number),
-      daysPerWeek,
-      durationMinutes,
-      Number(end),
-    ].flatMap((number) => [
+  const counted = JSON.stringify([...changes, explanation.en]).replace(TIMES_AND_IDS, ' $1 ');
+  const named = (counted.match(/\d+(?:\.\d+)?/g) ?? []).map(Number);
+  return new Set(
+    [...named, daysPerWeek, durationMinutes, Number(end)].flatMap((number) => [
       number,
       number / 7,
       number / 30,
@@ -41,6 +48,15 @@ function usedOf(result: CoachLocalResult, message: Message): readonly boolean[] 
       Math.abs(number - durationMinutes),
     ]),
   );
+}
+
+function usedOf(result: CoachLocalResult, message: Message): readonly boolean[] {
+  const { proposal, hints, settings, actions, engine, swap, explanation } = result;
+  const changes = [proposal?.patch, hints, settings, actions?.actions, actions?.lines, engine, swap];
+  const said = JSON.stringify([...changes, explanation.en]);
+  const told = normalizeSearch(said);
+  const { numbers, weekdays, exercises, names } = namedIn(message);
+  const used = numbersOf(result, message.profile);
   return [
     ...numbers.map((number) => used.has(number)),
     ...(weekdays.length > 0 ? [WEEKDAYS.test(told)] : []),

@@ -17,8 +17,9 @@ import { wishWith } from './wishes';
 const CIVILITIES = anyOf(
   /^(?:(?:hi+|hello|hey+|hiya|yo|good (?:morning|evening|afternoon)|how (?:are|r) (?:you|u)(?: doing| today)?)(?: there)?(?: (?:coach|kivo|captain|man|bro|mate|dude|buddy))*[\s,،.!?؟]+)+/,
   /^(?:(?:اهلا(?: وسهلا| بيك)?|(?:يا )?هلا(?: والله)?|مرحبا|هاي|(?:صباح|مساء) (?:الخير|النور|الفل)|(?:ال)?سلام(?: عليكم(?: ورحمه الله(?: وبركاته)?)?)?|ازيك|عامله? ايه|كيفك|كيف حالك|شلونك|شخبارك|اخبارك ايه|يا (?:كابتن|كوتش|كيفو|مدرب))[\s,،.!?؟]+)+/,
-  /[\s,،.]*(?<!\p{L})(?:(?<!no )thanks?(?: (?:you|u))?(?! for)(?: (?:so much|very much|a lot|in advance|mate|man|bro|coach))*|thx|tysm|cheers(?: mate)?|ta(?=[\s!.]*$)|much appreciated)(?!\p{L})/u,
+  /[\s,،.]*(?<!\p{L})(?:(?<!no )thanks?(?: (?:you|u))?(?! for)(?: (?:so much|very much|a lot|in advance|mate|man|bro|coach|dear|love|my friend))*|thx|tysm|cheers(?: mate)?|ta(?=[\s!.]*$)|much appreciated)(?!\p{L})/u,
   /[\s,،.]*(?<!\p{L})(?:(?:الف )?شكرا(?: (?:جزيلا|ليك|لك|جدا|يا \p{L}+))*|متشكره?|مشكور|تسلم(?: ايدك)?|ميرسي|merci|يعطيك العافيه|(?:الله|ربنا) ي(?:خليك|كرمك|وفقك|سعدك|حفظك|عافيك))(?!\p{L})/u,
+  /(?<!\p{L})kindly(?!\p{L}),? */u,
   /[\s,،]*(?<!\p{L})(?:if (?:it'?s )?(?:possible|ok|okay)|if you (?:can|could|don'?t mind))(?!\p{L})/u,
   /[\s,،]*(?<!\p{L})(?:(?:لو|اذا) (?:سمحت[يم]?|ممكن|امكن)|من فضلك|بعد اذنك|معلش|والله(?! ما)|بصراحه)(?!\p{L})/u,
   /[\s،,]*(?<!\p{L})يا (?:غالي|غاليه|حبيبي|حبيبتي|باشا|معلم|نجم|فندم|ريس|برنس|وحش|بطل|صاحبي|صديقي|اخوي|اخي|عم|كبير)(?!\p{L})/u,

@@ -1,4 +1,5 @@
 import { filledText } from '../../../lines/filled-text';
+import { workoutElsewhere } from '../../actions/kit-of-day';
 import { NOTIFICATION_WORDS } from '../../actions/notice-words';
 import {
   ANY_WEEKDAY,
@@ -243,6 +244,8 @@ export const TIME = [
       if (when === 'thisWeek' && dayWaysIn(message.text).unwanted.length === 0)
         return daysFinding(weekdays.length, weekNamedIn(message.text), message.profile.daysPerWeek);
       const { text } = message;
+      if (AWAY_WORDS.test(text) && TO_TRAIN.test(text) && dayWaysIn(text).unwanted.length === 0)
+        return workoutElsewhere(message);
       const isOnce =
         AWAY_WORDS.test(text) || isOneAbsence(text) || (ONE_TIME_EVENTS.test(text) && !EACH_WEEK.test(text));
       const isOfWeek = when === 'thisWeek' || (message.span?.first === 0 && Number(message.span.end) <= 7);
@@ -257,6 +260,9 @@ export const TIME = [
   }),
 ];
 
+/** "I want to train in the park on Saturday." */
+const TO_TRAIN =
+  /(?<!\p{L})(?:train|work ?out|lift|exercise)(?:ing)?(?!\p{L})|(?<!\p{L})(?:[اهبن]?تمرن|[اهبن]تدرب|(?:ال)?تدرب|العب|التمرين)(?!\p{L})/u;
 const OF_CARDIO = /cardio|كارديو/;
 /** "Fasting on Mondays and Thursdays." */
 const OF_FASTING =
