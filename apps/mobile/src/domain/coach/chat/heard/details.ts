@@ -86,7 +86,7 @@ const OF_ONE_KIND = new RegExp(
 const NTH_DAY =
   /(?<!(?:every|the|كل) )(?:(third|3rd)|(fourth|4th)|(fifth|5th)|(sixth|6th)) (?:training |workout |gym )?day(?!\p{L})|(?:يوم|يوما|تمرين) (?:(تالت|ثالثا?)|(رابعا?)|(خامسا?)|(سادسا?))(?!\p{L})/u;
 const OF_CLOCK = new RegExp(
-  `(?<!\\p{L})(?:at|after|before|until|till|by|الساعه|ساعه|بعد|قبل|لحد) ${NUMBER}(?! *(?:days?|weeks?|times|ايام|اسابيع|مرات))|${NUMBER} ?(?:[ap]m|o'clock|الصبح|العصر|المغرب|بالليل|مساء|صباحا)(?!\\p{L})`,
+  `(?<!\\p{L})(?:mornings?|evenings?|nights?|الصبح|بالليل|العصر) (?:from |من )?${NUMBER}(?: ?(?:to|till?|-|ل|الي) ?${NUMBER})?|(?<!\\p{L})(?:at|after|before|until|till|by|الساعه|ساعه|بعد|قبل|لحد) ${NUMBER}(?! *(?:days?|weeks?|times|ايام|اسابيع|مرات))|${NUMBER} ?(?:[ap]m|o'clock|الصبح|العصر|المغرب|بالليل|مساء|صباحا)(?!\\p{L})`,
   'u',
 );
 const TWO_DAYS = /(?<!\p{L})(?:يومين|مرتين|تمرينين|تمرينتين|حصتين|twice)(?!\p{L})/u;

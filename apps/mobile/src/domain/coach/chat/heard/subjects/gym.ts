@@ -5,6 +5,7 @@ import { NEW_KIT_PHRASES, trainingAt } from '../../actions/place-requests';
 import { equipmentIn } from '../../equipment-names';
 import { anyOf } from '../../phrases';
 import { foundAt, placeWith } from '../../readers/app-places';
+import { isOfOthersOrPast } from '../../telling';
 import { type Done, wish } from '../wish';
 
 const nowThere = (kit: readonly string[]): Done => ({
@@ -91,7 +92,7 @@ export const GYM = [
     isTold: true,
     does({ kit, isOfToday }, { text, context }) {
       // Who is away tells what is there, for now; who only speaks of a machine has had it before.
-      if (isOfToday || !TELLS_OF_HAVING.test(text)) return undefined;
+      if (isOfToday || !TELLS_OF_HAVING.test(text) || isOfOthersOrPast(text)) return undefined;
       const place = placeWith('equipment');
       if (place && UP_TO.test(text)) return foundAt(place, LOADS_THERE);
       const isElsewhere =

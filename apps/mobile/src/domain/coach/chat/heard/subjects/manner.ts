@@ -129,7 +129,9 @@ export const MANNER: readonly Wish[] = [
       const isFree = prefersFree(text, id === 'freeweights');
       return (
         withoutKit(kit, message) ??
-        (ONLY_ONE_KIND.test(text) ? withoutAreas(isFree ? ['machines'] : FREE_AREAS, message) : undefined) ??
+        (ONLY_ONE_KIND.test(text) && !(HAS_DUMBBELLS.test(text) && !isFree)
+          ? withoutAreas(isFree ? ['machines'] : FREE_AREAS, message)
+          : undefined) ??
         formulaBecomes({ freeWeightBias: isFree ? 0.6 : -0.6 })
       );
     },
@@ -444,6 +446,8 @@ const KINDS = [
 const placeOf = (kind: (typeof KINDS)[number][0], text: string): number =>
   text.search(KINDS.find(([name]) => name === kind)?.[1] ?? /$/);
 /** "Only machines", "no free weights". */
+/** "Only machines and dumbbells" keeps the free weights. */
+const HAS_DUMBBELLS = /dumb ?bell|دا?مبل/;
 const ONLY_ONE_KIND = new RegExp(
   `(?<!\\p{L})(?:only|nothing but|exclusively|فقط|بس|حصرا)(?!\\p{L})|(?<!\\p{L})(?:no|without|zero|من غير|بدون|بلا|دون) (?:any )?(?:${KINDS.map(([, words]) => words.source).join('|')})`,
   'u',

@@ -272,8 +272,8 @@ const HALF =
 
 /** They have minutes and days of their own. */
 const OF_A_PART = anyOf(
-  /(?:after|beside) (?:lifting|weights|(?:the |my |each |every )?(?:workout|training))|warm ?up|cool ?down|(?<!\p{L})rest(?!\p{L}| days?(?!\p{L}))|stretch|cardio|mobility|plank|done in|finished in/u,
-  /بعد (?:ال)?(?:تمرين|حديد|اوزان)|تسخين|احماء|تهدئ|راحه بين|اطاله|كارديو|مرونه|بلانك|خلصت في/,
+  /(?:after|beside) (?:lifting|weights|(?:the |my |each |every )?(?:workout|training))|warm ?up|cool ?down|(?<!\p{L})rest(?!\p{L}| days?(?!\p{L}))|stretch|yoga|pilates|swim|cardio|mobility|plank|done in|finished in/u,
+  /بعد (?:ال)?(?:تمرين|حديد|اوزان)|تسخين|احماء|تهدئ|راحه بين|اطاله|يوجا|يوغا|بيلاتس|سباحه|كارديو|مرونه|بلانك|خلصت في/,
 );
 
 const ONLY_DAYS =
