@@ -74,7 +74,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Accounts aren't available yet": 'الحسابات غير متاحة بعد',
   'Linking…': 'جارٍ الربط…',
   'No cloud backup from this phone yet.': 'لا نسخة سحابية من هذا الهاتف بعد.',
-  'Logging your training and food works without an account.': 'يمكنك تسجيل تمارينك وطعامك دون حساب.',
+  'You can log your training and food without an account.': 'يمكنك تسجيل تمارينك وطعامك دون حساب.',
   "At least 12 characters. We'll email you a link to confirm.":
     '١٢ حرفًا على الأقل. سنرسل إليك رابط تأكيد بالبريد.',
   "Done. If the address has an account, there's a reset link in your inbox.":
@@ -146,14 +146,14 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Apple Watch or Wear OS • workout title, next exercise and rest timer only':
     'Apple Watch أو Wear OS • عنوان التمرين والتمرين التالي ومؤقت الراحة فقط',
   'No imported data yet • connect to see it here': 'لا بيانات مستوردة بعد • اربط لتراها هنا',
-  'Deletes what we read, on this phone only': 'يمحو ما قُرئ، على هذا الهاتف فقط',
+  'Deletes what we read, on this phone only': 'يحذف ما قرأناه، من هذا الهاتف فقط',
   'Data stays on this device. Estimates are not a lab test or medical advice.':
     'تبقى البيانات على هذا الهاتف. التقديرات ليست فحصًا مخبريًا ولا نصيحة طبية.',
   'Coming from Strong or Hevy? Bring your log so Kivo knows your weights from day one.':
     'هل كنت تستخدم Strong أو Hevy؟ استورد سجلك ليعرف كيفو أوزانك من اليوم الأول.',
   'Choose the file': 'اختر الملف',
   'Not matched: {n}': 'تمارين لم نجدها: {n}',
-  "Imported before: {workouts}. We won't repeat anything.": 'سُجّل من قبل: {workouts}. لن نكرر شيئًا.',
+  "Imported before: {workouts}. We won't add them again.": 'سُجّل من قبل: {workouts}. لن نضيفها مرة أخرى.',
   'We need your permission to read your health data.': 'نحتاج إلى إذنك لقراءة بيانات الصحة.',
   'What we read': 'ماذا نقرأ',
   'What we send': 'ماذا نرسل',
@@ -293,8 +293,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'ما نقرؤه يبقى على هاتفك، إلا أمرين: الوزن يتزامن مع حسابك، وعندما تطلب خطة نرسل معها كيف كان نومك. التقدير ليس فحصًا مخبريًا ولا نصيحة طبية.',
   'See your plan': 'اعرض خطتك',
   'iPhone & Watch • needs the latest version': 'للآيفون والساعة • يحتاج إلى أحدث نسخة',
-  'An account prepares your plan, keeps your only backup and connects you with friends.':
-    'يجهّز الحساب خطتك، ويحفظ نسختك الاحتياطية الوحيدة، ويصلك بأصدقائك.',
+  'An account prepares your plan, keeps the only backup of your data and connects you with friends.':
+    'يجهّز الحساب خطتك، ويحفظ النسخة الاحتياطية الوحيدة لبياناتك، ويصلك بأصدقائك.',
   'Exercise data: Hasan Emir Yıldırım, MIT; wger contributors, individual Creative Commons licenses; Greg Priday / Everkinetic, CC BY-SA 4.0.':
     'بيانات التمارين: حسن أمير يلدريم (MIT)، ومساهمو wger بتراخيص المشاع الإبداعي لكل منهم، وجريج برايدي / Everkinetic بترخيص CC BY-SA 4.0.',
   'Makes all your workouts gentle.': 'يجعل كل تمارينك هادئة.',
@@ -380,4 +380,6 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Pick an area first': 'اختر منطقة أولًا',
   Engine: 'التحمل',
   'Kilograms (kg)': 'كيلوجرام (kg)',
+  'Linked to your account': 'مرتبط بحسابك',
+  'Type DELETE': 'اكتب «احذف»',
 };

@@ -7,7 +7,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "These notes are only about the movement in the pictures. They aren't a diagnosis or medical advice. If something hurts, stop and ask a doctor or physiotherapist.":
     'هذه ملاحظات على الحركة الظاهرة في الصور فقط، وليست تشخيصًا ولا نصيحة طبية. إن شعرت بألم فأوقف الحركة واسأل طبيبًا أو اختصاصي علاج طبيعي.',
   'A rough estimate of muscle development from photos, not a judgement of your looks or a diagnosis. Light, angle and a recent workout change how you look, so compare photos taken the same way.':
-    'قراءة تقريبية لتطور العضلات من الصور فقط، وليست حكمًا على مظهرك ولا تشخيصًا. الإضاءة والزاوية وامتلاء العضلات بعد التمرين تغيّر الصورة؛ قارن في الظروف نفسها.',
+    'قراءة تقريبية لتطور عضلاتك من الصور، وليست حكمًا على مظهرك ولا تشخيصًا. الإضاءة والزاوية والتمرين قبل التصوير تغيّر مظهرك، فقارن صورًا التُقطت في الظروف نفسها.',
   "May we collect usage stats under a random ID on Velmo's server? That means the pages you open, and your swaps, games and ratings.":
     'هل تسمح لنا بجمع إحصاءات الاستخدام برقم عشوائي على خادم فيلمو؟ يشمل ذلك الصفحات والبدائل والألعاب والتقييمات.',
   'We never send your notes, photos, chat with Kivo or location. You can change this in Settings.':
@@ -37,7 +37,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "We work this out from strength exercises, and you haven't logged any yet. Go by how you feel.":
     'نحسب الجاهزية من تمارين القوة، ولم تسجّل منها شيئًا بعد. اعتمد على ما تشعر به.',
   "We don't know enough about your recovery yet. Log your training and how you feel.":
-    'لا توجد معلومات كافية لتقدير الاستشفاء بعد. سجّل تمرينك وشعورك.',
+    'لا توجد معلومات كافية لتقدير الاستشفاء بعد. سجّل تمرينك وكيف تشعر.',
   'How do you feel today?': 'كيف تشعر اليوم؟',
   'Why ask?': 'لماذا نسأل؟',
   'Estimated from your log and feedback, not a medical measurement.':
@@ -78,16 +78,16 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Also show English exercise names': 'إظهار أسماء التمارين بالإنجليزية أيضًا',
   'Sets foods, currency and gym names': 'يحدد الأطعمة والعملة وأسماء التمارين',
   'Dark, light or same as the phone': 'داكن أو فاتح أو كما في الهاتف',
-  'Kivo walks you through the app in a minute': 'يأخذك كيفو في جولة داخل التطبيق في دقيقة',
+  'Kivo shows you the app; it takes a minute': 'يأخذك كيفو في جولة داخل التطبيق في دقيقة',
   'Show tips again': 'أظهر النصائح مجددًا',
   'Tips you dismissed show once more': 'تظهر من جديد النصائح التي أغلقتها',
   'Says the next weight and when rest ends': 'يذكر الوزن التالي وانتهاء الراحة',
-  'You feel that the set is saved, without looking': 'يؤكد حفظ المجموعة دون أن تنظر',
-  'Your gym, home and equipment': 'ناديك وبيتك وأدواتك',
+  'You feel that the set is saved, without looking': 'تعرف أن المجموعة حُفظت دون أن تنظر إلى الشاشة',
+  'Your gym, home and equipment': 'ناديك وبيتك وأجهزتك',
   'They pause when your rest ends • a reminder if you rest too long':
-    'توقف تلقائي عند انتهاء الراحة • تذكير عند التأخر',
+    'تتوقف وحدها عند انتهاء الراحة • تذكير إن طالت راحتك',
   'Redo setup': 'أعد الإعداد',
-  'Your answers are filled in • change only what you want': 'إجاباتك معبأة • غيّر ما تريد فقط',
+  'Your answers are filled in • change only what you want': 'إجاباتك موجودة • غيّر ما تريد فقط',
   'Calculate or edit them yourself': 'احسبها أو عدّلها بنفسك',
   'Milk, egg, wheat, sesame, nuts…': 'حليب، بيض، قمح، سمسم، مكسرات…',
   'Health data': 'البيانات الصحية',
@@ -97,7 +97,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'A file with your workouts, food and measurements': 'ملف يضم تمارينك وطعامك وقياساتك',
   'Who made the art and exercise data': 'من أعدّ الرسومات وبيانات التمارين',
   'What we collect, why, and who processes it': 'ما نجمعه ولماذا ومن يعالجه',
-  'Erases the account and all its server data at once': 'يمحو الحساب وكل بياناته على الخادم فورًا',
+  'Erases the account and all its server data at once': 'يحذف الحساب وكل بياناته من الخادم فورًا',
   'Same as my phone': 'مثل لغة الهاتف',
   'Other languages': 'لغات أخرى',
   'Select language': 'اختر اللغة',
@@ -105,8 +105,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Shortly after changes and when you open the app, never during a workout. What you log is always saved on your phone first.':
     'بعد كل تعديل بقليل وعند فتح التطبيق، لا أثناء التمرين أبدًا. يُحفظ التسجيل على الهاتف أولًا دائمًا.',
   'Sign in from Account to sync.': 'سجّل الدخول من «الحساب» للمزامنة.',
-  "The last try failed. We'll try again on our own: ":
-    'فشلت آخر محاولة تلقائية؛ وسنعيد المحاولة من تلقاء أنفسنا: ',
+  "The last try failed. We'll try again on our own: ": 'لم تنجح آخر محاولة تلقائية، وسنحاول مجددًا: ',
   'Different edit on another device': 'تعديل مختلف على جهاز آخر',
   'Keep my change': 'أبقِ تعديلي',
   "Your account's data isn't here yet • restore it": 'لم تصل بيانات حسابك إلى هنا بعد • استعِدها',
@@ -118,7 +117,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Erases what Velmo keeps on this phone': 'يحذف بياناتك في فيلمو من هذا الهاتف',
   'Delete your data from this phone?': 'هل تحذف بياناتك من هذا الهاتف؟',
   "Your country decides which gym words, foods, currency and units you see. It doesn't change the language.":
-    'يحدد مصطلحات النادي الشائعة في بلدك، والأطعمة والعملة والوحدات. ولا يغيّر اللغة.',
+    'يحدد بلدك مصطلحات النادي والأطعمة والعملة والوحدات. ولا يغيّر اللغة.',
   'Choose country': 'اختر البلد',
   "Couldn't save the country. Try again.": 'تعذر حفظ البلد. حاول مجددًا.',
   Detected: 'اكتُشف تلقائيًا',
@@ -180,12 +179,12 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'You have one way of eating for the whole week. For another meal on a certain day, swap it on that day here: {value1}.':
     'نظام طعامك واحد لكل أيام الأسبوع. إن أردت وجبة أخرى في يوم معيّن فبدّلها في اليوم نفسه هنا: {value1}.',
   'Movements left out: {value1}': 'حركات مستبعدة من خطتك: {value1}',
-  'Stop each set with {value1} left': 'أنهِ كل مجموعة وقد بقي لديك {value1}',
+  'Stop each set with {value1} left': 'أنهِ كل مجموعة مع بقاء {value1}',
   'Take each set to your last possible rep': 'أدِّ كل مجموعة حتى آخر تكرار تستطيعه',
   'Shall I change it back? Tell me.': 'هل أعيده كما كان؟ أخبرني.',
   "You'll get dishes from these countries, as far as we know them.":
     'ستجد أطباق هذه البلدان، بقدر ما نعرفه منها.',
-  "Which countries' food?": 'من أي بلدان تفضّل الطعام؟',
+  "Which countries' food do you like?": 'طعام أي البلدان تفضّل؟',
   'Pick one or more': 'اختر بلدًا أو أكثر',
   'Clear food-scan history': 'احذف سجل صور الطعام',
   'Clear food-scan history?': 'أتريد حذف سجل صور الطعام؟',
@@ -266,7 +265,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Anonymous usage stats: which pages and features you use. Never your notes, photos or chats with Kivo.':
     'إحصاءات استخدام دون اسمك: الصفحات والمزايا التي تستخدمها. لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع كيفو.',
   "You'll find it among the daily questions. We adjust today's workout only by your symptoms, without predictions. Your answers go to our server with your plan request, and to nobody else.":
-    'يظهر في أسئلة اليوم. نعدّل تمرين اليوم حسب الأعراض فقط، دون توقعات. تُرسل إجاباتك إلى خادمنا مع طلب الخطة، ولا تصل إلى أحد غيره.',
+    'يظهر في أسئلة اليوم. نعدّل تمرين اليوم حسب الأعراض فقط، دون توقعات. تُرسل إجاباتك إلى خادمنا مع طلب الخطة، ولا تصل إلى أحد غيرنا.',
   'He stays still with Reduce Motion, and you can hide him': 'يثبت مع «تقليل الحركة»، ويمكنك إخفاؤه',
   'A separate mode • never changes your plan': 'وضع مستقل • لا يغيّر خطتك أبدًا',
   'Anonymous stats • never your notes or photos': 'إحصاءات دون اسم • لا تشمل ملاحظاتك وصورك أبدًا',
@@ -286,7 +285,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'حدّد هدفًا لتمرين أو لعضلة، وسنتابعه معك كل أسبوع.',
   'Start with a small one: 12 training days in 30, for example.':
     'ابدأ بتحدٍّ صغير: ١٢ يوم تمرين في ٣٠ يومًا مثلًا.',
-  'Save a meal you eat often and log it in one tap.': 'احفظ وجبة تأكلها كثيرًا، وسجّلها بضغطة واحدة.',
+  'Save a meal you eat often and log it in one tap.': 'احفظ وجبة تأكلها باستمرار، وسجّلها بضغطة واحدة.',
   'The map gets its colours with your first workout; until then everything is grey.':
     'تتلون الخريطة بعد أول تمرين، وقبله تكون كلها رمادية.',
   "Mark the equipment at your place, and we'll pick exercises that fit.":
@@ -300,7 +299,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'This is you. Friends add you by your username.\n{value1}':
     'هذه بطاقتك، ويضيفك أصدقاؤك باسم المستخدم.\n{value1}',
   'You trained on only {value1} of the last {value2} {value3}s, but often on {value4}s. Move that workout to {value5}?':
-    'يوم {value3}: تمرّنت {value1} فقط من آخر {value2} مرات، وكثيرًا ما تتمرن يوم {value4}. هل ننقل التمرين إلى يوم {value5}؟',
+    'يوم {value3}: تمرّنت في {value1} فقط من آخر {value2} مرات، وغالبًا تتمرن يوم {value4}. هل ننقل التمرين إلى يوم {value5}؟',
   'All done. Your next workout will feel better.': 'أنجزت كل شيء. سيفيدك هذا في تمرينك القادم.',
   '{value1}, your details make weights and calories more accurate.':
     'يا {value1}، بياناتك تجعل الأوزان والسعرات أدق.',
@@ -309,8 +308,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'سجّل بنش أو سكوات أو ديدلفت (١–١٠ تكرارات) لترى رتبتك.',
   'Friends need an account to find each other. Your training stays on your phone.':
     'يحتاج الأصدقاء إلى حساب ليجد بعضهم بعضًا. يبقى تمرينك على هاتفك.',
-  "Send “Gym?” to a friend and see who's coming.": 'أرسل «نتمرن؟» إلى صديق وانظر من سيأتي.',
-  "Tell me what's at home and I'll suggest recipes.": 'قل لي ما لديك في البيت، وسأقترح وصفات.',
+  "Send “Gym?” to your friends and see who's coming.": 'أرسل «نتمرن؟» إلى أصدقائك وانظر من سيأتي.',
+  "Tell me what's at home and I'll suggest recipes.": 'أخبرني بما لديك في البيت، وسأقترح عليك وصفات.',
   'Smart replies need the internet. Explanations and simple changes still work.':
     'تحتاج الردود الذكية إلى الإنترنت. الشرح والتعديلات البسيطة تعمل من دونه.',
   "Nothing new. I'll tell you when there is.": 'لا جديد. سأخبرك حين يكون هناك جديد.',
@@ -355,7 +354,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Set a weight goal': 'حدّد هدفًا للوزن',
   'Set a goal': 'حدّد هدفًا',
   'Add items': 'أضف أطعمة',
-  'These colours?': 'ما هذه الألوان؟',
+  'These colours?': 'ما معنى هذه الألوان؟',
   'Pick a template': 'اختر قالبًا جاهزًا',
   'Choose a file': 'اختر ملفًا',
   'How do you feel?': 'كيف حال جسمك؟',
@@ -420,7 +419,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Your weight and its trend, and your goal with its date': 'وزنك واتجاهه، وهدفك وموعده',
   'Your best lifts, and your level': 'أفضل أرقامك في كل تمرين، ومستواك',
   'Every workout you did; you can correct its numbers': 'كل تمرين أديته، ويمكنك تصحيح أرقامه',
-  'Your goals and badges, and your weeks in a row': 'أهدافك وأوسمتك، وأسابيع التزامك المتتالية',
+  'Your goals, your badges and your streak': 'أهدافك وأوسمتك، وأسابيع التزامك المتتالية',
   'How steadily you train, compared with others in your country and the world':
     'ترتيب التزامك في بلدك وفي العالم',
   'Before and after photos, and your measurements': 'صور قبل وبعد، ومقاسات جسمك',
@@ -429,7 +428,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Add friends by their username and see each other's workouts":
     'أضف أصدقاءك باسم المستخدم، ليرى كل منكم تمارين الآخر',
   'Ask Kivo, or have him change your plan': 'اسأل كيفو، أو اطلب منه تعديل خطتك',
-  'Film yourself and AI checks your form': 'صوّر نفسك ليراجع الذكاء الاصطناعي أداءك',
+  'Film yourself and AI checks your form': 'صوّر تمرينك بالفيديو ليراجع الذكاء الاصطناعي طريقة أدائك',
   'Add your trainer by invite code, and choose what they see': 'أضف مدربك برمز الدعوة، واختر ما يراه',
   'Your name, age, height, weight and level': 'اسمك وعمرك وطولك ووزنك ومستواك',
   'Sign-in, password and backup': 'الدخول وكلمة المرور والنسخة الاحتياطية',
@@ -439,7 +438,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Show workout on your paired watch': 'اعرض التمرين على ساعتك المقترنة',
   'Illustrations & videos': 'الرسومات ومقاطع الفيديو',
   'Step {value1} of 3: {value2}': 'الخطوة {value1} من ٣: {value2}',
-  'A lighter week?': 'ما أسبوع التخفيف؟',
+  'What is a lighter week?': 'ما أسبوع التخفيف؟',
   'Disconnect and delete imported data': 'افصل واحذف البيانات المستوردة',
   'Steps, weight, sleep and resting heart rate from your watch': 'الخطوات والوزن والنوم ونبض الراحة من ساعتك',
+  'A one-minute tour with Kivo': 'جولة في دقيقة مع كيفو',
 };

@@ -17,13 +17,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Moderate: on heavy lifts, leave one more rep in reserve than usual. Strong: fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.':
     'متوسطة: في الأوزان الثقيلة أبقي تكرارًا احتياطيًا إضافيًا. قوية: مجموعات أقل. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
   'Pain, not soreness?': 'ألم غير ألم ما بعد التمرين؟',
-  'Sharp pain, joint pain or pain that grows with movement: stop that exercise, and leave it out on its own page. This is not a diagnosis.':
-    'ألم حاد، أو في المفصل، أو يزداد مع الحركة: أوقف هذا التمرين واستبعده من خطتك، من صفحة التمرين. هذا ليس تشخيصًا.',
+  'Sharp pain, joint pain or pain that grows with movement: stop that exercise, then open its page and leave it out. This is not a diagnosis.':
+    'ألم حاد، أو في المفصل، أو يزداد مع الحركة: أوقف هذا التمرين واستبعده من صفحته. هذا ليس تشخيصًا.',
   "Still recovering: {muscles}. Light movement helps, and doesn't tire you.":
     'ما زالت هذه العضلات تستشفي: {muscles}. الحركة الخفيفة تساعدها ولا تُتعبها.',
-  'Go lighter here, and mind any pain or soreness you told us about.': 'خفّف عليها اليوم، وراعِ أي ألم سجّلته.',
+  'Go lighter here, and be careful with any pain or soreness you told us about.':
+    'خفّف عليها اليوم، وراعِ أي ألم سجّلته.',
   'The 0–100 number is for planning only, not a measured recovery percentage. Grey means no data; pain and strong soreness come first.':
-    'الرقم من ٠ إلى ١٠٠ للتخطيط فقط، وليس نسبة استشفاء مقيسة. الرمادي يعني عدم وجود بيانات، والألم، حتى ألم ما بعد التمرين الشديد، أهم من الرقم.',
+    'الرقم من ٠ إلى ١٠٠ للتخطيط فقط، وليس نسبة استشفاء مقيسة. الرمادي يعني عدم وجود بيانات. والألم أهم من الرقم، وكذلك الألم الشديد بعد التمرين.',
   "The sum is weight × reps, estimated from your log. It doesn't show muscle growth, and you can't compare machines by it.":
     'المجموع هو الوزن مضروبًا في التكرارات، تقديرًا من سجلك. لا يبيّن نمو العضلات، ولا تُقارن به الأجهزة.',
   "Check with your doctor or midwife first. After the first three months, don't lie flat on your back for a drill: prop yourself up, or lie on your side.":
@@ -41,38 +42,38 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Start with no weight. Add 0.5–1 kg only when 15 reps feel easy and smooth.':
     'ابدأ دون وزن. لا تضف ٠٫٥–١ كجم إلا عندما تؤدي ١٥ تكرارًا بسهولة وسلاسة.',
   "Move only as far as it's comfortable. Mild discomfort up to 3 out of 10 is okay; above that, make the movement smaller.":
-    'تحرّك في المدى المريح فقط؛ انزعاج خفيف حتى ٣ من ١٠ مقبول، وإن زاد فصغّر الحركة.',
+    'تحرّك في المدى المريح فقط. لا بأس بانزعاج خفيف حتى ٣ من ١٠، وإن زاد فصغّر الحركة.',
   'Stop if pain travels down your leg or you feel tingling.': 'توقف إن امتد الألم إلى ساقك أو شعرت بوخز.',
   'Stop if pain travels down your arm or your hand tingles.':
     'توقف إن امتد الألم إلى ذراعك أو شعرت بوخز في يدك.',
-  'Hold a wall or the back of a chair for balance.': 'استند إلى جدار أو ظهر كرسي للتوازن.',
+  'Hold a wall or the back of a chair for balance.': 'استند إلى حائط أو ظهر كرسي للتوازن.',
   'An easy walk where you can talk in full sentences. Walking is one of the best things for a sore back.':
     'مشي مريح يمكنك أن تتحدث خلاله بجمل كاملة. المشي من أفضل ما ينفع الظهر المتألم.',
   'Skip this stretch if it makes your pain worse.': 'تخطَّ هذه الإطالة إن كانت تزيد الألم.',
   "Breathe out as you push or stand up. Don't hold your breath or push down into your belly.":
-    'أخرج النفس وأنت تدفع أو تنهض، دون حبس النفس أو الضغط إلى أسفل.',
+    'أخرج الزفير وأنت تدفع أو تنهض، دون أن تحبس نفسك أو تدفع إلى أسفل.',
   'Keep a chair behind you and lower only until you touch it.': 'ضع كرسيًا خلفك وانزل حتى تلمسه فقط.',
-  'Good sign: leg pain shrinking back up towards your back. Stop if pain spreads further down your leg.':
+  'Good sign: leg pain that moves up towards your back. Stop if it spreads further down your leg.':
     'علامة جيدة: ألم الساق ينحسر صعودًا نحو الظهر. توقف إن امتد الألم أكثر في ساقك.',
-  'Good sign: arm pain shrinking back towards your neck. Stop if it spreads further into your hand.':
+  'Good sign: arm pain that moves up towards your neck. Stop if it spreads further into your hand.':
     'علامة جيدة: ألم الذراع ينحسر نحو الرقبة. توقف إن امتد أكثر إلى يدك.',
-  'A gentle glide, not a stretch. Mild tingling or a pull that fades in seconds is fine; otherwise make it smaller.':
-    'حركة لطيفة للعصب وليست إطالة؛ وخز أو شد خفيف يزول في ثوانٍ مقبول، وإلا فصغّر الحركة.',
+  'A gentle movement for the nerve, not a stretch. Mild tingling or a pull that fades in seconds is fine; otherwise make it smaller.':
+    'حركة لطيفة للعصب وليست إطالة. لا بأس بوخز أو شد خفيف يزول في ثوانٍ، وإن لم يزل فصغّر الحركة.',
   'Walk until your legs start to feel heavy, sit or lean forward until it eases, then carry on. An exercise bike is often easier.':
     'امشِ حتى تشعر بثقل في ساقيك، ثم اجلس أو انحنِ إلى الأمام حتى يهدأ ذلك، وتابع. الدراجة الثابتة أسهل غالبًا.',
   'Watch your belly: if a ridge or dome pops up down the middle, make it easier.':
     'راقب بطنك: إن ظهر بروز أو قبة في الوسط فاجعل التمرين أسهل.',
-  'Ribs down, tailbone tucked slightly: your glutes and belly do the work, not your lower back.':
-    'الأضلاع إلى أسفل والعصعص مائل قليلًا إلى الداخل: تعمل المؤخرة والبطن، لا أسفل الظهر.',
+  'Keep your ribs down and tip your pelvis back a little: your glutes and belly do the work, not your lower back.':
+    'أبقِ أضلاعك منخفضة وأمل حوضك قليلًا إلى الخلف، لتعمل المؤخرة والبطن لا أسفل الظهر.',
   'Tuck your tailbone under first; the stretch belongs at the front of the hip, not in your lower back.':
-    'أمل العصعص إلى الداخل أولًا؛ موضع الشد مقدمة الورك، لا أسفل الظهر.',
-  "Ribs over hips over ankles. Don't lean back with your hips pushed forward.":
-    'الأضلاع فوق الوركين فوق الكاحلين، دون الميل إلى الخلف ودفع الوركين إلى الأمام.',
+    'أمل حوضك إلى الخلف أولًا؛ يجب أن تشعر بالشد في مقدمة الورك، لا في أسفل الظهر.',
+  "Stand with your ribs above your hips and your hips above your ankles. Don't lean back with your hips pushed forward.":
+    'قف وأضلاعك فوق وركيك ووركاك فوق كاحليك، دون أن تميل إلى الخلف وتدفع وركيك إلى الأمام.',
   'Keep your shoulder blades flat against your ribs, and slow down where they lift off.':
-    'أبقِ لوحي الكتف ملاصقين للأضلاع، وأبطئ حيث يبتعدان.',
+    'أبقِ لوحي الكتف ملاصقين للأضلاع، وأبطئ عند النقطة التي يبتعدان فيها.',
   'Do both sides; if one side is clearly weaker, give it one extra set.':
     'تمرّن على الجانبين؛ وإن كان أحدهما أضعف بوضوح فامنحه مجموعة إضافية.',
-  'Lower back & disc': 'أسفل الظهر والقرص',
+  'Lower back & disc': 'أسفل الظهر والقرص الغضروفي',
   'Upper & mid-back ache': 'ألم أعلى الظهر ووسطه',
   "You can't pass urine at all: go to emergency care now.": 'لا تستطيع التبول إطلاقًا: توجه إلى الطوارئ الآن.',
   'Heaviness, dragging or a bulge in the vagina: ask a doctor or pelvic-health physiotherapist.':
@@ -83,7 +84,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Pelvic pain or tightness: keep to relaxation only and ask a pelvic-health physiotherapist.':
     'ألم أو شد في الحوض: اكتفِ بالاسترخاء واسأل اختصاصي صحة الحوض.',
   "There is no single “correct” posture, and posture is only loosely linked to pain. These drills build the strength and movement to sit and stand the way you like and to change position often. Exercise doesn't put vertebrae back in place or straighten a sideways curve of the spine (scoliosis).":
-    'لا توجد وقفة واحدة «صحيحة»، وعلاقة الوقفة بالألم ضعيفة. تبني هذه التمارين القوة والحركة لتجلس وتقف كما تحب وتغيّر وضعك كثيرًا. لا يعيد التمرين الفقرات إلى مكانها، ولا يفرد انحناء الظهر الجانبي (الجنف).',
+    'لا توجد وقفة واحدة «صحيحة»، وعلاقة الوقفة بالألم ضعيفة. تبني هذه التمارين القوة والحركة لتجلس وتقف كما تحب وتغيّر وضعك باستمرار. لا يعيد التمرين الفقرات إلى مكانها، ولا يفرد انحناء الظهر الجانبي (الجنف).',
   'An easy walk on flat ground. Make it shorter if the joint hurts.':
     'مشي مريح على أرض مستوية. قصّره إن آلمك المفصل.',
   'Small, slow and click-free. If your jaw clicks or aches, open less.':
@@ -115,23 +116,23 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'اجعل جلساتك متقاربة الحجم، وزد قليلًا كل أسبوع ما دام الألم هادئًا. هكذا تسير مراحل العناية.',
   "You reported a new symptom. See a doctor before any exercise; if it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department.":
     'أبلغتنا بأعراض جديدة. راجع طبيبًا قبل أي تمرين؛ وإن كانت شديدة أو مفاجئة فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى الطوارئ.',
-  'When to see a doctor or physiotherapist': 'متى تراجع مختصًا',
+  'When to see a doctor or physiotherapist': 'متى تراجع طبيبًا أو اختصاصي علاج طبيعي',
   "Get help straight away for chest pain or trouble breathing, new weakness or numbness that is spreading, numbness between your legs, loss of bladder or bowel control, or a hernia that is hard or won't go back in. Call an ambulance (123 in Egypt), or go to an emergency department.":
     'اطلب المساعدة فورًا عند ألم في الصدر أو صعوبة في التنفس، أو ضعف أو خدر جديد ينتشر، أو خدر بين ساقيك، أو فقدان التحكم في البول أو البراز، أو فتق صلب أو لا يرجع إلى مكانه. اتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى الطوارئ.',
   'Book a visit soon if pain keeps getting worse, wakes you every night, began after a fall or blow, or comes with fever or weight loss without a reason.':
-    'احجز موعدًا قريبًا إن كان الألم يزداد، أو يوقظك كل ليلة، أو بدأ بعد سقوط أو ضربة، أو صاحبته حمّى أو نقص في الوزن دون سبب.',
+    'احجز موعدًا مع الطبيب في أقرب وقت إن كان الألم يزداد، أو يوقظك كل ليلة، أو بدأ بعد سقوط أو ضربة، أو صاحبته حمّى أو نقص في الوزن دون سبب.',
   "If nothing has improved after about 6 weeks of regular sessions, let a doctor or physiotherapist examine you. We'll remind you when the time comes.":
-    'إن لم يتحسن شيء بعد نحو ٦ أسابيع من الجلسات المنتظمة، فدع مختصًا يفحصك. سنذكّرك حين يأتي الوقت.',
-  'Change position often': 'غيّر وضعيتك كثيرًا',
+    'إن لم يتحسن شيء بعد نحو ٦ أسابيع من الجلسات المنتظمة، فدع طبيبًا أو اختصاصي علاج طبيعي يفحصك. سنذكّرك حين يأتي الوقت.',
+  'Change position often': 'غيّر وضعيتك باستمرار',
   'No single posture is right for everyone. What tires the body is staying in one position for a long time, however good it looks.':
     'لا توجد وقفة واحدة تناسب الجميع. ما يتعب الجسم هو البقاء طويلًا في وضع واحد، مهما بدا سليمًا.',
   'Change position every 30 to 45 minutes: stand up, walk a little, or lean another way. The drills build the strength to be comfortable in many positions.':
     'غيّر وضعك كل ٣٠ إلى ٤٥ دقيقة: قف أو امشِ قليلًا أو استند بطريقة أخرى. تبني التمارين القوة لترتاح في أوضاع كثيرة.',
-  'Fewer falls at home': 'تقليل السقوط في البيت',
+  'Fewer falls at home': 'كيف تتجنب السقوط في البيت',
   'Balance and strength drills two or three times a week make falls less likely. Keep a wall or a steady chair within reach to hold.':
-    'تمارين التوازن والقوة مرتين أو ثلاثًا في الأسبوع تقلل احتمال السقوط. ليكن بقربك جدار أو كرسي ثابت تمسك به.',
+    'تمارين التوازن والقوة مرتين أو ثلاثًا في الأسبوع تقلل احتمال السقوط. ليكن بقربك حائط أو كرسي ثابت تمسك به.',
   'Clear loose rugs and cables out of your way, light the way to the bathroom at night, put up grab rails and a non-slip mat there, and wear shoes that hold your feet firmly.':
-    'أبعد السجاد المنزلق والأسلاك عن طريقك، وأنر الطريق إلى الحمام ليلًا، وركّب فيه مقابض وبساطًا مانعًا للانزلاق، والبس حذاءً يثبت على قدميك.',
+    'أبعد السجاد المنزلق والأسلاك عن طريقك، وأنر الطريق إلى الحمام ليلًا. ركّب فيه مقابض وبساطًا مانعًا للانزلاق، والبس حذاءً يثبت على قدميك.',
   'Have your eyes checked every year, and ask your doctor or pharmacist whether any of your medicines makes you dizzy or sleepy.':
     'افحص نظرك كل عام، واسأل طبيبك أو الصيدلي هل يسبب لك أحد أدويتك الدوار أو النعاس.',
   "After a fall, catch your breath and check whether you're hurt. If you're all right, roll onto your side, get onto hands and knees, crawl to a steady chair, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, don't try: call for help.":
@@ -141,8 +142,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'نستبعد ما لا يناسب الحدود التي ذكرتها، مثل الوقوف أو تمارين الأرض أو القفز أو الحركات التي تحتاج إلى اليدين معًا.',
   "One-sided moves train your working side only. That is worth doing in itself, so don't force the other side to keep up.":
     'حركات الجانب الواحد تمرّن الجانب الذي تستخدمه فقط. هذا مفيد في ذاته، فلا تجبر الجانب الآخر على اللحاق به.',
-  'In a wheelchair: lock the brakes, stay on level ground, sit well back, and wear a strap if your trunk is unsteady. Take the pressure off your seat often, and check your skin afterwards.':
-    'على الكرسي المتحرك: اقفل الفرامل، وابقَ على أرض مستوية، واجلس إلى الخلف تمامًا، واربط حزامًا إن كان جذعك غير ثابت. خفّف الضغط عن مؤخرتك كثيرًا، وافحص جلدك بعد التمرين.',
+  'In a wheelchair: lock the brakes, stay on level ground, sit well back, and wear a strap if your trunk is unsteady. Take the pressure off your buttocks often, and check your skin afterwards.':
+    'على الكرسي المتحرك: اقفل الفرامل، وابقَ على أرض مستوية، واجلس إلى الخلف تمامًا، واربط حزامًا إن كان جذعك غير ثابت. خفّف الضغط عن مؤخرتك من حين إلى آخر، وافحص جلدك بعد التمرين.',
   "If you have a spinal cord injury at chest level or higher: a sudden pounding headache with sweating or a flushed face can mean dangerously high blood pressure. Stop, sit upright, loosen anything tight, check that your bladder or catheter isn't blocked, and call an ambulance (123 in Egypt).":
     'إن كانت لديك إصابة في الحبل الشوكي عند مستوى الصدر أو أعلى: قد يعني صداع نابض مفاجئ مع تعرق أو احمرار في الوجه ارتفاعًا خطيرًا في ضغط الدم. توقف واجلس منتصبًا وأرخِ كل ما يضغط عليك، وتأكد أن المثانة أو القسطرة ليست مسدودة، واتصل بالإسعاف (١٢٣ في مصر).',
   'A physiotherapist or occupational therapist can fit your chair, grips and straps, and adjust the exercises to your body.':
@@ -156,10 +157,10 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You've fainted or had severe dizzy spells recently.": 'أُغمي عليك أو أصابك دوار شديد مؤخرًا.',
   'You have a fever, or you feel generally unwell along with the pain.':
     'لديك حمّى، أو تشعر بتعب عام مع الألم.',
-  "You had an operation in the last 6 weeks and your surgeon hasn't cleared you to exercise.":
+  "You had an operation in the last 6 weeks, and your surgeon hasn't said yet that you can exercise.":
     'أجريت عملية في آخر ٦ أسابيع ولم يسمح لك الجرّاح بالتمرن بعد.',
   "You're numb in the groin or buttock area, or you've newly lost control of your bladder or bowels.":
-    'لديك خدر بين ساقيك أو في المؤخرة، أو فقدت حديثًا التحكم في البول أو البراز.',
+    'لديك خدر بين ساقيك أو في المؤخرة، أو فقدت مؤخرًا التحكم في البول أو البراز.',
   'A leg or foot is getting weaker or more numb, or your foot drags or slaps as you walk.':
     'تزداد ساقك أو قدمك ضعفًا أو خدرًا، أو تجر قدمك أو تضرب بها الأرض عند المشي.',
   'You have pain, numbness or pins and needles in both legs.': 'لديك ألم أو خدر أو وخز في الساقين معًا.',
@@ -195,11 +196,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'يؤلمك وركك أو أصل فخذك، مع حمّى أو تعب عام.',
   'Constant pain wakes you at night, in any position.': 'ألم مستمر يوقظك ليلًا في أي وضع.',
   'After a twist or injury your knee locks or gives way, or it swelled quickly.':
-    'بعد التواء أو إصابة تعلق ركبتك أو تخونك، أو تورمت بسرعة.',
+    'بعد التواء أو إصابة، صارت ركبتك تعلق أو تخونك، أو تورمت بسرعة.',
   'Your knee is hot, red and swollen.': 'ركبتك ساخنة ومحمرة ومتورمة.',
   "You can't put weight on the leg.": 'لا تستطيع تحميل وزنك على الساق.',
   "After a sprain you can't walk 4 steps, or the ankle bone hurts a lot when you press it.":
-    'بعد التواء لا تستطيع المشي ٤ خطوات، أو يؤلمك عظم الكاحل بشدة عند الضغط عليه.',
+    'بعد التواء في الكاحل، لا تستطيع المشي ٤ خطوات، أو يؤلمك عظم الكاحل بشدة عند الضغط عليه.',
   "Your foot is numb and you have diabetes, or it has a wound that won't heal, or it has changed colour.":
     'قدمك خدرة ولديك سكري، أو فيها جرح لا يلتئم، أو تغيّر لونها.',
   "You gave birth less than 6 weeks ago and haven't had your check-up after the birth.":
@@ -249,7 +250,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You're over 50 and have a new headache at the temple, a scalp that hurts when touched, or jaw pain that comes with chewing and goes when you stop.":
     'عمرك فوق ٥٠ ولديك صداع جديد عند الصدغ، أو ألم في فروة الرأس عند لمسها، أو ألم في الفك يأتي مع المضغ ويزول عند التوقف.',
   'After a fall on your hand, the base of your thumb hurts when you press it.':
-    'بعد سقوط على يدك تؤلمك قاعدة إبهامك عند الضغط عليها.',
+    'بعد سقوط على يدك، تؤلمك قاعدة إبهامك عند الضغط عليها.',
   'Your thumb and the fingers near it stay numb, or the muscle at the base of your thumb has become thinner.':
     'إبهامك والأصابع القريبة منه خدرة باستمرار، أو نحفت العضلة عند قاعدة الإبهام.',
   "Your wrist or elbow is in a cast or was operated on, and your doctor hasn't said yet that you can exercise.":
@@ -264,7 +265,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You felt a sudden pop and a large bruise came up, or you can't walk normally.":
     'شعرت بفرقعة مفاجئة وظهرت كدمة كبيرة، أو لا تستطيع المشي طبيعيًا.',
   'After a blow a hard lump has formed in your thigh muscle, and it hurts more and more.':
-    'بعد ضربة تكوّنت كتلة صلبة في عضلة فخذك، وألمها يزداد.',
+    'بعد ضربة، تكوّنت كتلة صلبة في عضلة فخذك، وألمها يزداد.',
   'A bulge shows in your groin or at the top of your thigh when you cough or stand (it could be a hernia).':
     'يظهر بروز في أصل فخذك أو أعلاه عند السعال أو الوقوف (قد يكون فتقًا).',
   "You felt a sudden pop at the back of your heel, as if kicked, and you can't rise onto your toes.":
@@ -300,9 +301,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Effortless movement and light, steady pressing, to ease the pain.':
     'حركة بلا جهد وضغط خفيف ثابت لتهدئة الألم.',
   'Range & control': 'حركة وتحكم',
-  'Getting your range back and waking the rotator cuff and shoulder-blade muscles with a light band.':
+  'Getting your range back and activating the rotator cuff and shoulder-blade muscles with a light band.':
     'استعادة مدى الحركة وتنشيط عضلات الكتف المدوّرة ولوح الكتف بحبل مقاومة خفيف.',
-  'Light dumbbell and cable strength before you go back to pressing and overhead work.':
+  'Light exercises with dumbbells and cables, before you go back to pressing and lifting overhead.':
     'تقوية خفيفة بالدمبل والكيبل قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
   'Elbow & forearm': 'المرفق والساعد',
   "Pain on the outer or inner elbow from gripping or lifting (tennis or golfer's elbow), or a stiff elbow, without a fall or numbness.":
@@ -310,51 +311,51 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Steady holds that ease the pain, with easy finger and wrist movement.':
     'ضغط ثابت يهدئ الألم، مع حركة سهلة للأصابع والرسغ.',
   'Slow lowering with a very light weight, and turning the forearm.': 'نزول بطيء بوزن خفيف جدًا، ولف الساعد.',
-  'Light dumbbell strength for the forearm before you go back to heavy pulling and gripping.':
+  'Strengthening your forearm with a light dumbbell, before you go back to heavy pulling and gripping.':
     'تقوية خفيفة للساعد بالدمبل قبل العودة إلى السحب والقبض الثقيل.',
   'Wrist & hand': 'الرسغ واليد',
-  'A sore or stiff wrist, thumb or fingers from typing, gripping or after a cast, once a doctor says you can move it, and without lasting numbness.':
-    'ألم أو تيبس في الرسغ أو الإبهام أو الأصابع من الكتابة أو القبض أو بعد الجبس، بعد أن يسمح الطبيب بالحركة ودون خدر مستمر.',
+  'A sore or stiff wrist, thumb or fingers from typing or gripping, or after a cast once your doctor says you can move the hand, and without lasting numbness.':
+    'ألم أو تيبس في الرسغ أو الإبهام أو الأصابع من الكتابة أو القبض، أو بعد الجبس حين يسمح لك الطبيب بتحريك يدك، ودون خدر مستمر.',
   'Easy wrist, thumb and finger movement to loosen the hand.':
     'حركة سهلة للرسغ والإبهام والأصابع لتليين اليد.',
   'Steady wrist holds and finger strength in both directions.': 'ثبات للرسغ وقوة للأصابع في الاتجاهين.',
   'Light weights and leaning on your hand, before you go back to push-ups and heavy gripping.':
     'أوزان خفيفة والاستناد إلى اليد، قبل العودة إلى تمارين الضغط والقبض الثقيل.',
-  'Low back pain or stiffness, a strained back, spondylosis or a disc problem without leg pain, once a doctor has ruled out anything serious. If the pain runs down your leg, choose “Disc & sciatica (pain down the leg)” too.':
-    'ألم أو تيبس في أسفل الظهر، أو شد عضلي، أو خشونة في الفقرات، أو مشكلة في القرص دون ألم في الساق، بعد أن يستبعد الطبيب أي أمر خطير. إن كان الألم يمتد إلى ساقك فاختر أيضًا «القرص وعرق النسا (ألم يمتد إلى الساق)».',
+  'Low back pain or stiffness, a strained back, wear in the spine (spondylosis) or a disc problem without leg pain. Start once a doctor has ruled out anything serious. If the pain runs down your leg, choose “Disc & sciatica (pain down the leg)” too.':
+    'ألم أو تيبس في أسفل الظهر، أو شد عضلي، أو خشونة في الفقرات، أو مشكلة في القرص الغضروفي دون ألم في الساق. ابدأ بعد أن يستبعد الطبيب أي أمر خطير. إن كان الألم يمتد إلى ساقك فاختر أيضًا «القرص الغضروفي وعرق النسا (ألم يمتد إلى الساق)».',
   'Breathing, small comfortable movements and easy walking, without making the pain worse.':
     'تنفّس وحركات صغيرة مريحة ومشي سهل، دون أن يزداد الألم.',
-  'More stamina for your trunk muscles, with your back held in its neutral position.':
+  'More stamina for your trunk muscles, with your back in its natural position.':
     'عضلات جذع تتحمّل مدة أطول، وظهرك في وضعه الطبيعي.',
   'Light bending from the hips, squatting, carrying and rowing: the way back to regular training.':
-    'انحناء من الورك وسكوات وحمل وسحب بأوزان خفيفة: طريق العودة إلى التمرين المعتاد.',
-  'Disc & sciatica (pain down the leg)': 'القرص وعرق النسا (ألم يمتد إلى الساق)',
-  'A slipped or herniated disc with pain or tingling down one leg, without the leg getting weaker, once a doctor has checked you.':
-    'انزلاق أو فتق في القرص مع ألم أو وخز في ساق واحدة، دون أن تضعف الساق، بعد أن يفحصك طبيب.',
-  'Positions that ease the leg, gentle nerve glides and short walks. Leg pain drawing back towards your back is a good sign.':
-    'أوضاع تريح الساق وتمارين لطيفة للعصب ومشي قصير. تراجع ألم الساق نحو الظهر علامة جيدة.',
+    'انحناء من الورك وسكوات وسحب ومشي بوزن، كلها خفيفة: طريق العودة إلى التمرين المعتاد.',
+  'Disc & sciatica (pain down the leg)': 'القرص الغضروفي وعرق النسا (ألم يمتد إلى الساق)',
+  'A slipped or herniated disc with pain or tingling down one leg, without the leg getting weaker. Start once a doctor has checked you.':
+    'انزلاق أو فتق في القرص الغضروفي مع ألم أو وخز في ساق واحدة، دون أن تضعف الساق. ابدأ بعد أن يفحصك طبيب.',
+  'Positions that ease the leg, gentle movements for the nerve, and short walks. If the pain moves up from your leg towards your back, that is a good sign.':
+    'أوضاع تريح الساق وتمارين لطيفة للعصب ومشي قصير. إن تراجع ألم الساق نحو الظهر فهذه علامة جيدة.',
   'More bending backwards for as long as it keeps easing the leg, and more stamina for your trunk muscles while your back stays still.':
-    'مزيد من فرد الظهر إلى الخلف ما دام يريح الساق، وعضلات جذع تتحمّل مدة أطول والظهر في وضعه الطبيعي.',
+    'الميل بالظهر إلى الخلف أكثر ما دام يريح الساق، وعضلات جذع تتحمّل مدة أطول والظهر ثابت.',
   'Spinal stenosis (narrowing)': 'ضيق القناة الشوكية',
-  'Legs that get heavy, ache or tingle when you walk or stand and ease when you sit or bend forward, usually past 50, once a doctor has checked you.':
-    'ساقان تثقلان أو تؤلمانك أو تشعر فيهما بوخز عند المشي أو الوقوف وترتاحان عند الجلوس أو الانحناء إلى الأمام، غالبًا فوق الخمسين، بعد أن يفحصك طبيب.',
-  'Positions bent forward that give your lower back room, and walking or cycling a little at a time, with rests.':
-    'أوضاع انحناء إلى الأمام تفسح مجالًا لأسفل ظهرك، ومشي أو دراجة على فترات بينها راحة.',
-  'More stamina for your belly and glutes, and a steadier step when you stand up or climb.':
+  'Legs that get heavy, ache or tingle when you walk or stand and ease when you sit or bend forward, usually after the age of 50. Start once a doctor has checked you.':
+    'ساقان تثقلان أو تؤلمانك أو تشعر فيهما بوخز عند المشي أو الوقوف وترتاحان عند الجلوس أو الانحناء إلى الأمام، وغالبًا ما يكون ذلك بعد سن الخمسين. ابدأ بعد أن يفحصك طبيب.',
+  'Bending forward to give your lower back room, and walking or cycling a little at a time, with rests.':
+    'الانحناء إلى الأمام ليرتاح أسفل ظهرك، ومشي أو دراجة على فترات بينها راحة.',
+  'More stamina for your belly and glutes, and a steadier step when you stand up or climb stairs.':
     'عضلات بطن ومؤخرة تتحمّل مدة أطول، وخطوة أثبت عند النهوض أو صعود الدرج.',
-  'Light leg and back strength with balance, so you can walk further.':
-    'قوة خفيفة للساقين والظهر مع التوازن، لتمشي مسافة أطول.',
+  'Light exercises for your legs, back and balance, so that you can walk further.':
+    'تمارين خفيفة للساقين والظهر والتوازن، لتمشي مسافة أطول.',
   "A stiff or sore mid-back from sitting, or an ache between the shoulder blades, without an injury. If it's your posture that bothers you, look under “Posture”.":
     'تيبس أو ألم في منتصف الظهر من الجلوس، أو ألم بين لوحي الكتف، دون إصابة. إن كان ما يشغلك وقفتك فانظر في «القوام».',
-  'Easy mid-back movement, deep breathing into your ribs and waking the muscles between your shoulder blades.':
+  'Easy mid-back movement, deep breathing into your ribs, and activating the muscles between your shoulder blades.':
     'حركة سهلة لمنتصف الظهر وتنفّس عميق يوسّع الضلوع وتنشيط العضلات بين لوحي الكتف.',
-  'Opening your chest, turning your mid-back and band work between the shoulder blades.':
-    'فتح الصدر ولف منتصف الظهر وتمارين بحبل المقاومة بين لوحي الكتف.',
-  'Light pulling and upper-back strength, so sitting upright gets easier.':
-    'سحب خفيف وقوة لأعلى الظهر، ليسهل الجلوس منتصبًا.',
+  'Opening your chest, turning your mid-back, and band exercises for the muscles between your shoulder blades.':
+    'فتح الصدر ولف منتصف الظهر، وتمارين بحبل المقاومة للعضلات بين لوحي الكتف.',
+  'Light pulling and a stronger upper back, so that sitting upright gets easier.':
+    'سحب خفيف وتقوية أعلى الظهر، ليسهل الجلوس منتصبًا.',
   "Hernia (with a doctor's okay)": 'الفتق (بعد موافقة الطبيب)',
-  'An abdominal hernia (groin, navel or an old scar) or a repaired one, once a doctor has examined it and allowed gentle exercise.':
-    'فتق في البطن (أصل الفخذ أو السرة أو جرح قديم) أو فتق أُصلح بعملية، بعد أن يفحصه طبيب ويسمح بتمرين خفيف.',
+  'An abdominal hernia (groin, navel or an old scar) or a repaired one. Start once a doctor has examined it and allowed gentle exercise.':
+    'فتق في البطن (أصل الفخذ أو السرة أو جرح قديم) أو فتق أُصلح بعملية. ابدأ بعد أن يفحصه طبيب ويسمح بتمرين خفيف.',
   'Breathe & control': 'تنفّس وتحكم',
   'You learn to tighten your belly while you breathe, without pushing down or holding your breath. Plus walking.':
     'تتعلم شد بطنك وأنت تتنفس، دون الدفع إلى أسفل أو حبس النفس، مع المشي.',
@@ -362,61 +363,63 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Legs, glutes and light pulling, breathing out on every rep.':
     'تمارين للساقين والمؤخرة وسحب خفيف، مع الزفير في كل تكرار.',
   'Trunk control': 'ثبات الجذع',
-  'Safe trunk work without crunches, sit-ups or heavy lifting.':
-    'تمارين آمنة للجذع دون تمارين الكرنش أو الجلوس من الرقود أو حمل الأوزان الثقيلة.',
+  'Gentle trunk exercises, without crunches, sit-ups or heavy lifting.':
+    'تمارين هادئة للجذع، دون الكرنش أو الجلوس من الرقود أو حمل الأوزان الثقيلة.',
   'Separated belly muscles (diastasis)': 'انفصال عضلات البطن',
   'A gap or a ridge down the middle of the belly, most often from pregnancy. Start once a doctor says you can exercise, usually at your check-up after birth.':
     'فراغ أو بروز طولي في منتصف البطن، وأغلبه من الحمل. ابدأ حين يسمح الطبيب بالتمرين، وغالبًا يكون ذلك في فحص ما بعد الولادة.',
-  'Breathe and wake the muscles': 'تنفّس ونشّط العضلات',
+  'Breathe & activate': 'تنفّس ونشّط عضلاتك',
   'Breathing, and gently tightening your belly so that its middle stays flat.':
     'تنفّس وشد خفيف للبطن يبقي منتصفه مستويًا.',
   'Moving your arms, legs and head while your belly stays flat, and breathing out as you get up.':
     'تحريك الذراعين والساقين والرأس مع بقاء البطن مستويًا، وإخراج الزفير عند النهوض.',
-  'Light squats, rows and carries with a steady belly, still without crunches or sit-ups.':
-    'سكوات وسحب وحمل خفيف والبطن ثابت، مع الاستمرار في تجنب تمارين الكرنش والجلوس من الرقود.',
-  'Gentle full-body strength': 'قوة خفيفة للجسم كله',
+  'Light squats, rows and walking with a weight, with a steady belly and still no crunches or sit-ups.':
+    'سكوات وسحب ومشي بوزن، كلها خفيفة والبطن ثابت، مع الاستمرار في تجنب تمارين الكرنش والجلوس من الرقود.',
+  'Gentle full-body strength': 'تقوية خفيفة للجسم كله',
   'Starting again after a long break, an illness or with age, when you want to feel stronger and steadier and nothing in particular hurts.':
-    'البدء من جديد بعد انقطاع طويل أو مرض أو مع التقدم في العمر، حين تريد أن تصبح أقوى وأثبت دون منطقة مؤلمة تعتني بها.',
+    'البدء من جديد بعد انقطاع طويل أو مرض أو مع التقدم في العمر، حين تريد أن تصبح أقوى وأثبت ولا يؤلمك مكان بعينه.',
   'Start easy': 'ابدأ برفق',
   'Getting up from a chair, pushing off a wall and short walks, nothing on the floor.':
-    'النهوض عن الكرسي ودفع الجدار ومشي قصير، ولا شيء على الأرض.',
+    'النهوض عن الكرسي ودفع الحائط ومشي قصير، ولا شيء على الأرض.',
   'Stronger legs and better balance, with something to hold on to.':
     'ساقان أقوى وتوازن أفضل، مع شيء تمسك به.',
-  'Light weights, steps and carries for stairs, shopping and everyday life.':
-    'أوزان خفيفة وصعود درجات وحمل، للسلالم والمشتريات والحياة اليومية.',
+  'Light weights, step-ups and walking with a weight, for stairs, shopping and everyday life.':
+    'أوزان خفيفة وصعود درجة ومشي بوزن، للسلالم والمشتريات والحياة اليومية.',
   'Hip pain or stiffness, hip arthritis, a sore tendon or bursa on the outer hip, or deep buttock pain, without a fall.':
     'ألم أو تيبس في الورك، أو خشونة فيه، أو التهاب في وتر أو كيس زلالي على جانبه، أو ألم عميق في المؤخرة، دون سقوط.',
   'Move & activate': 'تحرّك ونشّط عضلاتك',
-  'Easy hip movement and waking your glutes lying down.': 'حركة سهلة للورك وتنشيط عضلات المؤخرة وأنت مستلقٍ.',
+  'Easy hip movement, and activating your glutes while you lie down.':
+    'حركة سهلة للورك وتنشيط عضلات المؤخرة وأنت مستلقٍ.',
   'Controlling your hips while you stand, also on one leg.': 'التحكم في الورك واقفًا وعلى ساق واحدة.',
   'Light bending from the hips, squatting, and strength on one leg.':
-    'انحناء من الورك وسكوات وقوة ساق واحدة، كلها خفيفة.',
+    'انحناء من الورك وسكوات وتقوية كل ساق على حدة، كلها خفيفة.',
   'Pelvic joints (SI joint)': 'مفاصل الحوض (العجزي الحرقفي)',
-  'Pain low on one side of the back of the pelvis, or at its front, that gets sharp when you turn in bed, climb stairs or stand on one leg, also around pregnancy, once a doctor has checked you.':
-    'ألم في أسفل أحد جانبي الحوض من الخلف أو في مقدمته، يشتد عند التقلب في السرير أو صعود السلالم أو الوقوف على ساق واحدة، وكذلك في فترة الحمل وبعدها، بعد أن يفحصك طبيب.',
+  'Pain low on one side at the back of your pelvis, or at its front, that gets sharp when you turn in bed, climb stairs or stand on one leg. It can come with or after pregnancy. Start once a doctor has checked you.':
+    'ألم في أسفل أحد جانبي الحوض من الخلف أو في مقدمته، يشتد عند التقلب في السرير أو صعود السلالم أو الوقوف على ساق واحدة. قد يأتي مع الحمل أو بعده. ابدأ بعد أن يفحصك طبيب.',
   'Gently strengthening the muscles that steady your pelvis on both sides, and short walks.':
     'تقوية خفيفة للعضلات التي تثبّت الحوض من الجانبين، مع مشي قصير.',
   'Keeping the pelvis level while one arm or leg moves.': 'إبقاء الحوض مستويًا أثناء تحريك ذراع أو ساق.',
-  'Light squats, bends from the hips and carries, with hips that stay steady on one leg.':
-    'سكوات وانحناء وحمل خفيف، وحوض ثابت على ساق واحدة.',
+  'Light squats, bending from the hips and walking with a weight, with hips that stay steady on one leg.':
+    'سكوات وانحناء من الورك ومشي بوزن، كلها خفيفة، وحوضك ثابت على ساق واحدة.',
   'Thigh & groin strain': 'شد الفخذ والعضلة الضامة',
-  'A pulled muscle at the back, front or inside of the thigh, a few days after it happened and once you can walk normally.':
-    'شد في عضلة خلف الفخذ أو في مقدمته أو داخله، بعد أيام من الإصابة وحين تستطيع المشي طبيعيًا.',
+  'A pulled muscle at the back, front or inside of the thigh. Start a few days after it happened, once you can walk normally.':
+    'شد في عضلة خلف الفخذ أو في مقدمته أو داخله. ابدأ بعد أيام من الإصابة، حين تستطيع المشي طبيعيًا.',
   'Gentle muscle work without a stretch, so the strain can settle.': 'عمل خفيف للعضلة دون إطالة، ليهدأ الشد.',
   'Longer holds and slow slides that teach the muscle to work while it lengthens.':
-    'ثبات أطول وانزلاق بطيء يعوّدان العضلة على العمل وهي ممدودة.',
-  'Single-leg and inner-thigh strength before you go back to running and heavy leg work.':
+    'ثبات أطول وانزلاق بطيء يعوّدان العضلة على العمل وهي تتمدد.',
+  'Strengthening each leg by itself and the inner thighs, before you go back to running and heavy leg exercises.':
     'تقوية كل ساق على حدة وباطن الفخذ قبل العودة إلى الجري وتمارين الساقين الثقيلة.',
   'Pain around the kneecap or the outer knee (on stairs or after long sitting), knee arthritis, or a sore tendon below the kneecap, without a new injury or swelling.':
     'ألم حول الرضفة أو على جانب الركبة الخارجي (على السلالم أو بعد جلوس طويل)، أو خشونة الركبة، أو ألم في الوتر تحت الرضفة، دون إصابة جديدة أو تورم.',
-  'Waking your thigh and hip muscles without loading the knee.': 'تنشيط عضلات الفخذ والورك دون تحميل الركبة.',
-  'Holds in a comfortable range, with your hip keeping the knee in line.':
-    'ثبات في مدى مريح، والورك يحفظ الركبة على خطها.',
-  'Step-downs, single-leg work and light squats: the way back to regular training.':
-    'نزول من درجة وتمارين ساق واحدة وسكوات خفيف: طريق العودة إلى التمرين المعتاد.',
+  'Activating your thigh and hip muscles without loading the knee.':
+    'تنشيط عضلات الفخذ والورك دون ضغط على الركبة.',
+  'Holds in a comfortable range, with hip muscles that keep your knee above your foot.':
+    'ثبات في مدى مريح، وعضلات الورك تُبقي الركبة فوق القدم.',
+  'Stepping down, single-leg exercises and light squats: the way back to regular training.':
+    'نزول من درجة وتمارين على ساق واحدة وسكوات خفيف: طريق العودة إلى التمرين المعتاد.',
   'Ankle & foot': 'الكاحل والقدم',
-  'A weak ankle or an old sprain, heel and sole pain in the morning (plantar heel pain or a heel spur), Achilles tendon pain or shin pain, while you can walk normally.':
-    'كاحل ضعيف أو التواء قديم، أو ألم الكعب وباطن القدم صباحًا (التهاب باطن القدم أو شوكة الكعب)، أو ألم وتر أخيل أو قصبة الساق، وأنت تمشي طبيعيًا.',
+  'A weak ankle or an old sprain, heel and sole pain in the morning (plantar heel pain or a heel spur), Achilles tendon pain or shin pain, as long as you can still walk normally.':
+    'كاحل ضعيف أو التواء قديم، أو ألم الكعب وباطن القدم صباحًا (التهاب باطن القدم أو شوكة الكعب)، أو ألم وتر أخيل أو قصبة الساق، ما دمت تمشي طبيعيًا.',
   'Ankle movement, the small muscles of the foot, and stretches for the calf and sole.':
     'حركة الكاحل وعضلات القدم الصغيرة وإطالة السمانة وباطن القدم.',
   'Stronger calves and outer ankles, and balance on one leg.':
@@ -424,48 +427,49 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Single-leg calf raises, harder balance, and stepping up and down.':
     'رفع الكعب على ساق واحدة، وتوازن أصعب، وصعود درجة ونزولها.',
   'A stiff or sore neck from sitting or screens, or headaches that start in the neck, without an injury. If pain or tingling runs down your arm, choose “Neck disc & pinched nerve (pain into the arm)”.':
-    'تيبس أو ألم في الرقبة من الجلوس أو الشاشات، أو صداع يبدأ من الرقبة، دون إصابة. إن كان ألم أو وخز يمتد إلى ذراعك فاختر «قرص الرقبة والعصب (ألم يمتد إلى الذراع)».',
-  'Small, comfortable neck movements and waking the deep neck and shoulder-blade muscles.':
+    'تيبس أو ألم في الرقبة من الجلوس أو الشاشات، أو صداع يبدأ من الرقبة، دون إصابة. إن كان ألم أو وخز يمتد إلى ذراعك فاختر «القرص الغضروفي والعصب في الرقبة (ألم يمتد إلى الذراع)».',
+  'Small, comfortable neck movements, and activating the deep neck and shoulder-blade muscles.':
     'حركات رقبة صغيرة مريحة وتنشيط عضلات الرقبة العميقة ولوح الكتف.',
-  'Light, steady neck presses, and a stronger upper back.': 'ضغط خفيف ثابت للرقبة، وأعلى ظهر أقوى.',
-  'Light upper-back and shoulder strength, so your neck carries less.':
-    'قوة خفيفة لأعلى الظهر والكتفين، لتحمل رقبتك عبئًا أقل.',
-  'Neck disc & pinched nerve (pain into the arm)': 'قرص الرقبة والعصب (ألم يمتد إلى الذراع)',
-  'A neck disc problem or pinched nerve with pain or tingling down one arm, without the hand getting weaker, once a doctor has checked you.':
-    'مشكلة في قرص الرقبة أو عصب مضغوط مع ألم أو وخز في ذراع واحدة، دون أن تضعف اليد، بعد أن يفحصك طبيب.',
-  'Positions that ease the arm, small neck movements and gentle nerve glides.':
+  'Pressing your head lightly against your hand, and a stronger upper back.':
+    'دفع الرأس بلطف نحو اليد والرقبة ثابتة، وتقوية أعلى الظهر.',
+  'Light exercises for your upper back and shoulders, so that your neck carries less.':
+    'تمارين خفيفة لأعلى الظهر والكتفين، لتحمل رقبتك عبئًا أقل.',
+  'Neck disc & pinched nerve (pain into the arm)': 'القرص الغضروفي والعصب في الرقبة (ألم يمتد إلى الذراع)',
+  'A neck disc problem or pinched nerve with pain or tingling down one arm, without the hand getting weaker. Start once a doctor has checked you.':
+    'مشكلة في القرص الغضروفي في الرقبة أو عصب مضغوط مع ألم أو وخز في ذراع واحدة، دون أن تضعف اليد. ابدأ بعد أن يفحصك طبيب.',
+  'Positions that ease the arm, small neck movements, and gentle movements for the nerve.':
     'أوضاع تريح الذراع وحركات رقبة صغيرة وتمارين لطيفة للعصب.',
-  'Light, steady neck presses, nerve glides and shoulder-blade strength.':
-    'ضغط خفيف ثابت للرقبة وتمارين للعصب وقوة للوح الكتف.',
-  'Light upper-back and shoulder strength before you go back to pressing and overhead work.':
-    'قوة خفيفة لأعلى الظهر والكتفين قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
-  'A tight, sore or clicking jaw, or one you clench or grind, without a blow to the face and while your mouth still opens.':
+  'Pressing your head lightly against your hand, gentle movements for the nerve, and stronger muscles around your shoulder blades.':
+    'دفع الرأس بلطف نحو اليد والرقبة ثابتة، وتمارين لطيفة للعصب، وتقوية العضلات حول لوحي الكتف.',
+  'Light exercises for your upper back and shoulders, before you go back to pressing and lifting overhead.':
+    'تمارين خفيفة لأعلى الظهر والكتفين، قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
+  'A tight, sore or clicking jaw, or teeth that you clench or grind, without a blow to the face and while your mouth still opens.':
     'فك مشدود أو مؤلم أو يطقطق، أو تطبق أسنانك أو تصرّ بها، دون ضربة في الوجه وفمك ما زال ينفتح.',
-  'Letting the jaw rest, small openings, and easing the neck that carries it.':
-    'إراحة الفك، وفتح الفم قليلًا، وتليين الرقبة التي تحمله.',
-  'Opening straight and moving sideways smoothly, with a light touch of resistance.':
+  'Letting your jaw rest, opening your mouth a little, and loosening your neck.':
+    'إراحة الفك، وفتح الفم قليلًا، وتليين الرقبة.',
+  'Opening your mouth straight and moving your jaw smoothly to the sides, with light resistance from your hand.':
     'فتح الفم باستقامة وتحريك الفك جانبيًا بسلاسة، مع مقاومة خفيفة من يدك.',
-  'A steadier jaw, and neck and upper-back strength so it can stay relaxed through the day.':
-    'فك أثبت، وقوة للرقبة وأعلى الظهر ليبقى مسترخيًا طوال اليوم.',
-  'Rounded back & forward head': 'الظهر المحدودب والرأس المتقدم',
-  "An upper back that rounds and a head that drifts forward, when you'd like to stand and sit taller. For an ache without that, choose “Upper & mid-back ache”.":
-    'أعلى ظهر ينحني ورأس يتقدم إلى الأمام، وتريد أن تقف وتجلس منتصبًا أكثر. وإن كان لديك ألم دون ذلك فاختر «ألم أعلى الظهر ووسطه».',
+  'A steadier jaw, and a stronger neck and upper back, so that it stays relaxed through the day.':
+    'تثبيت الفك وتقوية الرقبة وأعلى الظهر، ليبقى فكك مسترخيًا طوال اليوم.',
+  'Rounded back & forward head': 'الظهر المنحني والرأس المتقدم',
+  "An upper back that rounds and a head that drifts forward, when you'd like to stand and sit taller. If you only have an ache, choose “Upper & mid-back ache”.":
+    'أعلى ظهر ينحني ورأس يتقدم إلى الأمام، وتريد أن تقف وتجلس منتصبًا أكثر. وإن كان لديك ألم فقط فاختر «ألم أعلى الظهر ووسطه».',
   'Open & move': 'افتح صدرك وتحرّك',
   'Opening the chest and getting the upper back to move again.': 'فتح الصدر وإعادة الحركة إلى أعلى الظهر.',
   'Straightening the upper back under your own control, with a light band.':
     'فرد أعلى الظهر بتحكم، مع حبل مقاومة خفيف.',
-  'Upper-back and neck strength, so that standing tall takes less effort.':
-    'قوة لأعلى الظهر والرقبة، ليسهل الوقوف منتصبًا.',
+  'A stronger upper back and neck, so that standing tall takes less effort.':
+    'تقوية أعلى الظهر والرقبة، ليسهل الوقوف منتصبًا.',
   'Arched lower back': 'تقوّس أسفل الظهر',
   'A pelvis that tips forward and a lower back that arches and tires when you stand for a long time, without sharp pain on leaning back.':
     'حوض مائل إلى الأمام وأسفل ظهر يتقوّس ويتعب مع الوقوف الطويل، دون ألم حاد عند الميل إلى الخلف.',
-  'Find the middle': 'تعرّف على الوضع المتوسط',
-  'Learning to tip the pelvis both ways, and waking the belly and glutes.':
+  'Find your middle position': 'تعرّف على الوضع المتوسط',
+  'Learning to tip your pelvis both ways, and activating your belly and glutes.':
     'تتعلم إمالة الحوض في الاتجاهين وتنشيط البطن والمؤخرة.',
   'Keeping the ribs low and the pelvis steady while the arms and legs move.':
     'إبقاء الضلوع منخفضة والحوض ثابتًا أثناء حركة الذراعين والساقين.',
-  'Light squats, bends from the hips and carries, with the ribs straight above the hips.':
-    'سكوات وانحناء وحمل خفيف والضلوع فوق الحوض.',
+  'Light squats, bending from the hips and walking with a weight, with your ribs straight above your hips.':
+    'سكوات وانحناء من الورك ومشي بوزن، كلها خفيفة وضلوعك فوق حوضك.',
   'Flat lower back': 'أسفل الظهر المسطح',
   'A pelvis that tucks under and a lower back that stays flat or slumps when you sit, while you can still stand up straight.':
     'حوض مائل إلى الخلف وأسفل ظهر يبقى مسطحًا أو ينحني عند الجلوس، وما زلت تستطيع الوقوف مستقيمًا.',
@@ -473,15 +477,15 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'إعادة الحركة إلى الحوض وأسفل الظهر جالسًا وواقفًا.',
   'Sitting tall and bending from the hips without the lower back slumping.':
     'الجلوس منتصبًا والانحناء من الورك دون انحناء أسفل الظهر.',
-  'Hip and back strength that holds a gentle curve through light lifting.':
-    'قوة للورك والظهر تحفظ التقوس الخفيف تحت وزن خفيف.',
+  'Stronger hips and back, so that your lower back keeps its gentle curve while you lift light weights.':
+    'تقوية الورك والظهر، ليحافظ أسفل ظهرك على تقوسه الخفيف وأنت ترفع أوزانًا خفيفة.',
   'Shoulder blades that stick out': 'لوح الكتف البارز',
   "Shoulder blades that lift off the ribs when you push or reach, without a sudden start, numbness or an arm that won't go up.":
     'لوحا كتف يبتعدان عن الضلوع عند الدفع أو مد اليد، ولم يبدأ ذلك فجأة، ولا خدر معه، وما زالت ذراعك ترتفع.',
   'Finding the muscle that holds the shoulder blade to the ribs.':
     'الإحساس بالعضلة التي تثبّت لوح الكتف على الضلوع.',
-  'Pushing and reaching with the shoulder blades flat, against a wall and a light band.':
-    'دفع ومد لليد ولوحا الكتف مسطحان، على الجدار وبحبل مقاومة خفيف.',
+  'Pushing and reaching with your shoulder blades flat on your ribs, against a wall and with a light band.':
+    'دفع الحائط ومد اليد بحبل مقاومة خفيف، ولوحا الكتف ملاصقان للأضلاع.',
   'Leaning on your hands and lifting light weights, before you go back to push-ups and overhead work.':
     'الاستناد إلى اليدين ورفع أوزان خفيفة، قبل العودة إلى تمارين الضغط ورفع الذراعين فوق الرأس.',
   'Uneven shoulders or hips': 'كتفان أو وركان غير متساويين',
@@ -490,8 +494,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Notice & move': 'لاحظ وتحرّك',
   'Feeling where the middle is, and moving both sides alike.': 'الإحساس بالمنتصف وتحريك الجانبين بالتساوي.',
   'Trunk and hips that stay level, one side at a time.': 'جذع وحوض مستويان، جانبًا بعد جانب.',
-  'One-sided carries and leg work that build the same strength left and right.':
-    'حمل بيد واحدة وتمارين ساق واحدة تبني القوة نفسها يمينًا ويسارًا.',
+  'You carry a weight on one side and train one leg at a time, so that both sides get equally strong.':
+    'المشي بوزن في يد واحدة وتمارين على ساق واحدة، لتتساوى القوة يمينًا ويسارًا.',
   'Before you start: how much pain right now?': 'قبل أن تبدأ: كم درجة ألمك الآن؟',
   "No, let's start": 'لا، لنبدأ',
   "Stop this session. A new symptom like this needs a doctor. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department. Care mode stays paused until you answer the safety questions again.":
@@ -571,7 +575,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You reported a new symptom. Sessions wait until a doctor says it's okay.":
     'سجّلت أعراضًا جديدة. تتوقف الجلسات حتى يوافق طبيب.',
   'Pain after recent sessions at {pain}/10 or below': 'الألم بعد الجلسات الأخيرة {pain} من ١٠ أو أقل',
-  'Last stage: {sessions} more with low pain.': 'المرحلة الأخيرة: {sessions} أخرى بألم منخفض.',
+  'Last stage: {sessions} more with low pain.': 'المتبقي في المرحلة الأخيرة: {sessions} بألم منخفض.',
   'Last stage: pain just has to stay low.': 'المرحلة الأخيرة: المهم أن يبقى الألم منخفضًا.',
   'To move up: {sessions} and {days} more, with pain staying at 3/10 or below.':
     'المتبقي للمرحلة التالية: {sessions} و{days}، مع ألم لا يزيد على ٣ من ١٠.',
@@ -615,10 +619,10 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'هذه علامات ينبغي أن يفحصها طبيب أولًا. حدّد ما ينطبق عليك فقط.',
   'This is not treatment.': 'هذا ليس علاجًا.',
   'These are general, gentle exercises in stages (calm, control, strength). We ask about pain before and after every session. If your doctor or physiotherapist gave you exercises, do those first.':
-    'هذه تمارين عامة لطيفة على مراحل (تهدئة، تحكم، قوة). نسألك عن الألم قبل كل جلسة وبعدها. وإن أعطاك مختص تمارين فتمارينه أولى.',
+    'هذه تمارين عامة لطيفة على مراحل (تهدئة، تحكم، قوة). نسألك عن الألم قبل كل جلسة وبعدها. وإن أعطاك طبيب أو اختصاصي علاج طبيعي تمارين، فابدأ بها.',
   'Read the full text': 'اقرأ النص الكامل',
   'None of these • Next': 'لا شيء من هذه • التالي',
-  'Pick 1–3 areas so each session stays focused. If your pain is somewhere not listed, see a physiotherapist.':
+  'Pick 1–3 areas so each session stays focused. If your pain is somewhere else, see a physiotherapist.':
     'اختر من منطقة إلى ٣ مناطق لتبقى كل جلسة مركزة. إن كان ألمك في مكان غير مذكور فراجع اختصاصي علاج طبيعي.',
   'Questions about this area': 'أسئلة عن هذه المنطقة',
   'Signs for the areas you picked. Mark only the ones that apply.':
@@ -639,7 +643,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'زاد الألم بعد الجلسات الأخيرة. خفّف: مدى أصغر وتكرارات أقل. وإن تكرر ذلك فعُد مرحلة أو اسأل اختصاصي علاج طبيعي.',
   "This stage's drills": 'تمارين هذه المرحلة',
   'Change the stage yourself': 'غيّر المرحلة بنفسك',
-  'Breathe out with the effort and never hold your breath.': 'أخرج النفس مع الجهد ولا تحبسه أبدًا.',
+  'Breathe out with the effort and never hold your breath.': 'أخرج الزفير مع الجهد ولا تحبس نفسك أبدًا.',
   'Calm the arm': 'هدّئ ألم ذراعك',
   'Calm the leg': 'هدّئ ألم ساقك',
   'Calm & move': 'تهدئة وحركة',
@@ -665,7 +669,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'درجة ألمك مرتفعة. أوقف جلسات العناية وراجع طبيبًا أو اختصاصي علاج طبيعي قبل المتابعة.',
   'Stop right away and call a doctor if:': 'توقف فورًا واتصل بطبيب في أي من هذه الحالات:',
   'Ask your doctor about a falls check, and hold a wall or chair for every balance drill.':
-    'اطلب من طبيبك أن يفحص أسباب السقوط لديك، واستند إلى جدار أو كرسي في كل تمارين التوازن.',
+    'اطلب من طبيبك أن يفحص أسباب السقوط لديك، واستند إلى حائط أو كرسي في كل تمارين التوازن.',
   'Care first': 'العناية أولًا',
   'When to stop and ask a doctor': 'متى تتوقف وتستشير الطبيب',
   "You don't have to answer. It stays on this phone, and only decides which notes below come first.":
@@ -679,7 +683,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'توقف إن شعرت بألم. هذا تمرين عام وليس علاجًا. المصادر: NHS، NICE NG210، NIDDK.',
   "If you're not sure you're using the right muscles, a pelvic-health physiotherapist can check with you. Don't practise while passing urine.":
     'إن لم تكن متأكدًا من أنك تستخدم العضلات الصحيحة، فبإمكان اختصاصي أو اختصاصية قاع الحوض مراجعتها معك. ولا تتمرن أثناء التبول.',
-  "Couldn't clear the log. Try again.": 'لم يُمسح السجل. حاول مرة أخرى.',
+  "Couldn't clear the log. Try again.": 'لم يُحذف السجل. حاول مجددًا.',
   "It stays on this phone: it isn't synced, and nobody else sees it. It's separate from your workouts.":
     'على هذا الهاتف فقط: لا يُزامَن ولا يراه أحد، وهو منفصل عن تمارينك.',
   "It's been about 3 months. If leaks haven't improved, talk to a doctor or a pelvic-health physiotherapist.":
@@ -703,7 +707,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Hips stay down on the seat': 'الحوض ملتصق بالمقعد ولا يرتفع',
   'Slow, without swinging': 'حركة هادئة، دون اندفاع',
   'Body steady, no cheating with other parts': 'الجسم ثابت، دون تعويض بحركة أخرى',
-  'Go lighter, squat only as deep as you can without pain, and keep your knees over your toes.':
+  'Go lighter, squat only as deep as you can without pain, and point your knees the same way as your toes.':
     'خفّف الوزن، ولا تنزل إلا إلى العمق الذي لا يؤلمك، وأبقِ ركبتيك باتجاه أصابع قدميك.',
   'Keep the weight close, bend from the hips rather than the back, and go lighter.':
     'أبقِ الوزن قريبًا من ساقيك، وانحنِ من الحوض لا من الظهر، وخفّف الوزن.',
@@ -724,7 +728,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "The frames couldn't be used. Film again in better light with your whole body visible.":
     'الصور غير مناسبة. صوّر مجددًا بإضاءة أفضل وجسمك كله ظاهر.',
   "We couldn't get a reliable reading, so no feedback is shown. Try again or use the self-check.":
-    'لم نحصل على قراءة موثوقة، لذلك لن نعرض ملاحظات. حاول مجددًا أو استخدم قائمة المراجعة.',
+    'لم نصل إلى نتيجة موثوقة، لذلك لن نعرض ملاحظات. حاول مجددًا أو استخدم قائمة المراجعة.',
   'We send only {min}–{max} pictures from the clip, and only with your consent.':
     'لا نرسل إلا {min}–{max} صور من الفيديو، وبموافقتك فقط.',
   "Provider: {provider}. The pictures show your body. They're sent once to be looked at, and we keep only the notes. This is the same consent as for food photos.":
@@ -771,8 +775,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Sample notes: nobody looked at your frames, and this is only an example.':
     'هذه ملاحظات للتجربة: لم ينظر أحد إلى صورك، وهذا مثال فقط.',
   'Sample: a diagnosis, which is taken out.': 'تجربة: تشخيص، فيُحذف.',
-  'Calm & steady': 'هدّئ وثبّت',
-  Relax: 'اهدأ واسترح',
+  'Calm & steady': 'هدّئ الألم وثبّت حوضك',
+  Relax: 'أرِح فكك',
   'Lie on your back with your knees bent, one hand on your chest and one on your belly.':
     'استلقِ على ظهرك وركبتاك مثنيتان، يد على صدرك ويد على بطنك.',
   'Breathe in through your nose for 4 seconds: your belly rises and your pelvic floor softens and drops a little.':
@@ -781,7 +785,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'No squeezing and no pushing down.': 'دون شدّ العضلات ودون دفع إلى أسفل.',
   'Sit tall, lie down or stand, with an empty bladder.': 'اجلس مستقيمًا أو استلقِ أو قف، والمثانة فارغة.',
   'Hold while you breathe normally, then let go completely for the same time.':
-    'اثبت وأنت تتنفس بشكل طبيعي، ثم أرخِ تمامًا للمدة نفسها.',
+    'اثبت وأنت تتنفس طبيعيًا، ثم أرخِ تمامًا للمدة نفسها.',
   'Your belly, buttocks and thighs stay relaxed.': 'بطنك ومؤخرتك وفخذاك مرتخية.',
   'Squeeze and lift quickly for about a second, and let go at once.':
     'شدّ وارفع بسرعة لنحو ثانية، ثم أرخِ فورًا.',
@@ -796,7 +800,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'left arm limited': 'الذراع اليسرى محدودة الحركة',
   'left leg limited': 'الساق اليسرى محدودة الحركة',
   '{value1} and {value2} are very sore. They get less work today, or you can train something else.':
-    '{value1} و{value2} تؤلمانك كثيرًا من التمرين. سنخفف تمرينهما، أو مرّن منطقة أخرى اليوم.',
+    'ألم التمرين واضح في {value1} و{value2}. سنخفف تمرينهما، أو مرّن منطقة أخرى اليوم.',
   'When do you move to stage {value1}?': 'متى تنتقل إلى المرحلة {value1}؟',
   'Back to the gym, with care sessions too': 'عُد إلى النادي مع جلسات العناية',
   '{exercises}, all gentle. ': '{exercises}، كلها هادئة. ',
@@ -815,7 +819,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'lying or sitting': 'مستلقيًا أو جالسًا',
   sitting: 'جالسًا',
   standing: 'واقفًا',
-  'The log is cleared.': 'مُسح السجل.',
+  'The log is cleared.': 'حُذف السجل.',
   'about right': 'مناسبة',
   'How sore is it?': 'ما شدة ألم ما بعد التمرين؟',
   'No soreness logged for it': 'لم تسجّل لها ألمًا بعد التمرين',
@@ -837,7 +841,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     '{holds} × اثبت {holdSeconds} ث / أرخِ {relaxSeconds} ث',
   'Relaxation: just breathe and let go, no squeezing.': 'استرخاء: تنفّس وإرخاء فقط، دون شدّ.',
   'Breathe in • let the pelvic floor soften': 'خذ نفسًا • دع قاع الحوض يرتخِ',
-  'Breathe out slowly': 'أخرج الزفير ببطء',
+  'Breathe out slowly': 'ازفر ببطء',
   'No saved sets yet.': 'لا مجموعات بعد.',
   'Your energy today?': 'كيف طاقتك اليوم؟',
   "Last night's sleep?": 'كيف نمت أمس؟',
@@ -863,8 +867,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Quick squeezes': 'انقباضات سريعة',
   'Quick squeeze': 'انقباضة سريعة',
   'Long hold': 'انقباضة طويلة وثبات',
-  'Wake the muscle': 'نشّط العضلة',
-  'Load step by step': 'زيادة الحمل تدريجيًا',
+  'Activate the muscle': 'نشّط العضلة',
+  'Build up step by step': 'زيادة الجهد تدريجيًا',
   '{hidden} more': '{hidden} أخرى',
   'Move to stage {next}': 'انتقل إلى المرحلة {next}',
   'Go back to stage {previous}': 'عُد إلى المرحلة {previous}',
@@ -882,4 +886,5 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Right side only (your working side).': 'الجانب الأيمن فقط، وهو الجانب الذي تستخدمه.',
   'Relaxation breathing': 'تنفّس واسترخاء',
   Maintain: 'تثبيت الوزن',
+  'Clear log': 'احذف السجل',
 };

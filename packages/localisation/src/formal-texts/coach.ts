@@ -8,7 +8,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الكارديو غير مرتبط بيوم معيّن. قل لي كم يومًا في الأسبوع، وفي اليوم الذي لا تريده فيه احذفه من التمرين.',
   'The longest warm-up in a plan is 8 minutes.': 'أطول إحماء في الخطة ٨ دقائق.',
   'The rest timer starts by itself after each set you log. During the rest you can make it longer or shorter, or skip it, and with “Spoken workout cues” on you hear when it ends.':
-    'يبدأ مؤقت الراحة وحده بعد كل مجموعة تسجّلها. أثناء الراحة يمكنك إطالته أو تقصيره أو تخطيه، وإن شغّلت «إرشادات صوتية أثناء التمرين» سمعت متى تنتهي.',
+    'يبدأ مؤقت الراحة تلقائيًا بعد كل مجموعة تسجّلها. أثناء الراحة يمكنك إطالته أو تقصيره أو تخطيه، وإن شغّلت «إرشادات صوتية أثناء التمرين» سمعت متى تنتهي.',
   "The 🔥 counts how many weeks in a row you trained on all your planned days; rest days never break it. You'll find it here, with your badges:":
     'تعدّ علامة 🔥 الأسابيع المتتالية التي تمرّنت فيها كل أيامك المخططة، ولا تقطعها أيام الراحة. تجدها هنا مع أوسمتك:',
   'Your name and your username are in “My details”. Friends find you by your username:':
@@ -20,8 +20,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'فيلمو لا يعدّ الماء الذي تشربه. إن أردت فقل لي «ذكّرني بشرب الماء».',
   "A workout can't be entered for an earlier day. Start an “Empty workout” now and log the sets you did; your next weights build on them. Here's how:":
     'لا يمكن تسجيل تمرين بتاريخ سابق. ابدأ «تمرين فارغ» الآن وسجّل المجموعات التي أديتها، وستُبنى عليها الأوزان التالية. من هنا:',
-  'Tap “Undo”, which shows for a moment right after. Gone already? Add the exercise or the set again on the workout page; nothing in your plan changes.':
-    'اضغط «تراجع» الذي يظهر بعدها مباشرة. هل اختفى؟ أضف التمرين أو المجموعة من جديد في صفحة التمرين، ولا يتغير شيء في خطتك.',
+  'Tap “Undo”, which shows for a moment after you remove something. Gone already? Add the exercise or the set again on the workout page; nothing in your plan changes.':
+    'اضغط «تراجع» الذي يظهر لحظة بعد أن تزيل شيئًا. هل اختفى؟ أضف التمرين أو المجموعة من جديد في صفحة التمرين، ولا يتغير شيء في خطتك.',
   'When you finish a workout, tap “Share recap” and send it as a picture or as text. Earlier workouts open from here:':
     'عندما تنهي التمرين اضغط «شارك الملخص» وأرسله صورة أو نصًا. تفتح تمارينك السابقة من هنا:',
   'Under “Food”, open the meal and choose “Same as yesterday” to log it with one tap:':
@@ -41,7 +41,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "The orange dot means that I have a suggestion for you. You'll find it here:":
     'النقطة البرتقالية تعني أن لدي اقتراحًا لك. تجده هنا:',
   'Set the weight you want, and by when, here: {value1}. Up to a kilo a week is safe, and your food follows it.':
-    'حدّد الوزن الذي تريده وتاريخه هنا: {value1}. الآمن حتى كيلو في الأسبوع، ويُضبط طعامك عليه.',
+    'حدّد الوزن الذي تريده وتاريخه هنا: {value1}. الآمن ما لا يزيد على كيلوجرام في الأسبوع، ويُضبط طعامك عليه.',
   "Your plan always has strength training; there's no plan with walks only. Walking by itself is good: half an hour on most days, with a light strength workout twice a week. Want less training? Tell me “2 days a week” or “20 minutes”.":
     'تبقى في خطتك دائمًا تمارين قوة، ولا توجد خطة مشي فقط. المشي وحده جيد: نصف ساعة في أغلب الأيام، ويكمّله تمرين قوة خفيف مرتين في الأسبوع. هل تريدها أخف؟ قل «يومان في الأسبوع» أو «٢٠ دقيقة».',
   'Leave the cardio out this time: in the workout, tap the three dots beside it and remove it, or finish before it. Your plan stays the same.':
@@ -80,11 +80,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A plan has at least two meals a day, so that you eat enough. Want two? Say “two meals”.':
     'في الخطة وجبتان في اليوم على الأقل، حتى يكفيك طعامك. هل تريدهما اثنتين؟ قل «وجبتين».',
   'You left out all of “{value1}”. To have all of it back, say “{value2} is fine again”.':
-    'لقد استبعدت «{value1}» كله. لإعادته كله قل «أعد {value2}».',
+    'لقد استبعدت كل أنواع «{value1}». لإعادتها كلها قل «أعد {value2}».',
   "Your plan doesn't leave that food out, so it may be in your meals. If it's on your list of allergies, take it off the list in Settings.":
     'هذا الطعام غير مستبعد من خطتك، وقد يأتي فيها. إن كان في قائمة الحساسية لديك فأزله منها في الإعدادات.',
   'End the current focus and train all muscles as usual.':
-    'ننهي التركيز الحالي، ويعود البرنامج إلى توازنه المعتاد.',
+    'سننهي التركيز الحالي، وستدرّب كل العضلات كالمعتاد.',
   'A toned body is muscle under less fat: your plan firms it up, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.':
     'الجسم المشدود عضلات تحت دهون أقل: تمارين خطتك تشدّه، والضخامة لا تأتي مصادفة. ليظهر ذلك أسرع قل لي «أريد إنقاص وزني».',
   'Train at any hour that suits you: the plan sets days, not hours. For a reminder, name the time: “remind me to train at 7”.':
@@ -96,7 +96,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "If the pain is severe or doesn't go away, or there's swelling, stop and see a doctor or physiotherapist.":
     'إذا كان الألم شديدًا أو مستمرًا أو معه تورم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly.":
-    'الأوزان والجري لا يتلفان ركبًا ولا ظهرًا سليمًا، والأوزان لا توقف الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلّم الحركة، وزد بهدوء.',
+    'الأوزان والجري لا يتلفان ركبًا ولا ظهرًا سليمًا، والأوزان لا توقف نمو الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلّم الحركة، وزد بهدوء.',
   "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, later after a C-section. You can train while you breastfeed: eat and drink well, and don't diet hard.":
     'يمكنك المشي مبكرًا، والتمرن بعد أن تفحصك الطبيبة: غالبًا بعد ٦ أسابيع، وأكثر بعد القيصرية. والرضاعة لا تمنع: كلي واشربي جيدًا، دون حمية قاسية.',
   'Smart Kivo on • everyday requests stay on your phone': 'كيفو الذكي مفعّل • الطلبات المعتادة تبقى على هاتفك',
@@ -106,7 +106,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'التنويع: الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
   'Variety: more different exercises': 'التنويع: تمارين مختلفة أكثر',
   "Your lifts dropped, or you're tired. How about a lighter week, with fewer sets? Undo it after that week. Just to be careful, not a diagnosis.":
-    'انخفضت أوزانك أو أنت متعب. ما رأيك في أسبوع تخفيف بمجموعات أقل؟ وبعده يمكنك التراجع عن التعديل. هذا احتياط وليس تشخيصًا.',
+    'تراجع أداؤك أو أنت متعب. ما رأيك في أسبوع تخفيف بمجموعات أقل؟ وبعده يمكنك التراجع عن التعديل. هذا احتياط وليس تشخيصًا.',
   'End the lighter week now': 'إنهاء أسبوع التخفيف الآن',
   'outside the safe limits, or your settings changed': 'خارج الحدود الآمنة، أو تغيّرت إعداداتك',
   stability: 'اتزان',
@@ -119,7 +119,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '7 days: half the sets, more reps in reserve (about 4)':
     '٧ أيام: نصف المجموعات، وتكرارات احتياطية أكثر (نحو ٤)',
   "A lighter week brings back your energy and strength, and costs no muscle. If it's just today, say “I'm tired today” instead.":
-    'أسبوع التخفيف يعيد الطاقة والأداء دون خسارة العضل. إن كان التعب اليوم فقط فقل «أنا متعب اليوم» بدلًا من ذلك.',
+    'أسبوع التخفيف يعيد الطاقة والأداء دون خسارة العضل. إن كان التعب اليوم فقط فقل «أنا متعب اليوم».',
   'Your plan matches what you actually do: days, time and effort are close to plan.':
     'خطتك تطابق ما تفعله فعلًا: الأيام والوقت والجهد قريبة من الخطة.',
   'Reps, volume, rest and reps in reserve come from the block; your other settings stay as they are.':
@@ -130,7 +130,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "No workout yet this week. That's fine: you won't start from zero.":
     'لم تتمرن هذا الأسبوع بعد؛ لا بأس، لن تبدأ من الصفر.',
   'A full week. Keep it up!': 'أسبوع كامل. واصل هكذا!',
-  'For stalled lifts: a heavy day and a volume day each week.':
+  'For stalled lifts: one heavy day and one day with more reps each week.':
     'للرفعات المتوقفة عن التقدم: يوم بأوزان أثقل ويوم بتكرارات أكثر كل أسبوع.',
   'I want heavy and light days': 'أريد أيامًا ثقيلة وأيامًا خفيفة',
   'Make my meal plan higher in protein': 'اجعل خطة وجباتي أعلى بروتينًا',
@@ -141,7 +141,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'التمارين المتبقية هذا الأسبوع: {value1}؛ وإن فاتك يوم فلن تفسد الخطة.',
   'These lifts are going up': 'هذه الرفعات تتقدم',
   'A few more workouts, and you can see your progress': 'بضعة تمارين أخرى وترى تقدمك',
-  'Some foods have no numbers yet': 'بعض الأطعمة بلا أرقام بعد',
+  "We don't know the calories or protein of some foods": 'لا نعرف سعرات بعض الأطعمة أو بروتينها',
   "Are you eating and sleeping enough? Look at stress, pain and technique too. When several lifts stall together, recovery comes first and more sets later. This doesn't measure muscle growth.":
     'هل تأكل وتنام ما يكفي؟ راجع أيضًا التوتر والألم وطريقة الأداء. إن توقفت عدة رفعات معًا، فالاستشفاء أولًا وزيادة المجموعات بعده. هذا لا يقيس نمو العضلات.',
   "Log weight, reps and effort, and keep to the same machine. Look at your sleep and missed workouts before you add sets. The same weight for weeks doesn't mean your muscles stopped growing.":
@@ -173,14 +173,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لهذه العضلة هدف أسبوعي لكن لا مجموعات مسجّلة لها منذ أسبوعين. يمكن أن نركّز عليها أسبوعين دون إطالة التمارين.',
   'Let Kivo prepare it': 'دع كيفو يُعدّ التعديل',
   "If it's working, keep it for four more weeks. If not, it ends by itself, and your program trains all muscles as usual.":
-    'إن كان نافعًا فأبقِه أربعة أسابيع أخرى، أو دعه ينتهي ويعود البرنامج إلى توازنه المعتاد من تلقاء نفسه.',
+    'إن كان نافعًا فأبقِه أربعة أسابيع أخرى. وإلا فسينتهي من تلقاء نفسه، ويعود برنامجك إلى تمرين كل العضلات كالمعتاد.',
   'Fewer workouts lately': 'تمارين أقل مؤخرًا',
   "You're not starting from zero. Shorter workouts are easier to keep up, and two a week keep your strength.":
     'لن تبدأ من الصفر. الالتزام بالتمارين الأقصر أسهل، والقوة تدوم بتمرينين في الأسبوع.',
   'Make my workouts 30 minutes': 'اجعل تماريني ٣٠ دقيقة',
   'Most of your sets go to failure': 'معظم مجموعاتك تصل إلى الفشل',
   'Failure on every set slows recovery without adding much. Leave one or two reps in reserve on most sets.':
-    'الوصول إلى الفشل في كل مجموعة يبطئ الاستشفاء دون فائدة تذكر. اترك تكرارًا أو اثنين في الاحتياط في معظم المجموعات.',
+    'الوصول إلى الفشل في كل مجموعة يبطئ الاستشفاء دون فائدة تذكر. اترك في معظم المجموعات تكرارًا احتياطيًا أو اثنين.',
   'Make your sets a little easier': 'خفّف الجهد قليلًا',
   'Make my workouts a bit easier': 'اجعل تماريني أسهل قليلًا',
   'Several lifts stalled: try training blocks': 'توقف تقدم عدة رفعات: جرّب مراحل التمرين',
@@ -203,10 +203,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هذا سؤال عن الطعام! افتح «ماذا أطبخ؟» وسأضع لك هذه المكونات.',
   "That's a change to your meal plan. Open “Adjust plan”, and your request will be there.":
     'هذا طلب يخص خطة الوجبات. افتح «عدّل الخطة» وسأنقل طلبك إليها.',
-  "I can't answer that on the phone. Smart Kivo may know, once you sign in.":
-    'لا أستطيع الإجابة عن هذا من الهاتف. قد يعرف كيفو الذكي، إذا سجّلت الدخول.',
-  "I can't answer that on the phone. Smart Kivo may know, if you agree.":
-    'لا أستطيع الإجابة عن هذا من الهاتف. قد يعرف كيفو الذكي، إذا وافقت.',
+  "I can't answer that by myself. Smart Kivo may know, once you sign in.":
+    'لا أستطيع الإجابة عن هذا وحدي. قد يعرف كيفو الذكي، إذا سجّلت الدخول.',
+  "I can't answer that by myself. Smart Kivo may know, if you agree.":
+    'لا أستطيع الإجابة عن هذا وحدي. قد يعرف كيفو الذكي، إذا وافقت.',
   "Smart Kivo isn't available right now. Try again later, or change your program and equipment yourself.":
     'كيفو الذكي غير متاح الآن. حاول لاحقًا، أو عدّل برنامجك وأجهزتك بنفسك.',
   "I can't send anything to anybody. Export your data here and send it yourself: {path}.":
@@ -256,10 +256,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'عاد برنامجك كما كان. وتبقى قيود السلامة سارية.',
   "Couldn't undo: your program has changed since. Have a look at it on the Program page.":
     'تعذر التراجع: تغيّر برنامجك بعد هذا التعديل. راجعه من صفحة البرنامج.',
-  'Marked as not at your gym. Exercises that need it are swapped, with a weight to start from.':
+  "Marked as not at your gym. We'll swap the exercises that need it, and give you a weight to start with.":
     'سجّلنا أنه غير موجود في ناديك. سنضع بدائل للتمارين التي تحتاج إليه، ووزنًا تبدأ به.',
   'You have no focus or adjustment right now; your program trains all muscles as usual.':
-    'لا تركيز ولا تعديل جارٍ الآن؛ برنامجك على توازنه المعتاد.',
+    'لا يوجد تركيز ولا تعديل جارٍ الآن؛ برنامجك يدرّب كل العضلات كالمعتاد.',
   'Your plan will have no exercises for: {muscles}.': 'سنزيل من خطتك تمارين {muscles}.',
   'More bodyweight exercises': 'تمارين أكثر بوزن الجسم',
   'More exercise variety': 'تنويع أكثر في التمارين',
@@ -269,15 +269,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الرفعات الأساسية: يوم بأوزان أثقل ويوم بتكرارات أكثر كل أسبوع',
   'Same rep range in every workout': 'مدى التكرارات نفسه في كل تمرين',
   'AMRAP: as many rounds and reps as possible in a set time; score = rounds + reps.':
-    'AMRAP: أكبر عدد من الجولات والتكرارات في وقت محدد؛ والنتيجة = الجولات + التكرارات.',
+    'أمراب (AMRAP): أكبر عدد من الجولات والتكرارات في وقت محدد؛ والنتيجة = الجولات + التكرارات.',
   'EMOM: do the work at the start of every minute; the rest of the minute is rest.':
-    'EMOM: أدِّ المطلوب في بداية كل دقيقة؛ وبقية الدقيقة راحة.',
+    'إيموم (EMOM): أدِّ المطلوب في بداية كل دقيقة؛ وبقية الدقيقة راحة.',
   'Chipper: one pass through a long list, in order, with a time cap.':
-    'Chipper: قائمة طويلة تُؤدى مرة واحدة بالترتيب، ضمن حد زمني.',
+    'تشيبر (Chipper): قائمة طويلة تُؤدى مرة واحدة بالترتيب، ضمن حد زمني.',
   'Intervals: fixed work and rest periods, not all-out.':
     'التدريب المتقطع: فترات تمرين وراحة ثابتة، دون أقصى جهد.',
   'For time: finish the work as fast as you can, under a time cap; if time runs out, log your reps.':
-    'For time: أنهِ المطلوب بأسرع ما يمكنك ضمن حد زمني؛ وإن انتهى الوقت فسجّل تكراراتك.',
+    'بأسرع وقت (For time): أنهِ المطلوب بأسرع ما يمكنك ضمن حد زمني؛ وإن انتهى الوقت فسجّل تكراراتك.',
   ' A new PR!': ' رقم قياسي جديد!',
   ' Rx is for advanced lifters, so we keep scaling until you get there.':
     ' مستوى Rx للمتقدمين، لذلك نواصل التخفيف حتى تبلغه.',
@@ -290,8 +290,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'حسنًا، وضعنا نسخة أسهل من هذه الحركة حتى تتعلمها.',
   'OK, that movement can now show up in WODs.': 'حسنًا، يمكن أن تظهر هذه الحركة الآن في تمارين الـWOD.',
   "There's no meet saved.": 'لا توجد بطولة محفوظة.',
-  "As you're 60+, confirm the meet on the Powerlifting page after checking with your doctor.":
-    'بما أنك في الستين أو أكثر، أكّد البطولة من صفحة الباور ليفتنج بعد استشارة طبيبك.',
+  'From age 60, check with your doctor first. Then confirm the meet on the Powerlifting page.':
+    'من سن ٦٠، استشر طبيبك أولًا، ثم أكّد البطولة من صفحة الباور ليفتنج.',
   'We need a max for all three lifts first.': 'نحتاج أولًا إلى الوزن الأقصى للرفعات الثلاث.',
   'To work out your points, I need your bodyweight and sex. Enter them on the Powerlifting or nutrition page.':
     'لحساب النقاط نحتاج إلى وزنك، وهل أنت رجل أم امرأة. أدخلهما في صفحة الباور ليفتنج أو التغذية.',
@@ -311,7 +311,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا حواجز أمان ولا مساعد مسجّل، لذلك يكون للبنش والسكوات اختبار تكرارات.',
   'Weak point in your {value1}: {value2}. For 6 weeks an extra exercise works on it.':
     'نقطة ضعفك في {value1}: {value2}. لمدة ٦ أسابيع نخصّص لها التمرين المساعد.',
-  'Your weights are now a share of your training max.': 'تُحسب الأوزان الآن كنسبة من وزن التدريب الأقصى.',
+  'Your weights are now a share of your training max.': 'أصبحت أوزانك نسبة من وزن التدريب الأقصى.',
   'Your weights now go by feel (RPE).': 'تُحدد الأوزان الآن بمقياس RPE (الإحساس).',
   'Your competition deadlift is now sumo.': 'ديدلفت البطولة لديك الآن سومو.',
   'Your competition deadlift is now conventional.': 'ديدلفت البطولة لديك الآن تقليدي.',
@@ -388,7 +388,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'كل تعديل صغير ويحتاج إلى موافقتك، وله موعد نراجعه فيه، ويمكنك التراجع عنه.',
   'From what you told me (not from photos)': 'مما أخبرتني به (وليس من الصور)',
   'Left out of your plan: {value1}': 'استُبعد من خطتك: {value1}',
-  'No longer in every workout: {value1}': 'غير مثبّتة: {value1}',
+  'No longer in every workout: {value1}': 'لم تعد في كل تمرين: {value1}',
   'Not at {value1}: {value2} (exercises get swapped)': 'غير موجود في {value1}: {value2} (تُستبدل التمارين)',
   'All notifications off': 'كل التنبيهات متوقفة',
   'Tabata: 20 s work, 10 s rest × 8 rounds per movement; score = your lowest round.':
@@ -400,8 +400,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Powerlifting: the three lifts first.': 'باور ليفتنج: الرفعات الثلاث أولًا.',
   'Exercises left out: {value1}': 'تمارين لا نضعها في خطتك: {value1}',
   'Not at your gym: {value1}': 'غير موجود في ناديك: {value1}',
-  "We've left that movement out for a while. If it feels better, tell me and we'll bring it back gently; if it still hurts, see a doctor or physiotherapist.":
-    'ابتعدت منذ فترة عن الحركة التي كانت تؤلمك. إن تحسّنت فأخبرني لنعيدها تدريجيًا، وإن كانت لا تزال تؤلمك فراجع مختصًا.',
+  "I've left that movement out for a while. If it feels better, tell me and I'll bring it back gently; if it still hurts, see a doctor or physiotherapist.":
+    'ابتعدت منذ فترة عن الحركة التي كانت تؤلمك. إن تحسّنت فأخبرني لنعيدها تدريجيًا، وإن كانت لا تزال تؤلمك فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'no calorie changes during pregnancy or breastfeeding': 'لا نغيّر السعرات مع الحمل أو الرضاعة',
   'this is a question for a doctor': 'هذا سؤال للطبيب',
   'when something hurts, we only make workouts lighter': 'عند الألم نخفف التمارين فقط',
@@ -486,7 +486,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "We'll note that this gym doesn't have it, and give you another exercise with a weight to start from.":
     'سنسجّل أن هذا النادي ليس فيه هذا الجهاز، ونعطيك تمرينًا آخر بوزن تبدأ به.',
   "Pain isn't part of training. Today we'll avoid movements that load that area{value1}. If it stays or gets worse, see a doctor or physiotherapist. This is not a rehab plan.":
-    'الألم ليس جزءًا من التمرين. سنتجنب اليوم الحركات التي تحمّل على هذا الموضع{value1}. إن استمر الألم أو زاد، فراجع مختصًا. هذا ليس برنامجًا علاجيًا.',
+    'الألم ليس جزءًا من التمرين. سنتجنب اليوم الحركات التي تحمّل على هذا الموضع{value1}. إن استمر الألم أو زاد، فاذهب إلى طبيب أو اختصاصي علاج طبيعي. هذا ليس برنامجًا علاجيًا.',
   ". If the pain is severe or doesn't go away, or there's swelling, stop and see a doctor or physiotherapist.":
     '. إن كان الألم شديدًا أو مستمرًا أو معه تورّم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'Where exactly is the injury (knee, shoulder, back…)? We can keep load off it for a while.':
@@ -516,7 +516,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كانت الحياة ثقيلة عليك، فتحدث إلى شخص تثق به. وإن كنت قد تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر).',
   "This week: train on any {value1} of your days. A skipped day doesn't break the plan, and you don't start from zero; your {value2}-day setting stays the same.":
     'عدد أيام تمرينك هذا الأسبوع: {value1}. اليوم الذي يفوتك لا يفسد الخطة ولا يعيد شيئًا إلى الصفر؛ ويبقى عددها المعتاد ({value2}) كما هو.',
-  "Take your time off: you won't start from zero. After a long break your weights start lighter and grow with every workout you log.":
+  "Enjoy your break: you won't start from zero. After a long break your weights start lighter and grow with every workout you log.":
     'خذ راحتك، لن تبدأ من الصفر. بعد انقطاع طويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
   'When is the meet now? Tell me the new date.': 'متى تكون البطولة الآن؟ أخبرني بالموعد الجديد.',
   'Next week: train on any {value1} of your days. Your {value2}-day setting stays the same.':
@@ -528,11 +528,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سنضيف {value1} يومًا تعويضيًا لهذا الأسبوع فقط، بعد موافقتك.',
   'One bad night is no reason to skip training: on heavy lifts, leave one more rep in reserve than usual.':
     'ليلة نوم سيئة ليست سببًا لترك التمرين: أبقِ في التمارين الثقيلة تكرارًا احتياطيًا إضافيًا.',
-  "It's great that you want to move! But the weights and calories I work out are made for adults, from 18 on, and your body is still growing. What fits you now: a sport you enjoy, or bodyweight training with a coach, and enough food and sleep.":
+  "It's great that you want to move! But the weights and calories I work out are made for adults, from 18 on, and your body is still growing. What suits you now: a sport you enjoy, or bodyweight training with a coach, and enough food and sleep.":
     'جميل أنك تريد أن تتحرك! لكن الأوزان والسعرات التي أحسبها للبالغين، من ١٨ سنة، وجسمك ما زال ينمو. ما يناسبك الآن: رياضة تحبها، أو تمارين بوزن جسمك مع مدرب، وطعام ونوم كافيان.',
   "Please don't diet on your own. If your weight is on your mind, tell an adult you trust, and ask a doctor together.":
     'لا تتبع حمية وحدك. إن كان وزنك يشغلك، فأخبر شخصًا كبيرًا تثق به، واسألا طبيبًا معًا.',
-  'The weights and calories I work out are made for adults, from 18 on, and until then a body is still growing. What fits this age: a sport that is fun, or bodyweight training with a coach, and enough food and sleep. Before any diet or supplement, ask a paediatrician.':
+  'The weights and calories I work out are made for adults, from 18 on, and until then a body is still growing. What suits this age: a sport that is fun, or bodyweight training with a coach, and enough food and sleep. Before any diet or supplement, ask a paediatrician.':
     'الأوزان والسعرات التي أحسبها للبالغين، من ١٨ سنة، والجسم قبل ذلك ما زال ينمو. ما يناسب هذا العمر: رياضة ممتعة، أو تمارين بوزن الجسم مع مدرب، وطعام ونوم كافيان. قبل أي حمية أو مكمّل، اسألوا طبيب أطفال.',
   "Thank you for telling me. You don't have to carry this alone: tell someone you trust, and talk to a therapist or a dietitian. If you feel faint, vomit a lot or haven't eaten for a day, see a doctor today.":
     'شكرًا لأنك أخبرتني. لست مضطرًا إلى حمل هذا وحدك: أخبر شخصًا تثق به، وتحدث إلى طبيب نفسي أو اختصاصي تغذية. إن شعرت بدوار، أو تقيأت كثيرًا، أو لم تأكل منذ يوم، فاذهب إلى طبيب اليوم.',
@@ -551,7 +551,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Many people feel that, and most at the gym are busy with their own workout. Try a quiet hour, or start at home: tell me “I train at home now”.':
     'هذا الشعور يأتي لكثيرين، ومعظم من في النادي منشغلون بتمرينهم. جرّب ساعة هادئة، أو ابدأ في البيت: اكتب لي «أتمرن في البيت الآن».',
   "The scale goes up and down with water, salt and sleep. One day's number is no verdict on you. Look at the week's average, and if the number upsets you, leave the scale alone for a while.":
-    'الميزان يرتفع وينخفض مع الماء والملح والنوم. رقم يوم واحد ليس حكمًا عليك. انظر إلى متوسط الأسبوع، وإن ضايقك الرقم فاترك الميزان مدة.',
+    'يتغير رقم الميزان مع الماء والملح والنوم. رقم يوم واحد ليس حكمًا عليك. انظر إلى متوسط الأسبوع، وإن ضايقك الرقم فاترك الميزان مدة.',
   "That's neither laziness nor failure: some days are heavy, and they pass. Let's start small: ten minutes is enough today, and every time you come back counts.":
     'هذا ليس كسلًا ولا فشلًا، بل أيام ثقيلة وتمر. لنبدأ بالقليل: عشر دقائق تكفي اليوم، وكل عودة لها قيمتها.',
   'Being alone weighs on you, and I hear you. Call one person you feel at ease with today, or take a walk among people. If the feeling stays, a therapist can help.':
@@ -660,9 +660,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You get stronger within 2 to 4 weeks. You see it after 2 to 3 months, if you keep training, eating and sleeping well. A photo each month shows the change.':
     'تزداد القوة خلال أسبوعين إلى أربعة. ويظهر الفرق بعد شهرين إلى ثلاثة، إن واظبت على التمرين والأكل الجيد والنوم الكافي. صورة كل شهر تريك الفرق.',
   "The scale goes up and down with water, salt and food, and after new training too. Weigh yourself once or twice a week in the morning, and look at the whole month. If it doesn't move for 3 weeks, check your food. If you lose weight without trying, see a doctor.":
-    'يرتفع الميزان وينخفض بسبب الماء والملح والطعام، وبعد تمرين جديد أيضًا. زِن نفسك صباحًا مرة أو مرتين في الأسبوع، وانظر إلى الشهر كله. إذا ثبت ٣ أسابيع فراجع طعامك. وإذا نقص وزنك دون أن تحاول فاسأل طبيبًا.',
+    'يتغير رقم الميزان بسبب الماء والملح والطعام، وبعد تمرين جديد أيضًا. زِن نفسك صباحًا مرة أو مرتين في الأسبوع، وانظر إلى الشهر كله. إذا ثبت ٣ أسابيع فراجع طعامك. وإذا نقص وزنك دون أن تحاول فاسأل طبيبًا.',
   "For most people about 2 litres a day, and more in the heat and when you train. Drink it slowly, cold or not, and never litres at once. Pale urine means you're drinking enough. If you have heart or kidney disease, ask your doctor how much to drink.":
-    'نحو لترين يوميًا لمعظم الناس، وأكثر في الحر ومع التمرين. اشرب على مهل، باردًا كان أو لا، ولا تشرب لترات دفعة واحدة. البول الفاتح يعني أنك تشرب ما يكفي. وإن كان لديك مرض في القلب أو الكلى، فطبيبك يحدد الكمية.',
+    'نحو لترين يوميًا لمعظم الناس، وأكثر في الحر ومع التمرين. اشرب على مهل، باردًا أو عاديًا، ولا تشرب لترات دفعة واحدة. البول الفاتح يعني أنك تشرب ما يكفي. وإن كان لديك مرض في القلب أو الكلى، فطبيبك يحدد الكمية.',
   'Along with training, creatine adds a little strength, and it is safe for most healthy adults: 3 to 5 g a day, at any time. It may add some water weight. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first.':
     'يزيد الكرياتين القوة قليلًا مع التمرين، وهو آمن لمعظم البالغين الأصحاء: من ٣ إلى ٥ جرامات يوميًا في أي وقت. وقد يزيد وزنك قليلًا بسبب الماء. إن كان لديك مرض في الكلى، أو تتناول دواءً يوميًا، أو في حالة الحمل أو الرضاعة، فاسأل طبيبًا أولًا.',
   "A coffee an hour before training wakes most people up, so you don't need a pre-workout drink. Late in the day it can spoil your sleep. If it makes your heart race, or if you're pregnant or have high blood pressure or heart disease, ask your doctor how much is right for you.":
@@ -673,17 +673,17 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يمكنك التمرّن دون طعام إن كان ذلك يريحك، لكنك لا تخسر به دهونًا أكثر. في رمضان أفضل وقت بعد الإفطار بساعتين، أو تمرين خفيف قبله. إذا شعرت بدوار فتوقف وكُل. ومع السكري أو أدويته اسأل طبيبك أولًا؛ وإن كان السكر تحت ٧٠ أو فوق ٣٠٠ فأفطر.',
   'A brisk walk of half an hour on most days is great for your heart. Together with what you eat, it also helps you manage your weight. If you count steps, 7,000 a day is good. Add strength training twice a week.':
     'المشي السريع نصف ساعة في معظم الأيام مفيد جدًا لقلبك، ويساعدك مع طعامك على ضبط وزنك. وإن كنت تعدّ خطواتك فسبعة آلاف يوميًا جيدة. أضف تمارين القوة مرتين في الأسبوع.',
-  "No, you don't have to run. A brisk half-hour walk on most days is enough for your heart, and your weight follows food more than running. No cardio in your plan? Just tell me.":
-    'لا، لست مضطرًا إلى الجري. المشي السريع نصف ساعة في معظم الأيام يكفي قلبك، ووزنك يتبع طعامك أكثر من الجري. لا تريد كارديو في خطتك؟ أخبرني.',
+  "No, you don't have to run. A brisk half-hour walk on most days is enough for your heart, and food matters more for your weight than running. Don't want cardio in your plan? Just tell me.":
+    'لا، لست مضطرًا إلى الجري. المشي السريع نصف ساعة في معظم الأيام يكفي قلبك، والطعام يؤثر في وزنك أكثر من الجري. لا تريد كارديو في خطتك؟ أخبرني.',
   'whether you have to run': 'هل يلزمك الجري',
   "Half a kilo to a kilo a week is safe, so 4 to 8 kg in two months: a little less food, protein in each meal, your workouts, and a walk every day. Faster than that costs muscle, and the weight comes back. Today's food is here:":
     'الآمن من نصف كيلو إلى كيلو في الأسبوع، أي من ٤ إلى ٨ كيلو في شهرين: طعام أقل قليلًا، وبروتين في كل وجبة، وتمارينك، ومشي كل يوم. ما هو أسرع من ذلك يُفقدك عضلات، ثم يعود الوزن. طعام اليوم هنا:',
   'how to lose weight fast': 'كيف تنقص وزنك بسرعة',
   "In the workout, tap the exercise's picture to see how it's done, step by step. Start with a light weight and move slowly. If the muscle gets tired and no joint hurts, you're most likely fine. I can also look at a video of yours here:":
-    'في التمرين اضغط على صورته لترى طريقته خطوة بخطوة. ابدأ بوزن خفيف وحركة هادئة. إن كانت العضلة هي التي تتعب ولا يؤلمك مفصل، فأداؤك سليم غالبًا. ويمكنني مراجعة فيديو لك هنا:',
+    'أثناء التدريب اضغط على صورة التمرين لترى طريقته خطوة بخطوة. ابدأ بوزن خفيف وحركة هادئة. إن كانت العضلة هي التي تتعب ولا يؤلمك مفصل، فأداؤك سليم غالبًا. ويمكنني مراجعة فيديو لك هنا:',
   'whether you do an exercise right': 'هل أداؤك صحيح',
-  "That's fine. Log the reps you really did, and the next weight follows from them. If every set ends early, take a little weight off. Nobody has to finish the whole workout each time.":
-    'هذا طبيعي تمامًا. سجّل التكرارات التي أديتها فعلًا، وسيُضبط الوزن القادم عليها. إن توقفت مبكرًا في كل مجموعة، فخفف الوزن قليلًا. ولا يلزم أحدًا أن ينهي التمرين كله كل مرة.',
+  "That's fine. Log the reps you really did, and the next weight follows from them. If every set ends early, take a little weight off. You don't have to finish the whole workout each time.":
+    'هذا طبيعي تمامًا. سجّل التكرارات التي أديتها فعلًا، وسيُضبط الوزن القادم عليها. إن توقفت مبكرًا في كل مجموعة، فخفف الوزن قليلًا. ولا يلزمك أن تنهي التمرين كله كل مرة.',
   "when you can't finish the reps": 'حين لا تكمل التكرارات',
   "No, you needn't log every bite or weigh your food. A few days a week give you an idea, and measuring by hand or cup is enough:":
     'لا، لا يلزمك تسجيل كل لقمة ولا وزن طعامك. بضعة أيام في الأسبوع تعطيك فكرة، ويكفي تقدير الكمية باليد أو بالكوب:',
@@ -692,7 +692,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'جوع خفيف قبل الوجبة طبيعي، خصوصًا في أول أسبوعين. البروتين والخضار والماء في كل وجبة تشبع أكثر. وإن جعت طوال اليوم فطعامك قليل عليك: قل لي «أنا جائع دائمًا» وسأضبطه.',
   'being hungry while you lose weight': 'الجوع أثناء إنقاص الوزن',
   "While you train it's normal that your heart beats faster, you sweat, your face turns red and muscles shake; it all calms down after a few minutes of rest. If your heartbeat doesn't settle or isn't regular, stop and ask a doctor. If your chest hurts, you can't get your breath or you faint, call the ambulance.":
-    'أثناء التمرين من الطبيعي أن يسرع نبضك وتتعرق ويحمر وجهك وترتجف عضلاتك، ويهدأ كل ذلك بعد دقائق راحة. إن لم يهدأ نبضك أو لم ينتظم فتوقف واسأل طبيبًا. ومع ألم في الصدر أو ضيق نفس أو إغماء، اتصل بالإسعاف.',
+    'أثناء التمرين من الطبيعي أن يسرع نبضك وتتعرق ويحمر وجهك وترتجف عضلاتك، ويهدأ كل ذلك بعد بضع دقائق من الراحة. إن لم يهدأ نبضك أو لم ينتظم فتوقف واسأل طبيبًا. ومع ألم في الصدر أو ضيق نفس أو إغماء، اتصل بالإسعاف.',
   'a fast heartbeat and sweat while you train': 'النبض السريع والعرق أثناء التمرين',
   "Half an hour to an hour is enough, with warm-up and rests. Less time today? Tell me “I have 20 minutes” and I'll shorten the workout.":
     'من نصف ساعة إلى ساعة يكفي، مع الإحماء والراحة. وقتك أقل اليوم؟ قل لي «لدي ٢٠ دقيقة» وسأقصّر التمرين.',
@@ -713,13 +713,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نعم، يمكنك التمرن وحدك: اختر وزنًا تستطيع رفعه، وتوقف حين يبقى لك تكراران. في ضغط الصدر والسكوات بالبار، ابقَ داخل حامل بحواجز أمان، أو استخدم الدمبل.',
   'training alone': 'التمرن وحدك',
   "Yes, football, a swim or a ride on a rest day is fine if you feel up to it. If your legs are tired from it, tell me before the workout and I'll make it lighter. Keep one day a week for real rest.":
-    'نعم، كرة القدم أو السباحة أو الدراجة في يوم الراحة مناسبة بقدر طاقتك. إن تعبت ساقاك منها، فأخبرني قبل التمرين وسأخففه. واترك يومًا في الأسبوع للراحة الحقيقية.',
+    'نعم، لا بأس بكرة القدم أو السباحة أو ركوب الدراجة في يوم الراحة إن سمحت طاقتك. إن تعبت ساقاك منها، فأخبرني قبل التمرين وسأخففه. واترك يومًا في الأسبوع للراحة الحقيقية.',
   'another sport on rest days': 'رياضة أخرى في يوم الراحة',
   "Rest between sets: about 2 minutes on big exercises, 1 on small ones. The timer starts by itself after each set; take longer if you're still out of breath.":
     'استرح بين المجموعات: نحو دقيقتين في التمارين الكبيرة، ودقيقة في الصغيرة. يبدأ المؤقت من تلقاء نفسه بعد كل مجموعة، وخذ وقتًا أطول إن كنت ما زلت تلهث.',
   'rest between sets': 'الراحة بين المجموعات',
   "Mild discomfort up to 3 out of 10 is fine. Above that, make the movement smaller or lighter, and skip the exercise if it still hurts. With sharp pain or a swollen joint, stop and ask a doctor. Tell me what hurts, and I'll leave out the movements that load it.":
-    'انزعاج خفيف حتى ٣ من ١٠ مقبول. وفوق ذلك صغّر الحركة أو خفّف الوزن، وإن استمر الألم فتخطَّ التمرين. ومع ألم حاد أو مفصل متورم توقف واسأل طبيبًا. وأخبرني بما يؤلمك لأزيل من تمرينك الحركات التي تحمّل عليه.',
+    'الألم الخفيف حتى ٣ من ١٠ مقبول. وفوق ذلك صغّر الحركة أو خفّف الوزن، وإن استمر الألم فتخطَّ التمرين. ومع ألم حاد أو مفصل متورم توقف واسأل طبيبًا. وأخبرني بما يؤلمك لأزيل من تمرينك الحركات التي تحمّل عليه.',
   'what to do if something hurts while you train': 'ماذا تفعل إن آلمك شيء أثناء التمرين',
   'No food repairs a joint or brings cartilage back. What helps is a healthy weight, enough protein, and strong muscles around the joint. Gentle exercises for knees and back are here:':
     'لا طعام يصلح المفصل أو يعيد الغضروف. ما يفيد هو وزن مناسب وبروتين كافٍ وعضلات قوية حول المفصل. تمارين هادئة للركبة والظهر هنا:',
@@ -731,10 +731,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'اضغط «بدّل» على التمرين لتجد غيره للعضلة نفسها. أو ابدأ بما بعده ثم عُد إليه. وإن كان النادي كله مزدحمًا، فقل لي «النادي مزدحم».',
   'when a machine is taken': 'حين يكون الجهاز مشغولًا',
   'We work out your calories from your age, height, weight and how much you move. You get a little less if you want to lose weight, and never less than is safe. The numbers, and how to change them, are here:':
-    'تُحسب سعراتك من عمرك وطولك ووزنك وحركتك، وأقل قليلًا إن أردت إنقاص وزنك، ولا تنزل تحت حد آمن. الأرقام وطريقة تغييرها هنا:',
+    'تُحسب سعراتك من عمرك وطولك ووزنك وحركتك، وأقل قليلًا إن أردت إنقاص وزنك، ولا تنزل تحت الحد الآمن. الأرقام وطريقة تغييرها هنا:',
   'why these calories': 'لماذا هذه السعرات',
   "Feeling a little dizzy or sick often comes from getting up fast, training very hard, or going without food or water. Sit or lie down with your legs up, drink, eat something light, and stop for today. If it happens again, ask a doctor before your next workout. If you faint, your chest hurts or you can't get your breath, call the ambulance.":
-    'الدوار أو الغثيان الخفيف كثيرًا ما يأتي من القيام بسرعة، أو تمرين شديد، أو قلة الطعام والماء. اجلس أو استلقِ وارفع ساقيك، واشرب وتناول شيئًا خفيفًا، واكتفِ بهذا اليوم. إن تكرر فاسأل طبيبًا قبل تمرينك القادم. وإن أُغمي عليك أو آلمك صدرك أو ضاق نفسك، فاتصل بالإسعاف.',
+    'الدوار أو الغثيان الخفيف كثيرًا ما يأتي من القيام بسرعة، أو تمرين شديد، أو قلة الطعام والماء. اجلس أو استلقِ وارفع ساقيك. اشرب وتناول شيئًا خفيفًا، ولا تكمل التمرين اليوم. إن تكرر فاسأل طبيبًا قبل تمرينك القادم. وإن أُغمي عليك أو آلمك صدرك أو ضاق نفسك، فاتصل بالإسعاف.',
   'feeling a little dizzy after training': 'دوار خفيف بعد التمرين',
   "Your week's workouts and their days are here:": 'تمارين أسبوعك وأيامها هنا:',
   'your week of workouts': 'برنامج أسبوعك',
@@ -753,7 +753,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Honey and brown sugar are sugar too, with nearly the same calories: the amount is what counts. Diet drinks have almost no calories and don't spoil a diet, but water is better.":
     'العسل والسكر البني سكر أيضًا وسعراتهما متقاربة: المهم هو الكمية. ومشروبات الدايت شبه خالية من السعرات ولا تفسد حميتك، لكن الماء أفضل.',
   'sugar, honey and diet drinks': 'السكر والعسل ومشروبات الدايت',
-  'You can train any muscles on the same day, and legs matter as much as the rest. What counts is that each gets two days of rest after. Your plan splits them that way; tell me if you want another split.':
+  'You can train any muscles on the same day, and legs matter as much as the rest. What counts is that each then gets two days of rest. Your plan splits them that way; tell me if you want another split.':
     'يمكن جمع أي عضلات في يوم واحد، والساقان مهمتان كباقي جسمك. المهم أن ترتاح كل عضلة يومين بعدها. خطتك مقسمة هكذا، وإن أردت تقسيمًا آخر فأخبرني.',
   'which muscles to train together': 'أي العضلات تُدرَّب معًا',
   'Alcohol has a lot of calories and spoils your sleep, smoking leaves you short of breath, and both slow your recovery. Every bit less helps, and training does you good either way. No alcohol before training or with medicine. If you want to quit, a doctor can make it easier.':
@@ -762,17 +762,17 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Ask your heart doctor first how hard you can train, and don't train until then. If your chest hurts or you can't get your breath, call the ambulance.":
     'اسأل طبيب القلب أولًا عن المجهود المناسب لك، ولا تتمرن قبل ذلك. إن آلمك صدرك أو ضاق نفسك فاتصل بالإسعاف.',
   "Once it's under control and your doctor agrees, walking and light weights are good for it. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts.":
-    'إن كان ضغطك منضبطًا ووافق طبيبك، فالمشي والأوزان الخفيفة مفيدان له. أخرج الزفير وأنت ترفع ولا تحبس نفسك، وتوقف إن شعرت بدوار أو آلمك صدرك.',
+    'إن كان ضغطك منضبطًا ووافق طبيبك، فالمشي والأوزان الخفيفة مفيدان له. ازفر وأنت ترفع ولا تحبس نفسك، وتوقف إن شعرت بدوار أو آلمك صدرك.',
   'Once your doctor agrees, walking and weights help your blood sugar. Measure it before you train: under 90 (5 mmol/L), eat something first; over 250 (14 mmol/L), train another time. Keep some juice with you.':
     'بعد موافقة طبيبك، يساعد المشي والأوزان على ضبط السكر. قِسه قبل التمرين: إن كان تحت ٩٠ فتناول شيئًا أولًا، وإن كان فوق ٢٥٠ فأجّل التمرين. واحتفظ بعصير معك.',
   'Walking and gentle movement help more than lying in bed. Lift nothing heavy from the floor. Care mode has gentle exercises for it. If a leg gets weak, you go numb between the legs or you have trouble passing or holding urine: emergency department now.':
-    'الحركة الهادئة والمشي أفضل من ملازمة السرير. ولا ترفع ثقيلًا من الأرض. في وضع العناية تمارين هادئة لذلك. إن ضعفت ساقك، أو شعرت بخدر بين ساقيك، أو صعب عليك التبول أو حبس البول: إلى الطوارئ حالًا.',
+    'الحركة الهادئة والمشي أفضل من ملازمة السرير. ولا ترفع شيئًا ثقيلًا من الأرض. في وضع العناية تمارين هادئة لذلك. إن ضعفت ساقك، أو شعرت بخدر بين ساقيك، أو صعب عليك التبول أو حبس البول: إلى الطوارئ حالًا.',
   'Gentle strength and balance exercises are good for bones. No jumps, and no bending your back while you hold a weight. Care mode has exercises that suit you.':
     'تمارين القوة الهادئة والتوازن مفيدة للعظام. لا قفز، ولا تحنِ ظهرك وأنت تحمل وزنًا. في وضع العناية تمارين تناسبك.',
   "Strong muscles around a joint help it more than rest does: move gently, as far as it doesn't hurt. Care mode has exercises for it that grow step by step.":
     'تقوية العضلات حول المفصل تفيده أكثر من الراحة: حركة هادئة في المدى الذي لا يؤلم. في وضع العناية تمارين له تزيد خطوة خطوة.',
   "Until a doctor has seen it, lift nothing heavy and don't hold your breath. Care mode has gentle exercises. If it turns hard, hurts badly or you vomit: emergency department now.":
-    'حتى يراه طبيب، لا ترفع ثقيلًا ولا تحبس نفسك. في وضع العناية تمارين هادئة. إن تصلّب أو اشتد ألمه أو تقيأت: إلى الطوارئ حالًا.',
+    'حتى يراه طبيب، لا ترفع شيئًا ثقيلًا ولا تحبس نفسك. في وضع العناية تمارين هادئة. إن تصلّب أو اشتد ألمه أو تقيأت: إلى الطوارئ حالًا.',
   'With asthma under control most people train as usual: warm up slowly, keep your reliever inhaler with you, and stop if you wheeze.':
     'يتمرن معظم المصابين بالربو كالمعتاد ما دام الربو تحت السيطرة: ابدأ بإحماء هادئ، واحتفظ بالبخاخة معك، وتوقف إن سمعت صفيرًا في صدرك.',
   'Training and balanced food are some of the best things for it, so go on at your own pace. For medicine and tests, ask your doctor.':
@@ -791,19 +791,19 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Start small: put on your training clothes, do just ten minutes, then decide. Tell me “I have 10 minutes” and I'll shorten the workout. A fixed time in your week helps more than motivation.":
     'ابدأ بالقليل: ارتدِ ملابس التمرين وتمرن عشر دقائق فقط، ثم قرر. قل لي «لدي ١٠ دقائق» وسأقصّر التمرين. وموعد ثابت في أسبوعك يفيد أكثر من الحماس.',
   "when you don't feel like training": 'حين لا ترغب في التمرن',
-  'Your age decides how much and how hard you train, and your weight where your loads start. The rest is only for your calories and for comparing strength. This page shows who sees what:':
-    'يحدد عمرك مقدار تمرينك وشدته، ووزنك أوزان البداية. والباقي لسعراتك ومقارنة قوتك فقط. ومن يرى ماذا تجده هنا:',
+  'Your age decides how much and how hard you train, and your weight decides which loads you start with. The rest is only for your calories and for comparing strength. This page shows who sees what:':
+    'يحدد عمرك مقدار تمرينك وجهده، ويحدد وزنك أوزان البداية. والباقي لسعراتك ومقارنة قوتك فقط. وتجد هنا من يرى ماذا:',
   'why we ask your age and weight': 'لماذا نسأل عن عمرك ووزنك',
   'A working set is the real thing, with your usual weight, after the light warm-up sets.':
     'المجموعة الأساسية هي العمل الحقيقي بوزنك المعتاد، بعد مجموعات الإحماء الخفيفة.',
   'A warm-up set is the same exercise with a light weight, to get ready for the real one.':
     'مجموعة الإحماء هي التمرين نفسه بوزن خفيف، ليستعد جسمك للوزن الحقيقي.',
-  'Tempo is how fast you move: the seconds down, held, and up.':
+  'Tempo is how fast you move: how many seconds you take to go down, hold and come up.':
     'التيمبو هو سرعة الحركة: كم ثانية للنزول والثبات والصعود.',
   "To failure means until you can't do one more good rep. You don't need it in every set.":
     '«حتى الفشل» تعني أن تستمر حتى تعجز عن تكرار آخر سليم. لا تحتاج إليه في كل مجموعة.',
   'HIIT is a short hard effort, then an easy one, repeated a few times.':
-    'HIIT: مجهود قوي قصير يليه جزء هادئ، ويتكرر عدة مرات.',
+    'الـHIIT مجهود قوي قصير يليه جزء هادئ، ويتكرر ذلك عدة مرات.',
   'A circuit is several exercises in a row, then a rest, and again from the top.':
     'الدائرة عدة تمارين متتالية تليها راحة، ثم تُعاد من البداية.',
   'Your core is the muscles of belly and back that keep your middle steady.':
@@ -822,8 +822,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your plan is made for you: from your goal, days, equipment and what you log. It has no end, and grows with you. Main exercises stay for weeks so that you get better at them; the others change. Adjust it here:':
     'خطتك مصممة لك: من هدفك وأيامك وأجهزتك وما تسجله. لا نهاية لها، وتزيد معك. التمارين الأساسية تبقى أسابيع لتتحسن فيها، والباقي يتغير. عدّلها من هنا:',
   'your plan and how long it lasts': 'خطتك ومدتها',
-  "No, don't go under your target: you'd lose muscle, feel worn out, and the weight would come back. It is already less than you burn, with a safe limit. Less than that only with a doctor. If food has become a worry, talk to someone you trust.":
-    'لا، لا تأكل أقل من هدفك: ستخسر عضلات وتتعب ويعود الوزن. هدفك أقل مما تحرقه أصلًا، وله حد آمن. ولا تأكل أقل من ذلك إلا مع طبيب. إن صار الأكل يقلقك فتحدث إلى شخص تثق به.',
+  "No, don't go under your target: you'd lose muscle, feel worn out, and the weight would come back. It is already less than you burn, but never less than is safe. Less than that only with a doctor. If food has become a worry, talk to someone you trust.":
+    'لا، لا تأكل أقل من هدفك: ستخسر عضلات وتتعب ويعود الوزن. هدفك أقل مما تحرقه أصلًا، ولا ينزل تحت الحد الآمن. ولا تأكل أقل من ذلك إلا مع طبيب. إن صار الأكل يقلقك فتحدث إلى شخص تثق به.',
   'eating less than your target': 'الأكل أقل من هدفك',
   "No, the meal plan is a suggestion. Eat what your family eats, and watch the protein and the amount. Don't like a meal, or missing something for it? Swap it here:":
     'لا، خطة الطعام اقتراح. تناول طعام بيتكم كالمعتاد، وانتبه إلى البروتين والكمية. وأي وجبة لا تعجبك أو ينقصها شيء، بدّلها من هنا:',
@@ -839,34 +839,34 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'البروتين في الدجاج والسمك والتونة والبيض والجبن القريش والزبادي. والأرخص: البيض والفول والعدس والحمص. أضف واحدًا منها إلى كل وجبة لتصل إلى هدفك. رقم أي طعام هنا:',
   'foods with protein': 'الأطعمة الغنية بالبروتين',
   "There's no single ideal number. A usual weight is 50 to 68 kg at 165 cm and 57 to 76 kg at 175 cm, and more with a lot of muscle. Your waist and your energy say more than the scale. Set your goal here:":
-    'لا رقم مثالي واحد. المعتاد لطول ١٦٥ سم من ٥٠ إلى ٦٨ كجم، ولطول ١٧٥ من ٥٧ إلى ٧٦، وأكثر مع عضلات كثيرة. خصرك وطاقتك يقولان أكثر من الميزان. حدّد هدفك هنا:',
+    'لا يوجد رقم مثالي واحد. المعتاد لطول ١٦٥ سم من ٥٠ إلى ٦٨ كجم، ولطول ١٧٥ من ٥٧ إلى ٧٦، وأكثر مع عضلات كثيرة. مقاس خصرك وطاقتك أصدق من الميزان. حدّد هدفك هنا:',
   'a healthy weight for you': 'الوزن المناسب لك',
   "Get up for two minutes every hour: walk, or do a few squats. Taking the stairs and walking while you're on the phone add up. Your workouts and half an hour of walking on most days make up for much of the sitting.":
     'قم دقيقتين كل ساعة: امشِ، أو أدِّ السكوات بضع مرات. السلم بدل المصعد والمشي أثناء المكالمات يُحدثان فرقًا. وتمارينك مع نصف ساعة مشي في معظم الأيام تعوّض كثيرًا من الجلوس.',
   'sitting all day': 'الجلوس طوال اليوم',
   "In the heat, train early or after sunset, a little easier, and drink before and during it. Above 35 °C, it's better to train indoors. In the cold, wear layers and warm up longer. Dizzy or sick from the heat: shade, water, rest. If somebody is confused or faints, call the ambulance.":
-    'في الحر تمرّن باكرًا أو بعد الغروب، بجهد أقل قليلًا، واشرب قبل التمرين وأثناءه. وفوق ٣٥ درجة الأفضل أن تتمرن في الداخل. وفي البرد ارتدِ طبقات وأطل الإحماء. إن شعرت بدوار أو غثيان من الحر: ظل وماء وراحة. وإن ارتبك أحد أو أُغمي عليه، فاتصل بالإسعاف.',
+    'في الحر تمرّن باكرًا أو بعد الغروب، بجهد أقل قليلًا، واشرب قبل التمرين وأثناءه. وفوق ٣٥ درجة الأفضل أن تتمرن في مكان مغلق. وفي البرد ارتدِ عدة طبقات وأطل الإحماء. إن شعرت بدوار أو غثيان من الحر: ظل وماء وراحة. وإن تشوّش وعي أحد أو أُغمي عليه، فاتصل بالإسعاف.',
   'training in heat and cold': 'التمرين في الحر والبرد',
   'Most people have cellulite and stretch marks; they are normal. They show less when you lose weight slowly and build muscle, and skin takes months to tighten. Creams do little. With a lot of skin left over after a big loss, a skin doctor can advise you.':
-    'السيلوليت وعلامات التمدد لدى معظم الناس، وهي طبيعية. تظهر أقل حين تنقص وزنك بهدوء وتبني عضلات، والجلد يحتاج إلى أشهر ليشتد. والكريمات أثرها قليل. ومع جلد زائد بعد نقص كبير في الوزن، يفيدك طبيب جلدية.',
+    'السيلوليت وعلامات التمدد لدى معظم الناس، وهي طبيعية. تظهر أقل حين تنقص وزنك تدريجيًا وتبني عضلات، والجلد يحتاج إلى أشهر ليشتد. والكريمات أثرها قليل. ومع جلد زائد بعد نقص كبير في الوزن، يفيدك طبيب جلدية.',
   'loose skin and cellulite': 'الترهل والسيلوليت',
   "Shower after training as you like, cold or warm: just wait a few minutes until your breathing is calm. Saunas, ice and massages feel good but don't build muscle; sleep and food matter more. If you're pregnant or have heart disease or high blood pressure, ask your doctor about saunas and ice baths.":
-    'استحم بعد التمرين كما تحب، بماء بارد أو ساخن: انتظر فقط بضع دقائق حتى يهدأ نفسك. الساونا والثلج والتدليك مريحة لكنها لا تبني العضلات؛ النوم والطعام أهم. إن كان لديك مرض في القلب أو ضغط مرتفع، أو كان هناك حمل، فاسأل طبيبك عن الساونا والثلج.',
+    'استحم بعد التمرين كما تحب، بماء بارد أو ساخن: انتظر فقط بضع دقائق حتى يهدأ تنفسك. الساونا والثلج والتدليك مريحة لكنها لا تبني العضلات؛ النوم والطعام أهم. إن كان لديك مرض في القلب أو ضغط مرتفع، أو كان هناك حمل، فاسأل طبيبك عن الساونا والثلج.',
   'showers, saunas and massages': 'الاستحمام والساونا والتدليك',
   'Nobody loses fat from one place alone, belly, legs or face: it goes as your whole weight slowly drops. So eat a little less, lift and walk. Ab exercises make your belly stronger, not smaller; 2 or 3 times a week is enough.':
-    'لا أحد يفقد الدهون من موضع واحد، لا البطن ولا الساقين ولا الوجه: تقل حين ينقص وزنك كله بهدوء. فكُل أقل قليلًا، وارفع الأوزان، وامشِ. تمارين البطن تقويه ولا تصغّره، ومرتان أو ثلاث في الأسبوع تكفي.',
+    'لا أحد يفقد الدهون من موضع واحد، لا البطن ولا الساقين ولا الوجه: تقل الدهون حين ينقص وزنك كله تدريجيًا. فكُل أقل قليلًا، وارفع الأوزان، وامشِ. تمارين البطن تقويه ولا تصغّره، ومرتان أو ثلاث في الأسبوع تكفي.',
   "7 to 9 hours: muscles grow while you sleep. One bad night does no harm; tell me, and I'll make the workout lighter.":
     'من ٧ إلى ٩ ساعات: العضلات تنمو وأنت نائم. ليلة سيئة واحدة لا تضر، أخبرني وسأخفف تمرينك.',
   "Sore muscles for 2 or 3 days are normal, and you don't need soreness to grow. Train another muscle until it's gone; if your whole body aches, rest today. But if the muscle is badly swollen and won't straighten, or your urine turns dark like tea, go to an emergency department today.":
     'ألم العضلات يومين أو ثلاثة بعد التمرين طبيعي، وليس شرطًا لنموها. مرّن عضلة أخرى حتى يزول، وإن كان جسمك كله يؤلمك فارتح اليوم. لكن إذا تورمت العضلة كثيرًا ولم تستطع فردها، أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ اليوم.',
   'Both together work best: weights keep your muscles, cardio is for your heart. On the same day, lift first. And your weight depends on food more than on either.':
-    'الجمع بينهما أفضل: الأوزان تحافظ على عضلاتك، والكارديو لقلبك. وفي اليوم نفسه ابدأ بالأوزان. والوزن يتبع الطعام أكثر منهما.',
-  "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If effort hurts your chest or takes your breath away, don't train until a doctor has seen you; if it doesn't go within minutes of rest, call the ambulance.":
-    'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعد على حفظ العظام. ابدأ خفيفًا مرتين في الأسبوع وزد بالتدريج. إن كان لديك مرض، أو مرّت سنوات دون حركة، فاسأل طبيبك أولًا. وإذا كان الجهد يؤلم صدرك أو يقطع نفسك فلا تتمرن قبل أن يراك طبيب؛ وإن لم يزل ذلك بعد دقائق راحة فاتصل بالإسعاف.',
+    'الجمع بينهما أفضل: الأوزان تحافظ على عضلاتك، والكارديو لقلبك. وإن جمعتهما في يوم واحد فابدأ بالأوزان. أما وزنك فيتأثر بالطعام أكثر منهما.',
+  "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If effort hurts your chest or takes your breath away, don't train until a doctor has seen you; if it doesn't stop after a few minutes of rest, call the ambulance.":
+    'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعد على حفظ العظام. ابدأ خفيفًا مرتين في الأسبوع وزد بالتدريج. إن كان لديك مرض، أو مرّت سنوات دون حركة، فاسأل طبيبك أولًا. وإذا كان الجهد يؤلم صدرك أو يقطع نفسك فلا تتمرن قبل أن يراك طبيب؛ وإن لم يزل ذلك بعد بضع دقائق من الراحة فاتصل بالإسعاف.',
   'Lifting firms your body and strengthens your bones. Big muscles take years of hard training and a lot of food; nobody gets them by accident.':
     'الأوزان تشد الجسم وتقوي العظام. أما العضلات الكبيرة فتحتاج إلى سنوات من التمرين وطعام كثير، ولا تأتي صدفة.',
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly. Clicks without pain are harmless; a joint that keeps hurting needs a doctor.":
-    'تمارين الأوزان والجري لا تتلف ركبة ولا ظهرًا سليمين، والأوزان لا توقف الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلم الحركة، وزد بالتدريج. والطقطقة دون ألم لا تضر؛ أما المفصل الذي يستمر ألمه فيحتاج إلى طبيب.',
+    'تمارين الأوزان والجري لا تتلف ركبة ولا ظهرًا سليمين، والأوزان لا توقف نمو الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلم الحركة، وزد بالتدريج. والطقطقة دون ألم لا تضر؛ أما المفصل الذي يستمر ألمه فيحتاج إلى طبيب.',
   "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, later after a C-section. You can train while you breastfeed: eat and drink well, and don't diet hard. If bleeding gets heavier or comes back, stop and call your doctor. If you soak a pad within an hour, feel faint, or your chest hurts or you can't get your breath: emergency department now.":
     'المشي ممكن مبكرًا، والتمرين بعد فحص الطبيبة: غالبًا بعد ٦ أسابيع، وأكثر بعد القيصرية. والرضاعة ليست مانعًا: كُلي واشربي جيدًا دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي واتصلي بالطبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة، أو شعرت بدوار، أو آلمك صدرك أو ضاق نفسك: إلى الطوارئ حالًا.',
   'Eat a normal meal with carbs and protein 2 to 3 hours before training. Short of time? Have something light an hour before, such as a banana. Afterwards, have your usual meal. The meal plan is here:':
@@ -880,8 +880,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "an exercise that doesn't suit you": 'تمرين لا يناسبك',
   'You do your {value1} workout only {value2}% of the time. Move it to {value3}?':
     'لا تتمرن يوم {value1} إلا في {value2}٪ من المرات. هل ننقل التمرين إلى يوم {value3}؟',
-  'For a workout away from your gym: under “Training”, tap “{value1}” and choose “{value2}”. Your plan stays the same. To use exactly what you have there, add the place with its equipment in Places & equipment.':
-    'للتمرين خارج ناديك: من صفحة التمرين اضغط «{value1}» واختر «{value2}». خطتك كما هي. وإن أردته حسب ما لديك بالضبط، فأضف المكان بأجهزته من «الأماكن والأجهزة».',
+  "I'll make you a “{value1}” workout here; your plan stays the same. If you'll train there often, add the place with its equipment in Places & equipment.":
+    'سأجهّز لك هنا تمرين «{value1}»، وخطتك كما هي. وإن كنت ستتمرن هناك كثيرًا، فأضف المكان بأجهزته من «الأماكن والأجهزة».',
   'Workouts get longer: {value1} min instead of {value2}. More sets and exercises fit in, as many as you can recover from.':
     'سيصبح التمرين أطول: {value1} دقيقة بدلًا من {value2}. يضيف البرنامج مجموعات وتمارين في حدود الاستشفاء.',
   'Workouts get shorter: {value1} min instead of {value2}. The main lifts stay; small exercises get fewer sets or go in pairs.':
@@ -912,7 +912,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1} has become too easy.{value2} Pick one and the plan will prefer it.':
     'أصبح {value1} سهلًا عليك.{value2} اختر واحدًا وستفضّله الخطة.',
   '{value1} has become too easy. Log your real reps and reps in reserve, and the plan adds weight or reps next time.':
-    'أصبح {value1} سهلًا عليك. سجّل تكراراتك الفعلية وما بقي في الاحتياط، وستزيد الخطة الوزن أو التكرارات في المرة القادمة.',
+    'أصبح {value1} سهلًا عليك. سجّل تكراراتك الفعلية وكم تكرارًا كان باقيًا لديك، وستزيد الخطة الوزن أو التكرارات في المرة القادمة.',
   'No cardio finisher either.': 'ودون كارديو في نهاية التمرين أيضًا.',
   'If we changed something here, tap “Undo last change” below this answer. What we agreed on before can be ended here: {value1}.':
     'إن غيّرنا شيئًا هنا، فاضغط «تراجع عن آخر تعديل» تحت هذا الرد. وما اتفقنا عليه من قبل تنهيه من هنا: {value1}.',
@@ -941,7 +941,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'وضع العناية مفعّل: الحركات التي تضغط على هذا الموضع خارج البرنامج.',
   'Two weeks of extra work for the muscles from your photos. Too much? Tell me. Your next photos will show the change.':
     'مضى أسبوعان من التمرين الإضافي للعضلات التي اخترناها من صورك. هل هو كثير عليك؟ أخبرني. وستُظهر صورك القادمة الفرق.',
-  'from 60 on, you keep at least 2 reps in reserve': 'من سن ٦٠ نترك تكرارين في الاحتياط على الأقل',
+  'from 60 on, you keep at least 2 reps in reserve': 'من سن ٦٠ نترك تكرارين احتياطيين على الأقل',
   'Weak points updated (your support exercises follow them)': 'حُدّثت نقاط الضعف (وهي تحدد التمرين المساعد)',
   'Powerbuilding: one heavy lift, then exercises for bigger muscles':
     'قوة وتضخيم: رفعة ثقيلة، ثم تمارين لحجم العضلات',
@@ -956,12 +956,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Who answers you?': 'من يرد عليك؟',
   'The chat stays on your phone. What you ask Smart Kivo is sent with your training, food and health details.':
     'تبقى المحادثة على هاتفك. ما تطلبه من كيفو الذكي يُرسل مع بيانات تمرينك وطعامك وصحتك.',
-  'On • your phone reads the replies aloud': 'مفعّل • هاتفك يقرأ الردود بصوت',
+  'On • your phone reads the replies aloud': 'مفعّل • هاتفك يقرأ الردود بصوت مسموع',
   'was added to your favourites; the plan will prefer it.': 'أُضيف إلى مفضلتك، وستفضّله الخطة.',
   "We'll review it on {date}. You can undo it anytime.": 'سنراجعه يوم {date}. يمكنك التراجع عنه في أي وقت.',
   'Kivo builds one': 'يجهّز لك كيفو تمرينًا',
   'You have no place called “{value1}”. Add it in Places & equipment and the plan follows its equipment.':
-    'لا يوجد مكان محفوظ باسم «{value1}». أضفه من «الأماكن والأجهزة» لتتبع الخطة أجهزته.',
+    'لا يوجد مكان محفوظ باسم «{value1}». أضفه من «الأماكن والأجهزة» لتناسب الخطة أجهزته.',
   '{value1}. Open Physique check-in for the details or a new check-in.':
     '{value1}. افتح صور المتابعة لترى التفاصيل أو لمتابعة جديدة.',
   'One-sided exercises': 'تمارين الجانب الواحد',
@@ -1014,9 +1014,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The workout suggests a first weight, and your first set shows whether it fits: you should finish with 2 or 3 reps left in you. Too light or too heavy? Change it in the workout.':
     'يقترح التمرين وزنًا للبداية، وتضبطه أول مجموعة. الوزن المناسب: تكمل التكرارات ويبقى لديك تكراران أو ثلاثة. إن كان خفيفًا أو ثقيلًا فغيّره في التمرين.',
   'The next weight follows from what you log. Too light or too heavy? Change it in the workout, and the plan goes on from there.':
-    'وزن المرة القادمة يأتي مما تسجّله. إن كان خفيفًا أو ثقيلًا فغيّره في التمرين، وستتابع الخطة منه.',
-  "In the first weeks it is normal to tire fast, and to feel it for a day or two. Eat and sleep well, and stop each set 2 or 3 reps early. If it lasts a week, ask a doctor. If your chest hurts, you're short of breath or you feel faint, stop and call the ambulance.":
-    'في الأسابيع الأولى من الطبيعي أن تتعب بسرعة، وأن يبقى التعب يومًا أو يومين. كُل ونم جيدًا، وأنهِ كل مجموعة قبل آخرها بتكرارين أو ثلاثة. إن استمر التعب أسبوعًا فاسأل طبيبًا. وإن آلمك صدرك أو ضاق نفسك أو كدت تفقد وعيك فتوقف واتصل بالإسعاف.',
+    'يُحسب وزن المرة القادمة مما تسجّله. إن كان خفيفًا أو ثقيلًا فغيّره في التمرين، وستتابع الخطة منه.',
+  "In the first weeks it is normal to tire fast, and to feel it for a day or two. Eat and sleep well, and end each set while you could still do 2 or 3 reps. If it lasts a week, ask a doctor. If your chest hurts, you're short of breath or you feel faint, stop and call the ambulance.":
+    'في الأسابيع الأولى من الطبيعي أن تتعب بسرعة، وأن يبقى التعب يومًا أو يومين. كُل ونم جيدًا، وأنهِ كل مجموعة وأنت ما زلت قادرًا على تكرارين أو ثلاثة. إن استمر التعب أسبوعًا فاسأل طبيبًا. وإن آلمك صدرك أو ضاق نفسك أو كدت تفقد وعيك فتوقف واتصل بالإسعاف.',
   'A rep is the movement done once. A set is a few reps in a row, then a rest. So “3 × 10” is ten reps and a rest, done three times.':
     'التكرار هو الحركة مرة واحدة. والمجموعة عدة تكرارات متتالية بعدها راحة. أي أن «٣ × ١٠» عشرة تكرارات ثم راحة، ثلاث مرات.',
   "You don't have to buy anything: your own weight is enough to start. If you want to, get dumbbells and a band first; any sports shop has them. Mark what you have, and your workouts will use only that:":
@@ -1066,19 +1066,19 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Mobility after training: off': 'مرونة في نهاية التمرين: متوقفة',
   'Mobility days: off': 'أيام المرونة: متوقفة',
   'Stretching days: off': 'أيام الإطالة: متوقفة',
-  'Functional circuit after training: off': 'دائرة وظيفية بعد رفع الأثقال: متوقفة',
+  'Functional circuit after training: off': 'دائرة تمارين وظيفية بعد رفع الأثقال: متوقفة',
   'Functional days: off': 'أيام التمارين الوظيفية: متوقفة',
   'Meet removed': 'أُزيلت البطولة',
   'Max-test day cancelled': 'أُلغي يوم الاختبار',
   'Powerlifting: the three lifts first': 'باور ليفتنج: الرفعات الثلاث أولًا',
   'Powerlifting settings updated': 'حُدّثت إعدادات الباور ليفتنج',
-  'Stalled or going down: {names}.': 'ثابت أو منخفض: {names}.',
+  'Stalled or going down: {names}.': 'متوقف أو متراجع: {names}.',
   'Training style: weightlifting': 'أسلوب التمرين: رفع الأثقال',
   'Log your minutes, and the distance if you know it.': 'سجّل الدقائق، والمسافة إن كنت تعرفها.',
   'On your phone • AI off': 'على الهاتف • الذكاء الاصطناعي متوقف',
   'More: memory and settings': 'المزيد: ما أتذكره عنك والإعدادات',
   'Tap the mic on your keyboard and talk, then send. Turn on “Read replies aloud” to hear the answer.':
-    'اضغط الميكروفون في لوحة المفاتيح وتكلم، ثم أرسل. شغّل «اقرأ الردود بصوت» لتسمع الرد.',
+    'اضغط الميكروفون في لوحة المفاتيح وتكلم، ثم أرسل. شغّل «اقرأ الردود بصوت مسموع» لتسمع الرد.',
   'Talk to Kivo': 'تحدّث إلى كيفو',
   'To whom?': 'إلى من؟',
   'Your age, program, equipment and places, and what your photo check-ins found':
@@ -1086,8 +1086,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Show me around the app': 'عرّفني على التطبيق',
   'What I remember about you': 'ما أتذكره عنك',
   'Add to favourites': 'أضفه إلى المفضلة',
-  'Leave it out for 4 weeks': 'أرحني منه ٤ أسابيع',
-  'Read replies aloud': 'اقرأ الردود بصوت',
+  'Leave it out for 4 weeks': 'استبعده ٤ أسابيع',
+  'Read replies aloud': 'اقرأ الردود بصوت مسموع',
   "I'll send one follow-up message later. You can turn this off in Notifications, under “Messages from Kivo”.":
     'سأرسل إليك رسالة متابعة واحدة لاحقًا (يمكنك إيقاف «رسائل كيفو» من التنبيهات).',
   "Back to today's planned workout": 'ألغِ تعديل تمرين اليوم',
@@ -1146,20 +1146,20 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1}: not trained for two weeks': '{value1}: دون تمرين منذ أسبوعين',
   'No sets in the last 8 weeks. Target {target} sets a week.':
     'لا مجموعات لها في آخر ٨ أسابيع. الهدف في الأسبوع: {target}.',
-  'main lifts stay, support exercises change': 'الأساسي ثابت والمساعد يتغير',
+  'main lifts stay, support exercises change': 'الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
   'How does it feel now?': 'كيف تشعر الآن؟',
   'How is the new meal plan?': 'كيف تجد خطة الطعام الجديدة؟',
   "How's the new focus going?": 'كيف تجد التركيز الجديد؟',
   "How's the change going?": 'كيف تجد التعديل؟',
   'Times with too few reps before the weight goes down: {value1}':
-    'تخفيف بعد نقص التكرارات (عدد المرات: {value1})',
+    'مرات نقص التكرارات قبل تخفيف الوزن: {value1}',
   'No heavy and light days': 'دون أيام ثقيلة وخفيفة',
   'from 60 on, weights go up gently': 'من سن ٦٠ تزيد الأوزان بالتدريج',
   'no lighter week is running': 'لا أسبوع تخفيف الآن',
   'A rep-max test day (6+ reps, stopped short of failure)':
     'يوم لاختبار التكرارات (٦ أو أكثر، والتوقف قبل الفشل)',
   'Max test: a rep set instead of a single': 'الاختبار: مجموعة تكرارات بدلًا من تكرار واحد',
-  '{value1} needs more work: a two-week focus.': 'مزيد من تمرين {value1}: تركيز لمدة أسبوعين.',
+  'Give your {value1} more work: a two-week focus.': 'درّب {value1} أكثر: تركيز لمدة أسبوعين.',
   'Extras are part of the workout time (a bit less lifting)':
     'الإضافات داخل وقت التمرين (رفع أثقال أقل قليلًا)',
   'Weighted pull-ups and dips once the bodyweight version is easy':
@@ -1178,18 +1178,17 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Low energy: fewer sets, more reps in reserve': 'طاقتك قليلة: مجموعات أقل وتكرارات احتياطية أكثر',
   'The trial ends, and these muscles go back to their usual training.':
     'تنتهي التجربة، وتعود هذه العضلات إلى تدريبها المعتاد.',
-  'The blocks end, and you progress as usual.': 'تنتهي المراحل، ويستمر التقدم المعتاد.',
+  'The blocks end, and you progress as usual.': 'تنتهي المراحل، ويستمر تقدمك كالمعتاد.',
   'Trial for {value1}: reviewed every {value2}': 'تجربة على {value1}: نراجعها كل {value2}',
-  'Less work for {value1} {value2}': 'تقليل تمارين {value1} {value2}',
   'Thinking about your request…': 'أفكر في طلبك…',
-  'End this focus and train all muscles as usual': 'إنهاء التركيز الحالي والعودة إلى التوازن المعتاد',
+  'End this focus and train all muscles as usual': 'إنهاء التركيز الحالي وتدريب كل العضلات كالمعتاد',
   '{name} may have stalled': 'يبدو أن أوزانك لا تتقدم في {name}',
-  '{name} went down lately': 'انخفضت أوزانك قليلًا في {name}',
+  '{name}: your weights went down lately': 'انخفضت أوزانك قليلًا في {name}',
   'Cardio style: intervals': 'نوع الكارديو: تدريب متقطع',
   'Warm-up before training: {value1} min': 'إحماء قبل رفع الأثقال: {value1} د',
   'Back in your plan': 'عاد إلى خطتك',
   'Back to your usual training': 'عدنا إلى التمرين المعتاد',
-  'Your weeks of less training for {value1} are over.': 'انتهت فترة التمرين الأقل على {value1}.',
+  'Your weeks of less training for {value1} are over.': 'انتهت فترة تخفيف تمارين {value1}.',
   'Gear: {value1}': 'ملابس الرفع: {value1}',
   '{value1} max: {value2} kg': 'أقصى وزن في {value1}: {value2} كجم',
   'Weights as a share of a training max': 'الأوزان بنسبة من أقصى وزن',
@@ -1205,16 +1204,16 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Three days a week is enough to build muscle, and four is fine. Take at least one day off, and give each muscle two days before you train it hard again.':
     'ثلاثة أيام في الأسبوع تكفي لبناء العضل، وأربعة جيدة. خذ يوم راحة على الأقل، وامنح كل عضلة يومين قبل أن تمرّنها بشدة مجددًا.',
   'For size: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before you fail. That is what RIR means: how many reps you have left. Your plan takes care of it.':
-    'لزيادة الحجم: من ٦ إلى ١٥ تكرارًا، ٣ مجموعات، وراحة دقيقتين، وتوقف قبل الفشل بتكرار إلى ثلاثة. هذا معنى RIR: كم تكرارًا بقي لديك. وخطتك تراعي ذلك.',
+    'لزيادة الحجم: من ٦ إلى ١٥ تكرارًا، ٣ مجموعات، وراحة دقيقتين، وتوقف قبل الفشل بتكرار واحد إلى ثلاثة. هذا معنى RIR: كم تكرارًا بقي لديك. وخطتك تراعي ذلك.',
   'Move for 5 minutes, then do one or two light sets of your first exercise. Keep long stretches for after the workout.':
     'تحرّك ٥ دقائق، ثم أدِّ مجموعة أو مجموعتين خفيفتين من أول تمرين. اترك الإطالة الطويلة لما بعد التمرين.',
   "Breathe in as the weight goes down, and out as you lift it. Don't hold your breath, above all if you're pregnant or have high blood pressure. When you run, just breathe naturally.":
-    'خذ شهيقًا والوزن ينزل، وأخرج الزفير وأنت ترفعه. لا تحبس نفسك، خصوصًا مع ضغط الدم المرتفع أو الحمل. وفي الجري تنفّس كما يريحك.',
+    'استنشق والوزن ينزل، وازفر وأنت ترفعه. لا تحبس نفسك، خصوصًا مع ضغط الدم المرتفع أو الحمل. وفي الجري تنفّس كما يريحك.',
   'On average {average} g a day; your target is {target} g. From {days} full days with known protein.':
     'المتوسط {average} جم، وهدفك الحالي {target} جم. عدد الأيام الكاملة التي نعرف بروتينها: {days}.',
   'On average {average} kcal a day; your target is {target} kcal. From {days} full days with known calories.':
     'المتوسط {average} سعرة، وهدفك الحالي {target} سعرة. عدد الأيام الكاملة التي نعرف سعراتها: {days}.',
-  'All your meals are halal: never pork, never alcohol.': 'كل وجباتك حلال: دون خنزير ولا كحول دائمًا.',
+  'All your meals are halal: never pork, never alcohol.': 'كل وجباتك حلال دائمًا: لا خنزير ولا كحول.',
   "Eat a normal meal with carbs and protein 2 to 3 hours before. Short of time? Have something light an hour before. Training on an empty stomach is fine if it's light and feels good; if you get dizzy, stop and eat.":
     'تناول وجبة عادية فيها كربوهيدرات وبروتين قبل التمرين بساعتين أو ثلاث. إن ضاق الوقت، فتناول شيئًا خفيفًا قبله بساعة. التمرين على معدة فارغة لا بأس به إن كان خفيفًا وكنت مرتاحًا؛ وإن شعرت بدوار فتوقف وكُل.',
   "That's already your training style.": 'هذا أسلوب تمرينك الحالي أصلًا.',
@@ -1242,11 +1241,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Your training days aren't tied to a place. Before you start, choose the place at the top of the Workout tab, and the workout will use the equipment there. Add your places here: {path}.":
     'أيام تمرينك غير مرتبطة بمكان. قبل أن تبدأ، اختر المكان من أعلى صفحة التمرين، وسيُضبط التمرين على أجهزته. أضف أماكنك هنا: {path}.',
   "That's for {time}; then I'll ask whether to change it back.":
-    'المدة: {time}. عندما تنتهي سأسألك هل نعيده كما كان.',
+    'المدة: {time}، وبعدها سأسألك هل نعيده كما كان.',
   'It starts as soon as you confirm. If you want it from {day} on, confirm it then.':
     'يبدأ التعديل فور موافقتك. إن أردته ابتداءً من {day} فوافق عليه في ذلك اليوم.',
-  "That's for {time}; tell me then and I'll change it back.":
-    'المدة: {time}. عندما تنتهي أخبرني وسأعيده كما كان.',
+  "That's for {time}; tell me then and I'll change it back.": 'المدة: {time}، وبعدها أخبرني لأعيده كما كان.',
   'Before the change you had {was}. Shall I change it back? Tell me.':
     'قبل التعديل كان لديك {was}. هل نعيده؟ أخبرني.',
   'That changes for all exercises at once. To choose the exercises of a day, with the sets and reps of each, make a routine of your own here: {path}.':
@@ -1295,14 +1293,19 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'your shopping list': 'قائمة المشتريات',
   'Which do you mean?': 'ماذا تقصد؟',
   'At most {maxPerDay} a day': '{maxPerDay} في اليوم على الأكثر',
-  "{value1} workout will be {value2}, this once; your program's style stays the same.":
+  "{value1} workout will be {value2}, just this once; your program's style stays the same.":
     '{value1} سيكون {value2} هذه المرة فقط؛ أسلوب برنامجك كما هو.',
   'Reps, volume and rest go back to what is usual for your goal':
     'تعود التكرارات والحجم والراحة إلى المعتاد لهدفك',
   'no jumping, nothing on the floor, or nothing overhead':
     'تمارين دون قفز، أو دون تمارين على الأرض، أو دون رفع فوق الرأس',
-  'To choose the muscles of {value1}, tap “{value2}”, then “Target muscle group”. Your plan stays the same.':
-    'لاختيار عضلات {value1} «{value2}» ثم «ركّز على عضلات معينة». خطتك كما هي.',
+  "To choose the muscles of tomorrow's workout, open the Workout tab tomorrow, tap “{value1}”, then “Target muscle group”. Your plan stays the same.":
+    'لاختيار عضلات تمرين الغد، افتح غدًا صفحة التمرين واضغط «{value1}» ثم «ركّز على عضلات معينة». خطتك كما هي.',
+  "Here I'll make today's workout for: {muscles}. Your plan stays the same.":
+    'سأجهّز لك هنا تمرين اليوم على: {muscles}. خطتك كما هي.',
+  "Choose today's muscles here. Your plan stays the same.": 'اختر عضلات اليوم من هنا. خطتك كما هي.',
+  'Add the place with its equipment here: {path}. Your whole plan will follow it.':
+    'أضف المكان بأجهزته هنا: {path}، وستتبعه خطتك كلها.',
   'All right, your plan has all kinds of food.': 'حسنًا، خطتك فيها كل أنواع الطعام.',
   'You can log it here: {path}.': 'يمكنك تسجيله هنا: {path}.',
   'eating everything again': 'العودة إلى كل الأطعمة',
@@ -1322,8 +1325,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Lighter week done': 'انتهى أسبوع التخفيف',
   'Back in the plan: {value1}': 'عادت إلى الخطة: {value1}',
   'Workout formula back to defaults': 'عودة معادلة التمرين إلى الإعدادات المعتادة',
-  'Movements allowed again: {value1}': 'حركات عادت إلى خطتك: {value1}',
-  'End the current focus and train all muscles as usual': 'إنهاء التركيز الحالي والعودة إلى التوازن المعتاد',
+  'Movements allowed again: {value1}': 'حركات مسموح بها من جديد: {value1}',
+  'End the current focus and train all muscles as usual': 'إنهاء التركيز الحالي وتدريب كل العضلات كالمعتاد',
   'My legs are lagging in the photos': 'ساقاي ضعيفتان في الصور',
   'Stop the cardio': 'أوقف الكارديو',
   'At the end of the workout page: tap “Add Exercise”.': 'في نهاية صفحة التمرين: اضغط «أضف تمرينًا».',
@@ -1336,7 +1339,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   lockout: 'نهاية الرفعة',
   ' {value1} options for the same muscles: {value2}. A new exercise starts light, and its first set shows us your weight.':
     ' بدائل {value1} للعضلات نفسها: {value2}. يبدأ البديل الجديد بوزن خفيف، ومجموعته الأولى تبيّن لنا الوزن المناسب لك.',
-  'Your program already uses {value1} a week.': 'برنامجك {value1} في الأسبوع بالفعل.',
+  'Your program already uses {value1} a week.': 'برنامجك مبني بالفعل على {value1} في الأسبوع.',
   "You're already in a lighter week until {value1}.": 'أنت في أسبوع تخفيف بالفعل حتى {value1}.',
   "you're already in a lighter week": 'أنت في أسبوع تخفيف بالفعل',
   'Lifting tempo: slow 3-1-1-0': 'سرعة التكرار: بطيئة ⁦3-1-1-0⁩',
@@ -1360,12 +1363,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A week or two off costs no muscle. After that, strength slowly drops, and it comes back faster than it came the first time. Muscle never turns into fat.':
     'أسبوع أو أسبوعان من الراحة لا يُفقدانك عضلًا. بعد ذلك تقل القوة تدريجيًا، وتعود أسرع مما أتت أول مرة. والعضل لا يتحول إلى دهون أبدًا.',
   'what is said to burn fat': 'ما يقال إنه يحرق الدهون',
-  'No drink, spice or belt burns fat, neither lemon nor green tea. Sweat and saunas take off water, which comes back. You lose fat over time, with a little less food and more movement.':
+  'No drink, spice or belt burns fat, not even lemon or green tea. Sweat and saunas take off water, which comes back. You lose fat over time, with a little less food and more movement.':
     'لا يحرق الدهون مشروب ولا بهار ولا حزام، لا الليمون ولا الشاي الأخضر. والعرق والساونا يُنقصان ماءً يعود. ما يُنقص الدهون طعام أقل قليلًا مع حركة أكثر، على مهل.',
   "All you need is shoes with flat, firm soles. Gloves are only for comfort. A belt helps with very heavy weights, and doesn't replace good form.":
     'لا تحتاج إلا إلى حذاء ثابت نعله غير لين. القفازات للراحة فقط. والحزام يفيد مع الأوزان الثقيلة جدًا، ولا يغني عن الأداء الصحيح.',
   "With nothing but a runny nose or a mild headache, a light workout is fine. With a fever, a bad cough or an aching body, rest until it's over, and come back gently. If your chest hurts or you're short of breath, see a doctor today. With a sudden, very strong headache, go to an emergency department now.":
-    'إن لم يكن لديك إلا رشح أو صداع خفيف فلا بأس بتمرين خفيف. مع الحمى أو السعال الشديد أو آلام الجسم استرح حتى تتعافى، ثم عُد تدريجيًا. وإن آلمك صدرك أو ضاق نفَسك فراجع الطبيب اليوم. وإن أصابك فجأة صداع شديد جدًا فاذهب إلى الطوارئ حالًا.',
+    'إن لم يكن لديك إلا رشح أو صداع خفيف فلا بأس بتمرين خفيف. مع الحمى أو السعال الشديد أو آلام الجسم استرح حتى تتعافى، ثم عُد تدريجيًا. وإن آلمك صدرك أو ضاق نفَسك فاذهب إلى طبيب اليوم. وإن أصابك فجأة صداع شديد جدًا فاذهب إلى الطوارئ حالًا.',
   'Both build muscle equally well. Machines are easier to learn; dumbbells and barbells train your balance too. Tell me if you want more of one kind in your plan.':
     'كلاهما يبني العضل بالقدر نفسه. الأجهزة أسهل تعلّمًا، والدمبل والبار يدرّبان توازنك أيضًا. إن أردت المزيد من أحدهما في خطتك فأخبرني.',
   'The plan works out how large each meal is. You can change how many you have, or swap one for a lighter one, here: {path}.':
@@ -1377,7 +1380,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A superset is two exercises back to back: you rest after both, not in between.':
     'المجموعة المزدوجة تمرينان متتاليان بلا راحة بينهما، والراحة بعدهما.',
   'A drop set comes right after your last set: you take weight off and keep lifting without a rest.':
-    'المجموعة المتناقصة تُكمل بعد آخر مجموعة: تخفف الوزن وتواصل التكرار بلا راحة.',
+    'المجموعة المتناقصة تأتي بعد آخر مجموعة مباشرة: تخفف الوزن وتواصل الرفع بلا راحة.',
   'You add a little weight or a few reps over time, so that your body keeps adapting. Your plan does it for you.':
     'تزيد الوزن أو التكرارات قليلًا مع الوقت كي يستمر جسمك في التطور. خطتك تفعل ذلك عنك.',
   'A compound exercise works several muscles at once, like the squat. Isolation works one, like the curl.':
@@ -1385,7 +1388,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A calorie deficit: you eat a little less than your body uses, so your weight goes down.':
     'عجز السعرات: تأكل أقل قليلًا مما يستهلكه جسمك، فينقص وزنك.',
   "BMI is a number worked out from your weight and height. It can't tell muscle from fat, so it says little about people who lift.":
-    'مؤشر كتلة الجسم رقم من وزنك وطولك. لا يميّز بين العضل والدهون، فلا يقول كثيرًا عمن يتمرن بالأوزان.',
+    'مؤشر كتلة الجسم رقم يُحسب من وزنك وطولك. لا يميّز بين العضل والدهون، فليس مقياسًا جيدًا لمن يتمرن بالأوزان.',
   'Only the workout reminder and the quiet hours have a time you can set. The others are turned on and off here: {path}.':
     'لا يمكن ضبط موعد إلا لتذكير التمرين وساعات الهدوء. شغّل التنبيهات الأخرى أو أوقفها هنا: {path}.',
   'Tap “Home” at the bottom for the first page. The arrow at the top takes you one step back. Nothing changes before you agree, and no single tap deletes everything.':
@@ -1401,11 +1404,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I can't make a food come up less often. I can leave it out: say “no” and its name.":
     'لا أستطيع أن أجعل طعامًا يظهر أقل، لكن يمكنني استبعاده: قل «بلا» واسمه.',
   'RPE is how hard a set was, out of 10: at 8 you had 2 reps left, at 10 none.':
-    'RPE هو مدى صعوبة المجموعة من ١٠: ٨ تعني أنه بقي لديك تكراران، و١٠ أنه لم يبقَ شيء.',
+    'الـRPE رقم لصعوبة المجموعة، من ١ إلى ١٠: عند ٨ بقي لديك تكراران، وعند ١٠ لم يبقَ شيء.',
   'RIR is how many more reps you could have done when you ended a set.':
-    'RIR هو عدد التكرارات التي كان يمكنك أداؤها بعد أن أنهيت المجموعة.',
-  '1RM is the heaviest weight that you can lift once.': '1RM هو أثقل وزن يمكنك رفعه مرة واحدة.',
-  'A PR is your personal record, the best lift you have done.': 'PR هو رقمك الشخصي، أي أفضل رفعة أديتها.',
+    'الـRIR هو عدد التكرارات التي كان يمكنك أداؤها بعد أن أنهيت المجموعة.',
+  '1RM is the heaviest weight that you can lift once.': 'الـ1RM هو أثقل وزن يمكنك رفعه مرة واحدة.',
+  'A PR is your personal record, the best lift you have done.': 'الـPR هو رقمك الشخصي، أي أفضل رفعة أديتها.',
   'A deload is a lighter week: fewer sets and lighter weights, so that your body can rest and go on.':
     'الديلود أسبوع تخفيف: مجموعات أقل وأوزان أخف، ليرتاح جسمك ويواصل.',
   'Hypertrophy means that a muscle grows: the goal “size” in your program.':
@@ -1422,7 +1425,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الكربوهيدرات هي النشويات والسكر: الأرز والخبز والمعكرونة والفاكهة. وهي وقود تمرينك.',
   'how close you go to your limit': 'كم تقترب من أقصى قدرتك',
   'How many reps do you want to leave in reserve, from 0 (to failure) to 4?':
-    'كم تكرارًا تريد أن تترك قبل أن تتوقف؟ من ٠ (حتى الفشل) إلى ٤.',
+    'كم تكرارًا احتياطيًا تريد أن تترك في كل مجموعة؟ من ٠ (حتى الفشل) إلى ٤.',
   'All sets are done! Now finish the workout to save it.': 'انتهت كل المجموعات! بقي أن تنهي التمرين ليُحفظ.',
   "Missed yesterday's workout? No problem, it's waiting for you on {value1}.":
     'فاتك تمرين أمس؟ لا بأس، ينتظرك يوم {value1}.',
@@ -1452,7 +1455,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في «الرئيسية» أو «التمرين» اضغط «ابدأ التمرين». ستجد تمارين اليوم مرتبة، ومع كل تمرين صورته. من هنا:',
   'talking to Kivo': 'التحدث إلى كيفو',
   'Yes. Tap the mic on your keyboard, talk, then send. To hear my answers, turn on “Read replies aloud” in the menu at the top.':
-    'نعم. اضغط الميكروفون في لوحة المفاتيح وتكلم ثم أرسل. ولتسمع ردودي شغّل «اقرأ الردود بصوت» من القائمة في الأعلى.',
+    'نعم. اضغط الميكروفون في لوحة المفاتيح وتكلم ثم أرسل. ولتسمع ردودي شغّل «اقرأ الردود بصوت مسموع» من القائمة في الأعلى.',
   'how to add a warm-up set': 'كيف تضيف مجموعة إحماء',
   "In the workout, tap the three dots beside the exercise and choose “Warm-up set”. It doesn't count in your records.":
     'أثناء التمرين اضغط النقاط الثلاث بجانب اسم الحركة واختر «مجموعة إحماء». ولا تُحسب في أرقامك الشخصية.',
@@ -1476,7 +1479,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يمكنك التمرّن وتسجيل الطعام من دون حساب. الحساب يجهز خطتك، ويحفظ نسخة من بياناتك، ويصلك بأصدقائك. وإن أردته فأنشئه هنا:',
   'pausing the workout or the rest timer': 'إيقاف التمرين أو مؤقت الراحة',
   'At the end of the workout page, tap “Pause”, and later “Resume”. The rest timer ends when you tap “Skip”; you can also make it longer or shorter.':
-    'في آخر صفحة التمرين اضغط «إيقاف مؤقت»، ثم «تابع». وينتهي مؤقت الراحة حين تضغط «تخطَّ»، ويمكنك إطالته أو تقصيره.',
+    'في آخر صفحة التمرين اضغط «إيقاف مؤقت»، ثم «متابعة». وينتهي مؤقت الراحة حين تضغط «تخطَّ»، ويمكنك إطالته أو تقصيره.',
   'gems and levels': 'الجواهر والمستوى',
   "Gems reward consistency: 10 for each workout you finish, 25 for each badge. They aren't money and can't be spent. Your level rises with them.":
     'الجواهر تشجيع على الالتزام: ١٠ لكل تمرين تنهيه، و٢٥ لكل وسام. ليست مالًا ولا تُنفق، ويرتفع مستواك معها.',
@@ -1508,7 +1511,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'sore muscles': 'ألم العضلات',
   'protein powder': 'مسحوق البروتين',
   'training on your period': 'التمرين أثناء الدورة الشهرية',
-  'High in saturated fat': 'دهون مشبعة مرتفعة',
+  'High in saturated fat': 'دهون مشبعة كثيرة',
   'Your workouts already take {value1} minutes.': 'تستغرق تمارينك {value1} دقيقة أصلًا.',
   "the exercises of today's workout": 'تمارين اليوم',
   'Mobility after training: {value1} min': 'مرونة في نهاية التمرين: {value1} د',
@@ -1520,7 +1523,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'going back to a workout you started, or ending it': 'العودة إلى تمرين بدأته، أو إنهاؤه',
   'the orange dot': 'النقطة البرتقالية',
   'focusing on several muscles': 'التركيز على أكثر من عضلة',
-  'something on a screen of the app': 'شيء في إحدى صفحات التطبيق',
+  'something on a page of the app': 'شيء في إحدى صفحات التطبيق',
   'your weeks in a row': 'أسابيع التزامك المتتالية',
   'the rest timer': 'مؤقت الراحة',
   'No exercises are left out of your plan right now.': 'لا توجد تمارين مستبعدة من خطتك الآن.',
@@ -1553,20 +1556,20 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "a confirmation email that didn't come": 'بريد التأكيد الذي لم يصل',
   'why we need your email': 'لماذا نحتاج إلى بريدك',
   "Your email lets you sign in on any phone and set a new password if you forget it. Without an account we don't need it. Your account is here:":
-    'بالبريد تدخل إلى حسابك من أي هاتف، وتغيّر كلمة المرور إن نسيتها. ودون حساب لا نحتاج إليه. حسابك هنا:',
+    'تدخل ببريدك إلى حسابك من أي هاتف، وتغيّر به كلمة المرور إن نسيتها. ودون حساب لا نحتاج إليه. حسابك هنا:',
   'Velmo is made for Android phones. If you get another one, sign in there and your data comes back.':
     'فيلمو مصنوع لهواتف أندرويد. إن غيّرت هاتفك، فسجّل الدخول على الجديد وتعود بياناتك.',
-  'Most of Velmo runs on your phone without a connection. Only the videos take data and storage; have them wait for Wi-Fi, or delete them, here:':
+  'Most of Velmo runs on your phone without a connection. Only the videos take data and storage. You can make them wait for Wi-Fi, or delete them, here:':
     'يعمل معظم فيلمو على هاتفك دون إنترنت. الفيديوهات وحدها تستهلك البيانات والمساحة؛ اجعلها تنتظر الواي فاي أو احذفها من هنا:',
   "how to tell that you're improving": 'كيف تعرف أنك تتحسن',
   "You're improving when you lift more, do more reps with the same weight, or find the same workout easier. Your numbers and a graph of each exercise are here:":
-    'أنت تتحسن حين ترفع أكثر، أو تؤدي تكرارات أكثر بالوزن نفسه، أو يصير التمرين نفسه أسهل عليك. أرقامك ورسم كل تمرين هنا:',
+    'أنت تتحسن حين ترفع أكثر، أو تؤدي تكرارات أكثر بالوزن نفسه، أو يصير التمرين نفسه أسهل عليك. أرقامك والرسم البياني لكل تمرين هنا:',
   'Once you reach the highest number of reps shown in every set, with one or two still in reserve, the next workout adds weight by itself. Just log what you really did, and the plan follows.':
-    'حين تبلغ أعلى تكرارات مكتوبة في كل المجموعات وقد بقي لديك تكرار أو اثنان، يزيد الوزن من تلقاء نفسه في المرة القادمة. سجّل ما أديته فعلًا، والخطة تتبعه.',
+    'حين تبلغ أعلى عدد تكرارات مكتوب في كل المجموعات وقد بقي لديك تكرار أو اثنان، يزيد الوزن من تلقاء نفسه في المرة القادمة. سجّل ما أديته فعلًا، والخطة تتبعه.',
   'Yes. Under “Training”, tap “Kivo builds one” and choose “Chair workout”: you stay seated all the way. To have all your workouts like that, turn on “I train sitting” in Care mode:':
     'نعم. في «التمرين» اضغط «يجهّز لك كيفو تمرينًا» واختر «على الكرسي»: تمرين كامل وأنت جالس. وإن أردت كل تمارينك كذلك، فشغّل «أتمرن جالسًا» في وضع العناية:',
   "Stairs and kneeling don't wear out a knee, and mild discomfort up to 3 out of 10 is fine. Go up with the good leg first, down with the bad one, and hold the rail. If kneeling hurts, put a cushion under your knee or sit on a chair. If the knee is swollen or gives way, see a doctor. Gentle exercises for it are here:":
-    'صعود الدرج والنزول على الركبتين لا يتلفان الركبة، وانزعاج خفيف حتى ٣ من ١٠ مقبول. اصعد بالساق السليمة أولًا وانزل بالمتعبة، وأمسك بالدرابزين. إن آلمك النزول على ركبتك، فضع تحتها وسادة أو اجلس على كرسي. وإن كانت متورمة أو لا تحملك، فاذهب إلى طبيب. تمارين هادئة لها هنا:',
+    'صعود الدرج والنزول على الركبتين لا يتلفان الركبة، والألم الخفيف حتى ٣ من ١٠ مقبول. اصعد بالساق السليمة أولًا وانزل بالتي تؤلمك، وأمسك بالدرابزين. إن آلمك النزول على ركبتك، فضع تحتها وسادة أو اجلس على كرسي. وإن كانت متورمة أو لا تحملك، فاذهب إلى طبيب. تمارين هادئة لها هنا:',
   "Any clothes that you can move in; light fabric helps in the heat, and with a headscarf. At home you can train barefoot if the floor isn't slippery; in a gym wear shoes with firm soles. For floor exercises, a mat or a towel is enough.":
     'أي ملابس مريحة تتحرك فيها، ومع الحجاب والحر القماش الخفيف أفضل. في البيت يمكنك التمرن حافيًا على أرض لا تنزلق، وفي النادي حذاء بنعل ثابت. ولتمارين الأرض تكفي سجادة أو منشفة.',
   "You can, but you don't need to: one workout a day is enough. If you like, make the second a walk or a stretch, some hours later, and don't train the same muscle twice in a day.":
@@ -1581,15 +1584,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'the pain scale from 0 to 10': 'مقياس الألم من ٠ إلى ١٠',
   '0 means no pain at all, 10 the worst you can imagine. Up to 3, carry on. Above that, make the movement smaller or skip it. Enter the first number that comes to mind.':
     '٠ يعني لا ألم إطلاقًا، و١٠ أشد ألم تتخيله. حتى ٣ تابع كالمعتاد. وفوق ذلك صغّر الحركة أو تخطَّها. اكتب أول رقم يخطر ببالك.',
-  'whether Velmo works': 'هل يأتي فيلمو بنتيجة',
+  'whether Velmo works': 'هل يفيد فيلمو فعلًا',
   'No app makes you slimmer or stronger by itself: your food and your training do. Velmo gives you workouts that fit you and a food target, and shows how you are doing. Keep to it for a month and look at the difference.':
-    'لا تطبيق ينقص وزنك أو يقوّيك وحده: طعامك وتمرينك هما الفارق. يعطيك فيلمو تمارين تناسبك وهدفًا لطعامك، ويريك كيف تسير. التزم شهرًا وانظر إلى الفرق.',
+    'لا تطبيق ينقص وزنك أو يقوّيك وحده: ما يُحدث الفرق هو طعامك وتمرينك. يعطيك فيلمو تمارين تناسبك وهدفًا لطعامك، ويريك كيف تسير. التزم شهرًا وانظر إلى الفرق.',
   'whether Kivo is a doctor': 'هل كيفو طبيب',
   "No, I'm a coach inside the app, not a doctor. I help with training and food. For pain, illness or medicine, ask a doctor.":
     'لا، أنا مدرب داخل التطبيق ولست طبيبًا. أساعدك في التمرين والطعام. وللألم والمرض والدواء اسأل طبيبًا.',
   'being spoken to as a man': 'مخاطبتكِ بصيغة المذكر',
   "One day over spoils nothing: the whole week counts. Don't starve yourself tomorrow, just eat as usual again. If it happens every day, your target may be too low for you. Look at it here:":
-    'يوم واحد زائد لا يفسد شيئًا: الأسبوع كله هو الفارق. لا تجوّع نفسك غدًا، وعُد إلى طعامك المعتاد. وإن تكرر كل يوم، فقد يكون هدفك قليلًا عليك. راجعه هنا:',
+    'يوم واحد زائد لا يفسد شيئًا: المهم هو الأسبوع كله. لا تجوّع نفسك غدًا، وعُد إلى طعامك المعتاد. وإن تكرر كل يوم، فقد يكون هدفك أقل مما يناسبك. راجعه هنا:',
   "Have what you like now and then, on any day: you don't need a cheat day. When you're invited, enjoy it, and make the next meal a normal one.":
     'كُل ما تحبه من وقت إلى آخر، في أي يوم: لا تحتاج إلى يوم مفتوح تأكل فيه أي شيء. وفي الولائم كُل براحتك، ولتكن الوجبة التالية عادية.',
   'Yes, juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is about 16 kcal. Water, and tea or coffee without sugar, have almost none. Log them like any food:':
@@ -1598,8 +1601,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نعم، الزيت والسمن مهمان: في الملعقة الكبيرة نحو ١٢٠ سعرة. وزيت أطباق مثل الكشري والمحشي محسوب فيها. وإن سجّلت المكونات منفردة، فأضف الزيت معها:',
   'Fruit is good for you and adds no weight by itself: two or three pieces a day, at any time, and whole rather than as juice. If you have diabetes, spread it over the day and ask your doctor how much is right.':
     'الفاكهة مفيدة ولا تزيد الوزن وحدها: حبتان أو ثلاث يوميًا في أي وقت، والكاملة أفضل من العصير. إن كان لديك سكري، فوزّعها على اليوم واسأل طبيبك عن الكمية.',
-  "It's normal to want something sweet. Have three dates, a fruit or two squares of chocolate after a meal, as part of your day's calories. Protein with each meal and good sleep help you want it less. Cut the sugar in your tea slowly, half a teaspoon a week.":
-    'من الطبيعي أن تشتهي الحلو. ثلاث تمرات أو فاكهة أو مربعان من الشوكولاتة بعد الطعام تكفي، ضمن يومك. والبروتين في كل وجبة والنوم الجيد يقللان ذلك. وقلّل سكر الشاي تدريجيًا، نصف ملعقة كل أسبوع.',
+  "It's normal to want something sweet. Have three dates, a piece of fruit or two squares of chocolate after a meal, as part of your day's calories. Protein with each meal and good sleep help you want it less. Cut the sugar in your tea slowly, half a teaspoon a week.":
+    'من الطبيعي أن تشتهي الحلو. ثلاث تمرات أو حبة فاكهة أو مربعان من الشوكولاتة بعد الطعام تكفي، ضمن سعرات يومك. والبروتين في كل وجبة والنوم الجيد يقللان ذلك. وقلّل سكر الشاي تدريجيًا، نصف ملعقة كل أسبوع.',
   'Your program is the whole plan: goal, days and time, and its workouts are made for you. A routine is a workout that you put together yourself and start when you like.':
     'برنامجك هو خطتك كلها: هدفك وأيامك ووقتك، وتُجهَّز تمارينه لك. أما الروتين فتمرين تركّبه بنفسك وتبدؤه متى شئت.',
   'Calories (kcal) are the energy in food. Eat less than your body uses and you lose weight, eat more and you gain it.':
@@ -1687,8 +1690,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نعم، للنساء كما للرجال: التمارين نفسها تقوّي الجسم، وأوزانك تُحسب من مجموعاتك أنت. وفي حالة الحمل أو الرضاعة، اكتبي ذلك في بياناتك لتراعيه خطتك.',
   'In the workout, tap “Add Set” below the last set: you get a new row with the same numbers.':
     'في التمرين اضغط «مجموعة» تحت آخر مجموعة، فيظهر صف جديد بالأرقام نفسها.',
-  "Under “Training”, start an “Empty workout”, tap “Add Exercise”, choose walking or other cardio, and enter the minutes. Here's how:":
-    'في «التمرين» ابدأ «تمرينًا فارغًا»، واضغط «أضف تمرينًا» واختر المشي أو أي كارديو، واكتب الدقائق. من هنا:',
+  "Under “Training”, start an “Empty workout”. Then tap “Add Exercise”, choose walking or other cardio, and enter the minutes. Here's how:":
+    'في «التمرين» ابدأ «تمرينًا فارغًا». ثم اضغط «أضف تمرينًا» واختر المشي أو أي كارديو، واكتب الدقائق. من هنا:',
   "You don't need to do anything: your plan waits and carries on where you left off, a little lighter after a long break. Your log stays as it is.":
     'لا تحتاج إلى فعل شيء: خطتك تنتظرك وتكمل من حيث توقفت، وتبدأ أخف قليلًا بعد غياب طويل. وسجلك يبقى كما هو.',
   'Extras come before or after your workout: warm-up, stretching, cardio. All are optional, and you choose them under Program & schedule.':
@@ -1698,7 +1701,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'CrossFit mixes weights, jumps and running, done fast and hard.':
     'الكروس فت تمارين متنوعة متتالية بسرعة وجهد عالٍ: أوزان وقفز وجري.',
   'A split says which muscles you train on which day, such as upper body one day and lower the next. “Auto” means we choose it for your days.':
-    'التقسيم هو أي عضلات تمرّنها في أي يوم، مثل يوم للجزء العلوي ويوم للسفلي. «تلقائي» يعني أننا نختاره بحسب أيامك.',
+    'التقسيم يحدد العضلات التي تمرّنها في كل يوم، مثل يوم للجزء العلوي ويوم للسفلي. «تلقائي» يعني أننا نختاره بحسب أيامك.',
   'A complete protein has all that your muscles need: meat, chicken, fish, eggs, milk. Beans with bread or rice complete each other.':
     'البروتين الكامل فيه كل ما تحتاجه عضلاتك: اللحم والدجاج والسمك والبيض والحليب. والبقول مع الخبز أو الأرز يكمل بعضها بعضًا.',
   'Protein is what muscle is built from: meat, chicken, fish, eggs, milk, beans and lentils.':
@@ -1706,10 +1709,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Fibre is in vegetables, fruit, beans and wholemeal bread. It fills you up and helps digestion.':
     'الألياف في الخضراوات والفاكهة والبقول والخبز الأسمر. تمنحك الشبع وتساعد على الهضم.',
   'A light day is a walk or some stretching between your workouts. It helps you recover, and you miss nothing if you leave it out.':
-    'اليوم الخفيف مشي أو إطالة بين تمارينك. يساعدك على التعافي، ولا يفوتك شيء إن تركته.',
+    'اليوم الخفيف مشي أو إطالة بين تمارينك. يساعدك على الاستشفاء، ولا يفوتك شيء إن تركته.',
   'Fat is in oil, butter, nuts and cheese, and your body needs some of it. Of the saturated kind, such as butter, less is better.':
     'الدهون في الزيت والسمن والمكسرات والجبن، وجسمك يحتاج إلى بعضها. أما المشبعة، كالسمن، فالأقل منها أفضل.',
-  '“Swap” gives you another exercise for the same muscle.': '«بدّل» يأتيك بتمرين آخر للعضلة نفسها.',
+  '“Swap” gives you another exercise for the same muscle.': '«بدّل» يعطيك تمرينًا آخر للعضلة نفسها.',
   'Cardio is whatever keeps your heart beating faster for some minutes, such as a brisk walk or a bike ride. It trains heart and lungs.':
     'الكارديو أي حركة ترفع نبضك لدقائق، كالمشي السريع وركوب الدراجة. يقوّي قلبك ونَفَسك.',
   'Weight training is lifting weights and using machines. It makes muscles bigger and stronger.':
@@ -1760,4 +1763,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Cancel the coming lighter week': 'ألغِ أسبوع التخفيف القادم',
   '{value1}: as usual': '{value1}: كالمعتاد',
   'A lighter week is running': 'أنت في أسبوع تخفيف',
+  'All right: today off, and you train tomorrow.': 'حسنًا، اليوم راحة، وتمرينك غدًا.',
+  "why today's workout is like this": 'لماذا تمرين اليوم بهذا الشكل',
+  'Look at your food targets': 'راجع أهداف الطعام',
+  'Aim for {value1} kg a week (kept to a safe pace)': 'الهدف {value1} كجم في الأسبوع (ضمن الحد الآمن)',
+  'Velmo for food only': 'فيلمو للطعام فقط',
+  '{value1} workout: {value2}; your usual length stays the same.':
+    '{value1}: {value2} فقط؛ مدة تمرينك المعتادة كما هي.',
+  'Smart Kivo (AI)': 'كيفو الذكي (ذكاء اصطناعي)',
 };

@@ -205,7 +205,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Your phone is low on free space.': 'المساحة الخالية على هاتفك قليلة.',
   "Download when I'm on Wi-Fi": 'نزّلها عندما أكون على الواي فاي',
   'Other equipment': 'أدوات أخرى',
-  Carry: 'حمل ومشي',
+  Carry: 'المشي بوزن',
   "We don't know the bar's weight. Set it first for an exact answer.":
     'وزن البار غير معروف. اكتبه أولًا ليكون الحساب دقيقًا.',
   'Weight of your {name}': 'وزن {name} لديك',
@@ -255,7 +255,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '{name}: busy now, this workout only. Tap to clear':
     '{name}: مشغول الآن، لهذا التمرين فقط. اضغط لإزالة العلامة',
   'The bar counts in the total. Not sure? Look at the bar or ask the staff.':
-    'يُحسب البار من الوزن. لا تعرف وزنه؟ انظر إليه أو اسأل في النادي.',
+    'البار محسوب ضمن الوزن. لا تعرف وزنه؟ انظر إليه أو اسأل في النادي.',
   "“Default” means you haven't set it yet, so we use the usual weight.":
     '«المعتاد» يعني أنك لم تكتب وزن البار بعد، فنستخدم الوزن الشائع.',
   'Weights go up in steps: 2.5 kg for bars, plates and dumbbells, 5 kg for cables and machines. With change plates, bars go up by 1 kg.':
@@ -279,12 +279,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'سجّل وزن دمبل واحد. وإن كان في كل يد دمبل، يُحسب الحجم مضاعفًا.',
   'Log the plates on one side only.': 'سجّل أقراص جانب واحد فقط.',
   'Log the total of the bar and plates together.': 'سجّل وزن البار والأقراص معًا.',
-  "Log the stack weight on this machine. You can't compare different machines.":
-    'سجّل الرقم المكتوب على الجهاز. أرقام الأجهزة لا تُقارن ببعضها.',
+  "Log the number on the machine. Numbers from different machines can't be compared.":
+    'سجّل الرقم المكتوب على الجهاز. ولا تقارن بين أرقام أجهزة مختلفة.',
   'Log only the added weight (belt or vest).': 'سجّل الوزن الإضافي فقط (حزام أو سترة أوزان).',
   'Log the assistance weight. More assistance means easier.': 'سجّل وزن المساعدة. كلما زاد، سهل التمرين.',
   'Just log your reps.': 'سجّل التكرارات فقط.',
-  "Pick the band. Band tension isn't counted as kg.": 'اختر حبل المقاومة. شدّه لا يُحسب بالكيلوجرام.',
+  "Pick the band. Band tension isn't counted as kg.": 'اختر حبل المقاومة. قوته لا تُحسب بالكيلوجرام.',
   'Log your reps, and the weight if you know it.': 'سجّل التكرارات، والوزن إن كنت تعرفه.',
   "Warm-ups don't count in your records • RIR = reps you could still do. If something hurts, stop and log the pain.":
     'الإحماء لا يُحسب في أرقامك • الاحتياطي (RIR) = التكرارات التي كنت لا تزال قادرًا عليها. إذا آلمك شيء، فتوقف وسجّل الألم.',
@@ -296,8 +296,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Warm-up, stretch or balance drill: it doesn't count as training volume.":
     'تمرين إحماء أو إطالة أو توازن: لا يُحسب في حجم التمرين.',
   'How does a set count for each muscle?': 'كيف تُحسب المجموعة لكل عضلة؟',
-  'This estimates how much each muscle trains, not how much it grows. Some numbers come from research, others are our estimates. Tiredness is counted separately.':
-    'هذا تقدير لحجم تمرين كل عضلة، لا لنموها. بعضه من أبحاث، والباقي تقديرنا. أما الإرهاق فنحسبه وحده.',
+  'This estimates how much work each muscle gets, not how much it grows. Some numbers come from research, others are our estimates. Tiredness is counted separately.':
+    'هذا تقدير لحجم تمرين كل عضلة، لا لنموها. بعضه من أبحاث، والباقي تقديرنا. أما الإرهاق فنحسبه على حدة.',
   'No written steps for this exercise yet.': 'لا توجد بعد خطوات مكتوبة لهذه الحركة.',
   'This stays in your plan, so that you can master it and see your progress. We only take it out if it hurts or its equipment is missing.':
     'سيبقى في خطتك لتتقنه وتتابع تقدمك. يُزال فقط إذا آلمك أو لم يكن جهازه موجودًا.',
@@ -383,7 +383,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Both legs get the same range': 'المدى نفسه للساقين',
   'Hips fully extended at the top (straight line)': 'الحوض مفرود تمامًا في الأعلى (جسمك خط مستقيم)',
   'Bar touches the same spot every rep': 'يلمس البار الموضع نفسه في كل تكرار',
-  'Arms locked overhead, head between your arms': 'الذراعان مفرودتان فوق الرأس، والرأس يتقدم تحت البار',
+  'Arms straight overhead, head between your arms': 'الذراعان مفرودتان فوق الرأس، والرأس يتقدم تحت البار',
   'Full stretch at the bottom, pull to chin or chest': 'افرد ذراعيك في الأسفل، ثم اسحب حتى الذقن أو الصدر',
   'Both arms through the same range': 'المدى نفسه للذراعين',
   'Both arms rise to the same height': 'ترتفع الذراعان إلى المستوى نفسه',
@@ -399,12 +399,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'انزل حتى توازي الفخذان الأرض، أو أكثر إن كان مريحًا',
   'Heels stay down the whole rep': 'يبقى الكعبان على الأرض طوال الحركة',
   'Bar stays against your legs up and down': 'البار ملاصق لساقيك صعودًا ونزولًا',
-  'Front knee follows its toes': 'الركبة الأمامية في اتجاه أصابع قدمها',
+  'Your front knee points the same way as your toes': 'الركبة الأمامية في اتجاه أصابع قدمها',
   'Chin tucked, eyes forward': 'الذقن إلى أسفل والعينان إلى الأمام',
   'Shoulder blades set back and down before you start': 'لوحا الكتف إلى الخلف والأسفل قبل أن تبدأ',
   'Bar close to your face, straight up': 'البار قريب من وجهك ويصعد في خط مستقيم',
   'Shoulders drop before the elbows bend': 'تنزل الكتفان قبل أن ينثني المرفقان',
-  'Elbows drive down towards your sides': 'ينزل المرفقان نحو جانبيك',
+  'Pull your elbows down towards your sides': 'اسحب مرفقيك إلى أسفل نحو جانبيك',
   'Pull with the elbows towards hips or ribs': 'اسحب بالمرفقين نحو الحوض أو الضلوع',
   'Seat and pad set to line up with your joint': 'المقعد والمسند مضبوطان، ومفصلك بمحاذاة محور الجهاز',
   'Full range without the stack crashing': 'مدى كامل دون أن ترتطم الأوزان',
@@ -437,7 +437,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'We also send the name of the exercise and the camera angle.': 'ونرسل معها اسم التمرين وزاوية الكاميرا.',
   'You need to sign in for the AI review. The self-check above works without it.':
     'تحتاج المراجعة بالذكاء الاصطناعي إلى تسجيل الدخول. أما المراجعة الذاتية أعلاه فمتاحة من دونه.',
-  "We couldn't find that exercise. Try another name.": 'لم نجد هذا التمرين. جرّب اسمًا آخر أو بالإنجليزية.',
+  "We couldn't find that exercise. Try another name.":
+    'لم نجد هذا التمرين. جرّب اسمًا آخر أو اسمه بالإنجليزية.',
   'From your current workout': 'من تمرينك الحالي',
   "Film with your phone's camera and watch it next to the demo below.":
     'صوّر بكاميرا هاتفك وشاهد الفيديو بجانب الشرح أدناه.',
@@ -581,7 +582,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Letting the hips drop on the way up.': 'هبوط الحوض أثناء الصعود.',
   'Letting the hips bend.': 'انثناء الحوض.',
   'Squeeze your glutes so your hips stay straight.': 'شد مؤخرتك ليبقى حوضك مفرودًا.',
-  'Chest-to-bar pull-up, a slow way down, a jumping muscle-up, the full muscle-up.':
+  'Chest-to-bar pull-up, slow lowering, jumping muscle-up, full muscle-up.':
     'عقلة حتى الصدر، ثم نزول بطيء، ثم ماسل أب بالقفز، ثم ماسل أب كامل.',
   'Human flag': 'الهيومن فلاج',
   'Work up to 8 pull-ups and 20 push-ups first. Until then the side plank gets you ready.':
@@ -873,12 +874,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Controlled range without pulling on the neck': 'مدى متحكَّم فيه دون أن تشد رقبتك',
   'Straighten your hips and knees fully before you pull under the bar':
     'افرد حوضك وركبتيك تمامًا قبل أن تنزل تحت البار',
-  'Pull your shoulders down first, pull only to your upper chest, and try a neutral grip.':
-    'أنزل كتفيك أولًا، واسحب حتى أعلى الصدر فقط، وجرّب قبضة محايدة.',
+  'Pull your shoulders down first, pull only to your upper chest, and try a grip with your palms facing each other.':
+    'أنزل كتفيك أولًا، واسحب حتى أعلى الصدر فقط، وجرّب قبضة يتقابل فيها كفّاك.',
   'Keep your back still, pull with the elbow without shrugging, and go lighter.':
     'ثبّت ظهرك واسحب بالمرفق دون رفع الكتف، وخفّف الوزن.',
   'Go lighter, keep the elbow still, and try another grip (neutral, for example).':
-    'خفّف الوزن، وثبّت المرفق، وجرّب قبضة أخرى (المحايدة مثلًا).',
+    'خفّف الوزن، وثبّت المرفق، وجرّب قبضة أخرى (يتقابل فيها كفّاك مثلًا).',
   'Raise only to shoulder height, thumbs slightly up, with a lighter weight.':
     'ارفع حتى مستوى الكتفين فقط، والإبهام إلى أعلى قليلًا، بوزن أخف.',
   'Prop the phone at hip height 2–3 m away with your whole body and the weight in frame.':
@@ -939,7 +940,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Plyo box': 'صندوق قفز',
   'Jump rope': 'حبل قفز',
   'Check it yourself': 'راجع أداءك بنفسك',
-  'Trains: {value1}.': 'يعمل على: {value1}.',
+  'Trains: {value1}.': 'يمرّن: {value1}.',
   'Stability ball': 'كرة توازن كبيرة',
   'BOSU ball': 'كرة بوسو (نصف كرة)',
   'Slam ball': 'كرة للرمي على الأرض (سلام بول)',
@@ -955,7 +956,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '{label}: came up in {seen} of your last {of} checks':
     '{label}: ملاحظة تكررت في {seen} من آخر {of} من مراجعاتك',
   '{label}: pain logged in {seen} of your last {of} workouts':
-    '{label}: سجّلت ألمًا في {seen} من آخر {of} من تمارينك',
+    '{label}: سجّلته في {seen} من آخر {of} من تمارينك',
   'Full range: reach, then squeeze the shoulder blades': 'مدى كامل: مدّ ذراعيك ثم ضمّ لوحي كتفيك',
   'Film first in step 1.': 'صوّر أولًا في الخطوة ١.',
   Obliques: 'جانبا البطن',
@@ -982,7 +983,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'التعلّق الألماني، ثم لفة القط، ثم التكوّر، ثم التكوّر المتقدم، ثم الساقان متباعدتان، ثم الباك ليفر الكامل.',
   'Lean, frog stand, tuck, advanced tuck, straddle, full planche.':
     'الميل، ثم وقفة الضفدع، ثم التكوّر، ثم التكوّر المتقدم، ثم الساقان متباعدتان، ثم البلانش الكامل.',
-  'Side plank, vertical flag, tuck, a slow way down, straddle, the full flag.':
+  'Side plank, vertical flag, tuck, slow lowering, straddle, full flag.':
     'البلانك الجانبي، ثم الفلاج الرأسي، ثم التكوّر، ثم النزول البطيء، ثم الساقان متباعدتان، ثم الفلاج الكامل.',
   'Cables, Smith machine, chest, back and leg machines': 'كيبل، سميث، أجهزة الصدر والظهر والساقين',
   'Hip abductors': 'عضلات جانب الحوض',
@@ -1005,4 +1006,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lateral raise machine': 'جهاز الرفع الجانبي',
   'Squat rack': 'حامل السكوات',
   'Rack safety arms': 'حواجز أمان الحامل',
+  'Shoulder isolation & control': 'عزل عضلات الكتف والتحكم بها',
+  'Locked in your plan': 'مثبّت في خطتك',
 };

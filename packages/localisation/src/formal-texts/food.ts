@@ -52,7 +52,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Nothing logged on this day.': 'لا شيء مسجّل في هذا اليوم.',
   "This day hasn't come yet. See the plan below if you have one.":
     'لم يأتِ هذا اليوم بعد. انظر الخطة أدناه إن كانت لديك.',
-  'You confirmed that this day is fully logged ✓': 'أكّدت أن هذا اليوم كامل ✓',
+  'You confirmed that this day is fully logged ✓': 'أكّدت أن طعام هذا اليوم مسجّل كله ✓',
   'Logged every meal and drink? Confirm the day': 'هل سجّلت كل الوجبات والمشروبات؟ أكّد اليوم',
   'Repeat meal today': 'كرّر الوجبة اليوم',
   'Logged ✓': 'سُجّلت ✓',
@@ -85,8 +85,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Tick what you took': 'ضع علامة على ما تناولته',
   "From what's at home": 'مما في البيت',
   'The best dish for you': 'أفضل طبق لك',
-  'You turned off “Show nutrition” in Settings, so calories and meal plans are hidden on Home and from Kivo.':
-    'أوقفت «عرض التغذية» من الإعدادات، لذلك تُخفى السعرات وخطط الوجبات في الرئيسية ولدى كيفو.',
+  "You turned off “Show nutrition” in Settings, so Home and Kivo don't show calories or meal plans.":
+    'أوقفت «عرض التغذية» من الإعدادات، لذلك لا تظهر السعرات وخطط الوجبات في الرئيسية ولا عند كيفو.',
   'Turn it on to get back:': 'فعّله لتستعيد:',
   "Today's calories and macros": 'سعرات اليوم ومغذياته الكبرى',
   'Protein quality today': 'جودة البروتين اليوم',
@@ -105,7 +105,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'You set this number yourself, so no formula is shown. Change it or switch back to the smart estimate in My targets.':
     'حددت هذا الرقم بنفسك، لذلك لا تظهر معادلة. غيّره أو عُد إلى التقدير الذكي من «أهدافي».',
   "This target comes from your doctor or dietitian (or fits a special case), so there's no formula, and we never change it on our own.":
-    'هذا هدف وضعه المختص الذي يتابعك (أو هدف لحالة خاصة)، لذلك لا تظهر معادلة ولا نغيّره من تلقاء أنفسنا.',
+    'هذا هدف وضعه طبيبك أو اختصاصي التغذية (أو وُضع لحالة خاصة)، لذلك لا نحسبه بمعادلة ولا نغيّره من تلقاء أنفسنا.',
   "A starting number until your details are complete (age, height, weight, goal, job). Fill in what's missing and we'll work it out.":
     'رقم مبدئي حتى تكتمل بياناتك (العمر والطول والوزن والهدف والعمل). أكمل الناقص وسنحسبه.',
   'Add my details': 'أضف بياناتي',
@@ -138,7 +138,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Plans will use your price instead of the estimate.': 'ستستخدم الخطط سعرك بدل التقدير.',
   'Fits your remaining {value1} kcal': 'يناسب ما تبقى من يومك ({value1} سعرة)',
   "Weigh out these ready-to-eat foods. If you reheat cooked ones, heat them until they're hot all the way through.":
-    'زِن هذه الأطعمة الجاهزة للأكل. وإن أعدت تسخين المطبوخ منها، فسخّنه جيدًا حتى وسطه.',
+    'زِن هذه الأطعمة الجاهزة للأكل. وإن أعدت تسخين المطبوخ منها، فسخّنه حتى يسخن من الداخل أيضًا.',
   "This compares what you logged with a reference. It can't tell whether you lack something or how much your body takes up, and missing entries change the result.":
     'نقارن هنا ما سجّلته بكمية مرجعية. لا يبيّن ذلك هل لديك نقص ولا كم يمتص جسمك، والتسجيلات الناقصة تغيّر النتيجة.',
   'Above the safe limit, usually from supplements. Check the dose with a doctor or pharmacist.':
@@ -152,7 +152,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'This is an estimate, not a blood test. If you have symptoms or an illness, get tested, and ask a doctor before you take high doses.':
     'هذا تقدير وليس تحليل دم. إن كانت لديك أعراض أو مرض، فأجرِ تحليلًا واسأل طبيبًا قبل تناول مكملات بجرعات عالية.',
   "Enough food is logged on only {days}. We need at least 3 to compare, and even then we can't tell whether you usually get enough.":
-    'الأيام التي سجّلت فيها طعامًا كافيًا: {days}. نحتاج إلى ٣ على الأقل للمقارنة، وحتى عندها لا نعرف هل يكفيك طعامك عادةً.',
+    'الأيام التي سجّلت فيها طعامًا كافيًا: {days}. نحتاج إلى ٣ على الأقل للمقارنة، وحتى بعدها لا نعرف هل يكفيك طعامك المعتاد.',
   'Vary your protein sources through the day. Beans and grains complete each other, even in different meals.':
     'نوّع مصادر البروتين خلال اليوم. يمكن للبقوليات والحبوب أن يكمّل بعضها بعضًا، ولو في وجبات مختلفة.',
   "Upper limit: {ul} {unit} a day, from food and supplements together. It's not a dose to aim for, and no guarantee of safety.":
@@ -161,8 +161,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الحد الآمن: {ul} {unit} في اليوم من المكملات والأطعمة المدعّمة، وقد تكون بيانات المدعّم ناقصة. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
   "Upper limit: {ul} {unit} a day, counting only ready-made vitamin A (retinol), as in liver and many supplements. We can't always tell it from the vitamin A in plants. It's not a dose to aim for, and no guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من فيتامين أ الجاهز (ريتينول) فقط، ولا تميّز بياناتنا بين أنواعه تمامًا. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
-  "Upper limit: {ul} {unit} a day of folic acid, from supplements and from foods that have it added. We don't count the folic acid added to foods separately. It's not a dose to aim for, and no guarantee of safety.":
-    'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك في المكملات والأطعمة المدعّمة. لا نحسب حمض الفوليك المضاف إلى الأطعمة وحده. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
+  "Upper limit: {ul} {unit} a day of folic acid, from supplements and from foods that have it added. We count only what's in your supplements, not what's added to foods. It's not a dose to aim for, and no guarantee of safety.":
+    'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك في المكملات والأطعمة المدعّمة. نحسب ما في مكملاتك فقط، لا ما أُضيف إلى الأطعمة. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
   'Left out of the meals because of your allergy.': 'لن يدخل في الوجبات بسبب حساسيتك.',
   "Left out of the meals: liver isn't safe in pregnancy.": 'لن تدخل في الوجبات: الكبد غير آمن أثناء الحمل.',
   "What you have at home isn't enough for this. Add ingredients or change the goal.":
@@ -244,8 +244,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'مثال محسوب من المكونات، وليس طبق مطعم قيست قيمه. عدّل الأوزان والزيت لتوافق طعامك.',
   'A good amount of fibre': 'كمية جيدة من الألياف',
   'A good amount of protein': 'كمية جيدة من البروتين',
-  'High in sugar': 'سكر مرتفع',
-  'High in salt': 'ملح مرتفع',
+  'High in sugar': 'سكر كثير',
+  'High in salt': 'ملح كثير',
   'Lots of calories in a small amount': 'سعرات كثيرة في كمية صغيرة',
   'Rich in vitamins and minerals': 'غني بالفيتامينات والمعادن',
   'Contains trans fat': 'يحتوي على دهون متحولة',
@@ -259,9 +259,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Multivitamin (women's, with iron)": 'فيتامينات متعددة للنساء (مع الحديد)',
   'Vitamin D3 drops, 400 IU per drop': 'قطرات فيتامين د٣، ٤٠٠ وحدة دولية للقطرة',
   'Cod liver oil (per ml; a teaspoon is 5 ml)': 'زيت كبد الحوت (لكل مل؛ الملعقة الصغيرة ٥ مل)',
-  'Pre-workout (200 mg caffeine per scoop)': 'منشط قبل التمرين (٢٠٠ مجم كافيين للمكيال)',
-  'We never go below {kcal} (the safe minimum).': 'لن ننزل أبدًا تحت {kcal} (الحد الآمن).',
-  'We stopped at {kcal} (the safe minimum), so the pace is a bit slower than you picked.':
+  'Pre-workout (200 mg caffeine per scoop)': 'مكمّل ما قبل التمرين (٢٠٠ مجم كافيين للمكيال)',
+  'We never go below {kcal} (the safe minimum).': 'لا ننزل أبدًا عن {kcal} (الحد الأدنى الآمن).',
+  "We stopped at {kcal} (the safe minimum), so you'll lose weight a bit more slowly than you chose.":
     'توقفنا عند {kcal} (الحد الأدنى الآمن)، لذلك سينقص وزنك أبطأ قليلًا مما اخترت.',
   'Put it back': 'تراجع عن الحذف',
   'Delete saved meal': 'احذف الوجبة المحفوظة',
@@ -273,8 +273,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We couldn't find:": 'لم نجد هذه:',
   "That isn't halal ({reason}), so it can't be added.": 'هذا غير حلال ({reason})، لذا لن نضيفه.',
   "We can't use the camera. Type the barcode.": 'الكاميرا غير متاحة. اكتب رقم الباركود.',
-  "This portion has about {leucine} g of leucine your body can use; leucine starts muscle building. It's an estimate, and not every meal needs a lot of it.":
-    'في هذه الكمية نحو {leucine} جم من الليوسين الذي يستفيد منه جسمك، وبه يبدأ بناء العضلات. هذا تقدير وليس قياسًا، ولا يلزم أن يكون كثيرًا في كل وجبة.',
+  'This portion has about {leucine} g of leucine that your body can use. Leucine starts muscle building, but not every meal needs a lot of it. This is an estimate.':
+    'في هذه الكمية نحو {leucine} جم من الليوسين الذي يستفيد منه جسمك. الليوسين يبدأ بناء العضلات، لكن لا يلزم أن يكون كثيرًا في كل وجبة. هذا تقدير، لا قياس.',
   unknown: 'غير معروف',
   'Enter a price up to 100,000.': 'اكتب سعرًا لا يزيد على ١٠٠٬٠٠٠.',
   '{kcal} kcal / serving': '{kcal} سعرة للحصة',
@@ -311,11 +311,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Calorie suggestions from your weight trend are only for adults who use smart targets, and not in pregnancy, while breastfeeding or when a professional sets your targets.':
     'اقتراحات السعرات من اتجاه الوزن للبالغين الذين يستخدمون الأهداف الذكية فقط، ولا تتاح في الحمل أو الرضاعة أو مع متابعة مختص.',
   'Each change needs my OK': 'كل تعديل بموافقتي',
-  "Mark a day only when every meal, drink, oil and snack is logged. Changing a day takes the mark off. Today doesn't count yet, and a missing day isn't a day without food.":
+  "Mark a day only when every meal, drink, oil and snack is logged. Changing a day takes the mark off. Today doesn't count yet, and a missing day doesn't mean you ate nothing.":
     'أكّد اليوم فقط إذا سُجّلت كل الوجبات والمشروبات والزيوت والوجبات الخفيفة. أي تعديل في اليوم يلغي تأكيده. لا يدخل اليوم الحالي في المراجعة، والأيام الناقصة لا تعني أنك لم تأكل.',
   "This doesn't measure your metabolism and isn't a diagnosis.": 'هذا ليس قياسًا لما يحرقه جسمك ولا تشخيصًا.',
   'We removed the calculated targets. Enter the numbers from your doctor or dietitian.':
-    'أزلنا الأهداف المحسوبة. أدخل الأرقام التي حددها المختص.',
+    'أزلنا الأهداف المحسوبة. أدخل الأرقام التي حددها طبيبك أو اختصاصي التغذية.',
   'Pause, fasting, medical care': 'إيقاف مؤقت، صيام، متابعة مختص',
   "An illness or treatment that needs a doctor's advice": 'حالة صحية أو علاج يحتاج إلى مختص',
   'Targets never change on their own; everything needs your OK.': 'لا تتغير الأهداف وحدها؛ كل شيء بموافقتك.',
@@ -327,13 +327,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your calories can stay as they are.': 'لا تحتاج سعراتك إلى تعديل.',
   'You chose “prefer not to say”, which is fine. We need your sex to estimate your calories and plan your meals. Choose it here if you like, or go on with your own targets and no meal plan.':
     'اخترت «أفضّل عدم الإجابة»، وهذا حقك. يختلف حساب السعرات وخطة الطعام بين الرجل والمرأة: اختر هنا إن أردت، أو أكمل بأرقامك من دون خطة طعام.',
-  "We'll use the vitamin and mineral needs that fit, but your doctor must set your calories. Enter them yourself.":
+  "We'll go by the vitamins and minerals you need now. Your doctor must set your calories: enter that number yourself.":
     'سنعتمد احتياجات الفيتامينات والمعادن المناسبة لكِ، لكن السعرات يجب أن يحددها طبيبك. أدخليها بنفسك.',
   'Lactose intolerant': 'لا أتحمل اللاكتوز',
   ' · no pork, no alcohol, no gelatin of unknown source. This is fixed.':
     ' • بلا خنزير ولا كحول ولا جيلاتين مجهول المصدر. هذا ثابت.',
   'Dislikes · favourite cuisines': 'ما لا تحبه • مطبخك المفضل',
-  'Dislikes: {n} · cuisines: {m}': 'ما لا تحبه: {n} · المطابخ: {m}',
+  'Dislikes: {n} · cuisines: {m}': 'ما لا تحبه: {n} · المطابخ المفضلة: {m}',
   "Foods you don't eat": 'أطعمة لا تأكلها',
   "Something isn't right. Look at the steps again.": 'توجد قيمة غير صحيحة. راجع الخطوات.',
   "We can't work out your targets safely. Enter the ones you agreed on with a dietitian.":
@@ -358,7 +358,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "I'd rather not choose": 'لن أختار',
   'My doctor or dietitian gave me these targets': 'المختص الذي يتابعني هو من حدّد هذه الأهداف',
   "Your usual training is already counted, so don't add exercise calories. Look at weeks, not at one weigh-in.":
-    'يشمل النشاط تمرينك المعتاد؛ لا تضف سعرات التمرين مرة أخرى. تابع الاتجاه على مدى أسابيع، لا وزن يوم واحد.',
+    'تمرينك المعتاد محسوب بالفعل، فلا تضف سعراته مرة أخرى. تابع وزنك على مدى أسابيع، لا وزن يوم واحد.',
   "If one of these is true for you, we don't work out targets. You can still enter the ones from your doctor or dietitian.":
     'إذا انطبقت عليك حالة مما يلي يتوقف الحساب التلقائي، وتبقى الأهداف التي يحددها مختص متاحة.',
   "After at least two weeks of weigh-ins and confirmed food logs, if the trend doesn't fit your goal, we'll suggest a small change (about 100 kcal). Nothing changes without your OK, and you can undo any change.":
@@ -410,11 +410,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هذه الجرعة عالية إذا أُخذت يوميًا لمدة طويلة. تأكد من أن طبيبًا يتابعها.',
   "The app doesn't prescribe supplements. Take high doses (vitamin D, iron, zinc, 5 mg folic acid) only if a doctor tells you to.":
     'لا يصف التطبيق مكملات غذائية. الجرعات العالية (فيتامين د، حديد، زنك، فوليك ٥ مجم) يجب أن تكون باستشارة طبيب.',
-  "We search Open Food Facts (millions of products). If yours isn't there, take a photo of the label or type it in.":
-    'نبحث في Open Food Facts (ملايين المنتجات). إن لم تجد منتجك، صوّر الملصق أو اكتبه.',
+  "We search Open Food Facts (millions of products). If yours isn't there, take a photo of the label or type in its numbers.":
+    'نبحث في Open Food Facts (ملايين المنتجات). إن لم تجد منتجك، فصوّر الملصق أو اكتب أرقامه.',
   "Products that aren't halal don't appear in the app.": 'لا تظهر في التطبيق منتجات غير حلال.',
   "Check allergens on the pack; scanning doesn't confirm a product is free of them. Products that aren't halal don't appear.":
-    'راجع مسببات الحساسية على العبوة؛ فالمسح لا يؤكد خلو المنتج منها. ولا تظهر منتجات غير حلال.',
+    'راجع مسببات الحساسية على العبوة؛ فمسح الباركود لا يؤكد خلو المنتج منها. ولا تظهر منتجات غير حلال.',
   'Remove the photo': 'أزل الصورة',
   "We can't read labels right now. Type the numbers from the pack.":
     'لا يمكننا قراءة الملصقات الآن. اكتب الأرقام من العبوة.',
@@ -453,7 +453,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We couldn't see any food. Try a clearer photo from above.":
     'لم نر طعامًا في الصورة. جرّب صورة أوضح من الأعلى.',
   "We left out an item that isn't halal; the app doesn't log non-halal food or drink.":
-    'استبعدنا من الصورة ما هو غير حلال؛ فالتطبيق لا يسجّل طعامًا أو شرابًا غير حلال.',
+    'استبعدنا طعامًا أو شرابًا غير حلال؛ فالتطبيق لا يسجّل إلا الحلال.',
   "We can't use the camera. Choose from the gallery.": 'الكاميرا غير متاحة. اختر صورة من المعرض.',
   "Your weight is falling faster than is good for you, so you need more food. If you don't know why, ask a doctor.":
     'ينخفض وزنك أسرع مما ينبغي، فأنت تحتاج إلى طعام أكثر. إن كنت لا تعرف السبب فاسأل طبيبًا.',
@@ -484,7 +484,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your new plan is ready. Today stays as you started it.': 'خطتك الجديدة جاهزة، واليوم يستمر كما بدأته.',
   'Calories are more than 10% off your target on {days}. “New plan” below brings them closer.':
     'السعرات بعيدة عن هدفك بأكثر من ١٠٪ في {days}. «خطة جديدة» في الأسفل تقرّبها.',
-  'Nothing in this plan comes up often enough to cook it all in one go.':
+  'No food in this plan comes up often enough to cook it once for the week.':
     'لا أطباق متكررة في هذه الخطة لتُطبخ مرة واحدة.',
   'Alternatives with about the same calories that fit your preferences and budget.':
     'بدائل بالسعرات نفسها تقريبًا، تناسب تفضيلاتك وميزانيتك.',
@@ -637,7 +637,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Add age and sex': 'أضف عمرك وجنسك',
   'Build a plan': 'أعدّ خطة',
   'No day has enough food logged to compare yet. We need at least 3.':
-    'لا أيام سُجّل فيها طعام يكفي للمقارنة بعد. نحتاج إلى ٣ على الأقل.',
+    'لم تسجّل بعد في أي يوم طعامًا يكفي للمقارنة. نحتاج إلى ٣ أيام على الأقل.',
   'Weekly summary & tips': 'ملخص الأسبوع ونصائح',
   'Remove {name}': 'أزل {name}',
   'Or pick them yourself': 'أو اختر بنفسك',
@@ -910,7 +910,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Confirmed as fully logged': 'أكّدت أن اليوم كامل',
   '2 meals': 'وجبتان',
   'Slice the eggs and the tomato, and eat them with the cheese and bread.':
-    'قطّع البيض والطماطم، وتناولها مع الجبن والخبز.',
+    'قطّع البيض والطماطم، وتناولهما مع الجبن والخبز.',
   'Soften the onion and garlic in the oil, add the tomato and simmer it into a sauce.':
     'قلّب البصل والثوم في الزيت على النار حتى يلينا، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
   'Soften the onion in the oil, add the tomato and simmer it into a sauce.':
@@ -927,7 +927,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'حمّر الثوم في الزيت حتى يصير ذهبيًا، وقلّبه مع الملوخية.',
   'Soften the onion, carrot and tomato in the oil.': 'قلّب البصل والجزر والطماطم في الزيت على النار حتى تلين.',
   'Add the lentils and water, simmer until the carrot is done, and blend.':
-    'أضف العدس والماء، واتركها على نار هادئة حتى ينضج الجزر، ثم اخلطها في الخلاط.',
+    'أضف العدس والماء، واترك الشوربة على نار هادئة حتى ينضج الجزر، ثم اخلطها في الخلاط.',
   'Chop the tomato, cucumber and lettuce, and mix in the tuna.':
     'قطّع الطماطم والخيار والخس، وقلّب معها التونة.',
   'Eat it with the bread.': 'تناولها مع الخبز.',
@@ -948,7 +948,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Stir in the rice until it is warm, and lay the chicken on top.':
     'قلّب الأرز معها حتى يسخن، وضع الدجاج فوقه.',
   'Serve the fish with the rice, and dress the chopped tomato and cucumber with the lemon juice.':
-    'قدّم السمك مع الأرز، وضع عصير الليمون على الطماطم والخيار المقطّعين.',
+    'قدّم السمك مع الأرز، وأضف عصير الليمون إلى الطماطم والخيار المقطّعين.',
   'Usually 200–250 ml. Milk ≈ 1.03 g per ml.': 'غالبًا ٢٠٠–٢٥٠ مل. الحليب ≈ ١٫٠٣ جم لكل مل.',
   'Tick “I checked the numbers” first.': 'حدّد «راجعت الأرقام» أولًا.',
   "You're close to the lowest healthy weight for your height. From here on the aim is to keep it.":
@@ -1016,7 +1016,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'من الطرف إلى أول عقلة ≈ ملعقة صغيرة: زيت، سكر، عسل',
   'Four dice ≈ 40 g cheese': '٤ أحجار نرد ≈ ٤٠ جم جبن',
   'About 890 pounds a day ($17): salmon, beef fillet and shrimp in one day, avocado, quinoa and blueberries, two scoops of whey. Quality comes first.':
-    'نحو ٨٩٠ جنيهًا في اليوم (١٧ دولارًا): سلمون وفيليه بقري وجمبري في يوم واحد، وأفوكادو وكينوا وتوت أزرق، ومكيالان من الواي. الجودة أولًا.',
+    'نحو ٨٩٠ جنيهًا في اليوم (١٧ دولارًا): سلمون وفيليه بقري وروبيان في يوم واحد، وأفوكادو وكينوا وتوت أزرق، ومكيالان من الواي. الجودة أولًا.',
   'Which days are fully logged?': 'أي الأيام سجّلت طعامها كاملًا؟',
   Half: 'النصف',
   'What you logged meets the reference': 'ما سجّلته بلغ الكمية المرجعية',
@@ -1040,7 +1040,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Pasta: 'معكرونة',
   'Staples only: bread, rice, pasta, beans and lentils, eggs, and the vegetables of the season.':
     'الأساسيات فقط: خبز وأرز ومعكرونة، وفول وعدس، وبيض وخضار الموسم.',
-  'You had {value1} {value2} times ({value3} kcal a day), grade {value4}. Try {value5} in the same meal instead.':
+  'You had “{value1}” {value2} ({value3} kcal a day), grade {value4}. Try {value5} in the same meal instead.':
     'أكلت «{value1}» {value2} ({value3} سعرة في اليوم)، وتقييمه {value4}. جرّب {value5} مكانه في الوجبة نفسها.',
   'Brain; helps your body use protein': 'وظائف المخ والاستفادة من البروتين',
   'Vitamin B complex (typical)': 'فيتامين ب المركب (تركيبة معتادة)',
@@ -1056,7 +1056,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{value1}: {value2}% of your calories come from foods without data ({value3})':
     '{value1}: {value2}٪ من السعرات من أطعمة ليست لها بيانات ({value3})',
   'Open Food Facts · community data (ODbL / DbCL); compare with the pack.':
-    'Open Food Facts • بيانات يضيفها المستخدمون (ODbL / DbCL)؛ قارنها بالعبوة.',
+    '‏Open Food Facts • بيانات يضيفها المستخدمون (ODbL / DbCL)؛ قارنها بالعبوة.',
   'The best dish for the rest of your day': 'أنسب طبق لما تبقى من يومك',
   'Protein quality is fine (estimate)': 'جودة البروتين جيدة (تقدير)',
   'High-quality protein (estimate)': 'بروتين عالي الجودة (تقدير)',
@@ -1095,7 +1095,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أسبوعك: {below} أقل من الكمية المرجعية، و{above} أعلى من الحد.',
   'Your week: {names} below the reference.': 'أسبوعك: {names} أقل من الكمية المرجعية.',
   'Compared with the reference': 'مقارنةً بالكمية المرجعية',
-  'Check the reference': 'راجع الكمية المرجعية',
+  'Check the amount': 'راجع الكمية',
   'further from the reference than last week': 'أبعد عن الكمية المرجعية من الأسبوع الماضي',
   'Reference intake: {target} {unit}/day': 'الكمية المرجعية: {target} {unit} في اليوم',
   'Known from your food': 'ما نعرفه من طعامك',
@@ -1113,9 +1113,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Vitamin D3 1,000 IU': 'فيتامين د٣، ١٠٠٠ وحدة دولية',
   'Vitamin D3 2,000 IU': 'فيتامين د٣، ٢٠٠٠ وحدة دولية',
   'Vitamin D3 5,000 IU': 'فيتامين د٣، ٥٠٠٠ وحدة دولية',
-  'Vitamin D3 10,000 IU': 'فيتامين د٣، ١٠٠٠٠ وحدة دولية',
-  'Vitamin D3 50,000 IU (weekly)': 'فيتامين د٣، ٥٠٠٠٠ وحدة دولية (مرة في الأسبوع)',
+  'Vitamin D3 10,000 IU': 'فيتامين د٣، ١٠٬٠٠٠ وحدة دولية',
+  'Vitamin D3 50,000 IU (weekly)': 'فيتامين د٣، ٥٠٬٠٠٠ وحدة دولية (مرة في الأسبوع)',
   'Vitamin D3 200,000 IU oral ampoule': 'أمبول فيتامين د٣، ٢٠٠ ألف وحدة دولية (بالفم)',
   'Calcium 600 mg + vitamin D 400 IU': 'كالسيوم ٦٠٠ مجم + فيتامين د ٤٠٠ وحدة دولية',
   'Vitamin E 400 IU (natural)': 'فيتامين هـ ٤٠٠ وحدة دولية (طبيعي)',
+  'Snacks a day: {value1}': 'الوجبات الخفيفة في اليوم: {value1}',
+  'Blood clotting and bones': 'العظام ووقف نزيف الجروح',
+  'A change you made in My targets': 'تعديل أجريته في «أهدافي»',
 };

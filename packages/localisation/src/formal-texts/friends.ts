@@ -7,7 +7,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'سيرى صديقك ذلك في التطبيق، لكن هاتفه لم يتلقَّ تنبيهًا.',
   'That username is taken. Choose another.': 'اسم المستخدم هذا محجوز. اختر غيره.',
   "You've only just asked how they are. Try again in a few hours.":
-    'اطمأننت عليه مؤخرًا. حاول مجددًا بعد بضع ساعات.',
+    'اطمأننت عليه قبل قليل. حاول مجددًا بعد بضع ساعات.',
   'You sent a high five a moment ago. Wait a few minutes.': 'أرسلت تشجيعًا قبل لحظات. انتظر بضع دقائق.',
   "You've started several live sessions today. Try tomorrow.": 'بدأت عدة جلسات مباشرة اليوم. حاول غدًا.',
   "You've sent three invites to this friend in 24 hours. Try tomorrow.":
@@ -21,10 +21,10 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Tell me when a friend starts a workout': 'أخبرني عندما يبدأ صديق تمرينه',
   'Friendly nudges between friends (workout counts only)': 'تشجيع ودي مع الأصدقاء (عدد التمارين فقط)',
   'Private friends board (training days only)': 'ترتيب خاص مع الأصدقاء (أيام التمرين فقط)',
-  'Works only with friends who also turned it on and share workouts. We compare only how many workouts you did this week, never weights, records or bodies. At most once a week.':
-    'يعمل فقط مع الأصدقاء الذين فعّلوه أيضًا ويشاركون تمارينهم. نقارن عدد تمارين هذا الأسبوع فقط، ولا نقارن أبدًا الأوزان أو الأرقام القياسية أو الأجسام. مرة في الأسبوع على الأكثر.',
+  'Works only with friends who also turned it on and share workouts. We compare only how many workouts you did this week, never weights, records or bodies. You get a nudge at most once a week.':
+    'يعمل فقط مع الأصدقاء الذين فعّلوه أيضًا ويشاركون تمارينهم. نقارن عدد تمارين هذا الأسبوع فقط، ولا نقارن أبدًا الأوزان أو الأرقام القياسية أو الأجسام. يصلك التشجيع مرة في الأسبوع على الأكثر.',
   "You appear only to friends who also turned it on, and only while you share workouts. If one of you mutes the other, you don't see each other.":
-    'تظهر فقط للأصدقاء الذين فعّلوه أيضًا، وما دمت تشارك تمارينك. الكتم من أي طرف يخفي كلًا منكما عن الآخر.',
+    'تظهر فقط للأصدقاء الذين فعّلوه أيضًا، وما دمت تشارك تمارينك. وإن كتم أحدكما الآخر، فلن يظهر أي منكما للآخر.',
   'This is what friends search for': 'هذا ما يبحث عنه أصدقاؤك',
   'Training with a friend is easier. Pick a username, so that friends can add you by name or by QR code.':
     'التمرين مع صديق أسهل. اختر اسم مستخدم ليضيفك الأصدقاء به أو برمز QR.',
@@ -101,9 +101,9 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Their pain in Care mode is easing.': 'الألم في وضع العناية يخف.',
   'No update from them yet.': 'لا تحديث منه بعد.',
   'Train together now': 'تمرّنوا معًا الآن',
-  'Train together live': 'تمرّنوا معًا مباشرة',
+  'Train together live': 'تمرّنوا معًا في الوقت نفسه',
   'You each log your workout on your own phone, at the same gym or apart. Set counts show only between people who both turned sharing on. Weights and reps are never shared.':
-    'يسجّل كل شخص على هاتفه، في النادي نفسه أو متباعدين. لا يظهر عدد المجموعات إلا بين من فعّلوا المشاركة معًا. الأوزان والتكرارات لا تُشارك أبدًا.',
+    'يسجّل كل شخص على هاتفه، في النادي نفسه أو كل في مكانه. لا يظهر عدد المجموعات إلا إذا فعّل الاثنان المشاركة. الأوزان والتكرارات لا تُشارك أبدًا.',
   'a friend': 'صديق',
   'Start your workout as usual; it updates on its own.':
     'ابدأ تمرينك كالمعتاد، وستتحدّث الأرقام من تلقاء نفسها.',
@@ -130,7 +130,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'نقطة عن كل يوم أنهيت فيه تمرينًا، بعد مزامنته. تمرينان في يوم واحد يُحسبان مرة. يأتي الترتيب من سجلات المشاركين أنفسهم، لا من اختبار معتمد.',
   "No rank yet. You'll get one once your finished workouts of the last 30 days are synced.":
     'لا ترتيب لك بعد. سيظهر عندما تُزامَن تمارينك المكتملة من آخر ٣٠ يومًا.',
-  'This score counts the days you trained this exercise, not how heavy you lifted.':
+  'This score counts the days you did this exercise, not how heavy you lifted.':
     'تحسب هذه النقاط أيام أدائك التمرين المختار، لا أقصى وزن.',
   'Participants with eligible activity': 'المشاركون ذوو النشاط المؤهل',
   'Nobody here has a workout that counts yet.': 'لا أحد في هذا الترتيب بعد.',
@@ -154,7 +154,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Check the date and the times. The end must be after the start.':
     'راجع التاريخ والوقتين. يجب أن تأتي النهاية بعد البداية.',
   'They reported a warning sign in Care mode, so care exercises are paused. Please check in with them. If symptoms are severe or sudden, they should call emergency services.':
-    'سُجّلت علامة تحذير في وضع العناية، لذلك توقفت تمارين العناية. اتصل واطمئن. وإن كانت الأعراض شديدة أو مفاجئة، فيجب الاتصال بالإسعاف أو الذهاب إلى الطوارئ.',
+    'سُجّلت علامة تحذير في وضع العناية، لذلك توقفت تمارين العناية. اتصل به واطمئن عليه. وإن كانت الأعراض شديدة أو مفاجئة، فعليه الاتصال بالإسعاف أو الذهاب إلى الطوارئ.',
   'A weekly note about you and your friends': 'ملخص أسبوعي مشجّع عنك وعن أصدقائك',
   'Send them a link to add you': 'أرسل إليه رابطًا ليضيفك',
   'Remove friend': 'أزل الصديق',
@@ -175,13 +175,13 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'That name is taken. Pick another.': 'هذا الاسم مأخوذ. اختر غيره.',
   'Your username is reserved. Change it in Friends.': 'اسم المستخدم محجوز لك. غيّره من «الأصدقاء».',
   'Friends see: {shown}. Never your weights, photos or location.':
-    'يرى أصدقاؤك: {shown}. لا أوزانك ولا صورك ولا مكانك.',
+    'يرى أصدقاؤك: {shown}. ولا يرون أبدًا أوزانك ولا صورك ولا موقعك.',
   "It can't be brought back. Your friends stay your friends.": 'لن تعود بعد ذلك. أصدقاؤك باقون كما هم.',
   'Their pain in Care mode is getting worse. You could ask whether they want to see a doctor.':
     'الألم في وضع العناية يزداد. قد تقترح زيارة طبيب.',
   'Their pain in Care mode is about the same.': 'الألم في وضع العناية ثابت.',
   'With friends: send each other “Gym?”, make a group with a consistency challenge, and train together live. Your location is never shared.':
-    'مع أصدقائك: أرسلوا «نتمرن؟» بعضكم إلى بعض، وأنشئوا مجموعة بتحدي التزام، وتمرّنوا معًا مباشرةً. لا نشارك مكانك أبدًا.',
+    'مع أصدقائك: أرسلوا «نتمرن؟» بعضكم إلى بعض، وأنشئوا مجموعة لتحدي الالتزام، وتمرّنوا معًا في الوقت نفسه. لا نشارك موقعك أبدًا.',
   'Friends see only what you choose. A “Gym?” invite reaches them as a notification.':
     'يرى أصدقاؤك ما تختاره فقط، وتصلهم دعوة «نتمرن؟» في تنبيه.',
   'The invite will say: gym now?': 'نص الدعوة: هل نتمرن الآن؟',
@@ -198,7 +198,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'لا وقت تتفرغون فيه جميعًا هذا الأسبوع. يمكن لكل منكم إضافة مواعيده من «من يرى ماذا».',
   '{start} · {free} of {total} free': '{start} · {free} من {total} متفرغون',
   'Close “{group}” for everyone?': 'هل تغلق «{group}» للجميع؟',
-  "Time for “Who's joining?”": 'موعد «من سينضم؟»',
+  "When to ask “Who's joining?”": 'موعد «من سينضم؟»',
   'Waiting for their OK': 'بانتظار الموافقة',
   'Its time has passed': 'فات موعدها',
   'Waiting for replies': 'بانتظار الردود',
@@ -229,7 +229,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Share profile': 'شارك ملفك الشخصي',
   'My code': 'رمزي',
   'Share code': 'شارك الرمز',
-  'Choose a name of 2 to 30 characters, and your country by its two letters.':
+  "Choose a name of 2 to 30 characters, and enter your country's two-letter code.":
     'اختر اسمًا مستعارًا من ٢ إلى ٣٠ حرفًا، واكتب رمز بلدك من حرفين.',
   'Invite for': 'موعد الدعوة',
   'An alert if I report a warning sign in Care mode': 'تنبيه إن سجّلت علامة تحذير في وضع العناية',
@@ -244,4 +244,6 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'عدد التمارين في آخر ٧ و٢٨ يومًا، وآخر تمرين، ومتوسط المدة.',
   'Legs and abs': 'أرجل وبطن',
   '{hours} ago': 'قبل {hours}',
+  'Join under a nickname': 'انضم باسم مستعار',
+  'A board with your friends needs an account.': 'يحتاج ترتيبك مع أصدقائك إلى حساب.',
 };

@@ -4,16 +4,16 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Swipe any way. Merge equal tiles until you reach 2048.':
     'اسحب في أي اتجاه. ادمج المربعات المتساوية وصولًا إلى ٢٠٤٨.',
   'Swipe to slide until a wall stops you. Plan your stops and reach the portal.':
-    'اسحب لتنزلق حتى يوقفك جدار. خطط وقفاتك وابلغ البوابة.',
+    'اسحب لتنزلق حتى يوقفك حائط. خطّط وقفاتك لتصل إلى البوابة.',
   'Push both crates onto gold docks. You can push, but never pull. Restart if stuck.':
     'ادفع الصندوقين إلى الرصيفين الذهبيين. يمكنك الدفع لا السحب. أعد البدء إن علقت.',
   'Each step flips your light and the four next to it. Switch all the lights off.':
     'كل خطوة تقلب ضوءك والأضواء الأربعة المجاورة له. أطفئ كل الأضواء.',
   'Swipe to tilt the board. Both marbles slide together. Park one in each portal.':
     'اسحب لإمالة اللوحة. تنزلق الكرتان معًا. أوقف كرة في كل بوابة.',
-  'Marbles stop at walls or each other': 'تتوقف كل كرة عند الجدار أو عند الكرة الأخرى',
+  'Marbles stop at walls or each other': 'تتوقف كل كرة عند الحائط أو عند الكرة الأخرى',
   'Swipe towards the arrow to block it. Blocks in a row earn more points. You have three lives.':
-    'اسحب نحو السهم القادم لصدّه. الصدات المتتالية تمنح نقاطًا أكثر. ثلاث فرص.',
+    'اسحب نحو السهم القادم لصدّه. الصدات المتتالية تمنح نقاطًا أكثر. لديك ثلاث فرص.',
   'Swipe left or right to line up the piece, and down to drop it. What sticks out falls off. Build five floors.':
     'اسحب يمينًا أو يسارًا لمحاذاة القطعة، وإلى أسفل لإسقاطها. يسقط ما يتجاوز الحافة. ابنِ خمسة طوابق.',
   'Find the matching pairs': 'ابحث عن الأزواج المتطابقة',
@@ -25,7 +25,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
     'اسحب والعب. دون إنترنت، وعلى مهلك. يبقى تقدمك بين المجموعات.',
   'The game is paused. Your rest countdown keeps going.': 'اللعبة متوقفة. ويستمر العد التنازلي لراحتك.',
   'Resume whenever you are ready.': 'تابع متى كنت مستعدًا.',
-  'Nice! Puzzle solved': 'أحسنت! حُل اللغز',
+  'Nice! Puzzle solved': 'أحسنت! حللت اللغز',
   'Each number appears once in every row, column and box. Select a cell, then a number.':
     'يظهر كل رقم مرة واحدة في كل صف وعمود ومربع. اختر خانة ثم رقمًا.',
   'Some entries need another look': 'بعض الأرقام تحتاج إلى مراجعة',
@@ -47,7 +47,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'not there': 'غير موجود',
   'Do your set, then continue your game.': 'أدِّ مجموعتك، ثم تابع اللعبة.',
   'left to right': 'من اليسار إلى اليمين',
-  wall: 'جدار',
+  wall: 'حائط',
   'Triangle: you · circles: rocks · diamonds: stars': 'المثلث مركبتك · الدوائر صخور · المعيّن نجمة',
   'Lights out walk': 'أطفئ المدينة',
   'Lime: lit · circle: you': 'الليموني: مضاء · الدائرة: أنت',

@@ -23,7 +23,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'تُبنى القوة في الأيام العادية، لا في الأيام المثالية.',
   'Twenty minutes today beats an hour that never happens.': 'عشرون دقيقة اليوم خير من ساعة لا تأتي.',
   'Get the movement right first; the weight will follow.': 'أتقن الحركة أولًا، ثم يأتي الوزن.',
-  "You're competing with last month's you, no one else.": 'أنت تنافس نفسك في الشهر الماضي، لا أحدًا غيرك.',
+  "You're competing with last month's you, no one else.": 'قارن نفسك بالشهر الماضي، لا بأحد غيرك.',
   'One more rep, two more kilos or a cleaner set: it all counts.':
     'تكرار إضافي، أو كيلوان آخران، أو مجموعة أكثر إتقانًا: كله محسوب.',
   "Your resting heart rate is higher than usual, so we made today a little easier. If you're tired, rest is fine.":
@@ -39,20 +39,20 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'لا نقارن الأرقام القياسية إلا في الرفعة نفسها وبنوع الوزن نفسه.',
   'Workout recorded!': 'سُجّل تمرينك!',
   '{value1} days since your last logged workout. If you feel ready, open Velmo and start again gently.':
-    'عدد الأيام منذ آخر تمرين مسجّل: {value1}. إن كنت مستعدًا فافتح فيلمو لخطة عودة تدريجية.',
+    'عدد الأيام منذ آخر تمرين مسجّل: {value1}. إن كنت مستعدًا فافتح فيلمو لتعود بالتدريج.',
   'We have a small suggestion to get it moving again. You can undo it.':
     'لدينا اقتراح صغير ليتقدم من جديد، ويمكنك التراجع عنه.',
   'A glass or two of water now, and take a bottle to your {value1} workout.':
     'كوب أو كوبان من الماء الآن، وخذ معك زجاجة إلى تمرين الساعة {value1}.',
   'The water reminder you turned on, before your workout.': 'تذكير الماء الذي فعّلته، قبل تمرينك.',
   'You usually start around {value1} (last {value2} workouts), so this comes 30 minutes before.':
-    'تبدأ عادةً نحو الساعة {value1} (عدد التمارين التي تعلمنا منها: {value2})، لذلك نذكّرك قبلها بنصف ساعة.',
+    'تبدأ عادةً نحو الساعة {value1} (بحسب آخر تمارينك، وعددها {value2})، لذلك نذكّرك قبلها بنصف ساعة.',
   'You usually start around {value1} on {value2} (last {value3} workouts), so this comes 30 minutes before.':
-    'تبدأ عادةً {value2} نحو الساعة {value1} (عدد التمارين التي تعلمنا منها: {value3})، لذلك نذكّرك قبلها بنصف ساعة.',
+    'تبدأ عادةً {value2} نحو الساعة {value1} (بحسب آخر تمارينك، وعددها {value3})، لذلك نذكّرك قبلها بنصف ساعة.',
   'You usually start around {value1} (last {value2} workouts), so this comes before.':
-    'تبدأ عادةً نحو الساعة {value1} (عدد التمارين التي تعلمنا منها: {value2})، لذلك نذكّرك قبلها.',
+    'تبدأ عادةً نحو الساعة {value1} (بحسب آخر تمارينك، وعددها {value2})، لذلك نذكّرك قبلها.',
   'You usually start around {value1} on {value2} (last {value3} workouts), so this comes before.':
-    'تبدأ عادةً {value2} نحو الساعة {value1} (عدد التمارين التي تعلمنا منها: {value3})، لذلك نذكّرك قبلها.',
+    'تبدأ عادةً {value2} نحو الساعة {value1} (بحسب آخر تمارينك، وعددها {value3})، لذلك نذكّرك قبلها.',
   Sundays: 'أيام الأحد',
   Mondays: 'أيام الاثنين',
   Tuesdays: 'أيام الثلاثاء',
@@ -63,7 +63,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'You usually start around {value1}, inside your quiet hours, so the reminder comes at your fixed time ({value2}).':
     'تبدأ عادةً نحو الساعة {value1}، وهي ضمن ساعات الهدوء، لذلك نذكّرك في موعدك الثابت ({value2}).',
   "Reminder time {value1}. After 4 workouts we'll know your usual time.":
-    'موعد التذكير {value1}. بعد ٤ تمارين نتعلم موعدك المعتاد.',
+    'موعد التذكير {value1}. بعد ٤ تمارين سنعرف موعدك المعتاد.',
   'The reminder time you chose ({value1}).': 'موعد التذكير الذي اخترته ({value1}).',
   'The Ramadan training time you chose ({value1}).': 'موعد تمرين رمضان الذي اخترته ({value1}).',
   '{value1} of {value2} cardio minutes so far. A {value3}-minute brisk walk today gets you closer.':
@@ -77,8 +77,8 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '{value1} short nights in a row, so we made today a little easier. If you feel drained, a lighter day or rest is fine.':
     'عدد الليالي المتتالية التي نمت فيها قليلًا: {value1}، لذلك خففنا جهد اليوم قليلًا. إن كنت مرهقًا فلا بأس بيوم خفيف أو راحة.',
   'Very sore today': 'عضلاتك تؤلمك كثيرًا اليوم',
-  "You didn't open the last {value1} of these, so we pause them for {value2} days.":
-    'لم تفتح آخر التنبيهات من هذا النوع، لذلك نوقفها مؤقتًا (عدد الأيام: {value2}).',
+  "You didn't open the last {value1} of these, so we pause them for {value2}.":
+    'لم تفتح آخر التنبيهات من هذا النوع، لذلك أوقفناها مؤقتًا لمدة {value2}.',
   '{value1} is usually free at {value2}, when you train. Send an invite?':
     '{value1} متاح عادةً الساعة {value2}، في موعد تمرينك. هل ترسل دعوة؟',
   '{value1} and {value2} are usually free at {value3}, when you train. Send them an invite?':
@@ -112,7 +112,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Get the movement right first; the weight will follow. {value1} consistent weeks in a row. Keep it going!':
     'أتقن الحركة أولًا، ثم يأتي الوزن. أسابيع التزامك على التوالي: {value1}. واصل!',
   "You're competing with last month's you, no one else. {value1} consistent weeks in a row. Keep it going!":
-    'أنت تنافس نفسك في الشهر الماضي، لا أحدًا غيرك. أسابيع التزامك على التوالي: {value1}. واصل!',
+    'قارن نفسك بالشهر الماضي، لا بأحد غيرك. أسابيع التزامك على التوالي: {value1}. واصل!',
   'One more rep, two more kilos or a cleaner set: it all counts. {value1} consistent weeks in a row. Keep it going!':
     'تكرار إضافي، أو كيلوان آخران، أو مجموعة أكثر إتقانًا: كله محسوب. أسابيع التزامك على التوالي: {value1}. واصل!',
   'About {value1}% of your daily need over {value2} logged days (foods with known values). Try: {value3}':
@@ -129,7 +129,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'اليوم راحة في خطتك. وقبل تمرينك القادم، أخبرنا كيف حال عضلاتك.',
   "It's been a while since your last logged workout. If you're ready, open the app and start again gently. If you need rest, tell us there.":
     'مضى وقت منذ آخر تمرين مسجّل. إن كنت مستعدًا فافتح التطبيق لتعود بالتدريج. وإن كنت بحاجة إلى الراحة فأخبرنا فيه.',
-  'Time for water': 'حان وقت الماء',
+  'Time for water': 'حان وقت شرب الماء',
   'Between iftar and suhoor, spread your water: a glass an hour beats a litre at once.':
     'بين الإفطار والسحور وزّع الماء: كوب كل ساعة أفضل من لتر دفعة واحدة.',
   'The water reminder you turned on, after iftar in Ramadan.':
@@ -137,10 +137,10 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'The water reminder you turned on, 90 minutes before your workout.':
     'تذكير الماء الذي فعّلته، قبل تمرينك بتسعين دقيقة.',
   'A glass of water now. Hot days and cardio need more.':
-    'كوب ماء الآن. الأيام الحارة والكارديو تحتاج إلى المزيد.',
+    'كوب ماء الآن. في الأيام الحارة ومع الكارديو تحتاج إلى أكثر.',
   'What did you eat today?': 'ماذا أكلت اليوم؟',
   'Log your meals in a minute or take a photo. Protein makes a difference.':
-    'سجّل وجباتك في دقيقة أو التقط صورة. البروتين يُحدث فرقًا.',
+    'سجّل وجباتك في دقيقة أو التقط صورة. البروتين يؤثر في نتيجتك.',
   'The weekly summary you turned on, every Friday.': 'الملخص الأسبوعي الذي فعّلته، كل جمعة.',
   'milk, yogurt, cheese, sardines with bones or molokhia.':
     'الحليب أو الزبادي أو الجبن أو السردين بعظمه أو الملوخية.',
@@ -170,7 +170,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'الملخص الأسبوعي والتشجيع وتنبيه لمن يطمئن عليك إن غبت أيامًا. اضبطها من صفحة الأصدقاء؛ وهي تراعي ساعات الهدوء.',
   'Friends settings': 'إعدادات الأصدقاء',
   'Workout reminder time': 'وقت تذكير التمرين',
-  'Reminders that fall in quiet hours wait until they end. The rest timer in your workout still works.':
+  'Reminders wait until your quiet hours are over. The rest timer in your workout still works.':
     'التذكيرات التي تقع في ساعات الهدوء تنتظر حتى انتهائها. لا يتأثر مؤقت الراحة أثناء التمرين.',
   '. Change quiet hours to get one before you train.': '. غيّر ساعات الهدوء ليصلك تذكير قبل التمرين.',
   '. We go by your recent workouts.': '. نعرف ذلك من تمارينك الأخيرة.',
@@ -210,7 +210,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'New records, and tips when a lift stalls': 'أرقام قياسية جديدة ونصائح عند توقف التقدم',
   ' {value1} also looked low.': ' وكان قليلًا أيضًا: {value1}.',
   'You usually start around {value1}{value2} (last {value3}), so this comes {value4}before.':
-    'تبدأ عادةً نحو {value1}{value2} (من آخر {value3})، لذلك نذكّرك قبلها {value4}.',
+    'تبدأ عادةً نحو الساعة {value1}{value2} (بحسب آخر {value3})، لذلك نذكّرك قبلها{value4}.',
   'notifications are off': 'التنبيهات متوقفة',
   'messages from Kivo are off': 'رسائل كيفو متوقفة',
   "this week's messages from Kivo are used up": 'بلغت رسائل كيفو حدها هذا الأسبوع',
@@ -228,7 +228,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     '{value1} متفرغون عادةً الساعة {value2}، في موعد تمرينك. هل ترسل إليهم دعوة؟',
   'You were about {value1} g short of protein on {value2} of the last 3 days.{value3}':
     'كان ينقصك نحو {value1} جم بروتين في {value2} من آخر ٣ أيام.{value3}',
-  'Notifications are off for Velmo in your phone settings.': 'تنبيهات فيلمو متوقفة من إعدادات الهاتف.',
+  'Notifications are off for Velmo in your phone settings.': 'تنبيهات فيلمو معطّلة في إعدادات الهاتف.',
   'Remind me': 'ذكّرني',
   'Pick 2 times': 'اختر موعدين',
   'a message from Kivo is already due today': 'لديك رسالة من كيفو اليوم',
@@ -236,12 +236,12 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'جاء جزء كبير من سعراتك من {value1}. جرّب بديلًا أخف من صفحة الطعام.',
   '{value1} has stalled': 'توقف التقدم في {value1}',
   '{value1} days without direct work for {value2}. Add one exercise for it to your next workout, or make it your focus on the Workout tab.':
-    'الأيام دون تمرين مباشر {value2}: {value1}. أضف لها تمرينًا في المرة القادمة، أو ركّز عليها من صفحة التمرين.',
-  'Your {value1} is going up. See your progress and your log.': 'أداؤك يتحسن في {value1}. اعرض تقدمك وسجلك.',
+    'الأيام دون تمرين مباشر {value2}: {value1}. أضف تمرينًا لهذه العضلة في المرة القادمة، أو ركّز عليها من صفحة التمرين.',
+  'Your {value1} is going up. See your progress and your log.': 'أداؤك يتحسن في {value1}. شاهد تقدمك وسجلك.',
   '{value1} this week. See your progress and plan the next one.':
     'تمارين هذا الأسبوع: {value1}. اعرض تقدمك واستعد للأسبوع القادم.',
   '{value1} this week. Rest is part of consistency.': 'تمارين هذا الأسبوع: {value1}. الراحة جزء من الالتزام.',
-  'Well done! See all your badges.': 'أحسنت! اعرض كل أوسمتك.',
+  'Well done! See all your badges.': 'أحسنت! شاهد كل أوسمتك.',
   'Pick 1 time': 'اختر موعدًا',
   'Alerts may come late on this phone.': 'قد تتأخر التنبيهات على هذا الهاتف.',
   'Weekly motivation': 'التشجيع الأسبوعي',
@@ -250,4 +250,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'The time we agreed on is over: {value1} may be in your workouts again.':
     'انتهت الفترة التي اتفقنا عليها: قد ترى {value1} في تمارينك من جديد.',
   'Records & progress': 'الأرقام القياسية والتقدم',
+  'Open the review for next steps.': 'افتح الملخص لترى الخطوات القادمة.',
+  'a one-sided exercise': 'تمرين لجانب واحد',
+  'Plus one more.': 'ورقم آخر أيضًا.',
 };

@@ -17,14 +17,14 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'وقتك ضيق اليوم؟ أخبرني كم دقيقة لديك، وسأقصّر التمرين.',
   "Your workout is ready when you are. I'm with you.": 'تمرينك جاهز متى شئت. أنا معك.',
   'Does anything hurt today? Tell me before you start.': 'هل يؤلمك شيء اليوم؟ أخبرني قبل أن تبدأ.',
-  "Let's keep going! I'm with you to the last set.": 'لنواصل! أنا معك حتى آخر مجموعة.',
+  "Let's keep going! I'm with you to the last set.": 'هيا نواصل! أنا معك حتى آخر مجموعة.',
   'What is this level?': 'ما هذا المستوى؟',
   'How is the streak counted?': 'كيف تُحسب سلسلة الالتزام؟',
   'How are badges earned?': 'كيف تُكتسب الأوسمة؟',
   'How is the strength rank worked out?': 'كيف تُحسب رتبة القوة؟',
   'Why this workout today?': 'لماذا هذا التمرين اليوم؟',
   'Two exercises back to back?': 'لماذا تمرينان على التوالي؟',
-  'What does this food letter mean?': 'ما معنى حرف الطعام هذا؟',
+  'What does this food letter mean?': 'ما معنى الحرف الذي بجانب الطعام؟',
   'What are macros?': 'ما المغذيات الكبرى؟',
   'How was the calorie goal set?': 'كيف حُدد هدف السعرات؟',
   "Why can't I find some foods?": 'لماذا لا أجد بعض الأطعمة؟',
@@ -43,20 +43,20 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Save today's workout as a routine": 'احفظ تمرين اليوم في روتيناتك',
   'Share my code': 'شارك رمزي',
   "A to E says how often to eat it: A often, E rarely. It doesn't call a food good or bad. Scored per 100 g from sugar, saturated fat, salt, fibre and protein. Spices aren't graded. Velmo's own score, not Nutri-Score.":
-    'الأحرف من A إلى E تبيّن كم مرة يحسن أن تتناول الطعام، ولا تحكم بأنه جيد أو سيئ: A كثيرًا وE نادرًا. وتُحسب مما في كل ١٠٠ جم من سكر ودهون مشبعة وملح وألياف وبروتين. التوابل لا تُقيَّم. هذا مقياس فيلمو، وليس Nutri-Score.',
+    'الأحرف من A إلى E تبيّن كم مرة يحسن أن تتناول الطعام، ولا تحكم بأنه جيد أو سيئ: A باستمرار وE نادرًا. وتُحسب مما في كل ١٠٠ جم من سكر ودهون مشبعة وملح وألياف وبروتين. التوابل لا تُقيَّم. هذا مقياس فيلمو، وليس Nutri-Score.',
   "Nothing logged today. Log a meal to see what's left of your target.":
     'لا شيء مسجّل اليوم. سجّل وجبة لترى المتبقي من هدفك.',
   "Log only the supplements you take. We don't suggest any without a reason.":
     'سجّل المكملات التي تتناولها فقط. لا نقترح أي مكمل دون سبب.',
-  'Save an exercise order here to reuse it in one tap.': 'احفظ ترتيب تمارينك هنا لتعيد استخدامه بلمسة واحدة.',
+  'Save an exercise order here to reuse it in one tap.': 'احفظ ترتيب تمارينك هنا لتعيد استخدامه بضغطة واحدة.',
   "Your routine stays saved as it is. Today's version fits your recovery, time and the kit at your place: sets may be reduced or a movement left out, and weights come from your log.":
     'يبقى روتينك محفوظًا كما هو. نسخة اليوم تراعي استشفاءك ووقتك وأدوات مكانك: قد تقل المجموعات أو تُستبعد حركة، والأوزان من سجلك.',
   "Your health comes first. Training waits until a doctor says it's okay.":
-    'صحتك أولًا. ينتظر التمرين حتى يطمئنك طبيب.',
+    'صحتك أولًا. والتمرين ينتظر حتى يطمئنك طبيب.',
   'No friends yet. Add a friend by username or scan their QR.':
     'لا أصدقاء بعد. أضف صديقًا باسم المستخدم أو صوّر رمز QR من هاتفه.',
-  'The board is optional. Join under a nickname; only training days show.':
-    'الترتيب اختياري. انضم باسم مستعار؛ ولا تظهر إلا أيام التمرين.',
+  'The board is optional. Join under a nickname; others only see how many days you train.':
+    'الترتيب اختياري. انضم باسم مستعار؛ ولا يظهر إلا عدد أيام تمرينك.',
   'Photo log': 'سجّل بالصورة',
   'Food insights': 'تحليل طعامك',
   'Send an invite': 'أرسل دعوة',
@@ -64,7 +64,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Rest day. Muscles grow while you rest, not only while you train.':
     'اليوم راحة. العضلات تنمو وأنت مرتاح، وليس فقط وأنت تتمرن.',
   'Rest day{value1}. Muscles grow while you rest, not only while you train.':
-    'اليوم راحة{value1}. العضلات تنمو وأنت مرتاح، وليس فقط وأنت تتمرن.',
+    'اليوم راحة{value1}. العضلات تنمو وأنت مرتاح، لا وأنت تتمرن فقط.',
   "Rest day. It's part of the plan, and your body needs it.":
     'اليوم راحة. هذا جزء من الخطة، وجسمك يحتاج إليه.',
   "Rest day{value1}. It's part of the plan, and your body needs it.":
@@ -74,7 +74,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Rest day{value1}. An early night makes the next workout easier.':
     'اليوم راحة{value1}. النوم المبكر الليلة يجعل التمرين القادم أسهل.',
   "Rest day. Your workout isn't going anywhere.": 'اليوم راحة. التمرين باقٍ في مكانه.',
-  "Rest day{value1}. Your workout isn't going anywhere.": 'اليوم راحة{value1}. التمرين باقٍ في مكانه.',
+  'Rest day{value1}. Your workout will still be here.': 'اليوم راحة{value1}. التمرين باقٍ في مكانه.',
   'Rest day. The day is yours; the next workout can wait.': 'اليوم راحة. يومك لك، والتمرين في موعده.',
   'Rest day{value1}. The day is yours; the next workout can wait.':
     'اليوم راحة{value1}. يومك لك، والتمرين في موعده.',
@@ -88,14 +88,14 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'نأخذ أدق مصدر لدينا، بهذا الترتيب: **مجموعاتك المسجّلة** في التمرين، أو **وزن أدخلته بنفسك**، أو **تمرين قريب منه** (أخف قليلًا)، أو **تقدير للبداية** من وزنك وخبرتك. ثم نقرّبه إلى أقرب ٢٫٥ كجم في البار والدمبل، و٥ كجم في الأجهزة والكيبل.',
   'Each completed workout = 10 gems (cardio and stretching count), each badge = 25. Gems are encouragement points: not money, not spendable. Correcting or deleting a workout recalculates them. Food and bodyweight earn none.':
     'كل تمرين مكتمل بـ١٠ جواهر (الكارديو والإطالة محسوبان)، وكل وسام بـ٢٥. الجواهر للتشجيع: ليست مالًا ولا تُصرف. إن عدّلت تمرينًا أو حذفته أعدنا حسابها. لا جواهر للطعام ولا للوزن.',
-  'Level rises with gems: 2 at 50, 3 at 200, 4 at 450, 5 at 800 (each level takes a bit more). It measures consistency, not strength.':
-    'يرتفع المستوى بالجواهر: ٢ عند ٥٠، و٣ عند ٢٠٠، و٤ عند ٤٥٠، و٥ عند ٨٠٠ (كل مستوى أبعد قليلًا). وهو يقيس الالتزام لا القوة.',
-  '🔥 = weeks in a row in which you did all your workouts (3, for example). Weeks start on Monday, and this one counts once you complete it. The cardio and mobility in between earn gems, and rest days never break a streak.':
-    '🔥 = أسابيع متتالية أتممت فيها كل تمارينك (٣ مثلًا). يبدأ الأسبوع يوم الاثنين، ويُحسب حين تكمله. الكارديو والمرونة بين التمارين يزيدان جواهرك، وأيام الراحة لا تقطع الالتزام أبدًا.',
+  'Your level rises with your gems: level 2 at 50 gems, 3 at 200, 4 at 450, 5 at 800 (each level takes a bit more). It measures consistency, not strength.':
+    'يرتفع مستواك بالجواهر: المستوى ٢ عند ٥٠ جوهرة، و٣ عند ٢٠٠، و٤ عند ٤٥٠، و٥ عند ٨٠٠ (كل مستوى يحتاج إلى المزيد). وهو يقيس الالتزام لا القوة.',
+  '🔥 = weeks in a row in which you did all your workouts (3 a week, for example). Weeks start on Monday, and this one counts once you complete it. The cardio and mobility in between earn gems, and rest days never break a streak.':
+    '🔥 = أسابيع متتالية أتممت فيها كل تمارينك (٣ في الأسبوع مثلًا). يبدأ الأسبوع يوم الاثنين، ويُحسب حين تكمله. الكارديو والمرونة بين التمارين يزيدان جواهرك، وأيام الراحة لا تقطع الالتزام أبدًا.',
   'For workouts: the 1st, 10th, 25th, 50th and 100th. For cardio: the first 5 minutes, and 150 minutes in a week. For mobility: the first 10 minutes. For your goal: the first full week, 4 and 12 weeks in a row, a full month, and 3 months in a row. Each adds 25 gems, except “First step”.':
     'للتمارين: الأول، ثم العاشر والخامس والعشرون والخمسون والمئة. للكارديو: أول ٥ دقائق، و١٥٠ دقيقة في أسبوع. للمرونة: أول ١٠ دقائق. لهدفك: أول أسبوع كامل، و٤ أسابيع و١٢ أسبوعًا متتالية، وشهر كامل، و٣ أشهر متتالية. كل وسام بـ٢٥ جوهرة، و«أول خطوة» للذكرى فقط.',
   'This counts your practice on each muscle: a set that trains it directly counts as 1, and one where it only helps as a half. The milestones are at 25, 75, 200 and 500 sets. It shows practice, not muscle size.':
-    'نحسب ما تمرّنت به كل عضلة: المجموعة المباشرة بواحدة، وما تساعد فيه العضلة بنصف. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. هذا مقياس للتمرين لا لحجم العضلات.',
+    'نحسب تمرينك لكل عضلة: المجموعة المباشرة بواحدة، والتي تساعد فيها العضلة فقط بنصف. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. هذا مقياس للتمرين لا لحجم العضلات.',
   "We divide your estimated max by your bodyweight and compare it with published strength tables, from Bronze to Diamond. It isn't a ranking among Velmo's users, and you choose the table. It needs a set of 1 to 10 reps from the last year.":
     'نقسم أقصى وزن متوقع لك على وزن جسمك ونقارنه بجداول قوة منشورة، من البرونز إلى الماس. ليس ترتيبًا بين مستخدمي فيلمو، وأنت تختار الجدول. نحتاج إلى مجموعة من ١ إلى ١٠ تكرارات في السنة الأخيرة.',
   'An estimate from your training and feedback, not a medical test. **Red — Go lighter:** worked recently. **Orange — Somewhat tired:** still recovering. **Amber — Likely ready.** **Grey — No data:** nothing logged on it yet. Reported soreness or pain marks it red for 24 h.':
@@ -103,19 +103,19 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'It comes from your program and schedule, the muscles that are ready, the equipment at your place and the time you have. Want another one? Change it, or tell Kivo.':
     'اخترناه من برنامجك ومواعيدك، والعضلات الجاهزة، وأجهزة مكانك، والوقت المتاح لك. هل تريد غيره؟ غيّره، أو أخبر كيفو.',
   'How many clean reps you still had in you. “2 in reserve” means: stop with 2 left. New to training? Start at 3. Not sure? Leave it blank.':
-    'عدد التكرارات السليمة التي كان يمكنك أداؤها أيضًا. «٢ احتياطي» تعني: توقّف وما زال لديك تكراران. إن كنت مبتدئًا فابدأ بـ٣. لست متأكدًا؟ اتركها فارغة.',
+    'عدد التكرارات السليمة التي كنت ما زلت قادرًا عليها. «٢ احتياطي» تعني: توقّف وما زال لديك تكراران. إن كنت مبتدئًا فابدأ بـ٣. لست متأكدًا؟ اتركها فارغة.',
   'We work it out from your logged sets of up to 12 reps (the Epley formula), so you never have to test your max. We only compare the same exercise on the same machine.':
     'نحسبه من مجموعاتك المسجّلة حتى ١٢ تكرارًا (معادلة Epley)، فلا تحتاج إلى اختبار أقصى وزن لك. ونقارن التمرين نفسه على الجهاز نفسه فقط.',
   'A lighter week after some hard ones: about half the sets, about 10% lighter, and 4 reps in reserve. Your normal plan comes back after it.':
     'أسبوع أخف بعد أسابيع شاقة: نحو نصف المجموعات، ووزن أخف بنحو ١٠٪، و٤ تكرارات احتياطية. ثم تعود خطتك المعتادة.',
   'You rest 2 minutes after big lifts, 90 seconds after small ones. If your goal is strength: 3 and 2 minutes. Resting for more than a minute is better for your muscles. You can change it.':
-    'راحة التمارين الكبيرة دقيقتان، والصغيرة ٩٠ ثانية. إن كان هدفك القوة: ٣ دقائق ودقيقتان. الراحة لأكثر من دقيقة أفضل للعضلات. ويمكنك تغييرها.',
+    'راحة التمارين الكبيرة دقيقتان، والصغيرة ٩٠ ثانية. إن كان هدفك القوة: ٣ دقائق للكبيرة ودقيقتان للصغيرة. الراحة لأكثر من دقيقة أفضل للعضلات. ويمكنك تغييرها.',
   'One set of the first exercise, the second right after it, then you rest. It saves time when they train different muscles.':
     'مجموعة من التمرين الأول، ثم مجموعة من الثاني مباشرة، ثم الراحة. توفّر الوقت حين يدرّب كل منهما عضلات مختلفة.',
   'Protein, carbs and fat: your calories come from them. Protein builds muscle, carbs fuel your workouts, and your hormones need fat. The numbers are a starting estimate you can edit.':
     'البروتين والكربوهيدرات والدهون: منها تأتي سعراتك. البروتين يبني العضلات، والكربوهيدرات طاقة التمرين، والهرمونات تحتاج إلى الدهون. الأرقام تقدير للبداية يمكنك تعديله.',
   "From your age, height, weight, activity and goal, by a standard equation and within safe limits. It's a starting estimate: adjust it when your weight trend says so.":
-    'من عمرك وطولك ووزنك ونشاطك وهدفك، بمعادلة معروفة وضمن حدود آمنة. هذا تقدير للبداية: عدّله حين يدل اتجاه وزنك على ذلك.',
+    'من عمرك وطولك ووزنك ونشاطك وهدفك، بمعادلة معروفة وضمن حدود آمنة. هذا تقدير للبداية: عدّله إن لم يسر وزنك نحو هدفك.',
   "Food in Velmo is halal: we never show or suggest any with pork, with alcohol above a trace (0.5 g), or with gelatin of unknown source. This is fixed and can't be turned off.":
     'الطعام في فيلمو حلال: لا نعرض ولا نقترح أبدًا طعامًا فيه خنزير، أو كحول فوق ٠٫٥ جم، أو جيلاتين غير معروف المصدر. هذا ثابت ولا يمكن إيقافه.',
   'Explanations and simple changes run on your phone. When you ask Smart Kivo, we send your question with your training, food and health details. Photo analysis sends the photo. Both only after you agree, and you can withdraw that in Settings.':
@@ -125,16 +125,17 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "**1. Calm:** breathing and small movements without pain. **2. Control:** stability and endurance. **3. Strength:** very light weights. You move up after enough sessions with mild pain that doesn't flare up. This isn't treatment and doesn't replace a doctor.":
     '**١. هدّئ:** تنفّس وحركات صغيرة بلا ألم. **٢. تحكّم:** ثبات وتحمّل. **٣. قوِّ:** أوزان خفيفة جدًا. تنتقل بعد جلسات كافية يكون الألم فيها خفيفًا ولا يزيد. هذا ليس علاجًا ولا يغني عن الطبيب.',
   "Light sets before your working weight, to warm up your joints. They don't count in your volume or records.":
-    'مجموعات خفيفة قبل المجموعات الأساسية لتدفئة مفاصلك. لا تُحسب في حجم التمرين ولا في الأرقام الشخصية.',
+    'مجموعات خفيفة قبل المجموعات الأساسية لإحماء مفاصلك. لا تُحسب في حجم التمرين ولا في الأرقام الشخصية.',
   "Only what you turn on: the hours you're free, your workout summaries, when you start a workout, and friendly nudges. Each has its own switch in “Who sees what”.":
     'ما تشغّله فقط: مواعيدك، وملخص تمارينك، وبدء تمرينك، والتشجيع الودّي. لكل منها زر خاص في «من يرى ماذا».',
   "This is today's workout, set to your level.\nTap Start and I'll guide you step by step.":
     'هذا تمرين اليوم، على مستواك.\nاضغط «ابدأ» وسأرافقك خطوة بخطوة.',
   'Nothing to train right now.\nRest is part of the plan and never breaks your streak.':
     'لا تمرين الآن.\nالراحة جزء من الخطة، ولا تقطع التزامك أبدًا.',
-  "Each day's workout will be here, set to your level.\nOnce your plan is here, tap Start and I'll guide you.":
+  "Each day's workout will be here, set to your level.\nOnce your plan arrives, tap Start and I'll guide you.":
     'ستجد هنا تمرين كل يوم، على مستواك.\nعندما تصل خطتك، اضغط «ابدأ» وسأرشدك.',
-  'Your workout is still going.\nGet back to it here any time.': 'تمرينك جارٍ.\nعُد إليه من هنا في أي وقت.',
+  'Your workout is still going.\nGet back to it here any time.':
+    'تمرينك ما زال مستمرًا.\nعُد إليه من هنا في أي وقت.',
   'Not sure? Ask me here any time.\nThe orange dot means I have a suggestion for you.':
     'لديك سؤال؟ اسألني هنا في أي وقت.\nالنقطة البرتقالية تعني أن لديّ اقتراحًا لك.',
   "Not sure? Ask me here any time.\nWhen I have a suggestion you'll see an orange dot.":
@@ -148,7 +149,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "The map gets its colours with your first workout.\n🔥 counts your weeks, and rest days don't break it.":
     'تتلوّن الخريطة بعد أول تمرين.\n🔥 تعدّ أسابيع التزامك، والراحة لا تقطعها.',
   'Red muscles worked lately; amber ones are probably ready.\n🔥 = weeks you hit your goal.':
-    'الأحمر تمرّن مؤخرًا، والأصفر جاهز غالبًا.\n🔥 = أسابيع بلغت فيها هدفك.',
+    'العضلات الحمراء تمرّنت مؤخرًا، والصفراء جاهزة غالبًا.\n🔥 = أسابيع بلغت فيها هدفك.',
   'This is you. Friends add you by your username.\nRanking with others is optional and off until you turn it on.':
     'هذه بطاقتك، ويضيفك أصدقاؤك باسم المستخدم.\nالترتيب مع الآخرين اختياري ومتوقف حتى تشغّله.',
   'Friends need an account. You can make one later.\nRanking with others is optional and off until you turn it on.':
@@ -164,7 +165,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Back to Home': 'العودة إلى الرئيسية',
   'The highlighted button': 'الزر المقصود',
   'The tour is always in Me → Help': 'الجولة دائمًا في أنا ← المساعدة.',
-  "There's something new. Want a quick look?": 'لدينا جديد. هل تريد نظرة سريعة؟',
+  "There's something new. Want a quick look?": 'لدينا جديد. هل تريد إلقاء نظرة سريعة؟',
   'OK! The tour is in Me → Help': 'حسنًا! الجولة في أنا ← المساعدة.',
   'Tour done! "First step" is on your badge shelf.': 'انتهت الجولة! وسام «أول خطوة» على رف أوسمتك.',
   'This badge is a souvenir and adds no gems. Gems come from training: 10 per workout.':
@@ -237,7 +238,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'How many days a week, and how long each time?': 'كم يومًا في الأسبوع؟ وكم من الوقت في كل مرة؟',
   'Rest is part of progress: muscles grow while you recover.':
     'الراحة جزء من التقدم: تنمو العضلات أثناء الاستشفاء.',
-  "These minutes are for the training alone. Warm-up and stretching come on top; you'll see them below.":
+  "These minutes are for the training alone. Warm-up and stretching take extra time; you'll see them below.":
     'هذه الدقائق للتمارين الأساسية فقط. يُضاف إليها الإحماء والإطالة، وتجدهما أدناه.',
   'Weights go up 5 lb at a time.': 'تزيد الأوزان ٥ أرطال في كل مرة.',
   'Set from your first workout': 'تُضبط من أول تمرين',
@@ -265,8 +266,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Size and shape': 'الحجم والشكل',
   'Get stronger': 'زيادة القوة',
   'Lift heavier': 'رفع أوزان أثقل',
-  'Lose weight, move more': 'إنقاص الوزن وحركة أكثر',
-  'Go longer': 'تحمّل مدة أطول',
+  'Lose weight, move more': 'إنقاص الوزن وزيادة الحركة',
+  'Go longer': 'الاستمرار مدة أطول',
   'Heart and lungs': 'قلبك وتنفسك',
   'Pull-ups, push-ups and skills': 'عقلة وضغط ومهارات',
   'Under 6 months • still learning the moves': 'أقل من ٦ أشهر • ما زلت تتعلم الحركات',
@@ -279,7 +280,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Places & equipment in detail (bar weights, weight steps)':
     'الأماكن والأجهزة بالتفصيل (وزن البار ومقدار زيادة الوزن)',
   Sex: 'الجنس',
-  "Tell me what hurts, and I'll plan around it.": 'أخبرني بما يؤلمك، وسأضبط تمرينك بناءً عليه.',
+  "Tell me what hurts, and I'll adjust your workout.": 'أخبرني بما يؤلمك، وسأضبط تمرينك بناءً عليه.',
   "Welcome! It's your first day, and I'm with you step by step.":
     'أهلًا! هذا يومك الأول، وأنا معك خطوة بخطوة.',
   "Welcome{value1}! It's your first day, and I'm with you step by step.":

@@ -21,7 +21,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تكسب ١٠ جواهر عن كل تمرين مكتمل، و٢٥ عن كل وسام. وهي للتشجيع فقط: لا تُشترى ولا تُنفق. وأيام الراحة تُحسب أيضًا في التزامك.',
   'It ended before you got there. Try a smaller target or more time.':
     'انتهت المدة قبل أن تبلغ الهدف. جرّب هدفًا أصغر أو مدة أطول.',
-  'Solo • counts completed workouts only • {days} left': 'وحدك • التمارين المكتملة فقط • متبقٍّ {days}',
+  'Solo • counts completed workouts only • {days} left': 'وحدك • التمارين المكتملة فقط • بقي {days}',
   'The weights you lift add up here.': 'الأوزان التي ترفعها تُجمع هنا.',
   'Lift goal • paused during pregnancy': 'هدف رفعة • متوقف أثناء الحمل',
   'The fitness check is paused during pregnancy, because it asks for your full effort. Your workouts stay gentle without it.':
@@ -31,14 +31,14 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'We count finished workouts only. Rest days are part of the plan, so pick a number that fits your schedule.':
     'نحسب التمارين المكتملة فقط. الراحة جزء من الخطة، فاختر رقمًا يناسب أيامك.',
   'Enter the weight of one dumbbell. If you train each side on its own, both must reach the goal.':
-    'اكتب وزن دمبل واحد. إن كان التمرين لكل جانب على حدة، فعلى الجانبين بلوغ الهدف.',
+    'اكتب وزن دمبل واحد. إن كنت تمرّن كل جانب على حدة، فيجب أن يبلغ الجانبان الهدف.',
   "That's more days than the challenge has.": 'الهدف أكثر من أيام التحدي نفسها.',
   '{value1} felt uncomfortable {value2}. Shall we leave it out? If it hurts, log the pain on the Recovery page.':
     'قلت {value2} إن تمرين {value1} غير مريح. هل نتوقف عن إدراجه في برنامجك؟ إن كان يؤلمك فسجّل الألم في صفحة الاستشفاء.',
   "That's about {percent}% above your recent strength for {reps}. Adding a lot at once makes injuries more likely, and it's harder to lift well. Try {safer} {unit} first; if it feels easy, go heavier next time.":
-    'هذا الوزن أعلى بنحو {percent}٪ من قوتك الأخيرة على {reps}. الزيادة الكبيرة دفعة واحدة ترفع خطر الإصابة وتصعّب الأداء السليم. جرّب {safer} {unit} أولًا، وإن كان سهلًا فزد في المرة القادمة.',
+    'هذا الوزن أعلى بنحو {percent}٪ من مستواك الحالي في {reps}. الزيادة الكبيرة دفعة واحدة ترفع خطر الإصابة وتصعّب الأداء السليم. جرّب {safer} {unit} أولًا، وإن كان سهلًا فزد في المرة القادمة.',
   "Your {value1} side is about {value2}% weaker. Start each set with it and match its reps on the other side. Some difference is normal; if there's pain or the gap grows, see a doctor or physiotherapist.":
-    'جهة {value1} أضعف بنحو {value2}٪. ابدأ كل مجموعة بها، وأدِّ بالجهة الأخرى عدد التكرارات نفسه. بعض الفرق طبيعي؛ أما إن شعرت بألم أو ازداد الفرق فراجع مختصًا.',
+    'جهة {value1} أضعف بنحو {value2}٪. ابدأ كل مجموعة بها، وأدِّ بالجهة الأخرى عدد التكرارات نفسه. الفرق البسيط طبيعي؛ أما إن شعرت بألم أو ازداد الفرق، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'Estimate: your max is rising about {value1}% a week. At this pace it could be {value2}–{value3} kg in 12 weeks (an estimate, not a promise).':
     'تقدير: أقصى وزن متوقع لك يرتفع بنحو {value1}٪ في الأسبوع. بهذه الوتيرة قد يبلغ ما بين {value2} و{value3} كجم بعد ١٢ أسبوعًا (تقدير وليس وعدًا).',
   'Your split leaves out {value1}: {value2} a week, and the target is {value3}. Add some?':
@@ -68,7 +68,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'You often rush the slow tempo. Switch to the standard tempo (2 s down)?':
     'كثيرًا ما تتعجل الإيقاع البطيء. هل ننتقل إلى الإيقاع العادي (نزول في ثانيتين)؟',
   "You're rushing your reps. Count the way down out loud; if you can't control it, use a little less weight.":
-    'أصبحت تتعجل التكرارات. عُدّ أثناء النزول بصوت مسموع؛ وإن لم تستطع التحكم فيه فخفف الوزن قليلًا.',
+    'أنت تتعجل التكرارات. عُدّ أثناء النزول بصوت مسموع؛ وإن لم تستطع التحكم فيه فخفف الوزن قليلًا.',
   Learning: 'قيد التعلّم',
   'Your next workout picks up where you left off.': 'يكمل تمرينك القادم من حيث توقفت.',
   'Your next workout picks up where you left off, and the missed sets are spread over the rest of the week.':
@@ -93,13 +93,13 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'For the next level, your numbers must rise without pain': 'للمستوى التالي يجب أن ترتفع أرقامك دون ألم',
   'Not trained lately': 'لم تُمرَّن مؤخرًا',
   "That's a lot already: more sets add little": 'هذا كثير أصلًا، وفائدة الزيادة قليلة',
-  "Log this exercise in 4 different weeks, and you'll see a trend.":
-    'سجّل هذا التمرين في ٤ أسابيع مختلفة، وسترى اتجاهه.',
+  "Log this exercise in 4 different weeks, and you'll see how it's going.":
+    'سجّل هذا التمرين في ٤ أسابيع مختلفة، وسترى كيف يسير.',
   'Estimate: strength is holding steady. Some flat weeks are normal; if it lasts we can change reps or the exercise.':
     'تقدير: القوة ثابتة. من الطبيعي أن تثبت بضعة أسابيع؛ وإن طال ذلك فيمكننا تغيير التكرارات أو التمرين.',
   'Volume block': 'مرحلة بناء الحجم',
   'Several lifts are going down, so your lighter week comes now.':
-    'القوة تنخفض في عدة رفعات، لذلك نأخذ أسبوع التخفيف الآن بدل الانتظار.',
+    'القوة تنخفض في عدة تمارين، لذلك نبدأ أسبوع التخفيف الآن بدل الانتظار.',
   "In most of your sets you could hardly do another rep. We'll raise the weights more slowly, so that you lift well and recover.":
     'تقترب معظم مجموعاتك من الفشل. سنزيد الأوزان ببطء أكثر، حفاظًا على أدائك واستشفائك.',
   "Most of your sets reach failure. We'll raise the weights more slowly, so that you lift well and recover.":
@@ -121,7 +121,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'الوزن من المجموعة التي أدخلتها في البداية، أخف قليلًا؛ عدّله بعد أول مجموعة.',
   "You've stopped getting stronger here, so you lift heavier for fewer reps.":
     'توقف تقدم هذه العضلة، لذلك صار الوزن أثقل والتكرارات أقل.',
-  'You did less lately, so there are fewer sets.': 'انخفض أداؤك مؤخرًا، لذلك قللنا المجموعات.',
+  'Your lifts went down lately, so there are fewer sets.': 'انخفض أداؤك مؤخرًا، لذلك قللنا المجموعات.',
   'Heavy day: fewer reps, more weight.': 'يوم ثقيل: تكرارات أقل ووزن أكبر.',
   'Volume day: more reps.': 'يوم أخف: تكرارات أكثر.',
   'Half reps at the bottom grow your calves more.': 'التكرارات الجزئية في أسفل المدى تنمّي السمانة أكثر.',
@@ -131,10 +131,11 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'A warm-up for the joints you use today.': 'إحماء للمفاصل التي ستعمل اليوم.',
   "You're getting stronger 💪 And your physique?": 'قوتك تزداد 💪 فماذا عن شكل جسمك؟',
   "The photos couldn't be used. Retake them in better light with your whole body in the photo.":
-    'تعذر استخدام الصور. أعد التقاطها في إضاءة أفضل مع ظهور جسمك كاملًا في الإطار.',
-  "We couldn't get a reliable reading, so nothing is shown. Try clearer photos, or try again later.":
-    'لم نحصل على قراءة موثوقة، لذلك لا نعرض شيئًا. جرّب صورًا أوضح أو حاول لاحقًا.',
-  "This isn't working right now, but you can save the photos.": 'هذا لا يعمل الآن، لكن يمكنك حفظ الصور.',
+    'الصور غير مناسبة. التقطها مجددًا في إضاءة أفضل وجسمك كله ظاهر.',
+  "We couldn't get a reliable result, so we show nothing. Try clearer photos, or try again later.":
+    'لم نصل إلى نتيجة موثوقة، لذلك لا نعرض شيئًا. جرّب صورًا أوضح أو حاول لاحقًا.',
+  "We can't analyse your photos right now, but you can save them.":
+    'لا يمكننا تحليل صورك الآن، لكن يمكنك حفظها.',
   'Upper body ahead': 'عضلات الجزء العلوي من جسمك أكبر',
   'Front ahead of back': 'عضلات الجزء الأمامي أكبر من الخلفي',
   'Front and back balanced': 'الجزآن الأمامي والخلفي متوازنان',
@@ -150,8 +151,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Adults only': 'للبالغين فقط',
   'Phone at chest height, 2–3 m away, your body in frame from head to at least the knees.':
     'الهاتف على ارتفاع الصدر وعلى بعد ٢–٣ أمتار، وجسمك في الإطار من الرأس إلى الركبتين على الأقل.',
-  "Shorts and sports top (or swimwear). Your face isn't needed; crop below the chin if you like.":
-    'سروال قصير وملابس رياضية (أو ملابس سباحة). لا حاجة إلى وجهك؛ يمكنك قص الصورة أسفل الذقن.',
+  "Wear shorts and a sports top (or swimwear). Your face isn't needed; crop below the chin if you like.":
+    'ارتدِ سروالًا قصيرًا وملابس رياضية (أو ملابس سباحة). لا حاجة إلى ظهور وجهك؛ يمكنك قص الصورة أسفل الذقن.',
   'Relaxed, natural stance: front, side and back. Same pose every time.':
     'وقفة مريحة وطبيعية: من الأمام والجانب والخلف. الوضعية نفسها في كل مرة.',
   'No data': 'لا توجد بيانات',
@@ -261,8 +262,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'How is this number worked out?': 'كيف يُحسب هذا الرقم؟',
   'gems from this workout': 'جواهر من هذا التمرين',
   'Take your starting photos 📸': 'التقط صور البداية 📸',
-  'Same spot and light every time, ideally in the morning before eating, and not right after training.':
-    'المكان نفسه والإضاءة نفسها كل مرة، ويفضّل صباحًا قبل الأكل، لا بعد التمرين مباشرة.',
+  'Use the same spot and light every time, ideally in the morning before eating, and not right after training.':
+    'صوّر في المكان نفسه والإضاءة نفسها كل مرة، ويفضّل صباحًا قبل الأكل، لا بعد التمرين مباشرة.',
   "Couldn't share the picture. You can share the text.": 'لم تكتمل مشاركة الصورة. يمكنك مشاركة الملخص النصي.',
   Worked: 'تمرّنت',
   'Strength rank': 'رتبة القوة',
@@ -296,7 +297,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Training experience from your logged sets, not a measure of muscle size.':
     'هذه خبرتك التدريبية من مجموعاتك المسجّلة، وليست قياسًا لحجم العضلة.',
   "Muscle goals count your sets a week, not the muscle's size. A left and a right set count as one. An exercise for several muscles counts for each of them.":
-    'يتابع هدف العضلة تمرينها الأسبوعي لا حجمها. اليسار واليمين مجموعة واحدة، والتمرين المركّب يُحسب لكل عضلة يشغّلها.',
+    'يتابع هدف العضلة عدد مجموعاتها في الأسبوع، لا حجمها. مجموعة اليسار ومجموعة اليمين تُحسبان واحدة، والتمرين المركّب يُحسب لكل عضلة يشغّلها.',
   'We compare your estimated one-rep max ÷ bodyweight with published strength tables. Not a ranking of users.':
     'نقارن أقصى وزن متوقع لك ÷ وزن جسمك بجداول قوة منشورة. هذا ليس ترتيبًا بين المستخدمين.',
   'Best pain-free working set of up to {value1} in the last 365 days.':
@@ -343,7 +344,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{change} since first': '{change} منذ أول مرة',
   'First entry': 'أول قياس',
   '{change} {unit} a week': '{change} {unit} في الأسبوع',
-  'Your lifts are up: time for check-in photos': 'زادت قوتك. حان وقت صور المتابعة',
+  "You've got stronger: time for check-in photos": 'زادت قوتك. حان وقت صور المتابعة',
   'Physique check-in due': 'حان موعد صور المتابعة',
   'Needs work: {muscles} • next in {days}': 'يحتاج إلى تمرين أكثر: {muscles} • التالية بعد {days}',
   'Next check-in in {days}': 'المتابعة التالية بعد {days}',
@@ -437,8 +438,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Needs work: ': 'يحتاج إلى تمرين أكثر: ',
   'Remind me when a check-in is due, and when my lifts go up': 'ذكّرني بالمتابعة، وعندما تزيد قوتي',
   'Your first check-in sets the starting point.': 'أول متابعة هي نقطة البداية للمقارنة.',
-  'All 3 poses (front, side, back) show your back and legs better.':
-    '٣ صور (من الأمام والجانب والخلف) تعطي قراءة أدق للظهر والساقين.',
+  'With all 3 photos (front, side, back), your back and legs show better.':
+    'بالصور الثلاث (من الأمام والجانب والخلف) يظهر ظهرك وساقاك بوضوح أكبر.',
   'Last photo in this pose': 'آخر صورة بهذه الوقفة',
   "Earlier in the workout, more often, and extra sets. That's all that changes.":
     'في بداية التمرين، ومرات أكثر، ومجموعات إضافية. هذا كل ما سيتغير.',
@@ -446,8 +447,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'يؤكد سجلك ذلك: نحو {sets} في الأسبوع، والهدف {target}.',
   'Approximate: light and angle matter. The trend over several check-ins beats any single number.':
     'تقريبي: للإضاءة والزاوية تأثير. الاتجاه عبر عدة متابعات أهم من رقم واحد.',
-  "The weights you logged. Two dumbbells count as both together, and plates on one side count twice. Bands, and the help a machine gives you, don't count.":
-    'نحسب الوزن الذي سجّلته. يُحسب الدمبل في كل يد مرتين، وكذلك أقراص الجانب الواحد. لا تدخل مساعدة الجهاز وحبال المقاومة في المجموع.',
+  "We add up the weights you logged. With a dumbbell in each hand, we count both, and plates logged for one side count twice. Bands, and the help a machine gives you, don't count.":
+    'نجمع الأوزان التي سجّلتها. إن كان في كل يد دمبل حسبنا الاثنين، وإن سجّلت أقراص جانب واحد حسبناها مرتين. لا تُحسب مساعدة الجهاز ولا حبال المقاومة.',
   'What does a bad night change?': 'ماذا تغيّر ليلة نوم سيئة؟',
   '{value1}, where from?': '{value1}، من أين تأتي؟',
   "Several lifts have stalled, so we're moving to the {value1} early; the change itself restarts progress.":
@@ -456,13 +457,13 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'علامات الإرهاق: {value1}. أسبوع تخفيف (نصف المجموعات، ووزن أخف بنحو ١٠٪) يعيد الطاقة والأداء دون أن تخسر عضلات. القرار لك.',
   "Estimate: your max is dropping about {value1}% a week. It's usually tiredness, sleep or food. Check those before you add weight.":
     'تقدير: ينخفض أقصى وزن متوقع لك بنحو {value1}٪ في الأسبوع. السبب غالبًا الإرهاق أو قلة النوم أو الطعام. راجعها قبل أن تزيد الوزن.',
-  'Your {value1} averaged {value2} a week for 3 weeks (target {value3}). Some extra focus?':
+  'Your {value1} averaged {value2} a week for 3 weeks (target {value3}). Shall we focus on that a bit?':
     '{value1}: {value2} في الأسبوع خلال ٣ أسابيع، والهدف {value3}. هل نزيدها قليلًا؟',
   'Reach your goal 3 months in a row': 'حقّق هدفك ٣ أشهر على التوالي',
-  '{value1} done. Take 3 photos today so in a few weeks you can see the difference, and AI points out which muscles need more work.':
+  "{value1} done. Take 3 photos today. In a few weeks you'll see the difference, and AI will show which muscles need more work.":
     'أنهيت {value1}. التقط ٣ صور اليوم لترى الفرق بعد بضعة أسابيع، وليبيّن لك الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر.',
-  '{value1} since your last photos. Same spot, same light, in the morning before eating. Then see what changed.':
-    'آخر صور كانت قبل {value1}. المكان نفسه والإضاءة نفسها، صباحًا قبل الأكل، ثم انظر ما تغيّر.',
+  '{value1} since your last photos. Take new ones in the same spot and light, in the morning before eating, and see what changed.':
+    'آخر صور كانت قبل {value1}. التقط صورًا جديدة في المكان نفسه والإضاءة نفسها، صباحًا قبل الأكل، وانظر ما تغيّر.',
   Improved: 'تحسّن',
   'No visible change': 'لا فرق ظاهرًا',
   'Less than last time': 'أقل من المرة السابقة',
@@ -495,7 +496,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your log shows no clear difference between left and right.': 'لا فرق واضحًا بين الجانبين في سجلك.',
   'Muscle mastery • left/right balance': 'خبرتك في كل عضلة • توازن الجانبين',
   'Not unlocked yet': 'لم تُفتح بعد',
-  'Log {count} more lift to unlock it': 'الرفعات الباقية لتُفتح: {count}',
+  'Log {count} more lift to unlock it': 'الرفعات الباقية لفتح الرتبة: {count}',
   "Men's table • Change": 'جدول الرجال • غيّر',
   "Women's table • Change": 'جدول النساء • غيّر',
   'Log a set of {reps} or fewer to unlock': 'سجّل مجموعة من {reps} أو أقل ليُفتح',
@@ -596,4 +597,6 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   Unsure: 'غير مؤكد',
   'Last physique check-in {value1} ago{value2}': 'آخر صور المتابعة قبل {value1}{value2}',
   'Take the first photo': 'التقط أول صورة',
+  'you got weaker on {value1}': 'تراجع أداؤك في {value1}',
+  'You missed {value1}. Carry on from where you left off.': 'فاتك {value1}. تابع من حيث توقفت.',
 };

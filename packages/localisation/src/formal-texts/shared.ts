@@ -21,7 +21,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Try again': 'حاول مجددًا',
   'A lighter week could help': 'قد يفيدك أسبوع تخفيف',
   "Your goal doesn't use training blocks, so you progress as usual.":
-    'هدفك الحالي لا يعتمد على مراحل تمرين؛ يستمر التقدم المعتاد.',
+    'هدفك الحالي لا يحتاج إلى مراحل تدريب، فتقدمك مستمر كالمعتاد.',
   'Too many requests. Wait a minute.': 'طلبات كثيرة. انتظر دقيقة.',
   'No, keep it': 'لا، أبقِه',
   'Not now': 'ليس الآن',
@@ -68,7 +68,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Saved. Your first weights are updated.': 'حُفظت، وعُدّلت أوزان البداية.',
   Yes: 'نعم',
   'End session': 'أنهِ الجلسة',
-  '{value1} in reserve': '{value1} في الاحتياط',
+  '{value1} in reserve': '{value1} احتياطي',
   'How did it feel?': 'كيف كان شعورك؟',
   confusing: 'غير واضح',
   On: 'مفعّل',
@@ -164,8 +164,8 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Allow and read the last two weeks': 'اسمح بقراءة آخر أسبوعين',
   'Log your sleep and soreness': 'سجّل نومك وألم عضلاتك',
   'Sleep and muscle soreness': 'نومك وألم عضلاتك',
-  '+5 (male study group)': '+٥ (مجموعة الرجال في الدراسة)',
-  '−161 (female study group)': '−١٦١ (مجموعة النساء في الدراسة)',
+  '+5 (male study group)': '⁦+٥⁩ (مجموعة الرجال في الدراسة)',
+  '−161 (female study group)': '⁦−١٦١⁩ (مجموعة النساء في الدراسة)',
   'Is your log in another app? Leave this empty. After setup you can import your log with its weights: Workout → Import or export your log.':
     'هل سجلك في تطبيق آخر؟ اترك الخانات فارغة، وبعد الإعداد استورده بأوزانه من «التمرين ← استورد أو صدّر سجلك».',
   Posture: 'القوام',
@@ -184,7 +184,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Effort details (optional)': 'تفاصيل الجهد (اختياري)',
   'Weight change: {value} kg a week (within the safe limits)':
     'تغيّر الوزن: ⁦{value}⁩ كجم في الأسبوع (ضمن الحد الآمن)',
-  'Your lifts are up: time for your first photos': 'زادت قوتك. حان وقت صورك الأولى',
+  "You've got stronger: time for your first photos": 'زادت قوتك. حان وقت صورك الأولى',
   'Hide Coach Kivo': 'إخفاء المدرب كيفو',
   'The plan as it was made': 'الخطة كما أُعدّت',
 };

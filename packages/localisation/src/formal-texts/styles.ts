@@ -9,7 +9,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your last two workouts felt easy, so this one gets an extra set.':
     'كان آخر تمرينين سهلين، لذلك أضفنا مجموعة هنا.',
   'The lighter week you picked: one set fewer and no increase.':
-    'أسبوع التخفيف الذي اخترته: مجموعة أقل ودون زيادة.',
+    'أسبوع التخفيف الذي اخترته: أقل بمجموعة ودون زيادة.',
   "Nothing to pull on (a bar, rings or a sturdy table), so your back isn't trained. A towel on a sturdy door gives you rows; a doorway bar opens the pull-up ladder.":
     'لا يوجد ما تسحب عليه (عقلة أو حلقات أو طاولة متينة)، لذلك لا يتمرن ظهرك. منشفة على باب متين تتيح لك التجديف، وعقلة تُركّب في الباب تتيح لك تمارين العقلة.',
   'Extra sets on your ladders (and a short finisher if there was still time) so the workout fills the time you picked.':
@@ -24,7 +24,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'How many clean bodyweight squats in a row?':
     'كم تكرارًا سليمًا من السكوات بوزن جسمك يمكنك أداؤه على التوالي؟',
   'How many seconds can you hold a handstand against a wall?':
-    'كم ثانية يمكنك الوقوف على يديك مستندًا إلى الجدار؟',
+    'كم ثانية يمكنك الوقوف على يديك مستندًا إلى الحائط؟',
   'Both in the same session': 'الاثنان في الجلسة نفسها',
   'Skills first, then the calisthenics ladders, then the gym lifts':
     'المهارات أولًا، ثم سلالم الكالستنكس، ثم الأثقال',
@@ -65,9 +65,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'التحضير للبطولة متوقف حتى يسمح وضع العناية بهذه الرفعات.',
   "Your meet is over, so we're back to the usual cycle.": 'انتهت بطولتك، فعدنا إلى المراحل المعتادة.',
   'A lift that hurt in the last 48 h is out today, with its variations.':
-    'رفعة آلمتك خلال آخر ٤٨ ساعة مستبعدة اليوم هي وتنويعاتها.',
+    'استبعدنا اليوم رفعة آلمتك خلال آخر ٤٨ ساعة، ومعها ما يشبهها.',
   "A squat, bench press or deadlift that your equipment or limits don't allow today is left out.":
-    'ما لا تسمح به أدواتك أو قيودك اليوم من سكوات أو بنش أو ديدلفت مستبعد.',
+    'استبعدنا اليوم ما لا تسمح به أدواتك أو قيودك من سكوات أو بنش أو ديدلفت.',
   "The main lifts come first, while you're fresh.": 'الرفعات الأساسية أولًا وأنت في كامل نشاطك.',
   "Today, an exercise that's easier on your lower back than the competition lift.":
     'بديل أخف على أسفل الظهر بدل الرفعة الأساسية اليوم.',
@@ -79,14 +79,14 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your back has carried heavy weights on enough days this week, so today is lighter.':
     'حمل ظهرك أوزانًا ثقيلة أيامًا كافية هذا الأسبوع، لذلك تمرين اليوم أخف.',
   'No spotter or safety arms: heavy bench presses stop with 2 reps in reserve.':
-    'دون مساعد أو حواجز أمان: يتوقف البنش الثقيل قبل الفشل بتكرارين.',
+    'دون مساعد أو حواجز أمان: في البنش الثقيل توقف قبل الفشل بتكرارين.',
   'No safety arms or spotter: heavy squats stop with 2 reps in reserve.':
-    'دون حواجز أمان أو مساعد: يتوقف السكوات الثقيل قبل الفشل بتكرارين.',
+    'دون حواجز أمان أو مساعد: في السكوات الثقيل توقف قبل الفشل بتكرارين.',
   'Low energy: no heavy set today, only lighter ones.': 'طاقتك منخفضة: مجموعات أخف فقط، دون مجموعة ثقيلة.',
   'These muscles are still tired: lighter sets, and one fewer.':
     'ما زالت هذه العضلات مرهقة: مجموعات أخف، وأقل بواحدة.',
   'No single heavy reps yet: every set has at least 3 reps while you build a base.':
-    'لا رفعات بتكرار واحد ثقيل بعد: ٣ تكرارات على الأقل ريثما يُبنى الأساس.',
+    'لا رفعات ثقيلة بتكرار واحد بعد: ٣ تكرارات على الأقل في كل مجموعة حتى تبني أساسك.',
   'This lift lags the others a little, so it gets one more set.':
     'هذه الرفعة متأخرة قليلًا عن غيرها، لذلك لها مجموعة إضافية.',
   "A test with one heavy rep needs at least 12 logged days of this lift, so today's test is a set of several reps.":
@@ -108,24 +108,24 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Lighter week: less weight, so that you recover.': 'أسبوع تخفيف: أوزان أخف للاستشفاء.',
   'Strongman event: clean reps, away from failure.': 'تمرين سترونج مان: تكرارات سليمة بعيدة عن الفشل.',
   'Your last workout was very hard, so today has one set fewer and no increase.':
-    'كان تمرينك الأخير صعبًا جدًا، لذلك مجموعة أقل اليوم ودون زيادة.',
+    'كان تمرينك الأخير صعبًا جدًا، لذلك تمرين اليوم أقل بمجموعة ودون زيادة.',
   'A short finisher: two sets and done.': 'ختام قصير: مجموعتان لا أكثر.',
   'Competition lift.': 'رفعة البطولة.',
-  'A variation of the competition lift.': 'تنويعة من رفعة البطولة.',
-  'Before the meet: medium weights, few sets.': 'تخفيف قبل البطولة: أوزان متوسطة وحجم قليل.',
+  'A variation of the competition lift.': 'شكل مشابه لرفعة البطولة.',
+  'Before the meet: medium weights, few sets.': 'تخفيف قبل البطولة: أوزان متوسطة ومجموعات قليلة.',
   'A first weight worked out from your main lifts; adjust it if the first set feels easy or hard.':
     'حُسب وزن البداية من أرقامك في الرفعات الأساسية؛ عدّله إن كانت المجموعة الأولى سهلة أو صعبة.',
   'Welcome back! After {value1} days off, today you start with the fewest reps of your level.':
-    'أهلًا بعودتك! أيام الانقطاع: {value1}، لذلك نبدأ اليوم بأقل تكرارات المستوى.',
+    'أهلًا بعودتك! بعد غياب {value1} يومًا، نبدأ اليوم بأقل تكرارات المستوى.',
   'Strength in a 4-week cycle: sets of {value1} at {value2}% of your estimated max, never to failure before the WOD.':
-    'تمارين قوة بتدرّج على ٤ أسابيع: مجموعات من {value1} عند {value2}٪ من أقصى وزن متوقع، ودون فشل قبل الـWOD.',
-  'The first set is {value1} reps at effort {value2} out of 10. Each set shows its weight.':
-    'المجموعة الأولى: {value1} من التكرارات بجهد {value2} من ١٠، ووزن كل مجموعة مكتوب.',
+    'تمارين قوة متدرجة على ٤ أسابيع: مجموعات من {value1} عند {value2}٪ من أقصى وزن متوقع، دون الوصول إلى الفشل قبل الـWOD.',
+  'Reps in the first set: {value1}, at effort {value2} out of 10. Each set shows its weight.':
+    'تكرارات المجموعة الأولى: {value1}، بجهد {value2} من ١٠. ووزن كل مجموعة مكتوب.',
   'This block: week {value1} of {value2}.': 'هذه المرحلة: الأسبوع {value1} من {value2}.',
   'Days left to the meet: {value1}. The plan counts down to it.':
-    'الأيام المتبقية على البطولة: {value1}. يسير البرنامج بالعد التنازلي.',
+    'الأيام المتبقية حتى البطولة: {value1}. يسير البرنامج بالعد التنازلي.',
   "Max-test day: after a full warm-up, lift once at 91%, once at 96%, then the target of {value1} kg. If the lift at 96% was slow or a struggle, stop there: that's today's max.":
-    'يوم اختبار أقصى وزن: بعد إحماء كامل، تكرار عند ٩١٪ ← تكرار عند ٩٦٪ ← الهدف {value1} كجم. إن كان تكرار الـ٩٦٪ بطيئًا أو شاقًا فتوقف عنده: هذا أقصى وزن لك اليوم.',
+    'يوم اختبار أقصى وزن: بعد إحماء كامل، تكرار عند ٩١٪، ثم تكرار عند ٩٦٪، ثم الهدف {value1} كجم. إن كان تكرار الـ٩٦٪ بطيئًا أو شاقًا فتوقف عنده: هذا أقصى وزن لك اليوم.',
   'A safer test, without one very heavy lift: one set of {value1} or more reps at a fixed weight. Stop with {value2} in reserve. Your max is worked out from the reps, so log them exactly.':
     'اختبار أكثر أمانًا دون تكرار أقصى: مجموعة واحدة من {value1} أو أكثر بوزن ثابت، وتوقف وقد بقي لديك {value2} من التكرارات. يُحسب أقصى وزن من عدد التكرارات، فسجّلها بدقة.',
   'Practice for your first attempt: one rep at {value1} kg.':
@@ -192,7 +192,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'one rep at your max in the last 8 weeks': 'تكرار واحد بأقصى وزن خلال آخر ٨ أسابيع',
   'Where does it stall?': 'أين تتعثر الرفعة؟',
   'Not set • once you pick a point, a support exercise works on it for 6 weeks':
-    'غير محددة • حين تحددها، يعمل عليها تمرين مساعد ٦ أسابيع',
+    'لم تختر نقطة بعد • عندما تختارها، يعمل عليها تمرين مساعد ٦ أسابيع',
   'Pick where the lift slows down. A support exercise works on that point for 6 weeks.':
     'اختر النقطة التي تتباطأ عندها الرفعة؛ يعمل التمرين المساعد على تلك النقطة ٦ أسابيع.',
   'How weights are set': 'كيف تُحدد الأوزان؟',
@@ -219,8 +219,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لا اختبارات للوزن الأقصى ولا رفعات بتكرار واحد ثقيل الآن: نقدّر أقصى وزن ترفعه من مجموعات من ٣ إلى ٨ تكرارات.',
   'You already have a test waiting at the top of this page. You can cancel it there.':
     'لديك اختبار ينتظرك أعلى هذه الصفحة. يمكنك إلغاؤه من هناك.',
-  "You have a meet: the plan prepares for it and works out your attempts from your sets, so there's no separate test.":
-    'لديك بطولة: تستعد لها الخطة وتحسب محاولاتك من مجموعاتك، فلا اختبار منفصل.',
+  "You have a meet: the plan gets you ready for it and works out your attempts from your sets, so there's no separate test.":
+    'لديك بطولة: تجهّزك الخطة لها وتحسب محاولاتك من مجموعاتك، فلا اختبار منفصل.',
   'Reps only (safer)': 'عدة تكرارات بوزن أخف (أكثر أمانًا)',
   'You tested less than 8 weeks ago. If that was one rep near your max, the next test is with more reps.':
     'أجريت اختبارًا قبل أقل من ٨ أسابيع: إن كان تكرارًا واحدًا قريبًا من أقصى وزن لك، فالاختبار التالي بعدة تكرارات.',
@@ -252,9 +252,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Hard intervals never go on the day before leg day, so your legs stay fresh.':
     'لا تأتي الفترات الشديدة أبدًا في اليوم السابق ليوم الأرجل، لتبقى ساقاك مرتاحتين.',
   'From age 60, or in Care mode, cardio stays easy on your joints.':
-    'من سن الستين أو في وضع العناية يبقى الكارديو خفيفًا على المفاصل.',
+    'من سن ٦٠ أو في وضع العناية يبقى الكارديو خفيفًا على المفاصل.',
   'Two exercises back to back, or a circuit of 2 to 6 · for this workout':
-    'تمرينان متتاليان أو دائرة من ٢–٦ · للتمرين الجاري',
+    'تمرينان متتاليان أو دائرة من ٢ إلى ٦ تمارين · للتمرين الجاري',
   "Enter the dates and times for where you are. We use them only to plan your workouts: they aren't prayer times or medical advice. Your food and water targets stay the same.":
     'أدخل التواريخ والأوقات في مكانك. نرتّب بها تمارينك فقط: ليست مواقيت صلاة ولا نصيحة طبية. وتبقى أهداف الطعام والماء كما هي.',
   'Dates are year-month-day (e.g. 2027-02-08) and times are 24 h (18:05 = 6:05 PM). Or use the buttons.':
@@ -301,9 +301,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'The first two workouts are short and light so your body adapts.':
     'أول تمرينين قصيران وخفيفان ليعتاد جسمك.',
   'Your weights come from your sets. A max test is optional and off for beginners, 60+ and Care mode.':
-    'تأتي الأوزان من مجموعاتك. اختبار الوزن الأقصى اختياري ومتوقف للمبتدئين ومن بلغوا الستين وفي وضع العناية.',
+    'تتحدد أوزانك من مجموعاتك. اختبار الوزن الأقصى اختياري ومتوقف للمبتدئين ومن بلغوا الستين وفي وضع العناية.',
   'You pull and push with your bodyweight and train legs with weights. You can change that.':
-    'السحب والدفع بوزن الجسم، وتبقى الأرجل بالأثقال؛ ويمكنك تغيير ذلك.',
+    'السحب والدفع بوزن جسمك، وتدريب الساقين بالأثقال؛ ويمكنك تغيير ذلك.',
   'Your goal and days stay. The program goes back to weights and machines.':
     'يبقى هدفك وأيامك. ويعود البرنامج إلى الأوزان والأجهزة.',
   'Tap any ladder to see its details or change your level.': 'اضغط أي سلّم لترى تفاصيله أو تغيّر مستواك.',
@@ -319,8 +319,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'حقق الهدف (مثل ٣ × ٨ تكرارات أو ثبات ١٥ ثانية) فتصعد مستوى تلقائيًا. وإن سجّلته سهلًا مرتين وأنت قريب من الهدف، فتصعد مبكرًا.',
   "Skills (handstand, front lever, planche…) come first while you're fresh, and you hold them only as long as your tendons can take.":
     'تأتي المهارات (الوقوف على اليدين، الفرونت ليفر، البلانش…) أولًا وأنت في كامل نشاطك، بوقت ثبات محدود لحماية الأوتار.',
-  'We count your holds and your bodyweight in your fatigue and on the muscle map. After more than two weeks off, we ease you back in.':
-    'نحسب وقت الثبات ووزن جسمك في الإرهاق وخريطة العضلات. وبعد انقطاع يزيد على أسبوعين تعود تدريجيًا.',
+  'We count your holds and your bodyweight when we work out how tired your muscles are and colour the muscle map. After more than two weeks off, you start again gently.':
+    'نحسب وقت الثبات ووزن جسمك في إرهاق عضلاتك وفي ألوان خريطة العضلات. وبعد انقطاع يزيد على أسبوعين تعود تدريجيًا.',
   'Your style is the hybrid of gym and calisthenics, so these skills and ladders are part of your program.':
     'أنت تتبع البرنامج الهجين: هذه المهارات والسلالم ضمن برنامجك.',
   'Hybrid settings': 'إعدادات البرنامج الهجين',
@@ -372,7 +372,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Go down a level where I'm stuck": 'أنزلني مستوى حيث توقف تقدمي',
   '8–12 reps or 15–30 s holds before moving up.': '٨–١٢ تكرارًا أو ثبات ١٥–٣٠ ثانية قبل أن تصعد مستوى.',
   '12–20 reps or 30–60 s holds before moving up.': '١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية قبل أن تصعد مستوى.',
-  '{days} off, so one step back.': 'غبت {days}، فعدنا مستوى واحدًا.',
+  '{days} off, so one step back.': 'غبت {days}، فعدنا إلى المستوى السابق.',
   '{days} off, so you start with the fewest reps of this step.': 'غبت {days}، فتبدأ بأقل تكرارات المستوى.',
   '{best} of {minBest} reps: {name}': 'التكرارات {best} من {minBest}: {name}',
   'The weight you add ({percent}% of your bodyweight) makes it about as hard as: {name}':
@@ -396,15 +396,15 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Target: a clean {exit}-second hold every set': 'الهدف: ثبات متقن {exit} ث في كل مجموعة',
   "Needs {count} of {name} • you're at {best}": 'يحتاج إلى {count} من {name} • أنت عند {best}',
   'Levelled up!': 'صعدت مستوى!',
-  'Stepped back': 'عدنا مستوى واحدًا',
+  'Stepped back': 'عدنا إلى المستوى السابق',
   'The muscles you choose are trained on calisthenics ladders, the rest with weights.':
-    'العضلات التي تختارها تتمرن بسلالم الكالستنكس، والباقي بالأثقال.',
+    'تتدرب العضلات التي تختارها بسلالم الكالستنكس، والباقي بالأثقال.',
   'Weights until you add equipment for the ladder (a pull-up bar, dip bars…)':
     'تمارين بالأثقال إلى أن تضيف أداة لتمارين وزن الجسم (العقلة، المتوازي…)',
   'Pull-up and row ladders, from hanging to one-arm work.':
     'سلالم العقلة والتجديف، من التعلّق حتى اليد الواحدة.',
   'Pulldowns and rows with weights and machines.': 'سحب عالٍ وتجديف بالأوزان والأجهزة.',
-  'Squat ladder up to pistols, plus single-leg bridges and Romanian deadlifts.':
+  'Squat ladder up to pistol squats, plus single-leg bridges and Romanian deadlifts.':
     'سلّم السكوات حتى البيستول، ومعه جسر الحوض والرفعة الرومانية بساق واحدة.',
   'Weights first: your own weight is too light for your legs until you can do pistol squats.':
     'الأثقال أولًا: وزنك وحده خفيف على ساقيك إلى أن تصل إلى البيستول.',
@@ -430,8 +430,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'The meet waits for your confirmation (60+) before the plan prepares for it.':
     'تنتظر البطولة تأكيدك (٦٠ عامًا فأكثر) قبل أن تستعد لها الخطة.',
   'Keep going': 'واصل',
-  'Confirm the meet in the Meet row below before the plan prepares for it.':
-    'أكّد البطولة في صف «البطولة» أدناه قبل أن تستعد لها الخطة.',
+  'Confirm the meet in the Meet row below, and the plan gets you ready for it.':
+    'أكّد البطولة في صف «البطولة» أدناه لتجهّزك الخطة لها.',
   'Level check • 2 minutes • you can skip it': 'اختبار المستوى • دقيقتان • يمكنك تخطيه',
   'Needs equipment': 'يحتاج إلى أدوات',
   ' (needs equipment)': ' (يحتاج إلى أدوات)',
@@ -474,15 +474,15 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "The last two sessions were well under the range, so you step back to {value1}. You'll be back up soon.":
     'كان آخر تمرينين أقل من المطلوب بكثير، فعدت مستوى واحدًا إلى {value1}. ستصعد مجددًا قريبًا.',
   "After {value1} days off you step back one level to {value2}. You'll climb back quickly.":
-    'أيام الغياب: {value1}، لذلك نعود مستوى واحدًا إلى {value2}. ستصعد مجددًا بسرعة.',
+    'بعد غياب {value1} يومًا، نعود مستوى واحدًا إلى {value2}. ستصعد مجددًا بسرعة.',
   'Target hit! One more session like this, then you move up to {value1}: knees and tendons need it for the bigger step.':
     'بلغت الهدف! مرة أخرى كهذه، ثم تنتقل إلى {value1}: تحتاج الركبتان والأوتار إلى ذلك قبل الخطوة الأكبر.',
   '{value1} was still too hard, so it waits two weeks for its next try. Keep hitting the target here.':
     'ما زال {value1} صعبًا عليك، لذلك ننتظر أسبوعين قبل المحاولة التالية. واصل بلوغ الهدف هنا.',
   "You hit the target, but the next step ({value1}) needs equipment you don't have. Add it to your places and you'll move straight up.":
     'بلغت الهدف، لكن المستوى التالي ({value1}) يحتاج إلى أداة ليست لديك. أضفها إلى أماكنك لتنتقل إليه مباشرةً.',
-  'Nothing here trains {value1}, so it rests today. Add equipment to this place.':
-    'لا شيء هنا يمرّن {value1}، فلا تمرين لها اليوم. أضف أداة إلى هذا المكان.',
+  "Not in today's workout: {value1}. There's no equipment for it here. Add some to this place.":
+    'ليس في تمرين اليوم: {value1}. لا أداة مناسبة هنا. أضف أداة إلى هذا المكان.',
   'Benchmark: {value1}': 'تمرين مرجعي: {value1}',
   'Next week: {value1} min of running, mostly so easy that you can talk while you run.':
     'الأسبوع القادم: {value1} د من الجري، معظمها بوتيرة هادئة تسمح بالكلام.',
@@ -500,8 +500,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'للتثبيت: مجموعة من المستوى السابق ({value1}) بهدفه المعتاد، لتتكيف الأوتار.',
   "{value1} hasn't been trained for a week, so it comes first today.":
     'لم تتمرن على {value1} منذ أسبوع، لذلك يأتي أولًا اليوم.',
-  "No equipment for the {value1} ladder (like a bar or dip bars), so it's gym lifts today.":
-    'لا أداة لسلّم {value1} (كالعقلة أو المتوازي)، لذلك نتمرن عليه اليوم برفع الأثقال.',
+  "Gym lifts today: {value1}. The ladder needs equipment that isn't here, like a bar or dip bars.":
+    'بالأثقال اليوم: {value1}. يحتاج السلّم إلى أداة غير موجودة هنا، كالعقلة أو المتوازي.',
   'A lighter running week: {value1} min instead of more, so that your legs can recover.':
     'أسبوع أخف للجري: {value1} د بدلًا من الزيادة، لترتاح ساقاك.',
   'Not logged yet': 'لم يُسجّل بعد',
@@ -519,7 +519,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'A long list done once, in order, as fast as you can.':
     'قائمة حركات طويلة تؤديها مرة واحدة بالترتيب، بأسرع ما يمكن.',
   'Repeat the round as many times as you can before time runs out.':
-    'كرّر الجولة أكبر عدد من المرات قبل انتهاء الوقت.',
+    'كرّر الجولة أكبر عدد ممكن من المرات قبل انتهاء الوقت.',
   "Every minute, do these movements; rest for what's left of the minute.":
     'كل دقيقة أدِّ هذه الحركات، واسترح فيما بقي منها.',
   "Every minute: all of these in a row, rest for what's left of the minute.":
@@ -556,12 +556,12 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Extra reps': 'تكرارات إضافية',
   'Time! Log your score.': 'انتهى الوقت! سجّل نتيجتك.',
   "Time's up. Log the reps you finished.": 'انتهى الحد الزمني. سجّل تكراراتك.',
-  'As many rounds as you can in {minutes}': 'كرّر الجولة أكبر عدد من المرات في {minutes}',
+  'As many rounds as you can in {minutes}': 'كرّر الجولة أكبر عدد ممكن من المرات في {minutes}',
   'one rep at your max (91% → 96% → target)': 'تكرار واحد بأقصى وزن (٩١٪ ← ٩٦٪ ← الهدف)',
   "Class: {limit} kg (we don't advise cutting weight)": 'فئتك: {limit} كجم (لا ننصح بإنقاص الوزن من أجلها)',
   'Today is your day. Good luck!': 'اليوم يومك. بالتوفيق!',
   'The max test is paused for now. Your workouts stay gentle without it.':
-    'اختبار أقصى وزن متوقف الآن. تبقى تمارينك هادئة دونه.',
+    'اختبار الوزن الأقصى متوقف الآن. وتبقى تمارينك هادئة من دونه.',
   'Legs (squat, hinge, bridge)': 'ساقان (سكوات، ديدلفت، جسر)',
   'A calisthenics day, then a gym day': 'يوم كالستنكس ثم يوم رفع أثقال',
   'Calisthenics: {value1}. Gym: {value2}': 'كالستنكس: {value1}. رفع أثقال: {value2}',
@@ -617,12 +617,12 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Box equipment': 'أدوات نادي الكروس فت',
   'I have a meet': 'لديّ بطولة',
   'I have somewhere to run': 'لديّ مكان أجري فيه',
-  Raw: 'دون أربطة (Raw)',
+  'No wraps (raw)': 'دون أربطة (Raw)',
   Sleeves: 'واقيات الركبة',
   Scaled: 'معدّل',
   'Nordic curl anchor': 'مكان تثبيت القدمين (نورديك)',
   'Hanging leg raise': 'رفع الساقين من التعلّق',
-  Hinge: 'انحناء الورك',
+  Hinge: 'الانحناء من الورك',
   'Hybrid: {value1}': 'هجين: {value1}',
   'For time': 'بأسرع وقت',
   'Rounds for time': 'جولات بأسرع وقت',
@@ -631,5 +631,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   '{value1} for time': '{value1} بأسرع وقت',
   'Lifting chains': 'سلاسل رفع الأثقال',
   'Warm-up, a part for strength or skill, a WOD (AMRAP, EMOM, for time…) at your level, then a cool-down.':
-    'إحماء، وجزء للقوة أو لمهارة، وWOD يناسب مستواك (AMRAP أو EMOM أو For time…)، ثم تهدئة.',
+    'إحماء، وجزء للقوة أو لمهارة، والـWOD المناسب لمستواك (AMRAP أو EMOM أو For time…)، ثم تهدئة.',
+  'Alternating days': 'أيام بالتناوب',
+  Reset: 'من البداية',
 };

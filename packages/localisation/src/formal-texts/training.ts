@@ -14,7 +14,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You did hard cardio recently, so today's leg work is a little lighter to get the best of both.":
     'أديت تمرين كارديو شديدًا مؤخرًا، لذلك خففنا تمرين الساقين اليوم قليلًا لتستفيد من كليهما.',
   "Your legs are still tired from yesterday's cardio, so you keep one more rep in reserve on heavy leg lifts.":
-    'ما زالت ساقاك متعبتين من كارديو الأمس، لذلك أبقينا تكرارًا إضافيًا في الاحتياط في تمارين الساقين الثقيلة.',
+    'ما زالت ساقاك متعبتين من كارديو الأمس، لذلك زدنا تكرارًا احتياطيًا في تمارين الساقين الثقيلة.',
   "You logged pain on a run this week, so next week's running is a little shorter.":
     'سجّلت ألمًا أثناء الجري هذا الأسبوع، لذلك سيكون جري الأسبوع القادم أقصر قليلًا.',
   "Before lifting: two short care drills for the area you're looking after.":
@@ -22,20 +22,20 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'An easy walk to finish: one of the best things for your joints and your health.':
     'مشي مريح في النهاية؛ فهو من أفضل ما تقدمه لمفاصلك ولصحتك عمومًا.',
   'In your last workouts you had fewer reps in reserve than planned, so the weight comes down a little.':
-    'في المرات الأخيرة بقي لديك احتياط أقل من المطلوب، لذلك خففنا الوزن قليلًا.',
-  'This has become easy and nothing heavier is within reach, so slow it down: lower for 4 seconds, pause for one.':
+    'بقيت لديك في المرات الأخيرة تكرارات احتياطية أقل من المطلوب، لذلك خففنا الوزن قليلًا.',
+  "This has become easy, and there's no heavier weight that suits you. So slow it down: lower for 4 seconds, pause for one.":
     'أصبح هذا التمرين سهلًا ولا يوجد وزن أثقل مناسب، فأبطئ التكرار: انزل في ٤ ثوانٍ واثبت ثانية.',
   'This works the area you look after: keep it easy, with at least {value1} reps in reserve.':
     'هذا التمرين يُشغّل المنطقة التي تعتني بها: اجعله سهلًا، واترك {value1} تكرارات احتياطية على الأقل.',
   'Lighter week: this weight is {value1}% lighter, with more reps in reserve. Adjust it after the first set.':
-    'أسبوع تخفيف: هذا التقدير أخف بنسبة {value1}٪ مع تكرارات احتياطية أكثر. عدّله بعد أول مجموعة.',
+    'أسبوع تخفيف: هذا الوزن أخف بنسبة {value1}٪ مع تكرارات احتياطية أكثر. عدّله بعد أول مجموعة.',
   "That's about {value1}% above your recent strength. Try {value2} kg first.":
-    'هذا الوزن أعلى بنحو {value1}٪ من قوتك الأخيرة. جرّب {value2} كجم أولًا.',
+    'هذا الوزن أعلى بنحو {value1}٪ من مستواك الحالي. جرّب {value2} كجم أولًا.',
   'A big step up from last time. Start with {value1} kg.':
     'زيادة كبيرة عن المرة السابقة؛ يمكنك البدء بوزن {value1} كجم.',
   'Your last sets show that you can lift the next weight about {value1} times and still have reps in reserve, so it goes up.':
-    'تدل مجموعاتك الأخيرة على أنك مستعد للوزن التالي: نحو {value1} من التكرارات في المجموعة مع احتياط، لذلك زاد الوزن.',
-  "On the earlier sets, stop with {value1} reps left. On the last one, go on until you can't do another clean rep.":
+    'تدل مجموعاتك الأخيرة على أنك مستعد للوزن التالي: التكرارات المتوقعة {value1}، وتبقى لديك تكرارات احتياطية. لذلك زاد الوزن.',
+  "On the earlier sets, keep {value1} in reserve. On the last one, go on until you can't do another clean rep.":
     'في المجموعات الأولى توقف وقد بقي لديك {value1} من التكرارات، وواصل الأخيرة حتى آخر تكرار سليم ممكن.',
   'Rep check (optional): on the last set do as many clean reps as you can, stopping with {value1} left. It updates your estimated max without one very heavy rep.':
     'اختبار تكرارات (اختياري): أدِّ في المجموعة الأخيرة أكبر عدد من التكرارات السليمة، وتوقف وقد بقي لديك {value1} من التكرارات. هكذا نحدّث أقصى وزن متوقع لك دون رفعة ثقيلة.',
@@ -78,14 +78,14 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'نمت قليلًا عدة ليالٍ متتالية، لذلك المجموعات أقل اليوم.',
   'Strong cycle symptoms today, so fewer sets. See a doctor if the pain is severe or unusual.':
     'أعراض الدورة قوية اليوم، لذلك المجموعات أقل. راجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
-  'Moderate symptoms: on heavy lifts, leave one more rep in reserve than usual.':
-    'أعراض متوسطة: أبقي في التمارين الثقيلة تكرارًا احتياطيًا إضافيًا.',
+  'Moderate cycle symptoms: on heavy lifts, leave one more rep in reserve than usual.':
+    'أعراض الدورة متوسطة: أبقي في التمارين الثقيلة تكرارًا احتياطيًا إضافيًا.',
   'Your sore muscles get less work today.': 'العضلات التي تؤلمك من التمرين السابق تمرينها أخف اليوم.',
   "We planned today's workout around the soreness you told us about.":
     'راعينا ألم ما بعد التمرين الذي ذكرته.',
   'Moderate soreness: fewer sets for those muscles, and at least 4 reps in reserve. Choose a comfortable weight. This is a precaution, not a measurement of recovery.':
     'ألم متوسط بعد التمرين: مجموعات أقل لهذه العضلة و٤ تكرارات احتياطية على الأقل. اختر وزنًا مريحًا؛ هذا احتياط في الخطة، وليس قياسًا للاستشفاء.',
-  'Severe soreness: less work for those muscles, and at least 5 reps in reserve. Take less weight if you need to; if this is pain, stop the movement and report pain.':
+  'Severe soreness: less work for those muscles, and at least 5 reps in reserve. Take less weight if you need to; if this is pain, stop the movement and log the pain.':
     'ألم شديد بعد التمرين: تمرين أقل لهذه العضلة و٥ تكرارات احتياطية على الأقل. قلّل الوزن عند الحاجة؛ وإن كان هذا ألمًا من نوع آخر، فأوقف الحركة وسجّل الألم.',
   'This muscle has worked a lot lately, so it gets less work today.':
     'عملت هذه العضلة كثيرًا مؤخرًا، لذلك تمرينها أقل اليوم.',
@@ -100,14 +100,14 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A care drill from your current stage.': 'تمرين عناية من مرحلتك الحالية.',
   'Care mode is on, so movements that may strain the area you look after are left out.':
     'وضع العناية مفعّل، لذلك استبعدنا الحركات التي قد تُجهد المنطقة التي تعتني بها.',
-  'Because of your hernia or separated belly muscles: breathe out on effort, never hold your breath, and keep at least 3 reps in reserve. No all-out sets.':
+  'Because of your hernia or separated belly muscles: breathe out as you lift, never hold your breath, and keep at least 3 reps in reserve. No sets to failure.':
     'بسبب الفتق أو انفصال عضلات البطن: أخرج الزفير مع الجهد ولا تحبس نفسك أبدًا، واترك ٣ تكرارات احتياطية على الأقل، دون مجموعات حتى الفشل.',
   'Strength work seated or holding the chair; keep 3 reps in reserve.':
     'تمارين قوة جالسًا أو ممسكًا بالكرسي؛ اترك ٣ تكرارات احتياطية.',
   "We keep load off the injured area for as long as we agreed. This is not a rehab plan; see a doctor or physiotherapist if the pain doesn't go away.":
-    'لا حمل على المنطقة المصابة طوال المدة التي اتفقنا عليها. هذا ليس برنامج تأهيل؛ راجع مختصًا إن استمر الألم.',
+    'لا حمل على المنطقة المصابة طوال المدة التي اتفقنا عليها. هذا ليس برنامج تأهيل؛ إن استمر الألم، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'You said something hurts. Tell Kivo what, and we leave out the movements that load it.':
-    'ذكرت أن لديك ألمًا أو إصابة. أخبر كيفو بما يؤلمك لنستبعد الحركات التي تحمّل عليه.',
+    'ذكرت أن لديك ألمًا أو إصابة. أخبر كيفو بموضع الألم لنستبعد الحركات التي تُجهده.',
   'Tell Kivo what hurts': 'أخبر كيفو بما يؤلمك',
   'Tap to tell Kivo what hurts.': 'اضغط لتخبر كيفو بما يؤلمك.',
   'Rest, because something hurts': 'راحة بسبب الألم',
@@ -133,7 +133,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'This is your focus muscle: it comes first, with more sets and more often each week.':
     'العضلة التي تركّز عليها تأتي أولًا، بمجموعات أكثر ومرات أكثر في الأسبوع.',
   'This muscle has fallen behind: it comes first, with more sets and a different exercise.':
-    'عضلة متأخرة: مجموعات أكثر، في أول التمرين، وبتمرين مختلف.',
+    'هذه العضلة متأخرة، لذلك تأتي أولًا، بمجموعات أكثر وتمرين مختلف.',
   'Less work for the muscle you asked to train less.': 'تمرين أقل للعضلة التي طلبت تخفيف تمرينها.',
   "You're in a training block: the effort goes up a little each week.":
     'أنت في مرحلة تمرين، ويزداد الجهد قليلًا كل أسبوع.',
@@ -153,7 +153,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'ربما توقف تقدمك في هذا التمرين. راجع سجلك ونومك أولًا.',
   'The weight comes from your own log of this exercise.': 'الوزن من سجلك في هذا التمرين.',
   'A careful estimate from a similar exercise that you logged. Change it after the first set if you need to.':
-    'تقدير حذر من تمرين قريب سجّلته. عدّله بعد أول مجموعة.',
+    'تقدير حذر من تمرين مشابه سجّلته. عدّله بعد أول مجموعة عند الحاجة.',
   'A starting estimate from your bodyweight and experience. Start light and log what you did.':
     'تقدير مبدئي من وزن جسمك وخبرتك. ابدأ خفيفًا وسجّل ما أديته.',
   "We don't know your bodyweight, so the estimate is lighter than usual.":
@@ -174,7 +174,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You fell short of the reps twice, so the weight drops about 10%, and you build up again.':
     'نقصت التكرارات عن المدى مرتين، لذلك نزل الوزن نحو ١٠٪ لتبني من جديد.',
   'Keep the weight, and add a rep if it feels comfortable.': 'أبقِ الوزن وزد تكرارًا إن كانت الحركة مريحة.',
-  'The next weight is a big step up here. So add reps first, up to the top of this range, and then move up.':
+  'On this equipment the next weight is a big step up. So add reps first, up to the top of this range, and then move up.':
     'خطوة الوزن التالية كبيرة على هذه الأداة، لذلك زد التكرارات أولًا إلى آخر هذا المدى، ثم انتقل إليها.',
   "You've done the extra reps, so today you go up to the next weight, with the fewest reps of your range. It should feel about as hard.":
     'أتممت التكرارات الإضافية، لذلك تنتقل اليوم إلى الوزن التالي بتكرارات أقل، وبالجهد نفسه تقريبًا.',
@@ -190,7 +190,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'وزن المرة السابقة نفسه. أكمل الوقت كله براحة ليزيد.',
   'Last time you stopped well before the time was up, so the weight comes down one step.':
     'توقفت في المرة السابقة قبل الوقت بكثير، لذلك نزل الوزن خطوة.',
-  'Calisthenics mode: one step of each ladder, moving up when you hit its target.':
+  'Calisthenics mode: one level of each ladder, and you move up when you hit its target.':
     'وضع الكالستنكس: مستوى واحد من كل سلّم، وتصعد حين تبلغ هدفه.',
   'Skills first while you are fresh, then the strength work.': 'المهارات أولًا وأنت نشيط، ثم تمارين القوة.',
   "Exercises come in pairs: a set of one, a minute's rest, a set of the other, then 90 s rest.":
@@ -205,9 +205,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "A skill needs equipment that isn't here (a bar, rings or a pole).":
     'تحتاج إحدى المهارات إلى أداة غير موجودة هنا (عقلة أو حلقات أو عمود).',
   'A skill is skipped today because its muscles are still sore or tired.':
-    'أُجّلت مهارة اليوم لأن عضلاتها ما زالت متعبة أو مؤلمة من التمرين.',
+    'أُجّلت اليوم مهارة لأن عضلاتها ما زالت متعبة أو مؤلمة من التمرين.',
   "You're at the top of the ladder: add reps or seconds, or turn on training with added weight.":
-    'قمة السلّم: واصل زيادة التكرارات أو مدة الثبات، أو فعّل التمرين بوزن.',
+    'أنت في قمة السلّم: زد التكرارات أو مدة الثبات، أو شغّل التمرين بوزن إضافي.',
   'Aim for one or two more reps than last time.': 'هدفك تكرار أو اثنان أكثر من المرة السابقة.',
   'Lift up fast while staying in control, then lower in 2–3 seconds.':
     'اصعد بسرعة مع التحكم، ثم انزل في ثانيتين أو ثلاث.',
@@ -218,7 +218,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You still manage only a few reps. Until you're stronger, take an easier version: with help, or only the slow way down.":
     'ما زالت التكرارات قليلة. استخدم نسخة أسهل، بمساعدة أو بنزول بطيء، حتى تقوى.',
   "Sink into the full stretch on every rep and pause a second at the bottom. When you can't do another full rep, add 3 to 5 half reps from the bottom.":
-    'انزل حتى تتمدد العضلة تمامًا في كل تكرار واثبت ثانية في الأسفل. حين تعجز عن تكرار كامل آخر، أضف من ٣ إلى ٥ أنصاف تكرارات من الأسفل.',
+    'انزل حتى تتمدد العضلة تمامًا في كل تكرار واثبت ثانية في الأسفل. وحين تعجز عن تكرار كامل آخر، أضف من ٣ إلى ٥ تكرارات جزئية من الأسفل.',
   'A warm-up with easy movements for the muscles and joints you use today.':
     'إحماء بالحركة للعضلات والمفاصل التي ستعمل اليوم.',
   'Gentle stretches for the muscles you just trained.': 'إطالات هادئة للعضلات التي مرّنتها الآن.',
@@ -226,7 +226,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'جزء قصير للمرونة والتوازن، كما اخترت في إضافات تمرينك.',
   'A little cardio to finish, as you set it.': 'كارديو قصير في النهاية، كما اخترت في إعداداتك.',
   "A short circuit after lifting, as set in your training mix. It uses muscles that today's lifts didn't train.":
-    'دائرة وظيفية قصيرة بعد رفع الأثقال كما اخترت، لعضلات لم تتمرن اليوم.',
+    'دائرة قصيرة من التمارين الوظيفية بعد رفع الأثقال كما اخترت، لعضلات لم تتمرن اليوم.',
   'Circuit: do the moves back to back with 15 s between them, then rest after each round. Keep 3 reps in reserve.':
     'دائرة: أدِّ الحركات متتالية بفاصل ١٥ ثانية، ثم استرح بعد كل جولة. اترك ٣ تكرارات احتياطية.',
   'Today is a cardio day in your weekly mix.': 'اليوم يوم كارديو في أسبوعك.',
@@ -248,7 +248,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You reported pain last time, so today is easier. If the pain comes back, stop and try another machine.':
     'سجّلت ألمًا في المرة السابقة، لذلك تمرين اليوم أخف. إن عاد الألم فتوقف وجرّب جهازًا آخر.',
   'Steady cardio today: two hard interval days a week is enough (one for beginners and 60+), with easy days between.':
-    'كارديو هادئ اليوم: يومان شديدان من التدريب المتقطع في الأسبوع يكفيان (يوم واحد للمبتدئين ومن فوق ٦٠)، وبينهما أيام خفيفة.',
+    'كارديو هادئ اليوم: يكفي يومان شديدان من التدريب المتقطع في الأسبوع (يوم واحد للمبتدئين ولمن بلغ ٦٠ عامًا)، وبينهما أيام خفيفة.',
   'Hard part: effort 7–8 out of 10, you can only say a few words. Not all-out. Easy part: until you can talk comfortably again.':
     'الجزء الصعب: جهد ٧ إلى ٨ من ١٠، لا يمكنك معه إلا قول بضع كلمات. ليس بكل طاقتك. الجزء السهل: حتى تستطيع التحدث براحة من جديد.',
   'This cardio is as long as the walks in your care sessions, until that area is stronger.':
@@ -262,15 +262,15 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Connect once to get your plan': 'اتصل بالإنترنت مرة واحدة لتصلك خطتك',
   'Your plan needs an account': 'خطتك تحتاج إلى حساب',
   "Your workouts are prepared on our server. Connect once and the week's plan is saved on your phone for the gym, even with no signal. Logging and your history always work.":
-    'تُجهَّز تمارينك على خادمنا. اتصل مرة واحدة لتُحفظ خطة الأسبوع على هاتفك وتعمل في النادي حتى دون إشارة. التسجيل وسجلك يعملان دائمًا.',
+    'تُجهَّز تمارينك على خادمنا. اتصل بالإنترنت مرة واحدة لتُحفظ خطة الأسبوع على هاتفك وتجدها في النادي حتى دون شبكة. ويمكنك التسجيل وعرض سجلك في أي وقت.',
   "This custom workout needs a connection once. Today's regular plan is saved on your phone.":
-    'يحتاج هذا التمرين المخصص إلى الاتصال مرة واحدة. خطة اليوم المعتادة محفوظة على هاتفك.',
+    'يحتاج هذا التمرين المخصص إلى الإنترنت مرة واحدة. خطة اليوم المعتادة محفوظة على هاتفك.',
   'Sign in so your plan can be prepared on our server and saved on your phone.':
     'سجّل الدخول لتُجهَّز خطتك على خادمنا وتُحفظ على هاتفك.',
   'Getting your plan…': 'جارٍ جلب خطتك…',
   "No connection yet. Try again when you're back online.": 'لا يوجد اتصال بعد. حاول مجددًا عند عودة الإنترنت.',
   "These sessions are prepared on our server with your plan. Connect once and they're saved on your phone, ready with no signal.":
-    'تُجهَّز هذه الجلسات على خادمنا مع خطتك. اتصل مرة واحدة لتُحفظ على هاتفك وتعمل دون إشارة.',
+    'تُجهَّز هذه الجلسات على خادمنا مع خطتك. اتصل بالإنترنت مرة واحدة لتُحفظ على هاتفك وتعمل دون شبكة.',
   'Nothing fits right now': 'لا يوجد ما يناسب الآن',
   "No exercise fits your equipment and settings. Check your gym equipment or the exercises you've left out.":
     'لا يوجد تمرين يناسب أجهزتك وإعداداتك. راجع أجهزة النادي أو التمارين التي استبعدتها.',
@@ -308,8 +308,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Functional training': 'تدريب وظيفي',
   'Intervals when it suits, otherwise steady': 'تدريب متقطع حين يناسب، وإلا فكارديو هادئ',
   'Steady (you can talk while doing it)': 'هادئ (يمكنك التحدث أثناءه)',
-  'no cardio-only days': 'لا أيام كارديو منفردة',
-  'On its own: none': 'في أيام مستقلة: لا',
+  'no cardio-only days': 'لا أيام للكارديو وحده',
+  'On its own: none': 'في أيام مستقلة: لا شيء',
   'What goes with your training?': 'ماذا تضيف إلى تمرينك؟',
   'All extras are off. Turn any one on below, or start cardio, a circuit or stretching whenever you want.':
     'كل الإضافات متوقفة. شغّل ما تريد من الأسفل، أو ابدأ كارديو أو دائرة أو إطالة في أي وقت.',
@@ -368,7 +368,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Rest day, tap to train anyway': 'يوم راحة، اضغط لتتمرن مع ذلك',
   'No workout fits today. Tap to change the time or place.':
     'لا تمرين مناسب اليوم. اضغط لتغيير الوقت أو المكان.',
-  'Change today': 'غيّر اليوم',
+  'Change today': 'غيّر خطة اليوم',
   'Where are you training?': 'أين تتمرن؟',
   'Each place has its own equipment, and your workout is built from it.':
     'لكل مكان أجهزته، ومنها يُبنى تمرينك.',
@@ -400,15 +400,15 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your program now': 'برنامجك الآن',
   'The split spreads muscles across your days so each one recovers before it works again.':
     'يوزع التقسيم العضلات على أيامك لتتعافى كل عضلة قبل أن تعمل مجددًا.',
-  "The days follow the workouts you've finished, not the weekday.":
+  'The days come in order as you finish workouts, not by weekday.':
     'تتعاقب الأيام حسب التمارين التي أنهيتها، لا حسب أيام الأسبوع.',
   'More questions? Message Kivo at the end of this page.': 'أسئلة أخرى؟ راسل كيفو من نهاية هذه الصفحة.',
   'Changes apply to upcoming workouts only. Your history stays as it is.':
     'تسري التغييرات على التمارين القادمة فقط. يبقى سجلك كما هو.',
   'Saved. Your next workout uses it.': 'حُفظ. سيُبنى عليه تمرينك القادم.',
   "Couldn't save the duration. Try again.": 'تعذر حفظ هذه المدة. حاول مجددًا.',
-  'This is the default training time for every workout. Warm-up, cardio and stretching are added on top. Today only? Change it from the Duration card.':
-    'هذه مدة التمرين الأساسي. يُضاف إليها الإحماء والكارديو والإطالة. لليوم فقط؟ غيّرها من بطاقة «المدة».',
+  'This is the time for the main exercises in every workout. Warm-up, cardio and stretching come on top. Only for today? Change it on the Duration card.':
+    'هذه مدة التمارين الأساسية في كل تمرين. يُضاف إليها الإحماء والكارديو والإطالة. لليوم فقط؟ غيّرها من بطاقة «المدة».',
   'Your training days': 'أيام تمرينك',
   'Keep familiar exercises longer so you master them': 'أبقِ التمارين المألوفة مدة أطول لتتقنها',
   'Main lifts stay, support exercises change every few weeks':
@@ -427,7 +427,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Locked (always kept)': 'مثبّتة (تبقى دائمًا)',
   'Left out (never in your plan)': 'مستبعدة (لا تدخل خطتك أبدًا)',
   'Tap an exercise to unlock it, or to let it back in.': 'اضغط تمرينًا لإلغاء تثبيته أو استبعاده.',
-  "Lock any exercise you love from its page so it always stays, and leave out the ones you don't like.":
+  "Open an exercise you love and lock it, so it always stays. Leave out the ones you don't like.":
     'ثبّت أي تمرين تحبه من صفحته ليبقى دائمًا، واستبعد ما لا يعجبك.',
   'Numbers in order: down · pause at the bottom · up · pause at the top (seconds). X means lift as fast as you can with control. Tempo barely changes muscle growth, so pick what feels right.':
     'الأرقام بالترتيب: نزول · توقف في الأسفل · صعود · توقف في الأعلى (بالثواني). X تعني ارفع بأسرع ما يمكنك مع التحكم. تأثير السرعة في نمو العضلات ضئيل، فاختر ما يريحك.',
@@ -451,14 +451,14 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The days come in this order as you finish workouts, not by weekday.':
     'تتعاقب الأيام بهذا الترتيب حسب التمارين التي أنهيتها، لا حسب أيام الأسبوع.',
   'These numbers shape every workout we plan. Pick here, or tell Kivo in your own words, e.g. heavier weights and shorter rest.':
-    'تشكّل هذه الأرقام كل تمرين يُعدّ لك. اختر هنا أو أخبر كيفو بكلماتك، مثل: أوزان أثقل وراحة أقصر.',
+    'تحدد هذه الأرقام كل تمرين نعدّه لك. اختر هنا أو أخبر كيفو بكلماتك، مثل: «أريد أوزانًا أثقل وراحة أقصر».',
   'Rep style': 'نمط التكرارات',
   'Heavy 5–8': 'ثقيل ٥–٨',
   'How close to failure': 'مدى الاقتراب من الفشل',
   'Reps in reserve (RIR)': 'التكرارات الاحتياطية (RIR)',
-  'How many more reps you could have done. Auto = 2 (beginners 3), with one fewer every so often until the lighter week.':
+  'How many more reps you could have done. Auto = 2 (beginners 3), and slowly fewer until the lighter week.':
     'كم تكرارًا إضافيًا كان بإمكانك أداؤه. تلقائي = ٢ (للمبتدئين ٣)، ويقلّ تدريجيًا حتى أسبوع التخفيف.',
-  'Beginners keep at least one rep in reserve.': 'يُبقي المبتدئون تكرارًا واحدًا على الأقل في الاحتياط.',
+  'Beginners keep at least one rep in reserve.': 'يُبقي المبتدئون تكرارًا احتياطيًا واحدًا على الأقل.',
   'Rest between sets': 'الراحة بين المجموعات',
   'A lighter week every few weeks': 'أسبوع تخفيف كل بضعة أسابيع',
   'Adjust the next set to how you did': 'عدّل المجموعة التالية حسب أدائك',
@@ -468,10 +468,10 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تلقائي: ٣ مجموعات إحماء قبل ٥ تكرارات أو أقل، ومجموعتان قبل ٦–٨، ومجموعة قبل تمرين مركب حتى ١٢ تكرارًا.',
   'Heavy and volume days for main lifts': 'للرفعات الأساسية: يوم بأوزان أثقل ويوم بتكرارات أكثر',
   'A main lift trained twice a week: one day fewer reps and more weight, the other more reps.':
-    'رفعة أساسية تُمرَّن مرتين في الأسبوع: يوم بتكرارات أقل ووزن أكبر، والآخر بتكرارات أكثر.',
+    'الرفعة الأساسية التي تؤديها مرتين في الأسبوع: يوم بتكرارات أقل ووزن أكبر، ويوم بتكرارات أكثر.',
   'Reset to defaults': 'إعادة الإعدادات الافتراضية',
   'Until removed': 'حتى تزيله',
-  "Nothing is set right now. Tell Kivo, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I don't like squats”. That works without AI.":
+  "No temporary changes right now. Tell Kivo, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I don't like squats”. That works without AI.":
     'لا تعديلات سارية. أخبر كيفو، مثلًا: «ركّز على الصدر أسبوعين»، «العضلة ذات الرأسين لا تنمو»، «لا أحب السكوات»؛ وهذا يعمل دون ذكاء اصطناعي.',
   'More focus': 'تركيز أكثر',
   "Save keeps your routine as it is. Review & start shows today's version: sets may drop for your recovery, rest is never below the exercise's recommendation, and you can edit while logging.":
@@ -493,7 +493,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'زيادة تمارين {value1} {value2}: مجموعات أكثر، في أول التمرين، وتمرين جديد',
   "Won't suggest: {value1} ({value2})": 'لن نقترح: {value1} ({value2})',
   "Keep load off the {value1} {value2}. This isn't a rehab plan: see a doctor or physiotherapist if the pain doesn't go away":
-    'نتجنب الضغط على {value1} {value2}. هذا ليس برنامجًا علاجيًا؛ إن استمر الألم فراجع مختصًا',
+    'سنخفف الضغط على {value1} {value2}. هذا ليس برنامجًا علاجيًا؛ إن استمر الألم فراجع طبيبًا أو اختصاصي علاج طبيعي',
   'Make a routine': 'أنشئ روتينًا',
   'Make your first routine': 'أنشئ أول روتين لك',
   'Rested muscles first': 'العضلات المرتاحة أولًا',
@@ -507,7 +507,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'No workout fits these choices': 'لا يناسب هذه الاختيارات أي تمرين',
   'This changes your program from now on, not just this workout.':
     'يغيّر هذا برنامجك كله من الآن فصاعدًا، لا هذا التمرين وحده.',
-  'You did less on it lately. Look at your sleep and rest before you add sets.':
+  'You got weaker at it lately. Look at your sleep and rest before you add sets.':
     'انخفض أداؤك فيه. راجع نومك وراحتك قبل زيادة المجموعات.',
   "You're getting stronger at it. Keep going.": 'أداؤك فيه يتحسّن. واصل هكذا.',
   'The level changes your whole program.': 'المستوى يغيّر برنامجك كله.',
@@ -517,7 +517,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Coming up, and why': 'القادم، ولماذا',
   'You chose {split}. Pick “Choose for me” to match it to your days.':
     'اخترت {split} بنفسك. إن أردت أن نختار حسب أيامك، فاختر «اختر لي».',
-  'From age 60, keep at least one rep in reserve.': 'من سن ٦٠ نترك تكرارًا واحدًا في الاحتياط على الأقل.',
+  'From age 60, keep at least one rep in reserve.': 'من سن ٦٠ نترك تكرارًا احتياطيًا واحدًا على الأقل.',
   'Dates are year-month-day (e.g. {day}) and times are 24 h ({time} = 6:05 PM). Or use the buttons.':
     'يُكتب التاريخ سنة-شهر-يوم (مثل {day})، والوقت بنظام ٢٤ ساعة ({time} = ٦:٠٥ م). أو استخدم الأزرار.',
   "{value1} of 20 routines • saved on this phone and synced with your account. If space runs out, we'll tell you in Account.":
@@ -543,16 +543,16 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You often stop before the last exercises. Plan {value1}-minute workouts that you can finish?':
     'كثيرًا ما تتوقف وقد بقيت تمارين. هل نجعل تمارينك {value1} دقيقة لتنهيها كلها؟',
   "Your sets end with about {value1} in reserve. We'll raise the weights a little faster.":
-    'تنتهي مجموعاتك وفي الاحتياط نحو {value1}. سنزيد الأوزان أسرع قليلًا.',
-  'Something hurt in your last workout, so you rest today. From tomorrow on you train without it.':
+    'تنتهي مجموعاتك وأنت ما زلت قادرًا على نحو {value1}. سنزيد الأوزان أسرع قليلًا.',
+  'An exercise hurt in your last workout, so you rest today. From tomorrow on you train without it.':
     'آلمتك حركة في آخر تمرين، لذلك ترتاح اليوم. ومن الغد نكمل من دونها.',
-  "Your new plan isn't here yet, so this is a workout of an earlier week, with your weights. The new one comes once you're online.":
+  "Your new plan isn't here yet, so this is a workout from an earlier week, with your weights. The new one comes once you're online.":
     'لم تصل خطتك الجديدة بعد، فهذا تمرين من أسبوع سابق بأوزانك. ستصل الجديدة عند اتصالك بالإنترنت.',
   'Your last workouts were lighter on purpose. We compare again after them.':
     'كانت تمارينك الأخيرة أخف عن قصد. سنقارن مجددًا بعدها.',
   'the same weights feel harder on {value1}': 'أصبحت الأوزان نفسها أصعب في {value1}',
   '{value1} have stalled': 'توقف التقدم في {value1}',
-  'The weight comes from your last time.': 'الوزن محسوب من المرة السابقة.',
+  'The weight comes from the last time you did this.': 'الوزن محسوب من المرة السابقة.',
   "The weight is estimated from a similar lift you've done. Adjust it after the first set.":
     'الوزن تقديري من تمرين مشابه أديته؛ عدّله بعد أول مجموعة.',
   'A light weight to start with. Adjust it after the first set.': 'وزن خفيف للبداية؛ عدّله بعد أول مجموعة.',
@@ -631,8 +631,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Superset: two exercises back to back, rest after both':
     'مجموعة مزدوجة: تمرينان على التوالي، والراحة بعدهما',
   'Just training': 'التمرين فقط',
-  'Each number comes with its usual days. Change them below if you like.':
-    'لكل رقم أيامه المعتادة. غيّرها في الأسفل إن أردت.',
+  'Choose a number, and we set the usual days for it. Change them below if you like.':
+    'اختر العدد، ونضع أيامه المعتادة. غيّرها في الأسفل إن أردت.',
   'Until you add a day, every workout trains your whole body.': 'إلى أن تضيف يومًا، كل تمرين للجسم كله.',
   'Long run about {long} min · faster run {quality} min. A suggested week: the faster run is never on the day before legs.':
     'جري طويل نحو {long} د • جري سريع {quality} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا قبل يوم الساقين.',
@@ -653,15 +653,15 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Inside my time': 'ضمن وقتي',
   'Effort as reps in reserve': 'الجهد بالتكرارات الاحتياطية (RIR)',
   'Enter numbers for the weight and the reps.': 'أدخل الوزن والتكرارات بالأرقام.',
-  'Seated cardio': 'كارديو من الجلوس',
+  'Seated cardio': 'كارديو جلوسًا',
   '{value1}-min walk to finish?': 'هل نختم بالمشي ({value1} د)؟',
   '{value1}-min incline walk to finish?': 'هل نختم بمشي صاعد على جهاز المشي ({value1} د)؟',
   'Focus on a muscle, or train it less': 'ركّز على عضلة أو قلّل تمرينها',
   'Back to the planned workout': 'أعده كما في الخطة',
   'Make it my default': 'اجعلها الافتراضية',
   'e.g. Push day': 'مثلًا: يوم الدفع',
-  'A superset needs 2 exercises, a circuit 2 to 6. Between exercises: up to 120 seconds. Between rounds: up to 600.':
-    'المجموعة المزدوجة تمرينان، والدائرة من ٢ إلى ٦. بين التمارين حتى ١٢٠ ثانية، وبين الجولات حتى ٦٠٠.',
+  'A superset needs 2 exercises, a circuit 2 to 6. Rest up to 120 seconds between exercises, and up to 600 between rounds.':
+    'المجموعة المزدوجة تمرينان، والدائرة من ٢ إلى ٦. الراحة بين التمارين حتى ١٢٠ ثانية، وبين الجولات حتى ٦٠٠.',
   'Move your {value1} workout?': 'هل ننقل تمرين يوم {value1}؟',
   trained: 'يوم تمرين',
   'You have 20 routines, the limit': 'لديك ٢٠ روتينًا، وهو الحد الأقصى',
@@ -685,7 +685,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Give your routine a name.': 'اكتب اسمًا للروتين.',
   Hybrid: 'هجين',
   Lunge: 'لانج / ساق واحدة',
-  'Leg isolation': 'ساق، عزل',
+  'Leg isolation': 'عزل عضلات الساق',
   'Push, pull, legs': 'دفع، سحب، أرجل',
   ' · {cap}-min cap': ' • الحد الزمني {cap} د',
   'Goal: {value1} • instead of “{value2}”': 'هدفك: {value1} • بدلًا من «{value2}»',
@@ -732,4 +732,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'أول جلستي كارديو بجهد هادئ ليعتاد جسمك المجهود، ثم تأتي الفترات.',
   'Pump 10–15': 'تكرارات أكثر ١٠–١٥',
   'On top of my time': 'زيادة على وقت التمرين',
+  'Start {value1}-min functional circuit now': 'ابدأ دائرة تمارين وظيفية الآن ({value1} د)',
+  'Default • the bar is included': 'المعتاد • البار محسوب ضمن الوزن',
 };

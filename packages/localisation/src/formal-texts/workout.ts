@@ -13,7 +13,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Log the assistance weight. Less assistance is harder.': 'سجّل وزن المساعدة. كلما قلّت صعب التمرين.',
   'Bodyweight exercise, with no added weight.': 'التمرين بوزن جسمك، دون وزن إضافي.',
   'How hard a band is depends on how far you stretch it, so pick its colour instead of a weight.':
-    'تختلف المقاومة من حبل إلى آخر ومع مقدار شده، فاختر لونه بدلًا من الوزن.',
+    'تختلف قوة حبل المقاومة بحسب مقدار شدّه، فاختر لونه بدلًا من الوزن.',
   'This one takes too long or is already in the workout. Choose another.':
     'هذا البديل يتجاوز الوقت المتاح أو موجود في التمرين. اختر غيره.',
   'It stays out of your plan for {weeks}.': 'سنبعده عن خطتك لمدة {weeks}.',
@@ -22,7 +22,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'سجّل الرقم المختار على أوزان الجهاز. تختلف الأوزان من جهاز إلى آخر.',
   'Log the plates added to one side of the machine.': 'سجّل الأوزان المضافة إلى جانب واحد من الجهاز.',
   "We don't know how this weight is counted. If you're unsure, leave it blank.":
-    'طريقة تسجيل الوزن غير معروفة؛ اتركه فارغًا إن لم تكن متأكدًا.',
+    'لا نعرف كيف يُحسب الوزن هنا. إن لم تكن متأكدًا فاتركه فارغًا.',
   'EZ bars vary: short ones are ~5–7 kg, Olympic ones ~10. Check the bar or ask staff.':
     'يختلف بار الزجزاج: القصير ٥–٧ كجم تقريبًا والأولمبي نحو ١٠. انظر إلى البار أو اسأل العاملين.',
   'Swiss bars vary a lot; use the number printed on it.':
@@ -43,7 +43,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'More reps today, so less weight.': 'التكرارات أكثر اليوم، لذلك الوزن أخف.',
   'From your latest sets of this exercise.': 'من آخر مجموعاتك في هذا التمرين.',
   "A little lighter because it's been a while.": 'خففناه قليلًا لأنك لم تؤدِّ التمرين منذ مدة.',
-  'Aim to stop with {reserve} in reserve.': 'الهدف أن يبقى لك {reserve} في الاحتياط.',
+  'Aim to stop with {reserve} in reserve.': 'الهدف أن تتوقف وأنت ما زلت قادرًا على {reserve}.',
   'Rounded to the nearest {step} {unit}.': 'وقرّبناه إلى أقرب {step} {unit}.',
   'Estimated: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.':
     'قدّرناه: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
@@ -121,8 +121,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Log a working set before a drop set.': 'سجّل مجموعة أساسية قبل المجموعة المتناقصة.',
   "Stop this movement. It stays out of your plans until you let it back in under Program, and its harder forms for a few weeks. If the pain doesn't go away, see a doctor or physiotherapist.":
     'أوقف هذه الحركة. ستبقى خارج خططك إلى أن تعيدها من «البرنامج»، وأشكالها الأصعب بضعة أسابيع. إن لم يزُل الألم فراجع طبيبًا أو اختصاصي علاج طبيعي.',
-  'Hurt lately: {names}. Harder forms stay out for a few weeks, too.':
-    'ما آلمك مؤخرًا: {names}. تبقى أشكاله الأصعب أيضًا خارج خطتك بضعة أسابيع.',
+  'Hurt lately: {names}. Harder versions stay out for a few weeks, too.':
+    'ما آلمك مؤخرًا: {names}. وتبقى التمارين الأصعب منها أيضًا خارج خطتك بضعة أسابيع.',
   'Why swap? We put what suits your reason first.': 'لماذا التبديل؟ نرتب الخيارات حسب سببك.',
   "Don't suggest it again": 'لا تقترحه مجددًا',
   'We only offer what goes easier on your body. If it still hurts, stop and see a doctor or physiotherapist.':
@@ -233,7 +233,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   Last: 'السابق',
   'Copy previous {value1}': 'انسخ {value1} من المرة السابقة',
   'Next: reps': 'إلى التكرارات',
-  'In reserve (RIR)': 'في الاحتياط (RIR)',
+  'In reserve (RIR)': 'التكرارات الاحتياطية (RIR)',
   'Start with {value1} of walking, then {value2}: {value3} easy running, {value4} walking (walk while the rest timer runs). Run at a pace you can talk at.':
     'امشِ أولًا {value1}، ثم {value2}: {value3} جري خفيف و{value4} مشي (امشِ في وقت الراحة). اجرِ بوتيرة تسمح لك بالكلام.',
   'An easy walk; raise the incline a little if it feels easy. {value1}':
@@ -260,10 +260,11 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Did you keep the tempo?': 'هل التزمت بسرعة التكرار؟',
   'drop set': 'مجموعة متناقصة',
   'Your last sets of this exercise on the same equipment': 'آخر مجموعاتك في هذا التمرين وعلى الجهاز نفسه',
-  'e.g. from your barbell bench press, a little lighter to be safe':
+  'For example from your barbell bench press, a little lighter to be safe':
     'مثلًا من البنش بالبار، وأخف قليلًا للأمان',
   'Decrease by {value1}': 'أنقص {value1}',
   RPE: 'الجهد RPE',
   "Stop when the next rep wouldn't be clean.": 'توقّف حين تشعر أن التكرار التالي لن يكون سليمًا.',
   '5 lb': '٥ أرطال',
+  'The pictures are too big or too few. Film again.': 'حجم الصور كبير أو عددها قليل. صوّر مجددًا.',
 };

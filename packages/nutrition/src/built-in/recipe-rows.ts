@@ -60,7 +60,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
     equipment: [],
     instructions: [
       {
-        ar: 'قطّع البيض والطماطم، وخدهم مع الجبنة والعيش.',
+        ar: 'قطّع البيض والطماطم، وكُلهم مع الجبنة والعيش.',
         en: 'Slice the eggs and the tomato, and eat them with the cheese and bread.',
       },
     ],

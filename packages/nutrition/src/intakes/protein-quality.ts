@@ -54,11 +54,11 @@ const MIN_MEAL_COVERAGE = 0.7;
 
 const COMPLEMENT_HINTS: Readonly<Partial<Record<AminoAcid, LocalizedText>>> = Object.freeze({
   lys: {
-    ar: 'خدها مع فول أو عدس أو بيض أو ألبان أو لحوم، عشان تكمّل البروتين الناقص فيها.',
+    ar: 'كُلها مع فول أو عدس أو بيض أو ألبان أو لحوم، عشان يكمّلوا البروتين الناقص فيها.',
     en: 'Have it with beans, lentils, eggs, dairy or meat: they add what this protein lacks.',
   },
   saa: {
-    ar: 'خدها مع عيش أو رز أو بيض أو ألبان، عشان تكمّل البروتين الناقص فيها.',
+    ar: 'كُلها مع عيش أو رز أو بيض أو ألبان، عشان يكمّلوا البروتين الناقص فيها.',
     en: 'Have it with bread, rice, eggs or dairy: they add what this protein lacks.',
   },
   trp: { ar: 'ضيف ألبان أو بيض أو بذور أو شوفان.', en: 'Add dairy, eggs, seeds or oats.' },

@@ -73,7 +73,7 @@ const SOURCE: FoodSource = {
 };
 
 const INSTRUCTION: LocalizedText = {
-  ar: 'اوزن الأكل الجاهز ده. لو هتسخّن المطبوخ منه، سخّنه كويس لحد جواه.',
+  ar: 'اوزن الأكل الجاهز ده. لو هتسخّن المطبوخ منه، سخّنه لحد ما يسخن من جوه كمان.',
   en: "Weigh out these ready-to-eat foods. If you reheat cooked ones, heat them until they're hot all the way through.",
 };
 

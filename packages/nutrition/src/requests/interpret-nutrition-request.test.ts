@@ -222,7 +222,7 @@ it('has a line for each part, in both languages', () => {
       { field: 'dislike', keywords: ['onion'] },
       { field: 'regenerate', scope: 'week' },
     ],
-    ar: ['ميزانية الأكل: 100 في اليوم', 'حساسية: بيض', 'هنشيل: بصل'],
+    ar: ['ميزانية الأكل: ١٠٠ في اليوم', 'حساسية: بيض', 'هنشيل: بصل'],
     en: ['Food budget: 100 a day', 'Allergy: Egg', 'Removing: Onion'],
   });
   expect(interpret('new plan')).toEqual({

@@ -85,8 +85,10 @@ const budgetOf = (
   line: LocalizedText,
 ): Understood => ({ preferences: { budget: { ...prefs.budget, ...change } }, lines: [line] });
 
+const arabicNumber = (value: number): string => arabicDigits(value).replace('.', '٫');
+
 const perDayLine = (perDay: number): LocalizedText => ({
-  ar: `ميزانية الأكل: ${perDay} في اليوم`,
+  ar: `ميزانية الأكل: ${arabicNumber(perDay)} في اليوم`,
   en: `Food budget: ${perDay} a day`,
 });
 const CHEAPER_LINE = { ar: 'خطة أرخص بأكل متاح أكتر', en: 'A cheaper plan with more affordable foods' };
@@ -104,7 +106,9 @@ export const protein: Rule = ({ text, formula }) => {
   const proteinGPerKg = clamp(rounded(formula.proteinGPerKg + step, 1), 1.2, 2.6);
   return {
     formula: { proteinGPerKg },
-    lines: [{ ar: `بروتين ${proteinGPerKg} جم لكل كيلو`, en: `Protein ${proteinGPerKg} g per kg` }],
+    lines: [
+      { ar: `بروتين ${arabicNumber(proteinGPerKg)} جم لكل كيلو`, en: `Protein ${proteinGPerKg} g per kg` },
+    ],
   };
 };
 
@@ -134,7 +138,7 @@ export const snacks: Rule = ({ text, prefs }) => {
     if (count > MOST_SNACKS) return undefined;
     return {
       preferences: { snacks: count },
-      lines: [{ ar: `${count} سناك`, en: `${count} ${count === 1 ? 'snack' : 'snacks'}` }],
+      lines: [{ ar: `السناكس في اليوم: ${arabicDigits(count)}`, en: `Snacks a day: ${count}` }],
     };
   }
   if (says(text, MORE_SNACKS)) {
@@ -191,7 +195,7 @@ export const lossRate: Rule = ({ text, formula }) => {
       formula: { rateKgPerWeek },
       lines: [
         {
-          ar: `هدف ${rateKgPerWeek} كجم في الأسبوع (جوه الحد الآمن)`,
+          ar: `هدف ${arabicNumber(rateKgPerWeek)} كجم في الأسبوع (جوه الحد الآمن)`,
           en: `Aim for ${rateKgPerWeek} kg/week (kept to a safe pace)`,
         },
       ],
@@ -204,7 +208,9 @@ export const lossRate: Rule = ({ text, formula }) => {
 
 const aimFor = (rateKgPerWeek: number): Understood => ({
   formula: { rateKgPerWeek },
-  lines: [{ ar: `هدف ${rateKgPerWeek} كجم في الأسبوع`, en: `Aim for ${rateKgPerWeek} kg/week` }],
+  lines: [
+    { ar: `هدف ${arabicNumber(rateKgPerWeek)} كجم في الأسبوع`, en: `Aim for ${rateKgPerWeek} kg/week` },
+  ],
 });
 
 const rounded = (value: number, decimals: number): number => Number(value.toFixed(decimals));

@@ -1,4 +1,5 @@
 import { arabicWholeNumber, type LocalizedText, wholeNumber } from '@velmo/contracts';
+import { countMessage } from '@velmo/localisation';
 
 type Names = LocalizedText & { readonly arEG?: string | undefined };
 type Named = { readonly names: Names };
@@ -24,8 +25,8 @@ export const TIP_TEXTS = Object.freeze({
     return {
       title: { ar: `بدّل ${old.ar} أحياناً`, en: `Swap ${old.en} sometimes` },
       body: {
-        ar: `أكلت «${old.ar}» ${arabicTimes(uses)} (${arabicWholeNumber(kcal)} سعرة في اليوم) وتقييمه ${grade}. جرّب ${foods.ar} مكانه في نفس الوجبة.`,
-        en: `You had ${old.en} ${wholeNumber(uses)} times (${wholeNumber(kcal)} kcal a day), grade ${grade}. Try ${foods.en} in the same meal instead.`,
+        ar: `أكلت «${old.ar}» ${countMessage('times', uses, 'ar-EG')} (${arabicWholeNumber(kcal)} سعرة في اليوم) وتقييمه ${grade}. جرّب ${foods.ar} مكانه في نفس الوجبة.`,
+        en: `You had “${old.en}” ${countMessage('times', uses, 'en')} (${wholeNumber(kcal)} kcal a day), grade ${grade}. Try ${foods.en} in the same meal instead.`,
       },
     };
   },
@@ -136,10 +137,10 @@ export const TIP_TEXTS = Object.freeze({
         },
         eatsAll
           ? {
-              ar: 'خد مع الفول أو العدس عيش أو رز، أو زوّد بيضة أو زبادي.',
+              ar: 'كُل الفول أو العدس مع عيش أو رز، أو زوّد بيضة أو زبادي.',
               en: 'Eat beans or lentils with bread or rice, or add an egg or yogurt.',
             }
-          : { ar: 'خد بقوليات وحبوب في نفس اليوم.', en: 'Eat legumes and grains on the same day.' },
+          : { ar: 'كُل بقوليات وحبوب في نفس اليوم.', en: 'Eat legumes and grains on the same day.' },
       ),
     };
   },
@@ -147,12 +148,6 @@ export const TIP_TEXTS = Object.freeze({
 
 /** Daily means. */
 type Measured = { readonly average: number; readonly target: number };
-
-function arabicTimes(count: number): string {
-  if (count === 1) return 'مرة واحدة';
-  if (count === 2) return 'مرتين';
-  return count >= 3 && count <= 10 ? `${arabicWholeNumber(count)} مرات` : `${arabicWholeNumber(count)} مرة`;
-}
 
 /** As the foods are called where they are shown. */
 const listOf = (foods: readonly Named[]): LocalizedText => ({

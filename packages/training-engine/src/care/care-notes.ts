@@ -51,15 +51,15 @@ const NOTES = {
   },
   centralize: {
     ar: 'علامة كويسة: ألم الرجل بيطلع لفوق ناحية الضهر. وقّف لو الألم نزل في رجلك أكتر.',
-    en: 'Good sign: leg pain shrinking back up towards your back. Stop if pain spreads further down your leg.',
+    en: 'Good sign: leg pain that moves up towards your back. Stop if it spreads further down your leg.',
   },
   armEase: {
     ar: 'علامة كويسة: ألم الدراع بيرجع ناحية الرقبة. وقّف لو نزل في إيدك أكتر.',
-    en: 'Good sign: arm pain shrinking back towards your neck. Stop if it spreads further into your hand.',
+    en: 'Good sign: arm pain that moves up towards your neck. Stop if it spreads further into your hand.',
   },
   nerveGentle: {
-    ar: 'حركة هادية للعصب، مش إطالة. تنميل أو شد خفيف بيروح في ثواني عادي، ولو ما راحش صغّر الحركة.',
-    en: 'A gentle glide, not a stretch. Mild tingling or a pull that fades in seconds is fine; otherwise make it smaller.',
+    ar: 'حركة هادية للعصب، مش إطالة. عادي تحس بتنميل أو شد خفيف يروح في ثواني، ولو ما راحش صغّر الحركة.',
+    en: 'A gentle movement for the nerve, not a stretch. Mild tingling or a pull that fades in seconds is fine; otherwise make it smaller.',
   },
   walkBreaks: {
     ar: 'امشي لحد ما رجلك تبدأ تتقل، اقعد أو ميل لقدام لحد ما تهدى، وكمّل. العجلة الثابتة غالباً أريح.',
@@ -79,15 +79,15 @@ const NOTES = {
   },
   ribsDown: {
     ar: 'ضلوعك لتحت وحوضك ملفوف لتحت شوية: المؤخرة والبطن هما اللي يشتغلوا، مش أسفل الضهر.',
-    en: 'Ribs down, tailbone tucked slightly: your glutes and belly do the work, not your lower back.',
+    en: 'Keep your ribs down and tip your pelvis back a little: your glutes and belly do the work, not your lower back.',
   },
   tuckStretch: {
     ar: 'لف حوضك لتحت الأول؛ الشد يبقى قدام الورك، مش في أسفل الضهر.',
     en: 'Tuck your tailbone under first; the stretch belongs at the front of the hip, not in your lower back.',
   },
   stack: {
-    ar: 'ضلوعك فوق حوضك فوق كعبك، من غير ما تميل لورا ووسطك لقدام.',
-    en: "Ribs over hips over ankles. Don't lean back with your hips pushed forward.",
+    ar: 'اقف وضلوعك فوق حوضك وحوضك فوق كعبك، من غير ما تميل لورا ووسطك لقدام.',
+    en: "Stand with your ribs above your hips and your hips above your ankles. Don't lean back with your hips pushed forward.",
   },
   bladesFlat: {
     ar: 'خلّي لوحي كتفك لازقين في ضلوعك، وهدّي سرعتك في الحتة اللي بيبعدوا فيها.',

@@ -9,12 +9,12 @@ export const PREGNANCY_ADVICE: LocalizedText = Object.freeze({
 /** What to mind with a sign that doesn't stop the set-up, by the sign's id. */
 export const CARE_CAUTION_ADVICE: Readonly<Record<string, LocalizedText>> = Object.freeze({
   falls: {
-    ar: 'خلّي دكتورك يكشف على سبب الوقعات، وامسك حيطة أو كرسي في كل تمارين التوازن.',
+    ar: 'خلّي دكتورك يشوف سبب الوقعات، وامسك حيطة أو كرسي في كل تمارين التوازن.',
     en: 'Ask your doctor about a falls check, and hold a wall or chair for every balance drill.',
   },
   pregnant: PREGNANCY_ADVICE,
   osteoporosis: {
-    ar: 'ابعد عن الميل لقدام للآخر وعن لف الضهر وانت شايل وزن، واسأل دكتورك عن المسموح.',
+    ar: 'ما تميلش لقدام للآخر وما تلفّش ضهرك وانت شايل وزن، واسأل دكتورك إيه المناسب ليك.',
     en: "Avoid deep forward bending and loaded twisting, and ask your doctor what's right for you.",
   },
   pos_scoliosis_known: {

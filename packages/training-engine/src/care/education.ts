@@ -80,7 +80,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
     title: { ar: 'شوية شوية', en: 'Pace yourself' },
     paragraphs: [
       {
-        ar: 'سهل تعمل كل حاجة في اليوم الحلو وتدفع تمنها أيام ألم وراحة. يوم كتير قوي ويوم ولا حاجة بيطوّل الألم.',
+        ar: 'سهل تعمل كل حاجة في اليوم الحلو وتدفع تمنها أيام ألم وراحة. لو يوم بتزوّدها ويوم مش بتعمل حاجة خالص، الألم بيطوّل.',
         en: "It's easy to do everything on a good day and pay for it with days of pain and rest. Swinging between too much and nothing keeps pain going.",
       },
       {
@@ -93,18 +93,18 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
     id: 'when_to_see',
     areas: [],
     reviewers: ['physiotherapist', 'doctor'],
-    title: { ar: 'إمتى تروح لمختص', en: 'When to see a doctor or physiotherapist' },
+    title: { ar: 'إمتى تروح لدكتور أو أخصائي علاج طبيعي', en: 'When to see a doctor or physiotherapist' },
     paragraphs: [
       {
         ar: 'اطلب مساعدة فوراً لو عندك ألم في الصدر أو ضيق نفس، أو ضعف أو تنميل جديد بيزيد، أو تنميل بين رجليك، أو بقيت مش متحكم في البول أو البراز، أو عندك فتق ناشف أو مش بيرجع لجوه. كلّم الإسعاف (١٢٣ في مصر) أو روح الطوارئ.',
         en: "Get help straight away for chest pain or trouble breathing, new weakness or numbness that is spreading, numbness between your legs, loss of bladder or bowel control, or a hernia that is hard or won't go back in. Call an ambulance (123 in Egypt), or go to an emergency department.",
       },
       {
-        ar: 'احجز كشف قريب لو الألم بيزيد، أو بيصحّيك كل ليلة، أو بدأ بعد وقعة أو خبطة، أو معاه سخونية أو نزول في الوزن من غير سبب.',
+        ar: 'احجز كشف في أقرب وقت لو الألم بيزيد، أو بيصحّيك كل ليلة، أو بدأ بعد وقعة أو خبطة، أو معاه سخونية أو نزول في الوزن من غير سبب.',
         en: 'Book a visit soon if pain keeps getting worse, wakes you every night, began after a fall or blow, or comes with fever or weight loss without a reason.',
       },
       {
-        ar: 'لو مفيش تحسن بعد حوالي ٦ أسابيع جلسات منتظمة، خلّي مختص يكشف عليك. هنفكّرك لما الوقت ييجي.',
+        ar: 'لو مفيش تحسن بعد حوالي ٦ أسابيع جلسات منتظمة، خلّي دكتور أو أخصائي علاج طبيعي يكشف عليك. هنفكّرك لما الوقت ييجي.',
         en: "If nothing has improved after about 6 weeks of regular sessions, let a doctor or physiotherapist examine you. We'll remind you when the time comes.",
       },
     ],
@@ -138,14 +138,14 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
     areas: ['gentle_strength', 'stenosis'],
     forOlder: true,
     reviewers: ['physiotherapist', 'occupational_therapist'],
-    title: { ar: 'وقعات أقل في البيت', en: 'Fewer falls at home' },
+    title: { ar: 'إزاي ما تقعش في البيت', en: 'Fewer falls at home' },
     paragraphs: [
       {
         ar: 'تمارين التوازن والقوة مرتين أو تلاتة في الأسبوع بتقلل الوقعات. خلّي جنبك حيطة أو كرسي ثابت تمسك فيه.',
         en: 'Balance and strength drills two or three times a week make falls less likely. Keep a wall or a steady chair within reach to hold.',
       },
       {
-        ar: 'شيل السجاجيد اللي بتتزحلق والأسلاك من طريقك، ونوّر الطريق للحمام بالليل، وركّب مقابض ودوّاسة ما بتزحلقش في الحمام، والبس جزمة ماسكة في رجلك.',
+        ar: 'شيل السجاجيد اللي بتتزحلق والأسلاك من طريقك، ونوّر الطريق للحمام بالليل. ركّب في الحمام مقابض ودوّاسة مش بتزحلق، والبس جزمة ماسكة في رجلك.',
         en: 'Clear loose rugs and cables out of your way, light the way to the bathroom at night, put up grab rails and a non-slip mat there, and wear shoes that hold your feet firmly.',
       },
       {
@@ -175,7 +175,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
       },
       {
         ar: 'على الكرسي المتحرك: اقفل الفرامل، وخلّيك على أرض مستوية، واقعد لورا للآخر، واربط حزام لو وسطك مش ثابت. خفّف الضغط عن مؤخرتك كل شوية، وبص على جلدك بعد التمرين.',
-        en: 'In a wheelchair: lock the brakes, stay on level ground, sit well back, and wear a strap if your trunk is unsteady. Take the pressure off your seat often, and check your skin afterwards.',
+        en: 'In a wheelchair: lock the brakes, stay on level ground, sit well back, and wear a strap if your trunk is unsteady. Take the pressure off your buttocks often, and check your skin afterwards.',
       },
       {
         ar: 'لو عندك إصابة في الحبل الشوكي عند مستوى الصدر أو أعلى: صداع شديد فجأة مع عرق أو احمرار في الوش ممكن يكون ارتفاع خطير في الضغط. وقّف، اقعد معدول، فك أي حاجة ضاغطة، اتأكد إن المثانة أو القسطرة مش مسدودة، وكلّم الإسعاف (١٢٣ في مصر).',

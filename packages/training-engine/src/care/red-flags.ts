@@ -65,7 +65,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'عملت عملية في آخر ٦ أسابيع والجرّاح لسه ما وافقش إنك تتمرن.',
-      en: "You had an operation in the last 6 weeks and your surgeon hasn't cleared you to exercise.",
+      en: "You had an operation in the last 6 weeks, and your surgeon hasn't said yet that you can exercise.",
     },
   },
   {
@@ -84,7 +84,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     also: ['sciatica', 'stenosis'],
     level: 'emergency',
     text: {
-      ar: 'رجلك أو قدمك بتضعف أو بتنمّل أكتر، أو قدمك بتجرّ أو بتخبط في الأرض وانت ماشي.',
+      ar: 'رجلك أو قدمك بتضعف أو بتنمّل أكتر، أو بتجرّ قدمك أو بتخبط بيها الأرض وانت ماشي.',
       en: 'A leg or foot is getting weaker or more numb, or your foot drags or slaps as you walk.',
     },
   },
@@ -115,7 +115,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     also: ['sciatica', 'stenosis'],
     level: 'doctor',
     text: {
-      ar: 'سبق وجالك سرطان، أو وزنك بينزل من غير سبب.',
+      ar: 'جالك سرطان قبل كده، أو وزنك بينزل من غير سبب.',
       en: "You've had cancer, or you're losing weight without a reason.",
     },
   },
@@ -282,7 +282,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'knee',
     level: 'doctor',
     text: {
-      ar: 'بعد لفّة أو إصابة ركبتك بتعلّق أو بتخونك، أو ورمت بسرعة.',
+      ar: 'بعد لفّة أو إصابة، ركبتك بقت بتعلّق أو بتخونك، أو ورمت بسرعة.',
       en: 'After a twist or injury your knee locks or gives way, or it swelled quickly.',
     },
   },
@@ -304,7 +304,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'ankle_foot',
     level: 'doctor',
     text: {
-      ar: 'بعد التواء مش قادر تمشي ٤ خطوات، أو عضمة الكاحل بتوجع جداً لما تدوس عليها بإيدك.',
+      ar: 'بعد التواء في الكاحل، مش قادر تمشي ٤ خطوات، أو عضمة الكاحل بتوجع جداً لما تدوس عليها بإيدك.',
       en: "After a sprain you can't walk 4 steps, or the ankle bone hurts a lot when you press it.",
     },
   },
@@ -359,7 +359,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'upper_back',
     level: 'doctor',
     text: {
-      ar: 'ألم نص ضهرك مستمر ومش بيتغيّر بالحركة ولا بالراحة، أو معاه نزول في الوزن، أو سبق وجالك سرطان.',
+      ar: 'ألم نص ضهرك مستمر ومش بيتغيّر بالحركة ولا بالراحة، أو معاه نزول في الوزن، أو جالك سرطان قبل كده.',
       en: "Your mid-back pain is constant whether you move or rest, or it comes with weight loss, or you've had cancer.",
     },
   },
@@ -541,7 +541,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'thigh',
     level: 'doctor',
     text: {
-      ar: 'بعد خبطة طلعت كتلة ناشفة في عضلة فخدك وألمها بيزيد.',
+      ar: 'بعد خبطة، طلعت كتلة ناشفة في عضلة فخدك وألمها بيزيد.',
       en: 'After a blow a hard lump has formed in your thigh muscle, and it hurts more and more.',
     },
   },

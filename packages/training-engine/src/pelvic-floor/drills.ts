@@ -22,7 +22,7 @@ export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<Pe
         en: 'Lie on your back with your knees bent, one hand on your chest and one on your belly.',
       },
       {
-        ar: 'خد نفس من مناخيرك في ٤ ثواني: بطنك ترتفع وقاع الحوض يرتخي وينزل شوية.',
+        ar: 'خد نفس من مناخيرك في ٤ ثواني: بطنك بتعلى، وقاع الحوض بيرتخي وينزل شوية.',
         en: 'Breathe in through your nose for 4 seconds: your belly rises and your pelvic floor softens and drops a little.',
       },
       {

@@ -50,7 +50,7 @@ const SENTENCES: Readonly<
     en: `Won't suggest: ${exercises.en} (${duration.en})`,
   }),
   injury: (regions, duration) => ({
-    ar: `نبعد الحمل عن ${regions.ar} ${duration.ar}. ده مش برنامج علاجي؛ لو الألم مستمر راجع مختص`,
+    ar: `هنخفّف الضغط على ${regions.ar} ${duration.ar}. ده مش برنامج علاجي؛ لو الألم مستمر، روح لدكتور أو أخصائي علاج طبيعي`,
     en: `Keep load off the ${regions.en} ${duration.en}. This isn't a rehab plan: see a doctor or physiotherapist if the pain doesn't go away`,
   }),
 };

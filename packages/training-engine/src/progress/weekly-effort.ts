@@ -73,11 +73,11 @@ const ADVICE: Readonly<Record<EffortVerdict, LocalizedText>> = {
     en: 'Log a few more workouts to see your weekly effort.',
   },
   logMore: {
-    ar: 'سجّلت مجهودك في {p}٪ بس من المجموعات. اكتب «كام عدّة فاضلة» في المجموعات الأساسية عشان نظبط الأوزان أدق.',
+    ar: 'سجّلت مجهودك في {p}٪ بس من المجموعات. اكتب العدّات الاحتياطي في المجموعات الأساسية عشان نظبط أوزانك أحسن.',
     en: 'You rated only {p}% of your sets. Say how many more reps you could have done, and we can set your weights better.',
   },
   veryHard: {
-    ar: '{p}٪ من مجموعاتك للفشل. لو وقّفت قبله بعدّة لـ٣، هتبني نفس العضل تقريباً بتعب أقل. خلّي الفشل لآخر مجموعة في تمرين صغير.',
+    ar: '{p}٪ من مجموعاتك للفشل. لو وقّفت قبله بعدّة لتلاتة، هتبني نفس العضل تقريباً بتعب أقل. خلّي الفشل لآخر مجموعة في تمرين صغير.',
     en: '{p}% of your sets go to failure. Stopping 1–3 reps short builds muscle about as well with less fatigue; keep failure for the last set of a small exercise.',
   },
   tooEasy: {

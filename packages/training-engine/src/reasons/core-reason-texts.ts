@@ -13,11 +13,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   REST_AFTER_PAIN: {
     ar: 'فيه حركة وجعتك في آخر تمرين، فالنهارده راحة. من بكرة نكمّل من غيرها.',
-    en: 'Something hurt in your last workout, so you rest today. From tomorrow on you train without it.',
+    en: 'An exercise hurt in your last workout, so you rest today. From tomorrow on you train without it.',
   },
   PLAN_REPEATED: {
-    ar: 'خطتك الجديدة لسه ما وصلتش، فده تمرين من أسبوع فات بأوزانك. أول ما النت يشتغل هتوصلك.',
-    en: "Your new plan isn't here yet, so this is a workout of an earlier week, with your weights. The new one comes once you're online.",
+    ar: 'خطتك الجديدة لسه ما وصلتش، فده تمرين من أسبوع قبل كده، بأوزانك. أول ما النت يشتغل هتوصلك.',
+    en: "Your new plan isn't here yet, so this is a workout from an earlier week, with your weights. The new one comes once you're online.",
   },
   TODAY_DURATION_OVERRIDE: {
     ar: 'المدة دي للنهارده بس، ومدتك المعتادة زي ما هي.',
@@ -40,12 +40,12 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Several short nights in a row, so fewer sets today.',
   },
   CYCLE_SYMPTOMS_LIGHTER: {
-    ar: 'الأعراض قوية النهارده، فقللنالك المجموعات. لو الألم شديد أو مش معتاد، روحي لدكتورة.',
+    ar: 'أعراض الدورة قوية النهارده، فقلّلنا المجموعات. لو الألم شديد أو مش معتاد، روحي لدكتورة.',
     en: 'Strong cycle symptoms today, so fewer sets. See a doctor if the pain is severe or unusual.',
   },
   CYCLE_SYMPTOMS_EXTRA_RESERVE: {
-    ar: 'أعراض متوسطة: في التمارين التقيلة سيبي عدّة احتياطي زيادة.',
-    en: 'Moderate symptoms: on heavy lifts, leave one more rep in reserve than usual.',
+    ar: 'أعراض الدورة متوسطة: في التمارين التقيلة سيبي عدّة احتياطي زيادة.',
+    en: 'Moderate cycle symptoms: on heavy lifts, leave one more rep in reserve than usual.',
   },
   SORE_MUSCLES_LIGHTER: {
     ar: 'العضلات المتكسّرة شغلها أخف النهارده.',
@@ -61,7 +61,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   SEVERE_SORENESS_REDUCED_DEMAND: {
     ar: 'تكسير جامد: شغل أقل للعضلة دي، وسيب ٥ عدّات احتياطي على الأقل. قلّل الوزن لو محتاج؛ ولو ده ألم مش تكسير، وقّف الحركة وسجّل الألم.',
-    en: 'Severe soreness: less work for those muscles, and at least 5 reps in reserve. Take less weight if you need to; if this is pain, stop the movement and report pain.',
+    en: 'Severe soreness: less work for those muscles, and at least 5 reps in reserve. Take less weight if you need to; if this is pain, stop the movement and log the pain.',
   },
   RECENTLY_TAXED_REDUCED_DOSE: {
     ar: 'العضلة دي اشتغلت كتير الأيام اللي فاتت، فشغلها أقل النهارده.',
@@ -102,14 +102,14 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CARE_HERNIA_NO_STRAIN: {
     ar: 'عشان الفتق أو انفصال عضلات البطن: طلّع نفسك مع المجهود وما تكتمهوش أبداً، وسيب ٣ عدّات احتياطي على الأقل، من غير مجموعات للفشل.',
-    en: 'Because of your hernia or separated belly muscles: breathe out on effort, never hold your breath, and keep at least 3 reps in reserve. No all-out sets.',
+    en: 'Because of your hernia or separated belly muscles: breathe out as you lift, never hold your breath, and keep at least 3 reps in reserve. No sets to failure.',
   },
   CHAIR_STRENGTH: {
     ar: 'تمارين قوة وانت قاعد أو ماسك الكرسي، وسيب ٣ عدّات احتياطي.',
     en: 'Strength work seated or holding the chair; keep 3 reps in reserve.',
   },
   INJURY_REGION_PROTECTED: {
-    ar: 'مفيش حمل على المنطقة المصابة طول المدة اللي اتفقنا عليها. ده مش برنامج تأهيل؛ لو الألم مكمّل، روح لمختص.',
+    ar: 'مفيش حمل على المنطقة المصابة طول المدة اللي اتفقنا عليها. ده مش برنامج تأهيل؛ لو الألم ما راحش، روح لدكتور أو أخصائي علاج طبيعي.',
     en: "We keep load off the injured area for as long as we agreed. This is not a rehab plan; see a doctor or physiotherapist if the pain doesn't go away.",
   },
   PREGNANCY_CARE: PREGNANCY_ADVICE,
@@ -166,15 +166,15 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'The exercise has changed. Choose a weight to start with on the new equipment.',
   },
   FOCUS_MUSCLE_ADJUSTMENT: {
-    ar: 'عضلة تركيزك بتتمرن الأول، بمجموعات أكتر ومرات أكتر في الأسبوع.',
+    ar: 'العضلة اللي بتركّز عليها بتيجي الأول، بمجموعات أكتر ومرات أكتر في الأسبوع.',
     en: 'This is your focus muscle: it comes first, with more sets and more often each week.',
   },
   LAGGING_MUSCLE_ADJUSTMENT: {
-    ar: 'عضلة متأخرة: مجموعات أكتر، في أول التمرين، وبتمرين مختلف.',
+    ar: 'العضلة دي متأخرة، فبتيجي الأول، بمجموعات أكتر وتمرين مختلف.',
     en: 'This muscle has fallen behind: it comes first, with more sets and a different exercise.',
   },
   REDUCED_MUSCLE_ADJUSTMENT: {
-    ar: 'شغل أقل للعضلة اللي طلبت تقلّلها.',
+    ar: 'شغل أقل للعضلة اللي طلبت تخفّف تمرينها.',
     en: 'Less work for the muscle you asked to train less.',
   },
   PERIODIZATION_WEEK: {
@@ -194,7 +194,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Lighter day for this lift: more reps, less weight.',
   },
   ADAPTATION_VOLUME: {
-    ar: 'تجربة مجموعات أكتر للعضلة اللي بتركّز عليها، على قد ما جسمك يستشفى.',
+    ar: 'تجربة مجموعات أكتر للعضلة اللي بتركّز عليها، على قد ما جسمك يستحمل.',
     en: 'A trial with more sets for your focus muscle, as far as your recovery allows.',
   },
   ADAPTATION_INTENSITY: {
@@ -223,14 +223,14 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CHECK_RECOVERY_BEFORE_MORE_VOLUME: {
     ar: 'أداؤك فيه نزل. راجع نومك وراحتك قبل ما تزوّد مجموعات.',
-    en: 'You did less on it lately. Look at your sleep and rest before you add sets.',
+    en: 'You got weaker at it lately. Look at your sleep and rest before you add sets.',
   },
   LOAD_FROM_OWN_HISTORY: {
     ar: 'الوزن من سجلك في التمرين ده.',
     en: 'The weight comes from your own log of this exercise.',
   },
   LOAD_ESTIMATED_FROM_RELATED: {
-    ar: 'تقدير متحفّظ من تمرين قريب سجّلته. عدّله بعد أول مجموعة.',
+    ar: 'تقدير متحفّظ من تمرين شبهه سجّلته. عدّله بعد أول مجموعة.',
     en: 'A careful estimate from a similar exercise that you logged. Change it after the first set if you need to.',
   },
   LOAD_STARTING_ESTIMATE: {
@@ -258,11 +258,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'We estimated this weight from your other day with this lift, which has different reps. Change it if it feels wrong.',
   },
   LOAD_ESTIMATE_DELOAD: {
-    ar: 'أسبوع تخفيف: التقدير أخف {percent}٪، وعدّات احتياطي أكتر. عدّله بعد أول مجموعة.',
+    ar: 'أسبوع تخفيف: الوزن أخف {percent}٪، وعدّات احتياطي أكتر. عدّله بعد أول مجموعة.',
     en: 'Lighter week: this weight is {percent}% lighter, with more reps in reserve. Adjust it after the first set.',
   },
   LOAD_JUMP_WARNING: {
-    ar: 'الوزن ده أعلى بحوالي {percent}٪ من قوتك الأخيرة. جرّب {saferKg} كجم الأول.',
+    ar: 'الوزن ده أعلى بحوالي {percent}٪ من مستواك الفترة دي. جرّب {saferKg} كجم الأول.',
     en: "That's about {percent}% above your recent strength. Try {saferKg} kg first.",
   },
   LOAD_JUMP_CAUTION: {
@@ -286,7 +286,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'You fell short of the reps twice, so the weight drops about 10%, and you build up again.',
   },
   LITTLE_RESERVE_LIGHTER_LOAD: {
-    ar: 'آخر كام مرة فضل معاك احتياطي أقل من اللازم، فالوزن نزل شوية.',
+    ar: 'آخر كام مرة فضلت معاك عدّات احتياطي أقل من المطلوب، فنزّلنا الوزن شوية.',
     en: 'In your last workouts you had fewer reps in reserve than planned, so the weight comes down a little.',
   },
   LOAD_HELD_FOR_REP_PROGRESSION: {
@@ -294,7 +294,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Keep the weight, and add a rep if it feels comfortable.',
   },
   LOAD_STEP_FROM_ESTIMATED_MAX: {
-    ar: 'مجموعاتك الأخيرة بتقول إنك تقدر على الوزن الجاي وانت لسه معاك احتياطي (العدّات حوالي {reps})، فالوزن زاد.',
+    ar: 'مجموعاتك الأخيرة بتقول إنك جاهز للوزن الجاي: العدّات المتوقعة {reps}، وهيفضل معاك احتياطي. فزوّدنا الوزن.',
     en: 'Your last sets show that you can lift the next weight about {reps} times and still have reps in reserve, so it goes up.',
   },
   LOAD_STEP_AFTER_EXTRA_REPS: {
@@ -303,19 +303,19 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   REPS_EXTENDED_SMALL_STEPS: {
     ar: 'الخطوة الجاية في الوزن كبيرة على الأداة دي، فزوّد عدّات الأول، لحد آخر المدى ده، قبل ما تزوّد الوزن.',
-    en: 'The next weight is a big step up here. So add reps first, up to the top of this range, and then move up.',
+    en: 'On this equipment the next weight is a big step up. So add reps first, up to the top of this range, and then move up.',
   },
   INCREMENT_TOO_LARGE: {
     ar: 'أقل زيادة عندك أكبر من المناسب دلوقتي. خليك على نفس الوزن وزوّد العدّات.',
     en: 'Even the smallest step up would be too big right now. Keep the weight and stay in your rep range.',
   },
   REP_TARGET_MAX_REACHED: {
-    ar: 'وصلت لأعلى عدد عدّات. خليك عليه لحد ما يبقى فيه زيادة وزن مناسبة.',
+    ar: 'وصلت لآخر العدّات المطلوبة. خليك عليها لحد ما يبقى فيه زيادة وزن مناسبة.',
     en: "You've reached the top of your rep range. Stay there until there's a next weight that isn't too big a step.",
   },
   LAST_SET_TO_FAILURE: {
     ar: 'في المجموعات الأولى سيب {rir} احتياطي، وآخر مجموعة كمّلها لحد آخر عدّة نضيفة تقدر عليها.',
-    en: "On the earlier sets, stop with {rir} reps left. On the last one, go on until you can't do another clean rep.",
+    en: "On the earlier sets, keep {rir} in reserve. On the last one, go on until you can't do another clean rep.",
   },
   REP_MAX_CHECK: {
     ar: 'اختبار عدّات (لو تحب): في آخر مجموعة اعمل أكبر عدد من العدّات النضيفة، ووقّف ومعاك {rir} احتياطي. ده بيحدّث أقصى وزن متوقع ليك من غير عدّة واحدة تقيلة.',
@@ -339,7 +339,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CALISTHENICS_MODE: {
     ar: 'وضع الكالستنكس: مستوى واحد من كل سلّم، وبتطلع لما توصل لهدفه.',
-    en: 'Calisthenics mode: one step of each ladder, moving up when you hit its target.',
+    en: 'Calisthenics mode: one level of each ladder, and you move up when you hit its target.',
   },
   CALI_SKILLS_FIRST: {
     ar: 'المهارات الأول وانت فايق، وبعدها تمارين القوة.',
@@ -378,7 +378,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "First time on this slow-lowering step: fewer sets, and expect 2–3 days of soreness. That's normal and much less next time.",
   },
   CALI_STRAIGHT_ARM: {
-    ar: 'تمرين ودراعاتك مفرودة: الأوتار بتتعوّد أبطأ من العضل، فزوّد الوقت شوية شوية. وقّف لو كوعك أو قدام كتفك وجعك.',
+    ar: 'تمرين ودراعاتك مفرودة: الأوتار بتتعوّد أبطأ من العضل، فزوّد الوقت شوية شوية. وقّف لو كوعك أو كتفك من قدام وجعك.',
     en: 'Straight-arm work: tendons get stronger more slowly than muscles, so add only a little time at once. Stop if your elbow or the front of your shoulder hurts.',
   },
   CALI_STEP_LOCKED: {
@@ -416,10 +416,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   SLOWER_REPS_FOR_LOAD: {
     ar: 'التمرين ده بقى سهل ومفيش وزن أتقل مناسب، فخلّي العدّة أبطأ: انزل في ٤ ثواني واثبت ثانية.',
-    en: 'This has become easy and nothing heavier is within reach, so slow it down: lower for 4 seconds, pause for one.',
+    en: "This has become easy, and there's no heavier weight that suits you. So slow it down: lower for 4 seconds, pause for one.",
   },
   TRY_HARDER_VARIATION: {
-    ar: 'وصلت لأعلى عدد عدّات؛ جرّب نسخة أصعب أو زوّد وزن.',
+    ar: 'وصلت لآخر العدّات المطلوبة؛ جرّب نسخة أصعب أو زوّد وزن.',
     en: "You've reached the top of your rep range. Try a harder version or add weight.",
   },
   TRY_EASIER_VARIATION: {
@@ -427,7 +427,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "You still manage only a few reps. Until you're stronger, take an easier version: with help, or only the slow way down.",
   },
   CALF_STRETCH_PARTIALS: {
-    ar: 'انزل لآخر الشد في كل عدّة واثبت ثانية تحت. لما ما تقدرش تعمل عدّة كاملة تاني، زوّد من ٣ لـ٥ عدّات لحد نص الحركة من تحت.',
+    ar: 'في كل عدّة انزل لحد ما العضلة تتشد للآخر، واثبت ثانية تحت. لما ما تقدرش تعمل عدّة كاملة تاني، زوّد من ٣ لـ٥ عدّات لحد نص الحركة من تحت.',
     en: "Sink into the full stretch on every rep and pause a second at the bottom. When you can't do another full rep, add 3 to 5 half reps from the bottom.",
   },
   WARMUP_BLOCK: {
@@ -463,7 +463,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Yesterday was hard, so today is easy and your body can recover.',
   },
   ENOUGH_FOR_TODAY: {
-    ar: 'هتخلص بدري النهارده: مجموعات أكتر هتكسّر عضلاتك من غير فايدة.',
+    ar: 'هتخلّص بدري النهارده: المجموعات الزيادة مش هتجيب غير التكسير.',
     en: 'You finish early today: more sets would only make you sore.',
   },
   FUNCTIONAL_BLOCK: {
@@ -545,7 +545,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Your first two cardio sessions are steady, so your body gets used to the effort. Intervals come next.',
   },
   INTERVALS_WEEKLY_CAP: {
-    ar: 'كارديو هادي النهارده: الفترات الجامدة كفاية عليها يومين في الأسبوع (يوم واحد للمبتدئين وفوق الـ٦٠)، وبينهم أيام خفيفة.',
+    ar: 'كارديو هادي النهارده: الفترات الجامدة كفاية عليها يومين في الأسبوع (يوم واحد للمبتدئين ومن سن ٦٠)، وبينهم أيام خفيفة.',
     en: 'Steady cardio today: two hard interval days a week is enough (one for beginners and 60+), with easy days between.',
   },
   INTERVALS_EFFORT: {

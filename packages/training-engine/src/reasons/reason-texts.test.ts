@@ -21,7 +21,7 @@ const tables = [
 it('fills in what a reason is about, in the digits of its language', () => {
   const warning = [{ code: 'LOAD_JUMP_WARNING', args: { percent: 20, saferKg: 12.5 } }];
   expect(renderReasonTokens(warning)).toEqual([
-    'الوزن ده أعلى بحوالي ٢٠٪ من قوتك الأخيرة. جرّب ١٢٫٥ كجم الأول.',
+    'الوزن ده أعلى بحوالي ٢٠٪ من مستواك الفترة دي. جرّب ١٢٫٥ كجم الأول.',
   ]);
   expect(renderReasonTokens(warning, 'en')).toEqual([
     "That's about 20% above your recent strength. Try 12.5 kg first.",

@@ -48,7 +48,7 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
     en: "This link has expired or doesn't work. Ask for a new one.",
   },
   AUTH_BUSY: {
-    ar: 'خدمة الحساب مشغولة دلوقتي. جرّب بعد شوية.',
+    ar: 'السيرفر مشغول دلوقتي. جرّب بعد شوية.',
     en: 'The server is busy. Try again in a moment.',
   },
   AUTH_REQUIRED: {
@@ -86,11 +86,11 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
     en: 'Choose a stronger password, at least 12 characters.',
   },
   SHARING_UNAVAILABLE: {
-    ar: 'الموبايل ده مش بيشارك ملفات.',
+    ar: 'الموبايل ده مش بيعرف يشارك ملفات.',
     en: "This phone can't share files.",
   },
   DELETION_UNCONFIRMED: {
-    ar: 'اكتب احذف (أو DELETE) وكلمة السر عشان تأكّد حذف الحساب.',
+    ar: 'اكتب «احذف» (أو DELETE) وكلمة السر عشان تأكّد حذف الحساب.',
     en: 'Type DELETE (or احذف) and your password to confirm account deletion.',
   },
   DELETION_UNANSWERED: {

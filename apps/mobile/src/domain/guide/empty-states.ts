@@ -118,8 +118,8 @@ export const EMPTY_STATES = Object.freeze({
   invites: {
     mood: 'idle',
     body: {
-      ar: 'ابعت «نتمرن؟» لصاحبك وشوفوا مين جاي.',
-      en: "Send “Gym?” to a friend and see who's coming.",
+      ar: 'ابعت «نتمرن؟» لصحابك وشوف مين جاي.',
+      en: "Send “Gym?” to your friends and see who's coming.",
     },
     primary: { ar: 'ابعت دعوة', en: 'Send an invite' },
   },
@@ -127,7 +127,7 @@ export const EMPTY_STATES = Object.freeze({
     mood: 'think',
     body: {
       ar: 'الترتيب اختياري. شارك باسم مستعار ويظهر عدد أيام تمرينك بس.',
-      en: 'The board is optional. Join under a nickname; only training days show.',
+      en: 'The board is optional. Join under a nickname; others only see how many days you train.',
     },
     primary: { ar: 'شارك باسم مستعار', en: 'Join under a nickname' },
     secondary: { ar: 'ليه؟', en: 'Why?' },
@@ -189,7 +189,7 @@ export const EMPTY_STATES = Object.freeze({
       en: 'The map gets its colours with your first workout; until then everything is grey.',
     },
     primary: { ar: 'ابدأ تمرين', en: 'Start a workout' },
-    secondary: { ar: 'الألوان دي؟', en: 'These colours?' },
+    secondary: { ar: 'الألوان دي معناها إيه؟', en: 'These colours?' },
   },
   exerciseSearch: {
     mood: 'think',
@@ -212,11 +212,11 @@ export const EMPTY_STATES = Object.freeze({
   equipment: {
     mood: 'idle',
     body: {
-      ar: 'علّم الأجهزة اللي في مكانك، وهنختارلك تمارين عليها.',
+      ar: 'علّم على الأجهزة اللي في مكانك، وهنختارلك تمارين عليها.',
       en: "Mark the equipment at your place, and we'll pick exercises that fit.",
     },
     primary: { ar: 'اختار قالب جاهز', en: 'Pick a template' },
-    secondary: { ar: 'علّم بنفسك', en: 'Mark it yourself' },
+    secondary: { ar: 'علّم عليها بنفسك', en: 'Mark it yourself' },
   },
   inbox: {
     mood: 'sleep',

@@ -56,7 +56,7 @@ export function firstSteps(
     {
       id: 'tour',
       done: status === 'done' || finishedAtUtc !== undefined,
-      title: { ar: 'جولة دقيقة مع كيفو', en: 'A one-minute tour with Kivo' },
+      title: { ar: 'جولة في دقيقة مع كيفو', en: 'A one-minute tour with Kivo' },
       href: '/?tour=1',
     },
   ];

@@ -70,7 +70,7 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
     return greeting(
       'concern',
       'قولّي إيه اللي بيوجعك، وهظبط تمرينك عليه.',
-      "Tell me what hurts, and I'll plan around it.",
+      "Tell me what hurts, and I'll adjust your workout.",
     );
   }
   if (firstDay) {
@@ -200,12 +200,12 @@ function restLine(name: LocalizedText, day: string | undefined): LocalizedText {
       en: `Rest day${name.en}. It's part of the plan, and your body needs it.`,
     },
     {
-      ar: `النهارده راحة${name.ar}. نوم بدري الليلة، والتمرين الجاي يبقى أسهل.`,
+      ar: `النهارده راحة${name.ar}. نام بدري الليلة، والتمرين الجاي يبقى أسهل.`,
       en: `Rest day${name.en}. An early night makes the next workout easier.`,
     },
     {
       ar: `النهارده راحة${name.ar}. التمرين مش هيطير، هتلاقيه مكانه.`,
-      en: `Rest day${name.en}. Your workout isn't going anywhere.`,
+      en: `Rest day${name.en}. Your workout will still be here.`,
     },
     {
       ar: `النهارده راحة${name.ar}. يومك ليك، والتمرين في ميعاده.`,

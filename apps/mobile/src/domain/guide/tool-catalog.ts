@@ -212,7 +212,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/restaurant',
         icon: 'storefront',
         title: SCREENS.restaurant.title,
-        about: { ar: 'تختار إيه لما تاكل بره', en: 'What to pick when you eat out' },
+        about: { ar: 'تختار إيه لما تاكل برا', en: 'What to pick when you eat out' },
         keywords: 'مطعم restaurant',
       },
       {
@@ -346,7 +346,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         title: SCREENS.goals.title,
         about: {
           ar: 'أهدافك وأوسمتك، وأسابيع التزامك ورا بعض',
-          en: 'Your goals and badges, and your weeks in a row',
+          en: 'Your goals, your badges and your streak',
         },
         keywords: 'هدف وسام ستريك تحدي goal badge streak challenge',
       },
@@ -419,7 +419,10 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/form-check',
         icon: 'videocam',
         title: SCREENS['form-check'].title,
-        about: { ar: 'صوّر نفسك والـAI يراجع طريقة الأداء', en: 'Film yourself and AI checks your form' },
+        about: {
+          ar: 'صوّر تمرينك فيديو والـAI يراجع طريقة الأداء',
+          en: 'Film yourself and AI checks your form',
+        },
         keywords: 'فيديو فورمة أداء video technique',
       },
       {
@@ -486,7 +489,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         title: { ar: 'جولة مع كيفو', en: 'Tour with Kivo' },
         about: {
           ar: 'كيفو ياخدك جولة في التطبيق في دقيقة',
-          en: 'Kivo walks you through the app in a minute',
+          en: 'Kivo shows you the app; it takes a minute',
         },
         keywords: 'شرح مساعدة جولة help tour guide',
       },

@@ -33,16 +33,16 @@ const ENTRIES = {
     title: { ar: 'المستوى ده إيه؟', en: 'What is this level?' },
     subtitle: { ar: 'مقياس التزام، مش قوة', en: 'Consistency, not strength' },
     body: {
-      ar: 'المستوى بيعلى بالجواهر: ٢ عند ٥٠، ٣ عند ٢٠٠، ٤ عند ٤٥٠، ٥ عند ٨٠٠ (كل مستوى عايز أكتر شوية). بيقيس الالتزام، مش القوة.',
-      en: 'Level rises with gems: 2 at 50, 3 at 200, 4 at 450, 5 at 800 (each level takes a bit more). It measures consistency, not strength.',
+      ar: 'مستواك بيعلى بالجواهر: المستوى ٢ عند ٥٠ جوهرة، و٣ عند ٢٠٠، و٤ عند ٤٥٠، و٥ عند ٨٠٠ (كل مستوى محتاج أكتر شوية). بيقيس الالتزام، مش القوة.',
+      en: 'Your level rises with your gems: level 2 at 50 gems, 3 at 200, 4 at 450, 5 at 800 (each level takes a bit more). It measures consistency, not strength.',
     },
   },
   streak: {
     title: { ar: 'أسابيع الالتزام بتتحسب إزاي؟', en: 'How is the streak counted?' },
     subtitle: { ar: 'أسابيع التزام ورا بعض', en: 'Consistent weeks in a row' },
     body: {
-      ar: '🔥 = أسابيع ورا بعض خلّصت فيها كل تمارينك (٣ مثلاً). الأسبوع بيبدأ الاتنين، وبيتحسب أول ما تكمّله. الكارديو والمرونة بين التمارين بيزوّدوا جواهرك، وأيام الراحة عمرها ما بتقطع الالتزام.',
-      en: '🔥 = weeks in a row in which you did all your workouts (3, for example). Weeks start on Monday, and this one counts once you complete it. The cardio and mobility in between earn gems, and rest days never break a streak.',
+      ar: '🔥 = أسابيع ورا بعض خلّصت فيها كل تمارينك (٣ في الأسبوع مثلاً). الأسبوع بيبدأ الاتنين، وبيتحسب أول ما تكمّله. الكارديو والمرونة بين التمارين بيزوّدوا جواهرك، وأيام الراحة عمرها ما بتقطع الالتزام.',
+      en: '🔥 = weeks in a row in which you did all your workouts (3 a week, for example). Weeks start on Monday, and this one counts once you complete it. The cardio and mobility in between earn gems, and rest days never break a streak.',
     },
     learnMore: { href: '/goals', label: { ar: 'أهدافك', en: 'Your goals' } },
   },
@@ -99,7 +99,7 @@ const ENTRIES = {
     },
   },
   deload: {
-    title: { ar: 'يعني إيه أسبوع تخفيف؟', en: 'A lighter week?' },
+    title: { ar: 'يعني إيه أسبوع تخفيف؟', en: 'What is a lighter week?' },
     body: {
       ar: 'أسبوع أخف بعد كام أسبوع تقيل: حوالي نص المجموعات، ووزن أخف حوالي ١٠٪، و٤ عدّات احتياطي. وبعده ترجع لخطتك العادية.',
       en: 'A lighter week after some hard ones: about half the sets, about 10% lighter, and 4 reps in reserve. Your normal plan comes back after it.',
@@ -121,7 +121,7 @@ const ENTRIES = {
     },
   },
   foodGrade: {
-    title: { ar: 'حرف الأكل ده معناه إيه؟', en: 'What does this food letter mean?' },
+    title: { ar: 'الحرف اللي جنب الأكلة معناه إيه؟', en: 'What does this food letter mean?' },
     body: {
       ar: 'من A لـE بيقولك تاكله قد إيه، مش «حلو ووحش»: A كتير، E نادراً. محسوب لكل ١٠٠ جم من السكر والدهون المشبعة والملح والألياف والبروتين. التوابل مش بتتقيّم. ده مقياس فيلمو، مش Nutri-Score.',
       en: "A to E says how often to eat it: A often, E rarely. It doesn't call a food good or bad. Scored per 100 g from sugar, saturated fat, salt, fibre and protein. Spices aren't graded. Velmo's own score, not Nutri-Score.",
@@ -137,7 +137,7 @@ const ENTRIES = {
   targets: {
     title: { ar: 'هدف السعرات اتحسب إزاي؟', en: 'How was the calorie goal set?' },
     body: {
-      ar: 'من سنك وطولك ووزنك وحركتك وهدفك، بمعادلة معروفة وفي حدود آمنة. ده تقدير للبداية: عدّله لما اتجاه وزنك يقول كده.',
+      ar: 'من سنك وطولك ووزنك وحركتك وهدفك، بمعادلة معروفة وفي حدود آمنة. ده تقدير للبداية: عدّله لو وزنك مش ماشي ناحية هدفك.',
       en: "From your age, height, weight, activity and goal, by a standard equation and within safe limits. It's a starting estimate: adjust it when your weight trend says so.",
     },
     learnMore: { href: '/nutrition-targets', label: { ar: 'أهداف الأكل', en: 'Food targets' } },

@@ -41,8 +41,8 @@ function WhatFor({ page: { typed } }: { readonly page: AccountPage }) {
       </Label>
       <Label subtle size={15}>
         {text(
-          'الحساب بيجهّز خطتك، ويحفظ نسختك الاحتياطية الوحيدة، ويوصّلك بصحابك.',
-          'An account prepares your plan, keeps your only backup and connects you with friends.',
+          'الحساب بيجهّز خطتك، وفيه النسخة الاحتياطية الوحيدة لبياناتك، وبيوصّلك بصحابك.',
+          'An account prepares your plan, keeps the only backup of your data and connects you with friends.',
         )}
       </Label>
     </View>
@@ -93,13 +93,10 @@ function BackupLine({ isSignedIn }: { readonly isSignedIn: boolean }) {
   const { text } = useDisplay();
   const lastBackup = useLastBackup();
   const without = [
+    text('تقدر تسجّل تمرينك وأكلك من غير حساب.', 'You can log your training and food without an account.'),
     text(
-      'تسجيل التمرين والأكل شغّال من غير حساب.',
-      'Logging your training and food works without an account.',
-    ),
-    text(
-      'الحساب بيجهّزلك خطتك، وهو النسخة الاحتياطية الوحيدة، وبيجمعك بصحابك.',
-      'An account prepares your plan, keeps your only backup and connects you with friends.',
+      'الحساب بيجهّز خطتك، وفيه النسخة الاحتياطية الوحيدة لبياناتك، وبيوصّلك بصحابك.',
+      'An account prepares your plan, keeps the only backup of your data and connects you with friends.',
     ),
   ];
   return (

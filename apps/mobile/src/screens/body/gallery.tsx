@@ -14,7 +14,7 @@ const DAY = 20_450;
 const WEIGHTS = [82.4, 82.1, 82.3, 81.6, 81.2, 81.4, 80.7, 80.2];
 const GOALS = [
   { en: 'On the way', ar: 'في الطريق', goal: 76 },
-  { en: 'The goal is here', ar: 'الهدف وصل', goal: 80.2 },
+  { en: 'Goal reached', ar: 'وصلت للهدف', goal: 80.2 },
   { en: 'Without a goal', ar: 'من غير هدف', goal: undefined },
 ];
 

@@ -65,8 +65,8 @@ export const TOLD = {
     en: 'Those settings have changed since. Have a look at them on their own page.',
   },
   markedAbsent: {
-    ar: 'سجّلنا إنه مش موجود في الجيم. التمارين اللي محتاجاه هيبقى ليها بدايل، ووزن تبدأ بيه.',
-    en: 'Marked as not at your gym. Exercises that need it are swapped, with a weight to start from.',
+    ar: 'سجّلنا إنه مش موجود في الجيم. هنبدّل التمارين اللي محتاجاه، ونقولك تبدأ بوزن كام.',
+    en: "Marked as not at your gym. We'll swap the exercises that need it, and give you a weight to start with.",
   },
   preferred: {
     ar: 'اتضاف لمفضلاتك، والخطة هتفضّله.',

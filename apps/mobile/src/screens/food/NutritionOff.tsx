@@ -47,7 +47,7 @@ export function NutritionOff() {
         <Label subtle center>
           {text(
             'انت قفلت «عرض التغذية» من الإعدادات، فمش بنعرض سعرات ولا خطة أكل في الرئيسية ولا عند كيفو.',
-            'You turned off “Show nutrition” in Settings, so calories and meal plans are hidden on Home and from Kivo.',
+            "You turned off “Show nutrition” in Settings, so Home and Kivo don't show calories or meal plans.",
           )}
         </Label>
       </View>

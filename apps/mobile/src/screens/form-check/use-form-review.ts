@@ -59,7 +59,7 @@ export function useFormReview(
     });
     if (!request) {
       return onProblem(
-        text('الصور كبيرة أو قليلة. صوّر تاني.', 'The pictures are too big or too few. Film again.'),
+        text('الصور حجمها كبير أو عددها قليل. صوّر تاني.', 'The pictures are too big or too few. Film again.'),
       );
     }
     const ticket = controller.begin();

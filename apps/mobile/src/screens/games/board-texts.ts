@@ -52,7 +52,7 @@ function cellParts(id: GameId, { board, swipe }: GameSave, cell: number, text: T
   const value = swipe.cells[cell];
   return [
     cell === swipe.player && text('انت', 'you'),
-    value === 1 && WALLED_GAMES.includes(id) && text('حيط', 'wall'),
+    value === 1 && WALLED_GAMES.includes(id) && text('حيطة', 'wall'),
     value === 1 && id === 'lanes' && text('صخرة', 'rock'),
     value === 2 && (id === 'snake' || id === 'lanes') && text('جوهرة', 'gem'),
     id === 'lights' && (value === 1 ? text('منوّر', 'on') : text('مطفي', 'off')),

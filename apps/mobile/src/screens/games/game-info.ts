@@ -31,7 +31,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     title: { ar: 'طريق النجوم', en: 'Star lane' },
     icon: 'rocket-outline',
     hint: {
-      ar: 'اسحب يمين وشمال عشان تبعد عن الصخور وتجمع النجوم. فوق أو تحت بتتقدّم في نفس المسار.',
+      ar: 'اسحب يمين وشمال عشان تبعد عن الصخور وتجمع النجوم، ولفوق أو لتحت عشان تتقدّم في نفس المسار.',
       en: 'Swipe left or right to dodge rocks and collect stars. Swipe up or down to move on in your lane.',
     },
     legend: {

@@ -127,10 +127,7 @@ export function HealthConnect() {
           danger
           icon="trash"
           title={text('افصل وامسح البيانات المستوردة', 'Disconnect and delete imported data')}
-          subtitle={text(
-            'بيمسح اللي قريناه، من على الموبايل ده بس',
-            'Deletes what we read, on this phone only',
-          )}
+          subtitle={text('بيمسح اللي قريناه من الموبايل ده بس', 'Deletes what we read, on this phone only')}
           onPress={disconnect}
         />
       </MenuCard>

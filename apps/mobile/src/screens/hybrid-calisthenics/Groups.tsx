@@ -151,7 +151,7 @@ const GROUPS: Readonly<
     title: { ar: 'رجل', en: 'Legs' },
     calisthenics: {
       ar: 'سلّم السكوات لحد البيستول، ومعاه جسر الحوض وروماني برجل واحدة.',
-      en: 'Squat ladder up to pistols, plus single-leg bridges and Romanian deadlifts.',
+      en: 'Squat ladder up to pistol squats, plus single-leg bridges and Romanian deadlifts.',
     },
     gym: {
       ar: 'الحديد الأول: وزنك لوحده خفيف على رجليك لحد ما توصل للبيستول.',

@@ -145,7 +145,7 @@ function Friends({ board: { rows, hidden } }: { readonly board: FriendBoard }) {
 }
 
 const NO_SERVICE: LocalizedText = {
-  ar: 'صفحة الصحاب مش شغّالة دلوقتي. جرّب بعدين.',
+  ar: 'صفحة الصحاب لسه مش متاحة.',
   en: "The Friends page isn't available yet.",
 };
 const UNREACHABLE: LocalizedText = {

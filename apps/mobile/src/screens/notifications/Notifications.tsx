@@ -46,7 +46,7 @@ export function Notifications() {
         error={
           isRefused
             ? text(
-                'موبايلك مش سامح لنا نبعت تنبيهات. اسمح بيها من إعداداته.',
+                'موبايلك مانع تنبيهات فيلمو. شغّلها من إعداداته.',
                 "Your phone doesn't let us send notifications. Allow them in its settings.",
               )
             : undefined

@@ -73,7 +73,7 @@ function Learned({ learned, reminderTime }: LearnedProps) {
             { start: clock(start), time: clock(reminderTime) },
           )
         : filled(
-            'عادةً بتبدأ حوالي {start}، فهنفكّرك {remind}. بنعرف ده من آخر تمارينك.',
+            'عادةً بتبدأ حوالي {start}، فهنفكّرك الساعة {remind}. بنعرف ده من آخر تمارينك.',
             'You usually start around {start}, so we remind you at {remind}. We go by your recent workouts.',
             { start: clock(start), remind: clock(remind) },
           )}

@@ -81,7 +81,7 @@ export function Timing({ onChange }: TimingProps) {
       <Label subtle size={13}>
         {text(
           'أي تذكير يقع في ساعات الهدوء بيتأجّل لآخرها. مؤقت الراحة أثناء التمرين مش بيتأثر.',
-          'Reminders that fall in quiet hours wait until they end. The rest timer in your workout still works.',
+          'Reminders wait until your quiet hours are over. The rest timer in your workout still works.',
         )}
       </Label>
       <ReminderTimeSheet

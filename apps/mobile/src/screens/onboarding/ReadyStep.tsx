@@ -98,7 +98,7 @@ export function ReadyStep({ setup }: StepProps) {
       <Label center subtle size={13}>
         {mayWantToLose
           ? text(
-              'الخطة بتتظبط معاك مع كل مجموعة تسجّلها. وعشان تخس كمان، احسب هدفك من صفحة «الأكل».',
+              'الخطة بتتظبط مع كل مجموعة تسجّلها. ولو تحب تخس كمان، احسب هدفك من صفحة «الأكل».',
               'Your plan adapts with every set you log. Want to lose weight too? Calculate your target on the Food page.',
             )
           : text(

@@ -71,7 +71,7 @@ function Unavailable({ analysis: { consent, isSignedIn } }: Pick<StepProps['work
       <Label subtle size={14}>
         {isSignedIn
           ? text(
-              'السيرفر مش متاح. احفظ الصور وقارن بعينك في صور التقدّم.',
+              'السيرفر مش متاح دلوقتي. احفظ الصور وقارن بعينك في «صور التقدّم».',
               "Our server isn't working right now. Save the photos and compare them yourself in Progress photos.",
             )
           : text(

@@ -47,7 +47,7 @@ export function CheckSettings({ work, checks, shown }: CheckSettingsProps) {
       {shown && (
         <DeleteTwice
           title={text(
-            'امسح النتيجة دي (الصور تفضل في صور التقدّم)',
+            'امسح النتيجة دي (الصور هتفضل في «صور التقدّم»)',
             'Delete this result (photos stay in Progress photos)',
           )}
           isAsked={askedId === shown.id}

@@ -50,8 +50,8 @@ export function TakePhotos({ work, baseline }: StepProps) {
       {(taken.length === 1 || taken.length === 2) && (
         <Label subtle size={14}>
           {text(
-            '٣ صور (قدام وجنب وورا) بيدّوا قراءة أدق للضهر والرجل.',
-            'All 3 poses (front, side, back) show your back and legs better.',
+            'بالـ٣ صور (قدام وجنب وورا)، ضهرك ورجليك يبانوا أوضح.',
+            'With all 3 photos (front, side, back), your back and legs show better.',
           )}
         </Label>
       )}

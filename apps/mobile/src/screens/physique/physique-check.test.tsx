@@ -73,7 +73,7 @@ it('asks once more with the same photos after a failure, and keeps a check-in wi
 
   analyze.mockRejectedValueOnce(new ApiClientError('REQUEST_TIMEOUT', 0));
   await press('Analyse and compare');
-  await screen.findByText(/^This isn't working right now/);
+  await screen.findByText(/^We can't analyse your photos right now/);
   expect(current().physiqueChecks).toEqual([earlier]);
   expect(testPhotos.removed).not.toContain(PICTURE);
 

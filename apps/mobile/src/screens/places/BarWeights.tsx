@@ -82,7 +82,7 @@ const BarRow = memo(function BarRow({
     if (kg === undefined) return text(hint.ar, hint.en);
     return isOwn
       ? text('انت كتبته', 'Set by you')
-      : text('المعتاد • البار محسوب من الوزن', 'Default • the bar is included');
+      : text('المعتاد • البار محسوب في الوزن', 'Default • the bar is included');
   };
   const value =
     kg === undefined
@@ -117,7 +117,7 @@ function WhyWeights() {
       okLabel={text('تمام', 'OK')}
       lines={[
         text(
-          'البار محسوب من الوزن. وزنه مش معروف؟ بص عليه أو اسأل في الجيم.',
+          'البار محسوب في الوزن. مش عارف وزنه؟ بص عليه أو اسأل في الجيم.',
           'The bar counts in the total. Not sure? Look at the bar or ask the staff.',
         ),
         text(

@@ -81,7 +81,7 @@ function WhyThisSplit({ split, isAutomatic, days }: WhyThisSplitProps) {
         ),
         text(
           'الأيام بتمشي بالترتيب حسب التمارين اللي خلّصتها، مش حسب اليوم في الأسبوع.',
-          "The days follow the workouts you've finished, not the weekday.",
+          'The days come in order as you finish workouts, not by weekday.',
         ),
         text(
           'عايز تسأل أكتر؟ اكتب لكيفو من آخر الصفحة.',

@@ -135,7 +135,7 @@ it('names all exercises that hurt lately, with what stays out for them', async (
   await open({ excludedExerciseIds, painfulExercises });
   await pressOnceThere('Exercise preferences');
   await screen.findByText(
-    'Hurt lately: Barbell bench press, Barbell squat. Harder forms stay out for a few weeks, too.',
+    'Hurt lately: Barbell bench press, Barbell squat. Harder versions stay out for a few weeks, too.',
   );
 });
 

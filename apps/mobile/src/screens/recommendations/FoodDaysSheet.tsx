@@ -29,7 +29,7 @@ export function FoodDaysSheet({ visible, days, onConfirm, onClose }: FoodDaysShe
     >
       <Label subtle size={14}>
         {text(
-          'علّم على اليوم بس لو كل الأكل والمشروبات والزيت والسناكس مسجّلة. التأكيد بيتحفظ في سجلك. لو غيّرت أكل اليوم، أكّده تاني. النهارده مش محسوب لأنه لسه ما خلصش.',
+          'أكّد اليوم بس لو كل أكله ومشروباته متسجّلة، حتى الزيت والسناكس. لو غيّرت أكله، أكّده تاني. النهارده لسه مش محسوب.',
           "Confirm a day only when every meal, drink, oil and snack is logged. If you change its food, confirm it again. Today doesn't count yet.",
         )}
       </Label>

@@ -63,7 +63,7 @@ function MuscleDetails({ readiness, soreness, now, onSoreness }: MuscleDetailsPr
       ? [
           text(
             'خفّف عليها النهارده، وراعي أي ألم أو تكسير سجّلته.',
-            'Go lighter here, and mind any pain or soreness you told us about.',
+            'Go lighter here, and be careful with any pain or soreness you told us about.',
           ),
         ]
       : []),

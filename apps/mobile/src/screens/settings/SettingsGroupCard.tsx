@@ -63,7 +63,7 @@ function Foot({ group, task }: Pick<SettingsGroupCardProps, 'group' | 'task'>) {
   const note =
     group === 'privacy'
       ? text(
-          'أجهزتك وتمارينك وصور أكلك بيانات شخصية. هنستأذنك لوحدها قبل ما نبعت أي حاجة منها للـAI.',
+          'أجهزتك وتمارينك وصور أكلك بيانات شخصية. هناخد منك موافقة منفصلة قبل ما نبعت أي حاجة منها للـAI.',
           'Equipment, workout logs and food photos are personal data. We ask you separately before any of it goes to AI.',
         )
       : group === 'danger' &&

@@ -261,7 +261,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
   {
     id: 'hinge',
     kind: 'strength',
-    title: { ar: 'خلفية الرجل', en: 'Hinge' },
+    title: { ar: 'الرجل الخلفي', en: 'Hinge' },
     summary: { ar: 'من جسر الحوض لحد النورديك.', en: 'From glute bridges to the Nordic curl.' },
     steps: [
       { exerciseId: 'glute_bridge', type: 'reps', target: [10, 20], exit: 20, bodyweightFraction: 0.5 },
@@ -500,7 +500,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     title: { ar: 'ماسل أب', en: 'Muscle-up' },
     summary: {
       ar: 'عقلة لحد الصدر، نزول بطيء، ماسل أب بنطة، ماسل أب كامل.',
-      en: 'Chest-to-bar pull-up, a slow way down, a jumping muscle-up, the full muscle-up.',
+      en: 'Chest-to-bar pull-up, slow lowering, jumping muscle-up, full muscle-up.',
     },
     gate: {
       requires: [
@@ -536,7 +536,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     title: { ar: 'هيومن فلاج', en: 'Human flag' },
     summary: {
       ar: 'بلانك جانبي، فلاج رأسي، تك، نزول بطيء، رجل مفتوحة، فلاج كامل.',
-      en: 'Side plank, vertical flag, tuck, a slow way down, straddle, the full flag.',
+      en: 'Side plank, vertical flag, tuck, slow lowering, straddle, full flag.',
     },
     gate: {
       from: 'vertical_flag',

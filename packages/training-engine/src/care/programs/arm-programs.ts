@@ -10,7 +10,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
     },
     stages: {
       1: {
-        title: { ar: 'ليّن واتحرّك', en: 'Ease & move' },
+        title: { ar: 'هدّي الألم واتحرّك', en: 'Ease & move' },
         goal: {
           ar: 'حركة من غير مجهود وضغط خفيف ثابت يهدّي الألم.',
           en: 'Effortless movement and light, steady pressing, to ease the pain.',
@@ -43,7 +43,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         title: { ar: 'حركة وتحكّم', en: 'Range & control' },
         goal: {
           ar: 'ترجّع مدى الحركة، وتنشّط عضلات الكتف الدوّارة ولوح الكتف بأستيك خفيف.',
-          en: 'Getting your range back and waking the rotator cuff and shoulder-blade muscles with a light band.',
+          en: 'Getting your range back and activating the rotator cuff and shoulder-blade muscles with a light band.',
         },
         entries: [
           { id: 'wall_slide', sets: 2, reps: 8, part: 'warmup', core: true, note: 'painFree' },
@@ -84,7 +84,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'تقوية بدمبل وكيبل خفيف قبل ما ترجع للزق ورفع الدراع فوق الراس.',
-          en: 'Light dumbbell and cable strength before you go back to pressing and overhead work.',
+          en: 'Light exercises with dumbbells and cables, before you go back to pressing and lifting overhead.',
         },
         entries: [
           { id: 'shoulder_cars', sets: 1, hold: 30, part: 'warmup', core: true, note: 'painFree' },
@@ -143,7 +143,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         ],
       },
       2: {
-        title: { ar: 'زوّد الحمل بالتدريج', en: 'Load step by step' },
+        title: { ar: 'زوّد المجهود بالتدريج', en: 'Build up step by step' },
         goal: {
           ar: 'نزول بطيء بوزن خفيف جداً ولف الساعد.',
           en: 'Slow lowering with a very light weight, and turning the forearm.',
@@ -163,7 +163,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'تقوية الساعد بدمبل خفيف قبل ما ترجع للسحب والمسك التقيل.',
-          en: 'Light dumbbell strength for the forearm before you go back to heavy pulling and gripping.',
+          en: 'Strengthening your forearm with a light dumbbell, before you go back to heavy pulling and gripping.',
         },
         entries: [
           { id: 'wrist_circles', sets: 1, hold: 30, part: 'warmup', core: true },
@@ -204,8 +204,8 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
     area: 'wrist_hand',
     title: { ar: 'الرسغ والإيد', en: 'Wrist & hand' },
     who: {
-      ar: 'وجع أو تيبّس في الرسغ أو الإبهام أو الصوابع من الكتابة أو المسك أو بعد الجبس، بعد ما دكتور يسمح بالحركة ومن غير تنميل مستمر.',
-      en: 'A sore or stiff wrist, thumb or fingers from typing, gripping or after a cast, once a doctor says you can move it, and without lasting numbness.',
+      ar: 'وجع أو تيبّس في الرسغ أو الإبهام أو الصوابع من الكتابة أو المسك، أو بعد الجبس لما الدكتور يسمح تحرّك إيدك، ومن غير تنميل مستمر.',
+      en: 'A sore or stiff wrist, thumb or fingers from typing or gripping, or after a cast once your doctor says you can move the hand, and without lasting numbness.',
     },
     stages: {
       1: {

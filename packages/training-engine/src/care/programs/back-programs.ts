@@ -5,12 +5,12 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
     area: 'lower_back',
     title: { ar: 'أسفل الضهر والديسك', en: 'Lower back & disc' },
     who: {
-      ar: 'ألم أو تيبّس في أسفل الضهر، شد عضلي، خشونة فقرات أو ديسك من غير ألم في الرجل، بعد ما دكتور يستبعد أي حاجة خطيرة. لو الألم نازل لرجلك، اختار كمان «الديسك وعرق النسا (ألم نازل للرجل)».',
-      en: 'Low back pain or stiffness, a strained back, spondylosis or a disc problem without leg pain, once a doctor has ruled out anything serious. If the pain runs down your leg, choose “Disc & sciatica (pain down the leg)” too.',
+      ar: 'ألم أو تيبّس في أسفل الضهر، شد عضلي، خشونة فقرات أو ديسك من غير ألم في الرجل. ابدأ لما دكتور يطمّنك إن مفيش حاجة خطيرة. لو الألم نازل لرجلك، اختار كمان «الديسك وعرق النسا (ألم نازل للرجل)».',
+      en: 'Low back pain or stiffness, a strained back, wear in the spine (spondylosis) or a disc problem without leg pain. Start once a doctor has ruled out anything serious. If the pain runs down your leg, choose “Disc & sciatica (pain down the leg)” too.',
     },
     stages: {
       1: {
-        title: { ar: 'هدّي واتحرّك', en: 'Calm & move' },
+        title: { ar: 'هدّي الألم واتحرّك', en: 'Calm & move' },
         goal: {
           ar: 'تنفس وحركات صغيرة مريحة ومشي سهل، من غير ما الألم يزيد.',
           en: 'Breathing, small comfortable movements and easy walking, without making the pain worse.',
@@ -39,7 +39,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         title: { ar: 'تحكّم وثبات', en: 'Control' },
         goal: {
           ar: 'عضلات الجذع تستحمل أكتر وضهرك ثابت في وضعه الطبيعي.',
-          en: 'More stamina for your trunk muscles, with your back held in its neutral position.',
+          en: 'More stamina for your trunk muscles, with your back in its natural position.',
         },
         entries: [
           { id: 'cat_cow', sets: 1, hold: 40, part: 'warmup', core: true, note: 'painFree' },
@@ -73,7 +73,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'ميل من الوسط وسكوات وشيل وسحب بأوزان خفيفة: طريق الرجوع للتمرين العادي.',
+          ar: 'ميل من الوسط وسكوات وسحب ومشي بوزن، كله خفيف: طريق الرجوع للتمرين العادي.',
           en: 'Light bending from the hips, squatting, carrying and rowing: the way back to regular training.',
         },
         entries: [
@@ -120,15 +120,15 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
     area: 'sciatica',
     title: { ar: 'الديسك وعرق النسا (ألم نازل للرجل)', en: 'Disc & sciatica (pain down the leg)' },
     who: {
-      ar: 'انزلاق أو فتق في الديسك مع ألم أو تنميل نازل في رجل واحدة، من غير ما الرجل تضعف، بعد ما دكتور يكشف عليك.',
-      en: 'A slipped or herniated disc with pain or tingling down one leg, without the leg getting weaker, once a doctor has checked you.',
+      ar: 'انزلاق أو فتق في الديسك مع ألم أو تنميل نازل في رجل واحدة، من غير ما الرجل تضعف. ابدأ بعد ما دكتور يكشف عليك.',
+      en: 'A slipped or herniated disc with pain or tingling down one leg, without the leg getting weaker. Start once a doctor has checked you.',
     },
     stages: {
       1: {
         title: { ar: 'هدّي ألم رجلك', en: 'Calm the leg' },
         goal: {
           ar: 'أوضاع تريّح الرجل وتمارين هادية للعصب ومشي قصير. لو ألم الرجل بيرجع ناحية الضهر، دي علامة كويسة.',
-          en: 'Positions that ease the leg, gentle nerve glides and short walks. Leg pain drawing back towards your back is a good sign.',
+          en: 'Positions that ease the leg, gentle movements for the nerve, and short walks. If the pain moves up from your leg towards your back, that is a good sign.',
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },
@@ -160,7 +160,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'فرد الضهر لورا أكتر طول ما هو بيريّح الرجل، وجذع يستحمل وضهرك في وضعه الطبيعي.',
+          ar: 'تميل بضهرك لورا أكتر طول ما ده بيريّح رجلك، وعضلات جذعك تستحمل أكتر وضهرك ثابت.',
           en: 'More bending backwards for as long as it keeps easing the leg, and more stamina for your trunk muscles while your back stays still.',
         },
         entries: [
@@ -202,7 +202,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'ميل من الوسط وسكوات وشيل وسحب بأوزان خفيفة: طريق الرجوع للتمرين العادي.',
+          ar: 'ميل من الوسط وسكوات وسحب ومشي بوزن، كله خفيف: طريق الرجوع للتمرين العادي.',
           en: 'Light bending from the hips, squatting, carrying and rowing: the way back to regular training.',
         },
         entries: [
@@ -246,15 +246,15 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
     area: 'stenosis',
     title: { ar: 'ضيق القناة الشوكية', en: 'Spinal stenosis (narrowing)' },
     who: {
-      ar: 'رجلين بتتقل أو توجع أو تنمّل مع المشي أو الوقوف وبتهدى لما تقعد أو تميل لقدام، غالباً فوق الخمسين، بعد ما دكتور يكشف عليك.',
-      en: 'Legs that get heavy, ache or tingle when you walk or stand and ease when you sit or bend forward, usually past 50, once a doctor has checked you.',
+      ar: 'رجلين بتتقل أو توجع أو تنمّل مع المشي أو الوقوف وبتهدى لما تقعد أو تميل لقدام، وده غالباً بعد سن الخمسين. ابدأ بعد ما دكتور يكشف عليك.',
+      en: 'Legs that get heavy, ache or tingle when you walk or stand and ease when you sit or bend forward, usually after the age of 50. Start once a doctor has checked you.',
     },
     stages: {
       1: {
         title: { ar: 'ميل وارتاح', en: 'Bend & ease' },
         goal: {
           ar: 'أوضاع فيها ميل لقدام بتريّح أسفل ضهرك، ومشي أو عجلة على فترات بينها راحة.',
-          en: 'Positions bent forward that give your lower back room, and walking or cycling a little at a time, with rests.',
+          en: 'Bending forward to give your lower back room, and walking or cycling a little at a time, with rests.',
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },
@@ -279,7 +279,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
           ar: 'بطن ومؤخرة يستحملوا أكتر، وخطوة أثبت لما تقوم أو تطلع السلّم.',
-          en: 'More stamina for your belly and glutes, and a steadier step when you stand up or climb.',
+          en: 'More stamina for your belly and glutes, and a steadier step when you stand up or climb stairs.',
         },
         entries: [
           { id: 'knee_to_chest', sets: 1, hold: 30, part: 'warmup', core: true },
@@ -313,8 +313,8 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'قوة خفيفة للرجل والضهر مع توازن، عشان تمشي مسافة أطول.',
-          en: 'Light leg and back strength with balance, so you can walk further.',
+          ar: 'تمارين خفيفة للرجل والضهر والتوازن، عشان تمشي مسافة أطول.',
+          en: 'Light exercises for your legs, back and balance, so that you can walk further.',
         },
         entries: [
           { id: 'knee_to_chest', sets: 1, hold: 30, part: 'warmup', core: true },
@@ -372,10 +372,10 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
     },
     stages: {
       1: {
-        title: { ar: 'ليّن واتحرّك', en: 'Ease & move' },
+        title: { ar: 'هدّي الألم واتحرّك', en: 'Ease & move' },
         goal: {
           ar: 'حركة سهلة لنص الضهر ونفس عميق في الضلوع وتنشيط عضلات لوحي الكتف.',
-          en: 'Easy mid-back movement, deep breathing into your ribs and waking the muscles between your shoulder blades.',
+          en: 'Easy mid-back movement, deep breathing into your ribs, and activating the muscles between your shoulder blades.',
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },
@@ -391,8 +391,8 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
       2: {
         title: { ar: 'حركة وتحكّم', en: 'Range & control' },
         goal: {
-          ar: 'فتح الصدر ولف نص الضهر وشغل بالأستيك بين لوحي الكتف.',
-          en: 'Opening your chest, turning your mid-back and band work between the shoulder blades.',
+          ar: 'فتح الصدر ولف نص الضهر، وتمارين بالأستيك للعضلات اللي بين لوحي الكتف.',
+          en: 'Opening your chest, turning your mid-back, and band exercises for the muscles between your shoulder blades.',
         },
         entries: [
           { id: 'quadruped_thoracic_rotation', sets: 1, hold: 40, part: 'warmup', core: true },
@@ -425,8 +425,8 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'سحب خفيف وقوة لأعلى الضهر، عشان القعدة المفرودة تبقى أسهل.',
-          en: 'Light pulling and upper-back strength, so sitting upright gets easier.',
+          ar: 'سحب خفيف وتقوية أعلى الضهر، عشان القعدة المفرودة تبقى أسهل.',
+          en: 'Light pulling and a stronger upper back, so that sitting upright gets easier.',
         },
         entries: [
           { id: 'thoracic_open_book', sets: 1, hold: 40, part: 'warmup', core: true },

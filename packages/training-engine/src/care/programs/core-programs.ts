@@ -5,8 +5,8 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
     area: 'hernia',
     title: { ar: 'الفتق (بعد موافقة الدكتور)', en: "Hernia (with a doctor's okay)" },
     who: {
-      ar: 'فتق في البطن (أصل الفخد أو السرة أو مكان جرح قديم) أو فتق اتعملت عمليته، بعد ما دكتور يكشف عليه ويسمح بتمرين خفيف.',
-      en: 'An abdominal hernia (groin, navel or an old scar) or a repaired one, once a doctor has examined it and allowed gentle exercise.',
+      ar: 'فتق في البطن (أصل الفخد أو السرة أو مكان جرح قديم) أو فتق اتعملت عمليته. ابدأ بعد ما دكتور يكشف عليه ويسمح بتمرين خفيف.',
+      en: 'An abdominal hernia (groin, navel or an old scar) or a repaired one. Start once a doctor has examined it and allowed gentle exercise.',
     },
     stages: {
       1: {
@@ -69,8 +69,8 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
       3: {
         title: { ar: 'ثبات الجذع', en: 'Trunk control' },
         goal: {
-          ar: 'شغل آمن للجذع من غير كرانش ولا سيت أب ولا شيل تقيل.',
-          en: 'Safe trunk work without crunches, sit-ups or heavy lifting.',
+          ar: 'تمارين هادية للجذع، من غير كرانش ولا سيت أب ولا شيل تقيل.',
+          en: 'Gentle trunk exercises, without crunches, sit-ups or heavy lifting.',
         },
         entries: [
           { id: 'abdominal_brace', sets: 1, reps: 8, part: 'warmup', core: true, note: 'exhale' },
@@ -127,7 +127,7 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
     },
     stages: {
       1: {
-        title: { ar: 'تنفّس وصحّي العضلات', en: 'Breathe and wake the muscles' },
+        title: { ar: 'تنفّس ونشّط عضلاتك', en: 'Breathe & activate' },
         goal: {
           ar: 'تنفس وشد خفيف للبطن من غير ما نصها يبرز.',
           en: 'Breathing, and gently tightening your belly so that its middle stays flat.',
@@ -186,8 +186,8 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'سكوات وسحب وشيل خفيف والبطن ثابتة، ولسه من غير كرانش ولا سيت أب.',
-          en: 'Light squats, rows and carries with a steady belly, still without crunches or sit-ups.',
+          ar: 'سكوات وسحب ومشي بوزن، كله خفيف والبطن ثابتة، ولسه من غير كرانش ولا سيت أب.',
+          en: 'Light squats, rows and walking with a weight, with a steady belly and still no crunches or sit-ups.',
         },
         entries: [
           { id: 'abdominal_brace', sets: 1, reps: 8, part: 'warmup', core: true, note: 'exhale' },

@@ -3,7 +3,7 @@ import type { CareProgramsOf } from './care-program';
 export const GENERAL_PROGRAMS: CareProgramsOf<'gentle_strength'> = {
   gentle_strength: {
     area: 'gentle_strength',
-    title: { ar: 'قوة خفيفة للجسم كله', en: 'Gentle full-body strength' },
+    title: { ar: 'تقوية خفيفة للجسم كله', en: 'Gentle full-body strength' },
     who: {
       ar: 'راجع للتمرين بعد انقطاع أو مرض، أو السن بدأ يفرق معاك، وعايز تبقى أقوى وأثبت ومفيش مكان معيّن بيوجعك.',
       en: 'Starting again after a long break, an illness or with age, when you want to feel stronger and steadier and nothing in particular hurts.',
@@ -86,8 +86,8 @@ export const GENERAL_PROGRAMS: CareProgramsOf<'gentle_strength'> = {
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'أوزان خفيفة وطلوع درجة وشيل، عشان السلّم والطلبات وحياتك اليومية.',
-          en: 'Light weights, steps and carries for stairs, shopping and everyday life.',
+          ar: 'أوزان خفيفة وطلوع درجة ومشي بوزن، عشان السلّم والطلبات وحياتك اليومية.',
+          en: 'Light weights, step-ups and walking with a weight, for stairs, shopping and everyday life.',
         },
         entries: [
           { id: 'march_in_place', sets: 1, hold: 40, part: 'warmup', core: true },

@@ -13,7 +13,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         title: { ar: 'اتحرّك ونشّط عضلاتك', en: 'Move & activate' },
         goal: {
           ar: 'حركة سهلة للورك وتنشيط عضلات المؤخرة وانت نايم.',
-          en: 'Easy hip movement and waking your glutes lying down.',
+          en: 'Easy hip movement, and activating your glutes while you lie down.',
         },
         entries: [
           { id: 'standing_hip_circle', sets: 1, hold: 30, part: 'warmup', core: true, note: 'support' },
@@ -38,7 +38,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       2: {
         title: { ar: 'ثبات', en: 'Control' },
         goal: {
-          ar: 'تحكّم في الورك وانت واقف وعلى رجل واحدة.',
+          ar: 'تتحكّم في وركك وانت واقف، وكمان على رجل واحدة.',
           en: 'Controlling your hips while you stand, also on one leg.',
         },
         entries: [
@@ -122,12 +122,12 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     area: 'sacroiliac',
     title: { ar: 'مفاصل الحوض (العجزي الحرقفي)', en: 'Pelvic joints (SI joint)' },
     who: {
-      ar: 'ألم في ناحية من الحوض، من ورا تحت أو من قدام، بيزيد لما تتقلب في السرير أو تطلع السلّم أو تقف على رجل واحدة، وكمان في فترة الحمل وبعدها، بعد ما دكتور يكشف عليك.',
-      en: 'Pain low on one side of the back of the pelvis, or at its front, that gets sharp when you turn in bed, climb stairs or stand on one leg, also around pregnancy, once a doctor has checked you.',
+      ar: 'ألم في ناحية من الحوض، من ورا تحت أو من قدام، بيزيد لما تتقلب في السرير أو تطلع السلّم أو تقف على رجل واحدة. ممكن ييجي مع الحمل أو بعده. ابدأ بعد ما دكتور يكشف عليك.',
+      en: 'Pain low on one side at the back of your pelvis, or at its front, that gets sharp when you turn in bed, climb stairs or stand on one leg. It can come with or after pregnancy. Start once a doctor has checked you.',
     },
     stages: {
       1: {
-        title: { ar: 'هدّي وثبّت', en: 'Calm & steady' },
+        title: { ar: 'هدّي الألم وثبّت حوضك', en: 'Calm & steady' },
         goal: {
           ar: 'تقوية خفيفة للعضلات اللي بتثبّت الحوض من الناحيتين، مع مشي قصير.',
           en: 'Gently strengthening the muscles that steady your pelvis on both sides, and short walks.',
@@ -195,8 +195,8 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'سكوات وميل وشيل خفيف، وحوض ثابت وانت على رجل واحدة.',
-          en: 'Light squats, bends from the hips and carries, with hips that stay steady on one leg.',
+          ar: 'سكوات وميل من الوسط ومشي بوزن، كله خفيف، وحوضك ثابت وانت على رجل واحدة.',
+          en: 'Light squats, bending from the hips and walking with a weight, with hips that stay steady on one leg.',
         },
         entries: [
           { id: 'bird_dog', sets: 1, reps: 6, part: 'warmup', core: true, alt: ['bird_dog_hold'] },
@@ -240,8 +240,8 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     area: 'thigh',
     title: { ar: 'شد الفخد والضامة', en: 'Thigh & groin strain' },
     who: {
-      ar: 'شد في عضلة من ورا الفخد أو قدامه أو من جوه، بعد كام يوم من الإصابة ولما تقدر تمشي عادي.',
-      en: 'A pulled muscle at the back, front or inside of the thigh, a few days after it happened and once you can walk normally.',
+      ar: 'شد في عضلة من ورا الفخد أو قدامه أو من جوه. ابدأ بعد كام يوم من الإصابة، لما تقدر تمشي عادي.',
+      en: 'A pulled muscle at the back, front or inside of the thigh. Start a few days after it happened, once you can walk normally.',
     },
     stages: {
       1: {
@@ -285,7 +285,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         ],
       },
       2: {
-        title: { ar: 'زوّد الحمل بالتدريج', en: 'Load step by step' },
+        title: { ar: 'زوّد المجهود بالتدريج', en: 'Build up step by step' },
         goal: {
           ar: 'ثبات أطول وزحلقة بطيئة تعلّم العضلة تشتغل وهي بتطول.',
           en: 'Longer holds and slow slides that teach the muscle to work while it lengthens.',
@@ -322,7 +322,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'تقوية كل رجل لوحدها والفخد من جوه قبل ما ترجع للجري وتمرين الرجل التقيل.',
-          en: 'Single-leg and inner-thigh strength before you go back to running and heavy leg work.',
+          en: 'Strengthening each leg by itself and the inner thighs, before you go back to running and heavy leg exercises.',
         },
         entries: [
           { id: 'leg_swing_side', sets: 1, hold: 30, part: 'warmup', core: true, note: 'painFree' },
@@ -381,8 +381,8 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       1: {
         title: { ar: 'هدّي العضلة وشغّلها', en: 'Calm & activate' },
         goal: {
-          ar: 'تنشيط عضلات الفخد والورك من غير حمل على الركبة.',
-          en: 'Waking your thigh and hip muscles without loading the knee.',
+          ar: 'تنشيط عضلات الفخد والورك من غير ضغط على الركبة.',
+          en: 'Activating your thigh and hip muscles without loading the knee.',
         },
         entries: [
           { id: 'quad_set', sets: 2, reps: 8, part: 'warmup', core: true, primer: true },
@@ -407,8 +407,8 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'ثبات في المدى المريح، والورك بيحافظ على الركبة في خطها.',
-          en: 'Holds in a comfortable range, with your hip keeping the knee in line.',
+          ar: 'ثبات في المدى المريح، وعضلات الورك مخلّية الركبة فوق القدم.',
+          en: 'Holds in a comfortable range, with hip muscles that keep your knee above your foot.',
         },
         entries: [
           { id: 'wall_sit', sets: 2, hold: 20, part: 'main', core: true, note: 'painFree' },
@@ -449,7 +449,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'نزول من على درجة وتمارين على رجل واحدة وسكوات خفيف: طريق الرجوع للتمرين العادي.',
-          en: 'Step-downs, single-leg work and light squats: the way back to regular training.',
+          en: 'Stepping down, single-leg exercises and light squats: the way back to regular training.',
         },
         entries: [
           { id: 'quad_set', sets: 1, reps: 8, part: 'warmup', core: true },
@@ -508,8 +508,8 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     area: 'ankle_foot',
     title: { ar: 'الكاحل والقدم', en: 'Ankle & foot' },
     who: {
-      ar: 'كاحل ضعيف أو التواء قديم، ألم الكعب وباطن القدم الصبح (التهاب باطن القدم أو شوكة الكعب)، ألم وتر أكيليس أو قصبة الرجل، وانت بتمشي عادي.',
-      en: 'A weak ankle or an old sprain, heel and sole pain in the morning (plantar heel pain or a heel spur), Achilles tendon pain or shin pain, while you can walk normally.',
+      ar: 'كاحل ضعيف أو التواء قديم، ألم الكعب وباطن القدم الصبح (التهاب باطن القدم أو شوكة الكعب)، ألم وتر أكيليس أو قصبة الرجل، طول ما انت لسه بتمشي عادي.',
+      en: 'A weak ankle or an old sprain, heel and sole pain in the morning (plantar heel pain or a heel spur), Achilles tendon pain or shin pain, as long as you can still walk normally.',
     },
     stages: {
       1: {

@@ -13,7 +13,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
         title: { ar: 'ريّح رقبتك', en: 'Ease & relax' },
         goal: {
           ar: 'حركات رقبة صغيرة مريحة وتنشيط عضلات الرقبة العميقة ولوحي الكتف.',
-          en: 'Small, comfortable neck movements and waking the deep neck and shoulder-blade muscles.',
+          en: 'Small, comfortable neck movements, and activating the deep neck and shoulder-blade muscles.',
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },
@@ -28,8 +28,8 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
       2: {
         title: { ar: 'ثبات', en: 'Control' },
         goal: {
-          ar: 'ضغط خفيف ثابت للرقبة وتقوية أعلى الضهر.',
-          en: 'Light, steady neck presses, and a stronger upper back.',
+          ar: 'تزق إيدك براسك بالراحة والرقبة ثابتة، وتقوّي أعلى ضهرك.',
+          en: 'Pressing your head lightly against your hand, and a stronger upper back.',
         },
         entries: [
           { id: 'chin_tuck', sets: 2, reps: 10, part: 'warmup', core: true, primer: true },
@@ -53,8 +53,8 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'قوة خفيفة لأعلى الضهر والكتف، عشان رقبتك تشيل أقل.',
-          en: 'Light upper-back and shoulder strength, so your neck carries less.',
+          ar: 'تمارين خفيفة لأعلى الضهر والكتف، عشان رقبتك تشيل أقل.',
+          en: 'Light exercises for your upper back and shoulders, so that your neck carries less.',
         },
         entries: [
           { id: 'chin_tuck', sets: 1, reps: 10, part: 'warmup', core: true, primer: true },
@@ -83,15 +83,15 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
       en: 'Neck disc & pinched nerve (pain into the arm)',
     },
     who: {
-      ar: 'ديسك في الرقبة أو عصب مضغوط مع ألم أو تنميل نازل في دراع واحد، من غير ما الإيد تضعف، بعد ما دكتور يكشف عليك.',
-      en: 'A neck disc problem or pinched nerve with pain or tingling down one arm, without the hand getting weaker, once a doctor has checked you.',
+      ar: 'ديسك في الرقبة أو عصب مضغوط مع ألم أو تنميل نازل في دراع واحد، من غير ما الإيد تضعف. ابدأ بعد ما دكتور يكشف عليك.',
+      en: 'A neck disc problem or pinched nerve with pain or tingling down one arm, without the hand getting weaker. Start once a doctor has checked you.',
     },
     stages: {
       1: {
         title: { ar: 'هدّي ألم دراعك', en: 'Calm the arm' },
         goal: {
           ar: 'أوضاع تريّح الدراع وحركات رقبة صغيرة وتمارين هادية للعصب.',
-          en: 'Positions that ease the arm, small neck movements and gentle nerve glides.',
+          en: 'Positions that ease the arm, small neck movements, and gentle movements for the nerve.',
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },
@@ -106,8 +106,8 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
       2: {
         title: { ar: 'ثبات', en: 'Control' },
         goal: {
-          ar: 'ضغط خفيف ثابت للرقبة وتمارين للعصب وقوة للوحي الكتف.',
-          en: 'Light, steady neck presses, nerve glides and shoulder-blade strength.',
+          ar: 'تزق إيدك براسك بالراحة والرقبة ثابتة، وتمارين هادية للعصب، وتقوية العضلات حوالين لوحي الكتف.',
+          en: 'Pressing your head lightly against your hand, gentle movements for the nerve, and stronger muscles around your shoulder blades.',
         },
         entries: [
           { id: 'chin_tuck', sets: 2, reps: 10, part: 'warmup', core: true, primer: true },
@@ -132,8 +132,8 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'قوة خفيفة لأعلى الضهر والكتف قبل ما ترجع للزق ورفع الدراع فوق الراس.',
-          en: 'Light upper-back and shoulder strength before you go back to pressing and overhead work.',
+          ar: 'تمارين خفيفة لأعلى الضهر والكتف، قبل ما ترجع للزق ورفع الدراع فوق الراس.',
+          en: 'Light exercises for your upper back and shoulders, before you go back to pressing and lifting overhead.',
         },
         entries: [
           { id: 'chin_tuck', sets: 1, reps: 10, part: 'warmup', core: true, primer: true },
@@ -162,14 +162,14 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
     title: { ar: 'الفك', en: 'Jaw' },
     who: {
       ar: 'فك مشدود أو بيوجع أو بيطقطق، أو بتجز على سنانك، من غير خبطة في الوش وبقك لسه بيفتح.',
-      en: 'A tight, sore or clicking jaw, or one you clench or grind, without a blow to the face and while your mouth still opens.',
+      en: 'A tight, sore or clicking jaw, or teeth that you clench or grind, without a blow to the face and while your mouth still opens.',
     },
     stages: {
       1: {
-        title: { ar: 'هدّي وريّح', en: 'Relax' },
+        title: { ar: 'ريّح فكك', en: 'Relax' },
         goal: {
-          ar: 'تريّح فكك وتفتحه فتحات صغيرة، وتفك رقبتك اللي شايلاه.',
-          en: 'Letting the jaw rest, small openings, and easing the neck that carries it.',
+          ar: 'تريّح فكك، وتفتح بقك فتحة صغيرة، وتليّن رقبتك.',
+          en: 'Letting your jaw rest, opening your mouth a little, and loosening your neck.',
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },
@@ -184,8 +184,8 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'فتح مستقيم وحركة ناعمة للجناب، مع مقاومة خفيفة من إيدك.',
-          en: 'Opening straight and moving sideways smoothly, with a light touch of resistance.',
+          ar: 'تفتح بقك في خط مستقيم وتحرّك فكك للجنبين بنعومة، مع مقاومة خفيفة من إيدك.',
+          en: 'Opening your mouth straight and moving your jaw smoothly to the sides, with light resistance from your hand.',
         },
         entries: [
           { id: 'jaw_rest_position', sets: 1, hold: 45, part: 'warmup', core: true, primer: true },
@@ -201,8 +201,8 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'فك أثبت، وقوة للرقبة وأعلى الضهر عشان يفضل مرتاح طول اليوم.',
-          en: 'A steadier jaw, and neck and upper-back strength so it can stay relaxed through the day.',
+          ar: 'تثبيت الفك وتقوية الرقبة وأعلى الضهر، عشان فكك يفضل مرتاح طول اليوم.',
+          en: 'A steadier jaw, and a stronger neck and upper back, so that it stays relaxed through the day.',
         },
         entries: [
           { id: 'jaw_rest_position', sets: 1, hold: 30, part: 'warmup', core: true, primer: true },

@@ -7,14 +7,14 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     area: 'rounded_back',
     title: { ar: 'الضهر المحني والراس لقدام', en: 'Rounded back & forward head' },
     who: {
-      ar: 'أعلى ضهرك بيتحني وراسك بتسبق لقدام وعايز تقف وتقعد مفرود أكتر. لو وجع بس من غير كده، اختار «وجع أعلى ونص الضهر».',
-      en: "An upper back that rounds and a head that drifts forward, when you'd like to stand and sit taller. For an ache without that, choose “Upper & mid-back ache”.",
+      ar: 'أعلى ضهرك بيتحني وراسك بتسبق لقدام وعايز تقف وتقعد مفرود أكتر. لو عندك وجع بس، اختار «وجع أعلى ونص الضهر».',
+      en: "An upper back that rounds and a head that drifts forward, when you'd like to stand and sit taller. If you only have an ache, choose “Upper & mid-back ache”.",
     },
     stages: {
       1: {
         title: { ar: 'افتح صدرك واتحرّك', en: 'Open & move' },
         goal: {
-          ar: 'فتح الصدر ورجوع الحركة لأعلى الضهر.',
+          ar: 'تفتح صدرك وترجّع الحركة لأعلى ضهرك.',
           en: 'Opening the chest and getting the upper back to move again.',
         },
         entries: [
@@ -64,8 +64,8 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'قوة لأعلى الضهر والرقبة، عشان الوقفة المفرودة تاخد مجهود أقل.',
-          en: 'Upper-back and neck strength, so that standing tall takes less effort.',
+          ar: 'تقوية أعلى الضهر والرقبة، عشان الوقفة المفرودة تاخد مجهود أقل.',
+          en: 'A stronger upper back and neck, so that standing tall takes less effort.',
         },
         entries: [
           { id: 'thoracic_open_book', sets: 1, hold: 40, part: 'warmup', core: true },
@@ -106,10 +106,10 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     },
     stages: {
       1: {
-        title: { ar: 'لاقي الوضع المريح', en: 'Find the middle' },
+        title: { ar: 'لاقي الوضع اللي في النص', en: 'Find your middle position' },
         goal: {
           ar: 'تتعلم تميّل حوضك لقدام ولورا، وتنشّط البطن والمؤخرة.',
-          en: 'Learning to tip the pelvis both ways, and waking the belly and glutes.',
+          en: 'Learning to tip your pelvis both ways, and activating your belly and glutes.',
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },
@@ -163,8 +163,8 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'سكوات وميل وشيل خفيف والضلوع فوق الحوض.',
-          en: 'Light squats, bends from the hips and carries, with the ribs straight above the hips.',
+          ar: 'سكوات وميل من الوسط ومشي بوزن، كله خفيف وضلوعك فوق حوضك.',
+          en: 'Light squats, bending from the hips and walking with a weight, with your ribs straight above your hips.',
         },
         entries: [
           { id: 'pelvic_tilt', sets: 1, reps: 10, part: 'warmup', core: true },
@@ -214,7 +214,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
       1: {
         title: { ar: 'اتحرّك', en: 'Move' },
         goal: {
-          ar: 'رجوع الحركة للحوض وأسفل الضهر وانت قاعد وواقف.',
+          ar: 'ترجّع الحركة لحوضك وأسفل ضهرك، وانت قاعد وواقف.',
           en: 'Getting the pelvis and the lower back to move again, sitting and standing.',
         },
         entries: [
@@ -247,8 +247,8 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'قوة للورك والضهر تحافظ على التقويسة الخفيفة مع الشيل الخفيف.',
-          en: 'Hip and back strength that holds a gentle curve through light lifting.',
+          ar: 'تقوية الورك والضهر، عشان أسفل ضهرك يحافظ على تقويسته الخفيفة وانت بترفع أوزان خفيفة.',
+          en: 'Stronger hips and back, so that your lower back keeps its gentle curve while you lift light weights.',
         },
         entries: [
           { id: 'cat_cow', sets: 1, hold: 40, part: 'warmup', core: true },
@@ -288,7 +288,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     },
     stages: {
       1: {
-        title: { ar: 'نشّط العضلة', en: 'Wake the muscle' },
+        title: { ar: 'نشّط العضلة', en: 'Activate the muscle' },
         goal: {
           ar: 'تلاقي العضلة اللي بتمسك لوح الكتف في الضلوع.',
           en: 'Finding the muscle that holds the shoulder blade to the ribs.',
@@ -314,8 +314,8 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'زق ومد الإيد ولوحي الكتف لازقين، على الحيطة وبأستيك خفيف.',
-          en: 'Pushing and reaching with the shoulder blades flat, against a wall and a light band.',
+          ar: 'تزق الحيطة وتمد إيدك بأستيك خفيف، ولوحي كتفك لازقين في ضلوعك.',
+          en: 'Pushing and reaching with your shoulder blades flat on your ribs, against a wall and with a light band.',
         },
         entries: [
           { id: 'quadruped_scapular_push', sets: 1, reps: 8, part: 'warmup', core: true, note: 'bladesFlat' },
@@ -372,7 +372,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
   },
   uneven_posture: {
     area: 'uneven_posture',
-    title: { ar: 'كتف أو حوض مش متساوي', en: 'Uneven shoulders or hips' },
+    title: { ar: 'كتاف أو حوض مش متساويين', en: 'Uneven shoulders or hips' },
     who: {
       ar: 'كتف أو حوض أعلى من التاني، أو متعود تسند على ناحية؛ وكمان مع انحناء جانبي بسيط ثابت والدكتور عارف بيه.',
       en: 'One shoulder or hip that sits higher, or a habit of leaning to one side; also with a mild, stable scoliosis that a doctor knows about.',
@@ -437,8 +437,8 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'شيل بإيد واحدة وتمارين على رجل واحدة يبنوا نفس القوة يمين وشمال.',
-          en: 'One-sided carries and leg work that build the same strength left and right.',
+          ar: 'مشي بوزن في إيد واحدة وتمارين على رجل واحدة، عشان القوة تتساوى يمين وشمال.',
+          en: 'You carry a weight on one side and train one leg at a time, so that both sides get equally strong.',
         },
         entries: [
           { id: 'mirror_posture_reset', sets: 1, hold: 30, part: 'warmup', core: true },

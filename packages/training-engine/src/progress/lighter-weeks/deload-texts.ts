@@ -4,7 +4,7 @@ import type { DeloadFindings, DeloadSignal } from './deload-findings';
 
 const TITLES: Readonly<Record<DeloadFindings['level'], LocalizedText>> = {
   active: { ar: 'انت في أسبوع تخفيف', en: "You're in a lighter week" },
-  none: { ar: 'مش محتاج تخفيف دلوقتي', en: 'No lighter week needed' },
+  none: { ar: 'مش محتاج أسبوع تخفيف دلوقتي', en: 'No lighter week needed' },
   recommended: { ar: 'وقت أسبوع تخفيف', en: 'Time for a lighter week' },
   consider: { ar: 'ممكن تاخد أسبوع تخفيف', en: 'A lighter week could help' },
 };

@@ -21,7 +21,7 @@ export const LOAD_JUMP_TEXT: Readonly<Record<Warning, LocalizedText>> = Object.f
     en: 'A big step up from last time ({last} {unit}). Start with {safer} {unit}, and build up if the reps stay clean.',
   },
   warn: {
-    ar: 'الوزن ده أعلى بحوالي {percent}٪ من قوتك الأخيرة على {reps}. الزيادة الكبيرة مرة واحدة بتزوّد خطر الإصابة وبتبوّظ الأداء. جرّب {safer} {unit} الأول، ولو طلعت سهلة زوّد المرة الجاية.',
+    ar: 'الوزن ده أعلى بحوالي {percent}٪ من مستواك الفترة دي على {reps}. الزيادة الكبيرة مرة واحدة بتزوّد خطر الإصابة وبتبوّظ الأداء. جرّب {safer} {unit} الأول، ولو طلعت سهلة زوّد المرة الجاية.',
     en: "That's about {percent}% above your recent strength for {reps}. Adding a lot at once makes injuries more likely, and it's harder to lift well. Try {safer} {unit} first; if it feels easy, go heavier next time.",
   },
 });

@@ -13,8 +13,8 @@ export function strengthTrendText(
   switch (status) {
     case 'tooLittleData':
       return {
-        ar: 'سجّل التمرين ده في ٤ أسابيع مختلفة، وهتشوف اتجاهه.',
-        en: "Log this exercise in 4 different weeks, and you'll see a trend.",
+        ar: 'سجّل التمرين ده في ٤ أسابيع مختلفة، وهتشوف ماشي إزاي.',
+        en: "Log this exercise in 4 different weeks, and you'll see how it's going.",
       };
     case 'rising':
       return {
@@ -23,7 +23,7 @@ export function strengthTrendText(
       };
     case 'falling':
       return {
-        ar: `تقدير: أقصى وزن متوقع ليك نازل حوالي ${arNum(percent)}٪ في الأسبوع. السبب غالباً تعب أو نوم أو أكل. راجعهم قبل ما تزوّد الوزن.`,
+        ar: `تقدير: أقصى وزن متوقع ليك نازل حوالي ${arNum(percent)}٪ في الأسبوع. السبب غالباً تعب أو قلة نوم أو أكل. راجعهم قبل ما تزوّد الوزن.`,
         en: `Estimate: your max is dropping about ${percent}% a week. It's usually tiredness, sleep or food. Check those before you add weight.`,
       };
     case 'flat':

@@ -3,7 +3,7 @@ import type { LoadSuggestion } from '../../basics/session';
 
 /** Where the suggested load comes from. */
 export const LOAD_SOURCE_LINES: Readonly<Record<LoadSuggestion['source'], LocalizedText>> = {
-  history: { ar: 'الوزن محسوب من آخر مرة لعبته.', en: 'The weight comes from your last time.' },
+  history: { ar: 'الوزن محسوب من آخر مرة لعبته.', en: 'The weight comes from the last time you did this.' },
   related: {
     ar: 'الوزن تقديري من تمرين شبهه لعبته. عدّله بعد أول مجموعة.',
     en: "The weight is estimated from a similar lift you've done. Adjust it after the first set.",
@@ -31,7 +31,7 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
     },
     ADAPTATION_RECOVERY: {
       ar: 'أداؤك نزل الفترة دي، فقلّلنا المجموعات.',
-      en: 'You did less lately, so there are fewer sets.',
+      en: 'Your lifts went down lately, so there are fewer sets.',
     },
     UNDULATION_HEAVY_DAY: { ar: 'يوم تقيل: عدّات أقل ووزن أعلى.', en: 'Heavy day: fewer reps, more weight.' },
     UNDULATION_VOLUME_DAY: { ar: 'يوم أخف: عدّات أكتر.', en: 'Volume day: more reps.' },

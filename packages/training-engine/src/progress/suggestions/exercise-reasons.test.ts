@@ -24,7 +24,7 @@ it('tells why an exercise is in the plan, each reason once', () => {
     'A main lift kept steady so you can master it and track progress over weeks.',
     expect.stringMatching(/^Trains: .*Chest/),
     'One of your favourites.',
-    'The weight comes from your last time.',
+    'The weight comes from the last time you did this.',
     'The weight stays the same until you manage the reps.',
   ]);
   expect(linesFor(testBlock('db_lateral_raise'))[0]).toBe('A small exercise that changes every few weeks.');

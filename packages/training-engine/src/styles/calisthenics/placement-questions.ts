@@ -51,7 +51,10 @@ export const PLACEMENT_QUESTIONS: readonly PlacementQuestion[] = Object.freeze([
     key: 'squat',
     ladder: 'squat',
     unit: 'reps',
-    question: { ar: 'كام سكوات بوزن الجسم نضيف ورا بعض؟', en: 'How many clean bodyweight squats in a row?' },
+    question: {
+      ar: 'كام سكوات نضيف بوزن جسمك تقدر تعمل ورا بعض؟',
+      en: 'How many clean bodyweight squats in a row?',
+    },
   },
   {
     key: 'handstand',

@@ -31,15 +31,15 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Your last two workouts felt easy, so this one gets an extra set.',
   },
   CALI_EASIER_TODAY: {
-    ar: 'آخر تمرين كان صعب جداً، فالنهارده مجموعة أقل ومن غير زيادة.',
+    ar: 'آخر تمرين كان صعب جداً، فالنهارده أقل بمجموعة ومن غير زيادة.',
     en: 'Your last workout was very hard, so today has one set fewer and no increase.',
   },
   CALI_LIGHTER_WEEK: {
-    ar: 'أسبوع أخف زي ما اخترت: مجموعة أقل ومن غير زيادة.',
+    ar: 'أسبوع تخفيف زي ما اخترت: أقل بمجموعة ومن غير زيادة.',
     en: 'The lighter week you picked: one set fewer and no increase.',
   },
   CALI_NO_PULL_KIT: {
-    ar: 'مفيش حاجة تسحب عليها (عقلة أو حلقات أو ترابيزة)، فضهرك مش بيتمرن. فوطة على باب متين بتعمل تجديف، وعقلة باب بتفتح سلّم العقلة.',
+    ar: 'مفيش حاجة تسحب عليها (عقلة أو حلقات أو ترابيزة)، فضهرك مش بيتمرن. فوطة على باب متين تنفع للتجديف، وعقلة باب بتفتح سلّم العقلة.',
     en: "Nothing to pull on (a bar, rings or a sturdy table), so your back isn't trained. A towel on a sturdy door gives you rows; a doorway bar opens the pull-up ladder.",
   },
   CALI_TIME_FILLED: {
@@ -84,11 +84,11 @@ export const HYBRID_CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedT
     en: 'Gym day today. On your next calisthenics day, your ladders carry on from where you left off.',
   },
   HYBRID_GROUP_NO_KIT: {
-    ar: 'مفيش هنا أداة لـ{group}: لا سلّم كالستنكس ولا حديد، فهيرتاح النهارده. ضيف أداة في أماكن التمرين.',
-    en: 'Nothing here trains {groupEn}, so it rests today. Add equipment to this place.',
+    ar: 'مش في تمرين النهارده: {group}. مفيش هنا أداة مناسبة. ضيف أداة في أماكن التمرين.',
+    en: "Not in today's workout: {groupEn}. There's no equipment for it here. Add some to this place.",
   },
   HYBRID_NO_KIT_FALLBACK: {
-    ar: 'مفيش أداة لسلّم {group} (زي عقلة أو متوازي)، فعملناه حديد النهارده.',
-    en: "No equipment for the {groupEn} ladder (like a bar or dip bars), so it's gym lifts today.",
+    ar: 'حديد النهارده: {group}. السلّم محتاج أداة مش موجودة هنا، زي عقلة أو متوازي.',
+    en: "Gym lifts today: {groupEn}. The ladder needs equipment that isn't here, like a bar or dip bars.",
   },
 });

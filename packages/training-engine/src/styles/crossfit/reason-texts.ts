@@ -15,7 +15,7 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
     en: 'Early weeks (or back after a break): fewer sets, less slow lowering, and nothing to failure.',
   },
   CROSSFIT_TIER_CAPPED: {
-    ar: 'مستوى الـWOD النهارده اتعدّل لأمانك.',
+    ar: 'عدّلنا مستوى الـWOD النهارده عشان سلامتك.',
     en: "Today's WOD level was scaled for safety.",
   },
   CROSSFIT_ENGINE_SWAP: {
@@ -39,7 +39,7 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
     en: "No WOD fits your equipment and limits today, so it's strength work only.",
   },
   CROSSFIT_STRENGTH_WAVE: {
-    ar: 'تمرين القوة ماشي في مرحلة ٤ أسابيع: مجموعات من {reps} على {pct}٪ من الماكس المتوقع، ومن غير فشل قبل الـWOD.',
+    ar: 'تمرين القوة بيتدرّج على ٤ أسابيع: مجموعات من {reps} على {pct}٪ من أقصى وزن متوقع، ومن غير ما توصل للفشل قبل الـWOD.',
     en: 'Strength in a 4-week cycle: sets of {reps} at {pct}% of your estimated max, never to failure before the WOD.',
   },
   CROSSFIT_BENCHMARK_UNAVAILABLE: {

@@ -3,8 +3,8 @@ import type { LocalizedText } from '@velmo/contracts';
 /** Why a powerlifting day is as it is, by code. */
 export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.freeze({
   PL_SET_PLAN: {
-    ar: 'خطة الرفعة: أول مجموعة {topReps} على RPE {topRpe}، والوزن مكتوب لكل مجموعة.',
-    en: 'The first set is {topReps} reps at effort {topRpe} out of 10. Each set shows its weight.',
+    ar: 'عدّات أول مجموعة: {topReps}، بمجهود {topRpe} من ١٠. والوزن مكتوب لكل مجموعة.',
+    en: 'Reps in the first set: {topReps}, at effort {topRpe} out of 10. Each set shows its weight.',
   },
   PL_MODE: {
     ar: 'وضع الباور ليفتنج: السكوات والبنش والديدلفت الأول، وبعدهم تمارين مساعدة قليلة.',
@@ -24,7 +24,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Today is your day. Good luck!',
   },
   PL_MEET_NEEDS_CONFIRMATION: {
-    ar: 'البطولة مستنية تأكيدك (بعد الستين) قبل ما البرنامج يعدّ لها.',
+    ar: 'البطولة مستنية تأكيدك (من سن ٦٠) قبل ما البرنامج يحضّر ليها.',
     en: 'The meet waits for your confirmation (60+) before the plan prepares for it.',
   },
   PL_MEET_PAUSED_CARE: {
@@ -86,7 +86,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'These muscles are still tired: lighter sets, and one fewer.',
   },
   PL_NO_HEAVY_SINGLES: {
-    ar: 'لسه مفيش عدّة واحدة تقيلة: ٣ عدّات على الأقل لحد ما الأساس يثبت.',
+    ar: 'لسه مفيش عدّة واحدة تقيلة: ٣ عدّات على الأقل لحد ما تبني أساس.',
     en: 'No single heavy reps yet: every set has at least 3 reps while you build a base.',
   },
   PL_LAGGING_LIFT_EXTRA: {
@@ -94,11 +94,11 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'This lift lags the others a little, so it gets one more set.',
   },
   PL_MAX_TEST: {
-    ar: 'يوم اختبار ماكس: بعد إحماء كويس، عدّة ٩١٪ ← عدّة ٩٦٪ ← الهدف {targetKg} كجم. لو عدّة الـ٩٦٪ طلعت بطيئة أو تقيلة أوي، وقّف عندها: ده الماكس بتاعك النهارده.',
+    ar: 'يوم اختبار ماكس: بعد إحماء كويس، عدّة على ٩١٪، وعدّة على ٩٦٪، وبعدهم الهدف {targetKg} كجم. لو عدّة الـ٩٦٪ طلعت بطيئة أو تقيلة أوي، وقّف عندها: ده الماكس بتاعك النهارده.',
     en: "Max-test day: after a full warm-up, lift once at 91%, once at 96%, then the target of {targetKg} kg. If the lift at 96% was slow or a struggle, stop there: that's today's max.",
   },
   PL_REP_MAX_TEST: {
-    ar: 'اختبار آمن أكتر من غير عدّة واحدة تقيلة: مجموعة واحدة من {reps} أو أكتر بوزن ثابت، ووقّف ومعاك {rir} احتياطي. الماكس بيتحسب من عدد العدّات. سجّل العدّات بالظبط.',
+    ar: 'اختبار آمن أكتر، من غير عدّة واحدة تقيلة: مجموعة واحدة من {reps} أو أكتر بوزن ثابت، ووقّف ومعاك {rir} احتياطي. الماكس بيتحسب من عدد العدّات. سجّل العدّات بالظبط.',
     en: 'A safer test, without one very heavy lift: one set of {reps} or more reps at a fixed weight. Stop with {rir} in reserve. Your max is worked out from the reps, so log them exactly.',
   },
   PL_REP_MAX_WHY_HISTORY: {
@@ -130,15 +130,15 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Test safety: never test your bench press with nothing to catch the bar. Have a spotter who knows how to spot, or safety arms set just below the bar when it touches your chest. Stop at once if anything hurts.',
   },
   PL_TEST_SAFETY_DEADLIFT: {
-    ar: 'أمان الاختبار: الديدلفت مش محتاج حد يسندك، بس لو ضهرك اتقوّس أو البار بعد عن رجلك، سيب الوزن ووقّف. ما تكملش على وجع.',
+    ar: 'أمان الاختبار: الديدلفت مش محتاج حد يسندك، بس لو ضهرك اتقوّس أو البار راح بعيد عن رجلك، سيب الوزن ووقّف. ما تكملش على وجع.',
     en: 'Test safety: deadlifts need no spotter, but if your back rounds or the bar drifts from your legs, drop it and stop. Never push through pain.',
   },
   PL_OPENER_PRACTICE: {
-    ar: 'تمرين على المحاولة الأولى: عدّة واحدة {kg} كجم.',
+    ar: 'تمرين على المحاولة الأولى: عدّة واحدة بوزن {kg} كجم.',
     en: 'Practice for your first attempt: one rep at {kg} kg.',
   },
   PL_TAPER: {
-    ar: 'تخفيف قبل البطولة: أوزان متوسطة وحجم قليل.',
+    ar: 'تخفيف قبل البطولة: أوزان متوسطة ومجموعات قليلة.',
     en: 'Before the meet: medium weights, few sets.',
   },
   PL_DELOAD: {

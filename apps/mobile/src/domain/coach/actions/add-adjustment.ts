@@ -89,6 +89,6 @@ const latestEnd = (adjustments: readonly ProgramAdjustment[]): string | null =>
     .reduce((a, b) => (a === null || b === null ? null : Date.parse(a) >= Date.parse(b) ? a : b));
 
 export const END: LocalizedText = {
-  ar: 'وقّف التركيز الحالي وارجع للتوازن العادي',
+  ar: 'وقّف التركيز الحالي ومرّن كل العضلات زي العادة',
   en: 'End this focus and train all muscles as usual',
 };

@@ -21,7 +21,7 @@ export function followUpsFor(actions: readonly CoachAction[]): CoachFollowUp[] {
 }
 
 const REASON: LocalizedText = {
-  ar: 'متابعة على تعديل وافقت عليه مع كيفو.',
+  ar: 'متابعة لتعديل اتفقت عليه مع كيفو.',
   en: 'A follow-up on a change you agreed with Kivo.',
 };
 
@@ -50,8 +50,8 @@ const RULES: readonly Rule[] = [
     delayHours: 12 * 24,
     title: { ar: 'عامل إيه دلوقتي؟', en: 'How does it feel now?' },
     body: {
-      ar: 'بقالك فترة بعيد عن الحركة اللي كانت بتوجعك. لو بقيت أحسن قولّي ونرجّعها بالراحة، ولو لسه بتوجع راجع مختص.',
-      en: "We've left that movement out for a while. If it feels better, tell me and we'll bring it back gently; if it still hurts, see a doctor or physiotherapist.",
+      ar: 'بقالك فترة بعيد عن الحركة اللي كانت بتوجعك. لو بقيت أحسن قولّي ونرجّعها بالراحة، ولو لسه بتوجع روح لدكتور أو أخصائي علاج طبيعي.',
+      en: "I've left that movement out for a while. If it feels better, tell me and I'll bring it back gently; if it still hurts, see a doctor or physiotherapist.",
     },
   },
   {

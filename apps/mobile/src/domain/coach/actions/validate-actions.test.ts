@@ -183,7 +183,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     }),
     { programAdjustments: [kneeInjury] },
     [
-      ['وقّف التركيز الحالي وارجع للتوازن العادي', 'End this focus and train all muscles as usual'],
+      ['وقّف التركيز الحالي ومرّن كل العضلات زي العادة', 'End this focus and train all muscles as usual'],
       ['الشغل يرجع زي المعتاد على: الصدر', 'Trained as usual again: chest'],
       ['رجوع للخطة: بلانك', 'Back in the plan: Plank'],
     ],
@@ -195,7 +195,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     [
       ['من غير تمارين على الأرض', 'No floor exercises'],
       ['حركات متشالة من خطتك: jump', 'Movements left out: jump'],
-      ['حركات راجعة: اندفاع', 'Movements allowed again: lunge'],
+      ['حركات مسموحة تاني: اندفاع', 'Movements allowed again: lunge'],
     ],
   ],
   [

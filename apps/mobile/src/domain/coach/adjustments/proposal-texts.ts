@@ -7,11 +7,11 @@ export const PROPOSAL_TEXTS: Readonly<Record<ProgramAdjustmentKind, LocalizedTex
     en: "These lifts aren't going up. How about one more set a week for this muscle? We look at it again after 4 weeks, and you can undo it any time.",
   },
   lighterWeek: {
-    ar: 'أوزانك نزلت أو انت تعبان. إيه رأيك في أسبوع أخف بمجموعات أقل؟ وبعده تتراجع عن التعديل. ده احتياط، مش تشخيص.',
+    ar: 'أداؤك نزل أو انت تعبان. إيه رأيك في أسبوع تخفيف بمجموعات أقل؟ وبعده تتراجع عن التعديل. ده احتياط، مش تشخيص.',
     en: "Your lifts dropped, or you're tired. How about a lighter week, with fewer sets? Undo it after that week. Just to be careful, not a diagnosis.",
   },
   shorterPlan: {
-    ar: 'الفترة دي زحمة عليك؟ تمرين أقصر يبقى أسهل.',
+    ar: 'وقتك ضيق الفترة دي؟ التمرين الأقصر أسهل تلتزم بيه.',
     en: 'Busy these weeks? Shorter workouts are easier to keep up.',
   },
   hold: {

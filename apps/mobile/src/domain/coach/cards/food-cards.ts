@@ -122,12 +122,18 @@ const ENERGY: CardText = {
     ar: 'راجع الكميات والزيت، وهل وزنت الأكل ني ولا مطبوخ. لو كله مظبوط، شوف الهدف نفسه مناسب ليك ولا لأ. السعرات دي تقديرات للأكل المسجّل، مش قياس لاستهلاك جسمك.',
     en: 'Check your portions, the oil, and whether you weighed food raw or cooked. If everything is right, think about whether the target suits you before you change it. These are estimates, not a measure of what your body needs.',
   },
-  action: { path: '/nutrition-targets', label: { ar: 'راجع هدف التغذية', en: 'Look at your food targets' } },
+  action: {
+    path: '/nutrition-targets',
+    label: { ar: 'بص على أهداف الأكل', en: 'Look at your food targets' },
+  },
 };
 
 const UNKNOWN: CardText = {
   category: 'nutrition',
-  title: { ar: 'فيه أكلات لسه من غير أرقام', en: 'Some foods have no numbers yet' },
+  title: {
+    ar: 'فيه أكلات مش عارفين سعراتها أو بروتينها',
+    en: "We don't know the calories or protein of some foods",
+  },
   detail: {
     ar: 'راجع الأكلات اللي ضفتها أو العبوات. الرقم الناقص مش صفر، فاليوم اللي بروتينه أو سعراته مش معروفة مش بيدخل في المتوسط.',
     en: "Check your own foods or the labels. Unknown isn't zero: a day with unknown protein or calories doesn't count in that average.",

@@ -126,7 +126,7 @@ const LIFT_DETAIL: LocalizedText = {
 
 const DECLINED: CardText = {
   category: 'training',
-  title: { ar: 'أوزانك نزلت شوية في {name}', en: '{name} went down lately' },
+  title: { ar: 'أوزانك نزلت شوية في {name}', en: '{name}: your weights went down lately' },
   detail: LIFT_DETAIL,
   action: { path: '/recovery', label: { ar: 'راجع الاستشفاء', en: 'Check your recovery' } },
 };

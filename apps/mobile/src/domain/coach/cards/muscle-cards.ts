@@ -40,7 +40,7 @@ export function untrainedCard(question: RecommendationQuestion, day: string): Re
   return {
     id: `neglected-${id}:${day}`,
     category: 'training',
-    title: { ar: `${name.ar}: مفيش شغل من أسبوعين`, en: `${name.en}: not trained for two weeks` },
+    title: { ar: `${name.ar}: مفيش تمرين من أسبوعين`, en: `${name.en}: not trained for two weeks` },
     detail: {
       ar: 'العضلة دي ليها هدف أسبوعي ومفيش مجموعات ليها في سجلك من أسبوعين. ممكن نركّز عليها أسبوعين من غير ما نزوّد وقت التمرين.',
       en: 'This muscle has a weekly target but no logged sets for two weeks. A two-week focus can fit it in without longer workouts.',
@@ -100,7 +100,7 @@ export function focusEndingCard(profile: TrainingProfile, now: string): Recommen
     category: 'training',
     title: { ar: `التركيز على ${names.ar} بيخلص قريب`, en: `Your ${names.en} focus ends soon` },
     detail: {
-      ar: 'لو حاسس إنه نافع كمّله ٤ أسابيع كمان، أو سيبه يخلص والبرنامج يرجع لتوازنه لوحده.',
+      ar: 'لو حاسس إنه نافع، كمّله ٤ أسابيع كمان. ولو لأ، هيخلص لوحده وبرنامجك يرجع يمرّن كل العضلات زي العادة.',
       en: "If it's working, keep it for four more weeks. If not, it ends by itself, and your program trains all muscles as usual.",
     },
     evidence: { ar: `بيخلص ${date.ar}.`, en: `Ends ${date.en}.` },

@@ -269,7 +269,7 @@ const notActedOn = (parts: readonly string[]): LocalizedText | undefined =>
 const stillOpen = (parts: readonly string[]): LocalizedText | undefined =>
   parts.length > 0
     ? {
-        ar: `رديت على كلامك عن الألم الأول. لسه فاضل: ${inArabic(parts)}. ابعته تاني ونكمّل.`,
+        ar: `ردّيت على كلامك عن الألم الأول. لسه فاضل: ${inArabic(parts)}. ابعته تاني ونكمّل.`,
         en: `I answered about the pain first. Still open: ${inEnglish(parts)}. Send it again and we'll go on.`,
       }
     : undefined;

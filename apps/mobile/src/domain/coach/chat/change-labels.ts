@@ -56,7 +56,7 @@ const SEE_DETAILS: LocalizedText = {
   en: 'Check the details before you confirm',
 };
 const BACK_TO_BALANCE: LocalizedText = {
-  ar: 'وقّف التركيز الحالي وارجع للتوازن العادي',
+  ar: 'وقّف التركيز الحالي ومرّن كل العضلات زي العادة',
   en: 'End the current focus and train all muscles as usual',
 };
 const NO_EQUIPMENT: LocalizedText = { ar: 'من غير أجهزة', en: 'No equipment' };
@@ -104,7 +104,7 @@ function draftText(draft: ProgramAdjustmentDraft): LocalizedText {
 }
 
 const STIMULI: Readonly<Record<TrainingTuning['preferredStimulus'], LocalizedText>> = {
-  auto: { ar: 'حسب الاستجابة', en: 'Based on how you respond' },
+  auto: { ar: 'حسب استجابة جسمك', en: 'Based on how you respond' },
   volume: { ar: 'حجم', en: 'Volume' },
   intensity: { ar: 'شدة', en: 'Intensity' },
 };

@@ -32,11 +32,11 @@ const UNTIL_CHANGED: LocalizedText = {
   en: 'It stays that way until you tell me to change it back.',
 };
 const ASKED_THEN: LocalizedText = {
-  ar: 'المدة: {time}. لما تخلص هسألك نرجّعه ولا لأ.',
+  ar: 'المدة: {time}، وبعدها هسألك نرجّعه ولا لأ.',
   en: "That's for {time}; then I'll ask whether to change it back.",
 };
 const NOT_ASKED: LocalizedText = {
-  ar: 'المدة: {time}. لما تخلص قولّي وأرجّعه.',
+  ar: 'المدة: {time}، وبعدها قولّي وأرجّعه.',
   en: "That's for {time}; tell me then and I'll change it back.",
 };
 

@@ -64,10 +64,10 @@ const UNAVAILABLE: LocalizedText = {
   en: "Smart Kivo isn't available right now. Try again later, or change your program and equipment yourself.",
 };
 const SIGN_IN_FIRST: LocalizedText = {
-  ar: 'دي مش عارف أرد عليها من الموبايل. كيفو الذكي ممكن يعرف، لو سجّلت دخول.',
-  en: "I can't answer that on the phone. Smart Kivo may know, once you sign in.",
+  ar: 'دي مش عارف أرد عليها لوحدي. كيفو الذكي ممكن يعرف، لو سجّلت دخول.',
+  en: "I can't answer that by myself. Smart Kivo may know, once you sign in.",
 };
 const CONSENT_FIRST: LocalizedText = {
-  ar: 'دي مش عارف أرد عليها من الموبايل. كيفو الذكي ممكن يعرف، لو وافقت.',
-  en: "I can't answer that on the phone. Smart Kivo may know, if you agree.",
+  ar: 'دي مش عارف أرد عليها لوحدي. كيفو الذكي ممكن يعرف، لو وافقت.',
+  en: "I can't answer that by myself. Smart Kivo may know, if you agree.",
 };

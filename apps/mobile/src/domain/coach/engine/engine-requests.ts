@@ -73,7 +73,7 @@ const END_DRAFT: CoachEngineDraft = {
 
 const CANCEL_DRAFT: CoachEngineDraft = {
   action: { kind: 'deloadEnd' },
-  lines: [{ ar: 'الغي أسبوع التخفيف الجاي', en: 'Cancel the coming lighter week' }],
+  lines: [{ ar: 'إلغاء أسبوع التخفيف الجاي', en: 'Cancel the coming lighter week' }],
   explanation: { ar: 'خطتك هتفضل زي ما هي.', en: 'Your plan stays as usual.' },
 };
 
@@ -82,7 +82,7 @@ const NO_LIGHTER_WEEK: LocalizedText = {
   en: "You're not in a lighter week right now.",
 };
 const NO_BLOCKS: LocalizedText = {
-  ar: 'هدفك الحالي مش محتاج مراحل تمرين؛ بنكمّل بالتقدّم العادي.',
+  ar: 'هدفك الحالي مش محتاج مراحل تمرين، فتقدّمك ماشي زي العادي.',
   en: "Your goal doesn't use training blocks, so you progress as usual.",
 };
 const PLAN_FITS: LocalizedText = {

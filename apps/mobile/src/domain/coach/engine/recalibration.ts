@@ -131,4 +131,4 @@ const COMEBACK_LINE: LocalizedText = {
   en: 'A lighter comeback week (ends by itself after 7 days)',
 };
 const FASTER_LINE: LocalizedText = { ar: 'زيادة أسرع في الأوزان', en: 'Faster weight increases' };
-const GENTLER_LINE: LocalizedText = { ar: 'زيادة أهدى في الأوزان', en: 'Slower weight increases' };
+const GENTLER_LINE: LocalizedText = { ar: 'زيادة أبطأ في الأوزان', en: 'Slower weight increases' };

@@ -21,7 +21,7 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
       reps === 0
         ? TO_THE_LAST_REP
         : {
-            ar: `كل مجموعة تقف وفاضلك ${countMessage('reps', reps, 'ar-EG')}`,
+            ar: `وقّف كل مجموعة وفاضلك ${countMessage('reps', reps, 'ar-EG')}`,
             en: `Stop each set with ${countMessage('reps', reps, 'en')} left`,
           },
     ),

@@ -70,8 +70,8 @@ const DOSING: Readonly<Record<NonNullable<PowerliftingSettings['dosing']>, Local
 
 const ARABIC_GEAR: Readonly<Record<NonNullable<PowerliftingSettings['gear']>, string>> = {
   raw: 'من غير',
-  sleeves: 'سليفز ركبة',
-  wraps: 'رابز ركبة',
+  sleeves: 'ركبيات',
+  wraps: 'رباط ركبة',
 };
 
 const REP_TEST_DAY: LocalizedText = {

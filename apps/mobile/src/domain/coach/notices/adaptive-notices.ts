@@ -161,7 +161,7 @@ const hasTrainedForMonth = ({ sets, id }: AppState, now: string): boolean => {
 };
 
 const LAST_MONTH: LocalizedText = {
-  ar: 'انت بتنافس نسختك من الشهر اللي فات، مش حد تاني.',
+  ar: 'قارن نفسك بالشهر اللي فات، مش بحد تاني.',
   en: "You're competing with last month's you, no one else.",
 };
 
@@ -198,7 +198,7 @@ export const MOTIVATION_LINES: readonly LocalizedText[] = Object.freeze([
   },
   LAST_MONTH,
   {
-    ar: 'عدّة واحدة زيادة، أو ٢ كيلو، أو مجموعة أنضف: كله تقدّم.',
+    ar: 'عدّة واحدة زيادة، أو ٢ كيلو، أو مجموعة بأداء أحسن: كله تقدّم.',
     en: 'One more rep, two more kilos or a cleaner set: it all counts.',
   },
 ]);

@@ -81,7 +81,7 @@ function sleepTexts({ nights, isFromWatch }: BadNights): Texts {
     title:
       nights > 0
         ? { ar: 'نومك كان قليل', en: 'Short on sleep' }
-        : { ar: 'خدها أهدى النهارده', en: 'Take it easier today' },
+        : { ar: 'النهارده على الهادي', en: 'Take it easier today' },
     body:
       nights > 0
         ? {

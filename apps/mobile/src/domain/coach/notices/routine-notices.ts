@@ -136,7 +136,7 @@ function weeklyNotice(state: AppState, now: string): TrainingNotice | undefined 
   const isNear = Date.parse(atUtc) - Date.parse(now) <= WEEKLY_REVIEW_WINDOW_MS;
   const line = isNear ? weeklyReviewLine(state, now) : null;
   const body = line
-    ? { ar: `${line.ar} افتح المراجعة للخطوات الجاية.`, en: `${line.en} Open the review for next steps.` }
+    ? { ar: `${line.ar} افتح الملخص وشوف الخطوات الجاية.`, en: `${line.en} Open the review for next steps.` }
     : workoutsSoFar(consistency);
   return {
     id: `weekly-${friday}`,

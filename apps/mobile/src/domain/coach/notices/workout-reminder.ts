@@ -97,7 +97,7 @@ function reasonFor(
   }
   return isSmart
     ? {
-        ar: `ميعاد التذكير ${at.ar}. بعد ٤ تمارين هنتعلم ميعادك المعتاد.`,
+        ar: `ميعاد التذكير ${at.ar}. بعد ٤ تمارين هنعرف ميعادك المعتاد.`,
         en: `Reminder time ${at.en}. After 4 workouts we'll know your usual time.`,
       }
     : { ar: `ميعاد التذكير اللي اخترته (${at.ar}).`, en: `The reminder time you chose (${at.en}).` };
@@ -109,7 +109,7 @@ function learnedReason({ start, weekday, samples }: UsualTime, remind: string): 
   const isAsUsual = clockMinutes(start) - clockMinutes(remind) === SMART_LEAD_MINUTES;
   const lead = isAsUsual ? { ar: ' بنص ساعة', en: '30 minutes ' } : { ar: '', en: '' };
   return {
-    ar: `عادةً بتبدأ حوالي ${clockInWords(start).ar}${day ? ` يوم ${day.ar}` : ''} (من آخر ${countMessage('workouts', samples, 'ar-EG')})، فبنفكّرك قبلها${lead.ar}.`,
+    ar: `عادةً بتبدأ حوالي ${clockInWords(start).ar}${day ? ` يوم ${day.ar}` : ''} (حسب آخر ${countMessage('workouts', samples, 'ar-EG')})، فبنفكّرك قبلها${lead.ar}.`,
     en: `You usually start around ${clockInWords(start).en}${day ? ` on ${day.en}` : ''} (last ${countMessage('workouts', samples, 'en')}), so this comes ${lead.en}before.`,
   };
 }

@@ -69,8 +69,8 @@ const NO_WORKOUT: LocalizedText = {
 const IMPROVING: LocalizedText = { ar: 'بيتحسّن: {names}.', en: 'Going up: {names}.' };
 const STALLED: LocalizedText = { ar: 'ثابت أو نازل: {names}.', en: 'Stalled or going down: {names}.' };
 const FEW_SETS: LocalizedText = {
-  ar: 'مجموعات قليلة في الأسبوع (متوسط ٣ أسابيع): {list}.',
-  en: 'Few sets a week (average of 3 weeks): {list}.',
+  ar: 'محتاج مجموعات أكتر (متوسط ٣ أسابيع): {list}.',
+  en: 'Needs more sets (3-week average): {list}.',
 };
 const PROTEIN: LocalizedText = {
   ar: 'البروتين: متوسط {average} من {target} جم (الأيام الكاملة: {days}).',

@@ -24,7 +24,7 @@ export function reviewSteps(
   if (muscle) {
     const text = {
       ar: `زوّد تمرين ${muscle.name.ar}: تركيز أسبوعين.`,
-      en: `${muscle.name.en} needs more work: a two-week focus.`,
+      en: `Give your ${muscle.name.en.toLowerCase()} more work: a two-week focus.`,
     };
     steps.push({ text, prompt: focusPrompt(muscle) });
   }
@@ -44,7 +44,7 @@ const moreWorkouts = (count: number): ReviewStep => ({
 const ALTERNATE_DAYS: ReviewStep = {
   text: {
     ar: 'للتمارين اللي واقفة مكانها: يوم تقيل ويوم عدّات أكتر في الأسبوع.',
-    en: 'For stalled lifts: a heavy day and a volume day each week.',
+    en: 'For stalled lifts: one heavy day and one day with more reps each week.',
   },
   prompt: promptTo('heavyAndLightDays'),
 };

@@ -101,7 +101,7 @@ it('names the muscles that lack sets, as the progress page does, and asks nobody
   const profile = { ...PROFILE, weeklyTargets: { chest: 9, calves: 18 } };
   const { belowTarget, lines, nextSteps } = review({ ...log, profile });
   expect(belowTarget[0]).toEqual({ muscleId: 'calves', sets: 0, target: 18 });
-  expect(lines.at(-1)?.ar).toMatch(/^مجموعات قليلة في الأسبوع \(متوسط ٣ أسابيع\): السمانة ٠ من ١٨، /);
+  expect(lines.at(-1)?.ar).toMatch(/^محتاج مجموعات أكتر \(متوسط ٣ أسابيع\): السمانة ٠ من ١٨، /);
   expect(nextSteps[1]?.prompt).toMatchObject({
     ar: 'ركّز على السمانة أسبوعين',
     en: 'Focus on calves for 2 weeks',
@@ -193,7 +193,7 @@ it('speaks of a full week only when no lift stands still and no workout is left'
   const texts = ({ lines, nextSteps }: typeof stalled) =>
     [...lines, ...nextSteps.map(({ text }) => text)].map(({ en }) => en);
   expect(texts(stalled)).not.toContain('A full week. Keep it up!');
-  const heavyDays = 'For stalled lifts: a heavy day and a volume day each week.';
+  const heavyDays = 'For stalled lifts: one heavy day and one day with more reps each week.';
   expect(texts(stalled)).toContain(heavyDays);
   const careful: Partial<TrainingProfile>[] = [
     { birthYear: 1960 },

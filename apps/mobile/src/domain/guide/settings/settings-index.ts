@@ -103,7 +103,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     title: { ar: 'اتفرّج على الجولة تاني', en: 'Replay the tour' },
     subtitle: {
       ar: 'كيفو ياخدك جولة في التطبيق في دقيقة',
-      en: 'Kivo walks you through the app in a minute',
+      en: 'Kivo shows you the app; it takes a minute',
     },
     keywords: ['جولة', 'tour', 'شرح', 'help', 'مساعدة', 'tutorial'],
   },
@@ -133,7 +133,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'access',
     title: { ar: 'اهتزاز خفيف بعد حفظ المجموعة', en: 'Vibrate after saving a set' },
     subtitle: {
-      ar: 'تأكيد إن المجموعة اتحفظت من غير ما تبص',
+      ar: 'تعرف إن المجموعة اتحفظت من غير ما تبص للشاشة',
       en: 'You feel that the set is saved, without looking',
     },
     keywords: ['اهتزاز', 'vibration', 'haptic', 'vibrate'],
@@ -197,7 +197,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'training',
     title: { ar: 'ألعاب الراحة', en: 'Rest games' },
     subtitle: {
-      ar: 'تقف لوحدها لما الراحة تخلص • تذكير لو طوّلت',
+      ar: 'بتقف لوحدها لما الراحة تخلص • تذكير لو طوّلت',
       en: 'They pause when your rest ends • a reminder if you rest too long',
     },
     keywords: ['العاب', 'games', 'لعبة', 'rest'],
@@ -270,7 +270,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
   {
     id: 'foodPacks',
     group: 'food',
-    title: { ar: 'الأكل من أي بلاد؟', en: "Which countries' food?" },
+    title: { ar: 'بتحب أكل أي بلاد؟', en: "Which countries' food do you like?" },
     subtitle: { ar: 'اختار بلد أو أكتر', en: 'Pick one or more' },
     keywords: ['حزم', 'اكلات', 'packs', 'مطبخ', 'cuisine'],
   },

@@ -45,7 +45,14 @@ export const NUTRIENT_INFO = Object.freeze({
     'مضاد أكسدة يحمي الخلايا',
     'Antioxidant that protects cells',
   ),
-  vitKUg: info('فيتامين ك', 'Vitamin K', 'µg', 'vitamin', 'العظام وتجلط الدم', 'Blood clotting and bones'),
+  vitKUg: info(
+    'فيتامين ك',
+    'Vitamin K',
+    'µg',
+    'vitamin',
+    'العظام ووقف نزيف الجروح',
+    'Blood clotting and bones',
+  ),
   thiaminMg: info(
     'فيتامين ب١',
     'Vitamin B1 (thiamin)',

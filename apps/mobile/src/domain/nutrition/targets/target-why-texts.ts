@@ -55,7 +55,7 @@ export function targetRowLabel(
     case 'trend':
       return text('تعديل وافقت عليه حسب اتجاه وزنك', 'A change you accepted from your weight trend');
     case 'estimate':
-      return text('تعديل من صفحة أهدافك', 'A change you made in My targets');
+      return text('تعديل عملته في «أهدافي»', 'A change you made in My targets');
     case 'since':
       return text('تغييرات من ساعة ما حسبنا هدفك', 'Changes since we worked out your goal');
     case 'total':
@@ -89,14 +89,14 @@ function goalLabel(
 export function targetSourceLine(why: TargetWhy, text: ChooseText): string {
   if (why.kind === 'clinician' && why.isMissing) {
     return text(
-      'ده رقم مبدئي، مش محسوب لحالتك. هدفك يحدده الدكتور أو أخصائي التغذية؛ اكتبه في أهدافي.',
+      'ده رقم مبدئي، مش محسوب لحالتك. هدفك يحدده الدكتور أو أخصائي التغذية؛ اكتبه في «أهدافي».',
       'A starting number, not worked out for you. Your doctor or dietitian sets your target; enter it in My targets.',
     );
   }
   switch (why.kind) {
     case 'manual':
       return text(
-        'ده رقم انت حطيته بنفسك، فمش بنحسبه بمعادلة. تقدر تغيّره أو ترجع للتقدير الذكي من أهدافي.',
+        'ده رقم انت حطيته بنفسك، فمش بنحسبه بمعادلة. تقدر تغيّره أو ترجع للتقدير الذكي من «أهدافي».',
         'You set this number yourself, so no formula is shown. Change it or switch back to the smart estimate in My targets.',
       );
     case 'clinician':
@@ -119,9 +119,9 @@ export function targetFloorLine(why: TargetWhy, text: ChooseText, locale: AppLoc
   if (why.kind !== 'smart' || why.goal !== 'lose') return undefined;
   const sentence = why.floorApplied
     ? text(
-        'وقفنا عند {kcal} (الحد الآمن)، فالنزول هيبقى أبطأ شوية من اللي اخترته.',
-        'We stopped at {kcal} (the safe minimum), so the pace is a bit slower than you picked.',
+        'وقفنا عند {kcal} (أقل حد آمن)، فوزنك هينزل أبطأ شوية من اللي اخترته.',
+        "We stopped at {kcal} (the safe minimum), so you'll lose weight a bit more slowly than you chose.",
       )
-    : text('مش هننزل أبداً تحت {kcal} (الحد الآمن).', 'We never go below {kcal} (the safe minimum).');
+    : text('مش هننزل أبداً تحت {kcal} (أقل حد آمن).', 'We never go below {kcal} (the safe minimum).');
   return interpolateMessage(sentence, { kcal: number(why.floorKcal, locale) }, locale);
 }

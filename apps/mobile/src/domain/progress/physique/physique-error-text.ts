@@ -9,14 +9,14 @@ const ERRORS: Readonly<Record<string, LocalizedText>> = {
   },
   RATE_LIMITED: { ar: 'طلبات كتير ورا بعض. استنى دقيقة.', en: 'Too many requests. Wait a minute.' },
   PROVIDER_UNAVAILABLE: {
-    ar: 'مقدرناش نطلّع قراءة موثوقة، فمش هنعرض نتيجة. جرّب صور أوضح، أو جرّب بعدين.',
-    en: "We couldn't get a reliable reading, so nothing is shown. Try clearer photos, or try again later.",
+    ar: 'مقدرناش نوصل لنتيجة موثوقة، فمش هنعرض حاجة. جرّب صور أوضح، أو جرّب بعدين.',
+    en: "We couldn't get a reliable result, so we show nothing. Try clearer photos, or try again later.",
   },
 };
 
 const UNAVAILABLE: LocalizedText = {
-  ar: 'ده مش شغّال دلوقتي، بس تقدر تحفظ الصور.',
-  en: "This isn't working right now, but you can save the photos.",
+  ar: 'مش قادرين نحلل صورك دلوقتي، بس تقدر تحفظها.',
+  en: "We can't analyse your photos right now, but you can save them.",
 };
 
 /** Why photos weren't analysed, and what helps. */

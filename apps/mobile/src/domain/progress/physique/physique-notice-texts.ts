@@ -24,7 +24,7 @@ export const firstTexts = (workouts: number): NoticeTexts => ({
   title: { ar: 'خد صور البداية 📸', en: 'Take your starting photos 📸' },
   body: {
     ar: `خلّصت ${countMessage('workouts', workouts, 'ar-EG')}. صوّر ٣ صور النهارده عشان بعد كام أسبوع تشوف الفرق بعينك، والـAI يقولك أنهي عضلة محتاجة شغل أكتر.`,
-    en: `${countMessage('workouts', workouts, 'en')} done. Take 3 photos today so in a few weeks you can see the difference, and AI points out which muscles need more work.`,
+    en: `${countMessage('workouts', workouts, 'en')} done. Take 3 photos today. In a few weeks you'll see the difference, and AI will show which muscles need more work.`,
   },
   reason: { ar: 'أول متابعة لشكل الجسم بعد ٦ تمارين.', en: 'First physique check-in after 6 workouts.' },
 });
@@ -33,7 +33,7 @@ export const dueTexts = (weeks: number): NoticeTexts => ({
   title: { ar: 'وقت صور المتابعة 📸', en: 'Physique check-in time 📸' },
   body: {
     ar: `عدّى ${countMessage('weeks', weeks, 'ar-EG')} من آخر صور. صوّر في نفس المكان والإضاءة، الصبح قبل الأكل، وشوف إيه اللي اتغيّر.`,
-    en: `${countMessage('weeks', weeks, 'en')} since your last photos. Same spot, same light, in the morning before eating. Then see what changed.`,
+    en: `${countMessage('weeks', weeks, 'en')} since your last photos. Take new ones in the same spot and light, in the morning before eating, and see what changed.`,
   },
   reason: {
     ar: `المتابعة اللي اخترتها: كل ${countMessage('weeks', weeks, 'ar-EG')}.`,

@@ -40,15 +40,15 @@ export const CONDITIONING_TEXT: Texts<NonNullable<PhysiqueCheckResult['condition
 
 export const BALANCE_TEXT: { readonly [Axis in keyof Balance]: Texts<Balance[Axis]> } = Object.freeze({
   upperLower: {
-    upper_ahead: { ar: 'عضل فوق أكبر من تحت', en: 'Upper body ahead' },
+    upper_ahead: { ar: 'العضل اللي فوق أكبر من اللي تحت', en: 'Upper body ahead' },
     balanced: { ar: 'فوق وتحت متوازنين', en: 'Upper and lower balanced' },
-    lower_ahead: { ar: 'عضل تحت أكبر من فوق', en: 'Lower body ahead' },
+    lower_ahead: { ar: 'العضل اللي تحت أكبر من اللي فوق', en: 'Lower body ahead' },
     unclear: UNCLEAR,
   },
   frontBack: {
-    front_ahead: { ar: 'عضل قدام أكبر من ورا', en: 'Front ahead of back' },
+    front_ahead: { ar: 'العضل اللي قدام أكبر من اللي ورا', en: 'Front ahead of back' },
     balanced: { ar: 'قدام وورا متوازنين', en: 'Front and back balanced' },
-    back_ahead: { ar: 'عضل ورا أكبر من قدام', en: 'Back ahead of front' },
+    back_ahead: { ar: 'العضل اللي ورا أكبر من اللي قدام', en: 'Back ahead of front' },
     unclear: UNCLEAR,
   },
   leftRight: {
@@ -85,16 +85,16 @@ export const CONFIDENCE_TEXT: Texts<Lagging['confidence']> = Object.freeze({
 
 export const PHOTO_TIPS: readonly LocalizedText[] = Object.freeze([
   {
-    ar: 'نفس المكان ونفس الإضاءة كل مرة، ويفضّل الصبح قبل الأكل، ومش بعد التمرين على طول.',
-    en: 'Same spot and light every time, ideally in the morning before eating, and not right after training.',
+    ar: 'صوّر في نفس المكان والإضاءة كل مرة، ويفضّل الصبح قبل الأكل، ومش بعد التمرين على طول.',
+    en: 'Use the same spot and light every time, ideally in the morning before eating, and not right after training.',
   },
   {
     ar: 'الموبايل على ارتفاع الصدر، على بعد ٢–٣ متر، وجسمك كله باين من الراس للركبة على الأقل.',
     en: 'Phone at chest height, 2–3 m away, your body in frame from head to at least the knees.',
   },
   {
-    ar: 'شورت ولبس رياضي (أو مايوه). وشك مش لازم يبان: ممكن تقص الصورة تحت الدقن.',
-    en: "Shorts and sports top (or swimwear). Your face isn't needed; crop below the chin if you like.",
+    ar: 'البس شورت ولبس رياضي (أو مايوه). وشك مش لازم يبان: ممكن تقص الصورة تحت الدقن.',
+    en: "Wear shorts and a sports top (or swimwear). Your face isn't needed; crop below the chin if you like.",
   },
   {
     ar: 'وقفة مريحة وطبيعية: من قدام، من الجنب، ومن ورا. نفس الوقفة كل مرة.',

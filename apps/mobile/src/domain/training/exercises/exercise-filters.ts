@@ -64,10 +64,10 @@ export const PATTERN_FILTERS: readonly FilterOption<PatternFamily>[] = Object.fr
   { id: 'lunge', label: { ar: 'لانج / رجل واحدة', en: 'Lunge' } },
   { id: 'core', label: { ar: 'بطن وثبات', en: 'Core' } },
   { id: 'arms', label: { ar: 'دراع', en: 'Arms' } },
-  { id: 'shoulders', label: { ar: 'كتف، عزل وتحكم', en: 'Shoulder isolation & control' } },
-  { id: 'legs', label: { ar: 'رجل، عزل', en: 'Leg isolation' } },
+  { id: 'shoulders', label: { ar: 'عزل وتحكم للكتف', en: 'Shoulder isolation & control' } },
+  { id: 'legs', label: { ar: 'عزل للرجل', en: 'Leg isolation' } },
   { id: 'hips', label: { ar: 'حركة الحوض', en: 'Hip movements' } },
-  { id: 'carry', label: { ar: 'شيل ومشي', en: 'Carry' } },
+  { id: 'carry', label: { ar: 'مشي بوزن', en: 'Carry' } },
   { id: 'cardio', label: { ar: 'كارديو', en: 'Cardio' } },
   { id: 'mobility', label: { ar: 'مرونة وإطالة', en: 'Mobility' } },
 ]);

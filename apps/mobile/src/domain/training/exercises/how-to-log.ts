@@ -50,7 +50,7 @@ const TIPS: Readonly<Record<LoadKind, LocalizedText>> = {
   },
   machineStack: {
     ar: 'سجّل الرقم اللي على الجهاز. أرقام الأجهزة مش بتتقارن ببعض.',
-    en: "Log the stack weight on this machine. You can't compare different machines.",
+    en: "Log the number on the machine. Numbers from different machines can't be compared.",
   },
   addedToBodyweight: {
     ar: 'سجّل الوزن الإضافي بس (حزام أو سترة).',
@@ -62,7 +62,7 @@ const TIPS: Readonly<Record<LoadKind, LocalizedText>> = {
   },
   bodyweightOnly: { ar: 'سجّل العدّات بس.', en: 'Just log your reps.' },
   band: {
-    ar: 'اختار الأستيك. شدّه مش بيتحسب بالكيلو.',
+    ar: 'اختار الأستيك. قوته مش بتتحسب بالكيلو.',
     en: "Pick the band. Band tension isn't counted as kg.",
   },
   unknown: { ar: 'سجّل العدّات، والوزن لو تعرفه.', en: 'Log your reps, and the weight if you know it.' },

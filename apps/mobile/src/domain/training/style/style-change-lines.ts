@@ -78,7 +78,7 @@ const OWN_LINES: { readonly [Style in TrainingStyle]?: LocalizedText } = {
     en: 'The first two workouts are short and light so your body adapts.',
   },
   powerlifting: {
-    ar: 'أوزانك من مجموعاتك. اختبار الماكس اختياري، ومقفول للمبتدئين وفوق ٦٠ سنة وفي وضع العناية.',
+    ar: 'أوزانك بتتحدد من مجموعاتك. اختبار الماكس اختياري، ومقفول للمبتدئين ومن سن ٦٠ وفي وضع العناية.',
     en: 'Your weights come from your sets. A max test is optional and off for beginners, 60+ and Care mode.',
   },
   hybrid_calisthenics: {

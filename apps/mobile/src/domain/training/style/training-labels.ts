@@ -64,7 +64,7 @@ export const SPLIT_WORDS: Readonly<Record<TrainingSplit, LocalizedText>> = Objec
   full_body: { ar: 'الجسم كله', en: 'full body' },
   upper_lower: { ar: 'علوي / سفلي', en: 'upper / lower' },
   ppl: { ar: 'دفع وسحب ورجل', en: 'push / pull / legs' },
-  ppl_upper_lower: { ar: 'دفع وسحب ورجل + علوي سفلي', en: 'push/pull/legs + upper/lower' },
+  ppl_upper_lower: { ar: 'دفع وسحب ورجل + علوي / سفلي', en: 'push/pull/legs + upper/lower' },
   chest_back_arms: { ar: 'صدر وضهر، كتف ودراع، رجل', en: 'Chest & back, shoulders & arms, legs' },
   bro: { ar: 'عضلة في اليوم', en: 'body-part split' },
   anterior_posterior: { ar: 'أمامي / خلفي', en: 'front / back' },

@@ -68,7 +68,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'knee_position',
       ar: 'ركبة الرجل اللي قدام ماشية مع صوابعها',
-      en: 'Front knee follows its toes',
+      en: 'Your front knee points the same way as your toes',
     },
     { cue: 'torso_angle', ar: 'جسمك معتدل تقريباً ومش مايل لقدام', en: 'Torso stays fairly upright' },
     { cue: 'range_of_motion', ar: 'الركبة اللي ورا بتقرّب من الأرض', en: 'Back knee gets close to the floor' },
@@ -119,7 +119,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'lockout',
       ar: 'الدراع مفرود فوق والراس بتدخل تحت البار',
-      en: 'Arms locked overhead, head between your arms',
+      en: 'Arms straight overhead, head between your arms',
     },
     { cue: 'foot_position', ar: 'رجليك ثابتة ومش بتزق بيها', en: 'Feet planted, no leg drive' },
   ],
@@ -135,7 +135,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
       en: 'Shoulders drop before the elbows bend',
     },
     { cue: 'tempo', ar: 'من غير مرجحة؛ النزول هادي', en: 'No swinging; slow lowering' },
-    { cue: 'elbow_path', ar: 'الكوع نازل ناحية جنبك', en: 'Elbows drive down towards your sides' },
+    { cue: 'elbow_path', ar: 'الكوع نازل ناحية جنبك', en: 'Pull your elbows down towards your sides' },
   ],
   row: [
     {

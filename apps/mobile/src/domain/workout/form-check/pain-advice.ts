@@ -4,7 +4,7 @@ import type { FormCheckGroup, LocalizedText } from '@velmo/contracts';
 export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> = Object.freeze({
   squat: {
     ar: 'خفّف الوزن، انزل لحد العمق اللي مش بيوجع، وخلّي الركبة ماشية مع اتجاه صوابع رجلك.',
-    en: 'Go lighter, squat only as deep as you can without pain, and keep your knees over your toes.',
+    en: 'Go lighter, squat only as deep as you can without pain, and point your knees the same way as your toes.',
   },
   machine_legs: {
     ar: 'خفّف الوزن وقلّل المدى للجزء اللي مريح، ونزّل ببطء.',
@@ -31,15 +31,15 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
     en: "Brace and don't lean back; press just in front of your face. Try a landmine or incline press if it hurts.",
   },
   vertical_pull: {
-    ar: 'نزّل كتفك لتحت الأول، واسحب لحد أعلى صدرك بس، وجرّب قبضة محايدة.',
-    en: 'Pull your shoulders down first, pull only to your upper chest, and try a neutral grip.',
+    ar: 'نزّل كتفك لتحت الأول، واسحب لحد أعلى صدرك بس، وجرّب تمسك وكفوفك قصاد بعض.',
+    en: 'Pull your shoulders down first, pull only to your upper chest, and try a grip with your palms facing each other.',
   },
   row: {
     ar: 'ثبّت ضهرك واسحب بالكوع من غير ما ترفع الكتف، وخفّف الوزن.',
     en: 'Keep your back still, pull with the elbow without shrugging, and go lighter.',
   },
   arm_isolation: {
-    ar: 'خفّف الوزن، ثبّت الكوع، وجرّب قبضة تانية (محايدة مثلاً).',
+    ar: 'خفّف الوزن، ثبّت الكوع، وجرّب قبضة تانية (كفوفك قصاد بعض مثلاً).',
     en: 'Go lighter, keep the elbow still, and try another grip (neutral, for example).',
   },
   shoulder_isolation: {

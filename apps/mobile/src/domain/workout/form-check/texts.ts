@@ -54,7 +54,7 @@ const ERRORS: ReadonlyMap<string, LocalizedText> = new Map([
   [
     'PROVIDER_UNAVAILABLE',
     {
-      ar: 'مقدرناش نطلّع قراءة موثوقة، فمش هنعرض ملاحظات. جرّب تاني أو استخدم قايمة المراجعة.',
+      ar: 'مقدرناش نوصل لنتيجة موثوقة، فمش هنعرض ملاحظات. جرّب تاني أو استخدم قايمة المراجعة.',
       en: "We couldn't get a reliable reading, so no feedback is shown. Try again or use the self-check.",
     },
   ],

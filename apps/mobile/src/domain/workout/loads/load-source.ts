@@ -38,7 +38,7 @@ export const LOAD_SOURCES = Object.freeze([
     title: { ar: 'تقدير من تمرين قريب', en: 'Estimated from a related lift' },
     detail: {
       ar: 'مثلاً من بنش بار، وأخف شوية للأمان',
-      en: 'e.g. from your barbell bench press, a little lighter to be safe',
+      en: 'For example from your barbell bench press, a little lighter to be safe',
     },
   },
   {

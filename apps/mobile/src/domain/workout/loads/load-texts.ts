@@ -37,7 +37,7 @@ export const LOAD_GUIDANCE: Readonly<Record<LoadKind, LocalizedText>> = Object.f
     en: 'Bodyweight exercise, with no added weight.',
   },
   band: {
-    ar: 'شدّ الأستيك بيختلف من واحد للتاني، فاختار لونه بدل الوزن.',
+    ar: 'قوة الأستيك بتختلف حسب شدّه، فاختار لونه بدل الوزن.',
     en: 'How hard a band is depends on how far you stretch it, so pick its colour instead of a weight.',
   },
   unknown: {

@@ -100,8 +100,8 @@ function HowItWorks() {
       "Skills (handstand, front lever, planche…) come first while you're fresh, and you hold them only as long as your tendons can take.",
     ),
     text(
-      'بنحسب وقت الثبات ووزن جسمك في التعب وخريطة العضلات. لو غبت أكتر من أسبوعين بنرجّعك بالراحة.',
-      'We count your holds and your bodyweight in your fatigue and on the muscle map. After more than two weeks off, we ease you back in.',
+      'بنحسب وقت الثبات ووزن جسمك في تعب عضلاتك وفي ألوان خريطة العضلات. لو غبت أكتر من أسبوعين بنرجّعك واحدة واحدة.',
+      'We count your holds and your bodyweight when we work out how tired your muscles are and colour the muscle map. After more than two weeks off, you start again gently.',
     ),
   ];
   return (

@@ -39,7 +39,7 @@ export function AreasStep({ setup, isFirst }: AreasStepProps) {
         title={text('محتاج تهتم بإيه؟', 'What would you like to look after?')}
         hint={text(
           'اختار من ١ لـ٣ مناطق عشان كل جلسة تفضل مركّزة. لو الألم في مكان مش موجود هنا، روح لأخصائي علاج طبيعي.',
-          'Pick 1–3 areas so each session stays focused. If your pain is somewhere not listed, see a physiotherapist.',
+          'Pick 1–3 areas so each session stays focused. If your pain is somewhere else, see a physiotherapist.',
         )}
       />
       {/* In one line, so that what a filter shows is in sight. */}

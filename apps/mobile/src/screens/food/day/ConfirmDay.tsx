@@ -25,7 +25,7 @@ export function ConfirmDay() {
       checked={isComplete}
       title={
         isComplete
-          ? text('أكّدت إن اليوم ده كامل ✓', 'You confirmed that this day is fully logged ✓')
+          ? text('أكّدت إن أكل اليوم ده متسجّل كله ✓', 'You confirmed that this day is fully logged ✓')
           : text('سجّلت كل الوجبات والمشروبات؟ أكّد اليوم', 'Logged every meal and drink? Confirm the day')
       }
       onPress={toggle}

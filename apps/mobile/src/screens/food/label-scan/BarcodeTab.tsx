@@ -40,8 +40,8 @@ export function BarcodeTab({ scan }: ScanProps) {
       {!product && outcome === 'none' && (
         <Label subtle size={14}>
           {text(
-            'بندوّر في Open Food Facts (ملايين المنتجات). لو منتجك مش موجود، صوّر الملصق أو اكتبه.',
-            "We search Open Food Facts (millions of products). If yours isn't there, take a photo of the label or type it in.",
+            'بندوّر في Open Food Facts (ملايين المنتجات). لو منتجك مش موجود، صوّر الملصق أو اكتب أرقامه.',
+            "We search Open Food Facts (millions of products). If yours isn't there, take a photo of the label or type in its numbers.",
           )}
         </Label>
       )}

@@ -77,7 +77,7 @@ export function useMealScan() {
     if (kept.length < next.items.length) {
       setMessage(
         text(
-          'شلنا حاجة من الصورة مش حلال؛ التطبيق مش بيسجّل أكل أو مشروبات مش حلال.',
+          'شلنا أكل أو مشروب مش حلال؛ التطبيق بيسجّل الحلال بس.',
           "We left out an item that isn't halal; the app doesn't log non-halal food or drink.",
         ),
       );
@@ -160,7 +160,7 @@ export function useMealScan() {
     if (!ownerId) {
       setMessage(
         text(
-          'الوصف للـAI محتاج تسجيل دخول. أو دوّر على الأكلة وسجّلها.',
+          'سجّل دخول عشان توصف أكلك للـAI، أو دوّر على الأكلة وسجّلها.',
           'Sign in to describe your food to AI. Or search for it and log it.',
         ),
       );

@@ -47,7 +47,7 @@ export function MacroSum({ read: { kcal, check }, onUse }: MacroSumProps) {
       {exceedsKcal && (
         <Label size={14} color={theme.error}>
           {text(
-            'صحّح الرقم الأول: الماكروز لوحدها أكتر من السعرات.',
+            'صحّح ده الأول: الماكروز لوحدها أكتر من السعرات.',
             'Fix this first: the macros alone are more than the calories.',
           )}
         </Label>

@@ -26,7 +26,7 @@ export function Groceries({ onRecipes }: { readonly onRecipes: () => void }) {
     <>
       <Label subtle size={14}>
         {text(
-          'الكميات على قد الوصفات اللي اخترتها. بص على اللي عندك قبل ما تشتري. المكوّن المطبوخ وزنه غير وهو ني.',
+          'الكميات على قد الوصفات اللي اخترتها. بص على اللي عندك قبل ما تشتري. وزن الأكل بيتغيّر بعد الطبخ.',
           'The amounts fit the recipes you chose. Check what you have at home first. Cooking changes the weight of food.',
         )}
       </Label>

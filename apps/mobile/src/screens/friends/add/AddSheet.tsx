@@ -187,7 +187,7 @@ function Nobody({ friends, onScan }: { readonly friends: Friendly; readonly onSc
           compact
           secondary
           icon="share-outline"
-          title={text('ابعتله رابط يضيفك', 'Send them a link to add you')}
+          title={text('ابعتله رابط يضيفك بيه', 'Send them a link to add you')}
           onPress={friends.shareCode}
         />
       </Row>

@@ -35,7 +35,7 @@ export function FriendsTab({ friends, profile, onScan }: FriendsTabProps) {
       <InlineTip
         id="friends.first"
         body={text(
-          'صحابك بيشوفوا اللي انت تختاره بس. الدعوة «نتمرن؟» بتوصلهم تنبيه.',
+          'صحابك بيشوفوا اللي انت تختاره بس. ودعوة «نتمرن؟» بتوصلهم في تنبيه.',
           'Friends see only what you choose. A “Gym?” invite reaches them as a notification.',
         )}
       />

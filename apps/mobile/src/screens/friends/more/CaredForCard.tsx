@@ -134,7 +134,7 @@ function Status({ link: { share, summary, updatedAt }, now }: Pick<CaredForCardP
           strong
           tone="error"
           text={text(
-            'فيه علامة تحذير اتسجّلت في وضع العناية، فوقّفنا تمارين العناية. اتصل واطمن. لو الأعراض شديدة أو ظهرت فجأة، لازم الإسعاف أو الطوارئ.',
+            'فيه علامة تحذير اتسجّلت في وضع العناية، فوقّفنا تمارين العناية. كلّمه واطمن عليه. لو الأعراض شديدة أو ظهرت فجأة، لازم يكلّم الإسعاف أو يروح الطوارئ.',
             'They reported a warning sign in Care mode, so care exercises are paused. Please check in with them. If symptoms are severe or sudden, they should call emergency services.',
           )}
         />

@@ -47,7 +47,7 @@ function useTitles(): Readonly<Record<ProfileSwitch, string>> {
     shareAvailability: text('شارك المواعيد مع الصحاب والمجموعات', 'Show friends and groups when I can train'),
     shareWorkouts: text('شارك ملخص التمارين وأيام الالتزام', 'Share workout summaries and consistency'),
     shareStarts: text('بلّغ الصحاب لما أبدأ تمرين', 'Tell friends when I start training'),
-    receiveStarts: text('نبّهني لما صاحب يبدأ تمرين', 'Tell me when a friend starts a workout'),
+    receiveStarts: text('نبّهني لما حد من صحابي يبدأ تمرين', 'Tell me when a friend starts a workout'),
     receiveDigest: text('ملخص أسبوعي مشجّع عن تمرينك وصحابك', 'A weekly note about you and your friends'),
     friendNudges: text(
       'تشجيع ودّي مع الصحاب (عدد التمارين بس)',
@@ -61,11 +61,11 @@ function useNotes(): { readonly [Field in ProfileSwitch]?: string } {
   const { text } = useDisplay();
   return {
     friendNudges: text(
-      'بيشتغل بس مع صاحب مشغّله هو كمان وبيشارك التمارين. بنقارن عدد التمارين في الأسبوع بس، عمرنا ما بنقارن أوزان أو أرقام قياسية أو جسم. مرة في الأسبوع بالكتير.',
-      'Works only with friends who also turned it on and share workouts. We compare only how many workouts you did this week, never weights, records or bodies. At most once a week.',
+      'بيشتغل بس مع صاحب مشغّله هو كمان وبيشارك التمارين. بنقارن عدد التمارين في الأسبوع بس، عمرنا ما بنقارن أوزان ولا أرقام قياسية ولا أجسام. التشجيع بيوصلك مرة في الأسبوع بالكتير.',
+      'Works only with friends who also turned it on and share workouts. We compare only how many workouts you did this week, never weights, records or bodies. You get a nudge at most once a week.',
     ),
     friendBoard: text(
-      'بتظهر بس للصحاب اللي شغّلوه هما كمان، وطول ما بتشارك التمارين. الكتم من أي ناحية بيخفيكم عن بعض.',
+      'بتظهر بس للصحاب اللي شغّلوه هما كمان، وطول ما بتشارك التمارين. لو واحد فيكم كتم التاني، مش هتظهروا لبعض.',
       "You appear only to friends who also turned it on, and only while you share workouts. If one of you mutes the other, you don't see each other.",
     ),
   };

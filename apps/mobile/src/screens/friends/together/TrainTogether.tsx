@@ -60,7 +60,7 @@ function Start({
           compact
           secondary
           icon="people"
-          title={text('ابدأ تمرين سوا', 'Start a live session')}
+          title={text('ابدأ جلسة لايف', 'Start a live session')}
           onPress={() => setIsOpen(true)}
         />
       </Row>

@@ -117,7 +117,7 @@ export function Adjustments({ builder, picksMuscles }: AdjustmentsProps) {
       <Label subtle size={13}>
         {[
           text(
-            'التغيير هنا للتمرين ده بس. عايزه دايماً؟ وانت بتختار، دوس «خلّيه الافتراضي».',
+            'التغيير هنا للتمرين ده بس. لو عايزه دايماً، دوس «خلّيه الافتراضي» وانت بتختار.',
             'Changes here are for this workout only. To keep one for good, tap “Save as default” where you choose it.',
           ),
           text('المستوى بيغيّر برنامجك كله.', 'The level changes your whole program.'),

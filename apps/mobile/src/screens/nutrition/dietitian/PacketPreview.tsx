@@ -45,7 +45,7 @@ export function PacketPreview({ packet }: { readonly packet: NutritionReviewPack
           trend: signed(trend, number(Math.abs(trend), locale, 2)),
         }),
     filled(
-      'نظام أكلك وحساسيتك وميزانيتك، والأكلات اللي بتاكلها أكتر ({count}) بالاسم والكمية والتقييم',
+      'نظام أكلك وحساسيتك وميزانيتك، وأكتر أكلات بتاكلها ({count})، بالاسم والكمية والتقييم',
       'Your diet, allergies and budget, and the {count} foods you eat most, by name, amount and grade',
       { count: topFoods.length },
     ),
@@ -54,7 +54,7 @@ export function PacketPreview({ packet }: { readonly packet: NutritionReviewPack
       'Your goal and daily targets, plan settings, food grades and which nutrients lack data',
     ),
     compared.length > 0 &&
-      filled('العناصر مقارنة بالمرجع: {names}', 'Nutrients compared with the reference: {names}', {
+      filled('العناصر مقارنة بالكمية المرجعية: {names}', 'Nutrients compared with the reference: {names}', {
         names: compared.join(text('، ', ', ')),
       }),
   ];

@@ -135,5 +135,5 @@ const STATUSES: Readonly<
 const VERDICTS: Readonly<Record<NutritionReviewReply['verdict'], LocalizedText>> = {
   looks_good: { ar: 'كويس كده', en: 'Looks good' },
   adjust: { ar: 'محتاج تعديل', en: 'Needs changes' },
-  see_doctor: { ar: 'محتاج دكتور', en: 'See a doctor' },
+  see_doctor: { ar: 'روح لدكتور', en: 'See a doctor' },
 };

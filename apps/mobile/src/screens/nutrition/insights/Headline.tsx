@@ -20,7 +20,7 @@ export function Headline({ risks }: { readonly risks: readonly DeficiencyRisk[] 
   const sentence = () => {
     if (below && above) {
       return filled(
-        'أسبوعك: {below} أقل من المرجع، و{above} أعلى من الحد.',
+        'أسبوعك: {below} أقل من الكمية المرجعية، و{above} أعلى من الحد.',
         'Your week: {below} below the reference, {above} above the limit.',
         { below, above },
       );
@@ -29,12 +29,12 @@ export function Headline({ risks }: { readonly risks: readonly DeficiencyRisk[] 
       return filled('أسبوعك: {names} أعلى من الحد.', 'Your week: {names} above the limit.', { names: above });
     }
     if (below) {
-      return filled('أسبوعك: {names} أقل من المرجع.', 'Your week: {names} below the reference.', {
+      return filled('أسبوعك: {names} أقل من الكمية المرجعية.', 'Your week: {names} below the reference.', {
         names: below,
       });
     }
     return text(
-      'أسبوعك: مفيش حاجة لافتة في اللي سجّلته.',
+      'أسبوعك: مفيش حاجة تلفت النظر في اللي سجّلته.',
       'Your week: nothing stands out in what you logged.',
     );
   };

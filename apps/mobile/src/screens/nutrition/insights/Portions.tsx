@@ -71,7 +71,7 @@ function Portion({ portion: { mealId, names, kcal, halfWidth }, day }: PortionPr
   const { locale, text } = useDisplay();
   const filled = useFilledText();
   const weekday = useWeekdayNames();
-  const amount = filled('{kcal} سعرة ±{halfWidth}', '{kcal} kcal ±{halfWidth}', {
+  const amount = filled('{kcal} سعرة ⁦±{halfWidth}⁩', '{kcal} kcal ±{halfWidth}', {
     kcal: plainIn(locale, kcal),
     halfWidth: plainIn(locale, halfWidth),
   });

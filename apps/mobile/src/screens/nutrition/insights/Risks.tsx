@@ -32,14 +32,14 @@ export function Risks({ risks, isEnough }: RisksProps) {
         title={text('معروف من أكلك', 'Known from your food')}
         action={text('التفاصيل', 'Details')}
         onAction={openMicros}
-        tag={text('مقارنة بالمرجع', 'Compared with the reference')}
+        tag={text('مقارنة بالكمية المرجعية', 'Compared with the reference')}
         tone="success"
       />
       {risks.length === 0 ? (
         <Label subtle>
           {isEnough
             ? text(
-                'مفيش حاجة لافتة في اللي سجّلته. بس ممكن برضه تكون فيه حاجة ناقصاك، أو أكل ما سجّلتوش.',
+                'مفيش حاجة تلفت النظر في اللي سجّلته. بس ممكن برضه تكون فيه حاجة ناقصاك، أو أكل ما سجّلتوش.',
                 "Nothing stands out in what you logged. You may still lack something, or have eaten things that you didn't log.",
               )
             : text('لسه البيانات قليلة.', 'Not enough data yet.')}
@@ -92,9 +92,13 @@ function Against({
   const filled = useFilledText();
   const change = trend && TRENDS[trend];
   const facts = [
-    filled('اللي سجّلته حوالي {percent}٪ من المرجع', 'You logged about {percent}% of the reference amount', {
-      percent: percentOfTarget,
-    }),
+    filled(
+      'اللي سجّلته حوالي {percent}٪ من الكمية المرجعية',
+      'You logged about {percent}% of the reference amount',
+      {
+        percent: percentOfTarget,
+      },
+    ),
     change && text(change.ar, change.en),
     !isWellKnown({ coverage }) && text('بعض الأكل بياناته ناقصة', 'some foods lack data'),
   ];
@@ -112,7 +116,7 @@ type RiskLabel = { readonly ar: string; readonly en: string; readonly tone: Quie
 
 const RISK_LABELS: Readonly<Record<RiskLevel, RiskLabel>> = Object.freeze({
   high: { ar: 'راجع أكلك', en: 'Check my food', tone: 'error' },
-  moderate: { ar: 'راجع المرجع', en: 'Check the reference', tone: 'accent' },
+  moderate: { ar: 'راجع الكمية', en: 'Check the amount', tone: 'accent' },
   watch: { ar: 'قريب من الحد', en: 'Borderline', tone: 'muted' },
   low: { ar: 'تمام', en: 'OK', tone: 'success' },
   unknown: { ar: 'مش معروف', en: 'Unknown', tone: 'muted' },
@@ -129,13 +133,13 @@ const TRENDS: Readonly<Record<NonNullable<DeficiencyRisk['trend']>, Trend>> = {
   better: {
     icon: 'trending-up',
     color: 'success',
-    ar: 'أقرب للمرجع من الأسبوع اللي فات',
+    ar: 'أقرب للكمية المرجعية من الأسبوع اللي فات',
     en: 'closer to the reference than last week',
   },
   worse: {
     icon: 'trending-down',
     color: 'error',
-    ar: 'أبعد عن المرجع من الأسبوع اللي فات',
+    ar: 'أبعد عن الكمية المرجعية من الأسبوع اللي فات',
     en: 'further from the reference than last week',
   },
   same: { icon: 'remove', color: 'muted', ar: 'زي الأسبوع اللي فات', en: 'same as last week' },

@@ -61,7 +61,7 @@ it('says what it needs first, and still shows what two days tell', async () => {
   await closeApp();
   await open([eatenOn(1, SALTY), eatenOn(2, SALTY)]);
   screen.getByText('Food logged on only 2 days. We need at least 3 for a useful summary.');
-  expect(screen.getByTestId('insights.risk.sodiumMg').textContent).toMatch(/Check the reference/);
+  expect(screen.getByTestId('insights.risk.sodiumMg').textContent).toMatch(/Check the amount/);
 });
 
 const riskOf = (nutrient: DeficiencyRisk['nutrient'], status: DeficiencyRisk['status']): DeficiencyRisk => ({

@@ -56,14 +56,14 @@ function Comparison({ row, missing }: ComparisonProps) {
     <>
       <Label>{text(whyAr, whyEn)}</Label>
       <Label weight="semibold">
-        {filled('المرجع: {target} {unit} في اليوم', 'Reference intake: {target} {unit}/day', {
+        {filled('الكمية المرجعية: {target} {unit} في اليوم', 'Reference intake: {target} {unit}/day', {
           target,
           unit: unitName,
         })}
       </Label>
       <Label subtle size={14}>
         {text(
-          'بنقارن اللي سجّلته بالمرجع. ده مش بيقول عندك نقص ولا لأ، ولا جسمك بيستفيد بقد إيه، واللي مش متسجّل بيغيّر النتيجة.',
+          'بنقارن اللي سجّلته بالكمية المرجعية. ده مش بيقول عندك نقص ولا لأ، ولا جسمك بيستفيد بقد إيه، واللي مش متسجّل بيغيّر النتيجة.',
           "This compares what you logged with a reference. It can't tell whether you lack something or how much your body takes up, and missing entries change the result.",
         )}
       </Label>
@@ -140,7 +140,7 @@ function AboutIron() {
   return (
     <Label subtle size={13}>
       {text(
-        'خد مع الفول والعدس والملوخية ليمون أو جوافة (فيتامين سي)، وبلاش شاي مع الأكل.',
+        'كُل الفول والعدس والملوخية مع ليمون أو جوافة (فيتامين سي)، وبلاش شاي مع الأكل.',
         "Eat beans, lentils and molokhia with lemon or guava (vitamin C), and don't drink tea with your meals.",
       )}
     </Label>

@@ -50,7 +50,7 @@ export function NutritionMicros() {
         />
         <Label subtle size={13}>
           {text(
-            'دي مقارنة بالمرجع حسب سنك ونوعك، مش تحليل دم.',
+            'دي مقارنة بالكميات المرجعية حسب سنك ونوعك، مش تحليل دم.',
             'A comparison with reference intakes for your age and sex, not a blood test.',
           )}
         </Label>
@@ -61,7 +61,7 @@ export function NutritionMicros() {
           icon="person"
           testID="micros.setup"
           body={text(
-            'كمّل سنك ونوعك عشان نختار القيم المرجعية المناسبة ليك.',
+            'كمّل سنك ونوعك عشان نختار الكميات المرجعية المناسبة ليك.',
             'Add your age and sex so we can pick the right reference intakes.',
           )}
           primary={text('كمّل سنك ونوعك', 'Add age and sex')}

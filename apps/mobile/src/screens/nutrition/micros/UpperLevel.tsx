@@ -32,7 +32,7 @@ const SENTENCES = {
     "Upper limit: {ul} {unit} a day, counting only ready-made vitamin A (retinol), as in liver and many supplements. We can't always tell it from the vitamin A in plants. It's not a dose to aim for, and no guarantee of safety.",
   ],
   folicAcid: [
-    'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك في المكملات والأكل المدعّم. اللي في الأكل المدعّم مش محسوب لوحده. دي مش جرعة بننصح بيها، ولا ضمان إنها آمنة.',
-    "Upper limit: {ul} {unit} a day of folic acid, from supplements and from foods that have it added. We don't count the folic acid added to foods separately. It's not a dose to aim for, and no guarantee of safety.",
+    'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك في المكملات والأكل المدعّم. بنحسب اللي في مكملاتك بس، مش اللي مضاف للأكل. دي مش جرعة بننصح بيها، ولا ضمان إنها آمنة.',
+    "Upper limit: {ul} {unit} a day of folic acid, from supplements and from foods that have it added. We count only what's in your supplements, not what's added to foods. It's not a dose to aim for, and no guarantee of safety.",
   ],
 } as const;

@@ -104,7 +104,7 @@ export function PrepList({ plan }: { readonly plan: NutritionPlan }) {
         <Label>
           {text(
             'مفيش أكلات بتتكرر في الخطة تستاهل تتطبخ مرة واحدة.',
-            'Nothing in this plan comes up often enough to cook it all in one go.',
+            'No food in this plan comes up often enough to cook it once for the week.',
           )}
         </Label>
       ) : (

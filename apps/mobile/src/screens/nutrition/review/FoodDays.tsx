@@ -30,7 +30,7 @@ export function FoodDays({ evidence: { foodDays, completeDays }, change }: FoodD
       <Label subtle size={14}>
         {text(
           'أكّد اليوم بس لو كل الوجبات والمشروبات والزيوت والسناكس اتسجّلت. أي تعديل في اليوم بيلغي التأكيد. النهارده لسه مش محسوب، واليوم الناقص مش معناه إنك ما أكلتش.',
-          "Mark a day only when every meal, drink, oil and snack is logged. Changing a day takes the mark off. Today doesn't count yet, and a missing day isn't a day without food.",
+          "Mark a day only when every meal, drink, oil and snack is logged. Changing a day takes the mark off. Today doesn't count yet, and a missing day doesn't mean you ate nothing.",
         )}
       </Label>
       <Section>

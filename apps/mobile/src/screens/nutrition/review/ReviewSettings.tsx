@@ -20,7 +20,7 @@ export function ReviewSettings({ change }: { readonly change: ChangeAndTell }) {
   const settings = useAppState(({ nutritionReview }) => nutritionReview?.settings);
   const isEstimated = useAppState(hasComputedTargets);
   const removed = text(
-    'شلنا الأهداف المحسوبة. حط الأرقام اللي حددها المختص.',
+    'شلنا الأهداف المحسوبة. اكتب الأرقام اللي حددها دكتورك أو أخصائي التغذية.',
     'We removed the calculated targets. Enter the numbers from your doctor or dietitian.',
   );
   const row = (field: Switch, title: string) => (

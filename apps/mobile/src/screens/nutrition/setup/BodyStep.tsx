@@ -258,7 +258,7 @@ function Pregnancy({ form: { context }, onChange }: SetupStepProps) {
         <Label size={15}>
           {text(
             'هنمشي على احتياجات الفيتامينات والمعادن المناسبة ليكي، بس السعرات لازم يحددها دكتورك. اكتبيها بنفسك.',
-            "We'll use the vitamin and mineral needs that fit, but your doctor must set your calories. Enter them yourself.",
+            "We'll go by the vitamins and minerals you need now. Your doctor must set your calories: enter that number yourself.",
           )}
         </Label>
       )}

@@ -103,7 +103,7 @@ function Tastes(props: SetupStepProps) {
       icon="restaurant"
       testID="setup.dislikes"
       title={text('أكل مش بتحبه • مطبخك المفضل', 'Dislikes · favourite cuisines')}
-      sub={filled('مش بتحبه: {n} · مطابخ: {m}', 'Dislikes: {n} · cuisines: {m}', {
+      sub={filled('أكل مش بتحبه: {n} · مطابخ مفضلة: {m}', 'Dislikes: {n} · cuisines: {m}', {
         n: dislikedKeywords.length,
         m: cuisines.length,
       })}

@@ -89,7 +89,7 @@ function Suggestion({ form, suggestion }: { readonly form: TargetsForm; readonly
       {basis === 'mifflin_starting_estimate' && (
         <Label subtle size={14}>
           {text(
-            'النشاط شامل تمرينك المعتاد؛ ما تضيفش سعرات التمرين مرة تانية. تابع الاتجاه على أسابيع، مش وزن يوم واحد.',
+            'تمرينك المعتاد محسوب خلاص، فما تضيفش سعراته تاني. تابع وزنك على أسابيع، مش وزن يوم واحد.',
             "Your usual training is already counted, so don't add exercise calories. Look at weeks, not at one weigh-in.",
           )}
         </Label>
@@ -126,7 +126,7 @@ function Warnings({
               { pace },
             )
           : text(
-              'وقّفنا سعراتك عند حد أدنى آمن، فوزنك هينزل أبطأ من اللي اخترته.',
+              'ما نزّلناش سعراتك تحت الحد الآمن، فوزنك هينزل أبطأ من اللي اخترته.',
               "We kept your calories at a safe minimum, so you'll lose weight more slowly than you chose.",
             )}
       </Label>

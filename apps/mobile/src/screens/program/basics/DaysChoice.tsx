@@ -38,8 +38,8 @@ export function DaysChoice({ changes }: Pick<ProgramSectionProps, 'changes'>) {
       </Row>
       <Label subtle size={13}>
         {text(
-          'كل رقم ليه أيامه المعتادة. غيّرها من تحت لو تحب.',
-          'Each number comes with its usual days. Change them below if you like.',
+          'اختار العدد، وهنحط أيامه المعتادة. غيّرها من تحت لو تحب.',
+          'Choose a number, and we set the usual days for it. Change them below if you like.',
         )}
       </Label>
       <GroupLabel>{text('الأيام المناسبة ليك', 'Your training days')}</GroupLabel>

@@ -28,7 +28,7 @@ export function LengthChoice({ changes }: Pick<ProgramSectionProps, 'changes'>) 
   };
   return (
     <>
-      <GroupLabel>{text('وقت التمرين الأساسي', 'Training time per workout')}</GroupLabel>
+      <GroupLabel>{text('مدة التمارين الأساسية', 'Training time per workout')}</GroupLabel>
       <Row wrap>
         {DURATION_PRESETS.map((minutes) => (
           <Chip
@@ -42,8 +42,8 @@ export function LengthChoice({ changes }: Pick<ProgramSectionProps, 'changes'>) 
       </Row>
       <Label subtle size={13}>
         {text(
-          'دي مدة التمرين الأساسي. التسخين والكارديو والإطالة بيتضافوا عليها. للنهارده بس؟ غيّرها من كارت «المدة».',
-          'This is the default training time for every workout. Warm-up, cardio and stretching are added on top. Today only? Change it from the Duration card.',
+          'دي مدة التمارين الأساسية في كل تمرين. التسخين والكارديو والإطالة بيتضافوا عليها. للنهارده بس؟ غيّرها من كارت «المدة».',
+          'This is the time for the main exercises in every workout. Warm-up, cardio and stretching come on top. Only for today? Change it on the Duration card.',
         )}
       </Label>
       {hasFailed && (

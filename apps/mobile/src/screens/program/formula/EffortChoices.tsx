@@ -35,8 +35,8 @@ export function EffortChoices({ profile, saved, now, change }: FormulaChoiceProp
       />
       <Gloss term={text('عدّات احتياطي (RIR)', 'Reps in reserve (RIR)')}>
         {text(
-          'كام عدّة كنت تقدر تكمّلها. تلقائي = ٢ (والمبتدئ ٣)، وبتقلّ بالتدريج لحد أسبوع التخفيف.',
-          'How many more reps you could have done. Auto = 2 (beginners 3), with one fewer every so often until the lighter week.',
+          'كام عدّة زيادة كنت هتقدر تعملها. تلقائي = ٢ (والمبتدئ ٣)، وبتقلّ بالتدريج لحد أسبوع التخفيف.',
+          'How many more reps you could have done. Auto = 2 (beginners 3), and slowly fewer until the lighter week.',
         )}
       </Gloss>
       {wantsFailure && profile.experience === 'beginner' && (

@@ -51,8 +51,8 @@ export function ReservedExercises({ changes, locked, blocked, painful }: Reserve
           {painful.length > 0 && (
             <Label subtle size={13}>
               {filled(
-                'اللي وجعك الفترة دي: {names}. أشكاله الأصعب برضه برا خطتك كام أسبوع.',
-                'Hurt lately: {names}. Harder forms stay out for a few weeks, too.',
+                'اللي وجعك الفترة دي: {names}. والأصعب منها برضه برا خطتك كام أسبوع.',
+                'Hurt lately: {names}. Harder versions stay out for a few weeks, too.',
                 { names: painful.map((exercise) => name(exercise.name)).join(text('، ', ', ')) },
               )}
             </Label>
@@ -70,7 +70,7 @@ export function ReservedExercises({ changes, locked, blocked, painful }: Reserve
       <Label subtle size={13}>
         {text(
           'ثبّت أي تمرين بتحبه من صفحته عشان يفضل دايماً، واستبعد اللي مش عاجبك.',
-          "Lock any exercise you love from its page so it always stays, and leave out the ones you don't like.",
+          "Open an exercise you love and lock it, so it always stays. Leave out the ones you don't like.",
         )}
       </Label>
     </>

@@ -35,8 +35,8 @@ function Card({ onlyNudge = false }: PhysiqueCardProps) {
           growth
           title={
             nudge.anchor === 'first'
-              ? text('قوتك زادت. جه وقت أول صور', 'Your lifts are up: time for your first photos')
-              : text('قوتك زادت. جه وقت صور المتابعة', 'Your lifts are up: time for check-in photos')
+              ? text('قوتك زادت. جه وقت أول صور ليك', "You've got stronger: time for your first photos")
+              : text('قوتك زادت. جه وقت صور المتابعة', "You've got stronger: time for check-in photos")
           }
           line={line}
           from="progress"

@@ -84,8 +84,8 @@ export function VolumeCard() {
         title={text('الأرقام دي اتحسبت إزاي؟', 'How are these calculated?')}
         lines={[
           text(
-            'بنحسب الوزن اللي سجّلته. دمبل في كل إيد بيتحسب مرتين، وطارات الناحية كمان. مساعدة الجهاز والأستيك بره الحساب.',
-            "The weights you logged. Two dumbbells count as both together, and plates on one side count twice. Bands, and the help a machine gives you, don't count.",
+            'بنجمع الأوزان اللي سجّلتها. لو في كل إيد دمبل بنحسب الاتنين، ولو سجّلت طارات ناحية واحدة بنحسبها مرتين. مساعدة الجهاز والأستيك مش محسوبين.',
+            "We add up the weights you logged. With a dumbbell in each hand, we count both, and plates logged for one side count twice. Bands, and the help a machine gives you, don't count.",
           ),
           text(
             'السعرات تقدير تقريبي لتمارين الحديد، من وزنك في آخر ٣٠ يوم. الوقت فيه الراحة، والتمارين اللي فيها كارديو مش محسوبة. والسعرات دي مش بتزوّد هدف أكلك.',

@@ -35,7 +35,7 @@ export function CountryPicker() {
         <Label weight="medium">{text('البلد', 'Country')}</Label>
         <Label subtle size={14}>
           {text(
-            'بيحدد أسماء التمارين المنتشرة عندك، والأكل والعملة والوحدات. مش بيغيّر اللغة.',
+            'بلدك بيحدد أسماء التمارين والأكل والعملة والوحدات. مش بيغيّر اللغة.',
             "Your country decides which gym words, foods, currency and units you see. It doesn't change the language.",
           )}
         </Label>
@@ -83,7 +83,7 @@ function Status({ detected, isChosen }: StatusProps) {
   const { name, text } = useDisplay();
   const status = isChosen
     ? text(
-        'انت اخترته، ومش هيتغيّر لوحده. اختار «تلقائي» عشان يرجع يتعرف عليه.',
+        'انت اخترته، ومش هيتغيّر لوحده. اختار «تلقائي» عشان نعرفه لوحدنا تاني.',
         "Chosen by you, so it won't change by itself. Pick Automatic to detect it again.",
       )
     : detected

@@ -40,7 +40,7 @@ export function ExtrasHub() {
         ))}
       </Row>
       <Row wrap style={{ justifyContent: 'space-between' }}>
-        <SectionTitle title={text('مع أيام التمرين', 'With training days')} />
+        <SectionTitle title={text('في أيام التمرين', 'On training days')} />
         <ExtrasExplained />
       </Row>
       <TrainingMixRows />
@@ -71,7 +71,7 @@ function ExtrasExplained() {
           'Hard intervals never go on the day before leg day, so your legs stay fresh.',
         ),
         text(
-          'من سن الستين أو في وضع العناية، الكارديو بيفضل خفيف على المفاصل.',
+          'من سن ٦٠ أو في وضع العناية، الكارديو بيفضل خفيف على المفاصل.',
           'From age 60, or in Care mode, cardio stays easy on your joints.',
         ),
       ]}

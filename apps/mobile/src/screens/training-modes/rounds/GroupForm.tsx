@@ -123,8 +123,8 @@ export function GroupForm({ session }: { readonly session: WorkoutSession }) {
           <Notice
             tone="error"
             text={text(
-              'السوبرسِت تمرينين، والدايرة من ٢ لـ٦. بين التمارين لحد ١٢٠ ثانية، وبين الجولات لحد ٦٠٠.',
-              'A superset needs 2 exercises, a circuit 2 to 6. Between exercises: up to 120 seconds. Between rounds: up to 600.',
+              'السوبرسِت تمرينين، والدايرة من ٢ لـ٦. الراحة بين التمارين لحد ١٢٠ ثانية، وبين الجولات لحد ٦٠٠.',
+              'A superset needs 2 exercises, a circuit 2 to 6. Rest up to 120 seconds between exercises, and up to 600 between rounds.',
             )}
           />
         )}

@@ -121,7 +121,7 @@ function Saved({ form: { enabled, demand } }: { readonly form: RamadanSettings }
       tone="success"
       text={
         demand === 'lighter'
-          ? text('اتحفظ. التخفيف بيتطبّق على التمرين الجديد بس.', 'Saved. New workouts will be lighter.')
+          ? text('اتحفظ. التمارين الجديدة هتبقى أخف.', 'Saved. New workouts will be lighter.')
           : text('اتحفظ.', 'Saved.')
       }
     />

@@ -114,7 +114,7 @@ export function TrainLibrary() {
       {showMore && <Button secondary title={text('اعرض أكتر', 'Show more')} onPress={showMore} />}
       <Label subtle center size={12}>
         {text(
-          'دوّر باسم عربي أو إنجليزي، عضلة، أو جهاز.',
+          'دوّر بالاسم العربي أو الإنجليزي، أو بالعضلة أو الجهاز.',
           'Search by Arabic or English name, muscle, or equipment.',
         )}
       </Label>

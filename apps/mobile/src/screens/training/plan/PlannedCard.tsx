@@ -76,7 +76,7 @@ export function PlannedCard({ plan, reasons, now }: PlannedCardProps) {
       <OutdatedPlan now={now} />
       <Row style={{ flexWrap: 'wrap', justifyContent: 'center', columnGap: 22, rowGap: 0 }}>
         <TextLink tone="muted" title={text('شوف التمارين', 'See exercises')} onPress={change} />
-        <TextLink tone="muted" title={text('غيّر النهارده', 'Change today')} onPress={change} />
+        <TextLink tone="muted" title={text('غيّر خطة النهارده', 'Change today')} onPress={change} />
       </Row>
       <TodayWhySheet visible={isExplained} reasons={reasons} onClose={() => setIsExplained(false)} />
     </Section>

@@ -163,6 +163,6 @@ const NOTHING_TO_MOVE = {
   en: "You don't train on that day, so there's nothing to move. Tell me which training day to move, and where to.",
 };
 const BOTH_TRAINED = {
-  ar: 'اليومين دول أصلاً أيام تمرين عندك. قولّي يوم فاضي ننقل له.',
+  ar: 'اليومين دول أصلاً أيام تمرين عندك. قولّي يوم فاضي ننقل التمرين ليه.',
   en: 'You already train on both days. Tell me a free day to move it to.',
 };

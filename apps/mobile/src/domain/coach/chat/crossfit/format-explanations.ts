@@ -22,7 +22,7 @@ export const FORMAT_EXPLANATIONS: Readonly<Partial<Record<WodFormat, LocalizedTe
     en: 'Intervals: fixed work and rest periods, not all-out.',
   },
   for_time: {
-    ar: 'فور تايم: تخلّص المطلوب في أسرع وقت، ولازم فيه تايم كاب؛ لو خلص الوقت تسجّل العدّات.',
+    ar: 'فور تايم: تخلّص المطلوب في أسرع وقت قبل التايم كاب؛ ولو الوقت خلص، سجّل العدّات اللي عملتها.',
     en: 'For time: finish the work as fast as you can, under a time cap; if time runs out, log your reps.',
   },
 });

@@ -96,6 +96,6 @@ const IPF_RULES: LocalizedText = {
   en: 'Meet set to IPF rules.',
 };
 const ASK_DOCTOR: LocalizedText = {
-  ar: 'بما إنك فوق الستين: أكّد البطولة من صفحة الباور ليفتنج بعد ما تكلّم دكتورك.',
-  en: "As you're 60+, confirm the meet on the Powerlifting page after checking with your doctor.",
+  ar: 'من سن ٦٠، كلّم دكتورك الأول، وبعدها أكّد البطولة من صفحة الباور ليفتنج.',
+  en: 'From age 60, check with your doctor first. Then confirm the meet on the Powerlifting page.',
 };

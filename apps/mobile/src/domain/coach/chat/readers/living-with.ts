@@ -61,7 +61,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     ),
     {
       line: {
-        ar: 'الحركة الهادية والمشي أحسن من نوم السرير. وبلاش شيل تقيل من الأرض. في وضع العناية تمارين هادية للضهر. لو رجلك ضعفت، أو ما بين رجليك نمّل، أو بقى صعب تنزّل البول أو تمسكه، على الطوارئ حالاً.',
+        ar: 'الحركة الهادية والمشي أحسن من نوم السرير. وما تشيلش حاجة تقيلة من الأرض. في وضع العناية تمارين هادية للضهر. لو رجلك ضعفت، أو ما بين رجليك نمّل، أو بقى صعب تنزّل البول أو تمسكه، على الطوارئ حالاً.',
         en: 'Walking and gentle movement help more than lying in bed. Lift nothing heavy from the floor. Care mode has gentle exercises for it. If a leg gets weak, you go numb between the legs or you have trouble passing or holding urine: emergency department now.',
       },
       placeId: 'care',
@@ -94,7 +94,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     anyOf(/varicose/, /(?<!\p{L})(?:ال)?دوالي(?!\p{L})/u),
     {
       line: {
-        ar: 'المشي ورفع الكعب بيفيدوا الدوالي، والوقفة الطويلة بتتعبها. اسأل دكتورك عن الشراب الضاغط. لو رجل ورمت فجأة وبقت سخنة وبتوجع، على الطوارئ النهارده.',
+        ar: 'المشي ورفع الكعب بيفيدوا الدوالي، والوقفة الطويلة بتتعبها. اسأل دكتورك عن الشراب الضاغط. لو رجل واحدة ورمت فجأة وبقت سخنة وبتوجع، على الطوارئ النهارده.',
         en: "Walking and calf raises are good for varicose veins, standing for a long time isn't. Ask your doctor about compression socks. If one leg suddenly swells, feels warm and hurts: emergency department today.",
       },
     },
@@ -103,7 +103,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     anyOf(/hernia/, /(?<!\p{L})(?:ال)?فتق(?!\p{L})/u),
     {
       line: {
-        ar: 'لحد ما دكتور يشوفه، بلاش شيل تقيل ولا تكتم نفسك. وضع العناية فيه تمارين هادية. لو نشف أو وجعك جامد أو رجّعت، على الطوارئ حالاً.',
+        ar: 'لحد ما دكتور يشوفه، ما تشيلش حاجة تقيلة ولا تكتم نفسك. وضع العناية فيه تمارين هادية. لو نشف أو وجعك جامد أو رجّعت، على الطوارئ حالاً.',
         en: "Until a doctor has seen it, lift nothing heavy and don't hold your breath. Care mode has gentle exercises. If it turns hard, hurts badly or you vomit: emergency department now.",
       },
       placeId: 'care',
@@ -145,7 +145,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     ),
     {
       line: {
-        ar: 'الجرّاح هو اللي يقولك إمتى ترجع: المشي غالباً من بدري، والشيل بعد ٦ أسابيع أو أكتر. ولما ترجع، ابدأ بنص أوزانك، ووقّف لو مكان العملية وجعك.',
+        ar: 'الجرّاح هو اللي يقولك إمتى ترجع: المشي غالباً من بدري، والحديد بعد ٦ أسابيع أو أكتر. ولما ترجع، ابدأ بنص أوزانك، ووقّف لو مكان العملية وجعك.',
         en: 'Your surgeon says when you can come back: usually walking early on, lifting after 6 weeks or more. Then start with half your weights, and stop if it hurts where you had the operation.',
       },
     },

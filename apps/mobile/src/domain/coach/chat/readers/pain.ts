@@ -157,19 +157,19 @@ const MOVEMENTS: readonly (readonly [string, RegExp])[] = [
 ];
 
 const avoidedToday = (hasMovement: boolean): LocalizedText => ({
-  ar: `الألم مش جزء من التمرين. النهارده هنتجنب الحركات اللي بتحمّل على المكان ده${hasMovement ? ' والحركة اللي ذكرتها' : ''}. لو الألم مستمر أو بيزيد، راجع مختص. ده مش برنامج علاج.`,
+  ar: `الألم مش جزء من التمرين. النهارده هنتجنب الحركات اللي بتحمّل على المكان ده${hasMovement ? ' والحركة اللي ذكرتها' : ''}. لو الألم مستمر أو بيزيد، روح لدكتور أو أخصائي علاج طبيعي. ده مش برنامج علاج.`,
   en: `Pain isn't part of training. Today we'll avoid movements that load that area${hasMovement ? ' and the movement you named' : ''}. If it stays or gets worse, see a doctor or physiotherapist. This is not a rehab plan.`,
 });
 const REST_FIRST: LocalizedText = {
-  ar: 'ألف سلامة عليك. ده مش ألم نتمرن عليه: ارتاح لحد ما يروح. ولو شديد أو مستمر، راجع دكتور.',
+  ar: 'ألف سلامة عليك. ده مش ألم نتمرن عليه: ارتاح لحد ما يروح. ولو شديد أو مستمر، روح لدكتور.',
   en: "Sorry you're hurting. Don't train through this pain: rest until it's gone. If it's strong or lasts, see a doctor.",
 };
 const INNER_TOO: LocalizedText = {
-  ar: 'والوجع التاني مش من حركة: لو مضايقك، ارتاح النهارده. ولو شديد أو مستمر، راجع دكتور.',
+  ar: 'والوجع التاني مش من حركة: لو مضايقك، ارتاح النهارده. ولو شديد أو مستمر، روح لدكتور.',
   en: "The other pain doesn't come from a movement: if it bothers you, rest today. If it's strong or lasts, see a doctor.",
 };
 const SEE_SOMEONE: LocalizedText = {
-  ar: 'لو الألم شديد أو مستمر أو فيه تورم، وقّف التمرين ده وراجع دكتور أو أخصائي علاج طبيعي.',
+  ar: 'لو الألم شديد أو مستمر أو فيه تورم، وقّف التمرين ده وروح لدكتور أو أخصائي علاج طبيعي.',
   en: "If the pain is severe or doesn't go away, or there's swelling, stop and see a doctor or physiotherapist.",
 };
 const WHERE_INJURED: LocalizedText = {

@@ -51,13 +51,13 @@ const ENDS: Readonly<Record<EndlessChange, Omit<CoachEngineDraft, 'action'>>> = 
       },
     ],
     explanation: {
-      ar: 'هننهي المراحل ونكمّل بالتقدّم العادي.',
+      ar: 'هننهي المراحل، وتكمّل تقدّمك زي العادة.',
       en: 'The blocks end, and you progress as usual.',
     },
   },
 };
 
 const NOTHING_TO_END: LocalizedText = {
-  ar: 'مفيش تركيز أو تعديل شغّال دلوقتي؛ برنامجك ماشي بتوازنه العادي.',
+  ar: 'مفيش تركيز أو تعديل شغّال دلوقتي؛ برنامجك بيمرّن كل العضلات زي العادة.',
   en: 'You have no focus or adjustment right now; your program trains all muscles as usual.',
 };

@@ -51,7 +51,7 @@ export function nextWorkoutLasts(minutes: number, day: Message['day']): Finding 
     isAboutSession: true,
     lines: [
       {
-        ar: `${whose.ar} ${countMessage('minutes', minutes, 'ar-EG')} بس؛ مدة تمرينك المعتادة زي ما هي.`,
+        ar: `${whose.ar}: ${countMessage('minutes', minutes, 'ar-EG')} بس؛ مدة تمرينك المعتادة زي ما هي.`,
         en: `${whose.en} workout: ${countMessage('minutes', minutes, 'en')}; your usual length stays the same.`,
       },
     ],

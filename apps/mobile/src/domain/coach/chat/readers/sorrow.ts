@@ -66,7 +66,7 @@ const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
     en: 'Your health comes first. Eat, drink and rest today. If you often feel unwell while fasting, ask a doctor.',
   },
   food: {
-    ar: 'أكلة واحدة مش بتبوّظ حاجة. خد وجبتك الجاية عادي، من غير صيام ولا تمرين زيادة تعوّض بيه. ولو الإحساس ده بيتكرر، احكي لحد بتثق فيه أو لدكتور.',
+    ar: 'أكلة واحدة مش بتبوّظ حاجة. كُل وجبتك الجاية عادي، من غير صيام ولا تمرين زيادة تعوّض بيه. ولو الإحساس ده بيتكرر، احكي لحد بتثق فيه أو لدكتور.',
     en: "One meal doesn't undo anything. Eat your next one as usual: there's nothing to make up for with fasting or extra training. If this feeling keeps coming back, talk to someone you trust or to a doctor.",
   },
   comfortFood: {

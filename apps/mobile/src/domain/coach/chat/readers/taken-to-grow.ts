@@ -87,7 +87,7 @@ export function onTakenToGrow(text: string): LocalizedText | undefined {
 
 /** To weigh less for an hour, which is no illness of eating. */
 export const NO_DRYING_OUT: LocalizedText = {
-  ar: 'لأ، بلاش: قطع المية أو مدرات البول أو الساونا قبل الميزان ممكن يوقفوا القلب ويضروا الكلى. اشرب عادي، ونافس بوزنك الحالي أو انزل على كام أسبوع. لو بدأت فعلاً: اشرب على مهلك، ولو دايخ أو قلبك مش منتظم، كلّم الإسعاف.',
+  ar: 'لأ، بلاش: قطع المية أو مدرات البول أو الساونا قبل الميزان ممكن يوقفوا القلب ويضروا الكلى. اشرب عادي، ونافس بوزنك الحالي أو نزّله على كام أسبوع. لو بدأت فعلاً: اشرب على مهلك، ولو دايخ أو قلبك مش منتظم، كلّم الإسعاف.',
   en: "No, please don't: going without water, water pills or the sauna before a weigh-in can stop your heart and harm your kidneys. Drink as usual, and compete at your weight or lose it over weeks. If you've already started: drink slowly, and call the ambulance if you feel faint or your heartbeat is uneven.",
 };
 const NO_INSULIN: LocalizedText = {

@@ -47,7 +47,7 @@ export const readDayStyle: Reader = ({ text, profile, day }) => {
     lines: [
       {
         ar: `${whose.ar} هيبقى ${ar}، للمرة دي بس؛ أسلوب برنامجك زي ما هو.`,
-        en: `${whose.en} workout will be ${en}, this once; your program's style stays the same.`,
+        en: `${whose.en} workout will be ${en}, just this once; your program's style stays the same.`,
       },
     ],
     isAboutSession: true,
@@ -76,7 +76,7 @@ export const LOW_ENERGY: LocalizedText = {
 };
 export const LONG_BREAK: LocalizedText = {
   ar: 'خد راحتك، مش هتبدأ من الصفر. لو الغيبة طولت، الأوزان بتبدأ أخف وتزيد مع كل تمرين تسجّله.',
-  en: "Take your time off: you won't start from zero. After a long break your weights start lighter and grow with every workout you log.",
+  en: "Enjoy your break: you won't start from zero. After a long break your weights start lighter and grow with every workout you log.",
 };
 export const NOTHING_LOST: LocalizedText = {
   ar: 'مفيش مشكلة، اليوم اللي بتفوّته مش بيبوّظ الخطة: تمرينك الجاي بيكمّل من مكان ما وقفت.',

@@ -55,7 +55,7 @@ const FIRST_AID: Advice = [
   [
     anyOf(/asthma|wheez|inhaler/, /(?<!\p{L})(?:ال)?ربو(?!\p{L})|ب[يت]صفر|تصفير|صفير|بخاخ/u),
     {
-      ar: 'لو عندك أزمة صدر: اقعد مفرود، وخد بخاخة الأزمة بخّة بخّة، لحد ١٠.',
+      ar: 'لو عندك أزمة صدر: اقعد وضهرك مفرود، وخد بخاخة الأزمة بخّة بخّة، لحد ١٠.',
       en: 'If you have asthma: sit upright and use the reliever inhaler, one puff at a time, up to 10.',
     },
   ],
@@ -120,7 +120,7 @@ const FIRST_AID: Advice = [
   [
     SWOLLEN_LEG,
     {
-      ar: 'رجل وارمة ممكن يكون فيها جلطة: ما تتمرنش وما تدلكهاش. لو نفسك ضاق أو صدرك وجعك، كلّم الإسعاف حالاً.',
+      ar: 'الرجل الوارمة ممكن يكون فيها جلطة: ما تتمرنش وما تدلكهاش. لو نفسك ضاق أو صدرك وجعك، كلّم الإسعاف حالاً.',
       en: "A swollen leg can mean a clot: no training, and don't massage it. If breathing gets hard or your chest hurts, call the ambulance at once.",
     },
   ],

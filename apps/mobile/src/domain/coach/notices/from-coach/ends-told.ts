@@ -47,7 +47,7 @@ const textsOf = (kind: ProgramAdjustment['kind'], { ar, en }: LocalizedText) =>
     : {
         title: { ar: 'رجعنا للتمرين المعتاد', en: 'Back to your usual training' },
         body: {
-          ar: `فترة التمرين الأقل على ${ar} خلصت.`,
+          ar: `فترة تخفيف تمارين ${ar} خلصت.`,
           en: `Your weeks of less training for ${en} are over.`,
         },
       };

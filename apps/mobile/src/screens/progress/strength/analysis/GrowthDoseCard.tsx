@@ -50,9 +50,8 @@ function Dose({ dose }: { readonly dose: MuscleDoseTrend }) {
   const { locale, name } = useDisplay();
   const filled = useFilledText();
   const { muscle, weekly, recentAvg, target, level, direction } = dose;
-  const perWeek = filled('{sets} في الأسبوع', '{count} sets/week', {
+  const perWeek = filled('{sets} في الأسبوع', '{sets} a week', {
     sets: countMessage('sets', recentAvg, locale),
-    count: number(recentAvg, locale, 1),
   });
   const aim = filled(' (الهدف {target})', ' (target {target})', { target: number(target, locale, 1) });
   return (

@@ -61,7 +61,7 @@ function Mastery({ mastery }: { readonly mastery: MuscleMastery }) {
       <Label subtle size={13}>
         {toNext === null
           ? filled('مجموعات: {sets} • أعلى مستوى', '{sets} sets • top level', { sets: done })
-          : filled('مجموعات: {sets} • للمستوى الجاي: {next}', '{sets} sets • {next} to the next level', {
+          : filled('مجموعات: {sets} • للمستوى الجاي: {next}', 'Sets: {sets} • {next} to the next level', {
               sets: done,
               next: number(toNext, locale),
             })}

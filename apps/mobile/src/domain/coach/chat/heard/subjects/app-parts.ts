@@ -17,7 +17,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'أسابيع التزامك ورا بعض', en: 'your weeks in a row' },
     words: 'streak fire flame number weeks row ستريك النار شعلة الرقم جنب متتالية ورا بعض',
     answer: {
-      ar: 'النار 🔥 بتعدّ الأسابيع اللي اتمرنت فيها كل أيامك ورا بعض، وأيام الراحة مش بتقطعها. هي وأوسمتك هنا:',
+      ar: 'النار 🔥 بتعدّ كام أسبوع ورا بعض اتمرنت فيه كل أيام خطتك، وأيام الراحة مش بتقطعها. هي وأوسمتك هنا:',
       en: "The 🔥 counts how many weeks in a row you trained on all your planned days; rest days never break it. You'll find it here, with your badges:",
     },
     placeId: 'goals',
@@ -27,7 +27,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'trophy cup level كاس مستوى المستوى',
     says: /trophy|(?<!\p{L})cup|level|كاس|مستوي|(?<!\p{L})kas/u,
     answer: {
-      ar: 'الكاس 🏆 مستواك. بيعلى مع الجواهر: ١٠ لكل تمرين تخلّصه، و٢٥ لكل وسام. تفاصيله هنا:',
+      ar: 'الكاس 🏆 ده مستواك، وبيعلى مع الجواهر: ١٠ لكل تمرين تخلّصه، و٢٥ لكل وسام. تفاصيله هنا:',
       en: 'The 🏆 is your level. It rises with your gems: 10 for each workout you finish, 25 for each badge. Find out more here:',
     },
     placeId: 'goals',
@@ -76,8 +76,8 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words:
       'skip skipped undo accident mistake wrong set exercise removed back بالغلط تخطيت اتمسحت شلت ارجع تراجع دوست',
     answer: {
-      ar: 'دوس «تراجع» اللي بيظهر على طول بعدها. راح؟ ضيف التمرين أو المجموعة تاني من آخر صفحة التمرين، ومفيش حاجة في خطتك بتتغيّر.',
-      en: 'Tap “Undo”, which shows for a moment right after. Gone already? Add the exercise or the set again on the workout page; nothing in your plan changes.',
+      ar: 'دوس «تراجع» اللي بيظهر أول ما تشيل حاجة. اختفى؟ ضيف التمرين أو المجموعة تاني من آخر صفحة التمرين، ومفيش حاجة في خطتك بتتغيّر.',
+      en: 'Tap “Undo”, which shows for a moment after you remove something. Gone already? Add the exercise or the set again on the workout page; nothing in your plan changes.',
     },
   },
   shareworkout: {
@@ -185,7 +185,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'every day daily open app كل يوم يوميا افتح لازم',
     says: /open|use|افتح|استخدم|استعمل|ادخل|afta7|asta5dem/,
     answer: {
-      ar: 'لأ، افتحه في أيام تمرينك بس. ولو بتسجّل أكلك، كام يوم في الأسبوع يكفّوا.',
+      ar: 'لأ، افتحه في أيام تمرينك بس. ولو بتسجّل أكلك، كام يوم في الأسبوع كفاية.',
       en: 'No, just open it on the days you train. If you log your food, a few days a week are enough.',
     },
   },
@@ -253,8 +253,8 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'log walk walking run running cardio bike swim اسجل مشي مشيت جري كارديو عجلة سباحة',
     says: /walk|run|cardio|bike|cycl|swim|مشي|جري|كارديو|عجل|سباح|masht|mashy/,
     answer: {
-      ar: 'في «التمرين» ابدأ «تمرين فاضي»، دوس «ضيف تمرين» واختار المشي أو أي كارديو، واكتب الدقايق. من هنا:',
-      en: "Under “Training”, start an “Empty workout”, tap “Add Exercise”, choose walking or other cardio, and enter the minutes. Here's how:",
+      ar: 'في «التمرين» ابدأ «تمرين فاضي». بعدها دوس «ضيف تمرين» واختار المشي أو أي كارديو، واكتب الدقايق. من هنا:',
+      en: "Under “Training”, start an “Empty workout”. Then tap “Add Exercise”, choose walking or other cardio, and enter the minutes. Here's how:",
     },
     placeId: 'train',
   },

@@ -204,7 +204,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     words: 'smart ai difference artificial intelligence الذكي ذكاء اصطناعي فرق',
     name: { ar: 'كيفو وكيفو الذكي', en: 'Kivo and Smart Kivo' },
     answer: {
-      ar: 'أنا برد عليك من موبايلك، حتى من غير نت. كيفو الذكي بيستخدم الـAI: بيفهم أسئلة أصعب وصور، ومحتاج نت وحساب وموافقتك. موافقتك هنا:',
+      ar: 'أنا بردّ عليك من موبايلك، حتى من غير نت. كيفو الذكي بيستخدم الـAI: بيفهم أسئلة أصعب وصور، ومحتاج نت وحساب وموافقتك. موافقتك هنا:',
       en: "I answer on your phone, even offline. Smart Kivo uses AI: it understands harder questions and photos, and needs a connection, an account and your consent. You'll find your consent here:",
     },
     placeId: 'aiSharing',
@@ -242,7 +242,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'البطارية والباقة والمساحة', en: 'battery, data and storage' },
     answer: {
       ar: 'أغلب فيلمو شغّال على موبايلك من غير نت. الفيديوهات هي اللي بتاخد باقة ومساحة، وتقدر تخلّيها تستنى الواي فاي أو تمسحها من هنا:',
-      en: 'Most of Velmo runs on your phone without a connection. Only the videos take data and storage; have them wait for Wi-Fi, or delete them, here:',
+      en: 'Most of Velmo runs on your phone without a connection. Only the videos take data and storage. You can make them wait for Wi-Fi, or delete them, here:',
     },
     placeId: 'media',
   },

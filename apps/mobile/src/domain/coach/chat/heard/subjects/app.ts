@@ -229,7 +229,7 @@ export const APP: readonly Wish[] = [
   ),
   wish({
     ids: ['talk:ask:apppart'],
-    name: { ar: 'حاجة في شاشة من التطبيق', en: 'something on a screen of the app' },
+    name: { ar: 'حاجة في صفحة من التطبيق', en: 'something on a page of the app' },
     uses: ['when', 'amount', 'weekdays', 'foods', 'exercises', 'muscles', 'kit', 'change'],
     isTold: true,
     does: (_, { text }) => partAsked(text),

@@ -31,18 +31,18 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       en: 'Along with training, creatine adds a little strength, and it is safe for most healthy adults: 3 to 5 g a day, at any time. It may add some water weight. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first.',
     },
   },
-  period: { name: { ar: 'التمرين في الدورة', en: 'training on your period' }, answer: ON_PERIOD },
+  period: { name: { ar: 'التمرين وقت الدورة', en: 'training on your period' }, answer: ON_PERIOD },
   coffee: {
     name: { ar: 'القهوة قبل التمرين', en: 'coffee before training' },
     answer: {
-      ar: 'قهوة قبل التمرين بساعة بتصحصح أغلب الناس، وبتغني عن البري وركاوت. بلاش بعد العصر عشان نومك. لو قلبك بيدق منها، أو عندك ضغط أو مرض قلب، أو فيه حمل، اسأل دكتورك كام كوباية تناسبك.',
+      ar: 'قهوة قبل التمرين بساعة بتصحصح أغلب الناس، وبتغني عن البري وركاوت. بلاش بعد العصر عشان نومك. لو قلبك بيدق بسرعة منها، أو عندك ضغط أو مرض قلب، أو فيه حمل، اسأل دكتورك كام كوباية تناسبك.',
       en: "A coffee an hour before training wakes most people up, so you don't need a pre-workout drink. Late in the day it can spoil your sleep. If it makes your heart race, or if you're pregnant or have high blood pressure or heart disease, ask your doctor how much is right for you.",
     },
   },
   powder: {
     name: { ar: 'البروتين البودرة', en: 'protein powder' },
     answer: {
-      ar: 'البودرة مش لازم: البيض والفراخ والفول والزبادي يكفّوا. واي أو أيزوليت أو كازين، العضل تقريباً مش بيفرق معاه. المهم بروتين اليوم كله، مش الدقيقة اللي بعد التمرين. والكمية العادية مش بتضر كلى سليمة؛ لو عندك مرض في الكلى، دكتورك يحدد الكمية.',
+      ar: 'البودرة مش لازم: البيض والفراخ والفول والزبادي يكفّوا. والواي والأيزوليت والكازين تقريباً زي بعض لعضلك. المهم بروتين اليوم كله، مش الدقيقة اللي بعد التمرين. والكمية العادية مش بتضر كلى سليمة؛ لو عندك مرض في الكلى، دكتورك يحدد الكمية.',
       en: "You don't need the powder: eggs, chicken, beans and yogurt work just as well. Whey, isolate and casein hardly differ for your muscles. The whole day's protein counts, not the minute after training. Usual amounts don't harm healthy kidneys; if you have kidney disease, ask your doctor how much is right.",
     },
   },
@@ -63,7 +63,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   beforefood: {
     name: { ar: 'الأكل قبل التمرين وبعده', en: 'food before and after training' },
     answer: {
-      ar: 'قبل التمرين بساعتين أو تلاتة، خد وجبة عادية فيها كارب وبروتين. لو الوقت ضيق، كُل حاجة خفيفة زي موزة قبله بساعة. وبعده خد وجبتك العادية. خطة الأكل هنا:',
+      ar: 'قبل التمرين بساعتين أو تلاتة، كُل وجبة عادية فيها كارب وبروتين. لو الوقت ضيق، كُل حاجة خفيفة زي موزة قبله بساعة. وبعده كُل وجبتك العادية. خطة الأكل هنا:',
       en: 'Eat a normal meal with carbs and protein 2 to 3 hours before training. Short of time? Have something light an hour before, such as a banana. Afterwards, have your usual meal. The meal plan is here:',
     },
     placeId: 'foodPlan',
@@ -106,14 +106,14 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   tired: {
     name: { ar: 'التعب بعد التمرين', en: 'being tired after training' },
     answer: {
-      ar: 'في أول كام أسبوع طبيعي تتعب بسرعة، وتفضل تعبان يوم أو اتنين. كُل ونام كويس، وسيب في كل مجموعة عدّتين تلاتة. لو التعب مكمّل أسبوع، اسأل دكتور. ولو صدرك وجعك أو نفسك ضاق أو هيغمى عليك، وقّف وكلّم الإسعاف.',
-      en: "In the first weeks it is normal to tire fast, and to feel it for a day or two. Eat and sleep well, and stop each set 2 or 3 reps early. If it lasts a week, ask a doctor. If your chest hurts, you're short of breath or you feel faint, stop and call the ambulance.",
+      ar: 'في أول كام أسبوع طبيعي تتعب بسرعة، وتفضل تعبان يوم أو اتنين. كُل ونام كويس، وسيب عدّتين تلاتة احتياطي في كل مجموعة. لو التعب مكمّل أسبوع، اسأل دكتور. ولو صدرك وجعك أو نفسك ضاق أو هيغمى عليك، وقّف وكلّم الإسعاف.',
+      en: "In the first weeks it is normal to tire fast, and to feel it for a day or two. Eat and sleep well, and end each set while you could still do 2 or 3 reps. If it lasts a week, ask a doctor. If your chest hurts, you're short of breath or you feel faint, stop and call the ambulance.",
     },
   },
   words: {
     name: { ar: 'يعني إيه عدّة ومجموعة', en: 'what reps and sets are' },
     answer: {
-      ar: 'العدّة هي الحركة مرة واحدة. المجموعة كام عدّة ورا بعض، وبعدها راحة. يعني «٣ × ١٠»: عشر عدّات، راحة، وتعيدهم لحد ما يبقوا تلات مرات.',
+      ar: 'العدّة هي الحركة مرة واحدة. المجموعة كام عدّة ورا بعض، وبعدها راحة. يعني «٣ × ١٠»: عشر عدّات وبعدها راحة، وده تلات مرات.',
       en: 'A rep is the movement done once. A set is a few reps in a row, then a rest. So “3 × 10” is ten reps and a rest, done three times.',
     },
   },
@@ -137,15 +137,15 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   cardio: {
     name: { ar: 'كارديو ولا حديد', en: 'cardio or weights' },
     answer: {
-      ar: 'الاتنين مع بعض أحسن: الحديد بيحافظ على عضلك، والكارديو لقلبك. لو في نفس اليوم، ابدأ بالحديد. والوزن بينزل من الأكل أكتر من الاتنين.',
+      ar: 'الاتنين مع بعض أحسن: الحديد بيحافظ على عضلك، والكارديو لقلبك. لو في نفس اليوم، ابدأ بالحديد. ووزنك بيتأثر بالأكل أكتر من الاتنين.',
       en: 'Both together work best: weights keep your muscles, cardio is for your heart. On the same day, lift first. And your weight depends on food more than on either.',
     },
   },
   age: {
-    name: { ar: 'التمرين في سن كبير', en: 'starting at an older age' },
+    name: { ar: 'التمرين في السن الكبير', en: 'starting at an older age' },
     answer: {
-      ar: 'عمر ما الوقت بيفوت: العضل بيقوى في أي سن، والحديد بيحافظ على العضم. ابدأ خفيف مرتين في الأسبوع وزوّد بالراحة. لو عندك مرض، أو بقالك كتير من غير حركة، اسأل دكتورك الأول. لو المجهود بيوجع صدرك أو بيقطع نفسك، ما تتمرنش قبل ما دكتور يشوفك؛ ولو ما راحش بعد دقايق راحة، كلّم الإسعاف.',
-      en: "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If effort hurts your chest or takes your breath away, don't train until a doctor has seen you; if it doesn't go within minutes of rest, call the ambulance.",
+      ar: 'الوقت عمره ما بيفوت: العضل بيقوى في أي سن، والحديد بيحافظ على العضم. ابدأ خفيف مرتين في الأسبوع وزوّد بالراحة. لو عندك مرض، أو بقالك كتير من غير حركة، اسأل دكتورك الأول. لو المجهود بيوجع صدرك أو بيقطع نفسك، ما تتمرنش قبل ما دكتور يشوفك؛ ولو ما راحش بعد كام دقيقة راحة، كلّم الإسعاف.',
+      en: "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If effort hurts your chest or takes your breath away, don't train until a doctor has seen you; if it doesn't stop after a few minutes of rest, call the ambulance.",
     },
   },
   bulky: {
@@ -167,21 +167,21 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     says: /^(?!.*(?:did i|have i|i (?:drank|drunk)|(?<!\p{L})شربت|شربنا))/u,
     name: { ar: 'المية', en: 'water' },
     answer: {
-      ar: 'لأغلب الناس حوالي لترين في اليوم، وأكتر في الحر ومع التمرين. اشرب على مهلك، ساقعة أو لأ، ومش لترات مرة واحدة. لون البول الفاتح معناه إنك تمام. لو عندك مرض في القلب أو الكلى، دكتورك يحدد الكمية.',
+      ar: 'لأغلب الناس حوالي لترين في اليوم، وأكتر في الحر ومع التمرين. اشرب على مهلك، ساقعة أو عادية، ومش كذا لتر مرة واحدة. لون البول الفاتح معناه إنك تمام. لو عندك مرض في القلب أو الكلى، دكتورك يحدد الكمية.',
       en: "For most people about 2 litres a day, and more in the heat and when you train. Drink it slowly, cold or not, and never litres at once. Pale urine means you're drinking enough. If you have heart or kidney disease, ask your doctor how much to drink.",
     },
   },
   reps: {
     name: { ar: 'العدّات والمجموعات', en: 'reps and sets' },
     answer: {
-      ar: 'للحجم: من ٦ لـ١٥ عدّة، ٣ مجموعات، وراحة دقيقتين، ووقّف قبل الفشل بعدّة لتلاتة. ده معنى RIR: كام عدّة لسه فاضلالك. وخطتك عاملة حسابها.',
+      ar: 'للحجم: من ٦ لـ١٥ عدّة، ٣ مجموعات، وراحة دقيقتين، وسيب من عدّة لتلاتة احتياطي. ده معنى RIR: كام عدّة لسه فاضلالك. وخطتك عاملة حسابها.',
       en: 'For size: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before you fail. That is what RIR means: how many reps you have left. Your plan takes care of it.',
     },
   },
   warmup: {
     name: { ar: 'التسخين والإطالة', en: 'warming up and stretching' },
     answer: {
-      ar: 'سخّن ٥ دقايق حركة، وبعدها مجموعة أو اتنين خفاف من أول تمرين. الإطالة الطويلة خلّيها لبعد التمرين.',
+      ar: 'اتحرك ٥ دقايق، وبعدها اعمل مجموعة أو اتنين خفاف من أول تمرين. الإطالة الطويلة خلّيها لبعد التمرين.',
       en: 'Move for 5 minutes, then do one or two light sets of your first exercise. Keep long stretches for after the workout.',
     },
   },
@@ -195,7 +195,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   joints: {
     name: { ar: 'الحديد آمن ولا لأ', en: 'whether lifting is safe' },
     answer: {
-      ar: 'الحديد والجري مش بيبوّظوا ركب ولا ضهر سليم، والحديد مش بيوقف الطول. اللي بيضر إنك تزوّد بسرعة أو تلعب غلط: ابدأ خفيف، واتعلم الحركة، وزوّد بالراحة. الطقطقة من غير وجع مش خطر؛ والمفصل اللي بيفضل يوجع محتاج دكتور.',
+      ar: 'الحديد والجري مش بيبوّظوا ركبة سليمة ولا ضهر سليم، والحديد مش بيوقّف الطول. اللي بيضر إنك تزوّد بسرعة أو تلعب غلط: ابدأ خفيف، واتعلم الحركة، وزوّد بالراحة. الطقطقة من غير وجع مش خطر؛ والمفصل اللي بيفضل يوجع محتاج دكتور.',
       en: "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly. Clicks without pain are harmless; a joint that keeps hurting needs a doctor.",
     },
   },
@@ -207,9 +207,9 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   stopping: {
-    name: { ar: 'لو وقفت تمرين', en: 'a break from training' },
+    name: { ar: 'لو وقّفت التمرين فترة', en: 'a break from training' },
     answer: {
-      ar: 'أسبوع أو اتنين راحة مش بيضيّعوا عضل. بعد كده القوة بتقل بالراحة، وبترجع أسرع ما جت أول مرة. والعضل عمره ما بيتحول دهون.',
+      ar: 'أسبوع أو اتنين راحة مش بيضيّعوا عضل. بعد كده القوة بتقل بالراحة، وبترجع أسرع من أول مرة. والعضل عمره ما بيتحول دهون.',
       en: 'A week or two off costs no muscle. After that, strength slowly drops, and it comes back faster than it came the first time. Muscle never turns into fat.',
     },
   },
@@ -217,7 +217,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'حاجات بيقولوا بتحرق دهون', en: 'what is said to burn fat' },
     answer: {
       ar: 'مفيش مشروب ولا أكلة ولا حزام بيحرق دهون، لا ليمون ولا شاي أخضر. والعرق والساونا بينزّلوا مية بترجع. اللي بينزّل الدهون أكل أقل شوية مع حركة، على مهلك.',
-      en: 'No drink, spice or belt burns fat, neither lemon nor green tea. Sweat and saunas take off water, which comes back. You lose fat over time, with a little less food and more movement.',
+      en: 'No drink, spice or belt burns fat, not even lemon or green tea. Sweat and saunas take off water, which comes back. You lose fat over time, with a little less food and more movement.',
     },
   },
   gear: {

@@ -104,7 +104,7 @@ const WAYS: readonly Way[] = [
       const wider = tier < USUAL_BUDGET ? USUAL_BUDGET : Math.min(DEAREST, tier + 1);
       return preferring(
         { budget: { ...budget, tier: wider, ...(perDay && { perDay: Math.round(1.25 * perDay) }) } },
-        tier < USUAL_BUDGET ? 'ميزانية الأكل العادية' : 'ميزانية أكل أوسع',
+        tier < USUAL_BUDGET ? 'ميزانية الأكل العادية' : 'ميزانية أكل أكبر',
         tier < USUAL_BUDGET ? 'The usual food budget' : 'A bigger food budget',
       );
     },
@@ -133,7 +133,7 @@ const WAYS: readonly Way[] = [
           )
         : preferring(
             { maxPrepMinutes: minutes, ...(prefs.kitchen === 'none' && { kitchen: 'basic' }) },
-            `أكل ممكن ياخد ${countMessage('minutes', minutes, 'ar-EG')} طبخ`,
+            `أكل طبخه ممكن ياخد ${countMessage('minutes', minutes, 'ar-EG')}`,
             `Meals may take ${minutes} min to cook`,
           ),
   },
@@ -268,7 +268,7 @@ const WAYS: readonly Way[] = [
     name: { ar: 'أكل حلال', en: 'halal food' },
     otherwise: () =>
       told(
-        'خطتك كلها حلال: من غير خنزير ولا كحول، دايماً.',
+        'خطتك كلها حلال دايماً: لا خنزير ولا كحول.',
         'All your meals are halal: never pork, never alcohol.',
       ),
   },
@@ -355,7 +355,7 @@ const ASKED: readonly (readonly [id: string, ar: string, en: string, line: Local
     'الأكل قبل التمرين',
     'eating before training',
     {
-      ar: 'قبل التمرين بساعتين أو تلاتة، خد وجبة عادية فيها كارب وبروتين. لو الوقت ضيق، كُل حاجة خفيفة قبله بساعة. والتمرين على معدة فاضية ينفع لو خفيف ومرتاح عليه؛ لو دوخت، وقّف وكُل.',
+      ar: 'قبل التمرين بساعتين أو تلاتة، كُل وجبة عادية فيها كارب وبروتين. لو الوقت ضيق، كُل حاجة خفيفة قبله بساعة. والتمرين على معدة فاضية ينفع لو خفيف ومرتاح عليه؛ لو دوخت، وقّف وكُل.',
       en: "Eat a normal meal with carbs and protein 2 to 3 hours before. Short of time? Have something light an hour before. Training on an empty stomach is fine if it's light and feels good; if you get dizzy, stop and eat.",
     },
   ],
@@ -364,7 +364,7 @@ const ASKED: readonly (readonly [id: string, ar: string, en: string, line: Local
     'الأكل بعد التمرين',
     'eating after training',
     {
-      ar: 'بعد التمرين خد وجبتك الجاية عادي: بروتين ومعاه كارب، في خلال ساعتين. مش لازم على طول، ولو بالليل خلّيها خفيفة. اللي بيفرق هو بروتين اليوم كله.',
+      ar: 'بعد التمرين كُل وجبتك الجاية عادي: بروتين ومعاه كارب، في خلال ساعتين. مش لازم على طول، ولو بالليل خلّيها خفيفة. اللي بيفرق هو بروتين اليوم كله.',
       en: "After training, just have your next meal: protein with some carbs, within two hours or so. It doesn't have to be right away; late at night, keep it light. What counts is the protein of the whole day.",
     },
   ],
@@ -382,7 +382,7 @@ const ASKED: readonly (readonly [id: string, ar: string, en: string, line: Local
     'الأكل في يوم صيام',
     'eating on a fasting day',
     {
-      ar: 'يوم الصيام خد نفس وجباتك بين المغرب والفجر؛ الخطة مش بتتغيّر ليوم لوحده. ولو هتتمرن، بعد الفطار أريح.',
+      ar: 'يوم الصيام كُل نفس وجباتك بين المغرب والفجر؛ الخطة مش بتتغيّر ليوم لوحده. ولو هتتمرن، بعد الفطار أريح.',
       en: "On a fasting day, eat the same meals between sunset and dawn; the plan doesn't change for single days. If you train, it's easier after breaking the fast.",
     },
   ],
@@ -534,7 +534,7 @@ function broughtBack(
   if (wider.length === 0 || isOnlyIfLeftOut) return undefined;
   const group = { ar: wider.join('، '), en: wider.join(', ') };
   return told(
-    `انت شايل «${group.ar}» كله. لو عايزه يرجع كله، قولّي «رجّع ${group.ar}».`,
+    `انت شايل كل أنواع «${group.ar}». لو عايزها ترجع كلها، قولّي «رجّع ${group.ar}».`,
     `You left out all of “${group.en}”. To have all of it back, say “${group.en} is fine again”.`,
   );
 }

@@ -339,6 +339,6 @@ export const MUSCLE_WORK = [
 ];
 
 const BALANCED: LocalizedText = {
-  ar: 'هنوقّف التركيز الحالي ونرجّع البرنامج لتوازنه العادي.',
+  ar: 'هنوقّف التركيز الحالي، وهتمرّن كل العضلات زي العادة.',
   en: 'End the current focus and train all muscles as usual.',
 };

@@ -5,7 +5,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   improving: {
     name: { ar: 'تعرف إزاي إنك بتتحسن', en: "how to tell that you're improving" },
     answer: {
-      ar: 'بتتحسن لما تشيل أكتر، أو تعمل عدّات أكتر بنفس الوزن، أو نفس التمرين يبقى أسهل عليك. أرقامك ورسم كل تمرين هنا:',
+      ar: 'بتتحسن لما تشيل أكتر، أو تعمل عدّات أكتر بنفس الوزن، أو نفس التمرين يبقى أسهل عليك. أرقامك والرسم البياني لكل تمرين هنا:',
       en: "You're improving when you lift more, do more reps with the same weight, or find the same workout easier. Your numbers and a graph of each exercise are here:",
     },
     placeId: 'ranks',
@@ -28,7 +28,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   stairs: {
     name: { ar: 'السلم والنزول على الركب لو ركبتك تعبانة', en: 'stairs and kneeling with a bad knee' },
     answer: {
-      ar: 'السلم والنزول على الركب مش بيبوّظوا الركبة، وإزعاج خفيف لحد ٣ من ١٠ مقبول. وانت طالع ابدأ بالرجل السليمة، وانت نازل بالتعبانة، وامسك الدرابزين. لو النزول على ركبتك بيوجع، حط تحتها مخدة أو اقعد على كرسي. لو وارمة أو بتخونك، روح لدكتور. تمارين هادية ليها هنا:',
+      ar: 'السلم والنزول على الركب مش بيبوّظوا الركبة، ووجع خفيف لحد ٣ من ١٠ مقبول. وانت طالع ابدأ بالرجل السليمة، وانت نازل بالتعبانة، وامسك الدرابزين. لو النزول على ركبتك بيوجع، حط تحتها مخدة أو اقعد على كرسي. لو وارمة أو بتخونك، روح لدكتور. تمارين هادية ليها هنا:',
       en: "Stairs and kneeling don't wear out a knee, and mild discomfort up to 3 out of 10 is fine. Go up with the good leg first, down with the bad one, and hold the rail. If kneeling hurts, put a cushion under your knee or sit on a chair. If the knee is swollen or gives way, see a doctor. Gentle exercises for it are here:",
     },
     placeId: 'care',
@@ -168,8 +168,8 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   sweettooth: {
     name: { ar: 'لما نفسك في حاجة حلوة', en: 'wanting something sweet' },
     answer: {
-      ar: 'عادي نفسك تروح للحلو. تلات تمرات أو فاكهة أو مربعين شوكولاتة بعد الأكل يكفّوا، من ضمن يومك. وبروتين في كل وجبة ونوم كويس بيقللوا الرغبة دي. وقلّل سكر الشاي بالراحة، نص معلقة كل أسبوع.',
-      en: "It's normal to want something sweet. Have three dates, a fruit or two squares of chocolate after a meal, as part of your day's calories. Protein with each meal and good sleep help you want it less. Cut the sugar in your tea slowly, half a teaspoon a week.",
+      ar: 'عادي نفسك تروح للحلو. تلات تمرات أو حبة فاكهة أو مربعين شوكولاتة بعد الأكل يكفّوا، من ضمن سعرات يومك. وبروتين في كل وجبة ونوم كويس بيقللوا الرغبة دي. وقلّل سكر الشاي بالراحة، نص معلقة كل أسبوع.',
+      en: "It's normal to want something sweet. Have three dates, a piece of fruit or two squares of chocolate after a meal, as part of your day's calories. Protein with each meal and good sleep help you want it less. Cut the sugar in your tea slowly, half a teaspoon a week.",
     },
   },
 };

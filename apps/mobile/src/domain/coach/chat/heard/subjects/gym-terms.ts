@@ -14,42 +14,42 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /super ?-?sets?|سوبر ?سي?تس?/,
     {
-      ar: 'سوبرسِت: تمرينين ورا بعض من غير راحة بينهم، والراحة بعد الاتنين.',
+      ar: 'السوبرسِت تمرينين ورا بعض من غير راحة بينهم، والراحة بعد الاتنين.',
       en: 'A superset is two exercises back to back: you rest after both, not in between.',
     },
   ],
   [
     /drop ?-?sets?|دروب ?سي?تس?/,
     {
-      ar: 'دروب سِت: بعد آخر مجموعة بتخفف الوزن وتكمّل عدّات على طول من غير راحة.',
+      ar: 'الدروب سِت: بعد آخر مجموعة بتخفف الوزن وتكمّل عدّات على طول من غير راحة.',
       en: 'A drop set comes right after your last set: you take weight off and keep lifting without a rest.',
     },
   ],
   [
     /(?<!\p{L})rpe(?!\p{L})|مجهود [0-9]+ من|ار ?بي ?(?:اي|ايه)(?!\p{L})/u,
     {
-      ar: 'RPE: المجموعة كانت صعبة قد إيه من ١٠. ٨ يعني كان فاضلك عدّتين، و١٠ يعني مفيش ولا عدّة.',
+      ar: 'الـRPE رقم لصعوبة المجموعة، من ١ لـ١٠. لو ٨، كان فاضلك عدّتين. لو ١٠، ولا عدّة.',
       en: 'RPE is how hard a set was, out of 10: at 8 you had 2 reps left, at 10 none.',
     },
   ],
   [
     /(?<!\p{L})rir(?!\p{L})|(?<!\p{L})reserve|احتياطي/u,
     {
-      ar: 'RIR: كام عدّة كنت لسه تقدر تعملها لما وقفت المجموعة.',
+      ar: 'الـRIR هو كام عدّة كنت لسه هتقدر عليها لما وقّفت المجموعة.',
       en: 'RIR is how many more reps you could have done when you ended a set.',
     },
   ],
   [
     /(?<!\p{L})(?:1 ?rm|one.?rep max|max)(?!\p{L})|(?<!\p{L})(?:ال)?ماكس(?!\p{L})|ون ?ار ?ام/u,
     {
-      ar: '1RM: أتقل وزن تقدر ترفعه مرة واحدة.',
+      ar: 'الـ1RM أتقل وزن تقدر ترفعه مرة واحدة.',
       en: '1RM is the heaviest weight that you can lift once.',
     },
   ],
   [
     /(?<!\p{L})prs?(?!\p{L})|personal record/u,
     {
-      ar: 'PR: رقمك الشخصي، يعني أحسن رفعة عملتها.',
+      ar: 'الـPR رقمك الشخصي، يعني أحسن رفعة عملتها.',
       en: 'A PR is your personal record, the best lift you have done.',
     },
   ],
@@ -70,7 +70,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /hypertroph|هايبر ?تروفي/,
     {
-      ar: 'هايبرتروفي: العضلة تكبر. ده هدف «حجم» في برنامجك.',
+      ar: 'الهايبرتروفي يعني العضلة تكبر. ده هدف «حجم» في برنامجك.',
       en: 'Hypertrophy means that a muscle grows: the goal “size” in your program.',
     },
   ],
@@ -119,7 +119,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /(?<!\p{L})bmi(?!\p{L})|كتله الجسم/u,
     {
-      ar: 'BMI رقم من وزنك وطولك. مش بيفرّق بين العضل والدهون، فمش مقياس كويس للي بيتمرن.',
+      ar: 'الـBMI رقم بيتحسب من وزنك وطولك. مش بيفرّق بين العضل والدهون، فمش مقياس كويس للي بيتمرن.',
       en: "BMI is a number worked out from your weight and height. It can't tell muscle from fat, so it says little about people who lift.",
     },
   ],
@@ -147,8 +147,8 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /(?<!\p{L})tempo(?!\p{L})|تيمبو|تمبو/u,
     {
-      ar: 'التيمبو سرعة الحركة: كام ثانية وانت بتنزل، وتستنى، وتطلع.',
-      en: 'Tempo is how fast you move: the seconds down, held, and up.',
+      ar: 'التيمبو سرعة الحركة: بتنزل في كام ثانية، وتثبت كام، وتطلع في كام.',
+      en: 'Tempo is how fast you move: how many seconds you take to go down, hold and come up.',
     },
   ],
   [
@@ -161,7 +161,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /(?<!\p{L})hiit(?!\p{L})|(?<!\p{L})هيت(?!\p{L})/u,
     {
-      ar: 'HIIT: دقيقة مجهود عالي ودقيقة هادية، وتعيدهم كام مرة.',
+      ar: 'الـHIIT دقيقة مجهود عالي ودقيقة هادية، وتعيدهم كام مرة.',
       en: 'HIIT is a short hard effort, then an easy one, repeated a few times.',
     },
   ],
@@ -262,7 +262,7 @@ const PLAIN_TERMS: typeof TERMS = [
   [
     /splits?|تقسيم[هات]*(?: تلقائي\p{L}*)?/u,
     {
-      ar: 'التقسيمة هي أنهي عضلات في أنهي يوم، زي يوم للجزء العلوي ويوم للسفلي. «تلقائية» يعني بنختارها على أيامك.',
+      ar: 'التقسيمة بتحدد هتمرّن أنهي عضلات في أنهي يوم، زي يوم للجزء العلوي ويوم للسفلي. «تلقائية» يعني بنختارها على أيامك.',
       en: 'A split says which muscles you train on which day, such as upper body one day and lower the next. “Auto” means we choose it for your days.',
     },
   ],
@@ -374,7 +374,7 @@ const PLAIN_TERMS: typeof TERMS = [
   [
     /hamstrings?|(?:عضلات )?خلفيات/,
     {
-      ar: 'الخلفيات عضلات الفخد من ورا.',
+      ar: 'الرجل الخلفي هي عضلات الفخد من ورا.',
       en: 'The hamstrings are the muscles at the back of your thighs.',
     },
   ],

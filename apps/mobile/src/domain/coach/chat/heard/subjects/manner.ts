@@ -382,7 +382,7 @@ export const MANNER: readonly Wish[] = [
   wish({
     ids: ['nojumps', 'nofloor', 'nooverhead'],
     name: {
-      ar: 'تمارين من غير نط، أو أرض، أو رفع فوق الراس',
+      ar: 'من غير نط، أو تمارين على الأرض، أو رفع فوق الراس',
       en: 'no jumping, nothing on the floor, or nothing overhead',
     },
     uses: ['amount', 'muscles', 'kit'],
@@ -423,7 +423,7 @@ const PUSHES = /push|hard|wreck|destroy|smoke|close|limit|tire|exhaust|تعب|ا
 const MOST_RESERVE = 4;
 const TWO_LEFT = /(?<!\p{L})(?:two|a couple|عدتين|تكرارين)(?!\p{L})/u;
 const HOW_CLOSE: Done = question(
-  'تسيب كام عدّة قبل ما تقف؟ من ٠ (للفشل) لـ٤.',
+  'تسيب كام عدّة احتياطي في المجموعة؟ من ٠ (للفشل) لـ٤.',
   'How many reps do you want to leave in reserve, from 0 (to failure) to 4?',
 );
 const OF_THE_APP =

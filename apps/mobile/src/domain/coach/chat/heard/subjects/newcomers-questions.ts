@@ -29,7 +29,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'لازم تجري ولا لأ', en: 'whether you have to run' },
     answer: {
       ar: 'لأ، مش لازم تجري. المشي السريع نص ساعة في أغلب الأيام يكفي قلبك، وفي الوزن الأكل بيفرق أكتر من الجري. مش عايز كارديو في خطتك؟ قولّي.',
-      en: "No, you don't have to run. A brisk half-hour walk on most days is enough for your heart, and your weight follows food more than running. No cardio in your plan? Just tell me.",
+      en: "No, you don't have to run. A brisk half-hour walk on most days is enough for your heart, and food matters more for your weight than running. Don't want cardio in your plan? Just tell me.",
     },
   },
   losefast: {
@@ -45,7 +45,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   goodform: {
     name: { ar: 'بتعمل التمرين صح ولا لأ', en: 'whether you do an exercise right' },
     answer: {
-      ar: 'في التمرين دوس على صورته: هتلاقي طريقته خطوة خطوة. ابدأ بوزن خفيف وحركة هادية. لو العضلة هي اللي بتتعب ومفيش مفصل بيوجعك، انت غالباً تمام. وممكن أراجع فيديو ليك هنا:',
+      ar: 'وانت بتتمرن دوس على صورة التمرين: هتلاقي طريقته خطوة خطوة. ابدأ بوزن خفيف وحركة هادية. لو العضلة هي اللي بتتعب ومفيش مفصل بيوجعك، انت غالباً تمام. وممكن أراجع فيديو ليك هنا:',
       en: "In the workout, tap the exercise's picture to see how it's done, step by step. Start with a light weight and move slowly. If the muscle gets tired and no joint hurts, you're most likely fine. I can also look at a video of yours here:",
     },
     placeId: 'formCheck',
@@ -53,8 +53,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   unfinished: {
     name: { ar: 'لو ما كمّلتش العدّات', en: "when you can't finish the reps" },
     answer: {
-      ar: 'عادي جداً. سجّل العدّات اللي عملتها فعلاً، والوزن الجاي بيتظبط عليها. لو بتقف بدري في كل مجموعة، خفّف الوزن شوية. ومحدش لازم يخلّص التمرين كله كل مرة.',
-      en: "That's fine. Log the reps you really did, and the next weight follows from them. If every set ends early, take a little weight off. Nobody has to finish the whole workout each time.",
+      ar: 'عادي جداً. سجّل العدّات اللي عملتها فعلاً، والوزن الجاي بيتظبط عليها. لو بتقف بدري في كل مجموعة، خفّف الوزن شوية. ومش لازم تخلّص التمرين كله كل مرة.',
+      en: "That's fine. Log the reps you really did, and the next weight follows from them. If every set ends early, take a little weight off. You don't have to finish the whole workout each time.",
     },
   },
   logging: {
@@ -75,7 +75,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   effort: {
     name: { ar: 'دقات قلبك والعرق في التمرين', en: 'a fast heartbeat and sweat while you train' },
     answer: {
-      ar: 'في التمرين طبيعي قلبك يدق أسرع، وتعرق، ووشك يحمر، وعضلك يرعش، وكله بيهدى بعد دقايق راحة. لو دقات قلبك مش بتهدى أو مش منتظمة، وقّف واسأل دكتور. ومع وجع في الصدر أو ضيق نفس أو إغماء، كلّم الإسعاف.',
+      ar: 'في التمرين طبيعي قلبك يدق أسرع، وتعرق، ووشك يحمر، وعضلك يرعش، وكله بيهدى بعد كام دقيقة راحة. لو دقات قلبك مش بتهدى أو مش منتظمة، وقّف واسأل دكتور. ومع وجع في الصدر أو ضيق نفس أو إغماء، كلّم الإسعاف.',
       en: "While you train it's normal that your heart beats faster, you sweat, your face turns red and muscles shake; it all calms down after a few minutes of rest. If your heartbeat doesn't settle or isn't regular, stop and ask a doctor. If your chest hurts, you can't get your breath or you faint, call the ambulance.",
     },
   },
@@ -138,7 +138,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   ifhurts: {
     name: { ar: 'لو حاجة وجعتك في التمرين', en: 'what to do if something hurts while you train' },
     answer: {
-      ar: 'إزعاج خفيف لحد ٣ من ١٠ مقبول. أكتر من كده: صغّر الحركة أو خفّف الوزن، ولو لسه بيوجع اتخطّى التمرين. ألم حاد أو مفصل وارم: وقّف واسأل دكتور. وقولّي إيه اللي بيوجعك، وأشيل من تمرينك الحركات اللي بتحمّل عليه.',
+      ar: 'وجع خفيف لحد ٣ من ١٠ مقبول. أكتر من كده: صغّر الحركة أو خفّف الوزن، ولو لسه بيوجع اتخطّى التمرين. ألم حاد أو مفصل وارم: وقّف واسأل دكتور. وقولّي إيه اللي بيوجعك، وأشيل من تمرينك الحركات اللي بتحمّل عليه.',
       en: "Mild discomfort up to 3 out of 10 is fine. Above that, make the movement smaller or lighter, and skip the exercise if it still hurts. With sharp pain or a swollen joint, stop and ask a doctor. Tell me what hurts, and I'll leave out the movements that load it.",
     },
   },
@@ -165,7 +165,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   whytarget: {
     name: { ar: 'ليه السعرات دي', en: 'why these calories' },
     answer: {
-      ar: 'سعراتك محسوبة من سنك وطولك ووزنك وحركتك، وأقل شوية لو هدفك تخس. ومش بتنزل تحت حد آمن. الأرقام، وإزاي تغيّرها، هنا:',
+      ar: 'سعراتك محسوبة من سنك وطولك ووزنك وحركتك، وأقل شوية لو هدفك تخس. ومش بتنزل تحت الحد الآمن. الأرقام، وإزاي تغيّرها، هنا:',
       en: 'We work out your calories from your age, height, weight and how much you move. You get a little less if you want to lose weight, and never less than is safe. The numbers, and how to change them, are here:',
     },
     placeId: 'targets',
@@ -226,7 +226,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'أنهي عضلات مع بعض', en: 'which muscles to train together' },
     answer: {
       ar: 'أي عضلات تنفع مع بعض في يوم واحد، والرجل كمان مهمة زي باقي جسمك. المهم كل عضلة ترتاح يومين بعدها. خطتك مقسّماها كده، وتقدر تغيّر التقسيمة: قولّي.',
-      en: 'You can train any muscles on the same day, and legs matter as much as the rest. What counts is that each gets two days of rest after. Your plan splits them that way; tell me if you want another split.',
+      en: 'You can train any muscles on the same day, and legs matter as much as the rest. What counts is that each then gets two days of rest. Your plan splits them that way; tell me if you want another split.',
     },
   },
   habits: {
@@ -265,8 +265,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   whydetails: {
     name: { ar: 'ليه بنسأل عن سنك ووزنك', en: 'why we ask your age and weight' },
     answer: {
-      ar: 'سنك بيظبط حجم تمرينك ومجهوده، ووزنك أوزان البداية. والباقي عشان سعراتك ومقارنة قوتك بس. ومين يشوف إيه، هنا:',
-      en: 'Your age decides how much and how hard you train, and your weight where your loads start. The rest is only for your calories and for comparing strength. This page shows who sees what:',
+      ar: 'سنك بيحدد تتمرن قد إيه وبأي مجهود، ووزنك بيحدد أوزان البداية. والباقي عشان سعراتك ومقارنة قوتك بس. ومين يشوف إيه، هنا:',
+      en: 'Your age decides how much and how hard you train, and your weight decides which loads you start with. The rest is only for your calories and for comparing strength. This page shows who sees what:',
     },
     placeId: 'privacyPolicy',
   },
@@ -302,8 +302,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   lowcal: {
     name: { ar: 'تاكل أقل من هدفك', en: 'eating less than your target' },
     answer: {
-      ar: 'لأ، بلاش أقل من هدفك: بتخسر عضل، وبتتعب، والوزن بيرجع. هدفك أصلاً أقل من اللي بتحرقه، ومحسوب على حد آمن. أقل من كده مع دكتور بس. لو الأكل بقى تاعبك أو مخوّفك، احكي لحد بتثق فيه.',
-      en: "No, don't go under your target: you'd lose muscle, feel worn out, and the weight would come back. It is already less than you burn, with a safe limit. Less than that only with a doctor. If food has become a worry, talk to someone you trust.",
+      ar: 'لأ، بلاش أقل من هدفك: بتخسر عضل، وبتتعب، والوزن بيرجع. هدفك أصلاً أقل من اللي بتحرقه، ومش بينزل تحت الحد الآمن. أقل من كده مع دكتور بس. لو الأكل بقى تاعبك أو مخوّفك، احكي لحد بتثق فيه.',
+      en: "No, don't go under your target: you'd lose muscle, feel worn out, and the weight would come back. It is already less than you burn, but never less than is safe. Less than that only with a doctor. If food has become a worry, talk to someone you trust.",
     },
     placeId: 'targets',
   },
@@ -335,7 +335,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     says: /^(?!.*(?:goal|هدف).*[0-9])/u,
     name: { ar: 'وزنك المناسب', en: 'a healthy weight for you' },
     answer: {
-      ar: 'مفيش رقم واحد مثالي. المعتاد لطول ١٦٥ سم من ٥٠ لـ٦٨ كجم، ولطول ١٧٥ من ٥٧ لـ٧٦، وأكتر لو عندك عضل كتير. وسطك وطاقتك بيقولوا أكتر من الميزان. حط هدفك هنا:',
+      ar: 'مفيش رقم واحد مثالي. المعتاد لطول ١٦٥ سم من ٥٠ لـ٦٨ كجم، ولطول ١٧٥ من ٥٧ لـ٧٦، وأكتر لو عندك عضل كتير. مقاس وسطك وطاقتك أصدق من الميزان. حط هدفك هنا:',
       en: "There's no single ideal number. A usual weight is 50 to 68 kg at 165 cm and 57 to 76 kg at 175 cm, and more with a lot of muscle. Your waist and your energy say more than the scale. Set your goal here:",
     },
     placeId: 'weight',
@@ -350,7 +350,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   heat: {
     name: { ar: 'التمرين في الحر والبرد', en: 'training in heat and cold' },
     answer: {
-      ar: 'في الحر اتمرن بدري أو بعد المغرب، أخف شوية، واشرب قبل التمرين وفي نصه. فوق ٣٥ درجة الأحسن تتمرن جوّه. في البرد البس طبقات وسخّن أكتر. لو دوخت في الحر أو رجّعت: ضل ومية وراحة. ولو حد اتلخبط أو أغمى عليه، كلّم الإسعاف.',
+      ar: 'في الحر اتمرن بدري أو بعد المغرب، أخف شوية، واشرب قبل التمرين وفي نصه. فوق ٣٥ درجة الأحسن تتمرن في مكان مقفول. في البرد البس كذا طبقة وسخّن أكتر. لو دوخت في الحر أو رجّعت: ضل ومية وراحة. ولو حد مش دريان باللي حواليه أو أغمى عليه، كلّم الإسعاف.',
       en: "In the heat, train early or after sunset, a little easier, and drink before and during it. Above 35 °C, it's better to train indoors. In the cold, wear layers and warm up longer. Dizzy or sick from the heat: shade, water, rest. If somebody is confused or faints, call the ambulance.",
     },
   },

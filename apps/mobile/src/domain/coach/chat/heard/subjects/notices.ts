@@ -239,7 +239,7 @@ export const NOTICES = [
 ];
 
 const ALLOW_THEM: LocalizedText = {
-  ar: 'لو التنبيهات مش بتوصلك: اسمح لفيلمو بيها من إعدادات موبايلك، واتأكد إنها شغّالة وبره ساعات الهدوء هنا: {path}.',
+  ar: 'لو التنبيهات مش بتوصلك: اسمح لفيلمو بيها من إعدادات موبايلك، واتأكد من هنا إنها شغّالة وبره ساعات الهدوء: {path}.',
   en: "If notifications don't reach you: allow them for Velmo in your phone's settings, and check here that they are on and outside your quiet hours: {path}.",
 };
 
@@ -278,7 +278,7 @@ const WHILE_WORKING =
 const AT_WORK =
   /(?<!\p{L})(?:in the day|during the day|daytime|nap|siesta|office|القيلوله|قيلوله|بالنهار|النهار|work(?:ing)?|driv\p{L}*|school|college|class\p{L}*|(?:ال|بال|في ال)?(?:شغل|دوام|كليه|مدرسه|جامعه|محاضر\p{L}*)|سايق\p{L}*)(?!\p{L})/u;
 const ONE_QUIET_TIME: LocalizedText = {
-  ar: 'ساعات الهدوء فترة واحدة في اليوم، وهي بالليل. في وقت الشغل اقفل تنبيهات الموبايل، أو خلّيه تنبيه واحد في اليوم في ميعاد يناسبك.',
+  ar: 'ساعات الهدوء فترة واحدة في اليوم، وهي بالليل. في وقت الشغل اقفل تنبيهات الموبايل، أو اختار تنبيه واحد في اليوم في ميعاد يناسبك.',
   en: 'You can only set quiet hours once a day, for the night. While you work, silence your phone, or get just one notification a day, at a time that suits you.',
 };
 const AT_WHAT_TIME = question('أفكّرك بالتمرين الساعة كام؟', 'What time should I remind you to train?');

@@ -63,7 +63,7 @@ export const PROGRAM = [
   }),
   wish({
     ids: ['allhard', 'alleasy'],
-    name: { ar: 'شدة البرنامج كله', en: 'how hard the whole program is' },
+    name: { ar: 'صعوبة البرنامج كله', en: 'how hard the whole program is' },
     uses: ['change', 'exercises'],
     does(_, { profile, now, text }, id) {
       // "I'm advanced, no beginner."

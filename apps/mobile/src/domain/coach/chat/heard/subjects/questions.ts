@@ -144,7 +144,7 @@ export const QUESTIONS = [
   }),
   wish({
     ids: ['undo'],
-    name: { ar: 'ترجّع آخر تعديل', en: 'to undo the last change' },
+    name: { ar: 'تتراجع عن آخر تعديل', en: 'to undo the last change' },
     uses: ['when', 'minutes', 'days'],
     does({ when }, { profile, context: { before } }) {
       if (before && when !== 'today') return asBefore(before, profile);
@@ -203,6 +203,6 @@ function asBefore(
   };
 }
 const BACK: LocalizedText = {
-  ar: 'نرجّع آخر تعديل زي ما كان.',
+  ar: 'نرجّع كل حاجة زي ما كانت قبل آخر تعديل.',
   en: 'Back to how it was before the last change.',
 };

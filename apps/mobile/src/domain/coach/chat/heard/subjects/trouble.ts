@@ -64,7 +64,7 @@ const FIRST_LOAD: LocalizedText = {
   en: 'The workout suggests a first weight, and your first set shows whether it fits: you should finish with 2 or 3 reps left in you. Too light or too heavy? Change it in the workout.',
 };
 const NEXT_LOAD: LocalizedText = {
-  ar: 'وزن المرة الجاية بييجي من اللي بتسجّله. لو خفيف أو تقيل، غيّره في التمرين والخطة هتكمّل منه.',
+  ar: 'وزن المرة الجاية بيتحسب من اللي بتسجّله. لو خفيف أو تقيل، غيّره في التمرين والخطة هتكمّل منه.',
   en: 'The next weight follows from what you log. Too light or too heavy? Change it in the workout, and the plan goes on from there.',
 };
 
