@@ -66,7 +66,7 @@ function usedOf(result: CoachLocalResult, message: Message): readonly boolean[] 
 }
 
 /** Of when something ends only the day is ever named, and of what is called "wger_12" no number. */
-const TIMES_AND_IDS = /\d{4}-\d{2}-(\d{2})T[\d:.]+Z|[a-z]+_\d+/g;
+const TIMES_AND_IDS = /\d{4}-\d{2}-(\d{2})T[\d:.]+Z|[a-z]+_\d+|"id":"[^"]*"/g;
 
 const namedIn = onceEach((message: Message) => {
   const { text, muscles } = message;

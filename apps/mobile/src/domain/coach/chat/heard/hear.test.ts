@@ -101,6 +101,16 @@ it.each([
 });
 const NOTHING = { proposal: null, actions: null, settings: null, hints: null, swap: null };
 
+it('leaves what a gym has beside what it lacks', () => {
+  const { review } = answer("I don't have a barbell at my gym, only machines and dumbbells") ?? {};
+  expect(review).toMatchObject({ missingEquipment: ['barbell'], proposal: null, actions: null });
+});
+
+it('names the count that an offer leaves out', () => {
+  const reply = answer('ابي اركز على المؤخرة ثلاث مرات بالاسبوع')?.reply.en;
+  expect(reply).toContain('I didn\'t act on: "ثلاث مرات بالاسبوع"');
+});
+
 it.each([
   ['قلل العدات وزود الراحة', { compoundRepMax: 8, compoundRestSeconds: 150 }],
   ['كفاية عليا ١٢ عدة', { compoundRepMin: 10, compoundRepMax: 12 }],

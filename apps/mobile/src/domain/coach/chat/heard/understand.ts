@@ -145,9 +145,13 @@ const besideDenied = (message: Message): Wished | undefined =>
 const withoutTimeOff = (parts: readonly WishedPart[]): readonly WishedPart[] =>
   parts.some(({ wished: [first] }) => first && OF_KIT.test(first.id))
     ? parts.filter(({ wished: [first] }) => !(first && BESIDE_KIT.test(first.id)))
-    : parts;
+    : parts.some(({ wished: [first] }) => first?.id === 'missing')
+      ? parts.filter(({ wished: [first] }) => !(first && WHAT_IS_THERE.test(first.id)))
+      : parts;
 const OF_KIT = /^(?:nokit|onlykit)$/;
 const BESIDE_KIT = /^(?:dayoff|havekit|missing)$/;
+/** "No barbell here, only machines." */
+const WHAT_IS_THERE = /^(?:machines|freeweights|havekit)$/;
 
 /** "I want to gain, but no belly": what nobody asked needs no answer beside a change. */
 const withoutAsides = (parts: readonly WishedPart[]): readonly WishedPart[] => {
@@ -387,6 +391,8 @@ function withRest(sole: Wished, all: readonly Wished[], message: Message): reado
     const isUnused =
       needs !== undefined &&
       COUNTED.includes(needs) &&
+      // "No fish on Fridays."
+      !(subjectOf(sole.id) === 'food' && subjectOf(id) === 'training') &&
       !uses.includes(needs) &&
       // "3 exercises each" counts no days.
       !(needs === 'days' && uses.includes('numbers')) &&
