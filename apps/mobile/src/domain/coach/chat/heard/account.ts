@@ -23,13 +23,15 @@ const COUNTED =
   /(?<![\p{L}\p{N}:.])(\p{N}+) ?(?:times?|days|sessions|min(?:ute)?s?|مرات|مره|ايام|دقيقه|دقايق|دقاءق)(?: (?:(?:a|per|each|in the|في|ف|كل) ?)?(?:week|day|ب?(?:ال)?اسبوع|(?:ال)?يوم))?(?!\p{L})/gu;
 
 /** What a message counts, and a change has no use for. */
-export const uncounted = (
-  result: CoachLocalResult,
-  { text, profile }: Message,
-): readonly RegExpMatchArray[] =>
-  changesAnything(result)
-    ? [...text.matchAll(COUNTED)].filter(([, number]) => !numbersOf(result, profile).has(Number(number)))
-    : [];
+export function uncounted(result: CoachLocalResult, message: Message): readonly RegExpMatchArray[] {
+  if (!changesAnything(result)) return [];
+  const used = numbersOf(result, message.profile);
+  // Of "5 days are too many, make it 3" only the 3 is wished for.
+  const { numbers } = detailsOf(message);
+  return [...message.text.matchAll(COUNTED)].filter(
+    ([, number]) => numbers.includes(Number(number)) && !used.has(Number(number)),
+  );
+}
 
 function numbersOf(
   { proposal, hints, settings, actions, engine, swap, explanation, end }: CoachLocalResult,

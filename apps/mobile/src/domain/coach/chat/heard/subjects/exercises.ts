@@ -151,7 +151,8 @@ export const EXERCISES = [
         : undefined),
     does({ exercises }, message) {
       const { text } = message;
-      if (SPLIT_WORDS.test(text)) return undefined;
+      // "Squats 2 kilos up" is said of the load.
+      if (SPLIT_WORDS.test(text) || A_LOAD.test(text)) return undefined;
       if (NEEDLESS.test(text)) return lovedNoMore(exercises, message) ?? KEPT;
       const both = outAndIn(message, undefined);
       if (both) return both;
@@ -176,6 +177,7 @@ export const EXERCISES = [
   }),
 ];
 
+const A_LOAD = /(?<!\p{L})(?:kgs?|kilos?|lbs?|pounds|كيلو|كجم)(?!\p{L})/u;
 const ONLY_FEWER =
   /(?<!\p{L})(?:less|fewer|not so many|too? (?:much|many|often)|once|اقل|كتير|كثير|مره واحده)(?!\p{L})|(?<!\p{L})(?:قلل|قلّل|خفف)/u;
 const ALL_OR_NONE: LocalizedText = {
