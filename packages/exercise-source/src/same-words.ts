@@ -39,7 +39,7 @@ export const SAME_WORDS: readonly string[] = [
   'run running جري ركض جوجينج هرولة jog',
   'walk walking مشي ووك',
   'treadmill مشاية سير تريدميل تردميل',
-  'bike cycling عجلة دراجة بسكليت سيكل spinning cycle',
+  'bike cycling عجلة دراجة بسكلتة بسكليت سيكل spinning cycle',
   'elliptical إليبتكال أوربتراك crosstrainer',
   'stair stairs سلم درج stepper stepmill stairmaster',
   'climber متسلق تسلق كلايمر',

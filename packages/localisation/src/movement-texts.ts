@@ -255,7 +255,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending the arm.': 'ثني الذراع.',
   'Bending the arms early.': 'ثني الذراعين مبكرًا.',
   'Bending the arms.': 'ثني الذراعين.',
-  'Bending the elbows into a row, or throwing the torso forward.':
+  'Bending your elbows as in a normal pulldown, or throwing your body forward.':
     'ثني المرفقين كما في السحب العادي، أو رمي الجسم إلى الأمام.',
   'Bending the elbows on the way down.': 'ثني المرفقين في النزول.',
   'Bending the elbows.': 'ثني المرفقين.',
@@ -288,14 +288,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe calmly while you hang.': 'تنفّس بهدوء وأنت معلّق.',
   'Breathe calmly, then change sides. Rest on your knees if you need to.':
     'تنفّس بهدوء، ثم بدّل الجانب. استند إلى ركبتيك عند الحاجة.',
-  'Breathe continuously. Breathe out with the effort and never hold your breath.':
-    'تنفّس باستمرار. أخرج الزفير مع المجهود ولا تحبس نفسك أبدًا.',
+  'Keep breathing. Breathe out with the effort, and never hold your breath.':
+    'تنفّس باستمرار. ازفر مع الجهد ولا تحبس نفسك أبدًا.',
   "Breathe in a steady rhythm with the movement; don't hold your breath.":
     'تنفّس بإيقاع ثابت مع الحركة، ولا تحبس نفسك.',
   'Breathe in and brace before each rep; breathe out after the hard part.':
-    'خذ نفسًا وشد بطنك قبل كل تكرار، وأخرج الزفير بعد الجزء الصعب.',
+    'خذ نفسًا وشد بطنك قبل كل تكرار، وازفر بعد الجزء الصعب.',
   'Breathe in as your belly sinks and your chest lifts; breathe out as you round your back up.':
-    'خذ نفسًا واترك بطنك يهبط وصدرك يرتفع، ثم أخرج الزفير وقوّس ظهرك إلى أعلى.',
+    'خذ نفسًا واترك بطنك يهبط وصدرك يرتفع، ثم ازفر وقوّس ظهرك إلى أعلى.',
   'Breathe in at the bottom and out as you stand up.': 'خذ نفسًا في الأسفل، وأخرجه وأنت تقف.',
   'Breathe in on the way down and out on the way up.': 'خذ نفسًا وأنت تنزل، وأخرجه وأنت تصعد.',
   'Breathe in quietly through your nose for 4 seconds and let your belly lift your hand.':
@@ -312,21 +312,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe normally and repeat ten times.': 'تنفّس بشكل طبيعي وكرّر ١٠ مرات.',
   'Breathe normally with your weight on your heels, and come up before your legs get too tired.':
     'تنفّس بشكل طبيعي ووزنك على كعبيك، واصعد قبل أن تتعب رجلاك كثيرًا.',
-  'Breathe out and draw your navel in towards your spine.': 'أخرج الزفير وشد سُرّتك إلى الداخل نحو ظهرك.',
-  'Breathe out and draw your navel up towards your spine.': 'أخرج الزفير وشد سُرّتك إلى أعلى نحو ظهرك.',
+  'Breathe out and draw your navel in towards your spine.': 'ازفر وشد سُرّتك إلى الداخل نحو ظهرك.',
+  'Breathe out and draw your navel up towards your spine.': 'ازفر وشد سُرّتك إلى أعلى نحو ظهرك.',
   'Breathe out as you lift your shoulders slightly off the floor, and lower slowly without pulling on your neck.':
-    'أخرج الزفير وارفع كتفيك قليلًا عن الأرض، وانزل ببطء دون أن تشد رقبتك.',
-  'Breathe out as you pull and in as you lower.': 'أخرج الزفير وأنت تسحب، وخذ الشهيق وأنت تنزل.',
-  'Breathe out as you pull and in as you return.': 'أخرج الزفير وأنت تسحب، وخذ الشهيق وأنت ترجع.',
+    'ازفر وارفع كتفيك قليلًا عن الأرض، وانزل ببطء دون أن تشد رقبتك.',
+  'Breathe out as you pull and in as you lower.': 'ازفر وأنت تسحب، وخذ الشهيق وأنت تنزل.',
+  'Breathe out as you pull and in as you return.': 'ازفر وأنت تسحب، وخذ الشهيق وأنت ترجع.',
   'Breathe out as you stretch the band and in as you return.':
-    'أخرج الزفير وأنت تشد حبل المقاومة، وخذ الشهيق وأنت ترجع.',
+    'ازفر وأنت تشد حبل المقاومة، وخذ الشهيق وأنت ترجع.',
   'Breathe out fully and pull down lightly with your heels until your tailbone lifts off the floor.':
-    'أخرج الزفير كله وشد بكعبيك إلى أسفل قليلًا حتى يرتفع عظم العصعص عن الأرض.',
+    'ازفر كل الهواء وشد بكعبيك إلى أسفل قليلًا حتى يرتفع عظم العصعص عن الأرض.',
   'Breathe out slowly for 6 seconds as your belly sinks on its own.':
-    'أخرج الزفير ببطء في ٦ ثوانٍ وبطنك يهبط وحده.',
+    'ازفر ببطء في ٦ ثوانٍ وبطنك يهبط من تلقاء نفسه.',
   'Breathe out slowly for six seconds, and go on for two or three minutes.':
     'أخرجه ببطء في ٦ ثوانٍ، واستمر دقيقتين أو ثلاثًا.',
-  'Breathe out, round your back up and tuck your chin.': 'أخرج الزفير وقوّس ظهرك إلى أعلى وضم ذقنك.',
+  'Breathe out, round your back up and tuck your chin.': 'ازفر وقوّس ظهرك إلى أعلى وضم ذقنك.',
   'Breathe quietly throughout, and roll onto your side to get up.':
     'تنفّس بهدوء طوال الوقت، واستدر على جانبك لتنهض.',
   'Breathe through your nose and let your jaw and cheeks relax.': 'تنفّس من أنفك وأرخِ فكك وخديك.',
@@ -354,7 +354,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ركبة إلى مستوى حوضك وبدّل بسرعة وأنت تؤرجح ذراعيك.',
   'Bring one knee up to hip height and switch quickly.': 'ارفع ركبة إلى مستوى حوضك وبدّل بسرعة.',
   'Bring that elbow down towards the other arm.': 'أنزل هذا المرفق نحو الذراع الأخرى.',
-  'Bring the arms together in front of your chest under control, pause and open slowly.':
+  'Bring your arms together in front of your chest under control, pause and open slowly.':
     'ضم ذراعيك أمام صدرك بتحكم واثبت لحظة وافتحهما ببطء.',
   'Bring the front foot back first, then the other.': 'أرجع الرجل الأمامية أولًا، ثم الأخرى.',
   'Bring the handles together in front of your chest with a slight bend in your elbows.':
@@ -455,8 +455,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Clear the path ahead, then lift a weight in each hand from the floor with bent knees and a flat back.':
     'أخلِ الطريق أمامك، ثم ارفع وزنًا في كل يد عن الأرض وركبتاك مثنيتان وظهرك مفرود.',
   'Clear the space ahead and kick up to a handstand.': 'أخلِ المكان أمامك واصعد إلى الوقوف على اليدين.',
-  'Clear the space in front of you, stand with your feet wider than your shoulders and take the kettlebell a step ahead of you with both hands, back flat.':
-    'أخلِ المكان أمامك، وقف وقدماك أوسع من كتفيك، وأمسك الكيتل بيل الذي يبعد عنك خطوة بيديك الاثنتين وظهرك مفرود.',
+  'Clear the space in front of you.': 'أخلِ المكان أمامك.',
+  'Stand with your feet wider than your shoulders and the kettlebell a step ahead.':
+    'قف وقدماك أوسع من كتفيك والكيتل بيل أمامك بخطوة.',
+  'Hold it with both hands, back flat.': 'أمسكه بكلتا يديك وظهرك مفرود.',
   'Clear the space, put a cushion down and find a steady handstand.':
     'أخلِ المكان حولك وضع وسادة، واصعد إلى وقفة ثابتة على اليدين.',
   'Climb it hand over hand until you stand, your body straight and your heels on the floor.':
@@ -602,7 +604,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl without letting your elbows drift forward, and lower slowly.':
     'اثنِ ذراعيك دون أن يتقدم مرفقاك، وأنزلهما ببطء.',
   'Curl your chest towards your hips as you breathe out and return under control.':
-    'قرّب صدرك من حوضك وأنت تخرج الزفير، وارجع بتحكم.',
+    'قرّب صدرك من حوضك وأنت تزفر، وارجع بتحكم.',
   'Curl your fingers into a hook, straighten them, then close them into a gentle full fist.':
     'اثنِ أصابعك كالخطاف، وافردها، ثم أغلقها برفق في قبضة كاملة.',
   'Curl your ribs towards your hips with your abs.': 'قرّب أضلاعك من حوضك بقوة بطنك.',
@@ -668,8 +670,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't drop at the end.": 'لا تسقط مرة واحدة في النهاية.',
   "Don't drop under the bar.": 'لا تنزل تحت البار.',
   "Don't finish the lift by arching your back.": 'لا تكمل الرفعة بتقويس ظهرك.',
-  "Don't open your elbows straight out to the sides, and don't let the weight hit the stops.":
-    'لا تفتح مرفقيك تمامًا إلى الجانبين ولا تدع الوزن يرتطم بالمصد.',
+  "Don't open your elbows straight out to the sides, and don't let the weight bang at the end.":
+    'لا تفتح مرفقيك تمامًا إلى الجانبين ولا تدع الوزن يرتطم في النهاية.',
   "Don't go so far that your back lifts off the floor.": 'لا تنزل إلى حد يرتفع معه ظهرك عن الأرض.',
   "Don't lean back at the top.": 'لا تمل إلى الخلف في النهاية.',
   "Don't lean back, and don't let the weight pull your arms up suddenly.":
@@ -679,7 +681,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't let the cables pull your shoulders further back than is comfortable.":
     'لا تدع الكيبل يشد كتفيك إلى الخلف أكثر مما يريحك.',
   "Don't let them go back further than is comfortable for your shoulders.":
-    'لا ترجع إلى الخلف أكثر مما يريح كتفيك.',
+    'لا تُرجع ذراعيك إلى الخلف أكثر مما يريح كتفيك.',
   "Don't let your elbows hit the floor.": 'لا تضرب الأرض بمرفقيك.',
   "Don't let your hips rise or sag.": 'لا تدع حوضك يرتفع أو يهبط.',
   "Don't let your hips roll back.": 'لا تدع حوضك يدور إلى الخلف.',
@@ -719,7 +721,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب مقدمة قدمك نحو كعبك حتى يرتفع القوس، واثبت ٥ ثوانٍ.',
   'Draw the biggest circle you can without leaning.': 'ارسم أكبر دائرة تستطيعها دون أن يميل جسمك.',
   'Draw the circle with your big toe.': 'ارسم الدائرة بإصبع قدمك الكبير.',
-  'Draw the lower thigh towards you and hold, then switch sides.':
+  'Draw the other thigh towards you and hold, then switch sides.':
     'اسحب الفخذ السفلى نحوك واثبت، ثم بدّل الجانب.',
   'Draw the strap over your shoulder and ease your hips forward until the front of the thigh stretches.':
     'اسحب الحزام فوق كتفك وقدّم حوضك حتى تشعر بشد في مقدمة الفخذ.',
@@ -868,7 +870,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Dropping so fast that your shoulders take the shock.': 'النزول فجأة فيتلقى كتفاك الصدمة.',
   'Falling forward.': 'السقوط إلى الأمام.',
   'Dropping fast through the turn.': 'النزول السريع في لحظة الانتقال.',
-  'Fasten a low cable to the ankle further from the machine, stand side-on and hold on for balance.':
+  'Stand sideways to a low cable, fasten it to the ankle further from the machine and hold on for balance.':
     'اربط كيبلًا منخفضًا في كاحلك البعيد عن الجهاز، وقف وجانبك إلى الجهاز وأمسكه للتوازن.',
   'Fasten a low cable to your ankle, face the machine, hold on to it and lean forward a little.':
     'اربط كيبلًا منخفضًا في كاحلك، وقف أمام الجهاز وأمسكه وانحنِ قليلًا إلى الأمام.',
@@ -897,7 +899,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت حبال المقاومة أو السلاسل بالتساوي على الجانبين، وخذ وضعك المعتاد على المقعد.',
   'Fix bands under your feet or hang chains evenly from the bar.':
     'ثبّت حبال المقاومة تحت قدميك أو علّق السلاسل على البار بالتساوي.',
-  'Fix the band at elbow height and stand side-on to it.':
+  'Fix the band at elbow height and stand sideways to it.':
     'ثبّت حبل المقاومة على مستوى مرفقك وقف وجانبك إليه.',
   'Fix the band in front of you at chest height and hold its ends with straight arms.':
     'ثبّت حبل المقاومة أمامك على ارتفاع صدرك وأمسك طرفيه وذراعاك مفرودتان.',
@@ -1262,7 +1264,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold on firmly as you get on and off the machine.': 'تمسّك جيدًا وأنت تصعد إلى الجهاز وتنزل منه.',
   'Hold one dumbbell in both hands and raise it overhead with straight arms.':
     'أمسك دمبلًا واحدًا بكلتا يديك وارفعه فوق رأسك وذراعاك مفرودتان.',
-  'Hold something solid with your feet shoulder-width apart.': 'أمسك شيئًا متينًا وقدماك بعرض كتفيك.',
+  'Stand with your feet shoulder-width apart and hold something solid.': 'أمسك شيئًا متينًا وقدماك بعرض كتفيك.',
   'Hold something steady at waist height with your feet shoulder-width apart.':
     'أمسك شيئًا ثابتًا على ارتفاع خصرك وقدماك بعرض كتفيك.',
   'Hold something steady with your feet hip-width apart.': 'أمسك شيئًا ثابتًا وقدماك بعرض حوضك.',
@@ -1890,7 +1892,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning sideways as you pull.': 'الميل إلى الجانب أثناء السحب.',
   'Leaning to the other side.': 'الميل إلى الجانب الآخر.',
   'Learn it with a trainer and a light bar.': 'تعلّمها مع مدرب وبار خفيف.',
-  'Learn it without weight first.': 'تعلّمها دون وزن أولًا.',
+  'Learn it without weight first.': 'تعلّم التمرين دون وزن أولًا.',
   'Learning it before you can do pull-ups without a swing.': 'تعلّمها قبل أن تتقن العقلة دون أرجحة.',
   'Leave your bottom knee on the floor if you need help.': 'أبقِ ركبتك السفلى على الأرض إن احتجت إلى مساعدة.',
   'Leaving out the stop between reps.': 'تكرارات دون التوقف المطلوب.',
@@ -1969,7 +1971,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your knees drop to one side as your head turns to the other.':
     'أنزل ركبتيك إلى جانب ورأسك إلى الجانب الآخر.',
   'Let your knees open slowly against the resistance.': 'افتح ركبتيك ببطء ضد المقاومة.',
-  'Let your knees sink on their own as you breathe.': 'دع ركبتيك تهبطان وحدهما وأنت تتنفس.',
+  'Let your knees sink on their own as you breathe.': 'دع ركبتيك تهبطان من تلقاء نفسهما وأنت تتنفس.',
   'Let your lower back relax.': 'دع أسفل ظهرك يسترخي.',
   'Let your shoulder relax and breathe, then lower the arm gently.':
     'دع كتفك يسترخي وتنفّس، ثم أنزل ذراعك برفق.',
@@ -2017,7 +2019,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the hips rise before the shoulders.': 'ارتفاع الحوض قبل الكتفين.',
   'Letting the hips rise first.': 'ارتفاع الحوض أولًا.',
   'Letting the hips sag or bend.': 'هبوط الحوض أو انثناؤه.',
-  'Letting the hips sag or pike, or flaring the elbows straight out to the sides.':
+  'Letting your hips drop or rise, or opening your elbows straight out to the sides.':
     'هبوط الحوض أو ارتفاعه، أو فتح المرفقين تمامًا إلى الجانبين.',
   'Letting the knee turn inwards.': 'التفاف الركبة إلى الداخل.',
   'Letting the knees sink early.': 'هبوط الركبتين قبل الأوان.',
@@ -2111,7 +2113,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على بطنك ومرفقاك تحت كتفيك وساعداك على الأرض.',
   'Lie face down with your forehead near the floor and your arms by your sides.':
     'استلقِ على بطنك وجبهتك قريبة من الأرض وذراعاك بجانبيك.',
-  'Lie face down with your knees just off the edge of the pad and in line with the pivot, the roller above your heels.':
+  'Lie face down with your knees just off the edge of the pad and in line with the point where the machine turns, the roller above your heels.':
     'استلقِ على بطنك وركبتاك خارج حافة الوسادة بقليل وعند محور دوران الجهاز، والأسطوانة فوق كعبيك.',
   'Lie face down with your palms beside your shoulders.': 'استلقِ على بطنك وكفّاك بجانب كتفيك.',
   'Lie face down with your palms on the floor under your shoulders.':
@@ -2647,16 +2649,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'رفع الكعبين، أو فقدان التوازن، أو النزول أكثر مما تستطيع التحكم فيه.',
   'Line up your ribs over your hips and your hips over your ankles, and let your shoulders drop to the same height.':
     'اجعل أضلاعك فوق حوضك وحوضك فوق كاحليك، وأرخِ كتفيك على مستوى واحد.',
-  'Load both sides evenly and set the chest pad so you can just reach the handles with straight arms.':
+  'Put the same weight on both sides and set the chest pad so you can just reach the handles with straight arms.':
     'ضع أقراصًا متساوية على الجانبين واضبط مسند الصدر بحيث تصل إلى المقبضين وذراعاك مفرودتان.',
-  'Load both sides evenly and set the seat so the handles are at shoulder height with your back supported.':
+  'Put the same weight on both sides and set the seat so the handles are at shoulder height with your back supported.':
     'ضع أقراصًا متساوية على الجانبين واضبط المقعد بحيث يكون المقبضان على مستوى كتفيك وظهرك مسنود.',
-  'Load both sides evenly and set the seat so the handles are level with mid-chest.':
+  'Put the same weight on both sides and set the seat so the handles are level with mid-chest.':
     'ضع أقراصًا متساوية على الجانبين واضبط المقعد بحيث يكون المقبضان على مستوى منتصف صدرك.',
-  'Load both sides evenly and set the stop.': 'ضع أقراصًا متساوية على الجانبين واضبط المصد.',
-  'Load both sides evenly, put your thighs under the pads and take the handles overhead.':
+  'Put the same weight on both sides and set the safety stop.':
+    'ضع أقراصًا متساوية على الجانبين واضبط مصد الأمان.',
+  'Put the same weight on both sides, put your thighs under the pads and take the handles overhead.':
     'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت الوسائد وأمسك المقبضين فوق رأسك.',
-  'Load both sides evenly.': 'ضع أقراصًا متساوية على الجانبين.',
+  'Put the same weight on both sides.': 'ضع أقراصًا متساوية على الجانبين.',
   'Lock both elbows before you lift.': 'افرد مرفقيك تمامًا قبل أن ترفع.',
   'Lock the knee fully straight.': 'الركبة مفرودة تمامًا.',
   'Lock your elbow and hold, then lower under control and switch sides.':
@@ -2664,9 +2667,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lock your elbows and lower under control to your shoulders.':
     'افرد مرفقيك تمامًا وأنزل يديك بتحكم إلى كتفيك.',
   'Lock your hands around it and tighten your belly.': 'شبّك يديك حوله وشد بطنك.',
-  'Locking the standing knee, holding your breath, or letting go of the support before you are steady.':
+  'Locking the knee you stand on, holding your breath, or letting go of the support before you are steady.':
     'فرد الركبة التي تقف عليها إلى آخرها، أو حبس النفس، أو ترك السند قبل أن تثبت.',
-  'Locking the standing knee, holding your breath, or practising without support within reach.':
+  'Locking the knee you stand on, holding your breath, or practising without support within reach.':
     'فرد الركبة التي تقف عليها إلى آخرها، أو حبس النفس، أو التمرين دون سند قريب.',
   'Look ahead and take short steps.': 'انظر أمامك واخطُ خطوات قصيرة.',
   'Look ahead, and at the end turn slowly and walk back.': 'انظر أمامك، وفي النهاية استدر ببطء وارجع.',
@@ -3177,7 +3180,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح رجليك بتحكم، واثبت لحظة وارجع ببطء دون أن يرتطم الوزن.',
   'Open your top arm behind you and follow it with your eyes.': 'افتح ذراعك العليا خلفك وعيناك تتبعانها.',
   'Open your top knee while your heels stay together, then close it slowly.':
-    'افتح ركبتك العليا وكعباك متلاصقان، ثم أغلقها ببطء.',
+    'افتح ركبتك العليا وكعباك متلاصقان، ثم أعِدها ببطء.',
   'Opening the elbow far out to the side.': 'فتح المرفق بعيدًا عن الجسم.',
   'Opening the elbows out to the sides.': 'إبعاد المرفقين إلى الجانبين.',
   'Opening the elbows too wide.': 'إبعاد المرفقين كثيرًا عن الجسم.',
@@ -3201,7 +3204,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pedal at a steady rhythm with relaxed shoulders.': 'حرّك الدواستين بإيقاع ثابت وكتفاك مسترخيان.',
   'Pedal while you push and pull with your arms in a steady rhythm.':
     'حرّك الدواستين وادفع واسحب بذراعيك بإيقاع ثابت.',
-  'Pick a version you can do with good form.': 'اختر نسخة تستطيع أداءها بشكل صحيح.',
+  'Pick a version you can do with good form.': 'اختر شكلًا من التمرين تستطيع أداءه بشكل صحيح.',
   'Pick the weight up with a flat back and stand tall.': 'ارفع الوزن عن الأرض وظهرك مستقيم، وقف مستقيمًا.',
   'Picture a straight line on the floor beside a wall.': 'تخيّل خطًا مستقيمًا على الأرض بجانب حائط.',
   'Place the ball on the floor between your feet, shoulder-width apart.':
@@ -3385,7 +3388,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'باعد بين يديك حتى يقترب الحبل من صدرك، ثم ارجع ببطء.',
   'Pull it in as you rise, and change legs when you finish.':
     'اسحبها إلى جانبك وأنت ترتفع، وبدّل الرجل عندما تنتهي.',
-  'Pull it to your upper chest, driving your elbows down, and let it rise under control until your arms are straight.':
+  'Pull it to your upper chest with your elbows pointing down, and let it rise under control until your arms are straight.':
     'اسحبه نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل، ثم دعه يرتفع بتحكم حتى تستقيم ذراعاك.',
   'Pull it towards your belly, squeeze your shoulder blades together and return it under control.':
     'اسحبه نحو بطنك وضم لوحي كتفيك، وأعِده بتحكم.',
@@ -4117,7 +4120,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Release the lock, squat down between your knees with your chest up and stand up under control.':
     'افتح القفل وانزل وصدرك مرفوع كأنك تجلس بين ركبتيك، ثم انهض بتحكم.',
   'Release the lock, squat down under control and push up through the middle of your feet.':
-    'افتح القفل وانزل في سكوات بتحكم، ثم ادفع بمنتصف قدميك.',
+    'افتح القفل وانزل بتحكم، ثم ادفع بمنتصف قدميك.',
   'Release the locks, lower under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight.':
     'افتح الأقفال وانزل بتحكم حتى تكاد فخذاك توازيان المنصة، ثم ادفع دون أن تفرد ركبتيك بعنف.',
   'Release the safety locks and lower the platform under control until your knees are near 90 degrees.':
@@ -4218,9 +4221,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة.',
   'Rest your back or stomach on a stability ball with your feet planted.':
     'أسند ظهرك أو بطنك إلى كرة التوازن وقدماك ثابتتان.',
-  'Rest your body on the machine with your knee in line with the pivot and the pad behind your heel.':
+  'Rest your body on the machine with your knee in line with the point where the machine turns and the pad behind your heel.':
     'أسند جسمك إلى الجهاز وركبتك عند محور دوران الجهاز والمسند خلف كعبك.',
-  'Rest your chest, hold the handles with your hip in line with the pivot and put one foot on the pad.':
+  'Rest your chest, hold the handles with your hip in line with the point where the machine turns, and put one foot on the pad.':
     'أسند صدرك وأمسك المقبضين وحوضك عند محور دوران الجهاز، وضع قدمًا على المسند.',
   'Rest your forearm on a door frame, elbow at shoulder height.':
     'ضع ساعدك على إطار الباب ومرفقك على مستوى كتفك.',
@@ -4483,7 +4486,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll your wrists in slow, full circles.': 'أدر رسغيك في دوائر كاملة بطيئة.',
   'Rolling the body towards the working arm.': 'التفاف الجسم نحو الذراع العاملة.',
   'Rolling the chest to the floor.': 'التفاف الصدر نحو الأرض.',
-  'Rolling the shoulders, bending the elbows to pull, or jutting the head forward.':
+  'Rolling the shoulders, bending the elbows to pull, or pushing your head forward.':
     'تدوير الكتفين، أو ثني المرفقين للسحب، أو مد الرأس إلى الأمام.',
   'Rolling towards the floor.': 'التفاف الجسم نحو الأرض.',
   'Rolling your hips or leaning to lift your leg higher.': 'تدوير الحوض أو الميل لرفع الرجل أعلى.',
@@ -4573,7 +4576,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set an almost upright bench under the bar so that it passes just in front of your face, and put the stops at chin height.':
     'ضع مقعدًا شبه قائم تحت البار بحيث يمر البار أمام وجهك بقليل، واضبط المصدات على مستوى ذقنك.',
   'Set it down under control and switch hands on the next round.': 'أنزله بتحكم وبدّل اليد في الجولة التالية.',
-  'Set the back rest so your knees line up with the pivot, the pad behind your heels and the other pad firm on your thighs.':
+  'Set the back rest so your knees line up with the point where the machine turns, the pad behind your heels and the other pad firm on your thighs.':
     'اضبط المسند الخلفي بحيث تكون ركبتاك عند محور دوران الجهاز، والوسادة خلف كعبيك والأخرى ثابتة على فخذيك.',
   'Set the bar at belly height in the rack, take it in the crooks of your elbows and clasp your hands.':
     'ضع البار على الحامل على ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك يديك.',
@@ -4656,7 +4659,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد بحيث يكون المقبضان على مستوى منتصف صدرك، وأسند ظهرك ورأسك.',
   'Set the seat so the handles start at your upper chest and rest your back.':
     'اضبط المقعد بحيث يبدأ المقبضان عند أعلى صدرك، وأسند ظهرك.',
-  'Set the seat so your elbows line up with the pivot and your upper arms rest on the pad.':
+  'Set the seat so your elbows line up with the point where the machine turns and your upper arms rest on the pad.':
     'اضبط المقعد بحيث يكون مرفقاك عند محور دوران الجهاز وعضداك على المسند.',
   'Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad.':
     'اضبط المقعد بحيث يكون مرفقاك أخفض قليلًا من كتفيك، وأسند ظهرك كله.',
@@ -4664,9 +4667,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في أسفل دورة الدواسة.',
   'Set the seat so your knees start at about 90 degrees with your whole back supported.':
     'اضبط المقعد بحيث تبدأ ركبتاك عند ٩٠ درجة تقريبًا وظهرك كله مسنود.',
-  'Set the seat so your shoulders line up with the pivots and the pads rest on the outside of your arms.':
+  'Set the seat so your shoulders line up with the points where the machine turns and the pads rest on the outside of your arms.':
     'اضبط المقعد بحيث يكون كتفاك عند محوري دوران الجهاز والمسندان على ذراعيك من الخارج.',
-  'Set the seat so your whole upper arms rest on the pad with your elbows in line with the pivot.':
+  'Set the seat so your whole upper arms rest on the pad with your elbows in line with the point where the machine turns.':
     'اضبط المقعد بحيث يكون عضداك كلهما على المسند ومرفقاك عند محور دوران الجهاز.',
   'Set the seat to your height and sit close against the pad, holding the handle in one hand.':
     'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وأمسك المقبض بيد واحدة.',
@@ -4707,7 +4710,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Setting both feet in one line, as if on a rope.': 'القدمان على خط واحد، كأنك على حبل.',
   'Setting your hands so far from the wall that you slip.': 'إبعاد اليدين عن الحائط إلى حد الانزلاق.',
   'Setting your feet in one line, so that you lose your balance, or going on when your knee hurts.':
-    'وضع القدمين على خط واحد حتى يختل توازنك، أو الاستمرار وركبتك تؤلمك.',
+    'وضع القدمين على خط واحد فيختل توازنك، أو الاستمرار وركبتك تؤلمك.',
   'Shift across to the other side without standing all the way up.':
     'انتقل إلى الجانب الآخر دون أن تقف تمامًا.',
   'Shift back over your rear knee and straighten the front leg, heel down and toes up.':
@@ -4722,9 +4725,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'رفع الكتفين نحو الأذنين أو الأرجحة لرفع وزن أكبر.',
   'Sink into a full squat with your chest up.': 'انزل في سكوات كامل وصدرك مرفوع.',
   'Sink into a shallow squat and jump up hard.': 'انزل في سكوات خفيف ثم اقفز بقوة.',
-  'Sink into a squat with your chest up and your heels down.': 'انزل في سكوات وصدرك مرفوع وكعباك على الأرض.',
+  'Sink into a squat with your chest up and your heels down.':
+    'انزل إلى وضع القرفصاء وصدرك مرفوع وكعباك على الأرض.',
   'Go down into the deepest squat that is comfortable, heels on the floor.':
-    'انزل في أعمق سكوات مريح وكعباك على الأرض.',
+    'انزل إلى أعمق وضع قرفصاء يريحك وكعباك على الأرض.',
   'Sink over one leg while the other stays straight, heel down.':
     'انزل على رجل والأخرى مفرودة، وكعبك على الأرض.',
   'Sink slowly until the front of your hip stretches and stay for two breaths.':
@@ -5112,7 +5116,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slide down until your thighs are nearly parallel to the floor, and hold while you breathe.':
     'انزل حتى يصبح فخذاك شبه موازيين للأرض، واثبت وأنت تتنفس.',
   'Slide down until your thighs are parallel to the floor and hold.': 'انزل حتى توازي فخذاك الأرض واثبت.',
-  'Slide one arm under your chest until that shoulder rests down.':
+  'Slide one arm under your chest until that shoulder rests on the floor.':
     'مرّر ذراعًا تحت صدرك حتى يستريح كتفها على الأرض.',
   'Slide one knee under your body towards the opposite elbow.': 'مرّر ركبة تحت جسمك نحو المرفق المقابل.',
   'Slide the heel back slowly. Finish one leg, then switch.':
@@ -5145,7 +5149,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'باعد قدميك أكثر من كتفيك، وضع يدًا على الأرض تحت منتصف صدرك والأخرى خلف ظهرك.',
   'Spread your toes fully and carry on, then switch feet.': 'باعد أصابعك تمامًا واستمر، ثم بدّل القدم.',
   'Squat along the path of the machine with your heels down, and stand up without snapping your knees straight.':
-    'انزل في سكوات على مسار الجهاز وكعباك على الأرض، ثم انهض دون أن تفرد ركبتيك بعنف.',
+    'انزل بتحكم على مسار الجهاز وكعباك على الأرض، ثم انهض دون أن تفرد ركبتيك بعنف.',
   'Squat and press them overhead as you stand.': 'انزل في سكوات وادفعهما فوق رأسك وأنت تنهض.',
   'Squat as deep as you can control, chest up, then stand up again.':
     'انزل بقدر ما تستطيع التحكم وصدرك مرفوع، ثم انهض.',
@@ -5334,8 +5338,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand in front of a steady box with a dumbbell in each hand.': 'قف أمام صندوق ثابت وفي كل يد دمبل.',
   'Stand in front of a sturdy door frame, hold it with one hand at chest height, set your feet close to it and lean back.':
     'قف أمام إطار باب متين وأمسكه بيد واحدة على ارتفاع صدرك، وقرّب قدميك منه ومِل إلى الخلف.',
-  'Stand in the middle of the cable station with a handle in each hand at shoulder height, step forward and keep a slight bend in your elbows.':
-    'قف في منتصف جهاز الكيبل وفي كل يد مقبض على مستوى كتفيك، وتقدّم خطوة ومرفقاك مثنيان قليلًا.',
+  'Stand between the two cables with a handle in each hand at shoulder height, step forward and keep a slight bend in your elbows.':
+    'قف بين الكيبلين وفي كل يد مقبض على مستوى كتفيك، وتقدّم خطوة ومرفقاك مثنيان قليلًا.',
   'Stand in the middle of the frame and hold the handles at their centre with a flat back.':
     'قف في منتصف الإطار وأمسك المقبضين من منتصفهما وظهرك مفرود.',
   'Stand in the middle of the trap bar and hold the handles at their centre with a flat back.':
@@ -5449,7 +5453,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أو اجلس وأمسك منشفة خلف ظهرك، يد من أعلى ويد الكتف المتيبس من أسفل.',
   'Stand or sit facing a wall with your palms on it at shoulder height.':
     'قف أو اجلس أمام حائط وكفّاك عليه على مستوى كتفيك.',
-  'Stand or sit side-on to a wall with your elbow bent at your side and the back of your hand against the wall.':
+  'Stand or sit sideways to a wall with your elbow bent at your side and the back of your hand against the wall.':
     'قف أو اجلس وجانبك إلى حائط، ومرفقك مثني بجانبك وظهر يدك على الحائط.',
   'Stand or sit steady with your arms straight, holding both ends of the band.':
     'اتخذ وضعًا ثابتًا وذراعاك مفرودتان وأمسك طرفي حبل المقاومة.',
@@ -5477,11 +5481,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف فوق البار وانحنِ من حوضك وظهرك مستقيم وأمسك المقبضين.',
   'Stand over the bar, bend down with a flat back and hold it with your palms forward.':
     'قف فوق البار وانحنِ وظهرك مستقيم، وأمسكه وكفّاك إلى الأمام.',
-  'Stand side-on to a cable or band and hold the handle in both hands at your chest.':
+  'Stand sideways to a cable or band and hold the handle in both hands at your chest.':
     'قف وجانبك إلى كيبل أو حبل مقاومة، وأمسك المقبض بكلتا يديك عند صدرك.',
   'Stand side-on to a cable set at shoulder height and take the handle in your far hand.':
     'قف وجانبك إلى كيبل على مستوى كتفك، وأمسك المقبض باليد البعيدة.',
-  'Stand side-on to a high pulley with your feet wider than your shoulders and hold the handle with both hands.':
+  'Stand sideways to a high pulley with your feet wider than your shoulders and hold the handle with both hands.':
     'قف وجانبك إلى بكرة مرتفعة وقدماك أوسع من كتفيك، وأمسك المقبض بكلتا يديك.',
   'Stand side-on to a landmine bar and take its free end in your near hand.':
     'قف وجانبك إلى الطرف الحر للبار، وأمسكه باليد القريبة.',
@@ -5493,7 +5497,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى كيبل منخفض، والمقبض في يدك البعيدة عنه.',
   'Stand side-on to a wall and lean into it in one straight line.':
     'قف وجانبك إلى حائط واستند إليه وجسمك على خط واحد.',
-  'Stand side-on to a wall with one hand on it.': 'قف وجانبك إلى حائط ويد واحدة عليه.',
+  'Stand sideways to a wall with one hand on it.': 'قف وجانبك إلى حائط ويد واحدة عليه.',
   'Stand side-on to a wall with your palm on it behind you at shoulder height.':
     'قف وجانبك إلى حائط وكفك عليه خلفك على مستوى كتفك.',
   'Stand side-on to the band and hold it with both hands at your chest.':
@@ -5981,8 +5985,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start in a push-up position with a straight body.': 'ابدأ من وضع الضغط وجسمك مستقيم.',
   'Start in a push-up position with your feet against the wall.': 'ابدأ من وضع الضغط وقدماك على الحائط.',
   'Start in a push-up position with your hands on the dumbbells.': 'ابدأ من وضع الضغط ويداك على الدمبلين.',
-  'Start light and control both directions without momentum.':
-    'ابدأ بوزن خفيف وتحكّم في الاتجاهين دون اندفاع.',
+  'Start light, and control the weight both ways, without swinging.':
+    'ابدأ بوزن خفيف، وتحكّم في الوزن ذهابًا وإيابًا دون اندفاع.',
   "Start light, and don't swing your body.": 'ابدأ بوزن خفيف، ولا تؤرجح جسمك.',
   'Start light, with a spotter beside you.': 'ابدأ بوزن خفيف، واطلب من أحد أن يقف بجانبك.',
   'Start lighter than in a normal shoulder press.': 'ابدأ بوزن أخف من ضغط الكتف المعتاد.',
@@ -6238,7 +6242,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Support yourself on your hands with your legs apart and off the floor.':
     'استند إلى يديك ورجلاك متباعدتان ومرفوعتان عن الأرض.',
   'Sway your body gently so that the arm swings on its own in small circles.':
-    'هزّ جسمك برفق حتى تتأرجح الذراع وحدها في دوائر صغيرة.',
+    'هزّ جسمك برفق حتى تتأرجح الذراع من تلقاء نفسها في دوائر صغيرة.',
   'Sweep the handle down in an arc to your thighs.': 'اسحب المقبض إلى أسفل في قوس حتى فخذيك.',
   'Sweep the handle down to your thighs with nearly straight arms.':
     'اسحب المقبض إلى فخذيك وذراعاك شبه مفرودتين.',
@@ -6272,7 +6276,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swing the other leg smoothly while your torso stays still.': 'أرجح الرجل الأخرى بسلاسة وجذعك ثابت.',
   'Swing them from between your legs to overhead in one movement.':
     'أرجحهما من بين رجليك إلى ما فوق رأسك في حركة واحدة.',
-  'Swing your arms along and lift your knees a little higher.':
+  'Swing your arms as you step, and lift your knees a little higher.':
     'أرجح ذراعيك مع خطواتك وارفع ركبتيك أكثر قليلًا.',
   'Swing your arms and torso in one big circle, down and up.':
     'أرجح ذراعيك وجذعك في دائرة كبيرة، إلى أسفل ثم إلى أعلى.',
@@ -6307,9 +6311,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Switch without twisting your hips.': 'بدّل دون أن يدور حوضك.',
   'Take 3 seconds to go down.': 'انزل في ٣ ثوانٍ.',
   'Take a big breath and brace before each rep; breathe out after the hardest part.':
-    'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وأخرج الزفير بعد أصعب جزء.',
+    'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وازفر بعد أصعب جزء.',
   'Take a big breath and brace before each rep; breathe out at the top or after the catch.':
-    'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وأخرج الزفير في الأعلى أو بعد استقبال الوزن.',
+    'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وازفر في الأعلى أو بعد استقبال الوزن.',
   'Take a breath and return gently.': 'خذ نفسًا وارجع برفق.',
   'Take a breath and return, then switch sides.': 'خذ نفسًا وارجع، ثم بدّل الجانب.',
   'Take a breath before every jump.': 'خذ نفسًا قبل كل قفزة.',
@@ -6643,7 +6647,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Unlock the bar and lower slowly until your knees form a right angle.':
     'فك البار وانزل ببطء حتى تصبح ركبتاك بزاوية قائمة.',
   'Use a range that feels comfortable in your hips.': 'اختر مدى مريحًا لحوضك.',
-  'Use a small trunk movement without pulling your neck or swinging.':
+  'Keep the movement small, without pulling on your neck or swinging.':
     'حرّك جذعك حركة صغيرة، دون شد الرقبة أو الأرجحة.',
   'Use the V-shaped handle, palms facing each other.': 'أمسك المقبض المثلث وكفّاك متقابلتان.',
   'Use the backs of your thighs to pull yourself up, and help with your hands if you need to.':
@@ -6718,7 +6722,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'حرّك يديك إلى جانب حتى تشعر بشد خفيف على طول أضلاعك.',
   'Walking before you stand fully.': 'المشي قبل أن تقف تمامًا.',
   "Walking where things are in your way, or carrying so much that you can't walk steadily.":
-    'المشي في طريق غير خالٍ، أو حمل وزن يمنعك من المشي بثبات.',
+    'المشي في طريق غير خالٍ، أو المشي بوزن يفقدك ثباتك.',
   'Warm up for at least ten minutes and choose flat ground.': 'سخّن ١٠ دقائق على الأقل واختر أرضًا مستوية.',
   'Warm up well and mark three points at 20, 40 and 60 metres.':
     'سخّن جيدًا وعلّم ثلاث نقاط عند ٢٠ و٤٠ و٦٠ مترًا.',
@@ -6813,7 +6817,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower it slowly until your arms are straight.': 'أنزله ببطء حتى تستقيم ذراعاك.',
   'Leaning back with the lift.': 'الميل إلى الخلف مع الرفع.',
   'Letting the elbows drift forward.': 'ترك المرفقين يتحركان إلى الأمام.',
-  'Breathe out as you lift and in as you lower.': 'أخرج الزفير عند الرفع، وخذ الشهيق عند الإنزال.',
+  'Breathe out as you lift and in as you lower.': 'ازفر عند الرفع، وخذ الشهيق عند الإنزال.',
   'Tighten your belly and press up until your arm is straight.': 'شد بطنك وادفع إلى أعلى حتى تستقيم ذراعك.',
   'Lower it slowly to your shoulder.': 'أنزله ببطء إلى كتفك.',
   'Arching your back.': 'تقويس الظهر.',

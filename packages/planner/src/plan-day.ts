@@ -97,7 +97,7 @@ const TIRING: readonly Purpose['kind'][] = ['lift', 'cardio', 'functional'];
 const isForced = ({ isFirst, request }: Today): boolean =>
   isFirst && request.options.ignoreScheduledDay === true;
 
-/** Nobody who stretches in the morning has done the day's lifting, or its cardio. */
+/** Nobody who stretches in the morning, or goes home after the warm-up, has done the day's lifting, or its cardio. */
 function hasTrained(today: Today): boolean {
   const { events, now, timezone, workouts } = today.request;
   const dayOf = workoutDays(
@@ -108,7 +108,9 @@ function hasTrained(today: Today): boolean {
   const { kind } = purposeOf(today);
   const isCardio = ({ modality }: ExerciseRecord) => modality === 'cardio';
   const needsCardio = kind === 'cardio' && today.eligible.some(isCardio);
-  const ofToday = latestSetEvents(events, now).filter((set) => dayOf(set) === today.date);
+  const ofToday = latestSetEvents(events, now).filter(
+    (set) => dayOf(set) === today.date && set.kind !== 'warmup',
+  );
   if (ofToday.length === 0) return false;
   const own = kind === 'lift' ? workoutOf(today) : null;
   const isLightDay = own !== null && planTime(own.plan).kind === 'session';

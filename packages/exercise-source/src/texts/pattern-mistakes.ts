@@ -88,7 +88,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Throwing your body back, or going on until your back arches.',
   },
   hip_extension: {
-    ar: 'تكمّل الحركة بتقويس ضهرك بدل ما تعصر مؤخرتك.',
+    ar: 'تكمّل الحركة بتقويس ضهرك بدل ما تشد مؤخرتك.',
     en: 'Arching your lower back at the end instead of squeezing your glutes.',
   },
   hip_abduction: {
@@ -125,7 +125,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
   },
   shoulder_extension: {
     ar: 'تتني كوعك زي السحب العادي، أو ترمي جسمك لقدام.',
-    en: 'Bending the elbows into a row, or throwing the torso forward.',
+    en: 'Bending your elbows as in a normal pulldown, or throwing your body forward.',
   },
   jump: {
     ar: 'تنزل من النطة وركبك مفرودة، أو داخلة لجوه.',
@@ -141,7 +141,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
   },
   scapular_elevation: {
     ar: 'تلف كتافك، أو تتني كوعك عشان تسحب، أو تمد راسك لقدام.',
-    en: 'Rolling the shoulders, bending the elbows to pull, or jutting the head forward.',
+    en: 'Rolling the shoulders, bending the elbows to pull, or pushing your head forward.',
   },
   scapular_depression: {
     ar: 'تتني كوعك زي العقلة، أو تتمرجح.',
@@ -168,12 +168,12 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Going on for the count or the clock when you no longer move well.',
   },
   balance: {
-    ar: 'تقفل ركبة الرجل اللي واقف عليها، أو تكتم نفسك، أو تسيب المسند قبل ما تثبت.',
-    en: 'Locking the standing knee, holding your breath, or letting go of the support before you are steady.',
+    ar: 'تفرد ركبة الرجل اللي واقف عليها على الآخر، أو تكتم نفسك، أو تسيب السند قبل ما تثبت.',
+    en: 'Locking the knee you stand on, holding your breath, or letting go of the support before you are steady.',
   },
   balance_drill: {
-    ar: 'تقفل ركبة الرجل اللي واقف عليها، أو تكتم نفسك، أو تتمرن من غير مسند قريب منك.',
-    en: 'Locking the standing knee, holding your breath, or practising without support within reach.',
+    ar: 'تفرد ركبة الرجل اللي واقف عليها على الآخر، أو تكتم نفسك، أو تتمرن من غير حاجة قريبة تسندك.',
+    en: 'Locking the knee you stand on, holding your breath, or practising without support within reach.',
   },
   dynamic_warmup: {
     ar: 'ترمي جسمك لآخر المدى بسرعة بدل ما توسّعه واحدة واحدة.',

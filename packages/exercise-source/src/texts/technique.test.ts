@@ -61,16 +61,16 @@ describe('withTechnique', () => {
     ['barbell_curl', /brace/, { pattern: 'olympic_lift' }],
     ['barbell_deadlift', /brace/, { id: 'clean_deadlift' }],
     ['db_fly', /out with the effort/, { id: 'db_clean' }],
-    ['hollow_hold', /continuously/],
-    ['jump_rope', /continuously/],
-    ['cobra_stretch', /continuously/],
+    ['hollow_hold', /comfortable rhythm/],
+    ['jump_rope', /comfortable rhythm/],
+    ['cobra_stretch', /comfortable rhythm/],
   ])('%s breathes: %s', (id, breathing, changes) => {
     expect(withTechnique(exercise(id, changes)).breathing?.en).toMatch(breathing);
   });
 
   it.each<[string, RegExp, Partial<ExerciseDraft>?]>([
     ['heel_touch', /your body stays still/],
-    ['decline_pushup', /hips sag or pike/],
+    ['decline_pushup', /hips drop or rise/],
     ['incline_barbell_bench', /Bouncing the weight/],
     ['sidelying_external_rotation', /while pain builds/],
     ['barbell_curl', /more resistance than you can control/, { pattern: 'olympic_lift' }],

@@ -66,12 +66,12 @@ const BRACED_BREATHING: LocalizedText = {
 };
 
 const STEADY_BREATHING: LocalizedText = {
-  ar: 'خليك بتتنفس بإيقاع مريح، وما تكتمش نفسك في الثبات ولا في الكارديو.',
-  en: 'Breathe continuously at a comfortable rhythm. Avoid holding your breath during holds or cardio.',
+  ar: 'خليك بتتنفس بإيقاع مريح، وما تكتمش نفسك.',
+  en: "Keep breathing at a comfortable rhythm, and don't hold your breath.",
 };
 
 const EFFORT_BREATHING: LocalizedText = {
-  ar: 'خليك بتتنفس؛ طلّع النفس مع المجهود وخده مع الرجوع. لو مش عارف تثبّت جسمك مع التنفس، خفّف الوزن أو خد نسخة أسهل.',
+  ar: 'خليك بتتنفس؛ طلّع النفس مع المجهود وخده مع الرجوع. لو مش عارف تثبّت جسمك مع التنفس، خفّف الوزن أو اختار شكل أسهل من التمرين.',
   en: "Keep breathing: out with the effort, in on the way back. If you can't stay steady while you breathe, take less weight or an easier version.",
 };
 
@@ -84,7 +84,7 @@ function mistakesOf({ id, pattern, loadSemantics }: ExerciseDraft): LocalizedLis
 
 const PUSH_UP_MISTAKE: LocalizedText = {
   ar: 'وسطك يقع أو يطلع لفوق، أو تفتح كوعك على الجناب خالص.',
-  en: 'Letting the hips sag or pike, or flaring the elbows straight out to the sides.',
+  en: 'Letting your hips drop or rise, or opening your elbows straight out to the sides.',
 };
 
 const ANY_MISTAKE: LocalizedText = {

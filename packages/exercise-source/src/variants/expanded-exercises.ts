@@ -140,8 +140,8 @@ function variant(row: VariantRow, basis: ExerciseDraft): ExerciseDraft {
       ],
     },
     cues: {
-      ar: 'ابدأ خفيف، واتحكم في الطلوع والنزول من غير اندفاع.',
-      en: 'Start light and control both directions without momentum.',
+      ar: 'ابدأ خفيف، واتحكم في الوزن في الرايحة والجاية من غير نتر.',
+      en: 'Start light, and control the weight both ways, without swinging.',
     },
     reviewStatus: 'editorialReviewed',
     provenance: {
@@ -171,7 +171,7 @@ function floorMovement(movement: NewMovement, basis: ExerciseDraft): ExerciseDra
     ...newMovement(movement, basis),
     cues: {
       ar: 'خلّي الحركة صغيرة من جذعك، من غير ما تشد رقبتك أو تتمرجح.',
-      en: 'Use a small trunk movement without pulling your neck or swinging.',
+      en: 'Keep the movement small, without pulling on your neck or swinging.',
     },
     equipmentAlternatives: [['bodyweight']],
     muscles: target(

@@ -387,7 +387,9 @@ function outgrownPoints(today: Today, demand: Demand): Points {
   const ownSteps = [...done].flatMap((id) => {
     const [exercise, place] = [exerciseById(id), ladderStepOf(id)];
     if (!exercise || !place) return [];
-    return (pastSessions(exercise, today, demand)[0]?.fewestReps ?? 0) >= place.step.exit ? [place] : [];
+    const [last] = pastSessions(exercise, today, demand);
+    // What was left would have gone too.
+    return last && last.fewestReps + (last.rir ?? 0) >= place.step.exit ? [place] : [];
   });
   /** Who has outlasted a harder step gains nothing from those before it. */
   const isLeftBehind = ({ id }: ExerciseRecord) => {

@@ -108,6 +108,19 @@ describe('a coach would', () => {
     expect(idsAfter('hard')).not.toContain('single_leg_glute_bridge');
   });
 
+  it('ask for no easier form of what left many reps', () => {
+    const equipment = placeWith('barbell', 'squat_rack', 'plates', 'bench', 'pullup_bar');
+    const profile = { experience: 'advanced', durationMinutes: 60, daysPerWeek: 4 } as const;
+    const idsAfter = (rir: number) => {
+      const tens = logged(PERSON_ID, NOW, 1, [[2, { hanging_leg_raise: [null, 10] }]]);
+      const events = tens.map((set) => ({ ...set, rir }));
+      return weekOf(person({ equipment, events, profile: { ...profile, scheduledWeekdays: [1, 2, 4, 5] } }))
+        .flat()
+        .map(({ exerciseId }) => exerciseId);
+    };
+    expect([0, 5].map((rir) => idsAfter(rir).includes('hanging_knee_raise'))).toEqual([true, false]);
+  });
+
   it('keep the thighs of who has no kit and can’t squat at work with what is left of it', () => {
     const hurts = {
       excludedExerciseIds: ['bodyweight_squat'],

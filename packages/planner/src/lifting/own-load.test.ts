@@ -76,7 +76,7 @@ it.each<[string, TrainingProfile['experience'], string, readonly Session[], numb
     [10, 12],
   ],
   [
-    'the load of before, as often as it went, on the day after a heavy one',
+    'the load of before, a rep less than it went, on the day after a heavy one',
     'intermediate',
     'barbell_squat',
     [
@@ -85,7 +85,7 @@ it.each<[string, TrainingProfile['experience'], string, readonly Session[], numb
       [65, 6, 6, 6],
     ],
     62.5,
-    [9, 14],
+    [8, 14],
   ],
   [
     'the same load of who is on the way back from a bad day',
@@ -106,6 +106,26 @@ it.each<[string, TrainingProfile['experience'], string, readonly Session[], numb
   });
 });
 
+it('has a lighter day leave more than the heavy one before it did', () => {
+  const log = logOf('barbell_bench', [
+    [100, 5, 5, 5],
+    [102.5, 4, 4, 4],
+  ]);
+  const dayAfter = (rir: number) => {
+    const day: Partial<Dose> = { repRange: [5, 8], repDay: 'volume' };
+    const { suggestedLoadKg, repRange } = blockAfter(
+      log.map((set) => ({ ...set, rir })),
+      'advanced',
+      day,
+    );
+    return [suggestedLoadKg, repRange[0]];
+  };
+  expect([2, 3].map(dayAfter)).toEqual([
+    [95, 5],
+    [95, 5],
+  ]);
+});
+
 const brought = (set: SetEvent): SetEvent => ({ ...set, source: 'imported' });
 
 it('begins no heavier than a log from elsewhere ends, unless every set was full', () => {
@@ -116,6 +136,17 @@ it('begins no heavier than a log from elsewhere ends, unless every set was full'
   };
   expect(loadsAfter(10, 9, 8)).toEqual([75, 70]);
   expect(loadsAfter(10, 10, 10)).toEqual([75, 75]);
+});
+
+it('tells nobody that they missed reps which another log never asked for', () => {
+  const sevens = logOf('barbell_bench', [
+    [97.5, 7, 6, 5],
+    [97.5, 7, 6, 5],
+  ]);
+  const [own, elsewhere] = [sevens, sevens.map(brought)].map((log) => blockAfter(log, 'advanced'));
+  expect(own?.reasons).toContainEqual({ code: 'REPEATED_MISSED_REPS_LIGHTER_LOAD' });
+  expect(elsewhere).toMatchObject({ suggestedLoadKg: own?.suggestedLoadKg });
+  expect(elsewhere?.reasons).not.toContainEqual({ code: 'REPEATED_MISSED_REPS_LIGHTER_LOAD' });
 });
 
 it.each<[string, string, Session, number | null, [number, number]]>([
@@ -187,6 +218,29 @@ it('begins with more reps without a load where somebody lifts what they weigh wi
     [10, 20],
     [16, 20],
   ]);
+});
+
+it('asks for many more reps of who finds the same weight too easy again', () => {
+  const repsAfter = (...sessions: readonly Session[]) => {
+    const easy = logOf('db_floor_press', sessions).map((set) => ({ ...set, effortLabel: 'easy' as const }));
+    return blockAfter(easy, 'beginner', {}, {}, placeWith('dumbbells')).repRange[0];
+  };
+  expect(repsAfter([2.5, 8, 8])).toBe(9);
+  expect(repsAfter([2.5, 8, 8], [2.5, 9, 9])).toBe(12);
+  expect(repsAfter([2.5, 9, 9], [2.5, 12, 12])).toBe(15);
+});
+
+it('tells who gets only a few reps with a band to take another one for the usual ones', () => {
+  const after = (exerciseId: string, ...sessions: readonly Session[]) => {
+    const { reasons, repRange } = blockAfter(logOf(exerciseId, sessions), 'intermediate');
+    return [reasons[0]?.code, repRange[0]];
+  };
+  const goesOn = 'BODYWEIGHT_REPS_PROGRESSION';
+  expect(after('band_row', [0, 11, 10])).toEqual([goesOn, 11]);
+  expect(after('band_row', [0, 11, 10], [0, 11, 10])).toEqual(['BAND_TOO_STRONG', 12]);
+  expect(after('band_row', [0, 5, 5])).toEqual(['BAND_TOO_STRONG', 12]);
+  expect(after('band_row', [0, 5, 5], [0, 13, 12])).toEqual([goesOn, 13]);
+  expect(after('band_assisted_pullup', [0, 4, 3], [0, 4, 4])).toEqual(['BAND_HELPS_TOO_LITTLE', 5]);
 });
 
 it('slows down what has become easy on one side after the other only where there is time for it', () => {

@@ -65,6 +65,8 @@ const MOST_REPS_SHORT = 2;
 /** Who had so many more in reserve than was asked for was given too little. */
 const RIR_TOO_MANY = 2;
 const MOST_RIR_TOLD = 5;
+/** What "too easy" stands for. */
+const RIR_OF_EASY = 4;
 /** The last set may leave so much less in reserve than was asked for. */
 const MOST_RIR_SHORT = 2;
 const NARROWEST_RANGE = 2;
@@ -75,8 +77,8 @@ const NARROWEST_RANGE = 2;
  * and stays in between, while the reps rise.
  */
 export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): OwnLoad | null {
-  const sessions = sessionsAtPace(exercise, today, demand).map((session) =>
-    withOpenEnd(session, dose.targetRir),
+  const sessions = sessionsAtPace(exercise, today, demand).map((session, place, all) =>
+    withOpenEnd(session, all[place + 1], dose.targetRir),
   );
   const [last, ...earlier] = sessionsOfDay(sessions, dose.repDay);
   if (!last || !sessions[0]) return null;
@@ -105,11 +107,19 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
 
 const isLogged = ({ isAhead }: PastSession) => !isAhead;
 
-/** Who leaves so many more than asked has come to the end of the scale, and may have had some more still. */
-const withOpenEnd = (session: PastSession, targetRir: number): PastSession =>
-  session.rir === MOST_RIR_TOLD && targetRir + RIR_TOO_MANY <= MOST_RIR_TOLD
+/**
+ * Who leaves so many more than asked has come to the end of the scale, and may have had some more still. So does whoever
+ * finds the same load easy again.
+ */
+function withOpenEnd(session: PastSession, before: PastSession | undefined, targetRir: number): PastSession {
+  const isEasyAgain = isEasy(session) && before !== undefined && isEasy(before) && before.kg === session.kg;
+  const isOpen = session.rir === MOST_RIR_TOLD || isEasyAgain;
+  return isOpen && targetRir + RIR_TOO_MANY <= MOST_RIR_TOLD
     ? { ...session, rir: RIR_BEYOND_SCALE }
     : session;
+}
+
+const isEasy = ({ rir }: PastSession): boolean => (rir ?? 0) >= RIR_OF_EASY;
 
 /**
  * Who brings their log from elsewhere begins no heavier than they left off, since it hardly tells how hard the sets were;
@@ -198,19 +208,21 @@ function heavyDayLoad({ exercise, dose, today, demand, sessions, latest }: Lift)
   return { kg, repRange: [reps, Math.max(high, reps + NARROWEST_RANGE)], reason };
 }
 
-/** A day with more reps asks for no more strength than the heavy ones have shown, however its own load has risen. */
+/** A day with more reps is the lighter one: its sets leave a rep more than those of the heavy day before it did. */
 function lighterDayLoad(lift: Lift): NextLoad {
   const next = loadByProgress(lift);
   const { exercise, dose, today, demand, latest } = lift;
   const { repDay, repRange, targetRir } = dose;
   const [low] = repRange;
-  if (repDay !== 'volume') return next;
+  const [before] = latest;
+  if (repDay !== 'volume' || !before) return next;
   const shown = latest.map(withoutLuck);
-  const most = repsWithLoad(next.kg, targetRir, shown, exercise, demand);
+  const rir = Math.max(targetRir, reserveOf(before, demand) + 1);
+  const most = repsWithLoad(next.kg, rir, shown, exercise, demand);
   const [asked, high] = next.repRange;
   if (asked <= most) return next;
-  if (most >= low - 1) return { ...next, repRange: [most, high] };
-  const kg = loadForReps(low + LOST_REPS, targetRir, shown, exercise, today, demand);
+  if (most >= low - MOST_REPS_SHORT && most > before.fewestReps) return { ...next, repRange: [most, high] };
+  const kg = loadForReps(low, rir, shown, exercise, today, demand);
   return kg < next.kg ? { kg, repRange, reason: FROM_HISTORY } : next;
 }
 
@@ -271,6 +283,10 @@ function loadByProgress(lift: Lift): NextLoad {
   const timesMissed = inRow((session) => isShort(session) || isTooHard(session));
   if (timesMissed >= policy.deloadAfterMissedSessions && !isComingBack) {
     const kg = lighterLoad(last.kg, 1 - policy.deloadFraction, exercise, today);
+    // Sets from elsewhere were never asked for these reps, so nobody missed them.
+    if (sessions.slice(0, timesMissed).some(({ isImported }) => isImported)) {
+      return { kg, repRange, reason: FROM_HISTORY };
+    }
     const code = isShort(last) ? 'REPEATED_MISSED_REPS_LIGHTER_LOAD' : 'LITTLE_RESERVE_LIGHTER_LOAD';
     return { kg, repRange, reason: { code } };
   }

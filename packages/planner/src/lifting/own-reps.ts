@@ -3,8 +3,10 @@ import { type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise
 import {
   barEquivalentOf,
   groupedByExercise,
+  isFarTooFew,
   loadToKg,
   mainMuscle,
+  otherBandReason,
   performedSets,
   type ReasonToken,
 } from '@velmo/training-engine';
@@ -57,6 +59,11 @@ export function ownReps(
   // Who can lower themselves so often is ready for whole reps.
   const isFull = last.fewestReps >= high && !isLowering;
   const isShort = Math.max(last.fewestReps, before?.fewestReps ?? 0) < low && !isLowering;
+  const isSure = before !== undefined || isFarTooFew(last.fewestReps, low);
+  if (exercise.loadSemantics === 'band' && isShort && isSure) {
+    // With another one the usual reps go at once.
+    return { repRange, reason: otherBandReason(exercise.id) };
+  }
   const range = isFull
     ? ([Math.min(high, MOST_REPS - EXTRA_REPS), MOST_REPS] as const)
     : ([isShort ? clamp(last.fewestReps, ...FEWEST_REPS) : low, high] as const);

@@ -1,9 +1,10 @@
 import { MS_PER_DAY } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { activeCareMode, isBigLift, painfulLately, takesExternalLoad } from '@velmo/training-engine';
+import { activeCareMode, isBigLift, painfulLately } from '@velmo/training-engine';
 import { styleOf, type Today } from '../today';
 import type { Demand } from './demand';
 import { MOST_REPS_LOST } from './heavier-load';
+import { isWeighed } from './lift-kinds';
 import { loadAtHand } from './loads-at-hand';
 import { type PastSession, pastSessions } from './past-sessions';
 import { loadForReps } from './strength';
@@ -52,7 +53,7 @@ export function repDayOf(
     !demand.isLightOn(today.now) &&
     !hurtsInAnotherForm(exercise, today) &&
     isBigLift(exercise) &&
-    takesExternalLoad(exercise) &&
+    isWeighed(exercise) &&
     exercise.loadSemantics !== 'assistance' &&
     !STYLES_WITH_OWN_REPS.includes(styleOf(today));
   const sessions = takesTurns ? pastSessions(exercise, today, demand) : [];

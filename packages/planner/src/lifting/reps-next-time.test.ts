@@ -23,6 +23,7 @@ it.each([
   ['a rep less than was due', [session(10, 9), session(10, 10)], 10],
   ['two reps less than was due', [session(9, 8), session(10, 10)], 9],
   ['the same with nothing more left than wished', [session(12, 9, 2), session(12, 9, 2)], 9],
+  ['fewer with nothing left, though one more was due', [session(8, 8, 0), session(10, 10, 2)], 10],
   ['as many as the range has', [session(12, 12), session(12, 12)], 12],
 ])('asks whoever did %s for what can be done', (_done, sessions, reps) => {
   expect(repsNextTime([8, 12], sessions, 2, demand)).toEqual([reps, 12]);

@@ -21,9 +21,10 @@ export function repsNextTime(
 ): [number, number] {
   const alike = sessions.slice(0, SESSIONS_THAT_TELL).filter(({ kg }) => kg === sessions[0]?.kg);
   const [shown = 0, due = 0] = alike.map((session) => repsShown(session, targetRir, demand));
-  const reps = Math.max(0, shown, repsAgain(due, alike[0]?.firstReps ?? 0));
   // Whose sets left less than they were to leave does fewer, rather than the same with nothing left.
   const isStrained = (sessions[0]?.rir ?? targetRir) < targetRir;
+  const mostDone = isStrained ? Math.max(...alike.map(({ firstReps }) => firstReps)) : undefined;
+  const reps = Math.max(0, shown, repsAgain(due, alike[0]?.firstReps ?? 0, mostDone));
   if (!isStrained || reps >= low) return [clamp(reps, low, high), high];
   const fewest = Math.max(Math.min(low, FEWEST_REPS), reps);
   return [fewest, Math.min(high, Math.max(low, fewest + SPREAD))];

@@ -1,3 +1,4 @@
+export { isFarTooFew, otherBandReason } from '../load/band-advice';
 export { isBigLift, mainMuscle } from '../load/big-lifts';
 export {
   baseRepRange,
@@ -16,6 +17,7 @@ export {
   emptyImplementKg,
   FREE_WEIGHT_STEP_KG,
   type LoadClass,
+  lightestLoadKg,
   loadClassOf,
   loadStepAtKg,
   mostHeldKg,

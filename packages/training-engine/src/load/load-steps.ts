@@ -132,6 +132,16 @@ export function emptyImplementKg(
   return isWeight(ownWeight) ? ownWeight : EMPTY_IMPLEMENT_KG[implementId];
 }
 
+/** The least that an exercise can be done with at the place, such as an empty bar. */
+export function lightestLoadKg(
+  exercise: LoadedExercise,
+  place: PlaceLoads & Pick<EquipmentProfile, 'implementWeightsKg'>,
+): number {
+  const emptyKg =
+    exercise.loadSemantics === 'barTotal' ? emptyImplementKg(place, loadedEquipmentId(exercise, place)) : 0;
+  return Math.max(emptyKg ?? 0, roundPlannedLoadKg(TOLERANCE, exercise, place, 'up'));
+}
+
 /** As `LOAD_EQUIVALENCE`; a single dumbbell held in both hands counts once, not once a hand. */
 export function barEquivalentOf(
   exercise: Pick<ExerciseRecord, 'loadSemantics' | 'oneImplement'>,

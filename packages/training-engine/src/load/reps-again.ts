@@ -3,7 +3,8 @@ const MOST_REPS_SHORT = 2;
 
 /**
  * The reps to ask for with the same load, by those that were due the last time and its first set: who fell a little short is
- * asked for what went, before it is more again.
+ * asked for what went, before it is more again. Whoever found it hard is asked for no more than `mostDone`, the most that
+ * ever went.
  */
-export const repsAgain = (dueReps: number, firstReps: number): number =>
-  firstReps < dueReps && firstReps >= dueReps - MOST_REPS_SHORT ? firstReps : dueReps;
+export const repsAgain = (dueReps: number, firstReps: number, mostDone = Number.POSITIVE_INFINITY): number =>
+  firstReps < dueReps && firstReps >= dueReps - MOST_REPS_SHORT ? firstReps : Math.min(dueReps, mostDone);

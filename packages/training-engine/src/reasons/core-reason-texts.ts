@@ -109,7 +109,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Strength work seated or holding the chair; keep 3 reps in reserve.',
   },
   INJURY_REGION_PROTECTED: {
-    ar: 'مفيش حمل على المنطقة المصابة طول المدة اللي اتفقنا عليها. ده مش برنامج تأهيل؛ لو الألم ما راحش، روح لدكتور أو أخصائي علاج طبيعي.',
+    ar: 'مش هنضغط على المنطقة المصابة طول المدة اللي اتفقنا عليها. ده مش برنامج تأهيل؛ لو الألم ما راحش، روح لدكتور أو أخصائي علاج طبيعي.',
     en: "We keep load off the injured area for as long as we agreed. This is not a rehab plan; see a doctor or physiotherapist if the pain doesn't go away.",
   },
   PREGNANCY_CARE: PREGNANCY_ADVICE,
@@ -284,6 +284,14 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   REPEATED_MISSED_REPS_LIGHTER_LOAD: {
     ar: 'العدّات كانت أقل من المطلوب مرتين، فالوزن نزل حوالي ١٠٪ عشان تبني من جديد.',
     en: 'You fell short of the reps twice, so the weight drops about 10%, and you build up again.',
+  },
+  BAND_TOO_STRONG: {
+    ar: 'الأستيك ده شديد عليك وعدّاتك معاه قليلة. خد واحد أخف، أو شدّه أقل.',
+    en: 'Only a few reps went with your band. Take a lighter one, or stretch it less.',
+  },
+  BAND_HELPS_TOO_LITTLE: {
+    ar: 'عدّاتك مع الأستيك ده لسه قليلة. خد واحد أتقل، هيساعدك أكتر.',
+    en: 'Only a few reps went with your band. Take a heavier one: it helps you more.',
   },
   LITTLE_RESERVE_LIGHTER_LOAD: {
     ar: 'آخر كام مرة فضلت معاك عدّات احتياطي أقل من المطلوب، فنزّلنا الوزن شوية.',

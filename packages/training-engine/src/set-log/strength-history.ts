@@ -55,5 +55,8 @@ function strengthOfSet(set: SetEvent): number | undefined {
   return loadKg > 0 ? loadKg * (1 + reps / 30) : undefined;
 }
 
-export const isCompletedWork = ({ kind, completion }: SetEvent): boolean =>
+export const isCompletedWork = ({
+  kind,
+  completion,
+}: Partial<Pick<SetEvent, 'kind' | 'completion'>>): boolean =>
   kind === 'working' && completion === 'completed';

@@ -1,11 +1,15 @@
 import { type SetEvent, shiftDate, wallClockMs } from '@velmo/contracts';
 import { dayReader } from '../basics/day-reader';
 import { HOUR_MS } from '../basics/numbers';
+import { isCompletedWork } from './strength-history';
 
 /** Longer workouts were forgotten, not trained through. */
 export const LONGEST_NIGHT_MS = 12 * HOUR_MS;
-/** Who begins before this hour of the morning hasn't slept yet. */
-const NIGHT_ENDS = 4;
+/** Who begins before this hour of the morning hasn't slept yet; whoever begins later has got up for it. */
+const NIGHT_ENDS = 3;
+
+type LoggedSet = Pick<SetEvent, 'sessionId' | 'occurredAtUtc'> &
+  Partial<Pick<SetEvent, 'kind' | 'completion'>>;
 
 /**
  * Tells the local day of each set, of sets in order of time. It is the one on which the workout began: who trains past
@@ -14,42 +18,43 @@ const NIGHT_ENDS = 4;
  */
 export function workoutDays(
   timezone: string,
-  isPlanned?: (day: string) => boolean,
+  isPlanned: (day: string) => boolean = () => false,
   isLight: (sessionId: string) => boolean = () => false,
-): (set: Pick<SetEvent, 'sessionId' | 'occurredAtUtc'>) => string {
-  const dayOf = isPlanned ? plannedDayReader(timezone, isPlanned) : dayReader(timezone);
+): (set: LoggedSet) => string {
+  const { dayOf, take } = plannedDays(timezone, isPlanned);
   const workouts = new Map<string, { readonly startMs: number; readonly day: string }>();
-  return ({ sessionId, occurredAtUtc }) => {
+  return (set) => {
+    const { sessionId, occurredAtUtc } = set;
     const atMs = Date.parse(occurredAtUtc);
-    const workout = workouts.get(sessionId);
-    if (workout && atMs - workout.startMs < LONGEST_NIGHT_MS) return workout.day;
-    const day = dayOf(atMs, isLight(sessionId));
-    workouts.set(sessionId, { startMs: atMs, day });
-    return day;
+    const known = workouts.get(sessionId);
+    const isSame = known !== undefined && atMs - known.startMs < LONGEST_NIGHT_MS;
+    const workout = isSame ? known : { startMs: atMs, day: dayOf(atMs, isLight(sessionId)) };
+    if (!isSame) workouts.set(sessionId, workout);
+    if (isCompletedWork(set) && !isLight(sessionId)) take(workout.day);
+    return workout.day;
   };
 }
 
 /**
- * Tells which day's workout each one was, of workouts in order of their start. One that begins in the night is the evening's
- * where that was planned and nothing was trained on it; else it is that of the day that has just begun. A light session is no
- * evening's workout, and takes none from it.
+ * Which day's workout each one was, asked in order of their start. One that begins in the night is the evening's where that
+ * was planned and nobody has taken it yet; else it is that of the day that has just begun. Only lifting takes a day: whoever
+ * stretches, or goes home after the warm-up, has its workout still ahead.
  */
-export function plannedDayReader(
-  timezone: string,
-  isPlanned: (day: string) => boolean,
-): (startMs: number, isLight?: boolean) => string {
-  const dayOf = dayReader(timezone);
-  const trained = new Set<string>();
-  return (startMs, isLight = false) => {
-    const today = dayOf(startMs);
-    if (isLight) return today;
-    const evening = shiftDate(today, -1);
-    // The clock is slow to ask, and tells nothing new by day.
-    const mayBeNight = dayOf(startMs - (NIGHT_ENDS + 1) * HOUR_MS) !== today;
-    const isNight = mayBeNight && hourOf(startMs, timezone) < NIGHT_ENDS;
-    const day = isNight && isPlanned(evening) && !trained.has(evening) ? evening : today;
-    trained.add(day);
-    return day;
+export function plannedDays(timezone: string, isPlanned: (day: string) => boolean) {
+  const calendarDay = dayReader(timezone);
+  let lastTaken = '';
+  return {
+    dayOf(startMs: number, isLight = false): string {
+      const today = calendarDay(startMs);
+      // The clock is slow to ask, and tells nothing new by day.
+      const mayBeNight = calendarDay(startMs - (NIGHT_ENDS + 1) * HOUR_MS) !== today;
+      if (isLight || !mayBeNight || hourOf(startMs, timezone) >= NIGHT_ENDS) return today;
+      const evening = shiftDate(today, -1);
+      return isPlanned(evening) && lastTaken < evening ? evening : today;
+    },
+    take(day: string): void {
+      if (day > lastTaken) lastTaken = day;
+    },
   };
 }
 

@@ -21,7 +21,7 @@ export function comesUpNow(
 
 /** Whether somebody who opens the app has time for a question: not before their first workout, nor on the way to one. */
 export function hasTimeForQuestions(
-  state: Pick<AppState, 'profile' | 'sessions' | 'timezone'>,
+  state: Pick<AppState, 'profile' | 'sessions' | 'sets' | 'timezone'>,
   now: string,
 ): boolean {
   const { today, doneToday, daysSinceLast } = trainingToday(state, now);

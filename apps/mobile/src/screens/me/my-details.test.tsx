@@ -27,21 +27,22 @@ it('keeps a name without loose spaces, refuses one with digits, and forgets an e
   expect(current().identity).toMatchObject({ usernameDraft: 'mona' });
 });
 
-describe('a height in inches', () => {
+describe('a height in feet and inches', () => {
   const imperial = { lengthUnit: 'imperial', bodyFacts: { heightCm: 171 } } as const;
 
   it('is saved when somebody can be that tall, and says so when not', async () => {
     const { current } = await open(imperial);
-    leave('Height (in)', '40');
-    screen.getByText('Enter a height from 48 to 90 in');
-    leave('Height (in)', '70');
+    leave('Height (ft)', '3');
+    screen.getByText('Enter a height from 4 ft 0 to 7 ft 6 in');
+    leave('Height (ft)', '5');
+    leave('Height (in)', '10');
     await waitFor(() => expect(current().bodyFacts?.heightCm).toBe(178));
     expect(screen.queryByText(/^Enter a height/)).toBeNull();
   });
 
   it('stays what it was to the centimetre when it is only looked at', async () => {
     const { current, update } = await open(imperial);
-    leave('Height (in)', '67');
+    leave('Height (in)', '7');
     await update((state) => state);
     expect(current().bodyFacts?.heightCm).toBe(171);
   });

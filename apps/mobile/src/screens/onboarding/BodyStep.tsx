@@ -15,6 +15,8 @@ import type { AppState } from '../../state/app-state';
 import { uuid } from '../../state/uuid';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { openPath } from '../../ui/open-path';
+import { Field } from '../../ui/page/Field';
+import { HeightFields } from '../../ui/person/HeightFields';
 import { useMeasureLimits } from '../../ui/person/use-measure-limits';
 import { isSaved } from '../../ui/plan/is-saved';
 import { track } from '../../ui/telemetry';
@@ -67,7 +69,7 @@ export function BodyStep({ setup }: StepProps) {
     keep();
     if (!(await finishSetup(withEasyStart))) return;
     setup.next('ready');
-    openPath('/care');
+    openPath('/care', { only: 1 });
   };
   return (
     <SetupPage
@@ -90,20 +92,9 @@ export function BodyStep({ setup }: StepProps) {
       {/* It matters most, so a small phone shows it too. */}
       <PainQuestion onPain={() => page.current?.scrollTo({ y: 0 })} />
       <MeasureField
-        label={
-          lengthUnit === 'imperial' ? text('الطول (بوصة)', 'Height (in)') : text('الطول (سم)', 'Height (cm)')
-        }
-        placeholder={lengthUnit === 'imperial' ? text('مثلاً ٦٨', 'e.g. 68') : text('مثلاً ١٧٥', 'e.g. 175')}
-        keyboardType="number-pad"
-        maxLength={3}
-        returnKeyType="next"
-        submitBehavior="submit"
-        onSubmitEditing={() => weightField.current?.focus()}
-        value={height ?? storedHeight}
-        onChangeText={(typed) => setup.hold({ height: typed })}
         units={[
           { id: 'metric', title: text('سم', 'cm') },
-          { id: 'imperial', title: text('بوصة', 'in') },
+          { id: 'imperial', title: text('قدم', 'ft') },
         ]}
         unit={lengthUnit}
         onUnit={(chosen) => {
@@ -111,15 +102,17 @@ export function BodyStep({ setup }: StepProps) {
           setup.hold({ height: '' });
           setUnits({ lengthUnit: chosen });
         }}
-      />
+      >
+        <HeightFields
+          lengthUnit={lengthUnit}
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => weightField.current?.focus()}
+          value={height ?? storedHeight}
+          onChangeText={(typed) => setup.hold({ height: typed })}
+        />
+      </MeasureField>
       <MeasureField
-        ref={weightField}
-        label={unit === 'lb' ? text('الوزن (رطل)', 'Weight (lb)') : text('الوزن (كجم)', 'Weight (kg)')}
-        placeholder={unit === 'lb' ? text('مثلاً ١٧٥', 'e.g. 175') : text('مثلاً ٧٨', 'e.g. 78')}
-        keyboardType="decimal-pad"
-        maxLength={5}
-        value={weight ?? storedWeight}
-        onChangeText={(typed) => setup.hold({ weight: typed })}
         units={[
           { id: 'kg', title: text('كجم', 'kg') },
           { id: 'lb', title: text('رطل', 'lb') },
@@ -131,7 +124,18 @@ export function BodyStep({ setup }: StepProps) {
           // The height keeps the unit in which it stands there.
           setUnits({ unit: chosen, unitPreference: 'manual', lengthUnit });
         }}
-      />
+      >
+        <Field
+          ref={weightField}
+          label={unit === 'lb' ? text('الوزن (رطل)', 'Weight (lb)') : text('الوزن (كجم)', 'Weight (kg)')}
+          placeholder={unit === 'lb' ? text('مثلاً ١٧٥', 'e.g. 175') : text('مثلاً ٧٨', 'e.g. 78')}
+          keyboardType="decimal-pad"
+          returnKeyType="done"
+          maxLength={5}
+          value={weight ?? storedWeight}
+          onChangeText={(typed) => setup.hold({ weight: typed })}
+        />
+      </MeasureField>
       <Label subtle size={13}>
         {text('وهنستخدم نفس الوحدة في أوزان تمرينك.', 'We use the same unit for your training weights.')}
       </Label>

@@ -8,7 +8,12 @@ import { useDisplay } from '../../display/display-context';
 import { setsOfWorkout } from '../../domain/basics/log/workout-in-log';
 import { restMascotMood } from '../../domain/basics/mascot-moods';
 import { indexOfSet } from '../../domain/workout/live/exercise-rows';
-import { lastDoneSet, loadJustChanged, restTotalSeconds } from '../../domain/workout/live/workout-moment';
+import {
+  lastDoneSet,
+  loadJustChanged,
+  otherBandDue,
+  restTotalSeconds,
+} from '../../domain/workout/live/workout-moment';
 import { shownLoad } from '../../domain/workout/loads/load-texts';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Clock } from '../../ui/clock/Clock';
@@ -21,6 +26,7 @@ import { Row } from '../../ui/layout/Row';
 import { Mascot } from '../../ui/mascot/Mascot';
 import { openPath } from '../../ui/open-path';
 import { Label } from '../../ui/text/Label';
+import { reasonLines } from '../../ui/text/reason-lines';
 import { signed } from '../../ui/text/signed';
 import { OnHero } from '../../ui/theme/OnHero';
 import { useTheme } from '../../ui/theme/use-theme';
@@ -87,7 +93,7 @@ export const RestPanel = memo(function RestPanel({ session, liveSets, next, phas
               />
             )}
           </Row>
-          {isRunning && <LoadNote liveSets={liveSets} next={next} />}
+          {isRunning && <LoadNote plan={plan} liveSets={liveSets} next={next} />}
           <RestKeys tone={isLast ? 'onAccent' : 'onHero'} />
           {isRunning && height >= ROOM_FOR_TIP && <RestTip isFirst={isFirst} />}
         </View>
@@ -146,10 +152,17 @@ function NextSet({
   );
 }
 
-/** Why the next load is another one. */
-function LoadNote({ liveSets, next }: Pick<RestPanelProps, 'liveSets' | 'next'>) {
+/** Why the next load is another one, or should be. */
+function LoadNote({
+  plan,
+  liveSets,
+  next,
+}: Pick<RestPanelProps, 'liveSets' | 'next'> & Pick<WorkoutSession, 'plan'>) {
   const { text } = useDisplay();
-  const change = loadJustChanged(lastDoneSet(liveSets), next);
+  const last = lastDoneSet(liveSets);
+  const otherBand = otherBandDue(last, next, plan);
+  if (otherBand) return <Label size={14}>{reasonLines([otherBand], text)}</Label>;
+  const change = loadJustChanged(last, next);
   if (!change) return null;
   return (
     <Label size={14}>

@@ -1,3 +1,4 @@
+import { number } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
 import { bodyweightLabel, effectiveLengthUnit, lengthLabel } from '../../domain/person/body/body-units';
 import { CM_PER_INCH, HEIGHT_RANGE_CM, LB_PER_KG, WEIGHT_RANGE_KG } from '../../domain/person/body/measures';
@@ -6,13 +7,22 @@ import { useFilledText } from '../text/use-filled-text';
 
 /** What to say of a height or weight that nobody has: which ones there are, in the user's units. */
 export function useMeasureLimits(): { readonly height: string; readonly weight: string } {
-  const { text } = useDisplay();
+  const { locale, text } = useDisplay();
   const filled = useFilledText();
   const unit = useAppState((state) => state.unit);
   const lengthUnit = useAppState(effectiveLengthUnit);
+  const inFeet = (inches: number) => {
+    const [feet, rest] = [Math.floor(inches / 12), inches % 12].map((count) => number(count, locale));
+    return `${feet} ${text('قدم', 'ft')} ${rest}`;
+  };
+  const inches = wholeWithin(HEIGHT_RANGE_CM, 1 / CM_PER_INCH);
+  const heights =
+    lengthUnit === 'imperial'
+      ? { least: inFeet(inches.least), most: inFeet(inches.most) }
+      : wholeWithin(HEIGHT_RANGE_CM, 1);
   return {
     height: filled('اكتب طول من {least} لـ{most} {unit}', 'Enter a height from {least} to {most} {unit}', {
-      ...wholeWithin(HEIGHT_RANGE_CM, lengthUnit === 'imperial' ? 1 / CM_PER_INCH : 1),
+      ...heights,
       unit: lengthLabel(lengthUnit, text),
     }),
     weight: filled('اكتب وزن من {least} لـ{most} {unit}', 'Enter a weight from {least} to {most} {unit}', {

@@ -39,7 +39,7 @@ export const DATASET_NAMES: Readonly<Record<string, string>> = {
   dataset_0971: 'عجلة البطن بمساعدة الأستيك',
   dataset_1254: 'بنش بالأستيك',
   dataset_0980: 'مد الرجل لورا منحني بالأستيك',
-  dataset_0972: 'بطن عجلة بالأستيك',
+  dataset_0972: 'بطن بسكلتة بالأستيك',
   dataset_0974: 'سحب عالي ضيق بالأستيك',
   dataset_0975: 'ضغط ضيق بالأستيك',
   dataset_0976: 'باي تركيز بالأستيك',

@@ -261,7 +261,7 @@ export const EVERKINETIC_NAMES: Readonly<Record<string, string>> = {
   everkinetic_1033: 'سمانة بار واقف',
   everkinetic_1034: 'جهاز سمانة واقف',
   everkinetic_1035: 'سمانة دمبل واقف',
-  everkinetic_1036: 'بطن عجلة',
+  everkinetic_1036: 'بطن بسكلتة',
   everkinetic_1037: 'فرد البطن بالبار',
   everkinetic_1038: 'فرد البطن بالبار على الركب',
   everkinetic_1039: 'رفع الحوض بركب متنية',

@@ -305,7 +305,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
         'Stop before your body bends, then use your thighs to come back up.',
       ],
     ],
-    cue: ['اعصر مؤخرتك عشان وسطك ما يتنيش.', 'Squeeze your glutes so your hips stay straight.'],
+    cue: ['شد مؤخرتك عشان وسطك ما يتنيش.', 'Squeeze your glutes so your hips stay straight.'],
     mistakes: [
       ['ترجع بوسطك لورا كأنك بتقعد.', 'Sitting back at the hips.'],
       ['تميل أكتر من اللي تقدر تتحكم فيه.', 'Leaning further than you can control.'],

@@ -111,7 +111,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ['افرد رجليك وافتحهم على قد راحتك.', 'Straighten your legs and open them as wide as is comfortable.'],
       ['اثبت وجسمك أفقي، وانزل بتحكم.', 'Keep your body level as you hold, then lower under control.'],
     ],
-    cue: ['اعصر مؤخرتك عشان وسطك يفضل مفرود.', 'Squeeze your glutes to keep your hips straight.'],
+    cue: ['شد مؤخرتك عشان وسطك يفضل مفرود.', 'Squeeze your glutes to keep your hips straight.'],
     mistakes: [
       ['تتني وسطك.', 'Bending at the hips.'],
       ['ترمي راسك لورا.', 'Throwing the head back.'],
@@ -258,7 +258,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['افرد رجليك وافتحهم وجسمك أفقي.', 'Straighten and open your legs with your body level.'],
       [
-        'اثبت واعصر مؤخرتك، وضم ركبك تاني قبل ما ترجع.',
+        'اثبت وشد مؤخرتك، وضم ركبك تاني قبل ما ترجع.',
         'Hold, squeezing your glutes, and tuck your knees again before you go back.',
       ],
     ],

@@ -303,7 +303,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ['اسحب صدرك للبار وضم لوحي كتفك.', 'Pull your chest to the bar and squeeze your shoulder blades.'],
       ['انزل بالراحة لحد ما دراعاتك تتفرد للآخر.', 'Lower slowly until your arms are fully straight.'],
     ],
-    cue: ['اعصر مؤخرتك عشان وسطك ما يقعش.', "Squeeze your glutes so your hips don't drop."],
+    cue: ['شد مؤخرتك عشان وسطك ما يقعش.', "Squeeze your glutes so your hips don't drop."],
     mistakes: [
       ['عدّات قصيرة ما بتوصلش للبار.', 'Doing short reps that never reach the bar.'],
       ['بنش أو بار مش ثابت.', "Using a bench or bar that isn't steady."],
@@ -1021,7 +1021,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Lower slowly to just above the bench and rise again without bending at the hips.',
       ],
     ],
-    cue: ['اعصر مؤخرتك طول العدّة.', 'Squeeze your glutes for the whole rep.'],
+    cue: ['شد مؤخرتك طول العدّة.', 'Squeeze your glutes for the whole rep.'],
     mistakes: [
       ['تتني وسطك عشان تطلع.', 'Bending at the hips to get up.'],
       ['تقوّس أسفل ضهرك في آخر النزول.', 'Arching the lower back near the bottom.'],

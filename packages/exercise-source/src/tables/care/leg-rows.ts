@@ -254,7 +254,7 @@ export const LEG_ROWS = {
       ['سيب الضغط بالراحة. خلّص رجل وبعدين بدّل.', 'Ease off slowly. Finish one leg, then switch.'],
     ],
     cue: [
-      'شد خفيف ورا فخدك مقبول، ألم حاد لأ.',
+      'شد خفيف ورا فخدك مقبول، إنما الألم الحاد لأ.',
       'A light pull behind your thigh is fine; sharp pain is not.',
     ],
   },

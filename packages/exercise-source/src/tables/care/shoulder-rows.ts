@@ -93,7 +93,7 @@ export const SHOULDER_ROWS = {
     steps: [
       [
         'اقف أو اقعد وجنبك لحيطة وكوعك متني ولازق في جنبك، وضهر إيدك على الحيطة.',
-        'Stand or sit side-on to a wall with your elbow bent at your side and the back of your hand against the wall.',
+        'Stand or sit sideways to a wall with your elbow bent at your side and the back of your hand against the wall.',
       ],
       [
         'زق الحيطة بضهر إيدك حوالي ٣٠٪ من قوتك واثبت ٥ ثواني.',

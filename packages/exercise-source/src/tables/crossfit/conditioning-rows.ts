@@ -509,7 +509,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['انزل من وسطك وضهرك مفرود.', 'Lower from your hips with a flat back.'],
       [
-        'اعصر مؤخرتك وارجع لحد ما جسمك يبقى خط واحد.',
+        'شد مؤخرتك وارجع لحد ما جسمك يبقى خط واحد.',
         'Squeeze your glutes and rise until your body is one line.',
       ],
     ],

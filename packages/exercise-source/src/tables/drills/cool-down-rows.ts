@@ -181,7 +181,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'انزل على ركبة والرجل التانية قدامك بزاوية قايمة.',
         'Kneel on one knee with the other foot in front at a right angle.',
       ],
-      ['اعصر مؤخرتك ولف حوضك لتحت شوية.', 'Squeeze your glute and tuck your pelvis under a little.'],
+      ['شد مؤخرتك ولف حوضك لتحت شوية.', 'Squeeze your glute and tuck your pelvis under a little.'],
       [
         'اتحرك لقدام شوية لحد ما تحس بشد خفيف قدام الورك.',
         'Shift forward until you feel a mild stretch at the front of your hip.',
@@ -223,7 +223,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ['حط كاحلك فوق ركبتك التانية.', 'Cross one ankle over the opposite knee.'],
       [
         'اسحب الفخد اللي تحت ناحيتك واثبت، وبعدين بدّل.',
-        'Draw the lower thigh towards you and hold, then switch sides.',
+        'Draw the other thigh towards you and hold, then switch sides.',
       ],
     ],
     cue: ['راسك وكتفك مرتاحين على الأرض.', 'Let your head and shoulders rest on the floor.'],
@@ -438,7 +438,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ['انزل على إيديك وركبك.', 'Start on your hands and knees.'],
       [
         'عدّي دراع من تحت صدرك لحد ما كتفك يرتاح على الأرض.',
-        'Slide one arm under your chest until that shoulder rests down.',
+        'Slide one arm under your chest until that shoulder rests on the floor.',
       ],
       ['اثبت وانت بتتنفس، وارجع وبدّل.', 'Hold and breathe, then come back and switch sides.'],
     ],

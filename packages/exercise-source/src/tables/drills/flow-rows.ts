@@ -35,7 +35,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       [
         'امسك في حاجة ثابتة ورجليك على عرض كتفك.',
-        'Hold something solid with your feet shoulder-width apart.',
+        'Stand with your feet shoulder-width apart and hold something solid.',
       ],
       [
         'انزل لأعمق سكوات مريح وكعبك على الأرض.',

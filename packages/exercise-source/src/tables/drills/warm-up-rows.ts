@@ -59,7 +59,10 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     uni: true,
     dur: 30,
     steps: [
-      ['ثبّت الأستيك على مستوى كوعك، وخلّي جنبك ليه.', 'Fix the band at elbow height and stand side-on to it.'],
+      [
+        'ثبّت الأستيك على مستوى كوعك، وخلّي جنبك ليه.',
+        'Fix the band at elbow height and stand sideways to it.',
+      ],
       [
         'امسكه بالإيد البعيدة وكوعك متني ولازق في جنبك.',
         'Hold it with your far hand, elbow bent against your side.',
@@ -84,7 +87,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     uni: true,
     dur: 30,
     steps: [
-      ['اقف وجنبك لحيطة واسند إيدك عليها.', 'Stand side-on to a wall with one hand on it.'],
+      ['اقف وجنبك لحيطة واسند إيدك عليها.', 'Stand sideways to a wall with one hand on it.'],
       ['مرجح الرجل البعيدة لقدام ولورا بهدوء.', 'Swing your outside leg gently forwards and back.'],
       ['كبّر المدى واحدة واحدة، وبعدين بدّل.', 'Let the swing grow bit by bit, then switch legs.'],
     ],
@@ -357,7 +360,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ['ارفع ركبة وبعدها التانية بإيقاع هادي.', 'Lift one knee, then the other, at an easy pace.'],
       [
         'حرّك دراعاتك مع رجليك وعلّي ركبك واحدة واحدة.',
-        'Swing your arms along and lift your knees a little higher.',
+        'Swing your arms as you step, and lift your knees a little higher.',
       ],
     ],
     cue: ['انزل على مشط رجلك بهدوء.', 'Land softly on the balls of your feet.'],

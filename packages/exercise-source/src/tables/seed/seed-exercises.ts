@@ -113,6 +113,6 @@ function choiceOfEffort(modality: ExerciseModality, load: LoadSemantics): Locali
     return { ar: 'خليك على سرعة تقدر تتكلم فيها.', en: 'Keep a pace where you can still talk.' };
   }
   return modality === 'stability' || load === 'bodyweightOnly'
-    ? { ar: 'اختار نسخة تقدر تعملها صح.', en: 'Pick a version you can do with good form.' }
+    ? { ar: 'اختار شكل من التمرين تقدر تعمله صح.', en: 'Pick a version you can do with good form.' }
     : { ar: 'اختار مقاومة تقدر تتحكم فيها.', en: 'Choose resistance you can control.' };
 }

@@ -264,7 +264,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     d: ['glutes'],
     i: ['hamstrings', 'spinal_erectors'],
     load: 'bodyweightOnly',
-    tAr: 'نام على بطنك على الجهاز أو على طرف بنش ثابت، ووسطك على الحرف ورجليك نازلة، وامسك كويس. اعصر مؤخرتك وارفع رجليك لحد مستوى جسمك، مش أعلى. نزّلها بالراحة من غير مرجحة.',
+    tAr: 'نام على بطنك على الجهاز أو على طرف بنش ثابت، ووسطك على الحرف ورجليك نازلة، وامسك كويس. شد مؤخرتك وارفع رجليك لحد مستوى جسمك، مش أعلى. نزّلها بالراحة من غير مرجحة.',
     tEn: 'Lie face down on the machine or across the end of a stable bench, hips at the edge and legs hanging, and hold on firmly. Squeeze your glutes and raise your legs level with your body, no higher. Lower them slowly without swinging.',
   },
   {

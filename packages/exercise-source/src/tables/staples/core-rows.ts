@@ -59,7 +59,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
   },
   {
     id: 'bicycle_crunch',
-    ar: 'بطن عجلة',
+    ar: 'بطن بسكلتة',
     en: 'Bicycle crunch',
     pattern: 'trunk_rotation',
     modality: 'calisthenics',
@@ -122,7 +122,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     d: ['abs'],
     load: 'machineStack',
     start: 0.3,
-    tAr: 'انزل على ركبك قدام بكرة عالية وامسك الحبل جنب راسك، ووسطك ثابت في مكانه. قرّب ضلوعك من حوضك بلف ضهرك بالراحة، وارجع بتحكم. شد ببطنك مش بإيديك.',
+    tAr: 'انزل على ركبك قدام بكرة عالية وامسك الحبل جنب راسك، ووسطك ثابت في مكانه. قرّب ضلوعك من حوضك بالراحة وانت بتتني ضهرك، وارجع بتحكم. شد ببطنك مش بإيديك.',
     tEn: 'Kneel in front of a high pulley with the rope beside your head and your hips fixed in place. Curl your ribs towards your pelvis slowly, then return under control. Pull with your abs, not your arms.',
   },
   {
@@ -138,7 +138,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     uni: true,
     start: 0.12,
     tAr: 'حط البكرة فوق وخلّي جنبك ليها، وامسك المقبض بإيديك الاتنين ورجليك أوسع من كتفك. اسحب المقبض بالميل لتحت ناحية الركبة البعيدة، وصدرك ووسطك بيلفوا مع بعض، وارجع بالراحة. خلّص ناحية وبعدين بدّل.',
-    tEn: 'Stand side-on to a high pulley with your feet wider than your shoulders and hold the handle with both hands. Pull the handle diagonally down towards your far knee, chest and hips turning together, then return slowly. Finish one side, then switch.',
+    tEn: 'Stand sideways to a high pulley with your feet wider than your shoulders and hold the handle with both hands. Pull the handle diagonally down towards your far knee, chest and hips turning together, then return slowly. Finish one side, then switch.',
   },
   {
     id: 'sit_up',
@@ -205,7 +205,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     d: ['abs'],
     load: 'bodyweightOnly',
     tier: 'intermediate',
-    tAr: 'نام على ضهرك وجسمك مفرود ودراعاتك ورا راسك. ارفع رجليك وصدرك مع بعض لحد ما إيديك تقرب من رجليك، وانزل بتحكم. لو صعبة، اتني ركبك أو ارفع رجل رجل.',
+    tAr: 'نام على ضهرك وجسمك مفرود ودراعاتك ورا راسك. ارفع رجليك وصدرك مع بعض لحد ما إيديك تقرب من رجليك، وانزل بتحكم. لو صعبة، اتني ركبك أو ارفع رجل واحدة كل مرة.',
     tEn: "Lie on your back with your body straight and your arms overhead. Lift your legs and chest together until your hands near your feet, then lower them under control. If it's too hard, bend your knees or lift one leg at a time.",
   },
   {
@@ -301,7 +301,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     log: 'duration',
     manual: true,
     dur: 45,
-    tAr: 'اقف ورجليك جنب بعض ودراعاتك جنبك. نط وافتح رجليك وارفع إيديك، ونط تاني وارجع، بإيقاع ثابت. انزل بهدوء. لو مش عايز تنط، افتح رجل رجل.',
+    tAr: 'اقف ورجليك جنب بعض ودراعاتك جنبك. نط وافتح رجليك وارفع إيديك، ونط تاني وارجع، بإيقاع ثابت. انزل بهدوء. لو مش عايز تنط، افتح رجل وبعدين التانية.',
     tEn: "Stand with your feet together and your arms at your sides. Jump your feet apart as your arms go up, then jump them together again, in a steady rhythm. Land softly. If you don't want to jump, step out one foot at a time.",
   },
 ];

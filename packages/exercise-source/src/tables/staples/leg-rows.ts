@@ -31,7 +31,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     uni: true,
     staple: true,
-    tAr: 'اقف وضهرك لبنش وحط ضهر رجل عليه، والرجل التانية قدام كفاية عشان كعبها يفضل على الأرض. انزل مستقيم لتحت، واطلع بالرجل اللي قدام. خلّص رجل وبعدين بدّل. في الأول اتمرن من غير وزن، وجنب حاجة تمسكها.',
+    tAr: 'اقف وضهرك لبنش وحط ضهر قدمك عليه، والرجل التانية قدام كفاية عشان كعبها يفضل على الأرض. انزل مستقيم لتحت، واطلع بالرجل اللي قدام. خلّص رجل وبعدين بدّل. في الأول اتمرن من غير وزن، وجنب حاجة تمسكها.',
     tEn: "Stand with your back to a bench and rest the top of one foot on it, the other foot far enough forward that its heel stays down. Lower yourself straight down, then push up through the front leg. Finish one leg, then switch. If you're new to this, use no weight, and stay near something to hold.",
   },
   {
@@ -110,7 +110,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     uni: true,
     family: 'step_up',
-    tAr: 'امسك دمبل في كل إيد قدام صندوق ثابت مش أعلى من ركبتك، وحط رجلك كلها عليه. زق بالرجل دي واطلع، وانزل بالراحة وركبتك على خط صوابع رجلك. خلّص رجل وبعدين بدّل. اتعلمه الأول من غير وزن.',
+    tAr: 'امسك دمبل في كل إيد قدام صندوق ثابت مش أعلى من ركبتك، وحط رجلك كلها عليه. زق بالرجل دي واطلع، وانزل بالراحة وركبتك على خط صوابع رجلك. خلّص رجل وبعدين بدّل. اتعلم التمرين الأول من غير وزن.',
     tEn: 'Hold a dumbbell in each hand in front of a stable box no higher than your knee and put your whole foot on it. Push up through that foot, then step down slowly with your knee in line with your toes. Finish one leg, then switch. Learn it without weight first.',
   },
   {
@@ -139,7 +139,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['hamstrings'],
     load: 'barTotal',
     start: 0.55,
-    tAr: 'نام على ضهرك وركبك متنية، والبار فوق وسطك وتحته فوطة أو مخدة، وامسكه بإيديك الاتنين. اعصر مؤخرتك وارفع وسطك لحد ما جسمك يبقى خط من كتفك لركبك، وانزل بالراحة. ثبّت البار بإيديك طول الوقت.',
+    tAr: 'نام على ضهرك وركبك متنية، والبار فوق وسطك وتحته فوطة أو مخدة، وامسكه بإيديك الاتنين. شد مؤخرتك وارفع وسطك لحد ما جسمك يبقى خط من كتفك لركبك، وانزل بالراحة. ثبّت البار بإيديك طول الوقت.',
     tEn: 'Lie on your back with your knees bent and a padded bar across your hips, holding it with both hands. Squeeze your glutes and lift your hips until your body is straight from shoulders to knees, then lower slowly. Hold the bar steady all the time.',
   },
   {
@@ -201,8 +201,8 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     tier: 'intermediate',
     start: 0.45,
-    tAr: 'فضّي المكان قدامك، واقف ورجليك أوسع من كتفك، وامسك الكيتل بيل اللي قدامك بخطوة بإيديك الاتنين وضهرك مفرود. مرجحه لورا بين رجليك، وافرد وسطك بقوة لحد ما يطلع لمستوى صدرك. دراعاتك بتوجّهه بس. وقّف لو الحركة بقت سكوات أو ضهرك اتقوس.',
-    tEn: 'Clear the space in front of you, stand with your feet wider than your shoulders and take the kettlebell a step ahead of you with both hands, back flat. Swing it back between your legs, then snap your hips straight so that it floats up to chest height. Your arms only guide it. Stop when the swing turns into a squat or your back rounds.',
+    tAr: 'فضّي المكان قدامك. اقف ورجليك أوسع من كتفك والكيتل بيل قدامك بخطوة. امسكه بإيديك الاتنين وضهرك مفرود. مرجحه لورا بين رجليك، وافرد وسطك بقوة لحد ما يطلع لمستوى صدرك. دراعاتك بتوجّهه بس. وقّف لو الحركة بقت سكوات أو ضهرك اتقوس.',
+    tEn: 'Clear the space in front of you. Stand with your feet wider than your shoulders and the kettlebell a step ahead. Hold it with both hands, back flat. Swing it back between your legs, then snap your hips straight so that it floats up to chest height. Your arms only guide it. Stop when the swing turns into a squat or your back rounds.',
   },
   {
     id: 'cable_pull_through',
@@ -215,7 +215,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['hamstrings'],
     load: 'machineStack',
     start: 0.35,
-    tAr: 'حط البكرة تحت واديها ضهرك، وامسك الحبل من بين رجليك وخد خطوتين لقدام. رجّع وسطك لورا وضهرك مفرود، وبعدين اقف مفرود واعصر مؤخرتك. سيب دراعاتك مرتاحة، مش هي اللي بتشد.',
+    tAr: 'حط البكرة تحت واديها ضهرك، وامسك الحبل من بين رجليك وخد خطوتين لقدام. رجّع وسطك لورا وضهرك مفرود، وبعدين اقف مفرود وشد مؤخرتك. سيب دراعاتك مرتاحة، مش هي اللي بتشد.',
     tEn: "Face away from a low pulley, take the rope between your legs and walk two steps forward. Push your hips back with a flat back, then straighten up and squeeze your glutes. Let your arms hang; they don't pull.",
   },
   {
@@ -229,7 +229,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'machineStack',
     uni: true,
     start: 0.15,
-    tAr: 'اربط كيبل واطي في كاحلك ووشك للجهاز، وامسك الجهاز وميّل لقدام شوية. اعصر مؤخرتك وزق رجلك لورا، وارجع بالراحة. ما تقوّسش أسفل ضهرك عشان تعلّيها. خلّص رجل وبعدين بدّل.',
+    tAr: 'اربط كيبل واطي في كاحلك ووشك للجهاز، وامسك الجهاز وميّل لقدام شوية. شد مؤخرتك وزق رجلك لورا، وارجع بالراحة. ما تقوّسش أسفل ضهرك عشان تعلّيها. خلّص رجل وبعدين بدّل.',
     tEn: "Fasten a low cable to your ankle, face the machine, hold on to it and lean forward a little. Squeeze your glute to push your leg back, then return slowly. Don't arch your lower back to get higher. Finish one leg, then switch.",
   },
   {
@@ -243,7 +243,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     uni: true,
     start: 0.1,
     tAr: 'اربط كيبل واطي في كاحلك البعيد عن الجهاز، وخلّي جنبك للجهاز وامسكه للتوازن. افتح الرجل دي للجنب على قد ما تقدر ووسطك ثابت، وارجع بالراحة. خلّص رجل وبعدين بدّل.',
-    tEn: 'Fasten a low cable to the ankle further from the machine, stand side-on and hold on for balance. Move that leg out to the side as far as you can with your hips still, then return slowly. Finish one leg, then switch.',
+    tEn: 'Stand sideways to a low cable, fasten it to the ankle further from the machine and hold on for balance. Move that leg out to the side as far as you can with your hips still, then return slowly. Finish one leg, then switch.',
   },
   {
     id: 'side_lying_hip_abduction',
@@ -270,7 +270,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     d: ['hip_abductors'],
     load: 'bodyweightOnly',
     uni: true,
-    tAr: 'نام على جنبك وركبك متنية وكعبك على بعض. افتح ركبتك اللي فوق وكعبك لسه لازق، واقفلها بالراحة. وسطك ما يلفش لورا. وبعدين بدّل الناحية. لو عايزها أصعب، حط أستيك فوق ركبك.',
+    tAr: 'نام على جنبك وركبك متنية وكعبك على بعض. افتح ركبتك اللي فوق وكعوبك لازقة في بعض، ورجّعها بالراحة. وسطك ما يلفش لورا. وبعدين بدّل الناحية. لو عايزها أصعب، حط أستيك فوق ركبك.',
     tEn: "Lie on your side with your knees bent and your heels together. Open your top knee while your heels stay together, then close it slowly. Don't let your hips roll back. Then switch sides. To make it harder, put a band above your knees.",
   },
   {

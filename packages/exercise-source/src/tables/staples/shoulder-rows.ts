@@ -70,7 +70,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     d: ['deltoid_posterior'],
     i: ['upper_back'],
     load: 'machineStack',
-    tAr: 'حط البكرتين على مستوى كتفك، وامسك اليمين بالشمال والشمال باليمين، وارجع خطوة. افتح دراعاتك على الجناب لحد ما تبقى على خط كتفك، وارجع بالراحة. كتفك بعيد عن ودنك. لو الكيبل واحد، اشتغل إيد إيد.',
+    tAr: 'حط البكرتين على مستوى كتفك، وامسك المقبض اليمين بإيدك الشمال والشمال بإيدك اليمين، وارجع خطوة. افتح دراعاتك على الجناب لحد ما تبقى على خط كتفك، وارجع بالراحة. كتفك بعيد عن ودنك. لو الكيبل واحد، اشتغل إيد إيد.',
     tEn: 'Set the pulleys at shoulder height, take the left handle in your right hand and the right one in your left, and step back. Open your arms out to the sides until they are level with your shoulders, then return slowly. Keep your shoulders away from your ears. With a single cable, work one arm at a time.',
   },
   {

@@ -70,7 +70,7 @@ function choiceOfEffort(row: StapleRow) {
     return { ar: 'خليك على إيقاع تقدر تتكلم فيه.', en: 'Keep a pace where you can still talk.' };
   }
   if (row.load === 'bodyweightOnly' || row.load === 'unknown') {
-    return { ar: 'اختار نسخة تقدر تعملها صح.', en: 'Pick a version you can do with good form.' };
+    return { ar: 'اختار شكل من التمرين تقدر تعمله صح.', en: 'Pick a version you can do with good form.' };
   }
   return { ar: 'اختار مقاومة تقدر تتحكم فيها.', en: 'Choose resistance you can control.' };
 }

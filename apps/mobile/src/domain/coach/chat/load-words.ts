@@ -1,11 +1,11 @@
-import type { LocalizedText } from '@velmo/contracts';
+import { type LocalizedText, round2 } from '@velmo/contracts';
 import { entryText } from '@velmo/localisation';
 import { arabicNumber } from '@velmo/training-engine';
 import { fromKg, type LoadUnit, toKg, unitWord } from '../../basics/units/load-units';
 import { anyOf, without } from './phrases';
 
 export type NamedLoad = {
-  /** To 0.1, as typed loads are kept. */
+  /** To 0.01, as typed loads are kept. */
   readonly kg: number;
   /** Whether it was called a load: "100 kg", not only "100". */
   readonly hasUnit: boolean;
@@ -34,7 +34,7 @@ export const loadsIn = (text: string, unit: LoadUnit = 'kg'): NamedLoad[] =>
   [...entryText(text).matchAll(LOAD)].map(({ 0: found, 1: amount, 2: pounds, 3: kilos, index }) => {
     const namedUnit = pounds ? 'lb' : kilos ? 'kg' : undefined;
     return {
-      kg: Math.round(toKg(Number(amount), namedUnit ?? unit) * 10) / 10,
+      kg: round2(toKg(Number(amount), namedUnit ?? unit)),
       hasUnit: namedUnit !== undefined,
       start: index,
       end: index + found.length,

@@ -52,7 +52,9 @@ it.each([
   ['', 'cm', undefined],
   ['119', 'cm', null],
   ['١٧٨', 'cm', 178],
-  ['47', 'in', null],
+  ['5 11', 'in', 180],
+  ['6', 'in', 183],
+  ['3 11', 'in', null],
   ['48', 'in', 122],
   ['x', 'in', null],
 ])('reads a height of "%s" %s as %s', (text, unit, cm) => {

@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest';
 import { initialState } from '../../../state/initial-state';
 import { withBirthYear } from '../../person/body/birth-year';
-import { withBodyweight } from '../../person/body/measures';
+import { bodyweightIn } from '../../person/body/body-units';
+import { typedWeightKg, withBodyweight } from '../../person/body/measures';
 import { finishSetup, setupSecondsBucket, weekdaysFromToday } from './finish-setup';
 import { cleanFirstName, validFirstName } from './first-name';
 import { backfillBirthYear } from './person-repairs';
@@ -53,11 +54,11 @@ it.each([
   [350.1, undefined, []],
   [Number.NaN, undefined, []],
   [350, undefined, [350]],
-  [80.04, undefined, [80]],
+  [80.04, undefined, [80.04]],
   [80.04, 80, [80]],
-  [80.05, 80, [80, 80.1]],
+  [80.05, 80, [80, 80.05]],
   [79.96, 80, [80]],
-  [70.15, 80, [80, 70.2]],
+  [70.154, 80, [80, 70.15]],
 ])('records %d kg after %s kg', (kg, before, logged) => {
   const entry = { id: crypto.randomUUID(), date: '2026-01-01T00:00:00.000Z', kg: before ?? 0 };
   const state = { ...initialState(), ...preview, bodyweights: before ? [entry] : [] };
@@ -66,6 +67,15 @@ it.each([
   const isNew = logged.length > state.bodyweights.length;
   expect(next === state).toBe(!isNew);
   expect('nextWorkoutPreview' in next).toBe(!isNew);
+});
+
+it('shows the pounds that were typed', () => {
+  const shown = ['210', '150.5', '99.9'].map((typed) => {
+    const kg = typedWeightKg(typed, 'lb') ?? 0;
+    const { bodyweights } = withBodyweight(initialState(), kg, WEDNESDAY, crypto.randomUUID());
+    return bodyweightIn(bodyweights[0]?.kg ?? 0, 'lb');
+  });
+  expect(shown).toEqual([210, 150.5, 99.9]);
 });
 
 it('keeps one starting lift for each movement', () => {

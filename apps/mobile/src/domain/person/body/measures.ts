@@ -1,8 +1,8 @@
-import { round1 } from '@velmo/contracts';
+import { round1, round2 } from '@velmo/contracts';
 import { parseNumeric } from '@velmo/localisation';
 import type { AppState } from '../../../state/app-state';
 import { plannedAnew } from '../../basics/planned-anew';
-import { effectiveLengthUnit } from './body-units';
+import { cmToFeetInches, effectiveLengthUnit, parseHeight } from './body-units';
 import { latestWeightKg } from './bodyweight';
 
 /** Both ends count. */
@@ -15,10 +15,19 @@ export const CM_PER_INCH = 2.54;
 const isWithin = (value: number, [least, most]: readonly [number, number]): boolean =>
   value >= least && value <= most;
 
-/** A typed height in whole centimetres: undefined when there is none, null when nobody is that tall. */
+/**
+ * A typed height in whole centimetres: undefined when there is none, null when nobody is that tall. Between feet and inches
+ * stands a blank; what is too much for feet counts as inches alone.
+ */
 export function typedHeightCm(text: string, unit: AppState['lengthUnit']): number | null | undefined {
-  const cm = typedMeasure(text, 300, unit === 'imperial' ? CM_PER_INCH : 1, HEIGHT_RANGE_CM);
+  const cm = unit === 'imperial' ? typedFeet(text) : typedMeasure(text, 300, 1, HEIGHT_RANGE_CM);
   return cm && Math.round(cm);
+}
+
+function typedFeet(text: string): number | null | undefined {
+  if (text.trim() === '') return undefined;
+  const [feet = '', inches = ''] = text.split(' ');
+  return parseHeight(feet.length > 1 ? { inches: feet } : { feet, inches }, 'imperial');
 }
 
 /** The same of a bodyweight, in kilograms. */
@@ -31,11 +40,13 @@ function typedMeasure(text: string, most: number, scale: number, range: readonly
   return value !== null && isWithin(value * scale, range) ? value * scale : null;
 }
 
-/** The stored height as its field shows it; empty when there is none. */
+/** The stored height as it is typed; empty when there is none. */
 export function shownHeight(state: Pick<AppState, 'bodyFacts' | 'lengthUnit' | 'unit'>): string {
   const heightCm = state.bodyFacts?.heightCm;
   if (!heightCm) return '';
-  return String(effectiveLengthUnit(state) === 'imperial' ? Math.round(heightCm / CM_PER_INCH) : heightCm);
+  if (effectiveLengthUnit(state) === 'metric') return String(heightCm);
+  const { feet, inches } = cmToFeetInches(heightCm);
+  return `${feet} ${inches}`;
 }
 
 /** The latest weight as its field shows it. */
@@ -55,6 +66,7 @@ export function withBodyweight(state: AppState, kg: number, date: string, id: st
   if (!isWithin(kg, WEIGHT_RANGE_KG)) return state;
   const latestKg = latestWeightKg(state);
   if (latestKg !== null && Math.abs(kg - latestKg) < LEAST_CHANGE_KG - TOLERANCE) return state;
-  const entry = { id, date, kg: Math.round(10 * (kg + TOLERANCE)) / 10 };
+  // Of tenths, 210 lb would come back as 210.1.
+  const entry = { id, date, kg: round2(kg) };
   return { ...plannedAnew(state), bodyweights: [...state.bodyweights, entry] };
 }

@@ -124,7 +124,7 @@ it('takes each weighing into the log once, also when it was deleted there', asyn
   const state = { ...initialState(), healthImportEnabled: true, bodyweights: [entry] };
   const readings = await readHealthDevice();
   const next = withHealthReading(state, readings, newId);
-  expect(next.bodyweights.map(({ kg }) => kg)).toEqual([79, 80, 81]);
+  expect(next.bodyweights.map(({ kg }) => kg)).toEqual([79, 80.04, 81]);
   const without = { ...next, bodyweights: [entry] };
   expect(withHealthReading(without, readings, newId).bodyweights).toEqual([entry]);
   expect(

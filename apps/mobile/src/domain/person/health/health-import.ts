@@ -1,3 +1,4 @@
+import { round2 } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import type { HealthObservation } from '../../../state/records/health-observation';
 import { mergeHealthObservations } from './observations';
@@ -17,7 +18,7 @@ export function withHealthReading(
   const weighed = new Set(bodyweights.map(({ date }) => date.slice(0, 10)));
   const weighings = read
     .filter(({ kind, id, start }) => kind === 'weight' && !known.has(id) && !weighed.has(start.slice(0, 10)))
-    .map(({ start, value }) => ({ id: newId(), date: start, kg: Math.round(value * 10) / 10 }));
+    .map(({ start, value }) => ({ id: newId(), date: start, kg: round2(value) }));
   return {
     ...state,
     healthImports: mergeHealthObservations(healthImports, read),

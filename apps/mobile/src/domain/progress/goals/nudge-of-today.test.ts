@@ -21,3 +21,15 @@ it('proposes a walk while the week lacks cardio, and asks no more of who is preg
   expect(nudgeOfToday({ ...lifted, sets: [rode, lift] }, NOW)).toBeNull();
   expect(nudgeOfToday({ ...lifted, pregnancy: { toldAtUtc: new Date().toISOString() } }, NOW)).toBeNull();
 });
+
+it('proposes nothing for a day of rest while the workout of the evening can still be done', () => {
+  const fresh: AppState = { ...initialState(), timezone: 'Africa/Cairo' };
+  const wishing = withTrainingMix(fresh, { ...RECOMMENDED_TRAINING_MIX, nudges: true });
+  const state = { ...wishing, profile: { ...wishing.profile, scheduledWeekdays: [2, 5] } };
+  const evening = '2026-03-03T17:00:00.000Z';
+  const done = [sampleSession(1, { startedAt: evening, finishedAt: evening })];
+  const kindAfter = (sessions: AppState['sessions']) =>
+    // Half past midnight, on a Wednesday.
+    nudgeOfToday({ ...state, sessions }, '2026-03-03T22:30:00.000Z')?.kind;
+  expect([done, []].map(kindAfter)).toEqual(['rest_day_mobility', undefined]);
+});

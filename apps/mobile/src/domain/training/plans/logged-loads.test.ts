@@ -21,12 +21,19 @@ function planned(
     finishedAt = TEST_START,
     exerciseId = 'barbell_bench',
     withReps = false,
+    rir = null as number | null,
   } = {},
 ) {
   const state = { ...initialState(), unit };
   const session = { ...sampleSession(1), finishedAt, plan: testPlan([testBlock(exerciseId, earlier)]) };
   const sets = reps.map((count, place) => {
-    const set = testSet(place, exerciseId, { userId: state.id, sessionId: session.id, reps: count, loadKg });
+    const set = testSet(place, exerciseId, {
+      userId: state.id,
+      sessionId: session.id,
+      reps: count,
+      rir,
+      loadKg,
+    });
     return { ...set, load: { ...set.load, unit } };
   });
   const plan = testPlan([testBlock(exerciseId, fields)], { createdAtUtc: PLANNED_AT });
@@ -83,6 +90,9 @@ it('asks for a rep more of a load that stays, and never for fewer than last time
   const heavy = { ...asked, suggestedLoadKg: 65, reasons: [{ code: 'UNDULATION_HEAVY_DAY' }] };
   expect(planned(heavy, [13, 13], later)).toEqual([65, 'UNDULATION_HEAVY_DAY', 9]);
   expect(planned(heavy, [13, 13], { ...later, loadKg: 65 })).toEqual([65, HELD, 9]);
+  const short = { earlier: range(11, 12), withReps: true };
+  expect(planned({ ...asked, ...range(11, 12) }, [8, 8], short)).toEqual([60, undefined, 11]);
+  expect(planned({ ...asked, ...range(11, 12) }, [8, 8], { ...short, rir: 0 })).toEqual([60, undefined, 8]);
   // The stored week has gone on as if all had been done.
   expect(planned({ ...asked, ...range(11, 12) }, [9, 8], { earlier: range(10, 12), withReps: true })).toEqual(
     [60, undefined, 9],

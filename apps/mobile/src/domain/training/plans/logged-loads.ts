@@ -14,6 +14,7 @@ import {
   resolveTrainingFormula,
   roundPlannedLoadKg,
   type SessionPlan,
+  setRir,
   smartWarmupCount,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
@@ -152,7 +153,14 @@ function loadedAfter(
   // Another load than planned is asked for as often as it was then, not as the planned one.
   const isOther = before !== undefined && !isNew(block) && loadKg !== suggestedLoadKg;
   const range =
-    loadKg === lastKg ? oneMore(isOther ? before.repRange : repRange, heaviest, before) : repRange;
+    loadKg === lastKg
+      ? oneMore(
+          isOther ? before.repRange : repRange,
+          heaviest,
+          before,
+          mostDoneAfterHard(heaviest, block, state),
+        )
+      : repRange;
   if (loadKg === suggestedLoadKg) return { ...block, repRange: range };
   const reason: ReasonToken =
     loadKg > lastKg
@@ -175,13 +183,32 @@ function oneMore(
   [low, high]: PlanBlock['repRange'],
   sets: readonly SetEvent[],
   before: PlanBlock | undefined,
+  mostDone: number | undefined,
 ): PlanBlock['repRange'] {
   const fewest = Math.min(...sets.map(({ reps }) => reps ?? 0));
   const asked = before?.repRange[0] ?? low;
-  const next = fewest < asked ? repsAgain(asked, sets[0]?.reps ?? 0) : fewest + 1;
+  const next = fewest < asked ? repsAgain(asked, sets[0]?.reps ?? 0, mostDone) : fewest + 1;
   if (fewest < low) return [Math.min(low, next), high];
   const shown = Math.min(fewest, MOST_REPS);
   return [Math.max(shown, Math.min(shown + 1, high)), Math.max(shown, high)];
+}
+
+/** The most that went with a load in its last two workouts, where the last one left less than it was to. */
+function mostDoneAfterHard(
+  sets: readonly SetEvent[],
+  { exerciseId, targetRir }: PlanBlock,
+  { sets: all }: Log,
+): number | undefined {
+  const [first] = sets;
+  if (!first || !sets.some((set) => (setRir(set) ?? targetRir) < targetRir)) return undefined;
+  const before = all.findLast(
+    (set) =>
+      set.exerciseId === exerciseId &&
+      set.sessionId !== first.sessionId &&
+      set.occurredAtUtc < first.occurredAtUtc &&
+      loadToKg(set.load) === loadToKg(first.load),
+  );
+  return Math.max(first.reps ?? 0, before?.reps ?? 0);
 }
 
 function nextLoadKg(exerciseId: string, kg: number, { equipment, profile, unit }: Log, now: string): number {

@@ -5,7 +5,7 @@ import type { PlanBundle, PlanBundleDay, PlanDecision, SessionPlan } from '@velm
 import { beforeEach, describe, expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
-import { sampleId, sampleSession } from '../../../state/samples';
+import { sampleId, sampleSession, sampleSet } from '../../../state/samples';
 import { withAnswer } from '../../person/health/check-in';
 import { swapFromAlternative } from '../session-plan/plan-blocks';
 import { trainingToday } from '../week/today';
@@ -358,6 +358,11 @@ describe('today', () => {
     ).toMatchObject({
       doneToday: false,
     });
+    // The first set tells the day, here as on the server: it came after the night had ended.
+    const late = done('03T00:58');
+    const sets = [sampleSet(1, 1, { occurredAtUtc: at('03T01:04') })];
+    expect(kindAt('03T17:00', { ...late, profile: tuesdayToo })).toBe('workout');
+    expect(kindAt('03T17:00', { ...late, sets, profile: tuesdayToo })).toBe('rest');
     expect(kindAt('03T17:00', { ...done('02T22:30'), profile: { ...profile, scheduledWeekdays: [2] } })).toBe(
       'rest',
     );

@@ -3,11 +3,13 @@ import { type ExerciseRecord, exerciseById, isEasier, RECOMMENDED_CORE } from '@
 import {
   activeStartingLifts,
   type BlockAlternative,
+  barEquivalentOf,
   boundRepRange,
   harmfulTo,
   isEquipmentEligible,
   isExerciseAllowed,
   type LoadSuggestion,
+  lightestLoadKg,
   loadToKg,
   mainMuscle,
   manualExerciseDose,
@@ -55,10 +57,13 @@ export function swapOptions(
   },
 ): string[] {
   const from = plan.blocks[blockIndex]?.exerciseId ?? '';
+  const liftedKg = plan.blocks[blockIndex]?.suggestedLoadKg ?? lastLoadKg(from, state.sets, now);
+  const isTooHeavy = (exerciseId: string) =>
+    reason === 'tooHard' && isSurelyHeavier(exerciseId, from, liftedKg, state.equipment);
   const alternatives = allowedAlternatives(state, now, plan, blockIndex)
     .map(({ exerciseId, kind }) => ({ exerciseId, fit: fitFor(reason, exerciseId, from, kind) }))
     .filter(({ exerciseId, fit }) => fit !== 'no' && !isPlanned(plan, exerciseId))
-    .filter(({ exerciseId }) => isPossibleWithout(missing, exerciseId));
+    .filter(({ exerciseId }) => isPossibleWithout(missing, exerciseId) && !isTooHeavy(exerciseId));
   const sore = painfulLately(state.profile, now);
   const placeOf = ({ exerciseId, fit }: { readonly exerciseId: string; readonly fit: Fit }) =>
     (fit === 'best' ? 0 : 1) + (sore.some((id) => isLikeSore(exerciseId, id)) ? 2 : 0);
@@ -104,6 +109,25 @@ export function easeBeside(exerciseId: string, otherId: string): Ease {
   if (!exercise || !other) return 'alike';
   if (isEasier(exercise, other)) return 'easier';
   return isEasier(other, exercise) ? 'harder' : 'alike';
+}
+
+/** Whether even the lightest that a place has for an exercise, such as an empty bar, weighs more than was lifted in another one. */
+export function isSurelyHeavier(
+  exerciseId: string,
+  otherId: string,
+  otherKg: number | null,
+  equipment: EquipmentProfile,
+): boolean {
+  const [exercise, other] = [exerciseById(exerciseId), exerciseById(otherId)];
+  const [share, otherShare] = [exercise, other].map((each) => each && barEquivalentOf(each));
+  if (!exercise || !share || !otherShare || otherKg === null) return false;
+  return share * lightestLoadKg(exercise, equipment) > otherShare * otherKg;
+}
+
+/** What was last lifted with an exercise. */
+export function lastLoadKg(exerciseId: string, events: readonly SetEvent[], now: string): number | null {
+  const last = setsOfExercise(events, now, exerciseId).findLast(({ kind }) => kind === 'working');
+  return last ? loadToKg(last.load) : null;
 }
 
 /** Puts one of the offered exercises in place; null when it isn't one of them. */

@@ -25,7 +25,7 @@ it('takes typed maxes in steps of the unit', () => {
   const at = '2027-01-04T08:00:00.000Z';
   const old = { kg: 140, source: 'tested', atUtc: at } as const;
   const maxes = withTypedMaxes({ maxes: { squat: old } }, { bench: 45 }, 'lb', at);
-  expect(maxes).toEqual({ squat: old, bench: { kg: 102.1, source: 'user', atUtc: at } });
+  expect(maxes).toEqual({ squat: old, bench: { kg: 102.06, source: 'user', atUtc: at } });
   expect(stepsOfMax('bench', { maxes }, 80, 'lb')).toBe(45);
 });
 

@@ -1,4 +1,4 @@
-import type { PowerliftingLift, PowerliftingSettings } from '@velmo/contracts';
+import { type PowerliftingLift, type PowerliftingSettings, round2 } from '@velmo/contracts';
 import { fromKg, toKg } from '../../basics/units/load-units';
 
 type Unit = Parameters<typeof toKg>[1];
@@ -32,7 +32,7 @@ export function withTypedMaxes(
   atUtc: string,
 ): NonNullable<PowerliftingSettings['maxes']> {
   const typed = Object.entries(steps).map(([lift, count]) => {
-    const kg = Math.round(toKg(count * MAX_STEPS[unit].step, unit) * 10) / 10;
+    const kg = round2(toKg(count * MAX_STEPS[unit].step, unit));
     return [lift, { kg, source: 'user' as const, atUtc }];
   });
   return { ...maxes, ...Object.fromEntries(typed) };

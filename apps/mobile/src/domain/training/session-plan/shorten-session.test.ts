@@ -62,6 +62,39 @@ it('cuts the later exercises first, down to one set before any is dropped', () =
   expect(setsOf(short.remainingBlocks)).toEqual({ barbell_bench: 1, triceps_pushdown: 1, leg_curl: 1 });
 });
 
+it('takes from every lift alike, also from the one under way', () => {
+  const plan = testPlan([
+    testBlock('barbell_squat'),
+    testBlock('barbell_bench', { sets: 4 }),
+    testBlock('cable_row', { sets: 4 }),
+    testBlock('cable_lateral_raise'),
+  ]);
+  const totalsIn = (minutes: number) =>
+    Object.values(setsOf(shorten(minutes, { plan, events: [testSet(1, 'barbell_squat')] }).plan.blocks));
+  expect([60, 20, 10].map(totalsIn)).toEqual([
+    [3, 4, 4, 3],
+    [2, 2, 2, 2],
+    [1, 1, 1, 1],
+  ]);
+});
+
+it('keeps a second pull rather than the fourth set of curls', () => {
+  const ids = [
+    'barbell_row',
+    'lat_pulldown',
+    'straight_arm_pulldown',
+    'reverse_pec_deck_fly',
+    'preacher_curl',
+  ];
+  const plan = testPlan(ids.map((id) => testBlock(id, { sets: 4 })));
+  const keptIn = (minutes: number) =>
+    setsOf(shorten(minutes, { plan, events: [testSet(1, 'barbell_row')] }).plan.blocks);
+  expect([30, 20].map(keptIn)).toEqual([
+    { barbell_row: 4, lat_pulldown: 4, reverse_pec_deck_fly: 3, preacher_curl: 2 },
+    { barbell_row: 2, lat_pulldown: 2, reverse_pec_deck_fly: 2, preacher_curl: 2 },
+  ]);
+});
+
 it('sets up nothing twice, but rests before the next set', () => {
   const secondsFor = (sets: number, events: typeof BENCH) => {
     const plan = testPlan([testBlock('barbell_bench', { sets })]);

@@ -171,15 +171,40 @@ function fitted(
   return kept;
 }
 
+/**
+ * Drills go first, then the small exercises for muscles that keep another one. The lifts share the rest of the loss, whether
+ * under way or not; rather than do one set of each, those go next whose muscles have another lift.
+ */
 function nextToCut(parts: readonly KeptPart[]): KeptPart | undefined {
-  const leastFirst = [...parts].sort((one, other) => one.priority - other.priority);
+  const leastFirst = parts
+    .filter(({ keptSets }) => keptSets > 0)
+    .sort((one, other) => one.priority - other.priority);
+  const lifts = leastFirst.filter(({ isExtra }) => !isExtra);
+  const spare = lifts.filter(({ isProtected, doneSets }) => !isProtected && doneSets === 0);
+  const small = spare.filter(({ exercise }) => !isCompound(exercise));
   return (
-    leastFirst.find(({ isExtra, keptSets }) => isExtra && keptSets > 0) ??
-    leastFirst.find(({ isProtected, keptSets }) => !isProtected && keptSets > 1) ??
-    leastFirst.find(({ isProtected, keptSets }) => !isProtected && keptSets === 1) ??
-    leastFirst.find(({ isProtected, keptSets }) => isProtected && keptSets > 1)
+    leastFirst.find(({ isExtra }) => isExtra) ??
+    small.find(({ keptSets }) => keptSets > 1) ??
+    small[0] ??
+    leastWorth(lifts, FEWEST_SETS) ??
+    spare[0] ??
+    leastWorth(lifts, 1)
   );
 }
+
+/** An exercise is hardly worth setting up for less. */
+const FEWEST_SETS = 2;
+
+/** The lift whose last set does the least, of those with more than so many. */
+const leastWorth = (lifts: readonly KeptPart[], fewest: number): KeptPart | undefined =>
+  lifts
+    .filter((part) => setsOf(part) > fewest)
+    .sort((one, other) => worthOfLastSet(one) - worthOfLastSet(other))[0];
+
+const setsOf = ({ doneSets, keptSets }: KeptPart): number => doneSets + keptSets;
+
+/** The first set does the most, and those of a big lift do twice as much. */
+const worthOfLastSet = (part: KeptPart): number => (isCompound(part.exercise) ? 2 : 1) / setsOf(part);
 
 const totalSeconds = (parts: readonly KeptPart[]): number =>
   parts.reduce((sum, part) => sum + secondsLeft(part), 0);

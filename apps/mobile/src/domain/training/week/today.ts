@@ -1,6 +1,7 @@
-import { dayOrUtcDay, type LocalizedText, MS_PER_DAY, shiftDate } from '@velmo/contracts';
-import { dayReader, isPlanned, plannedDayReader, type WorkoutSession } from '@velmo/training-engine';
+import { dayOrUtcDay, type LocalizedText, MS_PER_DAY, remembered, shiftDate } from '@velmo/contracts';
+import { dayReader, isPlanned, plannedDays, type WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import { isDone } from '../../basics/log/workout-sets';
 import { isLight } from '../plans/is-light';
 
 /** How the user's training stands today. */
@@ -27,36 +28,51 @@ export function trainingToday(state: Trained, now: string): TrainingToday {
   };
 }
 
-type Trained = Pick<AppState, 'sessions' | 'timezone' | 'profile'>;
+type Trained = Pick<AppState, 'sessions' | 'sets' | 'timezone' | 'profile'>;
 
 /** The complete workouts of a day. One that began in the night may be that of the evening before. */
-export const finishedOn = (state: Trained, day: string): readonly WorkoutSession[] => {
-  const { finished, dayOf } = finishedAround(state, day);
-  return finished.filter(({ startedAt, plan }) => dayOf(Date.parse(startedAt), isLight(plan)) === day);
-};
+export const finishedOn = (state: Trained, day: string): readonly WorkoutSession[] =>
+  finishedAround(state, day).finished.flatMap((each) => (each.day === day ? [each.session] : []));
 
 /** Whether it is night, and the workout that was planned for the evening can still be done. */
 export function isEveningLeft(state: Trained, now: string): boolean {
   const today = dayOrUtcDay(now, state.timezone);
-  const { finished, dayOf } = finishedAround(state, today);
-  for (const { startedAt, plan } of finished) dayOf(Date.parse(startedAt), isLight(plan));
-  return dayOf(Date.parse(now)) < today;
+  return finishedAround(state, today).dayOf(Date.parse(now)) < today;
 }
 
 /**
  * A long history lies far off, and naming the day of each of its workouts would take a phone long. Those of a week tell
  * whose workout each night's was.
  */
-function finishedAround({ sessions, timezone, profile }: Trained, day: string) {
+function finishedAround({ sessions, sets, timezone, profile }: Trained, day: string) {
   const [from, to] = [shiftDate(day, -8), shiftDate(day, 2)];
+  const firstSets = firstSetsSince(sets, from);
+  const { dayOf, take } = plannedDays(timezone, (each) => isPlanned(each, profile));
   const finished = sessions
     .filter(
       ({ status, startedAt, finishedAt }) =>
         status === 'completed' && finishedAt !== null && startedAt >= from && startedAt < to,
     )
-    .sort((one, other) => Date.parse(one.startedAt) - Date.parse(other.startedAt));
-  return { finished, dayOf: plannedDayReader(timezone, (each) => isPlanned(each, profile)) };
+    .map((session) => ({ session, startMs: Date.parse(firstSets.get(session.id) ?? session.startedAt) }))
+    .sort((one, other) => one.startMs - other.startMs)
+    .map(({ session, startMs }) => {
+      const isEasy = isLight(session.plan);
+      const ofDay = dayOf(startMs, isEasy);
+      if (!isEasy) take(ofDay);
+      return { session, day: ofDay };
+    });
+  return { finished, dayOf };
 }
+
+/** When the first set of each of the last workouts was done: by it the days are told wherever only the sets are known. */
+const firstSetsSince = remembered((sets: AppState['sets'], from: string): ReadonlyMap<string, string> => {
+  const first = new Map<string, string>();
+  const before = sets.findLastIndex(({ occurredAtUtc }) => occurredAtUtc < from);
+  for (const set of sets.slice(before + 1)) {
+    if (isDone(set) && !first.has(set.sessionId)) first.set(set.sessionId, set.occurredAtUtc);
+  }
+  return first;
+});
 
 /** The days on which a workout began that is over. */
 export function trainedDays(

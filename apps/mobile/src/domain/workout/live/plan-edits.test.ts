@@ -192,6 +192,18 @@ describe('a swap', () => {
     expect(offered(1, 'missing', ['dumbbells'])).toEqual(['diamond_pushup', 'chest_press']);
   });
 
+  it('offers no bar for dumbbells that are too hard, where the empty one is heavier', () => {
+    const offeredFor = (suggestedLoadKg: number) => {
+      const lifts = testPlan([testBlock('db_bench', { suggestedLoadKg })]);
+      const alternatives = [['barbell_bench', 'incline_db_press'].map((id) => alternative(id, 'variation'))];
+      const day = { date: '2026-03-02', decision: { kind: 'workout', plan: lifts }, alternatives };
+      const cachedLifts = { ...bundle, days: [day] } as unknown as PlanBundle;
+      setPlanBundleCache({ ...EMPTY_PLAN_CACHE, bundles: [{ bundle: cachedLifts, variant: '' }] });
+      return swapOptions(state, { plan: lifts, blockIndex: 0, now: NOW, reason: 'tooHard' });
+    };
+    expect([7.5, 10].map(offeredFor)).toEqual([['incline_db_press'], ['barbell_bench', 'incline_db_press']]);
+  });
+
   it('leaves out what the user can’t do, or what hurts the area they look after, since the plan was made', () => {
     cached();
     const offered = (change: Partial<typeof state.profile>) => {

@@ -1,5 +1,5 @@
 import type { SetEvent } from '@velmo/contracts';
-import type { SessionPlan } from '@velmo/training-engine';
+import { isFarTooFew, otherBandReason, type ReasonToken, type SessionPlan } from '@velmo/training-engine';
 import { isDone } from '../../basics/log/workout-sets';
 import { restAfterTrainingSet } from '../set-order';
 
@@ -34,4 +34,15 @@ export function loadJustChanged(
   const apartMs = Math.abs(Date.parse(last.recordedAtUtc) - Date.parse(next.recordedAtUtc));
   if (before.value === after.value || !(apartMs < 5000)) return undefined;
   return after.value > before.value ? 'up' : 'down';
+}
+
+/** What to do about the band of the last set, where only a few of the planned reps went and more sets with it follow. */
+export function otherBandDue(
+  last: SetEvent | undefined,
+  next: SetEvent | undefined,
+  { blocks }: SessionPlan,
+): ReasonToken | undefined {
+  if (!last || last.exerciseId !== next?.exerciseId || last.load.semantics !== 'band') return undefined;
+  const fewest = blocks.find(({ exerciseId }) => exerciseId === last.exerciseId)?.repRange[0] ?? 0;
+  return last.reps !== null && isFarTooFew(last.reps, fewest) ? otherBandReason(last.exerciseId) : undefined;
 }

@@ -100,8 +100,8 @@ describe('the goal', () => {
 describe('a load to reach', () => {
   test.each([
     ['i want to bench 100 kg in 12 weeks', {}, 'barbell_bench', 100],
-    ['i want to bench 225 in 12 weeks', { unit: 'lb' as const }, 'barbell_bench', 102.1],
-    ['get my squat from 100 kg to 315 lb in 3 months', {}, 'barbell_squat', 142.9],
+    ['i want to bench 225 in 12 weeks', { unit: 'lb' as const }, 'barbell_bench', 102.06],
+    ['get my squat from 100 kg to 315 lb in 3 months', {}, 'barbell_squat', 142.88],
     ['i weigh 80 kg and want to deadlift 180 kg in 10 weeks', {}, 'barbell_deadlift', 180],
     ['squat 140 kg and bench 100 kg in 12 weeks', {}, 'barbell_squat', 140],
   ])('"%s"', (typed, context, exerciseId, loadKg) => {

@@ -1,6 +1,6 @@
 import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
-import { easeBeside, substituteOptions } from '../../../training/plans/swaps';
+import { easeBeside, isSurelyHeavier, lastLoadKg, substituteOptions } from '../../../training/plans/swaps';
 import { exerciseRest, REST_WEEKS } from '../../../training/program/adjustment-changes';
 
 import { says } from '../denials';
@@ -74,7 +74,9 @@ function complaintIn(clauses: readonly string[]) {
 }
 
 export function replaced(exerciseId: string, reason: Reason, { profile, context, now }: Message): Finding {
-  const options = optionsFor(exerciseId, profile, context, Number.POSITIVE_INFINITY);
+  const options = optionsFor(exerciseId, profile, context, Number.POSITIVE_INFINITY).filter(
+    (id) => reason !== 'tooHard' || !isTooHeavy(id, exerciseId, context, now),
+  );
   const { ids: optionIds, kind } = optionsBecause(reason, exerciseId, options);
   const swap = { exerciseId, reason, optionIds };
   const exercise = quoted(nameOf(exerciseId));
@@ -96,6 +98,17 @@ export function replaced(exerciseId: string, reason: Reason, { profile, context,
   return adjustment
     ? { kind: 'proposal', swap, lines: [line], patch: { programAdjustments: { add: [adjustment] } } }
     : { kind: 'session', swap, lines: [line] };
+}
+
+function isTooHeavy(
+  id: string,
+  insteadOf: string,
+  { equipment, events = [] }: CoachLocalContext,
+  now: string,
+): boolean {
+  return (
+    equipment !== undefined && isSurelyHeavier(id, insteadOf, lastLoadKg(insteadOf, events, now), equipment)
+  );
 }
 
 function offerOf(optionIds: readonly string[], kind: Reason | 'other'): LocalizedText {

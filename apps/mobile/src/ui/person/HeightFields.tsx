@@ -1,0 +1,58 @@
+import { useRef } from 'react';
+import type { TextInput } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import type { LengthUnit } from '../../domain/person/body/body-units';
+import { Field, type FieldProps } from '../page/Field';
+
+type HeightFieldsProps = Omit<FieldProps, 'label' | 'value' | 'onChangeText'> & {
+  readonly lengthUnit: LengthUnit;
+  /** As `typedHeightCm` reads it. */
+  readonly value: string;
+  readonly onChangeText: (value: string) => void;
+};
+
+/** A height in centimetres, or in feet and inches side by side. */
+export function HeightFields({ lengthUnit, value, onChangeText, ...field }: HeightFieldsProps) {
+  const { text } = useDisplay();
+  const inchField = useRef<TextInput>(null);
+  const number = { keyboardType: 'number-pad', ...field } as const;
+  if (lengthUnit === 'metric') {
+    return (
+      <Field
+        {...number}
+        label={text('الطول (سم)', 'Height (cm)')}
+        placeholder={text('مثلاً ١٧٥', 'e.g. 175')}
+        maxLength={3}
+        value={value}
+        onChangeText={onChangeText}
+      />
+    );
+  }
+  const [feet = '', inches = ''] = value.split(' ');
+  return (
+    <>
+      <Field
+        {...number}
+        label={text('الطول (قدم)', 'Height (ft)')}
+        placeholder={text('٥', '5')}
+        maxLength={2}
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => inchField.current?.focus()}
+        value={feet}
+        onChangeText={(typed) => onChangeText(`${typed} ${inches}`.trimEnd())}
+      />
+      <Field
+        {...number}
+        error={undefined}
+        ref={inchField}
+        label={text('بوصة', 'in')}
+        accessibilityLabel={text('الطول (بوصة)', 'Height (in)')}
+        placeholder={text('٨', '8')}
+        maxLength={2}
+        value={inches}
+        onChangeText={(typed) => onChangeText(`${feet} ${typed}`.trimEnd())}
+      />
+    </>
+  );
+}
