@@ -306,7 +306,7 @@ const countedIn = (
   found: Found,
   ignored: readonly Part[],
 ): readonly Part[] =>
-  uncounted(resultOf(found, asked), asked).flatMap(([said]) => {
+  uncounted(() => resultOf(found, asked), asked).flatMap(([said]) => {
     const start = message.text.indexOf(said);
     const isToldAlready = ignored.some(({ text }) => text.includes(said));
     return start < 0 || isToldAlready ? [] : [partAt(message.text, start, start + said.length)];

@@ -8,11 +8,9 @@ type Done = Pick<CoachLocalContext, 'plan' | 'events'>;
 export function likeliestFirst(exerciseIds: readonly string[], { plan, events }: Done): readonly string[] {
   if (exerciseIds.length < 2) return exerciseIds;
   // A calf raise on the leg press is no leg press.
-  const muscle = muscleOf(exerciseIds[0]);
-  const known = new Set(exerciseIds.filter((id) => muscleOf(id) === muscle));
-  const likeliest =
-    plan?.blocks.find(({ exerciseId }) => known.has(exerciseId)) ??
-    events?.findLast(({ exerciseId }) => known.has(exerciseId));
+  const isMeant = ({ exerciseId }: { readonly exerciseId: string }) =>
+    exerciseIds.includes(exerciseId) && muscleOf(exerciseId) === muscleOf(exerciseIds[0]);
+  const likeliest = plan?.blocks.find(isMeant) ?? events?.findLast(isMeant);
   if (!likeliest) return exerciseIds;
   return [likeliest.exerciseId, ...exerciseIds.filter((id) => id !== likeliest.exerciseId)];
 }

@@ -23,14 +23,14 @@ const COUNTED =
   /(?<![\p{L}\p{N}:.])(\p{N}+) ?(?:times?|days|sessions|min(?:ute)?s?|مرات|مره|ايام|دقيقه|دقايق|دقاءق)(?: (?:(?:a|per|each|in the|في|ف|كل) ?)?(?:week|day|ب?(?:ال)?اسبوع|(?:ال)?يوم))?(?!\p{L})/gu;
 
 /** What a message counts, and a change has no use for. */
-export function uncounted(result: CoachLocalResult, message: Message): readonly RegExpMatchArray[] {
-  if (!changesAnything(result)) return [];
+export function uncounted(resultOf: () => CoachLocalResult, message: Message): readonly RegExpMatchArray[] {
+  const counted = [...message.text.matchAll(COUNTED)];
+  const result = counted.length > 0 ? resultOf() : undefined;
+  if (!result || !changesAnything(result)) return [];
   const used = numbersOf(result, message.profile);
   // Of "5 days are too many, make it 3" only the 3 is wished for.
   const { numbers } = detailsOf(message);
-  return [...message.text.matchAll(COUNTED)].filter(
-    ([, number]) => numbers.includes(Number(number)) && !used.has(Number(number)),
-  );
+  return counted.filter(([, number]) => numbers.includes(Number(number)) && !used.has(Number(number)));
 }
 
 function numbersOf(
