@@ -1,4 +1,3 @@
-import type { MuscleId } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { mainMuscle } from '@velmo/training-engine';
 import type { CoachLocalContext } from './local-result';
