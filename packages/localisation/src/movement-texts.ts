@@ -77,6 +77,38 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Banging the dumbbells on your shoulders.': 'ارتطام الدمبلين بالكتفين.',
   'Banging the elbows on the floor.': 'ارتطام المرفقين بالأرض.',
   'Banging the knee on the floor.': 'ارتطام الركبة بالأرض.',
+  'Bend forward at your hips with a flat back and take two dumbbells on the floor with an underhand grip.':
+    'انحنِ من حوضك وظهرك مستقيم، وأمسك دمبلين على الأرض بقبضة مقلوبة.',
+  'Breathe slowly and deeply for 30 seconds or more.': 'تنفّس ببطء وعمق ٣٠ ثانية أو أكثر.',
+  'Change direction with every rep, without letting your feet touch the floor.':
+    'اعكس الاتجاه في كل تكرار دون أن تلمس قدماك الأرض.',
+  'Close them again, keeping your lower back still.': 'ضمهما مجددًا وأسفل ظهرك ثابت.',
+  'Do ten reps for each leg without bouncing.': 'أكمل ١٠ مرات لكل رجل دون ارتداد.',
+  'Draw a big, slow circle with your legs.': 'ارسم برجليك دائرة كبيرة ببطء.',
+  'Draw both legs towards you until your glute stretches.': 'قرّب رجليك نحوك حتى تشعر بشد في مؤخرتك.',
+  'Drop under it with your arm locked overhead and stand up. Learn it with a light weight.':
+    'انزل تحته وذراعك مفرودة فوق رأسك، ثم انهض. تعلّمها بوزن خفيف.',
+  'Dropping onto the box, which can hurt your back.': 'السقوط على الصندوق، وقد يؤذي ظهرك.',
+  'Get into a push-up position with your feet up on a steady step.':
+    'خذ وضع الضغط وقدماك مرفوعتان على درجة ثابتة.',
+  'Get on your hands and knees with a band around your thighs.':
+    'انزل على يديك وركبتيك وحبل المقاومة حول فخذيك.',
+  'Hang from the bar and keep your body still.': 'تعلّق بالعقلة وجسمك ثابت.',
+  'Hang under the straps with straight arms, heels on the floor and your body in one line.':
+    'أمسك مقبضي الأحزمة وذراعاك مفرودتان، ومِل إلى الخلف وجسمك على خط واحد وكعباك على الأرض.',
+  'Hold for two breaths, or rock gently back and forth.': 'اثبت لنفسين، أو تمايل برفق إلى الأمام والخلف.',
+  "Hold the machine's handles and rest your knees on the pad.": 'أمسك مقبضي الجهاز وأسند ركبتيك إلى الوسادة.',
+  'Hold the strap handles in front of you and lean forward with a straight body, your weight on your hands.':
+    'أمسك مقبضي الأحزمة أمامك وانحنِ إلى الأمام وجسمك مستقيم، ووزنك على يديك.',
+  "Keep your grip narrow, pull under control and don't throw your torso back.":
+    'اسحب بتحكم بقبضة ضيقة، ولا ترمِ جذعك إلى الخلف.',
+  'Kick your legs and roll your body to the side as you breathe.': 'اركل وأدر جسمك إلى الجانب وأنت تتنفس.',
+  'Kneel on one knee in front of a high cable and hold the handle in one hand, arm stretched up.':
+    'انزل على ركبة واحدة أمام كيبل مرتفع، وأمسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
+  'Lean forward and lift your feet until your body is parallel to the floor.':
+    'انحنِ إلى الأمام وارفع قدميك حتى يوازي جسمك الأرض.',
+  'Let your forearm come down slowly until you feel a light stretch, then raise it again.':
+    'دع ساعدك ينزل ببطء حتى تشعر بأول شد، ثم ارفعه مجددًا.',
   'Letting the kettlebell bang your forearm at the top.': 'ارتطام الوزن بالساعد في الأعلى.',
   'Begin with a foam roller on your outer thighs, inner thighs and glutes.':
     'ابدأ بالأسطوانة الإسفنجية على جانب الفخذ وداخل الفخذ والمؤخرة.',
@@ -306,7 +338,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe in, tighten your belly, and sit down between your knees until your thighs are parallel to the floor.':
     'خذ نفسًا وشد بطنك، وانزل بحوضك بين رجليك حتى توازي فخذاك الأرض.',
   'Breathe into that side, then switch.': 'خذ نفسًا يملأ هذا الجانب، ثم بدّل.',
-  'Breathe into your back for 30 seconds or more.': 'تنفّس ببطء حتى يمتلئ ظهرك، ٣٠ ثانية أو أكثر.',
   'Breathe normally and come down under control before your elbows shake.':
     'تنفّس بشكل طبيعي وانزل بتحكم قبل أن يرتجف مرفقاك.',
   'Breathe normally and repeat ten times.': 'تنفّس بشكل طبيعي وكرّر ١٠ مرات.',
@@ -457,6 +488,111 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أخلِ الطريق أمامك، ثم ارفع وزنًا في كل يد عن الأرض وركبتاك مثنيتان وظهرك مفرود.',
   'Clear the space ahead and kick up to a handstand.': 'أخلِ المكان أمامك واصعد إلى الوقوف على اليدين.',
   'Clear the space in front of you.': 'أخلِ المكان أمامك.',
+  'Lie face down on a high bench and let the bar hang from straight arms.':
+    'استلقِ على بطنك على مقعد مرتفع، وأمسك البار وذراعاك متدليتان.',
+  'Lie face down on the back-extension bench, a very light plate in each hand.':
+    'استلقِ على بطنك على مقعد تمرين الظهر، وفي كل يد قرص خفيف جدًا.',
+  'Lie face down on the machine with the pad behind your ankles.':
+    'استلقِ على بطنك على الجهاز والوسادة خلف كاحليك.',
+  'Lie on a decline bench between two low cables, a handle in each hand.':
+    'استلقِ على مقعد مائل إلى أسفل بين كيبلين منخفضين، وفي كل يد مقبض.',
+  'Lie on your back and loop a band around the ball of one foot.':
+    'استلقِ على ظهرك ولُفّ حبل مقاومة حول مشط قدمك.',
+  'Lie on your back and rest one ankle on the opposite knee.':
+    'استلقِ على ظهرك وضع كاحلك على الركبة المقابلة.',
+  'Lie on your back on a bench, a dumbbell in each hand.': 'استلقِ على ظهرك على مقعد وفي كل يد دمبل.',
+  'Lie on your back with a dumbbell on your hips, one foot planted and the other leg out.':
+    'استلقِ على ظهرك والدمبل على حوضك، وقدم ثابتة على الأرض والرجل الأخرى مفرودة.',
+  'Lie on your back with your knees bent and your feet on the floor, and hold a light dumbbell against the outside of each thigh.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض، وثبّت دمبلًا خفيفًا على كل فخذ من الخارج.',
+  'Lie on your back with your soles together and your knees open.':
+    'استلقِ على ظهرك وباطنا قدميك متلاصقان وركبتاك متباعدتان.',
+  'Lie on your side on the back-extension bench with your hip on the pad and your feet secured.':
+    'استلقِ على جانبك على مقعد تمرين الظهر وحوضك على الوسادة، وثبّت قدميك.',
+  'Lie on your side with your knees bent and a band around your thighs.':
+    'استلقِ على جانبك وركبتاك مثنيتان وحبل المقاومة حول فخذيك.',
+  'Lift one leg off the floor and hold for a moment.': 'ارفع رجلًا عن الأرض واثبت لحظة.',
+  'Lift your body, face up, until it is parallel to the floor.':
+    'ارفع جسمك ووجهك إلى أعلى حتى يوازي ظهرك الأرض.',
+  'Lift your chest and legs a little off the floor, then sweep your arms out to the sides and back.':
+    'ارفع صدرك ورجليك قليلًا عن الأرض، ثم افتح ذراعيك إلى الجانبين وأعِدهما.',
+  "Lift your hips and sweep your leg under you until you're on one knee.":
+    'ارفع حوضك ومرّر رجلك تحتك حتى تصبح على ركبة واحدة.',
+  'Lower one foot to the side until it touches the floor, then bring it back.':
+    'أنزل قدمًا إلى الجانب حتى تلمس الأرض، ثم أعِدها.',
+  'Lower slowly until you hang with straight arms.': 'انزل ببطء حتى تتعلق وذراعاك مفرودتان.',
+  'Lower slowly until your arm is straight, and change arms when you finish.':
+    'انزل ببطء حتى تستقيم ذراعك، وبدّل الذراع عندما تنتهي.',
+  'Lower under control and pass it on the other side in the next rep.':
+    'انزل بتحكم، ومُرّ من الجانب الآخر في التكرار التالي.',
+  'Lower your upper body sideways slowly, without twisting.': 'أنزل جذعك إلى الجانب ببطء دون أن تلتف.',
+  'March or jog on the spot, each arm swinging with the opposite leg.':
+    'امشِ أو اركض في مكانك، وكل ذراع تتأرجح مع الرجل المقابلة.',
+  'Move your legs smoothly while your arms push and pull.': 'حرّك رجليك بسلاسة وادفع واسحب بذراعيك معهما.',
+  'Open the top knee with your heels together.': 'افتح الركبة العليا وكعباك متلاصقان.',
+  'Press both handles up until your arms are straight over your chest.':
+    'ادفع المقبضين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
+  'Pull the band up and across your body, and let your chest turn with it.':
+    'اسحب حبل المقاومة إلى أعلى مائلًا أمام جسمك، ودع صدرك يدور معه.',
+  'Pull yourself up so that your head passes the bar on one side.': 'اسحب بحيث يمر رأسك من جانب البار.',
+  'Push the ball of your foot away against the band.': 'ادفع مشط قدمك إلى الأمام ضد حبل المقاومة.',
+  'Push the bar down with straight arms and raise your body until it is parallel to the floor.':
+    'ادفع البار إلى أسفل وذراعاك مفرودتان، وارفع جسمك حتى يوازي الأرض.',
+  'Push through your front heel to stand up, and change legs when you finish.':
+    'ادفع بكعبك الأمامي لتقف، وبدّل الرجل عندما تنتهي.',
+  'Push up until your arms are straight, and use less help over time.':
+    'ادفع إلى أعلى حتى تستقيم ذراعاك، وقلّل المساعدة مع الوقت.',
+  'Push your hips back and lower the bar close to your front leg, with a flat back.':
+    'أرجع حوضك إلى الخلف وأنزل البار قريبًا من رجلك الأمامية، وظهرك مستقيم.',
+  'Raise your arms into a T, then a Y, then an I, thumbs up.':
+    'ارفع ذراعيك على شكل حرف T، ثم Y، ثم I، وإبهاماك إلى أعلى.',
+  'Reach one arm forward and the opposite leg back, keeping your back still.':
+    'مُدّ ذراعًا إلى الأمام والرجل المقابلة إلى الخلف وظهرك ثابت.',
+  'Reach under your body with the hand further from it and drag it to the other side.':
+    'اسحبه باليد البعيدة من تحتك إلى الجانب الآخر.',
+  "Rest your knees on the machine's pad and hold the handles with straight arms.":
+    'أسند ركبتيك إلى وسادة الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
+  'Return slowly, keeping your back still.': 'ارجع ببطء وظهرك ثابت.',
+  'Return slowly, keeping your thighs still.': 'ارجع ببطء وفخذاك ثابتتان.',
+  'Return slowly, keeping your torso still, and change legs when you finish.':
+    'ارجع ببطء وجذعك ثابت، وبدّل الرجل عندما تنتهي.',
+  'Roll your shoulders forwards in big, slow circles.': 'أدر كتفيك إلى الأمام في دوائر كبيرة بطيئة.',
+  'Sit on a bench between two cables, a handle in each hand.': 'اجلس على مقعد بين كيبلين، وفي كل يد مقبض.',
+  'Sit on the Roman chair with your feet under the pads and lie back slowly.':
+    'اجلس على الكرسي الروماني وقدماك تحت الوسائد، وارجع إلى الخلف ببطء.',
+  'Sit on the floor, lean back on your hands and lift your legs, knees together.':
+    'اجلس على الأرض واستند إلى يديك خلفك، وارفع رجليك وركبتاك متلاصقتان.',
+  'Sit sideways to a high cable and hold the handle in the hand further from it.':
+    'اجلس وجانبك إلى كيبل مرتفع، وأمسك المقبض باليد البعيدة عنه.',
+  'Sit with one leg straight and a band around the ball of that foot, fixed in front of you.':
+    'اجلس ورجلك مفرودة وحبل المقاومة حول مقدمة قدمك ومثبّت أمامك.',
+  'Sit with the ball of one foot on a steady edge and the weight on that knee.':
+    'اجلس ومشط قدم واحدة على حافة ثابتة والوزن على ركبتها.',
+  'Sit with the balls of your feet on a steady edge and the weight on your knees.':
+    'اجلس ومشطا قدميك على حافة ثابتة والوزن على ركبتيك.',
+  'Squeeze your shoulder blades together and tighten your belly.': 'ضم لوحي كتفيك وشد بطنك.',
+  'Stand between two high cables and lean forward with a flat back, a handle in each hand.':
+    'قف بين كيبلين مرتفعين وانحنِ إلى الأمام وظهرك مستقيم، وفي كل يد مقبض.',
+  'Stand between two low cables and hold each handle in the opposite hand.':
+    'قف بين كيبلين منخفضين وأمسك كل مقبض باليد المقابلة.',
+  'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle.':
+    'قف أمام كيبل منخفض وانحنِ من حوضك وظهرك مستقيم، وأمسك المقبض.',
+  'Stand on one leg on the machine with the pad behind your other ankle, and hold the handles.':
+    'قف على رجل واحدة على الجهاز والوسادة خلف كاحلك الآخر، وأمسك المقبضين.',
+  'Stand or sit and lean forward with a flat back, your upper arm along your side, holding a dumbbell in one hand.':
+    'قف أو اجلس ومِل إلى الأمام وظهرك مستقيم، وعضدك بجانب جسمك، وأمسك دمبلًا بيد واحدة.',
+  'Stand or sit and lean forward with a flat back, your upper arms along your sides, holding a dumbbell in each hand.':
+    'قف أو اجلس ومِل إلى الأمام وظهرك مستقيم، وعضداك بجانب جسمك، وأمسك دمبلًا في كل يد.',
+  'Stand or sit and lean forward with a flat back, your upper arms along your sides, holding the handle.':
+    'قف أو اجلس ومِل إلى الأمام وظهرك مستقيم، وعضداك بجانب جسمك، وأمسك المقبض.',
+  'Stand or sit comfortably with one hand on your belly.': 'قف أو اجلس مرتاحًا ويد على بطنك.',
+  'Stand sideways to a band fixed down low and hold its end with both hands.':
+    'قف وجانبك إلى حبل مقاومة مثبّت في مكان منخفض، وأمسك طرفه بكلتا يديك.',
+  'Stand sideways to the free end of the bar, bend forward from the hips with a flat back and hold it in one hand.':
+    'قف وجانبك إلى الطرف الحر للبار وانحنِ من حوضك وظهرك مستقيم، وأمسكه بيد واحدة.',
+  'Stand tall with one hand behind your head.': 'قف مستقيمًا ويدك خلف رأسك.',
+  'Stand with one foot half a step behind the other, its toes on the floor, and hold the bar.':
+    'قف وقدم خلف الأخرى بنصف خطوة ومشطها على الأرض، وأمسك البار.',
   'Stand with your feet wider than your shoulders and the kettlebell a step ahead.':
     'قف وقدماك أوسع من كتفيك والكيتل بيل أمامك بخطوة.',
   'Hold it with both hands, back flat.': 'أمسكه بكلتا يديك وظهرك مفرود.',
@@ -468,7 +604,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Climbing to the top when tired.': 'الصعود إلى آخر الحبل وأنت متعب.',
   'Clip the safety key to your clothes, stand on the side rails and start the belt at walking speed.':
     'ثبّت مشبك الأمان في ملابسك، وقف على الحافتين الجانبيتين وشغّل الجهاز على سرعة مشي.',
-  'Close them again with a still lower back.': 'ضمهما مجددًا وأسفل ظهرك ثابت.',
   'Close them again with your chest. The more upright you are, the easier it gets.':
     'ضمهما مجددًا بقوة صدرك. كلما كنت أقرب إلى الوقوف كان أسهل.',
   'Close your fingers to roll the bar back into your palms.': 'أغلق أصابعك لتعيد البار إلى كفيك ببطء.',
@@ -653,7 +788,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Do it in one movement, without a pause.': 'أدِّها حركة واحدة دون توقف.',
   'Do one full push-up with your body in one line.': 'أدِّ ضغطة كاملة وجسمك على خط واحد.',
   'Do ten circles each way, then change legs.': '١٠ دوائر في كل اتجاه، ثم بدّل الرجل.',
-  'Do ten for each leg without bouncing.': 'أكمل ١٠ مرات لكل رجل دون ارتداد.',
   'Do ten reps in each direction with your shoulder down, then change arms.':
     '١٠ تكرارات في كل اتجاه وكتفك إلى أسفل، ثم بدّل الذراع.',
   'Doing many reps the first time, which can harm your muscles.':
@@ -801,8 +935,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Drop fast into a half squat as your arms swing back.': 'انزل بسرعة إلى نصف سكوات وأرجح ذراعيك إلى الخلف.',
   'Drop into a lunge, then jump and switch legs in the air.': 'انزل في لانج، ثم اقفز وبدّل رجليك في الهواء.',
   'Drop softly to your feet.': 'انزل على قدميك بهدوء.',
-  'Drop under it with your arm locked overhead and stand up. Learn it with a light load.':
-    'انزل تحته وذراعك مفرودة فوق رأسك، ثم انهض. تعلّمها بوزن خفيف.',
   'Drop your chin and roll down bit by bit until your hands are near the floor.':
     'أنزل ذقنك ثم ظهرك فقرة بعد فقرة حتى تقترب يداك من الأرض.',
   'Dropping at the bottom.': 'السقوط في آخر النزول.',
@@ -815,7 +947,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Dropping it without looking.': 'رميه دون أن تنظر.',
   'Dropping off the box.': 'السقوط من على الصندوق.',
   'Dropping off when tired.': 'القفز من فوق وأنت متعب.',
-  'Dropping onto the box, which jars the spine.': 'السقوط على الصندوق، وهو ما يصدم العمود الفقري.',
   'Dropping onto the box.': 'السقوط على الصندوق.',
   'Dropping onto the head.': 'السقوط على الرأس.',
   'Dropping onto the neck.': 'السقوط على الرقبة.',
@@ -1004,6 +1135,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into the water and begin easily.': 'ادخل الماء وابدأ بهدوء.',
   'Stand sideways to a band fixed at shoulder height and hold its end with your arm straight out to the side.':
     'قف وجانبك إلى حبل مقاومة مثبّت على ارتفاع كتفك، وأمسك طرفه وذراعك مفرودة إلى الجانب.',
+  'Stand with your legs as wide as is comfortable and your back straight.':
+    'قف وباعد رجليك بقدر ما يريحك، وظهرك مستقيم.',
+  "Step down, don't jump: it's easier on your heels.": 'انزل بالخطوة لا بالقفز، فهذا أخف على كعبيك.',
   "Stop at your lower chest and lower slowly. If your shoulder hurts, don't lift as high.":
     'توقف عند أسفل صدرك وانزل ببطء. إن آلمك كتفك فارفع أقل.',
   "Stop at your lower chest and lower slowly. If your shoulders hurt, don't lift as high.":
@@ -1029,6 +1163,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get on your hands and the balls of your feet with your knees just off the floor.':
     'انزل على يديك ومشطي قدميك وركبتاك مرفوعتان قليلًا عن الأرض.',
   'Get steady first, then close your eyes.': 'اثبت أولًا، ثم أغمض عينيك.',
+  'Swing the other leg across your body and out to the side, keeping your torso still.':
+    'أرجح الرجل الأخرى أمام جسمك ثم إلى الخارج، وجذعك ثابت.',
+  'Switch feet without rocking your hips.': 'بدّل القدم دون أن يتمايل حوضك.',
+  'Turn your hands in before you begin.': 'أدر يديك إلى الداخل قبل أن تبدأ.',
+  'Turn your hands out before you begin.': 'أدر يديك إلى الخارج قبل أن تبدأ.',
+  'Use a light weight, go slowly and have someone beside you.':
+    'خذ وزنًا خفيفًا وتحرّك ببطء، واطلب من أحد أن يقف بجانبك.',
   'Use both hands, or stand on a box, to get your chin over the bar. Keep your palm facing you.':
     'ارتفع بكلتا يديك أو من فوق صندوق حتى يتجاوز ذقنك العقلة، وكفك نحوك.',
   'Get under the yoke, centre it on your upper back and put your feet under you.':
@@ -1036,7 +1177,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Getting one arm over before the other.': 'رفع ذراع فوق البار قبل الأخرى.',
   'Getting one elbow over before the other.': 'صعود مرفق قبل الآخر.',
   "Glide smoothly and don't hold at the end.": 'تحرّك بسلاسة ولا تثبت في النهاية.',
-  'Glide with your legs while your arms push and pull.': 'حرّك رجليك بسلاسة وادفع واسحب بذراعيك معهما.',
   'Glide your lower jaw a few millimetres to one side and back to the middle.':
     'حرّك فكك السفلي بضعة مليمترات إلى جانب ثم أعِده إلى المنتصف.',
   'Go as low as your knees allow, then use your thighs to come back up.':
@@ -1046,7 +1186,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down into a half squat and jump up.': 'انزل إلى نصف سكوات ثم اقفز إلى الأعلى.',
   'Go down only as far as is comfortable.': 'انزل إلى الحد المريح فقط.',
   'Go easy for five minutes, then add resistance or speed.': 'ابدأ بهدوء ٥ دقائق، ثم زد المقاومة أو السرعة.',
-  'Go light and slow, with a spotter beside you.': 'خذ وزنًا خفيفًا وتحرّك ببطء، واطلب من أحد أن يقف بجانبك.',
   'Go on for 15 to 30 minutes.': 'استمر من ١٥ إلى ٣٠ دقيقة.',
   'Go on for 30 to 60 seconds.': 'استمر من ٣٠ إلى ٦٠ ثانية.',
   'Go on in an even rhythm and change the leading leg.': 'استمر بإيقاع منتظم وبدّل الرجل التي تبدأ بها.',
@@ -1107,7 +1246,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق بالعقلة بقبضة ضيقة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with a close underhand grip, arms straight and body still.':
     'تعلّق بالعقلة بقبضة ضيقة مقلوبة وذراعاك مفرودتان وجسمك ثابت.',
-  'Hang from the bar with a still body.': 'تعلّق بالعقلة وجسمك ثابت.',
   'Hang from the bar with a straight body.': 'تعلّق بالعقلة وجسمك مستقيم.',
   'Hang from the bar with a wide grip, arms straight and body still.':
     'تعلّق بالعقلة بقبضة واسعة وذراعاك مفرودتان وجسمك ثابت.',
@@ -1302,6 +1440,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك حافة المسبح وذراعاك مفرودتان واطفُ على بطنك.',
   'Hold the rings and lean back with your heels on the floor and your arms straight.':
     'أمسك الحلقات ومِل إلى الخلف وكعباك على الأرض وذراعاك مفرودتان.',
+  'Use the side of your waist to come back up until your body is straight, and change sides when you finish.':
+    'ارتفع بقوة جانب خصرك حتى يستقيم جسمك، وبدّل الجانب عندما تنتهي.',
   'With a mat below you, hold the rope up high and wrap your feet around it.':
     'أمسك الحبل من أعلى وتحتك مرتبة ولُفّ قدميك حوله.',
   'Hold the rope high with a mat below and your legs off it.':
@@ -1654,7 +1794,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keeping the elbows slightly bent.': 'بقاء المرفقين مثنيين قليلًا.',
   'Keeping the hips slightly bent.': 'بقاء الحوض مثنيًا قليلًا.',
   'Keeping the knees bent.': 'ثني الركبتين.',
-  'Kick and roll your body to the side as you breathe.': 'اركل وأدر جسمك إلى الجانب وأنت تتنفس.',
   'Kick from your hips with nearly straight legs, in a small, steady flutter.':
     'اركل من حوضك ورجلاك شبه مفرودتين، بركلات صغيرة منتظمة.',
   'Kick one straight leg up towards your hand without rounding your back.':
@@ -1804,8 +1943,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مِل إلى الخلف وقدماك قريبتان من الباب وذراعاك مفرودتان.',
   'Lean forward a little and bend your elbows until your upper arms are nearly parallel to the floor, then press back up.':
     'مِل إلى الأمام قليلًا واثنِ مرفقيك حتى يقترب عضداك من موازاة الأرض، ثم ادفع إلى الأعلى.',
-  'Lean forward and lift your feet until your body is level with the floor.':
-    'انحنِ إلى الأمام وارفع قدميك حتى يوازي جسمك الأرض.',
   "Lean forward and lift your hips until they're above your shoulders.":
     'انحنِ إلى الأمام وارفع حوضك حتى يصبح فوق كتفيك.',
   'Lean forward and lift your straight legs until your body is level.':
@@ -1961,8 +2098,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your chest sink slowly until it stretches lightly.': 'أنزل صدرك ببطء حتى تشعر فيه بشد خفيف.',
   'Let your feet carry less and less of your weight until you hang.':
     'دع قدميك تحملان وزنًا أقل شيئًا فشيئًا حتى تتعلّق.',
-  'Let your forearm come down slowly to the first stretch, then raise it again.':
-    'دع ساعدك ينزل ببطء حتى تشعر بأول شد، ثم ارفعه مجددًا.',
   'Let your forearm down slowly as far as is comfortable, then rotate it up towards your stomach.':
     'دع ساعدك ينزل ببطء إلى الحد المريح، ثم أدره إلى أعلى نحو بطنك.',
   'Let your hands carry some of your weight.': 'دع يديك تحملان بعض وزنك.',
@@ -2069,8 +2204,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على بطنك على مقعد مائل وأمسك البار المتعرج تحتك.',
   'Lie face down on an incline bench or on the floor, holding a dumbbell in each hand.':
     'استلقِ على بطنك على مقعد مائل أو على الأرض وأمسك دمبلًا في كل يد.',
-  'Lie face down on an incline bench or on the floor, holding the weight in both hands.':
-    'استلقِ على بطنك على مقعد مائل أو على الأرض وأمسك الوزن بكلتا يديك.',
   'Lie face down on an incline bench or on the floor.': 'استلقِ على بطنك على مقعد مائل أو على الأرض.',
   'Lie face down on an incline bench or the floor with your arms reaching forward and apart like a Y.':
     'استلقِ على بطنك على مقعد مائل أو على الأرض، وذراعاك ممدودتان إلى الأمام ومتباعدتان كحرف Y.',
@@ -2358,8 +2491,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض، وكتفاك مرفوعان قليلًا وذراعاك بجانبيك.',
   'Lie on your back with your knees bent and your feet flat.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض.',
-  'Lie on your back with your knees bent and your feet on the floor.':
-    'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض.',
   'Lie on your back with your knees bent and your feet planted close to you.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك ثابتتان قرب حوضك.',
   'Lie on your back with your knees bent and your fingertips on the sides of your belly.':
@@ -2562,8 +2693,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your body and tuck your knees to your chest.': 'ارفع جسمك وضم ركبتيك إلى صدرك.',
   'Lift your body on your hands with your knees tucked to your chest.':
     'ارفع جسمك على يديك وركبتاك مضمومتان إلى صدرك.',
-  'Lift your body, face up, until your back is level with the floor.':
-    'ارفع جسمك ووجهك إلى أعلى حتى يوازي ظهرك الأرض.',
   'Lift your chest and lean back a little over the chair.': 'ارفع صدرك ومِل قليلًا إلى الخلف فوق ظهر الكرسي.',
   'Lift your chest and legs a little off the floor, eyes down.':
     'ارفع صدرك ورجليك قليلًا عن الأرض وعيناك إلى أسفل.',
@@ -2595,7 +2724,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your heels as high as you can and hold for a moment.': 'ارفع كعبيك قدر استطاعتك واثبت لحظة.',
   'Lift your hips and bring the bottom leg up towards the bench.': 'ارفع حوضك وقرّب الرجل السفلى من المقعد.',
   'Lift your hips and squeeze your glutes.': 'ارفع حوضك وشد مؤخرتك.',
-  'Lift your hips and sweep your leg under you into a kneel.': 'ارفع حوضك ومرّر رجلك تحتك حتى تركع.',
   'Lift your hips high by pulling in your abs.': 'ارفع حوضك عاليًا وأنت تشد بطنك.',
   'Lift your hips until you feel a mild pull behind your thighs, and repeat.':
     'ارفع حوضك حتى تشعر بشد خفيف خلف فخذيك، وكرر.',
@@ -2762,7 +2890,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء إلى ما فوق المقعد بقليل، وارتفع مجددًا دون أن تثني حوضك.',
   'Lower slowly until your arm is straight, rest and switch sides.':
     'انزل ببطء حتى تستقيم ذراعك، ثم استرح وبدّل الجانب.',
-  'Lower slowly to the hang.': 'انزل ببطء حتى تتعلق وذراعاك مفرودتان.',
   'Lower slowly to your chest, then press up without letting them part.':
     'أنزلهما ببطء إلى صدرك، ثم ادفعهما إلى أعلى وهما متلاصقان.',
   'Lower slowly to your shoulder first, then all the way down.': 'أنزله ببطء إلى كتفك أولًا، ثم إلى أسفل.',
@@ -2781,8 +2908,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء حتى تستقيم ذراعك وتشعر بشد في العضلة ذات الرأسين.',
   'Lower slowly until your arm is straight without twisting your shoulder.':
     'انزل ببطء حتى تستقيم ذراعك دون أن يدور كتفك.',
-  'Lower slowly until your arm is straight, keeping your back still.':
-    'انزل ببطء حتى تستقيم ذراعك وظهرك ثابت.',
   'Lower slowly until your arm is straight, without swinging your back.':
     'انزل ببطء حتى تستقيم ذراعك، دون أن تؤرجح ظهرك.',
   'Lower slowly until your arms are fully straight.': 'انزل ببطء حتى تستقيم ذراعاك تمامًا.',
@@ -2956,8 +3081,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower under control along the same path.': 'انزل بتحكم على المسار نفسه.',
   'Lower under control along the same path. Finish one side, then switch.':
     'انزل بتحكم على المسار نفسه. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Lower under control and pass on the other side next rep.':
-    'انزل بتحكم، ومُرّ من الجانب الآخر في التكرار التالي.',
   'Lower under control and push up fast until your hands leave the floor, then clap.':
     'انزل بتحكم وادفع بسرعة حتى ترتفع يداك عن الأرض، ثم صفّق.',
   'Lower under control to elbow height with the rings close to your body.':
@@ -3130,8 +3253,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تحريك الحوض أو تقويس الظهر لإكمال التكرار، أو ترك الوزن يسقط.',
   'Moving your whole arm, or using so much weight that your wrist hurts.':
     'تحريك الذراع كلها، أو وزن يثني الرسغ حتى يؤلمك.',
-  'Narrow grip, controlled pull, and no throwing your torso back.':
-    'اسحب بتحكم بقبضة ضيقة، ولا ترمِ جذعك إلى الخلف.',
   'Never let the weight drop at the bottom.': 'لا تدع الوزن يسقط في آخر النزول.',
   'Once up, curl the dumbbells to your shoulders, lower slowly and repeat.':
     'بعد أن تقف ارفع الدمبلين إلى كتفيك وأنزلهما ببطء وكرر.',
@@ -3227,7 +3348,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Place your palm on a wall behind you at shoulder height.': 'ضع كفك على حائط خلفك على مستوى كتفك.',
   'Plant your feet and set your shoulders down.': 'ثبّت قدميك وأنزل كتفيك.',
   'Point the toes of your back foot at the wall.': 'وجّه أصابع قدمك الخلفية إلى الحائط.',
-  'Point your foot away against the band.': 'ادفع مشط قدمك إلى الأمام ضد حبل المقاومة.',
   'Practising when tired.': 'التمرين وأنت متعب.',
   'Press back up until your arms are straight. Start light and have a spotter.':
     'ادفع حتى تستقيم ذراعاك. ابدأ بوزن خفيف واطلب مساعدًا بجانبك.',
@@ -3405,10 +3525,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد المنشفة لتجربها قبل أن تعتمد عليها بكل وزنك.',
   'Pull only gently, relax your shoulders and breathe slowly.': 'اكتفِ بشد خفيف، وكتفاك مسترخيان ونفسك هادئ.',
   'Pull only lightly, without jerking.': 'شد خفيف فقط، دون حركات مفاجئة.',
-  'Pull so your head passes the bar on one side.': 'اسحب بحيث يمر رأسك من جانب البار.',
   'Pull the band apart until it comes close to your chest.': 'باعد طرفي حبل المقاومة حتى يقترب من صدرك.',
-  'Pull the band diagonally across your body and let your chest turn with it.':
-    'اسحب حبل المقاومة مائلًا أمام جسمك ودع صدرك يدور معه.',
   'Pull the band to your stomach with your elbows by your sides, and bring your shoulder blades together.':
     'اسحب حبل المقاومة إلى بطنك ومرفقاك بجانبيك، وقرّب لوحي كتفيك.',
   'Pull the band to your upper chest, bringing your elbows down to your sides.':
@@ -3630,8 +3747,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the bar down as you lift.': 'ادفع البار إلى أسفل وأنت ترتفع.',
   'Push the bar down until your arms are straight and return under control to chest height.':
     'ادفع البار إلى أسفل حتى تستقيم ذراعاك، وارجع بتحكم إلى مستوى صدرك.',
-  'Push the bar down with straight arms and raise your body to level.':
-    'ادفع البار إلى أسفل بذراعين مفرودتين وارفع جسمك حتى يصبح أفقيًا.',
   'Push the bar down with straight arms until your back is parallel to the floor.':
     'ادفع البار إلى أسفل بذراعين مفرودتين حتى يصبح ظهرك أفقيًا.',
   'Push the floor as if to grow taller.': 'ادفع الأرض كأنك تريد أن تزداد طولًا.',
@@ -4090,17 +4205,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Reach one arm and the opposite leg out in line with your body, and pause.':
     'مد ذراعًا والرجل المقابلة على خط جسمك، واثبت لحظة.',
   'Reach one arm and the opposite leg out in line with your body.': 'مُدّ ذراعًا والرجل المقابلة على خط جسمك.',
-  'Reach one arm forward and the opposite leg back with a still back.':
-    'مُدّ ذراعًا إلى الأمام والرجل المقابلة إلى الخلف وظهرك ثابت.',
   'Reach one arm forward and the opposite leg back, and hold for a moment.':
     'مُدّ ذراعًا إلى الأمام والرجل المقابلة إلى الخلف، واثبت لحظة.',
   'Reach one arm forward and up to head height.': 'مُدّ ذراعًا إلى الأمام وإلى أعلى حتى مستوى رأسك.',
   'Reach one arm overhead, standing or kneeling, with the hand on a ball or bench if you like.':
-    'ارفع ذراعًا فوق رأسك، واقفًا أو راكعًا، ويمكنك أن تضع يدك على كرة أو مقعد.',
+    'ارفع ذراعًا فوق رأسك، واقفًا أو على ركبتيك، ويمكنك أن تضع يدك على كرة أو مقعد.',
   'Reach one hand slowly forwards, then out to the side.': 'مُدّ يدًا ببطء إلى الأمام، ثم إلى الجانب.',
   'Reach sideways and touch your heel.': 'مِل إلى الجانب والمس كعبك.',
-  'Reach under with the far hand and drag it to the other side.':
-    'اسحبه باليد البعيدة من تحتك إلى الجانب الآخر.',
   'Reach up without arching your back.': 'مُدّ جسمك إلى أعلى دون أن تقوّس ظهرك.',
   'Reach your arms forward slowly until your abs work hard.': 'مُدّ ذراعيك إلى الأمام ببطء حتى يعمل بطنك بقوة.',
   'Reach your free foot forward, tap the floor lightly and return.':
@@ -4357,13 +4468,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your hands are beside your chest.': 'ارجع ببطء حتى تصبح يداك بجانب صدرك.',
   'Return slowly until your sides stretch comfortably.': 'ارجع ببطء حتى تشعر بشد مريح في جانبيك.',
   'Return slowly while your thighs keep holding you.': 'ارجع ببطء وفخذاك ما زالتا تسندانك.',
-  'Return slowly with a still back.': 'ارجع ببطء وظهرك ثابت.',
-  'Return slowly with a still torso, and change legs when you finish.':
-    'ارجع ببطء وجذعك ثابت، وبدّل الرجل عندما تنتهي.',
   'Return slowly with steady hips, and change sides when you finish.':
     'ارجع ببطء وحوضك ثابت، وبدّل الجانب عندما تنتهي.',
   'Return slowly, keeping your hips still.': 'ارجع ببطء وحوضك ثابت.',
-  'Return slowly with still thighs.': 'ارجع ببطء وفخذاك ثابتتان.',
   'Return slowly with your back against the pad.': 'ارجع ببطء وظهرك على المسند.',
   'Return slowly with your back straight and your shoulders down.': 'ارجع ببطء وظهرك مفرود وكتفاك إلى أسفل.',
   'Return slowly with your body still in one line.': 'ارجع ببطء وجسمك ما زال على خط واحد.',
@@ -4442,7 +4549,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rock forward and back without changing the shape.': 'تمايل إلى الأمام والخلف دون أن يتغير الشكل.',
   'Rock forward and repeat, then switch sides.': 'ارجع إلى الأمام وكرر، ثم بدّل الجانب.',
   'Rock your body a little until the arm swings by itself in small circles.':
-    'حرّك جسمك قليلًا حتى تتأرجح ذراعك وحدها في دوائر صغيرة.',
+    'حرّك جسمك قليلًا حتى تتأرجح ذراعك من تلقاء نفسها في دوائر صغيرة.',
   'Rock your body back and forth slowly over a short distance.':
     'حرّك جسمك ببطء إلى الخلف والأمام مسافة قصيرة.',
   'Rock your hips back slowly until your inner thighs stretch.':
@@ -4524,10 +4631,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب البار نحو جانبيك وقرّب لوحي كتفيك.',
   'Row the bar to your stomach and bring your shoulder blades together.':
     'اسحب البار إلى بطنك وقرّب لوحي كتفيك.',
-  'Row the bar to your stomach with your elbow close to your body.':
-    'اسحب البار إلى بطنك ومرفقك قريب من جسمك.',
-  'Row the bar to your stomach with your elbows close to your body.':
-    'اسحب البار إلى بطنك ومرفقاك قريبان من جسمك.',
   'Row the bar to your waist with your elbow close to your body.': 'اسحب البار إلى خصرك ومرفقك قريب من جسمك.',
   'Row the bar towards the bench and bring your shoulder blades together.':
     'اسحب البار نحو المقعد وقرّب لوحي كتفيك.',
@@ -4997,10 +5100,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with one leg bent in front and the other bent to the side, both at right angles.':
     'اجلس ورجل مثنية أمامك والأخرى مثنية إلى الجانب، وكلتاهما بزاوية قائمة.',
   'Sit with one leg straight and the other folded in.': 'اجلس ورجل مفرودة والأخرى مثنية إلى الداخل.',
-  'Sit with the ball of one foot on a steady edge and the load on that knee.':
-    'اجلس ومشط قدم واحدة على حافة ثابتة والوزن على ركبتها.',
-  'Sit with the balls of your feet on a steady edge and the load on your knees.':
-    'اجلس ومشطا قدميك على حافة ثابتة والوزن على ركبتيك.',
   'Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock.':
     'اجلس ومشطا قدميك على المنصة والمسند على فخذيك فوق الركبتين بقليل، ثم افتح القفل.',
   'Sit with the handles at shoulder height and a relaxed grip.':
@@ -5067,8 +5166,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس ورجلك مفرودة وحبل حول مشط قدمك.',
   'Sit with your leg straight and a rope or towel around the ball of your foot, or let a partner hold it.':
     'اجلس ورجلك مفرودة وحبل أو منشفة حول مشط قدمك، أو دع زميلًا يمسكها.',
-  'Sit with your leg straight and the band around your forefoot, fixed in front of you.':
-    'اجلس ورجلك مفرودة وحبل المقاومة حول مقدمة قدمك ومثبّت أمامك.',
   'Sit with your legs apart and rest the back of your upper arm against your inner thigh, a dumbbell in that hand.':
     'اجلس ورجلاك متباعدتان، وأسند ظهر عضدك إلى باطن فخذك وفي يدك دمبل.',
   'Sit with your legs straight and roll back until your feet pass over your head.':
@@ -5212,7 +5309,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squeeze your legs together under control and return slowly.': 'ضم رجليك بتحكم وارجع ببطء.',
   'Squeeze your shoulder blades and tighten your belly before you lift the bar off.':
     'ضم لوحي كتفيك وشد بطنك قبل أن ترفع البار عن الحامل.',
-  'Squeeze your shoulder blades and tighten your belly.': 'ضم لوحي كتفيك وشد بطنك.',
   'Squeeze your shoulder blades for a moment and lower slowly.': 'ضم لوحي كتفيك لحظة وانزل ببطء.',
   'Stand a step in front of a bench with the bar on your upper back and rest your back foot on the bench.':
     'قف أمام مقعد بخطوة والبار على أعلى ظهرك، وضع قدمك الخلفية على المقعد.',
@@ -5463,23 +5559,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand or sit steady with your arms straight, holding both ends of the band.':
     'اتخذ وضعًا ثابتًا وذراعاك مفرودتان وأمسك طرفي حبل المقاومة.',
   'Stand or sit tall and bring one arm across your chest.': 'قف أو اجلس مستقيمًا ومرّر ذراعًا أمام صدرك.',
-  'Stand or sit tall with a hand behind your head.': 'قف أو اجلس مستقيمًا ويدك خلف رأسك.',
   'Stand or sit tall with the dumbbells at your shoulders and your palms facing forward.':
     'قف أو اجلس مستقيمًا والدمبلان عند كتفيك وكفّاك إلى الأمام.',
   'Stand or sit tall with your thumbs up, using very light dumbbells, a band or no weight.':
     'قف أو اجلس مستقيمًا وإبهاماك إلى أعلى، بدمبلين خفيفين جدًا أو حبل مقاومة أو دون وزن.',
   'Stand or sit tall, any weight held close to your body.': 'قف أو اجلس مستقيمًا، والوزن إن وُجد قريب من جسمك.',
   'Stand or sit with your palms together in front of your chest.': 'قف أو اجلس وكفّاك متلاصقتان أمام صدرك.',
-  'Stand or sit, bend forward from the hips with a flat back and keep your upper arm along your side, holding a dumbbell in one hand.':
-    'قف أو اجلس وانحنِ من حوضك وظهرك مستقيم، وعضدك ثابت بجانب جسمك وأمسك دمبلًا بيد واحدة.',
-  'Stand or sit, bend forward from the hips with a flat back and keep your upper arms along your sides, holding a dumbbell in each hand.':
-    'قف أو اجلس وانحنِ من حوضك وظهرك مستقيم، وعضداك ثابتان بجانب جسمك وأمسك دمبلًا في كل يد.',
-  'Stand or sit, bend forward from the hips with a flat back and keep your upper arms along your sides, holding the handle.':
-    'قف أو اجلس وانحنِ من حوضك وظهرك مستقيم، وعضداك ثابتان بجانب جسمك وأمسك المقبض.',
-  'Stand over the bar and bend forward from the hips with a flat back, holding the bar at its middle with one hand.':
-    'قف فوق البار وانحنِ من حوضك وظهرك مستقيم وأمسك البار من منتصفه بيد واحدة.',
-  'Stand over the bar and bend forward from the hips with a flat back, holding the bar.':
-    'قف فوق البار وانحنِ من حوضك وظهرك مستقيم وأمسك البار.',
   'Stand over the bar and bend forward from the hips with a flat back, holding the handles with an underhand grip.':
     'قف فوق البار وانحنِ من حوضك وظهرك مستقيم وأمسك المقبضين بقبضة مقلوبة.',
   'Stand over the bar and bend forward from the hips with a flat back, holding the handles.':
@@ -5507,8 +5592,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى حائط وكفك عليه خلفك على مستوى كتفك.',
   'Stand sideways to the band and hold it with both hands at your chest.':
     'قف وجانبك إلى حبل المقاومة، وأمسكه بكلتا يديك عند صدرك.',
-  'Stand sideways to the band with your feet shoulder-width apart, holding both ends.':
-    'قف وجانبك إلى حبل المقاومة وقدماك بعرض كتفيك وأمسك طرفيه.',
   'Stand sideways to the cable and hold it with both hands at your chest.':
     'قف وجانبك إلى الكيبل، وأمسكه بكلتا يديك عند صدرك.',
   'Stand sideways to the cable and hold it with the hand closer to it.':
@@ -6066,7 +6149,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Starting with the arms.': 'البدء بالذراعين.',
   'Starting without a push from your legs.': 'البدء دون دفعة من الرجلين.',
   'Stay as tight as a board.': 'جسمك مشدود كاللوح.',
-  'Stay for two breaths, or rock gently back and forth.': 'اثبت لنفسين، أو تمايل برفق إلى الأمام والخلف.',
   'Stay level, as if there were a cup on your back.': 'حوضك مستوٍ كأن على ظهرك كوبًا.',
   'Stay near a wall if balance is hard.': 'ابقَ قرب حائط إن صعب التوازن.',
   'Stay tall through the whole rep.': 'ابقَ مستقيمًا طوال التكرار.',
@@ -6084,7 +6166,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step back up, and change legs when you finish.': 'اصعد مجددًا بخطوة، وبدّل الرجل عندما تنتهي.',
   'Step back, sink a little and reach both arms overhead.':
     'ارجع خطوة إلى الخلف وانزل قليلًا وارفع ذراعيك فوق رأسك.',
-  'Step down to spare your Achilles tendons.': 'انزل بالخطوة حفاظًا على وتر كعبك.',
   'Step forward and back to the middle, then step back and return.':
     'تقدّم خطوة وارجع إلى المنتصف، ثم خطوة إلى الخلف وارجع.',
   'Step forward into a lunge and pass the kettlebell under your thigh to the other hand.':
@@ -6581,8 +6662,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your ankle in slow, full circles.': 'أدر كاحلك في دوائر كاملة بطيئة.',
   'Turn your arm out until your forearm points up, while your elbow stays still.':
     'أدر ذراعك إلى الخارج حتى يتجه ساعدك إلى أعلى، ومرفقك ثابت.',
-  'Turn your arms in before you begin.': 'أدر ذراعيك إلى الداخل قبل أن تبدأ.',
-  'Turn your arms out before you begin.': 'أدر ذراعيك إلى الخارج قبل أن تبدأ.',
   'Turn your body and pass one leg underneath you until you face up.':
     'أدر جسمك ومرّر رجلًا تحتك حتى يتجه وجهك إلى أعلى.',
   'Turn your chest and hands away from the cable.': 'أدر صدرك ويديك بعيدًا عن الكيبل.',

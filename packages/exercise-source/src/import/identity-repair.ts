@@ -56,8 +56,8 @@ export const SOURCE_CONTENT_FIXES: Readonly<
       ],
     },
     cues: {
-      ar: 'قبضة ضيقة وسحب بتحكم، من غير ما ترمي ضهرك لورا.',
-      en: 'Narrow grip, controlled pull, and no throwing your torso back.',
+      ar: 'اسحب بتحكم بقبضة ضيقة، من غير ما ترمي ضهرك لورا.',
+      en: "Keep your grip narrow, pull under control and don't throw your torso back.",
     },
   },
   wger_1590: {

@@ -77,7 +77,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
     },
     {
       when: /archer|typewriter|side-to-side|commando/,
-      start: ['اتعلق في العقلة وجسمك ثابت.', 'Hang from the bar with a still body.'],
+      start: ['اتعلق في العقلة وجسمك ثابت.', 'Hang from the bar and keep your body still.'],
       steps: [
         ['اسحب جسمك لفوق ناحية إيد واحدة.', 'Pull yourself up towards one hand.'],
         ['انزل بالراحة وكرر ناحية الإيد التانية.', 'Lower slowly and repeat towards the other hand.'],
