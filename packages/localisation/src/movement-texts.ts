@@ -96,17 +96,22 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar and keep your body still.': 'تعلّق بالعقلة وجسمك ثابت.',
   'Hang under the straps with straight arms, heels on the floor and your body in one line.':
     'أمسك مقبضي الأحزمة وذراعاك مفرودتان، ومِل إلى الخلف وجسمك على خط واحد وكعباك على الأرض.',
-  'Hold for two breaths, or rock gently back and forth.': 'اثبت لنفسين، أو تمايل برفق إلى الأمام والخلف.',
+  'Hold for two breaths, or rock gently back and forth.':
+    'اثبت حتى تأخذ نفسين، أو تمايل برفق إلى الأمام والخلف.',
   "Hold the machine's handles and rest your knees on the pad.": 'أمسك مقبضي الجهاز وأسند ركبتيك إلى الوسادة.',
   'Hold the strap handles in front of you and lean forward with a straight body, your weight on your hands.':
     'أمسك مقبضي الأحزمة أمامك وانحنِ إلى الأمام وجسمك مستقيم، ووزنك على يديك.',
   "Keep your grip narrow, pull under control and don't throw your torso back.":
     'اسحب بتحكم بقبضة ضيقة، ولا ترمِ جذعك إلى الخلف.',
+  'Kick from your hips with nearly straight legs, small and steady.':
+    'اركل من حوضك ورجلاك شبه مفرودتين، بركلات صغيرة منتظمة.',
   'Kick your legs and roll your body to the side as you breathe.': 'اركل وأدر جسمك إلى الجانب وأنت تتنفس.',
   'Kneel on one knee in front of a high cable and hold the handle in one hand, arm stretched up.':
     'انزل على ركبة واحدة أمام كيبل مرتفع، وأمسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Lean forward and lift your feet until your body is parallel to the floor.':
     'انحنِ إلى الأمام وارفع قدميك حتى يوازي جسمك الأرض.',
+  'Lean forward over the straight leg with your hands on the floor, then return to the lunge.':
+    'انحنِ فوق الرجل المفرودة ويداك على الأرض، ثم ارجع إلى وضع اللانج.',
   'Let your forearm come down slowly until you feel a light stretch, then raise it again.':
     'دع ساعدك ينزل ببطء حتى تشعر بأول شد، ثم ارفعه مجددًا.',
   'Letting the kettlebell bang your forearm at the top.': 'ارتطام الوزن بالساعد في الأعلى.',
@@ -122,7 +127,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge.':
     'انحنِ إلى الأمام واستند إلى ذراعيك والوسادة على أعلى حوضك لا على ظهرك، ومشطا قدميك على الحافة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand with an underhand grip.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك دمبلًا في كل يد بقبضة مقلوبة.',
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا، وأمسك دمبلًا في كل يد بقبضة مقلوبة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك دمبلًا في كل يد.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a kettlebell in each hand.':
@@ -134,7 +139,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the Smith bar.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك بار السميث.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with an overhand grip.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك البار بقبضة من فوق.',
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا، وأمسك البار بقبضة من فوق.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with an underhand grip.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك البار بقبضة مقلوبة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar.':
@@ -520,6 +525,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع حوضك ومرّر رجلك تحتك حتى تصبح على ركبة واحدة.',
   'Lower one foot to the side until it touches the floor, then bring it back.':
     'أنزل قدمًا إلى الجانب حتى تلمس الأرض، ثم أعِدها.',
+  'Lower slowly before your grip fails.': 'انزل ببطء قبل أن تضعف قبضتك.',
   'Lower slowly until you hang with straight arms.': 'انزل ببطء حتى تتعلق وذراعاك مفرودتان.',
   'Lower slowly until your arm is straight, and change arms when you finish.':
     'انزل ببطء حتى تستقيم ذراعك، وبدّل الذراع عندما تنتهي.',
@@ -544,6 +550,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أعلى حتى تستقيم ذراعاك، وقلّل المساعدة مع الوقت.',
   'Push your hips back and lower the bar close to your front leg, with a flat back.':
     'أرجع حوضك إلى الخلف وأنزل البار قريبًا من رجلك الأمامية، وظهرك مستقيم.',
+  'Put your feet down before your grip fails.': 'أنزل قدميك إلى الأرض قبل أن تضعف قبضتك.',
   'Raise your arms into a T, then a Y, then an I, thumbs up.':
     'ارفع ذراعيك على شكل حرف T، ثم Y، ثم I، وإبهاماك إلى أعلى.',
   'Reach one arm forward and the opposite leg back, keeping your back still.':
@@ -987,17 +994,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام حبل المقاومة المثبّت في مكان منخفض وأمسك طرفيه.',
   'Face the cable with your arms straight in front, holding the rope.':
     'قف أمام الكيبل وذراعاك ممدودتان أمامك وأمسك الحبل.',
-  'Face the cable, fixed down low, holding the handle.': 'قف أمام الكيبل المثبّت في مكان منخفض وأمسك المقبض.',
+  'Face the cable, fixed down low, holding the handle.': 'قف أمام الكيبل المثبّت في مكان منخفض، وأمسك المقبض.',
   'Face the machine with the handles overhead and your knees slightly bent.':
     'قف أمام الجهاز والمقبضان فوق رأسك وركبتاك مثنيتان قليلًا.',
   'Face the sled, hold its rope or handles and bend your knees.':
     'قف أمام الزلاجة وأمسك حبلها أو مقبضيها واثنِ ركبتيك.',
   'Face the straps and lean back with a straight body, holding the strap handles with your palms facing each other.':
-    'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم وأمسك مقبضي الأحزمة وكفّاك متقابلتان.',
+    'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم، وأمسك مقبضي الأحزمة وكفّاك متقابلتان.',
   'Face the straps and lean back with a straight body, holding the strap handles.':
-    'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم وأمسك مقبضي الأحزمة.',
+    'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم، وأمسك مقبضي الأحزمة.',
   'Face the straps and lean back with a straight body, holding the strap in one hand.':
-    'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم وأمسك الحزام بيد واحدة.',
+    'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم، وأمسك الحزام بيد واحدة.',
   'Falling back onto the heels.': 'رجوع الوزن إلى الكعبين.',
   'Dropping so fast that your shoulders take the shock.': 'النزول فجأة فيتلقى كتفاك الصدمة.',
   'Falling forward.': 'السقوط إلى الأمام.',
@@ -1050,8 +1057,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Flatten your back and move your knees away from your chest.': 'افرد ظهرك وأبعد ركبتيك عن صدرك.',
   'Float on your front with one arm stretched forward.': 'اطفُ على بطنك وإحدى ذراعيك ممدودة أمامك.',
   'Letting yourself fall to the floor.': 'الارتماء على الأرض.',
-  'Fold forward over the straight leg with your hands on the floor, then return to the lunge.':
-    'انحنِ فوق الرجل المفرودة ويداك على الأرض، ثم ارجع إلى وضع اللانج.',
   'Fold from your hips and rest your hands on the floor or a chair.':
     'انحنِ من حوضك وضع يديك على الأرض أو على كرسي.',
   'Leaning far forward to get up.': 'الانحناء كثيرًا إلى الأمام للنهوض.',
@@ -1166,6 +1171,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swing the other leg across your body and out to the side, keeping your torso still.':
     'أرجح الرجل الأخرى أمام جسمك ثم إلى الخارج، وجذعك ثابت.',
   'Switch feet without rocking your hips.': 'بدّل القدم دون أن يتمايل حوضك.',
+  'Train at each station for the set time, with weights you can control.':
+    'تمرّن في كل محطة مدتها المحددة بأوزان تستطيع التحكم فيها.',
   'Turn your hands in before you begin.': 'أدر يديك إلى الداخل قبل أن تبدأ.',
   'Turn your hands out before you begin.': 'أدر يديك إلى الخارج قبل أن تبدأ.',
   'Use a light weight, go slowly and have someone beside you.':
@@ -1382,7 +1389,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for a second and lower slowly, without rolling your shoulders.':
     'اثبت ثانية وانزل ببطء، دون أن تدير كتفيك.',
   'Hold for a second and lower slowly. Use little or no weight.':
-    'اثبت ثانية وانزل ببطء. بوزن خفيف أو دون وزن.',
+    'اثبت ثانية وانزل ببطء. استخدم وزنًا خفيفًا، أو تمرّن دون وزن.',
   'Hold for ten seconds while breathing normally, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس بشكل طبيعي، وكرر.',
   'Hold for ten seconds while breathing, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، وكرر.',
   'Hold for ten seconds while breathing, then rest.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، ثم استرح.',
@@ -1794,8 +1801,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keeping the elbows slightly bent.': 'بقاء المرفقين مثنيين قليلًا.',
   'Keeping the hips slightly bent.': 'بقاء الحوض مثنيًا قليلًا.',
   'Keeping the knees bent.': 'ثني الركبتين.',
-  'Kick from your hips with nearly straight legs, in a small, steady flutter.':
-    'اركل من حوضك ورجلاك شبه مفرودتين، بركلات صغيرة منتظمة.',
   'Kick one straight leg up towards your hand without rounding your back.':
     'ارفع رجلًا مفرودة نحو يدك دون أن تقوّس ظهرك.',
   'Kick up and down in small, steady movements while you breathe.':
@@ -1860,7 +1865,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك أو اجلس أمام كيبل مرتفع وأمسكه بجانب رأسك.',
   'Kneel or stand on the pad and take the handles.': 'اجثُ أو قف على المسند وأمسك المقابض.',
   'Kneel with an upright back, holding the handle in one hand.':
-    'انزل على ركبتيك وظهرك مستقيم وأمسك المقبض بيد واحدة.',
+    'انزل على ركبتيك وظهرك مستقيم، وأمسك المقبض بيد واحدة.',
   'Kneel with an upright back, holding the handle.': 'انزل على ركبتيك وظهرك مستقيم وأمسك المقبض.',
   'Kneel with an upright back, holding the handles.': 'انزل على ركبتيك وظهرك مستقيم وأمسك المقبضين.',
   'Kneel with an upright back, the bar on your upper back.':
@@ -1925,17 +1930,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك إلى مقعد مائل وأمسك طرفي حبل المقاومة.',
   'Lean back on an incline bench, holding the Smith bar with an underhand grip.':
     'أسند ظهرك إلى مقعد مائل وأمسك بار السميث بقبضة مقلوبة.',
-  'Lean back on an incline bench, holding the Smith bar.': 'أسند ظهرك إلى مقعد مائل وأمسك بار السميث.',
+  'Lean back on an incline bench, holding the Smith bar.': 'أسند ظهرك إلى مقعد مائل، وأمسك بار السميث.',
   'Lean back on an incline bench, holding the bar with a close grip.':
-    'أسند ظهرك إلى مقعد مائل وأمسك البار بقبضة ضيقة.',
+    'أسند ظهرك إلى مقعد مائل، وأمسك البار بقبضة ضيقة.',
   'Lean back on an incline bench, holding the bar with an underhand grip.':
     'أسند ظهرك إلى مقعد مائل وأمسك البار بقبضة مقلوبة.',
-  'Lean back on an incline bench, holding the bar.': 'أسند ظهرك إلى مقعد مائل وأمسك البار.',
+  'Lean back on an incline bench, holding the bar.': 'أسند ظهرك إلى مقعد مائل، وأمسك البار.',
   'Lean back on an incline bench, holding the handle in one hand.':
     'أسند ظهرك إلى مقعد مائل وأمسك المقبض بيد واحدة.',
   'Lean back on an incline bench, holding the handle with a close grip.':
-    'أسند ظهرك إلى مقعد مائل وأمسك المقبض بيدين متقاربتين.',
-  'Lean back on an incline bench, holding the handle.': 'أسند ظهرك إلى مقعد مائل وأمسك المقبض.',
+    'أسند ظهرك إلى مقعد مائل، وأمسك المقبض بيدين متقاربتين.',
+  'Lean back on an incline bench, holding the handle.': 'أسند ظهرك إلى مقعد مائل، وأمسك المقبض.',
   'Lean back on an incline bench, holding the handles.': 'أسند ظهرك إلى مقعد مائل وأمسك المقبضين.',
   'Lean back on an incline bench, holding the rope.': 'أسند ظهرك إلى مقعد مائل وأمسك الحبل.',
   'Lean back slowly from your knees.': 'مِل إلى الخلف ببطء من ركبتيك.',
@@ -2203,7 +2208,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down on an incline bench and hold the EZ bar below you.':
     'استلقِ على بطنك على مقعد مائل وأمسك البار المتعرج تحتك.',
   'Lie face down on an incline bench or on the floor, holding a dumbbell in each hand.':
-    'استلقِ على بطنك على مقعد مائل أو على الأرض وأمسك دمبلًا في كل يد.',
+    'استلقِ على بطنك على مقعد مائل أو على الأرض، وأمسك دمبلًا في كل يد.',
   'Lie face down on an incline bench or on the floor.': 'استلقِ على بطنك على مقعد مائل أو على الأرض.',
   'Lie face down on an incline bench or the floor with your arms reaching forward and apart like a Y.':
     'استلقِ على بطنك على مقعد مائل أو على الأرض، وذراعاك ممدودتان إلى الأمام ومتباعدتان كحرف Y.',
@@ -2220,11 +2225,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand with your palms facing each other.':
     'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand.':
-    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان وأمسك دمبلًا في كل يد.',
+    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان، وأمسك دمبلًا في كل يد.',
   'Lie face down on an incline bench with your arms hanging straight down, holding the bar.':
     'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان وأمسك البار.',
   'Lie face down on an incline bench, holding a dumbbell in each hand.':
-    'استلقِ على بطنك على مقعد مائل وأمسك دمبلًا في كل يد.',
+    'استلقِ على بطنك على مقعد مائل، وأمسك دمبلًا في كل يد.',
   'Lie face down on an incline bench, holding a dumbbell in one hand.':
     'استلقِ على بطنك على مقعد مائل وأمسك دمبلًا بيد واحدة.',
   'Lie face down on an incline bench.': 'استلقِ على بطنك على مقعد مائل.',
@@ -2299,7 +2304,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on a decline bench with your feet secured, holding the handle in one hand.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك المقبض بيد واحدة.',
   'Lie on a decline bench with your feet secured, holding the handle.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك المقبض.',
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك، وأمسك المقبض.',
   'Lie on a flat bench and hold the bar at shoulder width, no narrower, to protect your wrists.':
     'استلقِ على مقعد مستوٍ وأمسك البار بعرض كتفيك، لا أضيق، حفاظًا على رسغيك.',
   'Lie on a flat bench with a light dumbbell in each hand above your chest, palms facing each other and elbows slightly bent.':
@@ -2340,7 +2345,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back on a bench and hold the bar with an underhand grip, arms straight and slightly behind your head.':
     'استلقِ على ظهرك على مقعد وأمسك البار بقبضة مقلوبة، وذراعاك مفرودتان خلف رأسك قليلًا.',
   'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand with an underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد بقبضة مقلوبة.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا في كل يد بقبضة مقلوبة.',
   'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand with your palms facing each other.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand.':
@@ -2354,7 +2359,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back on a bench with your feet planted, holding both ends of the band.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك طرفي حبل المقاومة.',
   'Lie on your back on a bench with your feet planted, holding the Smith bar with a close grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك بار السميث بقبضة ضيقة.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك بار السميث بقبضة ضيقة.',
   'Lie on your back on a bench with your feet planted, holding the Smith bar with a wide grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك بار السميث بقبضة واسعة.',
   'Lie on your back on a bench with your feet planted, holding the Smith bar with an underhand grip.':
@@ -2368,13 +2373,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back on a bench with your feet planted, holding the bar with a wide underhand grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة واسعة مقلوبة.',
   'Lie on your back on a bench with your feet planted, holding the bar with an underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة مقلوبة.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك البار بقبضة مقلوبة.',
   'Lie on your back on a bench with your feet planted, holding the bar.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار.',
   'Lie on your back on a bench with your feet planted, holding the handle with a close grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك المقبض بيدين متقاربتين.',
   'Lie on your back on a bench with your feet planted, holding the handle.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك المقبض.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك المقبض.',
   'Lie on your back on a bench with your feet planted, holding the rope.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك الحبل.',
   'Lie on your back on a smooth floor with your knees bent and your heels on a towel, and lift your hips.':
@@ -2388,7 +2393,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back on the floor with your knees bent, holding the bar at its middle with one hand.':
     'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وأمسك البار من منتصفه بيد واحدة.',
   'Lie on your back on the floor with your knees bent, holding the bar.':
-    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وأمسك البار.',
+    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك البار.',
   'Lie on your back on the floor with your knees bent, holding the kettlebell in one hand.':
     'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وأمسك الكيتل بيل بيد واحدة.',
   'Lie on your back on the floor with your knees bent, holding the rope.':
@@ -2601,7 +2606,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie with your chest on an incline bench and your arms hanging, holding a dumbbell in each hand with an underhand grip.':
     'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وأمسك دمبلًا في كل يد بقبضة مقلوبة.',
   'Lie with your chest on an incline bench and your arms hanging, holding a dumbbell in each hand.':
-    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وأمسك دمبلًا في كل يد.',
+    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان، وأمسك دمبلًا في كل يد.',
   'Lie with your chest on an incline bench and your arms hanging, holding the bar with an underhand grip.':
     'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وأمسك البار بقبضة مقلوبة.',
   'Lie with your chest on an incline bench and your arms hanging, holding the bar.':
@@ -2882,7 +2887,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly and turn your palms back towards you.': 'انزل ببطء وأعِد كفيك نحوك.',
   'Lower slowly as far as is comfortable.': 'انزل ببطء إلى الحد المريح.',
   'Lower slowly back to the plank without sagging.': 'انزل ببطء إلى وضع البلانك دون أن يهبط ظهرك.',
-  'Lower slowly before your grip gives out.': 'انزل ببطء قبل أن تضعف قبضتك.',
   'Lower slowly to a comfortable stretch in your shoulders and return the same way.':
     'انزل ببطء حتى تشعر بشد مريح في كتفيك، وارجع من الطريق نفسه.',
   'Lower slowly to a comfortable stretch in your shoulders.': 'انزل ببطء حتى تشعر بشد مريح في كتفيك.',
@@ -3459,7 +3463,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press up while you turn your palms forward, until your arms are straight.':
     'ادفع إلى الأعلى وأنت تدير كفيك إلى الأمام، حتى تستقيم ذراعاك.',
   'Press up with your triceps until your arms are straight.':
-    'ادفع إلى أعلى بعضلات التراي حتى تستقيم ذراعاك.',
+    'ادفع إلى أعلى بعضلات الذراع الخلفية حتى تستقيم ذراعاك.',
   'Press up without letting your body move.': 'ادفع إلى أعلى دون أن يتحرك جسمك.',
   'Press up without letting your hips move.': 'ادفع إلى أعلى دون أن يتحرك حوضك.',
   'Press up without snapping your elbows straight and lower under control.':
@@ -4017,7 +4021,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put them back and push your body up in one piece.': 'أعد يديك إلى الأرض وادفع جسمك إلى أعلى كتلةً واحدة.',
   'Put your back foot in the straps and step the other foot forward.':
     'ضع قدمك الخلفية في الأحزمة وقدّم الأخرى خطوة.',
-  'Put your feet down before your grip gives out.': 'أنزل قدميك إلى الأرض قبل أن تضعف قبضتك.',
   'Put your feet in the straps and hold yourself on your hands as for a push-up.':
     'ضع قدميك في الأحزمة واستند إلى يديك في وضع الضغط.',
   'Put your feet on a bench and your hands on the floor under your shoulders.':
@@ -4266,7 +4269,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with your palm facing in.':
     'أسند ظهر عضدك كله إلى المسند المائل وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand.':
-    'أسند ظهر عضدك كله إلى المسند المائل وأمسك دمبلًا بيد واحدة.',
+    'أسند ظهر عضدك كله إلى المسند المائل، وأمسك دمبلًا بيد واحدة.',
   'Rest the back of your upper arm on the sloped pad, holding the handle in one hand with an overhand grip.':
     'أسند ظهر عضدك كله إلى المسند المائل وأمسك المقبض بيد واحدة من فوق.',
   'Rest the back of your upper arm on the sloped pad, holding the handle in one hand.':
@@ -4284,11 +4287,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest the backs of your upper arms on the sloped pad, holding the bar with a close grip.':
     'أسند ظهر عضديك كله إلى المسند المائل وأمسك البار بقبضة ضيقة.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar with a close overhand grip.':
-    'أسند ظهر عضديك كله إلى المسند المائل وأمسك البار بقبضة ضيقة من فوق.',
+    'أسند ظهر عضديك كله إلى المسند المائل، وأمسك البار بقبضة ضيقة من فوق.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar with an overhand grip.':
     'أسند ظهر عضديك كله إلى المسند المائل وأمسك البار بقبضة من فوق.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar.':
-    'أسند ظهر عضديك كله إلى المسند المائل وأمسك البار.',
+    'أسند ظهر عضديك كله إلى المسند المائل، وأمسك البار.',
   'Rest the backs of your upper arms on the sloped pad, holding the handle with an overhand grip.':
     'أسند ظهر عضديك كله إلى المسند المائل وأمسك المقبض وكفّاك إلى أسفل.',
   'Rest the backs of your upper arms on the sloped pad, holding the handle.':
@@ -4325,7 +4328,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest well and change hands. Warm your fingers up first.': 'استرح جيدًا ثم بدّل اليد. سخّن أصابعك أولًا.',
   'Rest your attention on your breath as it comes and goes.': 'راقب أنفاسك وهي تدخل وتخرج.',
   'Rest your back foot on a bench and step the other foot forward, holding a dumbbell in each hand.':
-    'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة وأمسك دمبلًا في كل يد.',
+    'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة، وأمسك دمبلًا في كل يد.',
   'Rest your back foot on a bench and step the other foot forward, holding both ends of the band.':
     'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة وأمسك طرفي حبل المقاومة.',
   'Rest your back foot on a bench and step the other foot forward, holding one end of the band in one hand.':
@@ -4359,7 +4362,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your forearms and your back on the pads of the chair and let your legs hang.':
     'أسند ساعديك وظهرك إلى مساند الجهاز ودع رجليك تتدليان.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding a dumbbell in each hand.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وأمسك دمبلًا في كل يد.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل، وأمسك دمبلًا في كل يد.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding both ends of the band.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وأمسك طرفي حبل المقاومة.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding the bar.':
@@ -4367,7 +4370,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding the handle.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وأمسك المقبض.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding a dumbbell in each hand.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وأمسك دمبلًا في كل يد.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى، وأمسك دمبلًا في كل يد.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding both ends of the band.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وأمسك طرفي حبل المقاومة.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the Smith bar.':
@@ -4375,7 +4378,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the bar.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وأمسك البار.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the handle.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وأمسك المقبض.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى، وأمسك المقبض.',
   'Rest your forearms on your thighs or a bench, hands past the edge and thumbs up, holding a dumbbell in each hand.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وإبهاماك إلى أعلى وأمسك دمبلًا في كل يد.',
   'Rest your hands lightly on the rails, without leaning on them.':
@@ -4400,7 +4403,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your side on a stability ball or a back-extension bench with your feet secured.':
     'أسند جانبك إلى كرة التوازن أو إلى مقعد الظهر وقدماك مثبّتتان.',
   'Rest your thighs on the back-extension bench with your heels secured and your body straight.':
-    'أسند فخذيك إلى مقعد الظهر وثبّت كعبيك، وجسمك مستقيم.',
+    'أسند فخذيك إلى مقعد تمرين الظهر وثبّت كعبيك، وجسمك مستقيم.',
   'Rest your upper back on a bench with the weight on your hips and your knees bent.':
     'أسند أعلى ظهرك إلى مقعد والوزن على حوضك وركبتاك مثنيتان.',
   'Rest your upper back on a stability ball with a dumbbell above your chest.':
@@ -4779,11 +4782,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the seat so your whole upper arms rest on the pad with your elbows in line with the point where the machine turns.':
     'اضبط المقعد بحيث يكون عضداك كلهما على المسند ومرفقاك عند محور دوران الجهاز.',
   'Set the seat to your height and sit close against the pad, holding the handle in one hand.':
-    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وأمسك المقبض بيد واحدة.',
+    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند، وأمسك المقبض بيد واحدة.',
   'Set the seat to your height and sit close against the pad, holding the handles with a close grip.':
     'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وأمسك المقبضين بقبضة ضيقة.',
   'Set the seat to your height and sit close against the pad, holding the handles with a close underhand grip.':
-    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وأمسك المقبضين بقبضة ضيقة مقلوبة.',
+    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند، وأمسك المقبضين بقبضة ضيقة مقلوبة.',
   'Set the seat to your height and sit close against the pad, holding the handles with an underhand grip.':
     'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وأمسك المقبضين بقبضة مقلوبة.',
   'Set the seat to your height and sit close against the pad, holding the handles.':
@@ -4850,39 +4853,39 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit at the cable row with your feet braced, hold a narrow handle and keep your torso upright and still.':
     'اجلس على جهاز التجديف وثبّت قدميك، وأمسك مقبضًا ضيقًا وجذعك مستقيم وثابت.',
   'Sit at the curl machine with your upper arms on the pad, holding the handles.':
-    'اجلس على جهاز الباي وعضداك على المسند وأمسك المقبضين.',
+    'اجلس على جهاز الباي وعضداك على المسند، وأمسك المقبضين.',
   'Sit at the machine and hold the handles with your elbows bent behind you.':
     'اجلس على الجهاز وأمسك المقبضين ومرفقاك مثنيان خلفك.',
   'Sit at the machine with your arms against the pads, holding the handles.':
-    'اجلس على الجهاز وذراعاك على الوسائد وأمسك المقبضين.',
+    'اجلس على الجهاز وذراعاك على الوسائد، وأمسك المقبضين.',
   'Sit at the pulldown with your thighs under the pad, holding the handle in one hand with a wide grip.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبض بيد واحدة بقبضة واسعة.',
   'Sit at the pulldown with your thighs under the pad, holding the handle in one hand.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبض بيد واحدة.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض بيد واحدة.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with a close underhand grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبض بيدين متقاربتين وكفّاك نحوك.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض بيدين متقاربتين وكفّاك نحوك.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with a wide grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبض بيدين متباعدتين.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض بيدين متباعدتين.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with a wide underhand grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبض بيدين متباعدتين وكفّاك نحوك.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض بيدين متباعدتين وكفّاك نحوك.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with an underhand grip.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبض وكفّاك نحوك.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with your palms facing each other.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبض وكفّاك متقابلتان.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض وكفّاك متقابلتان.',
   'Sit at the pulldown with your thighs under the pad, holding the handle.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبض.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with a close grip.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبضين بقبضة ضيقة.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with a wide grip.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبضين بقبضة واسعة.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with an underhand grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبضين بقبضة مقلوبة.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبضين بقبضة مقلوبة.',
   'Sit at the pulldown with your thighs under the pad, holding the handles.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبضين.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبضين.',
   'Sit at the pulldown with your thighs under the pad, holding the rope.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك الحبل.',
   'Sit at the triceps machine with your upper arms on the pad, holding the handles.':
-    'اجلس على جهاز التراي وعضداك على المسند وأمسك المقبضين.',
+    'اجلس على جهاز التراي وعضداك على المسند، وأمسك المقبضين.',
   'Sit back and bend your knee slowly, the other leg out in front.':
     'أرجع حوضك إلى الخلف واثنِ ركبتك ببطء، والرجل الأخرى أمامك.',
   'Sit back and bend your knees until your thighs are parallel to the floor, chest up.':
@@ -5004,7 +5007,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit or kneel and stretch your arms out in front, resting them on a stability ball if you have one.':
     'اجلس أو انزل على ركبتيك ومُدّ ذراعيك إلى الأمام، ويمكنك أن تسندهما على كرة التوازن.',
   'Sit or kneel facing a high cable with your arms reaching up, holding the handle.':
-    'اجلس أو انزل على ركبتيك أمام كيبل مرتفع وذراعاك ممدودتان إلى أعلى وأمسك المقبض.',
+    'اجلس أو انزل على ركبتيك أمام كيبل مرتفع وذراعاك ممدودتان إلى أعلى، وأمسك المقبض.',
   'Sit or lie comfortably with one hand on your belly.': 'اجلس أو استلقِ مرتاحًا ويد على بطنك.',
   'Sit or lie still with a very light resistance on your head.':
     'اجلس أو استلقِ ثابتًا ومقاومة خفيفة جدًا على رأسك.',
@@ -5030,13 +5033,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall in front of a cable set at chest height or higher, holding the handle with an underhand grip.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى وأمسك المقبض وكفّاك نحوك.',
   'Sit tall in front of a cable set at chest height or higher, holding the handle.':
-    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى وأمسك المقبض.',
+    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض.',
   'Sit tall in front of a cable set at chest height or higher, holding the rope.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى وأمسك الحبل.',
   'Sit tall on a bench with your feet planted, holding a dumbbell in each hand with your palms facing each other.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Sit tall on a bench with your feet planted, holding a dumbbell in each hand.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا في كل يد.',
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك دمبلًا في كل يد.',
   'Sit tall on a bench with your feet planted, holding a dumbbell in one hand with an underhand grip.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا بيد واحدة بقبضة مقلوبة.',
   'Sit tall on a bench with your feet planted, holding a dumbbell in one hand with your palm facing in.':
@@ -5052,7 +5055,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall on a bench with your feet planted, holding the bar.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك البار.',
   'Sit tall on a bench with your feet planted, holding the handle.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك المقبض.',
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك المقبض.',
   'Sit tall on a bench with your feet planted, holding the kettlebell.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك الكيتل بيل.',
   'Sit tall on a bench, holding a dumbbell in one hand.': 'اجلس على مقعد وظهرك مفرود وفي إحدى يديك دمبل.',
@@ -5072,13 +5075,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall with your feet braced and your knees slightly bent, holding one end of the band in one hand.':
     'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك طرف حبل المقاومة بيد واحدة.',
   'Sit tall with your feet braced and your knees slightly bent, holding the handle in one hand.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك المقبض بيد واحدة.',
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيد واحدة.',
   'Sit tall with your feet braced and your knees slightly bent, holding the handle with a close grip.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك المقبض بيدين متقاربتين.',
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيدين متقاربتين.',
   'Sit tall with your feet braced and your knees slightly bent, holding the handle with a wide grip.':
     'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك المقبض بيدين متباعدتين.',
   'Sit tall with your feet braced and your knees slightly bent, holding the handle.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك المقبض.',
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض.',
   'Sit tall with your feet braced and your knees slightly bent, holding the rope.':
     'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك الحبل.',
   'Sit tall with your hands clasped behind your head.': 'اجلس مستقيمًا وشبّك يديك خلف رأسك.',
@@ -5096,7 +5099,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وركبتاك مثنيتان وقدماك متباعدتان ويداك خلفك.',
   'Sit with one foot resting on the other knee.': 'اجلس وإحدى قدميك على الركبة الأخرى.',
   'Sit with one knee up and your elbow resting on it at a right angle, holding a light weight.':
-    'اجلس وإحدى ركبتيك مرفوعة، وأسند مرفقك عليها بزاوية قائمة وأمسك وزنًا خفيفًا.',
+    'اجلس وإحدى ركبتيك مرفوعة، وأسند مرفقك عليها بزاوية قائمة، وأمسك وزنًا خفيفًا.',
   'Sit with one leg bent in front and the other bent to the side, both at right angles.':
     'اجلس ورجل مثنية أمامك والأخرى مثنية إلى الجانب، وكلتاهما بزاوية قائمة.',
   'Sit with one leg straight and the other folded in.': 'اجلس ورجل مفرودة والأخرى مثنية إلى الداخل.',
@@ -5329,19 +5332,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام حبل مقاومة مثبّت في الأعلى ومرفقاك ملتصقان بجانبيك وأمسك طرفيه.',
   'Stand at a high cable and hold the bar by its ends.': 'قف أمام كيبل مرتفع وأمسك البار من طرفيه.',
   'Stand at a high cable and lean forward a little, holding the handle.':
-    'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وأمسك المقبض.',
+    'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام، وأمسك المقبض.',
   'Stand at a high cable with your elbow tight to your side, holding the handle in one hand.':
-    'قف أمام كيبل مرتفع ومرفقك ملتصق بجانبك وأمسك المقبض بيد واحدة.',
+    'قف أمام كيبل مرتفع ومرفقك ملتصق بجانبك، وأمسك المقبض بيد واحدة.',
   'Stand at a high cable with your elbows tight to your sides, holding the handle with an underhand grip.':
     'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك وأمسك المقبض وكفّاك إلى أعلى.',
   'Stand at a high cable with your elbows tight to your sides, holding the handle.':
-    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك وأمسك المقبض.',
+    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك المقبض.',
   'Stand at a high cable with your elbows tight to your sides, holding the rope.':
-    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك وأمسك الحبل.',
+    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك الحبل.',
   'Stand at a high cable, lean forward a little and keep your arms straight, holding the handle.':
-    'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان وأمسك المقبض.',
+    'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان، وأمسك المقبض.',
   'Stand at a high cable, lean forward a little and keep your arms straight, holding the rope.':
-    'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان وأمسك الحبل.',
+    'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان، وأمسك الحبل.',
   "Stand at arm's length from a solid wall with your palms on it at chest height.":
     'قف على بعد ذراع من حائط متين وكفّاك عليه على مستوى صدرك.',
   "Stand at arm's length from a wall with your palms on it at chest height.":
@@ -5380,7 +5383,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand facing a low cable, holding the handle with a close grip.':
     'قف أمام كيبل منخفض وأمسك المقبض بيدين متقاربتين.',
   'Stand facing a low cable, holding the handle with an overhand grip.':
-    'قف أمام كيبل منخفض وأمسك المقبض وكفّاك إلى أسفل.',
+    'قف أمام كيبل منخفض، وأمسك المقبض وكفّاك إلى أسفل.',
   'Stand facing a low cable, holding the handle.': 'قف أمام كيبل منخفض وأمسك المقبض.',
   'Stand facing a low cable, holding the rope with your palms facing each other.':
     'قف أمام كيبل منخفض وأمسك الحبل وكفّاك متقابلتان.',
@@ -5388,9 +5391,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand facing a wall with your fingertips on it at waist height.':
     'قف أمام حائط وأطراف أصابعك عليه على مستوى خصرك.',
   'Stand facing the cable with your knees slightly bent and a flat back, holding the handle in one hand.':
-    'قف أمام الكيبل وركبتاك مثنيتان قليلًا وظهرك مستقيم وأمسك المقبض بيد واحدة.',
+    'قف أمام الكيبل وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض بيد واحدة.',
   'Stand facing the cable with your knees slightly bent and a flat back, holding the handle.':
-    'قف أمام الكيبل وركبتاك مثنيتان قليلًا وظهرك مستقيم وأمسك المقبض.',
+    'قف أمام الكيبل وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض.',
   'Stand facing the machine with the handles above your head.': 'قف أمام الجهاز والمقبضان فوق رأسك.',
   'Stand facing the tyre with a wide stance and one hand near the head of the hammer.':
     'قف أمام الإطار وقدماك متباعدتان وإحدى يديك قرب رأس المطرقة.',
@@ -5429,7 +5432,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand in front of a stable box or step no higher than your knee and put your whole foot on it.':
     'قف أمام صندوق أو درجة ثابتة لا تعلو ركبتك، وضع قدمك كلها عليها.',
   'Stand in front of a steady bench or box with one whole foot on it, holding a dumbbell in each hand.':
-    'قف أمام مقعد أو صندوق ثابت وضع قدمًا كاملة عليه وأمسك دمبلًا في كل يد.',
+    'قف أمام مقعد أو صندوق ثابت وضع قدمًا كاملة عليه، وأمسك دمبلًا في كل يد.',
   'Stand in front of a steady bench or box with one whole foot on it, holding both ends of the band.':
     'قف أمام مقعد أو صندوق ثابت وضع قدمًا كاملة عليه وأمسك طرفي حبل المقاومة.',
   'Stand in front of a steady bench or box with one whole foot on it, the bar on your upper back.':
@@ -5494,11 +5497,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على رجل واحدة وركبتها مثنية قليلًا، والدمبلان أمام فخذيك.',
   'Stand on one leg with the kettlebell at your shoulder.': 'قف على رجل واحدة والكيتل بيل عند كتفك.',
   'Stand on one leg with the knee slightly bent, holding a dumbbell in each hand.':
-    'قف على رجل واحدة وركبتك مثنية قليلًا وأمسك دمبلًا في كل يد.',
+    'قف على رجل واحدة وركبتك مثنية قليلًا، وأمسك دمبلًا في كل يد.',
   'Stand on one leg with the knee slightly bent, holding the bar.':
-    'قف على رجل واحدة وركبتك مثنية قليلًا وأمسك البار.',
+    'قف على رجل واحدة وركبتك مثنية قليلًا، وأمسك البار.',
   'Stand on one leg with the knee slightly bent, holding the kettlebell.':
-    'قف على رجل واحدة وركبتك مثنية قليلًا وأمسك الكيتل بيل.',
+    'قف على رجل واحدة وركبتك مثنية قليلًا، وأمسك الكيتل بيل.',
   'Stand on one leg with the knee slightly bent.': 'قف على رجل واحدة وركبتها مثنية قليلًا.',
   'Stand on one leg with the other foot on a slider.': 'قف على رجل واحدة والقدم الأخرى على منزلق.',
   'Stand on one leg with the other straight out in front, holding the kettlebell.':
@@ -5557,7 +5560,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand or sit sideways to a wall with your elbow bent at your side and the back of your hand against the wall.':
     'قف أو اجلس وجانبك إلى حائط، ومرفقك مثني بجانبك وظهر يدك على الحائط.',
   'Stand or sit steady with your arms straight, holding both ends of the band.':
-    'اتخذ وضعًا ثابتًا وذراعاك مفرودتان وأمسك طرفي حبل المقاومة.',
+    'اتخذ وضعًا ثابتًا وذراعاك مفرودتان، وأمسك طرفي حبل المقاومة.',
   'Stand or sit tall and bring one arm across your chest.': 'قف أو اجلس مستقيمًا ومرّر ذراعًا أمام صدرك.',
   'Stand or sit tall with the dumbbells at your shoulders and your palms facing forward.':
     'قف أو اجلس مستقيمًا والدمبلان عند كتفيك وكفّاك إلى الأمام.',
@@ -5568,7 +5571,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand over the bar and bend forward from the hips with a flat back, holding the handles with an underhand grip.':
     'قف فوق البار وانحنِ من حوضك وظهرك مستقيم وأمسك المقبضين بقبضة مقلوبة.',
   'Stand over the bar and bend forward from the hips with a flat back, holding the handles.':
-    'قف فوق البار وانحنِ من حوضك وظهرك مستقيم وأمسك المقبضين.',
+    'قف فوق البار وانحنِ من حوضك وظهرك مستقيم، وأمسك المقبضين.',
   'Stand over the bar, bend down with a flat back and hold it with your palms forward.':
     'قف فوق البار وانحنِ وظهرك مستقيم، وأمسكه وكفّاك إلى الأمام.',
   'Stand sideways to a cable or band and hold the handle in both hands at your chest.':
@@ -5641,7 +5644,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف منتصبًا وقدماك بعرض حوضك، واستند إلى حائط إن احتجت إلى التوازن.',
   'Stand tall with your feet hip-width apart.': 'قف مستقيمًا وقدماك بعرض حوضك.',
   'Stand tall with your knees together.': 'قف مستقيمًا وركبتاك متلاصقتان.',
-  'Stand tall, holding on to something if you need it.': 'قف مستقيمًا وأمسك شيئًا عند الحاجة.',
+  'Stand tall, holding on to something if you need it.': 'قف مستقيمًا، وأمسك شيئًا عند الحاجة.',
   'Stand tall, lower it under control and switch hands.': 'قف مستقيمًا، ثم أنزله بتحكم وبدّل اليد.',
   'Stand under a bar or on a box so that the bar is just above your head.':
     'قف تحت عقلة أو على صندوق بحيث يكون البار فوق رأسك بقليل.',
@@ -5850,13 +5853,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the weight on the front of your shoulders, elbows high.':
     'قف والوزن على مقدمة كتفيك ومرفقاك مرتفعان.',
   'Stand with your arms out in front, holding a stick with a weight hanging from it on a cord.':
-    'قف وذراعاك ممدودتان أمامك وأمسك عصا يتدلى منها وزن بحبل.',
+    'قف وذراعاك ممدودتان أمامك، وأمسك عصا يتدلى منها وزن بحبل.',
   'Stand with your arms out in front, holding both ends of the band.':
     'قف وذراعاك ممدودتان أمامك وأمسك طرفي حبل المقاومة.',
   'Stand with your arms out to the sides at shoulder height.':
     'قف وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
   'Stand with your arms straight out at shoulder height, holding both ends of the band.':
-    'قف وذراعاك ممدودتان أمامك على مستوى كتفيك وأمسك طرفي حبل المقاومة.',
+    'قف وذراعاك ممدودتان أمامك على مستوى كتفيك، وأمسك طرفي حبل المقاومة.',
   'Stand with your arms straight out in front at shoulder height.':
     'قف وذراعاك ممدودتان أمامك على مستوى كتفيك.',
   "Stand with your back against a wall, heels a hand's width away and your knees slightly bent.":
@@ -5876,7 +5879,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your back to a low cable and hold the rope between your legs.':
     'قف وظهرك إلى كيبل منخفض وأمسك الحبل بين رجليك.',
   'Stand with your back to a low cable, your arm slightly behind you, holding the handle.':
-    'قف وظهرك إلى كيبل منخفض وذراعك خلف جسمك قليلًا وأمسك المقبض.',
+    'قف وظهرك إلى كيبل منخفض وذراعك خلف جسمك قليلًا، وأمسك المقبض.',
   "Stand with your back to a wall and your heels a hand's width away from it.":
     'قف وظهرك إلى حائط، وبينه وبين كعبيك عرض كف.',
   'Stand with your back to the anchor, one foot forward, holding one end of the band in one hand.':
@@ -5884,9 +5887,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your back to the cable and take a step forward, holding the handle in one hand with an underhand grip.':
     'قف وظهرك إلى الكيبل وتقدّم خطوة وأمسك المقبض بيد واحدة وكفك إلى أعلى.',
   'Stand with your back to the cable and take a step forward, holding the handle in one hand.':
-    'قف وظهرك إلى الكيبل وتقدّم خطوة وأمسك المقبض بيد واحدة.',
+    'قف وظهرك إلى الكيبل وتقدّم خطوة، وأمسك المقبض بيد واحدة.',
   'Stand with your back to the cable and take a step forward, holding the handle.':
-    'قف وظهرك إلى الكيبل وتقدّم خطوة وأمسك المقبض.',
+    'قف وظهرك إلى الكيبل وتقدّم خطوة، وأمسك المقبض.',
   'Stand with your back to the cable and take a step forward, holding the rope.':
     'قف وظهرك إلى الكيبل وتقدّم خطوة وأمسك الحبل.',
   'Stand with your elbows bent at your sides and hold the band with your palms up.':
@@ -5921,10 +5924,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet hip-width apart, holding a dumbbell in one hand with your palm facing in.':
     'قف وقدماك بعرض حوضك وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Stand with your feet hip-width apart, holding a dumbbell in one hand.':
-    'قف وقدماك بعرض حوضك وأمسك دمبلًا بيد واحدة.',
+    'قف وقدماك بعرض حوضك، وأمسك دمبلًا بيد واحدة.',
   'Stand with your feet hip-width apart, holding a kettlebell in each hand.':
     'قف وقدماك بعرض حوضك وأمسك كيتل بيل في كل يد.',
-  'Stand with your feet hip-width apart, holding the Smith bar.': 'قف وقدماك بعرض حوضك وأمسك بار السميث.',
+  'Stand with your feet hip-width apart, holding the Smith bar.': 'قف وقدماك بعرض حوضك، وأمسك بار السميث.',
   'Stand with your feet hip-width apart, holding the bar at its middle with one hand.':
     'قف وقدماك بعرض حوضك وأمسك البار من منتصفه بيد واحدة.',
   'Stand with your feet hip-width apart, holding the bar with a close grip.':
@@ -5932,14 +5935,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet hip-width apart, holding the bar with a wide grip.':
     'قف وقدماك بعرض حوضك وأمسك البار بقبضة واسعة.',
   'Stand with your feet hip-width apart, holding the bar with an overhand grip.':
-    'قف وقدماك بعرض حوضك وأمسك البار بقبضة من فوق.',
+    'قف وقدماك بعرض حوضك، وأمسك البار بقبضة من فوق.',
   'Stand with your feet hip-width apart, holding the bar with your palms facing each other.':
     'قف وقدماك بعرض حوضك وأمسك البار وكفّاك متقابلتان.',
   'Stand with your feet hip-width apart, holding the bar.': 'قف وقدماك بعرض حوضك وأمسك البار.',
   'Stand with your feet hip-width apart, holding the handles.': 'قف وقدماك بعرض حوضك وأمسك المقبضين.',
   'Stand with your feet hip-width apart, holding the kettlebell in one hand.':
-    'قف وقدماك بعرض حوضك وأمسك الكيتل بيل بيد واحدة.',
-  'Stand with your feet hip-width apart, holding the kettlebell.': 'قف وقدماك بعرض حوضك وأمسك الكيتل بيل.',
+    'قف وقدماك بعرض حوضك، وأمسك الكيتل بيل بيد واحدة.',
+  'Stand with your feet hip-width apart, holding the kettlebell.': 'قف وقدماك بعرض حوضك، وأمسك الكيتل بيل.',
   'Stand with your feet hip-width apart, holding the medicine ball in both hands.':
     'قف وقدماك بعرض حوضك وأمسك الكرة الطبية بكلتا يديك.',
   'Stand with your feet hip-width apart, holding the weight in both hands with an overhand grip.':
@@ -5950,7 +5953,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض حوضك والبار على أعلى ظهرك.',
   'Stand with your feet hip-width apart.': 'قف وقدماك بعرض حوضك.',
   'Stand with your feet much wider than your shoulders, holding a dumbbell in each hand.':
-    'قف وقدماك أوسع بكثير من كتفيك وأمسك دمبلًا في كل يد.',
+    'قف وقدماك أوسع بكثير من كتفيك، وأمسك دمبلًا في كل يد.',
   'Stand with your feet much wider than your shoulders, holding the weight in both hands.':
     'قف وقدماك أوسع بكثير من كتفيك وأمسك الوزن بكلتا يديك.',
   'Stand with your feet much wider than your shoulders, the bar on your upper back.':
@@ -6874,8 +6877,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Without a band, simply spread your fingers wide.': 'إن لم يكن لديك رباط، فباعد أصابعك تمامًا دونه.',
   'Without a push, pull yourself fast under the bar.': 'دون دفعة، اسحب نفسك بسرعة تحت البار.',
   'Without dropping onto it, push up through your heels.': 'ادفع بكعبيك لترتفع دون أن تسقط وزنك عليه.',
-  'Work each station for its time with weights you can control.':
-    'تمرّن في كل محطة مدتها المحددة بأوزان تستطيع التحكم فيها.',
   'Yanking it off the floor.': 'نزعه عن الأرض بحركة مفاجئة.',
   'You should see your kneecap slide up a little.': 'سترى رضفة ركبتك ترتفع قليلًا.',
   'Your arm stays by your ear.': 'ذراعك بجانب أذنك.',

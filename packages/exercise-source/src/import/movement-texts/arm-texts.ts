@@ -179,7 +179,7 @@ export const CURL_TEXTS: FamilyTexts = {
     },
     {
       tools: ['none'],
-      at: ['اقعد وامسك ضهر فخدك من تحت بإيدك', 'Sit and take hold of the back of your thigh with your hand'],
+      at: ['اقعد وامسك فخدك من ورا بإيدك', 'Sit and take hold of the back of your thigh with your hand'],
       steps: [
         [
           'اتني كوعك وارفع رجلك بقوة الباي، ورجلك بتقاوم.',

@@ -629,7 +629,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'امشي بخطوات ثابتة ودراعك بيتمرجح مع الرجل العكسية.',
         'Walk with steady steps, each arm swinging with the opposite leg.',
       ],
-      ['السرعة اللي تقدر تتكلم فيها مناسبة.', 'A pace at which you can still talk is about right.'],
+      ['السرعة اللي تقدر تتكلم معاها مناسبة.', 'A pace at which you can still talk is about right.'],
     ],
   },
   {
@@ -641,7 +641,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       ['اجري بخطوات قصيرة وخفيفة وجسمك مفرود.', 'Run with short, light steps and an upright body.'],
       [
-        'السرعة اللي تقدر تتكلم فيها مناسبة لمعظم الجري.',
+        'السرعة اللي تقدر تتكلم معاها مناسبة لمعظم الجري.',
         'A pace at which you can still talk suits most of your running.',
       ],
     ],

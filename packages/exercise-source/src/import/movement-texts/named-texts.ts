@@ -543,7 +543,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اتمرن في كل محطة المدة المحددة، بأوزان تقدر تتحكم فيها.',
-        'Work each station for its time with weights you can control.',
+        'Train at each station for the set time, with weights you can control.',
       ],
       ['اشرب مية وارتاح لما نفسك يتقطع.', "Drink water and rest when you're out of breath."],
     ],
@@ -1224,7 +1224,7 @@ export const HOLD_TEXTS: Readonly<Partial<Record<MovementPattern, Move>>> = {
     ],
     steps: [
       ['اثبت وانت بتتنفس بهدوء من غير مرجحة.', 'Hold with calm breaths and no swinging.'],
-      ['انزل برجليك على الأرض قبل ما قبضتك تفلت.', 'Put your feet down before your grip gives out.'],
+      ['انزل برجليك على الأرض قبل ما قبضتك تفلت.', 'Put your feet down before your grip fails.'],
     ],
   },
   straight_arm_support: {

@@ -869,7 +869,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'امشي أو اجري في مكانك، وكل دراع بيتحرك مع الرجل العكسية.',
         'March or jog on the spot, each arm swinging with the opposite leg.',
       ],
-      ['السرعة اللي تقدر تتكلم فيها مناسبة.', 'A pace at which you can still talk is about right.'],
+      ['السرعة اللي تقدر تتكلم معاها مناسبة.', 'A pace at which you can still talk is about right.'],
     ],
   },
   wger_1606: {
@@ -880,7 +880,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Raise your arms into a T, then a Y, then an I, thumbs up.',
       ],
       [
-        'اثبت ثانية وانزل بالراحة. خد وزن خفيف أو من غير وزن خالص.',
+        'اثبت ثانية وانزل بالراحة. استخدم وزن خفيف، أو اعملها من غير وزن.',
         'Hold for a second and lower slowly. Use little or no weight.',
       ],
     ],

@@ -534,7 +534,10 @@ export const STRETCH_TEXTS: readonly Move[] = [
         'ارجع بحوضك لورا بالراحة لحد ما جوه فخادك يشد.',
         'Rock your hips back slowly until your inner thighs stretch.',
       ],
-      ['اثبت نفسين أو اتمرجح خفيف لقدام ولورا.', 'Hold for two breaths, or rock gently back and forth.'],
+      [
+        'اثبت لحد ما تاخد نفسين، أو اتمرجح خفيف لقدام ولورا.',
+        'Hold for two breaths, or rock gently back and forth.',
+      ],
     ],
   },
   {
