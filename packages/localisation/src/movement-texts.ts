@@ -6811,7 +6811,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'حرّك يديك إلى جانب حتى تشعر بشد خفيف على طول أضلاعك.',
   'Walking before you stand fully.': 'المشي قبل أن تقف تمامًا.',
   "Walking where things are in your way, or carrying so much that you can't walk steadily.":
-    'المشي في طريق غير خالٍ، أو حمل وزن يمنعك من المشي بثبات.',
+    'المشي في طريق غير خالٍ، أو المشي بوزن يفقدك ثباتك.',
   'Warm up for at least ten minutes and choose flat ground.': 'سخّن ١٠ دقائق على الأقل واختر أرضًا مستوية.',
   'Warm up well and mark three points at 20, 40 and 60 metres.':
     'سخّن جيدًا وعلّم ثلاث نقاط عند ٢٠ و٤٠ و٦٠ مترًا.',

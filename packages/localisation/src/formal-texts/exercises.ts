@@ -23,7 +23,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Bouncing instead of lifting under control, or forcing a painful ankle range.':
     'الارتداد بدل الرفع بتحكم، أو إجبار الكاحل على مدى مؤلم.',
   'Walking through obstacles or carrying a load that disrupts a steady torso and normal steps.':
-    'المشي وسط عوائق، أو حمل وزن يخلّ بثبات الجذع وبالخطوات الطبيعية.',
+    'المشي وسط عوائق، أو المشي بوزن يخلّ بثبات الجذع وبالخطوات الطبيعية.',
   'Going deeper than where the front of the shoulder pinches, or letting the shoulders roll forward.':
     'النزول إلى ما بعد النقطة التي يبدأ عندها ألم مقدمة الكتف، أو ترك الكتفين تميلان إلى الأمام.',
   'Turning the fly into a press by bending the elbows, or opening into a painful shoulder range.':

@@ -62,7 +62,7 @@ export function askedAtEnd(days: number, before: TrainingProfile, changes: reado
     body:
       was.length > 0
         ? filledText(AS_IT_WAS, { was: joinTexts(was, COMMAS) })
-        : { ar: 'نرجّع آخر تعديل زي ما كان؟ قولّي.', en: 'Shall I change it back? Tell me.' },
+        : { ar: 'نرجّع كل حاجة زي ما كانت قبل آخر تعديل؟ قولّي.', en: 'Shall I change it back? Tell me.' },
   };
 }
 

@@ -82,8 +82,8 @@ function Preview({
       {!preview.fitsBudget && (
         <Label size={14} color={accent}>
           {text(
-            'ممكن برضه ياخد وقت أطول شوية، عشان العضلات اللي اخترتها تاخد أقل شغل محتاجاه.',
-            'It may still run a little long: the muscles you chose keep the least they need.',
+            'ممكن برضه ياخد وقت أطول شوية، عشان العضلات اللي اخترتها تاخد المجموعات اللي محتاجاها.',
+            'It may still take a little longer, because the muscles you chose keep the sets they need.',
           )}
         </Label>
       )}

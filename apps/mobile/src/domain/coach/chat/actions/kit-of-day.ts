@@ -117,6 +117,6 @@ export const workoutElsewhere = (context: Pick<Context, 'message' | 'state'>): L
   oneWorkoutWith(choiceFor(context));
 
 const oneWorkoutWith = ({ ar, en }: LocalizedText): LocalizedText => ({
-  ar: `لتمرين بره الجيم بتاعك: من صفحة التمرين دوس «${BUILDER.ar}» واختار «${ar}». خطتك زي ما هي. ولو عايزه على قد اللي معاك بالظبط، ضيف المكان بأجهزته من «الأماكن والأجهزة».`,
+  ar: `لتمرين برا الجيم بتاعك: من صفحة التمرين دوس «${BUILDER.ar}» واختار «${ar}». خطتك زي ما هي. ولو عايزه على قد اللي معاك بالظبط، ضيف المكان بأجهزته من «الأماكن والأجهزة».`,
   en: `For a workout away from your gym: under “Training”, tap “${BUILDER.en}” and choose “${en}”. Your plan stays the same. To use exactly what you have there, add the place with its equipment in Places & equipment.`,
 });
