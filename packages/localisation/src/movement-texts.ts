@@ -26,7 +26,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Alternate every minute or two between brisk and easy walking.':
     'بدّل كل دقيقة أو دقيقتين بين المشي السريع والمشي الهادئ.',
   'Always passing on one side.': 'المرور من جانب واحد في كل مرة.',
-  'Always training the same leg.': 'الرجل نفسها كل مرة.',
+  'Always training the same leg.': 'تدريب الرجل نفسها كل مرة.',
   'An overhand grip is kinder to your elbows.': 'القبضة من فوق أريح لمرفقيك.',
   'Anchor a band behind you, loop it across the front of your ankle and step forward.':
     'ثبّت حبل المقاومة خلفك ولُفّه أمام كاحلك، وقدّم رجلك.',
@@ -35,11 +35,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Anchor the band in front of you at face height, take both ends and step back until it is tight.':
     'ثبّت حبل المقاومة أمامك بمستوى وجهك، وأمسك طرفيه وارجع إلى الخلف حتى يشتد.',
   'Anchor the band up high and kneel or sit below it, holding both ends with a close grip.':
-    'ثبّت حبل المقاومة في مكان مرتفع، واركع أو اجلس تحته وأمسك طرفيه بقبضة ضيقة.',
+    'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته وأمسك طرفيه بقبضة ضيقة.',
   'Anchor the band up high and kneel or sit below it, holding both ends with an underhand grip.':
-    'ثبّت حبل المقاومة في مكان مرتفع، واركع أو اجلس تحته وأمسك طرفيه بقبضة مقلوبة.',
+    'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته وأمسك طرفيه بقبضة مقلوبة.',
   'Anchor the band up high, kneel in front of it and hold its end in one hand with your arm reaching up.':
-    'ثبّت حبل المقاومة في مكان مرتفع واركع أمامه، وأمسك طرفه بيد واحدة وذراعك ممدودة إلى أعلى.',
+    'ثبّت حبل المقاومة في مكان مرتفع وانزل على ركبتيك أمامه، وأمسك طرفه بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Anchor the bar in the landmine, hold the handles at your shoulders and plant your feet.':
     'ثبّت طرف البار في اللاند ماين وأمسك المقبضين عند كتفيك وقدماك ثابتتان.',
   'Arching at the top.': 'تقويس الظهر في الأعلى.',
@@ -316,12 +316,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe out and draw your navel up towards your spine.': 'ازفر وشد سُرّتك إلى أعلى نحو ظهرك.',
   'Breathe out as you lift your shoulders slightly off the floor, and lower slowly without pulling on your neck.':
     'ازفر وارفع كتفيك قليلًا عن الأرض، وانزل ببطء دون أن تشد رقبتك.',
-  'Breathe out as you pull and in as you lower.': 'ازفر وأنت تسحب، وخذ الشهيق وأنت تنزل.',
-  'Breathe out as you pull and in as you return.': 'ازفر وأنت تسحب، وخذ الشهيق وأنت ترجع.',
+  'Breathe out as you pull and in as you lower.': 'ازفر وأنت تسحب، وخذ نفسًا وأنت تنزل.',
+  'Breathe out as you pull and in as you return.': 'ازفر وأنت تسحب، وخذ نفسًا وأنت ترجع.',
   'Breathe out as you stretch the band and in as you return.':
-    'ازفر وأنت تشد حبل المقاومة، وخذ الشهيق وأنت ترجع.',
+    'ازفر وأنت تشد حبل المقاومة، وخذ نفسًا وأنت ترجع.',
   'Breathe out fully and pull down lightly with your heels until your tailbone lifts off the floor.':
-    'ازفر كل الهواء وشد بكعبيك إلى أسفل قليلًا حتى يرتفع عظم العصعص عن الأرض.',
+    'ازفر حتى آخر نفسك وشد بكعبيك إلى أسفل قليلًا حتى يرتفع عظم العصعص عن الأرض.',
   'Breathe out slowly for 6 seconds as your belly sinks on its own.':
     'ازفر ببطء في ٦ ثوانٍ وبطنك يهبط من تلقاء نفسه.',
   'Breathe out slowly for six seconds, and go on for two or three minutes.':
@@ -412,7 +412,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استقبلها وركبتاك مثنيتان قليلًا، واثبت قبل الرمية التالية.',
   'Catch the bar on your shoulders in a squat and stand up.': 'استقبل البار على كتفيك في سكوات ثم انهض.',
   'Catch the bar overhead in a squat and stand up.': 'استقبل البار فوق رأسك في سكوات ثم انهض.',
-  'Catch the floor with your hands and push yourself back up.': 'تلقَّ الأرض بيديك وادفع نفسك إلى أعلى مجددًا.',
+  'Catch yourself with your hands and push yourself back up.':
+    'استند إلى الأرض بيديك وادفع نفسك إلى أعلى مجددًا.',
   'Catch them with your knees slightly bent and stand up.': 'استقبلهما وركبتاك مثنيتان قليلًا ثم انهض.',
   'Catch yourself on your hands, give a light push and pull back up with your hamstrings.':
     'استند إلى يديك في الأسفل، وادفع دفعة خفيفة واسحب نفسك إلى أعلى بعضلات خلف الفخذ.',
@@ -797,7 +798,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد حوضك بقوة وارفع الكيتل بيل إلى كتفك وأدر مرفقك إلى الأمام.',
   'Drive your hips up hard, bring the kettlebells to your shoulders and turn your elbows forward.':
     'افرد حوضك بقوة وارفع الوزنين إلى كتفيك وأدر مرفقيك إلى الأمام.',
-  'Drop fast into a half squat as your arms swing back.': 'انزل بسرعة في نصف سكوات وأرجح ذراعيك إلى الخلف.',
+  'Drop fast into a half squat as your arms swing back.': 'انزل بسرعة إلى نصف سكوات وأرجح ذراعيك إلى الخلف.',
   'Drop into a lunge, then jump and switch legs in the air.': 'انزل في لانج، ثم اقفز وبدّل رجليك في الهواء.',
   'Drop softly to your feet.': 'انزل على قدميك بهدوء.',
   'Drop under it with your arm locked overhead and stand up. Learn it with a light load.':
@@ -888,7 +889,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Finishing the rep with a swing.': 'إكمال التكرار بالأرجحة.',
   "First learn to come down from the wall safely, and leave this one out when you're tired.":
     'تعلّم أولًا النزول عن الحائط بأمان، واترك هذا التمرين إن كنت متعبًا.',
-  'First set the safety stops.': 'اضبط مصدات الأمان أولًا.',
+  'First set the safety stops.': 'اضبط مساند الأمان أولًا.',
   'Fix a band behind you at chest height and hold its end beside your shoulder, standing or sitting.':
     'ثبّت حبل المقاومة خلفك على ارتفاع صدرك وأمسك طرفه بجانب كتفك، واقفًا أو جالسًا.',
   'Fix a band in front of you at knee height, loop it behind your knee and stand facing it, holding a support.':
@@ -929,7 +930,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Forcing tight hamstrings without a warm-up.': 'شد عضلات خلف الفخذ بالقوة دون إحماء.',
   'Forcing your knees back until they lock.': 'دفع الركبتين إلى الخلف حتى تُقفلا.',
   'From a German hang or skin the cat, tuck your knees with your body facing the floor.':
-    'من التعلّق الألماني أو لفة القط، ضم ركبتيك وجسمك متجه إلى الأرض.',
+    'من «تعليقة جيرمان» أو «سكين ذا كات»، ضم ركبتيك وجسمك متجه إلى الأرض.',
   'From a push-up position, walk your feet towards your hands and lift your hips high.':
     'خذ وضع الضغط وقرّب قدميك من يديك، وارفع حوضك عاليًا.',
   'From a push-up position, walk your feet towards your hands and lift your hips until your body makes an upside-down V.':
@@ -957,8 +958,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'From standing, put your hands on the floor with slightly bent knees.':
     'من الوقوف ضع يديك على الأرض وركبتاك مثنيتان قليلًا.',
   'From standing, squat down and put your hands on the floor in front of you.':
-    'من الوقوف انزل في سكوات وضع يديك على الأرض أمامك.',
-  'From standing, squat down and put your hands on the floor.': 'من الوقوف انزل في سكوات وضع يديك على الأرض.',
+    'من الوقوف انزل ثم ضع يديك على الأرض أمامك.',
+  'From standing, squat down and put your hands on the floor.': 'من الوقوف انزل ثم ضع يديك على الأرض.',
   'From straight arms over your chest, point your elbows out and lower the dumbbells to your chest.':
     'افرد ذراعيك فوق صدرك، ثم افتح مرفقيك إلى الخارج وأنزل الدمبلين إلى صدرك.',
   'From your shoulders, press one arm overhead while the other waits.':
@@ -1001,7 +1002,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ وضع البلانك الجانبي على ساعدك وأمسك دمبلًا خفيفًا باليد العليا.',
   'Get into a side plank on your forearm with your hips up.': 'خذ وضع البلانك الجانبي على ساعدك وحوضك مرفوع.',
   'Get into the water and begin easily.': 'ادخل الماء وابدأ بهدوء.',
-  'Stand side-on to a band fixed at shoulder height and hold its end with your arm straight out to the side.':
+  'Stand sideways to a band fixed at shoulder height and hold its end with your arm straight out to the side.':
     'قف وجانبك إلى حبل مقاومة مثبّت على ارتفاع كتفك، وأمسك طرفه وذراعك مفرودة إلى الجانب.',
   "Stop at your lower chest and lower slowly. If your shoulder hurts, don't lift as high.":
     'توقف عند أسفل صدرك وانزل ببطء. إن آلمك كتفك فارفع أقل.',
@@ -1042,7 +1043,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل بقدر ما تسمح ركبتاك، وارتفع بقوة فخذيك.',
   'Go back up with both hands. Finish one side, then switch.':
     'اصعد مجددًا بكلتا يديك. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Go down into a half squat and jump up.': 'انزل نصف سكوات ثم اقفز إلى الأعلى.',
+  'Go down into a half squat and jump up.': 'انزل إلى نصف سكوات ثم اقفز إلى الأعلى.',
   'Go down only as far as is comfortable.': 'انزل إلى الحد المريح فقط.',
   'Go easy for five minutes, then add resistance or speed.': 'ابدأ بهدوء ٥ دقائق، ثم زد المقاومة أو السرعة.',
   'Go light and slow, with a spotter beside you.': 'خذ وزنًا خفيفًا وتحرّك ببطء، واطلب من أحد أن يقف بجانبك.',
@@ -1093,7 +1094,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from close handles with your palms facing each other.': 'تعلّق بمقبضين متقاربين وكفّاك متقابلتان.',
   'Hang from one hand with that shoulder drawn down and the other hand on your chest or at your side.':
     'تعلّق بيد واحدة وكتفها مشدود إلى أسفل، واليد الأخرى على صدرك أو بجانبك.',
-  'Hang from the bar a little wider than your shoulders and raise your straight legs in front of you to hip height.':
+  'Hang with your hands a little wider than your shoulders and raise your straight legs in front of you to hip height.':
     'تعلّق بالعقلة بقبضة أوسع قليلًا من كتفيك وارفع رجليك مفرودتين أمامك إلى مستوى حوضك.',
   'Hang from the bar and lift your straight legs in front of you.':
     'تعلّق بالعقلة وارفع رجليك مفرودتين أمامك.',
@@ -1151,7 +1152,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Have a spotter beside you: it's hard to get out from under the bar here.":
     'اطلب من أحد أن يقف بجانبك، فالخروج من تحت البار هنا صعب.',
   'Have someone beside you, and check the locks and the safety stops before you get under the platform.':
-    'اطلب من أحد أن يقف بجانبك، وافحص الأقفال ومصدات الأمان قبل أن تدخل تحت المنصة.',
+    'اطلب من أحد أن يقف بجانبك، وافحص الأقفال ومساند الأمان قبل أن تدخل تحت المنصة.',
   'Having more pull on one side.': 'شد أقوى في جانب واحد.',
   'Having someone stand behind you.': 'وقوف أحد خلفك.',
   'Having someone stand too close.': 'وقوف أحد قريبًا منك.',
@@ -1283,7 +1284,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك العقلة وأسند ركبتيك أو قدمك على وسادة الجهاز أو في حبل المقاومة.',
   'Hold the bar at shoulder width with your palms facing you and hang with straight arms.':
     'أمسك العقلة بعرض كتفيك وكفّاك نحوك، وتعلّق وذراعاك مفرودتان.',
-  'Hold the bar or rings and put your heels on a bench so your body is level.':
+  'Hold the bar or rings and put your heels on a bench so your body is parallel to the floor.':
     'أمسك البار أو الحلقات وضع كعبيك على مقعد بحيث يكون جسمك أفقيًا.',
   'Hold the bar overhead with a wide grip and locked elbows.':
     'ارفع البار فوق رأسك بقبضة واسعة ومرفقاك مفرودان تمامًا.',
@@ -1335,7 +1336,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت ورجلاك مفرودتان. اثنِ ركبتيك أو أسند قدمًا لتسهيل التمرين.',
   'Hold with your arm down by your side and your shoulder relaxed.':
     'اثبت وذراعك إلى أسفل بجانبك وكتفك مسترخٍ.',
-  'Hold with your body side-on, come down gently and switch sides.':
+  'Hold with your body sideways, come down gently and switch sides.':
     'اثبت وجسمك على جانبه، وانزل برفق وبدّل الجانب.',
   'Hold with your chin over the bar and your shoulders down.': 'اثبت وذقنك فوق البار وكتفاك إلى أسفل.',
   'Hold with your eyes ahead and come down gently.': 'اثبت وانظر أمامك، وانزل برفق.',
@@ -1466,7 +1467,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump your feet apart as your arms go up, then jump them together again.':
     'اقفز وباعد قدميك وارفع ذراعيك، ثم اقفز مجددًا لترجع إلى وضع البداية.',
   'Jump your feet back to a push-up position, and lower your chest too for the harder version.':
-    'اقفز بقدميك إلى الخلف إلى وضع الضغط، وأنزل صدرك أيضًا للنسخة الأصعب.',
+    'اقفز بقدميك إلى الخلف إلى وضع الضغط، وأنزل صدرك أيضًا إن أردت الشكل الأصعب.',
   'Jump your feet back to a push-up position, then forward again.':
     'اقفز بقدميك إلى الخلف إلى وضع الضغط، ثم إلى الأمام مجددًا.',
   'Jump your feet forward and lift the dumbbells fast to your shoulders.':
@@ -1602,7 +1603,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips still and turn from your chest.': 'أبقِ حوضك ثابتًا وأدر صدرك وحده.',
   'Keep your hips still on the pad.': 'أبقِ حوضك ثابتًا على المسند.',
   'Keep your hips straight on the way down and up.': 'أبقِ حوضك مفرودًا في النزول والصعود.',
-  'Keep your hips straight; only your knees bend.': 'أبقِ حوضك مفرودًا ولتنثنِ ركبتاك فقط.',
+  'Keep your hips straight; only your knees bend.': 'أبقِ حوضك مفرودًا واثنِ ركبتيك فقط.',
   'Keep your knee in line with your toes and your hips level.': 'ركبتك على خط أصابع قدمك وحوضك مستوٍ.',
   'Keep your knee in line with your toes.': 'أبقِ ركبتك على خط أصابع قدمك.',
   'Keep your knee straight and your lower back resting on the floor.': 'ركبتك مفرودة وأسفل ظهرك على الأرض.',
@@ -1675,35 +1676,35 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kicking the knees forward in the jump.': 'رفع الركبتين إلى الأمام في القفزة.',
   'Kicking wildly.': 'الركل العشوائي.',
   'Kneel and hold the wheel or bar on the floor under your shoulders.':
-    'اركع وأمسك العجلة أو البار على الأرض تحت كتفيك.',
+    'انزل على ركبتيك وأمسك العجلة أو البار على الأرض تحت كتفيك.',
   'Kneel and sit back on your heels with your knees slightly apart.':
-    'اركع واجلس على كعبيك وركبتاك متباعدتان قليلًا.',
+    'انزل على ركبتيك واجلس على كعبيك وركبتاك متباعدتان قليلًا.',
   'Kneel and slide one straight leg forward, hands on the floor or on blocks.':
-    'اركع وقدّم رجلًا مفرودة ويداك على الأرض أو على مكعبات.',
+    'انزل على ركبتيك وقدّم رجلًا مفرودة ويداك على الأرض أو على مكعبات.',
   'Kneel at a bench with your back to a high cable, rest your elbows on the bench and hold the cable by your head.':
-    'اركع أمام مقعد وظهرك إلى كيبل مرتفع، وأسند مرفقيك إلى المقعد وأمسك الكيبل بجانب رأسك.',
+    'انزل على ركبتيك أمام مقعد وظهرك إلى كيبل مرتفع، وأسند مرفقيك إلى المقعد وأمسك الكيبل بجانب رأسك.',
   'Kneel behind a stability ball and rest the backs of your upper arms on it, a dumbbell in each hand.':
-    'اركع خلف كرة التوازن وأسند ظهر عضديك إليها، وفي كل يد دمبل.',
+    'انزل على ركبتيك خلف كرة التوازن وأسند ظهر عضديك إليها، وفي كل يد دمبل.',
   'Kneel beside a stability ball with your forearm on it, or rest your back against it.':
-    'اركع بجانب كرة التوازن وساعدك عليها، أو أسند ظهرك إليها.',
+    'انزل على ركبتيك بجانب كرة التوازن وساعدك عليها، أو أسند ظهرك إليها.',
   'Kneel down with your knees as wide as you like.': 'انزل على ركبتيك وباعد بينهما بقدر ما يريحك.',
   'Kneel in a low lunge with your arms overhead and ease your hips forward until the front of the hip stretches.':
     'انزل في لانج منخفض وركبتك الخلفية على الأرض، وارفع ذراعيك وقدّم حوضك برفق حتى تشعر بشد في مقدمة الحوض.',
   'Kneel in front of a bench and rest your elbows on it.': 'اجثُ أمام مقعد وأسند مرفقيك إليه.',
   'Kneel in front of a bench with your elbows on it and your palms together.':
-    'اركع أمام مقعد ومرفقاك عليه وكفّاك متلاصقتان.',
+    'انزل على ركبتيك أمام مقعد ومرفقاك عليه وكفّاك متلاصقتان.',
   'Kneel in front of a high pulley with the rope beside your head and your hips fixed in place.':
     'اجثُ أمام بكرة مرتفعة والحبل بجانب رأسك وحوضك ثابت.',
-  'Kneel in front of a stability ball and hug it.': 'اركع أمام كرة التوازن واحتضنها.',
+  'Kneel in front of a stability ball and hug it.': 'انزل على ركبتيك أمام كرة التوازن واحتضنها.',
   'Kneel on a cushion with your feet behind you and one line from knees to head.':
-    'اركع على وسادة وقدماك خلفك، وجسمك على خط واحد من ركبتيك إلى رأسك.',
+    'انزل على ركبتيك فوق وسادة وقدماك خلفك، وجسمك على خط واحد من ركبتيك إلى رأسك.',
   'Kneel on a cushion with your heels held firmly and your body in a line from knees to head.':
-    'اركع على وسادة وكعباك مثبّتان جيدًا، وجسمك على خط واحد من ركبتيك إلى رأسك.',
+    'انزل على ركبتيك فوق وسادة وكعباك مثبّتان جيدًا، وجسمك على خط واحد من ركبتيك إلى رأسك.',
   'Kneel on a steady bench and hold the bar on the floor under your shoulders.':
-    'اركع على مقعد ثابت وأمسك البار على الأرض تحت كتفيك.',
+    'انزل على ركبتيك فوق مقعد ثابت وأمسك البار على الأرض تحت كتفيك.',
   'Kneel on one knee at a high cable, hold it in one hand and rest your elbow on your thigh.':
-    'اركع على ركبة واحدة أمام كيبل مرتفع، وأمسكه بيد واحدة وأسند مرفقك إلى فخذك.',
-  'Kneel on one knee with a strap around the back foot.': 'اركع على ركبة واحدة ولُفّ حزامًا حول القدم الخلفية.',
+    'انزل على ركبة واحدة أمام كيبل مرتفع، وأمسكه بيد واحدة وأسند مرفقك إلى فخذك.',
+  'Kneel on one knee with a strap around the back foot.': 'انزل على ركبة واحدة ولُفّ حزامًا حول القدم الخلفية.',
   'Kneel on one knee with the other foot in front at a right angle.':
     'انزل على ركبة واحدة والقدم الأخرى أمامك بزاوية قائمة.',
   'Kneel on something soft and put your hands on the floor, a little wider than your shoulders, your body in one line from head to knees.':
@@ -1711,24 +1712,26 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel on something soft with the wheel under your shoulders and tighten your belly and glutes.':
     'اجثُ على شيء لين والعجلة تحت كتفيك، وشد بطنك ومؤخرتك.',
   'Kneel on something soft with your heels held down by a partner or a heavy object.':
-    'اركع على شيء لين وثبّت كعبيك تحت شيء ثقيل أو بمساعدة زميل.',
+    'انزل على ركبتيك فوق شيء لين وثبّت كعبيك تحت شيء ثقيل أو بمساعدة زميل.',
   'Kneel on the ball beside something steady until you are balanced, a dumbbell in each hand.':
-    'اركع على الكرة بجانب شيء ثابت حتى تتوازن، وفي كل يد دمبل.',
+    'انزل على ركبتيك فوق الكرة بجانب شيء ثابت حتى تتوازن، وفي كل يد دمبل.',
   "Kneel on the machine's pad and hold the handles with straight arms.":
-    'اركع على وسادة الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
+    'انزل على ركبتيك فوق وسادة الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
   'Kneel or sit at a high cable and hold it beside your head.':
-    'اركع أو اجلس أمام كيبل مرتفع وأمسكه بجانب رأسك.',
+    'انزل على ركبتيك أو اجلس أمام كيبل مرتفع وأمسكه بجانب رأسك.',
   'Kneel or stand on the pad and take the handles.': 'اجثُ أو قف على المسند وأمسك المقابض.',
   'Kneel with an upright back, holding the handle in one hand.':
-    'اركع على ركبتيك وظهرك مستقيم وأمسك المقبض بيد واحدة.',
-  'Kneel with an upright back, holding the handle.': 'اركع على ركبتيك وظهرك مستقيم وأمسك المقبض.',
-  'Kneel with an upright back, holding the handles.': 'اركع على ركبتيك وظهرك مستقيم وأمسك المقبضين.',
-  'Kneel with an upright back, the bar on your upper back.': 'اركع وظهرك مستقيم والبار على أعلى ظهرك.',
-  'Kneel with the band around your hips and fixed behind you.': 'اركع وحبل المقاومة حول حوضك ومثبّت خلفك.',
+    'انزل على ركبتيك وظهرك مستقيم وأمسك المقبض بيد واحدة.',
+  'Kneel with an upright back, holding the handle.': 'انزل على ركبتيك وظهرك مستقيم وأمسك المقبض.',
+  'Kneel with an upright back, holding the handles.': 'انزل على ركبتيك وظهرك مستقيم وأمسك المقبضين.',
+  'Kneel with an upright back, the bar on your upper back.':
+    'انزل على ركبتيك وظهرك مستقيم والبار على أعلى ظهرك.',
+  'Kneel with the band around your hips and fixed behind you.':
+    'انزل على ركبتيك وحبل المقاومة حول حوضك ومثبّت خلفك.',
   'Kneel with the bar on your upper back and your knees hip-width apart.':
-    'اركع والبار على أعلى ظهرك وركبتاك بعرض حوضك.',
+    'انزل على ركبتيك والبار على أعلى ظهرك وركبتاك بعرض حوضك.',
   'Kneel with the top of your back foot on a bench or couch and the other foot in front.':
-    'اركع وظهر قدمك الخلفية على مقعد أو أريكة، والقدم الأخرى أمامك.',
+    'انزل على ركبة واحدة وظهر قدمك الخلفية على مقعد أو أريكة، والقدم الأخرى أمامك.',
   'Kneel with the tops of your feet flat on the floor.': 'اجثُ على ركبتيك وظهرا قدميك على الأرض.',
   'Land lightly and keep an even rhythm.': 'اهبط بخفة وحافظ على إيقاع منتظم.',
   'Land lightly on the balls of your feet and start slowly.': 'اهبط بخفة على مشطي قدميك وابدأ ببطء.',
@@ -1743,7 +1746,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اهبط على كفيك ومرفقاك مثنيان قليلًا، واثبت قبل التكرار التالي.',
   'Land quietly before you jump higher.': 'اهبط بهدوء قبل أن تقفز أعلى.',
   'Land softly in a squat, then kneel again one knee at a time.':
-    'اهبط بهدوء في سكوات، ثم اركع مجددًا ركبة بعد الأخرى.',
+    'اهبط بهدوء إلى وضع القرفصاء، ثم انزل على ركبتيك مجددًا واحدة بعد الأخرى.',
   'Land softly in the other lunge without your knee hitting the floor.':
     'اهبط بهدوء في اللانج الآخر دون أن ترتطم ركبتك بالأرض.',
   'Land softly with your knees bent, and steady yourself before the next jump.':
@@ -2656,7 +2659,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the same weight on both sides and set the seat so the handles are level with mid-chest.':
     'ضع أقراصًا متساوية على الجانبين واضبط المقعد بحيث يكون المقبضان على مستوى منتصف صدرك.',
   'Put the same weight on both sides and set the safety stop.':
-    'ضع أقراصًا متساوية على الجانبين واضبط مصد الأمان.',
+    'ضع أقراصًا متساوية على الجانبين واضبط مسند الأمان.',
   'Put the same weight on both sides, put your thighs under the pads and take the handles overhead.':
     'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت الوسائد وأمسك المقبضين فوق رأسك.',
   'Put the same weight on both sides.': 'ضع أقراصًا متساوية على الجانبين.',
@@ -2721,7 +2724,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower one arm and the opposite leg slowly with your lower back on the floor.':
     'أنزل ذراعًا والرجل المقابلة ببطء وأسفل ظهرك ملتصق بالأرض.',
   'Lower one foot slowly until your toes tap the floor.': 'أنزل قدمًا ببطء حتى تلمس أصابعها الأرض.',
-  'Lower one vertebra at a time.': 'انزل فقرة بعد فقرة.',
+  'Lower your back to the bench bit by bit.': 'انزل فقرة بعد فقرة.',
   'Lower onto one leg while the other stays straight with its heel down.':
     'انزل على رجل واحدة والأخرى مفرودة وكعبها على الأرض.',
   'Lower slowly along the same path.': 'انزل ببطء على المسار نفسه.',
@@ -3141,7 +3144,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح فمك ببطء ولسانك في مكانه، ودع فكك ينزل مستقيمًا.',
   'Open slowly, and change hands when you finish.': 'افتح ببطء، وبدّل اليد عندما تنتهي.',
   'Open the top knee with your heels together; in the reverse version, lift the foot with your knees together.':
-    'افتح الركبة العليا وكعباك متلاصقان؛ وفي النسخة العكسية ارفع القدم وركبتاك متلاصقتان.',
+    'افتح الركبة العليا وكعباك متلاصقان؛ وفي الشكل العكسي ارفع القدم وركبتاك متلاصقتان.',
   'Open them as soon as you wobble, then switch legs.': 'افتح عينيك فور أن تهتز، ثم بدّل الرجل.',
   'Open your arm out and back with a slight bend in your elbow.':
     'افتح ذراعك إلى الخارج والخلف ومرفقك مثني قليلًا.',
@@ -3367,7 +3370,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull a band or towel tight overhead and drop into a long lunge.':
     'شد حبل مقاومة أو منشفة فوق رأسك، وانزل في لانج طويل.',
   'Pull a little less with your hands each week.': 'كل أسبوع اسحب بيديك أقل.',
-  'Pull and move hand over hand in small steps.': 'اسحب وانقل يدًا بعد يد بخطوات صغيرة.',
+  'Pull yourself up hand over hand, a little at a time.': 'اسحب نفسك إلى أعلى يدًا بعد يد، قليلًا قليلًا.',
   'Pull as hard as you can for three to five seconds without moving.':
     'اسحب بأقصى قوتك من ٣ إلى ٥ ثوانٍ دون أن يتحرك جسمك.',
   'Pull back with your abs. Start with a short distance.': 'ارجع بقوة بطنك. ابدأ بمسافة قصيرة.',
@@ -3467,7 +3470,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الحبل إلى صدرك ومرفقاك بعيدان قليلًا عن جسمك.',
   'Pull the rope to your stomach with your elbows by your sides, and bring your shoulder blades together.':
     'اسحب الحبل إلى بطنك ومرفقاك بجانبيك، وقرّب لوحي كتفيك.',
-  'Pull the stone into your lap in a squat.': 'ارفع الحجر إلى حضنك وأنت في وضع السكوات.',
+  'Pull the stone into your lap in a squat.': 'ارفع الحجر إلى حضنك وأنت في وضع القرفصاء.',
   'Pull the towel towards you with your toes.': 'اسحب المنشفة نحوك بأصابع قدمك.',
   'Pull them together again with your chest. Start with a short distance.':
     'ضمهما مجددًا بقوة صدرك. ابدأ بمسافة قصيرة.',
@@ -3558,7 +3561,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull yourself towards one hand while the other arm straightens along the bar.':
     'اسحب نفسك نحو إحدى يديك والذراع الأخرى تستقيم على طول البار.',
   'Pull yourself under it and catch it at your chest in a squat.':
-    'اسحب نفسك تحتها واستقبلها عند صدرك في سكوات.',
+    'اسحب نفسك تحتها واستقبلها عند صدرك وأنت في وضع القرفصاء.',
   'Pull yourself under, catch it in a full squat and stand up.':
     'اسحب نفسك تحته واستقبله في سكوات كامل ثم انهض.',
   'Pull yourself under, catch it on your shoulders in a full squat and stand up.':
@@ -3586,8 +3589,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بقوة إلى أعلى حتى تستقيم ذراعك، ثم أنزلها وبدّل.',
   'Push a little further until your shoulder blades spread apart, and hold for 2 seconds.':
     'ادفع أكثر قليلًا حتى يتباعد لوحا كتفيك، واثبت ثانيتين.',
-  'Push and pull to raise your legs with your body angled up near the pole.':
-    'ادفع واسحب لترفع رجليك وجسمك مائل قرب العمود.',
+  'Push with the lower hand and pull with the upper one to raise your legs, your body close to the pole.':
+    'ادفع باليد السفلى واسحب بالعليا لترفع رجليك، وجسمك قريب من العمود.',
   'Push away from the bar and flow into the next swing.':
     'ادفع نفسك بعيدًا عن البار وانتقل إلى الأرجحة التالية.',
   'Push back slowly until your body is upright and no further, then return under control.':
@@ -3796,9 +3799,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع حوضك إلى الخلف وأنزل الدمبلين قرب ساقيك وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
   'Push your hips back and slide the bar down your legs with a flat back, until you feel a stretch behind your thighs.':
     'ادفع حوضك إلى الخلف ومرّر البار على ساقيك إلى الأسفل وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
-  'Push your hips back and squat down with your chest up.': 'أرجع حوضك إلى الخلف وانزل في سكوات وصدرك مرفوع.',
-  'Push your hips back and swing the kettlebell between your legs.':
-    'أرجع حوضك إلى الخلف وأرجح الوزن بين رجليك.',
+  'Push your hips back and squat down with your chest up.':
+    'أرجع حوضك إلى الخلف وانزل إلى وضع القرفصاء وصدرك مرفوع.',
+  'Hold it with both hands, push your hips back and swing it between your legs.':
+    'أمسكه بكلتا يديك، وأرجع حوضك إلى الخلف وأرجحه بين رجليك.',
   'Push your hips back and swing the kettlebell between your legs with a flat back.':
     'أرجع حوضك إلى الخلف وأرجح الكيتل بيل بين رجليك وظهرك مستقيم.',
   'Push your hips back and swing the weight between your legs with a flat back.':
@@ -3895,7 +3899,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the weight down before you tire. If you use one hand, switch.':
     'أنزل الوزن قبل أن تتعب. وإن كنت تحمله بيد واحدة فبدّلها.',
   'Put the weights down the way you picked them up.': 'أنزل الوزنين كما رفعتهما.',
-  'Put them back and push your body up in one piece.': 'أعدهما وادفع جسمك كله إلى أعلى معًا.',
+  'Put them back and push your body up in one piece.': 'أعد يديك إلى الأرض وادفع جسمك إلى أعلى كتلةً واحدة.',
   'Put your back foot in the straps and step the other foot forward.':
     'ضع قدمك الخلفية في الأحزمة وقدّم الأخرى خطوة.',
   'Put your feet down before your grip gives out.': 'أنزل قدميك إلى الأرض قبل أن تضعف قبضتك.',
@@ -4340,7 +4344,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your back stretches, and change arms when you finish.':
     'ارجع ببطء حتى تشعر بشد في ظهرك، وبدّل الذراع عندما تنتهي.',
   'Return slowly until your calf stretches, with the safety catch on.':
-    'عُد ببطء حتى تتمدد السمانة، ومصدات الأمان مفعّلة.',
+    'عُد ببطء حتى تشعر بشد في السمانة، وقفل الأمان مفعّل.',
   'Return slowly until your elbow is level with your chest.': 'ارجع ببطء حتى يصبح مرفقك على مستوى صدرك.',
   'Return slowly until your elbows are level with your chest.': 'ارجع ببطء حتى يصبح مرفقاك على مستوى صدرك.',
   'Return slowly until your forearm is parallel to the floor, with your elbow staying still.':
@@ -4562,23 +4566,23 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Run to each point and back in order. That is one lap.': 'اركض إلى كل نقطة وارجع بالترتيب. هذه لفة واحدة.',
   'Run to the far line and touch it with your foot or hand.': 'اركض إلى الخط الآخر والمسه بقدمك أو يدك.',
   'Run with short, light steps and an upright body.': 'اركض بخطوات قصيرة خفيفة وجسمك مستقيم.',
-  'Running at full speed without a warm-up.': 'السرعة القصوى من أول خطوة دون إحماء.',
+  'Running at full speed without a warm-up.': 'الركض بأقصى سرعة دون إحماء.',
   'Rushing the way down.': 'التسرع في النزول.',
   'Sagging hips.': 'هبوط الحوض.',
   'Save strength for the way down.': 'احتفظ بقوة للنزول.',
   'Say stop at the first stretch in your inner thigh.': 'قل «توقف» عند أول شد في باطن فخذك.',
   "Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so you can't get stuck under it.":
-    'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط المصدات كي لا تعلق تحته.',
+    'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط مساند الأمان كي لا تعلق تحته.',
   'Secure the hooks when you finish.': 'ثبّت الخطافين جيدًا عندما تنتهي.',
   'Send your hips back and down with the bar over the middle of your feet.':
     'أرجع حوضك إلى الخلف وانزل والبار فوق منتصف قدميك.',
   'Send your hips back and sit gently onto the box.': 'أرجع حوضك إلى الخلف واجلس بهدوء على الصندوق.',
   'Set an almost upright bench under the bar so that it passes just in front of your face, and put the stops at chin height.':
-    'ضع مقعدًا شبه قائم تحت البار بحيث يمر البار أمام وجهك بقليل، واضبط المصدات على مستوى ذقنك.',
+    'ضع مقعدًا شبه قائم تحت البار بحيث يمر البار أمام وجهك بقليل، واضبط مساند الأمان على مستوى ذقنك.',
   'Set it down under control and switch hands on the next round.': 'أنزله بتحكم وبدّل اليد في الجولة التالية.',
   'Set the back rest so your knees line up with the point where the machine turns, the pad behind your heels and the other pad firm on your thighs.':
     'اضبط المسند الخلفي بحيث تكون ركبتاك عند محور دوران الجهاز، والوسادة خلف كعبيك والأخرى ثابتة على فخذيك.',
-  'Set the bar at belly height in the rack, take it in the crooks of your elbows and clasp your hands.':
+  'Set the bar at belly height in the rack, take it in the bend of your elbows and clasp your hands.':
     'ضع البار على الحامل على ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك يديك.',
   'Set the bar at belly height, take it in the crooks of your elbows and clasp your hands.':
     'ضع البار على ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك يديك.',
@@ -4723,8 +4727,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Shrugging the shoulders.': 'رفع الكتفين.',
   'Shrugging towards the ears or swinging to lift more weight.':
     'رفع الكتفين نحو الأذنين أو الأرجحة لرفع وزن أكبر.',
-  'Sink into a full squat with your chest up.': 'انزل في سكوات كامل وصدرك مرفوع.',
-  'Sink into a shallow squat and jump up hard.': 'انزل في سكوات خفيف ثم اقفز بقوة.',
+  'Sink into a full squat with your chest up.': 'انزل إلى وضع القرفصاء الكامل وصدرك مرفوع.',
+  'Sink into a shallow squat and jump up hard.': 'انزل قليلًا ثم اقفز بقوة.',
   'Sink into a squat with your chest up and your heels down.':
     'انزل إلى وضع القرفصاء وصدرك مرفوع وكعباك على الأرض.',
   'Go down into the deepest squat that is comfortable, heels on the floor.':
@@ -4807,7 +4811,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit for a second with your belly still tight.': 'ابقَ جالسًا ثانية وبطنك مشدود.',
   'Sit higher if your knees are uncomfortable.': 'اجلس أعلى إن لم ترتح ركبتاك.',
   'Sit in a full squat with the bar on the front of your shoulders and your heels down.':
-    'انزل في سكوات كامل والبار على مقدمة كتفيك وكعباك على الأرض.',
+    'انزل إلى وضع القرفصاء الكامل والبار على مقدمة كتفيك وكعباك على الأرض.',
   'Sit in the leg press with the ball of one foot on the lower edge and its knee nearly straight.':
     'اجلس على جهاز دفع الأرجل ومشط قدم واحدة على الحافة السفلى وركبتها شبه مفرودة.',
   'Sit in the leg press with the balls of your feet on the lower edge and nearly straight knees.':
@@ -4819,15 +4823,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit in the machine with the pads against your outer thighs.':
     'اجلس على الجهاز والوسائد على فخذيك من الخارج.',
   'Sit into a deep squat and hold one ankle with the opposite hand.':
-    'انزل في سكوات عميق وأمسك كاحلك باليد المقابلة.',
-  'Sit into a squat and rest your elbows inside your thighs, holding the handle.':
-    'انزل في سكوات وأسند مرفقيك إلى فخذيك من الداخل وأمسك المقبض.',
+    'انزل إلى وضع القرفصاء العميق وأمسك كاحلك باليد المقابلة.',
+  'Sit into a squat and rest your elbows against the inside of your thighs, holding the handle.':
+    'انزل إلى وضع القرفصاء وأسند مرفقيك إلى فخذيك من الداخل وأمسك المقبض.',
   'Sit into a squat with a light dumbbell in each hand and your arms out in front.':
-    'انزل في سكوات وفي كل يد دمبل خفيف وذراعاك أمامك.',
+    'انزل إلى وضع القرفصاء وفي كل يد دمبل خفيف وذراعاك أمامك.',
   'Sit into a squat with your arms out in front, holding on to something fixed.':
-    'انزل في سكوات وذراعاك ممدودتان أمامك، وأمسك شيئًا ثابتًا.',
+    'انزل إلى وضع القرفصاء وذراعاك ممدودتان أمامك، وأمسك شيئًا ثابتًا.',
   'Sit into a squat with your arms out in front, holding the ends of a towel looped around something fixed.':
-    'انزل في وضع السكوات وذراعاك أمامك، وأمسك طرفي منشفة ملفوفة حول شيء ثابت.',
+    'انزل إلى وضع القرفصاء وذراعاك أمامك، وأمسك طرفي منشفة ملفوفة حول شيء ثابت.',
   'Sit near the front of a stable chair or bench with your feet flat.':
     'اجلس على طرف كرسي أو مقعد ثابت وقدماك على الأرض.',
   'Sit near the front of a stable chair or bench, feet hip-width apart and heels under your knees.':
@@ -4837,7 +4841,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على كرسي وأمسك حافته بيد، وأمِل رأسك بعيدًا عنها حتى تشعر بشد خفيف في جانب رقبتك، ثم ارجع إلى المنتصف.',
   'Sit on a stability ball between two high cables, a handle in each hand and your arms out at shoulder height.':
     'اجلس على كرة التوازن بين كيبلين مرتفعين، وفي كل يد مقبض وذراعاك مفتوحتان على مستوى كتفيك.',
-  'Sit on a stability ball side-on to the cable, holding the handle in both hands.':
+  'Sit on a stability ball sideways to the cable, holding the handle in both hands.':
     'اجلس على كرة التوازن وجانبك إلى الكيبل، وأمسك المقبض بكلتا يديك.',
   'Sit on a stability ball with one foot on the floor and the other leg straight in front, a dumbbell in one hand.':
     'اجلس على كرة التوازن، قدم على الأرض والرجل الأخرى مفرودة أمامك، وفي إحدى يديك دمبل.',
@@ -4855,7 +4859,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك الكرة الطبية بكلتا يديك.',
   'Sit on a stability ball, bend forward from the hips and keep your upper arms along your sides, a dumbbell in each hand.':
     'اجلس على كرة التوازن وانحنِ إلى الأمام من حوضك، وعضداك بجانبيك وفي كل يد دمبل.',
-  'Sit on a stability ball, lean forward and rest your elbow inside your thigh, a dumbbell in that hand.':
+  'Sit on a stability ball, lean forward and rest your elbow against the inside of your thigh, a dumbbell in that hand.':
     'اجلس على كرة التوازن وانحنِ إلى الأمام، وأسند مرفقك إلى فخذك من الداخل والدمبل في يدك.',
   'Sit on a stability ball, raise one arm and bend it so the hand drops behind your head.':
     'اجلس على كرة التوازن، وارفع ذراعًا واثنها حتى تنزل يدك خلف رأسك.',
@@ -4893,11 +4897,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on the machine with your hips just off the pad and your feet secured.':
     'اجلس على الجهاز وحوضك خارج الوسادة بقليل وقدماك مثبّتتان.',
   'Sit or kneel and rest your forearm on the floor, a light dumbbell in that hand.':
-    'اجلس أو اركع وأسند ساعدك إلى الأرض وفي يدك دمبل خفيف.',
+    'اجلس أو انزل على ركبتيك وأسند ساعدك إلى الأرض وفي يدك دمبل خفيف.',
   'Sit or kneel and stretch your arms out in front, resting them on a stability ball if you have one.':
-    'اجلس أو اركع ومُدّ ذراعيك إلى الأمام، ويمكنك أن تسندهما على كرة التوازن.',
+    'اجلس أو انزل على ركبتيك ومُدّ ذراعيك إلى الأمام، ويمكنك أن تسندهما على كرة التوازن.',
   'Sit or kneel facing a high cable with your arms reaching up, holding the handle.':
-    'اجلس أو اركع أمام كيبل مرتفع وذراعاك ممدودتان إلى أعلى وأمسك المقبض.',
+    'اجلس أو انزل على ركبتيك أمام كيبل مرتفع وذراعاك ممدودتان إلى أعلى وأمسك المقبض.',
   'Sit or lie comfortably with one hand on your belly.': 'اجلس أو استلقِ مرتاحًا ويد على بطنك.',
   'Sit or lie still with a very light resistance on your head.':
     'اجلس أو استلقِ ثابتًا ومقاومة خفيفة جدًا على رأسك.',
@@ -5089,19 +5093,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وانزل ببطء حتى تلمس المقعد أو الصندوق خلفك.',
   'Sit your hips back towards your heels slowly.': 'أرجع حوضك ببطء نحو كعبيك.',
   'Sit your hips back towards your heels.': 'أرجع حوضك نحو كعبيك.',
-  'Sit, lean forward and rest your elbow inside your thigh, holding the handle in one hand.':
+  'Sit, lean forward and rest your elbow against the inside of your thigh, holding the handle in one hand.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل وأمسك المقبض بيد واحدة.',
-  'Sit, lean forward and rest your elbows inside your thighs, holding a dumbbell in each hand with an overhand grip.':
+  'Sit, lean forward and rest your elbows against the inside of your thighs, holding a dumbbell in each hand with an overhand grip.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك دمبلًا في كل يد بقبضة من فوق.',
-  'Sit, lean forward and rest your elbows inside your thighs, holding a dumbbell in each hand.':
+  'Sit, lean forward and rest your elbows against the inside of your thighs, holding a dumbbell in each hand.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك دمبلًا في كل يد.',
-  'Sit, lean forward and rest your elbows inside your thighs, holding both ends of the band.':
+  'Sit, lean forward and rest your elbows against the inside of your thighs, holding both ends of the band.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك طرفي حبل المقاومة.',
-  'Sit, lean forward and rest your elbows inside your thighs, holding the bar with a close grip.':
+  'Sit, lean forward and rest your elbows against the inside of your thighs, holding the bar with a close grip.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك البار بقبضة ضيقة.',
-  'Sit, lean forward and rest your elbows inside your thighs, holding the handle.':
+  'Sit, lean forward and rest your elbows against the inside of your thighs, holding the handle.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك المقبض.',
-  'Sit, lean forward and rest your elbows inside your thighs.':
+  'Sit, lean forward and rest your elbows against the inside of your thighs.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل.',
   'Sit, then lift your hips so that you rest on hands and feet, facing up.':
     'اجلس، ثم ارفع حوضك مستندًا إلى يديك وقدميك ووجهك إلى أعلى.',
@@ -5150,40 +5154,41 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Spread your toes fully and carry on, then switch feet.': 'باعد أصابعك تمامًا واستمر، ثم بدّل القدم.',
   'Squat along the path of the machine with your heels down, and stand up without snapping your knees straight.':
     'انزل بتحكم على مسار الجهاز وكعباك على الأرض، ثم انهض دون أن تفرد ركبتيك بعنف.',
-  'Squat and press them overhead as you stand.': 'انزل في سكوات وادفعهما فوق رأسك وأنت تنهض.',
+  'Squat and press them overhead as you stand.': 'انزل بتحكم، وادفعهما فوق رأسك وأنت تنهض.',
   'Squat as deep as you can control, chest up, then stand up again.':
     'انزل بقدر ما تستطيع التحكم وصدرك مرفوع، ثم انهض.',
   'Squat as deep as you can control, then stand up.': 'انزل بقدر ما تستطيع التحكم، ثم انهض.',
-  'Squat down between your knees with your chest up.': 'انزل في سكوات بين ركبتيك وصدرك مرفوع.',
+  'Squat down between your knees with your chest up.': 'انزل إلى وضع القرفصاء بين ركبتيك وصدرك مرفوع.',
   'Squat down between your knees with the bar against your body.':
-    'انزل في سكوات بين ركبتيك والبار ملاصق لجسمك.',
+    'انزل إلى وضع القرفصاء بين ركبتيك والبار ملاصق لجسمك.',
   'Squat down between your knees with the bar over the middle of your feet.':
-    'انزل في سكوات بين ركبتيك والبار فوق منتصف قدميك.',
-  'Squat down and hold both sides with a flat back.': 'انزل في سكوات وأمسكه من جانبيه وظهرك مفرود.',
+    'انزل إلى وضع القرفصاء بين ركبتيك والبار فوق منتصف قدميك.',
+  'Squat down and hold both sides with a flat back.': 'انزل إلى وضع القرفصاء وأمسكه من جانبيه وظهرك مفرود.',
   'Squat down and hold it with a flat back and your chest up.':
-    'انزل في سكوات وأمسكها وظهرك مفرود وصدرك مرفوع.',
-  'Squat down and take it in one hand with a flat back.': 'انزل في سكوات وأمسكه بيد واحدة وظهرك مفرود.',
+    'انزل إلى وضع القرفصاء وأمسكها وظهرك مفرود وصدرك مرفوع.',
+  'Squat down and take it in one hand with a flat back.':
+    'انزل إلى وضع القرفصاء وأمسكه بيد واحدة وظهرك مفرود.',
   'Squat down slowly as far as you can with your heel on the floor.':
     'انزل ببطء قدر استطاعتك وكعبك على الأرض.',
   'Squat down with your chest up and take the bar behind you, palms facing back.':
     'انزل وصدرك مرفوع وأمسك البار من خلفك وكفّاك إلى الخلف.',
-  'Squat down with your chest up.': 'انزل في سكوات وصدرك مرفوع.',
-  'Squat down with your hands in front of you.': 'انزل في سكوات ويداك أمامك.',
+  'Squat down with your chest up.': 'انزل إلى وضع القرفصاء وصدرك مرفوع.',
+  'Squat down with your hands in front of you.': 'انزل إلى وضع القرفصاء ويداك أمامك.',
   'Squat down, and as you stand up row the band to your waist.':
-    'انزل في سكوات، واسحب حبل المقاومة إلى خصرك وأنت تنهض.',
+    'انزل إلى وضع القرفصاء، واسحب حبل المقاومة إلى خصرك وأنت تنهض.',
   'Squat down, and as you stand up row the rope to your waist.':
-    'انزل في سكوات، واسحب الحبل إلى خصرك وأنت تنهض.',
+    'انزل إلى وضع القرفصاء، واسحب الحبل إلى خصرك وأنت تنهض.',
   'Squat down, letting your heels lift and your arms swing back.':
-    'انزل في سكوات وكعباك يرتفعان وذراعاك تتأرجحان إلى الخلف.',
+    'انزل إلى وضع القرفصاء وكعباك يرتفعان وذراعاك تتأرجحان إلى الخلف.',
   "Squat under control with your chest up, push up through the middle of your feet, and don't let the bar tip you forward.":
     'انزل بتحكم وصدرك مرفوع وارتفع بمنتصف قدميك، ولا تدع البار يميلك إلى الأمام.',
-  'Squat with a straight back and stand up.': 'انزل في سكوات وظهرك مستقيم، ثم انهض.',
-  'Squat with your chest up.': 'انزل في سكوات وصدرك مرفوع.',
-  'Squat with your heels down.': 'انزل في سكوات وكعباك على الأرض.',
+  'Squat with a straight back and stand up.': 'انزل إلى وضع القرفصاء وظهرك مستقيم، ثم انهض.',
+  'Squat with your chest up.': 'انزل إلى وضع القرفصاء وصدرك مرفوع.',
+  'Squat with your heels down.': 'انزل إلى وضع القرفصاء وكعباك على الأرض.',
   'Squat, place your hands on the floor shoulder-width apart and put a cushion in front of you.':
-    'انزل في سكوات وضع يديك على الأرض بعرض كتفيك، ووسادة أمامك.',
+    'اجلس القرفصاء وضع يديك على الأرض بعرض كتفيك، وأمامك وسادة.',
   'Squat, put your palms on the floor and rest your knees on your upper arms.':
-    'انزل في سكوات وضع كفيك على الأرض وأسند ركبتيك إلى أعلى ذراعيك.',
+    'اجلس القرفصاء وضع كفيك على الأرض وأسند ركبتيك إلى أعلى ذراعيك.',
   'Squatting deep on every pull.': 'سكوات عميق مع كل سحبة.',
   'Squeeze it at about half effort and hold for 3 seconds.': 'اضغطها بنصف قوتك تقريبًا واثبت ٣ ثوانٍ.',
   'Squeeze it with your knees at about half effort and hold for 5 seconds.':
@@ -5350,7 +5355,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف قرب حائط وكعب قدم أمام أصابع الأخرى مباشرة.',
   'Stand on a 2.5–5 cm platform with the bar over the middle of your feet and about 10% less weight.':
     'قف على منصة ارتفاعها من ٢٫٥ إلى ٥ سم والبار فوق منتصف قدميك، بوزن أقل بنحو ١٠٪.',
-  'Stand on a Bosu ball side-on to the cable and hold it with the near hand.':
+  'Stand on a Bosu ball sideways to the cable and hold it with the hand closer to it.':
     'قف على كرة البوسو وجانبك إلى الكيبل، وأمسكه باليد القريبة.',
   'Stand on a Bosu ball with your feet hip-width apart.': 'قف على كرة البوسو وقدماك بعرض حوضك.',
   'Stand on a low, steady box.': 'قف على صندوق منخفض وثابت.',
@@ -5445,8 +5450,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on your toes with your arms overhead.': 'قف على أصابع قدميك وذراعاك فوق رأسك.',
   'Stand one small step away from a steady box.': 'قف على بعد خطوة صغيرة من صندوق ثابت.',
   'Stand or kneel with the free end of a landmine bar at your shoulder.':
-    'قف أو اركع والطرف الحر للبار عند كتفك.',
-  'Stand or kneel with the medicine ball at your chest.': 'قف أو اركع والكرة الطبية عند صدرك.',
+    'قف أو انزل على ركبتيك والطرف الحر للبار عند كتفك.',
+  'Stand or kneel with the medicine ball at your chest.': 'قف أو انزل على ركبتيك والكرة الطبية عند صدرك.',
   'Stand or sit and hold a plate out in front with nearly straight arms.':
     'قف أو اجلس وأمسك قرصًا أمامك وذراعاك شبه مفرودتين.',
   "Stand or sit and hold a towel behind your back, one hand above and the stiff arm's hand below.":
@@ -5483,38 +5488,39 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف فوق البار وانحنِ وظهرك مستقيم، وأمسكه وكفّاك إلى الأمام.',
   'Stand sideways to a cable or band and hold the handle in both hands at your chest.':
     'قف وجانبك إلى كيبل أو حبل مقاومة، وأمسك المقبض بكلتا يديك عند صدرك.',
-  'Stand side-on to a cable set at shoulder height and take the handle in your far hand.':
+  'Stand sideways to a cable set at shoulder height and take the handle in the hand further from it.':
     'قف وجانبك إلى كيبل على مستوى كتفك، وأمسك المقبض باليد البعيدة.',
   'Stand sideways to a high pulley with your feet wider than your shoulders and hold the handle with both hands.':
     'قف وجانبك إلى بكرة مرتفعة وقدماك أوسع من كتفيك، وأمسك المقبض بكلتا يديك.',
-  'Stand side-on to a landmine bar and take its free end in your near hand.':
+  'Stand sideways to a landmine bar and take its free end in the hand closer to it.':
     'قف وجانبك إلى الطرف الحر للبار، وأمسكه باليد القريبة.',
-  'Stand side-on to a low cable fixed to your near ankle, holding on to something steady.':
+  'Stand sideways to a low cable, its strap round the ankle closer to it, and hold on to something steady.':
     'قف وجانبك إلى كيبل منخفض مربوط بكاحلك القريب منه، وأمسك شيئًا ثابتًا.',
-  'Stand side-on to a low cable, hold it in your far hand and bend forward with a flat back.':
+  'Stand sideways to a low cable, hold it in the hand further from it and bend forward with a flat back.':
     'قف وجانبك إلى كيبل منخفض، وأمسكه باليد البعيدة وانحنِ إلى الأمام وظهرك مستقيم.',
-  'Stand side-on to a low cable, its handle in your far hand.':
+  'Stand sideways to a low cable, its handle in the hand further from it.':
     'قف وجانبك إلى كيبل منخفض، والمقبض في يدك البعيدة عنه.',
-  'Stand side-on to a wall and lean into it in one straight line.':
+  'Stand sideways to a wall and lean into it in one straight line.':
     'قف وجانبك إلى حائط واستند إليه وجسمك على خط واحد.',
   'Stand sideways to a wall with one hand on it.': 'قف وجانبك إلى حائط ويد واحدة عليه.',
-  'Stand side-on to a wall with your palm on it behind you at shoulder height.':
+  'Stand sideways to a wall with your palm on it behind you at shoulder height.':
     'قف وجانبك إلى حائط وكفك عليه خلفك على مستوى كتفك.',
-  'Stand side-on to the band and hold it with both hands at your chest.':
+  'Stand sideways to the band and hold it with both hands at your chest.':
     'قف وجانبك إلى حبل المقاومة، وأمسكه بكلتا يديك عند صدرك.',
-  'Stand side-on to the band with your feet shoulder-width apart, holding both ends.':
+  'Stand sideways to the band with your feet shoulder-width apart, holding both ends.':
     'قف وجانبك إلى حبل المقاومة وقدماك بعرض كتفيك وأمسك طرفيه.',
-  'Stand side-on to the cable and hold it with both hands at your chest.':
+  'Stand sideways to the cable and hold it with both hands at your chest.':
     'قف وجانبك إلى الكيبل، وأمسكه بكلتا يديك عند صدرك.',
-  'Stand side-on to the cable and hold it with the near hand.': 'قف وجانبك إلى الكيبل وأمسكه باليد القريبة.',
-  'Stand side-on to the cable with your arms straight in front of your chest, holding the handle.':
+  'Stand sideways to the cable and hold it with the hand closer to it.':
+    'قف وجانبك إلى الكيبل وأمسكه باليد القريبة.',
+  'Stand sideways to the cable with your arms straight in front of your chest, holding the handle.':
     'قف وجانبك إلى الكيبل وذراعاك ممدودتان أمام صدرك وأمسك المقبض.',
-  'Stand side-on to the cable with your elbow bent to a right angle at your side, holding the handle.':
+  'Stand sideways to the cable with your elbow bent to a right angle at your side, holding the handle.':
     'قف وجانبك إلى الكيبل ومرفقك مثني بزاوية قائمة وملتصق بجانبك وأمسك المقبض.',
-  'Stand side-on to the cable with your feet shoulder-width apart, holding the handle.':
+  'Stand sideways to the cable with your feet shoulder-width apart, holding the handle.':
     'قف وجانبك إلى الكيبل وقدماك بعرض كتفيك وأمسك المقبض.',
-  'Stand side-on to the cable, holding the handle.': 'قف وجانبك إلى الكيبل وأمسك المقبض.',
-  'Stand side-on under the bar and hold it with one hand in front of the other.':
+  'Stand sideways to the cable, holding the handle.': 'قف وجانبك إلى الكيبل وأمسك المقبض.',
+  'Stand sideways under the bar and hold it with one hand in front of the other.':
     'قف جانبيًا تحت العقلة وأمسكها ويد أمام الأخرى.',
   'Stand sideways on a low step or the bottom stair with one foot hanging off, holding a support.':
     'قف جانبيًا على درجة منخفضة أو على آخر درجة في السلم، والقدم الأخرى في الهواء، واستند إلى شيء ثابت.',
@@ -5804,7 +5810,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف ومرفقاك مثنيان بجانبيك، وأمسك حبل المقاومة وكفّاك إلى أعلى.',
   'Stand with your feet a little wider than your hips and the kettlebell on the floor in front of you.':
     'قف وقدماك أوسع قليلًا من حوضك والكيتل بيل على الأرض أمامك.',
-  'Stand with your feet about twice shoulder-width and toes slightly out.':
+  'Stand with your feet about twice as wide as your shoulders, toes slightly out.':
     'باعد قدميك ضعف عرض كتفيك وأصابعهما إلى الخارج قليلًا.',
   'Stand with your feet close together, the bar on your upper back.':
     'قف وقدماك متقاربتان والبار على أعلى ظهرك.',
@@ -5977,8 +5983,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start from an advanced tuck front lever with straight arms.':
     'ابدأ من تك فرونت ليفر متقدم وذراعاك مفرودتان.',
   'Start gently: the faster you go, the harder it gets.': 'ابدأ بهدوء، فكلما أسرعت زادت المقاومة.',
-  'Start in a plank with your feet by the wall, walk them up it and bring your hands closer.':
-    'ابدأ من البلانك وقدماك عند الحائط، واصعد بهما عليه وقرّب يديك.',
+  'Start in a plank with your feet by the wall. Walk them up the wall and bring your hands closer to it.':
+    'ابدأ من البلانك وقدماك عند الحائط. اصعد بقدميك عليه وقرّب يديك منه.',
   'Start in a push-up position on the dumbbells with your feet wide.':
     'ابدأ من وضع الضغط ويداك على الدمبلين وقدماك متباعدتان.',
   'Start in a push-up position on the floor.': 'ابدأ من وضع الضغط على الأرض.',
@@ -6051,7 +6057,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start with your hips high and hands and feet on the floor, like an upside-down V.':
     'ابدأ وحوضك مرتفع ويداك وقدماك على الأرض، وجسمك مثل الخيمة.',
   'Start with your shoulders over the bar.': 'كتفاك فوق البار في البداية.',
-  'Starting before you can hold the top for 20 seconds.': 'البدء به قبل أن تستطيع الثبات في الأعلى ٢٠ ثانية.',
+  'Starting before you can stay still at the top for 20 seconds.':
+    'البدء بهذا التمرين قبل أن تستطيع الثبات في الأعلى ٢٠ ثانية.',
   "Starting so fast that you can't talk, leaning on the handrails, or taking steps so long that your heels hit hard.":
     'البدء بسرعة لا تستطيع الكلام معها، أو الاستناد إلى المقابض، أو خطوات طويلة يصطدم معها كعبك بالأرض.',
   'Starting with a heavy stone.': 'البدء بحجر ثقيل.',
@@ -6110,8 +6117,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step or hop down on the other side and turn for the next rep.':
     'انزل على الجانب الآخر بخطوة أو قفزة خفيفة واستدر للتكرار التالي.',
   'Step over and down on the other side one foot at a time.': 'اعبر وانزل على الجانب الآخر قدمًا بعد الأخرى.',
-  'Step up from a bench until your chin is over the bar, palms facing you or away.':
-    'اصعد من على مقعد حتى يصبح ذقنك فوق العقلة، وكفاك نحوك أو إلى الأمام.',
+  'From a bench, bring your chin over the bar, palms facing you or away. Then take your feet off the bench.':
+    'قف على مقعد وارتفع حتى يصبح ذقنك فوق العقلة، وكفّاك نحوك أو إلى الأمام. ثم ارفع قدميك عن المقعد.',
   'Step up with the strength of the top leg, without pushing off the other.':
     'اصعد بقوة الرجل العليا دون أن تدفع بالأخرى.',
   'Stop a few centimetres short.': 'توقف قبله ببضعة سنتيمترات.',
@@ -6222,7 +6229,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your legs slowly with your hips up.': 'افرد رجليك ببطء وحوضك مرفوع.',
   'Strap your feet in and hold the handle with a straight back.':
     'ثبّت قدميك بالرباط وأمسك المقبض وظهرك مستقيم.',
-  'Stretch a band across the bars, put your knees or feet on it and get to the top with straight arms.':
+  'Stretch a band from one bar to the other, put your knees or feet on it and get to the top with straight arms.':
     'مُدّ حبل مقاومة بين طرفي المتوازي وضع عليه ركبتيك أو قدميك، واصعد وذراعاك مفرودتان.',
   'Stretch one arm out in front of you, palm down and elbow gently straight.':
     'مُدّ ذراعًا أمامك وكفها إلى أسفل ومرفقها مفرود برفق.',
@@ -6349,7 +6356,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك البار بقبضة واسعة جدًا وابدأ وحوضك أخفض من المعتاد.',
   'Take a very wide grip on the bar and hang with straight arms.':
     'أمسك العقلة بقبضة واسعة جدًا وتعلّق وذراعاك مفرودتان.',
-  'Take a wide grip and lean back with straight arms.': 'أمسك بقبضة واسعة ومِل إلى الخلف وذراعاك مفرودتان.',
+  'Hold the bar or rings with a wide grip and lean back with straight arms.':
+    'أمسك البار أو الحلقات بقبضة واسعة ومِل إلى الخلف وذراعاك مفرودتان.',
   'Take a wide grip on the bar and hang with straight arms.':
     'أمسك العقلة بقبضة واسعة وتعلّق وذراعاك مفرودتان.',
   'Take a wide stance with toes out and a narrow grip on the bar.':
@@ -6405,7 +6413,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take your usual bench position with your feet planted and the bar over your shoulders.':
     'خذ وضعك المعتاد على المقعد وقدماك ثابتتان والبار فوق كتفيك.',
   'Take your usual squat position with about 15% less weight.': 'خذ وضع السكوات المعتاد بوزن أقل بنحو ١٥٪.',
-  'Taking more weight than you can use in a thruster.': 'وزن أثقل مما تستطيع في الثرستر.',
+  'Taking more weight than you can use in a thruster.': 'وزن أثقل مما تستطيع رفعه في الثرستر.',
   'Taking steps that are too long.': 'خطوات أطول من اللازم.',
   'Taking too narrow a grip.': 'قبضة أضيق من اللازم.',
   'Taking too short a step.': 'خطوة قصيرة جدًا.',
@@ -6478,8 +6486,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد بطنك وادفع الأرض بقدميك حتى تقف مستقيمًا.',
   'Tighten your belly and push the floor away.': 'شد بطنك وادفع الأرض بقدميك.',
   'Tighten your belly and push your hips back.': 'شد بطنك وأرجع حوضك إلى الخلف.',
-  'Tighten your belly and squat under control with a steady chest.':
-    'شد بطنك وانزل في سكوات بتحكم وصدرك ثابت.',
+  'Tighten your belly and squat under control with a steady chest.': 'شد بطنك وانزل بتحكم وصدرك ثابت.',
   'Tighten your belly and stand up with the bar against your body.': 'شد بطنك وانهض والبار ملاصق لجسمك.',
   'Tighten your belly and stand up with your legs.': 'شد بطنك وانهض برجليك.',
   'Tighten your belly and step back.': 'شد بطنك وارجع خطوة.',
@@ -6730,7 +6737,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up with two easy lengths.': 'سخّن بطولين هادئين من المسبح.',
   'Warm up your hamstrings and inner thighs first.': 'سخّن خلف فخذيك وباطنهما أولًا.',
   'Warm up your shoulders, then from skin the cat straighten your body behind you with straight arms.':
-    'سخّن كتفيك أولًا، ثم من لفة القط افرد جسمك خلفك وذراعاك مفرودتان.',
+    'سخّن كتفيك أولًا، ثم من «سكين ذا كات» افرد جسمك خلفك وذراعاك مفرودتان.',
   'Warm up your shoulders, then hang from a bar or rings with straight arms.':
     'تعلّق بعقلة أو حلقات وذراعاك مفرودتان، بعد إحماء كتفيك.',
   'Warm up your shoulders, then hold a fixed pole with one hand high and one low, arms straight.':
@@ -6745,8 +6752,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'سخّن رسغيك، وابدأ من وضع الضغط وأصابعك إلى الخارج قليلًا وذراعاك مفرودتان.',
   'Warm up your wrists, elbows and shoulders well and place your hands on the floor or parallettes.':
     'سخّن رسغيك ومرفقيك وكتفيك جيدًا، وضع يديك على الأرض أو على متوازٍ صغير.',
-  'Warm up your wrists, place your hands on the floor beside your waist with fingers turned out and straighten your body.':
-    'سخّن رسغيك، وضع يديك على الأرض بجانب خصرك وأصابعك إلى الخارج، وافرد جسمك.',
+  'Warm up your wrists. Get into a push-up position with your hands beside your waist and your fingers turned out.':
+    'سخّن رسغيك. خذ وضع الضغط ويداك بجانب خصرك وأصابعهما إلى الخارج.',
   'Watch the kettlebell and lean away from it until your arm is straight above you.':
     'عيناك على الكيتل بيل، ومِل بجسمك بعيدًا عنه حتى تستقيم ذراعك فوقك.',
   'Watch the kettlebell, push your hips to the side and slide your free hand down your leg.':
@@ -6803,13 +6810,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Your grip decides how heavy you can go.': 'قبضتك هي التي تحدد الوزن.',
   'Your head and hands make a triangle.': 'رأسك ويداك على شكل مثلث.',
   'Your head stays exactly where it is.': 'رأسك يبقى في مكانه تمامًا.',
-  'Your hips are the engine and your arms are ropes.': 'القوة من حوضك، وذراعاك كحبلين.',
+  'The power comes from your hips; your arms only hold on.': 'القوة من حوضك؛ ذراعاك تمسكان فقط.',
   'Your hips face the floor throughout.': 'حوضك متجه إلى الأرض طوال الوقت.',
   'Your hips face the floor.': 'حوضك متجه إلى الأرض.',
   'Your shoulders are far in front of your hands.': 'كتفاك متقدمان كثيرًا على يديك.',
   'Your shoulders stay still; only your legs move.': 'كتفاك ثابتان ورجلاك وحدهما تتحركان.',
   'Keep your upper arms still.': 'أبقِ عضديك ثابتين.',
-  'Your whole body rises together.': 'جسمك كله يرتفع معًا.',
+  'Your whole body rises together.': 'يرتفع جسمك كله كتلةً واحدة.',
   'Stand tall and hold the handle by its sides with both hands, the kettlebell in front of your thighs.':
     'قف مستقيمًا وأمسك المقبض من جانبيه بكلتا يديك، والكيتل بيل أمام فخذيك.',
   'Keep your elbows by your sides.': 'أبقِ مرفقيك بجانب جسمك.',
@@ -6817,7 +6824,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower it slowly until your arms are straight.': 'أنزله ببطء حتى تستقيم ذراعاك.',
   'Leaning back with the lift.': 'الميل إلى الخلف مع الرفع.',
   'Letting the elbows drift forward.': 'ترك المرفقين يتحركان إلى الأمام.',
-  'Breathe out as you lift and in as you lower.': 'ازفر عند الرفع، وخذ الشهيق عند الإنزال.',
+  'Breathe out as you lift and in as you lower.': 'ازفر عند الرفع، وخذ نفسًا عند الإنزال.',
   'Tighten your belly and press up until your arm is straight.': 'شد بطنك وادفع إلى أعلى حتى تستقيم ذراعك.',
   'Lower it slowly to your shoulder.': 'أنزله ببطء إلى كتفك.',
   'Arching your back.': 'تقويس الظهر.',
@@ -6843,4 +6850,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الدمبلين إلى خصرك، ثم أنزلهما ببطء حتى تستقيم ذراعاك.',
   'After your reps, sit up tall and lift your shoulders towards your ears with straight arms.':
     'بعد تكراراتك اجلس وظهرك مفرود، وارفع كتفيك نحو أذنيك وذراعاك مفرودتان.',
+  'Lie with your upper back across a bench and your feet planted, a dumbbell in each hand.':
+    'استلقِ بأعلى ظهرك على المقعد بالعرض وقدماك ثابتتان على الأرض، وفي كل يد دمبل.',
 });

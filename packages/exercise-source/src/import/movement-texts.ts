@@ -157,7 +157,7 @@ const singular = (text: string): string =>
     .replace(/(?<=, )(elbow|hand)s\b/g, '$1')
     .replace(/\b(palm|thumb)s (up|down)\b/g, '$1 $2')
     .replace(
-      /\b((?:by|at|to|along|beside) (?:your|the) (?:side|ear)|inside your thigh|on your thigh|the back)s\b/g,
+      /\b((?:by|at|to|along|beside) (?:your|the) (?:side|ear)|the inside of your thigh|on your thigh|the back)s\b/g,
       '$1',
     )
     .replace('with still forearms', 'with a still forearm')

@@ -25,7 +25,7 @@ export const CURL_TEXTS: FamilyTexts = {
       when: /concentration/,
       at: [
         'اقعد وميّل لقدام واسند كوعك على فخدك من جوه',
-        'Sit, lean forward and rest your elbows inside your thighs',
+        'Sit, lean forward and rest your elbows against the inside of your thighs',
       ],
     },
     {
@@ -154,7 +154,7 @@ export const CURL_TEXTS: FamilyTexts = {
       when: /squat/,
       at: [
         'انزل في سكوات واسند كوعك على فخدك من جوه',
-        'Sit into a squat and rest your elbows inside your thighs',
+        'Sit into a squat and rest your elbows against the inside of your thighs',
       ],
       steps: [
         [
@@ -232,7 +232,7 @@ export const CURL_TEXTS: FamilyTexts = {
       when: /preacher|peacher|scott|concentration|prone|spider|high bench/,
       steps: [
         [
-          'اتني كوعك وارفع {weight} ناحية كتفك من غير ما أعلى دراعاتك يتحرك.',
+          'اتني كوعك وارفع {weight} ناحية كتفك، ودراعك من فوق ثابت.',
           'Curl {weight} towards your shoulders without moving your upper arms.',
         ],
         [
@@ -365,7 +365,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
           'Start with your arms straight over your chest, then bend only your elbows until your hands are near your forehead.',
         ],
         [
-          'افرد دراعاتك تاني، وأعلى دراعاتك ثابت وكوعك مش مفتوح.',
+          'افرد دراعاتك تاني من غير ما كوعك يتحرك أو يفتح لبره.',
           'Straighten your arms again, keeping your upper arms still and your elbows in.',
         ],
       ],

@@ -169,7 +169,7 @@ export const OBLIQUE_CRUNCH_TEXTS: FamilyTexts = {
       tools: ['cable'],
       start: [
         'اقف وجنبك للكيبل وامسكه بالإيد القريبة.',
-        'Stand side-on to the cable and hold it with the near hand.',
+        'Stand sideways to the cable and hold it with the hand closer to it.',
       ],
       steps: [
         ['ميّل على الجنب وقرّب ضلوعك من حوضك.', 'Bend sideways and bring your ribs towards your hip.'],
@@ -435,7 +435,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
       when: /chop|up-down|judo|twisting pull/,
       at: [
         'اقف وجنبك للكيبل ورجليك بعرض كتافك',
-        'Stand side-on to the cable with your feet shoulder-width apart',
+        'Stand sideways to the cable with your feet shoulder-width apart',
       ],
       steps: [
         [
@@ -493,7 +493,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
       tools: ['cable', 'band'],
       at: [
         'اقف وجنبك للكيبل ودراعاتك مفرودة قدام صدرك',
-        'Stand side-on to the cable with your arms straight in front of your chest',
+        'Stand sideways to the cable with your arms straight in front of your chest',
       ],
       steps: [
         ['لف صدرك وإيديك بعيد عن الكيبل.', 'Turn your chest and hands away from the cable.'],
@@ -913,7 +913,7 @@ export const ANTI_ROTATION_PRESS_TEXTS: FamilyTexts = {
     {
       start: [
         'اقف وجنبك للكيبل أو الأستيك، وامسكه بإيديك الاتنين قدام صدرك.',
-        'Stand side-on to the cable or band and hold it with both hands at your chest.',
+        'Stand sideways to the cable or band and hold it with both hands at your chest.',
       ],
       steps: [
         [

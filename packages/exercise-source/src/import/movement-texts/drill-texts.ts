@@ -20,7 +20,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /wall drills?/,
     start: [
       'اقف وجنبك لحيطة واسند عليها، وجسمك مايل خط واحد.',
-      'Stand side-on to a wall and lean into it in one straight line.',
+      'Stand sideways to a wall and lean into it in one straight line.',
     ],
     steps: [
       [
@@ -52,7 +52,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /child.?s pose/,
     start: [
-      'اركع واقعد على كعبك وركبك مفتوحة شوية.',
+      'انزل على ركبك واقعد على كعبك وركبك مفتوحة شوية.',
       'Kneel and sit back on your heels with your knees slightly apart.',
     ],
     steps: [

@@ -145,7 +145,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
     {
       when: /on knees/,
       start: [
-        'اركع والبار على ضهرك من فوق وركبك بعرض حوضك.',
+        'انزل على ركبك والبار على ضهرك من فوق وركبك بعرض حوضك.',
         'Kneel with the bar on your upper back and your knees hip-width apart.',
       ],
       steps: [
@@ -627,7 +627,7 @@ export const LEG_EXTENSION_TEXTS: FamilyTexts = {
     {
       when: /reverse nordic/,
       start: [
-        'اركع على حاجة طرية وجسمك خط واحد من ركبك لكتافك.',
+        'انزل على ركبك فوق حاجة طرية وجسمك خط واحد من ركبك لكتافك.',
         'Kneel on something soft with one line from knees to shoulders.',
       ],
       steps: [
@@ -678,7 +678,7 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
     {
       when: /nordic|inverse|glute-ham/,
       start: [
-        'اركع على حاجة طرية وثبّت كعبك تحت حاجة تقيلة أو خلّي حد يمسكه.',
+        'انزل على ركبك فوق حاجة طرية وثبّت كعبك تحت حاجة تقيلة أو خلّي حد يمسكه.',
         'Kneel on something soft with your heels held down by a partner or a heavy object.',
       ],
       steps: [
@@ -1043,7 +1043,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
     {
       when: /on knees/,
       start: [
-        'اركع والأستيك حوالين حوضك ومتثبت وراك.',
+        'انزل على ركبك والأستيك حوالين حوضك ومتثبت وراك.',
         'Kneel with the band around your hips and fixed behind you.',
       ],
       steps: [
@@ -1356,7 +1356,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'افتح الركبة اللي فوق وكعوبك لازقة. في النسخة العكسية ارفع الرجل وركبك لازقة.',
+          'افتح الركبة اللي فوق وكعوبك لازقة. في الشكل العكسي ارفع الرجل وركبك لازقة.',
           'Open the top knee with your heels together; in the reverse version, lift the foot with your knees together.',
         ],
         ['انزل بالراحة وحوضك ثابت، وبدّل جنبك.', 'Lower slowly, keeping your hips still, then change sides.'],
@@ -1481,7 +1481,7 @@ export const HIP_ADDUCTION_TEXTS: FamilyTexts = {
       tools: ['cable', 'band'],
       start: [
         'اقف وجنبك لكيبل واطي مربوط في كاحلك القريب منه، وامسك في حاجة ثابتة.',
-        'Stand side-on to a low cable fixed to your near ankle, holding on to something steady.',
+        'Stand sideways to a low cable, its strap round the ankle closer to it, and hold on to something steady.',
       ],
       steps: [
         [

@@ -30,7 +30,7 @@ const SHOULDER_PUSH: Move = {
 
 const CHEST_THROW: Move = {
   start: [
-    'اقف أو اركع وامسك الكورة الطبية قدام صدرك.',
+    'اقف أو انزل على ركبك وامسك الكورة الطبية قدام صدرك.',
     'Stand or kneel with the medicine ball at your chest.',
   ],
   steps: [
@@ -139,7 +139,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'شد بطنك كأن حد هيزقك، وأسفل ضهرك ثابت.',
-        'Tighten your abs as if someone were about to push you, with a still lower back.',
+        'Tighten your abs as if someone were about to push you, and keep your lower back still.',
       ],
       ['اثبت ١٠ ثواني وانت بتتنفس، وكرر.', 'Hold for ten seconds while breathing, and repeat.'],
     ],
@@ -983,7 +983,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   dataset_1338: {
-    start: ['اركع قدام كورة التوازن واحضنها.', 'Kneel in front of a stability ball and hug it.'],
+    start: ['انزل على ركبك قدام كورة التوازن واحضنها.', 'Kneel in front of a stability ball and hug it.'],
     steps: [
       ['سيب صدرك وضهرك يرتاحوا عليها.', 'Let your chest and back relax over it.'],
       ['اتنفس بهدوء من ٢٠ لـ٣٠ ثانية.', 'Breathe calmly for 20 to 30 seconds.'],

@@ -10,18 +10,18 @@ const FLAT_BENCH: Phrase = [
 ];
 const ELBOW_ON_THIGH: Phrase = [
   'اقعد على كورة التوازن وميّل لقدام، واسند كوعك على فخدك من جوه والدمبل في إيدك.',
-  'Sit on a stability ball, lean forward and rest your elbow inside your thigh, a dumbbell in that hand.',
+  'Sit on a stability ball, lean forward and rest your elbow against the inside of your thigh, a dumbbell in that hand.',
 ];
 
 /** How exercises begin that differ from their family in their first position alone. */
 export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_0211: [
     'اقعد على كورة التوازن وجنبك للكيبل، وامسك المقبض بإيديك الاتنين.',
-    'Sit on a stability ball side-on to the cable, holding the handle in both hands.',
+    'Sit on a stability ball sideways to the cable, holding the handle in both hands.',
   ],
   dataset_0221: [
     'اقف على كورة البوسو وجنبك للكيبل، وامسكه بالإيد القريبة.',
-    'Stand on a Bosu ball side-on to the cable and hold it with the near hand.',
+    'Stand on a Bosu ball sideways to the cable and hold it with the hand closer to it.',
   ],
   dataset_0353: ELBOW_ON_THIGH,
   dataset_0362: [
@@ -63,7 +63,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit on a stability ball between two high cables, a handle in each hand and your arms out at shoulder height.',
   ],
   dataset_1673: [
-    'اركع ورا كورة التوازن واسند أعلى دراعاتك عليها، ودمبل في كل إيد.',
+    'انزل على ركبك ورا كورة التوازن واسند أعلى دراعاتك عليها، ودمبل في كل إيد.',
     'Kneel behind a stability ball and rest the backs of your upper arms on it, a dumbbell in each hand.',
   ],
   dataset_1679: [
@@ -107,6 +107,10 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   wger_1703: [
     'اقعد على حرف بنش وميّل لقدام من حوضك، وأعلى دراعاتك جنب جسمك ودمبل في كل إيد.',
     'Sit on the edge of a bench, bend forward from the hips and keep your upper arms along your sides, a dumbbell in each hand.',
+  ],
+  wger_161: [
+    'نام بأعلى ضهرك على البنش بالعرض ورجليك ثابتة على الأرض، وفي كل إيد دمبل.',
+    'Lie with your upper back across a bench and your feet planted, a dumbbell in each hand.',
   ],
   wger_1472: [
     'اقف بين كيبلين واطيين وفي كل إيد مقبض.',

@@ -16,7 +16,7 @@ const FLOOR_DIP: Move = {
 
 const FLOOR_FOREARM_TURN: Move = {
   start: [
-    'اقعد أو اركع واسند ساعدك على الأرض وفي إيدك دمبل خفيف.',
+    'اقعد أو انزل على ركبك واسند ساعدك على الأرض وفي إيدك دمبل خفيف.',
     'Sit or kneel and rest your forearm on the floor, a light dumbbell in that hand.',
   ],
   steps: [
@@ -79,7 +79,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0222: {
     start: [
       'اقف وجنبك للكيبل وامسكه بالإيد القريبة.',
-      'Stand side-on to the cable and hold it with the near hand.',
+      'Stand sideways to the cable and hold it with the hand closer to it.',
     ],
     steps: [
       ['ميّل على الجنب وقرّب ضلوعك من حوضك.', 'Bend sideways and bring your ribs towards your hip.'],
@@ -155,7 +155,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0986: {
     start: [
       'اقف وجنبك لأستيك متثبت في مستوى كتفك، وامسك طرفه ودراعك مفرود على الجنب.',
-      'Stand side-on to a band fixed at shoulder height and hold its end with your arm straight out to the side.',
+      'Stand sideways to a band fixed at shoulder height and hold its end with your arm straight out to the side.',
     ],
     steps: [
       [
@@ -284,7 +284,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1420: {
     start: [
-      'اركع وضهرك مفرود والبار على أعلى ضهرك.',
+      'انزل على ركبك وضهرك مفرود والبار على أعلى ضهرك.',
       'Kneel with an upright back, the bar on your upper back.',
     ],
     steps: [
@@ -293,7 +293,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Sit back towards your heels, then drive your hips forward and jump onto your feet.',
       ],
       [
-        'انزل بهدوء في سكوات، وارجع اركع ركبة بعد ركبة.',
+        'انزل بهدوء في سكوات، وارجع على ركبك واحدة ورا التانية.',
         'Land softly in a squat, then kneel again one knee at a time.',
       ],
     ],
@@ -357,7 +357,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_3237: {
     start: [
       'اقف وجنبك لطرف البار السايب، وامسكه بالإيد القريبة.',
-      'Stand side-on to a landmine bar and take its free end in your near hand.',
+      'Stand sideways to a landmine bar and take its free end in the hand closer to it.',
     ],
     steps: [
       [
@@ -442,7 +442,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_1936: {
     start: [
       'اقف وجنبك لكيبل في مستوى كتفك، وامسك المقبض بالإيد البعيدة.',
-      'Stand side-on to a cable set at shoulder height and take the handle in your far hand.',
+      'Stand sideways to a cable set at shoulder height and take the handle in the hand further from it.',
     ],
     steps: [
       [
@@ -559,7 +559,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0083: {
     start: [
-      'اركع على بنش ثابت وامسك البار على الأرض تحت كتافك.',
+      'انزل على ركبك فوق بنش ثابت وامسك البار على الأرض تحت كتافك.',
       'Kneel on a steady bench and hold the bar on the floor under your shoulders.',
     ],
     steps: [
@@ -681,12 +681,12 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1660: {
     start: [
-      'اركع ورا كورة التوازن واسند أعلى دراعاتك عليها، ودمبل في كل إيد.',
+      'انزل على ركبك ورا كورة التوازن واسند أعلى دراعاتك عليها، ودمبل في كل إيد.',
       'Kneel behind a stability ball and rest the backs of your upper arms on it, a dumbbell in each hand.',
     ],
     steps: [
       [
-        'اتني كوعك وارفع الدمبلين ناحية كتفك من غير ما أعلى دراعاتك يتحرك.',
+        'اتني كوعك وارفع الدمبلين ناحية كتفك، ودراعك من فوق ثابت.',
         'Curl the dumbbells towards your shoulders without moving your upper arms.',
       ],
       [

@@ -162,7 +162,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
     {
       tools: ['band'],
       at: [
-        'ثبّت الأستيك في مكان عالي واركع أو اقعد تحته',
+        'ثبّت الأستيك في مكان عالي وانزل على ركبك أو اقعد تحته',
         'Anchor the band up high and kneel or sit below it',
       ],
       steps: [
@@ -277,7 +277,7 @@ export const ROW_TEXTS: FamilyTexts = {
       when: /high|upper|alta/,
       tools: ['cable'],
       at: [
-        'اقعد أو اركع قدام كيبل عالي ودراعاتك مفرودة لفوق',
+        'اقعد أو انزل على ركبك قدام كيبل عالي ودراعاتك مفرودة لفوق',
         'Sit or kneel facing a high cable with your arms reaching up',
       ],
       steps: [
@@ -775,7 +775,7 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
       tools: ['cable'],
       at: [
         'اقف وجنبك لكيبل واطي، والمقبض في إيدك البعيدة',
-        'Stand side-on to a low cable, its handle in your far hand',
+        'Stand sideways to a low cable, its handle in the hand further from it',
       ],
       steps: [
         [
@@ -885,7 +885,7 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
     {
       at: [
         'اقف وجنبك للكيبل وكوعك متني زاوية قايمة ولازق في جنبك',
-        'Stand side-on to the cable with your elbow bent to a right angle at your side',
+        'Stand sideways to the cable with your elbow bent to a right angle at your side',
       ],
       steps: [
         [

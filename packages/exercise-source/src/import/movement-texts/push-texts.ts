@@ -276,7 +276,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
     },
     {
       when: /press around/,
-      at: ['اقف وجنبك للكيبل', 'Stand side-on to the cable'],
+      at: ['اقف وجنبك للكيبل', 'Stand sideways to the cable'],
       steps: [
         [
           'زق المقبض لقدام ولف بيه حوالين صدرك للناحية التانية.',
@@ -859,7 +859,7 @@ export const DIP_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اتني كوعك وانزل بالراحة لحد ما أعلى دراعاتك يوازي الأرض.',
+          'اتني كوعك وانزل بالراحة لحد ما دراعك من فوق يوازي الأرض.',
           'Bend your elbows and lower slowly until your upper arms are parallel to the floor.',
         ],
         ['زق لفوق من غير ما كتافك تطلع لودانك.', 'Push up without shrugging your shoulders.'],
@@ -872,7 +872,7 @@ export const DIP_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ميّل صدرك لقدام شوية واتني كوعك، وانزل لحد ما أعلى دراعاتك يوازي الأرض.',
+          'ميّل صدرك لقدام شوية واتني كوعك، وانزل لحد ما دراعك من فوق يوازي الأرض.',
           'Lean your chest forward a little and bend your elbows until your upper arms are parallel to the floor.',
         ],
         [

@@ -517,7 +517,7 @@ export const HANDSTAND_TEXTS: FamilyTexts = {
       steps: [
         ['ارفع رجليك لحد ما كعبك يسند على الحيطة.', 'Kick up until your heels rest on the wall.'],
         [
-          'زق الأرض بعيد عنك وشد بطنك، وانزل رجل رجل قبل ما تتعب.',
+          'زق الأرض بعيد عنك وشد بطنك، وانزل برجل ورا التانية قبل ما تتعب.',
           'Push the floor away with tight abs, and come down one leg at a time before you tire.',
         ],
       ],

@@ -73,7 +73,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     setup: [
       'اقف تحت العقلة بالجنب وامسكها بإيد قدام إيد.',
-      'Stand side-on under the bar and hold it with one hand in front of the other.',
+      'Stand sideways under the bar and hold it with one hand in front of the other.',
     ],
     steps: [
       ['اسحب وراسك تعدي البار من ناحية.', 'Pull so your head passes the bar on one side.'],
@@ -270,15 +270,15 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'اطلع على مشطك وزق ركبتك لقدام وجسمك خط واحد من ركبتك لكتفك.',
+        'اطلع على مشط رجلك وزق ركبك لقدام، وجسمك خط واحد من ركبك لكتفك.',
         'Rise onto your toes and let your knees travel forward with a straight line from knees to shoulders.',
       ],
       [
-        'انزل على قد راحة ركبتك، واطلع بقوة فخدك.',
+        'انزل على قد راحة ركبك، واطلع بقوة فخدك.',
         'Go as low as your knees allow, then use your thighs to come back up.',
       ],
     ],
-    cue: ['المدى الصغير أخف على ركبتك.', 'A small range is kinder to your knees.'],
+    cue: ['المدى الصغير أخف على ركبك.', 'A small range is kinder to your knees.'],
     mistakes: [
       ['تتني وسطك.', 'Bending at the hips.'],
       ['تستعجل وتنزل أعمق من اللي تقدر عليه.', 'Going too deep too soon.'],
@@ -295,11 +295,11 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     s: ['abs'],
     tier: 'intermediate',
     setup: [
-      'اركع على مخدة ورجليك وراك، وجسمك خط واحد من ركبتك لراسك.',
+      'انزل على ركبك فوق مخدة ورجليك وراك، وجسمك خط واحد من ركبك لراسك.',
       'Kneel on a cushion with your feet behind you and one line from knees to head.',
     ],
     steps: [
-      ['ارجع لورا بالراحة من ركبتك.', 'Lean back slowly from your knees.'],
+      ['ارجع لورا بالراحة من ركبك.', 'Lean back slowly from your knees.'],
       [
         'وقّف قبل ما جسمك يتني، وارجع بقوة فخدك.',
         'Stop before your body bends, then use your thighs to come back up.',

@@ -124,7 +124,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'With a mat below you, hold the rope up high and wrap your feet around it.',
     ],
     steps: [
-      ['ضم ركبتك لفوق وثبّت رجليك على الحبل.', 'Pull your knees up and clamp the rope with your feet.'],
+      ['ضم ركبك لفوق وثبّت رجليك على الحبل.', 'Pull your knees up and clamp the rope with your feet.'],
       ['قوم على رجليك وبدّل إيديك لفوق.', 'Stand up on your feet and move your hands higher.'],
       ['انزل إيد ورا إيد ورجليك بتفرمل.', 'Come down hand under hand with your feet as a brake.'],
     ],
@@ -167,7 +167,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     logging: 'distanceDuration',
     modality: 'cardio',
     setup: [
-      'اقف قدام الجهاز وامسك المقابض فوق راسك وركبتك متنية شوية.',
+      'اقف قدام الجهاز وامسك المقابض فوق راسك وركبك متنية شوية.',
       'Face the machine with the handles overhead and your knees slightly bent.',
     ],
     steps: [
@@ -321,7 +321,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     logging: 'distanceDuration',
     modality: 'calisthenics',
     setup: [
-      'انزل على إيديك ومشطك وركبتك مرفوعة عن الأرض شوية.',
+      'انزل على إيديك ومشط رجلك، وركبك مرفوعة عن الأرض شوية.',
       'Get on your hands and the balls of your feet with your knees just off the floor.',
     ],
     steps: [
@@ -515,7 +515,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     steps: [
       ['زق الأرض والبار قريب من رجليك.', 'Push the floor away with the bar close to your legs.'],
-      ['سرّع لما البار يعدي ركبتك.', 'Speed up as the bar passes your knees.'],
+      ['سرّع لما البار يعدي ركبك.', 'Speed up as the bar passes your knees.'],
       ['افرد جسمك وارفع كتفك ودراعاتك مفرودة.', 'Extend your whole body and shrug with straight arms.'],
     ],
     cue: ['اقف مفرود في الآخر والبار عند وسطك.', 'Finish standing tall with the bar at your hips.'],
@@ -621,7 +621,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'Press until your arms lock, then lower the bar under control.',
       ],
     ],
-    cue: ['ركبتك بتتني مرة واحدة بس.', 'Your knees bend only once.'],
+    cue: ['ركبك بتتني مرة واحدة بس.', 'Your knees bend only once.'],
     mistakes: [
       ['تميل بصدرك وانت نازل.', 'Tipping forward in the dip.'],
       ['تقوّس ضهرك وانت بتزق.', 'Arching the back in the press.'],

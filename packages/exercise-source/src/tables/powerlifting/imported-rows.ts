@@ -42,7 +42,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ['انزل بين ركبك وصدرك مرفوع.', 'Squat down between your knees with your chest up.'],
       ['زق بنص قدمك واطلع وصدرك مرفوع.', 'Drive up through the middle of your feet with your chest up.'],
     ],
-    cue: ['ركبتك مع صوابع رجلك.', 'Keep your knees in line with your toes.'],
+    cue: ['ركبك مع صوابع رجلك.', 'Keep your knees in line with your toes.'],
     mistakes: [
       ['كعبك بيترفع.', 'Letting the heels lift.'],
       ['البار على رقبتك.', 'Resting the bar on the neck.'],
