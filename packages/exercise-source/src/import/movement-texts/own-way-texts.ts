@@ -28,8 +28,415 @@ const FLOOR_FOREARM_TURN: Move = {
   ],
 };
 
+const BAR_BEHIND_HEAD: Move = {
+  start: [
+    'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك البار بقبضة ضيقة.',
+    'Lie on your back on a bench with your feet planted, holding the bar with a close grip.',
+  ],
+  steps: [
+    [
+      'افرد دراعاتك فوق صدرك، واتني كوعك بس وانزل بالبار ورا راسك.',
+      'Start with your arms straight over your chest, then bend only your elbows to lower the bar behind your head.',
+    ],
+    [
+      'افرد دراعاتك تاني من غير ما كوعك يتحرك أو يفتح لبره.',
+      'Straighten your arms again, keeping your upper arms still and your elbows in.',
+    ],
+  ],
+};
+const PARTNER_GLUTE_STRETCH: Move = {
+  start: [
+    'نام على ضهرك وحط كاحل على الركبة العكسية.',
+    'Lie on your back and rest one ankle on the opposite knee.',
+  ],
+  steps: [
+    [
+      'خلّي زميلك يزق رجليك ناحيتك بالراحة لحد ما مؤخرتك تشد.',
+      'Let a partner push your legs gently towards you until your glute stretches.',
+    ],
+    [
+      'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
+      'Hold for 20 to 30 seconds while you breathe, then change sides.',
+    ],
+  ],
+};
+const LEG_RAISE_WITH_TURN: Move = {
+  start: [
+    'نام على ضهرك وإيديك جنبك ورجليك مفرودة.',
+    'Lie on your back with your arms by your sides and your legs straight.',
+  ],
+  steps: [
+    [
+      'ارفع رجليك الاتنين لحد ما تبقى ناحية السقف، ولف حوضك على ناحية.',
+      'Raise both legs until they point at the ceiling, then turn your hips to one side.',
+    ],
+    ['ارجع للنص وانزل بالراحة، وبدّل الناحية.', 'Turn back, lower slowly and switch sides.'],
+  ],
+};
+const TURNED_FLY: Move = {
+  start: [
+    'اسند ضهرك على بنش مايل وامسك دمبل في كل إيد.',
+    'Lean back on an incline bench, holding a dumbbell in each hand.',
+  ],
+  steps: [
+    [
+      'من فوق صدرك افتح دراعاتك على الجنب في قوس واسع وكوعك متني شوية.',
+      'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.',
+    ],
+    [
+      'لما تحس بشد خفيف في صدرك ضم تاني، ولف كفوفك ناحية وشك.',
+      'When your chest stretches lightly, bring your hands together again and turn your palms towards your face.',
+    ],
+  ],
+};
+
 /** Exercises that go another way than their family, though their names don't tell it in words that are looked for. */
 export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
+  everkinetic_299: TURNED_FLY,
+  dataset_0331: TURNED_FLY,
+  dataset_0307: {
+    start: [
+      'نام على بنش مايل وراسك لتحت، وثبّت رجليك وامسك دمبل في كل إيد.',
+      'Lie on a decline bench with your feet secured, holding a dumbbell in each hand.',
+    ],
+    steps: [
+      [
+        'من فوق صدرك افتح دراعاتك على الجنب في قوس واسع وكوعك متني شوية.',
+        'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.',
+      ],
+      [
+        'لما تحس بشد خفيف في صدرك ضم تاني، ولف كفوفك ناحية وشك.',
+        'When your chest stretches lightly, bring your hands together again and turn your palms towards your face.',
+      ],
+    ],
+  },
+  dataset_1743: {
+    start: [
+      'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك دمبل في كل إيد.',
+      'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand.',
+    ],
+    steps: [
+      [
+        'انزل بالدمبلين بالراحة لنص صدرك وكفوفك باصة لبعض.',
+        'Lower the dumbbells slowly to the middle of your chest, palms facing each other.',
+      ],
+      [
+        'زق لفوق لحد ما دراعاتك تتفرد، ولف كفوفك ناحية رجليك.',
+        'Press up until your arms are straight, and turn your palms towards your feet.',
+      ],
+    ],
+  },
+  everkinetic_927: BAR_BEHIND_HEAD,
+  dataset_1748: BAR_BEHIND_HEAD,
+  dataset_1720: {
+    start: [
+      'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك البار.',
+      'Lie on your back on a bench with your feet planted, holding the bar.',
+    ],
+    steps: [
+      [
+        'افرد دراعاتك فوق صدرك، واتني كوعك بس وانزل بالبار ورا راسك.',
+        'Start with your arms straight over your chest, then bend only your elbows to lower the bar behind your head.',
+      ],
+      [
+        'افرد دراعاتك تاني من غير ما كوعك يتحرك أو يفتح لبره.',
+        'Straighten your arms again, keeping your upper arms still and your elbows in.',
+      ],
+    ],
+  },
+  everkinetic_928: {
+    start: [
+      'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك البار بقبضة ضيقة.',
+      'Lie on your back on a bench with your feet planted, holding the bar with a close grip.',
+    ],
+    steps: [
+      [
+        'افرد دراعاتك فوق صدرك، واتني كوعك بس لحد ما البار يقرب من دقنك.',
+        'Start with your arms straight over your chest, then bend only your elbows until the bar is close to your chin.',
+      ],
+      [
+        'افرد دراعاتك تاني من غير ما كوعك يتحرك أو يفتح لبره.',
+        'Straighten your arms again, keeping your upper arms still and your elbows in.',
+      ],
+    ],
+  },
+  everkinetic_930: {
+    start: [
+      'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك دمبل بإيد واحدة.',
+      'Lie on your back on a bench with your feet planted, holding a dumbbell in one hand.',
+    ],
+    steps: [
+      [
+        'افرد دراعك فوق صدرك، واتني كوعك بس وعدّي الدمبل من فوق وشك للناحية التانية.',
+        'Start with your arm straight over your chest, then bend only your elbow to lower the dumbbell across your face.',
+      ],
+      ['افرد دراعك تاني، وبدّل إيدك لما تخلّص.', 'Straighten your arm again, and change arms when you finish.'],
+    ],
+  },
+  dataset_0010: {
+    start: ['اتعلق في العقلة وزميلك واقف قدامك.', 'Hang from the bar with a partner in front of you.'],
+    steps: [
+      [
+        'ارفع ركبك بقوة بطنك لحد ما حوضك يلف لفوق.',
+        'Raise your knees with your abs until your hips curl up.',
+      ],
+      [
+        'سيب زميلك يزق رجليك لتحت، وبطّئها انت ببطنك.',
+        'Let your partner push your legs down, and slow them with your abs.',
+      ],
+    ],
+  },
+  dataset_0011: {
+    start: ['اتعلق في العقلة وزميلك واقف قدامك.', 'Hang from the bar with a partner in front of you.'],
+    steps: [
+      [
+        'ارفع ركبك بقوة بطنك وزميلك بيساعدك ترفعها.',
+        'Raise your knees with your abs while your partner helps to lift them.',
+      ],
+      ['انزل بالراحة من غير مرجحة.', 'Lower slowly without swinging.'],
+    ],
+  },
+  dataset_1709: PARTNER_GLUTE_STRETCH,
+  dataset_1710: PARTNER_GLUTE_STRETCH,
+  dataset_1716: {
+    start: [
+      'اقعد على الأرض وضهرك مسنود على كورة التوازن ودراعاتك مفتوحة على الجنبين.',
+      'Sit on the floor with your back against a stability ball and your arms out to the sides.',
+    ],
+    steps: [
+      [
+        'خلّي زميلك يشد دراعاتك لورا بالراحة لحد ما صدرك يشد خفيف.',
+        'Let a partner draw your arms back gently until your chest stretches lightly.',
+      ],
+      ['اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس بهدوء.', 'Hold for 20 to 30 seconds while you breathe calmly.'],
+    ],
+  },
+  dataset_0019: {
+    start: [
+      'اسند ركبك على مخدة الجهاز وامسك المقابض ودراعاتك مفرودة.',
+      "Kneel on the machine's pad and hold the handles with straight arms.",
+    ],
+    steps: [
+      [
+        'خلّي جسمك مفرود واتني كوعك لورا وانزل بالراحة.',
+        'Stay upright, bend your elbows straight back and lower slowly.',
+      ],
+      ['زق لفوق من غير ما كتافك تطلع لودانك.', 'Push up without shrugging your shoulders.'],
+    ],
+  },
+  dataset_0985: {
+    start: [
+      'انزل على ركبك وضهرك لأستيك متثبت فوق، وامسكه جنب راسك.',
+      'Kneel with your back to a band fixed up high and hold it beside your head.',
+    ],
+    steps: [
+      [
+        'قوّس ضهرك لقدام بقوة بطنك ولف صدرك ناحية الركبة العكسية.',
+        'Curl forward with your abs and turn towards the opposite knee.',
+      ],
+      ['ارجع بالراحة وبدّل الناحية.', 'Come back slowly and switch sides.'],
+    ],
+  },
+  dataset_1011: {
+    start: [
+      'اقعد وجنبك لأستيك متثبت في مستوى صدرك، وامسكه بإيديك الاتنين ودراعاتك مفرودة.',
+      'Sit sideways to a band fixed at chest height and hold it in both hands with straight arms.',
+    ],
+    steps: [
+      [
+        'لف صدرك بعيد عن الأستيك بالراحة وحوضك ثابت.',
+        'Turn your chest slowly away from the band, keeping your hips still.',
+      ],
+      ['ارجع بالراحة، وبدّل جنبك لما تخلّص.', 'Return slowly, and change sides when you finish.'],
+    ],
+  },
+  dataset_2399: {
+    start: [
+      'اقعد وجنبك لكيبل في مستوى صدرك، وامسك المقبض بإيديك الاتنين ودراعاتك مفرودة.',
+      'Sit sideways to a cable at chest height and hold the handle in both hands with straight arms.',
+    ],
+    steps: [
+      [
+        'لف صدرك بعيد عن الكيبل بالراحة وحوضك ثابت.',
+        'Turn your chest slowly away from the cable, keeping your hips still.',
+      ],
+      ['ارجع بالراحة، وبدّل جنبك لما تخلّص.', 'Return slowly, and change sides when you finish.'],
+    ],
+  },
+  dataset_0071: {
+    start: [
+      'نام على ضهرك وركبك متنية والبار على صدرك.',
+      'Lie on your back with your knees bent and the bar on your chest.',
+    ],
+    steps: [
+      ['اطلع لحد ما تقعد وانت بتزق البار فوق راسك.', 'Sit up as you press the bar over your head.'],
+      ['رجّع البار لصدرك وانزل بالراحة.', 'Bring the bar back to your chest and roll down slowly.'],
+    ],
+  },
+  dataset_0094: {
+    start: [
+      'اقعد مفرود على بنش والبار على أعلى ضهرك.',
+      'Sit tall on a bench with the bar on your upper back.',
+    ],
+    steps: [
+      [
+        'لف وسطك بالراحة على ناحية على قد ما ترتاح.',
+        'Turn your waist slowly to one side as far as is comfortable.',
+      ],
+      [
+        'ارجع للنص وكرر على الناحية التانية من غير سرعة ولا نتر.',
+        'Return to the middle and repeat to the other side, without speed or bouncing.',
+      ],
+    ],
+  },
+  dataset_3639: {
+    start: [
+      'نام على ضهرك ودراعاتك مفتوحة على الجنبين، وارفع ركبك وهي متنية فوق حوضك.',
+      'Lie on your back with your arms out to the sides and your bent knees above your hips.',
+    ],
+    steps: [
+      [
+        'نزّل ركبك على ناحية بالراحة وكتافك على الأرض.',
+        'Lower your knees slowly to one side with your shoulders on the floor.',
+      ],
+      ['ارجع للنص، وكرر على الناحية التانية.', 'Come back to the middle and go to the other side.'],
+    ],
+  },
+  dataset_3235: {
+    start: [
+      'انزل على ركبك على حاجة طرية وكعبك متثبت، وامسك بإيديك الاتنين كيبل عالي يشيل جزء من وزنك.',
+      'Kneel on something soft with your heels held down, and hold a high cable with both hands to take some of your weight.',
+    ],
+    steps: [
+      [
+        'انزل لقدام بالراحة وجسمك خط واحد من ركبك لكتافك.',
+        'Lower yourself forward slowly in one line from knees to shoulders.',
+      ],
+      [
+        'ارجع لفوق بقوة عضلات ورا الفخد، والكيبل يساعدك على قد ما تحتاج بس.',
+        'Pull back up with your hamstrings, with only as much help from the cable as you need.',
+      ],
+    ],
+  },
+  dataset_3697: {
+    start: [
+      'انزل على ركبك قدام كيبل في مستوى صدرك، وامسك الحبل ودراعاتك مفرودة.',
+      'Kneel in front of a cable at chest height, holding the rope with straight arms.',
+    ],
+    steps: [
+      [
+        'اسحب الحبل ناحية أعلى صدرك وكوعك مفتوح لبره.',
+        'Row the rope towards your upper chest with your elbows out wide.',
+      ],
+      ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
+    ],
+  },
+  dataset_0233: {
+    start: [
+      'اقف قدام كيبل في مستوى صدرك، وامسك الحبل ودراعاتك مفرودة.',
+      'Stand in front of a cable at chest height, holding the rope with straight arms.',
+    ],
+    steps: [
+      [
+        'اسحب الحبل ناحية أعلى صدرك وكوعك مفتوح لبره.',
+        'Row the rope towards your upper chest with your elbows out wide.',
+      ],
+      ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
+    ],
+  },
+  dataset_1022: {
+    start: [
+      'ثبّت الأستيك قدامك في مستوى صدرك وامسك طرفيه ودراعاتك مفرودة.',
+      'Fix the band in front of you at chest height and hold its ends with straight arms.',
+    ],
+    steps: [
+      [
+        'اسحب الأستيك ناحية أعلى صدرك وكوعك مفتوح لبره.',
+        'Row the band towards your upper chest with your elbows out wide.',
+      ],
+      ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
+    ],
+  },
+  dataset_1201: {
+    start: [
+      'اقف ورجليك بعرض حوضك وامسك دمبل في كل إيد.',
+      'Stand with your feet hip-width apart, holding a dumbbell in each hand.',
+    ],
+    steps: [
+      [
+        'انزل سكوات وحط الدمبلين على الأرض، ونط برجليك لورا لوضع الضغط.',
+        'Squat down, put the dumbbells on the floor and jump your feet back to a push-up position.',
+      ],
+      [
+        'نط برجليك لقدام تاني، وقوم بالدمبلين وضهرك مفرود.',
+        'Jump your feet in again and stand up with the dumbbells and a flat back.',
+      ],
+    ],
+  },
+  dataset_1336: {
+    start: [
+      'نام ببطنك على كورة التوازن ورجليك ثابتة على الأرض أو الحيطة.',
+      'Lie with your stomach on a stability ball and your feet braced on the floor or a wall.',
+    ],
+    steps: [
+      [
+        'ارفع صدرك لحد ما جسمك يبقى خط واحد، ولفه على ناحية.',
+        'Lift your chest until your body is one straight line, then turn it to one side.',
+      ],
+      ['ارجع للنص وانزل بالراحة، وبدّل الناحية.', 'Turn back, lower slowly and switch sides.'],
+    ],
+  },
+  dataset_0476: {
+    start: ['اتعلق في العقلة ورجليك مفرودة.', 'Hang from the bar with straight legs.'],
+    steps: [
+      [
+        'ارفع رجليك مفرودة بقوة بطنك، ولف حوضك على ناحية.',
+        'Lift your straight legs with your abs and turn your hips to one side.',
+      ],
+      ['انزل بالراحة من غير مرجحة، وبدّل الناحية.', 'Lower slowly without swinging, and switch sides.'],
+    ],
+  },
+  dataset_0545: {
+    start: [
+      'خد وضع الضغط وإيد على الكيتل بيل والتانية على الأرض، ورجليك مفتوحة.',
+      'Get into a push-up position with your feet wide, one hand on the kettlebell and the other on the floor.',
+    ],
+    steps: [
+      [
+        'انزل بصدرك بالراحة، وزق بقوة لحد ما تقدر تبدّل إيديك في الهوا.',
+        'Lower your chest slowly, then push up so hard that you can switch hands in the air.',
+      ],
+      [
+        'انزل على إيديك وكوعك متني شوية، وظبّط جسمك قبل العدّة اللي بعدها.',
+        'Land with your elbows slightly bent, and steady yourself before the next rep.',
+      ],
+    ],
+  },
+  dataset_2801: LEG_RAISE_WITH_TURN,
+  dataset_2802: LEG_RAISE_WITH_TURN,
+  dataset_1466: {
+    start: [
+      'نام على ضهرك وركبك متنية ورجليك ثابتة قريبة منك.',
+      'Lie on your back with your knees bent and your feet planted close to you.',
+    ],
+    steps: [
+      ['ارفع حوضك ولفه على ناحية بالراحة.', 'Lift your hips and turn them slowly to one side.'],
+      ['ارجع للنص وانزل بالراحة، وبدّل الناحية.', 'Turn back, lower slowly and switch sides.'],
+    ],
+  },
+  dataset_3641: {
+    start: [
+      'انزل على ركبك وضهرك مفرود، وامسك وزن خفيف بإيديك الاتنين.',
+      'Kneel with a straight back, holding a light weight in both hands.',
+    ],
+    steps: [
+      [
+        'خد خطوة لقدام برجل وقوم، ومرجح الوزن لمستوى صدرك وانت طالع.',
+        'Step forward with one foot and stand up as you swing the weight to chest height.',
+      ],
+      ['نزّل الوزن وارجع على ركبك، وبدّل رجلك.', 'Lower the weight, kneel again and switch legs.'],
+    ],
+  },
   dataset_0023: {
     start: ['اقف ورجليك بعرض حوضك وامسك البار.', 'Stand with your feet hip-width apart, holding the bar.'],
     steps: [

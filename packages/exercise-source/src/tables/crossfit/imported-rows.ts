@@ -355,7 +355,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'اطلع على كوعك وبعدين على إيدك وعينك على الوزن.',
         'Roll up to your elbow and then your hand with your eyes on the weight.',
       ],
-      ['ارفع وسطك وعدّي رجلك تحتك لحد ما تركع.', 'Lift your hips and sweep your leg under you into a kneel.'],
+      [
+        'ارفع وسطك وعدّي رجلك تحتك لحد ما تبقى على ركبة واحدة.',
+        'Lift your hips and sweep your leg under you into a kneel.',
+      ],
       ['قوم، وارجع بنفس الخطوات بالعكس وبدّل.', 'Stand up, then reverse every step and switch sides.'],
     ],
     cue: ['اتعلمها من غير وزن الأول.', 'Learn it without weight first.'],
@@ -516,7 +519,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     steps: [
       ['زق الأرض والبار قريب من رجليك.', 'Push the floor away with the bar close to your legs.'],
       ['سرّع لما البار يعدي ركبك.', 'Speed up as the bar passes your knees.'],
-      ['افرد جسمك وارفع كتفك ودراعاتك مفرودة.', 'Extend your whole body and shrug with straight arms.'],
+      ['افرد جسمك وارفع كتفك ودراعاتك مفرودة.', 'Straighten your whole body and shrug with straight arms.'],
     ],
     cue: ['اقف مفرود في الآخر والبار عند وسطك.', 'Finish standing tall with the bar at your hips.'],
     mistakes: [
