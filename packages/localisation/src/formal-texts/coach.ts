@@ -649,8 +649,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No weight logged yet. Log it here: Home → All tools → Weight.':
     'لا وزن مسجّل بعد. سجّله هنا: الرئيسية ← كل الأدوات ← الوزن.',
   "You haven't logged that yet.": 'لم يُسجّل في تمارينك بعد.',
-  'No weight goal yet. Set one here: Home → All tools → Weight.':
-    'لا هدف للوزن بعد. حدّده هنا: الرئيسية ← كل الأدوات ← الوزن.',
+  'No weight goal yet. Set one here: Home → All tools → Weight. A safe pace is to lose 2 to 4 kg a month, or to gain 1 kg.':
+    'لا يوجد هدف للوزن بعد. حدّده من: الرئيسية ← كل الأدوات ← الوزن. الآمن أن ينقص وزنك من ٢ إلى ٤ كيلوغرامات في الشهر، أو يزيد كيلوغرامًا.',
   "You can train on your period, as far as you feel up to it. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor. If you soak a pad within an hour or feel faint: emergency department now.":
     'يمكنك التمرن أثناء الدورة بقدر طاقتك. إن كان يومك صعبًا فقولي لي «أنا متعبة اليوم» وسأخفف تمرينك. وإن كان الألم أو النزيف أشد من عادتك فاسألي طبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة أو شعرت بدوار، فإلى الطوارئ حالًا.',
   'A period that is heavier or longer than usual for you is worth asking a doctor about. Until then, train lightly or rest.':
@@ -1754,6 +1754,36 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'two workouts in a day': 'تمرينان في يوم واحد',
   'your way of eating': 'نظامك الغذائي',
   '{value1}: log some sets or enter a max first.': '{value1}: سجّل مجموعات أو أدخل أقصى وزن أولًا.',
+  'You logged your first workout here on {date}, {ago} ago. Since then: {workouts}.':
+    'سجّلت أول تمرين هنا في {date}، أي قبل {ago}. ومنذ ذلك الحين: {workouts}.',
+  "{period}: {time} of training, which burns about {kcal} kcal. That's an estimate, and your target counts it already, so you needn't eat more for it.":
+    '{period}: استغرقت تمارينك {time}، أي نحو {kcal} سعرة. هذا تقدير، وهدفك يحسبها أصلًا، فلا داعي لأن تأكل أكثر.',
+  'An hour of lifting burns about 250 to 400 kcal, depending on your weight.':
+    'ساعة من رفع الأثقال تحرق نحو ٢٥٠ إلى ٤٠٠ سعرة، بحسب وزنك.',
+  "It's normal for one side to be a little stronger. Use dumbbells and train each side by itself: start with the weaker one, do the same reps with the other, and they'll draw level. If one side goes weak or numb suddenly, call the ambulance.":
+    'من الطبيعي أن يكون جانب أقوى قليلًا من الآخر. تمرّن بالدمبل، كل جانب وحده: ابدأ بالأضعف، وأدِّ التكرارات نفسها بالآخر، وسيتقاربان. إن ضعف أحد الجانبين أو خدر فجأة، فاتصل بالإسعاف.',
+  'No lighter week is set right now. I suggest one when your lifts or your energy call for it. Want one now? Say “lighter week”.':
+    'لا يوجد أسبوع تخفيف محدد الآن. أقترحه عليك حين تحتاج إليه أرقامك أو طاقتك. أتريده الآن؟ قل لي «أسبوع تخفيف».',
+  'A dumbbell is a short weight for one hand. You can train every muscle with it.':
+    'الدمبل وزن قصير يُمسك بيد واحدة، ويصلح لتمرين كل العضلات.',
+  'A kettlebell is an iron ball with a handle. Its weight hangs below your hand, which suits swings and squats.':
+    'الكيتل بل كرة حديدية لها مقبض. وزنها يتدلى تحت اليد، فتناسب المرجحة والسكوات.',
+  'A barbell is a long bar for both hands. You load it with plates, so it takes the heaviest weights.':
+    'البار عمود طويل يُمسك باليدين وتوضع عليه الأقراص، فيحمل أثقل الأوزان.',
+  '{exercise} trains: {muscles}.': '{exercise}: يدرّب {muscles}.',
+  'The weight follows your last sets: it goes up once you do all the reps, down after you stop early several times, and starts lighter after a break.':
+    'يتبع الوزن مجموعاتك الأخيرة: يزيد إذا أتممت التكرارات، وينقص إذا توقفت مبكرًا عدة مرات، ويبدأ أخف بعد فترة راحة.',
+  'Hi! All good here. Where do we start?': 'أهلًا بك! كل شيء على ما يرام. بمَ نبدأ؟',
+  "Good luck! Take a calm breath, you've got this.": 'وفّقك الله! خذ نفسًا هادئًا، وستنجح.',
+  "I'm Kivo, a coach inside the app: I don't eat, sleep or get tired, so I'm always here. What about you?":
+    'أنا كيفو، مدرب داخل التطبيق: لا آكل ولا أنام ولا أتعب، فأنا هنا في أي وقت. وأنت، ماذا تحتاج؟',
+  "That's a lot for one day. Today's workout needn't be hard: say “I'm tired today” and I'll make it lighter.":
+    'يوم ثقيل، ومن حقك أن تتضايق. لا يلزم أن يكون تمرين اليوم شاقًا: قل لي «أنا متعب اليوم» فأخفّفه.',
+  'Iron is in meat, liver and lentils, and lemon helps you take it in. Calcium is in milk, yogurt, sardines and sesame. Fibre is in beans, oats and vegetables: have 25 to 30 g a day. Vitamin D comes from the sun, fish and eggs. If a test shows you lack something, ask a doctor. Your own numbers are here:':
+    'الحديد في اللحم والكبد والعدس، والليمون يساعد جسمك على امتصاصه. والكالسيوم في الحليب والزبادي والسردين والسمسم. والألياف في الفول والشوفان والخضار، وتحتاج منها من ٢٥ إلى ٣٠ غرامًا في اليوم. وفيتامين د من الشمس والسمك والبيض. إن أظهر تحليل نقصًا فاسأل طبيبًا. أرقامك هنا:',
+  "Yoga, Pilates, dancing and swimming all do you good: on a rest day or in place of cardio, for mobility and stamina. Alone they don't build muscle as weights do, so keep two days of lifting a week beside them.":
+    'اليوغا والبيلاتس والرقص والسباحة كلها مفيدة: في يوم الراحة أو بدل الكارديو، وتحسّن مرونتك وقدرتك على التحمل. لكنها وحدها لا تبني العضلات كما تفعل الأوزان، فأبقِ معها يومين لرفع الأثقال في الأسبوع.',
+  'yoga, Pilates and dancing': 'اليوغا والبيلاتس والرقص',
   'Meet saved: today.': 'حُفظت البطولة: اليوم.',
   'Cancel the coming lighter week': 'ألغِ أسبوع التخفيف القادم',
   '{value1}: as usual': '{value1}: كالمعتاد',

@@ -631,7 +631,7 @@ export const PLANK_TEXTS: FamilyTexts = {
         'Get on your hands and knees and lift your knees just off the floor.',
       ],
       steps: [
-        ['زق الأرض ولف ضهرك لفوق زي القطة.', 'Push the floor away and round your back up like a cat.'],
+        ['زق الأرض وقوّس ضهرك لفوق زي القطة.', 'Push the floor away and round your back up like a cat.'],
         ['اثبت وانت بتتنفس بهدوء.', 'Hold and breathe calmly.'],
       ],
     },
@@ -900,7 +900,7 @@ export const BIRD_DOG_TEXTS: FamilyTexts = {
       steps: [
         [
           'مد دراع لقدام والرجل العكسية لورا وضهرك ثابت.',
-          'Reach one arm forward and the opposite leg back with a still back.',
+          'Reach one arm forward and the opposite leg back, keeping your back still.',
         ],
         ['اثبت ثانيتين، وارجع وبدّل.', 'Hold for two seconds, return and switch.'],
       ],

@@ -336,4 +336,106 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'انزل سكوات ودراعاتك قدامك، وامسك طرفين فوطة ملفوفة على حاجة ثابتة.',
     'Sit into a squat with your arms out in front, holding the ends of a towel looped around something fixed.',
   ],
+  wger_365: [
+    'نام على بطنك على الجهاز والمخدة ورا كاحلك.',
+    'Lie face down on the machine with the pad behind your ankles.',
+  ],
+  wger_367: [
+    'اقف على رجل واحدة على الجهاز والمخدة ورا كاحلك التاني، وامسك المقابض.',
+    'Stand on one leg on the machine with the pad behind your other ankle, and hold the handles.',
+  ],
+  wger_477: [
+    'امسك مقابض الجهاز واسند ركبك على المخدة.',
+    "Hold the machine's handles and rest your knees on the pad.",
+  ],
+  wger_505: [
+    'اقعد على الكرسي الروماني ورجليك تحت المخدات، وارجع لورا بالراحة.',
+    'Sit on the Roman chair with your feet under the pads and lie back slowly.',
+  ],
+  wger_510: [
+    'نام على بطنك على بنش عالي، وامسك البار ودراعاتك نازلة لتحت.',
+    'Lie face down on a high bench and let the bar hang from straight arms.',
+  ],
+  wger_674: [
+    'امسك مقابض الحبال ودراعاتك مفرودة، وميّل لورا وجسمك خط واحد وكعبك على الأرض.',
+    'Hang under the straps with straight arms, heels on the floor and your body in one line.',
+  ],
+  wger_1001: [
+    'حط كفوفك على الأرض تحت كتافك وافرد جسمك خط واحد من راسك لكعبك.',
+    'Put your hands on the floor under your shoulders and make one straight line from head to heels.',
+  ],
+  wger_1234: [
+    'نام على ضهرك والدمبل على حوضك، ورجل ثابتة على الأرض والتانية مفرودة.',
+    'Lie on your back with a dumbbell on your hips, one foot planted and the other leg out.',
+  ],
+  wger_1266: [
+    'امسك مقابض الحبال قدامك وميّل لقدام وجسمك مفرود، ووزنك على إيديك.',
+    'Hold the strap handles in front of you and lean forward with a straight body, your weight on your hands.',
+  ],
+  wger_1396: [
+    'اقف وافتح رجليك على قد ما ترتاح، وضهرك مفرود.',
+    'Stand with your legs as wide as is comfortable and your back straight.',
+  ],
+  wger_1426: ['اقف مفرود وإيدك ورا راسك.', 'Stand tall with one hand behind your head.'],
+  wger_1458: [
+    'اقف بين كيبلين واطيين وامسك كل مقبض بالإيد العكسية.',
+    'Stand between two low cables and hold each handle in the opposite hand.',
+  ],
+  wger_1461: [
+    'نام على ضهرك على بنش وامسك دمبل في كل إيد.',
+    'Lie on your back on a bench, a dumbbell in each hand.',
+  ],
+  wger_1463: [
+    'ميّل من حوضك وضهرك مستقيم، وامسك دمبلين على الأرض بقبضة مقلوبة.',
+    'Bend forward at your hips with a flat back and take two dumbbells on the floor with an underhand grip.',
+  ],
+  wger_1470: [
+    'انزل على ركبة واحدة قدام كيبل عالي، وامسك المقبض بإيد واحدة ودراعك مفرود لفوق.',
+    'Kneel on one knee in front of a high cable and hold the handle in one hand, arm stretched up.',
+  ],
+  wger_1476: [
+    'نام على ضهرك ولزّق باطن رجليك في بعض وافتح ركبك.',
+    'Lie on your back with your soles together and your knees open.',
+  ],
+  wger_1487: [
+    'نام على بطنك على بنش الضهر وامسك طارة خفيفة جداً في كل إيد.',
+    'Lie face down on the back-extension bench, a very light plate in each hand.',
+  ],
+  wger_1591: ['اقف أو اقعد مرتاح وحط إيد على بطنك.', 'Stand or sit comfortably with one hand on your belly.'],
+  wger_1659: [
+    'اقعد وجنبك لكيبل عالي، وامسك المقبض بالإيد البعيدة.',
+    'Sit sideways to a high cable and hold the handle in the hand further from it.',
+  ],
+  wger_1709: [
+    'اقف بين كيبلين وامسك كل كيبل بالإيد العكسية.',
+    'Stand between two cables, each held by the opposite hand.',
+  ],
+  wger_1808: [
+    'ارفع جسمك على المتوازي ودراعاتك مفرودة على الآخر وكتافك لتحت.',
+    'Support yourself on parallel bars with locked arms and your shoulders down.',
+  ],
+  wger_1870: [
+    'نام على ضهرك ولف أستيك حوالين مشط رجلك.',
+    'Lie on your back and loop a band around the ball of one foot.',
+  ],
+  wger_1879: [
+    'نام على بطنك على بنش مايل وامسك دمبل في كل إيد.',
+    'Lie face down on an incline bench, holding a dumbbell in each hand.',
+  ],
+  wger_1886: [
+    'نام على ضهرك وركبك متنية ورجليك على الأرض، وثبّت دمبل خفيف على كل فخد من بره.',
+    'Lie on your back with your knees bent and your feet on the floor, and hold a light dumbbell against the outside of each thigh.',
+  ],
+  wger_1905: [
+    'اقف قدام كيبل واطي وميّل من حوضك وضهرك مستقيم، وامسك المقبض.',
+    'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle.',
+  ],
+  wger_1915: [
+    'انزل على إيديك وركبك والأستيك حوالين فخادك.',
+    'Get on your hands and knees with a band around your thighs.',
+  ],
+  wger_1922: [
+    'اقعد على بنش بين كيبلين، وفي كل إيد مقبض.',
+    'Sit on a bench between two cables, a handle in each hand.',
+  ],
 };

@@ -90,6 +90,20 @@ const TURNED_FLY: Move = {
   ],
 };
 
+const SIDE_LANDMINE_ROW: Move = {
+  start: [
+    'اقف وجنبك لطرف البار السايب وميّل من حوضك وضهرك مستقيم، وامسكه بإيد واحدة.',
+    'Stand sideways to the free end of the bar, bend forward from the hips with a flat back and hold it in one hand.',
+  ],
+  steps: [
+    ['اسحب البار لوسطك وكوعك قريب من جسمك.', 'Row the bar to your waist with your elbow close to your body.'],
+    [
+      'انزل بالراحة لحد ما دراعك يتفرد، وبدّل إيدك لما تخلّص.',
+      'Lower slowly until your arm is straight, and change arms when you finish.',
+    ],
+  ],
+};
+
 /** Exercises that go another way than their family, though their names don't tell it in words that are looked for. */
 export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_299: TURNED_FLY,
@@ -457,7 +471,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['زق البار لورا ولفوق ودراعاتك مفرودة.', 'Push the bar back and up with straight arms.'],
-      ['ارجع بالراحة وضهرك ثابت.', 'Return slowly with a still back.'],
+      ['ارجع بالراحة وضهرك ثابت.', 'Return slowly, keeping your back still.'],
     ],
   },
   dataset_0096: {
@@ -1137,6 +1151,210 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'افرد رجلك بالراحة وحوضك لسه مرفوع، وبدّل رجلك لما تخلّص.',
         'Straighten your leg slowly with your hips still up, and change legs when you finish.',
       ],
+    ],
+  },
+  wger_312: {
+    start: [
+      'خد وضع الضغط ورجليك مرفوعة على درجة ثابتة.',
+      'Get into a push-up position with your feet up on a steady step.',
+    ],
+    steps: [
+      [
+        'نزّل رجل على الجنب لحد ما صوابعها تلمس الأرض، ورجّعها.',
+        'Lower one foot to the side until it touches the floor, then bring it back.',
+      ],
+      ['بدّل رجلك من غير ما حوضك يتمايل.', 'Switch feet without rocking your hips.'],
+    ],
+  },
+  wger_556: {
+    start: [
+      'نام على جنبك على بنش الضهر وحوضك على المخدة، وثبّت رجليك.',
+      'Lie on your side on the back-extension bench with your hip on the pad and your feet secured.',
+    ],
+    steps: [
+      [
+        'انزل بجسمك على الجنب بالراحة من غير ما تلف.',
+        'Lower your upper body sideways slowly, without twisting.',
+      ],
+      [
+        'ارجع بقوة جنبك لحد ما جسمك يستقيم، وبدّل جنبك لما تخلّص.',
+        'Use the side of your waist to come back up until your body is straight, and change sides when you finish.',
+      ],
+    ],
+  },
+  wger_1004: {
+    start: ['اقف مفرود ودراعاتك مرتاحة جنبك.', 'Stand tall with relaxed arms.'],
+    steps: [
+      ['لف كتافك لقدام دواير كبيرة وبطيئة.', 'Roll your shoulders forwards in big, slow circles.'],
+      ['خد نفسك عادي وكرر ١٠ مرات.', 'Breathe normally and repeat ten times.'],
+    ],
+  },
+  wger_1304: SIDE_LANDMINE_ROW,
+  wger_1372: {
+    start: [
+      'اسند ركبك على مخدة الجهاز وامسك المقابض ودراعاتك مفرودة.',
+      "Rest your knees on the machine's pad and hold the handles with straight arms.",
+    ],
+    steps: [
+      [
+        'اتني كوعك وانزل بالراحة لحد ما دراعك من فوق يوازي الأرض.',
+        'Bend your elbows and lower slowly until your upper arms are parallel to the floor.',
+      ],
+      [
+        'زق لفوق لحد ما دراعاتك تتفرد، وقلّل المساعدة مع الوقت.',
+        'Push up until your arms are straight, and use less help over time.',
+      ],
+    ],
+  },
+  wger_1395: {
+    start: ['اقف على رجل واسند إيدك على حيطة.', 'Stand on one leg with a hand on a wall.'],
+    steps: [
+      [
+        'مرجح رجلك التانية قدام جسمك وبعدين لبره، وجسمك ثابت.',
+        'Swing the other leg across your body and out to the side, keeping your torso still.',
+      ],
+      ['ابدأ بمرجحة صغيرة وكبّرها بالراحة، وبدّل رجلك.', 'Start small, let the swing grow and change legs.'],
+    ],
+  },
+  wger_1410: {
+    start: ['خد وضع البلانك وجسمك خط واحد.', 'Get into a plank with your body in one line.'],
+    steps: [
+      ['ارفع رجل عن الأرض واثبت لحظة.', 'Lift one leg off the floor and hold for a moment.'],
+      ['بدّل من غير ما حوضك يلف.', 'Switch without twisting your hips.'],
+    ],
+  },
+  wger_1433: {
+    start: [
+      'اقف وجنبك لأستيك متثبت تحت، وامسك طرفه بإيديك الاتنين.',
+      'Stand sideways to a band fixed down low and hold its end with both hands.',
+    ],
+    steps: [
+      [
+        'اسحب الأستيك لفوق بالميل قدام جسمك، ولف صدرك مع السحبة.',
+        'Pull the band up and across your body, and let your chest turn with it.',
+      ],
+      [
+        'ارجع بالراحة وحوضك ثابت، وبدّل جنبك لما تخلّص.',
+        'Return slowly with steady hips, and change sides when you finish.',
+      ],
+    ],
+  },
+  wger_1469: {
+    start: [
+      'اقف بين كيبلين عاليين وميّل لقدام وضهرك مستقيم، وفي كل إيد مقبض.',
+      'Stand between two high cables and lean forward with a flat back, a handle in each hand.',
+    ],
+    steps: [
+      [
+        'ضم إيديك قدام صدرك في قوس واسع وكوعك متني شوية.',
+        'Bring your hands together in front of your chest in a wide arc, elbows slightly bent.',
+      ],
+      [
+        'ارجع بالراحة لحد ما تحس بشد خفيف في صدرك.',
+        'Return slowly until you feel a light stretch across your chest.',
+      ],
+    ],
+  },
+  wger_1477: {
+    start: [
+      'اقعد على الأرض واسند على إيديك وراك، وارفع رجليك وركبك جنب بعض.',
+      'Sit on the floor, lean back on your hands and lift your legs, knees together.',
+    ],
+    steps: [
+      ['لف رجليك في دايرة كبيرة بالراحة.', 'Draw a big, slow circle with your legs.'],
+      [
+        'اعكس الاتجاه في كل عدّة من غير ما رجليك تلمس الأرض.',
+        'Change direction with every rep, without letting your feet touch the floor.',
+      ],
+    ],
+  },
+  wger_1580: SIDE_LANDMINE_ROW,
+  wger_1584: {
+    start: ['اقف مفرود وكتافك مرتاحة.', 'Stand tall with relaxed shoulders.'],
+    steps: [
+      [
+        'امشي أو اجري في مكانك، وكل دراع بيتحرك مع الرجل العكسية.',
+        'March or jog on the spot, each arm swinging with the opposite leg.',
+      ],
+      ['السرعة اللي تقدر تتكلم معاها مناسبة.', 'A pace at which you can still talk is about right.'],
+    ],
+  },
+  wger_1606: {
+    start: ['نام على بطنك على بنش مايل أو على الأرض.', 'Lie face down on an incline bench or on the floor.'],
+    steps: [
+      [
+        'ارفع دراعاتك على شكل حرف T، وبعدين Y، وبعدين I، وصباعك الكبير لفوق.',
+        'Raise your arms into a T, then a Y, then an I, thumbs up.',
+      ],
+      [
+        'اثبت ثانية وانزل بالراحة. استخدم وزن خفيف، أو اعملها من غير وزن.',
+        'Hold for a second and lower slowly. Use little or no weight.',
+      ],
+    ],
+  },
+  wger_1656: {
+    start: [
+      'نام على بنش مايل وراسك لتحت بين كيبلين واطيين، وفي كل إيد مقبض.',
+      'Lie on a decline bench between two low cables, a handle in each hand.',
+    ],
+    steps: [
+      [
+        'زق المقبضين لفوق لحد ما دراعاتك تتفرد فوق صدرك.',
+        'Press both handles up until your arms are straight over your chest.',
+      ],
+      [
+        'ارجع بالراحة لحد ما كوعك ينزل لمستوى صدرك.',
+        'Return slowly until your elbows are level with your chest.',
+      ],
+    ],
+  },
+  wger_1688: {
+    start: [
+      'اقف ورجل ورا التانية بنص خطوة ومشطها على الأرض، وامسك البار.',
+      'Stand with one foot half a step behind the other, its toes on the floor, and hold the bar.',
+    ],
+    steps: [
+      [
+        'ارجع بحوضك وانزل بالبار قريب من رجلك اللي قدام، وضهرك مستقيم.',
+        'Push your hips back and lower the bar close to your front leg, with a flat back.',
+      ],
+      [
+        'زق بكعبك اللي قدام وقوم، وبدّل رجلك لما تخلّص.',
+        'Push through your front heel to stand up, and change legs when you finish.',
+      ],
+    ],
+  },
+  wger_1842: {
+    start: [
+      'نام على جنبك وركبك متنية والأستيك حوالين فخادك.',
+      'Lie on your side with your knees bent and a band around your thighs.',
+    ],
+    steps: [
+      ['افتح الركبة اللي فوق وكعوبك لازقة في بعض.', 'Open the top knee with your heels together.'],
+      ['انزل بالراحة وحوضك ثابت، وبدّل جنبك.', 'Lower slowly, keeping your hips still, then change sides.'],
+    ],
+  },
+  wger_1869: {
+    start: [
+      'نام على ضهرك وحط كاحلك فوق ركبتك التانية.',
+      'Lie on your back and rest one ankle on the opposite knee.',
+    ],
+    steps: [
+      ['هات الرجلين ناحيتك لحد ما مؤخرتك تشد.', 'Draw both legs towards you until your glute stretches.'],
+      [
+        'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
+        'Hold for 20 to 30 seconds while you breathe, then change sides.',
+      ],
+    ],
+  },
+  wger_1908: {
+    start: ['نام على بطنك ودراعاتك مفرودة قدامك.', 'Lie face down with your arms stretched out in front.'],
+    steps: [
+      [
+        'ارفع صدرك ورجليك شوية عن الأرض، وافتح دراعاتك على الجنبين ورجّعها.',
+        'Lift your chest and legs a little off the floor, then sweep your arms out to the sides and back.',
+      ],
+      ['انزل بالراحة وكرر.', 'Lower slowly and repeat.'],
     ],
   },
 };

@@ -150,7 +150,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['نط وانزل برجليك كلها على الصندوق بهدوء.', 'Jump and land softly with your whole feet on the box.'],
       ['اقف معدول وانزل خطوة خطوة.', 'Stand tall and step down one foot at a time.'],
     ],
-    cue: ['انزل بالخطوة وارحم وتر كعبك.', 'Step down to spare your Achilles tendons.'],
+    cue: ['انزل بالخطوة مش بالنط، أخف على كعبك.', "Step down, don't jump: it's easier on your heels."],
     mistakes: [
       ['الصندوق أعلى من اللي تقدر عليه.', 'Using a box higher than you can control.'],
       ['تنط لورا وانت تعبان.', 'Jumping down backwards when tired.'],
@@ -357,7 +357,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ],
       [
         'ارفع وسطك وعدّي رجلك تحتك لحد ما تبقى على ركبة واحدة.',
-        'Lift your hips and sweep your leg under you into a kneel.',
+        "Lift your hips and sweep your leg under you until you're on one knee.",
       ],
       ['قوم، وارجع بنفس الخطوات بالعكس وبدّل.', 'Stand up, then reverse every step and switch sides.'],
     ],
@@ -620,7 +620,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['اتني ركبك شوية وجسمك معدول.', 'Dip slightly at the knees with an upright body.'],
       ['زق البار لفوق برجليك.', 'Drive the bar up with your legs.'],
       [
-        'كمّل بدراعك لحد ما يتفرد على الآخر ونزّله بتحكم.',
+        'كمّل زق لحد ما دراعاتك تتفرد على الآخر، ونزّل البار بتحكم.',
         'Press until your arms lock, then lower the bar under control.',
       ],
     ],

@@ -104,7 +104,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['اقعد، ما تقعش.', "Sit, don't drop."],
     mistakes: [
-      ['تقع على الصندوق: ده بيخبط ضهرك.', 'Dropping onto the box, which jars the spine.'],
+      ['تترمي على الصندوق، وده ممكن يوجع ضهرك.', 'Dropping onto the box, which can hurt your back.'],
       ['تتمرجح لقدام عشان تقوم.', 'Rocking forward to get up.'],
     ],
   },
@@ -137,11 +137,11 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Lie on the bench with your legs straight out, in the air or resting on the floor without pushing.',
     ],
     steps: [
-      ['ضم لوحي كتفك وشد بطنك.', 'Squeeze your shoulder blades and tighten your belly.'],
+      ['ضم لوحي كتفك وشد بطنك.', 'Squeeze your shoulder blades together and tighten your belly.'],
       ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to mid-chest.'],
       ['زق لفوق من غير ما جسمك يتحرك.', 'Press up without letting your body move.'],
     ],
-    cue: ['ابدأ بوزن أخف من وزن البنش المعتاد.', 'Start lighter than your usual bench.'],
+    cue: ['ابدأ بوزن أخف من وزن البنش المعتاد.', 'Start with less weight than your usual bench press.'],
     mistakes: [
       ['رجليك تساعد من غير ما تاخد بالك.', 'Pushing with the legs without noticing.'],
       ['وسطك بيترفع.', 'Letting the hips lift.'],
@@ -278,9 +278,12 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'Press up with your triceps until your arms are straight.',
       ],
     ],
-    cue: ['خد وزن خفيف واتحرك بالراحة، وخلّي حد يقف جنبك.', 'Go light and slow, with a spotter beside you.'],
+    cue: [
+      'خد وزن خفيف واتحرك بالراحة، وخلّي حد يقف جنبك.',
+      'Use a light weight, go slowly and have someone beside you.',
+    ],
     mistakes: [
-      ['تستخدم نفس وزن البنش العادي.', 'Using your bench weight.'],
+      ['تستخدم نفس وزن البنش العادي.', 'Using your usual bench press weight.'],
       ['كوعك بيفتح لبره.', 'Letting the elbows open outwards.'],
     ],
   },
@@ -390,7 +393,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'Set it down under control and switch hands on the next round.',
       ],
     ],
-    cue: ['اللي يشوفك ما يعرفش الوزن في أنهي إيد.', 'Nobody should see which side is loaded.'],
+    cue: ['اللي يشوفك ما يعرفش الوزن في أنهي إيد.', 'Nobody should see which hand holds the weight.'],
     mistakes: [
       ['تميل على الجنب التاني.', 'Leaning to the other side.'],
       ['كتفك بينزل مع الوزن.', 'Letting the shoulder drop.'],

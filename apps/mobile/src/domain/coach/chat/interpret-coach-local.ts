@@ -34,7 +34,7 @@ import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { wantsAnswer } from './questions';
 import { readAppActions, readCrossfit, readPowerlifting, readTrainingSettings } from './readers/app-changes';
 import { guidedAnswer, partWith, wishesNear, wishGuidedTo, wishRatherGuidedTo } from './readers/app-guide';
-import { readDiary, readFigure } from './readers/diary';
+import { readDiary, readFigure, readFoodsCompared } from './readers/diary';
 import { MAY_BE_UNWELL } from './readers/diary-words';
 import { readDuties } from './readers/duties';
 import { erasesUnasked } from './readers/erasing';
@@ -60,7 +60,7 @@ import { tellsOfOneSession } from './session-words';
 import { withoutTelling } from './telling';
 import { parseWeeks, withoutFrequency } from './time-words';
 import { asLearned } from './wishes/kinds';
-import { learnedWishes, rankedWishes } from './wishes/likeliest-wish';
+import { learnedWishes, likeliestWish, rankedWishes } from './wishes/likeliest-wish';
 import { isOnlyTalk } from './wishes/meaning';
 
 /** What may hurt somebody comes before all else. */
@@ -88,11 +88,13 @@ const FIRST: readonly Reader[] = [
     return finding?.settings?.change.powerlifting?.set?.weakPoints && finding;
   },
   readFigure,
+  readFoodsCompared,
   readDuties,
 ];
 
 /** In this order, after the dangers: of two that know a message, the first answers. */
 const READERS: readonly Reader[] = [
+  readFoodsCompared,
   readEngineRequest,
   readLongTermPlan,
   readAppActions,
@@ -272,7 +274,8 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
   const guided = isAnswered ? undefined : guidedIn(message, wishGuidedTo);
   if (guided) return { found: forTheirAge(guided, message), isByLikeness: true };
   const known = isAnswered ? readByTables(message) : readByTables(asked, nothingFound(asked));
-  const isTalk = !known.readers.some(isOfDanger) && isOnlyTalk(asked.text);
+  const isKnown = known.readers.some((reader) => isOfDanger(reader) || reader === readFoodsCompared);
+  const isTalk = !isKnown && isOnlyTalk(asked.text);
   if (isTalk) return { found: readWith([], message), isByLikeness: true };
   const result = resultOf(known, asked);
   const isSure = !heard || known.readers.some(isOfDanger) || isOfSpecialist(known);
@@ -299,7 +302,9 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
 
 /** What is wished where only slips of the finger kept it from being understood, which in a long message they never do. */
 function mendedIn(asked: Message): Found | undefined {
-  if (asked.text.length > LONGEST_MENDED) return undefined;
+  // Nobody who is only friendly misspells a wish.
+  const isFriendly = likeliestWish(asked.text).wish.startsWith('talk:chat');
+  if (isFriendly || asked.text.length > LONGEST_MENDED) return undefined;
   const spelled = respelled(asked.text);
   const found = spelled === asked.text ? undefined : understand(partOf(asked, spelled)).found;
   return found?.kind === 'clarify' ? undefined : found;

@@ -29,8 +29,10 @@ const EDGES = /^[\s،,.!?؟]+|[\s،,]+$/gu;
 
 const withoutCivilities = (text: string): string => {
   const rest = text.replace(everywhere(CIVILITIES), ' ').replace(/ {2,}/g, ' ').replace(EDGES, '');
-  return /\p{L}/u.test(rest) ? rest : text;
+  return /\p{L}/u.test(rest) && !ONLY_A_DAY.test(rest) ? rest : text;
 };
+/** "How are you today?" asks nothing of today. */
+const ONLY_A_DAY = /^(?:today|tonight|النهارده|اليوم|الليله)$/;
 
 /** "Because", but neither "that's why" nor what somebody trains for: "عشان اخس". */
 const BECAUSE =
@@ -44,7 +46,7 @@ const WISHES_AGAIN = anyOf(
 const REASON = new RegExp(`${BECAUSE}(?:(?!${WISHES_AGAIN.source}).)*`, 'gsu');
 
 /** What is told beside a wish: of one's day, of others, or nothing at all; what others ask about is told here. */
-const ONLY_TELLS = /^talk:(?:told|others|life|chat|calm|gym|ask:.*)$/;
+const ONLY_TELLS = /^talk:(?:told|others|life|chat|calm|gym|ask)(?!\w)/;
 /** "My wedding is in 3 months." */
 const OCCASION = anyOf(
   /^(?:(?:my|our|the) )?(?:\p{L}+'?s )?(?:wedding|holidays?|vacation|birthday|party|exams?|trip)(?: (?:is|are))? (?:in|on|at|next|this|coming)(?!\p{L})/u,

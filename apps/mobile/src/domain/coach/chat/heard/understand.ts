@@ -199,6 +199,15 @@ const ASKS = anyOf(
   /(?<!\p{L})(?:بلاش|بدون|من غير|بلا|لا|[اتن]?(?:شيل|زود|زيد|قلل|حط|ضيف|خلي|غير|بدل|وقف|لغي|رجع|نقص|كتر|كثر|خفف|فكر|ذكر|قفل)(?:ي|لي|يلي|ني|يني|ها|ه|هم)?|زد|شل|اضف|احذف|اجعل|ارجع|[اتن]?تجنبي?|عا[يو]زه?|محتاجه?|ا?ب[يغ][يا]?|بدي|ودي|اريد|ارغب|اود|ممكن|مش عا[يو]زه?)(?!\p{L})/u,
 );
 
+/** Whether a text neither asks a question or a favour nor has a word of wishing. */
+export function asksForNothing(folded: string): boolean {
+  const [first] = rankedWishes(folded);
+  const isFavour = first !== undefined && /^talk:(?:cannot|question)$/.test(first.wish);
+  return !isFavour && !wantsAnswer(folded) && !ASKS.test(folded.replace(JOINED_AND, ''));
+}
+/** "واريد" wishes like "اريد". */
+const JOINED_AND = /(?<!\p{L})[وف](?=\p{L}{3})/gu;
+
 type WishedPart = { readonly part: Message; readonly wished: readonly Wished[] };
 
 /** The parts of a message that wish something, where there are several. */

@@ -2,6 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { RIR_WORDS, RPE_WORD } from '../../actions/app-requests';
 import type { Reading } from '../../actions/reading';
 import { ANY_WEEKDAY } from '../../actions/weekday-requests';
+import { howItIsDone } from '../../how-it-is-done';
 import { anyOf } from '../../phrases';
 import { isQuestion } from '../../questions';
 import { ASKS_WHAT, partAsked, toldAbout, toldOnTheWay } from '../../readers/app-guide';
@@ -154,9 +155,12 @@ function wayTo(id: string, place: string): Wish[] {
       uses: ['foods', 'amount', 'when', 'exercises', 'muscles', 'kit', 'minutes', 'days', 'weeks', 'change'],
       // "Can others see my photos?" speaks of others and asks for the page all the same.
       isTold: true,
-      does(_, { text, context }) {
+      does({ exercises }, { text, context }) {
         // "Who won, Qadsia or Al-Arabi?"
         if (OF_ELSEWHERE.test(text)) return undefined;
+        const [[exerciseId] = []] = exercises;
+        const steps = place === 'library' && exerciseId ? howItIsDone(exerciseId) : undefined;
+        if (steps) return steps;
         // What is at hand goes along to the page that cooks with it.
         const isOfKitchen = place === 'pantry' || place === 'foodPlan';
         if (isOfKitchen && knownFoodsIn(text).length > 0) return undefined;
