@@ -6,13 +6,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward with a flat back and rest one hand on something steady, a dumbbell in the other.':
     'انحنِ إلى الأمام وظهرك مستقيم وأسند يدًا إلى شيء ثابت، وفي الأخرى دمبل.',
   'Bring the bar back to your chest and roll down slowly.': 'أعِد البار إلى صدرك وانزل ببطء.',
+  'Bring your knees and your chest together with your abs.': 'قرّب ركبتيك وصدرك بعضهما من بعض بقوة بطنك.',
   'Come back to the middle and go to the other side.': 'ارجع إلى المنتصف، ثم كرر على الجانب الآخر.',
+  'Drive one knee towards the opposite elbow, then switch legs as if running.':
+    'قرّب ركبة من المرفق المقابل، ثم بدّل رجليك كأنك تجري.',
   'Get into a push-up position on your knees, your body in one line from head to knees.':
     'خذ وضع الضغط على ركبتيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Hang from the bar with a partner in front of you.': 'تعلّق بالعقلة وزميلك واقف أمامك.',
   'Hang from the bar with straight legs.': 'تعلّق بالعقلة ورجلاك مفرودتان.',
+  "Hold the two close, parallel handles and rest your knees on the machine's pad.":
+    'أمسك المقبضين المتقاربين وكفّاك متقابلتان، وأسند ركبتيك إلى وسادة الجهاز.',
   'Jump your feet in again and stand up with the dumbbells and a flat back.':
     'اقفز بقدميك إلى الأمام مجددًا، وانهض بالدمبلين وظهرك مستقيم.',
+  'Keep switching. If your shoulders are stiff, stay with the front.':
+    'واصل بالتبادل. إن كان كتفاك متيبسين فاكتفِ بالسحب من الأمام.',
   'Kneel in front of a cable at chest height, holding the rope with straight arms.':
     'انزل على ركبتيك أمام كيبل على ارتفاع صدرك، وأمسك الحبل وذراعاك مفرودتان.',
   'Kneel, put your hands on a low bar and lean forward with a straight back.':
@@ -31,10 +38,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك وظهرك إلى حبل مقاومة مثبّت في الأعلى، وأمسكه بجانب رأسك.',
   'Land with your elbows slightly bent, and steady yourself before the next rep.':
     'اهبط على يديك ومرفقاك مثنيان قليلًا، واثبت قبل التكرار التالي.',
+  'Lean back on an incline bench between two low cables, holding a handle in each hand.':
+    'أسند ظهرك إلى مقعد مائل بين كيبلين منخفضين، وفي كل يد مقبض.',
+  'Lean forward and lift your feet, legs wide apart, until your body is parallel to the floor.':
+    'انحنِ إلى الأمام وارفع رجليك وهما متباعدتان حتى يوازي جسمك الأرض.',
+  'Lean forward with a flat back in front of two low cables, a handle in each hand and your upper arms along your sides.':
+    'مِل إلى الأمام وظهرك مستقيم أمام كيبلين منخفضين، وفي كل يد مقبض وعضداك بجانبيك.',
   'Let a partner draw your arms back gently until your chest stretches lightly.':
     'دع زميلك يسحب ذراعيك إلى الخلف برفق حتى تشعر بشد خفيف في صدرك.',
   'Let a partner push your legs gently towards you until your glute stretches.':
     'دع زميلك يدفع رجليك نحوك برفق حتى تشعر بشد في مؤخرتك.',
+  'Let your arms hang behind your body, then curl the handles up without moving your elbows forward.':
+    'دع ذراعيك تتدليان خلف جسمك، ثم ارفع المقبضين بثني مرفقيك دون تقديمهما.',
   'Let your partner push your legs down, and slow them with your abs.':
     'دع زميلك يدفع رجليك إلى أسفل، وأبطئ نزولهما بقوة بطنك.',
   'Lie back in the leg press with the balls of your feet on the lower edge and nearly straight knees.':
@@ -67,6 +82,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان والبار على حوضك فوق وسادة.',
   'Lie on your back with your knees bent and the bar on your chest.':
     'استلقِ على ظهرك وركبتاك مثنيتان والبار على صدرك.',
+  'Lie on your back with your knees bent and your hands on your thighs.':
+    'استلقِ على ظهرك وركبتاك مثنيتان ويداك على فخذيك.',
   'Lie on your back with your legs straight and a band around your feet, fixed down low in front of them.':
     'استلقِ على ظهرك ورجلاك مفرودتان، وحبل المقاومة حول قدميك ومثبّت أمامهما في الأسفل.',
   'Lie on your back with your legs straight and hold a band that is fixed behind your head.':
@@ -78,12 +95,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your chest until your body is one straight line, then turn it to one side.':
     'ارفع صدرك حتى يستقيم جسمك، ثم أدره إلى جانب.',
   'Lift your hips and turn them slowly to one side.': 'ارفع حوضك وأدره ببطء إلى جانب.',
+  'Lift your shoulders off the floor and slide your hands up until they touch your knees.':
+    'ارفع كتفيك عن الأرض ومرّر يديك حتى تلمسا ركبتيك.',
   'Lift your straight legs with your abs and turn your hips to one side.':
     'ارفع رجليك مفرودتين بقوة بطنك، وأدر حوضك إلى جانب.',
+  'Lift your straight legs, and let your partner push them gently down to one side.':
+    'ارفع رجليك مفرودتين، ودع زميلك يدفعهما برفق إلى أسفل نحو أحد الجانبين.',
   'Lower slowly without swinging, and switch sides.': 'انزل ببطء دون أرجحة، وبدّل الجانب.',
   'Lower the dumbbells slowly to the middle of your chest, palms facing each other.':
     'أنزل الدمبلين ببطء إلى منتصف صدرك وكفّاك متقابلتان.',
   'Lower the weight, kneel again and switch legs.': 'أنزل الوزن وعُد إلى ركبتيك، ثم بدّل الرجل.',
+  'Lower your chest and push up, then tap one shoulder with the opposite hand.':
+    'أنزل صدرك ثم ادفع إلى أعلى، والمس كتفك باليد المقابلة.',
   'Lower your chest slowly, then push up so hard that you can switch hands in the air.':
     'أنزل صدرك ببطء، ثم ادفع بقوة تكفي لتبدّل يديك في الهواء.',
   'Lower your knees slowly to one side with your shoulders on the floor.':
@@ -92,6 +115,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أعلى حتى تستقيم ذراعاك، وأدر كفيك نحو قدميك.',
   'Pull back up with your hamstrings, with only as much help from the cable as you need.':
     'ارجع إلى أعلى بعضلات خلف الفخذ، واستعن بالكيبل بقدر حاجتك فقط.',
+  'Pull until your chin is over the bar and lower slowly. On the next rep, pull until the bar is behind your head.':
+    'اسحب حتى يتجاوز ذقنك البار وانزل ببطء. وفي التكرار التالي اسحب حتى يصبح البار خلف رأسك.',
+  'Push off and return to the middle, curl the dumbbells to your shoulders and switch sides.':
+    'ادفع الأرض وارجع إلى المنتصف، ثم ارفع الدمبلين إلى كتفيك وبدّل الجانب.',
   'Put your hands on a steady bench or box, fingers pointing to your feet, and make your body one straight line.':
     'ضع يديك على مقعد أو صندوق ثابت وأصابعك نحو قدميك، وافرد جسمك على خط واحد.',
   'Raise both legs until they point at the ceiling, then turn your hips to one side.':
@@ -593,9 +620,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أخلِ الطريق أمامك، ثم ارفع وزنًا في كل يد عن الأرض وركبتاك مثنيتان وظهرك مفرود.',
   'Clear the space ahead and kick up to a handstand.': 'أخلِ المكان أمامك واصعد إلى الوقوف على اليدين.',
   'Clear the space in front of you.': 'أخلِ المكان أمامك.',
+  'Set your shoulders down and pull your elbows down to your sides.':
+    'أنزل كتفيك واسحب مرفقيك إلى أسفل حتى جانبيك.',
   'Sit between two cables, each held by the opposite hand.': 'اجلس بين كيبلين وأمسك كل كيبل باليد المقابلة.',
   'Sit between two high cables, a handle in each hand and your arms out to the sides at shoulder height.':
     'اجلس بين كيبلين مرتفعين، وفي كل يد مقبض، وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
+  'Sit between two high cables, each held by the opposite hand, with your arms reaching up.':
+    'اجلس بين كيبلين مرتفعين وأمسك كل كيبل باليد المقابلة، وذراعاك ممدودتان إلى أعلى.',
+  'Sit in the machine with your legs behind its pads and hold the handles.':
+    'اجلس على الجهاز ورجلاك خلف المساند وأمسك المقبضين.',
   'Sit on the edge of a bench, bend forward from the hips and keep one upper arm along your side, a dumbbell in that hand.':
     'اجلس على حافة مقعد وانحنِ إلى الأمام من حوضك، وعضدك بجانبك وفي يدك دمبل.',
   'Sit sideways to a band fixed at chest height and hold it in both hands with straight arms.':
@@ -608,6 +641,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit up as you press the bar over your head.': 'ارتفع حتى تجلس وأنت تدفع البار فوق رأسك.',
   'Sit on the floor with your back against a stability ball and your arms out to the sides.':
     'اجلس على الأرض وظهرك مسند إلى كرة التوازن وذراعاك مفتوحتان إلى الجانبين.',
+  'Sit with your chest against the pad and hold the handles in front of you, palms facing each other.':
+    'اجلس وصدرك ملتصق بمسند الجهاز، وأمسك المقبضين أمامك وكفّاك متقابلتان.',
   'Sit with your knees bent and a partner holding your feet, and lean back a little with a straight back.':
     'اجلس وركبتاك مثنيتان وزميلك يمسك قدميك، ومِل قليلًا إلى الخلف وظهرك مستقيم.',
   'Squat down, put the dumbbells on the floor and jump your feet back to a push-up position.':
@@ -634,8 +669,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على مقعد مائل إلى أسفل بين كيبلين منخفضين، وفي كل يد مقبض.',
   'Lie on your back and loop a band around the ball of one foot.':
     'استلقِ على ظهرك ولُفّ حبل مقاومة حول مشط قدمك.',
-  'Lie on your back and rest one ankle on the opposite knee.':
-    'استلقِ على ظهرك وضع كاحلك على الركبة المقابلة.',
   'Lie on your back on a bench, a dumbbell in each hand.': 'استلقِ على ظهرك على مقعد وفي كل يد دمبل.',
   'Lie on your back with a dumbbell on your hips, one foot planted and the other leg out.':
     'استلقِ على ظهرك والدمبل على حوضك، وقدم ثابتة على الأرض والرجل الأخرى مفرودة.',
@@ -731,6 +764,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall with one hand behind your head.': 'قف مستقيمًا ويدك خلف رأسك.',
   'Stand with one foot half a step behind the other, its toes on the floor, and hold the bar.':
     'قف وقدم خلف الأخرى بنصف خطوة ومشطها على الأرض، وأمسك البار.',
+  'Stand with your feet wide, one kettlebell overhead on a straight arm and the other hanging from your other hand.':
+    'قف وقدماك متباعدتان، وكيتل بيل فوق رأسك وذراعك مفرودة، والآخر متدلٍّ في يدك الأخرى.',
   'Stand with your feet wider than your shoulders and the kettlebell a step ahead.':
     'قف وقدماك أوسع من كتفيك والكيتل بيل أمامك بخطوة.',
   'Hold it with both hands, back flat.': 'أمسكه بكلتا يديك وظهرك مفرود.',
@@ -1107,6 +1142,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع مرفقك إلى الخلف برفق بيدك الأخرى واثبت وأنت تتنفس.',
   'Ease the elbow back with your other hand.': 'ادفع مرفقك إلى الخلف برفق بيدك الأخرى.',
   'Ease your elbows back, or let a partner help.': 'أرجع مرفقيك إلى الخلف برفق، أو اطلب من زميل أن يساعدك.',
+  'Step up, balance on that leg and curl the dumbbells to your shoulders.':
+    'اصعد وتوازن على هذه الرجل، وارفع الدمبلين إلى كتفيك.',
   'Straighten your whole body and shrug with straight arms.': 'افرد جسمك كله وارفع كتفيك وذراعاك مفرودتان.',
   'Face a cable fixed at head height, holding the handle.': 'قف أمام كيبل مثبّت على مستوى رأسك وأمسك المقبض.',
   'Face a high cable and hold the bar with your palms towards you, arms straight out in front.':
@@ -1593,6 +1630,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك حافة المسبح وذراعاك مفرودتان واطفُ على بطنك.',
   'Hold the rings and lean back with your heels on the floor and your arms straight.':
     'أمسك الحلقات ومِل إلى الخلف وكعباك على الأرض وذراعاك مفرودتان.',
+  'Watch the top kettlebell, push your hips to the side and lower the other one along your leg.':
+    'عيناك على الكيتل بيل العلوي، وادفع حوضك إلى الجانب وأنزل الآخر بمحاذاة رجلك.',
   'When your chest stretches lightly, bring your hands together again and turn your palms towards your face.':
     'عندما تشعر بشد خفيف في صدرك ضم ذراعيك مجددًا، وأدر كفيك نحو وجهك.',
   'Use the side of your waist to come back up until your body is straight, and change sides when you finish.':
@@ -2225,8 +2264,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دعهما يعودان ببطء وخذ نفسًا قبل التكرار التالي.',
   'Let your arms hang behind your body, then curl the dumbbells up without moving your elbows forward.':
     'دع ذراعيك تتدليان خلف جسمك، ثم ارفع الدمبلين بثني مرفقيك دون تقديمهما.',
-  'Let your arms hang behind your body, then curl the handle up without moving your elbows forward.':
-    'دع ذراعيك تتدليان خلف جسمك، ثم ارفع المقبض بثني مرفقيك دون تقديمهما.',
   'Let your arms hang down with your palms forward, holding a dumbbell in each hand.':
     'اترك ذراعيك متدليتين وكفّاك إلى الأمام وأمسك دمبلًا في كل يد.',
   'Let your arms hang down with your palms forward, holding the bar.':

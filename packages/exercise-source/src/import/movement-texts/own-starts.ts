@@ -36,6 +36,22 @@ const STANDING_LEAN: Phrase = [
 
 /** How exercises begin that differ from their family in their first position alone. */
 export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
+  dataset_0601: [
+    'اقعد وصدرك لازق في مسند الجهاز، وامسك المقابض قدامك وكفوفك باصة لبعض.',
+    'Sit with your chest against the pad and hold the handles in front of you, palms facing each other.',
+  ],
+  dataset_0015: [
+    'امسك المقبضين القريبين وكفوفك باصة لبعض، واسند ركبك على مخدة الجهاز.',
+    "Hold the two close, parallel handles and rest your knees on the machine's pad.",
+  ],
+  dataset_1728: [
+    'ميّل لقدام وضهرك مستقيم قدام كيبلين واطيين، ومقبض في كل إيد وأعلى دراعاتك جنب جسمك.',
+    'Lean forward with a flat back in front of two low cables, a handle in each hand and your upper arms along your sides.',
+  ],
+  dataset_0379: [
+    'ميّل لقدام وضهرك مستقيم وجبهتك مسنودة على بنش، ودمبل في كل إيد.',
+    'Bend forward with a flat back and your forehead resting on a bench, a dumbbell in each hand.',
+  ],
   everkinetic_149: [
     'اقف وجنبك لكيبل في مستوى كوعك، وامسك المقبض بالإيد القريبة منه وكوعك متني جنبك.',
     'Stand sideways to a cable at elbow height and hold the handle in the hand closer to it, elbow bent at your side.',

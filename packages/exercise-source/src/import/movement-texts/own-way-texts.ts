@@ -104,8 +104,193 @@ const SIDE_LANDMINE_ROW: Move = {
   ],
 };
 
+const STRADDLE_PLANCHE: Move = {
+  start: [
+    'حط كفوفك على الأرض أو على متوازي واطي ودراعاتك مفرودة على الآخر.',
+    'Put your hands on the floor or low bars with locked arms.',
+  ],
+  steps: [
+    [
+      'ميّل لقدام وارفع رجليك وهي مفتوحة لحد ما جسمك يوازي الأرض.',
+      'Lean forward and lift your feet, legs wide apart, until your body is parallel to the floor.',
+    ],
+    [
+      'اثبت ثواني من غير ما كوعك يتني. ابدأ وركبك مضمومة لصدرك.',
+      'Hold for a few seconds without bending your elbows. Begin with your knees tucked in.',
+    ],
+  ],
+};
+const STEP_UP_AND_CURL: Move = {
+  start: [
+    'اقف قدام بنش أو صندوق ثابت وحط قدم واحدة كلها عليه، وامسك دمبل في كل إيد.',
+    'Stand in front of a steady bench or box with one whole foot on it, holding a dumbbell in each hand.',
+  ],
+  steps: [
+    [
+      'اطلع واتوازن على الرجل دي، وارفع الدمبلين لكتافك.',
+      'Step up, balance on that leg and curl the dumbbells to your shoulders.',
+    ],
+    ['انزل بالراحة وكرر، وبدّل رجلك.', 'Lower yourself slowly, repeat, and change legs.'],
+  ],
+};
+
 /** Exercises that go another way than their family, though their names don't tell it in words that are looked for. */
 export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
+  everkinetic_1016: {
+    start: [
+      'اقف ورجليك جنب بعض، وامسك دمبل في كل إيد.',
+      'Stand with your feet together, holding a dumbbell in each hand.',
+    ],
+    steps: [
+      [
+        'خد خطوة واسعة على الجنب وانزل عليها والرجل التانية مفرودة.',
+        'Take a wide step to the side and sink over it while the other leg stays straight.',
+      ],
+      [
+        'زق الأرض وارجع للنص، وارفع الدمبلين لكتافك وبدّل الناحية.',
+        'Push off and return to the middle, curl the dumbbells to your shoulders and switch sides.',
+      ],
+    ],
+  },
+  everkinetic_1018: STEP_UP_AND_CURL,
+  dataset_1684: STEP_UP_AND_CURL,
+  dataset_0678: {
+    start: [
+      'اتعلق في العقلة ودراعاتك مفرودة وجسمك ثابت.',
+      'Hang from the bar, arms straight and body still.',
+    ],
+    steps: [
+      [
+        'اسحب لحد ما دقنك تعدّي البار وانزل بالراحة. العدّة اللي بعدها اسحب لحد ما البار يبقى ورا راسك.',
+        'Pull until your chin is over the bar and lower slowly. On the next rep, pull until the bar is behind your head.',
+      ],
+      [
+        'كمّل بالتبادل. لو كتفك مش مرن، خليك على الأمامي بس.',
+        'Keep switching. If your shoulders are stiff, stay with the front.',
+      ],
+    ],
+  },
+  dataset_0699: {
+    start: [
+      'حط كفوفك على الأرض تحت كتافك وافرد جسمك خط واحد من راسك لكعبك.',
+      'Put your hands on the floor under your shoulders and make one straight line from head to heels.',
+    ],
+    steps: [
+      [
+        'انزل بصدرك وزق لفوق، وفوق المس كتفك بالإيد العكسية.',
+        'Lower your chest and push up, then tap one shoulder with the opposite hand.',
+      ],
+      ['بدّل إيدك كل عدّة وحوضك ثابت.', 'Switch hands with every rep and keep your hips level.'],
+    ],
+  },
+  dataset_2466: {
+    start: [
+      'خد وضع الضغط وكتافك فوق إيديك.',
+      'Get into a push-up position with your shoulders over your hands.',
+    ],
+    steps: [
+      [
+        'هات ركبة ناحية الكوع العكسي، وبدّل رجليك كأنك بتجري.',
+        'Drive one knee towards the opposite elbow, then switch legs as if running.',
+      ],
+      [
+        'حوضك واطي وبطنك مشدودة، وزوّد السرعة على مهلك.',
+        'Keep your hips low and your abs tight, and build speed gradually.',
+      ],
+    ],
+  },
+  dataset_0530: {
+    start: [
+      'اقف ورجليك أوسع من كتافك، وكيتل بيل فوق راسك ودراعك مفرود، والتاني نازل في إيدك التانية.',
+      'Stand with your feet wide, one kettlebell overhead on a straight arm and the other hanging from your other hand.',
+    ],
+    steps: [
+      [
+        'عينك على الكيتل بيل اللي فوق، وزق حوضك على الجنب وانزل بالتاني جنب رجلك.',
+        'Watch the top kettlebell, push your hips to the side and lower the other one along your leg.',
+      ],
+      [
+        'اطلع من نفس الطريق، وبدّل جنبك. ابدأ بوزن خفيف.',
+        'Come up the same way, and change sides. Start light.',
+      ],
+    ],
+  },
+  dataset_3640: {
+    start: [
+      'نام على ضهرك وركبك متنية وإيديك على فخادك.',
+      'Lie on your back with your knees bent and your hands on your thighs.',
+    ],
+    steps: [
+      [
+        'ارفع كتافك عن الأرض وزحلق إيديك لحد ما تلمس ركبك.',
+        'Lift your shoulders off the floor and slide your hands up until they touch your knees.',
+      ],
+      [
+        'انزل بالراحة، ورقبتك مرتاحة وأسفل ضهرك لازق.',
+        'Lower slowly with a relaxed neck and your lower back down.',
+      ],
+    ],
+  },
+  dataset_3298: STRADDLE_PLANCHE,
+  dataset_3314: STRADDLE_PLANCHE,
+  dataset_0153: {
+    start: [
+      'اقعد بين كيبلين عاليين وامسك كل كيبل بالإيد العكسية، ودراعاتك ممدودة لفوق.',
+      'Sit between two high cables, each held by the opposite hand, with your arms reaching up.',
+    ],
+    steps: [
+      [
+        'نزّل كتافك واسحب كوعك لتحت لحد جنبك.',
+        'Set your shoulders down and pull your elbows down to your sides.',
+      ],
+      [
+        'ارجع بالراحة لحد ما دراعاتك تتفرد، من غير ما ترمي ضهرك لورا.',
+        'Return slowly until your arms are straight, without throwing your body back.',
+      ],
+    ],
+  },
+  dataset_0600: {
+    start: [
+      'اقعد على الجهاز ورجليك ورا المخدات وامسك المقابض.',
+      'Sit in the machine with your legs behind its pads and hold the handles.',
+    ],
+    steps: [
+      ['قرّب ركبك وصدرك من بعض بقوة بطنك.', 'Bring your knees and your chest together with your abs.'],
+      ['ارجع بالراحة من غير ما الأوزان تخبط.', 'Return slowly, and stop before the weights touch.'],
+    ],
+  },
+  dataset_0012: {
+    start: [
+      'نام على ضهرك وزميلك واقف عند راسك، وامسكه من كاحليه.',
+      'Lie on your back and hold the ankles of a partner who stands at your head.',
+    ],
+    steps: [
+      [
+        'ارفع رجليك مفرودة، وزميلك يزقها بالراحة لتحت على ناحية.',
+        'Lift your straight legs, and let your partner push them gently down to one side.',
+      ],
+      [
+        'وقّفها قبل ما تلمس الأرض، وأسفل ضهرك لازق فيها.',
+        'Stop them before they touch the floor, with your lower back flat on it.',
+      ],
+    ],
+  },
+  dataset_1645: {
+    start: [
+      'اسند ضهرك على بنش مايل بين كيبلين واطيين، ومقبض في كل إيد.',
+      'Lean back on an incline bench between two low cables, holding a handle in each hand.',
+    ],
+    steps: [
+      [
+        'سيب دراعاتك نازلة ورا جسمك، واتني كوعك وارفع المقبضين من غير ما كوعك يتقدم.',
+        'Let your arms hang behind your body, then curl the handles up without moving your elbows forward.',
+      ],
+      [
+        'انزل بالراحة لحد ما دراعاتك تتفرد وتحس بشد في الباي.',
+        'Lower slowly until your arms are straight and you feel your biceps stretch.',
+      ],
+    ],
+  },
   everkinetic_299: TURNED_FLY,
   dataset_0331: TURNED_FLY,
   dataset_0307: {
