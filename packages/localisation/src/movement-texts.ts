@@ -134,6 +134,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استند إلى مرفقك ثم إلى يدك، وضع قدميك تحتك حتى تصبح في وضع القرفصاء العميق.',
   'Run the band across your upper back, hold its ends under your hands and make one straight line from head to heels.':
     'مرّر حبل المقاومة على أعلى ظهرك وطرفاه تحت كفيك، وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
+  'Keep your chest up and your weight on the front leg.': 'أبقِ صدرك مرفوعًا ووزنك على الرجل الأمامية.',
+  'Keep your hips facing the floor instead of opening to the side.':
+    'أبقِ حوضك مواجهًا للأرض دون أن ينفتح إلى الجانب.',
+  'Letting the front knee fall inwards.': 'ميل الركبة الأمامية إلى الداخل.',
+  'Push through the front leg and come back up to standing.': 'ادفع بالرجل الأمامية وعد إلى الوقوف.',
+  'Push your hips back as the kettlebell goes down along your leg and the other leg rises behind you.':
+    'ادفع حوضك إلى الخلف بينما ينزل الكيتل بيل بمحاذاة رجلك وترتفع الرجل الأخرى خلفك.',
+  'Rushing until you lose your balance.': 'الاستعجال حتى تفقد توازنك.',
   'Set the seat so that the machine turns at the height of your waist and the pad rests on your chest or behind your shoulders.':
     'اضبط المقعد بحيث يدور الجهاز عند مستوى خصرك، والمسند على صدرك أو خلف كتفيك.',
   'A light weight works better here than a heavy one.': 'الوزن الخفيف هنا أنفع من الثقيل.',
@@ -1306,6 +1314,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ وضع البلانك الجانبي على ساعدك وأمسك دمبلًا خفيفًا باليد العليا.',
   'Get into a side plank on your forearm with your hips up.': 'خذ وضع البلانك الجانبي على ساعدك وحوضك مرفوع.',
   'Get into the water and begin easily.': 'ادخل الماء وابدأ بهدوء.',
+  'Stand on one leg with the knee slightly bent, the kettlebell in the opposite hand.':
+    'قف على رجل واحدة وركبتك مثنية قليلًا، والكيتل بيل في اليد المقابلة.',
   'Stand sideways to a band fixed at shoulder height and hold its end with your arm straight out to the side.':
     'قف وجانبك إلى حبل مقاومة مثبّت على ارتفاع كتفك، وأمسك طرفه وذراعك مفرودة إلى الجانب.',
   'Stand with your feet wider than your shoulders and your knees slightly bent, the bar on your upper back.':
@@ -1325,6 +1335,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'توقف عند أسفل صدرك وانزل ببطء. إن آلمك كتفك فارفع أقل.',
   "Stop at your lower chest and lower slowly. If your shoulders hurt, don't lift as high.":
     'توقف عند أسفل صدرك وانزل ببطء. إن آلمك كتفاك فارفع أقل.',
+  'Stand with your feet hip-width apart and hold the kettlebell by the sides of its handle in front of your chest.':
+    'قف وقدماك بعرض حوضك، وأمسك الكيتل بيل من جانبي مقبضه أمام صدرك.',
+  'Stepping so short that the front knee gets cramped.': 'خطوة قصيرة تضيق بها الركبة الأمامية.',
   'Straighten your arm slowly.': 'افرد ذراعك ببطء.',
   'Support yourself on a low bar behind your back, with straight arms.':
     'ارفع نفسك على بار منخفض خلف ظهرك وذراعاك مفرودتان.',
@@ -1351,6 +1364,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر صدرك ببطء بعيدًا عن حبل المقاومة وحوضك ثابت.',
   'Turn your chest slowly away from the cable, keeping your hips still.':
     'أدر صدرك ببطء بعيدًا عن الكيبل وحوضك ثابت.',
+  'Take a long step back and lower until your back knee is close to the floor.':
+    'خذ خطوة واسعة إلى الخلف، وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Swing the other leg across your body and out to the side, keeping your torso still.':
     'أرجح الرجل الأخرى أمام جسمك ثم إلى الخارج، وجذعك ثابت.',
   'Switch feet without rocking your hips.': 'بدّل القدم دون أن يتمايل حوضك.',
@@ -5680,8 +5695,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على رجل واحدة وركبتك مثنية قليلًا، وأمسك دمبلًا في كل يد.',
   'Stand on one leg with the knee slightly bent, holding the bar.':
     'قف على رجل واحدة وركبتك مثنية قليلًا، وأمسك البار.',
-  'Stand on one leg with the knee slightly bent, holding the kettlebell.':
-    'قف على رجل واحدة وركبتك مثنية قليلًا، وأمسك الكيتل بيل.',
   'Stand on one leg with the knee slightly bent.': 'قف على رجل واحدة وركبتها مثنية قليلًا.',
   'Stand on one leg with the other foot on a slider.': 'قف على رجل واحدة والقدم الأخرى على منزلق.',
   'Stand on one leg with the other straight out in front, holding the kettlebell.':

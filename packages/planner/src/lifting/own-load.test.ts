@@ -16,6 +16,7 @@ const NEED: MuscleNeed = {
   weight: 1,
   weeklySets: 12,
   doneSets: 0,
+  isWished: false,
   wasServed: false,
   state: 'fresh',
   reasons: [],
