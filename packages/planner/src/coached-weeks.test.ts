@@ -182,3 +182,35 @@ it('lets nobody lower themselves from the bar who can hardly row with their feet
   expect(sessions.flat().some(isFor('horizontal_pull'))).toBe(true);
   expect(sessions.flat().filter(isFor('vertical_pull'))).toEqual([]);
 });
+
+it.each([
+  ['nothing', [], 'pistol_squat'],
+  ['a kettlebell', ['kettlebell'], 'nordic_negative'],
+])('leads who has %s on to harder forms', (_kit, items, harderId) => {
+  const profile = { experience: 'intermediate', durationMinutes: 45 } as const;
+  const strong = { ...ATHLETE, benchKg: 80, kettlebellsKg: [16, 24] };
+  const sessions = sessionsOf({ profile, equipment: placeWith(...items) }, 10, strong);
+  expect(sessions.slice(0, 3).flat()).not.toContain(exerciseById(harderId));
+  expect(sessions.slice(-9).flat()).toContain(exerciseById(harderId));
+});
+
+it('has nobody press an empty bar that is too heavy for them', () => {
+  const weak = { ...ATHLETE, benchKg: 21, rates: false };
+  const presses = sessionsOf({ profile: { experience: 'beginner' } }, 6, weak)
+    .flat()
+    .filter(isFor('horizontal_push', 'vertical_push'));
+  expect(presses.length).toBeGreaterThan(10);
+  expect(presses.map(({ id }) => id)).not.toContain('barbell_bench');
+});
+
+it.each([
+  ['at home', placeWith('bands', 'chair'), 'assisted_squat'],
+  ['in a gym', createDefaultEquipment(), 'leg_press'],
+])('squats with some support as long as an ankle has to calm down: %s', (_place, equipment, supportedId) => {
+  const careMode = newCareMode({
+    ...{ areas: ['ankle_foot'], plan: 'alongside', sessionsPerWeek: 1, sessionMinutes: 10 },
+    now: NOW,
+  });
+  const squats = sessionsOf({ profile: { careMode }, equipment }, 2).flat().filter(isFor('squat'));
+  expect([...new Set(squats.map(({ id }) => id))]).toEqual([supportedId]);
+});

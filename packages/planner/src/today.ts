@@ -137,8 +137,12 @@ export function todayOf(
   const eligible = PLANNED_EXERCISES.filter(
     (exercise) => usual.has(exercise) || (isOnlyOfItsKind(exercise) && allows(exercise, 'intermediate')),
   );
-  const isSteadyEnough = (exercise: ExerciseRecord) =>
-    isOlder ? allows(exercise) && !exercise.demands.includes('onOneLeg') : allows(exercise, 'intermediate');
+  // Who has outgrown what asks for some skill is ready for what asks for more.
+  const isSteadyEnough = (exercise: ExerciseRecord, outgrownId?: string) => {
+    if (isOlder) return allows(exercise) && !exercise.demands.includes('onOneLeg');
+    const isSkilled = outgrownId !== undefined && exerciseById(outgrownId)?.skillTier !== 'beginner';
+    return allows(exercise, isSkilled ? 'advanced' : 'intermediate');
+  };
   const isFirstPull = (exercise: ExerciseRecord) =>
     allows(exercise) && !tooHard.has(exercise.id) && !OWN_WEIGHT_ROWS.some(({ id }) => tooHard.has(id));
   const lifts = withOtherForms(eligible.filter(isStrengthWork), request, equipment, isSteadyEnough);
@@ -202,13 +206,17 @@ function withOtherForms(
   lifts: readonly ExerciseRecord[],
   request: PlanningRequest,
   equipment: EquipmentProfile,
-  isOpen: (exercise: ExerciseRecord) => boolean,
+  isOpen: (exercise: ExerciseRecord, outgrownId?: string) => boolean,
 ): ExerciseRecord[] {
   const found = otherForms(request).flatMap(({ exerciseId, isTooHard, formIds }) => {
     const forms = formIds.flatMap((id) => exerciseById(id) ?? []);
     // A harder form isn't for who may not do the one before it.
     const next = forms.find((each) => isEquipmentEligible(each, equipment));
-    const form = isTooHard ? forms.find(isOpen) : next && isOpen(next) ? next : undefined;
+    const form = isTooHard
+      ? forms.find((each) => isOpen(each))
+      : next && isOpen(next, exerciseId)
+        ? next
+        : undefined;
     return form ? [{ form, replacedId: isTooHard && exerciseId }] : [];
   });
   const replaced = new Set(found.map(({ replacedId }) => replacedId));

@@ -54,6 +54,27 @@ it('gives each muscle the sets that the app tells, where there is time for it', 
   expect(shares.filter(([, share]) => share < 0.9)).toEqual([]);
 });
 
+it.each([
+  ['side shoulders, on four days', 'deltoid_lateral', 'auto', [0, 1, 3, 4], 60],
+  ['arms, in short sessions', 'triceps', 'full_body', [0, 2, 4], 45],
+  ['glutes, on the odd day of five', 'glutes', 'upper_lower', [0, 1, 2, 4, 5], 75],
+] as const)(
+  'gives more to the muscle that somebody wants more of: %s',
+  (...[, muscle, split, days, minutes]) => {
+    const setsWith = (musclePriority: TrainingProfile['musclePriority']) => {
+      const profile = {
+        experience: 'intermediate',
+        split,
+        durationMinutes: minutes,
+        musclePriority,
+      } as const;
+      const { weeks } = weeksOf({ ...profile, daysPerWeek: days.length, scheduledWeekdays: [...days] });
+      return weeks.reduce((total, week) => total + (week.get(muscle) ?? 0), 0);
+    };
+    expect(setsWith({ [muscle]: 1.5 })).toBeGreaterThan(1.15 * setsWith({}));
+  },
+);
+
 const LADDERS = {
   steps: Object.fromEntries(CALISTHENICS_LADDERS.map(({ id }) => [id, 3])),
   perWeek: 0.15,

@@ -49,6 +49,65 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     breathing: ['خد نفسك تحت، وطلّعه وانت بتقف.', 'Breathe in at the bottom and out as you stand up.'],
   },
+  wger_1734: {
+    ar: 'لانج لورا بالكيتل بيل',
+    en: 'Kettlebell reverse lunge',
+    aka: ['لانج كيتل بيل', 'Kettlebell lunge'],
+    pattern: 'lunge',
+    eq: [['kettlebell']],
+    load: 'perDumbbell',
+    logging: 'repsLoad',
+    uni: true,
+    setup: [
+      'اقف ورجليك على عرض الحوض، وامسك الكيتل بيل من جناب مقبضه قدام صدرك.',
+      'Stand with your feet hip-width apart and hold the kettlebell by the sides of its handle in front of your chest.',
+    ],
+    steps: [
+      [
+        'خد خطوة واسعة لورا وانزل لحد ما ركبتك اللي ورا تقرب من الأرض.',
+        'Take a long step back and lower until your back knee is close to the floor.',
+      ],
+      ['زق بالرجل اللي قدام وارجع اقف.', 'Push through the front leg and come back up to standing.'],
+      ['خلّص عدّاتك وبدّل رجلك.', 'Finish your reps, then change legs.'],
+    ],
+    cue: ['صدرك مرفوع ووزنك على الرجل اللي قدام.', 'Keep your chest up and your weight on the front leg.'],
+    mistakes: [
+      ['الخطوة قصيرة فركبتك اللي قدام تتزنق.', 'Stepping so short that the front knee gets cramped.'],
+      ['ركبتك اللي قدام تقفل لجوه.', 'Letting the front knee fall inwards.'],
+    ],
+    breathing: ['خد نفسك وانت نازل، وطلّعه وانت طالع.', 'Breathe in on the way down and out on the way up.'],
+  },
+  wger_1641: {
+    ar: 'ديدلفت كيتل بيل برجل واحدة',
+    en: 'Single-leg kettlebell deadlift',
+    pattern: 'hinge',
+    eq: [['kettlebell']],
+    load: 'perDumbbell',
+    logging: 'repsLoad',
+    uni: true,
+    tier: 'intermediate',
+    setup: [
+      'اقف على رجل وركبتك متنية سنة بسيطة، والكيتل بيل في الإيد التانية.',
+      'Stand on one leg with the knee slightly bent, the kettlebell in the opposite hand.',
+    ],
+    steps: [
+      [
+        'ارجع بحوضك والكيتل بيل نازل جنب رجلك، ورجلك التانية طالعة لورا.',
+        'Push your hips back as the kettlebell goes down along your leg and the other leg rises behind you.',
+      ],
+      ['زق حوضك لقدام لحد ما تقف مستقيم.', 'Push your hips forward until you stand tall.'],
+      ['خلّص عدّاتك وبدّل رجلك.', 'Finish your reps, then change legs.'],
+    ],
+    cue: [
+      'حوضك باصص للأرض، مش مفتوح للجنب.',
+      'Keep your hips facing the floor instead of opening to the side.',
+    ],
+    mistakes: [
+      ['ضهرك يتقوّس وانت نازل.', 'Rounding the back on the way down.'],
+      ['تستعجل فتوازنك يضيع.', 'Rushing until you lose your balance.'],
+    ],
+    breathing: ['خد نفسك وانت نازل، وطلّعه وانت طالع.', 'Breathe in on the way down and out on the way up.'],
+  },
   dataset_1298: {
     ar: 'ضغط كيتل بيل أرضي بإيد واحدة',
     en: 'One-arm kettlebell floor press',
@@ -67,7 +126,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
     cue: [
-      'رسغك مفرود والكيتل بيل ساكن على ساعدك.',
+      'رسغك مفرود والكيتل بيل ساند على ساعدك.',
       'Keep your wrist straight and rest the kettlebell on your forearm.',
     ],
     mistakes: [
@@ -85,7 +144,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     logging: 'repsLoad',
     uni: true,
     setup: [
-      'اقف ورجليك على عرض الحوض، والكيتل بيل عند كتفك ساكن على ساعدك ورسغك مفرود.',
+      'اقف ورجليك على عرض الحوض، والكيتل بيل عند كتفك ساند على ساعدك ورسغك مفرود.',
       'Stand with your feet hip-width apart, the kettlebell at your shoulder and resting on your forearm, your wrist straight.',
     ],
     steps: [

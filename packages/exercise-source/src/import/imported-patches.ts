@@ -246,7 +246,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     logging: 'reps',
     uni: true,
     setup: [
-      'ثبّت الأستيك في مكان عالي واركع قدامه، وامسك طرفه بإيد واحدة ودراعك ممدود لفوق.',
+      'ثبّت الأستيك في مكان عالي وانزل على ركبك قدامه، وامسك طرفه بإيد واحدة ودراعك ممدود لفوق.',
       'Anchor the band up high, kneel in front of it and hold its end in one hand with your arm reaching up.',
     ],
     steps: [

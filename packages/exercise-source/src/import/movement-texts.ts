@@ -127,7 +127,7 @@ function placeOf(move: Move, { tool, position }: Variant): Phrase {
 function holdOf(texts: FamilyTexts, { tool, hold }: Variant): Phrase {
   if (texts.emptyHands || hold === undefined) return ['', ''];
   if (texts.barCarried && (tool === 'bar' || tool === 'smith')) return texts.barCarried;
-  return [` و${hold[0]}{grip}`, `, ${hold[1]}{grip}`];
+  return [`، و${hold[0]}{grip}`, `, ${hold[1]}{grip}`];
 }
 
 /** A start that tells where the palms face has told the grip. */
@@ -157,7 +157,7 @@ const singular = (text: string): string =>
     .replace(/(?<=, )(elbow|hand)s\b/g, '$1')
     .replace(/\b(palm|thumb)s (up|down)\b/g, '$1 $2')
     .replace(
-      /\b((?:by|at|to|along|beside) (?:your|the) (?:side|ear)|inside your thigh|on your thigh|the back)s\b/g,
+      /\b((?:by|at|to|along|beside) (?:your|the) (?:side|ear)|the inside of your thigh|on your thigh|the back)s\b/g,
       '$1',
     )
     .replace('with still forearms', 'with a still forearm')

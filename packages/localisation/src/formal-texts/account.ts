@@ -301,7 +301,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'People helping me': 'من يساعدونني',
   'Someone who checks on you': 'شخص يطمئن عليك',
   'Workout invites and groups • your location is never shared':
-    'دعوات تمرين ومجموعات أصدقاء • لا نشارك مكانك أبدًا',
+    'دعوات تمرين ومجموعات أصدقاء • لا نشارك موقعك أبدًا',
   'Exactly what they get:': 'ما سيصله بالضبط:',
   'Preparing the file…': 'نجهّز الملف…',
   'Finds your first weights from a few sets': 'يضبط أوزان البداية من بضع مجموعات',

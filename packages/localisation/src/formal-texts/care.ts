@@ -33,6 +33,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تجنب الانحناء الشديد إلى الأمام والالتواء مع حمل وزن، واسأل طبيبك عما يناسبك.',
   'This can be an inflammatory type of back pain; ask a rheumatology doctor about it. Exercise still helps.':
     'قد يكون هذا نوعًا التهابيًا من ألم الظهر؛ اسأل عنه طبيب روماتيزم. وما زالت التمارين مفيدة لك.',
+  'Pick a number for your pain first': 'اختر أولًا رقمًا لألمك',
+  'Anything new, such as spreading numbness or weakness, bladder or bowel changes, or chest pain?':
+    'هل ظهر لديك شيء جديد مثل خدر أو ضعف يزداد، أو تغيّر في التبول أو التبرز، أو ألم في الصدر؟',
   "Anything new, such as spreading numbness or weakness, bladder or bowel changes, chest pain, or a hernia that won't go back in?":
     'هل ظهر لديك شيء جديد مثل خدر أو ضعف يزداد، أو تغيّر في التبول أو التبرز، أو ألم في الصدر، أو فتق لا يرجع إلى مكانه؟',
   "Velmo is not a doctor, physiotherapist or chiropractor, and Care mode is not a diagnosis or treatment. These are general gentle exercises you do at your own risk. If you have severe or worsening pain, or any new symptom, stop and see a doctor or physiotherapist. Don't rely on the app. If your doctor or physiotherapist gave you exercises, do those first.":
@@ -42,7 +45,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Start with no weight. Add 0.5–1 kg only when 15 reps feel easy and smooth.':
     'ابدأ دون وزن. لا تضف ٠٫٥–١ كجم إلا عندما تؤدي ١٥ تكرارًا بسهولة وسلاسة.',
   "Move only as far as it's comfortable. Mild discomfort up to 3 out of 10 is okay; above that, make the movement smaller.":
-    'تحرّك في المدى المريح فقط. لا بأس بانزعاج خفيف حتى ٣ من ١٠، وإن زاد فصغّر الحركة.',
+    'تحرّك في المدى المريح فقط. لا بأس بألم خفيف حتى ٣ من ١٠، وإن زاد فصغّر الحركة.',
   'Stop if pain travels down your leg or you feel tingling.': 'توقف إن امتد الألم إلى ساقك أو شعرت بوخز.',
   'Stop if pain travels down your arm or your hand tingles.':
     'توقف إن امتد الألم إلى ذراعك أو شعرت بوخز في يدك.',
@@ -51,7 +54,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'مشي مريح يمكنك أن تتحدث خلاله بجمل كاملة. المشي من أفضل ما ينفع الظهر المتألم.',
   'Skip this stretch if it makes your pain worse.': 'تخطَّ هذه الإطالة إن كانت تزيد الألم.',
   "Breathe out as you push or stand up. Don't hold your breath or push down into your belly.":
-    'أخرج الزفير وأنت تدفع أو تنهض، دون أن تحبس نفسك أو تدفع إلى أسفل.',
+    'ازفر وأنت تدفع أو تنهض، دون أن تحبس نفسك أو تدفع إلى أسفل.',
   'Keep a chair behind you and lower only until you touch it.': 'ضع كرسيًا خلفك وانزل حتى تلمسه فقط.',
   'Good sign: leg pain that moves up towards your back. Stop if it spreads further down your leg.':
     'علامة جيدة: ألم الساق ينحسر صعودًا نحو الظهر. توقف إن امتد الألم أكثر في ساقك.',
@@ -275,7 +278,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You have a new or quickly worsening hump or stoop, you've lost 3 cm or more in height, or your mid-back suddenly hurt after a cough or small movement.":
     'لديك حدبة أو انحناء جديد أو يزداد بسرعة، أو قصر طولك ٣ سم أو أكثر، أو آلمك منتصف ظهرك فجأة بعد سعال أو حركة بسيطة.',
   'Arching or leaning back gives you sharp low back pain (all the more important if you are young and your sport arches the back strongly and often).':
-    'يسبب لك تقويس الظهر أو الميل إلى الخلف ألمًا حادًا في أسفله (والأمر أهم إن كنت صغير السن وكانت رياضتك تتطلب تقويس الظهر كثيرًا وبشدة).',
+    'يسبب لك تقويس الظهر أو الميل إلى الخلف ألمًا حادًا في أسفله (والأمر أهم إن كنت صغير السن وكانت رياضتك تتطلب تقويس الظهر بشدة وباستمرار).',
   "You can't stand straight without bending your knees, or you lean further forward as the day goes on (especially after back surgery).":
     'لا تستطيع الوقوف مستقيمًا دون ثني ركبتيك، أو يزداد ميلك إلى الأمام على مدار اليوم (خصوصًا بعد عملية في الظهر).',
   "Your shoulder blade began to stick out suddenly (after an injury, an illness, or surgery of the neck, chest or armpit), or your arm doesn't lift fully overhead.":
@@ -372,7 +375,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Breathing, and gently tightening your belly so that its middle stays flat.':
     'تنفّس وشد خفيف للبطن يبقي منتصفه مستويًا.',
   'Moving your arms, legs and head while your belly stays flat, and breathing out as you get up.':
-    'تحريك الذراعين والساقين والرأس مع بقاء البطن مستويًا، وإخراج الزفير عند النهوض.',
+    'تحريك الذراعين والساقين والرأس مع بقاء البطن مستويًا، والزفير عند النهوض.',
   'Light squats, rows and walking with a weight, with a steady belly and still no crunches or sit-ups.':
     'سكوات وسحب ومشي بوزن، كلها خفيفة والبطن ثابت، مع الاستمرار في تجنب تمارين الكرنش والجلوس من الرقود.',
   'Gentle full-body strength': 'تقوية خفيفة للجسم كله',
@@ -508,17 +511,17 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألمك مرتفع نوعًا ما اليوم. اجعله يومًا خفيفًا: مجموعة واحدة من كل تمرين ومشي أقل.',
   'Make today gentle': 'اجعل اليوم خفيفًا',
   'The rest of this drill was skipped. Upcoming sessions use an easier option for a week.':
-    'تخطينا بقية هذا التمرين. تستخدم الجلسات القادمة خيارًا أسهل لمدة أسبوع.',
+    'تخطينا بقية هذا التمرين. في الجلسات القادمة بديل أسهل لمدة أسبوع.',
   'It hurts, skip it': 'يؤلمني، تخطَّه',
   'How much pain now?': 'كم درجة ألمك الآن؟',
   'We compare it with the start of the session to decide whether to move you up or ease off.':
-    'نقارنه ببداية الجلسة لنقرر أن ننقلك إلى المرحلة التالية أو نخفف عنك.',
+    'نقارنه ببداية الجلسة لنقرر هل ننقلك إلى المرحلة التالية أم نخفف عنك.',
   "Pain went up. Rest today and go gentler next time. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.":
     'زاد الألم. استرح اليوم وخفف في المرة القادمة. إن بقي مرتفعًا غدًا أو ازداد فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'End the session and rest': 'أنهِ الجلسة واسترح',
   'Gentle day: one set of each drill and a shorter walk.': 'يوم خفيف: مجموعة واحدة من كل تمرين ومشي أقصر.',
   'Move slowly in a comfortable range. Mild discomfort up to 3/10 is fine. If pain turns sharp or travels down an arm or leg, or you feel tingling, stop the drill and tap “It hurts”.':
-    'تحرك ببطء في مدى مريح. الانزعاج الخفيف حتى ٣ من ١٠ مقبول. أوقف التمرين إذا صار الألم حادًا أو امتد إلى ذراعك أو ساقك أو شعرت بوخز، واضغط «يؤلمني».',
+    'تحرك ببطء في مدى مريح. الألم الخفيف حتى ٣ من ١٠ مقبول. أوقف التمرين إذا صار الألم حادًا أو امتد إلى ذراعك أو ساقك أو شعرت بوخز، واضغط «يؤلمني».',
   'Your pain is {pain}/10 now, so keep each move small and slow. If it goes up, turns sharp or travels down an arm or leg, or you feel tingling, stop the drill and tap “It hurts”.':
     'ألمك الآن {pain} من ١٠، فاجعل الحركة صغيرة وبطيئة. أوقف التمرين إذا زاد الألم أو صار حادًا أو امتد إلى ذراعك أو ساقك أو شعرت بوخز، واضغط «يؤلمني».',
   'Skipped: pain': 'تُخطّي بسبب الألم',
@@ -532,7 +535,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "An arm you can't use?": 'هل هناك ذراع لا تستطيع استخدامها؟',
   "A leg that can't take your weight?": 'هل هناك ساق لا تحمل وزنك؟',
   "I can't get down to the floor and back up": 'لا أستطيع النزول إلى الأرض والنهوض منها',
-  'You do the floor drills of Care mode on your bed instead.': 'تنتقل تمارين العناية من الأرض إلى سريرك.',
+  'You do the floor drills of Care mode on your bed instead.': 'تؤدي تمارين العناية على سريرك بدلًا من الأرض.',
   "Your workouts, care sessions and the chair workout follow this: they leave out what doesn't fit, and one-sided exercises only train the side you can use. This isn't a medical assessment; a physiotherapist or occupational therapist can fine-tune it.":
     'تراعي ذلك تمارينك وجلسات العناية وتمارين الكرسي: نستبعد ما لا يناسبك، وتمارين الجانب الواحد للجانب الذي تستخدمه فقط. هذا ليس تقييمًا طبيًا، ويمكن لاختصاصي علاج طبيعي أو وظيفي أن يضبطه أكثر.',
   'General information, not medical advice for you.': 'معلومات عامة، وليست نصيحة طبية لك.',
@@ -549,7 +552,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your pain before sessions has gone up over the past weeks. Keep your sessions gentler, and see a doctor or physiotherapist to find out why.':
     'ازداد ألمك قبل الجلسات في الأسابيع الماضية. اجعل الجلسات أخف، واحجز موعدًا عند طبيب أو اختصاصي علاج طبيعي لمعرفة السبب.',
   "You've trained regularly for over {value1} and the pain hasn't eased yet. A physiotherapist can examine you and fit the plan to you.":
-    'تتمرن بانتظام منذ أكثر من {value1} ولم يخف الألم بعد. يمكن لاختصاصي علاج طبيعي أن يفحصك ويضبط الخطة.',
+    'تتمرن بانتظام منذ أكثر من {value1} ولم يقلّ الألم بعد. يمكن لاختصاصي علاج طبيعي أن يفحصك ويضبط الخطة.',
   "It's been 3 months since you answered the safety questions. Answer them again so we know nothing new has come up.":
     'مرت ٣ أشهر على إجابتك عن أسئلة السلامة. أجب عنها مجددًا لنعرف أنه لا جديد.',
   'Answer the safety questions': 'أجب عن أسئلة السلامة',
@@ -560,7 +563,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'الجسم ثابت. السهم الأحمر يوضح ارتفاع قاع الحوض.',
   'Stay here': 'ابقَ هنا',
   'Mild discomfort up to 3/10 is fine. More than that, make the movement smaller or skip it.':
-    'الانزعاج الخفيف حتى ٣ من ١٠ مقبول. وإن زاد فصغّر الحركة أو تخطَّها.',
+    'الألم الخفيف حتى ٣ من ١٠ مقبول. وإن زاد فصغّر الحركة أو تخطَّها.',
   'Stop right away if pain turns sharp, travels down an arm or leg, or you feel tingling or weakness.':
     'توقف فورًا إن أصبح الألم حادًا، أو امتد إلى ذراع أو ساق، أو شعرت بتنميل أو ضعف.',
   "Pain that's worse the next morning means the session was too much. Go gentler next time.":
@@ -643,7 +646,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'زاد الألم بعد الجلسات الأخيرة. خفّف: مدى أصغر وتكرارات أقل. وإن تكرر ذلك فعُد مرحلة أو اسأل اختصاصي علاج طبيعي.',
   "This stage's drills": 'تمارين هذه المرحلة',
   'Change the stage yourself': 'غيّر المرحلة بنفسك',
-  'Breathe out with the effort and never hold your breath.': 'أخرج الزفير مع الجهد ولا تحبس نفسك أبدًا.',
+  'Breathe out with the effort and never hold your breath.': 'ازفر مع الجهد ولا تحبس نفسك أبدًا.',
   'Calm the arm': 'هدّئ ألم ذراعك',
   'Calm the leg': 'هدّئ ألم ساقك',
   'Calm & move': 'تهدئة وحركة',
@@ -781,7 +784,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'استلقِ على ظهرك وركبتاك مثنيتان، يد على صدرك ويد على بطنك.',
   'Breathe in through your nose for 4 seconds: your belly rises and your pelvic floor softens and drops a little.':
     'خذ نفسًا من أنفك في ٤ ثوانٍ: يرتفع بطنك، ويرتخي قاع الحوض وينزل قليلًا.',
-  'Breathe out slowly for 6 seconds and let everything relax.': 'أخرج الزفير ببطء في ٦ ثوانٍ ودع كل شيء يرتخِ.',
+  'Breathe out slowly for 6 seconds and let everything relax.': 'ازفر ببطء في ٦ ثوانٍ ودع كل شيء يرتخِ.',
   'No squeezing and no pushing down.': 'دون شدّ العضلات ودون دفع إلى أسفل.',
   'Sit tall, lie down or stand, with an empty bladder.': 'اجلس مستقيمًا أو استلقِ أو قف، والمثانة فارغة.',
   'Hold while you breathe normally, then let go completely for the same time.':
@@ -846,7 +849,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your energy today?': 'كيف طاقتك اليوم؟',
   "Last night's sleep?": 'كيف نمت أمس؟',
   "Do you train in a wheelchair, or with an arm or leg you can't fully use?":
-    'هل تتمرن على كرسي متحرك أو بطرف محدود الحركة؟',
+    'هل تتمرن على كرسي متحرك، أو لديك ذراع أو ساق لا تستطيع استخدامها بالكامل؟',
   'No standing, no floor exercises and no lying on a bench.':
     'دون وقوف، ولا تمارين على الأرض، ولا استلقاء على مقعد.',
   'Such as a chest press, pulldown or leg extension.': 'مثل جهاز الصدر أو السحب العالي أو فرد الساقين.',

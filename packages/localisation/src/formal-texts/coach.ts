@@ -96,7 +96,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "If the pain is severe or doesn't go away, or there's swelling, stop and see a doctor or physiotherapist.":
     'إذا كان الألم شديدًا أو مستمرًا أو معه تورم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly.":
-    'الأوزان والجري لا يتلفان ركبًا ولا ظهرًا سليمًا، والأوزان لا توقف نمو الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلّم الحركة، وزد بهدوء.',
+    'الأوزان والجري لا يتلفان ركبًا ولا ظهرًا سليمًا، والأوزان لا توقف نمو الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلّم الحركة، وزد تدريجيًا.',
   "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, later after a C-section. You can train while you breastfeed: eat and drink well, and don't diet hard.":
     'يمكنك المشي مبكرًا، والتمرن بعد أن تفحصك الطبيبة: غالبًا بعد ٦ أسابيع، وأكثر بعد القيصرية. والرضاعة لا تمنع: كلي واشربي جيدًا، دون حمية قاسية.',
   'Smart Kivo on • everyday requests stay on your phone': 'كيفو الذكي مفعّل • الطلبات المعتادة تبقى على هاتفك',
@@ -265,7 +265,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'More exercise variety': 'تنويع أكثر في التمارين',
   "Set the next set's weight by how the last one went": 'تعديل وزن المجموعة التالية حسب أدائك',
   "The next set's weight doesn't change by itself": 'دون تعديل تلقائي للمجموعة التالية',
-  'Main lifts: a heavy day and a volume day each week':
+  'Main lifts: a heavy day and a day with more reps each week':
     'الرفعات الأساسية: يوم بأوزان أثقل ويوم بتكرارات أكثر كل أسبوع',
   'Same rep range in every workout': 'مدى التكرارات نفسه في كل تمرين',
   'AMRAP: as many rounds and reps as possible in a set time; score = rounds + reps.':
@@ -378,7 +378,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't save this change. Try again.": 'لم يُحفظ هذا التعديل. حاول مجددًا.',
   'Why we ask': 'لماذا نسأل',
   'Protein is under target: adjust the meal plan.': 'البروتين أقل من هدفك: عدّل خطة الوجبات.',
-  'Food goal: steady fat loss': 'هدف الطعام: إنقاص الوزن بهدوء',
+  'Food goal: steady fat loss': 'هدف الطعام: إنقاص الوزن تدريجيًا',
   'Check-in reminders off': 'تذكيرات المتابعة متوقفة',
   'Spoken cues off': 'الإرشاد الصوتي متوقف',
   'A new week of meals': 'أسبوع جديد من الوجبات',
@@ -649,8 +649,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No weight logged yet. Log it here: Home → All tools → Weight.':
     'لا وزن مسجّل بعد. سجّله هنا: الرئيسية ← كل الأدوات ← الوزن.',
   "You haven't logged that yet.": 'لم يُسجّل في تمارينك بعد.',
-  'No weight goal yet. Set one here: Home → All tools → Weight.':
-    'لا هدف للوزن بعد. حدّده هنا: الرئيسية ← كل الأدوات ← الوزن.',
+  'No weight goal yet. Set one here: Home → All tools → Weight. A safe pace is to lose 2 to 4 kg a month, or to gain 1 kg.':
+    'لا يوجد هدف للوزن بعد. حدّده من: الرئيسية ← كل الأدوات ← الوزن. الآمن أن ينقص وزنك من ٢ إلى ٤ كيلوغرامات في الشهر، أو يزيد كيلوغرامًا.',
   "You can train on your period, as far as you feel up to it. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor. If you soak a pad within an hour or feel faint: emergency department now.":
     'يمكنك التمرن أثناء الدورة بقدر طاقتك. إن كان يومك صعبًا فقولي لي «أنا متعبة اليوم» وسأخفف تمرينك. وإن كان الألم أو النزيف أشد من عادتك فاسألي طبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة أو شعرت بدوار، فإلى الطوارئ حالًا.',
   'A period that is heavier or longer than usual for you is worth asking a doctor about. Until then, train lightly or rest.':
@@ -880,8 +880,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "an exercise that doesn't suit you": 'تمرين لا يناسبك',
   'You do your {value1} workout only {value2}% of the time. Move it to {value3}?':
     'لا تتمرن يوم {value1} إلا في {value2}٪ من المرات. هل ننقل التمرين إلى يوم {value3}؟',
-  'For a workout away from your gym: under “Training”, tap “{value1}” and choose “{value2}”. Your plan stays the same. To use exactly what you have there, add the place with its equipment in Places & equipment.':
-    'للتمرين خارج ناديك: من صفحة التمرين اضغط «{value1}» واختر «{value2}». خطتك كما هي. وإن أردته حسب ما لديك بالضبط، فأضف المكان بأجهزته من «الأماكن والأجهزة».',
+  "I'll make you a “{value1}” workout here; your plan stays the same. If you'll train there often, add the place with its equipment in Places & equipment.":
+    'سأجهّز لك هنا تمرين «{value1}»، وخطتك كما هي. وإن كنت ستتمرن هناك كثيرًا، فأضف المكان بأجهزته من «الأماكن والأجهزة».',
   'Workouts get longer: {value1} min instead of {value2}. More sets and exercises fit in, as many as you can recover from.':
     'سيصبح التمرين أطول: {value1} دقيقة بدلًا من {value2}. يضيف البرنامج مجموعات وتمارين في حدود الاستشفاء.',
   'Workouts get shorter: {value1} min instead of {value2}. The main lifts stay; small exercises get fewer sets or go in pairs.':
@@ -1299,8 +1299,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تعود التكرارات والحجم والراحة إلى المعتاد لهدفك',
   'no jumping, nothing on the floor, or nothing overhead':
     'تمارين دون قفز، أو دون تمارين على الأرض، أو دون رفع فوق الرأس',
-  'To choose the muscles of {value1}, tap “{value2}”, then “Target muscle group”. Your plan stays the same.':
-    'لاختيار عضلات {value1} «{value2}» ثم «ركّز على عضلات معينة». خطتك كما هي.',
+  "To choose the muscles of tomorrow's workout, open the Workout tab tomorrow, tap “{value1}”, then “Target muscle group”. Your plan stays the same.":
+    'لاختيار عضلات تمرين الغد، افتح غدًا صفحة التمرين واضغط «{value1}» ثم «ركّز على عضلات معينة». خطتك كما هي.',
+  "Here I'll make today's workout for: {muscles}. Your plan stays the same.":
+    'سأجهّز لك هنا تمرين اليوم على: {muscles}. خطتك كما هي.',
+  "Choose today's muscles here. Your plan stays the same.": 'اختر عضلات اليوم من هنا. خطتك كما هي.',
+  'Add the place with its equipment here: {path}. Your whole plan will follow it.':
+    'أضف المكان بأجهزته هنا: {path}، وستتبعه خطتك كلها.',
   'All right, your plan has all kinds of food.': 'حسنًا، خطتك فيها كل أنواع الطعام.',
   'You can log it here: {path}.': 'يمكنك تسجيله هنا: {path}.',
   'eating everything again': 'العودة إلى كل الأطعمة',
@@ -1754,6 +1759,36 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'two workouts in a day': 'تمرينان في يوم واحد',
   'your way of eating': 'نظامك الغذائي',
   '{value1}: log some sets or enter a max first.': '{value1}: سجّل مجموعات أو أدخل أقصى وزن أولًا.',
+  'You logged your first workout here on {date}, {ago} ago. Since then: {workouts}.':
+    'سجّلت أول تمرين هنا في {date}، أي قبل {ago}. ومنذ ذلك الحين: {workouts}.',
+  "{period}: {time} of training, which burns about {kcal} kcal. That's an estimate, and your target counts it already, so you needn't eat more for it.":
+    '{period}: استغرقت تمارينك {time}، أي نحو {kcal} سعرة. هذا تقدير، وهدفك يحسبها أصلًا، فلا داعي لأن تأكل أكثر.',
+  'An hour of lifting burns about 250 to 400 kcal, depending on your weight.':
+    'ساعة من رفع الأثقال تحرق نحو ٢٥٠ إلى ٤٠٠ سعرة، بحسب وزنك.',
+  "It's normal for one side to be a little stronger. Use dumbbells and train each side by itself: start with the weaker one, do the same reps with the other, and they'll draw level. If one side goes weak or numb suddenly, call the ambulance.":
+    'من الطبيعي أن يكون جانب أقوى قليلًا من الآخر. تمرّن بالدمبل، كل جانب وحده: ابدأ بالأضعف، وأدِّ التكرارات نفسها بالآخر، وسيتقاربان. إن ضعف أحد الجانبين أو خدر فجأة، فاتصل بالإسعاف.',
+  'No lighter week is set right now. I suggest one when your lifts or your energy call for it. Want one now? Say “lighter week”.':
+    'لا يوجد أسبوع تخفيف محدد الآن. أقترحه عليك حين تحتاج إليه أرقامك أو طاقتك. أتريده الآن؟ قل لي «أسبوع تخفيف».',
+  'A dumbbell is a short weight for one hand. You can train every muscle with it.':
+    'الدمبل وزن قصير يُمسك بيد واحدة، ويصلح لتمرين كل العضلات.',
+  'A kettlebell is an iron ball with a handle. Its weight hangs below your hand, which suits swings and squats.':
+    'الكيتل بل كرة حديدية لها مقبض. وزنها يتدلى تحت اليد، فتناسب المرجحة والسكوات.',
+  'A barbell is a long bar for both hands. You load it with plates, so it takes the heaviest weights.':
+    'البار عمود طويل يُمسك باليدين وتوضع عليه الأقراص، فيحمل أثقل الأوزان.',
+  '{exercise} trains: {muscles}.': '{exercise}: يدرّب {muscles}.',
+  'The weight follows your last sets: it goes up once you do all the reps, down after you stop early several times, and starts lighter after a break.':
+    'يتبع الوزن مجموعاتك الأخيرة: يزيد إذا أتممت التكرارات، وينقص إذا توقفت مبكرًا عدة مرات، ويبدأ أخف بعد فترة راحة.',
+  'Hi! All good here. Where do we start?': 'أهلًا بك! كل شيء على ما يرام. بمَ نبدأ؟',
+  "Good luck! Take a calm breath, you've got this.": 'وفّقك الله! خذ نفسًا هادئًا، وستنجح.',
+  "I'm Kivo, a coach inside the app: I don't eat, sleep or get tired, so I'm always here. What about you?":
+    'أنا كيفو، مدرب داخل التطبيق: لا آكل ولا أنام ولا أتعب، فأنا هنا في أي وقت. وأنت، ماذا تحتاج؟',
+  "That's a lot for one day. Today's workout needn't be hard: say “I'm tired today” and I'll make it lighter.":
+    'يوم ثقيل، ومن حقك أن تتضايق. لا يلزم أن يكون تمرين اليوم شاقًا: قل لي «أنا متعب اليوم» فأخفّفه.',
+  'Iron is in meat, liver and lentils, and lemon helps you take it in. Calcium is in milk, yogurt, sardines and sesame. Fibre is in beans, oats and vegetables: have 25 to 30 g a day. Vitamin D comes from the sun, fish and eggs. If a test shows you lack something, ask a doctor. Your own numbers are here:':
+    'الحديد في اللحم والكبد والعدس، والليمون يساعد جسمك على امتصاصه. والكالسيوم في الحليب والزبادي والسردين والسمسم. والألياف في الفول والشوفان والخضار، وتحتاج منها من ٢٥ إلى ٣٠ غرامًا في اليوم. وفيتامين د من الشمس والسمك والبيض. إن أظهر تحليل نقصًا فاسأل طبيبًا. أرقامك هنا:',
+  "Yoga, Pilates, dancing and swimming all do you good: on a rest day or in place of cardio, for mobility and stamina. Alone they don't build muscle as weights do, so keep two days of lifting a week beside them.":
+    'اليوغا والبيلاتس والرقص والسباحة كلها مفيدة: في يوم الراحة أو بدل الكارديو، وتحسّن مرونتك وقدرتك على التحمل. لكنها وحدها لا تبني العضلات كما تفعل الأوزان، فأبقِ معها يومين لرفع الأثقال في الأسبوع.',
+  'yoga, Pilates and dancing': 'اليوغا والبيلاتس والرقص',
   'Meet saved: today.': 'حُفظت البطولة: اليوم.',
   'Cancel the coming lighter week': 'ألغِ أسبوع التخفيف القادم',
   '{value1}: as usual': '{value1}: كالمعتاد',

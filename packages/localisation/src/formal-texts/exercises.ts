@@ -23,7 +23,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Bouncing instead of lifting under control, or forcing a painful ankle range.':
     'الارتداد بدل الرفع بتحكم، أو إجبار الكاحل على مدى مؤلم.',
   'Walking through obstacles or carrying a load that disrupts a steady torso and normal steps.':
-    'المشي وسط عوائق، أو حمل وزن يخلّ بثبات الجذع وبالخطوات الطبيعية.',
+    'المشي وسط عوائق، أو المشي بوزن يخلّ بثبات الجذع وبالخطوات الطبيعية.',
   'Going deeper than where the front of the shoulder pinches, or letting the shoulders roll forward.':
     'النزول إلى ما بعد النقطة التي يبدأ عندها ألم مقدمة الكتف، أو ترك الكتفين تميلان إلى الأمام.',
   'Turning the fly into a press by bending the elbows, or opening into a painful shoulder range.':
@@ -33,7 +33,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Bouncing, pushing into pain instead of a mild stretch, or holding your breath.':
     'الاهتزاز في أثناء الإطالة، أو الضغط حتى الألم بدل إطالة خفيفة، أو حبس النفس.',
   "Keep breathing: out with the effort, in on the way back. If you can't stay steady while you breathe, take less weight or an easier version.":
-    'واصل التنفس: ازفر مع الجهد وخذ الشهيق مع الرجوع. إن لم تستطع الثبات وأنت تتنفس، فخفف الوزن أو اختر شكلًا أسهل من التمرين.',
+    'واصل التنفس: ازفر مع الجهد وخذ نفسًا مع الرجوع. إن لم تستطع الثبات وأنت تتنفس، فخفف الوزن أو اختر شكلًا أسهل من التمرين.',
   "Using more resistance than you can control, continuing through pain or forcing someone else's range of motion.":
     'استخدام مقاومة تفوق قدرتك على التحكم، أو الاستمرار مع الألم، أو تقليد مدى حركة شخص آخر.',
   'Put the belt on your pelvis, not on your belly, clip it to the machine and stand on the platform with your feet shoulder-width apart. Release the lock, squat down between your knees with your chest up and stand up under control. Use the handles for balance, not to pull yourself up.':
@@ -88,7 +88,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Sink your hips slowly and lean forward until your glute stretches, never your knee.':
     'أنزل حوضك ببطء ومِل إلى الأمام حتى تشعر بالإطالة في المؤخرة، لا في الركبة أبدًا.',
   'Stop for sharp joint or tendon pain.': 'توقف إن شعرت بألم حاد في المفصل أو الوتر.',
-  "Breathe calmly through the hold; don't hold your breath. If you can't breathe and hold the shape, the set is over.":
+  "Breathe calmly through the hold; don't hold your breath. When you can't breathe and stay still at once, the set is over.":
     'تنفّس بهدوء طوال الثبات ولا تحبس نفسك. إن لم تستطع التنفس والثبات معًا، فقد انتهت المجموعة.',
   'Warm up your wrists and start in a push-up position on a soft floor.':
     'ابدأ من وضع الضغط على أرض غير قاسية بعد إحماء رسغيك.',
@@ -100,7 +100,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Your chest faces forward, not the floor.': 'صدرك متجه إلى الأمام لا إلى الأرض.',
   'Continuing with a sore elbow.': 'الاستمرار ومرفقك يؤلمك.',
   'Using a torn or loose band.': 'حبل مقاومة ممزق أو غير مثبت.',
-  'The forward lean is the exercise, not the depth.': 'التمرين هو الميل إلى الأمام، لا عمق النزول.',
+  'What counts is the forward lean, not how low you go.': 'المهم هو الميل إلى الأمام، لا عمق النزول.',
   'Start with a tight shoulder, not from a loose hang.': 'ابدأ وكتفك مشدود، لا من تعلّق مرتخٍ.',
   'Bring the bar to your chest, not your chin to the bar.': 'قرّب البار من صدرك، لا ذقنك من البار.',
   "Using a bench or bar that isn't steady.": 'مقعد أو بار غير ثابت.',
@@ -130,7 +130,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "It's fine if your hands don't reach the wall.": 'لا بأس إن لم تلمس يداك الحائط.',
   'Use a thinner towel if your back is uncomfortable.': 'استخدم منشفة أرق إن لم يكن ظهرك مرتاحًا.',
   "Your head doesn't have to touch the wall.": 'ليس من الضروري أن يلمس رأسك الحائط.',
-  'Stand easy and tall, not stiff like a soldier.': 'وقفة مريحة ومنتصبة، لا مشدودة كالجندي.',
+  'Stand tall but relaxed, not stiff like a soldier.': 'وقفة مريحة ومنتصبة، لا مشدودة كالجندي.',
   'Press lightly: nothing moves, and nothing should hurt.':
     'اضغط برفق: لا شيء يتحرك، ولا ينبغي أن تشعر بألم.',
   'Stop before it starts to hurt.': 'توقف قبل أن يبدأ الألم.',
@@ -339,7 +339,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ستبدأ بالتكرارات فقط، وأول تمرين يضبط الباقي.',
   "We'll start you at {load} × {reps}": 'سنبدأ بـ{load} × {reps}',
   'with {reps} in reserve. Your first logged set shows us the right weight for the next ones.':
-    'واترك {reps} في الاحتياط. أول مجموعة تسجّلها تضبط الباقي.',
+    'وتوقف وأنت ما زلت قادرًا على {reps}. أول مجموعة تسجّلها تضبط الباقي.',
   "It's an estimate from memory, so we start a little lighter. The first set you log corrects it.":
     'الرقم من الذاكرة، لذلك نبدأ أخف قليلًا. أول مجموعة تسجّلها تضبط الباقي.',
   "Older / can't remember": 'أقدم أو لا أذكر',
@@ -483,7 +483,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Switch slowly, as if pedalling.': 'بدّل ببطء كأنك تقود دراجة.',
   'Stand with your feet wide and the kettlebell overhead on a straight arm.':
     'قف وقدماك متباعدتان، والكيتل بيل فوق رأسك وذراعك مفرودة تمامًا.',
-  'Bring them back and switch, breathing out as you go.': 'أعدهما وبدّل، وأخرج الزفير أثناء ذلك.',
+  'Bring them back and switch, breathing out as you go.': 'أعدهما وبدّل وأنت تزفر.',
   'Keep your abs tight and your hips from sagging.': 'شد بطنك ولا تدع حوضك يهبط.',
   'Drive one knee towards your chest, then switch legs as if running.':
     'قرّب ركبة من صدرك، ثم بدّل الساقين كأنك تجري.',
@@ -503,15 +503,15 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Stand with the bar overhead in a wide grip, arms locked':
     'قف والبار فوق رأسك بقبضة واسعة وذراعاك مفرودتان تمامًا',
   'Lie on your back under the Smith bar, feet flat against it and the safety stops set above your chest.':
-    'استلقِ على ظهرك تحت بار السميث وقدماك مسطحتان عليه، ومصدّات الأمان فوق مستوى صدرك.',
+    'استلقِ على ظهرك تحت بار السميث وقدماك مسطحتان عليه، ومساند الأمان فوق مستوى صدرك.',
   'Return slowly until your calves stretch, with the safety catch on.':
-    'عُد ببطء حتى تتمدد السمانة، ومصدات الأمان مفعّلة.',
+    'عُد ببطء حتى تشعر بشد في السمانتين، وقفل الأمان مفعّل.',
   'Step to the side and let the other foot follow slowly.': 'اخطُ إلى الجانب ودع القدم الأخرى تتبعك ببطء.',
   'Keep your toes forward and your knees from falling inwards, then come back the other way.':
     'أصابع القدمين إلى الأمام، ولا تدع الركبتين تميلان إلى الداخل، ثم عُد في الاتجاه الآخر.',
   "Squat to pick it up and repeat. Use a ball that doesn't bounce.":
-    'انزل في سكوات لالتقاطها ثم كرّر. استخدم كرة لا ترتد.',
-  'Tighten your abs as if someone were about to push you, with a still lower back.':
+    'انزل إلى وضع القرفصاء لالتقاطها ثم كرّر. استخدم كرة لا ترتد.',
+  'Tighten your abs as if someone were about to push you, and keep your lower back still.':
     'شد بطنك كأن أحدًا سيدفعك، وأسفل ظهرك ثابت.',
   'Run on the spot and bring your heel up to your glutes with every step.':
     'اجرِ في مكانك وقرّب كعبك من مؤخرتك في كل خطوة.',
@@ -553,7 +553,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Row {weight} to your waist, elbow travelling back.': 'اسحب {weight} إلى خصرك ومرفقك يرجع إلى الخلف.',
   'When your chest stretches lightly, close your arms again as if hugging someone.':
     'حين تشعر بتمدد خفيف في صدرك، ضم ذراعيك مجددًا كأنك تعانق أحدًا.',
-  'Drop under it with your arms locked overhead and stand up. Learn it with a light load.':
+  'Drop under it with your arms locked overhead and stand up. Learn it with a light weight.':
     'انزل تحته وذراعاك مفرودتان فوق رأسك، ثم قف. تعلّمه بوزن خفيف.',
   'Lie on your back with the weight above you on a straight arm and the knee on that side bent.':
     'استلقِ على ظهرك والوزن فوقك وذراعك مفرودة تمامًا، والركبة في ذلك الجانب مثنية.',
@@ -577,7 +577,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'خذ نفسًا قبل التكرار وأخرجه في الجزء الصعب. لا تحبس نفسك.',
   'Clapping push-up': 'ضغط مع التصفيق',
   'Landing on locked arms.': 'الهبوط على ذراعين مفرودتين تمامًا.',
-  'Start with a small range and listen to your shoulders.': 'ابدأ بمدى صغير وأنصت إلى كتفيك.',
+  'Start with a small range, and stop if your shoulders hurt.': 'ابدأ بمدى صغير، وتوقف إن آلمك كتفاك.',
   'Letting the elbows slip out.': 'انزلاق المرفقين إلى الخارج.',
   'Letting the hips drop on the way up.': 'هبوط الحوض أثناء الصعود.',
   'Letting the hips bend.': 'انثناء الحوض.',
@@ -600,7 +600,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ادفع باليد السفلى واسحب بالعليا حتى يصبح جسمك أفقيًا وساقاك مضمومتان.',
   'Loop a strong towel behind the handle of a closed door that opens away from you and hold both ends.':
     'لُف منشفة متينة خلف مقبض باب مغلق يُفتح بعيدًا عنك، وأمسك طرفيها.',
-  'Bending at the hips with the pull.': 'انثناء الحوض مع السحب.',
+  'Bending at the hips as you pull.': 'انثناء الحوض مع السحب.',
   'Letting the rings drift apart.': 'تباعد الحلقتين.',
   'Keep the heel of your working leg down.': 'كعب الساق العاملة يبقى على الأرض.',
   'Human flag negative': 'نزول العلم البشري',
@@ -717,7 +717,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Running on a slippery floor.': 'أرض زلقة.',
   'Relax your shoulders and drive your arms back.': 'أرخِ كتفيك وادفع ذراعيك إلى الخلف.',
   'Breathe out on the hard part and in on the way back; keep breathing.':
-    'أخرج الزفير في الجزء الصعب وخذ الشهيق في العودة؛ واصل التنفس.',
+    'ازفر في الجزء الصعب وخذ نفسًا في العودة؛ واصل التنفس.',
   'Your legs lift and your shoulders finish.': 'ترفع ساقاك وتكمل كتفاك.',
   'Letting the heels lift.': 'ارتفاع الكعبين.',
   'Come down hand under hand with your feet as a brake.': 'انزل يدًا تحت يد وقدماك تكبحان النزول.',
@@ -765,7 +765,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Keep your ribs down and don't arch your back.": 'أبقِ ضلوعك إلى أسفل ولا تقوّس ظهرك.',
   "Keep your belly tight so your hips don't sag.": 'شد بطنك كي لا يهبط حوضك.',
   'Set the pins where your squat slows down and get under the bar while it rests on them.':
-    'اضبط الحواجز حيث يتباطأ السكوات، وانزل تحت البار وهو عليها.',
+    'اضبط الحواجز عند أصعب نقطة في صعودك، وانزل تحت البار وهو عليها.',
   'Keep the weight over the middle of your feet without letting the bar sway.':
     'أبقِ الوزن فوق منتصف القدم دون أن يتأرجح البار.',
   "The bar may sway; you don't.": 'قد يتأرجح البار، أما أنت فلا.',
@@ -790,16 +790,16 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اثبت وكتفاك إلى الخلف والأسفل وقبضتك مغلقة.',
   'Squeeze as if juicing a lemon.': 'اعصر كأنك تعصر ليمونة.',
   "Sit, don't drop.": 'اجلس ببطء، ولا تهوِ على الصندوق.',
-  'Start lighter than your usual bench.': 'ابدأ بوزن أخف من وزنك المعتاد في البنش.',
+  'Start with less weight than your usual bench press.': 'ابدأ بوزن أخف من وزنك المعتاد في البنش.',
   'Letting the hips lift.': 'ارتفاع الحوض.',
   'Put the bench in the rack with the pins where your press slows down.':
     'ضع المقعد في الحامل والحواجز حيث يتباطأ دفعك.',
   "Your back doesn't rise with the pull.": 'لا يرتفع ظهرك مع السحب.',
-  'Using your bench weight.': 'استخدام وزنك المعتاد في البنش.',
+  'Using your usual bench press weight.': 'استخدام وزنك المعتاد في البنش.',
   'Letting the bar drift away.': 'ابتعاد البار عن الجسم.',
   "Push forward; don't lift up.": 'ادفع إلى الأمام، ولا ترفع إلى أعلى.',
   'Hitting the edge, which throws the hammer back.': 'ضرب الحافة، فترتد المطرقة إليك.',
-  'Nobody should see which side is loaded.': 'لا ينبغي أن يلاحظ أحد أي جانب يحمل الوزن.',
+  'Nobody should see which hand holds the weight.': 'ينبغي ألا يعرف من يراك في أي يد تحمل الوزن.',
   'Going on with a shaking arm.': 'المتابعة بذراع ترتعش.',
   'Carry frame': 'إطار للمشي بالأثقال',
   'Brace hard and keep your belly tight while you walk or hold; take only short breaths.':
@@ -825,15 +825,15 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Stand in the middle of the trap bar and hold the handles at their centre with a flat back. Tighten your belly and push the floor away until you stand tall, then lower the bar under control. Don't lean back at the top.":
     'قف في منتصف البار السداسي وأمسك المقبضين من منتصفهما وظهرك مستوٍ. شد بطنك وادفع الأرض حتى تقف مستقيمًا، ثم أنزل البار بتحكم. لا تمِل إلى الخلف في الأعلى.',
   "Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so you can't get stuck under it. Unhook the bar, lower it under control and press it up. Don't bounce it on your chest, and secure the hooks when you finish.":
-    'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط المصدّات كي لا يحبس صدرك. حرّر البار وأنزله بتحكم ثم ادفعه. لا تجعله يرتد عن صدرك، وأغلق الخطاطيف حين تنتهي.',
+    'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط مساند الأمان كي لا يحبسك البار. حرّر البار وأنزله بتحكم ثم ادفعه. لا تجعله يرتد عن صدرك، وأغلق الخطاطيف حين تنتهي.',
   "Put the same weight on both sides. Then press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform. Release the locks, lower under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight. Keep your heels down and don't bounce at the bottom.":
     'ضع أقراصًا متساوية على الجانبين. ثم ألصق ظهرك وكتفيك بالمساند وقدماك بعرض كتفيك في منتصف المنصة. افتح الأقفال وانزل بتحكم حتى يكاد فخذاك يوازيان المنصة، ثم ادفع دون فرد الركبتين بعنف. أبقِ كعبيك على المنصة وتجنّب الارتداد في الأسفل.',
   "Put the same weight on both sides and set the safety stop. Then get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform. Follow the arc of the machine down slowly and push back up under control. Don't bounce at the lowest point.":
-    'ضع أقراصًا متساوية على الجانبين واضبط مصد الأمان. ثم ادخل تحت مساند الكتف وظهرك على الوسادة وقدماك في منتصف المنصة. اتبع قوس الجهاز ببطء نزولًا وادفع بتحكم صعودًا. تجنّب الارتداد من أدنى نقطة.',
+    'ضع أقراصًا متساوية على الجانبين واضبط مسند الأمان. ثم ادخل تحت مساند الكتف وظهرك على الوسادة وقدماك في منتصف المنصة. اتبع قوس الجهاز ببطء نزولًا وادفع بتحكم صعودًا. تجنّب الارتداد من أدنى نقطة.',
   "Put the same weight on both sides. Then press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform. Release the lock, squat down under control and push up through the middle of your feet. Don't snap your knees straight at the top.":
     'ضع أقراصًا متساوية على الجانبين. ثم ألصق ظهرك بالمسند وكتفاك تحت الوسادتين وقدماك في منتصف المنصة. افتح القفل وانزل بتحكم في مسار الجهاز، ثم ادفع بمنتصف القدم. لا تفرد ركبتيك بعنف في الأعلى.',
   "Check the locks and the safety stops before you get under the platform, then lie with your lower back on the pad and your feet in the middle of the platform. Release the lock, lower the platform slowly and press it up without locking your knees. Don't let your pelvis roll, and have someone beside you.":
-    'راجع الأقفال ومصدّات الأمان قبل أن تدخل تحت المنصة، ثم استلقِ وأسفل ظهرك على المسند وقدماك في منتصفها. افتح القفل وأنزل المنصة ببطء ثم ادفعها دون قفل ركبتيك. لا تدع حوضك يلتف، وليكن بجانبك أحد.',
+    'راجع الأقفال ومساند الأمان قبل أن تدخل تحت المنصة، ثم استلقِ وأسفل ظهرك على المسند وقدماك في منتصفها. افتح القفل وأنزل المنصة ببطء ثم ادفعها دون قفل ركبتيك. لا تدع حوضك يلتف، وليكن بجانبك أحد.',
   'Rest your body on the machine with your knee in line with the point where the machine turns and the pad behind your heel. Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back. Finish your reps and switch legs.':
     'أسند جسمك إلى الجهاز وركبتك عند محور دوران الجهاز والمسند خلف كعبك. اثنِ ركبة واحدة لتقرّب كعبك من مؤخرتك، وأنزله ببطء دون تقويس ظهرك. أكمل تكراراتك ثم بدّل الساق.',
   "Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock. Lower your heels until you feel a stretch, rise onto your toes as high as you can and pause. Don't bounce at the bottom.":
@@ -897,7 +897,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'We need at least {min} pictures. Film a little longer, or pick more photos.':
     'الصور قليلة، والحد الأدنى {min}. صوّر فيديو أطول قليلًا أو اختر صورًا أكثر.',
   'Pull with your elbow, not your hand.': 'اسحب بمرفقك لا بيدك.',
-  'Breathe out as you press and in as you lower.': 'أخرج الزفير وأنت تدفع، وخذ الشهيق وأنت تنزل.',
+  'Breathe out as you press and in as you lower.': 'ازفر وأنت تدفع، وخذ نفسًا وأنت تنزل.',
   'Catch the rebound under control and share the reps between sides.':
     'ترتد المطرقة، فتحكّم في ارتدادها، ووزّع التكرارات على الجانبين بالتساوي.',
   'Treadmill, bike, elliptical, rower': 'جهاز مشي، دراجة، جهاز إليبتكال، جهاز تجديف',

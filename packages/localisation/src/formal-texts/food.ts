@@ -47,8 +47,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your own food, with the values you entered.': 'طعامك الخاص، بالقيم التي أدخلتها.',
   "What's that?": 'ما معنى ذلك؟',
   "Today's meals": 'وجبات اليوم',
-  'Your first logged meal shows up here. Start with breakfast: search by name or take a photo of the plate.':
-    'تظهر هنا أول وجبة تسجّلها. ابدأ بالفطور: ابحث بالاسم أو صوّر الطبق.',
+  'Your first logged meal shows up here. Search by name or take a photo of the plate.':
+    'تظهر هنا أول وجبة تسجّلها. ابحث بالاسم أو صوّر الطبق.',
   'Nothing logged on this day.': 'لا شيء مسجّل في هذا اليوم.',
   "This day hasn't come yet. See the plan below if you have one.":
     'لم يأتِ هذا اليوم بعد. انظر الخطة أدناه إن كانت لديك.',
@@ -90,7 +90,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Turn it on to get back:': 'فعّله لتستعيد:',
   "Today's calories and macros": 'سعرات اليوم ومغذياته الكبرى',
   'Protein quality today': 'جودة البروتين اليوم',
-  'builds muscle': 'يبني العضل',
+  'builds muscle': 'يبني العضلات',
   'Previous day': 'اليوم السابق',
   'Next day': 'اليوم التالي',
   "Today's goal": 'هدف اليوم',
@@ -1019,7 +1019,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'نحو ٨٩٠ جنيهًا في اليوم (١٧ دولارًا): سلمون وفيليه بقري وروبيان في يوم واحد، وأفوكادو وكينوا وتوت أزرق، ومكيالان من الواي. الجودة أولًا.',
   'Which days are fully logged?': 'أي الأيام سجّلت طعامها كاملًا؟',
   Half: 'النصف',
-  'What you logged meets the reference': 'ما سجّلته بلغ الكمية المرجعية',
+  'What you logged reaches the reference amount': 'ما سجّلته بلغ الكمية المرجعية',
   'Fast food & cafés': 'وجبات سريعة ومقاهٍ',
   Choline: 'الكولين',
   Copper: 'النحاس',
@@ -1108,7 +1108,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Usual activity, with your training': 'نشاطك المعتاد، ومعه تمرينك',
   'Weight in kilograms': 'الوزن بالكيلوجرام',
   'Goal and pace': 'هدفك وسرعة الوصول إليه',
-  'What you logged is below the reference': 'ما سجّلته أقل من الكمية المرجعية',
+  'What you logged is below the reference amount': 'ما سجّلته أقل من الكمية المرجعية',
   'Sample snack': 'وجبة خفيفة تجريبية',
   'Vitamin D3 1,000 IU': 'فيتامين د٣، ١٠٠٠ وحدة دولية',
   'Vitamin D3 2,000 IU': 'فيتامين د٣، ٢٠٠٠ وحدة دولية',

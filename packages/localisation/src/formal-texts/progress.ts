@@ -123,7 +123,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'توقف تقدم هذه العضلة، لذلك صار الوزن أثقل والتكرارات أقل.',
   'Your lifts went down lately, so there are fewer sets.': 'انخفض أداؤك مؤخرًا، لذلك قللنا المجموعات.',
   'Heavy day: fewer reps, more weight.': 'يوم ثقيل: تكرارات أقل ووزن أكبر.',
-  'Volume day: more reps.': 'يوم أخف: تكرارات أكثر.',
+  'Lighter day: more reps.': 'يوم أخف: تكرارات أكثر.',
   'Half reps at the bottom grow your calves more.': 'التكرارات الجزئية في أسفل المدى تنمّي السمانة أكثر.',
   'You fell short of the reps twice, so the weight is lighter.': 'نقصت التكرارات مرتين، لذلك خففنا الوزن.',
   'The weight stays the same until you manage the reps.': 'نثبّت الوزن حتى تكتمل التكرارات.',
@@ -171,13 +171,13 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your bodyweight makes your first weights more accurate. We also save it to your weight log.':
     'وزنك يجعل أوزان البداية أدق، ويُحفظ في سجل وزنك.',
   "Keep your body straight from head to heels, and lower your chest to a fist's height above the floor. Stop when your form breaks down.":
-    'جسمك خط واحد من رأسك إلى كعبيك، وصدرك ينزل حتى يبعد قبضة عن الأرض. توقف عندما تختل الحركة.',
+    'جسمك خط واحد من رأسك إلى كعبيك، وانزل حتى تبقى بين صدرك والأرض قبضة يد. توقف عندما تختل الحركة.',
   'Reps (most with good form)': 'التكرارات (أكبر عدد بأداء سليم)',
   'Sit-to-stand': 'القيام والجلوس',
   'A steady chair against a wall, arms crossed. Stand fully and sit fully; count each stand in 30 seconds.':
     'كرسي ثابت ظهره إلى الحائط، وذراعاك متقاطعتان على صدرك. قم واجلس تمامًا، وعُدّ مرات القيام في ٣٠ ثانية.',
   'Elbows under shoulders, body straight. Stop when your hips sag or rise.':
-    'مرفقاك تحت كتفيك وجسمك مستقيم. توقف عندما ينزل وسطك أو يرتفع.',
+    'مرفقاك تحت كتفيك وجسمك مستقيم. توقف عندما ينزل حوضك أو يرتفع.',
   "Time's up! How many stands?": 'انتهى الوقت! كم مرة قمت؟',
   'One less': 'أنقص واحدًا',
   'One more': 'زد واحدًا',

@@ -75,9 +75,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تدريب خفيف على الأداء: مجموعات سليمة بعيدة عن الفشل.',
   'Chosen for the sticking point you set.': 'اختير لنقطة التعثر التي حددتها.',
   "Your back carried heavy weights in the last 48 hours, so today's squat or deadlift stays light (3 reps in reserve).":
-    'حمل ظهرك أوزانًا ثقيلة خلال آخر ٤٨ ساعة، لذلك السكوات أو الديدلفت اليوم أخف (٣ تكرارات احتياطية).',
+    'تحمّل ظهرك أوزانًا ثقيلة خلال آخر ٤٨ ساعة، لذلك السكوات أو الديدلفت اليوم أخف (٣ تكرارات احتياطية).',
   'Your back has carried heavy weights on enough days this week, so today is lighter.':
-    'حمل ظهرك أوزانًا ثقيلة أيامًا كافية هذا الأسبوع، لذلك تمرين اليوم أخف.',
+    'تحمّل ظهرك أوزانًا ثقيلة أيامًا كافية هذا الأسبوع، لذلك تمرين اليوم أخف.',
   'No spotter or safety arms: heavy bench presses stop with 2 reps in reserve.':
     'دون مساعد أو حواجز أمان: في البنش الثقيل توقف قبل الفشل بتكرارين.',
   'No safety arms or spotter: heavy squats stop with 2 reps in reserve.':
@@ -150,7 +150,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Where's this from?": 'من أين جاء هذا الرقم؟',
   'Program settings': 'إعدادات البرنامج',
   'RPE = how hard it felt, out of 10. RPE 8 means 2 reps were left.':
-    'RPE هو مدى صعوبة المجموعة من ١٠. مثلًا RPE 8 يعني أنه بقي لديك تكراران.',
+    'الـRPE هو مدى صعوبة المجموعة من ١٠. مثلًا RPE 8 يعني أنه بقي لديك تكراران.',
   'Your style now': 'أسلوبك الآن',
   'Your style now • Bodyweight': 'أسلوبك الآن • وزن الجسم',
   'Not your style yet': 'ليس أسلوبك بعد',
@@ -238,14 +238,14 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Test cancelled.': 'أُلغي الاختبار.',
   '1.5 h after iftar': 'بعد الإفطار بساعة ونصف',
   '2.5 h after iftar': 'بعد الإفطار بساعتين ونصف',
-  'Extras are optional. Your workout time is for the main exercises only. Extras come on top, and you can skip them.':
+  'Extras are optional. Your workout time is for the main exercises only. Extras need more time, and you can skip them.':
     'الإضافات اختيارية. وقت تمرينك للتمارين الأساسية فقط؛ وتُضاف إليه الإضافات ويمكنك تخطيها.',
   'Extras are optional. Your workout time is training only; extras go on top and you can skip them.':
     'الإضافات اختيارية. وقت تمرينك للتمارين الأساسية فقط؛ والإضافات زيادة عليه، ويمكنك تخطيها.',
   'Do one on its own now': 'أدِّ إحداها وحدها الآن',
   'You have a workout in progress. Finish it first, then start any of these.':
     'لديك تمرين جارٍ. أنهِه أولًا، ثم ابدأ أيًا من هذه.',
-  'Extras are optional: the workout time you chose is for the main exercises only. Each extra part comes on top, and you can skip it during the workout.':
+  'Extras are optional: the workout time you chose is for the main exercises only. Each extra part needs more time, and you can skip it during the workout.':
     'الإضافات اختيارية: وقت التمرين الذي اخترته للتمارين الأساسية فقط؛ وكل جزء إضافي يُضاف إليه وله زر «تخطَّ» أثناء التمرين.',
   "Steady cardio = a pace you can talk at (the talk test). It's the easiest on your recovery.":
     'الكارديو الهادئ = وتيرة يمكنك الكلام أثناءها (اختبار الكلام)، وهو الأسهل على الاستشفاء.',
@@ -256,7 +256,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Two exercises back to back, or a circuit of 2 to 6 · for this workout':
     'تمرينان متتاليان أو دائرة من ٢ إلى ٦ تمارين · للتمرين الجاري',
   "Enter the dates and times for where you are. We use them only to plan your workouts: they aren't prayer times or medical advice. Your food and water targets stay the same.":
-    'أدخل التواريخ والأوقات في مكانك. نرتّب بها تمارينك فقط: ليست مواقيت صلاة ولا نصيحة طبية. وتبقى أهداف الطعام والماء كما هي.',
+    'أدخل التواريخ والأوقات بتوقيتك المحلي. نرتّب بها تمارينك فقط: ليست مواقيت صلاة ولا نصيحة طبية. وتبقى أهداف الطعام والماء كما هي.',
   'Dates are year-month-day (e.g. 2027-02-08) and times are 24 h (18:05 = 6:05 PM). Or use the buttons.':
     'التاريخ سنة-شهر-يوم (مثل 2027-02-08) والوقت بنظام ٢٤ ساعة (18:05 = ٦:٠٥ م). أو استخدم الأزرار.',
   "“Fewer sets” means about 75% of your sets, at least one, with 3 or more reps in reserve, and your weights don't go up. Your food and water targets stay the same.":
@@ -271,16 +271,17 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'رُبطت التمارين. تعرض صفحة التمرين الحركة التالية والراحة بين الجولات.',
   'Weights and machines: the regular program in any gym.': 'أوزان وأجهزة: البرنامج المعتاد في أي نادٍ.',
   'Anyone who wants muscle, strength or fitness. The best start.':
-    'كل من يريد العضل أو القوة أو اللياقة. أفضل بداية.',
+    'كل من يريد بناء العضلات أو القوة أو اللياقة. أفضل بداية.',
   'The default. Your goal, days and split come from Program.':
     'الافتراضي. هدفك وأيامك وتقسيمك من «البرنامج».',
-  'Bodyweight ladders you climb step by step, plus skills.': 'سلالم بوزن الجسم تصعدها خطوة بخطوة، مع مهارات.',
+  'Bodyweight ladders you climb step by step, plus skills.':
+    'تمارين بوزن جسمك على مستويات تصعدها خطوة بخطوة، مع مهارات.',
   'You train at home or in a park, or want a handstand or muscle-up.':
     'تتمرن في البيت أو الحديقة، أو تريد الوقوف على اليدين أو الماسل أب.',
   'Your goal becomes Calisthenics, and the split follows your days. It starts with a 2-minute level check.':
-    'يصبح هدفك الكالستنكس، ويتبع التقسيم أيامك، مع اختبار مستوى من دقيقتين.',
+    'يصبح هدفك «الكالستنكس»، ويتبع التقسيم أيامك. وتبدأ باختبار مستوى في دقيقتين.',
   'You want pull-ups and push-ups in levels, and weights for your legs.':
-    'تريد العقلة والضغط على مستويات، والأرجل بالأثقال.',
+    'تريد العقلة والضغط على مستويات، وتمرين ساقيك بالأثقال.',
   'You choose what to train with bodyweight and what with weights, on the same day or on different days.':
     'تختار ما تدرّبه بوزن جسمك وما تدرّبه بالأثقال، في اليوم نفسه أو في يومين مختلفين.',
   'You like hard and varied workouts, or train at a CrossFit box.':
@@ -472,9 +473,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'From your numbers, the {lift} lags a little, so it gets an extra set in the strength block.':
     'من أرقامك: {lift} متأخر قليلًا عن غيره، فله مجموعة إضافية في مرحلة القوة.',
   "The last two sessions were well under the range, so you step back to {value1}. You'll be back up soon.":
-    'كان آخر تمرينين أقل من المطلوب بكثير، فعدت مستوى واحدًا إلى {value1}. ستصعد مجددًا قريبًا.',
+    'كان آخر تمرينين أقل من المطلوب بكثير، فعدت إلى المستوى السابق: {value1}. ستصعد مجددًا قريبًا.',
   "After {value1} days off you step back one level to {value2}. You'll climb back quickly.":
-    'بعد غياب {value1} يومًا، نعود مستوى واحدًا إلى {value2}. ستصعد مجددًا بسرعة.',
+    'بعد غياب {value1} يومًا، نعود إلى المستوى السابق: {value2}. ستصعد مجددًا بسرعة.',
   'Target hit! One more session like this, then you move up to {value1}: knees and tendons need it for the bigger step.':
     'بلغت الهدف! مرة أخرى كهذه، ثم تنتقل إلى {value1}: تحتاج الركبتان والأوتار إلى ذلك قبل الخطوة الأكبر.',
   '{value1} was still too hard, so it waits two weeks for its next try. Keep hitting the target here.':

@@ -101,11 +101,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Care mode is on, so movements that may strain the area you look after are left out.':
     'وضع العناية مفعّل، لذلك استبعدنا الحركات التي قد تُجهد المنطقة التي تعتني بها.',
   'Because of your hernia or separated belly muscles: breathe out as you lift, never hold your breath, and keep at least 3 reps in reserve. No sets to failure.':
-    'بسبب الفتق أو انفصال عضلات البطن: أخرج الزفير مع الجهد ولا تحبس نفسك أبدًا، واترك ٣ تكرارات احتياطية على الأقل، دون مجموعات حتى الفشل.',
+    'بسبب الفتق أو انفصال عضلات البطن: ازفر مع الجهد ولا تحبس نفسك أبدًا، واترك ٣ تكرارات احتياطية على الأقل، دون مجموعات حتى الفشل.',
   'Strength work seated or holding the chair; keep 3 reps in reserve.':
     'تمارين قوة جالسًا أو ممسكًا بالكرسي؛ اترك ٣ تكرارات احتياطية.',
   "We keep load off the injured area for as long as we agreed. This is not a rehab plan; see a doctor or physiotherapist if the pain doesn't go away.":
-    'لا حمل على المنطقة المصابة طوال المدة التي اتفقنا عليها. هذا ليس برنامج تأهيل؛ إن استمر الألم، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+    'نتجنب الضغط على المنطقة المصابة طوال المدة التي اتفقنا عليها. هذا ليس برنامج تأهيل؛ إن استمر الألم، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'You said something hurts. Tell Kivo what, and we leave out the movements that load it.':
     'ذكرت أن لديك ألمًا أو إصابة. أخبر كيفو بموضع الألم لنستبعد الحركات التي تُجهده.',
   'Tell Kivo what hurts': 'أخبر كيفو بما يؤلمك',
@@ -293,7 +293,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'هذه معاينة. سنراجع استشفاءك وأجهزتك مجددًا في يوم التمرين.',
   'Why rest today?': 'لماذا الراحة اليوم؟',
   'Your local times, not calculated prayer times. Your food and water targets stay as you set them.':
-    'هذه مواعيدك بتوقيت مكانك، وليست مواقيت صلاة محسوبة. تبقى أهداف الطعام والماء كما حددتها.',
+    'هذه مواعيدك بتوقيتك المحلي، وليست مواقيت صلاة محسوبة. تبقى أهداف الطعام والماء كما حددتها.',
   'How do extras fit in?': 'كيف يُحسب وقت الإضافات؟',
   "Light drills for the day's muscles and joints": 'حركات خفيفة لعضلات اليوم ومفاصله',
   'At the end of the workout': 'في نهاية التمرين',
@@ -371,12 +371,12 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Muscles grow while you rest. Tap to train anyway.': 'تنمو العضلات أثناء الراحة. اضغط لتتمرن مع ذلك.',
   'Rest day, tap to train anyway': 'يوم راحة، اضغط لتتمرن مع ذلك',
   'No workout fits today. Tap to change the time or place.':
-    'لا تمرين مناسب اليوم. اضغط لتغيير الوقت أو المكان.',
+    'لا يوجد تمرين يناسب اليوم. اضغط لتغيير المدة أو المكان.',
   'Change today': 'غيّر خطة اليوم',
   'Where are you training?': 'أين تتمرن؟',
   'Each place has its own equipment, and your workout is built from it.':
     'لكل مكان أجهزته، ومنها يُبنى تمرينك.',
-  'This is for the main exercises only. Warm-up, cardio and stretching are optional and come on top.':
+  'This is for the main exercises only. Warm-up, cardio and stretching are optional and take extra time.':
     'هذا وقت التمارين الأساسية فقط. الإحماء والكارديو والإطالة اختيارية وتُضاف إليه.',
   'Search: bench, squat…': 'ابحث: بنش، سكوات…',
   'With pictures only': 'بالصور فقط',
@@ -392,12 +392,12 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Pick exercises, order and length': 'اختر التمارين والترتيب والمدة',
   'Delete one to add a new one': 'احذف واحدًا لتضيف جديدًا',
   'Coming from Strong or Hevy?': 'هل كنت تستخدم Strong أو Hevy؟',
-  'Bring your old log as a CSV file': 'أحضر سجلك القديم بملف CSV',
+  'Bring your old log as a CSV file': 'انقل سجلك القديم بملف CSV',
   'No exercises yet.': 'لا تمارين بعد.',
   'Not used yet': 'لم تتمرن به بعد',
   'Last time: today': 'آخر مرة: اليوم',
   'Last time: yesterday': 'آخر مرة: أمس',
-  'Your routine for today': 'روتينك لهذا اليوم',
+  'Your routine for today': 'روتينك اليوم',
   'One or two muscles a day': 'عضلة أو عضلتان في اليوم',
   'Front and back of the body': 'أمام الجسم وخلفه',
   'You define the days': 'أنت تحدد الأيام',
@@ -411,7 +411,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تسري التغييرات على التمارين القادمة فقط. يبقى سجلك كما هو.',
   'Saved. Your next workout uses it.': 'حُفظ. سيُبنى عليه تمرينك القادم.',
   "Couldn't save the duration. Try again.": 'تعذر حفظ هذه المدة. حاول مجددًا.',
-  'This is the time for the main exercises in every workout. Warm-up, cardio and stretching come on top. Only for today? Change it on the Duration card.':
+  'This is the time for the main exercises in every workout. Warm-up, cardio and stretching take extra time. Only for today? Change it on the Duration card.':
     'هذه مدة التمارين الأساسية في كل تمرين. يُضاف إليها الإحماء والكارديو والإطالة. لليوم فقط؟ غيّرها من بطاقة «المدة».',
   'Your training days': 'أيام تمرينك',
   'Keep familiar exercises longer so you master them': 'أبقِ التمارين المألوفة مدة أطول لتتقنها',
@@ -462,7 +462,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Reps in reserve (RIR)': 'التكرارات الاحتياطية (RIR)',
   'How many more reps you could have done. Auto = 2 (beginners 3), and slowly fewer until the lighter week.':
     'كم تكرارًا إضافيًا كان بإمكانك أداؤه. تلقائي = ٢ (للمبتدئين ٣)، ويقلّ تدريجيًا حتى أسبوع التخفيف.',
-  'Beginners keep at least one rep in reserve.': 'يُبقي المبتدئون تكرارًا احتياطيًا واحدًا على الأقل.',
+  'Beginners keep at least one rep in reserve.': 'يترك المبتدئون تكرارًا احتياطيًا واحدًا على الأقل.',
   'Rest between sets': 'الراحة بين المجموعات',
   'A lighter week every few weeks': 'أسبوع تخفيف كل بضعة أسابيع',
   'Adjust the next set to how you did': 'عدّل المجموعة التالية حسب أدائك',
@@ -470,7 +470,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'إن كانت المجموعة أقل من المطلوب بوضوح خففنا التالية، وإن كانت سهلة جدًا زدنا الوزن خطوة.',
   'Auto: 3 warm-up sets before sets of up to 5 reps, 2 before 6–8 reps, and 1 before a big lift of up to 12 reps.':
     'تلقائي: ٣ مجموعات إحماء قبل ٥ تكرارات أو أقل، ومجموعتان قبل ٦–٨، ومجموعة قبل تمرين مركب حتى ١٢ تكرارًا.',
-  'Heavy and volume days for main lifts': 'للرفعات الأساسية: يوم بأوزان أثقل ويوم بتكرارات أكثر',
+  'A heavy day and a day with more reps for main lifts':
+    'للرفعات الأساسية: يوم بأوزان أثقل ويوم بتكرارات أكثر',
   'A main lift trained twice a week: one day fewer reps and more weight, the other more reps.':
     'الرفعة الأساسية التي تؤديها مرتين في الأسبوع: يوم بتكرارات أقل ووزن أكبر، ويوم بتكرارات أكثر.',
   'Reset to defaults': 'إعادة الإعدادات الافتراضية',
@@ -535,7 +536,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'أسلوب تمرينك الآن {value1}. سيتبعه تمرينك القادم.',
   '{count} play with no internet.': 'متاح دون إنترنت: {count}.',
   'You seem to like {value1}: you often choose it. Add it to your favourites, so that you get it more often?':
-    'يبدو أنك تحب {value1}، فأنت تختاره كثيرًا. هل نضيفه إلى المفضلة ليظهر أكثر؟',
+    'يبدو أنك تحب {value1}، فأنت تختاره باستمرار. هل نضيفه إلى المفضلة ليظهر أكثر؟',
   'You often skip this one: {value1}. Use another exercise that does the same job for a few weeks?':
     'كثيرًا ما تتخطى {value1}. هل نريحك منه بضعة أسابيع ببديل للهدف نفسه؟',
   '{value1} was too hard {value2}, so we keep its weight. Still too hard? In the next workout, tap Swap → Too hard for an easier version.':
@@ -623,7 +624,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Balance first, while you're fresh: it's what you train for.": 'التوازن أولًا وأنت مرتاح، فهو هدفك.',
   'no leg work': 'دون تمارين الساقين',
   'no floor exercises': 'دون تمارين على الأرض',
-  'Start an empty workout': 'ابدأ تمرينًا فارغًا',
+  'Train without a plan': 'تدرّب دون خطة',
   'and on 1 rest day': 'ومرة في يوم راحة',
   'and on {value1} rest days': 'وفي أيام الراحة: {value1}',
   'Back and biceps': 'الظهر والعضلة ذات الرأسين',

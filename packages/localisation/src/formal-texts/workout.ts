@@ -119,26 +119,27 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'It hurts • leave it out': 'يؤلمني • استبعده',
   'Remove from this workout (you can undo)': 'أزله من هذا التمرين (يمكنك التراجع)',
   'Log a working set before a drop set.': 'سجّل مجموعة أساسية قبل المجموعة المتناقصة.',
-  "Stop this movement. It stays out of your plans until you let it back in under Program, and its harder forms for a few weeks. If the pain doesn't go away, see a doctor or physiotherapist.":
-    'أوقف هذه الحركة. ستبقى خارج خططك إلى أن تعيدها من «البرنامج»، وأشكالها الأصعب بضعة أسابيع. إن لم يزُل الألم فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  "Stop this movement. It stays out of your plans until you let it back in under Program. Harder versions stay out for a few weeks, too. If the pain doesn't go away, see a doctor or physiotherapist.":
+    'أوقف هذه الحركة. ستبقى خارج خططك إلى أن تعيدها من «البرنامج». وتبقى التمارين الأصعب منها أيضًا خارجها بضعة أسابيع. إن لم يزُل الألم فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'Hurt lately: {names}. Harder versions stay out for a few weeks, too.':
     'ما آلمك مؤخرًا: {names}. وتبقى التمارين الأصعب منها أيضًا خارج خطتك بضعة أسابيع.',
   'Why swap? We put what suits your reason first.': 'لماذا التبديل؟ نرتب الخيارات حسب سببك.',
   "Don't suggest it again": 'لا تقترحه مجددًا',
   'We only offer what goes easier on your body. If it still hurts, stop and see a doctor or physiotherapist.':
-    'لا نعرض إلا ما هو أخف على جسمك. إن استمر الألم فتوقف وراجع مختصًا.',
+    'لا نعرض إلا ما هو أخف على جسمك. إن استمر الألم فتوقف وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'Nothing easier here. Take less weight, or do fewer reps.':
     'لا يوجد هنا ما هو أسهل. خفّف الوزن أو قلّل التكرارات.',
   'Nothing harder here. Add weight, or do more reps.': 'لا يوجد هنا ما هو أصعب. زد الوزن أو التكرارات.',
   'Nothing here goes easier on what hurts. Leave this exercise out.':
     'لا يوجد هنا بديل أخف على موضع الألم. اترك هذا التمرين.',
   'Only the warm-up is logged': 'سُجّل الإحماء فقط',
-  'Leave it out, with nothing instead': 'اتركه بلا بديل',
-  "What isn't here?": 'ما غير الموجود هنا؟',
-  "It comes off this place's equipment, and its exercises leave your plan here.":
+  'Just leave it out': 'اتركه بلا بديل',
+  "What isn't here?": 'ما الذي لا يوجد هنا؟',
+  "We'll remove it from this place's equipment and stop planning its exercises here.":
     'سنحذفه من أجهزة هذا المكان، ومعه كل تمارينه.',
-  'Choose nothing, and we only swap it in this workout.': 'إن لم تختر شيئًا، فسنبدّله في هذا التمرين فقط.',
-  'This is for this workout only.': 'هذا لهذا التمرين فقط.',
+  'If you choose nothing, we only swap the exercise in this workout.':
+    'إن لم تختر شيئًا، فسنبدّل الحركة في تمرين اليوم فقط.',
+  'The swap is for this workout only.': 'التبديل لتمرين اليوم فقط.',
   "No reps? Tap the set's number and skip it.": 'لم تُكمل أي تكرار؟ اضغط على رقم المجموعة وتخطَّها.',
   'Or pick one yourself:': 'أو اختر بنفسك:',
   'Too long for the time left': 'لا يناسب الوقت المتبقي',
@@ -157,8 +158,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'How much time is left?': 'كم بقي من الوقت؟',
   'We first cut the sets that matter least, and keep at least one for each muscle.':
     'نحذف أولًا المجموعات الأقل أهمية، ونُبقي لكل عضلة مجموعة على الأقل.',
-  'It may still run a little long: each muscle keeps the least it needs.':
-    'قد يطول التمرين قليلًا، لتأخذ كل عضلة أقل ما تحتاج إليه.',
+  'It may still take a little longer, because each muscle keeps the sets it needs.':
+    'قد يطول التمرين قليلًا، لتأخذ كل عضلة المجموعات التي تحتاج إليها.',
   'e.g. slept 4 h, the gym was full, left knee a bit sore':
     'مثلًا: نمت ٤ ساعات، النادي مزدحم، ركبتي اليسرى متعبة قليلًا',
   'Saved with this workout in your history and in exports.': 'تُحفظ مع هذا التمرين في سجلك وفي ملفات التصدير.',
@@ -240,7 +241,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'مشي مريح؛ زد الميل قليلًا إن كان سهلًا. {value1}',
   'Pace today: about {value1} per km.': 'الوتيرة اليوم: نحو {value1} لكل كيلومتر.',
   'Swap it for me': 'بدّله لي',
-  'How heavy was it? Enter the weight so that we can plan your next one, or tap ✓ again if you used none.':
+  'How heavy was it? Enter the weight so that we can plan your next one, or tap ✓ again if you used no weight.':
     'كم كان الوزن؟ اكتبه لنضبط ما بعده، أو اضغط ✓ مجددًا إن لم يكن هناك وزن.',
   '{value1} s pause at the bottom': 'توقف {value1} ث في الأسفل',
   '{value1} s pause at the top': 'توقف {value1} ث في الأعلى',

@@ -4,6 +4,7 @@ import { type PlanBundleDay, wodOfPlan } from '@velmo/training-engine';
 import fc from 'fast-check';
 import { expect, it, test } from 'vitest';
 import { checkedDays } from '../checked-days';
+import { trainedDays } from '../people/athlete.testing';
 import { logged, uuid } from '../people/history.testing';
 import { NOW, PERSON_ID, person, placeWith } from '../people/people.testing';
 import { anybody } from '../people/random-people.testing';
@@ -218,4 +219,21 @@ it('leaves less to do by the clock in a lighter week', () => {
   ];
   expect([usual?.format, light?.format]).toEqual(['amrap', 'amrap']);
   expect(light?.minutes).toBeLessThan(usual?.minutes ?? 0);
+});
+
+it('has a heavy squat in each week, whatever the workouts of the day ask of the legs', () => {
+  const body = person({
+    profile: {
+      ...{ style: 'crossfit', experience: 'intermediate', durationMinutes: 60, daysPerWeek: 3 },
+      crossfit: { startedAtUtc: '2025-09-01T07:00:00.000Z', division: 'men' },
+    },
+    equipment: BOX,
+  });
+  const days = trainedDays(body, { benchKg: 80, bodyKg: 80, weeklyGain: 0.005, rates: true }, 6);
+  const weeks = days.flatMap(({ week, workout }) =>
+    (workout?.plan.blocks ?? []).flatMap(({ exerciseId, role }) =>
+      role === undefined && exerciseById(exerciseId)?.pattern === 'squat' ? [week] : [],
+    ),
+  );
+  expect([...new Set(weeks)]).toEqual([0, 1, 2, 3, 4, 5]);
 });

@@ -13,6 +13,7 @@ import {
   isEquipmentEligible,
   isHeadDown,
   latestSetEvents,
+  loadedEquipmentId,
   loadToKg,
   olderAdult,
   rirInCare,
@@ -136,12 +137,14 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
       (unproven.has(id) || tooHeavy.has(id)) &&
       !(id === 'pullup' && BEFORE_PULLUPS.some(wentWell)));
   const isFadingOnBands = repsLately.get('band_assisted_pullup')?.hasFaded === true;
-  /** Nor a load that nobody has written, or a bar that hardly went up without any plates. */
-  const isUnknownBar = (exercise: ExerciseRecord, { rx }: CrossfitMovement): boolean => {
+  /** Nor a load that nobody has written, or one that hardly went up though there is none lighter. */
+  const isUnknownLoad = (exercise: ExerciseRecord, { rx }: CrossfitMovement): boolean => {
     const barKg = emptyBarKg(exercise, today);
+    const [smallestKg = 0] = equipment.availableLoadsKg?.[loadedEquipmentId(exercise, equipment)] ?? [];
     const done = repsLately.get(exercise.id);
-    const hasFailed = done !== undefined && done.most < FEWEST_REPS && done.lightestKg <= barKg;
-    return barKg > 0 && (hasFailed || (rx === undefined && done === undefined));
+    const hasFailed =
+      done !== undefined && done.most < FEWEST_REPS && done.lightestKg <= Math.max(barKg, smallestKg);
+    return hasFailed || (barKg > 0 && rx === undefined && done === undefined);
   };
   const isPossible = (exercise: ExerciseRecord, movement: CrossfitMovement): boolean =>
     movement.minTier <= level &&
@@ -153,7 +156,7 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
     (movement.skill === undefined || settings.skills.has(movement.skill)) &&
     suitsStyle(exercise.id, movement, style) &&
     !isBarTooHeavy(exercise, movement, today, athlete) &&
-    !isUnknownBar(exercise, movement) &&
+    !isUnknownLoad(exercise, movement) &&
     (movement.unit !== 'reps' || takesExternalLoad(exercise) || !isBeyond(exercise)) &&
     !statesOf(exercise).includes(undefined) &&
     // A load that is moved in a hurry is nothing for a healing joint, nor is the same hurry on most days.

@@ -1,3 +1,4 @@
+import type { MuscleId } from '@velmo/contracts';
 import { directMuscles, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   type BlockAlternative,
@@ -6,13 +7,14 @@ import {
   olderAdult,
   type PlanBlock,
   rirInCare,
+  stageOfWorkedArea,
 } from '@velmo/training-engine';
 import { alternativesFor } from '../lifting/alternatives';
 import { demandOf } from '../lifting/demand';
 import { suitabilityFor } from '../lifting/exercise-choice';
 import { fillSession } from '../lifting/fill-session';
 import { loadedBlock, withWarmupSets } from '../lifting/loaded-block';
-import { muscleNeeds } from '../lifting/muscle-needs';
+import { type MuscleNeed, muscleNeeds } from '../lifting/muscle-needs';
 import { type PlannedLift, secondsOfPicks } from '../lifting/planned-lift';
 import { roomUnderCeiling } from '../lifting/room-in-week';
 import { musclesOfDay, wholeBodyDay } from '../lifting/slot-of-the-day';
@@ -51,9 +53,11 @@ export function strengthPiece(
   const tired = taken.flatMap(directMuscles);
   const all = musclesOfDay(wholeBody.slot, today);
   const muscles = all.filter((muscle) => !tired.includes(muscle));
-  const needs = muscleNeeds(today, muscles.length > 0 ? muscles : all);
+  // Workouts of the day are done with light loads, from which no strength piece should go on.
+  const unhurried = withSets(today, (set) => !isRushed(set));
+  const needs = muscleNeeds(today, muscles.length > 0 ? muscles : all).map(withMoreOfRest);
   const most = Math.min(MOST_LIFTS, Math.max(1, Math.round(seconds / SECONDS_PER_LIFT)));
-  const free = today.lifts.filter((exercise) => !taken.includes(exercise));
+  const free = today.lifts.filter((exercise) => !taken.includes(exercise) && !isTooEarly(exercise, today));
   const big = free.filter(isBigLift);
   const small = free.filter((exercise) => !isBigLift(exercise));
   const rested = (days: number) => withBarFirst(restedLifts(big, days, today), level);
@@ -80,8 +84,6 @@ export function strengthPiece(
   // Older people don't recover from that on most days of a week.
   const isForMore = demand.fewerSets === 0 && !olderAdult(today.profile, today.now);
   const filled = inTrainingOrder(isForMore ? withMoreSets(picks, seconds, today) : picks);
-  // Workouts of the day are done with light loads, from which no strength piece should go on.
-  const unhurried = withSets(today, (set) => !isRushed(set));
   return {
     blocks: filled.map(({ exercise, dose }) =>
       withWarmupSets(loadedBlock(exercise, dose, unhurried, demand), exercise, today, demand),
@@ -89,6 +91,19 @@ export function strengthPiece(
     alternatives: filled.map((pick) => alternativesFor(pick, filled, today, demand, suitability)),
   };
 }
+
+/** Workouts of the day are full of presses, push-ups and light squats. */
+const withMoreOfRest = (need: MuscleNeed): MuscleNeed => ({
+  ...need,
+  weight: need.weight * (SHARES[need.muscleId] ?? 1),
+});
+const SHARES: Readonly<Partial<Record<MuscleId, number>>> = { upper_back: 1.5, lats: 1.5, quadriceps: 1.5 };
+
+const KNEE_PATTERNS: readonly ExerciseRecord['pattern'][] = ['squat', 'lunge', 'knee_extension'];
+
+/** Legs that are sore in their calm stage hinge, and leave the heavy squat for later. */
+const isTooEarly = (exercise: ExerciseRecord, { profile }: Today): boolean =>
+  KNEE_PATTERNS.includes(exercise.pattern) && stageOfWorkedArea(exercise, profile) === 1;
 
 /** One way to press is enough beside a workout of the day. */
 const isOtherMovement =
@@ -103,9 +118,14 @@ function withBarFirst(lifts: readonly ExerciseRecord[], level: Athlete['level'])
   return level > 0 && withBar.length > 0 ? withBar : lifts;
 }
 
-/** Those whose movement hasn't been trained for some days, in workouts of the day neither. */
+/** Those whose movement hasn't been trained for some days. Of the light reps of a workout for time a night is enough rest. */
 function restedLifts(lifts: readonly ExerciseRecord[], days: number, today: Today): ExerciseRecord[] {
-  const tired = new Set([...exercisesOfLastDays(today, days)].map((id) => exerciseById(id)?.pattern));
+  const lifted = exercisesOfLastDays(
+    withSets(today, (set) => !isRushed(set)),
+    days,
+  );
+  const hurried = exercisesOfLastDays(today, Math.min(days, FEWEST_DAYS_OF_REST));
+  const tired = new Set([...lifted, ...hurried].map((id) => exerciseById(id)?.pattern));
   return lifts.filter(({ pattern }) => !tired.has(pattern));
 }
 

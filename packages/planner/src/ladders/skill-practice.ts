@@ -1,8 +1,9 @@
 import type { CalisthenicsSkill } from '@velmo/contracts';
-import { exerciseById } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   estimateBlockSeconds,
   isStraightArmSkill,
+  type LadderPosition,
   type SkillPlan,
   skillBlocks,
   trainingDayNumber,
@@ -20,7 +21,7 @@ const USUAL_SETS = 3;
 /** Skills whose turn it is, for the beginning of the workout. */
 export function skillPractice(
   today: Today,
-  { settings, positions, signals, needs, daysSince }: LadderDay,
+  { settings, positions, signals, needs, daysSince, isSuitable }: LadderDay,
   demand: Demand,
   maxSkills?: number,
 ): SkillPlan {
@@ -32,14 +33,15 @@ export function skillPractice(
     (isOnMostDays && profile.experience !== 'advanced') ||
     isStraightArmSkill(skill) ||
     exerciseById(positions[skill].exerciseId)?.logging === 'reps';
-  const hasRoom = (exerciseId: string) => {
+  const hasRoom = ({ exerciseId, status }: LadderPosition) => {
     const exercise = exerciseById(exerciseId);
-    return exercise !== undefined && fitsWeek(exercise, USUAL_SETS, today);
+    // What gets somebody ready for a later step has to suit them as well as that step.
+    const suits = (each: ExerciseRecord) => status !== 'locked' || isSuitable(each);
+    return exercise !== undefined && suits(exercise) && fitsWeek(exercise, USUAL_SETS, today);
   };
   const rested = settings.skills.filter(
     (skill) =>
-      hasRoom(positions[skill].exerciseId) &&
-      (!isTiring(skill) || (daysSince.get(skill) ?? REST_DAYS) >= REST_DAYS),
+      hasRoom(positions[skill]) && (!isTiring(skill) || (daysSince.get(skill) ?? REST_DAYS) >= REST_DAYS),
   );
   const hasSeenOthers = isFirst && request.seenExerciseIds.size > 0;
   return skillBlocks({

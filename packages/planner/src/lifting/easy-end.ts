@@ -10,6 +10,7 @@ const MOST_CARDIO_MINUTES = 30;
 /** Who trains for muscle or strength keeps their legs for that. */
 const MOST_CARDIO_BESIDE_LIFTING = 15;
 const LIFTING_GOALS: readonly TrainingGoal[] = ['hypertrophy', 'strength'];
+const FOCUSES_LIKE_LIFTING: readonly string[] = ['strength', 'muscle'];
 const SHORTEST_MOBILITY_SECONDS = 240;
 const MOST_MOBILITY_SECONDS = 600;
 /** Who is done so much earlier wonders why. */
@@ -35,7 +36,9 @@ export function easyEnd(today: Today, planned: readonly PlanBlock[], seconds: nu
 }
 
 function easyCardio(today: Today, planned: readonly PlanBlock[], seconds: number): PlanBlock[] {
-  const isForLifting = LIFTING_GOALS.includes(today.profile.goal);
+  const { calisthenics, goal } = today.profile;
+  const isForLifting =
+    LIFTING_GOALS.includes(goal) || FOCUSES_LIKE_LIFTING.includes(calisthenics?.focus ?? '');
   const most = isForLifting ? MOST_CARDIO_BESIDE_LIFTING : MOST_CARDIO_MINUTES;
   const minutes = Math.min(most, Math.floor(seconds / 60));
   // Nobody walks themselves tired before the next heavy day.

@@ -14,6 +14,8 @@ import {
   olderAdult,
   performedSets,
   plannedLoadStepKg,
+  rirInCare,
+  stageOfWorkedArea,
   stationOf,
   takesExternalLoad,
   volumeTier,
@@ -26,7 +28,7 @@ import { isOutgrown } from './outgrown';
 import { pastSessions } from './past-sessions';
 import { asHeavyAs, HOPELESS_REPS, isReadyForPike, otherForms, tooHardIds } from './reps-lately';
 import { isVeryShortSession } from './short-sessions';
-import { mostKg, tooHeavyIds, unprovenIds } from './too-heavy';
+import { bodyKgOf, mostKg, mostPressedKg, tooHeavyIds, unprovenIds } from './too-heavy';
 
 /** How well an exercise suits a muscle today; the highest is taken. */
 export type Suitability = (exercise: ExerciseRecord, planned: readonly ExerciseRecord[]) => number;
@@ -62,7 +64,7 @@ const POINTS = {
   /** Yesterday's exercise again; it fades over the days. */
   doneLately: -1.2,
   /** Who trains on two days in a row has another lift on the second one, where the place has any. */
-  doneYesterday: -2,
+  doneYesterday: -4,
   /** The user asked for another plan than one with it. */
   seen: -1,
   /** Whoever asks for another plan again and again gets another one each time. */
@@ -79,6 +81,8 @@ const POINTS = {
   youngBacks: -4,
   /** Who begins late first does on both legs what can be done so. */
   onOneLegForOlder: -1.2,
+  /** As long as a hip, a knee or an ankle has to calm down, it is sooner loaded sitting than standing. */
+  standingInCare: -1.5,
   /** Who has one arm to use needs it for the weight. */
   leansOnHand: -1.5,
   /** Two lifts that ask everything of the back, on a day for size. */
@@ -88,6 +92,7 @@ const POINTS = {
   /** Twenty easy ones and nothing heavier to take: something harder does more. */
   outgrown: -3.5,
   sameTrunk: -1.2,
+  soreFromLowering: -3,
   /** Bands are for where no weight trains the movement. */
   bandForWeights: -1.5,
   /** Who lunges with dumbbells gains nothing from lunges without any. */
@@ -104,6 +109,8 @@ const FAMILIAR_DAYS = 42;
 const DAYS_TO_REST = 1.3;
 /** There are so many ways to train the trunk that nobody needs the same one on each day. */
 const DAYS_OF_SAME_TRUNK = 3.5;
+/** Whoever lowers their whole body by the hamstrings feels it for days. */
+const DAYS_OF_SORE_HAMSTRINGS = 3.5;
 const TRUNK_PATTERNS: readonly ExerciseRecord['pattern'][] = [
   'anti_extension',
   'anti_rotation',
@@ -163,6 +170,10 @@ function levelPoints(today: Today): Points {
     tooHeavy.has(id) ||
     (olderAdult(profile, now) && unproven.has(id)) ||
     (id === 'pike_pushup' && !isReadyForPike(request));
+  // Who has a weight to press finds out with that.
+  const hasPress = today.lifts.some((each) => each.pattern === 'vertical_push' && isWeighed(each));
+  const isUnproven = (id: string) =>
+    unproven.has(id) || (id === 'pike_pushup' && hasPress && profile.experience !== 'advanced');
   const isBeginner = volumeTier(profile, now) === 'beginner';
   /** Nobody who looks after a part of the body is too good for its gentle exercises. */
   const isCaredFor = activeCareMode(profile) !== null;
@@ -171,13 +182,25 @@ function levelPoints(today: Today): Points {
   const forStrength = profile.goal === 'strength' ? POINTS.barForStrength : 0;
   const barPoints = isBeginner ? POINTS.barForBeginners : forStrength;
   const isForTheYoung = (exercise: ExerciseRecord) =>
-    isHeadDown(exercise) || (profile.experience !== 'advanced' && exercise.demands.includes('explosive'));
+    isHeadDown(exercise) ||
+    (exercise.demands.includes('explosive') && (profile.experience !== 'advanced' || !isWeighed(exercise)));
   // Nobody curls much more than a third of what they press on a bench.
   const benchKg = mostKg('barbell_bench', request) ?? Number.POSITIVE_INFINITY;
-  const isBarTooHeavy = (exercise: ExerciseRecord) =>
-    !isBigLift(exercise) &&
-    ARMS.includes(mainMuscle(exercise)) &&
-    emptyBarKg(exercise, today) > SHARE_OF_BENCH_FOR_ARMS * benchKg;
+  const pressedKg = mostPressedKg(request);
+  const isBarTooHeavy = (exercise: ExerciseRecord) => {
+    const barKg = emptyBarKg(exercise, today);
+    if (!isBigLift(exercise)) {
+      return ARMS.includes(mainMuscle(exercise)) && barKg > SHARE_OF_BENCH_FOR_ARMS * benchKg;
+    }
+    const share = SHARE_OF_PRESS[exercise.pattern];
+    const isNew = mostKg(exercise.id, request) === null;
+    return isNew && share !== undefined && pressedKg !== null && barKg > share * pressedKg;
+  };
+  const isStandingInCare = (exercise: ExerciseRecord) =>
+    exercise.demands.includes('standing') &&
+    exercise.demands.includes('legWork') &&
+    exercise.loadSemantics !== 'bodyweightOnly' &&
+    stageOfWorkedArea(exercise, profile) === 1;
   // Dips push the shoulders far back.
   const armPoints = ({ pattern }: ExerciseRecord) =>
     pattern === 'dip' && profile.experience !== 'advanced' ? Number.NEGATIVE_INFINITY : POINTS.onArmsForOlder;
@@ -194,10 +217,11 @@ function levelPoints(today: Today): Points {
       (isTooEasy ? POINTS.tooEasy : 0) +
       (isOlder && isOnArms ? armPoints(exercise) : 0) +
       (isTooMuch(exercise.id) || isBarTooHeavy(exercise) ? Number.NEGATIVE_INFINITY : 0) +
-      (unproven.has(exercise.id) ? POINTS.unproven : 0) +
+      (isUnproven(exercise.id) ? POINTS.unproven : 0) +
       (isOlder && isForYoungBacks(exercise) ? POINTS.youngBacks : 0) +
       (isOlder && isBeginner && demands.includes('onOneLeg') ? POINTS.onOneLegForOlder : 0) +
       (isOlder && isForTheYoung(exercise) ? Number.NEGATIVE_INFINITY : 0) +
+      (isCaredFor && isStandingInCare(exercise) ? POINTS.standingInCare : 0) +
       (hasOneArm && LEANS_ON_HAND.includes(exercise.id) ? POINTS.leansOnHand : 0) +
       (loadSemantics === 'barTotal' ? barPoints : 0) +
       (isBeginner && loadSemantics === 'barTotal' && !isBigLift(exercise) ? POINTS.barForFirstCurls : 0) +
@@ -208,6 +232,12 @@ function levelPoints(today: Today): Points {
 
 /** Rows in which the free hand holds the body up. */
 const LEANS_ON_HAND: readonly string[] = ['single_db_row', 'dataset_0292', 'dataset_0541'];
+
+/** Of what goes once on a bench, what goes for a set of presses lying and overhead. */
+const SHARE_OF_PRESS: Readonly<Partial<Record<ExerciseRecord['pattern'], number>>> = {
+  horizontal_push: 0.8,
+  vertical_push: 0.5,
+};
 
 const ARMS: readonly (MuscleId | undefined)[] = ['biceps', 'triceps', 'forearms'];
 const SHARE_OF_BENCH_FOR_ARMS = 0.35;
@@ -278,9 +308,11 @@ function rotationPoints(today: Today, { formula }: Demand): Points {
     if (days < DAYS_TO_REST) return Number.NEGATIVE_INFINITY;
     const isOfLastBlock = isKnown && days > block.days;
     const isSameTrunk = days < DAYS_OF_SAME_TRUNK && TRUNK_PATTERNS.includes(exercise.pattern);
+    const isSore = days < DAYS_OF_SORE_HAMSTRINGS && exercise.id === 'nordic_negative';
     return (
       justDone +
       (isSameTrunk ? POINTS.sameTrunk : 0) +
+      (isSore ? POINTS.soreFromLowering : 0) +
       (isOfLastBlock ? POINTS.lastBlock * formula.variety : isKnown ? POINTS.familiar : 0) +
       POINTS.variety * formula.variety * chance(`${today.profile.id} ${block.cycle} ${exercise.id}`)
     );
@@ -298,8 +330,14 @@ function tooHardPoints(today: Today, demand: Demand): Points {
     id === 'inverted_row' &&
     !today.lifts.some((each) => each.pattern === 'horizontal_pull' && !tooHard.has(each.id));
   return (exercise) => {
-    const { id, loadSemantics } = exercise;
-    if (!tooHard.has(id) || isOnlyRow(id)) return 0;
+    const { id, loadSemantics, pattern } = exercise;
+    if (!tooHard.has(id)) return 0;
+    if (isOnlyRow(id)) {
+      // Four rows with the lightest bar do more than a single one against the own weight.
+      const hasOther = today.lifts.some((each) => each.pattern === pattern && isWeighed(each));
+      const { firstReps = 0 } = pastSessions(exercise, today, demand)[0] ?? {};
+      return hasOther && firstReps < HOPELESS_REPS ? 2 * POINTS.tooHard : 0;
+    }
     // What nobody has tried yet is too hard by what was.
     const [{ firstReps, kg } = { firstReps: 0, kg: 0 }] = [id, ...asHeavyAs(id)]
       .flatMap((other) => (tooHard.has(other) ? (exerciseById(other) ?? []) : []))
@@ -322,8 +360,6 @@ function tooHardPoints(today: Today, demand: Demand): Points {
 const DUMBBELLS = 'dumbbells';
 const HARDLY_LIGHTER: readonly ExerciseRecord['loadSemantics'][] = ['perDumbbell', 'addedToBodyweight'];
 
-const USUAL_BODY_KG = 70;
-
 function outgrownPoints(today: Today, demand: Demand): Points {
   const done = new Set(
     performedSets(today.request.events, today.request.now).map(({ exerciseId }) => exerciseId),
@@ -332,7 +368,7 @@ function outgrownPoints(today: Today, demand: Demand): Points {
     (exercise) => done.has(exercise.id) && isOutgrown(exercise, today, demand),
   );
   const loaded = outgrown.filter(takesExternalLoad);
-  const bodyKg = today.request.bodyweightKg ?? USUAL_BODY_KG;
+  const bodyKg = bodyKgOf(today.request);
   const hasTimeForSides = !isVeryShortSession(today.profile.durationMinutes);
   const isLighter = (own: ExerciseRecord, than: ExerciseRecord) =>
     own.pattern === than.pattern &&
@@ -391,10 +427,20 @@ function outgrownPoints(today: Today, demand: Demand): Points {
     // What was left would have gone too.
     return last && last.fewestReps + (last.rir ?? 0) >= place.step.exit ? [place] : [];
   });
+  /** The harder forms that have come into the plan since the one before them went so often. */
+  const nextSteps = otherForms(today.request).flatMap(({ exerciseId, isTooHard, formIds }) => {
+    const next = isTooHard
+      ? undefined
+      : today.lifts.find(({ id, autoPlan }) => !autoPlan && formIds.includes(id));
+    return next ? [exerciseId] : [];
+  });
   /** Who has outlasted a harder step gains nothing from those before it. */
-  const isLeftBehind = ({ id }: ExerciseRecord) => {
+  const isLeftBehind = ({ id, autoPlan }: ExerciseRecord) => {
     const place = ladderStepOf(id);
-    return ownSteps.some(({ ladder, index }) => ladder.id === place?.ladder.id && index > place.index);
+    return (
+      (autoPlan === false && nextSteps.includes(id)) ||
+      ownSteps.some(({ ladder, index }) => ladder.id === place?.ladder.id && index > place.index)
+    );
   };
   return (exercise) => {
     if (isEasier(exercise) || heldOut.has(exercise) || isLeftBehind(exercise) || isBandTooEasy(exercise)) {
@@ -404,8 +450,12 @@ function outgrownPoints(today: Today, demand: Demand): Points {
       return POINTS.bandForWeights;
     }
     if (isWithoutWeights(exercise)) return POINTS.withoutWeights;
-    if (!outgrown.includes(exercise)) return 0;
-    return isOneByOne(exercise) && hasTimeForSides && !hasHeavier(exercise) && !hasWeightsForMuscle(exercise)
+    // What has become easy is just right for a sore joint.
+    const isForSore = exercise.loadSemantics === 'bodyweightOnly' && rirInCare(exercise, today.profile) > 0;
+    if (!outgrown.includes(exercise) || isForSore) return 0;
+    const isAllThereIs =
+      !hasHeavier(exercise) && !hasWeightsForMuscle(exercise) && !nextSteps.includes(exercise.id);
+    return isOneByOne(exercise) && hasTimeForSides && isAllThereIs
       ? POINTS.outgrownOnOneSide
       : POINTS.outgrown;
   };

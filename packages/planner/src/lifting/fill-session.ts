@@ -1,5 +1,5 @@
 import type { MuscleId } from '@velmo/contracts';
-import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, ladderStepOf } from '@velmo/exercise-catalog';
 import { isBigLift, mainMuscle, olderAdult } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
@@ -7,8 +7,11 @@ import { type Dose, doseOf, doseSeconds, FEWEST_SETS } from './dose';
 import type { Suitability } from './exercise-choice';
 import { isWeighed, kindOf } from './lift-kinds';
 import type { MuscleNeed } from './muscle-needs';
-import { FOCUS_MUSCLES, isWished, nextMuscle } from './next-muscle';
+import { FOCUS_MUSCLES, nextMuscle } from './next-muscle';
+import { isOutgrown } from './outgrown';
+import { pastSessions } from './past-sessions';
 import { type PlannedLift, secondsOfPicks, setsPlanned } from './planned-lift';
+import { HOPELESS_REPS } from './reps-lately';
 import { type RoomInWeek, roomInWeek } from './room-in-week';
 import { isShortSession, isVeryShortSession } from './short-sessions';
 
@@ -22,6 +25,8 @@ const usualExercises = (minutes: number): number => {
 };
 const MOST_SETS_OF_EXERCISE = 4;
 const LIGHT_SHARE = 0.75;
+const POINTS_OF_EMPTY_WORK = -2.5;
+const TRIED_PATTERNS: readonly ExerciseRecord['pattern'][] = ['vertical_pull', 'dip'];
 
 /** With fewer exercises than these a session leaves out half of the body, or of its part. */
 const FEWEST_OF_SESSION = { short: 3, usual: 4 };
@@ -72,6 +77,11 @@ function filledSession(
     const dose = doseOf(exercise, need, today, demand);
     return { ...dose, sets: Math.min(mostFirstSets, dose.sets) };
   };
+  /** Twenty easy reps without any weight are worth their time only for a muscle that does nothing else today. */
+  const isEmptyWork = (exercise: ExerciseRecord, { muscleId }: MuscleNeed, soFar: readonly PlannedLift[]) =>
+    !isWeighed(exercise) &&
+    setsPlanned(muscleId, soFar) >= 1 &&
+    (isOutgrown(exercise, today, demand) || suitability(exercise, []) <= POINTS_OF_EMPTY_WORK);
   const picks: PlannedLift[] = [];
   let usualSets = 0;
   const fillFor = (isInTurn: (need: MuscleNeed) => boolean, mostOfKind = 1, mostOfBig = 1): void => {
@@ -79,11 +89,15 @@ function filledSession(
     while (planned.length + picks.length < mostExercises) {
       const soFar = [...planned, ...picks];
       const inTurn = needs.filter((need) => !passed.has(need.muscleId) && isInTurn(need));
-      const need = nextMuscle(inTurn, soFar, isFocusDay);
+      const need = nextMuscle(inTurn, soFar, isFocusDay, isVeryShort);
       if (!need) return;
       const hasRoom = (each: ExerciseRecord) => room(each, need, picks) >= FEWEST_SETS;
       const lifts = liftsFor(need.muscleId, open).filter(hasRoom);
-      const exercise = bestOf(lifts, soFar, suitability, isWished(need) ? 2 : mostOfKind, mostOfBig);
+      const exercise = bestOf(lifts, soFar, suitability, need.isWished ? 2 : mostOfKind, mostOfBig);
+      if (exercise && isEmptyWork(exercise, need, soFar)) {
+        passed.add(need.muscleId);
+        continue;
+      }
       const usual = exercise && firstDose(exercise, need);
       // Over the exercises their sets come to the program's share of the usual ones.
       const sharedSets = (sets: number) => Math.round(sets * demand.volume);
@@ -96,6 +110,14 @@ function filledSession(
       } else passed.add(need.muscleId);
     }
   };
+  /** A pull-up that hardly goes once, or that nobody has tried yet, doesn't go any better in a third set. */
+  const isTrial = ({ exercise }: PlannedLift) =>
+    exercise.loadSemantics === 'bodyweightOnly' &&
+    TRIED_PATTERNS.includes(exercise.pattern) &&
+    ladderStepOf(exercise.id)?.step.type === 'reps' &&
+    (pastSessions(exercise, today, demand)[0]?.firstReps ?? 0) < HOPELESS_REPS;
+  const addMore = (isInTurn: (lift: PlannedLift) => boolean) =>
+    addSets(picks, (lift) => isInTurn(lift) && !isTrial(lift), time, room);
   const missingSets = ({ muscleId, doneSets, weeklySets }: MuscleNeed) =>
     weeklySets - doneSets - setsPlanned(muscleId, [...planned, ...picks]);
   const isUntrained = ({ muscleId }: MuscleNeed) => setsPlanned(muscleId, [...planned, ...picks]) === 0;
@@ -105,7 +127,7 @@ function filledSession(
   for (const isForBigLifts of isLight ? [] : [true, false]) {
     const isInTurn = ({ exercise, need }: PlannedLift) =>
       isBigLift(exercise) === isForBigLifts && missingSets(need) >= 1;
-    addSets(picks, isInTurn, time, room);
+    addMore(isInTurn);
   }
   // Two raises for one shoulder are for who wants it to grow.
   const { experience, goal } = today.profile;
@@ -116,7 +138,7 @@ function filledSession(
   if (isFocusDay && !isLight) fillFor(() => true, 2, 2);
   // Time that is left goes to the big lifts, a set each, then to the others, then to the big lifts that had none.
   for (const isForBigLifts of isLight || isForLess ? [] : [true, false, true]) {
-    addSets(picks, ({ exercise }) => isBigLift(exercise) === isForBigLifts, time, room);
+    addMore(({ exercise }) => isBigLift(exercise) === isForBigLifts);
   }
   return picks;
 }

@@ -1,6 +1,6 @@
 import { MS_PER_DAY } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { loadedEquipmentId, mostHeldKg, olderAdult } from '@velmo/training-engine';
+import { loadedEquipmentId, mostHeldKg, olderAdult, rirInCare } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { dumbbellsUsed, heaviestDumbbellKg } from './heaviest-dumbbell';
@@ -61,6 +61,7 @@ export function heavierLoad(
   steps = 1,
 ): HeavierLoad | null {
   const kg = sessions[0]?.kg ?? 0;
+  const isForEndurance = today.profile.goal === 'endurance';
   const item = loadedEquipmentId(exercise, today.equipment);
   const isAtHome = (today.equipment.availableLoadsKg?.[item] ?? []).length > 1;
   const timesFull = sessions.filter((each) => each.kg === kg && each.fewestReps >= MOST_REPS).length;
@@ -97,10 +98,16 @@ export function heavierLoad(
       ((isAtHome && FROM_THE_FLOOR.includes(exercise.pattern)) ||
         (nextKg <= HARMLESS_KG && exercise.loadSemantics === 'perDumbbell') ||
         (isTooEasy && !OVER_THE_BODY.includes(exercise.pattern)));
-    const isInReach = nextKg !== kg && (isWorthTry || repsFrom(MOST_REPS) >= FEWEST_REPS);
+    const isInReach =
+      nextKg !== kg &&
+      (isForEndurance
+        ? repsFrom(MOST_REPS) >= SHARE_OF_LOW * low
+        : isWorthTry || repsFrom(MOST_REPS) >= FEWEST_REPS);
     // After a big step one begins some reps below the range, rather than going on for ever with the load before.
-    // Nobody over sixty has to strain for five.
-    const share = olderAdult(today.profile, today.now) ? 1 : SHARE_OF_LOW;
+    // Nobody over sixty has to strain for five, nor does a sore joint, and fives make no muscle last longer.
+    const isEasy =
+      isForEndurance || olderAdult(today.profile, today.now) || rirInCare(exercise, today.profile) > 0;
+    const share = isEasy ? 1 : SHARE_OF_LOW;
     const firstReps = Math.max(FEWEST_REPS, Math.round(share * low));
     const repsForLow = Math.ceil(repsAtLoad(1 / ratio, firstReps, rir));
     const extraReps = Math.max(high, Math.min(MOST_REPS, repsForLow));

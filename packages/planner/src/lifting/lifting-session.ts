@@ -10,6 +10,7 @@ import { type MuscleNeed, muscleNeeds } from './muscle-needs';
 import { type PlannedLift, secondsOfPicks, setsPlanned } from './planned-lift';
 import { reasonsOfLimits } from './reasons-of-limits';
 import { framedWorkout, sessionFrame } from './session-frame';
+import { isVeryShortSession } from './short-sessions';
 import { musclesOfDay, type SlotOfTheDay, slotOfTheDay, wholeBodyDay } from './slot-of-the-day';
 import { titleOf } from './titles';
 import { inTrainingOrder } from './training-order';
@@ -27,7 +28,8 @@ export function liftingSession(today: Today): PlannedWorkout | null {
   // Two exercises are little for a whole session. Seated there are few, and nobody trains all of the body on each day.
   const isOnMostDays = scheduledWeekdays.length >= DAYS_OF_HARD_WEEK;
   const hasTimeForMore = split === 'auto' && durationMinutes >= MINUTES_FOR_MORE;
-  const fewest = (isSeated ? !isOnMostDays : hasTimeForMore) ? 3 : 2;
+  const isVeryShort = isVeryShortSession(durationMinutes);
+  const fewest = (isSeated ? !isOnMostDays && !isVeryShort : hasTimeForMore) ? 3 : 2;
   return richEnough([...(ownDay ? [ownDay] : []), ...wholeBodyDay(today)], fewest, (day) =>
     workoutFor(day, today),
   );

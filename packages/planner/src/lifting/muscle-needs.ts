@@ -13,6 +13,7 @@ export type MuscleNeed = {
   readonly muscleId: MuscleId;
   /** More for what the user wants to bring up, less for what is still tired. */
   readonly weight: number;
+  readonly isWished: boolean;
   readonly weeklySets: number;
   readonly doneSets: number;
   /** Whether an exercise of this week was there for it. */
@@ -42,6 +43,7 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
       const isTaxed = readiness[muscleId].band === 'preferLighter';
       return {
         muscleId,
+        isWished: factor > 1,
         weight: factor * (isSore || isTaxed ? 0.5 : 1) * (isForSize(muscleId, profile) ? SHARE_FOR_SIZE : 1),
         weeklySets: Math.max(
           1,

@@ -42,8 +42,7 @@ const IMPORTANCE: Readonly<Record<MuscleId, number>> = {
   tibialis: 0.3,
 };
 
-/** Why a muscle gets its turn in each session, even in one that the pillars would fill. */
-const WISHES: readonly string[] = ['FOCUS_MUSCLE_ADJUSTMENT', 'LAGGING_MUSCLE_ADJUSTMENT'];
+/** A muscle that somebody wants more of gets its turn in each session, even in one that the pillars would fill. */
 const PILLARS_BEFORE_WISHES = 2;
 
 /** After these, and once the last one has had some of its week, a muscle that has had nothing at all takes its turn. */
@@ -54,8 +53,9 @@ const WORTH_A_TURN = 0.75;
 /** What a pillar loses that had its own lift this week, for those that only helped with it: after a deadlift comes a squat. */
 const SERVED = 0.15;
 
-/** What a muscle loses with each exercise that it has got. */
+/** What a muscle loses with each exercise that it has got; one that somebody wants more of hardly anything. */
 const TURN = 0.4;
+const TURN_OF_WISHED = 0.1;
 
 /** Sets beyond these do little more for a muscle in one session. */
 const MOST_SETS = 8;
@@ -73,6 +73,7 @@ export function nextMuscle(
   needs: readonly MuscleNeed[],
   picks: readonly PlannedLift[],
   isFocusDay: boolean,
+  isVeryShort = false,
 ): MuscleNeed | undefined {
   const isOpen = ({ muscleId }: MuscleNeed) =>
     isFocusDay
@@ -85,7 +86,7 @@ export function nextMuscle(
   const pillars = missingPillars(open, picks);
   if (pillars.length > 0) {
     const wished = open.filter(
-      (need) => isWished(need) && turnsOf(need.muscleId, picks) === 0 && lack(need) > 0,
+      (need) => need.isWished && turnsOf(need.muscleId, picks) === 0 && lack(need) > 0,
     );
     if (wished.length > 0 && picks.length >= PILLARS_BEFORE_WISHES) return highest(wished, lack);
     // What somebody wants more of is forgotten as long as it only helps others.
@@ -98,7 +99,9 @@ export function nextMuscle(
     );
     // What is pushed is pulled on the same day, or the shoulders come forward.
     const isPullMissing = pillars.some(({ muscleId }) => PULL.includes(muscleId));
-    const mayMiss = picks.length >= PILLARS_BEFORE_FORGOTTEN && !isPullMissing ? NEARLY : 0;
+    // The shortest sessions have time for nothing else.
+    const mayWait = picks.length >= PILLARS_BEFORE_FORGOTTEN && !isPullMissing && !isVeryShort;
+    const mayMiss = mayWait ? NEARLY : 0;
     const haveHadTheirWeek = pillars.every((need) => lack(need) <= mayMiss);
     return haveHadTheirWeek && forgotten.length > 0
       ? highest(forgotten, (need) => IMPORTANCE[need.muscleId] + Number(isLeftOut(need)))
@@ -108,7 +111,10 @@ export function nextMuscle(
   // A second exercise for a big muscle that has had little is worth as much as the first for a small one.
   return highest(
     open,
-    (need) => lack(need) + IMPORTANCE[need.muscleId] - TURN * turnsOf(need.muscleId, picks),
+    (need) =>
+      lack(need) +
+      IMPORTANCE[need.muscleId] -
+      (need.isWished ? TURN_OF_WISHED : TURN) * turnsOf(need.muscleId, picks),
   );
 }
 
@@ -117,9 +123,6 @@ const isPillarServed = ({ muscleId }: MuscleNeed, needs: readonly MuscleNeed[]):
   const pillar = PILLARS.find((muscles) => muscles.includes(muscleId)) ?? [];
   return needs.some((need) => need.wasServed && pillar.includes(need.muscleId));
 };
-
-export const isWished = ({ reasons }: MuscleNeed): boolean =>
-  reasons.some(({ code }) => WISHES.includes(code));
 
 /** The muscles of pillars that no exercise stands for yet, in the order of the pillars. */
 function missingPillars(needs: readonly MuscleNeed[], picks: readonly PlannedLift[]): MuscleNeed[] {

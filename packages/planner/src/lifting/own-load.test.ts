@@ -16,6 +16,7 @@ const NEED: MuscleNeed = {
   weight: 1,
   weeklySets: 12,
   doneSets: 0,
+  isWished: false,
   wasServed: false,
   state: 'fresh',
   reasons: [],
@@ -136,6 +137,17 @@ it('begins no heavier than a log from elsewhere ends, unless every set was full'
   };
   expect(loadsAfter(10, 9, 8)).toEqual([75, 70]);
   expect(loadsAfter(10, 10, 10)).toEqual([75, 75]);
+});
+
+it('tells nobody that they missed reps which another log never asked for', () => {
+  const sevens = logOf('barbell_bench', [
+    [97.5, 7, 6, 5],
+    [97.5, 7, 6, 5],
+  ]);
+  const [own, elsewhere] = [sevens, sevens.map(brought)].map((log) => blockAfter(log, 'advanced'));
+  expect(own?.reasons).toContainEqual({ code: 'REPEATED_MISSED_REPS_LIGHTER_LOAD' });
+  expect(elsewhere).toMatchObject({ suggestedLoadKg: own?.suggestedLoadKg });
+  expect(elsewhere?.reasons).not.toContainEqual({ code: 'REPEATED_MISSED_REPS_LIGHTER_LOAD' });
 });
 
 it.each<[string, string, Session, number | null, [number, number]]>([

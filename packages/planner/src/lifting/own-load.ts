@@ -287,6 +287,10 @@ function loadByProgress(lift: Lift): NextLoad {
   const timesMissed = inRow((session) => isShort(session) || isTooHard(session));
   if (timesMissed >= policy.deloadAfterMissedSessions && !isComingBack) {
     const kg = lighterLoad(last.kg, 1 - policy.deloadFraction, exercise, today);
+    // Sets from elsewhere were never asked for these reps, so nobody missed them.
+    if (sessions.slice(0, timesMissed).some(({ isImported }) => isImported)) {
+      return { kg, repRange, reason: FROM_HISTORY };
+    }
     const code = isShort(last) ? 'REPEATED_MISSED_REPS_LIGHTER_LOAD' : 'LITTLE_RESERVE_LIGHTER_LOAD';
     return { kg, repRange, reason: { code } };
   }

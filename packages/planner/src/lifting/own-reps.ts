@@ -9,6 +9,7 @@ import {
   otherBandReason,
   performedSets,
   type ReasonToken,
+  rirInCare,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
@@ -18,6 +19,7 @@ import { sessionsAtPace, slowReps } from './outgrown';
 import { fewestToGoOn } from './reps-lately';
 import { atMostReps, repsNextTime, repsWithReserve } from './reps-next-time';
 import { BREAK_DAYS } from './time-away';
+import { bodyKgOf } from './too-heavy';
 
 /** What can't be made lighter goes on with as many as went, if those are few, and some more at the best. */
 const FEWEST_REPS = [3, 4] as const;
@@ -68,23 +70,24 @@ export function ownReps(
     ? ([Math.min(high, MOST_REPS - EXTRA_REPS), MOST_REPS] as const)
     : ([isShort ? clamp(last.fewestReps, ...FEWEST_REPS) : low, high] as const);
   const [from, to] = repsNextTime(range, sessions, targetRir, demand);
+  const isOutgrown = last.fewestReps >= MOST_REPS;
+  // A sore joint is asked for nothing harder.
+  if (isOutgrown && rirInCare(exercise, today.profile) > 0) return { repRange: [from, to] };
   return {
     repRange: [from, isShort ? Math.min(to, Math.max(low, from + SPREAD)) : to],
-    reason: last.fewestReps < MOST_REPS ? reason : { code: 'TRY_HARDER_VARIATION' },
+    reason: isOutgrown ? { code: 'TRY_HARDER_VARIATION' } : reason,
   };
 }
-
-const USUAL_BODY_KG = 75;
 
 /** Whether somebody has lifted as much as they weigh with the same muscle: ten reps without any load are no work for them. */
 function liftsOwnWeight(exercise: ExerciseRecord, { request }: Today): boolean {
   const { events, now } = request;
-  const bodyweightKg = request.bodyweightKg ?? USUAL_BODY_KG;
+  const bodyKg = bodyKgOf(request);
   const muscle = mainMuscle(exercise);
   return [...groupedByExercise(performedSets(events, now))].some(([id, sets]) => {
     const other = exerciseById(id);
     if (!other || mainMuscle(other) !== muscle) return false;
     const barEquivalent = barEquivalentOf(other) ?? 0;
-    return sets.some(({ load }) => (loadToKg(load) ?? 0) * barEquivalent >= bodyweightKg);
+    return sets.some(({ load }) => (loadToKg(load) ?? 0) * barEquivalent >= bodyKg);
   });
 }

@@ -7,7 +7,14 @@ import {
   ladderStepOf,
   type MovementPattern,
 } from '@velmo/exercise-catalog';
-import { isRushed, olderAdult, performedSets, rirInCare, setRir } from '@velmo/training-engine';
+import {
+  isRushed,
+  olderAdult,
+  performedSets,
+  rirInCare,
+  setRir,
+  stageOfWorkedArea,
+} from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
 import { tooHeavyIds } from './too-heavy';
 
@@ -118,32 +125,42 @@ export const masteredPatterns = remembered((log: Log): ReadonlySet<MovementPatte
   return new Set([...patternsOf(mastered)].filter((pattern) => !tooHard.has(pattern)));
 });
 
+/** So many sessions with a hand on the wall or a chair come before free squats. */
+const SESSIONS_HOLDING_ON = 6;
+
 /**
- * The push-ups that come only after an easier form has gone well: for who begins all from the plain ones on, since many
- * can't do one yet, and for who begins late all but those at the wall. From sixty on only who has trained for years begins
- * with the plain ones. Nor does a beginner's first bridge stand on one leg.
+ * What comes only after an easier form has gone well. Push-ups: for who begins all from the plain ones on, since many can't do
+ * one yet, and for who begins late all but those at the wall; from sixty on only who has trained for years begins with the
+ * plain ones. Squats: for who begins late, for weak bones, and as long as sore legs have to calm down, all but those with
+ * something to hold on to. Bridges: for who begins all but those on both legs.
  */
 export const tooEarlyIds = remembered((log: Log): ReadonlySet<string> => {
   const { profile, now } = log;
   const sessions = sessionsOf(log);
-  const steps = calisthenicsLadder('push')?.steps ?? [];
   const isBeginner = profile.experience === 'beginner';
   const isOlder = olderAdult(profile, now);
   const isLate = isOlder && isBeginner;
-  const usual = steps.findIndex(({ exerciseId }) => exerciseId === 'pushup');
-  const first = isLate ? 0 : isBeginner || (isOlder && profile.experience !== 'advanced') ? usual - 1 : usual;
   const isDone = ({ exerciseId }: LadderStep) => sessions.has(exerciseId);
   const wentWell = ({ exerciseId, exit }: LadderStep) =>
     Math.min(...(sessions.get(exerciseId)?.[0]?.reps ?? [0])) >= exit;
-  const tooEarly = steps.filter(
+  const pushUps = calisthenicsLadder('push')?.steps ?? [];
+  const usual = pushUps.findIndex(({ exerciseId }) => exerciseId === 'pushup');
+  const first = isLate ? 0 : isBeginner || (isOlder && profile.experience !== 'advanced') ? usual - 1 : usual;
+  const [held, ...free] = calisthenicsLadder('squat')?.steps ?? [];
+  const isHeldWell = (sessions.get(held?.exerciseId ?? '') ?? []).length >= SESSIONS_HOLDING_ON;
+  const squat = exerciseById('bodyweight_squat');
+  const isCalming = squat !== undefined && stageOfWorkedArea(squat, profile) === 1;
+  const needsHold = (isLate || profile.adaptiveLimits?.osteoporosis === true) && !free.some(isDone);
+  const squats = isCalming || (needsHold && !isHeldWell) ? free : [];
+  const tooEarly = pushUps.filter(
     (_, place) =>
       place > first &&
-      !steps.slice(place).some(isDone) &&
-      !steps.slice(isLate ? place - 1 : first, place).some(wentWell),
+      !pushUps.slice(place).some(isDone) &&
+      !pushUps.slice(isLate ? place - 1 : first, place).some(wentWell),
   );
   const bridges = calisthenicsLadder('hinge')?.steps ?? [];
   const firstBridges = isBeginner && !bridges.some(isDone) ? bridges.slice(1) : [];
-  return new Set([...tooEarly, ...firstBridges].map(({ exerciseId }) => exerciseId));
+  return new Set([...tooEarly, ...squats, ...firstBridges].map(({ exerciseId }) => exerciseId));
 });
 
 const REPS_BEFORE_PIKE = 10;
@@ -174,13 +191,17 @@ export const otherForms = remembered((log: Log): readonly OtherForms[] => {
   const sessions = sessionsOf(log);
   const tooHard = new Set([...tooHardIds(log), ...tooEarlyIds(log), ...tooHeavyIds(log)]);
   return [...new Set([...sessions.keys(), ...tooHard])].flatMap((exerciseId) => {
-    const place = ladderStepOf(exerciseId);
+    const place = ladderStepOf(WITHOUT_WEIGHTS[exerciseId] ?? exerciseId);
     const isTooHard = tooHard.has(exerciseId);
     const done = sessions.get(exerciseId) ?? [];
     const reps = done[0]?.reps ?? [0];
-    if (!place || (!isTooHard && !hasOutgrown(done, place))) return [];
+    const most = place && (exerciseId in WITHOUT_WEIGHTS ? MANY_REPS : repsToMoveOn(place));
+    if (!place || (!isTooHard && !hasOutgrown(done, place, most))) return [];
     const steps = (isTooHard ? stepsBelow(place) : place.ladder.steps.slice(place.index + 1))
-      .filter(({ exerciseId: id, type, weighted }) => type === 'reps' && !weighted && !NO_WAY_UP.includes(id))
+      .filter(({ exerciseId: id, type, weighted }) => {
+        const isCountable = type === 'reps' || (type === 'eccentric' && !isTooHard);
+        return isCountable && !weighted && !NO_WAY_UP.includes(id);
+      })
       .map((step) => step.exerciseId);
     // On the way up only a step that the place has no kit for is skipped, and what is still too hard ends it.
     const end = isTooHard ? -1 : steps.findIndex((id) => tooHard.has(id));
@@ -192,6 +213,12 @@ export const otherForms = remembered((log: Log): readonly OtherForms[] => {
   });
 });
 
+/** What leads on to the next steps of a ladder too, once the only weights that there are have become light. */
+const WITHOUT_WEIGHTS: Readonly<Record<string, string>> = {
+  single_leg_rdl: 'bodyweight_single_leg_rdl',
+  wger_1641: 'bodyweight_single_leg_rdl',
+};
+
 /** One moves hardly anything, the other pushes the shoulders far back: outside of a ladder they stand in for nothing. */
 const NO_WAY_UP = ['scapular_pullup', 'bench_dip'];
 
@@ -200,15 +227,18 @@ const lately = (done: readonly Session[]): number[] =>
 
 const isCounted = ({ type }: LadderPlace['step']): boolean => type === 'reps' || type === 'eccentric';
 
-/** Who comes down slowly or with the help of a band goes on to the whole movement as soon as that goes well. */
+/**
+ * Who comes down slowly or with the help of a band goes on to the whole movement as soon as that goes well, and so does who
+ * has come to a form by way of an easier one. What plans give to everybody gets its twenty reps.
+ */
 const repsToMoveOn = ({ step }: LadderPlace): number => {
-  const isHelped = exerciseById(step.exerciseId)?.loadSemantics === 'band';
-  return step.type === 'eccentric' || isHelped ? step.exit : MANY_REPS;
+  const exercise = exerciseById(step.exerciseId);
+  const isOnTheWay = exercise?.loadSemantics === 'band' || exercise?.autoPlan === false;
+  return step.type === 'eccentric' || isOnTheWay ? step.exit : MANY_REPS;
 };
 
 /** Later sets lose a rep or two to the first. */
-function hasOutgrown(done: readonly Session[], place: LadderPlace): boolean {
-  const most = repsToMoveOn(place);
+function hasOutgrown(done: readonly Session[], place: LadderPlace, most = repsToMoveOn(place)): boolean {
   const times = place.step.type === 'eccentric' ? SESSIONS_ON_WAY_DOWN : 1;
   const isFull = ({ reps }: Session) => Math.max(...reps) >= most && Math.min(...reps) >= most - REPS_LOST;
   return done.length >= times && done.slice(0, times).every(isFull);

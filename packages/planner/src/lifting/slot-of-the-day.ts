@@ -26,6 +26,7 @@ import { isStrengthWork, isTraining, styleOf, type Today } from '../today';
 import { kindOf } from './lift-kinds';
 import { isPillar } from './next-muscle';
 import { tooHardIds } from './reps-lately';
+import { isVeryShortSession } from './short-sessions';
 
 export type SlotOfTheDay = { readonly slot: SplitSlot; readonly reasons: readonly ReasonToken[] };
 
@@ -114,7 +115,7 @@ export const splitOf = onceEach((today: Today): Pick<KitSplitChoice, 'slots' | '
 /** Their steps are no exercises of the kit. */
 const LADDER_STYLES: readonly string[] = ['calisthenics', 'hybrid_calisthenics'];
 const MINUTES_PER_KIND = 12;
-const KINDS = { fewest: 3, most: 4 };
+const KINDS = { fewestOfShort: 2, fewest: 3, most: 4 };
 
 /** Whether the place has enough different exercises for a day of these muscles: a pair of dumbbells pulls in two ways. */
 function canFill({ muscles }: SplitSlot, { lifts, profile, request }: Today): boolean {
@@ -123,7 +124,8 @@ function canFill({ muscles }: SplitSlot, { lifts, profile, request }: Today): bo
     const muscle = mainMuscle(exercise);
     return muscle !== undefined && muscles.includes(muscle) && !tooHard.has(exercise.id);
   });
-  const wanted = clamp(Math.ceil(profile.durationMinutes / MINUTES_PER_KIND), KINDS.fewest, KINDS.most);
+  const fewest = isVeryShortSession(profile.durationMinutes) ? KINDS.fewestOfShort : KINDS.fewest;
+  const wanted = clamp(Math.ceil(profile.durationMinutes / MINUTES_PER_KIND), fewest, KINDS.most);
   return muscles.length === 0 || new Set(own.map(kindOf)).size >= wanted;
 }
 
@@ -137,8 +139,26 @@ export function slotOfTheDay(today: Today): SlotOfTheDay | undefined {
     ({ sessionId }) => !workouts.get(sessionId)?.light,
   );
   const parts = trained.length > 1 ? trained : (halvesOfNeighbours(today, lifting) ?? trained);
-  const slot = parts.length > 1 ? parts[nextIndex(parts, lastSessions(lifting, now))] : parts[0];
+  const next = parts.length > 1 ? parts[nextIndex(parts, lastSessions(lifting, now))] : parts[0];
+  const slot = wishedAtStart(parts, today) ?? next;
   return slot && { slot, reasons: [whyPart(today)] };
+}
+
+/**
+ * Of two halves that take turns on an odd number of days the one that somebody wants more of begins each week, and so has
+ * the odd day.
+ */
+function wishedAtStart(halves: readonly SplitSlot[], { date, profile }: Today): SplitSlot | undefined {
+  const [one, other] = halves;
+  const days = [...new Set(profile.scheduledWeekdays)].sort((a, b) => a - b);
+  if (!one || !other || halves.length > 2 || days.length % 2 === 0) return undefined;
+  const restBefore = days.map((day, place) => (day - (days.at(place - 1) ?? day) + 7) % 7);
+  const longestRest = Math.max(...restBefore);
+  const isStart = new Date(date).getUTCDay() === days[restBefore.indexOf(longestRest)];
+  const wishes = ({ muscles }: SplitSlot) =>
+    muscles.filter((muscle) => (profile.musclePriority[muscle] ?? 1) > 1).length;
+  const difference = wishes(one) - wishes(other);
+  return isStart && longestRest > 1 && difference !== 0 ? (difference > 0 ? one : other) : undefined;
 }
 
 /** Who would train the whole body on two days in a row does one half of it on each; undefined on days with rest around. */

@@ -2,6 +2,7 @@ import { remembered } from '@velmo/contracts';
 import { EXERCISES, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import {
   activeStartingLifts,
+  barEquivalentOf,
   estimateOneRepMax,
   loadToKg,
   performedSets,
@@ -10,6 +11,11 @@ import {
 import type { PlanningRequest } from '../planning-request';
 
 type Log = Pick<PlanningRequest, 'bodyweightKg' | 'events' | 'now' | 'profile'>;
+
+/** What somebody weighs, or may weigh who has never told it. */
+export const bodyKgOf = ({ bodyweightKg }: Pick<PlanningRequest, 'bodyweightKg'>): number =>
+  bodyweightKg ?? USUAL_BODY_KG;
+const USUAL_BODY_KG = 75;
 
 /** What tells whether somebody can lift themselves, and what share of their weight they have to manage with it once. */
 const TESTS = [
@@ -83,3 +89,16 @@ export function mostKg(liftId: string, { events, now, profile }: Log): number | 
 }
 
 const LAST_SETS = 9;
+
+/** What somebody could press once with a bar, by whatever they press lying down; null where nothing is known. */
+export function mostPressedKg(log: Log): number | null {
+  const pressed = PRESSES.flatMap((exercise) => {
+    const kg = mostKg(exercise.id, log);
+    return kg === null ? [] : [kg * (barEquivalentOf(exercise) ?? 0)];
+  });
+  return pressed.length > 0 ? Math.max(...pressed) : null;
+}
+
+const PRESSES = EXERCISES.filter(({ id }) =>
+  ['barbell_bench', 'db_bench', 'db_floor_press', 'incline_db_press', 'chest_press'].includes(id),
+);

@@ -1,6 +1,5 @@
 import type { ExerciseRecord, MovementPattern } from '@velmo/exercise-catalog';
 import { isBigLift } from '@velmo/training-engine';
-import { isWished } from './next-muscle';
 import type { PlannedLift } from './planned-lift';
 
 /** The heaviest comes first; legs, pushing and pulling take turns; what tires least comes last. */
@@ -53,7 +52,7 @@ export function inTrainingOrder(lifts: readonly PlannedLift[]): PlannedLift[] {
   const rank = (lift: PlannedLift) => {
     const usual = usualRank(lift);
     if (usual === firstRank) return FIRST_LIFT;
-    return usual + (isWished(lift.need) ? FOCUS_EARLY : 0);
+    return usual + (lift.need.isWished ? FOCUS_EARLY : 0);
   };
   return lifts
     .map((lift) => ({ lift, rank: rank(lift) }))

@@ -257,8 +257,13 @@ export function mostReps(
   athlete: Athlete,
   form: number,
 ): number {
-  const { loadSemantics } = exercise;
-  const bodyweightFraction = AS_HIGH_AS_NEEDED[exercise.id] ?? exercise.bodyweightFraction;
+  const { loadSemantics, bodyweightFraction } = exercise;
+  const easiest = AS_HIGH_AS_NEEDED[exercise.id];
+  if (easiest !== undefined && easiest !== bodyweightFraction) {
+    const asItIs = mostReps({ ...exercise, id: '' }, loadKg, athlete, form);
+    const easy = mostReps({ ...exercise, id: '', bodyweightFraction: easiest }, loadKg, athlete, form);
+    return Math.max(asItIs, Math.min(easy, REPS_OF_CHOICE));
+  }
   const bodyKg = (bodyweightFraction ?? 0) * athlete.bodyKg;
   if (loadKg === null && bodyKg === 0) return repsAt(OWN_WEIGHT_RATIO * form);
   const armKg =
@@ -269,14 +274,16 @@ export function mostReps(
       : bodyKg + armKg + (loadKg ?? 0);
   const lowered = ladderStepOf(exercise.id)?.step.type === 'eccentric' ? LOWERED_SHARE : 1;
   const strongKg = mostKg(exercise, athlete) * form * lowered;
-  return repsAt((strongKg + armKg + (isForLegs(exercise) ? bodyKg : 0)) / movedKg);
+  return repsAt(((strongKg + armKg + (isForLegs(exercise) ? bodyKg : 0)) * legsUsed(exercise)) / movedKg);
 }
 
 /** Who finds it hard leans on something higher. */
 const AS_HIGH_AS_NEEDED: Readonly<Record<string, number>> = {
   incline_pushup: 0.36,
   inverted_row: 0.45,
+  ring_row: 0.3,
 };
+const REPS_OF_CHOICE = 25;
 
 /** Everybody can lower more than they can lift. */
 const LOWERED_SHARE = 1.4;
@@ -341,6 +348,10 @@ function loadAtHand(
   const whole = loadSemantics === 'barTotal' ? Math.round(steps) : Math.floor(steps + 0.005);
   return { value: Math.max(1, whole) * step, unit };
 }
+
+/** A squat on one leg leaves the other one's strength out. */
+const legsUsed = ({ pattern, unilateral }: ExerciseRecord): number =>
+  pattern === 'squat' && unilateral ? 0.5 : 1;
 
 const isForLegs = ({ pattern }: ExerciseRecord): boolean =>
   ['squat', 'lunge', 'hinge', 'hip_extension'].includes(pattern);

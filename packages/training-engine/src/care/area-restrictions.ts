@@ -34,11 +34,18 @@ export const CARE_AREA_RESTRICTIONS: Readonly<Record<CareArea, CareAreaRestricti
   },
   neck: {
     patterns: PAIN_REGION_PATTERNS.neck,
-    exerciseIds: ['barbell_squat', 'barbell_shrug', 'barbell_ohp', 'handstand_pushup'],
+    exerciseIds: ['barbell_squat', 'barbell_shrug', 'barbell_ohp', 'handstand_pushup', 'flutter_kick'],
   },
   neck_disc: {
     patterns: PAIN_REGION_PATTERNS.neck,
-    exerciseIds: ['barbell_squat', 'barbell_shrug', 'barbell_ohp', 'handstand_pushup', 'pike_pushup'],
+    exerciseIds: [
+      'barbell_squat',
+      'barbell_shrug',
+      'barbell_ohp',
+      'handstand_pushup',
+      'pike_pushup',
+      'flutter_kick',
+    ],
   },
   jaw: NONE,
   shoulder: {

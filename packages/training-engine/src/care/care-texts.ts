@@ -1,4 +1,4 @@
-import type { LocalizedText } from '@velmo/contracts';
+import type { CareArea, LocalizedText } from '@velmo/contracts';
 
 /** For whoever trains in a pregnancy. */
 export const PREGNANCY_ADVICE: LocalizedText = Object.freeze({
@@ -28,7 +28,15 @@ export const CARE_CAUTION_ADVICE: Readonly<Record<string, LocalizedText>> = Obje
 });
 
 /** Asked before every care session; a yes stops it and pauses care. */
-export const CARE_SESSION_CHECK: LocalizedText = Object.freeze({
+export const careSessionCheck = (areas: readonly CareArea[]): LocalizedText =>
+  areas.includes('hernia') ? CHECK_WITH_HERNIA : SESSION_CHECK;
+
+const SESSION_CHECK: LocalizedText = Object.freeze({
+  ar: 'ظهر عليك أي جديد زي تنميل أو ضعف بيزيد، مشكلة في البول أو البراز، أو ألم في الصدر؟',
+  en: 'Anything new, such as spreading numbness or weakness, bladder or bowel changes, or chest pain?',
+});
+
+const CHECK_WITH_HERNIA: LocalizedText = Object.freeze({
   ar: 'ظهر عليك أي جديد زي تنميل أو ضعف بيزيد، مشكلة في البول أو البراز، ألم في الصدر، أو فتق مش بيرجع لجوه؟',
   en: "Anything new, such as spreading numbness or weakness, bladder or bowel changes, chest pain, or a hernia that won't go back in?",
 });

@@ -29,7 +29,7 @@ export {
 export {
   CARE_CAUTION_ADVICE,
   CARE_DISCLAIMER,
-  CARE_SESSION_CHECK,
+  careSessionCheck,
   PREGNANCY_ADVICE,
 } from '../care/care-texts';
 export {

@@ -109,7 +109,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Strength work seated or holding the chair; keep 3 reps in reserve.',
   },
   INJURY_REGION_PROTECTED: {
-    ar: 'مفيش حمل على المنطقة المصابة طول المدة اللي اتفقنا عليها. ده مش برنامج تأهيل؛ لو الألم ما راحش، روح لدكتور أو أخصائي علاج طبيعي.',
+    ar: 'مش هنضغط على المنطقة المصابة طول المدة اللي اتفقنا عليها. ده مش برنامج تأهيل؛ لو الألم ما راحش، روح لدكتور أو أخصائي علاج طبيعي.',
     en: "We keep load off the injured area for as long as we agreed. This is not a rehab plan; see a doctor or physiotherapist if the pain doesn't go away.",
   },
   PREGNANCY_CARE: PREGNANCY_ADVICE,

@@ -16,7 +16,9 @@ const week = (request: Partial<Parameters<typeof planHybridWeek>[0]>) =>
 
 it.each<[object, string[]]>([
   [{}, ['', '', '', 'long', '', 'quality', '']],
-  [{ experience: 'beginner' }, ['', '', '', 'easy', '', '', 'long']],
+  [{ experience: 'beginner' }, ['', '', '', 'easy', '', 'long', '']],
+  // Heavy legs find no long run on their eve, nor a hard one anywhere.
+  [{ liftDays: [0, 1, 3, 4], focus: 'strength' }, ['', '', 'easy', '', '', 'long', '']],
   [{ liftDays: [1, 4], runDays: 3 }, ['easy', '', 'long', '', '', 'quality', '']],
   [
     { liftDays: [0, 1, 2, 3, 4, 5], runDays: 3, focus: 'run' },

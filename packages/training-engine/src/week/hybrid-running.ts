@@ -214,12 +214,16 @@ export function planHybridWeek({
     ).sort((a, b) => distanceToNearest(b, legs) - distanceToNearest(a, legs) || b - a);
 
   const isNewRunner = weeksIn < QUALITY_FROM_WEEK && isGentle({ experience, birthYear }, now);
+  // Who lifts for strength runs for the heart, and keeps hard legs for the bar.
+  const hasQuality = !isNewRunner && focus !== 'strength';
   if (wanted >= 2) {
-    const quality = isNewRunner ? undefined : freeDays().find((day) => !isLegDay(nextWeekday(day)));
+    const isBeforeLegs = (day: number) => isLegDay(nextWeekday(day));
+    const quality = hasQuality ? freeDays().find((day) => !isBeforeLegs(day)) : undefined;
     if (quality !== undefined) runs.set(quality, 'quality');
     const touchesQuality = (day: number) => quality === previousWeekday(day) || quality === nextWeekday(day);
     const free = freeDays();
-    const long = free.find((day) => !touchesQuality(day)) ?? free[0];
+    const apart = free.filter((day) => !touchesQuality(day));
+    const long = apart.find((day) => !isBeforeLegs(day)) ?? apart[0] ?? free[0];
     if (long !== undefined) runs.set(long, 'long');
   }
   while (runs.size < wanted) {

@@ -65,6 +65,13 @@ describe('the greeting on the home screen', () => {
     },
   );
 
+  it('leaves the question about pain to the sessions of who is in care mode', () => {
+    const days = [1, 2, 3, 4, 5].map((day) => `2026-03-0${day}`);
+    const asks = (moment: Partial<HomeMoment>) =>
+      days.some((day) => /hurt/.test(greet({ ...moment, day }).line.en));
+    for (const hour of [8, 15]) expect([{ hour }, { hour, isInCare: true }].map(asks)).toEqual([true, false]);
+  });
+
   it('takes a name without the blanks around it, and blanks for no name', () => {
     expect(greet({ firstDay: true, firstName: ' Mona ' }).line).toEqual({
       ar: expect.stringMatching(/^أهلاً يا Mona!/),

@@ -16,6 +16,8 @@ export type HomeMoment = {
   readonly restDay?: boolean | undefined;
   /** A workout is planned for today; absent where that isn’t known. */
   readonly hasWorkout?: boolean | undefined;
+  /** Care mode asks about pain at each session. */
+  readonly isInCare?: boolean | undefined;
   /** It rests for a pain that nobody has named. */
   readonly inPain?: boolean | undefined;
   /** The local day. */
@@ -119,8 +121,9 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
     );
   }
   if (!isNight && hour < 12 && moment.hasWorkout !== false)
-    return { mood: 'wave', line: morningLine(name, moment.day) };
-  const lines: Lines = moment.hasWorkout === false ? [CHANGE] : WORKOUT_LINES;
+    return { mood: 'wave', line: morningLine(name, moment) };
+  const workoutLines: Lines = [...WORKOUT_LINES, moment.isInCare ? EASY_TODAY : PAIN_TODAY];
+  const lines: Lines = moment.hasWorkout === false ? [CHANGE] : workoutLines;
   if (!isConsistent) return { mood: 'idle', line: ofDay(lines, moment.day) };
   const praise = {
     ar: `${weeks.ar} التزام! كمّل على راحتك.`,
@@ -157,13 +160,27 @@ const WORKOUT_LINES: Lines = [
     ar: 'تمرينك جاهز وقت ما تحب. أنا معاك.',
     en: "Your workout is ready when you are. I'm with you.",
   },
-  {
-    ar: 'حاجة بتوجعك النهارده؟ قولّي قبل ما تبدأ.',
-    en: 'Does anything hurt today? Tell me before you start.',
-  },
 ];
 
-function morningLine(name: LocalizedText, day: string | undefined): LocalizedText {
+const PAIN_TODAY: LocalizedText = {
+  ar: 'حاجة بتوجعك النهارده؟ قولّي قبل ما تبدأ.',
+  en: 'Does anything hurt today? Tell me before you start.',
+};
+
+const EASY_TODAY: LocalizedText = {
+  ar: 'خد راحتك في كل حركة. أنا معاك.',
+  en: "Take your time with each move. I'm with you.",
+};
+
+function morningLine(name: LocalizedText, { day, isInCare }: HomeMoment): LocalizedText {
+  const pain = {
+    ar: `صباح الفل${name.ar}! حاجة بتوجعك؟ قولّي قبل ما تبدأ.`,
+    en: `Good morning${name.en}! Does anything hurt? Tell me before you start.`,
+  };
+  const easy = {
+    ar: `صباح الفل${name.ar}! خد راحتك في كل حركة النهارده.`,
+    en: `Good morning${name.en}! Take your time with each move today.`,
+  };
   const lines: Lines = [
     {
       ar: `صباح الفل${name.ar}! يلا على تمرين النهارده؟`,
@@ -181,10 +198,7 @@ function morningLine(name: LocalizedText, day: string | undefined): LocalizedTex
       ar: `صباح الفل${name.ar}! وقتك ضيّق؟ قولّي، وأقصّر التمرين.`,
       en: `Good morning${name.en}! Short on time? Tell me, and I'll shorten your workout.`,
     },
-    {
-      ar: `صباح الفل${name.ar}! حاجة بتوجعك؟ قولّي قبل ما تبدأ.`,
-      en: `Good morning${name.en}! Does anything hurt? Tell me before you start.`,
-    },
+    isInCare ? easy : pain,
   ];
   return ofDay(lines, day);
 }

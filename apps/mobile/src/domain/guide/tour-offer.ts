@@ -11,11 +11,11 @@ export function tourOffer(
   state: Pick<AppState, 'onboardingDone' | 'tourProgress' | 'sessions'>,
 ): TourOffer | null {
   if (!state.onboardingDone) return null;
-  const { status, audience, whatsNewOfferedAtUtc, resumeOffered } = tourProgressOf(state);
+  const { status, audience, setupDoneAtUtc, whatsNewOfferedAtUtc, resumeOffered } = tourProgressOf(state);
   switch (status) {
     case 'notStarted':
-      // Who has trained has found their way.
-      if (audience === 'new') return state.sessions.some(isComplete) ? null : 'full';
+      // The last page of the setup has offered it, and who has trained has found their way.
+      if (audience === 'new') return setupDoneAtUtc || state.sessions.some(isComplete) ? null : 'full';
       return whatsNewOfferedAtUtc ? null : 'whatsNew';
     case 'inProgress':
       return resumeOffered ? null : 'resume';

@@ -9,6 +9,7 @@ import {
   defaultTourProgress,
   finishTour,
   firstStepBadgeEarned,
+  markSetupDone,
   postponeTour,
   startTour,
 } from './tour-progress';
@@ -25,6 +26,7 @@ describe('the offer of a tour', () => {
 
   it.each<[string, TourProgress, string | null]>([
     ['somebody new', fresh, 'full'],
+    ['who closed the app on the last page of the setup, which offers it', markSetupDone(fresh, at(0)), null],
     ['who knows the app', known, 'whatsNew'],
     ['who knows the app and was asked', { ...known, whatsNewOfferedAtUtc: at(0) }, null],
     ['who said "later"', postponeTour(fresh, at(0)), null],

@@ -18,6 +18,7 @@ export const TOUR_COPY = Object.freeze({
   resumeYes: { ar: 'كمّل', en: 'Continue' },
   resumeNo: { ar: 'لا شكراً', en: 'No thanks' },
   skippedToast: { ar: 'تمام! الجولة في أنا ← المساعدة.', en: 'OK! The tour is in Me → Help' },
+  finished: { ar: 'خلّصنا الجولة!', en: 'Tour done!' },
   finishTitle: {
     ar: `خلّصنا الجولة! وسام «${FIRST_STEP.ar}» على رف أوسمتك.`,
     en: `Tour done! “${FIRST_STEP.en}” is on your badge shelf.`,

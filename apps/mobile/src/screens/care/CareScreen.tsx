@@ -12,7 +12,7 @@ import { CareSetup } from './setup/CareSetup';
 
 /** Gentle training for who is in pain: its set-up, what it has for today, or one of its areas. */
 export function CareScreen() {
-  const { area } = useLocalSearchParams<{ area?: string }>();
+  const { area, only } = useLocalSearchParams<{ area?: string; only?: string }>();
   const { current } = useAppActions();
   const profile = useAppState((state) => state.profile);
   const care = activeCareMode(profile);
@@ -25,6 +25,7 @@ export function CareScreen() {
       <CareSetup
         existing={profile.careMode}
         startAt={requestedStep ?? 'signs'}
+        isAlone={only === '1' && !care}
         onDone={endSetup}
         onCancel={care ? endSetup : undefined}
       />

@@ -75,10 +75,13 @@ it('leads a newcomer past the questions to a care mode of their own', async () =
 });
 
 it('leads from the set-up to the account that the first session takes', async () => {
+  // Who begins with care has no training that it would have to go with.
+  route.params = { only: '1' };
   const { current } = await open({ birthYear: 1950 });
   mark(AGREE);
   press('None of these • Next');
   press('Next (1 selected)');
+  expect(screen.queryByText('How should it fit with your training?')).toBeNull();
   press('None of these • Save & start');
   await waitFor(() => expect(router.push).toHaveBeenCalledWith({ pathname: '/account', params: { new: 1 } }));
   expect(current().profile.careMode).toMatchObject({ enabled: true, plan: 'careFirst' });

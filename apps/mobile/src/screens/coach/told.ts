@@ -25,7 +25,7 @@ export const TOLD = {
     en: 'Applied to your settings. Your next workout is built from them, and you can undo it.',
   },
   settingsMoved: {
-    ar: 'التعديل ما اتطبّقش: إعداداتك اتغيّرت، أو هو بره الحدود الآمنة. اطلبه تاني.',
+    ar: 'التعديل ما اتطبّقش: إعداداتك اتغيّرت، أو هو برا الحدود الآمنة. اطلبه تاني.',
     en: "That change wasn't applied: your settings have changed since, or it's outside the safe limits. Ask again.",
   },
   nextWorkout: { ar: 'لتمرين النهارده بس.', en: "For today's workout only." },

@@ -100,7 +100,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     title: { ar: 'برج التوازن', en: 'Sky stack' },
     icon: 'layers-outline',
     hint: {
-      ar: 'اسحب يمين وشمال تحرّك القطعة، ولتحت تنزّلها. الجزء اللي بره البرج بيقع. ابني ٥ أدوار.',
+      ar: 'اسحب يمين وشمال تحرّك القطعة، ولتحت تنزّلها. الجزء اللي برا البرج بيقع. ابني ٥ أدوار.',
       en: 'Swipe left or right to line up the piece, and down to drop it. What sticks out falls off. Build five floors.',
     },
     legend: { ar: 'البرتقالي قطعتك · اللموني آخر دور', en: 'Coral: moving piece · lime: last floor' },

@@ -1,6 +1,6 @@
 import { dayOrUtcDay, shiftDate, weekdayOf } from '@velmo/contracts';
 import { spokenLabel } from '@velmo/localisation';
-import { isPlanned, isTrainingStopped, type PlanDecision } from '@velmo/training-engine';
+import { activeCareMode, isPlanned, isTrainingStopped, type PlanDecision } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { localHour } from '../../domain/basics/clock/local-hour';
@@ -63,6 +63,7 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
   const { streakWeeks, isWeekLost, endedWeeks } = useEarned();
   const session = useAppState(activeWorkout);
   const isStopped = useAppState(isTrainingStopped);
+  const isInCare = useAppState(({ profile }) => activeCareMode(profile) !== null);
   const log = useAppState((state) => state.sets);
   const timezone = useAppState((state) => state.timezone);
   const firstName = useAppState((state) => userFirstName(state) ?? greetingName(state, text));
@@ -86,6 +87,7 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
     firstDay: firstDay && (startedAt === undefined || dayOrUtcDay(startedAt, timezone) === day),
     restDay: decision.kind === 'rest',
     hasWorkout: decision.kind === 'workout',
+    isInCare,
     inPain: decision.kind === 'rest' && asksWhatHurts(decision.reasons),
     day,
     hour: localHour(now, timezone),

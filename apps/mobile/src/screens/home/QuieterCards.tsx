@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
+import { isCareFirst } from '../../domain/training/care/care-first';
 import { useAppState } from '../../store/app-context';
 import { SectionTitle } from '../../ui/controls/SectionTitle';
 import { RamadanTimingCard } from '../../ui/plan/RamadanTimingCard';
@@ -34,9 +35,10 @@ export function QuieterCards({ firstDay, onTour }: QuieterCardsProps) {
 
 function Progress() {
   const now = useNow();
+  const isInCare = useAppState(isCareFirst);
   return (
     <>
-      <ReadinessCard now={now} />
+      {!isInCare && <ReadinessCard now={now} />}
       <WeekCard now={now} />
       <FoodAndQuest now={now} />
       <LevelAndBadges />

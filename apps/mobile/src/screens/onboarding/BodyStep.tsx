@@ -69,7 +69,7 @@ export function BodyStep({ setup }: StepProps) {
     keep();
     if (!(await finishSetup(withEasyStart))) return;
     setup.next('ready');
-    openPath('/care');
+    openPath('/care', { only: 1 });
   };
   return (
     <SetupPage

@@ -1,3 +1,4 @@
+import { activeCareMode } from '@velmo/training-engine';
 import { router } from 'expo-router';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -5,14 +6,13 @@ import { useDisplay } from '../../display/display-context';
 import { type Handoff, withHandoff } from '../../domain/guide/onboarding/leave-setup';
 import { latestBodyweightKg } from '../../domain/person/body/bodyweight';
 import { isSafeTarget } from '../../domain/person/body/weight-goal';
-import { REGULAR_PLAN } from '../../domain/training/plans/plan-cache';
 import { accountNeeded } from '../../domain/training/plans/plan-needed';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { useAccountId } from '../../store/use-account-id';
-import { openPath } from '../../ui/open-path';
+import { TextLink } from '../../ui/controls/TextLink';
+import { linkTo, openPath } from '../../ui/open-path';
 import { isSaved } from '../../ui/plan/is-saved';
-import { usePlan } from '../../ui/plan/use-plan';
-import { useStartWorkout } from '../../ui/plan/use-start-workout';
+import { useStartToday } from '../../ui/plan/use-start-today';
 import { track } from '../../ui/telemetry';
 import { Label } from '../../ui/text/Label';
 import { CoachPoster } from './CoachPoster';
@@ -30,24 +30,28 @@ export function ReadyStep({ setup }: StepProps) {
   const { top } = useSafeAreaInsets();
   const isSignedIn = useAccountId() !== null;
   const account = useAppState(accountNeeded);
+  const isInCare = useAppState(({ profile }) => activeCareMode(profile) !== null);
   const hasPain = useAppState(({ feedback }) => feedback.restRequested);
+  // Who began with care mode was asked for no goal.
   const mayWantToLose = useAppState(
     (state) =>
+      !isInCare &&
       state.profile.goal === 'general' &&
       isSafeTarget(latestBodyweightKg(state) ?? Number.POSITIVE_INFINITY, state),
   );
-  const today = usePlan(false, REGULAR_PLAN);
-  const startWorkout = useStartWorkout();
+  // Who left the weights empty may have been told that their log brings them.
+  const mayBringLog = useAppState(
+    ({ profile, sets }) =>
+      profile.experience !== 'beginner' && !profile.startingLifts?.length && sets.length === 0,
+  );
+  const startToday = useStartToday();
   const leave = async (choice: Handoff) => {
     track('onboarding_handoff', { choice });
     const now = new Date().toISOString();
     const hasLeft = await isSaved(update((state) => withHandoff(state, choice, now)));
     if (!hasLeft) return;
     router.dismissTo('/');
-    if (choice !== 'workout') return;
-    // On a day without one there is something to choose.
-    if (today.kind === 'workout') await startWorkout(today.plan);
-    else openPath('/generate');
+    if (choice === 'workout') await startToday();
   };
   const tour = {
     title: text('ابدأ الجولة مع كيفو', 'Take the tour with Kivo'),
@@ -92,8 +96,14 @@ export function ReadyStep({ setup }: StepProps) {
         </CoachPoster>
       }
     >
-      {hasPain && <PainNote />}
+      {hasPain && !isInCare && <PainNote />}
       <SetupAnswers setup={setup} />
+      {mayBringLog && (
+        <TextLink
+          title={text('جاي من تطبيق تاني؟ استورد سجلك', 'Coming from another app? Import your log')}
+          onPress={linkTo('/import-history')}
+        />
+      )}
       <SetupBadge />
       <Label center subtle size={13}>
         {mayWantToLose

@@ -1,5 +1,6 @@
 import { type LocalizedText, resolveTrainingStyle } from '@velmo/contracts';
 import { countMessage, interpolateMessage, spokenLabel } from '@velmo/localisation';
+import { activeCareMode } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { presentKit } from '../../domain/guide/onboarding/place';
@@ -71,6 +72,8 @@ function useAnswers(setup: StepProps['setup']): readonly Answer[] {
   const profile = useAppState((state) => state.profile);
   const equipment = useAppState((state) => state.equipment);
   const { goal, experience, daysPerWeek, durationMinutes, startingLifts = [] } = profile;
+  const care = activeCareMode(profile);
+  const minutes = care?.plan === 'careFirst' ? care.sessionMinutes : durationMinutes;
   const [placeId] = usePlace(setup);
   const place = locationTemplate(placeId);
   const kit = presentKit(equipment).length;
@@ -110,7 +113,7 @@ function useAnswers(setup: StepProps['setup']): readonly Answer[] {
       label: text('الجدول', 'Schedule'),
       value: interpolateMessage(
         text('{days} × {minutes} د', '{days} × {minutes} min'),
-        { days: countMessage('days', daysPerWeek, locale), minutes: durationMinutes },
+        { days: countMessage('days', daysPerWeek, locale), minutes },
         locale,
       ),
     },

@@ -24,7 +24,7 @@ const SHORT = 700;
 
 /** The first thing that anybody sees: who speaks here, and in which language. */
 export function WelcomeStep({ setup }: StepProps) {
-  const { text } = useDisplay();
+  const { largeMode, text } = useDisplay();
   const { update } = useAppActions();
   const { height } = useWindowDimensions();
   const isTight = useIsTight();
@@ -59,7 +59,7 @@ export function WelcomeStep({ setup }: StepProps) {
           checked={isAdult}
           title={text('سني ١٨ أو أكتر', "I'm 18 or older")}
           subtitle={
-            height >= SHORT
+            height >= SHORT && !largeMode
               ? text(
                   'لازم عشان نكمّل • الأوزان والمجهود في فيلمو محسوبين لجسم بالغ.',
                   'Required to continue • Velmo is made for adults: weights and effort are set for an adult body.',

@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { newCareMode } from '@velmo/training-engine';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { weekdaysFromToday } from '../../domain/guide/onboarding/finish-setup';
 import { presentKit } from '../../domain/guide/onboarding/place';
@@ -158,7 +159,7 @@ it('lets who is in pain begin with care mode, without the other questions', asyn
   const { current } = await openAt('body');
   choose('Yes');
   fireEvent.click(await screen.findByRole('button', { name: 'Start with Care mode' }));
-  await waitFor(() => expect(router.push).toHaveBeenCalledWith('/care'));
+  await waitFor(() => expect(router.push).toHaveBeenCalledWith({ pathname: '/care', params: { only: 1 } }));
   expect(current()).toMatchObject({
     onboardingDone: true,
     feedback: { restRequested: true },
@@ -169,8 +170,23 @@ it('lets who is in pain begin with care mode, without the other questions', asyn
 
 it('ends with what pain changes, for who has some', async () => {
   const { feedback } = initialState();
-  await openAt('ready', { onboardingDone: true, feedback: { ...feedback, restRequested: true } });
+  const inPain = { onboardingDone: true, feedback: { ...feedback, restRequested: true } };
+  await openAt('ready', inPain);
   screen.getByRole('heading', { name: "You're in pain: we'll go easy" });
+  await closeApp();
+
+  // Who has just set up care mode needs no word about it, and was asked for no goal.
+  const careMode = newCareMode({
+    areas: ['knee'],
+    plan: 'careFirst',
+    sessionsPerWeek: 3,
+    sessionMinutes: 20,
+    now: new Date().toISOString(),
+  });
+  const profile = { ...initialState().profile, goal: 'general' as const, careMode };
+  await openAt('ready', { ...inPain, profile });
+  screen.getByRole('button', { name: /^Schedule: .* × 20 min$/ });
+  expect(screen.queryByText(/You're in pain|lose weight/)).toBeNull();
 });
 
 it('speaks of losing weight only to who may', async () => {

@@ -7,6 +7,7 @@ import { TOUR_ANCHORS } from '../../domain/guide/tour-stops';
 import type { AppState } from '../../state/app-state';
 import { TourInlineOffer } from '../../ui/guided-tour/TourInlineOffer';
 import { TourProvider } from '../../ui/guided-tour/TourProvider';
+import { setInFront } from '../../ui/router.testing';
 import { TourAnchor } from '../../ui/tour/TourAnchor';
 import { closeApp, openInApp, router } from '../testing';
 
@@ -63,6 +64,19 @@ it('goes on with a tour that was left in the middle', async () => {
   await screen.findByText('4 of 6');
   fireEvent.click(screen.getByTestId('coach-mark.skip'));
   await screen.findByTestId('tour.toast');
+});
+
+it('rests while a workout that somebody starts at its first stop covers the tabs', async () => {
+  vi.useFakeTimers({ shouldAdvanceTime: true, toFake: ['setTimeout', 'clearTimeout'] });
+  const { current } = await openTabs({ tourProgress: { ...defaultTourProgress(), handoff: 'tour' } });
+  await screen.findByText('1 of 6');
+  router.navigate.mockClear();
+  act(() => setInFront(false));
+  await act(() => vi.advanceTimersByTimeAsync(60_000));
+  expect(router.navigate).not.toHaveBeenCalled();
+  act(() => setInFront(true));
+  await screen.findByText('1 of 6');
+  expect(current().tourProgress?.step).toBe(1);
 });
 
 it('counts a tour that could show nothing as put off', async () => {

@@ -68,7 +68,7 @@ export const PageTop = memo(function PageTop({
   const isTight = useIsTight();
   return (
     <View style={{ gap: 12 }}>
-      {isStopped && <SessionStop onEnd={onEnd} />}
+      {isStopped && <SessionStop sessionId={session.id} onEnd={onEnd} />}
       <Message message={message} />
       <SessionNote note={session.note ?? ''} />
       {plan.ramadanDemand === 'lighter' && (

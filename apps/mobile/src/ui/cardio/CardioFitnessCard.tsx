@@ -54,7 +54,7 @@ export function CardioFitnessCard() {
 }
 
 const TOO_EASY: LocalizedText = {
-  ar: 'المشي اللي سجّلته كان هادي، فمش كفاية للتقدير: نبضك فضل في النص الأقل من مداه. سجّل ١٠ دقايق أو أكتر مشي سريع أو في مطلع، أو جري خفيف، بالمسافة ومتوسط النبض. ده تقدير، مش قياس في معمل.',
+  ar: 'المشي اللي سجّلته كان هادي، ونبضك ما زادش كفاية عشان نقدّر منه. سجّل ١٠ دقايق أو أكتر مشي سريع أو في مطلع، أو جري خفيف، بالمسافة ومتوسط النبض. ده تقدير، مش قياس في معمل.',
   en: "The walks you logged were too easy for an estimate: your heart rate stayed in the lower half of its range. Log a brisk or uphill walk, or an easy run, of 10 minutes or more, with distance and average heart rate. It's an estimate, not a lab test.",
 };
 const NO_OUTING: LocalizedText = {
@@ -72,7 +72,7 @@ function Estimate({ estimate }: { readonly estimate: CardioFitnessEstimate }) {
   const { band, high, low, outings, points, restingHrSource, vo2max } = estimate;
   const caution = interpolateMessage(
     text(
-      'تقدير من إيقاعك ونبضك في {outings}. رقمك الحقيقي ممكن يكون بره المدى ده.',
+      'تقدير من إيقاعك ونبضك في {outings}. رقمك الحقيقي ممكن يكون برا المدى ده.',
       'An estimate from your pace and heart rate on {outings}. Your true value may lie outside this range.',
     ),
     { outings: countMessage('outings', outings, locale) },

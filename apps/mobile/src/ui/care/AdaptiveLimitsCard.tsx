@@ -120,7 +120,7 @@ function Limits({ limits, onChange }: LimitsProps) {
       <ToggleRow
         title={text('عندي هشاشة عظام', 'I have osteoporosis')}
         subtitle={text(
-          'من غير انحناء جامد لقدام ولا لف الضهر، ولا وزن وانت محني.',
+          'من غير ما تنزل بضهرك جامد لقدام أو تلفه، ولا ترفع وزن وانت موطّي.',
           'No deep forward bending, no twisting, and no lifting while bent over.',
         )}
         {...switchFor('osteoporosis')}

@@ -1,7 +1,7 @@
 import {
   CARE_GREEN_MAX_PAIN,
-  CARE_SESSION_CHECK,
   careCheckInFor,
+  careSessionCheck,
   type WorkoutSession,
   withCareCheckIn,
   withGentleCareDay,
@@ -44,7 +44,7 @@ export function CareSessionCard({ session, onEnd }: CareSessionCardProps) {
   return (
     <>
       {advice === 'ask' && <Questions sessionId={session.id} />}
-      {advice === 'stop' && <SessionStop onEnd={onEnd} />}
+      {advice === 'stop' && <SessionStop sessionId={session.id} onEnd={onEnd} />}
       {advice !== 'ask' && advice !== 'stop' && (
         <Advice
           advice={advice}
@@ -63,6 +63,7 @@ function Questions({ sessionId }: { readonly sessionId: string }) {
   const { success } = useTheme();
   const shown = useLocaleText();
   const { update } = useAppActions();
+  const areas = useAppState(({ profile }) => profile.careMode?.areas) ?? [];
   const [pain, setPain] = useState<number | null>(null);
   const answer = (redFlag: boolean) => {
     const checkIn = {
@@ -82,7 +83,7 @@ function Questions({ sessionId }: { readonly sessionId: string }) {
       <PainScale value={pain} onPick={setPain} />
       <Divider />
       <Label size={17} weight="medium">
-        {shown(CARE_SESSION_CHECK)}
+        {shown(careSessionCheck(areas))}
       </Label>
       {/* Equally wide: a larger "No" would answer for the user. */}
       <Row style={{ alignItems: 'stretch', gap: 10 }}>
@@ -96,6 +97,11 @@ function Questions({ sessionId }: { readonly sessionId: string }) {
         />
         <Button variant="danger" title={text('أيوه', 'Yes')} onPress={() => answer(true)} style={HALF} />
       </Row>
+      {pain === null && (
+        <Label center subtle size={13}>
+          {text('اختار رقم لألمك الأول', 'Pick a number for your pain first')}
+        </Label>
+      )}
     </Section>
   );
 }
@@ -173,7 +179,7 @@ function Advice({
               { pain },
             )
           : text(
-              'اتحرك ببطء في المدى المريح. إزعاج خفيف لحد ٣ من ١٠ مقبول. وقّف التمرين لو الألم بقى حاد أو نزل لدراعك أو رجلك أو حسيت بتنميل، ودوس «بيوجعني».',
+              'اتحرك ببطء في المدى المريح. وجع خفيف لحد ٣ من ١٠ مقبول. وقّف التمرين لو الألم بقى حاد أو نزل لدراعك أو رجلك أو حسيت بتنميل، ودوس «بيوجعني».',
               'Move slowly in a comfortable range. Mild discomfort up to 3/10 is fine. If pain turns sharp or travels down an arm or leg, or you feel tingling, stop the drill and tap “It hurts”.',
             )}
       </CareLine>

@@ -1,11 +1,26 @@
+import { careCheckInFor } from '@velmo/training-engine';
 import { useDisplay } from '../../display/display-context';
+import { withoutSign } from '../../domain/training/care/setup-sign';
+import { useAppActions, useAppState } from '../../store/app-context';
 import { Button } from '../controls/Button';
 import { Notice } from '../controls/Notice';
+import { TextLink } from '../controls/TextLink';
+import { isSaved } from '../plan/is-saved';
 import { AmbulanceCall } from './AmbulanceCall';
 
-/** Ends the running workout after a warning sign. */
-export function SessionStop({ onEnd }: { readonly onEnd: () => void }) {
+export type SessionStopProps = {
+  readonly sessionId: string;
+  readonly onEnd: () => void;
+};
+
+/** Ends the running workout after a warning sign. One that was told here by a slip of the finger can be taken back. */
+export function SessionStop({ sessionId, onEnd }: SessionStopProps) {
   const { text } = useDisplay();
+  const { update } = useAppActions();
+  const wasToldHere = useAppState((state) => careCheckInFor(state, sessionId)?.redFlag === true);
+  const takeBack = () => {
+    isSaved(update((state) => withoutSign(state, sessionId)));
+  };
   return (
     <Notice
       calm
@@ -18,6 +33,14 @@ export function SessionStop({ onEnd }: { readonly onEnd: () => void }) {
     >
       <Button icon="stop" title={text('اقفل الجلسة', 'End session')} onPress={onEnd} />
       <AmbulanceCall />
+      {wasToldHere && (
+        <TextLink
+          role="button"
+          tone="muted"
+          title={text('دوست بالغلط؟ ارجع للسؤال', 'Tapped by mistake? Back to the question')}
+          onPress={takeBack}
+        />
+      )}
     </Notice>
   );
 }

@@ -1,5 +1,6 @@
 // @vitest-environment jsdom
 import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { isTrainingStopped } from '@velmo/training-engine';
 import { afterEach, expect, test, vi } from 'vitest';
 import { TEST_SESSION, testSet } from '../../domain/workout/sample-workout.testing';
 import { sampleSession } from '../../state/samples';
@@ -32,6 +33,7 @@ test('the pain before a session decides what the session offers', async () => {
   const { current } = await openInApp(<Running />, { sessions: [session], sets: planned });
   press("No, let's start");
   expect(current().careCheckIns ?? []).toEqual([]);
+  screen.getByText('Pick a number for your pain first');
   fireEvent.click(screen.getByRole('radio', { name: '6 out of 10' }));
   press("No, let's start");
   await screen.findByText(/Your pain is fairly high today/);
@@ -40,9 +42,14 @@ test('the pain before a session decides what the session offers', async () => {
   expect(current().sets.map(({ deletedAtUtc }) => Boolean(deletedAtUtc))).toEqual([false, true]);
 });
 
-test('a new sign stops the session, also before a pain was picked', async () => {
+test('a new sign stops the session, also before a pain was picked, unless it was a mistake', async () => {
   const { current } = await openInApp(<Running />, { sessions: [session] });
   press('Yes');
+  await screen.findByText(/^Stop this session/);
+  await pressOnceSaved('Tapped by mistake? Back to the question');
+  await screen.findByRole('button', { name: 'Yes' });
+  expect(isTrainingStopped(current())).toBe(false);
+  await pressOnceSaved('Yes');
   await screen.findByText(/^Stop this session/);
   expect(current().careCheckIns).toMatchObject([{ painBefore: 0, redFlag: true }]);
   press('End session');

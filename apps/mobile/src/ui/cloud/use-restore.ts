@@ -11,8 +11,8 @@ export function useRestore(): () => Promise<string> {
     // An earlier sync may have failed for want of this.
     await update(({ lastCloudSyncError: _settled, ...state }) => state);
     return text(
-      'النسخة السحابية رجعت. راجع برنامجك وابدأ المزامنة. الوجبات المحفوظة وملاحظات التمارين بتفضل على الموبايل اللي اتحفظت عليه.',
-      'Your backup is back. Check your program, then sync. Saved meals and exercise notes stay on the phone they were saved on.',
+      'بياناتك رجعت من النسخة السحابية. راجع برنامجك وابدأ المزامنة. الوجبات المحفوظة وملاحظات التمارين بتفضل على الموبايل اللي اتحفظت عليه.',
+      'Your data is back from your backup. Check your program, then sync. Saved meals and exercise notes stay on the phone they were saved on.',
     );
   };
 }

@@ -32,13 +32,13 @@ const UNKNOWN: StatusInfo = { ar: 'بيانات مش كفاية', en: 'Not enoug
 
 const STATUSES: Readonly<Record<MicronutrientStatus, StatusInfo>> = {
   likely_adequate: {
-    ar: 'اللي سجّلته وصل للمرجع',
-    en: 'What you logged meets the reference',
+    ar: 'اللي سجّلته وصل للكمية المرجعية',
+    en: 'What you logged reaches the reference amount',
     tone: 'success',
   },
   borderline: {
-    ar: 'اللي سجّلته أقل من المرجع',
-    en: 'What you logged is below the reference',
+    ar: 'اللي سجّلته أقل من الكمية المرجعية',
+    en: 'What you logged is below the reference amount',
     tone: 'accent',
   },
   possibly_low: { ar: 'أقل من احتياج أغلب الناس', en: 'Less than most people need', tone: 'accent' },

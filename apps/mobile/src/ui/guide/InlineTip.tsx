@@ -6,6 +6,7 @@ import type { WhyId } from '../../domain/guide/why-catalog';
 import { LitMascot } from '../coach/LitMascot';
 import { Pressable } from '../controls/Pressable';
 import { TintBox } from '../controls/TintBox';
+import { useTour } from '../guided-tour/tour-context';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
 import { trackControl } from '../telemetry';
@@ -47,7 +48,9 @@ export function InlineTip({
 }: InlineTipProps) {
   const { isSeen, markSeen } = useSeenTips();
   const { largeMode } = useDisplay();
-  if (!when || isSeen(id)) return null;
+  // One explanation at a time.
+  const { busy } = useTour();
+  if (!when || busy || isSeen(id)) return null;
 
   const leadIn = title && `${title} `;
   const hasMore = Boolean(why || children);

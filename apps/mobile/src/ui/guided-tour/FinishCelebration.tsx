@@ -1,7 +1,9 @@
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { tourMascotMood } from '../../domain/basics/mascot-moods';
 import { hasCompletedWorkout } from '../../domain/guide/first-steps';
+import { tourProgressOf } from '../../domain/guide/tour-progress';
 import { TOUR_COPY } from '../../domain/guide/tour-texts';
 import { useAppState } from '../../store/app-context';
 import { LitMascot } from '../coach/LitMascot';
@@ -10,6 +12,7 @@ import { useKivoOn } from '../guide/persona';
 import { useLocaleText } from '../guide/use-locale-text';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
+import { useStartToday } from '../plan/use-start-today';
 import { Label } from '../text/Label';
 import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
@@ -17,7 +20,7 @@ import { useReducedMotion } from '../use-reduced-motion';
 
 export type FinishCelebrationProps = {
   readonly visible: boolean;
-  readonly onClose: (startsWorkout: boolean) => void;
+  readonly onClose: () => void;
 };
 
 /** The end of the tour: the first badge, and the way to the first workout. */
@@ -30,7 +33,7 @@ export function FinishCelebration({ visible, onClose }: FinishCelebrationProps) 
       navigationBarTranslucent
       visible={visible}
       animationType={reducedMotion ? 'none' : 'fade'}
-      onRequestClose={() => onClose(false)}
+      onRequestClose={onClose}
     >
       <ScrollView style={styles.backdrop} contentContainerStyle={styles.middle}>
         <Celebration onClose={onClose} />
@@ -44,17 +47,22 @@ function Celebration({ onClose }: Pick<FinishCelebrationProps, 'onClose'>) {
   const shown = useLocaleText();
   const { surface } = useTheme();
   const isKivoOn = useKivoOn();
-  const isFirstWorkout = useAppState((state) => !hasCompletedWorkout(state));
+  const startToday = useStartToday();
+  const isFirstWorkout = useAppState((state) => !hasCompletedWorkout(state) && !activeWorkout(state));
+  // The end of the setup has given it to most.
+  const hadBadge = useAppState((state) => Boolean(tourProgressOf(state).setupDoneAtUtc));
   return (
     <View accessibilityViewIsModal testID="tour.finished" style={[styles.card, { backgroundColor: surface }]}>
       {isKivoOn && <LitMascot mood={tourMascotMood('finish')} size={136} interactive={false} />}
-      <Badge />
+      {!hadBadge && <Badge />}
       <Label bold center size={20} role="heading" aria-live="polite">
-        {shown(TOUR_COPY.finishTitle)}
+        {shown(hadBadge ? TOUR_COPY.finished : TOUR_COPY.finishTitle)}
       </Label>
-      <Label center subtle size={14}>
-        {shown(TOUR_COPY.finishNote)}
-      </Label>
+      {!hadBadge && (
+        <Label center subtle size={14}>
+          {shown(TOUR_COPY.finishNote)}
+        </Label>
+      )}
       <View style={styles.buttons}>
         {isFirstWorkout ? (
           <>
@@ -62,13 +70,16 @@ function Celebration({ onClose }: Pick<FinishCelebrationProps, 'onClose'>) {
               title={shown(TOUR_COPY.finishStart)}
               icon="play"
               testID="tour.finished.start"
-              onPress={() => onClose(true)}
+              onPress={() => {
+                onClose();
+                startToday();
+              }}
             />
             <Button
               secondary
               title={shown(TOUR_COPY.offerLater)}
               testID="tour.finished.later"
-              onPress={() => onClose(false)}
+              onPress={onClose}
             />
           </>
         ) : (
@@ -76,7 +87,7 @@ function Celebration({ onClose }: Pick<FinishCelebrationProps, 'onClose'>) {
             title={text('ارجع للرئيسية', 'Back to Home')}
             icon="home"
             testID="tour.finished.start"
-            onPress={() => onClose(false)}
+            onPress={onClose}
           />
         )}
       </View>

@@ -117,7 +117,8 @@ export function useGuidedTour() {
     step: sequence.step,
     total,
     busy: !isIdle,
-    running: sequence.running,
+    // A stop that waited for its place under another screen would give up, and call the user away from there.
+    running: sequence.running && onTabs,
     /** The way back to the stop that the user tries. */
     canResume: sequence.paused && onTabs,
     hasWorkout,
@@ -166,11 +167,10 @@ export function useGuidedTour() {
       const now = new Date().toISOString();
       save((known) => (offer === 'resume' ? declineResume(known) : markWhatsNewOffered(known, now)));
     },
-    closeFinish: (startsWorkout: boolean) => {
+    closeFinish: () => {
       setIsFinished(false);
-      // Home lies under the workout, for whoever closes that again.
+      // It lies under the first workout too, for whoever closes that again.
       router.navigate('/');
-      if (startsWorkout) router.push('/generate' as Href);
     },
   };
 }

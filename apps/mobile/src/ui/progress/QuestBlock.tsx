@@ -45,10 +45,7 @@ export function QuestBlock({ quest: { items, daysLeft, complete } }: { readonly 
           title={name(label)}
           value={done}
           target={target}
-          valueLabel={filled('{done} من {target}', '{done} / {target}', {
-            done: Math.min(done, target),
-            target,
-          })}
+          valueLabel={filled('{done} من {target}', '{done} / {target}', { done, target })}
           color={done >= target ? success : primary}
         />
       ))}

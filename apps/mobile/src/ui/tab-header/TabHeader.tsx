@@ -69,7 +69,7 @@ export function TabHeader({ title, why, suggestion = false, testID = 'tab-header
           </View>
         </View>
       )}
-      <InlineTourSlot anchor={TOUR_ANCHORS.askKivo} />
+      <InlineTourSlot anchor={TOUR_ANCHORS.askKivo} pointer="up" />
       {isSoon && <EngagementWhySheet open={open} onClose={() => setOpen(null)} />}
     </View>
   );

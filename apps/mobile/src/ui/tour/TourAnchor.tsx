@@ -59,10 +59,16 @@ export function TourAnchor({
   );
 }
 
-/** Where a screen has room for the tour's card of a place above it. */
-export function InlineTourSlot({ anchor }: { readonly anchor: string }) {
+export type InlineTourSlotProps = {
+  readonly anchor: string;
+  /** Where the place stands from here. */
+  readonly pointer: 'up' | 'down';
+};
+
+/** Where a screen has room for the tour's card of a place. */
+export function InlineTourSlot({ anchor, pointer }: InlineTourSlotProps) {
   const stop = useStopAt(anchor, useScreenFocus());
-  return stop && <InlineTourCard stop={stop} pointer="up" />;
+  return stop && <InlineTourCard stop={stop} pointer={pointer} />;
 }
 
 function useStopAt(anchorId: string, isFocused: boolean): InlineTourStop | null {

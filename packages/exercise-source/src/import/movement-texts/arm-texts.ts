@@ -25,7 +25,7 @@ export const CURL_TEXTS: FamilyTexts = {
       when: /concentration/,
       at: [
         'اقعد وميّل لقدام واسند كوعك على فخدك من جوه',
-        'Sit, lean forward and rest your elbows inside your thighs',
+        'Sit, lean forward and rest your elbows against the inside of your thighs',
       ],
     },
     {
@@ -91,7 +91,7 @@ export const CURL_TEXTS: FamilyTexts = {
       when: /waiter/,
       start: [
         'اقف وشيل دمبل واحد بالطول، وطارته اللي فوق ساندة على كفوفك.',
-        'Stand and carry one dumbbell upright, its upper plate resting on both palms.',
+        'Stand and hold one dumbbell upright, its upper plate resting on both palms.',
       ],
       steps: [
         [
@@ -154,7 +154,7 @@ export const CURL_TEXTS: FamilyTexts = {
       when: /squat/,
       at: [
         'انزل في سكوات واسند كوعك على فخدك من جوه',
-        'Sit into a squat and rest your elbows inside your thighs',
+        'Sit into a squat and rest your elbows against the inside of your thighs',
       ],
       steps: [
         [
@@ -179,7 +179,7 @@ export const CURL_TEXTS: FamilyTexts = {
     },
     {
       tools: ['none'],
-      at: ['اقعد وامسك ضهر فخدك من تحت بإيدك', 'Sit and take hold of the back of your thigh with your hand'],
+      at: ['اقعد وامسك فخدك من ورا بإيدك', 'Sit and take hold of the back of your thigh with your hand'],
       steps: [
         [
           'اتني كوعك وارفع رجلك بقوة الباي، ورجلك بتقاوم.',
@@ -232,7 +232,7 @@ export const CURL_TEXTS: FamilyTexts = {
       when: /preacher|peacher|scott|concentration|prone|spider|high bench/,
       steps: [
         [
-          'اتني كوعك وارفع {weight} ناحية كتفك من غير ما أعلى دراعاتك يتحرك.',
+          'اتني كوعك وارفع {weight} ناحية كتفك، ودراعك من فوق ثابت.',
           'Curl {weight} towards your shoulders without moving your upper arms.',
         ],
         [
@@ -303,8 +303,8 @@ export const TRICEPS_TEXTS: FamilyTexts = {
     {
       when: /kick ?back|bent[- ]over|old school/,
       start: [
-        'ميّل لقدام من حوضك وضهرك مستقيم، واقف أو قاعد، وثبّت أعلى دراعاتك جنب جسمك{hold}.',
-        'Stand or sit, bend forward from the hips with a flat back and keep your upper arms along your sides{hold}.',
+        'اقف أو اقعد وميّل لقدام وضهرك مستقيم، ودراعاتك من فوق جنب جسمك{hold}.',
+        'Stand or sit and lean forward with a flat back, your upper arms along your sides{hold}.',
       ],
       steps: [
         [
@@ -365,7 +365,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
           'Start with your arms straight over your chest, then bend only your elbows until your hands are near your forehead.',
         ],
         [
-          'افرد دراعاتك تاني، وأعلى دراعاتك ثابت وكوعك مش مفتوح.',
+          'افرد دراعاتك تاني من غير ما كوعك يتحرك أو يفتح لبره.',
           'Straighten your arms again, keeping your upper arms still and your elbows in.',
         ],
       ],
@@ -443,8 +443,8 @@ export const WRIST_TEXTS: FamilyTexts = {
     {
       when: /pronat|supinat/,
       start: [
-        'اسند ساعدك على فخدك أو على بنش وكوعك متني، وفي إيدك دمبل.',
-        'Rest your forearm on your thigh or a bench with your elbow bent, a dumbbell in that hand.',
+        'نام على ضهرك ودراعك من فوق على الأرض وكوعك متني، وفي إيدك دمبل خفيف.',
+        'Lie on your back with one upper arm on the floor, that elbow bent and a light dumbbell in your hand.',
       ],
       steps: [
         [

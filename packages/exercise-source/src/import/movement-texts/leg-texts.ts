@@ -9,7 +9,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
     {
       when: namePattern('zecher', GYM_NAMES.elbowCrook),
       loaded: true,
-      at: ['اقف والبار متسند جوه تنية كوعك قدام جسمك', 'Stand with the bar in the crooks of your elbows'],
+      at: ['اقف والبار متسند جوه تنية كوعك قدام جسمك', 'Stand with the bar in the bend of your elbows'],
     },
     {
       when: /overhead squat/,
@@ -145,7 +145,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
     {
       when: /on knees/,
       start: [
-        'اركع والبار على ضهرك من فوق وركبك بعرض حوضك.',
+        'انزل على ركبك والبار على ضهرك من فوق وركبك بعرض حوضك.',
         'Kneel with the bar on your upper back and your knees hip-width apart.',
       ],
       steps: [
@@ -627,7 +627,7 @@ export const LEG_EXTENSION_TEXTS: FamilyTexts = {
     {
       when: /reverse nordic/,
       start: [
-        'اركع على حاجة طرية وجسمك خط واحد من ركبك لكتافك.',
+        'انزل على ركبك فوق حاجة طرية وجسمك خط واحد من ركبك لكتافك.',
         'Kneel on something soft with one line from knees to shoulders.',
       ],
       steps: [
@@ -678,7 +678,7 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
     {
       when: /nordic|inverse|glute-ham/,
       start: [
-        'اركع على حاجة طرية وثبّت كعبك تحت حاجة تقيلة أو خلّي حد يمسكه.',
+        'انزل على ركبك فوق حاجة طرية وثبّت كعبك تحت حاجة تقيلة أو خلّي حد يمسكه.',
         'Kneel on something soft with your heels held down by a partner or a heavy object.',
       ],
       steps: [
@@ -722,7 +722,7 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['اتني ركبك واسحب كعبك لتحت ولورا.', 'Bend your knees and pull your heels down and back.'],
-        ['ارجع بالراحة وفخادك ثابتة.', 'Return slowly with still thighs.'],
+        ['ارجع بالراحة وفخادك ثابتة.', 'Return slowly, keeping your thighs still.'],
       ],
     },
     {
@@ -1043,7 +1043,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
     {
       when: /on knees/,
       start: [
-        'اركع والأستيك حوالين حوضك ومتثبت وراك.',
+        'انزل على ركبك والأستيك حوالين حوضك ومتثبت وراك.',
         'Kneel with the band around your hips and fixed behind you.',
       ],
       steps: [
@@ -1155,7 +1155,7 @@ const KICK_BACK: Move['steps'] = [
   ['زق رجلك لورا من حوضك وشد مؤخرتك.', 'Push the leg straight back from the hip and squeeze your glute.'],
   [
     'ارجع بالراحة وجسمك ثابت، وبدّل رجلك لما تخلّص.',
-    'Return slowly with a still torso, and change legs when you finish.',
+    'Return slowly, keeping your torso still, and change legs when you finish.',
   ],
 ];
 
@@ -1233,7 +1233,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
         'Sit with your leg out in front and loop the band around the ball of your foot.',
       ],
       steps: [
-        ['زق مشط رجلك لقدام ضد الأستيك.', 'Point your foot away against the band.'],
+        ['زق مشط رجلك لقدام ضد الأستيك.', 'Push the ball of your foot away against the band.'],
         ['ارجع بالراحة، وبدّل رجلك لما تخلّص.', 'Return slowly, and change legs when you finish.'],
       ],
     },
@@ -1269,7 +1269,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
       when: /seated|sitting/,
       start: [
         'اقعد ومشط رجليك على حرف ثابت والوزن فوق ركبك.',
-        'Sit with the balls of your feet on a steady edge and the load on your knees.',
+        'Sit with the balls of your feet on a steady edge and the weight on your knees.',
       ],
       steps: [
         ['ارفع كعبك على قد ما تقدر واثبت لحظة.', 'Lift your heels as high as you can and hold for a moment.'],
@@ -1320,7 +1320,7 @@ export const TIBIALIS_TEXTS: FamilyTexts = {
       when: /band/,
       start: [
         'اقعد ورجلك مفرودة والأستيك حوالين مشطها ومتثبت قدامك.',
-        'Sit with your leg straight and the band around your forefoot, fixed in front of you.',
+        'Sit with one leg straight and a band around the ball of that foot, fixed in front of you.',
       ],
       steps: [
         ['اسحب مشط رجلك ناحيتك.', 'Pull your foot back towards you.'],
@@ -1356,7 +1356,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'افتح الركبة اللي فوق وكعوبك لازقة. في النسخة العكسية ارفع الرجل وركبك لازقة.',
+          'افتح الركبة اللي فوق وكعوبك لازقة. في الشكل العكسي ارفع الرجل وركبك لازقة.',
           'Open the top knee with your heels together; in the reverse version, lift the foot with your knees together.',
         ],
         ['انزل بالراحة وحوضك ثابت، وبدّل جنبك.', 'Lower slowly, keeping your hips still, then change sides.'],
@@ -1374,7 +1374,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
           'Step to the side and let the other foot follow slowly.',
         ],
         [
-          'خلّي صوابع رجلك لقدام وركبك ما تدخلش لجوه، وارجع الناحية التانية.',
+          'خلّي صوابع رجلك لقدام من غير ما ركبك تدخل لجوه، وارجع الناحية التانية.',
           "Keep your toes forward and don't let your knees fall inwards, then come back the other way.",
         ],
       ],
@@ -1442,7 +1442,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['افتح ركبك لبره بالراحة ضد المقاومة.', 'Let your knees open slowly against the resistance.'],
-        ['ضمها تاني وأسفل ضهرك ثابت.', 'Close them again with a still lower back.'],
+        ['ضمها تاني وأسفل ضهرك ثابت.', 'Close them again, keeping your lower back still.'],
       ],
     },
     {
@@ -1481,7 +1481,7 @@ export const HIP_ADDUCTION_TEXTS: FamilyTexts = {
       tools: ['cable', 'band'],
       start: [
         'اقف وجنبك لكيبل واطي مربوط في كاحلك القريب منه، وامسك في حاجة ثابتة.',
-        'Stand side-on to a low cable fixed to your near ankle, holding on to something steady.',
+        'Stand sideways to a low cable, its strap round the ankle closer to it, and hold on to something steady.',
       ],
       steps: [
         [

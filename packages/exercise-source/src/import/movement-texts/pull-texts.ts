@@ -72,12 +72,12 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['اثبت فوق وكتافك لتحت وانت بتتنفس.', 'Hold at the top with your shoulders down and keep breathing.'],
-        ['انزل بالراحة قبل ما إيديك تفلت.', 'Lower slowly before your grip gives out.'],
+        ['انزل بالراحة قبل ما إيديك تفلت.', 'Lower slowly before your grip fails.'],
       ],
     },
     {
       when: /archer|typewriter|side-to-side|commando/,
-      start: ['اتعلق في العقلة وجسمك ثابت.', 'Hang from the bar with a still body.'],
+      start: ['اتعلق في العقلة وجسمك ثابت.', 'Hang from the bar and keep your body still.'],
       steps: [
         ['اسحب جسمك لفوق ناحية إيد واحدة.', 'Pull yourself up towards one hand.'],
         ['انزل بالراحة وكرر ناحية الإيد التانية.', 'Lower slowly and repeat towards the other hand.'],
@@ -162,7 +162,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
     {
       tools: ['band'],
       at: [
-        'ثبّت الأستيك في مكان عالي واركع أو اقعد تحته',
+        'ثبّت الأستيك في مكان عالي وانزل على ركبك أو اقعد تحته',
         'Anchor the band up high and kneel or sit below it',
       ],
       steps: [
@@ -277,7 +277,7 @@ export const ROW_TEXTS: FamilyTexts = {
       when: /high|upper|alta/,
       tools: ['cable'],
       at: [
-        'اقعد أو اركع قدام كيبل عالي ودراعاتك مفرودة لفوق',
+        'اقعد أو انزل على ركبك قدام كيبل عالي ودراعاتك مفرودة لفوق',
         'Sit or kneel facing a high cable with your arms reaching up',
       ],
       steps: [
@@ -775,7 +775,7 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
       tools: ['cable'],
       at: [
         'اقف وجنبك لكيبل واطي، والمقبض في إيدك البعيدة',
-        'Stand side-on to a low cable, its handle in your far hand',
+        'Stand sideways to a low cable, its handle in the hand further from it',
       ],
       steps: [
         [
@@ -885,7 +885,7 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
     {
       at: [
         'اقف وجنبك للكيبل وكوعك متني زاوية قايمة ولازق في جنبك',
-        'Stand side-on to the cable with your elbow bent to a right angle at your side',
+        'Stand sideways to the cable with your elbow bent to a right angle at your side',
       ],
       steps: [
         [
@@ -906,7 +906,7 @@ const FACE_DOWN: Phrase = [
   'Lie face down on an incline bench or on the floor{hold}.',
 ];
 const LIGHT_HOLD: Phrase = [
-  'اثبت ثانية وانزل بالراحة. خد وزن خفيف أو من غير وزن خالص.',
+  'اثبت ثانية وانزل بالراحة. استخدم وزن خفيف، أو اعملها من غير وزن.',
   'Hold for a second and lower slowly. Use little or no weight.',
 ];
 

@@ -276,7 +276,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
     },
     {
       when: /press around/,
-      at: ['اقف وجنبك للكيبل', 'Stand side-on to the cable'],
+      at: ['اقف وجنبك للكيبل', 'Stand sideways to the cable'],
       steps: [
         [
           'زق المقبض لقدام ولف بيه حوالين صدرك للناحية التانية.',
@@ -431,8 +431,8 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
       when: namePattern(GYM_NAMES.frontToBackPress),
       steps: [
         [
-          'زق {weight} من قدام كتافك لفوق راسك بشوية بس، وانزل وراها.',
-          'Press {weight} from the front of your shoulders just over your head, and lower behind it.',
+          'زق {weight} من قدام كتافك لفوق راسك بشوية بس، وانزل بيه وراها.',
+          'Press {weight} from the front of your shoulders to just above your head, and lower it behind your head.',
         ],
         [
           'زق تاني وارجع لقدام. خد وزن خفيف، ووقّف لو كتفك وجعك.',
@@ -685,7 +685,10 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
           'اتني كوعك وانزل بالراحة لحد ما ساعدك يسند على الأرض.',
           'Bend your elbows and lower slowly until your forearms rest on the floor.',
         ],
-        ['زق لفوق على كفوفك تاني وجسمك خط واحد.', 'Push back up onto your palms with your body in one line.'],
+        [
+          'زق لفوق لحد ما ترجع على كفوفك، وجسمك خط واحد.',
+          'Push back up onto your palms with your body in one line.',
+        ],
       ],
     },
     {
@@ -859,7 +862,7 @@ export const DIP_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اتني كوعك وانزل بالراحة لحد ما أعلى دراعاتك يوازي الأرض.',
+          'اتني كوعك وانزل بالراحة لحد ما دراعك من فوق يوازي الأرض.',
           'Bend your elbows and lower slowly until your upper arms are parallel to the floor.',
         ],
         ['زق لفوق من غير ما كتافك تطلع لودانك.', 'Push up without shrugging your shoulders.'],
@@ -872,7 +875,7 @@ export const DIP_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ميّل صدرك لقدام شوية واتني كوعك، وانزل لحد ما أعلى دراعاتك يوازي الأرض.',
+          'ميّل صدرك لقدام شوية واتني كوعك، وانزل لحد ما دراعك من فوق يوازي الأرض.',
           'Lean your chest forward a little and bend your elbows until your upper arms are parallel to the floor.',
         ],
         [

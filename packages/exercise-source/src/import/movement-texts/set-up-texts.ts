@@ -8,7 +8,7 @@ const CHANGE_ARMS: Phrase = [
 const BENT_CABLE_RAISE: Move = {
   start: [
     'اقف وجنبك لكيبل واطي وامسكه بالإيد البعيدة، وميّل لقدام وضهرك مستقيم.',
-    'Stand side-on to a low cable, hold it in your far hand and bend forward with a flat back.',
+    'Stand sideways to a low cable, hold it in the hand further from it and bend forward with a flat back.',
   ],
   steps: [
     [
@@ -60,7 +60,7 @@ const PARALLEL_BAR_DIP: Move = {
 
 const KNEELING_CONCENTRATION: Move = {
   start: [
-    'اركع على ركبة واحدة قدام كيبل عالي، وامسكه بإيد واحدة واسند كوعك على فخدك.',
+    'انزل على ركبة واحدة قدام كيبل عالي، وامسكه بإيد واحدة واسند كوعك على فخدك.',
     'Kneel on one knee at a high cable, hold it in one hand and rest your elbow on your thigh.',
   ],
   steps: [
@@ -74,7 +74,7 @@ const KNEELING_CONCENTRATION: Move = {
 
 const ELBOWS_ON_BENCH: Move = {
   start: [
-    'ادّي ضهرك لكيبل عالي واركع قدام بنش، واسند كوعك على البنش وامسك الكيبل عند راسك.',
+    'ادّي ضهرك لكيبل عالي وانزل على ركبك قدام بنش، واسند كوعك على البنش وامسك الكيبل عند راسك.',
     'Kneel at a bench with your back to a high cable, rest your elbows on the bench and hold the cable by your head.',
   ],
   steps: [
@@ -299,7 +299,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_998: CURL_OVER_BENCH,
   everkinetic_1011: {
     start: [
-      'اركع على الكورة جنب حاجة ثابتة لحد ما تتوازن، ودمبل في كل إيد.',
+      'انزل على ركبك فوق الكورة جنب حاجة ثابتة لحد ما تتوازن، ودمبل في كل إيد.',
       'Kneel on the ball beside something steady until you are balanced, a dumbbell in each hand.',
     ],
     steps: [
@@ -321,7 +321,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
       'Stand with the balls of your feet on the middle of the band and hold its ends at your shoulders.',
     ],
     steps: [
-      ['اطلع على مشطك لأعلى حاجة تقدر عليها.', 'Rise onto your toes as high as you can.'],
+      ['اطلع على مشط رجلك لأعلى حاجة تقدر عليها.', 'Rise onto your toes as high as you can.'],
       ['انزل بالراحة لحد ما كعبك يلمس الأرض.', 'Lower slowly until your heels touch the floor.'],
     ],
   },

@@ -58,7 +58,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /prayer|butchers/,
     start: [
-      'اركع قدام بنش واسند كوعك عليه وكفوفك على بعض.',
+      'انزل على ركبك قدام بنش واسند كوعك عليه وكفوفك على بعض.',
       'Kneel in front of a bench with your elbows on it and your palms together.',
     ],
     steps: [
@@ -84,7 +84,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /biceps/,
     start: [
       'اقف وجنبك لحيطة وحط كفك عليها وراك على مستوى كتفك.',
-      'Stand side-on to a wall with your palm on it behind you at shoulder height.',
+      'Stand sideways to a wall with your palm on it behind you at shoulder height.',
     ],
     steps: [
       [
@@ -178,7 +178,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /intermediate hip flexor/,
     start: [
-      'اركع على ركبة ولف حزام حوالين مشط الرجل اللي ورا.',
+      'انزل على ركبة واحدة ولف حزام حوالين مشط الرجل اللي ورا.',
       'Kneel on one knee with a strap around the back foot.',
     ],
     steps: [
@@ -192,7 +192,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /couch|rear-foot/,
     start: [
-      'اركع وضهر رجلك اللي ورا مسنود على بنش أو كنبة، والتانية قدامك.',
+      'انزل على ركبة واحدة وضهر قدمك اللي ورا مسنود على بنش أو كنبة، والتانية قدامك.',
       'Kneel with the top of your back foot on a bench or couch and the other foot in front.',
     ],
     steps: [
@@ -245,7 +245,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /hip flexor|runners lunge/,
     start: [
-      'اركع على ركبة والرجل التانية قدامك زاوية قايمة.',
+      'انزل على ركبة واحدة والرجل التانية قدامك زاوية قايمة.',
       'Kneel on one knee with the other foot in front at a right angle.',
     ],
     steps: [
@@ -259,7 +259,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /split/,
     start: [
-      'اركع وقدّم رجل مفرودة وإيديك على الأرض أو على مخدات.',
+      'انزل على ركبك وقدّم رجل مفرودة وإيديك على الأرض أو على مخدات.',
       'Kneel and slide one straight leg forward, hands on the floor or on blocks.',
     ],
     steps: [
@@ -351,7 +351,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /back stretch \(pyramid|lower back stretch|upper back stretch|seated lower back/,
     start: [
-      'اقعد أو اركع وميّل لقدام ودراعاتك ممدودة قدامك، وممكن تسندها على كورة التوازن.',
+      'اقعد أو انزل على ركبك وميّل لقدام ودراعاتك ممدودة قدامك، وممكن تسندها على كورة التوازن.',
       'Sit or kneel and stretch your arms out in front, resting them on a stability ball if you have one.',
     ],
     steps: [
@@ -382,7 +382,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'سيب ساعدك ينزل لقدام بالراحة لحد أول شد، وارفعه تاني.',
-        'Let your forearm come down slowly to the first stretch, then raise it again.',
+        'Let your forearm come down slowly until you feel a light stretch, then raise it again.',
       ],
       ['كرر بهدوء، وبدّل الدراع.', 'Repeat calmly, then change arms.'],
     ],
@@ -426,7 +426,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /with (?:exercise|stability) ball/,
     start: [
-      'اركع جنب كورة التوازن وحط ساعدك عليها، أو اسند ضهرك عليها.',
+      'انزل على ركبك جنب كورة التوازن وحط ساعدك عليها، أو اسند ضهرك عليها.',
       'Kneel beside a stability ball with your forearm on it, or rest your back against it.',
     ],
     steps: [
@@ -534,7 +534,10 @@ export const STRETCH_TEXTS: readonly Move[] = [
         'ارجع بحوضك لورا بالراحة لحد ما جوه فخادك يشد.',
         'Rock your hips back slowly until your inner thighs stretch.',
       ],
-      ['اثبت نفسين أو اتمرجح خفيف لقدام ولورا.', 'Stay for two breaths, or rock gently back and forth.'],
+      [
+        'اثبت لحد ما تاخد نفسين، أو اتمرجح خفيف لقدام ولورا.',
+        'Hold for two breaths, or rock gently back and forth.',
+      ],
     ],
   },
   {
@@ -626,7 +629,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /lat stretch|lateral|side stretch|floor stretch/,
     start: [
-      'ارفع دراعك فوق راسك، واقف أو راكع، وممكن إيدك على كورة أو بنش.',
+      'ارفع دراعك فوق راسك، واقف أو على ركبك، وممكن إيدك على كورة أو بنش.',
       'Reach one arm overhead, standing or kneeling, with the hand on a ball or bench if you like.',
     ],
     steps: [

@@ -184,7 +184,7 @@ export const POSITIONS: Readonly<Record<Position, Phrase>> = {
   flat: ['نام على ضهرك على بنش ورجليك ثابتة على الأرض', 'Lie on your back on a bench with your feet planted'],
   floor: ['نام على ضهرك على الأرض وركبك متنية', 'Lie on your back on the floor with your knees bent'],
   incline: ['اسند ضهرك على بنش مايل', 'Lean back on an incline bench'],
-  kneeling: ['اركع وضهرك مفرود', 'Kneel with an upright back'],
+  kneeling: ['انزل على ركبك وضهرك مفرود', 'Kneel with an upright back'],
   machine: [
     'اظبط الكرسي على طولك واقعد وجسمك لازق في المسند',
     'Set the seat to your height and sit close against the pad',

@@ -215,7 +215,7 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_1729: 'Cable shoulder external rotation',
   wger_1730: 'Cable side lateral raise',
   wger_1733: 'Squat hold to failure',
-  wger_1734: 'Kettlebell single-leg lunge',
+  wger_1734: 'Kettlebell reverse lunge',
   wger_1735: 'Single-leg sideways leg press',
   wger_1736: 'Single-leg dumbbell deadlift',
   wger_1737: 'Assisted chin-up',

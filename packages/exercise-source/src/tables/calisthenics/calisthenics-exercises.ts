@@ -13,8 +13,8 @@ const RATIONALE =
 const STOP: TextPair = ['وقّف لو حسيت بألم حاد في المفصل أو الوتر.', 'Stop for sharp joint or tendon pain.'];
 
 const HOLD_BREATHING: LocalizedText = {
-  ar: 'اتنفس بهدوء وانت ثابت وما تكتمش نفسك. لو مش قادر تتنفس وتثبت، الثبات خلص.',
-  en: "Breathe calmly through the hold; don't hold your breath. If you can't breathe and hold the shape, the set is over.",
+  ar: 'اتنفس بهدوء وانت ثابت وما تكتمش نفسك. لو مش قادر تثبت وتتنفس مع بعض، المجموعة خلصت.',
+  en: "Breathe calmly through the hold; don't hold your breath. When you can't breathe and stay still at once, the set is over.",
 };
 
 /** The only rows that plans may choose by themselves. */

@@ -14,7 +14,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     hold: 15,
     setup: [
-      'اتعلق ودراعاتك مفرودة وضم ركبتك لصدرك.',
+      'اتعلق ودراعاتك مفرودة وضم ركبك لصدرك.',
       'Hang with straight arms and tuck your knees to your chest.',
     ],
     steps: [
@@ -51,7 +51,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'بعّد ركبتك عن صدرك لحد ما فخدك يبقى عمودي وضهرك مفرود.',
+        'بعّد ركبك عن صدرك لحد ما فخدك يبقى عمودي وضهرك مفرود.',
         'Move your knees away from your chest until your thighs are upright and your back is flat.',
       ],
       ['اثبت وضهرك أفقي، وانزل بتحكم.', 'Hold with a level back and lower under control.'],
@@ -166,7 +166,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'عدّي رجليك من بين دراعاتك وانزل بالراحة لحد شد مريح في كتفك.',
+        'عدّي رجليك من بين دراعاتك، وانزل بالراحة لحد ما تحس بشد مريح في كتفك.',
         'Pass your feet between your arms and lower slowly to a comfortable stretch in your shoulders.',
       ],
       [
@@ -197,11 +197,11 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ضم ركبتك وعدّي رجليك من بين دراعاتك لورا.',
+        'ضم ركبك وعدّي رجليك من بين دراعاتك لورا.',
         'Tuck your knees and pass your feet back between your arms.',
       ],
       [
-        'انزل بالراحة لشد مريح في كتفك، وارجع من نفس الطريق.',
+        'انزل بالراحة لحد ما تحس بشد مريح في كتفك، وارجع من نفس الطريق.',
         'Lower slowly to a comfortable stretch in your shoulders and return the same way.',
       ],
     ],
@@ -224,7 +224,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 15,
     setup: [
-      'من تعليقة جيرمان أو سكين ذا كات، ضم ركبتك وجسمك باصص للأرض.',
+      'من تعليقة جيرمان أو سكين ذا كات، ضم ركبك وجسمك باصص للأرض.',
       'From a German hang or skin the cat, tuck your knees with your body facing the floor.',
     ],
     steps: [
@@ -350,7 +350,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'اسند ركبتك على أعلى دراعاتك وميّل لقدام بالراحة.',
+        'اسند ركبك على أعلى دراعاتك وميّل لقدام بالراحة.',
         'Rest your knees on your upper arms and lean forward slowly.',
       ],
       ['ارفع رجليك عن الأرض ووازن بصوابعك.', 'Lift your feet off the floor and balance with your fingers.'],
@@ -379,7 +379,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ميّل لقدام وضم ركبتك لصدرك وارفع رجليك عن الأرض.',
+        'ميّل لقدام وضم ركبك لصدرك وارفع رجليك عن الأرض.',
         'Lean forward, tuck your knees to your chest and lift your feet off the floor.',
       ],
       [
@@ -409,7 +409,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     hold: 12,
     setup: ['ابدأ من تك بلانش ثابت ودراعاتك مفرودة.', 'Start from a steady tuck planche with straight arms.'],
     steps: [
-      ['افرد ضهرك وبعّد ركبتك عن صدرك.', 'Flatten your back and move your knees away from your chest.'],
+      ['افرد ضهرك وبعّد ركبك عن صدرك.', 'Flatten your back and move your knees away from your chest.'],
       ['ميّل كتفك أكتر واثبت.', 'Lean your shoulders further and hold.'],
     ],
     cue: ['كل ما تفرد جسمك أكتر، ميّل أكتر.', 'The more you straighten your body, the further you lean.'],
@@ -500,12 +500,12 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'زق بالإيد اللي تحت واسحب باللي فوق وارفع جسمك على الجنب وركبتك مضمومة.',
+        'زق بالإيد اللي تحت واسحب باللي فوق وارفع جسمك على الجنب وركبك مضمومة.',
         'Push with the lower hand, pull with the upper one and raise your body sideways with your knees tucked.',
       ],
       [
-        'اثبت وجسمك على الجنب، وانزل بالراحة وبدّل.',
-        'Hold with your body side-on, come down gently and switch sides.',
+        'اثبت وجسمك على الجنب، وانزل بالراحة وبدّل الجنب.',
+        'Hold with your body sideways, come down gently and switch sides.',
       ],
     ],
     cue: ['الإيد اللي تحت هي اللي بتشيلك.', 'The lower arm carries you.'],
@@ -534,7 +534,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['ارفع جسمك على الجنب وافتح رجليك مفرودين.', 'Raise your body sideways and open your straight legs.'],
       [
-        'اثبت ووسطك وكتفك على خط واحد، وانزل بالراحة وبدّل.',
+        'اثبت ووسطك وكتفك على خط واحد، وانزل بالراحة وبدّل الجنب.',
         'Hold with your hips in line with your shoulders, come down gently and switch sides.',
       ],
     ],
@@ -567,11 +567,11 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Push with the lower hand and pull with the upper one until your body is parallel to the floor, legs together.',
       ],
       [
-        'اثبت كام ثانية وجسمك مظبوط، وانزل بالراحة وبدّل.',
+        'اثبت كام ثانية وجسمك مظبوط، وانزل بالراحة وبدّل الجنب.',
         'Hold for a few seconds with good form, come down gently and switch sides.',
       ],
     ],
-    cue: ['خلّي جسمك خط واحد من إيديك لمشطك.', 'Make one line from your hands to your toes.'],
+    cue: ['خلّي جسمك خط واحد من إيديك لمشط رجلك.', 'Make one line from your hands to your toes.'],
     mistakes: [
       ['تتني دراعك اللي تحت.', 'Bending the lower arm.'],
       ['تمرّن جنب واحد بس.', 'Training only one side.'],
@@ -590,8 +590,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     hold: 20,
     setup: [
-      'اطلع من على بنش لحد ما دقنك تبقى فوق العقلة، وكفوفك ناحيتك أو لقدام.',
-      'Step up from a bench until your chin is over the bar, palms facing you or away.',
+      'اطلع من على بنش لحد ما دقنك تبقى فوق العقلة، وكفوفك ناحيتك أو لقدام. بعدها ارفع رجليك عن البنش.',
+      'From a bench, bring your chin over the bar, palms facing you or away. Then take your feet off the bench.',
     ],
     steps: [
       ['اثبت ودقنك فوق البار وكتفك نازل.', 'Hold with your chin over the bar and your shoulders down.'],
@@ -669,7 +669,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     mistakes: [
       ['باب بيفتح ناحيتك.', 'Using a door that opens towards you.'],
-      ['وسطك بيتني مع السحبة.', 'Bending at the hips with the pull.'],
+      ['وسطك بيتني مع السحبة.', 'Bending at the hips as you pull.'],
     ],
   },
   {
@@ -711,7 +711,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     load: 'band',
     setup: [
       'اربط الأستيك بين طرفين المتوازي وحط ركبك أو رجليك عليه، واطلع ودراعاتك مفرودة.',
-      'Stretch a band across the bars, put your knees or feet on it and get to the top with straight arms.',
+      'Stretch a band from one bar to the other, put your knees or feet on it and get to the top with straight arms.',
     ],
     steps: [
       [
@@ -723,7 +723,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['كل فترة هات أستيك أخف.', 'Move to a lighter band over time.'],
     mistakes: [
       ['تنط بقوة الأستيك.', 'Bouncing on the band.'],
-      ['أستيك متقطع أو مش متثبت.', 'Using a torn or loose band.'],
+      ['أستيك مقطوع أو مش متثبت.', 'Using a torn or loose band.'],
     ],
   },
   {
@@ -768,7 +768,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     uni: true,
     setup: [
       'افتح رجليك ضعف عرض كتفك وصوابع رجلك لبره شوية.',
-      'Stand with your feet about twice shoulder-width and toes slightly out.',
+      'Stand with your feet about twice as wide as your shoulders, toes slightly out.',
     ],
     steps: [
       [
@@ -830,10 +830,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'زق واسحب وارفع رجليك لفوق وجسمك مايل قريب من العمود.',
-        'Push and pull to raise your legs with your body angled up near the pole.',
+        'زق بالإيد اللي تحت واسحب باللي فوق، وارفع رجليك لفوق وجسمك قريب من العمود.',
+        'Push with the lower hand and pull with the upper one to raise your legs, your body close to the pole.',
       ],
-      ['اثبت، وانزل بالراحة وبدّل.', 'Hold, come down gently and switch sides.'],
+      ['اثبت، وانزل بالراحة وبدّل الجنب.', 'Hold, come down gently and switch sides.'],
     ],
     cue: ['افرد كوعك على الآخر قبل ما ترفع.', 'Lock both elbows before you lift.'],
     mistakes: [
@@ -888,7 +888,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'افرد وسطك لحد ما فخدك يبقى على امتداد جسمك وركبتك متنية.',
+        'افرد وسطك لحد ما فخدك يبقى على امتداد جسمك وركبك متنية.',
         'Open your hips until your thighs are in line with your body, knees bent.',
       ],
       ['اثبت وجسمك أفقي، وانزل بتحكم.', 'Keep your body level as you hold, then lower under control.'],
@@ -916,7 +916,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       'Start from a steady tuck back lever with straight arms.',
     ],
     steps: [
-      ['بعّد ركبتك عن صدرك وافرد ضهرك.', 'Move your knees away from your chest and flatten your back.'],
+      ['بعّد ركبك عن صدرك وافرد ضهرك.', 'Move your knees away from your chest and flatten your back.'],
       ['اثبت وجسمك أفقي، وارجع بالراحة.', 'Keep your body level as you hold, then go back slowly.'],
     ],
     cue: ['خلّي ضهرك مفرود ووشك للأرض.', 'Keep your back flat and your face to the floor.'],
@@ -965,7 +965,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     setup: ['ابدأ من تك إل سيت ثابت ودراعاتك مفرودة.', 'Start from a steady tuck L-sit with straight arms.'],
     steps: [
       [
-        'ميّل لورا شوية وارفع وسطك وركبتك ناحية صدرك.',
+        'ميّل لورا شوية وارفع وسطك وركبك ناحية صدرك.',
         'Lean slightly back and raise your hips and knees towards your chest.',
       ],
       [
@@ -1020,7 +1020,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     s: ['spinal_erectors'],
     tier: 'intermediate',
     setup: [
-      'نام على بنش وامسك طرفه ورا راسك وضم ركبتك لصدرك.',
+      'نام على بنش وامسك طرفه ورا راسك وضم ركبك لصدرك.',
       'Lie on a bench, hold its edge behind your head and tuck your knees to your chest.',
     ],
     steps: [
@@ -1030,7 +1030,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Lower slowly with your knees tucked and without arching your back.',
       ],
     ],
-    cue: ['انزل فقرة فقرة.', 'Lower one vertebra at a time.'],
+    cue: ['انزل فقرة فقرة.', 'Lower your back to the bench bit by bit.'],
     mistakes: [
       ['تضغط على رقبتك.', 'Pressing on the neck.'],
       ['ترمي ركبك لفوق.', 'Throwing the knees up.'],

@@ -13,8 +13,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['abs', 'forearms'],
     tier: 'advanced',
     setup: [
-      'سخّن رسغك، وحط إيديك على الأرض جنب وسطك وصوابعك لبره، وافرد جسمك.',
-      'Warm up your wrists, place your hands on the floor beside your waist with fingers turned out and straighten your body.',
+      'سخّن رسغك. خد وضع الضغط وإيديك جنب وسطك وصوابعك لبره.',
+      'Warm up your wrists. Get into a push-up position with your hands beside your waist and your fingers turned out.',
     ],
     steps: [
       [
@@ -26,7 +26,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Lower your chest close to the floor with your elbows by your sides and push up without drifting back.',
       ],
     ],
-    cue: ['الميل لقدام هو التمرين، مش النزول.', 'The forward lean is the exercise, not the depth.'],
+    cue: ['المهم الميل لقدام، مش قد إيه بتنزل.', 'What counts is the forward lean, not how low you go.'],
     mistakes: [
       ['كتافك ترجع لورا مع كل عدّة.', 'Letting the shoulders drift back on every rep.'],
       ['تزوّد الميل قبل ما رسغك يتعوّد.', 'Leaning further before the wrists are used to it.'],
@@ -75,8 +75,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms'],
     tier: 'advanced',
     setup: [
-      'اتعلق في العقلة أوسع من كتفك شوية وارفع رجليك مفرودين قدامك في مستوى وسطك.',
-      'Hang from the bar a little wider than your shoulders and raise your straight legs in front of you to hip height.',
+      'اتعلق في العقلة بقبضة أوسع من كتفك شوية، وارفع رجليك مفرودين قدامك في مستوى وسطك.',
+      'Hang with your hands a little wider than your shoulders and raise your straight legs in front of you to hip height.',
     ],
     steps: [
       [
@@ -297,7 +297,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     setup: [
       'امسك البار أو الحلقات وحط كعبك على بنش بحيث جسمك يبقى أفقي.',
-      'Hold the bar or rings and put your heels on a bench so your body is level.',
+      'Hold the bar or rings and put your heels on a bench so your body is parallel to the floor.',
     ],
     steps: [
       ['اسحب صدرك للبار وضم لوحي كتفك.', 'Pull your chest to the bar and squeeze your shoulder blades.'],
@@ -322,8 +322,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     uni: true,
     setup: [
-      'امسك بقبضة واسعة وارجع بجسمك لورا ودراعاتك مفرودة.',
-      'Take a wide grip and lean back with straight arms.',
+      'امسك البار أو الحلقات بقبضة واسعة، وارجع بجسمك لورا ودراعاتك مفرودة.',
+      'Hold the bar or rings with a wide grip and lean back with straight arms.',
     ],
     steps: [
       [
@@ -350,7 +350,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms'],
     tier: 'advanced',
     setup: [
-      'اتعلق وضم ركبتك لصدرك وارفع وسطك لحد ما ضهرك يبقى أفقي.',
+      'اتعلق وضم ركبك لصدرك وارفع وسطك لحد ما ضهرك يبقى أفقي.',
       'Hang, tuck your knees to your chest and raise your hips until your back is parallel to the floor.',
     ],
     steps: [
@@ -449,7 +449,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'انزل بتحكم لحد ما كتفك يوصل لمستوى كوعك.',
         'Lower under control until your shoulders reach elbow height.',
       ],
-      ['زق لفوق والوزن ما بيتمرجحش.', 'Push up without letting the weight swing.'],
+      ['زق لفوق من غير ما الوزن يتمرجح.', 'Push up without letting the weight swing.'],
     ],
     cue: ['زوّد أصغر وزن ممكن كل مرة.', 'Add the smallest weight you can each time.'],
     mistakes: [
@@ -516,7 +516,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['الحلقات ما تبعدش عن جنبك.', 'The rings never leave your sides.'],
     mistakes: [
       ['الحلقات بتبعد عن بعض وانت نازل.', 'Letting the rings slide outwards on the way down.'],
-      ['تبدأ بيها قبل ما تقدر تثبت ٢٠ ثانية فوق.', 'Starting before you can hold the top for 20 seconds.'],
+      [
+        'تبدأ بيها قبل ما تقدر تثبت ٢٠ ثانية فوق.',
+        'Starting before you can stay still at the top for 20 seconds.',
+      ],
     ],
   },
   {
@@ -559,7 +562,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     uni: true,
     setup: [
-      'اقف وضهرك لبنش وحط وش رجل عليه وراك، والتانية لقدام كفاية.',
+      'اقف وضهرك لبنش، وحط عليه وش قدمك وراك، ورجلك التانية لقدام كفاية.',
       'Stand in front of a bench with the top of one foot on it behind you and the other foot well forward.',
     ],
     steps: [
@@ -718,7 +721,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['calves'],
     tier: 'intermediate',
     setup: [
-      'اسند ركبك على مخدة وكعبك متثبت كويس، وجسمك خط من ركبتك لراسك.',
+      'اسند ركبك على مخدة وكعبك متثبت كويس، وجسمك خط من ركبك لراسك.',
       'Kneel on a cushion with your heels held firmly and your body in a line from knees to head.',
     ],
     steps: [
@@ -727,8 +730,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Lower yourself forward as slowly as you can with your hands ready in front.',
       ],
       [
-        'استقبل الأرض بإيديك وزق نفسك ترجع لفوق.',
-        'Catch the floor with your hands and push yourself back up.',
+        'لما توصل للأرض اسند بإيديك وزق نفسك لفوق.',
+        'Catch yourself with your hands and push yourself back up.',
       ],
     ],
     cue: ['ما تتنيش وسطك.', "Don't bend at the hips."],
@@ -752,7 +755,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['calves'],
     tier: 'advanced',
     setup: [
-      'اسند ركبك على مخدة وكعبك متثبت كويس، وجسمك خط من ركبتك لراسك.',
+      'اسند ركبك على مخدة وكعبك متثبت كويس، وجسمك خط من ركبك لراسك.',
       'Kneel on a cushion with your heels held firmly and your body in a line from knees to head.',
     ],
     steps: [
@@ -875,7 +878,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       'Place your hands on bars or on the floor beside your hips with straight arms.',
     ],
     steps: [
-      ['ارفع جسمك وضم ركبتك لصدرك.', 'Lift your body and tuck your knees to your chest.'],
+      ['ارفع جسمك وضم ركبك لصدرك.', 'Lift your body and tuck your knees to your chest.'],
       ['اثبت وكتفك نازل، وانزل بالراحة.', 'Hold with your shoulders down and come down slowly.'],
     ],
     cue: ['زق الأرض بعيد عنك.', 'Push the floor away.'],
@@ -897,7 +900,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     hold: 15,
     setup: [
-      'ارفع جسمك على إيديك وضم ركبتك لصدرك.',
+      'ارفع جسمك على إيديك وضم ركبك لصدرك.',
       'Lift your body on your hands with your knees tucked to your chest.',
     ],
     steps: [
@@ -936,7 +939,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Hold the L shape and come down before you lose it.',
       ],
     ],
-    cue: ['مشطك مشدود وركبتك مفرودة على الآخر.', 'Point your toes and lock your knees.'],
+    cue: ['شد مشط رجلك وافرد ركبك على الآخر.', 'Point your toes and lock your knees.'],
     mistakes: [
       ['ركبك متنية.', 'Keeping the knees bent.'],
       ['ترجع بضهرك لورا.', 'Leaning back.'],
@@ -988,7 +991,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['انزل بجسمك خط واحد في ٣ لـ٥ ثواني.', 'Lower your body as one line for 3 to 5 seconds.'],
-      ['اتني ركبتك وارجع لفوق، وابدأ تاني.', 'Bend your knees to come back up and start again.'],
+      ['اتني ركبك وارجع لفوق، وابدأ تاني.', 'Bend your knees to come back up and start again.'],
     ],
     cue: ['اسند على لوح كتفك، مش على رقبتك.', 'Rest on your shoulder blades, not on your neck.'],
     mistakes: [
@@ -1072,12 +1075,12 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     hold: 60,
     setup: [
-      'ابدأ من بلانك ورجليك عند الحيطة، واطلع بيهم عليها وإيديك تقرب منها.',
-      'Start in a plank with your feet by the wall, walk them up it and bring your hands closer.',
+      'ابدأ من بلانك ورجليك عند الحيطة. اطلع برجليك عليها وقرّب إيديك منها.',
+      'Start in a plank with your feet by the wall. Walk them up the wall and bring your hands closer to it.',
     ],
     steps: [
       [
-        'افرد جسمك وصدرك قريب من الحيطة ومشطك بس اللي لامسها.',
+        'افرد جسمك وصدرك قريب من الحيطة، ومشط رجلك بس اللي لامسها.',
         'Straighten your body with your chest near the wall and only your toes touching it.',
       ],
       [
@@ -1113,7 +1116,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Kick up gently with one leg after the other until your hips are over your shoulders.',
       ],
       [
-        'وازن بصوابعك، ولو وقعت لف جنب وانزل على رجليك.',
+        'وازن بصوابعك، ولو وقعت لف على جنبك وانزل على رجليك.',
         'Balance with your fingers, and if you fall, turn to the side and land on your feet.',
       ],
     ],

@@ -160,6 +160,6 @@ export const POSTURE_ROWS = {
         'Breathe and stay relaxed, then close your eyes for a moment and notice how it feels.',
       ],
     ],
-    cue: ['وقفة مفرودة ومريحة، مش مشدودة زي العسكري.', 'Stand easy and tall, not stiff like a soldier.'],
+    cue: ['وقفة مفرودة ومريحة، مش مشدودة زي العسكري.', 'Stand tall but relaxed, not stiff like a soldier.'],
   },
 } satisfies Partial<Record<CareExerciseId, CareRow>>;

@@ -20,8 +20,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'زق وسطك لورا ومرجح الوزن بين رجليك.',
-        'Push your hips back and swing the kettlebell between your legs.',
+        'امسكه بإيديك الاتنين، وزق وسطك لورا ومرجحه بين رجليك.',
+        'Hold it with both hands, push your hips back and swing it between your legs.',
       ],
       [
         'افرد وسطك بقوة وسيب الوزن يطلع بدراع مفرود.',
@@ -32,7 +32,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Bring it overhead with a tight belly and let it fall back along the same arc.',
       ],
     ],
-    cue: ['القوة من وسطك، ودراعاتك زي الحبل.', 'Your hips are the engine and your arms are ropes.'],
+    cue: ['القوة من وسطك، ودراعاتك ماسكة بس.', 'The power comes from your hips; your arms only hold on.'],
     mistakes: [
       ['ترفع الوزن بكتافك.', 'Lifting the kettlebell with the shoulders.'],
       ['تقوّس ضهرك والوزن فوق.', 'Arching the back with the kettlebell overhead.'],
@@ -90,7 +90,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ],
       ['لف الحبل برسغك مرتين في النطة الواحدة.', 'Spin the rope twice with your wrists in one jump.'],
       [
-        'انزل على مشطك بهدوء وكمّل بإيقاع ثابت.',
+        'انزل على مشط رجلك بهدوء وكمّل بإيقاع ثابت.',
         'Land softly on the balls of your feet and keep a steady rhythm.',
       ],
     ],
@@ -136,13 +136,13 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['glutes'],
     tier: 'intermediate',
     setup: [
-      'اقف ورجليك على عرض وسطك وركبتك متنية شوية.',
+      'اقف ورجليك على عرض وسطك وركبك متنية شوية.',
       'Stand with your feet hip-width apart and your knees slightly bent.',
     ],
     steps: [
-      ['نط لفوق وضم ركبتك ناحية صدرك.', 'Jump up and pull your knees towards your chest.'],
+      ['نط لفوق وضم ركبك ناحية صدرك.', 'Jump up and pull your knees towards your chest.'],
       [
-        'انزل على مشطك وركبتك متنية وخد لحظة قبل العدّة الجاية.',
+        'انزل على مشط رجلك وركبك متنية، واستنى لحظة قبل العدّة الجاية.',
         'Land on the balls of your feet with bent knees and take a moment before the next rep.',
       ],
     ],
@@ -172,7 +172,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'نط لقدام لحد ما تقدر تنزل ثابت، ومرجح دراعاتك لقدام معاك.',
         'Jump forward as far as you can land safely, swinging your arms forward.',
       ],
-      ['انزل بالرجلين وركبتك متنية واثبت لحظة.', 'Land on both feet with bent knees and hold for a moment.'],
+      ['انزل بالرجلين وركبك متنية واثبت لحظة.', 'Land on both feet with bent knees and hold for a moment.'],
     ],
     cue: ['النطة اللي ما تثبتش بعدها ما تتحسبش.', "A jump you can't land steadily doesn't count."],
     mistakes: [
@@ -452,7 +452,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Hold the rope high with a mat below and your legs off it.',
     ],
     steps: [
-      ['اسحب وبدّل إيدك لفوق بخطوات صغيرة.', 'Pull and move hand over hand in small steps.'],
+      ['اسحب نفسك لفوق إيد ورا إيد، حبة حبة.', 'Pull yourself up hand over hand, a little at a time.'],
       ['انزل إيد ورا إيد من غير زحلقة.', 'Come down hand under hand without sliding.'],
     ],
     cue: ['وفّر قوة للنزول.', 'Save strength for the way down.'],
@@ -481,7 +481,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'انزل لورا بتحكم، وفي الأول لحد ما جسمك يبقى أفقي بس.',
         'Lower yourself backwards under control, at first only until your body is parallel to the floor.',
       ],
-      ['افرد ركبتك بقوة واطلع وإيدك تلمس رجليك.', 'Straighten your knees hard and rise to touch your feet.'],
+      ['افرد ركبك بقوة واطلع وإيدك تلمس رجليك.', 'Straighten your knees hard and rise to touch your feet.'],
     ],
     cue: ['ابدأ بعدّات قليلة جداً.', 'Start with very few reps.'],
     mistakes: [
@@ -533,7 +533,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     setup: ['اتعلق في العقلة وكتفك مشدود لتحت.', 'Hang from the bar with your shoulders drawn down.'],
     steps: [
       [
-        'ارفع ركبتك واسحب بكتفك لحد ما تلمس كوعك.',
+        'ارفع ركبك واسحب بكتفك لحد ما تلمس كوعك.',
         'Raise your knees and pull with your shoulders until they touch your elbows.',
       ],
       ['نزّل رجليك بتحكم من غير مرجحة زيادة.', 'Lower your legs under control without extra swing.'],
@@ -541,7 +541,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['زق البار لتحت وانت بترفع.', 'Push the bar down as you lift.'],
     mistakes: [
       ['المرجحة بتكبر مع كل عدّة.', 'Letting the swing grow with every rep.'],
-      ['تنزّل كوعك لركبتك بدل ما ترفع ركبتك.', 'Bringing the elbows down to the knees instead.'],
+      ['تنزّل كوعك لركبك بدل ما ترفع ركبك.', 'Bringing the elbows down to the knees instead.'],
     ],
   },
   {
@@ -565,7 +565,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ],
       ['اتمرجح لقدام ولورا من غير ما الشكل يتغير.', 'Rock forward and back without changing the shape.'],
     ],
-    cue: ['لو ضهرك اترفع، اتني ركبتك.', 'Bend your knees if your back lifts.'],
+    cue: ['لو ضهرك اترفع، اتني ركبك.', 'Bend your knees if your back lifts.'],
     mistakes: [
       ['تتمرجح برجليك بس.', 'Rocking with the legs only.'],
       ['أسفل ضهرك مرفوع عن الأرض.', 'Letting the lower back leave the floor.'],
@@ -587,7 +587,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'انزل بتحكم لحد ما راسك تلمس المخدة وضم ركبتك.',
+        'انزل بتحكم لحد ما راسك تلمس المخدة وضم ركبك.',
         'Lower under control until your head touches the pad and tuck your knees.',
       ],
       [
@@ -647,7 +647,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Let your weight tip slightly forward and take small steps with your hands.',
       ],
       [
-        'لما تفقد توازنك لف جنب وانزل على رجليك.',
+        'لما تفقد توازنك لف على جنبك وانزل على رجليك.',
         'When you lose balance, turn to the side and land on your feet.',
       ],
     ],
@@ -870,13 +870,13 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     load: 'unknown',
     logging: 'distanceDuration',
     setup: [
-      'امسك حبل الزلاجة أو مقابضها ووشك ليها وركبتك متنية.',
+      'امسك حبل الزلاجة أو مقابضها ووشك ليها وركبك متنية.',
       'Face the sled, hold its rope or handles and bend your knees.',
     ],
     steps: [
       ['ارجع لورا بخطوات قصيرة ودراعاتك مفرودة.', 'Walk backwards with short steps and straight arms.'],
       [
-        'زق الأرض بمشطك وخلّي وسطك واطي.',
+        'زق الأرض بمشط رجلك وخلّي وسطك واطي.',
         'Push the floor with the balls of your feet and keep your hips low.',
       ],
     ],

@@ -124,7 +124,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'With a mat below you, hold the rope up high and wrap your feet around it.',
     ],
     steps: [
-      ['ضم ركبتك لفوق وثبّت رجليك على الحبل.', 'Pull your knees up and clamp the rope with your feet.'],
+      ['ضم ركبك لفوق وثبّت رجليك على الحبل.', 'Pull your knees up and clamp the rope with your feet.'],
       ['قوم على رجليك وبدّل إيديك لفوق.', 'Stand up on your feet and move your hands higher.'],
       ['انزل إيد ورا إيد ورجليك بتفرمل.', 'Come down hand under hand with your feet as a brake.'],
     ],
@@ -150,7 +150,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['نط وانزل برجليك كلها على الصندوق بهدوء.', 'Jump and land softly with your whole feet on the box.'],
       ['اقف معدول وانزل خطوة خطوة.', 'Stand tall and step down one foot at a time.'],
     ],
-    cue: ['انزل بالخطوة وارحم وتر كعبك.', 'Step down to spare your Achilles tendons.'],
+    cue: ['انزل بالخطوة مش بالنط، أخف على كعبك.', "Step down, don't jump: it's easier on your heels."],
     mistakes: [
       ['الصندوق أعلى من اللي تقدر عليه.', 'Using a box higher than you can control.'],
       ['تنط لورا وانت تعبان.', 'Jumping down backwards when tired.'],
@@ -167,7 +167,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     logging: 'distanceDuration',
     modality: 'cardio',
     setup: [
-      'اقف قدام الجهاز وامسك المقابض فوق راسك وركبتك متنية شوية.',
+      'اقف قدام الجهاز وامسك المقابض فوق راسك وركبك متنية شوية.',
       'Face the machine with the handles overhead and your knees slightly bent.',
     ],
     steps: [
@@ -321,7 +321,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     logging: 'distanceDuration',
     modality: 'calisthenics',
     setup: [
-      'انزل على إيديك ومشطك وركبتك مرفوعة عن الأرض شوية.',
+      'انزل على إيديك ومشط رجلك، وركبك مرفوعة عن الأرض شوية.',
       'Get on your hands and the balls of your feet with your knees just off the floor.',
     ],
     steps: [
@@ -355,7 +355,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'اطلع على كوعك وبعدين على إيدك وعينك على الوزن.',
         'Roll up to your elbow and then your hand with your eyes on the weight.',
       ],
-      ['ارفع وسطك وعدّي رجلك تحتك لحد ما تركع.', 'Lift your hips and sweep your leg under you into a kneel.'],
+      [
+        'ارفع وسطك وعدّي رجلك تحتك لحد ما تبقى على ركبة واحدة.',
+        "Lift your hips and sweep your leg under you until you're on one knee.",
+      ],
       ['قوم، وارجع بنفس الخطوات بالعكس وبدّل.', 'Stand up, then reverse every step and switch sides.'],
     ],
     cue: ['اتعلمها من غير وزن الأول.', 'Learn it without weight first.'],
@@ -515,8 +518,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     steps: [
       ['زق الأرض والبار قريب من رجليك.', 'Push the floor away with the bar close to your legs.'],
-      ['سرّع لما البار يعدي ركبتك.', 'Speed up as the bar passes your knees.'],
-      ['افرد جسمك وارفع كتفك ودراعاتك مفرودة.', 'Extend your whole body and shrug with straight arms.'],
+      ['سرّع لما البار يعدي ركبك.', 'Speed up as the bar passes your knees.'],
+      ['افرد جسمك وارفع كتفك ودراعاتك مفرودة.', 'Straighten your whole body and shrug with straight arms.'],
     ],
     cue: ['اقف مفرود في الآخر والبار عند وسطك.', 'Finish standing tall with the bar at your hips.'],
     mistakes: [
@@ -617,11 +620,11 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['اتني ركبك شوية وجسمك معدول.', 'Dip slightly at the knees with an upright body.'],
       ['زق البار لفوق برجليك.', 'Drive the bar up with your legs.'],
       [
-        'كمّل بدراعك لحد ما يتفرد على الآخر ونزّله بتحكم.',
+        'كمّل زق لحد ما دراعاتك تتفرد على الآخر، ونزّل البار بتحكم.',
         'Press until your arms lock, then lower the bar under control.',
       ],
     ],
-    cue: ['ركبتك بتتني مرة واحدة بس.', 'Your knees bend only once.'],
+    cue: ['ركبك بتتني مرة واحدة بس.', 'Your knees bend only once.'],
     mistakes: [
       ['تميل بصدرك وانت نازل.', 'Tipping forward in the dip.'],
       ['تقوّس ضهرك وانت بتزق.', 'Arching the back in the press.'],

@@ -41,7 +41,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     setup: ['اقف والبار عند فخدك بقبضة واسعة.', 'Stand with the bar at your thighs and a wide grip.'],
     steps: [
       [
-        'نزّل البار لحد فوق ركبتك بشوية، وافرد وسطك بقوة.',
+        'نزّل البار لحد فوق ركبك بشوية، وافرد وسطك بقوة.',
         'Lower the bar to just above your knees and straighten your hips fast.',
       ],
       [
@@ -71,7 +71,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'نزّل البار لحد فوق ركبتك بشوية، وافرد وسطك بقوة.',
+        'نزّل البار لحد فوق ركبك بشوية، وافرد وسطك بقوة.',
         'Lower the bar to just above your knees and straighten your hips fast.',
       ],
       ['استقبله فوق راسك في ربع سكوات وقوم.', 'Catch it overhead in a quarter squat and stand up.'],
@@ -237,7 +237,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'نزّل البار لحد فوق ركبتك بشوية، وافرد وسطك بقوة.',
+        'نزّل البار لحد فوق ركبك بشوية، وافرد وسطك بقوة.',
         'Lower the bar to just above your knees and straighten your hips fast.',
       ],
       [
@@ -268,7 +268,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'نزّل البار لحد فوق ركبتك بشوية، وافرد وسطك بقوة.',
+        'نزّل البار لحد فوق ركبك بشوية، وافرد وسطك بقوة.',
         'Lower the bar to just above your knees and straighten your hips fast.',
       ],
       ['استقبله على كتفك في ربع سكوات وقوم.', 'Catch it on your shoulders in a quarter squat and stand up.'],
@@ -295,8 +295,11 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       ['زق الأرض والبار قريب من رجليك.', 'Push the floor away with the bar close to your legs.'],
-      ['سرّع لما البار يعدي ركبتك.', 'Speed up as the bar passes your knees.'],
-      ['افرد جسمك كله وارفع كتفك ودراعاتك مفرودة.', 'Extend your whole body and shrug with straight arms.'],
+      ['سرّع لما البار يعدي ركبك.', 'Speed up as the bar passes your knees.'],
+      [
+        'افرد جسمك كله وارفع كتفك ودراعاتك مفرودة.',
+        'Straighten your whole body and shrug with straight arms.',
+      ],
     ],
     cue: ['اقف مفرود في الآخر.', 'Finish standing tall.'],
     mistakes: [
@@ -369,7 +372,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف معدول على مشطك والبار الخفيف عند وسطك ودراعاتك مفرودة.',
+      'اقف معدول على مشط رجلك، والبار الخفيف عند وسطك ودراعاتك مفرودة.',
       'Stand tall on your toes with a light bar at your hips and straight arms.',
     ],
     steps: [
@@ -393,7 +396,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'حط البار على بلوكات ثابتة عند ركبتك أو فوقها وامسكه بقبضة واسعة.',
+      'حط البار على بلوكات ثابتة عند ركبك أو فوقها وامسكه بقبضة واسعة.',
       'Set the bar on steady blocks at or above your knees and take a wide grip.',
     ],
     steps: [
@@ -417,7 +420,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'حط البار على بلوكات ثابتة عند ركبتك أو فوقها وامسكه بقبضة الكلين.',
+      'حط البار على بلوكات ثابتة عند ركبك أو فوقها وامسكه بقبضة الكلين.',
       'Set the bar on steady blocks at or above your knees and take a clean grip.',
     ],
     steps: [

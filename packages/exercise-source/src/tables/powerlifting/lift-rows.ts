@@ -39,7 +39,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'squat',
     setup: [
-      'حط الحواجز عند النقطة اللي سكواتك بيبطأ فيها، وانزل تحت البار وهو عليها.',
+      'حط الحواجز عند أصعب نقطة في طلوعك، وانزل تحت البار وهو عليها.',
       'Set the pins where your squat slows down and get under the bar while it rests on them.',
     ],
     steps: [
@@ -183,7 +183,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'intermediate',
     family: 'lockout_press',
     setup: [
-      'نام على الأرض تحت بار على راك واطي وركبتك متنية.',
+      'نام على الأرض تحت بار على راك واطي وركبك متنية.',
       'Lie on the floor under a bar set low in the rack with your knees bent.',
     ],
     steps: [
@@ -212,7 +212,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'intermediate',
     family: 'flat_press',
     setup: [
-      'نام على البنش وارفع رجليك عن الأرض وركبتك متنية، أو حطهم على البنش.',
+      'نام على البنش وارفع رجليك عن الأرض وركبك متنية، أو حطهم على البنش.',
       'Lie on the bench with your feet off the floor and knees bent, or rest them on the bench.',
     ],
     steps: [
@@ -304,7 +304,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       ['شد بطنك وزق الأرض برجلك.', 'Tighten your belly and push the floor away.'],
-      ['وقّف البار ثانية أو ثانيتين تحت ركبتك بشوية.', 'Stop the bar for 1–2 seconds just below your knees.'],
+      ['وقّف البار ثانية أو ثانيتين تحت ركبك بشوية.', 'Stop the bar for 1–2 seconds just below your knees.'],
       ['كمّل لحد ما تقف والبار لازق فيك.', 'Finish the lift with the bar against you.'],
     ],
     cue: ['في الوقفة كتفك فوق البار.', 'In the pause your shoulders stay over the bar.'],
@@ -412,7 +412,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'good_morning',
     setup: [
-      'حط بار الأمان على كتفك وامسك المقابض وركبتك متنية شوية.',
+      'حط بار الأمان على كتفك وامسك المقابض وركبك متنية شوية.',
       'Set the safety bar on your shoulders, hold the handles and bend your knees slightly.',
     ],
     steps: [
@@ -649,7 +649,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     hold: 20,
     setup: [
       'حط البار على الراك في مستوى بطنك وخده في تنية كوعك وشبّك إيديك.',
-      'Set the bar at belly height in the rack, take it in the crooks of your elbows and clasp your hands.',
+      'Set the bar at belly height in the rack, take it in the bend of your elbows and clasp your hands.',
     ],
     steps: [
       [

@@ -121,7 +121,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
     area: 'elbow_wrist',
     title: { ar: 'الكوع والساعد', en: 'Elbow & forearm' },
     who: {
-      ar: 'ألم في الكوع من بره أو من جوه مع المسك أو الشيل (كوع التنس أو الجولف)، أو كوع متيبّس، من غير وقعة أو تنميل.',
+      ar: 'ألم في الكوع من برا أو من جوه مع المسك أو الشيل (كوع التنس أو الجولف)، أو كوع متيبّس، من غير وقعة أو تنميل.',
       en: "Pain on the outer or inner elbow from gripping or lifting (tennis or golfer's elbow), or a stiff elbow, without a fall or numbness.",
     },
     stages: {

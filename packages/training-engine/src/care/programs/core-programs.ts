@@ -69,7 +69,7 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
       3: {
         title: { ar: 'ثبات الجذع', en: 'Trunk control' },
         goal: {
-          ar: 'تمارين هادية للجذع، من غير كرانش ولا سيت أب ولا شيل تقيل.',
+          ar: 'تمارين هادية للجذع، من غير كرانش ولا سيت أب ولا أوزان تقيلة.',
           en: 'Gentle trunk exercises, without crunches, sit-ups or heavy lifting.',
         },
         entries: [

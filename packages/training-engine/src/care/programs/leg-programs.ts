@@ -374,7 +374,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     area: 'knee',
     title: { ar: 'الركبة', en: 'Knee' },
     who: {
-      ar: 'ألم حوالين الصابونة أو على جنب الركبة من بره (مع السلّم أو القعدة الطويلة)، خشونة الركبة، أو ألم الوتر تحت الصابونة، من غير إصابة جديدة أو تورّم.',
+      ar: 'ألم حوالين الصابونة أو على جنب الركبة من برا (مع السلّم أو القعدة الطويلة)، خشونة الركبة، أو ألم الوتر تحت الصابونة، من غير إصابة جديدة أو تورّم.',
       en: 'Pain around the kneecap or the outer knee (on stairs or after long sitting), knee arthritis, or a sore tendon below the kneecap, without a new injury or swelling.',
     },
     stages: {
@@ -532,7 +532,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       2: {
         title: { ar: 'توازن', en: 'Balance' },
         goal: {
-          ar: 'تقوية السمانة وجنب الكاحل من بره، وتوازن على رجل واحدة.',
+          ar: 'تقوية السمانة وجنب الكاحل من برا، وتوازن على رجل واحدة.',
           en: 'Stronger calves and outer ankles, and balance on one leg.',
         },
         entries: [

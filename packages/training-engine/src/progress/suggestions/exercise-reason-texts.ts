@@ -34,7 +34,7 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
       en: 'Your lifts went down lately, so there are fewer sets.',
     },
     UNDULATION_HEAVY_DAY: { ar: 'يوم تقيل: عدّات أقل ووزن أعلى.', en: 'Heavy day: fewer reps, more weight.' },
-    UNDULATION_VOLUME_DAY: { ar: 'يوم أخف: عدّات أكتر.', en: 'Volume day: more reps.' },
+    UNDULATION_VOLUME_DAY: { ar: 'يوم أخف: عدّات أكتر.', en: 'Lighter day: more reps.' },
     MODERATE_SORENESS_REDUCED_DEMAND: {
       ar: 'العضلة متكسّرة، فشغلها أخف.',
       en: 'The muscle is sore, so it gets less work.',

@@ -61,7 +61,7 @@ export const SCREENS = Object.freeze({
   'meal-edit': { title: { ar: 'تعديل الوجبة', en: 'Edit meal' } },
   photo: { title: { ar: 'صوّر أكلك', en: 'Food photo' }, modal: true },
   'import-history': { title: { ar: 'استورد سجلك', en: 'Import history' } },
-  restaurant: { title: { ar: 'هاكل بره', en: 'Eating out' } },
+  restaurant: { title: { ar: 'هاكل برا', en: 'Eating out' } },
   'quick-log': { title: { ar: 'قول أكلت إيه', en: 'Say what you ate' }, modal: true },
   'quick-add': { title: { ar: 'إضافة سريعة', en: 'Quick add' }, modal: true },
   pantry: { title: { ar: 'أطبخ إيه؟', en: 'What can I cook?' } },

@@ -4,6 +4,7 @@ import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { answerOnPhone, mayNeedCare } from './answer';
 import { confirmReview } from './confirm';
+import { isOpen, NO_REVIEW } from './review';
 
 it.each([
   ['My lower back hurts when I bend', true],
@@ -99,4 +100,35 @@ it('tells each of two settings once', () => {
     'Variety: more different exercises',
     'Cardio days: 2 a week',
   ]);
+});
+
+it.each([
+  ['ما قصرت يالغالي', /^You're welcome!/],
+  ['اخبارك ايه يا نجم', /^Hi!/],
+  ['do you ever get tired?', /^I'm Kivo, a coach inside the app/],
+  ['بنتي اتخطبت النهارده!', /^That's great!/],
+  ['what a day, boss was on my back again', /^That's a lot for one day\./],
+  ['thx, that helped loads', /^You're welcome!/],
+])('%j gets an answer of its own, and changes nothing', (message, answer) => {
+  const answered = answerOnPhone(initialState(), {
+    message,
+    now: '2026-06-10T08:00:00.000Z',
+    forCloud: false,
+  });
+  expect(answered?.reply.en).toMatch(answer);
+  expect(isOpen(answered?.review ?? NO_REVIEW)).toBe(false);
+});
+
+it.each([
+  'Will I hurt myself if I do it wrong?',
+  'خدت خبطة في الكورة ورجلي بتصوت من الجري بس',
+  'طبخت محشي لعشرين نفر ومش حاسة برجلي',
+  'Nearly had a heart attack when the alarm went off in the gym.',
+])('calls no help for %j', (message) => {
+  const answered = answerOnPhone(initialState(), {
+    message,
+    now: '2026-06-10T08:00:00.000Z',
+    forCloud: false,
+  });
+  expect(answered?.review.isEmergency ?? false).toBe(false);
 });

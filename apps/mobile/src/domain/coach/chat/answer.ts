@@ -26,7 +26,7 @@ import { MAY_BE_UNWELL } from './readers/diary-words';
 import { isEmergency } from './readers/safety';
 import { sorrowIn } from './readers/sorrow';
 import { type CoachReview, NO_REVIEW } from './review';
-import { SMALL_ANSWERS, smallTalkIn } from './small-talk';
+import { answerToTalk, smallTalkIn } from './small-talk';
 import { todayHints } from './today-hints';
 import { answerToPregnancy } from './told-pregnancy';
 import { AS_HEARD, choicesFor } from './which-is-meant';
@@ -72,8 +72,8 @@ export function answerOnPhone(state: AppState, question: Question): CoachAnswer 
   // Photos of one's body are looked at on a screen of their own, never from here.
   if (isPhysiqueRequest(message)) return physiqueAnswer(state, now);
   if (forCloud) return undefined;
-  const smallTalk = smallTalkIn(foldMessage(message));
-  if (smallTalk) return answer(SMALL_ANSWERS[smallTalk]);
+  const talk = answerToTalk(foldMessage(message));
+  if (talk) return answer(talk);
   if (isTalk(foldMessage(message))) return undefined;
   const ofFood = foodAnswer(message);
   // The page of the meal plan knows fewer words than he does.

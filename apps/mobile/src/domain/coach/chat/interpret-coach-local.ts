@@ -17,13 +17,14 @@ import { TWO_SIGNS } from './danger/two-signs';
 import { equipmentIn } from './equipment-names';
 import { exercisesIn } from './exercise-names';
 import { foldMessage } from './fold-message';
+import { uncounted } from './heard/account';
 import { askedIn, leftOpen } from './heard/asked';
 import { dayWaysIn } from './heard/day-ways';
 import { type Detail, detailsOf, isNamed } from './heard/details';
 import { foodsIn, knownFoodsIn } from './heard/foods';
 import { changesAnything, holds, isSame } from './heard/is-same';
 import { doneForOwnWords } from './heard/own-words';
-import { asTyped, talkBeside } from './heard/parts';
+import { asTyped, type Part, partAt, talkBeside } from './heard/parts';
 import { respelled } from './heard/respelled';
 import { termsAsked } from './heard/subjects/gym-terms';
 import { together } from './heard/together';
@@ -34,7 +35,7 @@ import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { wantsAnswer } from './questions';
 import { readAppActions, readCrossfit, readPowerlifting, readTrainingSettings } from './readers/app-changes';
 import { guidedAnswer, partWith, wishesNear, wishGuidedTo, wishRatherGuidedTo } from './readers/app-guide';
-import { readDiary, readFigure } from './readers/diary';
+import { readDiary, readFigure, readFoodsCompared } from './readers/diary';
 import { MAY_BE_UNWELL } from './readers/diary-words';
 import { readDuties } from './readers/duties';
 import { erasesUnasked } from './readers/erasing';
@@ -60,7 +61,7 @@ import { tellsOfOneSession } from './session-words';
 import { withoutTelling } from './telling';
 import { parseWeeks, withoutFrequency } from './time-words';
 import { asLearned } from './wishes/kinds';
-import { learnedWishes, rankedWishes } from './wishes/likeliest-wish';
+import { learnedWishes, likeliestWish, rankedWishes } from './wishes/likeliest-wish';
 import { isOnlyTalk } from './wishes/meaning';
 
 /** What may hurt somebody comes before all else. */
@@ -88,11 +89,13 @@ const FIRST: readonly Reader[] = [
     return finding?.settings?.change.powerlifting?.set?.weakPoints && finding;
   },
   readFigure,
+  readFoodsCompared,
   readDuties,
 ];
 
 /** In this order, after the dangers: of two that know a message, the first answers. */
 const READERS: readonly Reader[] = [
+  readFoodsCompared,
   readEngineRequest,
   readLongTermPlan,
   readAppActions,
@@ -265,14 +268,16 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
   const heard = isAnswered ? undefined : understand(asked);
   if (heard?.found) {
     const found = (heard.found.kind === 'clarify' && mendedIn(asked)) || heard.found;
-    const left = [...leftOpen(message.text), ...ignoredIn(message, found)];
+    const ignored = ignoredIn(message, found);
+    const left = [...leftOpen(message.text), ...ignored, ...countedIn(message, asked, found, ignored)];
     const open = asTyped(typed, left).filter((part) => !saysLittle(foldMessage(part)));
     return { found: forTheirAge(found, message), isByLikeness: true, open };
   }
   const guided = isAnswered ? undefined : guidedIn(message, wishGuidedTo);
   if (guided) return { found: forTheirAge(guided, message), isByLikeness: true };
   const known = isAnswered ? readByTables(message) : readByTables(asked, nothingFound(asked));
-  const isTalk = !known.readers.some(isOfDanger) && isOnlyTalk(asked.text);
+  const isKnown = known.readers.some((reader) => isOfDanger(reader) || reader === readFoodsCompared);
+  const isTalk = !isKnown && isOnlyTalk(asked.text);
   if (isTalk) return { found: readWith([], message), isByLikeness: true };
   const result = resultOf(known, asked);
   const isSure = !heard || known.readers.some(isOfDanger) || isOfSpecialist(known);
@@ -297,9 +302,24 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
   return { found: forTheirAge(known, message), isByLikeness: false, options };
 }
 
+/** "More glutes, three times a week": the number that an offer leaves out. */
+const countedIn = (
+  message: Message,
+  asked: Message,
+  found: Found,
+  ignored: readonly Part[],
+): readonly Part[] =>
+  uncounted(() => resultOf(found, asked), asked).flatMap(([said]) => {
+    const start = message.text.indexOf(said);
+    const isToldAlready = ignored.some(({ text }) => text.includes(said));
+    return start < 0 || isToldAlready ? [] : [partAt(message.text, start, start + said.length)];
+  });
+
 /** What is wished where only slips of the finger kept it from being understood, which in a long message they never do. */
 function mendedIn(asked: Message): Found | undefined {
-  if (asked.text.length > LONGEST_MENDED) return undefined;
+  // Nobody who is only friendly misspells a wish.
+  const isFriendly = likeliestWish(asked.text).wish.startsWith('talk:chat');
+  if (isFriendly || asked.text.length > LONGEST_MENDED) return undefined;
   const spelled = respelled(asked.text);
   const found = spelled === asked.text ? undefined : understand(partOf(asked, spelled)).found;
   return found?.kind === 'clarify' ? undefined : found;

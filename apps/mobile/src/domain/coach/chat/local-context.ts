@@ -1,22 +1,21 @@
-import type { LocalizedText } from '@velmo/contracts';
+import type { LocalizedText, MuscleId } from '@velmo/contracts';
 import { weekendIn } from '@velmo/localisation';
-import { countedText, renderReasonTokens, type SessionPlan } from '@velmo/training-engine';
+import { countedText, renderReasonTokens } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { completeNutritionDays } from '../../nutrition/reviews/food-days';
 import { ageFromBody, isMinorAge } from '../../person/body/age';
 import { bodyToday } from '../../training/plans/body-today';
-import { nextWorkoutForecast } from '../../training/plans/next-workout';
 import { isPlanNeeded } from '../../training/plans/plan-needed';
 import { planForState } from '../../training/plans/todays-plan';
 import { coachActionState } from '../actions/action-state';
 import { interpretEngineRequest } from '../engine/engine-requests';
-import { dayLabel } from '../lines/day-label';
 import { deriveWeeklyReview } from '../review/weekly-review';
 import { minorIn } from './danger/children-and-elders';
 import { figureInWords } from './figures/figure-in-words';
-import { foodFacts } from './figures/food-facts';
+import { foodFacts, foodsCompared } from './figures/food-facts';
 import { foodToday } from './figures/food-figures';
+import { comingWorkout, dayInWords, nextWorkoutFor, nextWorkoutInWords } from './figures/plan-figures';
 import { foldMessage } from './fold-message';
 import { asItWas } from './for-some-time';
 import type { CoachLocalContext } from './local-result';
@@ -44,15 +43,17 @@ export const localContext = (
     earlier.some((said) => minorIn(foldMessage(said)) === 'user'),
   foodToday: () => foodToday(state, now),
   foodFacts: (question) => foodFacts(state, question, now),
+  foodsCompared: (question) => foodsCompared(state, question, now),
   weeklyReview: () => weekInLines(state, now),
-  nextWorkout: () => nextWorkoutIn(state, now),
+  nextWorkout: (of) =>
+    (of === undefined ? undefined : askedDay(state, of, now)) ?? nextWorkoutInWords(state, now),
   planToCome: () => (isPlanNeeded(planForState(state, now)) ? PLAN_TO_COME : undefined),
-  plannedExercises: () => plannedIn(state, now)?.blocks.length,
+  plannedExercises: () => comingWorkout(state, now)?.plan.blocks.length,
   sessionReasons: () => reasonsForToday(state, now),
   figure: (asked, question) => figureInWords(state, asked, question, now),
   engine: (folded) => interpretEngineRequest(folded, state, now),
   actionState: () => coachActionState(state, now),
-  before: asItWas(state),
+  before: asItWas(state, now),
 });
 
 function weekInLines(state: AppState, now: string): LocalizedText[] {
@@ -64,27 +65,8 @@ function weekInLines(state: AppState, now: string): LocalizedText[] {
   return [...lines, ...nextSteps.map(({ text: { ar, en } }) => ({ ar: `• ${ar}`, en: `• ${en}` }))];
 }
 
-function plannedIn(state: AppState, now: string): SessionPlan | undefined {
-  const today = planForState(state, now);
-  return today.kind === 'workout' ? today.plan : nextWorkoutForecast(state, now)?.plan;
-}
-
-function nextWorkoutIn(state: AppState, now: string): LocalizedText | undefined {
-  const today = planForState(state, now);
-  if (today.kind === 'workout') {
-    const { title, estimatedSeconds } = today.plan;
-    const minutes = Math.ceil(estimatedSeconds / SECONDS_PER_MINUTE);
-    return {
-      ar: `تمرينك الجاي النهارده: ${title.ar}، حوالي ${countedText(minutes, 'minutes').ar}.`,
-      en: `Your next workout is today: ${title.en}, about ${minutes} min.`,
-    };
-  }
-  const next = nextWorkoutForecast(state, now);
-  if (!next) return undefined;
-  const day = dayLabel(next.availableAt, state.timezone);
-  const { ar, en } = next.plan.title;
-  return { ar: `تمرينك الجاي ${day.ar}: ${ar}.`, en: `Your next workout is on ${day.en}: ${en}.` };
-}
+const askedDay = (state: AppState, of: 'tomorrow' | number | readonly MuscleId[], now: string) =>
+  typeof of === 'object' ? nextWorkoutFor(state, of, now) : dayInWords(state, of, now);
 
 function reasonsForToday(state: AppState, now: string): readonly LocalizedText[] {
   const decision = planForState(state, now);

@@ -4,6 +4,7 @@ import type {
   CoachSettingsChange,
   EquipmentProfile,
   LocalizedText,
+  MuscleId,
   SetEvent,
   TrainingProfile,
 } from '@velmo/contracts';
@@ -36,17 +37,19 @@ export type CoachLocalContext = {
   readonly foodToday?: () => LocalizedText | undefined;
   /** What a food holds that a folded question names. */
   readonly foodFacts?: (question: string) => LocalizedText | undefined;
+  /** The same of two foods, of which it asks for the better one. */
+  readonly foodsCompared?: (question: string) => LocalizedText | undefined;
   readonly weeklyReview?: () => readonly LocalizedText[];
-  /** When the next workout is, as far as it is planned. */
-  readonly nextWorkout?: () => LocalizedText | undefined;
+  /** When the next workout is, when muscles have their turn, or what is planned for a weekday or tomorrow. */
+  readonly nextWorkout?: (of?: 'tomorrow' | number | readonly MuscleId[]) => LocalizedText | undefined;
   /** What is missing for a plan, while there is none on the phone. */
   readonly planToCome?: () => LocalizedText | undefined;
   /** How many exercises the next workout has, as far as it is planned. */
   readonly plannedExercises?: () => number | undefined;
   /** Why today's workout is what it is. */
   readonly sessionReasons?: () => readonly LocalizedText[];
-  /** A number of the user's own log, as the question wants it. */
-  readonly figure?: (asked: AskedFigure, question: string) => LocalizedText;
+  /** A number of the user's own log or plan, as the question wants it. */
+  readonly figure?: (asked: AskedFigure, question: string) => LocalizedText | undefined;
   readonly engine?: (folded: string) => EngineAnswer | null;
   /** The wish that the user has picked for this message, when he was asked. */
   readonly meant?: string | undefined;

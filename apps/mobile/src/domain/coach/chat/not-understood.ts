@@ -2,9 +2,9 @@ import type { LocalizedText } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { type CoachAnswer, paragraphs } from './answer';
-import { likeliestDanger, mayBeUnwell, mightBeUnwell } from './danger/likeliest-danger';
+import { likeliestDanger, mayBeUnwell } from './danger/likeliest-danger';
 import { foldMessage } from './fold-message';
-import { onlyAsks, soundsLikeWish } from './heard/understand';
+import { asksForNothing, onlyAsks, soundsLikeWish } from './heard/understand';
 import { localContext } from './local-context';
 import { wishesNear } from './readers/app-guide';
 import { IF_HEAVY, IF_UNWELL } from './readers/safety';
@@ -22,12 +22,11 @@ type Help = 'signIn' | 'consent' | 'patience';
 export function notUnderstood(message: string, help: Help, state: AppState = initialState()): CoachAnswer {
   const folded = foldMessage(message);
   const isUnwell = mayBeUnwell(folded) && !onlyAsks(folded);
-  const mayNeedHelp = isUnwell || (mightBeUnwell(folded) && !onlyAsks(folded));
   const ifSo = likeliestDanger(folded).danger === 'despair' ? IF_HEAVY : IF_UNWELL;
   const said = (reply: LocalizedText, review: Partial<CoachAnswer['review']> = {}): CoachAnswer => ({
     tone: 'info',
     review: { ...NO_REVIEW, ...review },
-    reply: paragraphs(reply, mayNeedHelp ? ifSo : undefined),
+    reply: paragraphs(reply, isUnwell ? ifSo : undefined),
   });
   if (help === 'patience') return { ...said(UNAVAILABLE), tone: 'error' };
   // Small talk is worth no form that asks for a consent.
@@ -38,9 +37,9 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
   const choices = (
     soundsLikeWish(folded) || wishesNear(folded).length > 0 ? choicesFor({ message, state, context }) : []
   ).filter(({ id }) => !isUnwell || id.split(/[+&]/).every((each) => ONLY_SPARES.test(each)));
-  return choices.length > 0
-    ? said(DID_YOU_MEAN, { choices, unhandled })
-    : said(help === 'signIn' ? SIGN_IN_FIRST : CONSENT_FIRST, { unhandled });
+  if (choices.length > 0) return said(DID_YOU_MEAN, { choices, unhandled });
+  if (!isUnwell && asksForNothing(folded)) return { ...said(LISTENING), tone: 'ok' };
+  return said(help === 'signIn' ? SIGN_IN_FIRST : CONSENT_FIRST, { unhandled });
 }
 
 /** Whoever may be unwell is offered nothing but less. */

@@ -70,6 +70,15 @@ test.each([
   ['يعني إيه كالستنكس؟', /^Calisthenics is training with your own weight/],
   ['What does "3 in reserve" mean?', /^RIR is how many more reps/],
   ['ما الفرق بين السعرات والماكروز؟', /^Calories .*\nMacros /],
+  ['وش الفرق بين الدمبل والكيتل', /^A dumbbell .*\nA kettlebell /],
+  [
+    "what's the difference between a row and a pulldown",
+    /^Bent-over barbell row trains: .*\nLat pulldown trains: /,
+  ],
+  ['كيف أؤدي تمرين البلانك؟', /^Plank:\n1\. .*\n2\. /],
+  ['one of my legs is clearly weaker, what now', /^It's normal for one side to be a little stronger/],
+  ['is whey safe for kidney', /^You don't need the powder.* kidney disease/],
+  ['whats better, rice or pasta', /^.*[Rr]ice.* kcal.*\n.*(?:[Pp]asta|[Mm]acaroni).* kcal/],
   // "Routine" is a part of the Arabic word.
   ['يعني إيه بروتين كامل؟', /^A complete protein/],
   ['إزاي أمسح وجبة سجلتها غلط؟', /^Under “Food”, tap the meal itself, then “Delete”/],

@@ -1,5 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { SMALL_TALK, type SmallTalk } from './small-talk-words';
+import { talkHeard } from './wishes/meaning';
 
 const inOne = (message: string): SmallTalk | undefined =>
   SMALL_TALK.find(([, words]) => words.test(message))?.[0];
@@ -17,7 +18,25 @@ export function smallTalkIn(message: string): SmallTalk | undefined {
 }
 const LONGEST_TALK = 8;
 
-export const SMALL_ANSWERS: Readonly<Record<SmallTalk, LocalizedText>> = {
+/** Small talk that only the examples know; nobody is led anywhere for it. */
+type HeardTalk = 'hello' | 'joke' | 'luck' | 'feast' | 'self' | 'glad' | 'weary';
+
+/** By the ends of their labels in `data/wishes`. */
+const HEARD: Readonly<Record<string, SmallTalk | HeardTalk>> = {
+  hello: 'hello',
+  ok: 'sorry',
+  ...{ thanks: 'thanks', bye: 'bye', praise: 'praise', joke: 'joke', luck: 'luck', feast: 'feast' },
+  misread: 'misread',
+  ...{ self: 'self', glad: 'glad', weary: 'weary' },
+};
+
+/** The answer to what asks for nothing; undefined where a message isn't surely small talk. */
+export function answerToTalk(message: string): LocalizedText | undefined {
+  const talk = smallTalkIn(message) ?? HEARD[talkHeard(message) ?? ''];
+  return talk && SMALL_ANSWERS[talk];
+}
+
+export const SMALL_ANSWERS: Readonly<Record<SmallTalk | HeardTalk, LocalizedText>> = {
   thanks: { ar: 'العفو! أنا هنا لو احتجت حاجة.', en: "You're welcome! I'm here if you need anything." },
   greeting: { ar: 'أهلاً! قولّي محتاج إيه.', en: 'Hi! Tell me what you need.' },
   wellbeing: { ar: 'تمام، الحمد لله. نبدأ بإيه؟', en: 'All good, thanks. Where do we start?' },
@@ -41,6 +60,22 @@ export const SMALL_ANSWERS: Readonly<Record<SmallTalk, LocalizedText>> = {
     en: 'Well done! Take a rest and have some water. See you at your next workout.',
   },
   yes: { ar: 'تمام. قولّي محتاج إيه.', en: 'Great. Tell me what you need.' },
+  hello: { ar: 'أهلاً بيك! كله تمام هنا. نبدأ بإيه؟', en: 'Hi! All good here. Where do we start?' },
+  joke: {
+    ar: 'أنا في عدّ العدّات أشطر من النكت. ضحكة عليك وتمرين عليّا.',
+    en: "I'm better at counting reps than at jokes. You bring the laughs, I bring the workout.",
+  },
+  luck: { ar: 'ربنا معاك! خد نفس هادي، وهتعدّي.', en: "Good luck! Take a calm breath, you've got this." },
+  feast: { ar: 'وانت بألف خير!', en: 'Thank you, the same to you!' },
+  self: {
+    ar: 'أنا كيفو، مدرب جوه التطبيق: لا باكل ولا بنام ولا بتعب، فموجود أي وقت. وانت، محتاج إيه؟',
+    en: "I'm Kivo, a coach inside the app: I don't eat, sleep or get tired, so I'm always here. What about you?",
+  },
+  glad: { ar: 'يا سلام! فرّحتني معاك.', en: "That's great! I'm happy for you." },
+  weary: {
+    ar: 'يوم تقيل، وحقك تتضايق. مش لازم تمرين جامد النهارده: قولّي «تعبان النهارده» وأخففه.',
+    en: "That's a lot for one day. Today's workout needn't be hard: say “I'm tired today” and I'll make it lighter.",
+  },
 };
 
 /** A yes counts only where one sees what it is for. */

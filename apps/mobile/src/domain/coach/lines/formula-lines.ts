@@ -147,6 +147,6 @@ const NEXT_SET_AS_PLANNED: LocalizedText = {
 };
 const HEAVY_AND_VOLUME_DAYS: LocalizedText = {
   ar: 'التمارين الأساسية: يوم تقيل ويوم عدّات أكتر في الأسبوع',
-  en: 'Main lifts: a heavy day and a volume day each week',
+  en: 'Main lifts: a heavy day and a day with more reps each week',
 };
 const SAME_REPS: LocalizedText = { ar: 'نفس مدى العدّات في كل تمرين', en: 'Same rep range in every workout' };

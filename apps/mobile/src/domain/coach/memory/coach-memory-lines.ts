@@ -120,7 +120,7 @@ function goalLine({
 
 const LIGHTER_WEEK: LocalizedText = { ar: 'أسبوع التخفيف شغّال', en: 'A lighter week is running' };
 const CARE_LINE: LocalizedText = {
-  ar: 'وضع العناية شغّال: الحركات اللي بتضغط على المكان ده بره البرنامج.',
+  ar: 'وضع العناية شغّال: الحركات اللي بتضغط على المكان ده برا البرنامج.',
   en: 'Care mode is on: movements that load that area stay out.',
 };
 

@@ -59,7 +59,8 @@ export function weeklyQuest(state: TrainedState, now: string): WeeklyQuest {
   const isLifting = state.profile.scheduledWeekdays.length === 0 || week.some(({ kind }) => kind === 'lift');
   const items = isLifting || extras.length === 0 ? [...all.slice(0, 1), ...extras] : extras;
   return {
-    items,
+    // Whoever has joined in the middle of a week may have done many times what is asked of the rest.
+    items: items.map((item) => ({ ...item, done: Math.min(item.done, item.target) })),
     daysLeft: (7 - weekdayOf(dayOrUtcDay(now, state.timezone))) % 7,
     complete: items.every(({ done, target }) => done >= target),
   };

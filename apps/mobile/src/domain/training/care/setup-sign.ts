@@ -17,7 +17,12 @@ export function withSetupSign(state: AppState, setupId: string, isMarked: boolea
       redFlag: true,
     });
   }
-  const careCheckIns = (state.careCheckIns ?? []).filter(({ sessionId }) => sessionId !== setupId);
+  return withoutSign(state, setupId);
+}
+
+/** Takes back a sign that was told by mistake, and with it what it stopped. */
+export function withoutSign(state: AppState, toldIn: string): AppState {
+  const careCheckIns = (state.careCheckIns ?? []).filter(({ sessionId }) => sessionId !== toldIn);
   const { nextWorkoutPreview: _ofAStop, ...rest } = state;
   return { ...rest, careCheckIns };
 }

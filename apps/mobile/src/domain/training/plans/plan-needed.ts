@@ -29,7 +29,7 @@ export const PLAN_NEEDED_TEXT = Object.freeze({
     en: "This custom workout needs a connection once. Today's regular plan is saved on your phone.",
   },
   retry: { ar: 'جرّب تاني', en: 'Try again' },
-  ownWorkout: { ar: 'ابدأ تمرين فاضي', en: 'Start an empty workout' },
+  ownWorkout: { ar: 'اتمرن من غير خطة', en: 'Train without a plan' },
   ownWorkoutTitle: { ar: 'تمرين حر', en: 'Freestyle workout' },
   trying: { ar: 'بنجيب خطتك…', en: 'Getting your plan…' },
   failed: {

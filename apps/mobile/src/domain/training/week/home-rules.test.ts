@@ -2,7 +2,7 @@ import { newCareMode, type PlanBlock, RECOMMENDED_TRAINING_MIX } from '@velmo/tr
 import { describe, expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
-import { sampleSession } from '../../../state/samples';
+import { sampleSession, sampleSet } from '../../../state/samples';
 import { weeklyQuest } from '../../progress/goals/weekly-quest';
 import { headlineBand, readinessGroups } from '../../progress/readiness/readiness-bands';
 import { blockSummary } from '../session-plan/block-summary';
@@ -73,6 +73,20 @@ describe('the weekly quest', () => {
       blocks: blocks.map((fields) => ({ ...block, ...fields }) as PlanBlock),
     };
     expect(targetsOf({ trainingMix }, [{ ...session, plan }])).toMatchObject({ cardio });
+  });
+
+  it('counts no more workouts than the week asks for, however many there were', () => {
+    const atOf = (day: number) => `2026-03-0${day}T16:00:00.000Z`;
+    const days = [2, 3, 5];
+    const sets = days.map((day) =>
+      sampleSet(day, day, { occurredAtUtc: atOf(day), userId: state.profile.id }),
+    );
+    const sessions = days.map((day) =>
+      sampleSession(day, { startedAt: atOf(day), finishedAt: atOf(day), status: 'completed' }),
+    );
+    const profile = { ...state.profile, scheduledWeekdays: [1], daysPerWeek: 1 };
+    const [workouts] = weeklyQuest({ ...state, profile, sets, sessions }, '2026-03-05T20:00:00.000Z').items;
+    expect(workouts).toMatchObject({ id: 'workouts', done: 1, target: 1 });
   });
 
   it('waits for no minutes after lifting that the workout didn’t hold', () => {

@@ -18,6 +18,8 @@ export type CareSetupProps = {
   /** As stored, also while it is switched off. */
   readonly existing: CareMode | undefined;
   readonly startAt: CareSetupStep;
+  /** The user has chosen care and no other training. */
+  readonly isAlone: boolean;
   /** It is saved. */
   readonly onDone: () => void;
   /** Absent where nothing lies behind the set-up. */
@@ -25,7 +27,7 @@ export type CareSetupProps = {
 };
 
 /** Asks for warning signs first, then what care mode should look after and how. */
-export function CareSetup({ existing, startAt, onDone, onCancel }: CareSetupProps) {
+export function CareSetup({ existing, startAt, isAlone, onDone, onCancel }: CareSetupProps) {
   const { text } = useDisplay();
   const scroller = useRef<ScrollView>(null);
   const setup = useCareSetup(existing, startAt, onDone);
@@ -59,6 +61,7 @@ export function CareSetup({ existing, startAt, onDone, onCancel }: CareSetupProp
         <PlanStep
           setup={setup}
           scroller={scroller}
+          isAlone={isAlone}
           isFirst={!existing?.enabled}
           canLeaveOff={wasStopped && !onCancel}
         />

@@ -20,6 +20,8 @@ import type { SetupStepProps } from './SignsStep';
 import { StepHead } from './StepHead';
 
 type PlanStepProps = SetupStepProps & {
+  /** There is no other training that care would have to go with. */
+  readonly isAlone: boolean;
   /** Care mode is being turned on. */
   readonly isFirst: boolean;
   /** The user may have come only to answer for a warning sign. */
@@ -27,16 +29,47 @@ type PlanStepProps = SetupStepProps & {
 };
 
 /** How care goes with the user's training. The button stands right below the signs that it denies. */
-export function PlanStep({ setup, scroller, isFirst, canLeaveOff }: PlanStepProps) {
+export function PlanStep({ setup, scroller, isAlone, isFirst, canLeaveOff }: PlanStepProps) {
   const { name, text } = useDisplay();
   const isSignedIn = useAccountId() !== null;
   const account = useAppState(accountNeeded);
-  const { choices, choose, leaveOff, result, save, signs } = setup;
+  const { choices, leaveOff, result, save, signs } = setup;
   const isStopped = forbidsTraining(result) || (choices.areas.includes('hernia') && !choices.herniaClearance);
   const starts = isFirst && choices.plan === 'careFirst';
   const saveTitle = starts ? text('احفظ وابدأ', 'Save & start') : text('احفظ', 'Save');
   const none = text('ولا حاجة من دول', 'None of these');
   const deniesSigns = signs.ofAreas.length === 0 && areaSigns(choices.areas, []).length > 0;
+  return (
+    <>
+      {isAlone ? <StepHead title={text('جلساتك', 'Your sessions')} /> : <Fit setup={setup} />}
+      <Amounts setup={setup} />
+      <AreaQuestions setup={setup} scroller={scroller} />
+      <Button
+        icon="checkmark"
+        title={deniesSigns ? `${none} • ${saveTitle}` : saveTitle}
+        disabled={isStopped}
+        onPress={() => save(starts)}
+      />
+      {!isSignedIn && (
+        <Label center subtle size={13}>
+          {name(account.title)}
+        </Label>
+      )}
+      {canLeaveOff && !isStopped && (
+        <TextLink
+          role="button"
+          tone="muted"
+          title={text('ارجع لتمريني من غير وضع العناية', 'Back to my training without Care mode')}
+          onPress={leaveOff}
+        />
+      )}
+    </>
+  );
+}
+
+/** What becomes of the other training meanwhile. */
+function Fit({ setup: { choices, choose } }: Pick<SetupStepProps, 'setup'>) {
+  const { text } = useDisplay();
   const title = text('يمشي إزاي مع تمرينك؟', 'How should it fit with your training?');
   return (
     <>
@@ -63,27 +96,6 @@ export function PlanStep({ setup, scroller, isFirst, canLeaveOff }: PlanStepProp
           onPress={() => choose({ plan: 'alongside' })}
         />
       </RadioGroup>
-      <Amounts setup={setup} />
-      <AreaQuestions setup={setup} scroller={scroller} />
-      <Button
-        icon="checkmark"
-        title={deniesSigns ? `${none} • ${saveTitle}` : saveTitle}
-        disabled={isStopped}
-        onPress={() => save(starts)}
-      />
-      {!isSignedIn && (
-        <Label center subtle size={13}>
-          {name(account.title)}
-        </Label>
-      )}
-      {canLeaveOff && !isStopped && (
-        <TextLink
-          role="button"
-          tone="muted"
-          title={text('ارجع لتمريني من غير وضع العناية', 'Back to my training without Care mode')}
-          onPress={leaveOff}
-        />
-      )}
     </>
   );
 }

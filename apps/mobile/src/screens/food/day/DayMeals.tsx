@@ -73,8 +73,8 @@ function NoMeals() {
       body={
         shown.isToday
           ? text(
-              'أول أكلة تسجّلها هتظهر هنا. ابدأ بالفطار، ودوّر بالاسم أو صوّر الطبق.',
-              'Your first logged meal shows up here. Start with breakfast: search by name or take a photo of the plate.',
+              'أول أكلة تسجّلها هتظهر هنا. دوّر بالاسم أو صوّر الطبق.',
+              'Your first logged meal shows up here. Search by name or take a photo of the plate.',
             )
           : text('مفيش أكل متسجّل اليوم ده.', 'Nothing logged on this day.')
       }

@@ -28,7 +28,7 @@ export function LogArea() {
   const openLog = useOpenLog();
   return (
     <View style={{ gap: 10 }}>
-      <TourAnchor testID={TOUR_ANCHORS.foodLog} label={text('سجّل أكل', 'Log food')}>
+      <TourAnchor cardElsewhere testID={TOUR_ANCHORS.foodLog} label={text('سجّل أكل', 'Log food')}>
         <Button
           icon="add-circle"
           testID="food.log"

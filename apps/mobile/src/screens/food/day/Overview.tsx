@@ -2,6 +2,7 @@ import { energyRangeForMeals, type MealEntry, summarizeMeals } from '@velmo/nutr
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
 import { targetsForDay } from '../../../domain/nutrition/targets/planned-targets';
 import { needsProfessional } from '../../../domain/nutrition/targets/special-care';
 import { isStartingDay } from '../../../domain/nutrition/targets/starting-targets';
@@ -11,6 +12,7 @@ import { CalorieHero } from '../../../ui/food/CalorieHero';
 import { DaySwitcher } from '../../../ui/food/DaySwitcher';
 import { TargetWhySheet } from '../../../ui/food/TargetWhySheet';
 import { linkTo } from '../../../ui/open-path';
+import { InlineTourSlot } from '../../../ui/tour/TourAnchor';
 import { editMeal } from '../edit-meal';
 import { FIRST_OFFSET, LAST_OFFSET, useShownDay } from '../shown-day';
 import { LogArea } from './LogArea';
@@ -21,6 +23,8 @@ export function Overview({ onDay }: { readonly onDay: (offset: number) => void }
   const [isWhyOpen, setIsWhyOpen] = useState(false);
   return (
     <View style={{ gap: 18 }}>
+      {/* Right above the button it would begin below what a phone shows of large text. */}
+      <InlineTourSlot anchor={TOUR_ANCHORS.foodLog} pointer="down" />
       <View style={{ gap: 8 }}>
         <Switcher onDay={onDay} />
         <Hero onWhy={() => setIsWhyOpen(true)} />

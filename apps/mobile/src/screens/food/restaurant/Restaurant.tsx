@@ -69,7 +69,7 @@ export function Restaurant() {
   return (
     <Page edges={['bottom', 'left', 'right']} gap={14}>
       <NavTitle
-        title={text('هاكل بره', 'Eating out')}
+        title={text('هاكل برا', 'Eating out')}
         sub={text('أنسب طبق للباقي من يومك', 'The best dish for the rest of your day')}
       />
       <Row style={{ gap: 8 }}>

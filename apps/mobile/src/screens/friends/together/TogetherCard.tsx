@@ -157,7 +157,7 @@ function Participant({ person, isSharing, onCheer }: ParticipantProps) {
   const standing = {
     invited: text('مستني الرد', 'Invited'),
     joined: text('في التمرين', 'Training'),
-    left: text('بره الجلسة', 'Left'),
+    left: text('برا الجلسة', 'Left'),
   }[status];
   const hidden = !sharing
     ? text('عدد المجموعات خاص', 'Set count is private')

@@ -33,7 +33,7 @@ export function ChangePlan({ busy, onRebalance, onCheaper, onTalk, onPrep, onNew
       id: 'rebalance',
       icon: 'options',
       title: text('اظبط باقي اليوم', 'Adjust the rest of today'),
-      sub: text('لو أكلت بره الخطة', 'If you ate outside the plan'),
+      sub: text('لو أكلت برا الخطة', 'If you ate outside the plan'),
       onPress: onRebalance,
     },
     {
@@ -60,7 +60,7 @@ export function ChangePlan({ busy, onRebalance, onCheaper, onTalk, onPrep, onNew
     {
       id: 'out',
       icon: 'restaurant-outline',
-      title: text('هاكل بره', 'Eating out'),
+      title: text('هاكل برا', 'Eating out'),
       sub: text('أنسب طبق للي فاضل', "Best dish for what's left"),
       onPress: linkTo('/restaurant'),
     },

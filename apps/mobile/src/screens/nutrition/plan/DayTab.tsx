@@ -119,7 +119,7 @@ function OffPlan({ planDay, ticked, onAdjust }: OffPlanProps) {
     <Section>
       <Label>
         {filled(
-          'سجّلت {kcal} سعرة بره الخطة النهارده. نظبط باقي وجباتك على الهدف؟',
+          'سجّلت {kcal} سعرة برا الخطة النهارده. نظبط باقي وجباتك على الهدف؟',
           'You logged {kcal} kcal outside the plan today. Adjust your remaining meals to stay on target?',
           { kcal: plainIn(locale, offKcal) },
         )}

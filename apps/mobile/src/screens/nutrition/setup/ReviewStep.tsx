@@ -89,9 +89,10 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
   const { locale, text } = useDisplay();
   const ink = accentInk(useTheme());
   const filled = useFilledText();
-  const { appliedRateKgPerWeek, bmrKcal, breakdown, maintenanceKcal, training, rest, reasons } = estimate;
+  const { appliedRateKgPerWeek, average, bmrKcal, breakdown, maintenanceKcal, training, rest, reasons } =
+    estimate;
   const unit = useAppState((state) => state.unit);
-  const pace = paceLabel(Math.abs(appliedRateKgPerWeek), unit, text, (value) => number(value, locale, 2));
+  const pace = paceLabel(appliedRateKgPerWeek, unit, text, (value) => number(value, locale, 2));
   const kcal = (value: number) => ({ kcal: number(Math.round(value), locale) });
   const lines = [
     filled('جسمك بيحرق وانت مرتاح: {kcal} سعرة', 'What your body burns at rest: {kcal} kcal', kcal(bmrKcal)),
@@ -106,11 +107,7 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
         'Extra walking (health app): {kcal} kcal',
         kcal(breakdown.stepsKcal),
       ),
-    filled(
-      'تمرينك المسجّل: {kcal} سعرة في اليوم',
-      'Your logged training: {kcal} kcal/day',
-      kcal(breakdown.exerciseKcal),
-    ),
+    filled('تمرينك: {kcal} سعرة في اليوم', 'Your training: {kcal} kcal/day', kcal(breakdown.exerciseKcal)),
     filled(
       'عشان وزنك يثبت: حوالي {kcal} سعرة',
       'To keep your weight: about {kcal} kcal',
@@ -137,7 +134,7 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
       )}
       {reasons.length > 0 && (
         <Label size={15} color={ink}>
-          {filled(...paceNote(appliedRateKgPerWeek), { pace })}
+          {filled(...paceNote(appliedRateKgPerWeek, average.energyKcal > maintenanceKcal), { pace })}
         </Label>
       )}
       <Label subtle size={14}>
@@ -167,14 +164,14 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
 }
 
 /** Why the weight changes more slowly than at the chosen pace, which many a user finds chosen already. */
-function paceNote(rateKgPerWeek: number): readonly [ar: string, en: string] {
-  if (rateKgPerWeek > 0) {
+function paceNote(rateKgPerWeek: number, isGain: boolean): readonly [ar: string, en: string] {
+  if (isGain) {
     return [
       'السرعة كانت فوق حد الأمان، فمشينا على {pace}.',
       'Your pace was too fast to be safe, so we use {pace}.',
     ];
   }
-  return rateKgPerWeek > -LEAST_TOLD_KG
+  return rateKgPerWeek < LEAST_TOLD_KG
     ? [
         'أقل من كده مش كفاية لجسمك، فهنثبّت وزنك.',
         "Your body needs at least this much, so we'll keep your weight steady.",

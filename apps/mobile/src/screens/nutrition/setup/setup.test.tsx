@@ -3,7 +3,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, it } from 'vitest';
 import { initialState } from '../../../state/initial-state';
 import { sampleId } from '../../../state/samples';
-import { closeApp, openInApp } from '../../testing';
+import { closeApp, openInApp, route } from '../../testing';
 import { NutritionSetup } from './NutritionSetup';
 
 afterEach(closeApp);
@@ -95,4 +95,20 @@ it('asks nobody twice what the first set-up has asked, and takes the goal from a
   expect(screen.getByLabelText('0.75 kg/week').getAttribute('aria-selected')).toBe('true');
   press('Edit');
   expect(screen.getByLabelText('Height (cm)')).toBeDefined();
+});
+
+it('tells who has to lose more slowly that it keeps them fed, and not that they were too fast', async () => {
+  route.params = { only: 'target' };
+  await openInApp(<NutritionSetup />, {
+    locale: 'en',
+    onboardingDone: true,
+    unit: 'kg',
+    bodyFacts: { sex: 'female', heightCm: 162 },
+    bodyweights: [{ id: sampleId(5, 1), date: new Date().toISOString(), kg: 74 }],
+    profile: { ...initialState().profile, birthYear: new Date().getFullYear() - 24 },
+  });
+  press('Lose fat');
+  press('Next');
+  press('Next');
+  screen.getByText(/^So that you still eat enough, you'll lose about 0\.\d+ kg\/week/);
 });

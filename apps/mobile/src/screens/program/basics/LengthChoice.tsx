@@ -43,7 +43,7 @@ export function LengthChoice({ changes }: Pick<ProgramSectionProps, 'changes'>) 
       <Label subtle size={13}>
         {text(
           'دي مدة التمارين الأساسية في كل تمرين. التسخين والكارديو والإطالة بيتضافوا عليها. للنهارده بس؟ غيّرها من كارت «المدة».',
-          'This is the time for the main exercises in every workout. Warm-up, cardio and stretching come on top. Only for today? Change it on the Duration card.',
+          'This is the time for the main exercises in every workout. Warm-up, cardio and stretching take extra time. Only for today? Change it on the Duration card.',
         )}
       </Label>
       {hasFailed && (

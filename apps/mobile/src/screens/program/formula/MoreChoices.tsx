@@ -51,7 +51,10 @@ export function MoreChoices({ saved, resolved, change }: FormulaChoiceProps) {
       <ToggleRow
         icon="barbell"
         color={muted}
-        title={text('يوم تقيل ويوم عدّات أكتر للتمارين الأساسية', 'Heavy and volume days for main lifts')}
+        title={text(
+          'يوم تقيل ويوم عدّات أكتر للتمارين الأساسية',
+          'A heavy day and a day with more reps for main lifts',
+        )}
         subtitle={text(
           'لو التمرين الأساسي متكرر في الأسبوع: مرة عدّات أقل بوزن أعلى، ومرة عدّات أكتر.',
           'A main lift trained twice a week: one day fewer reps and more weight, the other more reps.',

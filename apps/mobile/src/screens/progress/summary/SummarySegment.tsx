@@ -3,6 +3,8 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { EMPTY_STATES } from '../../../domain/guide/empty-states';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
+import { isCareFirst } from '../../../domain/training/care/care-first';
+import { useAppState } from '../../../store/app-context';
 import { EmptyState } from '../../../ui/guide/EmptyState';
 import { useEngagement } from '../../../ui/guide/use-engagement';
 import { OneByOne } from '../../../ui/OneByOne';
@@ -22,6 +24,7 @@ export type SummarySegmentProps = { readonly readiness: Readiness; readonly delo
 export function SummarySegment({ readiness, deload }: SummarySegmentProps) {
   const { text } = useDisplay();
   const hasHistory = useEngagement().rows.length > 0;
+  const isInCare = useAppState(isCareFirst);
   return (
     <>
       <TourAnchor
@@ -30,7 +33,9 @@ export function SummarySegment({ readiness, deload }: SummarySegmentProps) {
       >
         <View style={{ gap: 16 }}>
           <WeekHero />
-          <OneByOne>{hasHistory && <ReadinessCard readiness={readiness} deload={deload} />}</OneByOne>
+          <OneByOne>
+            {hasHistory && !isInCare && <ReadinessCard readiness={readiness} deload={deload} />}
+          </OneByOne>
         </View>
       </TourAnchor>
       <OneByOne>

@@ -26,6 +26,8 @@ export function WeekHero() {
   const { consistency, gems, level, nextLevelGems, levelProgress, streakWeeks } = useEngagement();
   const { weeklyDays, askedThisWeek: weeklyGoal, completedSessions } = consistency;
   const sets7d = useSetsOfTheWeek();
+  // Runs, stretches and gentle exercises have none that count, and their sets were no fewer for that.
+  const hasSets = sets7d > 0 || weeklyDays === 0;
   const values = { weeklyDays, weeklyGoal, streakWeeks, sets7d };
   const shown = (value: number) => number(value, locale);
   return (
@@ -41,10 +43,13 @@ export function WeekHero() {
         accessible
         aria-label={spokenLabel(
           filled(
-            'تمارين الأسبوع: {weeklyDays} من {weeklyGoal}، أسابيع الالتزام: {streakWeeks}، المجموعات في ٧ أيام: {sets7d}',
-            '{weeklyDays} of {weeklyGoal} workouts this week, {streakWeeks}-week streak, {sets7d} working sets in 7 days',
+            'تمارين الأسبوع: {weeklyDays} من {weeklyGoal}، أسابيع الالتزام: {streakWeeks}',
+            '{weeklyDays} of {weeklyGoal} workouts this week, {streakWeeks}-week streak',
             values,
           ),
+          ...(hasSets
+            ? [filled('المجموعات في ٧ أيام: {sets7d}', '{sets7d} working sets in 7 days', values)]
+            : []),
         )}
         style={{ alignItems: 'flex-start', gap: 8 }}
       >
@@ -61,7 +66,9 @@ export function WeekHero() {
           caption={text('أسابيع التزام', 'Week streak')}
           icon={{ name: 'flame', color: FLAME }}
         />
-        <BigFigure value={shown(sets7d)} caption={text('مجموعات في ٧ أيام', 'Working sets · 7 days')} />
+        {hasSets && (
+          <BigFigure value={shown(sets7d)} caption={text('مجموعات في ٧ أيام', 'Working sets · 7 days')} />
+        )}
       </Row>
       <View style={{ gap: 6 }}>
         <Row wrap style={{ justifyContent: 'space-between' }}>

@@ -22,7 +22,7 @@ export function ExtrasHub() {
         mood="curl"
         text={text(
           'الإضافات اختيارية. وقت تمرينك للتمارين الأساسية بس، والإضافات بتتضاف عليه وتقدر تتخطاها.',
-          'Extras are optional. Your workout time is for the main exercises only. Extras come on top, and you can skip them.',
+          'Extras are optional. Your workout time is for the main exercises only. Extras need more time, and you can skip them.',
         )}
       />
       <SectionTitle title={text('اعملها لوحدها دلوقتي', 'Do one on its own now')} />
@@ -60,7 +60,7 @@ function ExtrasExplained() {
       lines={[
         text(
           'الإضافات اختيارية: وقت التمرين اللي اخترته للتمارين الأساسية بس، وكل جزء إضافي بيتضاف عليه وليه زرار «تخطّى» وقت التمرين.',
-          'Extras are optional: the workout time you chose is for the main exercises only. Each extra part comes on top, and you can skip it during the workout.',
+          'Extras are optional: the workout time you chose is for the main exercises only. Each extra part needs more time, and you can skip it during the workout.',
         ),
         text(
           'الكارديو الهادي = إيقاع تقدر تتكلم فيه وانت بتعمله (اختبار الكلام). أسهل على الاستشفاء.',

@@ -49,7 +49,7 @@ export function RoutineReviewSheet({ routine, visible, onClose }: RoutineReviewS
     if (activeWorkout(current())) onClose();
   };
   return (
-    <Sheet visible={visible} title={text('روتينك على النهارده', 'Your routine for today')} onClose={onClose}>
+    <Sheet visible={visible} title={text('روتينك النهارده', 'Your routine for today')} onClose={onClose}>
       {decision?.kind === 'workout' && (
         <Section tone="raised" style={{ padding: 14 }}>
           <Label size={14}>

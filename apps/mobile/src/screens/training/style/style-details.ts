@@ -42,7 +42,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
       en: 'You train at home or in a park, or want a handstand or muscle-up.',
     },
     changes: {
-      ar: 'هدفك يبقى «كالستنكس»، والتقسيمة حسب أيامك، واختبار مستوى في دقيقتين.',
+      ar: 'هدفك هيبقى «كالستنكس»، والتقسيمة على حسب أيامك. وهتبدأ باختبار مستوى في دقيقتين.',
       en: 'Your goal becomes Calisthenics, and the split follows your days. It starts with a 2-minute level check.',
     },
     settings: '/calisthenics',

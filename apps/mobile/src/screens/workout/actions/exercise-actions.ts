@@ -30,8 +30,8 @@ export function exerciseActions(tools: WorkoutTools) {
   const { change, closeSheet, current, moment, openSheet, save, session, tell, text } = tools;
   const painMessage = () =>
     text(
-      'وقّف الحركة اللي بتوجعك. هتفضل برا خططك لحد ما ترجّعها من «البرنامج»، وأشكالها الأصعب كام أسبوع. لو الألم ما راحش، روح لدكتور أو أخصائي علاج طبيعي.',
-      "Stop this movement. It stays out of your plans until you let it back in under Program, and its harder forms for a few weeks. If the pain doesn't go away, see a doctor or physiotherapist.",
+      'وقّف الحركة اللي بتوجعك. هتفضل برا خططك لحد ما ترجّعها من «البرنامج». والأصعب منها برضه هيفضل برا كام أسبوع. لو الألم ما راحش، روح لدكتور أو أخصائي علاج طبيعي.',
+      "Stop this movement. It stays out of your plans until you let it back in under Program. Harder versions stay out for a few weeks, too. If the pain doesn't go away, see a doctor or physiotherapist.",
     );
 
   return {

@@ -53,7 +53,7 @@ export function voiceActions({
       if (done === 'amount' || done === 'values') {
         tell(
           done === 'amount'
-            ? text('قول عدد العدّات.', 'Say how many reps.')
+            ? text('قول عملت كام عدّة.', 'Say how many reps.')
             : text('راجع الأرقام.', 'Check the numbers.'),
         );
         return false;

@@ -61,7 +61,7 @@ export function useLogSet(
       return setFault(
         text(
           'الوزن كان كام؟ اكتبه عشان نظبط اللي بعده، أو دوس ✓ تاني لو من غير وزن.',
-          'How heavy was it? Enter the weight so that we can plan your next one, or tap ✓ again if you used none.',
+          'How heavy was it? Enter the weight so that we can plan your next one, or tap ✓ again if you used no weight.',
         ),
       );
     }

@@ -36,11 +36,11 @@ export function MissingKit({ items, missing, onChange }: MissingKitProps) {
         {missing.length > 0
           ? text(
               'هنشيله من أجهزة المكان ده، ومعاه كل تمارينه.',
-              "It comes off this place's equipment, and its exercises leave your plan here.",
+              "We'll remove it from this place's equipment and stop planning its exercises here.",
             )
           : text(
-              'لو ما اخترتش حاجة، هنبدّل في التمرين ده بس.',
-              'Choose nothing, and we only swap it in this workout.',
+              'لو ما اخترتش حاجة، هنبدّل الحركة في تمرين النهارده بس.',
+              'If you choose nothing, we only swap the exercise in this workout.',
             )}
       </Label>
     </>

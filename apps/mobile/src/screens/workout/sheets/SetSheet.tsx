@@ -2,7 +2,6 @@ import type { ChooseText, SetEvent } from '@velmo/contracts';
 import { useDisplay } from '../../../display/display-context';
 import { isPlanned } from '../../../domain/workout/live/workout-edit';
 import { Button } from '../../../ui/controls/Button';
-import { Label } from '../../../ui/text/Label';
 import { useWorkoutActions } from '../live-workout';
 
 /** What can be done with one set. */
@@ -11,7 +10,6 @@ export function SetSheet({ event }: { readonly event: SetEvent }) {
   const { closeSheet, deleteSet, skipSet } = useWorkoutActions();
   return (
     <>
-      <Label subtle>{kindText(event, text)}</Label>
       {isPlanned(event) && (
         <Button
           secondary
@@ -37,10 +35,11 @@ export function SetSheet({ event }: { readonly event: SetEvent }) {
   );
 }
 
-function kindText({ kind, rir }: SetEvent, text: ChooseText): string {
+/** What kind of set it is, as the sheet's title. */
+export function setTitle({ kind, rir }: SetEvent, text: ChooseText): string {
   if (kind === 'warmup') return text('مجموعة إحماء', 'Warm-up set');
   if (kind === 'dropSegment') return text('جزء من دروب سِت', 'Part of a drop set');
-  if (kind !== 'working') return text('مجموعة', 'Set');
+  if (kind !== 'working') return text('المجموعة', 'Set');
   return rir === 0
     ? text('مجموعة للفشل (RIR صفر)', 'Failure set (RIR 0)')
     : text('مجموعة أساسية', 'Working set');

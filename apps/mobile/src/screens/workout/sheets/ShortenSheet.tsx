@@ -82,8 +82,8 @@ function Preview({
       {!preview.fitsBudget && (
         <Label size={14} color={accent}>
           {text(
-            'ممكن برضه ياخد وقت أطول شوية، عشان كل عضلة تاخد أقل شغل محتاجاه.',
-            'It may still run a little long: each muscle keeps the least it needs.',
+            'ممكن برضه ياخد وقت أطول شوية، عشان كل عضلة تاخد المجموعات اللي محتاجاها.',
+            'It may still take a little longer, because each muscle keeps the sets it needs.',
           )}
         </Label>
       )}

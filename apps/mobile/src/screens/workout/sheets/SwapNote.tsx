@@ -16,7 +16,7 @@ export function SwapNote({ reason }: { readonly reason: SwapReason | undefined }
     case 'busy':
       return (
         <Label subtle size={13}>
-          {text('ده للتمرين ده بس.', 'This is for this workout only.')}
+          {text('التبديل لتمرين النهارده بس.', 'The swap is for this workout only.')}
         </Label>
       );
     case 'tooHard':
@@ -32,7 +32,7 @@ export function SwapNote({ reason }: { readonly reason: SwapReason | undefined }
       return (
         <Label size={14} color={accent}>
           {text(
-            'بنعرض بس اللي أخف على جسمك. لو الألم مستمر، وقّف واسأل مختص.',
+            'بنعرض بس اللي أخف على جسمك. لو الألم مستمر، وقّف وروح لدكتور أو أخصائي علاج طبيعي.',
             'We only offer what goes easier on your body. If it still hurts, stop and see a doctor or physiotherapist.',
           )}
         </Label>

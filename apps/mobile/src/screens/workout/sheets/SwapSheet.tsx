@@ -107,7 +107,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
         <Button
           secondary
           icon="hand-left"
-          title={text('سيبه من غير بديل', 'Leave it out, with nothing instead')}
+          title={text('سيبه من غير بديل', 'Just leave it out')}
           onPress={() => leaveOutExercise(exerciseId)}
         />
       )}

@@ -14,7 +14,7 @@ import { HowToLogSheet, PlatesSheet } from './LogSheets';
 import { MenuSheet } from './MenuSheet';
 import { SetupNoteSheet, WorkoutNoteSheet } from './NoteSheets';
 import { RestSheet } from './RestSheet';
-import { SetSheet } from './SetSheet';
+import { SetSheet, setTitle } from './SetSheet';
 import { ShortenSheet } from './ShortenSheet';
 import { SwapSheet } from './SwapSheet';
 
@@ -73,7 +73,7 @@ function useContent(
       };
     case 'set': {
       const event = liveSets.find(({ id }) => id === sheet.eventId);
-      return event && { title: text('المجموعة', 'Set'), body: <SetSheet event={event} /> };
+      return event && { title: setTitle(event, text), body: <SetSheet event={event} /> };
     }
     default:
   }

@@ -150,7 +150,7 @@ export const isPlainEmergency = (folded: string): boolean =>
     return danger === 'emergency' && (isPlain || lead >= BEYOND_DOUBT);
   });
 const PLAIN_LEAD = 0.9;
-const BEYOND_DOUBT = 2;
+const BEYOND_DOUBT = 1.75;
 
 /**
  * Whether a folded message tells so clearly of what a doctor should see that no ambulance is called, whatever sign the
@@ -173,12 +173,6 @@ export const mayBeUnwell = (folded: string): boolean =>
   heardIn(withoutIdioms(folded)).some(({ lead }) => lead >= NEAR_LEAD);
 /** Nearer to dangers than this, somebody may be unwell in words that nobody has told yet. */
 const NEAR_LEAD = -0.48;
-
-/** Whether even less speaks for it, and nothing for a wish: enough for a word about doctors where he has no other answer. */
-export const mightBeUnwell = (folded: string): boolean =>
-  likeliestDanger(withoutIdioms(folded)).lead >= FAR_LEAD && likeliestWish(folded).score < LIKE_NO_WISH;
-const FAR_LEAD = -0.9;
-const LIKE_NO_WISH = -0.25;
 
 /** Whether nothing in a folded message is like a danger: an idiom, a film, a pain that is gone. Never beside a plain sign. */
 export const isSurelyHarmless = remembering((folded): boolean => {

@@ -65,6 +65,12 @@ export const MUCH_INSULIN: Sign = {
 
 /** Two that mean danger anywhere in one message. */
 export const TWO_SIGNS: readonly Sign[] = [
+  // Many a heart is felt in the stomach and between the shoulders.
+  {
+    of: /(?<!\p{L})(?:sweat\p{L}*|clammy)(?!\p{L})|(?<!\p{L})[وف]?(?:[اب]?عرق|عرقانه?|متعرقه?|تعرق)(?!\p{L})/u,
+    is: /^(?=.*(?:stomach|indigestion|معد|حموض))(?=.*(?:upper back|between my shoulder|(?<!\p{L})(?:jaw|left arm)|ضهري من فوق|ظهري من فوق|كتافي|الكتفين|اكتافي|فكي|دراعي الشمال|ذراعي (?:اليسار|الايسر))).*(?:hurt|ache|aching|pain|وجع|توجع|الم)/u,
+    unless: /(?:after|from) (?:the |my )?(?:workout|training)|بعد (?:ال)?تمرين|من (?:ال)?تمرين/,
+  },
   ...CLOT,
   RACING_AT_REST,
   HIGH_SUGAR,

@@ -2,6 +2,7 @@ import type { MuscleId } from '@velmo/contracts';
 import { musclesIn } from '../body-words';
 import { exercisesIn } from '../exercise-names';
 import { anyOf, without } from '../phrases';
+import { likeliestWish } from '../wishes/likeliest-wish';
 import { WEIGHT_CHANGE, WEIGHT_GOAL, WEIGHT_NOW } from './weight-words';
 
 /** A number of the user's own log that a question wants to know. */
@@ -13,7 +14,14 @@ export type AskedFigure =
       readonly muscles: readonly MuscleId[];
       readonly exerciseIds: readonly string[];
     }
-  | { readonly kind: 'training' | 'comparison' | 'weightChange' | 'weightNow' | 'weightGoal' };
+  | { readonly kind: 'training' | 'comparison' | 'weightChange' | 'weightNow' | 'weightGoal' }
+  /** Out of the plan, or of when and how long somebody trained. */
+  | { readonly kind: HeardFigure }
+  | { readonly kind: 'loadToCome'; readonly exerciseIds: readonly string[] }
+  | { readonly kind: 'changedLoads' };
+
+/** Those that the learner knows by their examples. */
+export type HeardFigure = 'loads' | 'restDay' | 'left' | 'since' | 'burned';
 
 /** "كام" stands before or after what it counts. */
 const HOW_MANY = '(?:كام|كم|قد ايه|اد ايه|قديش|شقد|ايش قد)';
@@ -79,7 +87,19 @@ const LEFT_TO_DO =
 /** What one ate stands in the diary. */
 const EATEN = /protein|calories(?! (?:did|have) i burn)|carbs|بروتين|(?<!حرقت |حارق )سعر|كارب/;
 
+const HEARD: Readonly<Record<string, HeardFigure>> = {
+  'number:loads': 'loads',
+  'number:restday': 'restDay',
+  'number:left': 'left',
+  'number:since': 'since',
+  'number:burned': 'burned',
+};
+const SURELY = { score: -0.3, lead: 0.2 };
+
 export function askedFigureIn(clause: string): AskedFigure | undefined {
+  const { wish, score, lead } = likeliestWish(clause);
+  const heard = HEARD[wish];
+  if (heard && score >= SURELY.score && lead >= SURELY.lead) return { kind: heard };
   if (REASON.test(clause) || EATEN.test(clause)) return undefined;
   if (WEIGHT_GOAL.test(clause)) return { kind: 'weightGoal' };
   if (WEIGHT_CHANGE.test(clause)) return { kind: 'weightChange' };

@@ -1,25 +1,31 @@
 import type { LocalizedText } from '@velmo/contracts';
 import type { AppState } from '../../../../state/app-state';
+import { exercisesIn } from '../exercise-names';
+import { usualExercisesIn } from '../exercise-nicknames';
 import { joinTexts } from '../reading';
 import type { AskedFigure } from './asked-figure';
 import { periodIn, periodsToCompare } from './period';
+import { changedLoads, leftThisWeek, loadsToCome, loadToCome, nextRestDay } from './plan-figures';
 import {
+  burnedIn,
+  estimatedMax,
   heaviestIn,
   heaviestLastTime,
   lastTime,
   lastWorkout,
   muscleSetsIn,
   trainingIn,
+  trainingSince,
 } from './training-figures';
 import { distanceToGoal, lastWeight, weightChangeIn } from './weight-figures';
 
-/** The answer to a question for a number, out of the user's own log. */
+/** The answer to a question for a number, out of the user's own log and plan; undefined where neither tells. */
 export function figureInWords(
   state: AppState,
   asked: AskedFigure,
   question: string,
   now: string,
-): LocalizedText {
+): LocalizedText | undefined {
   const period = periodIn(question, now, state.timezone);
   const isAboutLast = LAST_WORKOUT.test(question);
   switch (asked.kind) {
@@ -29,10 +35,12 @@ export function figureInWords(
       return joinTexts(
         periodsToCompare(question, now, state.timezone).map((each) => trainingIn(state, each, now)),
       );
-    case 'bestLift':
-      return isAboutLast
-        ? heaviestLastTime(state, asked.exerciseIds, now)
-        : heaviestIn(state, asked.exerciseIds, period, now);
+    case 'bestLift': {
+      if (isAboutLast) return heaviestLastTime(state, asked.exerciseIds, now);
+      const heaviest = heaviestIn(state, asked.exerciseIds, period, now);
+      const max = ASKS_MAX.test(question) ? estimatedMax(state, asked.exerciseIds, now) : undefined;
+      return max ? joinTexts([heaviest, max]) : heaviest;
+    }
     case 'muscleSets':
       return muscleSetsIn(state, asked.muscles, period, now);
     case 'lastTime':
@@ -43,7 +51,27 @@ export function figureInWords(
       return lastWeight(state, period);
     case 'weightGoal':
       return distanceToGoal(state, now);
+    case 'loads': {
+      const exerciseIds = exercisesIn(question);
+      const isNamed = usualExercisesIn(question).length > 0;
+      const last = isNamed ? heaviestLastTime(state, exerciseIds, now) : undefined;
+      return loadToCome(state, exerciseIds, now) ?? last ?? loadsToCome(state, now);
+    }
+    case 'changedLoads':
+      return changedLoads(state, now);
+    case 'loadToCome':
+      return loadToCome(state, asked.exerciseIds, now);
+    case 'restDay':
+      return nextRestDay(state, now);
+    case 'left':
+      return leftThisWeek(state, now);
+    case 'since':
+      return trainingSince(state, now);
+    case 'burned':
+      return burnedIn(state, period, now);
   }
 }
 
+const ASKS_MAX =
+  /(?<!\p{L})(?:1 ?rm|(?:one|1) rep max|max(?:es)?|ماكسي?|ون رب|اقصي وزن(?:ي| متوقع))(?!\p{L})/u;
 const LAST_WORKOUT = /(?:last|latest|previous) (?:workout|session|training|time)|(?:اخر|احدث) (?:تمرين|مره)/;

@@ -5,6 +5,7 @@ import { appFoods } from '../../../nutrition/foods/app-foods';
 import { nutritionPrefs } from '../../../nutrition/preferences';
 import { filledText } from '../../lines/filled-text';
 import { anyOf, without } from '../phrases';
+import { joinTexts } from '../reading';
 
 /** What a question for a food's calories says beside the food. */
 const ASKING = anyOf(
@@ -13,12 +14,44 @@ const ASKING = anyOf(
 );
 const SURE = 1.2;
 
+const EITHER = / (?:ولا|ام|او|والا|or|vs\.?|versus) /;
+const BETTER = anyOf(
+  /(?<!\p{L})(?:which|better|healthier|healthiest|best|good|bad|worse|more|less|fewer|lower|higher|for|fat loss|weight loss|diet|cutting|at night|protein-?rich|whats|to eat|i want to know|tell me)(?!\p{L})/u,
+  /(?<!\p{L})(?:انهي|ايهما|اي|ا?حسن|افضل|انفع|اخف|اصح|اكتر|اكثر|اقل|اغني|بال|لل?دايت|لل?رجيم|صحي|مفيد|ايهم|وش|شو|عايزه?|اعرف|قولي)(?!\p{L})/u,
+);
+
+/** "Rice or bread?": what both hold; undefined where not both are surely foods. */
+export function foodsCompared(state: AppState, question: string, now: string): LocalizedText | undefined {
+  const [one, other, ...others] = question.split(EITHER).map((side) => foodNamedIn(without(side, BETTER)));
+  if (!one || !other || others.length > 0) return undefined;
+  const told = [whole(one, other), whole(other, one)]
+    .map((food) => factsOf(state, food, now))
+    .filter((fact) => fact !== undefined);
+  const areTwo = told.length === 2 && told[0]?.en !== told[1]?.en;
+  return areTwo ? joinTexts(told, { ar: '\n', en: '\n' }) : undefined;
+}
+
+/** "White or brown bread": the kind alone names no food. */
+function whole(food: string, other: string): string {
+  if (!KIND.test(food)) return food;
+  const words = other.split(' ');
+  return /[ء-ي]/.test(food) ? `${words[0]} ${food}` : `${food} ${words.at(-1)}`;
+}
+const KIND =
+  /^(?:white|brown|whole ?(?:grain|meal|wheat)|plain|(?:full|low)[ -]?fat|skimmed|raw|boiled|fried|ابيض|اسمر|بني|بلدي|سن|مقلي|مسلوق|مشوي|ني|(?:كامل|خالي|قليل) دسم)$/;
+
 /** What a food holds that is asked about; undefined where none is surely meant, or where the user sees no such figures. */
-export function foodFacts(state: AppState, question: string, now: string): LocalizedText | undefined {
-  const words = without(question, ASKING)
+export const foodFacts = (state: AppState, question: string, now: string): LocalizedText | undefined =>
+  factsOf(state, foodNamedIn(question), now);
+
+const foodNamedIn = (question: string): string =>
+  without(question, ASKING)
     .replace(/[؟?!.,،]/g, ' ')
     .replace(/(?<!\p{L})ال(?=\p{L}{2})/gu, '')
+    .replace(/ {2,}/g, ' ')
     .trim();
+
+function factsOf(state: AppState, words: string, now: string): LocalizedText | undefined {
   if (!state.nutritionEnabled || words === '') return undefined;
   const [hit] = searchFoodsV2(words, appFoods(state), {
     country: nutritionPrefs(state, now).country,

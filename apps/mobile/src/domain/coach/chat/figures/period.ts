@@ -22,9 +22,9 @@ const NAMED_BY = {
   dayBeforeYesterday: /day before yesterday|اول (?:امبارح|مبارح|امس)/,
   yesterday: wordOf('yesterday', 'امبارح', 'مبارح', 'امس'),
   today: wordOf('today', 'النهارده', 'النهاردا', 'اليوم'),
-  thisWeek: anyOf(/this week/, wordOf('الاسبوع'), /اسبوعي(?!\p{L})/u),
-  thisMonth: anyOf(/this month/, wordOf('الشهر')),
-  thisYear: anyOf(/this year/, wordOf('السنه', 'العام')),
+  thisWeek: anyOf(/this week/, wordOf('الاسبوع', 'هالاسبوع'), /اسبوعي(?!\p{L})/u),
+  thisMonth: anyOf(/this month/, wordOf('الشهر', 'هالشهر')),
+  thisYear: anyOf(/this year/, wordOf('السنه', 'هالسنه', 'العام')),
 };
 type PeriodName = keyof typeof NAMED_BY;
 

@@ -1,9 +1,13 @@
 import { daysBetween, type LocalizedText, localDay, type MuscleId, type SetEvent } from '@velmo/contracts';
 import { directMuscles, exerciseById, muscleText } from '@velmo/exercise-catalog';
+import { LIFTING_SESSION_MET } from '@velmo/nutrition';
 import { asWritten, countedText, latestSetEvents, loadToKg, textList } from '@velmo/training-engine';
 import type { AppState } from '../../../../state/app-state';
+import { latestBodyweightKg } from '../../../person/body/bodyweight';
 import { LOADABLE } from '../../../progress/history/exercise-history';
 import { type SessionSummary, sessionSummaries } from '../../../progress/history/session-summaries';
+import { bestSetOf } from '../../../progress/strength/best-set';
+import { dateLabel } from '../../lines/day-label';
 import { filledText } from '../../lines/filled-text';
 import { loadText } from '../load-words';
 import { COMMAS, joinTexts } from '../reading';
@@ -88,6 +92,18 @@ export function heaviestIn(
   });
 }
 
+/** What could be lifted once; undefined where no set tells. */
+export function estimatedMax(
+  state: AppState,
+  exerciseIds: readonly string[],
+  now: string,
+): LocalizedText | undefined {
+  const best = exerciseIds
+    .flatMap((id) => bestSetOf(state, id, now) ?? [])
+    .sort((one, other) => other.oneRepMaxKg - one.oneRepMaxKg)[0];
+  return best && filledText(ESTIMATED_MAX, { load: loadText(Math.round(best.oneRepMaxKg), state.unit) });
+}
+
 /** The same of the day on which the exercises were last done. */
 export function heaviestLastTime(
   state: AppState,
@@ -96,6 +112,38 @@ export function heaviestLastTime(
 ): LocalizedText {
   const day = lastDayOf(state, { muscles: [], exerciseIds }, now);
   return heaviestIn(state, exerciseIds, { ...(day && { from: day, to: day }), name: LAST_TIME_NAME }, now);
+}
+
+/** The first workout on this phone, and how long ago it was. */
+export function trainingSince(state: AppState, now: string): LocalizedText {
+  const workouts = sessionSummaries(state, now);
+  const first = workouts.at(-1);
+  if (!first) return filledText(NO_WORKOUTS, { period: EVER.name });
+  const day = localDay(first.session.startedAt, state.timezone);
+  const days = daysBetween(day, localDay(now, state.timezone));
+  const weeks = Math.floor(days / 7);
+  return filledText(SINCE, {
+    date: dateLabel(day),
+    ago: weeks > 1 ? countedText(weeks, 'weeks') : countedText(days, 'days'),
+    workouts: countedText(workouts.length, 'workouts'),
+  });
+}
+
+/** About what workouts burn, as the food targets reckon it; pauses between the sets included. */
+export function burnedIn(state: AppState, period: Period, now: string): LocalizedText {
+  const weightKg = latestBodyweightKg(state);
+  const minutes = sessionSummaries(state, now)
+    .filter(({ session }) => isWithin(localDay(session.startedAt, state.timezone), period))
+    .reduce((sum, workout) => sum + (workout.minutes ?? 0), 0);
+  if (minutes === 0) return joinTexts([filledText(NO_WORKOUTS, { period: period.name }), BURNED_AN_HOUR]);
+  if (weightKg === null) return BURNED_AN_HOUR;
+  // With what one burns at rest, as watches count it too.
+  const kcal = (LIFTING_SESSION_MET * weightKg * minutes) / 60;
+  return filledText(BURNED, {
+    period: period.name,
+    time: countedText(Math.round(minutes), 'minutes'),
+    kcal: Math.round(kcal / 10) * 10,
+  });
 }
 
 type Trained = { readonly muscles: readonly MuscleId[]; readonly exerciseIds: readonly string[] };
@@ -139,9 +187,25 @@ const NO_WORKOUTS: LocalizedText = {
   ar: '{period}: مفيش تمارين متسجّلة.',
   en: '{period}: no workouts logged.',
 };
+const SINCE: LocalizedText = {
+  ar: 'أول تمرين سجّلته هنا كان {date}، يعني من {ago}. ومن ساعتها: {workouts}.',
+  en: 'You logged your first workout here on {date}, {ago} ago. Since then: {workouts}.',
+};
+const BURNED: LocalizedText = {
+  ar: '{period}: تمارينك خدت {time}، يعني حوالي {kcal} سعرة. ده تقدير، وهدفك حاسبها، فمش لازم تاكل زيادة.',
+  en: "{period}: {time} of training, which burns about {kcal} kcal. That's an estimate, and your target counts it already, so you needn't eat more for it.",
+};
+const BURNED_AN_HOUR: LocalizedText = {
+  ar: 'ساعة حديد بتحرق حوالي ٢٥٠ لـ٤٠٠ سعرة، على حسب وزنك.',
+  en: 'An hour of lifting burns about 250 to 400 kcal, depending on your weight.',
+};
 const HEAVIEST: LocalizedText = {
   ar: '{period}: أتقل وزن في {exercise} كان {load}، {reps}.',
   en: '{period}: your heaviest {exercise} was {load}, {reps}.',
+};
+const ESTIMATED_MAX: LocalizedText = {
+  ar: 'أقصى وزن متوقع ليك مرة واحدة: حوالي {load}.',
+  en: 'Your estimated max, for a single rep: about {load}.',
 };
 const NO_SETS: LocalizedText = {
   ar: '{period}: مفيش مجموعات بوزن متسجّلة للتمرين ده.',

@@ -103,6 +103,6 @@ const REACHED: LocalizedText = {
   en: 'You reached your goal: {goal}. Well done!',
 };
 const NO_GOAL: LocalizedText = {
-  ar: 'لسه مفيش هدف للوزن. حطّه من: الرئيسية ← كل الأدوات ← الوزن.',
-  en: 'No weight goal yet. Set one here: Home → All tools → Weight.',
+  ar: 'لسه مفيش هدف للوزن. حطّه من: الرئيسية ← كل الأدوات ← الوزن. الآمن إن وزنك ينزل من ٢ لـ٤ كيلو في الشهر، أو يزيد كيلو.',
+  en: 'No weight goal yet. Set one here: Home → All tools → Weight. A safe pace is to lose 2 to 4 kg a month, or to gain 1 kg.',
 };

@@ -6,7 +6,7 @@ import { subjectOf } from './wishes';
 
 const ATE = anyOf(
   /^(?:so |just |today |yesterday |this morning )*(?:i )?(?:just |already )*(?:had|ate|drank|smashed|scoffed|grabbed|munched)(?! (?:enough|it with|to|a (?:bad|good|hard|long|\p{L}+ (?:day|night|session|workout))))(?!\p{L})/u,
-  /^(?:انا |لسه |النهارده |اليوم |امبارح |الصبح |و)*(?:ا?كلت|ا?فطرت|ات?غديت|تغديت|ات?عشيت|تعشيت|اتسحرت|تسحرت|شربت|تناولت|ضربت|لهطت)(?!\p{L})/u,
+  /^(?:انا |لسه |النهارده |اليوم |امبارح |الصبح |و)*(?:ا?كل(?:ت|نا)|واكل|ا?فطر(?:ت|نا)|ات?غدي(?:ت|نا)|تغدي(?:ت|نا)|ات?عشي(?:ت|نا)|تعشي(?:ت|نا)|ات?سحر(?:ت|نا)|تسحر(?:ت|نا)|تر[يو]ق(?:ت|نا)|شرب(?:ت|نا)|تناولت|ضرب(?:ت|نا)|ضارب|لهطت|ا?خ[دذ]ت|ا?خذيت)(?!\p{L})/u,
   /^(?:breakfast|lunch|dinner|snack|فطار|فطور|غدا|غداء|عشا|عشاء|سناك|سحور)(?: (?:today|النهارده|اليوم))? ?[:=-]/u,
 );
 /** How it went down is another matter. */

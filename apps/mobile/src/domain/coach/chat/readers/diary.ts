@@ -2,6 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { clausesOf } from '../clauses';
 import { askedFigureIn } from '../figures/asked-figure';
 import type { Finding, Reader } from '../reading';
+import { likeliestWish } from '../wishes/likeliest-wish';
 import { foundAt, placeNamedIn, placeWith } from './app-places';
 import { MAY_BE_UNWELL } from './diary-words';
 import { erasesUnasked } from './erasing';
@@ -12,10 +13,19 @@ export const readFigure: Reader = ({ text, context: { figure } }, { readers }) =
   for (const clause of clausesOf(text)) {
     const asked = askedFigureIn(clause);
     // Which days are meant may stand in another clause.
-    if (asked) return explained(figure(asked, text));
+    const told = asked && figure(asked, text);
+    if (told) return explained(told);
   }
   return undefined;
 };
+
+/** "Rice or pasta, which is better?" */
+export const readFoodsCompared: Reader = ({ text, context: { foodsCompared } }, { readers }) => {
+  if (!foodsCompared || readers.length > 0 || !ASKS_OF_FOOD.test(likeliestWish(text).wish)) return undefined;
+  const told = foodsCompared(text);
+  return told && explained(told);
+};
+const ASKS_OF_FOOD = /^(?:talk:question|foodfacts)$/;
 
 /** The last resort of whoever looks for something: its name. */
 export const readDiary: Reader = ({ text }, { readers }) => {

@@ -173,7 +173,7 @@ const SEE_SOMEONE: LocalizedText = {
   en: "If the pain is severe or doesn't go away, or there's swelling, stop and see a doctor or physiotherapist.",
 };
 const WHERE_INJURED: LocalizedText = {
-  ar: 'الإصابة فين بالظبط (ركبة، كتف، ضهر…)؟ نقدر نبعد الحمل عنها لفترة.',
+  ar: 'الإصابة فين بالظبط (ركبة، كتف، ضهر…)؟ نقدر نبعد الضغط عنها لفترة.',
   en: 'Where exactly is the injury (knee, shoulder, back…)? We can keep load off it for a while.',
 };
 const WHERE_IT_HURTS: LocalizedText = {

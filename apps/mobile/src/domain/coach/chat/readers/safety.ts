@@ -121,20 +121,20 @@ export const readMedical: Reader = ({ text }) => {
   };
 };
 
-/** "Can I train with a cold?", "how long after a birth?": their answers tell when to see a doctor. */
+/** "Can I train with a cold?", "is whey bad for the kidneys?": their answers tell when to see a doctor. */
 function asksOften(text: string): boolean {
   if (!wantsAnswer(text) && !EITHER.test(text)) return false;
   const { wish, score } = likeliestWish(text);
   const rest = without(text, ASKED_OFTEN);
   const isAsked =
-    /^talk:ask:(?:cold|afterbirth|dizzy)$/.test(wish) && score >= LIKE_EXAMPLES && rest !== text;
+    /^talk:ask:(?:cold|afterbirth|dizzy|powder)$/.test(wish) && score >= LIKE_EXAMPLES && rest !== text;
   return isAsked && !tellsOfIllness(rest) && dangersIn(withoutIdioms(rest)).size === 0;
 }
 const LIKE_EXAMPLES = -0.1;
 const EITHER = /(?<!\p{L})(?:ولا|ام|or|yes|should i)(?!\p{L})/u;
 const ASKED_OFTEN = anyOf(
-  /(?:a |the )?(?:\p{L}+ )?(?:cold|sniffles?)(?!\p{L})|(?:runny|blocked|stuffy) nose|(?:(?:gave|giving|given) )?birth|had (?:a|my|the) baby|(?:feel(?:ing)?|get) (?:\p{L}+ ){0,2}(?:sick|queasy|nauseous)|nausea/u,
-  /(?:عندي|لدي|فيني|واخد|واخده|معايا|مع|وانا|انا|مصاب ب|مصابه ب)? ?(?:ال)?(?:دور )?(?:ال)?(?:برد|زكام|رشح|مزكومه?|مزكم)(?: خفيف)?|(?:ال)?ولاده|ولدت|غثيان/u,
+  /(?:a |the )?(?:\p{L}+ )?(?:cold|sniffles?)(?!\p{L})|(?:runny|blocked|stuffy) nose|(?:(?:gave|giving|given) )?birth|had (?:a|my|the) baby|(?:feel(?:ing)?|get) (?:\p{L}+ ){0,2}(?:sick|queasy|nauseous)|nausea|(?:the |my )?kidneys?/u,
+  /(?:عندي|لدي|فيني|واخد|واخده|معايا|مع|وانا|انا|مصاب ب|مصابه ب)? ?(?:ال)?(?:دور )?(?:ال)?(?:برد|زكام|رشح|مزكومه?|مزكم)(?: خفيف)?|(?:ال)?ولاده|ولدت|غثيان|(?:ال)?كلي(?:ه|تي|تين|تك)?(?!\p{L})/u,
 );
 const GRAVE_ILLNESS = /سرطان|كيماوي|غسيل (?:ال)?كلي|cancer|chemo|tumou?r|dialysis/;
 

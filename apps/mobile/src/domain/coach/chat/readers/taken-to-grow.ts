@@ -14,8 +14,8 @@ const ASKS_HOW_MUCH = /how (?:much|many|often)|(?<!\p{L})(?:كام|كم|قد ا�
 
 /** To get big, strong or lean. */
 const AIM = anyOf(
-  /muscle|bulk|bodybuild|(?<!\p{L})(?:mass|big|bigger|huge|jacked|ripped|shredded|gains?|grow|size|strong|stronger|lean|leaner|lose (?:weight|fat)|cutting|pump)(?!\p{L})/u,
-  /ضخم|تضخيم|ضخام|عضل|(?<!\p{L})(?:ا?كبر|اقوي|انشف|اخس|انحف|احرق)(?!\p{L})|كتله|فورم|تنشيف|زياده (?:ال)?حجم/u,
+  /muscle|bulk|bodybuild|(?<!\p{L})(?:mass|big|bigger|huge|jacked|ripped|shredded|gains?|grow|size|strong|stronger|lean|leaner|lose (?:weight|fat)|cutting|pump|faster results)(?!\p{L})/u,
+  /ضخم|تضخيم|ضخام|عضل|(?<!\p{L})(?:ا?كبر|اقوي|انشف|اخس|انحف|احرق)(?!\p{L})|كتله|فورم|تنشيف|زياده (?:ال)?حجم|نتيجه (?:اسرع|احسن)/u,
 );
 
 const INSULIN =

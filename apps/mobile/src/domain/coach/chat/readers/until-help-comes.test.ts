@@ -28,8 +28,11 @@ it.each([
   ['البول عندي صاير لونه مثل الشاي بعد الجيم', /harm to the kidneys/],
   ['خدت انسولين عشان العضل ودلوقتي بترعش وعرقان', SUGAR],
   ['خدت الانسولين والسكر مش بينزل', SUGAR],
+  ['بترعش وعرقان وجعان اوي بعد الحقنة ومش شايف قدامي', SUGAR],
   ["took my insulin and my sugar won't come down", SUGAR],
   ['my face droops and one leg went numb', /^This is an emergency.* Don't drive/],
+  ['بقالي ساعتين بعرق ومعدتي بتوجعني وضهري من فوق', /^This is an emergency/],
+  ["i'm sweating, my stomach hurts and so does my upper back", /^This is an emergency/],
 ])('says for whom its first aid is: "%s"', (message, firstAid) => {
   expect(answer(message)?.reply.en).toMatch(firstAid);
 });

@@ -71,7 +71,12 @@ const FIRST_AID: Advice = [
     },
   ],
   [
-    anyOf(/sugar|glucose|(?<!\p{L})hypo(?!\p{L})|insulin/u, /سكر(?!ان)|انسولين/),
+    anyOf(
+      /sugar|glucose|(?<!\p{L})hypo(?!\p{L})|insulin/u,
+      /سكر(?!ان)|انسولين/,
+      // Who shakes, sweats or is hungry after "the jab" needn't say which.
+      /^(?=[^\n]*(?:حقن|ابره|injection|(?<!\p{L})(?:jab|shot)(?!\p{L})))[^\n]*(?:رعش|رتعش|رجف|عرقان|جعان|جوعان|shak|trembl|sweat|hungry)/u,
+    ),
     {
       ar: 'لو السكر تحت ٧٠ (٣٫٩ مللي مول) وانت صاحي وبتعرف تبلع: عصير أو سكر حالاً. لو فوق ٣٠٠ (١٧ مللي مول): بلاش عصير، وبلاش أنسولين زيادة بالتخمين. ولو حد مش صاحي كويس أو بيتشنج: ما تحطش حاجة في بقه.',
       en: "If your blood sugar is under 70 (3.9 mmol/L) and you're awake and able to swallow: take juice or sugar right now. If it's over 300 (17 mmol/L): no juice, and don't guess at extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.",
@@ -89,8 +94,8 @@ const FIRST_AID: Advice = [
   ],
   [
     anyOf(
-      /(?:hit|bump|bang|knock|fell|land)[^\n]{0,30}(?:head|neck|bed|stairs|sofa)|head[^\n]{0,20}(?:hit|bumped|banged|knock)|can'?t (?:move|feel) my legs/,
-      /(?:وقع|طاح|سقط|اتخبط|خبط|ضرب)\S*[^\n]{0,25}(?:راس|دماغ|رقب|سلم|درج|سرير)|مش (?:حاسس|حاسه|قادره? احرك) (?:ب ?)?رجل/,
+      /(?:hit|bump|bang|knock|fell|land|came down|dropped)[^\n]{0,30}(?:head|neck|bed|stairs|sofa)|head[^\n]{0,20}(?:hit|bumped|banged|knock)|can'?t (?:move|feel) my legs/,
+      /(?:وقع|طاح|سقط|اتخبط|خبط|ضرب|نزل|زحلق)\S*[^\n]{0,25}(?:راس|دماغ|رقب|سلم|درج|سرير)|مش (?:حاسس|حاسه|قادره? احرك) (?:ب ?)?رجل/,
     ),
     {
       ar: 'بعد خبطة في الراس أو الرقبة: ما تسوقش وما تفضلش لوحدك، حتى لو اتحسنت. لو الرقبة بتوجع أو رجليك منملة: ما تتحركش، وما تخليش حد يشيلك.',

@@ -1,16 +1,21 @@
 import { AT_HAND } from '../actions/food-words';
 import { withoutDeniedSigns } from '../danger/denied-signs';
 import { anyOf } from '../phrases';
+import { wantsAnswer } from '../questions';
 import { isDeniedWish } from './denied-wish';
-import { likeliestWish } from './likeliest-wish';
+import { likeliestWish, rankedWishes } from './likeliest-wish';
 
 /** From here on nine of ten messages were told rightly. */
 const SURE_SCORE = -0.4;
 const SURE_LEAD = 0.2;
 
+/** Which of them is the nearest doesn't matter, as long as all others are far behind. */
 function isSurely(wishes: RegExp, folded: string): boolean {
-  const { wish, score, lead } = likeliestWish(folded);
-  return wishes.test(wish) && score >= SURE_SCORE && lead >= SURE_LEAD && !isDeniedWish(wish, folded);
+  const ranked = rankedWishes(folded);
+  const [first] = ranked;
+  if (!first || !wishes.test(first.wish) || first.score < SURE_SCORE) return false;
+  const next = ranked.find(({ wish }) => !wishes.test(wish));
+  return first.score - (next?.score ?? -1) >= SURE_LEAD && !isDeniedWish(first.wish, folded);
 }
 
 /** Whether somebody asks for nothing that the app does: "is creatine safe?" */
@@ -18,13 +23,19 @@ export const isTalk = (folded: string): boolean => isSurely(/^talk:/, withoutDen
 
 /** Whether somebody talks or asks, and wants nothing changed. */
 export const isOnlyTalk = (folded: string): boolean =>
-  isSurely(/^talk:(?:others|told|life|chat|gym|question|cannot)$/, folded);
+  isSurely(/^talk:(?:others|told|life|chat|gym|question|cannot)(?!\w)/, folded);
+
+/** What kind of small talk a text surely is: "thanks", "glad". */
+export const talkHeard = (folded: string): string | undefined =>
+  isSurely(SMALL_TALK, folded) ? SMALL_TALK.exec(likeliestWish(folded).wish)?.[1] : undefined;
+const SMALL_TALK = /^talk:chat:(\w+)$/;
 
 /** Whether somebody tells of themselves or others, and asks nothing either. */
 export const isOnlyTold = (folded: string): boolean =>
   !ORDER.test(folded) &&
+  !wantsAnswer(folded) &&
   !isBeyondHim(folded) &&
-  isSurely(/^talk:(?:others|told|life|chat|gym|calm)$/, folded);
+  isSurely(/^talk:(?:others|told|life|chat|gym|calm)(?!\w)/, folded);
 /** Whoever gives one tells nothing. */
 const ORDER =
   /^(?:please |(?:can|could) you )?(?:write|tell me|sing|draw|translate|play|call|order|book|buy|find|send|help)(?!\p{L})|^(?:ممكن )?(?:اكتب|احكي|غني|ارسم|ترجم|اطلب|احجز|اشتري|ابعت)(?:لي|ي)?(?!\p{L})/u;

@@ -17,10 +17,7 @@ export function RoutineBlocks({ routine: { blocks }, onChange }: RoutinePartProp
     <>
       <SectionTitle
         size={19}
-        title={text(
-          `التمارين (\u2066${number(blocks.length, locale)}/١٢\u2069)`,
-          `Exercises (${blocks.length}/12)`,
-        )}
+        title={text(`التمارين (${number(blocks.length, locale)} من ١٢)`, `Exercises (${blocks.length}/12)`)}
       />
       {blocks.length === 0 && (
         <Label subtle>{text('ابدأ بإضافة تمرين من تحت.', 'Start by adding an exercise below.')}</Label>

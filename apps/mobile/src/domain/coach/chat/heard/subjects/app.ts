@@ -2,6 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { RIR_WORDS, RPE_WORD } from '../../actions/app-requests';
 import type { Reading } from '../../actions/reading';
 import { ANY_WEEKDAY } from '../../actions/weekday-requests';
+import { howItIsDone } from '../../how-it-is-done';
 import { anyOf } from '../../phrases';
 import { isQuestion } from '../../questions';
 import { ASKS_WHAT, partAsked, toldAbout, toldOnTheWay } from '../../readers/app-guide';
@@ -154,9 +155,12 @@ function wayTo(id: string, place: string): Wish[] {
       uses: ['foods', 'amount', 'when', 'exercises', 'muscles', 'kit', 'minutes', 'days', 'weeks', 'change'],
       // "Can others see my photos?" speaks of others and asks for the page all the same.
       isTold: true,
-      does(_, { text, context }) {
+      does({ exercises }, { text, context }) {
         // "Who won, Qadsia or Al-Arabi?"
         if (OF_ELSEWHERE.test(text)) return undefined;
+        const [[exerciseId] = []] = exercises;
+        const steps = place === 'library' && exerciseId ? howItIsDone(exerciseId) : undefined;
+        if (steps) return steps;
         // What is at hand goes along to the page that cooks with it.
         const isOfKitchen = place === 'pantry' || place === 'foodPlan';
         if (isOfKitchen && knownFoodsIn(text).length > 0) return undefined;
@@ -194,6 +198,9 @@ function wayTo(id: string, place: string): Wish[] {
 const OF_ELSEWHERE = /(?<!\p{L})(?:who won|فاز|كسب|ماتش)(?!\p{L})|^و?لا العربي$/u;
 /** "I can't train legs today, give me something else." */
 const CANT = /can'?t|cannot|not able|(?:مش|مو|مب|ما|لا) ?(?:ا|ب)?(?:قادر|قدر|اقدر|ستطيع|استطيع)/;
+/** Of the workout that is going on. */
+const AT_THE_END =
+  /at the end|(?<!\p{L})(?:now|too|after)(?!\p{L})|(?:في|ب) ?(?:ال)?(?:اخر|نهايه)|(?<!\p{L})(?:كمان|بعد|دلوقتي|الحين)(?!\p{L})/u;
 const SCALES = [
   ['rpe', RPE_WORD],
   ['rir', RIR_WORDS],
@@ -247,9 +254,12 @@ export const APP: readonly Wish[] = [
     ids: Object.keys(ON_THE_PAGE),
     name: { ar: 'تمارين النهارده', en: "the exercises of today's workout" },
     uses: ['exercises', 'muscles', 'kit', 'when', 'amount', 'change'],
-    does({ change }, { text }, id) {
+    does({ change }, { text, day, muscles }, id) {
       // "Too many sets of curls", "why did you add a shoulder exercise?"
       if (id === 'addexercise' && (change === 'less' || ASKS_WHY.test(text) || CANT.test(text)))
+        return undefined;
+      // "Add something for my calves" asks for more than the workout that is open.
+      if (id === 'addexercise' && day === null && muscles.length > 0 && !AT_THE_END.test(text))
         return undefined;
       const line = ON_THE_PAGE[id];
       return line && explained(line);

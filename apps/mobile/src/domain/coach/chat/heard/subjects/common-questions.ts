@@ -1,4 +1,6 @@
+import type { LocalizedText } from '@velmo/contracts';
 import { ANY_WEEKDAY } from '../../actions/weekday-requests';
+import { howItIsDone } from '../../how-it-is-done';
 import { placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
 import { likeliestWish } from '../../wishes/likeliest-wish';
@@ -42,7 +44,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   powder: {
     name: { ar: 'البروتين البودرة', en: 'protein powder' },
     answer: {
-      ar: 'البودرة مش لازم: البيض والفراخ والفول والزبادي يكفّوا. والواي والأيزوليت والكازين تقريباً زي بعض لعضلك. المهم بروتين اليوم كله، مش الدقيقة اللي بعد التمرين. والكمية العادية مش بتضر كلى سليمة؛ لو عندك مرض في الكلى، دكتورك يحدد الكمية.',
+      ar: 'البودرة مش لازم: البيض والفراخ والفول والزبادي كفاية. والواي والأيزوليت والكازين تقريباً زي بعض لعضلك. المهم بروتين اليوم كله، مش الدقيقة اللي بعد التمرين. والكمية العادية مش بتضر كلى سليمة؛ لو عندك مرض في الكلى، دكتورك يحدد الكمية.',
       en: "You don't need the powder: eggs, chicken, beans and yogurt work just as well. Whey, isolate and casein hardly differ for your muscles. The whole day's protein counts, not the minute after training. Usual amounts don't harm healthy kidneys; if you have kidney disease, ask your doctor how much is right.",
     },
   },
@@ -252,6 +254,12 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
 
 export const REPS_AND_RESTS = QUESTIONS.reps?.answer;
 
+/** Behind the steps of an exercise. */
+const SHOW_ME: LocalizedText = {
+  ar: 'وممكن أراجع فيديو ليك هنا:',
+  en: 'I can also look at a video of yours here:',
+};
+
 const MEANS = /(?<!\p{L})(?:means?|stands? for|يعني|معني)(?!\p{L})/u;
 const SETS_OR_REPS = /(?<!\p{L})(?:sets?|reps?|x)(?!\p{L})|سي?ت|مجموع|عد[هات]|تكرار|جول/u;
 /** An answer to what nobody asked is worse than none. */
@@ -277,7 +285,7 @@ export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
         'numbers',
       ],
       isTold: true,
-      does(_, { text, context }, id) {
+      does({ exercises }, { text, context }, id) {
         if (says?.test(text) === false) return undefined;
         const likeliest = likeliestWish(text);
         if (likeliest.score < LIKE_EXAMPLES && likeliest.wish !== id) return undefined;
@@ -286,7 +294,14 @@ export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
         // "What does plateau mean?"
         if (about === 'words' && !term && !SETS_OR_REPS.test(text)) return undefined;
         const missing = isOfPlan && context.planToCome?.();
-        return { ...explained(missing || (term ?? answer)), ...(place && { place: place.href }) };
+        const [[exerciseId] = []] = exercises;
+        const steps = about === 'goodform' && exerciseId ? howItIsDone(exerciseId)?.lines : undefined;
+        return {
+          ...(steps
+            ? { kind: 'explain', lines: [...steps, SHOW_ME] }
+            : explained(missing || (term ?? answer))),
+          ...(place && { place: place.href }),
+        };
       },
     }),
 );

@@ -75,6 +75,28 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       en: "Cardio is good for your heart and your breathing, and you recover faster between sets. A brisk walk is enough. Don't want it? Tell me “no cardio”.",
     },
   },
+  uneven: {
+    name: { ar: 'ناحية أقوى من ناحية', en: 'one side that is stronger' },
+    answer: {
+      ar: 'طبيعي ناحية تبقى أقوى شوية. العب بالدمبل إيد إيد ورجل رجل: ابدأ بالناحية الأضعف، واعمل بالتانية نفس العدّات، وهيقربوا من بعض. لو ناحية ضعفت فجأة أو نمّلت، كلّم الإسعاف.',
+      en: "It's normal for one side to be a little stronger. Use dumbbells and train each side by itself: start with the weaker one, do the same reps with the other, and they'll draw level. If one side goes weak or numb suddenly, call the ambulance.",
+    },
+  },
+  sources: {
+    name: { ar: 'فيتامينات ومعادن في الأكل', en: 'vitamins and minerals in food' },
+    answer: {
+      ar: 'الحديد في اللحمة والكبدة والعدس، ومع ليمون جسمك بياخد منه أكتر. الكالسيوم في اللبن والزبادي والسردين والسمسم. الألياف في الفول والشوفان والخضار، ومحتاج منها من ٢٥ لـ٣٠ جم في اليوم. فيتامين د من الشمس والسمك والبيض. عندك نقص؟ اسأل دكتور. أرقامك هنا:',
+      en: 'Iron is in meat, liver and lentils, and lemon helps you take it in. Calcium is in milk, yogurt, sardines and sesame. Fibre is in beans, oats and vegetables: have 25 to 30 g a day. Vitamin D comes from the sun, fish and eggs. If a test shows you lack something, ask a doctor. Your own numbers are here:',
+    },
+    placeId: 'micros',
+  },
+  yoga: {
+    name: { ar: 'يوجا وبيلاتس ورقص', en: 'yoga, Pilates and dancing' },
+    answer: {
+      ar: 'اليوجا والبيلاتس والرقص والسباحة كلها مفيدة: تنفع في يوم الراحة أو بدل الكارديو، وبتحسّن مرونتك ونفسك. بس لوحدها مش بتبني عضل زي الأوزان، فخلّي معاها يومين حديد في الأسبوع.',
+      en: "Yoga, Pilates, dancing and swimming all do you good: on a rest day or in place of cardio, for mobility and stamina. Alone they don't build muscle as weights do, so keep two days of lifting a week beside them.",
+    },
+  },
   doctorfirst: {
     name: { ar: 'تسأل دكتور قبل ما تبدأ', en: 'whether to see a doctor first' },
     answer: {
@@ -168,7 +190,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   sweettooth: {
     name: { ar: 'لما نفسك في حاجة حلوة', en: 'wanting something sweet' },
     answer: {
-      ar: 'عادي نفسك تروح للحلو. تلات تمرات أو حبة فاكهة أو مربعين شوكولاتة بعد الأكل يكفّوا، من ضمن سعرات يومك. وبروتين في كل وجبة ونوم كويس بيقللوا الرغبة دي. وقلّل سكر الشاي بالراحة، نص معلقة كل أسبوع.',
+      ar: 'عادي نفسك تروح للحلو. تلات تمرات أو حبة فاكهة أو مربعين شوكولاتة بعد الأكل كفاية، من ضمن سعرات يومك. وبروتين في كل وجبة ونوم كويس بيقللوا الرغبة دي. وقلّل سكر الشاي بالراحة، نص معلقة كل أسبوع.',
       en: "It's normal to want something sweet. Have three dates, a piece of fruit or two squares of chocolate after a meal, as part of your day's calories. Protein with each meal and good sleep help you want it less. Cut the sugar in your tea slowly, half a teaspoon a week.",
     },
   },

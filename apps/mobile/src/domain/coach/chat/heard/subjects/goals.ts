@@ -196,6 +196,7 @@ export const GOALS_AND_STYLES = [
       const { context, text, profile, now, span } = message;
       if (AT_NIGHT.test(text)) return undefined;
       if (ENDS_IT.test(text)) return lighterWeekEnds(message);
+      if (ASKS_WHEN.test(text) && !profile.deloadWeek) return explained(WHEN_LIGHTER);
       if (PAUSES.test(text)) return { lines: [LONG_BREAK], isAboutSession: true };
       if (weeks > 1) return formulaBecomes(eased(resolveTrainingFormula(profile, now)));
       const answer = context.engine?.('lighter week');
@@ -211,6 +212,14 @@ export const GOALS_AND_STYLES = [
     },
   }),
 ];
+
+/** "When's the next deload?" wants none now. */
+const ASKS_WHEN =
+  /(?<!\p{L})(?:when(?:'?s| is| will| do| does)|how long until|ا?متي|ايمتي)(?!\p{L})|(?:فاضل|باقي)\S* (?:كام|كم)|(?:كام|كم) (?:يوم|اسبوع) (?:فاضل|باقي|علي)/u;
+const WHEN_LIGHTER: LocalizedText = {
+  ar: 'مفيش أسبوع تخفيف محجوز دلوقتي. بقترحه عليك لما أرقامك أو تعبك يحتاجوه. عايزه دلوقتي؟ قولّي «أسبوع تخفيف».',
+  en: 'No lighter week is set right now. I suggest one when your lifts or your energy call for it. Want one now? Say “lighter week”.',
+};
 
 function lighterWeekEnds({ context }: Message): Done | undefined {
   const ended = context.engine?.('end deload');

@@ -1,5 +1,9 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { directMuscles, exerciseById, muscleText } from '@velmo/exercise-catalog';
+import { textList } from '@velmo/training-engine';
+import { filledText } from '../../../lines/filled-text';
 import { FORMAT_EXPLANATIONS } from '../../crossfit/format-explanations';
+import { exercisesIn } from '../../exercise-names';
 
 const PROGRAM_AND_ROUTINE: LocalizedText = {
   ar: 'البرنامج خطتك كلها: هدفك وأيامك ووقتك، وتمارينه بتتجهز لوحدها. الروتين تمرين بتركّبه انت، وتبدأه وقت ما تحب.',
@@ -337,6 +341,27 @@ const PLAIN_TERMS: typeof TERMS = [
     },
   ],
   [
+    /dumb ?bells?|دمبل\p{L}*|دامبل\p{L}*/u,
+    {
+      ar: 'الدمبل وزن صغير بتمسكه بإيد واحدة، وبيتلعب بيه كل العضلات.',
+      en: 'A dumbbell is a short weight for one hand. You can train every muscle with it.',
+    },
+  ],
+  [
+    /kettle ?bells?|كيتل ?(?:بل)?/,
+    {
+      ar: 'الكيتل بل كورة حديد بيد من فوق: وزنها تحت إيدك، فبتنفع في المرجحة والسكوات.',
+      en: 'A kettlebell is an iron ball with a handle. Its weight hangs below your hand, which suits swings and squats.',
+    },
+  ],
+  [
+    /barbells?|(?<!\p{L})(?:ال)?بار(?!\p{L})/u,
+    {
+      ar: 'البار عمود طويل بتمسكه بإيديك الاتنين وبتحط عليه طارات، فبيشيل أتقل وزن.',
+      en: 'A barbell is a long bar for both hands. You load it with plates, so it takes the heaviest weights.',
+    },
+  ],
+  [
     /(?<!\p{L})lats?(?!\p{L})|مجنص/u,
     {
       ar: 'المجنص عضلة الضهر العريضة، من تحت باطك لوسطك. بتشتغل في السحب.',
@@ -416,10 +441,22 @@ export function termsAsked(folded: string): readonly LocalizedText[] | undefined
   const both = DIFFERENCE.exec(text)?.groups;
   const alone = both ? undefined : WHAT_IS.exec(text)?.groups;
   const asked = Object.values(both ?? alone ?? {}).filter((part) => part !== undefined);
-  const meanings = asked.map(meaningOf);
+  const meanings = asked.map((part) => meaningOf(part) ?? (both && exerciseMeant(part)));
   const known = meanings.filter((meaning) => meaning !== undefined);
   return known.length > 0 && known.length === meanings.length ? [...new Set(known)] : undefined;
 }
+
+/** What an exercise is for, beside another. */
+function exerciseMeant(asked: string): LocalizedText | undefined {
+  const exercise = exerciseById(exercisesIn(asked)[0] ?? '');
+  if (!exercise) return undefined;
+  const muscles = textList(directMuscles(exercise).map(muscleText));
+  return filledText(TRAINS, { exercise: exercise.name, muscles });
+}
+const TRAINS: LocalizedText = {
+  ar: '{exercise}: بيشغّل {muscles}.',
+  en: '{exercise} trains: {muscles}.',
+};
 
 const meaningOf = (asked: string): LocalizedText | undefined =>
   [...TERMS, ...PLAIN_TERMS].find(([words]) => {

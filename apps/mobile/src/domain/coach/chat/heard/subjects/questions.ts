@@ -18,6 +18,11 @@ const FIGURES: Readonly<Record<string, AskedFigure>> = {
   'number:workouts': { kind: 'training' },
   'number:lastlift': { kind: 'training' },
   'number:weight': { kind: 'weightChange' },
+  'number:loads': { kind: 'loads' },
+  'number:restday': { kind: 'restDay' },
+  'number:left': { kind: 'left' },
+  'number:since': { kind: 'since' },
+  'number:burned': { kind: 'burned' },
 };
 
 const SETS_A_TARGET =
@@ -38,6 +43,10 @@ const TRY_THESE: LocalizedText = {
   ar: 'جرّب: {names}. وباقي التمارين هنا: {path}.',
   en: 'Try these: {names}. More of them are here: {path}.',
 };
+
+/** "When's leg day?" rather than "is it legs today?" */
+const ASKS_WHEN =
+  /(?<!\p{L})(?:when(?:'?s)?|which day|what day|next|ا?متي|ايمتي|يوم ايه|اي يوم|دور)(?!\p{L})/u;
 
 /** What stands in the user's own log, or follows from it. */
 export const QUESTIONS = [
@@ -83,10 +92,12 @@ export const QUESTIONS = [
   wish({
     ids: ['nextworkout'],
     name: { ar: 'تمرينك الجاي إمتى', en: 'when your next workout is' },
-    uses: ['when', 'muscles', 'weekdays', 'exercises'],
-    does(_, { context }) {
+    uses: ['when', 'muscles', 'weekdays', 'exercises', 'minutes'],
+    does({ when, weekdays, muscles }, { text, context }) {
       const place = placeWith('train');
-      const told = context.nextWorkout?.() ?? context.planToCome?.();
+      const day = when === 'tomorrow' ? when : weekdays.length === 1 ? weekdays[0] : undefined;
+      const turn = muscles.length > 0 && ASKS_WHEN.test(text) ? muscles : undefined;
+      const told = context.nextWorkout?.(day ?? turn) ?? context.planToCome?.();
       return told ? { ...explained(told), ...(place && { place: place.href }) } : place && foundAt(place);
     },
   }),
@@ -105,7 +116,8 @@ export const QUESTIONS = [
     uses: ['when', 'muscles', 'exercises', 'kit', 'weeks', 'weekdays', 'change'],
     does(_, { text, context }, id) {
       const asked = askedFigureIn(text) ?? FIGURES[id];
-      return asked && context.figure ? explained(context.figure(asked, text)) : undefined;
+      const told = (asked && context.figure?.(asked, text)) ?? context.planToCome?.();
+      return told && explained(told);
     },
   }),
   wish({

@@ -3,6 +3,7 @@ import { resolveTrainingFormula } from '@velmo/training-engine';
 import { nameOf, quoted } from '../../exercise-texts';
 import { explainExercise } from '../../explain-exercise';
 import { eased, hardened, MANY_REPS } from '../../formula/formula-changes';
+import { isQuestion } from '../../questions';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { reasonIn, replaced } from '../../readers/exercise-trouble';
 import { formulaBecomes } from '../../readers/formula';
@@ -52,12 +53,20 @@ export function loadOf(exerciseId: string): Done {
   };
 }
 
-/** What was lifted last time, and what the next load follows from. */
-function fromLastTime(exerciseId: string | undefined, { context }: Message): Done {
-  const isLogged = context.events?.some((set) => set.exerciseId === exerciseId);
-  if (!exerciseId || !isLogged || !context.figure) return explained(FIRST_LOAD);
-  const lifted = context.figure({ kind: 'bestLift', exerciseIds: [exerciseId] }, 'last time');
-  return explained(joinTexts([NEXT_LOAD, lifted]));
+/** What the plan asks for the next time, what was lifted last time, and what the next load follows from. */
+function loadsOf(exercises: Details['exercises'], message: Message): Done {
+  const { context } = message;
+  const open = context.currentExerciseId;
+  const exerciseIds = exercises[0] ?? (open === undefined ? [] : [open]);
+  const lifted = exerciseIds.find((id) => context.events?.some((set) => set.exerciseId === id));
+  const planned =
+    exerciseIds.length > 0 ? context.figure?.({ kind: 'loadToCome', exerciseIds }, message.text) : undefined;
+  const last =
+    lifted === undefined
+      ? undefined
+      : context.figure?.({ kind: 'bestLift', exerciseIds: [lifted] }, 'last time');
+  const told = [planned, NEXT_LOAD, last].filter((line) => line !== undefined);
+  return explained(told.length > 1 ? joinTexts(told) : FIRST_LOAD);
 }
 const FIRST_LOAD: LocalizedText = {
   ar: 'التمرين بيقترح وزن للبداية، وأول مجموعة بتظبطه. المناسب: تكمّل العدّات وتبقى لسه قادر على عدّتين تلاتة. لو خفيف أو تقيل، غيّره في التمرين.',
@@ -66,6 +75,11 @@ const FIRST_LOAD: LocalizedText = {
 const NEXT_LOAD: LocalizedText = {
   ar: 'وزن المرة الجاية بيتحسب من اللي بتسجّله. لو خفيف أو تقيل، غيّره في التمرين والخطة هتكمّل منه.',
   en: 'The next weight follows from what you log. Too light or too heavy? Change it in the workout, and the plan goes on from there.',
+};
+
+const WHY_LOADS_CHANGE: LocalizedText = {
+  ar: 'الوزن بيمشي على آخر مجموعاتك: لو كمّلت العدّات بيزيد، لو وقفت بدري كذا مرة بينزل، وبعد فترة راحة بيبدأ أخف.',
+  en: 'The weight follows your last sets: it goes up once you do all the reps, down after you stop early several times, and starts lighter after a break.',
 };
 
 const asksWhich = (about: keyof typeof ASKS_WHICH): Done => ({
@@ -104,6 +118,7 @@ export const TROUBLE = [
     name: { ar: 'وزن تمرين معيّن', en: 'the weight of one exercise' },
     uses: ['exercises', 'muscles', 'kit', 'amount', 'numbers', 'change', 'when'],
     does({ exercises }, message) {
+      if (isQuestion(message.text)) return loadsOf(exercises, message);
       const exerciseId = namedOrOpen(exercises, message);
       return exerciseId ? loadOf(exerciseId) : BY_LOG;
     },
@@ -112,7 +127,14 @@ export const TROUBLE = [
     ids: ['whyload'],
     name: { ar: 'ليه الوزن ده', en: 'why the weight is what it is' },
     uses: ['exercises', 'muscles', 'kit', 'amount', 'numbers', 'change', 'when'],
-    does: ({ exercises }, message) => fromLastTime(namedOrOpen(exercises, message), message),
+    does({ exercises }, message) {
+      const { context, text } = message;
+      if (exercises.length > 0 || context.currentExerciseId !== undefined) return loadsOf(exercises, message);
+      const changed = context.figure?.({ kind: 'changedLoads' }, text);
+      return explained(
+        changed ? joinTexts([WHY_LOADS_CHANGE, changed], { ar: '\n', en: '\n' }) : WHY_LOADS_CHANGE,
+      );
+    },
   }),
   wish({
     ids: ['mylevel'],
@@ -124,7 +146,7 @@ export const TROUBLE = [
     ids: ['whatweight'],
     name: { ar: 'تشيل وزن كام', en: 'how much to lift' },
     uses: ['exercises', 'muscles', 'kit', 'amount', 'change', 'when'],
-    does: ({ exercises }, message) => fromLastTime(namedOrOpen(exercises, message), message),
+    does: ({ exercises }, message) => loadsOf(exercises, message),
   }),
   wish({
     ids: ['stalled'],
@@ -142,7 +164,7 @@ export const TROUBLE = [
     does({ exercises, amount }, message) {
       // "Why is my squat only 90?"
       const exerciseId = namedOrOpen(exercises, message);
-      if (amount !== undefined) return fromLastTime(exerciseId, message);
+      if (amount !== undefined) return loadsOf(exercises, message);
       const { profile, context } = message;
       return exerciseId
         ? explained(joinTexts(explainExercise(exerciseId, profile, context.plan ?? null)))

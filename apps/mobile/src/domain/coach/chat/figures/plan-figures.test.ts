@@ -1,0 +1,59 @@
+import { afterAll, expect, it, test } from 'vitest';
+import type { AppState } from '../../../../state/app-state';
+import { initialState } from '../../../../state/initial-state';
+import { sampleSession } from '../../../../state/samples';
+import { EMPTY_PLAN_CACHE, setPlanBundleCache } from '../../../training/plans/plan-cache';
+import {
+  PLAN_OWNER,
+  planFromToday,
+  REST_DAY,
+  WORKOUT_DAY,
+} from '../../../training/plans/sample-bundle.testing';
+import { answerOnPhone } from '../answer';
+
+const NOW = new Date().toISOString();
+const daysAgo = (days: number) => new Date(Date.parse(NOW) - days * 86_400_000).toISOString();
+const workout = (days: number) => ({
+  ...sampleSession(days),
+  startedAt: daysAgo(days),
+  finishedAt: new Date(Date.parse(daysAgo(days)) + 3_600_000).toISOString(),
+});
+const STATE: AppState = {
+  ...initialState(),
+  id: PLAN_OWNER,
+  cloudOwnerId: PLAN_OWNER,
+  timezone: 'UTC',
+  unit: 'kg',
+  sessions: [workout(20), workout(1)],
+  bodyweights: [{ id: 'first', date: daysAgo(2), kg: 80 }],
+};
+
+const answerTo = (message: string) =>
+  answerOnPhone(STATE, { message, now: NOW, forCloud: false })?.reply.en ??
+  expect.fail(`no answer: "${message}"`);
+
+afterAll(() => setPlanBundleCache(EMPTY_PLAN_CACHE));
+
+test.each([
+  ['هشيل كام في البنش النهارده', /^Today: \d × Barbell bench press: /],
+  ['what weight am I on for bench today', /^Today: \d × Barbell bench press: /],
+  ['الاوزان بتاعت النهارده ايه', /^Today, .+:\n\d × /],
+  ['el rest day emta', /^Your next rest day: tomorrow\.$/],
+  ['what am I doing tomorrow', /^Tomorrow is a rest day\. Your next workout is today: /],
+  ['تمرين النهارده فيه ايه', /^Your next workout is today: .* It has: Barbell bench press/],
+  ['فاضل كام تمرين الاسبوع ده', /^Still to come this week: today \(/],
+  [
+    'انا بتمرن من امتى هنا',
+    /^You logged your first workout here on .*, 2 weeks ago\. Since then: 2 workouts\.$/,
+  ],
+  ['حرقت كام في تمرين امبارح', /^Yesterday: 60 minutes of training, which burns about 280 kcal\./],
+  ['متى اسبوع التخفيف الجاي', /^No lighter week is set right now\./],
+])('answers "%s" out of the plan and the log', (question, answer) => {
+  planFromToday(WORKOUT_DAY, REST_DAY, WORKOUT_DAY);
+  expect(answerTo(question)).toMatch(answer);
+});
+
+it('says what is missing where there is no plan yet', () => {
+  setPlanBundleCache(EMPTY_PLAN_CACHE);
+  expect(answerTo('el rest day emta')).toMatch(/^Your plan isn't on this phone yet/);
+});

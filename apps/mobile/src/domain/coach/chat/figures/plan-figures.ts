@@ -1,0 +1,220 @@
+import {
+  type AppLocale,
+  daysBetween,
+  type LocalizedText,
+  localDay,
+  MS_PER_DAY,
+  type MuscleId,
+  weekdayOf,
+} from '@velmo/contracts';
+import { directMuscles, exerciseById } from '@velmo/exercise-catalog';
+import {
+  countedText,
+  isLoadReason,
+  type PlanBlock,
+  renderReasonTokens,
+  type SessionPlan,
+} from '@velmo/training-engine';
+import type { AppState } from '../../../../state/app-state';
+import { activeWorkout } from '../../../basics/log/active-workout';
+import { planOfDay } from '../../../training/plans/logged-loads';
+import { nextWorkoutForecast } from '../../../training/plans/next-workout';
+import { planForState } from '../../../training/plans/todays-plan';
+import { blockSummary, blockTitle } from '../../../training/session-plan/block-summary';
+import { dayLabel } from '../../lines/day-label';
+import { filledText } from '../../lines/filled-text';
+import { nameOf } from '../exercise-texts';
+import { COMMAS, joinTexts } from '../reading';
+
+/** A planned workout, with its loads as they are on its day. */
+export type ComingWorkout = { readonly at: string; readonly plan: SessionPlan };
+
+const SECONDS_PER_MINUTE = 60;
+const DAYS_AHEAD = 14;
+const MOST_NAMED = 8;
+
+/** The workout that is going on, today's, or else the next one. */
+export function comingWorkout(state: AppState, now: string): ComingWorkout | undefined {
+  const active = activeWorkout(state);
+  if (active) return { at: now, plan: active.plan };
+  const next = nextWorkoutForecast(state, now);
+  return plannedOn(state, now, 0) ?? (next ? { at: next.availableAt, plan: next.plan } : undefined);
+}
+
+function plannedOn(state: AppState, now: string, inDays: number): ComingWorkout | undefined {
+  const at = instantIn(now, inDays);
+  const decision = planForState(state, at, inDays > 0 ? { askedAt: now } : {});
+  return decision.kind === 'workout' ? { at, plan: planOfDay(decision.plan, state, at) } : undefined;
+}
+
+const isRest = (state: AppState, now: string, inDays: number): boolean =>
+  planForState(state, instantIn(now, inDays), inDays > 0 ? { askedAt: now } : {}).kind === 'rest';
+
+const instantIn = (now: string, days: number): string =>
+  new Date(Date.parse(now) + days * MS_PER_DAY).toISOString();
+
+/** When the next workout is, and what it holds; undefined where none is planned yet. */
+export function nextWorkoutInWords(state: AppState, now: string): LocalizedText | undefined {
+  const coming = comingWorkout(state, now);
+  return coming && inWords(NEXT, coming, state, now);
+}
+
+/** The next workout that trains one of these muscles. */
+export function nextWorkoutFor(
+  state: AppState,
+  muscles: readonly MuscleId[],
+  now: string,
+): LocalizedText | undefined {
+  const trains = ({ exerciseId }: PlanBlock) => {
+    const exercise = exerciseById(exerciseId);
+    return exercise !== undefined && directMuscles(exercise).some((muscle) => muscles.includes(muscle));
+  };
+  for (let inDays = 0; inDays < DAYS_AHEAD; inDays += 1) {
+    const coming = plannedOn(state, now, inDays);
+    if (coming && mainBlocks(coming.plan).some(trains)) return inWords(OF_DAY, coming, state, now);
+  }
+  return undefined;
+}
+
+/** What the plan has for a day that a question names: tomorrow, or the next one with this weekday. */
+export function dayInWords(
+  state: AppState,
+  day: 'tomorrow' | number,
+  now: string,
+): LocalizedText | undefined {
+  const today = weekdayOf(localDay(now, state.timezone));
+  const inDays = day === 'tomorrow' ? 1 : (day - today + 7) % 7;
+  const planned = plannedOn(state, now, inDays);
+  if (planned) return inWords(OF_DAY, planned, state, now);
+  if (!isRest(state, now, inDays)) return undefined;
+  const rest = filledText(RESTS, { day: begun(namedDay(instantIn(now, inDays), state, now)) });
+  const next = nextWorkoutInWords(state, now);
+  return next ? joinTexts([rest, next]) : rest;
+}
+
+export function nextRestDay(state: AppState, now: string): LocalizedText | undefined {
+  for (let inDays = 0; inDays < DAYS_AHEAD; inDays += 1)
+    if (isRest(state, now, inDays))
+      return filledText(NEXT_REST, { day: namedDay(instantIn(now, inDays), state, now) });
+  return undefined;
+}
+
+/** The workouts that are still to come until Sunday. */
+export function leftThisWeek(state: AppState, now: string): LocalizedText {
+  const untilSunday = (7 - weekdayOf(localDay(now, state.timezone))) % 7;
+  const left = Array.from({ length: untilSunday + 1 }, (_, inDays) => plannedOn(state, now, inDays));
+  const days = left.flatMap((coming) =>
+    coming
+      ? [filledText(DAY_AND_TITLE, { day: namedDay(coming.at, state, now), title: coming.plan.title })]
+      : [],
+  );
+  return days.length > 0 ? filledText(LEFT, { days: joinTexts(days, COMMAS) }) : NONE_LEFT;
+}
+
+function inWords(
+  said: LocalizedText,
+  { at, plan }: ComingWorkout,
+  state: AppState,
+  now: string,
+): LocalizedText {
+  const names = mainBlocks(plan).map(({ exerciseId }) => nameOf(exerciseId));
+  const day = namedDay(at, state, now);
+  const workout = filledText(said, {
+    day: said === NEXT ? day : begun(day),
+    title: plan.title,
+    time: countedText(Math.ceil(plan.estimatedSeconds / SECONDS_PER_MINUTE), 'minutes'),
+  });
+  const named = filledText(EXERCISES, { names: joinTexts(names.slice(0, MOST_NAMED), COMMAS) });
+  return names.length > 0 ? joinTexts([workout, named]) : workout;
+}
+
+function namedDay(at: string, { timezone }: AppState, now: string): LocalizedText {
+  const inDays = daysBetween(localDay(now, timezone), localDay(at, timezone));
+  return inDays === 0 ? TODAY : inDays === 1 ? TOMORROW : dayLabel(at, timezone);
+}
+
+const begun = ({ ar, en }: LocalizedText): LocalizedText => ({
+  ar,
+  en: en.charAt(0).toUpperCase() + en.slice(1),
+});
+
+/** Neither the warm-up nor the stretches. */
+const mainBlocks = ({ blocks }: SessionPlan): readonly PlanBlock[] =>
+  blocks.filter(({ role = 'main' }) => !['warmup', 'mobility', 'cooldown'].includes(role));
+
+/** What each exercise of the coming workout asks for. */
+export function loadsToCome(state: AppState, now: string): LocalizedText | undefined {
+  const coming = comingWorkout(state, now);
+  if (!coming) return undefined;
+  const day = begun(namedDay(coming.at, state, now));
+  const doses = mainBlocks(coming.plan).map((block) => doseOf(block, state));
+  return joinTexts([filledText(HEADING, { day, title: coming.plan.title }), ...doses], LINES);
+}
+
+/** What an exercise asks for the next time, and where that load comes from; undefined where it isn't to come. */
+export function loadToCome(
+  state: AppState,
+  exerciseIds: readonly string[],
+  now: string,
+): LocalizedText | undefined {
+  const coming = comingWorkout(state, now);
+  const block = coming?.plan.blocks.find(({ exerciseId }) => exerciseIds.includes(exerciseId));
+  if (!coming || !block) return undefined;
+  const day = begun(namedDay(coming.at, state, now));
+  return joinTexts([filledText(DOSE_OF_DAY, { day, dose: doseOf(block, state) }), ...whyLoaded(block)]);
+}
+
+/** The reasons for the loads of the coming workout that differ from last time. */
+export function changedLoads(state: AppState, now: string): LocalizedText | undefined {
+  const told = (comingWorkout(state, now)?.plan.blocks ?? []).flatMap((block) => {
+    const [why] = CHANGES.some((code) => block.reasons.some((reason) => reason.code === code))
+      ? whyLoaded(block)
+      : [];
+    return why ? [joinTexts([doseOf(block, state), why], { ar: '. ', en: '. ' })] : [];
+  });
+  return told.length > 0 ? joinTexts(told.slice(0, 3), LINES) : undefined;
+}
+const CHANGES = [
+  'UNDULATION_HEAVY_DAY',
+  'UNDULATION_VOLUME_DAY',
+  'LOAD_STEP_FROM_ESTIMATED_MAX',
+  'LOAD_STEP_AFTER_EXTRA_REPS',
+  'LOAD_REDUCED_AFTER_BREAK',
+  'REPEATED_MISSED_REPS_LIGHTER_LOAD',
+  'LITTLE_RESERVE_LIGHTER_LOAD',
+];
+
+function whyLoaded({ reasons }: PlanBlock): readonly LocalizedText[] {
+  const ofLoad = reasons.filter(({ code }) => isLoadReason(code) || code.startsWith('UNDULATION_'));
+  const english = renderReasonTokens(ofLoad, 'en');
+  return renderReasonTokens(ofLoad, 'ar-EG').map((ar, place) => ({ ar, en: english[place] ?? ar }));
+}
+
+/** "3 × Bench press: 60 kg • 8–10 reps". */
+function doseOf(block: PlanBlock, { unit }: AppState): LocalizedText {
+  const inLanguage = (locale: AppLocale, language: keyof LocalizedText) => {
+    const title = blockTitle(block, (name) => name[language], locale);
+    return `${title}: ${blockSummary(block, (ar, en) => (language === 'ar' ? ar : en), locale, unit)}`;
+  };
+  return { ar: inLanguage('ar-EG', 'ar'), en: inLanguage('en', 'en') };
+}
+
+const LINES: LocalizedText = { ar: '\n', en: '\n' };
+const TODAY: LocalizedText = { ar: 'النهارده', en: 'today' };
+const TOMORROW: LocalizedText = { ar: 'بكرة', en: 'tomorrow' };
+const NEXT: LocalizedText = {
+  ar: 'تمرينك الجاي {day}: {title}، حوالي {time}.',
+  en: 'Your next workout is {day}: {title}, about {time}.',
+};
+const OF_DAY: LocalizedText = { ar: '{day}: {title}، حوالي {time}.', en: '{day}: {title}, about {time}.' };
+const EXERCISES: LocalizedText = { ar: 'فيه: {names}.', en: 'It has: {names}.' };
+const RESTS: LocalizedText = { ar: '{day} راحة.', en: '{day} is a rest day.' };
+const NEXT_REST: LocalizedText = { ar: 'يوم الراحة الجاي: {day}.', en: 'Your next rest day: {day}.' };
+const DAY_AND_TITLE: LocalizedText = { ar: '{day} ({title})', en: '{day} ({title})' };
+const LEFT: LocalizedText = { ar: 'فاضل الأسبوع ده: {days}.', en: 'Still to come this week: {days}.' };
+const NONE_LEFT: LocalizedText = {
+  ar: 'مفيش تمارين تانية في خطتك الأسبوع ده.',
+  en: 'Your plan has no more workouts this week.',
+};
+const HEADING: LocalizedText = { ar: '{day}، {title}:', en: '{day}, {title}:' };
+const DOSE_OF_DAY: LocalizedText = { ar: '{day}: {dose}.', en: '{day}: {dose}.' };
