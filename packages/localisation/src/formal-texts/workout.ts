@@ -156,10 +156,10 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'تبقى على هذا الهاتف وتظهر كلما أديت هذا التمرين.',
   'No exercises match this search and filters.': 'لا تمارين تطابق هذا البحث وخيارات التصفية.',
   'How much time do you have left?': 'كم بقي لديك من الوقت؟',
-  'We first cut the sets that matter least, and always keep the last one for a muscle you focus on.':
-    'نحذف أولًا المجموعات الأقل أهمية، ولا نحذف أبدًا آخر مجموعة لعضلة تركّز عليها.',
-  'Your workout may still take a little longer, because the muscles you focus on keep the sets they need.':
-    'قد يستغرق التمرين وقتًا أطول قليلًا، لتأخذ العضلات التي تركّز عليها ما تحتاج إليه من مجموعات.',
+  'We first cut the sets that matter least, but each muscle in this workout keeps at least one.':
+    'نحذف أولًا المجموعات الأقل أهمية، وتبقى لكل عضلة في هذا التمرين مجموعة واحدة على الأقل.',
+  'Your workout may still take a little longer, because each muscle keeps at least one set.':
+    'قد يستغرق التمرين وقتًا أطول قليلًا، لأن كل عضلة تبقى لها مجموعة واحدة على الأقل.',
   'e.g. slept 4 h, the gym was full, left knee a bit sore':
     'مثلًا: نمت ٤ ساعات، النادي مزدحم، ركبتي اليسرى متعبة قليلًا',
   'Saved with this workout in your history and in exports.': 'تُحفظ مع هذا التمرين في سجلك وفي ملفات التصدير.',
