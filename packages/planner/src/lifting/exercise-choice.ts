@@ -91,6 +91,8 @@ const POINTS = {
   tooHard: -2.5,
   /** Twenty easy ones and nothing heavier to take: something harder does more. */
   outgrown: -3.5,
+  /** Where one leg has become easy too, two are easier still, though they take half the time. */
+  stepBack: -2,
   sameTrunk: -1.2,
   soreFromLowering: -3,
   /** Bands are for where no weight trains the movement. */
@@ -256,7 +258,8 @@ function wishPoints(today: Today, { formula }: Demand): Points {
   const isStyleOfOwnWeight = styleOf(today) === 'calisthenics';
   const isForBalance = profile.goal === 'stability' && !olderAdult(profile, today.now);
   const { variant = '' } = request.options;
-  const isVeryShort = isVeryShortSession(profile.durationMinutes);
+  // Without any weights one leg at a time is all that gets heavier.
+  const isVeryShort = isVeryShortSession(profile.durationMinutes) && today.lifts.some(isWeighed);
   const isAnother = isFirst && variant.includes('"generation"');
   return (exercise) => {
     const isFree = stationOf(exercise, equipment).station === 'free';
@@ -434,18 +437,18 @@ function outgrownPoints(today: Today, demand: Demand): Points {
       : today.lifts.find(({ id, autoPlan }) => !autoPlan && formIds.includes(id));
     return next ? [exerciseId] : [];
   });
-  /** Who has outlasted a harder step gains nothing from those before it. */
-  const isLeftBehind = ({ id, autoPlan }: ExerciseRecord) => {
+  /** Who has outlasted a harder step gains nothing from those before it, and the less the farther back they are. */
+  const stepsBehind = ({ id, autoPlan }: ExerciseRecord): number => {
     const place = ladderStepOf(id);
-    return (
-      (autoPlan === false && nextSteps.includes(id)) ||
-      ownSteps.some(({ ladder, index }) => ladder.id === place?.ladder.id && index > place.index)
+    const ahead = ownSteps.map(({ ladder, index }) =>
+      ladder.id === place?.ladder.id ? index - place.index : 0,
     );
+    return Math.max(autoPlan === false && nextSteps.includes(id) ? 1 : 0, ...ahead);
   };
   return (exercise) => {
-    if (isEasier(exercise) || heldOut.has(exercise) || isLeftBehind(exercise) || isBandTooEasy(exercise)) {
-      return POINTS.outgrown;
-    }
+    const behind = stepsBehind(exercise);
+    if (behind > 0) return POINTS.outgrown + (behind - 1) * POINTS.stepBack;
+    if (isEasier(exercise) || heldOut.has(exercise) || isBandTooEasy(exercise)) return POINTS.outgrown;
     if (exercise.loadSemantics === 'band' && isBigLift(exercise) && hasHeavier(exercise)) {
       return POINTS.bandForWeights;
     }
