@@ -70,6 +70,8 @@ const POINTS = {
   /** Whoever asks for another plan again and again gets another one each time. */
   another: 1.2,
   bias: 0.3,
+  /** Who asks for one side at a time gets it in about every second exercise. */
+  oneSided: 0.9,
   /** One side after the other takes twice the time, which the shortest sessions haven't got. */
   twiceTheTime: -1.5,
   variety: 0.3,
@@ -260,6 +262,8 @@ function wishPoints(today: Today, { formula }: Demand): Points {
   const { variant = '' } = request.options;
   // Without any weights one leg at a time is all that gets heavier.
   const isVeryShort = isVeryShortSession(profile.durationMinutes) && today.lifts.some(isWeighed);
+  /** A sore ankle is spared one leg at a time. */
+  const isSore = (exercise: ExerciseRecord) => rirInCare(exercise, profile) > 0;
   const isAnother = isFirst && variant.includes('"generation"');
   return (exercise) => {
     const isFree = stationOf(exercise, equipment).station === 'free';
@@ -272,7 +276,7 @@ function wishPoints(today: Today, { formula }: Demand): Points {
         ? POINTS.steady
         : 0) +
       (isStyleOfOwnWeight && isOwnWeight ? POINTS.ownWeightStyle : 0) +
-      (profile.preferUnilateral && exercise.unilateral ? POINTS.bias : 0) +
+      (profile.preferUnilateral && exercise.unilateral && !isSore(exercise) ? POINTS.oneSided : 0) +
       (isVeryShort && exercise.unilateral ? POINTS.twiceTheTime : 0) +
       (isBigLift(exercise) ? POINTS.bigLift * formula.compoundBias : 0) +
       POINTS.bias * formula.freeWeightBias * (isFree ? 1 : -1) +
