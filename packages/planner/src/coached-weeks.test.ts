@@ -99,6 +99,22 @@ it('hands the heavier of two pairs to who lifts the lighter one twenty times wit
   expect(rows.filter(({ suggestedLoadKg }) => suggestedLoadKg !== 8)).toEqual([]);
 });
 
+it('keeps the row of a sore upper back, however light, until the next load goes', () => {
+  const careMode = newCareMode({
+    ...{ areas: ['upper_back'], plan: 'alongside', sessionsPerWeek: 2, sessionMinutes: 15, now: NOW },
+  });
+  const body = person({
+    profile: { goal: 'general', daysPerWeek: 2, scheduledWeekdays: [1, 4], careMode },
+    bodyweightKg: 70,
+  });
+  const athlete = { benchKg: 27, bodyKg: 70, weeklyGain: 0.012, rates: false };
+  const rows = trainedDays(body, athlete, 8)
+    .flatMap(({ workout }) => workout?.plan.blocks ?? [])
+    .filter(({ exerciseId }) => exerciseById(exerciseId)?.pattern === 'horizontal_pull');
+  expect(new Set(rows.map(({ exerciseId }) => exerciseId)).size).toBe(1);
+  expect(rows.at(-1)?.suggestedLoadKg).toBeGreaterThan(rows[1]?.suggestedLoadKg ?? 0);
+});
+
 it('has something to press and to pull for who sits, with nothing but bands', () => {
   const exercises = sessionsOf({
     profile: { adaptiveLimits: { seatedOnly: true, noLegWork: true } },

@@ -458,7 +458,7 @@ function outgrownPoints(today: Today, demand: Demand): Points {
     }
     if (isWithoutWeights(exercise)) return POINTS.withoutWeights;
     // What has become easy is just right for a sore joint.
-    const isForSore = exercise.loadSemantics === 'bodyweightOnly' && rirInCare(exercise, today.profile) > 0;
+    const isForSore = rirInCare(exercise, today.profile) > 0;
     if (!outgrown.includes(exercise) || isForSore) return 0;
     const isAllThereIs =
       !hasHeavier(exercise) && !hasWeightsForMuscle(exercise) && !nextSteps.includes(exercise.id);
