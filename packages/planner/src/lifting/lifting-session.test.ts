@@ -388,6 +388,29 @@ describe('a coach would', () => {
     ]);
   });
 
+  it('train the legs of who wants a bigger chest, though they come on the first of three days alone', () => {
+    const upper: LoggedSession = { barbell_bench: [60, 8], barbell_row: [60, 8], barbell_ohp: [35, 8] };
+    const lower: LoggedSession = { barbell_squat: [80, 8], barbell_rdl: [70, 8], leg_curl: [40, 8] };
+    const focusAfter = (sessions: readonly (readonly [number, LoggedSession])[]) => {
+      const profile = {
+        ...{ split: 'upper_lower', musclePriority: { chest: 1.5 } },
+        ...{ daysPerWeek: 3, scheduledWeekdays: [0, 2, 4] },
+      } as const;
+      const [first] = planDays(
+        readPlanningRequest(person({ events: logged(PERSON_ID, NOW, 3, sessions), profile })),
+      );
+      return first?.decision.kind === 'workout' && first.decision.plan.focus;
+    };
+    expect(focusAfter([[7, upper]])).toBe('lower');
+    expect(
+      focusAfter([
+        [7, upper],
+        [5, lower],
+        [3, upper],
+      ]),
+    ).toBe('upper');
+  });
+
   it.each([
     ['a circuit for the whole body', 'functional', { trainingMix: { functionalSessionsPerWeek: 2 } }],
     [

@@ -6,6 +6,7 @@ import {
   onceEach,
   type SetEvent,
   shiftDate,
+  weekdayOf,
 } from '@velmo/contracts';
 import { directMuscles, exerciseById } from '@velmo/exercise-catalog';
 import {
@@ -139,26 +140,36 @@ export function slotOfTheDay(today: Today): SlotOfTheDay | undefined {
     ({ sessionId }) => !workouts.get(sessionId)?.light,
   );
   const parts = trained.length > 1 ? trained : (halvesOfNeighbours(today, lifting) ?? trained);
-  const next = parts.length > 1 ? parts[nextIndex(parts, lastSessions(lifting, now))] : parts[0];
-  const slot = wishedAtStart(parts, today) ?? next;
+  const sessions = lastSessions(lifting, now);
+  const next = parts.length > 1 ? parts[nextIndex(parts, sessions)] : parts[0];
+  const slot = wishedAtStart(parts, sessions, today) ?? next;
   return slot && { slot, reasons: [whyPart(today)] };
 }
 
 /**
  * Of two halves that take turns on an odd number of days the one that somebody wants more of begins each week, and so has
- * the odd day.
+ * the odd day. Whoever comes on that day alone would never train the other half: after two of the same it is due.
  */
-function wishedAtStart(halves: readonly SplitSlot[], { date, profile }: Today): SplitSlot | undefined {
+function wishedAtStart(
+  halves: readonly SplitSlot[],
+  sessions: readonly ReadonlySet<MuscleId>[],
+  { date, profile }: Today,
+): SplitSlot | undefined {
   const [one, other] = halves;
   const days = [...new Set(profile.scheduledWeekdays)].sort((a, b) => a - b);
   if (!one || !other || halves.length > 2 || days.length % 2 === 0) return undefined;
   const restBefore = days.map((day, place) => (day - (days.at(place - 1) ?? day) + 7) % 7);
   const longestRest = Math.max(...restBefore);
-  const isStart = new Date(date).getUTCDay() === days[restBefore.indexOf(longestRest)];
+  const isStart = weekdayOf(date) === days[restBefore.indexOf(longestRest)];
   const wishes = ({ muscles }: SplitSlot) =>
     muscles.filter((muscle) => (profile.musclePriority[muscle] ?? 1) > 1).length;
   const difference = wishes(one) - wishes(other);
-  return isStart && longestRest > 1 && difference !== 0 ? (difference > 0 ? one : other) : undefined;
+  if (!isStart || longestRest <= 1 || difference === 0) return undefined;
+  const [wished, rest] = difference > 0 ? [one, other] : [other, one];
+  const isRestDue =
+    sessions.length > 1 &&
+    sessions.slice(0, 2).every((session) => likeness(wished, session) > likeness(rest, session));
+  return isRestDue ? undefined : wished;
 }
 
 /** Who would train the whole body on two days in a row does one half of it on each; undefined on days with rest around. */
@@ -169,7 +180,7 @@ function halvesOfNeighbours(today: Today, lifting: readonly SetEvent[]): readonl
   const isAfterLifting = lifting.some(
     (set) => set.kind === 'working' && dayOf(set) === dayBefore && liftedMuscles(set.exerciseId).length > 0,
   );
-  const dayAfter = planTrainingWeek(profile, now)[new Date(shiftDate(date, 1)).getUTCDay()];
+  const dayAfter = planTrainingWeek(profile, now)[weekdayOf(shiftDate(date, 1))];
   if (profile.split !== 'auto' || (!isAfterLifting && dayAfter?.kind !== 'lift')) return undefined;
   return HALVES.find((halves) => halves.every((slot) => canFill(slot, today)));
 }
