@@ -1,5 +1,5 @@
 import { type CrossfitSettings, muscleIdSchema, type TrainingProfile } from '@velmo/contracts';
-import { CROSSFIT_BOX_TEMPLATE, crossfitMovement, exerciseById } from '@velmo/exercise-catalog';
+import { CROSSFIT_BOX_TEMPLATE, crossfitMovement, EXERCISES, exerciseById } from '@velmo/exercise-catalog';
 import { type PlanBundleDay, wodOfPlan } from '@velmo/training-engine';
 import fc from 'fast-check';
 import { expect, it, test } from 'vitest';
@@ -236,4 +236,26 @@ it('has a heavy squat in each week, whatever the workouts of the day ask of the 
     ),
   );
   expect([...new Set(weeks)]).toEqual([0, 1, 2, 3, 4, 5]);
+});
+
+it('still uses the lighter dumbbells once the heavy ones hardly went up, in whatever order they are listed', () => {
+  const movements = EXERCISES.filter(
+    ({ id, loadSemantics }) => loadSemantics === 'perDumbbell' && crossfitMovement(id),
+  );
+  const usesDumbbells = (loadsKg: number[], triedKg: number) => {
+    const tried = Object.fromEntries(movements.map(({ id }) => [id, [triedKg, 2] as const]));
+    const days = daysOf(
+      {},
+      { experience: 'intermediate', durationMinutes: 45 },
+      {
+        equipment: { ...placeWith('dumbbells'), availableLoadsKg: { dumbbells: loadsKg } },
+        events: logged(PERSON_ID, NOW, 2, [[3, tried]]),
+      },
+    );
+    return wodsOf(days).some((wod) =>
+      wod.movements.some(({ exerciseId }) => movements.some(({ id }) => id === exerciseId)),
+    );
+  };
+  expect([usesDumbbells([5, 10], 10), usesDumbbells([10, 5], 10)]).toEqual([true, true]);
+  expect([usesDumbbells([5, 10], 5), usesDumbbells([10, 5], 5)]).toEqual([false, false]);
 });

@@ -13,7 +13,7 @@ import {
   isEquipmentEligible,
   isHeadDown,
   latestSetEvents,
-  loadedEquipmentId,
+  lightestLoadKg,
   loadToKg,
   olderAdult,
   rirInCare,
@@ -139,12 +139,9 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
   const isFadingOnBands = repsLately.get('band_assisted_pullup')?.hasFaded === true;
   /** Nor a load that nobody has written, or one that hardly went up though there is none lighter. */
   const isUnknownLoad = (exercise: ExerciseRecord, { rx }: CrossfitMovement): boolean => {
-    const barKg = emptyBarKg(exercise, today);
-    const [smallestKg = 0] = equipment.availableLoadsKg?.[loadedEquipmentId(exercise, equipment)] ?? [];
     const done = repsLately.get(exercise.id);
-    const hasFailed =
-      done !== undefined && done.most < FEWEST_REPS && done.lightestKg <= Math.max(barKg, smallestKg);
-    return hasFailed || (barKg > 0 && rx === undefined && done === undefined);
+    if (done === undefined) return emptyBarKg(exercise, today) > 0 && rx === undefined;
+    return done.most < FEWEST_REPS && done.lightestKg <= lightestLoadKg(exercise, equipment);
   };
   const isPossible = (exercise: ExerciseRecord, movement: CrossfitMovement): boolean =>
     movement.minTier <= level &&
