@@ -393,9 +393,11 @@ describe('a coach would', () => {
     const lower: LoggedSession = { barbell_squat: [80, 8], barbell_rdl: [70, 8], leg_curl: [40, 8] };
     const focusAfter = (sessions: readonly (readonly [number, LoggedSession])[]) => {
       const profile = {
-        ...{ split: 'upper_lower', musclePriority: { chest: 1.5 } },
-        ...{ daysPerWeek: 3, scheduledWeekdays: [0, 2, 4] },
-      } as const;
+        split: 'upper_lower' as const,
+        musclePriority: { chest: 1.5 },
+        daysPerWeek: 3,
+        scheduledWeekdays: [0, 2, 4],
+      };
       const [first] = planDays(
         readPlanningRequest(person({ events: logged(PERSON_ID, NOW, 3, sessions), profile })),
       );
