@@ -16,8 +16,8 @@ import {
   lightestLoadKg,
   loadToKg,
   olderAdult,
-  rirInCare,
   takesExternalLoad,
+  worksSoreArea,
 } from '@velmo/training-engine';
 import { emptyBarKg } from '../lifting/loads-at-hand';
 import { muscleNeeds } from '../lifting/muscle-needs';
@@ -157,7 +157,7 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
     (movement.unit !== 'reps' || takesExternalLoad(exercise) || !isBeyond(exercise)) &&
     !statesOf(exercise).includes(undefined) &&
     // A load that is moved in a hurry is nothing for a healing joint, nor is the same hurry on most days.
-    !(rirInCare(exercise, today.profile) > 0 && (takesExternalLoad(exercise) || justDone.has(exercise.id))) &&
+    !(worksSoreArea(exercise, today.profile) && (takesExternalLoad(exercise) || justDone.has(exercise.id))) &&
     isEquipmentEligible(exercise, { ...equipment, confirmedOnly: true }) &&
     today.allows(exercise);
 

@@ -6,8 +6,8 @@ import {
   isRushed,
   olderAdult,
   type PlanBlock,
-  rirInCare,
   stageOfWorkedArea,
+  worksSoreArea,
 } from '@velmo/training-engine';
 import { alternativesFor } from '../lifting/alternatives';
 import { demandOf } from '../lifting/demand';
@@ -77,7 +77,7 @@ export function strengthPiece(
   const picks = found
     .slice(0, most)
     .map((pick) =>
-      pick.exercise.loadSemantics === 'barTotal' && level > 0 && rirInCare(pick.exercise, today.profile) === 0
+      pick.exercise.loadSemantics === 'barTotal' && level > 0 && !worksSoreArea(pick.exercise, today.profile)
         ? { ...pick, dose: { ...pick.dose, repRange: REPS } }
         : pick,
     );

@@ -14,11 +14,11 @@ import {
   olderAdult,
   performedSets,
   plannedLoadStepKg,
-  rirInCare,
   stageOfWorkedArea,
   stationOf,
   takesExternalLoad,
   volumeTier,
+  worksSoreArea,
 } from '@velmo/training-engine';
 import { styleOf, type Today } from '../today';
 import { cycleOn, type Demand } from './demand';
@@ -263,7 +263,8 @@ function wishPoints(today: Today, { formula }: Demand): Points {
   // Without any weights one leg at a time is all that gets heavier.
   const isVeryShort = isVeryShortSession(profile.durationMinutes) && today.lifts.some(isWeighed);
   /** A sore ankle is spared one leg at a time. */
-  const isSore = (exercise: ExerciseRecord) => rirInCare(exercise, profile) > 0;
+  const isWishedOneSided = (exercise: ExerciseRecord) =>
+    profile.preferUnilateral && exercise.unilateral && !worksSoreArea(exercise, profile);
   const isAnother = isFirst && variant.includes('"generation"');
   return (exercise) => {
     const isFree = stationOf(exercise, equipment).station === 'free';
@@ -276,7 +277,7 @@ function wishPoints(today: Today, { formula }: Demand): Points {
         ? POINTS.steady
         : 0) +
       (isStyleOfOwnWeight && isOwnWeight ? POINTS.ownWeightStyle : 0) +
-      (profile.preferUnilateral && exercise.unilateral && !isSore(exercise) ? POINTS.oneSided : 0) +
+      (isWishedOneSided(exercise) ? POINTS.oneSided : 0) +
       (isVeryShort && exercise.unilateral ? POINTS.twiceTheTime : 0) +
       (isBigLift(exercise) ? POINTS.bigLift * formula.compoundBias : 0) +
       POINTS.bias * formula.freeWeightBias * (isFree ? 1 : -1) +
@@ -458,8 +459,7 @@ function outgrownPoints(today: Today, demand: Demand): Points {
     }
     if (isWithoutWeights(exercise)) return POINTS.withoutWeights;
     // What has become easy is just right for a sore joint.
-    const isForSore = rirInCare(exercise, today.profile) > 0;
-    if (!outgrown.includes(exercise) || isForSore) return 0;
+    if (!outgrown.includes(exercise) || worksSoreArea(exercise, today.profile)) return 0;
     const isAllThereIs =
       !hasHeavier(exercise) && !hasWeightsForMuscle(exercise) && !nextSteps.includes(exercise.id);
     return isOneByOne(exercise) && hasTimeForSides && isAllThereIs

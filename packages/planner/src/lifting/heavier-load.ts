@@ -1,6 +1,6 @@
 import { MS_PER_DAY } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { loadedEquipmentId, mostHeldKg, olderAdult, rirInCare } from '@velmo/training-engine';
+import { loadedEquipmentId, mostHeldKg, olderAdult, worksSoreArea } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { dumbbellsUsed, heaviestDumbbellKg } from './heaviest-dumbbell';
@@ -115,7 +115,7 @@ export function heavierLoad(
     // After a big step one begins some reps below the range, rather than going on for ever with the load before.
     // Nobody over sixty has to strain for five, nor does a sore joint, and fives make no muscle last longer.
     const isEasy =
-      isForEndurance || olderAdult(today.profile, today.now) || rirInCare(exercise, today.profile) > 0;
+      isForEndurance || olderAdult(today.profile, today.now) || worksSoreArea(exercise, today.profile);
     const share = isEasy ? 1 : SHARE_OF_LOW;
     const firstReps = Math.max(FEWEST_REPS, Math.round(share * low));
     const repsForLow = Math.ceil(repsAtLoad(1 / ratio, firstReps, rir));

@@ -5,7 +5,7 @@ import {
   type ProgressionPolicy,
   progressionPolicy,
   type ReasonToken,
-  stageOfWorkedArea,
+  worksSoreArea,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
@@ -355,8 +355,7 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
   const shown = { ...last, firstReps: last.firstReps + spare, fewestReps: last.fewestReps + spare };
   const reps = next.repsFrom(shown.fewestReps);
   // What works a sore area gets heavier only once that load goes as often, too.
-  const isSore = (stageOfWorkedArea(exercise, today.profile) ?? 3) < 3;
-  if (isSore && reps < low && !hasReached(shown, MOST_REPS)) {
+  if (worksSoreArea(exercise, today.profile) && reps < low && !hasReached(shown, MOST_REPS)) {
     return sameLoad(lift, [low, MOST_REPS], forMoreReps);
   }
   // Where the reserve tells that it goes often enough, nothing is to be waited for.
@@ -384,9 +383,7 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
 /** What works a sore area gets heavier only where it was easy, whatever pace the user has chosen. */
 const policyFor = (exercise: ExerciseRecord, { profile }: Today, { formula }: Demand): ProgressionPolicy =>
   progressionPolicy(
-    (stageOfWorkedArea(exercise, profile) ?? 3) < 3
-      ? { ...formula, progressionPace: 'conservative' }
-      : formula,
+    worksSoreArea(exercise, profile) ? { ...formula, progressionPace: 'conservative' } : formula,
   );
 
 const HELD: ReasonToken = { code: 'LOAD_HELD_FOR_REP_PROGRESSION' };

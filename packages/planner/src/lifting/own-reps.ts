@@ -9,7 +9,7 @@ import {
   otherBandReason,
   performedSets,
   type ReasonToken,
-  rirInCare,
+  worksSoreArea,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
@@ -72,7 +72,7 @@ export function ownReps(
   const [from, to] = repsNextTime(range, sessions, targetRir, demand);
   const isOutgrown = last.fewestReps >= MOST_REPS;
   // A sore joint is asked for nothing harder.
-  if (isOutgrown && rirInCare(exercise, today.profile) > 0) return { repRange: [from, to] };
+  if (isOutgrown && worksSoreArea(exercise, today.profile)) return { repRange: [from, to] };
   return {
     repRange: [from, isShort ? Math.min(to, Math.max(low, from + SPREAD)) : to],
     reason: isOutgrown ? { code: 'TRY_HARDER_VARIATION' } : reason,

@@ -48,6 +48,12 @@ export const rirInCare = (
   profile: Pick<TrainingProfile, 'careMode'>,
 ): number => RIR[stageOfWorkedArea(exercise, profile) ?? 3];
 
+/** Whether an exercise puts an area to work that isn't strong yet. */
+export const worksSoreArea = (
+  exercise: Pick<ExerciseRecord, 'demands'>,
+  profile: Pick<TrainingProfile, 'careMode'>,
+): boolean => rirInCare(exercise, profile) > 0;
+
 /** Whether an exercise is a harder form of what plans give to everybody: an archer push-up, a pistol squat or a planche. */
 export function isHardestForm({ id }: Pick<ExerciseRecord, 'id'>): boolean {
   const { ladder } = ladderStepOf(id) ?? {};

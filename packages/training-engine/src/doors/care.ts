@@ -53,7 +53,7 @@ export {
 } from '../care/content-review';
 export { type CareDayAdjustment, careDayAdjustment } from '../care/day-adjustment';
 export { CARE_EDUCATION, type CareEducationArticle, careEducationFor } from '../care/education';
-export { rirInCare, stageOfWorkedArea } from '../care/effort-in-care';
+export { rirInCare, stageOfWorkedArea, worksSoreArea } from '../care/effort-in-care';
 export {
   fromOwnChair,
   isArmMove,
