@@ -1,4 +1,4 @@
-import { type CrossfitSettings, muscleIdSchema, type TrainingProfile } from '@velmo/contracts';
+import { type CrossfitSettings, MS_PER_DAY, muscleIdSchema, type TrainingProfile } from '@velmo/contracts';
 import { CROSSFIT_BOX_TEMPLATE, crossfitMovement, EXERCISES, exerciseById } from '@velmo/exercise-catalog';
 import { type PlanBundleDay, wodOfPlan } from '@velmo/training-engine';
 import fc from 'fast-check';
@@ -258,4 +258,26 @@ it('still uses the lighter dumbbells once the heavy ones hardly went up, in what
   };
   expect([usesDumbbells([5, 10], 10), usesDumbbells([10, 5], 10)]).toEqual([true, true]);
   expect([usesDumbbells([5, 10], 5), usesDumbbells([10, 5], 5)]).toEqual([false, false]);
+});
+
+it('lifts no empty bar overhead by the clock with who presses small dumbbells', () => {
+  const barsOverhead = (dumbbellKg: number) =>
+    [0, 7, 14, 21].flatMap((daysAhead) => {
+      const now = new Date(Date.parse(NOW) + daysAhead * MS_PER_DAY).toISOString();
+      const body = person({
+        profile: {
+          ...{ style: 'crossfit', experience: 'intermediate', durationMinutes: 60 },
+          scheduledWeekdays: [0, 1, 2, 4, 5],
+          crossfit: { startedAtUtc: '2025-09-01T07:00:00.000Z', division: 'women' },
+        },
+        equipment: BOX,
+        events: logged(PERSON_ID, now, 2, [[3, { db_bench: [dumbbellKg, 10] }]]),
+      });
+      return wodsOf(planDays(readPlanningRequest({ ...body, now })))
+        .flatMap(({ movements }) => movements.flatMap(({ exerciseId }) => exerciseById(exerciseId) ?? []))
+        .filter(({ loadSemantics }) => loadSemantics === 'barTotal')
+        .filter(({ pattern }) => pattern === 'vertical_push' || pattern === 'squat_press');
+    });
+  expect(barsOverhead(6)).toEqual([]);
+  expect(barsOverhead(20).length).toBeGreaterThan(0);
 });

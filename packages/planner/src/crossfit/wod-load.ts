@@ -10,7 +10,7 @@ import {
 import type { Demand } from '../lifting/demand';
 import { emptyBarKg } from '../lifting/loads-at-hand';
 import { ownLoad } from '../lifting/own-load';
-import { mostKg } from '../lifting/too-heavy';
+import { mostBenchedKg, mostKg } from '../lifting/too-heavy';
 import type { Today } from '../today';
 import type { Athlete } from './athlete';
 
@@ -85,7 +85,10 @@ export const isBarTooHeavy = (
 ): boolean => {
   const barKg = emptyBarKg(exercise, today);
   const isTrusted = today.profile.experience === 'advanced' || !olderAdult(today.profile, today.now);
-  const benchKg = mostKg('barbell_bench', today.request) ?? (isTrusted ? Number.POSITIVE_INFINITY : 0);
+  // Old shoulders are trusted with a bar overhead only by what they have lifted with one.
+  const benchKg = isTrusted
+    ? (mostBenchedKg(today.request) ?? Number.POSITIVE_INFINITY)
+    : (mostKg('barbell_bench', today.request) ?? 0);
   return (
     barKg > (writtenLoadKg(movement, athlete) ?? Number.POSITIVE_INFINITY) * BAR_TOLERANCE ||
     (OVERHEAD.includes(exercise.pattern) && barKg > OVERHEAD_SHARE * benchKg)

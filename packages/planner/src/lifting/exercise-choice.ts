@@ -28,7 +28,7 @@ import { isOutgrown } from './outgrown';
 import { pastSessions } from './past-sessions';
 import { asHeavyAs, HOPELESS_REPS, isReadyForPike, otherForms, tooHardIds } from './reps-lately';
 import { isVeryShortSession } from './short-sessions';
-import { bodyKgOf, mostKg, mostPressedKg, tooHeavyIds, unprovenIds } from './too-heavy';
+import { bodyKgOf, mostBenchedKg, mostKg, mostPressedKg, tooHeavyIds, unprovenIds } from './too-heavy';
 
 /** How well an exercise suits a muscle today; the highest is taken. */
 export type Suitability = (exercise: ExerciseRecord, planned: readonly ExerciseRecord[]) => number;
@@ -189,7 +189,7 @@ function levelPoints(today: Today): Points {
     isHeadDown(exercise) ||
     (exercise.demands.includes('explosive') && (profile.experience !== 'advanced' || !isWeighed(exercise)));
   // Nobody curls much more than a third of what they press on a bench.
-  const benchKg = mostKg('barbell_bench', request) ?? Number.POSITIVE_INFINITY;
+  const benchKg = mostBenchedKg(request) ?? Number.POSITIVE_INFINITY;
   const pressedKg = mostPressedKg(request);
   const isBarTooHeavy = (exercise: ExerciseRecord) => {
     const barKg = emptyBarKg(exercise, today);

@@ -388,6 +388,24 @@ describe('a coach would', () => {
     ]);
   });
 
+  it('curl no bar with who presses the smallest dumbbells', () => {
+    const barsForArms = (dumbbellKg: number) => {
+      const events = logged(PERSON_ID, NOW, 2, [[3, { db_bench: [dumbbellKg, 10] }]]);
+      const profile = {
+        experience: 'intermediate' as const,
+        durationMinutes: 75,
+        musclePriority: { biceps: 1.5, triceps: 1.5 },
+      };
+      return weekOf(person({ events, profile }))
+        .flat()
+        .map(exerciseOf)
+        .filter((exercise) => exercise.loadSemantics === 'barTotal')
+        .filter((exercise) => ['biceps', 'triceps'].includes(mainMuscle(exercise) ?? ''));
+    };
+    expect(barsForArms(6)).toEqual([]);
+    expect(barsForArms(30).length).toBeGreaterThan(0);
+  });
+
   it('train the legs of who wants a bigger chest, though they come on the first of three days alone', () => {
     const upper: LoggedSession = { barbell_bench: [60, 8], barbell_row: [60, 8], barbell_ohp: [35, 8] };
     const lower: LoggedSession = { barbell_squat: [80, 8], barbell_rdl: [70, 8], leg_curl: [40, 8] };

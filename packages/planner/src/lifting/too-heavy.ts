@@ -99,6 +99,11 @@ export function mostPressedKg(log: Log): number | null {
   return pressed.length > 0 ? Math.max(...pressed) : null;
 }
 
+/** What somebody could press once on a bench: by the bar itself where they know it, else by what they press in its place. */
+export const mostBenchedKg = remembered(
+  (log: Log): number | null => mostKg('barbell_bench', log) ?? mostPressedKg(log),
+);
+
 const PRESSES = EXERCISES.filter(({ id }) =>
   ['barbell_bench', 'db_bench', 'db_floor_press', 'incline_db_press', 'chest_press'].includes(id),
 );
