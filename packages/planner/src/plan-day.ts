@@ -1,4 +1,4 @@
-import { type SetEvent, shiftDate, type TrainingStyle } from '@velmo/contracts';
+import { type SetEvent, shiftDate, type TrainingStyle, weekdayOf } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   activeCareMode,
@@ -127,7 +127,7 @@ function purposeOf(today: Today): Purpose {
   const { profile, now, date } = today;
   if (dayOfMeet(today) === 'meet') return LIFTING;
   const week = planTrainingWeek(profile, now);
-  const day = week[new Date(date).getUTCDay()];
+  const day = week[weekdayOf(date)];
   const isWanted = profile.makeUpDays?.includes(date) || isForced(today) || hasChosenBenchmark(today) || !day;
   if (day?.kind === 'care' || !isWanted) return day ?? LIFTING;
   return week.find(({ minutes }) => minutes !== undefined) ?? LIFTING;

@@ -1,4 +1,4 @@
-import type { MuscleId } from '@velmo/contracts';
+import { type MuscleId, weekdayOf } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import {
   BENCHMARKS,
@@ -177,7 +177,7 @@ function templatesFor(
   const isForLungs = profile.goal === 'cardio' && settings.focus === 'balanced';
   const course = COURSES[isForLungs ? 'engine' : settings.focus];
   const days = Math.max(1, profile.scheduledWeekdays.length);
-  const dayOfWeek = Math.max(0, profile.scheduledWeekdays.indexOf(new Date(date).getUTCDay()));
+  const dayOfWeek = Math.max(0, profile.scheduledWeekdays.indexOf(weekdayOf(date)));
   const kind = isNewcomer ? 'strength' : course[(weekNumber(date) * days + dayOfWeek) % course.length];
   const order = (template: WodTemplate) =>
     (template.format === format ? -10 : 0) +

@@ -1,3 +1,4 @@
+import { weekdayOf } from '@velmo/contracts';
 import { DAY_MS } from '../basics/numbers';
 
 /** A Sunday, with which the week of a plan begins. */
@@ -9,7 +10,7 @@ export const weekNumber = (date: string): number =>
 
 /** Which of the user's training days of a week a date is, from 0; a day off counts as the next one. */
 export const trainingDayOfWeek = (date: string, weekdays: readonly number[]): number =>
-  weekdays.filter((weekday) => weekday < new Date(date).getUTCDay()).length;
+  weekdays.filter((weekday) => weekday < weekdayOf(date)).length;
 
 /** A number that rises by one from one training day to the next. */
 export const trainingDayNumber = (date: string, weekdays: readonly number[]): number =>
