@@ -425,6 +425,32 @@ it.each([
     'رز بالحمام، طاجن رز معمر بالحمام',
     'eg-white-rice 200 | pigeon-roast 110 | eg-rice-muammar 250 | pigeon-roast 110',
   ],
+  // spoons of oil or honey lie on a food and are no amount of it, and a spoonful may be for each cup
+  [
+    'سلطة بمعلقة زيت زيتون، بيضتين اومليت بمعلقة زيت',
+    'eg-salad-baladi 120 | oil-olive 14 | egg-omelette 110 | oil-sunflower 14',
+  ],
+  ['كوبايتين شاي ب٣ معالق سكر كل كوباية', 'tea-plain 400 | sugar-white 30'],
+  ['فول من غير زيت ٥ معالق', 'fava-stewed 100'],
+  // what somebody takes back
+  ['لا مش رغيفين، رغيف واحد، شاورما دجاج لا قصدي لحمة', 'bread-baladi 90 | eg-sandwich-shawarma-beef 210'],
+  ['2 eggs, sorry I meant 3', 'egg-hard-boiled 150'],
+  // potatoes from the oven are no fries
+  [
+    'طاجن بطاطس في الفرن من غير لحمة، ورك فرخة ف الفرن مع بطاطس',
+    'eg-potato-tray-plain 280 | chicken-leg-skin 130 | roast-potatoes 180',
+  ],
+  [
+    '٢٠٠ جرام مكرونة ني بصوص أحمر، آيس كريم بولتين شوكولاتة',
+    'pasta-dry 200 | tomato-paste 16 | ice-cream-chocolate 130',
+  ],
+  [
+    'بطاطا مسلوقة، ٢ سندوتش فول و١ طعمية من عربية الفول',
+    'sweet-potato-boiled 151 | eg-sandwich-ful 300 | eg-sandwich-taameya 160',
+  ],
+  // a shake holds its powder once
+  ['protein shake with 300ml skimmed milk and 1 scoop whey', 'whey-protein 30 | milk-skimmed 312'],
+  ['أكلت وحدي كنافة', 'eg-konafa-nuts 100'],
   // what isn't known
   ['waldorf salad, venison pie, vegan chili', '? waldorf salad | ? venison pie | ? vegan chili'],
   ['chair, knife, كتاب، كرسي، معلقة من الوصفة', '? chair | ? knife | ? كتاب | ? كرسي | ? معلقة من الوصفة'],
@@ -469,6 +495,12 @@ it.each([
     'bread-moroccan 100 | egg-hard-boiled 100 | cheese-white-full-fat 30',
   ],
   ['MA', 'جوج مسمنات بالعسل', 'ma-msemen 180 | honey 20'],
+  ['SA', 'mac and cheese', 'mac-and-cheese 230'],
+  [
+    'GB',
+    'jacket potato with cheese, cheese and ham toastie',
+    'potato-baked 173 | cheese-cheddar 40 | grilled-cheese-sandwich 116 | ? ham',
+  ],
   ['GB', 'chips from the chippy', 'fries-restaurant 280'],
   ['US', 'small latte, grande latte, venti latte', 'coffee-latte 240 | coffee-latte 470 | coffee-latte 590'],
   ['MA', 'thé vert sans sucre, salade de thon', 'tea-green 200 | eg-tuna-salad 180'],
