@@ -45,7 +45,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     `
     وحده = واحده
     خبز|خبزه > = خبز عربي
-    خبز|خبزه (#|نص|نصف|ربع|رغيف|صغيره|كبيره|صغير|كبير|${SPREAD}) = خبز عربي $1
+    خبز|خبزه (#|نص|نصف|ربع|واحده|رغيف|صغيره|كبيره|صغير|كبير|${SPREAD}) = خبز عربي $1
     رغيفين|رغيفان|خبزتين|خبزتان > = 2 خبز عربي
     رغيف > = خبز عربي`,
   ],
@@ -87,7 +87,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     'MA',
     `
     خبز|خبزه > = خبز مغربي
-    خبز|خبزه (#|نص|نصف|ربع|صغيره|كبيره|صغير|كبير|${SPREAD}) = خبز مغربي $1
+    خبز|خبزه (#|نص|نصف|ربع|واحده|صغيره|كبيره|صغير|كبير|${SPREAD}) = خبز مغربي $1
     قهوه? نص نص = قهوه فرنساوي`,
   ],
   ['DZ', 'كسره = حرشه'],
@@ -102,7 +102,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   ['KW BH QA', '~عيش !بلدي|فينو|توست|شامي|اسمر|بر|ايراني|تنور = ~رز'],
   [
     `SA AE KW QA BH OM ${ENGLISH}`,
-    '< #? cheese > !!sandwich|sandwiches|toastie|wrap|panini|omelette|pizza|pie|quiche = cheddar cheese',
+    '< #? cheese > !!sandwich|sandwiches|toastie|wrap|panini|bagel|baguette|roll|omelette|pizza|pie|pasty|quiche|crisps = cheddar cheese',
   ],
   [
     'US CA',

@@ -451,6 +451,12 @@ it.each([
   // a shake holds its powder once
   ['protein shake with 300ml skimmed milk and 1 scoop whey', 'whey-protein 30 | milk-skimmed 312'],
   ['أكلت وحدي كنافة', 'eg-konafa-nuts 100'],
+  ['تفاحتين ونص، كوباية مية بخل التفاح', 'apple 455 | water 250 | vinegar-apple 15'],
+  [
+    '٣ كوبايات شاي بمعلقة سكر، موز ولبن مضروبين بالخلاط',
+    'tea-plain 600 | sugar-white 15 | banana 118 | milk-full-cream 245',
+  ],
+  ['كوباية ليمون، burger with onion', 'juice-lemon 250 | beef-burger 145 | onion-raw 25'],
   // what isn't known
   ['waldorf salad, venison pie, vegan chili', '? waldorf salad | ? venison pie | ? vegan chili'],
   ['chair, knife, كتاب، كرسي، معلقة من الوصفة', '? chair | ? knife | ? كتاب | ? كرسي | ? معلقة من الوصفة'],
