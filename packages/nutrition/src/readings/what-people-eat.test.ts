@@ -456,6 +456,15 @@ it.each([
     '٣ كوبايات شاي بمعلقة سكر، موز ولبن مضروبين بالخلاط',
     'tea-plain 600 | sugar-white 15 | banana 118 | milk-full-cream 245',
   ],
+  [
+    'رغيف إلا لقمتين، طرشي بتنجان، قصب عصير',
+    'bread-baladi 77 | eg-pickled-eggplant 70 | juice-sugarcane 300',
+  ],
+  // slips that are words of other foods
+  [
+    'ملوخية بالأرنب، زبدي وعسل، سندوشت فلافل، lebn w tamr',
+    'eg-molokhia-rabbit 350 | yogurt-full-cream 125 | honey 20 | eg-sandwich-taameya 160 | milk-full-cream 245 | dates 30',
+  ],
   ['كوباية ليمون، burger with onion', 'juice-lemon 250 | beef-burger 145 | onion-raw 25'],
   // what isn't known
   ['waldorf salad, venison pie, vegan chili', '? waldorf salad | ? venison pie | ? vegan chili'],
