@@ -2,10 +2,10 @@ import { meanings, type Sayings, sayings } from './sayings';
 
 /** Who else may have eaten; Arabic adds letters that tell whose they are. */
 export const PEOPLE =
-  'صاح*|صحب*|صحاب*|اصحاب*|زميل*|زملا*|اخو*|اخت*|اخي*|مرات*|زوج*|جوز*|بنت*|ابن*|امي|ماما|بابا|ابويا|ابوي|عيال*|ولاد*|اولاد*|خطيب*|خالي|خالتي|عمي|عمتي|جدي|جدتي|تيته|حمات*|صديق*|رفيق*|جماعه|شباب|اهلي|عيله|عايله|عائله|friend|friends|wife|husband|partner|brother|brothers|sister|sisters|mum|mom|dad|son|sons|daughter|kid|kids|cousin|cousins|colleague|colleagues|roommate|girlfriend|boyfriend|family|people|mate|mates|us';
+  'صاح*|صحب*|صحاب*|اصحاب*|زميل*|زملا*|اخو*|خوات*|اخت*|اخي*|مرات*|زوج*|جوز*|بنت*|ابن*|امي|ماما|بابا|ابويا|ابوي|عيال*|ولاد*|اولاد*|خطيب*|خالي|خالتي|عمي|عمتي|جدي|جدتي|تيته|حمات*|صديق*|رفيق*|جماعه|شباب|اهلي|عيله|عايله|عائله|friend|friends|wife|husband|partner|brother|brothers|sister|sisters|mum|mom|dad|son|sons|daughter|kid|kids|cousin|cousins|colleague|colleagues|roommate|girlfriend|boyfriend|family|people|mate|mates|us';
 /** What somebody did who ate. */
 export const ATE =
-  'اكلت|كلت|كليت|اكلنا|كلنا|شربت|شربنا|اخذت|خذيت|خدت|اخدت|اخذنا|جبت|جبنا|طلبت|طلبنا|فطرت|تغديت|اتغديت|غديت|تعشيت|اتعشيت|اتسحرت|تريقت|عملت|عملنا|سويت|سوينا|طبخت|حطيت|لقيت|تناولت|اشتريت|شريت|ate|had|drank|grabbed|ordered|finished|made|snacked|took|got';
+  'اكلت|كلت|كليت|اكلنا|كلنا|شربت|شربنا|اخذت|خذيت|خدت|اخدت|اخذنا|جبت|جبنا|طلبت|طلبنا|فطرت|تغديت|اتغديت|غديت|تعشيت|اتعشيت|اتسحرت|تريقت|عملت|عملنا|سويت|سوينا|طبخت|حطيت|لقيت|تناولت|اشتريت|شريت|افطرت|ate|had|drank|grabbed|ordered|finished|made|snacked|took|got';
 const SPOONS = 'معلقه|معلقتين|معالق|ملعقه|ملعقتين|ملاعق';
 const WILL_EAT = 'هاكل|حاكل|باكل|هشرب|حشرب|بشرب|هاخد|حاخد|باخد|بحط|هحط|احط|اكل|اشرب';
 const WITH_RICE = 'مندي|كبسه|بخاري|مظبي|مضبي|مضغوط';
@@ -37,6 +37,7 @@ export const SPELLINGS = meanings(`
   في: ف;
   مش: ميش;
   فليكس: فلكس;
+  دمبلنج: دامبلينج دمبلينج دامبلنج;
   زبادي: زبدي زباد;
   potato: potatoe;
   potatoes: potatos;
@@ -102,6 +103,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (#|two|three|four) (_) ,? no|sorry? i mean|meant (#|one|two|three|four) = $3 $2
   (${MAIN}) (…)? ,? no|sorry? i mean|meant (${MAIN}) = $3 $2
   لا مش|مو … , = ,
+  < ماكلتش|مكلتش|مفطرتش|مافطرتش صبح|نهارده|امبارح|فطار|حاجه? > = ,
   و باقي رميته*|سبته*|شلته*|فضل =
 
   // what nobody ate, or nothing but
@@ -109,7 +111,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   كان نفسي في? … بس|لكن = ,
   i? was going to have|eat|order|get … but i? = ,
   i? wanted|planned|craved to? … but i? = ,
-  skipped breakfast|lunch|dinner and|but|so? i? = ,
+  i? skipped breakfast|lunch|dinner and|but|so? i? = ,
   مبشربش|مباكلش|مهاكلش|مهشربش|مبحطش _ = ,
   مش|مو|موش|ما|لن|لم راح? ${WILL_EAT} _ = ,
   لسه? مكلتش|ماكلتش|ماكلت|مشربتش|ماشربت حاجه|شي? غير|الا|سوي = ,
@@ -131,6 +133,9 @@ export const PLAIN_WORDS: Sayings = sayings(`
   بمعلقتين|بملعقتين (_) = مع معلقتين $1
   ب (#) (${SPOONS}) (_) = مع $1 $2 $3
   (#|كوبايتين|كوبين|كاستين|فنجانين) (كوب*|كاس*|فنجان|فناجين)? (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب)? مع معلقه سكر = $1 $2 $3 $4 each معلقه سكر
+  (سكوب|سكوبين) واي? بروتين بلبن|باللبن|بحليب|بالحليب = $1 واي بروتين مع كوبايه لبن
+  (سكوب|سكوبين) واي? بروتين بميه|بالميه|بمويه|بماء|بالماء = $1 واي بروتين
+  a|an (_) around|at|by # > = a $1
   ايس كريم (#)? (بوله|بولتين|بولات) (_) = $1 $2 ايس كريم $3
   ice cream (#|one|two|three) (scoop|scoops) of? (_) = $1 $2 $3 ice cream
   (جم|جرام|غ|غم|غرام|كيلو) صافي = $1
@@ -274,6 +279,14 @@ export const PLAIN_WORDS: Sayings = sayings(`
   سلته (خضر*|تونه|زبادي|سيزر|فواكه|طحينه) = سلطه $1
   بخل تفاح = مع معلقه خل تفاح
   < onion > = onions
+  < صوص|صلصه مشروم|فطر > = صوص ابيض
+  (ستيك|لحمه|فيليه|فراخ|دجاج) بصوص|بصلصه مشروم|فطر = $1 مع صوص ابيض
+  (pasta|spaghetti) with mushroom sauce = white sauce mushroom pasta
+  < mushroom sauce > = white sauce
+  (سلمون|salmon) تيرياكي|ترياكي|teriyaki = $1
+  teriyaki salmon = salmon
+  كورن بيف = بلوبيف
+  cheese (crackers|cracker) = $1
   veggie (sausage|sausages|mince|nuggets|meatballs) = vegan $1
   (${SPOONS}) (كبيره|صغيره)? طحينه !بعسل = $1 $2 طحينه خام
   محلاه =

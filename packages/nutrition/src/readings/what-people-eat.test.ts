@@ -460,6 +460,16 @@ it.each([
     'رغيف إلا لقمتين، طرشي بتنجان، قصب عصير',
     'bread-baladi 77 | eg-pickled-eggplant 70 | juice-sugarcane 300',
   ],
+  [
+    'سكوبين بروتين بلبن، نص كيلو كنافة أنا وإخواتي التلاتة',
+    'whey-protein 60 | milk-full-cream 245 | eg-konafa-nuts 125',
+  ],
+  ['I skipped lunch but had 3 cheese crackers and a banana around 3', 'crackers-salted 15 | banana 118'],
+  // a sauce beside a food is no plate that is served with it
+  [
+    'ستيك وصوص مشروم، سلمون تيرياكي ورز، كورن بيف',
+    'beef-sirloin 170 | eg-bechamel-sauce 60 | salmon-grilled 150 | eg-white-rice 200 | corned-beef 85',
+  ],
   // slips that are words of other foods
   [
     'ملوخية بالأرنب، زبدي وعسل، سندوشت فلافل، lebn w tamr',
