@@ -64,7 +64,10 @@ export const TALK: Sayings = sayings(`
   كل يوم|اليوم = ,
   علي ريق نوم? =
   علي جريل|فحم|شوايه|نار = مشوي
-  ساعه # ونص|وربع? =
+  ساعه # ونص|وربع? م|ص? =
+  عدد =
+  ب|ابو|ام # ج =
+  كيس (شيبسي|شيبس|بطاطس) # ج = كيس $1
   # kcal|cal|cals|calories|سعره|سعرات|كالوري of? =
   من ع|علي|عند? عربيه فول|كبده|بطاطا|كشري =
   من ع|علي|عند? عربيه|شارع|محل|سوبر|مطعم|بره|بيت|كشك|فرن|تلاجه|صبح|امبارح ماركت? =
@@ -129,6 +132,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
 
 
   // how much
+  (#) م = $1 معلقه
   بمعلقه|بملعقه (_) = مع معلقه $1
   بمعلقتين|بملعقتين (_) = مع معلقتين $1
   ب (#) (${SPOONS}) (_) = مع $1 $2 $3
@@ -238,6 +242,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   topped|drizzled|sprinkled|smothered|slathered|covered|coated|tossed|dressed|garnished|dipped|marinated with|in = with
   متغطي*|مغطي|مغطيه|مدهون|مدهونه|مغموس|مغموسه|مغمس|مغمسه|مضاف|مضافه|مرشوش|مرشوشه ليه|له|لها|في? =
   مخلوط|مخلوطه|متبله|متبلين (ب*) = $1
+  (#|two|three|four|five|six) new|baby potatoes = $1 small boiled potatoes
   (portion|bag|handful|tin) of? new|baby? potatoes = $1 boiled potatoes
   with chips = with fries
   (_) and chips = $1 and fries

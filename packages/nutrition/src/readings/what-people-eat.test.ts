@@ -465,6 +465,11 @@ it.each([
     'whey-protein 60 | milk-full-cream 245 | eg-konafa-nuts 125',
   ],
   ['I skipped lunch but had 3 cheese crackers and a banana around 3', 'crackers-salted 15 | banana 118'],
+  // short forms of grams and spoons, and what it cost
+  [
+    'فراخ ٢٠٠ج، رز ٤م، موز عدد ٢، كشري ب ٣٠ ج',
+    'chicken-breast-grilled 200 | eg-white-rice 100 | banana 236 | eg-koshary 400',
+  ],
   // a sauce beside a food is no plate that is served with it
   [
     'ستيك وصوص مشروم، سلمون تيرياكي ورز، كورن بيف',
