@@ -534,6 +534,8 @@ it.each([
   ['GB', 'chips from the chippy', 'fries-restaurant 280'],
   ['US', 'small latte, grande latte, venti latte', 'coffee-latte 240 | coffee-latte 470 | coffee-latte 590'],
   ['MA', 'thé vert sans sucre, salade de thon', 'tea-green 200 | eg-tuna-salad 180'],
+  ['MA', 'un steak haché et des haricots verts', 'beef-burger-patty 100 | green-beans-plain 120'],
+  ['MA', 'khobza w bida, خبزة واحدة', 'bread-moroccan 100 | egg-hard-boiled 50 | bread-moroccan 200'],
   ['MA', 'couscous b tfaya tbsil kbir', 'ma-couscous-chicken 580'],
   ['MA', '2 bid m9li w khobz w zit l3oud', 'egg-fried-oil 110 | bread-moroccan 100 | oil-olive 10'],
   ['MA', 'kass dyal raib w msemna, tbsil dyal l3ds', 'rayeb 245 | ma-msemen 90 | ma-lentils 350'],
