@@ -336,6 +336,7 @@ it.each([
   // what was weighed in the shop or raw is more than what is eaten of it
   ['نص كيلو جمبري مشوي، ستيك لحم ٢٠٠ جرام نيء مشوي', 'shrimp-grilled 250 | beef-sirloin 150'],
   ['سمكة بوري مشوية وزنها نصف كيلو قبل التنظيف', 'mullet-grilled 250'],
+  ['سمكة مشوية وزنها ٣٠٠ جرام، سمك مشوي ٣٠٠ جرام', 'tilapia-grilled 150 | tilapia-grilled 300'],
   // who shares, laughs or fasts says nothing of another food
   ['تشيز كيك قطعه تشاركتها مع اختي، شاركت البيتزا مع صاحبي', 'cheesecake 75 | pizza-margherita 240'],
   ['noss bateekha sghyra :D، كشري ههههه', 'watermelon 750 | eg-koshary 400'],
