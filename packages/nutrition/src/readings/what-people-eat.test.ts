@@ -432,10 +432,14 @@ it.each([
     'eg-salad-baladi 120 | oil-olive 14 | egg-omelette 110 | oil-sunflower 14',
   ],
   ['كوبايتين شاي ب٣ معالق سكر كل كوباية', 'tea-plain 400 | sugar-white 30'],
+  [
+    'فول بمعلقة سمنة، تونة بدون زيت علبتين',
+    'eg-ful-oil-lemon 200 | ghee-vegetable 13 | tuna-canned-water 220',
+  ],
   ['فول من غير زيت ٥ معالق', 'fava-stewed 100'],
   // what somebody takes back
   ['لا مش رغيفين، رغيف واحد، شاورما دجاج لا قصدي لحمة', 'bread-baladi 90 | eg-sandwich-shawarma-beef 210'],
-  ['2 eggs, sorry I meant 3', 'egg-hard-boiled 150'],
+  ['2 eggs, sorry I meant 3، كشري كبير لا صغير', 'egg-hard-boiled 150 | eg-koshary 300'],
   // potatoes from the oven are no fries
   [
     'طاجن بطاطس في الفرن من غير لحمة، ورك فرخة ف الفرن مع بطاطس',
