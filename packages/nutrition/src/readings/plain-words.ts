@@ -228,6 +228,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   sprite|fanta|7up|mirinda|schweppes|سبرايت|سفن|فانتا|ميرندا|ميريندا|شويبس اب? diet|zero|light|دايت|زيرو|لايت = صودا دايت
 
   // sandwiches, meals and what comes with them
+  (سندوتش) (…) و (…) بعيش|بخبز سن|فينو|بلدي|شامي|اسمر|بر? > = $1 $2 و $3
   رغيف (شاورما|كبده|سجق|كفته|برجر) = سندوتش $1
   حواوشي (_)? (نص|ربع|تلت) رغيف = $2 رغيف حواوشي $1
   سندوتشين واحد? (${FILLINGS}) و واحد? (${FILLINGS}) = سندوتش $1 و سندوتش $2

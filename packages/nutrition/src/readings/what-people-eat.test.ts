@@ -475,6 +475,7 @@ it.each([
     'فراخ ٢٠٠ج، رز ٤م، موز عدد ٢، كشري ب ٣٠ ج',
     'chicken-breast-grilled 200 | eg-white-rice 100 | banana 236 | eg-koshary 400',
   ],
+  ['ساندوتش جبنة قريش وخيار بعيش سن', 'eg-sandwich-areesh 150 | cucumber 100'],
   // a sauce beside a food is no plate that is served with it
   [
     'ستيك وصوص مشروم، سلمون تيرياكي ورز، كورن بيف',
