@@ -33,8 +33,8 @@ const ASKS_OF_FOOD = /^(?:talk:question|foodfacts)$/;
 
 /** "Squat 160, bench 120, deadlift 190: what's my total?" */
 export const readTotal: Reader = ({ text, context: { unit } }) => {
-  const loads = loadsIn(text, unit);
-  const isSum = TOTAL.test(text) && loads.length > 1 && loads.length === liftsIn(text).length;
+  const loads = TOTAL.test(text) ? loadsIn(text, unit) : [];
+  const isSum = loads.length > 1 && loads.length === liftsIn(text).length;
   return isSum
     ? explained(
         filledText(IN_ALL, {

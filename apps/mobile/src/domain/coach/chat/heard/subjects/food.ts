@@ -223,8 +223,9 @@ export const FOOD = [
     does({ foods, exercises, weeks, when, weekdays }, message) {
       // "Take it out, I can't stand it" is said of an exercise as well.
       if (foods.length === 0) return excluded(exercises, weeks, when, message);
-      if (when === 'today' || foods.every((food) => !foodsIn(withoutKept(message.text)).includes(food)))
-        return undefined;
+      const named = withoutKept(message.text);
+      const isNamed = (food: string) => named.includes(food) || foodsIn(named).includes(food);
+      if (when === 'today' || !foods.some(isNamed)) return undefined;
       // Pork is in no meal anyway.
       if (PORK.test(message.text) && foods.every((food) => PORK.test(food))) return explained(NO_PORK);
       const meals = placeWith('foodPlan');
