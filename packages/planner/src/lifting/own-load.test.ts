@@ -100,6 +100,17 @@ it.each<[string, TrainingProfile['experience'], string, readonly Session[], numb
     60,
     [8, 12],
   ],
+  [
+    'the lighter dumbbell after sixes, since most of a squat is the body',
+    'beginner',
+    'goblet_squat',
+    [
+      [12.5, 6, 6, 6],
+      [12.5, 6, 6, 6],
+    ],
+    10,
+    [8, 12],
+  ],
 ])('asks for %s', (_what, experience, exerciseId, sessions, loadKg, repRange) => {
   expect(blockAfter(logOf(exerciseId, sessions), experience)).toMatchObject({
     suggestedLoadKg: loadKg,

@@ -24,7 +24,7 @@ import { sessionsAtPace, slowReps } from './outgrown';
 import { type PastSession, pastSessions } from './past-sessions';
 import { heavyKg, LOST_REPS, latestThatTell, sessionsOfDay, withoutLuck } from './rep-days';
 import { atMostReps, repsNextTime, repsWithReserve } from './reps-next-time';
-import { loadForReps, repsAtLoad, repsWithLoad, reserveOf } from './strength';
+import { loadForReps, loadRatio, repsAtLoad, repsWithLoad, reserveOf } from './strength';
 import { BREAK_DAYS, hasHealedSince, longestRestDays } from './time-away';
 
 /** What the user's log says about the next load of an exercise. */
@@ -413,7 +413,7 @@ function hasNoUseForLess(lift: Lift): boolean {
   return (
     hasNothingLess(lift) ||
     (before !== undefined && before.kg < last.kg && hasReached(before, high)) ||
-    repsAtLoad(lighterKg / last.kg, last.firstReps, dose.targetRir) > high
+    repsAtLoad(loadRatio(last.kg, lighterKg, exercise), last.firstReps, dose.targetRir) > high
   );
 }
 
