@@ -58,6 +58,8 @@ it('quotes what it read as it was typed', () => {
 it('quotes only what was typed, however it was read', () => {
   const { items } = parseMealTextLocal('كوباية شاي بلبن ومعلقة سكر، ٢ توست بالجبنة', databaseFoods());
   expect(items.map(({ phrase }) => phrase)).toEqual(['كوباية شاي بلبن', 'معلقة سكر', '٢ توست', 'بالجبنة']);
+  const half = parseMealTextLocal('مندي دجاج نص حبة مع الرز', databaseFoods(), { country: 'SA' });
+  expect(half.items.map(({ phrase }) => phrase)).toEqual(['مندي دجاج نص حبة']);
 });
 
 describe('a typed meal', () => {

@@ -122,7 +122,7 @@ function replaced(words: readonly Word[], saying: Saying): readonly Word[] {
   for (let match = matchIn(words, saying); match; ) {
     const { start, end, kept } = match;
     const said = found.slice(start, end);
-    const first = { ...(said[0] as Word), until: said.at(-1)?.place ?? 0 };
+    const first = { ...(said[0] as Word), until: Math.max(...said.map(({ place, until = place }) => until)) };
     const joined = saying.items[0]?.sign === '~' ? prefixOf(first.text, saying.items[0]) : '';
     const plain = saying.meant.flatMap((text): readonly Word[] => {
       if (text.startsWith('~')) return [{ ...first, text: joined + text.slice(1) }];
