@@ -12,10 +12,10 @@ import { bareOf, isJoint, type Word } from './joints';
 import { inArabicLetters, isLatinArabic } from './latin-arabic';
 import { amountIn, type MealTextItem } from './match-food';
 import { type MealPhrase, mealPhrases } from './meal-phrases';
-import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
+import { MEAL_TEXT_LOAF_WORDS } from './meal-text-words';
 import { asTyped, mealWords } from './meal-words';
 import { eatenOf, withShares } from './own-share';
-import { isAmountWord } from './phrase-words';
+import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { ATE, HALF_MORE, PLAIN_WORDS, SPELLINGS, TALK } from './plain-words';
 import { readPhrase } from './read-phrase';
 import { inPlainWords } from './sayings';
@@ -82,8 +82,8 @@ function withAndApart(words: readonly Word[], foods: readonly FoodRecord[]): rea
     const isCounted =
       !(hasFood && next && isKnown(next, foods)) &&
       !AND_A_PART.test(before) &&
-      isCount(before) &&
-      !isCount(next ?? '') &&
+      isCountOrMeasure(before) &&
+      !isCountOrMeasure(next ?? '') &&
       !MEAL_TEXT_LOAF_WORDS.has(next ?? '');
     const isPart =
       AND_A_PART.test(text) && (isCounted || next === undefined || next === ',' || /^و./.test(next));
@@ -103,8 +103,6 @@ const isKnown = (word: string, foods: readonly FoodRecord[]): boolean =>
   EVERYDAY_WORDS.has(word) ||
   SPELLINGS.has(word) ||
   foodWordKind(word, foods) !== undefined;
-
-const isCount = (word: string): boolean => isAmountWord(word) && !SIZE_WORDS.has(word);
 
 /** Words that begin with the letter of "and": a middle size, leaves, thighs, whey, waffles, wings. */
 const OWN_AND = new Set(
