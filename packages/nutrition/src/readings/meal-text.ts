@@ -28,10 +28,15 @@ export type MealTextReading = {
 };
 
 /**
- * Reads a typed meal, such as "بيضتين وعيش بلدي", without any network.
+ * Reads a typed meal, such as "بيضتين وعيش بلدي", without any network: `phrasesOf` puts it in the words of the foods'
+ * names and cuts it into foods, `readPhrase` finds each of them, and `withFood` adds it to those before it.
  *
- * A new word or turn of speech is a line in `plain-words`, or in `country-words`, `french-words` or `latin-arabic`; a
- * measure is a word in `amount-words`, and what a food weighs stands with the food.
+ * Where a word goes that it doesn't know yet:
+ * - a turn of speech: `plain-words`; one of a country, of French or in Latin letters: the table called so
+ * - who ate how much of it: `own-share`
+ * - a number or a measure: `amount-words`; a size, or the food that "chicken" alone means: `meal-text-words`
+ * - how a food is made: `word-kinds`; talk that names no food: `everyday-words`
+ * - another name of a food, and what it weighs: with the food
  */
 export function parseMealTextLocal(
   text: string,

@@ -45,7 +45,7 @@ export const HALF_MORE: Sayings = sayings(`
   (#|one|two|three|four) and a? quarter = $1 وربع
 `);
 
-/** What is told beside the food. */
+/** What is told beside the food; it is gone before a detail finds its food, as in "pizza, 1 slice". */
 export const TALK: Sayings = sayings(`
   // who was there, when and where
   انا? كنت|كنا في|عند|علي _ _? (${ATE}) = $1
@@ -76,7 +76,7 @@ export const TALK: Sayings = sayings(`
   on the? top|side =
 `);
 
-/** How people tell of food, and how its names and portions have it. */
+/** How people tell of food, and how its names and portions have it. A detail stands beside its food by now. */
 export const PLAIN_WORDS: Sayings = sayings(`
   من غير = بدون
   من? دون = بدون

@@ -1,7 +1,8 @@
 import { bareOf, isJoint, type Word } from './joints';
 
 /**
- * What people say and what they mean by it, one a line, as "half rack = ribs". On the left,
+ * What people say and what they mean by it, one a line, as "half rack = ribs", in letters as `normalizeFoodSearch` has
+ * them: "فطيره" and "اكل". On the left,
  *
  *     one|other   is either of two words, in Arabic with or without "ال"
  *     wo*         any word that begins so, `_` any word, `…` one or several, `#` a number
