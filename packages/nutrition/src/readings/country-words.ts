@@ -4,7 +4,6 @@ const GULF = 'SA AE KW QA BH OM YE';
 const LEVANT = 'SY LB JO PS';
 const MAGHREB = 'MA DZ TN LY';
 const ENGLISH = 'GB IE US CA AU';
-const _BESIDE = '< 1|2|3|4|نص|نصف|ربع?';
 const SPREAD = 'بزبده|بالزبده|بزيت|بالزيت|بعسل|بالعسل|بجبن*|بالجبن*|بمربي|بالمربي|بسمن*|بالسمن*';
 const RICE = 'كبسه|مندي|مظبي|مضغوط|بخاري|مدفون|حنيذ|برياني|مجبوس|مكبوس|زربيان';
 

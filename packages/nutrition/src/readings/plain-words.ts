@@ -55,7 +55,7 @@ export const HALF_MORE: Sayings = sayings(`
   (#|one|two|three|four) and a? quarter = $1 وربع
 `);
 
-/** What is told beside the food. */
+/** What is told beside the food; it is gone before a detail finds its food, as in "pizza, 1 slice". */
 export const TALK: Sayings = sayings(`
   // who was there, when and where
   انا? كنت|كنا في|عند|علي _ _? (${ATE}) = $1
@@ -64,6 +64,13 @@ export const TALK: Sayings = sayings(`
   كل يوم|اليوم = ,
   علي ريق نوم? =
   علي جريل|فحم|شوايه|نار = مشوي
+  ~قلايه|مقلايه|مقلاه هواييه|هوايه = مشوي
+  ~اير فراير = مشوي
+  air fryer|fried|fry = baked
+  غير مطبوخ|مطبوخه|مطهو|مطهي = ناشف
+  قبل طبخ|سلق|طهي|تسويه = ناشف
+  before|pre cooking|boiling = dry
+  uncooked weight? = dry
   ساعه # ونص|وربع? م|ص? =
   عدد =
   ب|ابو|ام # ج =
@@ -90,7 +97,7 @@ export const TALK: Sayings = sayings(`
   on the? top|side =
 `);
 
-/** How people tell of food, and how its names and portions have it. */
+/** How people tell of food, and how its names and portions have it. A detail stands beside its food by now. */
 export const PLAIN_WORDS: Sayings = sayings(`
   من غير = بدون
   من? دون = بدون
@@ -325,13 +332,6 @@ export const PLAIN_WORDS: Sayings = sayings(`
   < the? garlic > = garlic sauce
   لبن حامض = لبن رايب
   عيش|خبز محمص > = توست
-  ~قلايه|مقلايه|مقلاه هواييه|هوايه = مشوي
-  ~اير فراير = مشوي
-  air fryer|fried|fry = baked
-  غير مطبوخ|مطبوخه|مطهو|مطهي = ناشف
-  قبل طبخ|سلق|طهي|تسويه = ناشف
-  before|pre cooking|boiling = dry
-  uncooked weight? = dry
   !وجبه|كومبو|فراخ|دجاج (_) ${RESTAURANTS} (#) (قطع|piece|pieces) = $1 $2 $3
   من? بابا جونز =
   من|from|at|a? ${RESTAURANTS} s? (#)? (قطع|piece|pieces)? !#|قطع|قطعه|قطعتين|piece|pieces (_) = $1 $2 $3
