@@ -69,7 +69,7 @@ function Day({ day: { weekday, date, done, today, planned } }: { readonly day: W
   const spoken = [
     `${text(name.ar, name.en)} ${number(date, locale)}`,
     today && text('النهارده', 'today'),
-    done && text('فيه تمرين', 'trained'),
+    done && text('اتمرنت', 'trained'),
     planned && text('متخطط', 'planned'),
   ].filter(Boolean);
   const edge = {
