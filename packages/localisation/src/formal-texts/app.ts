@@ -42,7 +42,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Why ask?': 'لماذا نسأل؟',
   'Estimated from your log and feedback, not a medical measurement.':
     'تقدير من سجلك وملاحظاتك، وليس قياسًا طبيًا.',
-  'Days with a dashed line are planned • rest days never break your streak':
+  'A dashed outline means a planned workout • rest days never break your streak':
     'الأيام ذات الإطار المتقطع تمارين قادمة • أيام الراحة لا تقطع التزامك',
   'Dashed days are planned • rest days never break your streak':
     'الأيام ذات الإطار المتقطع هي تمارينك القادمة • أيام الراحة لا تقطع التزامك',
