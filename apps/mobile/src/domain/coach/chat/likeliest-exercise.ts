@@ -5,17 +5,25 @@ import type { CoachLocalContext } from './local-result';
 
 type Done = Pick<CoachLocalContext, 'plan' | 'events'>;
 
-/** Of several exercises with a name, the one of today's workout or else the last one done is most likely meant. */
-export function likeliestFirst(exerciseIds: readonly string[], { plan, events }: Done): readonly string[] {
+/**
+ * Of several exercises with a name, one of today's workout or else of the last one with any of them is most likely meant.
+ * Where that had two, "bench" is the bench press rather than the incline one after it.
+ */
+export function likeliestFirst(
+  exerciseIds: readonly string[],
+  { plan, events = [] }: Done,
+): readonly string[] {
   const [first, ...others] = exerciseIds;
   if (first === undefined || others.length === 0) return exerciseIds;
   // A calf raise on the leg press is none.
-  const known = new Set([first, ...others.filter((id) => muscleOf(id) === muscleOf(first))]);
-  const likeliest =
-    plan?.blocks.find(({ exerciseId }) => known.has(exerciseId)) ??
-    events?.findLast(({ exerciseId }) => known.has(exerciseId));
-  if (!likeliest) return exerciseIds;
-  return [likeliest.exerciseId, ...exerciseIds.filter((id) => id !== likeliest.exerciseId)];
+  const known = exerciseIds.filter((id) => id === first || muscleOf(id) === muscleOf(first));
+  const last = events.findLast(({ exerciseId }) => known.includes(exerciseId));
+  const ofLast = last ? events.filter(({ sessionId }) => sessionId === last.sessionId) : [];
+  const firstOf = (done: readonly { readonly exerciseId: string }[]) =>
+    known.find((id) => done.some(({ exerciseId }) => exerciseId === id));
+  const likeliest = firstOf(plan?.blocks ?? []) ?? firstOf(ofLast);
+  if (likeliest === undefined) return exerciseIds;
+  return [likeliest, ...exerciseIds.filter((id) => id !== likeliest)];
 }
 
 function muscleOf(exerciseId: string): MuscleId | undefined {
