@@ -3,6 +3,137 @@
  * the table only when somebody reads one of them in Standard Arabic.
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
+  'Bend forward with a flat back and rest one hand on something steady, a dumbbell in the other.':
+    'انحنِ إلى الأمام وظهرك مستقيم وأسند يدًا إلى شيء ثابت، وفي الأخرى دمبل.',
+  'Bring the bar back to your chest and roll down slowly.': 'أعِد البار إلى صدرك وانزل ببطء.',
+  'Bring your knees and your chest together with your abs.': 'قرّب ركبتيك وصدرك بعضهما من بعض بقوة بطنك.',
+  'Come back to the middle and go to the other side.': 'ارجع إلى المنتصف، ثم كرر على الجانب الآخر.',
+  'Drive one knee towards the opposite elbow, then switch legs as if running.':
+    'قرّب ركبة من المرفق المقابل، ثم بدّل رجليك كأنك تجري.',
+  'Get into a push-up position on your knees, your body in one line from head to knees.':
+    'خذ وضع الضغط على ركبتيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
+  'Hang from the bar with a partner in front of you.': 'تعلّق بالعقلة وزميلك واقف أمامك.',
+  'Hang from the bar with straight legs.': 'تعلّق بالعقلة ورجلاك مفرودتان.',
+  "Hold the two close, parallel handles and rest your knees on the machine's pad.":
+    'أمسك المقبضين المتقاربين وكفّاك متقابلتان، وأسند ركبتيك إلى وسادة الجهاز.',
+  'Jump your feet in again and stand up with the dumbbells and a flat back.':
+    'اقفز بقدميك إلى الأمام مجددًا، وانهض بالدمبلين وظهرك مستقيم.',
+  'Keep switching. If your shoulders are stiff, stay with the front.':
+    'واصل بالتبادل. إن كان كتفاك متيبسين فاكتفِ بالسحب من الأمام.',
+  'Kneel in front of a cable at chest height, holding the rope with straight arms.':
+    'انزل على ركبتيك أمام كيبل على ارتفاع صدرك، وأمسك الحبل وذراعاك مفرودتان.',
+  'Kneel, put your hands on a low bar and lean forward with a straight back.':
+    'انزل على ركبتيك وضع يديك على بار منخفض، ومِل إلى الأمام وظهرك مستقيم.',
+  'Kneel on something soft with your heels held down, and hold a high cable with both hands to take some of your weight.':
+    'انزل على ركبتيك على شيء لين وكعباك مثبّتان، وأمسك بكلتا يديك كيبلًا مرتفعًا يحمل جزءًا من وزنك.',
+  'Kneel on something soft with your heels held under a heavy, steady bench.':
+    'انزل على ركبتيك على شيء لين، وثبّت كعبيك تحت مقعد ثقيل وثابت.',
+  'Kneel on the seat of the pulldown machine, facing away from it, with your heels under its pads.':
+    'انزل على ركبتيك فوق مقعد جهاز السحب وظهرك إلى الجهاز، وكعباك تحت المساند.',
+  'Kneel with a band around your waist and fixed behind you, and hold the wheel on the floor under your shoulders.':
+    'انزل على ركبتيك وحبل المقاومة حول خصرك ومثبّت خلفك، وأمسك العجلة على الأرض تحت كتفيك.',
+  'Kneel with a straight back, holding a light weight in both hands.':
+    'انزل على ركبتيك وظهرك مستقيم، وأمسك وزنًا خفيفًا بكلتا يديك.',
+  'Kneel with your back to a band fixed up high and hold it beside your head.':
+    'انزل على ركبتيك وظهرك إلى حبل مقاومة مثبّت في الأعلى، وأمسكه بجانب رأسك.',
+  'Land with your elbows slightly bent, and steady yourself before the next rep.':
+    'اهبط على يديك ومرفقاك مثنيان قليلًا، واثبت قبل التكرار التالي.',
+  'Lean back on an incline bench between two low cables, holding a handle in each hand.':
+    'أسند ظهرك إلى مقعد مائل بين كيبلين منخفضين، وفي كل يد مقبض.',
+  'Lean forward and lift your feet, legs wide apart, until your body is parallel to the floor.':
+    'انحنِ إلى الأمام وارفع رجليك وهما متباعدتان حتى يوازي جسمك الأرض.',
+  'Lean forward with a flat back in front of two low cables, a handle in each hand and your upper arms along your sides.':
+    'مِل إلى الأمام وظهرك مستقيم أمام كيبلين منخفضين، وفي كل يد مقبض وعضداك بجانبيك.',
+  'Let a partner draw your arms back gently until your chest stretches lightly.':
+    'دع زميلك يسحب ذراعيك إلى الخلف برفق حتى تشعر بشد خفيف في صدرك.',
+  'Let a partner push your legs gently towards you until your glute stretches.':
+    'دع زميلك يدفع رجليك نحوك برفق حتى تشعر بشد في مؤخرتك.',
+  'Let your arms hang behind your body, then curl the handles up without moving your elbows forward.':
+    'دع ذراعيك تتدليان خلف جسمك، ثم ارفع المقبضين بثني مرفقيك دون تقديمهما.',
+  'Let your partner push your legs down, and slow them with your abs.':
+    'دع زميلك يدفع رجليك إلى أسفل، وأبطئ نزولهما بقوة بطنك.',
+  'Lie back in the leg press with the balls of your feet on the lower edge and nearly straight knees.':
+    'استلقِ على جهاز دفع الأرجل ومشطا قدميك على الحافة السفلى وركبتاك شبه مفرودتين.',
+  'Lie back on a decline bench with your feet secured, holding a weight on your chest.':
+    'استلقِ على مقعد مائل إلى أسفل وقدماك مثبّتتان، وأمسك وزنًا على صدرك.',
+  'Lie on a decline bench with your feet secured, holding the Smith bar with a close underhand grip.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة ضيقة مقلوبة.',
+  'Lie on your back and loop a rope around the ball of one foot.':
+    'استلقِ على ظهرك ولُفّ حبلًا حول مشط إحدى قدميك.',
+  'Lie on your back and rest one ankle on the opposite knee.':
+    'استلقِ على ظهرك وضع كاحلًا على الركبة المقابلة.',
+  'Lie on your back between two cables, each held by the opposite hand.':
+    'استلقِ على ظهرك بين كيبلين وأمسك كل كيبل باليد المقابلة.',
+  'Lie on your back on a bench with your feet planted, holding the bar with a close underhand grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة ضيقة مقلوبة.',
+  'Lie on your back on the floor with your heels on a bench and the bar across your hips, on a cushion.':
+    'استلقِ على ظهرك على الأرض وكعباك على مقعد، والبار على حوضك فوق وسادة.',
+  'Lie on your back with one upper arm on the floor, that elbow bent and a light dumbbell in your hand.':
+    'استلقِ على ظهرك وعضدك على الأرض ومرفقك مثني، وفي يدك دمبل خفيف.',
+  'Lie on your back with your arms out to the sides and your bent knees above your hips.':
+    'استلقِ على ظهرك وذراعاك مفتوحتان إلى الجانبين، وركبتاك مثنيتان فوق حوضك.',
+  'Lie on your back with your hands behind your ears, your legs lifted and a band around your feet.':
+    'استلقِ على ظهرك ويداك خلف أذنيك، ورجلاك مرفوعتان وحبل المقاومة حول قدميك.',
+  'Lie on your back with your knees bent and a band across your hips, and hold its ends down on the floor.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وحبل المقاومة على حوضك، وثبّت طرفيه على الأرض بيديك.',
+  'Lie on your back with your knees bent and a low cable strapped to your ankles.':
+    'استلقِ على ظهرك وركبتاك مثنيتان، واربط كيبلًا منخفضًا بكاحليك.',
+  'Lie on your back with your knees bent and the bar across your hips, on a cushion.':
+    'استلقِ على ظهرك وركبتاك مثنيتان والبار على حوضك فوق وسادة.',
+  'Lie on your back with your knees bent and the bar on your chest.':
+    'استلقِ على ظهرك وركبتاك مثنيتان والبار على صدرك.',
+  'Lie on your back with your knees bent and your hands on your thighs.':
+    'استلقِ على ظهرك وركبتاك مثنيتان ويداك على فخذيك.',
+  'Lie on your back with your legs straight and a band around your feet, fixed down low in front of them.':
+    'استلقِ على ظهرك ورجلاك مفرودتان، وحبل المقاومة حول قدميك ومثبّت أمامهما في الأسفل.',
+  'Lie on your back with your legs straight and hold a band that is fixed behind your head.':
+    'استلقِ على ظهرك ورجلاك مفرودتان، وأمسك حبل مقاومة مثبّتًا خلف رأسك.',
+  'Hold the edges of a high, sturdy bench, your body straight below it and your heels on the floor.':
+    'أمسك حافتي مقعد مرتفع ومتين من أسفله، وجسمك مستقيم وكعباك على الأرض.',
+  'Lie with your lower back on a stability ball and hold a weight overhead with straight arms.':
+    'أسند أسفل ظهرك إلى كرة التوازن، وأمسك وزنًا خلف رأسك وذراعاك مفرودتان.',
+  'Lift your chest until your body is one straight line, then turn it to one side.':
+    'ارفع صدرك حتى يستقيم جسمك، ثم أدره إلى جانب.',
+  'Lift your hips and turn them slowly to one side.': 'ارفع حوضك وأدره ببطء إلى جانب.',
+  'Lift your shoulders off the floor and slide your hands up until they touch your knees.':
+    'ارفع كتفيك عن الأرض ومرّر يديك حتى تلمسا ركبتيك.',
+  'Lift your straight legs with your abs and turn your hips to one side.':
+    'ارفع رجليك مفرودتين بقوة بطنك، وأدر حوضك إلى جانب.',
+  'Lift your straight legs, and let your partner push them gently down to one side.':
+    'ارفع رجليك مفرودتين، ودع زميلك يدفعهما برفق إلى أسفل نحو أحد الجانبين.',
+  'Lower slowly without swinging, and switch sides.': 'انزل ببطء دون أرجحة، وبدّل الجانب.',
+  'Lower the dumbbells slowly to the middle of your chest, palms facing each other.':
+    'أنزل الدمبلين ببطء إلى منتصف صدرك وكفّاك متقابلتان.',
+  'Lower the weight, kneel again and switch legs.': 'أنزل الوزن وعُد إلى ركبتيك، ثم بدّل الرجل.',
+  'Lower your chest and push up, then tap one shoulder with the opposite hand.':
+    'أنزل صدرك ثم ادفع إلى أعلى، والمس كتفك باليد المقابلة.',
+  'Lower your chest slowly, then push up so hard that you can switch hands in the air.':
+    'أنزل صدرك ببطء، ثم ادفع بقوة تكفي لتبدّل يديك في الهواء.',
+  'Lower your knees slowly to one side with your shoulders on the floor.':
+    'أنزل ركبتيك ببطء إلى جانب وكتفاك على الأرض.',
+  'Press up until your arms are straight, and turn your palms towards your feet.':
+    'ادفع إلى أعلى حتى تستقيم ذراعاك، وأدر كفيك نحو قدميك.',
+  'Pull back up with your hamstrings, with only as much help from the cable as you need.':
+    'ارجع إلى أعلى بعضلات خلف الفخذ، واستعن بالكيبل بقدر حاجتك فقط.',
+  'Pull until your chin is over the bar and lower slowly. On the next rep, pull until the bar is behind your head.':
+    'اسحب حتى يتجاوز ذقنك البار وانزل ببطء. وفي التكرار التالي اسحب حتى يصبح البار خلف رأسك.',
+  'Push off and return to the middle, curl the dumbbells to your shoulders and switch sides.':
+    'ادفع الأرض وارجع إلى المنتصف، ثم ارفع الدمبلين إلى كتفيك وبدّل الجانب.',
+  'Put your hands on a steady bench or box, fingers pointing to your feet, and make your body one straight line.':
+    'ضع يديك على مقعد أو صندوق ثابت وأصابعك نحو قدميك، وافرد جسمك على خط واحد.',
+  'Raise both legs until they point at the ceiling, then turn your hips to one side.':
+    'ارفع رجليك معًا حتى تتجها إلى السقف، ثم أدر حوضك إلى جانب.',
+  'Raise your knees with your abs until your hips curl up.': 'ارفع ركبتيك بقوة بطنك حتى يلتف حوضك إلى أعلى.',
+  'Raise your knees with your abs while your partner helps to lift them.':
+    'ارفع ركبتيك بقوة بطنك وزميلك يساعدك على رفعهما.',
+  'Get into a side plank with your forearm on a steady bench, your elbow under your shoulder and your feet stacked.':
+    'خذ وضع البلانك الجانبي وساعدك على مقعد ثابت ومرفقك تحت كتفك، وقدماك إحداهما فوق الأخرى.',
+  'Rest your side on a stability ball with your feet secured, holding a weight to your chest.':
+    'أسند جانبك إلى كرة التوازن وثبّت قدميك، وأمسك وزنًا على صدرك.',
+  'Roll onto your elbow, then your hand, and bring your feet under you into a deep squat.':
+    'استند إلى مرفقك ثم إلى يدك، وضع قدميك تحتك حتى تصبح في وضع القرفصاء العميق.',
+  'Run the band across your upper back, hold its ends under your hands and make one straight line from head to heels.':
+    'مرّر حبل المقاومة على أعلى ظهرك وطرفاه تحت كفيك، وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Keep your chest up and your weight on the front leg.': 'أبقِ صدرك مرفوعًا ووزنك على الرجل الأمامية.',
   'Keep your hips facing the floor instead of opening to the side.':
     'أبقِ حوضك مواجهًا للأرض دون أن ينفتح إلى الجانب.',
@@ -85,6 +216,43 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Banging the dumbbells on your shoulders.': 'ارتطام الدمبلين بالكتفين.',
   'Banging the elbows on the floor.': 'ارتطام المرفقين بالأرض.',
   'Banging the knee on the floor.': 'ارتطام الركبة بالأرض.',
+  'Bend forward at your hips with a flat back and take two dumbbells on the floor with an underhand grip.':
+    'انحنِ من حوضك وظهرك مستقيم، وأمسك دمبلين على الأرض بقبضة مقلوبة.',
+  'Breathe slowly and deeply for 30 seconds or more.': 'تنفّس ببطء وعمق ٣٠ ثانية أو أكثر.',
+  'Change direction with every rep, without letting your feet touch the floor.':
+    'اعكس الاتجاه في كل تكرار دون أن تلمس قدماك الأرض.',
+  'Close them again, keeping your lower back still.': 'ضمهما مجددًا وأسفل ظهرك ثابت.',
+  'Do ten reps for each leg without bouncing.': 'أكمل ١٠ مرات لكل رجل دون ارتداد.',
+  'Draw a big, slow circle with your legs.': 'ارسم برجليك دائرة كبيرة ببطء.',
+  'Draw both legs towards you until your glute stretches.': 'قرّب رجليك نحوك حتى تشعر بشد في مؤخرتك.',
+  'Drop under it with your arm locked overhead and stand up. Learn it with a light weight.':
+    'انزل تحته وذراعك مفرودة فوق رأسك، ثم انهض. تعلّمها بوزن خفيف.',
+  'Dropping onto the box, which can hurt your back.': 'السقوط على الصندوق، وقد يؤذي ظهرك.',
+  'Get into a push-up position with your feet up on a steady step.':
+    'خذ وضع الضغط وقدماك مرفوعتان على درجة ثابتة.',
+  'Get on your hands and knees with a band around your thighs.':
+    'انزل على يديك وركبتيك وحبل المقاومة حول فخذيك.',
+  'Hang from the bar and keep your body still.': 'تعلّق بالعقلة وجسمك ثابت.',
+  'Hang under the straps with straight arms, heels on the floor and your body in one line.':
+    'أمسك مقبضي الأحزمة وذراعاك مفرودتان، ومِل إلى الخلف وجسمك على خط واحد وكعباك على الأرض.',
+  'Hold for two breaths, or rock gently back and forth.':
+    'اثبت حتى تأخذ نفسين، أو تمايل برفق إلى الأمام والخلف.',
+  "Hold the machine's handles and rest your knees on the pad.": 'أمسك مقبضي الجهاز وأسند ركبتيك إلى الوسادة.',
+  'Hold the strap handles in front of you and lean forward with a straight body, your weight on your hands.':
+    'أمسك مقبضي الأحزمة أمامك وانحنِ إلى الأمام وجسمك مستقيم، ووزنك على يديك.',
+  "Keep your grip narrow, pull under control and don't throw your torso back.":
+    'اسحب بتحكم بقبضة ضيقة، ولا ترمِ جذعك إلى الخلف.',
+  'Kick from your hips with nearly straight legs, small and steady.':
+    'اركل من حوضك ورجلاك شبه مفرودتين، بركلات صغيرة منتظمة.',
+  'Kick your legs and roll your body to the side as you breathe.': 'اركل وأدر جسمك إلى الجانب وأنت تتنفس.',
+  'Kneel on one knee in front of a high cable and hold the handle in one hand, arm stretched up.':
+    'انزل على ركبة واحدة أمام كيبل مرتفع، وأمسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
+  'Lean forward and lift your feet until your body is parallel to the floor.':
+    'انحنِ إلى الأمام وارفع قدميك حتى يوازي جسمك الأرض.',
+  'Lean forward over the straight leg with your hands on the floor, then return to the lunge.':
+    'انحنِ فوق الرجل المفرودة ويداك على الأرض، ثم ارجع إلى وضع اللانج.',
+  'Let your forearm come down slowly until you feel a light stretch, then raise it again.':
+    'دع ساعدك ينزل ببطء حتى تشعر بأول شد، ثم ارفعه مجددًا.',
   'Letting the kettlebell bang your forearm at the top.': 'ارتطام الوزن بالساعد في الأعلى.',
   'Begin with a foam roller on your outer thighs, inner thighs and glutes.':
     'ابدأ بالأسطوانة الإسفنجية على جانب الفخذ وداخل الفخذ والمؤخرة.',
@@ -98,7 +266,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge.':
     'انحنِ إلى الأمام واستند إلى ذراعيك والوسادة على أعلى حوضك لا على ظهرك، ومشطا قدميك على الحافة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand with an underhand grip.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك دمبلًا في كل يد بقبضة مقلوبة.',
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا، وأمسك دمبلًا في كل يد بقبضة مقلوبة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك دمبلًا في كل يد.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a kettlebell in each hand.':
@@ -110,7 +278,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the Smith bar.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك بار السميث.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with an overhand grip.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك البار بقبضة من فوق.',
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا، وأمسك البار بقبضة من فوق.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with an underhand grip.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك البار بقبضة مقلوبة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar.':
@@ -121,8 +289,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك المقبضين.',
   'Bend forward at your hips with a flat back, holding a dumbbell in each hand.':
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم وأمسك دمبلًا في كل يد.',
-  'Bend forward at your hips with a flat back, holding both ends of the band.':
-    'انحنِ إلى الأمام من حوضك وظهرك مستقيم وأمسك طرفي حبل المقاومة.',
   'Bend forward at your hips with a flat back, holding the Smith bar.':
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم وأمسك بار السميث.',
   'Bend forward at your hips with a flat back, holding the bar.':
@@ -141,8 +307,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ من حوضك وظهرك مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وأمسك البار من منتصفه باليد الأخرى.',
   'Bend forward from the hips with a flat back, standing or seated, holding a dumbbell in each hand.':
     'انحنِ إلى الأمام من حوضك، واقفًا أو جالسًا، وظهرك مستقيم وأمسك دمبلًا في كل يد.',
-  'Bend forward from the hips with a flat back, standing or seated, holding a dumbbell in one hand.':
-    'انحنِ إلى الأمام من حوضك، واقفًا أو جالسًا، وظهرك مستقيم وأمسك دمبلًا بيد واحدة.',
   'Bend forward from your hips with a flat back and the dumbbells hanging under your chest.':
     'انحنِ إلى الأمام من حوضك وظهرك مفرود والدمبلان متدليان تحت صدرك.',
   'Bend forward with a flat back and your forehead resting on a bench, a dumbbell in each hand.':
@@ -314,7 +478,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe in, tighten your belly, and sit down between your knees until your thighs are parallel to the floor.':
     'خذ نفسًا وشد بطنك، وانزل بحوضك بين رجليك حتى توازي فخذاك الأرض.',
   'Breathe into that side, then switch.': 'خذ نفسًا يملأ هذا الجانب، ثم بدّل.',
-  'Breathe into your back for 30 seconds or more.': 'تنفّس ببطء حتى يمتلئ ظهرك، ٣٠ ثانية أو أكثر.',
   'Breathe normally and come down under control before your elbows shake.':
     'تنفّس بشكل طبيعي وانزل بتحكم قبل أن يرتجف مرفقاك.',
   'Breathe normally and repeat ten times.': 'تنفّس بشكل طبيعي وكرّر ١٠ مرات.',
@@ -465,6 +628,152 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أخلِ الطريق أمامك، ثم ارفع وزنًا في كل يد عن الأرض وركبتاك مثنيتان وظهرك مفرود.',
   'Clear the space ahead and kick up to a handstand.': 'أخلِ المكان أمامك واصعد إلى الوقوف على اليدين.',
   'Clear the space in front of you.': 'أخلِ المكان أمامك.',
+  'Set your shoulders down and pull your elbows down to your sides.':
+    'أنزل كتفيك واسحب مرفقيك إلى أسفل حتى جانبيك.',
+  'Sit between two cables, each held by the opposite hand.': 'اجلس بين كيبلين وأمسك كل كيبل باليد المقابلة.',
+  'Sit between two high cables, a handle in each hand and your arms out to the sides at shoulder height.':
+    'اجلس بين كيبلين مرتفعين، وفي كل يد مقبض، وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
+  'Sit between two high cables, each held by the opposite hand, with your arms reaching up.':
+    'اجلس بين كيبلين مرتفعين وأمسك كل كيبل باليد المقابلة، وذراعاك ممدودتان إلى أعلى.',
+  'Sit in the machine with your legs behind its pads and hold the handles.':
+    'اجلس على الجهاز ورجلاك خلف المساند وأمسك المقبضين.',
+  'Sit on the edge of a bench, bend forward from the hips and keep one upper arm along your side, a dumbbell in that hand.':
+    'اجلس على حافة مقعد وانحنِ إلى الأمام من حوضك، وعضدك بجانبك وفي يدك دمبل.',
+  'Sit sideways to a band fixed at chest height and hold it in both hands with straight arms.':
+    'اجلس وجانبك إلى حبل مقاومة مثبّت على ارتفاع صدرك، وأمسكه بكلتا يديك وذراعاك مفرودتان.',
+  'Sit sideways to a cable at chest height and hold the handle in both hands with straight arms.':
+    'اجلس وجانبك إلى كيبل على ارتفاع صدرك، وأمسك المقبض بكلتا يديك وذراعاك مفرودتان.',
+  'Sit sideways to a cable at elbow height and hold the handle in the hand closer to it, elbow bent at your side.':
+    'اجلس وجانبك إلى كيبل على ارتفاع مرفقك، وأمسك المقبض باليد القريبة منه ومرفقك مثني بجانبك.',
+  'Sit tall on a bench with the bar on your upper back.': 'اجلس مستقيمًا على مقعد والبار على أعلى ظهرك.',
+  'Sit up as you press the bar over your head.': 'ارتفع حتى تجلس وأنت تدفع البار فوق رأسك.',
+  'Sit on the floor with your back against a stability ball and your arms out to the sides.':
+    'اجلس على الأرض وظهرك مسند إلى كرة التوازن وذراعاك مفتوحتان إلى الجانبين.',
+  'Sit with your chest against the pad and hold the handles in front of you, palms facing each other.':
+    'اجلس وصدرك ملتصق بمسند الجهاز، وأمسك المقبضين أمامك وكفّاك متقابلتان.',
+  'Sit with your knees bent and a partner holding your feet, and lean back a little with a straight back.':
+    'اجلس وركبتاك مثنيتان وزميلك يمسك قدميك، ومِل قليلًا إلى الخلف وظهرك مستقيم.',
+  'Squat down, put the dumbbells on the floor and jump your feet back to a push-up position.':
+    'انزل وضع الدمبلين على الأرض، واقفز بقدميك إلى الخلف إلى وضع الضغط.',
+  'Stand and lean forward with a flat back, one upper arm along your side and a dumbbell in that hand.':
+    'قف ومِل إلى الأمام وظهرك مستقيم، وعضدك بجانبك وفي يدك دمبل.',
+  'Stand and lean forward with a flat back, your upper arms along your sides and a dumbbell in each hand.':
+    'قف ومِل إلى الأمام وظهرك مستقيم، وعضداك بجانبيك وفي كل يد دمبل.',
+  'Stand between two high cables, each held by the opposite hand.':
+    'قف بين كيبلين مرتفعين وأمسك كل كيبل باليد المقابلة.',
+  'Stand in front of a cable at chest height, holding the rope with straight arms.':
+    'قف أمام كيبل على ارتفاع صدرك، وأمسك الحبل وذراعاك مفرودتان.',
+  'Stand sideways to a cable at elbow height and hold the handle in the hand closer to it, elbow bent at your side.':
+    'قف وجانبك إلى كيبل على ارتفاع مرفقك، وأمسك المقبض باليد القريبة منه ومرفقك مثني بجانبك.',
+  'Stand with the Smith bar behind your thighs and hold it with your palms facing back.':
+    'قف وبار السميث خلف فخذيك، وأمسكه وكفّاك إلى الخلف.',
+  'Lie face down on a high bench and let the bar hang from straight arms.':
+    'استلقِ على بطنك على مقعد مرتفع، وأمسك البار وذراعاك متدليتان.',
+  'Lie face down on the back-extension bench, a very light plate in each hand.':
+    'استلقِ على بطنك على مقعد تمرين الظهر، وفي كل يد قرص خفيف جدًا.',
+  'Lie face down on the machine with the pad behind your ankles.':
+    'استلقِ على بطنك على الجهاز والوسادة خلف كاحليك.',
+  'Lie on a decline bench between two low cables, a handle in each hand.':
+    'استلقِ على مقعد مائل إلى أسفل بين كيبلين منخفضين، وفي كل يد مقبض.',
+  'Lie on your back and loop a band around the ball of one foot.':
+    'استلقِ على ظهرك ولُفّ حبل مقاومة حول مشط قدمك.',
+  'Lie on your back on a bench, a dumbbell in each hand.': 'استلقِ على ظهرك على مقعد وفي كل يد دمبل.',
+  'Lie on your back with a dumbbell on your hips, one foot planted and the other leg out.':
+    'استلقِ على ظهرك والدمبل على حوضك، وقدم ثابتة على الأرض والرجل الأخرى مفرودة.',
+  'Lie on your back with your knees bent and your feet on the floor, and hold a light dumbbell against the outside of each thigh.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض، وثبّت دمبلًا خفيفًا على كل فخذ من الخارج.',
+  'Lie on your back with your soles together and your knees open.':
+    'استلقِ على ظهرك وباطنا قدميك متلاصقان وركبتاك متباعدتان.',
+  'Lie on your side on the back-extension bench with your hip on the pad and your feet secured.':
+    'استلقِ على جانبك على مقعد تمرين الظهر وحوضك على الوسادة، وثبّت قدميك.',
+  'Lie on your side with your knees bent and a band around your thighs.':
+    'استلقِ على جانبك وركبتاك مثنيتان وحبل المقاومة حول فخذيك.',
+  'Lift one leg off the floor and hold for a moment.': 'ارفع رجلًا عن الأرض واثبت لحظة.',
+  'Lift your body, face up, until it is parallel to the floor.':
+    'ارفع جسمك ووجهك إلى أعلى حتى يوازي ظهرك الأرض.',
+  'Lift your chest and legs a little off the floor, then sweep your arms out to the sides and back.':
+    'ارفع صدرك ورجليك قليلًا عن الأرض، ثم افتح ذراعيك إلى الجانبين وأعِدهما.',
+  "Lift your hips and sweep your leg under you until you're on one knee.":
+    'ارفع حوضك ومرّر رجلك تحتك حتى تصبح على ركبة واحدة.',
+  'Lower one foot to the side until it touches the floor, then bring it back.':
+    'أنزل قدمًا إلى الجانب حتى تلمس الأرض، ثم أعِدها.',
+  'Lower slowly before your grip fails.': 'انزل ببطء قبل أن تضعف قبضتك.',
+  'Lower slowly until you hang with straight arms.': 'انزل ببطء حتى تتعلق وذراعاك مفرودتان.',
+  'Lower slowly until your arm is straight, and change arms when you finish.':
+    'انزل ببطء حتى تستقيم ذراعك، وبدّل الذراع عندما تنتهي.',
+  'Lower under control and pass it on the other side in the next rep.':
+    'انزل بتحكم، ومُرّ من الجانب الآخر في التكرار التالي.',
+  'Lower your upper body sideways slowly, without twisting.': 'أنزل جذعك إلى الجانب ببطء دون أن تلتف.',
+  'March or jog on the spot, each arm swinging with the opposite leg.':
+    'امشِ أو اركض في مكانك، وكل ذراع تتأرجح مع الرجل المقابلة.',
+  'Move your legs smoothly while your arms push and pull.': 'حرّك رجليك بسلاسة وادفع واسحب بذراعيك معهما.',
+  'Open the top knee with your heels together.': 'افتح الركبة العليا وكعباك متلاصقان.',
+  'Press both handles up until your arms are straight over your chest.':
+    'ادفع المقبضين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
+  'Pull the band up and across your body, and let your chest turn with it.':
+    'اسحب حبل المقاومة إلى أعلى مائلًا أمام جسمك، ودع صدرك يدور معه.',
+  'Pull yourself up so that your head passes the bar on one side.': 'اسحب بحيث يمر رأسك من جانب البار.',
+  'Push the ball of your foot away against the band.': 'ادفع مشط قدمك إلى الأمام ضد حبل المقاومة.',
+  'Push the bar down with straight arms and raise your body until it is parallel to the floor.':
+    'ادفع البار إلى أسفل وذراعاك مفرودتان، وارفع جسمك حتى يوازي الأرض.',
+  'Push through your front heel to stand up, and change legs when you finish.':
+    'ادفع بكعبك الأمامي لتقف، وبدّل الرجل عندما تنتهي.',
+  'Push up until your arms are straight, and use less help over time.':
+    'ادفع إلى أعلى حتى تستقيم ذراعاك، وقلّل المساعدة مع الوقت.',
+  'Push your hips back and lower the bar close to your front leg, with a flat back.':
+    'أرجع حوضك إلى الخلف وأنزل البار قريبًا من رجلك الأمامية، وظهرك مستقيم.',
+  'Put your feet down before your grip fails.': 'أنزل قدميك إلى الأرض قبل أن تضعف قبضتك.',
+  'Raise your arms into a T, then a Y, then an I, thumbs up.':
+    'ارفع ذراعيك على شكل حرف T، ثم Y، ثم I، وإبهاماك إلى أعلى.',
+  'Reach one arm forward and the opposite leg back, keeping your back still.':
+    'مُدّ ذراعًا إلى الأمام والرجل المقابلة إلى الخلف وظهرك ثابت.',
+  'Reach under your body with the hand further from it and drag it to the other side.':
+    'اسحبه باليد البعيدة من تحتك إلى الجانب الآخر.',
+  "Rest your knees on the machine's pad and hold the handles with straight arms.":
+    'أسند ركبتيك إلى وسادة الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
+  'Return slowly, keeping your back still.': 'ارجع ببطء وظهرك ثابت.',
+  'Return slowly, keeping your thighs still.': 'ارجع ببطء وفخذاك ثابتتان.',
+  'Return slowly, keeping your torso still, and change legs when you finish.':
+    'ارجع ببطء وجذعك ثابت، وبدّل الرجل عندما تنتهي.',
+  'Roll your shoulders forwards in big, slow circles.': 'أدر كتفيك إلى الأمام في دوائر كبيرة بطيئة.',
+  'Sit on a bench between two cables, a handle in each hand.': 'اجلس على مقعد بين كيبلين، وفي كل يد مقبض.',
+  'Sit on the Roman chair with your feet under the pads and lie back slowly.':
+    'اجلس على الكرسي الروماني وقدماك تحت الوسائد، وارجع إلى الخلف ببطء.',
+  'Sit on the floor, lean back on your hands and lift your legs, knees together.':
+    'اجلس على الأرض واستند إلى يديك خلفك، وارفع رجليك وركبتاك متلاصقتان.',
+  'Sit sideways to a high cable and hold the handle in the hand further from it.':
+    'اجلس وجانبك إلى كيبل مرتفع، وأمسك المقبض باليد البعيدة عنه.',
+  'Sit with one leg straight and a band around the ball of that foot, fixed in front of you.':
+    'اجلس ورجلك مفرودة وحبل المقاومة حول مقدمة قدمك ومثبّت أمامك.',
+  'Sit with the ball of one foot on a steady edge and the weight on that knee.':
+    'اجلس ومشط قدم واحدة على حافة ثابتة والوزن على ركبتها.',
+  'Sit with the balls of your feet on a steady edge and the weight on your knees.':
+    'اجلس ومشطا قدميك على حافة ثابتة والوزن على ركبتيك.',
+  'Squeeze your shoulder blades together and tighten your belly.': 'ضم لوحي كتفيك وشد بطنك.',
+  'Stand between two high cables and lean forward with a flat back, a handle in each hand.':
+    'قف بين كيبلين مرتفعين وانحنِ إلى الأمام وظهرك مستقيم، وفي كل يد مقبض.',
+  'Stand between two low cables and hold each handle in the opposite hand.':
+    'قف بين كيبلين منخفضين وأمسك كل مقبض باليد المقابلة.',
+  'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle.':
+    'قف أمام كيبل منخفض وانحنِ من حوضك وظهرك مستقيم، وأمسك المقبض.',
+  'Stand on one leg on the machine with the pad behind your other ankle, and hold the handles.':
+    'قف على رجل واحدة على الجهاز والوسادة خلف كاحلك الآخر، وأمسك المقبضين.',
+  'Stand or sit and lean forward with a flat back, your upper arm along your side, holding a dumbbell in one hand.':
+    'قف أو اجلس ومِل إلى الأمام وظهرك مستقيم، وعضدك بجانب جسمك، وأمسك دمبلًا بيد واحدة.',
+  'Stand or sit and lean forward with a flat back, your upper arms along your sides, holding a dumbbell in each hand.':
+    'قف أو اجلس ومِل إلى الأمام وظهرك مستقيم، وعضداك بجانب جسمك، وأمسك دمبلًا في كل يد.',
+  'Stand or sit and lean forward with a flat back, your upper arms along your sides, holding the handle.':
+    'قف أو اجلس ومِل إلى الأمام وظهرك مستقيم، وعضداك بجانب جسمك، وأمسك المقبض.',
+  'Stand or sit comfortably with one hand on your belly.': 'قف أو اجلس مرتاحًا ويد على بطنك.',
+  'Stand sideways to a band fixed down low and hold its end with both hands.':
+    'قف وجانبك إلى حبل مقاومة مثبّت في مكان منخفض، وأمسك طرفه بكلتا يديك.',
+  'Stand sideways to the free end of the bar, bend forward from the hips with a flat back and hold it in one hand.':
+    'قف وجانبك إلى الطرف الحر للبار وانحنِ من حوضك وظهرك مستقيم، وأمسكه بيد واحدة.',
+  'Stand tall with one hand behind your head.': 'قف مستقيمًا ويدك خلف رأسك.',
+  'Stand with one foot half a step behind the other, its toes on the floor, and hold the bar.':
+    'قف وقدم خلف الأخرى بنصف خطوة ومشطها على الأرض، وأمسك البار.',
+  'Stand with your feet wide, one kettlebell overhead on a straight arm and the other hanging from your other hand.':
+    'قف وقدماك متباعدتان، وكيتل بيل فوق رأسك وذراعك مفرودة، والآخر متدلٍّ في يدك الأخرى.',
   'Stand with your feet wider than your shoulders and the kettlebell a step ahead.':
     'قف وقدماك أوسع من كتفيك والكيتل بيل أمامك بخطوة.',
   'Hold it with both hands, back flat.': 'أمسكه بكلتا يديك وظهرك مفرود.',
@@ -476,7 +785,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Climbing to the top when tired.': 'الصعود إلى آخر الحبل وأنت متعب.',
   'Clip the safety key to your clothes, stand on the side rails and start the belt at walking speed.':
     'ثبّت مشبك الأمان في ملابسك، وقف على الحافتين الجانبيتين وشغّل الجهاز على سرعة مشي.',
-  'Close them again with a still lower back.': 'ضمهما مجددًا وأسفل ظهرك ثابت.',
   'Close them again with your chest. The more upright you are, the easier it gets.':
     'ضمهما مجددًا بقوة صدرك. كلما كنت أقرب إلى الوقوف كان أسهل.',
   'Close your fingers to roll the bar back into your palms.': 'أغلق أصابعك لتعيد البار إلى كفيك ببطء.',
@@ -661,7 +969,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Do it in one movement, without a pause.': 'أدِّها حركة واحدة دون توقف.',
   'Do one full push-up with your body in one line.': 'أدِّ ضغطة كاملة وجسمك على خط واحد.',
   'Do ten circles each way, then change legs.': '١٠ دوائر في كل اتجاه، ثم بدّل الرجل.',
-  'Do ten for each leg without bouncing.': 'أكمل ١٠ مرات لكل رجل دون ارتداد.',
   'Do ten reps in each direction with your shoulder down, then change arms.':
     '١٠ تكرارات في كل اتجاه وكتفك إلى أسفل، ثم بدّل الذراع.',
   'Doing many reps the first time, which can harm your muscles.':
@@ -809,8 +1116,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Drop fast into a half squat as your arms swing back.': 'انزل بسرعة إلى نصف سكوات وأرجح ذراعيك إلى الخلف.',
   'Drop into a lunge, then jump and switch legs in the air.': 'انزل في لانج، ثم اقفز وبدّل رجليك في الهواء.',
   'Drop softly to your feet.': 'انزل على قدميك بهدوء.',
-  'Drop under it with your arm locked overhead and stand up. Learn it with a light load.':
-    'انزل تحته وذراعك مفرودة فوق رأسك، ثم انهض. تعلّمها بوزن خفيف.',
   'Drop your chin and roll down bit by bit until your hands are near the floor.':
     'أنزل ذقنك ثم ظهرك فقرة بعد فقرة حتى تقترب يداك من الأرض.',
   'Dropping at the bottom.': 'السقوط في آخر النزول.',
@@ -823,7 +1128,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Dropping it without looking.': 'رميه دون أن تنظر.',
   'Dropping off the box.': 'السقوط من على الصندوق.',
   'Dropping off when tired.': 'القفز من فوق وأنت متعب.',
-  'Dropping onto the box, which jars the spine.': 'السقوط على الصندوق، وهو ما يصدم العمود الفقري.',
   'Dropping onto the box.': 'السقوط على الصندوق.',
   'Dropping onto the head.': 'السقوط على الرأس.',
   'Dropping onto the neck.': 'السقوط على الرقبة.',
@@ -846,7 +1150,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع مرفقك إلى الخلف برفق بيدك الأخرى واثبت وأنت تتنفس.',
   'Ease the elbow back with your other hand.': 'ادفع مرفقك إلى الخلف برفق بيدك الأخرى.',
   'Ease your elbows back, or let a partner help.': 'أرجع مرفقيك إلى الخلف برفق، أو اطلب من زميل أن يساعدك.',
-  'Extend your whole body and shrug with straight arms.': 'افرد جسمك كله وارفع كتفيك وذراعاك مفرودتان.',
+  'Step up, balance on that leg and curl the dumbbells to your shoulders.':
+    'اصعد وتوازن على هذه الرجل، وارفع الدمبلين إلى كتفيك.',
+  'Straighten your whole body and shrug with straight arms.': 'افرد جسمك كله وارفع كتفيك وذراعاك مفرودتان.',
   'Face a cable fixed at head height, holding the handle.': 'قف أمام كيبل مثبّت على مستوى رأسك وأمسك المقبض.',
   'Face a high cable and hold the bar with your palms towards you, arms straight out in front.':
     'قف أمام كيبل مرتفع وأمسك البار وكفّاك نحوك، وذراعاك ممدودتان أمامك.',
@@ -864,17 +1170,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام حبل المقاومة المثبّت في مكان منخفض وأمسك طرفيه.',
   'Face the cable with your arms straight in front, holding the rope.':
     'قف أمام الكيبل وذراعاك ممدودتان أمامك وأمسك الحبل.',
-  'Face the cable, fixed down low, holding the handle.': 'قف أمام الكيبل المثبّت في مكان منخفض وأمسك المقبض.',
+  'Face the cable, fixed down low, holding the handle.': 'قف أمام الكيبل المثبّت في مكان منخفض، وأمسك المقبض.',
   'Face the machine with the handles overhead and your knees slightly bent.':
     'قف أمام الجهاز والمقبضان فوق رأسك وركبتاك مثنيتان قليلًا.',
   'Face the sled, hold its rope or handles and bend your knees.':
     'قف أمام الزلاجة وأمسك حبلها أو مقبضيها واثنِ ركبتيك.',
   'Face the straps and lean back with a straight body, holding the strap handles with your palms facing each other.':
-    'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم وأمسك مقبضي الأحزمة وكفّاك متقابلتان.',
+    'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم، وأمسك مقبضي الأحزمة وكفّاك متقابلتان.',
   'Face the straps and lean back with a straight body, holding the strap handles.':
-    'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم وأمسك مقبضي الأحزمة.',
+    'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم، وأمسك مقبضي الأحزمة.',
   'Face the straps and lean back with a straight body, holding the strap in one hand.':
-    'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم وأمسك الحزام بيد واحدة.',
+    'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم، وأمسك الحزام بيد واحدة.',
   'Falling back onto the heels.': 'رجوع الوزن إلى الكعبين.',
   'Dropping so fast that your shoulders take the shock.': 'النزول فجأة فيتلقى كتفاك الصدمة.',
   'Falling forward.': 'السقوط إلى الأمام.',
@@ -927,8 +1233,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Flatten your back and move your knees away from your chest.': 'افرد ظهرك وأبعد ركبتيك عن صدرك.',
   'Float on your front with one arm stretched forward.': 'اطفُ على بطنك وإحدى ذراعيك ممدودة أمامك.',
   'Letting yourself fall to the floor.': 'الارتماء على الأرض.',
-  'Fold forward over the straight leg with your hands on the floor, then return to the lunge.':
-    'انحنِ فوق الرجل المفرودة ويداك على الأرض، ثم ارجع إلى وضع اللانج.',
   'Fold from your hips and rest your hands on the floor or a chair.':
     'انحنِ من حوضك وضع يديك على الأرض أو على كرسي.',
   'Leaning far forward to get up.': 'الانحناء كثيرًا إلى الأمام للنهوض.',
@@ -1014,6 +1318,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على رجل واحدة وركبتك مثنية قليلًا، والكيتل بيل في اليد المقابلة.',
   'Stand sideways to a band fixed at shoulder height and hold its end with your arm straight out to the side.':
     'قف وجانبك إلى حبل مقاومة مثبّت على ارتفاع كتفك، وأمسك طرفه وذراعك مفرودة إلى الجانب.',
+  'Stand with your feet wider than your shoulders and your knees slightly bent, the bar on your upper back.':
+    'قف وقدماك أوسع من كتفيك وركبتاك مثنيتان قليلًا، والبار على أعلى ظهرك.',
+  'Start with your arm straight over your chest, then bend only your elbow to lower the dumbbell across your face.':
+    'ابدأ وذراعك مفرودة فوق صدرك، ثم اثنِ مرفقك فقط ومرّر الدمبل فوق وجهك إلى الجانب الآخر.',
+  'Start with your arms straight over your chest, then bend only your elbows to lower the bar behind your head.':
+    'ابدأ وذراعاك مفرودتان فوق صدرك، ثم اثنِ مرفقيك فقط وأنزل البار خلف رأسك.',
+  'Start with your arms straight over your chest, then bend only your elbows until the bar is close to your chin.':
+    'ابدأ وذراعاك مفرودتان فوق صدرك، ثم اثنِ مرفقيك فقط حتى يقترب البار من ذقنك.',
+  'Step forward with one foot and stand up as you swing the weight to chest height.':
+    'تقدّم بإحدى قدميك وانهض، وأرجح الوزن إلى مستوى صدرك وأنت تنهض.',
+  'Stand with your legs as wide as is comfortable and your back straight.':
+    'قف وباعد رجليك بقدر ما يريحك، وظهرك مستقيم.',
+  "Step down, don't jump: it's easier on your heels.": 'انزل بالخطوة لا بالقفز، فهذا أخف على كعبيك.',
   "Stop at your lower chest and lower slowly. If your shoulder hurts, don't lift as high.":
     'توقف عند أسفل صدرك وانزل ببطء. إن آلمك كتفك فارفع أقل.',
   "Stop at your lower chest and lower slowly. If your shoulders hurt, don't lift as high.":
@@ -1042,8 +1359,22 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get on your hands and the balls of your feet with your knees just off the floor.':
     'انزل على يديك ومشطي قدميك وركبتاك مرفوعتان قليلًا عن الأرض.',
   'Get steady first, then close your eyes.': 'اثبت أولًا، ثم أغمض عينيك.',
+  'Turn back, lower slowly and switch sides.': 'ارجع إلى المنتصف وانزل ببطء، ثم بدّل الجانب.',
+  'Turn your chest slowly away from the band, keeping your hips still.':
+    'أدر صدرك ببطء بعيدًا عن حبل المقاومة وحوضك ثابت.',
+  'Turn your chest slowly away from the cable, keeping your hips still.':
+    'أدر صدرك ببطء بعيدًا عن الكيبل وحوضك ثابت.',
   'Take a long step back and lower until your back knee is close to the floor.':
     'خذ خطوة واسعة إلى الخلف، وانزل حتى تقترب ركبتك الخلفية من الأرض.',
+  'Swing the other leg across your body and out to the side, keeping your torso still.':
+    'أرجح الرجل الأخرى أمام جسمك ثم إلى الخارج، وجذعك ثابت.',
+  'Switch feet without rocking your hips.': 'بدّل القدم دون أن يتمايل حوضك.',
+  'Train at each station for the set time, with weights you can control.':
+    'تمرّن في كل محطة مدتها المحددة بأوزان تستطيع التحكم فيها.',
+  'Turn your hands in before you begin.': 'أدر يديك إلى الداخل قبل أن تبدأ.',
+  'Turn your hands out before you begin.': 'أدر يديك إلى الخارج قبل أن تبدأ.',
+  'Use a light weight, go slowly and have someone beside you.':
+    'خذ وزنًا خفيفًا وتحرّك ببطء، واطلب من أحد أن يقف بجانبك.',
   'Use both hands, or stand on a box, to get your chin over the bar. Keep your palm facing you.':
     'ارتفع بكلتا يديك أو من فوق صندوق حتى يتجاوز ذقنك العقلة، وكفك نحوك.',
   'Get under the yoke, centre it on your upper back and put your feet under you.':
@@ -1051,7 +1382,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Getting one arm over before the other.': 'رفع ذراع فوق البار قبل الأخرى.',
   'Getting one elbow over before the other.': 'صعود مرفق قبل الآخر.',
   "Glide smoothly and don't hold at the end.": 'تحرّك بسلاسة ولا تثبت في النهاية.',
-  'Glide with your legs while your arms push and pull.': 'حرّك رجليك بسلاسة وادفع واسحب بذراعيك معهما.',
   'Glide your lower jaw a few millimetres to one side and back to the middle.':
     'حرّك فكك السفلي بضعة مليمترات إلى جانب ثم أعِده إلى المنتصف.',
   'Go as low as your knees allow, then use your thighs to come back up.':
@@ -1061,7 +1391,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down into a half squat and jump up.': 'انزل إلى نصف سكوات ثم اقفز إلى الأعلى.',
   'Go down only as far as is comfortable.': 'انزل إلى الحد المريح فقط.',
   'Go easy for five minutes, then add resistance or speed.': 'ابدأ بهدوء ٥ دقائق، ثم زد المقاومة أو السرعة.',
-  'Go light and slow, with a spotter beside you.': 'خذ وزنًا خفيفًا وتحرّك ببطء، واطلب من أحد أن يقف بجانبك.',
   'Go on for 15 to 30 minutes.': 'استمر من ١٥ إلى ٣٠ دقيقة.',
   'Go on for 30 to 60 seconds.': 'استمر من ٣٠ إلى ٦٠ ثانية.',
   'Go on in an even rhythm and change the leading leg.': 'استمر بإيقاع منتظم وبدّل الرجل التي تبدأ بها.',
@@ -1122,7 +1451,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق بالعقلة بقبضة ضيقة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with a close underhand grip, arms straight and body still.':
     'تعلّق بالعقلة بقبضة ضيقة مقلوبة وذراعاك مفرودتان وجسمك ثابت.',
-  'Hang from the bar with a still body.': 'تعلّق بالعقلة وجسمك ثابت.',
   'Hang from the bar with a straight body.': 'تعلّق بالعقلة وجسمك مستقيم.',
   'Hang from the bar with a wide grip, arms straight and body still.':
     'تعلّق بالعقلة بقبضة واسعة وذراعاك مفرودتان وجسمك ثابت.',
@@ -1259,7 +1587,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for a second and lower slowly, without rolling your shoulders.':
     'اثبت ثانية وانزل ببطء، دون أن تدير كتفيك.',
   'Hold for a second and lower slowly. Use little or no weight.':
-    'اثبت ثانية وانزل ببطء. بوزن خفيف أو دون وزن.',
+    'اثبت ثانية وانزل ببطء. استخدم وزنًا خفيفًا، أو تمرّن دون وزن.',
   'Hold for ten seconds while breathing normally, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس بشكل طبيعي، وكرر.',
   'Hold for ten seconds while breathing, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، وكرر.',
   'Hold for ten seconds while breathing, then rest.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، ثم استرح.',
@@ -1317,6 +1645,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك حافة المسبح وذراعاك مفرودتان واطفُ على بطنك.',
   'Hold the rings and lean back with your heels on the floor and your arms straight.':
     'أمسك الحلقات ومِل إلى الخلف وكعباك على الأرض وذراعاك مفرودتان.',
+  'Watch the top kettlebell, push your hips to the side and lower the other one along your leg.':
+    'عيناك على الكيتل بيل العلوي، وادفع حوضك إلى الجانب وأنزل الآخر بمحاذاة رجلك.',
+  'When your chest stretches lightly, bring your hands together again and turn your palms towards your face.':
+    'عندما تشعر بشد خفيف في صدرك ضم ذراعيك مجددًا، وأدر كفيك نحو وجهك.',
+  'Use the side of your waist to come back up until your body is straight, and change sides when you finish.':
+    'ارتفع بقوة جانب خصرك حتى يستقيم جسمك، وبدّل الجانب عندما تنتهي.',
   'With a mat below you, hold the rope up high and wrap your feet around it.':
     'أمسك الحبل من أعلى وتحتك مرتبة ولُفّ قدميك حوله.',
   'Hold the rope high with a mat below and your legs off it.':
@@ -1457,7 +1791,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'In the pause your shoulders stay over the bar.': 'أثناء التوقف يبقى كتفاك فوق البار.',
   'In the pool, hold the kickboard with both arms straight in front of you and your face in the water.':
     'في المسبح، أمسك لوح السباحة وذراعاك ممدودتان أمامك ووجهك في الماء.',
-  'In the pool, push off the wall on your side, with your lower arm stretched forward, holding the board or empty.':
+  'In the pool, push off the wall on your side, your lower arm stretched forward, with or without the board.':
     'في الماء، ادفع الحائط وأنت على جانبك وذراعك السفلى ممدودة أمامك، ممسكًا باللوح أو دونه.',
   'Jerking before you are steady.': 'الدفع قبل أن تتزن.',
   'Jerking the bar off the blocks.': 'نزع البار عن المكعبات بحركة مفاجئة.',
@@ -1669,9 +2003,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keeping the elbows slightly bent.': 'بقاء المرفقين مثنيين قليلًا.',
   'Keeping the hips slightly bent.': 'بقاء الحوض مثنيًا قليلًا.',
   'Keeping the knees bent.': 'ثني الركبتين.',
-  'Kick and roll your body to the side as you breathe.': 'اركل وأدر جسمك إلى الجانب وأنت تتنفس.',
-  'Kick from your hips with nearly straight legs, in a small, steady flutter.':
-    'اركل من حوضك ورجلاك شبه مفرودتين، بركلات صغيرة منتظمة.',
   'Kick one straight leg up towards your hand without rounding your back.':
     'ارفع رجلًا مفرودة نحو يدك دون أن تقوّس ظهرك.',
   'Kick up and down in small, steady movements while you breathe.':
@@ -1736,7 +2067,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك أو اجلس أمام كيبل مرتفع وأمسكه بجانب رأسك.',
   'Kneel or stand on the pad and take the handles.': 'اجثُ أو قف على المسند وأمسك المقابض.',
   'Kneel with an upright back, holding the handle in one hand.':
-    'انزل على ركبتيك وظهرك مستقيم وأمسك المقبض بيد واحدة.',
+    'انزل على ركبتيك وظهرك مستقيم، وأمسك المقبض بيد واحدة.',
   'Kneel with an upright back, holding the handle.': 'انزل على ركبتيك وظهرك مستقيم وأمسك المقبض.',
   'Kneel with an upright back, holding the handles.': 'انزل على ركبتيك وظهرك مستقيم وأمسك المقبضين.',
   'Kneel with an upright back, the bar on your upper back.':
@@ -1801,17 +2132,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك إلى مقعد مائل وأمسك طرفي حبل المقاومة.',
   'Lean back on an incline bench, holding the Smith bar with an underhand grip.':
     'أسند ظهرك إلى مقعد مائل وأمسك بار السميث بقبضة مقلوبة.',
-  'Lean back on an incline bench, holding the Smith bar.': 'أسند ظهرك إلى مقعد مائل وأمسك بار السميث.',
+  'Lean back on an incline bench, holding the Smith bar.': 'أسند ظهرك إلى مقعد مائل، وأمسك بار السميث.',
   'Lean back on an incline bench, holding the bar with a close grip.':
-    'أسند ظهرك إلى مقعد مائل وأمسك البار بقبضة ضيقة.',
+    'أسند ظهرك إلى مقعد مائل، وأمسك البار بقبضة ضيقة.',
   'Lean back on an incline bench, holding the bar with an underhand grip.':
     'أسند ظهرك إلى مقعد مائل وأمسك البار بقبضة مقلوبة.',
-  'Lean back on an incline bench, holding the bar.': 'أسند ظهرك إلى مقعد مائل وأمسك البار.',
+  'Lean back on an incline bench, holding the bar.': 'أسند ظهرك إلى مقعد مائل، وأمسك البار.',
   'Lean back on an incline bench, holding the handle in one hand.':
     'أسند ظهرك إلى مقعد مائل وأمسك المقبض بيد واحدة.',
   'Lean back on an incline bench, holding the handle with a close grip.':
-    'أسند ظهرك إلى مقعد مائل وأمسك المقبض بيدين متقاربتين.',
-  'Lean back on an incline bench, holding the handle.': 'أسند ظهرك إلى مقعد مائل وأمسك المقبض.',
+    'أسند ظهرك إلى مقعد مائل، وأمسك المقبض بيدين متقاربتين.',
+  'Lean back on an incline bench, holding the handle.': 'أسند ظهرك إلى مقعد مائل، وأمسك المقبض.',
   'Lean back on an incline bench, holding the handles.': 'أسند ظهرك إلى مقعد مائل وأمسك المقبضين.',
   'Lean back on an incline bench, holding the rope.': 'أسند ظهرك إلى مقعد مائل وأمسك الحبل.',
   'Lean back slowly from your knees.': 'مِل إلى الخلف ببطء من ركبتيك.',
@@ -1819,8 +2150,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مِل إلى الخلف وقدماك قريبتان من الباب وذراعاك مفرودتان.',
   'Lean forward a little and bend your elbows until your upper arms are nearly parallel to the floor, then press back up.':
     'مِل إلى الأمام قليلًا واثنِ مرفقيك حتى يقترب عضداك من موازاة الأرض، ثم ادفع إلى الأعلى.',
-  'Lean forward and lift your feet until your body is level with the floor.':
-    'انحنِ إلى الأمام وارفع قدميك حتى يوازي جسمك الأرض.',
   "Lean forward and lift your hips until they're above your shoulders.":
     'انحنِ إلى الأمام وارفع حوضك حتى يصبح فوق كتفيك.',
   'Lean forward and lift your straight legs until your body is level.':
@@ -1913,7 +2242,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Learn it without weight first.': 'تعلّم التمرين دون وزن أولًا.',
   'Learning it before you can do pull-ups without a swing.': 'تعلّمها قبل أن تتقن العقلة دون أرجحة.',
   'Leave your bottom knee on the floor if you need help.': 'أبقِ ركبتك السفلى على الأرض إن احتجت إلى مساعدة.',
-  'Leaving out the stop between reps.': 'تكرارات دون التوقف المطلوب.',
+  'Leaving out the stop between reps.': 'أداء التكرارات دون أن يتوقف البار على الأرض.',
   'Legs first, then arms.': 'الرجلان أولًا، ثم الذراعان.',
   'Let go of the rails once you are steady, and slow down before you step off.':
     'اترك المقبضين حين تتوازن، وأبطئ قبل أن تنزل.',
@@ -1950,8 +2279,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دعهما يعودان ببطء وخذ نفسًا قبل التكرار التالي.',
   'Let your arms hang behind your body, then curl the dumbbells up without moving your elbows forward.':
     'دع ذراعيك تتدليان خلف جسمك، ثم ارفع الدمبلين بثني مرفقيك دون تقديمهما.',
-  'Let your arms hang behind your body, then curl the handle up without moving your elbows forward.':
-    'دع ذراعيك تتدليان خلف جسمك، ثم ارفع المقبض بثني مرفقيك دون تقديمهما.',
   'Let your arms hang down with your palms forward, holding a dumbbell in each hand.':
     'اترك ذراعيك متدليتين وكفّاك إلى الأمام وأمسك دمبلًا في كل يد.',
   'Let your arms hang down with your palms forward, holding the bar.':
@@ -1976,8 +2303,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your chest sink slowly until it stretches lightly.': 'أنزل صدرك ببطء حتى تشعر فيه بشد خفيف.',
   'Let your feet carry less and less of your weight until you hang.':
     'دع قدميك تحملان وزنًا أقل شيئًا فشيئًا حتى تتعلّق.',
-  'Let your forearm come down slowly to the first stretch, then raise it again.':
-    'دع ساعدك ينزل ببطء حتى تشعر بأول شد، ثم ارفعه مجددًا.',
   'Let your forearm down slowly as far as is comfortable, then rotate it up towards your stomach.':
     'دع ساعدك ينزل ببطء إلى الحد المريح، ثم أدره إلى أعلى نحو بطنك.',
   'Let your hands carry some of your weight.': 'دع يديك تحملان بعض وزنك.',
@@ -2083,9 +2408,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down on an incline bench and hold the EZ bar below you.':
     'استلقِ على بطنك على مقعد مائل وأمسك البار المتعرج تحتك.',
   'Lie face down on an incline bench or on the floor, holding a dumbbell in each hand.':
-    'استلقِ على بطنك على مقعد مائل أو على الأرض وأمسك دمبلًا في كل يد.',
-  'Lie face down on an incline bench or on the floor, holding the weight in both hands.':
-    'استلقِ على بطنك على مقعد مائل أو على الأرض وأمسك الوزن بكلتا يديك.',
+    'استلقِ على بطنك على مقعد مائل أو على الأرض، وأمسك دمبلًا في كل يد.',
   'Lie face down on an incline bench or on the floor.': 'استلقِ على بطنك على مقعد مائل أو على الأرض.',
   'Lie face down on an incline bench or the floor with your arms reaching forward and apart like a Y.':
     'استلقِ على بطنك على مقعد مائل أو على الأرض، وذراعاك ممدودتان إلى الأمام ومتباعدتان كحرف Y.',
@@ -2102,11 +2425,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand with your palms facing each other.':
     'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand.':
-    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان وأمسك دمبلًا في كل يد.',
+    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان، وأمسك دمبلًا في كل يد.',
   'Lie face down on an incline bench with your arms hanging straight down, holding the bar.':
     'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان وأمسك البار.',
   'Lie face down on an incline bench, holding a dumbbell in each hand.':
-    'استلقِ على بطنك على مقعد مائل وأمسك دمبلًا في كل يد.',
+    'استلقِ على بطنك على مقعد مائل، وأمسك دمبلًا في كل يد.',
   'Lie face down on an incline bench, holding a dumbbell in one hand.':
     'استلقِ على بطنك على مقعد مائل وأمسك دمبلًا بيد واحدة.',
   'Lie face down on an incline bench.': 'استلقِ على بطنك على مقعد مائل.',
@@ -2181,7 +2504,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on a decline bench with your feet secured, holding the handle in one hand.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك المقبض بيد واحدة.',
   'Lie on a decline bench with your feet secured, holding the handle.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك المقبض.',
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك، وأمسك المقبض.',
   'Lie on a flat bench and hold the bar at shoulder width, no narrower, to protect your wrists.':
     'استلقِ على مقعد مستوٍ وأمسك البار بعرض كتفيك، لا أضيق، حفاظًا على رسغيك.',
   'Lie on a flat bench with a light dumbbell in each hand above your chest, palms facing each other and elbows slightly bent.':
@@ -2222,7 +2545,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back on a bench and hold the bar with an underhand grip, arms straight and slightly behind your head.':
     'استلقِ على ظهرك على مقعد وأمسك البار بقبضة مقلوبة، وذراعاك مفرودتان خلف رأسك قليلًا.',
   'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand with an underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد بقبضة مقلوبة.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا في كل يد بقبضة مقلوبة.',
   'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand with your palms facing each other.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand.':
@@ -2236,7 +2559,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back on a bench with your feet planted, holding both ends of the band.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك طرفي حبل المقاومة.',
   'Lie on your back on a bench with your feet planted, holding the Smith bar with a close grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك بار السميث بقبضة ضيقة.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك بار السميث بقبضة ضيقة.',
   'Lie on your back on a bench with your feet planted, holding the Smith bar with a wide grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك بار السميث بقبضة واسعة.',
   'Lie on your back on a bench with your feet planted, holding the Smith bar with an underhand grip.':
@@ -2250,13 +2573,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back on a bench with your feet planted, holding the bar with a wide underhand grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة واسعة مقلوبة.',
   'Lie on your back on a bench with your feet planted, holding the bar with an underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة مقلوبة.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك البار بقبضة مقلوبة.',
   'Lie on your back on a bench with your feet planted, holding the bar.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار.',
   'Lie on your back on a bench with your feet planted, holding the handle with a close grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك المقبض بيدين متقاربتين.',
   'Lie on your back on a bench with your feet planted, holding the handle.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك المقبض.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك المقبض.',
   'Lie on your back on a bench with your feet planted, holding the rope.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك الحبل.',
   'Lie on your back on a smooth floor with your knees bent and your heels on a towel, and lift your hips.':
@@ -2270,7 +2593,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back on the floor with your knees bent, holding the bar at its middle with one hand.':
     'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وأمسك البار من منتصفه بيد واحدة.',
   'Lie on your back on the floor with your knees bent, holding the bar.':
-    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وأمسك البار.',
+    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك البار.',
   'Lie on your back on the floor with your knees bent, holding the kettlebell in one hand.':
     'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وأمسك الكيتل بيل بيد واحدة.',
   'Lie on your back on the floor with your knees bent, holding the rope.':
@@ -2288,7 +2611,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back under a rope that hangs from something solid, and hold it with both hands.':
     'استلقِ على ظهرك تحت حبل معلّق ومثبّت جيدًا، وأمسكه بكلتا يديك.',
   'Lie on your back with bent knees, or stand tall.': 'استلقِ على ظهرك وركبتاك مثنيتان، أو قف مستقيمًا.',
-  'Lie on your back with bent knees, or stand with your back on a wall.':
+  'Lie on your back with bent knees, or stand with your back against a wall.':
     'استلقِ على ظهرك وركبتاك مثنيتان، أو قف وظهرك إلى حائط.',
   'Lie on your back with one heel on a stability ball and the other leg raised, and lift your hips.':
     'استلقِ على ظهرك وكعب رجل على كرة التوازن والأخرى مرفوعة، وارفع حوضك.',
@@ -2372,8 +2695,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent and your feet flat, your shoulders slightly raised and your arms at your sides.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض، وكتفاك مرفوعان قليلًا وذراعاك بجانبيك.',
   'Lie on your back with your knees bent and your feet flat.':
-    'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض.',
-  'Lie on your back with your knees bent and your feet on the floor.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض.',
   'Lie on your back with your knees bent and your feet planted close to you.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك ثابتتان قرب حوضك.',
@@ -2485,7 +2806,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie with your chest on an incline bench and your arms hanging, holding a dumbbell in each hand with an underhand grip.':
     'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وأمسك دمبلًا في كل يد بقبضة مقلوبة.',
   'Lie with your chest on an incline bench and your arms hanging, holding a dumbbell in each hand.':
-    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وأمسك دمبلًا في كل يد.',
+    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان، وأمسك دمبلًا في كل يد.',
   'Lie with your chest on an incline bench and your arms hanging, holding the bar with an underhand grip.':
     'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وأمسك البار بقبضة مقلوبة.',
   'Lie with your chest on an incline bench and your arms hanging, holding the bar.':
@@ -2577,8 +2898,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your body and tuck your knees to your chest.': 'ارفع جسمك وضم ركبتيك إلى صدرك.',
   'Lift your body on your hands with your knees tucked to your chest.':
     'ارفع جسمك على يديك وركبتاك مضمومتان إلى صدرك.',
-  'Lift your body, face up, until your back is level with the floor.':
-    'ارفع جسمك ووجهك إلى أعلى حتى يوازي ظهرك الأرض.',
   'Lift your chest and lean back a little over the chair.': 'ارفع صدرك ومِل قليلًا إلى الخلف فوق ظهر الكرسي.',
   'Lift your chest and legs a little off the floor, eyes down.':
     'ارفع صدرك ورجليك قليلًا عن الأرض وعيناك إلى أسفل.',
@@ -2610,7 +2929,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your heels as high as you can and hold for a moment.': 'ارفع كعبيك قدر استطاعتك واثبت لحظة.',
   'Lift your hips and bring the bottom leg up towards the bench.': 'ارفع حوضك وقرّب الرجل السفلى من المقعد.',
   'Lift your hips and squeeze your glutes.': 'ارفع حوضك وشد مؤخرتك.',
-  'Lift your hips and sweep your leg under you into a kneel.': 'ارفع حوضك ومرّر رجلك تحتك حتى تركع.',
   'Lift your hips high by pulling in your abs.': 'ارفع حوضك عاليًا وأنت تشد بطنك.',
   'Lift your hips until you feel a mild pull behind your thighs, and repeat.':
     'ارفع حوضك حتى تشعر بشد خفيف خلف فخذيك، وكرر.',
@@ -2769,7 +3087,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly and turn your palms back towards you.': 'انزل ببطء وأعِد كفيك نحوك.',
   'Lower slowly as far as is comfortable.': 'انزل ببطء إلى الحد المريح.',
   'Lower slowly back to the plank without sagging.': 'انزل ببطء إلى وضع البلانك دون أن يهبط ظهرك.',
-  'Lower slowly before your grip gives out.': 'انزل ببطء قبل أن تضعف قبضتك.',
   'Lower slowly to a comfortable stretch in your shoulders and return the same way.':
     'انزل ببطء حتى تشعر بشد مريح في كتفيك، وارجع من الطريق نفسه.',
   'Lower slowly to a comfortable stretch in your shoulders.': 'انزل ببطء حتى تشعر بشد مريح في كتفيك.',
@@ -2777,7 +3094,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء إلى ما فوق المقعد بقليل، وارتفع مجددًا دون أن تثني حوضك.',
   'Lower slowly until your arm is straight, rest and switch sides.':
     'انزل ببطء حتى تستقيم ذراعك، ثم استرح وبدّل الجانب.',
-  'Lower slowly to the hang.': 'انزل ببطء حتى تتعلق وذراعاك مفرودتان.',
   'Lower slowly to your chest, then press up without letting them part.':
     'أنزلهما ببطء إلى صدرك، ثم ادفعهما إلى أعلى وهما متلاصقان.',
   'Lower slowly to your shoulder first, then all the way down.': 'أنزله ببطء إلى كتفك أولًا، ثم إلى أسفل.',
@@ -2796,8 +3112,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء حتى تستقيم ذراعك وتشعر بشد في العضلة ذات الرأسين.',
   'Lower slowly until your arm is straight without twisting your shoulder.':
     'انزل ببطء حتى تستقيم ذراعك دون أن يدور كتفك.',
-  'Lower slowly until your arm is straight, keeping your back still.':
-    'انزل ببطء حتى تستقيم ذراعك وظهرك ثابت.',
   'Lower slowly until your arm is straight, without swinging your back.':
     'انزل ببطء حتى تستقيم ذراعك، دون أن تؤرجح ظهرك.',
   'Lower slowly until your arms are fully straight.': 'انزل ببطء حتى تستقيم ذراعاك تمامًا.',
@@ -2971,8 +3285,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower under control along the same path.': 'انزل بتحكم على المسار نفسه.',
   'Lower under control along the same path. Finish one side, then switch.':
     'انزل بتحكم على المسار نفسه. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Lower under control and pass on the other side next rep.':
-    'انزل بتحكم، ومُرّ من الجانب الآخر في التكرار التالي.',
   'Lower under control and push up fast until your hands leave the floor, then clap.':
     'انزل بتحكم وادفع بسرعة حتى ترتفع يداك عن الأرض، ثم صفّق.',
   'Lower under control to elbow height with the rings close to your body.':
@@ -3145,8 +3457,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تحريك الحوض أو تقويس الظهر لإكمال التكرار، أو ترك الوزن يسقط.',
   'Moving your whole arm, or using so much weight that your wrist hurts.':
     'تحريك الذراع كلها، أو وزن يثني الرسغ حتى يؤلمك.',
-  'Narrow grip, controlled pull, and no throwing your torso back.':
-    'اسحب بتحكم بقبضة ضيقة، ولا ترمِ جذعك إلى الخلف.',
   'Never let the weight drop at the bottom.': 'لا تدع الوزن يسقط في آخر النزول.',
   'Once up, curl the dumbbells to your shoulders, lower slowly and repeat.':
     'بعد أن تقف ارفع الدمبلين إلى كتفيك وأنزلهما ببطء وكرر.',
@@ -3242,7 +3552,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Place your palm on a wall behind you at shoulder height.': 'ضع كفك على حائط خلفك على مستوى كتفك.',
   'Plant your feet and set your shoulders down.': 'ثبّت قدميك وأنزل كتفيك.',
   'Point the toes of your back foot at the wall.': 'وجّه أصابع قدمك الخلفية إلى الحائط.',
-  'Point your foot away against the band.': 'ادفع مشط قدمك إلى الأمام ضد حبل المقاومة.',
   'Practising when tired.': 'التمرين وأنت متعب.',
   'Press back up until your arms are straight. Start light and have a spotter.':
     'ادفع حتى تستقيم ذراعاك. ابدأ بوزن خفيف واطلب مساعدًا بجانبك.',
@@ -3275,8 +3584,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع حبل المقاومة إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
   'Press the band up until your arms are straight over your chest.':
     'ادفع حبل المقاومة إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
-  'Press the bar from the front of your shoulders just over your head, and lower behind it.':
-    'ادفع البار من أمام كتفيك حتى يتجاوز رأسك بالكاد، وأنزله خلفه.',
+  'Press the bar from the front of your shoulders to just above your head, and lower it behind your head.':
+    'ادفع البار من أمام كتفيك إلى ما فوق رأسك بقليل فقط، ثم أنزله خلف رأسك.',
   'Press the bar overhead and lower it under control.': 'ادفع البار فوق رأسك ثم أنزله بتحكم.',
   'Press the bar overhead while you stay at the bottom.': 'ادفع البار فوق رأسك وأنت ثابت في الأسفل.',
   'Press the bar up and forward until your arm is straight.':
@@ -3289,7 +3598,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الدمبل إلى أعلى من كتفك حتى تستقيم ذراعك بجانب أذنك.',
   'Press the dumbbell up until your arm is straight over your chest.':
     'ادفع الدمبل إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
-  'Press the dumbbells from the front of your shoulders just over your head, and lower behind it.':
+  'Press the dumbbells from the front of your shoulders to just above your head, and lower it behind your head.':
     'ادفع الدمبلين من أمام كتفيك حتى يتجاوزا رأسك بالكاد، وأنزلهما خلفه.',
   'Press the dumbbells together over your chest and keep squeezing.':
     'ألصق الدمبلين أحدهما بالآخر فوق صدرك واستمر في الضغط.',
@@ -3354,7 +3663,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press up while you turn your palms forward, until your arms are straight.':
     'ادفع إلى الأعلى وأنت تدير كفيك إلى الأمام، حتى تستقيم ذراعاك.',
   'Press up with your triceps until your arms are straight.':
-    'ادفع إلى أعلى بعضلات التراي حتى تستقيم ذراعاك.',
+    'ادفع إلى أعلى بعضلات الذراع الخلفية حتى تستقيم ذراعاك.',
   'Press up without letting your body move.': 'ادفع إلى أعلى دون أن يتحرك جسمك.',
   'Press up without letting your hips move.': 'ادفع إلى أعلى دون أن يتحرك حوضك.',
   'Press up without snapping your elbows straight and lower under control.':
@@ -3420,10 +3729,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد المنشفة لتجربها قبل أن تعتمد عليها بكل وزنك.',
   'Pull only gently, relax your shoulders and breathe slowly.': 'اكتفِ بشد خفيف، وكتفاك مسترخيان ونفسك هادئ.',
   'Pull only lightly, without jerking.': 'شد خفيف فقط، دون حركات مفاجئة.',
-  'Pull so your head passes the bar on one side.': 'اسحب بحيث يمر رأسك من جانب البار.',
   'Pull the band apart until it comes close to your chest.': 'باعد طرفي حبل المقاومة حتى يقترب من صدرك.',
-  'Pull the band diagonally across your body and let your chest turn with it.':
-    'اسحب حبل المقاومة مائلًا أمام جسمك ودع صدرك يدور معه.',
   'Pull the band to your stomach with your elbows by your sides, and bring your shoulder blades together.':
     'اسحب حبل المقاومة إلى بطنك ومرفقاك بجانبيك، وقرّب لوحي كتفيك.',
   'Pull the band to your upper chest, bringing your elbows down to your sides.':
@@ -3612,7 +3918,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى الخلف ببطء حتى يستقيم جسمك لا أكثر، ثم ارجع بتحكم.',
   'Push back to the middle and change sides.': 'ادفع لتعود إلى الوسط، ثم بدّل الجانب.',
   'Push back to the middle and switch sides.': 'ادفع لتعود إلى الوسط ثم بدّل الجانب.',
-  'Push back up onto your palms with your body in one line.': 'ادفع نفسك مجددًا على كفيك وجسمك على خط واحد.',
+  'Push back up onto your palms with your body in one line.':
+    'ادفع جسمك إلى أعلى لتعود على كفيك، وجسمك خط واحد.',
   'Push back up with your hips still high and the ball steady.':
     'ادفع إلى أعلى وحوضك ما زال مرتفعًا والكرة ثابتة.',
   'Push back up with your shoulders only, and repeat slowly.': 'ادفع إلى أعلى بكتفيك فقط، وكرر ببطء.',
@@ -3645,8 +3952,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the bar down as you lift.': 'ادفع البار إلى أسفل وأنت ترتفع.',
   'Push the bar down until your arms are straight and return under control to chest height.':
     'ادفع البار إلى أسفل حتى تستقيم ذراعاك، وارجع بتحكم إلى مستوى صدرك.',
-  'Push the bar down with straight arms and raise your body to level.':
-    'ادفع البار إلى أسفل بذراعين مفرودتين وارفع جسمك حتى يصبح أفقيًا.',
   'Push the bar down with straight arms until your back is parallel to the floor.':
     'ادفع البار إلى أسفل بذراعين مفرودتين حتى يصبح ظهرك أفقيًا.',
   'Push the floor as if to grow taller.': 'ادفع الأرض كأنك تريد أن تزداد طولًا.',
@@ -3820,8 +4125,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسكه بكلتا يديك، وأرجع حوضك إلى الخلف وأرجحه بين رجليك.',
   'Push your hips back and swing the kettlebell between your legs with a flat back.':
     'أرجع حوضك إلى الخلف وأرجح الكيتل بيل بين رجليك وظهرك مستقيم.',
-  'Push your hips back and swing the weight between your legs with a flat back.':
-    'أرجع حوضك إلى الخلف وأرجح الوزن بين رجليك وظهرك مستقيم.',
   'Push your hips back and swing your arms behind you.': 'أرجع حوضك إلى الخلف وأرجح ذراعيك خلفك.',
   'Push your hips back and take the handle in both hands.': 'أرجع حوضك إلى الخلف وأمسك المقبض بكلتا يديك.',
   'Push your hips back and tip forward while the other leg rises behind you.':
@@ -3917,7 +4220,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put them back and push your body up in one piece.': 'أعد يديك إلى الأرض وادفع جسمك إلى أعلى كتلةً واحدة.',
   'Put your back foot in the straps and step the other foot forward.':
     'ضع قدمك الخلفية في الأحزمة وقدّم الأخرى خطوة.',
-  'Put your feet down before your grip gives out.': 'أنزل قدميك إلى الأرض قبل أن تضعف قبضتك.',
   'Put your feet in the straps and hold yourself on your hands as for a push-up.':
     'ضع قدميك في الأحزمة واستند إلى يديك في وضع الضغط.',
   'Put your feet on a bench and your hands on the floor under your shoulders.':
@@ -4026,7 +4328,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع رجلك مفرودة واسحب برفق حتى تشعر بشد خلفها.',
   'Raise the weight in front of you to shoulder height with nearly straight arms.':
     'ارفع الوزن أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
-  'Raise the weight overhead, lock your elbow and set your shoulder.':
+  'Raise the weight overhead, lock your elbow and keep your shoulder steady.':
     'ارفع الوزن فوق رأسك وافرد مرفقك تمامًا وثبّت كتفك.',
   'Raise the weight overhead, lock your elbows and tighten your belly.':
     'ارفع الوزن فوق رأسك وافرد مرفقيك تمامًا وشد بطنك.',
@@ -4105,17 +4407,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Reach one arm and the opposite leg out in line with your body, and pause.':
     'مد ذراعًا والرجل المقابلة على خط جسمك، واثبت لحظة.',
   'Reach one arm and the opposite leg out in line with your body.': 'مُدّ ذراعًا والرجل المقابلة على خط جسمك.',
-  'Reach one arm forward and the opposite leg back with a still back.':
-    'مُدّ ذراعًا إلى الأمام والرجل المقابلة إلى الخلف وظهرك ثابت.',
   'Reach one arm forward and the opposite leg back, and hold for a moment.':
     'مُدّ ذراعًا إلى الأمام والرجل المقابلة إلى الخلف، واثبت لحظة.',
   'Reach one arm forward and up to head height.': 'مُدّ ذراعًا إلى الأمام وإلى أعلى حتى مستوى رأسك.',
   'Reach one arm overhead, standing or kneeling, with the hand on a ball or bench if you like.':
-    'ارفع ذراعًا فوق رأسك، واقفًا أو راكعًا، ويمكنك أن تضع يدك على كرة أو مقعد.',
+    'ارفع ذراعًا فوق رأسك، واقفًا أو على ركبتيك، ويمكنك أن تضع يدك على كرة أو مقعد.',
   'Reach one hand slowly forwards, then out to the side.': 'مُدّ يدًا ببطء إلى الأمام، ثم إلى الجانب.',
   'Reach sideways and touch your heel.': 'مِل إلى الجانب والمس كعبك.',
-  'Reach under with the far hand and drag it to the other side.':
-    'اسحبه باليد البعيدة من تحتك إلى الجانب الآخر.',
   'Reach up without arching your back.': 'مُدّ جسمك إلى أعلى دون أن تقوّس ظهرك.',
   'Reach your arms forward slowly until your abs work hard.': 'مُدّ ذراعيك إلى الأمام ببطء حتى يعمل بطنك بقوة.',
   'Reach your free foot forward, tap the floor lightly and return.':
@@ -4170,7 +4468,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with your palm facing in.':
     'أسند ظهر عضدك كله إلى المسند المائل وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand.':
-    'أسند ظهر عضدك كله إلى المسند المائل وأمسك دمبلًا بيد واحدة.',
+    'أسند ظهر عضدك كله إلى المسند المائل، وأمسك دمبلًا بيد واحدة.',
   'Rest the back of your upper arm on the sloped pad, holding the handle in one hand with an overhand grip.':
     'أسند ظهر عضدك كله إلى المسند المائل وأمسك المقبض بيد واحدة من فوق.',
   'Rest the back of your upper arm on the sloped pad, holding the handle in one hand.':
@@ -4188,11 +4486,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest the backs of your upper arms on the sloped pad, holding the bar with a close grip.':
     'أسند ظهر عضديك كله إلى المسند المائل وأمسك البار بقبضة ضيقة.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar with a close overhand grip.':
-    'أسند ظهر عضديك كله إلى المسند المائل وأمسك البار بقبضة ضيقة من فوق.',
+    'أسند ظهر عضديك كله إلى المسند المائل، وأمسك البار بقبضة ضيقة من فوق.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar with an overhand grip.':
     'أسند ظهر عضديك كله إلى المسند المائل وأمسك البار بقبضة من فوق.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar.':
-    'أسند ظهر عضديك كله إلى المسند المائل وأمسك البار.',
+    'أسند ظهر عضديك كله إلى المسند المائل، وأمسك البار.',
   'Rest the backs of your upper arms on the sloped pad, holding the handle with an overhand grip.':
     'أسند ظهر عضديك كله إلى المسند المائل وأمسك المقبض وكفّاك إلى أسفل.',
   'Rest the backs of your upper arms on the sloped pad, holding the handle.':
@@ -4229,7 +4527,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest well and change hands. Warm your fingers up first.': 'استرح جيدًا ثم بدّل اليد. سخّن أصابعك أولًا.',
   'Rest your attention on your breath as it comes and goes.': 'راقب أنفاسك وهي تدخل وتخرج.',
   'Rest your back foot on a bench and step the other foot forward, holding a dumbbell in each hand.':
-    'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة وأمسك دمبلًا في كل يد.',
+    'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة، وأمسك دمبلًا في كل يد.',
   'Rest your back foot on a bench and step the other foot forward, holding both ends of the band.':
     'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة وأمسك طرفي حبل المقاومة.',
   'Rest your back foot on a bench and step the other foot forward, holding one end of the band in one hand.':
@@ -4238,8 +4536,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة والبار على أعلى ظهرك.',
   'Rest your back foot on a bench and step the other foot forward.':
     'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة.',
-  'Rest your back or stomach on a stability ball with your feet planted.':
-    'أسند ظهرك أو بطنك إلى كرة التوازن وقدماك ثابتتان.',
+  'Rest your stomach on a stability ball with your feet planted.':
+    'أسند بطنك إلى كرة التوازن وقدماك ثابتتان على الأرض.',
   'Rest your body on the machine with your knee in line with the point where the machine turns and the pad behind your heel.':
     'أسند جسمك إلى الجهاز وركبتك عند محور دوران الجهاز والمسند خلف كعبك.',
   'Rest your chest, hold the handles with your hip in line with the point where the machine turns, and put one foot on the pad.':
@@ -4252,8 +4550,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ساعدك إلى طاولة ورسغك خارج الحافة وكفك إلى أسفل، دون وزن أو بدمبل خفيف جدًا.',
   'Rest your forearm on a table with your wrist over the edge, palm up, using no weight or a very light dumbbell.':
     'أسند ساعدك إلى طاولة ورسغك خارج الحافة وكفك إلى أعلى، دون وزن أو بدمبل خفيف جدًا.',
-  'Rest your forearm on your thigh or a bench with your elbow bent, a dumbbell in that hand.':
-    'أسند ساعدك إلى فخذك أو إلى مقعد ومرفقك مثني، وفي يدك دمبل.',
   'Rest your forearm on your thigh or a bench, hand past the edge and palm down, holding a dumbbell in one hand.':
     'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وكفك إلى أسفل وأمسك دمبلًا بيد واحدة.',
   'Rest your forearm on your thigh or a bench, hand past the edge and palm up, holding a dumbbell in one hand.':
@@ -4263,7 +4559,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your forearms and your back on the pads of the chair and let your legs hang.':
     'أسند ساعديك وظهرك إلى مساند الجهاز ودع رجليك تتدليان.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding a dumbbell in each hand.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وأمسك دمبلًا في كل يد.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل، وأمسك دمبلًا في كل يد.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding both ends of the band.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وأمسك طرفي حبل المقاومة.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding the bar.':
@@ -4271,7 +4567,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding the handle.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وأمسك المقبض.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding a dumbbell in each hand.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وأمسك دمبلًا في كل يد.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى، وأمسك دمبلًا في كل يد.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding both ends of the band.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وأمسك طرفي حبل المقاومة.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the Smith bar.':
@@ -4279,7 +4575,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the bar.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وأمسك البار.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the handle.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وأمسك المقبض.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى، وأمسك المقبض.',
   'Rest your forearms on your thighs or a bench, hands past the edge and thumbs up, holding a dumbbell in each hand.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وإبهاماك إلى أعلى وأمسك دمبلًا في كل يد.',
   'Rest your hands lightly on the rails, without leaning on them.':
@@ -4304,7 +4600,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your side on a stability ball or a back-extension bench with your feet secured.':
     'أسند جانبك إلى كرة التوازن أو إلى مقعد الظهر وقدماك مثبّتتان.',
   'Rest your thighs on the back-extension bench with your heels secured and your body straight.':
-    'أسند فخذيك إلى مقعد الظهر وثبّت كعبيك، وجسمك مستقيم.',
+    'أسند فخذيك إلى مقعد تمرين الظهر وثبّت كعبيك، وجسمك مستقيم.',
   'Rest your upper back on a bench with the weight on your hips and your knees bent.':
     'أسند أعلى ظهرك إلى مقعد والوزن على حوضك وركبتاك مثنيتان.',
   'Rest your upper back on a stability ball with a dumbbell above your chest.':
@@ -4372,13 +4668,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your hands are beside your chest.': 'ارجع ببطء حتى تصبح يداك بجانب صدرك.',
   'Return slowly until your sides stretch comfortably.': 'ارجع ببطء حتى تشعر بشد مريح في جانبيك.',
   'Return slowly while your thighs keep holding you.': 'ارجع ببطء وفخذاك ما زالتا تسندانك.',
-  'Return slowly with a still back.': 'ارجع ببطء وظهرك ثابت.',
-  'Return slowly with a still torso, and change legs when you finish.':
-    'ارجع ببطء وجذعك ثابت، وبدّل الرجل عندما تنتهي.',
   'Return slowly with steady hips, and change sides when you finish.':
     'ارجع ببطء وحوضك ثابت، وبدّل الجانب عندما تنتهي.',
   'Return slowly, keeping your hips still.': 'ارجع ببطء وحوضك ثابت.',
-  'Return slowly with still thighs.': 'ارجع ببطء وفخذاك ثابتتان.',
   'Return slowly with your back against the pad.': 'ارجع ببطء وظهرك على المسند.',
   'Return slowly with your back straight and your shoulders down.': 'ارجع ببطء وظهرك مفرود وكتفاك إلى أسفل.',
   'Return slowly with your body still in one line.': 'ارجع ببطء وجسمك ما زال على خط واحد.',
@@ -4457,7 +4749,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rock forward and back without changing the shape.': 'تمايل إلى الأمام والخلف دون أن يتغير الشكل.',
   'Rock forward and repeat, then switch sides.': 'ارجع إلى الأمام وكرر، ثم بدّل الجانب.',
   'Rock your body a little until the arm swings by itself in small circles.':
-    'حرّك جسمك قليلًا حتى تتأرجح ذراعك وحدها في دوائر صغيرة.',
+    'حرّك جسمك قليلًا حتى تتأرجح ذراعك من تلقاء نفسها في دوائر صغيرة.',
   'Rock your body back and forth slowly over a short distance.':
     'حرّك جسمك ببطء إلى الخلف والأمام مسافة قصيرة.',
   'Rock your hips back slowly until your inner thighs stretch.':
@@ -4481,8 +4773,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمِله إلى الخلف حتى ينحني أسفل ظهرك قليلًا، واستمر برفق.',
   'Roll it in small, slow circles.': 'أدرها في دوائر صغيرة بطيئة.',
   'Roll it up to your chest and tighten your belly.': 'ارفعه إلى صدرك وشد بطنك.',
-  'Roll onto your elbow, then your hand, and bring your leg under you until you kneel.':
-    'استند إلى مرفقك ثم إلى يدك، ومرّر رجلك تحتك حتى تركع.',
   'Roll slowly back and forth for about a minute, and pause on tight spots.':
     'تحرّك عليها ببطء ذهابًا وإيابًا نحو دقيقة، وتوقف قليلًا عند المواضع المشدودة.',
   'Roll slowly back and forth for about a minute.': 'تحرّك عليها ببطء ذهابًا وإيابًا نحو دقيقة.',
@@ -4539,10 +4829,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب البار نحو جانبيك وقرّب لوحي كتفيك.',
   'Row the bar to your stomach and bring your shoulder blades together.':
     'اسحب البار إلى بطنك وقرّب لوحي كتفيك.',
-  'Row the bar to your stomach with your elbow close to your body.':
-    'اسحب البار إلى بطنك ومرفقك قريب من جسمك.',
-  'Row the bar to your stomach with your elbows close to your body.':
-    'اسحب البار إلى بطنك ومرفقاك قريبان من جسمك.',
   'Row the bar to your waist with your elbow close to your body.': 'اسحب البار إلى خصرك ومرفقك قريب من جسمك.',
   'Row the bar towards the bench and bring your shoulder blades together.':
     'اسحب البار نحو المقعد وقرّب لوحي كتفيك.',
@@ -4599,8 +4885,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المسند الخلفي بحيث تكون ركبتاك عند محور دوران الجهاز، والوسادة خلف كعبيك والأخرى ثابتة على فخذيك.',
   'Set the bar at belly height in the rack, take it in the bend of your elbows and clasp your hands.':
     'ضع البار على الحامل على ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك يديك.',
-  'Set the bar at belly height, take it in the crooks of your elbows and clasp your hands.':
-    'ضع البار على ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك يديك.',
+  'Set the bar in the rack at belly height, take it in the bend of your elbows and clasp your hands.':
+    'ضع البار على الحامل عند ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك يديك.',
   'Set the bar in a rack at or just below your knees and hold it with a flat back.':
     'ضع البار على الحامل على مستوى ركبتيك أو تحتهما بقليل، وأمسكه وظهرك مستقيم.',
   'Set the bar in the rack at upper-chest height, take it slightly wider than your shoulders and stand with your belly and glutes tight.':
@@ -4691,11 +4977,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the seat so your whole upper arms rest on the pad with your elbows in line with the point where the machine turns.':
     'اضبط المقعد بحيث يكون عضداك كلهما على المسند ومرفقاك عند محور دوران الجهاز.',
   'Set the seat to your height and sit close against the pad, holding the handle in one hand.':
-    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وأمسك المقبض بيد واحدة.',
+    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند، وأمسك المقبض بيد واحدة.',
   'Set the seat to your height and sit close against the pad, holding the handles with a close grip.':
     'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وأمسك المقبضين بقبضة ضيقة.',
   'Set the seat to your height and sit close against the pad, holding the handles with a close underhand grip.':
-    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وأمسك المقبضين بقبضة ضيقة مقلوبة.',
+    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند، وأمسك المقبضين بقبضة ضيقة مقلوبة.',
   'Set the seat to your height and sit close against the pad, holding the handles with an underhand grip.':
     'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وأمسك المقبضين بقبضة مقلوبة.',
   'Set the seat to your height and sit close against the pad, holding the handles.':
@@ -4762,39 +5048,39 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit at the cable row with your feet braced, hold a narrow handle and keep your torso upright and still.':
     'اجلس على جهاز التجديف وثبّت قدميك، وأمسك مقبضًا ضيقًا وجذعك مستقيم وثابت.',
   'Sit at the curl machine with your upper arms on the pad, holding the handles.':
-    'اجلس على جهاز الباي وعضداك على المسند وأمسك المقبضين.',
+    'اجلس على جهاز الباي وعضداك على المسند، وأمسك المقبضين.',
   'Sit at the machine and hold the handles with your elbows bent behind you.':
     'اجلس على الجهاز وأمسك المقبضين ومرفقاك مثنيان خلفك.',
   'Sit at the machine with your arms against the pads, holding the handles.':
-    'اجلس على الجهاز وذراعاك على الوسائد وأمسك المقبضين.',
+    'اجلس على الجهاز وذراعاك على الوسائد، وأمسك المقبضين.',
   'Sit at the pulldown with your thighs under the pad, holding the handle in one hand with a wide grip.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبض بيد واحدة بقبضة واسعة.',
   'Sit at the pulldown with your thighs under the pad, holding the handle in one hand.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبض بيد واحدة.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض بيد واحدة.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with a close underhand grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبض بيدين متقاربتين وكفّاك نحوك.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض بيدين متقاربتين وكفّاك نحوك.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with a wide grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبض بيدين متباعدتين.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض بيدين متباعدتين.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with a wide underhand grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبض بيدين متباعدتين وكفّاك نحوك.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض بيدين متباعدتين وكفّاك نحوك.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with an underhand grip.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبض وكفّاك نحوك.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with your palms facing each other.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبض وكفّاك متقابلتان.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض وكفّاك متقابلتان.',
   'Sit at the pulldown with your thighs under the pad, holding the handle.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبض.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with a close grip.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبضين بقبضة ضيقة.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with a wide grip.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبضين بقبضة واسعة.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with an underhand grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبضين بقبضة مقلوبة.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبضين بقبضة مقلوبة.',
   'Sit at the pulldown with your thighs under the pad, holding the handles.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبضين.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبضين.',
   'Sit at the pulldown with your thighs under the pad, holding the rope.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك الحبل.',
   'Sit at the triceps machine with your upper arms on the pad, holding the handles.':
-    'اجلس على جهاز التراي وعضداك على المسند وأمسك المقبضين.',
+    'اجلس على جهاز التراي وعضداك على المسند، وأمسك المقبضين.',
   'Sit back and bend your knee slowly, the other leg out in front.':
     'أرجع حوضك إلى الخلف واثنِ ركبتك ببطء، والرجل الأخرى أمامك.',
   'Sit back and bend your knees until your thighs are parallel to the floor, chest up.':
@@ -4916,7 +5202,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit or kneel and stretch your arms out in front, resting them on a stability ball if you have one.':
     'اجلس أو انزل على ركبتيك ومُدّ ذراعيك إلى الأمام، ويمكنك أن تسندهما على كرة التوازن.',
   'Sit or kneel facing a high cable with your arms reaching up, holding the handle.':
-    'اجلس أو انزل على ركبتيك أمام كيبل مرتفع وذراعاك ممدودتان إلى أعلى وأمسك المقبض.',
+    'اجلس أو انزل على ركبتيك أمام كيبل مرتفع وذراعاك ممدودتان إلى أعلى، وأمسك المقبض.',
   'Sit or lie comfortably with one hand on your belly.': 'اجلس أو استلقِ مرتاحًا ويد على بطنك.',
   'Sit or lie still with a very light resistance on your head.':
     'اجلس أو استلقِ ثابتًا ومقاومة خفيفة جدًا على رأسك.',
@@ -4942,13 +5228,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall in front of a cable set at chest height or higher, holding the handle with an underhand grip.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى وأمسك المقبض وكفّاك نحوك.',
   'Sit tall in front of a cable set at chest height or higher, holding the handle.':
-    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى وأمسك المقبض.',
+    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض.',
   'Sit tall in front of a cable set at chest height or higher, holding the rope.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى وأمسك الحبل.',
   'Sit tall on a bench with your feet planted, holding a dumbbell in each hand with your palms facing each other.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Sit tall on a bench with your feet planted, holding a dumbbell in each hand.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا في كل يد.',
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك دمبلًا في كل يد.',
   'Sit tall on a bench with your feet planted, holding a dumbbell in one hand with an underhand grip.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا بيد واحدة بقبضة مقلوبة.',
   'Sit tall on a bench with your feet planted, holding a dumbbell in one hand with your palm facing in.':
@@ -4964,7 +5250,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall on a bench with your feet planted, holding the bar.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك البار.',
   'Sit tall on a bench with your feet planted, holding the handle.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك المقبض.',
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك المقبض.',
   'Sit tall on a bench with your feet planted, holding the kettlebell.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك الكيتل بيل.',
   'Sit tall on a bench, holding a dumbbell in one hand.': 'اجلس على مقعد وظهرك مفرود وفي إحدى يديك دمبل.',
@@ -4984,13 +5270,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall with your feet braced and your knees slightly bent, holding one end of the band in one hand.':
     'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك طرف حبل المقاومة بيد واحدة.',
   'Sit tall with your feet braced and your knees slightly bent, holding the handle in one hand.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك المقبض بيد واحدة.',
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيد واحدة.',
   'Sit tall with your feet braced and your knees slightly bent, holding the handle with a close grip.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك المقبض بيدين متقاربتين.',
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيدين متقاربتين.',
   'Sit tall with your feet braced and your knees slightly bent, holding the handle with a wide grip.':
     'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك المقبض بيدين متباعدتين.',
   'Sit tall with your feet braced and your knees slightly bent, holding the handle.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك المقبض.',
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض.',
   'Sit tall with your feet braced and your knees slightly bent, holding the rope.':
     'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك الحبل.',
   'Sit tall with your hands clasped behind your head.': 'اجلس مستقيمًا وشبّك يديك خلف رأسك.',
@@ -5008,14 +5294,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وركبتاك مثنيتان وقدماك متباعدتان ويداك خلفك.',
   'Sit with one foot resting on the other knee.': 'اجلس وإحدى قدميك على الركبة الأخرى.',
   'Sit with one knee up and your elbow resting on it at a right angle, holding a light weight.':
-    'اجلس وإحدى ركبتيك مرفوعة، وأسند مرفقك عليها بزاوية قائمة وأمسك وزنًا خفيفًا.',
+    'اجلس وإحدى ركبتيك مرفوعة، وأسند مرفقك عليها بزاوية قائمة، وأمسك وزنًا خفيفًا.',
   'Sit with one leg bent in front and the other bent to the side, both at right angles.':
     'اجلس ورجل مثنية أمامك والأخرى مثنية إلى الجانب، وكلتاهما بزاوية قائمة.',
   'Sit with one leg straight and the other folded in.': 'اجلس ورجل مفرودة والأخرى مثنية إلى الداخل.',
-  'Sit with the ball of one foot on a steady edge and the load on that knee.':
-    'اجلس ومشط قدم واحدة على حافة ثابتة والوزن على ركبتها.',
-  'Sit with the balls of your feet on a steady edge and the load on your knees.':
-    'اجلس ومشطا قدميك على حافة ثابتة والوزن على ركبتيك.',
   'Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock.':
     'اجلس ومشطا قدميك على المنصة والمسند على فخذيك فوق الركبتين بقليل، ثم افتح القفل.',
   'Sit with the handles at shoulder height and a relaxed grip.':
@@ -5082,8 +5364,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس ورجلك مفرودة وحبل حول مشط قدمك.',
   'Sit with your leg straight and a rope or towel around the ball of your foot, or let a partner hold it.':
     'اجلس ورجلك مفرودة وحبل أو منشفة حول مشط قدمك، أو دع زميلًا يمسكها.',
-  'Sit with your leg straight and the band around your forefoot, fixed in front of you.':
-    'اجلس ورجلك مفرودة وحبل المقاومة حول مقدمة قدمك ومثبّت أمامك.',
   'Sit with your legs apart and rest the back of your upper arm against your inner thigh, a dumbbell in that hand.':
     'اجلس ورجلاك متباعدتان، وأسند ظهر عضدك إلى باطن فخذك وفي يدك دمبل.',
   'Sit with your legs straight and roll back until your feet pass over your head.':
@@ -5227,13 +5507,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squeeze your legs together under control and return slowly.': 'ضم رجليك بتحكم وارجع ببطء.',
   'Squeeze your shoulder blades and tighten your belly before you lift the bar off.':
     'ضم لوحي كتفيك وشد بطنك قبل أن ترفع البار عن الحامل.',
-  'Squeeze your shoulder blades and tighten your belly.': 'ضم لوحي كتفيك وشد بطنك.',
   'Squeeze your shoulder blades for a moment and lower slowly.': 'ضم لوحي كتفيك لحظة وانزل ببطء.',
   'Stand a step in front of a bench with the bar on your upper back and rest your back foot on the bench.':
     'قف أمام مقعد بخطوة والبار على أعلى ظهرك، وضع قدمك الخلفية على المقعد.',
   "Stand an arm's length from the wall with the ball at your chest.":
     'قف على بعد ذراع من الحائط والكرة عند صدرك.',
-  'Stand and carry one dumbbell upright, its upper plate resting on both palms.':
+  'Stand and hold one dumbbell upright, its upper plate resting on both palms.':
     'قف واحمل دمبلًا واحدًا عموديًا، وقرصه العلوي على كفيك.',
   'Stand and cross one leg behind the other.': 'قف ومرّر رجلًا خلف الأخرى.',
   'Stand and hold a post or door frame with straight arms.': 'قف وأمسك عمودًا أو إطار باب وذراعاك مفرودتان.',
@@ -5248,19 +5527,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام حبل مقاومة مثبّت في الأعلى ومرفقاك ملتصقان بجانبيك وأمسك طرفيه.',
   'Stand at a high cable and hold the bar by its ends.': 'قف أمام كيبل مرتفع وأمسك البار من طرفيه.',
   'Stand at a high cable and lean forward a little, holding the handle.':
-    'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وأمسك المقبض.',
+    'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام، وأمسك المقبض.',
   'Stand at a high cable with your elbow tight to your side, holding the handle in one hand.':
-    'قف أمام كيبل مرتفع ومرفقك ملتصق بجانبك وأمسك المقبض بيد واحدة.',
+    'قف أمام كيبل مرتفع ومرفقك ملتصق بجانبك، وأمسك المقبض بيد واحدة.',
   'Stand at a high cable with your elbows tight to your sides, holding the handle with an underhand grip.':
     'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك وأمسك المقبض وكفّاك إلى أعلى.',
   'Stand at a high cable with your elbows tight to your sides, holding the handle.':
-    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك وأمسك المقبض.',
+    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك المقبض.',
   'Stand at a high cable with your elbows tight to your sides, holding the rope.':
-    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك وأمسك الحبل.',
+    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك الحبل.',
   'Stand at a high cable, lean forward a little and keep your arms straight, holding the handle.':
-    'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان وأمسك المقبض.',
+    'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان، وأمسك المقبض.',
   'Stand at a high cable, lean forward a little and keep your arms straight, holding the rope.':
-    'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان وأمسك الحبل.',
+    'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان، وأمسك الحبل.',
   "Stand at arm's length from a solid wall with your palms on it at chest height.":
     'قف على بعد ذراع من حائط متين وكفّاك عليه على مستوى صدرك.',
   "Stand at arm's length from a wall with your palms on it at chest height.":
@@ -5299,7 +5578,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand facing a low cable, holding the handle with a close grip.':
     'قف أمام كيبل منخفض وأمسك المقبض بيدين متقاربتين.',
   'Stand facing a low cable, holding the handle with an overhand grip.':
-    'قف أمام كيبل منخفض وأمسك المقبض وكفّاك إلى أسفل.',
+    'قف أمام كيبل منخفض، وأمسك المقبض وكفّاك إلى أسفل.',
   'Stand facing a low cable, holding the handle.': 'قف أمام كيبل منخفض وأمسك المقبض.',
   'Stand facing a low cable, holding the rope with your palms facing each other.':
     'قف أمام كيبل منخفض وأمسك الحبل وكفّاك متقابلتان.',
@@ -5307,9 +5586,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand facing a wall with your fingertips on it at waist height.':
     'قف أمام حائط وأطراف أصابعك عليه على مستوى خصرك.',
   'Stand facing the cable with your knees slightly bent and a flat back, holding the handle in one hand.':
-    'قف أمام الكيبل وركبتاك مثنيتان قليلًا وظهرك مستقيم وأمسك المقبض بيد واحدة.',
+    'قف أمام الكيبل وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض بيد واحدة.',
   'Stand facing the cable with your knees slightly bent and a flat back, holding the handle.':
-    'قف أمام الكيبل وركبتاك مثنيتان قليلًا وظهرك مستقيم وأمسك المقبض.',
+    'قف أمام الكيبل وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض.',
   'Stand facing the machine with the handles above your head.': 'قف أمام الجهاز والمقبضان فوق رأسك.',
   'Stand facing the tyre with a wide stance and one hand near the head of the hammer.':
     'قف أمام الإطار وقدماك متباعدتان وإحدى يديك قرب رأس المطرقة.',
@@ -5348,7 +5627,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand in front of a stable box or step no higher than your knee and put your whole foot on it.':
     'قف أمام صندوق أو درجة ثابتة لا تعلو ركبتك، وضع قدمك كلها عليها.',
   'Stand in front of a steady bench or box with one whole foot on it, holding a dumbbell in each hand.':
-    'قف أمام مقعد أو صندوق ثابت وضع قدمًا كاملة عليه وأمسك دمبلًا في كل يد.',
+    'قف أمام مقعد أو صندوق ثابت وضع قدمًا كاملة عليه، وأمسك دمبلًا في كل يد.',
   'Stand in front of a steady bench or box with one whole foot on it, holding both ends of the band.':
     'قف أمام مقعد أو صندوق ثابت وضع قدمًا كاملة عليه وأمسك طرفي حبل المقاومة.',
   'Stand in front of a steady bench or box with one whole foot on it, the bar on your upper back.':
@@ -5413,9 +5692,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على رجل واحدة وركبتها مثنية قليلًا، والدمبلان أمام فخذيك.',
   'Stand on one leg with the kettlebell at your shoulder.': 'قف على رجل واحدة والكيتل بيل عند كتفك.',
   'Stand on one leg with the knee slightly bent, holding a dumbbell in each hand.':
-    'قف على رجل واحدة وركبتك مثنية قليلًا وأمسك دمبلًا في كل يد.',
+    'قف على رجل واحدة وركبتك مثنية قليلًا، وأمسك دمبلًا في كل يد.',
   'Stand on one leg with the knee slightly bent, holding the bar.':
-    'قف على رجل واحدة وركبتك مثنية قليلًا وأمسك البار.',
+    'قف على رجل واحدة وركبتك مثنية قليلًا، وأمسك البار.',
   'Stand on one leg with the knee slightly bent.': 'قف على رجل واحدة وركبتها مثنية قليلًا.',
   'Stand on one leg with the other foot on a slider.': 'قف على رجل واحدة والقدم الأخرى على منزلق.',
   'Stand on one leg with the other straight out in front, holding the kettlebell.':
@@ -5474,29 +5753,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand or sit sideways to a wall with your elbow bent at your side and the back of your hand against the wall.':
     'قف أو اجلس وجانبك إلى حائط، ومرفقك مثني بجانبك وظهر يدك على الحائط.',
   'Stand or sit steady with your arms straight, holding both ends of the band.':
-    'اتخذ وضعًا ثابتًا وذراعاك مفرودتان وأمسك طرفي حبل المقاومة.',
+    'اتخذ وضعًا ثابتًا وذراعاك مفرودتان، وأمسك طرفي حبل المقاومة.',
   'Stand or sit tall and bring one arm across your chest.': 'قف أو اجلس مستقيمًا ومرّر ذراعًا أمام صدرك.',
-  'Stand or sit tall with a hand behind your head.': 'قف أو اجلس مستقيمًا ويدك خلف رأسك.',
   'Stand or sit tall with the dumbbells at your shoulders and your palms facing forward.':
     'قف أو اجلس مستقيمًا والدمبلان عند كتفيك وكفّاك إلى الأمام.',
   'Stand or sit tall with your thumbs up, using very light dumbbells, a band or no weight.':
     'قف أو اجلس مستقيمًا وإبهاماك إلى أعلى، بدمبلين خفيفين جدًا أو حبل مقاومة أو دون وزن.',
   'Stand or sit tall, any weight held close to your body.': 'قف أو اجلس مستقيمًا، والوزن إن وُجد قريب من جسمك.',
   'Stand or sit with your palms together in front of your chest.': 'قف أو اجلس وكفّاك متلاصقتان أمام صدرك.',
-  'Stand or sit, bend forward from the hips with a flat back and keep your upper arm along your side, holding a dumbbell in one hand.':
-    'قف أو اجلس وانحنِ من حوضك وظهرك مستقيم، وعضدك ثابت بجانب جسمك وأمسك دمبلًا بيد واحدة.',
-  'Stand or sit, bend forward from the hips with a flat back and keep your upper arms along your sides, holding a dumbbell in each hand.':
-    'قف أو اجلس وانحنِ من حوضك وظهرك مستقيم، وعضداك ثابتان بجانب جسمك وأمسك دمبلًا في كل يد.',
-  'Stand or sit, bend forward from the hips with a flat back and keep your upper arms along your sides, holding the handle.':
-    'قف أو اجلس وانحنِ من حوضك وظهرك مستقيم، وعضداك ثابتان بجانب جسمك وأمسك المقبض.',
-  'Stand over the bar and bend forward from the hips with a flat back, holding the bar at its middle with one hand.':
-    'قف فوق البار وانحنِ من حوضك وظهرك مستقيم وأمسك البار من منتصفه بيد واحدة.',
-  'Stand over the bar and bend forward from the hips with a flat back, holding the bar.':
-    'قف فوق البار وانحنِ من حوضك وظهرك مستقيم وأمسك البار.',
   'Stand over the bar and bend forward from the hips with a flat back, holding the handles with an underhand grip.':
     'قف فوق البار وانحنِ من حوضك وظهرك مستقيم وأمسك المقبضين بقبضة مقلوبة.',
   'Stand over the bar and bend forward from the hips with a flat back, holding the handles.':
-    'قف فوق البار وانحنِ من حوضك وظهرك مستقيم وأمسك المقبضين.',
+    'قف فوق البار وانحنِ من حوضك وظهرك مستقيم، وأمسك المقبضين.',
   'Stand over the bar, bend down with a flat back and hold it with your palms forward.':
     'قف فوق البار وانحنِ وظهرك مستقيم، وأمسكه وكفّاك إلى الأمام.',
   'Stand sideways to a cable or band and hold the handle in both hands at your chest.':
@@ -5520,8 +5788,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى حائط وكفك عليه خلفك على مستوى كتفك.',
   'Stand sideways to the band and hold it with both hands at your chest.':
     'قف وجانبك إلى حبل المقاومة، وأمسكه بكلتا يديك عند صدرك.',
-  'Stand sideways to the band with your feet shoulder-width apart, holding both ends.':
-    'قف وجانبك إلى حبل المقاومة وقدماك بعرض كتفيك وأمسك طرفيه.',
   'Stand sideways to the cable and hold it with both hands at your chest.':
     'قف وجانبك إلى الكيبل، وأمسكه بكلتا يديك عند صدرك.',
   'Stand sideways to the cable and hold it with the hand closer to it.':
@@ -5571,7 +5837,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف منتصبًا وقدماك بعرض حوضك، واستند إلى حائط إن احتجت إلى التوازن.',
   'Stand tall with your feet hip-width apart.': 'قف مستقيمًا وقدماك بعرض حوضك.',
   'Stand tall with your knees together.': 'قف مستقيمًا وركبتاك متلاصقتان.',
-  'Stand tall, holding on to something if you need it.': 'قف مستقيمًا وأمسك شيئًا عند الحاجة.',
+  'Stand tall, holding on to something if you need it.': 'قف مستقيمًا، وأمسك شيئًا عند الحاجة.',
   'Stand tall, lower it under control and switch hands.': 'قف مستقيمًا، ثم أنزله بتحكم وبدّل اليد.',
   'Stand under a bar or on a box so that the bar is just above your head.':
     'قف تحت عقلة أو على صندوق بحيث يكون البار فوق رأسك بقليل.',
@@ -5707,7 +5973,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار أمام قدميك، وأمسكه وظهرك مستقيم.',
   'Stand with the bar in front of your thighs and your knees slightly bent.':
     'قف والبار أمام فخذيك وركبتاك مثنيتان قليلًا.',
-  'Stand with the bar in the crooks of your elbows.': 'قف والبار في ثنيتي مرفقيك أمام جسمك.',
+  'Stand with the bar in the bend of your elbows.': 'قف والبار في ثنيتي مرفقيك أمام جسمك.',
   'Stand with the bar on the floor behind you, squat down and take hold of it behind your legs.':
     'قف والبار خلفك على الأرض، وانزل وأمسكه من خلف رجليك.',
   'Stand with the bar on the floor right behind your heels and your feet hip-width apart, a thin plate under each heel.':
@@ -5780,13 +6046,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the weight on the front of your shoulders, elbows high.':
     'قف والوزن على مقدمة كتفيك ومرفقاك مرتفعان.',
   'Stand with your arms out in front, holding a stick with a weight hanging from it on a cord.':
-    'قف وذراعاك ممدودتان أمامك وأمسك عصا يتدلى منها وزن بحبل.',
+    'قف وذراعاك ممدودتان أمامك، وأمسك عصا يتدلى منها وزن بحبل.',
   'Stand with your arms out in front, holding both ends of the band.':
     'قف وذراعاك ممدودتان أمامك وأمسك طرفي حبل المقاومة.',
   'Stand with your arms out to the sides at shoulder height.':
     'قف وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
   'Stand with your arms straight out at shoulder height, holding both ends of the band.':
-    'قف وذراعاك ممدودتان أمامك على مستوى كتفيك وأمسك طرفي حبل المقاومة.',
+    'قف وذراعاك ممدودتان أمامك على مستوى كتفيك، وأمسك طرفي حبل المقاومة.',
   'Stand with your arms straight out in front at shoulder height.':
     'قف وذراعاك ممدودتان أمامك على مستوى كتفيك.',
   "Stand with your back against a wall, heels a hand's width away and your knees slightly bent.":
@@ -5806,7 +6072,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your back to a low cable and hold the rope between your legs.':
     'قف وظهرك إلى كيبل منخفض وأمسك الحبل بين رجليك.',
   'Stand with your back to a low cable, your arm slightly behind you, holding the handle.':
-    'قف وظهرك إلى كيبل منخفض وذراعك خلف جسمك قليلًا وأمسك المقبض.',
+    'قف وظهرك إلى كيبل منخفض وذراعك خلف جسمك قليلًا، وأمسك المقبض.',
   "Stand with your back to a wall and your heels a hand's width away from it.":
     'قف وظهرك إلى حائط، وبينه وبين كعبيك عرض كف.',
   'Stand with your back to the anchor, one foot forward, holding one end of the band in one hand.':
@@ -5814,9 +6080,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your back to the cable and take a step forward, holding the handle in one hand with an underhand grip.':
     'قف وظهرك إلى الكيبل وتقدّم خطوة وأمسك المقبض بيد واحدة وكفك إلى أعلى.',
   'Stand with your back to the cable and take a step forward, holding the handle in one hand.':
-    'قف وظهرك إلى الكيبل وتقدّم خطوة وأمسك المقبض بيد واحدة.',
+    'قف وظهرك إلى الكيبل وتقدّم خطوة، وأمسك المقبض بيد واحدة.',
   'Stand with your back to the cable and take a step forward, holding the handle.':
-    'قف وظهرك إلى الكيبل وتقدّم خطوة وأمسك المقبض.',
+    'قف وظهرك إلى الكيبل وتقدّم خطوة، وأمسك المقبض.',
   'Stand with your back to the cable and take a step forward, holding the rope.':
     'قف وظهرك إلى الكيبل وتقدّم خطوة وأمسك الحبل.',
   'Stand with your elbows bent at your sides and hold the band with your palms up.':
@@ -5851,10 +6117,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet hip-width apart, holding a dumbbell in one hand with your palm facing in.':
     'قف وقدماك بعرض حوضك وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Stand with your feet hip-width apart, holding a dumbbell in one hand.':
-    'قف وقدماك بعرض حوضك وأمسك دمبلًا بيد واحدة.',
+    'قف وقدماك بعرض حوضك، وأمسك دمبلًا بيد واحدة.',
   'Stand with your feet hip-width apart, holding a kettlebell in each hand.':
     'قف وقدماك بعرض حوضك وأمسك كيتل بيل في كل يد.',
-  'Stand with your feet hip-width apart, holding the Smith bar.': 'قف وقدماك بعرض حوضك وأمسك بار السميث.',
+  'Stand with your feet hip-width apart, holding the Smith bar.': 'قف وقدماك بعرض حوضك، وأمسك بار السميث.',
   'Stand with your feet hip-width apart, holding the bar at its middle with one hand.':
     'قف وقدماك بعرض حوضك وأمسك البار من منتصفه بيد واحدة.',
   'Stand with your feet hip-width apart, holding the bar with a close grip.':
@@ -5862,14 +6128,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet hip-width apart, holding the bar with a wide grip.':
     'قف وقدماك بعرض حوضك وأمسك البار بقبضة واسعة.',
   'Stand with your feet hip-width apart, holding the bar with an overhand grip.':
-    'قف وقدماك بعرض حوضك وأمسك البار بقبضة من فوق.',
+    'قف وقدماك بعرض حوضك، وأمسك البار بقبضة من فوق.',
   'Stand with your feet hip-width apart, holding the bar with your palms facing each other.':
     'قف وقدماك بعرض حوضك وأمسك البار وكفّاك متقابلتان.',
   'Stand with your feet hip-width apart, holding the bar.': 'قف وقدماك بعرض حوضك وأمسك البار.',
   'Stand with your feet hip-width apart, holding the handles.': 'قف وقدماك بعرض حوضك وأمسك المقبضين.',
   'Stand with your feet hip-width apart, holding the kettlebell in one hand.':
-    'قف وقدماك بعرض حوضك وأمسك الكيتل بيل بيد واحدة.',
-  'Stand with your feet hip-width apart, holding the kettlebell.': 'قف وقدماك بعرض حوضك وأمسك الكيتل بيل.',
+    'قف وقدماك بعرض حوضك، وأمسك الكيتل بيل بيد واحدة.',
+  'Stand with your feet hip-width apart, holding the kettlebell.': 'قف وقدماك بعرض حوضك، وأمسك الكيتل بيل.',
   'Stand with your feet hip-width apart, holding the medicine ball in both hands.':
     'قف وقدماك بعرض حوضك وأمسك الكرة الطبية بكلتا يديك.',
   'Stand with your feet hip-width apart, holding the weight in both hands with an overhand grip.':
@@ -5880,7 +6146,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض حوضك والبار على أعلى ظهرك.',
   'Stand with your feet hip-width apart.': 'قف وقدماك بعرض حوضك.',
   'Stand with your feet much wider than your shoulders, holding a dumbbell in each hand.':
-    'قف وقدماك أوسع بكثير من كتفيك وأمسك دمبلًا في كل يد.',
+    'قف وقدماك أوسع بكثير من كتفيك، وأمسك دمبلًا في كل يد.',
   'Stand with your feet much wider than your shoulders, holding the weight in both hands.':
     'قف وقدماك أوسع بكثير من كتفيك وأمسك الوزن بكلتا يديك.',
   'Stand with your feet much wider than your shoulders, the bar on your upper back.':
@@ -5906,8 +6172,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض كتفيك، وخذ نفسًا وشد بطنك.',
   'Stand with your feet shoulder-width apart, holding the kettlebell.':
     'قف وقدماك بعرض كتفيك وأمسك الكيتل بيل.',
-  'Stand with your feet shoulder-width apart, holding the weight in both hands.':
-    'قف وقدماك بعرض كتفيك وأمسك الوزن بكلتا يديك.',
   'Stand with your feet shoulder-width apart, the bar on your upper back.':
     'قف وقدماك بعرض كتفيك والبار على أعلى ظهرك.',
   'Stand with your feet shoulder-width apart.': 'قف وقدماك بعرض كتفيك.',
@@ -6079,7 +6343,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Starting with the arms.': 'البدء بالذراعين.',
   'Starting without a push from your legs.': 'البدء دون دفعة من الرجلين.',
   'Stay as tight as a board.': 'جسمك مشدود كاللوح.',
-  'Stay for two breaths, or rock gently back and forth.': 'اثبت لنفسين، أو تمايل برفق إلى الأمام والخلف.',
   'Stay level, as if there were a cup on your back.': 'حوضك مستوٍ كأن على ظهرك كوبًا.',
   'Stay near a wall if balance is hard.': 'ابقَ قرب حائط إن صعب التوازن.',
   'Stay tall through the whole rep.': 'ابقَ مستقيمًا طوال التكرار.',
@@ -6097,7 +6360,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step back up, and change legs when you finish.': 'اصعد مجددًا بخطوة، وبدّل الرجل عندما تنتهي.',
   'Step back, sink a little and reach both arms overhead.':
     'ارجع خطوة إلى الخلف وانزل قليلًا وارفع ذراعيك فوق رأسك.',
-  'Step down to spare your Achilles tendons.': 'انزل بالخطوة حفاظًا على وتر كعبك.',
   'Step forward and back to the middle, then step back and return.':
     'تقدّم خطوة وارجع إلى المنتصف، ثم خطوة إلى الخلف وارجع.',
   'Step forward into a lunge and pass the kettlebell under your thigh to the other hand.':
@@ -6194,7 +6456,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ذراعيك فوق رأسك ثم ارجع إلى الوقوف وبدّل الرجل.',
   'Straighten your arms slowly as you go down again.': 'افرد ذراعيك ببطء وأنت تنزل مجددًا.',
   'Straighten your arms slowly, and stand up once the set is done.':
-    'افرد ذراعيك ببطء، وقف عندما تنتهي المجموعة.',
+    'افرد ذراعيك ببطء، وانهض عندما تنتهي المجموعة.',
   'Straighten your arms slowly.': 'افرد ذراعيك ببطء.',
   'Straighten your arms under control and return slowly.': 'افرد ذراعيك بتحكم وارجع ببطء.',
   'Straighten your arms up again, elbows close to your head and abs tight.':
@@ -6547,7 +6809,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tipping forward at the start.': 'الميل إلى الأمام في البداية.',
   'Tipping forward in the dip.': 'ميل الصدر إلى الأمام عند ثني الركبتين.',
   'Tipping forward on the way up.': 'الميل إلى الأمام أثناء الصعود.',
-  'To breathe, turn your head so that one ear stays in the water, take the breath and turn back.':
+  'To breathe, turn your head so that one ear stays in the water, take a breath and turn back.':
     'لتتنفس أدر رأسك وأذن واحدة في الماء، وخذ نفسك ثم أعِد وجهك إلى أسفل.',
   'To make it gentler, step instead of jumping.': 'لتخفيفها تحرك خطوة خطوة دون قفز.',
   'To make it harder, put a band above your knees.': 'لتصعيبها ضع حبل مقاومة فوق ركبتيك.',
@@ -6594,8 +6856,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your ankle in slow, full circles.': 'أدر كاحلك في دوائر كاملة بطيئة.',
   'Turn your arm out until your forearm points up, while your elbow stays still.':
     'أدر ذراعك إلى الخارج حتى يتجه ساعدك إلى أعلى، ومرفقك ثابت.',
-  'Turn your arms in before you begin.': 'أدر ذراعيك إلى الداخل قبل أن تبدأ.',
-  'Turn your arms out before you begin.': 'أدر ذراعيك إلى الخارج قبل أن تبدأ.',
   'Turn your body and pass one leg underneath you until you face up.':
     'أدر جسمك ومرّر رجلًا تحتك حتى يتجه وجهك إلى أعلى.',
   'Turn your chest and hands away from the cable.': 'أدر صدرك ويديك بعيدًا عن الكيبل.',
@@ -6808,8 +7068,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Without a band, simply spread your fingers wide.': 'إن لم يكن لديك رباط، فباعد أصابعك تمامًا دونه.',
   'Without a push, pull yourself fast under the bar.': 'دون دفعة، اسحب نفسك بسرعة تحت البار.',
   'Without dropping onto it, push up through your heels.': 'ادفع بكعبيك لترتفع دون أن تسقط وزنك عليه.',
-  'Work each station for its time with weights you can control.':
-    'تمرّن في كل محطة مدتها المحددة بأوزان تستطيع التحكم فيها.',
   'Yanking it off the floor.': 'نزعه عن الأرض بحركة مفاجئة.',
   'You should see your kneecap slide up a little.': 'سترى رضفة ركبتك ترتفع قليلًا.',
   'Your arm stays by your ear.': 'ذراعك بجانب أذنك.',

@@ -160,7 +160,8 @@ export const trainingKeys = stateKeys<TrainingState>({
   nextSessionOverride: { kind: 'record?' },
   changedByCoach: {
     kind: 'record?',
-    isSound: ({ was, became }) => was !== undefined && became !== undefined,
+    isSound: ({ earlier = [], ...last }) =>
+      [last, ...earlier].every((change) => change?.was !== undefined && change.became !== undefined),
   },
   upcomingSessionOverride: { kind: 'record?' },
   ramadan: { kind: 'record?', inProfile: () => ramadanSettingsSchema },

@@ -56,8 +56,8 @@ export const SOURCE_CONTENT_FIXES: Readonly<
       ],
     },
     cues: {
-      ar: 'قبضة ضيقة وسحب بتحكم، من غير ما ترمي ضهرك لورا.',
-      en: 'Narrow grip, controlled pull, and no throwing your torso back.',
+      ar: 'اسحب بتحكم بقبضة ضيقة، من غير ما ترمي ضهرك لورا.',
+      en: "Keep your grip narrow, pull under control and don't throw your torso back.",
     },
   },
   wger_1590: {
@@ -91,7 +91,7 @@ export const SOURCE_CONTENT_FIXES: Readonly<
       en: [
         'Kneel in a low lunge with your arms overhead and ease your hips forward until the front of the hip stretches.',
         'Shift back over your rear knee and straighten the front leg, heel down and toes up.',
-        'Fold forward over the straight leg with your hands on the floor, then return to the lunge.',
+        'Lean forward over the straight leg with your hands on the floor, then return to the lunge.',
         'Move slowly between the two positions, then change legs.',
       ],
     },
@@ -109,7 +109,7 @@ export const SOURCE_CONTENT_FIXES: Readonly<
       ],
       en: [
         'In the pool, hold the kickboard with both arms straight in front of you and your face in the water.',
-        'Kick from your hips with nearly straight legs, in a small, steady flutter.',
+        'Kick from your hips with nearly straight legs, small and steady.',
         'Lift your head forward to breathe, then put your face back in the water.',
       ],
     },
@@ -127,9 +127,9 @@ export const SOURCE_CONTENT_FIXES: Readonly<
         'عوم طول البيسين، وبعدين كرر على الجنب التاني.',
       ],
       en: [
-        'In the pool, push off the wall on your side, with your lower arm stretched forward, holding the board or empty.',
+        'In the pool, push off the wall on your side, your lower arm stretched forward, with or without the board.',
         'Kick without stopping, your head in line with your body and your eyes on the pool floor.',
-        'To breathe, turn your head so that one ear stays in the water, take the breath and turn back.',
+        'To breathe, turn your head so that one ear stays in the water, take a breath and turn back.',
         'Swim a length, then repeat on the other side.',
       ],
     },

@@ -127,7 +127,7 @@ function placeOf(move: Move, { tool, position }: Variant): Phrase {
 function holdOf(texts: FamilyTexts, { tool, hold }: Variant): Phrase {
   if (texts.emptyHands || hold === undefined) return ['', ''];
   if (texts.barCarried && (tool === 'bar' || tool === 'smith')) return texts.barCarried;
-  return [` و${hold[0]}{grip}`, `, ${hold[1]}{grip}`];
+  return [`، و${hold[0]}{grip}`, `, ${hold[1]}{grip}`];
 }
 
 /** A start that tells where the palms face has told the grip. */

@@ -883,8 +883,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "an exercise that doesn't suit you": 'تمرين لا يناسبك',
   'You do your {value1} workout only {value2}% of the time. Move it to {value3}?':
     'لا تتمرن يوم {value1} إلا في {value2}٪ من المرات. هل ننقل التمرين إلى يوم {value3}؟',
-  'For a workout away from your gym: under “Training”, tap “{value1}” and choose “{value2}”. Your plan stays the same. To use exactly what you have there, add the place with its equipment in Places & equipment.':
-    'للتمرين خارج ناديك: من صفحة التمرين اضغط «{value1}» واختر «{value2}». خطتك كما هي. وإن أردته حسب ما لديك بالضبط، فأضف المكان بأجهزته من «الأماكن والأجهزة».',
+  "I'll make you a “{value1}” workout here; your plan stays the same. If you'll train there often, add the place with its equipment in Places & equipment.":
+    'سأجهّز لك هنا تمرين «{value1}»، وخطتك كما هي. وإن كنت ستتمرن هناك كثيرًا، فأضف المكان بأجهزته من «الأماكن والأجهزة».',
   'Workouts get longer: {value1} min instead of {value2}. More sets and exercises fit in, as many as you can recover from.':
     'سيصبح التمرين أطول: {value1} دقيقة بدلًا من {value2}. يضيف البرنامج مجموعات وتمارين في حدود الاستشفاء.',
   'Workouts get shorter: {value1} min instead of {value2}. The main lifts stay; small exercises get fewer sets or go in pairs.':
@@ -1302,8 +1302,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تعود التكرارات والحجم والراحة إلى المعتاد لهدفك',
   'no jumping, nothing on the floor, or nothing overhead':
     'تمارين دون قفز، أو دون تمارين على الأرض، أو دون رفع فوق الرأس',
-  'To choose the muscles of {value1}, tap “{value2}”, then “Target muscle group”. Your plan stays the same.':
-    'لاختيار عضلات {value1} «{value2}» ثم «ركّز على عضلات معينة». خطتك كما هي.',
+  "To choose the muscles of tomorrow's workout, open the Workout tab tomorrow, tap “{value1}”, then “Target muscle group”. Your plan stays the same.":
+    'لاختيار عضلات تمرين الغد، افتح غدًا صفحة التمرين واضغط «{value1}» ثم «ركّز على عضلات معينة». خطتك كما هي.',
+  "Here I'll make today's workout for: {muscles}. Your plan stays the same.":
+    'سأجهّز لك هنا تمرين اليوم على: {muscles}. خطتك كما هي.',
+  "Choose today's muscles here. Your plan stays the same.": 'اختر عضلات اليوم من هنا. خطتك كما هي.',
+  'Add the place with its equipment here: {path}. Your whole plan will follow it.':
+    'أضف المكان بأجهزته هنا: {path}، وستتبعه خطتك كلها.',
   'All right, your plan has all kinds of food.': 'حسنًا، خطتك فيها كل أنواع الطعام.',
   'You can log it here: {path}.': 'يمكنك تسجيله هنا: {path}.',
   'eating everything again': 'العودة إلى كل الأطعمة',

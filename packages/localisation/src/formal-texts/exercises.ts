@@ -553,7 +553,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Row {weight} to your waist, elbow travelling back.': 'اسحب {weight} إلى خصرك ومرفقك يرجع إلى الخلف.',
   'When your chest stretches lightly, close your arms again as if hugging someone.':
     'حين تشعر بتمدد خفيف في صدرك، ضم ذراعيك مجددًا كأنك تعانق أحدًا.',
-  'Drop under it with your arms locked overhead and stand up. Learn it with a light load.':
+  'Drop under it with your arms locked overhead and stand up. Learn it with a light weight.':
     'انزل تحته وذراعاك مفرودتان فوق رأسك، ثم قف. تعلّمه بوزن خفيف.',
   'Lie on your back with the weight above you on a straight arm and the knee on that side bent.':
     'استلقِ على ظهرك والوزن فوقك وذراعك مفرودة تمامًا، والركبة في ذلك الجانب مثنية.',
@@ -577,7 +577,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'خذ نفسًا قبل التكرار وأخرجه في الجزء الصعب. لا تحبس نفسك.',
   'Clapping push-up': 'ضغط مع التصفيق',
   'Landing on locked arms.': 'الهبوط على ذراعين مفرودتين تمامًا.',
-  'Start with a small range and listen to your shoulders.': 'ابدأ بمدى صغير وأنصت إلى كتفيك.',
+  'Start with a small range, and stop if your shoulders hurt.': 'ابدأ بمدى صغير، وتوقف إن آلمك كتفاك.',
   'Letting the elbows slip out.': 'انزلاق المرفقين إلى الخارج.',
   'Letting the hips drop on the way up.': 'هبوط الحوض أثناء الصعود.',
   'Letting the hips bend.': 'انثناء الحوض.',
@@ -790,16 +790,16 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اثبت وكتفاك إلى الخلف والأسفل وقبضتك مغلقة.',
   'Squeeze as if juicing a lemon.': 'اعصر كأنك تعصر ليمونة.',
   "Sit, don't drop.": 'اجلس ببطء، ولا تهوِ على الصندوق.',
-  'Start lighter than your usual bench.': 'ابدأ بوزن أخف من وزنك المعتاد في البنش.',
+  'Start with less weight than your usual bench press.': 'ابدأ بوزن أخف من وزنك المعتاد في البنش.',
   'Letting the hips lift.': 'ارتفاع الحوض.',
   'Put the bench in the rack with the pins where your press slows down.':
     'ضع المقعد في الحامل والحواجز حيث يتباطأ دفعك.',
   "Your back doesn't rise with the pull.": 'لا يرتفع ظهرك مع السحب.',
-  'Using your bench weight.': 'استخدام وزنك المعتاد في البنش.',
+  'Using your usual bench press weight.': 'استخدام وزنك المعتاد في البنش.',
   'Letting the bar drift away.': 'ابتعاد البار عن الجسم.',
   "Push forward; don't lift up.": 'ادفع إلى الأمام، ولا ترفع إلى أعلى.',
   'Hitting the edge, which throws the hammer back.': 'ضرب الحافة، فترتد المطرقة إليك.',
-  'Nobody should see which side is loaded.': 'لا ينبغي أن يلاحظ أحد أي جانب يحمل الوزن.',
+  'Nobody should see which hand holds the weight.': 'ينبغي ألا يعرف من يراك في أي يد تحمل الوزن.',
   'Going on with a shaking arm.': 'المتابعة بذراع ترتعش.',
   'Carry frame': 'إطار للمشي بالأثقال',
   'Brace hard and keep your belly tight while you walk or hold; take only short breaths.':

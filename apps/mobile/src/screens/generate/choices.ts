@@ -1,4 +1,5 @@
 import type { LocalizedText, MuscleId, TrainingProfile, TrainingStyle } from '@velmo/contracts';
+import { MUSCLES } from '@velmo/exercise-catalog';
 import type { PlanOptions } from '../../domain/training/plans/plan-cache';
 import { STYLE_CARDS } from '../../domain/training/style/style-cards';
 import { LEVEL_LABELS } from '../../domain/training/style/training-labels';
@@ -59,14 +60,18 @@ export const LEVELS: readonly {
 export function choicesFromLink({
   preset,
   style,
+  muscles: named = '',
 }: {
   readonly preset?: string;
   readonly style?: string;
+  /** With commas between. */
+  readonly muscles?: string;
 }): Choices {
+  const muscles = MUSCLES.flatMap(({ id }) => (named.split(',').includes(id) ? id : []));
   return {
     place: PLACES.find(({ id }) => id === preset)?.id ?? GYM,
-    focus: PROGRAM,
-    muscles: [],
+    focus: muscles.length > 0 ? SELECTED : PROGRAM,
+    muscles,
     style: STYLE_CARDS.find(({ id }) => id === style)?.id,
   };
 }

@@ -123,6 +123,12 @@ it('asks anew when other muscles are tapped later', async () => {
   await waitFor(() => expect(requests.at(-1)?.options?.muscles).toEqual(['chest', 'biceps']));
 });
 
+it('begins with the muscles that a link names', async () => {
+  route.params = { muscles: 'biceps,chest,none' };
+  await open();
+  await waitFor(() => expect(requests.at(-1)?.options?.muscles).toEqual(['chest', 'biceps']));
+});
+
 it('lifts on a day of stretching for whoever names muscles', async () => {
   const stretching = plan && { ...plan, focus: 'mobility' as const };
   if (stretching && WORKOUT_DAY.kind === 'workout') planFromToday({ ...WORKOUT_DAY, plan: stretching });

@@ -41,6 +41,7 @@ const FAILED_AFTER_MS = 800;
 export type BuilderLink = {
   readonly preset?: string;
   readonly style?: string;
+  readonly muscles?: string;
   /** "1": the user has said already that they train on a rest day. */
   readonly anyway?: string;
 };

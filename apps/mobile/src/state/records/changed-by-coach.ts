@@ -7,10 +7,13 @@ type Settings = Partial<
   >
 >;
 
-/** What the coach changed last, as it was and as it became: he promises to change it back. */
-export type ChangedByCoach = {
+/** What the coach changed, as it was and as it became: he promises to change it back. */
+export type CoachsChange = {
   readonly was: Settings;
   readonly became: Settings;
   /** Where it was wanted for some time. */
   readonly endsAtUtc?: string;
 };
+
+/** The last change, with those before it that still hold. */
+export type ChangedByCoach = CoachsChange & { readonly earlier?: readonly CoachsChange[] };

@@ -91,7 +91,7 @@ export const CURL_TEXTS: FamilyTexts = {
       when: /waiter/,
       start: [
         'اقف وشيل دمبل واحد بالطول، وطارته اللي فوق ساندة على كفوفك.',
-        'Stand and carry one dumbbell upright, its upper plate resting on both palms.',
+        'Stand and hold one dumbbell upright, its upper plate resting on both palms.',
       ],
       steps: [
         [
@@ -179,7 +179,7 @@ export const CURL_TEXTS: FamilyTexts = {
     },
     {
       tools: ['none'],
-      at: ['اقعد وامسك ضهر فخدك من تحت بإيدك', 'Sit and take hold of the back of your thigh with your hand'],
+      at: ['اقعد وامسك فخدك من ورا بإيدك', 'Sit and take hold of the back of your thigh with your hand'],
       steps: [
         [
           'اتني كوعك وارفع رجلك بقوة الباي، ورجلك بتقاوم.',
@@ -303,8 +303,8 @@ export const TRICEPS_TEXTS: FamilyTexts = {
     {
       when: /kick ?back|bent[- ]over|old school/,
       start: [
-        'ميّل لقدام من حوضك وضهرك مستقيم، واقف أو قاعد، وثبّت أعلى دراعاتك جنب جسمك{hold}.',
-        'Stand or sit, bend forward from the hips with a flat back and keep your upper arms along your sides{hold}.',
+        'اقف أو اقعد وميّل لقدام وضهرك مستقيم، ودراعاتك من فوق جنب جسمك{hold}.',
+        'Stand or sit and lean forward with a flat back, your upper arms along your sides{hold}.',
       ],
       steps: [
         [
@@ -443,8 +443,8 @@ export const WRIST_TEXTS: FamilyTexts = {
     {
       when: /pronat|supinat/,
       start: [
-        'اسند ساعدك على فخدك أو على بنش وكوعك متني، وفي إيدك دمبل.',
-        'Rest your forearm on your thigh or a bench with your elbow bent, a dumbbell in that hand.',
+        'نام على ضهرك ودراعك من فوق على الأرض وكوعك متني، وفي إيدك دمبل خفيف.',
+        'Lie on your back with one upper arm on the floor, that elbow bent and a light dumbbell in your hand.',
       ],
       steps: [
         [

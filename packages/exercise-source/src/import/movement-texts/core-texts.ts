@@ -478,13 +478,13 @@ export const ROTATION_TEXTS: FamilyTexts = {
     {
       when: /ball/,
       start: [
-        'اسند ضهرك أو بطنك على كورة التوازن ورجليك ثابتة.',
-        'Rest your back or stomach on a stability ball with your feet planted.',
+        'اسند بطنك على كورة التوازن ورجليك ثابتة على الأرض.',
+        'Rest your stomach on a stability ball with your feet planted.',
       ],
       steps: [
         ['لف جسمك من فوق بالراحة على ناحية.', 'Turn your upper body slowly to one side.'],
         [
-          'ارجع للنص وكرر على التانية والكورة ثابتة.',
+          'ارجع للنص وكرر على الناحية التانية والكورة ثابتة.',
           'Return to the middle and repeat to the other side, keeping the ball still.',
         ],
       ],
@@ -514,7 +514,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
           'Turn your waist slowly to one side as far as is comfortable.',
         ],
         [
-          'ارجع للنص وكرر على التانية من غير سرعة ولا نتر.',
+          'ارجع للنص وكرر على الناحية التانية من غير سرعة ولا نتر.',
           'Return to the middle and repeat to the other side, without speed or bouncing.',
         ],
       ],
@@ -621,7 +621,7 @@ export const PLANK_TEXTS: FamilyTexts = {
           'لف حوضك على ناحية لحد ما يقرب من الأرض.',
           "Roll your hips to one side until they're close to the floor.",
         ],
-        ['ارجع للنص وكرر على التانية.', 'Return to the middle and repeat to the other side.'],
+        ['ارجع للنص وكرر على الناحية التانية.', 'Return to the middle and repeat to the other side.'],
       ],
     },
     {
@@ -631,7 +631,7 @@ export const PLANK_TEXTS: FamilyTexts = {
         'Get on your hands and knees and lift your knees just off the floor.',
       ],
       steps: [
-        ['زق الأرض ولف ضهرك لفوق زي القطة.', 'Push the floor away and round your back up like a cat.'],
+        ['زق الأرض وقوّس ضهرك لفوق زي القطة.', 'Push the floor away and round your back up like a cat.'],
         ['اثبت وانت بتتنفس بهدوء.', 'Hold and breathe calmly.'],
       ],
     },
@@ -900,7 +900,7 @@ export const BIRD_DOG_TEXTS: FamilyTexts = {
       steps: [
         [
           'مد دراع لقدام والرجل العكسية لورا وضهرك ثابت.',
-          'Reach one arm forward and the opposite leg back with a still back.',
+          'Reach one arm forward and the opposite leg back, keeping your back still.',
         ],
         ['اثبت ثانيتين، وارجع وبدّل.', 'Hold for two seconds, return and switch.'],
       ],

@@ -60,7 +60,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'ميّل لقدام ودراعاتك ممدودة وجبهتك على الأرض.',
         'Bend forward with your arms stretched out and rest your forehead on the floor.',
       ],
-      ['خد نفس بطيء يملا ضهرك، ٣٠ ثانية أو أكتر.', 'Breathe into your back for 30 seconds or more.'],
+      ['اتنفس ببطء وبعمق ٣٠ ثانية أو أكتر.', 'Breathe slowly and deeply for 30 seconds or more.'],
     ],
   },
   {
@@ -82,7 +82,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'لف راسك أو ميّلها على ناحية بالراحة على قد ما ترتاح.',
         'Turn or tilt your head slowly to one side, as far as is comfortable.',
       ],
-      ['ارجع للنص وكرر على التانية.', 'Return to the middle and go to the other side.'],
+      ['ارجع للنص وكرر على الناحية التانية.', 'Return to the middle and go to the other side.'],
     ],
   },
   {
@@ -149,7 +149,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     start: ['انزل على إيديك وركبك.', 'Get on your hands and knees.'],
     steps: [
       [
-        'خد نفس ونزّل بطنك وارفع صدرك، وطلّعه ولف ضهرك لفوق.',
+        'خد نفس ونزّل بطنك وارفع صدرك، وبعدين طلّع النفس وقوّس ضهرك لفوق.',
         'Breathe in as your belly sinks and your chest lifts; breathe out as you round your back up.',
       ],
       ['كرر بالراحة من ٨ لـ١٠ مرات.', 'Repeat slowly 8 to 10 times.'],
@@ -225,7 +225,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'افرد ركبة والتانية متنية، وبدّل بالراحة كأنك بتمشي في مكانك.',
         'Straighten one knee as the other bends, and switch slowly as if walking on the spot.',
       ],
-      ['كمّل ١٠ مرات لكل رجل من غير نتر.', 'Do ten for each leg without bouncing.'],
+      ['كمّل ١٠ عدّات لكل رجل من غير نتر.', 'Do ten reps for each leg without bouncing.'],
     ],
   },
   {
@@ -327,7 +327,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /pelvic tilt/,
     start: [
       'نام على ضهرك وركبك متنية، أو اقف وضهرك على حيطة.',
-      'Lie on your back with bent knees, or stand with your back on a wall.',
+      'Lie on your back with bent knees, or stand with your back against a wall.',
     ],
     steps: [
       [
@@ -433,7 +433,10 @@ export const DRILL_TEXTS: readonly Move[] = [
   },
   {
     when: /stroke.and.roll/,
-    start: ['اطفو على بطنك ودراع ممدود قدامك.', 'Float on your front with one arm stretched forward.'],
+    start: [
+      'افرد جسمك على وش المية وبطنك لتحت، ودراع ممدود قدامك.',
+      'Float on your front with one arm stretched forward.',
+    ],
     steps: [
       [
         'خد ضربة بالدراع التاني ولف جسمك على الجنب وانت بتتنفس.',
@@ -452,7 +455,10 @@ export const DRILL_TEXTS: readonly Move[] = [
       'Hold the pool edge with straight arms and float on your front.',
     ],
     steps: [
-      ['رفرف برجليك ولف جسمك على الجنب وانت بتتنفس.', 'Kick and roll your body to the side as you breathe.'],
+      [
+        'رفرف برجليك ولف جسمك على الجنب وانت بتتنفس.',
+        'Kick your legs and roll your body to the side as you breathe.',
+      ],
       ['ارجع على بطنك وكرر على الناحية التانية.', 'Roll back and repeat to the other side.'],
     ],
   },
@@ -541,7 +547,10 @@ export const DRILL_TEXTS: readonly Move[] = [
       'Step onto the machine, hold the handles and stand tall.',
     ],
     steps: [
-      ['حرّك رجليك بسلاسة وزق واسحب بدراعاتك معاها.', 'Glide with your legs while your arms push and pull.'],
+      [
+        'حرّك رجليك بسلاسة وزق واسحب بدراعاتك معاها.',
+        'Move your legs smoothly while your arms push and pull.',
+      ],
       [
         'كعبك ثابت على الدواسة، وزوّد المقاومة بالتدريج.',
         'Keep your heels on the pedals and add resistance gradually.',
@@ -623,7 +632,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'امشي بخطوات ثابتة ودراعك بيتمرجح مع الرجل العكسية.',
         'Walk with steady steps, each arm swinging with the opposite leg.',
       ],
-      ['السرعة اللي تقدر تتكلم فيها مناسبة.', 'A pace at which you can still talk is about right.'],
+      ['السرعة اللي تقدر تتكلم معاها مناسبة.', 'A pace at which you can still talk is about right.'],
     ],
   },
   {
@@ -635,7 +644,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       ['اجري بخطوات قصيرة وخفيفة وجسمك مفرود.', 'Run with short, light steps and an upright body.'],
       [
-        'السرعة اللي تقدر تتكلم فيها مناسبة لمعظم الجري.',
+        'السرعة اللي تقدر تتكلم معاها مناسبة لمعظم الجري.',
         'A pace at which you can still talk suits most of your running.',
       ],
     ],

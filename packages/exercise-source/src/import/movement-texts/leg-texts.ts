@@ -9,7 +9,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
     {
       when: namePattern('zecher', GYM_NAMES.elbowCrook),
       loaded: true,
-      at: ['اقف والبار متسند جوه تنية كوعك قدام جسمك', 'Stand with the bar in the crooks of your elbows'],
+      at: ['اقف والبار متسند جوه تنية كوعك قدام جسمك', 'Stand with the bar in the bend of your elbows'],
     },
     {
       when: /overhead squat/,
@@ -722,7 +722,7 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['اتني ركبك واسحب كعبك لتحت ولورا.', 'Bend your knees and pull your heels down and back.'],
-        ['ارجع بالراحة وفخادك ثابتة.', 'Return slowly with still thighs.'],
+        ['ارجع بالراحة وفخادك ثابتة.', 'Return slowly, keeping your thighs still.'],
       ],
     },
     {
@@ -1155,7 +1155,7 @@ const KICK_BACK: Move['steps'] = [
   ['زق رجلك لورا من حوضك وشد مؤخرتك.', 'Push the leg straight back from the hip and squeeze your glute.'],
   [
     'ارجع بالراحة وجسمك ثابت، وبدّل رجلك لما تخلّص.',
-    'Return slowly with a still torso, and change legs when you finish.',
+    'Return slowly, keeping your torso still, and change legs when you finish.',
   ],
 ];
 
@@ -1233,7 +1233,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
         'Sit with your leg out in front and loop the band around the ball of your foot.',
       ],
       steps: [
-        ['زق مشط رجلك لقدام ضد الأستيك.', 'Point your foot away against the band.'],
+        ['زق مشط رجلك لقدام ضد الأستيك.', 'Push the ball of your foot away against the band.'],
         ['ارجع بالراحة، وبدّل رجلك لما تخلّص.', 'Return slowly, and change legs when you finish.'],
       ],
     },
@@ -1269,7 +1269,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
       when: /seated|sitting/,
       start: [
         'اقعد ومشط رجليك على حرف ثابت والوزن فوق ركبك.',
-        'Sit with the balls of your feet on a steady edge and the load on your knees.',
+        'Sit with the balls of your feet on a steady edge and the weight on your knees.',
       ],
       steps: [
         ['ارفع كعبك على قد ما تقدر واثبت لحظة.', 'Lift your heels as high as you can and hold for a moment.'],
@@ -1320,7 +1320,7 @@ export const TIBIALIS_TEXTS: FamilyTexts = {
       when: /band/,
       start: [
         'اقعد ورجلك مفرودة والأستيك حوالين مشطها ومتثبت قدامك.',
-        'Sit with your leg straight and the band around your forefoot, fixed in front of you.',
+        'Sit with one leg straight and a band around the ball of that foot, fixed in front of you.',
       ],
       steps: [
         ['اسحب مشط رجلك ناحيتك.', 'Pull your foot back towards you.'],
@@ -1374,7 +1374,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
           'Step to the side and let the other foot follow slowly.',
         ],
         [
-          'خلّي صوابع رجلك لقدام وركبك ما تدخلش لجوه، وارجع الناحية التانية.',
+          'خلّي صوابع رجلك لقدام من غير ما ركبك تدخل لجوه، وارجع الناحية التانية.',
           "Keep your toes forward and don't let your knees fall inwards, then come back the other way.",
         ],
       ],
@@ -1442,7 +1442,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['افتح ركبك لبره بالراحة ضد المقاومة.', 'Let your knees open slowly against the resistance.'],
-        ['ضمها تاني وأسفل ضهرك ثابت.', 'Close them again with a still lower back.'],
+        ['ضمها تاني وأسفل ضهرك ثابت.', 'Close them again, keeping your lower back still.'],
       ],
     },
     {

@@ -9,9 +9,7 @@ export const TEXT_FAMILIES: Readonly<Record<string, MovementFamilyId>> = {
   wger_1735: 'leg_press',
   wger_2522: 'triceps_extension',
   everkinetic_453: 'glute_kickback',
-  everkinetic_1018: 'lunge',
   dataset_0204: 'triceps_extension',
-  dataset_1684: 'lunge',
 };
 
 const SHOULDER_PUSH: Move = {
@@ -184,7 +182,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   wger_688: {
-    start: ['اتعلق في العقلة وجسمك ثابت.', 'Hang from the bar with a still body.'],
+    start: ['اتعلق في العقلة وجسمك ثابت.', 'Hang from the bar and keep your body still.'],
     steps: [
       ['ارفع ركبك ولفها ناحية كتف واحد.', 'Raise your knees and turn them towards one shoulder.'],
       ['انزل بالراحة وكرر على الناحية التانية.', 'Lower slowly and repeat to the other side.'],
@@ -377,7 +375,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       ['هات ركبك الاتنين ناحية كوع واحد.', 'Bring both knees towards one elbow.'],
       [
-        'افرد رجليك وكرر على الناحية التانية، ووسطك ما يقعش.',
+        'افرد رجليك وكرر على الناحية التانية، من غير ما وسطك يقع.',
         'Straighten your legs and repeat to the other side, without letting your hips sag.',
       ],
     ],
@@ -426,7 +424,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'اسحب دراعاتك شبه مفرودة لورا جنب جسمك لحد حوضك.',
         'Sweep your nearly straight arms back along your body to your hips.',
       ],
-      ['ارجع بالراحة وضهرك ثابت.', 'Return slowly with a still back.'],
+      ['ارجع بالراحة وضهرك ثابت.', 'Return slowly, keeping your back still.'],
     ],
   },
   wger_923: {
@@ -537,13 +535,13 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1630: {
     start: [
-      'دي حصة كارديو وقوة بتبدّل بين محطات.',
+      'دي حصة فيها محطات كارديو ومحطات حديد ورا بعض.',
       'This is a class that switches between cardio and strength stations.',
     ],
     steps: [
       [
-        'اشتغل كل محطة بالوقت المحدد وأوزان تقدر تتحكم فيها.',
-        'Work each station for its time with weights you can control.',
+        'اتمرن في كل محطة المدة المحددة، بأوزان تقدر تتحكم فيها.',
+        'Train at each station for the set time, with weights you can control.',
       ],
       ['اشرب مية وارتاح لما نفسك يتقطع.', "Drink water and rest when you're out of breath."],
     ],
@@ -556,7 +554,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اسحبه بالإيد البعيدة من تحتك للناحية التانية.',
-        'Reach under with the far hand and drag it to the other side.',
+        'Reach under your body with the hand further from it and drag it to the other side.',
       ],
       ['بدّل إيدك وحوضك ثابت.', 'Switch hands while your hips stay level.'],
     ],
@@ -775,7 +773,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['زق البار لورا ولفوق ودراعاتك مفرودة.', 'Push the bar back and up with straight arms.'],
-      ['ارجع بالراحة وضهرك ثابت.', 'Return slowly with a still back.'],
+      ['ارجع بالراحة وضهرك ثابت.', 'Return slowly, keeping your back still.'],
     ],
   },
   dataset_0216: INTERNAL_ROTATION,
@@ -1224,7 +1222,7 @@ export const HOLD_TEXTS: Readonly<Partial<Record<MovementPattern, Move>>> = {
     ],
     steps: [
       ['اثبت وانت بتتنفس بهدوء من غير مرجحة.', 'Hold with calm breaths and no swinging.'],
-      ['انزل برجليك على الأرض قبل ما قبضتك تفلت.', 'Put your feet down before your grip gives out.'],
+      ['انزل برجليك على الأرض قبل ما قبضتك تفلت.', 'Put your feet down before your grip fails.'],
     ],
   },
   straight_arm_support: {

@@ -22,11 +22,11 @@ const ONE_LEG_SAYS: readonly (readonly [both: Phrase, one: Phrase])[] = [
   [
     [
       'اقعد ومشط رجليك على حرف ثابت والوزن فوق ركبك',
-      'Sit with the balls of your feet on a steady edge and the load on your knees',
+      'Sit with the balls of your feet on a steady edge and the weight on your knees',
     ],
     [
       'اقعد ومشط رجل واحدة على حرف ثابت والوزن فوق ركبتها',
-      'Sit with the ball of one foot on a steady edge and the load on that knee',
+      'Sit with the ball of one foot on a steady edge and the weight on that knee',
     ],
   ],
   [
@@ -81,7 +81,7 @@ const ONE_LEG_SAYS: readonly (readonly [both: Phrase, one: Phrase])[] = [
   ],
 ];
 
-export const ONE_LEG = /\b(?:one|single)[- ]leg(?:ged)?\b/;
+export const ONE_LEG = /\b(?:(?:one|single)[- ]leg(?:ged)?|(?:left|right) leg)\b/;
 
 export const forOneLeg = ([ar, en]: Phrase): Phrase =>
   ONE_LEG_SAYS.reduce<Phrase>(

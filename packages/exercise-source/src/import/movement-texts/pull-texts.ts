@@ -72,12 +72,12 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['اثبت فوق وكتافك لتحت وانت بتتنفس.', 'Hold at the top with your shoulders down and keep breathing.'],
-        ['انزل بالراحة قبل ما إيديك تفلت.', 'Lower slowly before your grip gives out.'],
+        ['انزل بالراحة قبل ما إيديك تفلت.', 'Lower slowly before your grip fails.'],
       ],
     },
     {
       when: /archer|typewriter|side-to-side|commando/,
-      start: ['اتعلق في العقلة وجسمك ثابت.', 'Hang from the bar with a still body.'],
+      start: ['اتعلق في العقلة وجسمك ثابت.', 'Hang from the bar and keep your body still.'],
       steps: [
         ['اسحب جسمك لفوق ناحية إيد واحدة.', 'Pull yourself up towards one hand.'],
         ['انزل بالراحة وكرر ناحية الإيد التانية.', 'Lower slowly and repeat towards the other hand.'],
@@ -906,7 +906,7 @@ const FACE_DOWN: Phrase = [
   'Lie face down on an incline bench or on the floor{hold}.',
 ];
 const LIGHT_HOLD: Phrase = [
-  'اثبت ثانية وانزل بالراحة. خد وزن خفيف أو من غير وزن خالص.',
+  'اثبت ثانية وانزل بالراحة. استخدم وزن خفيف، أو اعملها من غير وزن.',
   'Hold for a second and lower slowly. Use little or no weight.',
 ];
 

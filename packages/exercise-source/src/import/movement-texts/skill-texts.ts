@@ -66,7 +66,7 @@ export const SNATCH_TEXTS: FamilyTexts = {
         ],
         [
           'انزل تحته ودراعاتك مفرودة على الآخر فوق راسك، وقوم. اتعلمها بوزن خفيف.',
-          'Drop under it with your arms locked overhead and stand up. Learn it with a light load.',
+          'Drop under it with your arms locked overhead and stand up. Learn it with a light weight.',
         ],
       ],
     },
@@ -100,8 +100,8 @@ export const GETUP_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اسند على كوعك وبعدين إيدك، وعدّي رجلك من تحتك لحد ما تركع.',
-          'Roll onto your elbow, then your hand, and bring your leg under you until you kneel.',
+          'اسند على كوعك وبعدين إيدك، وهات رجليك تحتك لحد ما تبقى في سكوات عميق.',
+          'Roll onto your elbow, then your hand, and bring your feet under you into a deep squat.',
         ],
         [
           'اقف وعينك على الوزن، وارجع بنفس الخطوات بالعكس.',
@@ -394,7 +394,7 @@ export const PLANCHE_TEXTS: FamilyTexts = {
       steps: [
         [
           'ميّل لقدام وارفع رجليك لحد ما جسمك يوازي الأرض.',
-          'Lean forward and lift your feet until your body is level with the floor.',
+          'Lean forward and lift your feet until your body is parallel to the floor.',
         ],
         [
           'اثبت ثواني من غير ما كوعك يتني. ابدأ وركبك مضمومة لصدرك.',
@@ -429,7 +429,7 @@ export const FRONT_LEVER_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع جسمك ووشك لفوق لحد ما ضهرك يوازي الأرض.',
-          'Lift your body, face up, until your back is level with the floor.',
+          'Lift your body, face up, until it is parallel to the floor.',
         ],
         [
           'اثبت ثواني وانزل بالراحة. ابدأ وركبك مضمومة لصدرك.',

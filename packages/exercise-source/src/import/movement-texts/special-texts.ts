@@ -132,12 +132,12 @@ export const SPECIALS: readonly Special[] = [
     says: ['لف كفك وانت بتسحب.', 'Turn your palm as you pull.'],
   },
   {
-    when: /\binternally rotated\b/,
-    says: ['لف دراعاتك لجوه قبل ما تبدأ.', 'Turn your arms in before you begin.'],
+    when: /\binternally rotated\b|\bextension\W+internal rotation\b/,
+    says: ['لف إيديك لجوه قبل ما تبدأ.', 'Turn your hands in before you begin.'],
   },
   {
     when: /\bexternally rotated\b/,
-    says: ['لف دراعاتك لبره قبل ما تبدأ.', 'Turn your arms out before you begin.'],
+    says: ['لف إيديك لبره قبل ما تبدأ.', 'Turn your hands out before you begin.'],
   },
   {
     when: /\bleaning back\b/,
@@ -150,6 +150,7 @@ export const SPECIALS: readonly Special[] = [
   },
   {
     when: /\b(?:frog crunch|butterfly sit)/,
+    told: /\bsoles together\b/i,
     says: ['لزّق باطن رجليك في بعض وافتح ركبك.', 'Put your soles together and let your knees open.'],
   },
 ];

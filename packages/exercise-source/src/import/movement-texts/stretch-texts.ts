@@ -382,7 +382,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'سيب ساعدك ينزل لقدام بالراحة لحد أول شد، وارفعه تاني.',
-        'Let your forearm come down slowly to the first stretch, then raise it again.',
+        'Let your forearm come down slowly until you feel a light stretch, then raise it again.',
       ],
       ['كرر بهدوء، وبدّل الدراع.', 'Repeat calmly, then change arms.'],
     ],
@@ -534,7 +534,10 @@ export const STRETCH_TEXTS: readonly Move[] = [
         'ارجع بحوضك لورا بالراحة لحد ما جوه فخادك يشد.',
         'Rock your hips back slowly until your inner thighs stretch.',
       ],
-      ['اثبت نفسين أو اتمرجح خفيف لقدام ولورا.', 'Stay for two breaths, or rock gently back and forth.'],
+      [
+        'اثبت لحد ما تاخد نفسين، أو اتمرجح خفيف لقدام ولورا.',
+        'Hold for two breaths, or rock gently back and forth.',
+      ],
     ],
   },
   {
@@ -626,7 +629,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /lat stretch|lateral|side stretch|floor stretch/,
     start: [
-      'ارفع دراعك فوق راسك، واقف أو راكع، وممكن إيدك على كورة أو بنش.',
+      'ارفع دراعك فوق راسك، واقف أو على ركبك، وممكن إيدك على كورة أو بنش.',
       'Reach one arm overhead, standing or kneeling, with the hand on a ball or bench if you like.',
     ],
     steps: [

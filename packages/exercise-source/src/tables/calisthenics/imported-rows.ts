@@ -76,10 +76,13 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       'Stand sideways under the bar and hold it with one hand in front of the other.',
     ],
     steps: [
-      ['اسحب وراسك تعدي البار من ناحية.', 'Pull so your head passes the bar on one side.'],
+      [
+        'اسحب جسمك لفوق وراسك تعدّي من جنب البار.',
+        'Pull yourself up so that your head passes the bar on one side.',
+      ],
       [
         'انزل بتحكم وفي العدّة الجاية عدّي من الناحية التانية.',
-        'Lower under control and pass on the other side next rep.',
+        'Lower under control and pass it on the other side in the next rep.',
       ],
     ],
     cue: ['بدّل الإيد اللي قدام كل مجموعة.', 'Change the front hand every set.'],
@@ -141,7 +144,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['زق لفوق وجسمك مشدود.', 'Push up with a tight body.'],
     ],
-    cue: ['ابدأ بمدى صغير واسمع كلام كتفك.', 'Start with a small range and listen to your shoulders.'],
+    cue: ['ابدأ بمدى صغير، ووقّف لو كتفك وجعك.', 'Start with a small range, and stop if your shoulders hurt.'],
     mistakes: [
       ['تنزل عميق من أول يوم.', 'Going deep on the first day.'],
       ['كتافك ملفوفة لقدام.', 'Letting the shoulders roll forward.'],
@@ -218,10 +221,10 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     setup: ['اتعلق ودراعك مفرود وشد جسمك كله.', 'Hang with straight arms and tighten your whole body.'],
     steps: [
       [
-        'زق البار لتحت بدراع مفرود وارفع جسمك لحد الأفقي.',
-        'Push the bar down with straight arms and raise your body to level.',
+        'زق البار لتحت ودراعاتك مفرودة، وارفع جسمك لحد ما يوازي الأرض.',
+        'Push the bar down with straight arms and raise your body until it is parallel to the floor.',
       ],
-      ['انزل بالراحة لحد التعليقة.', 'Lower slowly to the hang.'],
+      ['انزل بالراحة لحد ما تتعلق ودراعاتك مفرودة.', 'Lower slowly until you hang with straight arms.'],
     ],
     cue: ['الحركة من كتفك، مش من وسطك.', 'Move from your shoulders, not your hips.'],
     mistakes: [

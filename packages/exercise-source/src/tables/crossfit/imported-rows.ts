@@ -150,7 +150,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['نط وانزل برجليك كلها على الصندوق بهدوء.', 'Jump and land softly with your whole feet on the box.'],
       ['اقف معدول وانزل خطوة خطوة.', 'Stand tall and step down one foot at a time.'],
     ],
-    cue: ['انزل بالخطوة وارحم وتر كعبك.', 'Step down to spare your Achilles tendons.'],
+    cue: ['انزل بالخطوة مش بالنط، أخف على كعبك.', "Step down, don't jump: it's easier on your heels."],
     mistakes: [
       ['الصندوق أعلى من اللي تقدر عليه.', 'Using a box higher than you can control.'],
       ['تنط لورا وانت تعبان.', 'Jumping down backwards when tired.'],
@@ -355,7 +355,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'اطلع على كوعك وبعدين على إيدك وعينك على الوزن.',
         'Roll up to your elbow and then your hand with your eyes on the weight.',
       ],
-      ['ارفع وسطك وعدّي رجلك تحتك لحد ما تركع.', 'Lift your hips and sweep your leg under you into a kneel.'],
+      [
+        'ارفع وسطك وعدّي رجلك تحتك لحد ما تبقى على ركبة واحدة.',
+        "Lift your hips and sweep your leg under you until you're on one knee.",
+      ],
       ['قوم، وارجع بنفس الخطوات بالعكس وبدّل.', 'Stand up, then reverse every step and switch sides.'],
     ],
     cue: ['اتعلمها من غير وزن الأول.', 'Learn it without weight first.'],
@@ -516,7 +519,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     steps: [
       ['زق الأرض والبار قريب من رجليك.', 'Push the floor away with the bar close to your legs.'],
       ['سرّع لما البار يعدي ركبك.', 'Speed up as the bar passes your knees.'],
-      ['افرد جسمك وارفع كتفك ودراعاتك مفرودة.', 'Extend your whole body and shrug with straight arms.'],
+      ['افرد جسمك وارفع كتفك ودراعاتك مفرودة.', 'Straighten your whole body and shrug with straight arms.'],
     ],
     cue: ['اقف مفرود في الآخر والبار عند وسطك.', 'Finish standing tall with the bar at your hips.'],
     mistakes: [
@@ -617,7 +620,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['اتني ركبك شوية وجسمك معدول.', 'Dip slightly at the knees with an upright body.'],
       ['زق البار لفوق برجليك.', 'Drive the bar up with your legs.'],
       [
-        'كمّل بدراعك لحد ما يتفرد على الآخر ونزّله بتحكم.',
+        'كمّل زق لحد ما دراعاتك تتفرد على الآخر، ونزّل البار بتحكم.',
         'Press until your arms lock, then lower the bar under control.',
       ],
     ],

@@ -104,7 +104,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['اقعد، ما تقعش.', "Sit, don't drop."],
     mistakes: [
-      ['تقع على الصندوق: ده بيخبط ضهرك.', 'Dropping onto the box, which jars the spine.'],
+      ['تترمي على الصندوق، وده ممكن يوجع ضهرك.', 'Dropping onto the box, which can hurt your back.'],
       ['تتمرجح لقدام عشان تقوم.', 'Rocking forward to get up.'],
     ],
   },
@@ -137,11 +137,11 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Lie on the bench with your legs straight out, in the air or resting on the floor without pushing.',
     ],
     steps: [
-      ['ضم لوحي كتفك وشد بطنك.', 'Squeeze your shoulder blades and tighten your belly.'],
+      ['ضم لوحي كتفك وشد بطنك.', 'Squeeze your shoulder blades together and tighten your belly.'],
       ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to mid-chest.'],
       ['زق لفوق من غير ما جسمك يتحرك.', 'Press up without letting your body move.'],
     ],
-    cue: ['ابدأ بوزن أخف من وزن البنش المعتاد.', 'Start lighter than your usual bench.'],
+    cue: ['ابدأ بوزن أخف من وزن البنش المعتاد.', 'Start with less weight than your usual bench press.'],
     mistakes: [
       ['رجليك تساعد من غير ما تاخد بالك.', 'Pushing with the legs without noticing.'],
       ['وسطك بيترفع.', 'Letting the hips lift.'],
@@ -159,7 +159,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['خد مكانك والبار ثابت على الحواجز.', 'Take your position with the bar resting on the pins.'],
       [
-        'زق من سكون كامل لحد ما كوعك يتفرد على الآخر.',
+        'ابدأ والبار ثابت خالص، وزق لحد ما كوعك يتفرد على الآخر.',
         'Press from a complete stop until your arms are straight.',
       ],
       ['رجّع البار على الحواجز بهدوء.', 'Return the bar gently to the pins.'],
@@ -254,12 +254,12 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['شد بطنك وضهرك مفرود.', 'Keep your back flat and tighten your belly.'],
       ['اسحب البار بسرعة لأسفل صدرك.', 'Pull the bar fast to your lower chest.'],
-      ['رجّعه للأرض وسيبه يسكن كل عدّة.', 'Return it to the floor and let it stop on every rep.'],
+      ['رجّعه للأرض وسيبه يقف خالص كل عدّة.', 'Return it to the floor and let it stop on every rep.'],
     ],
     cue: ['ضهرك ما يطلعش مع السحبة.', "Your back doesn't rise with the pull."],
     mistakes: [
       ['ضهرك يطلع مع كل عدّة.', 'Letting your back rise with each rep.'],
-      ['تكمّل العدّات من غير ما تسيب البار يسكن.', 'Leaving out the stop between reps.'],
+      ['تكمّل العدّات من غير ما تسيب البار يقف على الأرض.', 'Leaving out the stop between reps.'],
     ],
   },
   wger_1302: {
@@ -278,9 +278,12 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'Press up with your triceps until your arms are straight.',
       ],
     ],
-    cue: ['خد وزن خفيف واتحرك بالراحة، وخلّي حد يقف جنبك.', 'Go light and slow, with a spotter beside you.'],
+    cue: [
+      'خد وزن خفيف واتحرك بالراحة، وخلّي حد يقف جنبك.',
+      'Use a light weight, go slowly and have someone beside you.',
+    ],
     mistakes: [
-      ['تستخدم نفس وزن البنش العادي.', 'Using your bench weight.'],
+      ['تستخدم نفس وزن البنش العادي.', 'Using your usual bench press weight.'],
       ['كوعك بيفتح لبره.', 'Letting the elbows open outwards.'],
     ],
   },
@@ -290,7 +293,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     fields: { progressionFamily: 'squat' },
     setup: [
       'حط البار على الراك في مستوى بطنك وخده في تنية كوعك وضم إيديك.',
-      'Set the bar at belly height, take it in the crooks of your elbows and clasp your hands.',
+      'Set the bar in the rack at belly height, take it in the bend of your elbows and clasp your hands.',
     ],
     steps: [
       ['شد بطنك وارجع خطوة.', 'Tighten your belly and step back.'],
@@ -390,7 +393,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'Set it down under control and switch hands on the next round.',
       ],
     ],
-    cue: ['اللي يشوفك ما يعرفش الوزن في أنهي إيد.', 'Nobody should see which side is loaded.'],
+    cue: ['اللي يشوفك ما يعرفش الوزن في أنهي إيد.', 'Nobody should see which hand holds the weight.'],
     mistakes: [
       ['تميل على الجنب التاني.', 'Leaning to the other side.'],
       ['كتفك بينزل مع الوزن.', 'Letting the shoulder drop.'],
@@ -405,7 +408,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     carry: true,
     setup: [
       'ارفع الوزن فوق راسك وافرد كوعك على الآخر وكتفك ثابت.',
-      'Raise the weight overhead, lock your elbow and set your shoulder.',
+      'Raise the weight overhead, lock your elbow and keep your shoulder steady.',
     ],
     steps: [
       ['شد بطنك وضلوعك نازلة.', 'Tighten your belly with your ribs down.'],

@@ -4,6 +4,7 @@ import { everywhere } from './phrases';
 export const DENIALS = [
   "not|no|never|without|stop|quit|nor|dont|don't|do not|doesnt|doesn't|isnt|isn't|arent|aren't|wasnt|wasn't",
   "wont|won't|cant|can't|cannot|didnt|didn't|aint|ain't",
+  'بدون ما|من غير ما|دون (?:ما|ان)',
   'مش|مو|مب|لست|ليس|ليست|لن|لم|بلاش|بدون|من غير|مفيش|مافيش|ولا|بطل|مبقتش|مبقيتش',
   'لا(?= +[اتين])',
   'م(?:ا ?)?حدش?(?= )|nobody|no one',
@@ -22,7 +23,7 @@ const BETWEEN = [
 
 const DENIED = new RegExp(`(?<![\\p{L}\\p{N}'])[وف]?(?:${DENIALS})(?: +(?:${BETWEEN}))* *$`, 'u');
 /** Most words that stand before a place neither deny nor lead on from a denial, which one look at the last of them tells. */
-const MAY_DENY = new RegExp(`(?<![\\p{L}\\p{N}'])[وف]?(?:غير|${DENIALS}|${BETWEEN})$`, 'u');
+const MAY_DENY = new RegExp(`(?<![\\p{L}\\p{N}'])[وف]?(?:غير|ما|ان|${DENIALS}|${BETWEEN})$`, 'u');
 /** Before a verb it denies; else it only begins an answer: "لا فكرني". */
 const NO_BEFORE_VERB = /(?<!\p{L})لا +[اتين]$/u;
 const WORD_START = /[\p{L}\p{N}_']*$/u;

@@ -1,7 +1,7 @@
 import { type LocalizedText, MS_PER_DAY, shiftDate, type TrainingProfile } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
 import type { AppState } from '../../../state/app-state';
-import type { ChangedByCoach } from '../../../state/records/changed-by-coach';
+import type { CoachsChange } from '../../../state/records/changed-by-coach';
 import { formatDay } from '../../person/health/schedule-texts';
 import type { CoachFollowUp } from '../actions/follow-up';
 import { filledText } from '../lines/filled-text';
@@ -68,14 +68,27 @@ export function askedAtEnd(days: number, before: TrainingProfile, changes: reado
 
 /** Whether the time of a change is up that he can still change back: that is what he has asked about. */
 export const asksToChangeBack = (state: Changed, now: string): boolean =>
-  Date.parse(state.changedByCoach?.endsAtUtc ?? '') <= Date.parse(now) && asItWas(state) !== undefined;
+  changesIn(state).some((change) => isOver(change, now));
 
-/** What the coach changed and nobody has since, as it was before. */
-export function asItWas({ changedByCoach: held, profile }: Changed): ChangedByCoach['was'] | undefined {
+/** What the coach changed and nobody has since, as it was before: whose time is up comes first, then the last. */
+export function asItWas(state: Changed, now: string): CoachsChange['was'] | undefined {
+  const changes = changesIn(state);
+  const change = changes.find((each) => isOver(each, now)) ?? changes[0];
+  return change && stillHeld(change, state.profile);
+}
+
+/** Those that still hold, the last first. */
+const changesIn = ({ changedByCoach: last, profile }: Changed): readonly CoachsChange[] =>
+  last ? [last, ...(last.earlier ?? [])].filter((change) => stillHeld(change, profile)) : [];
+
+const isOver = ({ endsAtUtc = '' }: CoachsChange, now: string): boolean =>
+  Date.parse(endsAtUtc) <= Date.parse(now);
+
+function stillHeld({ was, became }: CoachsChange, profile: TrainingProfile): CoachsChange['was'] | undefined {
   const fields = BACK.filter(
-    (field) => held?.was[field] !== undefined && isEqual(held.became[field], picked(profile, [field])[field]),
+    (field) => was[field] !== undefined && isEqual(became[field], picked(profile, [field])[field]),
   );
-  return fields.length > 0 ? picked(held?.was ?? {}, fields) : undefined;
+  return fields.length > 0 ? picked(was, fields) : undefined;
 }
 type Changed = Pick<AppState, 'changedByCoach' | 'profile'>;
 type Fields = readonly (typeof BACK)[number][];
@@ -89,24 +102,40 @@ const BACK = [
 ] as const;
 const isEqual = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 /** Who never had limits has none, which a record can hold too. */
-const picked = (settings: ChangedByCoach['was'], fields: Fields): ChangedByCoach['was'] =>
+const picked = (settings: CoachsChange['was'], fields: Fields): CoachsChange['was'] =>
   Object.fromEntries(
     fields.map((field) => [field, settings[field] ?? (field === 'adaptiveLimits' ? {} : undefined)]),
   );
 
-/** Keeps what a change replaces. Of several for some days it is what the first replaced. */
+const MOST_KEPT = 4;
+
+/** Keeps what a change replaces, and forgets what it changes back. Of several for some days it is what the first replaced. */
 export function withAsItWas(after: AppState, before: AppState, days: number | null, now: string): AppState {
   const changed = BACK.filter((field) => !isEqual(after.profile[field], before.profile[field]));
   if (changed.length === 0) return after;
-  const isRunning = days !== null && Date.parse(before.changedByCoach?.endsAtUtc ?? '') > Date.parse(now);
-  const was = { ...picked(before.profile, changed), ...(isRunning && asItWas(before)) };
+  const kept = changesIn(before);
+  const isBack = ({ was }: CoachsChange) =>
+    changed.every((field) => field in was && isEqual(was[field], picked(after.profile, [field])[field]));
+  const others = kept.filter((change) => !isBack(change));
+  if (others.length > 0 && others.length < kept.length) return { ...after, ...keeping(others) };
+  const [last, ...earlier] = kept;
+  const running =
+    days !== null && last && Date.parse(last.endsAtUtc ?? '') > Date.parse(now) ? last : undefined;
+  const was = { ...picked(before.profile, changed), ...(running && stillHeld(running, before.profile)) };
   const became = picked(
     after.profile,
     BACK.filter((field) => field in was),
   );
   const endsAtUtc =
     days === null ? {} : { endsAtUtc: new Date(Date.parse(now) + days * MS_PER_DAY).toISOString() };
-  return { ...after, changedByCoach: { was, became, ...endsAtUtc } };
+  return { ...after, ...keeping([{ was, became, ...endsAtUtc }, ...(running ? earlier : kept)]) };
+}
+
+function keeping(changes: readonly CoachsChange[]): Pick<AppState, 'changedByCoach'> {
+  const [last, ...earlier] = changes
+    .slice(0, MOST_KEPT)
+    .map(({ was, became, endsAtUtc }) => ({ was, became, ...(endsAtUtc !== undefined && { endsAtUtc }) }));
+  return last ? { changedByCoach: { ...last, ...(earlier.length > 0 && { earlier }) } } : {};
 }
 
 const TOLD = ['daysPerWeek', 'durationMinutes', 'goal', 'split'] as const;

@@ -17,13 +17,14 @@ import { TWO_SIGNS } from './danger/two-signs';
 import { equipmentIn } from './equipment-names';
 import { exercisesIn } from './exercise-names';
 import { foldMessage } from './fold-message';
+import { uncounted } from './heard/account';
 import { askedIn, leftOpen } from './heard/asked';
 import { dayWaysIn } from './heard/day-ways';
 import { type Detail, detailsOf, isNamed } from './heard/details';
 import { foodsIn, knownFoodsIn } from './heard/foods';
 import { changesAnything, holds, isSame } from './heard/is-same';
 import { doneForOwnWords } from './heard/own-words';
-import { asTyped, talkBeside } from './heard/parts';
+import { asTyped, type Part, partAt, talkBeside } from './heard/parts';
 import { respelled } from './heard/respelled';
 import { termsAsked } from './heard/subjects/gym-terms';
 import { together } from './heard/together';
@@ -267,7 +268,8 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
   const heard = isAnswered ? undefined : understand(asked);
   if (heard?.found) {
     const found = (heard.found.kind === 'clarify' && mendedIn(asked)) || heard.found;
-    const left = [...leftOpen(message.text), ...ignoredIn(message, found)];
+    const ignored = ignoredIn(message, found);
+    const left = [...leftOpen(message.text), ...ignored, ...countedIn(message, asked, found, ignored)];
     const open = asTyped(typed, left).filter((part) => !saysLittle(foldMessage(part)));
     return { found: forTheirAge(found, message), isByLikeness: true, open };
   }
@@ -299,6 +301,19 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
   if (mended) return { found: forTheirAge(mended, message), isByLikeness: true, open: [] };
   return { found: forTheirAge(known, message), isByLikeness: false, options };
 }
+
+/** "More glutes, three times a week": the number that an offer leaves out. */
+const countedIn = (
+  message: Message,
+  asked: Message,
+  found: Found,
+  ignored: readonly Part[],
+): readonly Part[] =>
+  uncounted(() => resultOf(found, asked), asked).flatMap(([said]) => {
+    const start = message.text.indexOf(said);
+    const isToldAlready = ignored.some(({ text }) => text.includes(said));
+    return start < 0 || isToldAlready ? [] : [partAt(message.text, start, start + said.length)];
+  });
 
 /** What is wished where only slips of the finger kept it from being understood, which in a long message they never do. */
 function mendedIn(asked: Message): Found | undefined {

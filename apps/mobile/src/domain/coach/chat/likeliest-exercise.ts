@@ -1,4 +1,3 @@
-import type { MuscleId } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { mainMuscle } from '@velmo/training-engine';
 import type { CoachLocalContext } from './local-result';
@@ -13,23 +12,22 @@ export function likeliestFirst(
   exerciseIds: readonly string[],
   { plan, events = [] }: Done,
 ): readonly string[] {
-  const [first, ...others] = exerciseIds;
-  if (first === undefined || others.length === 0) return exerciseIds;
-  // A calf raise on the leg press is none.
-  const known = exerciseIds.filter((id) => id === first || muscleOf(id) === muscleOf(first));
-  const last = events.findLast(({ exerciseId }) => known.includes(exerciseId));
-  const ofLast = last ? events.filter(({ sessionId }) => sessionId === last.sessionId) : [];
+  if (exerciseIds.length < 2) return exerciseIds;
+  // A calf raise on the leg press is no leg press.
+  const known = exerciseIds.filter((id) => muscleOf(id) === muscleOf(exerciseIds[0]));
   const firstOf = (done: readonly { readonly exerciseId: string }[]) =>
     known.find((id) => done.some(({ exerciseId }) => exerciseId === id));
-  const likeliest = firstOf(plan?.blocks ?? []) ?? firstOf(ofLast);
+  const last = events.findLast(({ exerciseId }) => known.includes(exerciseId));
+  const likeliest =
+    firstOf(plan?.blocks ?? []) ?? firstOf(events.filter(({ sessionId }) => sessionId === last?.sessionId));
   if (likeliest === undefined) return exerciseIds;
   return [likeliest, ...exerciseIds.filter((id) => id !== likeliest)];
 }
 
-function muscleOf(exerciseId: string): MuscleId | undefined {
+const muscleOf = (exerciseId = '') => {
   const exercise = exerciseById(exerciseId);
   return exercise && mainMuscle(exercise);
-}
+};
 
 /** One of the usual exercises, or of the user's own. Others are more likely a word of the sentence than a name. */
 export const isWellKnown = (exerciseId: string, { plan, events = [] }: Done): boolean =>

@@ -53,7 +53,7 @@ export const localContext = (
   figure: (asked, question) => figureInWords(state, asked, question, now),
   engine: (folded) => interpretEngineRequest(folded, state, now),
   actionState: () => coachActionState(state, now),
-  before: asItWas(state),
+  before: asItWas(state, now),
 });
 
 function weekInLines(state: AppState, now: string): LocalizedText[] {

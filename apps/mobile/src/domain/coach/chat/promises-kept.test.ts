@@ -110,6 +110,24 @@ it.each<[asked: string, back: string, days?: number]>([
   expect(inForce(agree(agreed, back, later), later)).toEqual(inForce(START, later));
 });
 
+it('changes two things back one after the other, the last first', () => {
+  const agreed = agree(agree(START, 'workouts of 40 minutes', NOW), 'my goal is strength now', NOW);
+  expect(agreed.profile).toMatchObject({ durationMinutes: 40, goal: 'strength' });
+  const once = agree(agreed, 'undo', NOW);
+  expect(once.profile).toMatchObject({ durationMinutes: 40, goal: START.profile.goal });
+  expect(inForce(agree(once, 'undo', NOW), NOW)).toEqual(inForce(START, NOW));
+});
+
+it('changes back what its time is up for, whatever was agreed to since', () => {
+  const agreed = agree(
+    agree(START, '40 minutes for the next two weeks', NOW),
+    'my goal is strength now',
+    NOW,
+  );
+  const later = new Date(Date.parse(NOW) + 14 * MS_PER_DAY).toISOString();
+  expect(agree(agreed, 'yes', later).profile).toMatchObject({ durationMinutes: 55, goal: 'strength' });
+});
+
 it.each([
   ['no jumping', 'no jumping again'],
   ['مش عايز نط', 'متحطليش نط تاني'],

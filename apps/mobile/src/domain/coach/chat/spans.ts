@@ -56,7 +56,7 @@ const DAY_OF_MONTH =
 
 /** A time of the day, a number or a word for now ends no days. */
 export const UNTIL_WHEN =
-  /(?<!\p{L})(?:until|till?|'?til|لحد|لي حد|لين|لغايه|لغيت|حتي|الي ان|الي (?=اخر|نهايه|يوم)) ?(?! |و|(?:ال)?(?:ثاني|ثالث|رابع|خامس|سادس|سابع|ثامن|تاسع|عاشر)ه(?!\p{L})|\p{N}+(?!\p{N}|st|nd|rd|th| (?:ال|ه)?شهر| ?\p{L}{3,9}(?!\p{L}))|now|then|late|noon|failure|the (?:afternoon|evening)|at (?:least|most)|(?:ال)?(?:ان|اقصي|دلوقتي|الحين|عصر|ضهر|ظهر|مغرب|ليل|ساعه|فجر|صبح|بالليل)(?!\p{L}))/u;
+  /(?<!\p{L})(?:until|till?|'?til|لحد|لي حد|لين|لغايه|لغيت|حتي|الي ان|الي (?=اخر|نهايه|يوم)) ?(?! |و|(?:ال)?(?:ثاني|ثالث|رابع|خامس|سادس|سابع|ثامن|تاسع|عاشر)ه(?!\p{L})|\p{N}+(?!\p{N}|st|nd|rd|th| (?:ال|ه)?شهر| ?(?!كيلو|كجم|دقي?ق|عد[هات]|تكرار|kilo|pound|min|rep)\p{L}{3,9}(?!\p{L}))|now|then|late|noon|failure|the (?:afternoon|evening)|at (?:least|most)|(?:ال)?(?:ان|اقصي|دلوقتي|الحين|عصر|ضهر|ظهر|مغرب|ليل|ساعه|فجر|صبح|بالليل)(?!\p{L}))/u;
 const UNTIL = new RegExp(`${UNTIL_WHEN.source}([^،,.;!؟?\\n]{2,40})`, 'u');
 const FROM = new RegExp(
   '(?<!\\p{L})(?:from|starting|as of|beginning|ابتداء من|بدءا من|من) (?!now|ال(?:ان|حين))(.{2,30}?)' +

@@ -62,6 +62,8 @@ const ABOUT_OTHERS = anyOf(
   /^و?(?:my (?:kids|parents|friends|sons|daughters|family|roommates?)|عيالي|ولادي|اولادي|اهلي|اخواتي|زمايلي|المدرب|مديري) (?!.*(?:i want|i need|عايز|اريد|وانا))/,
   /^(?:he|she|they|people|everyone|everybody|some people|most people|(?:power)?lifters) (?!.*(?:i want|i need))/,
   /^(?:في |معظم |كل |اغلب )?(?:ال)?(?:ناس|واحد|اصحابي|صحابي)(?!\p{L})/u,
+  // "Whoever trains for an hour."
+  /^(?:اللي|الي|من) ب?[يت]\p{L}{3,}|^(?:who(?:so)?ever|anyone who|those who) /u,
 );
 /** "Does it grow the chest?" */
 const DOES_SO = /(?<!\p{L})ب[يت]\p{L}{2,}/u;
@@ -82,9 +84,14 @@ export const ASKS_WHY = anyOf(
   /^(?:(?:يعني|ايه هو|هو|وش|شو|ايش) )*(?:يعني ايه|ايه هو|ايه هي|ما هو|ما هي|ما معني|وش يعني|شو يعني|ايش يعني|ya3ny eh) [^?؟.!،\n]{2,30}[?؟.! ]*$/u,
 );
 
+/** "I wish I could train 6 days." */
+const CANT_BE =
+  /(?<!\p{L})(?:(?:i )?wish i (?:could|had|were|was)|if only i|يا ?ريتن[اي]|كان نفسي)(?!\p{L})/u;
+
 /** "My friend is vegan", "I ran 30 minutes yesterday." */
 export const isOfOthersOrPast = (clause: string): boolean =>
   ABOUT_OTHERS.test(clause) ||
+  CANT_BE.test(clause) ||
   (TOLD.test(clause) && !WISH_WORDS.test(clause) && !STOP_WORDS.test(clause) && !STILL_SO.test(clause));
 
 const asksForNothing = remembering(

@@ -38,8 +38,13 @@ const ONLY_THIS_WEEK = /this week|الاسبوع (?:ده|دا|بس)|هذا ال�
 
 export type TrainingFrequency = { readonly days: number; readonly thisWeekOnly: boolean };
 
-/** "3 days a week", "٤ أيام في الأسبوع ده". */
+const EVERY_OTHER_DAY =
+  /every (?:other|second|two|2) days?|day on(?:,| and)? (?:one )?day off|يوم (?:اي|ايه|اه|ايوه|نعم) (?:و ?)?يوم لا|يوم و ?(?:يوم|لا)|يوما? بعد يوم|يوم تمرين و ?يوم راحه|كل يومين/;
+const OTHER_DAYS = 3;
+
+/** "3 days a week", "٤ أيام في الأسبوع ده", "every other day". */
 export function trainingFrequencyIn(text: string): TrainingFrequency | undefined {
+  if (EVERY_OTHER_DAY.test(text)) return { days: OTHER_DAYS, thisWeekOnly: THIS_WEEK.test(text) };
   const found = FREQUENCY.exec(text);
   const phrase = found?.[0] ?? TWICE.exec(text)?.[0];
   if (phrase === undefined) return undefined;

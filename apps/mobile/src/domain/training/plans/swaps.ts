@@ -1,11 +1,12 @@
 import type { EquipmentProfile, SetEvent, TrainingProfile } from '@velmo/contracts';
-import { type ExerciseRecord, exerciseById, isEasier } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, exerciseById, isEasier, RECOMMENDED_CORE } from '@velmo/exercise-catalog';
 import {
   activeStartingLifts,
   type BlockAlternative,
   barEquivalentOf,
   boundRepRange,
   harmfulTo,
+  isEquipmentEligible,
   isExerciseAllowed,
   type LoadSuggestion,
   lightestLoadKg,
@@ -160,24 +161,46 @@ export function busyBackups(
   return Object.fromEntries(backups);
 }
 
-/** What any plan on this phone has offered for an exercise, the newest plan first. */
+/** What any plan on this phone has offered for an exercise, the newest plan first; for others the usual ones of its kind. */
 export function substituteOptions({
   exerciseId,
   limit = 3,
   profile,
+  equipment,
   now = present(),
 }: {
   readonly exerciseId: string;
   readonly limit?: number;
   /** As `bodyToday` tells it. */
   readonly profile?: TrainingProfile;
+  /** Of the place where it is to be done. */
+  readonly equipment?: EquipmentProfile;
   readonly now?: string;
 }): string[] {
   const found = [...getPlanBundleCache().bundles]
     .reverse()
     .flatMap(({ bundle }) => bundle.days.flatMap((day) => offeredFor(exerciseId, day)));
-  const ids = new Set(found.map((alternative) => alternative.exerciseId));
+  const offered = found.map((alternative) => alternative.exerciseId);
+  const ids = new Set(offered.length > 0 || !equipment ? offered : usualOnesLike(exerciseId, equipment));
   return [...ids].filter((id) => !profile || isFitFor(profile, id, now)).slice(0, limit);
+}
+
+/** For the same muscle, those that move alike first. */
+function usualOnesLike(exerciseId: string, { availability }: EquipmentProfile): readonly string[] {
+  const exercise = exerciseById(exerciseId);
+  if (!exercise) return [];
+  // Of what nobody has looked for yet, the user knows whether it is there.
+  const place = { availability, confirmedOnly: false };
+  const rankOf = ({ staple, pattern }: ExerciseRecord) =>
+    (staple ? 0 : 2) + (pattern === exercise.pattern ? 0 : 1);
+  return RECOMMENDED_CORE.filter(
+    (other) =>
+      other.id !== exerciseId &&
+      mainMuscle(other) === mainMuscle(exercise) &&
+      isEquipmentEligible(other, place),
+  )
+    .sort((one, other) => rankOf(one) - rankOf(other))
+    .map(({ id }) => id);
 }
 
 const offeredFor = (exerciseId: string, { decision, alternatives }: PlanBundleDay) =>

@@ -6,7 +6,6 @@ import type { CoachActionSet } from '../local-result';
 import { appRequest } from './app-requests';
 import { experienceRequest } from './experience-requests';
 import { foodRequest, goesOnListingFoods } from './food-requests';
-import { kitOfDayRequest } from './kit-of-day';
 import { noticeRequest } from './notice-requests';
 import { photoRequest } from './photo-requests';
 import { placeRequest } from './place-requests';
@@ -20,7 +19,6 @@ const READERS: readonly ClauseReader[] = [
   noticeRequest,
   weekdayRequest,
   placeRequest,
-  kitOfDayRequest,
   photoRequest,
   experienceRequest,
   appRequest,

@@ -40,10 +40,13 @@ export function wishedWeek(
   const [gone, ...others] = unwanted;
   // "Not Wednesday, make it Tuesday or Monday": one of them is enough.
   if (ways.isExchange && day !== undefined && gone !== undefined && others.length === 0)
-    // "Swap Friday and Thursday", where Friday is free.
-    return SWAPS.test(text) && scheduled.includes(day) && !scheduled.includes(gone)
+    // "My rest day from Friday to Monday" frees the Monday.
+    return MOVES_REST.test(text)
       ? exchanged(day, gone, scheduled)
-      : exchanged(gone, wanted.find((each) => !scheduled.includes(each)) ?? day, scheduled);
+      : // "Swap Friday and Thursday", where Friday is free.
+        SWAPS.test(text) && scheduled.includes(day) && !scheduled.includes(gone)
+        ? exchanged(day, gone, scheduled)
+        : exchanged(gone, wanted.find((each) => !scheduled.includes(each)) ?? day, scheduled);
   if (day === undefined)
     return { ...without(unwanted, scheduled, true), isGuess: ways.unwanted.length === 0 };
   // "Friday back and Monday off" leaves the others; who names several wants those.
@@ -74,6 +77,8 @@ const withWeekend = (text: string, weekend = USUAL_WEEKEND): string =>
       );
 
 const SWAPS = /swap|switch|تبديل/;
+const MOVES_REST =
+  /(?:move|change|shift|switch) (?:my |the )?(?:rest day|day off)|(?:[اتن]?(?:غير|نقل|بدل)\p{L}*|خلي) (?:لي )?(?:يوم )?(?:ال)?(?:راحه|اجازه|راحتي|اجازتي)(?!\p{L})/u;
 const ALL_BUT =
   /(?:every ?day|daily|all days|any day) (?:except|but|other than)|(?:كل|اي) (?:يوم|ال?ايام) (?:الا|غير|ماعدا|ما عدا)|يومي(?:ا|ه) (?:الا|غير|ما ?عدا)/;
 const ADDS =

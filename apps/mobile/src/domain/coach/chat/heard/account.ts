@@ -18,21 +18,30 @@ export function usesNothingOf(result: CoachLocalResult, message: Message): boole
   return used.length > 0 && !used.includes(true);
 }
 
-function usedOf(result: CoachLocalResult, message: Message): readonly boolean[] {
-  const { proposal, hints, settings, actions, engine, swap, explanation, end } = result;
+/** "Three times a week": what a text counts. */
+const COUNTED =
+  /(?<![\p{L}\p{N}:.])(\p{N}+) ?(?:times?|days|sessions|min(?:ute)?s?|مرات|مره|ايام|دقيقه|دقايق|دقاءق)(?: (?:(?:a|per|each|in the|في|ف|كل) ?)?(?:week|day|ب?(?:ال)?اسبوع|(?:ال)?يوم))?(?!\p{L})/gu;
+
+/** What a message counts, and a change has no use for. */
+export function uncounted(resultOf: () => CoachLocalResult, message: Message): readonly RegExpMatchArray[] {
+  const counted = [...message.text.matchAll(COUNTED)];
+  const result = counted.length > 0 ? resultOf() : undefined;
+  if (!result || !changesAnything(result)) return [];
+  const used = numbersOf(result, message.profile);
+  // Of "5 days are too many, make it 3" only the 3 is wished for.
+  const { numbers } = detailsOf(message);
+  return counted.filter(([, number]) => numbers.includes(Number(number)) && !used.has(Number(number)));
+}
+
+function numbersOf(
+  { proposal, hints, settings, actions, engine, swap, explanation, end }: CoachLocalResult,
+  { daysPerWeek, durationMinutes }: Message['profile'],
+): ReadonlySet<number> {
   const changes = [proposal?.patch, hints, settings, actions?.actions, actions?.lines, engine, swap];
-  const said = JSON.stringify([...changes, explanation.en]);
-  const told = normalizeSearch(said);
-  const counted = said.replace(TIMES_AND_IDS, ' $1 ');
-  const { numbers, weekdays, exercises, names } = namedIn(message);
-  const { daysPerWeek, durationMinutes } = message.profile;
-  const used = new Set(
-    [
-      ...(counted.match(/\d+(?:\.\d+)?/g) ?? []).map(Number),
-      daysPerWeek,
-      durationMinutes,
-      Number(end),
-    ].flatMap((number) => [
+  const counted = JSON.stringify([...changes, explanation.en]).replace(TIMES_AND_IDS, ' $1 ');
+  const named = (counted.match(/\d+(?:\.\d+)?/g) ?? []).map(Number);
+  return new Set(
+    [...named, daysPerWeek, durationMinutes, Number(end)].flatMap((number) => [
       number,
       number / 7,
       number / 30,
@@ -41,6 +50,15 @@ function usedOf(result: CoachLocalResult, message: Message): readonly boolean[] 
       Math.abs(number - durationMinutes),
     ]),
   );
+}
+
+function usedOf(result: CoachLocalResult, message: Message): readonly boolean[] {
+  const { proposal, hints, settings, actions, engine, swap, explanation } = result;
+  const changes = [proposal?.patch, hints, settings, actions?.actions, actions?.lines, engine, swap];
+  const said = JSON.stringify([...changes, explanation.en]);
+  const told = normalizeSearch(said);
+  const { numbers, weekdays, exercises, names } = namedIn(message);
+  const used = numbersOf(result, message.profile);
   return [
     ...numbers.map((number) => used.has(number)),
     ...(weekdays.length > 0 ? [WEEKDAYS.test(told)] : []),
@@ -50,7 +68,7 @@ function usedOf(result: CoachLocalResult, message: Message): readonly boolean[] 
 }
 
 /** Of when something ends only the day is ever named, and of what is called "wger_12" no number. */
-const TIMES_AND_IDS = /\d{4}-\d{2}-(\d{2})T[\d:.]+Z|[a-z]+_\d+/g;
+const TIMES_AND_IDS = /\d{4}-\d{2}-(\d{2})T[\d:.]+Z|[a-z]+_\d+|"id":"[^"]*"/g;
 
 const namedIn = onceEach((message: Message) => {
   const { text, muscles } = message;

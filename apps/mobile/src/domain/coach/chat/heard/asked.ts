@@ -17,8 +17,9 @@ import { wishWith } from './wishes';
 const CIVILITIES = anyOf(
   /^(?:(?:hi+|hello|hey+|hiya|yo|good (?:morning|evening|afternoon)|how (?:are|r) (?:you|u)(?: doing| today)?)(?: there)?(?: (?:coach|kivo|captain|man|bro|mate|dude|buddy))*[\s,،.!?؟]+)+/,
   /^(?:(?:اهلا(?: وسهلا| بيك)?|(?:يا )?هلا(?: والله)?|مرحبا|هاي|(?:صباح|مساء) (?:الخير|النور|الفل)|(?:ال)?سلام(?: عليكم(?: ورحمه الله(?: وبركاته)?)?)?|ازيك|عامله? ايه|كيفك|كيف حالك|شلونك|شخبارك|اخبارك ايه|يا (?:كابتن|كوتش|كيفو|مدرب))[\s,،.!?؟]+)+/,
-  /[\s,،.]*(?<!\p{L})(?:(?<!no )thanks?(?: (?:you|u))?(?! for)(?: (?:so much|very much|a lot|in advance|mate|man|bro|coach))*|thx|tysm|cheers(?: mate)?|ta(?=[\s!.]*$)|much appreciated)(?!\p{L})/u,
+  /[\s,،.]*(?<!\p{L})(?:(?<!no )thanks?(?: (?:you|u))?(?! for)(?: (?:so much|very much|a lot|in advance|mate|man|bro|coach|dear|love|my friend))*|thx|tysm|cheers(?: mate)?|ta(?=[\s!.]*$)|much appreciated)(?!\p{L})/u,
   /[\s,،.]*(?<!\p{L})(?:(?:الف )?شكرا(?: (?:جزيلا|ليك|لك|جدا|يا \p{L}+))*|متشكره?|مشكور|تسلم(?: ايدك)?|ميرسي|merci|يعطيك العافيه|(?:الله|ربنا) ي(?:خليك|كرمك|وفقك|سعدك|حفظك|عافيك))(?!\p{L})/u,
+  /(?<!\p{L})kindly(?!\p{L}),? */u,
   /[\s,،]*(?<!\p{L})(?:if (?:it'?s )?(?:possible|ok|okay)|if you (?:can|could|don'?t mind))(?!\p{L})/u,
   /[\s,،]*(?<!\p{L})(?:(?:لو|اذا) (?:سمحت[يم]?|ممكن|امكن)|من فضلك|بعد اذنك|معلش|والله(?! ما)|بصراحه)(?!\p{L})/u,
   /[\s،,]*(?<!\p{L})يا (?:غالي|غاليه|حبيبي|حبيبتي|باشا|معلم|نجم|فندم|ريس|برنس|وحش|بطل|صاحبي|صديقي|اخوي|اخي|عم|كبير)(?!\p{L})/u,
@@ -106,10 +107,14 @@ const TAKEN_BACK = new RegExp(
   `^.+(?:(?<!\\p{L})${TAKES_BACK}(?!\\p{L})[\\s،,.!]*|(?:[?؟…]|\\.\\.)\\s*(?:no|nah|nope|لا+)[\\s،,.!]+(?:(?:ما?ليش|ما لي) (?:نفس|خلق|مزاج) )?(?=(?:${WANT}|خلي|سيب|make|keep|leave|give|let)\\p{L}*(?!\\p{L})))`,
   'su',
 );
+/** "Take out the bread. No, wait, leave it." */
+const LEAVES_IT =
+  /(?<!\p{L})(?:leave|keep) (?:it|them|that)(?: in| there| as it is)?[\s.!]*$|(?<!\p{L})(?:سيب|خلي|اترك)(?:ه|ها|هم)(?: (?:زي ما (?:هو|هي|هم)|موجود\p{L}*))?[\s.!]*$/u;
 const CHANGED_MIND = /^.+[\s،,.]((?:رجعت في كلامي|غيرت ر[اي]+|(?:i )?changed my mind)[\s.!]*)$/su;
 function withoutTakenBack(text: string): string {
   const rest = text.replace(CHANGED_MIND, '$1').replace(TAKEN_BACK, '').trim();
   if (rest === text || !/\p{L}/u.test(rest)) return text;
+  if (LEAVES_IT.test(rest)) return /[ء-ي]/.test(rest) ? 'سيب كل حاجه زي ما هي' : 'leave it as it is';
   // It is still said of the same day.
   const isOfToday = sessionDayIn(text) === 'today' && sessionDayIn(rest) === null;
   const meant = isOfToday ? `${/[ء-ي]/.test(rest) ? 'النهارده' : 'today'} ${rest}` : rest;

@@ -33,6 +33,8 @@ it.each<[string, wanted: number[], unwanted: number[]]>([
   ["i'm free on tuesday and friday only", [TUE, FRI], []],
   ["i can't do mondays anymore, tuesdays are fine", [TUE], [MON]],
   ['any day except friday', [], [FRI]],
+  ['عندي ميعاد دكتور يوم التلات، فخلي التمرين الأربع', [WED], [TUE]],
+  ['٤ مرات وبلاش جمعة', [], [FRI]],
 ])('hears on which days somebody trains: "%s"', (message, wanted, unwanted) => {
   const ways = dayWaysIn(foldMessage(message));
   expect([[...ways.wanted, ...ways.unsaid].sort(), ways.unwanted]).toEqual([wanted, unwanted]);

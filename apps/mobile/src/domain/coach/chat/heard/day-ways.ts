@@ -46,8 +46,10 @@ export const nearDayIn = (text: string): number | undefined =>
   [0, 1, 2].find((ahead) => NEAR_DAYS[ahead]?.test(text));
 export const namesTomorrow = (text: string): boolean => NEAR_DAYS[1]?.test(text) === true;
 const TODAY = 7;
+/** "جمعه" alone is also "a gathering". */
+const daysCalled = (said: string): readonly number[] => daysIn(`يوم ${said}`);
 const daysNamedIn = (text: string): readonly number[] => [
-  ...daysIn(text),
+  ...daysCalled(text),
   ...NEAR_DAYS.flatMap((phrase, ahead) => (phrase.test(text) ? [TODAY + ahead] : [])),
 ];
 
@@ -81,6 +83,8 @@ class Hearing {
   /** What was said since the last day, and holds for the next one. */
   private next: Way | undefined;
   private isMoved = false;
+  /** "غير يوم الراحة": from which day, and to which, may come. */
+  private isChanged = false;
   /** "Swap Monday and Wednesday." */
   private isSwapped = false;
   /** The last day of this clause, as long as what comes may still be said of it. */
@@ -130,6 +134,7 @@ class Hearing {
         [this.next, this.isMoved, this.isSwapped] = ['unwanted', true, SWAPS.test(said)];
         return;
       case 'from':
+        this.isMoved ||= this.isChanged && isBeforeDay;
         if (this.isMoved) this.next = 'unwanted';
         return;
       case 'to':
@@ -140,7 +145,10 @@ class Hearing {
       case 'excepts': {
         const isLeft = this.next === 'unwanted' || this.isDenied;
         // "Change the days: Saturday and Monday."
-        if (!isLeft && !isBeforeDay && CHANGES.test(said)) return;
+        if (!isLeft && !isBeforeDay && CHANGES.test(said)) {
+          this.isChanged = true;
+          return;
+        }
         this.isMoved = !isLeft && CHANGES.test(said);
         [this.next, this.isDenied] = [isLeft ? 'wanted' : 'unwanted', false];
         return;
@@ -199,11 +207,17 @@ const PUT_OFF = new RegExp(
   'u',
 );
 
+/** "فخلي": so do. */
+const SO = /(?<!\p{L})ف(?=(?:خل|حط|انقل|اجعل|غير|شيل|ممكن|عا[يو]ز|ابي|ابغي|اريد)\p{L}*(?!\p{L}))/gu;
+
 const ONLY_BETWEEN = /^[ (]*(?:on |the |يوم )*$/;
 
 const heardIn = remembering((typed): Hearing => {
   const hearing = new Hearing();
-  const text = typed.replace(PUT_ON, 'انقل تمرين $1 الي ').replace(PUT_OFF, 'انقل تمرين $1 الي ');
+  const text = typed
+    .replace(SO, '، ')
+    .replace(PUT_ON, 'انقل تمرين $1 الي ')
+    .replace(PUT_OFF, 'انقل تمرين $1 الي ');
   const found = [...text.matchAll(everywhere(EACH))];
   for (const [place, { groups = {}, 0: said, index }] of found.entries()) {
     const kind = KINDS.find((each) => groups[each] !== undefined);
@@ -232,7 +246,7 @@ export type DayWays = Directions<number> & {
 export function dayWaysIn(text: string): DayWays {
   const { all, isExchange } = heardIn(text);
   const ways = new Map<number, Way | undefined>();
-  for (const { said, way } of all) for (const day of daysIn(said)) ways.set(day, way ?? ways.get(day));
+  for (const { said, way } of all) for (const day of daysCalled(said)) ways.set(day, way ?? ways.get(day));
   const going = (way?: Way) => [...ways].flatMap(([day, each]) => (each === way ? [day] : [])).sort();
   return { wanted: going('wanted'), unwanted: going('unwanted'), unsaid: going(), isExchange };
 }

@@ -82,13 +82,11 @@ const OF_ONE_KIND = new RegExp(
   `(?:${NUMBER}|two|three|one) (?:legs?|chest|back|arms?|push|pull|upper|lower|shoulders?|cardio) days?|(?:يومين|(?:${NUMBER}) (?:ايام|يوم)) (?:ال)?(?:رجل|ارجل|صدر|ضهر|ظهر|كتف|دراع|كارديو)(?!\\p{L})`,
   'u',
 );
-const EVERY_OTHER_DAY =
-  /every (?:other|second) day|day on(?:,| and)? (?:one )?day off|يوم (?:اي|ايه|اه|ايوه|نعم) (?:و ?)?يوم لا|يوم و ?(?:يوم|لا)|يوما? بعد يوم|يوم تمرين و ?يوم راحه/;
 /** "Add a fourth day." */
 const NTH_DAY =
   /(?<!(?:every|the|كل) )(?:(third|3rd)|(fourth|4th)|(fifth|5th)|(sixth|6th)) (?:training |workout |gym )?day(?!\p{L})|(?:يوم|يوما|تمرين) (?:(تالت|ثالثا?)|(رابعا?)|(خامسا?)|(سادسا?))(?!\p{L})/u;
 const OF_CLOCK = new RegExp(
-  `(?<!\\p{L})(?:at|after|before|until|till|by|الساعه|ساعه|بعد|قبل|لحد) ${NUMBER}(?! *(?:days?|weeks?|times|ايام|اسابيع|مرات))|${NUMBER} ?(?:[ap]m|o'clock|الصبح|العصر|المغرب|بالليل|مساء|صباحا)(?!\\p{L})`,
+  `(?<!\\p{L})(?:mornings?|evenings?|nights?|الصبح|بالليل|العصر) (?:from |من )?${NUMBER}(?: ?(?:to|till?|-|ل|الي) ?${NUMBER})?|(?<!\\p{L})(?:at|after|before|until|till|by|الساعه|ساعه|بعد|قبل|لحد) ${NUMBER}(?! *(?:days?|weeks?|times|ايام|اسابيع|مرات))|${NUMBER} ?(?:[ap]m|o'clock|الصبح|العصر|المغرب|بالليل|مساء|صباحا)(?!\\p{L})`,
   'u',
 );
 const TWO_DAYS = /(?<!\p{L})(?:يومين|مرتين|تمرينين|تمرينتين|حصتين|twice)(?!\p{L})/u;
@@ -188,9 +186,8 @@ function detailsIn(text: string, context: Message['context'], whole: string): De
       const counts = (to ? [to] : numbersIn(wanted)).flatMap((number) => countOf(number, 7) ?? []);
       const [, ...places] = NTH_DAY.exec(text) ?? [];
       const nth = places.findIndex((place) => place !== undefined);
-      const told = EVERY_OTHER_DAY.test(text)
-        ? 3
-        : nth >= 0
+      const told =
+        nth >= 0
           ? (nth % 4) + 3
           : (trainingFrequencyIn(text)?.days ?? (TWO_DAYS.test(wanted) ? 2 : undefined));
       const isGivenUp = counts.length === 0 && TOO_MANY.test(rest);

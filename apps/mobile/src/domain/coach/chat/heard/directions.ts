@@ -2,7 +2,7 @@
 export type Directions<Named> = { readonly wanted: readonly Named[]; readonly unwanted: readonly Named[] };
 
 const OUT =
-  "(?:everything|all|anything) (?:except|but|apart from)|(?:كل (?:حاجه|شي|شيء|الاكل)|من كله|كله) (?:الا|غير|ما ?عدا)|no good (?:with|at)|not good (?:with|at)|can'?t (?:use|do|make)|don'?t know how|(?:ما|م)\\s?ا?ب?ا?عرفش?|لا اجيد|لا اعرف|لا اتقن|(?:tired|sick|bored|done) (?:of|with)|(?:تعبت|زهقت|زهقان|زهقانه|مليت|طفشت) من|instead of|rather than|over|(?<=(?:افضل|احب|بحب|احسن|ارتاح|بفضل) .*)(?:عن|علي)|swap|replace|(?:استبدل|بدل|ابدل|غير)\\p{L}*|remove|take out|get rid of|do without|drop|skip|avoid|stay away from|without|no more|never|enough|stop(?: with)?|no|not|bin|ditch|don'?t (?:like|want)|dont (?:like|want)|hate|less|fewer|cut|قلل\\p{L}*|خفف\\p{L}*|نقص\\p{L}*|اقل|بدل|بدال|بدلا من|مكان|[اتن]?شيل\\p{L}*|شل|احذف\\p{L}*|الغ(?!دا|ذا)\\p{L}*|[اتن]?تجنب\\p{L}*|استبعد\\p{L}*|ابعد\\p{L}* عن|اكره|كاره\\p{L}*|بلاش|بلا|من غير|بدون|دون|لا تحط\\p{L}*|(?:مش|مو|مب|ما|لا|لم اعد) (?:عا[يو]ز|محتاج|حاب|اريد|ابي|ابغي|بدي|ودي|ا?حب|بحب|اود|ارغب|احتاج|اطيق|بطيق|افضل|استسيغ)\\p{L}*|مش|مو|مب|لا|كفايه|بطل\\p{L}*|ا?وقف\\p{L}*|ايقاف|ا?قفل\\p{L}*|turn off|switch off|off with";
+  "(?:everything|all|anything) (?:except|but|apart from)|(?:كل (?:حاجه|شي|شيء|الاكل)|من كله|كله) (?:الا|غير|ما ?عدا)|no good (?:with|at)|not good (?:with|at)|can'?t (?:use|do|make)|don'?t know how|(?:ما|م)\\s?ا?ب?ا?عرفش?|لا اجيد|لا اعرف|لا اتقن|(?:tired|sick|bored|done) (?:of|with)|(?:تعبت|زهقت|زهقان|زهقانه|مليت|طفشت) من|instead of|rather than|over|(?<=(?:افضل|احب|بحب|احسن|ارتاح|بفضل) .*)(?:عن|علي)|swap|replace|(?:استبدل|بدل|ابدل|غير)\\p{L}*|remove|take out|get rid of|do without|drop|reduce|limit|cut down on|skip|avoid|stay away from|without|no more|never|enough|stop(?: with)?|no|not|bin|ditch|don'?t (?:like|want)|dont (?:like|want)|hate|less|fewer|cut|قلل\\p{L}*|خفف\\p{L}*|نقص\\p{L}*|اقل|بدل|بدال|بدلا من|مكان|[اتن]?شيل\\p{L}*|شل|احذف\\p{L}*|الغ(?!دا|ذا)\\p{L}*|[اتن]?تجنب\\p{L}*|استبعد\\p{L}*|ابعد\\p{L}* عن|اكره|كاره\\p{L}*|بلاش|بلا|من غير|بدون|دون|لا تحط\\p{L}*|م(?:ا )?ت(?:حط|ضيف|جيب|عمل)\\p{L}*ش|(?:مش|مو|مب|ما|لا|لم اعد) (?:عا[يو]ز|محتاج|حاب|اريد|ابي|ابغي|بدي|ودي|ا?حب|بحب|اود|ارغب|احتاج|اطيق|بطيق|افضل|استسيغ)\\p{L}*|مش|مو|مب|لا|كفايه|بطل\\p{L}*|ا?وقف\\p{L}*|ايقاف|ا?قفل\\p{L}*|turn off|switch off|off with";
 const IN =
   'yes|for|with|i prefer|افضل|keep|leave|add|put|give me|have|want|i like|love|more|bring back|(?:[اتن]?(?:حط|ضيف|زيد|زود|كتر|كثر|رجع|خلي|سيب)|اضف|هات|خل)\\p{L}*|زد|اكتر|اكثر|عا[يو]زه?|ابي|ابغي|بدي|اريد|عطني|[اب]حب';
 const ENDS_CLAUSE = /[,،.;!؟?\n]+|(?<!\p{L})(?:but|بس|لكن)(?!\p{L})/u;
@@ -71,9 +71,9 @@ export function directions<Named>(
     pieces.flatMap((piece) => (piece.way === way ? piece.named : []));
   return { wanted: going('wanted'), unwanted: going('unwanted') };
 }
-/** "Without cutting out bread". */
+/** "Without cutting out bread", "don't take out the squats". */
 const KEPT =
-  /(?<!\p{L})(?:(?:من غير|بدون|دون) (?:ما|ان) [تنا]?(?:شيل|لغي|حذف|منع|بطل|وقف|قطع|سيب|ترك)\p{L}*|without (?:you )?(?:removing|taking out|cutting(?: out)?|giving up|dropping)) (?:the |my )?\p{L}+/gu;
+  /(?<!\p{L})(?:(?:(?:من غير|بدون|دون) (?:ما|ان) [تنا]?|(?:لا |ما |م)ت)(?:شيل|لغي|حذف|منع|بطل|وقف|قطع|سيب|ترك)\p{L}*|(?:without (?:you )?|don'?t (?:you )?)(?:remov(?:e|ing)|tak(?:e|ing) out|cut(?:ting)?(?: out)?|giv(?:e|ing) up|drop(?:ping)?)) (?:the |my )?\p{L}+/gu;
 /** "Don't take my coffee and dates away", "vegetarian, but I eat eggs." */
 const LEFT =
   /(?<!\p{L})(?:(?:لا |ما |من غير ما |بدون ما )?م?ت?حرم\p{L}* من|(?<!(?:مش|مو|مب|ما|لا|مابقتش) )(?:i (?:do |still )?eat|باكل|آكل|لسه باكل)) (?:ال)?\p{L}+(?: (?:and |or |و)(?:ال)?\p{L}+)*/gu;

@@ -47,6 +47,8 @@ it.each<[string, object]>([
   ['i train at 6 am, remind me half an hour before', { prefs: { reminderTime: '05:30' } }],
   ['بتمرن الساعة ٦ الصبح، فكرني قبلها بنص ساعة', { prefs: { reminderTime: '05:30' } }],
   ['five days, but Friday and Saturday off', { weekdays: [0, 1, 2, 3, 4] }],
+  ['عايز أزود يوم كمان بس مش الجمعة', { weekdays: [0, 1, 3, 4, 6] }],
+  ['غير يوم الراحة من الجمعة للسبت', { weekdays: [1, 3, 4, 5] }],
   ['اخلي التمرين يومية ماعدا الجمعة', { weekdays: [0, 1, 2, 3, 4, 6] }],
   ['badde tanen w arb3a w jem3a', { weekdays: [1, 3, 5] }],
   ['ماابي تمارين بطن خلاص', { kind: 'limits', avoidPatterns: expect.arrayContaining(['trunk_flexion']) }],
@@ -66,6 +68,54 @@ it.each<[string, object]>([
   ],
 ])('does what it is asked for: "%s"', (message, change) => {
   expect(answer(message)?.review.actions?.actions).toMatchObject([change]);
+});
+
+it.each([
+  ['النادي مسكر اليوم ابي شي بالبيت', '/generate?preset=bodyweight'],
+  ['hotel gym, 2 dumbbells', '/generate?preset=dumbbells'],
+  ['ابي تمرين صدر اليوم', '/generate?muscles=chest&anyway=1'],
+  ['no legs today, do arms', '/generate?muscles=biceps,triceps&anyway=1'],
+])('opens the workout that is wanted for once: "%s"', (message, place) => {
+  expect(answer(message)?.review).toMatchObject({ place, proposal: null, actions: null });
+});
+
+it.each([
+  ['swap barbell rows for something else', 'unsaid', 'cable_row'],
+  ["I can't do a single pull-up", 'tooHard', 'assisted_pullup'],
+  ['swap lunges for leg press', 'unsaid', 'leg_press'],
+])('names what could be done instead, where no plan has: "%s"', (message, reason, option) => {
+  const swap = answer(message)?.review.swap;
+  expect(swap).toMatchObject({ reason, optionIds: expect.arrayContaining([option]) });
+});
+
+it.each([
+  'لا تشيل السكوات',
+  "don't take out the squats",
+  'شيل العيش من الأكل، لا استنى، سيبه',
+  'يا ريتني أقدر أتمرن ٦ أيام زي زمان',
+  'i wish i could train 6 days a week',
+  'اللي بيتمرن ٣٠ دقيقة زي اللي بيتمرن ساعة',
+])('offers nothing to who leaves it, can only dream of it, or speaks of others: "%s"', (message) => {
+  const { proposal, actions, settings, hints, swap } = answer(message)?.review ?? NO_REVIEW;
+  expect({ proposal, actions, settings, hints, swap }).toEqual(NOTHING);
+});
+const NOTHING = { proposal: null, actions: null, settings: null, hints: null, swap: null };
+
+it('leaves what a gym has beside what it lacks', () => {
+  const { review } = answer("I don't have a barbell at my gym, only machines and dumbbells") ?? {};
+  expect(review).toMatchObject({ missingEquipment: ['barbell'], proposal: null, actions: null });
+});
+
+it('names the count that an offer leaves out', () => {
+  const reply = answer('ابي اركز على المؤخرة ثلاث مرات بالاسبوع')?.reply.en;
+  expect(reply).toContain('I didn\'t act on: "ثلاث مرات بالاسبوع"');
+});
+
+it.each([
+  ['قلل العدات وزود الراحة', { compoundRepMax: 8, compoundRestSeconds: 150 }],
+  ['كفاية عليا ١٢ عدة', { compoundRepMin: 10, compoundRepMax: 12 }],
+])('changes reps the way that is said: "%s"', (message, formula) => {
+  expect(answer(message)?.review.proposal?.patch.trainingFormula).toMatchObject(formula);
 });
 
 it.each([
@@ -117,7 +167,7 @@ it('trains no muscle more that there is no mood for, or that shall get less', ()
   const spared = answer('اليوم ابي صدر بس، ما لي خلق رجول')?.review;
   expect(spared?.hints?.soreness.map(({ muscleId }) => muscleId)).toContain('quadriceps');
   expect(spared?.proposal).toBeNull();
-  const others = answer('skip legs, do arms')?.review;
+  const others = answer('less legs, more arms')?.review;
   expect(others?.proposal?.patch.programAdjustments?.add?.[0]).toMatchObject({
     kind: 'focusMuscle',
     muscles: ['biceps', 'triceps'],

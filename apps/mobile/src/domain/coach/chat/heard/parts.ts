@@ -52,7 +52,7 @@ export const partsOf = remembering((text): readonly Part[] => {
   const [first, ...others] = pieces.length > MOST_PIECES ? [] : pieces;
   // "What is the difference between full body and push, pull, legs?"
   const isOneQuestion = likeliestWish(text).wish === 'talk:question' || COMPARES.test(text);
-  if (!first || others.length === 0 || isOneQuestion) return [partOf(text, 0, text.length)];
+  if (!first || others.length === 0 || isOneQuestion) return [partAt(text, 0, text.length)];
   const named = [text, ...pieces.map((piece) => piece.text)].flatMap((each) =>
     rankedWishes(each)
       .slice(0, MOST_LABELS)
@@ -81,7 +81,7 @@ export const partsOf = remembering((text): readonly Part[] => {
     });
   }
   const { starts } = best(ways);
-  return starts.map((start, place) => partOf(text, start, starts[place + 1] ?? text.length));
+  return starts.map((start, place) => partAt(text, start, starts[place + 1] ?? text.length));
 });
 
 /** "What's the difference between big lifts and small ones?" */
@@ -93,7 +93,7 @@ export const finestPartsOf = remembering((text): readonly string[] =>
 );
 
 const clauseParts = (text: string): readonly Part[] =>
-  clauseSpans(text).map(({ start, end }) => partOf(text, start, end));
+  clauseSpans(text).map(({ start, end }) => partAt(text, start, end));
 
 /** What only talks beside a wish, and belongs to none. */
 export function talkBeside(text: string): readonly Part[] {
@@ -139,7 +139,8 @@ function piecesOf({ text, start }: { readonly text: string; readonly start: numb
 const bare = (text: string): string => text.replace(/^[\s،,.;]+|[\s،,.;]+$/gu, '').replace(JOINERS, '');
 const countOf = (text: string): number => text.split(/\s+/).filter(Boolean).length;
 
-const partOf = (text: string, start: number, end: number): Part => ({
+/** What stands between two places of a text. */
+export const partAt = (text: string, start: number, end: number): Part => ({
   text: bare(text.slice(start, end)),
   isClause: start > 0 && clauseSpans(text).some((clause) => clause.start === start),
   firstWord: countOf(text.slice(0, start)),

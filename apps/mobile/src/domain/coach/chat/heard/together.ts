@@ -65,6 +65,8 @@ const SAME: Readonly<Record<string, string>> = {
   trainingTuning: 'focusMuscle',
   ...{ weeklyCardioMinutes: 'cardio', cardioDaysPerWeek: 'cardio', cardioSessionMinutes: 'cardio' },
   cardioStyle: 'cardio',
+  // "No barbell here, only machines."
+  ...{ unavailableEquipmentIds: 'kit', equipment: 'kit', freeWeightBias: 'kit' },
 };
 const isSaid = (value: unknown): boolean =>
   Array.isArray(value) ? value.length > 0 : value !== null && value !== undefined && value !== false;

@@ -80,7 +80,7 @@ type Wished = Option & {
 /** Each part of a message is a wish that the examples know, with what it names. */
 export function understand(message: Message): Understood {
   const all = wishesIn(message);
-  const each = withoutTimeOff(wishedParts(message, all));
+  const each = withoutAsides(withoutTimeOff(wishedParts(message, all)));
   const clear = each.map(({ part, wished }) => {
     const one = usually(clearOf(part, wished) ?? anyLength(wished), part, each);
     return one && { ...one, done: tooWide(one.id, one.done, part) ?? one.done };
@@ -141,12 +141,25 @@ const besideDenied = (message: Message): Wished | undefined =>
     .map((part) => clearOf(part, wishesIn(part, message)))
     .find((one) => one && one.done !== KEPT && changesAnything(one.result));
 
-/** "Away for a week, the hotel has dumbbells": whoever tells what there is trains there. */
+/** "Away for a week, the hotel has dumbbells": whoever tells what there is trains there, and their gym stays as it is. */
 const withoutTimeOff = (parts: readonly WishedPart[]): readonly WishedPart[] =>
   parts.some(({ wished: [first] }) => first && OF_KIT.test(first.id))
-    ? parts.filter(({ wished: [first] }) => first?.id !== 'dayoff')
-    : parts;
+    ? parts.filter(({ wished: [first] }) => !(first && BESIDE_KIT.test(first.id)))
+    : parts.some(({ wished: [first] }) => first?.id === 'missing')
+      ? parts.filter(({ wished: [first] }) => !(first && WHAT_IS_THERE.test(first.id)))
+      : parts;
 const OF_KIT = /^(?:nokit|onlykit)$/;
+const BESIDE_KIT = /^(?:dayoff|havekit|missing)$/;
+/** "No barbell here, only machines." */
+const WHAT_IS_THERE = /^(?:machines|freeweights|havekit)$/;
+
+/** "I want to gain, but no belly": what nobody asked needs no answer beside a change. */
+const withoutAsides = (parts: readonly WishedPart[]): readonly WishedPart[] => {
+  const isAside = ({ part, wished: [first] }: WishedPart) =>
+    first?.id.startsWith(COMMON) === true && isAnswer(first.done) && !wantsAnswer(part.text);
+  const isChange = ({ wished: [first] }: WishedPart) => first !== undefined && changesAnything(first.result);
+  return parts.some(isChange) ? parts.filter((each) => !isAside(each)) : parts;
+};
 
 const COST_OF_ANSWER = 0.3;
 
@@ -208,11 +221,17 @@ export function asksForNothing(folded: string): boolean {
 /** "واريد" wishes like "اريد". */
 const JOINED_AND = /(?<!\p{L})[وف](?=\p{L}{3})/gu;
 
+/** "Only this week" belongs to what is wished. */
+const ONLY_WHEN =
+  /^(?:(?:just|only|for|بس|في|لمده) )*(?:(?:this|next|the coming) (?:week|month)|today|tomorrow|(?:(?:ال|هال|هذا ال)(?:اسبوع|شهر)|اليوم|النهارده|بكره)(?: (?:ده|دا|هذا|دي|الجاي|القادم))?)(?: (?:only|بس|فقط))?$/u;
+
 type WishedPart = { readonly part: Message; readonly wished: readonly Wished[] };
 
 /** The parts of a message that wish something, where there are several. */
 function wishedParts(message: Message, all = wishesIn(message)): readonly WishedPart[] {
-  const parts = partsOf(message.text).filter(({ text }) => !ASKS_OF_THE_REST.test(text));
+  const parts = partsOf(message.text).filter(
+    ({ text }) => !ASKS_OF_THE_REST.test(text) && !ONLY_WHEN.test(text),
+  );
   const isAsking = parts.some(({ text }) => wantsAnswer(text));
   const ofDay = parts.filter(({ text }) => sessionDayIn(text) !== null);
   return (parts.length > 1 ? parts : []).flatMap(({ text }) => {
@@ -242,7 +261,7 @@ function withLeftOver(offered: readonly Done[], message: Message): Found {
   const all = [...offered];
   const isSeveral = pieces.length > 1 && pieces.length <= MOST_PIECES;
   for (const [place, text] of (isSeveral && !isAnswered ? pieces : []).entries()) {
-    if (pointsBack(text) || IN_ITS_PLACE.test(pieces[place + 1] ?? '')) continue;
+    if (pointsBack(text) || ONLY_WHEN.test(text) || IN_ITS_PLACE.test(pieces[place + 1] ?? '')) continue;
     // "And slim my belly" asks as plainly as the examples.
     const [learned] = rankedWishes(text);
     const isPlain = learned !== undefined && learned.score >= PLAINLY_LEFT && isWishOfChange(learned.wish);
@@ -381,6 +400,8 @@ function withRest(sole: Wished, all: readonly Wished[], message: Message): reado
     const isUnused =
       needs !== undefined &&
       COUNTED.includes(needs) &&
+      // "No fish on Fridays."
+      !(subjectOf(sole.id) === 'food' && subjectOf(id) === 'training') &&
       !uses.includes(needs) &&
       // "3 exercises each" counts no days.
       !(needs === 'days' && uses.includes('numbers')) &&
@@ -463,7 +484,8 @@ function wishedAs({ wish: id, score }: Scored, part: Message, whole: Message): W
   const isUnsure =
     !isPlain && (done.isGuess === true || wantsAnswer(part.text) || isOnlyTold(id, part, whole));
   const isOfOthers = wishWith(id)?.isTold !== true && clausesOf(part.text).every(isOfOthersOrPast);
-  const isDoubtful = changesForGood(done) && (isUnsure || isOfOthers);
+  const isDoubtful =
+    (changesForGood(done) && (isUnsure || isOfOthers)) || (done.hints !== undefined && isOfOthers);
   const result = resultOf(together([done], part), part);
   // Whoever asks it for a part is sent to where that is done.
   const unused = tooWide(id, done, part) ? 0 : Math.min(2, unusedBy(result, part));

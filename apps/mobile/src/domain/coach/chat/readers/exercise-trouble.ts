@@ -50,7 +50,7 @@ const optionsFor = (
   { equipment, body = profile, now }: CoachLocalContext,
   limit = MOST_OPTIONS,
 ): readonly string[] =>
-  equipment ? substituteOptions({ exerciseId, profile: body, limit, ...(now && { now }) }) : [];
+  equipment ? substituteOptions({ exerciseId, equipment, profile: body, limit, ...(now && { now }) }) : [];
 
 /** Easier ones for what is too hard and harder ones for what is too easy, else any that the plan has but their opposite. */
 function optionsBecause(reason: Reason, exerciseId: string, offered: readonly string[]) {

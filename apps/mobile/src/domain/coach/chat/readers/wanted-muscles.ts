@@ -1,12 +1,30 @@
-import type { LocalizedText } from '@velmo/contracts';
+import type { LocalizedText, MuscleId } from '@velmo/contracts';
+import { textList } from '@velmo/training-engine';
+import { muscleNames } from '../../actions/named-lines';
+import { filledText } from '../../lines/filled-text';
 import { BUILDER } from '../actions/kit-of-day';
+import type { Finding, Message } from '../reading';
 
-import type { Message } from '../reading';
-
-export const pickMuscles = (day: Message['day']): LocalizedText => {
-  const isLater = day === 'tomorrow';
+/** A workout for the muscles that somebody wants to train on a day. */
+export function workoutFor(muscles: readonly MuscleId[], day: Message['day']): Finding {
+  if (day === 'tomorrow') return { lines: [TOMORROW], isAboutSession: true };
+  const isNamed = muscles.length > 0;
   return {
-    ar: `عشان تختار عضلات ${isLater ? 'التمرين، افتح بكرة صفحة التمرين ودوس' : 'التمرين، افتح صفحة التمرين ودوس'} «${BUILDER.ar}»، وبعدها «ركّز على عضلات معيّنة». خطتك زي ما هي.`,
-    en: `To choose the muscles of ${isLater ? "tomorrow's workout, open the Workout tab tomorrow" : "today's workout, open the Workout tab"}, tap “${BUILDER.en}”, then “Target muscle group”. Your plan stays the same.`,
+    lines: [isNamed ? filledText(FOR_THESE, { muscles: textList(muscleNames(muscles)) }) : PICK],
+    place: isNamed ? `/generate?muscles=${muscles.join()}&anyway=1` : '/generate?focus=selected',
+    isAboutSession: true,
   };
+}
+
+const FOR_THESE: LocalizedText = {
+  ar: 'هجهّزلك هنا تمرين النهارده على: {muscles}. خطتك زي ما هي.',
+  en: "Here I'll make today's workout for: {muscles}. Your plan stays the same.",
+};
+const PICK: LocalizedText = {
+  ar: 'اختار عضلات النهارده من هنا. خطتك زي ما هي.',
+  en: "Choose today's muscles here. Your plan stays the same.",
+};
+const TOMORROW: LocalizedText = {
+  ar: `عشان تختار عضلات تمرين بكرة، افتح بكرة صفحة التمرين ودوس «${BUILDER.ar}»، وبعدها «ركّز على عضلات معيّنة». خطتك زي ما هي.`,
+  en: `To choose the muscles of tomorrow's workout, open the Workout tab tomorrow, tap “${BUILDER.en}”, then “Target muscle group”. Your plan stays the same.`,
 };

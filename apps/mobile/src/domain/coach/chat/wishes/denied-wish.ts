@@ -12,7 +12,7 @@ import { CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS } from '../style
 
 /** "Don't turn them off": what is switched off, taken out or deleted stays. */
 const TAKING_AWAY =
-  /stop(?!s)|وقف|turn(?:ing)? (?:\p{L}+ )?off|switch(?:ing)? (?:\p{L}+ )?off|disabl|delet|remov|hid(?:e|ing)|mut(?:e|ing)|clos(?:e|ing)|reset|eras|قفل|طفي|مسح|حذف|شيل|لغي|خفي/u;
+  /stop(?!s)|وقف|turn(?:ing)? (?:\p{L}+ )?off|switch(?:ing)? (?:\p{L}+ )?off|disabl|delet|remov|tak(?:e|ing) (?:\p{L}+ )*out|drop|hid(?:e|ing)|mut(?:e|ing)|clos(?:e|ing)|reset|eras|قفل|طفي|مسح|حذف|شيل|لغي|خفي/u;
 const HARD = /hard|difficult|tough|heavy|صعب|تقيل|ثقيل|شديد/;
 const EASY = /easy|easier|light|سهل|خفيف/;
 // Who can't get there wishes it all the more.

@@ -198,6 +198,9 @@ function wayTo(id: string, place: string): Wish[] {
 const OF_ELSEWHERE = /(?<!\p{L})(?:who won|فاز|كسب|ماتش)(?!\p{L})|^و?لا العربي$/u;
 /** "I can't train legs today, give me something else." */
 const CANT = /can'?t|cannot|not able|(?:مش|مو|مب|ما|لا) ?(?:ا|ب)?(?:قادر|قدر|اقدر|ستطيع|استطيع)/;
+/** Of the workout that is going on. */
+const AT_THE_END =
+  /at the end|(?<!\p{L})(?:now|too|after)(?!\p{L})|(?:في|ب) ?(?:ال)?(?:اخر|نهايه)|(?<!\p{L})(?:كمان|بعد|دلوقتي|الحين)(?!\p{L})/u;
 const SCALES = [
   ['rpe', RPE_WORD],
   ['rir', RIR_WORDS],
@@ -251,9 +254,12 @@ export const APP: readonly Wish[] = [
     ids: Object.keys(ON_THE_PAGE),
     name: { ar: 'تمارين النهارده', en: "the exercises of today's workout" },
     uses: ['exercises', 'muscles', 'kit', 'when', 'amount', 'change'],
-    does({ change }, { text }, id) {
+    does({ change }, { text, day, muscles }, id) {
       // "Too many sets of curls", "why did you add a shoulder exercise?"
       if (id === 'addexercise' && (change === 'less' || ASKS_WHY.test(text) || CANT.test(text)))
+        return undefined;
+      // "Add something for my calves" asks for more than the workout that is open.
+      if (id === 'addexercise' && day === null && muscles.length > 0 && !AT_THE_END.test(text))
         return undefined;
       const line = ON_THE_PAGE[id];
       return line && explained(line);

@@ -64,10 +64,6 @@ const OR_THERE: LocalizedText = {
   en: 'Want to train there? Under “Training”, tap “Kivo builds one” and choose the equipment you have.',
 };
 
-const elsewhere = ({ text, context }: Message): Done => ({
-  asks: { reply: workoutElsewhere({ message: text, state: context.actionState?.() }) },
-});
-
 /** "Was away for ten days": the days off are over. */
 const IS_OVER = anyOf(
   /(?<!\p{L})(?:was|were|been|had|haven'?t|didn'?t|missed|back (?:from|after))(?!\p{L})/u,
@@ -108,7 +104,7 @@ export const DAYS = [
       if (LIGHTER.test(text)) return undefined;
       if (OF_THE_PLAN.test(text) && PAUSED.test(text) && !message.span?.end) return UNTIL_WHEN;
       if (IS_OVER.test(text) && message.day === null) return afterMissed(message);
-      return TRAINS_THERE.test(text) ? elsewhere(message) : without(message, id === 'movetomorrow');
+      return TRAINS_THERE.test(text) ? workoutElsewhere(message) : without(message, id === 'movetomorrow');
     },
   }),
   wish({
@@ -131,6 +127,6 @@ export const DAYS = [
     does: (_, message) =>
       /pause|freeze|وقف (?:كل|ال)|اوقف (?:كل|ال)/.test(message.text)
         ? { lines: [LONG_BREAK], isAboutSession: true }
-        : elsewhere(message),
+        : workoutElsewhere(message),
   }),
 ];

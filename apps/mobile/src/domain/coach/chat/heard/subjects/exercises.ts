@@ -9,7 +9,7 @@ import { anyOf } from '../../phrases';
 import { othersFor } from '../../readers/exercise-trouble';
 import { endTrial } from '../../readers/program';
 import { explained } from '../../readers/questions';
-import { pickMuscles } from '../../readers/wanted-muscles';
+import { workoutFor } from '../../readers/wanted-muscles';
 import type { Message } from '../../reading';
 import { SPLIT_WORDS } from '../../style-words';
 import { THIS_EXERCISE } from '../../this-exercise';
@@ -151,7 +151,8 @@ export const EXERCISES = [
         : undefined),
     does({ exercises }, message) {
       const { text } = message;
-      if (SPLIT_WORDS.test(text)) return undefined;
+      // "Squats 2 kilos up" is said of the load.
+      if (SPLIT_WORDS.test(text) || A_LOAD.test(text)) return undefined;
       if (NEEDLESS.test(text)) return lovedNoMore(exercises, message) ?? KEPT;
       const both = outAndIn(message, undefined);
       if (both) return both;
@@ -176,6 +177,7 @@ export const EXERCISES = [
   }),
 ];
 
+const A_LOAD = /(?<!\p{L})(?:kgs?|kilos?|lbs?|pounds|كيلو|كجم)(?!\p{L})/u;
 const ONLY_FEWER =
   /(?<!\p{L})(?:less|fewer|not so many|too? (?:much|many|often)|once|اقل|كتير|كثير|مره واحده)(?!\p{L})|(?<!\p{L})(?:قلل|قلّل|خفف)/u;
 const ALL_OR_NONE: LocalizedText = {
@@ -258,7 +260,7 @@ const NONE = anyOf(
   /(?<!\p{L})و?(?:بلاش|بلا|بدون|من غير|خالص|نهاي\p{L}*|ابدا|شل|[اتن]?شيل\p{L}*|احذف\p{L}*|الغي\p{L}*|(?:مش|مو|مب|ما|لا) ?(?:عا[يو]زه?|ا?ب[يغ]ي?|بدي|ودي|اريد|احب|بحب|تحط\p{L}*))(?!\p{L})/u,
 );
 const ONLY_SOME =
-  /(?<!\p{L})(?:less|fewer|much|many|more|bigger|grow|focus|enough|some)(?!\p{L})|كتير|كثير|واجد|وايد|اقل|قلل|خفف|شوي|كفايه|تركيز|ركز|كبر|اكتر|اكثر/u;
+  /(?<!\p{L})(?:less|fewer|much|many|more|bigger|grow|focus|enough|some|often|every|once|twice)(?!\p{L})|كتير|كثير|واجد|وايد|اقل|قلل|خفف|شوي|كفايه|[يت]كفي|تركيز|ركز|كبر|اكتر|اكثر|(?<!\p{L})(?:كل (?:يوم|تمرين|مره)|مره|مرتين)(?!\p{L})/u;
 const LEFT_OUT: LocalizedText = {
   ar: 'هنشيل من خطتك تمارين {muscles}.',
   en: 'Your plan will have no exercises for: {muscles}.',
@@ -323,7 +325,7 @@ export const MUSCLE_WORK = [
       workFor(id === 'lessmuscle' ? 'more' : 'less', detailsOf(message).weeks, message, id),
     does: ({ weeks, when }, message, id) =>
       ((when ?? message.day) === 'today' && id !== 'lessmuscle'
-        ? { lines: [pickMuscles('today')], isAboutSession: true }
+        ? workoutFor(message.muscles, 'today')
         : undefined) ??
       (ENDS_FOCUS.test(message.text) ? otherFocus(weeks, message) : undefined) ??
       workFor(id === 'lessmuscle' ? 'less' : 'more', weeks, message, id) ??

@@ -1,8 +1,11 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
+import { workoutElsewhere } from '../../actions/kit-of-day';
 import { NEW_KIT_PHRASES, trainingAt } from '../../actions/place-requests';
 import { equipmentIn } from '../../equipment-names';
+import { anyOf } from '../../phrases';
 import { foundAt, placeWith } from '../../readers/app-places';
+import { isOfOthersOrPast } from '../../telling';
 import { type Done, wish } from '../wish';
 
 const nowThere = (kit: readonly string[]): Done => ({
@@ -11,6 +14,7 @@ const nowThere = (kit: readonly string[]): Done => ({
 
 const HAS =
   /(?<!\p{L})(?:has|have|got|there(?:'s| is| are)|فيه|عندي|عندنا|معايا|لدي|لدينا|3andy|3andna)(?!\p{L})/u;
+const TELLS_OF_HAVING = anyOf(HAS, NEW_KIT_PHRASES, /arriv|deliver|install|وصل|ركب|بقي|رجع|اتصلح/);
 const LACKS =
   /(?<!\p{L})(?:no|not|without|nothing|only|just|but|never|out|gone|rid|lost|sold|stol\p{L}*|broke\p{L}*|missing|remov\p{L}*|busy|taken|took|gave|lent|snapped|died|shut|closed|fell|broken?|بعت\p{L}*|سلفت\p{L}*|ضاع\p{L}*|سرق\p{L}*|ا[تن]سرق\p{L}*|ا[تن]كسر\p{L}*|ا[تن]قطع\p{L}*|وقع\p{L}*|طاح\p{L}*|شال\p{L}*|خد\p{L}*|اخذ\p{L}*|\p{L}+n't|dont|doesnt|hasnt|مش|مو|مب|ما|لا|لم|ليس|بس|فقط|غير|الا|بدون|من غير|مفيش|مافيش|م\p{L}+ش|مكسور\p{L}*|بايظ\p{L}*|خربان\p{L}*|عطلان\p{L}*|ناقص\p{L}*|مشغول\p{L}*|زحمه)(?!\p{L})/u;
 
@@ -32,6 +36,9 @@ const BENCH = /(?<!\p{L})(?:bench(?! ?press)|(?:ال)?بنش(?! ?بر)|(?:ال)?
 /** "My dumbbells go up to 20." */
 const UP_TO =
   /(?:go(?:es)? |only )up to|heaviest|lightest|(?:اخرها?|اتقل\p{L}*|اثقل\p{L}*|لحد) (?:\S+ )?[0-9]|(?:دا?مبل\p{L}*|dumbbells?|طار\p{L}*|plates?)(?: \S+)? [0-9]+ ?(?:كيلو|كجم|ك|kgs?|lbs?|pounds)(?!\p{L})/u;
+/** "There is no 7.5 kg dumbbell." */
+const ONE_WEIGHT =
+  /(?:دا?مبل\p{L}*|dumbbells?|طار\p{L}*|plates?) (?:ال)?[0-9]|[0-9] ?(?:kgs?|lbs?|كيلو) (?:dumbbells?|plates?|دا?مبل|طار)/u;
 const LOADS_THERE: LocalizedText = {
   ar: 'اكتب هنا الأوزان اللي عندك، والتمارين هتمشي عليها: {path}.',
   en: 'Enter here which weights you have, and your workouts will use only those: {path}.',
@@ -58,6 +65,8 @@ export const GYM = [
       // "Something without a machine" misses none.
       if (NO_MACHINE.test(text) && equipmentIn(text).length === 0) return undefined;
       if (HAS.test(text) && !LACKS.test(text)) return kit.length > 0 ? nowThere(kit) : undefined;
+      const place = placeWith('equipment');
+      if (place && ONE_WEIGHT.test(text)) return foundAt(place, LOADS_THERE);
       // "The bar fell down, and there are only dumbbells now."
       const gone = equipmentIn(text.replace(ALL_THERE_IS, ' ').replace(ONLY_THIS, ' '));
       if (THERE_IS.test(text) && (gone.length === 0 || !ALL_THERE_IS.test(text))) return undefined;
@@ -82,8 +91,8 @@ export const GYM = [
     needs: 'kit',
     isTold: true,
     does({ kit, isOfToday }, { text, context }) {
-      // Who is away tells what is there, for now.
-      if (isOfToday) return undefined;
+      // Who is away tells what is there, for now; who only speaks of a machine has had it before.
+      if (isOfToday || !TELLS_OF_HAVING.test(text) || isOfOthersOrPast(text)) return undefined;
       const place = placeWith('equipment');
       if (place && UP_TO.test(text)) return foundAt(place, LOADS_THERE);
       const isElsewhere =
@@ -103,17 +112,24 @@ export const GYM = [
   wish({
     ids: ['athome', 'atgym'],
     name: { ar: 'مكان تمرينك', en: 'where you train' },
-    uses: ['when', 'muscles'],
-    does({ when }, { profile, now, context }, id) {
-      if (when === 'today' || when === 'tomorrow') return undefined;
+    uses: ['when', 'muscles', 'kit'],
+    does({ when }, message, id) {
+      const { profile, now, context, span } = message;
+      const isForNow = when === 'today' || when === 'tomorrow' || when === 'thisWeek' || span !== undefined;
+      if (isForNow) return id === 'athome' ? workoutElsewhere(message) : undefined;
       const state = context.actionState?.();
-      const asks = trainingAt(id === 'athome' ? 'home' : 'gym', { profile, now, state });
+      const { reply, ...asks } = trainingAt(id === 'athome' ? 'home' : 'gym', { profile, now, state });
       const place = placeWith('equipment');
-      return Object.keys(asks).length > 0 ? { asks } : place && foundAt(place, ALREADY_THERE);
+      if (asks.actions) return { asks };
+      return place && foundAt(place, reply ? ADD_HOME : ALREADY_THERE);
     },
   }),
 ];
 
+const ADD_HOME: LocalizedText = {
+  ar: 'ضيف المكان بأجهزته هنا: {path}، وخطتك كلها هتمشي عليه.',
+  en: 'Add the place with its equipment here: {path}. Your whole plan will follow it.',
+};
 const ALREADY_THERE: LocalizedText = {
   ar: 'خطتك ماشية أصلاً على الأجهزة اللي هناك. لو المكان جديد، ضيفه بأجهزته هنا: {path}.',
   en: 'Your plan already follows the equipment there. If the place is new, add it with its equipment here: {path}.',

@@ -48,7 +48,18 @@ const HEAVIER: LocalizedText = {
   en: 'Heavier weights, with fewer reps.',
 };
 
-const FEWER_REPS = /(?:less|fewer|lower?) reps|(?:عدات|تكرارات?|اكرر) (?:اقل|قليل)/;
+const FEWER_REPS =
+  /(?:less|fewer|lower?|reduce (?:the )?|cut (?:the )?) ?reps|(?:عدات|تكرارات?|اكرر) (?:اقل|قليل)|(?:قلل|نقص|خفف)\p{L}* (?:ال)?(?:عدات|تكرار)/u;
+const MORE_REPS =
+  /(?:more|extra|higher|add) reps|(?:عدات|تكرارات?) (?:اك[تث]ر|ازيد|اعلي)|(?:زود|زيد|كتر|كثر)\p{L}* (?:ال)?(?:عدات|تكرار)/u;
+
+/** "12 are enough" are the most. */
+const rangeOf = (reps: number, text: string): readonly [number, number] => {
+  const least = AT_MOST.test(text) ? reps - 2 : reps;
+  return [held(least, 4, 18), held(least + 2, 6, 20)];
+};
+const AT_MOST =
+  /(?<!\p{L})(?:enough|plenty|at most|max(?:imum)?|no more than|up to)(?!\p{L})|كفايه|[يت]كفي|(?:مش|لا|مو) (?:اك[تث]ر|ازيد)|بالكتير|كحد اقصي/u;
 
 const OF_REPS = /(?<!\p{L})reps?(?!\p{L})|عدات|عده|تكرار/u;
 
@@ -102,7 +113,8 @@ export const MANNER: readonly Wish[] = [
         if (isLoad && named?.[0] !== undefined) return loadOf(named[0]);
         // "Lower reps, heavier weight": what is less are the reps.
         if (isLoad && FEWER_REPS.test(text)) return formulaBecomes(FEW_REPS);
-        const isLight = change === MANY_REPS || (id === 'heavyload' && way === 'less');
+        const isLight =
+          MORE_REPS.test(text) || change === MANY_REPS || (id === 'heavyload' && way === 'less');
         const done = formulaBecomes(isLight ? MANY_REPS : change);
         return isLoad ? { ...done, lines: [isLight ? LIGHTER : HEAVIER, ...(done.lines ?? [])] } : done;
       },
@@ -117,7 +129,9 @@ export const MANNER: readonly Wish[] = [
       const isFree = prefersFree(text, id === 'freeweights');
       return (
         withoutKit(kit, message) ??
-        (ONLY_ONE_KIND.test(text) ? withoutAreas(isFree ? ['machines'] : FREE_AREAS, message) : undefined) ??
+        (ONLY_ONE_KIND.test(text) && !(HAS_DUMBBELLS.test(text) && !isFree)
+          ? withoutAreas(isFree ? ['machines'] : FREE_AREAS, message)
+          : undefined) ??
         formulaBecomes({ freeWeightBias: isFree ? 0.6 : -0.6 })
       );
     },
@@ -155,7 +169,7 @@ export const MANNER: readonly Wish[] = [
       const step = change === 'more' ? 1 : change === 'less' ? -1 : 0;
       const formula: FormulaChange = {
         ...(range && repRanges(range)),
-        ...(count && repRanges([held(count, 4, 18), held(count + 2, 6, 20)])),
+        ...(count && repRanges(rangeOf(count, text))),
         ...(named && named <= 6 && withSets(named)),
         ...(rest && rests(rest)),
       };
@@ -241,7 +255,7 @@ export const MANNER: readonly Wish[] = [
       const told = named && TOO_LONG.test(text) && named >= compoundRestSeconds ? undefined : named;
       const reps = repRangeIn(text) ?? repCountIn(text);
       const range: readonly [number, number] | undefined =
-        typeof reps === 'number' ? [held(reps, 4, 18), held(reps + 2, 6, 20)] : (reps ?? undefined);
+        typeof reps === 'number' ? rangeOf(reps, text) : (reps ?? undefined);
       // "30 seconds less."
       const isMore = change === 'more' && told !== undefined && told < isolationRestSeconds;
       if (told && told <= MOST_STEP && (isMore || IS_STEP.test(text))) {
@@ -432,6 +446,8 @@ const KINDS = [
 const placeOf = (kind: (typeof KINDS)[number][0], text: string): number =>
   text.search(KINDS.find(([name]) => name === kind)?.[1] ?? /$/);
 /** "Only machines", "no free weights". */
+/** "Only machines and dumbbells" keeps the free weights. */
+const HAS_DUMBBELLS = /dumb ?bell|دا?مبل/;
 const ONLY_ONE_KIND = new RegExp(
   `(?<!\\p{L})(?:only|nothing but|exclusively|فقط|بس|حصرا)(?!\\p{L})|(?<!\\p{L})(?:no|without|zero|من غير|بدون|بلا|دون) (?:any )?(?:${KINDS.map(([, words]) => words.source).join('|')})`,
   'u',

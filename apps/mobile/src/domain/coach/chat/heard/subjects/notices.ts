@@ -72,6 +72,9 @@ function quietAt([first, second]: readonly SpokenHour[], text: string): Done {
   return changed({ quietStart, ...(quietEnd && { quietEnd }) });
 }
 
+/** "Send me the workout by mail" asks for no notice. */
+const BY_MAIL = /(?<!\p{L})e-?mail|whats ?app|(?<!\p{L})(?:ال|بال)?(?:ايميل|بريد|واتس)/u;
+
 export const NOTICES = [
   wish({
     ids: ['quietnight'],
@@ -205,6 +208,7 @@ export const NOTICES = [
     name: { ar: 'تذكير بالتمرين', en: 'a reminder to train' },
     uses: ['hours', 'when', 'minutes'],
     does(_, { text: said }, id) {
+      if (BY_MAIL.test(said)) return undefined;
       const text = said.replace(GIVEN_UP, ' ');
       const hours = hoursIn(text);
       // "Not at 6, make it 8."

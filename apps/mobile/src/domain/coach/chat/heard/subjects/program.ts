@@ -6,7 +6,7 @@ import { eased, hardened } from '../../formula/formula-changes';
 import { formulaBecomes } from '../../readers/formula';
 import { explained, readLongTermPlan } from '../../readers/questions';
 import { allWorkoutsLast, daysFinding } from '../../readers/schedule';
-import { pickMuscles } from '../../readers/wanted-muscles';
+import { workoutFor } from '../../readers/wanted-muscles';
 import { type Message, type Reader, readWith } from '../../reading';
 import { NEW_SPLIT, splitIn } from '../../splits';
 import { refusedMusclesIn } from '../muscle-ways';
@@ -43,7 +43,7 @@ export const PROGRAM = [
       if (when === 'today' || when === 'tomorrow')
         return id === 'fullbody'
           ? { patch: { split: 'full_body' }, scope: 'nextUnstartedSession', lines: [NEW_SPLIT] }
-          : { lines: [pickMuscles(when)], isAboutSession: true };
+          : workoutFor(musclesIn(text), when);
       // "More pulling, less pushing" keeps the split.
       if (id === 'ppl' && !splitIn(text) && MORE_OR_LESS.test(text)) return undefined;
       if (id === 'upperlower' && LONGER_OR_SHORTER.test(text)) return explained(ONE_LENGTH);
@@ -91,17 +91,18 @@ export const PROGRAM = [
     does({ isAll }, { text, day }, id) {
       const refused = refusedMusclesIn(text);
       const spared = refused.length > 0 || id === 'muscletoday' ? refused : musclesIn(text);
-      if (day === 'tomorrow') return { lines: [pickMuscles(day)], isAboutSession: true };
+      if (day === 'tomorrow') return workoutFor([], day);
       // "No abs at all" isn't for today.
       if (day === null && (!isAll || FOREVER.test(text))) return undefined;
-      const wantsOthers = musclesIn(text).some((muscle) => !spared.includes(muscle));
-      return spared.length > 0
-        ? {
-            hints: { todaySoreness: spared.map((muscleId) => ({ muscleId, level: AS_GOOD_AS_NONE })) },
-            lines: [SPARED, ...(wantsOthers ? [pickMuscles(day)] : [])],
-            isAboutSession: true,
-          }
-        : { lines: [pickMuscles(day)], isAboutSession: true };
+      const wanted = musclesIn(text).filter((muscle) => !spared.includes(muscle));
+      if (spared.length === 0) return workoutFor(wanted, day);
+      const others = wanted.length > 0 ? workoutFor(wanted, day) : undefined;
+      return {
+        ...others,
+        hints: { todaySoreness: spared.map((muscleId) => ({ muscleId, level: AS_GOOD_AS_NONE })) },
+        lines: [SPARED, ...(others?.lines ?? [])],
+        isAboutSession: true,
+      };
     },
   }),
 ];

@@ -1,4 +1,5 @@
 import { filledText } from '../../../lines/filled-text';
+import { workoutElsewhere } from '../../actions/kit-of-day';
 import { NOTIFICATION_WORDS } from '../../actions/notice-words';
 import {
   ANY_WEEKDAY,
@@ -83,7 +84,10 @@ function onWeekdays(message: Message, isOff = false): Done {
   const numbers = { ...message, text: text.replace(everywhere(ANY_WEEKDAY), ' ') };
   const counted = countedDays(detailsOf(numbers).days, profile.daysPerWeek);
   const isOfTraining = counted !== undefined && counted <= MOST_DAYS && !REST_DAYS.test(text);
-  const count = isOfTraining ? counted : undefined;
+  // "One more day, but not Friday."
+  const step = DAY_MORE.test(text) ? 1 : DAY_LESS.test(text) ? -1 : undefined;
+  const stepped = step && Math.min(MOST_DAYS, Math.max(1, profile.daysPerWeek + step));
+  const count = stepped ?? (isOfTraining ? counted : undefined);
   return changedDays(wishedWeek(text, { profile, weekend: context.weekend }, { count, isOff }));
 }
 
@@ -240,6 +244,8 @@ export const TIME = [
       if (when === 'thisWeek' && dayWaysIn(message.text).unwanted.length === 0)
         return daysFinding(weekdays.length, weekNamedIn(message.text), message.profile.daysPerWeek);
       const { text } = message;
+      if (AWAY_WORDS.test(text) && TO_TRAIN.test(text) && dayWaysIn(text).unwanted.length === 0)
+        return workoutElsewhere(message);
       const isOnce =
         AWAY_WORDS.test(text) || isOneAbsence(text) || (ONE_TIME_EVENTS.test(text) && !EACH_WEEK.test(text));
       const isOfWeek = when === 'thisWeek' || (message.span?.first === 0 && Number(message.span.end) <= 7);
@@ -254,6 +260,9 @@ export const TIME = [
   }),
 ];
 
+/** "I want to train in the park on Saturday." */
+const TO_TRAIN =
+  /(?<!\p{L})(?:train|work ?out|lift|exercise)(?:ing)?(?!\p{L})|(?<!\p{L})(?:[اهبن]?تمرن|[اهبن]تدرب|(?:ال)?تدرب|العب|التمرين)(?!\p{L})/u;
 const OF_CARDIO = /cardio|كارديو/;
 /** "Fasting on Mondays and Thursdays." */
 const OF_FASTING =
@@ -263,8 +272,8 @@ const HALF =
 
 /** They have minutes and days of their own. */
 const OF_A_PART = anyOf(
-  /(?:after|beside) (?:lifting|weights|(?:the |my |each |every )?(?:workout|training))|warm ?up|cool ?down|(?<!\p{L})rest(?!\p{L}| days?(?!\p{L}))|stretch|cardio|mobility|plank|done in|finished in/u,
-  /بعد (?:ال)?(?:تمرين|حديد|اوزان)|تسخين|احماء|تهدئ|راحه بين|اطاله|كارديو|مرونه|بلانك|خلصت في/,
+  /(?:after|beside) (?:lifting|weights|(?:the |my |each |every )?(?:workout|training))|warm ?up|cool ?down|(?<!\p{L})rest(?!\p{L}| days?(?!\p{L}))|stretch|yoga|pilates|swim|cardio|mobility|plank|done in|finished in/u,
+  /بعد (?:ال)?(?:تمرين|حديد|اوزان)|تسخين|احماء|تهدئ|راحه بين|اطاله|يوجا|يوغا|بيلاتس|سباحه|كارديو|مرونه|بلانك|خلصت في/,
 );
 
 const ONLY_DAYS =
@@ -297,5 +306,5 @@ const SHORTENS_BY =
 const DAY_LESS =
   /(?:one|1|a) (?:\p{L}+ )?day (?:less|fewer)|(?:one|1) (?:less|fewer) (?:\p{L}+ )?day|(?<!\p{L})يوم (?:واحد )?اقل|اقل (?:بيوم|يوم)/u;
 const DAY_MORE =
-  /(?:one|1|a) (?:\p{L}+ )?day more|(?:one|1) more (?:\p{L}+ )?day|(?<!\p{L})يوم (?:واحد )?(?:اكتر|اكثر|زياده)|اكتر بيوم/u;
+  /(?:one|1|a) (?:\p{L}+ )?day more|(?:one|1) more (?:\p{L}+ )?day|(?:another|extra) (?:training |workout )?day(?!\p{L}| off)|(?<!\p{L})يوم (?:واحد )?(?:اكتر|اكثر|زياده|كمان)|اكتر بيوم/u;
 const ONE_DAY = /(?<!\p{L})(?:one|a|an|1|extra) (?:\p{L}+ )?day|(?<!\p{L})يوما?(?!\p{L})/u;
