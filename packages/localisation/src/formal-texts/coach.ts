@@ -376,7 +376,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'All food for this day is logged': 'كل طعام هذا اليوم مسجّل',
   "Nothing logged. We don't count that as eating nothing.": 'لم تسجّل شيئًا. لا نحسب ذلك يومًا دون طعام.',
   "Couldn't save this change. Try again.": 'لم يُحفظ هذا التعديل. حاول مجددًا.',
-  'Why we ask': 'لماذا نسأل',
+  'Why we ask': 'لماذا نسأل؟',
   'Protein is under target: adjust the meal plan.': 'البروتين أقل من هدفك: عدّل خطة الوجبات.',
   'Food goal: steady fat loss': 'هدف الطعام: إنقاص الوزن تدريجيًا',
   'Check-in reminders off': 'تذكيرات المتابعة متوقفة',
@@ -408,7 +408,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "couldn't find that exercise": 'لم أجد هذا التمرين',
   "that place isn't saved": 'هذا المكان غير محفوظ',
   "macros don't add up to the calories": 'المغذيات الكبرى لا تتوافق مع السعرات',
-  'You can change it later in Me → My details.': 'يمكنك تغييرها لاحقًا من «أنا ← بياناتي».',
+  'You can change it later in Me → My details.': 'يمكنك تغيير إجابتك لاحقًا من «أنا ← بياناتي».',
   "That didn't save. Try again.": 'لم يُحفظ. حاول مجددًا.',
   'your doctor or dietitian sets your calories': 'يحدد الطبيب أو اختصاصي التغذية سعراتك',
   "We assume that half of the strain is gone after {value1} h. That's not measured.":
@@ -1103,8 +1103,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'النادي مزدحم: التمارين الأساسية ثابتة، والباقي يمكنك استبداله ببديل جاهز',
   'Back to {value1}.': 'عدنا إلى {value1}.',
   'Applied {date}': 'طُبّق {date}',
-  "The trial period is over. If your lifts haven't improved, undo the change.":
-    'انتهت فترة التجربة. إن لم يتحسن الأداء، فتراجع عن التعديل.',
+  "You've tried this change for long enough. If your lifts haven't improved, undo it.":
+    'جرّبت هذا التعديل مدة كافية. إن لم يتحسن أداؤك، فتراجع عنه.',
   'I only understand training days, minutes and the names of muscles. Which would you like to change?':
     'لا أفهم إلا أيام التمرين ومدته وأسماء العضلات. أيها تريد تغييره؟',
   "I didn't act on: {value1}.": 'لم أنفّذ: {value1}.',

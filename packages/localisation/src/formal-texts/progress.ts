@@ -188,10 +188,10 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Well done, {name}! Here's my estimate for your start.": 'أحسنت يا {name}! هذا تقديري لبدايتك.',
   "Here's my estimate for your start.": 'هذا تقديري لبدايتك.',
   'Your first weights start at the usual estimate.': 'تبدأ أوزان البداية من التقدير المعتاد.',
-  "Your first weights start {p}% heavier. Your first sets show us if that's right.":
-    'أوزان البداية أثقل بنسبة {p}٪، ومجموعاتك الأولى تضبط الباقي.',
-  'Your first weights start {p}% lighter. They rise quickly as you log.':
-    'أوزان البداية أخف بنسبة {p}٪، وتزيد بسرعة مع كل تسجيل.',
+  "Your first weights start {p}% above the usual estimate. Your first sets show us if that's right.":
+    'أوزان البداية أثقل بنسبة {p}٪ من التقدير المعتاد، ومجموعاتك الأولى تضبط الباقي.',
+  'Your first weights start {p}% below the usual estimate. They rise quickly as you log.':
+    'أوزان البداية أخف بنسبة {p}٪ من التقدير المعتاد، وتزيد بسرعة مع كل تسجيل.',
   'No tests logged, so we start at the usual estimate.': 'لا اختبارات مسجّلة، لذلك نبدأ بالتقدير المعتاد.',
   'Fewer and easier sets at first. Change it any time in Program.':
     'مجموعات أقل وأسهل في البداية. غيّره في أي وقت من «البرنامج».',
@@ -325,7 +325,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'لا تكفي مرة واحدة ليظهر الاتجاه. سجّل وزنك عدة مرات في الأسبوع.',
   "Your private photos stay on this phone only: they aren't synced, and friends never see them.":
     'تُحفظ صورك الخاصة على هذا الهاتف فقط: لا تُزامَن ولا تظهر لأصدقائك أبدًا.',
-  'The AI check-in is optional: photos are sent for analysis only after you agree and tap Analyse yourself.':
+  'The AI check-in is optional: photos are sent for analysis only after you agree and tap “Analyse”.':
     'متابعة الذكاء الاصطناعي اختيارية: لا تُرسل الصور للتحليل إلا بعد أن توافق وتضغط «حلّل» بنفسك.',
   'The result is an estimate from 3 photos, not a measurement. Your program changes only if you accept the muscles we suggest you focus on.':
     'النتيجة تقدير من ٣ صور وليست قياسًا. لا يتغير برنامجك إلا إذا وافقت على العضلات التي نقترح التركيز عليها.',
@@ -341,7 +341,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'القياسات اختيارية (بالسنتيمتر أو البوصة حسب وحداتك). قِس بالطريقة نفسها كل مرة.',
   Waist: 'الخصر',
   Hips: 'الحوض',
-  '{change} since first': '{change} منذ أول مرة',
+  '{change} since the first entry': '{change} منذ أول قياس',
   'First entry': 'أول قياس',
   '{change} {unit} a week': '{change} {unit} في الأسبوع',
   "You've got stronger: time for check-in photos": 'زادت قوتك. حان وقت صور المتابعة',
@@ -424,7 +424,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Progress goes by what you logged, not by guesses about muscle growth.':
     'نقيس تقدمك مما سجّلته، لا من توقعات عن نمو العضلات.',
   'Log a steady walk or run of 10+ minutes with distance and average heart rate, and add your birth year, to see an estimate. It is an estimate, not a lab test.':
-    'سجّل مشيًا أو جريًا ثابتًا ١٠ دقائق أو أكثر، بالمسافة ومتوسط النبض، واكتب سنة ميلادك، ليظهر التقدير. هذا تقدير، وليس فحصًا في مختبر.',
+    'سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، واكتب سنة ميلادك، ليظهر التقدير. هذا تقدير، وليس فحصًا في مختبر.',
   "Every number here comes from what you logged. Tap “Why?” next to any number to see how it's worked out.":
     'كل رقم هنا مما سجّلته. اضغط «لماذا؟» بجانبه لتعرف كيف حُسب.',
   'Effort and reps in reserve': 'الجهد والتكرارات الاحتياطية',
@@ -509,9 +509,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'A record is a set whose estimated max beats all your earlier sets of that exercise.':
     'الرقم الشخصي مجموعة أقصى وزنها المتوقع أعلى من كل المجموعات المشابهة السابقة للتمرين نفسه.',
   'A good day for light movement': 'يوم مناسب لحركة خفيفة',
-  'Below average for your age': 'أقل من المتوسط لعمرك',
-  'Average for your age': 'متوسط لعمرك',
-  'Excellent for your age': 'ممتاز لعمرك',
+  'Below average for your age': 'أقل من المتوسط بالنسبة إلى عمرك',
+  'Average for your age': 'متوسط بالنسبة إلى عمرك',
+  'Excellent for your age': 'ممتاز بالنسبة إلى عمرك',
   'Sample: what has improved would be here.': 'تجربة: هنا يظهر ما تحسّن.',
   reminders: 'تذكير',
   Improving: 'يتحسن',
@@ -599,4 +599,5 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Take the first photo': 'التقط أول صورة',
   'you got weaker on {value1}': 'تراجع أداؤك في {value1}',
   'You missed {value1}. Carry on from where you left off.': 'فاتك {value1}. تابع من حيث توقفت.',
+  'Lighter work': 'خفّف عن العضلة',
 };

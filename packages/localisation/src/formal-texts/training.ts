@@ -378,7 +378,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'لكل مكان أجهزته، ومنها يُبنى تمرينك.',
   'This is for the main exercises only. Warm-up, cardio and stretching are optional and take extra time.':
     'هذا وقت التمارين الأساسية فقط. الإحماء والكارديو والإطالة اختيارية وتُضاف إليه.',
-  'Search: bench, squat…': 'ابحث: بنش، سكوات…',
+  'Search: bench, squat…': 'ابحث عن: بنش، سكوات…',
   'With pictures only': 'بالصور فقط',
   'My equipment only': 'أجهزتي فقط',
   "“Main exercises” are those whose Arabic instructions we've checked. Turn the filter off to see the whole library.":

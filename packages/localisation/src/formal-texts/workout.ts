@@ -79,8 +79,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'ابدأ تمرين اليوم من الرئيسية أو اطّلع على تمرينك القادم.',
   'View your next workout': 'عرض تمرينك القادم',
   "Couldn't end the workout. Try again.": 'تعذر إنهاء التمرين. حاول مجددًا.',
-  'Copy previous': 'انسخ السابق',
-  'No previous': 'لا يوجد سابق',
+  'Copy previous': 'انسخ المرة السابقة',
+  'No earlier set': 'لا توجد مرة سابقة',
   'Reps in reserve (optional)': 'التكرارات الاحتياطية (اختياري)',
   'not set': 'غير محدد',
   'or tap ✓ again to log it as is': 'أو اضغط ✓ مجددًا لتسجيلها كما هي',
@@ -123,27 +123,27 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'أوقف هذه الحركة. ستبقى خارج خططك إلى أن تعيدها من «البرنامج». وتبقى التمارين الأصعب منها أيضًا خارجها بضعة أسابيع. إن لم يزُل الألم فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'Hurt lately: {names}. Harder versions stay out for a few weeks, too.':
     'ما آلمك مؤخرًا: {names}. وتبقى التمارين الأصعب منها أيضًا خارج خطتك بضعة أسابيع.',
-  'Why swap? We put what suits your reason first.': 'لماذا التبديل؟ نرتب الخيارات حسب سببك.',
+  'Why swap? We sort the options by your reason.': 'لماذا التبديل؟ نرتب الخيارات حسب سببك.',
   "Don't suggest it again": 'لا تقترحه مجددًا',
-  'We only offer what goes easier on your body. If it still hurts, stop and see a doctor or physiotherapist.':
+  'We only offer what is gentler on your body. If it still hurts, stop and see a doctor or physiotherapist.':
     'لا نعرض إلا ما هو أخف على جسمك. إن استمر الألم فتوقف وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'Nothing easier here. Take less weight, or do fewer reps.':
     'لا يوجد هنا ما هو أسهل. خفّف الوزن أو قلّل التكرارات.',
   'Nothing harder here. Add weight, or do more reps.': 'لا يوجد هنا ما هو أصعب. زد الوزن أو التكرارات.',
-  'Nothing here goes easier on what hurts. Leave this exercise out.':
+  'Nothing here is gentler on the part that hurts. Leave this exercise out.':
     'لا يوجد هنا بديل أخف على موضع الألم. اترك هذا التمرين.',
   'Only the warm-up is logged': 'سُجّل الإحماء فقط',
   'Just leave it out': 'اتركه بلا بديل',
   "What isn't here?": 'ما الذي لا يوجد هنا؟',
   "We'll remove it from this place's equipment and stop planning its exercises here.":
-    'سنحذفه من أجهزة هذا المكان، ومعه كل تمارينه.',
+    'سنحذفه من أجهزة هذا المكان، ولن ندرج تمارينه في خطتك هنا.',
   'If you choose nothing, we only swap the exercise in this workout.':
     'إن لم تختر شيئًا، فسنبدّل الحركة في تمرين اليوم فقط.',
   'The swap is for this workout only.': 'التبديل لتمرين اليوم فقط.',
   "No reps? Tap the set's number and skip it.": 'لم تُكمل أي تكرار؟ اضغط على رقم المجموعة وتخطَّها.',
   'Or pick one yourself:': 'أو اختر بنفسك:',
   'Too long for the time left': 'لا يناسب الوقت المتبقي',
-  'Update equipment': 'حدّث الأجهزة',
+  'Update equipment': 'عدّل قائمة الأجهزة',
 
   "We don't know this bar's weight. Enter it, so that suggestions and the calculator are right.":
     'لا نعرف وزن هذا البار. اكتبه لتكون الاقتراحات والحاسبة صحيحة.',
@@ -155,11 +155,11 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Stays on this phone and shows every time you do this exercise.':
     'تبقى على هذا الهاتف وتظهر كلما أديت هذا التمرين.',
   'No exercises match this search and filters.': 'لا تمارين تطابق هذا البحث وخيارات التصفية.',
-  'How much time is left?': 'كم بقي من الوقت؟',
-  'We first cut the sets that matter least, and always keep the last one for a muscle you chose.':
-    'نحذف أولًا المجموعات الأقل أهمية، ولا نحذف أبدًا آخر مجموعة لعضلة اخترتها.',
-  'It may still take a little longer, because the muscles you chose keep the sets they need.':
-    'قد يطول التمرين قليلًا، لتأخذ العضلات التي اخترتها المجموعات التي تحتاج إليها.',
+  'How much time do you have left?': 'كم بقي لديك من الوقت؟',
+  'We first cut the sets that matter least, but each muscle in this workout keeps at least one.':
+    'نحذف أولًا المجموعات الأقل أهمية، وتبقى لكل عضلة في هذا التمرين مجموعة واحدة على الأقل.',
+  'Your workout may still take a little longer, because each muscle keeps at least one set.':
+    'قد يستغرق التمرين وقتًا أطول قليلًا، لأن كل عضلة تبقى لها مجموعة واحدة على الأقل.',
   'e.g. slept 4 h, the gym was full, left knee a bit sore':
     'مثلًا: نمت ٤ ساعات، النادي مزدحم، ركبتي اليسرى متعبة قليلًا',
   'Saved with this workout in your history and in exports.': 'تُحفظ مع هذا التمرين في سجلك وفي ملفات التصدير.',
@@ -196,12 +196,12 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'الأوزان التي أدخلتها في البداية، أو أوزانك القصوى في الباور ليفتنج',
   'Check the numbers: time is required, the rest is optional.': 'راجع الأرقام: الوقت مطلوب، والباقي اختياري.',
   'Delete digit': 'احذف رقمًا',
-  'Not as fast as you can.': 'وليست بأقصى سرعة.',
+  'Not as fast as you can.': 'لا تتحرك بأقصى سرعتك.',
   'The last set felt easy, so the weight goes up a little.': 'كانت المجموعة الأخيرة سهلة، فزدنا الوزن قليلًا.',
   'The bar ({value1} {value2}) is included in the number you log.':
     'وزن البار ({value1} {value2}) محسوب في الرقم الذي تسجّله.',
   'Still to do: {value1}, {value2}. What you logged stays.':
-    'بقي أمامك: {value1}، {value2}. وما سجّلته كما هو.',
+    'بقي أمامك: {value1}، {value2}. وما سجّلته يبقى كما هو.',
   'It keeps hurting here: ': 'يؤلمني منذ فترة: ',
   "When you're done, tap ✓. Did more or less? Change the number first.":
     'عندما تنهيها اضغط ✓. أنجزت أكثر أو أقل؟ عدّل الرقم أولًا.',
@@ -225,7 +225,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Rushed it': 'استعجلت',
   'Start with {value1} easy, then {value2}: {value3} hard, {value4} easy (the rest timer is the easy part).':
     'ابدأ بهدوء لمدة {value1}، ثم {value2}: {value3} سريع و{value4} هادئ (الجزء الهادئ في وقت الراحة).',
-  'Too hard • easier option': 'صعب جدًا • بديل أسهل',
+  'Too hard • easier option': 'صعب عليّ • بديل أسهل',
   'Setup note (seat, grip…)': 'ملاحظة الجهاز (المقعد، القبضة…)',
   'Delete set': 'احذف المجموعة',
   'Weight on one side': 'وزن جانب واحد',
@@ -241,8 +241,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'مشي مريح؛ زد الميل قليلًا إن كان سهلًا. {value1}',
   'Pace today: about {value1} per km.': 'الوتيرة اليوم: نحو {value1} لكل كيلومتر.',
   'Swap it for me': 'بدّله لي',
-  'How heavy was it? Enter the weight so that we can plan your next one, or tap ✓ again if you used no weight.':
-    'كم كان الوزن؟ اكتبه لنضبط ما بعده، أو اضغط ✓ مجددًا إن لم يكن هناك وزن.',
+  'How heavy was it? Enter it so that we can plan your next weights, or tap ✓ again if you used none.':
+    'كم كان الوزن؟ اكتبه لنضبط أوزانك القادمة، أو اضغط ✓ مجددًا إن لم يكن هناك وزن.',
   '{value1} s pause at the bottom': 'توقف {value1} ث في الأسفل',
   '{value1} s pause at the top': 'توقف {value1} ث في الأعلى',
   'Order & adjust': 'رتّب واضبط',
@@ -258,7 +258,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   net: 'صافٍ',
   'Failure set': 'مجموعة حتى الفشل',
   'Failure set (RIR 0)': 'مجموعة حتى الفشل (RIR صفر)',
-  'Did you keep the tempo?': 'هل التزمت بسرعة التكرار؟',
+  'Did you keep the tempo?': 'هل التزمت بالسرعة المطلوبة؟',
   'drop set': 'مجموعة متناقصة',
   'Your last sets of this exercise on the same equipment': 'آخر مجموعاتك في هذا التمرين وعلى الجهاز نفسه',
   'For example from your barbell bench press, a little lighter to be safe':
@@ -268,4 +268,5 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Stop when the next rep wouldn't be clean.": 'توقّف حين تشعر أن التكرار التالي لن يكون سليمًا.',
   '5 lb': '٥ أرطال',
   'The pictures are too big or too few. Film again.': 'حجم الصور كبير أو عددها قليل. صوّر مجددًا.',
+  'Custom seconds': 'المدة بالثواني',
 };

@@ -43,8 +43,9 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   [
     `${LEVANT} ${GULF}`,
     `
+    وحده = واحده
     خبز|خبزه > = خبز عربي
-    خبز|خبزه (#|نص|نصف|ربع|رغيف|صغيره|كبيره|صغير|كبير|${SPREAD}) = خبز عربي $1
+    خبز|خبزه (#|نص|نصف|ربع|واحده|رغيف|صغيره|كبيره|صغير|كبير|${SPREAD}) = خبز عربي $1
     رغيفين|رغيفان|خبزتين|خبزتان > = 2 خبز عربي
     رغيف > = خبز عربي`,
   ],
@@ -79,14 +80,14 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     قرعه = ازازه
     ~لافوكا = ~افوكادو
     ~لوبيا = ~فاصوليا
-    ~مطيشه|ماطيشه = ~طماطم
+    ~مطيشه|ماطيشه|طوماطيشه|مطيشات = ~طماطم
     ~حامض = ~ليمون`,
   ],
   [
     'MA',
     `
     خبز|خبزه > = خبز مغربي
-    خبز|خبزه (#|نص|نصف|ربع|صغيره|كبيره|صغير|كبير|${SPREAD}) = خبز مغربي $1
+    خبز|خبزه (#|نص|نصف|ربع|واحده|صغيره|كبيره|صغير|كبير|${SPREAD}) = خبز مغربي $1
     قهوه? نص نص = قهوه فرنساوي`,
   ],
   ['DZ', 'كسره = حرشه'],
@@ -99,7 +100,10 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   ['IQ KW BH SA AE QA', '~دبس > = ~دبس تمر'],
   ['KW BH QA AE', '~دياي = ~دجاج'],
   ['KW BH QA', '~عيش !بلدي|فينو|توست|شامي|اسمر|بر|ايراني|تنور = ~رز'],
-  ['SA AE KW QA BH OM', '< #? cheese > = cheddar cheese'],
+  [
+    `SA AE KW QA BH OM ${ENGLISH}`,
+    '< #? cheese > !!sandwich|sandwiches|toastie|wrap|panini|bagel|baguette|roll|omelette|pizza|pie|pasty|quiche|crisps = cheddar cheese',
+  ],
   [
     'US CA',
     'jelly = jam\n tortilla chips = nachos\n chips = crisps\n (slice|slices) of? (…)? pizza = $1 large $2 pizza',

@@ -63,6 +63,8 @@ const SHARES = sayings(`
   احنا|كنا (${COUNT}) افراد|اشخاص|انفار? = table $1
   we|there were (${COUNT}) of? us|people? = table $1
   انا و ${PEOPLE} (#) = table $1
+  انا و ${PEOPLE} الاتنين|الاثنين|الثنتين = table 3
+  انا و ${PEOPLE} الثلاث|الثلاثه|التلاته|التلات = table 4
   انا و ${PEOPLE} و ${PEOPLE} = table 3
   انا و ${PEOPLE} = table 2
 `);

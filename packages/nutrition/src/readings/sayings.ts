@@ -1,4 +1,4 @@
-import { bareOf, isJoint, type Word } from './joints';
+import { bareOf, isJoint, isJointAt, type Word } from './joints';
 
 /**
  * What people say and what they mean by it, one a line, as "half rack = ribs". On the left,
@@ -151,8 +151,8 @@ function matchAt(
   if (!item) return { end: at, kept: [] };
   const { sign, fits, isMany, isKept } = item;
   const isHere = {
-    '<': () => isJoint(words[at - 1]?.text),
-    '>': () => isJoint(words[at]?.text),
+    '<': () => isJointAt(words, at - 1),
+    '>': () => isJointAt(words, at),
     '!': () => !words.slice(at, at + 1).some(({ text }) => fits(text)),
     '!!': () => !words.slice(at, commaFrom(words, at)).some(({ text }) => fits(text)),
   }[sign];

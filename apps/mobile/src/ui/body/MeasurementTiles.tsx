@@ -82,7 +82,7 @@ function Tile({ site, latestCm, changeCm, onCard, onPress }: TileProps) {
       <Label subtle size={13}>
         {changeCm === null
           ? text('أول قياس', 'First entry')
-          : filled('{change} من أول مرة', '{change} since first', { change: change(changeCm) })}
+          : filled('{change} من أول مرة', '{change} since the first entry', { change: change(changeCm) })}
       </Label>
     </View>
   );

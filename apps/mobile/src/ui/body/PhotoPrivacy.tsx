@@ -40,7 +40,7 @@ export function PhotoPrivacyLines() {
     ),
     text(
       'متابعة الـAI اختيارية: الصور بتتبعت للتحليل بس بعد ما توافق وتدوس «حلّل» بنفسك.',
-      'The AI check-in is optional: photos are sent for analysis only after you agree and tap Analyse yourself.',
+      'The AI check-in is optional: photos are sent for analysis only after you agree and tap “Analyse”.',
     ),
     text(
       'النتيجة تقدير من ٣ صور، مش قياس. برنامجك بيتغيّر بس لو وافقت على العضلات اللي نقترح تركّز عليها.',

@@ -58,11 +58,11 @@ const TOO_EASY: LocalizedText = {
   en: "The walks you logged were too easy for an estimate: your heart rate stayed in the lower half of its range. Log a brisk or uphill walk, or an easy run, of 10 minutes or more, with distance and average heart rate. It's an estimate, not a lab test.",
 };
 const NO_OUTING: LocalizedText = {
-  ar: 'سجّل مشي أو جري ثابت ١٠ دقايق أو أكتر، بالمسافة ومتوسط النبض، والتقدير يظهر. ده تقدير، مش قياس في معمل.',
+  ar: 'سجّل مشي أو جري بسرعة ثابتة ١٠ دقايق أو أكتر، بالمسافة ومتوسط النبض، والتقدير يظهر. ده تقدير، مش قياس في معمل.',
   en: 'Log a steady walk or run of 10+ minutes with distance and average heart rate to see an estimate. It is an estimate, not a lab test.',
 };
 const NO_OUTING_NOR_AGE: LocalizedText = {
-  ar: 'سجّل مشي أو جري ثابت ١٠ دقايق أو أكتر، بالمسافة ومتوسط النبض. واكتب سنة ميلادك، والتقدير يظهر. ده تقدير، مش قياس في معمل.',
+  ar: 'سجّل مشي أو جري بسرعة ثابتة ١٠ دقايق أو أكتر، بالمسافة ومتوسط النبض. واكتب سنة ميلادك، والتقدير يظهر. ده تقدير، مش قياس في معمل.',
   en: 'Log a steady walk or run of 10+ minutes with distance and average heart rate, and add your birth year, to see an estimate. It is an estimate, not a lab test.',
 };
 

@@ -70,7 +70,7 @@ export function CareDrillTools({ sessionId, block }: CareDrillToolsProps) {
           role="button"
           tone="muted"
           icon="hand-left"
-          title={text('بيوجعني، اتخطاه', 'It hurts, skip it')}
+          title={text('بيوجعني، تخطّاه', 'It hurts, skip it')}
           onPress={skip}
         />
       )}

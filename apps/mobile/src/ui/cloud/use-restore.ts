@@ -12,7 +12,7 @@ export function useRestore(): () => Promise<string> {
     await update(({ lastCloudSyncError: _settled, ...state }) => state);
     return text(
       'بياناتك رجعت من النسخة السحابية. راجع برنامجك وابدأ المزامنة. الوجبات المحفوظة وملاحظات التمارين بتفضل على الموبايل اللي اتحفظت عليه.',
-      'Your data is back from your backup. Check your program, then sync. Saved meals and exercise notes stay on the phone they were saved on.',
+      'Your backup is restored. Check your program, then sync. Saved meals and exercise notes stay on the phone they were saved on.',
     );
   };
 }

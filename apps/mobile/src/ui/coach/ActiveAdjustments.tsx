@@ -85,8 +85,8 @@ function ActiveAdjustment({ adjustment, now, onUndo }: ActiveAdjustmentProps) {
       {isDue && (
         <Label size={15}>
           {text(
-            'فترة التجربة خلصت. لو الأداء ما اتحسّنش، تراجع عن التعديل.',
-            "The trial period is over. If your lifts haven't improved, undo the change.",
+            'جرّبت التعديل ده فترة كفاية. لو الأداء ما اتحسّنش، تراجع عنه.',
+            "You've tried this change for long enough. If your lifts haven't improved, undo it.",
           )}
         </Label>
       )}

@@ -42,7 +42,10 @@ export function WhyAskSheet({ visible, onClose, why: { title, lines } }: WhyAskS
           <Row style={{ gap: 10 }}>
             <Icon name="create-outline" size={20} color={success} />
             <Label size={14} style={{ flex: 1 }}>
-              {text('تقدر تغيّرها بعدين من «أنا ← بياناتي».', 'You can change it later in Me → My details.')}
+              {text(
+                'تقدر تغيّر إجابتك بعدين من «أنا ← بياناتي».',
+                'You can change it later in Me → My details.',
+              )}
             </Label>
           </Row>
         </TintBox>

@@ -73,8 +73,8 @@ export function BarWeightEditor({ implementId, onDone }: BarWeightEditorProps) {
         </Label>
         <Label size={15} weight="medium" color={accentInk(theme)}>
           {text(
-            'البار محسوب من الوزن اللي بتسجّله، فوزنه بيفرق.',
-            'The bar counts in the total you log, so its weight matters.',
+            'وزن البار داخل في الوزن اللي بتسجّله، فبيفرق.',
+            'The weight you log includes the bar, so its weight matters.',
           )}
         </Label>
       </View>

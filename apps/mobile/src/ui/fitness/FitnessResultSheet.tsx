@@ -124,12 +124,12 @@ function LoadsLine({
     const template =
       startingLoadMultiplier > 1
         ? text(
-            'أوزان البداية أتقل {p}٪. أول مجموعاتك هتظبط الباقي.',
-            "Your first weights start {p}% heavier. Your first sets show us if that's right.",
+            'أوزان البداية أتقل {p}٪ من التقدير المعتاد. أول مجموعاتك هتظبط الباقي.',
+            "Your first weights start {p}% above the usual estimate. Your first sets show us if that's right.",
           )
         : text(
-            'أوزان البداية أخف {p}٪. هتزيد بسرعة مع كل تسجيل.',
-            'Your first weights start {p}% lighter. They rise quickly as you log.',
+            'أوزان البداية أخف {p}٪ من التقدير المعتاد. هتزيد بسرعة مع كل تسجيل.',
+            'Your first weights start {p}% below the usual estimate. They rise quickly as you log.',
           );
     return interpolateMessage(template, { p }, locale);
   };

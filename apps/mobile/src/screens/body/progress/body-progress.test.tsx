@@ -90,7 +90,7 @@ it('measures in the user’s unit, and tells the change since the first time', a
     press('Save measurement');
     await waitFor(() => expect(current().bodyMeasurements?.at(-1)).toMatchObject({ site: 'waist', cm }));
   }
-  await screen.findByText(/^.−0\.6. since first$/);
+  await screen.findByText(/^.−0\.6. since the first entry$/);
   press('Waist 31.4 in');
   fireEvent.click(screen.getAllByRole('button', { name: /^Delete / })[0] as HTMLElement);
   await screen.findByText('First entry');

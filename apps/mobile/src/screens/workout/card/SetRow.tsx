@@ -242,7 +242,7 @@ function GhostCell({
   const { text } = useDisplay();
   const label = last
     ? `${text('انسخ اللي فات', 'Copy previous')} ${last}`
-    : text('مفيش مرة فاتت', 'No previous');
+    : text('مفيش مرة فاتت', 'No earlier set');
   return (
     <Pressable
       role="button"

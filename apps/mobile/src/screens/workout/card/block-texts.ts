@@ -97,11 +97,11 @@ export function tempoLine(tempo: Tempo, { locale, text }: Words): string {
   const shown = (value: number) => number(value, locale);
   const parts = [
     text(`انزل في ${shown(eccentric)} ث`, `${eccentric} s down`),
-    bottomPause > 0 && text(`اقف ${shown(bottomPause)} ث تحت`, `${bottomPause} s pause at the bottom`),
+    bottomPause > 0 && text(`اثبت ${shown(bottomPause)} ث تحت`, `${bottomPause} s pause at the bottom`),
     concentric === 'X'
-      ? text('اطلع بقوة', 'push up fast')
+      ? text('اطلع بقوة', 'up fast')
       : text(`اطلع في ${shown(concentric)} ث`, `${concentric} s up`),
-    topPause > 0 && text(`اقف ${shown(topPause)} ث فوق`, `${topPause} s pause at the top`),
+    topPause > 0 && text(`اثبت ${shown(topPause)} ث فوق`, `${topPause} s pause at the top`),
   ].filter(Boolean);
   const written = formatTempo(tempo);
   return text(

@@ -60,8 +60,8 @@ export function useLogSet(
       confirmed.current = numbers;
       return setFault(
         text(
-          'الوزن كان كام؟ اكتبه عشان نظبط اللي بعده، أو دوس ✓ تاني لو من غير وزن.',
-          'How heavy was it? Enter the weight so that we can plan your next one, or tap ✓ again if you used no weight.',
+          'الوزن كان كام؟ اكتبه عشان نظبط أوزانك الجاية، أو دوس ✓ تاني لو من غير وزن.',
+          'How heavy was it? Enter it so that we can plan your next weights, or tap ✓ again if you used none.',
         ),
       );
     }

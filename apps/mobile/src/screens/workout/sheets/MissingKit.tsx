@@ -35,7 +35,7 @@ export function MissingKit({ items, missing, onChange }: MissingKitProps) {
       <Label subtle size={13}>
         {missing.length > 0
           ? text(
-              'هنشيله من أجهزة المكان ده، ومعاه كل تمارينه.',
+              'هنشيله من أجهزة المكان ده، ومش هنحط تمارينه في خطتك هنا.',
               "We'll remove it from this place's equipment and stop planning its exercises here.",
             )
           : text(

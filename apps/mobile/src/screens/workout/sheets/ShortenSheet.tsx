@@ -34,8 +34,8 @@ export function ShortenSheet({ session: { id, plan } }: { readonly session: Work
       {minutes === undefined ? (
         <Label subtle>
           {text(
-            'هنشيل الأول المجموعات الأقل أهمية، ومش هنشيل آخر مجموعة لعضلة اخترتها.',
-            'We first cut the sets that matter least, and always keep the last one for a muscle you chose.',
+            'هنشيل الأول المجموعات الأقل أهمية، وكل عضلة في التمرين هيفضل لها مجموعة على الأقل.',
+            'We first cut the sets that matter least, but each muscle in this workout keeps at least one.',
           )}
         </Label>
       ) : (
@@ -82,8 +82,8 @@ function Preview({
       {!preview.fitsBudget && (
         <Label size={14} color={accent}>
           {text(
-            'ممكن برضه ياخد وقت أطول شوية، عشان العضلات اللي اخترتها تاخد المجموعات اللي محتاجاها.',
-            'It may still take a little longer, because the muscles you chose keep the sets they need.',
+            'التمرين ممكن برضه ياخد وقت أطول شوية، عشان كل عضلة يفضل لها مجموعة على الأقل.',
+            'Your workout may still take a little longer, because each muscle keeps at least one set.',
           )}
         </Label>
       )}

@@ -33,7 +33,7 @@ export function SwapNote({ reason }: { readonly reason: SwapReason | undefined }
         <Label size={14} color={accent}>
           {text(
             'بنعرض بس اللي أخف على جسمك. لو الألم مستمر، وقّف وروح لدكتور أو أخصائي علاج طبيعي.',
-            'We only offer what goes easier on your body. If it still hurts, stop and see a doctor or physiotherapist.',
+            'We only offer what is gentler on your body. If it still hurts, stop and see a doctor or physiotherapist.',
           )}
         </Label>
       );
@@ -69,7 +69,7 @@ export function NothingToSwap({ reason }: { readonly reason: SwapReason | undefi
         <Label subtle size={14}>
           {text(
             'مفيش هنا بديل أخف على اللي بيوجعك. سيب التمرين ده.',
-            'Nothing here goes easier on what hurts. Leave this exercise out.',
+            'Nothing here is gentler on the part that hurts. Leave this exercise out.',
           )}
         </Label>
       );

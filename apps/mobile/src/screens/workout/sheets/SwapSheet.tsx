@@ -44,10 +44,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
   return (
     <>
       <Label>
-        {text(
-          'ليه عايز تبدّل؟ هنرتّب البدايل على حسب السبب.',
-          'Why swap? We put what suits your reason first.',
-        )}
+        {text('ليه عايز تبدّل؟ هنرتّب البدايل على حسب السبب.', 'Why swap? We sort the options by your reason.')}
       </Label>
       <Row wrap>
         {SWAP_REASONS.filter(({ id }) => hasKit || (id !== 'busy' && id !== 'missing')).map(
@@ -114,7 +111,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
       <Button
         compact
         variant="ghost"
-        title={text('حدّث الأجهزة', 'Update equipment')}
+        title={text('عدّل الأجهزة', 'Update equipment')}
         onPress={() => {
           closeSheet();
           openPath('/equipment');
