@@ -3,6 +3,137 @@
  * the table only when somebody reads one of them in Standard Arabic.
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
+  'Bend forward with a flat back and rest one hand on something steady, a dumbbell in the other.':
+    'انحنِ إلى الأمام وظهرك مستقيم وأسند يدًا إلى شيء ثابت، وفي الأخرى دمبل.',
+  'Bring the bar back to your chest and roll down slowly.': 'أعِد البار إلى صدرك وانزل ببطء.',
+  'Bring your knees and your chest together with your abs.': 'قرّب ركبتيك وصدرك بعضهما من بعض بقوة بطنك.',
+  'Come back to the middle and go to the other side.': 'ارجع إلى المنتصف، ثم كرر على الجانب الآخر.',
+  'Drive one knee towards the opposite elbow, then switch legs as if running.':
+    'قرّب ركبة من المرفق المقابل، ثم بدّل رجليك كأنك تجري.',
+  'Get into a push-up position on your knees, your body in one line from head to knees.':
+    'خذ وضع الضغط على ركبتيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
+  'Hang from the bar with a partner in front of you.': 'تعلّق بالعقلة وزميلك واقف أمامك.',
+  'Hang from the bar with straight legs.': 'تعلّق بالعقلة ورجلاك مفرودتان.',
+  "Hold the two close, parallel handles and rest your knees on the machine's pad.":
+    'أمسك المقبضين المتقاربين وكفّاك متقابلتان، وأسند ركبتيك إلى وسادة الجهاز.',
+  'Jump your feet in again and stand up with the dumbbells and a flat back.':
+    'اقفز بقدميك إلى الأمام مجددًا، وانهض بالدمبلين وظهرك مستقيم.',
+  'Keep switching. If your shoulders are stiff, stay with the front.':
+    'واصل بالتبادل. إن كان كتفاك متيبسين فاكتفِ بالسحب من الأمام.',
+  'Kneel in front of a cable at chest height, holding the rope with straight arms.':
+    'انزل على ركبتيك أمام كيبل على ارتفاع صدرك، وأمسك الحبل وذراعاك مفرودتان.',
+  'Kneel, put your hands on a low bar and lean forward with a straight back.':
+    'انزل على ركبتيك وضع يديك على بار منخفض، ومِل إلى الأمام وظهرك مستقيم.',
+  'Kneel on something soft with your heels held down, and hold a high cable with both hands to take some of your weight.':
+    'انزل على ركبتيك على شيء لين وكعباك مثبّتان، وأمسك بكلتا يديك كيبلًا مرتفعًا يحمل جزءًا من وزنك.',
+  'Kneel on something soft with your heels held under a heavy, steady bench.':
+    'انزل على ركبتيك على شيء لين، وثبّت كعبيك تحت مقعد ثقيل وثابت.',
+  'Kneel on the seat of the pulldown machine, facing away from it, with your heels under its pads.':
+    'انزل على ركبتيك فوق مقعد جهاز السحب وظهرك إلى الجهاز، وكعباك تحت المساند.',
+  'Kneel with a band around your waist and fixed behind you, and hold the wheel on the floor under your shoulders.':
+    'انزل على ركبتيك وحبل المقاومة حول خصرك ومثبّت خلفك، وأمسك العجلة على الأرض تحت كتفيك.',
+  'Kneel with a straight back, holding a light weight in both hands.':
+    'انزل على ركبتيك وظهرك مستقيم، وأمسك وزنًا خفيفًا بكلتا يديك.',
+  'Kneel with your back to a band fixed up high and hold it beside your head.':
+    'انزل على ركبتيك وظهرك إلى حبل مقاومة مثبّت في الأعلى، وأمسكه بجانب رأسك.',
+  'Land with your elbows slightly bent, and steady yourself before the next rep.':
+    'اهبط على يديك ومرفقاك مثنيان قليلًا، واثبت قبل التكرار التالي.',
+  'Lean back on an incline bench between two low cables, holding a handle in each hand.':
+    'أسند ظهرك إلى مقعد مائل بين كيبلين منخفضين، وفي كل يد مقبض.',
+  'Lean forward and lift your feet, legs wide apart, until your body is parallel to the floor.':
+    'انحنِ إلى الأمام وارفع رجليك وهما متباعدتان حتى يوازي جسمك الأرض.',
+  'Lean forward with a flat back in front of two low cables, a handle in each hand and your upper arms along your sides.':
+    'مِل إلى الأمام وظهرك مستقيم أمام كيبلين منخفضين، وفي كل يد مقبض وعضداك بجانبيك.',
+  'Let a partner draw your arms back gently until your chest stretches lightly.':
+    'دع زميلك يسحب ذراعيك إلى الخلف برفق حتى تشعر بشد خفيف في صدرك.',
+  'Let a partner push your legs gently towards you until your glute stretches.':
+    'دع زميلك يدفع رجليك نحوك برفق حتى تشعر بشد في مؤخرتك.',
+  'Let your arms hang behind your body, then curl the handles up without moving your elbows forward.':
+    'دع ذراعيك تتدليان خلف جسمك، ثم ارفع المقبضين بثني مرفقيك دون تقديمهما.',
+  'Let your partner push your legs down, and slow them with your abs.':
+    'دع زميلك يدفع رجليك إلى أسفل، وأبطئ نزولهما بقوة بطنك.',
+  'Lie back in the leg press with the balls of your feet on the lower edge and nearly straight knees.':
+    'استلقِ على جهاز دفع الأرجل ومشطا قدميك على الحافة السفلى وركبتاك شبه مفرودتين.',
+  'Lie back on a decline bench with your feet secured, holding a weight on your chest.':
+    'استلقِ على مقعد مائل إلى أسفل وقدماك مثبّتتان، وأمسك وزنًا على صدرك.',
+  'Lie on a decline bench with your feet secured, holding the Smith bar with a close underhand grip.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة ضيقة مقلوبة.',
+  'Lie on your back and loop a rope around the ball of one foot.':
+    'استلقِ على ظهرك ولُفّ حبلًا حول مشط إحدى قدميك.',
+  'Lie on your back and rest one ankle on the opposite knee.':
+    'استلقِ على ظهرك وضع كاحلًا على الركبة المقابلة.',
+  'Lie on your back between two cables, each held by the opposite hand.':
+    'استلقِ على ظهرك بين كيبلين وأمسك كل كيبل باليد المقابلة.',
+  'Lie on your back on a bench with your feet planted, holding the bar with a close underhand grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة ضيقة مقلوبة.',
+  'Lie on your back on the floor with your heels on a bench and the bar across your hips, on a cushion.':
+    'استلقِ على ظهرك على الأرض وكعباك على مقعد، والبار على حوضك فوق وسادة.',
+  'Lie on your back with one upper arm on the floor, that elbow bent and a light dumbbell in your hand.':
+    'استلقِ على ظهرك وعضدك على الأرض ومرفقك مثني، وفي يدك دمبل خفيف.',
+  'Lie on your back with your arms out to the sides and your bent knees above your hips.':
+    'استلقِ على ظهرك وذراعاك مفتوحتان إلى الجانبين، وركبتاك مثنيتان فوق حوضك.',
+  'Lie on your back with your hands behind your ears, your legs lifted and a band around your feet.':
+    'استلقِ على ظهرك ويداك خلف أذنيك، ورجلاك مرفوعتان وحبل المقاومة حول قدميك.',
+  'Lie on your back with your knees bent and a band across your hips, and hold its ends down on the floor.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وحبل المقاومة على حوضك، وثبّت طرفيه على الأرض بيديك.',
+  'Lie on your back with your knees bent and a low cable strapped to your ankles.':
+    'استلقِ على ظهرك وركبتاك مثنيتان، واربط كيبلًا منخفضًا بكاحليك.',
+  'Lie on your back with your knees bent and the bar across your hips, on a cushion.':
+    'استلقِ على ظهرك وركبتاك مثنيتان والبار على حوضك فوق وسادة.',
+  'Lie on your back with your knees bent and the bar on your chest.':
+    'استلقِ على ظهرك وركبتاك مثنيتان والبار على صدرك.',
+  'Lie on your back with your knees bent and your hands on your thighs.':
+    'استلقِ على ظهرك وركبتاك مثنيتان ويداك على فخذيك.',
+  'Lie on your back with your legs straight and a band around your feet, fixed down low in front of them.':
+    'استلقِ على ظهرك ورجلاك مفرودتان، وحبل المقاومة حول قدميك ومثبّت أمامهما في الأسفل.',
+  'Lie on your back with your legs straight and hold a band that is fixed behind your head.':
+    'استلقِ على ظهرك ورجلاك مفرودتان، وأمسك حبل مقاومة مثبّتًا خلف رأسك.',
+  'Hold the edges of a high, sturdy bench, your body straight below it and your heels on the floor.':
+    'أمسك حافتي مقعد مرتفع ومتين من أسفله، وجسمك مستقيم وكعباك على الأرض.',
+  'Lie with your lower back on a stability ball and hold a weight overhead with straight arms.':
+    'أسند أسفل ظهرك إلى كرة التوازن، وأمسك وزنًا خلف رأسك وذراعاك مفرودتان.',
+  'Lift your chest until your body is one straight line, then turn it to one side.':
+    'ارفع صدرك حتى يستقيم جسمك، ثم أدره إلى جانب.',
+  'Lift your hips and turn them slowly to one side.': 'ارفع حوضك وأدره ببطء إلى جانب.',
+  'Lift your shoulders off the floor and slide your hands up until they touch your knees.':
+    'ارفع كتفيك عن الأرض ومرّر يديك حتى تلمسا ركبتيك.',
+  'Lift your straight legs with your abs and turn your hips to one side.':
+    'ارفع رجليك مفرودتين بقوة بطنك، وأدر حوضك إلى جانب.',
+  'Lift your straight legs, and let your partner push them gently down to one side.':
+    'ارفع رجليك مفرودتين، ودع زميلك يدفعهما برفق إلى أسفل نحو أحد الجانبين.',
+  'Lower slowly without swinging, and switch sides.': 'انزل ببطء دون أرجحة، وبدّل الجانب.',
+  'Lower the dumbbells slowly to the middle of your chest, palms facing each other.':
+    'أنزل الدمبلين ببطء إلى منتصف صدرك وكفّاك متقابلتان.',
+  'Lower the weight, kneel again and switch legs.': 'أنزل الوزن وعُد إلى ركبتيك، ثم بدّل الرجل.',
+  'Lower your chest and push up, then tap one shoulder with the opposite hand.':
+    'أنزل صدرك ثم ادفع إلى أعلى، والمس كتفك باليد المقابلة.',
+  'Lower your chest slowly, then push up so hard that you can switch hands in the air.':
+    'أنزل صدرك ببطء، ثم ادفع بقوة تكفي لتبدّل يديك في الهواء.',
+  'Lower your knees slowly to one side with your shoulders on the floor.':
+    'أنزل ركبتيك ببطء إلى جانب وكتفاك على الأرض.',
+  'Press up until your arms are straight, and turn your palms towards your feet.':
+    'ادفع إلى أعلى حتى تستقيم ذراعاك، وأدر كفيك نحو قدميك.',
+  'Pull back up with your hamstrings, with only as much help from the cable as you need.':
+    'ارجع إلى أعلى بعضلات خلف الفخذ، واستعن بالكيبل بقدر حاجتك فقط.',
+  'Pull until your chin is over the bar and lower slowly. On the next rep, pull until the bar is behind your head.':
+    'اسحب حتى يتجاوز ذقنك البار وانزل ببطء. وفي التكرار التالي اسحب حتى يصبح البار خلف رأسك.',
+  'Push off and return to the middle, curl the dumbbells to your shoulders and switch sides.':
+    'ادفع الأرض وارجع إلى المنتصف، ثم ارفع الدمبلين إلى كتفيك وبدّل الجانب.',
+  'Put your hands on a steady bench or box, fingers pointing to your feet, and make your body one straight line.':
+    'ضع يديك على مقعد أو صندوق ثابت وأصابعك نحو قدميك، وافرد جسمك على خط واحد.',
+  'Raise both legs until they point at the ceiling, then turn your hips to one side.':
+    'ارفع رجليك معًا حتى تتجها إلى السقف، ثم أدر حوضك إلى جانب.',
+  'Raise your knees with your abs until your hips curl up.': 'ارفع ركبتيك بقوة بطنك حتى يلتف حوضك إلى أعلى.',
+  'Raise your knees with your abs while your partner helps to lift them.':
+    'ارفع ركبتيك بقوة بطنك وزميلك يساعدك على رفعهما.',
+  'Get into a side plank with your forearm on a steady bench, your elbow under your shoulder and your feet stacked.':
+    'خذ وضع البلانك الجانبي وساعدك على مقعد ثابت ومرفقك تحت كتفك، وقدماك إحداهما فوق الأخرى.',
+  'Rest your side on a stability ball with your feet secured, holding a weight to your chest.':
+    'أسند جانبك إلى كرة التوازن وثبّت قدميك، وأمسك وزنًا على صدرك.',
+  'Roll onto your elbow, then your hand, and bring your feet under you into a deep squat.':
+    'استند إلى مرفقك ثم إلى يدك، وضع قدميك تحتك حتى تصبح في وضع القرفصاء العميق.',
+  'Run the band across your upper back, hold its ends under your hands and make one straight line from head to heels.':
+    'مرّر حبل المقاومة على أعلى ظهرك وطرفاه تحت كفيك، وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Keep your chest up and your weight on the front leg.': 'أبقِ صدرك مرفوعًا ووزنك على الرجل الأمامية.',
   'Keep your hips facing the floor instead of opening to the side.':
     'أبقِ حوضك مواجهًا للأرض دون أن ينفتح إلى الجانب.',
@@ -158,8 +289,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك المقبضين.',
   'Bend forward at your hips with a flat back, holding a dumbbell in each hand.':
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم وأمسك دمبلًا في كل يد.',
-  'Bend forward at your hips with a flat back, holding both ends of the band.':
-    'انحنِ إلى الأمام من حوضك وظهرك مستقيم وأمسك طرفي حبل المقاومة.',
   'Bend forward at your hips with a flat back, holding the Smith bar.':
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم وأمسك بار السميث.',
   'Bend forward at your hips with a flat back, holding the bar.':
@@ -178,8 +307,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ من حوضك وظهرك مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وأمسك البار من منتصفه باليد الأخرى.',
   'Bend forward from the hips with a flat back, standing or seated, holding a dumbbell in each hand.':
     'انحنِ إلى الأمام من حوضك، واقفًا أو جالسًا، وظهرك مستقيم وأمسك دمبلًا في كل يد.',
-  'Bend forward from the hips with a flat back, standing or seated, holding a dumbbell in one hand.':
-    'انحنِ إلى الأمام من حوضك، واقفًا أو جالسًا، وظهرك مستقيم وأمسك دمبلًا بيد واحدة.',
   'Bend forward from your hips with a flat back and the dumbbells hanging under your chest.':
     'انحنِ إلى الأمام من حوضك وظهرك مفرود والدمبلان متدليان تحت صدرك.',
   'Bend forward with a flat back and your forehead resting on a bench, a dumbbell in each hand.':
@@ -501,6 +628,45 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أخلِ الطريق أمامك، ثم ارفع وزنًا في كل يد عن الأرض وركبتاك مثنيتان وظهرك مفرود.',
   'Clear the space ahead and kick up to a handstand.': 'أخلِ المكان أمامك واصعد إلى الوقوف على اليدين.',
   'Clear the space in front of you.': 'أخلِ المكان أمامك.',
+  'Set your shoulders down and pull your elbows down to your sides.':
+    'أنزل كتفيك واسحب مرفقيك إلى أسفل حتى جانبيك.',
+  'Sit between two cables, each held by the opposite hand.': 'اجلس بين كيبلين وأمسك كل كيبل باليد المقابلة.',
+  'Sit between two high cables, a handle in each hand and your arms out to the sides at shoulder height.':
+    'اجلس بين كيبلين مرتفعين، وفي كل يد مقبض، وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
+  'Sit between two high cables, each held by the opposite hand, with your arms reaching up.':
+    'اجلس بين كيبلين مرتفعين وأمسك كل كيبل باليد المقابلة، وذراعاك ممدودتان إلى أعلى.',
+  'Sit in the machine with your legs behind its pads and hold the handles.':
+    'اجلس على الجهاز ورجلاك خلف المساند وأمسك المقبضين.',
+  'Sit on the edge of a bench, bend forward from the hips and keep one upper arm along your side, a dumbbell in that hand.':
+    'اجلس على حافة مقعد وانحنِ إلى الأمام من حوضك، وعضدك بجانبك وفي يدك دمبل.',
+  'Sit sideways to a band fixed at chest height and hold it in both hands with straight arms.':
+    'اجلس وجانبك إلى حبل مقاومة مثبّت على ارتفاع صدرك، وأمسكه بكلتا يديك وذراعاك مفرودتان.',
+  'Sit sideways to a cable at chest height and hold the handle in both hands with straight arms.':
+    'اجلس وجانبك إلى كيبل على ارتفاع صدرك، وأمسك المقبض بكلتا يديك وذراعاك مفرودتان.',
+  'Sit sideways to a cable at elbow height and hold the handle in the hand closer to it, elbow bent at your side.':
+    'اجلس وجانبك إلى كيبل على ارتفاع مرفقك، وأمسك المقبض باليد القريبة منه ومرفقك مثني بجانبك.',
+  'Sit tall on a bench with the bar on your upper back.': 'اجلس مستقيمًا على مقعد والبار على أعلى ظهرك.',
+  'Sit up as you press the bar over your head.': 'ارتفع حتى تجلس وأنت تدفع البار فوق رأسك.',
+  'Sit on the floor with your back against a stability ball and your arms out to the sides.':
+    'اجلس على الأرض وظهرك مسند إلى كرة التوازن وذراعاك مفتوحتان إلى الجانبين.',
+  'Sit with your chest against the pad and hold the handles in front of you, palms facing each other.':
+    'اجلس وصدرك ملتصق بمسند الجهاز، وأمسك المقبضين أمامك وكفّاك متقابلتان.',
+  'Sit with your knees bent and a partner holding your feet, and lean back a little with a straight back.':
+    'اجلس وركبتاك مثنيتان وزميلك يمسك قدميك، ومِل قليلًا إلى الخلف وظهرك مستقيم.',
+  'Squat down, put the dumbbells on the floor and jump your feet back to a push-up position.':
+    'انزل وضع الدمبلين على الأرض، واقفز بقدميك إلى الخلف إلى وضع الضغط.',
+  'Stand and lean forward with a flat back, one upper arm along your side and a dumbbell in that hand.':
+    'قف ومِل إلى الأمام وظهرك مستقيم، وعضدك بجانبك وفي يدك دمبل.',
+  'Stand and lean forward with a flat back, your upper arms along your sides and a dumbbell in each hand.':
+    'قف ومِل إلى الأمام وظهرك مستقيم، وعضداك بجانبيك وفي كل يد دمبل.',
+  'Stand between two high cables, each held by the opposite hand.':
+    'قف بين كيبلين مرتفعين وأمسك كل كيبل باليد المقابلة.',
+  'Stand in front of a cable at chest height, holding the rope with straight arms.':
+    'قف أمام كيبل على ارتفاع صدرك، وأمسك الحبل وذراعاك مفرودتان.',
+  'Stand sideways to a cable at elbow height and hold the handle in the hand closer to it, elbow bent at your side.':
+    'قف وجانبك إلى كيبل على ارتفاع مرفقك، وأمسك المقبض باليد القريبة منه ومرفقك مثني بجانبك.',
+  'Stand with the Smith bar behind your thighs and hold it with your palms facing back.':
+    'قف وبار السميث خلف فخذيك، وأمسكه وكفّاك إلى الخلف.',
   'Lie face down on a high bench and let the bar hang from straight arms.':
     'استلقِ على بطنك على مقعد مرتفع، وأمسك البار وذراعاك متدليتان.',
   'Lie face down on the back-extension bench, a very light plate in each hand.':
@@ -511,8 +677,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على مقعد مائل إلى أسفل بين كيبلين منخفضين، وفي كل يد مقبض.',
   'Lie on your back and loop a band around the ball of one foot.':
     'استلقِ على ظهرك ولُفّ حبل مقاومة حول مشط قدمك.',
-  'Lie on your back and rest one ankle on the opposite knee.':
-    'استلقِ على ظهرك وضع كاحلك على الركبة المقابلة.',
   'Lie on your back on a bench, a dumbbell in each hand.': 'استلقِ على ظهرك على مقعد وفي كل يد دمبل.',
   'Lie on your back with a dumbbell on your hips, one foot planted and the other leg out.':
     'استلقِ على ظهرك والدمبل على حوضك، وقدم ثابتة على الأرض والرجل الأخرى مفرودة.',
@@ -608,6 +772,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall with one hand behind your head.': 'قف مستقيمًا ويدك خلف رأسك.',
   'Stand with one foot half a step behind the other, its toes on the floor, and hold the bar.':
     'قف وقدم خلف الأخرى بنصف خطوة ومشطها على الأرض، وأمسك البار.',
+  'Stand with your feet wide, one kettlebell overhead on a straight arm and the other hanging from your other hand.':
+    'قف وقدماك متباعدتان، وكيتل بيل فوق رأسك وذراعك مفرودة، والآخر متدلٍّ في يدك الأخرى.',
   'Stand with your feet wider than your shoulders and the kettlebell a step ahead.':
     'قف وقدماك أوسع من كتفيك والكيتل بيل أمامك بخطوة.',
   'Hold it with both hands, back flat.': 'أمسكه بكلتا يديك وظهرك مفرود.',
@@ -984,7 +1150,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع مرفقك إلى الخلف برفق بيدك الأخرى واثبت وأنت تتنفس.',
   'Ease the elbow back with your other hand.': 'ادفع مرفقك إلى الخلف برفق بيدك الأخرى.',
   'Ease your elbows back, or let a partner help.': 'أرجع مرفقيك إلى الخلف برفق، أو اطلب من زميل أن يساعدك.',
-  'Extend your whole body and shrug with straight arms.': 'افرد جسمك كله وارفع كتفيك وذراعاك مفرودتان.',
+  'Step up, balance on that leg and curl the dumbbells to your shoulders.':
+    'اصعد وتوازن على هذه الرجل، وارفع الدمبلين إلى كتفيك.',
+  'Straighten your whole body and shrug with straight arms.': 'افرد جسمك كله وارفع كتفيك وذراعاك مفرودتان.',
   'Face a cable fixed at head height, holding the handle.': 'قف أمام كيبل مثبّت على مستوى رأسك وأمسك المقبض.',
   'Face a high cable and hold the bar with your palms towards you, arms straight out in front.':
     'قف أمام كيبل مرتفع وأمسك البار وكفّاك نحوك، وذراعاك ممدودتان أمامك.',
@@ -1150,6 +1318,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على رجل واحدة وركبتك مثنية قليلًا، والكيتل بيل في اليد المقابلة.',
   'Stand sideways to a band fixed at shoulder height and hold its end with your arm straight out to the side.':
     'قف وجانبك إلى حبل مقاومة مثبّت على ارتفاع كتفك، وأمسك طرفه وذراعك مفرودة إلى الجانب.',
+  'Stand with your feet wider than your shoulders and your knees slightly bent, the bar on your upper back.':
+    'قف وقدماك أوسع من كتفيك وركبتاك مثنيتان قليلًا، والبار على أعلى ظهرك.',
+  'Start with your arm straight over your chest, then bend only your elbow to lower the dumbbell across your face.':
+    'ابدأ وذراعك مفرودة فوق صدرك، ثم اثنِ مرفقك فقط ومرّر الدمبل فوق وجهك إلى الجانب الآخر.',
+  'Start with your arms straight over your chest, then bend only your elbows to lower the bar behind your head.':
+    'ابدأ وذراعاك مفرودتان فوق صدرك، ثم اثنِ مرفقيك فقط وأنزل البار خلف رأسك.',
+  'Start with your arms straight over your chest, then bend only your elbows until the bar is close to your chin.':
+    'ابدأ وذراعاك مفرودتان فوق صدرك، ثم اثنِ مرفقيك فقط حتى يقترب البار من ذقنك.',
+  'Step forward with one foot and stand up as you swing the weight to chest height.':
+    'تقدّم بإحدى قدميك وانهض، وأرجح الوزن إلى مستوى صدرك وأنت تنهض.',
   'Stand with your legs as wide as is comfortable and your back straight.':
     'قف وباعد رجليك بقدر ما يريحك، وظهرك مستقيم.',
   "Step down, don't jump: it's easier on your heels.": 'انزل بالخطوة لا بالقفز، فهذا أخف على كعبيك.',
@@ -1181,6 +1359,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get on your hands and the balls of your feet with your knees just off the floor.':
     'انزل على يديك ومشطي قدميك وركبتاك مرفوعتان قليلًا عن الأرض.',
   'Get steady first, then close your eyes.': 'اثبت أولًا، ثم أغمض عينيك.',
+  'Turn back, lower slowly and switch sides.': 'ارجع إلى المنتصف وانزل ببطء، ثم بدّل الجانب.',
+  'Turn your chest slowly away from the band, keeping your hips still.':
+    'أدر صدرك ببطء بعيدًا عن حبل المقاومة وحوضك ثابت.',
+  'Turn your chest slowly away from the cable, keeping your hips still.':
+    'أدر صدرك ببطء بعيدًا عن الكيبل وحوضك ثابت.',
   'Take a long step back and lower until your back knee is close to the floor.':
     'خذ خطوة واسعة إلى الخلف، وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Swing the other leg across your body and out to the side, keeping your torso still.':
@@ -1462,6 +1645,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك حافة المسبح وذراعاك مفرودتان واطفُ على بطنك.',
   'Hold the rings and lean back with your heels on the floor and your arms straight.':
     'أمسك الحلقات ومِل إلى الخلف وكعباك على الأرض وذراعاك مفرودتان.',
+  'Watch the top kettlebell, push your hips to the side and lower the other one along your leg.':
+    'عيناك على الكيتل بيل العلوي، وادفع حوضك إلى الجانب وأنزل الآخر بمحاذاة رجلك.',
+  'When your chest stretches lightly, bring your hands together again and turn your palms towards your face.':
+    'عندما تشعر بشد خفيف في صدرك ضم ذراعيك مجددًا، وأدر كفيك نحو وجهك.',
   'Use the side of your waist to come back up until your body is straight, and change sides when you finish.':
     'ارتفع بقوة جانب خصرك حتى يستقيم جسمك، وبدّل الجانب عندما تنتهي.',
   'With a mat below you, hold the rope up high and wrap your feet around it.':
@@ -1604,7 +1791,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'In the pause your shoulders stay over the bar.': 'أثناء التوقف يبقى كتفاك فوق البار.',
   'In the pool, hold the kickboard with both arms straight in front of you and your face in the water.':
     'في المسبح، أمسك لوح السباحة وذراعاك ممدودتان أمامك ووجهك في الماء.',
-  'In the pool, push off the wall on your side, with your lower arm stretched forward, holding the board or empty.':
+  'In the pool, push off the wall on your side, your lower arm stretched forward, with or without the board.':
     'في الماء، ادفع الحائط وأنت على جانبك وذراعك السفلى ممدودة أمامك، ممسكًا باللوح أو دونه.',
   'Jerking before you are steady.': 'الدفع قبل أن تتزن.',
   'Jerking the bar off the blocks.': 'نزع البار عن المكعبات بحركة مفاجئة.',
@@ -2055,7 +2242,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Learn it without weight first.': 'تعلّم التمرين دون وزن أولًا.',
   'Learning it before you can do pull-ups without a swing.': 'تعلّمها قبل أن تتقن العقلة دون أرجحة.',
   'Leave your bottom knee on the floor if you need help.': 'أبقِ ركبتك السفلى على الأرض إن احتجت إلى مساعدة.',
-  'Leaving out the stop between reps.': 'تكرارات دون التوقف المطلوب.',
+  'Leaving out the stop between reps.': 'أداء التكرارات دون أن يتوقف البار على الأرض.',
   'Legs first, then arms.': 'الرجلان أولًا، ثم الذراعان.',
   'Let go of the rails once you are steady, and slow down before you step off.':
     'اترك المقبضين حين تتوازن، وأبطئ قبل أن تنزل.',
@@ -2092,8 +2279,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دعهما يعودان ببطء وخذ نفسًا قبل التكرار التالي.',
   'Let your arms hang behind your body, then curl the dumbbells up without moving your elbows forward.':
     'دع ذراعيك تتدليان خلف جسمك، ثم ارفع الدمبلين بثني مرفقيك دون تقديمهما.',
-  'Let your arms hang behind your body, then curl the handle up without moving your elbows forward.':
-    'دع ذراعيك تتدليان خلف جسمك، ثم ارفع المقبض بثني مرفقيك دون تقديمهما.',
   'Let your arms hang down with your palms forward, holding a dumbbell in each hand.':
     'اترك ذراعيك متدليتين وكفّاك إلى الأمام وأمسك دمبلًا في كل يد.',
   'Let your arms hang down with your palms forward, holding the bar.':
@@ -2426,7 +2611,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back under a rope that hangs from something solid, and hold it with both hands.':
     'استلقِ على ظهرك تحت حبل معلّق ومثبّت جيدًا، وأمسكه بكلتا يديك.',
   'Lie on your back with bent knees, or stand tall.': 'استلقِ على ظهرك وركبتاك مثنيتان، أو قف مستقيمًا.',
-  'Lie on your back with bent knees, or stand with your back on a wall.':
+  'Lie on your back with bent knees, or stand with your back against a wall.':
     'استلقِ على ظهرك وركبتاك مثنيتان، أو قف وظهرك إلى حائط.',
   'Lie on your back with one heel on a stability ball and the other leg raised, and lift your hips.':
     'استلقِ على ظهرك وكعب رجل على كرة التوازن والأخرى مرفوعة، وارفع حوضك.',
@@ -3399,8 +3584,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع حبل المقاومة إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
   'Press the band up until your arms are straight over your chest.':
     'ادفع حبل المقاومة إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
-  'Press the bar from the front of your shoulders just over your head, and lower behind it.':
-    'ادفع البار من أمام كتفيك حتى يتجاوز رأسك بالكاد، وأنزله خلفه.',
+  'Press the bar from the front of your shoulders to just above your head, and lower it behind your head.':
+    'ادفع البار من أمام كتفيك إلى ما فوق رأسك بقليل فقط، ثم أنزله خلف رأسك.',
   'Press the bar overhead and lower it under control.': 'ادفع البار فوق رأسك ثم أنزله بتحكم.',
   'Press the bar overhead while you stay at the bottom.': 'ادفع البار فوق رأسك وأنت ثابت في الأسفل.',
   'Press the bar up and forward until your arm is straight.':
@@ -3413,7 +3598,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الدمبل إلى أعلى من كتفك حتى تستقيم ذراعك بجانب أذنك.',
   'Press the dumbbell up until your arm is straight over your chest.':
     'ادفع الدمبل إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
-  'Press the dumbbells from the front of your shoulders just over your head, and lower behind it.':
+  'Press the dumbbells from the front of your shoulders to just above your head, and lower it behind your head.':
     'ادفع الدمبلين من أمام كتفيك حتى يتجاوزا رأسك بالكاد، وأنزلهما خلفه.',
   'Press the dumbbells together over your chest and keep squeezing.':
     'ألصق الدمبلين أحدهما بالآخر فوق صدرك واستمر في الضغط.',
@@ -3733,7 +3918,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى الخلف ببطء حتى يستقيم جسمك لا أكثر، ثم ارجع بتحكم.',
   'Push back to the middle and change sides.': 'ادفع لتعود إلى الوسط، ثم بدّل الجانب.',
   'Push back to the middle and switch sides.': 'ادفع لتعود إلى الوسط ثم بدّل الجانب.',
-  'Push back up onto your palms with your body in one line.': 'ادفع نفسك مجددًا على كفيك وجسمك على خط واحد.',
+  'Push back up onto your palms with your body in one line.':
+    'ادفع جسمك إلى أعلى لتعود على كفيك، وجسمك خط واحد.',
   'Push back up with your hips still high and the ball steady.':
     'ادفع إلى أعلى وحوضك ما زال مرتفعًا والكرة ثابتة.',
   'Push back up with your shoulders only, and repeat slowly.': 'ادفع إلى أعلى بكتفيك فقط، وكرر ببطء.',
@@ -3939,8 +4125,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسكه بكلتا يديك، وأرجع حوضك إلى الخلف وأرجحه بين رجليك.',
   'Push your hips back and swing the kettlebell between your legs with a flat back.':
     'أرجع حوضك إلى الخلف وأرجح الكيتل بيل بين رجليك وظهرك مستقيم.',
-  'Push your hips back and swing the weight between your legs with a flat back.':
-    'أرجع حوضك إلى الخلف وأرجح الوزن بين رجليك وظهرك مستقيم.',
   'Push your hips back and swing your arms behind you.': 'أرجع حوضك إلى الخلف وأرجح ذراعيك خلفك.',
   'Push your hips back and take the handle in both hands.': 'أرجع حوضك إلى الخلف وأمسك المقبض بكلتا يديك.',
   'Push your hips back and tip forward while the other leg rises behind you.':
@@ -4144,7 +4328,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع رجلك مفرودة واسحب برفق حتى تشعر بشد خلفها.',
   'Raise the weight in front of you to shoulder height with nearly straight arms.':
     'ارفع الوزن أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
-  'Raise the weight overhead, lock your elbow and set your shoulder.':
+  'Raise the weight overhead, lock your elbow and keep your shoulder steady.':
     'ارفع الوزن فوق رأسك وافرد مرفقك تمامًا وثبّت كتفك.',
   'Raise the weight overhead, lock your elbows and tighten your belly.':
     'ارفع الوزن فوق رأسك وافرد مرفقيك تمامًا وشد بطنك.',
@@ -4352,8 +4536,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة والبار على أعلى ظهرك.',
   'Rest your back foot on a bench and step the other foot forward.':
     'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة.',
-  'Rest your back or stomach on a stability ball with your feet planted.':
-    'أسند ظهرك أو بطنك إلى كرة التوازن وقدماك ثابتتان.',
+  'Rest your stomach on a stability ball with your feet planted.':
+    'أسند بطنك إلى كرة التوازن وقدماك ثابتتان على الأرض.',
   'Rest your body on the machine with your knee in line with the point where the machine turns and the pad behind your heel.':
     'أسند جسمك إلى الجهاز وركبتك عند محور دوران الجهاز والمسند خلف كعبك.',
   'Rest your chest, hold the handles with your hip in line with the point where the machine turns, and put one foot on the pad.':
@@ -4366,8 +4550,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ساعدك إلى طاولة ورسغك خارج الحافة وكفك إلى أسفل، دون وزن أو بدمبل خفيف جدًا.',
   'Rest your forearm on a table with your wrist over the edge, palm up, using no weight or a very light dumbbell.':
     'أسند ساعدك إلى طاولة ورسغك خارج الحافة وكفك إلى أعلى، دون وزن أو بدمبل خفيف جدًا.',
-  'Rest your forearm on your thigh or a bench with your elbow bent, a dumbbell in that hand.':
-    'أسند ساعدك إلى فخذك أو إلى مقعد ومرفقك مثني، وفي يدك دمبل.',
   'Rest your forearm on your thigh or a bench, hand past the edge and palm down, holding a dumbbell in one hand.':
     'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وكفك إلى أسفل وأمسك دمبلًا بيد واحدة.',
   'Rest your forearm on your thigh or a bench, hand past the edge and palm up, holding a dumbbell in one hand.':
@@ -4591,8 +4773,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمِله إلى الخلف حتى ينحني أسفل ظهرك قليلًا، واستمر برفق.',
   'Roll it in small, slow circles.': 'أدرها في دوائر صغيرة بطيئة.',
   'Roll it up to your chest and tighten your belly.': 'ارفعه إلى صدرك وشد بطنك.',
-  'Roll onto your elbow, then your hand, and bring your leg under you until you kneel.':
-    'استند إلى مرفقك ثم إلى يدك، ومرّر رجلك تحتك حتى تركع.',
   'Roll slowly back and forth for about a minute, and pause on tight spots.':
     'تحرّك عليها ببطء ذهابًا وإيابًا نحو دقيقة، وتوقف قليلًا عند المواضع المشدودة.',
   'Roll slowly back and forth for about a minute.': 'تحرّك عليها ببطء ذهابًا وإيابًا نحو دقيقة.',
@@ -4705,8 +4885,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المسند الخلفي بحيث تكون ركبتاك عند محور دوران الجهاز، والوسادة خلف كعبيك والأخرى ثابتة على فخذيك.',
   'Set the bar at belly height in the rack, take it in the bend of your elbows and clasp your hands.':
     'ضع البار على الحامل على ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك يديك.',
-  'Set the bar at belly height, take it in the crooks of your elbows and clasp your hands.':
-    'ضع البار على ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك يديك.',
+  'Set the bar in the rack at belly height, take it in the bend of your elbows and clasp your hands.':
+    'ضع البار على الحامل عند ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك يديك.',
   'Set the bar in a rack at or just below your knees and hold it with a flat back.':
     'ضع البار على الحامل على مستوى ركبتيك أو تحتهما بقليل، وأمسكه وظهرك مستقيم.',
   'Set the bar in the rack at upper-chest height, take it slightly wider than your shoulders and stand with your belly and glutes tight.':
@@ -5332,7 +5512,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام مقعد بخطوة والبار على أعلى ظهرك، وضع قدمك الخلفية على المقعد.',
   "Stand an arm's length from the wall with the ball at your chest.":
     'قف على بعد ذراع من الحائط والكرة عند صدرك.',
-  'Stand and carry one dumbbell upright, its upper plate resting on both palms.':
+  'Stand and hold one dumbbell upright, its upper plate resting on both palms.':
     'قف واحمل دمبلًا واحدًا عموديًا، وقرصه العلوي على كفيك.',
   'Stand and cross one leg behind the other.': 'قف ومرّر رجلًا خلف الأخرى.',
   'Stand and hold a post or door frame with straight arms.': 'قف وأمسك عمودًا أو إطار باب وذراعاك مفرودتان.',
@@ -5793,7 +5973,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار أمام قدميك، وأمسكه وظهرك مستقيم.',
   'Stand with the bar in front of your thighs and your knees slightly bent.':
     'قف والبار أمام فخذيك وركبتاك مثنيتان قليلًا.',
-  'Stand with the bar in the crooks of your elbows.': 'قف والبار في ثنيتي مرفقيك أمام جسمك.',
+  'Stand with the bar in the bend of your elbows.': 'قف والبار في ثنيتي مرفقيك أمام جسمك.',
   'Stand with the bar on the floor behind you, squat down and take hold of it behind your legs.':
     'قف والبار خلفك على الأرض، وانزل وأمسكه من خلف رجليك.',
   'Stand with the bar on the floor right behind your heels and your feet hip-width apart, a thin plate under each heel.':
@@ -5992,8 +6172,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض كتفيك، وخذ نفسًا وشد بطنك.',
   'Stand with your feet shoulder-width apart, holding the kettlebell.':
     'قف وقدماك بعرض كتفيك وأمسك الكيتل بيل.',
-  'Stand with your feet shoulder-width apart, holding the weight in both hands.':
-    'قف وقدماك بعرض كتفيك وأمسك الوزن بكلتا يديك.',
   'Stand with your feet shoulder-width apart, the bar on your upper back.':
     'قف وقدماك بعرض كتفيك والبار على أعلى ظهرك.',
   'Stand with your feet shoulder-width apart.': 'قف وقدماك بعرض كتفيك.',
@@ -6278,7 +6456,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ذراعيك فوق رأسك ثم ارجع إلى الوقوف وبدّل الرجل.',
   'Straighten your arms slowly as you go down again.': 'افرد ذراعيك ببطء وأنت تنزل مجددًا.',
   'Straighten your arms slowly, and stand up once the set is done.':
-    'افرد ذراعيك ببطء، وقف عندما تنتهي المجموعة.',
+    'افرد ذراعيك ببطء، وانهض عندما تنتهي المجموعة.',
   'Straighten your arms slowly.': 'افرد ذراعيك ببطء.',
   'Straighten your arms under control and return slowly.': 'افرد ذراعيك بتحكم وارجع ببطء.',
   'Straighten your arms up again, elbows close to your head and abs tight.':
@@ -6631,7 +6809,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tipping forward at the start.': 'الميل إلى الأمام في البداية.',
   'Tipping forward in the dip.': 'ميل الصدر إلى الأمام عند ثني الركبتين.',
   'Tipping forward on the way up.': 'الميل إلى الأمام أثناء الصعود.',
-  'To breathe, turn your head so that one ear stays in the water, take the breath and turn back.':
+  'To breathe, turn your head so that one ear stays in the water, take a breath and turn back.':
     'لتتنفس أدر رأسك وأذن واحدة في الماء، وخذ نفسك ثم أعِد وجهك إلى أسفل.',
   'To make it gentler, step instead of jumping.': 'لتخفيفها تحرك خطوة خطوة دون قفز.',
   'To make it harder, put a band above your knees.': 'لتصعيبها ضع حبل مقاومة فوق ركبتيك.',

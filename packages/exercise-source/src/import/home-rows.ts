@@ -126,7 +126,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
     cue: [
-      'رسغك مفرود والكيتل بيل ساكن على ساعدك.',
+      'رسغك مفرود والكيتل بيل ساند على ساعدك.',
       'Keep your wrist straight and rest the kettlebell on your forearm.',
     ],
     mistakes: [
@@ -144,7 +144,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     logging: 'repsLoad',
     uni: true,
     setup: [
-      'اقف ورجليك على عرض الحوض، والكيتل بيل عند كتفك ساكن على ساعدك ورسغك مفرود.',
+      'اقف ورجليك على عرض الحوض، والكيتل بيل عند كتفك ساند على ساعدك ورسغك مفرود.',
       'Stand with your feet hip-width apart, the kettlebell at your shoulder and resting on your forearm, your wrist straight.',
     ],
     steps: [

@@ -127,9 +127,9 @@ export const SOURCE_CONTENT_FIXES: Readonly<
         'عوم طول البيسين، وبعدين كرر على الجنب التاني.',
       ],
       en: [
-        'In the pool, push off the wall on your side, with your lower arm stretched forward, holding the board or empty.',
+        'In the pool, push off the wall on your side, your lower arm stretched forward, with or without the board.',
         'Kick without stopping, your head in line with your body and your eyes on the pool floor.',
-        'To breathe, turn your head so that one ear stays in the water, take the breath and turn back.',
+        'To breathe, turn your head so that one ear stays in the water, take a breath and turn back.',
         'Swim a length, then repeat on the other side.',
       ],
     },

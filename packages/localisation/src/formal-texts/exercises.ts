@@ -577,7 +577,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'خذ نفسًا قبل التكرار وأخرجه في الجزء الصعب. لا تحبس نفسك.',
   'Clapping push-up': 'ضغط مع التصفيق',
   'Landing on locked arms.': 'الهبوط على ذراعين مفرودتين تمامًا.',
-  'Start with a small range and listen to your shoulders.': 'ابدأ بمدى صغير وأنصت إلى كتفيك.',
+  'Start with a small range, and stop if your shoulders hurt.': 'ابدأ بمدى صغير، وتوقف إن آلمك كتفاك.',
   'Letting the elbows slip out.': 'انزلاق المرفقين إلى الخارج.',
   'Letting the hips drop on the way up.': 'هبوط الحوض أثناء الصعود.',
   'Letting the hips bend.': 'انثناء الحوض.',

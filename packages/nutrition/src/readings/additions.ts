@@ -3,8 +3,8 @@ import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { isBare, type TypedAmount } from '../search/typed-amount';
 import type { Pantry } from './food-named';
 import { foodWords, holds, isManner, mainRoots, namedBeside } from './food-names';
+import type { Joint } from './joints';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
-import type { Joint } from './meal-phrases';
 import { PROTEINS } from './word-kinds';
 
 /**
@@ -144,7 +144,7 @@ export function withFood(
   const large = MILK.test(item.food.id) && TINY_COFFEE.test(before.food.id) && foodOf(LARGE_COFFEE, pantry);
   const others = large ? changed({ food: large, grams: defaultServingGrams(large) }) : items;
   // The nuts of "yogurt with honey and nuts" are on the yogurt.
-  const grams = isBare(amount) ? gramsAdded(base.food, item, joint) : item.grams;
+  const grams = isBare(amount) ? gramsAdded(base, item, joint) : item.grams;
   return [...others, { ...item, joint, grams }];
 }
 
@@ -309,14 +309,25 @@ const WITHOUT: readonly (readonly [leftOut: RegExp, plain: Readonly<Record<strin
 const HELD_IN_BREAD = /^(?:bread|sandwich|fast_food)$/;
 /** "خيارة" */
 const ONE_OF_THEM = /(?:^| )(?:خيار|جزر|بصل|طماطماي|بندوراي|فلفلاي)ه(?= |$)/;
+const EATEN_BESIDE = /^(?:bread|drinks?)$/;
+const BESIDE_ANY = /^(?:rice_grain|drinks?)$/;
+/** What goes on each of several breads. */
+const SPREAD: readonly (readonly [spread: RegExp, grams: number])[] = [
+  [/^(?:honey|black honey|jam)/i, 10],
+  [/^(?!peanut|almond).*butter/i, 5],
+];
 
 /** What one adds of a food where no amount was said. */
-function gramsAdded(
-  before: FoodRecord,
-  { food, grams, phrase }: MealTextItem,
-  joint: Joint | undefined,
-): number {
-  const group = before.meta?.group ?? '';
+function gramsAdded(before: MealTextItem, item: MealTextItem, joint: Joint | undefined): number {
+  const { food, grams, phrase } = item;
+  const { meta } = before.food;
+  const group = meta?.group ?? '';
+  const [, spread = 0] = (group === 'bread' && SPREAD.find(([form]) => form.test(food.names.en))) || [];
+  if (spread) return Math.max(grams, spread * before.quantity);
+  // Sausage in a pasta is no plate of sausage.
+  const isDish = [meta, food.meta].some((one) => one?.kind === 'dish');
+  if (item.isIn && isDish && !BESIDE_ANY.test(group) && !EATEN_BESIDE.test(food.meta?.group ?? ''))
+    return Math.round(grams / 2);
   const isSaidSo =
     grams !== defaultServingGrams(food) ||
     ONE_OF_THEM.test(phrase) ||
@@ -349,7 +360,7 @@ function isIn(
   if (!isBare(typed) && !isPart && !isPlate && !isItsMeat) return false;
   if (before === food) return joint !== undefined;
   // "Turkey sandwich, brown bread"
-  if (group === 'sandwich' && added === 'bread') return joint !== 'and';
+  if ((group === 'sandwich' || /burger/.test(before.id)) && added === 'bread') return joint !== 'and';
   if (/ broth$/.test(food.names.en) && isDish) return joint === 'with';
   const words = foodWords(typed.rest);
   // A chicken after a soup of it is one more.

@@ -113,7 +113,7 @@ export const EVERYDAY_WORDS: ReadonlySet<string> = new Set(
   kindergarten kindly kiosk kitchen knew knife know kuwait laila lake landed landlord laptop last late lately later
   latest lawn layla lazy least leave leaving lebanon left leftover leftovers legday lesson let library libya life
   like liked list listen literally live living ll lobby local logged logging lol london lonely long look looked
-  looking lorry lot lots lounge love loved lovely luckily lunch lunchbreak lunchtime m machine macros made madinah
+  looking lorry lot lots lounge love loved lovely lovers luckily lunch lunchbreak lunchtime m machine macros made madinah
   maghrib maid main make makes making makkah mall managed manager manama many marathon march maria mariam marina
   market marrakech marriage married maryam massage massive match mate maybe me meal mealtime mean measured mecca
   medina mediocre medium meet meeting meetings member met metro microwaved midday middle midnight might migraine
@@ -149,7 +149,7 @@ export const EVERYDAY_WORDS: ReadonlySet<string> = new Set(
   twice twins uber uncle uncles under underground unfortunately unhealthy uni university unpacked until unusual up
   upset upstairs us use used usual usually vacation van ve vendor very via villa village visit visited visiting
   waited waiting waitress wake walk walked walking want wanted warmed was wasn watched watching way we weak weather
-  wedding wednesday week weekday weekdays weekend weekly weeks weighed weighing weird well went were weren what
+  wedding wednesday week weekday weekdays weekend weekly weeks weighed weighing weight weird well went were weren what
   whatever when whenever where which while who whose why wife will winter wish woke wolfed woman won wonderful wont
   work workday worked working workmate workout works world worries worse worst worth would wouldn wow yacht yard
   yeah year years yemen yes yesterday yet yo yoga you young your yours yourself yousef youssef youtube yucky yum
@@ -170,7 +170,7 @@ export const EVERYDAY_WORDS: ReadonlySet<string> = new Set(
   punched barbells pass bees beast bits puts deep dull dial doll diary dare drill drum fill fully fuel vial failed
   flutters freak glutes generally hearing hoarse cool clammy kinda carb carbs curl crime active lever leaks lemme line
   lunges lats manage meant mat nags nose rash rid redo spikes spins sooner sweaty seated stuck stung setting streak
-  staring tear waiter tires eats tooth takeaway takeout نصيب نصيبي غموس بطبخ دوقت دقت مدار رميت الباقي تسالي حلواني الوطنيه ريجينا هاينز البوادي بريزيدون لاكتيل تيمز لامار نوفا جولد كلاسيك رويال زيزو الرفاعي الريف التحرير شاين صانشاين كنور نستله لوزين طويل الاجل فتله سيلانترو ايتوال لابوار العبد مانو امريكانا فرج الطازج ملان ملانه مليان مليانه`
+  staring tear waiter tires eats tooth takeaway takeout نصيب نصيبي غموس بطبخ دوقت دقت مدار رميت الباقي تسالي حلواني الوطنيه ريجينا هاينز البوادي بريزيدون لاكتيل تيمز لامار نوفا جولد كلاسيك رويال زيزو الرفاعي الريف التحرير شاين صانشاين كنور نستله لوزين طويل الاجل فتله سيلانترو ايتوال لابوار العبد مانو امريكانا فرج الطازج ملان ملانه مليان مليانه اخذت اخذنا جبنا طلبنا تريقت سوينا شريت بالليل شربته شربتها اكلته اكلتها كلته كلتها خدته خدتها خلصته خلصتها اتعزمت اتعزمنا`
     .split(/\s+/)
     .filter(Boolean),
 );

@@ -11,203 +11,122 @@ import { isArabicWord, normalizeFoodSearch } from '../search/normalize-food-sear
 import { searchTexts } from '../search/search-text';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { foodNames } from './food-names';
+import { isJoint, type Word } from './joints';
 import { SIZE_WORDS } from './meal-text-words';
+import { meanings } from './sayings';
 import { JOINING_WORDS, MANNERS } from './word-kinds';
 
 /** Arabic words as people type them in Latin letters, folded. What is an English word too stays out. */
-const WORDS: ReadonlyMap<string, string> = new Map(
-  Object.entries({
-    // amounts and what joins foods
-    نص: 'nos noss nus',
-    ربع: 'rob3 robo3 rub3 ro3',
-    تلت: 'tilt tolt',
-    رغيف: 'reghif ragheef rgheef raghif regheef ra8eef ra8ef',
-    رغيفين: 'reghifeen ragheefen raghefeen re8efeen',
-    كوبايه: 'kobaya kobayet kobbayet kobbaya kobayt kubayet',
-    معلقه: 'ma3la2a ma3la2et ma3le2et ma3l2et',
-    معلقتين: 'ma3la2ten ma3la2teen ma3l2teen',
-    طبق: 'taba2 tabaa2 tab2',
-    حته: '7eta 7etta 7etet 7ettet',
-    شقه: 'sho2a sho2et',
-    حتتين: '7etteen 7eteten 7etetein',
-    صوابع: 'sawabe3 sawabi3 swabe3',
-    صباع: 'soba3 saba3',
-    علبه: '3elba 3elbet 3elbit',
-    من: 'men mn',
-    ديال: 'dyal dial',
-    رايب: 'raib rayeb rayib',
-    تفايه: 'tfaya',
-    خبزه: 'khobza khobzat khoubza',
-    سيزر: 'kaysar kayser sezar seezar',
-    كسكس: 'couscous kosksi seksu',
-    حوت: 'hout 7out',
-    حليب: 'hlib 7lib',
-    رقاق: 'ro2a2 ro2ak',
-    غير: '8er gher gheir 8eir',
-    مع: 'ma3 ma3a',
-    بدون: 'bala bla bdoun bidoun bedoon bidun',
-    في: 'f fi',
-    كامله: 'kamla kamela',
-    كبير: 'kebir kebeer kbeer kber kbir',
-    كبيره: 'kebira kebeera kbeera',
-    صغير: 'so8ayar soghayar sghayar so8yar',
-    صغيره: 'so8ayara soghayra soghayara',
-    شويه: 'shwayet shwayt shewayet shwaya',
-    // how it is made
-    مشوي: 'mchwi mechwi mashwy mashwi mashwya mashweya mashwia mashwiya',
-    مقلي: 'ma2ly ma2li ma2leya ma2leyya ma2leyeen ma2liyeen ma2lyeen',
-    مسلوق: 'masloo2 maslo2 maslu2 masloo2a maslo2a masloo2een maslo2een maslou2 maslo2in',
-    محمر: 'me7ammar me7amar m7amar me7ammara ma7ammara me7amara m7amara mehammara',
-    محشي: 'ma7shy ma7shi mahshy mahshi',
-    بالفرن: 'belforn',
-    بلدي: 'balady baladi',
-    // what one tells of it
-    كان: 'kan kanet',
-    تقريبا: 'ta2reban ta2riban takriban',
-    بطاطا: 'batata betata',
-    انا: 'ana ena',
-    اكلت: 'akalt kalt',
-    شربت: 'shrebt sherebt shrbt shribt',
-    اتعشيت: 'et3ashet et3asheet it3ashet',
-    اتغديت: 'etghadet et8adet etghadeet',
-    فطرت: 'fetert fetart fitirt',
-    اكلنا: 'akalna kalna',
-    بس: 'bas',
-    كنت: 'kont',
-    جعان: 'ga3an',
-    الصبح: 'sob7 elsob7',
-    غدا: 'ghada 8ada ghadda',
-    فطار: 'fetar fitar ftar',
-    عشا: '3asha',
-    حلو: '7elw 7elwa',
-    // what it is
-    ام: 'om omm',
-    علي: '3aly 3ali',
-    عيون: 'o3yoon 3eyoon 3yoon 3oyoun 3oyoon',
-    توميه: 'tomeya toomeya toumeya toum',
-    بانيه: 'panee pane bane banee panne',
-    عصير: '3aseer 3asir aseer 3aser',
-    خضار: 'khodar khudar 5odar 5odra',
-    فينو: 'feeno fino',
-    اخضر: 'akhdar a5dar',
-    احمر: 'ahmar a7mar',
-    شكشوكه: 'sha2shou2a sha2shouka shakshooka shakshoka',
-    دجاج: 'dajaj djaj djej dijaj dajaaj dejaj',
-    لحم: 'laham la7am la7m lham l7am lhem l7em',
-    خبز: 'khubz khebez khebz khobz khubez 5ubz 5ebez 5obz',
-    صحن: 'sahen sa7en sahn sa7n',
-    جبن: 'jibne jebne jebneh jibneh jibn jeben',
-    فطيره: 'feteera fetera ftira',
-    منقوشه: 'man2oushe man2oushi man2ouche manoushe manousheh manaeesh mna2ish',
-    مشلتته: 'mshaltta mshaltet meshaltta',
-    حواوشي: '7awawshy 7awawshi hawawshy',
-    فراخ: 'ferakh feraakh firakh frakh farakh fera5 fra5 feraa5 fira5',
-    فرخه: 'farkha far5a ferkha fer5a',
-    لحمه: 'la7ma lahma lahme lahmeh',
-    كبده: 'kebda kibda',
-    سجق: 'sogo2 sogoq sogok sugu2',
-    كفته: 'kofta kefta',
-    سمك: 'samak',
-    سمكه: 'samaka',
-    بلطي: 'bolty bolti bulti',
-    جمبري: 'gambary gambari',
-    بيض: 'beid beed bayd baid bid bed',
-    بيضه: 'beida beeda bayda beda',
-    بيضتين: 'beidten beidteen beidtein bedteen bedten beedteen',
-    عيش: '3eish 3esh 3eesh',
-    شامي: 'shamy shami',
-    رز: 'roz ruz rozz riz',
-    مكرونه: 'makarona macarona makrona makaroona',
-    بشاميل: 'bechamel beshamel bashamel',
-    بطاطس: 'batates batatis',
-    شوربه: 'shorba shorbet shorbit',
-    عدس: '3ads',
-    لبن: 'laban lbn',
-    بيبسي: 'bebsy bebsi pebsi',
-    زيت: 'zeit zet zit',
-    زيتون: 'zatoon zaytoon zaytoun zeitoun zatoun',
-    زعتر: 'za3tar',
-    طحينه: 'ta7ina to7ina te7ina',
-    لبنه: 'lebnah labnah lebna',
-    زبادي: 'zabady zabadi zebady zebadi',
-    عسل: '3asal',
-    قصب: 'asab 2asab',
-    تين: 'teen',
-    ليمونه: 'lamoona lamouna lemoona',
-    سكر: 'sokar sokkar sukkar',
-    جبنه: 'gebna gibna',
-    قريش: 'areesh 2areesh arish',
-    رومي: 'romy roomy roomi rumi',
-    طماطم: 'tamatem tamatim',
-    خيار: 'khyar 5yar khiar 5iar',
-    سلطه: 'salata',
-    خضرا: 'khadra 5adra',
-    طرشي: 'tor4i tor4y torshi torshy',
-    طعميه: 'ta3meya ta3mia ta3miya taameya',
-    بتنجان: 'betengan betingan bedengan',
-    موز: 'moz mooz',
-    موزه: 'moza mozaya mooza',
-    برتقان: 'borto2an bortoqan',
-    برتقانه: 'borto2ana borto2anaya',
-    تفاح: 'toffa7 tofa7 tufa7',
-    تفاحه: 'toffa7a tofa7a tofa7aya',
-    بلح: 'bala7 balah',
-    بلحات: 'bala7at balahat',
-    تمرات: 'tamrat tamarat',
-    بطيخ: 'bate5 batee5 batteekh bateekh',
-    شاي: 'shay shai',
-    قهوه: '2ahwa ahwa',
-    ساده: 'sada',
-    بيتزا: 'pizza bitza',
-    سمبوسه: 'samosa sambosa sambousa',
-    كنافه: 'knefe knefeh knafe knafeh kenafa konafa',
-    بندوره: 'banadoura banadura',
-    كشري: 'koshary koshari koshry kushari',
-    ملوخيه: 'molokheya molokhia mlo5eya molo5eya mloukhia',
-    باميه: 'bamya bamia',
-    كرنب: 'koronb kromb koromb',
-    ورق: 'wara2 waraq warak',
-    عنب: '3enab enab',
-    فخده: 'fakhda fakhdet fa5da',
-    ورك: 'werk wirk',
-    سندوتش: 'sandawetsh sandwetsh sandawitsh sandwitsh',
-    سندوتشين: 'sandawetshein sandwetsheen',
-    سندوتشات: 'sandwetshat sandawetshat sandwichat',
-  }).flatMap(([arabic, said]) => said.split(' ').map((word) => [word, arabic] as const)),
-);
+const WORDS = meanings(`
+  // amounts and what joins foods
+  نص: nos noss nus; ربع: rob3 robo3 rub3 ro3; تلت: tilt tolt;
+  رغيف: reghif ragheef rgheef raghif regheef ra8eef ra8ef; رغيفين: reghifeen ragheefen raghefeen re8efeen;
+  كوبايه: kobaya kobayet kobbayet kobbaya kobayt kubayet; معلقه: ma3la2a ma3la2et ma3le2et ma3l2et;
+  معلقتين: ma3la2ten ma3la2teen ma3l2teen; طبق: taba2 tabaa2 tab2; حته: 7eta 7etta 7etet 7ettet;
+  شقه: sho2a sho2et; حتتين: 7etteen 7eteten 7etetein; صوابع: sawabe3 sawabi3 swabe3; صباع: soba3 saba3;
+  علبه: 3elba 3elbet 3elbit; من: men mn; ديال: dyal dial; رايب: raib rayeb rayib; تفايه: tfaya;
+  خبزه: khobza khobzat khoubza; سيزر: kaysar kayser sezar seezar; كسكس: couscous kosksi seksu;
+  حوت: hout 7out; حليب: hlib 7lib; رقاق: ro2a2 ro2ak; غير: 8er gher gheir 8eir; مع: ma3 ma3a m3;
+  و: w wa wi we wel wil; بصل: basal; بصله: basala; مقلوبه: maklouba makloube ma2louba ma2loube;
+  بدون: bala bla bdoun bidoun bedoon bidun; في: f fi; كامله: kamla kamela;
+  كبير: kebir kebeer kbeer kber kbir; كبيره: kebira kebeera kbeera; صغير: so8ayar soghayar sghayar so8yar;
+  صغيره: so8ayara soghayra soghayara; شويه: shwayet shwayt shewayet shwaya;
+  // how it is made
+  مشوي: mchwi mechwi mashwy mashwi mashwya mashweya mashwia mashwiya;
+  مقلي: ma2ly ma2li ma2leya ma2leyya ma2leyeen ma2liyeen ma2lyeen;
+  مسلوق: masloo2 maslo2 maslu2 masloo2a maslo2a masloo2een maslo2een maslou2 maslo2in;
+  محمر: me7ammar me7amar m7amar me7ammara ma7ammara me7amara m7amara mehammara;
+  محشي: ma7shy ma7shi mahshy mahshi; بالفرن: belforn; بلدي: balady baladi;
+  // what one tells of it
+  كان: kan kanet; تقريبا: ta2reban ta2riban takriban; بطاطا: batata betata; انا: ana ena; اكلت: akalt kalt;
+  شربت: shrebt sherebt shrbt shribt; اتعشيت: et3ashet et3asheet it3ashet;
+  اتغديت: etghadet et8adet etghadeet; فطرت: fetert fetart fitirt; اكلنا: akalna kalna; بس: bas; كنت: kont;
+  صاحبي: sa7by sa7bi so7aby so7abi sa7eby; قسمناها: 2smnaha 2asamnaha 2asemnaha; شلت: shelt;
+  قلايه: galayet galayit 2alayet; كل: kol; يوم: youm yom; باكل: bakol ba2kol; عارف: 3aref 3arf aref;
+  ايه: eh; سبت: sebt; مش: mesh mish msh mosh; هاكل: hakol ha2kol; الباقي: elba2y elba2i; جعان: ga3an;
+  الصبح: sob7 elsob7; غدا: ghada 8ada ghadda; فطار: fetar fitar ftar; عشا: 3asha; حلو: 7elw 7elwa;
+  // what it is
+  ام: om omm; علي: 3aly 3ali; عيون: o3yoon 3eyoon 3yoon 3oyoun 3oyoon; توميه: tomeya toomeya toumeya toum;
+  بانيه: panee pane bane banee panne; عصير: 3aseer 3asir aseer 3aser; خضار: khodar khudar 5odar 5odra;
+  فينو: feeno fino; اخضر: akhdar a5dar; احمر: ahmar a7mar;
+  شكشوكه: sha2shou2a sha2shouka shakshooka shakshoka; دجاج: dajaj djaj djej dijaj dajaaj dejaj;
+  لحم: laham la7am la7m lham l7am lhem l7em; خبز: khubz khebez khebz khobz khubez 5ubz 5ebez 5obz;
+  صحن: sahen sa7en sahn sa7n; جبن: jibne jebne jebneh jibneh jibn jeben; فطيره: feteera fetera ftira;
+  منقوشه: man2oushe man2oushi man2ouche manoushe manousheh manaeesh mna2ish;
+  مشلتته: mshaltta mshaltet meshaltta; حواوشي: 7awawshy 7awawshi hawawshy hawawshi;
+  فراخ: ferakh feraakh firakh frakh farakh fera5 fra5 feraa5 fira5; فرخه: farkha far5a ferkha fer5a;
+  لحمه: la7ma lahma lahme lahmeh; كبده: kebda kibda; سجق: sogo2 sogoq sogok sugu2; كفته: kofta kefta;
+  سمك: samak; سمكه: samaka; بلطي: bolty bolti bulti; جمبري: gambary gambari;
+  بيض: beid beed bayd baid bid bed; بيضه: beida beeda bayda beda;
+  بيضتين: beidten beidteen beidtein bedteen bedten beedteen; عيش: 3eish 3esh 3eesh; شامي: shamy shami;
+  رز: roz ruz rozz riz; مكرونه: makarona macarona makrona makaroona; بشاميل: bechamel beshamel bashamel;
+  بطاطس: batates batatis; شوربه: shorba shorbet shorbit; عدس: 3ads; لبن: laban lbn;
+  بيبسي: bebsy bebsi pebsi; زيت: zeit zet zit; زيتون: zatoon zaytoon zaytoun zeitoun zatoun; زعتر: za3tar;
+  طحينه: ta7ina to7ina te7ina; لبنه: lebnah labnah lebna; زبادي: zabady zabadi zebady zebadi; عسل: 3asal;
+  قصب: asab 2asab; تين: teen; ليمونه: lamoona lamouna lemoona; سكر: sokar sokkar sukkar; جبنه: gebna gibna;
+  قريش: areesh 2areesh arish; رومي: romy roomy roomi rumi; طماطم: tamatem tamatim;
+  خيار: khyar 5yar khiar 5iar; سلطه: salata; خضرا: khadra 5adra; طرشي: tor4i tor4y torshi torshy;
+  طعميه: ta3meya ta3mia ta3miya taameya; بتنجان: betengan betingan bedengan; موز: moz mooz;
+  موزه: moza mozaya mooza; برتقان: borto2an bortoqan; برتقانه: borto2ana borto2anaya;
+  تفاح: toffa7 tofa7 tufa7; تفاحه: toffa7a tofa7a tofa7aya; بلح: bala7 balah; بلحات: bala7at balahat;
+  تمرات: tamrat tamarat; بطيخ: bate5 batee5 batteekh bateekh; شاي: shay shai; قهوه: 2ahwa ahwa; ساده: sada;
+  بيتزا: pizza bitza; سمبوسه: samosa sambosa sambousa; كنافه: knefe knefeh knafe knafeh kenafa konafa;
+  بندوره: banadoura banadura; كشري: koshary koshari koshry kushari;
+  ملوخيه: molokheya molokhia mlo5eya molo5eya mloukhia; باميه: bamya bamia; كرنب: koronb kromb koromb;
+  ورق: wara2 waraq warak; عنب: 3enab enab; فخده: fakhda fakhdet fa5da; ورك: werk wirk;
+  سندوتش: sandawetsh sandwetsh sandawitsh sandwitsh; سندوتشين: sandawetshein sandwetsheen;
+  سندوتشات: sandwetshat sandawetshat sandwichat;
+`);
 /** "be3asal" */
-const JOINED_ON = /(^| )b[ei]?l?(?=\d[a-z])/g;
+const JOINED_ON = /^b[ei]?l?(?=\d[a-z])|^b[ei]l(?=[^aeiou]..)/;
 /** "L3oud", "lkhobz" */
 const JOINED_THE = /^l(?=[^aeiou][a-z\d]{2})/;
 const IN_LATIN = /[a-z]/;
 /** "bel la7ma" and "b tamatem" are one word each in Arabic. */
-const WITH_THE = /(^| )(?:bel|bil|bl) (?=[؀-ۿ])/g;
-const THE = /(^| )(?:el|il|al) (?=[؀-ۿ])/g;
-const WITH = /(^| )(?:be|bi|b) (?=[؀-ۿ])/g;
-const SANDWICH = /(^| )sandwich (?=[؀-ۿ])/g;
-const BURGER = /(^| )burger (?=[؀-ۿ])/g;
+const PREFIXES = meanings('بال: bel bil bl; ال: el il al; ب: be bi b');
+const BOTH: Readonly<Record<string, string>> = { sandwich: 'سندوتش', burger: 'برجر' };
 
-/** A folded phrase of Arabic in Latin letters, in its own. */
-export function inArabicLetters(phrase: string, foods: readonly FoodRecord[]): string {
-  if (!IN_LATIN.test(phrase)) return phrase;
-  const typed = phrase.replace(JOINED_ON, '$1b ').split(' ');
+/** "M9li" has a ق in the Maghreb, and a ص elsewhere. */
+const MAGHREB = new Set(['MA', 'DZ', 'TN', 'LY']);
+
+/** Arabic in Latin letters, in its own. */
+export function inArabicLetters(
+  words: readonly Word[],
+  foods: readonly FoodRecord[],
+  country: string | undefined,
+): readonly Word[] {
+  const split = words.flatMap((typed) => {
+    const isQaf = country && MAGHREB.has(country) && /[a-z]{2}/.test(typed.text);
+    const word = isQaf ? { ...typed, text: typed.text.replace(/9/g, 'q') } : typed;
+    const [joined = ''] = JOINED_ON.exec(word.text) ?? [];
+    return joined
+      ? [
+          { ...word, text: 'b' },
+          { ...word, text: word.text.slice(joined.length) },
+        ]
+      : word;
+  });
+  const typed = split.map(({ text }) => text);
   const heard = typed.map(
     (word) => WORDS.get(word) ?? (!IN_LATIN.test(word) || isAmount(word) ? word : inArabic(word, foods)),
   );
-  const said: string[] = [];
+  const said: Word[] = [];
   for (let start = 0; start < typed.length; ) {
     const { name, length } = nameAt(typed, heard, start, foods);
-    said.push(name);
+    const { place = 0 } = split[start] ?? {};
+    const until = split[start + length - 1]?.place ?? place;
+    for (const text of name.split(' ')) said.push({ text, place, until });
     start += length;
   }
-  return said
-    .join(' ')
-    .replace(WITH_THE, '$1بال')
-    .replace(THE, '$1ال')
-    .replace(WITH, '$1ب')
-    .replace(SANDWICH, '$1سندوتش ')
-    .replace(BURGER, '$1برجر ')
-    .replace(/(جبنه) بيضه(?= |$)/, '$1 بيضا');
+  return said.flatMap((word, at) => {
+    const { text } = word;
+    const isArabic = (word = '') => isArabicWord(word) && word !== ',';
+    const before = PREFIXES.get(said[at - 1]?.text ?? '');
+    if (PREFIXES.has(text) && isArabic(said[at + 1]?.text)) return [];
+    if (PREFIXES.has(text) && /^\d/.test(said[at + 1]?.text ?? '')) return { ...word, text: 'ب' };
+    if (BOTH[text] && isArabic(said[at + 1]?.text)) return { ...word, text: BOTH[text] };
+    return { ...word, text: before && isArabic(text) ? before + text : text };
+  });
 }
 
 const MOST_IN_A_NAME = 4;
@@ -229,7 +148,10 @@ function nameAt(
     if (end > start + 1 && !food && byText.has(spoken)) return { name: spoken, length: end - start };
     // "Kosa" sounds like what it is, "besara" like some dates.
     const isSo = (word: string) => JOINING_WORDS.has(word) || (food && rootsIn(food).has(rootOf(word)));
-    if (!food || sounded.every((word, place) => word === words[place] || isSo(word))) continue;
+    const isHalfHeard =
+      end > start + 1 && sounded.some((word, place) => word === words[place] && !isAmount(word));
+    if (!food || (!isHalfHeard && sounded.every((word, place) => word === words[place] || isSo(word))))
+      continue;
     const name = normalizeFoodSearch((food.names.arEG ?? food.names.ar).replace(EXPLAINED, ''));
     return { name, length: end - start };
   }
@@ -265,17 +187,15 @@ const ENDINGS: readonly (readonly [latin: RegExp, arabic: string])[] = [
   [/(?:a|ah|eh|et|it)$/, 'ه'],
 ];
 
-/** Whether a folded text is Arabic in Latin letters, by words that no English text has. */
-export const isLatinArabic = (text: string): boolean =>
-  IN_LATIN.test(text) &&
-  text
-    .split(' ')
-    .map((word) => word.replace(JOINED_THE, ''))
+/** Whether words are Arabic in Latin letters, by those that no English text has. */
+export const isLatinArabic = (words: readonly Word[]): boolean =>
+  words
+    .map(({ text }) => text.replace(JOINED_THE, ''))
     .some((word) => (WORDS.has(word) && !IN_ENGLISH_TOO.test(word)) || SOUND_DIGIT.test(word));
 
 /** English has taken them over. */
 const IN_ENGLISH_TOO =
-  /^(?:bed|bid|couscous|pizza|samosa|kofta|kefta|tahina|kosh[ae]r[iy]|kushari|molokhia|baladi|taameya|shami|lebnah|labneh|bechamel|men|romy|rumi)$/;
+  /^(?:bed|bid|couscous|pizza|samosa|kofta|kefta|tahina|kosh[ae]r[iy]|kushari|molokhia|baladi|taameya|shami|lebnah|labneh|bechamel|men|romy|rumi|w|wa|wi|we)$/;
 
 const SOUND_DIGIT =
   /^(?:bel|bil|men|fel)$|^(?=.*[a-z].*[a-z])(?:.*[a-z]{1,}(?<!in)[2-9]|[2-9](?!up|oz|lb|kg|gm|gr|ml|cm|in\d)[a-z]{2})/;
@@ -289,7 +209,8 @@ function heardAs(word: string, foods: readonly FoodRecord[]): string | undefined
   if (whole) return whole;
   for (const [latin, arabic] of ENDINGS) {
     const stem = word.replace(latin, '');
-    const found = stem !== word && stem.length > 1 ? soundingLike(stem, foods) : undefined;
+    const known = WORDS.get(stem) ?? WORDS.get(`${stem.replace(/e$/, '')}a`);
+    const found = stem !== word && stem.length > 1 ? (known ?? soundingLike(stem, foods)) : undefined;
     if (found && !EVERYDAY_WORDS.has(found)) return found.replace(/ه$/, '') + arabic;
   }
   return undefined;
@@ -426,12 +347,13 @@ const vocabularyOf = onceEach((foods: readonly FoodRecord[]) => {
   searchTexts(foods).forEach((text, place) => {
     for (const word of normalizeFoodSearch(foods[place]?.names.en ?? '').split(' ')) english.add(word);
     for (const word of new Set(text.split(/[|\n ]+/)))
-      if (isArabicWord(word) && !/^(?:بال|وال|لل|ال)/.test(word))
+      if (isArabicWord(word) && !isJoint(word) && !/^(?:بال|وال|لل|ال)/.test(word))
         counts.set(word, (counts.get(word) ?? 0) + 1);
   });
   for (const word of [...MEASURE_WORDS.keys(), ...PART_WORDS.keys(), ...SIZE_WORDS.keys()])
     if (isArabicWord(word)) counts.set(word, (counts.get(word) ?? 0) + 20);
-  for (const word of EVERYDAY_WORDS) if (isArabicWord(word) && !counts.has(word)) counts.set(word, 1);
+  for (const word of EVERYDAY_WORDS)
+    if (isArabicWord(word) && !isJoint(word) && !counts.has(word)) counts.set(word, 1);
   const bySound = new Map<string, Heard[]>();
   for (const [word, count] of counts) {
     const sounds = soundsOf(word);

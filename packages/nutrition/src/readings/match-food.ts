@@ -1,6 +1,6 @@
 import type { FoodRecord } from '../foods/food';
 import { type TypedAmount, typedAmount } from '../search/typed-amount';
-import type { Joint } from './meal-phrases';
+import type { Joint } from './joints';
 import {
   MEAL_TEXT_DEFAULT_FOODS,
   MEAL_TEXT_LOAF_WORDS,
@@ -20,6 +20,8 @@ export type MealTextItem = {
   readonly confidence: 'high' | 'medium' | 'low';
   /** How it was joined to the food before it. */
   readonly joint?: Joint | undefined;
+  /** It is in that food, as in "مكرونة بالسجق". */
+  readonly isIn?: boolean;
 };
 
 const SURE_DOUBT = 0.2;

@@ -3,6 +3,7 @@
 export const MEAL_TEXT_LOAF_WORDS: ReadonlyMap<string, string> = new Map([
   ['رغيف', 'عيش'],
   ['ارغفه', 'عيش'],
+  ['رغفان', 'عيش'],
   ['loaf', 'bread'],
   ['loaves', 'bread'],
   ['sandwichat', 'سندوتش'],
@@ -135,14 +136,14 @@ export const SIZE_WORDS: ReadonlyMap<string, string> = new Map([
   ['large', 'large'],
   ['big', 'large'],
   ['grande', 'large'],
-  ['venti', 'large'],
+  ['venti', 'venti'],
   ['tall', 'medium'],
   // as cafés and fast food write them in Arabic
-  ...['قراندي', 'جراندي', 'غراندي', 'جراند', 'فينتي', 'فنتي', 'لارج', 'لارچ'].map(
-    (said) => [said, 'كبير'] as const,
-  ),
+  ...['قراندي', 'جراندي', 'غراندي', 'جراند', 'لارج', 'لارچ'].map((said) => [said, 'كبير'] as const),
   ...['ميديم', 'ميديوم', 'مديم', 'تول', 'ريجولار', 'ريغولار'].map((said) => [said, 'وسط'] as const),
   ['سمول', 'صغير'],
+  ['فينتي', 'venti'],
+  ['فنتي', 'venti'],
   ['عايلي', 'عايلي'],
   ['family', 'family'],
 ]);

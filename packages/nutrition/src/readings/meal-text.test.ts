@@ -3,8 +3,7 @@ import type { FoodRecord } from '../foods/food';
 import { databaseFoods } from '../foods/food-database';
 import type { FoodMeta } from '../foods/food-meta';
 import { sampleFood } from '../foods/sample-food.testing';
-import { mealPhrases } from './meal-phrases';
-import { parseMealTextLocal } from './meal-text';
+import { parseMealTextLocal, phrasesOf } from './meal-text';
 
 const meta = databaseFoods()[0]?.meta as FoodMeta;
 const portion = (en: string, grams: number) => ({ id: en, names: { ar: '', en }, grams, approximate: true });
@@ -43,7 +42,8 @@ it.each([
   ['محشي ورق عنب مع زبادي', ['محشي ورق عنب', 'زبادي']],
   [' ،\n+ ', []],
 ])('splits "%s"', (text, phrases) => {
-  expect(mealPhrases(text).map((phrase) => phrase.text)).toEqual(phrases);
+  const { phrases: found } = phrasesOf(text, { foods: [], country: undefined });
+  expect(found.map(({ words }) => words.map((word) => word.text).join(' '))).toEqual(phrases);
 });
 
 it('quotes what it read as it was typed', () => {

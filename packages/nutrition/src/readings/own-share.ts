@@ -1,257 +1,222 @@
-import { MEAL_TEXT_NUMBER_WORDS, PART_WORDS } from '../search/amount-words';
-import { isArabicWord } from '../search/normalize-food-search';
-import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
-import { typedAmount } from '../search/typed-amount';
+import { MEAL_TEXT_NUMBER_WORDS, MEASURE_WORDS, PART_WORDS } from '../search/amount-words';
+import { EVERYDAY_WORDS } from './everyday-words';
+import { bareOf, endOf, isJoint, isJointAt, startOf, type Word } from './joints';
+import { SIZE_WORDS } from './meal-text-words';
+import { isAmountWord } from './phrase-words';
+import { PEOPLE } from './plain-words';
+import { inPlainWords, type Match, matchIn, sayings } from './sayings';
 
-/** What somebody ate of a meal that others ate of too, and the text without the words that say so. */
-export type OwnShare = {
-  readonly text: string;
-  readonly share: number;
-  /** Of what came whole or in an amount for all at the table. Of rice or soup everybody had a plate of their own. */
-  readonly ofTable: number;
+const ATE = 'اكلت|كلت|خدت|شربت|خلصت|ate|had|finished|took';
+const LEFT = 'سبت|سابت|سيبت|تركت|خليت|فضل|رميت|left';
+const GAVE = 'اديت|ديت|عطيت|اعطيت|gave';
+const SHARED = 'قسم*|تقاسم*|اتقاسم*|شارك*|تشارك*|اتشارك*|مشارك*|مقسوم*|اتقسم*|تقسم*|shared|split|halved';
+const PART = 'نص|نصف|ربع|تلت|ثلث|half|quarter|third|most';
+/** "نصها" */
+const PART_OF_IT = 'نصه|نصها|نصهم|نصو|ربعه|ربعها|ربعهم|تلته|تلتها|معظمه|معظمها';
+
+const COUNT = '#|اتنين|اثنين|تلاته|ثلاثه|اربعه|خمسه|سته|سبعه|تمانيه|عشره|two|three|four|five|six';
+
+/**
+ * What is said of who ate how much, and the share that it leaves: a part, what is left of a part, or one of so many.
+ * Of what stood on the table for all everybody had a plate of rice or soup of their own.
+ */
+const SHARES = sayings(`
+  نص|ربع|باقي تاني|تانيه (…)? > = none
+  the? other half|rest was|went? for|to … > = none
+  ما|مو|مش كملت|كملتش|خلصت|خلصتش (ال*) = half $1
+  i? did|could|didn|couldn t|not finish the|my (_) = half $1
+  split|shared the|my (_) > = half $1
+  بين|بيني و بين ${PEOPLE} = among 2
+  (${SHARED}) انا? و? مع|و|علي? انا? و? ${PEOPLE} و ${PEOPLE} = among 3
+  (${SHARED}) it? with|مع my|a|the? (${COUNT}) ${PEOPLE} = with $2
+  (${SHARED}) مع ${PEOPLE} (${COUNT}) = with $2
+  (${SHARED}) it? between|among (${COUNT}) of? us|people? = among $2
+  (${SHARED}) it? with my|a|the? ${PEOPLE} = among 2
+  (${SHARED}) بين|علي|احنا|علينا (${COUNT}) = among $2
+  (${SHARED}) علينا? انا? و? مع|و|علي? انا? و? ${PEOPLE} = among 2
+  مع|with ${PEOPLE} (${SHARED}) = among 2
+  (نص|نصف)? بالنص|مناصفه = among 2
+  i? ${ATE} only|about|just? a? (${PART}) of? it|them? > = part $1
+  i? ${ATE} only|about? (0.*) of? it|them? > = part $1
+  only|just|about a? (${PART}) of it|them > = part $1
+  a? (half|quarter|third) of it|them > = part $1
+  , about|only|just a? (half|quarter|third) > = part $1
+  i? ${LEFT} only|about? a? (${PART}|some) of? the|my? !it|them (_) = but $1 $2
+  i? left|gave only|about? a? (${PART}) of? it|them? to? my|the? _? > = but $1
+  most|معظم of? a|the? !it|them = next most
+  ${ATE} منه|منها|منهم (${PART}) > = part $1
+  ${ATE} (${PART_OF_IT}) = part $1
+  ${LEFT} (${PART_OF_IT}) = but $1
+  ${GAVE} (${PART_OF_IT}) ل* = but $1
+  a? (half|quarter|third) of what i d? normally|usually have|eat > = part $1
+  (نص|ربع|تلت) كميه|حصه|طبق اللي|الي? باكله*|معتاد*|عادي* > = part $1
+  between|among (${COUNT}) of? us|people? = among $1
+  over|across (${COUNT}) days|meals = among $1
+  ع|علي يومين|وجبتين|مرتين = among 2
+  ع|علي (#|تلات|اربع|خمس) ايام|وجبات|مرات = among $1
+  i? did|could|didn|couldn t|not finish it|them|all? = part half
+  ما|مو|مش كملته*|كملتها*|خلصته*|خلصتها* = part half
+  ع|علي (${COUNT}) > = table $1
+  لشخصين|لفردين|لنفرين = table 2
+  for (${COUNT}) of? us|people|persons? > = table $1
+  ل (${COUNT}|خمستاشر|اتناشر) واحد|افراد|اشخاص|انفار? = table $1
+  احنا|كنا (${COUNT}) افراد|اشخاص|انفار? = table $1
+  we|there were (${COUNT}) of? us|people? = table $1
+  انا و ${PEOPLE} (#) = table $1
+  انا و ${PEOPLE} و ${PEOPLE} = table 3
+  انا و ${PEOPLE} = table 2
+`);
+
+const OF_IT = new Set(['منه', 'منها', 'منهم']);
+const TRAYS = new Set(['حله', 'صينيه', 'طاسه', 'كرتونه', 'قدر']);
+const DEEDS = new Set(`${ATE}|اشتريت|شريت|جبت|عملت|طبخت|bought|made`.split('|'));
+
+/** "I shared a pizza with my wife" is a pizza, shared with her. */
+const SHARED_LAST = sayings(`
+  i|we? (${SHARED}) مع|with my|the|a? (${PEOPLE}) (…) = $3 $1 مع $2
+  i|we? (${SHARED}) (…) مع|with my|the|a? (${COUNT})? (${PEOPLE}) = $2 $1 with $3 $4
+`);
+
+const ONLY = new Set(['انا', 'بس', 'حوالي', 'i', 'about', 'only', 'just']);
+
+/** "A kilo of oranges, I ate 3 of them" are 3 oranges. */
+export function eatenOf(words: readonly Word[]): readonly Word[] {
+  const ate = words.findIndex(
+    ({ text }, place) =>
+      DEEDS.has(text) &&
+      place > 0 &&
+      (OF_IT.has(words[place + 1]?.text ?? '') ||
+        !isJoint(words[place - 1]?.text) ||
+        isHowMuch(words, place + 1)),
+  );
+  if (ate < 1) return words;
+  const isOf = OF_IT.has(words[ate + 1]?.text ?? '');
+  const from = ate + (isOf ? 2 : 1);
+  const end = endOf(words, from);
+  const eaten = words.slice(from, end).filter(({ text }) => !ONLY.has(text));
+  const before = words.slice(0, ate);
+  const until = before.findLastIndex(({ text }) => !isJoint(text) && !ONLY.has(text)) + 1;
+  const start = startOf(before, until);
+  const dish = before.slice(start, until).filter(({ text }) => !DEEDS.has(text));
+  const [part] = eaten;
+  // What one tells to have eaten was shared with nobody.
+  const withOwn = (own: readonly Word[]) => [
+    ...words.slice(0, start),
+    ...own.map((word) => ({ ...word, share: 1 })),
+    ...words.slice(end),
+  ];
+  if (part && new RegExp(`^(?:${PART_OF_IT})$`).test(part.text))
+    return withOwn([{ ...part, text: part.text.replace(/(?:ها|هم|ه|و)$/, '') }, ...dish]);
+  const isAmount = eaten.length > 0 && eaten.every(({ text }) => isAmountWord(text));
+  const bare = dish.slice(
+    dish.findIndex(
+      ({ text }) =>
+        SIZE_WORDS.has(text) ||
+        !(isAmountWord(text) || TRAYS.has(text) || EVERYDAY_WORDS.has(text) || text === 'of'),
+    ),
+  );
+  // "4 slices of pizza, ate 2" are 2 slices, "a box of biscuits, ate 2" are 2 biscuits.
+  const served = dish.flatMap((word, place) => {
+    const measure = MEASURE_WORDS.get(word.text);
+    if (measure && /.ين$/.test(word.text)) return [{ ...word, text: measure }];
+    return measure && numberOf(dish[place - 1]?.text ?? '') > 1 ? [word] : [];
+  });
+  const isBareNumber = eaten.every(({ text }) => numberOf(text) > 0 || /^و(?:نص|ربع)$/.test(text));
+  // "A pot of stuffed vegetables, of which I ate 8 zucchini"
+  const isNamed = eaten.some(
+    ({ text }) => !isAmountWord(text) && dish.some((word) => word.text.includes(bareOf(text))),
+  );
+  if (!isAmount && !(isOf && eaten.length > 1)) return words;
+  if (dish.every(({ text }) => isAmountWord(text) || EVERYDAY_WORDS.has(text))) return words;
+  return eatenOf(withOwn([...eaten, ...(isBareNumber ? served : []), ...(isNamed ? [] : bare)]));
+}
+
+const numberOf = (word: string): number => MEAL_TEXT_NUMBER_WORDS.get(word) ?? Number(word);
+
+/** Whether no more than an amount follows, as in "and I ate a small plate". */
+const isHowMuch = (words: readonly Word[], start: number): boolean => {
+  const said = words.slice(start, endOf(words, start));
+  return (
+    said.some(({ text }) => isAmountWord(text) && !PART_WORDS.has(text)) &&
+    said.every(({ text }) => isAmountWord(text) || ONLY.has(text))
+  );
 };
 
-/** Who else may have eaten; Arabic adds letters that tell whose they are. */
-export const FAMILY =
-  '(?:صاح|صحب|زميل|اخو|اخت|اخي|مرات|زوج|جوز|بنت|ابن|امي|ماما|بابا|ابو|العيال|عيال|ولاد|خطيب|خال|عمي|جد|تيت|حما|صديق|رفيق|جماع)';
-const FAMILY_IN_LATIN = 'so7ab|as7ab|sa7b|akhoy|a5oy|okhty|o5ty|merat|gooz|gozy|mama|baba|el ?3eyal';
-export const COMPANY =
-  'friends?|wife|husband|partner|brothers?|sisters?|mum|mom|dad|sons?|daughters?|kids?|cousins?|colleagues?|roommates?|people';
-const PARTS = 'نصه|نصها|نصهم|ربعه|ربعها|تلته|تلتها';
-
-/** "نص بالنص" */
-const HALF_EACH = / (?:\S*قسم\S* )?(?:نصف? )?(?:بالنصف?|مناصفه)(?= |$)/;
-
-/** "قسمتها", "اتقاسمناها", "تشاركتها", "مشاركة" */
-const SHARE = '(?:قا?سم|شارك)';
-
-/** Each with the share that its groups tell. */
-const SHARED: readonly (readonly [RegExp, (groups: readonly string[]) => number])[] = [
-  [new RegExp(` بيني وبين ${FAMILY}\\S*(?= |$)`), () => 0.5],
-  [new RegExp(` (?:ليا|لي) ول${FAMILY}\\S*(?= |$)`), () => 0.5],
-  // "قسمناها أنا وصاحبي"
-  [
-    new RegExp(`(?:(?<=قسم.*) | \\S*علي(?:ا|نا) )انا و${FAMILY}\\S*((?: و${FAMILY}\\S*)*)(?= |$)`),
-    ([others]) => 1 / withMe(others),
-  ],
-  [
-    / (?:\S*قسم\S*|بين)(?: علي| بين)?(?:نا)? (\S+)(?: مننا| افراد| اشخاص| انفار)?$/,
-    ([count]) => 1 / numberOf(count),
-  ],
-  // "قسمت البيتزا مع صاحبي"
-  [new RegExp(`(?<=^ \\S*${SHARE}\\S*(?: .*)?) (?:مع |انا و)${FAMILY}\\S*(?= |$)`), () => 0.5],
-  // "كنافة قسمتها مع زوجي"
-  [
-    new RegExp(
-      ` (?:و|ف|ب)?\\S*${SHARE}\\S*(?:ها|ه|هم|نا) (?:مع |انا و|علي(?:ا|نا) انا و)${FAMILY}\\S*(?= |$)`,
-    ),
-    () => 0.5,
-  ],
-  // "About half of what I'd normally have"
-  [
-    / (?:about )?(half|a quarter|a third) (?:of )?(?:what i (?:d )?(?:normally|usually) \w+|(?:my|the) (?:usual|normal) (?:portion|amount|plate))$/,
-    ([part]) => partOf(part ?? ''),
-  ],
-  [
-    / (نصف?|ربع|ثلث|تلت) (?:ال)?(?:كميه|حصه|طبق) (?:اللي |الي )?(?:\S*(?:باكلها?|باكله|باخدها?)(?: عاده| دايما)?|(?:ال)?(?:معتاده?|عاديه?))$/,
-    ([part = '']) => partOf(part),
-  ],
-  // "Didn't finish it"
-  [/^ (?:i )?(?:did|could)(?:n t| not) finish (?:it|them|it all|all of it)$/, () => 0.5],
-  [/^ (?:بس |و)?(?:ما|مو|مش) ?(?:كمل|خلص)\S*(?:ه|ها|هم|هاش|هوش)$/, () => 0.5],
-  // "m3 sa7by 2smnaha"
-  [new RegExp(` (?:m3|ma3a?|w|ana w) (?:${FAMILY_IN_LATIN})\\S* \\S*2\\w?sm\\S*$`), () => 0.5],
-  // "One for me and one for my son"
-  [/ واحده? (?:ليا|لي) وواحده? ل\S+(?= |$)/, () => 0.5],
-  // "I took a little of everything"
-  [/^ (?:و)?ا?(?:خدت|خذت|كلت) من كل\S* (?:شويه|حته)$/, () => 0.5],
-  [HALF_EACH, () => 0.5],
-  [new RegExp(` (?:و|ف)?(?:اكلت|كلت|خدت|شربت|خلصت) (${PARTS})(?= |$)`), ([part = '']) => partOf(part)],
-  [
-    new RegExp(` (?:و|ف)?(?:سبت|سابت|سيبت|تركت|خليت|فضل) (${PARTS})(?= |$)`),
-    ([part = '']) => 1 - partOf(part),
-  ],
-  [
-    new RegExp(` (?:i )?(?:shared|split)(?: it)? with (?:my |a |the )?(?:(\\S+) )?(?:${COMPANY})$`),
-    ([count]) => 1 / (1 + numberOf(count)),
-  ],
-  [/ (?:i )?(?:shared|split)(?: it)? with (?:my |a |the )?\S+$/, () => 0.5],
-  // "I shared a large pizza with two friends"
-  [
-    new RegExp(`(?<=^ (?:(?:i|we) )?(?:shared|split) .*) with (?:my |a |the )?(?:(\\S+) )?(?:${COMPANY})$`),
-    ([count]) => 1 / (1 + numberOf(count)),
-  ],
-  [/^ (?:only |just |about )*(half|a quarter|a third) of it$/, ([part]) => partOf(part ?? '')],
-  [/ (?:i |but |and )*(?:ate|had|finished) (?:most|nearly all)(?: of (?:it|them))?$/, () => 0.75],
-  [/ (?:shared|split)?(?: it)? ?between (\S+)(?: of us| people)?$/, ([count]) => 1 / numberOf(count)],
-  [
-    / (?:i |but |and |only )*(?:ate|had|finished) (?:only |about )?(half|a quarter|a third)(?: of it)?$/,
-    ([part]) => partOf(part ?? ''),
-  ],
-  [
-    / (?:i |but |and )*left (?:only |about )?(half|a quarter|a third)(?: of it)?$/,
-    ([part]) => 1 - partOf(part ?? ''),
-  ],
-  // "I gave half to my son"
-  [
-    / (?:i |but |and )*gave (half|a quarter|a third)(?: of (?:it|them))? to .+$/,
-    ([part]) => 1 - partOf(part ?? ''),
-  ],
-  [new RegExp(` (?:و|ف|بس )?ا?(?:ديت|عطيت) (${PARTS}) ل\\S+$`), ([part = '']) => 1 - partOf(part)],
-  // "A kilo of strawberries over two days"
-  [/ (?:over|across) (\S+) (?:days|meals)$/, ([count]) => 1 / numberOf(count)],
-  [/ (?:\S*قسوم\S* )?(?:ع|علي) (?:يومين|وجبتين|مرتين)$/, () => 0.5],
-  [/ (?:\S*قسوم\S* )?(?:ع|علي) (\S+) (?:ايام|وجبات|مرات)$/, ([count]) => 1 / numberOf(count)],
-];
-/** Each with how many its groups tell that there were. */
-const AT_TABLE: readonly (readonly [RegExp, (groups: readonly (string | undefined)[]) => number])[] = [
-  // "A kilo of kebab for four"
-  [
-    / ل(اتنين|اثنين|تلاته|ثلاثه|اربعه|خمسه|سته|[2-6])(?: افراد| اشخاص| انفار)?$/,
-    ([count]) => numberOf(count),
-  ],
-  [/ ل(?:شخصين|فردين|نفرين)$/, () => 2],
-  [/ for (two|three|four|five|six|[2-6])(?: of us| people| persons)?$/, ([count]) => numberOf(count)],
-  // "كيلو برتقال على تلاتة"
-  [
-    /(?<=(?:كيلو|كامله?|صينيه) .*|كامله?) (?:ع|علي) (اتنين|اثنين|تلاته|ثلاثه|اربعه|خمسه|سته|[2-6])(?=$| و)/,
-    ([count]) => numberOf(count),
-  ],
-  // "We were 4"
-  [/ (?:و)?(?:احنا|كنا) (\S+)(?: افراد| اشخاص| انفار)?$/, ([count]) => numberOf(count)],
-  [/ (?:و)?(?:احنا|كنا) (\d)(?= و)/, ([count]) => numberOf(count)],
-  [/ (?:we|there) were (\S+)(?: of us| people)?$/, ([count]) => numberOf(count)],
-  // "انا والعيال ٥"
-  [/ انا وال(?:عيال|ولاد|اولاد|شباب|جماعه|عيله) (\d)$/, ([count]) => numberOf(count)],
-  // "أنا وصاحبي"
-  [new RegExp(` انا و${FAMILY}\\S*((?: و${FAMILY}\\S*)*)(?= |$)`), ([others]) => withMe(others)],
-  // "Ana w so7aby", "ana w 3 so7abi"
-  [
-    new RegExp(` ana (?:w|we|wi) (?:(\\d) )?(?:${FAMILY_IN_LATIN})\\S*(?= |$)`),
-    ([count]) => 1 + numberOf(count),
-  ],
-];
-/** "Half a kilo …, that is a quarter for me" */
-const FOR_ME =
-  /^(?:\S+ )?(?:كيلو|علبه|طبق|صينيه) (.*?)(?: انا و\S+)? (?:يعني )?((?:نص|ربع|تلت|\d+) \S+) (?:ليا|لي|نصيبي)$/;
-/** "A pot of …, of which I ate 10" */
-const OF_WHICH =
-  /^(?:(?:(?:نصف?|ربع|\d+) )?(?:حله|صينيه|طاسه|علبه|طبق|كيلو|كيس|بوكس|كرتونه) )?(.*?)(?: \d+ (?:حبات|قطع|حته|حتت))? (?:و|ف)?(?:اكلت|كلت|خدت|شربت) من(?:ه|ها|هم) (?:حوالي |بس )?(.+?)((?: مع | و).*)?$/;
-
-/** The parts of a meal between its commas, each with the share of it. */
-export function ownShares(text: string): readonly OwnShare[] {
-  let parts: readonly OwnShare[] = [];
-  for (const part of withoutLeftovers(text).split(BETWEEN_FOODS).map(partFirst).map(ownShare)) {
-    // "Pizza and fries, shared with my wife"
-    const isOfAll = part.text.trim() === '' && part.share * part.ofTable < 1;
-    parts = isOfAll
-      ? parts.map(({ text, share, ofTable }) => ({
-          text: text.replace(NOT_ALL, ''),
-          share: share * part.share,
-          ofTable: ofTable * part.ofTable,
-        }))
-      : [...parts, part];
-  }
-  return parts;
+/** Each word with the share of it that was eaten, without those that say so. */
+export function withShares(words: readonly Word[]): readonly Word[] {
+  let said = inPlainWords(words, SHARED_LAST);
+  for (const saying of SHARES)
+    for (let match = matchIn(said, saying); match; match = matchIn(said, saying)) {
+      said = shared(said, match, saying.meant);
+    }
+  return said;
 }
+
+function shared(
+  words: readonly Word[],
+  { start, end, kept }: Match,
+  [kind, count = '', what]: readonly string[],
+): readonly Word[] {
+  const rest = [...words.slice(0, start), ...words.slice(end)];
+  if (kind === 'none') return rest;
+  if (kind === 'half') return withoutRest(words, { start, end, kept: [[], ...kept] }, 0.5);
+  const said = /^\$/.test(count) ? bareOf(kept[Number(count.slice(1)) - 1]?.[0]?.text ?? '') : count;
+  const share = shareOf(kind, said);
+  if (what) return withoutRest(words, { start, end, kept }, share);
+  const comma = words.slice(0, start).findLastIndex(({ text }) => text === ',') + 1;
+  const isTold = (from: number, to: number) =>
+    words.slice(from, to).some(({ text }) => !isJoint(text) && !EVERYDAY_WORDS.has(text));
+  // "Pizza and fries, shared with my wife"
+  const scope = () => {
+    if (kind === 'next') return [end, endOf(words, end)] as const;
+    if (isTold(comma, start)) return [comma, start] as const;
+    return isTold(0, start) ? ([0, start] as const) : ([end, words.length] as const);
+  };
+  const [from, to] = scope();
+  // Who ate half a sandwich and left half of it left the other one.
+  if (kind === 'but' && words.slice(from, to).some(({ text }) => PART_WORDS.has(text))) return rest;
+  return words.flatMap((word, place): Word | readonly Word[] => {
+    if (place >= start && place < end) return [];
+    if (place < from || place >= to) return word;
+    const own =
+      kind === 'table'
+        ? { ...word, ofTable: word.ofTable ?? share }
+        : { ...word, share: word.share ?? share };
+    // Who shares a chicken or a pizza had a whole one.
+    const isWhole = WHOLE.has(bareOf(word.text)) && !isSized(words, place);
+    return isWhole && isJoint(words[place - 1]?.text) ? [own, { ...own, text: 'كامله' }] : own;
+  });
+}
+
+const WHOLE = new Set(['فرخه', 'دجاجه', 'بيتزا']);
+const isSized = (words: readonly Word[], place: number): boolean =>
+  /^(?:كامل|كبير|وسط|صغير)/.test(words[place + 1]?.text ?? '') ||
+  /^(?:كامل|كبير|وسط|صغير)/.test(words[place + 2]?.text ?? '');
 
 /** "Fish with chips, left half the chips" */
-const LEFTOVER =
-  /[,،;.]?\s*(?:و|but |and )?(?:i )?(?:left|سبت|سيبت|تركت|خليت)\s+(?:about )?(half|a quarter|a third|some|most|a few|نص|نصف|ربع|تلت|ثلث|شوية|معظم)\s+(?:of )?(?:the |my |ال)?([^\s,،;]+)(?=\s*(?:[,،;]|$))/i;
-const EATEN_OF: Readonly<Record<string, string>> = {
-  'a quarter': '3/4',
-  ربع: '3/4',
-  'a third': '2/3',
-  تلت: '2/3',
-  ثلث: '2/3',
-  most: 'quarter',
-  معظم: 'ربع',
-};
-
-/** The text with so much of a food as wasn't left on the plate. */
-function withoutLeftovers(text: string): string {
-  const [said = '', part = '', what = ''] = LEFTOVER.exec(text) ?? [];
-  if (!said) return text;
-  const eaten = text.replace(said, '');
-  const place = eaten.search(
-    new RegExp(
-      `(?<![^\\s,،و])${what.replace(/\W/g, (sign) => (isArabicWord(sign) ? sign : '.'))}(?![^\\s,،])`,
-      'i',
-    ),
+function withoutRest(words: readonly Word[], { start, end, kept }: Match, share: number): readonly Word[] {
+  const what = kept[1] ?? [];
+  const name = bareOf(what[0]?.text ?? '');
+  const before = words.slice(0, start);
+  const at = before.findLastIndex(({ text }) => bareOf(text) === name);
+  const whole = WHOLE.has(name) ? [{ text: 'كامله', place: what[0]?.place ?? 0 }] : [];
+  if (at < 0)
+    return [...before, ...[...what, ...whole].map((word) => ({ ...word, share })), ...words.slice(end)];
+  const isPart = at > 0 && isJoint(before[at - 1]?.text) && !isJointAt(before, at - 1);
+  const from = startOf(before, at);
+  const rest = before.map((word, place) =>
+    place >= from && place <= at && !isPart ? { ...word, share } : word,
   );
-  const share = EATEN_OF[part.toLowerCase()] ?? (isArabicWord(what) ? 'نص' : 'half');
-  // Nothing was told of it before.
-  if (place < 0) return text.startsWith(said) ? `${share} ${what}${eaten}` : `${eaten}, ${share} ${what}`;
-  if (/fish (?:and|&) $/i.test(eaten.slice(0, place))) return eaten;
-  return `${eaten.slice(0, place)}${share} ${eaten.slice(place)}`;
+  return [...rest, ...words.slice(end)];
 }
 
-/** "I didn't finish the soup, I had half of it" */
-const NOT_ALL =
-  /^\s*(?:(?:ما|مو|مش) ?(?:كمل|خلص)\S* |(?:i )?(?:did|could)n['’]?t finish (?:the |my |all )*)/i;
-
-const BETWEEN_FOODS = /[،+;\n]|,(?!\d)/;
-
-/** "A tray of basbousa, I ate half of it" */
-const OF_A_TRAY = new RegExp(
-  `^(صينيه|حله|طاسه) (.*?) (?:و|ف)?(?:اكلت|كلت|خدت)(?: منها)? (${PARTS})(?: و?(?:احنا|كنا) \\S+)?((?: مع | و).*)?$`,
-);
-
-/** Half of it is half a tray. */
-function partFirst(typed: string): string {
-  const [, tray, dish, part = '', more = ''] = OF_A_TRAY.exec(normalizeKeepingDecimals(typed)) ?? [];
-  return tray ? `${part.replace(/(?:ها|هم|ه)$/, '')} ${tray} ${dish}${more}` : typed;
+function shareOf(kind: string | undefined, said: string): number {
+  const part =
+    (Number(said) || PART_WORDS.get(said)) ?? PART_WORDS.get(said.replace(/(?:ها|هم|ه|و)$/, '')) ?? 0.75;
+  if (kind === 'part' || kind === 'next') return part;
+  if (kind === 'but') return 1 - part;
+  const count =
+    Number(said) ||
+    (MEAL_TEXT_NUMBER_WORDS.get(said) ?? MEAL_TEXT_NUMBER_WORDS.get(said.replace(/ه$/, '')) ?? 2);
+  return 1 / (kind === 'with' ? count + 1 : count);
 }
-
-/** Who ate half a sandwich and left half of it left the other one. */
-const OTHER_HALF =
-  /( (?:نصف?|half) .*?) (?:و|and )(?:i )?(?:سبت|سيبت|تركت|خليت|left) (?:نصه|نصها|نصهم|half(?: of it)?)$/;
-
-function ownShare(typed: string): OwnShare {
-  const whole = ` ${normalizeKeepingDecimals(typed)}`;
-  const text = whole.replace(OTHER_HALF, '$1');
-  const told = FOR_ME.exec(text.trim()) ?? OF_WHICH.exec(text.trim());
-  if (told) {
-    const [, dish = '', part = '', more = ''] = told;
-    // "A tray of potatoes with chicken, of which I ate a piece of chicken"
-    const isNamed = dish.includes(typedAmount(part).rest || part);
-    return { text: `${part} ${isNamed ? '' : dish}${more}`, share: 1, ofTable: 1 };
-  }
-  for (const [form, shareIn] of SHARED) {
-    const said = form.exec(text);
-    const share = said ? shareIn(said.slice(1)) : 1;
-    if (said && share > 0 && share < 1) return { text: allOf(text.replace(form, '')), share, ofTable: 1 };
-  }
-  for (const [form, countIn] of AT_TABLE) {
-    const said = form.exec(text);
-    const count = said ? countIn(said.slice(1)) : 1;
-    if (count > 1) return { text: allOf(text.replace(form, '')), share: 1, ofTable: 1 / count };
-  }
-  return { text: text === whole ? typed : text, share: 1, ofTable: 1 };
-}
-
-/** What the shares are of. */
-const allOf = (text: string): string =>
-  text.replace(HALF_EACH, '').replace(WHO_SHARED, '').replace(A_WHOLE, '$1 كامله');
-
-/** "I shared a pizza" */
-const WHO_SHARED = /^ (?:(?:i|we) )?(?:shared|split)(?= an? )/;
-
-/** Who shares a chicken or a pizza had a whole one. */
-const A_WHOLE = new RegExp(
-  `^( (?:\\S*${SHARE}\\S* )?(?:ال)?(?:فرخه|دجاجه|بيتزا))(?= |$)(?! (?:كامل|كبير|وسط|صغير))`,
-);
-
-/** "أنا وصاحبي وأخويا" are three. */
-const withMe = (others = ''): number => 1 + others.split(' و').length;
-
-function numberOf(word = ''): number {
-  const plain = word.replace(/^ال/, '');
-  return (
-    Number(plain) ||
-    (MEAL_TEXT_NUMBER_WORDS.get(plain) ?? MEAL_TEXT_NUMBER_WORDS.get(plain.replace(/ه$/, '')) ?? 1)
-  );
-}
-
-const partOf = (part: string): number =>
-  PART_WORDS.get(part.replace(/^a /, '')) ?? PART_WORDS.get(part.replace(/(?:ه|ها|هم)$/, '')) ?? 1;

@@ -60,7 +60,7 @@ export function pieceOf(
   // "حلبه كوبايه بسكر" is a cup with sugar.
   if (
     said[0]?.kind === 'amount' &&
-    !isNumber(said[0].text) &&
+    (start > 0 || !isNumber(said[0].text)) &&
     /^ب(?:ال)?/.test(head.text) &&
     isJoinedOn(head.text, pantry.foods)
   )

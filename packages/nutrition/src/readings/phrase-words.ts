@@ -6,7 +6,8 @@ import { foodNames, foodWordKind, withoutAsOne } from './food-names';
 import { amountIn } from './match-food';
 import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
 import { meantBy, spokenAs } from './misspelt';
-import { HEADS, isVerb, JOINING_WORDS, MANNERS } from './word-kinds';
+import { ATE } from './plain-words';
+import { HEADS, isVerb, JOINING_WORDS } from './word-kinds';
 
 /** A word of a phrase. Details tell which food it is, and name none by themselves; what is said aside may do so too. */
 export type PhraseWord = {
@@ -82,35 +83,18 @@ function asNamed(words: readonly PhraseWord[], { foods }: Pantry): readonly Phra
 
 const MOST_IN_A_NAME = 4;
 
-const ATE =
-  /^[وف]?(?:ا?كلت|ا?كليت|ا?كلنا|عملت|سويت|اخ?دت|اخذت|خدت|طلبت|شربت|جبت)$|^(?:ate|had|made|cooked|grabbed|ordered|drank|got)$/;
+const DEEDS = new Set(ATE.split('|'));
 
 /** What was told before somebody ate is no unknown food: "it was pouring so I made pasta". */
 function withoutStory(words: readonly PhraseWord[]): readonly PhraseWord[] {
   const first = words.findIndex(({ kind, isMeant }) => (kind === 'food' || kind === 'detail') && !isMeant);
   const ate = words.findLastIndex(
-    ({ text, kind }, place) => place < first && kind === 'idle' && ATE.test(text),
+    ({ text, kind }, place) => place < first && kind === 'idle' && DEEDS.has(text.replace(/^[وف]/, '')),
   );
   return ate < 1
     ? words
     : words.map((word, place) => (place < ate ? { text: word.text, kind: 'idle' as const } : word));
 }
-
-/** A phrase without the everyday words around its food, as "عند الجيران" is. */
-export function withoutTalk(phrase: string): string {
-  const words = phrase.split(' ');
-  // "I haven't eaten rice"
-  if (NOT.test(phrase)) return phrase;
-  const isSaid = (word: string) =>
-    !EVERYDAY_WORDS.has(word) || JOINING_WORDS.has(word) || MANNERS.has(word) || isAmountWord(word);
-  const told = words.filter(isSaid);
-  if (told.length === words.length) return phrase;
-  const isNaming = (word: string) => !JOINING_WORDS.has(word);
-  return told.slice(Math.max(0, told.findIndex(isNaming)), told.findLastIndex(isNaming) + 1).join(' ');
-}
-
-const NOT =
-  /(?:^| )(?:الا|ما\S*ش|م\S*تش|ما(?! قدرت)|مش|مو|لم|ma|me?sh|mish|not|never|(?:did|have|had|do)n ?t|couldn ?t finish)(?= |$)/;
 
 function wordOf(typed: string, { foods }: Pantry): PhraseWord {
   const kindOf = (text: string): PhraseWord['kind'] | undefined => {
@@ -167,12 +151,6 @@ export const isAmountWord = (word: string): boolean =>
   SIZE_WORDS.has(word) || /^\d+(?:\.\d+)?$/.test(word) || amountIn(word).query === '';
 
 const isNamed = ({ kind }: PhraseWord): boolean => kind === 'food';
-
-export const withoutAmount = (phrase: string): string =>
-  phrase
-    .split(' ')
-    .filter((word) => !isAmountWord(word))
-    .join(' ');
 
 /** "يغمش لحم" is no piece of meat, and an unknown juice no orange juice. */
 export const isUnknownDish = (words: readonly PhraseWord[]): boolean =>

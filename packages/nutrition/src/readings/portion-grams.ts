@@ -18,6 +18,7 @@ type NamedPortion = Omit<SizedAmount, 'measure'> & {
   readonly name: string;
   readonly one: number;
   readonly all: number;
+  readonly isWhole: boolean;
 };
 
 const CUP = 'كوبايه';
@@ -30,6 +31,7 @@ const ONE = 'حبه';
 export const SLICE = 'شريحه';
 const CUP_ML = 240;
 const SMALL_CUP_ML = 90;
+const VENTI_ML = 590;
 const BITE_GRAMS = 20;
 const LADLE_GRAMS = 110;
 const BITES: ReadonlySet<string | undefined> = new Set(['لقمه', 'مكعب']);
@@ -150,6 +152,8 @@ export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): 
     return { grams: grams * share, isKnown: share === 1 };
   }
   if (ml !== undefined) return { grams: ml * (food.densityGPerMl ?? 1), isKnown: true };
+  // The largest of a café's cups
+  if (size === 'venti') return { grams: VENTI_ML * quantity, isKnown: true };
   // A small one is eaten whole, and slices are told.
   const pizza = size || typed.amount === 'count' || quantity < 1 ? PIZZAS.get(size) : undefined;
   if (pizza && !measure && / pizza$/i.test(food.names.en)) return { grams: pizza * quantity, isKnown: true };
@@ -225,7 +229,12 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
     quantity < 1 && portions.some((part) => part.quantity === quantity && isSaid(phrase, part, food));
   // Five of what is served by the plate are pieces of it.
   const isWhole =
-    !measure && !isOwn && isServed && quantity <= FEW_SERVINGS && !isCountedSo(phrase, portions);
+    !measure &&
+    !isOwn &&
+    isServed &&
+    quantity <= FEW_SERVINGS &&
+    !isCountedSo(phrase, portions) &&
+    !(quantity >= 2 && comesInPieces(portions, usual));
   const portion = isWhole ? undefined : portionFor(phrase, typed, portions, usual);
   // A piece of bread is none of a small roll.
   const isOfALoaf =
@@ -310,6 +319,12 @@ function isCountedSo(phrase: string, portions: readonly NamedPortion[]): boolean
   return portions.some(({ measure, rest }) => !CONTAINERS.has(measure) && !!rest && said.has(oneOf(rest)));
 }
 
+/** Two roast potatoes are no two plates of them. */
+const comesInPieces = (portions: readonly NamedPortion[], usual: number): boolean =>
+  portions.some(
+    ({ measure, quantity, one, size }) => quantity === 1 && !size && PIECES.has(measure) && one < usual / 2,
+  );
+
 /** Whether a food is sold, served or cut so. */
 export const comesIn = (measure: string, food: FoodRecord): boolean =>
   namedPortions(food).some((portion) => portion.measure === measure);
@@ -324,7 +339,7 @@ function portionFor(
   const isWholeMeant = quantity < 1 || WHOLE.test(phrase);
   const eaten = portions.filter(
     (portion) =>
-      (isWholeMeant || !WHOLE.test(portion.name)) &&
+      (isWholeMeant || !portion.isWhole) &&
       // "Half a chicken" is no part of a breaded one.
       (quantity < 1 || portion.quantity >= 1 || !PART_OF_A_BIRD.test(phrase)) &&
       // A piece of chicken is neither a whole one nor a wing.
@@ -385,7 +400,8 @@ const namedPortions = onceEach(({ portions }: FoodRecord): readonly NamedPortion
       });
       // "Family" is a box where "علبة عائلي" is one.
       const known = both.find(({ measure }) => measure !== undefined)?.measure;
-      return both.map((portion) => ({ ...portion, measure: portion.measure ?? known }));
+      const isWhole = both.some(({ name }) => WHOLE.test(name));
+      return both.map((portion) => ({ ...portion, measure: portion.measure ?? known, isWhole }));
     })
     .filter((portion) => portion.grams === undefined && portion.ml === undefined),
 );

@@ -1,6 +1,5 @@
 import { haramReason } from '../guards/halal';
 import { isArabicWord, normalizeFoodSearch } from '../search/normalize-food-search';
-import { isBare } from '../search/typed-amount';
 import { foodNamed, type Pantry } from './food-named';
 import { calledAfter, holds, isCalled, leftOutCost } from './food-names';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
@@ -125,6 +124,9 @@ const STAPLE = /^(?:رز|ارز|مكرونه|rice|pasta|noodles)$/;
 const MILK = /^(?:ب|بال|ال)?(?:لبن|حليب|milk)$/;
 const WITH_MILK = /كابتشينو|كابوتشينو|لاتيه|فلات وايت|موكا|كرك|مخفوق|نسكافيه|سموذي|قهوة|سموثي/;
 
+/** It lies on a dish as a whole. */
+const WHOLE = /^(?:ب|بال|ال)?(?:حمام|سمان|ارنب|ارانب)$/;
+
 /** What a further word costs that tells of what is in the food, or nothing. */
 function costInside(
   { text, kind }: PhraseWord,
@@ -137,7 +139,7 @@ function costInside(
   if (kind === 'manner') return MANNER_INSIDE;
   const isHeld = isCalled(food, text, foods) || (food.meta?.kind === 'dish' && holds(food, text, foods));
   if (isHeld || (MILK.test(text) && WITH_MILK.test(food.names.ar))) return IN_THE_FOOD;
-  if (TURNING.test(text)) return undefined;
+  if (TURNING.test(text) || WHOLE.test(text)) return undefined;
   const isFilled = [...words, ...normalizeFoodSearch(food.names.ar).split(' ')].some((one) =>
     FILLED.test(one),
   );
@@ -198,22 +200,16 @@ function itemsOf(pieces: readonly Piece[], doubt: number): readonly MealTextItem
   const items: MealTextItem[] = [];
   for (const { food, amount, words, inside, joined } of pieces) {
     const phrase = [...amount, ...words, ...inside].join(' ');
-    const item = { ...itemOf(phrase, food, doubt), joint: joined && ('with' as const) };
+    const item = {
+      ...itemOf(phrase, food, doubt),
+      joint: joined && ('with' as const),
+      isIn: joined === 'in',
+    };
     const twin = items.findIndex((other) => other.food === food);
-    if (twin === -1) items.push(joined === 'in' && items.length > 0 ? asPartOf(items.at(-1), item) : item);
+    if (twin === -1) items.push(item);
     else if (amount.length > 0) items[twin] = item;
   }
   return items;
-}
-
-const EATEN_BESIDE = new Set(['bread', 'drink']);
-
-/** Sausage in a pasta is no plate of sausage. */
-function asPartOf(dish: MealTextItem | undefined, item: MealTextItem): MealTextItem {
-  const isDish = [dish, item].some((one) => one?.food.meta?.kind === 'dish');
-  const isBeside = dish?.food.meta?.group === 'drink' || EATEN_BESIDE.has(item.food.meta?.group ?? '');
-  if (!isDish || !isBare(amountIn(item.phrase).amount) || isBeside) return item;
-  return { ...item, grams: Math.round(item.grams / 2), confidence: 'low' };
 }
 
 /** Whether some food is called so. */

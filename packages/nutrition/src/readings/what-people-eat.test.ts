@@ -185,6 +185,17 @@ it.each([
   ['صينية بطاطس بالفراخ كلت منها حتة فراخ', 'chicken-breast-grilled 90'],
   ['نص كيلو كباب أنا وصاحبي، وشوية رز', 'eg-kebab-grilled 250 | eg-white-rice 100'],
   ['حلة ملوخية اكلت منها طبق صغير مع رغيف', 'eg-molokhia 180 | bread-baladi 90'],
+  ['4 slices of pizza, only had 2 and a half', 'pizza-margherita 215'],
+  [
+    'salad drizzled with olive oil, fries topped with ketchup',
+    'eg-salad-baladi 120 | oil-olive 10 | eg-fries 130 | ketchup 17',
+  ],
+  ['توست مدهون بمربى', 'bread-toast-white 28 | jam 20'],
+  [
+    'كوباية شاي معلقتين سكر وكبدة اسكندراني ٣ سندوتشات',
+    'tea-plain 200 | sugar-white 10 | eg-sandwich-kebda 435',
+  ],
+  ["McDonald's fries and a Nando's quarter chicken", 'eg-fries 130 | eg-chicken-grilled 150'],
   ['pizza and fries, shared with my wife', 'pizza-margherita 129 | eg-fries 65'],
   ['حتة فراخ مسلوقة صغيرة، 1,5 kg potatoes', 'eg-chicken-boiled 63 | potato-boiled 1500'],
   // Arabic in Latin letters, as it sounds
@@ -209,7 +220,7 @@ it.each([
     'chicken-biryani 267 | eg-sandwich-shawarma-chicken 165',
   ],
   ['fish & chips, left half the chips', 'fish-and-chips 360'],
-  ['سبت تلت البيتزا، كيلو فراولة ع يومين', 'pizza-margherita 322 | strawberries 500'],
+  ['سبت تلت البيتزا، كيلو فراولة ع يومين', 'pizza-margherita 320 | strawberries 500'],
   [
     'kilo of strawberries over 2 days, noss kilo kofta m3 sa7by 2smnaha',
     'strawberries 500 | eg-kofta-grilled 250',
@@ -274,7 +285,7 @@ it.each([
   ['كنافة ٢٥٠ جرام قسمتها مع زوجي', 'eg-konafa-nuts 125'],
   [
     "lasagne, half of what I'd normally have, chicken, left a third of the rice",
-    'lasagna-beef 140 | chicken-breast-grilled 150 | eg-white-rice 134',
+    'lasagna-beef 140 | chicken-breast-grilled 150 | eg-white-rice 133',
   ],
   ['pepperoni pizza, ate 5 of 8 slices, large', 'pizza-beef-pepperoni 610'],
   // prices and doubts are no amounts, and tell of no other food
@@ -394,6 +405,26 @@ it.each([
     'eg-white-rice 200 | chicken-breast-grilled 150 | guacamole 50',
   ],
   ['2 strips turkey bacon, chicken biryani, half a takeaway tub', 'turkey-bacon 16 | chicken-biryani 200'],
+  // how much of it one ate, and how much for each
+  ['شريت كيلو جوافة أكلت منه ٤ حبات، ورغيف', 'guava 360 | bread-baladi 90'],
+  [
+    'فرخة مشوية كاملة قسمناها على ٤ مع رز لكل واحد، طلبنا ٣ بيتزا احنا ٦',
+    'chicken-roast-skin 150 | eg-white-rice 200 | pizza-margherita 240',
+  ],
+  [
+    'رغيفين في كل واحد بيضة، 2 coffees with 2 sugars each',
+    'bread-baladi 180 | egg-hard-boiled 100 | coffee-turkish-plain 120 | sugar-white 20',
+  ],
+  ['for 4 people: 2 kg beef, ate most of a large pizza', 'beef-boiled 500 | pizza-margherita 713'],
+  // what is told behind a comma or in brackets
+  [
+    'new potatoes (200g) and peas, scrambled eggs (3), beans on toast, two slices',
+    'potato-boiled 200 | peas-boiled 120 | egg-scrambled 180 | baked-beans 127 | bread-toast-white 56',
+  ],
+  [
+    'رز بالحمام، طاجن رز معمر بالحمام',
+    'eg-white-rice 200 | pigeon-roast 110 | eg-rice-muammar 250 | pigeon-roast 110',
+  ],
   // what isn't known
   ['waldorf salad, venison pie, vegan chili', '? waldorf salad | ? venison pie | ? vegan chili'],
   ['chair, knife, كتاب، كرسي، معلقة من الوصفة', '? chair | ? knife | ? كتاب | ? كرسي | ? معلقة من الوصفة'],
@@ -437,6 +468,9 @@ it.each([
     'نص خبزة، 2 œufs avec du fromage',
     'bread-moroccan 100 | egg-hard-boiled 100 | cheese-white-full-fat 30',
   ],
+  ['MA', 'جوج مسمنات بالعسل', 'ma-msemen 180 | honey 20'],
+  ['GB', 'chips from the chippy', 'fries-restaurant 280'],
+  ['US', 'small latte, grande latte, venti latte', 'coffee-latte 240 | coffee-latte 470 | coffee-latte 590'],
   ['MA', 'thé vert sans sucre, salade de thon', 'tea-green 200 | eg-tuna-salad 180'],
   ['MA', 'couscous b tfaya tbsil kbir', 'ma-couscous-chicken 580'],
   ['MA', '2 bid m9li w khobz w zit l3oud', 'egg-fried-oil 110 | bread-moroccan 100 | oil-olive 10'],

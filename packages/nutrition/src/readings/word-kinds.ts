@@ -10,10 +10,10 @@ export const JOINING_WORDS =
 /** How a food is made, where it is from and what it looks like, as `food-names` folds words: a name may lack it. */
 export const MANNERS =
   setOf(`مشوي مقلي مسلوق محمر مطبوخ مدخن محمص فريش طازج طاز ساد بلدي مصري ابيض بيضا احمر حمرا اسمر سمرا اخضر
-  خضرا خضر اصفر صفرا اسود سود ازرق بني جديد بارد ساقع سخن حار بيتي مشكل ني جاف ناشف معلب ايدام يخن طبخ صالون مصفي مقطع مهروس مفروم mashed mash smashed braai barbecued شرقي عربي شامي عادي
+  خضرا خضر اصفر صفرا اسود سود ازرق بني جديد بارد ساقع سخن حار بيتي مشكل ني جاف ناشف معلب ايدام يخن طبخ صالون مصفي مقطع مهروس مفروم mashed mash smashed brai barbecued شرقي عربي شامي عادي
   خالي دسم قليل لايت فيليه صينيه نيء نيي light skim skimed low fat fillet filet فيلي اصلي طبيعي كامل مقشر مجفف مجمد صيامي اسفنجي اسفنجيه سوتي خفيف تقيل حلو grilled fried boiled baked roasted roast cooked fresh plain white red brown
-  green black yelow hot cold iced whole caned drained egyptian steamed home homemade toasted sliced choped diced dry dried raw lean
-  large smal medium sticks grated wholemeal skinny slim semi rotisserie style traditional classic regular normal natural unsweetened salted mixed peri piri crispy spicy tasty big real`);
+  green black yelow hot cold iced whole caned drained egyptian steamed home homemade toasted sliced choped diced dry dried raw uncoked lean
+  large smal medium sticks grated wholemeal skiny slim semi rotiserie style traditional clasic regular normal natural unswetened salted mixed peri piri crispy spicy tasty big real`);
 
 export const WITH = setOf('مع علي with on ma3 ma3a 3ala');
 export const IN = setOf('في ب in be bi b bel bil bl fi fel');
@@ -24,7 +24,7 @@ export const HEADS =
 
 /** These are of one kind whatever is in them. */
 export const FILLED =
-  /^(?:فيروز|بيريل|فانتا|ميرندا|شويبس|شوربه|soup|scones?|bagels?|باتيه|كرواسون|فطيره?|كريب|بيتزا|طاجن|قطايف|سمبوس[كه]|برجر|حواوشي|كيكه?|بسكوي?ت|ايس|كريم|جيلاتي|سوربيه|تارت|مكرونه|كفته|كباب|فته|كبسه|مندي|برياني|شاورما|محشي|شكشوكه|اومليت|ثريد|تشريب|مجبوس|مكبوس|منسف|مقلوبه|هريس|رامن|سموذي|سموثي|muffins?|cakes?|cupcakes?|pie|smoothie|shake|milkshake|pancakes?|cookies?|tart|ice|wrap|sandwich|salad|burger|tacos?|burrito|pizza|stew|kebab|biscuits?|lasagn[ea]|crumble|ramen|fajita|stir|sushi|سوشي)$/;
+  /^(?:فيروز|بيريل|فانتا|ميرندا|شويبس|شوربه|soup|scones?|bagels?|باتيه|كرواسون|فطيره?|كريب|بيتزا|طاجن|قطايف|سمبوس[كه]|برجر|حواوشي|كيكه?|بسكوي?ت|ايس|كريم|جيلاتي|سوربيه|تارت|مكرونه|كفته|كباب|فته|كبسه|مندي|برياني|شاورما|محشي|شكشوكه|اومليت|ثريد|تشريب|مجبوس|مكبوس|منسف|مقلوبه|هريس|رامن|سموذي|سموثي|muffins?|cakes?|cupcakes?|pie|smoothie|shake|milkshake|pancakes?|cookies?|tart|ice|wrap|sandwich|salad|burger|tacos?|burrito|pizza|stew|kebab|biscuits?|lasagn[ea]|crumble|chill?i|ramen|fajita|stir|sushi|سوشي)$/;
 
 /** What comes beside a food that it is not made of. */
 export const SPREADS =

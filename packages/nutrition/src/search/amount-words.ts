@@ -114,7 +114,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['شقه', 'شقه شقق شقتين شيف شيفين شقفه شقف شقفتين wedge wedges'],
   ['كوز', 'كوز كيزان كوزين عرنوس عرانيس ear ears cob cobs'],
   // Less than one eats of it.
-  ['شويه', 'شويه شوي شويات bit little few lil'],
+  ['شويه', 'شويه شوي شويات bit little few lil smear dollop knob'],
   ['لفه', 'لفه لفات لفتين'],
   ['لقمه', 'لقمه لقم لقمتين لقمات بق رشفه رشفتين شفطه bite bites sip sips'],
   ['زهره', 'زهره زهرات زهرتين floret florets'],

@@ -91,7 +91,7 @@ export const CURL_TEXTS: FamilyTexts = {
       when: /waiter/,
       start: [
         'اقف وشيل دمبل واحد بالطول، وطارته اللي فوق ساندة على كفوفك.',
-        'Stand and carry one dumbbell upright, its upper plate resting on both palms.',
+        'Stand and hold one dumbbell upright, its upper plate resting on both palms.',
       ],
       steps: [
         [
@@ -443,8 +443,8 @@ export const WRIST_TEXTS: FamilyTexts = {
     {
       when: /pronat|supinat/,
       start: [
-        'اسند ساعدك على فخدك أو على بنش وكوعك متني، وفي إيدك دمبل.',
-        'Rest your forearm on your thigh or a bench with your elbow bent, a dumbbell in that hand.',
+        'نام على ضهرك ودراعك من فوق على الأرض وكوعك متني، وفي إيدك دمبل خفيف.',
+        'Lie on your back with one upper arm on the floor, that elbow bent and a light dumbbell in your hand.',
       ],
       steps: [
         [

@@ -478,13 +478,13 @@ export const ROTATION_TEXTS: FamilyTexts = {
     {
       when: /ball/,
       start: [
-        'اسند ضهرك أو بطنك على كورة التوازن ورجليك ثابتة.',
-        'Rest your back or stomach on a stability ball with your feet planted.',
+        'اسند بطنك على كورة التوازن ورجليك ثابتة على الأرض.',
+        'Rest your stomach on a stability ball with your feet planted.',
       ],
       steps: [
         ['لف جسمك من فوق بالراحة على ناحية.', 'Turn your upper body slowly to one side.'],
         [
-          'ارجع للنص وكرر على التانية والكورة ثابتة.',
+          'ارجع للنص وكرر على الناحية التانية والكورة ثابتة.',
           'Return to the middle and repeat to the other side, keeping the ball still.',
         ],
       ],
@@ -514,7 +514,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
           'Turn your waist slowly to one side as far as is comfortable.',
         ],
         [
-          'ارجع للنص وكرر على التانية من غير سرعة ولا نتر.',
+          'ارجع للنص وكرر على الناحية التانية من غير سرعة ولا نتر.',
           'Return to the middle and repeat to the other side, without speed or bouncing.',
         ],
       ],
@@ -621,7 +621,7 @@ export const PLANK_TEXTS: FamilyTexts = {
           'لف حوضك على ناحية لحد ما يقرب من الأرض.',
           "Roll your hips to one side until they're close to the floor.",
         ],
-        ['ارجع للنص وكرر على التانية.', 'Return to the middle and repeat to the other side.'],
+        ['ارجع للنص وكرر على الناحية التانية.', 'Return to the middle and repeat to the other side.'],
       ],
     },
     {

@@ -82,7 +82,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'لف راسك أو ميّلها على ناحية بالراحة على قد ما ترتاح.',
         'Turn or tilt your head slowly to one side, as far as is comfortable.',
       ],
-      ['ارجع للنص وكرر على التانية.', 'Return to the middle and go to the other side.'],
+      ['ارجع للنص وكرر على الناحية التانية.', 'Return to the middle and go to the other side.'],
     ],
   },
   {
@@ -327,7 +327,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /pelvic tilt/,
     start: [
       'نام على ضهرك وركبك متنية، أو اقف وضهرك على حيطة.',
-      'Lie on your back with bent knees, or stand with your back on a wall.',
+      'Lie on your back with bent knees, or stand with your back against a wall.',
     ],
     steps: [
       [
@@ -433,7 +433,10 @@ export const DRILL_TEXTS: readonly Move[] = [
   },
   {
     when: /stroke.and.roll/,
-    start: ['اطفو على بطنك ودراع ممدود قدامك.', 'Float on your front with one arm stretched forward.'],
+    start: [
+      'افرد جسمك على وش المية وبطنك لتحت، ودراع ممدود قدامك.',
+      'Float on your front with one arm stretched forward.',
+    ],
     steps: [
       [
         'خد ضربة بالدراع التاني ولف جسمك على الجنب وانت بتتنفس.',

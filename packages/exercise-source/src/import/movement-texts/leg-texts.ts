@@ -9,7 +9,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
     {
       when: namePattern('zecher', GYM_NAMES.elbowCrook),
       loaded: true,
-      at: ['اقف والبار متسند جوه تنية كوعك قدام جسمك', 'Stand with the bar in the crooks of your elbows'],
+      at: ['اقف والبار متسند جوه تنية كوعك قدام جسمك', 'Stand with the bar in the bend of your elbows'],
     },
     {
       when: /overhead squat/,

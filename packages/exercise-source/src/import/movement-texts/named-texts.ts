@@ -9,9 +9,7 @@ export const TEXT_FAMILIES: Readonly<Record<string, MovementFamilyId>> = {
   wger_1735: 'leg_press',
   wger_2522: 'triceps_extension',
   everkinetic_453: 'glute_kickback',
-  everkinetic_1018: 'lunge',
   dataset_0204: 'triceps_extension',
-  dataset_1684: 'lunge',
 };
 
 const SHOULDER_PUSH: Move = {

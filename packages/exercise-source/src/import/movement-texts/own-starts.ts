@@ -13,8 +13,206 @@ const ELBOW_ON_THIGH: Phrase = [
   'Sit on a stability ball, lean forward and rest your elbow against the inside of your thigh, a dumbbell in that hand.',
 ];
 
+const SEATED_CROSSED: Phrase = [
+  'اقعد بين كيبلين وامسك كل كيبل بالإيد العكسية.',
+  'Sit between two cables, each held by the opposite hand.',
+];
+const BAND_BEHIND_HEAD: Phrase = [
+  'نام على ضهرك ورجليك مفرودة، وامسك أستيك متثبت ورا راسك.',
+  'Lie on your back with your legs straight and hold a band that is fixed behind your head.',
+];
+const CABLE_AT_ANKLES: Phrase = [
+  'نام على ضهرك وركبك متنية، واربط كيبل واطي في كاحليك.',
+  'Lie on your back with your knees bent and a low cable strapped to your ankles.',
+];
+const SEATED_LEAN: Phrase = [
+  'اقعد على حرف بنش وميّل لقدام من حوضك، وأعلى دراعاتك جنب جسمك ودمبل في كل إيد.',
+  'Sit on the edge of a bench, bend forward from the hips and keep your upper arms along your sides, a dumbbell in each hand.',
+];
+const STANDING_LEAN: Phrase = [
+  'اقف وميّل لقدام وضهرك مستقيم، وأعلى دراعاتك جنب جسمك ودمبل في كل إيد.',
+  'Stand and lean forward with a flat back, your upper arms along your sides and a dumbbell in each hand.',
+];
+
 /** How exercises begin that differ from their family in their first position alone. */
 export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
+  dataset_0601: [
+    'اقعد وصدرك لازق في مسند الجهاز، وامسك المقابض قدامك وكفوفك باصة لبعض.',
+    'Sit with your chest against the pad and hold the handles in front of you, palms facing each other.',
+  ],
+  dataset_0015: [
+    'امسك المقبضين القريبين وكفوفك باصة لبعض، واسند ركبك على مخدة الجهاز.',
+    "Hold the two close, parallel handles and rest your knees on the machine's pad.",
+  ],
+  dataset_1728: [
+    'ميّل لقدام وضهرك مستقيم قدام كيبلين واطيين، ومقبض في كل إيد وأعلى دراعاتك جنب جسمك.',
+    'Lean forward with a flat back in front of two low cables, a handle in each hand and your upper arms along your sides.',
+  ],
+  dataset_0379: [
+    'ميّل لقدام وضهرك مستقيم وجبهتك مسنودة على بنش، ودمبل في كل إيد.',
+    'Bend forward with a flat back and your forehead resting on a bench, a dumbbell in each hand.',
+  ],
+  everkinetic_149: [
+    'اقف وجنبك لكيبل في مستوى كوعك، وامسك المقبض بالإيد القريبة منه وكوعك متني جنبك.',
+    'Stand sideways to a cable at elbow height and hold the handle in the hand closer to it, elbow bent at your side.',
+  ],
+  dataset_0216: [
+    'اقعد وجنبك لكيبل في مستوى كوعك، وامسك المقبض بالإيد القريبة منه وكوعك متني جنبك.',
+    'Sit sideways to a cable at elbow height and hold the handle in the hand closer to it, elbow bent at your side.',
+  ],
+  everkinetic_152: SEATED_CROSSED,
+  dataset_0215: SEATED_CROSSED,
+  dataset_0225: [
+    'اقف بين كيبلين عاليين وامسك كل كيبل بالإيد العكسية.',
+    'Stand between two high cables, each held by the opposite hand.',
+  ],
+  dataset_0240: [
+    'نام على ضهرك بين كيبلين وامسك كل كيبل بالإيد العكسية.',
+    'Lie on your back between two cables, each held by the opposite hand.',
+  ],
+  everkinetic_939: [
+    'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك البار بقبضة مقلوبة.',
+    'Lie on your back on a bench with your feet planted, holding the bar with an underhand grip.',
+  ],
+  dataset_2187: [
+    'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك البار بقبضة ضيقة مقلوبة.',
+    'Lie on your back on a bench with your feet planted, holding the bar with a close underhand grip.',
+  ],
+  dataset_1626: [
+    'نام على بنش مايل وراسك لتحت، وثبّت رجليك وامسك بار السميث بقبضة ضيقة مقلوبة.',
+    'Lie on a decline bench with your feet secured, holding the Smith bar with a close underhand grip.',
+  ],
+  dataset_1624: [
+    'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك دمبل في كل إيد بقبضة مقلوبة.',
+    'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand with an underhand grip.',
+  ],
+  dataset_1643: [
+    'اقعد بين كيبلين عاليين، ومقبض في كل إيد ودراعاتك مفرودة على الجنبين في مستوى كتافك.',
+    'Sit between two high cables, a handle in each hand and your arms out to the sides at shoulder height.',
+  ],
+  dataset_0014: [
+    'اقعد وركبك متنية وزميلك ماسك رجليك، وميّل لورا شوية وضهرك مفرود.',
+    'Sit with your knees bent and a partner holding your feet, and lean back a little with a straight back.',
+  ],
+  dataset_0969: BAND_BEHIND_HEAD,
+  dataset_0981: BAND_BEHIND_HEAD,
+  dataset_1014: BAND_BEHIND_HEAD,
+  dataset_0971: [
+    'انزل على ركبك والأستيك حوالين وسطك ومتثبت وراك، وامسك العجلة على الأرض تحت كتافك.',
+    'Kneel with a band around your waist and fixed behind you, and hold the wheel on the floor under your shoulders.',
+  ],
+  dataset_0972: [
+    'نام على ضهرك وإيديك ورا ودانك، وارفع رجليك والأستيك ملفوف حواليها.',
+    'Lie on your back with your hands behind your ears, your legs lifted and a band around your feet.',
+  ],
+  dataset_0975: [
+    'عدّي الأستيك على أعلى ضهرك وطرفيه تحت كفوفك، وافرد جسمك خط واحد من راسك لكعبك.',
+    'Run the band across your upper back, hold its ends under your hands and make one straight line from head to heels.',
+  ],
+  dataset_1408: [
+    'نام على ضهرك وركبك متنية والأستيك على حوضك، وثبّت طرفيه على الأرض بإيديك.',
+    'Lie on your back with your knees bent and a band across your hips, and hold its ends down on the floor.',
+  ],
+  dataset_1002: [
+    'نام على ضهرك ورجليك مفرودة، والأستيك حواليها ومتثبت قدامها تحت.',
+    'Lie on your back with your legs straight and a band around your feet, fixed down low in front of them.',
+  ],
+  dataset_0058: [
+    'نام على ضهرك وركبك متنية والبار على حوضك فوق مخدة.',
+    'Lie on your back with your knees bent and the bar across your hips, on a cushion.',
+  ],
+  dataset_3562: [
+    'نام على ضهرك على الأرض وكعوبك على بنش، والبار على حوضك فوق مخدة.',
+    'Lie on your back on the floor with your heels on a bench and the bar across your hips, on a cushion.',
+  ],
+  dataset_0112: [
+    'اقف ورجليك بعرض كتافك والبار على أعلى ضهرك.',
+    'Stand with your feet shoulder-width apart, the bar on your upper back.',
+  ],
+  dataset_2298: [
+    'امسك حرفين بنش عالي ومتين من تحت، وجسمك مفرود وكعبك على الأرض.',
+    'Hold the edges of a high, sturdy bench, your body straight below it and your heels on the floor.',
+  ],
+  dataset_3544: [
+    'خد وضع البلانك الجانبي وساعدك على بنش ثابت وكوعك تحت كتفك، ورجليك فوق بعض.',
+    'Get into a side plank with your forearm on a steady bench, your elbow under your shoulder and your feet stacked.',
+  ],
+  dataset_1771: [
+    'انزل على ركبك وحط إيديك على بار واطي، وميّل لقدام وضهرك مفرود.',
+    'Kneel, put your hands on a low bar and lean forward with a straight back.',
+  ],
+  dataset_2400: [
+    'انزل على ركبك فوق كرسي جهاز السحب وضهرك للجهاز، وكعبك تحت المخدات.',
+    'Kneel on the seat of the pulldown machine, facing away from it, with your heels under its pads.',
+  ],
+  dataset_0496: [
+    'انزل على ركبك على حاجة طرية، وثبّت كعبك تحت بنش تقيل وثابت.',
+    'Kneel on something soft with your heels held under a heavy, steady bench.',
+  ],
+  dataset_1328: [
+    'نام على بطنك على بنش مايل وامسك دمبل في كل إيد.',
+    'Lie face down on an incline bench, holding a dumbbell in each hand.',
+  ],
+  dataset_0873: CABLE_AT_ANKLES,
+  dataset_0242: CABLE_AT_ANKLES,
+  dataset_0282: [
+    'ثبّت رجليك ونام على بنش مايل وراسك لتحت، وإيديك جنب ودانك.',
+    'Lie back on a decline bench with your feet secured and your hands beside your ears.',
+  ],
+  dataset_3670: [
+    'ثبّت رجليك ونام على بنش مايل وراسك لتحت، وامسك وزن على صدرك.',
+    'Lie back on a decline bench with your feet secured, holding a weight on your chest.',
+  ],
+  dataset_1730: SEATED_LEAN,
+  dataset_1737: SEATED_LEAN,
+  dataset_0394: SEATED_LEAN,
+  dataset_0398: [
+    'اقعد على حرف بنش وميّل لقدام من حوضك، وأعلى دراعك جنب جسمك وفي إيدك دمبل.',
+    'Sit on the edge of a bench, bend forward from the hips and keep one upper arm along your side, a dumbbell in that hand.',
+  ],
+  dataset_1739: STANDING_LEAN,
+  dataset_1741: STANDING_LEAN,
+  dataset_0420: STANDING_LEAN,
+  dataset_1740: [
+    'اقف وميّل لقدام وضهرك مستقيم، وأعلى دراعك جنب جسمك وفي إيدك دمبل.',
+    'Stand and lean forward with a flat back, one upper arm along your side and a dumbbell in that hand.',
+  ],
+  dataset_0359: [
+    'ميّل لقدام وضهرك مستقيم واسند إيد على حاجة ثابتة، ودمبل في الإيد التانية.',
+    'Bend forward with a flat back and rest one hand on something steady, a dumbbell in the other.',
+  ],
+  dataset_0494: [
+    'حط كفوفك على بنش أو صندوق ثابت وصوابعك ناحية رجليك، وافرد جسمك خط واحد.',
+    'Put your hands on a steady bench or box, fingers pointing to your feet, and make your body one straight line.',
+  ],
+  dataset_3239: [
+    'خد وضع الضغط على ركبك، وجسمك خط واحد من راسك لركبك.',
+    'Get into a push-up position on your knees, your body in one line from head to knees.',
+  ],
+  dataset_2334: [
+    'نام على الليج بريس ومشط رجليك على حرف اللوح وركبك شبه مفرودة.',
+    'Lie back in the leg press with the balls of your feet on the lower edge and nearly straight knees.',
+  ],
+  dataset_0746: [
+    'اقف وبار السميث ورا فخادك، وامسكه وكفوفك لورا.',
+    'Stand with the Smith bar behind your thighs and hold it with your palms facing back.',
+  ],
+  dataset_0840: [
+    'اسند أسفل ضهرك على كورة التوازن، وامسك وزن ورا راسك ودراعاتك مفرودة.',
+    'Lie with your lower back on a stability ball and hold a weight overhead with straight arms.',
+  ],
+  wger_2524: [
+    'اقف ورجليك أوسع من كتافك وركبك متنية شوية، والبار على أعلى ضهرك.',
+    'Stand with your feet wider than your shoulders and your knees slightly bent, the bar on your upper back.',
+  ],
+  everkinetic_957: [
+    'اسند جنبك على كورة التوازن وثبّت رجليك، وامسك وزن على صدرك.',
+    'Rest your side on a stability ball with your feet secured, holding a weight to your chest.',
+  ],
+  dataset_1582: [
+    'نام على ضهرك ولف حبل حوالين مشط رجلك.',
+    'Lie on your back and loop a rope around the ball of one foot.',
+  ],
   dataset_0211: [
     'اقعد على كورة التوازن وجنبك للكيبل، وامسك المقبض بإيديك الاتنين.',
     'Sit on a stability ball sideways to the cable, holding the handle in both hands.',
@@ -104,10 +302,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'اقعد وميّل لورا شوية وركبك متنية والكورة في إيديك.',
     'Sit and lean back a little with bent knees, the ball in your hands.',
   ],
-  wger_1703: [
-    'اقعد على حرف بنش وميّل لقدام من حوضك، وأعلى دراعاتك جنب جسمك ودمبل في كل إيد.',
-    'Sit on the edge of a bench, bend forward from the hips and keep your upper arms along your sides, a dumbbell in each hand.',
-  ],
+  wger_1703: SEATED_LEAN,
   wger_161: [
     'نام بأعلى ضهرك على البنش بالعرض ورجليك ثابتة على الأرض، وفي كل إيد دمبل.',
     'Lie with your upper back across a bench and your feet planted, a dumbbell in each hand.',

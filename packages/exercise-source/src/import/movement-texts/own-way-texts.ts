@@ -28,6 +28,68 @@ const FLOOR_FOREARM_TURN: Move = {
   ],
 };
 
+const BAR_BEHIND_HEAD: Move = {
+  start: [
+    'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك البار بقبضة ضيقة.',
+    'Lie on your back on a bench with your feet planted, holding the bar with a close grip.',
+  ],
+  steps: [
+    [
+      'افرد دراعاتك فوق صدرك، واتني كوعك بس وانزل بالبار ورا راسك.',
+      'Start with your arms straight over your chest, then bend only your elbows to lower the bar behind your head.',
+    ],
+    [
+      'افرد دراعاتك تاني من غير ما كوعك يتحرك أو يفتح لبره.',
+      'Straighten your arms again, keeping your upper arms still and your elbows in.',
+    ],
+  ],
+};
+const PARTNER_GLUTE_STRETCH: Move = {
+  start: [
+    'نام على ضهرك وحط كاحل على الركبة العكسية.',
+    'Lie on your back and rest one ankle on the opposite knee.',
+  ],
+  steps: [
+    [
+      'خلّي زميلك يزق رجليك ناحيتك بالراحة لحد ما مؤخرتك تشد.',
+      'Let a partner push your legs gently towards you until your glute stretches.',
+    ],
+    [
+      'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
+      'Hold for 20 to 30 seconds while you breathe, then change sides.',
+    ],
+  ],
+};
+const LEG_RAISE_WITH_TURN: Move = {
+  start: [
+    'نام على ضهرك وإيديك جنبك ورجليك مفرودة.',
+    'Lie on your back with your arms by your sides and your legs straight.',
+  ],
+  steps: [
+    [
+      'ارفع رجليك الاتنين لحد ما تبقى ناحية السقف، ولف حوضك على ناحية.',
+      'Raise both legs until they point at the ceiling, then turn your hips to one side.',
+    ],
+    ['ارجع للنص وانزل بالراحة، وبدّل الناحية.', 'Turn back, lower slowly and switch sides.'],
+  ],
+};
+const TURNED_FLY: Move = {
+  start: [
+    'اسند ضهرك على بنش مايل وامسك دمبل في كل إيد.',
+    'Lean back on an incline bench, holding a dumbbell in each hand.',
+  ],
+  steps: [
+    [
+      'من فوق صدرك افتح دراعاتك على الجنب في قوس واسع وكوعك متني شوية.',
+      'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.',
+    ],
+    [
+      'لما تحس بشد خفيف في صدرك ضم تاني، ولف كفوفك ناحية وشك.',
+      'When your chest stretches lightly, bring your hands together again and turn your palms towards your face.',
+    ],
+  ],
+};
+
 const SIDE_LANDMINE_ROW: Move = {
   start: [
     'اقف وجنبك لطرف البار السايب وميّل من حوضك وضهرك مستقيم، وامسكه بإيد واحدة.',
@@ -42,8 +104,538 @@ const SIDE_LANDMINE_ROW: Move = {
   ],
 };
 
+const STRADDLE_PLANCHE: Move = {
+  start: [
+    'حط كفوفك على الأرض أو على متوازي واطي ودراعاتك مفرودة على الآخر.',
+    'Put your hands on the floor or low bars with locked arms.',
+  ],
+  steps: [
+    [
+      'ميّل لقدام وارفع رجليك وهي مفتوحة لحد ما جسمك يوازي الأرض.',
+      'Lean forward and lift your feet, legs wide apart, until your body is parallel to the floor.',
+    ],
+    [
+      'اثبت ثواني من غير ما كوعك يتني. ابدأ وركبك مضمومة لصدرك.',
+      'Hold for a few seconds without bending your elbows. Begin with your knees tucked in.',
+    ],
+  ],
+};
+const STEP_UP_AND_CURL: Move = {
+  start: [
+    'اقف قدام بنش أو صندوق ثابت وحط قدم واحدة كلها عليه، وامسك دمبل في كل إيد.',
+    'Stand in front of a steady bench or box with one whole foot on it, holding a dumbbell in each hand.',
+  ],
+  steps: [
+    [
+      'اطلع واتوازن على الرجل دي، وارفع الدمبلين لكتافك.',
+      'Step up, balance on that leg and curl the dumbbells to your shoulders.',
+    ],
+    ['انزل بالراحة وكرر، وبدّل رجلك.', 'Lower yourself slowly, repeat, and change legs.'],
+  ],
+};
+
 /** Exercises that go another way than their family, though their names don't tell it in words that are looked for. */
 export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
+  everkinetic_1016: {
+    start: [
+      'اقف ورجليك جنب بعض، وامسك دمبل في كل إيد.',
+      'Stand with your feet together, holding a dumbbell in each hand.',
+    ],
+    steps: [
+      [
+        'خد خطوة واسعة على الجنب وانزل عليها والرجل التانية مفرودة.',
+        'Take a wide step to the side and sink over it while the other leg stays straight.',
+      ],
+      [
+        'زق الأرض وارجع للنص، وارفع الدمبلين لكتافك وبدّل الناحية.',
+        'Push off and return to the middle, curl the dumbbells to your shoulders and switch sides.',
+      ],
+    ],
+  },
+  everkinetic_1018: STEP_UP_AND_CURL,
+  dataset_1684: STEP_UP_AND_CURL,
+  dataset_0678: {
+    start: [
+      'اتعلق في العقلة ودراعاتك مفرودة وجسمك ثابت.',
+      'Hang from the bar, arms straight and body still.',
+    ],
+    steps: [
+      [
+        'اسحب لحد ما دقنك تعدّي البار وانزل بالراحة. العدّة اللي بعدها اسحب لحد ما البار يبقى ورا راسك.',
+        'Pull until your chin is over the bar and lower slowly. On the next rep, pull until the bar is behind your head.',
+      ],
+      [
+        'كمّل بالتبادل. لو كتفك مش مرن، خليك على الأمامي بس.',
+        'Keep switching. If your shoulders are stiff, stay with the front.',
+      ],
+    ],
+  },
+  dataset_0699: {
+    start: [
+      'حط كفوفك على الأرض تحت كتافك وافرد جسمك خط واحد من راسك لكعبك.',
+      'Put your hands on the floor under your shoulders and make one straight line from head to heels.',
+    ],
+    steps: [
+      [
+        'انزل بصدرك وزق لفوق، وفوق المس كتفك بالإيد العكسية.',
+        'Lower your chest and push up, then tap one shoulder with the opposite hand.',
+      ],
+      ['بدّل إيدك كل عدّة وحوضك ثابت.', 'Switch hands with every rep and keep your hips level.'],
+    ],
+  },
+  dataset_2466: {
+    start: [
+      'خد وضع الضغط وكتافك فوق إيديك.',
+      'Get into a push-up position with your shoulders over your hands.',
+    ],
+    steps: [
+      [
+        'هات ركبة ناحية الكوع العكسي، وبدّل رجليك كأنك بتجري.',
+        'Drive one knee towards the opposite elbow, then switch legs as if running.',
+      ],
+      [
+        'حوضك واطي وبطنك مشدودة، وزوّد السرعة على مهلك.',
+        'Keep your hips low and your abs tight, and build speed gradually.',
+      ],
+    ],
+  },
+  dataset_0530: {
+    start: [
+      'اقف ورجليك أوسع من كتافك، وكيتل بيل فوق راسك ودراعك مفرود، والتاني نازل في إيدك التانية.',
+      'Stand with your feet wide, one kettlebell overhead on a straight arm and the other hanging from your other hand.',
+    ],
+    steps: [
+      [
+        'عينك على الكيتل بيل اللي فوق، وزق حوضك على الجنب وانزل بالتاني جنب رجلك.',
+        'Watch the top kettlebell, push your hips to the side and lower the other one along your leg.',
+      ],
+      [
+        'اطلع من نفس الطريق، وبدّل جنبك. ابدأ بوزن خفيف.',
+        'Come up the same way, and change sides. Start light.',
+      ],
+    ],
+  },
+  dataset_3640: {
+    start: [
+      'نام على ضهرك وركبك متنية وإيديك على فخادك.',
+      'Lie on your back with your knees bent and your hands on your thighs.',
+    ],
+    steps: [
+      [
+        'ارفع كتافك عن الأرض وزحلق إيديك لحد ما تلمس ركبك.',
+        'Lift your shoulders off the floor and slide your hands up until they touch your knees.',
+      ],
+      [
+        'انزل بالراحة، ورقبتك مرتاحة وأسفل ضهرك لازق.',
+        'Lower slowly with a relaxed neck and your lower back down.',
+      ],
+    ],
+  },
+  dataset_3298: STRADDLE_PLANCHE,
+  dataset_3314: STRADDLE_PLANCHE,
+  dataset_0153: {
+    start: [
+      'اقعد بين كيبلين عاليين وامسك كل كيبل بالإيد العكسية، ودراعاتك ممدودة لفوق.',
+      'Sit between two high cables, each held by the opposite hand, with your arms reaching up.',
+    ],
+    steps: [
+      [
+        'نزّل كتافك واسحب كوعك لتحت لحد جنبك.',
+        'Set your shoulders down and pull your elbows down to your sides.',
+      ],
+      [
+        'ارجع بالراحة لحد ما دراعاتك تتفرد، من غير ما ترمي ضهرك لورا.',
+        'Return slowly until your arms are straight, without throwing your body back.',
+      ],
+    ],
+  },
+  dataset_0600: {
+    start: [
+      'اقعد على الجهاز ورجليك ورا المخدات وامسك المقابض.',
+      'Sit in the machine with your legs behind its pads and hold the handles.',
+    ],
+    steps: [
+      ['قرّب ركبك وصدرك من بعض بقوة بطنك.', 'Bring your knees and your chest together with your abs.'],
+      ['ارجع بالراحة من غير ما الأوزان تخبط.', 'Return slowly, and stop before the weights touch.'],
+    ],
+  },
+  dataset_0012: {
+    start: [
+      'نام على ضهرك وزميلك واقف عند راسك، وامسكه من كاحليه.',
+      'Lie on your back and hold the ankles of a partner who stands at your head.',
+    ],
+    steps: [
+      [
+        'ارفع رجليك مفرودة، وزميلك يزقها بالراحة لتحت على ناحية.',
+        'Lift your straight legs, and let your partner push them gently down to one side.',
+      ],
+      [
+        'وقّفها قبل ما تلمس الأرض، وأسفل ضهرك لازق فيها.',
+        'Stop them before they touch the floor, with your lower back flat on it.',
+      ],
+    ],
+  },
+  dataset_1645: {
+    start: [
+      'اسند ضهرك على بنش مايل بين كيبلين واطيين، ومقبض في كل إيد.',
+      'Lean back on an incline bench between two low cables, holding a handle in each hand.',
+    ],
+    steps: [
+      [
+        'سيب دراعاتك نازلة ورا جسمك، واتني كوعك وارفع المقبضين من غير ما كوعك يتقدم.',
+        'Let your arms hang behind your body, then curl the handles up without moving your elbows forward.',
+      ],
+      [
+        'انزل بالراحة لحد ما دراعاتك تتفرد وتحس بشد في الباي.',
+        'Lower slowly until your arms are straight and you feel your biceps stretch.',
+      ],
+    ],
+  },
+  everkinetic_299: TURNED_FLY,
+  dataset_0331: TURNED_FLY,
+  dataset_0307: {
+    start: [
+      'نام على بنش مايل وراسك لتحت، وثبّت رجليك وامسك دمبل في كل إيد.',
+      'Lie on a decline bench with your feet secured, holding a dumbbell in each hand.',
+    ],
+    steps: [
+      [
+        'من فوق صدرك افتح دراعاتك على الجنب في قوس واسع وكوعك متني شوية.',
+        'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.',
+      ],
+      [
+        'لما تحس بشد خفيف في صدرك ضم تاني، ولف كفوفك ناحية وشك.',
+        'When your chest stretches lightly, bring your hands together again and turn your palms towards your face.',
+      ],
+    ],
+  },
+  dataset_1743: {
+    start: [
+      'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك دمبل في كل إيد.',
+      'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand.',
+    ],
+    steps: [
+      [
+        'انزل بالدمبلين بالراحة لنص صدرك وكفوفك باصة لبعض.',
+        'Lower the dumbbells slowly to the middle of your chest, palms facing each other.',
+      ],
+      [
+        'زق لفوق لحد ما دراعاتك تتفرد، ولف كفوفك ناحية رجليك.',
+        'Press up until your arms are straight, and turn your palms towards your feet.',
+      ],
+    ],
+  },
+  everkinetic_927: BAR_BEHIND_HEAD,
+  dataset_1748: BAR_BEHIND_HEAD,
+  dataset_1720: {
+    start: [
+      'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك البار.',
+      'Lie on your back on a bench with your feet planted, holding the bar.',
+    ],
+    steps: [
+      [
+        'افرد دراعاتك فوق صدرك، واتني كوعك بس وانزل بالبار ورا راسك.',
+        'Start with your arms straight over your chest, then bend only your elbows to lower the bar behind your head.',
+      ],
+      [
+        'افرد دراعاتك تاني من غير ما كوعك يتحرك أو يفتح لبره.',
+        'Straighten your arms again, keeping your upper arms still and your elbows in.',
+      ],
+    ],
+  },
+  everkinetic_928: {
+    start: [
+      'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك البار بقبضة ضيقة.',
+      'Lie on your back on a bench with your feet planted, holding the bar with a close grip.',
+    ],
+    steps: [
+      [
+        'افرد دراعاتك فوق صدرك، واتني كوعك بس لحد ما البار يقرب من دقنك.',
+        'Start with your arms straight over your chest, then bend only your elbows until the bar is close to your chin.',
+      ],
+      [
+        'افرد دراعاتك تاني من غير ما كوعك يتحرك أو يفتح لبره.',
+        'Straighten your arms again, keeping your upper arms still and your elbows in.',
+      ],
+    ],
+  },
+  everkinetic_930: {
+    start: [
+      'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك دمبل بإيد واحدة.',
+      'Lie on your back on a bench with your feet planted, holding a dumbbell in one hand.',
+    ],
+    steps: [
+      [
+        'افرد دراعك فوق صدرك، واتني كوعك بس وعدّي الدمبل من فوق وشك للناحية التانية.',
+        'Start with your arm straight over your chest, then bend only your elbow to lower the dumbbell across your face.',
+      ],
+      ['افرد دراعك تاني، وبدّل إيدك لما تخلّص.', 'Straighten your arm again, and change arms when you finish.'],
+    ],
+  },
+  dataset_0010: {
+    start: ['اتعلق في العقلة وزميلك واقف قدامك.', 'Hang from the bar with a partner in front of you.'],
+    steps: [
+      [
+        'ارفع ركبك بقوة بطنك لحد ما حوضك يلف لفوق.',
+        'Raise your knees with your abs until your hips curl up.',
+      ],
+      [
+        'سيب زميلك يزق رجليك لتحت، وبطّئها انت ببطنك.',
+        'Let your partner push your legs down, and slow them with your abs.',
+      ],
+    ],
+  },
+  dataset_0011: {
+    start: ['اتعلق في العقلة وزميلك واقف قدامك.', 'Hang from the bar with a partner in front of you.'],
+    steps: [
+      [
+        'ارفع ركبك بقوة بطنك وزميلك بيساعدك ترفعها.',
+        'Raise your knees with your abs while your partner helps to lift them.',
+      ],
+      ['انزل بالراحة من غير مرجحة.', 'Lower slowly without swinging.'],
+    ],
+  },
+  dataset_1709: PARTNER_GLUTE_STRETCH,
+  dataset_1710: PARTNER_GLUTE_STRETCH,
+  dataset_1716: {
+    start: [
+      'اقعد على الأرض وضهرك مسنود على كورة التوازن ودراعاتك مفتوحة على الجنبين.',
+      'Sit on the floor with your back against a stability ball and your arms out to the sides.',
+    ],
+    steps: [
+      [
+        'خلّي زميلك يشد دراعاتك لورا بالراحة لحد ما صدرك يشد خفيف.',
+        'Let a partner draw your arms back gently until your chest stretches lightly.',
+      ],
+      ['اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس بهدوء.', 'Hold for 20 to 30 seconds while you breathe calmly.'],
+    ],
+  },
+  dataset_0019: {
+    start: [
+      'اسند ركبك على مخدة الجهاز وامسك المقابض ودراعاتك مفرودة.',
+      "Kneel on the machine's pad and hold the handles with straight arms.",
+    ],
+    steps: [
+      [
+        'خلّي جسمك مفرود واتني كوعك لورا وانزل بالراحة.',
+        'Stay upright, bend your elbows straight back and lower slowly.',
+      ],
+      ['زق لفوق من غير ما كتافك تطلع لودانك.', 'Push up without shrugging your shoulders.'],
+    ],
+  },
+  dataset_0985: {
+    start: [
+      'انزل على ركبك وضهرك لأستيك متثبت فوق، وامسكه جنب راسك.',
+      'Kneel with your back to a band fixed up high and hold it beside your head.',
+    ],
+    steps: [
+      [
+        'قوّس ضهرك لقدام بقوة بطنك ولف صدرك ناحية الركبة العكسية.',
+        'Curl forward with your abs and turn towards the opposite knee.',
+      ],
+      ['ارجع بالراحة وبدّل الناحية.', 'Come back slowly and switch sides.'],
+    ],
+  },
+  dataset_1011: {
+    start: [
+      'اقعد وجنبك لأستيك متثبت في مستوى صدرك، وامسكه بإيديك الاتنين ودراعاتك مفرودة.',
+      'Sit sideways to a band fixed at chest height and hold it in both hands with straight arms.',
+    ],
+    steps: [
+      [
+        'لف صدرك بعيد عن الأستيك بالراحة وحوضك ثابت.',
+        'Turn your chest slowly away from the band, keeping your hips still.',
+      ],
+      ['ارجع بالراحة، وبدّل جنبك لما تخلّص.', 'Return slowly, and change sides when you finish.'],
+    ],
+  },
+  dataset_2399: {
+    start: [
+      'اقعد وجنبك لكيبل في مستوى صدرك، وامسك المقبض بإيديك الاتنين ودراعاتك مفرودة.',
+      'Sit sideways to a cable at chest height and hold the handle in both hands with straight arms.',
+    ],
+    steps: [
+      [
+        'لف صدرك بعيد عن الكيبل بالراحة وحوضك ثابت.',
+        'Turn your chest slowly away from the cable, keeping your hips still.',
+      ],
+      ['ارجع بالراحة، وبدّل جنبك لما تخلّص.', 'Return slowly, and change sides when you finish.'],
+    ],
+  },
+  dataset_0071: {
+    start: [
+      'نام على ضهرك وركبك متنية والبار على صدرك.',
+      'Lie on your back with your knees bent and the bar on your chest.',
+    ],
+    steps: [
+      ['اطلع لحد ما تقعد وانت بتزق البار فوق راسك.', 'Sit up as you press the bar over your head.'],
+      ['رجّع البار لصدرك وانزل بالراحة.', 'Bring the bar back to your chest and roll down slowly.'],
+    ],
+  },
+  dataset_0094: {
+    start: [
+      'اقعد مفرود على بنش والبار على أعلى ضهرك.',
+      'Sit tall on a bench with the bar on your upper back.',
+    ],
+    steps: [
+      [
+        'لف وسطك بالراحة على ناحية على قد ما ترتاح.',
+        'Turn your waist slowly to one side as far as is comfortable.',
+      ],
+      [
+        'ارجع للنص وكرر على الناحية التانية من غير سرعة ولا نتر.',
+        'Return to the middle and repeat to the other side, without speed or bouncing.',
+      ],
+    ],
+  },
+  dataset_3639: {
+    start: [
+      'نام على ضهرك ودراعاتك مفتوحة على الجنبين، وارفع ركبك وهي متنية فوق حوضك.',
+      'Lie on your back with your arms out to the sides and your bent knees above your hips.',
+    ],
+    steps: [
+      [
+        'نزّل ركبك على ناحية بالراحة وكتافك على الأرض.',
+        'Lower your knees slowly to one side with your shoulders on the floor.',
+      ],
+      ['ارجع للنص، وكرر على الناحية التانية.', 'Come back to the middle and go to the other side.'],
+    ],
+  },
+  dataset_3235: {
+    start: [
+      'انزل على ركبك على حاجة طرية وكعبك متثبت، وامسك بإيديك الاتنين كيبل عالي يشيل جزء من وزنك.',
+      'Kneel on something soft with your heels held down, and hold a high cable with both hands to take some of your weight.',
+    ],
+    steps: [
+      [
+        'انزل لقدام بالراحة وجسمك خط واحد من ركبك لكتافك.',
+        'Lower yourself forward slowly in one line from knees to shoulders.',
+      ],
+      [
+        'ارجع لفوق بقوة عضلات ورا الفخد، والكيبل يساعدك على قد ما تحتاج بس.',
+        'Pull back up with your hamstrings, with only as much help from the cable as you need.',
+      ],
+    ],
+  },
+  dataset_3697: {
+    start: [
+      'انزل على ركبك قدام كيبل في مستوى صدرك، وامسك الحبل ودراعاتك مفرودة.',
+      'Kneel in front of a cable at chest height, holding the rope with straight arms.',
+    ],
+    steps: [
+      [
+        'اسحب الحبل ناحية أعلى صدرك وكوعك مفتوح لبره.',
+        'Row the rope towards your upper chest with your elbows out wide.',
+      ],
+      ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
+    ],
+  },
+  dataset_0233: {
+    start: [
+      'اقف قدام كيبل في مستوى صدرك، وامسك الحبل ودراعاتك مفرودة.',
+      'Stand in front of a cable at chest height, holding the rope with straight arms.',
+    ],
+    steps: [
+      [
+        'اسحب الحبل ناحية أعلى صدرك وكوعك مفتوح لبره.',
+        'Row the rope towards your upper chest with your elbows out wide.',
+      ],
+      ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
+    ],
+  },
+  dataset_1022: {
+    start: [
+      'ثبّت الأستيك قدامك في مستوى صدرك وامسك طرفيه ودراعاتك مفرودة.',
+      'Fix the band in front of you at chest height and hold its ends with straight arms.',
+    ],
+    steps: [
+      [
+        'اسحب الأستيك ناحية أعلى صدرك وكوعك مفتوح لبره.',
+        'Row the band towards your upper chest with your elbows out wide.',
+      ],
+      ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
+    ],
+  },
+  dataset_1201: {
+    start: [
+      'اقف ورجليك بعرض حوضك وامسك دمبل في كل إيد.',
+      'Stand with your feet hip-width apart, holding a dumbbell in each hand.',
+    ],
+    steps: [
+      [
+        'انزل سكوات وحط الدمبلين على الأرض، ونط برجليك لورا لوضع الضغط.',
+        'Squat down, put the dumbbells on the floor and jump your feet back to a push-up position.',
+      ],
+      [
+        'نط برجليك لقدام تاني، وقوم بالدمبلين وضهرك مفرود.',
+        'Jump your feet in again and stand up with the dumbbells and a flat back.',
+      ],
+    ],
+  },
+  dataset_1336: {
+    start: [
+      'نام ببطنك على كورة التوازن ورجليك ثابتة على الأرض أو الحيطة.',
+      'Lie with your stomach on a stability ball and your feet braced on the floor or a wall.',
+    ],
+    steps: [
+      [
+        'ارفع صدرك لحد ما جسمك يبقى خط واحد، ولفه على ناحية.',
+        'Lift your chest until your body is one straight line, then turn it to one side.',
+      ],
+      ['ارجع للنص وانزل بالراحة، وبدّل الناحية.', 'Turn back, lower slowly and switch sides.'],
+    ],
+  },
+  dataset_0476: {
+    start: ['اتعلق في العقلة ورجليك مفرودة.', 'Hang from the bar with straight legs.'],
+    steps: [
+      [
+        'ارفع رجليك مفرودة بقوة بطنك، ولف حوضك على ناحية.',
+        'Lift your straight legs with your abs and turn your hips to one side.',
+      ],
+      ['انزل بالراحة من غير مرجحة، وبدّل الناحية.', 'Lower slowly without swinging, and switch sides.'],
+    ],
+  },
+  dataset_0545: {
+    start: [
+      'خد وضع الضغط وإيد على الكيتل بيل والتانية على الأرض، ورجليك مفتوحة.',
+      'Get into a push-up position with your feet wide, one hand on the kettlebell and the other on the floor.',
+    ],
+    steps: [
+      [
+        'انزل بصدرك بالراحة، وزق بقوة لحد ما تقدر تبدّل إيديك في الهوا.',
+        'Lower your chest slowly, then push up so hard that you can switch hands in the air.',
+      ],
+      [
+        'انزل على إيديك وكوعك متني شوية، وظبّط جسمك قبل العدّة اللي بعدها.',
+        'Land with your elbows slightly bent, and steady yourself before the next rep.',
+      ],
+    ],
+  },
+  dataset_2801: LEG_RAISE_WITH_TURN,
+  dataset_2802: LEG_RAISE_WITH_TURN,
+  dataset_1466: {
+    start: [
+      'نام على ضهرك وركبك متنية ورجليك ثابتة قريبة منك.',
+      'Lie on your back with your knees bent and your feet planted close to you.',
+    ],
+    steps: [
+      ['ارفع حوضك ولفه على ناحية بالراحة.', 'Lift your hips and turn them slowly to one side.'],
+      ['ارجع للنص وانزل بالراحة، وبدّل الناحية.', 'Turn back, lower slowly and switch sides.'],
+    ],
+  },
+  dataset_3641: {
+    start: [
+      'انزل على ركبك وضهرك مفرود، وامسك وزن خفيف بإيديك الاتنين.',
+      'Kneel with a straight back, holding a light weight in both hands.',
+    ],
+    steps: [
+      [
+        'خد خطوة لقدام برجل وقوم، ومرجح الوزن لمستوى صدرك وانت طالع.',
+        'Step forward with one foot and stand up as you swing the weight to chest height.',
+      ],
+      ['نزّل الوزن وارجع على ركبك، وبدّل رجلك.', 'Lower the weight, kneel again and switch legs.'],
+    ],
+  },
   dataset_0023: {
     start: ['اقف ورجليك بعرض حوضك وامسك البار.', 'Stand with your feet hip-width apart, holding the bar.'],
     steps: [

@@ -431,8 +431,8 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
       when: namePattern(GYM_NAMES.frontToBackPress),
       steps: [
         [
-          'زق {weight} من قدام كتافك لفوق راسك بشوية بس، وانزل وراها.',
-          'Press {weight} from the front of your shoulders just over your head, and lower behind it.',
+          'زق {weight} من قدام كتافك لفوق راسك بشوية بس، وانزل بيه وراها.',
+          'Press {weight} from the front of your shoulders to just above your head, and lower it behind your head.',
         ],
         [
           'زق تاني وارجع لقدام. خد وزن خفيف، ووقّف لو كتفك وجعك.',
@@ -685,7 +685,10 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
           'اتني كوعك وانزل بالراحة لحد ما ساعدك يسند على الأرض.',
           'Bend your elbows and lower slowly until your forearms rest on the floor.',
         ],
-        ['زق لفوق على كفوفك تاني وجسمك خط واحد.', 'Push back up onto your palms with your body in one line.'],
+        [
+          'زق لفوق لحد ما ترجع على كفوفك، وجسمك خط واحد.',
+          'Push back up onto your palms with your body in one line.',
+        ],
       ],
     },
     {

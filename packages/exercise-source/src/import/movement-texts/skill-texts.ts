@@ -100,8 +100,8 @@ export const GETUP_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اسند على كوعك وبعدين إيدك، وعدّي رجلك من تحتك لحد ما تركع.',
-          'Roll onto your elbow, then your hand, and bring your leg under you until you kneel.',
+          'اسند على كوعك وبعدين إيدك، وهات رجليك تحتك لحد ما تبقى في سكوات عميق.',
+          'Roll onto your elbow, then your hand, and bring your feet under you into a deep squat.',
         ],
         [
           'اقف وعينك على الوزن، وارجع بنفس الخطوات بالعكس.',

@@ -32,7 +32,7 @@ export const DATASET_NAMES: Readonly<Record<string, string>> = {
   dataset_3220: 'نط وفتح الرجلين',
   dataset_3672: 'خطوة لقدام ولورا',
   dataset_1314: 'فرد الضهر على الكورة بركب مسنودة',
-  dataset_1405: 'إطالة الصدر من ورا',
+  dataset_1405: 'إطالة الضهر والصدر',
   dataset_1473: 'نط لورا',
   dataset_0969: 'بطن مطوة بالأستيك بالتبادل',
   dataset_0970: 'عقلة بالأستيك',

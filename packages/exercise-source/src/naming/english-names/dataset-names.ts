@@ -483,7 +483,7 @@ export const DATASET_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   dataset_1395: 'Seated single-leg Smith calf raise',
   dataset_1397: 'Bodyweight calf raise',
   dataset_1401: 'Muscle-up on a vertical bar',
-  dataset_1405: 'Behind-the-back chest stretch',
+  dataset_1405: 'Back and chest stretch',
   dataset_1407: 'Calf stretch with hands on the wall',
   dataset_1411: 'Palms-down barbell wrist curl over a bench',
   dataset_1412: 'Palms-up barbell wrist curl over a bench',

@@ -144,7 +144,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['زق لفوق وجسمك مشدود.', 'Push up with a tight body.'],
     ],
-    cue: ['ابدأ بمدى صغير واسمع كلام كتفك.', 'Start with a small range and listen to your shoulders.'],
+    cue: ['ابدأ بمدى صغير، ووقّف لو كتفك وجعك.', 'Start with a small range, and stop if your shoulders hurt.'],
     mistakes: [
       ['تنزل عميق من أول يوم.', 'Going deep on the first day.'],
       ['كتافك ملفوفة لقدام.', 'Letting the shoulders roll forward.'],

@@ -519,7 +519,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     steps: [
       ['زق الأرض والبار قريب من رجليك.', 'Push the floor away with the bar close to your legs.'],
       ['سرّع لما البار يعدي ركبك.', 'Speed up as the bar passes your knees.'],
-      ['افرد جسمك وارفع كتفك ودراعاتك مفرودة.', 'Extend your whole body and shrug with straight arms.'],
+      ['افرد جسمك وارفع كتفك ودراعاتك مفرودة.', 'Straighten your whole body and shrug with straight arms.'],
     ],
     cue: ['اقف مفرود في الآخر والبار عند وسطك.', 'Finish standing tall with the bar at your hips.'],
     mistakes: [

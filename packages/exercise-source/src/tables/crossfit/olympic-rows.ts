@@ -296,7 +296,10 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['زق الأرض والبار قريب من رجليك.', 'Push the floor away with the bar close to your legs.'],
       ['سرّع لما البار يعدي ركبك.', 'Speed up as the bar passes your knees.'],
-      ['افرد جسمك كله وارفع كتفك ودراعاتك مفرودة.', 'Extend your whole body and shrug with straight arms.'],
+      [
+        'افرد جسمك كله وارفع كتفك ودراعاتك مفرودة.',
+        'Straighten your whole body and shrug with straight arms.',
+      ],
     ],
     cue: ['اقف مفرود في الآخر.', 'Finish standing tall.'],
     mistakes: [

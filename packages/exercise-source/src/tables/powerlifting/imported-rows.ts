@@ -159,7 +159,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['خد مكانك والبار ثابت على الحواجز.', 'Take your position with the bar resting on the pins.'],
       [
-        'زق من سكون كامل لحد ما كوعك يتفرد على الآخر.',
+        'ابدأ والبار ثابت خالص، وزق لحد ما كوعك يتفرد على الآخر.',
         'Press from a complete stop until your arms are straight.',
       ],
       ['رجّع البار على الحواجز بهدوء.', 'Return the bar gently to the pins.'],
@@ -254,12 +254,12 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['شد بطنك وضهرك مفرود.', 'Keep your back flat and tighten your belly.'],
       ['اسحب البار بسرعة لأسفل صدرك.', 'Pull the bar fast to your lower chest.'],
-      ['رجّعه للأرض وسيبه يسكن كل عدّة.', 'Return it to the floor and let it stop on every rep.'],
+      ['رجّعه للأرض وسيبه يقف خالص كل عدّة.', 'Return it to the floor and let it stop on every rep.'],
     ],
     cue: ['ضهرك ما يطلعش مع السحبة.', "Your back doesn't rise with the pull."],
     mistakes: [
       ['ضهرك يطلع مع كل عدّة.', 'Letting your back rise with each rep.'],
-      ['تكمّل العدّات من غير ما تسيب البار يسكن.', 'Leaving out the stop between reps.'],
+      ['تكمّل العدّات من غير ما تسيب البار يقف على الأرض.', 'Leaving out the stop between reps.'],
     ],
   },
   wger_1302: {
@@ -293,7 +293,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     fields: { progressionFamily: 'squat' },
     setup: [
       'حط البار على الراك في مستوى بطنك وخده في تنية كوعك وضم إيديك.',
-      'Set the bar at belly height, take it in the crooks of your elbows and clasp your hands.',
+      'Set the bar in the rack at belly height, take it in the bend of your elbows and clasp your hands.',
     ],
     steps: [
       ['شد بطنك وارجع خطوة.', 'Tighten your belly and step back.'],
@@ -408,7 +408,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     carry: true,
     setup: [
       'ارفع الوزن فوق راسك وافرد كوعك على الآخر وكتفك ثابت.',
-      'Raise the weight overhead, lock your elbow and set your shoulder.',
+      'Raise the weight overhead, lock your elbow and keep your shoulder steady.',
     ],
     steps: [
       ['شد بطنك وضلوعك نازلة.', 'Tighten your belly with your ribs down.'],

@@ -1,0 +1,114 @@
+import type { FoodRecord } from '../foods/food';
+import { MEAL_TEXT_NUMBER_WORDS, MEASURE_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search/amount-words';
+import { EVERYDAY_WORDS } from './everyday-words';
+import type { Pantry } from './food-named';
+import { foodNames, foodWordKind } from './food-names';
+import { bareOf, endOf, startOf, type Word } from './joints';
+import { SIZE_WORDS } from './meal-text-words';
+import { isAmountWord } from './phrase-words';
+import { isFood } from './read-phrase';
+
+/** What tells of the food before a comma, put beside it: "eggs, fried", "pizza, 1 slice", "new potatoes (200 g)". */
+export function withDetails(words: readonly Word[], pantry: Pantry): readonly Word[] {
+  const { foods } = pantry;
+  let said: readonly Word[] = [];
+  /** Where the clause before began. */
+  let clause = 0;
+  for (const segment of segmentsOf(withManners(words, foods))) {
+    const comma = segment.filter(({ text }) => text === ',');
+    const detail = segment.filter(({ text }) => text !== ',');
+    const before = said.at(-1)?.text === ',' ? said.slice(0, -1) : said;
+    const isWeight = detail.some(({ text }) => WEIGHT_WORDS.has(text) || VOLUME_WORDS.has(text));
+    const isCount =
+      !isWeight &&
+      detail.some(
+        ({ text }) => /^\d/.test(text) || (MEAL_TEXT_NUMBER_WORDS.has(text) && !/^an?$/.test(text)),
+      ) &&
+      !detail.some(({ text }) => MEASURE_WORDS.has(text));
+    // Who says how many means the first food, who says how much or which the last.
+    const last = startOf(before, before.length);
+    const first = isCount ? clause : Math.max(clause, last);
+    const talk = before.slice(first).findIndex(({ text }) => !EVERYDAY_WORDS.has(text));
+    const at = first + Math.max(0, talk);
+    const isTold = before
+      .slice(at)
+      .some(({ text }) => /^(?:food|detail)$/.test(foodWordKind(text, foods) ?? ''));
+    // "Soup (tomato)"
+    const isKind =
+      said.at(-1)?.isBracket &&
+      isFood([...before.slice(last), ...detail].map(({ text }) => text).join(' '), pantry);
+    if (!isTold || !(isKind || isDetail(detail, foods))) {
+      clause = said.length;
+      said = [...said, ...segment];
+      continue;
+    }
+    const whole = before.slice(at).filter(({ text }) => !isWeight || !(isAmountWord(text) || text === 'of'));
+    const food = isCount ? whole.slice(whole.findIndex(({ text }) => !isNumber(text))) : whole;
+    const isAmount = detail.some(({ text }) => isNumber(text));
+    said = [...before.slice(0, at), ...(isAmount ? [...detail, ...food] : [...food, ...detail]), ...comma];
+  }
+  return said;
+}
+
+/** "متبلة ومشوية" are two things that are told of one food. */
+const withManners = (words: readonly Word[], foods: readonly FoodRecord[]): readonly Word[] =>
+  words.filter(({ text }, place) => {
+    const next = words.slice(place + 1, endOf(words, place + 1));
+    const isManner = (word: Word) => foodWordKind(word.text, foods) === 'manner';
+    return (
+      text !== 'و' || !next.some(isManner) || !next.every((word) => isManner(word) || isAmountWord(word.text))
+    );
+  });
+
+/** "مكرونة بالفراخ والخضار ٣٠٠ جم" weighs 300 g with all that is in it. */
+export function withAmountOfAll(words: readonly Word[]): readonly Word[] {
+  const and = words.findIndex(
+    ({ text }, place) => text === 'و' && /^ال../.test(words[place + 1]?.text ?? '') && isListed(words, place),
+  );
+  if (and < 0) return words;
+  const [start, end] = [startOf(words, and), endOf(words, and + 1)];
+  const part = words.slice(and + 1, end);
+  const named = part.findLastIndex(({ text }) => !isAmountWord(text)) + 1;
+  const amount = part.slice(named);
+  const [first, ...others] = part.slice(0, named);
+  if (!first || amount.length === 0) return words;
+  const isCounted = amount.some(({ text }) => isNumber(text) && !MEASURE_WORDS.has(text));
+  const isSize = amount.every(({ text }) => SIZE_WORDS.has(text));
+  return [
+    ...words.slice(0, start),
+    ...(isSize ? [] : amount),
+    ...words.slice(start, and),
+    ...(isCounted ? [{ ...first, text: `بال${bareOf(first.text)}` }] : words.slice(and, and + 2)),
+    ...others,
+    ...(isSize ? amount : []),
+    ...withAmountOfAll(words.slice(end)),
+  ];
+}
+
+const isListed = (words: readonly Word[], place: number): boolean =>
+  words.slice(startOf(words, place) + 1, place).some(({ text }) => /^بال./.test(text));
+
+const isNumber = (word: string): boolean => isAmountWord(word) && !SIZE_WORDS.has(word);
+
+function segmentsOf(words: readonly Word[]): readonly (readonly Word[])[] {
+  const segments: (readonly Word[])[] = [];
+  let start = 0;
+  for (const [place, { text }] of words.entries())
+    if (text === ',') {
+      segments.push(words.slice(start, place + 1));
+      start = place + 1;
+    }
+  return [...segments, words.slice(start)].filter((segment) => segment.length > 0);
+}
+
+const isDetail = (words: readonly Word[], foods: readonly FoodRecord[]): boolean => {
+  const isManner = (word: string) => foodWordKind(word, foods) === 'manner';
+  return (
+    words.every(
+      ({ text }) => isAmountWord(text) || isManner(text) || EVERYDAY_WORDS.has(text) || OF.has(text),
+    ) &&
+    words.some(({ text }) => isManner(text) || (isAmountWord(text) && !MEASURE_WORDS.has(text))) &&
+    !foodNames(foods).byText.has(words.map(({ text }) => text).join(' '))
+  );
+};
+const OF = new Set(['of', 'من', 'and']);

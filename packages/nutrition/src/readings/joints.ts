@@ -1,0 +1,47 @@
+/** A folded word of a meal, and which of the typed words it comes from. */
+export type Word = {
+  readonly text: string;
+  readonly place: number;
+  /** The last of them, where it stands for several. */
+  readonly until?: number;
+  /** It was written with the letter of "and". */
+  readonly isBehindAnd?: boolean;
+  /** It is the comma for a bracket. */
+  readonly isBracket?: boolean;
+  /** What was eaten of it by oneself. */
+  readonly share?: number;
+  /** What was eaten of it where it stood on the table for all. */
+  readonly ofTable?: number;
+};
+
+/** How a food was joined to the one before it. */
+export type Joint = 'and' | 'with';
+
+/** What joins one food to the next. */
+export const AND: ReadonlySet<string> = new Set(
+  'و وي ويا ويه w wa wi we and plus then alongside بعدين كمان وكمان وبعدين'.split(' '),
+);
+export const WITH: ReadonlySet<string> = new Set(
+  'مع ma3 ma3a معاه معاها معه معها معاهم جوه جوا عليه عليها فوقه فوقيه فوقها فوقيها جنبه جنبها جمبه جمبها علي ع with on over each'.split(
+    ' ',
+  ),
+);
+export const isJoint = (word: string | undefined): boolean =>
+  word === undefined || word === ',' || AND.has(word) || WITH.has(word);
+
+/** Whether two foods are joined there; "mac and cheese" and "ام علي" are one. */
+export const isJointAt = (words: readonly Word[], place: number): boolean =>
+  isJoint(words[place]?.text) && !NAMES_WITH.has(`${words[place - 1]?.text} ${words[place]?.text}`);
+const NAMES_WITH = new Set(
+  ['mac', 'macaroni', 'ben', 'fish', 'sweet', 'hot', 'cookies'].map((word) => `${word} and`).concat('ام علي'),
+);
+
+/** Where the phrase around a word begins, and where the one from a word on ends. */
+export const startOf = (words: readonly Word[], place: number): number =>
+  words.slice(0, place).findLastIndex((_, at) => isJointAt(words, at)) + 1;
+export function endOf(words: readonly Word[], place: number): number {
+  const length = words.slice(place).findIndex((_, at) => isJointAt(words, place + at));
+  return length < 0 ? words.length : place + length;
+}
+
+export const bareOf = (word: string): string => (/^ال../.test(word) ? word.slice(2) : word);

@@ -1,0 +1,148 @@
+import { spokenNumbers } from '@velmo/localisation';
+import {
+  MEAL_TEXT_NUMBER_WORDS,
+  MEASURE_WORDS,
+  PART_WORDS,
+  VOLUME_WORDS,
+  WEIGHT_WORDS,
+} from '../search/amount-words';
+import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
+import type { Word } from './joints';
+
+/** A typed meal cut into words, once. What stands between two foods is a word too: a comma. */
+export type MealWords = {
+  readonly text: string;
+  /** Where each typed word ends, and where it begins; the words tell their places in them. */
+  readonly typed: readonly { readonly start: number; readonly end: number }[];
+  readonly words: readonly Word[];
+};
+
+/** Prices, times, shares of fat, laughter and the numbers of a list say nothing of what was eaten. */
+const NOISE: readonly (readonly [RegExp, string])[] = [
+  [/(?<![\d.])0 ?%(?: fat)?/gi, ' fat free '],
+  [/[\d٠-٩][\d٠-٩.,٫]* ?[%٪](?: ?(?:دهن|دهون|دسم|fat)(?=\s|$))?|\b\d{2}\/\d{1,2}\b(?!\/)/gi, ' '],
+  [/\s(?:for |[بأا]بو )?[£$€]\s?\d+(?:\.\d+)?/gi, ' '],
+  [
+    /\b(?:(?:at|around|about|by|till) )?\d{1,2}(?::\d\d|(?:[:.]\d\d)? ?(?:[ap]\.?m\b\.?|o['’]?clock\b))/gi,
+    ' ',
+  ],
+  [/(?<![\d٠-٩])[\d٠-٩]{1,2} ?(?:inch(?:es)?|cm|سم|انش|بوصة|بوصه)(?=\s|$)/gi, ' '],
+  [/(?<=^|\s)(?:[:;=]['-]?[dpo)(*/|]+|xd+|ه{3,}|خ{3,}|(?:ha){2,}h?|lo+l|lmao)(?=[\s,،.!]|$)/gi, ' '],
+  [/(\d),(\d{1,2})(?= ?(?:kg|kilos?|l|lit\w*|cups?|كيلو|كجم|لتر|كوب))/gi, '$1.$2'],
+  [/\b(?:7|seven) up\b/gi, '7up'],
+  [/\bw\/(o?)(?= ?[a-z])/gi, ' with$1 '],
+  [/&|(?<=[a-z]) ['‘’]?n['‘’]? (?=[a-z])/gi, ' and '],
+  [/اً|ًا/g, ''],
+  // "re3'eef", "7'obz"
+  [/3['’](?=[a-z])/gi, 'gh'],
+  [/7['’](?=[a-z])/gi, 'kh'],
+];
+const NUMBERED = /^\s*[1١] ?[.)-](?!\d).+\n\s*[2٢] ?[.)-](?!\d)/m;
+const NUMBER_OF_LINE = /^\s*[\d٠-٩]{1,2} ?[.)-](?!\d)/gm;
+
+const TYPED =
+  /[,،;+\n()؟?]|\.(?=\s|$)|:(?=\s)|(?<=\s)[-–](?=\s)|[^\s,،;+()؟?]+?(?=[,،;+()؟?\s]|\.(?:\s|$)|:\s|$)/g;
+/** "ب٤", "و٢" and "x3" */
+const AT_NUMBER = /^(وب|[وبx])(?=\d)/;
+/** "250ml" */
+const UNIT_AT_NUMBER = /^(\d+(?:\.\d+)?)(\D+)$/;
+const COMMA = /^[,،;+\n().–-]$/;
+
+export function mealWords(text: string): MealWords {
+  const plain = NOISE.reduce(
+    (said, [form, by]) => said.replace(form, by),
+    NUMBERED.test(text) ? text.replace(NUMBER_OF_LINE, '') : text,
+  );
+  const tokens = [...plain.matchAll(TYPED)];
+  let words: Word[] = [];
+  for (const [place, [token]] of tokens.entries()) {
+    if (COMMA.test(token)) words.push({ text: ',', place, isBracket: token === '(' });
+    else if (token === ':') words.push({ text: ':', place });
+    else if (/[?؟]/.test(token)) words.push({ text: '?', place });
+    else for (const folded of wordsIn(token)) if (folded) words.push({ text: folded, place });
+  }
+  words = withoutHeadings(withoutDenied(words));
+  const typed = tokens.map(({ 0: token, index }) => ({ start: index, end: index + token.length }));
+  return { text: plain, typed, words: inDigits(words) };
+}
+
+const wordsIn = (token: string): readonly string[] =>
+  normalizeKeepingDecimals(token)
+    .replace(/^ال(?=\d)/, '')
+    .replace(AT_NUMBER, '$1 ')
+    .replace(UNIT_AT_NUMBER, (all, number: string, unit: string) =>
+      WEIGHT_WORDS.has(unit) || VOLUME_WORDS.has(unit) ? `${number} ${unit}` : all,
+    )
+    .split(' ');
+
+/** "وجبة بروستد؟ لا، سمك" */
+function withoutDenied(words: readonly Word[]): readonly Word[] {
+  const at = words.findIndex(
+    ({ text }, place) => text === '?' && /^(?:لا|no)$/.test(words[place + 1]?.text ?? ''),
+  );
+  const plain = words.slice(at < 0 ? 0 : at + 2);
+  return plain.map((word) => (word.text === '?' ? { ...word, text: ',' } : word));
+}
+
+/** What stands before a colon is no food, as "lunch: rice" is, unless an amount of it follows: "rice: 200 g". */
+function withoutHeadings(words: readonly Word[]): Word[] {
+  let said: Word[] = [];
+  for (const [place, word] of words.entries()) {
+    if (word.text !== ':') said.push(word);
+    else {
+      const start = said.findLastIndex(({ text }) => text === ',') + 1;
+      const isCount = said.slice(start, -1).some(({ text }) => /^\d/.test(text));
+      if (!isCount && !isAmount(words.slice(place + 1))) said = said.slice(0, start);
+      // "For 4 people: …"
+      else if (isCount) said.push({ ...word, text: ',' });
+    }
+  }
+  return said;
+}
+
+const isAmount = (words: readonly Word[]): boolean => {
+  const end = words.findIndex(({ text }) => text === ',');
+  return words.slice(0, end < 0 ? undefined : end).every(({ text }) => isHowMuch(text));
+};
+const isHowMuch = (word: string): boolean =>
+  /^\d/.test(word) ||
+  [MEAL_TEXT_NUMBER_WORDS, PART_WORDS, MEASURE_WORDS, WEIGHT_WORDS, VOLUME_WORDS].some((words) =>
+    words.has(word),
+  );
+
+/** "ميه وخمسين جرام" and "two hundred grams". Only a unit tells: "ميه" is also water. */
+function inDigits(words: readonly Word[]): readonly Word[] {
+  const said: Word[] = [];
+  const texts = words.map(({ text }) => (/^\S*ميت$/.test(text) ? text.replace(/ت$/, 'ه') : text));
+  const line = texts.join(' ');
+  const placeAt = (index: number) => line.slice(0, index).split(' ').length - 1;
+  let done = 0;
+  for (const { value, start, end } of /جر|غ|جم|كيلو|مل|g|l|o/.test(line) ? spokenNumbers(line) : []) {
+    const first = placeAt(start);
+    const next = placeAt(end) + 1;
+    const unit = texts[next] ?? '';
+    const isWeight = value >= 10 && (WEIGHT_WORDS.has(unit) || VOLUME_WORDS.has(unit));
+    if (
+      !isWeight ||
+      first < done ||
+      MEASURE_WORDS.has(texts[first - 1] ?? '') ||
+      /\d/.test(line.slice(start, end))
+    )
+      continue;
+    said.push(...words.slice(done, first), { text: String(value), place: words[first]?.place ?? 0 });
+    done = next;
+  }
+  return [...said, ...words.slice(done)];
+}
+
+/** What somebody typed for some words. */
+export function asTyped(words: readonly Word[], { text, typed }: Omit<MealWords, 'words'>): string {
+  const places = words.flatMap(({ text: word, place, until = place }) =>
+    word === ',' ? [] : [place, until],
+  );
+  const { start = 0 } = typed[Math.min(...places)] ?? {};
+  const { end = 0 } = typed[Math.max(...places)] ?? {};
+  const said = text.slice(start, end).trim().replace(/\s+/g, ' ');
+  const whole = said.includes('(') && !said.includes(')') ? `${said})` : said;
+  return words[0]?.isBehindAnd || /^و[\d٠-٩]/.test(whole) ? whole.replace(/^و/, '') : whole;
+}

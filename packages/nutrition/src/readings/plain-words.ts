@@ -1,0 +1,287 @@
+import { meanings, type Sayings, sayings } from './sayings';
+
+/** Who else may have eaten; Arabic adds letters that tell whose they are. */
+export const PEOPLE =
+  'صاح*|صحب*|صحاب*|اصحاب*|زميل*|زملا*|اخو*|اخت*|اخي*|مرات*|زوج*|جوز*|بنت*|ابن*|امي|ماما|بابا|ابويا|ابوي|عيال*|ولاد*|اولاد*|خطيب*|خالي|خالتي|عمي|عمتي|جدي|جدتي|تيته|حمات*|صديق*|رفيق*|جماعه|شباب|اهلي|عيله|عايله|عائله|friend|friends|wife|husband|partner|brother|brothers|sister|sisters|mum|mom|dad|son|sons|daughter|kid|kids|cousin|cousins|colleague|colleagues|roommate|girlfriend|boyfriend|family|people|mate|mates|us';
+/** What somebody did who ate. */
+export const ATE =
+  'اكلت|كلت|كليت|اكلنا|كلنا|شربت|شربنا|اخذت|خذيت|خدت|اخدت|اخذنا|جبت|جبنا|طلبت|طلبنا|فطرت|تغديت|اتغديت|غديت|تعشيت|اتعشيت|اتسحرت|تريقت|عملت|عملنا|سويت|سوينا|طبخت|حطيت|لقيت|تناولت|اشتريت|شريت|ate|had|drank|grabbed|ordered|finished|made|snacked|took|got';
+const SPOONS = 'معلقه|معلقتين|معالق|ملعقه|ملعقتين|ملاعق';
+const WILL_EAT = 'هاكل|حاكل|باكل|هشرب|حشرب|بشرب|هاخد|حاخد|باخد|بحط|هحط|احط|اكل|اشرب';
+const WITH_RICE = 'مندي|كبسه|بخاري|مظبي|مضبي|مضغوط';
+const FILLINGS = 'كبده|سجق|فول|طعميه|فلافل|كفته|شاورما|بانيه|بطاطس|بيض|جبنه|تونه';
+const OTHER_MILK = 'oat|almond|soy|soya|coconut|skim|skimmed|شوفان|لوز|صويا|خالي|قليل|كامل';
+const SIZE = 'large|medium|small|كبير|كبيره|صغير|صغيره|وسط|لارج|ميديم';
+const BURGERS =
+  'mac|big|tasty|whopper|burger|cheeseburger|hamburger|zinger|twister|nuggets|ماك|تشيكن|رويال|بيج|بيق|تيستي|وابر|برجر|زنجر|تويستر|ناجتس|مسحب|بروست|بروستد|كنتاكي';
+const HOT_DRINK = 'شاي|قهوه|نسكافيه|كابتشينو|لاتيه|tea|coffee|cappuccino|latte';
+const RESTAURANTS =
+  'البيك|كنتاكي|ماكدونالدز|هرفي|كودو|هارديز|صبواي|ستاربكس|دومينوز|بازوكا|كوستا|بوبايز|نادوز|ماركت|kfc|mcdonalds|mcdonald|hardees|hardee|subway|starbucks|costa|dominos|domino|popeyes|popeye|nandos|nando|jollibee|albaik';
+
+/** Words that are written in many ways. */
+export const SPELLINGS = meanings(`
+  سندوتش: ساندوتش ساندويتش ساندويش ساندوش سندويتش سندويش سندوش سندويشه ساندويشه ساندويتشه صندوتش صاندوتش صندويتش;
+  سندوتشات: ساندوتشات ساندويتشات ساندويشات سندويتشات سندويشات;
+  سندوتشين: ساندوتشين ساندويتشين ساندويشين سندويتشين سندويشين سندويشتين ساندويشتين;
+  معلقه: معلجه ملعجه;
+  معالق: معالج;
+  شوربه: حساء شربه الحساء الشربه شوربتها شوربته;
+  سلطه: سلطتها سلطته;
+  كبير: الكبير;
+  كبيره: الكبيره;
+  صغير: الصغير;
+  صغيره: الصغيره;
+  وسط: الوسط;
+  عايلي: العايلي;
+  باللبن: بالبن;
+  كسكس: كسكسي كسكوس سكسو;
+  مكرونه: بيني بينا فيتوتشيني فوتشيني فتوتشيني لينجويني تالياتيلي فوسيلي;
+  pasta: linguine linguini fettuccine fettucine fetuccine tagliatelle penne fusilli rigatoni farfalle orecchiette;
+`);
+
+/** "One and a half" is one amount, though "and" stands in it. */
+export const HALF_MORE: Sayings = sayings(`
+  (#|one|two|three|four) and a? half = $1 ونص
+  (#|one|two|three|four) and a? quarter = $1 وربع
+`);
+
+/** What is told beside the food. */
+export const TALK: Sayings = sayings(`
+  // who was there, when and where
+  انا? كنت|كنا في|عند|علي _ _? (${ATE}) = $1
+  انا? مش|مو جعان|جعانه|جوعان|جوعانه بس? = ,
+  انا? كنت? صايم|صايمه|جعان|جعانه = ,
+  كل يوم|اليوم = ,
+  علي ريق نوم? =
+  علي جريل|فحم|شوايه|نار = مشوي
+  ساعه # ونص|وربع? =
+  # kcal|cal|cals|calories|سعره|سعرات|كالوري of? =
+  من ع|علي|عند? عربيه|شارع|محل|سوبر|مطعم|بره|بيت|كشك|فرن|تلاجه|صبح|امبارح ماركت? =
+  from|off the|a? _ =
+  while|because|since|cos|عشان|علشان|لاني|لان … =
+  بواقي|leftover|leftovers =
+  subway|صبواي !sandwich|salad (_) !sandwich|سندوتش = $1 sandwich
+
+  وزنه|وزنها|وزن =
+  كل (ال*) = $1
+
+  للعيله|للاسره|للبيت|للعيال|للولاد|للاولاد|للبنت|للواد =
+
+  // what it cost
+  ب|ابو|ام|for? # جنيه|جني|ريال|دينار|درهم|ليره|quid|egp|sar|mad|dirham|dirhams|riyal|riyals =
+  for # pounds =
+  (_) ب|ابو # > = $1
+
+  (#|two|three|four) slices of (cheese|avocado) on toast = $1 toast with $2
+  on the? top|side =
+`);
+
+/** How people tell of food, and how its names and portions have it. */
+export const PLAIN_WORDS: Sayings = sayings(`
+  من غير = بدون
+  من? دون = بدون
+  ~لمون = ~ليمون
+  ~لمونه = ~ليمونه
+  بلا|منزوع|منزوعه = بدون
+  ايسكريم = ايس كريم
+
+  // what nobody ate, or nothing but
+  كنت هاكل|هطلب|هشرب|عايز|عايزه|عاوز|عاوزه|ناوي|ناويه … بس|لكن = ,
+  كان نفسي في? … بس|لكن = ,
+  i? was going to have|eat|order|get … but i? = ,
+  i? wanted|planned|craved to? … but i? = ,
+  skipped breakfast|lunch|dinner and|but|so? i? = ,
+  مبشربش|مباكلش|مهاكلش|مهشربش|مبحطش _ = ,
+  مش|مو|موش|ما|لن|لم راح? ${WILL_EAT} _ = ,
+  لسه? مكلتش|ماكلتش|ماكلت|مشربتش|ماشربت حاجه|شي? غير|الا|سوي = ,
+  ما|لم اكلت|كلت حاجه|شي? غير|الا|سوي = ,
+  لا اكلت|كلت|شربت (_) = بدون $1
+  و مكلتش|ماكلتش|مشربتش|ماشربتش (_) = , بدون $1
+  كان|كانت? فيه|فيها|معاه|معاها? (_) بس? مكلته*|مكلتو*|ماكلته*|ماكلتو*|مشربته* = بدون $1
+  بس|لكن? سبت|سيبت|تركت|خليت|شلت !اليوم|النهارده|الصبح (ال*) = , بدون $1
+  ماكلتش|مكلتش|ماكلت !اليوم|النهارده|الصبح (ال*) = , بدون $1
+  but|and? i? left|skipped|removed out? the|my (_) = , without $1
+  but|and? i? didn|did t|not eat|have|touch the|my (_) = , without $1
+  but|and? not the (_) = , without $1
+  instead|place|rather of|than the|white? _ = ,
+  بدل|بدلا|بدال|عوض من|عن? _ = ,
+
+
+  // how much
+  (جم|جرام|غ|غم|غرام|كيلو) صافي = $1
+  (طبق|صحن|علبه|كوبايه|كوب|كاس|كيلو|معلقه|حته|قطعه) و (نص|نصف|ربع|تلت) > = $1 و$2
+  < جوز !هند = 2
+  بسبع|سبع|7 خضار*|خضر* = بالخضار
+  7|seven vegetables = vegetables
+  a? lot|lots of =
+  meal deal =
+  في? كل|لكل كوبايه|كبايه|كوب|كاس|فنجان|واحد|واحده|حته|رغيف|بيضه فيها|فيه|ب|معاها|عليها|منهم? = each
+  < (…) in|for? each > = each $1
+  (no|without) the|any? (_) (dressing|sauce|pudding|cheese|cream|butter|oil|onion|onions|pickles|syrup|beans|mayo|peppers) = $1 $2 $1 $3
+  بدون (صوص|صلصه|جبنه|جبن|زيت|عيش|خبز) !بدون (_) = بدون $1 بدون $2
+  < !نص|نصف|ربع|طبق|صحن|# (…) مع !# (_) (طبق|صحن|سلطانيه|زلافه) (صغير|كبير|وسط)? > = $3 $4 $1 مع $2
+  مش|مو|ما عارف|عارفه|متاكد|متاكده|فاكر|فاكره كام|كم|قد? ايه? بالظبط|بالضبط|كميه|وزن? بس|لكن|يمكن =
+  كم|كام حبه|قطعه|شريحه|لقمه? (_) = شويه $1
+  مش|مو كتير|كثير|قوي|اوي = شويه
+  تمن|ثمن كيلو = 0.125 كيلو
+  half|quarter|third of? a|an? rack of? = rack
+  pound|pounds of = lb
+  نص|نصف دسم = قليل الدسم
+  half a? fat = low fat
+  half of? a|the? tray|pan|pot of = 2 portions
+  third of? a|the? tray|pan|pot of = 1.33 portions
+  quarter of? a|the? tray|pan|pot of = 1 portion
+  نص|نصف حله|قدر|جدر|طنجره = 2 حصه
+  ربع حله|قدر|جدر|طنجره = 1 حصه
+  نص|نصف صينيه = 2 حصه صينيه
+  ربع صينيه = 1 حصه صينيه
+  تلت|ثلث صينيه = 1.33 حصه صينيه
+  تلت (معالق|ملاعق|ارغفه|حتت|قطع|شرايح|علب|اكياس|اطباق|صوابع|اقراص|اكواب|فناجين|اسياخ|كيزان|*ات) = 3 $1
+  (_) الا ربع = 0.75 $1
+  < !نفر|حصه|وجبه|طبق|صحن|حبه|قطعه|رغيف (…) واحد|واحده|وحده|one > = 1 $1
+  < (…) نصه|نصها|نصهم > = نص $1
+  < (…) ربعه|ربعها|ربعهم > = ربع $1
+  < (…) تلته|تلتها|تلتهم > = تلت $1
+  < بيتزا (…)? كامله = 1 بيتزا $1
+  (رغيف) و نص (عيش|فينو|بلدي|شامي|سن|توست|خبز) = 1.5 $1 $2
+  (cup|cups|glass|glasses|bowl|spoon|slice) and a? half = $1 ونص
+  and a half|quarter of = ونص
+  and a half|quarter > = ونص
+  (#) x (_) = $1 $2
+  < (…) with milk|sugar x (#) = $2 $1 with milk
+  < (…) x (#) = $2 $1
+  (#) out? of|من the|its|اصل? # (slices|pieces|شرايح|سلايس|قطع|حتت) = $1 $2
+  حته|قطعه? (…) قد|بحجم|حجم كف|كوتشينه ايد|اليد? = 100 جم $1
+  عقله صباع|صابع|اصبع (…) = 20 جم $1
+  a|an? matchbox sized|size|piece? piece? of? = 30 g
+  a|an? thumb sized|size|piece? piece? of? = 20 g
+  a|an? palm|deck sized|size|of? piece|cards? of? = 100 g
+  a|an? fist sized|size|piece? piece? of? = 1 cup
+
+  مش|مو|ما|لم|mesh (فاكر*|عارف*|متذكر*|متاكد*|حاط*|عايز*|عاوز*|قادر*|ه*|اكلت|كلت) = لم $1
+
+  // what is in a drink
+  بمعلقه|بملعقه سكر = مع معلقه سكر
+  بمعلقتين|بملعقتين سكر = مع معلقتين سكر
+  (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب)? سكر (#)? (${SPOONS}) = $1 $2 و $3 $4 سكر
+  (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب)? (#)? (${SPOONS}) سكر = $1 $2 مع $3 $4 سكر
+  < (…) سكر في|علي (شاي|قهوه|نسكافيه) = $2 و $1 سكر
+  < (…) (sugar|sugars) in my|the? (tea|coffee) = $3 with $1 $2
+  (tea|coffee) with _ sugar|sugars and milk = $1 with milk and sugar
+  (${HOT_DRINK}) ب (#) سكر = $1 مع $2 معلقه سكر
+  (${HOT_DRINK}) (#) سكر = $1 مع $2 معلقه سكر
+  < (#) سكر > = $1 معلقه سكر
+  < (#|one|two|three) sugar|sugars > = $1 tsp sugar
+  (${OTHER_MILK}) milk (latte|cappuccino|mocha|porridge) = $2 with $1 milk
+  (${OTHER_MILK}) milk flat white = flat white with $1 milk
+  بحليب|بلبن|بالحليب (${OTHER_MILK}) = مع حليب $1
+  قهوه? (موكا|لاتيه|امريكانو) ساقع*|بارد*|مثلج*|متلج* = ايس $1
+  < حليب|لبن و قهوه > = قهوه بحليب
+  قهوه (اسبريسو|اكسبريسو|لاتيه|كابتشينو|كابوتشينو|موكا|فلات|سبانش) = $1
+  (كوبايه|كوب|مج|كاسه|كاس) كاكاو = $1 هوت شوكليت
+  (cup|mug) of? cocoa = $1 hot chocolate
+  double espresso = 2 espresso
+  اسبريسو دبل|دوبل = 2 اسبريسو
+  دبل|دوبل اسبريسو = 2 اسبريسو
+  بسكر دايت|زيرو|لايت|ستيفيا = بدون سكر
+  مش بسكر = بدون سكر
+  غير محلاه|محلي = بدون سكر
+  coca|coke|cola|pepsi|كوكاكولا|كوكا|كولا|بيبسي cola|كولا? diet|zero|light|max|دايت|زيرو|لايت|ماكس|بلاك = كولا دايت
+  coca|coke|cola|pepsi|كوكاكولا|كوكا|كولا|بيبسي cola|كولا? بدون|no|zero|without سكر|sugar = كولا دايت
+  sprite|fanta|7up|mirinda|schweppes|سبرايت|سفن|فانتا|ميرندا|ميريندا|شويبس اب? diet|zero|light|دايت|زيرو|لايت = صودا دايت
+
+  // sandwiches, meals and what comes with them
+  رغيف (شاورما|كبده|سجق|كفته|برجر) = سندوتش $1
+  حواوشي (_)? (نص|ربع|تلت) رغيف = $2 رغيف حواوشي $1
+  سندوتشين واحد? (${FILLINGS}) و واحد? (${FILLINGS}) = سندوتش $1 و سندوتش $2
+  2|اتنين سندوتش|سندوتشات (${FILLINGS}) و (${FILLINGS}) = سندوتش $1 و سندوتش $2
+  (سندوتش|رغيف|فينو|كريب|توست) فيه|فيها = $1 ب
+  (شاي|قهوه|نسكافيه|سلطه|زبادي|شوربه|رز|مكرونه|طاجن) (_)? فيه|فيها = $1 $2 مع
+  < (…) (#) (سندوتش|سندوتشات) > = $2 $3 $1
+  < (#)? برجر فراخ|دجاج > = $1 زنجر
+  < (#)? برجر لحمه|لحم جبن|جبنه|بالجبن|بالجبنه = $1 تشيز برجر
+  < (#)? برجر لحمه|لحم !دبل|دوبل = $1 همبرجر
+  (2|3|4|5|6) توست (ب*) = $1 توست مع $2
+  a? side|order|serving|side of = some
+  on whole? (wheat|white|wholemeal|brown|multigrain|sourdough|rye) bread|toast? = with $1 bread
+  topped|drizzled|sprinkled|smothered|slathered|covered|coated|tossed|dressed|garnished|dipped|marinated with|in = with
+  متغطي*|مغطي|مغطيه|مدهون|مدهونه|مغموس|مغموسه|مغمس|مغمسه|مضاف|مضافه|مرشوش|مرشوشه ليه|له|لها|في? =
+  مخلوط|مخلوطه|متبله|متبلين (ب*) = $1
+  (portion|bag|handful|tin) of? new|baby? potatoes = $1 boiled potatoes
+  with chips = with fries
+  (_) and chips = $1 and fries
+  battered? cod|haddock|fish and fries = fish and chips
+  battered cod|haddock|plaice|fish = portion fish fillet pane
+  in a waffle? cone =
+  (burger|burgers|dog|dogs) in a? bun|buns = $1
+  in a? (pitta|pita|baguette) = with $1
+  buttered (toast|bread|bagel|bagels|roll|rolls|crumpet|crumpets) = $1 with butter
+  (egg|eggs) over|sunny easy|medium|hard|side up? = fried $1
+  (bacon|ham|steak|turkey) (egg|eggs) = $1 and $2
+  peanut|pb butter? and jelly|j sandwich? = peanut butter and jam on 2 toast
+  pbj sandwich? = peanut butter and jam on 2 toast
+  (cheese)? omelette|omelet made? with|of|from? (#|two|three|four) egg|eggs = $2 egg $1 omelette
+  (_) and (_) (sandwich|wrap|toastie|omelette) = $1 $3 with $2
+  (subs|sub|hoagie|hero|heros|butty|butties|sarnie|sarnies|bap|baps) = sandwich
+  quarter pounder with? cheese? = cheeseburger
+
+  a|an? burrito|poke|rice|chipotle|salad? bowl with (…) , = $1 ,
+  strips|rashers of? (turkey|beef)? bacon = slices $1 bacon
+  وجبه (كنتاكي|بروست|بروستد|كرسبي) (#) (قطع) !!_ = $2 $3 $1 و باكت بطاطس
+  (وجبه|كومبو) (${BURGERS}) (${BURGERS})? (${SIZE})? !!بطاطس|فرايز = $2 $3 و باكت بطاطس $4
+  (${SIZE})? (${BURGERS}) (${BURGERS})? meal|combo|وجبه|كومبو (${SIZE})? !!fries|chips|بطاطس = $2 $3 و باكت بطاطس $1 $4
+
+  // dishes
+  (رغيف|عيش|خبز|فينو|سندوتش|بطبوط|كرواسون|توست) (_)? محشي|محشيه (_) = $1 $2 ب $3
+  كوب كيك = كب كيك
+  yorkshire pud|puds = yorkshire pudding
+  (slice|slices) of? (beef|lamb) > = $1 roast $2
+  veggie (sausage|sausages|mince|nuggets|meatballs) = vegan $1
+  (${SPOONS}) (كبيره|صغيره)? طحينه !بعسل = $1 $2 طحينه خام
+  محلاه =
+  ben and jerry|jerrys s? = ice cream
+  root|ginger beer|ale = cola
+  tatties = potatoes
+  (skewer|skewers) of? chicken = chicken $1
+  علي*? تقليه|بالتقليه زياده? =
+  roasties = roast potatoes
+  لحمه|لحم ${WITH_RICE} بدون رز|ارز = لحمه مشويه
+  (${WITH_RICE}|برياني|مجبوس|مكبوس|شاورما) لحمه|لحم بدون رز|ارز|خبز|عيش = لحمه مشويه
+  (${WITH_RICE}|برياني|مجبوس|مكبوس|شاورما) دجاج|فراخ? بدون رز|ارز|خبز|عيش = فراخ مشويه
+  سلطه بسيطه? من (_) = سلطه $1
+  شوربه (ال*) = شوربه $$1
+  fried in|with olive|vegetable|corn|sunflower|little? oil = fried
+  chicken 65 = crispy chicken
+  (بسله|بازلاء) بالجزر|بجزر !!لحم*|فراخ|دجاج = $1 بدون لحمه
+  (شكشوكه|عجه) من|ب? (#|تلات|ثلاث|اربع|خمس) بيضات|بيضه|بيض = $2 بيض $1
+  رز? (${WITH_RICE}) دجاج (نص|نصف|ربع) دجاجه|حبه? = $2 دجاجه $1
+  ربع دجاجه|دجاج|فراخ|فرخه (${WITH_RICE}) = طبق $1 دجاج
+  نص|نصف دجاجه|دجاج|فراخ|فرخه (${WITH_RICE}) = طبق كبير $1 دجاج
+  (سيخ|سيخين|اسياخ) فراخ|دجاج|فرخه > = $1 شيش طاووق
+  عصر (مانجا|مانجو|برتقال|برتقان|ليمون|فراوله|جوافه|تفاح|قصب|رمان|بطيخ|كوكتيل|جزر) = عصير $1
+  لقمه قاضي = زلابيه
+  < توم|ثوم > = توميه
+  < the? garlic > = garlic sauce
+  لبن حامض = لبن رايب
+  عيش|خبز محمص > = توست
+  ~قلايه|مقلايه|مقلاه هواييه|هوايه = مشوي
+  ~اير فراير = مشوي
+  air fryer|fried|fry = baked
+  غير مطبوخ|مطبوخه|مطهو|مطهي = ناشف
+  قبل طبخ|سلق|طهي|تسويه = ناشف
+  before|pre cooking|boiling = dry
+  uncooked weight? = dry
+  !وجبه|كومبو|فراخ|دجاج (_) ${RESTAURANTS} (#) (قطع|piece|pieces) = $1 $2 $3
+  من? بابا جونز =
+  من|from|at|a? ${RESTAURANTS} s? (#)? (قطع|piece|pieces)? !#|قطع|قطعه|قطعتين|piece|pieces (_) = $1 $2 $3
+
+  // what says nothing of the food
+  اكتر|اكثر|اقل من =
+  more|less than =
+  حوالي|تقريبا|يجي|يجوا|يعني|كده|كدا|بس|فقط|لوحده|لوحدها|النهارده|امبارح|الصبح|بليل|بالليل|بتاعي|بتاعتي =
+  about|around|roughly|approx|approximately|maybe|probably|perhaps|possibly|just|only|almost|today|yesterday =
+  < !قلايه|كوبايه|كبايه (بيضه|تمره|لوزه|*ايه) = 1 $1
+
+  // what somebody did says nothing of the food
+  بدون|without > =
+`);

@@ -1,0 +1,176 @@
+import { bareOf, isJoint, type Word } from './joints';
+
+/**
+ * What people say and what they mean by it, one a line, as "half rack = ribs". On the left,
+ *
+ *     one|other   is either of two words, in Arabic with or without "ال"
+ *     wo*         any word that begins so, `_` any word, `…` one or several, `#` a number
+ *     word?       may be missing, and `!word` may not come next, `!!word` nowhere before the comma
+ *     < and >     are where a food begins and ends: at a comma, and at a word such as "and"
+ *     ~word       with what may be joined to it, as in "بالجبنه", which goes to the `~word` on the right
+ *     (word)      is kept for `$1`, the next one in brackets for `$2`; `$$1` leaves out its "ال"
+ */
+export type Sayings = readonly Saying[];
+
+type Saying = {
+  readonly items: readonly Item[];
+  readonly meant: readonly string[];
+  /** One of them has to be said. */
+  readonly keys: readonly string[] | undefined;
+};
+
+type Item = {
+  /** Before the word: `~`, `!`, `!!`, or `<` or `>` in its place. */
+  readonly sign: string;
+  readonly fits: (word: string) => boolean;
+  readonly isMany: boolean;
+  readonly isOptional: boolean;
+  readonly isKept: boolean;
+};
+
+const JOINED_ON = /^(?:بال|ال|لل|ب|ل)(?=..)/;
+
+export const sayings = (table: string): Sayings =>
+  table
+    .split('\n')
+    .map((line) => line.trim())
+    .filter((line) => line && !line.startsWith('//'))
+    .map((line) => {
+      const at = line.indexOf('=');
+      const said = wordsOf(line.slice(0, at));
+      const key = said.find((item) => /^[~(]?[^ !*_…#<>?()]+\)?$/.test(item));
+      return {
+        items: said.map(itemOf),
+        meant: wordsOf(line.slice(at + 1)),
+        keys: key?.replace(/[~()]/g, '').split('|'),
+      };
+    });
+
+const wordsOf = (text: string): readonly string[] => text.trim().split(/\s+/).filter(Boolean);
+
+/** Single words by what is said for them, "meant: said said; …" */
+export const meanings = (table: string): ReadonlyMap<string, string> =>
+  new Map(
+    table
+      .replace(/\/\/.*$/gm, '')
+      .split(';')
+      .map((entry) => entry.trim().split(/: */))
+      .flatMap(([meant = '', said = '']) => wordsOf(said).map((word) => [word, meant] as const)),
+  );
+
+function itemOf(said: string): Item {
+  const [, sign = '', word = '', optional] = /^(~|!!?|(?=[<>]$))?\(?(.+?)\)?(\?)?$/.exec(said) ?? [];
+  const fits = fitting(word);
+  return {
+    sign: word === '<' || word === '>' ? word : sign,
+    fits: sign === '~' ? (one) => fits(one) || fits(one.replace(JOINED_ON, '')) : fits,
+    isMany: word === '…',
+    isOptional: optional === '?',
+    isKept: said.startsWith('('),
+  };
+}
+
+function fitting(said: string): (word: string) => boolean {
+  if (said === '…' || said === '_') return (word) => !isJoint(word);
+  const all = said.split('|');
+  const words = new Set(all);
+  const parts = all.filter((word) => word.includes('*')).map((word) => word.split('*') as [string, string]);
+  const fits = (word: string) =>
+    words.has(word) ||
+    parts.some(
+      ([start, end]) =>
+        word.startsWith(start) && word.endsWith(end) && word.length >= start.length + end.length,
+    );
+  return (word) => fits(word) || fits(bareOf(word)) || (words.has('#') && /^\d/.test(word));
+}
+
+/** Words as the foods' names have it. */
+export function inPlainWords(words: readonly Word[], table: Sayings): readonly Word[] {
+  let said = words;
+  let present = formsOf(said);
+  for (const saying of table) {
+    if (saying.keys && !saying.keys.some((word) => present.has(word))) continue;
+    const next = replaced(said, saying);
+    if (next === said) continue;
+    said = next;
+    present = formsOf(said);
+  }
+  return said;
+}
+
+const formsOf = (words: readonly Word[]): ReadonlySet<string> =>
+  new Set(words.flatMap(({ text }) => [text, bareOf(text), text.replace(JOINED_ON, '')]));
+
+export type Match = {
+  readonly start: number;
+  readonly end: number;
+  /** The words in brackets. */
+  readonly kept: readonly (readonly Word[])[];
+};
+
+/** Where a saying next stands in some words. */
+export function matchIn(words: readonly Word[], { items }: Saying, from = 0): Match | undefined {
+  for (let start = from; start < words.length; start += 1) {
+    const match = matchAt(words, start, items, 0);
+    if (match && match.end > start) return { ...match, start };
+  }
+  return undefined;
+}
+
+function replaced(words: readonly Word[], saying: Saying): readonly Word[] {
+  let found = words;
+  for (let match = matchIn(words, saying); match; ) {
+    const { start, end, kept } = match;
+    const said = found.slice(start, end);
+    const first = { ...(said[0] as Word), until: said.at(-1)?.place ?? 0 };
+    const joined = saying.items[0]?.sign === '~' ? prefixOf(first.text, saying.items[0]) : '';
+    const plain = saying.meant.flatMap((text): readonly Word[] => {
+      if (text.startsWith('~')) return [{ ...first, text: joined + text.slice(1) }];
+      const [, before, number] = /^(.*)\$(\d)$/.exec(text) ?? [];
+      if (number === undefined) return [{ ...(said.find((word) => word.text === text) ?? first), text }];
+      const [next, ...others] = kept[Number(number) - 1] ?? [];
+      const bare = before ? before.replace('$', '') + bareOf(next?.text ?? '') : next?.text;
+      return next ? [{ ...next, text: bare ?? '' }, ...others] : [];
+    });
+    found = [...found.slice(0, start), ...plain, ...found.slice(end)];
+    match = matchIn(found, saying, start + plain.length);
+  }
+  return found;
+}
+
+const prefixOf = (word: string, { fits }: Item): string =>
+  fits(word) && !fits(word.replace(JOINED_ON, '')) ? '' : (JOINED_ON.exec(word)?.[0] ?? '');
+
+function matchAt(
+  words: readonly Word[],
+  at: number,
+  items: readonly Item[],
+  from: number,
+): Omit<Match, 'start'> | undefined {
+  const item = items[from];
+  if (!item) return { end: at, kept: [] };
+  const { sign, fits, isMany, isKept } = item;
+  const isHere = {
+    '<': () => isJoint(words[at - 1]?.text),
+    '>': () => isJoint(words[at]?.text),
+    '!': () => !words.slice(at, at + 1).some(({ text }) => fits(text)),
+    '!!': () => !words.slice(at, commaFrom(words, at)).some(({ text }) => fits(text)),
+  }[sign];
+  if (isHere) return isHere() ? matchAt(words, at, items, from + 1) : undefined;
+  const length = words.slice(at).findIndex(({ text }) => !fits(text));
+  const most = length < 0 ? words.length : at + length;
+  const ends = [];
+  for (let end = at + 1; end <= (isMany ? most : Math.min(most, at + 1)); end += 1) ends.push(end);
+  // As few as may be, but for the last one.
+  if (from === items.length - 1) ends.reverse();
+  for (const end of item.isOptional ? [...ends, at] : ends) {
+    const rest = matchAt(words, end, items, from + 1);
+    if (rest) return { end: rest.end, kept: isKept ? [words.slice(at, end), ...rest.kept] : rest.kept };
+  }
+  return undefined;
+}
+
+const commaFrom = (words: readonly Word[], at: number): number => {
+  const length = words.slice(at).findIndex(({ text }) => text === ',');
+  return length < 0 ? words.length : at + length;
+};
