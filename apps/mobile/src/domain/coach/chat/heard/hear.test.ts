@@ -614,3 +614,18 @@ it('trains on another day once', () => {
   expect(hints('work is killing me, move it to tomorrow')).toMatchObject({ restDays: ['2026-06-10'] });
   expect(hints('postpone to tomorrow')).toMatchObject({ restDays: ['2026-06-10'] });
 });
+
+it.each([
+  ['تمرين الفريق اتنين واربع يبقى الجيم غيرهم', [1, 3]],
+  ['football is monday and wednesday so gym on the other days', [1, 3]],
+  ['نبطشياتي حد وتلات وخميس يبقى التمرين في اي ايام غيرهم', [0, 2, 4]],
+])('trains on the days that are left: "%s"', (message, taken) => {
+  const [action] = answer(message)?.review.actions?.actions ?? [];
+  const days = action?.kind === 'schedule' ? (action.weekdays ?? []) : [];
+  expect(days.length).toBeGreaterThan(0);
+  expect(days.filter((day) => taken.includes(day))).toEqual([]);
+});
+
+it('takes no complaint of not getting slimmer for a new goal', () => {
+  expect(answer('عندي خمول بالغده هي اللي مخليتني ما انحف صج؟')?.review.actions ?? null).toBeNull();
+});
