@@ -447,7 +447,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'صور من الفيديو: {n}. اضغط غير الواضحة لإزالتها.',
   '{n} photos. Tap a blurry one to remove it.': 'صورك: {n}. اضغط غير الواضحة لإزالتها.',
   'Picture {i}, tap to remove': 'صورة {i}، اضغط لإزالتها',
-  'Keep in mind this time': 'انتبه هذه المرة',
+  'Keep in mind this time': 'تذكّر هذه المرة',
   'Notes we removed because they read like medical advice: {n}.': 'أزلنا ملاحظات تشبه النصيحة الطبية: {n}.',
   'The pictures look like a different exercise, so these notes may not apply.':
     'تبدو الصور لتمرين آخر، فقد لا تنطبق الملاحظات.',
@@ -893,7 +893,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Which exercise do you want to check?': 'أي تمرين تريد مراجعته؟',
   'Camera angle': 'زاوية الكاميرا',
   'The one thing to focus on': 'أهم شيء تركّز عليه',
-  'Your clip': 'مقطعك',
+  'Your clip': 'الفيديو الذي صوّرته',
   'We need at least {min} pictures. Film a little longer, or pick more photos.':
     'الصور قليلة، والحد الأدنى {min}. صوّر فيديو أطول قليلًا أو اختر صورًا أكثر.',
   'Pull with your elbow, not your hand.': 'اسحب بمرفقك لا بيدك.',

@@ -510,7 +510,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'إذا شعرت بألم أو بأعراض مقلقة، فأوقف الحركة المسببة لها وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Delete “{name}”? Workouts you've logged stay.": 'هل تحذف «{name}»؟ تمارينك المسجّلة ستبقى.',
   'Movements left out': 'حركات مستبعدة',
-  'No workout fits these choices': 'لا يناسب هذه الاختيارات أي تمرين',
+  'No workout fits these choices': 'لم نجد تمرينًا يناسب اختياراتك',
   'This changes your program from now on, not just this workout.':
     'يغيّر هذا برنامجك كله من الآن فصاعدًا، لا هذا التمرين وحده.',
   'You got weaker at it lately. Look at your sleep and rest before you add sets.':
