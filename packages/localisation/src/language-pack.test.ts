@@ -61,6 +61,7 @@ describe('packText', () => {
     setLanguagePack({ ...french, tag: 'ar', messages });
     expect(packText('Try 12.5 kg at RPE 8')).toBe('جرّب ١٢٫٥ كجم عند RPE 8');
     expect(packText('Try 1,810 kg at RPE 8')).toBe('جرّب ١٬٨١٠ كجم عند RPE 8');
+    expect(packText('Try 10–12.5 kg at RPE 8')).toBe('جرّب ١٠–١٢٫٥ كجم عند RPE 8');
     expect(packText('Starts at 18:30')).toBe('يبدأ الساعة ١٨:٣٠');
   });
 

@@ -83,8 +83,8 @@ const MAX_TRANSLATIONS = 8000;
 /** Longer texts are no templates; comparing them would take long. */
 const MAX_TEMPLATE_TEXT = 600;
 const LATIN_LETTER = /[A-Za-z]/;
-/** A clock's time too. */
-const PLAIN_NUMBER = /^\d+(?:,\d{3})*(?:[.:]\d+)?$/;
+/** A clock's time too, and a range. */
+const PLAIN_NUMBER = /^\d+(?:,\d{3})*(?:[.:]\d+)?(?:–\d+(?:,\d{3})*(?:[.:]\d+)?)?$/;
 
 let installed: InstalledPack | undefined;
 let version = 0;

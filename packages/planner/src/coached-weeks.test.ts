@@ -78,6 +78,43 @@ it('fills half an hour with three exercises, though one arm after the other take
   expect(Math.min(...sessions.map(({ length }) => length))).toBeGreaterThan(2);
 });
 
+it('gives who has outlasted one leg no exercise for two in its place, however short the workout', () => {
+  const profile = { goal: 'general', durationMinutes: 20, musclePriority: { glutes: 1.8 } } as const;
+  const athlete = { benchKg: 30, bodyKg: 57, weeklyGain: 0.012, rates: false };
+  const sessions = sessionsOf({ profile, equipment: placeWith(), bodyweightKg: 57 }, 7, athlete);
+  const hips = sessions.slice(-6).flatMap((session) => session.filter(isFor('hip_extension', 'lunge')));
+  expect(hips.length).toBeGreaterThan(3);
+  expect(hips.filter(({ unilateral }) => !unilateral)).toEqual([]);
+});
+
+it('hands the heavier of two pairs to who lifts the lighter one twenty times with ease', () => {
+  const adaptiveLimits = { seatedOnly: false, arm: 'left' } as const;
+  const athlete = { benchKg: 34, bodyKg: 66, weeklyGain: 0.012, rates: true, dumbbellsKg: [4, 8] };
+  const body = person({ profile: { adaptiveLimits }, equipment: placeWith('dumbbells', 'bench') });
+  const rows = trainedDays(body, athlete, 6)
+    .filter(({ week }) => week === 5)
+    .flatMap(({ workout }) => workout?.plan.blocks ?? [])
+    .filter(({ exerciseId }) => exerciseById(exerciseId)?.pattern === 'horizontal_pull');
+  expect(rows.length).toBeGreaterThan(0);
+  expect(rows.filter(({ suggestedLoadKg }) => suggestedLoadKg !== 8)).toEqual([]);
+});
+
+it('keeps the row of a sore upper back, however light, until the next load goes', () => {
+  const careMode = newCareMode({
+    ...{ areas: ['upper_back'], plan: 'alongside', sessionsPerWeek: 2, sessionMinutes: 15, now: NOW },
+  });
+  const body = person({
+    profile: { goal: 'general', daysPerWeek: 2, scheduledWeekdays: [1, 4], careMode },
+    bodyweightKg: 70,
+  });
+  const athlete = { benchKg: 27, bodyKg: 70, weeklyGain: 0.012, rates: false };
+  const rows = trainedDays(body, athlete, 8)
+    .flatMap(({ workout }) => workout?.plan.blocks ?? [])
+    .filter(({ exerciseId }) => exerciseById(exerciseId)?.pattern === 'horizontal_pull');
+  expect(new Set(rows.map(({ exerciseId }) => exerciseId)).size).toBe(1);
+  expect(rows.at(-1)?.suggestedLoadKg).toBeGreaterThan(rows[1]?.suggestedLoadKg ?? 0);
+});
+
 it('has something to press and to pull for who sits, with nothing but bands', () => {
   const exercises = sessionsOf({
     profile: { adaptiveLimits: { seatedOnly: true, noLegWork: true } },

@@ -23,7 +23,7 @@ import {
 import fc from 'fast-check';
 import { describe, expect, it } from 'vitest';
 import { checkedDays } from './checked-days';
-import { logged } from './people/history.testing';
+import { type LoggedSession, logged } from './people/history.testing';
 import { NOW, PEOPLE, PERSON_ID, person, placeWith } from './people/people.testing';
 import { planOnce as plan, SAME_PEOPLE } from './people/plan-once.testing';
 import { anybody } from './people/random-people.testing';
@@ -462,12 +462,19 @@ describe('a workout', () => {
   });
 
   it('goes on after the part of the split that was trained last', () => {
-    const upper = logged(PERSON_ID, NOW, 1, [
-      [4, { barbell_squat: [80, 8], leg_curl: [40, 10], seated_calf_raise: [30, 12] }],
-      [2, { barbell_bench: [60, 8], cable_row: [50, 10], db_lateral_raise: [8, 12], db_curl: [12, 10] }],
-    ]);
-    const focuses = liftingOf(plan(person({ ...gym, events: upper }))).map(({ focus }) => focus);
-    expect(focuses).toEqual(['lower', 'upper', 'lower', 'upper']);
+    const lower: LoggedSession = { barbell_squat: [80, 8], leg_curl: [40, 10], seated_calf_raise: [30, 12] };
+    const upper: LoggedSession = {
+      ...{ barbell_bench: [60, 8], cable_row: [50, 10] },
+      ...{ db_lateral_raise: [8, 12], db_curl: [12, 10] },
+    };
+    const focusesAfter = (...sessions: [number, LoggedSession][]) =>
+      liftingOf(plan(person({ ...gym, events: logged(PERSON_ID, NOW, 1, sessions) }))).map(
+        ({ focus }) => focus,
+      );
+    const goesOn = ['lower', 'upper', 'lower', 'upper'];
+    expect(focusesAfter([4, lower], [2, upper])).toEqual(goesOn);
+    // The lower day between the last two was missed.
+    expect(focusesAfter([9, upper], [7, lower], [5, upper], [2, upper])).toEqual(goesOn);
   });
 
   it('has something on other kit for each exercise of a gym', () => {

@@ -140,6 +140,15 @@ it('the week has as many sets as the program’s volume asks for', () => {
   expect(setsWith(1.3) / usual).toBeGreaterThan(1.05);
 });
 
+it('who wants one side at a time gets it in a good part of the week', () => {
+  const shareWith = (preferUnilateral: boolean) => {
+    const lifts = liftsWith({ preferUnilateral, favoriteExerciseIds: [] });
+    return lifts.filter(({ sidePolicy }) => sidePolicy === 'both').length / lifts.length;
+  };
+  expect(shareWith(false)).toBeLessThan(0.2);
+  expect(shareWith(true)).toBeGreaterThan(0.33);
+});
+
 it('who wants a tempo gets one', () => {
   expect(benchOf(liftsWith({}))?.tempo).toBeUndefined();
   expect(benchOf(liftsWith({ tempoPreference: 'slow' }))?.tempo).toMatchObject({ eccentric: 3 });

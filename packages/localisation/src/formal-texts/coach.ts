@@ -1,5 +1,17 @@
 /** Of the coach: what he answers, changes and recommends. */
 export const COACH_TEXTS: Readonly<Record<string, string>> = {
+  'being stiff from sitting': 'تيبّس الجسم من الجلوس',
+  "Sitting for long makes you stiff, and moving loosens you up. Stand up now and take a minute for each: roll your shoulders, turn your upper body to both sides, and bend gently. If pain runs down an arm or a leg, or something goes numb, see a doctor. You'll find gentle sessions for your back and neck here:":
+    'الجلوس الطويل ييبّس الجسم، والحركة تليّنه. قف الآن، وخصّص دقيقة لكل حركة: أدر كتفيك، ولف جذعك يمينًا ويسارًا، وانحنِ برفق. إن امتد الألم إلى ذراعك أو ساقك، أو شعرت بتنميل، فراجع طبيبًا. تجد هنا جلسات هادئة لظهرك ورقبتك:',
+  'your balance in exercises': 'توازنك في التمارين',
+  "Hold on to a wall or a heavy chair with one hand, and use no weight until you stand firmly. Balance gets better with practice. If an exercise still doesn't feel safe, name it, like “swap lunges”, and pick another. If you get dizzy or have fallen before, ask a doctor first.":
+    'استند بيد واحدة إلى جدار أو كرسي ثقيل، وتمرّن دون وزن حتى تثبت. يتحسن التوازن بالتمرين. وإن بقي تمرين لا تطمئن إليه فاذكر اسمه، مثل «استبدل الطعن»، واختر غيره. إن كنت تصاب بالدوار أو وقعت من قبل فاسأل طبيبًا أولًا.',
+  'training and diving': 'التمرين والغوص',
+  'After a dive with a tank, leave out hard training for 24 hours, and skip it before a dive on the same day: effort raises the risk of decompression sickness. A gentle walk is fine. If your joints hurt after a dive, or you feel dizzy, numb or short of breath, call the ambulance right away.':
+    'بعد الغوص بأسطوانة تجنّب التمرين الشاق ٢٤ ساعة، وتجنّبه قبل الغوص في اليوم نفسه: فالمجهود يزيد خطر مرض الغواصين. المشي الهادئ مناسب. إن شعرت بعد الغوص بألم في المفاصل أو دوار أو تنميل أو ضيق تنفس فاتصل بالإسعاف فورًا.',
+  "That sounds heavy, and I hear you. You don't have to carry this alone: talk to someone you trust today, and to a therapist if it lasts. Training can wait. If you ever think of hurting yourself, call emergency services right away (123 in Egypt).":
+    'يبدو أن هذه الأيام ثقيلة عليك، وأنا أسمعك. لا يلزمك أن تحمل هذا وحدك: تحدّث اليوم إلى شخص تثق به، وإن طال الأمر فإلى طبيب نفسي. يمكن للتمرين أن ينتظر. وإن خطر لك أن تؤذي نفسك فاتصل بالإسعاف فورًا (١٢٣ في مصر).',
+  "That's {load} in total.": 'المجموع {load}.',
   'These days only': 'هذه الأيام فقط',
   'This day only': 'هذا اليوم فقط',
   'I make a workout lighter on the day itself. Tell me tomorrow: “make today lighter”.':
@@ -682,6 +694,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "In the workout, tap the exercise's picture to see how it's done, step by step. Start with a light weight and move slowly. If the muscle gets tired and no joint hurts, you're most likely fine. I can also look at a video of yours here:":
     'أثناء التدريب اضغط على صورة التمرين لترى طريقته خطوة بخطوة. ابدأ بوزن خفيف وحركة هادئة. إن كانت العضلة هي التي تتعب ولا يؤلمك مفصل، فأداؤك سليم غالبًا. ويمكنني مراجعة فيديو لك هنا:',
   'whether you do an exercise right': 'صحة أدائك للتمرين',
+  'muscles that burn while you train': 'حرقة العضلة أثناء التمرين',
+  "A muscle that burns in the last reps is normal, and it's gone after a minute of rest. You don't need the burn for a workout to do you good. If the pain is sharp, in a joint or in your chest, stop.":
+    'حرقة العضلة في آخر التكرارات طبيعية، وتزول بعد دقيقة راحة. ولا يلزم أن تشعر بها ليفيدك التمرين. إن كان الألم حادًا أو في مفصل أو في صدرك، فتوقف.',
   "That's fine. Log the reps you really did, and the next weight follows from them. If every set ends early, take a little weight off. You don't have to finish the whole workout each time.":
     'هذا طبيعي تمامًا. سجّل التكرارات التي أديتها فعلًا، وسيُضبط الوزن القادم عليها. إن توقفت مبكرًا في كل مجموعة، فخفف الوزن قليلًا. ولا يلزمك أن تنهي التمرين كله كل مرة.',
   "when you can't finish the reps": 'حين لا تكمل التكرارات',

@@ -153,7 +153,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الـRPE هو مدى صعوبة المجموعة من ١٠. مثلًا RPE 8 يعني أنه بقي لديك تكراران.',
   'Your style now': 'أسلوبك الآن',
   'Your style now • Bodyweight': 'أسلوبك الآن • وزن الجسم',
-  'Not your style yet': 'ليس أسلوبك بعد',
+  'Not your training style yet': 'ليس أسلوب تمرينك بعد',
   "What's this block?": 'ما هذه المرحلة؟',
   'Without a meet, your plan goes base → strength → peak and round again, with lighter weeks.':
     'دون بطولة تتكرر الخطة: أساس ← قوة ← ذروة، وبينها أسابيع تخفيف، حسب مجموعاتك.',
@@ -363,7 +363,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Your training style isn't hybrid right now. These settings apply once you pick it.":
     'أسلوب تمرينك ليس هجينًا الآن. تسري هذه الإعدادات حين تختاره.',
   "Each muscle has one weekly total. If pull-ups worked your back, the gym lifts won't repeat that work.":
-    'لكل عضلة رصيد أسبوعي واحد. إن تمرّن ظهرك بالعقلة فلن تكرر الأثقال التمرين نفسه.',
+    'لكل عضلة رصيد أسبوعي واحد. إن درّبت العقلة ظهرك، فلن نكرر العمل نفسه بالأثقال.',
   'Bodyweight training: ladders from easy to hard, and skills':
     'تدريب بوزن الجسم: سلالم من الأسهل إلى الأصعب، ومهارات',
   'You trained {times} and levelled up on {ladders}.': 'تمرّنت {times}، وصعدت مستوى في {ladders}.',
@@ -403,12 +403,12 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Weights until you add equipment for the ladder (a pull-up bar, dip bars…)':
     'تمارين بالأثقال إلى أن تضيف أداة لتمارين وزن الجسم (العقلة، المتوازي…)',
   'Pull-up and row ladders, from hanging to one-arm work.':
-    'سلالم العقلة والتجديف، من التعلّق حتى اليد الواحدة.',
+    'سلالم العقلة والتجديف، من التعلّق حتى تمارين اليد الواحدة.',
   'Pulldowns and rows with weights and machines.': 'سحب عالٍ وتجديف بالأوزان والأجهزة.',
   'Squat ladder up to pistol squats, plus single-leg bridges and Romanian deadlifts.':
     'سلّم السكوات حتى البيستول، ومعه جسر الحوض والرفعة الرومانية بساق واحدة.',
   'Weights first: your own weight is too light for your legs until you can do pistol squats.':
-    'الأثقال أولًا: وزنك وحده خفيف على ساقيك إلى أن تصل إلى البيستول.',
+    'الأثقال أولًا: وزنك وحده خفيف على ساقيك إلى أن تتقن سكوات بيستول.',
   'Calisthenics ladders and gym lifts in one plan': 'سلالم كالستنكس وأثقال في خطة واحدة',
   "Choose below what you train with your own weight and what with gym weights. You'll see the difference from your next workout.":
     'اختر أدناه ما تمرّنه بوزن جسمك وما تمرّنه بالأثقال. وسترى الفرق من تمرينك القادم.',
@@ -419,10 +419,10 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Every set counts towards one weekly total per muscle, so no muscle gets double work.':
     'تُخصم كل مجموعة من رصيد العضلة الأسبوعي، فلا تعمل عضلة ضعف ما يلزم.',
   'A pull-up set and a pulldown set count the same for back and biceps, in fatigue and the muscle map too.':
-    'مجموعة العقلة مثل مجموعة السحب العالي للظهر والعضلة ذات الرأسين، وفي الإرهاق وخريطة العضلات أيضًا.',
+    'تُحسب مجموعة العقلة مثل مجموعة السحب العالي للظهر والعضلة ذات الرأسين، وفي الإرهاق وخريطة العضلات أيضًا.',
   "So when a ladder trains a muscle, the gym lifts only fill what's left instead of repeating it.":
     'فإذا درّب السلّم عضلة، أكملت الأثقال ما تبقى فقط.',
-  'On the days set in your program': 'في أيام برنامجك',
+  "On your program's training days": 'في أيام برنامجك',
   'Hybrid is on. Your next workout has calisthenics and gym lifts.':
     'البرنامج الهجين مفعّل. في تمرينك القادم كالستنكس وأثقال.',
   'The same movements with falling reps (like 21-15-9), as fast as you can.':

@@ -306,7 +306,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'مهمة الأسبوع تطلب ما في خطتك فقط: {parts}.',
   'Cardio minutes (WHO guideline: 150)': 'دقائق الكارديو (توصية منظمة الصحة العالمية: ١٥٠)',
   'Stretch before or after training?': 'الإطالة قبل التمرين أم بعده؟',
-  'Turn these off (you can turn them back on in Program)': 'إيقاف هذه الرسائل (يمكنك إعادتها من البرنامج)',
+  'Turn these off (you can turn them back on in Program)':
+    'إيقاف هذه الرسائل (يمكنك إعادتها من صفحة البرنامج)',
   'Light sets before the first heavy lift for each muscle · within your workout time':
     'مجموعات خفيفة قبل أول رفعة ثقيلة لكل عضلة · من وقت التمرين',
   'Functional training': 'تدريب وظيفي',
@@ -516,9 +517,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'انخفض أداؤك فيه. راجع نومك وراحتك قبل زيادة المجموعات.',
   "You're getting stronger at it. Keep going.": 'أداؤك فيه يتحسّن. واصل هكذا.',
   'The level changes your whole program.': 'المستوى يغيّر برنامجك كله.',
-  'Changes here are for this workout only. To keep one for good, tap “Save as default” where you choose it.':
+  'Changes here are for this workout only. To keep a change for good, tap “Save as default” when you make it.':
     'التغيير هنا لهذا التمرين فقط. إن أردته دائمًا، فاضغط «اجعله الافتراضي» عند اختياره.',
-  'What to train?': 'ماذا ستمرّن؟',
+  'What to train?': 'أي العضلات ستمرّن؟',
   'Coming up, and why': 'القادم، ولماذا',
   'You chose {split}. Pick “Choose for me” to match it to your days.':
     'اخترت {split} بنفسك. إن أردت أن نختار حسب أيامك، فاختر «اختر لي».',
@@ -668,7 +669,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A superset needs 2 exercises, a circuit 2 to 6. Rest up to 120 seconds between exercises, and up to 600 between rounds.':
     'المجموعة المزدوجة تمرينان، والدائرة من ٢ إلى ٦. الراحة بين التمارين حتى ١٢٠ ثانية، وبين الجولات حتى ٦٠٠.',
   'Move your {value1} workout?': 'هل ننقل تمرين يوم {value1}؟',
-  trained: 'يوم تمرين',
+  trained: 'تمرّنت',
   'You have 20 routines, the limit': 'لديك ٢٠ روتينًا، وهو الحد الأقصى',
   'Low bar': 'بار منخفض',
   'High bar': 'بار مرتفع',

@@ -22,6 +22,8 @@ const DAYS_FOR_MOST_OF_CORE = 3;
 const DAYS_BETWEEN_SHORT_CORE = 2.5;
 /** Who has but one way to train it doesn't do the same every day. */
 const DAYS_BETWEEN_SAME_CORE = 2.5;
+/** Whoever has always done pull-ups does some each week, however many rows are to catch up. */
+const LONGEST_WAIT_DAYS = 5;
 /** Days that a ladder gives way to the main ones for the same part of the body. */
 const GIVES_WAY: Partial<Record<CalisthenicsLadderId, number>> = { overhead: 10 };
 
@@ -79,7 +81,10 @@ export function laddersInTurn(
     );
     // A ladder that is well ahead of its partner waits, once its muscles have had their share of the week.
     const suitable = fitting.filter(
-      ({ exerciseId }) => !resting.has(exerciseId) || !targetsOf(exerciseId).every(hasHadShare),
+      (position) =>
+        !resting.has(position.exerciseId) ||
+        daysOff(position) >= LONGEST_WAIT_DAYS ||
+        !targetsOf(position.exerciseId).every(hasHadShare),
     );
     const own = (suitable.some(isWorthwhile) ? suitable.filter(isWorthwhile) : suitable)
       .sort((one, other) => points(other) - points(one))

@@ -51,6 +51,15 @@ const codesOf = ({ reasons }: { readonly reasons: readonly ReasonToken[] }) =>
 const log = (...sessions: (readonly [daysAgo: number, session: LoggedSession])[]) =>
   logged(PERSON_ID, NOW, 1, sessions);
 
+it('has pull-ups in the first week of who has always done them and never a row', () => {
+  const events = logged(PERSON_ID, NOW, 4, [
+    [5, { pullup: [null, 9], pushup: [null, 20] }],
+    [2, { pullup: [null, 8] }],
+  ]);
+  const profile = { daysPerWeek: 4, scheduledWeekdays: [0, 2, 4, 6] };
+  expect(blockOf(athlete({ profile, events }), 'pullup')).toBeDefined();
+});
+
 describe('a calisthenics workout', () => {
   it.each([
     [

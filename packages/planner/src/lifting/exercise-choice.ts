@@ -70,6 +70,8 @@ const POINTS = {
   /** Whoever asks for another plan again and again gets another one each time. */
   another: 1.2,
   bias: 0.3,
+  /** Who asks for one side at a time gets it in about every second exercise. */
+  oneSided: 0.9,
   /** One side after the other takes twice the time, which the shortest sessions haven't got. */
   twiceTheTime: -1.5,
   variety: 0.3,
@@ -91,6 +93,8 @@ const POINTS = {
   tooHard: -2.5,
   /** Twenty easy ones and nothing heavier to take: something harder does more. */
   outgrown: -3.5,
+  /** Where one leg has become easy too, two are easier still, though they take half the time. */
+  stepBack: -2,
   sameTrunk: -1.2,
   soreFromLowering: -3,
   /** Bands are for where no weight trains the movement. */
@@ -256,7 +260,10 @@ function wishPoints(today: Today, { formula }: Demand): Points {
   const isStyleOfOwnWeight = styleOf(today) === 'calisthenics';
   const isForBalance = profile.goal === 'stability' && !olderAdult(profile, today.now);
   const { variant = '' } = request.options;
-  const isVeryShort = isVeryShortSession(profile.durationMinutes);
+  // Without any weights one leg at a time is all that gets heavier.
+  const isVeryShort = isVeryShortSession(profile.durationMinutes) && today.lifts.some(isWeighed);
+  /** A sore ankle is spared one leg at a time. */
+  const isSore = (exercise: ExerciseRecord) => rirInCare(exercise, profile) > 0;
   const isAnother = isFirst && variant.includes('"generation"');
   return (exercise) => {
     const isFree = stationOf(exercise, equipment).station === 'free';
@@ -269,7 +276,7 @@ function wishPoints(today: Today, { formula }: Demand): Points {
         ? POINTS.steady
         : 0) +
       (isStyleOfOwnWeight && isOwnWeight ? POINTS.ownWeightStyle : 0) +
-      (profile.preferUnilateral && exercise.unilateral ? POINTS.bias : 0) +
+      (profile.preferUnilateral && exercise.unilateral && !isSore(exercise) ? POINTS.oneSided : 0) +
       (isVeryShort && exercise.unilateral ? POINTS.twiceTheTime : 0) +
       (isBigLift(exercise) ? POINTS.bigLift * formula.compoundBias : 0) +
       POINTS.bias * formula.freeWeightBias * (isFree ? 1 : -1) +
@@ -434,24 +441,24 @@ function outgrownPoints(today: Today, demand: Demand): Points {
       : today.lifts.find(({ id, autoPlan }) => !autoPlan && formIds.includes(id));
     return next ? [exerciseId] : [];
   });
-  /** Who has outlasted a harder step gains nothing from those before it. */
-  const isLeftBehind = ({ id, autoPlan }: ExerciseRecord) => {
+  /** Who has outlasted a harder step gains nothing from those before it, and the less the farther back they are. */
+  const stepsBehind = ({ id, autoPlan }: ExerciseRecord): number => {
     const place = ladderStepOf(id);
-    return (
-      (autoPlan === false && nextSteps.includes(id)) ||
-      ownSteps.some(({ ladder, index }) => ladder.id === place?.ladder.id && index > place.index)
+    const ahead = ownSteps.map(({ ladder, index }) =>
+      ladder.id === place?.ladder.id ? index - place.index : 0,
     );
+    return Math.max(autoPlan === false && nextSteps.includes(id) ? 1 : 0, ...ahead);
   };
   return (exercise) => {
-    if (isEasier(exercise) || heldOut.has(exercise) || isLeftBehind(exercise) || isBandTooEasy(exercise)) {
-      return POINTS.outgrown;
-    }
+    const behind = stepsBehind(exercise);
+    if (behind > 0) return POINTS.outgrown + (behind - 1) * POINTS.stepBack;
+    if (isEasier(exercise) || heldOut.has(exercise) || isBandTooEasy(exercise)) return POINTS.outgrown;
     if (exercise.loadSemantics === 'band' && isBigLift(exercise) && hasHeavier(exercise)) {
       return POINTS.bandForWeights;
     }
     if (isWithoutWeights(exercise)) return POINTS.withoutWeights;
     // What has become easy is just right for a sore joint.
-    const isForSore = exercise.loadSemantics === 'bodyweightOnly' && rirInCare(exercise, today.profile) > 0;
+    const isForSore = rirInCare(exercise, today.profile) > 0;
     if (!outgrown.includes(exercise) || isForSore) return 0;
     const isAllThereIs =
       !hasHeavier(exercise) && !hasWeightsForMuscle(exercise) && !nextSteps.includes(exercise.id);

@@ -69,6 +69,13 @@ export function heavierLoad(
   const isTooEasy =
     timesFull >= TIMES_FULL_TO_TRY ||
     ((last?.fewestReps ?? 0) >= MOST_REPS && (last?.rir ?? 0) >= RIR_OF_NO_WORK);
+  const lately = sessions.slice(0, TIMES_FULL_TO_TRY);
+  // Twenty time after time, with the most left that can be told: how many would go, nobody knows.
+  const isBeyondScale =
+    lately.length === TIMES_FULL_TO_TRY &&
+    lately.every(
+      (each) => each.kg === kg && each.fewestReps >= MOST_REPS && (each.rir ?? 0) >= RIR_OF_NO_WORK,
+    );
   const sinceMs = Date.parse(today.now) - DAYS_TO_TRY_AGAIN * MS_PER_DAY;
   // What is too heavy for one curl is so for another.
   const tried = asHeavyAs(exercise.id)
@@ -90,14 +97,16 @@ export function heavierLoad(
     // what was left.
     const mostLeft = last?.rir === RIR_OF_NO_WORK ? RIR_BEYOND_SCALE : (last?.rir ?? null);
     const isHopeless =
-      mostLeft !== null && repsAtLoad(ratio, (last?.firstReps ?? 0) + mostLeft, 0) < HOPELESS_REPS;
+      !isBeyondScale &&
+      mostLeft !== null &&
+      repsAtLoad(ratio, (last?.firstReps ?? 0) + mostLeft, 0) < HOPELESS_REPS;
     const isWorthTry =
       !isHopeless &&
       nextKg <= (isTooEasy ? 2 : 1) * MOST_TO_TRY_KG &&
       ratio <= MOST_RATIO_TO_TRY &&
       ((isAtHome && FROM_THE_FLOOR.includes(exercise.pattern)) ||
         (nextKg <= HARMLESS_KG && exercise.loadSemantics === 'perDumbbell') ||
-        (isTooEasy && !OVER_THE_BODY.includes(exercise.pattern)));
+        (isTooEasy && (isBeyondScale || !OVER_THE_BODY.includes(exercise.pattern))));
     const isInReach =
       nextKg !== kg &&
       (isForEndurance

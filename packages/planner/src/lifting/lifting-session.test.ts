@@ -84,6 +84,15 @@ describe('a coach would', () => {
     expect([ids.includes('knee_pushup'), ids.includes('pushup')]).toEqual([true, false]);
   });
 
+  it('have a beginner do the first bridges on both legs', () => {
+    const profile = { experience: 'beginner', goal: 'stability', durationMinutes: 30 } as const;
+    const ids = weekOf(person({ equipment: placeWith(), profile }))
+      .flat()
+      .map(({ exerciseId }) => exerciseId);
+    expect(ids).toContain('glute_bridge');
+    expect(ids).not.toContain('single_leg_glute_bridge');
+  });
+
   it('ask for no harder form of what was hard', () => {
     const first: LoggedSession = {
       bodyweight_squat: [null, 10],

@@ -23,6 +23,7 @@ import {
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { type Dose, doseSeconds } from './dose';
+import { dumbbellsUsed } from './heaviest-dumbbell';
 import { isWeighed } from './lift-kinds';
 import { loadAtHand } from './loads-at-hand';
 import { ownLoad } from './own-load';
@@ -31,6 +32,7 @@ import { lastLoadKg } from './past-sessions';
 import type { PlannedLift } from './planned-lift';
 import type { RepDay } from './rep-days';
 import { hasHealedSince } from './time-away';
+import { mayHaveOneWeight } from './weights-at-home';
 
 type Load = {
   readonly kg: number | null;
@@ -149,7 +151,10 @@ export function withWarmupSets(
         : 0,
     atHand: (loadKg) => loadAtHand(loadKg, exercise, today),
   });
-  return warmupSets.length > 0 ? { ...block, warmupSets } : block;
+  const possible = mayHaveOneWeight(exercise, equipment)
+    ? warmupSets.filter(({ loadKg }) => dumbbellsUsed(today).includes(loadKg))
+    : warmupSets;
+  return possible.length > 0 ? { ...block, warmupSets: possible } : block;
 }
 
 function loadFor(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): Load {

@@ -8,7 +8,7 @@ import { readPlanningRequest } from '../planning-request';
 import { todayOf } from '../today';
 import { demandOf } from './demand';
 import { type Dose, doseOf } from './dose';
-import { loadedBlock } from './loaded-block';
+import { loadedBlock, withWarmupSets } from './loaded-block';
 import type { MuscleNeed } from './muscle-needs';
 
 const NEED: MuscleNeed = {
@@ -98,6 +98,17 @@ it.each<[string, TrainingProfile['experience'], string, readonly Session[], numb
       [60, 6, 6, 6],
     ],
     60,
+    [8, 12],
+  ],
+  [
+    'the lighter dumbbell after sixes, since most of a squat is the body',
+    'beginner',
+    'goblet_squat',
+    [
+      [12.5, 6, 6, 6],
+      [12.5, 6, 6, 6],
+    ],
+    10,
     [8, 12],
   ],
 ])('asks for %s', (_what, experience, exerciseId, sessions, loadKg, repRange) => {
@@ -231,6 +242,19 @@ it('asks for many more reps of who finds the same weight too easy again', () => 
   expect(repsAfter([2.5, 9, 9], [2.5, 12, 12])).toBe(15);
 });
 
+it('goes back to the lighter dumbbells where nothing was left after a few reps with the next ones', () => {
+  const log = logOf('db_walking_lunge', [
+    [5, 13, 13],
+    [7.5, 5, 5],
+  ]);
+  const loadAfter = (effortLabel: SetEvent['effortLabel']) =>
+    blockAfter(
+      log.map((set) => (set.load.value === 5 ? set : { ...set, effortLabel })),
+      'beginner',
+    ).suggestedLoadKg;
+  expect([loadAfter('hard'), loadAfter(null)]).toEqual([5, 7.5]);
+});
+
 it('tells who gets only a few reps with a band to take another one for the usual ones', () => {
   const after = (exerciseId: string, ...sessions: readonly Session[]) => {
     const { reasons, repRange } = blockAfter(logOf(exerciseId, sessions), 'intermediate');
@@ -259,6 +283,32 @@ it('goes from one dumbbell at home to the next that is sold in the same steps', 
     blockAfter(logOf('db_floor_press', [[kg, 25, 25, 25]]), 'beginner', {}, {}, placeWith('dumbbells'))
       .suggestedLoadKg;
   expect([6, 12, 7.5].map(nextAfter)).toEqual([8, 14, 10]);
+});
+
+it('leads up to a kettlebell at home only with others that were used there', () => {
+  const warmupsAfter = (equipment: EquipmentProfile, ...sessions: readonly Session[]) => {
+    const exercise = exerciseById('goblet_squat');
+    const request = readPlanningRequest(person({ events: logOf('goblet_squat', sessions), equipment }));
+    const today = todayOf(request, NOW.slice(0, 10), 0, request.events);
+    const demand = demandOf(today);
+    if (!exercise) throw new Error('No exercise');
+    const dose = doseOf(exercise, NEED, today, demand);
+    const block = loadedBlock(exercise, dose, today, demand);
+    return withWarmupSets(block, exercise, today, demand, 10).warmupSets?.map(({ loadKg }) => loadKg);
+  };
+  const atHome = placeWith('kettlebell');
+  expect(warmupsAfter(atHome, [16, 10, 10])).toBeUndefined();
+  expect(warmupsAfter(atHome, [8, 12, 12], [16, 10, 10])).toEqual([8]);
+  expect(warmupsAfter(createDefaultEquipment(), [16, 10, 10])).toEqual([7.5]);
+});
+
+it('asks at home for the one kettlebell that somebody has, until it goes often', () => {
+  const after = (...sessions: readonly Session[]) => {
+    const log = logOf('goblet_squat', sessions);
+    return blockAfter(log, 'intermediate', {}, {}, placeWith('kettlebell')).suggestedLoadKg;
+  };
+  expect(after([16, 10, 10], [16, 11, 11], [16, 12, 11])).toBe(16);
+  expect(after([16, 14, 14], [16, 17, 17], [16, 20, 20])).toBeGreaterThan(16);
 });
 
 it('tells why more reps are asked for where a machine takes off much help at once, until that has been tried', () => {

@@ -24,7 +24,7 @@ import { sessionsAtPace, slowReps } from './outgrown';
 import { type PastSession, pastSessions } from './past-sessions';
 import { heavyKg, LOST_REPS, latestThatTell, sessionsOfDay, withoutLuck } from './rep-days';
 import { atMostReps, repsNextTime, repsWithReserve } from './reps-next-time';
-import { loadForReps, repsAtLoad, repsWithLoad, reserveOf } from './strength';
+import { loadForReps, loadRatio, repsAtLoad, repsWithLoad, reserveOf } from './strength';
 import { BREAK_DAYS, hasHealedSince, longestRestDays } from './time-away';
 
 /** What the user's log says about the next load of an exercise. */
@@ -246,7 +246,11 @@ function loadByProgress(lift: Lift): NextLoad {
     exercise.loadSemantics === 'perDumbbell' && inRow(isShort) > policy.deloadAfterMissedSessions;
   // One tired workout sends nobody back to a weight that they have outgrown.
   const lately = sessions.slice(0, 2).filter(({ kg }) => kg === last.kg);
-  const hasGone = lately.some(({ firstReps }) => firstReps >= FEWEST_REPS);
+  // Five reps that left nothing, as the user has told, are fewer with what today's sets are to leave.
+  const hasGone = lately.some(
+    (session) =>
+      repsWithReserve({ ...session, fewestReps: session.firstReps }, targetRir, demand) >= FEWEST_REPS,
+  );
   if (isShort(last) && (hasGone ? isLightest || hasNoUseForLess(lift) : hasNothingLess(lift))) {
     const fewest = Math.min(FEWEST_REPS, last.firstReps);
     return sameLoad(lift, [fewest, Math.min(high, last.fewestReps + EXTRA_REPS)]);
@@ -413,7 +417,7 @@ function hasNoUseForLess(lift: Lift): boolean {
   return (
     hasNothingLess(lift) ||
     (before !== undefined && before.kg < last.kg && hasReached(before, high)) ||
-    repsAtLoad(lighterKg / last.kg, last.firstReps, dose.targetRir) > high
+    repsAtLoad(loadRatio(last.kg, lighterKg, exercise), last.firstReps, dose.targetRir) > high
   );
 }
 

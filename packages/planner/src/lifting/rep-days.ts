@@ -9,6 +9,7 @@ import { loadAtHand } from './loads-at-hand';
 import { type PastSession, pastSessions } from './past-sessions';
 import { loadForReps } from './strength';
 import { BREAK_DAYS } from './time-away';
+import { mayHaveOneWeight } from './weights-at-home';
 
 /** Main lifts take turns between heavy days and days with more reps, each with a load of its own. */
 export type RepDay = 'heavy' | 'volume';
@@ -55,6 +56,7 @@ export function repDayOf(
     isBigLift(exercise) &&
     isWeighed(exercise) &&
     exercise.loadSemantics !== 'assistance' &&
+    !mayHaveOneWeight(exercise, today.equipment) &&
     !STYLES_WITH_OWN_REPS.includes(styleOf(today));
   const sessions = takesTurns ? pastSessions(exercise, today, demand) : [];
   const [last, before] = sessions;

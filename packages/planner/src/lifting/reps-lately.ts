@@ -131,8 +131,8 @@ const SESSIONS_HOLDING_ON = 6;
 /**
  * What comes only after an easier form has gone well. Push-ups: for who begins all from the plain ones on, since many can't do
  * one yet, and for who begins late all but those at the wall; from sixty on only who has trained for years begins with the
- * plain ones. Squats: for who begins late, for weak bones,
- * and as long as sore legs have to calm down, all but those with something to hold on to.
+ * plain ones. Squats: for who begins late, for weak bones, and as long as sore legs have to calm down, all but those with
+ * something to hold on to. Bridges: for who begins all but those on both legs.
  */
 export const tooEarlyIds = remembered((log: Log): ReadonlySet<string> => {
   const { profile, now } = log;
@@ -158,7 +158,9 @@ export const tooEarlyIds = remembered((log: Log): ReadonlySet<string> => {
       !pushUps.slice(place).some(isDone) &&
       !pushUps.slice(isLate ? place - 1 : first, place).some(wentWell),
   );
-  return new Set([...tooEarly, ...squats].map(({ exerciseId }) => exerciseId));
+  const bridges = calisthenicsLadder('hinge')?.steps ?? [];
+  const firstBridges = isBeginner && !bridges.some(isDone) ? bridges.slice(1) : [];
+  return new Set([...tooEarly, ...squats, ...firstBridges].map(({ exerciseId }) => exerciseId));
 });
 
 const REPS_BEFORE_PIKE = 10;

@@ -199,12 +199,15 @@ export function musclesOfDay(slot: SplitSlot, today: Today): readonly MuscleId[]
 
 const PULLING_MUSCLES: readonly (MuscleId | undefined)[] = ['upper_back', 'lats', 'deltoid_posterior'];
 
-/** Lays the last sessions along the split, wherever they fit best; legs and lower days look alike by themselves. */
+/**
+ * Lays the last sessions along the split, wherever they fit best; legs and lower days look alike by themselves. The last one
+ * weighs more than all before it: whoever has missed a day doesn't train the same part a third time.
+ */
 function nextIndex(slots: readonly SplitSlot[], sessions: readonly ReadonlySet<MuscleId>[]): number {
   const fits = slots.map((_, next) =>
     sessions.reduce((total, session, ago) => {
       const slot = slots[(next - 1 - ago + slots.length * SESSIONS_COMPARED) % slots.length];
-      return total + (slot ? likeness(slot, session) / (ago + 1) : 0);
+      return total + (slot ? likeness(slot, session) / 2 ** ago : 0);
     }, 0),
   );
   return fits.indexOf(Math.max(...fits));

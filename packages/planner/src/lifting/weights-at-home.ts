@@ -1,8 +1,9 @@
 import { type EquipmentProfile, groupBy, remembered, type SetEvent } from '@velmo/contracts';
-import { equipmentAreas, exerciseById } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, equipmentAreas, exerciseById } from '@velmo/exercise-catalog';
 import {
   activeCareMode,
   FREE_WEIGHT_STEP_KG,
+  loadClassOf,
   loadedEquipmentId,
   loadToKg,
   mostHeldKg,
@@ -36,6 +37,12 @@ type Used = {
 /** A place with machines has all dumbbells too. */
 export const hasMachines = (equipment: EquipmentProfile): boolean =>
   equipmentAreas(equipment).includes('machines');
+
+/** Whether somebody may have a single weight for an exercise: few buy a second kettlebell for their home. */
+export const mayHaveOneWeight = (exercise: ExerciseRecord, equipment: EquipmentProfile): boolean =>
+  loadClassOf(exercise, equipment) === 'kettlebell' &&
+  !hasMachines(equipment) &&
+  !equipment.availableLoadsKg?.[loadedEquipmentId(exercise, equipment)]?.length;
 
 /**
  * The place with the dumbbells and kettlebells that somebody has had in their hands there, once others were due time

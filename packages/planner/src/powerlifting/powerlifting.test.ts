@@ -67,6 +67,34 @@ it.each(['beginner', 'intermediate'] as const)(
   },
 );
 
+it('asks for the same pounds again, though they are kept as kilograms', () => {
+  const kg = 235 * 0.453_592_37;
+  const done = logged(PERSON_ID, NOW, 1, [[7, { barbell_squat: [kg, 6], barbell_rdl: [kg, 6] }]]);
+  const rated = done.map((set) => ({
+    ...set,
+    rir: 3,
+    load: { ...set.load, value: 235, unit: 'lb' as const },
+  }));
+  const startedAtUtc = new Date(Date.parse(NOW) - 8 * MS_PER_DAY).toISOString();
+  const next = daysOf(lifter({ startedAtUtc }, { events: rated, unit: 'lb' }))
+    .flatMap(({ plan }) => plan.blocks)
+    .find(({ exerciseId }) => exerciseId === 'barbell_rdl');
+  expect(next?.suggestedLoadKg).toBeCloseTo(kg, 1);
+});
+
+it('takes nothing from the next heavy day because light sets were rated as less light', () => {
+  const days: [number, LoggedSession][] = [
+    [9, { barbell_squat: [140, 6] }],
+    [7, { barbell_bench: [100, 6] }],
+    [4, { barbell_bench: [102.5, 4] }],
+    [2, { barbell_squat: [140, 6] }],
+  ];
+  const rated = logged(PERSON_ID, NOW, 1, days).map((set) => ({ ...set, rir: set.reps === 4 ? 2 : 3 }));
+  const startedAtUtc = new Date(Date.parse(NOW) - 9 * MS_PER_DAY).toISOString();
+  const bench = firstBlock(lifter({ startedAtUtc }, { events: rated }));
+  expect(bench).toMatchObject({ exerciseId: 'barbell_bench', suggestedLoadKg: 100 });
+});
+
 describe('a powerlifting week', () => {
   it('goes on after the last session, a heavy lift first', () => {
     expect(daysOf(lifter()).map(({ plan }) => plan.blocks[0]?.exerciseId)).toEqual([

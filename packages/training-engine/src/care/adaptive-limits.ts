@@ -53,6 +53,8 @@ const strainsWeakBones = (exercise: ExerciseRecord): boolean =>
   isHeadDown(exercise) ||
   (exercise.pattern === 'hip_flexion' && exercise.modality !== 'rehab') ||
   (exercise.pattern === 'hinge' && exercise.loadSemantics !== 'bodyweightOnly') ||
+  // On a Roman chair or a machine the back begins folded forward.
+  (exercise.pattern === 'trunk_extension' && !needsFloor(exercise)) ||
   (exercise.pattern === 'horizontal_pull' && demands('loadedSpine')(exercise));
 
 /** From handstands to push-ups with the hips up: a slip lands on the head and neck. */

@@ -38,6 +38,14 @@ describe('an exercise for a user', () => {
     expect(isEligible({ muscles }, { restrictedMuscles: ['calves'] })).toBe(true);
   });
 
+  it('goes into no deep squat to warm up either, where squats are left out', () => {
+    const ids = ['cossack_squat', 'squat_to_stand', 'supported_deep_squat_hold', 'standing_quad_stretch'];
+    const allowedWith = (...restrictedPatterns: string[]) =>
+      ids.filter((id) => isEligible(known(id), { restrictedPatterns }));
+    expect(allowedWith('hinge')).toEqual(ids);
+    expect(allowedWith('squat')).toEqual(['standing_quad_stretch']);
+  });
+
   it('spares what hurts today and what the body rules out', () => {
     expect(isExerciseEligible(bench, profile, everything, { painPatterns: ['horizontal_push'] })).toBe(false);
     expect(isExerciseEligible(bench, profile, everything, { painMuscles: ['chest'] })).toBe(false);

@@ -45,11 +45,20 @@ function isWithinExperience(
   return needed >= 0 && needed <= SKILL_TIERS.indexOf(experience);
 }
 
+/** A drill has a pattern of its own, though it may go as deep as a squat or a lunge. */
+const DEEP_PATTERNS: readonly MovementPattern[] = ['squat', 'lunge'];
+const isDeepOnBothLegs = ({ sessionRole, demands }: ExerciseRecord): boolean =>
+  sessionRole !== undefined &&
+  demands.includes('standing') &&
+  demands.includes('deepKneeBend') &&
+  !demands.includes('onOneLeg');
+
 /** Whether neither the user's own choices nor the limits of their body speak against it. */
 export const isExerciseAllowed = (exercise: ExerciseRecord, profile: TrainingProfile): boolean =>
   !profile.excludedExerciseIds.includes(exercise.id) &&
   !adaptiveExcluded(exercise, profile.adaptiveLimits) &&
   !isPatternRestricted(exercise.pattern, profile.restrictedPatterns) &&
+  !(isDeepOnBothLegs(exercise) && DEEP_PATTERNS.some((each) => profile.restrictedPatterns.includes(each))) &&
   !exercise.muscles.some(({ muscleId }) => profile.restrictedMuscles.includes(muscleId));
 
 /**

@@ -108,6 +108,12 @@ it.each<[string, SetEvent[], object, object]>([
     {},
     { lastWeekMinutes: 29 },
   ],
+  [
+    'two runs that are long enough',
+    [run(1, 95)],
+    { runDays: 2 },
+    { weeklyMinutes: 95, longRunMinutes: 75, qualityMinutes: 20 },
+  ],
   ['much running', [run(1, 250)], {}, { weeklyMinutes: 240 }],
   ['much running of an expert', [run(1, 250)], { experience: 'advanced' }, { weeklyMinutes: 275 }],
 ])('gives %s the next week', (_case, events, request, expected) => {

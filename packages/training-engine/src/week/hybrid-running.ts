@@ -110,6 +110,9 @@ export const HYBRID_PRESETS: readonly HybridPreset[] = Object.freeze([
 const USUAL_LIFT_DAYS = { 2: [1, 4], 3: [0, 2, 4], 4: [0, 1, 3, 4] } as const;
 const MOST_RUNS = 5;
 const QUALITY_FROM_WEEK = 4;
+/** Whoever lifts on most days and runs on two needs no run that lasts as long as all others together. */
+const FEW_RUNS = 2;
+const MINUTES_OF_FEW_RUNS = 45;
 const MOST_WEEKLY_MINUTES = { beginner: 180, intermediate: 240, advanced: 360 } as const;
 
 type HybridPatch = Pick<
@@ -267,9 +270,10 @@ export function hybridRunVolume(request: VolumeRequest): HybridRunVolume {
   // After a lighter week one goes on from the one before it.
   const usual = isLighter(weeksIn - 1) ? Math.max(lastWeekMinutes, weekBefore) : lastWeekMinutes;
 
+  const isEnough = request.runDays <= FEW_RUNS && usual >= request.runDays * MINUTES_OF_FEW_RUNS;
   const next = hadPain
     ? Math.round(0.8 * Math.max(lastWeekMinutes, 30))
-    : grownMinutes(usual, best, needsWalks(runs) ? 1 : olderAdult(request, now) ? 1.05 : 1.1);
+    : grownMinutes(usual, best, isEnough || needsWalks(runs) ? 1 : olderAdult(request, now) ? 1.05 : 1.1);
   const weeklyMinutes = Math.max(
     30,
     Math.min(MOST_WEEKLY_MINUTES[experience] ?? 180, roundTo5(downWeek ? Math.round(next * 0.8) : next)),

@@ -35,7 +35,7 @@ type FoundRecapProps = {
   readonly result: WorkoutResult | undefined;
 };
 
-/** The first time the highlights come one by one, before the page with everything. */
+/** The first time the highlights come one by one, before the page with everything. Whoever was hurt has none to see. */
 function FoundRecap({ session, result }: FoundRecapProps) {
   const { id } = session;
   const { current, update } = useAppActions();
@@ -46,7 +46,7 @@ function FoundRecap({ session, result }: FoundRecapProps) {
     current().resultsRevealed?.includes(id) ? [] : undefined,
   );
   if (!highlights) {
-    if (result) setHighlights(revealItems(result));
+    if (result) setHighlights(trouble ? [] : revealItems(result));
     return <RevealOpening title={session.plan.title} />;
   }
   if (highlights.length === 0) return <RecapPage session={session} result={result} trouble={trouble} />;
@@ -55,5 +55,5 @@ function FoundRecap({ session, result }: FoundRecapProps) {
     // The store tells of a failure; then they come once more the next time.
     update((state) => withResultsRevealed(state, id)).catch(() => undefined);
   };
-  return <ResultReveal items={highlights} pain={trouble !== null} onDone={finish} />;
+  return <ResultReveal items={highlights} onDone={finish} />;
 }

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { planHasParts } from '../../domain/training/session-plan/part-headers';
+import { partPlace } from '../../domain/training/session-plan/part-place';
 import { planCounts, planTimeText } from '../../domain/training/session-plan/plan-texts';
 import { useAppState } from '../../store/app-context';
 import { Button } from '../controls/Button';
@@ -55,12 +56,7 @@ export function PlannedWorkout({ decision: { plan, reasons }, compact, onStart }
           <View key={`${block.role}.${block.exerciseId}`}>
             {hasParts && (
               <View style={{ paddingHorizontal: 10 }}>
-                <PlanPartHeader
-                  care={focus === 'care'}
-                  focus={focus}
-                  role={block.role}
-                  previous={blocks[place - 1]?.role ?? null}
-                />
+                <PlanPartHeader {...partPlace(plan, place)} />
               </View>
             )}
             <ExplainedExercise

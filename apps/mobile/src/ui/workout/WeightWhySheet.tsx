@@ -38,6 +38,7 @@ export function WeightWhySheet({ visible, onClose, suggestion, exerciseId }: Wei
   const shown = useLocaleText();
   const filled = useFilledText();
   const unit = useAppState((state) => state.unit);
+  const equipment = useAppState((state) => state.equipment);
   const { loadKg } = suggestion;
   const exercise = exerciseById(exerciseId);
   const semantics = exercise?.loadSemantics ?? 'unknown';
@@ -62,7 +63,7 @@ export function WeightWhySheet({ visible, onClose, suggestion, exerciseId }: Wei
       title={load && text(`ليه ${load}؟`, `Why ${load}?`)}
       answer={[source, ...changes, ...others].join(' ')}
       extra={<Sources suggestion={suggestion} />}
-      tip={`${shown(LOAD_GUIDANCE[exercise ? loadKindOf(exercise) : 'unknown'])} ${text('الوزن ده اقتراح مش أمر.', 'This weight is a suggestion, not an order.')}`}
+      tip={`${shown(LOAD_GUIDANCE[exercise ? loadKindOf(exercise, equipment) : 'unknown'])} ${text('الوزن ده اقتراح مش أمر.', 'This weight is a suggestion, not an order.')}`}
     />
   );
 }

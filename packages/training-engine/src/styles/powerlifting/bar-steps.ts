@@ -3,10 +3,13 @@ import { exerciseById, loadIncrementKg } from '@velmo/exercise-catalog';
 import { round2 } from '../../basics/numbers';
 import { FREE_WEIGHT_STEP_KG, plannedLoadStepKg, stepOrUsualKg, wholeSteps } from '../../load/load-steps';
 
+/** Share of a step by which a load may miss it, since pounds are kept as kilograms. */
+const TOLERANCE = 0.005;
+
 /** The load, down to a whole step of the bar. */
 export function roundDownKg(kg: number, step: number = FREE_WEIGHT_STEP_KG): number {
   const stepKg = stepOrUsualKg(step);
-  return loadOf(wholeSteps(kg, stepKg), stepKg);
+  return loadOf(wholeSteps(kg + TOLERANCE * stepKg, stepKg), stepKg);
 }
 
 /** The load at the nearest step of the bar; halves go up. */

@@ -147,5 +147,10 @@ function resultOf(
     return { doneKg: isEasy ? maxKg * ((kg + EASY_STEP_KG) / kg) : maxKg };
   }
   const lighter = rpePercent(planned.reps, planned.rpe) / rpePercent(heaviest[0]?.reps ?? reps, 10 - rir);
-  return { doneKg: maxKg, toldKg: maxKg * lighter };
+  const toldKg = maxKg * lighter;
+  // Nobody rates a set for the technique to the rep: the next heavy day tells better whether the max has become less.
+  const [light] = workSets('light', block);
+  const wasLight =
+    light?.reps === reps && kg <= SAME_LOAD * dueKg * shareOfMax(light.reps, light.rpe, resolved);
+  return wasLight && toldKg < dueKg ? { doneKg: maxKg } : { doneKg: maxKg, toldKg };
 }

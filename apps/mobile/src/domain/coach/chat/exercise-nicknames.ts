@@ -15,7 +15,7 @@ const CALLED: Readonly<Record<string, string>> = {
   db_fly: 'dumbbell fly|fly|flye|chest fly|فلاي|تفتيح',
   cable_fly: 'cable fly|cable crossover|crossover|كروس اوفر|كيبل كروس',
   pushup:
-    'push up|pushup|press up|pressup|تمرين ضغط|تمارين ضغط|ضغط ارضي|ضغط ارض|بوش اب|بوشاب|ضغطه|ضغطات|ضيف ضغط|حط ضغط|اضف ضغط|زيد ضغط|زود ضغط|العب ضغط',
+    'push up|pushup|press up|pressup|تمرين ضغط|تمارين ضغط|ضغط ارضي|ضغط ارض|بوش اب|بوشاب|ضغطه|ضغطات|ضيف ضغط|حط ضغط|اضف ضغط|زيد ضغط|زود ضغط|العب ضغط|اعمل ضغط|بعمل ضغط|اعمل الضغط',
   dip: 'dip|متوازي|ديبس|ديبز|ديب',
   barbell_squat:
     'squat|squatting|back squat|barbell squat|سكوات|اسكوات|سكوت|سكواتس|سكواد|قرفصاء|قرفصا|سكوات بار|سكوات ببار',

@@ -1,19 +1,22 @@
 import type { SetEvent } from '@velmo/contracts';
-import { countDoneSets, type WorkoutSession } from '@velmo/training-engine';
+import { countDoneSets, type PlanBlock, type WorkoutSession } from '@velmo/training-engine';
 import { liftingBlocks } from '../../training/session-plan/plan-parts';
 
 /**
  * What counts of a finished workout's sets: neither warm-ups, nor the drills before the workout and the stretches after
- * it. Its plan is told by the same.
+ * it, nor mobility beside the lifts. Its plan is told by the same.
  */
 export function mainWork({ plan }: Pick<WorkoutSession, 'plan'>, sets: readonly SetEvent[]): SetEvent[] {
   const main = new Set(liftingBlocks(plan).map(({ exerciseId }) => exerciseId));
-  const drills = new Set(
-    plan.blocks
-      .filter(({ role, exerciseId }) => (role === 'warmup' || role === 'cooldown') && !main.has(exerciseId))
-      .map(({ exerciseId }) => exerciseId),
-  );
-  return sets.filter(({ kind, exerciseId }) => kind !== 'warmup' && !drills.has(exerciseId));
+  const without = (from: readonly SetEvent[], ...roles: readonly PlanBlock['role'][]): SetEvent[] => {
+    const drills = new Set(
+      plan.blocks.filter(({ role }) => roles.includes(role)).map(({ exerciseId }) => exerciseId),
+    );
+    return from.filter(({ exerciseId }) => main.has(exerciseId) || !drills.has(exerciseId));
+  };
+  const work = without(sets, 'warmup', 'cooldown').filter(({ kind }) => kind !== 'warmup');
+  const lifted = without(work, 'mobility');
+  return lifted.length > 0 ? lifted : work;
 }
 
 /** Whether anything was done of what a workout is for: who has only warmed up has trained nothing yet. */

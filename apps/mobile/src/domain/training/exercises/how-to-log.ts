@@ -1,6 +1,6 @@
-import type { LoadSemantics, LocalizedText } from '@velmo/contracts';
+import type { EquipmentProfile, LoadSemantics, LocalizedText } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { takesExternalLoad } from '@velmo/training-engine';
+import { loadClassOf, takesExternalLoad } from '@velmo/training-engine';
 
 /** Exercises that are timed are done in seconds and without a load to set. */
 export const isTimedExercise = ({ logging }: Pick<ExerciseRecord, 'logging'>): boolean =>
@@ -9,13 +9,13 @@ export const isTimedExercise = ({ logging }: Pick<ExerciseRecord, 'logging'>): b
 /** What a load is told as. Kettlebells count as dumbbells do, under their own name. */
 export type LoadKind = LoadSemantics | 'perKettlebell';
 
-export const loadKindOf = ({
-  equipmentAlternatives,
-  loadSemantics,
-}: Pick<ExerciseRecord, 'equipmentAlternatives' | 'loadSemantics'>): LoadKind =>
-  loadSemantics === 'perDumbbell' && equipmentAlternatives[0]?.[0] === 'kettlebell'
-    ? 'perKettlebell'
-    : loadSemantics;
+/** With a place it is what the exercise is done with there: a goblet squat is with whichever of the two somebody has. */
+export const loadKindOf = (exercise: ExerciseRecord, place?: EquipmentProfile): LoadKind => {
+  const isKettlebell = place
+    ? loadClassOf(exercise, place) === 'kettlebell'
+    : exercise.equipmentAlternatives[0]?.[0] === 'kettlebell';
+  return exercise.loadSemantics === 'perDumbbell' && isKettlebell ? 'perKettlebell' : exercise.loadSemantics;
+};
 
 /** Whether sets have a load that is written down as a number. A band has its colour instead. */
 export const hasLoadField = (exercise: Pick<ExerciseRecord, 'logging' | 'loadSemantics'>): boolean =>

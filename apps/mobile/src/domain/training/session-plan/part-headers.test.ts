@@ -29,6 +29,7 @@ describe('a header', () => {
     ['a stretching session', { focus: 'stretch', role: 'warmup' }, 'Easy warm-up'],
     ['a stretching session', { focus: 'stretch', role: 'cooldown' }, 'Stretches'],
     ['a stretching session', { focus: 'stretch', role: 'mobility' }, 'Mobility & balance'],
+    ['a day for balance', { balance: true, role: 'skill' }, 'Balance'],
     ['a day with a workout of the day', { crossfit: true, role: 'skill' }, 'Skill / technique'],
     ['a day with a workout of the day', { crossfit: true }, 'Strength'],
     ['a day with a workout of the day', { crossfit: true, afterWod: true }, 'Support exercises & core'],

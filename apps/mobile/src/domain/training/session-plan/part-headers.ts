@@ -28,6 +28,8 @@ export type PartPlace = {
   readonly care?: boolean | undefined;
   /** Of the whole plan. */
   readonly focus?: string | undefined;
+  /** The block is a balance drill of who trains for balance. */
+  readonly balance?: boolean | undefined;
   /** The block is the workout of the day. */
   readonly wod?: boolean | undefined;
   readonly previousWod?: boolean | undefined;
@@ -46,6 +48,8 @@ export const PART_LABELS: Readonly<Record<PartRole, PartLabel>> = Object.freeze(
   mobility: { ar: 'مرونة وتوازن', en: 'Mobility & balance', glyph: 'body' },
   cooldown: { ar: 'تهدئة وإطالة', en: 'Cool-down stretch', glyph: 'leaf' },
 });
+
+const BALANCE_PART_LABEL: PartLabel = Object.freeze({ ar: 'توازن', en: 'Balance', glyph: 'body' });
 
 export const CARE_PART_LABELS: Labels = Object.freeze({
   main: { ar: 'تمارين عناية', en: 'Care drills', glyph: 'medkit' },
@@ -82,8 +86,10 @@ export function partHeader(place: PartPlace): PartLabel | undefined {
   return opensPart ? partLabel(role, place) : undefined;
 }
 
-function partLabel(role: PartRole, { care, focus, wod, crossfit, afterWod }: PartPlace): PartLabel {
+function partLabel(role: PartRole, place: PartPlace): PartLabel {
+  const { balance, care, focus, wod, crossfit, afterWod } = place;
   if (wod) return WOD_PART_LABEL;
+  if (balance) return BALANCE_PART_LABEL;
   if (crossfit && afterWod && role === 'main') return AFTER_WOD_PART_LABEL;
   return (
     (crossfit ? CROSSFIT_PART_LABELS[role] : undefined) ??

@@ -13,6 +13,7 @@ export function partPlace(plan: SessionPlan, index: number): PartPlace {
     previous: before?.role ?? null,
     care: focus === 'care',
     focus,
+    balance: block?.reasons.some(({ code }) => code === 'BALANCE_FIRST'),
     wod: isInWod(block),
     previousWod: isInWod(before),
     crossfit: hasWod(plan),

@@ -14,16 +14,19 @@ export type RevealItem =
   | { readonly kind: 'level'; readonly level: number }
   | { readonly kind: 'gems'; readonly gems: number };
 
-/** The highlights in the order in which they are uncovered. A new tier speaks for the record behind it. */
+/**
+ * The highlights in the order in which they are uncovered. A new tier speaks for the record behind it. Gems come with every
+ * workout and stand in the recap: alone they are none.
+ */
 export function revealItems(result: WorkoutResult): readonly RevealItem[] {
   const { tiers, records, previousLevel, level, gems } = result;
   const hasTier = new Set(tiers.map(({ exerciseId }) => exerciseId));
-  return [
+  const highlights: readonly RevealItem[] = [
     ...tiers.map(({ exerciseId, before, after }) => ({ kind: 'tier', exerciseId, before, after }) as const),
     ...records
       .filter(({ exerciseId }) => !hasTier.has(exerciseId))
       .map((record) => ({ kind: 'record', ...record }) as const),
     ...(level > previousLevel ? [{ kind: 'level', level } as const] : []),
-    ...(gems > 0 ? [{ kind: 'gems', gems } as const] : []),
   ];
+  return highlights.length > 0 && gems > 0 ? [...highlights, { kind: 'gems', gems }] : highlights;
 }

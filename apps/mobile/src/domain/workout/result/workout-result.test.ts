@@ -3,6 +3,7 @@ import { describe, expect, test } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { sampleId, sampleSession, sampleSet } from '../../../state/samples';
+import { testBlock, testPlan } from '../sample-workout.testing';
 import { revealItems } from './reveal-items';
 import { type WorkoutResult, workoutResult } from './workout-result';
 
@@ -66,6 +67,18 @@ test('counts what was done in the workout', () => {
   expect(result.volumeKgReps).toBeGreaterThan(50 * 6 + 200);
   expect(result.muscles.map(({ id }) => id)).toEqual(expect.arrayContaining(['chest', 'lats']));
   expect(result.muscles.map(({ id }) => id)).not.toContain('quads');
+});
+
+test('counts mobility only where nothing was lifted', () => {
+  const blocks = [testBlock('barbell_bench'), testBlock('wall_slide', { role: 'mobility' })];
+  const sessions = [sampleSession(5, { plan: testPlan(blocks) })];
+  const drill = lifted(5, 'wall_slide', 0, 0, { kind: 'skill', reps: null, durationSeconds: 30 });
+  const countsOf = (...sets: SetEvent[]) => {
+    const { workingSets, exercises, muscles } = resultOf(stateOf(sets, { sessions }));
+    return [workingSets, exercises, muscles.some(({ id }) => id === 'upper_back')];
+  };
+  expect(countsOf(bench(5, 50, 5), drill)).toEqual([1, 1, false]);
+  expect(countsOf(drill)).toEqual([1, 1, true]);
 });
 
 describe('a record', () => {

@@ -73,6 +73,7 @@ export function BlockEntry({ plan, index, groups, onEdit, onMenu }: BlockEntryPr
 function useSubtitle(plan: SessionPlan, block: PlanBlock | undefined): string {
   const { locale, text } = useDisplay();
   const unit = useAppState((state) => state.unit);
+  const equipment = useAppState((state) => state.equipment);
   if (!block) return '';
   const { exerciseId, suggestedLoadKg } = block;
   const exercise = exerciseById(exerciseId);
@@ -85,7 +86,7 @@ function useSubtitle(plan: SessionPlan, block: PlanBlock | undefined): string {
     return `${movement} • ${load}`;
   }
   const summary = blockSummary(block, text, locale, unit);
-  const convention = exercise && LOAD_CONVENTION[loadKindOf(exercise)];
+  const convention = exercise && LOAD_CONVENTION[loadKindOf(exercise, equipment)];
   if (!convention || !suggestedLoadKg) return summary;
   return summary.replace(' • ', ` ${text(convention.suffix.ar, convention.suffix.en)} • `);
 }

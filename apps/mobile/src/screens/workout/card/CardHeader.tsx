@@ -49,7 +49,7 @@ export function CardHeader({ card }: { readonly card: CardFacts }) {
           {title}
         </Label>
         {locale !== 'en' && exercise.name.en !== exercise.name.ar && (
-          <Label subtle size={13} numberOfLines={largeMode ? undefined : 1}>
+          <Label literal subtle size={13} numberOfLines={largeMode ? undefined : 1}>
             {exercise.name.en}
           </Label>
         )}

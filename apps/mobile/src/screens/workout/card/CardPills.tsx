@@ -6,6 +6,7 @@ import { loadKindOf } from '../../../domain/training/exercises/how-to-log';
 import { LOAD_CONVENTION } from '../../../domain/workout/loads/load-convention';
 import { displayLoad, LOAD_GUIDANCE } from '../../../domain/workout/loads/load-texts';
 import { hasPlates } from '../../../domain/workout/loads/plates';
+import { useAppState } from '../../../store/app-context';
 import { QuietPill } from '../../../ui/controls/QuietPill';
 import { WhySheet } from '../../../ui/guide/WhySheet';
 import { Row } from '../../../ui/layout/Row';
@@ -62,7 +63,8 @@ function HowToLogPill({ card: { exercise, implement } }: { readonly card: CardFa
   const { name, text } = useDisplay();
   const { openSheet } = useWorkoutActions();
   const { id, loadSemantics: semantics } = exercise;
-  const kind = loadKindOf(exercise);
+  const equipment = useAppState((state) => state.equipment);
+  const kind = loadKindOf(exercise, equipment);
   const guidance = name(LOAD_GUIDANCE[kind]);
   if (implement && implement.kg === null) {
     const title = text('اختار وزن البار', 'Set bar weight');

@@ -66,6 +66,7 @@ function Sets({ card, isWarmupOpened, onOpenWarmup, showEffort }: SetListProps) 
   const display = useDisplay();
   const { name, text } = display;
   const hasKeypad = useAppState(({ workoutKeypad }) => workoutKeypad !== false);
+  const equipment = useAppState((state) => state.equipment);
   const { block, exercise, hasLoad, isBlocked, isCalibrating, isTimed, past, sets, unit } = card;
   const warmups = sets.filter(({ kind }) => kind === 'warmup');
   const isWarmupFolded = warmups.length > 0 && warmups.every(isDone) && !isWarmupOpened;
@@ -77,7 +78,7 @@ function Sets({ card, isWarmupOpened, onOpenWarmup, showEffort }: SetListProps) 
   const shown = isWarmupFolded ? rows.filter(({ set }) => set.kind !== 'warmup') : rows;
   const firstWork = rows.find(({ set }) => set.kind === 'working')?.set.id;
   const badge = repMaxBadge(block, display);
-  const convention = LOAD_CONVENTION[loadKindOf(exercise)]?.suffix;
+  const convention = LOAD_CONVENTION[loadKindOf(exercise, equipment)]?.suffix;
   const load = {
     title: unit === 'lb' ? text('رطل', 'LB') : text('كجم', 'KG'),
     note: convention && name(convention),

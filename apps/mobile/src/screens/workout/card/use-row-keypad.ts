@@ -15,6 +15,7 @@ import { type LoadUnit, unitWord } from '../../../domain/basics/units/load-units
 import { loadKindOf } from '../../../domain/training/exercises/how-to-log';
 import type { EffortScale } from '../../../domain/workout/entry/effort-entry';
 import { LOAD_CONVENTION } from '../../../domain/workout/loads/load-convention';
+import { useAppState } from '../../../store/app-context';
 import { type RowKey, useActiveField, useKeypad } from '../keypad-host';
 import type { SetEntry } from './use-set-entry';
 
@@ -40,6 +41,7 @@ type Row = {
 /** Ties a row to the number pad: which of its fields is open, and what each key does to it. */
 export function useRowKeypad(row: Row) {
   const { locale, text } = useDisplay();
+  const equipment = useAppState((state) => state.equipment);
   const host = useKeypad();
   const { event, fields, previous, entry, isEditable } = row;
   const activeField = useActiveField(event.id);
@@ -110,7 +112,7 @@ export function useRowKeypad(row: Row) {
         ? text('المجهود من ١٠', 'Effort out of 10')
         : text('عدّات احتياطي', 'Reps in reserve');
     }
-    const convention = LOAD_CONVENTION[loadKindOf(row.exercise)]?.suffix;
+    const convention = LOAD_CONVENTION[loadKindOf(row.exercise, equipment)]?.suffix;
     const unit = unitWord(row.unit, text);
     const what = convention ? `${unit} ${text(convention.ar, convention.en)}` : unit;
     return `${what} • ${text('بيزيد', 'step')} ${entryDigits(formatKeypadNumber(step), locale)}`;

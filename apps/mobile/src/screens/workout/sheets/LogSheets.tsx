@@ -40,7 +40,7 @@ export function HowToLogSheet({ exercise, equipment }: LogSheetProps) {
   return (
     <>
       <Label bold>{name(exercise.name)}</Label>
-      <Label>{name(LOAD_GUIDANCE[loadKindOf(exercise)])}</Label>
+      <Label>{name(LOAD_GUIDANCE[loadKindOf(exercise, equipment)])}</Label>
       {bar && (
         <Label>
           {bar.kg === null

@@ -285,6 +285,19 @@ it('asks for what is missing, and takes the answer with what was said before', (
   expect(answer('thanks', 'give me something else instead')?.reply.en).toMatch(/welcome/);
 });
 
+it.each([
+  ['my back is stiff from driving all day', /^Sitting for long makes you stiff/],
+  ['my back is stiff and hurts from driving', /^Pain isn't part of training/],
+  ['بخاف اقع وانا واقفة على رجل واحدة', /^Hold on to a wall/],
+  ['went scuba diving today, is it ok to lift tonight', /24 hours/],
+  ['بنش ١٢٠ سكوات ١٦٠ ديد ١٩٠ التوتال كام', /^That's 470 lb in total\.$/],
+  ['reduce rice', /^Fewer carbs/],
+  ['عايز عيش اقل', /^Fewer carbs/],
+  ['vegetarian, no legumes', /^Vegetarian\. Removing: beans, lentils, chickpeas\.$/],
+])('answers what is meant, in sentences: "%s"', (message, reply) => {
+  expect(answer(message)?.reply.en).toMatch(reply);
+});
+
 it('does what the user picks when he was asked which wish was meant', () => {
   const asked = { message: 'squats, you know', now: NOW, forCloud: false };
   expect(answerOnPhone(STATE, { ...asked, meant: 'swap' })?.review.swap?.exerciseId).toBe('barbell_squat');
