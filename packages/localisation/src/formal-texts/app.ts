@@ -310,8 +310,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Your first finished workout will show here with all its sets.': 'سيظهر هنا أول تمرين تنهيه بكل مجموعاته.',
   'Log bench, squat or deadlift (1–10 reps) to see your rank.':
     'سجّل بنش أو سكوات أو ديدلفت (١–١٠ تكرارات) لترى رتبتك.',
-  'Friends need an account to find each other. Your training stays on your phone.':
-    'يحتاج الأصدقاء إلى حساب ليجد بعضهم بعضًا. يبقى تمرينك على هاتفك.',
+  'You need an account to find friends. Your training stays on your phone.':
+    'تحتاج إلى حساب لتجد أصدقاءك. يبقى تمرينك على هاتفك.',
   "Send “Gym?” to your friends and see who's coming.": 'أرسل «نتمرن؟» إلى أصدقائك وانظر من سيأتي.',
   "Tell me what's at home and I'll suggest recipes.": 'أخبرني بما لديك في البيت، وسأقترح عليك وصفات.',
   'Smart replies need the internet. Explanations and simple changes still work.':
@@ -337,7 +337,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Supersets & circuits': 'مجموعات مزدوجة ودوائر',
   'Ranking with others is optional and off until you turn it on.':
     'الترتيب مع الآخرين اختياري، ومتوقف حتى تشغّله.',
-  'Friends need an account. You can make one later.\n{value1}':
+  'You need an account to add friends. You can make one later.\n{value1}':
     'تحتاج إضافة الأصدقاء إلى حساب، ويمكنك إنشاؤه لاحقًا.\n{value1}',
   'Pick a username so that friends can find you.\n{value1}': 'اختر اسم مستخدم ليجدك أصدقاؤك.\n{value1}',
   'Done ✓': 'انتهينا ✓',

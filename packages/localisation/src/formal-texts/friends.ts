@@ -85,10 +85,9 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   until: 'حتى',
   'Challenges count only how often you train, never weights or looks. Members who keep their workouts private show no number.':
     'التحديات تقيس الالتزام فقط، لا الأوزان ولا شكل الجسم. من لا يشارك تمارينه لا يظهر رقمه.',
-  "Whether I've trained (last day, workouts this week)":
-    'هل تمرّنت أم لا (آخر يوم تمرّنت فيه، وعدد تمارين هذا الأسبوع)',
+  "Whether I've trained (last day, workouts this week)": 'تمرّني (آخر يوم تمرّنت فيه، وعدد تمارين هذا الأسبوع)',
   'Whether my pain in Care mode gets better or worse (no numbers)':
-    'هل يخف الألم في وضع العناية أم يزداد (دون أرقام)',
+    'ألمي في وضع العناية: يخف أم يزداد (دون أرقام)',
   'Care helper': 'شخص يطمئن عليك',
   "Pick a friend or family member who uses Velmo. They see only what you choose, never your weights, notes or pain numbers. You can stop at any time. This isn't medical monitoring.":
     'اختر صديقًا أو قريبًا يستخدم فيلمو. لا يرى إلا ما تختاره، ولا يرى أبدًا أوزانك أو ملاحظاتك أو أرقام الألم. يمكنك التوقف في أي وقت. هذه ليست متابعة طبية.',

@@ -121,7 +121,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   doctorfirst: {
-    name: { ar: 'تسأل دكتور قبل ما تبدأ', en: 'whether to see a doctor first' },
+    name: { ar: 'تسأل دكتور الأول ولا لأ', en: 'whether to see a doctor first' },
     answer: {
       ar: 'لو صحتك كويسة، ابدأ خفيف من غير كشف. اسأل دكتور الأول لو عندك مرض في القلب أو الكلى، أو سكر، أو ضغط مش مظبوط، أو فيه حمل، أو المجهود بيوجع صدرك أو بيدوّخك.',
       en: 'If you are healthy, start light; no check-up is needed. Ask a doctor first if you have heart or kidney disease, diabetes or high blood pressure that is not under control, if you are pregnant, or if effort hurts your chest or makes you dizzy.',
