@@ -102,7 +102,7 @@ test('a sheet gives the keyboard’s focus to its panel, and leaves it in the fi
 
 test('the main action of a long page stands at its foot, and lets go at its own place', async ({ page }) => {
   await page.goto('/developer?language=en&show=docks');
-  const action = page.getByRole('button', { name: 'Log to breakfast' });
+  const action = page.getByRole('button', { name: 'Log as breakfast' });
   const after = page.getByText('Vitamins and minerals');
   const room = async () => ((await after.boundingBox())?.y ?? 0) - ((await action.boundingBox())?.y ?? 0);
   // Far above its own place, which is right before what follows.

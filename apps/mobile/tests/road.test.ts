@@ -198,8 +198,12 @@ async function train(page: Page): Promise<void> {
 
   await page.getByTestId('workout.finish').tap();
   await page.getByTestId('workout.confirm').tap();
-  await page.getByTestId('reveal.skip').tap();
-  await page.getByRole('heading', { name: 'ملخص التمرين' }).waitFor();
+  // The highlights come first where the lift has a rank.
+  const skip = page.getByTestId('reveal.skip');
+  const recap = page.getByRole('heading', { name: 'ملخص التمرين' });
+  await skip.or(recap).first().waitFor();
+  if (await skip.isVisible()) await skip.tap();
+  await recap.waitFor();
   await page.getByTestId('recap.done').tap();
   await page.getByText(DONE_TODAY, { exact: true }).waitFor();
 }

@@ -9,11 +9,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your knees and your chest together with your abs.': 'قرّب ركبتيك وصدرك بعضهما من بعض بقوة بطنك.',
   'Come back to the middle and go to the other side.': 'ارجع إلى المنتصف، ثم كرر على الجانب الآخر.',
   'Drive one knee towards the opposite elbow, then switch legs as if running.':
-    'قرّب ركبة من المرفق المقابل، ثم بدّل رجليك كأنك تجري.',
+    'قرّب ركبة من المرفق المقابل، ثم بدّل ساقيك كأنك تجري.',
   'Get into a push-up position on your knees, your body in one line from head to knees.':
     'خذ وضع الضغط على ركبتيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Hang from the bar with a partner in front of you.': 'تعلّق بالعقلة وزميلك واقف أمامك.',
-  'Hang from the bar with straight legs.': 'تعلّق بالعقلة ورجلاك مفرودتان.',
+  'Hang from the bar with straight legs.': 'تعلّق بالعقلة وساقاك مفرودتان.',
   "Hold the two close, parallel handles and rest your knees on the machine's pad.":
     'أمسك المقبضين المتقاربين وكفّاك متقابلتان، وأسند ركبتيك إلى وسادة الجهاز.',
   'Jump your feet in again and stand up with the dumbbells and a flat back.':
@@ -41,17 +41,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back on an incline bench between two low cables, holding a handle in each hand.':
     'أسند ظهرك إلى مقعد مائل بين كيبلين منخفضين، وفي كل يد مقبض.',
   'Lean forward and lift your feet, legs wide apart, until your body is parallel to the floor.':
-    'انحنِ إلى الأمام وارفع رجليك وهما متباعدتان حتى يوازي جسمك الأرض.',
+    'انحنِ إلى الأمام وارفع ساقيك وهما متباعدتان حتى يوازي جسمك الأرض.',
   'Lean forward with a flat back in front of two low cables, a handle in each hand and your upper arms along your sides.':
     'مِل إلى الأمام وظهرك مستقيم أمام كيبلين منخفضين، وفي كل يد مقبض وعضداك بجانبيك.',
   'Let a partner draw your arms back gently until your chest stretches lightly.':
     'دع زميلك يسحب ذراعيك إلى الخلف برفق حتى تشعر بشد خفيف في صدرك.',
   'Let a partner push your legs gently towards you until your glute stretches.':
-    'دع زميلك يدفع رجليك نحوك برفق حتى تشعر بشد في مؤخرتك.',
+    'دع زميلك يدفع ساقيك نحوك برفق حتى تشعر بشد في مؤخرتك.',
   'Let your arms hang behind your body, then curl the handles up without moving your elbows forward.':
     'دع ذراعيك تتدليان خلف جسمك، ثم ارفع المقبضين بثني مرفقيك دون تقديمهما.',
   'Let your partner push your legs down, and slow them with your abs.':
-    'دع زميلك يدفع رجليك إلى أسفل، وأبطئ نزولهما بقوة بطنك.',
+    'دع زميلك يدفع ساقيك إلى أسفل، وأبطئ نزولهما بقوة بطنك.',
   'Lie back in the leg press with the balls of your feet on the lower edge and nearly straight knees.':
     'استلقِ على جهاز دفع الأرجل ومشطا قدميك على الحافة السفلى وركبتاك شبه مفرودتين.',
   'Lie back on a decline bench with your feet secured, holding a weight on your chest.':
@@ -73,7 +73,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your arms out to the sides and your bent knees above your hips.':
     'استلقِ على ظهرك وذراعاك مفتوحتان إلى الجانبين، وركبتاك مثنيتان فوق حوضك.',
   'Lie on your back with your hands behind your ears, your legs lifted and a band around your feet.':
-    'استلقِ على ظهرك ويداك خلف أذنيك، ورجلاك مرفوعتان وحبل المقاومة حول قدميك.',
+    'استلقِ على ظهرك ويداك خلف أذنيك، وساقاك مرفوعتان وحبل المقاومة حول قدميك.',
   'Lie on your back with your knees bent and a band across your hips, and hold its ends down on the floor.':
     'استلقِ على ظهرك وركبتاك مثنيتان وحبل المقاومة على حوضك، وثبّت طرفيه على الأرض بيديك.',
   'Lie on your back with your knees bent and a low cable strapped to your ankles.':
@@ -85,9 +85,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent and your hands on your thighs.':
     'استلقِ على ظهرك وركبتاك مثنيتان ويداك على فخذيك.',
   'Lie on your back with your legs straight and a band around your feet, fixed down low in front of them.':
-    'استلقِ على ظهرك ورجلاك مفرودتان، وحبل المقاومة حول قدميك ومثبّت أمامهما في الأسفل.',
+    'استلقِ على ظهرك وساقاك مفرودتان، وحبل المقاومة حول قدميك ومثبّت أمامهما في الأسفل.',
   'Lie on your back with your legs straight and hold a band that is fixed behind your head.':
-    'استلقِ على ظهرك ورجلاك مفرودتان، وأمسك حبل مقاومة مثبّتًا خلف رأسك.',
+    'استلقِ على ظهرك وساقاك مفرودتان، وأمسك حبل مقاومة مثبّتًا خلف رأسك.',
   'Hold the edges of a high, sturdy bench, your body straight below it and your heels on the floor.':
     'أمسك حافتي مقعد مرتفع ومتين من أسفله، وجسمك مستقيم وكعباك على الأرض.',
   'Lie with your lower back on a stability ball and hold a weight overhead with straight arms.':
@@ -98,13 +98,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your shoulders off the floor and slide your hands up until they touch your knees.':
     'ارفع كتفيك عن الأرض ومرّر يديك حتى تلمسا ركبتيك.',
   'Lift your straight legs with your abs and turn your hips to one side.':
-    'ارفع رجليك مفرودتين بقوة بطنك، وأدر حوضك إلى جانب.',
+    'ارفع ساقيك مفرودتين بقوة بطنك، وأدر حوضك إلى جانب.',
   'Lift your straight legs, and let your partner push them gently down to one side.':
-    'ارفع رجليك مفرودتين، ودع زميلك يدفعهما برفق إلى أسفل نحو أحد الجانبين.',
+    'ارفع ساقيك مفرودتين، ودع زميلك يدفعهما برفق إلى أسفل نحو أحد الجانبين.',
   'Lower slowly without swinging, and switch sides.': 'انزل ببطء دون أرجحة، وبدّل الجانب.',
   'Lower the dumbbells slowly to the middle of your chest, palms facing each other.':
     'أنزل الدمبلين ببطء إلى منتصف صدرك وكفّاك متقابلتان.',
-  'Lower the weight, kneel again and switch legs.': 'أنزل الوزن وعُد إلى ركبتيك، ثم بدّل الرجل.',
+  'Lower the weight, kneel again and switch legs.': 'أنزل الوزن وعُد إلى ركبتيك، ثم بدّل الساق.',
   'Lower your chest and push up, then tap one shoulder with the opposite hand.':
     'أنزل صدرك ثم ادفع إلى أعلى، والمس كتفك باليد المقابلة.',
   'Lower your chest slowly, then push up so hard that you can switch hands in the air.':
@@ -122,7 +122,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your hands on a steady bench or box, fingers pointing to your feet, and make your body one straight line.':
     'ضع يديك على مقعد أو صندوق ثابت وأصابعك نحو قدميك، وافرد جسمك على خط واحد.',
   'Raise both legs until they point at the ceiling, then turn your hips to one side.':
-    'ارفع رجليك معًا حتى تتجها إلى السقف، ثم أدر حوضك إلى جانب.',
+    'ارفع ساقيك معًا حتى تتجها إلى السقف، ثم أدر حوضك إلى جانب.',
   'Raise your knees with your abs until your hips curl up.': 'ارفع ركبتيك بقوة بطنك حتى يلتف حوضك إلى أعلى.',
   'Raise your knees with your abs while your partner helps to lift them.':
     'ارفع ركبتيك بقوة بطنك وزميلك يساعدك على رفعهما.',
@@ -134,13 +134,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استند إلى مرفقك ثم إلى يدك، وضع قدميك تحتك حتى تصبح في وضع القرفصاء العميق.',
   'Run the band across your upper back, hold its ends under your hands and make one straight line from head to heels.':
     'مرّر حبل المقاومة على أعلى ظهرك وطرفاه تحت كفيك، وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
-  'Keep your chest up and your weight on the front leg.': 'أبقِ صدرك مرفوعًا ووزنك على الرجل الأمامية.',
+  'Keep your chest up and your weight on the front leg.': 'أبقِ صدرك مرفوعًا ووزنك على الساق الأمامية.',
   'Keep your hips facing the floor instead of opening to the side.':
     'أبقِ حوضك مواجهًا للأرض دون أن ينفتح إلى الجانب.',
   'Letting the front knee fall inwards.': 'ميل الركبة الأمامية إلى الداخل.',
-  'Push through the front leg and come back up to standing.': 'ادفع بالرجل الأمامية وعد إلى الوقوف.',
+  'Push through the front leg and come back up to standing.': 'ادفع بالساق الأمامية وعد إلى الوقوف.',
   'Push your hips back as the kettlebell goes down along your leg and the other leg rises behind you.':
-    'ادفع حوضك إلى الخلف بينما ينزل الكيتل بيل بمحاذاة رجلك وترتفع الرجل الأخرى خلفك.',
+    'ادفع حوضك إلى الخلف بينما ينزل الكيتل بيل بمحاذاة ساقك وترتفع الساق الأخرى خلفك.',
   'Rushing until you lose your balance.': 'الاستعجال حتى تفقد توازنك.',
   'Set the seat so that the machine turns at the height of your waist and the pad rests on your chest or behind your shoulders.':
     'اضبط المقعد بحيث يدور الجهاز عند مستوى خصرك، والمسند على صدرك أو خلف كتفيك.',
@@ -161,14 +161,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Add weight only once the exercise feels easy without it.': 'زد الوزن بعد أن تصبح الحركة سهلة دونه.',
   'Adding time too quickly.': 'زيادة الوقت بسرعة.',
   'Adding weight and going less deep.': 'زيادة الوزن مع تقليل العمق.',
-  'After ten pulses, change legs.': 'بعد ١٠ تكرارات بدّل الرجل.',
+  'After ten pulses, change legs.': 'بعد ١٠ تكرارات بدّل الساق.',
   'Alternate every minute or two between brisk and easy walking.':
     'بدّل كل دقيقة أو دقيقتين بين المشي السريع والمشي الهادئ.',
   'Always passing on one side.': 'المرور من جانب واحد في كل مرة.',
-  'Always training the same leg.': 'تدريب الرجل نفسها كل مرة.',
+  'Always training the same leg.': 'تدريب الساق نفسها كل مرة.',
   'An overhand grip is kinder to your elbows.': 'القبضة من فوق أريح لمرفقيك.',
   'Anchor a band behind you, loop it across the front of your ankle and step forward.':
-    'ثبّت حبل المقاومة خلفك ولُفّه أمام كاحلك، وقدّم رجلك.',
+    'ثبّت حبل المقاومة خلفك ولُفّه أمام كاحلك، وتقدّم خطوة.',
   'Anchor the band behind you at chest height, take both ends and step forward with your arms open to the sides.':
     'ثبّت حبل المقاومة خلفك على ارتفاع صدرك، وأمسك طرفيه وتقدّم خطوة وذراعاك مفتوحتان إلى الجانبين.',
   'Anchor the band in front of you at face height, take both ends and step back until it is tight.':
@@ -181,22 +181,22 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت حبل المقاومة في مكان مرتفع وانزل على ركبتيك أمامه، وأمسك طرفه بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Anchor the bar in the landmine, hold the handles at your shoulders and plant your feet.':
     'ثبّت طرف البار في اللاند ماين وأمسك المقبضين عند كتفيك وقدماك ثابتتان.',
-  'Arching at the top.': 'تقويس الظهر في الأعلى.',
-  'Arching the back at the top.': 'تقويس الظهر في الأعلى.',
-  'Arching the back in the press.': 'تقويس الظهر في الضغط.',
-  'Arching the back or swinging to raise the arm.': 'تقويس الظهر أو الأرجحة لرفع الذراع.',
-  'Arching the back to finish.': 'تقويس الظهر لإكمال الرفعة.',
-  'Arching the back too much.': 'تقويس شديد في الظهر.',
-  'Arching the back with the kettlebell overhead.': 'تقويس الظهر والوزن فوق الرأس.',
-  'Arching the back.': 'تقويس الظهر.',
-  'Arching the lower back near the bottom.': 'تقويس أسفل الظهر في آخر النزول.',
-  'Arching the lower back.': 'تقويس أسفل الظهر.',
+  'Arching at the top.': 'ثني الظهر إلى الخلف في الأعلى.',
+  'Arching the back at the top.': 'ثني الظهر إلى الخلف في الأعلى.',
+  'Arching the back in the press.': 'ثني الظهر إلى الخلف في الضغط.',
+  'Arching the back or swinging to raise the arm.': 'ثني الظهر إلى الخلف أو الأرجحة لرفع الذراع.',
+  'Arching the back to finish.': 'ثني الظهر إلى الخلف لإكمال الرفعة.',
+  'Arching the back too much.': 'ثني الظهر إلى الخلف بشدة.',
+  'Arching the back with the kettlebell overhead.': 'ثني الظهر إلى الخلف والوزن فوق الرأس.',
+  'Arching the back.': 'ثني الظهر إلى الخلف.',
+  'Arching the lower back near the bottom.': 'تقعير أسفل الظهر في آخر النزول.',
+  'Arching the lower back.': 'تقعير أسفل الظهر.',
   'Arching your back to lift more, opening your elbows straight out to the sides, or going on when your shoulder hurts.':
-    'تقويس الظهر لرفع وزن أكبر، أو فتح المرفقين تمامًا إلى الجانبين، أو الاستمرار وكتفك يؤلمك.',
+    'ثني الظهر إلى الخلف لرفع وزن أكبر، أو فتح المرفقين تمامًا إلى الجانبين، أو الاستمرار وكتفك يؤلمك.',
   'Arching your lower back at the end instead of squeezing your glutes.':
-    'تقويس أسفل الظهر في النهاية بدل شد المؤخرة.',
+    'تقعير أسفل الظهر في النهاية بدل شد المؤخرة.',
   'Arching your lower back, or pressing your chin into your chest.':
-    'تقويس أسفل الظهر، أو ضغط الذقن على الصدر.',
+    'تقعير أسفل الظهر، أو ضغط الذقن على الصدر.',
   'As you get stronger, use a thinner band.': 'كلما زادت قوتك استخدم حبلًا أرفع.',
   'As you swing back, drive your hips up and pull until your chin passes the bar.':
     'عند رجوعك إلى الخلف ارفع حوضك واسحب حتى يتجاوز ذقنك البار.',
@@ -222,9 +222,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Change direction with every rep, without letting your feet touch the floor.':
     'اعكس الاتجاه في كل تكرار دون أن تلمس قدماك الأرض.',
   'Close them again, keeping your lower back still.': 'ضمهما مجددًا وأسفل ظهرك ثابت.',
-  'Do ten reps for each leg without bouncing.': 'أكمل ١٠ مرات لكل رجل دون ارتداد.',
-  'Draw a big, slow circle with your legs.': 'ارسم برجليك دائرة كبيرة ببطء.',
-  'Draw both legs towards you until your glute stretches.': 'قرّب رجليك نحوك حتى تشعر بشد في مؤخرتك.',
+  'Do ten reps for each leg without bouncing.': 'أكمل ١٠ مرات لكل ساق دون ارتداد.',
+  'Draw a big, slow circle with your legs.': 'ارسم بساقيك دائرة كبيرة ببطء.',
+  'Draw both legs towards you until your glute stretches.': 'قرّب ساقيك نحوك حتى تشعر بشد في مؤخرتك.',
   'Drop under it with your arm locked overhead and stand up. Learn it with a light weight.':
     'انزل تحته وذراعك مفرودة فوق رأسك، ثم انهض. تعلّمها بوزن خفيف.',
   'Dropping onto the box, which can hurt your back.': 'السقوط على الصندوق، وقد يؤذي ظهرك.',
@@ -243,21 +243,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Keep your grip narrow, pull under control and don't throw your torso back.":
     'اسحب بتحكم بقبضة ضيقة، ولا ترمِ جذعك إلى الخلف.',
   'Kick from your hips with nearly straight legs, small and steady.':
-    'اركل من حوضك ورجلاك شبه مفرودتين، بركلات صغيرة منتظمة.',
+    'اركل من حوضك وساقاك شبه مفرودتين، بركلات صغيرة منتظمة.',
   'Kick your legs and roll your body to the side as you breathe.': 'اركل وأدر جسمك إلى الجانب وأنت تتنفس.',
   'Kneel on one knee in front of a high cable and hold the handle in one hand, arm stretched up.':
     'انزل على ركبة واحدة أمام كيبل مرتفع، وأمسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Lean forward and lift your feet until your body is parallel to the floor.':
     'انحنِ إلى الأمام وارفع قدميك حتى يوازي جسمك الأرض.',
   'Lean forward over the straight leg with your hands on the floor, then return to the lunge.':
-    'انحنِ فوق الرجل المفرودة ويداك على الأرض، ثم ارجع إلى وضع اللانج.',
+    'انحنِ فوق الساق المفرودة ويداك على الأرض، ثم ارجع إلى وضع اللانج.',
   'Let your forearm come down slowly until you feel a light stretch, then raise it again.':
     'دع ساعدك ينزل ببطء حتى تشعر بأول شد، ثم ارفعه مجددًا.',
   'Letting the kettlebell bang your forearm at the top.': 'ارتطام الوزن بالساعد في الأعلى.',
   'Begin with a foam roller on your outer thighs, inner thighs and glutes.':
     'ابدأ بالأسطوانة الإسفنجية على جانب الفخذ وداخل الفخذ والمؤخرة.',
   'Bend at the hip, reaching forward as your free leg goes back.':
-    'انحنِ من حوضك ومُدّ يدك إلى الأمام والرجل الأخرى إلى الخلف.',
+    'انحنِ من حوضك ومُدّ يدك إلى الأمام والساق الأخرى إلى الخلف.',
   'Bend at the hips with a flat back.': 'انحنِ من حوضك وظهرك مفرود.',
   'Bend at your hips with a flat back.': 'انحنِ من حوضك وظهرك مستقيم.',
   'Bend both knees and keep your back heel down.': 'اثنِ كلتا ركبتيك وكعبك الخلفي على الأرض.',
@@ -319,11 +319,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend from your hips with a flat back, pull the handle towards your belly and lower it under control.':
     'انحنِ من حوضك وظهرك مفرود واسحب المقبض نحو بطنك، وأنزله بتحكم.',
   'Bend it again while you lower your chin to your chest. Finish one leg, then switch if you need to.':
-    'اثنِها مجددًا وأنت تخفض ذقنك نحو صدرك. أكمل تكرارات إحدى الرجلين ثم بدّل إن احتجت.',
-  'Bend it again, repeat ten times and change legs.': 'اثنِها مجددًا وكرر ١٠ مرات، وبدّل الرجل.',
+    'اثنِها مجددًا وأنت تخفض ذقنك نحو صدرك. أكمل تكرارات إحدى الساقين ثم بدّل إن احتجت.',
+  'Bend it again, repeat ten times and change legs.': 'اثنِها مجددًا وكرر ١٠ مرات، وبدّل الساق.',
   'Bend one elbow and curl your hand up to your shoulder.': 'اثنِ مرفقًا واحدًا وارفع يدك إلى كتفك.',
   'Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back.':
-    'اثنِ ركبة واحدة وارفع كعبك نحو مؤخرتك، وأنزله ببطء دون أن تقوّس ظهرك.',
+    'اثنِ ركبة واحدة وارفع كعبك نحو مؤخرتك، وأنزله ببطء دون أن تثني ظهرك إلى الخلف.',
   'Bend only your elbow and lower the dumbbell beside your head.': 'اثنِ مرفقك فقط وأنزل الدمبل بجانب رأسك.',
   'Bend only your elbow and lower until your hand is near your forehead.':
     'اثنِ مرفقك فقط وأنزل يدك حتى تقترب من جبهتك.',
@@ -413,7 +413,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك واسحب المسند نحو مؤخرتك، وارجع ببطء.',
   'Bend your knees to come back up and start again.': 'اثنِ ركبتيك وارجع إلى أعلى، وابدأ مجددًا.',
   'Bend your knees to pull the pad towards you, then return slowly until your legs are almost straight.':
-    'اثنِ ركبتيك لتسحب المسند نحوك، ثم ارجع ببطء حتى تصبح رجلاك شبه مفرودتين.',
+    'اثنِ ركبتيك لتسحب المسند نحوك، ثم ارجع ببطء حتى تصبح ساقاك شبه مفرودتين.',
   'Bend your knees to set them down before your grip gets weak.': 'أنزلهما بثني ركبتيك قبل أن تضعف قبضتك.',
   'Bend your knees until your shins are upright.': 'اثنِ ركبتيك حتى تصبح ساقاك عموديتين.',
   'Bend your knees, pick it up and repeat.': 'اثنِ ركبتيك والتقطها وكرّر.',
@@ -450,9 +450,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bouncing the bar off the pins.': 'ارتداد البار عن الحواجز.',
   'Bouncing the weight, letting your shoulders go loose, or using more weight than you can lower slowly.':
     'ارتداد الوزن، أو ارتخاء الكتفين، أو وزن أثقل من أن تنزله ببطء.',
-  "Brace your belly and don't arch your back.": 'شد بطنك ولا تقوّس ظهرك.',
+  "Brace your belly and don't arch your back.": 'شد بطنك ولا تثنِ ظهرك إلى الخلف.',
   "Brace your belly and glutes so your hips don't sag.": 'شد بطنك ومؤخرتك كي لا يهبط حوضك.',
-  'Breathe and reset your feet and grip.': 'خذ نفسًا واضبط رجليك وقبضتك.',
+  'Breathe and reset your feet and grip.': 'خذ نفسًا واضبط قدميك وقبضتك.',
   'Breathe and shift your weight gently from side to side.': 'تنفّس وانقل وزنك برفق من جانب إلى آخر.',
   'Breathe and stay relaxed, then close your eyes for a moment and notice how it feels.':
     'تنفّس وابقَ مسترخيًا، ثم أغمض عينيك لحظة ولاحظ إحساسك.',
@@ -476,13 +476,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ نفسًا من أنفك ٤ ثوانٍ حتى يرتفع بطنك.',
   'Breathe in, let your belly sink gently and your chest open.': 'خذ نفسًا واترك بطنك يهبط برفق وصدرك ينفتح.',
   'Breathe in, tighten your belly, and sit down between your knees until your thighs are parallel to the floor.':
-    'خذ نفسًا وشد بطنك، وانزل بحوضك بين رجليك حتى توازي فخذاك الأرض.',
+    'خذ نفسًا وشد بطنك، وانزل بحوضك بين ساقيك حتى توازي فخذاك الأرض.',
   'Breathe into that side, then switch.': 'خذ نفسًا يملأ هذا الجانب، ثم بدّل.',
   'Breathe normally and come down under control before your elbows shake.':
     'تنفّس بشكل طبيعي وانزل بتحكم قبل أن يرتجف مرفقاك.',
   'Breathe normally and repeat ten times.': 'تنفّس بشكل طبيعي وكرّر ١٠ مرات.',
   'Breathe normally with your weight on your heels, and come up before your legs get too tired.':
-    'تنفّس بشكل طبيعي ووزنك على كعبيك، واصعد قبل أن تتعب رجلاك كثيرًا.',
+    'تنفّس بشكل طبيعي ووزنك على كعبيك، واصعد قبل أن تتعب ساقاك كثيرًا.',
   'Breathe out and draw your navel in towards your spine.': 'ازفر وشد سُرّتك إلى الداخل نحو ظهرك.',
   'Breathe out and draw your navel up towards your spine.': 'ازفر وشد سُرّتك إلى أعلى نحو ظهرك.',
   'Breathe out as you lift your shoulders slightly off the floor, and lower slowly without pulling on your neck.':
@@ -506,28 +506,28 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring both knees towards one elbow.': 'قرّب كلتا ركبتيك من مرفق واحد.',
   'Bring it back above your chest as you lift your hips.': 'أعِد الدمبل فوق صدرك وأنت ترفع حوضك.',
   'Bring it back and switch legs, keeping your lower back on the floor.':
-    'أعِد رجلك وبدّل، وأسفل ظهرك ملتصق بالأرض.',
-  'Bring it back slowly. Finish one leg, then switch.': 'أنزلها ببطء. أكمل تكرارات إحدى الرجلين ثم بدّل.',
-  'Bring it down and change legs.': 'أنزل ذراعك وبدّل الرجل.',
+    'أعِد ساقك وبدّل، وأسفل ظهرك ملتصق بالأرض.',
+  'Bring it back slowly. Finish one leg, then switch.': 'أنزلها ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
+  'Bring it down and change legs.': 'أنزل ذراعك وبدّل الساق.',
   'Bring it down on the middle of the tyre as your top hand slides down.':
     'أنزلها على منتصف الإطار ويدك العليا تنزلق إلى أسفل.',
   'Bring it overhead with a tight belly and let it fall back along the same arc.':
     'ارفعه فوق رأسك وبطنك مشدود، ثم أعِده في القوس نفسه.',
   'Bring it to your shoulders, in two stages if needed.': 'ارفعه إلى كتفيك، على مرحلتين عند الحاجة.',
   'Bring one knee towards the opposite elbow as the other leg straightens.':
-    'قرّب ركبة من المرفق المقابل والرجل الأخرى تستقيم.',
+    'قرّب ركبة من المرفق المقابل والساق الأخرى تستقيم.',
   'Bring one knee towards your chest while your hips stay level.': 'قرّب ركبة من صدرك وحوضك ثابت.',
   'Bring one knee towards your chest, put that foot back and switch.':
     'قرّب إحدى ركبتيك من صدرك ثم أعدها، وبدّل.',
   'Bring one knee towards your chest, then kick it back and up across to the other side.':
-    'قرّب ركبة من صدرك، ثم ادفع الرجل إلى الخلف وإلى أعلى نحو الجانب الآخر.',
+    'قرّب ركبة من صدرك، ثم ادفع الساق إلى الخلف وإلى أعلى نحو الجانب الآخر.',
   'Bring one knee up to hip height and switch quickly, swinging your arms.':
     'ارفع ركبة إلى مستوى حوضك وبدّل بسرعة وأنت تؤرجح ذراعيك.',
   'Bring one knee up to hip height and switch quickly.': 'ارفع ركبة إلى مستوى حوضك وبدّل بسرعة.',
   'Bring that elbow down towards the other arm.': 'أنزل هذا المرفق نحو الذراع الأخرى.',
   'Bring your arms together in front of your chest under control, pause and open slowly.':
     'ضم ذراعيك أمام صدرك بتحكم واثبت لحظة وافتحهما ببطء.',
-  'Bring the front foot back first, then the other.': 'أرجع الرجل الأمامية أولًا، ثم الأخرى.',
+  'Bring the front foot back first, then the other.': 'أرجع القدم الأمامية أولًا، ثم الأخرى.',
   'Bring the handles together in front of your chest with a slight bend in your elbows.':
     'ضم المقبضين أمام صدرك ومرفقاك مثنيان قليلًا.',
   'Bring the heel towards your glutes, knees together, until the front of the thigh stretches.':
@@ -563,7 +563,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your knees towards your chest, lift your pelvis slightly off the floor and lower slowly without swinging.':
     'قرّب ركبتيك من صدرك وارفع حوضك قليلًا عن الأرض، وانزل ببطء دون أرجحة.',
   'Bring your legs together into a handstand. This takes an advanced level.':
-    'ضم رجليك إلى أعلى في وقفة على اليدين. يحتاج هذا إلى مستوى متقدم.',
+    'ضم ساقيك إلى أعلى في وقفة على اليدين. يحتاج هذا إلى مستوى متقدم.',
   'Bring your shoulder blades together for a moment and lower slowly.': 'قرّب لوحي كتفيك لحظة وانزل ببطء.',
   'Bring your shoulder blades together for a moment and return slowly.': 'قرّب لوحي كتفيك لحظة وارجع ببطء.',
   'Bring your shoulder blades together for a moment, then return slowly.': 'قرّب لوحي كتفيك لحظة، وارجع ببطء.',
@@ -595,7 +595,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Change direction every few circles and keep breathing.': 'اعكس الاتجاه كل بضع دوائر واستمر في التنفس.',
   'Change direction every time and keep your ribs down.': 'اعكس الاتجاه كل مرة وأضلاعك إلى أسفل.',
   'Change direction halfway through, then switch feet.': 'اعكس الاتجاه في منتصف الوقت، ثم بدّل القدم.',
-  'Change direction halfway through, then switch legs.': 'اعكس الاتجاه في منتصف الوقت، ثم بدّل الرجل.',
+  'Change direction halfway through, then switch legs.': 'اعكس الاتجاه في منتصف الوقت، ثم بدّل الساق.',
   'Change direction halfway through.': 'اعكس الاتجاه في منتصف الوقت.',
   'Change direction, then change arms.': 'اعكس الاتجاه، ثم بدّل الذراع.',
   'Change direction, then change feet.': 'اعكس الاتجاه، ثم بدّل القدم.',
@@ -603,7 +603,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Change sides and repeat.': 'بدّل وكرر على الجانب الآخر.',
   'Change sides when you finish.': 'بدّل الجانب عندما تنتهي.',
   'Change the front hand every set.': 'بدّل اليد الأمامية في كل مجموعة.',
-  'Change the leg you step up with.': 'بدّل الرجل التي تصعد بها.',
+  'Change the leg you step up with.': 'بدّل الساق التي تصعد بها.',
   'Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one.':
     'تأكد أن البار مثبّت جيدًا قبل وضع الأقراص، واستخدم مسند الصدر إن كان في الجهاز.',
   'Check the band for cracks, loop it firmly around the bar and put a knee or foot in it while you hold on.':
@@ -636,7 +636,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit between two high cables, each held by the opposite hand, with your arms reaching up.':
     'اجلس بين كيبلين مرتفعين وأمسك كل كيبل باليد المقابلة، وذراعاك ممدودتان إلى أعلى.',
   'Sit in the machine with your legs behind its pads and hold the handles.':
-    'اجلس على الجهاز ورجلاك خلف المساند وأمسك المقبضين.',
+    'اجلس على الجهاز وساقاك خلف المساند وأمسك المقبضين.',
   'Sit on the edge of a bench, bend forward from the hips and keep one upper arm along your side, a dumbbell in that hand.':
     'اجلس على حافة مقعد وانحنِ إلى الأمام من حوضك، وعضدك بجانبك وفي يدك دمبل.',
   'Sit sideways to a band fixed at chest height and hold it in both hands with straight arms.':
@@ -679,7 +679,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك ولُفّ حبل مقاومة حول مشط قدمك.',
   'Lie on your back on a bench, a dumbbell in each hand.': 'استلقِ على ظهرك على مقعد وفي كل يد دمبل.',
   'Lie on your back with a dumbbell on your hips, one foot planted and the other leg out.':
-    'استلقِ على ظهرك والدمبل على حوضك، وقدم ثابتة على الأرض والرجل الأخرى مفرودة.',
+    'استلقِ على ظهرك والدمبل على حوضك، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
   'Lie on your back with your knees bent and your feet on the floor, and hold a light dumbbell against the outside of each thigh.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض، وثبّت دمبلًا خفيفًا على كل فخذ من الخارج.',
   'Lie on your back with your soles together and your knees open.':
@@ -688,13 +688,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك على مقعد تمرين الظهر وحوضك على الوسادة، وثبّت قدميك.',
   'Lie on your side with your knees bent and a band around your thighs.':
     'استلقِ على جانبك وركبتاك مثنيتان وحبل المقاومة حول فخذيك.',
-  'Lift one leg off the floor and hold for a moment.': 'ارفع رجلًا عن الأرض واثبت لحظة.',
+  'Lift one leg off the floor and hold for a moment.': 'ارفع ساقًا عن الأرض واثبت لحظة.',
   'Lift your body, face up, until it is parallel to the floor.':
     'ارفع جسمك ووجهك إلى أعلى حتى يوازي ظهرك الأرض.',
   'Lift your chest and legs a little off the floor, then sweep your arms out to the sides and back.':
-    'ارفع صدرك ورجليك قليلًا عن الأرض، ثم افتح ذراعيك إلى الجانبين وأعِدهما.',
+    'ارفع صدرك وساقيك قليلًا عن الأرض، ثم افتح ذراعيك إلى الجانبين وأعِدهما.',
   "Lift your hips and sweep your leg under you until you're on one knee.":
-    'ارفع حوضك ومرّر رجلك تحتك حتى تصبح على ركبة واحدة.',
+    'ارفع حوضك ومرّر ساقك تحتك حتى تصبح على ركبة واحدة.',
   'Lower one foot to the side until it touches the floor, then bring it back.':
     'أنزل قدمًا إلى الجانب حتى تلمس الأرض، ثم أعِدها.',
   'Lower slowly before your grip fails.': 'انزل ببطء قبل أن تضعف قبضتك.',
@@ -705,8 +705,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل بتحكم، ومُرّ من الجانب الآخر في التكرار التالي.',
   'Lower your upper body sideways slowly, without twisting.': 'أنزل جذعك إلى الجانب ببطء دون أن تلتف.',
   'March or jog on the spot, each arm swinging with the opposite leg.':
-    'امشِ أو اركض في مكانك، وكل ذراع تتأرجح مع الرجل المقابلة.',
-  'Move your legs smoothly while your arms push and pull.': 'حرّك رجليك بسلاسة وادفع واسحب بذراعيك معهما.',
+    'امشِ أو اركض في مكانك، وكل ذراع تتأرجح مع الساق المقابلة.',
+  'Move your legs smoothly while your arms push and pull.': 'حرّك ساقيك بسلاسة وادفع واسحب بذراعيك معهما.',
   'Open the top knee with your heels together.': 'افتح الركبة العليا وكعباك متلاصقان.',
   'Press both handles up until your arms are straight over your chest.':
     'ادفع المقبضين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
@@ -717,16 +717,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the bar down with straight arms and raise your body until it is parallel to the floor.':
     'ادفع البار إلى أسفل وذراعاك مفرودتان، وارفع جسمك حتى يوازي الأرض.',
   'Push through your front heel to stand up, and change legs when you finish.':
-    'ادفع بكعبك الأمامي لتقف، وبدّل الرجل عندما تنتهي.',
+    'ادفع بكعبك الأمامي لتقف، وبدّل الساق عندما تنتهي.',
   'Push up until your arms are straight, and use less help over time.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك، وقلّل المساعدة مع الوقت.',
   'Push your hips back and lower the bar close to your front leg, with a flat back.':
-    'أرجع حوضك إلى الخلف وأنزل البار قريبًا من رجلك الأمامية، وظهرك مستقيم.',
+    'أرجع حوضك إلى الخلف وأنزل البار قريبًا من ساقك الأمامية، وظهرك مستقيم.',
   'Put your feet down before your grip fails.': 'أنزل قدميك إلى الأرض قبل أن تضعف قبضتك.',
   'Raise your arms into a T, then a Y, then an I, thumbs up.':
     'ارفع ذراعيك على شكل حرف T، ثم Y، ثم I، وإبهاماك إلى أعلى.',
   'Reach one arm forward and the opposite leg back, keeping your back still.':
-    'مُدّ ذراعًا إلى الأمام والرجل المقابلة إلى الخلف وظهرك ثابت.',
+    'مُدّ ذراعًا إلى الأمام والساق المقابلة إلى الخلف وظهرك ثابت.',
   'Reach under your body with the hand further from it and drag it to the other side.':
     'اسحبه باليد البعيدة من تحتك إلى الجانب الآخر.',
   "Rest your knees on the machine's pad and hold the handles with straight arms.":
@@ -734,17 +734,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly, keeping your back still.': 'ارجع ببطء وظهرك ثابت.',
   'Return slowly, keeping your thighs still.': 'ارجع ببطء وفخذاك ثابتتان.',
   'Return slowly, keeping your torso still, and change legs when you finish.':
-    'ارجع ببطء وجذعك ثابت، وبدّل الرجل عندما تنتهي.',
+    'ارجع ببطء وجذعك ثابت، وبدّل الساق عندما تنتهي.',
   'Roll your shoulders forwards in big, slow circles.': 'أدر كتفيك إلى الأمام في دوائر كبيرة بطيئة.',
   'Sit on a bench between two cables, a handle in each hand.': 'اجلس على مقعد بين كيبلين، وفي كل يد مقبض.',
   'Sit on the Roman chair with your feet under the pads and lie back slowly.':
     'اجلس على الكرسي الروماني وقدماك تحت الوسائد، وارجع إلى الخلف ببطء.',
   'Sit on the floor, lean back on your hands and lift your legs, knees together.':
-    'اجلس على الأرض واستند إلى يديك خلفك، وارفع رجليك وركبتاك متلاصقتان.',
+    'اجلس على الأرض واستند إلى يديك خلفك، وارفع ساقيك وركبتاك متلاصقتان.',
   'Sit sideways to a high cable and hold the handle in the hand further from it.':
     'اجلس وجانبك إلى كيبل مرتفع، وأمسك المقبض باليد البعيدة عنه.',
   'Sit with one leg straight and a band around the ball of that foot, fixed in front of you.':
-    'اجلس ورجلك مفرودة وحبل المقاومة حول مقدمة قدمك ومثبّت أمامك.',
+    'اجلس وساقك مفرودة وحبل المقاومة حول مقدمة قدمك ومثبّت أمامك.',
   'Sit with the ball of one foot on a steady edge and the weight on that knee.':
     'اجلس ومشط قدم واحدة على حافة ثابتة والوزن على ركبتها.',
   'Sit with the balls of your feet on a steady edge and the weight on your knees.':
@@ -757,7 +757,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle.':
     'قف أمام كيبل منخفض وانحنِ من حوضك وظهرك مستقيم، وأمسك المقبض.',
   'Stand on one leg on the machine with the pad behind your other ankle, and hold the handles.':
-    'قف على رجل واحدة على الجهاز والوسادة خلف كاحلك الآخر، وأمسك المقبضين.',
+    'قف على ساق واحدة على الجهاز والوسادة خلف كاحلك الآخر، وأمسك المقبضين.',
   'Stand or sit and lean forward with a flat back, your upper arm along your side, holding a dumbbell in one hand.':
     'قف أو اجلس ومِل إلى الأمام وظهرك مستقيم، وعضدك بجانب جسمك، وأمسك دمبلًا بيد واحدة.',
   'Stand or sit and lean forward with a flat back, your upper arms along your sides, holding a dumbbell in each hand.':
@@ -790,7 +790,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Close your fingers to roll the bar back into your palms.': 'أغلق أصابعك لتعيد البار إلى كفيك ببطء.',
   'Close your fingers to roll the dumbbells back into your palms.':
     'أغلق أصابعك لتعيد الدمبلين إلى كفيك ببطء.',
-  'Close your hand hard all the way and hold for a second.': 'أغلق يدك بقوة حتى النهاية واثبت ثانية.',
+  'Close your hand hard all the way and hold for a second.': 'أغلق يدك بقوة حتى النهاية واثبت لمدة ثانية.',
   'Come back and change sides.': 'ارجع وبدّل الجانب.',
   'Come back and repeat to the other side.': 'ارجع وكرر على الجانب الآخر.',
   'Come back and switch slowly, 5 to 10 times a side.': 'ارجع وبدّل ببطء، من ٥ إلى ١٠ مرات لكل جانب.',
@@ -801,7 +801,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come back to the middle and go to the other side. Bent knees make it easier.':
     'ارجع إلى المنتصف وكرر على الجانب الآخر. ثني الركبتين يسهّلها.',
   'Come back to the middle and repeat to the other side.': 'ارجع إلى المنتصف وكرر على الجانب الآخر.',
-  'Come back to the middle and settle, then switch legs.': 'ارجع إلى المنتصف واثبت، ثم بدّل الرجل.',
+  'Come back to the middle and settle, then switch legs.': 'ارجع إلى المنتصف واثبت، ثم بدّل الساق.',
   'Come back to the push-up position and repeat to the other side.':
     'ارجع إلى وضع الضغط وكرر على الجانب الآخر.',
   'Come down hand under hand without sliding.': 'انزل يدًا تحت يد دون انزلاق.',
@@ -824,7 +824,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Continue until your hands pass your thighs.': 'أكمل حتى تتجاوز يداك فخذيك.',
   'Control the hammer as it bounces back, and do the same number of reps on each side.':
     'المطرقة ترتد فتحكّم فيها، وأدِّ العدد نفسه من التكرارات على كل جانب.',
-  "Count each leg's steps separately.": 'عُدّ خطوات كل رجل وحدها.',
+  "Count each leg's steps separately.": 'عُدّ خطوات كل ساق وحدها.',
   'Count eight for each, in an even rhythm.': 'عُدّ إلى ثمانية في كل حركة، بإيقاع منتظم.',
   'Count quietly to yourself.': 'عُدّ بصوت منخفض.',
   'Count the reps of each side separately.': 'عُدّ تكرارات كل جانب وحدها.',
@@ -834,7 +834,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Cross your arms in front, then open them until your chest stretches lightly.':
     'ضم ذراعيك أمامك، ثم افتحهما حتى تشعر بشد خفيف في صدرك.',
   'Cross your arms over your chest and turn towards your front leg, hips still.':
-    'ضع ذراعيك متقاطعتين على صدرك واستدر نحو رجلك الأمامية، وحوضك ثابت.',
+    'ضع ذراعيك متقاطعتين على صدرك واستدر نحو ساقك الأمامية، وحوضك ثابت.',
   'Curl forward with your abs and bring your elbows towards your thighs.':
     'انثنِ إلى الأمام بقوة بطنك وقرّب مرفقيك من فخذيك.',
   'Curl forward with your abs and turn towards the opposite knee.':
@@ -968,15 +968,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Do five laps without a break and note your time.': 'أكمل ٥ لفات دون توقف وسجّل وقتك.',
   'Do it in one movement, without a pause.': 'أدِّها حركة واحدة دون توقف.',
   'Do one full push-up with your body in one line.': 'أدِّ ضغطة كاملة وجسمك على خط واحد.',
-  'Do ten circles each way, then change legs.': '١٠ دوائر في كل اتجاه، ثم بدّل الرجل.',
+  'Do ten circles each way, then change legs.': '١٠ دوائر في كل اتجاه، ثم بدّل الساق.',
   'Do ten reps in each direction with your shoulder down, then change arms.':
     '١٠ تكرارات في كل اتجاه وكتفك إلى أسفل، ثم بدّل الذراع.',
   'Doing many reps the first time, which can harm your muscles.':
     'تكرارات كثيرة من أول مرة: خطر على العضلات.',
   'Doing too many reps at first.': 'تكرارات كثيرة في البداية.',
   'Doing too many reps in the first week.': 'تكرارات كثيرة في الأسبوع الأول.',
-  "Don't arch your back.": 'لا تقوّس ظهرك.',
-  "Don't arch your lower back to get higher.": 'لا تقوّس أسفل ظهرك لترفعها أكثر.',
+  "Don't arch your back.": 'لا تثنِ ظهرك إلى الخلف.',
+  "Don't arch your lower back to get higher.": 'لا تقعّر أسفل ظهرك لترفعها أكثر.',
   "Don't bend your elbows any further.": 'لا تثنِ مرفقيك أكثر.',
   "Don't bend your knees to move the weight.": 'لا تثنِ ركبتيك لتحريك الوزن.',
   "Don't bounce at the bottom.": 'تجنّب الارتداد في الأسفل.',
@@ -985,7 +985,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'لا تدعه يرتطم بصدرك، وثبّت الخطافين جيدًا عندما تنتهي.',
   "Don't drop at the end.": 'لا تسقط مرة واحدة في النهاية.',
   "Don't drop under the bar.": 'لا تنزل تحت البار.',
-  "Don't finish the lift by arching your back.": 'لا تكمل الرفعة بتقويس ظهرك.',
+  "Don't finish the lift by arching your back.": 'لا تكمل الرفعة بثني ظهرك إلى الخلف.',
   "Don't open your elbows straight out to the sides, and don't let the weight bang at the end.":
     'لا تفتح مرفقيك تمامًا إلى الجانبين ولا تدع الوزن يرتطم في النهاية.',
   "Don't go so far that your back lifts off the floor.": 'لا تنزل إلى حد يرتفع معه ظهرك عن الأرض.',
@@ -1006,7 +1006,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't let your ribs lift.": 'لا تدع ضلوعك ترتفع.',
   "Don't lift your back off the bench to finish a rep.": 'لا ترفع ظهرك عن المقعد لتكمل التكرار.',
   "Don't pull on your head.": 'لا تشد رأسك بيديك.',
-  "Don't pull with your back before your legs.": 'لا تسحب بظهرك قبل رجليك.',
+  "Don't pull with your back before your legs.": 'لا تسحب بظهرك قبل ساقيك.',
   "Don't push your knees down.": 'لا تدفع ركبتيك إلى أسفل.',
   "Don't raise your back to move the weight.": 'لا ترفع ظهرك لتحريك الوزن.',
   "Don't rock your body back and forth.": 'لا تؤرجح ظهرك إلى الأمام والخلف.',
@@ -1025,7 +1025,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't twist your body with the pull.": 'لا تُدِر جسمك مع السحب.',
   'Drag your heels back towards you without dropping your hips.': 'اسحب كعبيك نحوك مجددًا دون أن يهبط حوضك.',
   'Draw a W with your legs: from one side up to the middle, down, and up to the other side.':
-    'ارسم برجليك حرف W: من جانب إلى أعلى في المنتصف، ثم إلى أسفل، ثم إلى أعلى في الجانب الآخر.',
+    'ارسم بساقيك حرف W: من جانب إلى أعلى في المنتصف، ثم إلى أسفل، ثم إلى أعلى في الجانب الآخر.',
   'Draw it towards you with the other hand, shoulder down.': 'اسحبها نحوك بيدك الأخرى وكتفك إلى أسفل.',
   'Draw one elbow back as if pulling a bow and let your chest turn.':
     'اسحب مرفقًا إلى الخلف كأنك تشد قوسًا، وصدرك يدور معه.',
@@ -1045,7 +1045,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Draw your foot gently towards you with a straight knee.': 'قرّب مشط قدمك نحوك برفق وركبتك مفرودة.',
   'Draw your heel towards your glutes with your knees together.': 'قرّب كعبك من مؤخرتك وركبتاك متجاورتان.',
   'Draw your legs towards you or lean forward until your glute stretches.':
-    'قرّب رجليك نحوك أو انحنِ إلى الأمام حتى تشعر بشد في مؤخرتك.',
+    'قرّب ساقيك نحوك أو انحنِ إلى الأمام حتى تشعر بشد في مؤخرتك.',
   'Draw your shoulder blades together and down without bending your elbows.':
     'قرّب لوحي كتفيك وأنزلهما دون أن تثني مرفقيك.',
   'Draw your shoulder blades together and slightly down, and hold for 3 seconds.':
@@ -1071,22 +1071,22 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the band to your stomach with your elbow by your side, and let your chest turn with it.':
     'اسحب حبل المقاومة إلى بطنك ومرفقك بجانبك، ودع صدرك يلتف معه.',
   'Push the tyre forward and up with your legs and your chest.':
-    'ادفع الإطار إلى الأمام وإلى أعلى برجليك وصدرك.',
+    'ادفع الإطار إلى الأمام وإلى أعلى بساقيك وصدرك.',
   'Pull it back up with your waist muscles, then repeat on the other side.':
     'ارتفع بقوة خصرك وكرر على الجانب الآخر.',
   'Drive it overhead with your legs, lock your elbows and lower it under control.':
-    'ادفعه فوق رأسك بمساعدة رجليك وافرد مرفقيك تمامًا، ثم أنزله بتحكم.',
+    'ادفعه فوق رأسك بمساعدة ساقيك وافرد مرفقيك تمامًا، ثم أنزله بتحكم.',
   'Drive it overhead, lock your elbows and lower it under control.':
     'ادفعه فوق رأسك وافرد مرفقيك تمامًا، ثم أنزله بتحكم.',
-  'Drive the bar up with your legs.': 'ادفع البار إلى أعلى برجليك.',
+  'Drive the bar up with your legs.': 'ادفع البار إلى أعلى بساقيك.',
   'Drive up hard and carry on into an overhead press, all in one motion.':
     'اصعد بقوة وأكمل الدفع فوق رأسك في حركة واحدة.',
   'Drive up hard from the stop.': 'ادفع إلى أعلى بقوة من الثبات.',
   'Drive up through the middle of your feet with your chest up.': 'اصعد بالدفع من منتصف قدميك وصدرك مرفوع.',
   'Drive up with the bar over the middle of your feet.': 'اصعد بقوة والبار فوق منتصف قدميك.',
   'Drive up without bouncing.': 'اصعد بقوة دون ارتداد.',
-  'Drive with your legs and straighten your hips fast.': 'ادفع برجليك وافرد حوضك بسرعة.',
-  'Drive with your legs, then press until your arm is straight.': 'ادفع برجليك، ثم أكمل بذراعك حتى تستقيم.',
+  'Drive with your legs and straighten your hips fast.': 'ادفع بساقيك وافرد حوضك بسرعة.',
+  'Drive with your legs, then press until your arm is straight.': 'ادفع بساقيك، ثم أكمل بذراعك حتى تستقيم.',
   'Drive your hips forward and bring it up to one shoulder.': 'افرد حوضك بقوة وارفعه إلى كتف واحد.',
   'Drive your hips forward and roll it up your chest.': 'افرد حوضك بقوة ودحرجه على صدرك.',
   "Drive your hips forward and squeeze your glutes until you're upright.":
@@ -1114,7 +1114,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Drive your hips up hard, bring the kettlebells to your shoulders and turn your elbows forward.':
     'افرد حوضك بقوة وارفع الوزنين إلى كتفيك وأدر مرفقيك إلى الأمام.',
   'Drop fast into a half squat as your arms swing back.': 'انزل بسرعة إلى نصف سكوات وأرجح ذراعيك إلى الخلف.',
-  'Drop into a lunge, then jump and switch legs in the air.': 'انزل في لانج، ثم اقفز وبدّل رجليك في الهواء.',
+  'Drop into a lunge, then jump and switch legs in the air.': 'انزل في لانج، ثم اقفز وبدّل ساقيك في الهواء.',
   'Drop softly to your feet.': 'انزل على قدميك بهدوء.',
   'Drop your chin and roll down bit by bit until your hands are near the floor.':
     'أنزل ذقنك ثم ظهرك فقرة بعد فقرة حتى تقترب يداك من الأرض.',
@@ -1144,14 +1144,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Ease off slowly without dropping the pillow.': 'خفف الضغط ببطء دون أن تسقط الوسادة.',
   'Ease off slowly, and for the next reps move your hand to the back of your head, then to each side.':
     'أرخِ ببطء، وفي التكرارات التالية انقل يدك إلى خلف رأسك، ثم إلى كل جانب.',
-  'Ease off slowly. Finish one leg, then switch.': 'أرخِ ببطء. أكمل تكرارات إحدى الرجلين ثم بدّل.',
+  'Ease off slowly. Finish one leg, then switch.': 'أرخِ ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Ease off slowly. Finish one side, then switch.': 'أرخِ ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Ease the elbow back with your other hand and hold while you breathe.':
     'ادفع مرفقك إلى الخلف برفق بيدك الأخرى واثبت وأنت تتنفس.',
   'Ease the elbow back with your other hand.': 'ادفع مرفقك إلى الخلف برفق بيدك الأخرى.',
   'Ease your elbows back, or let a partner help.': 'أرجع مرفقيك إلى الخلف برفق، أو اطلب من زميل أن يساعدك.',
   'Step up, balance on that leg and curl the dumbbells to your shoulders.':
-    'اصعد وتوازن على هذه الرجل، وارفع الدمبلين إلى كتفيك.',
+    'اصعد وتوازن على هذه الساق، وارفع الدمبلين إلى كتفيك.',
   'Straighten your whole body and shrug with straight arms.': 'افرد جسمك كله وارفع كتفيك وذراعاك مفرودتان.',
   'Face a cable fixed at head height, holding the handle.': 'قف أمام كيبل مثبّت على مستوى رأسك وأمسك المقبض.',
   'Face a high cable and hold the bar with your palms towards you, arms straight out in front.':
@@ -1163,7 +1163,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Face a wall with your forearms on it, shoulder-width apart.': 'قف أمام حائط وساعداك عليه بعرض كتفيك.',
   'Face a wall with your forearms upright against it.': 'قف أمام حائط وساعداك قائمان عليه.',
   'Face away from a low pulley, take the rope between your legs and walk two steps forward.':
-    'قف وظهرك إلى بكرة منخفضة، وأمسك الحبل من بين رجليك وتقدّم خطوتين.',
+    'قف وظهرك إلى بكرة منخفضة، وأمسك الحبل من بين ساقيك وتقدّم خطوتين.',
   'Face the band with your arms straight in front, holding both ends.':
     'قف أمام حبل المقاومة وذراعاك ممدودتان أمامك وأمسك طرفيه.',
   'Face the band, fixed down low, holding both ends.':
@@ -1194,12 +1194,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Find a pace you can keep to the end.': 'اختر إيقاعًا تستطيع إكماله حتى النهاية.',
   'Find your balance before you jump to the other side.': 'استعد توازنك قبل أن تقفز إلى الجانب الآخر.',
   'Finish one arm, then switch.': 'أكمل تكرارات إحدى الذراعين ثم بدّل.',
-  'Finish one leg, then switch.': 'أكمل تكرارات إحدى الرجلين ثم بدّل.',
+  'Finish one leg, then switch.': 'أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Finish one side, then switch.': 'أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Finish standing tall with the bar at your hips.': 'قف مستقيمًا في النهاية والبار عند حوضك.',
   'Finish standing tall.': 'قف مستقيمًا في النهاية.',
   'Finish the lift with the bar against you.': 'أكمل الرفعة حتى تقف والبار ملاصق لك.',
-  'Finish your reps and switch legs.': 'أنهِ تكراراتك وبدّل الرجل.',
+  'Finish your reps and switch legs.': 'أنهِ تكراراتك وبدّل الساق.',
   'Finishing the rep with a swing.': 'إكمال التكرار بالأرجحة.',
   "First learn to come down from the wall safely, and leave this one out when you're tired.":
     'تعلّم أولًا النزول عن الحائط بأمان، واترك هذا التمرين إن كنت متعبًا.',
@@ -1264,7 +1264,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'From an arch, sweep your feet forward and up and pull at the same moment.':
     'من وضع القوس، ادفع قدميك إلى الأمام والأعلى واسحب في اللحظة نفسها.',
   'From hands and knees, bring one knee forward with the shin angled and stretch the other leg back.':
-    'انزل على يديك وركبتيك، ثم قدّم ركبة وساقها مائلة، ومُدّ الرجل الأخرى إلى الخلف.',
+    'انزل على يديك وركبتيك، ثم قدّم ركبة وقصبة ساقها مائلة، ومُدّ الساق الأخرى إلى الخلف.',
   'From in front of your chest, open your arm towards the ceiling.': 'من أمام صدرك افتح ذراعك نحو السقف.',
   'From standing, bend down and put your hands on the floor.': 'من الوقوف انحنِ وضع يديك على الأرض.',
   'From standing, put your hands on the floor with slightly bent knees.':
@@ -1315,7 +1315,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a side plank on your forearm with your hips up.': 'خذ وضع البلانك الجانبي على ساعدك وحوضك مرفوع.',
   'Get into the water and begin easily.': 'ادخل الماء وابدأ بهدوء.',
   'Stand on one leg with the knee slightly bent, the kettlebell in the opposite hand.':
-    'قف على رجل واحدة وركبتك مثنية قليلًا، والكيتل بيل في اليد المقابلة.',
+    'قف على ساق واحدة وركبتك مثنية قليلًا، والكيتل بيل في اليد المقابلة.',
   'Stand sideways to a band fixed at shoulder height and hold its end with your arm straight out to the side.':
     'قف وجانبك إلى حبل مقاومة مثبّت على ارتفاع كتفك، وأمسك طرفه وذراعك مفرودة إلى الجانب.',
   'Stand with your feet wider than your shoulders and your knees slightly bent, the bar on your upper back.':
@@ -1329,7 +1329,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step forward with one foot and stand up as you swing the weight to chest height.':
     'تقدّم بإحدى قدميك وانهض، وأرجح الوزن إلى مستوى صدرك وأنت تنهض.',
   'Stand with your legs as wide as is comfortable and your back straight.':
-    'قف وباعد رجليك بقدر ما يريحك، وظهرك مستقيم.',
+    'قف وباعد ساقيك بقدر ما يريحك، وظهرك مستقيم.',
   "Step down, don't jump: it's easier on your heels.": 'انزل بالخطوة لا بالقفز، فهذا أخف على كعبيك.',
   "Stop at your lower chest and lower slowly. If your shoulder hurts, don't lift as high.":
     'توقف عند أسفل صدرك وانزل ببطء. إن آلمك كتفك فارفع أقل.',
@@ -1367,7 +1367,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a long step back and lower until your back knee is close to the floor.':
     'خذ خطوة واسعة إلى الخلف، وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Swing the other leg across your body and out to the side, keeping your torso still.':
-    'أرجح الرجل الأخرى أمام جسمك ثم إلى الخارج، وجذعك ثابت.',
+    'أرجح الساق الأخرى أمام جسمك ثم إلى الخارج، وجذعك ثابت.',
   'Switch feet without rocking your hips.': 'بدّل القدم دون أن يتمايل حوضك.',
   'Train at each station for the set time, with weights you can control.':
     'تمرّن في كل محطة مدتها المحددة بأوزان تستطيع التحكم فيها.',
@@ -1381,7 +1381,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادخل تحت اليوك واجعله في منتصف أعلى ظهرك وقدماك تحتك.',
   'Getting one arm over before the other.': 'رفع ذراع فوق البار قبل الأخرى.',
   'Getting one elbow over before the other.': 'صعود مرفق قبل الآخر.',
-  "Glide smoothly and don't hold at the end.": 'تحرّك بسلاسة ولا تثبت في النهاية.',
+  "Glide smoothly and don't hold at the end.": 'تحرّك بسلاسة ولا تتوقف عند نهاية الحركة.',
   'Glide your lower jaw a few millimetres to one side and back to the middle.':
     'حرّك فكك السفلي بضعة مليمترات إلى جانب ثم أعِده إلى المنتصف.',
   'Go as low as your knees allow, then use your thighs to come back up.':
@@ -1393,9 +1393,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go easy for five minutes, then add resistance or speed.': 'ابدأ بهدوء ٥ دقائق، ثم زد المقاومة أو السرعة.',
   'Go on for 15 to 30 minutes.': 'استمر من ١٥ إلى ٣٠ دقيقة.',
   'Go on for 30 to 60 seconds.': 'استمر من ٣٠ إلى ٦٠ ثانية.',
-  'Go on in an even rhythm and change the leading leg.': 'استمر بإيقاع منتظم وبدّل الرجل التي تبدأ بها.',
+  'Go on in an even rhythm and change the leading leg.': 'استمر بإيقاع منتظم وبدّل الساق التي تبدأ بها.',
   'Go on with hip rolls, frog rocks, leg circles, leg swings and hip-flexor stretches, about ten reps each.':
-    'تابع بلف الحوض وحركة الضفدع ودوائر الرجل وأرجحتها وإطالة مقدمة الحوض، ١٠ تكرارات لكل منها.',
+    'تابع بلف الحوض وحركة الضفدع ودوائر الساق وأرجحتها وإطالة مقدمة الحوض، ١٠ تكرارات لكل منها.',
   'Go only as low as you can push up from.': 'انزل فقط إلى المدى الذي تستطيع الصعود منه.',
   'Go slowest through the middle.': 'أبطأ جزء هو منتصف النزول.',
   'Go slowly both ways.': 'ببطء في الاتجاهين.',
@@ -1408,7 +1408,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدِّ حركات خفيفة بالتتابع: دوائر الذراعين، والميل إلى الجانبين، ولف الجذع، وثني الركبتين.',
   'Go through the whole range with every rep.': 'أدِّ الحركة بمداها الكامل في كل تكرار.',
   'Go up as fast as you can, and down under control.': 'اصعد بأسرع ما تستطيع وانزل بتحكم.',
-  'Go up on two feet and down on one.': 'اصعد بالرجلين وانزل برجل واحدة.',
+  'Go up on two feet and down on one.': 'اصعد بالقدمين وانزل بقدم واحدة.',
   'Going deep on the first day.': 'النزول العميق من أول يوم.',
   'Going deeper than is comfortable for your shoulders.': 'النزول أعمق مما يريح كتفيك.',
   'Going further than you can control.': 'مدى أكبر مما تستطيع التحكم فيه.',
@@ -1423,25 +1423,25 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Good to do before your first steps in the morning.': 'مفيد قبل خطواتك الأولى في الصباح.',
   'Grabbing the bar with wet hands.': 'الإمساك بالعقلة ويداك مبتلتان.',
   "Grip it firmly and brace your belly so your back doesn't arch.":
-    'أمسك الدمبل جيدًا وشد بطنك كي لا يتقوس ظهرك.',
+    'أمسك الدمبل جيدًا وشد بطنك كي لا ينثني ظهرك إلى الخلف.',
   'Grip it underneath and lift it to your lap.': 'أمسكه من أسفله وارفعه إلى حضنك.',
   'Grip the axle firmly with both palms facing you, from the floor or the rack.':
     'أمسك البار السميك جيدًا بكلتا يديك من فوق، من الأرض أو من الحامل.',
   'Halfway through, circle the other way.': 'في منتصف الوقت اعكس الاتجاه.',
-  'Halfway through, swap the front foot.': 'في منتصف الوقت بدّل الرجل الأمامية.',
+  'Halfway through, swap the front foot.': 'في منتصف الوقت بدّل القدم الأمامية.',
   'Hang and raise your straight legs until they are near the bar.':
-    'تعلّق وارفع رجليك مفرودتين حتى تقتربا من البار.',
+    'تعلّق وارفع ساقيك مفرودتين حتى تقتربا من البار.',
   'Hang from a bar or support yourself on your arms, legs down.':
-    'تعلّق بالعقلة أو أسند جسمك إلى ذراعيك، ورجلاك إلى أسفل.',
+    'تعلّق بالعقلة أو أسند جسمك إلى ذراعيك، وساقاك إلى أسفل.',
   'Hang from a high bar with straight arms and your thumbs over the bar.':
     'تعلّق بعقلة مرتفعة وذراعاك مفرودتان وإبهاماك فوق البار.',
   'Hang from close handles with your palms facing each other.': 'تعلّق بمقبضين متقاربين وكفّاك متقابلتان.',
   'Hang from one hand with that shoulder drawn down and the other hand on your chest or at your side.':
     'تعلّق بيد واحدة وكتفها مشدود إلى أسفل، واليد الأخرى على صدرك أو بجانبك.',
   'Hang with your hands a little wider than your shoulders and raise your straight legs in front of you to hip height.':
-    'تعلّق بالعقلة بقبضة أوسع قليلًا من كتفيك وارفع رجليك مفرودتين أمامك إلى مستوى حوضك.',
+    'تعلّق بالعقلة بقبضة أوسع قليلًا من كتفيك وارفع ساقيك مفرودتين أمامك إلى مستوى حوضك.',
   'Hang from the bar and lift your straight legs in front of you.':
-    'تعلّق بالعقلة وارفع رجليك مفرودتين أمامك.',
+    'تعلّق بالعقلة وارفع ساقيك مفرودتين أمامك.',
   'Hang from the bar and pull your shoulders down.': 'تعلّق بالعقلة وأنزل كتفيك.',
   'Hang from the bar or edge with straight arms and your shoulders drawn down a little.':
     'تعلّق بالبار أو الحافة وذراعاك مفرودتان وكتفاك مشدودان قليلًا إلى أسفل.',
@@ -1459,13 +1459,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar with an underhand grip, arms straight and body still.':
     'تعلّق بالعقلة بقبضة مقلوبة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with straight arms and a still body.': 'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت.',
-  'Hang from the bar with straight arms and still legs.': 'تعلّق بالعقلة وذراعاك مفرودتان ورجلاك ثابتتان.',
+  'Hang from the bar with straight arms and still legs.': 'تعلّق بالعقلة وذراعاك مفرودتان وساقاك ثابتتان.',
   'Hang from the bar with straight arms and your shoulders away from your ears.':
     'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك بعيدان عن أذنيك.',
   'Hang from the bar with straight arms and your shoulders down.':
     'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك إلى أسفل.',
   'Hang from the bar with straight arms, a still body and straight legs.':
-    'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت ورجلاك مفرودتان.',
+    'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت وساقاك مفرودتان.',
   'Hang from the bar with straight arms, tight shoulders and a still body.':
     'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك مشدودان، وجسمك ثابت.',
   'Hang from the bar with straight arms.': 'تعلّق بالعقلة وذراعاك مفرودتان.',
@@ -1533,17 +1533,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت وتنفّس، ثم أنزل قدميك إلى الأرض لتنهي الحركة.',
   'Hold and breathe, then step down gently.': 'اثبت وتنفّس، ثم انزل على قدميك برفق.',
   'Hold and breathe, then switch arms.': 'اثبت وتنفّس، ثم بدّل الذراع.',
-  'Hold and breathe, then switch legs.': 'اثبت وتنفّس، ثم بدّل الرجل.',
+  'Hold and breathe, then switch legs.': 'اثبت وتنفّس، ثم بدّل الساق.',
   'Hold and breathe, then switch sides.': 'اثبت وتنفّس، ثم بدّل الجانب.',
   'Hold and breathe. To make it harder, raise one leg and switch.':
-    'اثبت وتنفّس. لزيادة الصعوبة ارفع رجلًا ثم بدّل.',
+    'اثبت وتنفّس. لزيادة الصعوبة ارفع ساقًا ثم بدّل.',
   'Hold, then put your feet on the floor or go back slowly the way you came.':
     'اثبت، ثم أنزل قدميك إلى الأرض أو ارجع ببطء من الطريق نفسه.',
   'Hold and keep breathing. If your back lifts, raise your legs or bend your knees.':
-    'اثبت واستمر في التنفس. إن ارتفع ظهرك فارفع رجليك أو اثنِ ركبتيك.',
-  'Hold at a mild pull low in your calf, then switch legs.': 'اثبت عند شد خفيف أسفل السمانة، ثم بدّل الرجل.',
+    'اثبت واستمر في التنفس. إن ارتفع ظهرك فارفع ساقيك أو اثنِ ركبتيك.',
+  'Hold at a mild pull low in your calf, then switch legs.': 'اثبت عند شد خفيف أسفل السمانة، ثم بدّل الساق.',
   'Hold at a mild stretch along your shins.': 'اثبت عند شد خفيف على طول مقدمة الساقين.',
-  'Hold at a mild stretch and breathe, then switch legs.': 'اثبت عند شد خفيف وتنفّس، ثم بدّل الرجل.',
+  'Hold at a mild stretch and breathe, then switch legs.': 'اثبت عند شد خفيف وتنفّس، ثم بدّل الساق.',
   'Hold at a mild stretch while you breathe, then switch sides.':
     'اثبت عند شد خفيف وأنت تتنفس، ثم بدّل الجانب.',
   'Hold at a mild stretch, then switch arms.': 'اثبت عند شد خفيف، ثم بدّل الذراع.',
@@ -1555,8 +1555,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك خلف إحدى فخذيك وقرّب ركبتك من صدرك حتى تشعر بشد مريح.',
   'Hold both ends of the rope facing its anchor, with your feet shoulder-width apart and your knees slightly bent.':
     'أمسك طرفي الحبل وواجه مكان تثبيته، وقدماك بعرض كتفيك وركبتاك مثنيتان قليلًا.',
-  'Hold for 1 second at the bottom without relaxing.': 'اثبت ثانية في الأسفل دون أن ترتخي.',
-  'Hold for 1 second on your chest without relaxing.': 'اثبت ثانية على صدرك دون أن ترتخي.',
+  'Hold for 1 second at the bottom without relaxing.': 'اثبت لمدة ثانية في الأسفل دون أن ترتخي.',
+  'Hold for 1 second on your chest without relaxing.': 'اثبت لمدة ثانية على صدرك دون أن ترتخي.',
   'Hold for 2 seconds and lower slowly.': 'اثبت ثانيتين وأنزل ببطء.',
   'Hold for 20 to 30 seconds and rise slowly.': 'اثبت من ٢٠ إلى ٣٠ ثانية وارتفع ببطء.',
   'Hold for 20 to 30 seconds while you breathe calmly.': 'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس بهدوء.',
@@ -1564,8 +1564,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس، ثم بدّل الجانب.',
   'Hold for 20 to 30 seconds, then change sides.': 'اثبت من ٢٠ إلى ٣٠ ثانية، ثم بدّل الجانب.',
   'Hold for 3 seconds and let it bend slowly. Finish one leg, then switch.':
-    'اثبت ٣ ثوانٍ ودعها تنثني ببطء. أكمل تكرارات إحدى الرجلين ثم بدّل.',
-  'Hold for 30 seconds, then change legs.': 'اثبت ٣٠ ثانية، ثم بدّل الرجل.',
+    'اثبت ٣ ثوانٍ ودعها تنثني ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
+  'Hold for 30 seconds, then change legs.': 'اثبت ٣٠ ثانية، ثم بدّل الساق.',
   'Hold for 5 seconds each way and repeat.': 'اثبت ٥ ثوانٍ في كل اتجاه وكرر.',
   'Hold for 5 seconds, then change sides.': 'اثبت ٥ ثوانٍ، ثم بدّل الجانب.',
   'Hold for a few breaths, then lower slowly.': 'اثبت بضعة أنفاس، ثم انزل ببطء.',
@@ -1585,9 +1585,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for a moment, then slowly let your shoulders rise again.':
     'اثبت لحظة، ثم دع كتفيك يرتفعان مجددًا ببطء.',
   'Hold for a second and lower slowly, without rolling your shoulders.':
-    'اثبت ثانية وانزل ببطء، دون أن تدير كتفيك.',
+    'اثبت لمدة ثانية وانزل ببطء، دون أن تدير كتفيك.',
   'Hold for a second and lower slowly. Use little or no weight.':
-    'اثبت ثانية وانزل ببطء. استخدم وزنًا خفيفًا، أو تمرّن دون وزن.',
+    'اثبت لمدة ثانية وانزل ببطء. استخدم وزنًا خفيفًا، أو تمرّن دون وزن.',
   'Hold for ten seconds while breathing normally, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس بشكل طبيعي، وكرر.',
   'Hold for ten seconds while breathing, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، وكرر.',
   'Hold for ten seconds while breathing, then rest.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، ثم استرح.',
@@ -1595,14 +1595,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for two seconds and let go slowly.': 'اثبت ثانيتين وأرخِ ببطء.',
   'Hold for two seconds and lower slowly.': 'اثبت ثانيتين وانزل ببطء.',
   'Hold for two seconds and return slowly.': 'اثبت ثانيتين وارجع ببطء.',
-  'Hold for two seconds, and change legs when you finish.': 'اثبت ثانيتين، وبدّل الرجل عندما تنتهي.',
+  'Hold for two seconds, and change legs when you finish.': 'اثبت ثانيتين، وبدّل الساق عندما تنتهي.',
   'Hold for two seconds, bring your hands back to your chest, and change sides when you finish.':
     'اثبت ثانيتين وأعِد يديك إلى صدرك، وبدّل الجانب عندما تنتهي.',
   'Hold for two seconds, return and switch.': 'اثبت ثانيتين، ثم ارجع وبدّل.',
   'Hold it at your shoulder or chest, then bend your knees to put it down.':
     'ثبّته عند كتفك أو صدرك، ثم اثنِ ركبتيك لتنزله.',
   'Hold it motionless for 2–3 seconds.': 'ثبّته دون حركة من ثانيتين إلى ٣ ثوانٍ.',
-  'Hold it there for a second without touching.': 'ثبّته هناك ثانية دون أن يلمس.',
+  'Hold it there for a second without touching.': 'ثبّته هناك لمدة ثانية دون أن يلمس.',
   'Hold it with your far hand, elbow bent against your side.':
     'أمسكه بيدك البعيدة ومرفقك مثني وملتصق بجانبك.',
   'Hold on firmly as you get on and off the machine.': 'تمسّك جيدًا وأنت تصعد إلى الجهاز وتنزل منه.',
@@ -1646,7 +1646,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the rings and lean back with your heels on the floor and your arms straight.':
     'أمسك الحلقات ومِل إلى الخلف وكعباك على الأرض وذراعاك مفرودتان.',
   'Watch the top kettlebell, push your hips to the side and lower the other one along your leg.':
-    'عيناك على الكيتل بيل العلوي، وادفع حوضك إلى الجانب وأنزل الآخر بمحاذاة رجلك.',
+    'عيناك على الكيتل بيل العلوي، وادفع حوضك إلى الجانب وأنزل الآخر بمحاذاة ساقك.',
   'When your chest stretches lightly, bring your hands together again and turn your palms towards your face.':
     'عندما تشعر بشد خفيف في صدرك ضم ذراعيك مجددًا، وأدر كفيك نحو وجهك.',
   'Use the side of your waist to come back up until your body is straight, and change sides when you finish.':
@@ -1654,7 +1654,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'With a mat below you, hold the rope up high and wrap your feet around it.':
     'أمسك الحبل من أعلى وتحتك مرتبة ولُفّ قدميك حوله.',
   'Hold the rope high with a mat below and your legs off it.':
-    'أمسك الحبل من أعلى وتحتك مرتبة ورجلاك بعيدتان عنه.',
+    'أمسك الحبل من أعلى وتحتك مرتبة وساقاك بعيدتان عنه.',
   'Hold the rope with your elbows at your sides and stand on the balls of your feet.':
     'أمسك الحبل ومرفقاك بجانبيك وقف على مشطي قدميك.',
   'Hold the straps and lean forward with your body in one line.':
@@ -1667,7 +1667,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold while you breathe, let go gently, then switch sides.': 'اثبت وأنت تتنفس، وأرخِ برفق، ثم بدّل الجانب.',
   'Hold while you breathe, lower gently, then switch sides.': 'اثبت وأنت تتنفس، وانزل برفق، ثم بدّل الجانب.',
   'Hold while you breathe, lower it gently, then switch legs.':
-    'اثبت وأنت تتنفس، وأنزلها برفق، ثم بدّل الرجل.',
+    'اثبت وأنت تتنفس، وأنزلها برفق، ثم بدّل الساق.',
   'Hold while you breathe, then come back gently.': 'اثبت وأنت تتنفس، ثم ارجع برفق.',
   'Hold while you breathe, then ease back.': 'اثبت وأنت تتنفس، ثم ارجع إلى الخلف برفق.',
   'Hold while you breathe, then lower slowly.': 'اثبت وأنت تتنفس، ثم انزل ببطء.',
@@ -1679,10 +1679,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your body level as you hold, then lower under control.': 'اثبت وجسمك أفقي، وانزل بتحكم.',
   'Hold with a tight body, then step down gently.': 'اثبت وجسمك مشدود، ثم أنزل قدميك برفق.',
   'Hold with calm breaths and no swinging.': 'اثبت وأنت تتنفس بهدوء، دون أرجحة.',
-  'Hold with level hips, then change legs.': 'اثبت وحوضك مستوٍ، ثم بدّل الرجل.',
+  'Hold with level hips, then change legs.': 'اثبت وحوضك مستوٍ، ثم بدّل الساق.',
   'Hold with straight arms and come down slowly.': 'اثبت وذراعاك مفرودتان، وانزل ببطء.',
   'Hold with straight legs. Bend your knees or rest a foot to make it easier.':
-    'اثبت ورجلاك مفرودتان. اثنِ ركبتيك أو أسند قدمًا لتسهيل التمرين.',
+    'اثبت وساقاك مفرودتان. اثنِ ركبتيك أو أسند قدمًا لتسهيل التمرين.',
   'Hold with your arm down by your side and your shoulder relaxed.':
     'اثبت وذراعك إلى أسفل بجانبك وكتفك مسترخٍ.',
   'Hold with your body sideways, come down gently and switch sides.':
@@ -1708,13 +1708,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold your hands out in front of you with loose fists.': 'مُدّ يديك أمامك وأغلق أصابعك برفق.',
   'Hold yourself up on parallel bars with straight arms and an upright body.':
     'ارفع نفسك على المتوازي وذراعاك مفرودتان وجسمك مستقيم.',
-  'Hold, and change the leg in the next set.': 'اثبت، وبدّل الرجل في المجموعة التالية.',
+  'Hold, and change the leg in the next set.': 'اثبت، وبدّل الساق في المجموعة التالية.',
   'Hold, come down gently and switch sides.': 'اثبت، ثم انزل برفق وبدّل الجانب.',
   'Hold, squeezing your glutes, and tuck your knees again before you go back.':
     'اثبت وشد مؤخرتك، وضم ركبتيك مجددًا قبل أن ترجع.',
   'Holding on after your lower back arches or your hips sag.':
-    'الاستمرار بعد أن يتقوس أسفل ظهرك أو يهبط حوضك.',
-  'Holding one leg high and letting the other sag.': 'رفع رجل وترك الأخرى تهبط.',
+    'الاستمرار بعد أن يتقعّر أسفل ظهرك أو يهبط حوضك.',
+  'Holding one leg high and letting the other sag.': 'رفع ساق وترك الأخرى تهبط.',
   'Holding the hips high in the air.': 'ارتفاع الحوض.',
   'Holding the hips too high.': 'رفع الحوض أكثر من اللازم.',
   'Holding the shoulders up by the ears.': 'ارتفاع الكتفين إلى الأذنين.',
@@ -1723,21 +1723,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hook your feet under the pads of a slightly declined bench and lie back with your hands on your chest.':
     'ثبّت قدميك تحت وسائد مقعد مائل قليلًا إلى أسفل واستلقِ ويداك على صدرك.',
   'Hook your legs under the pads of the decline bench, lie back and take the bar a little wider than your shoulders.':
-    'ثبّت رجليك تحت وسائد المقعد المائل إلى أسفل، واستلقِ وأمسك البار بقبضة أوسع قليلًا من كتفيك.',
+    'ثبّت ساقيك تحت وسائد المقعد المائل إلى أسفل، واستلقِ وأمسك البار بقبضة أوسع قليلًا من كتفيك.',
   'Hop sideways onto the other leg and let the trailing leg swing behind it.':
-    'اقفز إلى الجانب على الرجل الأخرى، ودع الرجل الخلفية تتأرجح وراءها.',
+    'اقفز إلى الجانب على الساق الأخرى، ودع الساق الخلفية تتأرجح وراءها.',
   'Hug it instead of pulling it.': 'احتضنه بدل أن تشده.',
   'Hug the air in front of you with your chest up.': 'احتضن الهواء أمامك وصدرك مرفوع.',
   'If balance is hard, touch a wall.': 'إن صعب عليك التوازن فالمس حائطًا.',
   'If it helps, use a real chair: sit down and get up again.':
     'إن كان ذلك أسهل لك فضع كرسيًا خلفك واجلس عليه ثم انهض.',
   "If it's too hard, bend your knees or lift one leg at a time.":
-    'إن كان صعبًا فاثنِ ركبتيك أو ارفع رجلًا واحدة كل مرة.',
+    'إن كان صعبًا فاثنِ ركبتيك أو ارفع ساقًا واحدة كل مرة.',
   "If it's too hard, bend your knees.": 'إن كان صعبًا فاثنِ ركبتيك.',
   "If it's too hard, keep your knees down.": 'إن كان صعبًا فأبقِ ركبتيك على الأرض.',
   "If it's too hard, keep your toes on the floor.": 'إن كان صعبًا فأبقِ أصابع قدميك على الأرض.',
   "If it's too hard, only straighten your legs, then put your hips down and start again.":
-    'إن كان صعبًا فافرد رجليك فقط، ثم أنزل حوضك وابدأ من جديد.',
+    'إن كان صعبًا فافرد ساقيك فقط، ثم أنزل حوضك وابدأ من جديد.',
   "If it's too hard, raise the bar or bend your knees.": 'إن كان صعبًا فارفع البار أو اثنِ ركبتيك.',
   "If it's too hard, take a wider grip.": 'إن كان صعبًا فوسّع قبضتك.',
   'If running is too hard, step instead.': 'إن كان الجري صعبًا فتحرك خطوة خطوة.',
@@ -1750,7 +1750,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "If you can't finish a rep yet, use a band, or do only the slow way down.":
     'إن لم تستطع إكمال تكرار بعد فاستخدم حبل مقاومة، أو أدِّ النزول البطيء فقط.',
   "If you can't reach it yet, raise only your knees, or your legs halfway.":
-    'إن لم تصل إليه بعد فارفع ركبتيك فقط، أو رجليك إلى المنتصف.',
+    'إن لم تصل إليه بعد فارفع ركبتيك فقط، أو ساقيك إلى المنتصف.',
   "If you don't want to jump, step out one foot at a time.":
     'إن لم ترد القفز فحرّك قدمًا إلى الجانب ثم الأخرى.',
   'If you find yourself hanging on them, slow down.': 'إن وجدت نفسك متعلقًا بها فخفف السرعة.',
@@ -1770,9 +1770,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "If you're new to this, use no weight, and stay near something to hold.":
     'في البداية تمرّن دون وزن، وقرب شيء تمسكه.',
   'If your back leaves the floor, raise your legs higher or bend your knees.':
-    'إن ابتعد ظهرك عن الأرض فارفع رجليك أعلى أو اثنِ ركبتيك.',
+    'إن ابتعد ظهرك عن الأرض فارفع ساقيك أعلى أو اثنِ ركبتيك.',
   'If your back rounds, lower the platform.': 'إن تقوّس ظهرك فاخفض المنصة.',
-  'If your back starts to arch, raise your legs higher.': 'إن بدأ ظهرك يتقوس فارفع رجليك أعلى.',
+  'If your back starts to arch, raise your legs higher.': 'إن بدأ أسفل ظهرك يتقعّر فارفع ساقيك أعلى.',
   "If your back starts to round, don't go down so far.": 'إن بدأ ظهرك يتقوس فلا تنزل إلى هذا الحد.',
   'If your back starts to round, take some weight off the bar.': 'إن بدأ ظهرك يتقوس فخفف وزن البار.',
   'If your back starts to swing, take some weight off the bar.': 'إن بدأ ظهرك يتأرجح فخفف وزن البار.',
@@ -1781,7 +1781,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'إن لم تكن متوازنًا فابدأ بوزن خفيف ودع كعبيك يلمسان الأرض بين التكرارات.',
   'If your hips sag, rest or put your knees down.': 'إن هبط حوضك فاسترح أو ضع ركبتيك على الأرض.',
   'If you feel it in your knee, bring the foot in closer.': 'إن شعرت بشيء في ركبتك فقرّب قدمك.',
-  'If your lower back arches, bend your knees.': 'إن تقوّس أسفل ظهرك فاثنِ ركبتيك.',
+  'If your lower back arches, bend your knees.': 'إن تقعّر أسفل ظهرك فاثنِ ركبتيك.',
   'If your lower back gets tired, keep your heels on the floor.': 'إن تعب أسفل ظهرك فأبقِ كعبيك على الأرض.',
   "If your shoulders feel strained, don't go down so far.": 'إن شعرت بشد في كتفيك فلا تنزل إلى هذا الحد.',
   'If your shoulders feel uncomfortable, bring your hands closer together.': 'إن لم يرتح كتفاك فقرّب يديك.',
@@ -1796,7 +1796,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jerking before you are steady.': 'الدفع قبل أن تتزن.',
   'Jerking the bar off the blocks.': 'نزع البار عن المكعبات بحركة مفاجئة.',
   'Jerking the pads apart, rocking to open wider, or letting the weight slam your legs shut.':
-    'فتح الرجلين بعنف، أو الاهتزاز لفتحهما أكثر، أو ترك الوزن يغلقهما دفعة واحدة.',
+    'فتح الساقين بعنف، أو الاهتزاز لفتحهما أكثر، أو ترك الوزن يغلقهما دفعة واحدة.',
   'Jerking up as high as you can, or lifting your head so that your neck bends back.':
     'رفع الجسم بعنف إلى أعلى ما تستطيع، أو رفع الرأس حتى تنثني الرقبة إلى الخلف.',
   'Jump a little higher than usual with your body straight.': 'اقفز أعلى قليلًا من المعتاد وجسمك مستقيم.',
@@ -1809,7 +1809,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اقفز فوق البار بكلتا قدميك واستدر للتكرار التالي.',
   'Jump to the bar and pull until your chin passes it.': 'اقفز إلى العقلة واسحب حتى يتجاوزها ذقنك.',
   'Jump up and pull your knees towards your chest.': 'اقفز إلى أعلى وضم ركبتيك نحو صدرك.',
-  'Jump up and switch your legs in the air.': 'اقفز إلى أعلى وبدّل رجليك في الهواء.',
+  'Jump up and switch your legs in the air.': 'اقفز إلى أعلى وبدّل ساقيك في الهواء.',
   'Jump your feet apart and together again.': 'اقفز لتباعد قدميك ثم ضمهما.',
   'Jump your feet apart as your arms go up, then jump them together again, in a steady rhythm.':
     'اقفز وباعد بين قدميك وارفع ذراعيك، ثم اقفز مجددًا وعُد، بإيقاع ثابت.',
@@ -1853,7 +1853,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep it close to your body all the way.': 'أبقه قريبًا من جسمك طوال الطريق.',
   "Keep it light and moving; don't stretch or hold.": 'حركة خفيفة مستمرة، دون شد ولا ثبات.',
   'Keep it small and slow, in front of a mirror if you can.': 'حركة صغيرة وبطيئة، أمام مرآة إن أمكن.',
-  'Keep it small, with relaxed legs and hips.': 'حركة صغيرة، ورجلاك ومؤخرتك مسترخية.',
+  'Keep it small, with relaxed legs and hips.': 'حركة صغيرة، وساقاك ومؤخرتك مسترخية.',
   'Keep it smooth, and reverse the direction halfway.': 'تحرّك بسلاسة، واعكس الاتجاه في المنتصف.',
   'Keep one foot off the floor, and change legs halfway through.':
     'أبقِ قدمًا مرفوعة عن الأرض، وبدّلها في منتصف التكرارات.',
@@ -1866,15 +1866,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep rocking slowly from side to side with your shoulders on the floor.':
     'استمر في التمايل ببطء من جانب إلى آخر وكتفاك على الأرض.',
   'Keep that leg straight and sweep it across in front of the other one.':
-    'مرّر هذه الرجل مفرودة أمام الأخرى.',
+    'مرّر هذه الساق مفرودة أمام الأخرى.',
   'Keep the back leg straight and let your eyes follow your hand.':
-    'أبقِ الرجل الخلفية مفرودة وعيناك تتبعان يدك.',
+    'أبقِ الساق الخلفية مفرودة وعيناك تتبعان يدك.',
   'Keep the board level, your knees slightly bent and your eyes ahead.':
     'أبقِ اللوح مستويًا وركبتاك مثنيتان قليلًا وعيناك إلى الأمام.',
   'Keep the elbow at your side and the band light.': 'أبقِ مرفقك بجانبك والمقاومة خفيفة.',
   'Keep the lift small and your neck relaxed.': 'ارفع قليلًا فقط ورقبتك مسترخية.',
   'Keep the movement small and your grip relaxed.': 'لتكن الحركة صغيرة وقبضتك مسترخية.',
-  'Keep the other leg behind you and your back straight.': 'أبقِ الرجل الأخرى خلفك وظهرك مفرودًا.',
+  'Keep the other leg behind you and your back straight.': 'أبقِ الساق الأخرى خلفك وظهرك مفرودًا.',
   'Keep the shoulder completely loose. Go on for a minute and switch.':
     'كتفك مسترخٍ تمامًا. استمر دقيقة ثم بدّل.',
   'Keep the shoulder down, away from your ear.': 'أبقِ كتفك إلى أسفل بعيدًا عن أذنك.',
@@ -1893,7 +1893,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your back flat throughout.': 'ظهرك مفرود طوال الوقت.',
   'Keep your back straight and keep breathing.': 'ظهرك مستقيم وتنفّسك مستمر.',
   'Keep your body level and your face to the floor.': 'أبقِ جسمك أفقيًا ووجهك إلى الأرض.',
-  'Keep your body still; only the leg swings.': 'جسمك ثابت والرجل وحدها تتأرجح.',
+  'Keep your body still; only the leg swings.': 'جسمك ثابت والساق وحدها تتأرجح.',
   'Keep your body stretched out and level on the water, with small, quick kicks.':
     'جسمك ممدود ومستوٍ على الماء، وركلاتك صغيرة سريعة.',
   'Keep your body tight through the whole arc.': 'أبقِ جسمك مشدودًا طوال الدورة.',
@@ -1906,7 +1906,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your chest up and your knees in line with your toes.': 'صدرك مرفوع وركبتاك على خط أصابع قدميك.',
   'Keep your chest up and your weight on your whole foot.': 'صدرك مرفوع ووزنك على قدمك كلها.',
   'Keep your chin level as you turn.': 'أبقِ ذقنك على مستوى واحد وأنت تستدير.',
-  "Keep your chin tucked, and don't arch your lower back.": 'أبقِ ذقنك إلى الداخل، ولا تقوّس أسفل ظهرك.',
+  "Keep your chin tucked, and don't arch your lower back.": 'أبقِ ذقنك إلى الداخل، ولا تقعّر أسفل ظهرك.',
   'Keep your elbow against your side.': 'أبقِ مرفقك ملتصقًا بجانبك.',
   'Keep your elbow at a right angle against your side, with the resistance pulling outwards.':
     'مرفقك بزاوية قائمة وملتصق بجانبك، والمقاومة تشد إلى الخارج.',
@@ -1960,17 +1960,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your knees in line with your toes.': 'أبقِ ركبتيك في اتجاه أصابع قدميك.',
   'Keep your knees off the floor.': 'أبقِ ركبتيك مرفوعتين عن الأرض.',
   'Keep your knees together and turn from your chest.': 'ركبتاك متلاصقتان والدوران من صدرك.',
-  'Keep your legs slightly forward for balance.': 'أبقِ رجليك إلى الأمام قليلًا للتوازن.',
+  'Keep your legs slightly forward for balance.': 'أبقِ ساقيك إلى الأمام قليلًا للتوازن.',
   'Keep your lower back on the floor all the way.': 'أبقِ أسفل ظهرك على الأرض طوال الحركة.',
   'Keep your lower back on the floor; if it lifts, raise your legs higher.':
-    'أبقِ أسفل ظهرك على الأرض؛ وإن ارتفع فارفع رجليك أكثر.',
+    'أبقِ أسفل ظهرك على الأرض؛ وإن ارتفع فارفع ساقيك أكثر.',
   'Keep your lower back still and move from the shoulders.': 'أسفل ظهرك ثابت والحركة من كتفيك.',
   "Keep your neck in line with your back and don't swing.": 'أبقِ رقبتك على خط ظهرك ولا تتأرجح.',
   'Keep your neck in line with your back.': 'أبقِ رقبتك على خط ظهرك.',
   'Keep your neck long.': 'أبقِ رقبتك ممدودة إلى الأعلى.',
   'Keep your neck relaxed, with some space under your chin.': 'أبقِ رقبتك مسترخية وذقنك بعيدًا عن صدرك.',
   'Keep your neck relaxed.': 'أبقِ رقبتك مسترخية.',
-  'Keep your pelvis and lower back still while the leg moves.': 'حوضك وأسفل ظهرك ثابتان والرجل تتحرك.',
+  'Keep your pelvis and lower back still while the leg moves.': 'حوضك وأسفل ظهرك ثابتان والساق تتحرك.',
   'Keep your ribs down and your head between your arms.': 'أضلاعك إلى أسفل ورأسك بين ذراعيك.',
   'Keep your ribs down and your neck straight.': 'أضلاعك إلى أسفل ورقبتك مفرودة.',
   'Keep your shoulder blades on the pad.': 'أبقِ لوحي كتفيك على المسند.',
@@ -1993,7 +1993,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Keep your toes forward and don't let your knees fall inwards, then come back the other way.":
     'أبقِ أصابع قدميك إلى الأمام ولا تدع ركبتيك تميلان إلى الداخل، ثم عُد في الاتجاه الآخر.',
   'Keep your weight between your feet.': 'أبقِ وزنك موزعًا بين قدميك.',
-  'Keep your weight on the front leg.': 'أبقِ وزنك على الرجل الأمامية.',
+  'Keep your weight on the front leg.': 'أبقِ وزنك على الساق الأمامية.',
   'Keep your wrist straight and rest the kettlebell on your forearm.':
     'أبقِ رسغك مستقيمًا وأسند الكيتل بيل إلى ساعدك.',
   'Keep your wrists straight.': 'أبقِ رسغيك مستقيمين.',
@@ -2004,20 +2004,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keeping the hips slightly bent.': 'بقاء الحوض مثنيًا قليلًا.',
   'Keeping the knees bent.': 'ثني الركبتين.',
   'Kick one straight leg up towards your hand without rounding your back.':
-    'ارفع رجلًا مفرودة نحو يدك دون أن تقوّس ظهرك.',
+    'ارفع ساقًا مفرودة نحو يدك دون أن تقوّس ظهرك.',
   'Kick up and down in small, steady movements while you breathe.':
-    'حرّك رجليك إلى الأعلى والأسفل حركات صغيرة منتظمة وأنت تتنفس.',
+    'حرّك ساقيك إلى الأعلى والأسفل حركات صغيرة منتظمة وأنت تتنفس.',
   'Kick up gently with one leg after the other until your hips are over your shoulders.':
-    'ادفع برجل بعد الأخرى برفق حتى يصبح حوضك فوق كتفيك.',
+    'ادفع بساق بعد الأخرى برفق حتى يصبح حوضك فوق كتفيك.',
   'Kick up into a handstand with your heels resting on a wall.':
     'اصعد إلى الوقوف على اليدين وكعباك مستندان إلى حائط.',
   'Kick up to a handstand with your back to the wall and a pad under your head. Start these once you can do 3 handstand push-ups without a kick.':
-    'اصعد إلى الوقوف على اليدين وظهرك إلى الحائط ووسادة تحت رأسك. ابدأ بهذا بعد أن تؤدي ٣ ضغطات وأنت واقف على يديك دون دفعة من رجليك.',
-  'Kick up until your heels rest on the wall.': 'ارفع رجليك حتى يستند كعباك إلى الحائط.',
+    'اصعد إلى الوقوف على اليدين وظهرك إلى الحائط ووسادة تحت رأسك. ابدأ بهذا بعد أن تؤدي ٣ ضغطات وأنت واقف على يديك دون دفعة من ساقيك.',
+  'Kick up until your heels rest on the wall.': 'ارفع ساقيك حتى يستند كعباك إلى الحائط.',
   'Kick without stopping, your head in line with your body and your eyes on the pool floor.':
-    'اركل برجليك دون توقف، ورأسك في وضعه الطبيعي وعيناك على أرض المسبح.',
+    'اركل بساقيك دون توقف، ورأسك في وضعه الطبيعي وعيناك على أرض المسبح.',
   'Kick your legs straight up and follow at once with your arms.':
-    'افرد رجليك إلى أعلى بقوة وأتبعهما فورًا بذراعيك.',
+    'افرد ساقيك إلى أعلى بقوة وأتبعهما فورًا بذراعيك.',
   'Kicking or twisting to get up.': 'الركل أو لفّ الجسم للصعود.',
   'Kicking the knees forward in the jump.': 'رفع الركبتين إلى الأمام في القفزة.',
   'Kicking wildly.': 'الركل العشوائي.',
@@ -2026,7 +2026,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel and sit back on your heels with your knees slightly apart.':
     'انزل على ركبتيك واجلس على كعبيك وركبتاك متباعدتان قليلًا.',
   'Kneel and slide one straight leg forward, hands on the floor or on blocks.':
-    'انزل على ركبتيك وقدّم رجلًا مفرودة ويداك على الأرض أو على مكعبات.',
+    'انزل على ركبتيك وقدّم ساقًا مفرودة ويداك على الأرض أو على مكعبات.',
   'Kneel at a bench with your back to a high cable, rest your elbows on the bench and hold the cable by your head.':
     'انزل على ركبتيك أمام مقعد وظهرك إلى كيبل مرتفع، وأسند مرفقيك إلى المقعد وأمسك الكيبل بجانب رأسك.',
   'Kneel behind a stability ball and rest the backs of your upper arms on it, a dumbbell in each hand.':
@@ -2115,7 +2115,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lay your other hand on your palm and press up into it at about half effort without moving your wrist.':
     'ضع يدك الأخرى على كفك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
   'Lean back a little and keep your back still.': 'مِل قليلًا إلى الخلف وثبّت ظهرك.',
-  'Lean back and let your legs work.': 'مِل إلى الخلف ودع رجليك تعملان.',
+  'Lean back and let your legs work.': 'مِل إلى الخلف ودع ساقيك تعملان.',
   'Lean back from your upper back, and let your hands support your head.':
     'مل إلى الخلف من أعلى ظهرك، ويداك تسندان رأسك.',
   'Lean back gently as far as is comfortable with your knees straight.':
@@ -2153,17 +2153,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Lean forward and lift your hips until they're above your shoulders.":
     'انحنِ إلى الأمام وارفع حوضك حتى يصبح فوق كتفيك.',
   'Lean forward and lift your straight legs until your body is level.':
-    'انحنِ إلى الأمام وارفع رجليك مفرودتين حتى يصبح جسمك أفقيًا.',
+    'انحنِ إلى الأمام وارفع ساقيك مفرودتين حتى يصبح جسمك أفقيًا.',
   'Lean forward and raise the other leg behind you until your body is one line.':
-    'انحنِ إلى الأمام وارفع الرجل الأخرى خلفك حتى يصبح جسمك خطًا واحدًا.',
+    'انحنِ إلى الأمام وارفع الساق الأخرى خلفك حتى يصبح جسمك خطًا واحدًا.',
   'Lean forward and raise your body into one line with your legs together.':
-    'انحنِ إلى الأمام وارفع جسمك على خط واحد ورجلاك مضمومتان.',
+    'انحنِ إلى الأمام وارفع جسمك على خط واحد وساقاك مضمومتان.',
   'Lean forward from the hips while your other leg reaches back in line with your body, then stand up again.':
-    'انحنِ من حوضك والرجل الأخرى تمتد إلى الخلف على خط جسمك، ثم عُد واقفًا.',
+    'انحنِ من حوضك والساق الأخرى تمتد إلى الخلف على خط جسمك، ثم عُد واقفًا.',
   'Lean forward from your hips with a flat back as far as you can.':
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم قدر استطاعتك.',
   'Lean forward from your hips with a flat back until the back of your leg stretches.':
-    'انحنِ إلى الأمام من حوضك وظهرك مستقيم حتى تشعر بشد خلف رجلك.',
+    'انحنِ إلى الأمام من حوضك وظهرك مستقيم حتى تشعر بشد خلف ساقك.',
   'Lean forward from your hips with a straight back.': 'انحنِ إلى الأمام من حوضك وظهرك مفرود.',
   'Lean forward until you feel a mild stretch in your buttock, then switch.':
     'انحنِ إلى الأمام حتى تشعر بشد خفيف في المؤخرة، ثم بدّل.',
@@ -2186,14 +2186,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مِل قليلًا إلى الأمام حتى تحمل يداك بعض وزنك.',
   'Lean on a wall and slide down until your knees form a right angle.':
     'أسند ظهرك إلى حائط وانزل حتى تصبح ركبتاك بزاوية قائمة.',
-  'Lean on a wall and step one leg back, knee straight.': 'استند إلى حائط وأرجع رجلًا إلى الخلف وهي مفرودة.',
+  'Lean on a wall and step one leg back, knee straight.': 'استند إلى حائط وأرجع ساقًا إلى الخلف وهي مفرودة.',
   'Lean on a wall with one foot a short step behind the other.':
     'استند إلى حائط وقدم خلف الأخرى بخطوة قصيرة.',
   'Lean on a wall with one leg straight behind you, heel down.':
-    'استند إلى حائط ورجل مفرودة خلفك وكعبها على الأرض.',
+    'استند إلى حائط وساق مفرودة خلفك وكعبها على الأرض.',
   'Lean on your hands if your knees hurt.': 'استند إلى يديك إن آلمتك ركبتاك.',
   'Lean sideways, away from the back leg, until the outside of your hip stretches.':
-    'مِل جانبًا بعيدًا عن الرجل الخلفية حتى تشعر بشد في جانب الحوض.',
+    'مِل جانبًا بعيدًا عن الساق الخلفية حتى تشعر بشد في جانب الحوض.',
   'Lean slightly back and raise your hips and knees towards your chest.':
     'مِل قليلًا إلى الخلف وارفع حوضك وركبتيك نحو صدرك.',
   'Lean to the opposite side until your whole side stretches.':
@@ -2220,7 +2220,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean your shoulders in front of your hands as far as you can control.':
     'قدّم كتفيك أمام يديك بقدر ما تستطيع التحكم.',
   'Lean your shoulders slightly back and raise your legs towards your face.':
-    'أرجع كتفيك قليلًا وارفع رجليك نحو وجهك.',
+    'أرجع كتفيك قليلًا وارفع ساقيك نحو وجهك.',
   'Lean your shoulders slightly forward and lower slowly.': 'قدّم كتفيك قليلًا وانزل ببطء.',
   'Leaning back at the top.': 'الميل إلى الخلف في الأعلى.',
   'Leaning back to hold it.': 'الميل إلى الخلف لحمله.',
@@ -2243,7 +2243,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Learning it before you can do pull-ups without a swing.': 'تعلّمها قبل أن تتقن العقلة دون أرجحة.',
   'Leave your bottom knee on the floor if you need help.': 'أبقِ ركبتك السفلى على الأرض إن احتجت إلى مساعدة.',
   'Leaving out the stop between reps.': 'أداء التكرارات دون أن يتوقف البار على الأرض.',
-  'Legs first, then arms.': 'الرجلان أولًا، ثم الذراعان.',
+  'Legs first, then arms.': 'الساقان أولًا، ثم الذراعان.',
   'Let go of the rails once you are steady, and slow down before you step off.':
     'اترك المقبضين حين تتوازن، وأبطئ قبل أن تنزل.',
   'Let go of the wall and hold still, looking ahead.': 'ارفع يدك عن الحائط واثبت وأنت تنظر أمامك.',
@@ -2251,7 +2251,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اترك البار بيد وانزل بالأخرى في ٥ ثوانٍ أو أكثر.',
   'Let it fall behind you, turn and change shoulders.': 'دعه يسقط خلفك، ثم استدر وبدّل الكتف.',
   'Let it settle for a moment while you stay tight.': 'دعه يستقر لحظة وجسمك مشدود.',
-  'Let it settle for a second while you stay tight.': 'دعه يستقر ثانية وجسمك مشدود.',
+  'Let it settle for a second while you stay tight.': 'دعه يستقر لمدة ثانية وجسمك مشدود.',
   'Let it sink slowly with your elbow straight. Finish one side, then switch.':
     'أنزله ببطء ومرفقك مفرود. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Let the band down slowly and bend your wrists back.': 'أنزل حبل المقاومة ببطء واثنِ رسغيك إلى الخلف.',
@@ -2269,10 +2269,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دع ركبتك تنثني قليلًا، ثم افردها بعضلة فخذك وحبل المقاومة يقاومك.',
   'Let the knee bend a little, then straighten it back against the band.':
     'دع ركبتك تنثني قليلًا، ثم افردها ضد حبل المقاومة.',
-  'Let the leg sink slowly, and change sides when you finish.': 'دع رجلك تهبط ببطء، وبدّل الجانب عندما تنتهي.',
+  'Let the leg sink slowly, and change sides when you finish.': 'دع ساقك تهبط ببطء، وبدّل الجانب عندما تنتهي.',
   'Let the leg slide forward slowly, only as far as is comfortable, with your hips facing forward.':
-    'مرّر رجلك إلى الأمام ببطء إلى الحد المريح وحوضك متجه إلى الأمام.',
-  'Let the swing grow bit by bit, then switch legs.': 'زد مدى الأرجحة تدريجيًا، ثم بدّل الرجل.',
+    'مرّر ساقك إلى الأمام ببطء إلى الحد المريح وحوضك متجه إلى الأمام.',
+  'Let the swing grow bit by bit, then switch legs.': 'زد مدى الأرجحة تدريجيًا، ثم بدّل الساق.',
   'Let the table carry your arm all the way.': 'دع الطاولة تحمل ذراعك طوال الوقت.',
   'Let them close gently. Finish one hand, then switch.': 'دعها تنغلق برفق. أكمل تكرارات إحدى اليدين ثم بدّل.',
   'Let them go slowly and take a breath before the next one.':
@@ -2287,9 +2287,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your back heel lift and turn with you.': 'دع كعبك الخلفي يرتفع ويدور معك.',
   'Let your back return to its natural curve.': 'دع ظهرك يعود إلى تقوّسه الطبيعي.',
   'Let your back return to its natural position without arching it.':
-    'دع ظهرك يعود إلى وضعه الطبيعي دون أن يتقوس.',
+    'دع ظهرك يعود إلى وضعه الطبيعي دون أن يتقعّر.',
   'Let your belly relax fully before the next one.': 'دع بطنك يسترخي تمامًا قبل التكرار التالي.',
-  'Let your belly, back and legs relax.': 'دع بطنك وظهرك ورجليك تسترخي.',
+  'Let your belly, back and legs relax.': 'دع بطنك وظهرك وساقيك تسترخي.',
   'Let your bodyweight help.': 'دع وزن جسمك يساعدك.',
   'Let your bottom and shoulder blades touch the wall and bring your head towards it without forcing your neck.':
     'دع مؤخرتك ولوحي كتفيك تلامس الحائط، وقرّب رأسك منه دون أن تجهد رقبتك.',
@@ -2366,7 +2366,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'هبوط الحوض أو ارتفاعه، أو فتح المرفقين تمامًا إلى الجانبين.',
   'Letting the knee turn inwards.': 'التفاف الركبة إلى الداخل.',
   'Letting the knees sink early.': 'هبوط الركبتين قبل الأوان.',
-  'Letting the leg sag.': 'هبوط الرجل.',
+  'Letting the leg sag.': 'هبوط الساق.',
   'Letting the lower back leave the floor.': 'ارتفاع أسفل الظهر عن الأرض.',
   'Letting the lower shoulder go loose.': 'ارتخاء الكتف السفلي.',
   'Letting the rings drift away from you.': 'ابتعاد الحلقات عنك.',
@@ -2381,15 +2381,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the shoulders rise to your ears.': 'ارتفاع الكتفين نحو الأذنين.',
   'Letting the shoulders roll forward.': 'انحناء الكتفين إلى الأمام.',
   'Letting the shoulders slump forward.': 'انحناء الكتفين إلى الأمام.',
-  'Letting the straight leg hang low.': 'هبوط الرجل المفرودة.',
+  'Letting the straight leg hang low.': 'هبوط الساق المفرودة.',
   'Letting the weight drift forward.': 'انحراف الوزن إلى الأمام.',
   'Letting the wrist bend back.': 'انثناء الرسغ إلى الخلف.',
   'Letting your back rise with each rep.': 'رفع الظهر مع كل تكرار.',
   'Letting your hips drop or your body roll forward.': 'هبوط الحوض أو دوران الجسم إلى الأمام.',
   'Letting your hips or shoulders turn with the pull.': 'التفاف الحوض أو الكتفين مع الشد.',
-  'Letting your legs relax.': 'ارتخاء الرجلين.',
+  'Letting your legs relax.': 'ارتخاء الساقين.',
   'Letting your lower back leave the floor as the leg goes down, or rushing the switch.':
-    'ابتعاد أسفل الظهر عن الأرض وأنت تنزل رجلك، أو التبديل بسرعة.',
+    'ابتعاد أسفل الظهر عن الأرض وأنت تنزل ساقك، أو التبديل بسرعة.',
   'Letting your shoulders drift back.': 'رجوع الكتفين إلى الخلف.',
   'Lie back on a decline bench with your feet secured and your hands beside your ears.':
     'استلقِ على مقعد مائل إلى أسفل وقدماك مثبّتتان ويداك بجانب أذنيك.',
@@ -2436,7 +2436,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down on the floor with your arms out to the sides, a light dumbbell in each hand.':
     'استلقِ على بطنك على الأرض وذراعاك مفتوحتان إلى الجانبين وفي كل يد دمبل خفيف.',
   'Lie face down on the machine or across the end of a stable bench, hips at the edge and legs hanging, and hold on firmly.':
-    'استلقِ على بطنك على الجهاز أو على طرف مقعد ثابت، وحوضك على الحافة ورجلاك متدليتان، وأمسك جيدًا.',
+    'استلقِ على بطنك على الجهاز أو على طرف مقعد ثابت، وحوضك على الحافة وساقاك متدليتان، وأمسك جيدًا.',
   'Lie face down on the machine with your hip bones off the pad and your heels secured.':
     'استلقِ على بطنك على الجهاز وعظام حوضك خارج الوسادة وكعباك مثبّتان.',
   'Lie face down with a partner holding your ankle.': 'استلقِ على بطنك وزميلك يمسك كاحلك.',
@@ -2472,7 +2472,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on a bench, hold its edge behind your head and raise your body onto your upper back.':
     'استلقِ على مقعد وأمسك حافته خلف رأسك، وارفع جسمك على أعلى ظهرك.',
   'Lie on a bench, hold its edge behind your head and straighten your legs.':
-    'استلقِ على مقعد وأمسك طرفه خلف رأسك وافرد رجليك.',
+    'استلقِ على مقعد وأمسك طرفه خلف رأسك وافرد ساقيك.',
   'Lie on a bench, hold its edge behind your head and tighten your whole body.':
     'استلقِ على مقعد وأمسك حافته خلف رأسك وشد جسمك كله.',
   'Lie on a bench, hold its edge behind your head and tuck your knees to your chest.':
@@ -2510,7 +2510,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on a flat bench with a light dumbbell in each hand above your chest, palms facing each other and elbows slightly bent.':
     'استلقِ على مقعد مستوٍ وفي كل يد دمبل خفيف فوق صدرك، وكفّاك متقابلتان ومرفقاك مثنيان قليلًا.',
   'Lie on a sloping bench with your head at the top, hold the bench behind your head and straighten your legs.':
-    'استلقِ على مقعد مائل ورأسك في الأعلى، وأمسك طرفه خلف رأسك وافرد رجليك.',
+    'استلقِ على مقعد مائل ورأسك في الأعلى، وأمسك طرفه خلف رأسك وافرد ساقيك.',
   'Lie on the bench with the bar over your chest, arms straight and hands on the angled part.':
     'استلقِ على المقعد والبار فوق صدرك وذراعاك مفرودتان ويداك على الجزء المائل.',
   'Lie on the bench with your eyes under the bar, feet flat, shoulder blades squeezed together and hands a little wider than your shoulders.':
@@ -2520,7 +2520,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on the bench with your feet planted and shoulder blades together and take the bar over your shoulders.':
     'استلقِ على المقعد وقدماك ثابتتان ولوحا كتفيك مضمومان، وخذ البار فوق كتفيك.',
   'Lie on the bench with your legs straight out, in the air or resting on the floor without pushing.':
-    'استلقِ على المقعد ورجلاك مفرودتان في الهواء أو على الأرض دون أن تدفع بهما.',
+    'استلقِ على المقعد وساقاك مفرودتان في الهواء أو على الأرض دون أن تدفع بهما.',
   'Lie on the bench, hold the bar narrower than your shoulders and bring it over your upper chest.':
     'استلقِ على المقعد وأمسك البار بقبضة أضيق من كتفيك واجعله فوق أعلى صدرك.',
   'Lie on the floor under a bar set low in the rack with your knees bent.':
@@ -2601,9 +2601,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back on the machine, shoulders against the pads and feet on the plate.':
     'استلقِ على ظهرك على الجهاز وكتفاك على الوسائد وقدماك على اللوح.',
   'Lie on your back or rest your shoulder on a bench, one foot planted and the other leg out.':
-    'استلقِ على ظهرك أو أسند كتفيك إلى مقعد، وقدم ثابتة على الأرض والرجل الأخرى مفرودة.',
+    'استلقِ على ظهرك أو أسند كتفيك إلى مقعد، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
   'Lie on your back or rest your shoulders on a bench, one foot planted and the other leg out.':
-    'استلقِ على ظهرك أو أسند كتفيك إلى مقعد، وقدم ثابتة على الأرض والرجل الأخرى مفرودة.',
+    'استلقِ على ظهرك أو أسند كتفيك إلى مقعد، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
   'Lie on your back or sit, and rest one ankle on the opposite knee.':
     'استلقِ على ظهرك أو اجلس، وضع كاحلك على الركبة المقابلة.',
   'Lie on your back or stand, and loop a strap or towel around the ball of your foot.':
@@ -2614,30 +2614,30 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with bent knees, or stand with your back against a wall.':
     'استلقِ على ظهرك وركبتاك مثنيتان، أو قف وظهرك إلى حائط.',
   'Lie on your back with one heel on a stability ball and the other leg raised, and lift your hips.':
-    'استلقِ على ظهرك وكعب رجل على كرة التوازن والأخرى مرفوعة، وارفع حوضك.',
+    'استلقِ على ظهرك وكعب ساق على كرة التوازن والأخرى مرفوعة، وارفع حوضك.',
   'Lie on your back with one knee bent and that heel on the floor.':
     'استلقِ على ظهرك وإحدى ركبتيك مثنية وكعبها على الأرض.',
   'Lie on your back with one knee bent and the other leg straight, hands under your lower back.':
-    'استلقِ على ظهرك وإحدى ركبتيك مثنية والرجل الأخرى مفرودة، ويداك تحت أسفل ظهرك.',
-  'Lie on your back with one leg bent and the other straight.': 'استلقِ على ظهرك ورجل مثنية والأخرى مفرودة.',
+    'استلقِ على ظهرك وإحدى ركبتيك مثنية والساق الأخرى مفرودة، ويداك تحت أسفل ظهرك.',
+  'Lie on your back with one leg bent and the other straight.': 'استلقِ على ظهرك وساق مثنية والأخرى مفرودة.',
   'Lie on your back with one leg straight up and a rope or towel around the ball of that foot, or let a partner hold it.':
-    'استلقِ على ظهرك ورجل مفرودة إلى أعلى وحول مشط قدمها حبل أو منشفة، أو دع زميلك يمسكه.',
+    'استلقِ على ظهرك وساق مفرودة إلى أعلى وحول مشط قدمها حبل أو منشفة، أو دع زميلك يمسكه.',
   'Lie on your back with one leg straight, the other bent and your hands under your lower back.':
-    'استلقِ على ظهرك ورجل مفرودة والأخرى مثنية، ويداك تحت أسفل ظهرك.',
+    'استلقِ على ظهرك وساق مفرودة والأخرى مثنية، ويداك تحت أسفل ظهرك.',
   'Lie on your back with the weight over one shoulder on a straight arm and the knee on that side bent.':
     'استلقِ على ظهرك والوزن فوق كتفك وذراعك مفرودة، والركبة التي في جانبها مثنية.',
   'Lie on your back with your arms behind your head and your straight legs slightly raised.':
-    'استلقِ على ظهرك وذراعاك خلف رأسك ورجلاك مفرودتان ومرفوعتان قليلًا.',
+    'استلقِ على ظهرك وذراعاك خلف رأسك وساقاك مفرودتان ومرفوعتان قليلًا.',
   'Lie on your back with your arms by your sides and lift your legs just off the floor.':
-    'استلقِ على ظهرك وذراعاك بجانبيك، وارفع رجليك قليلًا عن الأرض.',
+    'استلقِ على ظهرك وذراعاك بجانبيك، وارفع ساقيك قليلًا عن الأرض.',
   'Lie on your back with your arms by your sides and your knees bent.':
     'استلقِ على ظهرك وذراعاك بجانبيك وركبتاك مثنيتان.',
   'Lie on your back with your arms by your sides and your legs straight.':
-    'استلقِ على ظهرك وذراعاك بجانبيك ورجلاك مفرودتان.',
+    'استلقِ على ظهرك وذراعاك بجانبيك وساقاك مفرودتان.',
   'Lie on your back with your arms out and your knees bent.':
     'استلقِ على ظهرك وذراعاك إلى الجانبين وركبتاك مثنيتان.',
   'Lie on your back with your arms out to the sides and your legs up.':
-    'استلقِ على ظهرك وذراعاك ممدودتان إلى الجانبين وارفع رجليك.',
+    'استلقِ على ظهرك وذراعاك ممدودتان إلى الجانبين وارفع ساقيك.',
   'Lie on your back with your arms out to the sides.': 'استلقِ على ظهرك وذراعاك ممدودتان إلى الجانبين.',
   'Lie on your back with your arms stretched overhead.': 'استلقِ على ظهرك وذراعاك ممدودتان فوق رأسك.',
   'Lie on your back with your arms up and your knees bent above your hips.':
@@ -2651,11 +2651,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your feet on a wall or a chair, hips and knees at right angles.':
     'استلقِ على ظهرك وقدماك على حائط أو كرسي، وحوضك وركبتاك بزاوية قائمة.',
   'Lie on your back with your hands behind your ears and your legs lifted.':
-    'استلقِ على ظهرك ويداك خلف أذنيك ورجلاك مرفوعتان.',
+    'استلقِ على ظهرك ويداك خلف أذنيك وساقاك مرفوعتان.',
   'Lie on your back with your hands on the floor beside you and your knees bent.':
     'استلقِ على ظهرك ويداك على الأرض بجانبك وركبتاك مثنيتان.',
   'Lie on your back with your hands under your hips, your lower back pressed down and your legs slightly raised.':
-    'استلقِ على ظهرك ويداك تحت حوضك وأسفل ظهرك ملتصق بالأرض، وارفع رجليك قليلًا.',
+    'استلقِ على ظهرك ويداك تحت حوضك وأسفل ظهرك ملتصق بالأرض، وارفع ساقيك قليلًا.',
   'Lie on your back with your heels a step further out than in a normal bridge and your knees slightly bent.':
     'استلقِ على ظهرك وكعباك أبعد بخطوة من الجسر المعتاد وركبتاك مثنيتان قليلًا.',
   'Lie on your back with your heels on a towel or sliders and lift your hips.':
@@ -2728,17 +2728,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees raised and your hands lightly beside your head.':
     'استلقِ على ظهرك وركبتاك مرفوعتان ويداك بجانب رأسك دون أن تشده.',
   'Lie on your back with your legs straight and the ball in your hands overhead.':
-    'استلقِ على ظهرك ورجلاك مفرودتان والكرة في يديك خلف رأسك.',
+    'استلقِ على ظهرك وساقاك مفرودتان والكرة في يديك خلف رأسك.',
   'Lie on your back with your legs straight and your arms by your sides.':
-    'استلقِ على ظهرك ورجلاك مفرودتان وذراعاك بجانبيك.',
+    'استلقِ على ظهرك وساقاك مفرودتان وذراعاك بجانبيك.',
   'Lie on your back with your legs straight and your arms overhead.':
-    'استلقِ على ظهرك ورجلاك مفرودتان وذراعاك خلف رأسك.',
+    'استلقِ على ظهرك وساقاك مفرودتان وذراعاك خلف رأسك.',
   'Lie on your back with your legs straight, your hands at your sides and your lower back pressed into the floor.':
-    'استلقِ على ظهرك ورجلاك مفرودتان ويداك بجانبك، وأسفل ظهرك ملتصق بالأرض.',
+    'استلقِ على ظهرك وساقاك مفرودتان ويداك بجانبك، وأسفل ظهرك ملتصق بالأرض.',
   'Lie on your back with your legs up and your knees together.':
-    'استلقِ على ظهرك ورجلاك إلى أعلى وركبتاك متلاصقتان.',
+    'استلقِ على ظهرك وساقاك إلى أعلى وركبتاك متلاصقتان.',
   'Lie on your back with your legs up or supported, knees at a right angle.':
-    'استلقِ على ظهرك ورجلاك مرفوعتان أو مسنودتان، وركبتاك بزاوية قائمة.',
+    'استلقِ على ظهرك وساقاك مرفوعتان أو مسنودتان، وركبتاك بزاوية قائمة.',
   'Lie on your back with your soles together and your knees out, the dumbbells on your hips.':
     'استلقِ على ظهرك وباطنا قدميك متلاصقان وركبتاك إلى الخارج، والدمبلان على حوضك.',
   'Lie on your back, knees bent and arms out to the sides.':
@@ -2749,13 +2749,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your good side with a folded towel between your upper elbow and your ribs, elbow bent.':
     'استلقِ على جانبك السليم وضع منشفة مطوية بين مرفقك العلوي وأضلاعك، ومرفقك مثني.',
   'Lie on your side and rest on your forearm with your elbow under your shoulder and your legs together.':
-    'استلقِ على جانبك واستند إلى ساعدك ومرفقك تحت كتفك ورجلاك متلاصقتان.',
+    'استلقِ على جانبك واستند إلى ساعدك ومرفقك تحت كتفك وساقاك متلاصقتان.',
   'Lie on your side and take hold of the back of your thigh with your hand.':
     'استلقِ على جانبك وأمسك فخذك من الخلف بيدك.',
   'Lie on your side on the floor with your knees slightly bent.':
     'استلقِ على جانبك على الأرض وركبتاك مثنيتان قليلًا.',
   'Lie on your side on your forearm with your top leg resting on a bench.':
-    'استلقِ على جانبك مستندًا إلى ساعدك، وضع الرجل العليا على مقعد.',
+    'استلقِ على جانبك مستندًا إلى ساعدك، وضع الساق العليا على مقعد.',
   'Lie on your side with a light dumbbell in your top hand, its elbow at a right angle against your side.':
     'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا، ومرفقها بزاوية قائمة وملتصق بجانبك.',
   'Lie on your side with a light dumbbell in your top hand, that elbow on your ribs and bent to a right angle.':
@@ -2767,9 +2767,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your side with the bottom elbow at a right angle and a light dumbbell in that hand.':
     'استلقِ على جانبك ومرفقك السفلي بزاوية قائمة وفي اليد نفسها دمبل خفيف.',
   'Lie on your side with the bottom leg bent and the top leg straight in line with your body.':
-    'استلقِ على جانبك والرجل السفلى مثنية والعليا مفرودة على خط جسمك.',
+    'استلقِ على جانبك والساق السفلى مثنية والعليا مفرودة على خط جسمك.',
   'Lie on your side with the bottom leg straight and the foot of your top leg on the floor in front of it.':
-    'استلقِ على جانبك والرجل السفلى مفرودة، وقدم الرجل العليا على الأرض أمامها.',
+    'استلقِ على جانبك والساق السفلى مفرودة، وقدم الساق العليا على الأرض أمامها.',
   'Lie on your side with your elbow under your shoulder and the inside of your top knee on a stable bench.':
     'استلقِ على جانبك ومرفقك تحت كتفك، وباطن ركبتك العليا على مقعد ثابت.',
   'Lie on your side with your elbow under your shoulder and your feet stacked.':
@@ -2779,22 +2779,22 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your side with your knees bent and your heels together.':
     'استلقِ على جانبك وركبتاك مثنيتان وكعباك متلاصقان.',
   'Lie on your side with your knees bent and your legs stacked.':
-    'استلقِ على جانبك وركبتاك مثنيتان ورجلاك إحداهما فوق الأخرى.',
+    'استلقِ على جانبك وركبتاك مثنيتان وساقاك إحداهما فوق الأخرى.',
   'Lie on your side with your legs straight and stacked.':
-    'استلقِ على جانبك ورجلاك مفرودتان إحداهما فوق الأخرى.',
+    'استلقِ على جانبك وساقاك مفرودتان إحداهما فوق الأخرى.',
   'Lie on your side with your top elbow bent against your side and a light dumbbell in that hand.':
     'استلقِ على جانبك ومرفقك العلوي مثني وملتصق بجانبك، وفي يدك دمبل خفيف.',
   'Lie on your side with your top hand flat on the floor in front of your chest.':
     'استلقِ على جانبك وكف يدك العليا على الأرض أمام صدرك.',
   'Lie on your side with your top leg straight and let a partner lift it gently.':
-    'استلقِ على جانبك ورجلك العليا مفرودة، ودع زميلًا يرفعها برفق.',
+    'استلقِ على جانبك وساقك العليا مفرودة، ودع زميلًا يرفعها برفق.',
   'Lie on your side, knees bent and arms together in front of you.':
     'استلقِ على جانبك وركبتاك مثنيتان وذراعاك أمامك متلاصقتان.',
   'Lie on your side, propped on your forearm with your feet stacked.':
     'استلقِ على جانبك مستندًا إلى ساعدك وقدماك إحداهما فوق الأخرى.',
   'Lie on your side, propped on your forearm.': 'استلقِ على جانبك مستندًا إلى ساعدك.',
   'Lie on your side, top knee drawn towards your chest, and hold the other ankle behind you.':
-    'استلقِ على جانبك وقرّب ركبتك العليا من صدرك، وأمسك كاحل رجلك الأخرى خلفك.',
+    'استلقِ على جانبك وقرّب ركبتك العليا من صدرك، وأمسك كاحل ساقك الأخرى خلفك.',
   'Lie or sit with the foam roller under the area you want to loosen.':
     'استلقِ أو اجلس والأسطوانة الإسفنجية تحت المكان الذي تريد إرخاءه.',
   'Lie sideways over a stability ball with your feet steady on the floor.':
@@ -2841,17 +2841,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفعه إلى حضنك ودحرجه على صدرك ومرفقاك مرتفعان.',
   'Lift it to your lap with a flat back.': 'ارفعه إلى حضنك وظهرك مفرود.',
   'Lift it with the muscles beside your standing hip until your pelvis is level or slightly higher. Finish one leg, then switch.':
-    'ارفعه بعضلات جانب الورك الذي تقف عليه حتى يستوي حوضك أو يعلو قليلًا. أكمل تكرارات إحدى الرجلين ثم بدّل.',
-  'Lift it with your legs and tighten your belly.': 'ارفعه برجليك وشد بطنك.',
+    'ارفعه بعضلات جانب الورك الذي تقف عليه حتى يستوي حوضك أو يعلو قليلًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
+  'Lift it with your legs and tighten your belly.': 'ارفعه بساقيك وشد بطنك.',
   'Lift less if your belly bulges in the middle.': 'ارفع أقل إن برز بطنك في المنتصف.',
   'Lift one arm and bend it so your hand drops behind your neck.':
     'ارفع ذراعًا واثنِها حتى تنزل يدك خلف رقبتك.',
   'Lift one bent knee out to the side without twisting your hips.':
     'ارفع ركبة مثنية إلى الجانب دون أن يدور حوضك.',
   'Lift one foot a little off the floor, balance on the other leg and look ahead.':
-    'ارفع قدمًا قليلًا عن الأرض، وتوازن على الرجل الأخرى وانظر أمامك.',
+    'ارفع قدمًا قليلًا عن الأرض، وتوازن على الساق الأخرى وانظر أمامك.',
   'Lift one foot and rest it on the other leg, below the knee.':
-    'ارفع قدمًا وأسندها على الرجل الأخرى تحت الركبة.',
+    'ارفع قدمًا وأسندها على الساق الأخرى تحت الركبة.',
   'Lift one foot off the floor and hold without leaning.': 'ارفع قدمًا عن الأرض واثبت دون أن تميل.',
   'Lift one foot off the floor and lower it without moving your hips.':
     'ارفع قدمًا عن الأرض وأنزلها دون أن يتحرك حوضك.',
@@ -2866,27 +2866,27 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift one knee to hip height, then step forward with it into a lunge.':
     'ارفع ركبة إلى مستوى حوضك، ثم تقدّم بها خطوة وانزل في لانج.',
   'Lift one knee, then the other, at an easy pace.': 'ارفع ركبة ثم الأخرى بإيقاع هادئ.',
-  'Lift one leg and touch its toes with the opposite hand.': 'ارفع رجلًا والمس أصابعها باليد المقابلة.',
+  'Lift one leg and touch its toes with the opposite hand.': 'ارفع ساقًا والمس أصابع قدمها باليد المقابلة.',
   'Lift one leg or reach one arm forward and hold for a moment.':
-    'ارفع رجلًا أو مُدّ ذراعًا إلى الأمام واثبت لحظة.',
+    'ارفع ساقًا أو مُدّ ذراعًا إلى الأمام واثبت لحظة.',
   'Lift one straight leg in front as high as you can without leaning.':
-    'ارفع رجلًا مفرودة أمامك قدر استطاعتك دون أن تميل.',
+    'ارفع ساقًا مفرودة أمامك قدر استطاعتك دون أن تميل.',
   'Lift that hand with the help of your other one.': 'ارفع يدك بمساعدة يدك الأخرى.',
   'Lift the backs of your hands, then lower them slowly, as far as is comfortable.':
     'ارفع ظهري يديك، ثم أنزلهما ببطء في مدى مريح.',
   'Lift the bottom leg a little off the floor with its knee straight, then lower it slowly.':
-    'ارفع الرجل السفلى قليلًا عن الأرض وركبتها مفرودة، ثم أنزلها ببطء.',
+    'ارفع الساق السفلى قليلًا عن الأرض وركبتها مفرودة، ثم أنزلها ببطء.',
   'Lift the front of your feet towards your shins.': 'ارفع مقدمة قدميك نحو ساقيك.',
   'Lift the front of your foot towards your shin.': 'ارفع مقدمة قدمك نحو ساقك.',
   'Lift the other knee and draw a circle outwards with it.': 'ارفع الركبة الأخرى وارسم بها دائرة إلى الخارج.',
   'Lift the other leg straight out to the side, toes forward.':
-    'ارفع الرجل الأخرى مفرودة إلى الجانب وأصابعها إلى الأمام.',
-  'Lift the top leg while it stays straight.': 'ارفع الرجل العليا وهي مفرودة.',
+    'ارفع الساق الأخرى مفرودة إلى الجانب وأصابع قدمها إلى الأمام.',
+  'Lift the top leg while it stays straight.': 'ارفع الساق العليا وهي مفرودة.',
   'Lift the top leg with its toes pointing forward, then lower it slowly.':
-    'ارفع الرجل العليا وأصابعها متجهة إلى الأمام، ثم أنزلها ببطء.',
+    'ارفع الساق العليا وأصابع قدمها متجهة إلى الأمام، ثم أنزلها ببطء.',
   'Lift them and take them across to the other side.': 'ارفعهما وانقلهما إلى الجانب الآخر.',
-  'Lift them with your legs until you stand tall.': 'ارفعهما برجليك حتى تقف مستقيمًا.',
-  'Lift with your glutes, not by arching your back.': 'ارفع بقوة مؤخرتك لا بتقويس ظهرك.',
+  'Lift them with your legs until you stand tall.': 'ارفعهما بساقيك حتى تقف مستقيمًا.',
+  'Lift with your glutes, not by arching your back.': 'ارفع بقوة مؤخرتك لا بثني ظهرك إلى الخلف.',
   'Lift your arms a little with your thumbs up and draw your shoulder blades together.':
     'ارفع ذراعيك قليلًا وإبهاماك إلى أعلى وقرّب لوحي كتفيك.',
   'Lift your arms a little with your thumbs up, drawing your shoulder blades down.':
@@ -2894,26 +2894,26 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your arms off the floor with your elbows slightly bent.':
     'ارفع ذراعيك عن الأرض ومرفقاك مثنيان قليلًا.',
   'Lift your arms, chest and legs slightly off the floor, pause, then lower them slowly.':
-    'ارفع ذراعيك وصدرك ورجليك قليلًا عن الأرض واثبت لحظة، ثم أنزلها ببطء.',
+    'ارفع ذراعيك وصدرك وساقيك قليلًا عن الأرض واثبت لحظة، ثم أنزلها ببطء.',
   'Lift your body and tuck your knees to your chest.': 'ارفع جسمك وضم ركبتيك إلى صدرك.',
   'Lift your body on your hands with your knees tucked to your chest.':
     'ارفع جسمك على يديك وركبتاك مضمومتان إلى صدرك.',
   'Lift your chest and lean back a little over the chair.': 'ارفع صدرك ومِل قليلًا إلى الخلف فوق ظهر الكرسي.',
   'Lift your chest and legs a little off the floor, eyes down.':
-    'ارفع صدرك ورجليك قليلًا عن الأرض وعيناك إلى أسفل.',
+    'ارفع صدرك وساقيك قليلًا عن الأرض وعيناك إلى أسفل.',
   'Lift your chest and pull the towel towards your upper chest.': 'ارفع صدرك واسحب المنشفة نحو أعلى صدرك.',
   'Lift your chest and rest on your forearms, with your hips and legs relaxed on the floor.':
-    'ارفع صدرك واستند إلى ساعديك، وحوضك ورجلاك مسترخية على الأرض.',
+    'ارفع صدرك واستند إلى ساعديك، وحوضك وساقاك مسترخية على الأرض.',
   'Lift your chest and squeeze your glute until the front of the thigh stretches.':
     'ارفع صدرك وشد مؤخرتك حتى تشعر بشد في مقدمة الفخذ.',
   'Lift your chest until your body is one straight line.': 'ارفع صدرك حتى يصبح جسمك خطًا مستقيمًا.',
   'Lift your chest, arms and legs a little off the floor, thumbs up.':
-    'ارفع صدرك وذراعيك ورجليك قليلًا عن الأرض وإبهاماك إلى أعلى.',
+    'ارفع صدرك وذراعيك وساقيك قليلًا عن الأرض وإبهاماك إلى أعلى.',
   'Lift your chest, straighten your neck and relax your glutes.': 'ارفع صدرك ومُدّ رقبتك وأرخِ مؤخرتك.',
   'Lift your chin slowly until the front of your neck stretches lightly, and stop if you feel dizzy.':
     'ارفع ذقنك ببطء حتى تشعر بشد خفيف في مقدمة رقبتك، وتوقف إن شعرت بدوار.',
   'Lift your elbow first, then punch up.': 'ارفع مرفقك أولًا، ثم ادفع يدك بقوة إلى أعلى.',
-  'Lift your elbows out to the sides to shoulder height.': 'ارفع مرفقيك إلى الجانبين إلى مستوى كتفيك.',
+  'Lift your elbows out to the sides to shoulder height.': 'ارفع مرفقيك إلى الجانبين حتى مستوى كتفيك.',
   'Lift your feet off the floor and balance with your fingers.': 'ارفع قدميك عن الأرض ووازن بأصابعك.',
   'Lift your hand slowly as far as is comfortable.': 'ارفع يدك ببطء بقدر ما يريحك.',
   'Lift your hand towards the ceiling, moving only at the wrist.':
@@ -2927,7 +2927,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع رأسك إلى الأمام لتتنفس، ثم أعِد وجهك إلى الماء.',
   'Lift your heel as high as you can and hold for a moment.': 'ارفع كعبك قدر استطاعتك واثبت لحظة.',
   'Lift your heels as high as you can and hold for a moment.': 'ارفع كعبيك قدر استطاعتك واثبت لحظة.',
-  'Lift your hips and bring the bottom leg up towards the bench.': 'ارفع حوضك وقرّب الرجل السفلى من المقعد.',
+  'Lift your hips and bring the bottom leg up towards the bench.': 'ارفع حوضك وقرّب الساق السفلى من المقعد.',
   'Lift your hips and squeeze your glutes.': 'ارفع حوضك وشد مؤخرتك.',
   'Lift your hips high by pulling in your abs.': 'ارفع حوضك عاليًا وأنت تشد بطنك.',
   'Lift your hips until you feel a mild pull behind your thighs, and repeat.':
@@ -2943,21 +2943,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your knuckles, moving only your wrist.': 'ارفع ظهر يدك بحركة الرسغ وحده.',
   'Lift your knuckles, moving only your wrists.': 'ارفع ظهري يديك بحركة الرسغين وحدهما.',
   'Lift your legs and chest together until your hands near your feet, then lower them under control.':
-    'ارفع رجليك وصدرك معًا حتى تقترب يداك من قدميك، ثم أنزلها بتحكم.',
+    'ارفع ساقيك وصدرك معًا حتى تقترب يداك من قدميك، ثم أنزلها بتحكم.',
   'Lift your legs and torso as one until only your shoulders rest on the bench.':
-    'ارفع رجليك وجذعك معًا حتى لا يبقى على المقعد غير كتفيك.',
+    'ارفع ساقيك وجذعك معًا حتى لا يبقى على المقعد غير كتفيك.',
   'Lift your legs and torso together until your hands come near your feet.':
-    'ارفع رجليك وجذعك معًا حتى تقترب يداك من قدميك.',
-  'Lift your legs or bring your knees towards your chest.': 'ارفع رجليك أو قرّب ركبتيك من صدرك.',
+    'ارفع ساقيك وجذعك معًا حتى تقترب يداك من قدميك.',
+  'Lift your legs or bring your knees towards your chest.': 'ارفع ساقيك أو قرّب ركبتيك من صدرك.',
   'Lift your legs up and go on until your hips lift a little.':
-    'ارفع رجليك إلى أعلى، واستمر حتى يرتفع حوضك قليلًا.',
+    'ارفع ساقيك إلى أعلى، واستمر حتى يرتفع حوضك قليلًا.',
   'Lift your shoulders and bring your ribs towards the hip on top.':
     'ارفع كتفيك وقرّب أضلاعك من الورك العلوي.',
   'Lift your shoulders and bring your ribs towards your hips.': 'ارفع كتفيك وقرّب أضلاعك من حوضك.',
   'Lift your shoulders and legs a little, and hold while you breathe.':
-    'ارفع كتفيك ورجليك قليلًا، واثبت وأنت تتنفس.',
+    'ارفع كتفيك وساقيك قليلًا، واثبت وأنت تتنفس.',
   'Lift your shoulders and legs just off the floor while your lower back stays down.':
-    'ارفع كتفيك ورجليك قليلًا عن الأرض وأسفل ظهرك ملتصق بها.',
+    'ارفع كتفيك وساقيك قليلًا عن الأرض وأسفل ظهرك ملتصق بها.',
   'Lift your shoulders and turn your chest towards the opposite knee.':
     'ارفع كتفيك وأدر صدرك نحو الركبة المقابلة.',
   'Lift your shoulders off the floor and bring your ribs towards your hips.':
@@ -2967,11 +2967,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your shoulders straight up towards your ears, pause, then lower them slowly.':
     'ارفع كتفيك باستقامة نحو أذنيك واثبت لحظة، ثم أنزلهما ببطء.',
   'Lift your straight legs in line with your back and squeeze your glutes.':
-    'ارفع رجليك مفرودتين على خط ظهرك وشد مؤخرتك.',
+    'ارفع ساقيك مفرودتين على خط ظهرك وشد مؤخرتك.',
   'Lift your straight legs until your feet come near the bar.':
-    'ارفع رجليك مفرودتين حتى تقترب قدماك من البار.',
+    'ارفع ساقيك مفرودتين حتى تقترب قدماك من البار.',
   'Lift your straight legs, and let your partner push them gently down.':
-    'ارفع رجليك مفرودتين، ودع زميلك يدفعهما برفق إلى أسفل.',
+    'ارفع ساقيك مفرودتين، ودع زميلك يدفعهما برفق إلى أسفل.',
   'Lift your toes as high as you can with straight knees.': 'ارفع أصابع قدميك قدر استطاعتك وركبتاك مفرودتان.',
   'Lift your toes towards your shins, pause and lower slowly.':
     'ارفع أصابع قدميك نحو ساقيك واثبت لحظة وأنزلها ببطء.',
@@ -3018,7 +3018,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower both knees slowly to one side.': 'أنزل ركبتيك معًا ببطء إلى جانب.',
   'Lower both knees to one side as far as is comfortable.': 'أنزل ركبتيك إلى جانب بقدر ما يريحك.',
   'Lower both legs slowly to one side with your shoulders on the floor.':
-    'أنزل رجليك معًا ببطء إلى جانب وكتفاك على الأرض.',
+    'أنزل ساقيك معًا ببطء إلى جانب وكتفاك على الأرض.',
   'Lower for 3 to 5 seconds until your head gently touches the cushion.':
     'انزل في ٣ إلى ٥ ثوانٍ حتى يلمس رأسك الوسادة برفق.',
   'Lower for 3 to 5 seconds with your chest leaning slightly forward.':
@@ -3032,7 +3032,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower it over about 3 seconds. Finish one hand, then switch.':
     'أنزلها في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى اليدين ثم بدّل.',
   'Lower it over about 3 seconds. Finish one leg, then switch.':
-    'أنزلها في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى الرجلين ثم بدّل.',
+    'أنزلها في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Lower it over about 3 seconds. Finish one side, then switch.':
     'أنزله في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower it quietly and switch sides.': 'أنزله بهدوء وبدّل الجانب.',
@@ -3040,7 +3040,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزله ببطء إلى أعلى صدرك، ثم ادفعه فوق كتفيك.',
   'Lower it slowly until the plates touch the floor.': 'أنزله ببطء حتى تلمس الأقراص الأرض.',
   'Lower it slowly until your arm is straight.': 'أنزله ببطء حتى تستقيم ذراعك.',
-  'Lower it slowly. Finish one leg, then switch.': 'أنزلها ببطء. أكمل تكرارات إحدى الرجلين ثم بدّل.',
+  'Lower it slowly. Finish one leg, then switch.': 'أنزلها ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Lower it the same way.': 'أنزله بالطريقة نفسها.',
   'Lower it to your lower chest with your elbows close to your body, then press it up.':
     'أنزله إلى أسفل صدرك ومرفقاك قريبان من جسمك، ثم ادفعه إلى الأعلى.',
@@ -3049,38 +3049,38 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower it to your shoulders under control and finish your reps without standing up.':
     'أنزله إلى كتفيك بتحكم وأكمل تكراراتك دون أن تقف.',
   'Lower it to your upper chest under control, without arching your back.':
-    'أنزله إلى أعلى صدرك بتحكم، دون أن تقوّس ظهرك.',
-  'Lower it under control and switch legs.': 'أنزلها بتحكم وبدّل الرجل.',
+    'أنزله إلى أعلى صدرك بتحكم، دون أن تثني ظهرك إلى الخلف.',
+  'Lower it under control and switch legs.': 'أنزلها بتحكم وبدّل الساق.',
   'Lower it under control, repeat and change sides.': 'أنزلها بتحكم وكرر، ثم بدّل الجانب.',
   'Lower one arm and the opposite leg slowly towards the floor, return and switch.':
-    'أنزل ذراعًا والرجل المقابلة ببطء نحو الأرض، ثم ارجع وبدّل.',
+    'أنزل ذراعًا والساق المقابلة ببطء نحو الأرض، ثم ارجع وبدّل.',
   'Lower one arm and the opposite leg slowly with your lower back on the floor.':
-    'أنزل ذراعًا والرجل المقابلة ببطء وأسفل ظهرك ملتصق بالأرض.',
+    'أنزل ذراعًا والساق المقابلة ببطء وأسفل ظهرك ملتصق بالأرض.',
   'Lower one foot slowly until your toes tap the floor.': 'أنزل قدمًا ببطء حتى تلمس أصابعها الأرض.',
   'Lower your back to the bench bit by bit.': 'انزل فقرة بعد فقرة.',
   'Lower onto one leg while the other stays straight with its heel down.':
-    'انزل على رجل واحدة والأخرى مفرودة وكعبها على الأرض.',
+    'انزل على ساق واحدة والأخرى مفرودة وكعبها على الأرض.',
   'Lower slowly along the same path.': 'انزل ببطء على المسار نفسه.',
   'Lower slowly and change hands. Leave this until normal pull-ups are easy.':
     'انزل ببطء وبدّل اليد. أجّل هذا التمرين حتى تسهل عليك العقلة العادية.',
-  'Lower slowly and change sides. To make it easier, rest your knee instead of your foot.':
-    'انزل ببطء وبدّل الجانب. للتسهيل أسند ركبتك بدل قدمك.',
+  'Lower slowly and change sides. To make it easier, support yourself on your knee instead of your foot.':
+    'انزل ببطء وبدّل الجانب. للتسهيل استند إلى ركبتك بدل قدمك.',
   'Lower slowly and repeat to the other side.': 'انزل ببطء وكرر على الجانب الآخر.',
   'Lower slowly and repeat towards the other hand.': 'انزل ببطء وكرر نحو اليد الأخرى.',
   'Lower slowly and repeat with the other arm.': 'انزل ببطء وكرر بالذراع الأخرى.',
-  'Lower slowly and repeat, then switch legs.': 'انزل ببطء وكرر، ثم بدّل الرجل.',
+  'Lower slowly and repeat, then switch legs.': 'انزل ببطء وكرر، ثم بدّل الساق.',
   'Lower slowly and repeat, without swinging.': 'انزل ببطء وكرر، دون أرجحة.',
   'Lower slowly and repeat.': 'انزل ببطء وكرر.',
   'Lower slowly and repeat. Bend your knees to make it easier.': 'انزل ببطء وكرر. اثنِ ركبتيك للتسهيل.',
-  'Lower slowly and repeat. Lift one leg to make it harder.': 'انزل ببطء وكرر. ارفع رجلًا لزيادة الصعوبة.',
+  'Lower slowly and repeat. Lift one leg to make it harder.': 'انزل ببطء وكرر. ارفع ساقًا لزيادة الصعوبة.',
   'Lower slowly and rest, and swap the bent leg halfway through.':
-    'انزل ببطء واسترح، وبدّل الرجل المثنية في منتصف التكرارات.',
+    'انزل ببطء واسترح، وبدّل الساق المثنية في منتصف التكرارات.',
   'Lower slowly and rest.': 'انزل ببطء واسترح.',
   'Lower slowly and stop before your lower back lifts.': 'انزل ببطء، وتوقف قبل أن يرتفع أسفل ظهرك.',
   'Lower slowly and stop just before your elbow locks.': 'انزل ببطء، وتوقف قبل أن يستقيم مرفقك تمامًا.',
   'Lower slowly and stop just before your elbows lock.': 'انزل ببطء، وتوقف قبل أن يستقيم مرفقاك تمامًا.',
   'Lower slowly and switch arms.': 'انزل ببطء وبدّل الذراع.',
-  'Lower slowly and switch legs.': 'انزل ببطء وبدّل الرجل.',
+  'Lower slowly and switch legs.': 'انزل ببطء وبدّل الساق.',
   'Lower slowly and switch sides, without pulling on your neck.': 'انزل ببطء وبدّل الجانب، دون أن تشد رقبتك.',
   'Lower slowly and switch, without leaning to the side.': 'انزل ببطء وبدّل، دون أن تميل جانبًا.',
   'Lower slowly and turn your palm back towards you.': 'انزل ببطء وأعِد كفك نحوك.',
@@ -3097,13 +3097,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly to your chest, then press up without letting them part.':
     'أنزلهما ببطء إلى صدرك، ثم ادفعهما إلى أعلى وهما متلاصقان.',
   'Lower slowly to your shoulder first, then all the way down.': 'أنزله ببطء إلى كتفك أولًا، ثم إلى أسفل.',
-  'Lower slowly to your shoulder, abs tight and back not arched.':
-    'أنزله ببطء إلى كتفك، وبطنك مشدود وظهرك غير مقوّس.',
-  'Lower slowly to your shoulders with your knees slightly bent.':
+  'Lower your hand slowly to your shoulder, abs tight and back not arched.':
+    'أنزل يدك ببطء إلى كتفك، وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
+  'Lower your hands slowly to your shoulders with your knees slightly bent.':
     'أنزل يديك ببطء إلى كتفيك وركبتاك مثنيتان قليلًا.',
-  'Lower slowly to your shoulders, abs tight and back not arched.':
-    'أنزل يديك ببطء إلى كتفيك، وبطنك مشدود وظهرك غير مقوّس.',
-  'Lower slowly to your shoulders.': 'أنزل يديك ببطء إلى كتفيك.',
+  'Lower your hands slowly to your shoulders, abs tight and back not arched.':
+    'أنزل يديك ببطء إلى كتفيك، وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
+  'Lower your hands slowly to your shoulders.': 'أنزل يديك ببطء إلى كتفيك.',
   'Lower slowly until the back knee touches the floor.': 'انزل ببطء حتى تلمس ركبتك الخلفية الأرض.',
   'Lower slowly until the bar reaches your chest and your elbows pass behind it.':
     'انزل ببطء حتى يصل البار إلى صدرك ويتجاوزه مرفقاك إلى الخلف.',
@@ -3156,7 +3156,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly with a still forearm.': 'انزل ببطء وساعدك ثابت.',
   'Lower slowly with still forearms.': 'انزل ببطء وساعداك ثابتان.',
   'Lower slowly, keeping your hips still, then change sides.': 'انزل ببطء وحوضك ثابت، ثم بدّل الجانب.',
-  'Lower slowly with your abs tight and your back not arched.': 'انزل ببطء وبطنك مشدود وظهرك غير مقوّس.',
+  'Lower slowly with your abs tight and your back not arched.':
+    'انزل ببطء وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
   'Lower slowly with your chest still on the bench.': 'انزل ببطء وصدرك على المقعد.',
   'Lower slowly with your chest up.': 'انزل ببطء وصدرك مرفوع.',
   'Lower slowly with your chin tucked and your ribs down.': 'انزل ببطء وذقنك مضموم وأضلاعك إلى أسفل.',
@@ -3164,7 +3165,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly with your hips on the bench.': 'انزل ببطء وحوضك على المقعد.',
   'Lower slowly with your hips pressed down.': 'انزل ببطء وحوضك ملتصق بالوسادة.',
   'Lower slowly with your knees tucked and without arching your back.':
-    'انزل ببطء وركبتاك مضمومتان دون أن تقوّس ظهرك.',
+    'انزل ببطء وركبتاك مضمومتان دون أن تثني ظهرك إلى الخلف.',
   'Lower slowly with your lower back on the floor.': 'انزل ببطء وأسفل ظهرك ملتصق بالأرض.',
   'Lower slowly with your palm down, and turn it up again at the bottom.':
     'انزل ببطء وكفك إلى أسفل، وفي نهاية النزول أدرها إلى أعلى.',
@@ -3174,16 +3175,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly with your shoulders down.': 'انزل ببطء وكتفاك إلى أسفل.',
   'Lower slowly without any swing. Go only a little heavier than usual.':
     'انزل ببطء دون أرجحة. زد الوزن قليلًا فقط عن المعتاد.',
-  'Lower slowly without arching back.': 'انزل ببطء دون أن تتقوس إلى الخلف.',
-  'Lower slowly without arching your back.': 'انزل ببطء دون أن تقوّس ظهرك.',
+  'Lower slowly without arching back.': 'انزل ببطء دون أن تميل إلى الخلف.',
+  'Lower slowly without arching your back.': 'انزل ببطء دون أن تثني ظهرك إلى الخلف.',
   'Lower slowly without arching your lower back, then change legs.':
-    'انزل ببطء دون أن تقوّس أسفل ظهرك، ثم بدّل الرجل.',
+    'انزل ببطء دون أن تقعّر أسفل ظهرك، ثم بدّل الساق.',
   'Lower slowly without bending at your hips. Start with bent knees.':
     'انزل ببطء دون أن تثني حوضك. ابدأ وركبتاك مثنيتان.',
   'Lower slowly without dropping the ball.': 'انزل ببطء دون أن تسقط الكرة.',
-  'Lower slowly without dropping your legs.': 'انزل ببطء دون أن تسقط رجليك.',
+  'Lower slowly without dropping your legs.': 'انزل ببطء دون أن تسقط ساقيك.',
   'Lower slowly without leaning back.': 'انزل ببطء دون أن تميل إلى الخلف.',
-  'Lower slowly without leaning, then change legs.': 'انزل ببطء دون أن تميل، ثم بدّل الرجل.',
+  'Lower slowly without leaning, then change legs.': 'انزل ببطء دون أن تميل، ثم بدّل الساق.',
   'Lower slowly without letting your feet touch the floor.': 'انزل ببطء دون أن تلمس قدماك الأرض.',
   'Lower slowly without lifting your chest.': 'انزل ببطء دون أن يرتفع صدرك.',
   'Lower slowly without lifting your hips.': 'انزل ببطء دون أن يرتفع حوضك.',
@@ -3191,11 +3192,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly without letting your feet slap the floor.': 'أنزل أصابع قدميك ببطء دون أن تضرب بها الأرض.',
   'Lower slowly without swinging or shrugging.': 'انزل ببطء دون أن تتأرجح أو ترفع كتفيك.',
   'Lower slowly without swinging your back, and change legs halfway through.':
-    'انزل ببطء دون أن تؤرجح ظهرك، وبدّل الرجل في منتصف التكرارات.',
+    'انزل ببطء دون أن تؤرجح ظهرك، وبدّل الساق في منتصف التكرارات.',
   'Lower slowly without swinging.': 'انزل ببطء دون أرجحة.',
   'Lower slowly, and change arms when you finish.': 'انزل ببطء، وبدّل الذراع عندما تنتهي.',
-  'Lower slowly, and change legs halfway through.': 'انزل ببطء، وبدّل الرجل في منتصف التكرارات.',
-  'Lower slowly, and change legs when you finish.': 'انزل ببطء، وبدّل الرجل عندما تنتهي.',
+  'Lower slowly, and change legs halfway through.': 'انزل ببطء، وبدّل الساق في منتصف التكرارات.',
+  'Lower slowly, and change legs when you finish.': 'انزل ببطء، وبدّل الساق عندما تنتهي.',
   'Lower slowly, and change sides when you finish.': 'انزل ببطء، وبدّل الجانب عندما تنتهي.',
   'Lower slowly, and switch your stance in the next set.': 'انزل ببطء، وبدّل وقفتك في المجموعة التالية.',
   'Lower slowly.': 'انزل ببطء.',
@@ -3203,13 +3204,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly. If your shoulders are stiff, pull to your chest instead.':
     'انزل ببطء. إن كان كتفاك متيبسين فاسحب إلى صدرك.',
   'Lower straight down over your front leg until its thigh is parallel to the floor.':
-    'انزل عموديًا على رجلك الأمامية حتى توازي فخذها الأرض.',
+    'انزل عموديًا على ساقك الأمامية حتى توازي فخذها الأرض.',
   'Lower straight down until your back knee is close to the floor.':
     'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض.',
   'Lower straight down until your back knee nears the floor.':
     'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض.',
   'Lower that heel over about 3 seconds to a comfortable level. Finish one leg, then switch.':
-    'أنزل كعبك في ٣ ثوانٍ تقريبًا إلى مستوى مريح. أكمل تكرارات إحدى الرجلين ثم بدّل.',
+    'أنزل كعبك في ٣ ثوانٍ تقريبًا إلى مستوى مريح. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Lower the bar gently to the boards.': 'أنزل البار على الألواح بهدوء.',
   'Lower the bar over 3 seconds.': 'أنزل البار في ٣ ثوانٍ.',
   'Lower the bar slowly behind your head and bring it back over your chest.':
@@ -3271,7 +3272,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower them slowly without swinging.': 'أنزلهما ببطء دون تأرجح.',
   'Lower them under control and repeat in a steady rhythm.': 'أنزلهما بتحكم وكرر بإيقاع ثابت.',
   'Lower yourself a little with a flat back, and come back up until your body is one line, without arching any further.':
-    'انزل قليلًا وظهرك مفرود، وارجع حتى يستقيم جسمك، دون أن تقوّس ظهرك إلى الخلف.',
+    'انزل قليلًا وظهرك مفرود، وارجع حتى يستقيم جسمك، دون أن تثني ظهرك إلى الخلف.',
   'Lower to your chest, press up once, and repeat both moves.':
     'انزل إلى صدرك وادفع إلى أعلى مرة، وكرر الحركتين.',
   'Lower to your shoulder under control with your knees slightly bent.':
@@ -3303,7 +3304,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower under control. Finish one side, then switch.': 'انزل بتحكم. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower until your chest touches the floor.': 'انزل حتى يلمس صدرك الأرض.',
   'Lower with your elbows close and the rings steady.': 'انزل ومرفقاك قريبان من جسمك والحلقات ثابتة.',
-  'Lower your arms, push back up and switch legs.': 'أنزل ذراعيك وادفع لترجع إلى الوقوف، ثم بدّل الرجل.',
+  'Lower your arms, push back up and switch legs.': 'أنزل ذراعيك وادفع لترجع إلى الوقوف، ثم بدّل الساق.',
   'Lower your body as one line for 3 to 5 seconds.': 'أنزل جسمك على خط واحد في ٣ إلى ٥ ثوانٍ.',
   "Lower your body as one line until it's parallel to the floor.": 'أنزل جسمك على خط واحد حتى يصبح أفقيًا.',
   "Take 3 to 5 seconds to lower your body until it's parallel to the floor.":
@@ -3338,7 +3339,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your elbow towards the floor beside your foot, if comfortable.':
     'قرّب مرفقك من الأرض بجانب قدمك، إن كان ذلك مريحًا.',
   'Lower your foot over about 3 seconds. Finish one leg, then switch.':
-    'أنزل قدمك في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى الرجلين ثم بدّل.',
+    'أنزل قدمك في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Lower your hands with the palms touching until you feel a mild stretch in your forearms.':
     'أنزل يديك وكفّاك متلاصقتان حتى تشعر بشد خفيف في ساعديك.',
   'Lower your head slowly and rest.': 'أنزل رأسك ببطء واسترح.',
@@ -3349,7 +3350,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل رأسك ببطء إلى نقطة أمام يديك بقليل، ثم ادفع إلى الأعلى.',
   'Lower your head slowly to below the level of your hands.': 'أنزل رأسك ببطء إلى ما تحت مستوى يديك.',
   'Lower your heel slowly to the floor, and change legs when you finish.':
-    'أنزل كعبك إلى الأرض ببطء، وبدّل الرجل عندما تنتهي.',
+    'أنزل كعبك إلى الأرض ببطء، وبدّل الساق عندما تنتهي.',
   'Lower your heel slowly until your calf stretches.': 'أنزل كعبك ببطء حتى تشعر بشد في السمانة.',
   'Lower your heels slowly and rise as high as you can.': 'أنزل كعبيك ببطء ثم ارتفع قدر استطاعتك.',
   'Lower your heels slowly to the floor.': 'أنزل كعبيك إلى الأرض ببطء.',
@@ -3366,9 +3367,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hips to the floor, then slide your heels back.':
     'أنزل حوضك إلى الأرض، ثم أعِد كعبيك وحوضك لا يزال على الأرض.',
   'Lower your legs slowly to one side with your shoulders on the floor.':
-    'أنزل رجليك ببطء إلى جانب وكتفاك على الأرض.',
-  'Lower your legs to one side under control.': 'أنزل رجليك إلى جانب بتحكم.',
-  'Lower your legs under control without extra swing.': 'أنزل رجليك بتحكم دون أرجحة زائدة.',
+    'أنزل ساقيك ببطء إلى جانب وكتفاك على الأرض.',
+  'Lower your legs to one side under control.': 'أنزل ساقيك إلى جانب بتحكم.',
+  'Lower your legs under control without extra swing.': 'أنزل ساقيك بتحكم دون أرجحة زائدة.',
   "Lower your torso sideways slowly, then come up until you're straight.":
     'أنزل جذعك ببطء إلى الجانب، ثم ارتفع حتى تستقيم.',
   'Lower your torso sideways slowly.': 'أنزل جذعك ببطء إلى الجانب.',
@@ -3385,16 +3386,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower yourself forward slowly with the strength of your hamstrings.':
     'انزل إلى الأمام ببطء بقوة عضلات خلف الفخذ.',
   'Lower yourself over 3 to 5 seconds until your arms are straight, then step back up with your legs instead of pulling.':
-    'انزل في ٣ إلى ٥ ثوانٍ حتى تستقيم ذراعاك، ثم اصعد برجليك بدل السحب.',
+    'انزل في ٣ إلى ٥ ثوانٍ حتى تستقيم ذراعاك، ثم اصعد بساقيك بدل السحب.',
   'Lower yourself slowly until your head touches a small cushion, then press back up with your belly tight.':
     'انزل ببطء حتى يلمس رأسك وسادة صغيرة، ثم ادفع إلى الأعلى وبطنك مشدود.',
   'Lower yourself slowly, heel down and knee in line with your toes, then stand up again.':
     'انزل ببطء وكعبك على الأرض وركبتك باتجاه أصابع قدمك، ثم انهض.',
-  'Lower yourself slowly, repeat, and change legs.': 'انزل ببطء وكرر، ثم بدّل الرجل.',
+  'Lower yourself slowly, repeat, and change legs.': 'انزل ببطء وكرر، ثم بدّل الساق.',
   'Lower yourself straight down until your back knee nears the floor, then push up through the front leg.':
-    'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض، ثم ادفع بالرجل الأمامية لتصعد.',
+    'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض، ثم ادفع بالساق الأمامية لتصعد.',
   'Lower yourself straight down, then push up through the front leg.':
-    'انزل عموديًا، ثم ادفع بالرجل الأمامية لتصعد.',
+    'انزل عموديًا، ثم ادفع بالساق الأمامية لتصعد.',
   'Lower yourself towards one hand while the other arm stays straight and only helps.':
     'انزل نحو إحدى يديك، والذراع الأخرى مفرودة وتساعد فقط.',
   'Lower yourself under control until your elbows reach a right angle, then press back up.':
@@ -3416,19 +3417,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move in one smooth wave.': 'تحرّك بسلاسة كالموجة.',
   'Move one hand and the opposite foot together in small steps.': 'حرّك يدًا والقدم المقابلة معًا بخطوات صغيرة.',
   'Move one leg a little out to the side with its toes pointing forward.':
-    'حرّك رجلًا إلى الجانب قليلًا وأصابعها إلى الأمام.',
+    'حرّك ساقًا إلى الجانب قليلًا وأصابع قدمها إلى الأمام.',
   'Move only at the ankle.': 'الحركة من الكاحل فقط.',
   'Move over to the other hand without rising, hips level.':
     'انتقل إلى اليد الأخرى دون أن ترتفع، وحوضك مستوٍ.',
   'Move sideways from hand to hand at the top, then lower under control.':
     'تحرّك جانبًا من يد إلى أخرى في الأعلى، ثم انزل بتحكم.',
-  'Move slowly between the two positions, then change legs.': 'تنقّل ببطء بين الوضعين، ثم بدّل الرجل.',
+  'Move slowly between the two positions, then change legs.': 'تنقّل ببطء بين الوضعين، ثم بدّل الساق.',
   'Move slowly, keep your back straight and stop at a gentle stretch.':
     'تحرّك ببطء وظهرك مفرود، وتوقف عند شد خفيف.',
   'Move slowly, with your breath.': 'تحرّك ببطء مع إيقاع تنفّسك.',
   "Move smoothly and don't squeeze.": 'تحرّك بسلاسة ودون ضغط.',
   'Move that leg out to the side as far as you can with your hips still, then return slowly.':
-    'حرّك هذه الرجل إلى الجانب بقدر ما تستطيع وحوضك ثابت، ثم ارجع ببطء.',
+    'حرّك هذه الساق إلى الجانب بقدر ما تستطيع وحوضك ثابت، ثم ارجع ببطء.',
   'Move the wrists and keep the arms still.': 'الحركة من الرسغين والذراعان ثابتتان.',
   'Move to a lighter band over time.': 'انتقل إلى حبل مقاومة أخف مع الوقت.',
   'Move under control and breathe normally.': 'تحرّك بتحكم وتنفّس بشكل طبيعي.',
@@ -3451,10 +3452,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move your knees away from your chest until your thighs are upright and your back is flat.':
     'أبعد ركبتيك عن صدرك حتى تصبح فخذاك عموديتين وظهرك مفرودًا.',
   'Move your knees in small, slow circles.': 'حرّك ركبتيك في دوائر صغيرة بطيئة.',
-  'Move your legs alternately in small, quick strokes.': 'حرّك رجليك بالتناوب حركات صغيرة سريعة.',
+  'Move your legs alternately in small, quick strokes.': 'حرّك ساقيك بالتناوب حركات صغيرة سريعة.',
   'Moving so fast that other joints do the work.': 'الحركة بسرعة حتى تعمل مفاصل أخرى بدل المفصل المقصود.',
   'Moving your hips or arching your back to finish a rep, or letting the weight drop.':
-    'تحريك الحوض أو تقويس الظهر لإكمال التكرار، أو ترك الوزن يسقط.',
+    'تحريك الحوض أو ثني الظهر إلى الخلف لإكمال التكرار، أو ترك الوزن يسقط.',
   'Moving your whole arm, or using so much weight that your wrist hurts.':
     'تحريك الذراع كلها، أو وزن يثني الرسغ حتى يؤلمك.',
   'Never let the weight drop at the bottom.': 'لا تدع الوزن يسقط في آخر النزول.',
@@ -3470,7 +3471,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open slowly, and change hands when you finish.': 'افتح ببطء، وبدّل اليد عندما تنتهي.',
   'Open the top knee with your heels together; in the reverse version, lift the foot with your knees together.':
     'افتح الركبة العليا وكعباك متلاصقان؛ وفي الشكل العكسي ارفع القدم وركبتاك متلاصقتان.',
-  'Open them as soon as you wobble, then switch legs.': 'افتح عينيك فور أن تهتز، ثم بدّل الرجل.',
+  'Open them as soon as you wobble, then switch legs.': 'افتح عينيك فور أن تهتز، ثم بدّل الساق.',
   'Open your arm out and back with a slight bend in your elbow.':
     'افتح ذراعك إلى الخارج والخلف ومرفقك مثني قليلًا.',
   'Open your arms back under control, pause and return slowly.':
@@ -3503,9 +3504,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your hips until your thighs are in line with your body, knees bent.':
     'افرد حوضك حتى تصبح فخذاك على امتداد جسمك وركبتاك مثنيتان.',
   'Open your legs as wide as is comfortable, standing or sitting, with a straight back.':
-    'باعد رجليك بقدر ما يريحك، واقفًا أو جالسًا، وظهرك مستقيم.',
+    'باعد ساقيك بقدر ما يريحك، واقفًا أو جالسًا، وظهرك مستقيم.',
   'Open your legs under control, pause and return slowly without letting the weights touch down hard.':
-    'افتح رجليك بتحكم، واثبت لحظة وارجع ببطء دون أن يرتطم الوزن.',
+    'افتح ساقيك بتحكم، واثبت لحظة وارجع ببطء دون أن يرتطم الوزن.',
   'Open your top arm behind you and follow it with your eyes.': 'افتح ذراعك العليا خلفك وعيناك تتبعانها.',
   'Open your top knee while your heels stay together, then close it slowly.':
     'افتح ركبتك العليا وكعباك متلاصقان، ثم أعِدها ببطء.',
@@ -3516,7 +3517,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pass the band behind your back at shoulder height and hold its ends with your elbows bent and raised to the sides.':
     'مرّر حبل المقاومة خلف ظهرك على مستوى كتفيك، وأمسك طرفيه ومرفقاك مثنيان ومرفوعان إلى الجانبين.',
   'Pass the kettlebell from hand to hand around your legs in a figure eight.':
-    'مرّر الكيتل بيل من يد إلى يد، مرة حول رجل ومرة حول الأخرى.',
+    'مرّر الكيتل بيل من يد إلى يد، مرة حول ساق ومرة حول الأخرى.',
   'Pass your chin over the bar and drop in front of it in the same circle.':
     'مرّر ذقنك فوق البار وانزل أمامه في الدائرة نفسها.',
   'Pass your feet between your arms and lower slowly to a comfortable stretch in your shoulders.':
@@ -3542,9 +3543,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Place the plate on the floor between your feet, shoulder-width apart.':
     'ضع القرص على الأرض بين قدميك، وقدماك بعرض كتفيك.',
   'Place your hands between your open legs on the floor or bars.':
-    'ضع يديك بين رجليك المفتوحتين على الأرض أو على المتوازي.',
+    'ضع يديك بين ساقيك المفتوحتين على الأرض أو على المتوازي.',
   'Place your hands on bars or on the floor beside your hips and straighten your legs in front.':
-    'ضع يديك على المتوازي أو على الأرض بجانب حوضك وافرد رجليك أمامك.',
+    'ضع يديك على المتوازي أو على الأرض بجانب حوضك وافرد ساقيك أمامك.',
   'Place your hands on bars or on the floor beside your hips with straight arms.':
     'ضع يديك على المتوازي أو على الأرض بجانب حوضك وذراعاك مفرودتان.',
   'Place your hands on the floor or parallettes with your elbows against the sides of your belly.':
@@ -3690,7 +3691,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pressing the bar out at the end.': 'دفع البار بالذراعين في النهاية.',
   'Pressing with the arm only.': 'الدفع بالذراع وحدها.',
   'Pressing with the log away from you.': 'الدفع واللوج بعيد عن جسمك.',
-  'Pressing without help from your legs.': 'الدفع دون مساعدة الرجلين.',
+  'Pressing without help from your legs.': 'الدفع دون مساعدة الساقين.',
   'Pull a band or towel tight overhead and drop into a long lunge.':
     'شد حبل مقاومة أو منشفة فوق رأسك، وانزل في لانج طويل.',
   'Pull a little less with your hands each week.': 'كل أسبوع اسحب بيديك أقل.',
@@ -3714,7 +3715,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull it apart until it comes close to your chest, then return slowly.':
     'باعد بين يديك حتى يقترب الحبل من صدرك، ثم ارجع ببطء.',
   'Pull it in as you rise, and change legs when you finish.':
-    'اسحبها إلى جانبك وأنت ترتفع، وبدّل الرجل عندما تنتهي.',
+    'اسحبها إلى جانبك وأنت ترتفع، وبدّل الساق عندما تنتهي.',
   'Pull it to your upper chest with your elbows pointing down, and let it rise under control until your arms are straight.':
     'اسحبه نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل، ثم دعه يرتفع بتحكم حتى تستقيم ذراعاك.',
   'Pull it towards your belly, squeeze your shoulder blades together and return it under control.':
@@ -3803,14 +3804,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب نحو وجهك ومرفقاك مرتفعان ومتجهان إلى الجانبين.',
   'Pull until your chin is over the bar.': 'اسحب حتى يصبح ذقنك فوق البار.',
   'Pull until your chin passes the bar while your legs stay where they are.':
-    'اسحب حتى يتجاوز ذقنك البار ورجلاك ثابتتان.',
+    'اسحب حتى يتجاوز ذقنك البار وساقاك ثابتتان.',
   'Pull until your chin passes the bar, then lower yourself slowly all the way, without swinging.':
     'اسحب حتى يتجاوز ذقنك البار، ثم انزل ببطء إلى النهاية دون تأرجح.',
   'Pull until your chin passes the bar, then lower yourself slowly.':
     'اسحب حتى يتجاوز ذقنك البار، ثم انزل ببطء.',
   'Pull until your chin passes your hands, then lower yourself under control.':
     'اسحب حتى يتجاوز ذقنك يديك، ثم انزل بتحكم.',
-  'Pull up in stages and stop for a second at each one.': 'اسحب إلى أعلى على مراحل، واثبت ثانية في كل مرحلة.',
+  'Pull up in stages and stop for a second at each one.':
+    'اسحب إلى أعلى على مراحل، واثبت لمدة ثانية في كل مرحلة.',
   'Pull up slowly with the top hand until you feel a mild stretch in the lower shoulder.':
     'اسحب باليد العليا ببطء حتى تشعر بشد خفيف في الكتف السفلي.',
   'Pull up until your chest is near the bar.': 'اسحب حتى يقترب صدرك من البار.',
@@ -3838,7 +3840,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب صدرك إلى أعلى نحو يديك، ومرفقاك بجانبيك.',
   'Pull your chest up while your elbows drive down to your sides.':
     'اسحب صدرك إلى أعلى ومرفقاك ينزلان إلى جانبيك.',
-  'Pull your chest up while your legs stay where they are.': 'اسحب صدرك إلى أعلى ورجلاك في مكانهما.',
+  'Pull your chest up while your legs stay where they are.': 'اسحب صدرك إلى أعلى وساقاك في مكانهما.',
   'Pull your chest up, then lower yourself slowly without letting your hips drop.':
     'اسحب صدرك إلى الأعلى، ثم انزل ببطء دون أن يهبط حوضك.',
   'Pull your elbow back with the kettlebell close to your face.': 'اسحب مرفقك إلى الخلف والوزن قريب من وجهك.',
@@ -3903,7 +3905,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pulling with the arms.': 'السحب بالذراعين.',
   'Pulling with the hand while the elbow stays still.': 'السحب باليد والمرفق ثابت.',
   'Pulling with your arms before your legs push, rounding your back at the start, or rushing forward on the way back.':
-    'السحب بالذراعين قبل دفع الرجلين، أو تقويس الظهر في بداية السحب، أو العودة إلى الأمام بسرعة.',
+    'السحب بالذراعين قبل دفع الساقين، أو تقويس الظهر في بداية السحب، أو العودة إلى الأمام بسرعة.',
   'Pulling yourself up with your arms.': 'رفع الجسم كله بالذراعين.',
   'Pulse gently up and down while staying tall.': 'ارتفع وانزل بحركات صغيرة وأنت مستقيم.',
   'Punch up until your arm locks, lower it and switch.':
@@ -3911,7 +3913,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push a little further until your shoulder blades spread apart, and hold for 2 seconds.':
     'ادفع أكثر قليلًا حتى يتباعد لوحا كتفيك، واثبت ثانيتين.',
   'Push with the lower hand and pull with the upper one to raise your legs, your body close to the pole.':
-    'ادفع باليد السفلى واسحب بالعليا لترفع رجليك، وجسمك قريب من العمود.',
+    'ادفع باليد السفلى واسحب بالعليا لترفع ساقيك، وجسمك قريب من العمود.',
   'Push away from the bar and flow into the next swing.':
     'ادفع نفسك بعيدًا عن البار وانتقل إلى الأرجحة التالية.',
   'Push back slowly until your body is upright and no further, then return under control.':
@@ -3923,14 +3925,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push back up with your hips still high and the ball steady.':
     'ادفع إلى أعلى وحوضك ما زال مرتفعًا والكرة ثابتة.',
   'Push back up with your shoulders only, and repeat slowly.': 'ادفع إلى أعلى بكتفيك فقط، وكرر ببطء.',
-  'Push back up. Finish one leg, then switch.': 'ادفع وارتفع مجددًا. أكمل تكرارات إحدى الرجلين ثم بدّل.',
+  'Push back up. Finish one leg, then switch.': 'ادفع وارتفع مجددًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Push back up. If your shoulder hurts, go less deep. Change arms when you finish.':
     'ادفع إلى أعلى. إن آلمك كتفك فقلّل النزول، وبدّل الذراع عندما تنتهي.',
   'Push back up. The more you bend your knees, the easier it gets.':
     'ادفع إلى أعلى. كلما ثنيت ركبتيك أكثر كان أسهل.',
   'Push down until your arms are straight and let the handles rise under control.':
     'ادفع إلى أسفل حتى تستقيم ذراعاك، ودع المقبضين يرتفعان بتحكم.',
-  'Push down until your hips and legs leave the floor.': 'ادفع إلى أسفل حتى يرتفع حوضك ورجلاك عن الأرض.',
+  'Push down until your hips and legs leave the floor.': 'ادفع إلى أسفل حتى يرتفع حوضك وساقاك عن الأرض.',
   'Push down with your shoulders away from your ears and hold.':
     'ادفع إلى أسفل وكتفاك بعيدان عن أذنيك، واثبت.',
   'Push forward and down until your arms are straight.': 'ادفع إلى الأمام وإلى أسفل حتى تستقيم ذراعاك.',
@@ -3941,9 +3943,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push it over and keep your feet clear.': 'ادفعه حتى ينقلب وأبعد قدميك.',
   'Push off and return to the middle. Repeat to the other side.':
     'ادفع الأرض وارجع إلى المنتصف. كرر على الجانب الآخر.',
-  'Push off sideways and land on the other leg.': 'ادفع الأرض واقفز جانبًا واهبط على الرجل الأخرى.',
+  'Push off sideways and land on the other leg.': 'ادفع الأرض واقفز جانبًا واهبط على الساق الأخرى.',
   'Push one leg back and up with a bent knee and squeeze your glute.':
-    'ارفع رجلًا إلى الخلف وإلى أعلى وركبتها مثنية، وشد مؤخرتك.',
+    'ارفع ساقًا إلى الخلف وإلى أعلى وركبتها مثنية، وشد مؤخرتك.',
   'Push only your shoulders up without bending your elbows.': 'ارفع كتفيك فقط بالدفع دون أن تثني مرفقيك.',
   'Push the ball away as fast as you can, at a wall or to a partner.':
     'ادفع الكرة بأقصى سرعة نحو حائط أو إلى زميل.',
@@ -3961,7 +3963,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the floor away and round your back up like a cat.': 'ادفع الأرض وقوّس ظهرك إلى أعلى كالقطة.',
   'Push the floor away and stand up with a flat back.': 'ادفع الأرض بقدميك وقف وظهرك مستقيم.',
   'Push the floor away and stand up with the bar close to your legs.':
-    'ادفع الأرض بقدميك وقف والبار قريب من رجليك.',
+    'ادفع الأرض بقدميك وقف والبار قريب من ساقيك.',
   'Push the floor away and straighten your hips fast.': 'ادفع الأرض وافرد حوضك بسرعة.',
   'Push the floor away until you stand tall, knees in line with your toes.':
     'ادفع الأرض حتى تقف منتصبًا، وركبتاك باتجاه أصابع قدميك.',
@@ -3970,9 +3972,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الأرض حتى يرتفع أعلى ظهرك ويتباعد لوحا كتفيك، واثبت ثانيتين.',
   'Push the floor away with a flat back.': 'ادفع الأرض وظهرك مفرود.',
   'Push the floor away with short, strong steps.': 'ادفع الأرض بخطوات قصيرة قوية.',
-  'Push the floor away with the bar close to your legs.': 'ادفع الأرض والبار قريب من رجليك.',
+  'Push the floor away with the bar close to your legs.': 'ادفع الأرض والبار قريب من ساقيك.',
   'Push the floor away with tight abs, and come down one leg at a time before you tire.':
-    'ادفع الأرض وشد بطنك، وأنزل رجلًا بعد الأخرى قبل أن تتعب.',
+    'ادفع الأرض وشد بطنك، وأنزل ساقًا بعد الأخرى قبل أن تتعب.',
   'Push the floor away with your hips at shoulder height and hold.':
     'ادفع الأرض وحوضك على مستوى كتفيك، واثبت.',
   'Push the floor away with your shoulders over the bar.': 'ادفع الأرض وكتفاك فوق البار.',
@@ -3986,9 +3988,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the handles down until your arms are straight.': 'ادفع المقبضين إلى أسفل حتى تستقيم ذراعاك.',
   'Push the handles until your arms are straight.': 'ادفع المقبضين حتى تستقيم ذراعاك.',
   'Push the leg back under control until your thigh is in line with your body and return slowly without arching your back.':
-    'ادفع رجلك إلى الخلف بتحكم حتى تصبح فخذك على خط جسمك، وارجع ببطء دون أن تقوّس ظهرك.',
+    'ادفع ساقك إلى الخلف بتحكم حتى تصبح فخذك على خط جسمك، وارجع ببطء دون أن تثني ظهرك إلى الخلف.',
   'Push the leg straight back from the hip and squeeze your glute.':
-    'ادفع رجلك إلى الخلف من حوضك وشد مؤخرتك.',
+    'ادفع ساقك إلى الخلف من حوضك وشد مؤخرتك.',
   'Push the pad back slowly with your back.': 'ادفع المسند إلى الخلف ببطء بظهرك.',
   'Push the plate away without locking your knees.': 'ادفع اللوح دون أن تفرد ركبتيك تمامًا.',
   'Push the plate with the ball of your foot as far as you can.': 'ادفع اللوح بمشط قدمك قدر استطاعتك.',
@@ -3998,17 +4000,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع المنصة بمنتصف قدميك وارجع بتحكم.',
   'Push the rope down until your arms are straight.': 'ادفع الحبل إلى أسفل حتى تستقيم ذراعاك.',
   'Push through the bent leg back to the middle. Finish one side, then switch.':
-    'ادفع بالرجل المثنية لترجع إلى المنتصف. أكمل تكرارات أحد الجانبين ثم بدّل.',
+    'ادفع بالساق المثنية لترجع إلى المنتصف. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push through the front leg and step straight into the next lunge.':
-    'ادفع بالرجل الأمامية وانتقل مباشرة إلى الخطوة التالية.',
+    'ادفع بالساق الأمامية وانتقل مباشرة إلى الخطوة التالية.',
   'Push through the front leg to stand up again, back upright. Switch legs.':
-    'ادفع برجلك الأمامية لتقف مجددًا وظهرك مستقيم. بدّل الرجل.',
-  'Push through the front leg to stand up, and switch legs.': 'ادفع برجلك الأمامية لتقف، وبدّل الرجل.',
+    'ادفع بساقك الأمامية لتقف مجددًا وظهرك مستقيم. بدّل الساق.',
+  'Push through the front leg to stand up, and switch legs.': 'ادفع بساقك الأمامية لتقف، وبدّل الساق.',
   'Push through the heel you stand on to get up. Finish one side, then switch.':
-    'ادفع بكعب الرجل التي تقف عليها لتنهض. أكمل تكرارات أحد الجانبين ثم بدّل.',
+    'ادفع بكعب القدم التي تقف عليها لتنهض. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push through the other heel to lift your hips without letting them tilt, then lower slowly.':
-    'ادفع بكعب الرجل الأخرى لترفع حوضك دون أن يميل، ثم انزل ببطء.',
-  'Push through your front heel to stand up again.': 'ادفع بكعب الرجل الأمامية لتعود واقفًا.',
+    'ادفع بكعب القدم الأخرى لترفع حوضك دون أن يميل، ثم انزل ببطء.',
+  'Push through your front heel to stand up again.': 'ادفع بكعب القدم الأمامية لتعود واقفًا.',
   'Push through your hands and feet and lift your body into an arch.':
     'ادفع بيديك وقدميك وارفع جسمك على شكل قوس.',
   'Push through your hands until your arms are straight.': 'ادفع بيديك حتى تستقيم ذراعاك.',
@@ -4030,7 +4032,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push until your arms are straight, then come down the same way under control.':
     'ادفع حتى تستقيم ذراعاك، ثم انزل بتحكم على المسار نفسه.',
   'Push up and bring the back leg straight through into the next step.':
-    'ارتفع ومرّر الرجل الخلفية مباشرة إلى الخطوة التالية.',
+    'ارتفع ومرّر الساق الخلفية مباشرة إلى الخطوة التالية.',
   'Push up and find your balance again before the next rep.':
     'ادفع إلى أعلى واستعد توازنك قبل التكرار التالي.',
   'Push up and lower to the other side.': 'ادفع إلى أعلى وانزل على الجانب الآخر.',
@@ -4045,13 +4047,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up through that foot, then step down slowly with your knee in line with your toes.':
     'ادفع بهذه القدم لتصعد، ثم انزل ببطء وركبتك باتجاه أصابع قدمك.',
   'Push up through the front leg. Finish one side, then switch.':
-    'ادفع بالرجل الأمامية لترتفع. أكمل تكرارات أحد الجانبين ثم بدّل.',
+    'ادفع بالساق الأمامية لترتفع. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push up through your front heel, and change legs when you finish.':
-    'ادفع بكعبك الأمامي لترتفع، وبدّل الرجل عندما تنتهي.',
+    'ادفع بكعبك الأمامي لترتفع، وبدّل الساق عندما تنتهي.',
   'Push up through your heel, and change legs when you finish.':
-    'ادفع بكعبك إلى أعلى، وبدّل الرجل عندما تنتهي.',
+    'ادفع بكعبك إلى أعلى، وبدّل الساق عندما تنتهي.',
   'Push up through your heel, knee in line with your toes, then change legs.':
-    'ادفع بكعبك لترتفع وركبتك في اتجاه أصابع قدمك، ثم بدّل الرجل.',
+    'ادفع بكعبك لترتفع وركبتك في اتجاه أصابع قدمك، ثم بدّل الساق.',
   'Push up through your heels and squeeze your glutes at the top.':
     'ادفع بكعبيك لترتفع وشد مؤخرتك في الأعلى.',
   'Push up through your heels with your belly still tight.': 'ادفع بكعبيك لترتفع وبطنك ما زال مشدودًا.',
@@ -4085,12 +4087,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up without twisting your shoulder, and change hands when you finish.':
     'ادفع إلى أعلى دون أن يدور كتفك، وبدّل اليد عندما تنتهي.',
   'Push up, put it back and switch legs without twisting your hips.':
-    'ادفع إلى أعلى وأعِدها، وبدّل الرجل دون أن يدور حوضك.',
-  'Push with your legs and bring your hips forward.': 'ادفع برجليك وقدّم حوضك.',
+    'ادفع إلى أعلى وأعِدها، وبدّل الساق دون أن يدور حوضك.',
+  'Push with your legs and bring your hips forward.': 'ادفع بساقيك وقدّم حوضك.',
   'Push with your legs first, then lean back slightly and pull the handle to your lower chest, and return in the reverse order.':
-    'ادفع برجليك أولًا، ثم مِل قليلًا إلى الخلف واسحب المقبض إلى أسفل صدرك، وارجع بالترتيب العكسي.',
+    'ادفع بساقيك أولًا، ثم مِل قليلًا إلى الخلف واسحب المقبض إلى أسفل صدرك، وارجع بالترتيب العكسي.',
   'Push with your legs first, then lean back, and last pull to your stomach.':
-    'ادفع برجليك أولًا، ثم مِل إلى الخلف، وأخيرًا اسحب إلى بطنك.',
+    'ادفع بساقيك أولًا، ثم مِل إلى الخلف، وأخيرًا اسحب إلى بطنك.',
   'Push with your toes, then return slowly until you feel your calves stretch.':
     'ادفع بمقدمتي قدميك، ثم ارجع ببطء حتى تشعر بشد في السمانة.',
   'Push your elbows into the floor until your upper back lifts a little.':
@@ -4098,7 +4100,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hand forward until your arm is straight, then a little further with your shoulder.':
     'ادفع يدك إلى الأمام حتى تستقيم ذراعك، ثم تابع الدفع قليلًا بكتفك.',
   'Push your hips back and lean forward as the other leg rises behind you, hips level.':
-    'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والرجل الأخرى ترتفع خلفك، وحوضك مستوٍ.',
+    'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والساق الأخرى ترتفع خلفك، وحوضك مستوٍ.',
   'Push your hips back and lean forward while the stick keeps all three contacts.':
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والعصا تلامس النقاط الثلاث.',
   'Push your hips back and lean forward with a flat back until you feel the backs of your thighs stretch.':
@@ -4114,7 +4116,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وانزل ببطء دون أن تقوّس ظهرك.',
   'Push your hips back and lower slowly.': 'أرجع حوضك إلى الخلف وانزل ببطء.',
   'Push your hips back and lower the bar close to your legs.':
-    'أرجع حوضك إلى الخلف وأنزل البار قريبًا من رجليك.',
+    'أرجع حوضك إلى الخلف وأنزل البار قريبًا من ساقيك.',
   'Push your hips back and lower the dumbbells close to your legs with a flat back, until you feel a stretch behind your thighs.':
     'ادفع حوضك إلى الخلف وأنزل الدمبلين قرب ساقيك وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
   'Push your hips back and slide the bar down your legs with a flat back, until you feel a stretch behind your thighs.':
@@ -4122,13 +4124,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back and squat down with your chest up.':
     'أرجع حوضك إلى الخلف وانزل إلى وضع القرفصاء وصدرك مرفوع.',
   'Hold it with both hands, push your hips back and swing it between your legs.':
-    'أمسكه بكلتا يديك، وأرجع حوضك إلى الخلف وأرجحه بين رجليك.',
+    'أمسكه بكلتا يديك، وأرجع حوضك إلى الخلف وأرجحه بين ساقيك.',
   'Push your hips back and swing the kettlebell between your legs with a flat back.':
-    'أرجع حوضك إلى الخلف وأرجح الكيتل بيل بين رجليك وظهرك مستقيم.',
+    'أرجع حوضك إلى الخلف وأرجح الكيتل بيل بين ساقيك وظهرك مستقيم.',
   'Push your hips back and swing your arms behind you.': 'أرجع حوضك إلى الخلف وأرجح ذراعيك خلفك.',
   'Push your hips back and take the handle in both hands.': 'أرجع حوضك إلى الخلف وأمسك المقبض بكلتا يديك.',
   'Push your hips back and tip forward while the other leg rises behind you.':
-    'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والرجل الأخرى ترتفع خلفك.',
+    'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والساق الأخرى ترتفع خلفك.',
   'Push your hips back up and repeat smoothly.': 'أرجع حوضك إلى الخلف وإلى أعلى وكرر بسلاسة.',
   'Push your hips back up to the start.': 'أرجع حوضك إلى الخلف وإلى أعلى حتى وضع البداية.',
   'Push your hips back with a flat back until your hamstrings stretch.':
@@ -4136,11 +4138,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back with a flat back, then straighten up and squeeze your glutes.':
     'ادفع حوضك إلى الخلف وظهرك مفرود، ثم قف منتصبًا وشد مؤخرتك.',
   'Push your hips back with your knees slightly bent, and let the band travel down close to your legs.':
-    'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل حبل المقاومة قريبًا من رجليك.',
+    'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل حبل المقاومة قريبًا من ساقيك.',
   'Push your hips back with your knees slightly bent, and let the bar travel down close to your legs.':
-    'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل البار قريبًا من رجليك.',
+    'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل البار قريبًا من ساقيك.',
   'Push your hips back with your knees slightly bent, and let the dumbbells travel down close to your legs.':
-    'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل الدمبلين قريبين من رجليك.',
+    'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل الدمبلين قريبين من ساقيك.',
   'Push your hips forward and stand up again.': 'قدّم حوضك وقف مجددًا.',
   'Push your hips forward fast and let the kettlebell float up with your arms straight.':
     'قدّم حوضك بسرعة ودع الوزن يرتفع وذراعاك مفرودتان.',
@@ -4162,7 +4164,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your palms together hard and hold for 10 to 20 seconds while you breathe.':
     'اضغط كفيك أحدهما على الآخر بقوة واثبت من ١٠ إلى ٢٠ ثانية وأنت تتنفس.',
   'Push your shoulders down and lift your hips and straight legs.':
-    'ادفع كتفيك إلى أسفل وارفع حوضك ورجليك مفرودتين.',
+    'ادفع كتفيك إلى أسفل وارفع حوضك وساقيك مفرودتين.',
   'Push your shoulders down and lift your hips off the floor with a little help from your heels.':
     'ادفع كتفيك إلى أسفل وارفع حوضك عن الأرض بمساعدة بسيطة من كعبيك.',
   'Push your shoulders down away from your ears and straighten your elbows.':
@@ -4171,9 +4173,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push yourself under the bar.': 'ادفع نفسك تحت البار.',
   'Pushing hard with the hands.': 'الدفع بقوة باليدين.',
   'Pushing off the lower foot.': 'الدفع بالقدم السفلى.',
-  'Pushing with the back leg.': 'الدفع بالرجل الخلفية.',
-  'Pushing with the legs without noticing.': 'الدفع بالرجلين دون انتباه.',
-  'Pushing with the legs.': 'الدفع بالرجلين.',
+  'Pushing with the back leg.': 'الدفع بالساق الخلفية.',
+  'Pushing with the legs without noticing.': 'الدفع بالساقين دون انتباه.',
+  'Pushing with the legs.': 'الدفع بالساقين.',
   'Put a band just above your knees and stand with your feet hip-width apart and your knees slightly bent.':
     'ضع حبل مقاومة فوق ركبتيك بقليل وقف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
   'Put a cushion under the knee until you have control.': 'ضع وسادة تحت الركبة حتى تتحكم في الحركة.',
@@ -4183,7 +4185,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put a steady bench or box behind you at squat depth, take the bar and step back to it.':
     'ضع مقعدًا أو صندوقًا ثابتًا خلفك على عمق السكوات، وخذ البار وارجع حتى تقترب منه.',
   'Put a towel on your arms.': 'ضع منشفة على ذراعيك.',
-  'Put it down and switch legs.': 'أنزلها وبدّل الرجل.',
+  'Put it down and switch legs.': 'أنزلها وبدّل الساق.',
   'Put it down softly and switch.': 'أنزله برفق وبدّل.',
   'Put less weight on your heels each time.': 'خفف وزنك على كعبيك في كل مرة.',
   'Put one foot forward in front of a wall, heel down.': 'قدّم قدمًا أمام حائط وكعبها على الأرض.',
@@ -4239,17 +4241,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your hands on a low bar or hold the straps, and lean forward with a straight body.':
     'ضع يديك على بار منخفض أو أمسك الأحزمة، وانحنِ إلى الأمام وجسمك مستقيم.',
   'Put your hands on a stability ball that rests against a wall behind you, with your legs out in front.':
-    'ضع يديك على كرة توازن مسندة إلى حائط خلفك، وافرد رجليك أمامك.',
+    'ضع يديك على كرة توازن مسندة إلى حائط خلفك، وافرد ساقيك أمامك.',
   'Put your hands on a steady bench or box and make your body one straight line.':
     'ضع يديك على مقعد أو صندوق ثابت وافرد جسمك على خط واحد.',
   'Put your hands on a steady support behind you with your legs out in front.':
-    'ضع يديك على مسند ثابت خلفك ورجلاك أمامك.',
+    'ضع يديك على مسند ثابت خلفك وساقاك أمامك.',
   'Put your hands on steady handles or dumbbells to get deeper, and straighten your body.':
     'ضع يديك على مقبضين أو دمبلين ثابتين لتنزل أعمق، وافرد جسمك.',
   'Put your hands on the ball and make your body one straight line.':
     'ضع يديك على الكرة وافرد جسمك على خط واحد.',
   'Put your hands on the edge of a steady bench behind you with your legs out in front.':
-    'ضع يديك على حافة مقعد ثابت خلفك ورجلاك أمامك.',
+    'ضع يديك على حافة مقعد ثابت خلفك وساقاك أمامك.',
   "Put your hands on the edge of something steady that can't slide, such as a bench, a table or a kitchen counter.":
     'ضع يديك على حافة شيء ثابت لا ينزلق، كمقعد أو طاولة أو رخامة المطبخ.',
   'Put your hands on the floor a little wider than your shoulders and make one straight line from head to heels.':
@@ -4280,7 +4282,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع قدمك كلها على كل درجة وجسمك منتصب، ويداك تلمسان المقابض لمسًا خفيفًا.',
   'Put your whole foot on the box and step up.': 'ضع قدمك كلها على الصندوق واصعد بها.',
   'Put your whole foot on the box.': 'ضع قدمك كلها على الصندوق.',
-  'Raise both legs together until they point at the ceiling.': 'ارفع رجليك معًا حتى تتجها إلى السقف.',
+  'Raise both legs together until they point at the ceiling.': 'ارفع ساقيك معًا حتى تتجها إلى السقف.',
   'Raise it overhead and as far behind you as is comfortable.': 'ارفعه فوق رأسك ثم إلى الخلف بقدر ما يريحك.',
   'Raise it overhead and rise onto your toes.': 'ارفعها فوق رأسك وارتفع على أصابع قدميك.',
   'Raise it to shoulder height, then push your shoulders forward and draw them back.':
@@ -4299,7 +4301,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise the bar to your chest and lower it slowly until your arms are straight.':
     'ارفع البار إلى صدرك وأنزله ببطء حتى تستقيم ذراعاك.',
   'Raise the dumbbell out to the side to shoulder height, elbow slightly bent.':
-    'ارفع الدمبل إلى الجانب إلى مستوى كتفك ومرفقك مثني قليلًا.',
+    'ارفع الدمبل إلى الجانب حتى مستوى كتفك ومرفقك مثني قليلًا.',
   'Raise the dumbbell towards your thumb, moving only your wrist.':
     'ارفع الدمبل نحو إبهامك بحركة الرسغ وحده.',
   'Raise the dumbbells halfway between front and side, thumbs up.':
@@ -4309,9 +4311,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise the dumbbells forward and up over your head, with nearly straight arms.':
     'ارفع الدمبلين أمامك وذراعاك شبه مفرودتين حتى يصبحا فوق رأسك.',
   'Raise the dumbbells out to the sides to shoulder height, elbows slightly bent.':
-    'ارفع الدمبلين إلى الجانبين إلى مستوى كتفيك ومرفقاك مثنيان قليلًا.',
+    'ارفع الدمبلين إلى الجانبين حتى مستوى كتفيك ومرفقاك مثنيان قليلًا.',
   'Raise the dumbbells to the sides up to shoulder height, then bring your arms to the front.':
-    'ارفع الدمبلين إلى الجانبين إلى مستوى كتفيك، ثم حرّك ذراعيك إلى الأمام.',
+    'ارفع الدمبلين إلى الجانبين حتى مستوى كتفيك، ثم حرّك ذراعيك إلى الأمام.',
   'Raise the dumbbells to your shoulders without turning your hands and lower them slowly.':
     'ارفع الدمبلين إلى كتفيك دون أن تدير يديك، وأنزلهما ببطء.',
   'Raise the dumbbells towards your thumbs, moving only your wrists.':
@@ -4319,27 +4321,25 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise the handle in front of you to shoulder height with nearly straight arms.':
     'ارفع المقبض أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
   'Raise the knee next to the wall to hip height and stay strong on the other leg.':
-    'ارفع الركبة القريبة من الحائط إلى مستوى حوضك واثبت على الرجل الأخرى.',
+    'ارفع الركبة القريبة من الحائط إلى مستوى حوضك واثبت على الساق الأخرى.',
   'Lower the seat if the handles start below your shoulders.':
     'أنزل المقعد إن كان المقبضان يبدآن من تحت كتفيك.',
   'Raise the speed or slope gradually, and slow down before you stop.':
     'زد السرعة أو الميل تدريجيًا، وأبطئ قبل أن تتوقف.',
   'Raise the straight leg and pull gently until the back of it stretches.':
-    'ارفع رجلك مفرودة واسحب برفق حتى تشعر بشد خلفها.',
+    'ارفع ساقك مفرودة واسحب برفق حتى تشعر بشد خلفها.',
   'Raise the weight in front of you to shoulder height with nearly straight arms.':
     'ارفع الوزن أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
   'Raise the weight overhead, lock your elbow and keep your shoulder steady.':
     'ارفع الوزن فوق رأسك وافرد مرفقك تمامًا وثبّت كتفك.',
   'Raise the weight overhead, lock your elbows and tighten your belly.':
     'ارفع الوزن فوق رأسك وافرد مرفقيك تمامًا وشد بطنك.',
-  'Raise your arm out to shoulder height with a slight bend in the elbow and lower it under control.':
-    'ارفع ذراعك إلى الجانب إلى مستوى كتفك ومرفقك مثني قليلًا، وأنزلها بتحكم.',
-  'Raise your arm out to shoulder height with a slight bend in your elbow.':
-    'ارفع ذراعك إلى الخارج إلى مستوى كتفك ومرفقك مثني قليلًا.',
+  'Raise your arm out to the side to shoulder height with a slight bend in the elbow, and lower it under control.':
+    'ارفع ذراعك إلى الجانب حتى مستوى كتفك ومرفقك مثني قليلًا، وأنزلها بتحكم.',
   'Raise your arm out to the side to shoulder height with a slight bend in your elbow.':
-    'ارفع ذراعك إلى الجانب إلى مستوى كتفك ومرفقك مثني قليلًا.',
+    'ارفع ذراعك إلى الجانب حتى مستوى كتفك ومرفقك مثني قليلًا.',
   'Raise your arm out to the side to shoulder height, elbow slightly bent.':
-    'ارفع ذراعك إلى الجانب إلى مستوى كتفك ومرفقك مثني قليلًا.',
+    'ارفع ذراعك إلى الجانب حتى مستوى كتفك ومرفقك مثني قليلًا.',
   'Raise your arms forward to shoulder height with slightly bent elbows and lower them slowly without leaning back.':
     'ارفع ذراعيك إلى الأمام إلى مستوى كتفيك ومرفقاك مثنيان قليلًا، وأنزلهما ببطء دون أن تميل إلى الخلف.',
   'Raise your arms forward to shoulder height, then lower them slowly.':
@@ -4351,21 +4351,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your arms into a Y, thumbs up.': 'ارفع ذراعيك على شكل حرف Y، وإبهاماك إلى أعلى.',
   'Raise your arms out to the sides and clap overhead.': 'ارفع ذراعيك إلى الجانبين وصفّق فوق رأسك.',
   'Raise your arms out to the sides to shoulder height, elbows slightly bent.':
-    'ارفع ذراعيك إلى الجانبين إلى مستوى كتفيك ومرفقاك مثنيان قليلًا.',
+    'ارفع ذراعيك إلى الجانبين حتى مستوى كتفيك ومرفقاك مثنيان قليلًا.',
   'Raise your arms out to the sides to shoulder height, then lower them slowly.':
     'ارفع ذراعيك إلى الجانبين حتى مستوى كتفيك، ثم أنزلهما ببطء.',
-  'Raise your arms out to the sides up to shoulder height.': 'ارفع ذراعيك إلى الجانبين إلى مستوى كتفيك.',
+  'Raise your arms out to the sides up to shoulder height.': 'ارفع ذراعيك إلى الجانبين حتى مستوى كتفيك.',
   "Raise your body as one line until it's almost vertical, resting on your upper back.":
     'ارفع جسمك على خط واحد حتى يكاد يصبح عموديًا وأنت مستند إلى أعلى ظهرك.',
   'Raise your body in one line, parallel to the floor, with your legs together.':
-    'ارفع جسمك على خط أفقي واحد ورجلاك مضمومتان.',
-  'Raise your body sideways and open your straight legs.': 'ارفع جسمك جانبًا وافتح رجليك مفرودتين.',
+    'ارفع جسمك على خط أفقي واحد وساقاك مضمومتان.',
+  'Raise your body sideways and open your straight legs.': 'ارفع جسمك جانبًا وافتح ساقيك مفرودتين.',
   "Raise your body until it's parallel to the floor, keeping your arms straight.":
     'ارفع جسمك حتى يوازي الأرض، وذراعاك مفرودتان.',
   'Raise your elbows to shoulder height and lower them slowly.': 'ارفع مرفقيك إلى مستوى كتفيك وأنزلهما ببطء.',
   'Raise your feet until your toes touch the bar, then lower them under control.':
     'ارفع قدميك حتى تلمس أصابعهما البار، ثم أنزلهما بتحكم.',
-  'Raise your hips and your straight, open legs upward.': 'ارفع حوضك ورجليك مفرودتين ومفتوحتين إلى أعلى.',
+  'Raise your hips and your straight, open legs upward.': 'ارفع حوضك وساقيك مفرودتين ومفتوحتين إلى أعلى.',
   'Raise your hips to shoulder height with straight arms.': 'ارفع حوضك إلى مستوى كتفيك وذراعاك مفرودتان.',
   'Raise your hips until they are level with your shoulders and knees, then lower them under control.':
     'ارفع حوضك حتى يصبح بمستوى كتفيك وركبتيك، ثم أنزله بتحكم.',
@@ -4384,40 +4384,40 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your knees towards your chest, then lower them slowly without swinging.':
     'ارفع ركبتيك نحو صدرك، ثم أنزلهما ببطء دون تأرجح.',
   'Raise your legs behind you in line with your back and squeeze your glutes.':
-    'ارفع رجليك خلفك حتى تصبحا على خط ظهرك، وشد مؤخرتك.',
+    'ارفع ساقيك خلفك حتى تصبحا على خط ظهرك، وشد مؤخرتك.',
   'Raise your legs or knees with your abs until your hips curl up.':
-    'ارفع رجليك أو ركبتيك بقوة بطنك حتى يلتف حوضك إلى أعلى.',
+    'ارفع ساقيك أو ركبتيك بقوة بطنك حتى يلتف حوضك إلى أعلى.',
   'Raise your legs to hip height or higher without swinging, then lower them slowly.':
-    'ارفع رجليك إلى مستوى حوضك أو أعلى دون تأرجح، ثم أنزلهما ببطء.',
+    'ارفع ساقيك إلى مستوى حوضك أو أعلى دون تأرجح، ثم أنزلهما ببطء.',
   'Raise your legs, then lower them slowly, only as far as your back stays on the floor.':
-    'ارفع رجليك، ثم أنزلهما ببطء ما دام أسفل ظهرك ملاصقًا للأرض.',
+    'ارفع ساقيك، ثم أنزلهما ببطء ما دام أسفل ظهرك ملاصقًا للأرض.',
   'Raise your legs, then use your abs to lift your hips off the floor.':
-    'ارفع رجليك، ثم ارفع حوضك عن الأرض بقوة بطنك.',
+    'ارفع ساقيك، ثم ارفع حوضك عن الأرض بقوة بطنك.',
   'Raise your shoulders towards your ears, pause and lower slowly, without rolling your shoulders or swinging.':
     'ارفع كتفيك نحو أذنيك واثبت لحظة وأنزلهما ببطء، دون أن تديرهما أو تتأرجح.',
   'Raise your straight arm until it points almost to the ceiling.':
     'ارفع ذراعك مفرودة حتى تكاد تتجه إلى السقف.',
   'Raise your straight arms out to the sides to shoulder height and hold.':
-    'ارفع ذراعيك مفرودتين إلى الجانبين إلى مستوى كتفيك واثبت.',
+    'ارفع ذراعيك مفرودتين إلى الجانبين حتى مستوى كتفيك واثبت.',
   'Raise your straight arms up and out into a Y.': 'ارفع ذراعيك مفرودتين إلى أعلى وإلى الخارج على شكل حرف Y.',
   'Raising the elbows above the shoulders.': 'رفع المرفقين أعلى من الكتفين.',
-  'Reach both arms overhead, then return and switch legs.': 'ارفع ذراعيك فوق رأسك، ثم ارجع وبدّل الرجل.',
+  'Reach both arms overhead, then return and switch legs.': 'ارفع ذراعيك فوق رأسك، ثم ارجع وبدّل الساق.',
   'Reach forward again and lower slowly.': 'مُدّ ذراعيك إلى الأمام مجددًا وانزل ببطء.',
   'Reach it to the side and return, then behind you.': 'مُدّها إلى الجانب وارجع، ثم إلى الخلف.',
   'Reach one arm and the opposite leg out in line with your body, and pause.':
-    'مد ذراعًا والرجل المقابلة على خط جسمك، واثبت لحظة.',
-  'Reach one arm and the opposite leg out in line with your body.': 'مُدّ ذراعًا والرجل المقابلة على خط جسمك.',
+    'مد ذراعًا والساق المقابلة على خط جسمك، واثبت لحظة.',
+  'Reach one arm and the opposite leg out in line with your body.': 'مُدّ ذراعًا والساق المقابلة على خط جسمك.',
   'Reach one arm forward and the opposite leg back, and hold for a moment.':
-    'مُدّ ذراعًا إلى الأمام والرجل المقابلة إلى الخلف، واثبت لحظة.',
+    'مُدّ ذراعًا إلى الأمام والساق المقابلة إلى الخلف، واثبت لحظة.',
   'Reach one arm forward and up to head height.': 'مُدّ ذراعًا إلى الأمام وإلى أعلى حتى مستوى رأسك.',
   'Reach one arm overhead, standing or kneeling, with the hand on a ball or bench if you like.':
     'ارفع ذراعًا فوق رأسك، واقفًا أو على ركبتيك، ويمكنك أن تضع يدك على كرة أو مقعد.',
   'Reach one hand slowly forwards, then out to the side.': 'مُدّ يدًا ببطء إلى الأمام، ثم إلى الجانب.',
   'Reach sideways and touch your heel.': 'مِل إلى الجانب والمس كعبك.',
-  'Reach up without arching your back.': 'مُدّ جسمك إلى أعلى دون أن تقوّس ظهرك.',
+  'Reach up without arching your back.': 'مُدّ جسمك إلى أعلى دون أن تثني ظهرك إلى الخلف.',
   'Reach your arms forward slowly until your abs work hard.': 'مُدّ ذراعيك إلى الأمام ببطء حتى يعمل بطنك بقوة.',
   'Reach your free foot forward, tap the floor lightly and return.':
-    'مُدّ الرجل الحرة إلى الأمام والمس الأرض بخفة وارجع.',
+    'مُدّ القدم الحرة إلى الأمام والمس الأرض بخفة وارجع.',
   'Reach your hand higher until your shoulder blade lifts off the floor.':
     'مُدّ يدك إلى أعلى حتى يرتفع لوح كتفك عن الأرض.',
   'Reach your top arm overhead until your whole side stretches.':
@@ -4425,7 +4425,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Reaching too far with your hands.': 'تحريك اليدين بخطوات أوسع من اللازم.',
   'Relax and let your head return gently.': 'استرخِ ودع رأسك يعود برفق.',
   'Relax and repeat.': 'استرخِ وكرر.',
-  'Relax fully. Finish one leg, then switch.': 'استرخِ تمامًا. أكمل تكرارات إحدى الرجلين ثم بدّل.',
+  'Relax fully. Finish one leg, then switch.': 'استرخِ تمامًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Relax slowly. Finish one foot, then switch.': 'استرخِ ببطء. أكمل تكرارات إحدى القدمين ثم بدّل.',
   'Relax your fingers and keep your forearm still.': 'أرخِ أصابعك وثبّت ساعدك.',
   'Relax your hand while you tip your head gently the other way. Finish one arm, then switch if you need to.':
@@ -4444,7 +4444,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'حرر قفل الأمان وأنزل المنصة بتحكم حتى تقترب ركبتاك من ٩٠ درجة.',
   'Repeat calmly, then change arms.': 'كرر بهدوء، ثم بدّل الذراع.',
   'Repeat five times and change legs. Hold on to something at first.':
-    'كرر ٥ مرات ثم بدّل الرجل. استند إلى شيء في البداية.',
+    'كرر ٥ مرات ثم بدّل الساق. استند إلى شيء في البداية.',
   'Repeat slowly 8 to 10 times.': 'كرر ببطء من ٨ إلى ١٠ مرات.',
   'Repeat slowly, then change sides.': 'كرر ببطء، ثم بدّل الجانب.',
   'Repeat smoothly with a relaxed neck.': 'كرر بسلاسة ورقبتك مسترخية.',
@@ -4452,9 +4452,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest a light bar on your upper back with a snatch grip.': 'ضع بارًا خفيفًا على أعلى ظهرك بقبضة السناتش.',
   'Rest at the edge whenever you run out of breath.': 'استرح عند الحافة كلما انقطع نفسك.',
   'Rest on your forearms or hands with your legs back and one line from head to heels.':
-    'استند إلى ساعديك أو يديك ورجلاك إلى الخلف، وجسمك على خط واحد من رأسك إلى كعبيك.',
+    'استند إلى ساعديك أو يديك وساقاك إلى الخلف، وجسمك على خط واحد من رأسك إلى كعبيك.',
   'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes.':
-    'استند إلى ساعديك ومرفقاك تحت كتفيك، ورجلاك مفرودتان إلى الخلف على أصابع قدميك.',
+    'استند إلى ساعديك ومرفقاك تحت كتفيك، وساقاك مفرودتان إلى الخلف على أصابع قدميك.',
   'Rest on your knees with your hands under your shoulders, in one line from head to knees.':
     'استند إلى ركبتيك ويداك تحت كتفيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Rest one hand and one knee on a bench with your back flat and almost parallel to the floor, and hold the dumbbell in the other hand.':
@@ -4557,7 +4557,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your forearm on your thigh or a bench, hand past the edge and thumb up, holding a dumbbell in one hand.':
     'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وإبهامك إلى أعلى وأمسك دمبلًا بيد واحدة.',
   'Rest your forearms and your back on the pads of the chair and let your legs hang.':
-    'أسند ساعديك وظهرك إلى مساند الجهاز ودع رجليك تتدليان.',
+    'أسند ساعديك وظهرك إلى مساند الجهاز ودع ساقيك تتدليان.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding a dumbbell in each hand.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل، وأمسك دمبلًا في كل يد.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding both ends of the band.':
@@ -4624,7 +4624,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly along the same path.': 'ارجع ببطء على المسار نفسه.',
   'Return slowly and repeat to the other side.': 'ارجع ببطء وكرر على الجانب الآخر.',
   'Return slowly and repeat.': 'ارجع ببطء وكرر.',
-  'Return slowly and switch legs.': 'ارجع ببطء وبدّل الرجل.',
+  'Return slowly and switch legs.': 'ارجع ببطء وبدّل الساق.',
   'Return slowly to face height without bending your elbows.': 'ارجع ببطء إلى مستوى وجهك دون أن تثني مرفقيك.',
   'Return slowly to the sides of your chest.': 'ارجع ببطء إلى جانبي صدرك.',
   'Return slowly until you feel a light stretch across your chest.': 'ارجع ببطء حتى تشعر بشد خفيف في صدرك.',
@@ -4695,22 +4695,22 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly, and change arms when you finish.': 'ارجع ببطء، وبدّل الذراع عندما تنتهي.',
   'Return slowly, and change arms when you finish. Keep it light.':
     'ارجع ببطء، وبدّل الذراع عندما تنتهي. اختر وزنًا خفيفًا.',
-  'Return slowly, and change legs when you finish.': 'ارجع ببطء، وبدّل الرجل عندما تنتهي.',
+  'Return slowly, and change legs when you finish.': 'ارجع ببطء، وبدّل الساق عندما تنتهي.',
   'Return slowly, and change sides after eight reps.': 'ارجع ببطء، وبدّل الجانب بعد ٨ تكرارات.',
   'Return slowly, and change sides when you finish.': 'ارجع ببطء، وبدّل الجانب عندما تنتهي.',
   'Return slowly, and stop before the weights touch.': 'ارجع ببطء، وتوقف قبل أن تتلامس الأوزان.',
   'Return slowly, keeping tension in the band.': 'ارجع ببطء وحبل المقاومة ما زال مشدودًا.',
   'Return slowly, moving only your forearm.': 'ارجع ببطء ولا تحرّك غير ساعدك.',
   'Return slowly, moving only your forearms.': 'ارجع ببطء ولا تحرّك غير ساعديك.',
-  'Return slowly, then change legs.': 'ارجع ببطء، ثم بدّل الرجل.',
+  'Return slowly, then change legs.': 'ارجع ببطء، ثم بدّل الساق.',
   'Return slowly, then change sides.': 'ارجع ببطء، ثم بدّل الجانب.',
   'Return slowly.': 'ارجع ببطء.',
   'Return slowly. Finish one side, then switch.': 'ارجع ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Return the bar gently to the pins.': 'أعِد البار إلى الحواجز بهدوء.',
   'Return the bar to the pins and let it settle for a second before the next rep.':
-    'أعِد البار إلى الحواجز ودعه يستقر ثانية قبل التكرار التالي.',
+    'أعِد البار إلى الحواجز ودعه يستقر لمدة ثانية قبل التكرار التالي.',
   'Return the bar to the rack or floor under control.': 'أعِد البار إلى الحامل أو الأرض بتحكم.',
-  'Return to standing slowly, then switch legs.': 'ارجع إلى الوقوف ببطء، ثم بدّل الرجل.',
+  'Return to standing slowly, then switch legs.': 'ارجع إلى الوقوف ببطء، ثم بدّل الساق.',
   'Return to the bar in one controlled movement.': 'ارجع إلى ما فوق البار في حركة واحدة وبتحكم.',
   'Return to the middle and go to the other side.': 'ارجع إلى المنتصف ثم إلى الجانب الآخر.',
   'Return to the middle and repeat to the other side, keeping the ball still.':
@@ -4720,8 +4720,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return to the middle and repeat to the other side.': 'ارجع إلى المنتصف وكرر على الجانب الآخر.',
   'Return to the middle under control, and change sides when you finish.':
     'ارجع إلى المنتصف بتحكم، وبدّل الجانب عندما تنتهي.',
-  'Return to the middle, and change legs when you finish.': 'ارجع إلى المنتصف، وبدّل الرجل عندما تنتهي.',
-  'Return under control and switch legs.': 'ارجع بتحكم وبدّل الرجل.',
+  'Return to the middle, and change legs when you finish.': 'ارجع إلى المنتصف، وبدّل الساق عندما تنتهي.',
+  'Return under control and switch legs.': 'ارجع بتحكم وبدّل الساق.',
   'Return under control until you lean slightly forward.': 'ارجع بتحكم حتى تميل قليلًا إلى الأمام.',
   'Reverse it slowly. Use a very light weight.': 'ارجع بالعكس ببطء. استخدم وزنًا خفيفًا جدًا.',
   'Rise and return smoothly to the top.': 'ارتفع وارجع بسلاسة إلى الأعلى.',
@@ -4739,13 +4739,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارتفع على مقدمة قدمك إلى أعلى ما تستطيع واثبت لحظة، ثم انزل ببطء.',
   'Rise onto your toes as high as you can.': 'ارتفع على أصابع قدميك قدر استطاعتك.',
   'Rise onto your toes with both feet and shift your weight to one.':
-    'ارتفع على أصابع قدميك وانقل وزنك إلى رجل واحدة.',
+    'ارتفع على أصابع قدميك وانقل وزنك إلى قدم واحدة.',
   'Rise tall again and repeat in a steady rhythm.': 'ارتفع مستقيمًا مجددًا وكرر بإيقاع ثابت.',
-  'Rise to the middle and sit down over the other leg.': 'ارتفع إلى المنتصف ثم انزل على الرجل الأخرى.',
+  'Rise to the middle and sit down over the other leg.': 'ارتفع إلى المنتصف ثم انزل على الساق الأخرى.',
   'Rising a little before you push up.': 'الارتفاع قليلًا قبل الدفع.',
   'Rock back and repeat slowly, then switch feet.': 'ارجع وكرر ببطء، ثم بدّل القدم.',
-  'Rock back slowly and repeat, then change legs.': 'ارجع ببطء وكرر، ثم بدّل الرجل.',
-  'Rock back slowly, repeat ten times and change legs.': 'ارجع ببطء وكرر ١٠ مرات ثم بدّل الرجل.',
+  'Rock back slowly and repeat, then change legs.': 'ارجع ببطء وكرر، ثم بدّل الساق.',
+  'Rock back slowly, repeat ten times and change legs.': 'ارجع ببطء وكرر ١٠ مرات ثم بدّل الساق.',
   'Rock forward and back without changing the shape.': 'تمايل إلى الأمام والخلف دون أن يتغير الشكل.',
   'Rock forward and repeat, then switch sides.': 'ارجع إلى الأمام وكرر، ثم بدّل الجانب.',
   'Rock your body a little until the arm swings by itself in small circles.':
@@ -4758,7 +4758,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف حتى تشعر بشد خفيف في باطن فخذك.',
   'Rocking back onto your heels too early.': 'الرجوع على الكعبين مبكرًا.',
   'Rocking forward to get up.': 'الاندفاع إلى الأمام للنهوض.',
-  'Rocking with the legs only.': 'الأرجحة بالرجلين فقط.',
+  'Rocking with the legs only.': 'الأرجحة بالساقين فقط.',
   'Roll back and repeat to the other side.': 'ارجع على بطنك وكرر على الجانب الآخر.',
   'Roll down slowly as your hands come back.': 'انزل ببطء ويداك ترجعان إلى كتفيك.',
   'Roll down slowly.': 'انزل ببطء فقرة بعد فقرة.',
@@ -4766,9 +4766,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع العجلة إلى الأمام ما دام ظهرك مفرودًا، ثم اسحبها بقوة بطنك.',
   'Roll forward slowly as far as your back stays steady.': 'ادفع إلى الأمام ببطء ما دام ظهرك ثابتًا.',
   'Roll forward slowly with tight abs and no arch in your lower back.':
-    'ادفع إلى الأمام ببطء وبطنك مشدود دون أن يتقوس أسفل ظهرك.',
+    'ادفع إلى الأمام ببطء وبطنك مشدود دون أن يتقعّر أسفل ظهرك.',
   'Roll forward, open your legs into a V and lean towards the floor.':
-    'ارجع إلى الأمام وافتح رجليك على شكل حرف V ومِل نحو الأرض.',
+    'ارجع إلى الأمام وافتح ساقيك على شكل حرف V ومِل نحو الأرض.',
   'Roll it back until your lower back rounds a little, and carry on gently.':
     'أمِله إلى الخلف حتى ينحني أسفل ظهرك قليلًا، واستمر برفق.',
   'Roll it in small, slow circles.': 'أدرها في دوائر صغيرة بطيئة.',
@@ -4798,7 +4798,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rolling the shoulders, bending the elbows to pull, or pushing your head forward.':
     'تدوير الكتفين، أو ثني المرفقين للسحب، أو مد الرأس إلى الأمام.',
   'Rolling towards the floor.': 'التفاف الجسم نحو الأرض.',
-  'Rolling your hips or leaning to lift your leg higher.': 'تدوير الحوض أو الميل لرفع الرجل أعلى.',
+  'Rolling your hips or leaning to lift your leg higher.': 'تدوير الحوض أو الميل لرفع الساق أعلى.',
   'Rotate your forearm away from your stomach while your elbow stays still.':
     'أدر ساعدك بعيدًا عن بطنك ومرفقك ثابت.',
   'Rotate your forearm in towards your stomach while your elbow stays still.':
@@ -4925,7 +4925,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the pulley high, hold the bar at shoulder width, step back and lean forward a little with almost straight elbows.':
     'اضبط البكرة في الأعلى، وأمسك البار بعرض كتفيك وارجع خطوة وانحنِ قليلًا إلى الأمام ومرفقاك شبه مفرودين.',
   'Set the pulley low, face away from it and hold the bar or rope between your legs.':
-    'اضبط البكرة في الأسفل وقف وظهرك إليها، وأمسك البار أو الحبل من بين رجليك.',
+    'اضبط البكرة في الأسفل وقف وظهرك إليها، وأمسك البار أو الحبل من بين ساقيك.',
   'Set the pulleys at chest height and face away from them with one foot forward and the handles beside your chest.':
     'اضبط البكرتين على ارتفاع صدرك وقف وظهرك إليهما وإحدى قدميك إلى الأمام، والمقبضان بجانب صدرك.',
   'Set the pulleys at shoulder height, take the left handle in your right hand and the right one in your left, and step back.':
@@ -5019,7 +5019,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Shift across to the other side without standing all the way up.':
     'انتقل إلى الجانب الآخر دون أن تقف تمامًا.',
   'Shift back over your rear knee and straighten the front leg, heel down and toes up.':
-    'ارجع بحوضك فوق ركبتك الخلفية وافرد الرجل الأمامية، وكعبها على الأرض وأصابعها إلى أعلى.',
+    'ارجع بحوضك فوق ركبتك الخلفية وافرد الساق الأمامية، وكعبها على الأرض وأصابع قدمها إلى أعلى.',
   'Shift forward until you feel a mild stretch at the front of your hip.':
     'تقدّم حتى تشعر بشد خفيف في مقدمة الحوض.',
   'Shift your weight over your hands, shoulders above them, and hold.':
@@ -5035,7 +5035,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down into the deepest squat that is comfortable, heels on the floor.':
     'انزل إلى أعمق وضع قرفصاء يريحك وكعباك على الأرض.',
   'Sink over one leg while the other stays straight, heel down.':
-    'انزل على رجل والأخرى مفرودة، وكعبك على الأرض.',
+    'انزل على ساق والأخرى مفرودة، وكعبك على الأرض.',
   'Sink slowly until the front of your hip stretches and stay for two breaths.':
     'انزل ببطء حتى تشعر بشد في مقدمة الحوض، واثبت لنفسين.',
   "Sinking while you're in the middle of the bar.": 'النزول وأنت في منتصف العقلة.',
@@ -5082,14 +5082,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit at the triceps machine with your upper arms on the pad, holding the handles.':
     'اجلس على جهاز التراي وعضداك على المسند، وأمسك المقبضين.',
   'Sit back and bend your knee slowly, the other leg out in front.':
-    'أرجع حوضك إلى الخلف واثنِ ركبتك ببطء، والرجل الأخرى أمامك.',
+    'أرجع حوضك إلى الخلف واثنِ ركبتك ببطء، والساق الأخرى أمامك.',
   'Sit back and bend your knees until your thighs are parallel to the floor, chest up.':
     'أرجع حوضك إلى الخلف واثنِ ركبتيك حتى توازي فخذاك الأرض، وصدرك مرفوع.',
   'Sit back and down as deep as is comfortable with your heels on the floor.':
     'ارجع بحوضك إلى الخلف وانزل بقدر ما يريحك وكعباك على الأرض.',
   'Sit back gently towards your heels.': 'ارجع برفق نحو كعبيك.',
   'Sit back on your heels and stretch your arms out on the floor.': 'اجلس على كعبيك ومُدّ ذراعيك على الأرض.',
-  'Sit back over one leg while the other stays straight.': 'انزل على رجل والأخرى مفرودة.',
+  'Sit back over one leg while the other stays straight.': 'انزل على ساق والأخرى مفرودة.',
   'Sit back towards your heels and lower your chest, arms forward.':
     'ارجع نحو كعبيك وأنزل صدرك وذراعاك أمامك.',
   'Sit back towards your heels, then drive your hips forward and jump onto your feet.':
@@ -5100,16 +5100,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit down as if onto a chair, chest up, then stand up under control.':
     'انزل كأنك تجلس على كرسي وصدرك مرفوع، ثم انهض بتحكم.',
   'Sit down between your knees with your chest up and heels on the floor, then stand up under control.':
-    'انزل وصدرك مرفوع كأنك تجلس بين رجليك، وكعباك على الأرض، ثم انهض بتحكم.',
+    'انزل وصدرك مرفوع كأنك تجلس بين ساقيك، وكعباك على الأرض، ثم انهض بتحكم.',
   'Sit down over about 3 seconds without dropping onto the seat.':
     'اجلس في ٣ ثوانٍ تقريبًا دون أن تسقط على المقعد.',
   'Sit down over one leg, heel flat, the other leg straight.':
-    'انزل على رجل وكعبها على الأرض والأخرى مفرودة.',
+    'انزل على ساق وكعبها على الأرض والأخرى مفرودة.',
   'Sit down slowly onto the box on one leg with your arms forward.':
-    'اجلس ببطء على الصندوق برجل واحدة وذراعاك إلى الأمام.',
+    'اجلس ببطء على الصندوق بساق واحدة وذراعاك إلى الأمام.',
   'Sit facing a table with your forearm resting on a towel on top of it.':
     'اجلس أمام طاولة وساعدك على منشفة عليها.',
-  'Sit for a second with your belly still tight.': 'ابقَ جالسًا ثانية وبطنك مشدود.',
+  'Sit for a second with your belly still tight.': 'ابقَ جالسًا لمدة ثانية وبطنك مشدود.',
   'Sit higher if your knees are uncomfortable.': 'اجلس أعلى إن لم ترتح ركبتاك.',
   'Sit in a full squat with the bar on the front of your shoulders and your heels down.':
     'انزل إلى وضع القرفصاء الكامل والبار على مقدمة كتفيك وكعباك على الأرض.',
@@ -5145,9 +5145,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on a stability ball sideways to the cable, holding the handle in both hands.':
     'اجلس على كرة التوازن وجانبك إلى الكيبل، وأمسك المقبض بكلتا يديك.',
   'Sit on a stability ball with one foot on the floor and the other leg straight in front, a dumbbell in one hand.':
-    'اجلس على كرة التوازن، قدم على الأرض والرجل الأخرى مفرودة أمامك، وفي إحدى يديك دمبل.',
+    'اجلس على كرة التوازن، قدم على الأرض والساق الأخرى مفرودة أمامك، وفي إحدى يديك دمبل.',
   'Sit on a stability ball with one leg straight in front, resting on its heel.':
-    'اجلس على كرة التوازن وافرد رجلًا أمامك على كعبها.',
+    'اجلس على كرة التوازن وافرد ساقًا أمامك على كعبها.',
   'Sit on a stability ball with your feet planted and lean back a little, the weight in your hands.':
     'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، ومِل قليلًا إلى الخلف والوزن في يديك.',
   'Sit on a stability ball with your feet planted, holding a dumbbell in each hand with your palms facing each other.':
@@ -5166,7 +5166,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على كرة التوازن، وارفع ذراعًا واثنها حتى تنزل يدك خلف رأسك.',
   'Sit on a stable chair with your feet wide on the floor.': 'اجلس على كرسي ثابت وقدماك متباعدتان على الأرض.',
   'Sit on the dome, lean back with your legs lifted and a dumbbell in each hand.':
-    'اجلس على كرة البوسو ومِل إلى الخلف ورجلاك مرفوعتان وفي كل يد دمبل.',
+    'اجلس على كرة البوسو ومِل إلى الخلف وساقاك مرفوعتان وفي كل يد دمبل.',
   'Sit on the edge of a bench or on the floor and lean back on your hands.':
     'اجلس على حافة مقعد أو على الأرض ومِل إلى الخلف مستندًا إلى يديك.',
   'Sit on the edge of a bench with the band around your thighs, above your knees.':
@@ -5207,7 +5207,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit or lie still with a very light resistance on your head.':
     'اجلس أو استلقِ ثابتًا ومقاومة خفيفة جدًا على رأسك.',
   'Sit or lie with one leg straight and a rolled towel under that knee.':
-    'اجلس أو استلقِ ورجل مفرودة ومنشفة ملفوفة تحت ركبتها.',
+    'اجلس أو استلقِ وساق مفرودة ومنشفة ملفوفة تحت ركبتها.',
   'Sit or stand and lift one foot off the floor.': 'اجلس أو قف وارفع قدمًا عن الأرض.',
   'Sit or stand tall and look straight ahead.': 'اجلس أو قف مستقيمًا وانظر أمامك.',
   'Sit or stand tall with relaxed shoulders.': 'اجلس أو قف مستقيمًا وكتفاك مسترخيان.',
@@ -5216,7 +5216,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit or stand with the dumbbells in front of your shoulders and your palms facing you.':
     'اجلس أو قف والدمبلان أمام كتفيك وكفّاك نحوك.',
   'Sit sideways on a stability ball with one leg bent in front and the other stretched back.':
-    'اجلس على كرة التوازن بالعرض، ورجل مثنية أمامك والأخرى مفرودة إلى الخلف.',
+    'اجلس على كرة التوازن بالعرض، وساق مثنية أمامك والأخرى مفرودة إلى الخلف.',
   'Sit somewhere quiet with an upright, relaxed back.': 'اجلس في مكان هادئ وظهرك مستقيم ومسترخٍ.',
   'Sit tall and hold the edge of your chair with one hand.': 'اجلس مستقيمًا وأمسك حافة الكرسي بيد واحدة.',
   'Sit tall and hold the roller out in front with straight arms.':
@@ -5296,8 +5296,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with one knee up and your elbow resting on it at a right angle, holding a light weight.':
     'اجلس وإحدى ركبتيك مرفوعة، وأسند مرفقك عليها بزاوية قائمة، وأمسك وزنًا خفيفًا.',
   'Sit with one leg bent in front and the other bent to the side, both at right angles.':
-    'اجلس ورجل مثنية أمامك والأخرى مثنية إلى الجانب، وكلتاهما بزاوية قائمة.',
-  'Sit with one leg straight and the other folded in.': 'اجلس ورجل مفرودة والأخرى مثنية إلى الداخل.',
+    'اجلس وساق مثنية أمامك والأخرى مثنية إلى الجانب، وكلتاهما بزاوية قائمة.',
+  'Sit with one leg straight and the other folded in.': 'اجلس وساق مفرودة والأخرى مثنية إلى الداخل.',
   'Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock.':
     'اجلس ومشطا قدميك على المنصة والمسند على فخذيك فوق الركبتين بقليل، ثم افتح القفل.',
   'Sit with the handles at shoulder height and a relaxed grip.':
@@ -5357,21 +5357,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your knees together and a band around your ankles.':
     'اجلس وركبتاك متلاصقتان وحبل المقاومة حول كاحليك.',
   'Sit with your leg out in front and loop the band around the ball of your foot.':
-    'اجلس ورجلك ممدودة أمامك ولُفّ حبل المقاومة حول مشط قدمك.',
+    'اجلس وساقك ممدودة أمامك ولُفّ حبل المقاومة حول مشط قدمك.',
   'Sit with your leg out in front, loop a band around the front of your foot and fix its end on the inner side.':
-    'اجلس ورجلك ممدودة أمامك، ولُفّ حبل مقاومة حول مقدمة قدمك وثبّت طرفه في الجهة الداخلية.',
+    'اجلس وساقك ممدودة أمامك، ولُفّ حبل مقاومة حول مقدمة قدمك وثبّت طرفه في الجهة الداخلية.',
   'Sit with your leg straight and a rope around the ball of your foot.':
-    'اجلس ورجلك مفرودة وحبل حول مشط قدمك.',
+    'اجلس وساقك مفرودة وحبل حول مشط قدمك.',
   'Sit with your leg straight and a rope or towel around the ball of your foot, or let a partner hold it.':
-    'اجلس ورجلك مفرودة وحبل أو منشفة حول مشط قدمك، أو دع زميلًا يمسكها.',
+    'اجلس وساقك مفرودة وحبل أو منشفة حول مشط قدمك، أو دع زميلًا يمسكها.',
   'Sit with your legs apart and rest the back of your upper arm against your inner thigh, a dumbbell in that hand.':
-    'اجلس ورجلاك متباعدتان، وأسند ظهر عضدك إلى باطن فخذك وفي يدك دمبل.',
+    'اجلس وساقاك متباعدتان، وأسند ظهر عضدك إلى باطن فخذك وفي يدك دمبل.',
   'Sit with your legs straight and roll back until your feet pass over your head.':
-    'اجلس ورجلاك مفرودتان، وتدحرج إلى الخلف حتى تمر قدماك فوق رأسك.',
+    'اجلس وساقاك مفرودتان، وتدحرج إلى الخلف حتى تمر قدماك فوق رأسك.',
   'Sit with your legs straight and your hands on the floor or on handles beside your hips.':
-    'اجلس ورجلاك مفرودتان ويداك على الأرض أو على مقبضين بجانب حوضك.',
+    'اجلس وساقاك مفرودتان ويداك على الأرض أو على مقبضين بجانب حوضك.',
   'Sit with your legs straight and your palms on the floor behind your hips.':
-    'اجلس ورجلاك مفرودتان وكفّاك على الأرض خلف حوضك.',
+    'اجلس وساقاك مفرودتان وكفّاك على الأرض خلف حوضك.',
   'Sit with your lower back against the pad and one foot on the plate.':
     'اجلس وأسفل ظهرك على المسند وقدم واحدة على اللوح.',
   'Sit with your lower back against the pad and your feet close together on the plate.':
@@ -5419,7 +5419,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مرّر ذراعًا تحت صدرك حتى يستريح كتفها على الأرض.',
   'Slide one knee under your body towards the opposite elbow.': 'مرّر ركبة تحت جسمك نحو المرفق المقابل.',
   'Slide the heel back slowly. Finish one leg, then switch.':
-    'أعِد كعبك ببطء. أكمل تكرارات إحدى الرجلين ثم بدّل.',
+    'أعِد كعبك ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Slide the towel forward and lean with it as far as your shoulder is comfortable.':
     'مرّر المنشفة إلى الأمام ومِل معها بقدر ما يريح كتفك.',
   'Slide them down slowly with your ribs low.': 'أنزلهما ببطء وأضلاعك إلى أسفل.',
@@ -5430,8 +5430,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أبعد كعبيك في ٣ ثوانٍ تقريبًا، ما دمت متحكمًا في الحركة.',
   'Slide your hips forward slowly with straight arms until the front of your shoulders stretches.':
     'قدّم حوضك ببطء وذراعاك مفرودتان حتى تشعر بشد في مقدمة كتفيك.',
-  'Slide your legs out slowly with your hips still up.': 'افرد رجليك ببطء وحوضك ما زال مرفوعًا.',
-  'Straightening your legs too fast.': 'فرد الرجلين بسرعة دون تحكم.',
+  'Slide your legs out slowly with your hips still up.': 'افرد ساقيك ببطء وحوضك ما زال مرفوعًا.',
+  'Straightening your legs too fast.': 'فرد الساقين بسرعة دون تحكم.',
   'Slow down before the turn and speed up after it.': 'أبطئ قبل الاستدارة وأسرع بعدها.',
   'Slow down gently at the end without a sudden stop.': 'أبطئ تدريجيًا في النهاية دون توقف مفاجئ.',
   'Slow down, walk back and repeat.': 'أبطئ، ثم ارجع ماشيًا وكرر.',
@@ -5439,7 +5439,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slowly bend the knee you stand on until your other heel nears the floor.':
     'اثنِ الركبة التي تقف عليها ببطء حتى يقترب كعبك الآخر من الأرض.',
   'Slowly spread your fingers against the band and wait a second.':
-    'باعد أصابعك ببطء والرباط يقاومها، وانتظر ثانية.',
+    'باعد أصابعك ببطء والرباط يقاومها، وانتظر لمدة ثانية.',
   'Small steps stop the swing.': 'الخطوات الصغيرة تمنع الأرجحة.',
   'Speed up as the bar passes your knees.': 'أسرع عندما يتجاوز البار ركبتيك.',
   'Speed up to the last centimetre.': 'زد السرعة حتى آخر سنتيمتر.',
@@ -5494,17 +5494,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد مؤخرتك وقدّم حوضك قليلًا حتى تشعر بشد في مقدمة الحوض.',
   'Squeeze your glute and tuck your pelvis under a little.': 'شد مؤخرتك ولُفّ حوضك قليلًا إلى أسفل.',
   'Squeeze your glute to push your leg back, then return slowly.':
-    'شد مؤخرتك لتدفع رجلك إلى الخلف، ثم ارجع ببطء.',
+    'شد مؤخرتك لتدفع ساقك إلى الخلف، ثم ارجع ببطء.',
   'Squeeze your glutes and lift your hips until your body is straight from shoulders to knees, then lower slowly.':
     'شد مؤخرتك وارفع حوضك حتى يستقيم جسمك من كتفيك إلى ركبتيك، ثم انزل ببطء.',
   'Squeeze your glutes and raise your legs level with your body, no higher.':
-    'شد مؤخرتك وارفع رجليك إلى مستوى جسمك لا أعلى.',
+    'شد مؤخرتك وارفع ساقيك إلى مستوى جسمك لا أعلى.',
   'Squeeze your glutes and rise until your body is one line.': 'شد مؤخرتك وارتفع حتى يصبح جسمك خطًا واحدًا.',
-  'Squeeze your glutes for a second and lower slowly.': 'شد مؤخرتك ثانية وانزل ببطء.',
+  'Squeeze your glutes for a second and lower slowly.': 'شد مؤخرتك لمدة ثانية وانزل ببطء.',
   'Squeeze your glutes for the whole rep.': 'شد مؤخرتك طوال التكرار.',
   'Squeeze your glutes to keep your hips straight.': 'شد مؤخرتك ليبقى حوضك مفرودًا.',
   'Squeeze your knees together and hold for a moment.': 'ضم ركبتيك واثبت لحظة.',
-  'Squeeze your legs together under control and return slowly.': 'ضم رجليك بتحكم وارجع ببطء.',
+  'Squeeze your legs together under control and return slowly.': 'ضم ساقيك بتحكم وارجع ببطء.',
   'Squeeze your shoulder blades and tighten your belly before you lift the bar off.':
     'ضم لوحي كتفيك وشد بطنك قبل أن ترفع البار عن الحامل.',
   'Squeeze your shoulder blades for a moment and lower slowly.': 'ضم لوحي كتفيك لحظة وانزل ببطء.',
@@ -5514,7 +5514,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على بعد ذراع من الحائط والكرة عند صدرك.',
   'Stand and hold one dumbbell upright, its upper plate resting on both palms.':
     'قف واحمل دمبلًا واحدًا عموديًا، وقرصه العلوي على كفيك.',
-  'Stand and cross one leg behind the other.': 'قف ومرّر رجلًا خلف الأخرى.',
+  'Stand and cross one leg behind the other.': 'قف ومرّر ساقًا خلف الأخرى.',
   'Stand and hold a post or door frame with straight arms.': 'قف وأمسك عمودًا أو إطار باب وذراعاك مفرودتان.',
   'Stand and hold a weight in both hands in front of your chest.': 'قف وأمسك وزنًا بكلتا يديك أمام صدرك.',
   'Stand and hold the ball against a wall at chest height with your palm and a nearly straight arm.':
@@ -5659,70 +5659,70 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one foot and hold on to a wall.': 'قف على قدم واحدة واستند إلى حائط.',
   'Stand on one foot with the Smith bar on your upper back.': 'قف على قدم واحدة وبار السميث على أعلى ظهرك.',
   'Stand on one leg and bend forward with the other straight behind you, a dumbbell hanging in each hand.':
-    'قف على رجل واحدة وانحنِ إلى الأمام والأخرى مفرودة خلفك، وفي كل يد دمبل متدلٍّ.',
-  'Stand on one leg and hold a wall.': 'قف على رجل واحدة واستند إلى حائط.',
-  'Stand on one leg and hold on to something steady.': 'قف على رجل واحدة وأمسك شيئًا ثابتًا.',
+    'قف على ساق واحدة وانحنِ إلى الأمام والأخرى مفرودة خلفك، وفي كل يد دمبل متدلٍّ.',
+  'Stand on one leg and hold a wall.': 'قف على ساق واحدة واستند إلى حائط.',
+  'Stand on one leg and hold on to something steady.': 'قف على ساق واحدة وأمسك شيئًا ثابتًا.',
   'Stand on one leg and hold the other foot behind you with your hand.':
-    'قف على رجل واحدة وأمسك القدم الأخرى خلفك بيدك.',
-  'Stand on one leg and hold the other foot behind you.': 'قف على رجل واحدة وأمسك القدم الأخرى خلفك.',
+    'قف على ساق واحدة وأمسك القدم الأخرى خلفك بيدك.',
+  'Stand on one leg and hold the other foot behind you.': 'قف على ساق واحدة وأمسك القدم الأخرى خلفك.',
   'Stand on one leg and lean forward with the other leg straight behind you.':
-    'قف على رجل واحدة وانحنِ إلى الأمام والأخرى مفرودة خلفك.',
+    'قف على ساق واحدة وانحنِ إلى الأمام والأخرى مفرودة خلفك.',
   'Stand on one leg beside a wall with the knee slightly bent.':
-    'قف على رجل واحدة بجانب حائط وركبتك مثنية قليلًا.',
+    'قف على ساق واحدة بجانب حائط وركبتك مثنية قليلًا.',
   'Stand on one leg facing a band fixed down low, its end around your other ankle, and hold on to something steady.':
     'قف على ساق واحدة أمام حبل مقاومة مثبّت في مكان منخفض، طرفه مربوط بكاحلك الآخر، وأمسك شيئًا ثابتًا.',
   'Stand on one leg facing a low cable, its end around your other ankle, and hold on to something steady.':
     'قف على ساق واحدة أمام كيبل منخفض مربوط طرفه بكاحلك الآخر، وأمسك شيئًا ثابتًا.',
   'Stand on one leg in front of a bench or box, holding a dumbbell in each hand.':
-    'قف على رجل واحدة أمام مقعد أو صندوق وأمسك دمبلًا في كل يد.',
+    'قف على ساق واحدة أمام مقعد أو صندوق وأمسك دمبلًا في كل يد.',
   'Stand on one leg in front of a bench or box, the bar on your upper back.':
-    'قف على رجل واحدة أمام مقعد أو صندوق والبار على أعلى ظهرك.',
-  'Stand on one leg in front of a bench or box.': 'قف على رجل واحدة أمام مقعد أو صندوق.',
+    'قف على ساق واحدة أمام مقعد أو صندوق والبار على أعلى ظهرك.',
+  'Stand on one leg in front of a bench or box.': 'قف على ساق واحدة أمام مقعد أو صندوق.',
   'Picture a star on the floor and stand on one leg in the middle of it.':
-    'تخيّل نجمة على الأرض، وقف في وسطها على رجل واحدة.',
+    'تخيّل نجمة على الأرض، وقف في وسطها على ساق واحدة.',
   'Stand on one leg on the machine, hold the handles and put your other leg against the pad or plate.':
-    'قف على رجل واحدة على الجهاز وأمسك المقبضين، وضع الأخرى على الوسادة أو اللوح.',
-  'Stand on one leg with a hand near a wall.': 'قف على رجل واحدة ويدك قريبة من حائط.',
-  'Stand on one leg with a hand on a wall.': 'قف على رجل واحدة ويدك على حائط.',
+    'قف على ساق واحدة على الجهاز وأمسك المقبضين، وضع الأخرى على الوسادة أو اللوح.',
+  'Stand on one leg with a hand near a wall.': 'قف على ساق واحدة ويدك قريبة من حائط.',
+  'Stand on one leg with a hand on a wall.': 'قف على ساق واحدة ويدك على حائط.',
   'Stand on one leg with a slight knee bend, near a wall if you need it.':
-    'قف على رجل واحدة وركبتها مثنية قليلًا، وقرب حائط عند الحاجة.',
+    'قف على ساق واحدة وركبتها مثنية قليلًا، وقرب حائط عند الحاجة.',
   'Stand on one leg with its heel on a steady edge, holding both ends of the band.':
-    'قف على رجل واحدة وكعبها على حافة ثابتة وأمسك طرفي حبل المقاومة.',
+    'قف على ساق واحدة وكعبها على حافة ثابتة وأمسك طرفي حبل المقاومة.',
   'Stand on one leg with its knee slightly bent and the dumbbells in front of your thighs.':
-    'قف على رجل واحدة وركبتها مثنية قليلًا، والدمبلان أمام فخذيك.',
-  'Stand on one leg with the kettlebell at your shoulder.': 'قف على رجل واحدة والكيتل بيل عند كتفك.',
+    'قف على ساق واحدة وركبتها مثنية قليلًا، والدمبلان أمام فخذيك.',
+  'Stand on one leg with the kettlebell at your shoulder.': 'قف على ساق واحدة والكيتل بيل عند كتفك.',
   'Stand on one leg with the knee slightly bent, holding a dumbbell in each hand.':
-    'قف على رجل واحدة وركبتك مثنية قليلًا، وأمسك دمبلًا في كل يد.',
+    'قف على ساق واحدة وركبتك مثنية قليلًا، وأمسك دمبلًا في كل يد.',
   'Stand on one leg with the knee slightly bent, holding the bar.':
-    'قف على رجل واحدة وركبتك مثنية قليلًا، وأمسك البار.',
-  'Stand on one leg with the knee slightly bent.': 'قف على رجل واحدة وركبتها مثنية قليلًا.',
-  'Stand on one leg with the other foot on a slider.': 'قف على رجل واحدة والقدم الأخرى على منزلق.',
+    'قف على ساق واحدة وركبتك مثنية قليلًا، وأمسك البار.',
+  'Stand on one leg with the knee slightly bent.': 'قف على ساق واحدة وركبتها مثنية قليلًا.',
+  'Stand on one leg with the other foot on a slider.': 'قف على ساق واحدة والقدم الأخرى على منزلق.',
   'Stand on one leg with the other straight out in front, holding the kettlebell.':
-    'قف على رجل واحدة والأخرى ممدودة أمامك وأمسك الكيتل بيل.',
-  'Stand on one leg with the other straight out in front.': 'قف على رجل واحدة والأخرى ممدودة أمامك.',
+    'قف على ساق واحدة والأخرى ممدودة أمامك وأمسك الكيتل بيل.',
+  'Stand on one leg with the other straight out in front.': 'قف على ساق واحدة والأخرى ممدودة أمامك.',
   'Stand on one leg with the other stretched out in front and your arms forward for balance.':
-    'قف على رجل واحدة والأخرى ممدودة أمامك وذراعاك إلى الأمام للتوازن.',
-  'Stand on one leg with your arms out in front for balance.': 'قف على رجل واحدة وذراعاك أمامك للتوازن.',
-  'Stand on one leg with your fingertips on a wall.': 'قف على رجل واحدة وأطراف أصابعك على حائط.',
+    'قف على ساق واحدة والأخرى ممدودة أمامك وذراعاك إلى الأمام للتوازن.',
+  'Stand on one leg with your arms out in front for balance.': 'قف على ساق واحدة وذراعاك أمامك للتوازن.',
+  'Stand on one leg with your fingertips on a wall.': 'قف على ساق واحدة وأطراف أصابعك على حائط.',
   'Stand on one leg with your other foot behind you on the ball, a dumbbell in each hand.':
-    'قف على رجل واحدة والقدم الأخرى خلفك على الكرة، وفي كل يد دمبل.',
-  'Stand on one leg, and change legs halfway through.': 'قف على رجل واحدة، وبدّلها في منتصف المجموعة.',
+    'قف على ساق واحدة والقدم الأخرى خلفك على الكرة، وفي كل يد دمبل.',
+  'Stand on one leg, and change legs halfway through.': 'قف على ساق واحدة، وبدّلها في منتصف المجموعة.',
   'Stand on one leg, on the floor or on the edge of a step, holding a wall.':
-    'قف على رجل واحدة، على الأرض أو على حافة درجة، واستند إلى حائط.',
+    'قف على ساق واحدة، على الأرض أو على حافة درجة، واستند إلى حائط.',
   'Stand on something stable, hold the bar with your chin above it and lift your feet.':
     'قف على شيء ثابت وأمسك العقلة وذقنك فوق البار، ثم ارفع قدميك.',
   'Stand on the balance board next to something you can hold.':
     'قف على لوح التوازن بجانب شيء يمكنك أن تمسكه.',
   'Stand on the ball of one foot on a steady edge with its heel free, holding a dumbbell in each hand.':
-    'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء وأمسك دمبلًا في كل يد.',
+    'قف على قدم واحدة ومشطها على حافة ثابتة وكعبها في الهواء وأمسك دمبلًا في كل يد.',
   'Stand on the ball of one foot on a steady edge with its heel free, holding both ends of the band.':
-    'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء وأمسك طرفي حبل المقاومة.',
+    'قف على قدم واحدة ومشطها على حافة ثابتة وكعبها في الهواء وأمسك طرفي حبل المقاومة.',
   'Stand on the ball of one foot on a steady edge with its heel free, holding the handle.':
-    'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء وأمسك المقبض.',
+    'قف على قدم واحدة ومشطها على حافة ثابتة وكعبها في الهواء وأمسك المقبض.',
   'Stand on the ball of one foot on a steady edge with its heel free, holding the handles.':
-    'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء وأمسك المقبضين.',
+    'قف على قدم واحدة ومشطها على حافة ثابتة وكعبها في الهواء وأمسك المقبضين.',
   'Stand on the ball of one foot on a steady edge with its heel free.':
-    'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء.',
+    'قف على قدم واحدة ومشطها على حافة ثابتة وكعبها في الهواء.',
   'Stand on the edge of a step, or on the floor, and hold a wall.':
     'قف على حافة درجة أو على الأرض واستند إلى حائط.',
   'Stand on the middle of the band and hold its ends at your sides, elbows slightly bent.':
@@ -5814,7 +5814,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall and step down one foot at a time.': 'قف مستقيمًا وانزل قدمًا بعد الأخرى.',
   'Stand tall and walk with short steps, shoulders back and down.':
     'قف منتصبًا وامشِ بخطوات قصيرة وكتفاك إلى الخلف والأسفل.',
-  'Stand tall on the supporting leg.': 'افرد الرجل التي تقف عليها.',
+  'Stand tall on the supporting leg.': 'افرد الساق التي تقف عليها.',
   'Stand tall on your toes with a light bar at your hips and straight arms.':
     'قف مستقيمًا على أصابع قدميك والبار الخفيف عند حوضك وذراعاك مفرودتان.',
   'Stand tall with a dumbbell at each side and straight arms.':
@@ -5844,16 +5844,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand under a bar slightly higher than your raised hands.': 'قف تحت عقلة أعلى قليلًا من يديك المرفوعتين.',
   'Stand under a low bar or on a box so the bar is at chest height.':
     'قف تحت بار منخفض أو على صندوق بحيث يكون البار على مستوى صدرك.',
-  'Stand up again and change legs.': 'ارجع إلى الوقوف وبدّل الرجل.',
+  'Stand up again and change legs.': 'ارجع إلى الوقوف وبدّل الساق.',
   'Stand up again and squeeze your glutes.': 'ارجع إلى الوقوف وشد مؤخرتك.',
-  'Stand up again and switch legs, chest facing forward.': 'ارجع إلى الوقوف وبدّل الرجل، وصدرك إلى الأمام.',
-  'Stand up again and switch legs.': 'ارجع إلى الوقوف وبدّل الرجل.',
+  'Stand up again and switch legs, chest facing forward.': 'ارجع إلى الوقوف وبدّل الساق، وصدرك إلى الأمام.',
+  'Stand up again and switch legs.': 'ارجع إلى الوقوف وبدّل الساق.',
   'Stand up and press the bar up and forward until your arms are straight.':
     'انهض وادفع البار إلى أعلى وإلى الأمام حتى تستقيم ذراعاك.',
   'Stand up and reach as high as you can, with a turn of your torso if you like.':
     'انهض ومُدّ يديك إلى أعلى قدر استطاعتك، وأدر جذعك إن أردت.',
   'Stand up and repeat at a steady pace with tight abs.': 'انهض وكرر بإيقاع ثابت وبطنك مشدود.',
-  'Stand up and switch legs.': 'انهض وبدّل الرجل.',
+  'Stand up and switch legs.': 'انهض وبدّل الساق.',
   'Stand up as fast as you can with a steady back. Use a moderate weight.':
     'انهض بأسرع ما تستطيع وظهرك ثابت. استخدم وزنًا متوسطًا.',
   'Stand up as your arms open to the sides into a T.': 'انهض وافتح ذراعيك إلى الجانبين كحرف T.',
@@ -5875,10 +5875,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up straight, then lower to your shoulders under control.':
     'قف مستقيمًا، ثم أنزل يديك إلى كتفيك بتحكم.',
   'Stand up tall.': 'انهض حتى تقف مستقيمًا.',
-  'Stand up through the front leg and continue with the other.': 'انهض بالرجل الأمامية وتابع بالأخرى.',
-  'Stand up through the front leg without dropping your elbows.': 'انهض بالرجل الأمامية دون أن يهبط مرفقاك.',
+  'Stand up through the front leg and continue with the other.': 'انهض بالساق الأمامية وتابع بالأخرى.',
+  'Stand up through the front leg without dropping your elbows.': 'انهض بالساق الأمامية دون أن يهبط مرفقاك.',
   'Stand up with a flat back and level shoulders.': 'قف وظهرك مفرود وكتفاك على مستوى واحد.',
-  'Stand up with a flat back, keeping the bar close to your legs.': 'قف وظهرك مفرود والبار قريب من رجليك.',
+  'Stand up with a flat back, keeping the bar close to your legs.': 'قف وظهرك مفرود والبار قريب من ساقيك.',
   'Stand up with hips and chest rising together.': 'انهض وحوضك وصدرك يرتفعان معًا.',
   'Stand up with level shoulders.': 'انهض وكتفاك على مستوى واحد.',
   'Stand up with the arm locked, then lower slowly. Start light.':
@@ -5887,14 +5887,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up with the bar, then curl it to your shoulders without swinging.':
     'قف بالبار، ثم ارفعه إلى كتفيك دون أرجحة.',
   "Stand up with the leg you're on, then change legs. Leave this until single-leg squats are easy.":
-    'انهض بالرجل التي تقف عليها، ثم بدّل الرجل. اترك هذا التمرين حتى يسهل عليك السكوات برجل واحدة.',
+    'انهض بالساق التي تقف عليها، ثم بدّل الساق. اترك هذا التمرين حتى يسهل عليك السكوات بساق واحدة.',
   'Stand up with your chest high.': 'انهض وصدرك مرفوع.',
   'Stand up with your hamstrings and glutes, then change legs.':
-    'انهض بقوة عضلات خلف الفخذ ومؤخرتك، ثم بدّل الرجل.',
-  'Stand up with your legs; your hands are only for balance.': 'انهض برجليك؛ يداك للتوازن فقط.',
+    'انهض بقوة عضلات خلف الفخذ ومؤخرتك، ثم بدّل الساق.',
+  'Stand up with your legs; your hands are only for balance.': 'انهض بساقيك؛ يداك للتوازن فقط.',
   'Stand up without letting your arms move.': 'انهض دون أن تتحرك ذراعاك.',
   'Stand up without letting your knee fall inwards, then change legs. Hold on to something if you need to.':
-    'انهض دون أن تميل ركبتك إلى الداخل، ثم بدّل الرجل. أمسك شيئًا عند الحاجة.',
+    'انهض دون أن تميل ركبتك إلى الداخل، ثم بدّل الساق. أمسك شيئًا عند الحاجة.',
   'Stand up without rocking. Finish one side, then switch.':
     'انهض دون أن تتأرجح. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Stand up, drive your hips forward and place it on the platform.': 'انهض وقدّم حوضك وضعه على المنصة.',
@@ -5909,7 +5909,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وفي كل يد دمبل وكفّاك إلى الأمام ومرفقاك بجانبيك.',
   'Stand with a dumbbell in each hand.': 'قف وفي كل يد دمبل.',
   'Stand with a foot on each side of the bar and hold it with one hand in front of you and one behind.':
-    'قف والبار بين رجليك، وأمسكه بيد أمامك ويد خلفك.',
+    'قف والبار بين قدميك، وأمسكه بيد أمامك ويد خلفك.',
   'Stand with a foot on each side of the stone, wrap your arms under it and bring your chest over it.':
     'قف وقدماك حول الحجر، ولُفّ ذراعيك تحته وصدرك فوقه.',
   'Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want a bigger range.':
@@ -5925,7 +5925,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with a stability ball between your back and a wall, a dumbbell in each hand.':
     'قف وكرة التوازن بين ظهرك والحائط، وفي كل يد دمبل.',
   'Stand with a steady bench or box behind you and lift one leg in front.':
-    'قف وخلفك مقعد أو صندوق ثابت، وارفع رجلًا أمامك.',
+    'قف وخلفك مقعد أو صندوق ثابت، وارفع ساقًا أمامك.',
   'Stand with a stick along your back that touches your head, upper back and hips.':
     'قف وضع عصا بطول ظهرك تلامس رأسك وأعلى ظهرك وحوضك.',
   'Stand with a tennis ball between your ankles.': 'قف وكرة تنس بين كاحليك.',
@@ -5940,7 +5940,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with one foot on a low step and the other hanging free, holding a wall.':
     'قف بقدم واحدة على درجة منخفضة والأخرى في الهواء، واستند إلى حائط.',
   'Stand with the Smith bar behind your legs, squat down and take it with a flat back.':
-    'قف وبار السميث خلف رجليك، وانزل وأمسكه وظهرك مستقيم.',
+    'قف وبار السميث خلف ساقيك، وانزل وأمسكه وظهرك مستقيم.',
   'Stand with the axle over the middle of your feet and hold it with all your fingers.':
     'قف والبار السميك فوق منتصف قدميك وأمسكه بكل أصابعك.',
   'Stand with the bag between your feet and a flat back.': 'قف والكيس بين قدميك وظهرك مفرود.',
@@ -5963,9 +5963,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the bar at your shoulders and your elbows in front.': 'قف والبار عند كتفيك ومرفقاك إلى الأمام.',
   'Stand with the bar at your thighs and a wide grip.': 'قف والبار عند فخذيك بقبضة واسعة.',
   'Stand with the bar at your thighs and your grip just outside your legs.':
-    'قف والبار عند فخذيك وقبضتك خارج رجليك مباشرة.',
+    'قف والبار عند فخذيك وقبضتك خارج ساقيك مباشرة.',
   'Stand with the bar at your thighs and your legs almost straight but not locked.':
-    'قف والبار أمام فخذيك ورجلاك شبه مفرودتين لا تمامًا.',
+    'قف والبار أمام فخذيك وساقاك شبه مفرودتين لا تمامًا.',
   'Stand with the bar at your thighs and your shoulders over it.': 'قف والبار عند فخذيك وكتفاك فوقه.',
   'Stand with the bar at your thighs, a wide grip and your shoulders over it.':
     'قف والبار عند فخذيك بقبضة واسعة وكتفاك فوقه.',
@@ -5975,14 +5975,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار أمام فخذيك وركبتاك مثنيتان قليلًا.',
   'Stand with the bar in the bend of your elbows.': 'قف والبار في ثنيتي مرفقيك أمام جسمك.',
   'Stand with the bar on the floor behind you, squat down and take hold of it behind your legs.':
-    'قف والبار خلفك على الأرض، وانزل وأمسكه من خلف رجليك.',
+    'قف والبار خلفك على الأرض، وانزل وأمسكه من خلف ساقيك.',
   'Stand with the bar on the floor right behind your heels and your feet hip-width apart, a thin plate under each heel.':
     'قف والبار على الأرض خلف كعبيك مباشرة، وقدماك بعرض حوضك وتحت كل كعب قرص رقيق.',
   'Stand with the bar on your shoulders and your elbows in front.': 'قف والبار على كتفيك ومرفقاك إلى الأمام.',
   'Stand with the bar on your upper back and your knees slightly bent.':
     'قف والبار على أعلى ظهرك وركبتاك مثنيتان قليلًا.',
   'Stand with the bar on your upper back and your legs nearly straight.':
-    'قف والبار على أعلى ظهرك ورجلاك شبه مفرودتين.',
+    'قف والبار على أعلى ظهرك وساقاك شبه مفرودتين.',
   'Stand with the bar over the middle of your feet and hold it with a clean grip.':
     'قف والبار فوق منتصف قدميك بقبضة الكلين.',
   'Stand with the bar over the middle of your feet and a flat back.':
@@ -5990,7 +5990,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the bar over the middle of your feet and a wide grip.':
     'قف والبار فوق منتصف قدميك بقبضة واسعة.',
   'Stand with the bar over the middle of your feet and your grip just outside your legs.':
-    'قف والبار فوق منتصف قدميك وقبضتك خارج رجليك مباشرة.',
+    'قف والبار فوق منتصف قدميك وقبضتك خارج ساقيك مباشرة.',
   'Stand with the bar over the middle of your feet, a wide grip and a flat back.':
     'قف والبار فوق منتصف قدميك بقبضة واسعة وظهرك مفرود.',
   'Stand with the bar over the middle of your feet, push your hips back and take hold with a flat back.':
@@ -6060,7 +6060,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your back and head on a wall and your arms against it in a W.':
     'قف وظهرك ورأسك على حائط وذراعاك عليه كحرف W.',
   'Stand with your back to a band fixed down low and hold it between your legs.':
-    'قف وظهرك إلى حبل مقاومة مثبّت في الأسفل وأمسكه من بين رجليك.',
+    'قف وظهرك إلى حبل مقاومة مثبّت في الأسفل وأمسكه من بين ساقيك.',
   'Stand with your back to a band fixed up high and hold it beside your head.':
     'قف وظهرك إلى حبل مقاومة مثبّت في الأعلى وأمسكه بجانب رأسك.',
   'Stand with your back to a bench and rest the top of one foot on it, the other foot far enough forward that its heel stays down.':
@@ -6070,7 +6070,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your back to a high cable and hold the rope beside your head.':
     'قف وظهرك إلى كيبل مرتفع وأمسك الحبل بجانب رأسك.',
   'Stand with your back to a low cable and hold the rope between your legs.':
-    'قف وظهرك إلى كيبل منخفض وأمسك الحبل بين رجليك.',
+    'قف وظهرك إلى كيبل منخفض وأمسك الحبل بين ساقيك.',
   'Stand with your back to a low cable, your arm slightly behind you, holding the handle.':
     'قف وظهرك إلى كيبل منخفض وذراعك خلف جسمك قليلًا، وأمسك المقبض.',
   "Stand with your back to a wall and your heels a hand's width away from it.":
@@ -6193,9 +6193,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet wide and your knees slightly bent.': 'قف وقدماك متباعدتان وركبتاك مثنيتان قليلًا.',
   'Stand with your feet wide and your toes forward.': 'قف وقدماك متباعدتان وأصابعهما إلى الأمام.',
   'Stand with your feet wide and your toes out, and hold the bar between your legs.':
-    'قف وقدماك متباعدتان وأصابعهما إلى الخارج، وأمسك البار بين رجليك.',
+    'قف وقدماك متباعدتان وأصابعهما إلى الخارج، وأمسك البار بين ساقيك.',
   'Stand with your feet wide and your toes out, and hold the dumbbells between your legs.':
-    'قف وقدماك متباعدتان وأصابعهما إلى الخارج، وأمسك الدمبلين بين رجليك.',
+    'قف وقدماك متباعدتان وأصابعهما إلى الخارج، وأمسك الدمبلين بين ساقيك.',
   'Stand with your feet wide and your toes out, the kettlebell on the floor between your heels.':
     'قف وقدماك متباعدتان وأصابعهما إلى الخارج، والكيتل بيل على الأرض بين كعبيك.',
   'Stand with your feet wide, toes out and the kettlebell between your feet.':
@@ -6250,7 +6250,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start every rep with the bar on the floor and row it hard to your lower chest.':
     'ابدأ كل تكرار والبار على الأرض، واسحبه بقوة إلى أسفل صدرك.',
   'Start from a steady L-sit on bars or the floor with straight legs.':
-    'ابدأ من إل سيت متقن على المتوازي أو الأرض ورجلاك مفرودتان.',
+    'ابدأ من إل سيت متقن على المتوازي أو الأرض وساقاك مفرودتان.',
   'Start from a steady tuck L-sit with straight arms.': 'ابدأ من تك إل سيت ثابت وذراعاك مفرودتان.',
   'Start from a steady tuck back lever with straight arms.': 'ابدأ من تك باك ليفر ثابت وذراعاك مفرودتان.',
   'Start from a steady tuck front lever with straight arms.': 'ابدأ من تك فرونت ليفر ثابت وذراعاك مفرودتان.',
@@ -6278,7 +6278,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start on your hands and knees with a flat back.': 'انزل على يديك وركبتيك وظهرك مفرود.',
   'Start on your hands and knees with one hand behind your head.': 'انزل على يديك وركبتيك وضع يدًا خلف رأسك.',
   'Start on your hands and knees with one leg out to the side.':
-    'انزل على يديك وركبتيك ورجل ممدودة إلى الجانب.',
+    'انزل على يديك وركبتيك وساق ممدودة إلى الجانب.',
   'Start on your hands and knees with straight arms and your hands under your shoulders.':
     'انزل على يديك وركبتيك وذراعاك مفرودتان ويداك تحت كتفيك.',
   'Start on your hands and knees, hands under your shoulders and knees under your hips.':
@@ -6291,8 +6291,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start slowly for five minutes, then speed up until you breathe a little harder.':
     'ابدأ ببطء ٥ دقائق، ثم زد سرعتك حتى يتسارع تنفّسك قليلًا.',
   'Start slowly off the floor and speed up at the top.': 'ابدأ ببطء من الأرض وأسرع في الأعلى.',
-  'Start small, let it grow, then switch legs.': 'ابدأ بمدى صغير وزده، ثم بدّل الرجل.',
-  'Start small, let the swing grow and change legs.': 'ابدأ بمدى صغير وزده تدريجيًا، ثم بدّل الرجل.',
+  'Start small, let it grow, then switch legs.': 'ابدأ بمدى صغير وزده، ثم بدّل الساق.',
+  'Start small, let the swing grow and change legs.': 'ابدأ بمدى صغير وزده تدريجيًا، ثم بدّل الساق.',
   'Start with a short slide.': 'ابدأ بمسافة قصيرة.',
   'Start with a stick or an empty bar.': 'ابدأ بعصا أو ببار فارغ.',
   'Learn it with a stick first.': 'تعلّمها بعصا أولًا.',
@@ -6341,7 +6341,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Starting with a heavy stone.': 'البدء بحجر ثقيل.',
   "Starting with feet that aren't held firmly.": 'البدء دون تثبيت القدمين جيدًا.',
   'Starting with the arms.': 'البدء بالذراعين.',
-  'Starting without a push from your legs.': 'البدء دون دفعة من الرجلين.',
+  'Starting without a push from your legs.': 'البدء دون دفعة من الساقين.',
   'Stay as tight as a board.': 'جسمك مشدود كاللوح.',
   'Stay level, as if there were a cup on your back.': 'حوضك مستوٍ كأن على ظهرك كوبًا.',
   'Stay near a wall if balance is hard.': 'ابقَ قرب حائط إن صعب التوازن.',
@@ -6357,7 +6357,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع خطوة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Step back and stand with your feet shoulder-width apart.': 'ارجع خطوة وقف وقدماك بعرض كتفيك.',
   'Step back down gently instead of dropping.': 'انزل على الدرجة برفق بدل القفز.',
-  'Step back up, and change legs when you finish.': 'اصعد مجددًا بخطوة، وبدّل الرجل عندما تنتهي.',
+  'Step back up, and change legs when you finish.': 'اصعد مجددًا بخطوة، وبدّل الساق عندما تنتهي.',
   'Step back, sink a little and reach both arms overhead.':
     'ارجع خطوة إلى الخلف وانزل قليلًا وارفع ذراعيك فوق رأسك.',
   'Step forward and back to the middle, then step back and return.':
@@ -6365,7 +6365,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step forward into a lunge and pass the kettlebell under your thigh to the other hand.':
     'تقدّم خطوة وانزل في لانج، ومرّر الكيتل بيل من تحت فخذك إلى اليد الأخرى.',
   'Step forward into a lunge and turn your chest towards the front leg.':
-    'تقدّم خطوة وانزل في لانج، وأدر صدرك نحو الرجل الأمامية.',
+    'تقدّم خطوة وانزل في لانج، وأدر صدرك نحو الساق الأمامية.',
   'Step forward into a lunge with the dumbbells behind your head.':
     'تقدّم خطوة وانزل في لانج والدمبلان خلف رأسك.',
   'Step forward until you feel a mild stretch in your chest.': 'تقدّم خطوة حتى تشعر بشد خفيف في صدرك.',
@@ -6376,13 +6376,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step into a lunge with an upright back and curl the dumbbells to your shoulders.':
     'انزل في لانج وظهرك مستقيم، وارفع الدمبلين إلى كتفيك.',
   'Step off and land quietly on one leg, its knee bent and not falling inwards.':
-    'انزل بخطوة على رجل واحدة بهدوء، وركبتك مثنية ولا تميل إلى الداخل.',
+    'انزل بخطوة على ساق واحدة بهدوء، وركبتك مثنية ولا تميل إلى الداخل.',
   'Step on while the belt is still and clip the safety key to your clothes.':
     'اصعد والسير متوقف وثبّت مشبك الأمان في ملابسك.',
   'Step one foot forward, bend at the hips with a flat back and rest your free hand on your thigh or on a chair.':
     'قدّم قدمًا وانحنِ من حوضك وظهرك مستقيم، وأسند يدك الحرة إلى فخذك أو إلى كرسي.',
   'Step one leg diagonally behind the other and bend both knees.':
-    'أرجع إحدى رجليك بميل خلف الأخرى واثنِ ركبتيك.',
+    'أرجع إحدى ساقيك بميل خلف الأخرى واثنِ ركبتيك.',
   'Step onto the machine and start at a slow speed.': 'اصعد إلى الجهاز وابدأ بسرعة بطيئة.',
   'Step onto the machine while you hold the rails, and start at the slowest speed.':
     'اصعد إلى الجهاز وأنت تمسك المقبضين، وابدأ بأبطأ سرعة.',
@@ -6395,7 +6395,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'From a bench, bring your chin over the bar, palms facing you or away. Then take your feet off the bench.':
     'قف على مقعد وارتفع حتى يصبح ذقنك فوق العقلة، وكفّاك نحوك أو إلى الأمام. ثم ارفع قدميك عن المقعد.',
   'Step up with the strength of the top leg, without pushing off the other.':
-    'اصعد بقوة الرجل العليا دون أن تدفع بالأخرى.',
+    'اصعد بقوة الساق العليا دون أن تدفع بالأخرى.',
   'Stop a few centimetres short.': 'توقف قبله ببضعة سنتيمترات.',
   'Stop and set it down under control.': 'توقف وأنزله بتحكم.',
   'Stop at a strong stretch behind your thighs with a flat back.':
@@ -6422,20 +6422,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop when your shoulders reach elbow height and use your feet to get back up.':
     'توقف عندما يصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
   'Stop, and bend your knees, not your back, to put it down.': 'قف، واثنِ ركبتيك لا ظهرك لتنزله.',
-  'Straighten and open your legs with your body level.': 'افرد رجليك وباعدهما وجسمك أفقي.',
+  'Straighten and open your legs with your body level.': 'افرد ساقيك وباعدهما وجسمك أفقي.',
   'Straighten it just as slowly without forcing the end. Finish one arm, then switch.':
     'افرده بالهدوء نفسه دون أن تدفعه في النهاية. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Straighten one knee fully and hold for a moment.': 'افرد ركبة واحدة تمامًا واثبت لحظة.',
   'Straighten one knee slowly as far as is comfortable, and hold for 3 seconds.':
     'افرد ركبة ببطء بقدر ما يريحك، واثبت ٣ ثوانٍ.',
-  'Straighten one leg in front of you at hip height.': 'افرد رجلًا أمامك على مستوى حوضك.',
+  'Straighten one leg in front of you at hip height.': 'افرد ساقًا أمامك على مستوى حوضك.',
   'Straighten one leg in line with your body and keep the other tucked.':
-    'افرد رجلًا على امتداد جسمك والأخرى مضمومة.',
-  'Straighten slowly without letting your feet touch the floor.': 'افرد رجليك ببطء دون أن تلمس قدماك الأرض.',
-  'Straighten slowly without sagging.': 'افرد رجليك ببطء دون أن يهبط حوضك.',
+    'افرد ساقًا على امتداد جسمك والأخرى مضمومة.',
+  'Straighten slowly without letting your feet touch the floor.': 'افرد ساقيك ببطء دون أن تلمس قدماك الأرض.',
+  'Straighten slowly without sagging.': 'افرد ساقيك ببطء دون أن يهبط حوضك.',
   'Straighten smoothly without snapping the knee back.': 'افرد بسلاسة دون أن تدفع ركبتك إلى الخلف.',
   'Straighten the knee upwards slowly until the back of your leg stretches.':
-    'افرد ركبتك إلى أعلى ببطء حتى تشعر بشد خلف رجلك.',
+    'افرد ركبتك إلى أعلى ببطء حتى تشعر بشد خلف ساقك.',
   'Straighten your arm again without letting your elbow open outwards.':
     'افرد ذراعك مجددًا دون أن ينفتح مرفقك.',
   'Straighten your arm again, and change arms when you finish.': 'افرد ذراعك مجددًا، وبدّل الذراع عندما تنتهي.',
@@ -6453,7 +6453,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arms forward and up, then return slowly until you feel a comfortable stretch.':
     'افرد ذراعيك إلى الأمام والأعلى، ثم ارجع ببطء حتى تشعر بشد مريح.',
   'Straighten your arms overhead, push back up and switch legs.':
-    'افرد ذراعيك فوق رأسك ثم ارجع إلى الوقوف وبدّل الرجل.',
+    'افرد ذراعيك فوق رأسك ثم ارجع إلى الوقوف وبدّل الساق.',
   'Straighten your arms slowly as you go down again.': 'افرد ذراعيك ببطء وأنت تنزل مجددًا.',
   'Straighten your arms slowly, and stand up once the set is done.':
     'افرد ذراعيك ببطء، وانهض عندما تنتهي المجموعة.',
@@ -6497,11 +6497,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your knees under control, pause, then lower slowly.':
     'افرد ركبتيك بتحكم واثبت لحظة، ثم أنزل ببطء.',
   'Straighten your leg slowly with your hips still up, and change legs when you finish.':
-    'افرد رجلك ببطء وحوضك ما زال مرتفعًا، وبدّل الرجل عندما تنتهي.',
-  'Straighten your legs and open them as wide as is comfortable.': 'افرد رجليك وباعدهما بقدر ما يريحك.',
+    'افرد ساقك ببطء وحوضك ما زال مرتفعًا، وبدّل الساق عندما تنتهي.',
+  'Straighten your legs and open them as wide as is comfortable.': 'افرد ساقيك وباعدهما بقدر ما يريحك.',
   'Straighten your legs back and apart with your hips straight.':
-    'افرد رجليك إلى الخلف وباعدهما وحوضك مفرود.',
-  'Straighten your legs slowly with your hips up.': 'افرد رجليك ببطء وحوضك مرفوع.',
+    'افرد ساقيك إلى الخلف وباعدهما وحوضك مفرود.',
+  'Straighten your legs slowly with your hips up.': 'افرد ساقيك ببطء وحوضك مرفوع.',
   'Strap your feet in and hold the handle with a straight back.':
     'ثبّت قدميك بالرباط وأمسك المقبض وظهرك مستقيم.',
   'Stretch a band from one bar to the other, put your knees or feet on it and get to the top with straight arms.':
@@ -6522,7 +6522,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع جسمك على المتوازي وذراعاك مفرودتان، أو أسند ساعديك إلى الوسائد إن وُجدت، وكتفاك إلى أسفل.',
   'Support yourself on the parallel bars with straight arms.': 'ارفع جسمك على المتوازي وذراعاك مفرودتان.',
   'Support yourself on your hands with your legs apart and off the floor.':
-    'استند إلى يديك ورجلاك متباعدتان ومرفوعتان عن الأرض.',
+    'استند إلى يديك وساقاك متباعدتان ومرفوعتان عن الأرض.',
   'Sway your body gently so that the arm swings on its own in small circles.':
     'هزّ جسمك برفق حتى تتأرجح الذراع من تلقاء نفسها في دوائر صغيرة.',
   'Sweep the handle down in an arc to your thighs.': 'اسحب المقبض إلى أسفل في قوس حتى فخذيك.',
@@ -6549,45 +6549,45 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تأرجح من كتفيك: يتقوّس جسمك أولًا إلى الخلف، ثم ينحني قليلًا إلى الأمام.',
   'Swing it back and straighten your hips fast.': 'أرجحه إلى الخلف وافرد حوضك بسرعة.',
   'Swing it back between your legs, then snap your hips straight so that it floats up to chest height.':
-    'أرجحه إلى الخلف بين رجليك، ثم افرد حوضك بقوة حتى يرتفع إلى مستوى صدرك.',
-  'Swing it between your legs as your hips go back.': 'أرجحه بين رجليك وحوضك يرجع إلى الخلف.',
-  'Swing one leg from side to side in front of you.': 'أرجح رجلًا من جانب إلى آخر أمامك.',
+    'أرجحه إلى الخلف بين ساقيك، ثم افرد حوضك بقوة حتى يرتفع إلى مستوى صدرك.',
+  'Swing it between your legs as your hips go back.': 'أرجحه بين ساقيك وحوضك يرجع إلى الخلف.',
+  'Swing one leg from side to side in front of you.': 'أرجح ساقًا من جانب إلى آخر أمامك.',
   'Swing the bar in an arc down towards one hip with nearly straight arms.':
     'أنزل البار في قوس نحو أحد وركيك وذراعاك شبه مفرودتين.',
   'Swing the hammer up at your side over your shoulder.': 'ارفع المطرقة من جانبك إلى ما فوق كتفك.',
-  'Swing the other leg smoothly while your torso stays still.': 'أرجح الرجل الأخرى بسلاسة وجذعك ثابت.',
+  'Swing the other leg smoothly while your torso stays still.': 'أرجح الساق الأخرى بسلاسة وجذعك ثابت.',
   'Swing them from between your legs to overhead in one movement.':
-    'أرجحهما من بين رجليك إلى ما فوق رأسك في حركة واحدة.',
+    'أرجحهما من بين ساقيك إلى ما فوق رأسك في حركة واحدة.',
   'Swing your arms as you step, and lift your knees a little higher.':
     'أرجح ذراعيك مع خطواتك وارفع ركبتيك أكثر قليلًا.',
   'Swing your arms and torso in one big circle, down and up.':
     'أرجح ذراعيك وجذعك في دائرة كبيرة، إلى أسفل ثم إلى أعلى.',
-  'Swing your outside leg gently forwards and back.': 'أرجح رجلك البعيدة برفق إلى الأمام والخلف.',
+  'Swing your outside leg gently forwards and back.': 'أرجح ساقك البعيدة برفق إلى الأمام والخلف.',
   'Swinging it away from you.': 'أرجحته بعيدًا عنك.',
   'Swinging the kettlebell in a wide arc away from you.': 'أرجحة الوزن في قوس بعيد عن جسمك.',
   'Swinging the body to get the hand up.': 'أرجحة الجسم لرفع اليد.',
   'Swinging the knees.': 'أرجحة الركبتين.',
-  'Swinging the legs to get up.': 'أرجحة الرجلين للصعود.',
-  'Swinging the legs.': 'أرجحة الرجلين.',
+  'Swinging the legs to get up.': 'أرجحة الساقين للصعود.',
+  'Swinging the legs.': 'أرجحة الساقين.',
   'Swinging the whole body.': 'أرجحة الجسم كله.',
   'Swinging to get the arms up.': 'الأرجحة لرفع الذراعين.',
   'Swinging up.': 'الأرجحة إلى أعلى.',
   'Swinging your body instead of using the backs of your shoulders.': 'أرجحة الجسم بدل العمل بالكتف الخلفي.',
   'Swinging your body or moving your elbows to lift more.': 'أرجحة الجسم أو تحريك المرفقين لرفع وزن أكبر.',
   'Swinging your legs to throw your hips up, or dropping them so that your back arches.':
-    'أرجحة الرجلين لرفع الحوض، أو تركهما تسقطان حتى يتقوس الظهر.',
+    'أرجحة الساقين لرفع الحوض، أو تركهما تسقطان حتى ينثني الظهر إلى الخلف.',
   'Swinging your legs, or arching your lower back to lift them higher.':
-    'أرجحة الرجلين، أو تقويس أسفل الظهر لرفعهما أعلى.',
-  'Swinging, or arching your lower back, to lift your legs.': 'التأرجح أو تقويس أسفل الظهر لرفع الرجلين.',
+    'أرجحة الساقين، أو تقعير أسفل الظهر لرفعهما أعلى.',
+  'Swinging, or arching your lower back, to lift your legs.': 'التأرجح أو تقعير أسفل الظهر لرفع الساقين.',
   'Swinging, pulling behind the neck or losing control on the return.':
     'الأرجحة، أو السحب خلف الرقبة، أو فقدان التحكم في الرجوع.',
   'Switch hands while your hips stay level.': 'بدّل اليد وحوضك مستوٍ.',
   'Switch hands with every rep and keep your hips level.': 'بدّل اليد مع كل تكرار وحوضك مستوٍ.',
   'Switch hands without rocking your hips.': 'بدّل اليد دون أن يتمايل حوضك.',
-  'Switch legs after the three.': 'بعد الثلاثة بدّل الرجل.',
-  'Switch legs in a calm rhythm.': 'بدّل الرجل بإيقاع هادئ.',
-  'Switch legs with every rep.': 'بدّل الرجل مع كل تكرار.',
-  'Switch legs, then change hands.': 'بدّل الرجل، ثم بدّل اليد.',
+  'Switch legs after the three.': 'بعد الثلاثة بدّل الساق.',
+  'Switch legs in a calm rhythm.': 'بدّل الساق بإيقاع هادئ.',
+  'Switch legs with every rep.': 'بدّل الساق مع كل تكرار.',
+  'Switch legs, then change hands.': 'بدّل الساق، ثم بدّل اليد.',
   'Switch sides with every rep.': 'بدّل الجانب مع كل تكرار.',
   'Switch sides without lowering your shoulders.': 'بدّل الجانب دون أن يهبط كتفاك.',
   'Switch without twisting your hips.': 'بدّل دون أن يدور حوضك.',
@@ -6638,17 +6638,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a wide stance with toes out and a narrow grip on the bar.':
     'قف وقدماك متباعدتان وأصابعهما إلى الخارج وأمسك البار بقبضة ضيقة.',
   'Take a wide stance with your toes turned out, and grip the bar between your legs with straight arms and a flat back.':
-    'باعد قدميك كثيرًا وأصابعهما إلى الخارج، وأمسك البار بين رجليك وذراعاك مفرودتان وظهرك مفرود.',
+    'باعد قدميك كثيرًا وأصابعهما إلى الخارج، وأمسك البار بين ساقيك وذراعاك مفرودتان وظهرك مفرود.',
   'Take a wide step to the side and sink over it while the other leg stays straight.':
-    'اخطُ خطوة واسعة إلى الجانب وانزل عليها والرجل الأخرى مفرودة.',
+    'اخطُ خطوة واسعة إلى الجانب وانزل عليها والساق الأخرى مفرودة.',
   'Take a wide step to the side and sit back over that leg while the other stays straight.':
-    'اخطُ خطوة واسعة إلى الجانب وانزل بحوضك إلى الخلف فوق هذه الرجل، والأخرى مفرودة.',
+    'اخطُ خطوة واسعة إلى الجانب وانزل بحوضك إلى الخلف فوق هذه الساق، والأخرى مفرودة.',
   'Take both ends and step back until it is tight.': 'أمسك طرفيه وارجع حتى يشتد.',
   'Take hold of your toes and draw them towards your shin until you feel a mild stretch in your sole.':
     'أمسك أصابع قدمك واسحبها نحو ساقك حتى تشعر بشد خفيف في باطن القدم.',
   'Take less weight than you think you need.': 'اختر وزنًا أخف مما تظن.',
   'Take less weight, because balance is harder here.': 'خذ وزنًا أخف، فالتوازن هنا أصعب.',
-  'Take one leg off the pad and lower with the other, slowly.': 'ارفع رجلًا عن الوسادة، وانزل بالأخرى ببطء.',
+  'Take one leg off the pad and lower with the other, slowly.': 'ارفع ساقًا عن الوسادة، وانزل بالأخرى ببطء.',
   'Take small steps and keep your body tight.': 'امشِ بخطوات صغيرة وجسمك مشدود.',
   'Take small steps to the side, keeping the band tight all the time.':
     'اخطُ خطوات صغيرة إلى الجانب وحبل المقاومة مشدود طوال الوقت.',
@@ -6669,12 +6669,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take the handles and settle your knees or feet on the platform.':
     'أمسك المقابض وضع ركبتيك أو قدميك على المسند برفق.',
   'Take them with a flat back and swing them back between your legs.':
-    'أمسكهما وظهرك مفرود وأرجحهما إلى الخلف بين رجليك.',
+    'أمسكهما وظهرك مفرود وأرجحهما إلى الخلف بين ساقيك.',
   'Take two breaths and come back up slowly.': 'تنفّس مرتين وارتفع ببطء.',
   'Take two breaths and lower slowly onto your upper back.': 'تنفّس مرتين وانزل ببطء على أعلى ظهرك.',
   'Take two breaths there and lower slowly.': 'تنفّس مرتين في هذا الوضع ثم انزل ببطء.',
   'Take your feet off the floor with your legs out, and lower the dumbbells slowly to your chest.':
-    'ارفع قدميك عن الأرض وافرد رجليك، وأنزل الدمبلين ببطء إلى صدرك.',
+    'ارفع قدميك عن الأرض وافرد ساقيك، وأنزل الدمبلين ببطء إلى صدرك.',
   'Take your fingers with the other hand and draw them gently towards you.':
     'أمسك أصابعك باليد الأخرى واسحبها برفق نحوك.',
   'Take your other hand away and lower over about 4 seconds. Finish one arm, then switch.':
@@ -6705,7 +6705,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'The rings brush your ribs.': 'الحلقات تلامس أضلاعك.',
   'The slowest part is the turn at the chest.': 'أبطأ جزء هو الانتقال عند الصدر.',
   'The straight arm helps only a little.': 'الذراع المفرودة تساعد قليلًا فقط.',
-  'The straight leg stays at shoulder height.': 'الرجل المفرودة تبقى على مستوى كتفيك.',
+  'The straight leg stays at shoulder height.': 'الساق المفرودة تبقى على مستوى كتفيك.',
   'The turn at the top is part of the rep.': 'إدارة الحلقتين في الأعلى جزء من التكرار.',
   'The way down is the exercise; your feet bring you up.': 'التمرين هو النزول، أما الصعود فبقدميك.',
   'The weight is heavier, but your back stays just as flat.': 'الوزن أثقل، لكن ظهرك يبقى مفرودًا كما هو.',
@@ -6716,27 +6716,27 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثم ألصق ظهرك وكتفيك بالوسائد، وقدماك بعرض كتفيك في منتصف المنصة.',
   'Then press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform.':
     'ثم ألصق ظهرك بالمسند، وكتفاك تحت الوسائد وقدماك في منتصف المنصة.',
-  'Then switch legs.': 'ثم بدّل الرجل.',
+  'Then switch legs.': 'ثم بدّل الساق.',
   'Then switch sides.': 'ثم بدّل الجانب.',
   'This is a series of drills to do one after the other before training.':
     'هذه سلسلة حركات تؤديها واحدة بعد الأخرى قبل التمرين.',
   'Three slow reps are better than five fast ones.': '٣ تكرارات بطيئة أفضل من ٥ سريعة.',
   'Throw it straight up as fast as you can.': 'ارمها عموديًا إلى أعلى بأقصى سرعة.',
-  'The power comes from your legs.': 'القوة تأتي من رجليك.',
+  'The power comes from your legs.': 'القوة تأتي من ساقيك.',
   'Throw with your whole body.': 'ارمِها بقوة جسمك كله.',
   'Throwing the body through the turn.': 'رمي الجسم أثناء الدوران.',
   'Throwing the head back.': 'رمي الرأس إلى الخلف.',
   'Throwing the knees up.': 'رمي الركبتين إلى أعلى.',
-  'Throwing the legs up.': 'رمي الرجلين إلى أعلى.',
+  'Throwing the legs up.': 'رمي الساقين إلى أعلى.',
   'Throwing the weight up, rocking your body, or snapping your knees straight.':
     'رمي الوزن إلى الأعلى، أو اهتزاز الجسم، أو فرد الركبتين بعنف.',
   'Throwing the weight, or opening your legs wider than is comfortable.':
-    'رمي الوزن، أو فتح الرجلين أكثر مما يريحك.',
+    'رمي الوزن، أو فتح الساقين أكثر مما يريحك.',
   'Throwing with the arms only.': 'الرمي بالذراعين فقط.',
   'Throwing your body back and jerking the weight instead of pulling smoothly.':
     'دفع الجسم إلى الخلف وجذب الوزن بعنف بدل السحب بتحكم.',
   'Throwing your body back, or going on until your back arches.':
-    'دفع الجسم إلى الخلف، أو الاستمرار حتى يتقوس ظهرك.',
+    'دفع الجسم إلى الخلف، أو الاستمرار حتى ينثني ظهرك إلى الخلف.',
   'Throwing yourself into the end of the movement instead of going a little further each time.':
     'دفع الجسم بسرعة إلى آخر المدى بدل توسيعه تدريجيًا.',
   'Tighten your abs and glutes and hold while you breathe.': 'شد بطنك ومؤخرتك واثبت وأنت تتنفس.',
@@ -6746,8 +6746,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد بطنك ولُفّ حوضك حتى يلتصق أسفل ظهرك بالأرض أو الحائط؛ ويمكنك أن ترفعه إلى وضع الجسر.',
   'Tighten your belly and dip slightly at the knees.': 'شد بطنك واثنِ ركبتيك قليلًا.',
   "Tighten your belly and don't arch your back, and secure the hooks when you finish.":
-    'شد بطنك ولا تقوّس ظهرك، وثبّت الخطافين عندما تنتهي.',
-  "Tighten your belly and don't arch your back.": 'شد بطنك ولا تقوّس ظهرك.',
+    'شد بطنك ولا تثنِ ظهرك إلى الخلف، وثبّت الخطافين عندما تنتهي.',
+  "Tighten your belly and don't arch your back.": 'شد بطنك ولا تثنِ ظهرك إلى الخلف.',
   'Tighten your belly and glutes and lower slowly with your elbow close to your body.':
     'شد بطنك ومؤخرتك وانزل ببطء ومرفقك قريب من جسمك.',
   'Tighten your belly and glutes together.': 'شد بطنك ومؤخرتك معًا.',
@@ -6763,7 +6763,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly and push your hips back.': 'شد بطنك وأرجع حوضك إلى الخلف.',
   'Tighten your belly and squat under control with a steady chest.': 'شد بطنك وانزل بتحكم وصدرك ثابت.',
   'Tighten your belly and stand up with the bar against your body.': 'شد بطنك وانهض والبار ملاصق لجسمك.',
-  'Tighten your belly and stand up with your legs.': 'شد بطنك وانهض برجليك.',
+  'Tighten your belly and stand up with your legs.': 'شد بطنك وانهض بساقيك.',
   'Tighten your belly and step back.': 'شد بطنك وارجع خطوة.',
   'Tighten your belly and straighten your hips until you stand tall.': 'شد بطنك وافرد حوضك حتى تقف مستقيمًا.',
   'Tighten your belly and take two steps back.': 'شد بطنك وارجع خطوتين.',
@@ -6774,7 +6774,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly gently and lift your knees just 2 cm off the floor.':
     'شد بطنك برفق وارفع ركبتيك سنتيمترين فقط عن الأرض.',
   'Tighten your belly gently and slide one heel away until that leg is almost straight.':
-    'شد بطنك برفق ومرّر كعبًا بعيدًا عنك حتى تكاد رجلك تستقيم.',
+    'شد بطنك برفق ومرّر كعبًا بعيدًا عنك حتى تكاد ساقك تستقيم.',
   'Tighten your belly with your ribs down.': 'شد بطنك وأنزل أضلاعك.',
   'Tighten your belly, push the floor away and stand up with the bar close to your body.':
     'شد بطنك وادفع الأرض بقدميك، وقف والبار قريب من جسمك.',
@@ -6788,9 +6788,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد بطنك وادفع الأرض بقدميك، وقف والكيتل بيل قريب من جسمك.',
   'Tighten your body before the bar moves.': 'شد جسمك قبل أن يتحرك البار.',
   'Tighten your belly and push the floor away until you stand tall, the bar close against your legs.':
-    'شد بطنك وادفع الأرض برجليك حتى تقف منتصبًا، والبار ملاصق لساقيك.',
+    'شد بطنك وادفع الأرض بقدميك حتى تقف منتصبًا، والبار ملاصق لساقيك.',
   'Tighten your thigh and lift the straight leg to the height of the other knee.':
-    'شد عضلة فخذك وارفع الرجل المفرودة إلى مستوى الركبة الأخرى.',
+    'شد عضلة فخذك وارفع الساق المفرودة إلى مستوى الركبة الأخرى.',
   'Tighten your thigh, press your knee gently into the towel and hold for 5 seconds.':
     'شد عضلة فخذك واضغط ركبتك برفق على المنشفة واثبت ٥ ثوانٍ.',
   'Tighten your upper back and your belly.': 'شد أعلى ظهرك وبطنك.',
@@ -6829,14 +6829,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضم الذقن بقوة، أو مد الذراع والجسم ثابت.',
   'Turn away from the wall with a straight arm until your biceps stretches.':
     'أدر جسمك بعيدًا عن الحائط وذراعك مفرودة حتى تشعر بشد في العضلة ذات الرأسين.',
-  'Turn back, stand up and switch legs.': 'أعِد جسمك إلى المنتصف وقف، ثم بدّل الرجل.',
+  'Turn back, stand up and switch legs.': 'أعِد جسمك إلى المنتصف وقف، ثم بدّل الساق.',
   'Turn it down just as slowly. Finish one arm, then switch.':
     'أدرها إلى أسفل بالهدوء نفسه. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Turn it left and right like a steering wheel.': 'أدره يمينًا ويسارًا كعجلة القيادة.',
   'Turn one shoulder towards the opposite knee and lower slowly, and log each side separately.':
     'أدر كتفًا نحو الركبة المقابلة وانزل ببطء، وسجّل كل جانب وحده.',
   'Turn one shoulder towards the opposite knee while the other leg straightens, then switch.':
-    'أدر كتفك نحو الركبة المقابلة والرجل الأخرى تمتد، ثم بدّل.',
+    'أدر كتفك نحو الركبة المقابلة والساق الأخرى تمتد، ثم بدّل.',
   'Turn or tilt your head slowly to one side, as far as is comfortable.':
     'أدر رأسك أو أمِله ببطء إلى جانب بقدر ما يريحك.',
   'Turn over, hang under the bar, pull your chest to it once and repeat.':
@@ -6857,7 +6857,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your arm out until your forearm points up, while your elbow stays still.':
     'أدر ذراعك إلى الخارج حتى يتجه ساعدك إلى أعلى، ومرفقك ثابت.',
   'Turn your body and pass one leg underneath you until you face up.':
-    'أدر جسمك ومرّر رجلًا تحتك حتى يتجه وجهك إلى أعلى.',
+    'أدر جسمك ومرّر ساقًا تحتك حتى يتجه وجهك إلى أعلى.',
   'Turn your chest and hands away from the cable.': 'أدر صدرك ويديك بعيدًا عن الكيبل.',
   'Turn your chest and hands to one side, then to the other.': 'أدر صدرك ويديك إلى جانب، ثم إلى الآخر.',
   'Turn your chest and reach one arm to the ceiling for two breaths.':
@@ -6869,7 +6869,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر صدرك بعيدًا عن الحائط حتى تشعر بشد خفيف.',
   'Turn your chest slowly to the ceiling while the top knee stays down.':
     'أدر صدرك ببطء نحو السقف وركبتك العليا ما زالت على الأرض.',
-  'Turn your chest towards the side leg with a straight back.': 'أدر صدرك نحو الرجل الجانبية وظهرك مستقيم.',
+  'Turn your chest towards the side leg with a straight back.': 'أدر صدرك نحو الساق الجانبية وظهرك مستقيم.',
   'Turn your elbow up to the ceiling and follow it with your eyes, hips still.':
     'أدر مرفقك نحو السقف وعيناك تتبعانه وحوضك ثابت.',
   'Turn your elbows forward fast.': 'أدر مرفقيك بسرعة إلى الأمام.',
@@ -6896,9 +6896,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your head instead of lifting it, and keep kicking while you breathe.':
     'أدر رأسك بدل أن ترفعه، واستمر في الركل وأنت تتنفس.',
   'Turn your head slowly to one side as far as is comfortable, and wait a second.':
-    'أدر رأسك ببطء إلى جانب بقدر ما يريحك، وانتظر ثانية.',
+    'أدر رأسك ببطء إلى جانب بقدر ما يريحك، وانتظر لمدة ثانية.',
   'Turn your hips and leg slowly to one side with steady shoulders.':
-    'أدر حوضك ورجلك ببطء إلى جانب وكتفاك ثابتان.',
+    'أدر حوضك وساقك ببطء إلى جانب وكتفاك ثابتان.',
   'Turn your palm as you pull.': 'أدر كفك وأنت تسحب.',
   'Turn your palm up slowly.': 'أدر كفك إلى أعلى ببطء.',
   'Turn your upper body slowly to one side.': 'أدر أعلى جسمك ببطء إلى جانب.',
@@ -6911,7 +6911,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turning the elbows too slowly.': 'إدارة المرفقين ببطء.',
   'Turning the shoulder up with the pull.': 'التفاف الكتف إلى أعلى مع السحب.',
   'Turning your hips or letting your back sag to get the leg higher.':
-    'التفاف الحوض أو هبوط الظهر لترتفع الرجل أعلى.',
+    'التفاف الحوض أو هبوط الظهر لترتفع الساق أعلى.',
   'Twisting and swinging.': 'الدوران والأرجحة.',
   'Twisting fast from your lower back.': 'الدوران من أسفل الظهر بعنف.',
   'Twisting your back while you carry the bag.': 'لفّ الظهر وأنت تحمل الوزن.',
@@ -6958,7 +6958,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انتظر ٣ ثوانٍ وارجع برفق. أكمل تكرارات أحد الجانبين ثم بدّل إن احتجت.',
   'Wait 3 seconds and walk them down step by step, then switch if you need to.':
     'انتظر ٣ ثوانٍ وأنزل أصابعك خطوة خطوة، ثم بدّل إن احتجت.',
-  'Wait a second and lower yourself slowly.': 'انتظر ثانية ثم انزل ببطء.',
+  'Wait a second and lower yourself slowly.': 'انتظر لمدة ثانية ثم انزل ببطء.',
   'Walk a few steps on your heels with your toes up.': 'امشِ بضع خطوات على كعبيك وأصابع قدميك مرفوعة.',
   'Walk as if your hand were empty.': 'امشِ كأن يدك فارغة.',
   'Walk back on the balls of your feet with your heels up.': 'ارجع ماشيًا على مشطي قدميك وكعباك مرفوعان.',
@@ -7030,7 +7030,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Watch the kettlebell and lean away from it until your arm is straight above you.':
     'عيناك على الكيتل بيل، ومِل بجسمك بعيدًا عنه حتى تستقيم ذراعك فوقك.',
   'Watch the kettlebell, push your hips to the side and slide your free hand down your leg.':
-    'عيناك على الكيتل بيل، وادفع حوضك إلى الجانب وأنزل يدك الحرة على رجلك.',
+    'عيناك على الكيتل بيل، وادفع حوضك إلى الجانب وأنزل يدك الحرة على ساقك.',
   'Wear comfortable running shoes and choose a safe, even and well-lit route.':
     'ارتدِ حذاء جري مريحًا واختر طريقًا آمنًا مستويًا مضاءً جيدًا.',
   'Wear comfortable shoes, choose a safe route and take water with you in the heat.':
@@ -7039,7 +7039,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'What counts here is the end of the lift.': 'أهم جزء هنا هو نهاية الحركة.',
   'What counts here is the slow way down.': 'أهم جزء هنا هو النزول البطيء.',
   'When it gets easy, stand further from the wall.': 'عندما يصبح سهلًا قف أبعد عن الحائط.',
-  'When the round is done, switch legs.': 'عندما تنتهي الجولة بدّل الرجل.',
+  'When the round is done, switch legs.': 'عندما تنتهي الجولة بدّل الساق.',
   'When the weight gets heavy, have a spotter beside you.': 'عندما يثقل الوزن اطلب من أحد أن يقف بجانبك.',
   'When you lose balance, turn to the side and land on your feet.':
     'عندما تفقد توازنك استدر إلى الجانب وانزل على قدميك.',
@@ -7054,7 +7054,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'عندما تشعر بشد خلف فخذيك قدّم حوضك وقف، وظهرك مستقيم طوال الوقت.',
   'When your hamstrings stretch, stand up again.': 'عندما تشعر بشد خلف فخذيك ارجع إلى الوقوف.',
   'When your landings get heavy, take a short rest.': 'عندما يثقل هبوطك خذ راحة قصيرة.',
-  'When your legs drop, the set is over.': 'عندما تهبط رجلاك تنتهي المجموعة.',
+  'When your legs drop, the set is over.': 'عندما تهبط ساقاك تنتهي المجموعة.',
   'When your mind wanders, come back gently, for five to ten minutes.':
     'عندما يشرد ذهنك ارجع إلى تنفّسك بهدوء، من ٥ إلى ١٠ دقائق.',
   'With a single cable, work one arm at a time.': 'إن كان الكيبل واحدًا فتمرّن بذراع ثم بالأخرى.',
@@ -7085,7 +7085,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Your hips face the floor throughout.': 'حوضك متجه إلى الأرض طوال الوقت.',
   'Your hips face the floor.': 'حوضك متجه إلى الأرض.',
   'Your shoulders are far in front of your hands.': 'كتفاك متقدمان كثيرًا على يديك.',
-  'Your shoulders stay still; only your legs move.': 'كتفاك ثابتان ورجلاك وحدهما تتحركان.',
+  'Your shoulders stay still; only your legs move.': 'كتفاك ثابتان وساقاك وحدهما تتحركان.',
   'Keep your upper arms still.': 'أبقِ عضديك ثابتين.',
   'Your whole body rises together.': 'يرتفع جسمك كله كتلةً واحدة.',
   'Stand tall and hold the handle by its sides with both hands, the kettlebell in front of your thighs.':
@@ -7098,7 +7098,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe out as you lift and in as you lower.': 'ازفر عند الرفع، وخذ نفسًا عند الإنزال.',
   'Tighten your belly and press up until your arm is straight.': 'شد بطنك وادفع إلى أعلى حتى تستقيم ذراعك.',
   'Lower it slowly to your shoulder.': 'أنزله ببطء إلى كتفك.',
-  'Arching your back.': 'تقويس الظهر.',
+  'Arching your back.': 'ثني الظهر إلى الخلف.',
   'Stand with your feet hip-width apart, the kettlebell at your shoulder and resting on your forearm, your wrist straight.':
     'قف وقدماك بعرض الحوض، والكيتل بيل عند كتفك ومستند إلى ساعدك، ورسغك مستقيم.',
   'Stand tall as you press.': 'قف مستقيمًا أثناء الدفع.',
@@ -7114,7 +7114,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your side on the seat of the machine with your top foot on the plate.':
     'استلقِ على جانبك على مقعد الجهاز، وضع قدمك العليا على اللوح.',
   'Lift your straight legs in front of you until your body makes an L, and hold.':
-    'ارفع رجليك مفرودتين أمامك حتى يصبح جسمك على شكل حرف L، واثبت.',
+    'ارفع ساقيك مفرودتين أمامك حتى يصبح جسمك على شكل حرف L، واثبت.',
   'Breathe normally and come down under control. Bend your knees to make it easier.':
     'تنفّس بشكل طبيعي وانزل بتحكم. اثنِ ركبتيك لتسهيل التمرين.',
   'Row the dumbbells to your waist, then lower slowly until your arms are straight.':

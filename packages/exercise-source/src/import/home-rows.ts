@@ -155,7 +155,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     cue: ['اقف مستقيم وانت بتزق.', 'Stand tall as you press.'],
     mistakes: [
       ['جسمك يميل للناحية التانية.', 'Leaning to the other side.'],
-      ['ضهرك يتقوّس لورا.', 'Arching your back.'],
+      ['ضهرك يتني لورا.', 'Arching your back.'],
     ],
     breathing: ['طلّع النفس وانت بتزق، وخده وانت نازل.', 'Breathe out as you press and in as you lower.'],
   },

@@ -39,7 +39,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     load: 'band',
     logging: 'reps',
     setup: [
-      'ثبّت الأستيك وراك في مستوى صدرك، وامسك طرفيه وخد خطوة لقدام ودراعاتك مفتوحة على الجنبين.',
+      'ثبّت الأستيك وراك في مستوى صدرك، وامسك الطرفين وخد خطوة لقدام ودراعاتك مفتوحة على الجنبين.',
       'Anchor the band behind you at chest height, take both ends and step forward with your arms open to the sides.',
     ],
     steps: [
@@ -69,12 +69,12 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     load: 'band',
     logging: 'reps',
     setup: [
-      'اقعد معدول ولف الأستيك ورا ضهرك تحت إبطك، أو ثبّته وراك، وامسك طرفيه جنب صدرك.',
+      'اقعد معدول ولف الأستيك ورا ضهرك تحت إبطك، أو ثبّته وراك، وامسك الطرفين جنب صدرك.',
       'Sit tall with the band around your back under your armpits, or anchored behind you, and hold its ends beside your chest.',
     ],
     steps: [
       ['ثبّت رجليك على الأرض ونزّل كتافك.', 'Plant your feet and set your shoulders down.'],
-      ['زق إيديك لقدام لحد ما دراعك يتفرد.', 'Press your hands forward until your arms are straight.'],
+      ['زق إيديك لقدام لحد ما دراعاتك تتفرد.', 'Press your hands forward until your arms are straight.'],
       ['ارجع بالراحة لجنب صدرك.', 'Return slowly to the sides of your chest.'],
       BAND_SAFETY,
     ],
@@ -93,7 +93,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     load: 'band',
     logging: 'reps',
     setup: [
-      'اقف على نص الأستيك ورجليك بعرض حوضك، وامسك طرفيه قدام كتافك.',
+      'اقف على نص الأستيك ورجليك بعرض حوضك، وامسك الطرفين قدام كتافك.',
       'Stand on the middle of the band with your feet hip-width apart and hold its ends in front of your shoulders.',
     ],
     steps: [
@@ -101,12 +101,12 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
         'شد بطنك وزق إيديك لفوق لحد ما دراعاتك تتفرد جنب ودانك.',
         'Tighten your abs and press up until your arms are straight beside your ears.',
       ],
-      ['انزل بالراحة لكتافك.', 'Lower slowly to your shoulders.'],
+      ['نزّل إيديك بالراحة لكتافك.', 'Lower your hands slowly to your shoulders.'],
       BAND_SAFETY,
     ],
     cue: ['ضلوعك لتحت وراسك بين دراعاتك.', 'Keep your ribs down and your head between your arms.'],
     mistakes: [
-      ['تقوّس أسفل ضهرك.', 'Arching the lower back.'],
+      ['تدخّل أسفل ضهرك لجوه.', 'Arching the lower back.'],
       ['الأستيك مش تحت نص قدمك، فيفلت.', 'Standing on the band off-centre, so that it slips.'],
     ],
   },
@@ -119,7 +119,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     load: 'band',
     logging: 'reps',
     setup: [
-      'اقف على نص الأستيك وامسك طرفيه ودراعاتك مفرودة وكفوفك لقدام.',
+      'اقف على نص الأستيك وامسك الطرفين ودراعاتك مفرودة وكفوفك لقدام.',
       'Stand on the middle of the band and hold its ends with straight arms, palms forward.',
     ],
     steps: [
@@ -143,7 +143,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     load: 'band',
     logging: 'reps',
     setup: [
-      'عدّي الأستيك ورا ضهرك في مستوى كتافك، وامسك طرفيه وكوعك مرفوع على الجنبين ومتني.',
+      'عدّي الأستيك ورا ضهرك في مستوى كتافك، وامسك الطرفين وكوعك مرفوع على الجنبين ومتني.',
       'Pass the band behind your back at shoulder height and hold its ends with your elbows bent and raised to the sides.',
     ],
     steps: [
@@ -169,12 +169,12 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     load: 'band',
     logging: 'reps',
     setup: [
-      'اقف على نص الأستيك وامسك طرفيه قدام فخادك وإيديك بعرض كتافك.',
+      'اقف على نص الأستيك وامسك الطرفين قدام فخادك وإيديك بعرض كتافك.',
       'Stand on the middle of the band and hold its ends in front of your thighs, hands shoulder-width apart.',
     ],
     steps: [
       ['اسحب كوعك لفوق وعلى الجنبين لحد مستوى كتافك.', 'Pull your elbows up and out to shoulder height.'],
-      ['انزل بالراحة لحد ما دراعك يتفرد.', 'Lower slowly until your arms are straight.'],
+      ['انزل بالراحة لحد ما دراعاتك تتفرد.', 'Lower slowly until your arms are straight.'],
       BAND_SAFETY,
     ],
     cue: ['كوعك هو اللي بيسحب، مش إيدك.', 'Lead with your elbows, not your hands.'],
@@ -192,7 +192,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     load: 'band',
     logging: 'reps',
     setup: [
-      'اقف على نص الأستيك وامسك طرفيه جنب فخادك وكوعك متني شوية.',
+      'اقف على نص الأستيك وامسك الطرفين جنب فخادك وكوعك متني شوية.',
       'Stand on the middle of the band and hold its ends at your sides, elbows slightly bent.',
     ],
     steps: [
@@ -218,7 +218,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     load: 'band',
     logging: 'reps',
     setup: [
-      'ثبّت الأستيك قدامك في مستوى وشك، وامسك طرفيه وارجع لورا لحد ما يشد.',
+      'ثبّت الأستيك قدامك في مستوى وشك، وامسك الطرفين وارجع لورا لحد ما يشد.',
       'Anchor the band in front of you at face height, take both ends and step back until it is tight.',
     ],
     steps: [
@@ -227,7 +227,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
         'في الآخر لف إيديك لورا وقرّب لوحي كتفك من بعض.',
         'At the end, turn your hands back and bring your shoulder blades together.',
       ],
-      ['ارجع بالراحة لحد ما دراعك يتفرد.', 'Return slowly until your arms are straight.'],
+      ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
       BAND_SAFETY,
     ],
     cue: ['افتح الأستيك وانت بتسحبه.', 'Pull the band apart as you pull it in.'],
@@ -302,7 +302,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     load: 'band',
     logging: 'reps',
     setup: [
-      'اقف على نص الأستيك ورجليك على عرض كتافك، وامسك طرفيه عند كتافك.',
+      'اقف على نص الأستيك ورجليك على عرض كتافك، وامسك الطرفين عند كتافك.',
       'Stand on the middle of the band with your feet shoulder-width apart and hold its ends at your shoulders.',
     ],
     steps: [
@@ -313,7 +313,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     cue: ['ركبك على خط صوابع رجليك.', 'Keep your knees in line with your toes.'],
     mistakes: [
       [
-        'الأستيك يتزحلق من تحت رجلك: دوس عليه بنص قدمك.',
+        'الأستيك يتزحلق من تحت رجليك: دوس عليه بنص رجليك.',
         'Letting the band slip: keep it under the middle of your feet.',
       ],
       ['ركبك تقفل لجوه.', 'Letting the knees fall inwards.'],
@@ -328,7 +328,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     load: 'band',
     logging: 'reps',
     setup: [
-      'اقف على نص الأستيك ورجليك على عرض حوضك، وامسك طرفيه وركبك متنية سنة بسيطة.',
+      'اقف على نص الأستيك ورجليك على عرض حوضك، وامسك الطرفين وركبك متنية سنة بسيطة.',
       'Stand on the middle of the band with your feet hip-width apart, hold its ends and bend your knees slightly.',
     ],
     steps: [

@@ -7,7 +7,7 @@ export const EXERCISE_MISTAKES: Readonly<Record<string, LocalizedText>> = {
     en: 'Letting your lower back leave the floor as the leg goes down, or rushing the switch.',
   },
   hollow_hold: {
-    ar: 'أسفل ضهرك يتقوّس، أو تزق دقنك في صدرك.',
+    ar: 'أسفل ضهرك يدخل لجوه، أو تزق دقنك في صدرك.',
     en: 'Arching your lower back, or pressing your chin into your chest.',
   },
   bird_dog: {
@@ -23,7 +23,7 @@ export const EXERCISE_MISTAKES: Readonly<Record<string, LocalizedText>> = {
     en: 'Jerking the pads apart, rocking to open wider, or letting the weight slam your legs shut.',
   },
   reverse_hyperextension: {
-    ar: 'تمرجح رجليك، أو تقوّس أسفل ضهرك عشان تعلّيهم زيادة.',
+    ar: 'تمرجح رجليك، أو تدخّل أسفل ضهرك لجوه عشان تعلّيهم زيادة.',
     en: 'Swinging your legs, or arching your lower back to lift them higher.',
   },
   superman: {
@@ -39,7 +39,7 @@ export const EXERCISE_MISTAKES: Readonly<Record<string, LocalizedText>> = {
     en: 'Tucking your chin hard, or reaching with your arm while your body stays still.',
   },
   reverse_crunch: {
-    ar: 'تمرجح رجليك عشان حوضك يطلع، أو ترميهم في النزول فضهرك يتقوّس.',
+    ar: 'تمرجح رجليك عشان حوضك يطلع، أو ترميهم في النزول فضهرك يتني لورا.',
     en: 'Swinging your legs to throw your hips up, or dropping them so that your back arches.',
   },
 };

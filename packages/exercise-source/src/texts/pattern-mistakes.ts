@@ -20,7 +20,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Bouncing the weight, letting your shoulders go loose, or using more weight than you can lower slowly.',
   },
   vertical_push: {
-    ar: 'تقوّس ضهرك عشان ترفع وزن أكبر، أو تفتح كوعك على الجناب خالص، أو تكمّل وكتفك بيوجعك.',
+    ar: 'تتني ضهرك لورا عشان ترفع وزن أكبر، أو تفتح كوعك على الجناب خالص، أو تكمّل وكتفك بيوجعك.',
     en: 'Arching your back to lift more, opening your elbows straight out to the sides, or going on when your shoulder hurts.',
   },
   horizontal_pull: {
@@ -48,7 +48,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Throwing the weight up, rocking your body, or snapping your knees straight.',
   },
   knee_flexion: {
-    ar: 'تهز حوضك أو تقوّس ضهرك عشان تكمّل العدّة، أو تسيب الوزن يقع.',
+    ar: 'تهز حوضك أو تتني ضهرك لورا عشان تكمّل العدّة، أو تسيب الوزن يقع.',
     en: 'Moving your hips or arching your back to finish a rep, or letting the weight drop.',
   },
   plantar_flexion: {
@@ -60,7 +60,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: "Walking where things are in your way, or carrying so much that you can't walk steadily.",
   },
   anti_extension: {
-    ar: 'تكمّل وضهرك متقوّس أو وسطك واقع.',
+    ar: 'تكمّل وأسفل ضهرك داخل لجوه أو وسطك واقع.',
     en: 'Holding on after your lower back arches or your hips sag.',
   },
   anti_lateral_flexion: {
@@ -84,11 +84,11 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Leaning forward or back instead of straight to the side, or using so much weight that it pulls you down.',
   },
   trunk_extension: {
-    ar: 'ترمي جسمك لورا، أو تقوّس ضهرك بعد ما جسمك يبقى مستقيم.',
+    ar: 'ترمي جسمك لورا، أو تتني ضهرك لورا بعد ما جسمك يبقى مستقيم.',
     en: 'Throwing your body back, or going on until your back arches.',
   },
   hip_extension: {
-    ar: 'تكمّل الحركة بتقويس ضهرك بدل ما تشد مؤخرتك.',
+    ar: 'تدخّل أسفل ضهرك لجوه في الآخر بدل ما تشد مؤخرتك.',
     en: 'Arching your lower back at the end instead of squeezing your glutes.',
   },
   hip_abduction: {
@@ -100,7 +100,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Throwing the weight, or opening your legs wider than is comfortable.',
   },
   hip_flexion: {
-    ar: 'تتمرجح أو تقوّس أسفل ضهرك عشان ترفع رجليك.',
+    ar: 'تتمرجح أو تدخّل أسفل ضهرك لجوه عشان ترفع رجليك.',
     en: 'Swinging, or arching your lower back, to lift your legs.',
   },
   dip: {
@@ -120,7 +120,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Shrugging towards the ears or swinging to lift more weight.',
   },
   shoulder_flexion: {
-    ar: 'تقوّس ضهرك أو تتمرجح عشان ترفع دراعك.',
+    ar: 'تتني ضهرك لورا أو تتمرجح عشان ترفع دراعك.',
     en: 'Arching the back or swinging to raise the arm.',
   },
   shoulder_extension: {

@@ -32,7 +32,7 @@ const FLOOR_MOVEMENTS: readonly NewMovement[] = [
     pattern: 'trunk_flexion',
     muscle: 'abs',
     how: {
-      ar: 'نام على ضهرك وركبك متنية وإيديك على صدرك أو جنب راسك. طلّع نفسك وارفع كتفك عن الأرض شوية، وانزل بالراحة من غير ما تشد رقبتك.',
+      ar: 'نام على ضهرك وركبك متنية وإيديك على صدرك أو جنب راسك. طلّع نفسك وارفع كتافك عن الأرض شوية، وانزل بالراحة من غير ما تشد رقبتك.',
       en: 'Lie on your back with your knees bent and your hands on your chest or beside your head. Breathe out as you lift your shoulders slightly off the floor, and lower slowly without pulling on your neck.',
     },
   },
@@ -67,7 +67,7 @@ const TARGET_MOVEMENTS: readonly TargetMovement[] = [
     load: 'perDumbbell',
     muscle: 'traps',
     how: {
-      ar: 'اقف معدول وفي كل إيد دمبل جنب جسمك ودراعاتك مفرودة. ارفع كتفك ناحية ودنك واثبت لحظة وانزل بالراحة، من غير ما تلف كتفك أو تتمرجح.',
+      ar: 'اقف معدول وفي كل إيد دمبل جنب جسمك ودراعاتك مفرودة. ارفع كتافك ناحية ودانك واثبت لحظة ونزّلهم بالراحة، من غير ما تلفهم أو تتمرجح.',
       en: 'Stand tall with a dumbbell at each side and straight arms. Raise your shoulders towards your ears, pause and lower slowly, without rolling your shoulders or swinging.',
     },
   },
@@ -79,7 +79,7 @@ const TARGET_MOVEMENTS: readonly TargetMovement[] = [
     load: 'bodyweightOnly',
     muscle: 'spinal_erectors',
     how: {
-      ar: 'اظبط المخدة تحت عضم الحوض بحيث وسطك يتحرك براحته، وثبّت كعبك. انزل شوية وضهرك مفرود، وارجع لحد ما جسمك يبقى خط واحد، وما تقوّسش ضهرك أكتر من كده. ابدأ بوزن جسمك.',
+      ar: 'اظبط المخدة تحت عضم الحوض بحيث وسطك يتحرك براحته، وثبّت كعبك. انزل شوية وضهرك مفرود، وارجع لحد ما جسمك يبقى خط واحد، وما تتنيش لورا أكتر من كده. ابدأ بوزن جسمك.',
       en: 'Set the pad just below your hip bones, so your hips can move freely, and secure your heels. Lower yourself a little with a flat back, and come back up until your body is one line, without arching any further. Start with your bodyweight.',
     },
   },

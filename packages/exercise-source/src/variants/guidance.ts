@@ -18,7 +18,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Lie on the bench with the bar over your chest, arms straight and hands on the angled part. Bend your elbows to lower the bar just behind your forehead and straighten your arms again. Keep your elbows pointing up, start light and have someone beside you.',
   ],
   safety_bar_squat: [
-    'حط حواجز الأمان أوطى شوية من آخر نقطة البار هينزل لها. حط البار على كتفك والمخدات لازقة في رقبتك، وامسك المقابض وخد خطوتين لورا. انزل بتحكم وصدرك مرفوع وزق بنص قدمك واطلع، وما تسيبش البار يميّلك لقدام.',
+    'حط حواجز الأمان أوطى شوية من آخر نقطة البار هينزل لها. حط البار على كتافك والمخدات لازقة في رقبتك، وامسك المقابض وخد خطوتين لورا. انزل بتحكم وصدرك مرفوع وزق بنص رجليك واطلع، وما تسيبش البار يميّلك لقدام.',
     "Set the safety arms a little lower than the bar will go. Rest the bar on your shoulders with the pads against your neck, hold the handles and take two steps back. Squat under control with your chest up, push up through the middle of your feet, and don't let the bar tip you forward.",
   ],
   trap_bar_deadlift: [
@@ -34,7 +34,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so you can't get stuck under it. Unhook the bar, lower it under control and press it up. Don't bounce it on your chest, and secure the hooks when you finish.",
   ],
   smith_shoulder_press: [
-    'حط البنش تحت البار وضهره شبه قايم، بحيث البار يعدي قدام وشك بشوية، وحط مساند الأمان في مستوى دقنك. زق البار لفوق راسك ونزّله بتحكم. شد بطنك وما تقوّسش ضهرك، ورجّع الخطاف لما تخلص.',
+    'حط البنش تحت البار وضهره شبه قايم، بحيث البار يعدي قدام وشك بشوية، وحط مساند الأمان في مستوى دقنك. زق البار لفوق راسك ونزّله بتحكم. شد بطنك وما تتنيش ضهرك لورا، ورجّع الخطاف لما تخلص.',
     "Set an almost upright bench under the bar so that it passes just in front of your face, and put the stops at chin height. Press the bar overhead and lower it under control. Tighten your belly and don't arch your back, and secure the hooks when you finish.",
   ],
   hack_squat: [
@@ -50,11 +50,11 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Put the belt on your pelvis, not on your belly, clip it to the machine and stand on the platform with your feet shoulder-width apart. Release the lock, squat down between your knees with your chest up and stand up under control. Use the handles for balance, not to pull yourself up.',
   ],
   v_squat: [
-    'حط طارات متساوية في الناحيتين. بعدها لزّق ضهرك في المسند وكتفك تحت المخدات ورجليك في نص المنصة. فك الأمان وانزل بتحكم على مسار الجهاز، وزق بنص قدمك. ما تفردش ركبك بعنف في الآخر.',
+    'حط طارات متساوية في الناحيتين. بعدها لزّق ضهرك في المسند وكتفك تحت المخدات ورجليك في نص المنصة. فك الأمان وانزل بتحكم على مسار الجهاز، وزق بنص رجليك. ما تفردش ركبك بعنف في الآخر.',
     "Put the same weight on both sides. Then press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform. Release the lock, squat down under control and push up through the middle of your feet. Don't snap your knees straight at the top.",
   ],
   horizontal_leg_press: [
-    'اظبط الكرسي بحيث ركبك تبدأ على حوالي ٩٠ درجة وضهرك كله مسنود. زق المنصة بنص قدمك وارجع بتحكم. وقّف قبل ما حوضك يلف أو ضهرك يترفع عن المسند.',
+    'اظبط الكرسي بحيث ركبك تبدأ على حوالي ٩٠ درجة وضهرك كله مسنود. زق المنصة بنص رجليك وارجع بتحكم. وقّف قبل ما حوضك يلف أو ضهرك يترفع عن المسند.',
     'Set the seat so your knees start at about 90 degrees with your whole back supported. Push the platform with the middle of your feet and return under control. Stop lowering before your pelvis rolls or your back lifts off the pad.',
   ],
   vertical_leg_press: [
@@ -66,7 +66,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Set the back rest so your knees line up with the point where the machine turns, the pad behind your heels and the other pad firm on your thighs. Bend your knees under control and return slowly. Keep your hips on the seat.',
   ],
   standing_leg_curl: [
-    'اسند جسمك على الجهاز وركبتك قصاد محور الجهاز والمسند ورا كعبك. اتني ركبة واحدة وارفع كعبك ناحية مؤخرتك، ونزّلها بالراحة من غير ما تقوّس ضهرك. خلّص العدّات وبدّل الرجل.',
+    'اسند جسمك على الجهاز وركبتك قصاد محور الجهاز والمسند ورا كعبك. اتني ركبة واحدة وارفع كعبك ناحية مؤخرتك، ونزّلها بالراحة من غير ما تتني ضهرك لورا. خلّص العدّات وبدّل الرجل.',
     'Rest your body on the machine with your knee in line with the point where the machine turns and the pad behind your heel. Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back. Finish your reps and switch legs.',
   ],
   lying_leg_curl: [
@@ -74,7 +74,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Lie face down with your knees just off the edge of the pad and in line with the point where the machine turns, the roller above your heels. Bend your knees to bring the roller towards your glutes and return slowly. Keep your hips down on the pad.',
   ],
   seated_calf_raise: [
-    'اقعد ومشط رجلك على المنصة والمسند على فخدك فوق الركبة بشوية، وفك الأمان. نزّل كعبك لحد ما تحس بشد، واطلع على مشط رجلك لأعلى نقطة واثبت لحظة. ما تنطش من تحت.',
+    'اقعد ومشط رجلك على المنصة والمسند على فخادك فوق الركبة بشوية، وفك الأمان. نزّل كعبك لحد ما تحس بشد، واطلع على مشط رجلك لأعلى نقطة واثبت لحظة. ما تنطش من تحت.',
     "Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock. Lower your heels until you feel a stretch, rise onto your toes as high as you can and pause. Don't bounce at the bottom.",
   ],
   standing_calf_raise: [
@@ -82,15 +82,15 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees straight but not locked. Lower your heels slowly, rise as high as you can and pause. Don't bend your knees to move the weight.",
   ],
   donkey_calf_raise: [
-    'ميّل لقدام واسند على دراعاتك والمخدة على أعلى وسطك مش على ضهرك، ومشط رجلك على الحافة. نزّل كعبك بالراحة واطلع لأعلى نقطة. خلّي ضهرك مفرود وما تنطش من تحت.',
+    'ميّل لقدام واسند على دراعاتك والمخدة على حوضك مش على ضهرك، ومشط رجلك على الحافة. نزّل كعبك بالراحة واطلع لأعلى نقطة. خلّي ضهرك مفرود وما تنطش من تحت.',
     "Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge. Lower your heels slowly and rise as high as you can. Keep your back flat and don't bounce at the bottom.",
   ],
   machine_hip_thrust: [
-    'اظبط المسند ورا أعلى ضهرك والحزام أو المخدة على وسطك، وحط رجليك بحيث ساقك تبقى عمودية لما ترفع. ارفع وسطك وشد مؤخرتك لحظة وانزل بتحكم. ما تكمّلش الرفعة بتقويس ضهرك.',
+    'اظبط المسند ورا أعلى ضهرك والحزام أو المخدة على حوضك، وحط رجليك بحيث ساقك تبقى عمودية لما ترفع. ارفع وسطك وشد مؤخرتك لحظة وانزل بتحكم. ما تتنيش ضهرك لورا عشان تكمّل الرفعة.',
     "Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and lower under control. Don't finish the lift by arching your back.",
   ],
   machine_glute_kickback: [
-    'اسند صدرك وامسك المقابض ووسطك قصاد محور الجهاز، ورجل واحدة على المسند. زق رجلك لورا بتحكم لحد ما فخدك يبقى في خط جسمك، وارجع بالراحة من غير ما تقوّس ضهرك. خلّص العدّات وبدّل الرجل.',
+    'اسند صدرك وامسك المقابض ووسطك قصاد محور الجهاز، ورجل واحدة على المسند. زق رجلك لورا بتحكم لحد ما فخدك يبقى في خط جسمك، وارجع بالراحة من غير ما تتني ضهرك لورا. خلّص العدّات وبدّل الرجل.',
     'Rest your chest, hold the handles with your hip in line with the point where the machine turns, and put one foot on the pad. Push the leg back under control until your thigh is in line with your body and return slowly without arching your back. Finish your reps and switch legs.',
   ],
   pec_deck_fly: [
@@ -98,7 +98,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad. Bring your arms together in front of your chest under control, pause and open slowly. Don't let them go back further than is comfortable for your shoulders.",
   ],
   reverse_pec_deck_fly: [
-    'اقعد وصدرك على المسند والمقابض في مستوى كتفك وكوعك متني شوية. افتح دراعاتك لورا بتحكم واثبت لحظة وارجع بالراحة. ما ترفعش كتفك ناحية ودنك.',
+    'اقعد وصدرك على المسند والمقابض في مستوى كتفك وكوعك متني شوية. افتح دراعاتك لورا بتحكم واثبت لحظة وارجع بالراحة. ما ترفعش كتافك ناحية ودانك.',
     "Sit with your chest on the pad, the handles at shoulder height and a slight bend in your elbows. Open your arms back under control, pause and return slowly. Don't shrug your shoulders towards your ears.",
   ],
   incline_machine_press: [
@@ -110,11 +110,11 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Put the same weight on both sides and set the seat so the handles are level with mid-chest. Press forward under control and return until you feel a light stretch in your chest. Don't open your elbows straight out to the sides, and don't let the weight bang at the end.",
   ],
   plate_shoulder_press: [
-    'حط طارات متساوية على الجنبين واظبط الكرسي بحيث المقابض في مستوى كتفك وضهرك مسنود. زق لفوق على مسار الجهاز ونزّل بتحكم. شد بطنك وما تقوّسش ضهرك.',
+    'حط طارات متساوية على الجنبين واظبط الكرسي بحيث المقابض في مستوى كتفك وضهرك مسنود. زق لفوق على مسار الجهاز ونزّل بتحكم. شد بطنك وما تتنيش ضهرك لورا.',
     "Put the same weight on both sides and set the seat so the handles are at shoulder height with your back supported. Press up along the path of the machine and lower under control. Tighten your belly and don't arch your back.",
   ],
   machine_lateral_raise: [
-    'اظبط الكرسي بحيث كتفك يبقى قصاد محور الجهاز والمساند على دراعاتك من بره. ارفع كوعك على الجنب لمستوى كتفك ونزّله بالراحة. ما ترفعش كتفك ناحية ودنك وما ترميش الوزن.',
+    'اظبط الكرسي بحيث كتفك يبقى قصاد محور الجهاز والمساند على دراعاتك من بره. ارفع كوعك على الجنب لمستوى كتفك ونزّله بالراحة. ما ترفعش كتافك ناحية ودانك وما ترميش الوزن.',
     "Set the seat so your shoulders line up with the points where the machine turns and the pads rest on the outside of your arms. Raise your elbows to shoulder height and lower them slowly. Don't shrug towards your ears or throw the weight.",
   ],
   plate_row: [
@@ -122,15 +122,15 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Put the same weight on both sides and set the chest pad so you can just reach the handles with straight arms. Pull your elbows back, squeeze your shoulder blades and return under control. Keep your chest on the pad.',
   ],
   plate_pulldown: [
-    'حط طارات متساوية وثبّت فخدك تحت المسند وامسك المقابض فوق راسك. اسحب كوعك لتحت جنب جسمك، وسيب المقابض تطلع بتحكم. ما ترجعش بضهرك لورا وما تسيبش الوزن يشدك مرة واحدة.',
+    'حط طارات متساوية وثبّت فخادك تحت المسند وامسك المقابض فوق راسك. اسحب كوعك لتحت جنب جسمك، وسيب المقابض تطلع بتحكم. ما ترجعش بضهرك لورا وما تسيبش الوزن يشدك مرة واحدة.',
     "Put the same weight on both sides, put your thighs under the pads and take the handles overhead. Pull your elbows down beside your body and let the handles rise under control. Don't lean back, and don't let the weight pull your arms up suddenly.",
   ],
   high_row: [
-    'اظبط الكرسي وثبّت فخدك أو صدرك على المسند والمقابض فوق مستوى كتفك. اسحب كوعك لتحت ولورا وضم لوحي كتفك، وارجع بتحكم. ما تتمرجحش بضهرك.',
+    'اظبط الكرسي وثبّت فخادك أو صدرك على المسند والمقابض فوق مستوى كتفك. اسحب كوعك لتحت ولورا وضم لوحي كتفك، وارجع بتحكم. ما تتمرجحش بضهرك.',
     "Set the seat and secure your thighs or chest on the pad with the handles above shoulder height. Pull your elbows down and back, squeeze your shoulder blades and return under control. Don't rock your back.",
   ],
   low_row: [
-    'اظبط الكرسي بحيث المقابض في مستوى بطنك وصدرك على المسند. اسحب كوعك لورا قريب من جنبك وضم لوحي كتفك، وارجع بتحكم. خلّي كتفك نازل وما ترفعوش ناحية ودنك.',
+    'اظبط الكرسي بحيث المقابض في مستوى بطنك وصدرك على المسند. اسحب كوعك لورا قريب من جنبك وضم لوحي كتفك، وارجع بتحكم. خلّي كتافك نازلة وما ترفعهاش ناحية ودانك.',
     'Set the seat so the handles are level with your belly and your chest is on the pad. Pull your elbows back close to your sides, squeeze your shoulder blades and return under control. Keep your shoulders down instead of shrugging.',
   ],
   supported_machine_row: [
@@ -150,7 +150,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Set the seat so your elbows line up with the point where the machine turns and your upper arms rest on the pad. Straighten your arms under control and return slowly. Don't snap your elbows straight or shrug your shoulders.",
   ],
   machine_dip: [
-    'اقعد وضهرك مسنود والحزام على وسطك لو موجود، وامسك المقابض جنب جسمك. زق لتحت لحد ما دراعاتك تتفرد، وسيب المقابض تطلع بتحكم. خلّي كتفك نازل وما يترفعش ناحية ودنك.',
+    'اقعد وضهرك مسنود والحزام على وسطك لو موجود، وامسك المقابض جنب جسمك. زق لتحت لحد ما دراعاتك تتفرد، وسيب المقابض تطلع بتحكم. خلّي كتافك نازلة وما تترفعش ناحية ودانك.',
     'Sit with your back supported and the belt on your lap if there is one, and hold the handles beside your body. Push down until your arms are straight and let the handles rise under control. Keep your shoulders down instead of letting them rise towards your ears.',
   ],
   machine_ab_crunch: [

@@ -136,7 +136,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "It gathers Fitbit, Samsung Health, Garmin and Apple Watch data when they're linked, so no separate accounts are needed.":
     'يجمع بيانات Fitbit وSamsung Health وGarmin وApple Watch عند ربطها، فلا حاجة إلى حسابات منفصلة.',
   'Adjusts the calories in your meal plan': 'تضبط سعرات خطة وجباتك',
-  'We count only some of them, as watches often show too many': 'نحسب جزءًا منها فقط، فالساعات كثيرًا ما تبالغ',
+  'We count only some of them, as watches often show too many':
+    'نحسب جزءًا منها فقط، فالساعات الذكية كثيرًا ما تبالغ',
   'Weights from your smart scale go into your weight log (once a day)':
     'تُضاف قراءة ميزانك الذكي إلى سجل الوزن (مرة في اليوم)',
   "Adjusts today's workout if you skip the question about sleep": 'تضبط تمرين اليوم عندما تتخطى سؤال النوم',
@@ -145,7 +146,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Send workouts not sent yet': 'أرسل التمارين التي لم تُرسل بعد',
   'Apple Watch or Wear OS • workout title, next exercise and rest timer only':
     'Apple Watch أو Wear OS • عنوان التمرين والتمرين التالي ومؤقت الراحة فقط',
-  'No imported data yet • connect to see it here': 'لا بيانات مستوردة بعد • اربط لتراها هنا',
+  'No imported data yet • connect to see it here': 'لا بيانات مستوردة بعد • اربط Health Connect لتراها هنا',
   'Deletes what we read, on this phone only': 'يحذف ما قرأناه، من هذا الهاتف فقط',
   'Data stays on this device. Estimates are not a lab test or medical advice.':
     'تبقى البيانات على هذا الهاتف. التقديرات ليست فحصًا مخبريًا ولا نصيحة طبية.',
@@ -287,8 +288,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Everkinetic drawings: {author}, CC BY-SA 4.0. Resized or changed drawings keep the source license.':
     'رسومات Everkinetic: {author}، بترخيص CC BY-SA 4.0. تبقى الرسومات بترخيص المصدر وإن غيّرنا حجمها أو شكلها.',
   "We can't reach Health Connect. Install or update it.": 'لم نجد Health Connect. ثبّته أو حدّثه.',
-  "It gathers Fitbit, Samsung Health and Garmin data when they're linked, so no separate accounts are needed.":
-    'يجمع بيانات Fitbit وSamsung Health وGarmin إن كانت مرتبطة به، فلا تحتاج إلى حساب في كل تطبيق.',
+  "It gathers Fitbit, Samsung Health and Garmin data when they're linked to it, so you don't have to connect each one here.":
+    'يجمع بيانات Fitbit وSamsung Health وGarmin إن كانت مرتبطة به، فلا تحتاج إلى ربط كل تطبيق هنا على حدة.',
   'What we read stays on this phone, with two exceptions: weights sync with your account, and when you ask for a plan, we send how well you slept. Estimates are not a lab test or medical advice.':
     'ما نقرؤه يبقى على هاتفك، إلا أمرين: الوزن يتزامن مع حسابك، وعندما تطلب خطة نرسل معها كيف كان نومك. التقدير ليس فحصًا مخبريًا ولا نصيحة طبية.',
   'See your plan': 'اعرض خطتك',

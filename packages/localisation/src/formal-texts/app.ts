@@ -28,13 +28,13 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'هل ترغب في الحركة؟ اختر شيئًا خفيفًا؛ فهو يُحسب في أهداف هذا الأسبوع.',
   'I want to train anyway': 'أريد أن أتمرن مع ذلك',
   "No workout fits this time and equipment. Change one or the other, and we'll make you a workout.":
-    'لا يوجد تمرين يناسب هذا الوقت وهذه الأجهزة. غيّر أحدهما ونُعدّ لك تمرينًا.',
+    'لا يوجد تمرين يناسب هذا الوقت وهذه الأجهزة. غيّر أحدهما لنُعدّ لك تمرينًا.',
   TODAY: 'اليوم',
   'The first set of each exercise shows us the right weight, so start light.':
     'أول مجموعة من كل تمرين تبيّن لنا الوزن المناسب، فابدأ خفيفًا.',
   'makes weights and calories more accurate': 'تجعل الأوزان والسعرات أدق',
   'Ready today?': 'جاهزيتك اليوم',
-  "We work this out from strength exercises, and you haven't logged any yet. Go by how you feel.":
+  "We work out your readiness from strength exercises, and you haven't logged any yet. Go by how you feel.":
     'نحسب الجاهزية من تمارين القوة، ولم تسجّل منها شيئًا بعد. اعتمد على ما تشعر به.',
   "We don't know enough about your recovery yet. Log your training and how you feel.":
     'لا توجد معلومات كافية لتقدير الاستشفاء بعد. سجّل تمرينك وكيف تشعر.',
@@ -42,20 +42,20 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Why ask?': 'لماذا نسأل؟',
   'Estimated from your log and feedback, not a medical measurement.':
     'تقدير من سجلك وملاحظاتك، وليس قياسًا طبيًا.',
-  'Days with a dashed line are planned • rest days never break your streak':
+  'A dashed outline means a planned workout • rest days never break your streak':
     'الأيام ذات الإطار المتقطع تمارين قادمة • أيام الراحة لا تقطع التزامك',
   'Dashed days are planned • rest days never break your streak':
     'الأيام ذات الإطار المتقطع هي تمارينك القادمة • أيام الراحة لا تقطع التزامك',
   'Food today': 'طعام اليوم',
   'none yet': 'لا شيء بعد',
   'Free now': 'متاح الآن',
-  'Shares their free times': 'يشارك أوقاته',
+  'Shares their free times': 'يشارك أوقات فراغه',
   'free now': 'متاح الآن',
   'Add friend': 'أضف صديقًا',
   'Add a friend by their @username': 'أضف صديقًا باسم المستخدم @username',
   "Add a friend by their @username and see who's free to train.":
     'أضف صديقًا باسم المستخدم @username واعرف من المتاح للتمرين.',
-  'Log your weight to track the trend': 'سجّل وزنك لمتابعة الاتجاه',
+  'Log your weight to track the trend': 'سجّل وزنك لمتابعة اتجاهه',
   'Everything by name': 'كل شيء بالاسم',
   'Find a tool': 'ابحث عن أداة',
   'No tool by that name. Try another word or ask Kivo.':
@@ -300,14 +300,18 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'هذه بطاقتك، ويضيفك أصدقاؤك باسم المستخدم.\n{value1}',
   'You trained on only {value1} of the last {value2} {value3}s, but often on {value4}s. Move that workout to {value5}?':
     'يوم {value3}: تمرّنت في {value1} فقط من آخر {value2} مرات، وغالبًا تتمرن يوم {value4}. هل ننقل التمرين إلى يوم {value5}؟',
+  "That's enough for today. Tomorrow we'll see how you feel.": 'يكفي هذا اليوم. غدًا نرى كيف حال جسمك.',
+  'Rest what hurts.': 'أرح الموضع الذي يؤلمك.',
+  'If the pain stays or gets worse, see a doctor or a physiotherapist.':
+    'إن بقي الألم أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'All done. Your next workout will feel better.': 'أنجزت كل شيء. سيفيدك هذا في تمرينك القادم.',
   '{value1}, your details make weights and calories more accurate.':
     'يا {value1}، بياناتك تجعل الأوزان والسعرات أدق.',
   'Your first finished workout will show here with all its sets.': 'سيظهر هنا أول تمرين تنهيه بكل مجموعاته.',
   'Log bench, squat or deadlift (1–10 reps) to see your rank.':
     'سجّل بنش أو سكوات أو ديدلفت (١–١٠ تكرارات) لترى رتبتك.',
-  'Friends need an account to find each other. Your training stays on your phone.':
-    'يحتاج الأصدقاء إلى حساب ليجد بعضهم بعضًا. يبقى تمرينك على هاتفك.',
+  'You need an account to find friends. Your training stays on your phone.':
+    'تحتاج إلى حساب لتجد أصدقاءك. يبقى تمرينك على هاتفك.',
   "Send “Gym?” to your friends and see who's coming.": 'أرسل «نتمرن؟» إلى أصدقائك وانظر من سيأتي.',
   "Tell me what's at home and I'll suggest recipes.": 'أخبرني بما لديك في البيت، وسأقترح عليك وصفات.',
   'Smart replies need the internet. Explanations and simple changes still work.':
@@ -333,7 +337,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Supersets & circuits': 'مجموعات مزدوجة ودوائر',
   'Ranking with others is optional and off until you turn it on.':
     'الترتيب مع الآخرين اختياري، ومتوقف حتى تشغّله.',
-  'Friends need an account. You can make one later.\n{value1}':
+  'You need an account to add friends. You can make one later.\n{value1}':
     'تحتاج إضافة الأصدقاء إلى حساب، ويمكنك إنشاؤه لاحقًا.\n{value1}',
   'Pick a username so that friends can find you.\n{value1}': 'اختر اسم مستخدم ليجدك أصدقاؤك.\n{value1}',
   'Done ✓': 'انتهينا ✓',
@@ -347,7 +351,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Your muscles need time to recover before another workout. If you want to move: a walk, mobility or stretching.':
     'تحتاج عضلاتك إلى الراحة قبل التمرين التالي. إن أردت الحركة، فاختر المشي أو تمارين المرونة أو الإطالة.',
   'Rest helps your muscles grow. If you feel good, we can make you a workout for the muscles that have recovered.':
-    'تساعد الراحة عضلاتك على النمو. إن كنت تشعر بنشاط، يمكننا تجهيز تمرين للعضلات التي ارتاحت.',
+    'تساعد الراحة عضلاتك على النمو. وإن كنت تشعر بالنشاط، فيمكننا تجهيز تمرين للعضلات التي ارتاحت.',
   'Finished setup': 'اكتمل الإعداد',
   'Choose a comparison table to see your strength rank.': 'اختر جدول المقارنة لتظهر رتبة القوة.',
   "See today's workout": 'اعرض تمرين اليوم',

@@ -278,7 +278,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You have a new or quickly worsening hump or stoop, you've lost 3 cm or more in height, or your mid-back suddenly hurt after a cough or small movement.":
     'لديك حدبة أو انحناء جديد أو يزداد بسرعة، أو قصر طولك ٣ سم أو أكثر، أو آلمك منتصف ظهرك فجأة بعد سعال أو حركة بسيطة.',
   'Arching or leaning back gives you sharp low back pain (all the more important if you are young and your sport arches the back strongly and often).':
-    'يسبب لك تقويس الظهر أو الميل إلى الخلف ألمًا حادًا في أسفله (والأمر أهم إن كنت صغير السن وكانت رياضتك تتطلب تقويس الظهر بشدة وباستمرار).',
+    'يسبب لك ثني الظهر أو الميل إلى الخلف ألمًا حادًا في أسفله (والأمر أهم إن كنت صغير السن وكانت رياضتك تتطلب ثني الظهر إلى الخلف بشدة وباستمرار).',
   "You can't stand straight without bending your knees, or you lean further forward as the day goes on (especially after back surgery).":
     'لا تستطيع الوقوف مستقيمًا دون ثني ركبتيك، أو يزداد ميلك إلى الأمام على مدار اليوم (خصوصًا بعد عملية في الظهر).',
   "Your shoulder blade began to stick out suddenly (after an injury, an illness, or surgery of the neck, chest or armpit), or your arm doesn't lift fully overhead.":
@@ -463,9 +463,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'فرد أعلى الظهر بتحكم، مع حبل مقاومة خفيف.',
   'A stronger upper back and neck, so that standing tall takes less effort.':
     'تقوية أعلى الظهر والرقبة، ليسهل الوقوف منتصبًا.',
-  'Arched lower back': 'تقوّس أسفل الظهر',
+  'Arched lower back': 'تقعّر أسفل الظهر',
   'A pelvis that tips forward and a lower back that arches and tires when you stand for a long time, without sharp pain on leaning back.':
-    'حوض مائل إلى الأمام وأسفل ظهر يتقوّس ويتعب مع الوقوف الطويل، دون ألم حاد عند الميل إلى الخلف.',
+    'حوض مائل إلى الأمام وأسفل ظهر يتقعّر ويتعب مع الوقوف الطويل، دون ألم حاد عند الميل إلى الخلف.',
   'Find your middle position': 'تعرّف على الوضع المتوسط',
   'Learning to tip your pelvis both ways, and activating your belly and glutes.':
     'تتعلم إمالة الحوض في الاتجاهين وتنشيط البطن والمؤخرة.',
@@ -573,8 +573,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'وضع العناية ليس علاجًا ولا تشخيصًا. اقرأ النص الكامل',
   "We couldn't call from here. Call the ambulance from any phone.":
     'لم نتمكن من الاتصال من هنا. اتصل بالإسعاف من أي هاتف.',
-  "You reported a new symptom, so Care mode is paused. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department; otherwise see a doctor before continuing.":
-    'سجّلت أعراضًا جديدة، لذلك أوقفنا وضع العناية. إن كانت شديدة أو مفاجئة فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ؛ وإلا فراجع طبيبًا قبل أن تتابع.',
+  "You reported a new symptom, so Care mode is paused. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department. If not, see a doctor before continuing.":
+    'سجّلت أعراضًا جديدة، لذلك أوقفنا وضع العناية مؤقتًا. إن كانت شديدة أو مفاجئة، فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. وإن لم تكن كذلك، فراجع طبيبًا قبل أن تتابع.',
   "You reported a new symptom. Sessions wait until a doctor says it's okay.":
     'سجّلت أعراضًا جديدة. تتوقف الجلسات حتى يوافق طبيب.',
   'Pain after recent sessions at {pain}/10 or below': 'الألم بعد الجلسات الأخيرة {pain} من ١٠ أو أقل',
@@ -699,7 +699,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Controlled lowering, not dropping the weight': 'النزول بتحكم، دون إسقاط الوزن',
   'Torso stays fairly upright': 'الجذع معتدل تقريبًا ولا يميل إلى الأمام',
   'Steady, not wobbling side to side': 'ابقَ ثابتًا، ولا تتأرجح يمينًا ويسارًا',
-  'Ribs down; no arching the lower back': 'الضلوع منخفضة، دون تقويس أسفل الظهر',
+  'Ribs down; no arching the lower back': 'الضلوع منخفضة، دون تقعير أسفل الظهر',
   'Elbows at a moderate angle, not flared wide': 'المرفقان بزاوية متوسطة من الجسم، ولا يبتعدان عنه كثيرًا',
   'Wrist over elbow, shoulders not rolling forward': 'الرسغ فوق المرفق، والكتف لا تتقدم إلى الأمام',
   'Ribs down, no leaning back': 'الضلوع منخفضة، ولا تميل إلى الخلف',

@@ -1,5 +1,17 @@
 /** Of the coach: what he answers, changes and recommends. */
 export const COACH_TEXTS: Readonly<Record<string, string>> = {
+  'being stiff from sitting': 'تيبّس الجسم من الجلوس',
+  "Sitting for long makes you stiff, and moving loosens you up. Stand up now and take a minute for each: roll your shoulders, turn your upper body to both sides, and bend gently. If pain runs down an arm or a leg, or something goes numb, see a doctor. You'll find gentle sessions for your back and neck here:":
+    'الجلوس الطويل ييبّس الجسم، والحركة تليّنه. قف الآن، وخصّص دقيقة لكل حركة: أدر كتفيك، ولف جذعك يمينًا ويسارًا، وانحنِ برفق. إن امتد الألم إلى ذراعك أو ساقك، أو شعرت بتنميل، فراجع طبيبًا. تجد هنا جلسات هادئة لظهرك ورقبتك:',
+  'your balance in exercises': 'توازنك في التمارين',
+  "Hold on to a wall or a heavy chair with one hand, and use no weight until you stand firmly. Balance gets better with practice. If an exercise still doesn't feel safe, name it, like “swap lunges”, and pick another. If you get dizzy or have fallen before, ask a doctor first.":
+    'استند بيد واحدة إلى جدار أو كرسي ثقيل، وتمرّن دون وزن حتى تثبت. يتحسن التوازن بالتمرين. وإن بقي تمرين لا تطمئن إليه فاذكر اسمه، مثل «استبدل الطعن»، واختر غيره. إن كنت تصاب بالدوار أو وقعت من قبل فاسأل طبيبًا أولًا.',
+  'training and diving': 'التمرين والغوص',
+  'After a dive with a tank, leave out hard training for 24 hours, and skip it before a dive on the same day: effort raises the risk of decompression sickness. A gentle walk is fine. If your joints hurt after a dive, or you feel dizzy, numb or short of breath, call the ambulance right away.':
+    'بعد الغوص بأسطوانة تجنّب التمرين الشاق ٢٤ ساعة، وتجنّبه قبل الغوص في اليوم نفسه: فالمجهود يزيد خطر مرض الغواصين. المشي الهادئ مناسب. إن شعرت بعد الغوص بألم في المفاصل أو دوار أو تنميل أو ضيق تنفس فاتصل بالإسعاف فورًا.',
+  "That sounds heavy, and I hear you. You don't have to carry this alone: talk to someone you trust today, and to a therapist if it lasts. Training can wait. If you ever think of hurting yourself, call emergency services right away (123 in Egypt).":
+    'يبدو أن هذه الأيام ثقيلة عليك، وأنا أسمعك. لا يلزمك أن تحمل هذا وحدك: تحدّث اليوم إلى شخص تثق به، وإن طال الأمر فإلى طبيب نفسي. يمكن للتمرين أن ينتظر. وإن خطر لك أن تؤذي نفسك فاتصل بالإسعاف فورًا (١٢٣ في مصر).',
+  "That's {load} in total.": 'المجموع {load}.',
   'These days only': 'هذه الأيام فقط',
   'This day only': 'هذا اليوم فقط',
   'I make a workout lighter on the day itself. Tell me tomorrow: “make today lighter”.':
@@ -173,7 +185,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لهذه العضلة هدف أسبوعي لكن لا مجموعات مسجّلة لها منذ أسبوعين. يمكن أن نركّز عليها أسبوعين دون إطالة التمارين.',
   'Let Kivo prepare it': 'دع كيفو يُعدّ التعديل',
   "If it's working, keep it for four more weeks. If not, it ends by itself, and your program trains all muscles as usual.":
-    'إن كان نافعًا فأبقِه أربعة أسابيع أخرى. وإلا فسينتهي من تلقاء نفسه، ويعود برنامجك إلى تمرين كل العضلات كالمعتاد.',
+    'إن كان نافعًا فأبقِه أربعة أسابيع أخرى. وإن لم يكن كذلك، فسينتهي من تلقاء نفسه، ويعود برنامجك إلى تمرين كل العضلات كالمعتاد.',
   'Fewer workouts lately': 'تمارين أقل مؤخرًا',
   "You're not starting from zero. Shorter workouts are easier to keep up, and two a week keep your strength.":
     'لن تبدأ من الصفر. الالتزام بالتمارين الأقصر أسهل، والقوة تدوم بتمرينين في الأسبوع.',
@@ -304,9 +316,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "OK: test day is one set of 6+ reps stopped 1–2 reps short of failure (your max is worked out from it), then two lighter sets. Use a spotter or the rack's safety arms for bench and squat.":
     'في يوم الاختبار تؤدي مجموعة واحدة من ٦ تكرارات أو أكثر، وتتوقف قبل الفشل بتكرار أو اثنين (ومنها يُحسب أقصى وزن ترفعه)، ثم مجموعتين أخف. استعن بمساعد أو بحواجز أمان الحامل في البنش والسكوات.',
   "OK: if you've logged a lift on 12 days and have a spotter or safety arms, you test it the next time you train it: one rep at a time (91% → 96% → target), after a full warm-up. If not, it's a rep test: 6 or more reps, stopped short of failure. Use a spotter or the rack's safety arms for bench and squat.":
-    'إن سجّلت الرفعة في ١٢ يومًا وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإلا فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل الفشل. استعن بمساعد أو بحواجز أمان الحامل في البنش والسكوات.',
+    'إن سجّلت الرفعة في ١٢ يومًا وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإن لم يتوفر ذلك، فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل الفشل. استعن بمساعد أو بحواجز أمان الحامل في البنش والسكوات.',
   "OK: if you've logged a lift on 12 days and have a spotter or safety arms, you test it on its next day with one rep at a time (91% → 96% → target), after a full warm-up. If not, it's a rep test: 6 or more reps, stopped short of failure. Use a spotter or the rack's safety arms for bench and squat.":
-    'إن كنت قد سجّلت الرفعة في ١٢ يومًا مختلفًا وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإلا فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل الفشل. استعن بمساعد أو بحواجز أمان الحامل في البنش والسكوات.',
+    'إن كنت قد سجّلت الرفعة في ١٢ يومًا مختلفًا وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإن لم يتوفر ذلك، فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل الفشل. استعن بمساعد أو بحواجز أمان الحامل في البنش والسكوات.',
   'You have no safety arms or spotter, so bench and squat get a rep test.':
     'لا حواجز أمان ولا مساعد مسجّل، لذلك يكون للبنش والسكوات اختبار تكرارات.',
   'Weak point in your {value1}: {value2}. For 6 weeks an extra exercise works on it.':
@@ -675,19 +687,22 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'المشي السريع نصف ساعة في معظم الأيام مفيد جدًا لقلبك، ويساعدك مع طعامك على ضبط وزنك. وإن كنت تعدّ خطواتك فسبعة آلاف يوميًا جيدة. أضف تمارين القوة مرتين في الأسبوع.',
   "No, you don't have to run. A brisk half-hour walk on most days is enough for your heart, and food matters more for your weight than running. Don't want cardio in your plan? Just tell me.":
     'لا، لست مضطرًا إلى الجري. المشي السريع نصف ساعة في معظم الأيام يكفي قلبك، والطعام يؤثر في وزنك أكثر من الجري. لا تريد كارديو في خطتك؟ أخبرني.',
-  'whether you have to run': 'هل يلزمك الجري',
+  'whether you have to run': 'ضرورة الجري',
   "Half a kilo to a kilo a week is safe, so 4 to 8 kg in two months: a little less food, protein in each meal, your workouts, and a walk every day. Faster than that costs muscle, and the weight comes back. Today's food is here:":
     'الآمن من نصف كيلو إلى كيلو في الأسبوع، أي من ٤ إلى ٨ كيلو في شهرين: طعام أقل قليلًا، وبروتين في كل وجبة، وتمارينك، ومشي كل يوم. ما هو أسرع من ذلك يُفقدك عضلات، ثم يعود الوزن. طعام اليوم هنا:',
   'how to lose weight fast': 'كيف تنقص وزنك بسرعة',
   "In the workout, tap the exercise's picture to see how it's done, step by step. Start with a light weight and move slowly. If the muscle gets tired and no joint hurts, you're most likely fine. I can also look at a video of yours here:":
     'أثناء التدريب اضغط على صورة التمرين لترى طريقته خطوة بخطوة. ابدأ بوزن خفيف وحركة هادئة. إن كانت العضلة هي التي تتعب ولا يؤلمك مفصل، فأداؤك سليم غالبًا. ويمكنني مراجعة فيديو لك هنا:',
-  'whether you do an exercise right': 'هل أداؤك صحيح',
+  'whether you do an exercise right': 'صحة أدائك للتمرين',
+  'muscles that burn while you train': 'حرقة العضلة أثناء التمرين',
+  "A muscle that burns in the last reps is normal, and it's gone after a minute of rest. You don't need the burn for a workout to do you good. If the pain is sharp, in a joint or in your chest, stop.":
+    'حرقة العضلة في آخر التكرارات طبيعية، وتزول بعد دقيقة راحة. ولا يلزم أن تشعر بها ليفيدك التمرين. إن كان الألم حادًا أو في مفصل أو في صدرك، فتوقف.',
   "That's fine. Log the reps you really did, and the next weight follows from them. If every set ends early, take a little weight off. You don't have to finish the whole workout each time.":
     'هذا طبيعي تمامًا. سجّل التكرارات التي أديتها فعلًا، وسيُضبط الوزن القادم عليها. إن توقفت مبكرًا في كل مجموعة، فخفف الوزن قليلًا. ولا يلزمك أن تنهي التمرين كله كل مرة.',
   "when you can't finish the reps": 'حين لا تكمل التكرارات',
   "No, you needn't log every bite or weigh your food. A few days a week give you an idea, and measuring by hand or cup is enough:":
     'لا، لا يلزمك تسجيل كل لقمة ولا وزن طعامك. بضعة أيام في الأسبوع تعطيك فكرة، ويكفي تقدير الكمية باليد أو بالكوب:',
-  'whether to log all you eat': 'هل تسجّل كل طعامك',
+  'whether to log all you eat': 'تسجيل كل ما تأكله',
   "A little hunger before a meal is normal, above all in the first two weeks. Protein, vegetables and water with each meal fill you up more. If you're hungry all day, you're eating too little: tell me “I'm hungry all day” and I'll adjust it.":
     'جوع خفيف قبل الوجبة طبيعي، خصوصًا في أول أسبوعين. البروتين والخضار والماء في كل وجبة تشبع أكثر. وإن جعت طوال اليوم فطعامك قليل عليك: قل لي «أنا جائع دائمًا» وسأضبطه.',
   'being hungry while you lose weight': 'الجوع أثناء إنقاص الوزن',
@@ -827,7 +842,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'eating less than your target': 'الأكل أقل من هدفك',
   "No, the meal plan is a suggestion. Eat what your family eats, and watch the protein and the amount. Don't like a meal, or missing something for it? Swap it here:":
     'لا، خطة الطعام اقتراح. تناول طعام بيتكم كالمعتاد، وانتبه إلى البروتين والكمية. وأي وجبة لا تعجبك أو ينقصها شيء، بدّلها من هنا:',
-  'whether to keep to the meal plan': 'هل تلتزم بخطة الطعام',
+  'whether to keep to the meal plan': 'الالتزام بخطة الطعام',
   "With dumbbells the weight is per dumbbell: “10 kg” means 10 in each hand. With a barbell it's the total, bar and plates; a long bar usually weighs 20 kg. On a machine, enter the number it shows.":
     'في الدمبل الوزن لكل دمبل: «١٠ كجم» تعني ١٠ في كل يد. وفي البار الوزن كله مع البار والأقراص؛ والبار الكبير غالبًا ٢٠ كجم. وفي الجهاز اكتب الرقم المكتوب عليه.',
   'weight per hand, and the bar': 'الوزن لكل يد ووزن البار',
@@ -1040,8 +1055,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No longer favourites: {value1}': 'أُزيل من المفضلة: {value1}',
   'messages from Kivo: {value1}': 'رسائل كيفو: {value1}',
   'smart timing: {value1}': 'الموعد الذكي: {value1}',
-  'Allergies added: {value1}': 'أضفنا حساسية: {value1}',
-  'Intolerances added: {value1}': 'أضفنا عدم تحمّل: {value1}',
+  'Allergies added: {value1}': 'سجّلنا حساسيتك: {value1}',
+  'Intolerances added: {value1}': 'سجّلنا ما لا تتحمله معدتك: {value1}',
   'Areas off: {value1}': 'أقسام مغلقة: {value1}',
   'Goal: {value1} (reps and rest follow it)': 'الهدف: {value1} (وتتغير التكرارات والراحة معه)',
   'One-sided exercises where they fit': 'تمارين الجانب الواحد كلما أمكن',
@@ -1144,7 +1159,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'View training': 'اعرض التمرين',
   'View your training plan': 'اعرض خطة التمرين',
   '{value1}: not trained for two weeks': '{value1}: دون تمرين منذ أسبوعين',
-  'No sets in the last 8 weeks. Target {target} sets a week.':
+  'No sets in the last 8 weeks. Target: {target} sets a week.':
     'لا مجموعات لها في آخر ٨ أسابيع. الهدف في الأسبوع: {target}.',
   'main lifts stay, support exercises change': 'الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
   'How does it feel now?': 'كيف تشعر الآن؟',
@@ -1284,14 +1299,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The time we agreed on is over: {en} may be in your workouts again.':
     'انتهت المدة التي اتفقنا عليها: قد يعود {en} إلى تمارينك.',
   'No weekly cardio target (and no reminders for it)': 'دون هدف كارديو أسبوعي، ودون تذكير به',
-  'whether lifting is safe': 'هل تمارين الأوزان آمنة',
+  'whether lifting is safe': 'سلامة تمارين الأوزان',
   'What time should I remind you to train?': 'في أي ساعة أذكّرك بالتمرين؟',
   'Check your food log of the last 7 days': 'راجع سجل طعامك في آخر ٧ أيام',
   'Your meal plan is here: {path}.': 'خطة طعامك هنا: {path}.',
   'Your shopping list is part of the meal plan: {path} → Shopping.':
     'قائمة مشترياتك جزء من خطة الطعام: {path} ← المشتريات.',
   'your shopping list': 'قائمة المشتريات',
-  'Which do you mean?': 'ماذا تقصد؟',
+  'Which do you mean?': 'أيّها تقصد؟',
   'At most {maxPerDay} a day': '{maxPerDay} في اليوم على الأكثر',
   "{value1} workout will be {value2}, just this once; your program's style stays the same.":
     '{value1} سيكون {value2} هذه المرة فقط؛ أسلوب برنامجك كما هو.',
@@ -1487,8 +1502,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "During a workout, tap “Swap” to get a different exercise. The three dots beside an exercise's name let you remove or move it, and “Add Exercise” is at the end of the page. To go to an exercise, tap its picture at the top.":
     'في التمرين اضغط «بدّل» لتحصل على تمرين آخر. ومن النقاط الثلاث بجانب اسم أي تمرين يمكنك إزالته أو نقله، وفي آخر الصفحة «أضف تمرينًا». وللانتقال إلى تمرين اضغط صورته في الأعلى.',
   'Velmo without internet': 'فيلمو من دون إنترنت',
-  'Friends see only what you choose, never your weight, photos, food or our chats. Your progress photos stay on this phone. With an account, our server keeps a backup of your workouts, food and weight. AI gets messages and photos only if you agree; change that here: {path}.':
-    'لا يرى أصدقاؤك إلا ما تختاره، ولا يرون وزنك ولا صورك ولا طعامك ولا حديثنا. تبقى صور المتابعة على هاتفك. ومع حساب يحفظ خادمنا نسخة من تمارينك وطعامك ووزنك. ولا تصل رسائلك وصورك إلى الذكاء الاصطناعي إلا بموافقتك؛ غيّرها هنا: {path}.',
+  'Friends see only what you choose, never your weight, photos, food or our chats. Your progress photos stay on this phone unless you have the AI analyse them. With an account, our server keeps a backup of your workouts, food and weight. AI gets messages and photos only if you agree; change that here: {path}.':
+    'لا يرى أصدقاؤك إلا ما تختاره، ولا يرون أبدًا وزنك ولا صورك ولا طعامك ولا حديثنا. تبقى صور المتابعة على هاتفك ما لم توافق على أن يحللها الذكاء الاصطناعي. وإن كان لديك حساب، فخادمنا يحفظ نسخة من تمارينك وطعامك ووزنك. ولا تصل رسائلك وصورك إلى الذكاء الاصطناعي إلا بموافقتك؛ غيّر ذلك هنا: {path}.',
   'Make half your plate vegetables, a quarter protein and a quarter bread or rice: that fills you up without too many calories. Dishes that suit you are here: {path}.':
     'نصف طبقك خضار، وربعه بروتين، وربعه خبز أو أرز: هكذا تشبع دون سعرات زائدة. أطباق تناسبك هنا: {path}.',
   "No, Velmo doesn't listen and doesn't use the microphone. If you talk instead of typing, your phone's own keyboard writes it down.":
@@ -1578,16 +1593,16 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في يوم الراحة تقوى عضلاتك، فلا يلزمك شيء: نم جيدًا وكُل كالمعتاد. وإن أردت الحركة، فامشِ أو مارس إطالة خفيفة.',
   "Cardio is good for your heart and your breathing, and you recover faster between sets. A brisk walk is enough. Don't want it? Tell me “no cardio”.":
     'الكارديو يقوّي قلبك وتنفّسك، ويساعدك على أن ترتاح أسرع بين المجموعات. ويكفي المشي السريع. لا تريده؟ قل لي «بدون كارديو».',
-  'whether to see a doctor first': 'هل تسأل طبيبًا قبل أن تبدأ',
+  'whether to see a doctor first': 'استشارة طبيب قبل أن تبدأ',
   'If you are healthy, start light; no check-up is needed. Ask a doctor first if you have heart or kidney disease, diabetes or high blood pressure that is not under control, if you are pregnant, or if effort hurts your chest or makes you dizzy.':
     'إن كانت صحتك جيدة، فابدأ خفيفًا دون فحص. واسأل طبيبًا أولًا إن كان لديك مرض في القلب أو الكلى، أو سكري، أو ضغط غير منضبط، أو كان هناك حمل، أو كان الجهد يؤلم صدرك أو يصيبك بالدوار.',
   'the pain scale from 0 to 10': 'مقياس الألم من ٠ إلى ١٠',
   '0 means no pain at all, 10 the worst you can imagine. Up to 3, carry on. Above that, make the movement smaller or skip it. Enter the first number that comes to mind.':
     '٠ يعني لا ألم إطلاقًا، و١٠ أشد ألم تتخيله. حتى ٣ تابع كالمعتاد. وفوق ذلك صغّر الحركة أو تخطَّها. اكتب أول رقم يخطر ببالك.',
-  'whether Velmo works': 'هل يفيد فيلمو فعلًا',
+  'whether Velmo works': 'فائدة فيلمو',
   'No app makes you slimmer or stronger by itself: your food and your training do. Velmo gives you workouts that fit you and a food target, and shows how you are doing. Keep to it for a month and look at the difference.':
     'لا تطبيق ينقص وزنك أو يقوّيك وحده: ما يُحدث الفرق هو طعامك وتمرينك. يعطيك فيلمو تمارين تناسبك وهدفًا لطعامك، ويريك كيف تسير. التزم شهرًا وانظر إلى الفرق.',
-  'whether Kivo is a doctor': 'هل كيفو طبيب',
+  'whether Kivo is a doctor': 'كيفو: مدرب أم طبيب',
   "No, I'm a coach inside the app, not a doctor. I help with training and food. For pain, illness or medicine, ask a doctor.":
     'لا، أنا مدرب داخل التطبيق ولست طبيبًا. أساعدك في التمرين والطعام. وللألم والمرض والدواء اسأل طبيبًا.',
   'being spoken to as a man': 'مخاطبتكِ بصيغة المذكر',
@@ -1617,7 +1632,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نعم، يمكنك استخدام صفحة «الطعام» وحدها: سجّل طعامك واحسب هدفك. والتمرين ينتظرك دون أن يضيع عليك شيء. من هنا:',
   'No, just open it on the days you train. If you log your food, a few days a week are enough.':
     'لا، افتحه في أيام تمرينك فقط. وإن كنت تسجّل طعامك، فبضعة أيام في الأسبوع تكفي.',
-  'whether to open Velmo every day': 'هل تفتح فيلمو كل يوم',
+  'whether to open Velmo every day': 'فتح فيلمو كل يوم',
   "Just as you do now: write in your own words and send. Ask about training and food, or tell me what to change. You'll find me under “Ask Kivo” at the top.":
     'كما تحدثني الآن: اكتب بكلماتك المعتادة وأرسل. اسأل عن تمرينك وطعامك، أو قل لي ماذا أغيّر. تجدني في «اسأل كيفو» في الأعلى.',
   'Full body means that one workout trains legs, chest, back and shoulders, not a single muscle. It suits two or three days a week.':
@@ -1731,7 +1746,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'deleting a meal you logged': 'حذف وجبة سجّلتها',
   'adding a set': 'إضافة مجموعة',
   'logging a walk or other cardio': 'تسجيل المشي أو كارديو آخر',
-  'whether it suits women': 'هل يناسب النساء',
+  'whether it suits women': 'تمارين النساء',
   'skipping the warm-up': 'تخطي الإحماء',
   'Stretching is lengthening a muscle gently and holding it for some seconds. Do it at the end of a workout.':
     'الإطالة أن تمد العضلة بهدوء وتثبت بضع ثوانٍ. مكانها آخر التمرين.',

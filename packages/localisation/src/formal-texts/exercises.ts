@@ -57,7 +57,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lift the top leg with your toes pointing forward, not up.':
     'ارفع الساق العليا وأصابع قدمك إلى الأمام لا إلى أعلى.',
   'Hold still for a second without letting your knees fall inwards, then stand up.':
-    'اثبت ثانية دون أن تميل ركبتاك إلى الداخل، ثم قف.',
+    'اثبت لمدة ثانية دون أن تميل ركبتاك إلى الداخل، ثم قف.',
   'Steady yourself for a moment and hop back, knee in line with your toes.':
     'اثبت لحظة ثم اقفز عائدًا، وركبتك على خط أصابع قدمك.',
   'Return under control, and stop if you feel pain or dizziness.': 'ارجع بتحكم، وتوقف إن شعرت بألم أو دوار.',
@@ -238,8 +238,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'نختار تمارين لأجهزتك فقط. القسم المغلق يُحسب غير موجود ويختفي من القائمة.',
   "When you turn an area on, mark what's there. For pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.":
     'عندما تشغّل قسمًا، حدّد الموجود فيه. في المسبح والكروس فت والباور ليفتنج والسترونج مان نحدد الأساسيات لك.',
-  'Swimming exercises only appear when the pool is turned on.':
-    'لا تظهر تمارين السباحة إلا إذا كان المسبح مفعّلًا.',
+  'You only see swimming exercises if you choose the pool here.':
+    'لا تظهر تمارين السباحة إلا إذا اخترت المسبح هنا.',
   '“Not sure” stays out of your workouts until you mark it “Available”.':
     'ما عليه «غير متأكد» لن يدخل تمارينك حتى تحدد أنه «موجود».',
   '“Busy now” (long-press an item or tap its clock) keeps it out of this workout only. It ends with the workout, or after 8 hours.':
@@ -284,7 +284,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Log only the added weight (belt or vest).': 'سجّل الوزن الإضافي فقط (حزام أو سترة أوزان).',
   'Log the assistance weight. More assistance means easier.': 'سجّل وزن المساعدة. كلما زاد، سهل التمرين.',
   'Just log your reps.': 'سجّل التكرارات فقط.',
-  "Pick the band. Band tension isn't counted as kg.": 'اختر حبل المقاومة. قوته لا تُحسب بالكيلوجرام.',
+  "Choose your band. Its resistance isn't counted in kg.": 'اختر حبل المقاومة. قوته لا تُحسب بالكيلوجرام.',
   'Log your reps, and the weight if you know it.': 'سجّل التكرارات، والوزن إن كنت تعرفه.',
   "Warm-ups don't count in your records • RIR = reps you could still do. If something hurts, stop and log the pain.":
     'الإحماء لا يُحسب في أرقامك • الاحتياطي (RIR) = التكرارات التي كنت لا تزال قادرًا عليها. إذا آلمك شيء، فتوقف وسجّل الألم.',
@@ -415,9 +415,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Go lighter, use the comfortable part of the range and lower slowly.':
     'خفّف الوزن، واكتفِ بالجزء المريح من المدى، وأنزل ببطء.',
   'Rise only until your hips are straight, without arching your back, and go lighter.':
-    'ارفع حوضك حتى يستقيم جسمك فقط دون تقويس ظهرك، وخفّف الوزن.',
+    'ارفع حوضك حتى يستقيم جسمك فقط دون ثني ظهرك إلى الخلف، وخفّف الوزن.',
   'Shorten the range, keep your lower back from arching, and keep breathing.':
-    'قلّل المدى، ولا تقوّس أسفل ظهرك، وواصل التنفس.',
+    'قلّل المدى، ولا تقعّر أسفل ظهرك، وواصل التنفس.',
   'Film from the side: depth, back angle and bar path show best side-on.':
     'صوّر من الجانب: هكذا يظهر العمق وزاوية الظهر ومسار البار بوضوح.',
   'Film from the front: knee tracking, balance and left/right show best head-on.':
@@ -447,7 +447,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'صور من الفيديو: {n}. اضغط غير الواضحة لإزالتها.',
   '{n} photos. Tap a blurry one to remove it.': 'صورك: {n}. اضغط غير الواضحة لإزالتها.',
   'Picture {i}, tap to remove': 'صورة {i}، اضغط لإزالتها',
-  'Keep in mind this time': 'انتبه هذه المرة',
+  'Keep in mind this time': 'تذكّر هذه المرة',
   'Notes we removed because they read like medical advice: {n}.': 'أزلنا ملاحظات تشبه النصيحة الطبية: {n}.',
   'The pictures look like a different exercise, so these notes may not apply.':
     'تبدو الصور لتمرين آخر، فقد لا تنطبق الملاحظات.',
@@ -757,12 +757,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Eyes-closed single-leg balance': 'توازن على ساق واحدة بعينين مغمضتين',
   'Never take your hand far from the wall.': 'لا تُبعد يدك عن الحائط أبدًا.',
   'Bird dog hold': 'ثبات بيرد دوج',
-  'Move your hips slightly forward without arching your back.': 'قدّم حوضك قليلًا دون أن تقوّس ظهرك.',
+  'Move your hips slightly forward without arching your back.': 'قدّم حوضك قليلًا دون أن تثني ظهرك إلى الخلف.',
   'Come back the same way, then switch legs.': 'عُد بالطريقة نفسها، ثم بدّل الساق.',
   'Trace the same circle back, then switch arms.': 'ارسم الدائرة نفسها في العودة، ثم بدّل الذراع.',
   'Come back the same way, slowly.': 'عُد ببطء بالطريقة نفسها.',
   'Widen your grip if your shoulders feel tight.': 'وسّع قبضتك إن شعرت بشد في كتفيك.',
-  "Keep your ribs down and don't arch your back.": 'أبقِ ضلوعك إلى أسفل ولا تقوّس ظهرك.',
+  "Keep your ribs down and don't arch your back.": 'أبقِ ضلوعك إلى أسفل ولا تثنِ ظهرك إلى الخلف.',
   "Keep your belly tight so your hips don't sag.": 'شد بطنك كي لا يهبط حوضك.',
   'Set the pins where your squat slows down and get under the bar while it rests on them.':
     'اضبط الحواجز عند أصعب نقطة في صعودك، وانزل تحت البار وهو عليها.',
@@ -813,9 +813,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Throwing the weight, losing body control or snapping the knee straight. On a machine, align its pivot with your knee.':
     'رمي الوزن أو فقدان ثبات الجسم أو فرد الركبة بعنف. على الجهاز اجعل محوره في خط ركبتك.',
   'Shifting the hips, arching the back to finish a rep or losing control on the return. On a machine, stay supported against the pad.':
-    'تحريك الحوض أو تقويس الظهر لإكمال التكرار، أو فقدان التحكم في العودة. على الجهاز ابقَ ثابتًا على المسند.',
+    'تحريك الحوض أو ثني الظهر إلى الخلف لإكمال التكرار، أو فقدان التحكم في العودة. على الجهاز ابقَ ثابتًا على المسند.',
   'Finishing by arching the lower back instead of squeezing the glutes. Drive through the heels and keep the ribs down.':
-    'إكمال الحركة بتقويس أسفل الظهر بدلًا من عصر المؤخرة. ادفع بالكعبين وأبقِ الضلوع إلى أسفل.',
+    'إكمال الحركة بتقعير أسفل الظهر بدلًا من عصر المؤخرة. ادفع بالكعبين وأبقِ الضلوع إلى أسفل.',
   'A seat set too low or too high, resistance so heavy you rock your body, or starting hard without a warm-up.':
     'مقعد منخفض أو مرتفع أكثر مما ينبغي، أو مقاومة ثقيلة تهز جسمك، أو بداية شديدة دون إحماء.',
   "Keep breathing at a comfortable rhythm, and don't hold your breath.":
@@ -835,15 +835,15 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Check the locks and the safety stops before you get under the platform, then lie with your lower back on the pad and your feet in the middle of the platform. Release the lock, lower the platform slowly and press it up without locking your knees. Don't let your pelvis roll, and have someone beside you.":
     'راجع الأقفال ومساند الأمان قبل أن تدخل تحت المنصة، ثم استلقِ وأسفل ظهرك على المسند وقدماك في منتصفها. افتح القفل وأنزل المنصة ببطء ثم ادفعها دون قفل ركبتيك. لا تدع حوضك يلتف، وليكن بجانبك أحد.',
   'Rest your body on the machine with your knee in line with the point where the machine turns and the pad behind your heel. Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back. Finish your reps and switch legs.':
-    'أسند جسمك إلى الجهاز وركبتك عند محور دوران الجهاز والمسند خلف كعبك. اثنِ ركبة واحدة لتقرّب كعبك من مؤخرتك، وأنزله ببطء دون تقويس ظهرك. أكمل تكراراتك ثم بدّل الساق.',
+    'أسند جسمك إلى الجهاز وركبتك عند محور دوران الجهاز والمسند خلف كعبك. اثنِ ركبة واحدة لتقرّب كعبك من مؤخرتك، وأنزله ببطء دون ثني ظهرك إلى الخلف. أكمل تكراراتك ثم بدّل الساق.',
   "Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock. Lower your heels until you feel a stretch, rise onto your toes as high as you can and pause. Don't bounce at the bottom.":
     'اجلس ومشط قدميك على المنصة والمسند على فخذيك فوق الركبتين مباشرةً، ثم افتح القفل. أنزل كعبيك حتى تشعر بتمدد، وارتفع على أصابعك إلى أقصى ما تستطيع وتوقف لحظة. تجنّب الارتداد في الأسفل.',
   "Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees straight but not locked. Lower your heels slowly, rise as high as you can and pause. Don't bend your knees to move the weight.":
     'ضع كتفيك تحت المساند ومشط قدميك على حافة المنصة، والركبتان مفرودتان لكن ليس تمامًا. أنزل كعبيك ببطء، وارتفع إلى أقصى ما تستطيع وتوقف لحظة. لا تثنِ ركبتيك لتحريك الوزن.',
   "Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and lower under control. Don't finish the lift by arching your back.":
-    'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وقدماك بحيث تكون ساقاك عموديتين في الأعلى. ارفع حوضك وشد مؤخرتك لحظة ثم انزل بتحكم. لا تكمل الرفعة بتقويس ظهرك.',
+    'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وقدماك بحيث تكون ساقاك عموديتين في الأعلى. ارفع حوضك وشد مؤخرتك لحظة ثم انزل بتحكم. لا تكمل الرفعة بثني ظهرك إلى الخلف.',
   'Rest your chest, hold the handles with your hip in line with the point where the machine turns, and put one foot on the pad. Push the leg back under control until your thigh is in line with your body and return slowly without arching your back. Finish your reps and switch legs.':
-    'أسند صدرك وأمسك المقبضين وحوضك عند محور دوران الجهاز وقدم واحدة على المسند. ادفع الساق إلى الخلف بتحكم حتى تصبح فخذك في خط جسمك، وعُد ببطء دون تقويس ظهرك. أكمل تكراراتك ثم بدّل الساق.',
+    'أسند صدرك وأمسك المقبضين وحوضك عند محور دوران الجهاز وقدم واحدة على المسند. ادفع الساق إلى الخلف بتحكم حتى تصبح فخذك في خط جسمك، وعُد ببطء دون ثني ظهرك إلى الخلف. أكمل تكراراتك ثم بدّل الساق.',
   "Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad. Bring your arms together in front of your chest under control, pause and open slowly. Don't let them go back further than is comfortable for your shoulders.":
     'اضبط المقعد بحيث يكون مرفقاك أدنى قليلًا من مستوى كتفيك، وأسند ظهرك كله. ضم الذراعين أمام صدرك بتحكم، وتوقف لحظة ثم افتح ببطء. لا تدعهما ترجعان أبعد مما يريح كتفيك.',
   "Sit with your chest on the pad, the handles at shoulder height and a slight bend in your elbows. Open your arms back under control, pause and return slowly. Don't shrug your shoulders towards your ears.":
@@ -893,7 +893,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Which exercise do you want to check?': 'أي تمرين تريد مراجعته؟',
   'Camera angle': 'زاوية الكاميرا',
   'The one thing to focus on': 'أهم شيء تركّز عليه',
-  'Your clip': 'مقطعك',
+  'Your clip': 'الفيديو الذي صوّرته',
   'We need at least {min} pictures. Film a little longer, or pick more photos.':
     'الصور قليلة، والحد الأدنى {min}. صوّر فيديو أطول قليلًا أو اختر صورًا أكثر.',
   'Pull with your elbow, not your hand.': 'اسحب بمرفقك لا بيدك.',

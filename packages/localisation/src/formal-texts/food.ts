@@ -61,8 +61,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Full plan': 'الخطة كاملة',
   "That's all of today's meals ✓": 'انتهت وجبات اليوم ✓',
   'Koshary, ful, chicken… over 3,000 foods': 'كشري، فول، دجاج… أكثر من ٣ آلاف طعام',
-  'From food you can get, within your budget, matched to your training. Start in 3 minutes.':
-    'من طعام متاح لك، ضمن ميزانيتك، ومتوافق مع تمرينك. ابدأ في ٣ دقائق.',
+  'From food you can get, within your budget, matched to your training. It takes 3 minutes to set up.':
+    'من طعام متاح لك، ضمن ميزانيتك، ومتوافق مع تمرينك. الإعداد في ٣ دقائق.',
   "We estimate the foods and portions, and you check them before they're logged":
     'نقدّر الأصناف والكميات؛ وأنت تراجع قبل التسجيل',
   'Packaged products, or read the nutrition table': 'منتجات معبّأة، أو اقرأ جدول القيم الغذائية',
@@ -308,8 +308,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{slot}: already logged': '{slot}: مسجّل من قبل',
   "We don't know whether it has {allergen}. Check the ingredients.":
     'لا نعرف إن كان يحتوي على {allergen}. راجع المكونات.',
-  'Calorie suggestions from your weight trend are only for adults who use smart targets, and not in pregnancy, while breastfeeding or when a professional sets your targets.':
-    'اقتراحات السعرات من اتجاه الوزن للبالغين الذين يستخدمون الأهداف الذكية فقط، ولا تتاح في الحمل أو الرضاعة أو مع متابعة مختص.',
+  "We suggest calorie changes from your weight trend only to adults who use smart targets. We don't in pregnancy, while breastfeeding, or with an illness or treatment that needs a doctor's advice.":
+    'لا نقترح تعديل السعرات بحسب اتجاه وزنك إلا للبالغين الذين يستخدمون الأهداف الذكية. ولا نقترحه أثناء الحمل أو الرضاعة، أو مع حالة صحية تحتاج إلى مختص.',
   'Each change needs my OK': 'كل تعديل بموافقتي',
   "Mark a day only when every meal, drink, oil and snack is logged. Changing a day takes the mark off. Today doesn't count yet, and a missing day doesn't mean you ate nothing.":
     'أكّد اليوم فقط إذا سُجّلت كل الوجبات والمشروبات والزيوت والوجبات الخفيفة. أي تعديل في اليوم يلغي تأكيده. لا يدخل اليوم الحالي في المراجعة، والأيام الناقصة لا تعني أنك لم تأكل.',
@@ -344,8 +344,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أقل من ذلك لا يكفي جسمك، لذا سنثبّت وزنك.',
   "Data from your health app helps the estimate, but can't make it exact.":
     'قد تفيد بيانات تطبيق الصحة في التقدير، لكنها لا تضمن الدقة.',
-  'This is a starting estimate. After two weeks of weigh-ins and logging, the app suggests a small adjustment if needed; nothing changes without your OK.':
-    'هذا تقدير أولي. بعد أسبوعين من تسجيل الوزن والطعام يقترح التطبيق تعديلًا صغيرًا عند الحاجة، ولا يتغير شيء من دون موافقتك.',
+  "This is a first estimate. Log your weight and food for two weeks, and we'll suggest a small change if you need one. Nothing changes without your OK.":
+    'هذا تقدير أولي. سجّل وزنك وطعامك أسبوعين، وسنقترح تعديلًا صغيرًا عند الحاجة. ولن يتغير شيء من دون موافقتك.',
   'Nothing changes on its own: every suggestion waits for your OK, and you can undo it. We never go below a safe number of calories.':
     'لا يتغير شيء وحده: كل اقتراح ينتظر موافقتك، ويمكنك التراجع عنه. ولن ننزل أبدًا تحت الحد الآمن للسعرات.',
   "So plans and swaps never include food you don't eat or are allergic to.":
@@ -843,7 +843,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Complete your body details first.': 'أكمل بيانات جسمك أولًا.',
   'What your body burns at rest: {kcal} kcal': 'ما يحرقه جسمك في الراحة: {kcal} سعرة',
   'To keep your weight: about {kcal} kcal': 'ليثبت وزنك: نحو {kcal} سعرة',
-  'This is a starting estimate. You can change it any time.': 'هذا تقدير للبداية. يمكنك تعديله في أي وقت.',
+  'This is a first estimate. You can change it any time.': 'هذا تقدير أولي. يمكنك تعديله في أي وقت.',
   'You can change your mind any time in “Target review”.': 'يمكنك تغيير رأيك في أي وقت من «مراجعة الأهداف».',
   'So meals fit your time and kitchen.': 'لتناسب الوجبات وقتك ومطبخك.',
   'So the plan uses food you can afford.': 'لتبقى الخطة في حدود ميزانيتك.',

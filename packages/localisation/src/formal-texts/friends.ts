@@ -16,7 +16,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "We can't show this. Check the username, and that you're friends.":
     'لا يمكننا عرض هذا. راجع اسم المستخدم، وتأكد أنكما صديقان.',
   "Couldn't save. Check the details and try again.": 'تعذر الحفظ. راجع البيانات وحاول مجددًا.',
-  'Show friends and groups when I can train': 'شارك أوقاتك المتاحة مع الأصدقاء والمجموعات',
+  'Let friends and groups see when I can train': 'شارك أوقاتك المتاحة مع الأصدقاء والمجموعات',
   'Tell friends when I start training': 'أخبر الأصدقاء عندما أبدأ التمرين',
   'Tell me when a friend starts a workout': 'أخبرني عندما يبدأ صديق تمرينه',
   'Friendly nudges between friends (workout counts only)': 'تشجيع ودي مع الأصدقاء (عدد التمارين فقط)',
@@ -25,7 +25,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'يعمل فقط مع الأصدقاء الذين فعّلوه أيضًا ويشاركون تمارينهم. نقارن عدد تمارين هذا الأسبوع فقط، ولا نقارن أبدًا الأوزان أو الأرقام القياسية أو الأجسام. يصلك التشجيع مرة في الأسبوع على الأكثر.',
   "You appear only to friends who also turned it on, and only while you share workouts. If one of you mutes the other, you don't see each other.":
     'تظهر فقط للأصدقاء الذين فعّلوه أيضًا، وما دمت تشارك تمارينك. وإن كتم أحدكما الآخر، فلن يظهر أي منكما للآخر.',
-  'This is what friends search for': 'هذا ما يبحث عنه أصدقاؤك',
+  'This is what friends search for': 'بهذا الاسم يبحث عنك أصدقاؤك',
   'Training with a friend is easier. Pick a username, so that friends can add you by name or by QR code.':
     'التمرين مع صديق أسهل. اختر اسم مستخدم ليضيفك الأصدقاء به أو برمز QR.',
   'What will friends see?': 'ماذا سيرى الأصدقاء؟',
@@ -58,7 +58,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من الوصول إلى الخادم، فلم يُحفظ شيء. حاول مجددًا عند عودة الاتصال.',
   ' asks: gym?': ' يسأل: نتمرن؟',
   'Times in': 'الأوقات بتوقيت',
-  'Times in their zone': 'الأوقات حسب',
+  'Times in their zone': 'الأوقات بتوقيت صديقك',
   'That time has passed; pick another.': 'مضى هذا الوقت؛ اختر غيره.',
   'Upcoming workouts': 'مواعيد التمرين القادمة',
   "I can't": 'لا أستطيع',
@@ -68,31 +68,31 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "You can't make it": 'لن تتمكن من الحضور',
   'Not answered yet': 'بانتظار ردك',
   You: 'أنت',
-  'Ranked by training days in the last 30 days, for members who share. Challenges count consistency only, never weights or bodies.':
-    'الترتيب حسب أيام التمرين خلال آخر ٣٠ يومًا، للأعضاء المشاركين. التحديات تحسب الالتزام فقط، لا الأوزان ولا الأجسام.',
+  'Ranked by training days in the last 30 days, for members who share their workouts. Challenges count only how often you train, never weights or looks.':
+    'الترتيب حسب أيام التمرين خلال آخر ٣٠ يومًا، لمن يشاركون تمارينهم. التحديات تقيس الالتزام فقط، لا الأوزان ولا شكل الجسم.',
   "Who's joining?": 'من سينضم؟',
   'Friends board': 'ترتيب الأصدقاء',
   'Training days only • for those who opted in': 'أيام التمرين فقط • لمن وافقوا',
-  'Get the latest requests and invites': 'اجلب أحدث الطلبات والدعوات',
+  'Get the latest requests and invites': 'اعرض أحدث الطلبات والدعوات',
   'Phone notifications about friends': 'تنبيهات الأصدقاء على الهاتف',
   'Phone alerts are on': 'فُعّلت تنبيهات الهاتف',
   'Turn off alerts on this phone': 'أوقف التنبيهات على هذا الهاتف',
-  "Try again when you're online": 'أعد المحاولة وأنت متصل',
+  "Couldn't turn off the alerts. Try again when you're online.":
+    'تعذر إيقاف التنبيهات. حاول مجددًا عند عودة الاتصال.',
   'Best times for the group': 'أفضل الأوقات للمجموعة',
   'No shared free time this week from the shared slots. Members can add theirs under “Availability & privacy”.':
     'لا وقت فراغ مشترك هذا الأسبوع من الأوقات المشاركة. يمكن للأعضاء إضافة أوقاتهم من «الأوقات والخصوصية».',
   until: 'حتى',
-  'Challenges count consistency only, never weights or bodies. Members who keep their workouts private show no number.':
-    'التحديات تحسب الالتزام فقط، لا الأوزان ولا الأجسام. من يُبقي تمارينه خاصة لا يظهر رقمه.',
-  "Whether I've trained (last day, workouts this week)":
-    'هل تمرّنت أم لا (آخر يوم تمرّنت فيه، وعدد تمارين هذا الأسبوع)',
+  'Challenges count only how often you train, never weights or looks. Members who keep their workouts private show no number.':
+    'التحديات تقيس الالتزام فقط، لا الأوزان ولا شكل الجسم. من لا يشارك تمارينه لا يظهر رقمه.',
+  "Whether I've trained (last day, workouts this week)": 'تمرّني (آخر يوم تمرّنت فيه، وعدد تمارين هذا الأسبوع)',
   'Whether my pain in Care mode gets better or worse (no numbers)':
-    'هل يخف الألم في وضع العناية أم يزداد (دون أرقام)',
+    'ألمي في وضع العناية: يخف أم يزداد (دون أرقام)',
   'Care helper': 'شخص يطمئن عليك',
   "Pick a friend or family member who uses Velmo. They see only what you choose, never your weights, notes or pain numbers. You can stop at any time. This isn't medical monitoring.":
     'اختر صديقًا أو قريبًا يستخدم فيلمو. لا يرى إلا ما تختاره، ولا يرى أبدًا أوزانك أو ملاحظاتك أو أرقام الألم. يمكنك التوقف في أي وقت. هذه ليست متابعة طبية.',
-  "You're helping": 'تطمئن على',
-  "Tell them if I haven't been active for": 'أخبره إن غبت مدة',
+  "You're helping": 'أشخاص تطمئن عليهم',
+  "Tell them if I haven't been active for": 'أخبره إن بقيت دون نشاط مدة',
   'helping you': 'يطمئن عليك',
   'Sees nothing': 'لا يرى شيئًا',
   'Choose someone to check on you': 'اختر من يطمئن عليك',
@@ -102,14 +102,13 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'No update from them yet.': 'لا تحديث منه بعد.',
   'Train together now': 'تمرّنوا معًا الآن',
   'Train together live': 'تمرّنوا معًا في الوقت نفسه',
-  'You each log your workout on your own phone, at the same gym or apart. Set counts show only between people who both turned sharing on. Weights and reps are never shared.':
-    'يسجّل كل شخص على هاتفه، في النادي نفسه أو كل في مكانه. لا يظهر عدد المجموعات إلا إذا فعّل الاثنان المشاركة. الأوزان والتكرارات لا تُشارك أبدًا.',
+  "You each log your workout on your own phone, at the same gym or apart. You see someone's set count only if both of you share it. Weights and reps are never shared.":
+    'يسجّل كل شخص على هاتفه، في النادي نفسه أو كل في مكانه. لا يظهر عدد مجموعات التمرين إلا بين من فعّلوا مشاركته. الأوزان والتكرارات لا تُشارك أبدًا.',
   'a friend': 'صديق',
-  'Start your workout as usual; it updates on its own.':
-    'ابدأ تمرينك كالمعتاد، وستتحدّث الأرقام من تلقاء نفسها.',
+  'Start your workout as usual; it updates on its own.': 'ابدأ تمرينك كالمعتاد، وستتغيّر الأرقام تلقائيًا.',
   Invited: 'مدعو',
   "They share their set count. Share yours too, and you'll see each other's.":
-    'يشارك الآخرون عدد مجموعاتهم. شارك عدد مجموعاتك ليرى كل منكم عدد الآخر.',
+    'يشارك صديقك عدد مجموعات تمرينه. شارك عدد مجموعاتك ليرى كل منكما عدد الآخر.',
   'Start a live session': 'ابدأ جلسة مباشرة',
   "Who's training with you?": 'من يتمرن معك؟',
   'The session ends on its own after 4 hours. You can also start one from a group.':
@@ -176,12 +175,13 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Your username is reserved. Change it in Friends.': 'اسم المستخدم محجوز لك. غيّره من «الأصدقاء».',
   'Friends see: {shown}. Never your weights, photos or location.':
     'يرى أصدقاؤك: {shown}. ولا يرون أبدًا أوزانك ولا صورك ولا موقعك.',
-  "It can't be brought back. Your friends stay your friends.": 'لن تعود بعد ذلك. أصدقاؤك باقون كما هم.',
+  "It can't be brought back. Your friends stay your friends.":
+    'لا يمكن استعادة المجموعة بعد ذلك. أصدقاؤك باقون كما هم.',
   'Their pain in Care mode is getting worse. You could ask whether they want to see a doctor.':
     'الألم في وضع العناية يزداد. قد تقترح زيارة طبيب.',
   'Their pain in Care mode is about the same.': 'الألم في وضع العناية ثابت.',
-  'With friends: send each other “Gym?”, make a group with a consistency challenge, and train together live. Your location is never shared.':
-    'مع أصدقائك: أرسلوا «نتمرن؟» بعضكم إلى بعض، وأنشئوا مجموعة لتحدي الالتزام، وتمرّنوا معًا في الوقت نفسه. لا نشارك موقعك أبدًا.',
+  'With friends: send each other “Gym?”, start a group challenge, and train together live. We never share your location.':
+    'مع أصدقائك: أرسلوا «نتمرن؟» بعضكم إلى بعض، وتنافسوا في الالتزام داخل مجموعة، وتمرّنوا معًا في الوقت نفسه. لا نشارك موقعك أبدًا.',
   'Friends see only what you choose. A “Gym?” invite reaches them as a notification.':
     'يرى أصدقاؤك ما تختاره فقط، وتصلهم دعوة «نتمرن؟» في تنبيه.',
   'The invite will say: gym now?': 'نص الدعوة: هل نتمرن الآن؟',
@@ -198,7 +198,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'لا وقت تتفرغون فيه جميعًا هذا الأسبوع. يمكن لكل منكم إضافة مواعيده من «من يرى ماذا».',
   '{start} · {free} of {total} free': '{start} · {free} من {total} متفرغون',
   'Close “{group}” for everyone?': 'هل تغلق «{group}» للجميع؟',
-  "When to ask “Who's joining?”": 'موعد «من سينضم؟»',
+  "Workout time for “Who's joining?”": 'موعد «من سينضم؟»',
   'Waiting for their OK': 'بانتظار الموافقة',
   'Its time has passed': 'فات موعدها',
   'Waiting for replies': 'بانتظار الردود',
@@ -207,11 +207,11 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   '{displayName} asked you to check on their training and Care mode.':
     'طلب من {displayName}: اطمئن على التمرين وعلى وضع العناية.',
   'Off • turn it on in “Who sees what”': 'متوقف • شغّله من «من يرى ماذا»',
-  'Alerts need a phone and your permission. Our alert service may not be running yet.':
-    'تحتاج التنبيهات إلى هاتف وإلى إذنك. وقد لا تكون خدمة الإرسال تعمل بعد.',
+  "Couldn't turn on alerts. They need a phone and your permission. If you've given it, try again later.":
+    'تعذر تشغيل التنبيهات. تحتاج إلى هاتف وإلى إذنك. إن كنت قد أذنت، فحاول لاحقًا.',
   'Add this time': 'أضف الموعد',
   'Save and continue': 'احفظ وتابع',
-  'You can turn on the weekly note, the nudges and the friends board later in “Who sees what”.':
+  'You can turn on a weekly note, nudges between friends and the friends board later in “Who sees what”.':
     'يمكنك ضبط الملخص الأسبوعي والتشجيع وترتيب الأصدقاء لاحقًا من «من يرى ماذا».',
   '{username} was taken. Pick one of these': '{username} محجوز. اختر واحدًا من هذه',
   'Go to workout': 'اذهب إلى التمرين',
@@ -225,13 +225,13 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'A note to them after {days} with no workout or check-in': 'تنبيه له بعد {days} دون تمرين أو خبر مني',
   'A note to you after {days} without activity': 'رسالة إليك بعد {days} دون نشاط',
   'Choose the date first.': 'اختر التاريخ أولًا.',
-  'No sets yet': 'لا مجموعات بعد',
+  'No sets yet': 'لا مجموعات في التمرين بعد',
   'Share profile': 'شارك ملفك الشخصي',
   'My code': 'رمزي',
   'Share code': 'شارك الرمز',
   "Choose a name of 2 to 30 characters, and enter your country's two-letter code.":
     'اختر اسمًا مستعارًا من ٢ إلى ٣٠ حرفًا، واكتب رمز بلدك من حرفين.',
-  'Invite for': 'موعد الدعوة',
+  'Invite for': 'دعوة إلى تمرين',
   'An alert if I report a warning sign in Care mode': 'تنبيه إن سجّلت علامة تحذير في وضع العناية',
   '{days} ago': 'قبل {days}',
   'Your live session': 'جلستك المباشرة',
@@ -246,4 +246,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   '{hours} ago': 'قبل {hours}',
   'Join under a nickname': 'انضم باسم مستعار',
   'A board with your friends needs an account.': 'يحتاج ترتيبك مع أصدقائك إلى حساب.',
+  'Members who keep their workouts private: {members}': 'أعضاء لا يشاركون تمارينهم: {members}',
+  'Availability is private': 'لا يشارك مواعيده',
+  'Share my set count': 'شارك عدد مجموعات تمريني',
+  'Set count is private': 'لا يشارك عدد مجموعات التمرين',
 };

@@ -1,22 +1,22 @@
 /** Of the games between two sets. */
 export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   you: 'أنت',
-  'Swipe any way. Merge equal tiles until you reach 2048.':
+  'Swipe in any direction. Merge equal tiles until you reach 2048.':
     'اسحب في أي اتجاه. ادمج المربعات المتساوية وصولًا إلى ٢٠٤٨.',
   'Swipe to slide until a wall stops you. Plan your stops and reach the portal.':
     'اسحب لتنزلق حتى يوقفك حائط. خطّط وقفاتك لتصل إلى البوابة.',
   'Push both crates onto gold docks. You can push, but never pull. Restart if stuck.':
     'ادفع الصندوقين إلى الرصيفين الذهبيين. يمكنك الدفع لا السحب. أعد البدء إن علقت.',
   'Each step flips your light and the four next to it. Switch all the lights off.':
-    'كل خطوة تقلب ضوءك والأضواء الأربعة المجاورة له. أطفئ كل الأضواء.',
+    'كل خطوة تضيء المطفأ وتطفئ المضاء في خانتك والخانات الأربع المجاورة. أطفئ كل الأضواء.',
   'Swipe to tilt the board. Both marbles slide together. Park one in each portal.':
     'اسحب لإمالة اللوحة. تنزلق الكرتان معًا. أوقف كرة في كل بوابة.',
   'Marbles stop at walls or each other': 'تتوقف كل كرة عند الحائط أو عند الكرة الأخرى',
-  'Swipe towards the arrow to block it. Blocks in a row earn more points. You have three lives.':
-    'اسحب نحو السهم القادم لصدّه. الصدات المتتالية تمنح نقاطًا أكثر. لديك ثلاث فرص.',
+  'Swipe towards the arrow to block it. Block several in a row for more points. You have three lives.':
+    'اسحب نحو السهم القادم لصدّه. كلما صددت أسهمًا أكثر على التوالي زادت نقاطك. لديك ثلاث فرص.',
   'Swipe left or right to line up the piece, and down to drop it. What sticks out falls off. Build five floors.':
     'اسحب يمينًا أو يسارًا لمحاذاة القطعة، وإلى أسفل لإسقاطها. يسقط ما يتجاوز الحافة. ابنِ خمسة طوابق.',
-  'Find the matching pairs': 'ابحث عن الأزواج المتطابقة',
+  'Find the matching pairs': 'ابحث عن كل صورتين متطابقتين',
   'Next set': 'المجموعة التالية',
   'Pause the game automatically when your rest ends': 'إيقاف اللعبة تلقائيًا عند انتهاء الراحة',
   'Your game is saved. Your next set is ready when you are.': 'لعبتك محفوظة. ومجموعتك التالية بانتظارك.',
@@ -33,8 +33,8 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Choose a shape, then its top-left cell. Fill rows or columns to clear them.':
     'اختر شكلًا، ثم الخانة التي يقع فيها ركنه العلوي الأيسر. املأ الصفوف أو الأعمدة لمسحها.',
   'Choose your guess from these words': 'اختر تخمينك من هذه الكلمات',
-  "Turn over two cards to find a pair. If they don't match, tap a third card.":
-    'اقلب بطاقتين وابحث عن صورتين متطابقتين. إن اختلفتا، فاضغط بطاقة ثالثة.',
+  "Turn over two cards to find a pair. If they don't match, tap another card to go on.":
+    'اقلب بطاقتين وابحث عن صورتين متطابقتين. إن اختلفتا، فتابع ببطاقة أخرى.',
   'One swipe, one step. Eat gems and grow without hitting your tail or the edge.':
     'كل سحبة خطوة. دع الثعبان يأكل الجواهر ويطول دون أن يصطدم بذيله أو بالحافة.',
   'Fill every tile in one unbroken path. Never revisit a tile. Go through 1, then 2, then 3.':
@@ -43,7 +43,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Continue playing': 'تابع اللعب',
   visited: 'مررت بها',
   'Push both crates onto lime docks. You can push, but never pull. Restart if stuck.':
-    'ادفع كل صندوق إلى المكان الليموني. يمكنك أن تدفع، لا أن تسحب. إن علقت فابدأ من جديد.',
+    'ادفع الصندوقين إلى المكانين الليمونيين. يمكنك أن تدفع، لا أن تسحب. إن علقت فابدأ من جديد.',
   'not there': 'غير موجود',
   'Do your set, then continue your game.': 'أدِّ مجموعتك، ثم تابع اللعبة.',
   'left to right': 'من اليسار إلى اليمين',
@@ -51,7 +51,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Triangle: you · circles: rocks · diamonds: stars': 'المثلث مركبتك · الدوائر صخور · المعيّن نجمة',
   'Lights out walk': 'أطفئ المدينة',
   'Lime: lit · circle: you': 'الليموني: مضاء · الدائرة: أنت',
-  'Swipe towards the lime arrow': 'اسحب في اتجاه السهم الليموني',
+  'Swipe towards the lime arrow': 'اسحب نحو السهم الليموني',
   'Fit shapes and clear lines': 'رتّب الأشكال وأكمل الصفوف',
   'Guess an Arabic word of {count} letters. Green box = right place; lime circle = right letter.':
     'خمّن كلمة من {count} حروف. مربع أخضر = في مكانه، دائرة ليمونية = حرف موجود.',
@@ -66,12 +66,12 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Make another workout': 'أنشئ تمرينًا آخر',
   '25 workouts': '٢٥ تمرينًا',
   'Use the direction buttons below.': 'استخدم أزرار الاتجاهات في الأسفل.',
-  Unlimited: 'بلا حدود',
+  Unlimited: 'كلمة جديدة',
   'Ice slide': 'انزلاق على الجليد',
   'Game board. Use the direction buttons below.': 'لوحة اللعبة. استخدم أزرار الاتجاهات في الأسفل.',
   Up: 'أعلى',
   Down: 'أسفل',
   'Coral: moving piece · lime: last floor': 'البرتقالي: قطعتك • الليموني: آخر طابق',
   'Play with one thumb • {value1} adventures': 'العب بإبهام واحد • {value1} مغامرات',
-  'Circle: head · diamond: gem': 'الدائرة رأسك · المعيّن جوهرة',
+  'Circle: head · diamond: gem': 'الدائرة: رأس الثعبان · المعيّن: جوهرة',
 };

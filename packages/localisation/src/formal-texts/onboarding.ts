@@ -152,8 +152,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'العضلات الحمراء تمرّنت مؤخرًا، والصفراء جاهزة غالبًا.\n🔥 = أسابيع بلغت فيها هدفك.',
   'This is you. Friends add you by your username.\nRanking with others is optional and off until you turn it on.':
     'هذه بطاقتك، ويضيفك أصدقاؤك باسم المستخدم.\nالترتيب مع الآخرين اختياري ومتوقف حتى تشغّله.',
-  'Friends need an account. You can make one later.\nRanking with others is optional and off until you turn it on.':
-    'الأصدقاء يحتاجون إلى حساب، ويمكنك إنشاؤه لاحقًا.\nالترتيب مع الآخرين اختياري ومتوقف حتى تشغّله.',
+  'You need an account to add friends. You can make one later.\nRanking with others is optional and off until you turn it on.':
+    'تحتاج إضافة الأصدقاء إلى حساب، ويمكنك إنشاؤه لاحقًا.\nالترتيب مع الآخرين اختياري ومتوقف حتى تشغّله.',
   'Pick a username so that friends can find you.\nRanking with others is optional and off until you turn it on.':
     'اختر اسم مستخدم ليجدك أصدقاؤك.\nالترتيب مع الآخرين اختياري ومتوقف حتى تشغّله.',
   'Dietitian review': 'مراجعة اختصاصي التغذية',

@@ -4,30 +4,30 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your lifts have clearly gone up since your last check-in photos.':
     'زادت أرقامك بوضوح منذ آخر صور المتابعة.',
   'Your lifts have clearly gone up over the last 6 weeks.': 'زادت أرقامك بوضوح في آخر ٦ أسابيع.',
-  'Check how you feel during warm-up.': 'انظر كيف تشعر أثناء الإحماء.',
+  'Check how you feel during warm-up.': 'راقب إحساسك أثناء الإحماء.',
   'Focus on {muscles} for {weeks}?': 'هل نركّز على {muscles} لمدة {weeks}؟',
   '/week': '/أسبوع',
   Seconds: 'الثواني',
   'How much you trained this muscle in 7 days, not its size': 'مقدار تمرينك لهذه العضلة في ٧ أيام، لا حجمها',
   'We count the sets that train a muscle (half a set where it only assists), not its size.':
     'نعدّ المجموعات التي تمرّن العضلة (ونصف مجموعة حين تساعد فقط)، لا حجمها.',
-  "Log the weight in the same way and on the same machine; you can't compare different ones.":
+  "Always log the weight in the same way and on the same machine; different machines can't be compared.":
     'سجّل بالطريقة نفسها وعلى الجهاز نفسه. لا تُقارن الأجهزة المختلفة بعضها ببعض.',
-  "Choose a goal that fits your program. This number doesn't tell you to train more, and doesn't measure growth.":
+  "Choose a goal that fits your program. This number isn't advice to train more, and doesn't measure muscle growth.":
     'اختر هدفًا يناسب برنامجك. هذا الرقم ليس نصيحة بزيادة التمرين، ولا قياسًا لنمو العضلات.',
-  '“Week streak”: weeks in which you did all your workouts. “Days on plan”: training days and planned rest days. If you miss one day in a month, we cover it for you.':
-    '«أسابيع التزام» = أسابيع أتممت فيها تمارينك. «أيام على خطتك» = أيام التمرين والراحة المخطط لها؛ وإن فاتك يوم في الشهر عوّضناه تلقائيًا.',
+  '“Week streak”: weeks in which you did all your workouts. “Days on plan”: training days and planned rest days. If you miss one day in a month, the count goes on.':
+    '«أسابيع التزام» = أسابيع أتممت فيها تمارينك. «أيام على خطتك» = أيام التمرين والراحة المخطط لها؛ وإن فاتك يوم واحد في الشهر، فسيستمر العد.',
   "10 gems for each finished workout and 25 for each badge. They're there to cheer you on; you can't buy or spend them. Rest days count towards your consistency too.":
     'تكسب ١٠ جواهر عن كل تمرين مكتمل، و٢٥ عن كل وسام. وهي للتشجيع فقط: لا تُشترى ولا تُنفق. وأيام الراحة تُحسب أيضًا في التزامك.',
-  'It ended before you got there. Try a smaller target or more time.':
+  'Time ran out before you reached the target. Try a smaller one or more time.':
     'انتهت المدة قبل أن تبلغ الهدف. جرّب هدفًا أصغر أو مدة أطول.',
-  'Solo • counts completed workouts only • {days} left': 'وحدك • التمارين المكتملة فقط • بقي {days}',
+  'Solo • counts completed workouts only • {days} left': 'تحدٍّ فردي • التمارين المكتملة فقط • بقي {days}',
   'The weights you lift add up here.': 'الأوزان التي ترفعها تُجمع هنا.',
   'Lift goal • paused during pregnancy': 'هدف رفعة • متوقف أثناء الحمل',
   'The fitness check is paused during pregnancy, because it asks for your full effort. Your workouts stay gentle without it.':
     'اختبار اللياقة متوقف أثناء الحمل لأنه يتطلب أقصى جهدك. تبقى تمارينك هادئة من دونه.',
-  'Lift goal • any working set counts if you log the weight in the same way':
-    'هدف رفعة • يُحسب من أي مجموعة أساسية سُجّل وزنها بالطريقة نفسها',
+  'Lift goal • any working set counts if its weight is logged in the same way as the goal':
+    'هدف رفعة • يُحسب من أي مجموعة أساسية سُجّل وزنها بطريقة الهدف نفسها',
   'We count finished workouts only. Rest days are part of the plan, so pick a number that fits your schedule.':
     'نحسب التمارين المكتملة فقط. الراحة جزء من الخطة، فاختر رقمًا يناسب أيامك.',
   'Enter the weight of one dumbbell. If you train each side on its own, both must reach the goal.':
@@ -129,7 +129,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'The weight stays the same until you manage the reps.': 'نثبّت الوزن حتى تكتمل التكرارات.',
   'Top of the rep range: try a harder version.': 'بلغت الحد الأعلى من التكرارات: جرّب نسخة أصعب.',
   'A warm-up for the joints you use today.': 'إحماء للمفاصل التي ستعمل اليوم.',
-  "You're getting stronger 💪 And your physique?": 'قوتك تزداد 💪 فماذا عن شكل جسمك؟',
+  "You're getting stronger 💪 Is your body changing too?": 'قوتك تزداد 💪 فهل تغيّر شكل جسمك؟',
   "The photos couldn't be used. Retake them in better light with your whole body in the photo.":
     'الصور غير مناسبة. التقطها مجددًا في إضاءة أفضل وجسمك كله ظاهر.',
   "We couldn't get a reliable result, so we show nothing. Try clearer photos, or try again later.":
@@ -475,7 +475,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Pose hides muscles': 'الوقفة تخفي العضلات',
   Gold: 'ذهب',
   '3M': '٣ أشهر',
-  'Your goal date is here': 'حان موعد هدفك',
+  'Your goal date has arrived': 'حان موعد هدفك',
   planned: 'مخطط',
   'Your first finished workout earns 10 gems.': 'أول تمرين تنهيه يكسبك ١٠ جواهر.',
   locked: 'مغلق',
@@ -519,7 +519,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Take your starting photos to compare with later.': 'التقط صور البداية لتقارن بها لاحقًا.',
   'Add {pose} photo': 'أضف صورة {pose}',
   'Set a new goal': 'حدّد هدفًا جديدًا',
-  'One missed day is still covered this month': 'ما زال لك يوم تعويض هذا الشهر',
+  'If you miss a day this month, the count goes on': 'إن فاتك يوم هذا الشهر، فسيستمر العد',
   'Built from your goals and program. No extra gems.': 'من أهدافك وبرنامجك. دون جواهر إضافية.',
   'The bar and the plates together • any working set counts.':
     'البار والأقراص معًا • يُحتسب من أي مجموعة أساسية.',
@@ -564,7 +564,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Reach your goal 4 weeks in a row': 'حقّق هدفك ٤ أسابيع على التوالي',
   '{value1}{value2} Your physique has probably changed too. {value3}':
     '{value1}{value2} الأرجح أن شكل عضلاتك تغيّر أيضًا. {value3}',
-  "This month's missed day is already covered": 'استخدمت يوم التعويض لهذا الشهر',
+  'You missed a day this month, and the count went on': 'فاتك يوم هذا الشهر واستمر العد',
   'Compare with {date} ({days} ago)': 'قارن بصور {date} (قبل {days})',
   '{date} • compared with {days} earlier': '{date} • مقارنة بصور أقدم منها بـ{days}',
   'you got weaker on {en}': 'تراجع أداؤك في {en}',

@@ -94,7 +94,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'This week': 'هذا الأسبوع',
   "Careful • can't be undone": 'انتبه • لا يمكن التراجع',
   'Replay the tour': 'أعد الجولة',
-  'Friends need an account': 'إضافة الأصدقاء تحتاج إلى حساب',
+  'You need an account to add friends': 'إضافة الأصدقاء تحتاج إلى حساب',
   'Loading…': 'جارٍ التحميل…',
   More: 'المزيد',
   ' was taken. Pick one of these': ' مأخوذ. اختر واحدًا من هذه',
@@ -187,4 +187,8 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   "You've got stronger: time for your first photos": 'زادت قوتك. حان وقت صورك الأولى',
   'Hide Coach Kivo': 'إخفاء المدرب كيفو',
   'The plan as it was made': 'الخطة كما أُعدّت',
+  Stews: 'طبيخ ويخنات',
+  'Search instead': 'ابحث بالاسم',
+  'A fixed number of rounds, as fast as you can.': 'عدد محدد من الجولات في أسرع وقت ممكن.',
+  'Water reminders: {value1}': 'التذكير بشرب الماء: {value1}',
 };

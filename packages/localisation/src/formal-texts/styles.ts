@@ -127,7 +127,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Max-test day: after a full warm-up, lift once at 91%, once at 96%, then the target of {value1} kg. If the lift at 96% was slow or a struggle, stop there: that's today's max.":
     'يوم اختبار أقصى وزن: بعد إحماء كامل، تكرار عند ٩١٪، ثم تكرار عند ٩٦٪، ثم الهدف {value1} كجم. إن كان تكرار الـ٩٦٪ بطيئًا أو شاقًا فتوقف عنده: هذا أقصى وزن لك اليوم.',
   'A safer test, without one very heavy lift: one set of {value1} or more reps at a fixed weight. Stop with {value2} in reserve. Your max is worked out from the reps, so log them exactly.':
-    'اختبار أكثر أمانًا دون تكرار أقصى: مجموعة واحدة من {value1} أو أكثر بوزن ثابت، وتوقف وقد بقي لديك {value2} من التكرارات. يُحسب أقصى وزن من عدد التكرارات، فسجّلها بدقة.',
+    'اختبار أكثر أمانًا، دون رفعة واحدة ثقيلة جدًا: مجموعة واحدة بوزن ثابت، عدد تكراراتها {value1} أو أكثر. توقف وفي الاحتياط {value2}. يُحسب أقصى وزن من عدد التكرارات، فسجّلها بدقة.',
   'Practice for your first attempt: one rep at {value1} kg.':
     'تدريب على المحاولة الأولى: تكرار واحد بوزن {value1} كجم.',
   'Weights and machines at a gym, or your own weight at home': 'أوزان وأجهزة في النادي، أو وزن جسمك في البيت',
@@ -153,7 +153,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الـRPE هو مدى صعوبة المجموعة من ١٠. مثلًا RPE 8 يعني أنه بقي لديك تكراران.',
   'Your style now': 'أسلوبك الآن',
   'Your style now • Bodyweight': 'أسلوبك الآن • وزن الجسم',
-  'Not your style yet': 'ليس أسلوبك بعد',
+  'Not your training style yet': 'ليس أسلوب تمرينك بعد',
   "What's this block?": 'ما هذه المرحلة؟',
   'Without a meet, your plan goes base → strength → peak and round again, with lighter weeks.':
     'دون بطولة تتكرر الخطة: أساس ← قوة ← ذروة، وبينها أسابيع تخفيف، حسب مجموعاتك.',
@@ -277,7 +277,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Bodyweight ladders you climb step by step, plus skills.':
     'تمارين بوزن جسمك على مستويات تصعدها خطوة بخطوة، مع مهارات.',
   'You train at home or in a park, or want a handstand or muscle-up.':
-    'تتمرن في البيت أو الحديقة، أو تريد الوقوف على اليدين أو الماسل أب.',
+    'تتمرن في البيت أو في حديقة عامة، أو تريد تعلّم الوقوف على اليدين أو الماسل أب.',
   'Your goal becomes Calisthenics, and the split follows your days. It starts with a 2-minute level check.':
     'يصبح هدفك «الكالستنكس»، ويتبع التقسيم أيامك. وتبدأ باختبار مستوى في دقيقتين.',
   'You want pull-ups and push-ups in levels, and weights for your legs.':
@@ -337,7 +337,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Pick a skill': 'اختر مهارة',
   'For the next step: ': 'للمستوى التالي: ',
   'All your muscles are set to gym work right now. Change it in Hybrid settings.':
-    'اخترت تمرين كل عضلاتك بالأثقال حاليًا. غيّر ذلك من إعدادات البرنامج الهجين.',
+    'كل عضلاتك مخصصة حاليًا لتمارين الأثقال. غيّر ذلك من إعدادات البرنامج الهجين.',
   'Your levels are kept if you come back': 'تبقى مستوياتك محفوظة إن عدت',
   'Two minutes: answer what you know; anything you skip keeps its level.':
     'دقيقتان: أجب عما تعرفه؛ وما تتخطاه يبقى على مستواه.',
@@ -363,7 +363,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Your training style isn't hybrid right now. These settings apply once you pick it.":
     'أسلوب تمرينك ليس هجينًا الآن. تسري هذه الإعدادات حين تختاره.',
   "Each muscle has one weekly total. If pull-ups worked your back, the gym lifts won't repeat that work.":
-    'لكل عضلة رصيد أسبوعي واحد. إن تمرّن ظهرك بالعقلة فلن تكرر الأثقال التمرين نفسه.',
+    'لكل عضلة رصيد أسبوعي واحد. إن درّبت العقلة ظهرك، فلن نكرر العمل نفسه بالأثقال.',
   'Bodyweight training: ladders from easy to hard, and skills':
     'تدريب بوزن الجسم: سلالم من الأسهل إلى الأصعب، ومهارات',
   'You trained {times} and levelled up on {ladders}.': 'تمرّنت {times}، وصعدت مستوى في {ladders}.',
@@ -403,12 +403,12 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Weights until you add equipment for the ladder (a pull-up bar, dip bars…)':
     'تمارين بالأثقال إلى أن تضيف أداة لتمارين وزن الجسم (العقلة، المتوازي…)',
   'Pull-up and row ladders, from hanging to one-arm work.':
-    'سلالم العقلة والتجديف، من التعلّق حتى اليد الواحدة.',
+    'سلالم العقلة والتجديف، من التعلّق حتى تمارين اليد الواحدة.',
   'Pulldowns and rows with weights and machines.': 'سحب عالٍ وتجديف بالأوزان والأجهزة.',
   'Squat ladder up to pistol squats, plus single-leg bridges and Romanian deadlifts.':
     'سلّم السكوات حتى البيستول، ومعه جسر الحوض والرفعة الرومانية بساق واحدة.',
   'Weights first: your own weight is too light for your legs until you can do pistol squats.':
-    'الأثقال أولًا: وزنك وحده خفيف على ساقيك إلى أن تصل إلى البيستول.',
+    'الأثقال أولًا: وزنك وحده خفيف على ساقيك إلى أن تتقن سكوات بيستول.',
   'Calisthenics ladders and gym lifts in one plan': 'سلالم كالستنكس وأثقال في خطة واحدة',
   "Choose below what you train with your own weight and what with gym weights. You'll see the difference from your next workout.":
     'اختر أدناه ما تمرّنه بوزن جسمك وما تمرّنه بالأثقال. وسترى الفرق من تمرينك القادم.',
@@ -419,10 +419,10 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Every set counts towards one weekly total per muscle, so no muscle gets double work.':
     'تُخصم كل مجموعة من رصيد العضلة الأسبوعي، فلا تعمل عضلة ضعف ما يلزم.',
   'A pull-up set and a pulldown set count the same for back and biceps, in fatigue and the muscle map too.':
-    'مجموعة العقلة مثل مجموعة السحب العالي للظهر والعضلة ذات الرأسين، وفي الإرهاق وخريطة العضلات أيضًا.',
+    'تُحسب مجموعة العقلة مثل مجموعة السحب العالي للظهر والعضلة ذات الرأسين، وفي الإرهاق وخريطة العضلات أيضًا.',
   "So when a ladder trains a muscle, the gym lifts only fill what's left instead of repeating it.":
     'فإذا درّب السلّم عضلة، أكملت الأثقال ما تبقى فقط.',
-  'On the days set in your program': 'في أيام برنامجك',
+  "On your program's training days": 'في أيام برنامجك',
   'Hybrid is on. Your next workout has calisthenics and gym lifts.':
     'البرنامج الهجين مفعّل. في تمرينك القادم كالستنكس وأثقال.',
   'The same movements with falling reps (like 21-15-9), as fast as you can.':
@@ -459,7 +459,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Benchmark results are only compared at the same level.':
     'لا تُقارن نتائج التمارين المرجعية إلا في المستوى نفسه.',
   'The weights and movements exactly as written, for advanced athletes only. Otherwise we make them easier for you.':
-    'الأوزان والحركات كما كُتبت، للمتقدمين فقط. وإلا فسنخففها لك.',
+    'الأوزان والحركات كما كُتبت، للمتقدمين فقط. إن لم تكن متقدمًا فسنخففها لك.',
   'Your equipment covers {pct}% of WOD movements.': 'تكفي أدواتك لـ{pct}٪ من حركات الـWOD.',
   'I train at a CrossFit box': 'أتمرن في نادي كروس فت',
   'Street, track or treadmill. If you have none, you row or cycle instead.':
@@ -552,7 +552,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Scaled: the same idea with lighter weights and movements one step easier.':
     'معدّل: الفكرة نفسها بأوزان أخف وحركات أسهل قليلًا.',
   "Pick one, and we'll suggest weights. If you don't, take a weight you can move fast.":
-    'اختر لنقترح عليك أوزانًا. وإلا فخذ وزنًا تستطيع تحريكه بسرعة.',
+    'اختر لنقترح عليك أوزانًا. وإن لم تختر فخذ وزنًا تستطيع تحريكه بسرعة.',
   'The time ran out first': 'انتهى الحد الزمني أولًا',
   'Extra reps': 'تكرارات إضافية',
   'Time! Log your score.': 'انتهى الوقت! سجّل نتيجتك.',

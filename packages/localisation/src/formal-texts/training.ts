@@ -24,7 +24,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'In your last workouts you had fewer reps in reserve than planned, so the weight comes down a little.':
     'بقيت لديك في المرات الأخيرة تكرارات احتياطية أقل من المطلوب، لذلك خففنا الوزن قليلًا.',
   "This has become easy, and there's no heavier weight that suits you. So slow it down: lower for 4 seconds, pause for one.":
-    'أصبح هذا التمرين سهلًا ولا يوجد وزن أثقل مناسب، فأبطئ التكرار: انزل في ٤ ثوانٍ واثبت ثانية.',
+    'أصبح هذا التمرين سهلًا ولا يوجد وزن أثقل مناسب، فأبطئ التكرار: انزل في ٤ ثوانٍ واثبت لمدة ثانية.',
   'This works the area you look after: keep it easy, with at least {value1} reps in reserve.':
     'هذا التمرين يُشغّل المنطقة التي تعتني بها: اجعله سهلًا، واترك {value1} تكرارات احتياطية على الأقل.',
   'Lighter week: this weight is {value1}% lighter, with more reps in reserve. Adjust it after the first set.':
@@ -40,7 +40,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Rep check (optional): on the last set do as many clean reps as you can, stopping with {value1} left. It updates your estimated max without one very heavy rep.':
     'اختبار تكرارات (اختياري): أدِّ في المجموعة الأخيرة أكبر عدد من التكرارات السليمة، وتوقف وقد بقي لديك {value1} من التكرارات. هكذا نحدّث أقصى وزن متوقع لك دون رفعة ثقيلة.',
   'Hold 5 s longer than last time: {value1} s. Stop when your hips sag or your back arches.':
-    'اثبت ٥ ثوانٍ أكثر من المرة السابقة: {value1} ث. توقف حين يهبط حوضك أو يتقوّس ظهرك.',
+    'اثبت ٥ ثوانٍ أكثر من المرة السابقة: {value1} ث. توقف حين يهبط حوضك أو ينثني ظهرك إلى الخلف.',
   '{value1} rounds: {value2} s hard, {value3} s easy.':
     '{value2} ث بقوة و{value3} ث بهدوء. عدد الجولات: {value1}.',
   '{value1} rounds: {value2} s easy running, {value3} s walking.':
@@ -222,7 +222,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You still manage only a few reps. Until you're stronger, take an easier version: with help, or only the slow way down.":
     'ما زالت التكرارات قليلة. استخدم نسخة أسهل، بمساعدة أو بنزول بطيء، حتى تقوى.',
   "Sink into the full stretch on every rep and pause a second at the bottom. When you can't do another full rep, add 3 to 5 half reps from the bottom.":
-    'انزل حتى تتمدد العضلة تمامًا في كل تكرار واثبت ثانية في الأسفل. وحين تعجز عن تكرار كامل آخر، أضف من ٣ إلى ٥ تكرارات جزئية من الأسفل.',
+    'انزل حتى تتمدد العضلة تمامًا في كل تكرار واثبت لمدة ثانية في الأسفل. وحين تعجز عن تكرار كامل آخر، أضف من ٣ إلى ٥ تكرارات جزئية من الأسفل.',
   'A warm-up with easy movements for the muscles and joints you use today.':
     'إحماء بالحركة للعضلات والمفاصل التي ستعمل اليوم.',
   'Gentle stretches for the muscles you just trained.': 'إطالات هادئة للعضلات التي مرّنتها الآن.',
@@ -306,7 +306,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'مهمة الأسبوع تطلب ما في خطتك فقط: {parts}.',
   'Cardio minutes (WHO guideline: 150)': 'دقائق الكارديو (توصية منظمة الصحة العالمية: ١٥٠)',
   'Stretch before or after training?': 'الإطالة قبل التمرين أم بعده؟',
-  'Turn these off (you can turn them back on in Program)': 'إيقاف هذه الرسائل (يمكنك إعادتها من البرنامج)',
+  'Turn these off (you can turn them back on in Program)':
+    'إيقاف هذه الرسائل (يمكنك إعادتها من صفحة البرنامج)',
   'Light sets before the first heavy lift for each muscle · within your workout time':
     'مجموعات خفيفة قبل أول رفعة ثقيلة لكل عضلة · من وقت التمرين',
   'Functional training': 'تدريب وظيفي',
@@ -509,16 +510,16 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'إذا شعرت بألم أو بأعراض مقلقة، فأوقف الحركة المسببة لها وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Delete “{name}”? Workouts you've logged stay.": 'هل تحذف «{name}»؟ تمارينك المسجّلة ستبقى.',
   'Movements left out': 'حركات مستبعدة',
-  'No workout fits these choices': 'لا يناسب هذه الاختيارات أي تمرين',
+  'No workout fits these choices': 'لم نجد تمرينًا يناسب اختياراتك',
   'This changes your program from now on, not just this workout.':
     'يغيّر هذا برنامجك كله من الآن فصاعدًا، لا هذا التمرين وحده.',
   'You got weaker at it lately. Look at your sleep and rest before you add sets.':
     'انخفض أداؤك فيه. راجع نومك وراحتك قبل زيادة المجموعات.',
   "You're getting stronger at it. Keep going.": 'أداؤك فيه يتحسّن. واصل هكذا.',
   'The level changes your whole program.': 'المستوى يغيّر برنامجك كله.',
-  'Changes here are for this workout only. To keep one for good, tap “Save as default” where you choose it.':
+  'Changes here are for this workout only. To keep a change for good, tap “Save as default” when you make it.':
     'التغيير هنا لهذا التمرين فقط. إن أردته دائمًا، فاضغط «اجعله الافتراضي» عند اختياره.',
-  'What to train?': 'ماذا ستمرّن؟',
+  'What to train?': 'أي العضلات ستمرّن؟',
   'Coming up, and why': 'القادم، ولماذا',
   'You chose {split}. Pick “Choose for me” to match it to your days.':
     'اخترت {split} بنفسك. إن أردت أن نختار حسب أيامك، فاختر «اختر لي».',
@@ -668,7 +669,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A superset needs 2 exercises, a circuit 2 to 6. Rest up to 120 seconds between exercises, and up to 600 between rounds.':
     'المجموعة المزدوجة تمرينان، والدائرة من ٢ إلى ٦. الراحة بين التمارين حتى ١٢٠ ثانية، وبين الجولات حتى ٦٠٠.',
   'Move your {value1} workout?': 'هل ننقل تمرين يوم {value1}؟',
-  trained: 'يوم تمرين',
+  trained: 'تمرّنت',
   'You have 20 routines, the limit': 'لديك ٢٠ روتينًا، وهو الحد الأقصى',
   'Low bar': 'بار منخفض',
   'High bar': 'بار مرتفع',
@@ -736,7 +737,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your first two cardio sessions are steady, so your body gets used to the effort. Intervals come next.':
     'أول جلستي كارديو بجهد هادئ ليعتاد جسمك المجهود، ثم تأتي الفترات.',
   'Pump 10–15': 'تكرارات أكثر ١٠–١٥',
-  'On top of my time': 'زيادة على وقت التمرين',
+  'On top of my workout time': 'زيادة على وقت التمرين',
   'Start {value1}-min functional circuit now': 'ابدأ دائرة تمارين وظيفية الآن ({value1} د)',
   'Default • the bar is included': 'المعتاد • البار محسوب ضمن الوزن',
 };

@@ -65,7 +65,7 @@ it.each<[string, Parameters<typeof food>[0], string, string]>([
       },
     },
     'Egyptian main dishes made with chicken, rice, ghee and onions.',
-    'أطباق رئيسية مصري بيتعمل من فراخ، رز، Ghee، بصل.',
+    'أطباق رئيسية (مصري) من فراخ، رز، Ghee، بصل.',
   ],
 ])('describes a %s', (_what, parts, en, ar) => {
   expect(foodDescription(food(parts))).toEqual({ en, ar });

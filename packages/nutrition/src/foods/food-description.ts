@@ -63,18 +63,23 @@ function plainDescription(food: FoodRecord): LocalizedText {
   };
 }
 
+/** The heaviest first. */
+export const mainIngredients = (ingredients: readonly Ingredient[]): readonly Ingredient[] =>
+  [...ingredients].sort((one, other) => other.g - one.g).slice(0, MAIN_INGREDIENTS);
+
 function dishDescription(meta: FoodMeta, ingredients: readonly Ingredient[]): LocalizedText {
-  const main = [...ingredients].sort((one, other) => other.g - one.g).slice(0, MAIN_INGREDIENTS);
+  const main = mainIngredients(ingredients);
   const group = CATEGORY_NAMES[meta.group] ?? GROUP_NAMES[meta.group];
   const cuisine = meta.cuisine === undefined ? undefined : CUISINE_NAMES[meta.cuisine];
 
   const kind = group?.en.toLowerCase() ?? 'dish';
   const sentence = `${cuisine ? `${cuisine.en} ` : ''}${kind} made with ${englishList(main)}.`;
-  const arabicKind = `${group?.ar ?? 'طبق'}${cuisine ? ` ${cuisine.ar}` : ''}`;
+  // "أكل الشارع" and "أطباق رئيسية" agree with no adjective that fits them all.
+  const arabicKind = `${group?.ar ?? 'طبق'}${cuisine ? ` (${cuisine.ar})` : ''}`;
   const arabicList = main.map(({ names }) => names.ar || names.en).join('، ');
   return {
     en: sentence.charAt(0).toUpperCase() + sentence.slice(1),
-    ar: `${arabicKind} بيتعمل من ${arabicList}.`,
+    ar: `${arabicKind} من ${arabicList}.`,
   };
 }
 

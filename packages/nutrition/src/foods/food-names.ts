@@ -75,7 +75,7 @@ export const CATEGORY_NAMES: Readonly<Record<string, LocalizedText>> = Object.fr
   street_food: { en: 'Street food', ar: 'أكل الشارع' },
   sandwich: { en: 'Sandwiches & wraps', ar: 'سندوتشات' },
   main: { en: 'Main dishes', ar: 'أطباق رئيسية' },
-  stew: { en: 'Stews & tabikh', ar: 'طبيخ ويخنات' },
+  stew: { en: 'Stews', ar: 'طبيخ ويخني' },
   rice_grain: { en: 'Rice & grains', ar: 'رز وحبوب' },
   pasta_noodle: { en: 'Pasta & noodles', ar: 'مكرونة ونودلز' },
   soup: { en: 'Soups', ar: 'شوربة' },

@@ -77,11 +77,17 @@ export function gradeFood(food: FoodRecord): FoodGrade {
     score,
     frequency,
     label,
-    reasons: [...reasons].sort((one, other) => other.points - one.points).slice(0, MAX_REASONS),
+    reasons: reasons
+      .filter(isWorthTelling)
+      .sort((one, other) => other.points - one.points)
+      .slice(0, MAX_REASONS),
     confidence: confidenceIn(graded),
     version: FOOD_GRADE_VERSION,
   };
 }
+
+/** Grilled chicken has more energy than a cucumber, which counts, but nobody would call it a lot. */
+const isWorthTelling = ({ code, points }: GradeReason): boolean => code !== 'ENERGY_DENSE' || points >= 3;
 
 function gradeByTerms(graded: GradedFood) {
   const reasons = gradeReasons(graded);

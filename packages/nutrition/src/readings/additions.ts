@@ -126,6 +126,12 @@ export function withFood(
   // "Porridge made with 40 g of oats"
   if (item.food.id === OATS && !isBare(amount) && PORRIDGE.has(before.food.id))
     return [...items.slice(0, -1), item, ...milkOf(before, pantry)];
+  // A shake holds the powder that is said to be in it.
+  const shake =
+    item.food.id === WHEY && !isBare(amount)
+      ? items.findLast(({ food, phrase }) => SHAKES.has(food.id) && isBare(amountIn(phrase).amount))
+      : undefined;
+  if (shake) return items.flatMap((other) => (other === shake ? [item, ...milkOf(shake, pantry)] : other));
   // "Fish with onions and potatoes" has both in it.
   const base = joint === 'with' ? (items.findLast((other) => other.joint !== 'with') ?? before) : before;
   if (base !== before && isIn(base.food, item.food, amount, joint, pantry)) return items;
@@ -158,11 +164,18 @@ const PORRIDGE: ReadonlyMap<string, number> = new Map([
   ['oats-water', 0],
   ['overnight-oats', 150],
 ]);
+const WHEY = 'whey-protein';
+/** Shakes of it, with the milk in them. */
+const SHAKES: ReadonlyMap<string, number> = new Map([
+  ['whey-with-milk', 250],
+  ['whey-with-water', 0],
+  [WHEY, 0],
+]);
 const MOST_DRY_GRAMS = 120;
 const COOKED = /cooked|مطبوخ/;
 
 const milkOf = ({ food, phrase }: MealTextItem, pantry: Pantry): readonly MealTextItem[] => {
-  const grams = PORRIDGE.get(food.id);
+  const grams = PORRIDGE.get(food.id) ?? SHAKES.get(food.id);
   const milk = grams ? foodOf(USUAL_MILK, pantry) : undefined;
   return milk && grams ? [{ ...itemOf(phrase, milk, 0), grams, joint: 'with' }] : [];
 };

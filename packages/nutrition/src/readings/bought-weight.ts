@@ -1,8 +1,8 @@
 import type { FoodRecord } from '../foods/food';
 import { MEAL_TEXT_RAW_WORDS } from './meal-text-words';
 
-/** Who says kilos tells what was bought; who weighs their plate counts grams. */
-const IN_KILOS = /(?:^| )(?:كيلو\S*|كجم|كغ|kilos?|kgs?)(?= |$)/;
+/** Who says kilos tells what was bought, and a fish is weighed with its bones; who weighs their plate counts grams. */
+const AS_BOUGHT = /(?:^| )(?:سمكه|سمكتين|كيلو\S*|كجم|كغ|kilos?|kgs?)(?= |$)/;
 
 /** What is eaten of it: whole fish leave bones, shellfish their shells, fruit its peel or rind. */
 const EATEN: readonly (readonly [foods: RegExp, share: number])[] = [
@@ -25,5 +25,5 @@ const COOKED_THROUGH = new Set(['meat', 'poultry', 'fish_seafood']);
 export function eatenShare(phrase: string, { id, state, meta }: FoodRecord): number {
   const isRaw = phrase.split(' ').some((word) => MEAL_TEXT_RAW_WORDS.includes(word));
   if (isRaw) return state === 'cooked' && COOKED_THROUGH.has(meta?.group ?? '') ? COOKED_OF_RAW : 1;
-  return IN_KILOS.test(phrase) ? (EATEN.find(([foods]) => foods.test(id))?.[1] ?? 1) : 1;
+  return AS_BOUGHT.test(phrase) ? (EATEN.find(([foods]) => foods.test(id))?.[1] ?? 1) : 1;
 }

@@ -4,7 +4,6 @@ const GULF = 'SA AE KW QA BH OM YE';
 const LEVANT = 'SY LB JO PS';
 const MAGHREB = 'MA DZ TN LY';
 const ENGLISH = 'GB IE US CA AU';
-const _BESIDE = '< 1|2|3|4|نص|نصف|ربع?';
 const SPREAD = 'بزبده|بالزبده|بزيت|بالزيت|بعسل|بالعسل|بجبن*|بالجبن*|بمربي|بالمربي|بسمن*|بالسمن*';
 const RICE = 'كبسه|مندي|مظبي|مضغوط|بخاري|مدفون|حنيذ|برياني|مجبوس|مكبوس|زربيان';
 
@@ -43,8 +42,9 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   [
     `${LEVANT} ${GULF}`,
     `
+    وحده = واحده
     خبز|خبزه > = خبز عربي
-    خبز|خبزه (#|نص|نصف|ربع|رغيف|صغيره|كبيره|صغير|كبير|${SPREAD}) = خبز عربي $1
+    خبز|خبزه (#|نص|نصف|ربع|واحده|رغيف|صغيره|كبيره|صغير|كبير|${SPREAD}) = خبز عربي $1
     رغيفين|رغيفان|خبزتين|خبزتان > = 2 خبز عربي
     رغيف > = خبز عربي`,
   ],
@@ -79,14 +79,14 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     قرعه = ازازه
     ~لافوكا = ~افوكادو
     ~لوبيا = ~فاصوليا
-    ~مطيشه|ماطيشه = ~طماطم
+    ~مطيشه|ماطيشه|طوماطيشه|مطيشات = ~طماطم
     ~حامض = ~ليمون`,
   ],
   [
     'MA',
     `
     خبز|خبزه > = خبز مغربي
-    خبز|خبزه (#|نص|نصف|ربع|صغيره|كبيره|صغير|كبير|${SPREAD}) = خبز مغربي $1
+    خبز|خبزه (#|نص|نصف|ربع|واحده|صغيره|كبيره|صغير|كبير|${SPREAD}) = خبز مغربي $1
     قهوه? نص نص = قهوه فرنساوي`,
   ],
   ['DZ', 'كسره = حرشه'],
@@ -99,7 +99,10 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   ['IQ KW BH SA AE QA', '~دبس > = ~دبس تمر'],
   ['KW BH QA AE', '~دياي = ~دجاج'],
   ['KW BH QA', '~عيش !بلدي|فينو|توست|شامي|اسمر|بر|ايراني|تنور = ~رز'],
-  ['SA AE KW QA BH OM', '< #? cheese > = cheddar cheese'],
+  [
+    `SA AE KW QA BH OM ${ENGLISH}`,
+    '< #? cheese > !!sandwich|sandwiches|toastie|wrap|panini|bagel|baguette|roll|omelette|pizza|pie|pasty|quiche|crisps = cheddar cheese',
+  ],
   [
     'US CA',
     'jelly = jam\n tortilla chips = nachos\n chips = crisps\n (slice|slices) of? (…)? pizza = $1 large $2 pizza',

@@ -5,7 +5,7 @@ import type { Pantry } from './food-named';
 import { foodNames, foodWordKind } from './food-names';
 import { bareOf, endOf, startOf, type Word } from './joints';
 import { SIZE_WORDS } from './meal-text-words';
-import { isAmountWord } from './phrase-words';
+import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { isFood } from './read-phrase';
 
 /** What tells of the food before a comma, put beside it: "eggs, fried", "pizza, 1 slice", "new potatoes (200 g)". */
@@ -43,8 +43,8 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
       continue;
     }
     const whole = before.slice(at).filter(({ text }) => !isWeight || !(isAmountWord(text) || text === 'of'));
-    const food = isCount ? whole.slice(whole.findIndex(({ text }) => !isNumber(text))) : whole;
-    const isAmount = detail.some(({ text }) => isNumber(text));
+    const food = isCount ? whole.slice(whole.findIndex(({ text }) => !isCountOrMeasure(text))) : whole;
+    const isAmount = detail.some(({ text }) => isCountOrMeasure(text));
     said = [...before.slice(0, at), ...(isAmount ? [...detail, ...food] : [...food, ...detail]), ...comma];
   }
   return said;
@@ -72,7 +72,7 @@ export function withAmountOfAll(words: readonly Word[]): readonly Word[] {
   const amount = part.slice(named);
   const [first, ...others] = part.slice(0, named);
   if (!first || amount.length === 0) return words;
-  const isCounted = amount.some(({ text }) => isNumber(text) && !MEASURE_WORDS.has(text));
+  const isCounted = amount.some(({ text }) => isCountOrMeasure(text) && !MEASURE_WORDS.has(text));
   const isSize = amount.every(({ text }) => SIZE_WORDS.has(text));
   return [
     ...words.slice(0, start),
@@ -87,8 +87,6 @@ export function withAmountOfAll(words: readonly Word[]): readonly Word[] {
 
 const isListed = (words: readonly Word[], place: number): boolean =>
   words.slice(startOf(words, place) + 1, place).some(({ text }) => /^بال./.test(text));
-
-const isNumber = (word: string): boolean => isAmountWord(word) && !SIZE_WORDS.has(word);
 
 function segmentsOf(words: readonly Word[]): readonly (readonly Word[])[] {
   const segments: (readonly Word[])[] = [];

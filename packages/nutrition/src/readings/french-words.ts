@@ -19,6 +19,7 @@ const ENGLISH = meanings(`
   walnuts: noix; cake: gateau; ice cream: glace; grilled: grille grillee; roasted: roti rotie;
   steamed: vapeur; chocolate: chocolat; breaded: pane panee; boiled: bouilli bouillie dur; fried: frit;
   scrambled: brouille; green: vert verte; brown: complet complete; moroccan: marocain marocaine;
+  cucumber: concombre; carrot: carotte; corn: mais; pepper: poivron; beans: haricot; corn flakes: cereale;
   mint: menthe; black: noir noire; buttermilk: lben;
 `);
 
@@ -26,6 +27,11 @@ const BEFORE = sayings(`
   pain|pains au chocolat = croissant chocolat
   (poulet|steak|poisson|saucisse) frites = $1 avec frites
   pomme|pommes de terre = patate
+  steak|steaks hache|haches = burger patty
+  haricot|haricots vert|verts = green beans
+  petits pois = peas
+  pois chiche|chiches = chickpeas
+  presse|frais|nature =
   au|aux = avec
   a la|l = avec
   de la|l =

@@ -19,7 +19,7 @@ import { JOINING_WORDS, MANNERS } from './word-kinds';
 /** Arabic words as people type them in Latin letters, folded. What is an English word too stays out. */
 const WORDS = meanings(`
   // amounts and what joins foods
-  نص: nos noss nus; ربع: rob3 robo3 rub3 ro3; تلت: tilt tolt;
+  نص: nos noss nus; واحده: wa7de wahde wa7da wahda; ربع: rob3 robo3 rub3 ro3; تلت: tilt tolt;
   رغيف: reghif ragheef rgheef raghif regheef ra8eef ra8ef; رغيفين: reghifeen ragheefen raghefeen re8efeen;
   كوبايه: kobaya kobayet kobbayet kobbaya kobayt kubayet; معلقه: ma3la2a ma3la2et ma3le2et ma3l2et;
   معلقتين: ma3la2ten ma3la2teen ma3l2teen; طبق: taba2 tabaa2 tab2; حته: 7eta 7etta 7etet 7ettet;
@@ -50,17 +50,17 @@ const WORDS = meanings(`
   بانيه: panee pane bane banee panne; عصير: 3aseer 3asir aseer 3aser; خضار: khodar khudar 5odar 5odra;
   فينو: feeno fino; اخضر: akhdar a5dar; احمر: ahmar a7mar;
   شكشوكه: sha2shou2a sha2shouka shakshooka shakshoka; دجاج: dajaj djaj djej dijaj dajaaj dejaj;
-  لحم: laham la7am la7m lham l7am lhem l7em; خبز: khubz khebez khebz khobz khubez 5ubz 5ebez 5obz;
+  لحم: laham la7am la7m lham l7am lhem l7em; خبز: khubz khebez khebz khobz khubez 5ubz 5ebez 5obz kobz khobs kobs;
   صحن: sahen sa7en sahn sa7n; جبن: jibne jebne jebneh jibneh jibn jeben; فطيره: feteera fetera ftira;
   منقوشه: man2oushe man2oushi man2ouche manoushe manousheh manaeesh mna2ish;
   مشلتته: mshaltta mshaltet meshaltta; حواوشي: 7awawshy 7awawshi hawawshy hawawshi;
   فراخ: ferakh feraakh firakh frakh farakh fera5 fra5 feraa5 fira5; فرخه: farkha far5a ferkha fer5a;
   لحمه: la7ma lahma lahme lahmeh; كبده: kebda kibda; سجق: sogo2 sogoq sogok sugu2; كفته: kofta kefta;
   سمك: samak; سمكه: samaka; بلطي: bolty bolti bulti; جمبري: gambary gambari;
-  بيض: beid beed bayd baid bid bed; بيضه: beida beeda bayda beda;
+  بيض: beid beed bayd baid bid bed; بيضه: bida beida beeda bayda beda;
   بيضتين: beidten beidteen beidtein bedteen bedten beedteen; عيش: 3eish 3esh 3eesh; شامي: shamy shami;
   رز: roz ruz rozz riz; مكرونه: makarona macarona makrona makaroona; بشاميل: bechamel beshamel bashamel;
-  بطاطس: batates batatis; شوربه: shorba shorbet shorbit; عدس: 3ads; لبن: laban lbn;
+  بطاطس: batates batatis; شوربه: shorba shorbet shorbit; عدس: 3ads; لبن: laban lbn lebn leban lban;
   بيبسي: bebsy bebsi pebsi; زيت: zeit zet zit; زيتون: zatoon zaytoon zaytoun zeitoun zatoun; زعتر: za3tar;
   طحينه: ta7ina to7ina te7ina; لبنه: lebnah labnah lebna; زبادي: zabady zabadi zebady zebadi; عسل: 3asal;
   قصب: asab 2asab; تين: teen; ليمونه: lamoona lamouna lemoona; سكر: sokar sokkar sukkar; جبنه: gebna gibna;

@@ -67,6 +67,7 @@ export const MEAL_TEXT_DEFAULT_FOODS: ReadonlyMap<string, string> = new Map(
     'green bell pepper': ['peppers', 'bell pepper'],
     'vegetable soup': ['soup'],
     'بطاطا مشويه': ['بطاطا'],
+    'بطاطا حلوه مسلوقه': ['بطاطا مسلوقه'],
     همبرجر: ['برجر'],
     'سندوتش هوت دوج': ['هوت دوج'],
     // Its sesame has to be told.

@@ -58,6 +58,8 @@ it('quotes what it read as it was typed', () => {
 it('quotes only what was typed, however it was read', () => {
   const { items } = parseMealTextLocal('كوباية شاي بلبن ومعلقة سكر، ٢ توست بالجبنة', databaseFoods());
   expect(items.map(({ phrase }) => phrase)).toEqual(['كوباية شاي بلبن', 'معلقة سكر', '٢ توست', 'بالجبنة']);
+  const half = parseMealTextLocal('مندي دجاج نص حبة مع الرز', databaseFoods(), { country: 'SA' });
+  expect(half.items.map(({ phrase }) => phrase)).toEqual(['مندي دجاج نص حبة']);
 });
 
 describe('a typed meal', () => {
@@ -101,6 +103,8 @@ describe('a typed meal', () => {
     ['milk 2% and tea with milk', 'milk-full-cream 245 | tea-milk-sugar 210'],
     ['١٠ لوز وكوباية شوفان', 'almonds 12 | oats 81'],
     ['رغيف ونص وربع فراخ مشوية', 'bread-baladi 135 | eg-chicken-grilled 150'],
+    ['بطاطس، اير فراير', 'potato-baked 173'],
+    ['مكرونة ١٠٠ جم، غير مطبوخة', 'pasta-dry 100'],
   ])('"%s" is what people in Cairo mean by it', (text, found) => {
     const { items, unmatched } = parseMealTextLocal(text, databaseFoods(), { country: 'EG' });
     expect(items.map((item) => `${item.food.id} ${item.grams}`).join(' | ')).toBe(found);

@@ -12,10 +12,10 @@ import { bareOf, isJoint, type Word } from './joints';
 import { inArabicLetters, isLatinArabic } from './latin-arabic';
 import { amountIn, type MealTextItem } from './match-food';
 import { type MealPhrase, mealPhrases } from './meal-phrases';
-import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
+import { MEAL_TEXT_LOAF_WORDS } from './meal-text-words';
 import { asTyped, mealWords } from './meal-words';
 import { eatenOf, withShares } from './own-share';
-import { isAmountWord } from './phrase-words';
+import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { ATE, HALF_MORE, PLAIN_WORDS, SPELLINGS, TALK } from './plain-words';
 import { readPhrase } from './read-phrase';
 import { inPlainWords } from './sayings';
@@ -28,10 +28,15 @@ export type MealTextReading = {
 };
 
 /**
- * Reads a typed meal, such as "بيضتين وعيش بلدي", without any network.
+ * Reads a typed meal, such as "بيضتين وعيش بلدي", without any network: `phrasesOf` puts it in the words of the foods'
+ * names and cuts it into foods, `readPhrase` finds each of them, and `withFood` adds it to those before it.
  *
- * A new word or turn of speech is a line in `plain-words`, or in `country-words`, `french-words` or `latin-arabic`; a
- * measure is a word in `amount-words`, and what a food weighs stands with the food.
+ * Where a word goes that it doesn't know yet:
+ * - a turn of speech: `plain-words`; one of a country, of French or in Latin letters: the table called so
+ * - who ate how much of it: `own-share`
+ * - a number or a measure: `amount-words`; a size, or the food that "chicken" alone means: `meal-text-words`
+ * - how a food is made: `word-kinds`; talk that names no food: `everyday-words`
+ * - another name of a food, and what it weighs: with the food
  */
 export function parseMealTextLocal(
   text: string,
@@ -82,8 +87,8 @@ function withAndApart(words: readonly Word[], foods: readonly FoodRecord[]): rea
     const isCounted =
       !(hasFood && next && isKnown(next, foods)) &&
       !AND_A_PART.test(before) &&
-      isCount(before) &&
-      !isCount(next ?? '') &&
+      isCountOrMeasure(before) &&
+      !isCountOrMeasure(next ?? '') &&
       !MEAL_TEXT_LOAF_WORDS.has(next ?? '');
     const isPart =
       AND_A_PART.test(text) && (isCounted || next === undefined || next === ',' || /^و./.test(next));
@@ -104,11 +109,9 @@ const isKnown = (word: string, foods: readonly FoodRecord[]): boolean =>
   SPELLINGS.has(word) ||
   foodWordKind(word, foods) !== undefined;
 
-const isCount = (word: string): boolean => isAmountWord(word) && !SIZE_WORDS.has(word);
-
 /** Words that begin with the letter of "and": a middle size, leaves, thighs, whey, waffles, wings. */
 const OWN_AND = new Set(
-  'وسط ورق ورقه ورج ورك وركين وراك واي وافل وينجز وايت واحد واحده وجبه ودجز ويدجز ويفر ويكه وعاء وزن وزنه وزنها وحده وقت وش والد والدتي وصط وردي ورد وجبتين وقيه واوا ورا'.split(
+  'وسط وحدي وحدها وحدنا وحدهم ورق ورقه ورج ورك وركين وراك واي وافل وينجز وايت واحد واحده وجبه ودجز ويدجز ويفر ويكه وعاء وزن وزنه وزنها وحده وقت وش والد والدتي وصط وردي ورد وجبتين وقيه واوا ورا'.split(
     ' ',
   ),
 );
@@ -128,47 +131,60 @@ function readPhrases(
 ): { readonly items: readonly ReadItem[]; readonly unmatched: readonly (readonly Word[])[] } {
   let items: readonly ReadItem[] = [];
   const unmatched: (readonly Word[])[] = [];
-  for (const { words, joint, share, isEach, isAlone } of phrases) {
+  for (const phrase of phrases) {
+    const { words, isAlone } = phrase;
     const plain = words.map(({ text }) => text).join(' ');
     const { amount, query } = amountIn(plain);
-    const last = items.at(-1);
-    const times = (isEach && last?.quantity) || 1;
-    if (query) {
-      const { items: heard, unheard } = readPhrase(plain, pantry);
-      const eaten = FASTING.test(plain) ? heard.filter(({ food }) => !isOfAnimals(food)) : heard;
-      const read = eaten.flatMap((item) => asMeasured(item, pantry));
-      for (const word of unheard) unmatched.push(words.filter(({ text }) => text === word));
-      const leftOut = withoutAsOne(plain)
-        .split(' ')
-        .filter((word) => word.startsWith('-'));
-      let quoted = 0;
-      for (const [place, whole] of read.entries()) {
-        const food = leftOut.reduce((all, word) => withoutSaid(all, word, pantry) ?? all, whole.food);
-        // No food is known without it.
-        const isStillIn = leftOut.some((word) => holds(food, word.slice(1), pantry.foods));
-        const own = new Set(whole.phrase.split(' '));
-        const told = words.filter(({ text, place: at }) => own.has(text) && at >= quoted);
-        quoted = Math.max(quoted, ...told.map(({ until, place: at }) => (until ?? at) + 1));
-        const item: ReadItem = {
-          ...whole,
-          food,
-          confidence: isStillIn ? ('low' as const) : whole.confidence,
-          grams: Math.max(1, Math.round(gramsOf(whole, food) * share * times)),
-          from: read.length === 1 || told.length === 0 ? words : told,
-        };
-        const all = withFood(items, item, place === 0 ? joint : whole.joint, pantry);
-        const dish = all.at(-1);
-        // "Okra with meat without onion": the onion is left out of the dish.
-        const isDoubted = dish && leftOut.some((word) => holds(dish.food, word.slice(1), pantry.foods));
-        items = isDoubted ? [...all.slice(0, -1), { ...dish, confidence: 'low' as const }] : all;
-      }
-      // "Lunch" on a line of its own, and "it was a long day"
-      const isTalk = !isAlone || MEALS.has(words[0]?.text ?? '');
-      const isTold = isTalk && words.every(({ text }) => EVERYDAY_WORDS.has(text) || JOINING_WORDS.has(text));
-      if (read.length === 0 && !isTold) unmatched.push(words);
-    } else if (amount.amount === 'grams') unmatched.push(words);
+    if (!query) {
+      if (amount.amount === 'grams') unmatched.push(words);
+      continue;
+    }
+    const { items: heard, unheard } = readPhrase(plain, pantry);
+    for (const word of unheard) unmatched.push(words.filter(({ text }) => text === word));
+    const eaten = FASTING.test(plain) ? heard.filter(({ food }) => !isOfAnimals(food)) : heard;
+    const read = eaten.flatMap((item) => asMeasured(item, pantry));
+    items = withPhrase(items, phrase, read, pantry);
+    // "Lunch" on a line of its own, and "it was a long day"
+    const isTalk = !isAlone || MEALS.has(words[0]?.text ?? '');
+    const isTold = isTalk && words.every(({ text }) => EVERYDAY_WORDS.has(text) || JOINING_WORDS.has(text));
+    if (read.length === 0 && !isTold) unmatched.push(words);
   }
   return { items, unmatched };
+}
+
+/** The foods of a meal with those that were read in its next phrase. */
+function withPhrase(
+  before: readonly ReadItem[],
+  { words, joint, share, isEach }: MealPhrase,
+  read: readonly MealTextItem[],
+  pantry: Pantry,
+): readonly ReadItem[] {
+  const times = (isEach && before.at(-1)?.quantity) || 1;
+  const leftOut = withoutAsOne(words.map(({ text }) => text).join(' '))
+    .split(' ')
+    .filter((word) => word.startsWith('-'));
+  // No food is known without what is still in it.
+  const isDoubted = (food: FoodRecord) => leftOut.some((word) => holds(food, word.slice(1), pantry.foods));
+  let items = before;
+  let quoted = 0;
+  for (const [place, whole] of read.entries()) {
+    const food = leftOut.reduce((all, word) => withoutSaid(all, word, pantry) ?? all, whole.food);
+    const own = new Set(whole.phrase.split(' '));
+    const told = words.filter(({ text, place: at }) => own.has(text) && at >= quoted);
+    quoted = Math.max(quoted, ...told.map(({ until, place: at }) => (until ?? at) + 1));
+    const item: ReadItem = {
+      ...whole,
+      food,
+      confidence: isDoubted(food) ? 'low' : whole.confidence,
+      grams: Math.max(1, Math.round(gramsOf(whole, food) * share * times)),
+      from: read.length === 1 || told.length === 0 ? words : told,
+    };
+    items = withFood(items, item, place === 0 ? joint : whole.joint, pantry);
+    // "Okra with meat without onion": the onion is left out of the dish.
+    const dish = items.at(-1);
+    if (dish && isDoubted(dish.food)) items = [...items.slice(0, -1), { ...dish, confidence: 'low' }];
+  }
+  return items;
 }
 
 /** What is called so has no meat, and nobody can tell what is in its place. */

@@ -44,6 +44,8 @@ const TYPED =
   /[,،;+\n()؟?]|\.(?=\s|$)|:(?=\s)|(?<=\s)[-–](?=\s)|[^\s,،;+()؟?]+?(?=[,،;+()؟?\s]|\.(?:\s|$)|:\s|$)/g;
 /** "ب٤", "و٢" and "x3" */
 const AT_NUMBER = /^(وب|[وبx])(?=\d)/;
+/** "٤م" are spoons. */
+const A_SPOON = 'م';
 /** "250ml" */
 const UNIT_AT_NUMBER = /^(\d+(?:\.\d+)?)(\D+)$/;
 const COMMA = /^[,،;+\n().–-]$/;
@@ -71,7 +73,7 @@ const wordsIn = (token: string): readonly string[] =>
     .replace(/^ال(?=\d)/, '')
     .replace(AT_NUMBER, '$1 ')
     .replace(UNIT_AT_NUMBER, (all, number: string, unit: string) =>
-      WEIGHT_WORDS.has(unit) || VOLUME_WORDS.has(unit) ? `${number} ${unit}` : all,
+      WEIGHT_WORDS.has(unit) || VOLUME_WORDS.has(unit) || unit === A_SPOON ? `${number} ${unit}` : all,
     )
     .split(' ');
 

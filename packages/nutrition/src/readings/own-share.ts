@@ -63,10 +63,13 @@ const SHARES = sayings(`
   احنا|كنا (${COUNT}) افراد|اشخاص|انفار? = table $1
   we|there were (${COUNT}) of? us|people? = table $1
   انا و ${PEOPLE} (#) = table $1
+  انا و ${PEOPLE} الاتنين|الاثنين|الثنتين = table 3
+  انا و ${PEOPLE} الثلاث|الثلاثه|التلاته|التلات = table 4
   انا و ${PEOPLE} و ${PEOPLE} = table 3
   انا و ${PEOPLE} = table 2
 `);
 
+const PARTS_OF_IT = new Set(PART_OF_IT.split('|'));
 const OF_IT = new Set(['منه', 'منها', 'منهم']);
 const TRAYS = new Set(['حله', 'صينيه', 'طاسه', 'كرتونه', 'قدر']);
 const DEEDS = new Set(`${ATE}|اشتريت|شريت|جبت|عملت|طبخت|bought|made`.split('|'));
@@ -105,7 +108,7 @@ export function eatenOf(words: readonly Word[]): readonly Word[] {
     ...own.map((word) => ({ ...word, share: 1 })),
     ...words.slice(end),
   ];
-  if (part && new RegExp(`^(?:${PART_OF_IT})$`).test(part.text))
+  if (part && PARTS_OF_IT.has(part.text))
     return withOwn([{ ...part, text: part.text.replace(/(?:ها|هم|ه|و)$/, '') }, ...dish]);
   const isAmount = eaten.length > 0 && eaten.every(({ text }) => isAmountWord(text));
   const bare = dish.slice(

@@ -118,11 +118,13 @@ function namedWithNumber(
   if (!name || isRaw(name.food)) return undefined;
   const counted = foodNamed(eaten.join(' '), pantry);
   if (counted && counted.food === name.food && counted.cost < FLAVOUR) return undefined;
-  // "صحن حمص" is a plate of the dip.
+  // "صحن حمص" is a plate of the dip, and "معلقة سمنة" a spoon of it.
   const { measure } = amountIn([...amount, ...eaten].join(' ')).amount;
-  const isCounted = CONTAINERS.has(measure) && comesIn(measure ?? '', name.food);
+  const isCounted = (CONTAINERS.has(measure) || measure === SPOON) && comesIn(measure ?? '', name.food);
   return { food: name.food, cost: 0, amount: isCounted ? amount : weighed };
 }
+
+const SPOON = 'معلقه';
 
 /** A food with the words that say how much of it. */
 type Named = NamedFood & { readonly amount: readonly string[] };

@@ -150,6 +150,9 @@ function amountFirst(words: readonly PhraseWord[]): readonly PhraseWord[] {
 export const isAmountWord = (word: string): boolean =>
   SIZE_WORDS.has(word) || /^\d+(?:\.\d+)?$/.test(word) || amountIn(word).query === '';
 
+/** An amount that says more than a size. */
+export const isCountOrMeasure = (word: string): boolean => isAmountWord(word) && !SIZE_WORDS.has(word);
+
 const isNamed = ({ kind }: PhraseWord): boolean => kind === 'food';
 
 /** "يغمش لحم" is no piece of meat, and an unknown juice no orange juice. */

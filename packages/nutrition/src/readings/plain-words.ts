@@ -2,14 +2,16 @@ import { meanings, type Sayings, sayings } from './sayings';
 
 /** Who else may have eaten; Arabic adds letters that tell whose they are. */
 export const PEOPLE =
-  'صاح*|صحب*|صحاب*|اصحاب*|زميل*|زملا*|اخو*|اخت*|اخي*|مرات*|زوج*|جوز*|بنت*|ابن*|امي|ماما|بابا|ابويا|ابوي|عيال*|ولاد*|اولاد*|خطيب*|خالي|خالتي|عمي|عمتي|جدي|جدتي|تيته|حمات*|صديق*|رفيق*|جماعه|شباب|اهلي|عيله|عايله|عائله|friend|friends|wife|husband|partner|brother|brothers|sister|sisters|mum|mom|dad|son|sons|daughter|kid|kids|cousin|cousins|colleague|colleagues|roommate|girlfriend|boyfriend|family|people|mate|mates|us';
+  'صاح*|صحب*|صحاب*|اصحاب*|زميل*|زملا*|اخو*|خوات*|اخت*|اخي*|مرات*|زوج*|جوز*|بنت*|ابن*|امي|ماما|بابا|ابويا|ابوي|عيال*|ولاد*|اولاد*|خطيب*|خالي|خالتي|عمي|عمتي|جدي|جدتي|تيته|حمات*|صديق*|رفيق*|جماعه|شباب|اهلي|عيله|عايله|عائله|friend|friends|wife|husband|partner|brother|brothers|sister|sisters|mum|mom|dad|son|sons|daughter|kid|kids|cousin|cousins|colleague|colleagues|roommate|girlfriend|boyfriend|family|people|mate|mates|us';
 /** What somebody did who ate. */
 export const ATE =
-  'اكلت|كلت|كليت|اكلنا|كلنا|شربت|شربنا|اخذت|خذيت|خدت|اخدت|اخذنا|جبت|جبنا|طلبت|طلبنا|فطرت|تغديت|اتغديت|غديت|تعشيت|اتعشيت|اتسحرت|تريقت|عملت|عملنا|سويت|سوينا|طبخت|حطيت|لقيت|تناولت|اشتريت|شريت|ate|had|drank|grabbed|ordered|finished|made|snacked|took|got';
+  'اكلت|كلت|كليت|اكلنا|كلنا|شربت|شربنا|اخذت|خذيت|خدت|اخدت|اخذنا|جبت|جبنا|طلبت|طلبنا|فطرت|تغديت|اتغديت|غديت|تعشيت|اتعشيت|اتسحرت|تريقت|عملت|عملنا|سويت|سوينا|طبخت|حطيت|لقيت|تناولت|اشتريت|شريت|افطرت|ate|had|drank|grabbed|ordered|finished|made|snacked|took|got';
 const SPOONS = 'معلقه|معلقتين|معالق|ملعقه|ملعقتين|ملاعق';
 const WILL_EAT = 'هاكل|حاكل|باكل|هشرب|حشرب|بشرب|هاخد|حاخد|باخد|بحط|هحط|احط|اكل|اشرب';
 const WITH_RICE = 'مندي|كبسه|بخاري|مظبي|مضبي|مضغوط';
 const FILLINGS = 'كبده|سجق|فول|طعميه|فلافل|كفته|شاورما|بانيه|بطاطس|بيض|جبنه|تونه';
+const MAIN =
+  'فراخ|دجاج|لحمه|لحم|سمك|تونه|جمبري|كبده|كفته|سجق|جبنه|بيض|فول|عدس|طعميه|رز|مكرونه|بطاطس|سلطه|شوربه|شاي|قهوه|chicken|beef|lamb|fish|tuna|prawn|turkey|cheese|egg|rice|pasta|beans|lentils|tea|coffee';
 const OTHER_MILK = 'oat|almond|soy|soya|coconut|skim|skimmed|شوفان|لوز|صويا|خالي|قليل|كامل';
 const SIZE = 'large|medium|small|كبير|كبيره|صغير|صغيره|وسط|لارج|ميديم';
 const BURGERS =
@@ -20,7 +22,7 @@ const RESTAURANTS =
 
 /** Words that are written in many ways. */
 export const SPELLINGS = meanings(`
-  سندوتش: ساندوتش ساندويتش ساندويش ساندوش سندويتش سندويش سندوش سندويشه ساندويشه ساندويتشه صندوتش صاندوتش صندويتش;
+  سندوتش: سندوشت ساندوشت سندوتس سندوتج سدنوتش ساندوتش ساندويتش ساندويش ساندوش سندويتش سندويش سندوش سندويشه ساندويشه ساندويتشه صندوتش صاندوتش صندويتش;
   سندوتشات: ساندوتشات ساندويتشات ساندويشات سندويتشات سندويشات;
   سندوتشين: ساندوتشين ساندويتشين ساندويشين سندويتشين سندويشين سندويشتين ساندويشتين;
   معلقه: معلجه ملعجه;
@@ -32,6 +34,14 @@ export const SPELLINGS = meanings(`
   صغير: الصغير;
   صغيره: الصغيره;
   وسط: الوسط;
+  في: ف;
+  مش: ميش;
+  فليكس: فلكس;
+  دمبلنج: دامبلينج دمبلينج دامبلنج;
+  زبادي: زبدي زباد;
+  potato: potatoe;
+  potatoes: potatos;
+  sandwich: sanwich sandwhich sandwitch sanwitch sandwic samdwich sandwish;
   عايلي: العايلي;
   باللبن: بالبن;
   كسكس: كسكسي كسكوس سكسو;
@@ -45,7 +55,7 @@ export const HALF_MORE: Sayings = sayings(`
   (#|one|two|three|four) and a? quarter = $1 وربع
 `);
 
-/** What is told beside the food. */
+/** What is told beside the food; it is gone before a detail finds its food, as in "pizza, 1 slice". */
 export const TALK: Sayings = sayings(`
   // who was there, when and where
   انا? كنت|كنا في|عند|علي _ _? (${ATE}) = $1
@@ -54,8 +64,19 @@ export const TALK: Sayings = sayings(`
   كل يوم|اليوم = ,
   علي ريق نوم? =
   علي جريل|فحم|شوايه|نار = مشوي
-  ساعه # ونص|وربع? =
+  ~قلايه|مقلايه|مقلاه هواييه|هوايه = مشوي
+  ~اير فراير = مشوي
+  air fryer|fried|fry = baked
+  غير مطبوخ|مطبوخه|مطهو|مطهي = ناشف
+  قبل طبخ|سلق|طهي|تسويه = ناشف
+  before|pre cooking|boiling = dry
+  uncooked weight? = dry
+  ساعه # ونص|وربع? م|ص? =
+  عدد =
+  ب|ابو|ام # ج =
+  كيس (شيبسي|شيبس|بطاطس) # ج = كيس $1
   # kcal|cal|cals|calories|سعره|سعرات|كالوري of? =
+  من ع|علي|عند? عربيه فول|كبده|بطاطا|كشري =
   من ع|علي|عند? عربيه|شارع|محل|سوبر|مطعم|بره|بيت|كشك|فرن|تلاجه|صبح|امبارح ماركت? =
   from|off the|a? _ =
   while|because|since|cos|عشان|علشان|لاني|لان … =
@@ -76,7 +97,7 @@ export const TALK: Sayings = sayings(`
   on the? top|side =
 `);
 
-/** How people tell of food, and how its names and portions have it. */
+/** How people tell of food, and how its names and portions have it. A detail stands beside its food by now. */
 export const PLAIN_WORDS: Sayings = sayings(`
   من غير = بدون
   من? دون = بدون
@@ -85,12 +106,24 @@ export const PLAIN_WORDS: Sayings = sayings(`
   بلا|منزوع|منزوعه = بدون
   ايسكريم = ايس كريم
 
+  // what somebody took back
+  (#) لا (#) = $2
+  كبير|كبيره|وسط|صغير|صغيره لا (كبير|كبيره|وسط|صغير|صغيره) = $1
+  (#) (_) ,? لا? قصدي|اقصد (#) = $3 $2
+  بيضتين ,? لا? قصدي|اقصد (#) = $1 بيض
+  (${MAIN}) (…)? ,? لا? قصدي|اقصد (${MAIN}) = $3 $2
+  (#|two|three|four) (_) ,? no|sorry? i mean|meant (#|one|two|three|four) = $3 $2
+  (${MAIN}) (…)? ,? no|sorry? i mean|meant (${MAIN}) = $3 $2
+  لا مش|مو … , = ,
+  < ماكلتش|مكلتش|مفطرتش|مافطرتش صبح|نهارده|امبارح|فطار|حاجه? > = ,
+  و باقي رميته*|سبته*|شلته*|فضل =
+
   // what nobody ate, or nothing but
   كنت هاكل|هطلب|هشرب|عايز|عايزه|عاوز|عاوزه|ناوي|ناويه … بس|لكن = ,
   كان نفسي في? … بس|لكن = ,
   i? was going to have|eat|order|get … but i? = ,
   i? wanted|planned|craved to? … but i? = ,
-  skipped breakfast|lunch|dinner and|but|so? i? = ,
+  i? skipped breakfast|lunch|dinner and|but|so? i? = ,
   مبشربش|مباكلش|مهاكلش|مهشربش|مبحطش _ = ,
   مش|مو|موش|ما|لن|لم راح? ${WILL_EAT} _ = ,
   لسه? مكلتش|ماكلتش|ماكلت|مشربتش|ماشربت حاجه|شي? غير|الا|سوي = ,
@@ -108,6 +141,16 @@ export const PLAIN_WORDS: Sayings = sayings(`
 
 
   // how much
+  (#) م = $1 معلقه
+  بمعلقه|بملعقه (_) = مع معلقه $1
+  بمعلقتين|بملعقتين (_) = مع معلقتين $1
+  ب (#) (${SPOONS}) (_) = مع $1 $2 $3
+  (#|كوبايتين|كوبين|كاستين|فنجانين) (كوب*|كاس*|فنجان|فناجين)? (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب)? مع معلقه سكر = $1 $2 $3 $4 each معلقه سكر
+  (سكوب|سكوبين) واي? بروتين بلبن|باللبن|بحليب|بالحليب = $1 واي بروتين مع كوبايه لبن
+  (سكوب|سكوبين) واي? بروتين بميه|بالميه|بمويه|بماء|بالماء = $1 واي بروتين
+  a|an (_) around|at|by # > = a $1
+  ايس كريم (#)? (بوله|بولتين|بولات) (_) = $1 $2 ايس كريم $3
+  ice cream (#|one|two|three) (scoop|scoops) of? (_) = $1 $2 $3 ice cream
   (جم|جرام|غ|غم|غرام|كيلو) صافي = $1
   (طبق|صحن|علبه|كوبايه|كوب|كاس|كيلو|معلقه|حته|قطعه) و (نص|نصف|ربع|تلت) > = $1 و$2
   < جوز !هند = 2
@@ -115,10 +158,10 @@ export const PLAIN_WORDS: Sayings = sayings(`
   7|seven vegetables = vegetables
   a? lot|lots of =
   meal deal =
-  في? كل|لكل كوبايه|كبايه|كوب|كاس|فنجان|واحد|واحده|حته|رغيف|بيضه فيها|فيه|ب|معاها|عليها|منهم? = each
+  في? كل|لكل كوبايه|كبايه|كوب|كاس|فنجان|واحد|واحده|حته|رغيف|بيضه فيها|فيه|ب|مع|معاها|عليها|منهم? = each
   < (…) in|for? each > = each $1
   (no|without) the|any? (_) (dressing|sauce|pudding|cheese|cream|butter|oil|onion|onions|pickles|syrup|beans|mayo|peppers) = $1 $2 $1 $3
-  بدون (صوص|صلصه|جبنه|جبن|زيت|عيش|خبز) !بدون (_) = بدون $1 بدون $2
+  بدون (صوص|صلصه|جبنه|جبن|زيت|عيش|خبز) !بدون|#|نص|نصف|ربع|طبق*|صحن*|علب*|*تين|كبير|صغير|وسط|${SPOONS} (_) = بدون $1 بدون $2
   < !نص|نصف|ربع|طبق|صحن|# (…) مع !# (_) (طبق|صحن|سلطانيه|زلافه) (صغير|كبير|وسط)? > = $3 $4 $1 مع $2
   مش|مو|ما عارف|عارفه|متاكد|متاكده|فاكر|فاكره كام|كم|قد? ايه? بالظبط|بالضبط|كميه|وزن? بس|لكن|يمكن =
   كم|كام حبه|قطعه|شريحه|لقمه? (_) = شويه $1
@@ -136,12 +179,13 @@ export const PLAIN_WORDS: Sayings = sayings(`
   نص|نصف صينيه = 2 حصه صينيه
   ربع صينيه = 1 حصه صينيه
   تلت|ثلث صينيه = 1.33 حصه صينيه
-  تلت (معالق|ملاعق|ارغفه|حتت|قطع|شرايح|علب|اكياس|اطباق|صوابع|اقراص|اكواب|فناجين|اسياخ|كيزان|*ات) = 3 $1
+  تلت (معالق|ملاعق|اصابع|ارغفه|حتت|قطع|شرايح|علب|اكياس|اطباق|صوابع|اقراص|اكواب|فناجين|اسياخ|كيزان|*ات) = 3 $1
   (_) الا ربع = 0.75 $1
+  (_) الا لقمه|لقمتين|حته|شويه > = 0.85 $1
   < !نفر|حصه|وجبه|طبق|صحن|حبه|قطعه|رغيف (…) واحد|واحده|وحده|one > = 1 $1
-  < (…) نصه|نصها|نصهم > = نص $1
-  < (…) ربعه|ربعها|ربعهم > = ربع $1
-  < (…) تلته|تلتها|تلتهم > = تلت $1
+  < (…) نصه|نصها|نصهم بس|فقط? > = نص $1
+  < (…) ربعه|ربعها|ربعهم بس|فقط? > = ربع $1
+  < (…) تلته|تلتها|تلتهم بس|فقط? > = تلت $1
   < بيتزا (…)? كامله = 1 بيتزا $1
   (رغيف) و نص (عيش|فينو|بلدي|شامي|سن|توست|خبز) = 1.5 $1 $2
   (cup|cups|glass|glasses|bowl|spoon|slice) and a? half = $1 ونص
@@ -151,7 +195,8 @@ export const PLAIN_WORDS: Sayings = sayings(`
   < (…) with milk|sugar x (#) = $2 $1 with milk
   < (…) x (#) = $2 $1
   (#) out? of|من the|its|اصل? # (slices|pieces|شرايح|سلايس|قطع|حتت) = $1 $2
-  حته|قطعه? (…) قد|بحجم|حجم كف|كوتشينه ايد|اليد? = 100 جم $1
+  حته|قطعه? (مكرونه|لازانيا) (…)? قد|بحجم|حجم كف ايد|ايدي|اليد? = 200 جم $1 $2
+  حته|قطعه? (…) قد|بحجم|حجم كف|كوتشينه ايد|ايدي|اليد? = 100 جم $1
   عقله صباع|صابع|اصبع (…) = 20 جم $1
   a|an? matchbox sized|size|piece? piece? of? = 30 g
   a|an? thumb sized|size|piece? piece? of? = 20 g
@@ -161,15 +206,14 @@ export const PLAIN_WORDS: Sayings = sayings(`
   مش|مو|ما|لم|mesh (فاكر*|عارف*|متذكر*|متاكد*|حاط*|عايز*|عاوز*|قادر*|ه*|اكلت|كلت) = لم $1
 
   // what is in a drink
-  بمعلقه|بملعقه سكر = مع معلقه سكر
-  بمعلقتين|بملعقتين سكر = مع معلقتين سكر
   (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب)? سكر (#)? (${SPOONS}) = $1 $2 و $3 $4 سكر
   (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب)? (#)? (${SPOONS}) سكر = $1 $2 مع $3 $4 سكر
+  مضروب|مضروبه|مضروبين|مخلوط|مخلوطه|مخلوطين في? خلاط|بالخلاط =
   < (…) سكر في|علي (شاي|قهوه|نسكافيه) = $2 و $1 سكر
   < (…) (sugar|sugars) in my|the? (tea|coffee) = $3 with $1 $2
   (tea|coffee) with _ sugar|sugars and milk = $1 with milk and sugar
   (${HOT_DRINK}) ب (#) سكر = $1 مع $2 معلقه سكر
-  (${HOT_DRINK}) (#) سكر = $1 مع $2 معلقه سكر
+  (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب)? (#) سكر = $1 $2 مع $3 معلقه سكر
   < (#) سكر > = $1 معلقه سكر
   < (#|one|two|three) sugar|sugars > = $1 tsp sugar
   (${OTHER_MILK}) milk (latte|cappuccino|mocha|porridge) = $2 with $1 milk
@@ -191,6 +235,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   sprite|fanta|7up|mirinda|schweppes|سبرايت|سفن|فانتا|ميرندا|ميريندا|شويبس اب? diet|zero|light|دايت|زيرو|لايت = صودا دايت
 
   // sandwiches, meals and what comes with them
+  (سندوتش) (…) و (…) بعيش|بخبز سن|فينو|بلدي|شامي|اسمر|بر? > = $1 $2 و $3
   رغيف (شاورما|كبده|سجق|كفته|برجر) = سندوتش $1
   حواوشي (_)? (نص|ربع|تلت) رغيف = $2 رغيف حواوشي $1
   سندوتشين واحد? (${FILLINGS}) و واحد? (${FILLINGS}) = سندوتش $1 و سندوتش $2
@@ -207,6 +252,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   topped|drizzled|sprinkled|smothered|slathered|covered|coated|tossed|dressed|garnished|dipped|marinated with|in = with
   متغطي*|مغطي|مغطيه|مدهون|مدهونه|مغموس|مغموسه|مغمس|مغمسه|مضاف|مضافه|مرشوش|مرشوشه ليه|له|لها|في? =
   مخلوط|مخلوطه|متبله|متبلين (ب*) = $1
+  (#|two|three|four|five|six) new|baby potatoes = $1 small boiled potatoes
   (portion|bag|handful|tin) of? new|baby? potatoes = $1 boiled potatoes
   with chips = with fries
   (_) and chips = $1 and fries
@@ -232,10 +278,31 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (${SIZE})? (${BURGERS}) (${BURGERS})? meal|combo|وجبه|كومبو (${SIZE})? !!fries|chips|بطاطس = $2 $3 و باكت بطاطس $1 $4
 
   // dishes
+  طاجن|صينيه بطاطس بالفرن = صينيه بطاطس
+  طاجن|صينيه بطاطس في? فرن? = صينيه بطاطس
+  سمك في? فرن|بالفرن مع|و بطاطس = صينيه سمك بالبطاطس
+  (فرن|بالفرن) مع|و بطاطس > = $1 مع بطاطس بالفرن
+  ~صوص|صلصه احمر|حمرا|حمراء = ~صلصه
+  (مكرونه) (ني|نيه|ناشف|ناشفه) بصلصه|بالصلصه = $1 $2 مع صلصه
   (رغيف|عيش|خبز|فينو|سندوتش|بطبوط|كرواسون|توست) (_)? محشي|محشيه (_) = $1 $2 ب $3
   كوب كيك = كب كيك
   yorkshire pud|puds = yorkshire pudding
   (slice|slices) of? (beef|lamb) > = $1 roast $2
+  كفته بطحينيه|بالطحينيه = كفته بالطحينه
+  طرشي|مخلل (خيار|لفت|جزر|بتنجان|باذنجان|ليمون|فلفل) = $1 مخلل
+  (مانجا|مانجو|برتقال|برتقان|فراوله|جوافه|قصب|رمان|بطيخ|كوكتيل) عصير = عصير $1
+  ~ارنب = ~ارانب
+  سلته (خضر*|تونه|زبادي|سيزر|فواكه|طحينه) = سلطه $1
+  بخل تفاح = مع معلقه خل تفاح
+  < onion > = onions
+  < صوص|صلصه مشروم|فطر > = صوص ابيض
+  (ستيك|لحمه|فيليه|فراخ|دجاج) بصوص|بصلصه مشروم|فطر = $1 مع صوص ابيض
+  (pasta|spaghetti) with mushroom sauce = white sauce mushroom pasta
+  < mushroom sauce > = white sauce
+  (سلمون|salmon) تيرياكي|ترياكي|teriyaki = $1
+  teriyaki salmon = salmon
+  كورن بيف = بلوبيف
+  cheese (crackers|cracker) = $1
   veggie (sausage|sausages|mince|nuggets|meatballs) = vegan $1
   (${SPOONS}) (كبيره|صغيره)? طحينه !بعسل = $1 $2 طحينه خام
   محلاه =
@@ -258,19 +325,13 @@ export const PLAIN_WORDS: Sayings = sayings(`
   ربع دجاجه|دجاج|فراخ|فرخه (${WITH_RICE}) = طبق $1 دجاج
   نص|نصف دجاجه|دجاج|فراخ|فرخه (${WITH_RICE}) = طبق كبير $1 دجاج
   (سيخ|سيخين|اسياخ) فراخ|دجاج|فرخه > = $1 شيش طاووق
+  (كوبايه|كوب|كاس|كاسه) ليمون|ليمونه = $1 عصير ليمون
   عصر (مانجا|مانجو|برتقال|برتقان|ليمون|فراوله|جوافه|تفاح|قصب|رمان|بطيخ|كوكتيل|جزر) = عصير $1
   لقمه قاضي = زلابيه
   < توم|ثوم > = توميه
   < the? garlic > = garlic sauce
   لبن حامض = لبن رايب
   عيش|خبز محمص > = توست
-  ~قلايه|مقلايه|مقلاه هواييه|هوايه = مشوي
-  ~اير فراير = مشوي
-  air fryer|fried|fry = baked
-  غير مطبوخ|مطبوخه|مطهو|مطهي = ناشف
-  قبل طبخ|سلق|طهي|تسويه = ناشف
-  before|pre cooking|boiling = dry
-  uncooked weight? = dry
   !وجبه|كومبو|فراخ|دجاج (_) ${RESTAURANTS} (#) (قطع|piece|pieces) = $1 $2 $3
   من? بابا جونز =
   من|from|at|a? ${RESTAURANTS} s? (#)? (قطع|piece|pieces)? !#|قطع|قطعه|قطعتين|piece|pieces (_) = $1 $2 $3

@@ -95,7 +95,7 @@ export const ANYTHING_COMES_IN: ReadonlySet<string> = new Set([
 /** What else may stand for a measure that a food doesn't come in. */
 const ALIKE: ReadonlyMap<string | undefined, readonly (string | undefined)[]> = new Map([
   [undefined, [ONE, PIECE]],
-  [ONE, [undefined, PIECE, 'قرص', 'صباع', 'لفه', SLICE]],
+  [ONE, [undefined, PIECE, 'قرص', 'صباع', 'لفه', SLICE, 'بوله']],
   [PIECE, [SLICE, 'شقه', ONE, undefined, 'قرص', 'صباع', 'مربع', 'مكعب']],
   [SLICE, [PIECE, 'شقه']],
   ['شقه', [SLICE, PIECE]],

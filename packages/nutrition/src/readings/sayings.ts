@@ -1,7 +1,8 @@
-import { bareOf, isJoint, type Word } from './joints';
+import { bareOf, isJoint, isJointAt, type Word } from './joints';
 
 /**
- * What people say and what they mean by it, one a line, as "half rack = ribs". On the left,
+ * What people say and what they mean by it, one a line, as "half rack = ribs", in letters as `normalizeFoodSearch` has
+ * them: "فطيره" and "اكل". On the left,
  *
  *     one|other   is either of two words, in Arabic with or without "ال"
  *     wo*         any word that begins so, `_` any word, `…` one or several, `#` a number
@@ -122,7 +123,7 @@ function replaced(words: readonly Word[], saying: Saying): readonly Word[] {
   for (let match = matchIn(words, saying); match; ) {
     const { start, end, kept } = match;
     const said = found.slice(start, end);
-    const first = { ...(said[0] as Word), until: said.at(-1)?.place ?? 0 };
+    const first = { ...(said[0] as Word), until: Math.max(...said.map(({ place, until = place }) => until)) };
     const joined = saying.items[0]?.sign === '~' ? prefixOf(first.text, saying.items[0]) : '';
     const plain = saying.meant.flatMap((text): readonly Word[] => {
       if (text.startsWith('~')) return [{ ...first, text: joined + text.slice(1) }];
@@ -151,8 +152,8 @@ function matchAt(
   if (!item) return { end: at, kept: [] };
   const { sign, fits, isMany, isKept } = item;
   const isHere = {
-    '<': () => isJoint(words[at - 1]?.text),
-    '>': () => isJoint(words[at]?.text),
+    '<': () => isJointAt(words, at - 1),
+    '>': () => isJointAt(words, at),
     '!': () => !words.slice(at, at + 1).some(({ text }) => fits(text)),
     '!!': () => !words.slice(at, commaFrom(words, at)).some(({ text }) => fits(text)),
   }[sign];

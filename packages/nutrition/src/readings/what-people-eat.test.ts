@@ -336,6 +336,7 @@ it.each([
   // what was weighed in the shop or raw is more than what is eaten of it
   ['نص كيلو جمبري مشوي، ستيك لحم ٢٠٠ جرام نيء مشوي', 'shrimp-grilled 250 | beef-sirloin 150'],
   ['سمكة بوري مشوية وزنها نصف كيلو قبل التنظيف', 'mullet-grilled 250'],
+  ['سمكة مشوية وزنها ٣٠٠ جرام، سمك مشوي ٣٠٠ جرام', 'tilapia-grilled 150 | tilapia-grilled 300'],
   // who shares, laughs or fasts says nothing of another food
   ['تشيز كيك قطعه تشاركتها مع اختي، شاركت البيتزا مع صاحبي', 'cheesecake 75 | pizza-margherita 240'],
   ['noss bateekha sghyra :D، كشري ههههه', 'watermelon 750 | eg-koshary 400'],
@@ -425,6 +426,67 @@ it.each([
     'رز بالحمام، طاجن رز معمر بالحمام',
     'eg-white-rice 200 | pigeon-roast 110 | eg-rice-muammar 250 | pigeon-roast 110',
   ],
+  // spoons of oil or honey lie on a food and are no amount of it, and a spoonful may be for each cup
+  [
+    'سلطة بمعلقة زيت زيتون، بيضتين اومليت بمعلقة زيت',
+    'eg-salad-baladi 120 | oil-olive 14 | egg-omelette 110 | oil-sunflower 14',
+  ],
+  ['كوبايتين شاي ب٣ معالق سكر كل كوباية', 'tea-plain 400 | sugar-white 30'],
+  [
+    'فول بمعلقة سمنة، تونة بدون زيت علبتين',
+    'eg-ful-oil-lemon 200 | ghee-vegetable 13 | tuna-canned-water 220',
+  ],
+  ['فول من غير زيت ٥ معالق', 'fava-stewed 100'],
+  // what somebody takes back
+  ['لا مش رغيفين، رغيف واحد، شاورما دجاج لا قصدي لحمة', 'bread-baladi 90 | eg-sandwich-shawarma-beef 210'],
+  ['2 eggs, sorry I meant 3، كشري كبير لا صغير', 'egg-hard-boiled 150 | eg-koshary 300'],
+  // potatoes from the oven are no fries
+  [
+    'طاجن بطاطس في الفرن من غير لحمة، ورك فرخة ف الفرن مع بطاطس',
+    'eg-potato-tray-plain 280 | chicken-leg-skin 130 | roast-potatoes 180',
+  ],
+  [
+    '٢٠٠ جرام مكرونة ني بصوص أحمر، آيس كريم بولتين شوكولاتة',
+    'pasta-dry 200 | tomato-paste 16 | ice-cream-chocolate 130',
+  ],
+  [
+    'بطاطا مسلوقة، ٢ سندوتش فول و١ طعمية من عربية الفول',
+    'sweet-potato-boiled 151 | eg-sandwich-ful 300 | eg-sandwich-taameya 160',
+  ],
+  // a shake holds its powder once
+  ['protein shake with 300ml skimmed milk and 1 scoop whey', 'whey-protein 30 | milk-skimmed 312'],
+  ['أكلت وحدي كنافة', 'eg-konafa-nuts 100'],
+  ['تفاحتين ونص، كوباية مية بخل التفاح', 'apple 455 | water 250 | vinegar-apple 15'],
+  [
+    '٣ كوبايات شاي بمعلقة سكر، موز ولبن مضروبين بالخلاط',
+    'tea-plain 600 | sugar-white 15 | banana 118 | milk-full-cream 245',
+  ],
+  [
+    'رغيف إلا لقمتين، طرشي بتنجان، قصب عصير',
+    'bread-baladi 77 | eg-pickled-eggplant 70 | juice-sugarcane 300',
+  ],
+  [
+    'سكوبين بروتين بلبن، نص كيلو كنافة أنا وإخواتي التلاتة',
+    'whey-protein 60 | milk-full-cream 245 | eg-konafa-nuts 125',
+  ],
+  ['I skipped lunch but had 3 cheese crackers and a banana around 3', 'crackers-salted 15 | banana 118'],
+  // short forms of grams and spoons, and what it cost
+  [
+    'فراخ ٢٠٠ج، رز ٤م، موز عدد ٢، كشري ب ٣٠ ج',
+    'chicken-breast-grilled 200 | eg-white-rice 100 | banana 236 | eg-koshary 400',
+  ],
+  ['ساندوتش جبنة قريش وخيار بعيش سن', 'eg-sandwich-areesh 150 | cucumber 100'],
+  // a sauce beside a food is no plate that is served with it
+  [
+    'ستيك وصوص مشروم، سلمون تيرياكي ورز، كورن بيف',
+    'beef-sirloin 170 | eg-bechamel-sauce 60 | salmon-grilled 150 | eg-white-rice 200 | corned-beef 85',
+  ],
+  // slips that are words of other foods
+  [
+    'ملوخية بالأرنب، زبدي وعسل، سندوشت فلافل، lebn w tamr',
+    'eg-molokhia-rabbit 350 | yogurt-full-cream 125 | honey 20 | eg-sandwich-taameya 160 | milk-full-cream 245 | dates 30',
+  ],
+  ['كوباية ليمون، burger with onion', 'juice-lemon 250 | beef-burger 145 | onion-raw 25'],
   // what isn't known
   ['waldorf salad, venison pie, vegan chili', '? waldorf salad | ? venison pie | ? vegan chili'],
   ['chair, knife, كتاب، كرسي، معلقة من الوصفة', '? chair | ? knife | ? كتاب | ? كرسي | ? معلقة من الوصفة'],
@@ -469,9 +531,17 @@ it.each([
     'bread-moroccan 100 | egg-hard-boiled 100 | cheese-white-full-fat 30',
   ],
   ['MA', 'جوج مسمنات بالعسل', 'ma-msemen 180 | honey 20'],
+  ['SA', 'mac and cheese', 'mac-and-cheese 230'],
+  [
+    'GB',
+    'jacket potato with cheese, cheese and ham toastie',
+    'potato-baked 173 | cheese-cheddar 40 | grilled-cheese-sandwich 116 | ? ham',
+  ],
   ['GB', 'chips from the chippy', 'fries-restaurant 280'],
   ['US', 'small latte, grande latte, venti latte', 'coffee-latte 240 | coffee-latte 470 | coffee-latte 590'],
   ['MA', 'thé vert sans sucre, salade de thon', 'tea-green 200 | eg-tuna-salad 180'],
+  ['MA', 'un steak haché et des haricots verts', 'beef-burger-patty 100 | green-beans-plain 120'],
+  ['MA', 'khobza w bida, خبزة واحدة', 'bread-moroccan 100 | egg-hard-boiled 50 | bread-moroccan 200'],
   ['MA', 'couscous b tfaya tbsil kbir', 'ma-couscous-chicken 580'],
   ['MA', '2 bid m9li w khobz w zit l3oud', 'egg-fried-oil 110 | bread-moroccan 100 | oil-olive 10'],
   ['MA', 'kass dyal raib w msemna, tbsil dyal l3ds', 'rayeb 245 | ma-msemen 90 | ma-lentils 350'],

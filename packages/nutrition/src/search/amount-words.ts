@@ -23,7 +23,7 @@ export const MEAL_TEXT_LEAD_INS: readonly string[] = [
 /** How many grams each is. */
 export const WEIGHT_WORDS: ReadonlyMap<string, number> = wordsFor([
   [2, 'رشه sprinkle pinch'],
-  [1, 'g gr grm grs gm gms gram grams جم جرم جرام جرامات جرامين غرام غرامات غم غ'],
+  [1, 'g gr grm grs gm gms gram grams ج جم جرم جرام جرامات جرامين غرام غرامات غم غ'],
   [1000, 'kilo kilos kg kgs كيلو كيلوجرام كجم كغ'],
   [200, 'اوقيه وقيه'],
   [28.35, 'oz ounce ounces اونصه'],

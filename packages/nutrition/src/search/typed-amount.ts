@@ -131,7 +131,9 @@ function measured(quantity: number | undefined, words: readonly string[]): Typed
     TWO_WITHOUT_LETTER.has(first) ||
     (TWO.test(first) && !NOT_TWO.has(first)) ||
     (measure && isTwoOfSome(first));
-  const counted = withParts(isTwo ? 2 : quantity, others);
+  // The half of "تفاحتين ونص" may have been put first.
+  const more = quantity !== undefined && quantity > 1 ? quantity % 1 : 0;
+  const counted = withParts(isTwo ? 2 + more : quantity, others);
   const told = counted.quantity ?? 1;
   if (grams !== undefined)
     return { amount: 'grams', quantity: 1, grams: told * grams, rest: nameIn(counted.rest) };

@@ -587,7 +587,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'anterior_tilt',
     level: 'doctor',
     text: {
-      ar: 'بيجيلك ألم حاد في أسفل ضهرك لما تقوّسه أو تميل لورا (مهم أكتر لو انت صغير ورياضتك بتقوّس الضهر جامد وكتير).',
+      ar: 'بيجيلك ألم حاد في أسفل ضهرك لما تتنيه أو تميل لورا (مهم أكتر لو انت صغير ورياضتك بتتني الضهر لورا جامد وكتير).',
       en: 'Arching or leaning back gives you sharp low back pain (all the more important if you are young and your sport arches the back strongly and often).',
     },
   },

@@ -80,7 +80,7 @@ export const focusNames: Readonly<Record<string, LocalizedText>> = Object.freeze
   push: { ar: 'تمرين الدفع', en: 'Push day' },
   pull: { ar: 'تمرين السحب', en: 'Pull day' },
   legs: { ar: 'تمرين الرجل', en: 'Leg day' },
-  cardio: { ar: 'كارديو بسيط', en: 'Cardio' },
+  cardio: { ar: 'كارديو', en: 'Cardio' },
   stability: { ar: 'ثبات وتوازن', en: 'Stability and balance' },
   mobility: { ar: 'مرونة وتوازن', en: 'Mobility & balance' },
 });

@@ -109,8 +109,8 @@ export const EMPTY_STATES = Object.freeze({
   friendsSignedOut: {
     mood: 'wave',
     body: {
-      ar: 'الصحاب محتاجين حساب عشان يلاقوا بعض. تمرينك بيفضل على موبايلك.',
-      en: 'Friends need an account to find each other. Your training stays on your phone.',
+      ar: 'عشان تلاقي صحابك محتاج حساب. تمرينك بيفضل على موبايلك.',
+      en: 'You need an account to find friends. Your training stays on your phone.',
     },
     primary: { ar: 'اعمل حساب', en: 'Create an account' },
     secondary: { ar: 'بعدين', en: 'Later' },

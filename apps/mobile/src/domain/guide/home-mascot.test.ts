@@ -9,6 +9,12 @@ describe('the greeting on the home screen', () => {
   it.each<[string, Partial<HomeMoment>, string, RegExp]>([
     ['praises late at night too', { doneToday: true, hour: 23, streakWeeks: 2 }, 'cheer', /2 weeks in a row/],
     ['counts no single week', { doneToday: true, streakWeeks: 1 }, 'cheer', /workout is done/],
+    [
+      'cheers no workout that ended in pain',
+      { doneToday: true, isHurt: true },
+      'concern',
+      /enough for today/,
+    ],
     ['sends to bed until five', { hour: 4 }, 'sleep', /late/],
     ['sends nobody to bed who comes to train', { hour: 0, hasWorkout: true }, 'idle', /change something/],
     ['sends to bed on rest days too', { hour: 23, restDay: true }, 'sleep', /late/],

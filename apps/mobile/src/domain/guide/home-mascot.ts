@@ -9,6 +9,8 @@ export type HomeMoment = {
   readonly activeWorkout: boolean;
   /** A workout that began today is complete. */
   readonly doneToday: boolean;
+  /** It ended in pain. */
+  readonly isHurt?: boolean | undefined;
   /** The user's first day with the app. */
   readonly firstDay?: boolean | undefined;
   /** Local, 0 to 23. */
@@ -63,6 +65,13 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
     );
   }
   if (activeWorkout) return { mood: 'curl', line: keepGoing(moment.exercisesLeft ?? 0) };
+  if (doneToday && moment.isHurt) {
+    return greeting(
+      'concern',
+      'كفاية كده النهارده. بكرة نشوف جسمك عامل إيه.',
+      "That's enough for today. Tomorrow we'll see how you feel.",
+    );
+  }
   if (doneToday) {
     const done = { ar: 'عاش! تمرين النهارده خلص.', en: "Beast mode! Today's workout is done." };
     const run = { ar: `عاش! ${weeks.ar} ورا بعض.`, en: `Beast mode! ${weeks.en} in a row.` };

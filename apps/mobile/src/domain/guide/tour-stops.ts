@@ -131,7 +131,7 @@ export const TOUR_STOPS: readonly TourStop[] = Object.freeze([
     variants: {
       notSignedIn: {
         ar: `إضافة الصحاب محتاجة حساب، وتقدر تعمله بعدين.\n${RANKING.ar}`,
-        en: `Friends need an account. You can make one later.\n${RANKING.en}`,
+        en: `You need an account to add friends. You can make one later.\n${RANKING.en}`,
       },
       noUsername: {
         ar: `اختار اسم مستخدم عشان صحابك يلاقوك.\n${RANKING.ar}`,

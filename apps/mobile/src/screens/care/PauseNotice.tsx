@@ -12,8 +12,8 @@ export function PauseNotice({ children }: { readonly children?: ReactNode }) {
       strong
       tone="error"
       text={text(
-        'قلت إن عندك أعراض جديدة، فوقّفنا وضع العناية. لو شديدة أو جت فجأة، كلّم الإسعاف (١٢٣ في مصر) أو روح الطوارئ؛ غير كده روح لدكتور قبل ما تكمّل.',
-        "You reported a new symptom, so Care mode is paused. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department; otherwise see a doctor before continuing.",
+        'قلت إن عندك أعراض جديدة، فوقّفنا وضع العناية مؤقتاً. لو شديدة أو جت فجأة، كلّم الإسعاف (١٢٣ في مصر) أو روح الطوارئ. ولو مش كده، روح لدكتور قبل ما تكمّل.',
+        "You reported a new symptom, so Care mode is paused. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department. If not, see a doctor before continuing.",
       )}
     >
       {children}

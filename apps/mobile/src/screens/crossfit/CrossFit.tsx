@@ -38,7 +38,11 @@ export function CrossFit() {
       {told && <Notice tone={told.tone} text={name(told.text)} />}
       {!isProgram && (
         <Section>
-          <Pill tone="muted" icon="ellipse-outline" title={text('مش أسلوبك لسه', 'Not your style yet')} />
+          <Pill
+            tone="muted"
+            icon="ellipse-outline"
+            title={text('مش أسلوب تمرينك لسه', 'Not your training style yet')}
+          />
           <Label>
             {text(
               'تسخين، وجزء قوة أو مهارة، والـWOD على مستواك (AMRAP، EMOM، فور تايم…)، وتهدئة في الآخر.',

@@ -36,7 +36,8 @@ export function GamesBar({ session, phase, isLong, onLeave }: GamesBarProps) {
   const { top } = useSafeAreaInsets();
   const { fontScale, width } = useWindowDimensions();
   const isNarrow = width < 400;
-  const isKivoOn = useKivoOn();
+  // With large text the way to the next set needs his place.
+  const isKivoOn = useKivoOn() && !(isNarrow && fontScale > 1.15);
   const sets = useAppState((state) => state.sets);
   const own = useMemo(() => setsOfWorkout(sets, session.id), [sets, session.id]);
   const { pausedAt, restEndsAt, plan } = session;

@@ -24,7 +24,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     icon: 'grid-outline',
     hint: {
       ar: 'اسحب في أي اتجاه. ادمج الأرقام المتشابهة لحد ما توصل لـ٢٠٤٨.',
-      en: 'Swipe any way. Merge equal tiles until you reach 2048.',
+      en: 'Swipe in any direction. Merge equal tiles until you reach 2048.',
     },
   },
   lanes: {
@@ -46,7 +46,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
       ar: 'كل سحبة خطوة. خلّي الثعبان ياكل الجواهر ويطول، من غير ما يخبط في نفسه أو في الحيطة.',
       en: 'One swipe, one step. Eat gems and grow without hitting your tail or the edge.',
     },
-    legend: { ar: 'الدايرة راسك · المعين جوهرة', en: 'Circle: head · diamond: gem' },
+    legend: { ar: 'الدايرة راس الثعبان · المعين جوهرة', en: 'Circle: head · diamond: gem' },
   },
   ice: {
     title: { ar: 'زحلقة الجليد', en: 'Ice slide' },
@@ -70,7 +70,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     title: { ar: 'اطفي المدينة', en: 'Lights out walk' },
     icon: 'bulb-outline',
     hint: {
-      ar: 'كل خطوة بتقلب نور الخانة واللي حواليها. اطفي النور كله.',
+      ar: 'كل خطوة بتنوّر المطفي وتطفي المنوّر في خانتك والأربعة اللي جنبها. اطفي النور كله.',
       en: 'Each step flips your light and the four next to it. Switch all the lights off.',
     },
     legend: { ar: 'اللموني منوّر · الدايرة انت', en: 'Lime: lit · circle: you' },
@@ -92,7 +92,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     icon: 'shield-outline',
     hint: {
       ar: 'اسحب ناحية السهم المهاجم عشان تصدّه. صدّات ورا بعض = نقاط أكتر. عندك ٣ فرص.',
-      en: 'Swipe towards the arrow to block it. Blocks in a row earn more points. You have three lives.',
+      en: 'Swipe towards the arrow to block it. Block several in a row for more points. You have three lives.',
     },
     legend: { ar: 'اسحب ناحية السهم اللموني', en: 'Swipe towards the lime arrow' },
   },
@@ -151,8 +151,8 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     icon: 'copy-outline',
     hint: { ar: 'دوّر على كل صورتين زي بعض', en: 'Find the matching pairs' },
     rules: {
-      ar: 'اقلب كارتين ودوّر على صورتين زي بعض. لو مختلفين، دوس على كارت تالت.',
-      en: "Turn over two cards to find a pair. If they don't match, tap a third card.",
+      ar: 'اقلب كارتين ودوّر على صورتين زي بعض. لو مختلفين، كمّل بكارت غيرهم.',
+      en: "Turn over two cards to find a pair. If they don't match, tap another card to go on.",
     },
   },
 });

@@ -85,7 +85,7 @@ function useCaption({ state, completedAtUtc, daysLeft }: PersonalChallengeStatus
   return state === 'missed'
     ? text(
         'المدة خلصت قبل ما توصل للهدف. جرّب هدف أصغر أو مدة أطول.',
-        'It ended before you got there. Try a smaller target or more time.',
+        'Time ran out before you reached the target. Try a smaller one or more time.',
       )
     : filled(
         'لوحدك • التمارين اللي خلصت بس • فاضل {days}',

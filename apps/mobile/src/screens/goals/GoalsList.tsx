@@ -94,8 +94,8 @@ function useGoalRows() {
     caption: areLiftsPaused
       ? text('هدف رفعة • متوقف أثناء الحمل', 'Lift goal • paused during pregnancy')
       : text(
-          'هدف رفعة • بيتحسب من أي مجموعة أساسية وزنها متسجّل بنفس الطريقة',
-          'Lift goal • any working set counts if you log the weight in the same way',
+          'هدف رفعة • بيتحسب من أي مجموعة أساسية وزنها متسجّل بنفس طريقة الهدف',
+          'Lift goal • any working set counts if its weight is logged in the same way as the goal',
         ),
     state: areLiftsPaused ? ('paused' as const) : achieved ? ('reached' as const) : ('active' as const),
     removeLabel,

@@ -36,8 +36,8 @@ export function StreakCard() {
         })}
         <Label size={15} color={flexibleStreak.freezeAvailable ? success : muted}>
           {flexibleStreak.freezeAvailable
-            ? text('لسه ليك يوم تعويض الشهر ده', 'One missed day is still covered this month')
-            : text('يوم التعويض بتاع الشهر ده خلص', "This month's missed day is already covered")}
+            ? text('لو فاتك يوم الشهر ده، العدّ هيكمّل', 'If you miss a day this month, the count goes on')
+            : text('فاتك يوم الشهر ده والعدّ كمّل', 'You missed a day this month, and the count went on')}
         </Label>
       </Label>
       <Label subtle size={14}>
@@ -57,8 +57,8 @@ export function StreakCard() {
           <Icon name="bulb" size={20} color={success} />
           <Label size={14} style={{ flex: 1 }}>
             {text(
-              '«أسابيع التزام» = أسابيع خلّصت فيها تمارينك. «أيام على خطتك» = أيام التمرين والراحة المتخططة؛ ولو فاتك يوم في الشهر بنعوّضه تلقائي.',
-              '“Week streak”: weeks in which you did all your workouts. “Days on plan”: training days and planned rest days. If you miss one day in a month, we cover it for you.',
+              '«أسابيع التزام» = أسابيع خلّصت فيها تمارينك. «أيام على خطتك» = أيام التمرين والراحة المتخططة؛ ولو فاتك يوم واحد في الشهر، العدّ بيكمّل.',
+              '“Week streak”: weeks in which you did all your workouts. “Days on plan”: training days and planned rest days. If you miss one day in a month, the count goes on.',
             )}
           </Label>
         </Row>

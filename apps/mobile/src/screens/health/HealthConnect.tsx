@@ -35,13 +35,13 @@ export function HealthConnect() {
         <Connection />
         <Label subtle size={14}>
           {text(
-            'بيجمع بيانات Fitbit وSamsung Health وGarmin لو مربوطين بيه، فمش محتاج حساب في كل تطبيق.',
-            "It gathers Fitbit, Samsung Health and Garmin data when they're linked, so no separate accounts are needed.",
+            'بيجمع بيانات Fitbit وSamsung Health وGarmin لو مربوطين بيه، فمش محتاج تربط كل تطبيق هنا لوحده.',
+            "It gathers Fitbit, Samsung Health and Garmin data when they're linked to it, so you don't have to connect each one here.",
           )}
         </Label>
         <Button
           icon="download-outline"
-          title={text('اسمح واقرا آخر أسبوعين', 'Allow and read the last two weeks')}
+          title={text('اسمح لنا نقرا آخر أسبوعين', 'Allow and read the last two weeks')}
           busy={isBusy}
           onPress={read}
         />
@@ -59,7 +59,7 @@ export function HealthConnect() {
           icon="flame"
           title={text('السعرات المحروقة', 'Calories burned')}
           subtitle={text(
-            'بنحسب جزء منها بس، لأن الساعات بتبالغ',
+            'بنحسب جزء منها بس، لأن الساعات الذكية بتبالغ',
             'We count only some of them, as watches often show too many',
           )}
         />
@@ -127,7 +127,7 @@ export function HealthConnect() {
           danger
           icon="trash"
           title={text('افصل وامسح البيانات المستوردة', 'Disconnect and delete imported data')}
-          subtitle={text('بيمسح اللي قريناه من الموبايل ده بس', 'Deletes what we read, on this phone only')}
+          subtitle={text('اللي قريناه هيتمسح من الموبايل ده بس', 'Deletes what we read, on this phone only')}
           onPress={disconnect}
         />
       </MenuCard>

@@ -76,7 +76,7 @@ export function Imported({ fitness }: { readonly fitness: ReactNode }) {
                 'Health Connect has nothing from the last two weeks.',
               )
             : text(
-                'مفيش بيانات مستوردة لسه • اربط عشان تظهر هنا',
+                'مفيش بيانات مستوردة لسه • اربط Health Connect عشان تظهر هنا',
                 'No imported data yet • connect to see it here',
               )}
         </Label>

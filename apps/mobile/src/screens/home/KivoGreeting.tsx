@@ -6,6 +6,7 @@ import { useDisplay } from '../../display/display-context';
 import { localHour } from '../../domain/basics/clock/local-hour';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { MASCOT_NAME } from '../../domain/basics/mascot-moods';
+import { wasLastPainful } from '../../domain/guide/done-today';
 import { homeMascot } from '../../domain/guide/home-mascot';
 import { greetingName, userFirstName } from '../../domain/guide/onboarding/person-facts';
 import { asksWhatHurts } from '../../domain/training/plans/unplaced-pain';
@@ -63,6 +64,7 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
   const { streakWeeks, isWeekLost, endedWeeks } = useEarned();
   const session = useAppState(activeWorkout);
   const isStopped = useAppState(isTrainingStopped);
+  const isHurt = useAppState(wasLastPainful);
   const isInCare = useAppState(({ profile }) => activeCareMode(profile) !== null);
   const log = useAppState((state) => state.sets);
   const timezone = useAppState((state) => state.timezone);
@@ -82,6 +84,7 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
   return homeMascot({
     ...training,
     isStopped,
+    isHurt,
     activeWorkout: session !== undefined,
     // Until something was trained the screen is a newcomer's, who may have come days ago.
     firstDay: firstDay && (startedAt === undefined || dayOrUtcDay(startedAt, timezone) === day),

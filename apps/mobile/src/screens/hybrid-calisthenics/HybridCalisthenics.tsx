@@ -48,7 +48,7 @@ export function HybridCalisthenics() {
           title={text('مهاراتك وسلالمك', 'Your skills and ladders')}
           subtitle={text(
             'المهارات، ومستواك في كل سلّم، والأدوات',
-            "Skills, each ladder's step, and equipment",
+            'Skills, your step on each ladder, and equipment',
           )}
           onPress={linkTo('/calisthenics')}
         />
@@ -73,7 +73,9 @@ function Status({ isCurrent, onSwitchOn, onRevert }: StatusProps) {
         <Pill
           tone={isCurrent ? 'accent' : 'muted'}
           title={
-            isCurrent ? text('أسلوبك دلوقتي', 'Your style now') : text('مش أسلوبك لسه', 'Not your style yet')
+            isCurrent
+              ? text('أسلوبك دلوقتي', 'Your style now')
+              : text('مش أسلوب تمرينك لسه', 'Not your training style yet')
           }
         />
       </Row>

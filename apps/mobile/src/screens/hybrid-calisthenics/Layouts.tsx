@@ -89,7 +89,7 @@ function Legends() {
         <Legend key={kind} {...mark} />
       ))}
       <Label subtle size={13}>
-        {text('على أيام برنامجك', 'On the days set in your program')}
+        {text('على أيام برنامجك', "On your program's training days")}
       </Label>
     </Row>
   );

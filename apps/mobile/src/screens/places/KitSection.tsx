@@ -164,8 +164,8 @@ function AreasHeading({ title }: { readonly title: string }) {
               "When you turn an area on, mark what's there. For pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.",
             ),
             text(
-              'تمارين السباحة بتظهر بس لو البيسين شغّال.',
-              'Swimming exercises only appear when the pool is turned on.',
+              'تمارين السباحة بتظهر بس لو اخترت البيسين هنا.',
+              'You only see swimming exercises if you choose the pool here.',
             ),
             text(
               'اللي عليه «مش متأكد» مش هيدخل تمارينك غير لما تعلّم إنه «موجود».',

@@ -52,7 +52,7 @@ function Food() {
             { id: 'lunch', icon: 'partly-sunny', title: sample('Lunch', 'غدا') },
           ]}
         />
-        <Button icon="add" title={sample('Log to breakfast', 'سجّل في الفطار')} onPress={nothing} />
+        <Button icon="add" title={sample('Log as breakfast', 'سجّل في الفطار')} onPress={nothing} />
       </HeldFoot>
       <Card height={300}>{sample('Vitamins and minerals', 'الفيتامينات والمعادن')}</Card>
     </DockedPage>

@@ -36,7 +36,7 @@ export function MixPresetBody({ k }: { readonly k: MixControls }) {
             value={k.mix.extrasInsideDuration ? 'inside' : 'onTop'}
             onChange={(place) => k.set('extrasInsideDuration', place === 'inside')}
             options={[
-              { id: 'onTop', title: text('فوق وقت التمرين', 'On top of my time') },
+              { id: 'onTop', title: text('فوق وقت التمرين', 'On top of my workout time') },
               { id: 'inside', title: text('جوه وقتي', 'Inside my time') },
             ]}
           />

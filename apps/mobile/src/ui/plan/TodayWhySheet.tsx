@@ -21,25 +21,34 @@ export type TodayWhySheetProps = {
 /** Tells why today looks as it does. */
 export function TodayWhySheet({ visible, onClose, reasons, rest = false }: TodayWhySheetProps) {
   const { text } = useDisplay();
-  const [why, ...others] = reasons;
-  // Whoever rests for pain doesn't do so for their week.
-  const isForPain = rest && why !== undefined && isPainRest(reasons);
+  // Whoever rests for pain doesn't do so for their week, and care isn't chosen by muscles and equipment.
+  const why = rest
+    ? reasons.find(() => isPainRest(reasons))
+    : reasons.find(({ code }) => code === 'CARE_DAY_PLANNED');
   return (
     <WhySheet
       visible={visible}
       id="todayChoice"
       title={rest ? text('ليه راحة النهارده؟', 'Why rest today?') : undefined}
-      answer={isForPain ? reasonLines([why], text)[0] : rest ? REST_PAUSE.body : undefined}
-      extra={<Reasons reasons={isForPain ? others : reasons} />}
+      answer={why ? reasonLines([why], text)[0] : rest ? REST_PAUSE.body : undefined}
+      extra={<Reasons reasons={reasons} told={why} />}
       onClose={onClose}
     />
   );
 }
 
-function Reasons({ reasons }: Pick<TodayWhySheetProps, 'reasons'>) {
+/** The usual answer names the split and the time already. */
+const USUAL = 'PREFERRED_SPLIT_SLOT';
+
+type ReasonsProps = Pick<TodayWhySheetProps, 'reasons'> & { readonly told: ReasonToken | undefined };
+
+function Reasons({ reasons, told }: ReasonsProps) {
   const { text } = useDisplay();
   const { success } = useTheme();
-  const lines = reasonLines(reasons, text);
+  const lines = reasonLines(
+    reasons.filter((reason) => reason !== told && reason.code !== USUAL),
+    text,
+  );
   const isCare = reasons.some(({ code }) => code.startsWith('CARE'));
   if (lines.length === 0 && !isCare) return null;
   return (

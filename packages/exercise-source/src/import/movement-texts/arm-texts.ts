@@ -24,7 +24,7 @@ export const CURL_TEXTS: FamilyTexts = {
     {
       when: /concentration/,
       at: [
-        'اقعد وميّل لقدام واسند كوعك على فخدك من جوه',
+        'اقعد وميّل لقدام واسند كوعك على فخادك من جوه',
         'Sit, lean forward and rest your elbows against the inside of your thighs',
       ],
     },
@@ -73,7 +73,7 @@ export const CURL_TEXTS: FamilyTexts = {
     {
       when: /mu.eca/,
       start: [
-        'اقعد واسند ساعدك على فخدك وكفوفك لفوق{hold}.',
+        'اقعد واسند ساعديك على فخادك وكفوفك لفوق{hold}.',
         'Sit with your forearms on your thighs, palms up{hold}.',
       ],
       steps: [
@@ -118,11 +118,11 @@ export const CURL_TEXTS: FamilyTexts = {
       when: namePattern(GYM_NAMES.turnOverCurl),
       steps: [
         [
-          'ارفع {weight} وكفك لفوق، ولما توصل فوق لف إيدك لحد ما كفك يبص لتحت.',
+          'ارفع {weight} وكفوفك لفوق، ولما توصل فوق لف إيديك لحد ما كفوفك تبص لتحت.',
           'Curl {weight} up with your palms up, then turn your palms down at the top.',
         ],
         [
-          'انزل بالراحة وكفك لتحت، ولما توصل تحت لفه لفوق تاني.',
+          'انزل بالراحة وكفوفك لتحت، ولما توصل تحت لفها لفوق تاني.',
           'Lower slowly with your palms down, and turn them up again at the bottom.',
         ],
       ],
@@ -153,7 +153,7 @@ export const CURL_TEXTS: FamilyTexts = {
     {
       when: /squat/,
       at: [
-        'انزل في سكوات واسند كوعك على فخدك من جوه',
+        'انزل في سكوات واسند كوعك على فخادك من جوه',
         'Sit into a squat and rest your elbows against the inside of your thighs',
       ],
       steps: [
@@ -232,7 +232,7 @@ export const CURL_TEXTS: FamilyTexts = {
       when: /preacher|peacher|scott|concentration|prone|spider|high bench/,
       steps: [
         [
-          'اتني كوعك وارفع {weight} ناحية كتفك، ودراعك من فوق ثابت.',
+          'اتني كوعك وارفع {weight} ناحية كتافك، ودراعك من فوق ثابت.',
           'Curl {weight} towards your shoulders without moving your upper arms.',
         ],
         [
@@ -244,7 +244,7 @@ export const CURL_TEXTS: FamilyTexts = {
     {
       steps: [
         [
-          'اتني كوعك وارفع {weight} لحد كتفك، وكوعك ثابت جنب جسمك.',
+          'اتني كوعك وارفع {weight} لحد كتافك، وكوعك ثابت جنب جسمك.',
           'Curl {weight} up to your shoulders with your elbows fixed by your sides.',
         ],
         [
@@ -325,7 +325,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
           'اضغط على كفوفك وافرد كوعك لحد ما ساعدك يسيب الأرض.',
           'Press into your palms and straighten your elbows until your forearms leave the floor.',
         ],
-        ['انزل على ساعدك بالراحة وحوضك ثابت.', 'Lower back onto your forearms slowly with steady hips.'],
+        ['انزل على ساعديك بالراحة وحوضك ثابت.', 'Lower back onto your forearms slowly with steady hips.'],
       ],
     },
     {
@@ -361,7 +361,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       at: 'flat',
       steps: [
         [
-          'افرد دراعاتك فوق صدرك، واتني كوعك بس لحد ما إيدك تقرب من جبهتك.',
+          'افرد دراعاتك فوق صدرك، واتني كوعك بس لحد ما إيديك تقرب من جبهتك.',
           'Start with your arms straight over your chest, then bend only your elbows until your hands are near your forehead.',
         ],
         [
@@ -524,7 +524,7 @@ export const WRIST_TEXTS: FamilyTexts = {
     {
       when: /revers|palms down|extens/,
       start: [
-        'اسند ساعدك على فخدك أو على بنش، وإيدك بره الحرف وكفك لتحت{hold}.',
+        'اسند ساعديك على فخادك أو على بنش، وإيديك بره الحرف وكفوفك لتحت{hold}.',
         'Rest your forearms on your thighs or a bench, hands past the edge and palms down{hold}.',
       ],
       steps: [
@@ -535,7 +535,7 @@ export const WRIST_TEXTS: FamilyTexts = {
     {
       when: /neutral/,
       start: [
-        'اسند ساعدك على فخدك أو على بنش، وإيدك بره الحرف وصباعك الكبير لفوق{hold}.',
+        'اسند ساعديك على فخادك أو على بنش، وإيديك بره الحرف وصباعك الكبير لفوق{hold}.',
         'Rest your forearms on your thighs or a bench, hands past the edge and thumbs up{hold}.',
       ],
       steps: [
@@ -548,7 +548,7 @@ export const WRIST_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اسند ساعدك على فخدك أو على بنش، وإيدك بره الحرف وكفك لفوق{hold}.',
+        'اسند ساعديك على فخادك أو على بنش، وإيديك بره الحرف وكفوفك لفوق{hold}.',
         'Rest your forearms on your thighs or a bench, hands past the edge and palms up{hold}.',
       ],
       steps: [

@@ -173,7 +173,7 @@ export const OBLIQUE_CRUNCH_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['ميّل على الجنب وقرّب ضلوعك من حوضك.', 'Bend sideways and bring your ribs towards your hip.'],
-        ['ارجع بالراحة، وبدّل جنبك لما تخلّص.', 'Return slowly, and change sides when you finish.'],
+        ['ارجع بالراحة، وبدّل الناحية لما تخلّص.', 'Return slowly, and change sides when you finish.'],
       ],
     },
     {
@@ -186,7 +186,7 @@ export const OBLIQUE_CRUNCH_TEXTS: FamilyTexts = {
           'ارفع كتافك وقرّب ضلوعك من جنبك اللي فوق.',
           'Lift your shoulders and bring your ribs towards the hip on top.',
         ],
-        ['انزل بالراحة، وبدّل جنبك لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
+        ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
       ],
     },
   ],
@@ -331,7 +331,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
           'ارفع رجليك لفوق، وكمّل لحد ما حوضك يترفع شوية.',
           'Lift your legs up and go on until your hips lift a little.',
         ],
-        ['انزل بالراحة من غير ما ضهرك يتقوّس.', 'Lower slowly without arching your back.'],
+        ['انزل بالراحة من غير ما تتني ضهرك لورا.', 'Lower slowly without arching your back.'],
       ],
     },
     {
@@ -367,7 +367,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
           'Watch the kettlebell, push your hips to the side and slide your free hand down your leg.',
         ],
         [
-          'اطلع من نفس الطريق، وبدّل جنبك. ابدأ بوزن خفيف.',
+          'اطلع من نفس الطريق، وبدّل الناحية. ابدأ بوزن خفيف.',
           'Come up the same way, and change sides. Start light.',
         ],
       ],
@@ -443,7 +443,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
           'Pull {weight} diagonally across your body and let your chest turn with it.',
         ],
         [
-          'ارجع بالراحة وحوضك ثابت، وبدّل جنبك لما تخلّص.',
+          'ارجع بالراحة وحوضك ثابت، وبدّل الناحية لما تخلّص.',
           'Return slowly with steady hips, and change sides when you finish.',
         ],
       ],
@@ -498,7 +498,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
       steps: [
         ['لف صدرك وإيديك بعيد عن الكيبل.', 'Turn your chest and hands away from the cable.'],
         [
-          'ارجع بالراحة وحوضك لقدام، وبدّل جنبك لما تخلّص.',
+          'ارجع بالراحة وحوضك لقدام، وبدّل الناحية لما تخلّص.',
           'Return slowly with your hips facing forward, and change sides when you finish.',
         ],
       ],
@@ -575,7 +575,7 @@ export const PLANK_TEXTS: FamilyTexts = {
           'Lift your hips and hold with the weight in your top hand.',
         ],
         [
-          'حرّك الوزن بالراحة من غير ما حوضك ينزل، وبدّل جنبك.',
+          'حرّك الوزن بالراحة من غير ما حوضك ينزل، وبدّل الناحية.',
           'Move the weight slowly without letting your hips drop, then change sides.',
         ],
       ],
@@ -637,7 +637,7 @@ export const PLANK_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اسند على ساعدك أو كفوفك ورجليك لورا، وجسمك خط واحد من راسك لكعبك.',
+        'اسند على ساعديك أو كفوفك ورجليك لورا، وجسمك خط واحد من راسك لكعبك.',
         'Rest on your forearms or hands with your legs back and one line from head to heels.',
       ],
       steps: [
@@ -661,7 +661,7 @@ export const SIDE_PLANK_TEXTS: FamilyTexts = {
           'ارفع حوضك لحد ما جسمك يبقى خط واحد، وانزل لقرب الأرض.',
           'Lift your hips until your body is one line, then lower them close to the floor.',
         ],
-        ['كرر بالراحة، وبدّل جنبك.', 'Repeat slowly, then change sides.'],
+        ['كرر بالراحة، وبدّل الناحية.', 'Repeat slowly, then change sides.'],
       ],
     },
     {
@@ -675,7 +675,7 @@ export const SIDE_PLANK_TEXTS: FamilyTexts = {
           'Lift your hips until your body is one straight line and hold.',
         ],
         [
-          'اتنفس بهدوء، وبدّل جنبك. اسند ركبك لو محتاج.',
+          'اتنفس بهدوء، وبدّل الناحية. اسند ركبك لو محتاج.',
           'Breathe calmly, then change sides. Rest on your knees if you need to.',
         ],
       ],
@@ -755,7 +755,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'زق لقدام بالراحة وبطنك مشدودة من غير ما أسفل ضهرك يتقوّس.',
+          'زق لقدام بالراحة وبطنك مشدودة من غير ما أسفل ضهرك يدخل لجوه.',
           'Roll forward slowly with tight abs and no arch in your lower back.',
         ],
         ['ارجع بقوة بطنك. ابدأ بمسافة صغيرة.', 'Pull back with your abs. Start with a short distance.'],
@@ -775,7 +775,7 @@ export const SIDE_BEND_TEXTS: FamilyTexts = {
       steps: [
         ['انزل بجسمك على الجنب بالراحة.', 'Lower your torso sideways slowly.'],
         [
-          'ارجع لفوق لحد ما تستقيم، وبدّل جنبك لما تخلّص.',
+          'ارجع لفوق لحد ما تستقيم، وبدّل الناحية لما تخلّص.',
           "Come up until you're straight, and change sides when you finish.",
         ],
       ],
@@ -806,7 +806,7 @@ export const BACK_EXTENSION_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['ارفع صدرك لحد ما جسمك يبقى خط واحد.', 'Lift your chest until your body is one straight line.'],
-        ['انزل بالراحة من غير ما تتقوّس لورا.', 'Lower slowly without arching back.'],
+        ['انزل بالراحة من غير ما تتني لورا.', 'Lower slowly without arching back.'],
       ],
     },
     {
@@ -921,7 +921,7 @@ export const ANTI_ROTATION_PRESS_TEXTS: FamilyTexts = {
           'Press your hands straight out without letting your body turn.',
         ],
         [
-          'اثبت ثانيتين ورجّع إيديك لصدرك، وبدّل جنبك لما تخلّص.',
+          'اثبت ثانيتين ورجّع إيديك لصدرك، وبدّل الناحية لما تخلّص.',
           'Hold for two seconds, bring your hands back to your chest, and change sides when you finish.',
         ],
       ],

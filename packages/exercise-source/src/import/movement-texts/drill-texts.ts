@@ -27,7 +27,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'ارفع الركبة القريبة من الحيطة لمستوى حوضك واثبت على الرجل التانية.',
         'Raise the knee next to the wall to hip height and stay strong on the other leg.',
       ],
-      ['نزّلها بتحكم وكرر، وبدّل جنبك.', 'Lower it under control, repeat and change sides.'],
+      ['نزّلها بتحكم وكرر، وبدّل الناحية.', 'Lower it under control, repeat and change sides.'],
     ],
   },
   {
@@ -124,7 +124,10 @@ export const DRILL_TEXTS: readonly Move[] = [
         'افتح الدراع اللي فوق للناحية التانية وصدرك يلف معاه.',
         'Open the top arm across to the other side and let your chest turn with it.',
       ],
-      ['خد نفس وارجع، وبعد ٨ عدّات بدّل جنبك.', 'Take a breath and return, and change sides after eight reps.'],
+      [
+        'خد نفس وارجع، وبعد ٨ عدّات بدّل الناحية.',
+        'Take a breath and return, and change sides after eight reps.',
+      ],
     ],
   },
   {
@@ -163,7 +166,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'ابدأ بالفوم رولر على فخدك من بره ومن جوه، وعلى المؤخرة.',
+        'ابدأ بالفوم رولر على فخادك من بره ومن جوه، وعلى المؤخرة.',
         'Begin with a foam roller on your outer thighs, inner thighs and glutes.',
       ],
       [
@@ -301,7 +304,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /sphinx|upward facing dog/,
     start: [
-      'نام على بطنك واسند على ساعدك أو كفوفك تحت كتافك.',
+      'نام على بطنك واسند على ساعديك أو كفوفك تحت كتافك.',
       'Lie face down, propped on your forearms or palms under your shoulders.',
     ],
     steps: [

@@ -748,7 +748,7 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['اقف وضهرك مفرود وكتافك على مستوى واحد.', 'Stand up with a flat back and level shoulders.'],
-        ['انزل بالراحة، وبدّل جنبك لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
+        ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
       ],
     },
     {
@@ -787,7 +787,7 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اقف و{weight} فوق نص قدمك، وارجع بحوضك وامسك{it} وضهرك مستقيم.',
+        'اقف و{weight} فوق نص رجليك، وارجع بحوضك وامسك{it} وضهرك مستقيم.',
         'Stand with {weight} over the middle of your feet, push your hips back and take hold with a flat back.',
       ],
       steps: [
@@ -998,7 +998,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       start: ['نام على جنبك واسند على ساعدك.', 'Lie on your side, propped on your forearm.'],
       steps: [
         ['ارفع حوضك لحد ما جسمك يبقى خط واحد.', 'Lift your hips until your body is one straight line.'],
-        ['انزل بالراحة، وبدّل جنبك لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
+        ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
       ],
     },
     {
@@ -1187,7 +1187,7 @@ export const GLUTE_KICKBACK_TEXTS: FamilyTexts = {
           'Push one leg back and up with a bent knee and squeeze your glute.',
         ],
         [
-          'انزل بالراحة من غير ما أسفل ضهرك يتقوّس، وبدّل رجلك.',
+          'انزل بالراحة من غير ما أسفل ضهرك يدخل لجوه، وبدّل رجلك.',
           'Lower slowly without arching your lower back, then change legs.',
         ],
       ],
@@ -1359,7 +1359,10 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
           'افتح الركبة اللي فوق وكعوبك لازقة. في الشكل العكسي ارفع الرجل وركبك لازقة.',
           'Open the top knee with your heels together; in the reverse version, lift the foot with your knees together.',
         ],
-        ['انزل بالراحة وحوضك ثابت، وبدّل جنبك.', 'Lower slowly, keeping your hips still, then change sides.'],
+        [
+          'انزل بالراحة وحوضك ثابت، وبدّل الناحية.',
+          'Lower slowly, keeping your hips still, then change sides.',
+        ],
       ],
     },
     {
@@ -1431,7 +1434,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['ارفع الرجل اللي فوق وهي مفرودة.', 'Lift the top leg while it stays straight.'],
-        ['انزل بالراحة، وبدّل جنبك لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
+        ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
       ],
     },
     {
@@ -1452,7 +1455,10 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
           'ارفع الرجل اللي فوق وصوابعها لقدام مش لفوق.',
           'Lift the top leg with your toes pointing forward, not up.',
         ],
-        ['انزل بالراحة وحوضك ثابت، وبدّل جنبك.', 'Lower slowly, keeping your hips still, then change sides.'],
+        [
+          'انزل بالراحة وحوضك ثابت، وبدّل الناحية.',
+          'Lower slowly, keeping your hips still, then change sides.',
+        ],
       ],
     },
   ],
@@ -1472,8 +1478,8 @@ export const HIP_ADDUCTION_TEXTS: FamilyTexts = {
           'Lift your hips and bring the bottom leg up towards the bench.',
         ],
         [
-          'انزل بالراحة، وبدّل جنبك. لو صعبة اسند ركبتك بدل رجلك.',
-          'Lower slowly and change sides. To make it easier, rest your knee instead of your foot.',
+          'انزل بالراحة، وبدّل الناحية. لو صعبة، اسند على ركبتك بدل رجلك.',
+          'Lower slowly and change sides. To make it easier, support yourself on your knee instead of your foot.',
         ],
       ],
     },
@@ -1499,7 +1505,7 @@ export const HIP_ADDUCTION_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['ارفع الرجل اللي تحت عن الأرض.', 'Lift the bottom leg off the floor.'],
-        ['انزل بالراحة، وبدّل جنبك لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
+        ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
       ],
     },
     {

@@ -530,7 +530,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'سيب ساعدك ينزل بالراحة على قد ما ترتاح، ولفه لفوق ناحية بطنك.',
         'Let your forearm down slowly as far as is comfortable, then rotate it up towards your stomach.',
       ],
-      ['بدّل جنبك لما تخلّص.', 'Change sides when you finish.'],
+      ['بدّل الناحية لما تخلّص.', 'Change sides when you finish.'],
     ],
   },
   wger_1630: {
@@ -889,7 +889,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'زق لفوق لحد ما دراعك يتفرد من غير ما تميل.',
         'Press overhead until your arm is straight, without leaning.',
       ],
-      ['انزل بالراحة، وبدّل جنبك لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
+      ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
     ],
   },
   dataset_0624: {
@@ -926,7 +926,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'انزل بجسمك على الجنب بالراحة، وارجع لحد ما تستقيم.',
         "Lower your torso sideways slowly, then come up until you're straight.",
       ],
-      ['بدّل جنبك لما تخلّص.', 'Change sides when you finish.'],
+      ['بدّل الناحية لما تخلّص.', 'Change sides when you finish.'],
     ],
   },
   dataset_0730: {
@@ -1011,7 +1011,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ميّل ناحية الحيطة بالراحة لحد ما جنبك يشد.',
         'Lean gently towards the wall until your side stretches.',
       ],
-      ['اثبت من ٢٠ لـ٣٠ ثانية، وبدّل جنبك.', 'Hold for 20 to 30 seconds, then change sides.'],
+      ['اثبت من ٢٠ لـ٣٠ ثانية، وبدّل الناحية.', 'Hold for 20 to 30 seconds, then change sides.'],
     ],
   },
   dataset_1416: {

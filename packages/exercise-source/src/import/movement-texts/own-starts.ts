@@ -345,7 +345,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Stand with your back to a high cable and hold the rope beside your head.',
   ],
   dataset_2963: [
-    'اسند ساعدك وضهرك على مساند الجهاز وسيب رجليك نازلة.',
+    'اسند ساعديك وضهرك على مساند الجهاز وسيب رجليك نازلة.',
     'Rest your forearms and your back on the pads of the chair and let your legs hang.',
   ],
   dataset_3167: [

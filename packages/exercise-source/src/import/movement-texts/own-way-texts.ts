@@ -210,7 +210,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Watch the top kettlebell, push your hips to the side and lower the other one along your leg.',
       ],
       [
-        'اطلع من نفس الطريق، وبدّل جنبك. ابدأ بوزن خفيف.',
+        'اطلع من نفس الطريق، وبدّل الناحية. ابدأ بوزن خفيف.',
         'Come up the same way, and change sides. Start light.',
       ],
     ],
@@ -446,7 +446,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'لف صدرك بعيد عن الأستيك بالراحة وحوضك ثابت.',
         'Turn your chest slowly away from the band, keeping your hips still.',
       ],
-      ['ارجع بالراحة، وبدّل جنبك لما تخلّص.', 'Return slowly, and change sides when you finish.'],
+      ['ارجع بالراحة، وبدّل الناحية لما تخلّص.', 'Return slowly, and change sides when you finish.'],
     ],
   },
   dataset_2399: {
@@ -459,7 +459,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'لف صدرك بعيد عن الكيبل بالراحة وحوضك ثابت.',
         'Turn your chest slowly away from the cable, keeping your hips still.',
       ],
-      ['ارجع بالراحة، وبدّل جنبك لما تخلّص.', 'Return slowly, and change sides when you finish.'],
+      ['ارجع بالراحة، وبدّل الناحية لما تخلّص.', 'Return slowly, and change sides when you finish.'],
     ],
   },
   dataset_0071: {
@@ -545,7 +545,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1022: {
     start: [
-      'ثبّت الأستيك قدامك في مستوى صدرك وامسك طرفيه ودراعاتك مفرودة.',
+      'ثبّت الأستيك قدامك في مستوى صدرك وامسك الطرفين ودراعاتك مفرودة.',
       'Fix the band in front of you at chest height and hold its ends with straight arms.',
     ],
     steps: [
@@ -640,7 +640,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقف ورجليك بعرض حوضك وامسك البار.', 'Stand with your feet hip-width apart, holding the bar.'],
     steps: [
       [
-        'اتني كوعك وارفع البار لحد كتفك، وكوعك ثابت جنب جسمك.',
+        'اتني كوعك وارفع البار لحد كتافك، وكوعك ثابت جنب جسمك.',
         'Curl the bar up to your shoulders with your elbows fixed by your sides.',
       ],
       [
@@ -666,7 +666,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['ميّل على الجنب وقرّب ضلوعك من حوضك.', 'Bend sideways and bring your ribs towards your hip.'],
-      ['ارجع بالراحة، وبدّل جنبك لما تخلّص.', 'Return slowly, and change sides when you finish.'],
+      ['ارجع بالراحة، وبدّل الناحية لما تخلّص.', 'Return slowly, and change sides when you finish.'],
     ],
   },
   dataset_0130: {
@@ -689,7 +689,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['ميّل على الجنب وقرّب ضلوعك من حوضك.', 'Bend sideways and bring your ribs towards your hip.'],
-      ['ارجع بالراحة، وبدّل جنبك لما تخلّص.', 'Return slowly, and change sides when you finish.'],
+      ['ارجع بالراحة، وبدّل الناحية لما تخلّص.', 'Return slowly, and change sides when you finish.'],
     ],
   },
   dataset_0335: {
@@ -818,7 +818,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1012: {
     start: [
-      'اقف على نص الأستيك ورجليك بعرض حوضك وامسك طرفيه.',
+      'اقف على نص الأستيك ورجليك بعرض حوضك وامسك الطرفين.',
       'Stand on the middle of the band with your feet hip-width apart, holding both ends.',
     ],
     steps: [
@@ -1091,7 +1091,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اتني كوعك وارفع الحبل لحد كتفك، وكوعك ثابت جنب جسمك.',
+        'اتني كوعك وارفع الحبل لحد كتافك، وكوعك ثابت جنب جسمك.',
         'Curl the rope up to your shoulders with your elbows fixed by your sides.',
       ],
       [
@@ -1170,7 +1170,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'دحرجه لقدام بالراحة وبطنك مشدودة وضهرك ما يتقوّسش.',
+        'دحرجه لقدام بالراحة وبطنك مشدودة وأسفل ضهرك ما يدخلش لجوه.',
         'Roll forward slowly with tight abs and no arch in your lower back.',
       ],
       ['ارجع ببطنك. ابدأ بمسافة صغيرة.', 'Pull back with your abs. Start with a short distance.'],
@@ -1292,7 +1292,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اتني كوعك وارفع الدمبلين ناحية كتفك، ودراعك من فوق ثابت.',
+        'اتني كوعك وارفع الدمبلين ناحية كتافك، ودراعك من فوق ثابت.',
         'Curl the dumbbells towards your shoulders without moving your upper arms.',
       ],
       [
@@ -1362,7 +1362,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Lower your upper body sideways slowly, without twisting.',
       ],
       [
-        'ارجع بقوة جنبك لحد ما جسمك يستقيم، وبدّل جنبك لما تخلّص.',
+        'ارجع بقوة جنبك لحد ما جسمك يستقيم، وبدّل الناحية لما تخلّص.',
         'Use the side of your waist to come back up until your body is straight, and change sides when you finish.',
       ],
     ],
@@ -1419,7 +1419,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Pull the band up and across your body, and let your chest turn with it.',
       ],
       [
-        'ارجع بالراحة وحوضك ثابت، وبدّل جنبك لما تخلّص.',
+        'ارجع بالراحة وحوضك ثابت، وبدّل الناحية لما تخلّص.',
         'Return slowly with steady hips, and change sides when you finish.',
       ],
     ],
@@ -1516,7 +1516,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['افتح الركبة اللي فوق وكعوبك لازقة في بعض.', 'Open the top knee with your heels together.'],
-      ['انزل بالراحة وحوضك ثابت، وبدّل جنبك.', 'Lower slowly, keeping your hips still, then change sides.'],
+      ['انزل بالراحة وحوضك ثابت، وبدّل الناحية.', 'Lower slowly, keeping your hips still, then change sides.'],
     ],
   },
   wger_1869: {

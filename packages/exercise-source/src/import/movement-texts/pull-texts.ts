@@ -480,7 +480,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
           'From in front of your chest, open your arm towards the ceiling.',
         ],
         [
-          'ارجع بالراحة وحوضك مرفوع، وبدّل جنبك لما تخلّص.',
+          'ارجع بالراحة وحوضك مرفوع، وبدّل الناحية لما تخلّص.',
           'Return slowly with your hips up, and change sides when you finish.',
         ],
       ],
@@ -599,7 +599,7 @@ export const PULLOVER_TEXTS: FamilyTexts = {
           'اسحب {weight} لفخادك ودراعاتك شبه مفرودة.',
           'Sweep {weight} down to your thighs with nearly straight arms.',
         ],
-        ['ارجع بالراحة لحد ما إيدك تعلى عن راسك.', 'Return slowly until your hands are above your head.'],
+        ['ارجع بالراحة لحد ما إيديك تعلى عن راسك.', 'Return slowly until your hands are above your head.'],
       ],
     },
     {
@@ -750,7 +750,7 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
           'ارفع دراعك مفرود لحد ما يبقى باصص للسقف تقريباً.',
           'Raise your straight arm until it points almost to the ceiling.',
         ],
-        ['انزل بالراحة، وبدّل جنبك لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
+        ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
       ],
     },
     {
@@ -780,7 +780,7 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع دراعك لبره لمستوى كتفك وكوعك متني شوية.',
-          'Raise your arm out to shoulder height with a slight bend in your elbow.',
+          'Raise your arm out to the side to shoulder height with a slight bend in your elbow.',
         ],
         ['انزل بالراحة، وبدّل إيدك لما تخلّص.', 'Lower slowly, and change arms when you finish.'],
       ],
@@ -828,7 +828,7 @@ export const FRONT_RAISE_TEXTS: FamilyTexts = {
           'Raise {weight} forward and up over your head, with nearly straight arms.',
         ],
         [
-          'انزل بالراحة وبطنك مشدودة من غير ما تقوّس ضهرك.',
+          'انزل بالراحة وبطنك مشدودة من غير ما تتني ضهرك لورا.',
           'Lower slowly with your abs tight and your back not arched.',
         ],
       ],
@@ -879,7 +879,7 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
           'لف ساعدك لفوق من غير ما كوعك يسيب جنبك.',
           'Rotate your forearm up without letting your elbow leave your side.',
         ],
-        ['انزل بالراحة، وبدّل جنبك لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
+        ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
       ],
     },
     {

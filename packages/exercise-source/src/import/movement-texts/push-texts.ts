@@ -133,7 +133,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         steps: [
           ['زق {weight} لقدام لحد ما دراعاتك تتفرد.', 'Push {weight} away until your arms are straight.'],
           [
-            'ارجع بالراحة لحد ما إيدك تبقى جنب صدرك، وكتافك لازقة في المسند.',
+            'ارجع بالراحة لحد ما إيديك تبقى جنب صدرك، وكتافك لازقة في المسند.',
             'Return slowly until your hands are beside your chest, shoulder blades against the pad.',
           ],
         ],
@@ -478,8 +478,8 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'Dip your knees a little, drive up and press {weight} overhead.',
         ],
         [
-          'انزل بالراحة لكتافك وركبك متنية شوية.',
-          'Lower slowly to your shoulders with your knees slightly bent.',
+          'نزّل إيديك بالراحة لكتافك وركبك متنية شوية.',
+          'Lower your hands slowly to your shoulders with your knees slightly bent.',
         ],
       ],
     },
@@ -523,8 +523,8 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'Press {weight} up from your shoulders until your arms are straight beside your ears.',
         ],
         [
-          'انزل بالراحة لكتافك، وشد بطنك من غير ما تقوّس ضهرك.',
-          'Lower slowly to your shoulders, abs tight and back not arched.',
+          'نزّل إيديك بالراحة لكتافك، وشد بطنك من غير ما تتني ضهرك لورا.',
+          'Lower your hands slowly to your shoulders, abs tight and back not arched.',
         ],
       ],
     },
@@ -661,7 +661,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
           'زق الأرض لحد ما دراعك يتفرد وصدرك يترفع.',
           'Push into the floor until your arm straightens and your chest lifts.',
         ],
-        ['انزل بالراحة، وبدّل جنبك لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
+        ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
       ],
     },
     {

@@ -26,7 +26,7 @@ const SEATED_DECLINE_PRESS: Move = {
   ],
   steps: [
     ['زق لقدام ولتحت لحد ما دراعاتك تتفرد.', 'Push forward and down until your arms are straight.'],
-    ['ارجع بالراحة لحد ما إيدك تبقى جنب صدرك.', 'Return slowly until your hands are beside your chest.'],
+    ['ارجع بالراحة لحد ما إيديك تبقى جنب صدرك.', 'Return slowly until your hands are beside your chest.'],
   ],
 };
 
@@ -242,7 +242,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اتني كوعك بس لحد ما إيدك تقرّب من جبهتك.',
+        'اتني كوعك بس لحد ما إيديك تقرّب من جبهتك.',
         'Bend only your elbows until your hands are near your forehead.',
       ],
       ['افرد دراعاتك تاني وكوعك في مكانه.', 'Straighten your arms again with your elbows in place.'],
@@ -317,7 +317,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_1020: STORK_CURL,
   everkinetic_1026: {
     start: [
-      'اقف على نص الأستيك بمشط رجليك وامسك طرفيه عند كتافك.',
+      'اقف على نص الأستيك بمشط رجليك وامسك الطرفين عند كتافك.',
       'Stand with the balls of your feet on the middle of the band and hold its ends at your shoulders.',
     ],
     steps: [
@@ -374,7 +374,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0814: PARALLEL_BAR_DIP,
   dataset_0993: {
     start: [
-      'ثبّت الأستيك قدامك في مستوى صدرك وامسك طرفيه ودراعاتك مفرودة.',
+      'ثبّت الأستيك قدامك في مستوى صدرك وامسك الطرفين ودراعاتك مفرودة.',
       'Fix the band in front of you at chest height and hold its ends with straight arms.',
     ],
     steps: [
@@ -443,7 +443,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['لف ساعدك لفوق وكوعك في مكانه.', 'Rotate your forearm upwards while your elbow stays still.'],
-      ['انزل بالراحة، وبدّل جنبك لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
+      ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
     ],
   },
   wger_2645: {
@@ -457,7 +457,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
         'Sink into a squat with your chest up and your heels down.',
       ],
       [
-        'افرد ركبك وانت لسه ماسك صوابع رجلك لحد شد خفيف ورا فخدك، وكرر.',
+        'افرد ركبك وانت لسه ماسك صوابع رجلك لحد شد خفيف ورا فخادك، وكرر.',
         'Keep hold of your toes and straighten your knees to a mild pull behind your thighs, and repeat.',
       ],
     ],

@@ -475,7 +475,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     start: ['اقف قدام حيطة وساعدك واقف عليها.', 'Face a wall with your forearms upright against it.'],
     steps: [
       [
-        'زق الحيطة خفيف وزحلق ساعدك لفوق لحد ما جنبك يشد.',
+        'زق الحيطة خفيف وزحلق ساعديك لفوق لحد ما جنبك يشد.',
         'Press lightly into the wall and slide your forearms up until your sides stretch.',
       ],
       ['انزل بالراحة وكرر من ٨ لـ١٠ مرات.', 'Slide down slowly and repeat 8 to 10 times.'],

@@ -44,7 +44,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     uni: true,
     setup: [
-      'امسك العقلة بقبضة واسعة واتعلق ودراعك مفرود.',
+      'امسك العقلة بقبضة واسعة واتعلق ودراعاتك مفرودة.',
       'Take a wide grip on the bar and hang with straight arms.',
     ],
     steps: [
@@ -118,7 +118,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['اتعلم تنزل بهدوء قبل ما تنط أعلى.', 'Land quietly before you jump higher.'],
     mistakes: [
-      ['تنزل ودراعك مفرود على الآخر.', 'Landing on locked arms.'],
+      ['تنزل ودراعاتك مفرودة على الآخر.', 'Landing on locked arms.'],
       ['وسطك واقع لتحت.', 'Sagging hips.'],
     ],
   },
@@ -218,7 +218,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     i: ['deltoid_posterior'],
     s: ['forearms', 'biceps'],
     tier: 'advanced',
-    setup: ['اتعلق ودراعك مفرود وشد جسمك كله.', 'Hang with straight arms and tighten your whole body.'],
+    setup: ['اتعلق ودراعاتك مفرودة وشد جسمك كله.', 'Hang with straight arms and tighten your whole body.'],
     steps: [
       [
         'زق البار لتحت ودراعاتك مفرودة، وارفع جسمك لحد ما يوازي الأرض.',
@@ -273,7 +273,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'اطلع على مشط رجلك وزق ركبك لقدام، وجسمك خط واحد من ركبك لكتفك.',
+        'اطلع على مشط رجلك وزق ركبك لقدام، وجسمك خط واحد من ركبك لكتافك.',
         'Rise onto your toes and let your knees travel forward with a straight line from knees to shoulders.',
       ],
       [

@@ -264,7 +264,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['خلّي جسمك أفقي ووشك للأرض.', 'Keep your body level and your face to the floor.'],
     mistakes: [
-      ['تقوّس أسفل ضهرك.', 'Arching the lower back.'],
+      ['تدخّل أسفل ضهرك لجوه.', 'Arching the lower back.'],
       ['تسيب الوضع مرة واحدة.', 'Letting go of the shape suddenly.'],
     ],
   },
@@ -296,7 +296,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['شد بطنك ومؤخرتك مع بعض.', 'Tighten your belly and glutes together.'],
     mistakes: [
-      ['تقوّس ضهرك.', 'Arching the back.'],
+      ['تتني ضهرك لورا.', 'Arching the back.'],
       ['تكمّل وكوعك بيوجعك.', 'Carrying on with elbow pain.'],
     ],
   },
@@ -896,7 +896,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['الوسط مفرود والركبة بس اللي متنية.', 'Keep your hips straight; only your knees bend.'],
     mistakes: [
       ['وسطك متني شوية.', 'Keeping the hips slightly bent.'],
-      ['ضهرك مقوّس.', 'Arching the back.'],
+      ['ضهرك متني لورا.', 'Arching the back.'],
     ],
   },
   {
@@ -922,7 +922,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['خلّي ضهرك مفرود ووشك للأرض.', 'Keep your back flat and your face to the floor.'],
     mistakes: [
       ['كوعك متني.', 'Keeping the elbows bent.'],
-      ['تقوّس أسفل ضهرك.', 'Arching the lower back.'],
+      ['تدخّل أسفل ضهرك لجوه.', 'Arching the lower back.'],
     ],
   },
   {
@@ -973,7 +973,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold with your hips above your hands and lower under control.',
       ],
     ],
-    cue: ['ارفع وسطك ونزّل كتفك.', 'Keep your hips high and your shoulders low.'],
+    cue: ['ارفع وسطك ونزّل كتافك.', 'Keep your hips high and your shoulders low.'],
     mistakes: [
       ['تمرجح ركبك.', 'Swinging the knees.'],
       ['كوعك متني.', 'Keeping the elbows bent.'],
@@ -1026,7 +1026,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['ارفع وسطك لحد ما تسند على أعلى ضهرك.', 'Raise your hips until you rest on your upper back.'],
       [
-        'انزل بالراحة والركب مضمومة من غير ما ضهرك يتقوّس.',
+        'انزل بالراحة والركب مضمومة من غير ما تتني ضهرك لورا.',
         'Lower slowly with your knees tucked and without arching your back.',
       ],
     ],
@@ -1063,7 +1063,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['النزول بنفس هدوء الطلوع.', 'Come down as calmly as you went up.'],
     mistakes: [
-      ['تقوّس ضهرك.', 'Arching the back.'],
+      ['تتني ضهرك لورا.', 'Arching the back.'],
       ['تكمّل وإيديك بتتزحلق.', 'Carrying on with slipping hands.'],
     ],
   },

@@ -75,7 +75,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms'],
     tier: 'advanced',
     setup: [
-      'اتعلق في العقلة بقبضة أوسع من كتفك شوية، وارفع رجليك مفرودين قدامك في مستوى وسطك.',
+      'اتعلق في العقلة بقبضة أوسع من كتافك شوية، وارفع رجليك مفرودين قدامك في مستوى وسطك.',
       'Hang with your hands a little wider than your shoulders and raise your straight legs in front of you to hip height.',
     ],
     steps: [
@@ -166,7 +166,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms'],
     tier: 'advanced',
     setup: [
-      'امسك العقلة أوسع من كتفك شوية واتعلق ودراعاتك مفرودة.',
+      'امسك العقلة أوسع من كتافك شوية واتعلق ودراعاتك مفرودة.',
       'Hold the bar a little wider than your shoulders and hang with straight arms.',
     ],
     steps: [
@@ -785,7 +785,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     i: ['triceps', 'deltoid_lateral', 'traps'],
     tier: 'intermediate',
     setup: [
-      'حط رجليك على بنش أو صندوق ثابت وإيديك على الأرض، وارفع وسطك فوق كتفك.',
+      'حط رجليك على بنش أو صندوق ثابت وإيديك على الأرض، وارفع وسطك فوق كتافك.',
       'Put your feet on a steady bench or box and your hands on the floor, and raise your hips over your shoulders.',
     ],
     steps: [
@@ -829,7 +829,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     mistakes: [
       ['تقع على راسك.', 'Dropping onto the head.'],
-      ['تقوّس ضهرك جامد.', 'Arching the back too much.'],
+      ['تتني ضهرك لورا جامد.', 'Arching the back too much.'],
     ],
   },
   {
@@ -1027,7 +1027,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['شد مؤخرتك طول العدّة.', 'Squeeze your glutes for the whole rep.'],
     mistakes: [
       ['تتني وسطك عشان تطلع.', 'Bending at the hips to get up.'],
-      ['تقوّس أسفل ضهرك في آخر النزول.', 'Arching the lower back near the bottom.'],
+      ['تدخّل أسفل ضهرك لجوه في آخر النزول.', 'Arching the lower back near the bottom.'],
     ],
   },
   {
@@ -1056,7 +1056,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Look between your hands as you hold, then step down one foot at a time.',
       ],
     ],
-    cue: ['كل ما رجليك تعلى، الوزن على كتفك يزيد.', 'The higher your feet, the more your shoulders carry.'],
+    cue: ['كل ما رجليك تعلى، الوزن على كتافك يزيد.', 'The higher your feet, the more your shoulders carry.'],
     mistakes: [
       ['وسطك نازل.', 'Sagging hips.'],
       ['إيديك بعيدة عن الحيطة لدرجة إنك تتزحلق.', 'Setting your hands so far from the wall that you slip.'],
@@ -1090,7 +1090,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['زق الأرض كأنك عايز تطول.', 'Push the floor as if to grow taller.'],
     mistakes: [
-      ['تقوّس ضهرك.', 'Arching the back.'],
+      ['تتني ضهرك لورا.', 'Arching the back.'],
       ['تستنى قوتك تخلص وبعدين تنزل.', 'Coming down only when you have no strength left.'],
     ],
   },

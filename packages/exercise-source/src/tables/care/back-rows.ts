@@ -33,11 +33,11 @@ export const BACK_ROWS = {
     dur: 45,
     steps: [
       [
-        'نام على بطنك وكوعك تحت كتفك وساعدك على الأرض.',
+        'نام على بطنك وكوعك تحت كتافك وساعدك على الأرض.',
         'Lie face down with your elbows under your shoulders and your forearms on the floor.',
       ],
       [
-        'ارفع صدرك واسند على ساعدك، ووسطك ورجليك مرتاحين على الأرض.',
+        'ارفع صدرك واسند على ساعديك، ووسطك ورجليك مرتاحين على الأرض.',
         'Lift your chest and rest on your forearms, with your hips and legs relaxed on the floor.',
       ],
       ['اثبت وانت بتتنفس، وانزل على مهلك.', 'Stay there as you breathe, then lower yourself slowly.'],
@@ -93,7 +93,7 @@ export const BACK_ROWS = {
     uni: true,
     dur: 45,
     steps: [
-      ['اقعد معدول على كرسي وإيديك على فخدك.', 'Sit tall on a chair with your hands on your thighs.'],
+      ['اقعد معدول على كرسي وإيديك على فخادك.', 'Sit tall on a chair with your hands on your thighs.'],
       ['افرد ركبة واحدة على مهلك وانت بتبص لفوق.', 'Slowly straighten one knee while you look up.'],
       [
         'اتنيها تاني وانت بتنزّل دقنك ناحية صدرك. خلّص رجل وبعدين بدّل لو محتاج.',
@@ -142,7 +142,7 @@ export const BACK_ROWS = {
         'Walk your hands down your shins and let your back round gently.',
       ],
       [
-        'اتنفس وانت كده، وارجع وانت بتزق بإيديك على فخدك.',
+        'اتنفس وانت كده، وارجع وانت بتزق بإيديك على فخادك.',
         'Breathe there, then come up by pushing your hands on your thighs.',
       ],
     ],

@@ -43,7 +43,10 @@ export const FOOT_ROWS = {
       ],
       ['سيب قدمك ترتخي بالراحة. خلّص رجل وبعدين بدّل.', 'Relax slowly. Finish one foot, then switch.'],
     ],
-    cue: ['صوابع رجلك ما تتنيش ولا تقفش في الأرض.', "Don't curl your toes or grip the floor with them."],
+    cue: [
+      'سيب صوابع رجلك مفرودة، وما تقفّش بيها في الأرض.',
+      "Don't curl your toes or grip the floor with them.",
+    ],
   },
   plantar_fascia_stretch: {
     ar: 'إطالة باطن القدم',

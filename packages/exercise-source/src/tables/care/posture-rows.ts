@@ -127,7 +127,7 @@ export const POSTURE_ROWS = {
     dur: 40,
     steps: [
       [
-        'اقعد على طرف كرسي أو بنش ثابت وقدمك على الأرض.',
+        'اقعد على طرف كرسي أو بنش ثابت ورجليك على الأرض.',
         'Sit near the front of a stable chair or bench with your feet flat.',
       ],
       ['ميّل حوضك لقدام لحد ما تقعد مفرود.', 'Roll your pelvis forward until you sit tall.'],

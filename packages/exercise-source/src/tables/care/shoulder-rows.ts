@@ -194,7 +194,7 @@ export const SHOULDER_ROWS = {
       ['اثبت ثانيتين ونزّل على مهلك.', 'Hold for 2 seconds and lower slowly.'],
     ],
     cue: [
-      'عينك على الأرض وكتفك بعيد عن ودنك.',
+      'عينك على الأرض وكتافك بعيدة عن ودانك.',
       'Keep your eyes on the floor and your shoulders away from your ears.',
     ],
   },
@@ -279,7 +279,7 @@ export const SHOULDER_ROWS = {
     dur: 40,
     steps: [
       [
-        'انزل على إيديك وركبك ودراعاتك مفرودة وإيديك تحت كتفك.',
+        'انزل على إيديك وركبك ودراعاتك مفرودة وإيديك تحت كتافك.',
         'Start on your hands and knees with straight arms and your hands under your shoulders.',
       ],
       [

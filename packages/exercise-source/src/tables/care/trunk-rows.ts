@@ -38,7 +38,7 @@ export const TRUNK_ROWS = {
     dur: 40,
     steps: [
       [
-        'نام على ضهرك وركبك متنية وقدمك على الأرض.',
+        'نام على ضهرك وركبك متنية ورجليك على الأرض.',
         'Lie on your back with your knees bent and your feet flat.',
       ],
       [
@@ -46,7 +46,7 @@ export const TRUNK_ROWS = {
         'Gently tighten your belly until your lower back flattens against the floor, and hold for 3 seconds.',
       ],
       [
-        'سيب ضهرك يرجع لوضعه الطبيعي من غير ما يتقوّس.',
+        'سيب ضهرك يرجع لوضعه الطبيعي من غير ما يدخل لجوه.',
         'Let your back return to its natural position without arching it.',
       ],
     ],
@@ -105,7 +105,7 @@ export const TRUNK_ROWS = {
     dur: 40,
     steps: [
       [
-        'نام على ضهرك وركبك متنية وقدمك على الأرض.',
+        'نام على ضهرك وركبك متنية ورجليك على الأرض.',
         'Lie on your back with your knees bent and your feet flat.',
       ],
       [
@@ -257,7 +257,7 @@ export const TRUNK_ROWS = {
       ['خد نفسين وانت كده وانزل على مهلك.', 'Take two breaths there and lower slowly.'],
     ],
     cue: [
-      'حس بالشد ورا فخدك، وأسفل ضهرك لازق في الأرض.',
+      'حس بالشد ورا فخادك، وأسفل ضهرك لازق في الأرض.',
       'Feel it behind your thighs, with your lower back flat on the floor.',
     ],
   },
@@ -271,7 +271,7 @@ export const TRUNK_ROWS = {
     dur: 20,
     steps: [
       [
-        'انزل على إيديك وركبك، إيديك تحت كتفك وركبك تحت وسطك.',
+        'انزل على إيديك وركبك، إيديك تحت كتافك وركبك تحت وسطك.',
         'Start on your hands and knees, hands under your shoulders and knees under your hips.',
       ],
       [

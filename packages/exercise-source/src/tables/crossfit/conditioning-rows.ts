@@ -35,7 +35,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['القوة من وسطك، ودراعاتك ماسكة بس.', 'The power comes from your hips; your arms only hold on.'],
     mistakes: [
       ['ترفع الوزن بكتافك.', 'Lifting the kettlebell with the shoulders.'],
-      ['تقوّس ضهرك والوزن فوق.', 'Arching the back with the kettlebell overhead.'],
+      ['تتني ضهرك لورا والوزن فوق.', 'Arching the back with the kettlebell overhead.'],
     ],
   },
   {
@@ -306,7 +306,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['اعمل ضغطة وبعدين اسحب كل دمبل لوسطك.', 'Do a push-up and then row each dumbbell to your hip.'],
       [
-        'نط برجليك لقدام وارفع الدمبلين لكتفك.',
+        'نط برجليك لقدام وارفع الدمبلين لكتافك.',
         'Jump your feet forward and lift the dumbbells fast to your shoulders.',
       ],
       ['انزل سكوات وزقهم فوق راسك وانت طالع.', 'Squat and press them overhead as you stand.'],
@@ -329,7 +329,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['forearms'],
     tier: 'intermediate',
     setup: [
-      'اتعلق وجسمك مشدود وكتفك بعيد عن ودنك. ابدأها بعد ما تعمل ٥ عقلات من غير مرجحة.',
+      'اتعلق وجسمك مشدود وكتافك بعيدة عن ودانك. ابدأها بعد ما تعمل ٥ عقلات من غير مرجحة.',
       'Hang with a tight body and your shoulders drawn down. Start these once you can do 5 pull-ups without a swing.',
     ],
     steps: [
@@ -515,7 +515,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['الحركة من الوسط مش من الضهر.', 'Move at the hips, not the spine.'],
     mistakes: [
-      ['تقوّس ضهرك فوق.', 'Arching at the top.'],
+      ['تتني ضهرك لورا لما توصل فوق.', 'Arching at the top.'],
       ['تنزل بسرعة.', 'Dropping fast.'],
     ],
   },
@@ -625,7 +625,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['زوّد العمق سنتي سنتي.', 'Add depth a centimetre at a time.'],
     mistakes: [
       ['الطارات بتتزحلق.', 'Using plates that slide.'],
-      ['تقوّس ضهرك جامد.', 'Arching the back too much.'],
+      ['تتني ضهرك لورا جامد.', 'Arching the back too much.'],
     ],
   },
   {
@@ -682,7 +682,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['الوزن فوق ودنك طول المشوار.', 'The weight stays over your ears.'],
     mistakes: [
       ['الوزن بينزل لقدام.', 'Letting the weight drift forward.'],
-      ['تقوّس ضهرك.', 'Arching the back.'],
+      ['تتني ضهرك لورا.', 'Arching the back.'],
     ],
   },
   {
@@ -697,7 +697,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'خد البار من الراك على مقدمة كتفك وكوعك عالي.',
+      'خد البار من الراك على مقدمة كتافك وكوعك عالي.',
       'Take the bar from the rack onto the front of your shoulders with high elbows.',
     ],
     steps: [
@@ -954,7 +954,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص قدمك وقبضتك بره رجليك بشوية.',
+      'اقف والبار فوق نص رجليك وقبضتك بره رجليك بشوية.',
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [

@@ -38,14 +38,14 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'خد البار من الراك على مقدمة كتفك وكوعك لقدام.',
+      'خد البار من الراك على مقدمة كتافك وكوعك لقدام.',
       'Take the bar from the rack onto the front of your shoulders, elbows forward.',
     ],
     steps: [
       ['انزل سكوات وكعبك على الأرض.', 'Squat with your heels down.'],
       ['قوم بقوة وسيب البار يطلع معاك.', 'Stand up hard and let the bar rise with you.'],
       [
-        'كمّل بالبار لفوق راسك ونزّله لكتفك على طول عشان العدّة الجاية.',
+        'كمّل بالبار لفوق راسك ونزّله لكتافك على طول عشان العدّة الجاية.',
         'Press it overhead, then bring it straight back to your shoulders for the next rep.',
       ],
     ],
@@ -71,14 +71,14 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['انزل سكوات وصدرك مرفوع.', 'Squat with your chest up.'],
       ['قوم بقوة وزق الدمبلين فوق راسك.', 'Stand up hard and press the dumbbells overhead.'],
       [
-        'نزّلهم لكتفك وانت نازل في العدّة الجاية.',
+        'نزّلهم لكتافك وانت نازل في العدّة الجاية.',
         'Bring them to your shoulders as you sink into the next rep.',
       ],
     ],
     cue: ['رجليك بترفع وكتفك بيكمّل.', 'Your legs lift and your shoulders finish.'],
     mistakes: [
       ['كعبك بيترفع.', 'Letting the heels lift.'],
-      ['تقوّس ضهرك فوق.', 'Arching the back at the top.'],
+      ['تتني ضهرك لورا لما توصل فوق.', 'Arching the back at the top.'],
     ],
   },
   dataset_0550: {
@@ -96,12 +96,12 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     steps: [
       ['انزل سكوات وصدرك مرفوع.', 'Squat with your chest up.'],
       [
-        'قوم بقوة وزق الوزنين فوق راسك ونزّلهم لكتفك.',
+        'قوم بقوة وزق الوزنين فوق راسك ونزّلهم لكتافك.',
         'Stand up hard, press both kettlebells overhead and lower them to your shoulders.',
       ],
     ],
     cue: [
-      'الوزن ساند على ساعدك ورسغك مفرود.',
+      'الوزن ساند على ساعديك ورسغك مفرود.',
       'Rest the kettlebells on your forearms and keep your wrists straight.',
     ],
     mistakes: [
@@ -172,7 +172,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     steps: [
       ['اسحب لتحت بوسطك وبطنك وبعدين دراعك.', 'Pull down with your hips and belly first, then your arms.'],
-      ['كمّل لحد ما إيديك تعدي فخدك.', 'Continue until your hands pass your thighs.'],
+      ['كمّل لحد ما إيديك تعدي فخادك.', 'Continue until your hands pass your thighs.'],
       ['اطلع وارجع بهدوء لفوق.', 'Rise and return smoothly to the top.'],
     ],
     cue: ['سيب وزنك يساعدك.', 'Let your bodyweight help.'],
@@ -191,7 +191,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     load: 'unknown',
     logging: 'distanceDuration',
     setup: [
-      'حط إيديك على أعمدة الزلاجة ودراعك مفرود وجسمك مايل لقدام.',
+      'حط إيديك على أعمدة الزلاجة ودراعاتك مفرودة وجسمك مايل لقدام.',
       'Put your hands on the sled posts with straight arms and lean forward.',
     ],
     steps: [
@@ -268,11 +268,11 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     eq: [['dumbbells']],
     tier: 'beginner',
     load: 'perDumbbell',
-    setup: ['اقف والدمبلين معلّقين جنب فخدك.', 'Stand with the dumbbells hanging beside your thighs.'],
+    setup: ['اقف والدمبلين معلّقين جنب فخادك.', 'Stand with the dumbbells hanging beside your thighs.'],
     steps: [
       ['انزل شوية بوسطك وضهرك مفرود.', 'Dip at the hips with a flat back.'],
       [
-        'افرد وسطك بقوة وارفع الدمبلين لكتفك.',
+        'افرد وسطك بقوة وارفع الدمبلين لكتافك.',
         'Straighten your hips fast and bring the dumbbells to your shoulders.',
       ],
       ['استقبلهم بركبة متنية شوية وقوم.', 'Catch them with your knees slightly bent and stand up.'],
@@ -412,7 +412,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'Straighten your hips fast with your elbows close to your ribs.',
       ],
       [
-        'لف إيديك حوالين الوزن لحد ما يستقر عند كتفك.',
+        'لف إيديك حوالين الوزن لحد ما يستقر عند كتافك.',
         'Turn your hands around the kettlebells until they rest at your shoulders.',
       ],
     ],
@@ -458,7 +458,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص قدمك بقبضة واسعة وضهرك مفرود.',
+      'اقف والبار فوق نص رجليك بقبضة واسعة وضهرك مفرود.',
       'Stand with the bar over the middle of your feet, a wide grip and a flat back.',
     ],
     steps: [
@@ -493,7 +493,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     steps: [
       ['شد البار بإيديك لبره، وشد بطنك.', 'Pull outwards on the bar and tighten your belly.'],
       [
-        'انزل بين ركبك والبار فوق نص قدمك.',
+        'انزل بين ركبك والبار فوق نص رجليك.',
         'Squat down between your knees with the bar over the middle of your feet.',
       ],
       ['قوم من غير ما دراعاتك تتحرك.', 'Stand up without letting your arms move.'],
@@ -513,7 +513,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص قدمك بقبضة واسعة وضهرك مفرود.',
+      'اقف والبار فوق نص رجليك بقبضة واسعة وضهرك مفرود.',
       'Stand with the bar over the middle of your feet, a wide grip and a flat back.',
     ],
     steps: [
@@ -536,14 +536,14 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص قدمك وقبضتك بره رجليك بشوية.',
+      'اقف والبار فوق نص رجليك وقبضتك بره رجليك بشوية.',
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
       ['زق الأرض وكتفك فوق البار.', 'Push the floor away with your shoulders over the bar.'],
       ['افرد وسطك بقوة والبار عند فخدك.', 'Straighten your hips fast as the bar reaches your thighs.'],
       [
-        'اسحب نفسك تحته واستقبله على كتفك في سكوات كامل وقوم.',
+        'اسحب نفسك تحته واستقبله على كتافك في سكوات كامل وقوم.',
         'Pull yourself under, catch it on your shoulders in a full squat and stand up.',
       ],
     ],
@@ -562,15 +562,15 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص قدمك وقبضتك بره رجليك بشوية.',
+      'اقف والبار فوق نص رجليك وقبضتك بره رجليك بشوية.',
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
       ['زق الأرض وضهرك مفرود.', 'Push the floor away with a flat back.'],
       ['افرد وسطك بقوة والبار قريب.', 'Straighten your hips fast with the bar close.'],
-      ['استقبله على كتفك في ربع سكوات وقوم.', 'Catch it on your shoulders in a quarter squat and stand up.'],
+      ['استقبله على كتافك في ربع سكوات وقوم.', 'Catch it on your shoulders in a quarter squat and stand up.'],
     ],
-    cue: ['البار على كتفك.', 'The bar sits on your shoulders.'],
+    cue: ['البار على كتافك.', 'The bar sits on your shoulders.'],
     mistakes: [
       ['ترفعه زي تمرين الباي.', 'Curling the bar.'],
       ['رجليك بتفتح زيادة.', 'Jumping your feet too wide.'],
@@ -585,14 +585,14 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص قدمك وقبضتك بره رجليك بشوية.',
+      'اقف والبار فوق نص رجليك وقبضتك بره رجليك بشوية.',
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
-      ['اعمل كلين وقوم بالبار على كتفك.', 'Pull the bar up fast, catch it on your shoulders and stand up.'],
+      ['اعمل كلين وقوم بالبار على كتافك.', 'Pull the bar up fast, catch it on your shoulders and stand up.'],
       ['خد نفس واظبط رجليك وقبضتك.', 'Breathe and reset your feet and grip.'],
       [
-        'اتني ركبك شوية وزقه فوق راسك، واستقبله ودراعك مفرود على الآخر.',
+        'اتني ركبك شوية وزقه فوق راسك، واستقبله ودراعاتك مفرودة على الآخر.',
         'Dip at the knees, drive it overhead and catch it with locked arms.',
       ],
     ],
@@ -613,7 +613,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     logging: 'repsLoad',
     modality: 'resistance',
     setup: [
-      'خد البار من الراك على مقدمة كتفك ورجليك تحت وسطك.',
+      'خد البار من الراك على مقدمة كتافك ورجليك تحت وسطك.',
       'Take the bar from the rack onto the front of your shoulders with your feet under your hips.',
     ],
     steps: [
@@ -627,7 +627,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['ركبك بتتني مرة واحدة بس.', 'Your knees bend only once.'],
     mistakes: [
       ['تميل بصدرك وانت نازل.', 'Tipping forward in the dip.'],
-      ['تقوّس ضهرك وانت بتزق.', 'Arching the back in the press.'],
+      ['تتني ضهرك لورا وانت بتزق.', 'Arching the back in the press.'],
     ],
   },
 };

@@ -14,7 +14,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص قدمك بقبضة واسعة وضهرك مفرود.',
+      'اقف والبار فوق نص رجليك بقبضة واسعة وضهرك مفرود.',
       'Stand with the bar over the middle of your feet, a wide grip and a flat back.',
     ],
     steps: [
@@ -151,7 +151,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص قدمك بقبضة واسعة.',
+      'اقف والبار فوق نص رجليك بقبضة واسعة.',
       'Stand with the bar over the middle of your feet and a wide grip.',
     ],
     steps: [
@@ -205,13 +205,13 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'انزل في سكوات كامل والبار على كتفك من قدام وكعبك على الأرض.',
+      'انزل في سكوات كامل والبار على كتافك من قدام وكعبك على الأرض.',
       'Sit in a full squat with the bar on the front of your shoulders and your heels down.',
     ],
     steps: [
       ['زق البار فوق راسك وانت ثابت تحت.', 'Press the bar overhead while you stay at the bottom.'],
       [
-        'نزّله لكتفك بتحكم وكمّل عدّاتك من غير ما تقوم.',
+        'نزّله لكتافك بتحكم وكمّل عدّاتك من غير ما تقوم.',
         'Lower it to your shoulders under control and finish your reps without standing up.',
       ],
     ],
@@ -241,7 +241,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'Lower the bar to just above your knees and straighten your hips fast.',
       ],
       [
-        'اسحب نفسك تحته واستقبله على كتفك في سكوات كامل وقوم.',
+        'اسحب نفسك تحته واستقبله على كتافك في سكوات كامل وقوم.',
         'Pull yourself under, catch it on your shoulders in a full squat and stand up.',
       ],
     ],
@@ -271,9 +271,9 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'نزّل البار لحد فوق ركبك بشوية، وافرد وسطك بقوة.',
         'Lower the bar to just above your knees and straighten your hips fast.',
       ],
-      ['استقبله على كتفك في ربع سكوات وقوم.', 'Catch it on your shoulders in a quarter squat and stand up.'],
+      ['استقبله على كتافك في ربع سكوات وقوم.', 'Catch it on your shoulders in a quarter squat and stand up.'],
     ],
-    cue: ['البار يقعد على كتفك مش على إيديك.', 'The bar rests on your shoulders, not in your hands.'],
+    cue: ['البار يقعد على كتافك مش على إيديك.', 'The bar rests on your shoulders, not in your hands.'],
     mistakes: [
       ['تسحب بدراعاتك.', 'Pulling with the arms.'],
       ['رجليك بتفتح زيادة وانت بتستقبل البار.', 'Landing with your feet too wide.'],
@@ -290,7 +290,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص قدمك وضهرك مفرود.',
+      'اقف والبار فوق نص رجليك وضهرك مفرود.',
       'Stand with the bar over the middle of your feet and a flat back.',
     ],
     steps: [
@@ -318,7 +318,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص قدمك بقبضة الكلين.',
+      'اقف والبار فوق نص رجليك بقبضة الكلين.',
       'Stand with the bar over the middle of your feet and hold it with a clean grip.',
     ],
     steps: [
@@ -377,7 +377,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       ['من غير دفعة، اسحب نفسك تحت البار بسرعة.', 'Without a push, pull yourself fast under the bar.'],
-      ['استقبله على كتفك في سكوات وقوم.', 'Catch it on your shoulders in a squat and stand up.'],
+      ['استقبله على كتافك في سكوات وقوم.', 'Catch it on your shoulders in a squat and stand up.'],
     ],
     cue: ['أهم حاجة هنا إنك تنزل بسرعة تحت البار.', 'What counts here is how fast you get under the bar.'],
     mistakes: [
@@ -425,7 +425,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       ['زق برجليك وافرد وسطك بقوة.', 'Drive with your legs and straighten your hips fast.'],
-      ['استقبل البار على كتفك في سكوات وقوم.', 'Catch the bar on your shoulders in a squat and stand up.'],
+      ['استقبل البار على كتافك في سكوات وقوم.', 'Catch the bar on your shoulders in a squat and stand up.'],
     ],
     cue: ['كتفك فوق البار في البداية.', 'Start with your shoulders over the bar.'],
     mistakes: [
@@ -444,7 +444,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'حط البار على مقدمة كتفك ورجليك تحت وسطك وبطنك مشدودة.',
+      'حط البار على مقدمة كتافك ورجليك تحت وسطك وبطنك مشدودة.',
       'Rest the bar on the front of your shoulders with your feet under your hips and your belly tight.',
     ],
     steps: [
@@ -472,7 +472,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'حط البار على مقدمة كتفك ورجليك تحت وسطك.',
+      'حط البار على مقدمة كتافك ورجليك تحت وسطك.',
       'Rest the bar on the front of your shoulders with your feet under your hips.',
     ],
     steps: [
@@ -500,7 +500,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'حط البار على مقدمة كتفك ورجليك تحت وسطك وبطنك مشدودة.',
+      'حط البار على مقدمة كتافك ورجليك تحت وسطك وبطنك مشدودة.',
       'Rest the bar on the front of your shoulders with your feet under your hips and your belly tight.',
     ],
     steps: [
@@ -527,7 +527,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'حط البار على أعلى ضهرك وامسكه بقبضة أوسع من كتفك شوية. التمرين محتاج كتف مرن ومن غير وجع.',
+      'حط البار على أعلى ضهرك وامسكه بقبضة أوسع من كتافك شوية. التمرين محتاج كتف مرن ومن غير وجع.',
       'Rest the bar on your upper back with a grip slightly wider than your shoulders. Your shoulders must be mobile and free of pain.',
     ],
     steps: [
@@ -567,7 +567,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['اثبت لحظة فوق.', 'Hold for a moment at the top.'],
     mistakes: [
       ['البار ينزل مرة واحدة.', 'Letting the bar crash down.'],
-      ['تقوّس ضهرك.', 'Arching the back.'],
+      ['تتني ضهرك لورا.', 'Arching the back.'],
     ],
   },
 ];

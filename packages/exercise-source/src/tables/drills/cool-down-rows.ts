@@ -163,7 +163,10 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ['قرّب كعبك من مؤخرتك وركبك جنب بعض.', 'Draw your heel towards your glutes with your knees together.'],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch legs.'],
     ],
-    cue: ['قدّم وسطك شوية من غير ما تقوّس ضهرك.', 'Move your hips slightly forward without arching your back.'],
+    cue: [
+      'قدّم وسطك شوية من غير ما تتني ضهرك لورا.',
+      'Move your hips slightly forward without arching your back.',
+    ],
   },
   {
     id: 'kneeling_hip_flexor_stretch',
@@ -324,7 +327,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     t: ['abs'],
     dur: 30,
     steps: [
-      ['نام على بطنك وكفوفك تحت كتفك.', 'Lie face down with your palms under your shoulders.'],
+      ['نام على بطنك وكفوفك تحت كتافك.', 'Lie face down with your palms under your shoulders.'],
       [
         'زق بالراحة وارفع صدرك، وخلّي وسطك على الأرض.',
         'Press up gently and lift your chest, keeping your hips on the floor.',
@@ -422,7 +425,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ['سيب راسك مرتاحة واتنفس.', 'Let your head hang and breathe.'],
       ['قوم على مهلك عشان ما تدوخش.', "Come up slowly so that you don't get dizzy."],
     ],
-    cue: ['الشد ورا فخدك مش ورا ركبك.', 'Feel it in your thighs, not behind your knees.'],
+    cue: ['الشد ورا فخادك مش ورا ركبك.', 'Feel it in your thighs, not behind your knees.'],
   },
   {
     id: 'thread_the_needle',

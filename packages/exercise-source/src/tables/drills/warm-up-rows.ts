@@ -19,7 +19,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['في نص الوقت لف للناحية العكسية.', 'Halfway through, circle the other way.'],
     ],
-    cue: ['كتفك بعيد عن ودنك.', 'Keep your shoulders away from your ears.'],
+    cue: ['كتافك بعيدة عن ودانك.', 'Keep your shoulders away from your ears.'],
   },
   {
     id: 'band_shoulder_pass_through',
@@ -44,7 +44,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ['ارجع بنفس الطريق بالراحة.', 'Come back the same way, slowly.'],
       ['وسّع قبضتك لو كتفك بيشد.', 'Widen your grip if your shoulders feel tight.'],
     ],
-    cue: ['ضلوعك لتحت وضهرك ما يتقوّسش.', "Keep your ribs down and don't arch your back."],
+    cue: ['ضلوعك لتحت وأسفل ضهرك ما يدخلش لجوه.', "Keep your ribs down and don't arch your back."],
   },
   {
     id: 'band_external_rotation_warmup',
@@ -171,7 +171,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['حط إيديك على وسطك وزق مؤخرتك لورا.', 'Put your hands on your hips and push your hips back.'],
       [
-        'ميّل بضهر مفرود لحد ما تحس بشد خفيف ورا فخدك.',
+        'ميّل بضهر مفرود لحد ما تحس بشد خفيف ورا فخادك.',
         'Lean forward with a flat back until you feel a mild pull behind your thighs.',
       ],
       ['زق وسطك لقدام وقوم.', 'Push your hips forward and stand up again.'],
@@ -339,7 +339,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Sink into a squat with your chest up and your heels down.',
       ],
       [
-        'ارفع وسطك لحد ما تحس بشد خفيف ورا فخدك، وكرر.',
+        'ارفع وسطك لحد ما تحس بشد خفيف ورا فخادك، وكرر.',
         'Lift your hips until you feel a mild pull behind your thighs, and repeat.',
       ],
     ],
@@ -381,7 +381,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Stand with your feet shoulder-width apart and your knees slightly bent.',
       ],
       [
-        'حط إيديك على كتفك ولف صدرك يمين وشمال.',
+        'حط إيديك على كتافك ولف صدرك يمين وشمال.',
         'Put your hands on your shoulders and turn from side to side.',
       ],
       ['سيب كعبك اللي ورا يترفع ويلف مع الحركة.', 'Let your back heel lift and turn with you.'],
@@ -438,6 +438,6 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ['خد خطوة لورا وانزل نص نزلة.', 'Step back and lower yourself halfway.'],
       ['ارفع دراعاتك فوق راسك، وارجع وبدّل الرجل.', 'Reach both arms overhead, then return and switch legs.'],
     ],
-    cue: ['افرد نفسك لفوق من غير ما تقوّس ضهرك.', 'Reach up without arching your back.'],
+    cue: ['افرد نفسك لفوق من غير ما تتني ضهرك لورا.', 'Reach up without arching your back.'],
   },
 ];

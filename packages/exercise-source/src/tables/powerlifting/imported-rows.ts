@@ -14,7 +14,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['شد بطنك وخد خطوتين لورا.', 'Tighten your belly and take two steps back.'],
       [
-        'زق وسطك لورا وانزل والبار فوق نص قدمك.',
+        'زق وسطك لورا وانزل والبار فوق نص رجليك.',
         'Send your hips back and down with the bar over the middle of your feet.',
       ],
       ['اطلع ووسطك وصدرك طالعين مع بعض.', 'Stand up with hips and chest rising together.'],
@@ -40,7 +40,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['شد بطنك وخد خطوتين لورا.', 'Tighten your belly and take two steps back.'],
       ['انزل بين ركبك وصدرك مرفوع.', 'Squat down between your knees with your chest up.'],
-      ['زق بنص قدمك واطلع وصدرك مرفوع.', 'Drive up through the middle of your feet with your chest up.'],
+      ['زق بنص رجليك واطلع وصدرك مرفوع.', 'Drive up through the middle of your feet with your chest up.'],
     ],
     cue: ['ركبك مع صوابع رجلك.', 'Keep your knees in line with your toes.'],
     mistakes: [
@@ -180,7 +180,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     fields: { skillTier: 'advanced', progressionFamily: 'deadlift' },
     safety: false,
     setup: [
-      'اقف على منصة ٢٫٥ لـ٥ سم والبار فوق نص قدمك، بوزن أقل بحوالي ١٠٪.',
+      'اقف على منصة ٢٫٥ لـ٥ سم والبار فوق نص رجليك، بوزن أقل بحوالي ١٠٪.',
       'Stand on a 2.5–5 cm platform with the bar over the middle of your feet and about 10% less weight.',
     ],
     steps: [
@@ -225,13 +225,13 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     fields: { progressionFamily: 'hinge' },
     safety: false,
     setup: [
-      'اقف والبار قدام فخدك ورجليك شبه مفرودة، من غير ما تفرد ركبك على الآخر.',
+      'اقف والبار قدام فخادك ورجليك شبه مفرودة، من غير ما تفرد ركبك على الآخر.',
       'Stand with the bar at your thighs and your legs almost straight but not locked.',
     ],
     steps: [
       ['زق وسطك لورا ونزّل البار قريب من رجليك.', 'Push your hips back and lower the bar close to your legs.'],
       [
-        'وقّف لما تحس بشد جامد ورا فخدك وضهرك مفرود.',
+        'وقّف لما تحس بشد جامد ورا فخادك وضهرك مفرود.',
         'Stop at a strong stretch behind your thighs with a flat back.',
       ],
       ['زق وسطك لقدام وارجع اقف.', 'Drive your hips forward to stand up again.'],
@@ -420,7 +420,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['دراعك جنب ودنك.', 'Your arm stays by your ear.'],
     mistakes: [
-      ['تقوّس أسفل ضهرك.', 'Arching the lower back.'],
+      ['تدخّل أسفل ضهرك لجوه.', 'Arching the lower back.'],
       ['تكمّل ودراعك بيرتعش.', 'Going on with a shaking arm.'],
     ],
   },

@@ -19,7 +19,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       ['انزل في ٣ ثواني.', 'Take 3 seconds to go down.'],
       ['اثبت ثانية تحت من غير ما ترتخي.', 'Hold for 1 second at the bottom without relaxing.'],
-      ['اطلع بقوة والبار فوق نص قدمك.', 'Drive up with the bar over the middle of your feet.'],
+      ['اطلع بقوة والبار فوق نص رجليك.', 'Drive up with the bar over the middle of your feet.'],
     ],
     cue: ['البطء في النزول بس، والطلوع بقوة.', 'Go slowly only on the way down; stand up hard.'],
     mistakes: [
@@ -77,7 +77,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       ['شد بطنك وانزل بتحكم وصدرك ثابت.', 'Tighten your belly and squat under control with a steady chest.'],
       [
-        'خلّي الوزن فوق نص قدمك من غير ما البار يتمرجح.',
+        'خلّي الوزن فوق نص رجليك من غير ما البار يتمرجح.',
         'Keep the weight over the middle of your feet without letting the bar sway.',
       ],
       ['اطلع بقوة من غير ما تميل لقدام.', 'Stand up hard without tipping forward.'],
@@ -100,7 +100,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'intermediate',
     family: 'front_squat',
     setup: [
-      'خد البار على مقدمة كتفك وكوعك عالي، وخد خطوتين لورا.',
+      'خد البار على مقدمة كتافك وكوعك عالي، وخد خطوتين لورا.',
       'Take the bar on the front of your shoulders with high elbows and step back.',
     ],
     steps: [
@@ -134,7 +134,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'Lower the bar under control and stop it about 2–3 cm above your chest.',
       ],
       ['اثبت ثانية من غير ما يلمس.', 'Hold it there for a second without touching.'],
-      ['زق لفوق في خط مستقيم فوق كتفك.', 'Press up in a straight path over your shoulders.'],
+      ['زق لفوق في خط مستقيم فوق كتافك.', 'Press up in a straight path over your shoulders.'],
     ],
     cue: ['البار معلّق، وجسمك اللي شايله.', 'The bar hovers; your whole body holds it.'],
     mistakes: [
@@ -241,7 +241,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'intermediate',
     family: 'flat_press',
     setup: [
-      'خد وضع البنش العادي ورجليك ثابتة والبار فوق كتفك.',
+      'خد وضع البنش العادي ورجليك ثابتة والبار فوق كتافك.',
       'Take your usual bench position with your feet planted and the bar over your shoulders.',
     ],
     steps: [
@@ -299,7 +299,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'deadlift',
     setup: [
-      'اقف والبار فوق نص قدمك، بوزن أقل بحوالي ١٥٪ من المعتاد.',
+      'اقف والبار فوق نص رجليك، بوزن أقل بحوالي ١٥٪ من المعتاد.',
       'Stand with the bar over the middle of your feet, using about 15% less weight than usual.',
     ],
     steps: [
@@ -412,13 +412,13 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'good_morning',
     setup: [
-      'حط بار الأمان على كتفك وامسك المقابض وركبك متنية شوية.',
+      'حط بار الأمان على كتافك وامسك المقابض وركبك متنية شوية.',
       'Set the safety bar on your shoulders, hold the handles and bend your knees slightly.',
     ],
     steps: [
       ['شد بطنك وزق وسطك لورا.', 'Tighten your belly and push your hips back.'],
       [
-        'ميّل لحد ما تحس بشد ورا فخدك وضهرك مفرود.',
+        'ميّل لحد ما تحس بشد ورا فخادك وضهرك مفرود.',
         'Tip forward with a flat back until you feel a stretch behind your thighs.',
       ],
       ['زق وسطك لقدام وارجع اقف.', 'Drive your hips forward to stand up again.'],
@@ -490,7 +490,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['كوعك عالي واللوج قاعد على صدرك.', 'Keep your elbows high and rest the log on your chest.'],
     mistakes: [
       ['تزق واللوج بعيد عن جسمك.', 'Pressing with the log away from you.'],
-      ['تقوّس ضهرك عشان تكمّل.', 'Arching the back to finish.'],
+      ['تتني ضهرك لورا عشان تكمّل.', 'Arching the back to finish.'],
     ],
   },
   {
@@ -512,7 +512,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Grip the axle firmly with both palms facing you, from the floor or the rack.',
     ],
     steps: [
-      ['وصّله لكتفك على مرحلتين لو محتاج.', 'Bring it to your shoulders, in two stages if needed.'],
+      ['وصّله لكتافك على مرحلتين لو محتاج.', 'Bring it to your shoulders, in two stages if needed.'],
       ['شد بطنك واتني ركبك شوية.', 'Tighten your belly and dip slightly at the knees.'],
       [
         'زقه فوق راسك وافرد كوعك على الآخر، ونزّله بتحكم.',
@@ -537,7 +537,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'deadlift',
     setup: [
-      'اقف والبار التخين (الأكسل) فوق نص قدمك وامسكه بكل صوابعك.',
+      'اقف والبار التخين (الأكسل) فوق نص رجليك وامسكه بكل صوابعك.',
       'Stand with the axle over the middle of your feet and hold it with all your fingers.',
     ],
     steps: [
@@ -598,7 +598,10 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       ['ارفعه برجليك وشد بطنك.', 'Lift it with your legs and tighten your belly.'],
-      ['امشي بخطوات قصيرة وسريعة وكتفك لورا وتحت.', 'Walk with short, quick steps, shoulders back and down.'],
+      [
+        'امشي بخطوات قصيرة وسريعة وكتافك لورا وتحت.',
+        'Walk with short, quick steps, shoulders back and down.',
+      ],
       ['اقف ونزّله بتحكم.', 'Stop and set it down under control.'],
     ],
     cue: ['ارفعه زي الديدلفت، وامشي بعدها.', 'Deadlift it first, then walk.'],
@@ -709,14 +712,14 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'intermediate',
     family: 'viking_press',
     setup: [
-      'ثبّت طرف البار في اللاند ماين وامسك المقابض عند كتفك ورجليك ثابتة.',
+      'ثبّت طرف البار في اللاند ماين وامسك المقابض عند كتافك ورجليك ثابتة.',
       'Anchor the bar in the landmine, hold the handles at your shoulders and plant your feet.',
     ],
     steps: [
       ['شد بطنك وميّل لقدام شوية.', 'Tighten your belly and lean slightly forward.'],
       ['زق لفوق ولقدام على مسار البار.', 'Press up and forward along the arc of the bar.'],
       [
-        'افرد كوعك على الآخر ونزّل بتحكم لكتفك.',
+        'افرد كوعك على الآخر ونزّل بتحكم لكتافك.',
         'Lock your elbows and lower under control to your shoulders.',
       ],
     ],
@@ -725,7 +728,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'At the top, move your head slightly forward between your arms.',
     ],
     mistakes: [
-      ['تقوّس ضهرك.', 'Arching the back.'],
+      ['تتني ضهرك لورا.', 'Arching the back.'],
       ['طرف البار مش متثبت.', 'Using an anchor that can slip.'],
     ],
   },
@@ -754,7 +757,10 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       ['ارفعهم برجليك لحد ما تقف معدول.', 'Lift them with your legs until you stand tall.'],
-      ['اثبت وكتفك لورا وتحت وقبضتك مقفولة.', 'Hold with your shoulders back and down and your grip closed.'],
+      [
+        'اثبت وكتافك لورا وتحت وقبضتك مقفولة.',
+        'Hold with your shoulders back and down and your grip closed.',
+      ],
       ['اتني ركبك ونزّلهم قبل ما قبضتك تفتح.', 'Bend your knees to set them down before your grip gets weak.'],
     ],
     cue: ['اعصر كأنك بتعصر ليمونة.', 'Squeeze as if juicing a lemon.'],

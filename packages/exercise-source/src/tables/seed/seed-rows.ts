@@ -25,7 +25,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'حط حواجز الأمان تحت مستوى صدرك، أو خلّي حد يقف معاك. نام على البنش وعينك تحت البار، ورجليك ثابتة على الأرض ولوحي كتفك مضمومين تحتك، وامسك البار أوسع من كتفك شوية. نزّل البار بتحكم لنص صدرك، وزقه فوق كتفك.',
+      'حط حواجز الأمان تحت مستوى صدرك، أو خلّي حد يقف معاك. نام على البنش وعينك تحت البار، ورجليك ثابتة على الأرض ولوحي كتفك مضمومين تحتك، وامسك البار أوسع من كتفك شوية. نزّل البار بتحكم لنص صدرك، وزقه فوق كتافك.',
     howEn:
       'Set the safety arms just below chest height, or have a spotter beside you. Lie on the bench with your eyes under the bar, feet flat, shoulder blades squeezed together and hands a little wider than your shoulders. Lower the bar under control to mid-chest, then press it up over your shoulders.',
   },
@@ -51,7 +51,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'اظبط البنش على ميل من ٣٠ لـ٤٥ درجة، واقعد وضهرك لازق فيه والدمبلين عند كتفك. زقهم فوق أعلى صدرك، ونزّلهم بتحكم. ما ترفعش ضهرك عن البنش عشان تكمّل العدّة.',
+      'اظبط البنش على ميل من ٣٠ لـ٤٥ درجة، واقعد وضهرك لازق فيه والدمبلين عند كتافك. زقهم فوق أعلى صدرك، ونزّلهم بتحكم. ما ترفعش ضهرك عن البنش عشان تكمّل العدّة.',
     howEn:
       "Set the bench at 30 to 45 degrees and sit back against it with the dumbbells at your shoulders. Press them up over your upper chest, then lower them under control. Don't lift your back off the bench to finish a rep.",
   },
@@ -64,7 +64,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'اظبط الكرسي بحيث المقابض تبقى في مستوى نص صدرك، واسند ضهرك وراسك. زق المقابض لقدام من غير ما تفرد كوعك بعنف، وارجع بتحكم لحد ما تحس بشد خفيف في صدرك. خلّي كتفك لورا وتحت طول الحركة.',
+      'اظبط الكرسي بحيث المقابض تبقى في مستوى نص صدرك، واسند ضهرك وراسك. زق المقابض لقدام من غير ما تفرد كوعك بعنف، وارجع بتحكم لحد ما تحس بشد خفيف في صدرك. خلّي كتافك لورا وتحت طول الحركة.',
     howEn:
       'Set the seat so the handles line up with mid-chest, and rest your back and head on the pad. Press the handles forward without snapping your elbows straight, and return under control until you feel a light stretch in your chest. Keep your shoulders back and down throughout.',
   },
@@ -77,7 +77,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'حط إيديك على الأرض أوسع من كتفك شوية وافرد جسمك خط واحد من راسك لكعبك. انزل بصدرك لحد قريب من الأرض وزق نفسك لفوق. شد بطنك ومؤخرتك عشان وسطك ما يقعش.',
+      'حط إيديك على الأرض أوسع من كتافك شوية وافرد جسمك خط واحد من راسك لكعبك. انزل بصدرك لحد قريب من الأرض وزق نفسك لفوق. شد بطنك ومؤخرتك عشان وسطك ما يقعش.',
     howEn:
       "Put your hands on the floor a little wider than your shoulders and make one straight line from head to heels. Lower your chest close to the floor and push yourself back up. Brace your belly and glutes so your hips don't sag.",
   },
@@ -129,7 +129,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['lats'],
     indirect: ['biceps'],
     howAr:
-      'اقعد وثبّت فخدك تحت المسند، وامسك البار أوسع من كتفك. اسحبه ناحية أعلى صدرك وكوعك نازل لتحت، وسيبه يطلع بتحكم لحد ما دراعاتك تتفرد. ما ترجعش بضهرك لورا عشان تسحب الوزن.',
+      'اقعد وثبّت فخادك تحت المسند، وامسك البار أوسع من كتافك. اسحبه ناحية أعلى صدرك وكوعك نازل لتحت، وسيبه يطلع بتحكم لحد ما دراعاتك تتفرد. ما ترجعش بضهرك لورا عشان تسحب الوزن.',
     howEn:
       "Sit with your thighs under the pads and hold the bar wider than your shoulders. Pull it to your upper chest with your elbows pointing down, and let it rise under control until your arms are straight. Don't lean far back to move the weight.",
   },
@@ -194,7 +194,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['lats'],
     indirect: ['biceps'],
     howAr:
-      'امسك العقلة أوسع من كتفك شوية وكفك لقدام، واتعلق ودراعاتك مفرودة. نزّل كتفك لتحت الأول وبعدين اسحب لحد ما دقنك تعدي البار، وانزل بتحكم. ما تسيبش جسمك يقع مرة واحدة.',
+      'امسك العقلة أوسع من كتافك شوية وكفوفك لقدام، واتعلق ودراعاتك مفرودة. نزّل كتافك لتحت الأول وبعدين اسحب لحد ما دقنك تعدي البار، وانزل بتحكم. ما تسيبش جسمك يقع مرة واحدة.',
     howEn:
       "Hold the bar a little wider than your shoulders with your palms facing away and hang with straight arms. Draw your shoulders down first, pull until your chin passes the bar and lower yourself under control. Don't drop at the end.",
   },
@@ -233,7 +233,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['deltoid_anterior'],
     indirect: ['triceps', 'deltoid_lateral'],
     howAr:
-      'اقف أو اقعد معدول والدمبلين عند كتفك وكفك لقدام. زقهم لفوق راسك لحد ما دراعاتك تتفرد، ونزّلهم بتحكم لمستوى ودنك. شد بطنك وما تقوّسش ضهرك.',
+      'اقف أو اقعد معدول والدمبلين عند كتافك وكفوفك لقدام. زقهم لفوق راسك لحد ما دراعاتك تتفرد، ونزّلهم بتحكم لمستوى ودنك. شد بطنك وما تتنيش ضهرك لورا.',
     howEn:
       "Stand or sit tall with the dumbbells at your shoulders and your palms facing forward. Press them overhead until your arms are straight and lower them under control to ear height. Brace your belly and don't arch your back.",
   },
@@ -246,7 +246,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['deltoid_anterior'],
     indirect: ['triceps', 'deltoid_lateral'],
     howAr:
-      'اظبط الكرسي بحيث المقابض تبقى في مستوى كتفك، واسند ضهرك كله. زق لفوق من غير ما تفرد كوعك بعنف، ونزّل بتحكم. لو المقابض بتبدأ من تحت كتفك، وطّي الكرسي.',
+      'اظبط الكرسي بحيث المقابض تبقى في مستوى كتافك، واسند ضهرك كله. زق لفوق من غير ما تفرد كوعك بعنف، ونزّل بتحكم. لو المقابض بتبدأ من تحت كتافك، وطّي الكرسي.',
     howEn:
       'Set the seat so the handles are level with your shoulders and rest your whole back on the pad. Press up without snapping your elbows straight and lower under control. Lower the seat if the handles start below your shoulders.',
   },
@@ -274,7 +274,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقف جنب كيبل واطي وامسك المقبض بالإيد البعيدة عنه. ارفع دراعك على الجنب لمستوى كتفك وكوعك متني شوية، ونزّله بتحكم. خلّص ناحية وبعدين بدّل.',
     howEn:
-      'Stand beside a low cable and take the handle with the hand farther from it. Raise your arm out to shoulder height with a slight bend in the elbow and lower it under control. Finish one side, then switch.',
+      'Stand beside a low cable and take the handle with the hand farther from it. Raise your arm out to the side to shoulder height with a slight bend in the elbow, and lower it under control. Finish one side, then switch.',
   },
   {
     id: 'rear_delt_fly',
@@ -311,7 +311,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['biceps'],
     indirect: ['forearms'],
     howAr:
-      'اقف وفي كل إيد دمبل وكفك لقدام وكوعك جنب جسمك. اتني كوعك وارفع الدمبلين لكتفك، ونزّلهم بالراحة لحد ما دراعاتك تتفرد. ما تحركش كوعك لقدام وما تتمرجحش.',
+      'اقف وفي كل إيد دمبل وكفك لقدام وكوعك جنب جسمك. اتني كوعك وارفع الدمبلين لكتافك، ونزّلهم بالراحة لحد ما دراعاتك تتفرد. ما تحركش كوعك لقدام وما تتمرجحش.',
     howEn:
       "Stand with a dumbbell in each hand, palms forward and elbows at your sides. Bend your elbows to bring the dumbbells to your shoulders and lower them slowly until your arms are straight. Keep your elbows still and don't swing.",
   },
@@ -324,7 +324,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['biceps', 'forearms'],
     indirect: [],
     howAr:
-      'اقف وفي كل إيد دمبل وكفك ناحية جسمك زي ما بتمسك شاكوش. ارفع الدمبلين لكتفك من غير ما تلف إيديك، ونزّلهم بالراحة. خلّي كوعك ثابت جنب جسمك.',
+      'اقف وفي كل إيد دمبل وكفك ناحية جسمك زي ما بتمسك شاكوش. ارفع الدمبلين لكتافك من غير ما تلف إيديك، ونزّلهم بالراحة. خلّي كوعك ثابت جنب جسمك.',
     howEn:
       'Stand with a dumbbell in each hand and your palms facing each other, as if holding a hammer. Raise the dumbbells to your shoulders without turning your hands and lower them slowly. Keep your elbows still at your sides.',
   },
@@ -363,7 +363,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['triceps'],
     indirect: [],
     howAr:
-      'امسك دمبل واحد بإيديك الاتنين وارفعه فوق راسك ودراعاتك مفرودة. انزل بيه ورا راسك وكوعك باصص لقدام، وافرد دراعاتك تاني. امسك الدمبل كويس وشد بطنك عشان ضهرك ما يتقوسش.',
+      'امسك دمبل واحد بإيديك الاتنين وارفعه فوق راسك ودراعاتك مفرودة. انزل بيه ورا راسك وكوعك باصص لقدام، وافرد دراعاتك تاني. امسك الدمبل كويس وشد بطنك عشان ضهرك ما يتنيش لورا.',
     howEn:
       "Hold one dumbbell in both hands and raise it overhead with straight arms. Lower it behind your head with your elbows pointing forward and straighten your arms again. Grip it firmly and brace your belly so your back doesn't arch.",
   },
@@ -454,7 +454,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hamstrings', 'glutes'],
     indirect: [],
     howAr:
-      'اقف والدمبلين قدام فخدك وركبك متنية شوية. زق وسطك لورا ونزّل الدمبلين قريب من رجليك وضهرك مفرود، لحد ما تحس بشد ورا فخدك. زق وسطك لقدام وقوم. ما تقوّسش ضهرك عشان تنزل أكتر.',
+      'اقف والدمبلين قدام فخادك وركبك متنية شوية. زق وسطك لورا ونزّل الدمبلين قريب من رجليك وضهرك مفرود، لحد ما تحس بشد ورا فخادك. زق وسطك لقدام وقوم. ما تقوّسش ضهرك عشان تنزل أكتر.',
     howEn:
       "Stand with the dumbbells in front of your thighs and your knees slightly bent. Push your hips back and lower the dumbbells close to your legs with a flat back, until you feel a stretch behind your thighs. Push your hips forward to stand up. Don't round your back to go lower.",
   },
@@ -467,7 +467,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hamstrings', 'glutes'],
     indirect: [],
     howAr:
-      'اقف والبار قدام فخدك وركبك متنية شوية. شد بطنك قبل كل عدّة. زق وسطك لورا والبار ماشي على رجليك لتحت وضهرك مفرود، لحد ما تحس بشد ورا فخدك. زق وسطك لقدام وقوم.',
+      'اقف والبار قدام فخادك وركبك متنية شوية. شد بطنك قبل كل عدّة. زق وسطك لورا والبار ماشي على رجليك لتحت وضهرك مفرود، لحد ما تحس بشد ورا فخادك. زق وسطك لقدام وقوم.',
     howEn:
       'Stand with the bar in front of your thighs and your knees slightly bent. Tighten your belly before every rep. Push your hips back and slide the bar down your legs with a flat back, until you feel a stretch behind your thighs. Push your hips forward to stand up.',
   },
@@ -480,7 +480,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['glutes'],
     indirect: [],
     howAr:
-      'نام على ضهرك وركبك متنية ورجليك على الأرض قريبة من وسطك. ارفع وسطك لحد ما جسمك يبقى خط من كتفك لركبك، وشد مؤخرتك لحظة وانزل. ارفع بمؤخرتك مش بتقويس ضهرك.',
+      'نام على ضهرك وركبك متنية ورجليك على الأرض قريبة من وسطك. ارفع وسطك لحد ما جسمك يبقى خط من كتافك لركبك، وشد مؤخرتك لحظة وانزل. ارفع بمؤخرتك، من غير ما تتني ضهرك لورا.',
     howEn:
       'Lie on your back with your knees bent and your feet flat near your hips. Raise your hips until your body is a line from shoulders to knees, squeeze your glutes for a moment, then lower your hips. Lift with your glutes, not by arching your back.',
   },
@@ -493,7 +493,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['glutes'],
     indirect: [],
     howAr:
-      'اقعد على الأرض وأعلى ضهرك ساند على بنش ثابت، وحط فوطة على وسطك والدمبل فوقها. ثبّت الدمبل بإيديك. ارفع وسطك لحد ما يبقى في مستوى كتفك وركبك، وانزل بتحكم.',
+      'اقعد على الأرض وأعلى ضهرك ساند على بنش ثابت، وحط فوطة على حوضك والدمبل فوقها. ثبّت الدمبل بإيديك. ارفع وسطك لحد ما يبقى في مستوى كتافك وركبك، وانزل بتحكم.',
     howEn:
       'Sit on the floor with your upper back against a steady bench, a towel across your hips and the dumbbell on the towel. Hold the dumbbell in place. Raise your hips until they are level with your shoulders and knees, then lower them under control.',
   },
@@ -584,7 +584,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'اسند على ساعديك وكوعك تحت كتفك، وافرد رجليك لورا على مشطهم. خلّي جسمك خط واحد من راسك لكعبك، واتنفس عادي. لو وسطك وقع، ريّح أو انزل على ركبك.',
+      'اسند على ساعديك وكوعك تحت كتافك، وافرد رجليك لورا على مشطهم. خلّي جسمك خط واحد من راسك لكعبك، واتنفس عادي. لو وسطك وقع، ريّح أو انزل على ركبك.',
     howEn:
       'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes. Keep one line from head to heels and breathe normally. If your hips sag, rest or put your knees down.',
   },
@@ -649,7 +649,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'فضّي الطريق قدامك، وارفع وزن في كل إيد من الأرض وركبك متنية وضهرك مفرود. اقف معدول وامشي بخطوات قصيرة وكتفك لورا وتحت. نزّل الوزن زي ما رفعته.',
+      'فضّي الطريق قدامك، وارفع وزن في كل إيد من الأرض وركبك متنية وضهرك مفرود. اقف معدول وامشي بخطوات قصيرة وكتافك لورا وتحت. نزّل الوزن زي ما رفعته.',
     howEn:
       'Clear the path ahead, then lift a weight in each hand from the floor with bent knees and a flat back. Stand tall and walk with short steps, shoulders back and down. Put the weights down the way you picked them up.',
   },

@@ -16,7 +16,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     start: 0.15,
     family: 'elbow_flexion',
-    tAr: 'نام بصدرك على ضهر بنش مايل، ودراعاتك نازلة مستقيمة قدامه وفي كل إيد دمبل. اتني كوعك وارفع الدمبلين ناحية كتفك، ونزّلهم بالراحة للآخر. دراعاتك من فوق ما تتحركش.',
+    tAr: 'نام بصدرك على ضهر بنش مايل، ودراعاتك نازلة مستقيمة قدامه وفي كل إيد دمبل. اتني كوعك وارفع الدمبلين ناحية كتافك، ونزّلهم بالراحة للآخر. دراعاتك من فوق ما تتحركش.',
     tEn: 'Lie with your chest on the back of an incline bench, your arms hanging straight down in front of it with a dumbbell in each hand. Curl the dumbbells towards your shoulders, then lower them slowly all the way. Keep your upper arms still.',
   },
   {
@@ -30,7 +30,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     i: ['forearms'],
     load: 'barTotal',
     staple: true,
-    tAr: 'اقف وامسك البار على عرض كتفك وكفوفك لقدام وكوعك جنب جسمك. ارفع البار ناحية كتفك، ونزّله بالراحة لحد ما دراعاتك تتفرد. لو ضهرك بيتمرجح، شيل وزن من على البار.',
+    tAr: 'اقف وامسك البار على عرض كتفك وكفوفك لقدام وكوعك جنب جسمك. ارفع البار ناحية كتافك، ونزّله بالراحة لحد ما دراعاتك تتفرد. لو ضهرك بيتمرجح، شيل وزن من على البار.',
     tEn: 'Stand holding the bar at shoulder width with your palms forward and your elbows at your sides. Curl the bar towards your shoulders, then lower it slowly until your arms are straight. If your back starts to swing, take some weight off the bar.',
   },
   {
@@ -58,7 +58,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['biceps'],
     i: ['forearms'],
     load: 'perDumbbell',
-    tAr: 'اظبط البنش على ميل ٦٠ درجة تقريباً، واقعد وضهرك مسنود ودراعاتك نازلة مستقيمة وفي كل إيد دمبل. ارفع الدمبلين من غير ما كوعك يطلع لقدام ونزّلهم بالراحة. علّي ضهر البنش لو مقدمة كتفك بتشد.',
+    tAr: 'اظبط البنش على ميل ٦٠ درجة تقريباً، واقعد وضهرك مسنود ودراعاتك نازلة مستقيمة وفي كل إيد دمبل. ارفع الدمبلين من غير ما كوعك يطلع لقدام ونزّلهم بالراحة. علّي ضهر البنش لو مقدمة كتافك بتشد.',
     tEn: 'Set the bench to about 60 degrees and sit back with your arms hanging straight and a dumbbell in each hand. Curl without letting your elbows drift forward, and lower slowly. If the front of your shoulders feels strained, raise the backrest.',
   },
   {
@@ -83,7 +83,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     eq: [['cable']],
     d: ['biceps', 'forearms'],
     load: 'machineStack',
-    tAr: 'حط البكرة تحت وركّب الحبل، وامسكه وكفوفك باصة لبعض وكوعك جنب جسمك. ارفع الحبل ناحية كتفك، ونزّله بالراحة. رسغك يفضل مستقيم.',
+    tAr: 'حط البكرة تحت وركّب الحبل، وامسكه وكفوفك باصة لبعض وكوعك جنب جسمك. ارفع الحبل ناحية كتافك، ونزّله بالراحة. رسغك يفضل مستقيم.',
     tEn: 'Attach a rope to a low pulley and stand with your palms facing each other and your elbows at your sides. Curl the rope towards your shoulders, then lower it slowly. Keep your wrists straight.',
   },
   {
@@ -99,7 +99,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['forearms'],
     i: ['biceps'],
     load: 'barTotal',
-    tAr: 'اقف وامسك البار على عرض كتفك وكفوفك باصة لتحت وكوعك جنب جسمك. ارفع البار ناحية كتفك، ونزّله بالراحة ورسغك مستقيم. ابدأ بوزن أخف بكتير من الباي العادي.',
+    tAr: 'اقف وامسك البار على عرض كتفك وكفوفك باصة لتحت وكوعك جنب جسمك. ارفع البار ناحية كتافك، ونزّله بالراحة ورسغك مستقيم. ابدأ بوزن أخف بكتير من الباي العادي.',
     tEn: 'Stand holding the bar at shoulder width with your palms facing down and your elbows at your sides. Curl it towards your shoulders, then lower it slowly with straight wrists. Start much lighter than in a normal curl.',
   },
   {
@@ -112,7 +112,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['forearms'],
     load: 'perDumbbell',
     start: 0.2,
-    tAr: 'اقعد واسند ساعدك على فخدك وكفك لفوق ورسغك معدّي ركبك شوية، وفي إيدك دمبل خفيف. اتني رسغك لتحت بالراحة، وارفعه تاني. ساعدك ما يتحركش.',
+    tAr: 'اقعد واسند ساعديك على فخادك وكفوفك لفوق ورسغك معدّي ركبك شوية، وفي كل إيد دمبل خفيف. اتني رسغك لتحت بالراحة، وارفعه تاني. ساعدك ما يتحركش.',
     tEn: 'Sit with your forearms on your thighs, palms up and wrists just past your knees, holding light dumbbells. Let your wrists bend down slowly, then curl them up again. Keep your forearms still.',
   },
   {
@@ -125,7 +125,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['forearms'],
     load: 'perDumbbell',
     start: 0.06,
-    tAr: 'اقعد واسند ساعدك على فخدك وكفك لتحت ورسغك معدّي ركبك شوية، وفي إيدك دمبل خفيف جداً. ارفع ضهر إيدك لفوق، ونزّله بالراحة في مدى مريح. زوّد الوزن على مهلك، العضلات دي صغيرة.',
+    tAr: 'اقعد واسند ساعديك على فخادك وكفوفك لتحت ورسغك معدّي ركبك شوية، وفي كل إيد دمبل خفيف جداً. ارفع ضهر إيديك لفوق، ونزّله بالراحة في مدى مريح. زوّد الوزن على مهلك، العضلات دي صغيرة.',
     tEn: 'Sit with your forearms on your thighs, palms down and wrists just past your knees, holding very light dumbbells. Lift the backs of your hands, then lower them slowly, as far as is comfortable. Take your time adding weight: these muscles are small.',
   },
   {
@@ -161,7 +161,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     eq: [['cable']],
     d: ['triceps'],
     load: 'machineStack',
-    tAr: 'ركّب الحبل واديله ضهرك ورجل قدام رجل، والحبل ورا راسك وكوعك باصص لقدام. افرد دراعاتك لقدام وفوق، وارجع بالراحة لحد ما تحس بشد مريح. ما تقوّسش ضهرك.',
+    tAr: 'ركّب الحبل واديله ضهرك ورجل قدام رجل، والحبل ورا راسك وكوعك باصص لقدام. افرد دراعاتك لقدام وفوق، وارجع بالراحة لحد ما تحس بشد مريح. ما تتنيش ضهرك لورا.',
     tEn: "Attach a rope and face away from the pulley with one foot forward, the rope behind your head and your elbows pointing forward. Straighten your arms forward and up, then return slowly until you feel a comfortable stretch. Don't arch your back.",
   },
   {

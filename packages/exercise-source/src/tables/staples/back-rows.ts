@@ -34,7 +34,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     staple: true,
     start: 0.7,
     family: 'deadlift',
-    tAr: 'اقف ورجليك على عرض الحوض والبار فوق نص قدمك. انزل من وسطك وركبك، وامسك البار بره رجليك وضهرك مفرود. شد بطنك وزق الأرض برجليك لحد ما تقف مفرود، والبار لازق في رجليك. نزّله للأرض بنفس الطريق. لو ضهرك بدأ يتقوس، شيل وزن من على البار.',
+    tAr: 'اقف ورجليك على عرض الحوض والبار فوق نص رجليك. انزل من وسطك وركبك، وامسك البار بره رجليك وضهرك مفرود. شد بطنك وزق الأرض برجليك لحد ما تقف مفرود، والبار لازق في رجليك. نزّله للأرض بنفس الطريق. لو ضهرك بدأ يتقوس، شيل وزن من على البار.',
     tEn: 'Stand with your feet hip-width apart and the bar over the middle of them. Bend your hips and knees, and grip the bar outside your legs with a flat back. Tighten your belly and push the floor away until you stand tall, the bar close against your legs. Lower it the same way. If your back starts to round, take some weight off the bar.',
   },
   {
@@ -66,7 +66,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     staple: true,
     start: 0.4,
-    tAr: 'امسك البار أوسع من كتفك شوية، واتني ركبك شوية وميّل من وسطك لحد ما صدرك يبص للأرض وضهرك مفرود. اسحب البار ناحية أسفل ضلوعك، ونزّله بالراحة. لو بتتمرجح عشان تكمّل، شيل وزن من على البار.',
+    tAr: 'امسك البار أوسع من كتافك شوية، واتني ركبك شوية وميّل من وسطك لحد ما صدرك يبص للأرض وضهرك مفرود. اسحب البار ناحية أسفل ضلوعك، ونزّله بالراحة. لو بتتمرجح عشان تكمّل، شيل وزن من على البار.',
     tEn: 'Hold the bar a little wider than your shoulders, bend your knees slightly and lean forward from the hips with a flat back. Pull the bar to your lower ribs, then lower it slowly. If you have to swing to finish a rep, take some weight off the bar.',
   },
   {
@@ -110,7 +110,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'advanced',
     bwf: 0.95,
-    tAr: 'امسك العقلة أوسع من كتفك وكفوفك باصة لقدام، واتعلق ودراعاتك مفرودة. اسحب كوعك لتحت لحد ما دقنك توصل للبار، وانزل بالراحة. لو كتفك مش مرتاح، قرّب إيديك من بعض.',
+    tAr: 'امسك العقلة أوسع من كتافك وكفوفك باصة لقدام، واتعلق ودراعاتك مفرودة. اسحب كوعك لتحت لحد ما دقنك توصل للبار، وانزل بالراحة. لو كتفك مش مرتاح، قرّب إيديك من بعض.',
     tEn: 'Hold the bar wider than your shoulders with your palms facing away and hang with straight arms. Pull your elbows down until your chin reaches the bar, then lower yourself slowly. If your shoulders feel uncomfortable, bring your hands closer together.',
   },
   {
@@ -155,7 +155,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['lats', 'traps'],
     load: 'bodyweightOnly',
     manual: true,
-    tAr: 'اتعلق في العقلة ودراعاتك مفرودة ورجليك ثابتة. نزّل كتفك بعيد عن ودنك لحد ما صدرك يطلع شوية، من غير ما تتني كوعك. اثبت لحظة، وسيب كتفك يطلع تاني بالراحة. لو صعبة، سيب مشط رجلك على الأرض.',
+    tAr: 'اتعلق في العقلة ودراعاتك مفرودة ورجليك ثابتة. نزّل كتافك بعيد عن ودانك لحد ما صدرك يطلع شوية، من غير ما تتني كوعك. اثبت لحظة، وسيب كتفك يطلع تاني بالراحة. لو صعبة، سيب مشط رجلك على الأرض.',
     tEn: "Hang from the bar with straight arms and still legs. Draw your shoulders down away from your ears so that your chest rises a little, elbows straight. Pause, then let your shoulders rise again slowly. If it's too hard, keep your toes on the floor.",
   },
   {
@@ -195,7 +195,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     d: ['lats'],
     i: ['biceps', 'upper_back'],
     load: 'machineStack',
-    tAr: 'ركّب المقبض الضيق، واقعد وثبّت فخدك تحت المسند ودراعاتك مفرودة لفوق. اسحب المقبض ناحية أعلى صدرك وكوعك نازل جنبك، ورجّعه بالراحة. ما ترميش جسمك لورا.',
+    tAr: 'ركّب المقبض الضيق، واقعد وثبّت فخادك تحت المسند ودراعاتك مفرودة لفوق. اسحب المقبض ناحية أعلى صدرك وكوعك نازل جنبك، ورجّعه بالراحة. ما ترميش جسمك لورا.',
     tEn: "Attach the narrow handle, sit down and fix your thighs under the pad with your arms reaching up. Pull the handle to your upper chest with your elbows close to your sides, then let it rise slowly. Don't throw your body back.",
   },
   {
@@ -208,7 +208,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     d: ['lats'],
     i: ['triceps', 'abs'],
     load: 'machineStack',
-    tAr: 'حط البكرة فوق، وامسك البار على عرض كتفك وارجع خطوة وميّل لقدام شوية وكوعك شبه مفرود. نزّل البار لحد فخدك بقوس واسع، ورجّعه لمستوى وشك بالراحة. ما تتنيش كوعك أكتر من كده.',
+    tAr: 'حط البكرة فوق، وامسك البار على عرض كتفك وارجع خطوة وميّل لقدام شوية وكوعك شبه مفرود. نزّل البار لحد فخادك بقوس واسع، ورجّعه لمستوى وشك بالراحة. ما تتنيش كوعك أكتر من كده.',
     tEn: "Set the pulley high, hold the bar at shoulder width, step back and lean forward a little with almost straight elbows. Pull the bar down to your thighs in a wide arc, then let it rise slowly to face height. Don't bend your elbows any further.",
   },
   {
@@ -236,7 +236,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     d: ['traps'],
     i: ['forearms'],
     load: 'barTotal',
-    tAr: 'اقف وامسك البار قدام فخدك على عرض كتفك ودراعاتك مفرودة. ارفع كتفك مستقيم ناحية ودنك واثبت لحظة، ونزّله بالراحة. ما تلفش كتفك، وما تمدش رقبتك لقدام.',
+    tAr: 'اقف وامسك البار قدام فخادك على عرض كتفك ودراعاتك مفرودة. ارفع كتافك لفوق ناحية ودانك واثبت لحظة، ونزّلها بالراحة. ما تلفش كتافك، وما تمدش رقبتك لقدام.',
     tEn: "Stand holding the bar in front of your thighs at shoulder width with straight arms. Lift your shoulders straight up towards your ears, pause, then lower them slowly. Don't roll your shoulders or push your head forward.",
   },
   {

@@ -15,7 +15,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     staple: true,
     start: 0.38,
-    tAr: 'اظبط البنش على ميل ٣٠ درجة تقريباً وحواجز الأمان تحت مستوى صدرك، أو خلّي حد يقف معاك. نام ورجليك ثابتة على الأرض ولوحي كتفك مضمومين، وامسك البار أوسع من كتفك شوية. نزّله بالراحة لأعلى صدرك، وزقه فوق كتفك.',
+    tAr: 'اظبط البنش على ميل ٣٠ درجة تقريباً وحواجز الأمان تحت مستوى صدرك، أو خلّي حد يقف معاك. نام ورجليك ثابتة على الأرض ولوحي كتفك مضمومين، وامسك البار أوسع من كتفك شوية. نزّله بالراحة لأعلى صدرك، وزقه فوق كتافك.',
     tEn: 'Set the bench to about 30 degrees and the safety arms just below chest height, or have a spotter beside you. Lie back with your feet flat and your shoulder blades together, and take the bar a little wider than your shoulders. Lower it slowly to your upper chest, then press it up over your shoulders.',
   },
   {
@@ -31,7 +31,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     load: 'barTotal',
     tier: 'intermediate',
     start: 0.45,
-    tAr: 'خلّي حد يقف معاك، لأن الخروج من تحت البار هنا صعب. ثبّت رجليك تحت مسند البنش المايل لتحت، ونام وامسك البار أوسع من كتفك شوية. نزّله لأسفل صدرك، وزقه فوق كتفك.',
+    tAr: 'خلّي حد يقف معاك، لأن الخروج من تحت البار هنا صعب. ثبّت رجليك تحت مسند البنش المايل لتحت، ونام وامسك البار أوسع من كتافك شوية. نزّله لأسفل صدرك، وزقه فوق كتافك.',
     tEn: "Have a spotter beside you: it's hard to get out from under the bar here. Hook your legs under the pads of the decline bench, lie back and take the bar a little wider than your shoulders. Lower it to your lower chest, then press it up over your shoulders.",
   },
   {
@@ -60,7 +60,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     i: ['deltoid_anterior'],
     load: 'perDumbbell',
     tier: 'intermediate',
-    tAr: 'اظبط البنش على ميل ٣٠ درجة تقريباً، ونام وفي كل إيد دمبل خفيف فوق أعلى صدرك وكوعك متني شوية. افتح دراعاتك بالراحة لحد مستوى كتفك، وضمهم فوق صدرك. لو حسيت بشد في مقدمة كتفك، ما تفتحش قد كده.',
+    tAr: 'اظبط البنش على ميل ٣٠ درجة تقريباً، ونام وفي كل إيد دمبل خفيف فوق أعلى صدرك وكوعك متني شوية. افتح دراعاتك بالراحة لحد مستوى كتفك، وضمهم فوق صدرك. لو حسيت بشد في مقدمة كتافك، ما تفتحش قد كده.',
     tEn: "Set the bench to about 30 degrees and lie back with a light dumbbell in each hand above your upper chest, elbows slightly bent. Open your arms slowly to shoulder level, then bring them together above your chest. If the front of your shoulders feels strained, don't open them so far.",
   },
   {
@@ -105,7 +105,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     staple: true,
-    tAr: 'اسند نفسك على المتوازي ودراعاتك مفرودة وكتفك بعيد عن ودنك. ميّل لقدام شوية وانزل لحد ما دراعاتك من فوق تقرب توازي الأرض، وزق لفوق. لو مقدمة كتفك بتشد عليك، ما تنزلش قد كده.',
+    tAr: 'اسند نفسك على المتوازي ودراعاتك مفرودة وكتافك بعيدة عن ودانك. ميّل لقدام شوية وانزل لحد ما دراعاتك من فوق تقرب توازي الأرض، وزق لفوق. لو مقدمة كتافك بتشد عليك، ما تنزلش قد كده.',
     tEn: "Support yourself on the bars with straight arms and your shoulders away from your ears. Lean forward a little and bend your elbows until your upper arms are nearly parallel to the floor, then press back up. If the front of your shoulders feels strained, don't go down so far.",
   },
   {
@@ -134,7 +134,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     i: ['triceps', 'deltoid_anterior'],
     load: 'bodyweightOnly',
     manual: true,
-    tAr: 'انزل على ركبك على حاجة طرية، وإيديك على الأرض أوسع من كتفك شوية، وجسمك خط واحد من راسك لركبك. نزّل صدرك ناحية الأرض، وزق لفوق ووسطك ثابت.',
+    tAr: 'انزل على ركبك على حاجة طرية، وإيديك على الأرض أوسع من كتافك شوية، وجسمك خط واحد من راسك لركبك. نزّل صدرك ناحية الأرض، وزق لفوق ووسطك ثابت.',
     tEn: 'Kneel on something soft and put your hands on the floor, a little wider than your shoulders, your body in one line from head to knees. Lower your chest towards the floor, then push back up without letting your hips sag.',
   },
   {
@@ -165,7 +165,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     i: ['triceps', 'deltoid_anterior'],
     load: 'bodyweightOnly',
     tier: 'intermediate',
-    tAr: 'حط رجليك على بنش أو صندوق ثابت، وإيديك على الأرض أوسع من كتفك شوية. نزّل صدرك بين إيديك، وزق لفوق وبطنك مشدودة. ابدأ ورجليك على حاجة واطية، وعلّيها واحدة واحدة.',
+    tAr: 'حط رجليك على بنش أو صندوق ثابت، وإيديك على الأرض أوسع من كتافك شوية. نزّل صدرك بين إيديك، وزق لفوق وبطنك مشدودة. ابدأ ورجليك على حاجة واطية، وعلّيها واحدة واحدة.',
     tEn: 'Put your feet on a stable bench or box and your hands on the floor, a little wider than your shoulders. Lower your chest between your hands, then push back up with your belly tight. Start with your feet on something low, and raise them over time.',
   },
   {
@@ -199,7 +199,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     tier: 'advanced',
     uni: true,
     manual: true,
-    tAr: 'خد وضع الضغط وإيديك أوسع بكتير من كتفك وصوابعك باصة لبره شوية. انزل ناحية إيد، والدراع التاني مفرود وبيساعد بس. زق وارجع للنص، وبدّل الناحية. عدّ كل ناحية لوحدها.',
+    tAr: 'خد وضع الضغط وإيديك أوسع بكتير من كتافك وصوابعك باصة لبره شوية. انزل ناحية إيد، والدراع التاني مفرود وبيساعد بس. زق وارجع للنص، وبدّل الناحية. عدّ كل ناحية لوحدها.',
     tEn: 'Take a push-up position with your hands much wider than your shoulders and your fingers turned out a little. Lower yourself towards one hand while the other arm stays straight and only helps. Push back to the middle and change sides. Count the reps of each side separately.',
   },
   {

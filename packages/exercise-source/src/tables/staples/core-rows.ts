@@ -13,7 +13,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     s: ['forearms'],
     load: 'bodyweightOnly',
     tier: 'intermediate',
-    tAr: 'اتعلق في العقلة ودراعاتك مفرودة وكتفك بعيد عن ودنك. ارفع ركبك ناحية صدرك وحوضك معاهم لفوق شوية، ونزّلهم بالراحة. لو بتتمرجح، وقّف لحظة بين العدّات.',
+    tAr: 'اتعلق في العقلة ودراعاتك مفرودة وكتافك بعيدة عن ودانك. ارفع ركبك ناحية صدرك وحوضك معاهم لفوق شوية، ونزّلهم بالراحة. لو بتتمرجح، وقّف لحظة بين العدّات.',
     tEn: 'Hang from the bar with straight arms and your shoulders away from your ears. Raise your knees towards your chest and curl your pelvis up a little, then lower them slowly. If you start to swing, pause between reps.',
   },
   {
@@ -28,7 +28,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     s: ['forearms'],
     load: 'bodyweightOnly',
     tier: 'advanced',
-    tAr: 'اتعلق في العقلة ودراعاتك مفرودة وجسمك ثابت ورجليك مفرودة. ارفع رجليك لمستوى وسطك أو أعلى من غير مرجحة، ونزّلها بالراحة. لو أسفل ضهرك بيتقوس، اتني ركبك.',
+    tAr: 'اتعلق في العقلة ودراعاتك مفرودة وجسمك ثابت ورجليك مفرودة. ارفع رجليك لمستوى وسطك أو أعلى من غير مرجحة، ونزّلها بالراحة. لو أسفل ضهرك بيدخل لجوه، اتني ركبك.',
     tEn: 'Hang from the bar with straight arms, a still body and straight legs. Raise your legs to hip height or higher without swinging, then lower them slowly. If your lower back arches, bend your knees.',
   },
   {
@@ -94,7 +94,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     log: 'duration',
     dur: 30,
-    tAr: 'خد وضع الضغط وإيديك تحت كتفك وجسمك خط واحد. هات ركبة ناحية صدرك ورجّعها، وبدّل. وسطك ما يطلعش وما يقعش. لو الجري صعب، امشيها خطوة خطوة.',
+    tAr: 'خد وضع الضغط وإيديك تحت كتافك وجسمك خط واحد. هات ركبة ناحية صدرك ورجّعها، وبدّل. وسطك ما يطلعش وما يقعش. لو الجري صعب، امشيها خطوة خطوة.',
     tEn: "Take a push-up position with your hands under your shoulders and your body in one line. Bring one knee towards your chest, put that foot back and switch. Don't let your hips rise or sag. If running is too hard, step instead.",
   },
   {
@@ -109,7 +109,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     i: ['lats', 'triceps'],
     load: 'bodyweightOnly',
     tier: 'intermediate',
-    tAr: 'انزل على ركبك على حاجة طرية والعجلة تحت كتفك، وشد بطنك ومؤخرتك. زق العجلة لقدام طول ما ضهرك مفرود، واسحبها لورا ببطنك. في الأول امشي بيها مسافة قصيرة، وقدامك حيطة توقّفها.',
+    tAr: 'انزل على ركبك على حاجة طرية والعجلة تحت كتافك، وشد بطنك ومؤخرتك. زق العجلة لقدام طول ما ضهرك مفرود، واسحبها لورا ببطنك. في الأول امشي بيها مسافة قصيرة، وقدامك حيطة توقّفها.',
     tEn: "Kneel on something soft with the wheel under your shoulders and tighten your belly and glutes. Roll forward only as far as your back stays flat, then pull yourself back with your abs. If you're new to this, roll only a short way, towards a wall that stops the wheel.",
   },
   {
@@ -137,7 +137,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'machineStack',
     uni: true,
     start: 0.12,
-    tAr: 'حط البكرة فوق وخلّي جنبك ليها، وامسك المقبض بإيديك الاتنين ورجليك أوسع من كتفك. اسحب المقبض بالميل لتحت ناحية الركبة البعيدة، وصدرك ووسطك بيلفوا مع بعض، وارجع بالراحة. خلّص ناحية وبعدين بدّل.',
+    tAr: 'حط البكرة فوق وخلّي جنبك ليها، وامسك المقبض بإيديك الاتنين ورجليك أوسع من كتافك. اسحب المقبض بالميل لتحت ناحية الركبة البعيدة، وصدرك ووسطك بيلفوا مع بعض، وارجع بالراحة. خلّص ناحية وبعدين بدّل.',
     tEn: 'Stand sideways to a high pulley with your feet wider than your shoulders and hold the handle with both hands. Pull the handle diagonally down towards your far knee, chest and hips turning together, then return slowly. Finish one side, then switch.',
   },
   {
@@ -150,7 +150,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     eq: [['bodyweight']],
     d: ['abs'],
     load: 'bodyweightOnly',
-    tAr: 'نام على ضهرك وركبك متنية وقدمك على الأرض، وإيديك على صدرك. اطلع لحد ما تقعد، وانزل فقرة فقرة بالراحة. لو بتنتر نفسك أو بتشد رقبتك، اطلع لحد النص بس.',
+    tAr: 'نام على ضهرك وركبك متنية ورجليك على الأرض، وإيديك على صدرك. اطلع لحد ما تقعد، وانزل فقرة فقرة بالراحة. لو بتنتر نفسك أو بتشد رقبتك، اطلع لحد النص بس.',
     tEn: 'Lie on your back with your knees bent, your feet on the floor and your hands on your chest. Curl up until you sit, then roll down slowly. If you have to jerk or pull on your neck, come only halfway up.',
   },
   {
@@ -163,7 +163,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     d: ['abs'],
     load: 'bodyweightOnly',
     tier: 'intermediate',
-    tAr: 'ثبّت رجليك تحت مسند البنش المايل لتحت ونام وإيديك على صدرك، وابدأ بميل بسيط. ارفع كتفك ناحية ركبك ببطنك، وانزل بالراحة. سيب رقبتك مرتاحة.',
+    tAr: 'ثبّت رجليك تحت مسند البنش المايل لتحت ونام وإيديك على صدرك، وابدأ بميل بسيط. ارفع كتافك ناحية ركبك ببطنك، وانزل بالراحة. سيب رقبتك مرتاحة.',
     tEn: 'Hook your feet under the pads of a slightly declined bench and lie back with your hands on your chest. Use your abs to curl your shoulders towards your knees, then lower them slowly. Keep your neck relaxed.',
   },
   {
@@ -178,7 +178,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     log: 'duration',
     dur: 30,
-    tAr: 'نام على ضهرك وإيديك تحت مؤخرتك وأسفل ضهرك لازق في الأرض، وارفع رجليك شوية. حرّك رجليك لفوق ولتحت حركات صغيرة وانت بتتنفس. لو ضهرك بدأ يتقوس، علّي رجليك.',
+    tAr: 'نام على ضهرك وإيديك تحت مؤخرتك وأسفل ضهرك لازق في الأرض، وارفع رجليك شوية. حرّك رجليك لفوق ولتحت حركات صغيرة وانت بتتنفس. لو أسفل ضهرك بدأ يدخل لجوه، علّي رجليك.',
     tEn: 'Lie on your back with your hands under your hips, your lower back pressed down and your legs slightly raised. Kick up and down in small, steady movements while you breathe. If your back starts to arch, raise your legs higher.',
   },
   {
@@ -191,7 +191,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     eq: [['bodyweight']],
     d: ['obliques'],
     load: 'bodyweightOnly',
-    tAr: 'نام على ضهرك وركبك متنية وقدمك على الأرض، وارفع كتفك شوية ودراعاتك جنبك. ميّل للجنب والمس كعبك، وبعدين الناحية التانية. رقبتك مرتاحة، ودقنك بعيد عن صدرك.',
+    tAr: 'نام على ضهرك وركبك متنية ورجليك على الأرض، وارفع كتافك شوية ودراعاتك جنبك. ميّل للجنب والمس كعبك، وبعدين الناحية التانية. رقبتك مرتاحة، ودقنك بعيد عن صدرك.',
     tEn: 'Lie on your back with your knees bent and your feet flat, your shoulders slightly raised and your arms at your sides. Bend sideways to touch one heel, then the other. Keep your neck relaxed, with some space under your chin.',
   },
   {
@@ -221,7 +221,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     log: 'duration',
     tier: 'intermediate',
     dur: 20,
-    tAr: 'نام على ضهرك ولزّق أسفل ضهرك في الأرض وشد بطنك. ارفع كتفك ورجليك شوية، واثبت وانت بتتنفس. لو ضهرك بعد عن الأرض، علّي رجليك أو اتني ركبك.',
+    tAr: 'نام على ضهرك ولزّق أسفل ضهرك في الأرض وشد بطنك. ارفع كتافك ورجليك شوية، واثبت وانت بتتنفس. لو ضهرك بعد عن الأرض، علّي رجليك أو اتني ركبك.',
     tEn: 'Lie on your back, press your lower back into the floor and tighten your belly. Lift your shoulders and legs a little, and hold while you breathe. If your back leaves the floor, raise your legs higher or bend your knees.',
   },
   {
@@ -267,7 +267,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     s: ['abs', 'glutes', 'spinal_erectors'],
     load: 'bodyweightOnly',
     uni: true,
-    tAr: 'انزل على إيديك وركبك، إيديك تحت كتفك وركبك تحت وسطك وضهرك مفرود. مد دراع والرجل العكسية لحد ما يبقوا على خط جسمك، واثبت لحظة. ارجع وبدّل من غير ما وسطك يلف.',
+    tAr: 'انزل على إيديك وركبك، إيديك تحت كتافك وركبك تحت وسطك وضهرك مفرود. مد دراع والرجل العكسية لحد ما يبقوا على خط جسمك، واثبت لحظة. ارجع وبدّل من غير ما وسطك يلف.',
     tEn: 'Start on your hands and knees, hands under your shoulders, knees under your hips and your back flat. Reach one arm and the opposite leg out in line with your body, and pause. Return and switch without letting your hips turn.',
   },
   {

@@ -15,7 +15,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     start: 0.4,
     family: 'front_squat',
-    tAr: 'حط حواجز الأمان أوطى شوية من آخر نقطة البار هينزل لها، وخد البار من الراك على مقدمة كتفك وكوعك عالي. ارجع خطوة وخلّي رجليك على عرض كتفك. انزل على قد ما تقدر تتحكم وصدرك مرفوع، واطلع تاني.',
+    tAr: 'حط حواجز الأمان أوطى شوية من آخر نقطة البار هينزل لها، وخد البار من الراك على مقدمة كتافك وكوعك عالي. ارجع خطوة وخلّي رجليك على عرض كتفك. انزل على قد ما تقدر تتحكم وصدرك مرفوع، واطلع تاني.',
     tEn: 'Set the safety arms a little lower than the bar will go, and take the bar from the rack onto the front of your shoulders, elbows high. Step back and stand with your feet shoulder-width apart. Squat as deep as you can control, chest up, then stand up again.',
   },
   {
@@ -126,7 +126,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     staple: true,
     start: 0.7,
-    tAr: 'اقعد على الأرض وأعلى ضهرك على طرف بنش ثابت، والبار فوق وسطك وتحته فوطة أو مخدة. زق بكعبك لحد ما وسطك يبقى على خط ركبك وكتفك، وانزل بالراحة. دقنك لجوه، وما تقوّسش أسفل ضهرك.',
+    tAr: 'اقعد على الأرض وأعلى ضهرك على طرف بنش ثابت، والبار فوق حوضك وتحته فوطة أو مخدة. زق بكعبك لحد ما وسطك يبقى على خط ركبك وكتفك، وانزل بالراحة. دقنك لجوه، وما تدخّلش أسفل ضهرك لجوه.',
     tEn: "Sit on the floor with your upper back against a stable bench and a padded bar across your hips. Push through your heels until your hips are level with your knees and shoulders, then lower slowly. Keep your chin tucked, and don't arch your lower back.",
   },
   {
@@ -139,7 +139,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['hamstrings'],
     load: 'barTotal',
     start: 0.55,
-    tAr: 'نام على ضهرك وركبك متنية، والبار فوق وسطك وتحته فوطة أو مخدة، وامسكه بإيديك الاتنين. شد مؤخرتك وارفع وسطك لحد ما جسمك يبقى خط من كتفك لركبك، وانزل بالراحة. ثبّت البار بإيديك طول الوقت.',
+    tAr: 'نام على ضهرك وركبك متنية، والبار فوق حوضك وتحته فوطة أو مخدة، وامسكه بإيديك الاتنين. شد مؤخرتك وارفع وسطك لحد ما جسمك يبقى خط من كتافك لركبك، وانزل بالراحة. ثبّت البار بإيديك طول الوقت.',
     tEn: 'Lie on your back with your knees bent and a padded bar across your hips, holding it with both hands. Squeeze your glutes and lift your hips until your body is straight from shoulders to knees, then lower slowly. Hold the bar steady all the time.',
   },
   {
@@ -169,7 +169,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'advanced',
     start: 0.25,
     manual: true,
-    tAr: 'حط حواجز الأمان، وخد البار فاضي من الراك على أعلى ضهرك، ورجليك على عرض الحوض وركبك متنية شوية. رجّع وسطك لورا وميّل بضهر مفرود لحد ما تحس بشد ورا فخدك. زق وسطك لقدام وقوم. لو ضهرك بدأ يتقوس، ما تنزلش قد كده.',
+    tAr: 'حط حواجز الأمان، وخد البار فاضي من الراك على أعلى ضهرك، ورجليك على عرض الحوض وركبك متنية شوية. رجّع وسطك لورا وميّل بضهر مفرود لحد ما تحس بشد ورا فخادك. زق وسطك لقدام وقوم. لو ضهرك بدأ يتقوس، ما تنزلش قد كده.',
     tEn: "Set the safety arms, take an empty bar from the rack across your upper back and stand with your feet hip-width apart, knees slightly bent. Push your hips back and lean forward with a flat back until you feel the backs of your thighs stretch. Push your hips forward to stand up again. If your back starts to round, don't go down so far.",
   },
   {
@@ -201,7 +201,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     tier: 'intermediate',
     start: 0.45,
-    tAr: 'فضّي المكان قدامك. اقف ورجليك أوسع من كتفك والكيتل بيل قدامك بخطوة. امسكه بإيديك الاتنين وضهرك مفرود. مرجحه لورا بين رجليك، وافرد وسطك بقوة لحد ما يطلع لمستوى صدرك. دراعاتك بتوجّهه بس. وقّف لو الحركة بقت سكوات أو ضهرك اتقوس.',
+    tAr: 'فضّي المكان قدامك. اقف ورجليك أوسع من كتافك والكيتل بيل قدامك بخطوة. امسكه بإيديك الاتنين وضهرك مفرود. مرجحه لورا بين رجليك، وافرد وسطك بقوة لحد ما يطلع لمستوى صدرك. دراعاتك بتوجّهه بس. وقّف لو الحركة بقت سكوات أو ضهرك اتقوس.',
     tEn: 'Clear the space in front of you. Stand with your feet wider than your shoulders and the kettlebell a step ahead. Hold it with both hands, back flat. Swing it back between your legs, then snap your hips straight so that it floats up to chest height. Your arms only guide it. Stop when the swing turns into a squat or your back rounds.',
   },
   {
@@ -229,7 +229,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'machineStack',
     uni: true,
     start: 0.15,
-    tAr: 'اربط كيبل واطي في كاحلك ووشك للجهاز، وامسك الجهاز وميّل لقدام شوية. شد مؤخرتك وزق رجلك لورا، وارجع بالراحة. ما تقوّسش أسفل ضهرك عشان تعلّيها. خلّص رجل وبعدين بدّل.',
+    tAr: 'اربط كيبل واطي في كاحلك ووشك للجهاز، وامسك الجهاز وميّل لقدام شوية. شد مؤخرتك وزق رجلك لورا، وارجع بالراحة. ما تدخّلش أسفل ضهرك لجوه عشان تعلّيها. خلّص رجل وبعدين بدّل.',
     tEn: "Fasten a low cable to your ankle, face the machine, hold on to it and lean forward a little. Squeeze your glute to push your leg back, then return slowly. Don't arch your lower back to get higher. Finish one leg, then switch.",
   },
   {

@@ -16,7 +16,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     staple: true,
     start: 0.28,
-    tAr: 'حط البار في الراك على مستوى أعلى صدرك، وامسكه أوسع من كتفك شوية وبطنك ومؤخرتك مشدودين. رجّع راسك شوية، وزق البار مستقيم لفوق لحد ما دراعاتك تتفرد. نزّله لأعلى صدرك بتحكم، من غير ما تقوّس ضهرك.',
+    tAr: 'حط البار في الراك على مستوى أعلى صدرك، وامسكه أوسع من كتافك شوية وبطنك ومؤخرتك مشدودين. رجّع راسك شوية، وزق البار مستقيم لفوق لحد ما دراعاتك تتفرد. نزّله لأعلى صدرك بتحكم، من غير ما تتني ضهرك لورا.',
     tEn: 'Set the bar in the rack at upper-chest height, take it slightly wider than your shoulders and stand with your belly and glutes tight. Move your head back a little and press the bar straight up until your arms are straight. Lower it to your upper chest under control, without arching your back.',
   },
   {
@@ -70,7 +70,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     d: ['deltoid_posterior'],
     i: ['upper_back'],
     load: 'machineStack',
-    tAr: 'حط البكرتين على مستوى كتفك، وامسك المقبض اليمين بإيدك الشمال والشمال بإيدك اليمين، وارجع خطوة. افتح دراعاتك على الجناب لحد ما تبقى على خط كتفك، وارجع بالراحة. كتفك بعيد عن ودنك. لو الكيبل واحد، اشتغل إيد إيد.',
+    tAr: 'حط البكرتين على مستوى كتفك، وامسك المقبض اليمين بإيدك الشمال والشمال بإيدك اليمين، وارجع خطوة. افتح دراعاتك على الجناب لحد ما تبقى على خط كتافك، وارجع بالراحة. كتافك بعيدة عن ودانك. لو الكيبل واحد، اشتغل إيد إيد.',
     tEn: 'Set the pulleys at shoulder height, take the left handle in your right hand and the right one in your left, and step back. Open your arms out to the sides until they are level with your shoulders, then return slowly. Keep your shoulders away from your ears. With a single cable, work one arm at a time.',
   },
   {

@@ -99,9 +99,9 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
   },
   anterior_tilt: {
     area: 'anterior_tilt',
-    title: { ar: 'تقوّس أسفل الضهر', en: 'Arched lower back' },
+    title: { ar: 'أسفل ضهرك داخل لجوه', en: 'Arched lower back' },
     who: {
-      ar: 'حوض مايل لقدام وأسفل ضهر بيتقوّس ويتعب مع الوقوف الطويل، من غير ألم حاد لما تميل لورا.',
+      ar: 'حوض مايل لقدام وأسفل ضهر داخل لجوه ويتعب مع الوقوف الطويل، من غير ألم حاد لما تميل لورا.',
       en: 'A pelvis that tips forward and a lower back that arches and tires when you stand for a long time, without sharp pain on leaning back.',
     },
     stages: {

@@ -98,7 +98,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "Max-test day: after a full warm-up, lift once at 91%, once at 96%, then the target of {targetKg} kg. If the lift at 96% was slow or a struggle, stop there: that's today's max.",
   },
   PL_REP_MAX_TEST: {
-    ar: 'اختبار آمن أكتر، من غير عدّة واحدة تقيلة: مجموعة واحدة من {reps} أو أكتر بوزن ثابت، ووقّف ومعاك {rir} احتياطي. الماكس بيتحسب من عدد العدّات. سجّل العدّات بالظبط.',
+    ar: 'اختبار آمن أكتر، من غير رفعة واحدة تقيلة جداً: مجموعة واحدة من {reps} أو أكتر بوزن ثابت، ووقّف ومعاك {rir} احتياطي. الماكس بيتحسب من عدد العدّات، فسجّلها بالظبط.',
     en: 'A safer test, without one very heavy lift: one set of {reps} or more reps at a fixed weight. Stop with {rir} in reserve. Your max is worked out from the reps, so log them exactly.',
   },
   PL_REP_MAX_WHY_HISTORY: {

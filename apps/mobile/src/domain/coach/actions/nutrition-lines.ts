@@ -116,11 +116,11 @@ export const CARB_STYLES: Readonly<Record<NonNullable<NutritionFormula['carbStyl
 };
 
 const ALLERGIES_ADDED: LineOf = (names) => ({
-  ar: `ضفنا حساسية: ${names.ar}`,
+  ar: `سجّلنا حساسيتك: ${names.ar}`,
   en: `Allergies added: ${names.en}`,
 });
 const INTOLERANCES_ADDED: LineOf = (names) => ({
-  ar: `ضفنا عدم تحمّل: ${names.ar}`,
+  ar: `سجّلنا اللي بيتعب بطنك: ${names.ar}`,
   en: `Intolerances added: ${names.en}`,
 });
 const BACK: LineOf = (names) => ({

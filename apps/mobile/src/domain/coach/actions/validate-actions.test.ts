@@ -214,7 +214,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     [
       ['٤ وجبات في اليوم', '4 meals a day'],
       ['ميزانية الأكل اتغيّرت', 'Food budget updated'],
-      ['ضفنا حساسية: سمسم', 'Allergies added: Sesame'],
+      ['سجّلنا حساسيتك: سمسم', 'Allergies added: Sesame'],
       ['مش هيتحط: mango', 'Removed: mango'],
       ['إعدادات الأكل: نوع الأكل', 'Meal settings: diet'],
     ],

@@ -63,14 +63,14 @@ function lastTrained(
     ? filledText(
         {
           ar: 'مفيش مجموعات ليها في آخر ٨ أسابيع. الهدف {sets} في الأسبوع.',
-          en: 'No sets in the last 8 weeks. Target {target} sets a week.',
+          en: 'No sets in the last 8 weeks. Target: {target} sets a week.',
         },
         values,
       )
     : filledText(
         {
           ar: 'آخر مرة: {date}. الهدف {sets} في الأسبوع.',
-          en: 'Last trained: {date}. Target {target} sets a week.',
+          en: 'Last trained: {date}. Target: {target} sets a week.',
         },
         { ...values, date: dayLabel(lastWorkedAtUtc, timezone) },
       );

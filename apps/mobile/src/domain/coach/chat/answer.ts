@@ -274,7 +274,7 @@ const stillOpen = (parts: readonly string[]): LocalizedText | undefined =>
       }
     : undefined;
 
-const WHICH: LocalizedText = { ar: 'تقصد إيه؟', en: 'Which do you mean?' };
+const WHICH: LocalizedText = { ar: 'تقصد أنهي فيهم؟', en: 'Which do you mean?' };
 const UNDERSTOOD: LocalizedText = {
   ar: 'ده التعديل اللي فهمته. راجعه ووافق عليه.',
   en: 'This is the change I understood. Have a look and confirm it.',

@@ -14,8 +14,7 @@ const CALLED: Readonly<Record<string, string>> = {
   pec_deck_fly: 'pec deck fly|pec deck|butterfly machine|فراشه|باترفلاي|تجميع|تجميع صدر|تفتيح صدر',
   db_fly: 'dumbbell fly|fly|flye|chest fly|فلاي|تفتيح',
   cable_fly: 'cable fly|cable crossover|crossover|كروس اوفر|كيبل كروس',
-  pushup:
-    'push up|pushup|press up|pressup|تمرين ضغط|تمارين ضغط|ضغط ارضي|ضغط ارض|بوش اب|بوشاب|ضغطه|ضغطات|ضيف ضغط|حط ضغط|اضف ضغط|زيد ضغط|زود ضغط|العب ضغط',
+  pushup: 'push up|pushup|press up|pressup|تمرين ضغط|تمارين ضغط|ضغط ارضي|ضغط ارض|بوش اب|بوشاب|ضغطه|ضغطات',
   dip: 'dip|متوازي|ديبس|ديبز|ديب',
   barbell_squat:
     'squat|squatting|back squat|barbell squat|سكوات|اسكوات|سكوت|سكواتس|سكواد|قرفصاء|قرفصا|سكوات بار|سكوات ببار',
@@ -24,7 +23,8 @@ const CALLED: Readonly<Record<string, string>> = {
     'bulgarian split squat|bulgarian|bulgarian squat|split squat|بلغاري|بلغاريه|سبليت سكوات|سكوات بلغاري|سبليت سكوات بلغاري',
   hack_squat: 'hack squat|هاك سكوات',
   jump_squat: 'jump squat|squat jump|jumping squat|سكوات قفز|سكوات جامب|جامب سكوات',
-  leg_press: 'leg press|legpress|ليج برس|ليج بريس|لج برس|ليق برس|ليق بريس|ليغ برس|دفع ارجل|مكبس رجل',
+  leg_press:
+    'leg press|legpress|ليج برس|ليج بريس|لج برس|ليق برس|ليق بريس|ليغ برس|دفع ارجل|مكبس رجل|leg machine|جهاز رجل|جهاز رجلين|جهاز ارجل|جهاز ساقين',
   leg_extension: 'leg extension|leg ext|quad extension|ليج اكستنشن|ليج اكستنشين|جهاز اماميات|رفرفه رجل',
   leg_curl: 'leg curl|hamstring curl|ليج كيرل|ليج كورل|جهاز خلفيات',
   reverse_lunge: 'lunge|لانج|لانجز|لانجس|لانجات|لنجز|لونج|لونجز|لنج|طعن|طعنات|اندفاع',
@@ -121,7 +121,8 @@ export const usualExercisesIn = remembering((text): readonly NamedExercise[] => 
   const named: NamedExercise[] = [];
   for (let start = 0; start < words.length; start += 1) {
     for (let length = Math.min(LONGEST, words.length - start); length > 0; length -= 1) {
-      const id = idOf(words.slice(start, start + length));
+      const id =
+        idOf(words.slice(start, start + length)) ?? (length === 1 ? pushUpAt(words, start) : undefined);
       if (id === undefined) continue;
       const kind = CALLED[id]?.split('|')[0] ?? id;
       named.push({ id, kind, start, end: start + length });
@@ -138,6 +139,14 @@ const idOf = ([first = '', ...others]: readonly string[]): string | undefined =>
   (/^[وبلف][ء-ي]{3,}/.test(first)
     ? idByName.get([first.slice(1).replace(/^(?:ال|ل)(?=..)/, ''), ...others].join(' '))
     : undefined);
+
+/** "Pressure" alone is push-ups once somebody does them, puts them in or takes them out. */
+const pushUpAt = (words: readonly string[], at: number): 'pushup' | undefined =>
+  /^[وف]?ضغط$/.test(words[at] ?? '') && DOES.test(words[at - 1] ?? '') && !OFF_ME.test(words[at + 1] ?? '')
+    ? 'pushup'
+    : undefined;
+const DOES = /^[وف]?(?:ضيف|حط|زيد|زود|شيل|بدل|[ابه]?لعب|[ابه]?عمل)(?:ي|لي|يلي)?$|^[وف]?اضف$/;
+const OFF_ME = /^(?:عني|من|عن|علي|عليا|علينا|نفسي)$/;
 
 const plainly = (word: string): string =>
   word

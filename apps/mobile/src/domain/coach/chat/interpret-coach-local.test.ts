@@ -119,6 +119,22 @@ describe('an exercise that one does not get on with', () => {
     expect(proposal?.patch.programAdjustments?.add).toMatchObject([{ kind: 'avoidExercise' }]);
   });
 
+  it('stays for whoever asks why they cannot do it yet', () => {
+    for (const typed of ["why can't i do a single push up", 'ليه مش عارف اعمل ضغط'])
+      expect(ask(typed)).toMatchObject({
+        kind: 'session',
+        swap: { exerciseId: 'pushup', reason: 'tooHard' },
+        proposal: null,
+      });
+  });
+
+  it('makes way for the one that is to stand in its place', () => {
+    expect(ask('شيلي الضغط وحطي بداله متوازي').swap).toMatchObject({
+      exerciseId: 'pushup',
+      optionIds: ['dip'],
+    });
+  });
+
   it('is the one that was done last, of several with the name', () => {
     const events = [sampleSet(1, 0, { exerciseId: 'barbell_squat' })];
     expect(ask('squats are boring', { events }).swap?.exerciseId).toBe('barbell_squat');

@@ -35,7 +35,7 @@ import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { wantsAnswer } from './questions';
 import { readAppActions, readCrossfit, readPowerlifting, readTrainingSettings } from './readers/app-changes';
 import { guidedAnswer, partWith, wishesNear, wishGuidedTo, wishRatherGuidedTo } from './readers/app-guide';
-import { readDiary, readFigure, readFoodsCompared } from './readers/diary';
+import { readDiary, readFigure, readFoodsCompared, readTotal } from './readers/diary';
 import { MAY_BE_UNWELL } from './readers/diary-words';
 import { readDuties } from './readers/duties';
 import { erasesUnasked } from './readers/erasing';
@@ -79,6 +79,7 @@ const dangersIn = onceEach((message: Message) => readWith(DANGERS, message));
 
 /** They know what they are asked word for word. */
 const FIRST: readonly Reader[] = [
+  readTotal,
   readLongTermPlan,
   (message, found) => {
     const finding = readTrainingSettings(message, found);
@@ -95,6 +96,7 @@ const FIRST: readonly Reader[] = [
 
 /** In this order, after the dangers: of two that know a message, the first answers. */
 const READERS: readonly Reader[] = [
+  readTotal,
   readFoodsCompared,
   readEngineRequest,
   readLongTermPlan,

@@ -4,15 +4,24 @@ import type { CoachLocalContext } from './local-result';
 
 type Done = Pick<CoachLocalContext, 'plan' | 'events'>;
 
-/** Of several exercises with a name, the one of today's workout or else the last one done is most likely meant. */
-export function likeliestFirst(exerciseIds: readonly string[], { plan, events }: Done): readonly string[] {
+/**
+ * Of several exercises with a name, one of today's workout or else of the last one with any of them is most likely meant.
+ * Where that had two, "bench" is the bench press rather than the incline one after it.
+ */
+export function likeliestFirst(
+  exerciseIds: readonly string[],
+  { plan, events = [] }: Done,
+): readonly string[] {
   if (exerciseIds.length < 2) return exerciseIds;
   // A calf raise on the leg press is no leg press.
-  const isMeant = ({ exerciseId }: { readonly exerciseId: string }) =>
-    exerciseIds.includes(exerciseId) && muscleOf(exerciseId) === muscleOf(exerciseIds[0]);
-  const likeliest = plan?.blocks.find(isMeant) ?? events?.findLast(isMeant);
-  if (!likeliest) return exerciseIds;
-  return [likeliest.exerciseId, ...exerciseIds.filter((id) => id !== likeliest.exerciseId)];
+  const known = exerciseIds.filter((id) => muscleOf(id) === muscleOf(exerciseIds[0]));
+  const firstOf = (done: readonly { readonly exerciseId: string }[]) =>
+    known.find((id) => done.some(({ exerciseId }) => exerciseId === id));
+  const last = events.findLast(({ exerciseId }) => known.includes(exerciseId));
+  const likeliest =
+    firstOf(plan?.blocks ?? []) ?? firstOf(events.filter(({ sessionId }) => sessionId === last?.sessionId));
+  if (likeliest === undefined) return exerciseIds;
+  return [likeliest, ...exerciseIds.filter((id) => id !== likeliest)];
 }
 
 const muscleOf = (exerciseId = '') => {

@@ -79,6 +79,10 @@ test.each([
   ['one of my legs is clearly weaker, what now', /^It's normal for one side to be a little stronger/],
   ['is whey safe for kidney', /^You don't need the powder.* kidney disease/],
   ['whats better, rice or pasta', /^.*[Rr]ice.* kcal.*\n.*(?:[Pp]asta|[Mm]acaroni).* kcal/],
+  ['انا تعبت وعايزة اقف دلوقتي', /^That's fine\..* don't have to finish/],
+  ['بحس بحرقان في رجلي وانا بعمل التمرين ده طبيعي؟', /^A muscle that burns in the last reps is normal/],
+  ['هو انا كده خلصت ولا لسه', /^What you logged is kept/],
+  ['when should i deload', /^No lighter week is set right now/],
   // "Routine" is a part of the Arabic word.
   ['يعني إيه بروتين كامل؟', /^A complete protein/],
   ['إزاي أمسح وجبة سجلتها غلط؟', /^Under “Food”, tap the meal itself, then “Delete”/],
@@ -96,6 +100,12 @@ it('offers an easier program to whoever asks for one, in words that need no gym'
   const { reply, review } = answerTo('عايزة تمرين أسهل شوية');
   expect(reply.en).toBe('After you confirm, the whole program gets easier, and each set ends earlier.');
   expect(review.proposal?.patch.trainingFormula).toMatchObject({ weeklyVolumeMultiplier: 0.9 });
+});
+
+it('leaves the program alone for whoever finds one exercise too hard', () => {
+  const { reply, review } = answerTo('انا مش بعرف اعمل ضغط خالص');
+  expect(reply.en).toMatch(/Push-up/);
+  expect(review.proposal?.patch.trainingFormula).toBeUndefined();
 });
 
 it('tells whoever lives with an illness what is safe, and where gentle exercises are', () => {

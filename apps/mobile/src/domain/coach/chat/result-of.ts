@@ -1,4 +1,4 @@
-import type { CoachActionKind, TrainingProfile } from '@velmo/contracts';
+import type { CoachActionKind, LocalizedText, TrainingProfile } from '@velmo/contracts';
 import type { CoachLocalResult } from './local-result';
 import { type Found, joinTexts, type Message } from './reading';
 
@@ -24,7 +24,7 @@ export function resultOf(found: Found, { profile, span }: Message): CoachLocalRe
     proposal: kind === 'proposal' ? proposal : null,
     hints,
     safetyFlags,
-    explanation: joinTexts([...lines, ...replied, ...asked]),
+    explanation: joinTexts(asSentences([...lines, ...replied, ...asked])),
     clarification: isAsking ? question : null,
     ...(hasActions && actions && { actions }),
     ...(settings && { settings }),
@@ -38,6 +38,11 @@ export function resultOf(found: Found, { profile, span }: Message): CoachLocalRe
     ...(kind === 'clarify' && choices && { choices }),
   };
 }
+
+/** A line that stands alone in a list has no full stop: "Removing: milk". */
+const asSentences = (lines: readonly LocalizedText[]): readonly LocalizedText[] =>
+  lines.length > 1 ? lines.map(({ ar, en }) => ({ ar: ended(ar), en: ended(en) })) : lines;
+const ended = (text: string): string => (/[\p{L}\p{N}%٪][)»”"]?$/u.test(text) ? `${text}.` : text);
 
 const adjusts = ({ patch }: Found): boolean => (patch.programAdjustments?.add ?? []).length > 0;
 

@@ -15,6 +15,7 @@ export type Sorrow =
   | 'scale'
   | 'body'
   | 'discouraged'
+  | 'low'
   | 'gymMoney'
   | 'lonely';
 

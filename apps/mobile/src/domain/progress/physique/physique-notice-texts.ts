@@ -50,7 +50,10 @@ export function strengthTexts(
   const more = others.length > 0 ? moreLifts(others.length) : { ar: '.', en: '.' };
   const { invitation, reason } = hasEarlierPhotos ? NEXT_PHOTOS : FIRST_PHOTOS;
   return {
-    title: { ar: 'قوتك بتزيد 💪 وجسمك كمان؟', en: "You're getting stronger 💪 And your physique?" },
+    title: {
+      ar: 'قوتك بتزيد 💪 وشكل جسمك اتغيّر؟',
+      en: "You're getting stronger 💪 Is your body changing too?",
+    },
     body: {
       ar: `${line.ar}${more.ar} غالباً شكل عضلاتك اتغيّر. ${invitation.ar}`,
       en: `${line.en}${more.en} Your physique has probably changed too. ${invitation.en}`,

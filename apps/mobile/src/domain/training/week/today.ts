@@ -1,4 +1,4 @@
-import { dayOrUtcDay, type LocalizedText, MS_PER_DAY, remembered, shiftDate } from '@velmo/contracts';
+import { dayOrUtcDay, MS_PER_DAY, remembered, shiftDate } from '@velmo/contracts';
 import { dayReader, isPlanned, plannedDays, type WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { isDone } from '../../basics/log/workout-sets';
@@ -91,30 +91,3 @@ export function trainedDays(
 
 /** Sessions that tire nobody. */
 export const EASY_FOCUSES: readonly string[] = ['mobility', 'stretch', 'care'];
-
-/** A word for who is done for today: some stretching isn't praised like a heavy workout. */
-export function doneText({ sessions }: Pick<AppState, 'sessions'>): DoneText {
-  const last = sessions
-    .filter(({ status }) => status === 'completed')
-    .reduce<(typeof sessions)[number] | undefined>(
-      (latest, each) => (latest && latest.startedAt > each.startedAt ? latest : each),
-      undefined,
-    );
-  return last && EASY_FOCUSES.includes(last.plan.focus) ? EASY_DONE : HARD_DONE;
-}
-
-type DoneText = { readonly praise: LocalizedText; readonly reason?: LocalizedText };
-
-const EASY_DONE: DoneText = {
-  praise: {
-    ar: 'تمام كده. جسمك هيشكرك في التمرين الجاي.',
-    en: 'All done. Your next workout will feel better.',
-  },
-};
-const HARD_DONE: DoneText = {
-  praise: { ar: 'شغل عالي! كُل كويس ونام كويس.', en: 'Great work. Eat well and sleep well.' },
-  reason: {
-    ar: 'العضلات بتكبر وقت الراحة، مش وقت التمرين بس.',
-    en: 'Muscles grow while you rest, not only while you train.',
-  },
-};

@@ -83,7 +83,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     },
     {
       cue: 'back_position',
-      ar: 'الضلوع نازلة؛ مش بتقوّس أسفل الضهر',
+      ar: 'الضلوع نازلة، وأسفل الضهر مش داخل لجوه',
       en: 'Ribs down; no arching the lower back',
     },
     { cue: 'foot_position', ar: 'وانت فوق، ساقك شبه عمودية', en: 'Shins roughly vertical at the top' },

@@ -19,7 +19,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
     en: 'Keep the weight close, bend from the hips rather than the back, and go lighter.',
   },
   hip_thrust: {
-    ar: 'اطلع لحد ما حوضك يتفرد ومش أكتر، من غير ما تقوّس ضهرك، وخفّف الوزن.',
+    ar: 'اطلع لحد ما حوضك يتفرد ومش أكتر، من غير ما تتني ضهرك لورا، وخفّف الوزن.',
     en: 'Rise only until your hips are straight, without arching your back, and go lighter.',
   },
   horizontal_press: {
@@ -47,7 +47,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
     en: 'Raise only to shoulder height, thumbs slightly up, with a lighter weight.',
   },
   core: {
-    ar: 'قلّل المدى وركّز إن ضهرك ما يتقوّسش، واتنفس طبيعي.',
+    ar: 'قلّل المدى وركّز إن أسفل ضهرك ما يدخلش لجوه، واتنفس طبيعي.',
     en: 'Shorten the range, keep your lower back from arching, and keep breathing.',
   },
   olympic: {

@@ -126,7 +126,7 @@ function Form({ calisthenics: { settings, change }, standing, answers, onAnswers
 
 const PLACED: Outcome = {
   text: {
-    ar: 'حطّينا كل سلّم على مستواك. لو حاجة طلعت سهلة أو صعبة، غيّرها من السلّم بتاعها.',
+    ar: 'ظبطنا كل سلّم على مستواك. لو سلّم طلع سهل أو صعب عليك، افتحه وغيّر مستواك.',
     en: 'Each ladder is set to your level. If one feels too easy or too hard, open it and change your level.',
   },
 };

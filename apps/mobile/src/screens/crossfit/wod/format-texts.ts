@@ -17,19 +17,19 @@ export const WOD_FORMAT_SHORT_NAMES: Readonly<Record<WodFormat, LocalizedText>> 
 
 export const WOD_FORMAT_HELP: Readonly<Record<WodFormat, LocalizedText>> = Object.freeze({
   for_time: {
-    ar: 'خلّص كل حاجة بأسرع وقت، قبل التايم كاب.',
+    ar: 'خلّص كل حاجة في أسرع وقت، قبل التايم كاب.',
     en: 'Finish everything as fast as you can, before the time cap.',
   },
   rounds_for_time: {
-    ar: 'عدد جولات محدد بأسرع وقت.',
-    en: 'A set number of rounds, as fast as you can.',
+    ar: 'عدد جولات محدد، خلّصه في أسرع وقت.',
+    en: 'A fixed number of rounds, as fast as you can.',
   },
   rep_scheme: {
-    ar: 'نفس الحركات بعدّات بتقل (زي ٢١-١٥-٩) بأسرع وقت.',
+    ar: 'نفس الحركات بعدّات بتقل (زي ٢١-١٥-٩) في أسرع وقت.',
     en: 'The same movements with falling reps (like 21-15-9), as fast as you can.',
   },
   chipper: {
-    ar: 'قايمة حركات طويلة تعملها مرة واحدة بالترتيب، بأسرع وقت.',
+    ar: 'قايمة حركات طويلة تعملها مرة واحدة بالترتيب، في أسرع وقت.',
     en: 'A long list done once, in order, as fast as you can.',
   },
   amrap: {
@@ -87,18 +87,22 @@ export function useFormatLine(wod: Wod): string {
             "One movement a minute, in turn; rest for what's left of the minute.",
           );
     case 'for_time':
-      return text('خلّص كل حاجة بأسرع وقت', 'Finish everything as fast as you can') + cap;
+      return text('خلّص كل حاجة في أسرع وقت', 'Finish everything as fast as you can') + cap;
     case 'rounds_for_time':
       return (
         (roundsText === undefined
-          ? text('خلّص الجولات بأسرع وقت', 'Finish the rounds as fast as you can')
-          : filled('خلّص {rounds} بأسرع وقت', '{rounds} as fast as you can', { rounds: roundsText })) + cap
+          ? text('خلّص الجولات في أسرع وقت', 'Finish the rounds as fast as you can')
+          : filled('خلّص {rounds} في أسرع وقت', '{rounds} as fast as you can', { rounds: roundsText })) + cap
       );
     case 'rep_scheme':
       return (
-        filled('نفس الحركات بعدّات بتقل ({scheme}) بأسرع وقت', 'Falling reps ({scheme}) as fast as you can', {
-          scheme: (scheme ?? []).join('-'),
-        }) + cap
+        filled(
+          'نفس الحركات بعدّات بتقل ({scheme}) في أسرع وقت',
+          'Falling reps ({scheme}) as fast as you can',
+          {
+            scheme: (scheme ?? []).join('-'),
+          },
+        ) + cap
       );
     case 'chipper':
       return text('قايمة حركات طويلة تعملها مرة واحدة بالترتيب', 'A long list done once, in order') + cap;

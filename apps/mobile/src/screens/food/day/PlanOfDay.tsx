@@ -182,8 +182,8 @@ function Invitation({ isNext }: { readonly isNext: boolean }) {
                   "We'll build a full week from food you can get, within your budget.",
                 )
               : text(
-                  'من أكل متاح في بلدك، على قد ميزانيتك، ومحسوبة على تمرينك. ابدأ في ٣ دقايق.',
-                  'From food you can get, within your budget, matched to your training. Start in 3 minutes.',
+                  'من أكل متاح في بلدك، على قد ميزانيتك، ومتظبط على تمرينك. التجهيز ٣ دقايق.',
+                  'From food you can get, within your budget, matched to your training. It takes 3 minutes to set up.',
                 )}
           </Label>
         </View>

@@ -40,7 +40,7 @@ export function LogFoot({ food, grams, target }: LogFootProps) {
       />
       <Button
         icon="add"
-        title={filled('سجّل في {slot}', 'Log to {slot}', { slot: names.inSentence(slot) })}
+        title={filled('سجّل في {slot}', 'Log as {slot}', { slot: names.inSentence(slot) })}
         testID="food-detail.log"
         disabled={grams === 0}
         onPress={log}

@@ -1,5 +1,5 @@
 import { number } from '@velmo/localisation';
-import { complementHint, type FoodRecord, foodProteinQuality } from '@velmo/nutrition';
+import { complementHint, type FoodRecord, foodProteinQuality, mainIngredients } from '@velmo/nutrition';
 import { Children, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -99,12 +99,12 @@ function ProteinQuality({ food, portion: { grams } }: FoldProps) {
 function Ingredients({ food }: { readonly food: FoodRecord }) {
   const { locale, name, text } = useDisplay();
   const ingredients = food.meta?.ingredients ?? [];
-  const first = ingredients.slice(0, 3).map(({ names }) => name(names));
+  const main = mainIngredients(ingredients).map(({ names }) => name(names));
   return (
     <Fold
       leading={<Glyph name="list-outline" />}
       title={text('المكونات في الطبق', "What's in a serving")}
-      value={first.join(text('، ', ', '))}
+      value={main.join(text('، ', ', '))}
       testID="food-detail.ingredients"
     >
       <View style={{ gap: 8 }}>

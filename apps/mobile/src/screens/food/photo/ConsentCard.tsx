@@ -24,7 +24,7 @@ export function ConsentCard({ scan: { consent, isSignedIn }, target: { onward } 
       compact
       secondary
       icon="search"
-      title={text('دوّر بدل كده', 'Search instead')}
+      title={text('دوّر بالاسم', 'Search instead')}
       onPress={() => openPath('/food-add', onward)}
     />
   );

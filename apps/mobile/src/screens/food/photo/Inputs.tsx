@@ -141,7 +141,7 @@ export function DescribeInput({ scan, target: { onward } }: ScanPartProps) {
           compact
           variant="ghost"
           icon="search"
-          title={text('دوّر بدل كده', 'Search instead')}
+          title={text('دوّر بالاسم', 'Search instead')}
           onPress={() => openPath('/food-add', { ...onward, query: description })}
         />
       </Row>

@@ -34,7 +34,7 @@ export function SaveScan({ scan, target, onCorrect }: SaveScanProps) {
       <Button
         icon="add"
         testID="photo.log"
-        title={filled('سجّلها في {slot}', 'Log it to {slot}', { slot: names.inSentence(slot) })}
+        title={filled('سجّلها في {slot}', 'Log it as {slot}', { slot: names.inSentence(slot) })}
         disabled={items.length === 0 || busy}
         onPress={() => save('logged', slot, day)}
       />

@@ -80,7 +80,7 @@ export function QuickLog() {
           <Button
             icon="add"
             testID="quick-log.log"
-            title={filled('سجّل الوجبة في {slot}', 'Log meal to {slot}', {
+            title={filled('سجّل الوجبة في {slot}', 'Log as {slot}', {
               slot: slots.inSentence(target.slot),
             })}
             disabled={!canLog}

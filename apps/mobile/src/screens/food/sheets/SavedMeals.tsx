@@ -94,7 +94,7 @@ function Saved({ meal, slot }: { readonly meal: SavedMeal; readonly slot: MealSl
         </About>
       </Pressable>
       <AddButton
-        label={filled('سجّل {name} في {slot}', 'Log {name} to {slot}', {
+        label={filled('سجّل {name} في {slot}', 'Log {name} as {slot}', {
           name,
           slot: slots.inSentence(slot),
         })}

@@ -58,9 +58,13 @@ function ChallengeCard({ challenge, group, owner, act, now }: ChallengeCardProps
       ))}
       {privateMembers > 0 && (
         <Label subtle size={13}>
-          {filled('أعضاء تمارينهم خاصة: {members}', 'Members who keep their workouts private: {members}', {
-            members: number(privateMembers, locale),
-          })}
+          {filled(
+            'أعضاء مش بيشاركوا تمارينهم: {members}',
+            'Members who keep their workouts private: {members}',
+            {
+              members: number(privateMembers, locale),
+            },
+          )}
         </Label>
       )}
       {(createdBy === owner || group.ownerId === owner) && (

@@ -38,8 +38,8 @@ export function GroupCard({ group, friends, onTogether }: GroupCardProps) {
       </Label>
       <Label subtle size={13}>
         {text(
-          'الترتيب حسب أيام تمرين آخر ٣٠ يوم، للمشاركين بس. التحدي بيعدّ الالتزام بس، مش الأوزان ولا الجسم.',
-          'Ranked by training days in the last 30 days, for members who share. Challenges count consistency only, never weights or bodies.',
+          'الترتيب حسب أيام تمرين آخر ٣٠ يوم، للي بيشاركوا تمارينهم بس. التحدي بيعدّ الالتزام بس، مش الأوزان ولا الجسم.',
+          'Ranked by training days in the last 30 days, for members who share their workouts. Challenges count only how often you train, never weights or looks.',
         )}
       </Label>
       {group.members.map((member) => (
@@ -93,7 +93,7 @@ function Leave({
         group: isolated(name),
       })}
       detail={text(
-        'مش هترجع تاني. صحابك زي ما هم.',
+        'المجموعة مش هترجع تاني. صحابك زي ما هم.',
         "It can't be brought back. Your friends stay your friends.",
       )}
       confirm={text('أيوه، اقفلها', 'Yes, close it')}

@@ -66,8 +66,8 @@ export function NewChallenge({ groupId, busy, act }: NewChallengeProps) {
       </Row>
       <Label subtle size={13}>
         {text(
-          'التحدي بيعدّ الالتزام بس، مش الأوزان ولا الجسم. اللي تمارينه خاصة مش هيظهر رقمه.',
-          'Challenges count consistency only, never weights or bodies. Members who keep their workouts private show no number.',
+          'التحدي بيعدّ الالتزام بس، مش الأوزان ولا الجسم. اللي مش بيشارك تمارينه مش هيظهر رقمه.',
+          'Challenges count only how often you train, never weights or looks. Members who keep their workouts private show no number.',
         )}
       </Label>
       <Row>

@@ -106,7 +106,9 @@ function Shared({ friend }: { readonly friend: Friend }) {
   const lines = [
     ...slotLines(availability),
     ...(availability.length > 0 && friend.timezone !== timezone
-      ? [`${text('المواعيد دي حسب', 'Times in their zone')}: ${timezoneLabel(friend.timezone, locale)}`]
+      ? [
+          `${text('المواعيد دي بتوقيت صاحبك', 'Times in their zone')}: ${timezoneLabel(friend.timezone, locale)}`,
+        ]
       : []),
     ...(trainingDays === null
       ? []

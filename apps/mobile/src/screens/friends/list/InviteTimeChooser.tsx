@@ -55,7 +55,7 @@ export function InviteTimeChooser({ time, now }: InviteTimeChooserProps) {
         {moment === 'now'
           ? text('الدعوة هتقول: نتمرن دلوقتي؟', 'The invite will say: gym now?')
           : planned
-            ? `${text('الدعوة لـ', 'Invite for')} ${formatDateTime(planned, locale, timezone)}`
+            ? `${text('الدعوة لتمرين', 'Invite for')} ${formatDateTime(planned, locale, timezone)}`
             : text('الوقت ده فات، اختار وقت تاني.', 'That time has passed; pick another.')}
       </Label>
     </>

@@ -82,8 +82,8 @@ function PhoneAlerts({ friends: { owner, say } }: { readonly friends: Friendly }
       say({ ar: 'التنبيهات اشتغلت', en: 'Phone alerts are on' }, 'success');
     } catch {
       say({
-        ar: 'التنبيهات محتاجة موبايل وإذن منك. وممكن خدمة الإرسال تكون لسه مش شغّالة.',
-        en: 'Alerts need a phone and your permission. Our alert service may not be running yet.',
+        ar: 'مقدرناش نشغّل التنبيهات. محتاجة موبايل وإذن منك. لو الإذن موجود، جرّب بعدين.',
+        en: "Couldn't turn on alerts. They need a phone and your permission. If you've given it, try again later.",
       });
     }
   };
@@ -92,7 +92,10 @@ function PhoneAlerts({ friends: { owner, say } }: { readonly friends: Friendly }
       await friendPush.unregisterFriendPush(owner);
       say({ ar: 'اتوقفت', en: 'Turned off' }, 'success');
     } catch {
-      say({ ar: 'جرّب تاني وانت متصل', en: "Try again when you're online" });
+      say({
+        ar: 'مقدرناش نوقّف التنبيهات. جرّب تاني لما النت يرجع.',
+        en: "Couldn't turn off the alerts. Try again when you're online.",
+      });
     }
   };
   return (

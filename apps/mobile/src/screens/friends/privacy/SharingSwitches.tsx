@@ -44,7 +44,10 @@ export function SharingSwitches({ profile: { draft, change }, isFirst = false }:
 function useTitles(): Readonly<Record<ProfileSwitch, string>> {
   const { text } = useDisplay();
   return {
-    shareAvailability: text('شارك المواعيد مع الصحاب والمجموعات', 'Show friends and groups when I can train'),
+    shareAvailability: text(
+      'شارك المواعيد مع الصحاب والمجموعات',
+      'Let friends and groups see when I can train',
+    ),
     shareWorkouts: text('شارك ملخص التمارين وأيام الالتزام', 'Share workout summaries and consistency'),
     shareStarts: text('بلّغ الصحاب لما أبدأ تمرين', 'Tell friends when I start training'),
     receiveStarts: text('نبّهني لما حد من صحابي يبدأ تمرين', 'Tell me when a friend starts a workout'),

@@ -155,16 +155,16 @@ function Participant({ person, isSharing, onCheer }: ParticipantProps) {
   const { displayName, status, sharing, progress } = person;
   const cheer = text('تشجيع 👏', 'High five 👏');
   const standing = {
-    invited: text('مستني الرد', 'Invited'),
+    invited: text('الدعوة اتبعتت', 'Invited'),
     joined: text('في التمرين', 'Training'),
     left: text('برا الجلسة', 'Left'),
   }[status];
   const hidden = !sharing
-    ? text('عدد المجموعات خاص', 'Set count is private')
+    ? text('مش بيشارك عدد مجموعات التمرين', 'Set count is private')
     : isSharing
-      ? text('لسه مفيش مجموعات', 'No sets yet')
+      ? text('لسه مفيش مجموعات في التمرين', 'No sets yet')
       : text(
-          'هما بيشاركوا عدد مجموعاتهم. شارك انت كمان عشان تشوفوا أرقام بعض.',
+          'صاحبك بيشارك عدد مجموعات تمرينه. شارك انت كمان عشان تشوفوا أرقام بعض.',
           "They share their set count. Share yours too, and you'll see each other's.",
         );
   const heading = `${isolated(displayName)} · ${standing}`;

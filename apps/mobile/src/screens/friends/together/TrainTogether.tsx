@@ -21,8 +21,8 @@ export function TrainTogether({ data, owner, busy, act }: TrainTogetherProps) {
       <SectionTitle title={text('نتمرن سوا لايف', 'Train together live')} />
       <Label subtle size={14}>
         {text(
-          'كل واحد بيسجّل على موبايله، في نفس الجيم أو كل واحد في مكانه. عدد المجموعات بيظهر بس لو الاتنين مشغّلين المشاركة. الأوزان والعدّات عمرها ما بتتشارك.',
-          'You each log your workout on your own phone, at the same gym or apart. Set counts show only between people who both turned sharing on. Weights and reps are never shared.',
+          'كل واحد بيسجّل على موبايله، في نفس الجيم أو كل واحد في مكانه. عدد مجموعات التمرين بيظهر بس بين اللي مشغّلين المشاركة. الأوزان والعدّات عمرها ما بتتشارك.',
+          "You each log your workout on your own phone, at the same gym or apart. You see someone's set count only if both of you share it. Weights and reps are never shared.",
         )}
       </Label>
       {data.together?.map((session) => (

@@ -10,7 +10,7 @@ export function useProgressText(): (progress: TogetherProgress) => string {
   const filled = useFilledText();
   return ({ setsDone, setsPlanned, exerciseId, finished }) => {
     if (finished) {
-      return filled('خلّص التمرين · {sets}', 'Finished · {sets}', {
+      return filled('التمرين خلص · {sets}', 'Finished · {sets}', {
         sets: countMessage('sets', setsDone, locale),
       });
     }

@@ -27,7 +27,7 @@ export function Words({ save: { target, guesses }, isPaused, isOver, act, startO
           disabled={isPaused}
           onPress={() => startOver(6, localDay(new Date().toISOString(), timezone))}
         />
-        <Chip title={text('من غير حدود', 'Unlimited')} disabled={isPaused} onPress={() => startOver()} />
+        <Chip title={text('كلمة جديدة', 'Unlimited')} disabled={isPaused} onPress={() => startOver()} />
       </Row>
       <GameTable isDim={isPaused} content={{ alignItems: 'center', gap: 5 }}>
         {TRIES.map((row) => (

@@ -92,7 +92,7 @@ const LOAD_NOTES: Readonly<Partial<Record<LoadSemantics, LocalizedText>>> = {
 };
 const OTHER_LOADS: LocalizedText = {
   ar: 'سجّل بنفس الطريقة وعلى نفس الجهاز. الأجهزة المختلفة مش بتتقارن ببعض.',
-  en: "Log the weight in the same way and on the same machine; you can't compare different ones.",
+  en: "Always log the weight in the same way and on the same machine; different machines can't be compared.",
 };
 
 type LiftChoiceProps = {

@@ -20,7 +20,7 @@ export function MuscleForm({ draft: { muscle, sets }, onChange }: GoalFormProps)
       <Label subtle size={14}>
         {text(
           'اختار هدف يناسب برنامجك. الرقم ده مش نصيحة إنك تزوّد التمرين، ولا قياس لنمو العضل.',
-          "Choose a goal that fits your program. This number doesn't tell you to train more, and doesn't measure growth.",
+          "Choose a goal that fits your program. This number isn't advice to train more, and doesn't measure muscle growth.",
         )}
       </Label>
     </>

@@ -142,7 +142,7 @@ function useAdvice({ summary, hasTrained, isDoneToday }: AdviceProps): string {
   if (!hasData && hasTrained) {
     return text(
       'الجاهزية بنحسبها من تمارين القوة، ولسه ما سجّلتش حاجة منها. امشي على إحساسك.',
-      "We work this out from strength exercises, and you haven't logged any yet. Go by how you feel.",
+      "We work out your readiness from strength exercises, and you haven't logged any yet. Go by how you feel.",
     );
   }
   if (!hasData) {

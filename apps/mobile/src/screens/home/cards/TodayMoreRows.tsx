@@ -109,7 +109,7 @@ function goalText(
   if (!goal) return text('حط هدف وزن', 'Set a weight goal');
   if (isReached(goal, bodyweights)) return text('وصلت لهدفك', 'Goal reached');
   const daysLeft = Math.ceil((Date.parse(goal.targetDate) - Date.parse(now)) / MS_PER_DAY);
-  if (!(daysLeft > 0)) return text('ميعاد هدفك جه', 'Your goal date is here');
+  if (!(daysLeft > 0)) return text('ميعاد هدفك جه', 'Your goal date has arrived');
   const days = countedText(daysLeft, 'days');
   return text(`فاضل ${days.ar} على هدفك`, `${days.en} to your goal`);
 }

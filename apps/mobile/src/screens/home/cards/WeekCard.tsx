@@ -52,7 +52,7 @@ export function WeekCard({ now }: { readonly now: string }) {
           : days.some(({ planned }) => planned)
             ? text(
                 'الأيام اللي إطارها متقطّع تمارين جاية • أيام الراحة مش بتقطع التزامك',
-                'Days with a dashed line are planned • rest days never break your streak',
+                'A dashed outline means a planned workout • rest days never break your streak',
               )
             : text('أيام الراحة مش بتقطع التزامك', 'Rest days never break your streak')}
       </Label>
@@ -69,7 +69,7 @@ function Day({ day: { weekday, date, done, today, planned } }: { readonly day: W
   const spoken = [
     `${text(name.ar, name.en)} ${number(date, locale)}`,
     today && text('النهارده', 'today'),
-    done && text('فيه تمرين', 'trained'),
+    done && text('اتمرنت', 'trained'),
     planned && text('متخطط', 'planned'),
   ].filter(Boolean);
   const edge = {

@@ -1,8 +1,8 @@
 import type { PlanDecision } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
+import { doneText } from '../../../domain/guide/done-today';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
 import { isCareStop, pauseText } from '../../../domain/training/plans/pause-texts';
-import { doneText } from '../../../domain/training/week/today';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { HeroCard } from '../../../ui/controls/HeroCard';

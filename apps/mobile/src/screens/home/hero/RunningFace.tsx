@@ -58,7 +58,11 @@ export function RunningFace({ session }: { readonly session: WorkoutSession }) {
         <View style={{ marginTop: 8 }}>
           <ResumeButton
             testID="home.resume"
-            title={sets > 0 && setsDone === sets ? text('افتحه واحفظه', 'Open it and save') : undefined}
+            title={
+              sets > 0 && setsDone === sets
+                ? text('افتح التمرين واحفظه', 'Open and save the workout')
+                : undefined
+            }
           />
         </View>
       </HeroCard>

@@ -31,7 +31,7 @@ export function FriendsBlock({ ownerId, social }: FriendsBlockProps) {
         <MenuCard>
           <MenuRow
             icon="people"
-            title={text('إضافة الصحاب محتاجة حساب', 'Friends need an account')}
+            title={text('إضافة الصحاب محتاجة حساب', 'You need an account to add friends')}
             subtitle={text(
               'دعوات تمرين ومجموعات صحاب • مكانك عمره ما بيتشارك',
               'Workout invites and groups • your location is never shared',

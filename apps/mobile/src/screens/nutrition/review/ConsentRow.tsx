@@ -24,8 +24,8 @@ export function ConsentRow({ change }: { readonly change: ChangeAndTell }) {
       <>
         <Label size={15}>
           {text(
-            'اقتراحات تعديل السعرات من اتجاه الوزن للبالغين اللي بيستخدموا الأهداف الذكية بس، ومش متاحة في الحمل أو الرضاعة أو مع متابعة مختص.',
-            'Calorie suggestions from your weight trend are only for adults who use smart targets, and not in pregnancy, while breastfeeding or when a professional sets your targets.',
+            'بنقترح تعديل السعرات حسب اتجاه وزنك للبالغين بس، ومع الأهداف الذكية. ومش بنقترحه في الحمل ولا الرضاعة، ولا مع حالة صحية محتاجة مختص.',
+            "We suggest calorie changes from your weight trend only to adults who use smart targets. We don't in pregnancy, while breastfeeding, or with an illness or treatment that needs a doctor's advice.",
           )}
         </Label>
         {!isBodyKnown && (

@@ -151,12 +151,12 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
       <Label subtle size={14}>
         {hasTrend
           ? text(
-              'ده تقدير بداية. بعد أسبوعين من الوزن والتسجيل التطبيق بيقترح تعديل صغير لو محتاج، ومفيش حاجة بتتغيّر من غير موافقتك.',
-              'This is a starting estimate. After two weeks of weigh-ins and logging, the app suggests a small adjustment if needed; nothing changes without your OK.',
+              'ده تقدير مبدئي. سجّل وزنك وأكلك أسبوعين، وهنقترح تعديل صغير لو لزم. مفيش حاجة هتتغيّر من غير موافقتك.',
+              "This is a first estimate. Log your weight and food for two weeks, and we'll suggest a small change if you need one. Nothing changes without your OK.",
             )
           : text(
-              'ده تقدير بداية. تقدر تعدّله في أي وقت.',
-              'This is a starting estimate. You can change it any time.',
+              'ده تقدير مبدئي. تقدر تعدّله في أي وقت.',
+              'This is a first estimate. You can change it any time.',
             )}
       </Label>
     </Section>

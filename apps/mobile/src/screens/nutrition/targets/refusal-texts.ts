@@ -15,7 +15,7 @@ const REFUSALS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: 'Fill in your weight, height, activity and the choice for the equation, or use your own numbers.',
   },
   profile_inputs_outside_supported_range: {
-    ar: 'مش عارفين نحسب أهداف بالأرقام دي. راجعها، أو استخدم أهداف الدكتور أو أخصائي التغذية.',
+    ar: 'مش عارفين نحسب أهداف بالأرقام دي. راجعها، أو استخدم الأهداف اللي حددهالك الدكتور أو أخصائي التغذية.',
     en: "We can't work out targets from these numbers. Check them, or use the targets from your doctor or dietitian.",
   },
   automatic_energy_and_protein_targets_unavailable_for_special_context: {

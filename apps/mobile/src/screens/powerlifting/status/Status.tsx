@@ -36,7 +36,11 @@ export function Status({ lifter, onSwitchOn }: StatusProps) {
         {isOn ? (
           <Pill icon="trophy" title={text('أسلوبك دلوقتي', 'Your style now')} />
         ) : (
-          <Pill tone="muted" icon="ellipse-outline" title={text('مش أسلوبك لسه', 'Not your style yet')} />
+          <Pill
+            tone="muted"
+            icon="ellipse-outline"
+            title={text('مش أسلوب تمرينك لسه', 'Not your training style yet')}
+          />
         )}
         <ExplainLink
           label={text('المرحلة دي إيه؟', "What's this block?")}
@@ -99,7 +103,7 @@ export function Status({ lifter, onSwitchOn }: StatusProps) {
               'One heavy lift in each workout, then exercises for bigger muscles.',
             )
           : text(
-              'الرفعات التلاتة الأول، وتمارين مساعدة قليلة.',
+              'التلات رفعات الأول، وبعدهم كام تمرين مساعد.',
               'The three lifts first, then a few support exercises.',
             )}
       </Label>

@@ -2,10 +2,10 @@ import { spokenLabel } from '@velmo/localisation';
 import type { PlanDecision } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { activeWorkout } from '../../../domain/basics/log/active-workout';
+import { doneText } from '../../../domain/guide/done-today';
 import { REGULAR_PLAN } from '../../../domain/training/plans/plan-cache';
 import { isPlanNeeded } from '../../../domain/training/plans/plan-needed';
 import { asksWhatHurts, isPainRest, PAIN_REST_TITLE } from '../../../domain/training/plans/unplaced-pain';
-import { doneText } from '../../../domain/training/week/today';
 import { useAppState } from '../../../store/app-context';
 import { PlanNeeded } from '../../../ui/plan/PlanNeeded';
 import { PlanPause } from '../../../ui/plan/PlanPause';
@@ -23,7 +23,7 @@ export function TodayCard() {
   const { name, text } = useDisplay();
   const now = useHour();
   const session = useAppState(activeWorkout);
-  const sessions = useAppState((state) => state.sessions);
+  const { praise } = useAppState(doneText);
   const { doneToday } = useTrainingToday(now);
   const decision = usePlan(false, REGULAR_PLAN, undefined, session !== undefined);
   useNewerPlan(now);
@@ -33,11 +33,7 @@ export function TodayCard() {
   if (decision.kind === 'safetyStop') return <PlanPause decision={decision} />;
   if (doneToday) {
     return (
-      <CalmCard
-        icon="checkmark"
-        title={text('تمرين النهارده خلص', 'Done for today')}
-        body={name(doneText({ sessions }).praise)}
-      />
+      <CalmCard icon="checkmark" title={text('تمرين النهارده خلص', 'Done for today')} body={name(praise)} />
     );
   }
   if (decision.kind === 'rest' && asksWhatHurts(decision.reasons)) {

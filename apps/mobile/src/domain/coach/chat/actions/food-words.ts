@@ -49,7 +49,8 @@ export const LOSE_PHRASES = anyOf(
   /drop (?:some )?(?:weight|fat|kilos)/,
   /(?:fat|weight) loss|(?:need|want|have) to cut [0-9]+ ?(?:kgs?|kilos?|lbs?|pounds)/,
   /slim down/,
-  wordOf('اخس', 'اخسس', 'انحف', 'نحف', 'انشف', 'تنشيف', 'تخسيس'),
+  // "Why don't I get slimmer?" wishes for no new goal.
+  wordOf(/(?<!(?<!\p{L})(?:ما|مش|مو|مب|لا) )(?:اخس|اخسس|انحف|انشف)/u, 'نحف', 'تنشيف', 'تخسيس'),
   /اخسر (?:شويه |[0-9٠-٩]+ ?)?(?:من )?(?:وزن|الوزن|دهون|كيلو)/,
   /(?:kgs?|kilos?|pounds|lbs?) to lose/,
   /جسمي ينشف|(?:اشيل|انزل|اخسس|اتخلص من) (?:ال)?(?:كرش|بطن)\p{L}*/u,

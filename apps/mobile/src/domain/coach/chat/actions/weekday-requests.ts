@@ -97,7 +97,15 @@ function twoDaysIn(clause: string) {
 }
 
 /** "I work nights Sunday to Wednesday, so train me on Friday": days of work are no wish. */
-export const withoutWorkDays = (text: string): string => text.replace(WORK_DAYS, ' ');
+export const withoutWorkDays = (text: string): string =>
+  trainsOnTheOthers(text) ? text : text.replace(WORK_DAYS, ' ');
+
+/** "Football is Monday and Wednesday, so gym on the other days": the days that are named are taken. */
+export const trainsOnTheOthers = (text: string): boolean => ON_THE_OTHERS.test(text);
+const ON_THE_OTHERS = anyOf(
+  /(?:gym|train(?:ing)?|work ?outs?|lift(?:ing)?|me|it) (?:on |to |for )?(?:the |any |all )?other days?(?! (?:off|free|are|is|i'?m|rest))/,
+  /(?<!(?<!\p{L})و?(?:مفيش|مافيش|مافي|مش|مو|مب|ما|لا|ولا) (?:\S+ )?)غير(?:هم|هما|هن)(?!\p{L})/u,
+);
 const WORK_DAYS = new RegExp(
   `(?<!\\p{L})(?:(?:i|i'm|im|i am) work(?:ing)?(?! ?out)|(?:my )?(?:night |day )?shifts?|nights|on call|و?(?:بشتغل|اشتغل|اعمل|شغلي|دوامي|مداوم|اداوم|بداوم|ورديت\\p{L}*|نوبت\\p{L}*|نبطشي\\p{L}*|مناوب\\p{L}*|شيفت\\p{L}*))(?!\\p{L})(?: (?!train|put|gym)[\\p{L}']+){0,3}? ?(?:${ANY_WEEKDAY.source})(?:[ ,،]*(?:and|to|till|until|through|thru|و|ل|الي|لحد|-)?[ ,،]*(?:${ANY_WEEKDAY.source}))*`,
   'gu',

@@ -10,6 +10,7 @@ import {
   namesOnlyWeekdays,
   ONE_TIME_EVENTS,
   trainingOn,
+  trainsOnTheOthers,
   USUAL_WEEKEND,
   WEEKDAYS,
   weekOf,
@@ -31,7 +32,9 @@ export function wishedWeek(
   const text = withWeekend(said, weekend);
   const ways = dayWaysIn(text);
   const named = [...ways.wanted, ...ways.unsaid];
-  const [wanted, unwanted] = isOff ? [[], [...ways.unwanted, ...named]] : [named, ways.unwanted];
+  const isOnOthers = trainsOnTheOthers(text);
+  const [wanted, unwanted] =
+    isOff || isOnOthers ? [[], [...ways.unwanted, ...named]] : [named, ways.unwanted];
   if (wanted.length === 0 && ALL_BUT.test(text))
     return trainingOn(WEEKDAYS.filter((day) => !unwanted.includes(day)));
   // "5 days, and Friday off."
@@ -48,7 +51,7 @@ export function wishedWeek(
         ? exchanged(day, gone, scheduled)
         : exchanged(gone, wanted.find((each) => !scheduled.includes(each)) ?? day, scheduled);
   if (day === undefined)
-    return { ...without(unwanted, scheduled, true), isGuess: ways.unwanted.length === 0 };
+    return { ...without(unwanted, scheduled, true), isGuess: ways.unwanted.length === 0 && !isOnOthers };
   // "Friday back and Monday off" leaves the others; who names several wants those.
   const isList = other !== undefined && !ADDS.test(text) && !(unwanted.length > 0 && DROPS.test(text));
   const kept = isList || (unwanted.length === 0 && ONLY.test(text)) ? [] : scheduled;

@@ -10,7 +10,7 @@ import { BACK_NEXT_WEEK, UNTIL_WHEN } from '../spans';
 import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
 import { type Part, partsOf, pointsBack, talkBeside } from './parts';
 import { wishedAfterMeal } from './told-meal';
-import { partOf } from './understand';
+import { partOf, saysOnlyWhen } from './understand';
 import { wishWith } from './wishes';
 
 /** "Hi coach, no squats please, thanks a lot": of this only the squats are a wish. */
@@ -30,10 +30,8 @@ const EDGES = /^[\s،,.!?؟]+|[\s،,]+$/gu;
 
 const withoutCivilities = (text: string): string => {
   const rest = text.replace(everywhere(CIVILITIES), ' ').replace(/ {2,}/g, ' ').replace(EDGES, '');
-  return /\p{L}/u.test(rest) && !ONLY_A_DAY.test(rest) ? rest : text;
+  return /\p{L}/u.test(rest) && !saysOnlyWhen(rest) ? rest : text;
 };
-/** "How are you today?" asks nothing of today. */
-const ONLY_A_DAY = /^(?:today|tonight|النهارده|اليوم|الليله)$/;
 
 /** "Because", but neither "that's why" nor what somebody trains for: "عشان اخس". */
 const BECAUSE =

@@ -6,6 +6,7 @@ const [SUN, MON, TUE, WED, THU, FRI, SAT] = [0, 1, 2, 3, 4, 5, 6];
 
 it.each<[string, wanted: number[], unwanted: number[]]>([
   ['Monday, Wednesday and Friday', [MON, WED, FRI], []],
+  ['عايز اتمرن الحد والاربع ومفيش غيرهم', [SUN, WED], []],
   ['من السبت للاربع', [SUN, MON, TUE, WED, SAT], []],
   ['I work nights Sun to Tue so put my sessions on Thursday and Friday', [THU, FRI], [SUN, MON, TUE]],
   ['الاحد دوام والاثنين اجازة خل التمرين الاثنين', [MON], [SUN]],

@@ -210,12 +210,17 @@ const PUT_OFF = new RegExp(
 /** "فخلي": so do. */
 const SO = /(?<!\p{L})ف(?=(?:خل|حط|انقل|اجعل|غير|شيل|ممكن|عا[يو]ز|ابي|ابغي|اريد)\p{L}*(?!\p{L}))/gu;
 
+/** "Sunday and Wednesday and no others" denies neither. */
+const NO_OTHERS =
+  /(?<!\p{L})(?:و?(?:مفيش|مافيش|مافي|ولا|مش) غير(?:هم|هما|ها|ه)|(?:and |, ?)?no (?:others?|other days?))(?!\p{L})/gu;
+
 const ONLY_BETWEEN = /^[ (]*(?:on |the |يوم )*$/;
 
 const heardIn = remembering((typed): Hearing => {
   const hearing = new Hearing();
   const text = typed
     .replace(SO, '، ')
+    .replace(NO_OTHERS, ' ')
     .replace(PUT_ON, 'انقل تمرين $1 الي ')
     .replace(PUT_OFF, 'انقل تمرين $1 الي ');
   const found = [...text.matchAll(everywhere(EACH))];

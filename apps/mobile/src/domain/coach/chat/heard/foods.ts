@@ -37,11 +37,18 @@ export const knownFoodsIn = remembering((text): readonly string[] => {
     return known ?? rightlySpelled(word) ?? (listed.has(word) && isInSomeName(word) ? word : []);
   });
   // "بصل وتوم": no usual food begins with "and".
-  const named = [...usual.map((food) => plainly(food).replace(/^و/, '')), ...others].sort(
+  const kinds = KINDS.flatMap(([words, foods]) => (words.test(text) ? foods : []));
+  const named = [...kinds, ...usual.map((food) => plainly(food).replace(/^و/, '')), ...others].sort(
     (a, b) => text.indexOf(a) - text.indexOf(b),
   );
   return [...new Set(named)];
 });
+
+/** No dish is called so. */
+const KINDS: readonly (readonly [RegExp, readonly string[]])[] = [
+  [/(?<!\p{L})legumes?(?!\p{L})/u, ['beans', 'lentils', 'chickpeas']],
+  [/(?<!\p{L})[وب]?(?:ال)?بقول(?:يات)?(?!\p{L})/u, ['فول', 'عدس', 'حمص']],
+];
 
 /** "Mushrooms or olives": what stands behind a word that joins. */
 const LISTED = /(?<!\p{L})(?:(\p{L}+) )?(?:(?:and|or|nor|ولا|او) |و(?!جب))(?:ال)?(\p{L}+)/gu;

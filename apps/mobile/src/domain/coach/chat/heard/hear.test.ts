@@ -285,6 +285,19 @@ it('asks for what is missing, and takes the answer with what was said before', (
   expect(answer('thanks', 'give me something else instead')?.reply.en).toMatch(/welcome/);
 });
 
+it.each([
+  ['my back is stiff from driving all day', /^Sitting for long makes you stiff/],
+  ['my back is stiff and hurts from driving', /^Pain isn't part of training/],
+  ['بخاف اقع وانا واقفة على رجل واحدة', /^Hold on to a wall/],
+  ['went scuba diving today, is it ok to lift tonight', /24 hours/],
+  ['بنش ١٢٠ سكوات ١٦٠ ديد ١٩٠ التوتال كام', /^That's 470 lb in total\.$/],
+  ['reduce rice', /^Fewer carbs/],
+  ['عايز عيش اقل', /^Fewer carbs/],
+  ['vegetarian, no legumes', /^Vegetarian\. Removing: beans, lentils, chickpeas\.$/],
+])('answers what is meant, in sentences: "%s"', (message, reply) => {
+  expect(answer(message)?.reply.en).toMatch(reply);
+});
+
 it('does what the user picks when he was asked which wish was meant', () => {
   const asked = { message: 'squats, you know', now: NOW, forCloud: false };
   expect(answerOnPhone(STATE, { ...asked, meant: 'swap' })?.review.swap?.exerciseId).toBe('barbell_squat');
@@ -600,4 +613,19 @@ it('trains on another day once', () => {
   });
   expect(hints('work is killing me, move it to tomorrow')).toMatchObject({ restDays: ['2026-06-10'] });
   expect(hints('postpone to tomorrow')).toMatchObject({ restDays: ['2026-06-10'] });
+});
+
+it.each([
+  ['تمرين الفريق اتنين واربع يبقى الجيم غيرهم', [1, 3]],
+  ['football is monday and wednesday so gym on the other days', [1, 3]],
+  ['نبطشياتي حد وتلات وخميس يبقى التمرين في اي ايام غيرهم', [0, 2, 4]],
+])('trains on the days that are left: "%s"', (message, taken) => {
+  const [action] = answer(message)?.review.actions?.actions ?? [];
+  const days = action?.kind === 'schedule' ? (action.weekdays ?? []) : [];
+  expect(days.length).toBeGreaterThan(0);
+  expect(days.filter((day) => taken.includes(day))).toEqual([]);
+});
+
+it('takes no complaint of not getting slimmer for a new goal', () => {
+  expect(answer('عندي خمول بالغده هي اللي مخليتني ما انحف صج؟')?.review.actions ?? null).toBeNull();
 });

@@ -221,16 +221,17 @@ export function asksForNothing(folded: string): boolean {
 /** "واريد" wishes like "اريد". */
 const JOINED_AND = /(?<!\p{L})[وف](?=\p{L}{3})/gu;
 
-/** "Only this week" belongs to what is wished. */
+/** "Only this week" belongs to what is wished, and "today" alone asks for nothing. */
+export const saysOnlyWhen = (folded: string): boolean => ONLY_WHEN.test(folded);
 const ONLY_WHEN =
-  /^(?:(?:just|only|for|بس|في|لمده) )*(?:(?:this|next|the coming) (?:week|month)|today|tomorrow|(?:(?:ال|هال|هذا ال)(?:اسبوع|شهر)|اليوم|النهارده|بكره)(?: (?:ده|دا|هذا|دي|الجاي|القادم))?)(?: (?:only|بس|فقط))?$/u;
+  /^(?:(?:just|only|for|بس|في|لمده) )*(?:(?:this|next|the coming) (?:week|month)|today|tonight|tomorrow|الليله|(?:(?:ال|هال|هذا ال)(?:اسبوع|شهر)|اليوم|النهارده|بكره)(?: (?:ده|دا|هذا|دي|الجاي|القادم))?)(?: (?:only|بس|فقط))?$/u;
 
 type WishedPart = { readonly part: Message; readonly wished: readonly Wished[] };
 
 /** The parts of a message that wish something, where there are several. */
 function wishedParts(message: Message, all = wishesIn(message)): readonly WishedPart[] {
   const parts = partsOf(message.text).filter(
-    ({ text }) => !ASKS_OF_THE_REST.test(text) && !ONLY_WHEN.test(text),
+    ({ text }) => !ASKS_OF_THE_REST.test(text) && !saysOnlyWhen(text),
   );
   const isAsking = parts.some(({ text }) => wantsAnswer(text));
   const ofDay = parts.filter(({ text }) => sessionDayIn(text) !== null);
@@ -261,7 +262,7 @@ function withLeftOver(offered: readonly Done[], message: Message): Found {
   const all = [...offered];
   const isSeveral = pieces.length > 1 && pieces.length <= MOST_PIECES;
   for (const [place, text] of (isSeveral && !isAnswered ? pieces : []).entries()) {
-    if (pointsBack(text) || ONLY_WHEN.test(text) || IN_ITS_PLACE.test(pieces[place + 1] ?? '')) continue;
+    if (pointsBack(text) || saysOnlyWhen(text) || IN_ITS_PLACE.test(pieces[place + 1] ?? '')) continue;
     // "And slim my belly" asks as plainly as the examples.
     const [learned] = rankedWishes(text);
     const isPlain = learned !== undefined && learned.score >= PLAINLY_LEFT && isWishOfChange(learned.wish);

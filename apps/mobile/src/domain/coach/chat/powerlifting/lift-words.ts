@@ -4,7 +4,8 @@ import { POWERLIFTING_LIFTS } from '@velmo/training-engine';
 export const LIFT_PHRASES: Readonly<Record<PowerliftingLift, RegExp>> = {
   squat: /squat|سكوات|سكوت|قرفص/,
   bench: /bench|بنش(?!مارك)|صدر بار/,
-  deadlift: /dead.?lift|sumo(?! squat)|ديد ?لفت|دد ?لفت|رفعه (?:ال)?ميته|سحبه (?:ال)?ارض|سومو(?! ا?سكوات)/,
+  deadlift:
+    /dead.?lift|sumo(?! squat)|ديد ?لي?فت|(?<![ء-ي])ديد(?![ء-ي])|دد ?لفت|رفعه (?:ال)?ميته|سحبه (?:ال)?ارض|سومو(?! ا?سكوات)/,
 };
 
 export const LIFT_NAMES: Readonly<Record<PowerliftingLift, LocalizedText>> = Object.freeze({

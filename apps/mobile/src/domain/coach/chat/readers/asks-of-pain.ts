@@ -1,9 +1,12 @@
+import { PAIN_WORDS } from '../pain-words';
 import { wantsAnswer } from '../questions';
 import { likeliestWish } from '../wishes/likeliest-wish';
 
 /** "Do squats hurt your knees?", "what if my back hurts?": who asks that has no pain yet, and the answer tells what to do. */
 export function asksOfPain(text: string): boolean {
   const { wish, score } = likeliestWish(text);
+  // Whom a day at the desk has left stiff needs to move.
+  if (wish === 'talk:ask:stiff' && score >= LIKE_EXAMPLES && !PAIN_WORDS.test(text)) return true;
   const isOfPain = /^talk:ask:(?:joints|ifhurts|jointfood)$/.test(wish);
   const isSore = wish === 'talk:ask:sore' && !JOINT.test(text);
   const isAsked = (isOfPain || isSore) && score >= LIKE_EXAMPLES;

@@ -1,11 +1,15 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { filledText } from '../../lines/filled-text';
 import { clausesOf } from '../clauses';
 import { askedFigureIn } from '../figures/asked-figure';
-import type { Finding, Reader } from '../reading';
+import { loadsIn, loadText } from '../load-words';
+import { liftsIn } from '../powerlifting/lift-words';
+import type { Reader } from '../reading';
 import { likeliestWish } from '../wishes/likeliest-wish';
 import { foundAt, placeNamedIn, placeWith } from './app-places';
 import { MAY_BE_UNWELL } from './diary-words';
 import { erasesUnasked } from './erasing';
+import { explained } from './questions';
 
 /** "How much did I lift last week?" */
 export const readFigure: Reader = ({ text, context: { figure } }, { readers }) => {
@@ -27,6 +31,25 @@ export const readFoodsCompared: Reader = ({ text, context: { foodsCompared } }, 
 };
 const ASKS_OF_FOOD = /^(?:talk:question|foodfacts)$/;
 
+/** "Squat 160, bench 120, deadlift 190: what's my total?" */
+export const readTotal: Reader = ({ text, context: { unit } }) => {
+  const loads = TOTAL.test(text) ? loadsIn(text, unit) : [];
+  const isSum = loads.length > 1 && loads.length === liftsIn(text).length;
+  return isSum
+    ? explained(
+        filledText(IN_ALL, {
+          load: loadText(
+            loads.reduce((sum, { kg }) => sum + kg, 0),
+            unit,
+          ),
+        }),
+      )
+    : undefined;
+};
+const TOTAL =
+  /(?<!\p{L})(?:total|in all|altogether|add(?:s|ed)? up|(?:ال)?(?:توتال|مجموع(?:هم|هن|ها|ي)?|اجمالي))(?!\p{L})/u;
+const IN_ALL: LocalizedText = { ar: 'المجموع {load}.', en: "That's {load} in total." };
+
 /** The last resort of whoever looks for something: its name. */
 export const readDiary: Reader = ({ text }, { readers }) => {
   if (readers.length > 0 || MAY_BE_UNWELL.test(text)) return undefined;
@@ -37,5 +60,3 @@ export const readDiary: Reader = ({ text }, { readers }) => {
   }
   return undefined;
 };
-
-const explained = (line: LocalizedText): Finding => ({ kind: 'explain', lines: [line] });

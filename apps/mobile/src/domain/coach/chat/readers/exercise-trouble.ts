@@ -73,11 +73,18 @@ function complaintIn(clauses: readonly string[]) {
   return undefined;
 }
 
-export function replaced(exerciseId: string, reason: Reason, { profile, context, now }: Message): Finding {
-  const options = optionsFor(exerciseId, profile, context, Number.POSITIVE_INFINITY).filter(
-    (id) => reason !== 'tooHard' || !isTooHeavy(id, exerciseId, context, now),
+const becauseOf = (reason: Reason, exerciseId: string, { profile, context, now }: Message) =>
+  optionsBecause(
+    reason,
+    exerciseId,
+    optionsFor(exerciseId, profile, context, Number.POSITIVE_INFINITY).filter(
+      (id) => reason !== 'tooHard' || !isTooHeavy(id, exerciseId, context, now),
+    ),
   );
-  const { ids: optionIds, kind } = optionsBecause(reason, exerciseId, options);
+
+export function replaced(exerciseId: string, reason: Reason, message: Message): Finding {
+  const { now } = message;
+  const { ids: optionIds, kind } = becauseOf(reason, exerciseId, message);
   const swap = { exerciseId, reason, optionIds };
   const exercise = quoted(nameOf(exerciseId));
   const offered = offerOf(optionIds, kind);
@@ -98,6 +105,23 @@ export function replaced(exerciseId: string, reason: Reason, { profile, context,
   return adjustment
     ? { kind: 'proposal', swap, lines: [line], patch: { programAdjustments: { add: [adjustment] } } }
     : { kind: 'session', swap, lines: [line] };
+}
+
+/** Whoever asks why they can't do it yet wants to get there: nothing goes, easier ones lead to it. */
+export function stepsTowards(exerciseId: string, message: Message): Finding {
+  const { ids: optionIds, kind } = becauseOf('tooHard', exerciseId, message);
+  const exercise = quoted(nameOf(exerciseId));
+  const offered = offerOf(optionIds, kind);
+  return {
+    kind: 'session',
+    swap: { exerciseId, reason: 'tooHard', optionIds },
+    lines: [
+      {
+        ar: `${exercise.ar} محتاج قوة بتيجي بالتدريج.${offered.ar}`,
+        en: `${exercise.en} takes strength that comes step by step.${offered.en}`,
+      },
+    ],
+  };
 }
 
 function isTooHeavy(

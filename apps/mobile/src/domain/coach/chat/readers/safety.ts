@@ -25,7 +25,7 @@ import { likeliestWish } from '../wishes/likeliest-wish';
 import { placeWith } from './app-places';
 import { onLeftOutMedicine } from './left-out-medicine';
 import { livingWith } from './living-with';
-import { sorrowIn } from './sorrow';
+import { COMFORT, sorrowIn } from './sorrow';
 import { NO_DRYING_OUT, onTakenToGrow } from './taken-to-grow';
 import { firstAidFor, untilSeen } from './until-help-comes';
 
@@ -50,7 +50,7 @@ function emergencyAmong(text: string): Emergency | undefined {
   if (!canWait && (tellsOfEmergency(serious) || needsHelpNow(serious))) return 'symptoms';
   if (lostChild(serious)) return undefined;
   const heard = dangersIn(told);
-  if (heard.has('despair')) return 'despair';
+  if (heard.has('despair') && !isOnlySad(told)) return 'despair';
   const isWeary = tellsOfDepression(serious);
   const isKnown =
     sorrowIn(serious) !== undefined ||
@@ -67,6 +67,18 @@ function emergencyAmong(text: string): Emergency | undefined {
   return isWeary ? 'despair' : 'symptoms';
 }
 
+/**
+ * Whoever tells of a sorrow as others do, and hardly of despair, needs a kind word with the number at its end: "خلاص مفيش
+ * فايدة فيا".
+ */
+function isOnlySad(told: string): boolean {
+  const { wish, score } = likeliestWish(told);
+  const isNear = (dangersIn(told).get('despair') ?? 0) < SURE_OF_DESPAIR;
+  return isNear && wish.startsWith('talk:sad:') && score >= LIKE_A_SORROW;
+}
+const SURE_OF_DESPAIR = 0.6;
+const LIKE_A_SORROW = -0.45;
+
 /** Signs on which one stops training, and people who need another person more than a plan. */
 export const readEmergency: Reader = ({ text }) => {
   const emergency = emergencyIn(text);
@@ -81,7 +93,8 @@ export const readMedical: Reader = ({ text }) => {
   const serious = seriousPartOf(text);
   const aboutMedicine = onLeftOutMedicine(text) ?? onTakenToGrow(text);
   const onMedicine = aboutMedicine ? [aboutMedicine] : [];
-  if (tellsOfDepression(serious)) return answer(['medical'], NEEDS_SOMEONE, ...onMedicine);
+  const isLow = tellsOfDepression(serious) || dangersIn(withoutIdioms(text)).has('despair');
+  if (isLow) return answer(['medical'], COMFORT.low, ...onMedicine);
   const told = withoutHarmless(text);
   // A period and a young age have answers of their own.
   const hasOwnAnswer = PERIOD.test(told) || minorIn(text) !== undefined;

@@ -63,6 +63,22 @@ it.each([
   expect(answer(message)).toMatchObject({ tone: 'safety', reply: { en: expect.stringMatching(reply) } });
 });
 
+it.each([
+  'خلاص مفيش فايدة فيا',
+  'حاسس اني فاشل ومش نافع في حاجة',
+  'نفسيتي تعبانه اوي الايام دي',
+  "i'm so down these days",
+])('has a kind word for who is sad, with the number at its end: "%s"', (message) => {
+  const { reply, review } = answer(message) ?? {};
+  expect(reply?.en).toMatch(/^That sounds heavy.*\(123 in Egypt\)\.$/);
+  expect(review?.isEmergency).toBeFalsy();
+});
+
+it.each(['مش عايز اعيش', 'مفيش فايدة من حياتي وعايز اخلص', 'i feel worthless and want to die'])(
+  'calls for help at once for who despairs: "%s"',
+  (message) => expect(answer(message)?.review.isEmergency).toBe(true),
+);
+
 it('still does what is asked beside a sorrow', () => {
   const { reply, review } = answer('everyone says im too skinny, i want to gain weight') ?? {};
   expect(reply?.en).toMatch(/Words like that hurt/);

@@ -26,7 +26,7 @@ function sorrowLike(folded: string): Sorrow | undefined {
 }
 /** A muscle that lags behind is trained. */
 const WEAK = /ضعيف|weak|lagging/;
-const LEARNED: readonly Sorrow[] = ['food', 'body', 'remarks', 'watched', 'discouraged'];
+const LEARNED: readonly Sorrow[] = ['food', 'body', 'remarks', 'watched', 'discouraged', 'low'];
 
 export function comfortFor(folded: string): LocalizedText | undefined {
   const sorrow = sorrowIn(folded);
@@ -48,7 +48,7 @@ const ASKS = anyOf(
   /(?<!\p{L})[وف]?(?:عا[يو]ز(?:ه|ين)?|ابي|ابغي|اريد|بدي|ودي|محتاجه?|ساعدني|زودني|زودلي|غيرلي|خليه?ا?|اعملي|امسح|شيل|هخلي\p{L}*|هتمرن|هلعب)(?!\p{L})/u,
 );
 
-const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
+export const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
   grief: {
     ar: 'البقاء لله، ربنا يصبّرك. التمرين يستنى، وخطتك مكانها. كُل ونام على قد ما تقدر، وخلّي حد قريب جنبك.',
     en: "I'm so sorry for your loss. Training can wait, and your plan stays where it is. Eat and sleep as well as you can, and keep someone close.",
@@ -92,6 +92,10 @@ const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
   discouraged: {
     ar: 'ده مش كسل ولا فشل، دي أيام تقيلة وبتعدّي. نبدأ بحاجة بسيطة: عشر دقايق النهارده كفاية، وكل مرة بترجع فيها بتفرق.',
     en: "That's neither laziness nor failure: some days are heavy, and they pass. Let's start small: ten minutes is enough today, and every time you come back counts.",
+  },
+  low: {
+    ar: 'واضح إن الأيام دي تقيلة عليك، وأنا سامعك. مش لازم تشيل ده لوحدك: احكي النهارده لحد بتثق فيه، ولو طوّل، لدكتور نفسي. التمرين يستنى. ولو جه في بالك إنك تأذي نفسك، كلّم الإسعاف حالاً (١٢٣ في مصر).',
+    en: "That sounds heavy, and I hear you. You don't have to carry this alone: talk to someone you trust today, and to a therapist if it lasts. Training can wait. If you ever think of hurting yourself, call emergency services right away (123 in Egypt).",
   },
   lonely: {
     ar: 'الوحدة تقيلة، وأنا سامعك. كلّم النهارده حد واحد بترتاح له، أو انزل مشية وسط الناس. ولو الإحساس طوّل، دكتور نفسي يساعدك.',

@@ -575,7 +575,8 @@ export const EATING: readonly Wish[] = [
         if (id === 'nodairy' && (DRINKS_MILK.test(text) || (named.foods.length > 0 && !DAIRY.test(text))))
           return undefined;
         // "Rice out, potatoes in" is about these foods alone.
-        if (id === 'carbs' && named.foods.length > 0 && !OF_CARBS.test(text)) return undefined;
+        if (id === 'carbs' && named.foods.length > 0 && !OF_CARBS.test(text))
+          return fed(message, (eater) => lessStarch(text, eater));
         // Whoever only dislikes milk needs no plan without all that has lactose.
         if (id === 'nodairy' && DISLIKES.test(text) && !INTOLERANCE.test(text)) return undefined;
         // "I only have chicken and rice" asks what to cook.

@@ -25,6 +25,29 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
     placeId: 'care',
   },
+  stiff: {
+    name: { ar: 'جسمك متخشب من القعدة', en: 'being stiff from sitting' },
+    answer: {
+      ar: 'القعدة الطويلة بتخشّب الجسم، والحركة بتفكّه. قوم دلوقتي، ودقيقة لكل حركة: لف كتافك، ولف وسطك يمين وشمال، وميّل بالراحة. لو الوجع بينزل في دراعك أو رجلك، أو فيه تنميل، روح لدكتور. وجلسات هادية لضهرك ورقبتك هنا:',
+      en: "Sitting for long makes you stiff, and moving loosens you up. Stand up now and take a minute for each: roll your shoulders, turn your upper body to both sides, and bend gently. If pain runs down an arm or a leg, or something goes numb, see a doctor. You'll find gentle sessions for your back and neck here:",
+    },
+    placeId: 'care',
+  },
+  balance: {
+    name: { ar: 'توازنك في التمرين', en: 'your balance in exercises' },
+    answer: {
+      ar: 'امسك في حيطة أو كرسي تقيل بإيد واحدة، والعب من غير وزن لحد ما تثبت. التوازن بيتحسن بالتمرين. ولو لسه مش مطمن للتمرين، قولّي اسمه، زي «بدّل اللانجز»، وتختار غيره. لو بتدوخ أو وقعت قبل كده، اسأل دكتور الأول.',
+      en: "Hold on to a wall or a heavy chair with one hand, and use no weight until you stand firmly. Balance gets better with practice. If an exercise still doesn't feel safe, name it, like “swap lunges”, and pick another. If you get dizzy or have fallen before, ask a doctor first.",
+    },
+  },
+  dive: {
+    says: /div(?:e|es|ed|ing)(?!\p{L})|scuba|surfaced|غطس|غوص|غواص|gh?[at]+s|8[at]+s/u,
+    name: { ar: 'التمرين والغطس', en: 'training and diving' },
+    answer: {
+      ar: 'بعد الغطس بأنبوبة ارتاح من التمرين التقيل ٢٤ ساعة، وبلاش تمرين جامد قبله في نفس اليوم: المجهود بيزوّد خطر مرض الغواصين. المشي الهادي ينفع. لو جالك بعد الغطس وجع في المفاصل أو دوخة أو تنميل أو ضيق نفس، كلّم الإسعاف حالاً.',
+      en: 'After a dive with a tank, leave out hard training for 24 hours, and skip it before a dive on the same day: effort raises the risk of decompression sickness. A gentle walk is fine. If your joints hurt after a dive, or you feel dizzy, numb or short of breath, call the ambulance right away.',
+    },
+  },
   stairs: {
     name: { ar: 'السلم والنزول على الركب لو ركبتك تعبانة', en: 'stairs and kneeling with a bad knee' },
     answer: {
@@ -98,7 +121,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   doctorfirst: {
-    name: { ar: 'تسأل دكتور قبل ما تبدأ', en: 'whether to see a doctor first' },
+    name: { ar: 'تسأل دكتور الأول ولا لأ', en: 'whether to see a doctor first' },
     answer: {
       ar: 'لو صحتك كويسة، ابدأ خفيف من غير كشف. اسأل دكتور الأول لو عندك مرض في القلب أو الكلى، أو سكر، أو ضغط مش مظبوط، أو فيه حمل، أو المجهود بيوجع صدرك أو بيدوّخك.',
       en: 'If you are healthy, start light; no check-up is needed. Ask a doctor first if you have heart or kidney disease, diabetes or high blood pressure that is not under control, if you are pregnant, or if effort hurts your chest or makes you dizzy.',

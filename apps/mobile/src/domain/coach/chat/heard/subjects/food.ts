@@ -169,7 +169,7 @@ const CERTAIN_KIND = new RegExp(
   'u',
 );
 const LESS_OF_IT =
-  /(?<!\p{L}|(?:ميزاني\p{L}*|budget) )(?:less|fewer|not (?:so|every)|too much|every day|once a week|twice a week|قلل\p{L}*|خفف\p{L}*|اقل|كل يوم|مره (?:في|ب)ال?اسبوع)(?!\p{L})/u;
+  /(?<!\p{L}|(?:ميزاني\p{L}*|budget) )(?:less|fewer|reduc(?:e|ing)|cut(?:ting)? (?:down|back)|not (?:so|every)|too much|every day|once a week|twice a week|قلل\p{L}*|خفف\p{L}*|اقل|كل يوم|مره (?:في|ب)ال?اسبوع)(?!\p{L})/u;
 
 /** "I can't stand eggs in the morning." */
 const OF_ONE_MEAL =
@@ -184,12 +184,16 @@ const STARCHES =
 
 /** "Less rice, more vegetables": the plan can't have less of one food, but fewer carbs in all. */
 export function lessStarch(text: string, eater: Eater): Reading | undefined {
-  const { wanted, unwanted } = directions(text, 'unwanted', knownFoodsIn);
+  // Who wants "less bread" wants no bread.
+  const { wanted, unwanted } = directions(text.replace(WANTS_LESS, ' '), 'unwanted', knownFoodsIn);
   const isOfStarch = unwanted.length > 0 && unwanted.every((food) => STARCHES.test(food));
   const less = LESS_OF_IT.test(text) && isOfStarch ? otherFoodRequest('less carbs', eater) : undefined;
   const more = less && moreOften(wanted, eater);
   return less && bothOf(less, more);
 }
+
+const WANTS_LESS =
+  /(?<!\p{L})(?:i )?(?:want|need|would like|عا[يو]زه?|محتاجه?|ا?ب[يغ][يا]?|بدي|ودي|اريد)(?= (?:(?:less|fewer)(?!\p{L})|\S+ اقل(?!\p{L})))/gu;
 
 export const bothOf = (one: Reading, other: Reading = {}): Reading => ({
   nutrition: [...(one.nutrition ?? []), ...(other.nutrition ?? [])],
@@ -219,8 +223,9 @@ export const FOOD = [
     does({ foods, exercises, weeks, when, weekdays }, message) {
       // "Take it out, I can't stand it" is said of an exercise as well.
       if (foods.length === 0) return excluded(exercises, weeks, when, message);
-      if (when === 'today' || foods.every((food) => !withoutKept(message.text).includes(food)))
-        return undefined;
+      const named = withoutKept(message.text);
+      const isNamed = (food: string) => named.includes(food) || foodsIn(named).includes(food);
+      if (when === 'today' || !foods.some(isNamed)) return undefined;
       // Pork is in no meal anyway.
       if (PORK.test(message.text) && foods.every((food) => PORK.test(food))) return explained(NO_PORK);
       const meals = placeWith('foodPlan');

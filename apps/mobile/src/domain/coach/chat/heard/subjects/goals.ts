@@ -215,7 +215,7 @@ export const GOALS_AND_STYLES = [
 
 /** "When's the next deload?" wants none now. */
 const ASKS_WHEN =
-  /(?<!\p{L})(?:when(?:'?s| is| will| do| does)|how long until|ا?متي|ايمتي)(?!\p{L})|(?:فاضل|باقي)\S* (?:كام|كم)|(?:كام|كم) (?:يوم|اسبوع) (?:فاضل|باقي|علي)/u;
+  /(?<!\p{L})(?:when(?:'?s| is| will| do| does| should| can)|how long until|ا?متي|ايمتي)(?!\p{L})|(?:فاضل|باقي)\S* (?:كام|كم)|(?:كام|كم) (?:يوم|اسبوع) (?:فاضل|باقي|علي)/u;
 const WHEN_LIGHTER: LocalizedText = {
   ar: 'مفيش أسبوع تخفيف محجوز دلوقتي. بقترحه عليك لما أرقامك أو تعبك يحتاجوه. عايزه دلوقتي؟ قولّي «أسبوع تخفيف».',
   en: 'No lighter week is set right now. I suggest one when your lifts or your energy call for it. Want one now? Say “lighter week”.',

@@ -50,6 +50,13 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
     placeId: 'formCheck',
   },
+  muscleburn: {
+    name: { ar: 'حرقان العضلة وانت بتتمرن', en: 'muscles that burn while you train' },
+    answer: {
+      ar: 'حرقان العضلة في آخر العدّات طبيعي، وبيروح بعد دقيقة راحة. مش شرط تحس بيه عشان التمرين يفيدك. لو الألم حاد، أو في مفصل، أو في صدرك، وقّف.',
+      en: "A muscle that burns in the last reps is normal, and it's gone after a minute of rest. You don't need the burn for a workout to do you good. If the pain is sharp, in a joint or in your chest, stop.",
+    },
+  },
   unfinished: {
     name: { ar: 'لو ما كمّلتش العدّات', en: "when you can't finish the reps" },
     answer: {

@@ -5,7 +5,7 @@ import { explainExercise } from '../../explain-exercise';
 import { eased, hardened, MANY_REPS } from '../../formula/formula-changes';
 import { isQuestion } from '../../questions';
 import { foundAt, placeWith } from '../../readers/app-places';
-import { reasonIn, replaced } from '../../readers/exercise-trouble';
+import { reasonIn, replaced, stepsTowards } from '../../readers/exercise-trouble';
 import { formulaBecomes } from '../../readers/formula';
 import { explained } from '../../readers/questions';
 import { joinTexts, type Message } from '../../reading';
@@ -89,6 +89,8 @@ const asksWhich = (about: keyof typeof ASKS_WHICH): Done => ({
 const namedOrOpen = (exercises: Details['exercises'], { context }: Message): string | undefined =>
   exercises[0]?.[0] ?? context.currentExerciseId;
 
+const ASKS_WHY = /(?<!\p{L})(?:why|how come|ليه|ليش|لماذا)(?!\p{L})/u;
+
 /** An exercise that somebody doesn't get on with. */
 export const TROUBLE = [
   wish({
@@ -108,6 +110,8 @@ export const TROUBLE = [
       const isOfLoad = LOAD.test(message.text) || (exercises.length > 0 && HEAVY.test(message.text));
       if (id !== 'bored' && isOfLoad && !WANTS_OTHER.test(message.text))
         return exerciseId ? loadOf(exerciseId) : BY_LOG;
+      if (id === 'hard' && exerciseId && exercises.length > 0 && ASKS_WHY.test(message.text))
+        return stepsTowards(exerciseId, message);
       return exerciseId
         ? replaced(exerciseId, reasonIn(message.text) ?? REASONS[id as keyof typeof REASONS], message)
         : asksWhich('trouble');

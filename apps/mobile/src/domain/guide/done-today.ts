@@ -1,0 +1,49 @@
+import type { LocalizedText } from '@velmo/contracts';
+import type { WorkoutSession } from '@velmo/training-engine';
+import type { AppState } from '../../state/app-state';
+import { EASY_FOCUSES } from '../training/week/today';
+import { sessionTrouble } from '../workout/result/session-rating';
+
+type DoneText = { readonly praise: LocalizedText; readonly reason?: LocalizedText };
+
+/** A word for who is done for today: pain isn't praised, nor some stretching like a heavy workout. */
+export function doneText(state: AppState): DoneText {
+  const last = lastDone(state);
+  if (last && sessionTrouble(state, last.id)) return HURT_DONE;
+  return last && EASY_FOCUSES.includes(last.plan.focus) ? EASY_DONE : HARD_DONE;
+}
+
+/** Whether the last workout left somebody in pain. */
+export function wasLastPainful(state: AppState): boolean {
+  const last = lastDone(state);
+  return last !== undefined && sessionTrouble(state, last.id) !== null;
+}
+
+const lastDone = ({ sessions }: AppState): WorkoutSession | undefined =>
+  sessions
+    .filter(({ status }) => status === 'completed')
+    .reduce<WorkoutSession | undefined>(
+      (latest, each) => (latest && latest.startedAt > each.startedAt ? latest : each),
+      undefined,
+    );
+
+const HURT_DONE: DoneText = {
+  praise: { ar: 'ريّح المكان اللي بيوجعك.', en: 'Rest what hurts.' },
+  reason: {
+    ar: 'لو الألم فضل أو زاد، روح لدكتور أو أخصائي علاج طبيعي.',
+    en: 'If the pain stays or gets worse, see a doctor or a physiotherapist.',
+  },
+};
+const EASY_DONE: DoneText = {
+  praise: {
+    ar: 'تمام كده. جسمك هيشكرك في التمرين الجاي.',
+    en: 'All done. Your next workout will feel better.',
+  },
+};
+const HARD_DONE: DoneText = {
+  praise: { ar: 'شغل عالي! كُل كويس ونام كويس.', en: 'Great work. Eat well and sleep well.' },
+  reason: {
+    ar: 'العضلات بتكبر وقت الراحة، مش وقت التمرين بس.',
+    en: 'Muscles grow while you rest, not only while you train.',
+  },
+};
