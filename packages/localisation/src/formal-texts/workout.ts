@@ -67,7 +67,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Weight = assistance (more = easier)': 'الوزن = المساعدة (كلما زادت سهُل التمرين)',
   'Band, not kilograms': 'حبل مقاومة، دون كيلوجرامات',
   'The last set was too heavy, so the weight comes down.': 'كانت المجموعة الأخيرة ثقيلة، فخففنا الوزن.',
-  'Saved on your phone.': 'حُفظت على هاتفك.',
+  'Set saved on your phone.': 'حُفظت المجموعة على هاتفك.',
   'Unfinished sets': 'مجموعات غير مكتملة',
   "Sets you didn't log won't count. You'll see your summary now.":
     'المجموعات التي لم تسجّلها لن تُحتسب. سترى ملخصك الآن.',
@@ -204,7 +204,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'بقي أمامك: {value1}، {value2}. وما سجّلته يبقى كما هو.',
   'It keeps hurting here: ': 'يؤلمني منذ فترة: ',
   "When you're done, tap ✓. Did more or less? Change the number first.":
-    'عندما تنهيها اضغط ✓. أنجزت أكثر أو أقل؟ عدّل الرقم أولًا.',
+    'عندما تنهي المجموعة اضغط ✓. وإن أدّيت أكثر أو أقل فعدّل الرقم أولًا.',
   'Skipped before you started it': 'تخطّيتها قبل أن تبدأها',
   'Too easy': 'سهل جدًا',
   'Bored of it': 'مللت منه',
