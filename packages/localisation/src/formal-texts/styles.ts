@@ -267,7 +267,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Select exercises in order. Do one set of each, then repeat the round. Sets you've logged stay.":
     'اختر التمارين بالترتيب. أدِّ مجموعة من كل منها ثم كرّر الجولة. تبقى المجموعات المسجّلة كما هي.',
   'Start a workout to choose its exercises, then save it as a routine.':
-    'ابدأ تمرينًا لاختيار تمارينه، ثم احفظه روتينًا.',
+    'ابدأ تمرينًا لتختار تمارينه، ثم احفظه في روتيناتك.',
   'Exercises grouped. The workout page shows the next one and the rest between rounds.':
     'رُبطت التمارين. تعرض صفحة التمرين الحركة التالية والراحة بين الجولات.',
   'Weights and machines: the regular program in any gym.': 'أوزان وأجهزة: البرنامج المعتاد في أي نادٍ رياضي.',
@@ -283,8 +283,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'يصبح هدفك «الكالستنكس»، ويتحدد التقسيم بعدد أيام تمرينك. وتبدأ باختبار مستوى في دقيقتين.',
   'You want pull-ups and push-ups in levels, and weights for your legs.':
     'تريد العقلة والضغط على مستويات، وتمرين ساقيك بالأثقال.',
-  'You choose what to train with bodyweight and what with weights, on the same day or on different days.':
-    'تختار ما تدرّبه بوزن جسمك وما تدرّبه بالأثقال، في اليوم نفسه أو في يومين مختلفين.',
+  'You choose which muscles to train with bodyweight and which with weights, on the same day or on different days.':
+    'تختار العضلات التي تدرّبها بوزن جسمك والتي تدرّبها بالأثقال، في اليوم نفسه أو في يومين مختلفين.',
   'You like hard and varied workouts, or train at a CrossFit box.':
     'تحب التمارين الشاقة والمتنوعة، أو تتمرن في نادي كروس فت.',
   'Heavy squat, bench and deadlift for strength.': 'سكوات وبنش وديدلفت بأوزان ثقيلة لزيادة القوة.',

@@ -59,8 +59,8 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
       en: 'You want pull-ups and push-ups in levels, and weights for your legs.',
     },
     changes: {
-      ar: 'بتختار تمرّن إيه بوزن جسمك وإيه بالحديد، في نفس اليوم أو كل واحد في يوم.',
-      en: 'You choose what to train with bodyweight and what with weights, on the same day or on different days.',
+      ar: 'بتختار أنهي عضلات تمرّنها بوزن جسمك وأنهي بالحديد، في نفس اليوم أو في يومين مختلفين.',
+      en: 'You choose which muscles to train with bodyweight and which with weights, on the same day or on different days.',
     },
     settings: '/hybrid-calisthenics',
     settingsLabel: { ar: 'إعدادات الهايبرد', en: 'Hybrid settings' },
