@@ -222,7 +222,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Training here • {kit}': 'تتمرن هنا • {kit}',
   '{kit} • tap to switch': '{kit} • اضغط لتتمرن هنا',
   'Each place has its own equipment, and your workouts are built from it.':
-    'لكل مكان أجهزته، وتُبنى تمارينك عليها.',
+    'لكل مكان أجهزته، ونختار تمارينك على أساسها.',
   'Finish this workout first, then change the place.': 'أنهِ هذا التمرين أولًا، ثم غيّر المكان.',
   'A workout is running': 'لديك تمرين جارٍ',
   'Rename or delete': 'غيّر الاسم أو احذف',

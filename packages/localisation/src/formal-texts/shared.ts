@@ -68,7 +68,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Saved. Your first weights are updated.': 'حُفظت، وعُدّلت أوزان البداية.',
   Yes: 'نعم',
   'End session': 'أنهِ الجلسة',
-  '{value1} in reserve': '{value1} احتياطي',
+  '{value1} in reserve': '{value1} في الاحتياط',
   'How did it feel?': 'كيف كان شعورك؟',
   confusing: 'غير واضح',
   On: 'مفعّل',

@@ -131,8 +131,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Practice for your first attempt: one rep at {value1} kg.':
     'تدريب على المحاولة الأولى: تكرار واحد بوزن {value1} كجم.',
   'Weights and machines at a gym, or your own weight at home': 'أوزان وأجهزة في النادي، أو وزن جسمك في البيت',
-  'Bodyweight ladders you climb step by step, plus skills': 'سلالم بوزن الجسم تصعدها خطوة بخطوة، مع مهارات',
-  'Heavy squat, bench and deadlift for strength': 'سكوات وبنش وديدلفت ثقيلة من أجل القوة',
+  'Bodyweight ladders you climb step by step, plus skills':
+    'تمارين بوزن جسمك على مستويات تصعدها خطوة بخطوة، مع مهارات',
+  'Heavy squat, bench and deadlift for strength': 'سكوات وبنش وديدلفت بأوزان ثقيلة لزيادة القوة',
   'tested max': 'وزن أقصى من اختبار',
   'you typed it': 'كتبته بنفسك',
   'Medium weights and more reps, to build muscle and steady technique. The weights go up a little each week.':
@@ -259,37 +260,37 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'أدخل التواريخ والأوقات بتوقيتك المحلي. نرتّب بها تمارينك فقط: ليست مواقيت صلاة ولا نصيحة طبية. وتبقى أهداف الطعام والماء كما هي.',
   'Dates are year-month-day (e.g. 2027-02-08) and times are 24 h (18:05 = 6:05 PM). Or use the buttons.':
     'التاريخ سنة-شهر-يوم (مثل 2027-02-08) والوقت بنظام ٢٤ ساعة (18:05 = ٦:٠٥ م). أو استخدم الأزرار.',
-  "“Fewer sets” means about 75% of your sets, at least one, with 3 or more reps in reserve, and your weights don't go up. Your food and water targets stay the same.":
-    '«مجموعات أقل» تعني نحو ٧٥٪ من مجموعاتك، واحدة على الأقل، مع ٣ تكرارات احتياطية على الأقل ودون زيادة في الوزن. أهداف الطعام والماء تبقى كما هي.',
+  "“Fewer sets” means about 75% of your sets (at least one). Each set keeps 3 or more reps in reserve, and your weights don't go up. Your food and water targets stay the same.":
+    '«مجموعات أقل» تعني نحو ٧٥٪ من مجموعاتك (واحدة على الأقل)، وفي كل مجموعة ٣ تكرارات احتياطية أو أكثر، دون زيادة في الوزن. وتبقى أهداف الطعام والماء كما هي.',
   "That date isn't valid": 'هذا التاريخ غير صالح',
   'Saved. New workouts will be lighter.': 'حُفظ. ستكون التمارين الجديدة أخف.',
   "Select exercises in order. Do one set of each, then repeat the round. Sets you've logged stay.":
     'اختر التمارين بالترتيب. أدِّ مجموعة من كل منها ثم كرّر الجولة. تبقى المجموعات المسجّلة كما هي.',
   'Start a workout to choose its exercises, then save it as a routine.':
-    'ابدأ تمرينًا لاختيار تمارينه، ثم احفظه روتينًا.',
-  'Group ready. The workout shows the next exercise and the rest between rounds.':
+    'ابدأ تمرينًا لتختار تمارينه، ثم احفظه في روتيناتك.',
+  'Exercises grouped. The workout page shows the next one and the rest between rounds.':
     'رُبطت التمارين. تعرض صفحة التمرين الحركة التالية والراحة بين الجولات.',
-  'Weights and machines: the regular program in any gym.': 'أوزان وأجهزة: البرنامج المعتاد في أي نادٍ.',
+  'Weights and machines: the regular program in any gym.': 'أوزان وأجهزة: البرنامج المعتاد في أي نادٍ رياضي.',
   'Anyone who wants muscle, strength or fitness. The best start.':
     'كل من يريد بناء العضلات أو القوة أو اللياقة. أفضل بداية.',
   'The default. Your goal, days and split come from Program.':
-    'الافتراضي. هدفك وأيامك وتقسيمك من «البرنامج».',
+    'هذا هو الأسلوب الافتراضي. تختار هدفك وأيامك وتقسيمك من «البرنامج».',
   'Bodyweight ladders you climb step by step, plus skills.':
     'تمارين بوزن جسمك على مستويات تصعدها خطوة بخطوة، مع مهارات.',
   'You train at home or in a park, or want a handstand or muscle-up.':
     'تتمرن في البيت أو في حديقة عامة، أو تريد تعلّم الوقوف على اليدين أو الماسل أب.',
-  'Your goal becomes Calisthenics, and the split follows your days. It starts with a 2-minute level check.':
-    'يصبح هدفك «الكالستنكس»، ويتبع التقسيم أيامك. وتبدأ باختبار مستوى في دقيقتين.',
+  'Your goal changes to Calisthenics, and your split depends on how many days you train. You start with a 2-minute level check.':
+    'يصبح هدفك «الكالستنكس»، ويتحدد التقسيم بعدد أيام تمرينك. وتبدأ باختبار مستوى في دقيقتين.',
   'You want pull-ups and push-ups in levels, and weights for your legs.':
     'تريد العقلة والضغط على مستويات، وتمرين ساقيك بالأثقال.',
-  'You choose what to train with bodyweight and what with weights, on the same day or on different days.':
-    'تختار ما تدرّبه بوزن جسمك وما تدرّبه بالأثقال، في اليوم نفسه أو في يومين مختلفين.',
+  'You choose which muscles to train with bodyweight and which with weights, on the same day or on different days.':
+    'تختار العضلات التي تدرّبها بوزن جسمك والتي تدرّبها بالأثقال، في اليوم نفسه أو في يومين مختلفين.',
   'You like hard and varied workouts, or train at a CrossFit box.':
     'تحب التمارين الشاقة والمتنوعة، أو تتمرن في نادي كروس فت.',
-  'Heavy squat, bench and deadlift for strength.': 'سكوات وبنش وديدلفت ثقيلة من أجل القوة.',
+  'Heavy squat, bench and deadlift for strength.': 'سكوات وبنش وديدلفت بأوزان ثقيلة لزيادة القوة.',
   'You want to lift heavier, or have a meet.': 'تريد رفع أوزان أثقل، أو لديك بطولة.',
   'Workouts start with the three lifts; your weights come from your maxes.':
-    'يبدأ كل تمرين بالرفعات الثلاث، وتُحسب أوزانك من أوزانك القصوى.',
+    'يبدأ كل تمرين بالرفعات الثلاث، وتُحسب أوزانه من أقصى ما ترفعه.',
   "Style shapes your whole program. Want just one workout in another style? Change it on Today's workout.":
     'يشكّل الأسلوب برنامجك كله. هل تريد تمرينًا واحدًا بأسلوب آخر؟ غيّره من «تمرين اليوم».',
   'Your past workouts and fatigue count in every style. You can switch back any time, with Undo after each change.':
@@ -594,7 +595,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Strength + running': 'رفع أثقال وجري معًا',
   'Weightlifting, calisthenics, hybrid, CrossFit or powerlifting':
     'رفع أثقال، كالستنكس، هجين، كروس فت أو باور ليفتنج',
-  'Bodyweight ladders and lifting in one program.': 'سلالم وزن الجسم ورفع الأثقال في برنامج واحد.',
+  'Bodyweight ladders and lifting in one program.': 'تمارين متدرجة بوزن الجسم مع رفع الأثقال في برنامج واحد.',
   'Learn clean full push-ups first.': 'تحتاج أولًا إلى ضغط كامل متقن.',
   'Build up to 15 clean pull-ups before one-arm work.': 'تحتاج إلى ١٥ عقلة متقنة قبل تمارين اليد الواحدة.',
   'First learn to hold a handstand with your chest to the wall.':

@@ -345,7 +345,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Stretching doesn't prevent next-day muscle soreness, but it improves flexibility and helps you wind down.":
     'الإطالة لا تمنع ألم العضلات في اليوم التالي، لكنها تزيد مرونتك وتهدّئك.',
   'Before training, warm up for 5 minutes with easy movements. Afterwards, take 5 minutes to stretch the muscles you trained, holding each stretch still.':
-    'ننصحك بـ٥ دقائق من الإحماء المتحرك قبل التمرين، و٥ دقائق من الإطالة الثابتة بعده للعضلات التي درّبتها.',
+    'ننصحك بـ٥ دقائق من الإحماء بحركات خفيفة قبل التمرين، و٥ دقائق من الإطالة الثابتة بعده للعضلات التي درّبتها.',
   'Gentle nudges (at most once a day)': 'تشجيع خفيف (مرة في اليوم على الأكثر)',
   'Cardio and mobility earn gems, just like lifting.': 'الكارديو والمرونة يزيدان جواهرك مثل رفع الأثقال.',
   "It brings you closer to this week's cardio target and helps you recover.":
@@ -358,13 +358,13 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Paused for now: something hurts, Care mode looks after this area, or you left these exercises out.':
     'متوقف الآن لأن شيئًا يؤلمك أو تعتني به، أو لأنك استبعدت هذه التمارين.',
   'Just training, no extras': 'التمرين فقط، دون إضافات',
-  'These change your whole plan: style, place and its equipment, training time. Tap one.':
-    'هذه تغيّر خطتك كلها: الأسلوب، والمكان وأجهزته، ومدة التمرين. اضغط أيًا منها.',
+  'These cards change your whole plan: style, place and its equipment, workout length. Tap one.':
+    'تغيّر هذه البطاقات خطتك كلها: الأسلوب، والمكان وأجهزته، ومدة التمرين. اضغط أيًا منها.',
   'Back, neck, knee, shoulder & more • gentle exercises in stages':
     'الظهر والرقبة والركبة والكتف وغيرها • تمارين لطيفة على مراحل',
   'Set up your plan': 'جهّز خطتك',
-  "What shall I make for you? I'll go by your recovery and the equipment you have.":
-    'ماذا أُعدّ لك؟ سأراعي استشفاءك والأجهزة المتاحة لديك.',
+  "What kind of workout would you like? I'll go by your recovery and the equipment you have.":
+    'أي تمرين تريد أن أُعدّ لك؟ سأراعي استشفاءك والأجهزة المتاحة لديك.',
   'Pick muscles on the map': 'اختر العضلات على الخريطة',
   "A quick pick is for today's workout only. Your plan stays the same.":
     'الاختيار السريع لتمرين اليوم فقط. تبقى خطتك كما هي.',
@@ -376,11 +376,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Change today': 'غيّر خطة اليوم',
   'Where are you training?': 'أين تتمرن؟',
   'Each place has its own equipment, and your workout is built from it.':
-    'لكل مكان أجهزته، ومنها يُبنى تمرينك.',
-  'This is for the main exercises only. Warm-up, cardio and stretching are optional and take extra time.':
-    'هذا وقت التمارين الأساسية فقط. الإحماء والكارديو والإطالة اختيارية وتُضاف إليه.',
+    'لكل مكان أجهزته، ونختار تمرينك على أساسها.',
+  'This time covers the main exercises only. Warm-up, cardio and stretching are optional and take extra time.':
+    'هذه مدة التمارين الأساسية فقط. الإحماء والكارديو والإطالة اختيارية وتُضاف إليها.',
   'Search: bench, squat…': 'ابحث عن: بنش، سكوات…',
-  'With pictures only': 'بالصور فقط',
+  'With pictures only': 'التمارين المصوّرة فقط',
   'My equipment only': 'أجهزتي فقط',
   "“Main exercises” are those whose Arabic instructions we've checked. Turn the filter off to see the whole library.":
     '«التمارين الأساسية» هي التي راجعنا شرحها العربي. ألغِ الاختيار لترى المكتبة كلها.',
@@ -482,7 +482,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'More focus': 'تركيز أكثر',
   "Save keeps your routine as it is. Review & start shows today's version: sets may drop for your recovery, rest is never below the exercise's recommendation, and you can edit while logging.":
     '«احفظ» يُبقي روتينك كما هو. «راجع وابدأ» يعرض نسخة اليوم: قد تقل المجموعات حسب استشفائك، ولا تقل الراحة عن توصية التمرين، ويمكنك التعديل أثناء التسجيل.',
-  'Max reps': 'أقصى التكرارات',
+  'Min reps': 'أقل عدد تكرارات',
+  'Max reps': 'أكبر عدد تكرارات',
   'Routine saved.': 'حُفظ الروتين.',
   "Couldn't save. You can keep up to 20 routines.": 'تعذر الحفظ. يمكنك حفظ ٢٠ روتينًا على الأكثر.',
   'Changes: ': 'يتغير: ',
@@ -492,7 +493,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Resume active workout': 'تابع التمرين الحالي',
   'Needs adjusting': 'يحتاج إلى تعديل',
   'Just carry on': 'تابع كالمعتاد',
-  'Change place after you finish the current workout.': 'غيّر المكان بعد أن تنهي التمرين الحالي.',
+  'You can change place after you finish the current workout.':
+    'يمكنك تغيير المكان بعد أن تنهي التمرين الحالي.',
   'Untitled routine': 'روتين بلا اسم',
   'No lighter weeks': 'دون أسابيع تخفيف',
   'Extra work for {value1} {value2}: more sets, trained first, and a new exercise':
@@ -527,7 +529,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Dates are year-month-day (e.g. {day}) and times are 24 h ({time} = 6:05 PM). Or use the buttons.':
     'يُكتب التاريخ سنة-شهر-يوم (مثل {day})، والوقت بنظام ٢٤ ساعة ({time} = ٦:٠٥ م). أو استخدم الأزرار.',
   "{value1} of 20 routines • saved on this phone and synced with your account. If space runs out, we'll tell you in Account.":
-    '{value1} من ٢٠ روتينًا • محفوظة على هذا الهاتف وتتزامن مع حسابك. إذا امتلأت المساحة، أخبرناك في «الحساب».',
+    '{value1} من ٢٠ روتينًا • محفوظة على هذا الهاتف وتتزامن مع حسابك. وإذا امتلأت المساحة فسنخبرك في «الحساب».',
   'Your changes will be lost. The saved routine stays as it is.':
     'ستفقد تعديلاتك. يبقى الروتين المحفوظ كما هو.',
   "This new routine isn't saved yet, so it will be lost.": 'لم يُحفظ هذا الروتين بعد، لذلك ستفقده.',
@@ -601,7 +603,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Use the usual tempo': 'أعد سرعة التكرار المعتادة',
   'Learned from your feedback': 'تعلّمناه من رأيك',
   'Set iftar, suhoor and training time': 'اختر مواعيد الإفطار والسحور والتمرين',
-  'Saved, but switched off.': 'حُفظ، لكن الوضع متوقف.',
+  'Saved, but your Ramadan schedule is off.': 'حُفظ، لكن جدول رمضان متوقف.',
   'Move to {value1}': 'انقله إلى {value1}',
   '{value1} is now a training day this week.': 'أصبح {value1} يوم تمرين هذا الأسبوع.',
   'When you start a routine, sets and rest stay as you saved them. Only the weights come from your log.':
@@ -666,11 +668,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Back to the planned workout': 'أعده كما في الخطة',
   'Make it my default': 'اجعلها الافتراضية',
   'e.g. Push day': 'مثلًا: يوم الدفع',
-  'A superset needs 2 exercises, a circuit 2 to 6. Rest up to 120 seconds between exercises, and up to 600 between rounds.':
+  'A superset needs 2 exercises, a circuit 2 to 6. Rest can be up to 120 seconds between exercises, and up to 600 between rounds.':
     'المجموعة المزدوجة تمرينان، والدائرة من ٢ إلى ٦. الراحة بين التمارين حتى ١٢٠ ثانية، وبين الجولات حتى ٦٠٠.',
   'Move your {value1} workout?': 'هل ننقل تمرين يوم {value1}؟',
   trained: 'تمرّنت',
-  'You have 20 routines, the limit': 'لديك ٢٠ روتينًا، وهو الحد الأقصى',
+  "You've reached the 20-routine limit": 'لديك ٢٠ روتينًا، وهو الحد الأقصى',
   'Low bar': 'بار منخفض',
   'High bar': 'بار مرتفع',
   'Add at least one exercise.': 'أضف تمرينًا واحدًا على الأقل.',

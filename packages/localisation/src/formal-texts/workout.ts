@@ -67,7 +67,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Weight = assistance (more = easier)': 'الوزن = المساعدة (كلما زادت سهُل التمرين)',
   'Band, not kilograms': 'حبل مقاومة، دون كيلوجرامات',
   'The last set was too heavy, so the weight comes down.': 'كانت المجموعة الأخيرة ثقيلة، فخففنا الوزن.',
-  'Saved on your phone.': 'حُفظت على هاتفك.',
+  'Set saved on your phone.': 'حُفظت المجموعة على هاتفك.',
   'Unfinished sets': 'مجموعات غير مكتملة',
   "Sets you didn't log won't count. You'll see your summary now.":
     'المجموعات التي لم تسجّلها لن تُحتسب. سترى ملخصك الآن.',
@@ -104,7 +104,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Say it again to log it as is.': 'قلها مجددًا لتسجيلها كما هي.',
   'That exercise is already in this workout.': 'هذه الحركة موجودة بالفعل في هذا التمرين.',
   "Start with a light weight. Log your reps and how many more you could have done. We'll adjust your other sets.":
-    'ابدأ بوزن خفيف. سجّل تكراراتك وكم تكرارًا كان بإمكانك أداؤه بعد، وسنضبط بقية المجموعات.',
+    'ابدأ بوزن خفيف. سجّل عدد تكراراتك، وكم تكرارًا آخر كنت تستطيع، وسنضبط بقية المجموعات.',
   'How was it?': 'كيف كان؟',
   'All sets saved • Show': 'حُفظت كل المجموعات • عرض',
   'How to log': 'كيف تسجّل',
@@ -178,9 +178,9 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Add Exercise': 'أضف تمرينًا',
   'Add a workout note': 'أضف ملاحظة للتمرين',
   'RPE = effort out of 10 (10 = no rep left, 8 = two left). Stop any movement that hurts, and never lift more than you can control.':
-    'مقياس RPE = الجهد من ١٠ (١٠ = لا تكرار متبقٍ، ٨ = تكراران متبقيان). أوقف أي حركة تؤلمك، ولا ترفع أبدًا أكثر مما يمكنك التحكم فيه.',
+    'مقياس RPE = الجهد من ١٠ (١٠ = لم يبقَ أي تكرار، ٨ = بقي تكراران). أوقف أي حركة تؤلمك، ولا ترفع أبدًا أكثر مما يمكنك التحكم فيه.',
   'In reserve (RIR) = reps you could still do. Stop any movement that hurts, and never lift more than you can control.':
-    'الاحتياطي (RIR) = التكرارات التي كان بإمكانك أداؤها بعد. أوقف أي حركة تؤلمك، ولا ترفع أبدًا أكثر مما يمكنك التحكم فيه.',
+    'الاحتياطي (RIR) = كم تكرارًا آخر كنت تستطيع. أوقف أي حركة تؤلمك، ولا ترفع أبدًا أكثر مما يمكنك التحكم فيه.',
   'First rest:': 'أول راحة:',
   "It starts on its own after each set. We'll tell you when it's over.":
     'تبدأ تلقائيًا بعد كل مجموعة. سنخبرك عند انتهائها.',
@@ -204,7 +204,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'بقي أمامك: {value1}، {value2}. وما سجّلته يبقى كما هو.',
   'It keeps hurting here: ': 'يؤلمني منذ فترة: ',
   "When you're done, tap ✓. Did more or less? Change the number first.":
-    'عندما تنهيها اضغط ✓. أنجزت أكثر أو أقل؟ عدّل الرقم أولًا.',
+    'عندما تنهي المجموعة اضغط ✓. وإن أدّيت أكثر أو أقل فعدّل الرقم أولًا.',
   'Skipped before you started it': 'تخطّيتها قبل أن تبدأها',
   'Too easy': 'سهل جدًا',
   'Bored of it': 'مللت منه',

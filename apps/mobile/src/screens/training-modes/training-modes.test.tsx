@@ -81,7 +81,7 @@ it('ties exercises of the running workout together, and unties them', async () =
   await screen.findByText(/^A superset needs 2 exercises/);
   type(/^Rest after round/, '90');
   await press('Apply to this workout');
-  await screen.findByText(/^Group ready/);
+  await screen.findByText(/^Exercises grouped/);
   expect(groups()).toMatchObject([
     { kind: 'superset', exerciseIds: ['barbell_squat', 'barbell_bench'], transitionSeconds: 15 },
   ]);

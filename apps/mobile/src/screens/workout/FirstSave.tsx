@@ -15,7 +15,7 @@ export function FirstSave({ isAnyDone }: { readonly isAnyDone: boolean }) {
   const isDue = isAnyDone && !isSeen(FIRST_SAVE);
   useEffect(() => {
     if (!isDue) return;
-    setMessage(text('اتحفظت على موبايلك.', 'Saved on your phone.'));
+    setMessage(text('المجموعة اتحفظت على موبايلك.', 'Set saved on your phone.'));
     isSaved(markSeen(FIRST_SAVE));
   }, [isDue, text, markSeen]);
   useEffect(() => (message === '' ? undefined : endAfter(PASSING_MS, () => setMessage(''))), [message]);

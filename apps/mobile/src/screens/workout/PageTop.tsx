@@ -263,7 +263,7 @@ function FirstSetTip({ plan, isFirstSet, isTight }: FirstSetTipProps) {
               'Enter weight and reps, then tap ✓. Rest starts on its own.',
             )
           : text(
-              'لما تخلّصها، دوس ✓. لو عملت أكتر أو أقل، غيّر الرقم قبل ما تدوس.',
+              'لما تخلّص المجموعة، دوس ✓. لو عملت أكتر أو أقل، غيّر الرقم قبل ما تدوس.',
               "When you're done, tap ✓. Did more or less? Change the number first.",
             )
       }

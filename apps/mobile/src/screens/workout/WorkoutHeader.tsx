@@ -45,7 +45,7 @@ export const WorkoutHeader = memo(function WorkoutHeader({
         <IconButton
           name="chevron-down"
           size={26}
-          label={text('صغّر صفحة التمرين', 'Minimise workout')}
+          label={text('صغّر صفحة التمرين', 'Minimise workout page')}
           onPress={leave}
         />
         <View style={{ flex: 1, paddingVertical: 4 }}>

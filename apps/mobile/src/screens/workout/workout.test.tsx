@@ -46,7 +46,7 @@ it('logs a set with one tap, rests, and draws nothing else while the time runs',
   await tick(0);
   await screen.findByTestId('workout.rest-panel');
   expect(setOf(0)).toMatchObject({ completion: 'completed', reps: 8, load: { value: 60, unit: 'kg' } });
-  await screen.findByText('Saved on your phone.');
+  await screen.findByText('Set saved on your phone.');
   await waitFor(() => expect(current().seenTips).toContain('workout.firstSave'));
   headerDrawn.mockClear();
   await new Promise((resolve) => setTimeout(resolve, 2200));

@@ -85,7 +85,7 @@ export function GroupForm({ session }: { readonly session: WorkoutSession }) {
             }}
           />
           <Chip
-            title={text('دايرة • ٢–٦', 'Circuit · 2–6')}
+            title={text('دايرة • ٢–٦ تمارين', 'Circuit · 2–6')}
             selected={kind === 'circuit'}
             onPress={() => setKind('circuit')}
           />
@@ -124,7 +124,7 @@ export function GroupForm({ session }: { readonly session: WorkoutSession }) {
             tone="error"
             text={text(
               'السوبرسِت تمرينين، والدايرة من ٢ لـ٦. الراحة بين التمارين لحد ١٢٠ ثانية، وبين الجولات لحد ٦٠٠.',
-              'A superset needs 2 exercises, a circuit 2 to 6. Rest up to 120 seconds between exercises, and up to 600 between rounds.',
+              'A superset needs 2 exercises, a circuit 2 to 6. Rest can be up to 120 seconds between exercises, and up to 600 between rounds.',
             )}
           />
         )}
@@ -139,8 +139,8 @@ export function GroupForm({ session }: { readonly session: WorkoutSession }) {
           <Notice
             tone="success"
             text={text(
-              'اتطبّق على تمرينك. صفحة التمرين بتوضّح الحركة الجاية والراحة بين الجولات.',
-              'Group ready. The workout shows the next exercise and the rest between rounds.',
+              'التمارين اتربطت. صفحة التمرين بتوريك الحركة الجاية والراحة بين الجولات.',
+              'Exercises grouped. The workout page shows the next one and the rest between rounds.',
             )}
           />
           <ResumeButton />

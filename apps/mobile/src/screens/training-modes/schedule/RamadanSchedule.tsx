@@ -63,7 +63,7 @@ export function RamadanSchedule() {
         />
         <Label subtle size={13}>
           {text(
-            'اكتب التواريخ والأوقات حسب مكانك. دي مواعيد لتنظيم يومك، مش مواقيت صلاة ولا نصيحة طبية. أهداف الأكل والمية مش بتتغيّر لوحدها.',
+            'اكتب التواريخ والأوقات حسب مكانك. بنرتّب بيها تمارينك بس، ودي مش مواقيت صلاة ولا نصيحة طبية. أهداف الأكل والمية زي ما هي.',
             "Enter the dates and times for where you are. We use them only to plan your workouts: they aren't prayer times or medical advice. Your food and water targets stay the same.",
           )}
         </Label>
@@ -92,8 +92,8 @@ export function RamadanSchedule() {
         />
         <Label subtle size={13}>
           {text(
-            '«مجموعات أقل» يعني حوالي ٧٥٪ من المجموعات، وواحدة على الأقل، و٣ عدّات احتياطي على الأقل، والوزن مش بيزيد. أهداف الأكل والمية مش بتتغيّر لوحدها.',
-            "“Fewer sets” means about 75% of your sets, at least one, with 3 or more reps in reserve, and your weights don't go up. Your food and water targets stay the same.",
+            '«مجموعات أقل» يعني حوالي ٧٥٪ من المجموعات (واحدة على الأقل)، وفي كل مجموعة ٣ عدّات احتياطي أو أكتر، والوزن مش بيزيد. أهداف الأكل والمية زي ما هي.',
+            "“Fewer sets” means about 75% of your sets (at least one). Each set keeps 3 or more reps in reserve, and your weights don't go up. Your food and water targets stay the same.",
           )}
         </Label>
       </Section>
@@ -115,7 +115,10 @@ export function RamadanSchedule() {
 
 function Saved({ form: { enabled, demand } }: { readonly form: RamadanSettings }) {
   const { text } = useDisplay();
-  if (!enabled) return <Notice text={text('اتحفظ، بس الوضع مقفول.', 'Saved, but switched off.')} />;
+  if (!enabled)
+    return (
+      <Notice text={text('اتحفظت، بس مواعيد رمضان مقفولة.', 'Saved, but your Ramadan schedule is off.')} />
+    );
   return (
     <Notice
       tone="success"

@@ -44,8 +44,8 @@ export function PlaceSheet({ visible, onClose }: PlaceSheetProps) {
       {hasWorkout && (
         <Label size={14} color={accentInk(theme)}>
           {text(
-            'غيّر المكان بعد ما تخلّص التمرين الحالي.',
-            'Change place after you finish the current workout.',
+            'تقدر تغيّر المكان بعد ما تخلّص التمرين الحالي.',
+            'You can change place after you finish the current workout.',
           )}
         </Label>
       )}

@@ -41,8 +41,8 @@ export function CoachSheet({ visible, onChair, onClose }: CoachSheetProps) {
         text={
           isSignedIn
             ? text(
-                'أجهّزلك إيه؟ هحسب حساب استشفائك والأجهزة اللي عندك.',
-                "What shall I make for you? I'll go by your recovery and the equipment you have.",
+                'تحب أجهّزلك تمرين إيه؟ هحسب حساب استشفائك والأجهزة اللي عندك.',
+                "What kind of workout would you like? I'll go by your recovery and the equipment you have.",
               )
             : text(
                 'أجهّزلك أي واحد من دول أول ما تعمل حساب أو تسجّل دخول.',

@@ -34,7 +34,7 @@ export function PlanSegment({ onRoutines }: PlanSegmentProps) {
           id="train.context"
           body={text(
             'الكروت دي بتغيّر خطتك كلها: الأسلوب، المكان وأجهزته، ومدة التمرين. دوس على أي واحد.',
-            'These change your whole plan: style, place and its equipment, training time. Tap one.',
+            'These cards change your whole plan: style, place and its equipment, workout length. Tap one.',
           )}
         />
         <TodayCard />

@@ -57,7 +57,7 @@ function Recommendation({ title, warmup, cooldown }: StretchRecommendation) {
           </Label>
           <Label subtle size={13}>
             {text(
-              'ننصحك بـ٥ دقايق تسخين متحرك قبل التمرين. وبعده ٥ دقايق إطالة ثابتة للعضلات اللي اشتغلت.',
+              'قبل التمرين سخّن ٥ دقايق بحركات خفيفة. وبعده ٥ دقايق إطالة ثابتة للعضلات اللي اشتغلت.',
               'Before training, warm up for 5 minutes with easy movements. Afterwards, take 5 minutes to stretch the muscles you trained, holding each stretch still.',
             )}
           </Label>

@@ -134,7 +134,7 @@ function NewRoutine({ isFull, onNew }: { readonly isFull: boolean } & Pick<Routi
     return (
       <NavRow
         icon="alert-circle-outline"
-        title={text('عندك ٢٠ روتين، وده الحد الأقصى', 'You have 20 routines, the limit')}
+        title={text('عندك ٢٠ روتين، وده الحد الأقصى', "You've reached the 20-routine limit")}
         subtitle={text('امسح واحد عشان تضيف جديد', 'Delete one to add a new one')}
       />
     );

@@ -34,7 +34,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
   calisthenics: {
     exerciseId: 'muscle_up',
     line: {
-      ar: 'تمارين بوزن جسمك، على سلالم بتطلعها خطوة خطوة، ومهارات.',
+      ar: 'تمارين بوزن جسمك بمستويات بتطلعها خطوة خطوة، ومهارات.',
       en: 'Bodyweight ladders you climb step by step, plus skills.',
     },
     whoFor: {
@@ -43,7 +43,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
     },
     changes: {
       ar: 'هدفك هيبقى «كالستنكس»، والتقسيمة على حسب أيامك. وهتبدأ باختبار مستوى في دقيقتين.',
-      en: 'Your goal becomes Calisthenics, and the split follows your days. It starts with a 2-minute level check.',
+      en: 'Your goal changes to Calisthenics, and your split depends on how many days you train. You start with a 2-minute level check.',
     },
     settings: '/calisthenics',
     settingsLabel: { ar: 'المهارات والسلالم', en: 'Skills and ladders' },
@@ -59,8 +59,8 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
       en: 'You want pull-ups and push-ups in levels, and weights for your legs.',
     },
     changes: {
-      ar: 'بتختار إيه تتمرنه بوزنك وإيه بالحديد، في نفس اليوم أو كل واحد في يوم.',
-      en: 'You choose what to train with bodyweight and what with weights, on the same day or on different days.',
+      ar: 'بتختار أنهي عضلات تمرّنها بوزن جسمك وأنهي بالحديد، في نفس اليوم أو في يومين مختلفين.',
+      en: 'You choose which muscles to train with bodyweight and which with weights, on the same day or on different days.',
     },
     settings: '/hybrid-calisthenics',
     settingsLabel: { ar: 'إعدادات الهايبرد', en: 'Hybrid settings' },

@@ -70,5 +70,5 @@ it('asks once before changes are lost, by the cross or on the way back', async (
 it('opens the list when there is no room for another one', async () => {
   route.params = { new: '1' };
   await openInApp(<RoutinesScreen />, { routines: Array.from({ length: 20 }, (_, place) => routine(place)) });
-  await screen.findByText('You have 20 routines, the limit');
+  await screen.findByText("You've reached the 20-routine limit");
 });
