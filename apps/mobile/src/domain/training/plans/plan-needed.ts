@@ -51,7 +51,7 @@ const NEW_ACCOUNT: AccountNeeded = Object.freeze({
   title: ACCOUNT_NEEDED_TITLE,
   body: {
     ar: 'اعمل حساب عشان نجهّز خطتك ونحفظها على موبايلك.',
-    en: 'Create an account, and your plan is prepared on our server and saved on your phone.',
+    en: 'Create an account so we can prepare your plan on our server and save it on your phone.',
   },
   button: { ar: 'اعمل حساب', en: 'Create an account' },
 });
