@@ -264,7 +264,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Same as last time': 'مثل المرة السابقة',
   'Your routine': 'روتينك',
   'Connect once to get your plan': 'اتصل بالإنترنت مرة واحدة لتصلك خطتك',
-  'Your plan needs an account': 'خطتك تحتاج إلى حساب',
+  'You need an account to get your plan': 'تحتاج إلى حساب لتصلك خطتك',
   "Your workouts are prepared on our server. Connect once and the week's plan is saved on your phone for the gym, even with no signal. Logging and your history always work.":
     'نجهّز تمارينك على خادمنا. اتصل بالإنترنت مرة واحدة لنحفظ خطة الأسبوع على هاتفك، فتجدها في النادي حتى دون شبكة. ويمكنك التسجيل وعرض سجلك في أي وقت.',
   "This custom workout needs a connection once. Today's regular plan is saved on your phone.":
@@ -743,4 +743,5 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Start {value1}-min mobility now': 'ابدأ جلسة مرونة الآن ({value1} د)',
   'Support exercises & core': 'تمارين مساعدة وتمارين للبطن',
   'Skill / technique': 'المهارة وطريقة الأداء',
+  '5-day hybrid': 'مزيج من ٥ أيام',
 };
