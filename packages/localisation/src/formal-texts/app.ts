@@ -172,7 +172,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Food allergies': 'حساسية الطعام',
   "Hi! I'm Coach Kivo. A few questions in 3 minutes, and I'll set up training that fits you.":
     'مرحبًا! أنا المدرب كيفو. بضعة أسئلة في ٣ دقائق، ثم أُعدّ لك تمرينًا يناسبك.',
-  'Full stretch and full squeeze': 'مدّ كامل وثني كامل',
+  'Full stretch and full squeeze': 'افرد ذراعك تمامًا ثم اثنها تمامًا',
   'Restore backup and check conflicts': 'استعِد النسخة وراجع الاختلافات',
   "Export this phone's data": 'صدّر بياناتك من الهاتف',
   "Rest well. No workout reminders until you're back.": 'استرح جيدًا. لا تذكير بالتمرين حتى تعود.',

@@ -708,7 +708,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Upper arm stays still by your side': 'العضد ثابت بجانبك ولا يتحرك إلى الأمام',
   "Shoulders don't rise towards your ears": 'الكتفان لا ترتفعان نحو الأذنين',
   'Hips stay down on the seat': 'الحوض ملتصق بالمقعد ولا يرتفع',
-  'Slow, without swinging': 'حركة هادئة، دون اندفاع',
+  'Slow, without swinging': 'حركة بطيئة، دون أرجحة',
   'Body steady, no cheating with other parts': 'الجسم ثابت، دون تعويض بحركة أخرى',
   'Go lighter, squat only as deep as you can without pain, and point your knees the same way as your toes.':
     'خفّف الوزن، ولا تنزل إلا إلى العمق الذي لا يؤلمك، وأبقِ ركبتيك باتجاه أصابع قدميك.',
@@ -721,7 +721,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Go back to a simpler version (from the hang) with a light weight until the pain is gone.':
     'ارجع إلى نسخة أبسط (من فوق الركبة) بوزن خفيف حتى يزول الألم.',
   'Go lighter, use the comfortable range and lower slowly. If it keeps hurting, swap the exercise.':
-    'خفّف الوزن، واكتفِ بالمدى المريح، وأنزل ببطء. إن استمر الألم فاستبدل التمرين.',
+    'خفّف الوزن، واكتفِ بالمدى المريح، وليكن النزول بطيئًا. إن استمر الألم فاستبدل التمرين.',
   'Good light and not-too-baggy clothes so joints are visible.':
     'إضاءة جيدة وملابس غير فضفاضة جدًا لتظهر المفاصل.',
   'Film one set of 3–5 reps at a normal working weight, not a max.':

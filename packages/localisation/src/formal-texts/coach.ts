@@ -1463,7 +1463,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Reset formula settings to defaults': 'العودة إلى إعدادات المعادلة الافتراضية',
   'Mostly the same exercises': 'التمارين نفسها معظم الوقت',
   'Variety: mostly the same exercises': 'التنويع: التمارين نفسها معظم الوقت',
-  'Same exercises for longer': 'التمارين نفسها مدة أطول',
+  'Keep the same exercises longer': 'التمارين نفسها مدة أطول',
   "a food's calories and protein": 'سعرات طعام وبروتينه',
   'where to start a workout': 'من أين تبدأ التمرين',
   "Under “Home” or “Training”, tap “Start workout”. You get today's exercises in order, with a picture of each. Here's how:":

@@ -383,7 +383,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Both legs get the same range': 'المدى نفسه للساقين',
   'Hips fully extended at the top (straight line)': 'الحوض مفرود تمامًا في الأعلى (جسمك خط مستقيم)',
   'Bar touches the same spot every rep': 'يلمس البار الموضع نفسه في كل تكرار',
-  'Arms straight overhead, head between your arms': 'الذراعان مفرودتان فوق الرأس، والرأس يتقدم تحت البار',
+  'Arms straight overhead, head between your arms': 'الذراعان ممدودتان إلى أعلى، والرأس بينهما',
   'Full stretch at the bottom, pull to chin or chest': 'افرد ذراعيك في الأسفل، ثم اسحب حتى الذقن أو الصدر',
   'Both arms through the same range': 'المدى نفسه للذراعين',
   'Both arms rise to the same height': 'ترتفع الذراعان إلى المستوى نفسه',
@@ -413,9 +413,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Feet land in a solid catch position': 'تهبط القدمان بثبات عند استقبال البار',
   'Control the weight up and down': 'تحكّم في الوزن صعودًا ونزولًا',
   'Go lighter, use the comfortable part of the range and lower slowly.':
-    'خفّف الوزن، واكتفِ بالجزء المريح من المدى، وأنزل ببطء.',
-  'Rise only until your hips are straight, without arching your back, and go lighter.':
-    'ارفع حوضك حتى يستقيم جسمك فقط دون ثني ظهرك إلى الخلف، وخفّف الوزن.',
+    'خفّف الوزن، واكتفِ بالجزء المريح من المدى، وليكن النزول بطيئًا.',
+  'Raise your hips only until your body is straight, without arching your back, and go lighter.':
+    'ارفع حوضك حتى يستقيم جسمك لا أكثر، ولا تثنِ ظهرك إلى الخلف، وخفّف الوزن.',
   'Shorten the range, keep your lower back from arching, and keep breathing.':
     'قلّل المدى، ولا تقعّر أسفل ظهرك، وواصل التنفس.',
   'Film from the side: depth, back angle and bar path show best side-on.':
@@ -869,7 +869,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'No swinging; slow lowering': 'دون أرجحة، ونزول بطيء',
   'Back stays flat the whole set': 'الظهر مستوٍ طوال المجموعة',
   'No body swing': 'دون أرجحة الجسم',
-  'Raise to about shoulder height': 'ارفع حتى مستوى الكتفين تقريبًا',
+  'Raise to about shoulder height': 'ارفع ذراعيك حتى مستوى الكتفين تقريبًا',
   'Lower back and pelvis stay steady': 'أسفل الظهر والحوض ثابتان',
   'Controlled range without pulling on the neck': 'مدى متحكَّم فيه دون أن تشد رقبتك',
   'Straighten your hips and knees fully before you pull under the bar':
@@ -881,7 +881,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Go lighter, keep the elbow still, and try another grip (neutral, for example).':
     'خفّف الوزن، وثبّت المرفق، وجرّب قبضة أخرى (يتقابل فيها كفّاك مثلًا).',
   'Raise only to shoulder height, thumbs slightly up, with a lighter weight.':
-    'ارفع حتى مستوى الكتفين فقط، والإبهام إلى أعلى قليلًا، بوزن أخف.',
+    'ارفع ذراعيك حتى مستوى الكتفين فقط، والإبهام إلى أعلى قليلًا، بوزن أخف.',
   'Prop the phone at hip height 2–3 m away with your whole body and the weight in frame.':
     'ثبّت الهاتف في مستوى خصرك وعلى بُعد ٢–٣ أمتار، بحيث يظهر جسمك كله والوزن.',
   'Log distance (and average heart rate) to see this.': 'سجّل المسافة (ومتوسط النبض) لتظهر هنا.',
@@ -1008,4 +1008,5 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Rack safety arms': 'حواجز أمان الحامل',
   'Shoulder isolation & control': 'عزل عضلات الكتف والتحكم بها',
   'Locked in your plan': 'مثبّت في خطتك',
+  'Controlled lowering': 'نزول بتحكم',
 };

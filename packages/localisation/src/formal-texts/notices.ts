@@ -86,7 +86,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '{value1} and {value2} and others are usually free at {value3}, when you train. Send them an invite?':
     '{value1} و{value2} وغيرهما متاحون عادةً الساعة {value3}، في موعد تمرينك. هل ترسل إليهم دعوة؟',
   'You were about {value1} g short of protein on {value2} of the last 3 days. Easy options: eggs, tuna, ful, yogurt or chicken.':
-    'ينقصك نحو {value1} جم من البروتين في {value2} من آخر ٣ أيام. خيارات حاجات سهلة: البيض أو التونة أو الفول أو الزبادي أو الدجاج.',
+    'ينقصك نحو {value1} جم من البروتين في {value2} من آخر ٣ أيام. خيارات سهلة: البيض أو التونة أو الفول أو الزبادي أو الدجاج.',
   'Your left side is about {value1}% weaker. Start each set with it and match its reps on the other side.':
     'جانبك الأيسر أضعف بنحو {value1}٪. ابدأ كل مجموعة به، وأدِّ بالجانب الآخر عدد التكرارات نفسه.',
   'Your right side is about {value1}% weaker. Start each set with it and match its reps on the other side.':

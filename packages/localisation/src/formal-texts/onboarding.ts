@@ -293,7 +293,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'تتكيف الخطة معك: كل مجموعة تسجّلها تفيد تمرينك القادم. وتسجيل الطعام اختياري.',
   'You can log your workouts and food without an account.': 'يمكنك تسجيل تمارينك وطعامك من دون حساب.',
   'A little more information': 'نحتاج إلى معلومة بسيطة',
-  'Create an account, and your plan is prepared on our server and saved on your phone.':
+  'Create an account so we can prepare your plan on our server and save it on your phone.':
     'أنشئ حسابًا لنجهّز خطتك على خادمنا ونحفظها على هاتفك.',
   'Skip this test': 'تخطَّ هذا الاختبار',
   'Most popular': 'الأكثر اختيارًا',

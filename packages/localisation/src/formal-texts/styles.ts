@@ -300,14 +300,14 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your history still counts, and Undo appears after saving.': 'يبقى سجلك محسوبًا، ويظهر «تراجع» بعد الحفظ.',
   'If you go back to weights, your goal becomes Fitness, and you can change it any time.':
     'إن عدت إلى الأثقال يصبح هدفك اللياقة، ويمكنك تغييره في أي وقت.',
-  'The first two workouts are short and light so your body adapts.':
+  'The first two workouts are short and light so your body can adapt.':
     'أول تمرينين قصيران وخفيفان ليعتاد جسمك.',
-  'Your weights come from your sets. A max test is optional and off for beginners, 60+ and Care mode.':
-    'تتحدد أوزانك من مجموعاتك. اختبار الوزن الأقصى اختياري ومتوقف للمبتدئين ومن بلغوا الستين وفي وضع العناية.',
-  'You pull and push with your bodyweight and train legs with weights. You can change that.':
+  'Your weights come from your sets. A max test is optional, and off for beginners, from age 60 and in Care mode.':
+    'تتحدد أوزانك من مجموعاتك. اختبار الوزن الأقصى اختياري، وغير متاح للمبتدئين ولا لمن بلغوا الستين ولا في وضع العناية.',
+  'You pull and push with your bodyweight and train your legs with weights. You can change that.':
     'السحب والدفع بوزن جسمك، وتدريب الساقين بالأثقال؛ ويمكنك تغيير ذلك.',
   'Your goal and days stay. The program goes back to weights and machines.':
-    'يبقى هدفك وأيامك. ويعود البرنامج إلى الأوزان والأجهزة.',
+    'يبقى هدفك وأيامك كما هي. ويعود البرنامج إلى الأوزان والأجهزة.',
   'Tap any ladder to see its details or change your level.': 'اضغط أي سلّم لترى تفاصيله أو تغيّر مستواك.',
   'Mode settings': 'إعدادات الوضع',
   'This is general training, not a rehab program. If you feel sharp pain in your wrist, elbow or shoulder, stop and go back a level.':

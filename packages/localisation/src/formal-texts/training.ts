@@ -264,28 +264,28 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Same as last time': 'مثل المرة السابقة',
   'Your routine': 'روتينك',
   'Connect once to get your plan': 'اتصل بالإنترنت مرة واحدة لتصلك خطتك',
-  'Your plan needs an account': 'خطتك تحتاج إلى حساب',
+  'You need an account to get your plan': 'تحتاج إلى حساب لتصلك خطتك',
   "Your workouts are prepared on our server. Connect once and the week's plan is saved on your phone for the gym, even with no signal. Logging and your history always work.":
-    'تُجهَّز تمارينك على خادمنا. اتصل بالإنترنت مرة واحدة لتُحفظ خطة الأسبوع على هاتفك وتجدها في النادي حتى دون شبكة. ويمكنك التسجيل وعرض سجلك في أي وقت.',
+    'نجهّز تمارينك على خادمنا. اتصل بالإنترنت مرة واحدة لنحفظ خطة الأسبوع على هاتفك، فتجدها في النادي حتى دون شبكة. ويمكنك التسجيل وعرض سجلك في أي وقت.',
   "This custom workout needs a connection once. Today's regular plan is saved on your phone.":
     'يحتاج هذا التمرين المخصص إلى الإنترنت مرة واحدة. خطة اليوم المعتادة محفوظة على هاتفك.',
   'Sign in so your plan can be prepared on our server and saved on your phone.':
-    'سجّل الدخول لتُجهَّز خطتك على خادمنا وتُحفظ على هاتفك.',
+    'سجّل الدخول لنجهّز خطتك على خادمنا ونحفظها على هاتفك.',
   'Getting your plan…': 'جارٍ جلب خطتك…',
   "No connection yet. Try again when you're back online.": 'لا يوجد اتصال بعد. حاول مجددًا عند عودة الإنترنت.',
   "These sessions are prepared on our server with your plan. Connect once and they're saved on your phone, ready with no signal.":
-    'تُجهَّز هذه الجلسات على خادمنا مع خطتك. اتصل بالإنترنت مرة واحدة لتُحفظ على هاتفك وتعمل دون شبكة.',
+    'نجهّز هذه الجلسات على خادمنا مع خطتك. اتصل بالإنترنت مرة واحدة لنحفظها على هاتفك، فتكون جاهزة حتى دون شبكة.',
   'Nothing fits right now': 'لا يوجد ما يناسب الآن',
   "No exercise fits your equipment and settings. Check your gym equipment or the exercises you've left out.":
     'لا يوجد تمرين يناسب أجهزتك وإعداداتك. راجع أجهزة النادي أو التمارين التي استبعدتها.',
   ' · if you take heart medicine, go by how well you can talk':
-    ' · إن كنت تتناول دواء للقلب فاعتمد على اختبار الكلام',
+    ' · إن كنت تتناول دواء للقلب فاعتمد على قدرتك على الكلام، لا على النبض',
   'until you remove it': 'حتى تزيله',
   'Going by your week and your log, today is for rest or something light.':
     'بحسب جدولك وسجلك، اليوم للراحة أو لنشاط خفيف.',
   'No training for now': 'نوقف التمارين الآن',
-  'Check your equipment or change your time to get another plan.':
-    'راجع الأجهزة أو عدّل وقتك لنُعدّ لك خطة أخرى.',
+  'Check your equipment or change your workout time to get another plan.':
+    'راجع الأجهزة أو عدّل مدة التمرين لنُعدّ لك خطة أخرى.',
   'The plan needs different time or equipment': 'تحتاج الخطة إلى وقت أو أجهزة مختلفة',
   'Cardio min': 'دقائق الكارديو',
   'NEXT WORKOUT': 'التمرين القادم',
@@ -318,8 +318,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'What goes with your training?': 'ماذا تضيف إلى تمرينك؟',
   'All extras are off. Turn any one on below, or start cardio, a circuit or stretching whenever you want.':
     'كل الإضافات متوقفة. شغّل ما تريد من الأسفل، أو ابدأ كارديو أو دائرة أو إطالة في أي وقت.',
-  'Your workout time ({value1} min) is for the main exercises only. Extras inside the workout add about {value2} min, so about {value3} min at the gym.':
-    'وقت التمرين ({value1} د) للتمارين الأساسية فقط. الإضافات داخل التمرين تزيد نحو {value2} د، أي نحو {value3} د في النادي.',
+  'Your workout time ({value1} min) is for the main exercises only. Extras inside the workout add about {value2} min, so about {value3} min in all.':
+    'وقت التمرين ({value1} د) للتمارين الأساسية فقط. الإضافات داخل التمرين تزيد نحو {value2} د، فيصبح المجموع نحو {value3} د.',
   'No warm-up sets. You can still add one yourself from the exercise menu during the workout.':
     'لا مجموعات إحماء. وإن احتجت واحدة فأضفها من قائمة التمرين أثناء التدريب.',
   'Light, low-rep sets before heavy lifts, only on the first exercise for each muscle. A lift whose muscles are already warm starts straight away. Add or remove sets during the workout.':
@@ -351,7 +351,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "It brings you closer to this week's cardio target and helps you recover.":
     'يقرّبك من هدف الكارديو لهذا الأسبوع ويساعد على الاستشفاء.',
   'Rest day? Easy movement for hips, back and shoulders.': 'يوم راحة؟ حركة خفيفة للحوض والظهر والكتفين.',
-  'Intervals became steady cardio on the day before you lift, so your legs stay fresh.':
+  'We changed intervals to steady cardio on the day before you lift, so your legs stay fresh.':
     'تحوّل التدريب المتقطع إلى كارديو هادئ في اليوم السابق لرفع الأثقال، لتبقى ساقاك مرتاحتين.',
   'Two hard interval days a week is enough (one for beginners and 60+); the rest are steady cardio.':
     'يكفي يومان من التدريب المتقطع الشديد في الأسبوع (يوم واحد للمبتدئين ومن بلغوا الستين)، والباقي كارديو هادئ.',
@@ -420,7 +420,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تبقى الرفعات الأساسية، وتتغير التمارين المساعدة كل بضعة أسابيع',
   'More new exercises; the main lifts stay the same': 'تمارين جديدة أكثر؛ وتبقى الرفعات الأساسية كما هي',
   'Lift at your natural, controlled pace. Enough for most people.':
-    'ارفع بإيقاعك الطبيعي المتحكم فيه. يكفي ذلك معظم الناس.',
+    'ارفع بسرعتك الطبيعية وأنت متحكم في الوزن. هذا يكفي معظم الناس.',
   '3 s down with a short pause. Good for learning a lift, or for sensitive joints. Workouts take a bit longer.':
     'نزول في ٣ ثوانٍ مع توقف قصير. مناسب لتعلّم الرفعة أو للمفاصل الحساسة. يطول التمرين قليلًا.',
   'Your week would look like this:': 'سيبدو أسبوعك هكذا:',
@@ -585,7 +585,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     '{value1} أضعف بنحو {value2}٪. ابدأ به كل مجموعة، وأدِّ التكرارات نفسها في الجانب الآخر.',
   'Chest+back': 'صدر وظهر',
   'Hard part: {value1}, only a few words{value2}. Easy part: until you can talk comfortably{value3}':
-    'الجزء الصعب: {value1}، بضع كلمات فقط{value2}. الجزء السهل: حتى تتكلم براحة{value3}',
+    'الجزء الصعب: {value1}، بضع كلمات فقط{value2}. الجزء السهل: حتى تستطيع التحدث براحة{value3}',
   'Or just this once, train with:': 'أو هذه المرة فقط، تمرّن بـ:',
   'Remove from workout': 'أزله من التمرين',
   "Tap any exercise to see how it's done, or ⋮ to swap it.": 'اضغط أي تمرين لترى طريقته، أو ⋮ لتبديله.',
@@ -621,7 +621,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Chest and back': 'صدر وظهر',
   'Changes:': 'يغيّر:',
   'Estimated from the {value1} you entered at setup, reduced to be safe. Adjust after the first set.':
-    'تقدير من {value1} الذي أدخلته في الإعداد، وأخف قليلًا للأمان. عدّله بعد أول مجموعة.',
+    'تقدير من {value1} الذي أدخلته في البداية، وأخف قليلًا للأمان. عدّله بعد أول مجموعة.',
   'Focus on {value1} {value2}: more sets, trained first and more often':
     'تركيز على {value1} {value2}: مجموعات أكثر، في بداية التمرين، ومرات أكثر في الأسبوع',
   "Balance first, while you're fresh: it's what you train for.": 'التوازن أولًا وأنت مرتاح، فهو هدفك.',
@@ -742,4 +742,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'On top of my workout time': 'زيادة على وقت التمرين',
   'Start {value1}-min functional circuit now': 'ابدأ دائرة تمارين وظيفية الآن ({value1} د)',
   'Default • the bar is included': 'المعتاد • البار محسوب ضمن الوزن',
+  'Start {value1}-min mobility now': 'ابدأ جلسة مرونة الآن ({value1} د)',
+  'Support exercises & core': 'تمارين مساعدة وتمارين للبطن',
+  'Skill / technique': 'المهارة وطريقة الأداء',
+  '5-day hybrid': 'مزيج من ٥ أيام',
 };

@@ -34,12 +34,12 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Where does it come from?': 'من أين جاء هذا الوزن؟',
   'This weight is a suggestion, not an order.': 'هذا الوزن اقتراح وليس أمرًا.',
   "today's source": 'مصدر اليوم',
-  'Estimated from the {value1} you entered': 'تقدير من وزن {value1} الذي أدخلته',
+  'Estimated from the {value1} you entered': 'تقدير من الوزن الذي أدخلته لتمرين {value1}',
   'From your level and bodyweight. Start light and adjust after the first set':
     'من مستواك ووزنك. ابدأ بوزن خفيف وعدّله بعد أول مجموعة',
   'From a set you did: {load} {unit} × {reps}.': 'من مجموعة أديتها: {load} {unit} × {reps}.',
   'At setup you entered {load} {unit} × {reps}. We start a little lighter to be safe.':
-    'أدخلت في الإعداد أنك ترفع {load} {unit} × {reps}. بدأنا أخف قليلًا للأمان.',
+    'أدخلت في البداية أنك ترفع {load} {unit} × {reps}. بدأنا أخف قليلًا للأمان.',
   'More reps today, so less weight.': 'التكرارات أكثر اليوم، لذلك الوزن أخف.',
   'From your latest sets of this exercise.': 'من آخر مجموعاتك في هذا التمرين.',
   "A little lighter because it's been a while.": 'خففناه قليلًا لأنك لم تؤدِّ التمرين منذ مدة.',
@@ -51,9 +51,9 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'قدّرناه من {name}: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
   'Estimated from the weight you entered: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.':
     'قدّرناه من الوزن الذي أدخلته: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
-  'Estimated from the {name} you entered: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.':
-    'قدّرناه من وزن {name} الذي أدخلته: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
-  'From the weight you entered at setup for this exercise.': 'من الوزن الذي أدخلته لهذا التمرين في الإعداد.',
+  'Estimated from the weight you entered for {name}: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.':
+    'قدّرناه من الوزن الذي أدخلته لتمرين {name}: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
+  'From the weight you entered at setup for this exercise.': 'من الوزن الذي أدخلته لهذا التمرين في البداية.',
   "You haven't logged this exercise yet, so we start light, going by your level. Your first set shows us the right weight.":
     'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف بحسب مستواك. وأول مجموعة تضبطه.',
   "You haven't logged this exercise yet, so we start light, going by your level and bodyweight ({load} {unit}). Your first set shows us the right weight.":

@@ -34,7 +34,7 @@ it.each<[string, PlanDecision, boolean, string]>([
   ['rest after a workout', rest, true, 'Great work. Eat well and sleep well.'],
   ['a warning sign, also after a workout', stop, true, 'Care mode is paused'],
   ['no fitting workout', conflict, false, 'Adjust time or equipment'],
-  ['no plan on the phone', planNeeded(), false, 'Your plan needs an account'],
+  ['no plan on the phone', planNeeded(), false, 'You need an account to get your plan'],
 ])('says what a day with %s is about', async (_day, decision, doneToday, text) => {
   await openInApp(hero(decision, doneToday));
   await screen.findByText(text);

@@ -41,7 +41,7 @@ describe('the list of extras', () => {
     press('10 min');
     await screen.findByRole('button', { name: 'Cardio after training, 10 min', expanded: true });
     expect(current().profile.trainingFormula).toEqual({ cardioFinisherMinutes: 10 });
-    screen.getByText(/about 65 min at the gym/);
+    screen.getByText(/about 65 min in all/);
     const change = { setting: 'cardioFinisherMinutes', value: 10, source: 'extras' };
     expect(track).toHaveBeenCalledWith('training_mix_changed', change);
 

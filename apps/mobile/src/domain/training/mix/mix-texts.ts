@@ -19,20 +19,20 @@ export function workoutTimeText({
   if (extra === 0) {
     return {
       ar: `وقت التمرين (${arabicNumber(lifting)} د) كله للتمارين الأساسية.`,
-      en: `Your workout time (${lifting} min) is all for the main exercises.`,
+      en: `All your workout time (${lifting} min) is for the main exercises.`,
     };
   }
   if (mix.extrasInsideDuration) {
     const left = Math.max(LEAST_LIFTING_MINUTES, lifting - extra);
     return {
-      ar: `${arabicNumber(lifting)} د في المجموع: التمارين الأساسية حوالي ${arabicNumber(left)} د والباقي إضافات.`,
-      en: `${lifting} min in all: about ${left} min for the main exercises, the rest for extras.`,
+      ar: `التمرين كله ${arabicNumber(lifting)} د: حوالي ${arabicNumber(left)} د للتمارين الأساسية، والباقي إضافات.`,
+      en: `${lifting} min in all, extras included: about ${left} min for the main exercises.`,
     };
   }
   const total = lifting + extra;
   return {
     ar: `وقت التمرين (${arabicNumber(lifting)} د) للتمارين الأساسية بس. الإضافات اللي جوه التمرين بتزوّد حوالي ${arabicNumber(extra)} د، يعني حوالي ${arabicNumber(total)} د في المرة.`,
-    en: `Your workout time (${lifting} min) is for the main exercises only. Extras inside the workout add about ${extra} min, so about ${total} min at the gym.`,
+    en: `Your workout time (${lifting} min) is for the main exercises only. Extras inside the workout add about ${extra} min, so about ${total} min in all.`,
   };
 }
 
@@ -59,7 +59,7 @@ const SHORTEST_FINISHER_MINUTES = 5;
 /** How cardio on its own is done. */
 export const CARDIO_PACES: Readonly<Record<TrainingMix['cardioStyle'], LocalizedText>> = Object.freeze({
   intervals: {
-    ar: 'كارديو فترات لما ينفع، وإلا كارديو هادي',
+    ar: 'كارديو فترات لما ينفع، ولو لأ كارديو هادي',
     en: 'Intervals when it suits, otherwise steady',
   },
   zone2: { ar: 'هادي (تقدر تتكلم وانت بتعمله)', en: 'Steady (you can talk while doing it)' },

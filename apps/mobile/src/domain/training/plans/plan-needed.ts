@@ -45,13 +45,13 @@ export type AccountNeeded = {
   readonly button: LocalizedText;
 };
 
-const ACCOUNT_NEEDED_TITLE = { ar: 'خطتك محتاجة حساب', en: 'Your plan needs an account' };
+const ACCOUNT_NEEDED_TITLE = { ar: 'خطتك محتاجة حساب', en: 'You need an account to get your plan' };
 
 const NEW_ACCOUNT: AccountNeeded = Object.freeze({
   title: ACCOUNT_NEEDED_TITLE,
   body: {
     ar: 'اعمل حساب عشان نجهّز خطتك ونحفظها على موبايلك.',
-    en: 'Create an account, and your plan is prepared on our server and saved on your phone.',
+    en: 'Create an account so we can prepare your plan on our server and save it on your phone.',
   },
   button: { ar: 'اعمل حساب', en: 'Create an account' },
 });

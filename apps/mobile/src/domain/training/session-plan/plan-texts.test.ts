@@ -64,7 +64,7 @@ it('writes Arabic numbers in Arabic texts', () => {
     roundRestSeconds: 90,
   };
   expect(groupRestText(group, arabic, 'ar-EG')).toBe('انتقال ٠:١٥ / راحة الجولة ١:٣٠');
-  expect(groupRestText(group, english, 'en')).toBe('Transition 0:15 / Round 1:30');
+  expect(groupRestText(group, english, 'en')).toBe('Transition 0:15 / Round rest 1:30');
   expect(groupRestText({ ...group, transitionSeconds: 0, roundRestSeconds: 0 }, english, 'en')).toBe('');
 });
 

@@ -135,7 +135,7 @@ export function wodMovementText(
   }
 }
 
-/** The rests inside a superset or circuit, such as "Transition 0:15 / Round 1:30". */
+/** The rests inside a superset or circuit, such as "Transition 0:15 / Round rest 1:30". */
 export function groupRestText(group: ExerciseGroup, text: ChooseText, locale: AppLocale): string {
   const { transitionSeconds, roundRestSeconds } = group;
   const clock = (seconds: number) => {
@@ -147,7 +147,7 @@ export function groupRestText(group: ExerciseGroup, text: ChooseText, locale: Ap
   const round = clock(roundRestSeconds);
   return [
     transitionSeconds > 0 && text(`انتقال ${transition}`, `Transition ${transition}`),
-    roundRestSeconds > 0 && text(`راحة الجولة ${round}`, `Round ${round}`),
+    roundRestSeconds > 0 && text(`راحة الجولة ${round}`, `Round rest ${round}`),
   ]
     .filter(Boolean)
     .join(' / ');
@@ -172,7 +172,7 @@ export function cardioCueText(
   const medicine =
     talkTestFirst && heartRate
       ? text(
-          ' · لو بتاخد دوا للقلب، قيس بالكلام مش بالنبض',
+          ' · لو بتاخد دوا للقلب، المقياس إنك تقدر تتكلم، مش النبض',
           ' · if you take heart medicine, go by how well you can talk',
         )
       : '';

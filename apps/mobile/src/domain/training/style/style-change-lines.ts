@@ -75,14 +75,14 @@ const NOTHING_ELSE: LocalizedText = {
 const OWN_LINES: { readonly [Style in TrainingStyle]?: LocalizedText } = {
   crossfit: {
     ar: 'أول تمرينين قصيرين وخفاف عشان جسمك يتعوّد.',
-    en: 'The first two workouts are short and light so your body adapts.',
+    en: 'The first two workouts are short and light so your body can adapt.',
   },
   powerlifting: {
     ar: 'أوزانك بتتحدد من مجموعاتك. اختبار الماكس اختياري، ومقفول للمبتدئين ومن سن ٦٠ وفي وضع العناية.',
-    en: 'Your weights come from your sets. A max test is optional and off for beginners, 60+ and Care mode.',
+    en: 'Your weights come from your sets. A max test is optional, and off for beginners, from age 60 and in Care mode.',
   },
   hybrid_calisthenics: {
     ar: 'السحب والدفع بوزن الجسم، والرجل بالحديد، وتقدر تغيّر ده.',
-    en: 'You pull and push with your bodyweight and train legs with weights. You can change that.',
+    en: 'You pull and push with your bodyweight and train your legs with weights. You can change that.',
   },
 };

@@ -52,7 +52,7 @@ export function weekNotes(week: readonly WeekPlanDay[]): LocalizedText[] {
 
 const BEFORE_LIFTING: LocalizedText = {
   ar: 'كارديو الفترات بقى كارديو هادي في اليوم اللي قبل الحديد، عشان رجلك تكون مرتاحة.',
-  en: 'Intervals became steady cardio on the day before you lift, so your legs stay fresh.',
+  en: 'We changed intervals to steady cardio on the day before you lift, so your legs stay fresh.',
 };
 
 const ENOUGH_INTERVALS: LocalizedText = {

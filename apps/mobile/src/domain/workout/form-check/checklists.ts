@@ -7,7 +7,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
   squat: [
     {
       cue: 'setup',
-      ar: 'البار على نص القدم والرجلين بعرض الكتف تقريباً',
+      ar: 'البار فوق نص قدمك، والرجلين بعرض الكتف تقريباً',
       en: 'Bar over mid-foot, feet about shoulder width',
     },
     {
@@ -158,12 +158,16 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
   ],
   arm_isolation: [
     { cue: 'elbow_path', ar: 'الكوع ثابت جنبك ومش بيتحرك لقدام', en: 'Upper arm stays still by your side' },
-    { cue: 'range_of_motion', ar: 'افرد للآخر واتني للآخر', en: 'Full stretch and full squeeze' },
+    { cue: 'range_of_motion', ar: 'افرد دراعك للآخر واتنيه للآخر', en: 'Full stretch and full squeeze' },
     { cue: 'tempo', ar: 'من غير مرجحة بالجسم', en: 'No body swing' },
     { cue: 'symmetry', ar: 'الدراعين بنفس المدى', en: 'Both arms through the same range' },
   ],
   shoulder_isolation: [
-    { cue: 'range_of_motion', ar: 'بترفع لحد مستوى الكتف تقريباً', en: 'Raise to about shoulder height' },
+    {
+      cue: 'range_of_motion',
+      ar: 'بترفع دراعك لحد مستوى الكتف تقريباً',
+      en: 'Raise to about shoulder height',
+    },
     {
       cue: 'shoulder_position',
       ar: 'الكتف مش طالع ناحية ودنك',

@@ -19,15 +19,15 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
     en: 'Keep the weight close, bend from the hips rather than the back, and go lighter.',
   },
   hip_thrust: {
-    ar: 'اطلع لحد ما حوضك يتفرد ومش أكتر، من غير ما تتني ضهرك لورا، وخفّف الوزن.',
-    en: 'Rise only until your hips are straight, without arching your back, and go lighter.',
+    ar: 'ارفع حوضك لحد ما جسمك يبقى مفرود ومش أكتر، من غير ما تتني ضهرك لورا، وخفّف الوزن.',
+    en: 'Raise your hips only until your body is straight, without arching your back, and go lighter.',
   },
   horizontal_press: {
     ar: 'قرّب الكوع لجسمك شوية (حوالي ٤٥°)، نزّل بتحكم، وقلّل المدى لو الكتف بيوجع.',
     en: 'Bring your elbows in a little (about 45°), lower under control, and shorten the range if your shoulder hurts.',
   },
   overhead_press: {
-    ar: 'شد بطنك وما تميلش لورا، وارفع الوزن من قدام وشك على طول. جرّب الضغط بزاوية لو بيوجع.',
+    ar: 'شد بطنك وما تميلش لورا، وارفع الوزن من قدام وشك. لو بيوجع، جرّب الضغط بزاوية.',
     en: "Brace and don't lean back; press just in front of your face. Try a landmine or incline press if it hurts.",
   },
   vertical_pull: {

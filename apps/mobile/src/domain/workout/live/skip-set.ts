@@ -10,7 +10,7 @@ export const SKIPPED_NOTE: LocalizedText = {
   en: 'Skipped before you started it',
 };
 export const SKIPPED_PART_NOTE: LocalizedText = {
-  ar: 'اتخطّى (إضافة اختيارية)',
+  ar: 'اتخطّيتها (إضافة اختيارية)',
   en: 'Skipped (optional extra)',
 };
 

@@ -28,7 +28,7 @@ export const LOAD_SOURCES = Object.freeze([
     icon: 'create',
     title: { ar: 'من الوزن اللي كتبته', en: 'From the weight you entered' },
     detail: {
-      ar: 'الأوزان اللي كتبتها في الإعداد أو أرقام الباور ليفتنج',
+      ar: 'الأوزان اللي كتبتها في الإعداد أو أقصى أوزانك في الباور ليفتنج',
       en: 'Weights you entered at setup, or your powerlifting maxes',
     },
   },
@@ -89,7 +89,7 @@ export function loadSourceTag(suggestion: LoadSuggestion | undefined, nameOf: Na
   const name = suggestion.source === 'related' ? relatedName(suggestion, nameOf) : undefined;
   if (name && kind === 'related') return { ar: `تقدير من ${name.ar}`, en: `Estimated from ${name.en}` };
   if (name && kind === 'entered') {
-    return { ar: `تقدير من وزن ${name.ar} اللي كتبته`, en: `Estimated from the ${name.en} you entered` };
+    return { ar: `تقدير من الوزن اللي كتبته في ${name.ar}`, en: `Estimated from the ${name.en} you entered` };
   }
   return LOAD_SOURCES.find((source) => source.kind === kind)?.title ?? null;
 }
@@ -244,8 +244,8 @@ const FROM_ENTERED = {
     en: 'Estimated from the weight you entered: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.',
   },
   named: {
-    ar: 'قدّرناه من وزن {name} اللي كتبته: أقصى وزن ترفعه مرة واحدة حوالي {load} {unit}. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.',
-    en: 'Estimated from the {name} you entered: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.',
+    ar: 'قدّرناه من الوزن اللي كتبته في {name}: أقصى وزن ترفعه مرة واحدة حوالي {load} {unit}. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.',
+    en: 'Estimated from the weight you entered for {name}: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.',
   },
 };
 

@@ -50,7 +50,7 @@ it('starts the session that it offers', async () => {
 it('stays, and tells why, when there is no such session', async () => {
   const { current } = await openInApp(<NudgeCard />, restDay());
   press("Let's go");
-  expect(alerts).toMatchObject([{ title: 'Your plan needs an account' }]);
+  expect(alerts).toMatchObject([{ title: 'You need an account to get your plan' }]);
   expect(router.push).not.toHaveBeenCalled();
   await waitFor(() => expect(outcomes(current())).toEqual([undefined]));
   button("Let's go");
