@@ -483,7 +483,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Past check-ins': 'المتابعات السابقة',
   '2. Compare by eye': '٢. قارن بنفسك',
   'Compare by eye': 'قارن بنفسك',
-  'Take these photos again': 'يجب إعادة التقاط هذه الصور',
+  'Take these photos again': 'التقط هذه الصور مجددًا',
   'Check-in due: take your photos today.': 'حان موعد المتابعة: التقط صورك اليوم.',
   'How to take photos that compare fairly': 'كيف تلتقط صورًا تصلح للمقارنة',
   'Needs work': 'تحتاج إلى تمرين أكثر',

@@ -155,7 +155,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your style now • Bodyweight': 'أسلوبك الآن • وزن الجسم',
   'Not your training style yet': 'ليس أسلوب تمرينك بعد',
   "What's this block?": 'ما هذه المرحلة؟',
-  'Without a meet, your plan goes base → strength → peak and round again, with lighter weeks.':
+  'Without a meet, your plan repeats base → strength → peak, with lighter weeks in between.':
     'دون بطولة تتكرر الخطة: أساس ← قوة ← ذروة، وبينها أسابيع تخفيف، حسب مجموعاتك.',
   'Back and whole body: how ready you are after the heavy lifts of the last 7 days. At 75% or more, you can lift heavy; under 50%, a lighter day is better.':
     'جاهزية الظهر والجسم كله: نحسبها من الرفعات الثقيلة في آخر ٧ أيام. من ٧٥٪ فأكثر يمكنك رفع وزن ثقيل، وتحت ٥٠٪ يكون اليوم الأخف أفضل.',
@@ -181,8 +181,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'In how many weeks?': 'بعد كم أسبوع؟',
   'Bench only': 'البنش فقط',
   'Remove the meet': 'أزل البطولة',
-  'Needs a max': 'يلزم وزنك الأقصى أولًا',
-  'Opener ≈ 91%, second ≈ 96% of the third. If the second was easy, add 2.5–5 kg; if it was hard, add only 2.5.':
+  'Needs a max': 'يلزم أقصى وزن ترفعه أولًا',
+  'First attempt ≈ 91%, second ≈ 96% of the third. If the second was easy, add 2.5–5 kg; if it was hard, add only 2.5.':
     'المحاولة الأولى نحو ٩١٪ والثانية نحو ٩٦٪ من الثالثة. إن كانت الثانية سهلة فأضف ٢٫٥–٥ كجم؛ وإن كانت شاقة فأضف ٢٫٥ فقط.',
   'At the bottom': 'يتعثر في الأسفل',
   'Mid-range': 'يتعثر في منتصف المدى',
@@ -202,7 +202,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'What do you wear?': 'ماذا ترتدي؟',
   'I have a spotter': 'لديّ مساعد',
   'Without a spotter or safety arms, heavy bench presses and squats stop with 2 reps in reserve':
-    'دون مساعد أو حواجز أمان يتوقف البنش والسكوات الثقيلان قبل الفشل بتكرارين',
+    'دون مساعد أو حواجز أمان تتوقف مجموعات البنش والسكوات الثقيلة قبل الفشل بتكرارين',
   'Max test': 'اختبار الوزن الأقصى',
   'No test while care mode is on': 'لا اختبار ما دام وضع العناية مفعّلًا',
   'Not for now: your max comes from your sets': 'ليس الآن: يُحسب أقصى وزن ترفعه من مجموعاتك',
@@ -229,7 +229,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Before testing: have a spotter who knows how to spot, or safety arms/pins set for squat and bench. Never test bench with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form breaks.':
     'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون ما يلتقط البار. سخّن جسمك جيدًا، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
   'Understood: I have a spotter or safety arms': 'فهمت: لديّ مساعد أو حواجز أمان',
-  'Test my max': 'اختبر وزني الأقصى',
+  'Test my max': 'اختبر أقصى وزن أرفعه',
   "OK: each lift's next heavy day in the next two weeks is its test; on a tired day it waits.":
     'حسنًا: اليوم الثقيل القادم لكل رفعة خلال الأسبوعين القادمين هو اختبارها؛ وإن كنت متعبًا يومها يؤجَّل.',
   "You test each lift on its first heavy day in the next two weeks. If you're tired that day, the test waits.":

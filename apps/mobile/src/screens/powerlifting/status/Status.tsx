@@ -56,7 +56,7 @@ export function Status({ lifter, onSwitchOn }: StatusProps) {
                 )
               : text(
                   'من غير بطولة البرنامج بيلف: أساس ← قوة ← ذروة، وبينهم أسابيع تخفيف، حسب مجموعاتك.',
-                  'Without a meet, your plan goes base → strength → peak and round again, with lighter weeks.',
+                  'Without a meet, your plan repeats base → strength → peak, with lighter weeks in between.',
                 ),
             text(
               'جاهزية الضهر والجسم كله: بنحسبها من الرفعات التقيلة في آخر ٧ أيام. من ٧٥٪ وطالع تقدر ترفع تقيل. وتحت ٥٠٪، الأحسن يوم أخف.',
