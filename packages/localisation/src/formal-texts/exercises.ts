@@ -235,28 +235,28 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Not sure about a machine? Leave it.': 'لست متأكدًا من جهاز؟ اتركه.',
   'It stays out of your workouts until you mark it “Available”.': 'لن يدخل تمارينك حتى تحدد أنه «موجود».',
   "We only pick exercises for equipment you have. If an area is off, its equipment counts as missing and isn't in the list.":
-    'نختار تمارين لأجهزتك فقط. القسم المغلق يُحسب غير موجود ويختفي من القائمة.',
+    'نختار تمارين لأجهزتك فقط. إذا أغلقت قسمًا هنا، تُحسب أجهزته غير موجودة وتختفي من القائمة.',
   "When you turn an area on, mark what's there. For pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.":
     'عندما تشغّل قسمًا، حدّد الموجود فيه. في المسبح والكروس فت والباور ليفتنج والسترونج مان نحدد الأساسيات لك.',
   'You only see swimming exercises if you choose the pool here.':
     'لا تظهر تمارين السباحة إلا إذا اخترت المسبح هنا.',
-  '“Not sure” stays out of your workouts until you mark it “Available”.':
-    'ما عليه «غير متأكد» لن يدخل تمارينك حتى تحدد أنه «موجود».',
+  'Equipment marked “Not sure” stays out of your workouts until you mark it “Available”.':
+    'الجهاز الذي عليه «غير متأكد» لن يدخل تمارينك حتى تحدد أنه «موجود».',
   '“Busy now” (long-press an item or tap its clock) keeps it out of this workout only. It ends with the workout, or after 8 hours.':
     '«مشغول الآن» (اضغط مطولًا على الجهاز أو اضغط على ساعته) يزيله من هذا التمرين فقط. تزول العلامة بعده، أو بعد ٨ ساعات على الأكثر.',
   "What's at {title}?": 'ماذا يوجد في {title}؟',
-  "Turn on only the parts this place has. Equipment in an area that's off stays out of your workouts.":
+  "Turn on only the areas this place has. Equipment in an area that's off stays out of your workouts.":
     'شغّل فقط الأقسام الموجودة في هذا المكان. أجهزة القسم المغلق لن تدخل تمارينك.',
   'No equipment by that name.': 'لا يوجد جهاز بهذا الاسم.',
   'Nothing here.': 'لا شيء هنا.',
-  'No equipment here: bodyweight training only. Turn on an area above if you have some.':
+  'No equipment here, so you train with your bodyweight only. If you have equipment, turn on its area above.':
     'لا توجد أجهزة هنا، لذلك ستتمرن بوزن جسمك فقط. إذا كانت لديك أجهزة، فشغّل قسمها من الأعلى.',
   'Busy now • this workout only': 'مشغول الآن • لهذا التمرين فقط',
   '{name}: busy now, this workout only. Tap to clear':
     '{name}: مشغول الآن، لهذا التمرين فقط. اضغط لإزالة العلامة',
-  'The bar counts in the total. Not sure? Look at the bar or ask the staff.':
+  'The bar is part of the weight you log. Not sure what it weighs? Look at the bar or ask the staff.':
     'البار محسوب ضمن الوزن. لا تعرف وزنه؟ انظر إليه أو اسأل في النادي.',
-  "“Default” means you haven't set it yet, so we use the usual weight.":
+  "“Default” means you haven't set the bar's weight yet, so we use the usual one.":
     '«المعتاد» يعني أنك لم تكتب وزن البار بعد، فنستخدم الوزن الشائع.',
   'Weights go up in steps: 2.5 kg for bars, plates and dumbbells, 5 kg for cables and machines. With change plates, bars go up by 1 kg.':
     'مقدار الزيادة: ٢٫٥ كجم للبار والأقراص والدمبل، و٥ كجم للكيبل والأجهزة. بالأقراص الصغيرة يزيد البار ١ كجم فقط.',

@@ -390,7 +390,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your log agrees: no sets a week, and the target is {target}.':
     'يؤكد سجلك ذلك: لا مجموعات في الأسبوع، والهدف {target}.',
   'You do about {sets} a week for it. If you focus on it, it comes first in your workouts.':
-    'تؤدي لها نحو {sets} في الأسبوع. إن ركّزت عليها فستأتي في أول تمارينك.',
+    'تؤدي لها نحو {sets} في الأسبوع. إن ركّزت عليها فستبدأ بها تمارينك.',
   "The deletion didn't finish. Try again.": 'لم يكتمل الحذف. حاول مرة أخرى.',
   "Couldn't save": 'لم يكتمل الحفظ',
   'Delete photo': 'احذف الصورة',
@@ -436,7 +436,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'After your first check-in you can compare new photos with it here, offline.':
     'بعد أول متابعة يمكنك أن تقارن بها صورك الجديدة هنا، دون إنترنت.',
   'Needs work: ': 'يحتاج إلى تمرين أكثر: ',
-  'Remind me when a check-in is due, and when my lifts go up': 'ذكّرني بالمتابعة، وعندما تزيد قوتي',
+  'Remind me when a check-in is due, and when I get stronger': 'ذكّرني بالمتابعة، وعندما تزيد قوتي',
   'Your first check-in sets the starting point.': 'أول متابعة هي نقطة البداية للمقارنة.',
   'With all 3 photos (front, side, back), your back and legs show better.':
     'بالصور الثلاث (من الأمام والجانب والخلف) يظهر ظهرك وساقاك بوضوح أكبر.',
@@ -483,7 +483,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Past check-ins': 'المتابعات السابقة',
   '2. Compare by eye': '٢. قارن بنفسك',
   'Compare by eye': 'قارن بنفسك',
-  'Take these photos again': 'يجب إعادة التقاط هذه الصور',
+  'Take these photos again': 'التقط هذه الصور مجددًا',
   'Check-in due: take your photos today.': 'حان موعد المتابعة: التقط صورك اليوم.',
   'How to take photos that compare fairly': 'كيف تلتقط صورًا تصلح للمقارنة',
   'Needs work': 'تحتاج إلى تمرين أكثر',
@@ -523,12 +523,11 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Built from your goals and program. No extra gems.': 'من أهدافك وبرنامجك. دون جواهر إضافية.',
   'The bar and the plates together • any working set counts.':
     'البار والأقراص معًا • يُحتسب من أي مجموعة أساسية.',
-  'How often?': 'كم مرة؟',
+  'How often?': 'كل كم أسبوع؟',
   'This comparison happens on your phone, offline.': 'تجري هذه المقارنة على هاتفك، دون إنترنت.',
   'Optional • photos every few weeks': 'اختياري • صور كل بضعة أسابيع',
   "These photos weren't saved as a check-in.": 'لم تُحفظ هذه الصور مع المتابعات.',
-  'Your lifts are clearly up, so your physique has probably changed too':
-    'زادت قوتك بوضوح، وغالبًا تغيّر شكلك أيضًا',
+  "You're clearly stronger, so your body has probably changed too": 'زادت قوتك بوضوح، وغالبًا تغيّر شكلك أيضًا',
   'Your program is focusing on {muscles} until {date}.': 'يركّز برنامجك على {muscles} حتى {date}.',
   'Pick a muscle above': 'اختر عضلة في الأعلى',
   'You can stop it any time.': 'يمكنك إيقافه في أي وقت.',

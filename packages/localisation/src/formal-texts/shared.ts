@@ -4,7 +4,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Delete routine': 'احذف الروتين',
   'Delete request': 'احذف الطلب',
   'Remove challenge': 'احذف التحدي',
-  'Remove day': 'احذف اليوم',
+  'Remove day': 'احذف هذا اليوم',
   ' · ': '، ',
   ', ': '، ',
   '/km': '/كم',

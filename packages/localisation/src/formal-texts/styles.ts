@@ -138,7 +138,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'you typed it': 'كتبته بنفسك',
   'Medium weights and more reps, to build muscle and steady technique. The weights go up a little each week.':
     'أوزان متوسطة وتكرارات أكثر لبناء العضلات وأداء ثابت. ترتفع الأوزان قليلًا كل أسبوع.',
-  'Fewer reps, heavier weights. Strength builds on the base you laid.':
+  'Fewer reps, heavier weights. Your strength grows on the base you built.':
     'تكرارات أقل وأوزان أثقل. تُبنى القوة على الأساس الذي وضعته.',
   'Heavy weights near your max and fewer sets, so that your body is used to them before the meet.':
     'أوزان ثقيلة قريبة من أقصى وزن ترفعه ومجموعات أقل، ليعتاد جسمك الأوزان الثقيلة قبل البطولة.',
@@ -150,25 +150,25 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your maxes': 'أوزانك القصوى',
   "Where's this from?": 'من أين جاء هذا الرقم؟',
   'Program settings': 'إعدادات البرنامج',
-  'RPE = how hard it felt, out of 10. RPE 8 means 2 reps were left.':
-    'الـRPE هو مدى صعوبة المجموعة من ١٠. مثلًا RPE 8 يعني أنه بقي لديك تكراران.',
+  'RPE = how hard it felt, out of 10. RPE 8 means you could have done 2 more reps.':
+    'الـRPE هو مدى صعوبة المجموعة من ١٠. مثلًا RPE 8 يعني أنه كان بإمكانك أداء تكرارين آخرين.',
   'Your style now': 'أسلوبك الآن',
   'Your style now • Bodyweight': 'أسلوبك الآن • وزن الجسم',
   'Not your training style yet': 'ليس أسلوب تمرينك بعد',
   "What's this block?": 'ما هذه المرحلة؟',
-  'Without a meet, your plan goes base → strength → peak and round again, with lighter weeks.':
+  'Without a meet, your plan repeats base → strength → peak, with lighter weeks in between.':
     'دون بطولة تتكرر الخطة: أساس ← قوة ← ذروة، وبينها أسابيع تخفيف، حسب مجموعاتك.',
   'Back and whole body: how ready you are after the heavy lifts of the last 7 days. At 75% or more, you can lift heavy; under 50%, a lighter day is better.':
     'جاهزية الظهر والجسم كله: نحسبها من الرفعات الثقيلة في آخر ٧ أيام. من ٧٥٪ فأكثر يمكنك رفع وزن ثقيل، وتحت ٥٠٪ يكون اليوم الأخف أفضل.',
-  'heavy in the last 48 h': 'ثقيل خلال آخر ٤٨ ساعة',
+  'you lifted heavy in the last 48 h': 'رفعت أوزانًا ثقيلة خلال آخر ٤٨ ساعة',
   'ready for a heavy lift': 'جاهز لرفعة ثقيلة',
   'a bit tired': 'مرهق قليلًا',
   Powerbuilding: 'قوة وتضخيم',
-  'One heavy lift in each workout, then exercises for bigger muscles.':
+  'One heavy lift in each workout, then exercises to build muscle.':
     'رفعة ثقيلة واحدة في كل تمرين، ثم تمارين التضخيم.',
   "Your training style isn't powerlifting right now. These settings apply once you pick it.":
     'أسلوب تمرينك الآن ليس الباور ليفتنج. تسري هذه الإعدادات عندما تختاره.',
-  'Use powerlifting': 'استخدم الباور ليفتنج',
+  'Use powerlifting': 'اختر الباور ليفتنج',
   "This is your estimated one-rep max (e1RM), worked out from sets of 3–8 reps. Your working weights are a share of it, so you don't need to test it. A max you type is used for 4 weeks, then we go back to your sets.":
     'هذا أقصى وزن متوقع لك في تكرار واحد (e1RM)، محسوب من مجموعات ٣–٨ تكرارات. أوزان تمرينك نسبة منه، فلا تحتاج إلى اختباره. الوزن الأقصى الذي تكتبه يُستخدم ٤ أسابيع، ثم نعود إلى مجموعاتك.',
   'Type your max yourself': 'اكتب أقصى وزن ترفعه بنفسك',
@@ -182,16 +182,16 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'In how many weeks?': 'بعد كم أسبوع؟',
   'Bench only': 'البنش فقط',
   'Remove the meet': 'أزل البطولة',
-  'Needs a max': 'يحتاج إلى وزن أقصى',
-  'Opener ≈ 91%, second ≈ 96% of the third. If the second was easy, add 2.5–5 kg; if it was hard, add only 2.5.':
+  'Needs a max': 'يلزم أقصى وزن ترفعه أولًا',
+  'First attempt ≈ 91%, second ≈ 96% of the third. If the second was easy, add 2.5–5 kg; if it was hard, add only 2.5.':
     'المحاولة الأولى نحو ٩١٪ والثانية نحو ٩٦٪ من الثالثة. إن كانت الثانية سهلة فأضف ٢٫٥–٥ كجم؛ وإن كانت شاقة فأضف ٢٫٥ فقط.',
   'At the bottom': 'يتعثر في الأسفل',
   'Mid-range': 'يتعثر في منتصف المدى',
-  'rep test (6+ reps, no single)': 'اختبار تكرارات (٦ أو أكثر، دون تكرار واحد بأقصى وزن)',
+  'rep test: 6+ reps with a lighter weight': 'اختبار تكرارات: ٦ أو أكثر بوزن أخف',
   'needs 12 logged days of this lift first': 'يحتاج أولًا إلى ١٢ يومًا مسجّلًا لهذه الرفعة',
   'no spotter or safety arms': 'لا مساعد ولا حواجز أمان',
   'one rep at your max in the last 8 weeks': 'تكرار واحد بأقصى وزن خلال آخر ٨ أسابيع',
-  'Where does it stall?': 'أين تتعثر الرفعة؟',
+  'Where does the lift stall?': 'أين تتعثر الرفعة؟',
   'Not set • once you pick a point, a support exercise works on it for 6 weeks':
     'لم تختر نقطة بعد • عندما تختارها، يعمل عليها تمرين مساعد ٦ أسابيع',
   'Pick where the lift slows down. A support exercise works on that point for 6 weeks.':
@@ -203,7 +203,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'What do you wear?': 'ماذا ترتدي؟',
   'I have a spotter': 'لديّ مساعد',
   'Without a spotter or safety arms, heavy bench presses and squats stop with 2 reps in reserve':
-    'دون مساعد أو حواجز أمان يتوقف البنش والسكوات الثقيلان قبل الفشل بتكرارين',
+    'دون مساعد أو حواجز أمان تتوقف مجموعات البنش والسكوات الثقيلة قبل الفشل بتكرارين',
   'Max test': 'اختبار الوزن الأقصى',
   'No test while care mode is on': 'لا اختبار ما دام وضع العناية مفعّلًا',
   'Not for now: your max comes from your sets': 'ليس الآن: يُحسب أقصى وزن ترفعه من مجموعاتك',
@@ -212,29 +212,29 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Not needed. One heavy rep or several lighter ones, with safety rules':
     'ليس ضروريًا. تكرار ثقيل واحد أو عدة تكرارات أخف، بشروط أمان',
   'Max test (optional)': 'اختبار الوزن الأقصى (اختياري)',
-  'The plan estimates your max from your sets without testing. If you want a test, each lift gets what suits it.':
+  'The plan estimates your max from your sets without testing. If you want a test, each lift gets the one that suits it.':
     'تقدّر الخطة أقصى وزن ترفعه من مجموعاتك دون اختبار. وإن أردت اختبارًا فلكل رفعة الاختبار الذي يناسبها.',
   'No max tests while care mode is on: your max is estimated from regular sets.':
     'لا اختبارات للوزن الأقصى ما دام وضع العناية مفعّلًا: نقدّره من مجموعاتك المعتادة.',
-  'No max tests or heavy singles for now: your max is estimated from sets of 3–8 reps.':
+  'No max tests or single heavy reps for now: your max is estimated from sets of 3–8 reps.':
     'لا اختبارات للوزن الأقصى ولا رفعات بتكرار واحد ثقيل الآن: نقدّر أقصى وزن ترفعه من مجموعات من ٣ إلى ٨ تكرارات.',
   'You already have a test waiting at the top of this page. You can cancel it there.':
     'لديك اختبار ينتظرك أعلى هذه الصفحة. يمكنك إلغاؤه من هناك.',
   "You have a meet: the plan gets you ready for it and works out your attempts from your sets, so there's no separate test.":
     'لديك بطولة: تجهّزك الخطة لها وتحسب محاولاتك من مجموعاتك، فلا اختبار منفصل.',
-  'Reps only (safer)': 'عدة تكرارات بوزن أخف (أكثر أمانًا)',
+  'Several lighter reps (safer)': 'عدة تكرارات بوزن أخف (أكثر أمانًا)',
   'You tested less than 8 weeks ago. If that was one rep near your max, the next test is with more reps.':
     'أجريت اختبارًا قبل أقل من ٨ أسابيع: إن كان تكرارًا واحدًا قريبًا من أقصى وزن لك، فالاختبار التالي بعدة تكرارات.',
   'Before testing: have a spotter who knows how to spot, or safety arms/pins set for squat and bench. Never test bench with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form breaks down.':
-    'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون ما يلتقط البار. سخّن جسمك جيدًا، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
+    'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون مساعد أو حواجز تمنع سقوط البار عليك. سخّن جسمك جيدًا، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
   'Before testing: have a spotter who knows how to spot, or safety arms/pins set for squat and bench. Never test bench with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form breaks.':
     'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون ما يلتقط البار. سخّن جسمك جيدًا، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
   'Understood: I have a spotter or safety arms': 'فهمت: لديّ مساعد أو حواجز أمان',
-  'Test my max': 'اختبر وزني الأقصى',
+  'Test my max': 'اختبر أقصى وزن أرفعه',
   "OK: each lift's next heavy day in the next two weeks is its test; on a tired day it waits.":
     'حسنًا: اليوم الثقيل القادم لكل رفعة خلال الأسبوعين القادمين هو اختبارها؛ وإن كنت متعبًا يومها يؤجَّل.',
-  "Each lift's first heavy day in the next two weeks. On a tired day it waits.":
-    'أول يوم ثقيل لكل رفعة خلال الأسبوعين القادمين. وإن كنت متعبًا يومها يؤجَّل.',
+  "You test each lift on its first heavy day in the next two weeks. If you're tired that day, the test waits.":
+    'الاختبار في أول يوم ثقيل لكل رفعة خلال الأسبوعين القادمين. وإن كنت متعبًا يومها يؤجَّل.',
   'Max test coming up': 'اختبار الوزن الأقصى قادم',
   'Test cancelled.': 'أُلغي الاختبار.',
   '1.5 h after iftar': 'بعد الإفطار بساعة ونصف',
@@ -532,7 +532,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Finish the rounds as fast as you can': 'أنهِ الجولات بأسرع ما يمكن',
   '{rounds} as fast as you can': 'أنهِ {rounds} بأسرع ما يمكن',
   'A long list done once, in order': 'قائمة حركات طويلة تؤديها مرة واحدة بالترتيب',
-  'The meet is removed.': 'أزلنا البطولة.',
+  'Meet removed.': 'أزلنا البطولة.',
   'Undo: back to my old style': 'عُد إلى أسلوبك السابق',
   "Men's points": 'نقاط الرجال',
   "Women's points": 'نقاط النساء',

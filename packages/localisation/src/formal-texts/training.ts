@@ -405,8 +405,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your program now': 'برنامجك الآن',
   'The split spreads muscles across your days so each one recovers before it works again.':
     'يوزع التقسيم العضلات على أيامك لتتعافى كل عضلة قبل أن تعمل مجددًا.',
-  'The days come in order as you finish workouts, not by weekday.':
-    'تتعاقب الأيام حسب التمارين التي أنهيتها، لا حسب أيام الأسبوع.',
+  'Your workouts come in order as you finish them, not by weekday.':
+    'تأتي تمارينك بالترتيب كلما أنهيت واحدًا، لا حسب أيام الأسبوع.',
   'More questions? Message Kivo at the end of this page.': 'أسئلة أخرى؟ راسل كيفو من نهاية هذه الصفحة.',
   'Changes apply to upcoming workouts only. Your history stays as it is.':
     'تسري التغييرات على التمارين القادمة فقط. يبقى سجلك كما هو.',
@@ -453,8 +453,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Rather say it in words? Try “focus on chest for 2 weeks” or “I don't like squats”. Message Kivo →":
     'هل تفضّل أن تطلب بكلماتك؟ جرّب «ركّز على الصدر أسبوعين» أو «لا أحب السكوات». راسل كيفو ←',
   'That name is taken, or you already have 7 days.': 'هذا الاسم مستخدم، أو لديك ٧ أيام بالفعل.',
-  'The days come in this order as you finish workouts, not by weekday.':
-    'تتعاقب الأيام بهذا الترتيب حسب التمارين التي أنهيتها، لا حسب أيام الأسبوع.',
+  'Your workouts come in this order as you finish them, not by weekday.':
+    'تأتي تمارينك بهذا الترتيب كلما أنهيت واحدًا، لا حسب أيام الأسبوع.',
   'These numbers shape every workout we plan. Pick here, or tell Kivo in your own words, e.g. heavier weights and shorter rest.':
     'تحدد هذه الأرقام كل تمرين نعدّه لك. اختر هنا أو أخبر كيفو بكلماتك، مثل: «أريد أوزانًا أثقل وراحة أقصر».',
   'Rep style': 'نمط التكرارات',
@@ -741,9 +741,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Pump 10–15': 'تكرارات أكثر ١٠–١٥',
   'On top of my workout time': 'زيادة على وقت التمرين',
   'Start {value1}-min functional circuit now': 'ابدأ دائرة تمارين وظيفية الآن ({value1} د)',
-  'Default • the bar is included': 'المعتاد • البار محسوب ضمن الوزن',
   'Start {value1}-min mobility now': 'ابدأ جلسة مرونة الآن ({value1} د)',
   'Support exercises & core': 'تمارين مساعدة وتمارين للبطن',
   'Skill / technique': 'المهارة وطريقة الأداء',
   '5-day hybrid': 'مزيج من ٥ أيام',
+  'Default • included in the weight you log': 'المعتاد • البار محسوب ضمن الوزن',
+  'Edit day': 'تعديل هذا اليوم',
+  'Add day': 'أضف هذا اليوم',
 };

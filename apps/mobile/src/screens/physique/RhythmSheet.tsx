@@ -40,7 +40,7 @@ export function RhythmSheet({ visible, onClose }: RhythmSheetProps) {
       <ToggleRow
         title={text(
           'فكّرني بالمتابعة ولما قوتي تزيد',
-          'Remind me when a check-in is due, and when my lifts go up',
+          'Remind me when a check-in is due, and when I get stronger',
         )}
         value={hasReminders}
         onValueChange={(reminders) => change({ reminders })}

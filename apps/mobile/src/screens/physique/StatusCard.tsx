@@ -37,7 +37,7 @@ export function StatusCard({ newest }: { readonly newest: PhysiqueCheckRecord | 
             <Label>
               {text(
                 'قوتك زادت بوضوح، وغالباً شكلك اتغيّر كمان',
-                'Your lifts are clearly up, so your physique has probably changed too',
+                "You're clearly stronger, so your body has probably changed too",
               )}
             </Label>
             {nudge.gains.slice(0, MOST_GAINS).map((gain) => (

@@ -82,7 +82,7 @@ const BarRow = memo(function BarRow({
     if (kg === undefined) return text(hint.ar, hint.en);
     return isOwn
       ? text('انت كتبته', 'Set by you')
-      : text('المعتاد • البار محسوب في الوزن', 'Default • the bar is included');
+      : text('المعتاد • البار محسوب في الوزن', 'Default • included in the weight you log');
   };
   const value =
     kg === undefined
@@ -118,11 +118,11 @@ function WhyWeights() {
       lines={[
         text(
           'البار محسوب في الوزن. مش عارف وزنه؟ بص عليه أو اسأل في الجيم.',
-          'The bar counts in the total. Not sure? Look at the bar or ask the staff.',
+          'The bar is part of the weight you log. Not sure what it weighs? Look at the bar or ask the staff.',
         ),
         text(
           '«المعتاد» هو وزن البار في أغلب الأماكن، لحد ما تكتب وزنه عندك.',
-          "“Default” means you haven't set it yet, so we use the usual weight.",
+          "“Default” means you haven't set the bar's weight yet, so we use the usual one.",
         ),
         text(
           'خطوة الزيادة: ٢٫٥ كجم للبار والطارات والدمبل، و٥ كجم للكيبل والأجهزة. بالطارات الفكّة، البار بيزيد كيلو بس.',

@@ -97,7 +97,7 @@ function KitByArea({ groups, ...rows }: ListProps) {
         <Label>
           {text(
             'مفيش أجهزة هنا، فهتتمرن بوزنك بس. لو عندك أجهزة، شغّل القسم بتاعها من فوق.',
-            'No equipment here: bodyweight training only. Turn on an area above if you have some.',
+            'No equipment here, so you train with your bodyweight only. If you have equipment, turn on its area above.',
           )}
         </Label>
       </Section>

@@ -82,7 +82,7 @@ export const KitRow = memo(function KitRow({
               {isBusy && (
                 <BusyLine
                   label={spoken(
-                    '{name}: مشغول دلوقتي، للتمرين ده بس. دوس وشيلها',
+                    '{name}: مشغول دلوقتي، للتمرين ده بس. دوس عشان تشيل العلامة',
                     '{name}: busy now, this workout only. Tap to clear',
                   )}
                   onPress={toggle}
@@ -95,7 +95,7 @@ export const KitRow = memo(function KitRow({
                 color={isBusy ? accentInk(theme) : theme.muted}
                 label={
                   isBusy
-                    ? spoken('{name}: شيل «مشغول دلوقتي»', '{name}: no longer busy')
+                    ? spoken('{name}: شيل «مشغول دلوقتي»', '{name}: no longer busy?')
                     : spoken('{name}: مشغول دلوقتي؟', '{name}: busy right now?')
                 }
                 onPress={toggle}

@@ -156,7 +156,7 @@ function AreasHeading({ title }: { readonly title: string }) {
           okLabel={text('تمام', 'OK')}
           lines={[
             text(
-              'بنختار تمارين لأجهزتك بس. القسم المقفول بيتحسب مش موجود وبيختفي من القايمة.',
+              'بنختار تمارين لأجهزتك بس. لو قفلت قسم هنا، أجهزته بتتحسب مش موجودة وبتختفي من القايمة.',
               "We only pick exercises for equipment you have. If an area is off, its equipment counts as missing and isn't in the list.",
             ),
             text(
@@ -169,7 +169,7 @@ function AreasHeading({ title }: { readonly title: string }) {
             ),
             text(
               'اللي عليه «مش متأكد» مش هيدخل تمارينك غير لما تعلّم إنه «موجود».',
-              '“Not sure” stays out of your workouts until you mark it “Available”.',
+              'Equipment marked “Not sure” stays out of your workouts until you mark it “Available”.',
             ),
             text(
               '«مشغول دلوقتي» (دوس مطوّل على الجهاز أو دوس على ساعته) بيشيله من التمرين ده بس. العلامة بتروح بعده، أو بعد ٨ ساعات بالكتير.',
@@ -181,7 +181,7 @@ function AreasHeading({ title }: { readonly title: string }) {
       <Label subtle size={15}>
         {text(
           'شغّل الأقسام اللي في المكان ده بس. أجهزة القسم المقفول مش هتدخل تمارينك.',
-          "Turn on only the parts this place has. Equipment in an area that's off stays out of your workouts.",
+          "Turn on only the areas this place has. Equipment in an area that's off stays out of your workouts.",
         )}
       </Label>
     </View>

@@ -44,7 +44,7 @@ export function Powerlifting() {
           <UndoBar
             key={removedMeet.offer.key}
             floats
-            message={text('شلنا البطولة.', 'The meet is removed.')}
+            message={text('شلنا البطولة.', 'Meet removed.')}
             onUndo={removedMeet.accept}
           />
         )
@@ -77,8 +77,8 @@ export function Powerlifting() {
       </RowGroup>
       <Label subtle size={13}>
         {text(
-          'الـRPE إحساسك بالمجهود من ١٠. مثلاً RPE 8 يعني كان فاضل عدّتين.',
-          'RPE = how hard it felt, out of 10. RPE 8 means 2 reps were left.',
+          'الـRPE إحساسك بالمجهود من ١٠. مثلاً RPE 8 يعني كنت تقدر تعمل عدّتين كمان.',
+          'RPE = how hard it felt, out of 10. RPE 8 means you could have done 2 more reps.',
         )}
       </Label>
     </DockedPage>

@@ -25,7 +25,7 @@ export const PHASE_MEANINGS: Readonly<Record<PowerliftingPhase, LocalizedText>> 
   },
   strength: {
     ar: 'عدّات أقل وأوزان أتقل. هنا القوة بتطلع على الأساس اللي بنيته.',
-    en: 'Fewer reps, heavier weights. Strength builds on the base you laid.',
+    en: 'Fewer reps, heavier weights. Your strength grows on the base you built.',
   },
   peak: {
     ar: 'أوزان تقيلة قريبة من الماكس ومجموعات أقل، عشان جسمك يتعوّد على التقيل قبل البطولة.',
@@ -68,10 +68,10 @@ export const TEST_MODES: Readonly<
 > = Object.freeze({
   single: {
     text: { ar: 'عدّة واحدة بأقصى وزن (٩١٪ ← ٩٦٪ ← الهدف)', en: 'one rep at your max (91% → 96% → target)' },
-    tag: { ar: 'عدّة واحدة', en: 'Single' },
+    tag: { ar: 'عدّة واحدة', en: 'One rep' },
   },
   rep_max: {
-    text: { ar: 'اختبار عدّات (٦ عدّات أو أكتر، من غير عدّة واحدة تقيلة)', en: 'rep test (6+ reps, no single)' },
+    text: { ar: 'اختبار عدّات: ٦ أو أكتر بوزن أخف', en: 'rep test: 6+ reps with a lighter weight' },
     tag: { ar: 'عدّات', en: 'Reps' },
   },
 });

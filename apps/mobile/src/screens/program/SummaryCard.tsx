@@ -80,8 +80,8 @@ function WhyThisSplit({ split, isAutomatic, days }: WhyThisSplitProps) {
           'The split spreads muscles across your days so each one recovers before it works again.',
         ),
         text(
-          'الأيام بتمشي بالترتيب حسب التمارين اللي خلّصتها، مش حسب اليوم في الأسبوع.',
-          'The days come in order as you finish workouts, not by weekday.',
+          'تمارينك بتيجي بالترتيب كل ما تخلّص واحد، مش حسب أيام الأسبوع.',
+          'Your workouts come in order as you finish them, not by weekday.',
         ),
         text(
           'عايز تسأل أكتر؟ اكتب لكيفو من آخر الصفحة.',

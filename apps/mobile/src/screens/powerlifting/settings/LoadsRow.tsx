@@ -21,7 +21,7 @@ export function LoadsRow({ lifter, ...row }: OpeningRowProps) {
   const gears = {
     raw: text('من غير أربطة (Raw)', 'No wraps (raw)'),
     sleeves: text('ركبيات', 'Sleeves'),
-    wraps: text('رباط ركبة', 'Wraps'),
+    wraps: text('رباط ركبة', 'Knee wraps'),
   };
   const sumo = text('سومو', 'Sumo');
   return (

@@ -24,7 +24,7 @@ export function StallRow({ lifter, ...row }: OpeningRowProps) {
     <SettingRow
       {...row}
       icon="pause"
-      title={text('الرفعة بتقف فين؟', 'Where does it stall?')}
+      title={text('الرفعة بتقف فين؟', 'Where does the lift stall?')}
       value={
         chosen.join(' • ') ||
         text(

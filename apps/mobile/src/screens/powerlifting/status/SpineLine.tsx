@@ -15,7 +15,7 @@ export function SpineLine({ axial: { readiness, heavy48h } }: { readonly axial: 
   const filled = useFilledText();
   const { error, primary, success } = useTheme();
   const state = heavy48h
-    ? text('تقيل في آخر ٤٨ ساعة', 'heavy in the last 48 h')
+    ? text('رفعت تقيل في آخر ٤٨ ساعة', 'you lifted heavy in the last 48 h')
     : readiness >= READY
       ? text('جاهز لرفعة تقيلة', 'ready for a heavy lift')
       : readiness >= TAXED

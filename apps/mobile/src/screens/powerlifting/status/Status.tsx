@@ -56,10 +56,10 @@ export function Status({ lifter, onSwitchOn }: StatusProps) {
                 )
               : text(
                   'من غير بطولة البرنامج بيلف: أساس ← قوة ← ذروة، وبينهم أسابيع تخفيف، حسب مجموعاتك.',
-                  'Without a meet, your plan goes base → strength → peak and round again, with lighter weeks.',
+                  'Without a meet, your plan repeats base → strength → peak, with lighter weeks in between.',
                 ),
             text(
-              'جاهزية الضهر والجسم كله: بنحسبها من الرفعات التقيلة في آخر ٧ أيام. من ٧٥٪ وطالع، ارفع تقيل. وتحت ٥٠٪، الأحسن يوم أخف.',
+              'جاهزية الضهر والجسم كله: بنحسبها من الرفعات التقيلة في آخر ٧ أيام. من ٧٥٪ وطالع تقدر ترفع تقيل. وتحت ٥٠٪، الأحسن يوم أخف.',
               'Back and whole body: how ready you are after the heavy lifts of the last 7 days. At 75% or more, you can lift heavy; under 50%, a lighter day is better.',
             ),
           ]}
@@ -100,7 +100,7 @@ export function Status({ lifter, onSwitchOn }: StatusProps) {
         {emphasis === 'powerbuilding'
           ? text(
               'رفعة تقيلة واحدة كل تمرين، وبعدها تمارين تضخيم.',
-              'One heavy lift in each workout, then exercises for bigger muscles.',
+              'One heavy lift in each workout, then exercises to build muscle.',
             )
           : text(
               'التلات رفعات الأول، وبعدهم كام تمرين مساعد.',

@@ -35,7 +35,7 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
         onCard
         options={[
           { id: 'single', title: text('عدّة واحدة تقيلة، لو مسموح', 'One heavy rep, if allowed') },
-          { id: 'rep_max', title: text('كذا عدّة بوزن أخف (آمن أكتر)', 'Reps only (safer)') },
+          { id: 'rep_max', title: text('كذا عدّة بوزن أخف (آمن أكتر)', 'Several lighter reps (safer)') },
         ]}
         value={settings.testKind ?? 'single'}
         onChange={(testKind) => setPl({ testKind })}
@@ -75,7 +75,7 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
         tone="error"
         icon="warning"
         text={text(
-          'قبل الاختبار: لازم حد يسندك فاهم بيعمل إيه، أو حواجز أمان (سيفتي) متظبطة في السكوات والبنش. ما تختبرش البنش من غير حاجة تمسك البار. إحماء كامل الأول، ووقّف فوراً لو حسيت بوجع أو الحركة باظت.',
+          'قبل الاختبار: لازم حد يسندك فاهم بيعمل إيه، أو حواجز أمان (سيفتي) متظبطة في السكوات والبنش. ما تختبرش البنش أبداً من غير حد أو حاجة تلحق البار. سخّن كويس الأول، ووقّف فوراً لو حسيت بوجع أو الحركة باظت.',
           'Before testing: have a spotter who knows how to spot, or safety arms/pins set for squat and bench. Never test bench with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form breaks down.',
         )}
       />
@@ -92,8 +92,8 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
       />
       <Label subtle center size={13}>
         {text(
-          'أول يوم تقيل لكل رفعة في الأسبوعين الجايين. لو جسمك مرهق يومها، بيتأجّل.',
-          "Each lift's first heavy day in the next two weeks. On a tired day it waits.",
+          'الاختبار في أول يوم تقيل لكل رفعة في الأسبوعين الجايين. لو جسمك مرهق يومها، بيتأجّل.',
+          "You test each lift on its first heavy day in the next two weeks. If you're tired that day, the test waits.",
         )}
       </Label>
     </>

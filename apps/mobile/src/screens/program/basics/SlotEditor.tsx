@@ -46,8 +46,8 @@ export function SlotEditor({ changes, form, setForm }: SlotFieldsProps) {
       {!slots.some(({ id }) => id === editing) && fields}
       <Label subtle size={13}>
         {text(
-          'الأيام بتمشي بالترتيب ده حسب التمارين اللي خلّصتها، مش حسب اليوم في الأسبوع.',
-          'The days come in this order as you finish workouts, not by weekday.',
+          'تمارينك بتيجي بالترتيب ده كل ما تخلّص واحد، مش حسب أيام الأسبوع.',
+          'Your workouts come in this order as you finish them, not by weekday.',
         )}
       </Label>
     </>

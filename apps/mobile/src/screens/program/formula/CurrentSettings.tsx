@@ -32,7 +32,7 @@ export function CurrentSettings({ formula, onReset }: CurrentSettingsProps) {
           compact
           secondary
           icon="chatbubble"
-          title={text('غيّرها بكلامك مع كيفو', 'Change them with Kivo')}
+          title={text('غيّرها بكلامك مع كيفو', 'Change settings with Kivo')}
           onPress={linkTo('/coach')}
         />
         {lines.length > 0 && (
