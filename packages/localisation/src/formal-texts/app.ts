@@ -173,8 +173,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Hi! I'm Coach Kivo. A few questions in 3 minutes, and I'll set up training that fits you.":
     'مرحبًا! أنا المدرب كيفو. بضعة أسئلة في ٣ دقائق، ثم أُعدّ لك تمرينًا يناسبك.',
   'Full stretch and full squeeze': 'مدّ كامل وثني كامل',
-  'Restore backup and check conflicts': 'استعِد النسخة وراجع الاختلافات',
-  "Export this phone's data": 'صدّر بياناتك من الهاتف',
+  'Restore backup and check differences': 'استعِد النسخة وراجع الاختلافات',
+  'Export my data from this phone': 'صدّر بياناتك من الهاتف',
   "Rest well. No workout reminders until you're back.": 'استرح جيدًا. لا تذكير بالتمرين حتى تعود.',
   'You have one way of eating for the whole week. For another meal on a certain day, swap it on that day here: {value1}.':
     'نظام طعامك واحد لكل أيام الأسبوع. إن أردت وجبة أخرى في يوم معيّن فبدّلها في اليوم نفسه هنا: {value1}.',
