@@ -8,8 +8,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Resting heart rate {hr} (usual {baseline}), so we count it as a bad night.':
     'نبضك في الراحة {hr} (المعتاد {baseline})، فنحسبها ليلة نوم سيئة.',
   "Your answers apply to today's workout right away.": 'تُطبّق إجاباتك على تمرين اليوم فورًا.',
-  'Three quick questions, all optional. Your answers adjust your workouts. They go to our server with your plan request, and to nobody else.':
-    'ثلاثة أسئلة سريعة، كلها اختيارية. إجاباتك تضبط تمارينك، وتُرسل إلى خادمنا مع طلب خطتك، ولا تصل إلى أحد غيرنا.',
+  'Three quick questions, all optional. Your answers adjust your workouts. They go to our server when we prepare your plan, and to nobody else.':
+    'ثلاثة أسئلة سريعة، كلها اختيارية. إجاباتك تضبط تمارينك، وتُرسل إلى خادمنا عندما نجهّز خطتك، ولا تصل إلى أحد غيرنا.',
   "One bad night doesn't cancel training. On heavy lifts, leave one more rep in reserve than usual. Two in a row = fewer sets.":
     'ليلة نوم سيئة واحدة لا تلغي التمرين: في الأوزان الثقيلة أبقِ تكرارًا احتياطيًا إضافيًا. ليلتان على التوالي = مجموعات أقل.',
   'We use this until you answer, and your answer counts more than the watch. Watch data is an estimate, not a medical measurement.':
@@ -547,8 +547,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Pain is about the same.': 'الألم كما كان تقريبًا.',
   'A few more sessions over a week or more will show the trend.':
     'بضع جلسات أخرى على مدى أسبوع أو أكثر، ويتضح الاتجاه.',
-  'Average pain before sessions. Scores go to our server with your plan request; nobody else sees them unless you share them.':
-    'متوسط الألم قبل الجلسات. تُرسل الدرجات إلى خادمنا مع طلب الخطة، ولا يراها أحد غيرنا إلا إذا شاركتها.',
+  'Average pain before sessions. Scores go to our server when we prepare your plan; nobody else sees them unless you share them.':
+    'متوسط الألم قبل الجلسات. تُرسل الدرجات إلى خادمنا عندما نجهّز خطتك، ولا يراها أحد غيرنا إلا إذا شاركتها.',
   'Your pain before sessions has gone up over the past weeks. Keep your sessions gentler, and see a doctor or physiotherapist to find out why.':
     'ازداد ألمك قبل الجلسات في الأسابيع الماضية. اجعل الجلسات أخف، واحجز موعدًا عند طبيب أو اختصاصي علاج طبيعي لمعرفة السبب.',
   "You've trained regularly for over {value1} and the pain hasn't eased yet. A physiotherapist can examine you and fit the plan to you.":
@@ -592,8 +592,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You move up after at least {sessions} and {days} with pain staying at {pain}/10 or below. If pain rises, we suggest going back.':
     'تنتقل إلى المرحلة التالية بعد {sessions} و{days} على الأقل، مع ألم لا يزيد على {pain} من ١٠. وإن زاد الألم نقترح أن تعود إلى المرحلة السابقة.',
   'Pain in recent sessions': 'الألم في الجلسات الأخيرة',
-  'Scores go to our server with your plan request; nobody else sees them unless you share them.':
-    'تُرسل درجات الألم إلى خادمنا مع طلب الخطة، ولا يراها أحد غيرنا إلا إذا شاركتها.',
+  'Your pain scores go to our server when we prepare your plan; nobody else sees them unless you share them.':
+    'تُرسل درجات الألم إلى خادمنا عندما نجهّز خطتك، ولا يراها أحد غيرنا إلا إذا شاركتها.',
   'If a symptom is severe or sudden: call emergency services (123 in Egypt) or go to an emergency department.':
     'إن كانت الأعراض شديدة أو مفاجئة: اتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ.',
   'Mark “I understand and agree” first.': 'حدّد «أفهم وأوافق» أولًا.',

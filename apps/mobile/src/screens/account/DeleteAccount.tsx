@@ -61,7 +61,7 @@ export function DeleteAccount({ page, isAskedFor, onShown, onDeleted }: DeleteAc
           title={text('حذف الحساب', 'Delete account')}
           detail={text(
             'ده بيمسح كل بياناتك اللي على السحابة نهائياً.',
-            'This deletes all your data in the cloud for good.',
+            'This permanently deletes all your data in the cloud.',
           )}
         />
         {isOpen ? (

@@ -57,7 +57,7 @@ function InHybrid() {
       <Label subtle size={15}>
         {text(
           'انت على الهايبرد، فالمهارات والسلالم دي جزء من برنامجك.',
-          'Your style is the hybrid of gym and calisthenics, so these skills and ladders are part of your program.',
+          'You train both gym and calisthenics, so these skills and ladders are part of your program.',
         )}
       </Label>
       <TextLink
@@ -97,7 +97,7 @@ function HowItWorks() {
     ),
     text(
       'المهارات (وقفة الإيدين، الفرونت ليفر، البلانش…) في أول التمرين وانت فايق، بوقت ثبات محدود عشان الأوتار.',
-      "Skills (handstand, front lever, planche…) come first while you're fresh, and you hold them only as long as your tendons can take.",
+      "Skills (handstand, front lever, planche…) come first while you're fresh, with short holds to protect your tendons.",
     ),
     text(
       'بنحسب وقت الثبات ووزن جسمك في تعب عضلاتك وفي ألوان خريطة العضلات. لو غبت أكتر من أسبوعين بنرجّعك واحدة واحدة.',
