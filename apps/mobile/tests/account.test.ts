@@ -104,7 +104,7 @@ test('gives all data along, and then deletes the account', async ({ phone }) => 
   await expect.poll(() => current.first().inputValue()).toBe('');
 
   await current.last().fill('not my password');
-  await field(page, 'اكتب احذف').fill('إحذف');
+  await field(page, 'اكتب «احذف»').fill('إحذف');
   await button(page, 'احذف حسابي نهائياً').click();
   await page.getByText('كلمة السر الحالية مش صحيحة.').waitFor();
   await current.last().fill(PASSWORD);

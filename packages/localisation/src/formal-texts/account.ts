@@ -12,7 +12,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'هذا مدرب حقيقي أعطاك رمز دعوة، لا المدرب كيفو. لا يرى إلا ما تختاره، ويمكنك التوقف في أي وقت.',
   accepted: 'مقبول',
   declined: 'مرفوض',
-  'Nothing there? Look in spam.': 'لم يصل؟ ابحث في البريد غير المرغوب فيه.',
+  'No email? Look in your spam folder.': 'لم تصل الرسالة؟ ابحث في البريد غير المرغوب فيه.',
   "A note only; your program won't change.": 'ملاحظة فقط؛ لن يتغير برنامجك.',
   "Some exercises aren't in your app version and were left out.":
     'بعض التمارين غير موجودة في إصدار تطبيقك وقد استُبعدت.',
@@ -51,14 +51,14 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'لم يعد هذا الاقتراح يناسب برنامجك. اطلب من مدربك إرساله مجددًا.',
   "Couldn't reach the server. Try again.": 'تعذر الوصول إلى الخادم. حاول مجددًا.',
   'The code is 8 letters and digits, like ': 'الرمز ٨ حروف وأرقام، مثل ',
-  'Without an account nothing is sent to AI. Training and logging work on your phone.':
-    'دون حساب لا يُرسل شيء إلى الذكاء الاصطناعي. يعمل التمرين والتسجيل على هذا الهاتف.',
+  'Without an account, nothing is sent to AI. You can still train and log on your phone.':
+    'دون حساب لا يُرسل شيء إلى الذكاء الاصطناعي. ويمكنك أن تتمرن وتسجّل على هذا الهاتف.',
   'Your messages to Kivo, your meal plans and the food you have at home, when you ask Smart Kivo for help.':
-    'رسائلك إلى كيفو وخطط وجباتك وما لديك في البيت، عندما تطلب مساعدة كيفو الذكي.',
+    'رسائلك إلى كيفو وخطط وجباتك والطعام الذي لديك في البيت، عندما تطلب مساعدة كيفو الذكي.',
   "Photos and clips are sent for analysis only. Our server doesn't store them, only the result. The AI provider has its own policy.":
     'تُرسل الصور والمقاطع للتحليل فقط. لا يخزنها خادمنا، بل النتيجة وحدها. ولمزوّد الذكاء الاصطناعي سياسته الخاصة.',
-  "When this is off, our server refuses such requests. What's saved on your phone stays until you delete it.":
-    'عند الإيقاف يرفض خادمنا هذه الطلبات. وما حُفظ على هاتفك يبقى حتى تحذفه.',
+  "What you turn off here, our server doesn't send to the AI. What's saved on your phone stays until you delete it.":
+    'ما توقفه هنا لا يرسله خادمنا إلى الذكاء الاصطناعي. وما حُفظ على هاتفك يبقى حتى تحذفه.',
   "The server isn't working right now. Try later.": 'الخادم غير متاح الآن. حاول لاحقًا.',
   'This version has no AI, so nothing is sent.': 'لا ذكاء اصطناعي في هذا الإصدار، لذلك لا يُرسل شيء.',
   'Saving your choice…': 'جارٍ حفظ اختيارك…',
@@ -95,7 +95,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Export account data': 'صدّر بيانات الحساب',
   "Enter your password, so that we know it's you. The file holds personal data: keep it somewhere private.":
     'أدخل كلمة المرور لنتأكد أنك صاحب الحساب. في الملف بيانات شخصية، فاحفظه في مكان خاص.',
-  "Careful: we can't bring the account back after this. Your cloud training, food and backup will be erased.":
+  "Careful: we can't bring the account back after this. Your training, food and backup in the cloud will be erased.":
     'انتبه: لا يمكننا استعادة الحساب بعد ذلك. ستُمحى تمارينك وطعامك ونسختك الاحتياطية في السحابة.',
   'Also delete my data from this phone': 'احذف بياناتي من هذا الهاتف أيضًا',
   'Will be deleted with the account': 'ستُحذف مع الحساب',
@@ -188,8 +188,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'صور فيلمو ورسومه المتحركة من إعدادنا. لم يراجع مختص طريقة الأداء فيها بعد.',
   'Stop sharing and delete the summary': 'أوقف المشاركة واحذف الملخص',
   'Food photos and form check': 'صور الطعام ومراجعة الأداء',
-  "You can use everything that needs no account. Creating one isn't possible yet.":
-    'يمكنك استخدام كل ما لا يحتاج إلى حساب. إنشاء حساب غير متاح بعد.',
+  "You can't create an account yet, but you can use everything that doesn't need one.":
+    'لا يمكن إنشاء حساب بعد، لكن يمكنك استخدام كل ما لا يحتاج إلى حساب.',
   "We reached the server, but it can't send emails yet, so you can't create an account.":
     'وصلنا إلى الخادم، لكنه لا يرسل البريد بعد، لذلك لا يمكن إنشاء حساب.',
   'Once the account is linked': 'بعد ربط الحساب',
@@ -218,8 +218,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'لم يؤكد الخادم تعديلاتك، لكنها محفوظة على هاتفك. حاول مجددًا بعد قليل.',
   'This entry was deleted on another device. Delete it here too, or log it again.':
     'حُذف هذا التسجيل من جهاز آخر. احذفه هنا أيضًا أو سجّله من جديد.',
-  'This deletes all your data in the cloud for good.': 'تُحذف كل بياناتك في السحابة نهائيًا.',
-  'See what gets deleted': 'انظر ما الذي سيُحذف',
+  'This permanently deletes all your data in the cloud.': 'تُحذف كل بياناتك في السحابة نهائيًا.',
+  'See what gets deleted': 'اعرض ما سيُحذف',
   'Permanently delete my account': 'احذف حسابي نهائيًا',
   'Turned off': 'متوقف',
   'Sign in first.': 'سجّل الدخول أولًا.',
@@ -232,7 +232,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'At least 12 characters': '١٢ حرفًا على الأقل',
   'Save password': 'احفظ كلمة المرور',
   'Forgot password': 'نسيت كلمة المرور',
-  'You are signed in': 'أنت مسجّل الدخول',
+  'You are signed in': 'سجّلت الدخول',
   'Sign out': 'سجّل الخروج',
   'Sync paused': 'المزامنة متوقفة',
   "You're signed in. You can turn on sync in Settings.": 'دخلت إلى حسابك. يمكنك تفعيل المزامنة من الإعدادات.',
@@ -240,7 +240,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'بياناتك على الهاتف تبقى لك، ومزامنتها قرارك.',
   'Only an account backs them up, and it adds your friends.':
     'الحساب هو نسختهما الاحتياطية الوحيدة، ويجمعك بأصدقائك.',
-  "You can export what's on this phone without an account.": 'يمكنك تصدير بياناتك من هذا الهاتف دون حساب.',
+  "You don't need an account to export what's on this phone.": 'يمكنك تصدير بياناتك من هذا الهاتف دون حساب.',
   'Changes saved to your account: {acknowledged} • for you to check: {conflicts}':
     'تعديلات حُفظت في حسابك: {acknowledged} • تنتظر مراجعتك: {conflicts}',
   'Too many tries. Wait a little, then try again.': 'محاولات كثيرة. انتظر قليلًا ثم حاول مجددًا.',
@@ -294,8 +294,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'ما نقرؤه يبقى على هاتفك، إلا أمرين: الوزن يتزامن مع حسابك، وعندما تطلب خطة نرسل معها كيف كان نومك. التقدير ليس فحصًا مخبريًا ولا نصيحة طبية.',
   'See your plan': 'اعرض خطتك',
   'iPhone & Watch • needs the latest version': 'للآيفون والساعة • يحتاج إلى أحدث نسخة',
-  'An account prepares your plan, keeps the only backup of your data and connects you with friends.':
-    'يجهّز الحساب خطتك، ويحفظ النسخة الاحتياطية الوحيدة لبياناتك، ويصلك بأصدقائك.',
+  'With an account, we prepare your plan, keep the only backup of your data and connect you with friends.':
+    'بحسابك نجهّز خطتك، ونحفظ النسخة الاحتياطية الوحيدة لبياناتك، ونصلك بأصدقائك.',
   'Exercise data: Hasan Emir Yıldırım, MIT; wger contributors, individual Creative Commons licenses; Greg Priday / Everkinetic, CC BY-SA 4.0.':
     'بيانات التمارين: حسن أمير يلدريم (MIT)، ومساهمو wger بتراخيص المشاع الإبداعي لكل منهم، وجريج برايدي / Everkinetic بترخيص CC BY-SA 4.0.',
   'Makes all your workouts gentle.': 'يجعل كل تمارينك هادئة.',
@@ -373,7 +373,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Change units': 'تغيير الوحدات',
   'Swap an exercise': 'تبديل تمرين',
   "Or get your account's program back, and keep your log": 'أو استعد برنامج حسابك، ويبقى سجلك كما هو',
-  'Use another address': 'استخدم بريدًا آخر',
+  'Use another email address': 'استخدم بريدًا آخر',
   'Saved videos': 'الفيديوهات المحفوظة',
   'Space for saved videos': 'مساحة الفيديوهات المحفوظة',
   'Smart Kivo and your messages': 'كيفو الذكي ورسائلك',

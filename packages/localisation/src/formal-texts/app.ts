@@ -173,8 +173,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Hi! I'm Coach Kivo. A few questions in 3 minutes, and I'll set up training that fits you.":
     'مرحبًا! أنا المدرب كيفو. بضعة أسئلة في ٣ دقائق، ثم أُعدّ لك تمرينًا يناسبك.',
   'Full stretch and full squeeze': 'افرد ذراعك تمامًا ثم اثنها تمامًا',
-  'Restore backup and check conflicts': 'استعِد النسخة وراجع الاختلافات',
-  "Export this phone's data": 'صدّر بياناتك من الهاتف',
+  'Restore backup and check differences': 'استعِد النسخة وراجع الاختلافات',
+  'Export my data from this phone': 'صدّر بياناتك من الهاتف',
   "Rest well. No workout reminders until you're back.": 'استرح جيدًا. لا تذكير بالتمرين حتى تعود.',
   'You have one way of eating for the whole week. For another meal on a certain day, swap it on that day here: {value1}.':
     'نظام طعامك واحد لكل أيام الأسبوع. إن أردت وجبة أخرى في يوم معيّن فبدّلها في اليوم نفسه هنا: {value1}.',
@@ -264,15 +264,15 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'ساعة Wear OS. نشارك اسم التمرين والحركة القادمة ومؤقت الراحة مع ساعتك فقط.',
   'Anonymous usage stats: which pages and features you use. Never your notes, photos or chats with Kivo.':
     'إحصاءات استخدام دون اسمك: الصفحات والمزايا التي تستخدمها. لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع كيفو.',
-  "You'll find it among the daily questions. We adjust today's workout only by your symptoms, without predictions. Your answers go to our server with your plan request, and to nobody else.":
-    'يظهر في أسئلة اليوم. نعدّل تمرين اليوم حسب الأعراض فقط، دون توقعات. تُرسل إجاباتك إلى خادمنا مع طلب الخطة، ولا تصل إلى أحد غيرنا.',
+  "You'll find it among the daily questions. We adjust today's workout only by your symptoms, without predictions. Your answers go to our server when we prepare your plan, and to nobody else.":
+    'يظهر في أسئلة اليوم. نعدّل تمرين اليوم حسب الأعراض فقط، دون توقعات. تُرسل إجاباتك إلى خادمنا عندما نجهّز خطتك، ولا تصل إلى أحد غيرنا.',
   'He stays still with Reduce Motion, and you can hide him': 'يثبت مع «تقليل الحركة»، ويمكنك إخفاؤه',
   'A separate mode • never changes your plan': 'وضع مستقل • لا يغيّر خطتك أبدًا',
   'Anonymous stats • never your notes or photos': 'إحصاءات دون اسم • لا تشمل ملاحظاتك وصورك أبدًا',
   'What you agree to when you use Velmo': 'ما توافق عليه عند استخدام فيلمو',
   'On this phone only • logged meals stay': 'على هذا الهاتف فقط • تبقى وجباتك كما هي',
-  'In the daily check-in • goes to our server with your plan request, and to nobody else':
-    'ضمن أسئلة اليوم • يُرسل إلى خادمنا مع طلب خطتك، ولا يصل إلى أحد غيره',
+  'In the daily check-in • goes to our server when we prepare your plan, and to nobody else':
+    'ضمن أسئلة اليوم • يُرسل إلى خادمنا عندما نجهّز خطتك، ولا يصل إلى أحد غيره',
   'Shortly after changes, never during a workout': 'بعد كل تعديل بقليل، وليس أثناء التمرين أبدًا',
   'A real person, not Coach Kivo • add them with a code': 'إنسان حقيقي وليس المدرب كيفو • أضفه برمز',
   'Not reserved yet • reserve it in Friends': 'لم يُحجز بعد • احجزه من صفحة الأصدقاء',

@@ -8,8 +8,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Resting heart rate {hr} (usual {baseline}), so we count it as a bad night.':
     'نبضك في الراحة {hr} (المعتاد {baseline})، فنحسبها ليلة نوم سيئة.',
   "Your answers apply to today's workout right away.": 'تُطبّق إجاباتك على تمرين اليوم فورًا.',
-  'Three quick questions, all optional. Your answers adjust your workouts. They go to our server with your plan request, and to nobody else.':
-    'ثلاثة أسئلة سريعة، كلها اختيارية. إجاباتك تضبط تمارينك، وتُرسل إلى خادمنا مع طلب خطتك، ولا تصل إلى أحد غيرنا.',
+  'Three quick questions, all optional. Your answers adjust your workouts. They go to our server when we prepare your plan, and to nobody else.':
+    'ثلاثة أسئلة سريعة، كلها اختيارية. إجاباتك تضبط تمارينك، وتُرسل إلى خادمنا عندما نجهّز خطتك، ولا تصل إلى أحد غيرنا.',
   "One bad night doesn't cancel training. On heavy lifts, leave one more rep in reserve than usual. Two in a row = fewer sets.":
     'ليلة نوم سيئة واحدة لا تلغي التمرين: في الأوزان الثقيلة أبقِ تكرارًا احتياطيًا إضافيًا. ليلتان على التوالي = مجموعات أقل.',
   'We use this until you answer, and your answer counts more than the watch. Watch data is an estimate, not a medical measurement.':
@@ -547,8 +547,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Pain is about the same.': 'الألم كما كان تقريبًا.',
   'A few more sessions over a week or more will show the trend.':
     'بضع جلسات أخرى على مدى أسبوع أو أكثر، ويتضح الاتجاه.',
-  'Average pain before sessions. Scores go to our server with your plan request; nobody else sees them unless you share them.':
-    'متوسط الألم قبل الجلسات. تُرسل الدرجات إلى خادمنا مع طلب الخطة، ولا يراها أحد غيرنا إلا إذا شاركتها.',
+  'Average pain before sessions. Scores go to our server when we prepare your plan; nobody else sees them unless you share them.':
+    'متوسط الألم قبل الجلسات. تُرسل الدرجات إلى خادمنا عندما نجهّز خطتك، ولا يراها أحد غيرنا إلا إذا شاركتها.',
   'Your pain before sessions has gone up over the past weeks. Keep your sessions gentler, and see a doctor or physiotherapist to find out why.':
     'ازداد ألمك قبل الجلسات في الأسابيع الماضية. اجعل الجلسات أخف، واحجز موعدًا عند طبيب أو اختصاصي علاج طبيعي لمعرفة السبب.',
   "You've trained regularly for over {value1} and the pain hasn't eased yet. A physiotherapist can examine you and fit the plan to you.":
@@ -576,7 +576,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You reported a new symptom, so Care mode is paused. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department. If not, see a doctor before continuing.":
     'سجّلت أعراضًا جديدة، لذلك أوقفنا وضع العناية مؤقتًا. إن كانت شديدة أو مفاجئة، فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. وإن لم تكن كذلك، فراجع طبيبًا قبل أن تتابع.',
   "You reported a new symptom. Sessions wait until a doctor says it's okay.":
-    'سجّلت أعراضًا جديدة. تتوقف الجلسات حتى يوافق طبيب.',
+    'سجّلت أعراضًا جديدة. تتوقف الجلسات حتى يسمح لك طبيب بالمتابعة.',
   'Pain after recent sessions at {pain}/10 or below': 'الألم بعد الجلسات الأخيرة {pain} من ١٠ أو أقل',
   'Last stage: {sessions} more with low pain.': 'المتبقي في المرحلة الأخيرة: {sessions} بألم منخفض.',
   'Last stage: pain just has to stay low.': 'المرحلة الأخيرة: المهم أن يبقى الألم منخفضًا.',
@@ -590,10 +590,10 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'If your doctor or physiotherapist advised it • at least {sessions} per stage':
     'إن نصحك مختص بذلك • {sessions} على الأقل في كل مرحلة',
   'You move up after at least {sessions} and {days} with pain staying at {pain}/10 or below. If pain rises, we suggest going back.':
-    'تنتقل بعد {sessions} و{days} على الأقل، مع ألم لا يزيد على {pain} من ١٠. وإن زاد الألم نقترح أن تعود مرحلة.',
+    'تنتقل إلى المرحلة التالية بعد {sessions} و{days} على الأقل، مع ألم لا يزيد على {pain} من ١٠. وإن زاد الألم نقترح أن تعود إلى المرحلة السابقة.',
   'Pain in recent sessions': 'الألم في الجلسات الأخيرة',
-  'Scores go to our server with your plan request; nobody else sees them unless you share them.':
-    'تُرسل درجات الألم إلى خادمنا مع طلب الخطة، ولا يراها أحد غيرنا إلا إذا شاركتها.',
+  'Your pain scores go to our server when we prepare your plan; nobody else sees them unless you share them.':
+    'تُرسل درجات الألم إلى خادمنا عندما نجهّز خطتك، ولا يراها أحد غيرنا إلا إذا شاركتها.',
   'If a symptom is severe or sudden: call emergency services (123 in Egypt) or go to an emergency department.':
     'إن كانت الأعراض شديدة أو مفاجئة: اتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ.',
   'Mark “I understand and agree” first.': 'حدّد «أفهم وأوافق» أولًا.',
@@ -603,9 +603,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Back to my training without Care mode': 'العودة إلى تمريني دون وضع العناية',
   'Gentle exercise for joints, back, posture and older adults':
     'تمارين لطيفة للمفاصل والظهر والقوام وكبار السن',
-  'Every session starts with a pain check. If something hurts more than 3/10, make it smaller or skip it.':
+  'Every session starts with a pain check. If a movement hurts more than 3/10, make it smaller or skip it.':
     'تبدأ كل جلسة بسؤال عن الألم. إن آلمك شيء أكثر من ٣ من ١٠ فصغّر الحركة أو تخطَّها.',
-  "A doctor has checked me, so I'll answer again": 'فحصني طبيب، وسأجيب من جديد',
+  'A doctor has checked me. Ask me again': 'فحصني طبيب، اسألني من جديد',
   'Care first • instead of your workouts': 'العناية أولًا • بدل تمارينك المعتادة',
   'We ask about pain before and after.': 'نسأل عن الألم قبل الجلسة وبعدها.',
   'What are the stages?': 'ما المراحل؟',
@@ -641,9 +641,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Pain has stayed low over your last sessions. You're ready for the next stage if you feel good.":
     'بقي الألم منخفضًا في جلساتك الأخيرة. يمكنك الانتقال إلى المرحلة التالية إن كنت بخير.',
   "You've finished all three stages with low pain. You can ease back into regular training; keeping one or two care sessions a week is a good idea.":
-    'أتممت المراحل الثلاث بألم منخفض. يمكنك العودة تدريجيًا إلى التمرين المعتاد؛ والإبقاء على جلسة عناية أو جلستين في الأسبوع فكرة جيدة.',
-  'Pain went up after recent sessions. Keep it gentler: smaller range, fewer reps. If it keeps happening, go back a stage or ask a physiotherapist.':
-    'زاد الألم بعد الجلسات الأخيرة. خفّف: مدى أصغر وتكرارات أقل. وإن تكرر ذلك فعُد مرحلة أو اسأل اختصاصي علاج طبيعي.',
+    'أتممت المراحل الثلاث بألم منخفض. يمكنك العودة تدريجيًا إلى التمرين المعتاد، ويُستحسن أن تواصل جلسة عناية أو جلستين في الأسبوع.',
+  'Pain went up after recent sessions. Keep it gentler: smaller movements, fewer reps. If it keeps happening, go back a stage or ask a physiotherapist.':
+    'زاد الألم بعد الجلسات الأخيرة. خفّف التمرين: حركة أصغر وتكرارات أقل. وإن تكرر ذلك فعُد مرحلة أو اسأل اختصاصي علاج طبيعي.',
   "This stage's drills": 'تمارين هذه المرحلة',
   'Change the stage yourself': 'غيّر المرحلة بنفسك',
   'Breathe out with the effort and never hold your breath.': 'ازفر مع الجهد ولا تحبس نفسك أبدًا.',
@@ -658,8 +658,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'دم في البول أو حرقة أو ألم في الحوض مع حمى: راجع طبيبًا أولًا.',
   'Resume current workout': 'تابع التمرين الجاري',
   'Finish without logging': 'أنهِ دون تسجيل',
-  'An alert if you report a warning sign, never your pain scores':
-    'تنبيه إن سجّلت علامة تحذير، دون درجات الألم أبدًا',
+  'They get an alert if you report a warning sign, but never see your pain scores':
+    'يصله تنبيه إن سجّلت علامة تحذير، ولا يرى درجات ألمك أبدًا',
   'Turn off Care mode': 'أوقف وضع العناية',
   'What would you like to look after?': 'بماذا تود أن تعتني؟',
   'A doctor has examined this and says gentle exercise is OK': 'فحصني طبيب بسبب ذلك ووافق على التمرين الخفيف',

@@ -540,11 +540,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سنضيف {value1} يومًا تعويضيًا لهذا الأسبوع فقط، بعد موافقتك.',
   'One bad night is no reason to skip training: on heavy lifts, leave one more rep in reserve than usual.':
     'ليلة نوم سيئة ليست سببًا لترك التمرين: أبقِ في التمارين الثقيلة تكرارًا احتياطيًا إضافيًا.',
-  "It's great that you want to move! But the weights and calories I work out are made for adults, from 18 on, and your body is still growing. What suits you now: a sport you enjoy, or bodyweight training with a coach, and enough food and sleep.":
+  "It's great that you want to move! But the weights and calories I suggest are made for adults, from 18 on, and your body is still growing. What suits you now: a sport you enjoy, or bodyweight training with a coach, and enough food and sleep.":
     'جميل أنك تريد أن تتحرك! لكن الأوزان والسعرات التي أحسبها للبالغين، من ١٨ سنة، وجسمك ما زال ينمو. ما يناسبك الآن: رياضة تحبها، أو تمارين بوزن جسمك مع مدرب، وطعام ونوم كافيان.',
   "Please don't diet on your own. If your weight is on your mind, tell an adult you trust, and ask a doctor together.":
     'لا تتبع حمية وحدك. إن كان وزنك يشغلك، فأخبر شخصًا كبيرًا تثق به، واسألا طبيبًا معًا.',
-  'The weights and calories I work out are made for adults, from 18 on, and until then a body is still growing. What suits this age: a sport that is fun, or bodyweight training with a coach, and enough food and sleep. Before any diet or supplement, ask a paediatrician.':
+  'The weights and calories I suggest are made for adults, from 18 on, and until then a body is still growing. What suits this age: a sport that is fun, or bodyweight training with a coach, and enough food and sleep. Before any diet or supplement, ask a paediatrician.':
     'الأوزان والسعرات التي أحسبها للبالغين، من ١٨ سنة، والجسم قبل ذلك ما زال ينمو. ما يناسب هذا العمر: رياضة ممتعة، أو تمارين بوزن الجسم مع مدرب، وطعام ونوم كافيان. قبل أي حمية أو مكمّل، اسألوا طبيب أطفال.',
   "Thank you for telling me. You don't have to carry this alone: tell someone you trust, and talk to a therapist or a dietitian. If you feel faint, vomit a lot or haven't eaten for a day, see a doctor today.":
     'شكرًا لأنك أخبرتني. لست مضطرًا إلى حمل هذا وحدك: أخبر شخصًا تثق به، وتحدث إلى طبيب نفسي أو اختصاصي تغذية. إن شعرت بدوار، أو تقيأت كثيرًا، أو لم تأكل منذ يوم، فاذهب إلى طبيب اليوم.',

@@ -319,10 +319,10 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     '٣ صور يبيّن منها الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر، بموافقتك فقط',
   '3 photos every few weeks; with your OK, AI points out muscles that need work':
     '٣ صور كل بضعة أسابيع، وبموافقتك يبيّن الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر',
-  'Remove an older photo first; this phone holds up to {limit} photos.':
-    'احذف صورة أقدم أولًا. أقصى عدد من الصور على هذا الهاتف: {limit}.',
+  'Delete an older photo first. You can keep up to {limit} progress photos on this phone.':
+    'احذف صورة أقدم أولًا. أقصى عدد لصور المتابعة على هذا الهاتف: {limit}.',
   "Weighing yourself once doesn't show a trend. Log your weight a few times a week.":
-    'لا تكفي مرة واحدة ليظهر الاتجاه. سجّل وزنك عدة مرات في الأسبوع.',
+    'لا يكفي أن تزن نفسك مرة واحدة ليظهر الاتجاه. سجّل وزنك عدة مرات في الأسبوع.',
   "Your private photos stay on this phone only: they aren't synced, and friends never see them.":
     'تُحفظ صورك الخاصة على هذا الهاتف فقط: لا تُزامَن ولا تظهر لأصدقائك أبدًا.',
   'The AI check-in is optional: photos are sent for analysis only after you agree and tap “Analyse”.':
@@ -333,8 +333,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Where do my photos go?': 'أين تذهب صوري؟',
   'On your phone only': 'على هاتفك فقط',
   'Never sent to friends, and never synced.': 'لا تُرسل إلى الأصدقاء ولا تُزامَن أبدًا.',
-  'Your photos are never sent to friends and never synced. They go to the AI only if you run a check-in yourself.':
-    'لا تُرسل صورك إلى الأصدقاء ولا تُزامَن أبدًا، ولا تصل إلى الذكاء الاصطناعي إلا إذا أجريت متابعة بنفسك.',
+  'Your photos are never sent to friends and never synced. They go to the AI only if you send them yourself.':
+    'لا تُرسل صورك إلى الأصدقاء ولا تُزامَن أبدًا، ولا تصل إلى الذكاء الاصطناعي إلا إذا أرسلتها بنفسك.',
   'Optional: waist, chest, arm… measure the same way each time.':
     'اختياري: الخصر، الصدر، الذراع… قِس كل مرة في الظروف نفسها.',
   'Measurements are optional (centimetres or inches, as in your settings). Measure the same way each time.':
@@ -348,7 +348,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Physique check-in due': 'حان موعد صور المتابعة',
   'Needs work: {muscles} • next in {days}': 'يحتاج إلى تمرين أكثر: {muscles} • التالية بعد {days}',
   'Next check-in in {days}': 'المتابعة التالية بعد {days}',
-  'Both are from the same day.': 'الصورتان من اليوم نفسه.',
+  'Both photos are from the same day.': 'الصورتان من اليوم نفسه.',
   '{days} apart. Use the same light and time of day for a fair comparison.':
     'بينهما {days}. لمقارنة عادلة، صوّر في الإضاءة والوقت نفسيهما.',
   "The photo wasn't saved": 'لم تُحفظ الصورة',

@@ -316,18 +316,18 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'How do ladders work?': 'كيف تعمل السلالم؟',
   'How this mode works': 'كيف يعمل هذا الوضع',
   "Each movement has a ladder from easiest to hardest (push-ups, pull-ups, dips, squats…). You only train the step you're on.":
-    'لكل حركة سلّم من الأسهل إلى الأصعب (الضغط، العقلة، المتوازي، السكوات…). تتمرن على مستواك أنت.',
+    'لكل حركة سلّم من الأسهل إلى الأصعب (الضغط، العقلة، المتوازي، السكوات…). ولا تتمرن إلا على المستوى الذي بلغته.',
   'Hit the target (e.g. 3 × 8 reps or a 15-second hold) and you move up a step automatically. Mark it easy twice near the target and you move up early.':
-    'حقق الهدف (مثل ٣ × ٨ تكرارات أو ثبات ١٥ ثانية) فتصعد مستوى تلقائيًا. وإن سجّلته سهلًا مرتين وأنت قريب من الهدف، فتصعد مبكرًا.',
-  "Skills (handstand, front lever, planche…) come first while you're fresh, and you hold them only as long as your tendons can take.":
+    'حقق الهدف (مثل ٣ × ٨ تكرارات أو ثبات ١٥ ثانية) فتصعد مستوى تلقائيًا. وإن سجّلت مرتين أنه سهل وأنت قريب من الهدف، صعدت مبكرًا.',
+  "Skills (handstand, front lever, planche…) come first while you're fresh, with short holds to protect your tendons.":
     'تأتي المهارات (الوقوف على اليدين، الفرونت ليفر، البلانش…) أولًا وأنت في كامل نشاطك، بوقت ثبات محدود لحماية الأوتار.',
-  'We count your holds and your bodyweight when we work out how tired your muscles are and colour the muscle map. After more than two weeks off, you start again gently.':
-    'نحسب وقت الثبات ووزن جسمك في إرهاق عضلاتك وفي ألوان خريطة العضلات. وبعد انقطاع يزيد على أسبوعين تعود تدريجيًا.',
-  'Your style is the hybrid of gym and calisthenics, so these skills and ladders are part of your program.':
+  'We use your holds and your bodyweight to estimate how tired your muscles are and to colour the muscle map. After more than two weeks off, you start again gently.':
+    'نحسب وقت الثبات ووزن جسمك عند تقدير إرهاق عضلاتك وتلوين خريطة العضلات. وبعد انقطاع يزيد على أسبوعين تعود تدريجيًا.',
+  'You train both gym and calisthenics, so these skills and ladders are part of your program.':
     'أنت تتبع البرنامج الهجين: هذه المهارات والسلالم ضمن برنامجك.',
   'Hybrid settings': 'إعدادات البرنامج الهجين',
-  'Your goal becomes calisthenics, and your split follows your training days (full body up to 3, upper/lower at 4, push/pull/legs at 5–6).':
-    'يصبح هدفك الكالستنكس، ويتبع التقسيم أيامك (حتى ٣ أيام: الجسم كله، ٤: علوي وسفلي، ٥–٦: دفع وسحب وأرجل).',
+  'Your goal changes to calisthenics, and your split depends on how many days you train (full body up to 3, upper/lower at 4, push/pull/legs at 5–6).':
+    'يصبح هدفك الكالستنكس، ويتوقف التقسيم على عدد أيام تمرينك (حتى ٣ أيام: الجسم كله، ٤: علوي وسفلي، ٥–٦: دفع وسحب وأرجل).',
   'Calisthenics mode is on. Answer the level check below so you start at your level.':
     'وضع الكالستنكس مفعّل. أجب عن اختبار المستوى أدناه لتبدأ من مستواك.',
   'Still working on this step': 'ما زلت تتدرب على هذا المستوى',
@@ -345,22 +345,22 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Set my levels': 'حدّد مستوياتي',
   'Each ladder is set to your level. If one feels too easy or too hard, open it and change your level.':
     'ضُبط كل سلّم على مستواك. إن وجدت أحدها سهلًا أو صعبًا، فافتحه وغيّر مستواك.',
-  'Needs a pull-up bar, dip bars or rings, depending on the step. Add them under Your equipment in Mode settings.':
-    'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب المستوى. أضف الأداة من «أدواتك» في إعدادات الوضع.',
+  'Needs a pull-up bar, dip bars or rings, depending on the step. Add what you have under Your equipment in Mode settings.':
+    'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب المستوى. أضف ما لديك منها من «أدواتك» في إعدادات الوضع.',
   'No sets logged on this step yet.': 'لم تسجّل مجموعات في هذا المستوى بعد.',
   'Pick the hardest step you can do cleanly at its target today.':
     'اختر أصعب مستوى يمكنك بلوغ هدفه اليوم بأداء سليم.',
   'Fewer reps on a harder step: the fastest way to skills.':
     'تكرارات أقل في مستوى أصعب: أسرع طريق إلى المهارات.',
   "That's as many straight-arm skills as you can take on. A new one replaces the oldest.":
-    'بلغت الحد الأقصى لمهارات الذراع المفرودة؛ وإضافة أخرى تحل محل الأقدم.',
+    'بلغت الحد الأقصى لمهارات الذراع المفرودة؛ وأي مهارة جديدة تحل محل الأقدم.',
   'Once the bodyweight version is easy (3 × 8). Needs a dip belt or weight vest.':
     'عندما يسهل عليك التمرين بوزن جسمك وحده (٣ × ٨). تحتاج إلى حزام أوزان أو سترة أوزان.',
-  'Where do you train? Pick one, then change the equipment if you need to.':
+  'Where do you train? Pick a place, then change the equipment if you need to.':
     'أين تتمرن؟ اختر مكانًا ثم عدّل الأدوات عند الحاجة.',
   'This is the same equipment as in Places & equipment.': 'هذه هي أدوات مكانك نفسها في «الأماكن والأجهزة».',
-  "Target reached! The next step ({name}) needs equipment you don't have. Add it under Your equipment in Mode settings.":
-    'بلغت الهدف! يحتاج المستوى التالي ({name}) إلى أداة ليست لديك: أضفها من «أدواتك» في «إعدادات الوضع».',
+  "Target reached! The next step ({name}) needs equipment you don't have. Once you have it, add it under Your equipment in Mode settings.":
+    'بلغت الهدف! يحتاج المستوى التالي ({name}) إلى أداة ليست لديك. حين تتوفر لديك، أضفها من «أدواتك» في «إعدادات الوضع».',
   "Your training style isn't hybrid right now. These settings apply once you pick it.":
     'أسلوب تمرينك ليس هجينًا الآن. تسري هذه الإعدادات حين تختاره.',
   "Each muscle has one weekly total. If pull-ups worked your back, the gym lifts won't repeat that work.":
@@ -371,14 +371,15 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'You trained {times}.': 'تمرّنت {times}.',
   'Stuck for a while: {ladders}': 'متوقف منذ مدة: {ladders}',
   'You missed {workouts}, but you kept your levels.': 'فاتك {workouts}، ومستوياتك كما هي.',
-  "Go down a level where I'm stuck": 'أنزلني مستوى حيث توقف تقدمي',
+  "Lower my level where I'm stuck": 'خفّض مستواي حيث توقف تقدمي',
   '8–12 reps or 15–30 s holds before moving up.': '٨–١٢ تكرارًا أو ثبات ١٥–٣٠ ثانية قبل أن تصعد مستوى.',
   '12–20 reps or 30–60 s holds before moving up.': '١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية قبل أن تصعد مستوى.',
   '{days} off, so one step back.': 'غبت {days}، فعدنا إلى المستوى السابق.',
-  '{days} off, so you start with the fewest reps of this step.': 'غبت {days}، فتبدأ بأقل تكرارات المستوى.',
+  '{days} off, so you start with the fewest reps of this step.':
+    'غبت {days}، فتبدأ بأقل عدد من التكرارات في هذا المستوى.',
   '{best} of {minBest} reps: {name}': 'التكرارات {best} من {minBest}: {name}',
   'The weight you add ({percent}% of your bodyweight) makes it about as hard as: {name}':
-    'بالوزن الذي تضيفه ({percent}٪ من وزن جسمك)، تعادل صعوبته: {name}',
+    'بالوزن الذي تضيفه ({percent}٪ من وزن جسمك)، يصبح في صعوبة: {name}',
   'Next step: {name}': 'المستوى التالي: {name}',
   'Next: {name}': 'التالي: {name}',
   'Needs a pull-up bar, dip bars or rings, depending on the step.':

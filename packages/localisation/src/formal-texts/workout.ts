@@ -18,9 +18,9 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'هذا البديل يتجاوز الوقت المتاح أو موجود في التمرين. اختر غيره.',
   'It stays out of your plan for {weeks}.': 'سنبعده عن خطتك لمدة {weeks}.',
   "Log one dumbbell's weight, not the combined pair.": 'سجّل وزن دمبل واحد، لا مجموع الاثنين.',
-  'Log the number on the weight stack. Machines differ, even at the same number.':
-    'سجّل الرقم المختار على أوزان الجهاز. تختلف الأوزان من جهاز إلى آخر.',
-  'Log the plates added to one side of the machine.': 'سجّل الأوزان المضافة إلى جانب واحد من الجهاز.',
+  'Log the number you chose on the weight stack. The same number can feel different on another machine.':
+    'سجّل الرقم الذي اخترته على أوزان الجهاز. قد تختلف صعوبة الرقم نفسه من جهاز إلى آخر.',
+  'Log the plates added to one side of the machine.': 'سجّل وزن الأقراص المضافة إلى جانب واحد من الجهاز.',
   "We don't know how this weight is counted. If you're unsure, leave it blank.":
     'لا نعرف كيف يُحسب الوزن هنا. إن لم تكن متأكدًا فاتركه فارغًا.',
   'EZ bars vary: short ones are ~5–7 kg, Olympic ones ~10. Check the bar or ask staff.':
@@ -59,13 +59,14 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "You haven't logged this exercise yet, so we start light, going by your level and bodyweight ({load} {unit}). Your first set shows us the right weight.":
     'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف بحسب مستواك ووزنك ({load} {unit}). وأول مجموعة تضبطه.',
   'Weight = bar + all plates': 'الوزن = البار مع كل الأقراص',
-  'bar total': 'إجمالي البار',
+  'bar total': 'البار مع الأقراص',
+  '{unit} bar total': '{unit} البار مع الأقراص',
   'Weight = plates on one side': 'الوزن = أقراص جانب واحد',
   'per side': 'لكل جانب',
   'Added weight only': 'الوزن المضاف فقط',
   'From the weight you entered': 'من الوزن الذي أدخلته',
   'Weight = assistance (more = easier)': 'الوزن = المساعدة (كلما زادت سهُل التمرين)',
-  'Band, not kilograms': 'حبل مقاومة، دون كيلوجرامات',
+  'Band, not kilograms': 'بحبل المقاومة، لا بالكيلوجرام',
   'The last set was too heavy, so the weight comes down.': 'كانت المجموعة الأخيرة ثقيلة، فخففنا الوزن.',
   'Set saved on your phone.': 'حُفظت المجموعة على هاتفك.',
   'Unfinished sets': 'مجموعات غير مكتملة',

@@ -41,8 +41,8 @@ function WhatFor({ page: { typed } }: { readonly page: AccountPage }) {
       </Label>
       <Label subtle size={15}>
         {text(
-          'الحساب بيجهّز خطتك، وفيه النسخة الاحتياطية الوحيدة لبياناتك، وبيوصّلك بصحابك.',
-          'An account prepares your plan, keeps the only backup of your data and connects you with friends.',
+          'بالحساب بنجهّز خطتك، وبنحفظ النسخة الاحتياطية الوحيدة لبياناتك، وبتتواصل مع صحابك.',
+          'With an account, we prepare your plan, keep the only backup of your data and connect you with friends.',
         )}
       </Label>
     </View>
@@ -95,8 +95,8 @@ function BackupLine({ isSignedIn }: { readonly isSignedIn: boolean }) {
   const without = [
     text('تقدر تسجّل تمرينك وأكلك من غير حساب.', 'You can log your training and food without an account.'),
     text(
-      'الحساب بيجهّز خطتك، وفيه النسخة الاحتياطية الوحيدة لبياناتك، وبيوصّلك بصحابك.',
-      'An account prepares your plan, keeps the only backup of your data and connects you with friends.',
+      'بالحساب بنجهّز خطتك، وبنحفظ النسخة الاحتياطية الوحيدة لبياناتك، وبتتواصل مع صحابك.',
+      'With an account, we prepare your plan, keep the only backup of your data and connect you with friends.',
     ),
   ];
   return (

@@ -33,8 +33,8 @@ function AiSharingControls() {
     return (
       <Label subtle size={14}>
         {text(
-          'من غير حساب مفيش أي حاجة بتتبعت للذكاء الاصطناعي. التمرين والتسجيل بيشتغلوا على موبايلك.',
-          'Without an account nothing is sent to AI. Training and logging work on your phone.',
+          'من غير حساب مفيش أي حاجة بتتبعت للذكاء الاصطناعي. وتقدر تتمرن وتسجّل على موبايلك عادي.',
+          'Without an account, nothing is sent to AI. You can still train and log on your phone.',
         )}
       </Label>
     );
@@ -47,7 +47,7 @@ function AiSharingControls() {
         icon="chatbubbles"
         title={text('كيفو الذكي ورسايلك', 'Smart Kivo and your messages')}
         subtitle={text(
-          'رسايلك لكيفو، وخطط الأكل، واللي عندك في البيت لما تسأل كيفو الذكي.',
+          'رسايلك لكيفو، وخطط الأكل، والأكل اللي عندك في البيت، لما تسأل كيفو الذكي.',
           'Your messages to Kivo, your meal plans and the food you have at home, when you ask Smart Kivo for help.',
         )}
       />
@@ -63,8 +63,8 @@ function AiSharingControls() {
       />
       <Label subtle size={13}>
         {text(
-          'لما تقفلها، السيرفر بتاعنا بيرفض الطلبات دي. اللي اتحفظ على موبايلك بيفضل لحد ما تمسحه.',
-          "When this is off, our server refuses such requests. What's saved on your phone stays until you delete it.",
+          'اللي تقفله هنا، سيرفرنا مش بيبعته للـAI. واللي اتحفظ على موبايلك بيفضل لحد ما تمسحه.',
+          "What you turn off here, our server doesn't send to the AI. What's saved on your phone stays until you delete it.",
         )}
       </Label>
     </>

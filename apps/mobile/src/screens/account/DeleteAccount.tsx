@@ -60,8 +60,8 @@ export function DeleteAccount({ page, isAskedFor, onShown, onDeleted }: DeleteAc
           color={error}
           title={text('حذف الحساب', 'Delete account')}
           detail={text(
-            'ده بيمسح كل بياناتك اللي على السحابة، ومش هينفع ترجع.',
-            'This deletes all your data in the cloud for good.',
+            'ده بيمسح كل بياناتك اللي على السحابة نهائياً.',
+            'This permanently deletes all your data in the cloud.',
           )}
         />
         {isOpen ? (
@@ -109,7 +109,7 @@ function Review({
         )}
       </Label>
       <Field
-        label={text('اكتب احذف', 'Type DELETE')}
+        label={text('اكتب «احذف»', 'Type DELETE')}
         value={phrase}
         onChangeText={setPhrase}
         autoCapitalize="characters"
@@ -154,7 +154,7 @@ function Warning() {
       <Label style={{ flex: 1 }}>
         {text(
           'خد بالك: مش هنقدر نرجّع الحساب بعد كده. هيتمسح التمرين والأكل والنسخة اللي على السحابة.',
-          "Careful: we can't bring the account back after this. Your cloud training, food and backup will be erased.",
+          "Careful: we can't bring the account back after this. Your training, food and backup in the cloud will be erased.",
         )}
       </Label>
     </Row>

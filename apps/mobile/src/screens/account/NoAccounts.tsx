@@ -21,8 +21,8 @@ export function NoAccounts({ page: { busy, run } }: { readonly page: AccountPage
     <Section>
       <Label>
         {text(
-          'تقدر تستخدم كل حاجة مش محتاجة حساب. لسه مش ممكن تعمل حساب.',
-          "You can use everything that needs no account. Creating one isn't possible yet.",
+          'لسه مش ممكن تعمل حساب، بس تقدر تستخدم كل حاجة مش محتاجة حساب.',
+          "You can't create an account yet, but you can use everything that doesn't need one.",
         )}
       </Label>
       <Button

@@ -86,14 +86,14 @@ function MailSent({ page, onChange }: { readonly page: AccountPage; readonly onC
         {typed.email}
       </Label>
       <Label subtle size={14}>
-        {text('ما وصلش؟ بص في الـSpam.', 'Nothing there? Look in spam.')}
+        {text('الإيميل ما وصلش؟ بص في الـSpam.', 'No email? Look in your spam folder.')}
       </Label>
       <Button title={text('فتحت الرابط', 'I opened the link')} busy={busy} onPress={logIn} />
       <MailActions page={page} />
       <Button
         compact
         variant="ghost"
-        title={text('استخدم إيميل تاني', 'Use another address')}
+        title={text('استخدم إيميل تاني', 'Use another email address')}
         onPress={onChange}
       />
     </Section>

@@ -67,7 +67,7 @@ function Backup({ page: { busy, run, ownerId } }: { readonly page: AccountPage }
       />
       <Button
         secondary
-        title={text('رجّع النسخة وراجع الاختلافات', 'Restore backup and check conflicts')}
+        title={text('رجّع النسخة وراجع الاختلافات', 'Restore backup and check differences')}
         disabled={busy}
         onPress={() => openPath('/settings', { section: 'account' })}
       />

@@ -89,7 +89,7 @@ it('asks every two weeks how to go on, and steps back only where the user is stu
   await screen.findByText('You trained 6 times.');
   screen.getByText('Stuck for a while: Squat');
   screen.getByText('You missed 2 workouts, but you kept your levels.');
-  await press("Go down a level where I'm stuck");
+  await press("Lower my level where I'm stuck");
   await waitFor(() => expect(screen.queryByText('Two-week check-in')).toBeNull());
   const { levels = {}, checkedAtUtc } = current().profile.calisthenics ?? {};
   expect(levels).toMatchObject({ squat: { step: 1, source: 'user' }, push: level });

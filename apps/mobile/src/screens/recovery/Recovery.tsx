@@ -40,8 +40,8 @@ export function Recovery() {
       <InlineTip
         id="recovery.first"
         body={text(
-          '٣ أسئلة سريعة، كلها اختيارية. إجاباتك بتظبط تمارينك، وبتروح لسيرفرنا مع طلب خطتك، ومش بتروح لحد تاني.',
-          'Three quick questions, all optional. Your answers adjust your workouts. They go to our server with your plan request, and to nobody else.',
+          '٣ أسئلة سريعة، كلها اختيارية. إجاباتك بتظبط تمارينك، وبتروح لسيرفرنا لما نجهّز خطتك، ومش بتروح لحد تاني.',
+          'Three quick questions, all optional. Your answers adjust your workouts. They go to our server when we prepare your plan, and to nobody else.',
         )}
       />
       <Questions {...checkIn} />

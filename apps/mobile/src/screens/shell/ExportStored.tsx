@@ -23,7 +23,7 @@ export function ExportStored() {
       <TaskNotice task={task} />
       <Button
         secondary
-        title={text('صدّر بياناتك من الموبايل', "Export this phone's data")}
+        title={text('صدّر بياناتك من الموبايل', 'Export my data from this phone')}
         busy={task.busy}
         onPress={exportStored}
       />

@@ -41,8 +41,8 @@ export function CarePainTrendCard() {
       <Label size={14}>{summary}</Label>
       <Label subtle size={11}>
         {text(
-          'متوسط الألم قبل الجلسات. الدرجات بتروح لسيرفرنا مع طلب الخطة، ومحدش تاني بيشوفها غير لو شاركتها.',
-          'Average pain before sessions. Scores go to our server with your plan request; nobody else sees them unless you share them.',
+          'متوسط الألم قبل الجلسات. الدرجات بتروح لسيرفرنا لما نجهّز خطتك، ومحدش تاني بيشوفها غير لو شاركتها.',
+          'Average pain before sessions. Scores go to our server when we prepare your plan; nobody else sees them unless you share them.',
         )}
       </Label>
     </Section>

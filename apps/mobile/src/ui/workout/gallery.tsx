@@ -60,7 +60,7 @@ function Sets({ load }: { readonly load: string }) {
             titles={[
               sample('SET', 'مج'),
               sample('LAST TIME', 'المرة اللي فاتت'),
-              { title: sample('KG', 'كجم'), note: sample('bar total', 'البار كله') },
+              { title: sample('KG', 'كجم'), note: sample('bar total', 'البار بالطارات') },
               sample('REPS', 'عدّات'),
               '',
             ]}

@@ -67,7 +67,9 @@ export function KeypadGallery() {
             `Barbell bench press · set 3 · ${isLoad ? 'load kg' : 'reps'}`,
             `بنش بار مستوي · مجموعة ٣ · ${isLoad ? 'الوزن كجم' : 'عدّات'}`,
           )}
-          sub={isLoad ? sample(`kg bar total • step ${step}`, `كجم البار كله • بيزيد ${step}`) : undefined}
+          sub={
+            isLoad ? sample(`kg bar total • step ${step}`, `كجم البار بالطارات • بيزيد ${step}`) : undefined
+          }
           field={field}
           step={rules.step}
           decimals={rules.decimals > 0}

@@ -207,8 +207,8 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'training',
     title: { ar: 'سؤال اختياري عن أعراض الدورة', en: 'Optional cycle-symptom check-in' },
     subtitle: {
-      ar: 'مع أسئلة اليوم • بيروح لسيرفرنا مع طلب خطتك، ومش لحد تاني',
-      en: 'In the daily check-in • goes to our server with your plan request, and to nobody else',
+      ar: 'مع أسئلة اليوم • بيروح لسيرفرنا لما نجهّز خطتك، ومش لحد تاني',
+      en: 'In the daily check-in • goes to our server when we prepare your plan, and to nobody else',
     },
     keywords: ['دورة', 'cycle', 'period', 'حيض'],
   },

@@ -13,7 +13,7 @@ export type LoadConvention = {
 export const LOAD_CONVENTION: Readonly<Partial<Record<LoadKind, LoadConvention>>> = Object.freeze({
   barTotal: {
     pill: { ar: 'الوزن = البار كله بالطارات', en: 'Weight = bar + all plates' },
-    suffix: { ar: 'البار كله', en: 'bar total' },
+    suffix: { ar: 'البار بالطارات', en: 'bar total' },
   },
   perDumbbell: {
     pill: { ar: 'الوزن = دمبل واحد', en: 'Weight = one dumbbell' },

@@ -17,8 +17,8 @@ export const LOAD_GUIDANCE: Readonly<Record<LoadKind, LocalizedText>> = Object.f
   },
   perKettlebell: { ar: 'سجّل وزن كيتل بيل واحد.', en: "Log one kettlebell's weight." },
   machineStack: {
-    ar: 'سجّل الرقم اللي على أوزان الجهاز. كل جهاز ليه أرقامه.',
-    en: 'Log the number on the weight stack. Machines differ, even at the same number.',
+    ar: 'سجّل الرقم اللي اخترته على أوزان الجهاز. نفس الرقم بيفرق من جهاز للتاني.',
+    en: 'Log the number you chose on the weight stack. The same number can feel different on another machine.',
   },
   plateLoadedPerSide: {
     ar: 'سجّل الطارات اللي على ناحية واحدة من الجهاز.',
@@ -37,7 +37,7 @@ export const LOAD_GUIDANCE: Readonly<Record<LoadKind, LocalizedText>> = Object.f
     en: 'Bodyweight exercise, with no added weight.',
   },
   band: {
-    ar: 'قوة الأستيك بتختلف حسب شدّه، فاختار لونه بدل الوزن.',
+    ar: 'قوة الأستيك بتختلف حسب ما بتشدّه، فاختار لونه بدل الوزن.',
     en: 'How hard a band is depends on how far you stretch it, so pick its colour instead of a weight.',
   },
   unknown: {
@@ -77,7 +77,7 @@ const FIELD_LABELS: Readonly<Partial<Record<LoadKind, LocalizedText>>> = {
   assistance: { ar: '{unit} مساعدة', en: '{unit} assistance' },
   addedToBodyweight: { ar: '{unit} إضافي', en: '{unit} added' },
   machineStack: { ar: '{unit} (رقم الجهاز)', en: '{unit} (machine number)' },
-  barTotal: { ar: '{unit} البار كله', en: '{unit} bar total' },
+  barTotal: { ar: '{unit} البار بالطارات', en: '{unit} bar total' },
 };
 
 /**

@@ -18,7 +18,7 @@ export function Measurements({ isAdding }: { readonly isAdding: boolean }) {
       <MeasurementTiles
         onPress={setSite}
         whenEmpty={text(
-          'المقاسات اختيارية (سم أو بوصة، حسب وحداتك). قيس كل مرة في نفس الظروف.',
+          'المقاسات اختيارية (سم أو بوصة، حسب وحداتك). قيس بنفس الطريقة كل مرة.',
           'Measurements are optional (centimetres or inches, as in your settings). Measure the same way each time.',
         )}
       />

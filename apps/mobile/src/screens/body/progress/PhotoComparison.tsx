@@ -56,7 +56,7 @@ export function PhotoComparison({ photos, pair, onChange }: PhotoComparisonProps
       </Row>
       <Label subtle size={14}>
         {days === 0
-          ? text('الصورتين من نفس اليوم.', 'Both are from the same day.')
+          ? text('الصورتين من نفس اليوم.', 'Both photos are from the same day.')
           : filled(
               'بينهم {days}. عشان المقارنة تبقى عادلة، صوّر في نفس الإضاءة والوقت.',
               '{days} apart. Use the same light and time of day for a fair comparison.',

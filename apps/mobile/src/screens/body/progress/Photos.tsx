@@ -69,8 +69,8 @@ export function Photos({ firstPose }: { readonly firstPose: PhysiquePose }) {
       <View>
         <Label subtle size={13}>
           {text(
-            'صورك عمرها ما بتتبعت لصحابك ولا بتتزامن، ومش بتروح للـAI إلا لو عملت متابعة بنفسك.',
-            'Your photos are never sent to friends and never synced. They go to the AI only if you run a check-in yourself.',
+            'صورك عمرها ما بتتبعت لصحابك ولا بتتزامن، ومش بتروح للـAI إلا لو بعتّها بنفسك.',
+            'Your photos are never sent to friends and never synced. They go to the AI only if you send them yourself.',
           )}
         </Label>
         <PhotoPrivacyLink />

@@ -44,7 +44,9 @@ it('opens no gallery once the phone holds 48 photos of any pose', async () => {
   const full = Array.from({ length: 48 }, (_, number) => photo(number, 48 - number, 'back'));
   const { current } = await openInApp(<BodyProgress />, { progressPhotos: full });
   press('Add front photo');
-  await screen.findByText('Remove an older photo first; this phone holds up to 48 photos.');
+  await screen.findByText(
+    'Delete an older photo first. You can keep up to 48 progress photos on this phone.',
+  );
   expect(current().progressPhotos).toHaveLength(48);
 });
 

@@ -35,8 +35,8 @@ export function usePhotoActions() {
     if (!hasRoomForPhotos(current().progressPhotos)) {
       return setProblem({
         text: filled(
-          'امسح صورة قديمة الأول. أقصى عدد صور على الموبايل ده: {limit}.',
-          'Remove an older photo first; this phone holds up to {limit} photos.',
+          'امسح صورة قديمة الأول. أقصى عدد لصور المتابعة على الموبايل ده: {limit}.',
+          'Delete an older photo first. You can keep up to {limit} progress photos on this phone.',
           { limit: number(PROGRESS_PHOTO_MAX, locale) },
         ),
       });

@@ -29,8 +29,8 @@ export function LadderDetails({ entry, onClose }: LadderDetailsProps) {
         {status}
         <Label>
           {text(
-            'محتاج عقلة أو متوازي أو حلقات حسب المستوى. ضيف الأداة من «أدواتك» في «إعدادات الوضع».',
-            'Needs a pull-up bar, dip bars or rings, depending on the step. Add them under Your equipment in Mode settings.',
+            'محتاج عقلة أو متوازي أو حلقات حسب المستوى. ضيف اللي عندك من «أدواتك» في «إعدادات الوضع».',
+            'Needs a pull-up bar, dip bars or rings, depending on the step. Add what you have under Your equipment in Mode settings.',
           )}
         </Label>
       </>
@@ -77,7 +77,7 @@ function useReached({ current, position: { best, returning } }: LadderOverview):
       returning.steppedBack
         ? filled('غبت {days}، فرجعنا مستوى واحد.', '{days} off, so one step back.', values)
         : filled(
-            'غبت {days}، فهتبدأ بأقل عدّات المستوى.',
+            'غبت {days}، فهتبدأ بأقل عدد عدّات في المستوى ده.',
             '{days} off, so you start with the fewest reps of this step.',
             values,
           ),
@@ -114,8 +114,8 @@ function useAhead({ next, position, weightedTwin }: LadderOverview): string[] {
   if (position.blockedByKit && exerciseById(position.blockedByKit)) {
     lines.push(
       filled(
-        'وصلت للهدف! المستوى الجاي ({name}) محتاج أداة مش عندك: ضيفها من «أدواتك» في «إعدادات الوضع».',
-        "Target reached! The next step ({name}) needs equipment you don't have. Add it under Your equipment in Mode settings.",
+        'وصلت للهدف! المستوى الجاي ({name}) محتاج أداة مش عندك. لما تجيبها، ضيفها من «أدواتك» في «إعدادات الوضع».',
+        "Target reached! The next step ({name}) needs equipment you don't have. Once you have it, add it under Your equipment in Mode settings.",
         { name: titleOf(position.blockedByKit) },
       ),
     );

@@ -68,7 +68,7 @@ function Levels({ calisthenics, standing, entry, onClose }: LevelsProps) {
       </Label>
       <Label subtle size={15}>
         {text(
-          'اختار أصعب مستوى تقدر تعمل فيه الهدف النهارده بأداء نضيف.',
+          'اختار أصعب مستوى تقدر توصل لهدفه النهارده بأداء مظبوط.',
           'Pick the hardest step you can do cleanly at its target today.',
         )}
       </Label>

@@ -32,8 +32,8 @@ export function KitSheet({ calisthenics: { save }, visible, onClose }: SettingsS
     <Sheet visible={visible} title={text('أدواتك', 'Your equipment')} onClose={onClose}>
       <Label subtle>
         {text(
-          'بتتمرن فين؟ اختار واحدة وبعدين عدّل الأدوات لو محتاج.',
-          'Where do you train? Pick one, then change the equipment if you need to.',
+          'بتتمرن فين؟ اختار مكان، وبعدين عدّل الأدوات لو محتاج.',
+          'Where do you train? Pick a place, then change the equipment if you need to.',
         )}
       </Label>
       <Row wrap>

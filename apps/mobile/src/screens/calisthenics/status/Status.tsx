@@ -57,7 +57,7 @@ function InHybrid() {
       <Label subtle size={15}>
         {text(
           'انت على الهايبرد، فالمهارات والسلالم دي جزء من برنامجك.',
-          'Your style is the hybrid of gym and calisthenics, so these skills and ladders are part of your program.',
+          'You train both gym and calisthenics, so these skills and ladders are part of your program.',
         )}
       </Label>
       <TextLink
@@ -75,8 +75,8 @@ function Offer({ onSwitchOn }: Pick<StatusProps, 'onSwitchOn'>) {
     <>
       <Label>
         {text(
-          'هدفك هيبقى كالستنكس، والتقسيمة حسب أيامك (لحد ٣ أيام: الجسم كله، ٤: علوي وسفلي، ٥–٦: دفع وسحب ورجل).',
-          'Your goal becomes calisthenics, and your split follows your training days (full body up to 3, upper/lower at 4, push/pull/legs at 5–6).',
+          'هدفك هيبقى كالستنكس، والتقسيمة حسب عدد أيامك (لحد ٣ أيام: الجسم كله، ٤: علوي وسفلي، ٥–٦: دفع وسحب ورجل).',
+          'Your goal changes to calisthenics, and your split depends on how many days you train (full body up to 3, upper/lower at 4, push/pull/legs at 5–6).',
         )}
       </Label>
       <Button title={text('شغّل وضع الكالستنكس', 'Turn on Calisthenics mode')} onPress={onSwitchOn} />
@@ -97,11 +97,11 @@ function HowItWorks() {
     ),
     text(
       'المهارات (وقفة الإيدين، الفرونت ليفر، البلانش…) في أول التمرين وانت فايق، بوقت ثبات محدود عشان الأوتار.',
-      "Skills (handstand, front lever, planche…) come first while you're fresh, and you hold them only as long as your tendons can take.",
+      "Skills (handstand, front lever, planche…) come first while you're fresh, with short holds to protect your tendons.",
     ),
     text(
       'بنحسب وقت الثبات ووزن جسمك في تعب عضلاتك وفي ألوان خريطة العضلات. لو غبت أكتر من أسبوعين بنرجّعك واحدة واحدة.',
-      'We count your holds and your bodyweight when we work out how tired your muscles are and colour the muscle map. After more than two weeks off, you start again gently.',
+      'We use your holds and your bodyweight to estimate how tired your muscles are and to colour the muscle map. After more than two weeks off, you start again gently.',
     ),
   ];
   return (

@@ -87,8 +87,8 @@ export function AdviceBox({ area, care }: AdviceBoxProps) {
         <Advice
           tone="error"
           line={text(
-            'الألم زاد بعد الجلسات الأخيرة. خلّيها أهدى: مدى أصغر وعدّات أقل. لو بيتكرر، ارجع مرحلة أو اسأل أخصائي علاج طبيعي.',
-            'Pain went up after recent sessions. Keep it gentler: smaller range, fewer reps. If it keeps happening, go back a stage or ask a physiotherapist.',
+            'الألم زاد بعد الجلسات الأخيرة. خلّيها أهدى: حركة أصغر وعدّات أقل. لو بيتكرر، ارجع مرحلة أو اسأل أخصائي علاج طبيعي.',
+            'Pain went up after recent sessions. Keep it gentler: smaller movements, fewer reps. If it keeps happening, go back a stage or ask a physiotherapist.',
           )}
         >
           {stage > 1 && (
@@ -110,7 +110,7 @@ export function AdviceBox({ area, care }: AdviceBoxProps) {
           line={
             isPaused
               ? text(
-                  'قلت إن عندك أعراض جديدة. الجلسات هتستنى لحد ما دكتور يوافق.',
+                  'قلت إن عندك أعراض جديدة. الجلسات واقفة لحد ما دكتور يسمحلك تكمّل.',
                   "You reported a new symptom. Sessions wait until a doctor says it's okay.",
                 )
               : text(

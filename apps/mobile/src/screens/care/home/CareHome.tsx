@@ -41,7 +41,7 @@ export function CareHome({ care, action, onRescreen }: CareHomeProps) {
           <Button
             secondary
             icon="refresh"
-            title={text('دكتور كشف عليّا، هجاوب تاني', "A doctor has checked me, so I'll answer again")}
+            title={text('دكتور كشف عليّا، اسألني تاني', 'A doctor has checked me. Ask me again')}
             onPress={onRescreen}
           />
         </PauseNotice>
@@ -52,7 +52,7 @@ export function CareHome({ care, action, onRescreen }: CareHomeProps) {
             mood="idle"
             body={text(
               'كل جلسة بتبدأ بسؤال عن الألم. لو حاجة وجعتك أكتر من ٣ من ١٠، صغّر الحركة أو اتخطاها.',
-              'Every session starts with a pain check. If something hurts more than 3/10, make it smaller or skip it.',
+              'Every session starts with a pain check. If a movement hurts more than 3/10, make it smaller or skip it.',
             )}
           />
           <StopCard areas={care.areas} />

@@ -57,8 +57,8 @@ export function More({ care }: { readonly care: CareMode }) {
               : text('حد يطمن عليك', 'Someone to check on you')
           }
           subtitle={text(
-            'تنبيه لو سجّلت علامة تحذير، من غير أرقام الألم',
-            'An alert if you report a warning sign, never your pain scores',
+            'بيوصله تنبيه لو سجّلت علامة تحذير، وعمره ما بيشوف أرقام الألم',
+            'They get an alert if you report a warning sign, but never see your pain scores',
           )}
           onPress={linkTo('/friends')}
         />

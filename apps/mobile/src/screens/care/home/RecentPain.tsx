@@ -30,8 +30,8 @@ export function RecentPain() {
       ))}
       <Label subtle size={13}>
         {text(
-          'درجات الألم بتروح لسيرفرنا مع طلب الخطة، ومحدش تاني بيشوفها غير لو شاركتها.',
-          'Scores go to our server with your plan request; nobody else sees them unless you share them.',
+          'درجات الألم بتروح لسيرفرنا لما نجهّز خطتك، ومحدش تاني بيشوفها إلا لو شاركتها.',
+          'Your pain scores go to our server when we prepare your plan; nobody else sees them unless you share them.',
         )}
       </Label>
     </>
