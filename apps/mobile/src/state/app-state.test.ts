@@ -32,6 +32,7 @@ it('leaves out what is of another kind, and puts a fresh value where one must be
     allergies: { milk: true },
     nutritionEnabled: 'yes',
     liftGoals: [],
+    changedByCoach: { was: {}, became: {}, earlier: {} },
     ofALaterVersion: { kept: true },
   };
   const sound = soundState(damaged as unknown as AppState, fresh);

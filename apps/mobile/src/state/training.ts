@@ -161,6 +161,7 @@ export const trainingKeys = stateKeys<TrainingState>({
   changedByCoach: {
     kind: 'record?',
     isSound: ({ earlier = [], ...last }) =>
+      Array.isArray(earlier) &&
       [last, ...earlier].every((change) => change?.was !== undefined && change.became !== undefined),
   },
   upcomingSessionOverride: { kind: 'record?' },

@@ -1,6 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import type { WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
+import { finishedSessions } from '../progress/history/session-rows';
 import { EASY_FOCUSES } from '../training/week/today';
 import { sessionTrouble } from '../workout/result/session-rating';
 
@@ -8,8 +9,8 @@ type DoneText = { readonly praise: LocalizedText; readonly reason?: LocalizedTex
 
 /** A word for who is done for today: pain isn't praised, nor some stretching like a heavy workout. */
 export function doneText(state: AppState): DoneText {
+  if (wasLastPainful(state)) return HURT_DONE;
   const last = lastDone(state);
-  if (last && sessionTrouble(state, last.id)) return HURT_DONE;
   return last && EASY_FOCUSES.includes(last.plan.focus) ? EASY_DONE : HARD_DONE;
 }
 
@@ -19,13 +20,7 @@ export function wasLastPainful(state: AppState): boolean {
   return last !== undefined && sessionTrouble(state, last.id) !== null;
 }
 
-const lastDone = ({ sessions }: AppState): WorkoutSession | undefined =>
-  sessions
-    .filter(({ status }) => status === 'completed')
-    .reduce<WorkoutSession | undefined>(
-      (latest, each) => (latest && latest.startedAt > each.startedAt ? latest : each),
-      undefined,
-    );
+const lastDone = ({ sessions }: AppState): WorkoutSession | undefined => finishedSessions(sessions).at(-1);
 
 const HURT_DONE: DoneText = {
   praise: { ar: 'ريّح المكان اللي بيوجعك.', en: 'Rest what hurts.' },

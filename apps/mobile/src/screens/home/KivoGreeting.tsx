@@ -64,7 +64,8 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
   const { streakWeeks, isWeekLost, endedWeeks } = useEarned();
   const session = useAppState(activeWorkout);
   const isStopped = useAppState(isTrainingStopped);
-  const isHurt = useAppState(wasLastPainful);
+  // It goes through the whole log, so only a day that has a workout behind it is asked.
+  const isHurt = useAppState((state) => training.doneToday && wasLastPainful(state));
   const isInCare = useAppState(({ profile }) => activeCareMode(profile) !== null);
   const log = useAppState((state) => state.sets);
   const timezone = useAppState((state) => state.timezone);

@@ -1,7 +1,12 @@
 import { number } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
-import { bodyweightLabel, effectiveLengthUnit, lengthLabel } from '../../domain/person/body/body-units';
-import { CM_PER_INCH, HEIGHT_RANGE_CM, LB_PER_KG, WEIGHT_RANGE_KG } from '../../domain/person/body/measures';
+import {
+  bodyweightLabel,
+  CM_PER_INCH,
+  effectiveLengthUnit,
+  lengthLabel,
+} from '../../domain/person/body/body-units';
+import { HEIGHT_RANGE_CM, LB_PER_KG, WEIGHT_RANGE_KG } from '../../domain/person/body/measures';
 import { useAppState } from '../../store/app-context';
 import { useFilledText } from '../text/use-filled-text';
 

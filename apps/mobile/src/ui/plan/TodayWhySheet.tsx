@@ -18,13 +18,13 @@ export type TodayWhySheetProps = {
   readonly rest?: boolean;
 };
 
-/** Tells why today looks as it does. */
+/**
+ * Tells why today looks as it does. Whoever rests for pain doesn't do so for their week, and care isn't chosen by muscles
+ * and equipment: there the reason itself is the answer.
+ */
 export function TodayWhySheet({ visible, onClose, reasons, rest = false }: TodayWhySheetProps) {
   const { text } = useDisplay();
-  // Whoever rests for pain doesn't do so for their week, and care isn't chosen by muscles and equipment.
-  const why = rest
-    ? reasons.find(() => isPainRest(reasons))
-    : reasons.find(({ code }) => code === 'CARE_DAY_PLANNED');
+  const why = rest ? painOf(reasons) : reasons.find(({ code }) => code === 'CARE_DAY_PLANNED');
   return (
     <WhySheet
       visible={visible}
@@ -36,6 +36,10 @@ export function TodayWhySheet({ visible, onClose, reasons, rest = false }: Today
     />
   );
 }
+
+/** What leads the reasons of a rest for pain. */
+const painOf = (reasons: readonly ReasonToken[]): ReasonToken | undefined =>
+  isPainRest(reasons) ? reasons[0] : undefined;
 
 /** The usual answer names the split and the time already. */
 const USUAL = 'PREFERRED_SPLIT_SLOT';

@@ -10,7 +10,6 @@ export const HEIGHT_RANGE_CM: readonly [number, number] = Object.freeze([120, 23
 export const WEIGHT_RANGE_KG: readonly [number, number] = Object.freeze([30, 350]);
 
 export const LB_PER_KG = 2.20462262;
-export const CM_PER_INCH = 2.54;
 
 const isWithin = (value: number, [least, most]: readonly [number, number]): boolean =>
   value >= least && value <= most;

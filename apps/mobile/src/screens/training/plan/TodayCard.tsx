@@ -20,10 +20,9 @@ import { RunningCard } from './RunningCard';
 
 /** What today is about, as Home says it. */
 export function TodayCard() {
-  const { name, text } = useDisplay();
+  const { text } = useDisplay();
   const now = useHour();
   const session = useAppState(activeWorkout);
-  const { praise } = useAppState(doneText);
   const { doneToday } = useTrainingToday(now);
   const decision = usePlan(false, REGULAR_PLAN, undefined, session !== undefined);
   useNewerPlan(now);
@@ -31,11 +30,7 @@ export function TodayCard() {
   if (session) return <RunningCard session={session} />;
   if (decision.kind === 'workout') return <PlannedCard {...decision} now={now} />;
   if (decision.kind === 'safetyStop') return <PlanPause decision={decision} />;
-  if (doneToday) {
-    return (
-      <CalmCard icon="checkmark" title={text('تمرين النهارده خلص', 'Done for today')} body={name(praise)} />
-    );
-  }
+  if (doneToday) return <DoneCard />;
   if (decision.kind === 'rest' && asksWhatHurts(decision.reasons)) {
     const title = text(PAIN_REST_TITLE.ar, PAIN_REST_TITLE.en);
     const body = text('دوس وقول لكيفو إيه اللي بيوجعك.', 'Tap to tell Kivo what hurts.');
@@ -70,6 +65,15 @@ export function TodayCard() {
       )}
       spoken={text('محتاج تعديل', 'Needs adjusting')}
     />
+  );
+}
+
+/** The day's workout is done. */
+function DoneCard() {
+  const { name, text } = useDisplay();
+  const { praise } = useAppState(doneText);
+  return (
+    <CalmCard icon="checkmark" title={text('تمرين النهارده خلص', 'Done for today')} body={name(praise)} />
   );
 }
 

@@ -1,0 +1,25 @@
+import { expect, it } from 'vitest';
+import { initialState } from '../../state/initial-state';
+import { sampleSession, sampleSet } from '../../state/samples';
+import { doneText, wasLastPainful } from './done-today';
+
+const at = (time: string, id: number, focus = 'upper') => {
+  const session = sampleSession(id, {
+    status: 'completed',
+    startedAt: `2026-03-02T${time}:00.000Z`,
+    finishedAt: `2026-03-02T${time}:40.000Z`,
+  });
+  return { ...session, plan: { ...session.plan, focus } };
+};
+
+it('praises the last workout for what it was, and no pain', () => {
+  const [morning, evening, stretches] = [at('08:00', 1), at('18:00', 2), at('20:00', 3, 'stretch')];
+  const painful = sampleSet(1, 1, { painReported: true });
+  const told = (...sessions: readonly (typeof morning)[]) => {
+    const state = { ...initialState(), sessions, sets: [painful] };
+    return [doneText(state).praise.en, wasLastPainful(state)];
+  };
+  expect(told(morning)).toEqual(['Rest what hurts.', true]);
+  expect(told(evening, morning)).toEqual(['Great work. Eat well and sleep well.', false]);
+  expect(told(morning, stretches)).toEqual(['All done. Your next workout will feel better.', false]);
+});
