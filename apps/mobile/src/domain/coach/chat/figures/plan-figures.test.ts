@@ -53,7 +53,10 @@ test.each([
   expect(answerTo(question)).toMatch(answer);
 });
 
-it('says what is missing where there is no plan yet', () => {
-  setPlanBundleCache(EMPTY_PLAN_CACHE);
-  expect(answerTo('el rest day emta')).toMatch(/^Your plan isn't on this phone yet/);
-});
+it.each(['el rest day emta', 'فاضل كام تمرين الاسبوع ده'])(
+  'says to "%s" that there is no plan yet',
+  (question) => {
+    setPlanBundleCache(EMPTY_PLAN_CACHE);
+    expect(answerTo(question)).toMatch(/^Your plan isn't on this phone yet/);
+  },
+);
