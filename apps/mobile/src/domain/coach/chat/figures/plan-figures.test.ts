@@ -28,8 +28,8 @@ const STATE: AppState = {
   bodyweights: [{ id: 'first', date: daysAgo(2), kg: 80 }],
 };
 
-const answerTo = (message: string) =>
-  answerOnPhone(STATE, { message, now: NOW, forCloud: false })?.reply.en ??
+const answerTo = (message: string, state = STATE) =>
+  answerOnPhone(state, { message, now: NOW, forCloud: false })?.reply.en ??
   expect.fail(`no answer: "${message}"`);
 
 afterAll(() => setPlanBundleCache(EMPTY_PLAN_CACHE));
@@ -51,6 +51,12 @@ test.each([
 ])('answers "%s" out of the plan and the log', (question, answer) => {
   planFromToday(WORKOUT_DAY, REST_DAY, WORKOUT_DAY);
   expect(answerTo(question)).toMatch(answer);
+});
+
+it('counts no days since a first workout that was today', () => {
+  expect(answerTo('انا بتمرن من امتى هنا', { ...STATE, sessions: [workout(0)] })).toBe(
+    'You logged your first workout here today.',
+  );
 });
 
 it.each(['el rest day emta', 'فاضل كام تمرين الاسبوع ده'])(

@@ -121,6 +121,7 @@ export function trainingSince(state: AppState, now: string): LocalizedText {
   if (!first) return filledText(NO_WORKOUTS, { period: EVER.name });
   const day = localDay(first.session.startedAt, state.timezone);
   const days = daysBetween(day, localDay(now, state.timezone));
+  if (days === 0) return SINCE_TODAY;
   const weeks = Math.floor(days / 7);
   return filledText(SINCE, {
     date: dateLabel(day),
@@ -190,6 +191,10 @@ const NO_WORKOUTS: LocalizedText = {
 const SINCE: LocalizedText = {
   ar: 'أول تمرين سجّلته هنا كان {date}، يعني من {ago}. ومن ساعتها: {workouts}.',
   en: 'You logged your first workout here on {date}, {ago} ago. Since then: {workouts}.',
+};
+const SINCE_TODAY: LocalizedText = {
+  ar: 'أول تمرين سجّلته هنا كان النهارده.',
+  en: 'You logged your first workout here today.',
 };
 const BURNED: LocalizedText = {
   ar: '{period}: تمارينك خدت {time}، يعني حوالي {kcal} سعرة. ده تقدير، وهدفك حاسبها، فمش لازم تاكل زيادة.',
