@@ -25,7 +25,7 @@ import { blockSummary, blockTitle } from '../../../training/session-plan/block-s
 import { dayLabel } from '../../lines/day-label';
 import { filledText } from '../../lines/filled-text';
 import { nameOf } from '../exercise-texts';
-import { COMMAS, joinTexts } from '../reading';
+import { COMMAS, joinTexts, LINES } from '../reading';
 
 /** A planned workout, with its loads as they are on its day. */
 export type ComingWorkout = { readonly at: string; readonly plan: SessionPlan };
@@ -201,7 +201,6 @@ function doseOf(block: PlanBlock, { unit }: AppState): LocalizedText {
   return { ar: inLanguage('ar-EG', 'ar'), en: inLanguage('en', 'en') };
 }
 
-const LINES: LocalizedText = { ar: '\n', en: '\n' };
 const TODAY: LocalizedText = { ar: 'النهارده', en: 'today' };
 const TOMORROW: LocalizedText = { ar: 'بكرة', en: 'tomorrow' };
 const NEXT: LocalizedText = {

@@ -10,8 +10,7 @@ import { type AskedFigure, askedFigureIn } from '../../figures/asked-figure';
 import { isQuestion } from '../../questions';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { explained, UNDO_IS_BELOW } from '../../readers/questions';
-import type { Message } from '../../reading';
-import { COMMAS, joinTexts } from '../../reading';
+import { COMMAS, joinTexts, LINES, type Message } from '../../reading';
 import { type Done, wish } from '../wish';
 
 const FIGURES: Readonly<Record<string, AskedFigure>> = {
@@ -107,7 +106,7 @@ export const QUESTIONS = [
     uses: ['when', 'change'],
     does(_, { context }) {
       const lines = context.weeklyReview?.() ?? [];
-      return lines.length > 0 ? explained(joinTexts(lines, { ar: '\n', en: '\n' })) : undefined;
+      return lines.length > 0 ? explained(joinTexts(lines, LINES)) : undefined;
     },
   }),
   wish({
