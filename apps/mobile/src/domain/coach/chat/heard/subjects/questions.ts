@@ -6,7 +6,7 @@ import { filledText } from '../../../lines/filled-text';
 import { exercisesIn } from '../../exercise-names';
 import { hasNickname } from '../../exercise-nicknames';
 import { nameOf } from '../../exercise-texts';
-import { type AskedFigure, askedFigureIn } from '../../figures/asked-figure';
+import { type AskedFigure, askedFigureIn, HEARD_FIGURES } from '../../figures/asked-figure';
 import { isQuestion } from '../../questions';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { explained, UNDO_IS_BELOW } from '../../readers/questions';
@@ -17,11 +17,7 @@ const FIGURES: Readonly<Record<string, AskedFigure>> = {
   'number:workouts': { kind: 'training' },
   'number:lastlift': { kind: 'training' },
   'number:weight': { kind: 'weightChange' },
-  'number:loads': { kind: 'loads' },
-  'number:restday': { kind: 'restDay' },
-  'number:left': { kind: 'left' },
-  'number:since': { kind: 'since' },
-  'number:burned': { kind: 'burned' },
+  ...HEARD_FIGURES,
 };
 
 const SETS_A_TARGET =
