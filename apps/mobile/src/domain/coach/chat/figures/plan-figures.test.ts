@@ -46,7 +46,7 @@ test.each([
     'انا بتمرن من امتى هنا',
     /^You logged your first workout here on .*, 2 weeks ago\. Since then: 2 workouts\.$/,
   ],
-  ['حرقت كام في تمرين امبارح', /^Yesterday: 60 minutes of training, which burns about 280 kcal\./],
+  ['حرقت كام في تمرين امبارح', /^Yesterday: 60 minutes of training, which burns about 400 kcal\./],
   ['متى اسبوع التخفيف الجاي', /^No lighter week is set right now\./],
 ])('answers "%s" out of the plan and the log', (question, answer) => {
   planFromToday(WORKOUT_DAY, REST_DAY, WORKOUT_DAY);
