@@ -49,6 +49,7 @@ import { readDayStyle } from './readers/today';
 import {
   type Found,
   joinTexts,
+  LINES,
   type Message,
   messageOf,
   nothingFound,
@@ -258,7 +259,7 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
   const isAnswered = readWith(FIRST, message, dangersIn(message)).readers.length > 0;
   const terms = isAnswered ? undefined : termsAsked(message.text);
   if (terms) {
-    const found = readWith([() => explained(joinTexts(terms, { ar: '\n', en: '\n' }))], message);
+    const found = readWith([() => explained(joinTexts(terms, LINES))], message);
     return { found, isByLikeness: true, open: [] };
   }
   const rather = isAnswered ? undefined : guidedIn(message, wishRatherGuidedTo);

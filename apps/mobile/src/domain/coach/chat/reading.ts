@@ -161,3 +161,4 @@ export const joinTexts = (
 
 /** "a، b" and "a, b". */
 export const COMMAS: LocalizedText = { ar: '، ', en: ', ' };
+export const LINES: LocalizedText = { ar: '\n', en: '\n' };

@@ -16,12 +16,9 @@ export type AskedFigure =
     }
   | { readonly kind: 'training' | 'comparison' | 'weightChange' | 'weightNow' | 'weightGoal' }
   /** Out of the plan, or of when and how long somebody trained. */
-  | { readonly kind: HeardFigure }
+  | { readonly kind: 'loads' | 'restDay' | 'left' | 'since' | 'burned' }
   | { readonly kind: 'loadToCome'; readonly exerciseIds: readonly string[] }
   | { readonly kind: 'changedLoads' };
-
-/** Those that the learner knows by their examples. */
-export type HeardFigure = 'loads' | 'restDay' | 'left' | 'since' | 'burned';
 
 /** "كام" stands before or after what it counts. */
 const HOW_MANY = '(?:كام|كم|قد ايه|اد ايه|قديش|شقد|ايش قد)';
@@ -87,19 +84,20 @@ const LEFT_TO_DO =
 /** What one ate stands in the diary. */
 const EATEN = /protein|calories(?! (?:did|have) i burn)|carbs|بروتين|(?<!حرقت |حارق )سعر|كارب/;
 
-const HEARD: Readonly<Record<string, HeardFigure>> = {
-  'number:loads': 'loads',
-  'number:restday': 'restDay',
-  'number:left': 'left',
-  'number:since': 'since',
-  'number:burned': 'burned',
+/** Those that are known by their examples alone. */
+export const HEARD_FIGURES: Readonly<Record<string, AskedFigure>> = {
+  'number:loads': { kind: 'loads' },
+  'number:restday': { kind: 'restDay' },
+  'number:left': { kind: 'left' },
+  'number:since': { kind: 'since' },
+  'number:burned': { kind: 'burned' },
 };
 const SURELY = { score: -0.3, lead: 0.2 };
 
 export function askedFigureIn(clause: string): AskedFigure | undefined {
   const { wish, score, lead } = likeliestWish(clause);
-  const heard = HEARD[wish];
-  if (heard && score >= SURELY.score && lead >= SURELY.lead) return { kind: heard };
+  const heard = HEARD_FIGURES[wish];
+  if (heard && score >= SURELY.score && lead >= SURELY.lead) return heard;
   if (REASON.test(clause) || EATEN.test(clause)) return undefined;
   if (WEIGHT_GOAL.test(clause)) return { kind: 'weightGoal' };
   if (WEIGHT_CHANGE.test(clause)) return { kind: 'weightChange' };

@@ -5,7 +5,7 @@ import { appFoods } from '../../../nutrition/foods/app-foods';
 import { nutritionPrefs } from '../../../nutrition/preferences';
 import { filledText } from '../../lines/filled-text';
 import { anyOf, without } from '../phrases';
-import { joinTexts } from '../reading';
+import { joinTexts, LINES } from '../reading';
 
 /** What a question for a food's calories says beside the food. */
 const ASKING = anyOf(
@@ -28,7 +28,7 @@ export function foodsCompared(state: AppState, question: string, now: string): L
     .map((food) => factsOf(state, food, now))
     .filter((fact) => fact !== undefined);
   const areTwo = told.length === 2 && told[0]?.en !== told[1]?.en;
-  return areTwo ? joinTexts(told, { ar: '\n', en: '\n' }) : undefined;
+  return areTwo ? joinTexts(told, LINES) : undefined;
 }
 
 /** "White or brown bread": the kind alone names no food. */

@@ -28,8 +28,8 @@ const STATE: AppState = {
   bodyweights: [{ id: 'first', date: daysAgo(2), kg: 80 }],
 };
 
-const answerTo = (message: string) =>
-  answerOnPhone(STATE, { message, now: NOW, forCloud: false })?.reply.en ??
+const answerTo = (message: string, state = STATE) =>
+  answerOnPhone(state, { message, now: NOW, forCloud: false })?.reply.en ??
   expect.fail(`no answer: "${message}"`);
 
 afterAll(() => setPlanBundleCache(EMPTY_PLAN_CACHE));
@@ -46,14 +46,23 @@ test.each([
     'انا بتمرن من امتى هنا',
     /^You logged your first workout here on .*, 2 weeks ago\. Since then: 2 workouts\.$/,
   ],
-  ['حرقت كام في تمرين امبارح', /^Yesterday: 60 minutes of training, which burns about 280 kcal\./],
+  ['حرقت كام في تمرين امبارح', /^Yesterday: 60 minutes of training, which burns about 400 kcal\./],
   ['متى اسبوع التخفيف الجاي', /^No lighter week is set right now\./],
 ])('answers "%s" out of the plan and the log', (question, answer) => {
   planFromToday(WORKOUT_DAY, REST_DAY, WORKOUT_DAY);
   expect(answerTo(question)).toMatch(answer);
 });
 
-it('says what is missing where there is no plan yet', () => {
-  setPlanBundleCache(EMPTY_PLAN_CACHE);
-  expect(answerTo('el rest day emta')).toMatch(/^Your plan isn't on this phone yet/);
+it('counts no days since a first workout that was today', () => {
+  expect(answerTo('انا بتمرن من امتى هنا', { ...STATE, sessions: [workout(0)] })).toBe(
+    'You logged your first workout here today.',
+  );
 });
+
+it.each(['el rest day emta', 'فاضل كام تمرين الاسبوع ده'])(
+  'says to "%s" that there is no plan yet',
+  (question) => {
+    setPlanBundleCache(EMPTY_PLAN_CACHE);
+    expect(answerTo(question)).toMatch(/^Your plan isn't on this phone yet/);
+  },
+);

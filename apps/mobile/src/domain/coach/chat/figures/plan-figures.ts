@@ -19,12 +19,13 @@ import type { AppState } from '../../../../state/app-state';
 import { activeWorkout } from '../../../basics/log/active-workout';
 import { planOfDay } from '../../../training/plans/logged-loads';
 import { nextWorkoutForecast } from '../../../training/plans/next-workout';
+import { isPlanNeeded } from '../../../training/plans/plan-needed';
 import { planForState } from '../../../training/plans/todays-plan';
 import { blockSummary, blockTitle } from '../../../training/session-plan/block-summary';
 import { dayLabel } from '../../lines/day-label';
 import { filledText } from '../../lines/filled-text';
 import { nameOf } from '../exercise-texts';
-import { COMMAS, joinTexts } from '../reading';
+import { COMMAS, joinTexts, LINES } from '../reading';
 
 /** A planned workout, with its loads as they are on its day. */
 export type ComingWorkout = { readonly at: string; readonly plan: SessionPlan };
@@ -99,8 +100,8 @@ export function nextRestDay(state: AppState, now: string): LocalizedText | undef
   return undefined;
 }
 
-/** The workouts that are still to come until Sunday. */
-export function leftThisWeek(state: AppState, now: string): LocalizedText {
+/** The workouts that are still to come until Sunday; undefined where there is no plan to tell. */
+export function leftThisWeek(state: AppState, now: string): LocalizedText | undefined {
   const untilSunday = (7 - weekdayOf(localDay(now, state.timezone))) % 7;
   const left = Array.from({ length: untilSunday + 1 }, (_, inDays) => plannedOn(state, now, inDays));
   const days = left.flatMap((coming) =>
@@ -108,7 +109,8 @@ export function leftThisWeek(state: AppState, now: string): LocalizedText {
       ? [filledText(DAY_AND_TITLE, { day: namedDay(coming.at, state, now), title: coming.plan.title })]
       : [],
   );
-  return days.length > 0 ? filledText(LEFT, { days: joinTexts(days, COMMAS) }) : NONE_LEFT;
+  if (days.length > 0) return filledText(LEFT, { days: joinTexts(days, COMMAS) });
+  return isPlanNeeded(planForState(state, now)) ? undefined : NONE_LEFT;
 }
 
 function inWords(
@@ -199,7 +201,6 @@ function doseOf(block: PlanBlock, { unit }: AppState): LocalizedText {
   return { ar: inLanguage('ar-EG', 'ar'), en: inLanguage('en', 'en') };
 }
 
-const LINES: LocalizedText = { ar: '\n', en: '\n' };
 const TODAY: LocalizedText = { ar: 'النهارده', en: 'today' };
 const TOMORROW: LocalizedText = { ar: 'بكرة', en: 'tomorrow' };
 const NEXT: LocalizedText = {

@@ -1,10 +1,10 @@
 import { daysBetween, type LocalizedText, localDay, type MuscleId, type SetEvent } from '@velmo/contracts';
 import { directMuscles, exerciseById, muscleText } from '@velmo/exercise-catalog';
-import { LIFTING_SESSION_MET } from '@velmo/nutrition';
 import { asWritten, countedText, latestSetEvents, loadToKg, textList } from '@velmo/training-engine';
 import type { AppState } from '../../../../state/app-state';
 import { latestBodyweightKg } from '../../../person/body/bodyweight';
 import { LOADABLE } from '../../../progress/history/exercise-history';
+import { estimatedWorkoutCalories } from '../../../progress/history/session-figures';
 import { type SessionSummary, sessionSummaries } from '../../../progress/history/session-summaries';
 import { bestSetOf } from '../../../progress/strength/best-set';
 import { dateLabel } from '../../lines/day-label';
@@ -121,6 +121,7 @@ export function trainingSince(state: AppState, now: string): LocalizedText {
   if (!first) return filledText(NO_WORKOUTS, { period: EVER.name });
   const day = localDay(first.session.startedAt, state.timezone);
   const days = daysBetween(day, localDay(now, state.timezone));
+  if (days === 0) return SINCE_TODAY;
   const weeks = Math.floor(days / 7);
   return filledText(SINCE, {
     date: dateLabel(day),
@@ -129,16 +130,19 @@ export function trainingSince(state: AppState, now: string): LocalizedText {
   });
 }
 
-/** About what workouts burn, as the food targets reckon it; pauses between the sets included. */
+/** About what workouts burn: the middle of the estimate, as the progress page tells it. */
 export function burnedIn(state: AppState, period: Period, now: string): LocalizedText {
   const weightKg = latestBodyweightKg(state);
-  const minutes = sessionSummaries(state, now)
-    .filter(({ session }) => isWithin(localDay(session.startedAt, state.timezone), period))
-    .reduce((sum, workout) => sum + (workout.minutes ?? 0), 0);
+  const workouts = sessionSummaries(state, now).filter(({ session }) =>
+    isWithin(localDay(session.startedAt, state.timezone), period),
+  );
+  const minutes = workouts.reduce((sum, workout) => sum + (workout.minutes ?? 0), 0);
   if (minutes === 0) return joinTexts([filledText(NO_WORKOUTS, { period: period.name }), BURNED_AN_HOUR]);
-  if (weightKg === null) return BURNED_AN_HOUR;
-  // With what one burns at rest, as watches count it too.
-  const kcal = (LIFTING_SESSION_MET * weightKg * minutes) / 60;
+  const kcal = workouts.reduce((sum, workout) => {
+    const [fewest, most] = estimatedWorkoutCalories(workout.minutes, weightKg) ?? [0, 0];
+    return sum + (fewest + most) / 2;
+  }, 0);
+  if (kcal === 0) return BURNED_AN_HOUR;
   return filledText(BURNED, {
     period: period.name,
     time: countedText(Math.round(minutes), 'minutes'),
@@ -190,6 +194,10 @@ const NO_WORKOUTS: LocalizedText = {
 const SINCE: LocalizedText = {
   ar: 'أول تمرين سجّلته هنا كان {date}، يعني من {ago}. ومن ساعتها: {workouts}.',
   en: 'You logged your first workout here on {date}, {ago} ago. Since then: {workouts}.',
+};
+const SINCE_TODAY: LocalizedText = {
+  ar: 'أول تمرين سجّلته هنا كان النهارده.',
+  en: 'You logged your first workout here today.',
 };
 const BURNED: LocalizedText = {
   ar: '{period}: تمارينك خدت {time}، يعني حوالي {kcal} سعرة. ده تقدير، وهدفك حاسبها، فمش لازم تاكل زيادة.',

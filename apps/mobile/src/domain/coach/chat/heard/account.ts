@@ -33,15 +33,21 @@ export function uncounted(resultOf: () => CoachLocalResult, message: Message): r
   return counted.filter(([, number]) => numbers.includes(Number(number)) && !used.has(Number(number)));
 }
 
-function numbersOf(
-  { proposal, hints, settings, actions, engine, swap, explanation, end }: CoachLocalResult,
-  { daysPerWeek, durationMinutes }: Message['profile'],
-): ReadonlySet<number> {
+/** All that a change holds and says, to look for what a message names. */
+function saidBy(result: CoachLocalResult): string {
+  const { proposal, hints, settings, actions, engine, swap, explanation } = result;
   const changes = [proposal?.patch, hints, settings, actions?.actions, actions?.lines, engine, swap];
-  const counted = JSON.stringify([...changes, explanation.en]).replace(TIMES_AND_IDS, ' $1 ');
-  const named = (counted.match(/\d+(?:\.\d+)?/g) ?? []).map(Number);
+  return JSON.stringify([...changes, explanation.en]);
+}
+
+function numbersOf(
+  result: CoachLocalResult,
+  { daysPerWeek, durationMinutes }: Message['profile'],
+  said = saidBy(result),
+): ReadonlySet<number> {
+  const named = (said.replace(TIMES_AND_IDS, ' $1 ').match(/\d+(?:\.\d+)?/g) ?? []).map(Number);
   return new Set(
-    [...named, daysPerWeek, durationMinutes, Number(end)].flatMap((number) => [
+    [...named, daysPerWeek, durationMinutes, Number(result.end)].flatMap((number) => [
       number,
       number / 7,
       number / 30,
@@ -53,12 +59,10 @@ function numbersOf(
 }
 
 function usedOf(result: CoachLocalResult, message: Message): readonly boolean[] {
-  const { proposal, hints, settings, actions, engine, swap, explanation } = result;
-  const changes = [proposal?.patch, hints, settings, actions?.actions, actions?.lines, engine, swap];
-  const said = JSON.stringify([...changes, explanation.en]);
+  const said = saidBy(result);
   const told = normalizeSearch(said);
   const { numbers, weekdays, exercises, names } = namedIn(message);
-  const used = numbersOf(result, message.profile);
+  const used = numbersOf(result, message.profile, said);
   return [
     ...numbers.map((number) => used.has(number)),
     ...(weekdays.length > 0 ? [WEEKDAYS.test(told)] : []),

@@ -21,6 +21,7 @@ import {
   foodWays,
   lessStarch,
   moreOften,
+  NO_PORK,
   ofFoods,
   withoutOneMeat,
 } from './food';
@@ -266,11 +267,7 @@ const WAYS: readonly Way[] = [
   {
     id: 'halal',
     name: { ar: 'أكل حلال', en: 'halal food' },
-    otherwise: () =>
-      told(
-        'خطتك كلها حلال دايماً: لا خنزير ولا كحول.',
-        'All your meals are halal: never pork, never alcohol.',
-      ),
+    otherwise: () => ({ reply: NO_PORK }),
   },
   { id: 'mealsize', name: { ar: 'وجبة أكبر أو أصغر من التانية', en: 'one meal bigger than another' } },
   {

@@ -86,7 +86,7 @@ const WHICH_GOAL = question(
 );
 
 const PORK = /pork|bacon|ham(?!\p{L})|خنزير/u;
-const NO_PORK: LocalizedText = {
+export const NO_PORK: LocalizedText = {
   ar: 'خطتك كلها حلال دايماً: لا خنزير ولا كحول.',
   en: 'All your meals are halal: never pork, never alcohol.',
 };

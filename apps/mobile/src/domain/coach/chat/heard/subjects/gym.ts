@@ -61,9 +61,9 @@ export const GYM = [
     needs: 'kit',
     isTold: true,
     does({ kit }, { text, context }) {
-      // "The gym has a rower and a rack" names what is there.
       // "Something without a machine" misses none.
       if (NO_MACHINE.test(text) && equipmentIn(text).length === 0) return undefined;
+      // "The gym has a rower and a rack" names what is there.
       if (HAS.test(text) && !LACKS.test(text)) return kit.length > 0 ? nowThere(kit) : undefined;
       const place = placeWith('equipment');
       if (place && ONE_WEIGHT.test(text)) return foundAt(place, LOADS_THERE);

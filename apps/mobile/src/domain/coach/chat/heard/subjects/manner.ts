@@ -445,9 +445,9 @@ const KINDS = [
 ] as const;
 const placeOf = (kind: (typeof KINDS)[number][0], text: string): number =>
   text.search(KINDS.find(([name]) => name === kind)?.[1] ?? /$/);
-/** "Only machines", "no free weights". */
 /** "Only machines and dumbbells" keeps the free weights. */
 const HAS_DUMBBELLS = /dumb ?bell|دا?مبل/;
+/** "Only machines", "no free weights". */
 const ONLY_ONE_KIND = new RegExp(
   `(?<!\\p{L})(?:only|nothing but|exclusively|فقط|بس|حصرا)(?!\\p{L})|(?<!\\p{L})(?:no|without|zero|من غير|بدون|بلا|دون) (?:any )?(?:${KINDS.map(([, words]) => words.source).join('|')})`,
   'u',

@@ -6,23 +6,18 @@ import { filledText } from '../../../lines/filled-text';
 import { exercisesIn } from '../../exercise-names';
 import { hasNickname } from '../../exercise-nicknames';
 import { nameOf } from '../../exercise-texts';
-import { type AskedFigure, askedFigureIn } from '../../figures/asked-figure';
+import { type AskedFigure, askedFigureIn, HEARD_FIGURES } from '../../figures/asked-figure';
 import { isQuestion } from '../../questions';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { explained, UNDO_IS_BELOW } from '../../readers/questions';
-import type { Message } from '../../reading';
-import { COMMAS, joinTexts } from '../../reading';
+import { COMMAS, joinTexts, LINES, type Message } from '../../reading';
 import { type Done, wish } from '../wish';
 
 const FIGURES: Readonly<Record<string, AskedFigure>> = {
   'number:workouts': { kind: 'training' },
   'number:lastlift': { kind: 'training' },
   'number:weight': { kind: 'weightChange' },
-  'number:loads': { kind: 'loads' },
-  'number:restday': { kind: 'restDay' },
-  'number:left': { kind: 'left' },
-  'number:since': { kind: 'since' },
-  'number:burned': { kind: 'burned' },
+  ...HEARD_FIGURES,
 };
 
 const SETS_A_TARGET =
@@ -107,7 +102,7 @@ export const QUESTIONS = [
     uses: ['when', 'change'],
     does(_, { context }) {
       const lines = context.weeklyReview?.() ?? [];
-      return lines.length > 0 ? explained(joinTexts(lines, { ar: '\n', en: '\n' })) : undefined;
+      return lines.length > 0 ? explained(joinTexts(lines, LINES)) : undefined;
     },
   }),
   wish({

@@ -8,7 +8,7 @@ import { foundAt, placeWith } from '../../readers/app-places';
 import { reasonIn, replaced, stepsTowards } from '../../readers/exercise-trouble';
 import { formulaBecomes } from '../../readers/formula';
 import { explained } from '../../readers/questions';
-import { joinTexts, type Message } from '../../reading';
+import { joinTexts, LINES, type Message } from '../../reading';
 import { ASKS_WHICH, THIS_EXERCISE } from '../../this-exercise';
 import type { Details } from '../details';
 import { type Done, wish } from '../wish';
@@ -135,9 +135,7 @@ export const TROUBLE = [
       const { context, text } = message;
       if (exercises.length > 0 || context.currentExerciseId !== undefined) return loadsOf(exercises, message);
       const changed = context.figure?.({ kind: 'changedLoads' }, text);
-      return explained(
-        changed ? joinTexts([WHY_LOADS_CHANGE, changed], { ar: '\n', en: '\n' }) : WHY_LOADS_CHANGE,
-      );
+      return explained(changed ? joinTexts([WHY_LOADS_CHANGE, changed], LINES) : WHY_LOADS_CHANGE);
     },
   }),
   wish({
