@@ -81,7 +81,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Kivo shows you the app; it takes a minute': 'يأخذك كيفو في جولة داخل التطبيق في دقيقة',
   'Show tips again': 'أظهر النصائح مجددًا',
   'Tips you dismissed show once more': 'تظهر من جديد النصائح التي أغلقتها',
-  'Says the next weight and when rest ends': 'يذكر الوزن التالي وانتهاء الراحة',
+  'Says the next weight and when rest ends': 'يخبرك بالوزن التالي وبانتهاء الراحة',
   'You feel that the set is saved, without looking': 'تعرف أن المجموعة حُفظت دون أن تنظر إلى الشاشة',
   'Your gym, home and equipment': 'ناديك وبيتك وأجهزتك',
   'They pause when your rest ends • a reminder if you rest too long':
@@ -363,7 +363,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Add items': 'أضف أطعمة',
   'Photos stay on your phone unless you have the AI analyse them. Your first one is the starting point.':
     'تبقى صورك على هاتفك، ما لم توافق على أن يحلّلها الذكاء الاصطناعي. أول صورة هي نقطة البداية.',
-  'Pick a template': 'اختر قالبًا جاهزًا',
+  'Pick a ready-made list': 'اختر قائمة جاهزة',
   'Choose a file': 'اختر ملفًا',
   'How do you feel?': 'كيف حال جسمك؟',
   'Tap “Why this?” to see why Kivo picked this workout.':
@@ -425,7 +425,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'سعراتك وبروتينك في اليوم، محسوبة أو كما تحددها',
   'Which muscles have rested and which are still tired': 'أي العضلات ارتاحت وأيها ما زال متعبًا',
   'Your weight and its trend, and your goal with its date': 'وزنك واتجاهه، وهدفك وموعده',
-  'Your best lifts, and your level': 'أفضل أرقامك في كل تمرين، ومستواك',
+  'Your best lifts and your strength rank': 'أفضل أرقامك في كل تمرين، ورتبتك في القوة',
   'Every workout you did; you can correct its numbers': 'كل تمرين أديته، ويمكنك تصحيح أرقامه',
   'Your goals, your badges and your streak': 'أهدافك وأوسمتك، وأسابيع التزامك المتتالية',
   'How steadily you train, compared with others in your country and the world':

@@ -55,7 +55,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Your health comes first. Training waits until a doctor says it's okay.":
     'صحتك أولًا. والتمرين ينتظر حتى يطمئنك طبيب.',
   'No friends yet. Add a friend by username or scan their QR.':
-    'لا أصدقاء بعد. أضف صديقًا باسم المستخدم أو صوّر رمز QR من هاتفه.',
+    'لم تضف أصدقاء بعد. أضف صديقًا باسم المستخدم أو صوّر رمز QR من هاتفه.',
   'The board is optional. Join under a nickname; others only see how many days you train.':
     'الترتيب اختياري. انضم باسم مستعار؛ ولا يظهر إلا عدد أيام تمرينك.',
   'Photo log': 'سجّل بالصورة',

@@ -215,7 +215,7 @@ export const EMPTY_STATES = Object.freeze({
       ar: 'علّم على الأجهزة اللي في مكان تمرينك، وهنختارلك تمارين عليها.',
       en: "Mark the equipment where you train, and we'll pick exercises that fit.",
     },
-    primary: { ar: 'اختار قالب جاهز', en: 'Pick a template' },
+    primary: { ar: 'اختار قايمة جاهزة', en: 'Pick a ready-made list' },
     secondary: { ar: 'علّم عليها بنفسك', en: 'Mark it yourself' },
   },
   inbox: {
