@@ -306,7 +306,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Exactly what they get:': 'ما سيصله بالضبط:',
   'Preparing the file…': 'نجهّز الملف…',
   'Finds your first weights from a few sets': 'يضبط أوزان البداية من بضع مجموعات',
-  'Wear OS • title, next and rest only': 'على Wear OS • الاسم والتالي والراحة فقط',
+  'Wear OS • workout name, next exercise and rest timer only':
+    'على Wear OS • اسم التمرين والحركة التالية ومؤقت الراحة فقط',
   'Kinds, time and quiet hours': 'الأنواع والموعد وساعات الهدوء',
   'Invite code from your trainer': 'رمز دعوة مدربك',
   'Connected • last reading {when}': 'متصل • آخر قراءة {when}',

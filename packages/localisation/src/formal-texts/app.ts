@@ -76,12 +76,12 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   yesterday: 'أمس',
   'Gym terms from your country': 'مصطلحات التمرين في بلدك',
   'Also show English exercise names': 'إظهار أسماء التمارين بالإنجليزية أيضًا',
-  'Sets foods, currency and gym names': 'يحدد الأطعمة والعملة وأسماء التمارين',
+  'Decides your foods, currency and gym terms': 'يحدد الأطعمة والعملة ومصطلحات التمرين',
   'Dark, light or same as the phone': 'داكن أو فاتح أو كما في الهاتف',
   'Kivo shows you the app; it takes a minute': 'يأخذك كيفو في جولة داخل التطبيق في دقيقة',
   'Show tips again': 'أظهر النصائح مجددًا',
   'Tips you dismissed show once more': 'تظهر من جديد النصائح التي أغلقتها',
-  'Says the next weight and when rest ends': 'يذكر الوزن التالي وانتهاء الراحة',
+  'Says the next weight and when rest ends': 'يخبرك بالوزن التالي وبانتهاء الراحة',
   'You feel that the set is saved, without looking': 'تعرف أن المجموعة حُفظت دون أن تنظر إلى الشاشة',
   'Your gym, home and equipment': 'ناديك وبيتك وأجهزتك',
   'They pause when your rest ends • a reminder if you rest too long':
@@ -92,7 +92,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Milk, egg, wheat, sesame, nuts…': 'حليب، بيض، قمح، سمسم، مكسرات…',
   'Health data': 'البيانات الصحية',
   'Sync now': 'زامن الآن',
-  'We learn why it crashed, without personal data': 'نعرف سبب التعطل، دون بيانات شخصية',
+  'Tells us why the app crashed, without personal data': 'نعرف سبب التعطل، دون بيانات شخصية',
   'Export your data from this phone': 'صدّر بياناتك من الهاتف',
   'A file with your workouts, food and measurements': 'ملف يضم تمارينك وطعامك وقياساتك',
   'Who made the art and exercise data': 'من أعدّ الرسومات وبيانات التمارين',
@@ -268,7 +268,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'يظهر في أسئلة اليوم. نعدّل تمرين اليوم حسب الأعراض فقط، دون توقعات. تُرسل إجاباتك إلى خادمنا عندما نجهّز خطتك، ولا تصل إلى أحد غيرنا.',
   'He stays still with Reduce Motion, and you can hide him': 'يثبت مع «تقليل الحركة»، ويمكنك إخفاؤه',
   'A separate mode • never changes your plan': 'وضع مستقل • لا يغيّر خطتك أبدًا',
-  'Anonymous stats • never your notes or photos': 'إحصاءات دون اسم • لا تشمل ملاحظاتك وصورك أبدًا',
+  'Anonymous stats • never your notes or photos': 'إحصاءات دون اسمك • لا تشمل ملاحظاتك ولا صورك أبدًا',
   'What you agree to when you use Velmo': 'ما توافق عليه عند استخدام فيلمو',
   'On this phone only • logged meals stay': 'على هذا الهاتف فقط • تبقى وجباتك كما هي',
   'In the daily check-in • goes to our server when we prepare your plan, and to nobody else':
@@ -283,13 +283,13 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'هذا الألم يحتاج إلى طبيب يفحصه. لم أغيّر شيئًا في برنامجك.',
   "Set a goal for a lift or a muscle, and we'll track it every week.":
     'حدّد هدفًا لتمرين أو لعضلة، وسنتابعه معك كل أسبوع.',
-  'Start with a small one: 12 training days in 30, for example.':
+  'Start with a small challenge: 12 training days in 30, for example.':
     'ابدأ بتحدٍّ صغير: ١٢ يوم تمرين في ٣٠ يومًا مثلًا.',
   'Save a meal you eat often and log it in one tap.': 'احفظ وجبة تأكلها باستمرار، وسجّلها بضغطة واحدة.',
   'The map gets its colours with your first workout; until then everything is grey.':
     'تتلون الخريطة بعد أول تمرين، وقبله تكون كلها رمادية.',
-  "Mark the equipment at your place, and we'll pick exercises that fit.":
-    'حدّد الأجهزة الموجودة في مكانك، وسنختار لك تمارين تناسبها.',
+  "Mark the equipment where you train, and we'll pick exercises that fit.":
+    'حدّد الأجهزة الموجودة حيث تتمرن، وسنختار لك تمارين تناسبها.',
   "Coming from another app? Upload a CSV file and we'll sort it out.":
     'سجلك في تطبيق آخر؟ ارفع ملف CSV وسنرتبه.',
   'This mode is optional and separate. It never affects your plan.':
@@ -310,8 +310,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Your first finished workout will show here with all its sets.': 'سيظهر هنا أول تمرين تنهيه بكل مجموعاته.',
   'Log bench, squat or deadlift (1–10 reps) to see your rank.':
     'سجّل بنش أو سكوات أو ديدلفت (١–١٠ تكرارات) لترى رتبتك.',
-  'You need an account to find friends. Your training stays on your phone.':
-    'تحتاج إلى حساب لتجد أصدقاءك. يبقى تمرينك على هاتفك.',
+  'You need an account to find friends. Your training log stays as it is.':
+    'تحتاج إلى حساب لتجد أصدقاءك. ويبقى سجل تمارينك كما هو.',
   "Send “Gym?” to your friends and see who's coming.": 'أرسل «نتمرن؟» إلى أصدقائك وانظر من سيأتي.',
   "Tell me what's at home and I'll suggest recipes.": 'أخبرني بما لديك في البيت، وسأقترح عليك وصفات.',
   'Smart replies need the internet. Explanations and simple changes still work.':
@@ -323,7 +323,10 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Finish your first workout': 'أنهِ أول تمرين',
   'Beast mode! {value1} in a row.': 'أحسنت! {value1} على التوالي.',
   "Good morning{value1}! Ready for today's workout?": 'صباح الخير{value1}! هل نبدأ تمرين اليوم؟',
-  'Good morning{value1}! Just start with the first set. The rest will follow.':
+  "Take your time with each move. I'm with you.": 'أدِّ كل حركة على مهل. أنا معك.',
+  'Good morning{value1}! Take your time with each move today.':
+    'صباح الخير{value1}! أدِّ كل حركة على مهل اليوم.',
+  'Good morning{value1}! Just start with the first set. The others will follow.':
     'صباح الخير{value1}! ابدأ بالمجموعة الأولى فقط، وسيأتي الباقي وحده.',
   'Good morning{value1}! Your workout is ready when you are.': 'صباح الخير{value1}! تمرينك جاهز متى أردت.',
   "Good morning{value1}! Short on time? Tell me, and I'll shorten your workout.":
@@ -353,13 +356,14 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Rest helps your muscles grow. If you feel good, we can make you a workout for the muscles that have recovered.':
     'تساعد الراحة عضلاتك على النمو. وإن كنت تشعر بالنشاط، فيمكننا تجهيز تمرين للعضلات التي ارتاحت.',
   'Finished setup': 'اكتمل الإعداد',
-  'Choose a comparison table to see your strength rank.': 'اختر جدول المقارنة لتظهر رتبة القوة.',
+  'Choose a comparison table to see your strength rank.': 'اختر جدول المقارنة لترى رتبتك في القوة.',
   "See today's workout": 'اعرض تمرين اليوم',
   'Set a weight goal': 'حدّد هدفًا للوزن',
   'Set a goal': 'حدّد هدفًا',
   'Add items': 'أضف أطعمة',
-  'These colours?': 'ما معنى هذه الألوان؟',
-  'Pick a template': 'اختر قالبًا جاهزًا',
+  'Photos stay on your phone unless you have the AI analyse them. Your first one is the starting point.':
+    'تبقى صورك على هاتفك، ما لم توافق على أن يحلّلها الذكاء الاصطناعي. أول صورة هي نقطة البداية.',
+  'Pick a ready-made list': 'اختر قائمة جاهزة',
   'Choose a file': 'اختر ملفًا',
   'How do you feel?': 'كيف حال جسمك؟',
   'Tap “Why this?” to see why Kivo picked this workout.':
@@ -374,7 +378,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Trap/hex bars are usually 20–30 kg.': 'يزن البار السداسي غالبًا ٢٠–٣٠ كجم.',
   'Safety squat bars are usually 25–30 kg.': 'يزن بار الأمان غالبًا ٢٥–٣٠ كجم.',
   'Preferred exercises (picked more often): {value1}': 'تمارين مفضلة (تظهر أكثر): {value1}',
-  '{value1} of consistency! Keep it going at your pace.': '{value1} من الالتزام! أكمل على راحتك.',
+  '{value1} of consistency! Keep it going at your pace.': '{value1} من الالتزام! واصل بالوتيرة التي تناسبك.',
   '{word} volume': 'الحجم ({word})',
   'stage {before} done': 'انتهت المرحلة {before}',
   "Your reply wasn't sent. Try again.": 'لم يُرسل ردك. حاول مجددًا.',
@@ -407,7 +411,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'A few sets that find your first weights': 'مجموعات قليلة تحدد أوزان البداية',
   'Bring in your old workouts from another app': 'انقل تمارينك السابقة من تطبيق آخر',
   'Exercises for the pelvic floor, separate from your plan': 'تمارين لقاع الحوض، مستقلة عن خطتك',
-  'Find a food and log it, or make one of your own': 'ابحث عن طعام وسجّله، أو أضف طعامًا خاصًا بك',
+  'Find a food and log it, or add one of your own': 'ابحث عن طعام وسجّله، أو أضف طعامًا خاصًا بك',
   'Take a photo of your plate and AI estimates its calories': 'صوّر طبقك ليقدّر الذكاء الاصطناعي سعراته',
   'Scan a barcode or a label to log the food': 'صوّر الباركود أو ملصق العبوة لتسجّل الطعام',
   'Log just the calories, without looking for the food': 'سجّل السعرات فقط، دون البحث عن الطعام',
@@ -421,7 +425,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'سعراتك وبروتينك في اليوم، محسوبة أو كما تحددها',
   'Which muscles have rested and which are still tired': 'أي العضلات ارتاحت وأيها ما زال متعبًا',
   'Your weight and its trend, and your goal with its date': 'وزنك واتجاهه، وهدفك وموعده',
-  'Your best lifts, and your level': 'أفضل أرقامك في كل تمرين، ومستواك',
+  'Your best lifts and your strength rank': 'أفضل أرقامك في كل تمرين، ورتبتك في القوة',
   'Every workout you did; you can correct its numbers': 'كل تمرين أديته، ويمكنك تصحيح أرقامه',
   'Your goals, your badges and your streak': 'أهدافك وأوسمتك، وأسابيع التزامك المتتالية',
   'How steadily you train, compared with others in your country and the world':

@@ -68,7 +68,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'بعد حذف طعام يظهر «تراجع» لبضع ثوانٍ فقط. إن اختفى فسجّل الطعام من جديد هنا: {value1}.',
   'Yes, you can train on a rest day if you feel rested. Choose “Kivo builds one” here: {value1}.':
     'نعم، يمكنك التمرن في يوم راحة إن كنت نشيطًا. اختر «يجهّز لك كيفو تمرينًا» هنا: {value1}.',
-  'Gentle exercises for what hurts; your plan goes easy on it too':
+  'Gentle exercises for the part that hurts; your plan is gentler on it too':
     'تمارين هادئة للموضع الذي يؤلمك، وتراعيه خطتك أيضًا',
   'Say what you have at home, and see what to make from it': 'اذكر ما لديك في البيت، واعرف ما يمكنك طبخه منه',
   'The vitamins and supplements you take, and when': 'الفيتامينات والمكملات التي تتناولها ومواعيدها',
@@ -145,7 +145,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'For stalled lifts: one heavy day and one day with more reps each week.':
     'للرفعات المتوقفة عن التقدم: يوم بأوزان أثقل ويوم بتكرارات أكثر كل أسبوع.',
   'I want heavy and light days': 'أريد أيامًا ثقيلة وأيامًا خفيفة',
-  'Make my meal plan higher in protein': 'اجعل خطة وجباتي أعلى بروتينًا',
+  'Make my meal plan higher in protein': 'زِد البروتين في خطة وجباتي',
   'Several lifts stalled? Check your recovery': 'توقف تقدم عدة رفعات؟ راجع الاستشفاء',
   'You have logged 1 workout so far.': 'سجّلت تمرينًا واحدًا حتى الآن.',
   'You have logged {value1} workouts so far.': 'عدد تمارينك المسجّلة حتى الآن: {value1}.',
@@ -198,10 +198,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Several lifts stalled: try training blocks': 'توقف تقدم عدة رفعات: جرّب مراحل التمرين',
   "Every few weeks your reps and sets change, with a lighter week in between. You'll see the plan before you confirm.":
     'تتغير تكراراتك ومجموعاتك كل بضعة أسابيع، وبينها أسبوع تخفيف. سترى الخطة قبل أن توافق.',
-  'Plan my next block': 'خطط مرحلتي القادمة',
+  'Plan my next block': 'خطّط لمرحلتي القادمة',
   'Fit the plan to what you actually do?': 'هل نضبط الخطة على ما تفعله فعلًا؟',
   'Preview the change': 'عاين التعديل',
-  'Fit my plan to what I actually do': 'اضبط خطتي من جديد',
+  'Fit my plan to what I actually do': 'اضبط خطتي على ما أفعله فعلًا',
   '. Open Physique check-in for the details or a new check-in.':
     '. افتح «صور المتابعة» للتفاصيل أو لمتابعة جديدة.',
   'Take 3 photos (front, side, back) in Physique check-in; AI points out the muscles that need work and compares next time.':
@@ -1174,7 +1174,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A rep-max test day (6+ reps, stopped short of failure)':
     'يوم لاختبار التكرارات (٦ أو أكثر، والتوقف قبل الفشل)',
   'Max test: a rep set instead of a single': 'الاختبار: مجموعة تكرارات بدلًا من تكرار واحد',
-  'Give your {value1} more work: a two-week focus.': 'درّب {value1} أكثر: تركيز لمدة أسبوعين.',
+  'Give your {value1} more work for two weeks.': 'درّب {value1} أكثر لمدة أسبوعين.',
   'Extras are part of the workout time (a bit less lifting)':
     'الإضافات داخل وقت التمرين (رفع أثقال أقل قليلًا)',
   'Weighted pull-ups and dips once the bodyweight version is easy':

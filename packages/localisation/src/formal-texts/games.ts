@@ -24,7 +24,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Swipe and play. Offline, at your pace. Your progress stays between sets.':
     'اسحب والعب. دون إنترنت، وعلى مهلك. يبقى تقدمك بين المجموعات.',
   'The game is paused. Your rest countdown keeps going.': 'اللعبة متوقفة. ويستمر العد التنازلي لراحتك.',
-  'Resume whenever you are ready.': 'تابع متى كنت مستعدًا.',
+  'Resume whenever you are ready.': 'تابع حين تكون مستعدًا.',
   'Nice! Puzzle solved': 'أحسنت! حللت اللغز',
   'Each number appears once in every row, column and box. Select a cell, then a number.':
     'يظهر كل رقم مرة واحدة في كل صف وعمود ومربع. اختر خانة ثم رقمًا.',

@@ -9,13 +9,13 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   "A muscle you trained hasn't had direct work in 10 days.":
     'عضلة كنت تمرّنها لم تحظَ بتمرين مباشر منذ ١٠ أيام.',
   'From the one-sided sets you logged.': 'من مجموعات الجانب الواحد التي سجّلتها.',
-  'From the gym hours your friends chose to share.': 'من أوقات النادي التي اختار أصدقاؤك مشاركتها.',
+  'From the gym hours your friends chose to share.': 'من أوقات التمرين التي اختار أصدقاؤك مشاركتها.',
   'The weekly summary you turned on.': 'الملخص الأسبوعي الذي فعّلته.',
-  'The water reminder you turned on.': 'تذكير الماء الذي فعّلته.',
+  'The water reminder you turned on.': 'فعّلت التذكير بشرب الماء.',
   'The weekly encouragement you turned on.': 'التشجيع الأسبوعي الذي فعّلته.',
-  'A gym friend is free': 'صديق من النادي متاح',
+  'A friend is free to train': 'صديق متفرغ للتمرين معك',
   'From the gym hours your friends chose to share (at most once a week).':
-    'من أوقات النادي التي اختار أصدقاؤك مشاركتها (مرة في الأسبوع على الأكثر).',
+    'من أوقات التمرين التي اختار أصدقاؤك مشاركتها (مرة في الأسبوع على الأكثر).',
   "It doesn't have to be your best workout. It just has to happen.":
     'ليس من الضروري أن يكون أفضل تمارينك. المهم أن تتمرن.',
   'Every set you log teaches your plan a little more about you.': 'كل مجموعة تسجّلها تعرّف خطتك بك أكثر.',
@@ -34,9 +34,9 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'From your log: how your lifts are going, and how you feel. You get this at most once in each training block.':
     'من سجلك: تقدّم أوزانك، وإحساسك. يصلك هذا التنبيه مرة على الأكثر في كل مرحلة.',
   'Cardio is behind this week': 'الكارديو متأخر هذا الأسبوع',
-  "Two minutes for you, whenever you're ready.": 'دقيقتان لك، متى كنت مستعدًا.',
-  'Records only compare the same lift, loaded the same way.':
-    'لا نقارن الأرقام القياسية إلا في الرفعة نفسها وبنوع الوزن نفسه.',
+  "Two minutes for you, whenever you're ready.": 'دقيقتان لك، حين تكون مستعدًا.',
+  'We only compare lifts of the same exercise with the same kind of weight.':
+    'لا نقارن أرقامك إلا في التمرين نفسه وبنوع الوزن نفسه.',
   'Workout recorded!': 'سُجّل تمرينك!',
   '{value1} days since your last logged workout. If you feel ready, open Velmo and start again gently.':
     'عدد الأيام منذ آخر تمرين مسجّل: {value1}. إن كنت مستعدًا فافتح فيلمو لتعود بالتدريج.',
@@ -44,7 +44,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'لدينا اقتراح صغير ليتقدم من جديد، ويمكنك التراجع عنه.',
   'A glass or two of water now, and take a bottle to your {value1} workout.':
     'كوب أو كوبان من الماء الآن، وخذ معك زجاجة إلى تمرين الساعة {value1}.',
-  'The water reminder you turned on, before your workout.': 'تذكير الماء الذي فعّلته، قبل تمرينك.',
+  'The water reminder you turned on, before your workout.': 'فعّلت التذكير بشرب الماء، ويأتي قبل تمرينك.',
   'You usually start around {value1} (last {value2} workouts), so this comes 30 minutes before.':
     'تبدأ عادةً نحو الساعة {value1} (بحسب آخر تمارينك، وعددها {value2})، لذلك نذكّرك قبلها بنصف ساعة.',
   'You usually start around {value1} on {value2} (last {value3} workouts), so this comes 30 minutes before.':
@@ -62,8 +62,8 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   Saturdays: 'أيام السبت',
   'You usually start around {value1}, inside your quiet hours, so the reminder comes at your fixed time ({value2}).':
     'تبدأ عادةً نحو الساعة {value1}، وهي ضمن ساعات الهدوء، لذلك نذكّرك في موعدك الثابت ({value2}).',
-  "Reminder time {value1}. After 4 workouts we'll know your usual time.":
-    'موعد التذكير {value1}. بعد ٤ تمارين سنعرف موعدك المعتاد.',
+  "Reminder time: {value1}. After 4 workouts we'll know your usual time.":
+    'موعد التذكير: {value1}. بعد ٤ تمارين سنعرف موعدك المعتاد.',
   'The reminder time you chose ({value1}).': 'موعد التذكير الذي اخترته ({value1}).',
   'The Ramadan training time you chose ({value1}).': 'موعد تمرين رمضان الذي اخترته ({value1}).',
   '{value1} of {value2} cardio minutes so far. A {value3}-minute brisk walk today gets you closer.':
@@ -77,10 +77,10 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '{value1} short nights in a row, so we made today a little easier. If you feel drained, a lighter day or rest is fine.':
     'عدد الليالي المتتالية التي نمت فيها قليلًا: {value1}، لذلك خففنا جهد اليوم قليلًا. إن كنت مرهقًا فلا بأس بيوم خفيف أو راحة.',
   'Very sore today': 'عضلاتك تؤلمك كثيرًا اليوم',
-  "You didn't open the last {value1} of these, so we pause them for {value2}.":
+  "You didn't open the last {value1} of these, so they're paused for {value2}.":
     'لم تفتح آخر التنبيهات من هذا النوع، لذلك أوقفناها مؤقتًا لمدة {value2}.',
   '{value1} is usually free at {value2}, when you train. Send an invite?':
-    '{value1} متاح عادةً الساعة {value2}، في موعد تمرينك. هل ترسل دعوة؟',
+    '{value1} متفرغ عادةً الساعة {value2}، في موعد تمرينك. هل ترسل دعوة؟',
   '{value1} and {value2} are usually free at {value3}, when you train. Send them an invite?':
     '{value1} و{value2} متاحان عادةً الساعة {value3}، في موعد تمرينك. هل ترسل إليهما دعوة؟',
   '{value1} and {value2} and others are usually free at {value3}, when you train. Send them an invite?':
@@ -133,14 +133,14 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Between iftar and suhoor, spread your water: a glass an hour beats a litre at once.':
     'بين الإفطار والسحور وزّع الماء: كوب كل ساعة أفضل من لتر دفعة واحدة.',
   'The water reminder you turned on, after iftar in Ramadan.':
-    'تذكير الماء الذي فعّلته، بعد الإفطار في رمضان.',
+    'فعّلت التذكير بشرب الماء، ويأتي بعد الإفطار في رمضان.',
   'The water reminder you turned on, 90 minutes before your workout.':
-    'تذكير الماء الذي فعّلته، قبل تمرينك بتسعين دقيقة.',
+    'فعّلت التذكير بشرب الماء، ويأتي قبل تمرينك بتسعين دقيقة.',
   'A glass of water now. Hot days and cardio need more.':
     'كوب ماء الآن. في الأيام الحارة ومع الكارديو تحتاج إلى أكثر.',
   'What did you eat today?': 'ماذا أكلت اليوم؟',
-  'Log your meals in a minute or take a photo. Protein makes a difference.':
-    'سجّل وجباتك في دقيقة أو التقط صورة. البروتين يؤثر في نتيجتك.',
+  'Log your meals or take a photo: it takes a minute. Protein makes a difference to your results.':
+    'سجّل وجباتك أو صوّر طبقك، فالأمر يستغرق دقيقة. البروتين يُحدث فرقًا في نتائجك.',
   'The weekly summary you turned on, every Friday.': 'الملخص الأسبوعي الذي فعّلته، كل جمعة.',
   'milk, yogurt, cheese, sardines with bones or molokhia.':
     'الحليب أو الزبادي أو الجبن أو السردين بعظمه أو الملوخية.',
@@ -158,7 +158,6 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Protein is under your target': 'البروتين أقل من هدفك',
   'Muscle left out': 'عضلة مهملة',
   'Left/right differences': 'الفرق بين اليمين واليسار',
-  'A friend is free to train': 'صديق متاح للتمرين معك',
   "Your phone doesn't let us send notifications. Allow them in its settings.":
     'لا يسمح هاتفك لنا بإرسال التنبيهات. اسمح بها من إعداداته.',
   'Paused for now: one a day until you open one.': 'قلّلناها مؤقتًا: تنبيه واحد في اليوم حتى تفتح أحدها.',
@@ -237,8 +236,8 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '{value1} has stalled': 'توقف التقدم في {value1}',
   '{value1} days without direct work for {value2}. Add one exercise for it to your next workout, or make it your focus on the Workout tab.':
     'الأيام دون تمرين مباشر {value2}: {value1}. أضف تمرينًا لهذه العضلة في المرة القادمة، أو ركّز عليها من صفحة التمرين.',
-  'Your {value1} is going up. See your progress and your log.': 'أداؤك يتحسن في {value1}. شاهد تقدمك وسجلك.',
-  '{value1} this week. See your progress and plan the next one.':
+  'Going up: {value1}. See your progress and your log.': 'أداؤك يتحسن في {value1}. شاهد تقدمك وسجلك.',
+  '{value1} this week. See your progress and plan next week.':
     'تمارين هذا الأسبوع: {value1}. اعرض تقدمك واستعد للأسبوع القادم.',
   '{value1} this week. Rest is part of consistency.': 'تمارين هذا الأسبوع: {value1}. الراحة جزء من الالتزام.',
   'Well done! See all your badges.': 'أحسنت! شاهد كل أوسمتك.',

@@ -12,9 +12,9 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Beast mode! Today's workout is done.": 'أحسنت! انتهى تمرين اليوم.',
   "It's late… sleep builds muscle too.": 'تأخر الوقت… النوم يبني العضل أيضًا.',
   'Want to change something in your training? Tell me.': 'هل تريد تغيير شيء في تمرينك؟ أخبرني.',
-  'Just start with the first set. The rest will follow.': 'ابدأ بالمجموعة الأولى فقط، وسيأتي الباقي وحده.',
+  'Just start with the first set. The others will follow.': 'ابدأ بالمجموعة الأولى فقط، وسيأتي الباقي وحده.',
   "Short on time today? Tell me how many minutes you have, and I'll shorten your workout.":
-    'وقتك ضيق اليوم؟ أخبرني كم دقيقة لديك، وسأقصّر التمرين.',
+    'وقتك ضيق اليوم؟ أخبرني كم دقيقة لديك، وسأختصر التمرين.',
   "Your workout is ready when you are. I'm with you.": 'تمرينك جاهز متى شئت. أنا معك.',
   'Does anything hurt today? Tell me before you start.': 'هل يؤلمك شيء اليوم؟ أخبرني قبل أن تبدأ.',
   "Let's keep going! I'm with you to the last set.": 'هيا نواصل! أنا معك حتى آخر مجموعة.',
@@ -48,13 +48,14 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'لا شيء مسجّل اليوم. سجّل وجبة لترى المتبقي من هدفك.',
   "Log only the supplements you take. We don't suggest any without a reason.":
     'سجّل المكملات التي تتناولها فقط. لا نقترح أي مكمل دون سبب.',
-  'Save an exercise order here to reuse it in one tap.': 'احفظ ترتيب تمارينك هنا لتعيد استخدامه بضغطة واحدة.',
+  'Save a list of exercises here to reuse it in one tap.':
+    'احفظ ترتيب تمارينك هنا لتعيد استخدامه بضغطة واحدة.',
   "Your routine stays saved as it is. Today's version fits your recovery, time and the kit at your place: sets may be reduced or a movement left out, and weights come from your log.":
     'يبقى روتينك محفوظًا كما هو. نسخة اليوم تراعي استشفاءك ووقتك وأدوات مكانك: قد تقل المجموعات أو تُستبعد حركة، والأوزان من سجلك.',
   "Your health comes first. Training waits until a doctor says it's okay.":
     'صحتك أولًا. والتمرين ينتظر حتى يطمئنك طبيب.',
   'No friends yet. Add a friend by username or scan their QR.':
-    'لا أصدقاء بعد. أضف صديقًا باسم المستخدم أو صوّر رمز QR من هاتفه.',
+    'لم تضف أصدقاء بعد. أضف صديقًا باسم المستخدم أو صوّر رمز QR من هاتفه.',
   'The board is optional. Join under a nickname; others only see how many days you train.':
     'الترتيب اختياري. انضم باسم مستعار؛ ولا يظهر إلا عدد أيام تمرينك.',
   'Photo log': 'سجّل بالصورة',
@@ -100,7 +101,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'نقسم أقصى وزن متوقع لك على وزن جسمك ونقارنه بجداول قوة منشورة، من البرونز إلى الماس. ليس ترتيبًا بين مستخدمي فيلمو، وأنت تختار الجدول. نحتاج إلى مجموعة من ١ إلى ١٠ تكرارات في السنة الأخيرة.',
   'An estimate from your training and feedback, not a medical test. **Red — Go lighter:** worked recently. **Orange — Somewhat tired:** still recovering. **Amber — Likely ready.** **Grey — No data:** nothing logged on it yet. Reported soreness or pain marks it red for 24 h.':
     'تقدير من تمرينك وإحساسك، وليس قياسًا طبيًا. **أحمر، خفّف التمرين:** عضلة تمرّنت مؤخرًا. **برتقالي، متعب قليلًا:** ما زالت تستشفي. **أصفر، جاهز غالبًا.** **رمادي، لا بيانات:** لم يُسجَّل لها شيء بعد. وأي ألم تسجّله، حتى ألم العضلات بعد التمرين، يجعلها حمراء ٢٤ ساعة.',
-  'It comes from your program and schedule, the muscles that are ready, the equipment at your place and the time you have. Want another one? Change it, or tell Kivo.':
+  'It comes from your program and schedule, the muscles that are ready, the equipment where you train and the time you have. Want another one? Change it, or tell Kivo.':
     'اخترناه من برنامجك ومواعيدك، والعضلات الجاهزة، وأجهزة مكانك، والوقت المتاح لك. هل تريد غيره؟ غيّره، أو أخبر كيفو.',
   'How many clean reps you still had in you. “2 in reserve” means: stop with 2 left. New to training? Start at 3. Not sure? Leave it blank.':
     'عدد التكرارات السليمة التي كنت ما زلت قادرًا عليها. «٢ احتياطي» تعني: توقّف وما زال لديك تكراران. إن كنت مبتدئًا فابدأ بـ٣. لست متأكدًا؟ اتركها فارغة.',
@@ -156,7 +157,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'تحتاج إضافة الأصدقاء إلى حساب، ويمكنك إنشاؤه لاحقًا.\nالترتيب مع الآخرين اختياري ومتوقف حتى تشغّله.',
   'Pick a username so that friends can find you.\nRanking with others is optional and off until you turn it on.':
     'اختر اسم مستخدم ليجدك أصدقاؤك.\nالترتيب مع الآخرين اختياري ومتوقف حتى تشغّله.',
-  'Dietitian review': 'مراجعة اختصاصي التغذية',
+  'Summary for a dietitian': 'ملخص لاختصاصي التغذية',
   'My trainer & dietitian': 'مدربي واختصاصي التغذية',
   'Want a one-minute tour? Just 6 things, and you can stop any time.':
     'هل تريد جولة في التطبيق خلال دقيقة؟ ٦ أشياء فقط، ويمكنك التوقف في أي وقت.',

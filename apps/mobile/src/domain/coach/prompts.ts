@@ -24,11 +24,11 @@ export function focusPrompt({ id, name }: Muscle, length: keyof typeof FOCUS_WEE
 
 const OTHERS = {
   heavyAndLightDays: { ar: 'عايز يوم تقيل ويوم خفيف', en: 'I want heavy and light days' },
-  moreProtein: { ar: 'خلّي خطة الأكل بروتين أكتر', en: 'Make my meal plan higher in protein' },
+  moreProtein: { ar: 'خلّي خطة الأكل فيها بروتين أكتر', en: 'Make my meal plan higher in protein' },
   halfAnHour: { ar: 'خلّي التمرين ٣٠ دقيقة', en: 'Make my workouts 30 minutes' },
   easier: { ar: 'خلّي التمرين أسهل شوية', en: 'Make my workouts a bit easier' },
   nextBlock: { ar: 'خطّط المرحلة الجاية', en: 'Plan my next block' },
-  recalibrate: { ar: 'ظبّط الخطة على تمريني', en: 'Fit my plan to what I actually do' },
+  recalibrate: { ar: 'ظبّط الخطة على اللي بعمله فعلاً', en: 'Fit my plan to what I actually do' },
 } satisfies Record<string, LocalizedText>;
 
 export const promptTo = (kind: keyof typeof OTHERS): CoachPrompt => ({ ...OTHERS[kind], does: { kind } });

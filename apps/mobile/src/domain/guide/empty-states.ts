@@ -57,8 +57,8 @@ export const EMPTY_STATES = Object.freeze({
   bodyPhotos: {
     mood: 'idle',
     body: {
-      ar: 'صورك بتفضل على موبايلك. أول صورة هي نقطة البداية.',
-      en: 'Photos stay on your phone. Your first one is the starting point.',
+      ar: 'صورك بتفضل على موبايلك، إلا لو وافقت إن الـAI يحلّلها. أول صورة هي نقطة البداية.',
+      en: 'Photos stay on your phone unless you have the AI analyse them. Your first one is the starting point.',
     },
     primary: { ar: 'صوّر أول صورة', en: 'Take the first photo' },
   },
@@ -84,7 +84,7 @@ export const EMPTY_STATES = Object.freeze({
     mood: 'wave',
     body: {
       ar: 'ابدأ بتحدي صغير: ١٢ يوم تمرين في ٣٠ يوم مثلاً.',
-      en: 'Start with a small one: 12 training days in 30, for example.',
+      en: 'Start with a small challenge: 12 training days in 30, for example.',
     },
     primary: { ar: 'ابدأ تحدي', en: 'Start a challenge' },
   },
@@ -92,7 +92,7 @@ export const EMPTY_STATES = Object.freeze({
     mood: 'idle',
     body: {
       ar: 'احفظ ترتيب تمارينك هنا عشان ترجعله بدوسة.',
-      en: 'Save an exercise order here to reuse it in one tap.',
+      en: 'Save a list of exercises here to reuse it in one tap.',
     },
     primary: { ar: 'روتين جديد', en: 'New routine' },
     secondary: { ar: 'احفظ تمرين النهارده في روتيناتك', en: "Save today's workout as a routine" },
@@ -109,8 +109,8 @@ export const EMPTY_STATES = Object.freeze({
   friendsSignedOut: {
     mood: 'wave',
     body: {
-      ar: 'عشان تلاقي صحابك محتاج حساب. تمرينك بيفضل على موبايلك.',
-      en: 'You need an account to find friends. Your training stays on your phone.',
+      ar: 'عشان تلاقي صحابك محتاج حساب. سجل تمارينك زي ما هو.',
+      en: 'You need an account to find friends. Your training log stays as it is.',
     },
     primary: { ar: 'اعمل حساب', en: 'Create an account' },
     secondary: { ar: 'بعدين', en: 'Later' },
@@ -189,7 +189,7 @@ export const EMPTY_STATES = Object.freeze({
       en: 'The map gets its colours with your first workout; until then everything is grey.',
     },
     primary: { ar: 'ابدأ تمرين', en: 'Start a workout' },
-    secondary: { ar: 'الألوان دي معناها إيه؟', en: 'These colours?' },
+    secondary: { ar: 'الألوان دي معناها إيه؟', en: 'What do the colours mean?' },
   },
   exerciseSearch: {
     mood: 'think',
@@ -212,10 +212,10 @@ export const EMPTY_STATES = Object.freeze({
   equipment: {
     mood: 'idle',
     body: {
-      ar: 'علّم على الأجهزة اللي في مكانك، وهنختارلك تمارين عليها.',
-      en: "Mark the equipment at your place, and we'll pick exercises that fit.",
+      ar: 'علّم على الأجهزة اللي في مكان تمرينك، وهنختارلك تمارين عليها.',
+      en: "Mark the equipment where you train, and we'll pick exercises that fit.",
     },
-    primary: { ar: 'اختار قالب جاهز', en: 'Pick a template' },
+    primary: { ar: 'اختار قايمة جاهزة', en: 'Pick a ready-made list' },
     secondary: { ar: 'علّم عليها بنفسك', en: 'Mark it yourself' },
   },
   inbox: {

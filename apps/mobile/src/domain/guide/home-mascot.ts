@@ -125,7 +125,7 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
   if (isBack) {
     return greeting(
       'wave',
-      `أهلاً برجوعك${name.ar}! نبدأ بحاجة على قدّك النهارده.`,
+      `أهلاً برجوعك${name.ar}! نبدأ بحاجة تناسبك النهارده.`,
       `Welcome back${name.en}! Let's start with something that fits today.`,
     );
   }
@@ -159,7 +159,7 @@ const WORKOUT_LINES: Lines = [
   CHANGE,
   {
     ar: 'ابدأ بأول مجموعة بس، والباقي هييجي لوحده.',
-    en: 'Just start with the first set. The rest will follow.',
+    en: 'Just start with the first set. The others will follow.',
   },
   {
     ar: 'وقتك ضيّق النهارده؟ قولّي معاك كام دقيقة، وأقصّر التمرين.',
@@ -197,7 +197,7 @@ function morningLine(name: LocalizedText, { day, isInCare }: HomeMoment): Locali
     },
     {
       ar: `صباح الفل${name.ar}! ابدأ بأول مجموعة بس، والباقي هييجي لوحده.`,
-      en: `Good morning${name.en}! Just start with the first set. The rest will follow.`,
+      en: `Good morning${name.en}! Just start with the first set. The others will follow.`,
     },
     {
       ar: `صباح الفل${name.ar}! تمرينك جاهز وقت ما تحب.`,

@@ -97,7 +97,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         title: { ar: 'وضع العناية', en: 'Care mode' },
         about: {
           ar: 'تمارين هادية للمكان اللي بيوجعك، وخطتك بتراعيه',
-          en: 'Gentle exercises for what hurts; your plan goes easy on it too',
+          en: 'Gentle exercises for the part that hurts; your plan is gentler on it too',
         },
         keywords: 'إصابة ألم ضهر ركبة كتف علاج injury pain back knee shoulder rehab',
       },
@@ -114,7 +114,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/fitness-check',
         icon: 'pulse',
         title: SCREENS['fitness-check'].title,
-        about: { ar: 'مجموعات قليلة تظبط أوزان البداية', en: 'A few sets that find your first weights' },
+        about: { ar: 'كام مجموعة تظبط أوزان البداية', en: 'A few sets that find your first weights' },
         keywords: 'اختبار مستوى ضغط عقلة test level push-ups',
       },
       {
@@ -150,8 +150,8 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         icon: 'search',
         title: SCREENS['food-add'].title,
         about: {
-          ar: 'دوّر على أكلة وسجّلها، أو اعمل أكلة خاصة بيك',
-          en: 'Find a food and log it, or make one of your own',
+          ar: 'دوّر على أكلة وسجّلها، أو ضيف أكلة من عندك',
+          en: 'Find a food and log it, or add one of your own',
         },
         keywords: 'دوّر بحث أكل سجل وجبة find search log meal',
       },
@@ -265,7 +265,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'dietitianReview',
         href: '/nutrition-dietitian',
         icon: 'clipboard',
-        title: { ar: 'مراجعة أخصائي التغذية', en: 'Dietitian review' },
+        title: { ar: 'ملخص لأخصائي التغذية', en: 'Summary for a dietitian' },
         about: { ar: 'ملخص أكلك لأخصائي التغذية', en: 'A summary of your food for a dietitian' },
         keywords: 'دكتور مراجعة review doctor',
       },
@@ -325,7 +325,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/progress?tab=strength',
         icon: 'podium',
         title: { ar: 'الرانك والأرقام', en: 'Ranks & records' },
-        about: { ar: 'أحسن أرقامك في كل تمرين، ومستواك', en: 'Your best lifts, and your level' },
+        about: { ar: 'أحسن أرقامك في كل تمرين، ورانك القوة', en: 'Your best lifts and your strength rank' },
         keywords: 'رقم قياسي قوة رانك records strength rank pr',
       },
       {

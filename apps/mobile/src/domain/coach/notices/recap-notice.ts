@@ -57,12 +57,12 @@ function recordTexts({ unit, id, sets }: AppState, sessionId: string, now: strin
   return {
     title: { ar: 'رقم شخصي جديد!', en: 'New personal record!' },
     body: {
-      ar: `${name.ar}: ${interpolateMessage('أقصى وزن متوقع لعدة واحدة من {before} لـ{after}', values, 'ar-EG')} ${unit === 'lb' ? 'رطل' : 'كجم'}.${more.ar}`,
+      ar: `${name.ar}: ${interpolateMessage('أقصى وزن متوقع لعدّة واحدة من {before} لـ{after}', values, 'ar-EG')} ${unit === 'lb' ? 'رطل' : 'كجم'}.${more.ar}`,
       en: `${name.en}: ${interpolateMessage('estimated 1-rep max {before} → {after}', values, 'en')} ${unit}.${more.en}`,
     },
     reason: {
-      ar: 'الرقم بيتقارن بنفس التمرين وبنفس نوع الوزن بس.',
-      en: 'Records only compare the same lift, loaded the same way.',
+      ar: 'بنقارن أرقامك في نفس التمرين وبنفس نوع الوزن بس.',
+      en: 'We only compare lifts of the same exercise with the same kind of weight.',
     },
   };
 }
@@ -86,7 +86,7 @@ function improvementTexts(state: AppState, sessionId: string, now: string): Text
       title: { ar: 'تمرينك اتحسب!', en: 'Workout recorded!' },
       body: {
         ar: `أداؤك بيتحسّن في ${name.ar}. شوف تقدّمك وسجلك.`,
-        en: `Your ${name.en} is going up. See your progress and your log.`,
+        en: `Going up: ${name.en}. See your progress and your log.`,
       },
     }
   );

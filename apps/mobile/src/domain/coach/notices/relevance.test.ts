@@ -105,7 +105,7 @@ describe('a kind that is ignored', () => {
   it('tells in both languages for how long it rests', () => {
     expect(relevanceOf(shown('.....', 'weekly'), later(6)).paused.get('weekly')?.reason).toEqual({
       ar: 'آخر ٥ تنبيهات من النوع ده ما اتفتحوش، فهنريّحك منه ٢٨ يوم.',
-      en: "You didn't open the last 5 of these, so we pause them for 28 days.",
+      en: "You didn't open the last 5 of these, so they're paused for 28 days.",
     });
   });
 });

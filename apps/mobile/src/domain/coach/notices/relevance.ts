@@ -101,7 +101,7 @@ function pauseOf(kind: string, settled: readonly NoticeLogEntry[]): NoticePause 
     untilUtc: new Date(Date.parse(last.atUtc) + pauseDays * MS_PER_DAY).toISOString(),
     reason: {
       ar: `آخر ${pluralMessage(ignoredInARow, IGNORED_NOTICES, 'ar-EG')} من النوع ده ما اتفتحوش، فهنريّحك منه ${countMessage('days', pauseDays, 'ar-EG')}.`,
-      en: `You didn't open the last ${ignoredInARow} of these, so we pause them for ${countMessage('days', pauseDays, 'en')}.`,
+      en: `You didn't open the last ${ignoredInARow} of these, so they're paused for ${countMessage('days', pauseDays, 'en')}.`,
     },
   };
 }

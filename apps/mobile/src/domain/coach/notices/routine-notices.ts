@@ -118,7 +118,7 @@ function foodLogNotice(state: AppState, now: string): TrainingNotice | undefined
     title: { ar: 'أكلت إيه النهارده؟', en: 'What did you eat today?' },
     body: {
       ar: 'سجّل وجباتك في دقيقة، أو صوّر طبقك. البروتين بيفرق في نتيجتك.',
-      en: 'Log your meals in a minute or take a photo. Protein makes a difference.',
+      en: 'Log your meals or take a photo: it takes a minute. Protein makes a difference to your results.',
     },
   };
 }
@@ -157,7 +157,7 @@ function workoutsSoFar(consistency: ConsistencyRecord): LocalizedText {
   const workouts = workoutsOfGoal(consistency);
   return {
     ar: `تمارين الأسبوع ده: ${workouts.ar}. شوف تقدّمك واستعد للأسبوع الجاي.`,
-    en: `${workouts.en} this week. See your progress and plan the next one.`,
+    en: `${workouts.en} this week. See your progress and plan next week.`,
   };
 }
 

@@ -196,7 +196,7 @@ describe('after a workout', () => {
   it('tells of a record, once', () => {
     const recap = found(better, MORNING, 'completed');
     expect(recap?.body).toEqual({
-      ar: 'بنش بار مستوي: أقصى وزن متوقع لعدة واحدة من ٧٦ لـ٨٨٫٧ كجم.',
+      ar: 'بنش بار مستوي: أقصى وزن متوقع لعدّة واحدة من ٧٦ لـ٨٨٫٧ كجم.',
       en: 'Barbell bench press: estimated 1-rep max 76 → 88.7 kg.',
     });
     const trainingNoticeReceipts = { [recap?.id ?? '']: MORNING };
@@ -209,7 +209,7 @@ describe('after a workout', () => {
       // An old best, so that none of them is a record.
       return found(lifeOf([...weeks, { kg: 100, daysAgo: 70 }]), MORNING, 'completed')?.body.en;
     };
-    expect(told(63, 60, 60, 60, 60, 60)).toMatch(/^Your Barbell bench press is going up/);
+    expect(told(63, 60, 60, 60, 60, 60)).toMatch(/^Going up: Barbell bench press/);
     expect(told(63, 63, 60, 60, 60, 60)).toBeUndefined();
     expect(told(60, 60, 60, 60, 60, 60)).toBeUndefined();
   });

@@ -97,8 +97,8 @@ function reasonFor(
   }
   return isSmart
     ? {
-        ar: `ميعاد التذكير ${at.ar}. بعد ٤ تمارين هنعرف ميعادك المعتاد.`,
-        en: `Reminder time ${at.en}. After 4 workouts we'll know your usual time.`,
+        ar: `ميعاد التذكير: ${at.ar}. بعد ٤ تمارين هنعرف ميعادك المعتاد.`,
+        en: `Reminder time: ${at.en}. After 4 workouts we'll know your usual time.`,
       }
     : { ar: `ميعاد التذكير اللي اخترته (${at.ar}).`, en: `The reminder time you chose (${at.en}).` };
 }

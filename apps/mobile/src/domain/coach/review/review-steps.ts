@@ -23,8 +23,8 @@ export function reviewSteps(
   const muscle = MUSCLES.find(({ id }) => id === belowTarget[0]?.muscleId);
   if (muscle) {
     const text = {
-      ar: `زوّد تمرين ${muscle.name.ar}: تركيز أسبوعين.`,
-      en: `Give your ${muscle.name.en.toLowerCase()} more work: a two-week focus.`,
+      ar: `زوّد تمرين ${muscle.name.ar} لمدة أسبوعين.`,
+      en: `Give your ${muscle.name.en.toLowerCase()} more work for two weeks.`,
     };
     steps.push({ text, prompt: focusPrompt(muscle) });
   }

@@ -75,7 +75,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     id: 'region',
     group: 'app',
     title: { ar: 'البلد والتوقيت', en: 'Country & time zone' },
-    subtitle: { ar: 'بيحدد الأكل والعملة وكلام الجيم', en: 'Sets foods, currency and gym names' },
+    subtitle: { ar: 'بيحدد الأكل والعملة وكلام الجيم', en: 'Decides your foods, currency and gym terms' },
     keywords: ['بلد', 'دولة', 'country', 'timezone', 'توقيت', 'ساعة', 'region', 'مصر', 'السعودية'],
   },
   {
@@ -111,7 +111,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     id: 'tips',
     group: 'app',
     title: { ar: 'رجّع النصايح', en: 'Show tips again' },
-    subtitle: { ar: 'النصايح اللي قفلتها هتظهر تاني مرة واحدة', en: 'Tips you dismissed show once more' },
+    subtitle: { ar: 'النصايح اللي قفلتها هتظهر تاني', en: 'Tips you dismissed show once more' },
     keywords: ['نصايح', 'tips', 'hints', 'نصيحة'],
   },
   {
@@ -143,7 +143,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'access',
     title: { ar: 'كابتن كيفو المتحرك', en: 'Animated Coach Kivo' },
     subtitle: {
-      ar: 'بيثبت لو قلّلت الحركة، وتقدر تخفيه',
+      ar: 'بيثبت لو «تقليل الحركة» شغّال، وتقدر تخفيه',
       en: 'He stays still with Reduce Motion, and you can hide him',
     },
     keywords: ['كيفو', 'kivo', 'mascot', 'شخصية', 'animation', 'حركة'],
@@ -279,7 +279,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'health',
     title: { ar: 'بيانات الصحة', en: 'Health data' },
     subtitle: {
-      ar: 'خطوات، وزن، نوم ونبض راحة من الساعة',
+      ar: 'خطوات، وزن، نوم ونبض راحة من ساعتك',
       en: 'Steps, weight, sleep and resting heart rate from your watch',
     },
     keywords: ['صحة', 'health', 'connect', 'apple', 'خطوات', 'steps', 'نوم', 'sleep'],
@@ -288,7 +288,10 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     id: 'watch',
     group: 'health',
     title: { ar: 'اعرض التمرين على ساعتك', en: 'Show the workout on your watch' },
-    subtitle: { ar: 'على Wear OS • الاسم والجاي والراحة بس', en: 'Wear OS • title, next and rest only' },
+    subtitle: {
+      ar: 'على Wear OS • اسم التمرين والحركة الجاية ومؤقت الراحة بس',
+      en: 'Wear OS • workout name, next exercise and rest timer only',
+    },
     keywords: ['ساعة', 'watch', 'wear'],
   },
   {
@@ -349,7 +352,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'privacy',
     title: { ar: 'ساعدنا نحسّن فيلمو', en: 'Help improve Velmo' },
     subtitle: {
-      ar: 'إحصائيات من غير اسم • عمرها ما فيها ملاحظاتك وصورك',
+      ar: 'إحصائيات من غير اسمك • عمرها ما فيها ملاحظاتك وصورك',
       en: 'Anonymous stats • never your notes or photos',
     },
     keywords: ['احصائيات', 'analytics', 'tracking', 'تتبع'],
@@ -360,7 +363,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     title: { ar: 'تقارير الأعطال', en: 'Crash reports' },
     subtitle: {
       ar: 'بنعرف التطبيق وقف ليه، من غير بيانات شخصية',
-      en: 'We learn why it crashed, without personal data',
+      en: 'Tells us why the app crashed, without personal data',
     },
     keywords: ['اعطال', 'crash', 'bug', 'error'],
   },
@@ -369,7 +372,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'privacy',
     title: { ar: 'مشاركة البيانات مع الـAI', en: 'AI data sharing' },
     subtitle: {
-      ar: 'موافقة كيفو الذكي وتحليل الصور • تقدر تسحبها',
+      ar: 'موافقتك على كيفو الذكي وتحليل الصور • تقدر تسحبها في أي وقت',
       en: 'Smart Kivo and photo consent • withdraw anytime',
     },
     keywords: ['ai', 'ذكاء', 'موافقة', 'consent', 'openai'],
