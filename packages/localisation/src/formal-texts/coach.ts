@@ -979,7 +979,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا يوجد مكان محفوظ باسم «{value1}». أضفه من «الأماكن والأجهزة» لتناسب الخطة أجهزته.',
   '{value1}. Open Physique check-in for the details or a new check-in.':
     '{value1}. افتح صور المتابعة لترى التفاصيل أو لمتابعة جديدة.',
-  'One-sided exercises': 'تمارين الجانب الواحد',
+  'One-sided exercises': 'تمارين كل جانب على حدة',
   "I'm tired today": 'أنا متعب اليوم',
   'I want wider shoulders': 'أريد كتفين أعرض',
   'Build me a 12-week strength plan': 'أريد خطة قوة لمدة ١٢ أسبوعًا',
@@ -1059,7 +1059,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Intolerances added: {value1}': 'سجّلنا ما لا تتحمله معدتك: {value1}',
   'Areas off: {value1}': 'أقسام مغلقة: {value1}',
   'Goal: {value1} (reps and rest follow it)': 'الهدف: {value1} (وتتغير التكرارات والراحة معه)',
-  'One-sided exercises where they fit': 'تمارين الجانب الواحد كلما أمكن',
+  'One-sided exercises where they fit': 'تمارين كل جانب على حدة كلما أمكن',
   'Both sides at once, as usual': 'الجانبان معًا كالمعتاد',
   'Busy these weeks? Shorter workouts are easier to keep up.':
     'هل أنت مشغول هذه الأسابيع؟ الالتزام بتمرين أقصر أسهل.',

@@ -53,7 +53,7 @@ const GOAL: Readonly<Record<TrainingGoal, LocalizedText>> = {
 };
 
 const ONE_SIDED: LocalizedText = {
-  ar: 'تمارين ناحية واحدة لما تنفع',
+  ar: 'تمارين كل ناحية لوحدها لما تنفع',
   en: 'One-sided exercises where they fit',
 };
 const TWO_SIDED: LocalizedText = {
