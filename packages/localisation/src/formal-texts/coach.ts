@@ -53,7 +53,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "The orange dot means that I have a suggestion for you. You'll find it here:":
     'النقطة البرتقالية تعني أن لدي اقتراحًا لك. تجده هنا:',
   'Set the weight you want, and by when, here: {value1}. Up to a kilo a week is safe, and your food follows it.':
-    'حدّد الوزن الذي تريده وتاريخه هنا: {value1}. الآمن ما لا يزيد على كيلوجرام في الأسبوع، ويُضبط طعامك عليه.',
+    'حدّد الوزن الذي تريده وموعد بلوغه هنا: {value1}. الآمن ما لا يزيد على كيلوجرام في الأسبوع، ويُضبط طعامك عليه.',
   "Your plan always has strength training; there's no plan with walks only. Walking by itself is good: half an hour on most days, with a light strength workout twice a week. Want less training? Tell me “2 days a week” or “20 minutes”.":
     'تبقى في خطتك دائمًا تمارين قوة، ولا توجد خطة تقتصر على المشي. المشي وحده جيد: نصف ساعة في أغلب الأيام، ويكمّله تمرين قوة خفيف مرتين في الأسبوع. هل تريدها أخف؟ قل «يومان في الأسبوع» أو «٢٠ دقيقة».',
   'Leave the cardio out this time: in the workout, tap the three dots beside it and remove it, or end the workout before it. Your plan stays the same.':
@@ -90,11 +90,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "On a fasting day, eat the same meals between sunset and dawn; the plan doesn't change for single days. If you train, it's easier after breaking the fast.":
     'في يوم الصيام تناول الوجبات نفسها بين المغرب والفجر؛ لا تتغير الخطة ليوم واحد. وإن كنت ستتمرن فبعد الإفطار أسهل.',
   'A plan has at least two meals a day, so that you eat enough. Want two? Say “two meals”.':
-    'في الخطة وجبتان في اليوم على الأقل، حتى يكفيك طعامك. هل تريدهما اثنتين؟ قل «وجبتين».',
+    'في الخطة وجبتان في اليوم على الأقل، حتى يكفيك طعامك. هل تريد وجبتين فقط؟ قل «وجبتين».',
   'You left out all of “{value1}”. To have all of it back, say “{value2} is fine again”.':
     'لقد استبعدت كل أنواع «{value1}». لإعادتها كلها قل «أعد {value2}».',
   "Your plan doesn't leave that food out, so it may be in your meals. If it's on your list of allergies by mistake, take it off the list in Settings.":
-    'هذا الطعام غير مستبعد من خطتك، وقد يأتي فيها. إن كان في قائمة الحساسية لديك عن طريق الخطأ، فأزله منها في الإعدادات.',
+    'هذا الطعام غير مستبعد من خطتك، وقد يظهر في وجباتك. إن كان في قائمة الحساسية لديك عن طريق الخطأ، فأزله منها في الإعدادات.',
   'End the current focus and train all muscles as usual.':
     'سننهي التركيز على عضلات بعينها، وستدرّب كل العضلات كالمعتاد.',
   'A toned body is muscle under less fat: your plan firms it up, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.':
@@ -870,7 +870,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'showers, saunas and massages': 'الاستحمام والساونا والتدليك',
   'Nobody loses fat from one place alone, belly, legs or face: it goes as your whole weight slowly drops. So eat a little less, lift weights and walk. Ab exercises make your belly stronger, not smaller; 2 or 3 times a week is enough.':
     'لا أحد يفقد الدهون من موضع واحد، لا البطن ولا الساقين ولا الوجه: تقل الدهون حين ينقص وزنك كله تدريجيًا. فكُل أقل قليلًا، وارفع الأوزان، وامشِ. تمارين البطن تقويه ولا تصغّره، ومرتان أو ثلاث في الأسبوع تكفي.',
-  "Sleep 7 to 9 hours: that is when muscles grow. One bad night does no harm; tell me, and I'll make the workout lighter.":
+  "Sleep 7 to 9 hours: that's when muscles grow. One bad night does no harm; tell me, and I'll make the workout lighter.":
     'نم من ٧ إلى ٩ ساعات: العضلات تنمو وأنت نائم. ليلة سيئة واحدة لا تضر، أخبرني وسأخفف تمرينك.',
   "Sore muscles for 2 or 3 days are normal, and muscles grow without soreness too. Until it passes, train other muscles; if your whole body aches, rest today. But if a muscle is badly swollen and you can't straighten that arm or leg, or your urine turns dark like tea, go to an emergency department today.":
     'ألم العضلات يومين أو ثلاثة بعد التمرين طبيعي، وليس شرطًا لنموها. وحتى يزول، مرّن عضلة أخرى، وإن كان جسمك كله يؤلمك فارتح اليوم. لكن إذا تورمت العضلة كثيرًا ولم تستطع فردها، أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ اليوم.',
@@ -1288,11 +1288,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Only for today, or from now on?': 'لليوم فقط أم من الآن فصاعدًا؟',
   'Last time: {days} ago.': 'آخر مرة: قبل {days}.',
   "That's an estimated {value1} {value2} max.": 'هذا يعادل أقصى وزن تقريبي {value1} في {value2}.',
-  'when you will see results': 'متى تظهر النتيجة',
+  "when you'll see results": 'متى تظهر النتيجة',
   'No trial is running right now.': 'لا توجد تجربة جارية الآن.',
   'No training blocks are running right now.': 'لا توجد مراحل تمرين جارية الآن.',
   'Back to regular meals, no fasting': 'عودة إلى الوجبات العادية دون صيام',
-  'All right, your meals are planned without fasting.': 'حسنًا، وجباتك مخططة دون صيام.',
+  'All right, your meals are planned without fasting.': 'حسنًا، خطة وجباتك دون صيام.',
   '{en}: log some sets or enter a max first.': '{en}: سجّل مجموعات أو أدخل أقصى وزن أولًا.',
   'Third {en} attempt: {third} kg.': 'المحاولة الثالثة في {en}: {third} كجم.',
   'Which do you want most: strength, size or endurance?': 'ما الأهم لديك: القوة أم الحجم أم التحمّل؟',
@@ -1449,7 +1449,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Missed yesterday's workout? No problem, it's your next one.":
     'فاتك تمرين أمس؟ لا بأس، سيكون هو تمرينك القادم.',
   'Your plan already follows the equipment there. If the place is new, add it with its equipment here: {path}.':
-    'تتبع خطتك الأجهزة الموجودة هناك أصلًا. إن كان المكان جديدًا فأضفه بأجهزته هنا: {path}.',
+    'خطتك تتبع أصلًا الأجهزة الموجودة هناك. إن كان المكان جديدًا فأضفه بأجهزته هنا: {path}.',
   'A bit more work for {value1}, with a check every {value2}':
     'زيادة بسيطة في تمارين {value1}، ونراجعها كل {value2}',
   'the same reps each time': 'التكرارات نفسها كل مرة',

@@ -20,7 +20,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   ...FIRST_WEEK_QUESTIONS,
   ...APP_QUESTIONS,
   results: {
-    name: { ar: 'إمتى تبان النتيجة', en: 'when you will see results' },
+    name: { ar: 'إمتى تبان النتيجة', en: "when you'll see results" },
     answer: {
       ar: 'القوة بتزيد في خلال أسبوعين لأربعة. الشكل بيبان بعد شهرين لتلاتة، لو التمرين والأكل والنوم ماشيين كويس. صورة كل شهر بتوريك الفرق.',
       en: 'You get stronger within 2 to 4 weeks. You see a difference in the mirror after 2 to 3 months, if you keep training, eating and sleeping well. A photo each month shows the change.',
@@ -95,7 +95,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'النوم والعضل', en: 'sleep and muscle' },
     answer: {
       ar: 'نام من ٧ لـ٩ ساعات: العضل بيكبر وانت نايم. ليلة وحشة مش مشكلة، قولّي وأخفف تمرينك.',
-      en: "Sleep 7 to 9 hours: that is when muscles grow. One bad night does no harm; tell me, and I'll make the workout lighter.",
+      en: "Sleep 7 to 9 hours: that's when muscles grow. One bad night does no harm; tell me, and I'll make the workout lighter.",
     },
   },
   sore: {
@@ -139,21 +139,21 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   cardio: {
     name: { ar: 'كارديو ولا حديد', en: 'cardio or weights' },
     answer: {
-      ar: 'الاتنين مع بعض أحسن: الحديد بيحافظ على عضلك، والكارديو لقلبك. لو في نفس اليوم، ابدأ بالحديد. ووزنك بيتأثر بالأكل أكتر من الاتنين.',
+      ar: 'الاتنين مع بعض أحسن: تمارين الحديد بتحافظ على عضلك، والكارديو لقلبك. لو في نفس اليوم، ابدأ بالحديد. ووزنك بيتأثر بالأكل أكتر من الاتنين.',
       en: 'Both together work best: weights keep your muscles, cardio is for your heart. If you do both on one day, lift first. And your weight depends on food more than on either.',
     },
   },
   age: {
     name: { ar: 'التمرين في السن الكبير', en: 'starting at an older age' },
     answer: {
-      ar: 'الوقت عمره ما بيفوت: العضل بيقوى في أي سن، والحديد بيحافظ على العضم. ابدأ خفيف مرتين في الأسبوع وزوّد بالراحة. لو عندك مرض، أو بقالك كتير من غير حركة، اسأل دكتورك الأول. لو المجهود بيوجع صدرك أو بيقطع نفسك، ما تتمرنش قبل ما دكتور يشوفك؛ ولو ما راحش بعد كام دقيقة راحة، كلّم الإسعاف.',
+      ar: 'الوقت عمره ما بيفوت: العضل بيقوى في أي سن، وتمارين الحديد بتحافظ على العضم. ابدأ خفيف مرتين في الأسبوع وزوّد بالراحة. لو عندك مرض، أو بقالك كتير من غير حركة، اسأل دكتورك الأول. لو المجهود بيوجع صدرك أو بيقطع نفسك، ما تتمرنش قبل ما دكتور يشوفك؛ ولو ما راحش بعد كام دقيقة راحة، كلّم الإسعاف.',
       en: "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If effort hurts your chest or makes you very short of breath, don't train until a doctor has seen you; if it doesn't stop after a few minutes of rest, call the ambulance.",
     },
   },
   bulky: {
-    name: { ar: 'الحديد للستات', en: 'weights for women' },
+    name: { ar: 'تمارين الحديد للستات', en: 'weights for women' },
     answer: {
-      ar: 'الحديد بيشد الجسم ويقوّي العضم. العضل الكبير بياخد سنين تمرين وأكل كتير، ومش بييجي بالصدفة.',
+      ar: 'تمارين الحديد بتشد الجسم وتقوّي العضم. العضل الكبير بياخد سنين تمرين وأكل كتير، ومش بييجي بالصدفة.',
       en: 'Lifting firms your body and strengthens your bones. Big muscles take years of hard training and a lot of food; nobody gets them by accident.',
     },
   },
@@ -195,9 +195,9 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   joints: {
-    name: { ar: 'الحديد آمن ولا لأ', en: 'whether lifting is safe' },
+    name: { ar: 'تمارين الحديد آمنة ولا لأ', en: 'whether lifting is safe' },
     answer: {
-      ar: 'الحديد والجري مش بيبوّظوا ركبة سليمة ولا ضهر سليم، والحديد مش بيوقّف الطول. اللي بيضر إنك تزوّد بسرعة أو تلعب غلط: ابدأ خفيف، واتعلم الحركة، وزوّد بالراحة. الطقطقة من غير وجع مش خطر؛ والمفصل اللي بيفضل يوجع محتاج دكتور.',
+      ar: 'تمارين الحديد والجري مش بيبوّظوا ركبة سليمة ولا ضهر سليم، والأوزان مش بتوقّف الطول. اللي بيضر إنك تزوّد بسرعة أو تلعب غلط: ابدأ خفيف، واتعلم الحركة، وزوّد بالراحة. الطقطقة من غير وجع مش خطر؛ والمفصل اللي بيفضل يوجع محتاج دكتور.',
       en: "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly. A joint that clicks without pain is fine; one that keeps hurting needs a doctor.",
     },
   },

@@ -138,7 +138,7 @@ export const MANNER: readonly Wish[] = [
   }),
   wish({
     ids: ['fasterprogress', 'slowerprogress'],
-    name: { ar: 'سرعة زيادة الأوزان', en: 'how fast weights go up' },
+    name: { ar: 'سرعة زيادة الأوزان', en: 'how soon your weights get heavier' },
     uses: ['amount', 'change', 'when', 'numbers'],
     does: (_, { text }, id) =>
       formulaBecomes(
@@ -182,7 +182,7 @@ export const MANNER: readonly Wish[] = [
   }),
   wish({
     ids: ['reserve'],
-    name: { ar: 'تقرّب قد إيه من آخرك', en: 'how close you go to your limit' },
+    name: { ar: 'تسيب كام عدّة احتياطي', en: 'how close you go to your limit' },
     uses: ['numbers', 'amount', 'change'],
     does({ numbers: [left], change }, { text, profile, now }) {
       const { targetRir } = resolveTrainingFormula(profile, now);
