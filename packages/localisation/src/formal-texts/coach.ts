@@ -110,7 +110,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly.":
     'الأوزان والجري لا يتلفان ركبًا ولا ظهرًا سليمًا، والأوزان لا توقف نمو الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلّم الحركة، وزد تدريجيًا.',
   "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, later after a C-section. You can train if you breastfeed: eat and drink well, and don't diet hard.":
-    'يمكنك المشي مبكرًا، والتمرن بعد أن تفحصك الطبيبة: غالبًا بعد ٦ أسابيع، وبعد القيصرية مدة أطول. والرضاعة لا تمنع: كلي واشربي جيدًا، دون حمية قاسية.',
+    'يمكنك المشي منذ الأيام الأولى، والتمرن بعد أن تفحصك الطبيبة: غالبًا بعد ٦ أسابيع، وبعد القيصرية مدة أطول. والرضاعة لا تمنع: كلي واشربي جيدًا، دون حمية قاسية.',
   'Smart Kivo on • everyday requests stay on your phone': 'كيفو الذكي مفعّل • الطلبات المعتادة تبقى على هاتفك',
   'As sold': 'كما يُباع',
   'the first set shows the weight': 'المجموعة الأولى تضبطه',
@@ -850,7 +850,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Walking and calf raises are good for varicose veins, standing for a long time isn't. Ask your doctor about compression socks. If one leg suddenly swells, feels warm and hurts: emergency department today.":
     'المشي ورفع الكعب مفيدان للدوالي، والوقوف الطويل يتعبها. اسأل طبيبك عن الجوارب الضاغطة. إن تورمت ساق فجأة وصارت دافئة ومؤلمة: إلى الطوارئ اليوم.',
   'Your surgeon says when you can come back: usually walking early on, lifting after 6 weeks or more. Then start with half your weights, and stop if it hurts where you had the operation.':
-    'الجرّاح هو من يحدد موعد عودتك: المشي مبكرًا غالبًا، والأوزان بعد ٦ أسابيع أو أكثر. ثم ابدأ بنصف أوزانك، وتوقف إن آلمك موضع العملية.',
+    'الجرّاح هو من يحدد موعد عودتك: المشي من الأيام الأولى غالبًا، والأوزان بعد ٦ أسابيع أو أكثر. ثم ابدأ بنصف أوزانك، وتوقف إن آلمك موضع العملية.',
   "Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of them in each meal, and you'll get there. The number for any food is here:":
     'البروتين في الدجاج والسمك والتونة والبيض والجبن القريش والزبادي. والأرخص: البيض والفول والعدس والحمص. أضف واحدًا منها إلى كل وجبة لتصل إلى هدفك. رقم أي طعام هنا:',
   'foods with protein': 'الأطعمة الغنية بالبروتين',
