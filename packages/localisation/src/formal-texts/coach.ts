@@ -26,8 +26,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your name and your username are in “My details”. Friends find you by your username:':
     'اسمك واسم المستخدم في «بياناتي». يجدك أصدقاؤك باسم المستخدم:',
   'adding a food of your own': 'إضافة طعام غير موجود',
-  "Search for it first. If it isn't there, choose “Custom food” and enter its name and values per 100 g; you'll find it among your foods later. Here's how:":
-    'ابحث عنه أولًا. إن لم تجده فاختر «طعام خاص» واكتب اسمه وقيمه لكل ١٠٠ جم، وستجده لاحقًا بين أطعمتك. من هنا:',
+  "Search for it first. If it isn't there, choose “Custom food” and enter its name and nutrition values per 100 g; you'll find it among your foods later. Here's how:":
+    'ابحث عنه أولًا. إن لم تجده فاختر «طعام خاص» واكتب اسمه وقيمه الغذائية لكل ١٠٠ جم، وستجده لاحقًا بين أطعمتك. من هنا:',
   "Velmo doesn't count the water you drink. If it helps, tell me “remind me to drink water”.":
     'فيلمو لا يعدّ الماء الذي تشربه. إن أردت فقل لي «ذكّرني بشرب الماء».',
   "A workout can't be entered for an earlier day. Start an “Empty workout” now and log the sets you did; your next weights build on them. Here's how:":
@@ -40,8 +40,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في «الطعام» افتح الوجبة واختر «مثل الأمس»، فتُسجَّل بضغطة واحدة:',
   "A workout you started waits for you: tap “Resume workout” on “Home”. Started it by mistake? Tap “Finish & save” at its end; with no sets logged choose “End it”, and it won't count.":
     'التمرين الذي بدأته ينتظرك: اضغط «تابع التمرين» في «الرئيسية». هل بدأته بالخطأ؟ اضغط «أنهِ واحفظ» في آخره، وإن لم تُسجَّل أي مجموعة فاختر «أغلقه» ولن يُحتسب.',
-  'The map shows your muscles: red ones worked lately and are still resting, amber ones are probably ready. Find out more here:':
-    'تُظهر الخريطة عضلاتك: الحمراء تدربت مؤخرًا وما زالت ترتاح، والصفراء جاهزة غالبًا. التفاصيل هنا:',
+  'The map shows your muscles: you trained the red ones lately, so they are still resting; the amber ones are probably ready. Find out more here:':
+    'تُظهر الخريطة عضلاتك: الحمراء مرّنتها مؤخرًا وما زالت ترتاح، والصفراء جاهزة غالبًا. التفاصيل هنا:',
   'Under “Food”, tap the arrow beside the day to see what you ate on an earlier one, and to change it:':
     'في «الطعام» اضغط السهم بجانب اليوم لترى ما أكلته في يوم سابق وتعدّله:',
   'Yes, you can focus on several muscles: name them, such as “focus on chest and back”. Two or three at most, so that the others get their share.':
@@ -109,8 +109,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إذا كان الألم شديدًا أو مستمرًا أو معه تورم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly.":
     'الأوزان والجري لا يتلفان ركبًا ولا ظهرًا سليمًا، والأوزان لا توقف نمو الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلّم الحركة، وزد تدريجيًا.',
-  "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, later after a C-section. You can train while you breastfeed: eat and drink well, and don't diet hard.":
-    'يمكنك المشي مبكرًا، والتمرن بعد أن تفحصك الطبيبة: غالبًا بعد ٦ أسابيع، وأكثر بعد القيصرية. والرضاعة لا تمنع: كلي واشربي جيدًا، دون حمية قاسية.',
+  "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, later after a C-section. You can train if you breastfeed: eat and drink well, and don't diet hard.":
+    'يمكنك المشي منذ الأيام الأولى، والتمرن بعد أن تفحصك الطبيبة: غالبًا بعد ٦ أسابيع، وبعد القيصرية مدة أطول. والرضاعة لا تمنع: كلي واشربي جيدًا، دون حمية قاسية.',
   'Smart Kivo on • everyday requests stay on your phone': 'كيفو الذكي مفعّل • الطلبات المعتادة تبقى على هاتفك',
   'As sold': 'كما يُباع',
   'the first set shows the weight': 'المجموعة الأولى تضبطه',
@@ -151,13 +151,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You have logged {value1} workouts so far.': 'عدد تمارينك المسجّلة حتى الآن: {value1}.',
   "{value1} left this week; a missed day doesn't break the plan.":
     'التمارين المتبقية هذا الأسبوع: {value1}؛ وإن فاتك يوم فلن تفسد الخطة.',
-  'These lifts are going up': 'هذه الرفعات تتقدم',
+  "You're getting stronger in these lifts": 'قوتك تزداد في هذه الرفعات',
   'A few more workouts, and you can see your progress': 'بضعة تمارين أخرى وترى تقدمك',
   "We don't know the calories or protein of some foods": 'لا نعرف سعرات بعض الأطعمة أو بروتينها',
-  "Are you eating and sleeping enough? Look at stress, pain and technique too. When several lifts stall together, recovery comes first and more sets later. This doesn't measure muscle growth.":
-    'هل تأكل وتنام ما يكفي؟ راجع أيضًا التوتر والألم وطريقة الأداء. إن توقفت عدة رفعات معًا، فالاستشفاء أولًا وزيادة المجموعات بعده. هذا لا يقيس نمو العضلات.',
-  "Log weight, reps and effort, and keep to the same machine. Look at your sleep and missed workouts before you add sets. The same weight for weeks doesn't mean your muscles stopped growing.":
-    'سجّل الوزن والتكرارات والجهد، والتزم بالجهاز نفسه. راجع نومك وما فاتك من تمارين قبل أن تزيد المجموعات. ثبات الوزن لأسابيع لا يعني أن عضلاتك توقفت عن النمو.',
+  "Are you eating and sleeping enough? Look at stress, pain and technique too. When several lifts stall together, recovery comes first and more sets later. Lifting the same weight doesn't mean that your muscles have stopped growing.":
+    'هل تأكل وتنام ما يكفي؟ راجع أيضًا التوتر والألم وطريقة الأداء. إن توقفت عدة رفعات معًا، فالاستشفاء أولًا وزيادة المجموعات بعده. ورفع الوزن نفسه لا يعني أن عضلاتك توقفت عن النمو.',
+  "Log weight, reps and effort, and keep to the same machine. Look at your sleep and missed workouts before you add sets. Lifting the same weight for weeks doesn't mean your muscles stopped growing.":
+    'سجّل الوزن والتكرارات والجهد، والتزم بالجهاز نفسه. راجع نومك وما فاتك من تمارين قبل أن تزيد المجموعات. رفع الوزن نفسه لأسابيع لا يعني أن عضلاتك توقفت عن النمو.',
   'Keep going, and watch how you recover. Stronger lifts are a good sign, not a measure of muscle.':
     'واصل هكذا، وراقب استشفاءك. زيادة قوتك في التمرين علامة جيدة، لا قياس لحجم العضلة.',
   'Log your weights and reps in each workout. After 4 weeks we can tell you how each exercise is going.':
@@ -184,8 +184,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'This muscle has a weekly target but no logged sets for two weeks. A two-week focus can fit it in without longer workouts.':
     'لهذه العضلة هدف أسبوعي لكن لا مجموعات مسجّلة لها منذ أسبوعين. يمكن أن نركّز عليها أسبوعين دون إطالة التمارين.',
   'Let Kivo prepare it': 'دع كيفو يُعدّ التعديل',
-  "If it's working, keep it for four more weeks. If not, it ends by itself, and your program trains all muscles as usual.":
-    'إن كان نافعًا فأبقِه أربعة أسابيع أخرى. وإن لم يكن كذلك، فسينتهي من تلقاء نفسه، ويعود برنامجك إلى تمرين كل العضلات كالمعتاد.',
+  'If the focus is working, keep it for four more weeks. If not, it ends by itself, and your program trains all muscles as usual.':
+    'إن كان التركيز نافعًا فأبقِه أربعة أسابيع أخرى. وإن لم يكن كذلك، فسينتهي من تلقاء نفسه، ويعود برنامجك إلى تمرين كل العضلات كالمعتاد.',
   'Fewer workouts lately': 'تمارين أقل مؤخرًا',
   "You're not starting from zero. Shorter workouts are easier to keep up, and two a week keep your strength.":
     'لن تبدأ من الصفر. الالتزام بالتمارين الأقصر أسهل، والقوة تدوم بتمرينين في الأسبوع.',
@@ -197,7 +197,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Make my workouts a bit easier': 'اجعل تماريني أسهل قليلًا',
   'Several lifts stalled: try training blocks': 'توقف تقدم عدة رفعات: جرّب مراحل التمرين',
   "Every few weeks your reps and sets change, with a lighter week in between. You'll see the plan before you confirm.":
-    'تتغير تكراراتك ومجموعاتك كل بضعة أسابيع، وبينها أسبوع تخفيف. سترى الخطة قبل أن توافق.',
+    'تتغير تكراراتك ومجموعاتك كل بضعة أسابيع، وبين كل مرحلة وأخرى أسبوع تخفيف. سترى الخطة قبل أن توافق.',
   'Plan my next block': 'خطّط لمرحلتي القادمة',
   'Fit the plan to what you actually do?': 'هل نضبط الخطة على ما تفعله فعلًا؟',
   'Preview the change': 'عاين التعديل',
@@ -223,10 +223,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'كيفو الذكي غير متاح الآن. حاول لاحقًا، أو عدّل برنامجك وأجهزتك بنفسك.',
   "I can't send anything to anybody. Export your data here and send it yourself: {path}.":
     'لا أستطيع إرسال شيء إلى أحد. صدّر بياناتك من هنا وأرسلها بنفسك: {path}.',
-  "You don't train on that day, so there's nothing to move. Tell me which training day to move, and where to.":
+  "You don't train on that day, so there's nothing to move. Tell me which training day to move, and to which day.":
     'لا تتمرن في ذلك اليوم، فلا شيء ننقله. أخبرني أي يوم تمرين ننقله، وإلى أي يوم.',
-  'You already train on both days. Tell me a free day to move it to.':
-    'أنت تتمرن في اليومين كليهما. أخبرني بيوم خالٍ ننقله إليه.',
+  'Those are your training days already.': 'هذه أيام تمرينك بالفعل.',
+  'You already train on both days. Tell me a free day to move the workout to.':
+    'أنت تتمرن في اليومين كليهما. أخبرني بيوم خالٍ ننقل التمرين إليه.',
   'All your workouts are the same length. For a longer or shorter one, tell me on the day itself: “90 minutes today”.':
     'مدة التمرين واحدة لكل الأيام. إن أردت يومًا أطول أو أقصر، فأخبرني في اليوم نفسه: «٩٠ دقيقة اليوم».',
   'It stays that way until you tell me to change it back.': 'يبقى الأمر كذلك حتى تطلب مني إعادته.',
@@ -361,7 +362,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'To adjust your food I need your details first: open Food and finish the one-minute setup.':
     'لأضبط طعامك أحتاج إلى بياناتك أولًا: افتح «الطعام» وأكمل الإعداد (دقيقة واحدة).',
   "Always hungry? More protein, a slower pace if you're losing weight, and one more snack. Choose foods that fill you up (beans, eggs, yogurt, vegetables, oats).":
-    'هل تجوع دائمًا؟ سنزيد البروتين ونضيف وجبة خفيفة، ونبطئ نزول وزنك إن كنت تنقصه. واختر ما يُشبع: الفول والبيض والزبادي والخضار والشوفان.',
+    'هل تجوع دائمًا؟ سأزيد البروتين وأضيف وجبة خفيفة، وأبطئ نزول وزنك إن كنت تريد إنقاصه. واختر ما يُشبع: الفول والبيض والزبادي والخضار والشوفان.',
   'There are no snacks in your plan. If meals feel big, split them: say “4 meals”.':
     'لا وجبات خفيفة في خطتك. إن كانت الوجبات كبيرة، نزيد عددها ونصغّرها: قل لي «٤ وجبات».',
   "That's already your food goal.": 'هذا هدف طعامك بالفعل.',
@@ -371,7 +372,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'That exercise is already allowed in your plan; say you like it to get it more often.':
     'هذا التمرين مسموح في خطتك بالفعل؛ إن أردته أكثر فقل لي «أحبه».',
   "I don't have any photos of you yet. Take 3 in Physique check-in and I'll tell you which muscles need work.":
-    'لا توجد بعد صور أحكم بها. التقط ٣ صور في «صور المتابعة» وسأخبرك بالعضلات التي تحتاج إلى تمرين أكثر.',
+    'ليس لديّ بعد صور لك أحكم منها. التقط ٣ صور في «صور المتابعة» وسأخبرك بالعضلات التي تحتاج إلى تمرين أكثر.',
   "That's already your level in the program.": 'هذا مستواك في البرنامج بالفعل.',
   'End the current focus/adjustment and return to your normal balance':
     'سنوقف التركيز أو التعديل الحالي ونعيد برنامجك إلى توازنه المعتاد',
@@ -435,7 +436,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الحدود الآمنة ثابتة: لا تقل التكرارات عن ٤ وقواعد الألم سارية. لا يتغير شيء قبل موافقتك.',
   "Couldn't save your consent. Nothing is sent to Smart Kivo.":
     'لم تُسجَّل الموافقة. لا يُرسل شيء إلى كيفو الذكي.',
-  "I answered about the pain first. Still open: {value1}. Send it again and we'll go on.":
+  "I answered about the pain first. Still waiting: {value1}. Send it again and we'll go on.":
     'أجبتك عن الألم أولًا. بقي: {value1}. أرسله مرة أخرى لنكمل.',
   "Couldn't load your consent · try again": 'تعذرت قراءة الموافقة · حاول مرة أخرى',
   'Saving consent…': 'جارٍ تسجيل الموافقة…',
@@ -653,11 +654,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'وأنت صائم، الأسهل أن تتمرن بعد الإفطار. وإن تمرّنت قبله، فليكن خفيفًا وقريبًا منه. إن شعرت بدوار، فتوقف.',
   "I don't have that reminder. I can remind you about training, water, food, rest and the week's summary.":
     'هذا التذكير غير متاح لدي. أستطيع تذكيرك بالتمرين والماء والطعام والراحة وملخص الأسبوع.',
-  'Add it here: Home → All tools → Supplements. On the days you take it, it shows on your Food page.':
-    'أضفه هنا: الرئيسية ← كل الأدوات ← فيتامينات ومكملات. سيظهر لك في صفحة الطعام في أيام تناوله.',
+  'Add the supplement here: Home → All tools → Supplements. On the days you take it, it shows on your Food page.':
+    'أضف المكمل هنا: الرئيسية ← كل الأدوات ← فيتامينات ومكملات. سيظهر لك في صفحة الطعام في أيام تناوله.',
   'Good sleep. It counts in your readiness today.': 'نوم جيد. سنحسبه في جاهزيتك اليوم.',
   'To compare, we need your weight from at least two days. Log it here: Home → All tools → Weight.':
-    'للمقارنة نحتاج إلى وزنك من يومين على الأقل. سجّله هنا: الرئيسية ← كل الأدوات ← الوزن.',
+    'للمقارنة نحتاج إلى وزنك في يومين مختلفين على الأقل. سجّله هنا: الرئيسية ← كل الأدوات ← الوزن.',
   'No weight logged yet. Log it here: Home → All tools → Weight.':
     'لا وزن مسجّل بعد. سجّله هنا: الرئيسية ← كل الأدوات ← الوزن.',
   "You haven't logged that yet.": 'لم يُسجّل في تمارينك بعد.',
@@ -849,7 +850,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Walking and calf raises are good for varicose veins, standing for a long time isn't. Ask your doctor about compression socks. If one leg suddenly swells, feels warm and hurts: emergency department today.":
     'المشي ورفع الكعب مفيدان للدوالي، والوقوف الطويل يتعبها. اسأل طبيبك عن الجوارب الضاغطة. إن تورمت ساق فجأة وصارت دافئة ومؤلمة: إلى الطوارئ اليوم.',
   'Your surgeon says when you can come back: usually walking early on, lifting after 6 weeks or more. Then start with half your weights, and stop if it hurts where you had the operation.':
-    'الجرّاح هو من يحدد موعد عودتك: المشي مبكرًا غالبًا، والأوزان بعد ٦ أسابيع أو أكثر. ثم ابدأ بنصف أوزانك، وتوقف إن آلمك موضع العملية.',
+    'الجرّاح هو من يحدد موعد عودتك: المشي من الأيام الأولى غالبًا، والأوزان بعد ٦ أسابيع أو أكثر. ثم ابدأ بنصف أوزانك، وتوقف إن آلمك موضع العملية.',
   "Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of them in each meal, and you'll get there. The number for any food is here:":
     'البروتين في الدجاج والسمك والتونة والبيض والجبن القريش والزبادي. والأرخص: البيض والفول والعدس والحمص. أضف واحدًا منها إلى كل وجبة لتصل إلى هدفك. رقم أي طعام هنا:',
   'foods with protein': 'الأطعمة الغنية بالبروتين',
@@ -882,8 +883,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الأوزان تشد الجسم وتقوي العظام. أما العضلات الكبيرة فتحتاج إلى سنوات من التمرين وطعام كثير، ولا تأتي صدفة.',
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly. A joint that clicks without pain is fine; one that keeps hurting needs a doctor.":
     'تمارين الأوزان والجري لا تتلف ركبة ولا ظهرًا سليمين، والأوزان لا توقف نمو الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلم الحركة، وزد بالتدريج. والطقطقة دون ألم لا تضر؛ أما المفصل الذي يستمر ألمه فيحتاج إلى طبيب.',
-  "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, later after a C-section. You can train while you breastfeed: eat and drink well, and don't diet hard. If bleeding gets heavier or comes back, stop and call your doctor. If you soak a pad within an hour, feel faint, or your chest hurts or you can't get your breath: emergency department now.":
-    'المشي ممكن مبكرًا، والتمرين بعد فحص الطبيبة: غالبًا بعد ٦ أسابيع، وأكثر بعد القيصرية. والرضاعة ليست مانعًا: كُلي واشربي جيدًا دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي واتصلي بالطبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة، أو شعرت بدوار، أو آلمك صدرك أو ضاق نفسك: إلى الطوارئ حالًا.',
+  "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, later after a C-section. You can train if you breastfeed: eat and drink well, and don't diet hard. If bleeding gets heavier or comes back, stop and call your doctor. If you soak a pad within an hour, feel faint, or your chest hurts or you can't get your breath: emergency department now.":
+    'المشي ممكن منذ الأيام الأولى، والتمرين بعد فحص الطبيبة: غالبًا بعد ٦ أسابيع، وبعد القيصرية مدة أطول. والرضاعة ليست مانعًا: كُلي واشربي جيدًا دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي واتصلي بالطبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة، أو شعرت بدوار، أو آلمك صدرك أو ضاق نفسك: إلى الطوارئ حالًا.',
   'Eat a normal meal with carbs and protein 2 to 3 hours before training. Short of time? Have something light an hour before, such as a banana. Afterwards, have your usual meal. The meal plan is here:':
     'تناول وجبة عادية فيها كربوهيدرات وبروتين قبل التمرين بساعتين إلى ثلاث. وإن ضاق الوقت، فتناول شيئًا خفيفًا قبله بساعة، كموزة. وبعده تناول وجبتك المعتادة. وخطة الطعام هنا:',
   'No single food adds weight by itself: bread, rice and sweets are fine, as long as they fit your calories. You gain weight when you eat more than your body uses, day after day.':
@@ -902,7 +903,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Workouts get shorter: {value1} min instead of {value2}. The main lifts stay; small exercises get fewer sets or go in pairs.':
     'سيصبح التمرين أقصر: {value1} دقيقة بدلًا من {value2}. تبقى التمارين الأساسية، وتقل التمارين المساعدة أو تُجمع في مجموعات مزدوجة.',
   'No running in WODs: you row or cycle instead.': 'لا جري في تمارين الـWOD؛ يحل محله التجديف أو الدراجة.',
-  "It's more work for the muscles you train today.": 'تمرين إضافي للعضلات التي تمرّنها اليوم.',
+  'It adds work for the muscles you train today.': 'تمرين إضافي للعضلات التي تمرّنها اليوم.',
   'Say it again with a little more: a name, a number or a day.':
     'قلها مجددًا بتفاصيل أكثر: اسم أو رقم أو يوم.',
   'Great to hear! The exercises we left out are back. Start with lighter weights.':
@@ -975,7 +976,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'was added to your favourites; the plan will prefer it.': 'أُضيف إلى مفضلتك، وستفضّله الخطة.',
   "We'll review it on {date}. You can undo it anytime.": 'سنراجعه يوم {date}. يمكنك التراجع عنه في أي وقت.',
   'Kivo builds one': 'يجهّز لك كيفو تمرينًا',
-  'You have no place called “{value1}”. Add it in Places & equipment and the plan follows its equipment.':
+  "You have no place called “{value1}”. Add it in Places & equipment, and I'll fit your plan to its equipment.":
     'لا يوجد مكان محفوظ باسم «{value1}». أضفه من «الأماكن والأجهزة» لتناسب الخطة أجهزته.',
   '{value1}. Open Physique check-in for the details or a new check-in.':
     '{value1}. افتح صور المتابعة لترى التفاصيل أو لمتابعة جديدة.',
@@ -1235,7 +1236,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'How many sets or reps? Say “3 sets” or “8 to 12 reps”.':
     'كم مجموعة أو كم تكرارًا؟ قل «٣ مجموعات» أو «من ٨ إلى ١٢ تكرارًا».',
   'How long should the rest be? Say “90 seconds”.': 'كم تريد أن تكون مدة الراحة؟ قل مثلًا «دقيقة ونصف».',
-  'That day is already a training day in your plan.': 'هذا اليوم يوم تمرين في خطتك أصلًا.',
+  'That day is already a training day in your plan.': 'هذا يوم تمرين في خطتك بالفعل.',
   'The maximum is 6 days; keep at least one rest day a week.':
     'الحد الأقصى ٦ أيام؛ اترك يوم راحة واحدًا على الأقل في الأسبوع.',
   '{muscle} weekly target: {from} → {to} sets': 'هدف {muscle} الأسبوعي (مجموعات): من {from} إلى {to}',
@@ -1257,7 +1258,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أيام تمرينك غير مرتبطة بمكان. قبل أن تبدأ، اختر المكان من أعلى صفحة التمرين، وسيُضبط التمرين على أجهزته. أضف أماكنك هنا: {path}.',
   "That's for {time}; then I'll ask whether to change it back.":
     'المدة: {time}، وبعدها سأسألك هل نعيده كما كان.',
-  'It starts as soon as you confirm. If you want it from {day} on, confirm it then.':
+  'The change starts as soon as you confirm. If you want it from {day} on, confirm it then.':
     'يبدأ التعديل فور موافقتك. إن أردته ابتداءً من {day} فوافق عليه في ذلك اليوم.',
   "That's for {time}; tell me then and I'll change it back.": 'المدة: {time}، وبعدها أخبرني لأعيده كما كان.',
   'Before the change you had {was}. Shall I change it back? Tell me.':
@@ -1289,7 +1290,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Last time: {days} ago.': 'آخر مرة: قبل {days}.',
   "That's an estimated {value1} {value2} max.": 'هذا يعادل أقصى وزن تقريبي {value1} في {value2}.',
   "when you'll see results": 'متى تظهر النتيجة',
-  'No trial is running right now.': 'لا توجد تجربة جارية الآن.',
+  'No muscle trial is running right now.': 'لا توجد تجربة عضلات جارية الآن.',
   'No training blocks are running right now.': 'لا توجد مراحل تمرين جارية الآن.',
   'Back to regular meals, no fasting': 'عودة إلى الوجبات العادية دون صيام',
   'All right, your meals are planned without fasting.': 'حسنًا، خطة وجباتك دون صيام.',
@@ -1326,7 +1327,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'All right, your plan has all kinds of food.': 'حسنًا، خطتك فيها كل أنواع الطعام.',
   'You can log it here: {path}.': 'يمكنك تسجيله هنا: {path}.',
   'eating everything again': 'العودة إلى كل الأطعمة',
-  'the end of a trial or of the training blocks': 'إنهاء التجربة أو المراحل',
+  'ending a trial or the training blocks': 'إنهاء التجربة أو المراحل',
   'to hide the mascot': 'إخفاء كيفو',
   'cardio or weights': 'الكارديو أم الأوزان',
   'weights for women': 'تمارين الأوزان للنساء',
@@ -1470,13 +1471,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'where to start a workout': 'من أين تبدأ التمرين',
   "Under “Home” or “Training”, tap “Start workout”. You get today's exercises in order, with a picture of each. Here's how:":
     'في «الرئيسية» أو «التمرين» اضغط «ابدأ التمرين». ستجد تمارين اليوم مرتبة، ومع كل تمرين صورته. من هنا:',
-  'talking to Kivo': 'التحدث إلى كيفو',
+  'talking to Kivo out loud': 'التحدث إلى كيفو بصوتك',
   'Yes. Tap the mic on your keyboard, talk, then send. To hear my answers, turn on “Read replies aloud” in the menu at the top.':
     'نعم. اضغط الميكروفون في لوحة المفاتيح وتكلم ثم أرسل. ولتسمع ردودي شغّل «اقرأ الردود بصوت مسموع» من القائمة في الأعلى.',
-  'how to add a warm-up set': 'كيف تضيف مجموعة إحماء',
+  'how to add a warm-up set': 'إضافة مجموعة إحماء',
   "In the workout, tap the three dots beside the exercise and choose “Warm-up set”. It doesn't count in your records.":
     'أثناء التمرين اضغط النقاط الثلاث بجانب اسم الحركة واختر «مجموعة إحماء». ولا تُحسب في أرقامك الشخصية.',
-  'why so many sets': 'سبب عدد المجموعات',
+  'why this number of sets': 'سبب عدد المجموعات',
   'Each muscle gets a number of sets a week, spread over your days, exercises and time. So a single exercise often has only two or three. Want more? Tap “Add Set” under the exercise.':
     'لكل عضلة عدد من المجموعات في الأسبوع، موزع على أيامك وتمارينك ووقتك، لذلك لا يأخذ التمرين الواحد غالبًا إلا مجموعتين أو ثلاثًا. تريد المزيد؟ اضغط «مجموعة» تحت التمرين.',
   'the plate calculator': 'حاسبة الأقراص',
@@ -1493,7 +1494,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تُحفظ تمارينك وطعامك على هاتفك أولًا بأول. إن كان لديك حساب فسجّل الدخول على أي هاتف لتستعيدها. ومن دون حساب تُفقد إذا حذفت التطبيق. الحساب هنا:',
   'Velmo without an account': 'فيلمو من دون حساب',
   'You can train and log food without an account. With one, you also get your plan and a backup of your data, and you can add friends. If you want an account, create it here:':
-    'يمكنك التمرّن وتسجيل الطعام من دون حساب. الحساب يجهز خطتك، ويحفظ نسخة من بياناتك، ويصلك بأصدقائك. وإن أردته فأنشئه هنا:',
+    'يمكنك التمرّن وتسجيل الطعام من دون حساب. وبالحساب تحصل أيضًا على خطة ونسخة من بياناتك، ويمكنك إضافة أصدقائك. إن أردت حسابًا فأنشئه هنا:',
   'pausing the workout or the rest timer': 'إيقاف التمرين أو مؤقت الراحة',
   'At the end of the workout page, tap “Pause”, and later “Resume”. The rest timer ends when you tap “Skip”; you can also make it longer or shorter.':
     'في آخر صفحة التمرين اضغط «إيقاف مؤقت»، ثم «متابعة». وينتهي مؤقت الراحة حين تضغط «تخطَّ»، ويمكنك إطالته أو تقصيره.',
@@ -1572,9 +1573,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أجيبك من هاتفك، حتى دون إنترنت. أما كيفو الذكي فيستخدم الذكاء الاصطناعي: يفهم الأسئلة الأصعب والصور، ويحتاج إلى إنترنت وحساب وموافقتك. تجد موافقتك هنا:',
   "a confirmation email that didn't come": 'بريد التأكيد الذي لم يصل',
   'why we need your email': 'لماذا نحتاج إلى بريدك',
-  "Your email lets you sign in on any phone and set a new password if you forget it. Without an account we don't need it. Your account is here:":
+  "Your email lets you sign in on any phone and set a new password if you forget yours. Without an account we don't need it. Your account is here:":
     'تدخل ببريدك إلى حسابك من أي هاتف، وتغيّر به كلمة المرور إن نسيتها. ودون حساب لا نحتاج إليه. حسابك هنا:',
-  'Velmo is made for Android phones. If you get another one, sign in there and your data comes back.':
+  'Velmo is made for Android phones. If you change phones, sign in on the new one and your data comes back.':
     'فيلمو مصنوع لهواتف أندرويد. إن غيّرت هاتفك، فسجّل الدخول على الجديد وتعود بياناتك.',
   'Most of Velmo runs on your phone without a connection. Only the videos take data and storage. You can make them wait for Wi-Fi, or delete them, here:':
     'يعمل معظم فيلمو على هاتفك دون إنترنت. الفيديوهات وحدها تستهلك البيانات والمساحة؛ اجعلها تنتظر الواي فاي أو احذفها من هنا:',
@@ -1629,7 +1630,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Look in your spam folder first, and check that the address is right. Still nothing? On your account page, tap “Resend verification email”:':
     'انظر في مجلد الرسائل غير المرغوبة أولًا، وتأكد أنك كتبت البريد صحيحًا. لم تصل بعد؟ في صفحة حسابك اضغط «أعد إرسال رسالة التأكيد»:',
   "The three dots open more options. In a workout, those beside an exercise let you swap it, see how it's done and keep notes. Opening them changes nothing.":
-    'تفتح النقاط الثلاث بقية الخيارات. وفي التمرين تجد في النقاط المجاورة لاسم كل تمرين تبديله وطريقته وملاحظاته. ولا يتغير شيء بمجرد فتحها.',
+    'تفتح النقاط الثلاث بقية الخيارات. وفي التمرين يمكنك من النقاط بجانب اسم كل تمرين أن تبدّله وترى طريقة أدائه وتكتب ملاحظاتك. ولا يتغير شيء بمجرد فتحها.',
   'Yes, you can use the Food page by itself: log what you eat and work out your target. Your training can wait, and you lose nothing. Here it is:':
     'نعم، يمكنك استخدام صفحة «الطعام» وحدها: سجّل طعامك واحسب هدفك. والتمرين ينتظرك دون أن يضيع عليك شيء. من هنا:',
   'No, just open it on the days you train. If you log your food, a few days a week are enough.':
@@ -1703,8 +1704,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'افتح حسابك واكتب بريدك الإلكتروني وكلمة المرور. نسيتها أو تريد غيرها؟ اكتب بريدك واضغط «نسيت كلمة المرور»، وسنرسل إليك رابطًا لوضع كلمة جديدة:',
   'In the workout there is “Skip” beside “Warm-up”. It is optional, but 3 minutes of moving get your body ready.':
     'بجانب «الإحماء» في التمرين تجد «تخطَّ». الإحماء اختياري، لكن ٣ دقائق من الحركة تهيّئ جسمك.',
-  'Yes, for women as much as for men: the same exercises make you stronger, and your weights come from your own sets. If you are pregnant or breastfeeding, say so in your details, and your plan takes care of it.':
-    'نعم، للنساء كما للرجال: التمارين نفسها تقوّي الجسم، وأوزانك تُحسب من مجموعاتك أنت. وفي حالة الحمل أو الرضاعة، اكتبي ذلك في بياناتك لتراعيه خطتك.',
+  'Yes, for women as much as for men: the same exercises make you stronger, and your weights come from your own sets. If you are pregnant or breastfeeding, say so in your details, and your plan will allow for it.':
+    'نعم، للنساء والرجال على السواء: التمارين نفسها تقوّي الجسم، وأوزانك تُحسب من مجموعاتك أنت. وفي حالة الحمل أو الرضاعة، اكتبي ذلك في بياناتك لتراعيه خطتك.',
   'In the workout, tap “Add Set” below the last set: you get a new row with the same numbers.':
     'في التمرين اضغط «مجموعة» تحت آخر مجموعة، فيظهر صف جديد بالأرقام نفسها.',
   "Under “Training”, start an “Empty workout”. Then tap “Add Exercise”, choose walking or other cardio, and enter the minutes. Here's how:":
@@ -1748,7 +1749,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'deleting a meal you logged': 'حذف وجبة سجّلتها',
   'adding a set': 'إضافة مجموعة',
   'logging a walk or other cardio': 'تسجيل المشي أو كارديو آخر',
-  'whether it suits women': 'تمارين النساء',
+  'whether Velmo suits women': 'فيلمو للنساء',
   'skipping the warm-up': 'تخطي الإحماء',
   'Stretching is lengthening a muscle gently and holding it for some seconds. Do it at the end of a workout.':
     'الإطالة أن تمد العضلة بهدوء وتثبت بضع ثوانٍ. مكانها آخر التمرين.',

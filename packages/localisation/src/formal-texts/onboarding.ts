@@ -149,7 +149,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'سجّل طعامك بالبحث أو الباركود أو صورة.\nالصورة اختيارية، وبإذنك فقط.',
   "The map gets its colours with your first workout.\n🔥 counts your weeks, and rest days don't break it.":
     'تتلوّن الخريطة بعد أول تمرين.\n🔥 تعدّ أسابيع التزامك، والراحة لا تقطعها.',
-  'Red muscles worked lately; amber ones are probably ready.\n🔥 = weeks you hit your goal.':
+  'Red muscles were trained lately; amber ones are probably ready.\n🔥 = weeks you hit your goal.':
     'العضلات الحمراء تمرّنت مؤخرًا، والصفراء جاهزة غالبًا.\n🔥 = أسابيع بلغت فيها هدفك.',
   'This is you. Friends add you by your username.\nRanking with others is optional and off until you turn it on.':
     'هذه بطاقتك، ويضيفك أصدقاؤك باسم المستخدم.\nالترتيب مع الآخرين اختياري ومتوقف حتى تشغّله.',

@@ -116,7 +116,7 @@ export const TOUR_STOPS: readonly TourStop[] = Object.freeze([
     variants: {
       withData: {
         ar: 'الأحمر اتمرّن من قريب، والأصفر غالباً جاهز.\n🔥 = أسابيع وصلت فيها لهدفك.',
-        en: 'Red muscles worked lately; amber ones are probably ready.\n🔥 = weeks you hit your goal.',
+        en: 'Red muscles were trained lately; amber ones are probably ready.\n🔥 = weeks you hit your goal.',
       },
     },
   }),

@@ -110,7 +110,7 @@ function messageFor(adjustment: Adjustment, { kind }: LiftingBlock, weeksLeft: n
       };
     case 'advancedForStall':
       return {
-        ar: `أكتر من تمرين واقف، فهندخل ${name.ar} بدري. التغيير نفسه بيحرّك التقدّم.`,
+        ar: `أوزانك واقفة في كذا تمرين، فهندخل ${name.ar} بدري. التغيير نفسه بيحرّك التقدّم.`,
         en: `Several lifts have stalled, so we're moving to the ${name.en} early; the change itself restarts progress.`,
       };
     case 'none':

@@ -99,11 +99,11 @@ export function blockCard(question: RecommendationQuestion, day: string): Recomm
     title: isRunning
       ? { ar: `المرحلة الجاية: ${block.ar}`, en: `Next block: ${block.en}` }
       : {
-          ar: 'أكتر من تمرين واقف: جرّب مراحل تمرين',
+          ar: 'أوزانك واقفة في كذا تمرين: جرّب مراحل تمرين',
           en: 'Several lifts stalled: try training blocks',
         },
     detail: {
-      ar: 'كل كام أسبوع عدّاتك ومجموعاتك بتتغيّر، وبينهم أسبوع تخفيف. هتشوف الخطة قبل ما توافق.',
+      ar: 'كل كام أسبوع عدّاتك ومجموعاتك بتتغيّر، وبين كل مرحلة والتانية أسبوع تخفيف. هتشوف الخطة قبل ما توافق.',
       en: "Every few weeks your reps and sets change, with a lighter week in between. You'll see the plan before you confirm.",
     },
     evidence: draft.explanation,

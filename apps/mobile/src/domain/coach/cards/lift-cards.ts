@@ -108,10 +108,13 @@ type CardText = Omit<RecommendationCard, 'id' | 'evidence'>;
 
 const SEVERAL_STALLED: CardText = {
   category: 'recovery',
-  title: { ar: 'أكتر من تمرين واقف؟ راجع الاستشفاء', en: 'Several lifts stalled? Check your recovery' },
+  title: {
+    ar: 'أوزانك واقفة في كذا تمرين؟ راجع الاستشفاء',
+    en: 'Several lifts stalled? Check your recovery',
+  },
   detail: {
-    ar: 'أكلك ونومك كفاية؟ بص كمان على التوتر والألم وطريقة الأداء. لما كذا تمرين يقفوا مع بعض، الاستشفاء الأول وبعده زيادة المجموعات. ده مش قياس لنمو العضلات.',
-    en: "Are you eating and sleeping enough? Look at stress, pain and technique too. When several lifts stall together, recovery comes first and more sets later. This doesn't measure muscle growth.",
+    ar: 'أكلك ونومك كفاية؟ بص كمان على التوتر والألم وطريقة الأداء. لما الأوزان تقف في كذا تمرين مع بعض، الاستشفاء الأول وبعده زيادة المجموعات. ولو بترفع نفس الوزن، ده مش معناه إن عضلاتك بطّلت تكبر.',
+    en: "Are you eating and sleeping enough? Look at stress, pain and technique too. When several lifts stall together, recovery comes first and more sets later. Lifting the same weight doesn't mean that your muscles have stopped growing.",
   },
   action: {
     path: '/recovery',
@@ -120,8 +123,8 @@ const SEVERAL_STALLED: CardText = {
 };
 
 const LIFT_DETAIL: LocalizedText = {
-  ar: 'سجّل الوزن والعدّات والمجهود، وخلّيك على نفس الجهاز وطريقة الأداء عشان نقارن. بص على نومك والتزامك قبل ما تزوّد مجموعات. والوزن الثابت مش معناه إن العضلة مش بتكبر.',
-  en: "Log weight, reps and effort, and keep to the same machine. Look at your sleep and missed workouts before you add sets. The same weight for weeks doesn't mean your muscles stopped growing.",
+  ar: 'سجّل الوزن والعدّات والمجهود، وخلّيك على نفس الجهاز وطريقة الأداء عشان نقارن. بص على نومك والتزامك قبل ما تزوّد مجموعات. ولو بترفع نفس الوزن من أسابيع، ده مش معناه إن العضلة مش بتكبر.',
+  en: "Log weight, reps and effort, and keep to the same machine. Look at your sleep and missed workouts before you add sets. Lifting the same weight for weeks doesn't mean your muscles stopped growing.",
 };
 
 const DECLINED: CardText = {
@@ -140,7 +143,7 @@ const STALLED: CardText = {
 
 const IMPROVING: CardText = {
   category: 'training',
-  title: { ar: 'تمارينك بتتحسّن', en: 'These lifts are going up' },
+  title: { ar: 'تمارينك بتتحسّن', en: "You're getting stronger in these lifts" },
   detail: {
     ar: 'كمّل كده وزوّد بالراحة، وخد بالك من إحساسك بعد التمرين. ده قياس لقوتك في التمرين، مش لحجم العضلة.',
     en: 'Keep going, and watch how you recover. Stronger lifts are a good sign, not a measure of muscle.',

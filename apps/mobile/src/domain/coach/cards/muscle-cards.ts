@@ -100,8 +100,8 @@ export function focusEndingCard(profile: TrainingProfile, now: string): Recommen
     category: 'training',
     title: { ar: `التركيز على ${names.ar} بيخلص قريب`, en: `Your ${names.en} focus ends soon` },
     detail: {
-      ar: 'لو حاسس إنه نافع، كمّله ٤ أسابيع كمان. ولو لأ، هيخلص لوحده وبرنامجك يرجع يمرّن كل العضلات زي العادة.',
-      en: "If it's working, keep it for four more weeks. If not, it ends by itself, and your program trains all muscles as usual.",
+      ar: 'لو التركيز نافع معاك، كمّله ٤ أسابيع كمان. ولو لأ، هيخلص لوحده وبرنامجك يرجع يمرّن كل العضلات زي العادة.',
+      en: 'If the focus is working, keep it for four more weeks. If not, it ends by itself, and your program trains all muscles as usual.',
     },
     evidence: { ar: `بيخلص ${date.ar}.`, en: `Ends ${date.en}.` },
     action: {

@@ -269,8 +269,8 @@ const notActedOn = (parts: readonly string[]): LocalizedText | undefined =>
 const stillOpen = (parts: readonly string[]): LocalizedText | undefined =>
   parts.length > 0
     ? {
-        ar: `ردّيت على كلامك عن الألم الأول. لسه فاضل: ${inArabic(parts)}. ابعته تاني ونكمّل.`,
-        en: `I answered about the pain first. Still open: ${inEnglish(parts)}. Send it again and we'll go on.`,
+        ar: `ردّيت الأول على كلامك عن الألم. لسه فاضل: ${inArabic(parts)}. ابعته تاني ونكمّل.`,
+        en: `I answered about the pain first. Still waiting: ${inEnglish(parts)}. Send it again and we'll go on.`,
       }
     : undefined;
 

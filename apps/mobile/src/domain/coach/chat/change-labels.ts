@@ -104,7 +104,7 @@ function draftText(draft: ProgramAdjustmentDraft): LocalizedText {
 }
 
 const STIMULI: Readonly<Record<TrainingTuning['preferredStimulus'], LocalizedText>> = {
-  auto: { ar: 'حسب استجابة جسمك', en: 'Based on how you respond' },
+  auto: { ar: 'حسب استجابة جسمك', en: 'Based on how your body responds' },
   volume: { ar: 'حجم', en: 'Volume' },
   intensity: { ar: 'شدة', en: 'Intensity' },
 };

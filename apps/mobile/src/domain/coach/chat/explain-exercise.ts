@@ -24,7 +24,7 @@ export function explainExercise(
 
 const ROUNDS_OUT: LocalizedText = {
   ar: 'بيكمّل شغل العضلات اللي بتتمرن النهارده.',
-  en: "It's more work for the muscles you train today.",
+  en: 'It adds work for the muscles you train today.',
 };
 const NOT_TODAY: LocalizedText = { ar: '(مش في تمرين النهارده.)', en: "(It isn't in today's workout.)" };
 const OFFERS_ANOTHER: LocalizedText = {

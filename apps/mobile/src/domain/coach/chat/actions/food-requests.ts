@@ -127,7 +127,7 @@ const AT_THE_TOP = {
   en: "Your plan already has as much protein and as many snacks as it can. Try more filling foods (vegetables, soup, beans, eggs); if you're still hungry, talk to a dietitian.",
 };
 const FEWER_SNACKS = {
-  ar: 'سناك أقل، عشان الأكل ما يبقاش كتير عليك',
+  ar: 'نشيل سناك واحد، عشان الأكل ما يبقاش كتير عليك',
   en: "One snack fewer, so that it isn't too much food",
 };
 const NO_SNACKS = {

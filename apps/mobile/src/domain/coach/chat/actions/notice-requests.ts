@@ -88,8 +88,8 @@ const whichHalfOfDay = (hour: string) => ({
   en: `${hour} in the morning or the evening?`,
 });
 export const SUPPLEMENTS_OF_THE_DAY = {
-  ar: 'ضيفه في: الرئيسية ← كل الأدوات ← فيتامينات ومكملات. هيظهرلك في صفحة الأكل في الأيام اللي بتاخده فيها.',
-  en: 'Add it here: Home → All tools → Supplements. On the days you take it, it shows on your Food page.',
+  ar: 'ضيف المكمل من: الرئيسية ← كل الأدوات ← فيتامينات ومكملات. هيظهرلك في صفحة الأكل في الأيام اللي بتاخده فيها.',
+  en: 'Add the supplement here: Home → All tools → Supplements. On the days you take it, it shows on your Food page.',
 };
 export const NOT_ONCE = {
   ar: 'مقدرش أفكّرك مرة واحدة في يوم معيّن؛ منبّه الموبايل يعملها. أقدر أفكّرك قبل كل تمرين.',

@@ -163,9 +163,9 @@ const TRAINS_ON_THESE = {
 };
 const NOTHING_TO_MOVE = {
   ar: 'مفيش تمرين في اليوم ده عشان ننقله. قولّي أنهي يوم تمرين يتنقل، ولأنهي يوم.',
-  en: "You don't train on that day, so there's nothing to move. Tell me which training day to move, and where to.",
+  en: "You don't train on that day, so there's nothing to move. Tell me which training day to move, and to which day.",
 };
 const BOTH_TRAINED = {
   ar: 'اليومين دول أصلاً أيام تمرين عندك. قولّي يوم فاضي ننقل التمرين ليه.',
-  en: 'You already train on both days. Tell me a free day to move it to.',
+  en: 'You already train on both days. Tell me a free day to move the workout to.',
 };

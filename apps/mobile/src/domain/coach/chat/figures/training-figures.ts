@@ -212,7 +212,7 @@ const HEAVIEST: LocalizedText = {
   en: '{period}: your heaviest {exercise} was {load}, {reps}.',
 };
 const ESTIMATED_MAX: LocalizedText = {
-  ar: 'أقصى وزن متوقع ليك مرة واحدة: حوالي {load}.',
+  ar: 'أقصى وزن متوقع ليك في عدّة واحدة: حوالي {load}.',
   en: 'Your estimated max, for a single rep: about {load}.',
 };
 const NO_SETS: LocalizedText = {

@@ -68,7 +68,7 @@ const WEIGHT_WENT: LocalizedText = {
   en: '{period}: your weight went from {from} to {to}.',
 };
 const TWO_WEIGHTS: LocalizedText = {
-  ar: 'عشان نقارن، محتاجين وزنك من يومين على الأقل. سجّله من: الرئيسية ← كل الأدوات ← الوزن.',
+  ar: 'عشان نقارن، محتاجين وزنك في يومين مختلفين على الأقل. سجّله من: الرئيسية ← كل الأدوات ← الوزن.',
   en: 'To compare, we need your weight from at least two days. Log it here: Home → All tools → Weight.',
 };
 const WEIGHT_THEN: LocalizedText = { ar: '{period}: {load}.', en: '{period}: {load}.' };

@@ -145,7 +145,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     ),
     {
       line: {
-        ar: 'الجرّاح هو اللي يقولك إمتى ترجع: المشي غالباً من بدري، والحديد بعد ٦ أسابيع أو أكتر. ولما ترجع، ابدأ بنص أوزانك، ووقّف لو مكان العملية وجعك.',
+        ar: 'الجرّاح هو اللي يقولك إمتى ترجع: المشي غالباً من أول الأيام، والحديد بعد ٦ أسابيع أو أكتر. ولما ترجع، ابدأ بنص أوزانك، ووقّف لو مكان العملية وجعك.',
         en: 'Your surgeon says when you can come back: usually walking early on, lifting after 6 weeks or more. Then start with half your weights, and stop if it hurts where you had the operation.',
       },
     },

@@ -41,7 +41,7 @@ export const AGREED = [
   }),
   wish({
     ids: ['endtrial', 'endblocks'],
-    name: { ar: 'تنهي التجربة أو المراحل', en: 'the end of a trial or of the training blocks' },
+    name: { ar: 'تنهي التجربة أو المراحل', en: 'ending a trial or the training blocks' },
     uses: ['muscles', 'weeks', 'when', 'change'],
     does(_, { profile, now }, id) {
       const change = id === 'endtrial' ? 'trial' : 'blocks';
@@ -68,7 +68,7 @@ const GLAD: LocalizedText = {
   en: 'Great to hear! Your plan carries on as it is. Start with lighter weights.',
 };
 const NOT_RUNNING: Readonly<Record<EndlessChange, LocalizedText>> = {
-  trial: { ar: 'مفيش تجربة شغّالة دلوقتي.', en: 'No trial is running right now.' },
+  trial: { ar: 'مفيش تجربة عضلات شغّالة دلوقتي.', en: 'No muscle trial is running right now.' },
   blocks: { ar: 'مفيش مراحل تمرين شغّالة دلوقتي.', en: 'No training blocks are running right now.' },
 };
 const RUNS_THERE: LocalizedText = {

@@ -49,7 +49,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
       'custom own homemade food missing add recipe create اكلة خاصة بيتي البيت مش موجودة مو موجودة اضيف سويتها طبختها',
     answer: {
       ar: 'دوّر عليها الأول، ولو مش موجودة اختار «أكلة خاصة» واكتب اسمها وسعراتها لكل ١٠٠ جم. هتلاقيها بعد كده في أكلاتك. من هنا:',
-      en: "Search for it first. If it isn't there, choose “Custom food” and enter its name and values per 100 g; you'll find it among your foods later. Here's how:",
+      en: "Search for it first. If it isn't there, choose “Custom food” and enter its name and nutrition values per 100 g; you'll find it among your foods later. Here's how:",
     },
     placeId: 'foodSearch',
   },
@@ -108,7 +108,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   sameasbefore: {
-    name: { ar: 'تكرر أكل امبارح', en: "logging yesterday's meal again" },
+    name: { ar: 'تسجّل أكل امبارح تاني', en: "logging yesterday's meal again" },
     words: 'copy same yesterday repeat again meal انسخ كرر نفس امبارح وجبة اكل',
     answer: {
       ar: 'في «الأكل» دوس على الوجبة واختار «زي امبارح»، وهتتسجّل بدوسة واحدة:',
@@ -130,7 +130,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'map body colour color red amber green muscles spots خريطة الجسم عالجسم حمرا احمر اصفر لون الوان',
     answer: {
       ar: 'الخريطة بتوريك عضلاتك: الأحمر اتمرّن من قريب ولسه بيرتاح، والأصفر غالباً جاهز. التفاصيل هنا:',
-      en: 'The map shows your muscles: red ones worked lately and are still resting, amber ones are probably ready. Find out more here:',
+      en: 'The map shows your muscles: you trained the red ones lately, so they are still resting; the amber ones are probably ready. Find out more here:',
     },
     placeId: 'recovery',
   },
@@ -166,7 +166,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'three dots menu options more نقط نقاط تلات ثلاث ثلاثة قايمة',
     says: /(?:three|3) (?:little )?dots|(?:ال)?(?:3|تلات|ثلاث|ثلاثه|تلاته) نق|نق(?:ط|اط) (?:ال)?(?:3|تلات|ثلاث)/,
     answer: {
-      ar: 'التلات نقط بتفتح باقي الاختيارات. وفي التمرين، التلات نقط اللي جنب اسم كل حركة بتبدّلها منها، وتشوف طريقتها، وتكتب ملاحظاتك. ومفيش حاجة بتتغيّر لمجرد إنك فتحتها.',
+      ar: 'التلات نقط بتفتح باقي الاختيارات. وفي التمرين، من النقط اللي جنب اسم الحركة تقدر تبدّلها، وتشوف طريقتها، وتكتب ملاحظاتك. ومفيش حاجة بتتغيّر لمجرد إنك فتحتها.',
       en: "The three dots open more options. In a workout, those beside an exercise let you swap it, see how it's done and keep notes. Opening them changes nothing.",
     },
   },
@@ -231,11 +231,11 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
   },
   forwomen: {
     says: /wom[ae]n|girl|lad(?:y|ies)|female|(?<!\p{L})men(?!\p{L})|(?<!\p{L})(?:لل|ال)?(?:ست(?:ات)?|بنات?|نساء|سيدات|حريم|رجاله?)(?!\p{L})|banat|settat/u,
-    name: { ar: 'التمارين للستات', en: 'whether it suits women' },
+    name: { ar: 'فيلمو ينفع للستات ولا لأ', en: 'whether Velmo suits women' },
     words: 'women woman girls ladies female suitable men ستات ست بنات بنت مناسب رجالة حريم سيدات نساء للنساء',
     answer: {
       ar: 'أيوه، للستات زي الرجالة: نفس التمارين بتقوّي الجسم، والأوزان بتتحسب من مجموعاتك. ولو فيه حمل أو رضاعة، اكتبها في بياناتك وخطتك تراعيها.',
-      en: 'Yes, for women as much as for men: the same exercises make you stronger, and your weights come from your own sets. If you are pregnant or breastfeeding, say so in your details, and your plan takes care of it.',
+      en: 'Yes, for women as much as for men: the same exercises make you stronger, and your weights come from your own sets. If you are pregnant or breastfeeding, say so in your details, and your plan will allow for it.',
     },
     placeId: 'myDetails',
   },

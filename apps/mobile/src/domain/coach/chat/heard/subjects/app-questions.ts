@@ -21,7 +21,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   },
   byvoice: {
     words: 'voice speak talk mic microphone dictate صوت مايك اتكلم كلام',
-    name: { ar: 'تكلّم كيفو بصوتك', en: 'talking to Kivo' },
+    name: { ar: 'تكلّم كيفو بصوتك', en: 'talking to Kivo out loud' },
     answer: {
       ar: 'أيوه. دوس على المايك في الكيبورد، اتكلم، وبعدين ابعت. وعشان تسمع ردودي، شغّل «اقرا الردود بصوت» من القايمة اللي فوق.',
       en: 'Yes. Tap the mic on your keyboard, talk, then send. To hear my answers, turn on “Read replies aloud” in the menu at the top.',
@@ -37,7 +37,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   },
   whysets: {
     words: 'sets many مجموعات عدد',
-    name: { ar: 'ليه عدد المجموعات ده', en: 'why so many sets' },
+    name: { ar: 'ليه عدد المجموعات ده', en: 'why this number of sets' },
     answer: {
       ar: 'كل عضلة ليها عدد مجموعات في الأسبوع، متقسّم على أيامك وتمارينك ووقتك. عشان كده التمرين الواحد ساعات بياخد مجموعتين تلاتة بس. عايز زيادة؟ دوس «مجموعة» تحت التمرين.',
       en: 'Each muscle gets a number of sets a week, spread over your days, exercises and time. So a single exercise often has only two or three. Want more? Tap “Add Set” under the exercise.',
@@ -78,7 +78,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     words: 'without account guest بدون حساب',
     name: { ar: 'فيلمو من غير حساب', en: 'Velmo without an account' },
     answer: {
-      ar: 'التمرين وتسجيل الأكل شغّالين من غير حساب. الحساب بيجهّز خطتك، وبيحفظ نسخة من بياناتك، وبيوصّلك بصحابك. لو عايز تعمل واحد، من هنا:',
+      ar: 'التمرين وتسجيل الأكل شغّالين من غير حساب. وبالحساب ليك كمان خطة ونسخة من بياناتك، وتقدر تضيف صحابك. لو عايز حساب، اعمله من هنا:',
       en: 'You can train and log food without an account. With one, you also get your plan and a backup of your data, and you can add friends. If you want an account, create it here:',
     },
     placeId: 'account',
@@ -87,7 +87,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     words: 'pause resume',
     // Who pauses the plan takes days off.
     says: /^(?!.*(?:(?<!\p{L})(?:plan|program|subscription)(?!\p{L})|برنامج|خطه|جدول|اشتراك))/u,
-    name: { ar: 'توقّف التمرين أو مؤقت الراحة', en: 'pausing the workout or the rest timer' },
+    name: { ar: 'إزاي توقّف التمرين أو مؤقت الراحة', en: 'pausing the workout or the rest timer' },
     answer: {
       ar: 'في آخر صفحة التمرين دوس «وقّف مؤقتاً»، وبعدين «كمّل». ومؤقت الراحة بيقف لما تدوس «تخطّى»، وممكن تطوّله أو تقصّره.',
       en: 'At the end of the workout page, tap “Pause”, and later “Resume”. The rest timer ends when you tap “Skip”; you can also make it longer or shorter.',
@@ -184,7 +184,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   removeset: {
     says: /(?<!\p{L})(?:sets?|tick|check|log(?:ged)?)(?!\p{L})|مجموع|علام|جول|magmo|صح/u,
     words: 'delete remove undo untick extra set امسح اشيل الغي مجموعة زيادة علامة',
-    name: { ar: 'تشيل مجموعة', en: 'removing a set' },
+    name: { ar: 'تمسح مجموعة', en: 'removing a set' },
     answer: {
       ar: 'في التمرين دوس على رقم المجموعة، وبعدين «شيل المجموعة». سجّلتها بالغلط؟ دوس على علامة ✓ تاني. ولو التمرين خلص، عدّله من السجل:',
       en: 'In the workout, tap the number of the set, then “Delete set”. Logged it by mistake? Tap its ✓ again. If the workout is over, correct it in your history:',
@@ -224,7 +224,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'ليه محتاجين إيميلك', en: 'why we need your email' },
     answer: {
       ar: 'الإيميل عشان تدخل حسابك من أي موبايل، وتغيّر كلمة السر لو نسيتها. من غير حساب مش محتاجينه. حسابك هنا:',
-      en: "Your email lets you sign in on any phone and set a new password if you forget it. Without an account we don't need it. Your account is here:",
+      en: "Your email lets you sign in on any phone and set a new password if you forget yours. Without an account we don't need it. Your account is here:",
     },
     placeId: 'account',
   },
@@ -234,7 +234,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'فيلمو بيشتغل على إيه', en: 'what Velmo runs on' },
     answer: {
       ar: 'فيلمو معمول لموبايلات أندرويد. لو غيّرت موبايلك، سجّل دخول على الجديد وبياناتك ترجع.',
-      en: 'Velmo is made for Android phones. If you get another one, sign in there and your data comes back.',
+      en: 'Velmo is made for Android phones. If you change phones, sign in on the new one and your data comes back.',
     },
   },
   usage: {
