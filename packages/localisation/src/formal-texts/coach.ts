@@ -308,7 +308,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'To work out your points, I need your bodyweight and sex. Enter them on the Powerlifting or nutrition page.':
     'لحساب النقاط نحتاج إلى معرفة وزنك وجنسك. أدخلهما في صفحة الباور ليفتنج أو التغذية.',
   'Max test cancelled; training continues from your estimated max.':
-    'أُلغي اختبار الوزن الأقصى؛ يستمر التدريب من تقدير أقصى وزن ترفعه.',
+    'أُلغي اختبار الوزن الأقصى؛ يستمر التدريب وفق تقدير أقصى وزن ترفعه.',
   'No max test while Care mode is on: we train from the max estimated from your regular sets.':
     'لا اختبار للوزن الأقصى ووضع العناية مفعّل: نعتمد على الوزن الأقصى المقدّر من مجموعاتك المعتادة.',
   'No max test for now: we build the base safely and estimate your max from regular sets.':
@@ -325,10 +325,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نقطة ضعفك في {value1}: {value2}. لمدة ٦ أسابيع نخصّص لها التمرين المساعد.',
   'Your weights are now a share of your training max.': 'أصبحت أوزانك نسبة من وزن التدريب الأقصى.',
   'Your weights now go by feel (RPE).': 'تُحدد الأوزان الآن بمقياس RPE (الإحساس).',
-  'Your competition deadlift is now sumo.': 'ديدلفت البطولة لديك الآن سومو.',
-  'Your competition deadlift is now conventional.': 'ديدلفت البطولة لديك الآن تقليدي.',
-  'Your competition squat is now low bar.': 'سكوات البطولة لديك الآن بالبار المنخفض.',
-  'Your competition squat is now high bar.': 'سكوات البطولة لديك الآن بالبار المرتفع.',
+  'Your competition deadlift is now sumo.': 'أصبح ديدلفت البطولة سومو.',
+  'Your competition deadlift is now conventional.': 'أصبح ديدلفت البطولة تقليديًا.',
+  'Your competition squat is now low bar.': 'أصبح سكوات البطولة بالبار المنخفض.',
+  'Your competition squat is now high bar.': 'أصبح سكوات البطولة بالبار المرتفع.',
   'Powerbuilding: one heavy lift in each workout, then exercises for bigger muscles.':
     'قوة وتضخيم: رفعة ثقيلة واحدة في كل تمرين، ثم تمارين التضخيم.',
   'No spotter: heavy bench stays at RPE 8 unless you have safety arms.':
@@ -575,9 +575,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Step away now until you're calm, and make sure nobody is injured. Talk to a therapist today, so that it doesn't happen again. If anyone is in danger, call an ambulance (123 in Egypt) or the police (122 in Egypt).":
     'ابتعد الآن حتى تهدأ، وتأكد أن لا أحد مصاب. تحدث إلى طبيب نفسي اليوم، كي لا يتكرر هذا. إن كان أحد في خطر، فاتصل بالإسعاف (١٢٣ في مصر) أو بالشرطة (١٢٢ في مصر).',
   "I'm so sorry for this loss. Training can wait until the doctor allows it, and keep someone close. If there's heavy bleeding or a fever, call an ambulance (123 in Egypt).":
-    'قلبي معك في هذه الخسارة. التمرين ينتظر حتى تسمح الطبيبة، وليبقَ شخص قريب بجانبك. إن كان هناك نزيف شديد أو حمّى، فاتصل بالإسعاف (١٢٣ في مصر).',
-  "Not now: after alcohol or drugs you can't rely on your balance or your heart. Drink water and rest; training can wait until tomorrow. With a lot of vomiting, or if someone is hard to wake, call an ambulance (123 in Egypt).":
-    'ليس الآن: بعد الكحول أو المخدرات لا يُعتمد على التوازن ولا على القلب. اشرب ماءً واسترح، والتمرين ينتظر إلى الغد. إن كان هناك قيء كثير أو كان أحد يصعب إيقاظه، فاتصل بالإسعاف (١٢٣ في مصر).',
+    'قلبي معك في هذه الخسارة. يمكن تأجيل التمرين حتى تسمح به الطبيبة، وليبقَ شخص قريب بجانبك. إن كان هناك نزيف شديد أو حمّى، فاتصل بالإسعاف (١٢٣ في مصر).',
+  "Not now: after alcohol or drugs you can't rely on your balance or your heart. Drink water and rest; training can wait until tomorrow. If someone vomits a lot or is hard to wake, call an ambulance (123 in Egypt).":
+    'ليس الآن: بعد الكحول أو المخدرات قد يختل توازنك ويضطرب قلبك. اشرب ماءً واسترح، وأجّل التمرين إلى الغد. إن كان هناك قيء كثير أو كان أحد يصعب إيقاظه، فاتصل بالإسعاف (١٢٣ في مصر).',
   "Food comes before any training, so rest today. The cheapest food that fills you up: beans, lentils or eggs with bread. If there's nothing at home, call someone close or a charity near you; there's no shame in it.":
     'الطعام قبل أي تمرين، فاسترح اليوم. أرخص طعام مشبع: الفول أو العدس أو البيض مع الخبز. وإن كان البيت خاليًا، فاتصل بشخص قريب أو جمعية خيرية قريبة منك؛ لا حرج في ذلك.',
   "I'm sorry to hear that. I hope you feel better soon.": 'سلامتك، أتمنى أن تتحسن قريبًا.',
@@ -734,7 +734,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'استرح بين المجموعات: نحو دقيقتين في التمارين الكبيرة، ودقيقة في الصغيرة. يبدأ المؤقت من تلقاء نفسه بعد كل مجموعة، وخذ وقتًا أطول إن كنت ما زلت تلهث.',
   'rest between sets': 'الراحة بين المجموعات',
   "Mild discomfort up to 3 out of 10 is fine. Above that, make the movement smaller or lighter, and skip the exercise if it still hurts. With sharp pain or a swollen joint, stop and ask a doctor. Tell me what hurts, and I'll leave out the movements that load it.":
-    'الألم الخفيف حتى ٣ من ١٠ مقبول. وفوق ذلك صغّر الحركة أو خفّف الوزن، وإن استمر الألم فتخطَّ التمرين. ومع ألم حاد أو مفصل متورم توقف واسأل طبيبًا. وأخبرني بما يؤلمك لأزيل من تمرينك الحركات التي تُجهد موضع الألم.',
+    'الألم الخفيف حتى ٣ من ١٠ مقبول. وفوق ذلك صغّر الحركة أو خفّف الوزن، وإن استمر الألم فتخطَّ التمرين. وإن كان الألم حادًا أو تورم المفصل، فتوقف واسأل طبيبًا. وأخبرني بما يؤلمك لأزيل من تمرينك الحركات التي تُجهد موضع الألم.',
   'what to do if something hurts while you train': 'ماذا تفعل إن آلمك شيء أثناء التمرين',
   'No food repairs a joint or brings cartilage back. What helps is a healthy weight, enough protein, and strong muscles around the joint. Gentle exercises for knees and back are here:':
     'لا طعام يصلح المفصل أو يعيد الغضروف. ما يفيد هو وزن مناسب وبروتين كافٍ وعضلات قوية حول المفصل. تمارين هادئة للركبة والظهر هنا:',
@@ -759,7 +759,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You can build muscle without meat: beans, lentils, chickpeas and nuts, with eggs and milk if you have them. Mix them over the day. If you eat nothing from animals, you need vitamin B12.':
     'تُبنى العضلات دون لحم: الفول والعدس والحمص والمكسرات، مع البيض والحليب إن كنت تتناولهما. نوّع بينها خلال اليوم. وإن كنت لا تأكل أي منتج حيواني فأنت بحاجة إلى فيتامين B12.',
   'protein without meat': 'البروتين دون لحم',
-  'Keto and intermittent fasting work when you eat less with them, no better than other ways. The best is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have struggled with eating, ask a doctor first.':
+  'Keto and intermittent fasting only work if you eat less, and no better than other ways. The best is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have struggled with eating, ask a doctor first.':
     'الكيتو والصيام المتقطع ينقصان الوزن حين يقل طعامك بهما، لا أكثر من أي طريقة أخرى. والأفضل ما تستطيع الاستمرار عليه. إن كان لديك سكري أو مرض في الكلى، أو تتناول دواءً، أو كان هناك حمل، أو سبق أن عانيت اضطرابًا في الأكل، فاسأل طبيبًا أولًا.',
   'keto and intermittent fasting': 'الكيتو والصيام المتقطع',
   'Yes, you can lose fat and build muscle at once, above all in your first year: a little less food, enough protein, and lifting. Fat itself never turns into muscle; one goes down while the other grows.':
@@ -768,7 +768,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Honey and brown sugar are sugar too, with nearly the same calories: the amount is what counts. Diet drinks have almost no calories and don't spoil a diet, but water is better.":
     'العسل والسكر البني سكر أيضًا وسعراتهما متقاربة: المهم هو الكمية. ومشروبات الدايت شبه خالية من السعرات ولا تفسد حميتك، لكن الماء أفضل.',
   'sugar, honey and diet drinks': 'السكر والعسل ومشروبات الدايت',
-  'You can train any muscles on the same day, and legs matter as much as the rest. What counts is that each then gets two days of rest. Your plan splits them that way; tell me if you want another split.':
+  'You can train any muscles on the same day, and legs matter as much as the rest. What counts is that every muscle then gets two days of rest. Your plan splits them that way; tell me if you want another split.':
     'يمكن جمع أي عضلات في يوم واحد، والساقان مهمتان كباقي جسمك. المهم أن ترتاح كل عضلة يومين بعدها. خطتك مقسمة هكذا، وإن أردت تقسيمًا آخر فأخبرني.',
   'which muscles to train together': 'أي العضلات تُدرَّب معًا',
   'Alcohol has a lot of calories and spoils your sleep, smoking leaves you short of breath, and both slow your recovery. Every bit less helps, and training does you good either way. No alcohol before training or with medicine. If you want to quit, a doctor can make it easier.':
@@ -1046,7 +1046,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Meet set to IPF rules.': 'أصبحت البطولة بقواعد الاتحاد الدولي (IPF).',
   'To replace {value1}, tap Swap on it in the workout and pick another.':
     'لتبديل {value1}، اضغط «بدّل» عليه في التمرين واختر غيره.',
-  'Crowded gym: your main lifts stay. The rest use dumbbells, cables and your bodyweight, and each has another exercise ready if something is taken.':
+  'Crowded gym: your main lifts stay. The other exercises use dumbbells, cables and your bodyweight, and each has another exercise ready if something is taken.':
     'النادي مزدحم: تبقى التمارين الأساسية، ونختار الباقي بالدمبل والكيبل ووزن الجسم، ولكل تمرين بديل جاهز إذا كان الجهاز مشغولًا.',
   'For step-by-step bodyweight ladders, tell me “I want calisthenics”.':
     'إن أردت سلالم تدرّج بوزن الجسم، فقل لي «أريد كالستنكس».',

@@ -24,7 +24,7 @@ const LOST_CHILD: LocalizedText = {
 };
 const SOBER_FIRST: LocalizedText = {
   ar: 'مش دلوقتي: بعد الشرب أو المخدرات التوازن والقلب مش مأمونين. اشرب مية وارتاح، والتمرين يستنى لبكرة. لو فيه ترجيع كتير، أو حد بيصحى بالعافية، كلّم الإسعاف (١٢٣ في مصر).',
-  en: "Not now: after alcohol or drugs you can't rely on your balance or your heart. Drink water and rest; training can wait until tomorrow. With a lot of vomiting, or if someone is hard to wake, call an ambulance (123 in Egypt).",
+  en: "Not now: after alcohol or drugs you can't rely on your balance or your heart. Drink water and rest; training can wait until tomorrow. If someone vomits a lot or is hard to wake, call an ambulance (123 in Egypt).",
 };
 
 const ANSWERS: readonly (readonly [(folded: string) => boolean, LocalizedText])[] = [

@@ -28,7 +28,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   mustrun: {
     name: { ar: 'لازم تجري ولا لأ', en: 'whether you have to run' },
     answer: {
-      ar: 'لأ، مش لازم تجري. المشي السريع نص ساعة في أغلب الأيام يكفي قلبك، وفي الوزن الأكل بيفرق أكتر من الجري. مش عايز كارديو في خطتك؟ قولّي.',
+      ar: 'لأ، مش لازم تجري. المشي السريع نص ساعة في أغلب الأيام يكفي قلبك، ولو عايز تخس، الأكل بيفرق أكتر من الجري. مش عايز كارديو في خطتك؟ قولّي.',
       en: "No, you don't have to run. A brisk half-hour walk on most days is enough for your heart, and food matters more for your weight than running. Don't want cardio in your plan? Just tell me.",
     },
   },
@@ -212,7 +212,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'الكيتو والصيام المتقطع', en: 'keto and intermittent fasting' },
     answer: {
       ar: 'الكيتو والصيام المتقطع بيخسسوا لما أكلك يقل بيهم، مش أكتر من أي طريقة تانية. الأحسن هو اللي هتكمّل عليه. لو عندك سكر أو مرض في الكلى، أو بتاخد دوا، أو فيه حمل، أو كان عندك اضطراب أكل قبل كده، اسأل دكتور الأول.',
-      en: 'Keto and intermittent fasting work when you eat less with them, no better than other ways. The best is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have struggled with eating, ask a doctor first.',
+      en: 'Keto and intermittent fasting only work if you eat less, and no better than other ways. The best is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have struggled with eating, ask a doctor first.',
     },
   },
   recomp: {
@@ -233,7 +233,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'أنهي عضلات مع بعض', en: 'which muscles to train together' },
     answer: {
       ar: 'أي عضلات تنفع مع بعض في يوم واحد، ورجليك مهمة زي باقي جسمك. المهم كل عضلة ترتاح يومين بعدها. خطتك مقسّماها كده، ولو عايز تقسيمة تانية، قولّي.',
-      en: 'You can train any muscles on the same day, and legs matter as much as the rest. What counts is that each then gets two days of rest. Your plan splits them that way; tell me if you want another split.',
+      en: 'You can train any muscles on the same day, and legs matter as much as the rest. What counts is that every muscle then gets two days of rest. Your plan splits them that way; tell me if you want another split.',
     },
   },
   habits: {
