@@ -92,7 +92,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'عملت هذه العضلة كثيرًا مؤخرًا، لذلك تمرينها أقل اليوم.',
   'This is your first week back after a break, so it stays easy.':
     'هذا أول أسبوع بعد انقطاع، لذلك نعود بالتدريج.',
-  'Crowded gym: your main lifts stay. The rest use dumbbells and your bodyweight, with one cable exercise at most, and each has another exercise ready.':
+  'Crowded gym: your main lifts stay. The other exercises use dumbbells and your bodyweight, with one cable exercise at most, and each has another exercise ready.':
     'النادي مزدحم: التمارين الأساسية كما هي، والباقي بالدمبل ووزن الجسم وتمرين كيبل واحد على الأكثر، ولكل تمرين بديل جاهز.',
   'Today is a care session: gentle movement in a comfortable range. Stop if pain builds or turns sharp.':
     'اليوم جلسة عناية: حركة هادئة في مدى مريح. توقف إن زاد الألم أو صار حادًا.',

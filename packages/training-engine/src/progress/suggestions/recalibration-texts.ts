@@ -4,7 +4,7 @@ import { arNum } from '../../basics/numbers';
 
 export const RECALIBRATION_TEXTS = {
   comeback: (weeks: number): LocalizedText => ({
-    ar: `بقالك ${countMessage('weeks', weeks, 'ar-EG')} من غير حديد. أول أسبوع هيبقى أخف (مجموعات أقل وعدّات احتياطي أكتر) وبعدين نرجع للخطة.`,
+    ar: `بقالك ${countMessage('weeks', weeks, 'ar-EG')} من غير تمارين حديد. أول أسبوع هيبقى أخف (مجموعات أقل وعدّات احتياطي أكتر) وبعدين نرجع للخطة.`,
     en: `It's been ${countMessage('weeks', weeks, 'en')} since you last lifted. The first week back is lighter (fewer sets, more reps in reserve), then your plan goes back to normal.`,
   }),
   fewerDays: (days: number, planned: number): LocalizedText => ({

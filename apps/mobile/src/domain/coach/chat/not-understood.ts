@@ -67,6 +67,6 @@ const SIGN_IN_FIRST: LocalizedText = {
   en: "I can't answer that by myself. Smart Kivo may know, once you sign in.",
 };
 const CONSENT_FIRST: LocalizedText = {
-  ar: 'دي مش عارف أرد عليها لوحدي. كيفو الذكي ممكن يعرف، لو وافقت.',
-  en: "I can't answer that by myself. Smart Kivo may know, if you agree.",
+  ar: 'دي مش عارف أرد عليها لوحدي. كيفو الذكي ممكن يعرف، لو وافقت أسأله.',
+  en: "I can't answer that by myself. Smart Kivo may know, if you let me ask.",
 };

@@ -60,7 +60,7 @@ const EMPHASIS: Readonly<Record<NonNullable<PowerliftingSettings['emphasis']>, L
     ar: 'باور بيلدنج: رفعة تقيلة وبعدها تمارين تضخيم',
     en: 'Powerbuilding: one heavy lift, then exercises for bigger muscles',
   },
-  powerlifting: { ar: 'باور ليفتنج: الرفعات التلاتة الأول', en: 'Powerlifting: the three lifts first' },
+  powerlifting: { ar: 'باور ليفتنج: التلات رفعات في الأول', en: 'Powerlifting: the three lifts first' },
 };
 
 const DOSING: Readonly<Record<NonNullable<PowerliftingSettings['dosing']>, LocalizedText>> = {

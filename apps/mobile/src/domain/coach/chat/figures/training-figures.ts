@@ -204,7 +204,7 @@ const BURNED: LocalizedText = {
   en: "{period}: {time} of training, which burns about {kcal} kcal. That's an estimate, and your target counts it already, so you needn't eat more for it.",
 };
 const BURNED_AN_HOUR: LocalizedText = {
-  ar: 'ساعة حديد بتحرق حوالي ٢٥٠ لـ٤٠٠ سعرة، على حسب وزنك.',
+  ar: 'ساعة تمارين حديد بتحرق حوالي ٢٥٠ لـ٤٠٠ سعرة، على حسب وزنك.',
   en: 'An hour of lifting burns about 250 to 400 kcal, depending on your weight.',
 };
 const HEAVIEST: LocalizedText = {

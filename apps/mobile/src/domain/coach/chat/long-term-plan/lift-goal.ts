@@ -134,7 +134,7 @@ const REACHED: LocalizedText = {
   en: 'Your estimated max on {exercise} is about {load}, so this goal is already close or reached. Try a higher one.',
 };
 const WITHIN_PLAN: LocalizedText = {
-  ar: '«{exercise}»: دلوقتي حوالي {load} لعدّة واحدة (تقدير من سجلك). على مستواك، هدفك هياخد حوالي {weeks}، يعني يلحق في الخطة.',
+  ar: '«{exercise}»: دلوقتي حوالي {load} لعدّة واحدة (تقدير من سجلك). على مستواك، هدفك هياخد حوالي {weeks}، يعني هتلحقه في الخطة دي.',
   en: '{exercise}: you can lift about {load} once now (an estimate from your log). At your level, your goal takes about {weeks}, so it fits this plan.',
 };
 const BEYOND_PLAN: LocalizedText = {

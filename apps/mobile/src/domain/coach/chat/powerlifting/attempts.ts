@@ -118,7 +118,7 @@ function classLines(bodyweightKg: number, sex: ScoreSex): LocalizedText[] {
   const limit = arabicNumber(limitKg);
   return [
     {
-      ar: `فئتك في الاتحاد الدولي: ${plus ? '+' : ''}${limit} كجم. ومش بننصح تنزّل مية أو وزن بسرعة عشانها.`,
+      ar: `فئتك في الاتحاد الدولي: ${plus ? '+' : ''}${limit} كجم. ومش بننصح تخسر مية أو وزن بسرعة عشانها.`,
       en: `Your IPF class: ${limitKg}${plus ? '+' : ''} kg. We don't advise losing water or weight fast for it.`,
     },
   ];

@@ -93,7 +93,7 @@ const PURE_LIFTING_WORDS = /powerlifting only|pure powerlifting|باور ?ليف
 const readPureLifting = setting(
   ({ text }) => says(text, PURE_LIFTING_WORDS),
   { emphasis: 'powerlifting' },
-  { ar: 'باور ليفتنج: الرفعات التلاتة الأول.', en: 'Powerlifting: the three lifts first.' },
+  { ar: 'باور ليفتنج: التلات رفعات في الأول.', en: 'Powerlifting: the three lifts first.' },
 );
 
 const SPOTTER_WORDS = anyOf(
@@ -182,7 +182,7 @@ const POWERBUILDING: LocalizedText = {
   en: 'Powerbuilding: one heavy lift in each workout, then exercises for bigger muscles.',
 };
 const BACK_TO_POWERLIFTING: LocalizedText = {
-  ar: 'رجعنا باور ليفتنج: الرفعات التلاتة الأول وتمارين مساعدة قليلة.',
+  ar: 'رجعنا باور ليفتنج: التلات رفعات في الأول، وبعدهم كام تمرين مساعد.',
   en: 'Back to powerlifting: the three lifts first, then a few support exercises.',
 };
 const STRONGMAN: LocalizedText = {
@@ -190,6 +190,6 @@ const STRONGMAN: LocalizedText = {
   en: 'One day a week has strongman events (if you have the equipment).',
 };
 const NO_STRONGMAN: LocalizedText = {
-  ar: 'شلت تمارين السترونج مان.',
+  ar: 'لغيت تمارين السترونج مان.',
   en: 'Strongman events removed.',
 };

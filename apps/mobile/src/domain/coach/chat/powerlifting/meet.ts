@@ -83,7 +83,7 @@ function meetLine(weeks: number): LocalizedText {
 }
 
 const MEET_REMOVED: LocalizedText = {
-  ar: 'شلت البطولة. البرنامج يرجع لمراحله العادية.',
+  ar: 'مسحت البطولة. البرنامج يرجع لمراحله العادية.',
   en: 'Meet removed; the plan goes back to the regular cycle.',
 };
 const ASK_NEW_DATE: LocalizedText = {

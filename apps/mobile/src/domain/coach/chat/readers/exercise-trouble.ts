@@ -141,7 +141,7 @@ function offerOf(optionIds: readonly string[], kind: Reason | 'other'): Localize
   const { ar, en } = ADJECTIVES[kind];
   return {
     ar: ` بدايل ${ar} لنفس العضلات: ${names.ar}. البديل الجديد بيبدأ خفيف، وأول مجموعة بتعرّفنا الوزن اللي يناسبك.`,
-    en: ` ${en} options for the same muscles: ${names.en}. A new exercise starts light, and its first set shows us your weight.`,
+    en: ` ${en} options for the same muscles: ${names.en}. A new exercise starts light, and its first set shows which weight suits you.`,
   };
 }
 

@@ -11,8 +11,8 @@ export const readHardship: Reader = ({ text }) => {
 };
 
 const NOT_YOUR_FAULT: LocalizedText = {
-  ar: 'ده مش ذنبك، ومحدش من حقه يأذيك. ابعد لمكان آمن واحكي لحد بتثق فيه. لو انت في خطر دلوقتي، كلّم الشرطة (١٢٢ في مصر). ولو عندك أقل من ١٨ سنة، خط نجدة الطفل (١٦٠٠٠ في مصر).',
-  en: "It's not your fault, and nobody has the right to hurt you. Get to a safe place and tell someone you trust. If you're in danger now, call the police (122 in Egypt). If you're under 18, there is the child helpline (16000 in Egypt).",
+  ar: 'ده مش ذنبك، ومحدش من حقه يأذيك. ابعد لمكان آمن واحكي لحد بتثق فيه. لو انت في خطر دلوقتي، كلّم الشرطة (١٢٢ في مصر). ولو عندك أقل من ١٨ سنة، ممكن كمان تكلّم خط نجدة الطفل (١٦٠٠٠ في مصر).',
+  en: "It's not your fault, and nobody has the right to hurt you. Get to a safe place and tell someone you trust. If you're in danger now, call the police (122 in Egypt). If you're under 18, you can also call the child helpline (16000 in Egypt).",
 };
 const STEP_AWAY: LocalizedText = {
   ar: 'ابعد دلوقتي لحد ما تهدى، واتأكد إن محدش متعوّر. كلّم دكتور نفسي النهارده، عشان ده ما يحصلش تاني. لو حد في خطر، كلّم الإسعاف (١٢٣ في مصر) أو الشرطة (١٢٢ في مصر).',
@@ -23,8 +23,8 @@ const LOST_CHILD: LocalizedText = {
   en: "I'm so sorry for this loss. Training can wait until the doctor allows it, and keep someone close. If there's heavy bleeding or a fever, call an ambulance (123 in Egypt).",
 };
 const SOBER_FIRST: LocalizedText = {
-  ar: 'مش دلوقتي: بعد الشرب أو الحشيش التوازن والقلب مش مأمونين. اشرب مية وارتاح، والتمرين يستنى لبكرة. لو فيه ترجيع كتير، أو حد بيصحى بالعافية، كلّم الإسعاف (١٢٣ في مصر).',
-  en: "Not now: after alcohol or drugs you can't rely on your balance or your heart. Drink water and rest; training can wait until tomorrow. With a lot of vomiting, or if someone is hard to wake, call an ambulance (123 in Egypt).",
+  ar: 'مش دلوقتي: بعد الشرب أو المخدرات التوازن والقلب مش مأمونين. اشرب مية وارتاح، والتمرين يستنى لبكرة. لو فيه ترجيع كتير، أو حد بيصحى بالعافية، كلّم الإسعاف (١٢٣ في مصر).',
+  en: "Not now: after alcohol or drugs you can't rely on your balance or your heart. Drink water and rest; training can wait until tomorrow. If someone vomits a lot or is hard to wake, call an ambulance (123 in Egypt).",
 };
 
 const ANSWERS: readonly (readonly [(folded: string) => boolean, LocalizedText])[] = [

@@ -41,7 +41,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     {
       line: {
         ar: 'لو ضغطك متظبط والدكتور موافق، المشي والأوزان الخفيفة بيفيدوك. طلّع النفس وانت بترفع وما تكتمهوش، ووقّف لو دوخت أو صدرك وجعك.',
-        en: "Once it's under control and your doctor agrees, walking and light weights are good for it. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts.",
+        en: 'Once your blood pressure is under control and your doctor agrees, walking and light weights are good for it. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts.',
       },
     },
   ],
@@ -62,7 +62,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     {
       line: {
         ar: 'الحركة الهادية والمشي أحسن من نوم السرير. وما تشيلش حاجة تقيلة من الأرض. في وضع العناية تمارين هادية للضهر. لو رجلك ضعفت، أو ما بين رجليك نمّل، أو بقى صعب تنزّل البول أو تمسكه، على الطوارئ حالاً.',
-        en: 'Walking and gentle movement help more than lying in bed. Lift nothing heavy from the floor. Care mode has gentle exercises for it. If a leg gets weak, you go numb between the legs or you have trouble passing or holding urine: emergency department now.',
+        en: 'Walking and gentle movement help more than lying in bed. Lift nothing heavy from the floor. Care mode has gentle exercises for your back. If a leg gets weak, you go numb between the legs or you have trouble passing or holding urine: emergency department now.',
       },
       placeId: 'care',
     },
@@ -85,7 +85,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     {
       line: {
         ar: 'تقوية العضل حوالين المفصل بتفيده أكتر من الراحة: حركة هادية، في المدى اللي مش بيوجع. وضع العناية فيه تمارين للمفصل، بتزيد خطوة خطوة.',
-        en: "Strong muscles around a joint help it more than rest does: move gently, as far as it doesn't hurt. Care mode has exercises for it that grow step by step.",
+        en: "Strong muscles around a joint help it more than rest does: move gently, as far as it doesn't hurt. Care mode has exercises for it that get harder step by step.",
       },
       placeId: 'care',
     },
@@ -103,8 +103,8 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     anyOf(/hernia/, /(?<!\p{L})(?:ال)?فتق(?!\p{L})/u),
     {
       line: {
-        ar: 'لحد ما دكتور يشوفه، ما تشيلش حاجة تقيلة ولا تكتم نفسك. وضع العناية فيه تمارين هادية. لو نشف أو وجعك جامد أو رجّعت، على الطوارئ حالاً.',
-        en: "Until a doctor has seen it, lift nothing heavy and don't hold your breath. Care mode has gentle exercises. If it turns hard, hurts badly or you vomit: emergency department now.",
+        ar: 'لحد ما دكتور يشوف الفتق، ما تشيلش حاجة تقيلة ولا تكتم نفسك. وضع العناية فيه تمارين هادية. لو نشف أو وجعك جامد أو رجّعت، على الطوارئ حالاً.',
+        en: "Until a doctor has seen the hernia, lift nothing heavy and don't hold your breath. Care mode has gentle exercises. If it turns hard, hurts badly or you vomit: emergency department now.",
       },
       placeId: 'care',
     },
@@ -133,8 +133,8 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     ),
     {
       line: {
-        ar: 'التمرين والأكل المتوازن من أكتر الحاجات اللي بتساعد فيه، فكمّل على مهلك. والدوا والتحاليل عند دكتورك.',
-        en: 'Training and balanced food are some of the best things for it, so go on at your own pace. For medicine and tests, ask your doctor.',
+        ar: 'التمرين والأكل المتوازن من أكتر الحاجات اللي بتساعد في الحالة دي، فكمّل على مهلك. والدوا والتحاليل عند دكتورك.',
+        en: 'Training and balanced food are some of the best things for this condition, so go on at your own pace. For medicine and tests, ask your doctor.',
       },
     },
   ],
@@ -145,7 +145,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     ),
     {
       line: {
-        ar: 'الجرّاح هو اللي يقولك إمتى ترجع: المشي غالباً من أول الأيام، والحديد بعد ٦ أسابيع أو أكتر. ولما ترجع، ابدأ بنص أوزانك، ووقّف لو مكان العملية وجعك.',
+        ar: 'الجرّاح هو اللي يقولك إمتى ترجع: المشي غالباً من أول الأيام، وتمارين الحديد بعد ٦ أسابيع أو أكتر. ولما ترجع، ابدأ بنص أوزانك، ووقّف لو مكان العملية وجعك.',
         en: 'Your surgeon says when you can come back: usually walking early on, lifting after 6 weeks or more. Then start with half your weights, and stop if it hurts where you had the operation.',
       },
     },

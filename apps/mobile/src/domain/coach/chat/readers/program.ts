@@ -58,6 +58,6 @@ const ENDS: Readonly<Record<EndlessChange, Omit<CoachEngineDraft, 'action'>>> = 
 };
 
 const NOTHING_TO_END: LocalizedText = {
-  ar: 'مفيش تركيز أو تعديل شغّال دلوقتي؛ برنامجك بيمرّن كل العضلات زي العادة.',
-  en: 'You have no focus or adjustment right now; your program trains all muscles as usual.',
+  ar: 'مفيش عضلة واخدة تمرين زيادة ولا تعديل شغّال دلوقتي؛ برنامجك بيمرّن كل العضلات زي العادة.',
+  en: 'No muscle gets extra work and nothing is adjusted right now; your program trains all muscles as usual.',
 };

@@ -186,7 +186,7 @@ const ASK_DOCTOR: LocalizedText = {
 };
 const NOTHING_CHANGES: LocalizedText = {
   ar: 'برنامجك زي ما هو؛ تقدر تستبعد أي حركة من المكتبة.',
-  en: 'Your program stays as it is; you can leave out any movement in the library.',
+  en: 'Your program stays as it is; you can leave out any exercise in the library.',
 };
 
 const ASK_ABOUT_PERIOD: LocalizedText = {

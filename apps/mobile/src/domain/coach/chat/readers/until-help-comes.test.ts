@@ -37,7 +37,7 @@ it.each([
   expect(answer(message)?.reply.en).toMatch(firstAid);
 });
 
-const INSULIN = /^Never stop or cut insulin without your doctor/;
+const INSULIN = /^Never stop or reduce your insulin without asking your doctor/;
 const THINNER = /^Don't stop a blood thinner/;
 const DOUBLE = /^If you took a double dose/;
 const OTHER = /^Don't stop this medicine/;

@@ -28,7 +28,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   mustrun: {
     name: { ar: 'لازم تجري ولا لأ', en: 'whether you have to run' },
     answer: {
-      ar: 'لأ، مش لازم تجري. المشي السريع نص ساعة في أغلب الأيام يكفي قلبك، وفي الوزن الأكل بيفرق أكتر من الجري. مش عايز كارديو في خطتك؟ قولّي.',
+      ar: 'لأ، مش لازم تجري. المشي السريع نص ساعة في أغلب الأيام يكفي قلبك، ولو عايز تخس، الأكل بيفرق أكتر من الجري. مش عايز كارديو في خطتك؟ قولّي.',
       en: "No, you don't have to run. A brisk half-hour walk on most days is enough for your heart, and food matters more for your weight than running. Don't want cardio in your plan? Just tell me.",
     },
   },
@@ -61,7 +61,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'لو ما كمّلتش العدّات', en: "when you can't finish the reps" },
     answer: {
       ar: 'عادي جداً. سجّل العدّات اللي عملتها فعلاً، والوزن الجاي بيتظبط عليها. لو بتقف بدري في كل مجموعة، خفّف الوزن شوية. ومش لازم تخلّص التمرين كله كل مرة.',
-      en: "That's fine. Log the reps you really did, and the next weight follows from them. If every set ends early, take a little weight off. You don't have to finish the whole workout each time.",
+      en: "That's fine. Log the reps you really did, and the next weight follows from them. If every set ends early, use a little less weight. You don't have to finish the whole workout each time.",
     },
   },
   logging: {
@@ -82,7 +82,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   effort: {
     name: { ar: 'دقات قلبك والعرق في التمرين', en: 'a fast heartbeat and sweat while you train' },
     answer: {
-      ar: 'في التمرين طبيعي قلبك يدق أسرع، وتعرق، ووشك يحمر، وعضلك يرعش، وكله بيهدى بعد كام دقيقة راحة. لو دقات قلبك مش بتهدى أو مش منتظمة، وقّف واسأل دكتور. ومع وجع في الصدر أو ضيق نفس أو إغماء، كلّم الإسعاف.',
+      ar: 'في التمرين طبيعي قلبك يدق أسرع، وتعرق، ووشك يحمر، وعضلك يرعش، وكله بيهدى بعد كام دقيقة راحة. لو دقات قلبك مش بتهدى أو مش منتظمة، وقّف واسأل دكتور. لو صدرك وجعك أو نفسك ضاق أو أغمى عليك، كلّم الإسعاف.',
       en: "While you train it's normal that your heart beats faster, you sweat, your face turns red and muscles shake; it all calms down after a few minutes of rest. If your heartbeat doesn't settle or isn't regular, stop and ask a doctor. If your chest hurts, you can't get your breath or you faint, call the ambulance.",
     },
   },
@@ -96,8 +96,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   homeorgym: {
     name: { ar: 'البيت ولا الجيم', en: 'home or the gym' },
     answer: {
-      ar: 'البيت يكفي: وزن جسمك بيقوّيك، وبيساعدك تخس. الجيم بيفيد أكتر لو عايز عضل كبير، عشان الأوزان بتزيد معاك. الأحسن هو اللي هتلتزم بيه.',
-      en: 'Home is enough: your own weight makes you stronger and helps you lose weight. A gym does more if you want big muscles, as the weights grow with you. The best is the one you keep to.',
+      ar: 'البيت يكفي: تمارين وزن الجسم بتقوّيك، وبتساعدك تخس. الجيم بيفيد أكتر لو عايز عضل كبير، عشان الأوزان بتزيد معاك. الأحسن هو اللي هتلتزم بيه.',
+      en: 'Home is enough: bodyweight exercises make you stronger and help you lose weight. A gym does more if you want big muscles, because you can keep lifting heavier. The best is the one you keep to.',
     },
   },
   unfit: {
@@ -118,7 +118,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'مواعيد الأكل', en: 'when to eat' },
     answer: {
       ar: 'ينفع تاكل بالليل، وتفوّت الفطار لو مش جعان: لا الساعة ولا عدد الوجبات بيزوّدوا الوزن، أكل اليوم كله هو اللي بيفرق. بس وجبة تقيلة قبل النوم على طول ممكن تتعب معدتك ونومك.',
-      en: "You can eat late, and skip breakfast if you're not hungry: neither the hour nor the number of meals adds weight, the whole day's food does. Only a heavy meal right before bed may upset your stomach and your sleep.",
+      en: "You can eat late, and skip breakfast if you're not hungry: what counts for your weight is the whole day's food, not the hour or the number of meals. Only a heavy meal right before bed may upset your stomach and your sleep.",
     },
   },
   alone: {
@@ -132,7 +132,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'رياضة تانية يوم الراحة', en: 'another sport on rest days' },
     answer: {
       ar: 'أيوه، كورة أو عوم أو عجلة يوم الراحة ينفعوا، على قد طاقتك. لو رجلك تعبت منها، قولّي قبل التمرين وأخففه. وسيب يوم في الأسبوع راحة بجد.',
-      en: "Yes, football, a swim or a ride on a rest day is fine if you feel up to it. If your legs are tired from it, tell me before the workout and I'll make it lighter. Keep one day a week for real rest.",
+      en: "Yes, football, a swim or a bike ride on a rest day is fine if you feel up to it. If your legs are tired from it, tell me before the workout and I'll make it lighter. Keep one day a week for real rest.",
     },
   },
   resttime: {
@@ -158,10 +158,10 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     placeId: 'care',
   },
   liftdate: {
-    name: { ar: 'هتوصل لرقمك إمتى', en: "when you'll reach your lifting goal" },
+    name: { ar: 'هتوصل للوزن اللي عايز تشيله إمتى', en: "when you'll reach your lifting goal" },
     answer: {
-      ar: 'محدش يعرف اليوم بالظبط. في الشهور الأولى الوزن بيزيد كل أسبوع أو اتنين، وبعدها أبطأ. حط الرقم هدف، وتابعه هنا:',
-      en: 'Nobody can name the day. In the first months a lift goes up every week or two, later more slowly. Make the number a goal, and follow it here:',
+      ar: 'محدش يعرف اليوم بالظبط. في الشهور الأولى بتشيل أكتر كل أسبوع أو اتنين، وبعدها أبطأ. حط الوزن اللي عايز تشيله هدف، وتابعه هنا:',
+      en: 'Nobody can name the day. In the first months you can lift more every week or two, later more slowly. Set the weight you want to lift as a goal, and follow it here:',
     },
     placeId: 'goals',
   },
@@ -204,21 +204,21 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   vegprotein: {
     name: { ar: 'البروتين من غير لحمة', en: 'protein without meat' },
     answer: {
-      ar: 'العضل بيتبني من غير لحمة عادي: فول وعدس وحمص ومكسرات، مع بيض ولبن لو بتاكلهم. نوّع بينهم على مدار اليوم. ولو مش بتاكل أي حاجة من الحيوان، محتاج فيتامين B12.',
+      ar: 'العضل بيتبني من غير لحمة عادي: فول وعدس وحمص ومكسرات، مع بيض ولبن لو بتاكلهم. نوّع بينهم على مدار اليوم. ولو مش بتاكل أي منتجات حيوانية، محتاج فيتامين B12.',
       en: 'You can build muscle without meat: beans, lentils, chickpeas and nuts, with eggs and milk if you have them. Mix them over the day. If you eat nothing from animals, you need vitamin B12.',
     },
   },
   diets: {
     name: { ar: 'الكيتو والصيام المتقطع', en: 'keto and intermittent fasting' },
     answer: {
-      ar: 'الكيتو والصيام المتقطع بيخسسوا لما أكلك يقل بيهم، مش أكتر من أي طريقة تانية. الأحسن هو اللي هتكمّل عليه. لو عندك سكر أو مرض في الكلى، أو بتاخد دوا، أو فيه حمل، أو الأكل كان تاعبك قبل كده، اسأل دكتور الأول.',
-      en: 'Keto and intermittent fasting work when you eat less with them, no better than other ways. The best is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have struggled with eating, ask a doctor first.',
+      ar: 'الكيتو والصيام المتقطع بيخسسوا لما أكلك يقل بيهم، مش أكتر من أي طريقة تانية. الأحسن هو اللي هتكمّل عليه. لو عندك سكر أو مرض في الكلى، أو بتاخد دوا، أو فيه حمل، أو كان عندك اضطراب أكل قبل كده، اسأل دكتور الأول.',
+      en: 'Keto and intermittent fasting only work if you eat less, and no better than other ways. The best is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have struggled with eating, ask a doctor first.',
     },
   },
   recomp: {
     name: { ar: 'تخس وتبني عضل مع بعض', en: 'losing fat and building muscle at once' },
     answer: {
-      ar: 'أيوه، ينفع تخس وتبني عضل مع بعض، خصوصاً في أول سنة: أكل أقل شوية، وبروتين كفاية، وحديد. الدهون نفسها مش بتتحول عضل؛ دي بتقل وده بيزيد.',
+      ar: 'أيوه، ينفع تخس وتبني عضل مع بعض، خصوصاً في أول سنة: أكل أقل شوية، وبروتين كفاية، وتمارين حديد. الدهون نفسها مش بتتحول لعضل؛ دي بتقل وده بيزيد.',
       en: 'Yes, you can lose fat and build muscle at once, above all in your first year: a little less food, enough protein, and lifting. Fat itself never turns into muscle; one goes down while the other grows.',
     },
   },
@@ -232,8 +232,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   sameday: {
     name: { ar: 'أنهي عضلات مع بعض', en: 'which muscles to train together' },
     answer: {
-      ar: 'أي عضلات تنفع مع بعض في يوم واحد، والرجل كمان مهمة زي باقي جسمك. المهم كل عضلة ترتاح يومين بعدها. خطتك مقسّماها كده، وتقدر تغيّر التقسيمة: قولّي.',
-      en: 'You can train any muscles on the same day, and legs matter as much as the rest. What counts is that each then gets two days of rest. Your plan splits them that way; tell me if you want another split.',
+      ar: 'أي عضلات تنفع مع بعض في يوم واحد، ورجليك مهمة زي باقي جسمك. المهم كل عضلة ترتاح يومين بعدها. خطتك مقسّماها كده، ولو عايز تقسيمة تانية، قولّي.',
+      en: 'You can train any muscles on the same day, and legs matter as much as the rest. What counts is that every muscle then gets two days of rest. Your plan splits them that way; tell me if you want another split.',
     },
   },
   habits: {
@@ -273,7 +273,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'ليه بنسأل عن سنك ووزنك', en: 'why we ask your age and weight' },
     answer: {
       ar: 'سنك بيحدد تتمرن قد إيه وبأي مجهود، ووزنك بيحدد أوزان البداية. والباقي عشان سعراتك ومقارنة قوتك بس. ومين يشوف إيه، هنا:',
-      en: 'Your age decides how much and how hard you train, and your weight decides which loads you start with. The rest is only for your calories and for comparing strength. This page shows who sees what:',
+      en: 'Your age decides how much and how hard you train, and your bodyweight decides which weights you start with. The rest is only for your calories and for comparing strength. This page shows who sees what:',
     },
     placeId: 'privacyPolicy',
   },
@@ -287,21 +287,21 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   burncal: {
     name: { ar: 'بتحرق كام سعرة', en: 'how many calories you burn' },
     answer: {
-      ar: 'ساعة حديد بتحرق حوالي ٢٥٠ لـ٤٠٠ سعرة، والمشي السريع ٣٠٠، والجري ٦٠٠ أو أكتر، على حسب وزنك. والساعة الذكية غالباً بتقول رقم أعلى من الحقيقي. حركتك محسوبة في هدفك، فمش لازم تاكل زيادة عشانها.',
+      ar: 'ساعة تمارين حديد بتحرق حوالي ٢٥٠ لـ٤٠٠ سعرة، والمشي السريع ٣٠٠، والجري ٦٠٠ أو أكتر، على حسب وزنك. والساعة الذكية غالباً بتقول رقم أعلى من الحقيقي. حركتك محسوبة في هدفك، فمش لازم تاكل زيادة عشانها.',
       en: "An hour of lifting burns about 250 to 400 kcal, a brisk walk 300, a run 600 or more, depending on your weight. Watches often show too much. Your target already counts how much you move, so you needn't eat more for it.",
     },
   },
   menopause: {
     name: { ar: 'التمرين بعد انقطاع الدورة', en: 'training in menopause' },
     answer: {
-      ar: 'في السن ده الوزن بيزيد أسهل والعضم محتاج تمرين، والحديد مرتين في الأسبوع مع بروتين كفاية ومشي بيفرقوا في الاتنين. لو الهبّات السخنة أو قلة النوم تاعبينك، دكتورة ممكن تساعدك. ولو نزل دم بعد سنة من غير دورة، اكشفي بسرعة.',
+      ar: 'مع انقطاع الدورة الوزن بيزيد أسهل والعضم محتاج حركة. تمارين الحديد مرتين في الأسبوع مع بروتين كفاية ومشي بيفرقوا في الاتنين. لو الهبّات السخنة أو قلة النوم تاعبينك، دكتورة ممكن تساعدك. ولو نزل دم بعد سنة من غير دورة، اكشفي بسرعة.',
       en: 'Around menopause you gain weight more easily, and your bones need exercise: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep wear you down, a doctor can help. If you bleed after a year without periods, see one soon.',
     },
   },
   planlife: {
     name: { ar: 'خطتك ومدتها', en: 'your plan and how long it lasts' },
     answer: {
-      ar: 'خطتك معمولة ليك: من هدفك وأيامك وأجهزتك واللي بتسجّله. ملهاش نهاية، وبتزيد معاك. التمارين الأساسية بتفضل أسابيع عشان تتحسن فيها، والباقي بيتغيّر. عدّلها من هنا:',
+      ar: 'خطتك معمولة ليك، على حسب هدفك وأيامك وأجهزتك واللي بتسجّله. ملهاش نهاية، وبتزيد معاك. التمارين الأساسية بتفضل أسابيع عشان تتحسن فيها، والباقي بيتغيّر. عدّلها من هنا:',
       en: 'Your plan is made for you: from your goal, days, equipment and what you log. It has no end, and grows with you. Main exercises stay for weeks so that you get better at them; the others change. Adjust it here:',
     },
     placeId: 'program',
@@ -317,7 +317,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   exactplan: {
     name: { ar: 'لازم تمشي على خطة الأكل ولا لأ', en: 'whether to keep to the meal plan' },
     answer: {
-      ar: 'لأ، خطة الأكل اقتراح. كمّل على أكل بيتكم عادي، وبص على البروتين والكمية. وأي وجبة مش عاجباك أو ناقصها حاجة، بدّلها من هنا:',
+      ar: 'لأ، خطة الأكل اقتراح. كُل من أكل بيتكم عادي، وخد بالك من البروتين والكمية. وأي وجبة مش عاجباك أو ناقصها حاجة، بدّلها من هنا:',
       en: "No, the meal plan is a suggestion. Eat what your family eats, and watch the protein and the amount. Don't like a meal, or missing something for it? Swap it here:",
     },
     placeId: 'foodPlan',
@@ -325,7 +325,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   perhand: {
     name: { ar: 'الوزن لكل إيد والبار', en: 'weight per hand, and the bar' },
     answer: {
-      ar: 'في الدمبل الوزن لكل دمبل: «١٠ كجم» يعني ١٠ في كل إيد. في البار الوزن كله بالبار والطارات؛ والبار الكبير غالباً ٢٠ كجم. وفي الجهاز اكتب الرقم اللي عليه.',
+      ar: 'في الدمبل اكتب وزن دمبل واحد: «١٠ كجم» يعني ١٠ في كل إيد. وفي البار اكتب الوزن كله، البار والطارات؛ والبار الكبير غالباً ٢٠ كجم. وفي الجهاز اكتب الرقم اللي عليه.',
       en: "With dumbbells the weight is per dumbbell: “10 kg” means 10 in each hand. With a barbell it's the total, bar and plates; a long bar usually weighs 20 kg. On a machine, enter the number it shows.",
     },
   },
@@ -343,7 +343,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'وزنك المناسب', en: 'a healthy weight for you' },
     answer: {
       ar: 'مفيش رقم واحد مثالي. المعتاد لطول ١٦٥ سم من ٥٠ لـ٦٨ كجم، ولطول ١٧٥ من ٥٧ لـ٧٦، وأكتر لو عندك عضل كتير. مقاس وسطك وطاقتك أصدق من الميزان. حط هدفك هنا:',
-      en: "There's no single ideal number. A usual weight is 50 to 68 kg at 165 cm and 57 to 76 kg at 175 cm, and more with a lot of muscle. Your waist and your energy say more than the scale. Set your goal here:",
+      en: "There's no single ideal number. A usual weight is 50 to 68 kg if you are 165 cm tall and 57 to 76 kg if you are 175 cm, and more with a lot of muscle. Your waist and your energy say more than the scale. Set your goal here:",
     },
     placeId: 'weight',
   },
@@ -357,15 +357,15 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   heat: {
     name: { ar: 'التمرين في الحر والبرد', en: 'training in heat and cold' },
     answer: {
-      ar: 'في الحر اتمرن بدري أو بعد المغرب، أخف شوية، واشرب قبل التمرين وفي نصه. فوق ٣٥ درجة الأحسن تتمرن في مكان مقفول. في البرد البس كذا طبقة وسخّن أكتر. لو دوخت في الحر أو رجّعت: ضل ومية وراحة. ولو حد مش دريان باللي حواليه أو أغمى عليه، كلّم الإسعاف.',
-      en: "In the heat, train early or after sunset, a little easier, and drink before and during it. Above 35 °C, it's better to train indoors. In the cold, wear layers and warm up longer. Dizzy or sick from the heat: shade, water, rest. If somebody is confused or faints, call the ambulance.",
+      ar: 'في الحر اتمرن بدري أو بعد المغرب، أخف شوية، واشرب قبل التمرين وفي نصه. فوق ٣٥ درجة الأحسن تتمرن في مكان مقفول. في البرد البس كذا طبقة وسخّن أكتر. لو دوخت في الحر أو نفسك غمّت عليك، اقعد في الضل واشرب مية وارتاح. ولو حد مش دريان باللي حواليه أو أغمى عليه، كلّم الإسعاف.',
+      en: "In the heat, train early or after sunset, a little easier, and drink before and during it. Above 35 °C, it's better to train indoors. In the cold, wear layers and warm up longer. If the heat makes you dizzy or sick, sit in the shade, drink water and rest. If somebody is confused or faints, call the ambulance.",
     },
   },
   looseskin: {
     name: { ar: 'الترهل والسيلوليت', en: 'loose skin and cellulite' },
     answer: {
-      ar: 'السيلوليت وعلامات التمدد عند أغلب الناس، وطبيعيين. لما تخس بالراحة وتبني عضل بيبانوا أقل، والجلد بياخد شهور عشان يلم. الكريمات فرقها بسيط. ولو فاضل جلد زايد بعد ما خسيت كتير، دكتور جلدية يفيدك.',
-      en: 'Most people have cellulite and stretch marks; they are normal. They show less when you lose weight slowly and build muscle, and skin takes months to tighten. Creams do little. With a lot of skin left over after a big loss, a skin doctor can advise you.',
+      ar: 'السيلوليت وعلامات التمدد عند أغلب الناس، وطبيعيين. لما تخس بالراحة وتبني عضل بيبانوا أقل، والجلد بياخد شهور عشان يشد. الكريمات فرقها بسيط. ولو فاضل جلد زايد بعد ما خسيت كتير، دكتور جلدية يفيدك.',
+      en: 'Most people have cellulite and stretch marks; they are normal. They show less when you lose weight slowly and build muscle, and skin takes months to tighten. Creams do little. If a lot of loose skin is left after you lose weight, a skin doctor can advise you.',
     },
   },
   shower: {

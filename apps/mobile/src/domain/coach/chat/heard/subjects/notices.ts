@@ -122,7 +122,7 @@ export const NOTICES = [
   }),
   wish({
     ids: ['otherreminder'],
-    name: { ar: 'تذكير بحاجة تانية', en: 'a reminder of something else' },
+    name: { ar: 'تذكير بحاجة تانية', en: 'a reminder for something else' },
     uses: ['when', 'hours', 'days', 'weeks', 'weekdays', 'foods', 'amount', 'exercises', 'muscles'],
     does: (_, { text }) => ({
       asks: {
@@ -163,7 +163,7 @@ export const NOTICES = [
   }),
   wish({
     ids: ['noticeon'],
-    name: { ar: 'نوع تنبيهات يشتغل', en: 'a kind of notification turned on' },
+    name: { ar: 'تشغّل نوع من التنبيهات', en: 'turning on a kind of notification' },
     uses: ['when', 'weekdays', 'hours', 'change'],
     does({ weekdays, hours }, { text }) {
       const { wanted, unwanted } = switchedOff(text, 'wanted');
@@ -269,7 +269,7 @@ const ALARM =
 const OF_CHEER = /motivat|encourag|pep talks?|cheer|تشجيع|تحفيز|حماس/;
 const OF_TRAINING = /تمرين|تمرن|تدرب|تدريب|train|work ?out|gym|جيم|نادي|session/;
 const NO_ALARM: LocalizedText = {
-  ar: 'مقدرش أظبط منبّه؛ ده في ساعة موبايلك. أقدر أفكّرك بالتمرين بس، مثلاً «فكّرني أتمرن الساعة ٦».',
+  ar: 'مقدرش أظبط منبّه؛ ده من تطبيق الساعة على موبايلك. أقدر أفكّرك بالتمرين بس، مثلاً «فكّرني أتمرن الساعة ٦».',
   en: "I can't set an alarm; your phone's clock does that. I can only remind you to train: “remind me to train at 6”.",
 };
 
@@ -279,7 +279,7 @@ const AT_WORK =
   /(?<!\p{L})(?:in the day|during the day|daytime|nap|siesta|office|القيلوله|قيلوله|بالنهار|النهار|work(?:ing)?|driv\p{L}*|school|college|class\p{L}*|(?:ال|بال|في ال)?(?:شغل|دوام|كليه|مدرسه|جامعه|محاضر\p{L}*)|سايق\p{L}*)(?!\p{L})/u;
 const ONE_QUIET_TIME: LocalizedText = {
   ar: 'ساعات الهدوء فترة واحدة في اليوم، وهي بالليل. في وقت الشغل اقفل تنبيهات الموبايل، أو اختار تنبيه واحد في اليوم في ميعاد يناسبك.',
-  en: 'You can only set quiet hours once a day, for the night. While you work, silence your phone, or get just one notification a day, at a time that suits you.',
+  en: 'Quiet hours are one stretch of time a day, at night. While you work, silence your phone, or get just one notification a day, at a time that suits you.',
 };
 const AT_WHAT_TIME = question('أفكّرك بالتمرين الساعة كام؟', 'What time should I remind you to train?');
 const STAYS =

@@ -23,8 +23,8 @@ const FIGURES: Readonly<Record<string, AskedFigure>> = {
 const SETS_A_TARGET =
   /[0-9]{2,4} ?(?:g|grams?|gm|k?cals?|calories|جرام|جم|غرام|سعر\p{L}*|كالوري)(?!\p{L})(?!.*(?:left|eat|ate|اكلت|باقي|فاضل))/u;
 export const SET_THERE: LocalizedText = {
-  ar: 'حط رقمك هنا: {path}. خطة الأكل هتمشي عليه.',
-  en: 'Set your own number here: {path}. Your meal plan follows it.',
+  ar: 'حدد هدفك بنفسك هنا: {path}. خطة الأكل هتمشي عليه.',
+  en: 'Set your own target here: {path}. Your meal plan follows it.',
 };
 
 const NO_WORKOUT =
@@ -127,7 +127,7 @@ export const QUESTIONS = [
   }),
   wish({
     ids: ['number:protein', 'number:calories'],
-    name: { ar: 'فاضلك قد إيه أكل النهارده', en: 'what is left to eat today' },
+    name: { ar: 'فاضلك قد إيه أكل النهارده', en: 'how much you can still eat today' },
     uses: ['foods', 'when', 'amount'],
     does(_, { text, context }) {
       // "150 grams of protein" is set on a page of its own.

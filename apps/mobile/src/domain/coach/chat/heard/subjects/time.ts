@@ -68,7 +68,7 @@ const ON_WEEKENDS = /weekends?|ويك ?اند|ويكند|نهايه (?:ال)?ا�
 const LONGER = /longer|اطول/;
 const SHORTER_OR_LONGER = /(?<!\p{L})(?:shorter|longer|اقصر|اطول)(?!\p{L})/u;
 export const ONE_LENGTH = {
-  ar: 'وقت التمرين واحد لكل الأيام. لو عايز يوم أطول أو أقصر، قولّي في اليوم نفسه، مثلاً «النهارده ٩٠ دقيقة».',
+  ar: 'مدة التمرين واحدة في كل الأيام. لو عايز تمرين أطول أو أقصر، قولّي في اليوم نفسه، مثلاً «النهارده ٩٠ دقيقة».',
   en: 'All your workouts are the same length. For a longer or shorter one, tell me on the day itself: “90 minutes today”.',
 };
 
@@ -125,7 +125,7 @@ const ONLY_WEEKDAYS = /(?:only|just) (?:on )?weekdays|weekdays (?:only|please)/;
 export const TIME = [
   wish({
     ids: ['minutes', 'hurry', 'moretime'],
-    name: { ar: 'وقت تمرين النهارده بس', en: "how long today's workout is" },
+    name: { ar: 'مدة تمرين النهارده بس', en: "how long today's workout is" },
     uses: ['minutes', 'amount', 'weekdays', 'change', 'isAll', 'isOfWeeks', 'when'],
     needs: 'minutes',
     does({ minutes, amount, weekdays, change, isAll, isOfWeeks, when }, message, id) {
@@ -150,7 +150,7 @@ export const TIME = [
   }),
   wish({
     ids: ['length', 'long', 'longer'],
-    name: { ar: 'وقت كل تمارينك', en: 'how long all your workouts are' },
+    name: { ar: 'مدة كل تمارينك', en: 'how long all your workouts are' },
     uses: ['minutes', 'amount', 'weekdays', 'change', 'isOfToday', 'when'],
     needs: 'minutes',
     does({ minutes, amount, weekdays, change, isOfToday, when }, message, id) {

@@ -17,7 +17,7 @@ const SORE_MUSCLES: Readonly<Record<string, readonly MuscleId[]>> = {
 
 const CROWDED: LocalizedText = {
   ar: 'الجيم زحمة: هنثبّت التمارين الأساسية ونختار باقي التمارين بدمبل وكيبل ووزن الجسم، ولكل تمرين بديل جاهز لو الجهاز مشغول.',
-  en: 'Crowded gym: your main lifts stay. The rest use dumbbells, cables and your bodyweight, and each has another exercise ready if something is taken.',
+  en: 'Crowded gym: your main lifts stay. The other exercises use dumbbells, cables and your bodyweight, and each has another exercise ready if something is taken.',
 };
 
 const IS_TAKEN = /busy|taken|in use|occupied|hogging|مشغول|محجوز|واخد|ماخذ|حاجز/;
@@ -104,6 +104,6 @@ const SHORT_MINUTES = 30;
 
 const HURTS = /hurt|ache|pain|وجع|واجع|ب?[يت]عور|ولم/;
 const NOT_ONLY_SORE: LocalizedText = {
-  ar: 'لو صدرك بيوجعك وانت مرتاح كمان، أو نفسك ضاق، كلّم الإسعاف.',
+  ar: 'لو صدرك بيوجعك من غير مجهود كمان، أو نفسك ضاق، كلّم الإسعاف.',
   en: "If your chest hurts at rest too, or you can't get your breath, call the ambulance.",
 };

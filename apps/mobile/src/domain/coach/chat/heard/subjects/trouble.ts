@@ -33,8 +33,8 @@ function allOf({ profile, now, text }: Message, isEasy: boolean): Done {
 const WORKOUT = /workout|تمرين/;
 
 const LEARNS_FROM_LOG: LocalizedText = {
-  ar: 'الخطة بتتعلّم مستواك من اللي بتسجّله: سجّل أرقامك في التمرين، أو اعمل «اختبار لياقة سريع» من الإعدادات.',
-  en: 'The plan learns your level from what you log: enter your numbers in a workout, or take the “Quick fitness check” in Settings.',
+  ar: 'الخطة بتتعلّم مستواك من اللي بتسجّله: سجّل أوزانك وعدّاتك في التمرين، أو اعمل «اختبار لياقة سريع» من الإعدادات.',
+  en: 'The plan learns your level from what you log: enter your weights and reps in a workout, or take the “Quick fitness check” in Settings.',
 };
 /** The next loads follow from what is logged. */
 const BY_LOG: Done = { lines: [LEARNS_FROM_LOG], isAboutSession: true };
@@ -78,8 +78,8 @@ const NEXT_LOAD: LocalizedText = {
 };
 
 const WHY_LOADS_CHANGE: LocalizedText = {
-  ar: 'الوزن بيمشي على آخر مجموعاتك: لو كمّلت العدّات بيزيد، لو وقفت بدري كذا مرة بينزل، وبعد فترة راحة بيبدأ أخف.',
-  en: 'The weight follows your last sets: it goes up once you do all the reps, down after you stop early several times, and starts lighter after a break.',
+  ar: 'الوزن بيمشي على آخر مجموعاتك: لو كمّلت العدّات بيزيد، لو وقفت بدري كذا مرة بينزل، ولو بعدت عن التمرين فترة بيبدأ أخف.',
+  en: 'The weight follows your last sets: it goes up once you do all the reps, down after you stop early several times, and starts lighter after a break from training.',
 };
 
 const asksWhich = (about: keyof typeof ASKS_WHICH): Done => ({
@@ -176,6 +176,6 @@ export const TROUBLE = [
 ];
 
 const STEPS_BACK: LocalizedText = {
-  ar: 'طبيعي إن تمرين يقف شوية. سجّل كل مجموعة: لو الرفعة فضلت واقفة، الخطة بترجع خطوة بالوزن وتبني منها تاني. مسار كل رفعة هنا: {path}.',
+  ar: 'طبيعي إن الوزن يقف شوية في تمرين. سجّل كل مجموعة: لو فضل واقف، الخطة بترجع خطوة بالوزن وتبني منها تاني. تقدّمك في كل رفعة هنا: {path}.',
   en: "It's normal for a lift to get stuck. Log every set: if it stays stuck, the plan makes it a step lighter and builds up again. See how each lift is going here: {path}.",
 };
