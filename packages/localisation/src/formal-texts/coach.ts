@@ -979,7 +979,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا يوجد مكان محفوظ باسم «{value1}». أضفه من «الأماكن والأجهزة» لتناسب الخطة أجهزته.',
   '{value1}. Open Physique check-in for the details or a new check-in.':
     '{value1}. افتح صور المتابعة لترى التفاصيل أو لمتابعة جديدة.',
-  'One-sided exercises': 'تمارين الجانب الواحد',
+  'One-sided exercises': 'تمارين كل جانب على حدة',
   "I'm tired today": 'أنا متعب اليوم',
   'I want wider shoulders': 'أريد كتفين أعرض',
   'Build me a 12-week strength plan': 'أريد خطة قوة لمدة ١٢ أسبوعًا',
