@@ -61,7 +61,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Good sign: arm pain that moves up towards your neck. Stop if it spreads further into your hand.':
     'علامة جيدة: ألم الذراع ينحسر نحو الرقبة. توقف إن امتد أكثر إلى يدك.',
   'A gentle movement for the nerve, not a stretch. Mild tingling or a pull that fades in seconds is fine; otherwise make it smaller.':
-    'حركة لطيفة للعصب وليست إطالة. لا بأس بوخز أو شد خفيف يزول في ثوانٍ، وإن لم يزل فصغّر الحركة.',
+    'حركة لطيفة للعصب وليست إطالة. لا بأس بوخز أو شد خفيف يزول في ثوانٍ، وإن لم يختفِ فصغّر الحركة.',
   'Walk until your legs start to feel heavy, sit or lean forward until it eases, then carry on. An exercise bike is often easier.':
     'امشِ حتى تشعر بثقل في ساقيك، ثم اجلس أو انحنِ إلى الأمام حتى يهدأ ذلك، وتابع. الدراجة الثابتة أسهل غالبًا.',
   'Watch your belly: if a ridge or dome pops up down the middle, make it easier.':

@@ -53,10 +53,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "The orange dot means that I have a suggestion for you. You'll find it here:":
     'النقطة البرتقالية تعني أن لدي اقتراحًا لك. تجده هنا:',
   'Set the weight you want, and by when, here: {value1}. Up to a kilo a week is safe, and your food follows it.':
-    'حدّد الوزن الذي تريده وتاريخه هنا: {value1}. الآمن ما لا يزيد على كيلوجرام في الأسبوع، ويُضبط طعامك عليه.',
+    'حدّد الوزن الذي تريده وموعد بلوغه هنا: {value1}. الآمن ما لا يزيد على كيلوجرام في الأسبوع، ويُضبط طعامك عليه.',
   "Your plan always has strength training; there's no plan with walks only. Walking by itself is good: half an hour on most days, with a light strength workout twice a week. Want less training? Tell me “2 days a week” or “20 minutes”.":
-    'تبقى في خطتك دائمًا تمارين قوة، ولا توجد خطة مشي فقط. المشي وحده جيد: نصف ساعة في أغلب الأيام، ويكمّله تمرين قوة خفيف مرتين في الأسبوع. هل تريدها أخف؟ قل «يومان في الأسبوع» أو «٢٠ دقيقة».',
-  'Leave the cardio out this time: in the workout, tap the three dots beside it and remove it, or finish before it. Your plan stays the same.':
+    'تبقى في خطتك دائمًا تمارين قوة، ولا توجد خطة تقتصر على المشي. المشي وحده جيد: نصف ساعة في أغلب الأيام، ويكمّله تمرين قوة خفيف مرتين في الأسبوع. هل تريدها أخف؟ قل «يومان في الأسبوع» أو «٢٠ دقيقة».',
+  'Leave the cardio out this time: in the workout, tap the three dots beside it and remove it, or end the workout before it. Your plan stays the same.':
     'اترك الكارديو هذه المرة: في التمرين اضغط النقاط الثلاث بجانبه واحذفه، أو أنهِ التمرين قبله. تبقى خطتك كما هي.',
   'Enter here which weights you have, and your workouts will use only those: {value1}.':
     'اكتب هنا الأوزان المتاحة لديك، وستلتزم بها تمارينك: {value1}.',
@@ -67,7 +67,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'After you delete a food, “Undo” shows for a few seconds only. If it is gone, log the food again here: {value1}.':
     'بعد حذف طعام يظهر «تراجع» لبضع ثوانٍ فقط. إن اختفى فسجّل الطعام من جديد هنا: {value1}.',
   'Yes, you can train on a rest day if you feel rested. Choose “Kivo builds one” here: {value1}.':
-    'نعم، يمكنك التمرن في يوم راحة إن كنت نشيطًا. اختر «يجهّز لك كيفو تمرينًا» هنا: {value1}.',
+    'نعم، يمكنك التمرن في يوم راحة إن كنت تشعر بالنشاط. اختر «يجهّز لك كيفو تمرينًا» هنا: {value1}.',
   'Gentle exercises for the part that hurts; your plan is gentler on it too':
     'تمارين هادئة للموضع الذي يؤلمك، وتراعيه خطتك أيضًا',
   'Say what you have at home, and see what to make from it': 'اذكر ما لديك في البيت، واعرف ما يمكنك طبخه منه',
@@ -82,21 +82,21 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'foods you like': 'الأطعمة التي تحبها',
   'Your plan already has meals that take time to cook.': 'في خطتك أصلًا وجبات تحتاج إلى وقت في الطبخ.',
   'where you cook and eat': 'أين تطبخ وأين تأكل',
-  'a food you want more often': 'طعام تريده أكثر',
+  'a food you want more often': 'طعام تريد أن يتكرر أكثر',
   "After training, just have your next meal: protein with some carbs, within two hours or so. It doesn't have to be right away; late at night, keep it light. What counts is the protein of the whole day.":
     'بعد التمرين تناول وجبتك التالية كالمعتاد: بروتين ومعه كربوهيدرات، خلال ساعتين تقريبًا. لا يلزم أن يكون ذلك فورًا، وإن كان الوقت ليلًا فلتكن خفيفة. المهم هو بروتين اليوم كله.',
-  "Eating late doesn't add weight by itself; what counts is all you eat in the day. Have dinner two hours before bed if you can, and if you're hungry after that, something light with protein.":
+  "Eating late doesn't add weight by itself; what counts is all you eat in the day. Have dinner two hours before bed if you can, and if you're hungry after that, have something light with protein.":
     'الأكل ليلًا لا يزيد الوزن وحده؛ المهم هو طعام اليوم كله. تناول العشاء قبل النوم بساعتين إن استطعت، وإن جعت بعدها، فتناول شيئًا خفيفًا فيه بروتين.',
   "On a fasting day, eat the same meals between sunset and dawn; the plan doesn't change for single days. If you train, it's easier after breaking the fast.":
     'في يوم الصيام تناول الوجبات نفسها بين المغرب والفجر؛ لا تتغير الخطة ليوم واحد. وإن كنت ستتمرن فبعد الإفطار أسهل.',
   'A plan has at least two meals a day, so that you eat enough. Want two? Say “two meals”.':
-    'في الخطة وجبتان في اليوم على الأقل، حتى يكفيك طعامك. هل تريدهما اثنتين؟ قل «وجبتين».',
+    'في الخطة وجبتان في اليوم على الأقل، حتى يكفيك طعامك. هل تريد وجبتين فقط؟ قل «وجبتين».',
   'You left out all of “{value1}”. To have all of it back, say “{value2} is fine again”.':
     'لقد استبعدت كل أنواع «{value1}». لإعادتها كلها قل «أعد {value2}».',
-  "Your plan doesn't leave that food out, so it may be in your meals. If it's on your list of allergies, take it off the list in Settings.":
-    'هذا الطعام غير مستبعد من خطتك، وقد يأتي فيها. إن كان في قائمة الحساسية لديك فأزله منها في الإعدادات.',
+  "Your plan doesn't leave that food out, so it may be in your meals. If it's on your list of allergies by mistake, take it off the list in Settings.":
+    'هذا الطعام غير مستبعد من خطتك، وقد يظهر في وجباتك. إن كان في قائمة الحساسية لديك عن طريق الخطأ، فأزله منها في الإعدادات.',
   'End the current focus and train all muscles as usual.':
-    'سننهي التركيز الحالي، وستدرّب كل العضلات كالمعتاد.',
+    'سننهي التركيز على عضلات بعينها، وستدرّب كل العضلات كالمعتاد.',
   'A toned body is muscle under less fat: your plan firms it up, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.':
     'الجسم المشدود عضلات تحت دهون أقل: تمارين خطتك تشدّه، والضخامة لا تأتي مصادفة. ليظهر ذلك أسرع قل لي «أريد إنقاص وزني».',
   'Train at any hour that suits you: the plan sets days, not hours. For a reminder, name the time: “remind me to train at 7”.':
@@ -232,9 +232,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'It stays that way until you tell me to change it back.': 'يبقى الأمر كذلك حتى تطلب مني إعادته.',
   "I can't set an alarm; your phone's clock does that. I can only remind you to train: “remind me to train at 6”.":
     'لا أستطيع ضبط منبّه؛ هذا في ساعة هاتفك. أستطيع فقط أن أذكّرك بالتمرين: «ذكّرني أن أتمرن الساعة ٦».',
-  "I can't make a single exercise come up less often. I can leave it out: say “no” and its name. Or tap Swap on it in the workout.":
-    'لا أستطيع أن أجعل تمرينًا واحدًا يظهر أقل، لكن يمكنني استبعاده: قل «بلا» واسمه، أو بدّله في التمرين من «بدّل».',
-  "Your plan doesn't count salt. Cook with little of it, and keep away from pickles, processed meat and instant soup. If your doctor named a limit, keep to it.":
+  "I can't make just one exercise come up less often. I can leave it out: say “no” and its name. Or tap Swap on it in the workout.":
+    'لا أستطيع تقليل مرات ظهور تمرين واحد، لكن يمكنني استبعاده: قل «بلا» واسمه، أو بدّله في التمرين من «بدّل».',
+  "Your plan doesn't count salt. Cook with little of it, and keep away from pickles, processed meat and instant soup. If your doctor gave you a limit, keep to it.":
     'لا تحسب خطتك الملح. قلّله في الطبخ، وابتعد عن المخللات واللحوم المصنّعة والشوربة الجاهزة. وإن حدّد لك طبيبك كمية، فالتزم بها.',
   'Gluten-free food': 'طعام خالٍ من الجلوتين',
   "That's beyond me: I help with training and food.": 'هذا خارج قدرتي: أنا أساعد في التمرين والطعام.',
@@ -662,29 +662,29 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا وزن مسجّل بعد. سجّله هنا: الرئيسية ← كل الأدوات ← الوزن.',
   "You haven't logged that yet.": 'لم يُسجّل في تمارينك بعد.',
   'No weight goal yet. Set one here: Home → All tools → Weight. A safe pace is to lose 2 to 4 kg a month, or to gain 1 kg.':
-    'لا يوجد هدف للوزن بعد. حدّده من: الرئيسية ← كل الأدوات ← الوزن. الآمن أن ينقص وزنك من ٢ إلى ٤ كيلوغرامات في الشهر، أو يزيد كيلوغرامًا.',
+    'لا يوجد هدف للوزن بعد. حدّده من: الرئيسية ← كل الأدوات ← الوزن. الآمن أن ينقص وزنك من ٢ إلى ٤ كيلوجرامات في الشهر، أو يزيد كيلوجرامًا.',
   "You can train on your period, as far as you feel up to it. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor. If you soak a pad within an hour or feel faint: emergency department now.":
     'يمكنك التمرن أثناء الدورة بقدر طاقتك. إن كان يومك صعبًا فقولي لي «أنا متعبة اليوم» وسأخفف تمرينك. وإن كان الألم أو النزيف أشد من عادتك فاسألي طبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة أو شعرت بدوار، فإلى الطوارئ حالًا.',
   'A period that is heavier or longer than usual for you is worth asking a doctor about. Until then, train lightly or rest.':
     'إن كانت دورتك أغزر أو أطول من عادتك، فاسألي طبيبة. وحتى تطمئني، اجعلي التمرين خفيفًا أو ارتاحي.',
   "Short of time? Tell me how many minutes you have and I'll shorten the workout. Can't make it? Your next workout picks up where you left off.":
     'إن كان وقتك ضيقًا، فقل لي كم دقيقة لديك وسأقصّر التمرين. وإن لم تلحق به، فستكمل المرة القادمة من حيث توقفت.',
-  'You get stronger within 2 to 4 weeks. You see it after 2 to 3 months, if you keep training, eating and sleeping well. A photo each month shows the change.':
+  'You get stronger within 2 to 4 weeks. You see a difference in the mirror after 2 to 3 months, if you keep training, eating and sleeping well. A photo each month shows the change.':
     'تزداد القوة خلال أسبوعين إلى أربعة. ويظهر الفرق بعد شهرين إلى ثلاثة، إن واظبت على التمرين والأكل الجيد والنوم الكافي. صورة كل شهر تريك الفرق.',
   "The scale goes up and down with water, salt and food, and after new training too. Weigh yourself once or twice a week in the morning, and look at the whole month. If it doesn't move for 3 weeks, check your food. If you lose weight without trying, see a doctor.":
     'يتغير رقم الميزان بسبب الماء والملح والطعام، وبعد تمرين جديد أيضًا. زِن نفسك صباحًا مرة أو مرتين في الأسبوع، وانظر إلى الشهر كله. إذا ثبت ٣ أسابيع فراجع طعامك. وإذا نقص وزنك دون أن تحاول فاسأل طبيبًا.',
-  "For most people about 2 litres a day, and more in the heat and when you train. Drink it slowly, cold or not, and never litres at once. Pale urine means you're drinking enough. If you have heart or kidney disease, ask your doctor how much to drink.":
-    'نحو لترين يوميًا لمعظم الناس، وأكثر في الحر ومع التمرين. اشرب على مهل، باردًا أو عاديًا، ولا تشرب لترات دفعة واحدة. البول الفاتح يعني أنك تشرب ما يكفي. وإن كان لديك مرض في القلب أو الكلى، فطبيبك يحدد الكمية.',
+  "Most people need about 2 litres of water a day, and more in the heat and when you train. Drink it slowly, cold or not, and never litres at once. Pale urine means you're drinking enough. If you have heart or kidney disease, ask your doctor how much to drink.":
+    'يحتاج معظم الناس إلى نحو لترين من الماء يوميًا، وأكثر في الحر ومع التمرين. اشرب على مهل، باردًا أو عاديًا، ولا تشرب لترات دفعة واحدة. البول الفاتح يعني أنك تشرب ما يكفي. وإن كان لديك مرض في القلب أو الكلى، فطبيبك يحدد الكمية.',
   'Along with training, creatine adds a little strength, and it is safe for most healthy adults: 3 to 5 g a day, at any time. It may add some water weight. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first.':
-    'يزيد الكرياتين القوة قليلًا مع التمرين، وهو آمن لمعظم البالغين الأصحاء: من ٣ إلى ٥ جرامات يوميًا في أي وقت. وقد يزيد وزنك قليلًا بسبب الماء. إن كان لديك مرض في الكلى، أو تتناول دواءً يوميًا، أو في حالة الحمل أو الرضاعة، فاسأل طبيبًا أولًا.',
+    'يزيد الكرياتين القوة قليلًا مع التمرين، وهو آمن لمعظم البالغين الأصحاء: من ٣ إلى ٥ جرامات يوميًا في أي وقت. وقد يزيد وزنك قليلًا، وهذا ماء لا دهون. إن كان لديك مرض في الكلى، أو تتناول دواءً يوميًا، أو في حالة الحمل أو الرضاعة، فاسأل طبيبًا أولًا.',
   "A coffee an hour before training wakes most people up, so you don't need a pre-workout drink. Late in the day it can spoil your sleep. If it makes your heart race, or if you're pregnant or have high blood pressure or heart disease, ask your doctor how much is right for you.":
-    'فنجان قهوة قبل التمرين بساعة ينشّط معظم الناس ويغني عن مشروبات ما قبل التمرين. تجنّبه آخر النهار حفاظًا على نومك. إذا تسارع نبضك بسببه، أو كان لديك ضغط مرتفع أو مرض في القلب، أو كان هناك حمل، فاسأل طبيبك عن الكمية المناسبة.',
-  "You don't need the powder: eggs, chicken, beans and yogurt work just as well. Whey, isolate and casein hardly differ for your muscles. The whole day's protein counts, not the minute after training. Usual amounts don't harm healthy kidneys; if you have kidney disease, ask your doctor how much is right.":
-    'لا تحتاج إلى المسحوق: يكفي البيض والدجاج والفول والزبادي. والفرق بين الواي والأيزوليت والكازين يكاد لا يُذكر لعضلاتك. المهم بروتين اليوم كله لا الدقيقة التي تلي التمرين. والكمية المعتادة لا تضر كلى سليمة؛ وإن كان لديك مرض في الكلى، فطبيبك يحدد الكمية.',
+    'فنجان قهوة قبل التمرين بساعة ينشّط معظم الناس ويغني عن مشروبات ما قبل التمرين. تجنّبه آخر النهار حفاظًا على نومك. إذا تسارع نبضك بسببه، أو كان لديك ضغط مرتفع أو مرض في القلب، أو في حالة الحمل، فاسأل طبيبك عن الكمية المناسبة.',
+  "You don't need protein powder: eggs, chicken, beans and yogurt work just as well. Whey, isolate and casein hardly differ for your muscles. The whole day's protein counts, not the minute after training. Usual amounts don't harm healthy kidneys; if you have kidney disease, ask your doctor how much is right.":
+    'لا تحتاج إلى مسحوق البروتين: يكفي البيض والدجاج والفول والزبادي. والفرق بين الواي والأيزوليت والكازين يكاد لا يُذكر لعضلاتك. المهم بروتين اليوم كله لا الدقيقة التي تلي التمرين. والكمية المعتادة لا تضر كلى سليمة؛ وإن كان لديك مرض في الكلى، فطبيبك يحدد الكمية.',
   "You can train without food if it suits you; you don't lose more fat that way. In Ramadan, two hours after iftar is best, or a light workout before it. If you feel faint, stop and eat. If you have diabetes, ask your doctor first; if your blood sugar is under 70 or over 300, break the fast.":
-    'يمكنك التمرّن دون طعام إن كان ذلك يريحك، لكنك لا تخسر به دهونًا أكثر. في رمضان أفضل وقت بعد الإفطار بساعتين، أو تمرين خفيف قبله. إذا شعرت بدوار فتوقف وكُل. ومع السكري أو أدويته اسأل طبيبك أولًا؛ وإن كان السكر تحت ٧٠ أو فوق ٣٠٠ فأفطر.',
+    'يمكنك التمرّن دون طعام إن كان ذلك يريحك، لكنك لا تخسر به دهونًا أكثر. في رمضان أفضل وقت بعد الإفطار بساعتين، أو تمرين خفيف قبله. إذا شعرت بدوار فتوقف وكُل. وإن كنت مصابًا بالسكري أو تتناول أدويته فاسأل طبيبك أولًا؛ وإن كان السكر تحت ٧٠ أو فوق ٣٠٠ فأفطر.',
   'A brisk walk of half an hour on most days is great for your heart. Together with what you eat, it also helps you manage your weight. If you count steps, 7,000 a day is good. Add strength training twice a week.':
-    'المشي السريع نصف ساعة في معظم الأيام مفيد جدًا لقلبك، ويساعدك مع طعامك على ضبط وزنك. وإن كنت تعدّ خطواتك فسبعة آلاف يوميًا جيدة. أضف تمارين القوة مرتين في الأسبوع.',
+    'المشي السريع نصف ساعة في معظم الأيام مفيد جدًا لقلبك، ويساعدك، إلى جانب طعامك، على ضبط وزنك. وإن كنت تعدّ خطواتك فسبعة آلاف يوميًا جيدة. أضف تمارين القوة مرتين في الأسبوع.',
   "No, you don't have to run. A brisk half-hour walk on most days is enough for your heart, and food matters more for your weight than running. Don't want cardio in your plan? Just tell me.":
     'لا، لست مضطرًا إلى الجري. المشي السريع نصف ساعة في معظم الأيام يكفي قلبك، والطعام يؤثر في وزنك أكثر من الجري. لا تريد كارديو في خطتك؟ أخبرني.',
   'whether you have to run': 'ضرورة الجري',
@@ -760,7 +760,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تُبنى العضلات دون لحم: الفول والعدس والحمص والمكسرات، مع البيض والحليب إن كنت تتناولهما. نوّع بينها خلال اليوم. وإن كنت لا تأكل أي منتج حيواني فأنت بحاجة إلى فيتامين B12.',
   'protein without meat': 'البروتين دون لحم',
   'Keto and intermittent fasting work when you eat less with them, no better than other ways. The best is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have struggled with eating, ask a doctor first.':
-    'الكيتو والصيام المتقطع ينقصان الوزن حين يقل طعامك بهما، لا أكثر من أي طريقة أخرى. والأفضل ما تستطيع الاستمرار عليه. إن كان لديك سكري أو مرض في الكلى، أو تتناول دواءً، أو كان هناك حمل، أو كان الأكل مصدر معاناة لك من قبل، فاسأل طبيبًا أولًا.',
+    'الكيتو والصيام المتقطع ينقصان الوزن حين يقل طعامك بهما، لا أكثر من أي طريقة أخرى. والأفضل ما تستطيع الاستمرار عليه. إن كان لديك سكري أو مرض في الكلى، أو تتناول دواءً، أو في حالة الحمل، أو إن كان الأكل مصدر معاناة لك من قبل، فاسأل طبيبًا أولًا.',
   'keto and intermittent fasting': 'الكيتو والصيام المتقطع',
   'Yes, you can lose fat and build muscle at once, above all in your first year: a little less food, enough protein, and lifting. Fat itself never turns into muscle; one goes down while the other grows.':
     'نعم، يمكنك خسارة الدهون وبناء العضلات معًا، خصوصًا في السنة الأولى: طعام أقل قليلًا، وبروتين كافٍ، وأوزان. الدهون نفسها لا تتحول إلى عضلات؛ هذه تقل وتلك تزيد.',
@@ -815,11 +815,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'مجموعة الإحماء هي التمرين نفسه بوزن خفيف، ليستعد جسمك للوزن الحقيقي.',
   'Tempo is how fast you move: how many seconds you take to go down, hold and come up.':
     'التيمبو هو سرعة الحركة: كم ثانية للنزول والثبات والصعود.',
-  "To failure means until you can't do one more good rep. You don't need it in every set.":
+  "“To failure” means until you can't do one more good rep. You don't need it in every set.":
     '«حتى الفشل» تعني أن تستمر حتى تعجز عن تكرار آخر سليم. لا تحتاج إليه في كل مجموعة.',
   'HIIT is a short hard effort, then an easy one, repeated a few times.':
     'الـHIIT مجهود قوي قصير يليه جزء هادئ، ويتكرر ذلك عدة مرات.',
-  'A circuit is several exercises in a row, then a rest, and again from the top.':
+  'A circuit is several exercises in a row, then a rest, and then all of them again.':
     'الدائرة عدة تمارين متتالية تليها راحة، ثم تُعاد من البداية.',
   'Your core is the muscles of belly and back that keep your middle steady.':
     'عضلات الجذع هي عضلات البطن والظهر التي تثبّت وسط جسمك.',
@@ -866,27 +866,27 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'السيلوليت وعلامات التمدد لدى معظم الناس، وهي طبيعية. تظهر أقل حين تنقص وزنك تدريجيًا وتبني عضلات، والجلد يحتاج إلى أشهر ليشتد. والكريمات أثرها قليل. ومع جلد زائد بعد نقص كبير في الوزن، يفيدك طبيب جلدية.',
   'loose skin and cellulite': 'الترهل والسيلوليت',
   "Shower after training as you like, cold or warm: just wait a few minutes until your breathing is calm. Saunas, ice and massages feel good but don't build muscle; sleep and food matter more. If you're pregnant or have heart disease or high blood pressure, ask your doctor about saunas and ice baths.":
-    'استحم بعد التمرين كما تحب، بماء بارد أو ساخن: انتظر فقط بضع دقائق حتى يهدأ تنفسك. الساونا والثلج والتدليك مريحة لكنها لا تبني العضلات؛ النوم والطعام أهم. إن كان لديك مرض في القلب أو ضغط مرتفع، أو كان هناك حمل، فاسأل طبيبك عن الساونا والثلج.',
+    'استحم بعد التمرين كما تحب، بماء بارد أو ساخن: انتظر فقط بضع دقائق حتى يهدأ تنفسك. الساونا والثلج والتدليك مريحة لكنها لا تبني العضلات؛ النوم والطعام أهم. إن كان لديك مرض في القلب أو ضغط مرتفع، أو في حالة الحمل، فاسأل طبيبك عن الساونا والثلج.',
   'showers, saunas and massages': 'الاستحمام والساونا والتدليك',
-  'Nobody loses fat from one place alone, belly, legs or face: it goes as your whole weight slowly drops. So eat a little less, lift and walk. Ab exercises make your belly stronger, not smaller; 2 or 3 times a week is enough.':
+  'Nobody loses fat from one place alone, belly, legs or face: it goes as your whole weight slowly drops. So eat a little less, lift weights and walk. Ab exercises make your belly stronger, not smaller; 2 or 3 times a week is enough.':
     'لا أحد يفقد الدهون من موضع واحد، لا البطن ولا الساقين ولا الوجه: تقل الدهون حين ينقص وزنك كله تدريجيًا. فكُل أقل قليلًا، وارفع الأوزان، وامشِ. تمارين البطن تقويه ولا تصغّره، ومرتان أو ثلاث في الأسبوع تكفي.',
-  "7 to 9 hours: muscles grow while you sleep. One bad night does no harm; tell me, and I'll make the workout lighter.":
-    'من ٧ إلى ٩ ساعات: العضلات تنمو وأنت نائم. ليلة سيئة واحدة لا تضر، أخبرني وسأخفف تمرينك.',
-  "Sore muscles for 2 or 3 days are normal, and you don't need soreness to grow. Train another muscle until it's gone; if your whole body aches, rest today. But if the muscle is badly swollen and won't straighten, or your urine turns dark like tea, go to an emergency department today.":
-    'ألم العضلات يومين أو ثلاثة بعد التمرين طبيعي، وليس شرطًا لنموها. مرّن عضلة أخرى حتى يزول، وإن كان جسمك كله يؤلمك فارتح اليوم. لكن إذا تورمت العضلة كثيرًا ولم تستطع فردها، أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ اليوم.',
-  'Both together work best: weights keep your muscles, cardio is for your heart. On the same day, lift first. And your weight depends on food more than on either.':
+  "Sleep 7 to 9 hours: that's when muscles grow. One bad night does no harm; tell me, and I'll make the workout lighter.":
+    'نم من ٧ إلى ٩ ساعات: العضلات تنمو وأنت نائم. ليلة سيئة واحدة لا تضر، أخبرني وسأخفف تمرينك.',
+  "Sore muscles for 2 or 3 days are normal, and muscles grow without soreness too. Until it passes, train other muscles; if your whole body aches, rest today. But if a muscle is badly swollen and you can't straighten that arm or leg, or your urine turns dark like tea, go to an emergency department today.":
+    'ألم العضلات يومين أو ثلاثة بعد التمرين طبيعي، وليس شرطًا لنموها. وحتى يزول، مرّن عضلة أخرى، وإن كان جسمك كله يؤلمك فارتح اليوم. لكن إذا تورمت العضلة كثيرًا ولم تستطع فردها، أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ اليوم.',
+  'Both together work best: weights keep your muscles, cardio is for your heart. If you do both on one day, lift first. And your weight depends on food more than on either.':
     'الجمع بينهما أفضل: الأوزان تحافظ على عضلاتك، والكارديو لقلبك. وإن جمعتهما في يوم واحد فابدأ بالأوزان. أما وزنك فيتأثر بالطعام أكثر منهما.',
-  "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If effort hurts your chest or takes your breath away, don't train until a doctor has seen you; if it doesn't stop after a few minutes of rest, call the ambulance.":
-    'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعد على حفظ العظام. ابدأ خفيفًا مرتين في الأسبوع وزد بالتدريج. إن كان لديك مرض، أو مرّت سنوات دون حركة، فاسأل طبيبك أولًا. وإذا كان الجهد يؤلم صدرك أو يقطع نفسك فلا تتمرن قبل أن يراك طبيب؛ وإن لم يزل ذلك بعد بضع دقائق من الراحة فاتصل بالإسعاف.',
+  "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If effort hurts your chest or makes you very short of breath, don't train until a doctor has seen you; if it doesn't stop after a few minutes of rest, call the ambulance.":
+    'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعد على حفظ العظام. ابدأ خفيفًا مرتين في الأسبوع وزد بالتدريج. إن كان لديك مرض، أو مرّت سنوات دون حركة، فاسأل طبيبك أولًا. وإذا كان الجهد يؤلم صدرك أو يقطع نفسك فلا تتمرن قبل أن يراك طبيب؛ وإن لم يختفِ ذلك بعد بضع دقائق من الراحة فاتصل بالإسعاف.',
   'Lifting firms your body and strengthens your bones. Big muscles take years of hard training and a lot of food; nobody gets them by accident.':
     'الأوزان تشد الجسم وتقوي العظام. أما العضلات الكبيرة فتحتاج إلى سنوات من التمرين وطعام كثير، ولا تأتي صدفة.',
-  "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly. Clicks without pain are harmless; a joint that keeps hurting needs a doctor.":
+  "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly. A joint that clicks without pain is fine; one that keeps hurting needs a doctor.":
     'تمارين الأوزان والجري لا تتلف ركبة ولا ظهرًا سليمين، والأوزان لا توقف نمو الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلم الحركة، وزد بالتدريج. والطقطقة دون ألم لا تضر؛ أما المفصل الذي يستمر ألمه فيحتاج إلى طبيب.',
   "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, later after a C-section. You can train while you breastfeed: eat and drink well, and don't diet hard. If bleeding gets heavier or comes back, stop and call your doctor. If you soak a pad within an hour, feel faint, or your chest hurts or you can't get your breath: emergency department now.":
     'المشي ممكن مبكرًا، والتمرين بعد فحص الطبيبة: غالبًا بعد ٦ أسابيع، وأكثر بعد القيصرية. والرضاعة ليست مانعًا: كُلي واشربي جيدًا دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي واتصلي بالطبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة، أو شعرت بدوار، أو آلمك صدرك أو ضاق نفسك: إلى الطوارئ حالًا.',
   'Eat a normal meal with carbs and protein 2 to 3 hours before training. Short of time? Have something light an hour before, such as a banana. Afterwards, have your usual meal. The meal plan is here:':
     'تناول وجبة عادية فيها كربوهيدرات وبروتين قبل التمرين بساعتين إلى ثلاث. وإن ضاق الوقت، فتناول شيئًا خفيفًا قبله بساعة، كموزة. وبعده تناول وجبتك المعتادة. وخطة الطعام هنا:',
-  'No single food adds weight by itself: bread, rice and sweets are fine, as long as they fit your calories. Weight goes up when all you eat, day after day, is more than your body uses.':
+  'No single food adds weight by itself: bread, rice and sweets are fine, as long as they fit your calories. You gain weight when you eat more than your body uses, day after day.':
     'لا طعام يزيد الوزن وحده: الخبز والأرز والحلوى مقبولة ما دامت ضمن سعراتك. يزيد الوزن حين يكون كل ما تأكله، يومًا بعد يوم، أكثر مما يحرقه جسمك.',
   'Morning and evening are both fine: the best time is the one you can keep to. In the evening, finish an hour or two before bed.':
     'الصباح جيد والمساء جيد: أفضل وقت هو ما تستطيع الالتزام به. وإن تمرّنت مساءً فانتهِ قبل النوم بساعة أو ساعتين.',
@@ -1003,8 +1003,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'no spoken cues': 'إيقاف الصوت',
   'On the workout page: tap the exercise, then skip or swap it.':
     'من صفحة التمرين: اضغط على التمرين ثم تخطَّه أو بدّله.',
-  'a workout without a gym': 'تمرين دون نادٍ',
-  'equipment you have now': 'جهاز أصبح لديك',
+  'a workout without a gym': 'تمرين دون نادٍ رياضي',
+  'new equipment you have': 'جهاز أصبح لديك',
   'all notifications off': 'إيقاف كل التنبيهات',
   'what is left to eat today': 'ما تبقّى لك من طعام اليوم',
   'Great! How many more minutes?': 'رائع! كم دقيقة إضافية؟',
@@ -1218,12 +1218,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '{value1} على التوالي، وهذا الرقم لك. هذا الأسبوع بداية جديدة.',
   'Three days a week is enough to build muscle, and four is fine. Take at least one day off, and give each muscle two days before you train it hard again.':
     'ثلاثة أيام في الأسبوع تكفي لبناء العضل، وأربعة جيدة. خذ يوم راحة على الأقل، وامنح كل عضلة يومين قبل أن تمرّنها بشدة مجددًا.',
-  'For size: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before you fail. That is what RIR means: how many reps you have left. Your plan takes care of it.':
-    'لزيادة الحجم: من ٦ إلى ١٥ تكرارًا، ٣ مجموعات، وراحة دقيقتين، وتوقف قبل الفشل بتكرار واحد إلى ثلاثة. هذا معنى RIR: كم تكرارًا بقي لديك. وخطتك تراعي ذلك.',
+  'For bigger muscles: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before you fail. That is what RIR means: how many reps you have left. Your plan takes care of it.':
+    'لزيادة حجم العضلات: من ٦ إلى ١٥ تكرارًا، ٣ مجموعات، وراحة دقيقتين، وتوقف قبل الفشل بتكرار واحد إلى ثلاثة. هذا معنى RIR: كم تكرارًا بقي لديك. وخطتك تراعي ذلك.',
   'Move for 5 minutes, then do one or two light sets of your first exercise. Keep long stretches for after the workout.':
-    'تحرّك ٥ دقائق، ثم أدِّ مجموعة أو مجموعتين خفيفتين من أول تمرين. اترك الإطالة الطويلة لما بعد التمرين.',
+    'تحرّك ٥ دقائق، ثم ابدأ أول حركة بمجموعة أو مجموعتين خفيفتين. اترك الإطالة الطويلة لما بعد التمرين.',
   "Breathe in as the weight goes down, and out as you lift it. Don't hold your breath, above all if you're pregnant or have high blood pressure. When you run, just breathe naturally.":
-    'استنشق والوزن ينزل، وازفر وأنت ترفعه. لا تحبس نفسك، خصوصًا مع ضغط الدم المرتفع أو الحمل. وفي الجري تنفّس كما يريحك.',
+    'خذ نفسًا وأنت تُنزل الوزن، وأخرج النفس وأنت ترفعه. لا تحبس نفسك، خصوصًا مع ضغط الدم المرتفع أو الحمل. وفي الجري تنفّس كما يريحك.',
   'On average {average} g of protein a day; your target is {target} g. From {days} full days with known protein.':
     'المتوسط {average} جم من البروتين في اليوم، وهدفك {target} جم. عدد الأيام الكاملة التي نعرف بروتينها: {days}.',
   'On average {average} kcal a day; your target is {target} kcal. From {days} full days with known calories.':
@@ -1252,7 +1252,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'how your week was': 'كيف كان أسبوعك',
   'at the bottom': 'في أسفل النزول (بداية الصعود)',
   'Meals may take {value1} min to cook': 'قد يستغرق طبخ الوجبات {value1} دقيقة',
-  'more or less work for a muscle': 'تمارين أكثر أو أقل لعضلة',
+  'to train a muscle more, or less': 'تمارين أكثر أو أقل لعضلة',
   "Your training days aren't tied to a place. Before you start, choose the place at the top of the Workout tab, and the workout will use the equipment there. Add your places here: {path}.":
     'أيام تمرينك غير مرتبطة بمكان. قبل أن تبدأ، اختر المكان من أعلى صفحة التمرين، وسيُضبط التمرين على أجهزته. أضف أماكنك هنا: {path}.',
   "That's for {time}; then I'll ask whether to change it back.":
@@ -1288,11 +1288,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Only for today, or from now on?': 'لليوم فقط أم من الآن فصاعدًا؟',
   'Last time: {days} ago.': 'آخر مرة: قبل {days}.',
   "That's an estimated {value1} {value2} max.": 'هذا يعادل أقصى وزن تقريبي {value1} في {value2}.',
-  'when results show': 'متى تظهر النتيجة',
+  "when you'll see results": 'متى تظهر النتيجة',
   'No trial is running right now.': 'لا توجد تجربة جارية الآن.',
   'No training blocks are running right now.': 'لا توجد مراحل تمرين جارية الآن.',
   'Back to regular meals, no fasting': 'عودة إلى الوجبات العادية دون صيام',
-  'All right, your meals are planned without fasting.': 'حسنًا، وجباتك مخططة دون صيام.',
+  'All right, your meals are planned without fasting.': 'حسنًا، خطة وجباتك دون صيام.',
   '{en}: log some sets or enter a max first.': '{en}: سجّل مجموعات أو أدخل أقصى وزن أولًا.',
   'Third {en} attempt: {third} kg.': 'المحاولة الثالثة في {en}: {third} كجم.',
   'Which do you want most: strength, size or endurance?': 'ما الأهم لديك: القوة أم الحجم أم التحمّل؟',
@@ -1300,6 +1300,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'انتهت المدة التي اتفقنا عليها: قد يعود {en} إلى تمارينك.',
   'No weekly cardio target (and no reminders for it)': 'دون هدف كارديو أسبوعي، ودون تذكير به',
   'whether lifting is safe': 'سلامة تمارين الأوزان',
+  'I can also look at a video of yours here:': 'ويمكنني أيضًا مراجعة فيديو لك هنا:',
+  'spoken cues off or on': 'تشغيل صوت التمرين أو إيقافه',
   'What time should I remind you to train?': 'في أي ساعة أذكّرك بالتمرين؟',
   'Check your food log of the last 7 days': 'راجع سجل طعامك في آخر ٧ أيام',
   'Your meal plan is here: {path}.': 'خطة طعامك هنا: {path}.',
@@ -1345,7 +1347,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'My legs are lagging in the photos': 'ساقاي ضعيفتان في الصور',
   'Stop the cardio': 'أوقف الكارديو',
   'At the end of the workout page: tap “Add Exercise”.': 'في نهاية صفحة التمرين: اضغط «أضف تمرينًا».',
-  'a food back in your meals': 'طعام يعود إلى وجباتك',
+  'a food you want back in your meals': 'طعام يعود إلى وجباتك',
   'The usual carbs again': 'الكربوهيدرات كالمعتاد',
   'the carbs in your meals': 'الكربوهيدرات في وجباتك',
   'an exercise you want back': 'تمرين يعود إلى الخطة',
@@ -1379,9 +1381,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أسبوع أو أسبوعان من الراحة لا يُفقدانك عضلًا. بعد ذلك تقل القوة تدريجيًا، وتعود أسرع مما أتت أول مرة. والعضل لا يتحول إلى دهون أبدًا.',
   'what is said to burn fat': 'ما يقال إنه يحرق الدهون',
   'No drink, spice or belt burns fat, not even lemon or green tea. Sweat and saunas take off water, which comes back. You lose fat over time, with a little less food and more movement.':
-    'لا يحرق الدهون مشروب ولا بهار ولا حزام، لا الليمون ولا الشاي الأخضر. والعرق والساونا يُنقصان ماءً يعود. ما يُنقص الدهون طعام أقل قليلًا مع حركة أكثر، على مهل.',
+    'لا يحرق الدهون مشروب ولا بهار ولا حزام، لا الليمون ولا الشاي الأخضر. والعرق والساونا يُفقدانك ماءً يعود سريعًا. ما يُنقص الدهون طعام أقل قليلًا مع حركة أكثر، على مهل.',
   "All you need is shoes with flat, firm soles. Gloves are only for comfort. A belt helps with very heavy weights, and doesn't replace good form.":
-    'لا تحتاج إلا إلى حذاء ثابت نعله غير لين. القفازات للراحة فقط. والحزام يفيد مع الأوزان الثقيلة جدًا، ولا يغني عن الأداء الصحيح.',
+    'لا تحتاج إلا إلى حذاء ثابت نعله غير لين. القفازات تريح يديك فقط. والحزام يفيد مع الأوزان الثقيلة جدًا، ولا يغني عن الأداء الصحيح.',
   "With nothing but a runny nose or a mild headache, a light workout is fine. With a fever, a bad cough or an aching body, rest until it's over, and come back gently. If your chest hurts or you're short of breath, see a doctor today. With a sudden, very strong headache, go to an emergency department now.":
     'إن لم يكن لديك إلا رشح أو صداع خفيف فلا بأس بتمرين خفيف. مع الحمى أو السعال الشديد أو آلام الجسم استرح حتى تتعافى، ثم عُد تدريجيًا. وإن آلمك صدرك أو ضاق نفَسك فاذهب إلى طبيب اليوم. وإن أصابك فجأة صداع شديد جدًا فاذهب إلى الطوارئ حالًا.',
   'Both build muscle equally well. Machines are easier to learn; dumbbells and barbells train your balance too. Tell me if you want more of one kind in your plan.':
@@ -1396,8 +1398,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'المجموعة المزدوجة تمرينان متتاليان بلا راحة بينهما، والراحة بعدهما.',
   'A drop set comes right after your last set: you take weight off and keep lifting without a rest.':
     'المجموعة المتناقصة تأتي بعد آخر مجموعة مباشرة: تخفف الوزن وتواصل الرفع بلا راحة.',
-  'You add a little weight or a few reps over time, so that your body keeps adapting. Your plan does it for you.':
-    'تزيد الوزن أو التكرارات قليلًا مع الوقت كي يستمر جسمك في التطور. خطتك تفعل ذلك عنك.',
+  'Progressive overload means adding a little weight or a few reps over time, so that your body keeps adapting. Your plan does it for you.':
+    'التحميل التدريجي يعني أن تزيد الوزن أو التكرارات قليلًا مع الوقت كي يستمر جسمك في التطور. خطتك تفعل ذلك عنك.',
   'A compound exercise works several muscles at once, like the squat. Isolation works one, like the curl.':
     'التمرين المركّب يشغّل عدة عضلات معًا، مثل السكوات. وتمرين العزل يشغّل عضلة واحدة، مثل ثني الذراع.',
   'A calorie deficit: you eat a little less than your body uses, so your weight goes down.':
@@ -1412,12 +1414,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'That change is over': 'انتهت مدة التعديل',
   'No training cycles': 'دون مراحل تمرين',
   "Tomorrow's": 'تمرين الغد',
-  'All right! Until when? Name a day or a date: “until the 20th”.':
+  'All right! Until when? Name a day or a date, such as “until the 20th”.':
     'حسنًا! إلى متى؟ اذكر يومًا أو تاريخًا، مثل «حتى يوم ٢٠».',
   'Want to train there? Under “Training”, tap “Kivo builds one” and choose the equipment you have.':
     'هل تريد أن تتمرن هناك؟ من صفحة التمرين اضغط «يجهّز لك كيفو تمرينًا» واختر الأجهزة التي لديك.',
   "I can't make a food come up less often. I can leave it out: say “no” and its name.":
-    'لا أستطيع أن أجعل طعامًا يظهر أقل، لكن يمكنني استبعاده: قل «بلا» واسمه.',
+    'لا أستطيع تقليل مرات ظهور طعام معيّن، لكن يمكنني استبعاده: قل «بلا» واسمه.',
   'RPE is how hard a set was, out of 10: at 8 you had 2 reps left, at 10 none.':
     'الـRPE رقم لصعوبة المجموعة، من ١ إلى ١٠: عند ٨ بقي لديك تكراران، وعند ١٠ لم يبقَ شيء.',
   'RIR is how many more reps you could have done when you ended a set.':
@@ -1438,7 +1440,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'التضخيم: طعام أكثر قليلًا لتنمو العضلات. والتنشيف: طعام أقل قليلًا لتقل الدهون.',
   'Carbs are starch and sugar: rice, bread, pasta, fruit. They are the fuel of your workouts.':
     'الكربوهيدرات هي النشويات والسكر: الأرز والخبز والمعكرونة والفاكهة. وهي وقود تمرينك.',
-  'how close you go to your limit': 'كم تقترب من أقصى قدرتك',
+  'how close you go to your limit': 'مدى اقترابك من أقصى قدرتك',
   'How many reps do you want to leave in reserve, from 0 (to failure) to 4?':
     'كم تكرارًا احتياطيًا تريد أن تترك في كل مجموعة؟ من ٠ (حتى الفشل) إلى ٤.',
   'All sets are done! Now finish the workout to save it.': 'انتهت كل المجموعات! بقي أن تنهي التمرين ليُحفظ.',
@@ -1447,13 +1449,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Missed yesterday's workout? No problem, it's your next one.":
     'فاتك تمرين أمس؟ لا بأس، سيكون هو تمرينك القادم.',
   'Your plan already follows the equipment there. If the place is new, add it with its equipment here: {path}.':
-    'تتبع خطتك الأجهزة الموجودة هناك أصلًا. إن كان المكان جديدًا فأضفه بأجهزته هنا: {path}.',
+    'خطتك تتبع أصلًا الأجهزة الموجودة هناك. إن كان المكان جديدًا فأضفه بأجهزته هنا: {path}.',
   'A bit more work for {value1}, with a check every {value2}':
     'زيادة بسيطة في تمارين {value1}، ونراجعها كل {value2}',
   'the same reps each time': 'التكرارات نفسها كل مرة',
   'From your workout log: days, time and effort compared with the plan.':
     'من سجل التمارين: الأيام والوقت والجهد مقارنةً بالخطة.',
-  'to hide the mascot or bring it back': 'إخفاء كيفو أو إظهاره',
+  'to hide Kivo or bring him back': 'إخفاء كيفو أو إظهاره',
   'the scale of effort: RPE or RIR': 'مقياس الجهد: RPE أو RIR',
   'machines against free weights': 'الأجهزة أم الأوزان الحرة',
   'one meal bigger than another': 'وجبة أكبر أو أصغر من الأخرى',
@@ -1581,7 +1583,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أنت تتحسن حين ترفع أكثر، أو تؤدي تكرارات أكثر بالوزن نفسه، أو يصير التمرين نفسه أسهل عليك. أرقامك والرسم البياني لكل تمرين هنا:',
   'Once you reach the highest number of reps shown in every set, with one or two still in reserve, the next workout adds weight by itself. Just log what you really did, and the plan follows.':
     'حين تبلغ أعلى عدد تكرارات مكتوب في كل المجموعات وقد بقي لديك تكرار أو اثنان، يزيد الوزن من تلقاء نفسه في المرة القادمة. سجّل ما أديته فعلًا، والخطة تتبعه.',
-  'Yes. Under “Training”, tap “Kivo builds one” and choose “Chair workout”: you stay seated all the way. To have all your workouts like that, turn on “I train sitting” in Care mode:':
+  'Yes. Under “Training”, tap “Kivo builds one” and choose “Chair workout”: you stay seated the whole time. To have all your workouts like that, turn on “I train sitting” in Care mode:':
     'نعم. في «التمرين» اضغط «يجهّز لك كيفو تمرينًا» واختر «على الكرسي»: تمرين كامل وأنت جالس. وإن أردت كل تمارينك كذلك، فشغّل «أتمرن جالسًا» في وضع العناية:',
   "Stairs and kneeling don't wear out a knee, and mild discomfort up to 3 out of 10 is fine. Go up with the good leg first, down with the bad one, and hold the rail. If kneeling hurts, put a cushion under your knee or sit on a chair. If the knee is swollen or gives way, see a doctor. Gentle exercises for it are here:":
     'صعود الدرج والنزول على الركبتين لا يتلفان الركبة، والألم الخفيف حتى ٣ من ١٠ مقبول. اصعد بالساق السليمة أولًا وانزل بالتي تؤلمك، وأمسك بالدرابزين. إن آلمك النزول على ركبتك، فضع تحتها وسادة أو اجلس على كرسي. وإن كانت متورمة أو لا تحملك، فاذهب إلى طبيب. تمارين هادئة لها هنا:',
@@ -1595,7 +1597,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الكارديو يقوّي قلبك وتنفّسك، ويساعدك على أن ترتاح أسرع بين المجموعات. ويكفي المشي السريع. لا تريده؟ قل لي «بدون كارديو».',
   'whether to see a doctor first': 'استشارة طبيب قبل أن تبدأ',
   'If you are healthy, start light; no check-up is needed. Ask a doctor first if you have heart or kidney disease, diabetes or high blood pressure that is not under control, if you are pregnant, or if effort hurts your chest or makes you dizzy.':
-    'إن كانت صحتك جيدة، فابدأ خفيفًا دون فحص. واسأل طبيبًا أولًا إن كان لديك مرض في القلب أو الكلى، أو سكري، أو ضغط غير منضبط، أو كان هناك حمل، أو كان الجهد يؤلم صدرك أو يصيبك بالدوار.',
+    'إن كانت صحتك جيدة، فابدأ خفيفًا دون فحص. واسأل طبيبًا أولًا إن كان لديك مرض في القلب أو الكلى، أو سكري، أو ضغط غير منضبط، أو في حالة الحمل، أو إن كان الجهد يؤلم صدرك أو يصيبك بالدوار.',
   'the pain scale from 0 to 10': 'مقياس الألم من ٠ إلى ١٠',
   '0 means no pain at all, 10 the worst you can imagine. Up to 3, carry on. Above that, make the movement smaller or skip it. Enter the first number that comes to mind.':
     '٠ يعني لا ألم إطلاقًا، و١٠ أشد ألم تتخيله. حتى ٣ تابع كالمعتاد. وفوق ذلك صغّر الحركة أو تخطَّها. اكتب أول رقم يخطر ببالك.',
@@ -1606,8 +1608,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "No, I'm a coach inside the app, not a doctor. I help with training and food. For pain, illness or medicine, ask a doctor.":
     'لا، أنا مدرب داخل التطبيق ولست طبيبًا. أساعدك في التمرين والطعام. وللألم والمرض والدواء اسأل طبيبًا.',
   'being spoken to as a man': 'مخاطبتكِ بصيغة المذكر',
-  "One day over spoils nothing: the whole week counts. Don't starve yourself tomorrow, just eat as usual again. If it happens every day, your target may be too low for you. Look at it here:":
-    'يوم واحد زائد لا يفسد شيئًا: المهم هو الأسبوع كله. لا تجوّع نفسك غدًا، وعُد إلى طعامك المعتاد. وإن تكرر كل يوم، فقد يكون هدفك أقل مما يناسبك. راجعه هنا:',
+  "One day over your calories spoils nothing: the whole week counts. Don't starve yourself tomorrow, just eat as usual again. If it happens every day, your target may be too low for you. Look at it here:":
+    'يوم واحد فوق هدفك لا يفسد شيئًا: المهم هو الأسبوع كله. لا تجوّع نفسك غدًا، وعُد إلى طعامك المعتاد. وإن تكرر كل يوم، فقد يكون هدفك أقل مما يناسبك. راجعه هنا:',
   "Have what you like now and then, on any day: you don't need a cheat day. When you're invited, enjoy it, and make the next meal a normal one.":
     'كُل ما تحبه من وقت إلى آخر، في أي يوم: لا تحتاج إلى يوم مفتوح تأكل فيه أي شيء. وفي الولائم كُل براحتك، ولتكن الوجبة التالية عادية.',
   'Yes, juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is about 16 kcal. Water, and tea or coffee without sugar, have almost none. Log them like any food:':
@@ -1636,7 +1638,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Just as you do now: write in your own words and send. Ask about training and food, or tell me what to change. You'll find me under “Ask Kivo” at the top.":
     'كما تحدثني الآن: اكتب بكلماتك المعتادة وأرسل. اسأل عن تمرينك وطعامك، أو قل لي ماذا أغيّر. تجدني في «اسأل كيفو» في الأعلى.',
   'Full body means that one workout trains legs, chest, back and shoulders, not a single muscle. It suits two or three days a week.':
-    'الجسم كله يعني أن التمرين الواحد يمرّن الساقين والصدر والظهر والكتفين، لا عضلة واحدة. ويناسب من يتمرن يومين أو ثلاثة في الأسبوع.',
+    '«الجسم كله» يعني أن التمرين الواحد يمرّن الساقين والصدر والظهر والكتفين، لا عضلة واحدة. ويناسب من يتمرن يومين أو ثلاثة في الأسبوع.',
   'An empty workout starts without a plan: you add your exercises one by one and log them.':
     'يبدأ التمرين الفارغ دون خطة: تضيف تمارينك واحدًا بعد آخر وتسجّلها.',
   'I can make any of these once you create an account or sign in.':
@@ -1672,11 +1674,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'changing the weight of all sets': 'تغيير وزن كل المجموعات',
   'what Velmo runs on': 'على أي أجهزة يعمل فيلمو',
   'changing your goal': 'تغيير هدفك',
-  'when to add weight': 'متى تزيد الوزن',
+  'when to lift heavier weights': 'متى ترفع أوزانًا أثقل',
   'training on a chair': 'التمرين وأنت جالس',
   'stairs and kneeling with a bad knee': 'السلالم والنزول على الركبتين مع ركبة تؤلمك',
-  'how long to hold a plank': 'كم تثبت في البلانك',
-  'things at home in place of dumbbells': 'بديل من البيت للدمبل',
+  'how long to hold a plank': 'مدة الثبات في البلانك',
+  'things at home in place of dumbbells': 'أشياء في البيت بدل الدمبل',
   'what to wear for training': 'ماذا ترتدي في التمرين',
   'what to do on a rest day': 'ماذا تفعل في يوم الراحة',
   'why there is cardio in your plan': 'لماذا تضم خطتك كارديو',
@@ -1726,7 +1728,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A light day is a walk or some stretching between your workouts. It helps you recover, and you miss nothing if you leave it out.':
     'اليوم الخفيف مشي أو إطالة بين تمارينك. يساعدك على الاستشفاء، ولا يفوتك شيء إن تركته.',
   'Fat is in oil, butter, nuts and cheese, and your body needs some of it. Of the saturated kind, such as butter, less is better.':
-    'الدهون في الزيت والسمن والمكسرات والجبن، وجسمك يحتاج إلى بعضها. أما المشبعة، كالسمن، فالأقل منها أفضل.',
+    'الدهون في الزيت والزبدة والمكسرات والجبن، وجسمك يحتاج إلى بعضها. أما المشبعة، كالزبدة، فالأقل منها أفضل.',
   '“Swap” gives you another exercise for the same muscle.': '«بدّل» يعطيك تمرينًا آخر للعضلة نفسها.',
   'Cardio is whatever keeps your heart beating faster for some minutes, such as a brisk walk or a bike ride. It trains heart and lungs.':
     'الكارديو أي حركة ترفع نبضك لدقائق، كالمشي السريع وركوب الدراجة. يقوّي قلبك ونَفَسك.',
@@ -1780,12 +1782,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '{period}: استغرقت تمارينك {time}، أي نحو {kcal} سعرة. هذا تقدير، وهدفك يحسبها أصلًا، فلا داعي لأن تأكل أكثر.',
   'An hour of lifting burns about 250 to 400 kcal, depending on your weight.':
     'ساعة من رفع الأثقال تحرق نحو ٢٥٠ إلى ٤٠٠ سعرة، بحسب وزنك.',
-  "It's normal for one side to be a little stronger. Use dumbbells and train each side by itself: start with the weaker one, do the same reps with the other, and they'll draw level. If one side goes weak or numb suddenly, call the ambulance.":
+  "It's normal for one side to be a little stronger. Use dumbbells and train each side by itself: start with the weaker one, do the same reps with the other, and the difference will get smaller. If one side goes weak or numb suddenly, call the ambulance.":
     'من الطبيعي أن يكون جانب أقوى قليلًا من الآخر. تمرّن بالدمبل، كل جانب وحده: ابدأ بالأضعف، وأدِّ التكرارات نفسها بالآخر، وسيتقاربان. إن ضعف أحد الجانبين أو خدر فجأة، فاتصل بالإسعاف.',
   'No lighter week is set right now. I suggest one when your lifts or your energy call for it. Want one now? Say “lighter week”.':
     'لا يوجد أسبوع تخفيف محدد الآن. أقترحه عليك حين تحتاج إليه أرقامك أو طاقتك. أتريده الآن؟ قل لي «أسبوع تخفيف».',
-  'A dumbbell is a short weight for one hand. You can train every muscle with it.':
-    'الدمبل وزن قصير يُمسك بيد واحدة، ويصلح لتمرين كل العضلات.',
+  'A dumbbell is a short bar with a weight at each end, for one hand. You can train every muscle with it.':
+    'الدمبل قضيب قصير في كل طرف منه وزن، يُمسك بيد واحدة، ويصلح لتمرين كل العضلات.',
   'A kettlebell is an iron ball with a handle. Its weight hangs below your hand, which suits swings and squats.':
     'الكيتل بل كرة حديدية لها مقبض. وزنها يتدلى تحت اليد، فتناسب المرجحة والسكوات.',
   'A barbell is a long bar for both hands. You load it with plates, so it takes the heaviest weights.':
@@ -1800,7 +1802,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's a lot for one day. Today's workout needn't be hard: say “I'm tired today” and I'll make it lighter.":
     'يوم ثقيل، ومن حقك أن تتضايق. لا يلزم أن يكون تمرين اليوم شاقًا: قل لي «أنا متعب اليوم» فأخفّفه.',
   'Iron is in meat, liver and lentils, and lemon helps you take it in. Calcium is in milk, yogurt, sardines and sesame. Fibre is in beans, oats and vegetables: have 25 to 30 g a day. Vitamin D comes from the sun, fish and eggs. If a test shows you lack something, ask a doctor. Your own numbers are here:':
-    'الحديد في اللحم والكبد والعدس، والليمون يساعد جسمك على امتصاصه. والكالسيوم في الحليب والزبادي والسردين والسمسم. والألياف في الفول والشوفان والخضار، وتحتاج منها من ٢٥ إلى ٣٠ غرامًا في اليوم. وفيتامين د من الشمس والسمك والبيض. إن أظهر تحليل نقصًا فاسأل طبيبًا. أرقامك هنا:',
+    'الحديد في اللحم والكبد والعدس، والليمون يساعد جسمك على امتصاصه. والكالسيوم في الحليب والزبادي والسردين والسمسم. والألياف في الفول والشوفان والخضار، وتحتاج منها من ٢٥ إلى ٣٠ جرامًا في اليوم. وفيتامين د من الشمس والسمك والبيض. إن أظهر تحليل نقصًا فاسأل طبيبًا. أرقامك هنا:',
   "Yoga, Pilates, dancing and swimming all do you good: on a rest day or in place of cardio, for mobility and stamina. Alone they don't build muscle as weights do, so keep two days of lifting a week beside them.":
     'اليوغا والبيلاتس والرقص والسباحة كلها مفيدة: في يوم الراحة أو بدل الكارديو، وتحسّن مرونتك وقدرتك على التحمل. لكنها وحدها لا تبني العضلات كما تفعل الأوزان، فأبقِ معها يومين لرفع الأثقال في الأسبوع.',
   'yoga, Pilates and dancing': 'اليوغا والبيلاتس والرقص',

@@ -1,5 +1,7 @@
 /** Of progress, goals, records and the body. */
 export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
+  'Your usual': 'كالمعتاد',
+  'First weeks': 'الأسابيع الأولى',
   'Take your check-in photos and compare.': 'التقط صور المتابعة وقارن بنفسك.',
   'Your lifts have clearly gone up since your last check-in photos.':
     'زادت أرقامك بوضوح منذ آخر صور المتابعة.',
@@ -242,7 +244,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Undo edit': 'تراجع عن التصحيح',
   "We can't find this workout. It may have been removed or corrected.":
     'لا نجد هذا التمرين. ربما حُذف أو صُحح.',
-  'We logged what happened. Rest that area.': 'سجّلنا ما حدث. أرح هذه المنطقة.',
+  'We logged what happened. Rest the area that hurts.': 'سجّلنا ما حدث. أرح المنطقة التي تؤلمك.',
   'Nice work! Workout saved.': 'أحسنت! حُفظ التمرين.',
   "Today's wins": 'إنجازات اليوم',
   'Your first rank on this lift': 'رتبتك الأولى في هذه الرفعة',
@@ -253,8 +255,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'You can correct any number later': 'يمكنك تصحيح أي رقم لاحقًا',
   'See your progress': 'عرض تقدمك',
   'Thanks! Your feedback is saved.': 'شكرًا! حُفظت ملاحظاتك.',
-  'Note… e.g. slept little, the gym was full': 'ملاحظة… مثلًا: نوم قليل، نادٍ مزدحم',
-  "Couldn't save the note. Try again.": 'تعذر حفظ الملاحظة. حاول مجددًا.',
+  'Note… e.g. slept little, the gym was full': 'ملاحظة… مثلًا: نمت قليلًا، النادي مزدحم',
+  "Couldn't save the note. Try again.": 'لم تُحفظ الملاحظة. حاول مجددًا.',
   'Note saved with this workout.': 'حُفظت الملاحظة مع هذا التمرين.',
   'Logged with Velmo': 'مسجّل على فيلمو',
   "This phone can't share": 'المشاركة غير متاحة على هذا الهاتف',
@@ -293,7 +295,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Only working sets count. Near failure means 0–3 reps in reserve. Easier sets count for less: 4–5 in reserve ¾, 6 or more ½. An estimate, not measured growth.':
     'تُحسب هنا المجموعات الأساسية فقط. قريبة من الفشل = ٠–٣ تكرارات احتياطية. والمجموعات الأسهل تُحسب بقيمة أقل (٤–٥ احتياطية = ¾، و٦ أو أكثر = ½). هذا تقدير وليس قياسًا للنمو.',
   "Working sets a week, on average over 4 weeks. It's how much a muscle trains, not a measure of its size.":
-    'المجموعات الأساسية في الأسبوع (متوسط آخر ٤ أسابيع). هذا قدر تمرين العضلة، وليس قياسًا لحجمها.',
+    'المجموعات الأساسية في الأسبوع (متوسط آخر ٤ أسابيع). هذا مقدار تمرين العضلة، وليس قياسًا لحجمها.',
   'Training experience from your logged sets, not a measure of muscle size.':
     'هذه خبرتك التدريبية من مجموعاتك المسجّلة، وليست قياسًا لحجم العضلة.',
   "Muscle goals count your sets a week, not the muscle's size. A left and a right set count as one. An exercise for several muscles counts for each of them.":
@@ -307,14 +309,14 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'At this pace: {value1} in 4 weeks, {value2} in 12 weeks. An estimate, not a promise.':
     'إذا واصلت هكذا: {value1} بعد ٤ أسابيع، و{value2} بعد ١٢ أسبوعًا. هذا تقدير وليس وعدًا.',
   'Focus added. Undo here, or later in Program → temporary adjustments.':
-    'أُضيف التركيز. يمكنك التراجع من هنا، أو لاحقًا من البرنامج ← التعديلات المؤقتة.',
+    'أضفنا تركيزًا على هذه العضلة. يمكنك التراجع من هنا، أو لاحقًا من البرنامج ← التعديلات المؤقتة.',
   'Done. Undo here, or later in Program → temporary adjustments.':
     'حُفظ التعديل. يمكنك التراجع من هنا، أو لاحقًا من البرنامج ← التعديلات المؤقتة.',
   'Muscle mastery starts with your first working sets.': 'تبدأ خبرتك في كل عضلة من أولى مجموعاتك الأساسية.',
   'You get a record when you beat your best earlier set of the same exercise.':
     'حين تتجاوز أفضل مجموعة سابقة لك في أي تمرين، ستجدها هنا.',
   "Train for a few weeks at your usual weights, and you'll see here how your lifts are going.":
-    'بضعة أسابيع بأوزانك المعتادة، وترى هنا كيف تسير تمارينك.',
+    'تمرّن بضعة أسابيع بأوزانك المعتادة، وسترى هنا كيف تسير تمارينك.',
   '3 photos; AI points out muscles that need work, only with your consent':
     '٣ صور يبيّن منها الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر، بموافقتك فقط',
   '3 photos every few weeks; with your OK, AI points out muscles that need work':
@@ -346,7 +348,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{change} {unit} a week': '{change} {unit} في الأسبوع',
   "You've got stronger: time for check-in photos": 'زادت قوتك. حان وقت صور المتابعة',
   'Physique check-in due': 'حان موعد صور المتابعة',
-  'Needs work: {muscles} • next in {days}': 'يحتاج إلى تمرين أكثر: {muscles} • التالية بعد {days}',
+  'Needs work: {muscles} • next check-in in {days}':
+    'يحتاج إلى تمرين أكثر: {muscles} • المتابعة التالية بعد {days}',
   'Next check-in in {days}': 'المتابعة التالية بعد {days}',
   'Both photos are from the same day.': 'الصورتان من اليوم نفسه.',
   '{days} apart. Use the same light and time of day for a fair comparison.':
@@ -416,20 +419,20 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Log your current weight first.': 'سجّل وزنك الحالي أولًا.',
   'Your entries': 'سجلاتك',
   'Remove goal': 'احذف الهدف',
-  'From your log, only with your OK': 'من سجلك، وبموافقتك',
+  'From your log, and you decide': 'من سجلك، والقرار لك',
   'A review of your log, not a measure of muscle growth. Nothing changes without your OK.':
     'هذه مراجعة لسجلك وليست قياسًا لنمو العضلات. لا يتغير شيء دون موافقتك.',
-  "The calories burned are a rough estimate from your weight in the last 30 days. The time includes rest. Workouts with cardio aren't counted, and nothing is added to your food targets.":
-    'السعرات المحروقة تقدير عام لتمارين المقاومة من وزنك المسجّل في آخر ٣٠ يومًا. يشمل الوقت الراحة، ولا تُحسب التمارين التي فيها كارديو. ولا تُضاف السعرات إلى أهداف طعامك.',
-  'Progress goes by what you logged, not by guesses about muscle growth.':
+  "The calories burned are a rough estimate from your weight in the last 30 days. The duration includes rest. Workouts with cardio aren't counted, and nothing is added to your food targets.":
+    'السعرات المحروقة تقدير تقريبي لتمارين المقاومة من وزنك المسجّل في آخر ٣٠ يومًا. المدة تشمل الراحة، ولا تُحسب التمارين التي فيها كارديو. ولا تُضاف السعرات إلى أهداف طعامك.',
+  'We measure your progress by what you logged, not by guesses about muscle growth.':
     'نقيس تقدمك مما سجّلته، لا من توقعات عن نمو العضلات.',
   'Log a steady walk or run of 10+ minutes with distance and average heart rate, and add your birth year, to see an estimate. It is an estimate, not a lab test.':
     'سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، واكتب سنة ميلادك، ليظهر التقدير. هذا تقدير، وليس فحصًا في مختبر.',
   "Every number here comes from what you logged. Tap “Why?” next to any number to see how it's worked out.":
     'كل رقم هنا مما سجّلته. اضغط «لماذا؟» بجانبه لتعرف كيف حُسب.',
   'Effort and reps in reserve': 'الجهد والتكرارات الاحتياطية',
-  'Sets that build muscle • muscles that need work': 'تمرين كل عضلة • ما يحتاج إلى المزيد',
-  'The last 4 weeks, compared with the 4 before. Strength goes by your best set (weight, reps and reps in reserve).':
+  'Sets that build muscle • muscles that need work': 'مقدار تمرين كل عضلة • عضلات تحتاج إلى المزيد',
+  'The last 4 weeks, compared with the 4 before. We judge strength by your best set (weight, reps and reps in reserve).':
     'آخر ٤ أسابيع مقارنةً بالأربعة التي قبلها. تُحسب القوة من أفضل مجموعة لك (الوزن والتكرارات والتكرارات الاحتياطية).',
   'Your last 7 full days, compared with the week before': 'آخر ٧ أيام كاملة مقارنةً بالأسبوع الذي قبلها',
   'Looking at your photos…': 'ننظر إلى صورك…',
@@ -492,7 +495,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   Strengths: 'نقاط قوتك',
   "Saving didn't finish. Try again.": 'لم يكتمل الحفظ. حاول مجددًا.',
   "Couldn't prepare that photo. Try again.": 'لم نتمكن من تجهيز هذه الصورة. حاول مجددًا.',
-  'Muscles that get too little': 'عضلات تحتاج إلى تمرين أكثر',
+  'Muscles that need more work': 'عضلات تحتاج إلى تمرين أكثر',
   'Your log shows no clear difference between left and right.': 'لا فرق واضحًا بين الجانبين في سجلك.',
   'Muscle mastery • left/right balance': 'خبرتك في كل عضلة • توازن الجانبين',
   'Not unlocked yet': 'لم تُفتح بعد',
@@ -507,7 +510,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your first finished workout unlocks the first badge': 'أول تمرين تنهيه يفتح أول وسام',
   'How are these calculated?': 'كيف حُسبت هذه الأرقام؟',
   'A record is a set whose estimated max beats all your earlier sets of that exercise.':
-    'الرقم الشخصي مجموعة أقصى وزنها المتوقع أعلى من كل المجموعات المشابهة السابقة للتمرين نفسه.',
+    'الرقم الشخصي هو مجموعة أقصى وزنها المتوقع أعلى من كل المجموعات المشابهة السابقة للتمرين نفسه.',
   'A good day for light movement': 'يوم مناسب لحركة خفيفة',
   'Below average for your age': 'أقل من المتوسط بالنسبة إلى عمرك',
   'Average for your age': 'متوسط بالنسبة إلى عمرك',
@@ -543,7 +546,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'No completed workouts yet': 'لا تمارين مكتملة بعد',
   'Search muscles': 'ابحث عن عضلة',
   'No muscle has that name.': 'لا توجد عضلة بهذا الاسم.',
-  'You reach the next division at an estimated max of {value1} (now {value2})':
+  'You reach the next rank at an estimated max of {value1} (now {value2})':
     'تبلغ الدرجة التالية عند أقصى وزن متوقع {value1} (الآن {value2})',
   '{value1} in a row, why?': '{value1} من الالتزام، لماذا؟',
   'Level {value1}, what is it?': 'المستوى {value1}، ما معناه؟',
@@ -555,7 +558,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Start a challenge': 'ابدأ تحديًا',
   'Muscle work': 'تمرين عضلة',
   Won: 'فزت به',
-  'Sets that build muscle (estimate)': 'تمرين كل عضلة (تقدير)',
+  'Sets that build muscle (estimate)': 'مقدار تمرين كل عضلة (تقدير)',
   "There's a suggested program adjustment": 'لدينا تعديل مقترح لبرنامجك',
   '{sets} in 7 days • last trained {date}': '{sets} في ٧ أيام • آخر تمرين {date}',
   '{period}: your weight went from {from} to {to}.': '{period}: تغيّر وزنك من {from} إلى {to}.',

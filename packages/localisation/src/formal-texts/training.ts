@@ -1,5 +1,6 @@
 /** Of programs, plans and the week. */
 export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
+  'A lighter week has fewer sets and lighter weights.': 'في أسبوع التخفيف مجموعات أقل وأوزان أخف.',
   'Active today · Training {training} · Iftar {iftar} · Suhoor ends {suhoor}':
     'المواعيد سارية اليوم • التمرين {training} • الإفطار {iftar} • نهاية السحور {suhoor}',
   'You changed this workout. It stays that way today.': 'غيّرت هذا التمرين. سيبقى هكذا اليوم.',
@@ -361,7 +362,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'These cards change your whole plan: style, place and its equipment, workout length. Tap one.':
     'تغيّر هذه البطاقات خطتك كلها: الأسلوب، والمكان وأجهزته، ومدة التمرين. اضغط أيًا منها.',
   'Back, neck, knee, shoulder & more • gentle exercises in stages':
-    'الظهر والرقبة والركبة والكتف وغيرها • تمارين لطيفة على مراحل',
+    'الظهر والرقبة والركبة والكتف وغيرها • تمارين هادئة على مراحل',
   'Set up your plan': 'جهّز خطتك',
   "What kind of workout would you like? I'll go by your recovery and the equipment you have.":
     'أي تمرين تريد أن أُعدّ لك؟ سأراعي استشفاءك والأجهزة المتاحة لديك.',
@@ -428,41 +429,42 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Undo: back to my old program': 'تراجع: العودة إلى برنامجي القديم',
   'Run days go into your training mix as easy cardio. You can change them in Extras.':
     'تُحسب أيام الجري ضمن تمارينك كارديو هادئًا. يمكنك تغييرها من «الإضافات».',
-  'One-sided first': 'تمارين الجانب الواحد أولًا',
+  'One side at a time': 'كل جانب على حدة',
   'Locked (always kept)': 'مثبّتة (تبقى دائمًا)',
   'Left out (never in your plan)': 'مستبعدة (لا تدخل خطتك أبدًا)',
   'Tap an exercise to unlock it, or to let it back in.': 'اضغط تمرينًا لإلغاء تثبيته أو استبعاده.',
-  "Open an exercise you love and lock it, so it always stays. Leave out the ones you don't like.":
-    'ثبّت أي تمرين تحبه من صفحته ليبقى دائمًا، واستبعد ما لا يعجبك.',
+  "Open an exercise you love and lock it, so it always stays in your plan. Leave out the ones you don't like.":
+    'ثبّت أي تمرين تحبه من صفحته ليبقى في خطتك دائمًا، واستبعد ما لا يعجبك.',
   'Numbers in order: down · pause at the bottom · up · pause at the top (seconds). X means lift as fast as you can with control. Tempo barely changes muscle growth, so pick what feels right.':
     'الأرقام بالترتيب: نزول · توقف في الأسفل · صعود · توقف في الأعلى (بالثواني). X تعني ارفع بأسرع ما يمكنك مع التحكم. تأثير السرعة في نمو العضلات ضئيل، فاختر ما يريحك.',
-  'Prefer one-sided exercises': 'تفضيل تمارين الجانب الواحد',
+  'Prefer exercises for one side at a time': 'تفضيل تمارين كل جانب على حدة',
   'Muscles to focus on': 'عضلات للتركيز عليها',
   'Tap a muscle to give it more priority.': 'اضغط عضلة لمنحها أولوية أكبر.',
-  "A muscle isn't growing? Tell Kivo, for example: my chest isn't growing. He can start a trial for it, and you can check or undo it in his chat.":
+  "A muscle isn't growing? Tell Kivo, for example: my chest isn't growing. He can try something new for it, and you can check or undo that in your chat with him.":
     'عضلة لا تنمو؟ أخبر كيفو، مثلًا: «صدري لا ينمو». يمكنه أن يبدأ لها تجربة، وتراجعها أو تلغيها من المحادثة معه.',
   'Nothing active': 'لا تعديلات سارية',
   'Care mode on': 'وضع العناية مفعّل',
   'On · care sessions instead of workouts': 'مفعّل · جلسات عناية بدل التمارين المعتادة',
-  'On · alongside training, with that area protected': 'مفعّل · مع التمرين، وحماية تلك المنطقة',
+  'On · alongside training, with that area protected':
+    'مفعّل · إلى جانب تمرينك، مع حماية المنطقة التي تعتني بها',
   'Back, disc or shoulder pain, a hernia, or weakness with age? Gentle exercise in stages.':
-    'ألم في الظهر أو القرص الغضروفي أو الكتف، أو فتق، أو ضعف مع التقدم في العمر؟ تمارين لطيفة على مراحل.',
+    'ألم في الظهر أو القرص الغضروفي أو الكتف، أو فتق، أو ضعف مع التقدم في العمر؟ تمارين هادئة على مراحل.',
   'I want a rest day': 'أريد يوم راحة',
   "This only leaves movements out. It's no diagnosis and no rehab plan.":
-    'هذا استبعاد، وليس تشخيصًا أو تأهيلًا.',
+    'هذا استبعاد حركات فقط، وليس تشخيصًا ولا برنامج تأهيل.',
   "Rather say it in words? Try “focus on chest for 2 weeks” or “I don't like squats”. Message Kivo →":
     'هل تفضّل أن تطلب بكلماتك؟ جرّب «ركّز على الصدر أسبوعين» أو «لا أحب السكوات». راسل كيفو ←',
   'That name is taken, or you already have 7 days.': 'هذا الاسم مستخدم، أو لديك ٧ أيام بالفعل.',
   'Your workouts come in this order as you finish them, not by weekday.':
     'تأتي تمارينك بهذا الترتيب كلما أنهيت واحدًا، لا حسب أيام الأسبوع.',
-  'These numbers shape every workout we plan. Pick here, or tell Kivo in your own words, e.g. heavier weights and shorter rest.':
-    'تحدد هذه الأرقام كل تمرين نعدّه لك. اختر هنا أو أخبر كيفو بكلماتك، مثل: «أريد أوزانًا أثقل وراحة أقصر».',
+  'These numbers shape every workout we plan. Change them here, or tell Kivo in your own words, e.g. “I want heavier weights and shorter rests”.':
+    'تحدد هذه الأرقام كل تمرين نعدّه لك. غيّرها هنا أو أخبر كيفو بكلماتك، مثل: «أريد أوزانًا أثقل وراحة أقصر».',
   'Rep style': 'نمط التكرارات',
   'Heavy 5–8': 'ثقيل ٥–٨',
   'How close to failure': 'مدى الاقتراب من الفشل',
   'Reps in reserve (RIR)': 'التكرارات الاحتياطية (RIR)',
-  'How many more reps you could have done. Auto = 2 (beginners 3), and slowly fewer until the lighter week.':
-    'كم تكرارًا إضافيًا كان بإمكانك أداؤه. تلقائي = ٢ (للمبتدئين ٣)، ويقلّ تدريجيًا حتى أسبوع التخفيف.',
+  'How many more reps you could still do when you end a set. Auto = 2 (beginners 3), and slowly fewer until the lighter week.':
+    'كم تكرارًا آخر كان بإمكانك أداؤه عند نهاية المجموعة. تلقائي = ٢ (للمبتدئين ٣)، ويقلّ تدريجيًا حتى أسبوع التخفيف.',
   'Beginners keep at least one rep in reserve.': 'يترك المبتدئون تكرارًا احتياطيًا واحدًا على الأقل.',
   'Rest between sets': 'الراحة بين المجموعات',
   'A lighter week every few weeks': 'أسبوع تخفيف كل بضعة أسابيع',
@@ -470,7 +472,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'If you clearly miss the target in a set, we make the next one lighter. If it was very easy, we add weight.':
     'إن كانت المجموعة أقل من المطلوب بوضوح خففنا التالية، وإن كانت سهلة جدًا زدنا الوزن خطوة.',
   'Auto: 3 warm-up sets before sets of up to 5 reps, 2 before 6–8 reps, and 1 before a big lift of up to 12 reps.':
-    'تلقائي: ٣ مجموعات إحماء قبل ٥ تكرارات أو أقل، ومجموعتان قبل ٦–٨، ومجموعة قبل تمرين مركب حتى ١٢ تكرارًا.',
+    'تلقائي: ٣ مجموعات إحماء قبل المجموعات من ٥ تكرارات أو أقل، ومجموعتان قبل ٦–٨ تكرارات، ومجموعة قبل تمرين مركب حتى ١٢ تكرارًا.',
   'A heavy day and a day with more reps for main lifts':
     'للرفعات الأساسية: يوم بأوزان أثقل ويوم بتكرارات أكثر',
   'A main lift trained twice a week: one day fewer reps and more weight, the other more reps.':
@@ -600,7 +602,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'On until {day}': 'مفعّل حتى {day}',
   'Hide muscles': 'أخفِ العضلات',
   'Take it out of my plan': 'أزله من خطتي',
-  'Use the usual tempo': 'أعد سرعة التكرار المعتادة',
+  'Use the usual tempo': 'استخدم سرعة التكرار المعتادة',
   'Learned from your feedback': 'تعلّمناه من رأيك',
   'Set iftar, suhoor and training time': 'اختر مواعيد الإفطار والسحور والتمرين',
   'Saved, but your Ramadan schedule is off.': 'حُفظ، لكن جدول رمضان متوقف.',
@@ -642,10 +644,10 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Choose a number, and we set the usual days for it. Change them below if you like.':
     'اختر العدد، ونضع أيامه المعتادة. غيّرها في الأسفل إن أردت.',
   'Until you add a day, every workout trains your whole body.': 'إلى أن تضيف يومًا، كل تمرين للجسم كله.',
-  'Long run about {long} min · faster run {quality} min. A suggested week: the faster run is never on the day before legs.':
-    'جري طويل نحو {long} د • جري سريع {quality} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا قبل يوم الساقين.',
-  'Long run about {long} min. A suggested week: the faster run is never on the day before legs.':
-    'جري طويل نحو {long} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا قبل يوم الساقين.',
+  'Long run about {long} min · faster run {quality} min. A suggested week: the faster run is never on the day before you train legs.':
+    'جري طويل نحو {long} د • جري سريع {quality} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا في اليوم السابق لتمرين الساقين.',
+  'Long run about {long} min. A suggested week: the faster run is never on the day before you train legs.':
+    'جري طويل نحو {long} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا في اليوم السابق لتمرين الساقين.',
   'Add {value1} as a make-up day': 'أضف {value1} يومًا للتعويض',
   'Empty workout': 'تمرين فارغ',
   'Your own order, with the weights from your last time.': 'بترتيبك أنت، وبأوزان المرة السابقة.',
@@ -732,8 +734,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Easier today: leave one more rep in reserve than usual.':
     'اليوم أخف: أبقِ تكرارًا احتياطيًا أكثر من المعتاد.',
   'Warm-up sets, cardio at the end and more': 'مجموعات الإحماء وكارديو آخر التمرين وغيرها',
-  'Look at your recovery and think about an easier week. You can change the length or the sets in your program.':
-    'راجع صفحة الاستشفاء وفكّر في أسبوع أخف. يمكنك تعديل المدة أو المجموعات من برنامجك.',
+  'Look at your recovery and think about an easier week. You can change the workout length or the number of sets in your program.':
+    'راجع صفحة الاستشفاء وفكّر في أسبوع أخف. يمكنك تعديل مدة التمرين أو عدد المجموعات من برنامجك.',
   'Check the dates (YYYY-MM-DD) and the times (HH:mm). The period can be up to 60 days, and iftar and suhoor need different times.':
     'راجع التواريخ (YYYY-MM-DD) والأوقات (HH:mm). أقصى مدة ٦٠ يومًا، ويجب أن يختلف وقت الإفطار عن وقت السحور.',
   'Your first two cardio sessions are steady, so your body gets used to the effort. Intervals come next.':

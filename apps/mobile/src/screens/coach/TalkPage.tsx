@@ -109,7 +109,7 @@ function Suggestion() {
       <MenuRow
         icon="bulb"
         title={text('عندي اقتراح ليك', 'I have a suggestion for you')}
-        subtitle={text('من سجلك، وبموافقتك', 'From your log, only with your OK')}
+        subtitle={text('من سجلك، وبموافقتك', 'From your log, and you decide')}
         onPress={linkTo('/recommendations')}
       />
     </MenuCard>

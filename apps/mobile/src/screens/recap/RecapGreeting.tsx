@@ -95,7 +95,10 @@ function useGreetingLine({ result, trouble }: RecapGreetingProps): string {
     );
   }
   if (trouble === 'pain') {
-    return text('سجّلنا اللي حصل. ريّح المنطقة دي.', 'We logged what happened. Rest that area.');
+    return text(
+      'سجّلنا اللي حصل. ريّح المكان اللي بيوجعك.',
+      'We logged what happened. Rest the area that hurts.',
+    );
   }
   if (isEmpty(result)) return text('التمرين اتحفظ.', 'Workout saved.');
   const record = exerciseById(result?.records[0]?.exerciseId ?? '');

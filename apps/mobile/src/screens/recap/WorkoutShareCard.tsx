@@ -111,7 +111,7 @@ function Content({ shown, room, ...card }: ContentProps) {
         ) : (
           <Stat
             value={number(Math.round(fromKg(volume, unit)), locale)}
-            label={text(`حجم (${unitWord(unit, text)})`, `${unitWord(unit, text)} volume`)}
+            label={text(`الحجم (${unitWord(unit, text)})`, `${unitWord(unit, text)} volume`)}
           />
         )}
       </Row>

@@ -69,7 +69,7 @@ test('a rating is kept with its reason, and a note with the workout', async () =
   expect(screen.queryByRole('button', { name: 'Too hard' })).toBeNull();
   fireEvent.click(await screen.findByRole('radio', { name: 'Rough' }));
   fireEvent.click(await screen.findByRole('button', { name: 'Pain' }));
-  expect(await screen.findByText('We logged what happened. Rest that area.')).toBeTruthy();
+  expect(await screen.findByText('We logged what happened. Rest the area that hurts.')).toBeTruthy();
   await waitFor(() => expect(current().sessionRatings?.[ID]).toEqual({ rating: 1, reason: 'pain' }));
 
   const note = screen.getByLabelText('Workout note (optional)');
@@ -94,7 +94,7 @@ test('the picture tells what the user wants it to, and a failure leaves the text
   expect(card.getByText('exercises')).toBeTruthy();
   expect(card.queryByText(/New personal record/)).toBeNull();
   press('Weights and records');
-  press('Square with your record');
+  press('Square image with your record');
   expect(card.getByText('90 kg × 5')).toBeTruthy();
   expect(screen.queryByRole('button', { name: 'Muscle map' })).toBeNull();
 

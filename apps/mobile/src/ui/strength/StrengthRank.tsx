@@ -85,7 +85,7 @@ function Rank({ rating, title }: { readonly rating: RatedLift; readonly title: s
           <Label size={14}>
             {text(
               `هتوصل للدرجة الجاية عند أقصى وزن متوقع ${load(nextE1rmKg)} (دلوقتي ${load(e1rmKg)})`,
-              `You reach the next division at an estimated max of ${load(nextE1rmKg)} (now ${load(e1rmKg)})`,
+              `You reach the next rank at an estimated max of ${load(nextE1rmKg)} (now ${load(e1rmKg)})`,
             )}
           </Label>
         </>

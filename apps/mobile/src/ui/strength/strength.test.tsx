@@ -50,9 +50,7 @@ test('asks for the table, then rates by it and tells the next division', async (
   expect(screen.getByText(/we never guess it/)).toBeTruthy();
   await act(async () => fireEvent.click(screen.getByRole('button', { name: "Men's table" })));
   expect(screen.getByRole('group', { name: 'Strength rank: Gold I' })).toBeTruthy();
-  expect(
-    screen.getByText('You reach the next division at an estimated max of 120 kg (now 110 kg)'),
-  ).toBeTruthy();
+  expect(screen.getByText('You reach the next rank at an estimated max of 120 kg (now 110 kg)')).toBeTruthy();
   expect(screen.getByRole('progressbar').getAttribute('aria-valuenow')).toBe('25');
 
   await act(async () => fireEvent.click(screen.getByRole('button', { name: "Women's table" })));

@@ -313,7 +313,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'تمارين خفيفة للرجل والضهر والتوازن، عشان تمشي مسافة أطول.',
+          ar: 'تمارين خفيفة للرجلين والضهر والتوازن، عشان تمشي مسافة أطول.',
           en: 'Light exercises for your legs, back and balance, so that you can walk further.',
         },
         entries: [

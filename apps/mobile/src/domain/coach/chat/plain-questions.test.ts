@@ -77,7 +77,7 @@ test.each([
   ],
   ['كيف أؤدي تمرين البلانك؟', /^Plank:\n1\. .*\n2\. /],
   ['one of my legs is clearly weaker, what now', /^It's normal for one side to be a little stronger/],
-  ['is whey safe for kidney', /^You don't need the powder.* kidney disease/],
+  ['is whey safe for kidney', /^You don't need protein powder.* kidney disease/],
   ['whats better, rice or pasta', /^.*[Rr]ice.* kcal.*\n.*(?:[Pp]asta|[Mm]acaroni).* kcal/],
   ['انا تعبت وعايزة اقف دلوقتي', /^That's fine\..* don't have to finish/],
   ['بحس بحرقان في رجلي وانا بعمل التمرين ده طبيعي؟', /^A muscle that burns in the last reps is normal/],

@@ -65,7 +65,7 @@ export const PATTERN_FILTERS: readonly FilterOption<PatternFamily>[] = Object.fr
   { id: 'core', label: { ar: 'بطن وثبات', en: 'Core' } },
   { id: 'arms', label: { ar: 'دراع', en: 'Arms' } },
   { id: 'shoulders', label: { ar: 'عزل وتحكم للكتف', en: 'Shoulder isolation & control' } },
-  { id: 'legs', label: { ar: 'عزل للرجل', en: 'Leg isolation' } },
+  { id: 'legs', label: { ar: 'عزل للرجلين', en: 'Leg isolation' } },
   { id: 'hips', label: { ar: 'حركة الحوض', en: 'Hip movements' } },
   { id: 'carry', label: { ar: 'مشي بوزن', en: 'Carry' } },
   { id: 'cardio', label: { ar: 'كارديو', en: 'Cardio' } },

@@ -38,7 +38,7 @@ export function FormulaSettings({ embedded = false, onSaved }: FormulaSettingsPr
       <Label subtle size={14}>
         {text(
           'الأرقام دي بتحدد كل تمرين. اختار هنا، أو قول لكيفو بكلامك، زي: «عايز أوزان أتقل وراحة أقصر».',
-          'These numbers shape every workout we plan. Pick here, or tell Kivo in your own words, e.g. heavier weights and shorter rest.',
+          'These numbers shape every workout we plan. Change them here, or tell Kivo in your own words, e.g. “I want heavier weights and shorter rests”.',
         )}
       </Label>
       <SetChoices {...choices} />

@@ -35,7 +35,7 @@ export function MoreChoices({ saved, resolved, change }: FormulaChoiceProps) {
       />
       <Label subtle size={13}>
         {text(
-          'تلقائي: ٣ مجموعات إحماء قبل ٥ عدّات أو أقل، ومجموعتين قبل ٦–٨، ومجموعة قبل تمرين مركب لحد ١٢ عدّة.',
+          'تلقائي: ٣ مجموعات إحماء قبل مجموعات الـ٥ عدّات أو أقل، ومجموعتين قبل ٦–٨ عدّات، ومجموعة قبل تمرين مركب لحد ١٢ عدّة.',
           'Auto: 3 warm-up sets before sets of up to 5 reps, 2 before 6–8 reps, and 1 before a big lift of up to 12 reps.',
         )}
       </Label>
@@ -56,7 +56,7 @@ export function MoreChoices({ saved, resolved, change }: FormulaChoiceProps) {
           'A heavy day and a day with more reps for main lifts',
         )}
         subtitle={text(
-          'لو التمرين الأساسي متكرر في الأسبوع: مرة عدّات أقل بوزن أعلى، ومرة عدّات أكتر.',
+          'لو بتعمل التمرين الأساسي مرتين في الأسبوع: مرة بعدّات أقل ووزن أعلى، ومرة بعدّات أكتر.',
           'A main lift trained twice a week: one day fewer reps and more weight, the other more reps.',
         )}
         value={resolved.repUndulation}

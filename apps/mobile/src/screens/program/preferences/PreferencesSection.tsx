@@ -76,7 +76,7 @@ export function PreferencesSection({ changes, ...accordion }: ProgramSectionProp
       <ToggleRow
         icon="git-compare"
         color={muted}
-        title={text('أفضّل تمارين كل ناحية لوحدها', 'Prefer one-sided exercises')}
+        title={text('أفضّل تمارين كل ناحية لوحدها', 'Prefer exercises for one side at a time')}
         value={preferUnilateral}
         onValueChange={(isOn) => changes.set({ preferUnilateral: isOn })}
       />
@@ -91,8 +91,8 @@ export function PreferencesSection({ changes, ...accordion }: ProgramSectionProp
       />
       <Label subtle size={13}>
         {text(
-          'عضلة مش بتكبر؟ قول لكيفو، مثلاً: «صدري مش بيكبر». يقدر يبدأ تجربة ليها، وتراجعها أو تلغيها من عنده.',
-          "A muscle isn't growing? Tell Kivo, for example: my chest isn't growing. He can start a trial for it, and you can check or undo it in his chat.",
+          'عضلة مش بتكبر؟ قول لكيفو، مثلاً: «صدري مش بيكبر». يقدر يبدأ تجربة ليها، وتراجعها أو تلغيها من الشات معاه.',
+          "A muscle isn't growing? Tell Kivo, for example: my chest isn't growing. He can try something new for it, and you can check or undo that in your chat with him.",
         )}
       </Label>
       <Button

@@ -40,7 +40,7 @@ export function ReservedExercises({ changes, locked, blocked, painful }: Reserve
     <>
       {locked.length > 0 && (
         <>
-          <Label size={14}>{text('تمارين ثابتة (بتفضل دايماً)', 'Locked (always kept)')}</Label>
+          <Label size={14}>{text('تمارين مثبّتة (بتفضل دايماً)', 'Locked (always kept)')}</Label>
           {chips(locked, 'locked')}
         </>
       )}
@@ -51,8 +51,8 @@ export function ReservedExercises({ changes, locked, blocked, painful }: Reserve
           {painful.length > 0 && (
             <Label subtle size={13}>
               {filled(
-                'اللي وجعك الفترة دي: {names}. والأصعب منها برضه برا خطتك كام أسبوع.',
-                'Hurt lately: {names}. Harder versions stay out for a few weeks, too.',
+                'تمارين وجعتك الفترة دي: {names}. والأصعب منها كمان برا خطتك كام أسبوع.',
+                'These hurt you lately: {names}. Harder versions also stay out of your plan for a few weeks.',
                 { names: painful.map((exercise) => name(exercise.name)).join(text('، ', ', ')) },
               )}
             </Label>
@@ -69,8 +69,8 @@ export function ReservedExercises({ changes, locked, blocked, painful }: Reserve
       )}
       <Label subtle size={13}>
         {text(
-          'ثبّت أي تمرين بتحبه من صفحته عشان يفضل دايماً، واستبعد اللي مش عاجبك.',
-          "Open an exercise you love and lock it, so it always stays. Leave out the ones you don't like.",
+          'ثبّت أي تمرين بتحبه من صفحته عشان يفضل في خطتك دايماً، واستبعد اللي مش عاجبك.',
+          "Open an exercise you love and lock it, so it always stays in your plan. Leave out the ones you don't like.",
         )}
       </Label>
     </>

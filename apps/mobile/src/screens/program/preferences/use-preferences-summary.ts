@@ -23,9 +23,9 @@ export function usePreferencesSummary({
   const chosen = VARIETY_CHOICES.find(({ id }) => id === variety);
   return [
     chosen && name(chosen.short),
-    locked > 0 && filled('ثابتة: {n}', '{n} locked', { n: locked }),
+    locked > 0 && filled('مثبّتة: {n}', '{n} locked', { n: locked }),
     blocked > 0 && filled('مستبعدة: {n}', '{n} left out', { n: blocked }),
-    preferUnilateral && text('كل ناحية لوحدها', 'One-sided first'),
+    preferUnilateral && text('كل ناحية لوحدها', 'One side at a time'),
     emphasized > 0 && filled('عضلات ليها أولوية: {n}', 'Muscles in focus: {n}', { n: emphasized }),
   ]
     .filter(Boolean)

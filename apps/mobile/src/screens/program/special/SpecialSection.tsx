@@ -45,9 +45,9 @@ export function SpecialSection({ changes, ...accordion }: ProgramSectionProps) {
       summary={
         [
           isStopped
-            ? text('وضع العناية متوقف', 'Care paused')
+            ? text('وضع العناية متوقف', 'Care mode paused')
             : isInCare && text('وضع العناية شغّال', 'Care mode on'),
-          wantsRest && text('يوم راحة مطلوب', 'Rest day requested'),
+          wantsRest && text('طلبت يوم راحة', 'Rest day requested'),
           lastDay && filled('رمضان شغّال لحد {day}', 'Ramadan on until {day}', lastDay),
           excluded > 0 && filled('حركات مستبعدة: {n}', 'Movements left out: {n}', { n: excluded }),
         ]

@@ -80,8 +80,12 @@ function useLine(nudge: PhysiqueNudge | null, latest: PhysiqueCheckRecord | null
   const lagging = latest?.result.lagging ?? [];
   if (lagging.length === 0) return filled('المتابعة بعد {days}', 'Next check-in in {days}', { days });
   const muscles = lagging.map(({ muscle }) => name(muscleText(muscle))).join(text('، ', ', '));
-  return filled('محتاج شغل: {muscles} • الجاية بعد {days}', 'Needs work: {muscles} • next in {days}', {
-    muscles,
-    days,
-  });
+  return filled(
+    'محتاج شغل: {muscles} • المتابعة الجاية بعد {days}',
+    'Needs work: {muscles} • next check-in in {days}',
+    {
+      muscles,
+      days,
+    },
+  );
 }

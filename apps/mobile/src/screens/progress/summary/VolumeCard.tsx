@@ -75,7 +75,7 @@ export function VolumeCard() {
         <BigFigure
           size={20}
           value={kcal > 0 ? `~${shown(kcal)}` : '—'}
-          caption={text('سعرات (تقدير)', 'Calories burned (estimate)')}
+          caption={text('سعرات محروقة (تقدير)', 'Calories burned (estimate)')}
         />
       </Row>
       <InfoSheet
@@ -84,12 +84,12 @@ export function VolumeCard() {
         title={text('الأرقام دي اتحسبت إزاي؟', 'How are these calculated?')}
         lines={[
           text(
-            'بنجمع الأوزان اللي سجّلتها. لو في كل إيد دمبل بنحسب الاتنين، ولو سجّلت طارات ناحية واحدة بنحسبها مرتين. مساعدة الجهاز والأستيك مش محسوبين.',
+            'بنجمع الأوزان اللي سجّلتها. لو في كل إيد دمبل بنحسب الاتنين، ولو سجّلت طارات ناحية واحدة بنحسبها مرتين. الأستيك ومساعدة الجهاز مش محسوبين.',
             "We add up the weights you logged. With a dumbbell in each hand, we count both, and plates logged for one side count twice. Bands, and the help a machine gives you, don't count.",
           ),
           text(
-            'السعرات تقدير تقريبي لتمارين الحديد، من وزنك في آخر ٣٠ يوم. الوقت فيه الراحة، والتمارين اللي فيها كارديو مش محسوبة. والسعرات دي مش بتزوّد هدف أكلك.',
-            "The calories burned are a rough estimate from your weight in the last 30 days. The time includes rest. Workouts with cardio aren't counted, and nothing is added to your food targets.",
+            'السعرات المحروقة تقدير تقريبي لتمارين الحديد، من وزنك في آخر ٣٠ يوم. المدة فيها الراحة، والتمارين اللي فيها كارديو مش محسوبة. والسعرات دي مش بتزوّد هدف أكلك.',
+            "The calories burned are a rough estimate from your weight in the last 30 days. The duration includes rest. Workouts with cardio aren't counted, and nothing is added to your food targets.",
           ),
           text(
             'الرقم الجديد: مجموعة أقصى وزنها المتوقع أعلى من كل اللي شبهها قبل كده في نفس التمرين.',
@@ -97,7 +97,7 @@ export function VolumeCard() {
           ),
           text(
             'بنقيس تقدّمك من اللي سجّلته، مش من توقعات عن نمو العضل.',
-            'Progress goes by what you logged, not by guesses about muscle growth.',
+            'We measure your progress by what you logged, not by guesses about muscle growth.',
           ),
         ]}
       />

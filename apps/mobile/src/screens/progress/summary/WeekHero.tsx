@@ -86,7 +86,7 @@ export function WeekHero() {
         <ProgressBar value={levelProgress} color={success} />
         <Label subtle size={13}>
           {completedSessions === 0
-            ? text('لسه مفيش تمارين مكتملة', 'No completed workouts yet')
+            ? text('لسه ما خلّصتش أي تمرين', 'No completed workouts yet')
             : filled('{workouts} لحد دلوقتي', '{workouts} completed so far', {
                 workouts: countMessage('workouts', completedSessions, locale),
               })}

@@ -34,7 +34,7 @@ export function ProgressionTracksCard({ tracks }: { readonly tracks: readonly Pr
       <Label subtle size={13}>
         {text(
           'آخر ٤ أسابيع قصاد الـ٤ اللي قبلهم. القوة من أحسن مجموعة ليك (الوزن والعدّات والاحتياطي).',
-          'The last 4 weeks, compared with the 4 before. Strength goes by your best set (weight, reps and reps in reserve).',
+          'The last 4 weeks, compared with the 4 before. We judge strength by your best set (weight, reps and reps in reserve).',
         )}
       </Label>
     </>

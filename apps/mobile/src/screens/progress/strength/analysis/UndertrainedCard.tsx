@@ -24,7 +24,7 @@ export const FOCUS_WEEKS = 4;
 
 type Focus = { readonly muscle: MuscleId; readonly adjustment: ProgramAdjustment };
 
-/** Muscles that get too little, each with the offer to train them more for some weeks. */
+/** Muscles that need more work, each with the offer to train them more for some weeks. */
 export function UndertrainedCard({ items }: { readonly items: readonly UndertrainedMuscle[] }) {
   const { text } = useDisplay();
   const { offered, applied, planned, actions } = useFocus();
@@ -33,7 +33,7 @@ export function UndertrainedCard({ items }: { readonly items: readonly Undertrai
   return (
     <>
       <Label bold size={17} role="heading">
-        {text('عضلات محتاجة شغل', 'Muscles that get too little')}
+        {text('عضلات محتاجة شغل', 'Muscles that need more work')}
       </Label>
       {applied && (
         <DoneCard

@@ -77,7 +77,7 @@ function Imbalance({ imbalance, state, now }: StrengthSectionProps & { readonly 
           atStart
           role="button"
           size={14}
-          title={text('فضّل تمارين كل ناحية لوحدها', 'Prefer one-sided exercises')}
+          title={text('فضّل تمارين كل ناحية لوحدها', 'Prefer exercises for one side at a time')}
           // The store tells of a failure.
           onPress={() => isSaved(update(withOneSidedWork))}
         />

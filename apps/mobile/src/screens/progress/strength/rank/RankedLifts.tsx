@@ -96,7 +96,7 @@ function RatedRow({ exerciseId, lift }: { readonly exerciseId: string; readonly 
           <Label subtle size={12}>
             {nextE1rmKg === null
               ? filled('{set} • أعلى رانك', '{set} • top tier', { set })
-              : filled('{set} • الدرجة الجاية عند حوالي {next}', '{set} • next division at about {next}', {
+              : filled('{set} • الدرجة الجاية عند حوالي {next}', '{set} • next rank at about {next}', {
                   set,
                   next: unbroken(weight(nextE1rmKg)),
                 })}

@@ -49,7 +49,7 @@ export function TrendsSection({ state, now }: StrengthSectionProps) {
               {rested
                 ? reasonLines(rested.assessment.reasons, text).join(' ')
                 : text(
-                    'كام أسبوع بأوزانك المعتادة، وتشوف هنا تمارينك ماشية إزاي.',
+                    'اتمرن كام أسبوع بأوزانك المعتادة، وهتشوف هنا تمارينك ماشية إزاي.',
                     "Train for a few weeks at your usual weights, and you'll see here how your lifts are going.",
                   )}
             </Label>

@@ -39,7 +39,7 @@ const SETTINGS: readonly (readonly [
   ],
   [
     'voiceoff',
-    'صوت التمرين',
+    'تشغيل صوت التمرين أو قفله',
     'spoken cues off or on',
     { voiceCues: false },
     [
@@ -60,7 +60,7 @@ const SETTINGS: readonly (readonly [
   [
     'nomascot',
     'كيفو يختفي أو يرجع',
-    'to hide the mascot or bring it back',
+    'to hide Kivo or bring him back',
     { mascot: false },
     [
       /(?<!\p{L})(?:back|show|where(?:'?s| is| did)|miss|رجع\p{L}*|ارجع|اظهر\p{L}*|فين|وين|وحشني)(?!\p{L})/u,

@@ -20,16 +20,16 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   ...FIRST_WEEK_QUESTIONS,
   ...APP_QUESTIONS,
   results: {
-    name: { ar: 'إمتى تبان النتيجة', en: 'when results show' },
+    name: { ar: 'إمتى تبان النتيجة', en: "when you'll see results" },
     answer: {
-      ar: 'القوة بتزيد في خلال أسبوعين لأربعة. الشكل بيبان بعد شهرين لتلاتة، لو التمرين والأكل والنوم ماشيين. صورة كل شهر بتوريك الفرق.',
-      en: 'You get stronger within 2 to 4 weeks. You see it after 2 to 3 months, if you keep training, eating and sleeping well. A photo each month shows the change.',
+      ar: 'القوة بتزيد في خلال أسبوعين لأربعة. الشكل بيبان بعد شهرين لتلاتة، لو التمرين والأكل والنوم ماشيين كويس. صورة كل شهر بتوريك الفرق.',
+      en: 'You get stronger within 2 to 4 weeks. You see a difference in the mirror after 2 to 3 months, if you keep training, eating and sleeping well. A photo each month shows the change.',
     },
   },
   creatine: {
     name: { ar: 'الكرياتين', en: 'creatine' },
     answer: {
-      ar: 'الكرياتين مع التمرين بيزوّد القوة شوية، وآمن لأغلب البالغين الأصحاء: من ٣ لـ٥ جرام في اليوم، في أي وقت. ممكن وزنك يزيد شوية بسبب المية. لو عندك مرض في الكلى أو بتاخد دوا كل يوم، أو فيه حمل أو رضاعة، اسأل دكتور الأول.',
+      ar: 'الكرياتين مع التمرين بيزوّد القوة شوية، وآمن لأغلب البالغين الأصحاء: من ٣ لـ٥ جرام في اليوم، في أي وقت. ممكن وزنك يزيد شوية، وده مية مش دهون. لو عندك مرض في الكلى أو بتاخد دوا كل يوم، أو فيه حمل أو رضاعة، اسأل دكتور الأول.',
       en: 'Along with training, creatine adds a little strength, and it is safe for most healthy adults: 3 to 5 g a day, at any time. It may add some water weight. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first.',
     },
   },
@@ -44,15 +44,15 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   powder: {
     name: { ar: 'البروتين البودرة', en: 'protein powder' },
     answer: {
-      ar: 'البودرة مش لازم: البيض والفراخ والفول والزبادي كفاية. والواي والأيزوليت والكازين تقريباً زي بعض لعضلك. المهم بروتين اليوم كله، مش الدقيقة اللي بعد التمرين. والكمية العادية مش بتضر كلى سليمة؛ لو عندك مرض في الكلى، دكتورك يحدد الكمية.',
-      en: "You don't need the powder: eggs, chicken, beans and yogurt work just as well. Whey, isolate and casein hardly differ for your muscles. The whole day's protein counts, not the minute after training. Usual amounts don't harm healthy kidneys; if you have kidney disease, ask your doctor how much is right.",
+      ar: 'البروتين البودرة مش لازم: البيض والفراخ والفول والزبادي كفاية. والواي والأيزوليت والكازين تقريباً زي بعض لعضلك. المهم بروتين اليوم كله، مش الدقيقة اللي بعد التمرين. والكمية العادية مش بتضر كلى سليمة؛ لو عندك مرض في الكلى، دكتورك يحدد الكمية.',
+      en: "You don't need protein powder: eggs, chicken, beans and yogurt work just as well. Whey, isolate and casein hardly differ for your muscles. The whole day's protein counts, not the minute after training. Usual amounts don't harm healthy kidneys; if you have kidney disease, ask your doctor how much is right.",
     },
   },
   fattening: {
     name: { ar: 'الأكل والوزن', en: 'food and weight' },
     answer: {
       ar: 'مفيش أكلة بتزوّد الوزن لوحدها: العيش والرز والحلو ينفعوا، طالما من ضمن سعراتك. الوزن بيزيد لما أكلك كله، يوم ورا يوم، يبقى أكتر من اللي جسمك بيحرقه.',
-      en: 'No single food adds weight by itself: bread, rice and sweets are fine, as long as they fit your calories. Weight goes up when all you eat, day after day, is more than your body uses.',
+      en: 'No single food adds weight by itself: bread, rice and sweets are fine, as long as they fit your calories. You gain weight when you eat more than your body uses, day after day.',
     },
   },
   fasted: {
@@ -80,7 +80,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   walking: {
     name: { ar: 'المشي', en: 'walking' },
     answer: {
-      ar: 'المشي السريع نص ساعة في أغلب الأيام مفيد جداً لقلبك، وبيساعدك مع أكلك تظبط وزنك. لو بتعدّ خطواتك، ٧ آلاف في اليوم كويسين. زوّد تمارين قوة مرتين في الأسبوع.',
+      ar: 'المشي السريع نص ساعة في أغلب الأيام مفيد جداً لقلبك، ومع الأكل المظبوط بيساعدك تتحكم في وزنك. لو بتعدّ خطواتك، ٧ آلاف في اليوم كويسين. وضيف تمارين قوة مرتين في الأسبوع.',
       en: 'A brisk walk of half an hour on most days is great for your heart. Together with what you eat, it also helps you manage your weight. If you count steps, 7,000 a day is good. Add strength training twice a week.',
     },
   },
@@ -88,21 +88,21 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'دهون البطن', en: 'belly fat' },
     answer: {
       ar: 'محدش بيخس من حتة واحدة بس، لا بطن ولا رجل ولا وش: الدهون بتنزل لما وزنك كله ينزل بالراحة. فكُل أقل شوية، والعب حديد، وامشي. تمارين البطن بتقوّيها مش بتصغّرها، ومرتين تلاتة في الأسبوع كفاية.',
-      en: 'Nobody loses fat from one place alone, belly, legs or face: it goes as your whole weight slowly drops. So eat a little less, lift and walk. Ab exercises make your belly stronger, not smaller; 2 or 3 times a week is enough.',
+      en: 'Nobody loses fat from one place alone, belly, legs or face: it goes as your whole weight slowly drops. So eat a little less, lift weights and walk. Ab exercises make your belly stronger, not smaller; 2 or 3 times a week is enough.',
     },
   },
   sleep: {
     name: { ar: 'النوم والعضل', en: 'sleep and muscle' },
     answer: {
-      ar: 'من ٧ لـ٩ ساعات: العضل بيكبر وانت نايم. ليلة وحشة مش مشكلة، قولّي وأخفف تمرينك.',
-      en: "7 to 9 hours: muscles grow while you sleep. One bad night does no harm; tell me, and I'll make the workout lighter.",
+      ar: 'نام من ٧ لـ٩ ساعات: العضل بيكبر وانت نايم. ليلة وحشة مش مشكلة، قولّي وأخفف تمرينك.',
+      en: "Sleep 7 to 9 hours: that's when muscles grow. One bad night does no harm; tell me, and I'll make the workout lighter.",
     },
   },
   sore: {
     name: { ar: 'وجع العضل', en: 'sore muscles' },
     answer: {
-      ar: 'وجع العضل يومين تلاتة بعد التمرين طبيعي، ومش شرط عشان العضل يكبر. مرّن عضلة تانية لحد ما يروح، ولو جسمك كله مكسّر ارتاح النهارده. بس لو العضلة وارمة أوي ومش عارف تفردها، أو البول بقى غامق زي الشاي، روح الطوارئ النهارده.',
-      en: "Sore muscles for 2 or 3 days are normal, and you don't need soreness to grow. Train another muscle until it's gone; if your whole body aches, rest today. But if the muscle is badly swollen and won't straighten, or your urine turns dark like tea, go to an emergency department today.",
+      ar: 'وجع العضل يومين تلاتة بعد التمرين طبيعي، ومش شرط عشان العضل يكبر. لحد ما يروح، مرّن عضلة تانية، ولو جسمك كله مكسّر ارتاح النهارده. بس لو العضلة وارمة أوي ومش عارف تفردها، أو البول بقى غامق زي الشاي، روح الطوارئ النهارده.',
+      en: "Sore muscles for 2 or 3 days are normal, and muscles grow without soreness too. Until it passes, train other muscles; if your whole body aches, rest today. But if a muscle is badly swollen and you can't straighten that arm or leg, or your urine turns dark like tea, go to an emergency department today.",
     },
   },
   tired: {
@@ -139,21 +139,21 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   cardio: {
     name: { ar: 'كارديو ولا حديد', en: 'cardio or weights' },
     answer: {
-      ar: 'الاتنين مع بعض أحسن: الحديد بيحافظ على عضلك، والكارديو لقلبك. لو في نفس اليوم، ابدأ بالحديد. ووزنك بيتأثر بالأكل أكتر من الاتنين.',
-      en: 'Both together work best: weights keep your muscles, cardio is for your heart. On the same day, lift first. And your weight depends on food more than on either.',
+      ar: 'الاتنين مع بعض أحسن: تمارين الحديد بتحافظ على عضلك، والكارديو لقلبك. لو في نفس اليوم، ابدأ بالحديد. ووزنك بيتأثر بالأكل أكتر من الاتنين.',
+      en: 'Both together work best: weights keep your muscles, cardio is for your heart. If you do both on one day, lift first. And your weight depends on food more than on either.',
     },
   },
   age: {
     name: { ar: 'التمرين في السن الكبير', en: 'starting at an older age' },
     answer: {
-      ar: 'الوقت عمره ما بيفوت: العضل بيقوى في أي سن، والحديد بيحافظ على العضم. ابدأ خفيف مرتين في الأسبوع وزوّد بالراحة. لو عندك مرض، أو بقالك كتير من غير حركة، اسأل دكتورك الأول. لو المجهود بيوجع صدرك أو بيقطع نفسك، ما تتمرنش قبل ما دكتور يشوفك؛ ولو ما راحش بعد كام دقيقة راحة، كلّم الإسعاف.',
-      en: "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If effort hurts your chest or takes your breath away, don't train until a doctor has seen you; if it doesn't stop after a few minutes of rest, call the ambulance.",
+      ar: 'الوقت عمره ما بيفوت: العضل بيقوى في أي سن، وتمارين الحديد بتحافظ على العضم. ابدأ خفيف مرتين في الأسبوع وزوّد بالراحة. لو عندك مرض، أو بقالك كتير من غير حركة، اسأل دكتورك الأول. لو المجهود بيوجع صدرك أو بيقطع نفسك، ما تتمرنش قبل ما دكتور يشوفك؛ ولو ما راحش بعد كام دقيقة راحة، كلّم الإسعاف.',
+      en: "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If effort hurts your chest or makes you very short of breath, don't train until a doctor has seen you; if it doesn't stop after a few minutes of rest, call the ambulance.",
     },
   },
   bulky: {
-    name: { ar: 'الحديد للستات', en: 'weights for women' },
+    name: { ar: 'تمارين الحديد للستات', en: 'weights for women' },
     answer: {
-      ar: 'الحديد بيشد الجسم ويقوّي العضم. العضل الكبير بياخد سنين تمرين وأكل كتير، ومش بييجي بالصدفة.',
+      ar: 'تمارين الحديد بتشد الجسم وتقوّي العضم. العضل الكبير بياخد سنين تمرين وأكل كتير، ومش بييجي بالصدفة.',
       en: 'Lifting firms your body and strengthens your bones. Big muscles take years of hard training and a lot of food; nobody gets them by accident.',
     },
   },
@@ -169,21 +169,21 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     says: /^(?!.*(?:did i|have i|i (?:drank|drunk)|(?<!\p{L})شربت|شربنا))/u,
     name: { ar: 'المية', en: 'water' },
     answer: {
-      ar: 'لأغلب الناس حوالي لترين في اليوم، وأكتر في الحر ومع التمرين. اشرب على مهلك، ساقعة أو عادية، ومش كذا لتر مرة واحدة. لون البول الفاتح معناه إنك تمام. لو عندك مرض في القلب أو الكلى، دكتورك يحدد الكمية.',
-      en: "For most people about 2 litres a day, and more in the heat and when you train. Drink it slowly, cold or not, and never litres at once. Pale urine means you're drinking enough. If you have heart or kidney disease, ask your doctor how much to drink.",
+      ar: 'أغلب الناس محتاجين حوالي لترين مية في اليوم، وأكتر في الحر ومع التمرين. اشرب على مهلك، ساقعة أو عادية، ومش كذا لتر مرة واحدة. لون البول الفاتح معناه إنك بتشرب كفاية. لو عندك مرض في القلب أو الكلى، دكتورك يحدد الكمية.',
+      en: "Most people need about 2 litres of water a day, and more in the heat and when you train. Drink it slowly, cold or not, and never litres at once. Pale urine means you're drinking enough. If you have heart or kidney disease, ask your doctor how much to drink.",
     },
   },
   reps: {
     name: { ar: 'العدّات والمجموعات', en: 'reps and sets' },
     answer: {
-      ar: 'للحجم: من ٦ لـ١٥ عدّة، ٣ مجموعات، وراحة دقيقتين، وسيب من عدّة لتلاتة احتياطي. ده معنى RIR: كام عدّة لسه فاضلالك. وخطتك عاملة حسابها.',
-      en: 'For size: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before you fail. That is what RIR means: how many reps you have left. Your plan takes care of it.',
+      ar: 'عشان العضل يكبر: من ٦ لـ١٥ عدّة، ٣ مجموعات، وراحة دقيقتين، وسيب من عدّة لتلاتة احتياطي. ده معنى RIR: كام عدّة لسه فاضلالك. وخطتك عاملة حسابها.',
+      en: 'For bigger muscles: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before you fail. That is what RIR means: how many reps you have left. Your plan takes care of it.',
     },
   },
   warmup: {
     name: { ar: 'التسخين والإطالة', en: 'warming up and stretching' },
     answer: {
-      ar: 'اتحرك ٥ دقايق، وبعدها اعمل مجموعة أو اتنين خفاف من أول تمرين. الإطالة الطويلة خلّيها لبعد التمرين.',
+      ar: 'اتحرك ٥ دقايق، وبعدها ابدأ أول حركة بمجموعة أو اتنين خفاف. الإطالة الطويلة خلّيها لبعد التمرين.',
       en: 'Move for 5 minutes, then do one or two light sets of your first exercise. Keep long stretches for after the workout.',
     },
   },
@@ -195,10 +195,10 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   joints: {
-    name: { ar: 'الحديد آمن ولا لأ', en: 'whether lifting is safe' },
+    name: { ar: 'تمارين الحديد آمنة ولا لأ', en: 'whether lifting is safe' },
     answer: {
-      ar: 'الحديد والجري مش بيبوّظوا ركبة سليمة ولا ضهر سليم، والحديد مش بيوقّف الطول. اللي بيضر إنك تزوّد بسرعة أو تلعب غلط: ابدأ خفيف، واتعلم الحركة، وزوّد بالراحة. الطقطقة من غير وجع مش خطر؛ والمفصل اللي بيفضل يوجع محتاج دكتور.',
-      en: "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly. Clicks without pain are harmless; a joint that keeps hurting needs a doctor.",
+      ar: 'تمارين الحديد والجري مش بيبوّظوا ركبة سليمة ولا ضهر سليم، والأوزان مش بتوقّف الطول. اللي بيضر إنك تزوّد بسرعة أو تلعب غلط: ابدأ خفيف، واتعلم الحركة، وزوّد بالراحة. الطقطقة من غير وجع مش خطر؛ والمفصل اللي بيفضل يوجع محتاج دكتور.',
+      en: "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly. A joint that clicks without pain is fine; one that keeps hurting needs a doctor.",
     },
   },
   home: {
@@ -225,7 +225,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   gear: {
     name: { ar: 'حزام وجوانتي وجزمة', en: 'belts, gloves and shoes' },
     answer: {
-      ar: 'مش محتاج غير جزمة ثابتة نعلها مش طري. الجوانتي للراحة بس. والحزام بيفيد في الأوزان التقيلة أوي، ومش بديل لطريقة أداء صح.',
+      ar: 'مش محتاج غير جزمة ثابتة نعلها مش طري. الجوانتي بيريّح إيدك بس. والحزام بيفيد في الأوزان التقيلة أوي، ومش بديل لطريقة أداء صح.',
       en: "All you need is shoes with flat, firm soles. Gloves are only for comfort. A belt helps with very heavy weights, and doesn't replace good form.",
     },
   },

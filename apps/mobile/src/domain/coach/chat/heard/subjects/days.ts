@@ -57,7 +57,7 @@ const TRAINED_TOMORROW: LocalizedText = {
 };
 const UNTIL_WHEN = question(
   'ماشي! لحد إمتى؟ قولّي يوم أو تاريخ، زي «لحد يوم ٢٠».',
-  'All right! Until when? Name a day or a date: “until the 20th”.',
+  'All right! Until when? Name a day or a date, such as “until the 20th”.',
 );
 const OR_THERE: LocalizedText = {
   ar: 'لو عايز تتمرن هناك: من صفحة التمرين دوس «كيفو يجهّزلك تمرين» واختار الأجهزة اللي عندك.',

@@ -112,7 +112,7 @@ const WAYS: readonly Way[] = [
   },
   {
     id: 'quickfood',
-    name: { ar: 'أكل أسرع', en: 'quick meals' },
+    name: { ar: 'أكل بيجهز بسرعة', en: 'quick meals' },
     otherwise(_, { minutes: named = QUICK_MINUTES }, text) {
       // "They all take an hour, that's too long."
       const minutes = named > QUICK_MINUTES && TOO_LONG.test(text) ? QUICK_MINUTES : named;
@@ -237,7 +237,7 @@ const WAYS: readonly Way[] = [
   },
   {
     id: 'morefoodvariety',
-    name: { ar: 'تنويع في الأكل', en: 'more variety in your meals' },
+    name: { ar: 'تنويع أكتر في الأكل', en: 'more variety in your meals' },
     field: 'variety',
     otherwise: (eater, _, text) =>
       otherFoodRequest(
@@ -272,7 +272,7 @@ const WAYS: readonly Way[] = [
   { id: 'mealsize', name: { ar: 'وجبة أكبر أو أصغر من التانية', en: 'one meal bigger than another' } },
   {
     id: 'wantfood',
-    name: { ar: 'أكل عايزه أكتر', en: 'a food you want more often' },
+    name: { ar: 'أكلة عايزها تيجي أكتر', en: 'a food you want more often' },
     field: 'cuisines',
     otherwise(eater, { foods }, text) {
       const fewer = lessStarch(text, eater);
@@ -287,7 +287,7 @@ const WAYS: readonly Way[] = [
   },
   {
     id: 'foodback',
-    name: { ar: 'أكلة ترجع لوجباتك', en: 'a food back in your meals' },
+    name: { ar: 'أكلة ترجع لوجباتك', en: 'a food you want back in your meals' },
     otherwise(eater, { foods }, text) {
       const { wanted, unwanted } = foodWays(text, 'wanted');
       return unwanted.length > 0 ? exchanged(unwanted, wanted, eater) : broughtBack(foods, eater);
@@ -337,7 +337,7 @@ const GLUTEN = /gluten|[جغق]لوتين/;
 const SALT = /(?<!\p{L})(?:salt|sodium)(?!\p{L})|(?<!\p{L})(?:ال)?(?:ملح|صوديوم)(?!\p{L})/u;
 const LESS_SALT = told(
   'الخطة مش بتحسب الملح. قلّله وانت بتطبخ، وابعد عن المخللات واللحوم المصنّعة والشوربة الجاهزة. ولو الدكتور حدّدلك كمية، امشي عليها.',
-  "Your plan doesn't count salt. Cook with little of it, and keep away from pickles, processed meat and instant soup. If your doctor named a limit, keep to it.",
+  "Your plan doesn't count salt. Cook with little of it, and keep away from pickles, processed meat and instant soup. If your doctor gave you a limit, keep to it.",
 );
 const YOUR_PLAN: LocalizedText = { ar: 'خطة أكلك هنا: {path}.', en: 'Your meal plan is here: {path}.' };
 const SHOPPING: LocalizedText = {
@@ -370,8 +370,8 @@ const ASKED: readonly (readonly [id: string, ar: string, en: string, line: Local
     'الأكل بالليل',
     'eating late',
     {
-      ar: 'الأكل بالليل مش بيزوّد الوزن لوحده؛ اللي بيفرق هو أكل اليوم كله. خلّي العشا قبل النوم بساعتين لو تقدر، ولو جعت بعدها، حاجة خفيفة فيها بروتين.',
-      en: "Eating late doesn't add weight by itself; what counts is all you eat in the day. Have dinner two hours before bed if you can, and if you're hungry after that, something light with protein.",
+      ar: 'الأكل بالليل مش بيزوّد الوزن لوحده؛ اللي بيفرق هو أكل اليوم كله. خلّي العشا قبل النوم بساعتين لو تقدر، ولو جعت بعدها، كُل حاجة خفيفة فيها بروتين.',
+      en: "Eating late doesn't add weight by itself; what counts is all you eat in the day. Have dinner two hours before bed if you can, and if you're hungry after that, have something light with protein.",
     },
   ],
   [
@@ -537,8 +537,8 @@ function broughtBack(
 }
 
 const NOT_LEFT_OUT: LocalizedText = {
-  ar: 'الأكلة دي مش متشالة من خطتك، وممكن تيجي فيها. لو مكتوبة في الحساسية عندك، شيلها منها في الإعدادات.',
-  en: "Your plan doesn't leave that food out, so it may be in your meals. If it's on your list of allergies, take it off the list in Settings.",
+  ar: 'الأكلة دي مش متشالة من خطتك، وممكن تيجي فيها. لو مكتوبة في الحساسية عندك بالغلط، شيلها منها في الإعدادات.',
+  en: "Your plan doesn't leave that food out, so it may be in your meals. If it's on your list of allergies by mistake, take it off the list in Settings.",
 };
 
 const EACH_AS_LARGE: LocalizedText = {

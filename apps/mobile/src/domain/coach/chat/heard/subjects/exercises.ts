@@ -164,7 +164,7 @@ export const EXERCISES = [
   }),
   wish({
     ids: ['swap'],
-    name: { ar: 'بديل لتمرين', en: 'another exercise instead' },
+    name: { ar: 'بديل لتمرين', en: 'to swap an exercise for another' },
     uses: ['exercises', 'muscles', 'kit', 'when', 'change'],
     does({ exercises }, message) {
       // "Swap the oats for something else."
@@ -182,7 +182,7 @@ const ONLY_FEWER =
   /(?<!\p{L})(?:less|fewer|not so many|too? (?:much|many|often)|once|اقل|كتير|كثير|مره واحده)(?!\p{L})|(?<!\p{L})(?:قلل|قلّل|خفف)/u;
 const ALL_OR_NONE: LocalizedText = {
   ar: 'مقدرش أخلي تمرين واحد ييجي أقل. أقدر أشيله خالص لو قلتلي «بلاش» واسمه، أو بدّله في التمرين من «بدّل».',
-  en: "I can't make a single exercise come up less often. I can leave it out: say “no” and its name. Or tap Swap on it in the workout.",
+  en: "I can't make just one exercise come up less often. I can leave it out: say “no” and its name. Or tap Swap on it in the workout.",
 };
 
 const IS_OVER = /any ?more|no longer|(?<!\p{L})(?:مبقتش|مبقيتش|معدتش|بطلت|لم اعد|ما عدت|ما عاد)(?!\p{L})/u;
@@ -318,7 +318,7 @@ const ENDS_FOCUS =
 export const MUSCLE_WORK = [
   wish({
     ids: ['grow', 'lessmuscle', ...Object.keys(MUSCLES)],
-    name: { ar: 'شغل أكتر أو أقل لعضلة', en: 'more or less work for a muscle' },
+    name: { ar: 'شغل أكتر أو أقل لعضلة', en: 'to train a muscle more, or less' },
     uses: ['muscles', 'exercises', 'kit', 'weeks', 'change', 'numbers', 'when'],
     needs: 'muscles',
     turnedDown: (message, id) =>
@@ -341,6 +341,6 @@ export const MUSCLE_WORK = [
 ];
 
 const BALANCED: LocalizedText = {
-  ar: 'هنوقّف التركيز الحالي، وهتمرّن كل العضلات زي العادة.',
+  ar: 'هنوقّف التركيز على عضلات بعينها، وهتمرّن كل العضلات زي العادة.',
   en: 'End the current focus and train all muscles as usual.',
 };

@@ -11,7 +11,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     placeId: 'ranks',
   },
   addweight: {
-    name: { ar: 'تزوّد الوزن إمتى', en: 'when to add weight' },
+    name: { ar: 'تشيل أوزان أتقل إمتى', en: 'when to lift heavier weights' },
     answer: {
       ar: 'لما توصل لأعلى عدّات مكتوبة في كل المجموعات، ولسه فاضلك عدّة أو اتنين، الوزن بيزيد لوحده المرة الجاية. سجّل اللي عملته فعلاً، والخطة بتكمّل عليه.',
       en: 'Once you reach the highest number of reps shown in every set, with one or two still in reserve, the next workout adds weight by itself. Just log what you really did, and the plan follows.',
@@ -21,7 +21,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تمرين وانت قاعد', en: 'training on a chair' },
     answer: {
       ar: 'أيوه. في «التمرين» دوس «كيفو يجهّزلك تمرين» واختار «على الكرسي»: تمرين كامل وانت قاعد. ولو عايز كل تمارينك كده، شغّل «بتمرن وأنا قاعد» في وضع العناية:',
-      en: 'Yes. Under “Training”, tap “Kivo builds one” and choose “Chair workout”: you stay seated all the way. To have all your workouts like that, turn on “I train sitting” in Care mode:',
+      en: 'Yes. Under “Training”, tap “Kivo builds one” and choose “Chair workout”: you stay seated the whole time. To have all your workouts like that, turn on “I train sitting” in Care mode:',
     },
     placeId: 'care',
   },
@@ -101,8 +101,8 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   uneven: {
     name: { ar: 'ناحية أقوى من ناحية', en: 'one side that is stronger' },
     answer: {
-      ar: 'طبيعي ناحية تبقى أقوى شوية. العب بالدمبل إيد إيد ورجل رجل: ابدأ بالناحية الأضعف، واعمل بالتانية نفس العدّات، وهيقربوا من بعض. لو ناحية ضعفت فجأة أو نمّلت، كلّم الإسعاف.',
-      en: "It's normal for one side to be a little stronger. Use dumbbells and train each side by itself: start with the weaker one, do the same reps with the other, and they'll draw level. If one side goes weak or numb suddenly, call the ambulance.",
+      ar: 'طبيعي ناحية تبقى أقوى شوية. العب بالدمبل إيد إيد ورجل رجل: ابدأ بالناحية الأضعف، واعمل بالتانية نفس العدّات، وهيقربوا من بعض. لو ناحية ضعفت أو نمّلت فجأة، كلّم الإسعاف.',
+      en: "It's normal for one side to be a little stronger. Use dumbbells and train each side by itself: start with the weaker one, do the same reps with the other, and the difference will get smaller. If one side goes weak or numb suddenly, call the ambulance.",
     },
   },
   sources: {
@@ -116,7 +116,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   yoga: {
     name: { ar: 'يوجا وبيلاتس ورقص', en: 'yoga, Pilates and dancing' },
     answer: {
-      ar: 'اليوجا والبيلاتس والرقص والسباحة كلها مفيدة: تنفع في يوم الراحة أو بدل الكارديو، وبتحسّن مرونتك ونفسك. بس لوحدها مش بتبني عضل زي الأوزان، فخلّي معاها يومين حديد في الأسبوع.',
+      ar: 'اليوجا والبيلاتس والرقص والسباحة كلها مفيدة: تنفع في يوم الراحة أو بدل الكارديو، وبتحسّن مرونتك وتحمّلك. بس لوحدها مش بتبني عضل زي الأوزان، فخلّي معاها يومين حديد في الأسبوع.',
       en: "Yoga, Pilates, dancing and swimming all do you good: on a rest day or in place of cardio, for mobility and stamina. Alone they don't build muscle as weights do, so keep two days of lifting a week beside them.",
     },
   },
@@ -175,8 +175,8 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   overtarget: {
     name: { ar: 'لو عدّيت هدف السعرات', en: 'going over your calories' },
     answer: {
-      ar: 'يوم زيادة مش بيبوّظ حاجة، أسبوعك كله هو اللي بيفرق. ما تجوّعش نفسك بكرة، ارجع لأكلك العادي. لو بيحصل كل يوم، هدفك ممكن يكون قليل عليك. راجعه هنا:',
-      en: "One day over spoils nothing: the whole week counts. Don't starve yourself tomorrow, just eat as usual again. If it happens every day, your target may be too low for you. Look at it here:",
+      ar: 'يوم فوق سعراتك مش بيبوّظ حاجة، أسبوعك كله هو اللي بيفرق. ما تجوّعش نفسك بكرة، ارجع لأكلك العادي. لو بيحصل كل يوم، هدفك ممكن يكون قليل عليك. راجعه هنا:',
+      en: "One day over your calories spoils nothing: the whole week counts. Don't starve yourself tomorrow, just eat as usual again. If it happens every day, your target may be too low for you. Look at it here:",
     },
     placeId: 'targets',
   },
@@ -198,7 +198,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   oil: {
     name: { ar: 'الزيت والسمنة في الطبيخ', en: 'the oil you cook with' },
     answer: {
-      ar: 'أيوه، الزيت والسمنة بيفرقوا: معلقة الأكل حوالي ١٢٠ سعرة. أكلات زي الكشري والمحشي زيتها محسوب فيها. لو بتسجّل المكونات لوحدها، ضيف الزيت معاها:',
+      ar: 'أيوه، الزيت والسمنة بيفرقوا: معلقة الأكل حوالي ١٢٠ سعرة. أكلات زي الكشري والمحشي زيتها محسوب فيها. لو بتسجّل المكونات واحد واحد، ضيف الزيت معاها:',
       en: 'Yes, oil and ghee matter: a tablespoon has about 120 kcal. In dishes such as koshary or mahshi it is already counted. If you log the ingredients one by one, add the oil too:',
     },
     placeId: 'foodSearch',

@@ -217,7 +217,7 @@ export const GOALS_AND_STYLES = [
 const ASKS_WHEN =
   /(?<!\p{L})(?:when(?:'?s| is| will| do| does| should| can)|how long until|ا?متي|ايمتي)(?!\p{L})|(?:فاضل|باقي)\S* (?:كام|كم)|(?:كام|كم) (?:يوم|اسبوع) (?:فاضل|باقي|علي)/u;
 const WHEN_LIGHTER: LocalizedText = {
-  ar: 'مفيش أسبوع تخفيف محجوز دلوقتي. بقترحه عليك لما أرقامك أو تعبك يحتاجوه. عايزه دلوقتي؟ قولّي «أسبوع تخفيف».',
+  ar: 'مفيش أسبوع تخفيف في خطتك دلوقتي. بقترحه عليك لما أرقامك أو طاقتك تقول إنك محتاجه. عايزه دلوقتي؟ قولّي «أسبوع تخفيف».',
   en: 'No lighter week is set right now. I suggest one when your lifts or your energy call for it. Want one now? Say “lighter week”.',
 };
 
@@ -254,7 +254,7 @@ const ENDS_IT = anyOf(
 const NO_LIFTING =
   /(?<!\p{L})(?:walk\p{L}*|ا?مشي|بمشي).*(?:(?:no|without|not|instead of) (?:any )?(?:weights?|lifting|iron|gym)|(?:من غير|بدون|بلا|بلاش|لا|مش|مو|ما) (?:\S+ )?(?:ال)?(?:حديد|اوزان|تمارين|جيم)(?!\p{L}))|(?:no|without) (?:weights?|lifting).*walk/u;
 const ONLY_WALKS: LocalizedText = {
-  ar: 'خطتك بتفضل فيها تمارين قوة، ومفيش خطة مشي بس. المشي لوحده كويس: نص ساعة في أغلب الأيام، وتمرين قوة خفيف مرتين في الأسبوع يكمّله. عايزها أخف؟ قولّي «يومين في الأسبوع» أو «٢٠ دقيقة».',
+  ar: 'خطتك بتفضل فيها تمارين قوة، ومفيش خطة كلها مشي. المشي لوحده كويس: نص ساعة في أغلب الأيام، وتمرين قوة خفيف مرتين في الأسبوع يكمّله. عايزها أخف؟ قولّي «يومين في الأسبوع» أو «٢٠ دقيقة».',
   en: "Your plan always has strength training; there's no plan with walks only. Walking by itself is good: half an hour on most days, with a light strength workout twice a week. Want less training? Tell me “2 days a week” or “20 minutes”.",
 };
 const ON_ANY_DAY: LocalizedText = {
@@ -263,7 +263,7 @@ const ON_ANY_DAY: LocalizedText = {
 };
 const SKIP_CARDIO: LocalizedText = {
   ar: 'النهارده سيب الكارديو: في التمرين دوس على التلات نقط جنبه وشيله، أو خلّص قبله. خطتك زي ما هي.',
-  en: 'Leave the cardio out this time: in the workout, tap the three dots beside it and remove it, or finish before it. Your plan stays the same.',
+  en: 'Leave the cardio out this time: in the workout, tap the three dots beside it and remove it, or end the workout before it. Your plan stays the same.',
 };
 
 /** "The bike instead of running" is no end of cardio. */

@@ -67,8 +67,8 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /progressive overload|overload|اوفر ?لود/,
     {
-      ar: 'يعني تزوّد الوزن أو العدّات شوية شوية، عشان جسمك يفضل يتطوّر. خطتك بتعمل كده لوحدها.',
-      en: 'You add a little weight or a few reps over time, so that your body keeps adapting. Your plan does it for you.',
+      ar: 'الأوفرلود يعني تزوّد الوزن أو العدّات شوية شوية، عشان جسمك يفضل يتطوّر. خطتك بتعمل كده لوحدها.',
+      en: 'Progressive overload means adding a little weight or a few reps over time, so that your body keeps adapting. Your plan does it for you.',
     },
   ],
   [
@@ -88,14 +88,14 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /(?<!\p{L})ppl(?!\p{L})|push.? ?pull|بوش ?بول|دفع وسحب/u,
     {
-      ar: 'بوش بول ليجز: يوم لعضلات الدفع (صدر وكتف وتراي)، ويوم للسحب (ضهر وباي)، ويوم للرجل.',
+      ar: 'بوش بول ليجز: يوم لعضلات الدفع (صدر وكتف وتراي)، ويوم للسحب (ضهر وباي)، ويوم للرجلين.',
       en: 'Push, pull, legs: one day for what pushes (chest, shoulders, triceps), one for what pulls (back, biceps), one for legs.',
     },
   ],
   [
     /upper.{0,5}lower|ابر ?لور|علوي (?:و|و ?ال)?سفلي/,
     {
-      ar: 'تقسيمة علوي وسفلي: يوم لنص الجسم اللي فوق، ويوم للرجل.',
+      ar: 'تقسيمة علوي وسفلي: يوم لنص الجسم اللي فوق، ويوم للرجلين.',
       en: 'Upper/lower: one day for the upper half of the body, the next for the legs.',
     },
   ],
@@ -158,8 +158,8 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /to failure|للفشل/,
     {
-      ar: 'للفشل يعني تكمّل لحد ما تبقى مش قادر تعمل عدّة تانية صح. مش محتاجه في كل مجموعة.',
-      en: "To failure means until you can't do one more good rep. You don't need it in every set.",
+      ar: '«للفشل» يعني تكمّل لحد ما تبقى مش قادر تعمل عدّة تانية صح. مش محتاجه في كل مجموعة.',
+      en: "“To failure” means until you can't do one more good rep. You don't need it in every set.",
     },
   ],
   [
@@ -173,7 +173,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     /circuits?(?!\p{L})|(?<!\p{L})(?:ال)?داير[هة](?!\p{L})/u,
     {
       ar: 'الدايرة كام تمرين ورا بعض، وبعدهم راحة، وتعيدهم من الأول.',
-      en: 'A circuit is several exercises in a row, then a rest, and again from the top.',
+      en: 'A circuit is several exercises in a row, then a rest, and then all of them again.',
     },
   ],
   [
@@ -186,7 +186,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /full.?body|(?:ال)?جسم (?:كله|كامل|ال?كامل)|فول ?بودي/,
     {
-      ar: 'الجسم كله يعني التمرين الواحد فيه رجل وصدر وضهر وكتف، مش عضلة واحدة. مناسب لو بتتمرن يومين تلاتة في الأسبوع.',
+      ar: '«الجسم كله» يعني التمرين الواحد فيه رجلين وصدر وضهر وكتف، مش عضلة واحدة. مناسب لو بتتمرن يومين تلاتة في الأسبوع.',
       en: 'Full body means that one workout trains legs, chest, back and shoulders, not a single muscle. It suits two or three days a week.',
     },
   ],
@@ -308,7 +308,7 @@ const PLAIN_TERMS: typeof TERMS = [
   [
     /(?:saturated )?fats?|دهون(?: مشبعه)?/,
     {
-      ar: 'الدهون في الزيت والسمنة والمكسرات والجبن، وجسمك محتاج منها شوية. أما المشبعة، زي السمنة، فكل ما تقل أحسن.',
+      ar: 'الدهون في الزيت والزبدة والمكسرات والجبن، وجسمك محتاج منها شوية. أما المشبعة، زي الزبدة، فكل ما تقل أحسن.',
       en: 'Fat is in oil, butter, nuts and cheese, and your body needs some of it. Of the saturated kind, such as butter, less is better.',
     },
   ],
@@ -343,14 +343,14 @@ const PLAIN_TERMS: typeof TERMS = [
   [
     /dumb ?bells?|دمبل\p{L}*|دامبل\p{L}*/u,
     {
-      ar: 'الدمبل وزن صغير بتمسكه بإيد واحدة، وبيتلعب بيه كل العضلات.',
-      en: 'A dumbbell is a short weight for one hand. You can train every muscle with it.',
+      ar: 'الدمبل وزن صغير بتمسكه بإيد واحدة، وتقدر تمرّن بيه كل العضلات.',
+      en: 'A dumbbell is a short bar with a weight at each end, for one hand. You can train every muscle with it.',
     },
   ],
   [
     /kettle ?bells?|كيتل ?(?:بل)?/,
     {
-      ar: 'الكيتل بل كورة حديد بيد من فوق: وزنها تحت إيدك، فبتنفع في المرجحة والسكوات.',
+      ar: 'الكيتل بل كورة حديد ليها مقبض من فوق: وزنها تحت إيدك، فبتنفع في المرجحة والسكوات.',
       en: 'A kettlebell is an iron ball with a handle. Its weight hangs below your hand, which suits swings and squats.',
     },
   ],

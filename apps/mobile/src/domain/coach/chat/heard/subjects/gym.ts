@@ -86,7 +86,7 @@ export const GYM = [
   }),
   wish({
     ids: ['havekit'],
-    name: { ar: 'جهاز بقى عندك', en: 'equipment you have now' },
+    name: { ar: 'جهاز بقى عندك', en: 'new equipment you have' },
     uses: ['isOfToday', 'kit', 'muscles', 'exercises', 'when', 'change'],
     needs: 'kit',
     isTold: true,

@@ -138,7 +138,7 @@ export const MANNER: readonly Wish[] = [
   }),
   wish({
     ids: ['fasterprogress', 'slowerprogress'],
-    name: { ar: 'سرعة زيادة الأوزان', en: 'how fast weights go up' },
+    name: { ar: 'سرعة زيادة الأوزان', en: 'how soon your weights get heavier' },
     uses: ['amount', 'change', 'when', 'numbers'],
     does: (_, { text }, id) =>
       formulaBecomes(
@@ -182,7 +182,7 @@ export const MANNER: readonly Wish[] = [
   }),
   wish({
     ids: ['reserve'],
-    name: { ar: 'تقرّب قد إيه من آخرك', en: 'how close you go to your limit' },
+    name: { ar: 'تسيب كام عدّة احتياطي', en: 'how close you go to your limit' },
     uses: ['numbers', 'amount', 'change'],
     does({ numbers: [left], change }, { text, profile, now }) {
       const { targetRir } = resolveTrainingFormula(profile, now);
@@ -213,7 +213,7 @@ export const MANNER: readonly Wish[] = [
   }),
   wish({
     ids: ['compounds'],
-    name: { ar: 'تمارين مركّبة أو عزل', en: 'big lifts or small ones' },
+    name: { ar: 'تمارين مركّبة أو عزل', en: 'exercises for several muscles or for one' },
     uses: ['change', 'exercises', 'kit'],
     does(_, { text }) {
       const { wanted, unwanted } = directions(text, 'wanted', (part) =>
@@ -550,7 +550,7 @@ const NO_STRETCHING: LocalizedText = {
   en: "There's no stretching or mobility in your plan right now.",
 };
 const TONED: LocalizedText = {
-  ar: 'الجسم المشدود عضل وفوقه دهون أقل: تمارين خطتك بتشدّه من غير ما تضخّمك، والضخامة بتاخد سنين ومش بتيجي بالغلط. لو عايز الشد يبان أسرع، قولّي «عايز أخس».',
+  ar: 'الجسم المشدود عضل وفوقه دهون أقل: تمارين خطتك بتشدّه من غير ما تضخّمك، والضخامة بتاخد سنين ومش بتيجي بالغلط. لو عايز ده يبان أسرع، قولّي «عايز أخس».',
   en: 'A toned body is muscle under less fat: your plan firms it up, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.',
 };
 const ANY_TIME: LocalizedText = {
