@@ -78,7 +78,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Back in your meals: {value1}': 'يعود إلى وجباتك: {value1}',
   'where you eat': 'أين تأكل',
   'where you shop': 'من أين تشتري',
-  cuisines: 'المطابخ التي تفضلها',
+  cuisines: 'مطابخ البلدان التي تفضلها',
   'foods you like': 'الأطعمة التي تحبها',
   'Your plan already has meals that take time to cook.': 'في خطتك أصلًا وجبات تحتاج إلى وقت في الطبخ.',
   'where you cook and eat': 'أين تطبخ وأين تأكل',
@@ -117,7 +117,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Variety: main lifts stay, support exercises change':
     'التنويع: الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
   'Variety: more different exercises': 'التنويع: تمارين مختلفة أكثر',
-  "Your lifts dropped, or you're tired. How about a lighter week, with fewer sets? Undo it after that week. Just to be careful, not a diagnosis.":
+  "Your strength is down, or you're tired. How about a lighter week, with fewer sets? Undo it after that week. Just to be careful, not a diagnosis.":
     'تراجع أداؤك أو أنت متعب. ما رأيك في أسبوع تخفيف بمجموعات أقل؟ وبعده يمكنك التراجع عن التعديل. هذا احتياط وليس تشخيصًا.',
   'End the lighter week now': 'إنهاء أسبوع التخفيف الآن',
   'outside the safe limits, or your settings changed': 'خارج الحدود الآمنة، أو تغيّرت إعداداتك',
@@ -175,7 +175,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'water reminders': 'التذكير بشرب الماء',
   'gym friends': 'أصدقاء النادي',
   "Notifications on (needs the phone's permission)": 'التنبيهات مفعّلة (تحتاج إلى إذن الهاتف)',
-  'Targets follow your activity automatically': 'الأهداف تتبع نشاطك تلقائيًا',
+  'Food targets follow your activity automatically': 'أهداف الطعام تتبع نشاطك تلقائيًا',
   'Spoken workout cues on': 'الإرشاد الصوتي أثناء التمرين مفعّل',
   "For tomorrow's workout only": 'لتمرين الغد فقط',
   "For today's workout only": 'لتمرين اليوم فقط',
@@ -330,7 +330,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your competition deadlift is now conventional.': 'أصبح ديدلفت البطولة تقليديًا.',
   'Your competition squat is now low bar.': 'أصبح سكوات البطولة بالبار المنخفض.',
   'Your competition squat is now high bar.': 'أصبح سكوات البطولة بالبار المرتفع.',
-  'Powerbuilding: one heavy lift in each workout, then exercises for bigger muscles.':
+  'Powerbuilding: one heavy lift in each workout, then exercises to build muscle.':
     'قوة وتضخيم: رفعة ثقيلة واحدة في كل تمرين، ثم تمارين التضخيم.',
   'No spotter: heavy bench stays at RPE 8 unless you have safety arms.':
     'دون مساعد: يبقى البنش الثقيل عند RPE 8 ما لم تكن لديك حواجز أمان.',
@@ -392,7 +392,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Why we ask': 'لماذا نسأل؟',
   'Protein is under target: adjust the meal plan.': 'البروتين أقل من هدفك: عدّل خطة الوجبات.',
   'Food goal: steady fat loss': 'هدف الطعام: إنقاص الوزن تدريجيًا',
-  'Check-in reminders off': 'تذكيرات المتابعة متوقفة',
+  'Check-in reminders off': 'تذكيرات صور المتابعة متوقفة',
   'Spoken cues off': 'الإرشاد الصوتي متوقف',
   'A new week of meals': 'أسبوع جديد من الوجبات',
   'Keep the focus': 'أبقِ التركيز',
@@ -955,11 +955,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Exercises you like: {value1}': 'تمارين تحبها: {value1}',
   'Care mode is on: movements that load that area stay out.':
     'وضع العناية مفعّل: الحركات التي تضغط على هذا الموضع خارج البرنامج.',
-  'Two weeks of extra work for the muscles from your photos. Too much? Tell me. Your next photos will show the change.':
+  'Two weeks of extra work for the muscles we picked from your photos. Too much? Tell me. Your next photos will show the change.':
     'مضى أسبوعان من التمرين الإضافي للعضلات التي اخترناها من صورك. هل هو كثير عليك؟ أخبرني. وستُظهر صورك القادمة الفرق.',
   'from 60 on, you keep at least 2 reps in reserve': 'من سن ٦٠ نترك تكرارين احتياطيين على الأقل',
   'Weak points updated (your support exercises follow them)': 'حُدّثت نقاط الضعف (وهي تحدد التمرين المساعد)',
-  'Powerbuilding: one heavy lift, then exercises for bigger muscles':
+  'Powerbuilding: one heavy lift, then exercises to build muscle':
     'قوة وتضخيم: رفعة ثقيلة، ثم تمارين لحجم العضلات',
   'Spotter: yes': 'لديك مساعد',
   'Spotter: no': 'ليس لديك مساعد',
@@ -1058,9 +1058,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'smart timing: {value1}': 'الموعد الذكي: {value1}',
   'Allergies added: {value1}': 'سجّلنا حساسيتك: {value1}',
   'Intolerances added: {value1}': 'سجّلنا ما لا تتحمله معدتك: {value1}',
-  'Areas off: {value1}': 'أقسام مغلقة: {value1}',
+  "Areas this place doesn't have: {value1}": 'أقسام غير موجودة في المكان: {value1}',
   'Goal: {value1} (reps and rest follow it)': 'الهدف: {value1} (وتتغير التكرارات والراحة معه)',
-  'One-sided exercises where they fit': 'تمارين كل جانب على حدة كلما أمكن',
+  'One side at a time, where it fits': 'تمرين كل جانب على حدة كلما أمكن',
   'Both sides at once, as usual': 'الجانبان معًا كالمعتاد',
   'Busy these weeks? Shorter workouts are easier to keep up.':
     'هل أنت مشغول هذه الأسابيع؟ الالتزام بتمرين أقصر أسهل.',
@@ -1225,10 +1225,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تحرّك ٥ دقائق، ثم ابدأ أول حركة بمجموعة أو مجموعتين خفيفتين. اترك الإطالة الطويلة لما بعد التمرين.',
   "Breathe in as the weight goes down, and out as you lift it. Don't hold your breath, above all if you're pregnant or have high blood pressure. When you run, just breathe naturally.":
     'خذ نفسًا وأنت تُنزل الوزن، وأخرج النفس وأنت ترفعه. لا تحبس نفسك، خصوصًا مع ضغط الدم المرتفع أو الحمل. وفي الجري تنفّس كما يريحك.',
-  'On average {average} g a day; your target is {target} g. From {days} full days with known protein.':
-    'المتوسط {average} جم، وهدفك الحالي {target} جم. عدد الأيام الكاملة التي نعرف بروتينها: {days}.',
+  'On average {average} g of protein a day; your target is {target} g. From {days} full days with known protein.':
+    'المتوسط {average} جم من البروتين في اليوم، وهدفك {target} جم. عدد الأيام الكاملة التي نعرف بروتينها: {days}.',
   'On average {average} kcal a day; your target is {target} kcal. From {days} full days with known calories.':
-    'المتوسط {average} سعرة، وهدفك الحالي {target} سعرة. عدد الأيام الكاملة التي نعرف سعراتها: {days}.',
+    'المتوسط {average} سعرة في اليوم، وهدفك {target} سعرة. عدد الأيام الكاملة التي نعرف سعراتها: {days}.',
   'All your meals are halal: never pork, never alcohol.': 'كل وجباتك حلال دائمًا: لا خنزير ولا كحول.',
   "Eat a normal meal with carbs and protein 2 to 3 hours before. Short of time? Have something light an hour before. Training on an empty stomach is fine if it's light and feels good; if you get dizzy, stop and eat.":
     'تناول وجبة عادية فيها كربوهيدرات وبروتين قبل التمرين بساعتين أو ثلاث. إن ضاق الوقت، فتناول شيئًا خفيفًا قبله بساعة. التمرين على معدة فارغة لا بأس به إن كان خفيفًا وكنت مرتاحًا؛ وإن شعرت بدوار فتوقف وكُل.',
@@ -1310,7 +1310,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'قائمة مشترياتك جزء من خطة الطعام: {path} ← المشتريات.',
   'your shopping list': 'قائمة المشتريات',
   'Which do you mean?': 'أيّها تقصد؟',
-  'At most {maxPerDay} a day': '{maxPerDay} في اليوم على الأكثر',
+  'Notifications: at most {value1} a day': 'التنبيهات: {value1} في اليوم على الأكثر',
   "{value1} workout will be {value2}, just this once; your program's style stays the same.":
     '{value1} سيكون {value2} هذه المرة فقط؛ أسلوب برنامجك كما هو.',
   'Reps, volume and rest go back to what is usual for your goal':
@@ -1814,7 +1814,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'All right: today off, and you train tomorrow.': 'حسنًا، اليوم راحة، وتمرينك غدًا.',
   "why today's workout is like this": 'لماذا تمرين اليوم بهذا الشكل',
   'Look at your food targets': 'راجع أهداف الطعام',
-  'Aim for {value1} kg a week (kept to a safe pace)': 'الهدف {value1} كجم في الأسبوع (ضمن الحد الآمن)',
+  'Weight change: {value1} kg a week (kept to a safe pace)':
+    'تغيّر الوزن: {value1} كجم في الأسبوع (ضمن الحد الآمن)',
   'Velmo for food only': 'فيلمو للطعام فقط',
   '{value1} workout: {value2}; your usual length stays the same.':
     '{value1}: {value2} فقط؛ مدة تمرينك المعتادة كما هي.',

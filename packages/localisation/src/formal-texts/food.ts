@@ -201,7 +201,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your hand gives a rough amount. You can adjust the grams as you log.':
     'تعرف الكمية بيدك تقريبًا، ويمكنك تعديل الجرامات أثناء التسجيل.',
   'Protein: 1–2 palms (chicken, meat, fish, eggs).': 'البروتين: كف أو كفان (دجاج، لحم، سمك، بيض).',
-  'Full days with foods of unknown values: {value1}.': 'أيام كاملة السجل فيها أطعمة لا نعرف قيمها: {value1}.',
+  "Full days with food whose calories or protein we don't know: {value1}.":
+    'أيام كاملة فيها أطعمة لا نعرف سعراتها أو بروتينها: {value1}.',
   'overlaps a logged workout': 'في وقت تمرين مسجّل',
   'On average, what you log is far from your target. Check the portions, and whether everything is logged, before you change the target.':
     'متوسط ما تسجّله بعيد عن هدفك. راجع الكميات، وهل سُجّل كل شيء، قبل أن تغيّر الهدف.',
@@ -991,7 +992,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Log your weight': 'سجّل وزنك',
   'Turn on AI sharing below.': 'فعّل المشاركة مع الذكاء الاصطناعي أدناه.',
   'Enter a valid age.': 'أدخل عمرًا صحيحًا.',
-  'packed lunch': 'غداء في علبة',
+  'packed lunch': 'غداء تأخذه معك',
   'Ideas from what you have at home': 'أفكار مما لديك',
   'a food allergy': 'حساسية من طعام',
   'back to today': 'العودة إلى اليوم',

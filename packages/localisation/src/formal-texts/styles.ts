@@ -53,20 +53,23 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لا يوجد WOD يناسب أدواتك وحدودك اليوم؛ تمارين القوة فقط.',
   "The benchmark you picked doesn't fit today (equipment, level or time), so you get another WOD.":
     'التمرين المرجعي الذي اخترته غير مناسب اليوم (الأدوات أو المستوى أو المدة)، لذلك لك اليوم WOD آخر.',
-  'WOD movement style changed': 'تغيّر أسلوب الحركة في تمارين الـWOD',
+  'All movements allowed in WODs': 'كل الحركات مسموح بها في تمارين الـWOD',
+  'WODs that are easy on your joints': 'تمارين WOD خفيفة على المفاصل',
+  'No running in WODs': 'دون جري في تمارين الـWOD',
+  'No jumping in WODs': 'دون قفز في تمارين الـWOD',
   'Running space: yes': 'يوجد مكان للجري',
   'Running space: no': 'لا يوجد مكان للجري',
   'Your CrossFit skills were updated': 'حُدّثت مهاراتك في الكروس فت',
   'Rep scheme for time': 'تكرارات متناقصة بأسرع وقت',
   'Rx (as written)': 'كما هو مكتوب (Rx)',
-  'Powerbuilding: one heavy lift, then exercises for bigger muscles.':
+  'Powerbuilding: one heavy lift, then exercises to build muscle.':
     'قوة وتضخيم: رفعة ثقيلة واحدة، ثم تمارين التضخيم.',
   'Meet prep is paused until care mode allows these lifts.':
     'التحضير للبطولة متوقف حتى يسمح وضع العناية بهذه الرفعات.',
   "Your meet is over, so we're back to the usual cycle.": 'انتهت بطولتك، فعدنا إلى المراحل المعتادة.',
   'A lift that hurt in the last 48 h is out today, with its variations.':
     'استبعدنا اليوم رفعة آلمتك خلال آخر ٤٨ ساعة، ومعها ما يشبهها.',
-  "A squat, bench press or deadlift that your equipment or limits don't allow today is left out.":
+  "We left out a squat, bench press or deadlift that your equipment or limits don't allow today.":
     'استبعدنا اليوم ما لا تسمح به أدواتك أو قيودك من سكوات أو بنش أو ديدلفت.',
   "The main lifts come first, while you're fresh.": 'الرفعات الأساسية أولًا وأنت في كامل نشاطك.',
   "Today, an exercise that's easier on your lower back than the competition lift.":
@@ -78,21 +81,21 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تحمّل ظهرك أوزانًا ثقيلة خلال آخر ٤٨ ساعة، لذلك السكوات أو الديدلفت اليوم أخف (٣ تكرارات احتياطية).',
   'Your back has carried heavy weights on enough days this week, so today is lighter.':
     'تحمّل ظهرك أوزانًا ثقيلة أيامًا كافية هذا الأسبوع، لذلك تمرين اليوم أخف.',
-  'No spotter or safety arms: heavy bench presses stop with 2 reps in reserve.':
+  'No spotter or safety arms: on heavy bench presses, stop with 2 reps in reserve.':
     'دون مساعد أو حواجز أمان: في البنش الثقيل توقف قبل الفشل بتكرارين.',
-  'No safety arms or spotter: heavy squats stop with 2 reps in reserve.':
+  'No safety arms or spotter: on heavy squats, stop with 2 reps in reserve.':
     'دون حواجز أمان أو مساعد: في السكوات الثقيل توقف قبل الفشل بتكرارين.',
   'Low energy: no heavy set today, only lighter ones.': 'طاقتك منخفضة: مجموعات أخف فقط، دون مجموعة ثقيلة.',
   'These muscles are still tired: lighter sets, and one fewer.':
-    'ما زالت هذه العضلات مرهقة: مجموعات أخف، وأقل بواحدة.',
-  'No single heavy reps yet: every set has at least 3 reps while you build a base.':
-    'لا رفعات ثقيلة بتكرار واحد بعد: ٣ تكرارات على الأقل في كل مجموعة حتى تبني أساسك.',
+    'ما زالت هذه العضلات مرهقة، لذلك خففنا مجموعاتها وحذفنا واحدة منها.',
+  'No sets of one heavy rep yet: every set has at least 3 reps while you build a base.':
+    'لا مجموعات ثقيلة من تكرار واحد الآن: في كل مجموعة ٣ تكرارات على الأقل حتى تبني أساسك.',
   'This lift lags the others a little, so it gets one more set.':
     'هذه الرفعة متأخرة قليلًا عن غيرها، لذلك لها مجموعة إضافية.',
   "A test with one heavy rep needs at least 12 logged days of this lift, so today's test is a set of several reps.":
     'يحتاج التكرار الواحد الثقيل إلى ١٢ يومًا مسجّلًا على الأقل لهذه الرفعة، لذلك يكون اختبار اليوم بعدة تكرارات.',
-  'No spotter or safety arms, so no single rep at your max: the test is a set of several reps that stops early.':
-    'لا مساعد ولا حواجز أمان، فيكون الاختبار بعدة تكرارات ويتوقف مبكرًا، لا بتكرار واحد بأقصى وزن.',
+  'No spotter or safety arms, so no single rep at your max: the test is a set of several reps, and you stop before failure.':
+    'لا مساعد ولا حواجز أمان، لذلك لا تختبر بتكرار واحد بأقصى وزن، بل بعدة تكرارات، وتوقف قبل الفشل.',
   'You lifted close to your max in the last 8 weeks, so this time the test is a set of several reps.':
     'رفعت وزنًا قريبًا من أقصى وزن لك خلال آخر ٨ أسابيع، لذلك سيكون الاختبار هذه المرة بعدة تكرارات.',
   'You chose the test with several reps instead of one heavy rep.':
@@ -111,7 +114,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'كان تمرينك الأخير صعبًا جدًا، لذلك تمرين اليوم أقل بمجموعة ودون زيادة.',
   'A short finisher: two sets and done.': 'ختام قصير: مجموعتان لا أكثر.',
   'Competition lift.': 'رفعة البطولة.',
-  'A variation of the competition lift.': 'شكل مشابه لرفعة البطولة.',
+  'A variation of the competition lift.': 'تمرين مشابه لرفعة البطولة.',
   'Before the meet: medium weights, few sets.': 'تخفيف قبل البطولة: أوزان متوسطة ومجموعات قليلة.',
   'A first weight worked out from your main lifts; adjust it if the first set feels easy or hard.':
     'حُسب وزن البداية من أرقامك في الرفعات الأساسية؛ عدّله إن كانت المجموعة الأولى سهلة أو صعبة.',
@@ -122,10 +125,10 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Reps in the first set: {value1}, at effort {value2} out of 10. Each set shows its weight.':
     'تكرارات المجموعة الأولى: {value1}، بجهد {value2} من ١٠. ووزن كل مجموعة مكتوب.',
   'This block: week {value1} of {value2}.': 'هذه المرحلة: الأسبوع {value1} من {value2}.',
-  'Days left to the meet: {value1}. The plan counts down to it.':
-    'الأيام المتبقية حتى البطولة: {value1}. يسير البرنامج بالعد التنازلي.',
-  "Max-test day: after a full warm-up, lift once at 91%, once at 96%, then the target of {value1} kg. If the lift at 96% was slow or a struggle, stop there: that's today's max.":
-    'يوم اختبار أقصى وزن: بعد إحماء كامل، تكرار عند ٩١٪، ثم تكرار عند ٩٦٪، ثم الهدف {value1} كجم. إن كان تكرار الـ٩٦٪ بطيئًا أو شاقًا فتوقف عنده: هذا أقصى وزن لك اليوم.',
+  'Days until the meet: {value1}. Your plan leads up to it.':
+    'الأيام المتبقية حتى البطولة: {value1}. وبرنامجك مضبوط على موعدها.',
+  "Max-test day: after a full warm-up, lift 91% of your target once, then 96% once, then the target itself: {value1} kg. If the lift at 96% was slow or a struggle, stop there: that's today's max.":
+    'يوم اختبار أقصى وزن: بعد إحماء كامل، تكرار عند ٩١٪ من هدفك، ثم تكرار عند ٩٦٪، ثم الهدف نفسه: {value1} كجم. إن كان تكرار الـ٩٦٪ بطيئًا أو شاقًا فتوقف عنده: هذا أقصى وزن لك اليوم.',
   'A safer test, without one very heavy lift: one set of {value1} or more reps at a fixed weight. Stop with {value2} in reserve. Your max is worked out from the reps, so log them exactly.':
     'اختبار أكثر أمانًا، دون رفعة واحدة ثقيلة جدًا: مجموعة واحدة بوزن ثابت، عدد تكراراتها {value1} أو أكثر. توقف وفي الاحتياط {value2}. يُحسب أقصى وزن من عدد التكرارات، فسجّلها بدقة.',
   'Practice for your first attempt: one rep at {value1} kg.':
@@ -430,8 +433,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'The same movements with falling reps (like 21-15-9), as fast as you can.':
     'الحركات نفسها بتكرارات متناقصة (مثل ٢١-١٥-٩)، بأسرع ما يمكنك.',
   'Falling reps': 'تكرارات متناقصة',
-  'The meet waits for your confirmation (60+) before the plan prepares for it.':
-    'تنتظر البطولة تأكيدك (٦٠ عامًا فأكثر) قبل أن تستعد لها الخطة.',
+  'From age 60 on, check with your doctor and confirm the meet. Then your plan prepares for it.':
+    'من سن ٦٠، استشر طبيبك وأكّد البطولة أولًا، وبعدها تجهّزك الخطة لها.',
   'Keep going': 'واصل',
   'Confirm the meet in the Meet row below, and the plan gets you ready for it.':
     'أكّد البطولة في صف «البطولة» أدناه لتجهّزك الخطة لها.',
@@ -505,8 +508,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لم تتمرن على {value1} منذ أسبوع، لذلك يأتي أولًا اليوم.',
   "Gym lifts today: {value1}. The ladder needs equipment that isn't here, like a bar or dip bars.":
     'بالأثقال اليوم: {value1}. يحتاج السلّم إلى أداة غير موجودة هنا، كالعقلة أو المتوازي.',
-  'A lighter running week: {value1} min instead of more, so that your legs can recover.':
-    'أسبوع أخف للجري: {value1} د بدلًا من الزيادة، لترتاح ساقاك.',
+  'A lighter week of running: {value1} min, so that your legs can recover.':
+    'أسبوع جري أخف: {value1} د، لترتاح ساقاك.',
   'Not logged yet': 'لم يُسجّل بعد',
   'Doing it today ✓': 'سأؤديه اليوم ✓',
   'Do it today': 'أؤديه اليوم',
@@ -539,7 +542,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Women's points": 'نقاط النساء',
   'a lighter day is better': 'يوم أخف أفضل',
   'The first two workouts are short and light; your level is foundations, scaled or Rx.':
-    'أول تمرينين قصيران وخفيفان، ومستواك: تأسيس أو معدّل أو Rx.',
+    'أول تمرينين قصيران وخفيفان، ومستواك: تأسيس أو مخفّف أو Rx.',
   "You haven't logged {value1} yet. Do it and log the score on the CrossFit page.":
     'لم تسجّل {value1} بعد. أدِّه وسجّل النتيجة في صفحة الكروس فت.',
   'Pistol squat': 'سكوات بيستول',
@@ -552,7 +555,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Score saved.': 'حُفظت النتيجة.',
   'A new record on this benchmark! 🎉': 'رقم شخصي جديد في هذا التمرين المرجعي! 🎉',
   'Scaled: the same idea with lighter weights and movements one step easier.':
-    'معدّل: الفكرة نفسها بأوزان أخف وحركات أسهل قليلًا.',
+    'مخفّف: الفكرة نفسها بأوزان أخف وحركات أسهل قليلًا.',
   "Pick one, and we'll suggest weights. If you don't, take a weight you can move fast.":
     'اختر لنقترح عليك أوزانًا. وإن لم تختر فخذ وزنًا تستطيع تحريكه بسرعة.',
   'The time ran out first': 'انتهى الحد الزمني أولًا',
@@ -622,7 +625,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'I have somewhere to run': 'لديّ مكان أجري فيه',
   'No wraps (raw)': 'دون أربطة (Raw)',
   Sleeves: 'واقيات الركبة',
-  Scaled: 'معدّل',
+  Scaled: 'مخفّف',
   'Nordic curl anchor': 'مكان تثبيت القدمين (نورديك)',
   'Hanging leg raise': 'رفع الساقين من التعلّق',
   Hinge: 'الانحناء من الورك',

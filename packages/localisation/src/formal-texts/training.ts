@@ -14,7 +14,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   Wednesday: 'الأربعاء',
   "You did hard cardio recently, so today's leg work is a little lighter to get the best of both.":
     'أديت تمرين كارديو شديدًا مؤخرًا، لذلك خففنا تمرين الساقين اليوم قليلًا لتستفيد من كليهما.',
-  "Your legs are still tired from yesterday's cardio, so you keep one more rep in reserve on heavy leg lifts.":
+  "Your legs are still tired from yesterday's cardio, so you keep one more rep in reserve on heavy leg exercises.":
     'ما زالت ساقاك متعبتين من كارديو الأمس، لذلك زدنا تكرارًا احتياطيًا في تمارين الساقين الثقيلة.',
   "You logged pain on a run this week, so next week's running is a little shorter.":
     'سجّلت ألمًا أثناء الجري هذا الأسبوع، لذلك سيكون جري الأسبوع القادم أقصر قليلًا.',

@@ -35,7 +35,7 @@ const MESSAGES: Readonly<Record<CardioStrain['level'], LocalizedText | null>> = 
   none: null,
   moderate: {
     ar: 'رجلك لسه تعبانة من كارديو امبارح، فسيبنا عدّة احتياطي زيادة في تمارين الرجل التقيلة.',
-    en: "Your legs are still tired from yesterday's cardio, so you keep one more rep in reserve on heavy leg lifts.",
+    en: "Your legs are still tired from yesterday's cardio, so you keep one more rep in reserve on heavy leg exercises.",
   },
   high: {
     ar: 'عملت كارديو جامد من قريب، فخفّفنا تمرين الرجل النهارده شوية عشان تستفيد من الاتنين.',

@@ -338,13 +338,13 @@ function messageOf(
   }
   if (week.downWeek) {
     return {
-      ar: `أسبوع أخف للجري: ${arNum(minutes)} د بدل ما نزوّد، عشان رجلك تلحق ترتاح.`,
-      en: `A lighter running week: ${minutes} min instead of more, so that your legs can recover.`,
+      ar: `أسبوع جري أخف: ${arNum(minutes)} د، عشان رجلك تلحق ترتاح.`,
+      en: `A lighter week of running: ${minutes} min, so that your legs can recover.`,
     };
   }
   if (week.isNew) {
     return {
-      ar: `بداية الجري: ${arNum(minutes)} د في الأسبوع، ولو جديد هتبدأ جري ومشي.`,
+      ar: `بداية الجري: ${arNum(minutes)} د في الأسبوع، ولو جديد بدّل بين الجري والمشي.`,
       en: `Starting out: ${minutes} min of running a week, with run-walk if you're new.`,
     };
   }

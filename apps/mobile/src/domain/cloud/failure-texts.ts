@@ -32,8 +32,8 @@ const API_FAILURES: Readonly<Record<string, LocalizedText>> = {
 
 const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
   LOCAL_ACCOUNT_MISMATCH: {
-    ar: 'الموبايل ده عليه بيانات حساب تاني، فوقّفنا الدخول. ارجع للحساب الأصلي، أو صدّر بياناته وامسحها من الإعدادات الأول.',
-    en: "This phone holds another account's data, so we stopped the new sign-in. Go back to that account, or export its data and clear this phone in Settings first.",
+    ar: 'الموبايل ده عليه بيانات حساب تاني، فوقّفنا الدخول. ارجع للحساب الأصلي، أو صدّر بياناته الأول وامسحها من إعدادات التطبيق.',
+    en: "This phone holds another account's data, so we stopped the new sign-in. Go back to that account, or export its data first, then delete it in the app's settings.",
   },
   CONFIGURATION_REQUIRED: {
     ar: 'الحسابات مش شغّالة دلوقتي. كل حاجة على موبايلك شغّالة من غير حساب.',
@@ -119,7 +119,7 @@ const SYNC_FAILURES: Readonly<Record<SyncErrorCode, LocalizedText>> = {
     en: 'This account already has data. Restore its program first; the workouts and food on this phone are kept.',
   },
   RECORD_TOO_LARGE: {
-    ar: 'فيه تسجيل أكبر من اللي السحابة بتاخده. صدّر بياناتك الأول، وبعدين صغّره.',
+    ar: 'فيه حاجة مسجّلة أكبر من اللي النسخة الاحتياطية بتاخده. صدّر بياناتك الأول، وبعدين اختصرها.',
     en: 'One entry is too big for the backup. Export your data first, then make the entry smaller.',
   },
   UNEXPECTED_RECEIPT: UNCONFIRMED_CHANGES,

@@ -39,6 +39,14 @@ export function wodHeadline(wod: Wod): LocalizedText {
   }
 }
 
+const MOVEMENT_STYLE_LINES: Readonly<Record<NonNullable<CoachChange['movementStyle']>, LocalizedText>> =
+  Object.freeze({
+    standard: { ar: 'كل الحركات مسموحة في الـWOD', en: 'All movements allowed in WODs' },
+    low_impact: { ar: 'الـWOD خفيف على المفاصل', en: 'WODs that are easy on your joints' },
+    no_running: { ar: 'من غير جري في الـWOD', en: 'No running in WODs' },
+    no_jumping: { ar: 'من غير نط في الـWOD', en: 'No jumping in WODs' },
+  });
+
 /** What the coach's change of the settings does, a line for each. */
 export function describeCrossfitCoachChange(change: CoachChange): LocalizedText[] {
   const { today, level, movementStyle, runSpace, skills, scores } = change;
@@ -48,7 +56,7 @@ export function describeCrossfitCoachChange(change: CoachChange): LocalizedText[
     const { ar, en } = TIER_SHORT_NAMES[level];
     lines.push({ ar: `مستوى الكروس فت: ${ar}`, en: `CrossFit level: ${en}` });
   }
-  if (movementStyle) lines.push({ ar: 'طريقة الحركة في الـWOD اتغيّرت', en: 'WOD movement style changed' });
+  if (movementStyle) lines.push(MOVEMENT_STYLE_LINES[movementStyle]);
   if (runSpace === true) lines.push({ ar: 'فيه مكان للجري', en: 'Running space: yes' });
   if (runSpace === false) lines.push({ ar: 'مفيش مكان للجري', en: 'Running space: no' });
   if (skills) lines.push({ ar: 'الحركات اللي بتعرفها اتحدّثت', en: 'Your CrossFit skills were updated' });

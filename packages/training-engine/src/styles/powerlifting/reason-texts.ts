@@ -12,20 +12,20 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_POWERBUILDING_MODE: {
     ar: 'باور بيلدنج: رفعة تقيلة واحدة، وبعدها تمارين تضخيم.',
-    en: 'Powerbuilding: one heavy lift, then exercises for bigger muscles.',
+    en: 'Powerbuilding: one heavy lift, then exercises to build muscle.',
   },
   PL_PHASE: { ar: 'المرحلة دي: أسبوع {week} من {weeks}.', en: 'This block: week {week} of {weeks}.' },
   PL_MEET_COUNTDOWN: {
-    ar: 'الأيام اللي فاضلة على البطولة: {days}. البرنامج ماشي بالعدّ التنازلي.',
-    en: 'Days left to the meet: {days}. The plan counts down to it.',
+    ar: 'الأيام اللي فاضلة على البطولة: {days}. وبرنامجك متظبط على ميعادها.',
+    en: 'Days until the meet: {days}. Your plan leads up to it.',
   },
   PL_MEET_DAY: {
     ar: 'النهارده يومك. بالتوفيق!',
     en: 'Today is your day. Good luck!',
   },
   PL_MEET_NEEDS_CONFIRMATION: {
-    ar: 'البطولة مستنية تأكيدك (من سن ٦٠) قبل ما البرنامج يحضّر ليها.',
-    en: 'The meet waits for your confirmation (60+) before the plan prepares for it.',
+    ar: 'من سن ٦٠، اسأل دكتورك وأكّد البطولة الأول، وبعدها برنامجك يحضّرك ليها.',
+    en: 'From age 60 on, check with your doctor and confirm the meet. Then your plan prepares for it.',
   },
   PL_MEET_PAUSED_CARE: {
     ar: 'التحضير للبطولة واقف لحد ما وضع العناية يسمح بالرفعات دي.',
@@ -40,8 +40,8 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'A lift that hurt in the last 48 h is out today, with its variations.',
   },
   PL_LIFT_UNAVAILABLE: {
-    ar: 'السكوات أو البنش أو الديدلفت اللي مش مناسب لأدواتك أو حدودك مش في تمرين النهارده.',
-    en: "A squat, bench press or deadlift that your equipment or limits don't allow today is left out.",
+    ar: 'شلنا من تمرين النهارده اللي أجهزتك أو حدودك مش بتسمح بيه من السكوات والبنش والديدلفت.',
+    en: "We left out a squat, bench press or deadlift that your equipment or limits don't allow today.",
   },
   PL_LIFTS_FIRST: {
     ar: 'الرفعات الأساسية الأول وانت فايق.',
@@ -53,12 +53,12 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_COMPETITION_LIFT: { ar: 'رفعة البطولة.', en: 'Competition lift.' },
   PL_LIGHT_TECHNIQUE: {
-    ar: 'تكنيك خفيف: مجموعات نضيفة بعيد عن الفشل.',
+    ar: 'تدريب خفيف على طريقة الأداء: عدّات مظبوطة بعيد عن الفشل.',
     en: 'Light technique work: clean sets far from failure.',
   },
   PL_VARIATION: { ar: 'تمرين مساعد للرفعة الأساسية.', en: 'A variation of the competition lift.' },
   PL_WEAK_POINT_VARIATION: {
-    ar: 'التمرين ده مختار لنقطة الضعف اللي حدّدتها.',
+    ar: 'اخترنا التمرين ده عشان نقطة الضعف اللي حدّدتها.',
     en: 'Chosen for the sticking point you set.',
   },
   PL_AXIAL_48H: {
@@ -71,31 +71,31 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_NO_SPOTTER_CAP: {
     ar: 'من غير حد يسندك أو حواجز أمان: في البنش التقيل وقّف ومعاك عدّتين احتياطي.',
-    en: 'No spotter or safety arms: heavy bench presses stop with 2 reps in reserve.',
+    en: 'No spotter or safety arms: on heavy bench presses, stop with 2 reps in reserve.',
   },
   PL_NO_SAFETIES_CAP: {
     ar: 'من غير حواجز أمان أو حد يسندك: في السكوات التقيل وقّف ومعاك عدّتين احتياطي.',
-    en: 'No safety arms or spotter: heavy squats stop with 2 reps in reserve.',
+    en: 'No safety arms or spotter: on heavy squats, stop with 2 reps in reserve.',
   },
   PL_LOW_ENERGY_DAY: {
-    ar: 'طاقتك قليلة: من غير مجموعة تقيلة، مجموعات أخف بس.',
+    ar: 'طاقتك قليلة: النهارده مجموعات أخف بس، من غير مجموعة تقيلة.',
     en: 'Low energy: no heavy set today, only lighter ones.',
   },
   PL_TAXED_LIGHTER: {
-    ar: 'العضلات دي لسه مرهقة: مجموعات أخف، وأقل بمجموعة.',
+    ar: 'العضلات دي لسه مرهقة، فخفّفنا مجموعاتها وشلنا منها واحدة.',
     en: 'These muscles are still tired: lighter sets, and one fewer.',
   },
   PL_NO_HEAVY_SINGLES: {
-    ar: 'لسه مفيش عدّة واحدة تقيلة: ٣ عدّات على الأقل لحد ما تبني أساس.',
-    en: 'No single heavy reps yet: every set has at least 3 reps while you build a base.',
+    ar: 'لسه بدري على مجموعات العدّة الواحدة التقيلة: كل مجموعة ٣ عدّات على الأقل لحد ما تبني أساس.',
+    en: 'No sets of one heavy rep yet: every set has at least 3 reps while you build a base.',
   },
   PL_LAGGING_LIFT_EXTRA: {
     ar: 'الرفعة دي متأخرة شوية عن الباقي، فليها مجموعة زيادة.',
     en: 'This lift lags the others a little, so it gets one more set.',
   },
   PL_MAX_TEST: {
-    ar: 'يوم اختبار ماكس: بعد إحماء كويس، عدّة على ٩١٪، وعدّة على ٩٦٪، وبعدهم الهدف {targetKg} كجم. لو عدّة الـ٩٦٪ طلعت بطيئة أو تقيلة أوي، وقّف عندها: ده الماكس بتاعك النهارده.',
-    en: "Max-test day: after a full warm-up, lift once at 91%, once at 96%, then the target of {targetKg} kg. If the lift at 96% was slow or a struggle, stop there: that's today's max.",
+    ar: 'يوم اختبار ماكس: بعد إحماء كويس، عدّة على ٩١٪ من الهدف، وعدّة على ٩٦٪، وبعدهم الهدف نفسه: {targetKg} كجم. لو عدّة الـ٩٦٪ طلعت بطيئة أو تقيلة أوي، وقّف عندها: ده الماكس بتاعك النهارده.',
+    en: "Max-test day: after a full warm-up, lift 91% of your target once, then 96% once, then the target itself: {targetKg} kg. If the lift at 96% was slow or a struggle, stop there: that's today's max.",
   },
   PL_REP_MAX_TEST: {
     ar: 'اختبار آمن أكتر، من غير رفعة واحدة تقيلة جداً: مجموعة واحدة من {reps} أو أكتر بوزن ثابت، ووقّف ومعاك {rir} احتياطي. الماكس بيتحسب من عدد العدّات، فسجّلها بالظبط.',
@@ -106,8 +106,8 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "A test with one heavy rep needs at least 12 logged days of this lift, so today's test is a set of several reps.",
   },
   PL_REP_MAX_WHY_NO_SAFETIES: {
-    ar: 'مفيش حد يسندك ولا حواجز أمان، فمفيش عدّة واحدة بأقصى وزن: الاختبار بكذا عدّة، ووقّف بدري.',
-    en: 'No spotter or safety arms, so no single rep at your max: the test is a set of several reps that stops early.',
+    ar: 'مفيش حد يسندك ولا حواجز أمان، فمفيش عدّة واحدة بأقصى وزن: الاختبار بكذا عدّة، وبتقف قبل الفشل.',
+    en: 'No spotter or safety arms, so no single rep at your max: the test is a set of several reps, and you stop before failure.',
   },
   PL_REP_MAX_WHY_RECENT_TEST: {
     ar: 'عملت عدّة واحدة قريبة من الماكس آخر ٨ أسابيع، فالمرة دي الاختبار بكذا عدّة.',

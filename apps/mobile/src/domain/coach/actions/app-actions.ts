@@ -47,7 +47,7 @@ function checkInLine(everyWeeks: number): LocalizedText {
 const VOICE: LocalizedText = { ar: 'كيفو بيتكلم بصوت في التمرين', en: 'Spoken workout cues on' };
 const NO_VOICE: LocalizedText = { ar: 'من غير صوت في التمرين', en: 'Spoken cues off' };
 const LARGE: LocalizedText = { ar: 'خط وأزرار كبيرة', en: 'Large text and buttons' };
-const REGULAR: LocalizedText = { ar: 'الحجم العادي', en: 'Regular size' };
+const REGULAR: LocalizedText = { ar: 'خط وأزرار بالحجم العادي', en: 'Text and buttons in regular size' };
 const MASCOT: LocalizedText = { ar: 'كيفو ظاهر', en: 'Kivo shown' };
 const NO_MASCOT: LocalizedText = { ar: 'كيفو مخفي', en: 'Kivo hidden' };
 const EFFORT: Readonly<Record<'rpe' | 'rir', LocalizedText>> = {

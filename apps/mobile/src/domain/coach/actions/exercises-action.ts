@@ -61,7 +61,7 @@ function withoutAvoidance(edit: ProfileEdit, wanted: readonly string[], now: str
 }
 
 const LINES: readonly (readonly [Exclude<keyof ExercisesAction, 'kind'>, LineOf])[] = [
-  ['exclude', ({ ar, en }) => ({ ar: `مش هيتحط تاني: ${ar}`, en: `Left out of your plan: ${en}` })],
+  ['exclude', ({ ar, en }) => ({ ar: `مش هيتحط في خطتك تاني: ${ar}`, en: `Left out of your plan: ${en}` })],
   ['include', BACK_IN_PLAN],
   [
     'favorite',

@@ -63,7 +63,10 @@ function describeNotificationPrefs(
     lines.push({ ar: `ميعاد التذكير ${arabicNumber(reminderTime)}`, en: `Reminder time ${reminderTime}` });
   }
   if (maxPerDay) {
-    lines.push({ ar: `بالكتير ${arabicNumber(maxPerDay)} في اليوم`, en: `At most ${maxPerDay} a day` });
+    lines.push({
+      ar: `التنبيهات: ${arabicNumber(maxPerDay)} في اليوم بالكتير`,
+      en: `Notifications: at most ${maxPerDay} a day`,
+    });
   }
   if (quietStart || quietEnd) {
     const quiet = { ...DEFAULT_NOTIFICATION_PREFS, ...all };
@@ -84,13 +87,16 @@ const OFF: LocalizedText = { ar: 'مقفول', en: 'off' };
 
 const TOPICS: Readonly<Record<string, LineOf>> = {
   workout: ({ ar, en }) => ({ ar: `تذكير التمرين: ${ar}`, en: `Workout reminders: ${en}` }),
-  recovery: ({ ar, en }) => ({ ar: `تنبيهات الراحة: ${ar}`, en: `Recovery: ${en}` }),
-  nutrition: ({ ar, en }) => ({ ar: `تنبيهات الأكل: ${ar}`, en: `Nutrition: ${en}` }),
+  recovery: ({ ar, en }) => ({ ar: `تنبيه الراحة: ${ar}`, en: `Recovery notifications: ${en}` }),
+  nutrition: ({ ar, en }) => ({ ar: `تنبيه الأكل: ${ar}`, en: `Food notifications: ${en}` }),
   weekly: ({ ar, en }) => ({ ar: `ملخص الأسبوع: ${ar}`, en: `Weekly summary: ${en}` }),
-  progress: ({ ar, en }) => ({ ar: `التقدّم: ${ar}`, en: `Progress: ${en}` }),
-  motivation: ({ ar, en }) => ({ ar: `التشجيع: ${ar}`, en: `Encouragement: ${en}` }),
+  progress: ({ ar, en }) => ({ ar: `تنبيه التقدّم: ${ar}`, en: `Progress notifications: ${en}` }),
+  motivation: ({ ar, en }) => ({ ar: `تنبيه التشجيع: ${ar}`, en: `Encouragement: ${en}` }),
   hydration: ({ ar, en }) => ({ ar: `تذكير المية: ${ar}`, en: `Water reminders: ${en}` }),
-  social: ({ ar, en }) => ({ ar: `الصحاب: ${ar}`, en: `Gym friends: ${en}` }),
-  coach: ({ ar, en }) => ({ ar: `رسايل كيفو: ${ar}`, en: `Messages from Kivo: ${en}` }),
-  smartTime: ({ ar, en }) => ({ ar: `الميعاد الذكي: ${ar}`, en: `Smart timing: ${en}` }),
+  social: ({ ar, en }) => ({ ar: `تنبيه الصحاب: ${ar}`, en: `Notifications about friends: ${en}` }),
+  coach: ({ ar, en }) => ({ ar: `تنبيه رسايل كيفو: ${ar}`, en: `Messages from Kivo: ${en}` }),
+  smartTime: ({ ar, en }) => ({
+    ar: `الميعاد الذكي للتنبيهات: ${ar}`,
+    en: `Smart timing of notifications: ${en}`,
+  }),
 };

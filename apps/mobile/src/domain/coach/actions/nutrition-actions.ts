@@ -112,6 +112,6 @@ const GOAL: Readonly<Record<NutritionGoal, LocalizedText>> = {
   gain: { ar: 'هدف الأكل: زيادة عضل (فائض بسيط)', en: 'Food goal: gain muscle (small surplus)' },
 };
 const MODE: Readonly<Record<TargetsMode, LocalizedText>> = {
-  smart: { ar: 'الأرقام بتتحسب لوحدها من نشاطك', en: 'Targets follow your activity automatically' },
-  manual: { ar: 'أرقام تحددها بنفسك', en: 'Your own numbers' },
+  smart: { ar: 'أهداف الأكل بتتحسب لوحدها من نشاطك', en: 'Food targets follow your activity automatically' },
+  manual: { ar: 'أهداف الأكل: أرقام تحددها بنفسك', en: 'Food targets: your own numbers' },
 };

@@ -83,7 +83,9 @@ it('makes what it can of blank and of too many dislikes', () => {
   const blank = food({ field: 'dislike', foodIds: [''], keywords: ['', 'بصل', ' '] });
   const { state: after, review } = applyCoachActions(state, [blank], options);
   expect(after.nutritionPrefs).toMatchObject({ dislikedFoodIds: [], dislikedKeywords: ['بصل'] });
-  expect(review.checks[0]?.lines).toEqual([{ ar: 'مش هيتحط: بصل', en: 'Removed: بصل' }]);
+  expect(review.checks[0]?.lines).toEqual([
+    { ar: 'مش هيتحط في أكلك: بصل', en: 'Left out of your meals: بصل' },
+  ]);
 
   const many = (name: string) =>
     food({

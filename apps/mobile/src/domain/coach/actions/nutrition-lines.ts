@@ -45,8 +45,8 @@ function formulaLines(value: NutritionFormula): LocalizedText[] {
       en: `Protein ${proteinGPerKg} g per kg`,
     },
     rateKgPerWeek !== undefined && {
-      ar: `هدف ${arabicNumber(rateKgPerWeek)} كجم في الأسبوع (جوه الحد الآمن)`,
-      en: `Aim for ${rateKgPerWeek} kg a week (kept to a safe pace)`,
+      ar: `تغيّر الوزن: ${arabicNumber(rateKgPerWeek)} كجم في الأسبوع (جوه الحد الآمن)`,
+      en: `Weight change: ${rateKgPerWeek} kg a week (kept to a safe pace)`,
     },
     carbStyle !== undefined && {
       ar: `الكارب: ${CARB_STYLES[carbStyle].ar}`,
@@ -65,8 +65,8 @@ function formulaLines(value: NutritionFormula): LocalizedText[] {
       en: `Meal variety: ${FOOD_VARIETIES[variety].en}`,
     },
     mainMealShare !== undefined && {
-      ar: `الوجبة الرئيسية ${arabicNumber(percent(mainMealShare))}٪`,
-      en: `Main meal ${percent(mainMealShare)}%`,
+      ar: `الوجبة الرئيسية ${arabicNumber(percent(mainMealShare))}٪ من سعرات اليوم`,
+      en: `Main meal ${percent(mainMealShare)}% of the day's calories`,
     },
   ];
   return lines.filter((each) => each !== false);
@@ -131,11 +131,14 @@ const MEAL_SETTINGS: LineOf = (names) => ({
   ar: `إعدادات الأكل: ${names.ar}`,
   en: `Meal settings: ${names.en}`,
 });
-const REMOVED: LineOf = (names) => ({ ar: `مش هيتحط: ${names.ar}`, en: `Removed: ${names.en}` });
+const REMOVED: LineOf = (names) => ({
+  ar: `مش هيتحط في أكلك: ${names.ar}`,
+  en: `Left out of your meals: ${names.en}`,
+});
 
 const REBUILT: Readonly<Record<'today' | 'week' | 'meal', LocalizedText>> = {
   week: { ar: 'خطة أكل جديدة للأسبوع', en: 'A new week of meals' },
-  today: { ar: 'خطة النهارده من جديد', en: "Today's meals rebuilt" },
+  today: { ar: 'خطة أكل النهارده من جديد', en: "Today's meals rebuilt" },
   meal: { ar: 'وجبة جديدة', en: 'A different meal' },
 };
 
@@ -154,9 +157,9 @@ const SETTINGS: Readonly<Record<string, LocalizedText>> = {
   kitchen: { ar: 'المطبخ', en: 'kitchen' },
   maxPrepMinutes: { ar: 'وقت الطبخ', en: 'cooking time' },
   eatingContext: { ar: 'بتاكل فين', en: 'where you eat' },
-  packedLunch: { ar: 'غدا في علبة', en: 'packed lunch' },
+  packedLunch: { ar: 'غدا تاخده معاك', en: 'packed lunch' },
   shoppingReach: { ar: 'بتشتري منين', en: 'where you shop' },
-  cuisines: { ar: 'المطابخ اللي بتحبها', en: 'cuisines' },
+  cuisines: { ar: 'مطابخ البلاد اللي بتحبها', en: 'cuisines' },
   likedFoodIds: { ar: 'الأكل اللي بتحبه', en: 'foods you like' },
   proteinPowder: { ar: 'واي بروتين', en: 'protein powder' },
   jobActivity: { ar: 'طبيعة شغلك', en: 'your job' },

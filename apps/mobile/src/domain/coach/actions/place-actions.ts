@@ -44,5 +44,11 @@ const areaName = (area: EquipmentArea) => EQUIPMENT_AREA_INFO[area].name;
 export const isEquipment = (equipmentId: string): boolean =>
   equipmentId !== 'bodyweight' && EQUIPMENT.some(({ id }) => id === equipmentId);
 
-const AREAS_ON: LineOf = (names) => ({ ar: `أقسام مفتوحة: ${names.ar}`, en: `Areas on: ${names.en}` });
-const AREAS_OFF: LineOf = (names) => ({ ar: `أقسام مقفولة: ${names.ar}`, en: `Areas off: ${names.en}` });
+const AREAS_ON: LineOf = (names) => ({
+  ar: `أقسام موجودة في المكان: ${names.ar}`,
+  en: `Areas this place has: ${names.en}`,
+});
+const AREAS_OFF: LineOf = (names) => ({
+  ar: `أقسام مش موجودة في المكان: ${names.ar}`,
+  en: `Areas this place doesn't have: ${names.en}`,
+});

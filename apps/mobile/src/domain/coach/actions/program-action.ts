@@ -53,8 +53,8 @@ const GOAL: Readonly<Record<TrainingGoal, LocalizedText>> = {
 };
 
 const ONE_SIDED: LocalizedText = {
-  ar: 'تمارين كل ناحية لوحدها لما تنفع',
-  en: 'One-sided exercises where they fit',
+  ar: 'تمرين كل كل ناحية لوحدها لما ينفع',
+  en: 'One side at a time, where it fits',
 };
 const TWO_SIDED: LocalizedText = {
   ar: 'تمارين للناحيتين مع بعض، زي العادة',

@@ -158,7 +158,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     exercises({ exclude: ['plank'] }),
     ofProfile({ favoriteExerciseIds: ['plank', 'pushup'], lockedExerciseIds: ['plank'] }),
     { excludedExerciseIds: ['plank'], favoriteExerciseIds: ['pushup'], lockedExerciseIds: [] },
-    [['مش هيتحط تاني: بلانك', 'Left out of your plan: Plank']],
+    [['مش هيتحط في خطتك تاني: بلانك', 'Left out of your plan: Plank']],
   ],
   [
     exercises({ include: ['plank'] }),
@@ -215,7 +215,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
       ['٤ وجبات في اليوم', '4 meals a day'],
       ['ميزانية الأكل اتغيّرت', 'Food budget updated'],
       ['سجّلنا حساسيتك: سمسم', 'Allergies added: Sesame'],
-      ['مش هيتحط: mango', 'Removed: mango'],
+      ['مش هيتحط في أكلك: mango', 'Left out of your meals: mango'],
       ['إعدادات الأكل: نوع الأكل', 'Meal settings: diet'],
     ],
   ],
@@ -257,7 +257,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     {},
     {},
     [
-      ['رسايل كيفو: مقفول', 'Messages from Kivo: off'],
+      ['تنبيه رسايل كيفو: مقفول', 'Messages from Kivo: off'],
       ['ساعات الهدوء ٢٣:٠٠–٠٨:٠٠', 'Quiet hours 23:00–08:00'],
     ],
   ],

@@ -71,8 +71,8 @@ const averageEvidence = (text: LocalizedText, { average, target, days }: Nutrien
   filledText(text, { average, target, days, counted: countedText(days, 'days') });
 
 const PROTEIN_AVERAGE: LocalizedText = {
-  ar: 'في المتوسط {average} جم في اليوم، وهدفك {target} جم. حسبناه من {counted} كاملة بروتينها معروف.',
-  en: 'On average {average} g a day; your target is {target} g. From {days} full days with known protein.',
+  ar: 'في المتوسط {average} جم بروتين في اليوم، وهدفك {target} جم. حسبناه من {counted} كاملة بروتينها معروف.',
+  en: 'On average {average} g of protein a day; your target is {target} g. From {days} full days with known protein.',
 };
 const ENERGY_AVERAGE: LocalizedText = {
   ar: 'في المتوسط {average} سعرة في اليوم، وهدفك {target} سعرة. حسبناه من {counted} كاملة سعراتها معروفة.',
@@ -85,8 +85,8 @@ const logEvidence = (logged: number, complete: number): LocalizedText => ({
 });
 
 const unknownEvidence = (days: number): LocalizedText => ({
-  ar: `أيام كاملة فيها أكل قيمه مش معروفة: ${arabicDigits(days)}.`,
-  en: `Full days with foods of unknown values: ${days}.`,
+  ar: `أيام كاملة فيها أكل مش عارفين سعراته أو بروتينه: ${arabicDigits(days)}.`,
+  en: `Full days with food whose calories or protein we don't know: ${days}.`,
 });
 
 type CardText = Omit<RecommendationCard, 'id' | 'evidence'>;

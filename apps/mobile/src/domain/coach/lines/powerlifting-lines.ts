@@ -58,7 +58,7 @@ const LIFT: Readonly<Record<PowerliftingLift, LocalizedText>> = {
 const EMPHASIS: Readonly<Record<NonNullable<PowerliftingSettings['emphasis']>, LocalizedText>> = {
   powerbuilding: {
     ar: 'باور بيلدنج: رفعة تقيلة وبعدها تمارين تضخيم',
-    en: 'Powerbuilding: one heavy lift, then exercises for bigger muscles',
+    en: 'Powerbuilding: one heavy lift, then exercises to build muscle',
   },
   powerlifting: { ar: 'باور ليفتنج: التلات رفعات في الأول', en: 'Powerlifting: the three lifts first' },
 };

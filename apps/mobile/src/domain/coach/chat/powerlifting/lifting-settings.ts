@@ -179,7 +179,7 @@ export const LIFTING_SETTINGS: readonly ClauseReader[] = Object.freeze([
 
 const POWERBUILDING: LocalizedText = {
   ar: 'باور بيلدنج: رفعة تقيلة واحدة كل تمرين وبعدها تمارين تضخيم.',
-  en: 'Powerbuilding: one heavy lift in each workout, then exercises for bigger muscles.',
+  en: 'Powerbuilding: one heavy lift in each workout, then exercises to build muscle.',
 };
 const BACK_TO_POWERLIFTING: LocalizedText = {
   ar: 'رجعنا باور ليفتنج: التلات رفعات في الأول، وبعدهم كام تمرين مساعد.',
