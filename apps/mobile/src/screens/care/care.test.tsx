@@ -174,7 +174,7 @@ it('asks the general questions first when a paused care mode is edited', async (
 
 it('says that a session needs an account, and leads there', async () => {
   await open({ careMode: CARE });
-  screen.getByText(/^Create an account, and your plan/);
+  screen.getByText(/^Create an account so we can prepare your plan/);
   press(START);
   expect(router.push).toHaveBeenCalledWith({ pathname: '/account', params: { new: 1 } });
 });
