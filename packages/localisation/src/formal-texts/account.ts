@@ -95,7 +95,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Export account data': 'صدّر بيانات الحساب',
   "Enter your password, so that we know it's you. The file holds personal data: keep it somewhere private.":
     'أدخل كلمة المرور لنتأكد أنك صاحب الحساب. في الملف بيانات شخصية، فاحفظه في مكان خاص.',
-  "Careful: we can't bring the account back after this. Your training, food and backup in the cloud will be erased.":
+  "Careful: we can't bring the account back after this. Your cloud training, food and backup will be erased.":
     'انتبه: لا يمكننا استعادة الحساب بعد ذلك. ستُمحى تمارينك وطعامك ونسختك الاحتياطية في السحابة.',
   'Also delete my data from this phone': 'احذف بياناتي من هذا الهاتف أيضًا',
   'Will be deleted with the account': 'ستُحذف مع الحساب',
@@ -240,7 +240,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'بياناتك على الهاتف تبقى لك، ومزامنتها قرارك.',
   'Only an account backs them up, and it adds your friends.':
     'الحساب هو نسختهما الاحتياطية الوحيدة، ويجمعك بأصدقائك.',
-  "You don't need an account to export what's on this phone.": 'يمكنك تصدير بياناتك من هذا الهاتف دون حساب.',
+  "You can export what's on this phone without an account.": 'يمكنك تصدير بياناتك من هذا الهاتف دون حساب.',
   'Changes saved to your account: {acknowledged} • for you to check: {conflicts}':
     'تعديلات حُفظت في حسابك: {acknowledged} • تنتظر مراجعتك: {conflicts}',
   'Too many tries. Wait a little, then try again.': 'محاولات كثيرة. انتظر قليلًا ثم حاول مجددًا.',

@@ -76,7 +76,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   yesterday: 'أمس',
   'Gym terms from your country': 'مصطلحات التمرين في بلدك',
   'Also show English exercise names': 'إظهار أسماء التمارين بالإنجليزية أيضًا',
-  'Decides your foods, currency and gym terms': 'يحدد الأطعمة والعملة ومصطلحات التمرين',
+  'Sets foods, currency and gym names': 'يحدد الأطعمة والعملة ومصطلحات التمرين',
   'Dark, light or same as the phone': 'داكن أو فاتح أو كما في الهاتف',
   'Kivo shows you the app; it takes a minute': 'يأخذك كيفو في جولة داخل التطبيق في دقيقة',
   'Show tips again': 'أظهر النصائح مجددًا',
@@ -283,7 +283,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'هذا الألم يحتاج إلى طبيب يفحصه. لم أغيّر شيئًا في برنامجك.',
   "Set a goal for a lift or a muscle, and we'll track it every week.":
     'حدّد هدفًا لتمرين أو لعضلة، وسنتابعه معك كل أسبوع.',
-  'Start with a small challenge: 12 training days in 30, for example.':
+  'Start with a small one: 12 training days in 30, for example.':
     'ابدأ بتحدٍّ صغير: ١٢ يوم تمرين في ٣٠ يومًا مثلًا.',
   'Save a meal you eat often and log it in one tap.': 'احفظ وجبة تأكلها باستمرار، وسجّلها بضغطة واحدة.',
   'The map gets its colours with your first workout; until then everything is grey.':
@@ -363,7 +363,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Add items': 'أضف أطعمة',
   'Photos stay on your phone unless you have the AI analyse them. Your first one is the starting point.':
     'تبقى صورك على هاتفك، ما لم توافق على أن يحلّلها الذكاء الاصطناعي. أول صورة هي نقطة البداية.',
-  'Pick a ready-made list': 'اختر قائمة جاهزة',
+  'These colours?': 'ما معنى هذه الألوان؟',
+  'Pick a template': 'اختر قائمة جاهزة',
   'Choose a file': 'اختر ملفًا',
   'How do you feel?': 'كيف حال جسمك؟',
   'Tap “Why this?” to see why Kivo picked this workout.':

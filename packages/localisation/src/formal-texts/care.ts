@@ -642,7 +642,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'بقي الألم منخفضًا في جلساتك الأخيرة. يمكنك الانتقال إلى المرحلة التالية إن كنت بخير.',
   "You've finished all three stages with low pain. You can ease back into regular training; keeping one or two care sessions a week is a good idea.":
     'أتممت المراحل الثلاث بألم منخفض. يمكنك العودة تدريجيًا إلى التمرين المعتاد، ويُستحسن أن تواصل جلسة عناية أو جلستين في الأسبوع.',
-  'Pain went up after recent sessions. Keep it gentler: smaller movements, fewer reps. If it keeps happening, go back a stage or ask a physiotherapist.':
+  'Pain went up after recent sessions. Keep it gentler: smaller range, fewer reps. If it keeps happening, go back a stage or ask a physiotherapist.':
     'زاد الألم بعد الجلسات الأخيرة. خفّف التمرين: حركة أصغر وتكرارات أقل. وإن تكرر ذلك فعُد مرحلة أو اسأل اختصاصي علاج طبيعي.',
   "This stage's drills": 'تمارين هذه المرحلة',
   'Change the stage yourself': 'غيّر المرحلة بنفسك',

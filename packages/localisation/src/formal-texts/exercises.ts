@@ -215,7 +215,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Empty bar, no plates.': 'البار فارغ دون أقراص.',
   "Standard plates can't make this weight exactly: it's {remainder} {unit} short.":
     'أقرب وزن بالأقراص العادية أقل بمقدار {remainder} {unit}.',
-  'With your change plates, bars go up {bar} instead of {free}. Dumbbells {dumbbell}, cables and machines {stack}.':
+  'You have change plates, so bars go up {bar} instead of {free}. Dumbbells {dumbbell}, cables and machines {stack}.':
     'لديك أقراص صغيرة، لذلك يزيد البار {bar} بدل {free}. الدمبل {dumbbell}، والكيبل والأجهزة {stack}.',
   'Bars and plates {bar}, dumbbells {dumbbell}, cables and machines {stack}.':
     'البار والأقراص {bar}، الدمبل {dumbbell}، الكيبل والأجهزة {stack}.',
@@ -240,7 +240,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'عندما تشغّل قسمًا، حدّد الموجود فيه. في المسبح والكروس فت والباور ليفتنج والسترونج مان نحدد الأساسيات لك.',
   'You only see swimming exercises if you choose the pool here.':
     'لا تظهر تمارين السباحة إلا إذا اخترت المسبح هنا.',
-  'Equipment marked “Not sure” stays out of your workouts until you mark it “Available”.':
+  '“Not sure” stays out of your workouts until you mark it “Available”.':
     'الجهاز الذي عليه «غير متأكد» لن يدخل تمارينك حتى تحدد أنه «موجود».',
   '“Busy now” (long-press an item or tap its clock) keeps it out of this workout only. It ends with the workout, or after 8 hours.':
     '«مشغول الآن» (اضغط مطولًا على الجهاز أو اضغط على ساعته) يزيله من هذا التمرين فقط. تزول العلامة بعده، أو بعد ٨ ساعات على الأكثر.',
@@ -256,7 +256,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     '{name}: مشغول الآن، لهذا التمرين فقط. اضغط لإزالة العلامة',
   'The bar is part of the weight you log. Not sure what it weighs? Look at the bar or ask the staff.':
     'البار محسوب ضمن الوزن. لا تعرف وزنه؟ انظر إليه أو اسأل في النادي.',
-  "“Default” means you haven't set the bar's weight yet, so we use the usual one.":
+  "“Default” means you haven't set it yet, so we use the usual weight.":
     '«المعتاد» يعني أنك لم تكتب وزن البار بعد، فنستخدم الوزن الشائع.',
   'Weights go up in steps: 2.5 kg for bars, plates and dumbbells, 5 kg for cables and machines. With change plates, bars go up by 1 kg.':
     'مقدار الزيادة: ٢٫٥ كجم للبار والأقراص والدمبل، و٥ كجم للكيبل والأجهزة. بالأقراص الصغيرة يزيد البار ١ كجم فقط.',
@@ -284,7 +284,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Log only the added weight (belt or vest).': 'سجّل الوزن الإضافي فقط (حزام أو سترة أوزان).',
   'Log the assistance weight. More assistance means easier.': 'سجّل وزن المساعدة. كلما زاد، سهل التمرين.',
   'Just log your reps.': 'سجّل التكرارات فقط.',
-  "Choose your band. Its resistance isn't counted in kg.": 'اختر حبل المقاومة. قوته لا تُحسب بالكيلوجرام.',
+  "Pick the band. Band tension isn't counted as kg.": 'اختر حبل المقاومة. قوته لا تُحسب بالكيلوجرام.',
   'Log your reps, and the weight if you know it.': 'سجّل التكرارات، والوزن إن كنت تعرفه.',
   "Warm-ups don't count in your records • RIR = reps you could still do. If something hurts, stop and log the pain.":
     'الإحماء لا يُحسب في أرقامك • الاحتياطي (RIR) = التكرارات التي كنت لا تزال قادرًا عليها. إذا آلمك شيء، فتوقف وسجّل الألم.',

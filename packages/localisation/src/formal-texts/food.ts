@@ -345,7 +345,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أقل من ذلك لا يكفي جسمك، لذا سنثبّت وزنك.',
   "Data from your health app helps the estimate, but can't make it exact.":
     'قد تفيد بيانات تطبيق الصحة في التقدير، لكنها لا تضمن الدقة.',
-  "This is a first estimate. Log your weight and food for two weeks, and we'll suggest a small change if you need one. Nothing changes without your OK.":
+  'This is a starting estimate. After two weeks of weigh-ins and logging, the app suggests a small adjustment if needed; nothing changes without your OK.':
     'هذا تقدير أولي. سجّل وزنك وطعامك أسبوعين، وسنقترح تعديلًا صغيرًا عند الحاجة. ولن يتغير شيء من دون موافقتك.',
   'Nothing changes on its own: every suggestion waits for your OK, and you can undo it. We never go below a safe number of calories.':
     'لا يتغير شيء وحده: كل اقتراح ينتظر موافقتك، ويمكنك التراجع عنه. ولن ننزل أبدًا تحت الحد الآمن للسعرات.',
@@ -844,7 +844,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Complete your body details first.': 'أكمل بيانات جسمك أولًا.',
   'What your body burns at rest: {kcal} kcal': 'ما يحرقه جسمك في الراحة: {kcal} سعرة',
   'To keep your weight: about {kcal} kcal': 'ليثبت وزنك: نحو {kcal} سعرة',
-  'This is a first estimate. You can change it any time.': 'هذا تقدير أولي. يمكنك تعديله في أي وقت.',
+  'This is a starting estimate. You can change it any time.': 'هذا تقدير أولي. يمكنك تعديله في أي وقت.',
   'You can change your mind any time in “Target review”.': 'يمكنك تغيير رأيك في أي وقت من «مراجعة الأهداف».',
   'So meals fit your time and kitchen.': 'لتناسب الوجبات وقتك ومطبخك.',
   'So the plan uses food you can afford.': 'لتبقى الخطة في حدود ميزانيتك.',

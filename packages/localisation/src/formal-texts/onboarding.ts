@@ -48,8 +48,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'لا شيء مسجّل اليوم. سجّل وجبة لترى المتبقي من هدفك.',
   "Log only the supplements you take. We don't suggest any without a reason.":
     'سجّل المكملات التي تتناولها فقط. لا نقترح أي مكمل دون سبب.',
-  'Save a list of exercises here to reuse it in one tap.':
-    'احفظ ترتيب تمارينك هنا لتعيد استخدامه بضغطة واحدة.',
+  'Save an exercise order here to reuse it in one tap.': 'احفظ ترتيب تمارينك هنا لتعيد استخدامه بضغطة واحدة.',
   "Your routine stays saved as it is. Today's version fits your recovery, time and the kit at your place: sets may be reduced or a movement left out, and weights come from your log.":
     'يبقى روتينك محفوظًا كما هو. نسخة اليوم تراعي استشفاءك ووقتك وأدوات مكانك: قد تقل المجموعات أو تُستبعد حركة، والأوزان من سجلك.',
   "Your health comes first. Training waits until a doctor says it's okay.":

@@ -190,7 +190,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'المحاولة الأولى نحو ٩١٪ والثانية نحو ٩٦٪ من الثالثة. إن كانت الثانية سهلة فأضف ٢٫٥–٥ كجم؛ وإن كانت شاقة فأضف ٢٫٥ فقط.',
   'At the bottom': 'يتعثر في الأسفل',
   'Mid-range': 'يتعثر في منتصف المدى',
-  'rep test: 6+ reps with a lighter weight': 'اختبار تكرارات: ٦ أو أكثر بوزن أخف',
+  'rep test (6+ reps, no single)': 'اختبار تكرارات: ٦ أو أكثر بوزن أخف',
   'needs 12 logged days of this lift first': 'يحتاج أولًا إلى ١٢ يومًا مسجّلًا لهذه الرفعة',
   'no spotter or safety arms': 'لا مساعد ولا حواجز أمان',
   'one rep at your max in the last 8 weeks': 'تكرار واحد بأقصى وزن خلال آخر ٨ أسابيع',
@@ -215,17 +215,17 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Not needed. One heavy rep or several lighter ones, with safety rules':
     'ليس ضروريًا. تكرار ثقيل واحد أو عدة تكرارات أخف، بشروط أمان',
   'Max test (optional)': 'اختبار الوزن الأقصى (اختياري)',
-  'The plan estimates your max from your sets without testing. If you want a test, each lift gets the one that suits it.':
+  'The plan estimates your max from your sets without testing. If you want a test, each lift gets what suits it.':
     'تقدّر الخطة أقصى وزن ترفعه من مجموعاتك دون اختبار. وإن أردت اختبارًا فلكل رفعة الاختبار الذي يناسبها.',
   'No max tests while care mode is on: your max is estimated from regular sets.':
     'لا اختبارات للوزن الأقصى ما دام وضع العناية مفعّلًا: نقدّره من مجموعاتك المعتادة.',
-  'No max tests or single heavy reps for now: your max is estimated from sets of 3–8 reps.':
+  'No max tests or heavy singles for now: your max is estimated from sets of 3–8 reps.':
     'لا اختبارات للوزن الأقصى ولا رفعات بتكرار واحد ثقيل الآن: نقدّر أقصى وزن ترفعه من مجموعات من ٣ إلى ٨ تكرارات.',
   'You already have a test waiting at the top of this page. You can cancel it there.':
     'لديك اختبار ينتظرك أعلى هذه الصفحة. يمكنك إلغاؤه من هناك.',
   "You have a meet: the plan gets you ready for it and works out your attempts from your sets, so there's no separate test.":
     'لديك بطولة: تجهّزك الخطة لها وتحسب محاولاتك من مجموعاتك، فلا اختبار منفصل.',
-  'Several lighter reps (safer)': 'عدة تكرارات بوزن أخف (أكثر أمانًا)',
+  'Reps only (safer)': 'عدة تكرارات بوزن أخف (أكثر أمانًا)',
   'You tested less than 8 weeks ago. If that was one rep near your max, the next test is with more reps.':
     'أجريت اختبارًا قبل أقل من ٨ أسابيع: إن كان تكرارًا واحدًا قريبًا من أقصى وزن لك، فالاختبار التالي بعدة تكرارات.',
   'Before testing: have a spotter who knows how to spot, or safety arms/pins set for squat and bench. Never test bench with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form breaks down.':
@@ -236,7 +236,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Test my max': 'اختبر أقصى وزن أرفعه',
   "OK: each lift's next heavy day in the next two weeks is its test; on a tired day it waits.":
     'حسنًا: اليوم الثقيل القادم لكل رفعة خلال الأسبوعين القادمين هو اختبارها؛ وإن كنت متعبًا يومها يؤجَّل.',
-  "You test each lift on its first heavy day in the next two weeks. If you're tired that day, the test waits.":
+  "Each lift's first heavy day in the next two weeks. On a tired day it waits.":
     'الاختبار في أول يوم ثقيل لكل رفعة خلال الأسبوعين القادمين. وإن كنت متعبًا يومها يؤجَّل.',
   'Max test coming up': 'اختبار الوزن الأقصى قادم',
   'Test cancelled.': 'أُلغي الاختبار.',

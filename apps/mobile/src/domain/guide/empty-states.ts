@@ -84,7 +84,7 @@ export const EMPTY_STATES = Object.freeze({
     mood: 'wave',
     body: {
       ar: 'ابدأ بتحدي صغير: ١٢ يوم تمرين في ٣٠ يوم مثلاً.',
-      en: 'Start with a small challenge: 12 training days in 30, for example.',
+      en: 'Start with a small one: 12 training days in 30, for example.',
     },
     primary: { ar: 'ابدأ تحدي', en: 'Start a challenge' },
   },
@@ -92,7 +92,7 @@ export const EMPTY_STATES = Object.freeze({
     mood: 'idle',
     body: {
       ar: 'احفظ ترتيب تمارينك هنا عشان ترجعله بدوسة.',
-      en: 'Save a list of exercises here to reuse it in one tap.',
+      en: 'Save an exercise order here to reuse it in one tap.',
     },
     primary: { ar: 'روتين جديد', en: 'New routine' },
     secondary: { ar: 'احفظ تمرين النهارده في روتيناتك', en: "Save today's workout as a routine" },
@@ -189,7 +189,7 @@ export const EMPTY_STATES = Object.freeze({
       en: 'The map gets its colours with your first workout; until then everything is grey.',
     },
     primary: { ar: 'ابدأ تمرين', en: 'Start a workout' },
-    secondary: { ar: 'الألوان دي معناها إيه؟', en: 'What do the colours mean?' },
+    secondary: { ar: 'الألوان دي معناها إيه؟', en: 'These colours?' },
   },
   exerciseSearch: {
     mood: 'think',
@@ -215,7 +215,7 @@ export const EMPTY_STATES = Object.freeze({
       ar: 'علّم على الأجهزة اللي في مكان تمرينك، وهنختارلك تمارين عليها.',
       en: "Mark the equipment where you train, and we'll pick exercises that fit.",
     },
-    primary: { ar: 'اختار قايمة جاهزة', en: 'Pick a ready-made list' },
+    primary: { ar: 'اختار قايمة جاهزة', en: 'Pick a template' },
     secondary: { ar: 'علّم عليها بنفسك', en: 'Mark it yourself' },
   },
   inbox: {

@@ -122,7 +122,7 @@ function WhyWeights() {
         ),
         text(
           '«المعتاد» هو وزن البار في أغلب الأماكن، لحد ما تكتب وزنه عندك.',
-          "“Default” means you haven't set the bar's weight yet, so we use the usual one.",
+          "“Default” means you haven't set it yet, so we use the usual weight.",
         ),
         text(
           'خطوة الزيادة: ٢٫٥ كجم للبار والطارات والدمبل، و٥ كجم للكيبل والأجهزة. بالطارات الفكّة، البار بيزيد كيلو بس.',

@@ -33,7 +33,7 @@ export function LoadStepRow({ equipment, leading }: LoadStepRowProps) {
     steps.changePlates && steps.bar < FREE_WEIGHT_STEP_KG
       ? text(
           'عندك طارات فكّة، فالبار بيزيد {bar} بدل {free}. الدمبل {dumbbell}، والكيبل والأجهزة {stack}.',
-          'With your change plates, bars go up {bar} instead of {free}. Dumbbells {dumbbell}, cables and machines {stack}.',
+          'You have change plates, so bars go up {bar} instead of {free}. Dumbbells {dumbbell}, cables and machines {stack}.',
         )
       : text(
           'البار والطارات {bar}، الدمبل {dumbbell}، الكيبل والأجهزة {stack}.',

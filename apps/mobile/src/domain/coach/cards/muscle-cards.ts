@@ -70,7 +70,7 @@ function lastTrained(
     : filledText(
         {
           ar: 'آخر مرة: {date}. الهدف {sets} في الأسبوع.',
-          en: 'Last trained: {date}. Target: {target} sets a week.',
+          en: 'Last trained: {date}. Target {target} sets a week.',
         },
         { ...values, date: dayLabel(lastWorkedAtUtc, timezone) },
       );

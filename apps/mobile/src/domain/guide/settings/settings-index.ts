@@ -75,7 +75,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     id: 'region',
     group: 'app',
     title: { ar: 'البلد والتوقيت', en: 'Country & time zone' },
-    subtitle: { ar: 'بيحدد الأكل والعملة وكلام الجيم', en: 'Decides your foods, currency and gym terms' },
+    subtitle: { ar: 'بيحدد الأكل والعملة وكلام الجيم', en: 'Sets foods, currency and gym names' },
     keywords: ['بلد', 'دولة', 'country', 'timezone', 'توقيت', 'ساعة', 'region', 'مصر', 'السعودية'],
   },
   {

@@ -38,7 +38,7 @@ export function MaxTestRow({ lifter }: { readonly lifter: Powerlifter }) {
         <KivoLine
           text={text(
             'البرنامج بيحسب الماكس من مجموعاتك من غير اختبار. لو تحب تختبر، كل رفعة ليها الاختبار اللي يناسبها.',
-            'The plan estimates your max from your sets without testing. If you want a test, each lift gets the one that suits it.',
+            'The plan estimates your max from your sets without testing. If you want a test, each lift gets what suits it.',
           )}
         />
         {obstacle ? <Notice text={name(obstacle.long)} /> : <TestRequest lifter={lifter} onDone={close} />}
@@ -79,7 +79,7 @@ const TOO_EARLY = {
   },
   long: {
     ar: 'مفيش اختبار ماكس ولا مجموعات من عدّة واحدة تقيلة دلوقتي: الماكس بيتحسب من مجموعات ٣–٨ عدّات.',
-    en: 'No max tests or single heavy reps for now: your max is estimated from sets of 3–8 reps.',
+    en: 'No max tests or heavy singles for now: your max is estimated from sets of 3–8 reps.',
   },
 } as const;
 const PENDING = {

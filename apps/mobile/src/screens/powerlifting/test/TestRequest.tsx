@@ -35,7 +35,7 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
         onCard
         options={[
           { id: 'single', title: text('عدّة واحدة تقيلة، لو مسموح', 'One heavy rep, if allowed') },
-          { id: 'rep_max', title: text('كذا عدّة بوزن أخف (آمن أكتر)', 'Several lighter reps (safer)') },
+          { id: 'rep_max', title: text('كذا عدّة بوزن أخف (آمن أكتر)', 'Reps only (safer)') },
         ]}
         value={settings.testKind ?? 'single'}
         onChange={(testKind) => setPl({ testKind })}
@@ -93,7 +93,7 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
       <Label subtle center size={13}>
         {text(
           'الاختبار في أول يوم تقيل لكل رفعة في الأسبوعين الجايين. لو جسمك مرهق يومها، بيتأجّل.',
-          "You test each lift on its first heavy day in the next two weeks. If you're tired that day, the test waits.",
+          "Each lift's first heavy day in the next two weeks. On a tired day it waits.",
         )}
       </Label>
     </>
