@@ -160,7 +160,7 @@ describe('routines', () => {
     await press('Delete');
     expect(current().routines).toHaveLength(1);
     await press('Delete routine');
-    await screen.findByText(/^Save a list of exercises here/);
+    await screen.findByText(/^Save an exercise order here/);
     expect(current().routines).toEqual([]);
   });
 });
