@@ -35,7 +35,8 @@ export function HeightFields({ lengthUnit, value, onChangeText, ...field }: Heig
         {...number}
         label={text('الطول (قدم)', 'Height (ft)')}
         placeholder={text('٥', '5')}
-        maxLength={2}
+        // Of 5'6" typed here as "56" only the feet are taken, in place of 56 inches.
+        maxLength={1}
         returnKeyType="next"
         submitBehavior="submit"
         onSubmitEditing={() => inchField.current?.focus()}
