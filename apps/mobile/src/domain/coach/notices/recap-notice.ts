@@ -4,6 +4,7 @@ import { interpolateMessage } from '@velmo/localisation';
 import { type ConsistencyRecord, eventsOfUser, recordsInSessions } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { TrainingNotice } from '../../../state/records/notices';
+import { LB_PER_KG } from '../../person/body/measures';
 import { isPregnant } from '../../person/body/pregnancy';
 import { liftAssessments, liftAssessmentsBefore, liftsThat } from '../../progress/strength/lift-assessments';
 import { wasShownSince, workoutsOfGoal } from './notice-days';
@@ -12,7 +13,6 @@ type Texts = { readonly title: LocalizedText; readonly body: LocalizedText; read
 
 /** The phone needs a moment to take a notice for now. */
 const SOON_MS = 5000;
-const POUNDS_PER_KG = 2.20462;
 
 /** What a workout of the last day achieved; nothing where it was one like the others, which its user knows. */
 export function recapNotice(
@@ -49,7 +49,7 @@ function recordTexts({ unit, id, sets }: AppState, sessionId: string, now: strin
   const [record] = records;
   const name = record && exerciseById(record.exerciseId)?.name;
   if (!record || !name) return undefined;
-  const factor = unit === 'lb' ? POUNDS_PER_KG : 1;
+  const factor = unit === 'lb' ? LB_PER_KG : 1;
   // As on the page of the result.
   const values = { before: round1(record.beforeKg * factor), after: round1(record.e1rmKg * factor) };
   const others = records.length - 1;
