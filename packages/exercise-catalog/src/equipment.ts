@@ -122,7 +122,7 @@ const BASE_EQUIPMENT = equipmentItems([
 /** Machines, special bars, attachments and small gear. */
 export const EXTRA_EQUIPMENT = equipmentItems([
   ['ez_bar', 'بار زجزاج', 'EZ curl bar'],
-  ['safety_bar', 'بار أمان', 'Safety squat bar'],
+  ['safety_bar', 'بار سكوات (سيفتي بار)', 'Safety squat bar'],
   ['trap_bar', 'بار سداسي', 'Trap bar'],
   ['swiss_bar', 'بار سويسري (قبضة محايدة)', 'Swiss bar (neutral grip)'],
   ['smith_machine', 'سميث', 'Smith machine'],
@@ -148,7 +148,7 @@ export const EXTRA_EQUIPMENT = equipmentItems([
   ['donkey_calf', 'سمانة جهاز منحني', 'Donkey calf raise'],
   ['hip_thrust_machine', 'جهاز دفع الحوض', 'Hip thrust machine'],
   ['glute_kickback', 'جهاز زق الرجل لورا', 'Glute kickback machine'],
-  ['multi_hip', 'جهاز الورك متعدد الحركات', 'Multi-hip machine'],
+  ['multi_hip', 'جهاز ورك متعدد الحركات', 'Multi-hip machine'],
   ['pec_deck', 'جهاز بترفلاي (تجميع صدر)', 'Pec deck (butterfly)'],
   ['reverse_pec_deck', 'جهاز كتف خلفي', 'Reverse pec deck'],
   ['incline_chest_machine', 'جهاز صدر مايل', 'Incline chest press machine'],
@@ -184,7 +184,7 @@ export const EXTRA_EQUIPMENT = equipmentItems([
   ['plyo_box', 'صندوق نط', 'Plyo box'],
   ['step_platform', 'ستيب', 'Step platform'],
   ['medicine_ball', 'كورة طبية', 'Medicine ball'],
-  ['slam_ball', 'سلام بول (كورة للخبط)', 'Slam ball'],
+  ['slam_ball', 'كورة خبط (سلام بول)', 'Slam ball'],
   ['stability_ball', 'كورة توازن كبيرة', 'Stability ball'],
   ['ab_wheel', 'عجلة بطن', 'Ab wheel'],
   ['battle_rope', 'باتل روب (حبال تقيلة)', 'Battle ropes'],

@@ -392,7 +392,7 @@ export const COUNT_MESSAGES = Object.freeze({
   },
   /** Walks and runs. */
   outings: {
-    en: { one: '{count} outing', other: '{count} outings' },
+    en: { one: '{count} walk or run', other: '{count} walks or runs' },
     'ar-EG': {
       zero: 'ولا مرة',
       one: 'مرة واحدة',

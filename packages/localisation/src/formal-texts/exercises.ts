@@ -586,7 +586,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'عقلة حتى الصدر، ثم نزول بطيء، ثم ماسل أب بالقفز، ثم ماسل أب كامل.',
   'Human flag': 'الهيومن فلاج',
   'Work up to 8 pull-ups and 20 push-ups first. Until then the side plank gets you ready.':
-    'تحتاج أولًا إلى ٨ عقلات و٢٠ ضغطة. وحتى تبلغها، يهيّئك البلانك الجانبي.',
+    'تحتاج أولًا إلى ٨ عقلات و٢٠ ضغطة. وإلى أن تصل إليها، جهّز نفسك بالبلانك الجانبي.',
   'Keep your arms locked straight.': 'أبقِ ذراعيك مفرودتين تمامًا.',
   'Lock your elbows and round your upper back slightly.': 'افرد مرفقيك تمامًا وقوّس أعلى ظهرك قليلًا.',
   'Keep your arms straight, or it becomes a frog stand.': 'أبقِ ذراعيك مفرودتين، وإلا صارت وقفة الضفدع.',
@@ -945,7 +945,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'BOSU ball': 'كرة بوسو (نصف كرة)',
   'Slam ball': 'كرة للرمي على الأرض (سلام بول)',
   'Medicine ball': 'كرة طبية',
-  'Things you have at home': 'أشياء لديك في البيت',
+  'Things you have at home': 'أغراض من البيت',
   'Torso rotation machine': 'جهاز لف الجذع',
   'Weight vest': 'سترة أوزان',
   Wall: 'حائط ثابت',
@@ -974,7 +974,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Straight bar attachment': 'مقبض كيبل مستقيم',
   Stalled: 'متوقف عن التقدم',
   'Going down': 'يتراجع',
-  'My pull-up bar is a doorway bar': 'عقلتي من النوع الذي يُركّب في الباب',
+  'My pull-up bar is a doorway bar': 'لديّ عقلة باب',
   '45° back-extension bench (Roman chair)': 'مقعد الظهر ٤٥° (كرسي روماني)',
   'Flat bench': 'مقعد مستوٍ',
   'Tuck, advanced tuck, one leg, half layout, straddle, full front lever.':
@@ -992,11 +992,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'V-squat': 'جهاز سكوات V',
   'Competition bench, monolift, specialty bars, chains': 'بنش بطولة، مونوليفت، بارات خاصة، سلاسل',
   'From a bar hang to the one-arm pull-up.': 'من التعلّق بالعقلة حتى العقلة بيد واحدة.',
-  'From a supported L-sit to the V-sit.': 'من إل سيت بمسند حتى الفي سيت.',
+  'From a supported L-sit to the V-sit.': 'من إل سيت مع الاستناد حتى الفي سيت.',
   'Cottage cheese, 1% fat (close to qarish)': 'جبن كوتج ١٪ (قريب من القريش)',
   '{value1} side only (your working side).': 'الجانب {value1} فقط، وهو الجانب الذي تستخدمه.',
   'Deficit platform': 'منصة للوقوف أثناء الرفع',
-  'From supported squats to the pistol squat.': 'من سكوات بمسند حتى البيستول.',
+  'From supported squats to the pistol squat.': 'من السكوات مع الاستناد حتى البيستول.',
   'Foam roller': 'أسطوانة إسفنجية (فوم رولر)',
   'Search by Arabic or English name, muscle, or equipment.':
     'ابحث بالاسم العربي أو الإنجليزي، أو بالعضلة أو الجهاز.',
@@ -1009,4 +1009,5 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Shoulder isolation & control': 'عزل عضلات الكتف والتحكم بها',
   'Locked in your plan': 'مثبّت في خطتك',
   'Controlled lowering': 'نزول بتحكم',
+  'Safety squat bar': 'بار سكوات (سيفتي بار)',
 };

@@ -16,9 +16,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Contains blood': 'يحتوي على الدم',
   'Meat from a non-halal animal': 'لحم حيوان غير حلال',
   'Have it with beans, lentils, eggs, dairy or meat: they add what this protein lacks.':
-    'تناوله مع الفول أو العدس أو البيض أو الألبان أو اللحوم: فهي تضيف ما ينقص هذا البروتين.',
+    'البروتين هنا ناقص، ويكمله الفول أو العدس أو البيض أو الألبان أو اللحوم.',
   'Have it with bread, rice, eggs or dairy: they add what this protein lacks.':
-    'تناوله مع الخبز أو الأرز أو البيض أو الألبان: فهي تضيف ما ينقص هذا البروتين.',
+    'البروتين هنا ناقص، ويكمله الخبز أو الأرز أو البيض أو الألبان.',
   'Add dairy, eggs, seeds or oats.': 'أضف الألبان أو البيض أو البذور أو الشوفان.',
   'Thickness and size of your palm, no fingers: meat, chicken, fish, liver':
     'بحجم كفك وسُمكه دون الأصابع: لحم، دجاج، سمك، كبد',
@@ -241,8 +241,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Nutrition is off': 'التغذية متوقفة',
   'Pair it with another protein': 'اجمعه مع بروتين آخر',
   "I don't cook": 'لا أطبخ',
-  'An example worked out from its ingredients, not a restaurant dish that was measured. Change the weights and the oil to match yours.':
-    'مثال محسوب من المكونات، وليس طبق مطعم قيست قيمه. عدّل الأوزان والزيت لتوافق طعامك.',
+  'Worked out from the ingredients, not measured in a real dish. Change the weights and the oil to match yours.':
+    'القيم محسوبة من المكونات، لا مقيسة من طبق حقيقي. عدّل الأوزان والزيت لتوافق طعامك.',
   'A good amount of fibre': 'كمية جيدة من الألياف',
   'A good amount of protein': 'كمية جيدة من البروتين',
   'High in sugar': 'سكر كثير',
@@ -250,7 +250,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Lots of calories in a small amount': 'سعرات كثيرة في كمية صغيرة',
   'Rich in vitamins and minerals': 'غني بالفيتامينات والمعادن',
   'Contains trans fat': 'يحتوي على دهون متحولة',
-  'Mostly unsaturated fat (use measured amounts)': 'معظم دهونه غير مشبعة (استخدمه بمقادير محسوبة)',
+  'Mostly unsaturated fat (use measured amounts)': 'معظم دهونه غير مشبعة (استخدمه بكمية محسوبة)',
   'Now and then': 'من وقت لآخر',
   'Eat rarely': 'تناوله نادرًا',
   'Legumes (fava beans, lentils, chickpeas): cheap fibre and protein':
@@ -519,7 +519,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Home-made koshary (estimated)': 'كشري بيتي (تقديري)',
   'Molokhia with a little garlic oil (estimated)': 'ملوخية بقليل من الثوم والزيت (تقديري)',
   'About 80 pounds a day ($1.50): ful with oil, four baladi loaves, two eggs, qarish cheese, lentil soup, rice, koshary made at home and a yogurt. That is about 2,800 kcal and 115 g of protein. Bread on the ration card makes it cheaper still.':
-    'نحو ٨٠ جنيهًا في اليوم (دولار ونصف): فول بالزيت، و٤ أرغفة بلدية، وبيضتان، وجبن قريش، وشوربة عدس، وأرز، وكشري بيتي، وزبادي. نحو ٢٨٠٠ سعرة و١١٥ جم بروتين. وخبز التموين يجعلها أرخص.',
+    'نحو ٨٠ جنيهًا في اليوم (دولار ونصف): فول بالزيت، و٤ أرغفة بلدية، وبيضتان، وجبن قريش، وشوربة عدس، وأرز، وكشري بيتي، وزبادي. نحو ٢٨٠٠ سعرة و١١٥ جم بروتين. وبخبز التموين يصبح اليوم أرخص.',
   'About 230 pounds a day ($4.40): eggs, white cheese and milk, a big plate of chicken breast with rice and salad, a tin of tuna, peanuts and two kinds of fruit.':
     'نحو ٢٣٠ جنيهًا في اليوم (٤٫٤ دولار): بيض وجبن أبيض وحليب، وطبق كبير من صدور الدجاج مع الأرز والسلطة، وعلبة تونة، وفول سوداني، ونوعان من الفاكهة.',
   'Iron bisglycinate 25 mg': 'حديد بيسجلايسينات ٢٥ مجم',
@@ -922,7 +922,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'ضع الأرز والمعكرونة والعدس والحمص طبقات، وصبّ عليها الصلصة.',
   'Soften the carrot in the oil, then warm the zucchini and chicken with it.':
     'قلّب الجزر في الزيت على النار حتى يلين، ثم أضف الكوسة والدجاج حتى يسخنا.',
-  'Serve them with the rice.': 'قدّمها مع الأرز.',
+  'Serve with the rice.': 'قدّم الدجاج والخضار مع الأرز.',
   'Bring the water to the boil and stir in the molokhia leaves.': 'اغلِ الماء وقلّب فيه أوراق الملوخية.',
   'Fry the garlic in the oil until it is golden, and stir it in.':
     'حمّر الثوم في الزيت حتى يصير ذهبيًا، وقلّبه مع الملوخية.',
@@ -941,13 +941,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'افرم البقدونس والطماطم ناعمًا، وقلّبهما مع البرغل وعصير الليمون والزيت.',
   'Soften the carrot and tomato in the oil over a low heat, then add the zucchini and chickpeas.':
     'قلّب الجزر والطماطم في الزيت على نار هادئة حتى يلينا، ثم أضف الكوسة والحمص.',
-  'Serve them over the warm couscous.': 'قدّمها على الكسكس الساخن.',
-  'Break the eggs into it, cover, and cook until they are set all through.':
-    'اكسر البيض فوقها، وغطّها، واتركها حتى ينضج البيض كله.',
+  'Serve the vegetables over the warm couscous.': 'قدّم الخضار على الكسكس الساخن.',
+  'Break the eggs into the sauce, cover, and cook until they are set all through.':
+    'اكسر البيض فوق الصلصة، وغطّها حتى ينضج البيض كله.',
   'Warm the beans with the lemon juice.': 'سخّن الفول مع عصير الليمون.',
   'Add the okra and simmer for 10 minutes.': 'أضف البامية واتركها على نار هادئة ١٠ دقائق.',
-  'Stir in the rice until it is warm, and lay the chicken on top.':
-    'قلّب الأرز معها حتى يسخن، وضع الدجاج فوقه.',
+  'Stir the rice into the sauce until it is warm, and lay the chicken on top.':
+    'قلّب الأرز في الصلصة حتى يسخن، وضع الدجاج فوقه.',
   'Serve the fish with the rice, and dress the chopped tomato and cucumber with the lemon juice.':
     'قدّم السمك مع الأرز، وأضف عصير الليمون إلى الطماطم والخيار المقطّعين.',
   'Usually 200–250 ml. Milk ≈ 1.03 g per ml.': 'غالبًا ٢٠٠–٢٥٠ مل. الحليب ≈ ١٫٠٣ جم لكل مل.',
@@ -1116,10 +1116,14 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Vitamin D3 5,000 IU': 'فيتامين د٣، ٥٠٠٠ وحدة دولية',
   'Vitamin D3 10,000 IU': 'فيتامين د٣، ١٠٬٠٠٠ وحدة دولية',
   'Vitamin D3 50,000 IU (weekly)': 'فيتامين د٣، ٥٠٬٠٠٠ وحدة دولية (مرة في الأسبوع)',
-  'Vitamin D3 200,000 IU oral ampoule': 'أمبول فيتامين د٣، ٢٠٠ ألف وحدة دولية (بالفم)',
+  'Vitamin D3 200,000 IU oral ampoule': 'أمبول فيتامين د٣ للشرب، ٢٠٠ ألف وحدة دولية',
   'Calcium 600 mg + vitamin D 400 IU': 'كالسيوم ٦٠٠ مجم + فيتامين د ٤٠٠ وحدة دولية',
   'Vitamin E 400 IU (natural)': 'فيتامين هـ ٤٠٠ وحدة دولية (طبيعي)',
   'Snacks a day: {value1}': 'الوجبات الخفيفة في اليوم: {value1}',
   'Blood clotting and bones': 'العظام ووقف نزيف الجروح',
   'A change you made in My targets': 'تعديل أجريته في «أهدافي»',
+  'Tuna, canned in water, drained': 'تونة بالماء مصفّاة',
+  'Oats, dry': 'شوفان جاف',
+  'Stir in the olive oil, and serve with the chopped tomato and cucumber.':
+    'أضف زيت الزيتون وقلّب، وقدّم الفول مع الطماطم والخيار المقطّعين.',
 };

@@ -617,7 +617,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Knee sleeves': 'واقيات الركبة',
   Sledgehammer: 'مطرقة ثقيلة',
   'Bench press boards': 'ألواح البنش',
-  'Pull-up rig': 'هيكل عقلة (رِج كروس فت)',
+  'Pull-up rig': 'هيكل عقلة (ريج كروس فت)',
   'Toes-to-bar': 'رفع القدمين إلى العقلة',
   'push/pull/legs': 'دفع وسحب وأرجل',
   'Box equipment': 'أدوات نادي الكروس فت',

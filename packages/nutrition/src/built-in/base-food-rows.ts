@@ -162,7 +162,7 @@ export const BASE_FOOD_ROWS: readonly BaseFoodRow[] = Object.freeze<BaseFoodRow[
   {
     id: 'tuna-water',
     state: 'drained',
-    ar: 'تونة بالماء مصفّاة',
+    ar: 'تونة بالمية مصفّية',
     en: 'Tuna, canned in water, drained',
     aliases: ['تونة', 'tuna'],
     fdcId: 173709,
@@ -204,7 +204,7 @@ export const BASE_FOOD_ROWS: readonly BaseFoodRow[] = Object.freeze<BaseFoodRow[
     id: 'egg-raw',
     state: 'raw',
     ar: 'بيض ني (للطبخ بس)',
-    en: 'Raw egg (for recipes)',
+    en: 'Raw egg (for cooking only)',
     aliases: ['بيض ني', 'raw egg'],
     fdcId: 171287,
     usdaName: 'Egg, whole, raw, fresh',
@@ -326,7 +326,7 @@ export const BASE_FOOD_ROWS: readonly BaseFoodRow[] = Object.freeze<BaseFoodRow[
   {
     id: 'oats-dry',
     state: 'dry',
-    ar: 'شوفان ني',
+    ar: 'شوفان ناشف',
     en: 'Oats, dry',
     aliases: ['شوفان', 'oats', 'oatmeal'],
     fdcId: 173904,

@@ -28,8 +28,8 @@ const SOURCE: FoodSource = {
 };
 
 const NOTE: LocalizedText = {
-  ar: 'مثال محسوب من المكونات، مش طبق مطعم اتقاست قيمه. عدّل الأوزان والزيت على أكلك.',
-  en: 'An example worked out from its ingredients, not a restaurant dish that was measured. Change the weights and the oil to match yours.',
+  ar: 'القيم محسوبة من المكونات، مش مقاسة من طبق حقيقي. عدّل الأوزان والزيت على أكلك.',
+  en: 'Worked out from the ingredients, not measured in a real dish. Change the weights and the oil to match yours.',
 };
 
 const stateById = new Map(foodCatalog.map(({ id, state }) => [id, state]));

@@ -38,7 +38,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
     instructions: [
       { ar: 'سخّن الفول مع عصير الليمون.', en: 'Warm the beans with the lemon juice.' },
       {
-        ar: 'قلّب فيه زيت الزيتون، وقدّمه مع الطماطم والخيار المقطّعين.',
+        ar: 'ضيف زيت الزيتون وقلّب، وقدّم الفول مع الطماطم والخيار متقطّعين.',
         en: 'Stir in the olive oil, and serve with the chopped tomato and cucumber.',
       },
     ],
@@ -116,7 +116,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
         ar: 'شوّح الجزر في الزيت لحد ما يطرى، وضيف الكوسة والفراخ لحد ما يسخنوا.',
         en: 'Soften the carrot in the oil, then warm the zucchini and chicken with it.',
       },
-      { ar: 'قدّمهم مع الرز.', en: 'Serve them with the rice.' },
+      { ar: 'قدّم الفراخ والخضار مع الرز.', en: 'Serve with the rice.' },
     ],
   },
   {
@@ -333,8 +333,8 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
         en: 'Soften the onion in the oil, add the tomato and simmer it into a sauce.',
       },
       {
-        ar: 'قلّب الرز معاها لحد ما يسخن، وحط الفراخ فوقه.',
-        en: 'Stir in the rice until it is warm, and lay the chicken on top.',
+        ar: 'قلّب الرز في الصلصة لحد ما يسخن، وحط الفراخ فوقه.',
+        en: 'Stir the rice into the sauce until it is warm, and lay the chicken on top.',
       },
     ],
   },
@@ -360,7 +360,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
         ar: 'شوّح الجزر والطماطم في الزيت على نار هادية لحد ما يطروا، وبعدين ضيف الكوسة والحمص.',
         en: 'Soften the carrot and tomato in the oil over a low heat, then add the zucchini and chickpeas.',
       },
-      { ar: 'قدّمهم على الكسكسي وهو سخن.', en: 'Serve them over the warm couscous.' },
+      { ar: 'قدّم الخضار على الكسكسي وهو سخن.', en: 'Serve the vegetables over the warm couscous.' },
     ],
   },
   {
@@ -385,8 +385,8 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
         en: 'Soften the onion and pepper in the oil, add the tomato and simmer it into a sauce.',
       },
       {
-        ar: 'اكسر البيض فوقها، غطّيها، وسيبها لحد ما البيض يستوي كله.',
-        en: 'Break the eggs into it, cover, and cook until they are set all through.',
+        ar: 'اكسر البيض فوق الصلصة، وغطّيها لحد ما البيض يستوي كله.',
+        en: 'Break the eggs into the sauce, cover, and cook until they are set all through.',
       },
     ],
   },

@@ -54,11 +54,11 @@ const MIN_MEAL_COVERAGE = 0.7;
 
 const COMPLEMENT_HINTS: Readonly<Partial<Record<AminoAcid, LocalizedText>>> = Object.freeze({
   lys: {
-    ar: 'كُلها مع فول أو عدس أو بيض أو ألبان أو لحوم، عشان يكمّلوا البروتين الناقص فيها.',
+    ar: 'البروتين هنا ناقص، ويكمّله فول أو عدس أو بيض أو ألبان أو لحوم.',
     en: 'Have it with beans, lentils, eggs, dairy or meat: they add what this protein lacks.',
   },
   saa: {
-    ar: 'كُلها مع عيش أو رز أو بيض أو ألبان، عشان يكمّلوا البروتين الناقص فيها.',
+    ar: 'البروتين هنا ناقص، ويكمّله عيش أو رز أو بيض أو ألبان.',
     en: 'Have it with bread, rice, eggs or dairy: they add what this protein lacks.',
   },
   trp: { ar: 'ضيف ألبان أو بيض أو بذور أو شوفان.', en: 'Add dairy, eggs, seeds or oats.' },

@@ -26,7 +26,7 @@ export const highProtein = (grams: number): LocalizedText => ({
 });
 
 export const fitsTheDay = (kcal: number): LocalizedText => ({
-  ar: `يدخل في الباقي من يومك (${arabicWholeNumber(kcal)} سعرة)`,
+  ar: `على قد الباقي من يومك (${arabicWholeNumber(kcal)} سعرة)`,
   en: `Fits your remaining ${wholeNumber(kcal)} kcal`,
 });
 

@@ -199,7 +199,7 @@ export function gradeOil({ food, satFatG }: GradedFood): {
     code: 'GOOD_FAT_QUALITY',
     effect: '+',
     points: 0,
-    ar: 'أغلب دهونه غير مشبعة (استخدمه بمقدار محسوب)',
+    ar: 'أغلب دهونه غير مشبعة (بس بكمية محسوبة)',
     en: 'Mostly unsaturated fat (use measured amounts)',
   };
   return { score: 6, reasons: [goodFat] };

@@ -90,7 +90,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
         from: 'one_arm_negative_chinup',
         requires: [{ ladder: 'pull', atLeast: 'pullup', minBest: 15 }],
         why: {
-          ar: 'محتاج ١٥ عقلة نضيفة قبل شغل الإيد الواحدة.',
+          ar: '١٥ عقلة نضيفة الأول، وبعدها تمارين الإيد الواحدة.',
           en: 'Build up to 15 clean pull-ups before one-arm work.',
         },
       },
@@ -295,7 +295,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     kind: 'strength',
     title: { ar: 'دفع فوق الراس', en: 'Overhead push' },
     summary: {
-      ar: 'من ضغط بايك لحد ضغط وقفة من غير حيطة.',
+      ar: 'من ضغط بايك لحد الضغط في وقفة الإيدين من غير حيطة.',
       en: 'From pike push-ups to the freestanding handstand push-up.',
     },
     gate: {
@@ -389,7 +389,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     skill: 'handstand',
     title: { ar: 'وقفة على الإيدين', en: 'Handstand' },
     summary: {
-      ar: 'بلانك على الحيطة، المشي عليها، وقفة على الحيطة، وقفة من غير حيطة.',
+      ar: 'بلانك على الحيطة، المشي عليها، وقفة على الإيدين بالحيطة، وبعدين من غيرها.',
       en: 'Wall plank, wall walk, wall handstand, freestanding handstand.',
     },
     stepGates: [{ from: 'wall_walk', ...AFTER_PUSH_UPS }],
@@ -406,7 +406,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     skill: 'front_lever',
     title: { ar: 'فرونت ليفر', en: 'Front lever' },
     summary: {
-      ar: 'تك، تك متقدم، رجل واحدة، نص فردة، رجل مفتوحة، فرونت ليفر كامل.',
+      ar: 'تك، تك متقدم، رجل واحدة، نص مفرود، رجل مفتوحة، فرونت ليفر كامل.',
       en: 'Tuck, advanced tuck, one leg, half layout, straddle, full front lever.',
     },
     gate: {
@@ -437,7 +437,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
         { ladder: 'push', atLeast: 'pushup', minBest: 20 },
       ],
       why: {
-        ar: 'محتاج ٥ عقلات بقبضة معكوسة و٢٠ ضغطة الأول عشان الكتف يستحمل.',
+        ar: '٥ عقلات بقبضة معكوسة و٢٠ ضغطة الأول، عشان الكتف يستحمل.',
         en: 'Work up to 5 chin-ups and 20 push-ups first, so that your shoulders can take it.',
       },
     },

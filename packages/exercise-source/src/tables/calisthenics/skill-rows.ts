@@ -872,7 +872,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
   },
   {
     id: 'half_layout_front_lever',
-    ar: 'فرونت ليفر نص فردة',
+    ar: 'فرونت ليفر نص مفرود',
     en: 'Half-layout front lever',
     aka: ['half lay front lever'],
     pattern: 'straight_arm_pull',
