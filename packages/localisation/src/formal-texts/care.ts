@@ -28,7 +28,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "The sum is weight × reps, estimated from your log. It doesn't show muscle growth, and you can't compare machines by it.":
     'المجموع هو الوزن مضروبًا في التكرارات، تقديرًا من سجلك. لا يبيّن نمو العضلات، ولا تُقارن به الأجهزة.',
   "Check with your doctor or midwife first. After the first three months, don't lie flat on your back for a drill: prop yourself up, or lie on your side.":
-    'استشيري طبيبك أو القابلة أولًا. بعد الأشهر الثلاثة الأولى، لا تستلقي تمامًا على ظهرك أثناء التمارين: أسندي ظهرك إلى وسائد أو استلقي على جانبك.',
+    'استشيري طبيبك أو القابلة أولًا. بعد الأشهر الثلاثة الأولى، لا تستلقي على ظهرك أثناء التمارين: أسندي ظهرك إلى وسائد أو استلقي على جانبك.',
   "Avoid deep forward bending and loaded twisting, and ask your doctor what's right for you.":
     'تجنب الانحناء الشديد إلى الأمام والالتواء مع حمل وزن، واسأل طبيبك عما يناسبك.',
   'This can be an inflammatory type of back pain; ask a rheumatology doctor about it. Exercise still helps.':
@@ -44,7 +44,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'خفيف جدًا: وزن يمكنك رفعه ٢٠ مرة. الوزن ليس الهدف هنا.',
   'Start with no weight. Add 0.5–1 kg only when 15 reps feel easy and smooth.':
     'ابدأ دون وزن. لا تضف ٠٫٥–١ كجم إلا عندما تؤدي ١٥ تكرارًا بسهولة وسلاسة.',
-  "Move only as far as it's comfortable. Mild discomfort up to 3 out of 10 is okay; above that, make the movement smaller.":
+  'Move only as far as is comfortable. Mild discomfort up to 3 out of 10 is okay; above that, make the movement smaller.':
     'تحرّك في المدى المريح فقط. لا بأس بألم خفيف حتى ٣ من ١٠، وإن زاد فصغّر الحركة.',
   'Stop if pain travels down your leg or you feel tingling.': 'توقف إن امتد الألم إلى ساقك أو شعرت بوخز.',
   'Stop if pain travels down your arm or your hand tingles.':
@@ -64,7 +64,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'حركة لطيفة للعصب وليست إطالة. لا بأس بوخز أو شد خفيف يزول في ثوانٍ، وإن لم يختفِ فصغّر الحركة.',
   'Walk until your legs start to feel heavy, sit or lean forward until it eases, then carry on. An exercise bike is often easier.':
     'امشِ حتى تشعر بثقل في ساقيك، ثم اجلس أو انحنِ إلى الأمام حتى يهدأ ذلك، وتابع. الدراجة الثابتة أسهل غالبًا.',
-  'Watch your belly: if a ridge or dome pops up down the middle, make it easier.':
+  'Watch your belly: if a ridge or dome pops up down the middle, make the move easier.':
     'راقب بطنك: إن ظهر بروز أو قبة في الوسط فاجعل التمرين أسهل.',
   'Keep your ribs down and tip your pelvis back a little: your glutes and belly do the work, not your lower back.':
     'أبقِ أضلاعك منخفضة وأمل حوضك قليلًا إلى الخلف، لتعمل المؤخرة والبطن لا أسفل الظهر.',
@@ -110,8 +110,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'من الطبيعي أن يشتد الألم أحيانًا، ولا يعيدك ذلك إلى البداية. الحركة الخفيفة أنفع من ملازمة السرير: مشي قصير وأسهل تمارينك.',
   'If your pain is 6 out of 10 or more before a session, we offer a gentle day: a shorter session with one set of each drill and less walking.':
     'إن كان الألم ٦ من ١٠ أو أكثر قبل الجلسة، نعرض عليك يومًا هادئًا: جلسة أقصر بمجموعة واحدة من كل تمرين ومشي أقل.',
-  "If it doesn't ease within a few days, or a new symptom appears, see a doctor or physiotherapist.":
-    'إن لم يهدأ خلال أيام قليلة، أو ظهرت أعراض جديدة، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  "If the pain doesn't ease within a few days, or a new symptom appears, see a doctor or physiotherapist.":
+    'إن لم يهدأ الألم خلال أيام قليلة، أو ظهرت أعراض جديدة، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'Pace yourself': 'خطوة بخطوة',
   "It's easy to do everything on a good day and pay for it with days of pain and rest. Swinging between too much and nothing keeps pain going.":
     'من السهل أن تفعل كل شيء في يوم جيد ثم تدفع ثمنه أيامًا من الألم والراحة. التنقل بين الإفراط والتوقف يطيل الألم.',
@@ -140,7 +140,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'افحص نظرك كل عام، واسأل طبيبك أو الصيدلي هل يسبب لك أحد أدويتك الدوار أو النعاس.',
   "After a fall, catch your breath and check whether you're hurt. If you're all right, roll onto your side, get onto hands and knees, crawl to a steady chair, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, don't try: call for help.":
     'بعد السقوط التقط أنفاسك وتأكد من أنك لم تُصب. إن كنت بخير فانقلب على جنبك، واستند إلى يديك وركبتيك، وازحف إلى كرسي ثابت، وقدّم قدمك الأقوى وانهض ببطء. إن كان الألم شديدًا أو لم تستطع النهوض فلا تحاول: اطلب المساعدة.',
-  'Training with limited movement': 'التمرّن مع محدودية الحركة',
+  'Training with limited movement': 'التمرين بحركة محدودة',
   "We leave out what doesn't fit the limits you gave us, such as standing, the floor, jumping, or moves that need both hands.":
     'نستبعد ما لا يناسب الحدود التي ذكرتها، مثل الوقوف أو تمارين الأرض أو القفز أو الحركات التي تحتاج إلى اليدين معًا.',
   "One-sided moves train your working side only. That is worth doing in itself, so don't force the other side to keep up.":
@@ -277,13 +277,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'لم يلتئم جرح القيصرية، أو صار أحمر أو ساخنًا أو تخرج منه إفرازات.',
   "You have a new or quickly worsening hump or stoop, you've lost 3 cm or more in height, or your mid-back suddenly hurt after a cough or small movement.":
     'لديك حدبة أو انحناء جديد أو يزداد بسرعة، أو قصر طولك ٣ سم أو أكثر، أو آلمك منتصف ظهرك فجأة بعد سعال أو حركة بسيطة.',
-  'Arching or leaning back gives you sharp low back pain (all the more important if you are young and your sport arches the back strongly and often).':
+  'Arching or leaning back gives you sharp low back pain (even more important if you are young and often bend your back far backwards in your sport).':
     'يسبب لك ثني الظهر أو الميل إلى الخلف ألمًا حادًا في أسفله (والأمر أهم إن كنت صغير السن وكانت رياضتك تتطلب ثني الظهر إلى الخلف بشدة وباستمرار).',
   "You can't stand straight without bending your knees, or you lean further forward as the day goes on (especially after back surgery).":
     'لا تستطيع الوقوف مستقيمًا دون ثني ركبتيك، أو يزداد ميلك إلى الأمام على مدار اليوم (خصوصًا بعد عملية في الظهر).',
   "Your shoulder blade began to stick out suddenly (after an injury, an illness, or surgery of the neck, chest or armpit), or your arm doesn't lift fully overhead.":
     'بدأ لوح كتفك يبرز فجأة (بعد إصابة أو مرض أو عملية في الرقبة أو الصدر أو الإبط)، أو لا ترتفع ذراعك إلى أعلى تمامًا.',
-  'One side of your ribs or back humps up when you bend forward, or a sideways curve of your back is getting worse.':
+  'One side of your ribs or back sticks up when you bend forward, or a sideways curve of your back is getting worse.':
     'يبرز أحد جانبي ضلوعك أو ظهرك عند الانحناء إلى الأمام، أو يزداد انحناء ظهرك الجانبي.',
   'A doctor has diagnosed you with mild, stable scoliosis.': 'شخّص طبيب لديك جنفًا بسيطًا وثابتًا.',
   "You've had two or more falls this year, or a fall that injured you.":
@@ -301,11 +301,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألم في الكتف عند رفع الذراع (انحشار أو التهاب في أوتار الكتف)، أو كتف متيبس أو متجمد، دون إصابة جديدة.',
   Move: 'تحرّك',
   'Ease & move': 'تهدئة وحركة',
-  'Effortless movement and light, steady pressing, to ease the pain.':
+  'Easy movement, and light pressure that you hold, to ease the pain.':
     'حركة بلا جهد وضغط خفيف ثابت لتهدئة الألم.',
   'Range & control': 'حركة وتحكم',
-  'Getting your range back and activating the rotator cuff and shoulder-blade muscles with a light band.':
-    'استعادة مدى الحركة وتنشيط عضلات الكتف المدوّرة ولوح الكتف بحبل مقاومة خفيف.',
+  'Getting your shoulder to move as before and, with a light band, strengthening the muscles around it.':
+    'استعادة حركة الكتف، وتقوية العضلات المحيطة به باستخدام حبل مقاومة خفيف.',
   'Light exercises with dumbbells and cables, before you go back to pressing and lifting overhead.':
     'تقوية خفيفة بالدمبل والكيبل قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
   'Elbow & forearm': 'المرفق والساعد',
@@ -321,7 +321,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألم أو تيبس في الرسغ أو الإبهام أو الأصابع من الكتابة أو القبض، أو بعد الجبس حين يسمح لك الطبيب بتحريك يدك، ودون خدر مستمر.',
   'Easy wrist, thumb and finger movement to loosen the hand.':
     'حركة سهلة للرسغ والإبهام والأصابع لتليين اليد.',
-  'Steady wrist holds and finger strength in both directions.': 'ثبات للرسغ وقوة للأصابع في الاتجاهين.',
+  'Steady wrist holds, and stronger fingers for closing and opening your hand.':
+    'تثبيت الرسغ، وتقوية الأصابع في قبض اليد وبسطها.',
   'Light weights and leaning on your hand, before you go back to push-ups and heavy gripping.':
     'أوزان خفيفة والاستناد إلى اليد، قبل العودة إلى تمارين الضغط والقبض الثقيل.',
   'Low back pain or stiffness, a strained back, wear in the spine (spondylosis) or a disc problem without leg pain. Start once a doctor has ruled out anything serious. If the pain runs down your leg, choose “Disc & sciatica (pain down the leg)” too.':
@@ -350,7 +351,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تمارين خفيفة للساقين والظهر والتوازن، لتمشي مسافة أطول.',
   "A stiff or sore mid-back from sitting, or an ache between the shoulder blades, without an injury. If it's your posture that bothers you, look under “Posture”.":
     'تيبس أو ألم في منتصف الظهر من الجلوس، أو ألم بين لوحي الكتف، دون إصابة. إن كان ما يشغلك وقفتك فانظر في «القوام».',
-  'Easy mid-back movement, deep breathing into your ribs, and activating the muscles between your shoulder blades.':
+  'Easy mid-back movement, deep breathing into your ribs, and working the muscles between your shoulder blades.':
     'حركة سهلة لمنتصف الظهر وتنفّس عميق يوسّع الضلوع وتنشيط العضلات بين لوحي الكتف.',
   'Opening your chest, turning your mid-back, and band exercises for the muscles between your shoulder blades.':
     'فتح الصدر ولف منتصف الظهر، وتمارين بحبل المقاومة للعضلات بين لوحي الكتف.',
@@ -382,7 +383,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Starting again after a long break, an illness or with age, when you want to feel stronger and steadier and nothing in particular hurts.':
     'البدء من جديد بعد انقطاع طويل أو مرض أو مع التقدم في العمر، حين تريد أن تصبح أقوى وأثبت ولا يؤلمك مكان بعينه.',
   'Start easy': 'ابدأ برفق',
-  'Getting up from a chair, pushing off a wall and short walks, nothing on the floor.':
+  'Getting up from a chair, push-ups against a wall and short walks, nothing on the floor.':
     'النهوض عن الكرسي ودفع الحائط ومشي قصير، ولا شيء على الأرض.',
   'Stronger legs and better balance, with something to hold on to.':
     'ساقان أقوى وتوازن أفضل، مع شيء تمسك به.',
@@ -391,7 +392,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Hip pain or stiffness, hip arthritis, a sore tendon or bursa on the outer hip, or deep buttock pain, without a fall.':
     'ألم أو تيبس في الورك، أو خشونة فيه، أو التهاب في وتر أو كيس زلالي على جانبه، أو ألم عميق في المؤخرة، دون سقوط.',
   'Move & activate': 'تحرّك ونشّط عضلاتك',
-  'Easy hip movement, and activating your glutes while you lie down.':
+  'Easy hip movement, and working your glutes while you lie down.':
     'حركة سهلة للورك وتنشيط عضلات المؤخرة وأنت مستلقٍ.',
   'Controlling your hips while you stand, also on one leg.': 'التحكم في الورك واقفًا وعلى ساق واحدة.',
   'Light bending from the hips, squatting, and strength on one leg.':
@@ -414,7 +415,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تقوية كل ساق على حدة وباطن الفخذ قبل العودة إلى الجري وتمارين الساقين الثقيلة.',
   'Pain around the kneecap or the outer knee (on stairs or after long sitting), knee arthritis, or a sore tendon below the kneecap, without a new injury or swelling.':
     'ألم حول الرضفة أو على جانب الركبة الخارجي (على السلالم أو بعد جلوس طويل)، أو خشونة الركبة، أو ألم في الوتر تحت الرضفة، دون إصابة جديدة أو تورم.',
-  'Activating your thigh and hip muscles without loading the knee.':
+  'Working your thigh and hip muscles without loading the knee.':
     'تنشيط عضلات الفخذ والورك دون ضغط على الركبة.',
   'Holds in a comfortable range, with hip muscles that keep your knee above your foot.':
     'ثبات في مدى مريح، وعضلات الورك تُبقي الركبة فوق القدم.',
@@ -431,7 +432,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'رفع الكعب على ساق واحدة، وتوازن أصعب، وصعود درجة ونزولها.',
   'A stiff or sore neck from sitting or screens, or headaches that start in the neck, without an injury. If pain or tingling runs down your arm, choose “Neck disc & pinched nerve (pain into the arm)”.':
     'تيبس أو ألم في الرقبة من الجلوس أو الشاشات، أو صداع يبدأ من الرقبة، دون إصابة. إن كان ألم أو وخز يمتد إلى ذراعك فاختر «القرص الغضروفي والعصب في الرقبة (ألم يمتد إلى الذراع)».',
-  'Small, comfortable neck movements, and activating the deep neck and shoulder-blade muscles.':
+  'Small, comfortable neck movements, and working the deep neck and shoulder-blade muscles.':
     'حركات رقبة صغيرة مريحة وتنشيط عضلات الرقبة العميقة ولوح الكتف.',
   'Pressing your head lightly against your hand, and a stronger upper back.':
     'دفع الرأس بلطف نحو اليد والرقبة ثابتة، وتقوية أعلى الظهر.',
@@ -450,7 +451,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'فك مشدود أو مؤلم أو يطقطق، أو تطبق أسنانك أو تصرّ بها، دون ضربة في الوجه وفمك ما زال ينفتح.',
   'Letting your jaw rest, opening your mouth a little, and loosening your neck.':
     'إراحة الفك، وفتح الفم قليلًا، وتليين الرقبة.',
-  'Opening your mouth straight and moving your jaw smoothly to the sides, with light resistance from your hand.':
+  'Opening your mouth in a straight line and moving your jaw smoothly to the sides, with light resistance from your hand.':
     'فتح الفم باستقامة وتحريك الفك جانبيًا بسلاسة، مع مقاومة خفيفة من يدك.',
   'A steadier jaw, and a stronger neck and upper back, so that it stays relaxed through the day.':
     'تثبيت الفك وتقوية الرقبة وأعلى الظهر، ليبقى فكك مسترخيًا طوال اليوم.',
@@ -459,15 +460,15 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'أعلى ظهر ينحني ورأس يتقدم إلى الأمام، وتريد أن تقف وتجلس منتصبًا أكثر. وإن كان لديك ألم فقط فاختر «ألم أعلى الظهر ووسطه».',
   'Open & move': 'افتح صدرك وتحرّك',
   'Opening the chest and getting the upper back to move again.': 'فتح الصدر وإعادة الحركة إلى أعلى الظهر.',
-  'Straightening the upper back under your own control, with a light band.':
-    'فرد أعلى الظهر بتحكم، مع حبل مقاومة خفيف.',
+  'Straightening your upper back with your own muscles, and with a light band.':
+    'فرد أعلى الظهر بعضلاتك، ومع حبل مقاومة خفيف.',
   'A stronger upper back and neck, so that standing tall takes less effort.':
     'تقوية أعلى الظهر والرقبة، ليسهل الوقوف منتصبًا.',
   'Arched lower back': 'تقعّر أسفل الظهر',
   'A pelvis that tips forward and a lower back that arches and tires when you stand for a long time, without sharp pain on leaning back.':
     'حوض مائل إلى الأمام وأسفل ظهر يتقعّر ويتعب مع الوقوف الطويل، دون ألم حاد عند الميل إلى الخلف.',
   'Find your middle position': 'تعرّف على الوضع المتوسط',
-  'Learning to tip your pelvis both ways, and activating your belly and glutes.':
+  'Learning to tip your pelvis both ways, and working your belly and glutes.':
     'تتعلم إمالة الحوض في الاتجاهين وتنشيط البطن والمؤخرة.',
   'Keeping the ribs low and the pelvis steady while the arms and legs move.':
     'إبقاء الضلوع منخفضة والحوض ثابتًا أثناء حركة الذراعين والساقين.',
@@ -483,8 +484,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Stronger hips and back, so that your lower back keeps its gentle curve while you lift light weights.':
     'تقوية الورك والظهر، ليحافظ أسفل ظهرك على تقوسه الخفيف وأنت ترفع أوزانًا خفيفة.',
   'Shoulder blades that stick out': 'لوح الكتف البارز',
-  "Shoulder blades that lift off the ribs when you push or reach, without a sudden start, numbness or an arm that won't go up.":
-    'لوحا كتف يبتعدان عن الضلوع عند الدفع أو مد اليد، ولم يبدأ ذلك فجأة، ولا خدر معه، وما زالت ذراعك ترتفع.',
+  'Shoulder blades that lift off the ribs when you push or reach. It came on slowly, nothing is numb, and your arm still goes all the way up.':
+    'لوحا كتف يبتعدان عن الضلوع عند الدفع أو مد اليد. وقد بدأ ذلك تدريجيًا، ولا يوجد خدر، وذراعك ترتفع إلى آخرها.',
   'Finding the muscle that holds the shoulder blade to the ribs.':
     'الإحساس بالعضلة التي تثبّت لوح الكتف على الضلوع.',
   'Pushing and reaching with your shoulder blades flat on your ribs, against a wall and with a light band.':
@@ -496,7 +497,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'كتف أو ورك أعلى من الآخر، أو عادة الاستناد إلى جانب واحد؛ وكذلك مع جنف بسيط ثابت يعرفه الطبيب.',
   'Notice & move': 'لاحظ وتحرّك',
   'Feeling where the middle is, and moving both sides alike.': 'الإحساس بالمنتصف وتحريك الجانبين بالتساوي.',
-  'Trunk and hips that stay level, one side at a time.': 'جذع وحوض مستويان، جانبًا بعد جانب.',
+  'Keeping your trunk and hips level while you train one side at a time.':
+    'إبقاء الجذع والحوض مستويين أثناء تمرين كل جانب على حدة.',
   'You carry a weight on one side and train one leg at a time, so that both sides get equally strong.':
     'المشي بوزن في يد واحدة وتمارين على ساق واحدة، لتتساوى القوة يمينًا ويسارًا.',
   'Before you start: how much pain right now?': 'قبل أن تبدأ: كم درجة ألمك الآن؟',
@@ -857,7 +859,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Kegels and relaxation, if you want them': 'كيجل واسترخاء، إن أردت',
   'Neck relaxed and long': 'الرقبة مسترخية ومستقيمة',
   'Do it on your bed or a firm sofa instead of the floor.': 'أدِّه على سريرك أو على أريكة ثابتة بدل الأرض.',
-  'Stand comfortably.': 'قف مرتاحًا.',
+  'Stand comfortably.': 'قف وقفة مريحة.',
   'Squeeze and lift your pelvic floor first.': 'شدّ قاع الحوض وارفعه أولًا.',
   'Turn off pelvic floor training': 'أوقف تمارين قاع الحوض',
   'Next ({count} selected)': 'التالي (اخترت {count})',
@@ -870,7 +872,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Quick squeezes': 'انقباضات سريعة',
   'Quick squeeze': 'انقباضة سريعة',
   'Long hold': 'انقباضة طويلة وثبات',
-  'Activate the muscle': 'نشّط العضلة',
+  'Find the muscle': 'اشعر بالعضلة',
   'Build up step by step': 'زيادة الجهد تدريجيًا',
   '{hidden} more': '{hidden} أخرى',
   'Move to stage {next}': 'انتقل إلى المرحلة {next}',

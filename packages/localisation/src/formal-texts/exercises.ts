@@ -1010,4 +1010,5 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Locked in your plan': 'مثبّت في خطتك',
   'Controlled lowering': 'نزول بتحكم',
   'Safety squat bar': 'بار سكوات (سيفتي بار)',
+  'Pulling blocks': 'قواعد لرفع البار عن الأرض',
 };

@@ -137,8 +137,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Plans will use your price instead of the estimate': 'ستستخدم الخطط سعرك بدل التقدير',
   'Plans will use your price instead of the estimate.': 'ستستخدم الخطط سعرك بدل التقدير.',
   'Fits your remaining {value1} kcal': 'يناسب ما تبقى من يومك ({value1} سعرة)',
-  "Weigh out these ready-to-eat foods. If you reheat cooked ones, heat them until they're hot all the way through.":
-    'زِن هذه الأطعمة الجاهزة للأكل. وإن أعدت تسخين المطبوخ منها، فسخّنه حتى يسخن من الداخل أيضًا.',
+  "This food is ready to eat: just weigh it. If you warm it up, make sure it's hot all the way through.":
+    'هذا الطعام جاهز، ما عليك إلا أن تزنه. وإن سخّنته فتأكد أنه ساخن من الداخل أيضًا.',
   "This compares what you logged with a reference. It can't tell whether you lack something or how much your body takes up, and missing entries change the result.":
     'نقارن هنا ما سجّلته بكمية مرجعية. لا يبيّن ذلك هل لديك نقص ولا كم يمتص جسمك، والتسجيلات الناقصة تغيّر النتيجة.',
   'Above the safe limit, usually from supplements. Check the dose with a doctor or pharmacist.':
@@ -242,7 +242,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Pair it with another protein': 'اجمعه مع بروتين آخر',
   "I don't cook": 'لا أطبخ',
   'Worked out from the ingredients, not measured in a real dish. Change the weights and the oil to match yours.':
-    'القيم محسوبة من المكونات، لا مقيسة من طبق حقيقي. عدّل الأوزان والزيت لتوافق طعامك.',
+    'القيم محسوبة من المكونات، وليست مقيسة من طبق حقيقي. عدّل الأوزان والزيت لتوافق طعامك.',
   'A good amount of fibre': 'كمية جيدة من الألياف',
   'A good amount of protein': 'كمية جيدة من البروتين',
   'High in sugar': 'سكر كثير',
@@ -519,15 +519,15 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Home-made koshary (estimated)': 'كشري بيتي (تقديري)',
   'Molokhia with a little garlic oil (estimated)': 'ملوخية بقليل من الثوم والزيت (تقديري)',
   'About 80 pounds a day ($1.50): ful with oil, four baladi loaves, two eggs, qarish cheese, lentil soup, rice, koshary made at home and a yogurt. That is about 2,800 kcal and 115 g of protein. Bread on the ration card makes it cheaper still.':
-    'نحو ٨٠ جنيهًا في اليوم (دولار ونصف): فول بالزيت، و٤ أرغفة بلدية، وبيضتان، وجبن قريش، وشوربة عدس، وأرز، وكشري بيتي، وزبادي. نحو ٢٨٠٠ سعرة و١١٥ جم بروتين. وبخبز التموين يصبح اليوم أرخص.',
+    'نحو ٨٠ جنيهًا في اليوم (دولار ونصف): فول بالزيت، و٤ أرغفة بلدية، وبيضتان، وجبن قريش، وشوربة عدس، وأرز، وكشري بيتي، وزبادي. نحو ٢٨٠٠ سعرة و١١٥ جم بروتين. وتقل التكلفة أكثر مع خبز التموين.',
   'About 230 pounds a day ($4.40): eggs, white cheese and milk, a big plate of chicken breast with rice and salad, a tin of tuna, peanuts and two kinds of fruit.':
     'نحو ٢٣٠ جنيهًا في اليوم (٤٫٤ دولار): بيض وجبن أبيض وحليب، وطبق كبير من صدور الدجاج مع الأرز والسلطة، وعلبة تونة، وفول سوداني، ونوعان من الفاكهة.',
   'Iron bisglycinate 25 mg': 'حديد بيسجلايسينات ٢٥ مجم',
   'You can cook': 'يمكنك الطبخ',
   "About {value1} kcal a day come from sugar in drinks ({value2}). Half the sugar, or one cup a day without it, saves a lot, and you'll hardly miss it.":
     'نحو {value1} سعرة في اليوم من سكر المشروبات ({value2}). نصف السكر، أو كوب دون سكر كل يوم، يصنع فرقًا دون أن تشعر.',
-  'You got about {value1}% of your {value2} need this week. More of it: {value3}.':
-    'حصلت هذا الأسبوع على نحو {value1}٪ من احتياجك من {value2}. يزيده: {value3}.',
+  "You got about {value1}% of the {value2} you need this week. You'll find it in {value3}.":
+    'حصلت هذا الأسبوع على نحو {value1}٪ من احتياجك من {value2}. تجده في: {value3}.',
   'Eat beans or lentils with bread or rice, or add an egg or yogurt.':
     'تناول الفول أو العدس مع الخبز أو الأرز، أو أضف بيضة أو زبادي.',
   cheese: 'جبن',
@@ -860,7 +860,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'High protein ({value1} g)': 'بروتين مرتفع ({value1} جم)',
   'Ladle (kebsha)': 'مغرفة',
   'Cheap and high in fibre: {value1}.': 'رخيص وغني بالألياف: {value1}.',
-  'Dorm living': 'سكن طلابي أو غربة',
+  'Dorm living': 'سكن طلابي أو بعيدًا عن الأهل',
   'Physical job': 'عمل بدني',
   'Desk job': 'عمل مكتبي',
   'Your job': 'عملك',
@@ -1050,9 +1050,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Mushroom: 'فطر',
   'More carbs on training days, fewer on rest days': 'كربوهيدرات أعلى في أيام التمرين وأقل في أيام الراحة',
   '+{value1} kcal on training days': '⁦+{value1}⁩ سعرة في أيام التمرين',
-  'You average {value1} g of fibre a day out of {value2} g.':
+  'You average {value1} g of fibre a day; the target is {value2} g.':
     'متوسطك {value1} جم ألياف في اليوم، والهدف {value2} جم.',
-  'You average {value1} g out of {value2} g.': 'متوسطك {value1} جم، وهدفك {value2} جم.',
+  'You average {value1} g; the target is {value2} g.': 'متوسطك {value1} جم، وهدفك {value2} جم.',
   'Oil and ghee': 'الزيت والسمن',
   '{value1}: {value2}% of your calories come from foods without data ({value3})':
     '{value1}: {value2}٪ من السعرات من أطعمة ليست لها بيانات ({value3})',

@@ -106,7 +106,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'عدد التكرارات السليمة التي كنت ما زلت قادرًا عليها. «٢ احتياطي» تعني: توقّف وما زال لديك تكراران. إن كنت مبتدئًا فابدأ بـ٣. لست متأكدًا؟ اتركها فارغة.',
   'We work it out from your logged sets of up to 12 reps (the Epley formula), so you never have to test your max. We only compare the same exercise on the same machine.':
     'نحسبه من مجموعاتك المسجّلة حتى ١٢ تكرارًا (معادلة Epley)، فلا تحتاج إلى اختبار أقصى وزن لك. ونقارن التمرين نفسه على الجهاز نفسه فقط.',
-  'A lighter week after some hard ones: about half the sets, about 10% lighter, and 4 reps in reserve. Your normal plan comes back after it.':
+  'A lighter week after some hard ones: about half the sets, about 10% lighter, and 4 reps in reserve. Then your normal plan comes back.':
     'أسبوع أخف بعد أسابيع شاقة: نحو نصف المجموعات، ووزن أخف بنحو ١٠٪، و٤ تكرارات احتياطية. ثم تعود خطتك المعتادة.',
   'You rest 2 minutes after big lifts, 90 seconds after small ones. If your goal is strength: 3 and 2 minutes. Resting for more than a minute is better for your muscles. You can change it.':
     'راحة التمارين الكبيرة دقيقتان، والصغيرة ٩٠ ثانية. إن كان هدفك القوة: ٣ دقائق للكبيرة ودقيقتان للصغيرة. الراحة لأكثر من دقيقة أفضل للعضلات. ويمكنك تغييرها.',

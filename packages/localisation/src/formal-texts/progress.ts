@@ -52,7 +52,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Twelve consistent weeks': 'اثنا عشر أسبوعًا من الالتزام',
   'Three consistent months': 'ثلاثة أشهر من الالتزام',
   'Log a few more workouts to see your weekly effort.': 'سجّل بضعة تمارين أخرى لترى جهدك الأسبوعي.',
-  'About half the sets, weights about 10% lighter, and 4 reps in reserve. Your normal plan comes back after it.':
+  'About half the sets, weights about 10% lighter, and 4 reps in reserve. Then your normal plan comes back.':
     'نحو نصف المجموعات، وأوزان أخف بنسبة ١٠٪ تقريبًا، و٤ تكرارات احتياطية. تعود خطتك المعتادة بعده.',
   "You're in a lighter week": 'أنت في أسبوع تخفيف',
   'Keep going with your plan.': 'تابع خطتك.',
@@ -569,7 +569,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'You missed a day this month, and the count went on': 'فاتك يوم هذا الشهر واستمر العد',
   'Compare with {date} ({days} ago)': 'قارن بصور {date} (قبل {days})',
   '{date} • compared with {days} earlier': '{date} • مقارنة بصور أقدم منها بـ{days}',
-  'you got weaker on {en}': 'تراجع أداؤك في {en}',
+  'your strength dropped on {en}': 'تراجع أداؤك في {en}',
   Retake: 'أعد التصوير',
   'several short nights': 'نوم قليل عدة ليالٍ',
   'Muscle growth: high (estimate)': 'نمو العضلة: عالٍ (تقدير)',
@@ -599,7 +599,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   Unsure: 'غير مؤكد',
   'Last physique check-in {value1} ago{value2}': 'آخر صور المتابعة قبل {value1}{value2}',
   'Take the first photo': 'التقط أول صورة',
-  'you got weaker on {value1}': 'تراجع أداؤك في {value1}',
+  'your strength dropped on {value1}': 'تراجع أداؤك في {value1}',
   'You missed {value1}. Carry on from where you left off.': 'فاتك {value1}. تابع من حيث توقفت.',
   'Lighter work': 'خفّف عن العضلة',
 };

@@ -517,7 +517,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'No workout fits these choices': 'لم نجد تمرينًا يناسب اختياراتك',
   'This changes your program from now on, not just this workout.':
     'يغيّر هذا برنامجك كله من الآن فصاعدًا، لا هذا التمرين وحده.',
-  'You got weaker at it lately. Look at your sleep and rest before you add sets.':
+  'Your strength on this one dropped lately. Look at your sleep and rest before you add sets.':
     'انخفض أداؤك فيه. راجع نومك وراحتك قبل زيادة المجموعات.',
   "You're getting stronger at it. Keep going.": 'أداؤك فيه يتحسّن. واصل هكذا.',
   'The level changes your whole program.': 'المستوى يغيّر برنامجك كله.',

@@ -73,8 +73,8 @@ const SOURCE: FoodSource = {
 };
 
 const INSTRUCTION: LocalizedText = {
-  ar: 'اوزن الأكل الجاهز ده. لو هتسخّن المطبوخ منه، سخّنه لحد ما يسخن من جوه كمان.',
-  en: "Weigh out these ready-to-eat foods. If you reheat cooked ones, heat them until they're hot all the way through.",
+  ar: 'الأكل ده جاهز، اوزنه بس. ولو هتسخّنه، خلّيه يسخن من جوه كمان.',
+  en: "This food is ready to eat: just weigh it. If you warm it up, make sure it's hot all the way through.",
 };
 
 const NOTE: LocalizedText = {

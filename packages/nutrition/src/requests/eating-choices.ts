@@ -146,7 +146,7 @@ export const kitchen = oneOf(
     ),
     change: { preferences: { kitchen: 'basic' } },
     ar: 'طبخ بأدوات بسيطة',
-    en: 'Cooking with the basics',
+    en: 'Simple cooking',
   },
   {
     said: phrases('(?<!(?:can|could|should|do) )i cook|i can cook|full kitchen', 'بطبخ|بعرف اطبخ|عندي مطبخ'),

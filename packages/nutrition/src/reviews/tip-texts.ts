@@ -48,8 +48,8 @@ export const TIP_TEXTS = Object.freeze({
       title: { ar: 'ألياف أكتر', en: 'More fibre' },
       body: sentences(
         {
-          ar: `متوسطك ${arabicWholeNumber(average)} جم ألياف في اليوم من ${arabicWholeNumber(target)} جم.`,
-          en: `You average ${wholeNumber(average)} g of fibre a day out of ${wholeNumber(target)} g.`,
+          ar: `متوسطك ${arabicWholeNumber(average)} جم ألياف في اليوم، والهدف ${arabicWholeNumber(target)} جم.`,
+          en: `You average ${wholeNumber(average)} g of fibre a day; the target is ${wholeNumber(target)} g.`,
         },
         foods.length > 0 && {
           ar: `رخيص ومليان ألياف: ${ar}.`,
@@ -83,8 +83,8 @@ export const TIP_TEXTS = Object.freeze({
     return {
       title: { ar: `${nutrient.ar} قليل`, en: `${nutrient.en} is low` },
       body: {
-        ar: `أخدت حوالي ${arabicWholeNumber(percent)}٪ من احتياجك من ${nutrient.ar} الأسبوع ده. اللي يزوّده: ${ar}.`,
-        en: `You got about ${wholeNumber(percent)}% of your ${nutrient.en} need this week. More of it: ${en}.`,
+        ar: `أخدت حوالي ${arabicWholeNumber(percent)}٪ من احتياجك من ${nutrient.ar} الأسبوع ده. هتلاقيه في: ${ar}.`,
+        en: `You got about ${wholeNumber(percent)}% of the ${nutrient.en} you need this week. You'll find it in ${en}.`,
       },
     };
   },
@@ -115,8 +115,8 @@ export const TIP_TEXTS = Object.freeze({
       title: { ar: 'البروتين أقل من هدفك', en: 'Protein below your target' },
       body: sentences(
         {
-          ar: `متوسطك ${arabicWholeNumber(average)} جم من ${arabicWholeNumber(target)} جم.`,
-          en: `You average ${wholeNumber(average)} g out of ${wholeNumber(target)} g.`,
+          ar: `متوسطك ${arabicWholeNumber(average)} جم، والهدف ${arabicWholeNumber(target)} جم.`,
+          en: `You average ${wholeNumber(average)} g; the target is ${wholeNumber(target)} g.`,
         },
         foods.length > 0 && {
           ar: `أرخص مصادر قريبة منك: ${ar}.`,

@@ -11,7 +11,7 @@ const NOTES = {
   },
   painFree: {
     ar: 'اتحرّك في المدى المريح بس. وجع خفيف لحد ٣ من ١٠ عادي، ولو زاد عن كده صغّر الحركة.',
-    en: "Move only as far as it's comfortable. Mild discomfort up to 3 out of 10 is okay; above that, make the movement smaller.",
+    en: 'Move only as far as is comfortable. Mild discomfort up to 3 out of 10 is okay; above that, make the movement smaller.',
   },
   exhale: {
     ar: 'طلّع النفس مع المجهود وما تكتمش نفسك أبداً.',
@@ -71,14 +71,14 @@ const NOTES = {
   },
   noDoming: {
     ar: 'بص على بطنك: لو طلع بروز أو قبّة في النص، خلّي الحركة أسهل.',
-    en: 'Watch your belly: if a ridge or dome pops up down the middle, make it easier.',
+    en: 'Watch your belly: if a ridge or dome pops up down the middle, make the move easier.',
   },
   strainGentle: {
     ar: 'شد خفيف عادي. لو الألم حاد، أو زي اللي حسيته وقت الإصابة، خفّف.',
     en: 'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, ease off.',
   },
   ribsDown: {
-    ar: 'ضلوعك لتحت وحوضك ملفوف لتحت شوية: المؤخرة والبطن هما اللي يشتغلوا، مش أسفل الضهر.',
+    ar: 'نزّل ضلوعك ولف حوضك لتحت شوية: الشغل على المؤخرة والبطن، مش على أسفل الضهر.',
     en: 'Keep your ribs down and tip your pelvis back a little: your glutes and belly do the work, not your lower back.',
   },
   tuckStretch: {

@@ -68,8 +68,8 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
         en: 'If your pain is 6 out of 10 or more before a session, we offer a gentle day: a shorter session with one set of each drill and less walking.',
       },
       {
-        ar: 'لو ما هديش في كام يوم، أو ظهر عرض جديد، روح لدكتور أو أخصائي علاج طبيعي.',
-        en: "If it doesn't ease within a few days, or a new symptom appears, see a doctor or physiotherapist.",
+        ar: 'لو الألم ما هديش في كام يوم، أو ظهر عرض جديد، روح لدكتور أو أخصائي علاج طبيعي.',
+        en: "If the pain doesn't ease within a few days, or a new symptom appears, see a doctor or physiotherapist.",
       },
     ],
   },
@@ -96,7 +96,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
     title: { ar: 'إمتى تروح لدكتور أو أخصائي علاج طبيعي', en: 'When to see a doctor or physiotherapist' },
     paragraphs: [
       {
-        ar: 'اطلب مساعدة فوراً لو عندك ألم في الصدر أو ضيق نفس، أو ضعف أو تنميل جديد بيزيد، أو تنميل بين رجليك، أو بقيت مش متحكم في البول أو البراز، أو عندك فتق ناشف أو مش بيرجع لجوه. كلّم الإسعاف (١٢٣ في مصر) أو روح الطوارئ.',
+        ar: 'اطلب مساعدة فوراً لو عندك ألم في الصدر أو ضيق نفس، أو ضعف أو تنميل جديد بيزيد، أو تنميل بين رجليك، أو بقى مفيش تحكم في البول أو البراز، أو عندك فتق ناشف أو مش بيرجع لجوه. كلّم الإسعاف (١٢٣ في مصر) أو روح الطوارئ.',
         en: "Get help straight away for chest pain or trouble breathing, new weakness or numbness that is spreading, numbness between your legs, loss of bladder or bowel control, or a hernia that is hard or won't go back in. Call an ambulance (123 in Egypt), or go to an emergency department.",
       },
       {
@@ -153,7 +153,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
         en: 'Have your eyes checked every year, and ask your doctor or pharmacist whether any of your medicines makes you dizzy or sleepy.',
       },
       {
-        ar: 'لو وقعت، خد نفسك وشوف لو اتصبت. لو انت كويس، لف على جنبك، اسند على إيديك وركبك، ازحف لكرسي ثابت، حط رجلك الأقوى قدام وقوم بالراحة. لو موجوع جامد أو مش قادر تقوم، ما تحاولش واطلب مساعدة.',
+        ar: 'لو وقعت، خد نفسك وشوف لو فيه إصابة. لو مفيش، لف على جنبك، اسند على إيديك وركبك، ازحف لكرسي ثابت، حط رجلك الأقوى قدام وقوم بالراحة. لو الوجع جامد أو ما عرفتش تقوم، ما تحاولش واطلب مساعدة.',
         en: "After a fall, catch your breath and check whether you're hurt. If you're all right, roll onto your side, get onto hands and knees, crawl to a steady chair, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, don't try: call for help.",
       },
     ],

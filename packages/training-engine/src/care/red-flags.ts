@@ -28,7 +28,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'general',
     level: 'emergency',
     text: {
-      ar: 'عندك ألم أو ضغط في صدرك، أو نفسك بيضيق بشكل مش معتاد وانت مرتاح أو مع مجهود بسيط.',
+      ar: 'عندك ألم أو ضغط في صدرك، أو نفسك بيضيق بشكل مش معتاد في الراحة أو مع مجهود بسيط.',
       en: "You have chest pain or pressure, or you're unusually short of breath at rest or with light effort.",
     },
   },
@@ -55,7 +55,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'general',
     level: 'doctor',
     text: {
-      ar: 'عندك سخونية، أو حاسس بتعب عام مع الألم.',
+      ar: 'عندك سخونية، أو تعب عام مع الألم.',
       en: 'You have a fever, or you feel generally unwell along with the pain.',
     },
   },
@@ -74,7 +74,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     also: ['sciatica', 'stenosis'],
     level: 'emergency',
     text: {
-      ar: 'عندك تنميل بين رجليك أو في المؤخرة، أو بقيت مش متحكم في البول أو البراز.',
+      ar: 'عندك تنميل بين رجليك أو في المؤخرة، أو بقى مفيش تحكم في البول أو البراز.',
       en: "You're numb in the groin or buttock area, or you've newly lost control of your bladder or bowels.",
     },
   },
@@ -84,7 +84,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     also: ['sciatica', 'stenosis'],
     level: 'emergency',
     text: {
-      ar: 'رجلك أو قدمك بتضعف أو بتنمّل أكتر، أو بتجرّ قدمك أو بتخبط بيها الأرض وانت ماشي.',
+      ar: 'رجلك أو قدمك بتضعف أو بتنمّل أكتر، أو بتجرّ قدمك أو بتخبط بيها الأرض في المشي.',
       en: 'A leg or foot is getting weaker or more numb, or your foot drags or slaps as you walk.',
     },
   },
@@ -134,7 +134,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'shoulder',
     level: 'emergency',
     text: {
-      ar: 'كتفك اتصاب في وقعة أو حادثة، ومش قادر ترفع دراعك أو شكل الكتف اتغيّر.',
+      ar: 'كتفك اتصاب في وقعة أو حادثة، ودراعك مش بيترفع أو شكل الكتف اتغيّر.',
       en: "You hurt your shoulder in a fall or accident, and you can't lift the arm or the shoulder has changed shape.",
     },
   },
@@ -377,7 +377,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'stenosis',
     level: 'doctor',
     text: {
-      ar: 'سمانتك بتوجعك وانت ماشي والألم بيروح أول ما تقف من غير ما تقعد، وقدمك ساقعة أو لونها باهت.',
+      ar: 'سمانتك بتوجعك مع المشي والألم بيروح أول ما تقف من غير ما تقعد، وقدمك ساقعة أو لونها باهت.',
       en: 'Your calf hurts as you walk, the pain goes as soon as you stand still, even without sitting down, and your feet are cold or pale.',
     },
   },
@@ -466,7 +466,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'wrist_hand',
     level: 'doctor',
     text: {
-      ar: 'بعد ما وقعت على إيدك، قاعدة صباعك الكبير بتوجع لما تدوس عليها.',
+      ar: 'بعد ما وقعت على إيدك، قاعدة إبهامك بتوجع لما تدوس عليها.',
       en: 'After a fall on your hand, the base of your thumb hurts when you press it.',
     },
   },
@@ -475,7 +475,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'wrist_hand',
     level: 'doctor',
     text: {
-      ar: 'صباعك الكبير والصوابع اللي جنبه منمّلين على طول، أو العضلة اللي عند قاعدته بقت أرفع.',
+      ar: 'إبهامك والصوابع اللي جنبه منمّلين على طول، أو العضلة اللي عند قاعدته بقت أرفع.',
       en: 'Your thumb and the fingers near it stay numb, or the muscle at the base of your thumb has become thinner.',
     },
   },
@@ -587,8 +587,8 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'anterior_tilt',
     level: 'doctor',
     text: {
-      ar: 'بيجيلك ألم حاد في أسفل ضهرك لما تتنيه أو تميل لورا (مهم أكتر لو انت صغير ورياضتك بتتني الضهر لورا جامد وكتير).',
-      en: 'Arching or leaning back gives you sharp low back pain (all the more important if you are young and your sport arches the back strongly and often).',
+      ar: 'بيجيلك ألم حاد في أسفل ضهرك لما تتنيه أو تميل لورا (وده مهم أكتر لو سنك صغير ورياضتك فيها تني جامد وكتير للضهر لورا).',
+      en: 'Arching or leaning back gives you sharp low back pain (even more important if you are young and often bend your back far backwards in your sport).',
     },
   },
   {
@@ -615,7 +615,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'لما بتميل لقدام بيطلع بروز في ضلوعك أو ضهرك من ناحية واحدة، أو انحناء ضهرك على الجنب بيزيد.',
-      en: 'One side of your ribs or back humps up when you bend forward, or a sideways curve of your back is getting worse.',
+      en: 'One side of your ribs or back sticks up when you bend forward, or a sideways curve of your back is getting worse.',
     },
   },
   {

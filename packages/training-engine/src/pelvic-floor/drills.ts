@@ -80,10 +80,10 @@ export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<Pe
     id: 'pf_knack',
     name: { ar: 'الشدّة قبل الكحة', en: 'The knack' },
     steps: [
-      { ar: 'اقف مرتاح.', en: 'Stand comfortably.' },
+      { ar: 'اقف وقفة مريحة.', en: 'Stand comfortably.' },
       { ar: 'شد قاع الحوض وارفعه الأول.', en: 'Squeeze and lift your pelvic floor first.' },
       {
-        ar: 'افضل شادد وانت بتكح أو بتعطس أو بتشيل حاجة خفيفة، وبعدين سيب.',
+        ar: 'خلّيه مشدود وانت بتكح أو بتعطس أو بتشيل حاجة خفيفة، وبعدين سيب.',
         en: 'Keep holding while you cough, sneeze or lift something light, then let go.',
       },
     ],

@@ -102,7 +102,7 @@ const ENTRIES = {
     title: { ar: 'يعني إيه أسبوع تخفيف؟', en: 'What is a lighter week?' },
     body: {
       ar: 'أسبوع أخف بعد كام أسبوع تقيل: حوالي نص المجموعات، ووزن أخف حوالي ١٠٪، و٤ عدّات احتياطي. وبعده ترجع لخطتك العادية.',
-      en: 'A lighter week after some hard ones: about half the sets, about 10% lighter, and 4 reps in reserve. Your normal plan comes back after it.',
+      en: 'A lighter week after some hard ones: about half the sets, about 10% lighter, and 4 reps in reserve. Then your normal plan comes back.',
     },
     learnMore: { href: '/program', label: { ar: 'برنامجك', en: 'Your program' } },
   },

@@ -389,7 +389,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     skill: 'handstand',
     title: { ar: 'وقفة على الإيدين', en: 'Handstand' },
     summary: {
-      ar: 'بلانك على الحيطة، المشي عليها، وقفة على الإيدين بالحيطة، وبعدين من غيرها.',
+      ar: 'بلانك على الحيطة، المشي عليها، وقفة على الإيدين بسند الحيطة، وبعدين من غيرها.',
       en: 'Wall plank, wall walk, wall handstand, freestanding handstand.',
     },
     stepGates: [{ from: 'wall_walk', ...AFTER_PUSH_UPS }],

@@ -13,7 +13,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         title: { ar: 'هدّي الألم واتحرّك', en: 'Ease & move' },
         goal: {
           ar: 'حركة من غير مجهود وضغط خفيف ثابت يهدّي الألم.',
-          en: 'Effortless movement and light, steady pressing, to ease the pain.',
+          en: 'Easy movement, and light pressure that you hold, to ease the pain.',
         },
         entries: [
           { id: 'pendulum_swing', sets: 1, hold: 45, part: 'warmup', core: true },
@@ -42,8 +42,8 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
       2: {
         title: { ar: 'حركة وتحكّم', en: 'Range & control' },
         goal: {
-          ar: 'ترجّع مدى الحركة، وتنشّط عضلات الكتف الدوّارة ولوح الكتف بأستيك خفيف.',
-          en: 'Getting your range back and activating the rotator cuff and shoulder-blade muscles with a light band.',
+          ar: 'ترجّع حركة كتفك زي الأول، وبأستيك خفيف تقوّي العضلات اللي حواليه.',
+          en: 'Getting your shoulder to move as before and, with a light band, strengthening the muscles around it.',
         },
         entries: [
           { id: 'wall_slide', sets: 2, reps: 8, part: 'warmup', core: true, note: 'painFree' },
@@ -236,8 +236,8 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'ثبات للرسغ وقوة للصوابع في الاتجاهين.',
-          en: 'Steady wrist holds and finger strength in both directions.',
+          ar: 'ثبات للرسغ، وقوة للصوابع وهي بتقفل وبتفتح.',
+          en: 'Steady wrist holds, and stronger fingers for closing and opening your hand.',
         },
         entries: [
           { id: 'tendon_glides', sets: 1, hold: 40, part: 'warmup', core: true },

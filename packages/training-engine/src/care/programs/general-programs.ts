@@ -5,7 +5,7 @@ export const GENERAL_PROGRAMS: CareProgramsOf<'gentle_strength'> = {
     area: 'gentle_strength',
     title: { ar: 'تقوية خفيفة للجسم كله', en: 'Gentle full-body strength' },
     who: {
-      ar: 'راجع للتمرين بعد انقطاع أو مرض، أو السن بدأ يفرق معاك، وعايز تبقى أقوى وأثبت ومفيش مكان معيّن بيوجعك.',
+      ar: 'رجوع للتمرين بعد انقطاع طويل أو مرض أو مع السن، والهدف قوة وثبات أكتر، ومفيش مكان معيّن بيوجعك.',
       en: 'Starting again after a long break, an illness or with age, when you want to feel stronger and steadier and nothing in particular hurts.',
     },
     stages: {
@@ -13,7 +13,7 @@ export const GENERAL_PROGRAMS: CareProgramsOf<'gentle_strength'> = {
         title: { ar: 'ابدأ بالراحة', en: 'Start easy' },
         goal: {
           ar: 'قيام من الكرسي وزق الحيطة ومشي قصير، ومن غير أي حاجة على الأرض.',
-          en: 'Getting up from a chair, pushing off a wall and short walks, nothing on the floor.',
+          en: 'Getting up from a chair, push-ups against a wall and short walks, nothing on the floor.',
         },
         entries: [
           { id: 'march_in_place', sets: 1, hold: 40, part: 'warmup', core: true, note: 'support' },

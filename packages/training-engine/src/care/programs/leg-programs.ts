@@ -13,7 +13,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         title: { ar: 'اتحرّك ونشّط عضلاتك', en: 'Move & activate' },
         goal: {
           ar: 'حركة سهلة للورك وتنشيط عضلات المؤخرة وانت نايم.',
-          en: 'Easy hip movement, and activating your glutes while you lie down.',
+          en: 'Easy hip movement, and working your glutes while you lie down.',
         },
         entries: [
           { id: 'standing_hip_circle', sets: 1, hold: 30, part: 'warmup', core: true, note: 'support' },
@@ -382,7 +382,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         title: { ar: 'هدّي العضلة وشغّلها', en: 'Calm & activate' },
         goal: {
           ar: 'تنشيط عضلات الفخد والورك من غير ضغط على الركبة.',
-          en: 'Activating your thigh and hip muscles without loading the knee.',
+          en: 'Working your thigh and hip muscles without loading the knee.',
         },
         entries: [
           { id: 'quad_set', sets: 2, reps: 8, part: 'warmup', core: true, primer: true },
@@ -407,7 +407,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'ثبات في المدى المريح، وعضلات الورك مخلّية الركبة فوق القدم.',
+          ar: 'ثبات في المدى المريح، وعضلات وركك بتحافظ على ركبتك فوق قدمك.',
           en: 'Holds in a comfortable range, with hip muscles that keep your knee above your foot.',
         },
         entries: [

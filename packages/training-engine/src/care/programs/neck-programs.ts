@@ -13,7 +13,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
         title: { ar: 'ريّح رقبتك', en: 'Ease & relax' },
         goal: {
           ar: 'حركات رقبة صغيرة مريحة وتنشيط عضلات الرقبة العميقة ولوحي الكتف.',
-          en: 'Small, comfortable neck movements, and activating the deep neck and shoulder-blade muscles.',
+          en: 'Small, comfortable neck movements, and working the deep neck and shoulder-blade muscles.',
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },
@@ -185,7 +185,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
           ar: 'تفتح بقك في خط مستقيم وتحرّك فكك للجنبين بنعومة، مع مقاومة خفيفة من إيدك.',
-          en: 'Opening your mouth straight and moving your jaw smoothly to the sides, with light resistance from your hand.',
+          en: 'Opening your mouth in a straight line and moving your jaw smoothly to the sides, with light resistance from your hand.',
         },
         entries: [
           { id: 'jaw_rest_position', sets: 1, hold: 45, part: 'warmup', core: true, primer: true },

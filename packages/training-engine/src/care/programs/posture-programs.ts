@@ -7,7 +7,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     area: 'rounded_back',
     title: { ar: 'الضهر المحني والراس لقدام', en: 'Rounded back & forward head' },
     who: {
-      ar: 'أعلى ضهرك بيتحني وراسك بتسبق لقدام وعايز تقف وتقعد مفرود أكتر. لو عندك وجع بس، اختار «وجع أعلى ونص الضهر».',
+      ar: 'أعلى ضهرك بيتحني وراسك بتسبق لقدام، والهدف وقفة وقعدة مفرودة أكتر. لو عندك وجع بس، اختار «وجع أعلى ونص الضهر».',
       en: "An upper back that rounds and a head that drifts forward, when you'd like to stand and sit taller. If you only have an ache, choose “Upper & mid-back ache”.",
     },
     stages: {
@@ -31,7 +31,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         title: { ar: 'حركة وتحكّم', en: 'Range & control' },
         goal: {
           ar: 'فرد أعلى الضهر بعضلاتك انت، مع أستيك خفيف.',
-          en: 'Straightening the upper back under your own control, with a light band.',
+          en: 'Straightening your upper back with your own muscles, and with a light band.',
         },
         entries: [
           { id: 'quadruped_thoracic_rotation', sets: 1, hold: 40, part: 'warmup', core: true },
@@ -109,7 +109,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         title: { ar: 'لاقي الوضع اللي في النص', en: 'Find your middle position' },
         goal: {
           ar: 'تتعلم تميّل حوضك لقدام ولورا، وتنشّط البطن والمؤخرة.',
-          en: 'Learning to tip your pelvis both ways, and activating your belly and glutes.',
+          en: 'Learning to tip your pelvis both ways, and working your belly and glutes.',
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },
@@ -207,7 +207,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     area: 'posterior_tilt',
     title: { ar: 'أسفل الضهر المفرود', en: 'Flat lower back' },
     who: {
-      ar: 'حوض ملفوف لتحت وأسفل ضهر مفرود أو بيتحني وانت قاعد، ولسه بتقدر تقف مفرود.',
+      ar: 'حوض مايل لورا وأسفل ضهر مفرود أو بيتحني في القعدة، ولسه بتقدر تفرد ضهرك وانت واقف.',
       en: 'A pelvis that tucks under and a lower back that stays flat or slumps when you sit, while you can still stand up straight.',
     },
     stages: {
@@ -283,14 +283,14 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     area: 'winged_scapula',
     title: { ar: 'لوح الكتف البارز', en: 'Shoulder blades that stick out' },
     who: {
-      ar: 'لوحي كتف بيبعدوا عن الضلوع لما تزق أو تمد إيدك، من غير ما يكون بدأ فجأة ومن غير تنميل أو دراع مش بيترفع.',
-      en: "Shoulder blades that lift off the ribs when you push or reach, without a sudden start, numbness or an arm that won't go up.",
+      ar: 'لوحي كتف بيبعدوا عن الضلوع لما تزق أو تمد إيدك. وده جه بالتدريج، ومفيش تنميل، ودراعك بيترفع للآخر.',
+      en: 'Shoulder blades that lift off the ribs when you push or reach. It came on slowly, nothing is numb, and your arm still goes all the way up.',
     },
     stages: {
       1: {
-        title: { ar: 'نشّط العضلة', en: 'Activate the muscle' },
+        title: { ar: 'حس بالعضلة', en: 'Find the muscle' },
         goal: {
-          ar: 'تلاقي العضلة اللي بتمسك لوح الكتف في الضلوع.',
+          ar: 'تحس بالعضلة اللي بتمسك لوح الكتف في الضلوع.',
           en: 'Finding the muscle that holds the shoulder blade to the ribs.',
         },
         entries: [
@@ -374,7 +374,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     area: 'uneven_posture',
     title: { ar: 'كتاف أو حوض مش متساويين', en: 'Uneven shoulders or hips' },
     who: {
-      ar: 'كتف أو حوض أعلى من التاني، أو متعود تسند على ناحية؛ وكمان مع انحناء جانبي بسيط ثابت والدكتور عارف بيه.',
+      ar: 'كتف أو حوض أعلى من التاني، أو عادة السند على ناحية واحدة؛ وكمان مع انحناء جانبي بسيط ثابت والدكتور عارف بيه.',
       en: 'One shoulder or hip that sits higher, or a habit of leaning to one side; also with a mild, stable scoliosis that a doctor knows about.',
     },
     stages: {
@@ -406,8 +406,8 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'جذعك وحوضك يفضلوا متساويين، ناحية ناحية.',
-          en: 'Trunk and hips that stay level, one side at a time.',
+          ar: 'جذعك وحوضك يفضلوا على مستوى واحد، وانت بتمرّن ناحية ناحية.',
+          en: 'Keeping your trunk and hips level while you train one side at a time.',
         },
         entries: [
           { id: 'mirror_posture_reset', sets: 1, hold: 30, part: 'warmup', core: true },

@@ -11,7 +11,7 @@ const TITLES: Readonly<Record<DeloadFindings['level'], LocalizedText>> = {
 
 const ACTIVE: LocalizedText = {
   ar: 'مجموعات أقل (النص تقريباً)، ووزن أخف حوالي ١٠٪، و٤ عدّات احتياطي. وبعده برنامجك بيرجع زي ما كان.',
-  en: 'About half the sets, weights about 10% lighter, and 4 reps in reserve. Your normal plan comes back after it.',
+  en: 'About half the sets, weights about 10% lighter, and 4 reps in reserve. Then your normal plan comes back.',
 };
 
 const NONE: LocalizedText = { ar: 'كمّل على برنامجك.', en: 'Keep going with your plan.' };
@@ -42,7 +42,7 @@ const LINES: Readonly<Record<DeloadSignal, (findings: DeloadFindings) => Localiz
   },
   performanceDecline: ({ declineExerciseIds }) => {
     const { ar, en } = countedLifts(declineExerciseIds.length);
-    return { ar: `الأداء نزل في ${ar}`, en: `you got weaker on ${en}` };
+    return { ar: `الأداء نزل في ${ar}`, en: `your strength dropped on ${en}` };
   },
   manyPlateaus: ({ plateauExerciseIds }) => {
     const { ar, en } = countedLifts(plateauExerciseIds.length);
