@@ -313,7 +313,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألم في المرفق من الخارج أو الداخل عند القبض أو حمل الأشياء (مرفق التنس أو الجولف)، أو مرفق متيبس، دون سقوط أو خدر.',
   'Steady holds that ease the pain, with easy finger and wrist movement.':
     'ضغط ثابت يهدئ الألم، مع حركة سهلة للأصابع والرسغ.',
-  'Slow lowering with a very light weight, and turning the forearm.': 'نزول بطيء بوزن خفيف جدًا، ولف الساعد.',
+  'Slow lowering with a very light weight, and turning your forearm.': 'نزول بطيء بوزن خفيف جدًا، ولف الساعد.',
   'Strengthening your forearm with a light dumbbell, before you go back to heavy pulling and gripping.':
     'تقوية خفيفة للساعد بالدمبل قبل العودة إلى السحب والقبض الثقيل.',
   'Wrist & hand': 'الرسغ واليد',
@@ -384,7 +384,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'البدء من جديد بعد انقطاع طويل أو مرض أو مع التقدم في العمر، حين تريد أن تصبح أقوى وأثبت ولا يؤلمك مكان بعينه.',
   'Start easy': 'ابدأ برفق',
   'Getting up from a chair, push-ups against a wall and short walks, nothing on the floor.':
-    'النهوض عن الكرسي ودفع الحائط ومشي قصير، ولا شيء على الأرض.',
+    'النهوض عن الكرسي والضغط على الحائط ومشي قصير، ولا شيء على الأرض.',
   'Stronger legs and better balance, with something to hold on to.':
     'ساقان أقوى وتوازن أفضل، مع شيء تمسك به.',
   'Light weights, step-ups and walking with a weight, for stairs, shopping and everyday life.':

@@ -924,7 +924,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'قلّب الجزر في الزيت على النار حتى يلين، ثم أضف الكوسة والدجاج حتى يسخنا.',
   'Serve with the rice.': 'قدّم الدجاج والخضار مع الأرز.',
   'Bring the water to the boil and stir in the molokhia leaves.': 'اغلِ الماء وقلّب فيه أوراق الملوخية.',
-  'Fry the garlic in the oil until it is golden, and stir it in.':
+  'Fry the garlic in the oil until it is golden, and stir it into the molokhia.':
     'حمّر الثوم في الزيت حتى يصير ذهبيًا، وقلّبه مع الملوخية.',
   'Soften the onion, carrot and tomato in the oil.': 'قلّب البصل والجزر والطماطم في الزيت على النار حتى تلين.',
   'Add the lentils and water, simmer until the carrot is done, and blend.':

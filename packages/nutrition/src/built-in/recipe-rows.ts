@@ -141,7 +141,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
       },
       {
         ar: 'حمّر التوم في الزيت لحد ما لونه يبقى دهبي، وقلّبه مع الملوخية.',
-        en: 'Fry the garlic in the oil until it is golden, and stir it in.',
+        en: 'Fry the garlic in the oil until it is golden, and stir it into the molokhia.',
       },
     ],
   },

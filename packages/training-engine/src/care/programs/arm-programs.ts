@@ -146,7 +146,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         title: { ar: 'زوّد المجهود بالتدريج', en: 'Build up step by step' },
         goal: {
           ar: 'نزول بطيء بوزن خفيف جداً ولف الساعد.',
-          en: 'Slow lowering with a very light weight, and turning the forearm.',
+          en: 'Slow lowering with a very light weight, and turning your forearm.',
         },
         entries: [
           { id: 'wrist_circles', sets: 1, hold: 30, part: 'warmup', core: true },

@@ -12,7 +12,7 @@ export const GENERAL_PROGRAMS: CareProgramsOf<'gentle_strength'> = {
       1: {
         title: { ar: 'ابدأ بالراحة', en: 'Start easy' },
         goal: {
-          ar: 'قيام من الكرسي وزق الحيطة ومشي قصير، ومن غير أي حاجة على الأرض.',
+          ar: 'قيام من الكرسي وضغط على الحيطة ومشي قصير، ومن غير أي حاجة على الأرض.',
           en: 'Getting up from a chair, push-ups against a wall and short walks, nothing on the floor.',
         },
         entries: [

@@ -101,7 +101,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     area: 'anterior_tilt',
     title: { ar: 'أسفل ضهرك داخل لجوه', en: 'Arched lower back' },
     who: {
-      ar: 'حوض مايل لقدام وأسفل ضهر داخل لجوه ويتعب مع الوقوف الطويل، من غير ألم حاد لما تميل لورا.',
+      ar: 'حوض مايل لقدام وأسفل ضهر داخل لجوه وبيتعب مع الوقوف الطويل، من غير ألم حاد لما تميل لورا.',
       en: 'A pelvis that tips forward and a lower back that arches and tires when you stand for a long time, without sharp pain on leaning back.',
     },
     stages: {
