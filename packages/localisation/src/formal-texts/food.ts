@@ -139,19 +139,19 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Fits your remaining {value1} kcal': 'يناسب ما تبقى من يومك ({value1} سعرة)',
   "Weigh out these ready-to-eat foods. If you reheat cooked ones, heat them until they're hot all the way through.":
     'زِن هذه الأطعمة الجاهزة للأكل. وإن أعدت تسخين المطبوخ منها، فسخّنه حتى يسخن من الداخل أيضًا.',
-  "This compares what you logged with a reference. It can't tell whether you lack something or how much your body takes up, and missing entries change the result.":
-    'نقارن هنا ما سجّلته بكمية مرجعية. لا يبيّن ذلك هل لديك نقص ولا كم يمتص جسمك، والتسجيلات الناقصة تغيّر النتيجة.',
+  "This compares what you logged with a reference amount. It doesn't show whether you lack something, or how much your body absorbs. Food you didn't log changes the result.":
+    'نقارن ما سجّلته بالكمية المرجعية. لا يبيّن ذلك هل لديك نقص، ولا كم يمتص جسمك. والطعام الذي لم تسجّله يغيّر النتيجة.',
   'Above the safe limit, usually from supplements. Check the dose with a doctor or pharmacist.':
     'أعلى من الحد الآمن، وغالبًا ما يكون السبب المكملات. راجع الجرعة مع طبيب أو صيدلي.',
   '{percent}% of calories came from foods without a known value ({foods}). We add up only the amounts we know.':
     '{percent}٪ من السعرات من أطعمة قيمتها غير معروفة ({foods}). نجمع القيم المعروفة فقط.',
   "How much sun you need differs with your skin, the season and the place, and too much harms the skin. Ask a doctor if you're unsure.":
-    'تختلف حاجتك إلى الشمس باختلاف بشرتك والفصل والمكان، وكثرتها تضر الجلد. إن لم تكن متأكدًا فاسأل طبيبًا.',
+    'تختلف حاجتك إلى الشمس باختلاف بشرتك والفصل والمكان، وكثرتها تضر الجلد. إن كان لديك شك، فاسأل طبيبًا.',
   'A comparison with reference intakes for your age and sex, not a blood test.':
     'هذه مقارنة بالكميات المرجعية لعمرك وجنسك، وليست تحليل دم.',
   'This is an estimate, not a blood test. If you have symptoms or an illness, get tested, and ask a doctor before you take high doses.':
     'هذا تقدير وليس تحليل دم. إن كانت لديك أعراض أو مرض، فأجرِ تحليلًا واسأل طبيبًا قبل تناول مكملات بجرعات عالية.',
-  "Enough food is logged on only {days}. We need at least 3 to compare, and even then we can't tell whether you usually get enough.":
+  "You logged enough food on only {days}. We need at least 3 to compare, and even then we can't tell whether you usually get enough.":
     'الأيام التي سجّلت فيها طعامًا كافيًا: {days}. نحتاج إلى ٣ على الأقل للمقارنة، وحتى بعدها لا نعرف هل يكفيك طعامك المعتاد.',
   'Vary your protein sources through the day. Beans and grains complete each other, even in different meals.':
     'نوّع مصادر البروتين خلال اليوم. يمكن للبقوليات والحبوب أن يكمّل بعضها بعضًا، ولو في وجبات مختلفة.',
@@ -165,9 +165,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك في المكملات والأطعمة المدعّمة. نحسب ما في مكملاتك فقط، لا ما أُضيف إلى الأطعمة. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
   'Left out of the meals because of your allergy.': 'لن يدخل في الوجبات بسبب حساسيتك.',
   "Left out of the meals: liver isn't safe in pregnancy.": 'لن تدخل في الوجبات: الكبد غير آمن أثناء الحمل.',
-  "What you have at home isn't enough for this. Add ingredients or change the goal.":
+  "What you have at home isn't enough for this goal. Add ingredients or change the goal.":
     'المكونات المتاحة لا تكفي لهذا الهدف. أضف مكونات أو عدّل الهدف.',
-  "The AI isn't working right now. Pick the ingredients yourself.":
+  "AI isn't available right now. Pick the ingredients yourself.":
     'الذكاء الاصطناعي غير متاح الآن. اختر المكونات بنفسك.',
   'Recipe estimate · USDA FoodData Central data': 'وصفة تقديرية · بيانات USDA FoodData Central',
   "This is our own grade per 100 g, by fixed rules. It isn't an official health rating and doesn't say how often to eat this. Your portion and the rest of your food count too.":
@@ -304,12 +304,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Ask your dietitian to review': 'اطلب مراجعة من اختصاصي التغذية',
   'This is an estimate, not a diagnosis. If you have symptoms or an illness, ask a doctor.':
     'هذا تقدير وليس تشخيصًا. إن كانت لديك أعراض أو مرض فاسأل طبيبًا.',
-  "The range only allows for portions that are estimated. Food you didn't log isn't in it.":
-    'يراعي المدى الكميات المقدّرة فقط. ولا يدخل فيه الطعام الذي لم تسجّله.',
+  "The range is there because some portions are estimates. Food you didn't log isn't in it.":
+    'نكتب مدى لأن بعض الكميات تقديرية. ولا يدخل فيه الطعام الذي لم تسجّله.',
   '{slot}: already logged': '{slot}: مسجّل من قبل',
   "We don't know whether it has {allergen}. Check the ingredients.":
     'لا نعرف إن كان يحتوي على {allergen}. راجع المكونات.',
-  "We suggest calorie changes from your weight trend only to adults who use smart targets. We don't in pregnancy, while breastfeeding, or with an illness or treatment that needs a doctor's advice.":
+  "We suggest calorie changes only to adults who use smart targets, going by their weight trend. We don't suggest any in pregnancy, while breastfeeding, or with an illness or treatment that needs a doctor's advice.":
     'لا نقترح تعديل السعرات بحسب اتجاه وزنك إلا للبالغين الذين يستخدمون الأهداف الذكية. ولا نقترحه أثناء الحمل أو الرضاعة، أو مع حالة صحية تحتاج إلى مختص.',
   'Each change needs my OK': 'كل تعديل بموافقتي',
   "Mark a day only when every meal, drink, oil and snack is logged. Changing a day takes the mark off. Today doesn't count yet, and a missing day doesn't mean you ate nothing.":
@@ -393,22 +393,22 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'In this case a doctor or dietitian sets your calories, not the app. Stop the automatic estimate and remove the calculated plan?':
     'في هذه الحالة يحدد الطبيب أو اختصاصي التغذية سعراتك، لا التطبيق. هل نوقف الحساب التلقائي ونزيل الخطة المحسوبة؟',
   "It's not about me": 'الكلام ليس عني',
-  "We can't work out your targets safely. In My targets, enter the ones you agreed on with a dietitian.":
-    'لا يمكننا حساب أهدافك بأمان. أدخل في «أهدافي» ما اتفقت عليه مع اختصاصي تغذية.',
+  "We can't work out your targets safely. Open My targets, and enter the ones you agreed on with a dietitian.":
+    'لا يمكننا حساب أهدافك بأمان. افتح «أهدافي» وأدخل ما اتفقت عليه مع اختصاصي تغذية.',
   "No foods fit your settings. Try a bigger budget, more cooking time or fewer dislikes. We'll still leave out what you're allergic to.":
     'لا يوجد طعام مناسب. جرّب ميزانية أكبر أو وقت طبخ أطول أو قائمة أقصر لما لا تحبه. ولن نضيف ما لديك حساسية منه.',
   "Smart Kivo isn't answering right now. Try the quick buttons.":
     'كيفو الذكي غير متاح الآن. جرّب الأزرار السريعة.',
 
   'Enter a price up to {max}.': 'اكتب سعرًا لا يزيد على {max}.',
-  'The amounts fit the recipes you chose. Check what you have at home first. Cooking changes the weight of food.':
-    'الكميات حسب الوصفات المختارة. راجع ما لديك قبل الشراء. يختلف وزن المكوّن بعد الطبخ عن وزنه نيئًا.',
+  "The amounts fit the recipes you chose. Check what you have at home first. Some foods weigh less or more once they're cooked.":
+    'الكميات حسب الوصفات التي اخترتها. راجع ما لديك قبل الشراء، وتذكّر أن وزن الطعام يتغير بعد الطبخ.',
   "Allergens: check every ingredient and pack. Unknown doesn't mean safe.":
     'الحساسية: راجع كل مكوّن وعبوته؛ «غير معروف» لا تعني أنه آمن.',
-  'Missing nutrients stay unknown. This is an estimate from a recipe: check it for allergens yourself.':
-    'تبقى القيم الناقصة غير معروفة. هذا تقدير من الوصفة: راجع مسببات الحساسية بنفسك.',
-  'This is a high dose to take every day for a long time. Make sure a doctor keeps an eye on it.':
-    'هذه الجرعة عالية إذا أُخذت يوميًا لمدة طويلة. تأكد من أن طبيبًا يتابعها.',
+  'Missing nutrients stay unknown. These numbers are estimates, and you need to check the ingredients for allergens yourself.':
+    'تبقى القيم الناقصة غير معروفة. هذه الأرقام تقديرية، وراجع مسببات الحساسية في المكونات بنفسك.',
+  'This is a high dose to take every day for a long time. Take it only while a doctor checks on you.':
+    'هذه الجرعة عالية إذا أُخذت يوميًا لمدة طويلة. لا تأخذها دون متابعة طبيب.',
   "The app doesn't prescribe supplements. Take high doses (vitamin D, iron, zinc, 5 mg folic acid) only if a doctor tells you to.":
     'لا يصف التطبيق مكملات غذائية. الجرعات العالية (فيتامين د، حديد، زنك، فوليك ٥ مجم) يجب أن تكون باستشارة طبيب.',
   "We search Open Food Facts (millions of products). If yours isn't there, take a photo of the label or type in its numbers.":
@@ -419,14 +419,14 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Remove the photo': 'أزل الصورة',
   "We can't read labels right now. Type the numbers from the pack.":
     'لا يمكننا قراءة الملصقات الآن. اكتب الأرقام من العبوة.',
-  'I agree to send this photo of the label to be read': 'أوافق على إرسال صورة الملصق لتحليلها',
+  'I agree to send this photo, so that AI can read the label': 'أوافق على إرسال صورة الملصق لتحليلها',
   'Sodium (mg), not salt': 'صوديوم (مجم)، وليس الملح',
   "If you don't know a number, leave it empty; empty doesn't mean zero.":
     'اترك ما لا تعرفه فارغًا؛ فالفارغ لا يعني صفرًا.',
   'We need your permission to use the camera. You can also choose a photo, or type the numbers from the label.':
-    'نحتاج إلى إذنك لاستخدام الكاميرا. أو اختر صورة، أو اكتب ما على الملصق.',
-  "We've read the label from your photo. Check every number and unit against it, and correct what's wrong before you save.":
-    'قرأنا الملصق من صورتك. قارن كل رقم ووحدة بها، وصحّح الخطأ قبل الحفظ.',
+    'نحتاج إلى إذنك لاستخدام الكاميرا. ويمكنك أيضًا اختيار صورة، أو كتابة الأرقام من الملصق.',
+  "This is what we read in your photo. Compare every number and unit with the label, and correct what's wrong before you save.":
+    'هذا ما قرأناه في صورتك. قارن كل رقم ووحدة بالملصق، وصحّح الخطأ قبل الحفظ.',
   "We can't read the label right now. Your photo and what you typed are still here, so you can enter the rest yourself.":
     'لا يمكننا قراءة الملصق الآن. صورتك وما كتبته ما زالا هنا، فأكمل الباقي بنفسك.',
   "This product isn't halal ({label}), so it isn't available in the app.":
@@ -440,9 +440,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We can't search right now (are you offline?). Type the numbers from the pack.":
     'لا يمكننا البحث الآن. اكتب القيم من العبوة.',
   "That isn't halal ({label}), so it can't be saved.": 'هذا غير حلال ({label})، لذا لن نسجّله.',
-  "This isn't working right now. Search for the food and log it.":
-    'الخدمة غير متاحة الآن. ابحث عن الطعام وسجّله.',
-  "The photo goes to {provider} for analysis. The photo itself isn't kept in your log.":
+  "AI isn't available right now. Search for the food and log it.":
+    'الذكاء الاصطناعي غير متاح الآن. ابحث عن الطعام وسجّله.',
+  "The photo goes to {provider} for analysis, and isn't kept in your log.":
     'تُرسل الصورة إلى {provider} لتحليلها، ولا تُحفظ في سجلك.',
   'e.g. the chicken was fried, not grilled, and two plates of rice':
     'مثلًا: الدجاج مقلي وليس مشويًا، والأرز طبقان',
@@ -450,7 +450,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لا تُظهر الصورة الزيت ولا الوزن بدقة. اضبط الجرامات أدناه فيضيق المدى.',
   "Anything the photo doesn't show? Add it:": 'هل من شيء لا يظهر في الصورة؟ أضفه:',
   "Just checking (won't count)": 'للاطلاع فقط (لن تُحسب)',
-  'Anything wrong? Say it in words': 'هل من خطأ؟ اكتب التصحيح',
+  'Anything wrong? Tell us in your own words': 'هل من خطأ؟ اكتب التصحيح',
   "We couldn't see any food. Try a clearer photo from above.":
     'لم نر طعامًا في الصورة. جرّب صورة أوضح من الأعلى.',
   "We left out an item that isn't halal; the app doesn't log non-halal food or drink.":
@@ -458,11 +458,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We can't use the camera. Choose from the gallery.": 'الكاميرا غير متاحة. اختر صورة من المعرض.',
   "Your weight is falling faster than is good for you, so you need more food. If you don't know why, ask a doctor.":
     'ينخفض وزنك أسرع مما ينبغي، فأنت تحتاج إلى طعام أكثر. إن كنت لا تعرف السبب فاسأل طبيبًا.',
-  'The photo is sent to {provider} only so that it reads the text. Check it before you log.':
+  '{provider} gets the photo only to read the label. Check the numbers before you log.':
     'تُرسل الصورة إلى {provider} لقراءة المكتوب فقط. راجعه قبل التسجيل.',
   'Analysing your food…': 'نحلل الطعام…',
-  'Looking at the foods and portions, and finding them in our list.':
-    'ننظر إلى الأطعمة والكميات ونبحث عنها في قائمتنا.',
+  "We look at what's there and how much, then find it in our food list.":
+    'ننظر ماذا في طعامك وكم هو، ثم نبحث عن كل صنف في قائمتنا.',
   'Sign in to describe your food to AI. Or search for it and log it.':
     'سجّل الدخول لتصف طعامك للذكاء الاصطناعي. أو ابحث عنه وسجّله.',
   'e.g. 2 eggs, baladi bread and some white cheese': 'مثلًا: بيضتان وخبز بلدي وقطعة جبن أبيض',
@@ -473,7 +473,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Recipe saved. Meals you logged before stay as they were.': 'حُفظت الوصفة. تبقى الوجبات السابقة كما كانت.',
   'Your goal and daily targets, plan settings, food grades and which nutrients lack data':
     'هدفك وأهداف يومك، وإعدادات خطتك، وتقييم طعامك، والعناصر التي تنقصها البيانات',
-  'Foods that give you more of it, within your budget:': 'أطعمة تزيده وتناسب ميزانيتك:',
+  'For more of this nutrient, within your budget:': 'أطعمة تزيده وتناسب ميزانيتك:',
   'Complete protein = has every amino acid that builds muscle.':
     'بروتين كامل = فيه كل الأحماض الأمينية التي تبني العضلات.',
   "How good a protein is depends on its amino acids and on how well you digest it. This number can't measure how much your body used.":
@@ -486,7 +486,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Calories are more than 10% off your target on {days}. “New plan” below brings them closer.':
     'السعرات بعيدة عن هدفك بأكثر من ١٠٪ في {days}. «خطة جديدة» في الأسفل تقرّبها.',
   'No food in this plan comes up often enough to cook it once for the week.':
-    'لا أطباق متكررة في هذه الخطة لتُطبخ مرة واحدة.',
+    'لا يتكرر في هذه الخطة طعام يستحق أن تطبخه مرة واحدة للأسبوع.',
   'Alternatives with about the same calories that fit your preferences and budget.':
     'بدائل بالسعرات نفسها تقريبًا، تناسب تفضيلاتك وميزانيتك.',
   'Sign in to use Smart Kivo. Everyday requests work without it.':
@@ -578,8 +578,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Read the label': 'اقرأ الملصق',
   'Weight of what you ate (g)': 'وزن الحصة التي أكلتها (جم)',
   Found: 'وجدناه',
-  'I checked the name, the amount that the values are for, the serving weight, and every number and unit on the pack':
-    'راجعت الاسم، والكمية التي تخصها القيم، ووزن الحصة، وكل رقم ووحدة على العبوة',
+  "I checked the numbers against the pack: their units, the amount they're for, the serving weight. The name too.":
+    'راجعت الأرقام على العبوة: الوحدات، ولأي كمية هي، ووزن الحصة. والاسم أيضًا.',
   "Couldn't open the photo. Try a smaller one, or type the numbers from the pack.":
     'لم نتمكن من فتح الصورة. جرّب صورة أصغر أو أدخل القيم بنفسك.',
   "Couldn't link this barcode to the food. Try again.": 'لم نتمكن من ربط الباركود بالطعام. حاول مجددًا.',
@@ -600,8 +600,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Saved with your recent photos, but not counted': 'حُفظت مع آخر صورك، دون احتسابها',
   "We don't know these foods. Try a clearer name.": 'لم نتعرّف على هذه الأطعمة. جرّب اسمًا أوضح.',
   'These macros come to about {sum} kcal.': 'مجموع هذه المغذيات نحو {sum} سعرة.',
-  "The macros add up to {sum} kcal but you entered {kcal}. That's more than 15% off; a number is probably wrong.":
-    'مجموع المغذيات {sum} سعرة، وقد كتبت {kcal}. الفرق أكثر من ١٥٪، فالأرجح أن أحد الأرقام خاطئ.',
+  "The macros add up to {sum} kcal, but you entered {kcal}. They're more than 15% apart, so one number is probably wrong.":
+    'مجموع المغذيات {sum} سعرة، والمكتوب {kcal}. الفرق أكثر من ١٥٪، فالأرجح أن أحد الأرقام خاطئ.',
   'Free and offline · type it or use the keyboard mic':
     'مجاني ودون إنترنت • اكتب أو استخدم ميكروفون لوحة المفاتيح',
   "Remove what you've bought": 'أزل ما اشتريته',
@@ -618,8 +618,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'مثال: فيتامين د ١٠٠٠ IU = ٢٥ ميكروجرامًا. أدخل حمض الفوليك بالميكروجرام كما على العبوة.',
   'One amount is too large. Check the label.': 'إحدى الكميات كبيرة جدًا. راجع الملصق.',
   'kcal eaten': 'سعرة أكلتها',
-  'Nutrients compared with the reference: {names}': 'العناصر مقارنةً بالكمية المرجعية: {names}',
-  'You may eat leftovers the next day': 'قد يتكرر طعام الأمس في اليوم التالي',
+  'Nutrients compared with the reference amount: {names}': 'العناصر مقارنةً بالكمية المرجعية: {names}',
+  'Leftovers are fine the next day': 'يمكن أكل بقايا الأمس في اليوم التالي',
   "That change is outside the safe limits, so we can't make it.":
     'هذا التعديل خارج الحدود الآمنة، ولا يمكن تطبيقه.',
   'Applied. You can undo it anytime.': 'طُبّق. يمكنك التراجع عنه في أي وقت.',
@@ -641,7 +641,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لم تسجّل بعد في أي يوم طعامًا يكفي للمقارنة. نحتاج إلى ٣ أيام على الأقل.',
   'Weekly summary & tips': 'ملخص الأسبوع ونصائح',
   'Remove {name}': 'أزل {name}',
-  'Or pick them yourself': 'أو اختر بنفسك',
+  'Or pick the ingredients yourself': 'أو اختر بنفسك',
   'Most used': 'الأكثر استخدامًا',
   'Suggest meals': 'اقترح وجبات',
   "We didn't understand that. Pick the ingredients below.": 'لم نفهم الجملة. اختر المكونات في الأسفل.',
@@ -753,19 +753,19 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'e.g. yogurt, toast bread, tuna': 'مثلًا: زبادي، خبز توست، تونة',
   'Choose a photo': 'اختر صورة',
   "Product saved. From now on you'll find it by its name or barcode.":
-    'حُفظ المنتج، وستجده في البحث والباركود.',
-  'Food photos need an account. Logging by search works without one.':
-    'صور الطعام تحتاج إلى حساب. أما التسجيل بالبحث فيعمل بدونه.',
+    'حُفظ المنتج. ستجده من الآن باسمه أو بالباركود.',
+  'To log food by photo, you need an account. Search works without one.':
+    'التسجيل بالصور يحتاج إلى حساب. أما البحث فيعمل بدونه.',
   'Send the photo or description to AI for analysis': 'أرسل الصورة أو الوصف إلى الذكاء الاصطناعي لتحليله',
   'Add an item': 'أضف طعامًا',
   'Put a spoon or some bread beside it, so that we can judge the size':
     'ضع بجانبه ملعقة أو رغيفًا لنقدّر الحجم بدقة أكبر',
   'e.g. 2 falafel sandwiches with salad and a sweet tea': 'مثلًا: شطيرتان من الفلافل مع السلطة وكوب شاي بسكر',
   'Logged to that day': 'سُجّلت في طعام ذلك اليوم',
-  'Enter macros from 0 to 1,000 g.': 'أدخل المغذيات الكبرى من ٠ إلى ١٠٠٠ جم.',
+  'Enter macros from 0 to 1,000 g.': 'أدخل كل رقم من المغذيات الكبرى من ٠ إلى ١٬٠٠٠ جم.',
   'Fix this first: the macros alone are more than the calories.':
     'صحّح هذا أولًا: المغذيات الكبرى وحدها أكثر من السعرات.',
-  'Find the foods': 'استخرج الأطعمة',
+  'Find the foods': 'اعرض الأطعمة',
   'Put commas or “and” between foods. Amounts work too: 200 g rice, half a koshary, 3 taameya.':
     'افصل بين الأطعمة بفاصلة أو «و». ويمكنك كتابة الكمية: ٢٠٠ جم أرز، نصف كشري، ٣ فلافل.',
   'Your list is empty. In “My recipes”, tap “Add to groceries” on any recipe.':
@@ -776,7 +776,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your portion is logged. If you change the recipe later, this meal stays as it is.':
     'سُجّلت حصتك. إن غيّرت الوصفة لاحقًا، تبقى هذه الوجبة كما هي.',
   "Couldn't save the groceries. Try again.": 'لم تُحفظ المشتريات. حاول مجددًا.',
-  'We added the ingredients to your groceries, for as many servings as you chose.':
+  'The ingredients are in your groceries, enough for the servings you chose.':
     'أُضيفت المكونات إلى المشتريات حسب عدد الحصص.',
   'Add to groceries': 'أضف إلى المشتريات',
   'Check the name, ingredients, grams, final weight and servings. If the recipe was changed elsewhere, open it again.':
@@ -807,13 +807,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'قلّل المخللات والجبن المالح ورقائق البطاطس والشوربة الجاهزة والملح على الطعام.',
   'You get vitamin D from fatty fish, and from foods that have it added.':
     'يوجد فيتامين د في السمك الدهني وبعض الأطعمة المدعّمة.',
-  'Some foods have vitamin D added.': 'يوجد فيتامين د في بعض الأطعمة المدعّمة.',
+  'Some foods have vitamin D added.': 'بعض الأطعمة مضاف إليها فيتامين د.',
   'Key nutrients only': 'الأساسية فقط',
   '{name}: grams at home': '{name}: كم جرامًا لديك؟',
   'Search for an ingredient': 'ابحث عن مكوّن',
   'No allergies saved · all food is halal': 'لا حساسية مسجّلة • كل الطعام حلال',
   '2. Meal goals (optional)': '٢. أهداف الوجبة (اختياري)',
-  "From what's at home, worked out on your phone": 'مما لديك في البيت، والحساب على هاتفك',
+  "From what's at home, worked out on your phone": 'مما لديك في البيت، ومحسوبة على هاتفك',
   '1. What do you have at home?': '١. ماذا لديك في البيت؟',
   'e.g. I only have chicken, rice and eggs, 40 g protein':
     'مثلًا: لدي دجاج وأرز وبيض فقط، أريد ٤٠ جرام بروتين',
@@ -880,7 +880,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Calories of what you cook': 'احسب سعرات ما تطبخه',
   'Contains {allergen}': 'يحتوي على {allergen}',
   'May contain {allergen}': 'قد يحتوي على {allergen}',
-  'Label lists: {allergens}': 'مكتوب أنه يحتوي على: {allergens}',
+  'The label says it contains: {allergens}': 'مكتوب على العبوة أنه يحتوي على: {allergens}',
   'Protein and carbs have 4 kcal per gram, fat has 9. If some macros are missing, the real total is higher.':
     'السعرات في الجرام: بروتين وكربوهيدرات ٤، دهون ٩. إن نقصت مغذيات، فالمجموع الحقيقي أعلى.',
   'Moving away from your goal: change your food targets': 'وزنك يسير عكس هدفك: عدّل أهداف الطعام',
@@ -964,7 +964,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Ground beef, raw, 90% lean': 'لحم مفروم نيء ١٠٪ دهن',
   'Ground beef, cooked, 90% lean': 'لحم مفروم مطبوخ ١٠٪ دهن',
   '“{name}” saved to your meals': 'حُفظت «{name}» في وجباتك',
-  "Couldn't log it. Try again.": 'لم نتمكن من تسجيله. حاول مجددًا.',
+  "Couldn't log it. Try again.": 'لم نتمكن من تسجيلها. حاول مجددًا.',
   'Your past food is kept as it is.': 'سجل طعامك السابق محفوظ كما هو.',
   'How much did you have?': 'كم أكلت؟',
   'Extra walking (health app): {kcal} kcal': 'مشي إضافي (من تطبيق الصحة): {kcal} سعرة',
@@ -1006,7 +1006,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Copy to:': 'انسخ إلى يوم:',
   'Copy to {day}': 'انسخ إلى {day}',
   ', over': '، زائد',
-  'closer to the reference than last week': 'أقرب إلى الكمية المرجعية من الأسبوع الماضي',
+  'closer to it than last week': 'أقرب إليها من الأسبوع الماضي',
   Borderline: 'قريب من الحد',
   'Understand my request': 'افهم طلبي',
   'Prefer to ask Kivo?': 'هل تفضّل أن تسأل كيفو؟',
@@ -1077,7 +1077,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Liver: 'كبد',
   'Pasta & noodles': 'معكرونة ونودلز',
   'Leaving out': 'سنستبعد',
-  'Days logged in full: {days} of 10': 'الأيام التي سجّلت طعامها كله: {days} من ١٠',
+  'Days logged in full: {days} of 10': 'أيام مسجّلة كاملة: {days} من ١٠',
   'A suggestion needs weigh-ins over at least two weeks.': 'نحتاج إلى أوزانك على مدى أسبوعين على الأقل.',
   'Why more on training days?': 'لماذا أكثر في أيام التمرين؟',
   'Protein {value1} g · Carbs {value2} g · Fat {value3} g · Fibre {value4} g':
@@ -1092,12 +1092,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Free sugar (max, includes honey and juice)': 'سكر حر (على الأكثر، شاملًا العسل والعصير)',
   'Avoid: {items}': 'تجنّب: {items}',
   "Rebuild this week's plan": 'إعداد خطة الأسبوع من جديد',
-  'Your week: {below} below the reference, {above} above the limit.':
+  'Your week: {below} below the reference amount, {above} above the limit.':
     'أسبوعك: {below} أقل من الكمية المرجعية، و{above} أعلى من الحد.',
-  'Your week: {names} below the reference.': 'أسبوعك: {names} أقل من الكمية المرجعية.',
-  'Compared with the reference': 'مقارنةً بالكمية المرجعية',
+  'Your week: {names} below the reference amount.': 'أسبوعك: {names} أقل من الكمية المرجعية.',
+  'Compared with the reference amount': 'مقارنةً بالكمية المرجعية',
   'Check the amount': 'راجع الكمية',
-  'further from the reference than last week': 'أبعد عن الكمية المرجعية من الأسبوع الماضي',
+  'further from it than last week': 'أبعد عنها من الأسبوع الماضي',
   'Reference intake: {target} {unit}/day': 'الكمية المرجعية: {target} {unit} في اليوم',
   'Known from your food': 'ما نعرفه من طعامك',
   'Change the plan': 'غيّر الخطة',
@@ -1122,4 +1122,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Snacks a day: {value1}': 'الوجبات الخفيفة في اليوم: {value1}',
   'Blood clotting and bones': 'العظام ووقف نزيف الجروح',
   'A change you made in My targets': 'تعديل أجريته في «أهدافي»',
+  "What amount are the label's numbers for?": 'الأرقام على الملصق لأي كمية؟',
+  'check this': 'راجعه',
+  'Logged: {food}': 'سُجّل: {food}',
+  'Which meal ({day})?': 'أي وجبة ({day})؟',
+  'Removed: {name}': 'أُزيل: {name}',
+  "Main meal: {value}% of the day's calories": 'الوجبة الأساسية: {value}٪ من سعرات اليوم',
 };

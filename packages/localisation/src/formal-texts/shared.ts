@@ -32,7 +32,6 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   Iron: 'الحديد',
   Calcium: 'الكالسيوم',
   Zinc: 'الزنك',
-  Fibre: 'الألياف',
   Next: 'التالي',
   "Today's workout": 'تمرين اليوم',
   'Done for today': 'انتهى تمرين اليوم',

@@ -47,7 +47,7 @@ it('logs a scan of last week once more, as it was put right, and then leaves it 
   route.params = { slot: 'lunch' };
   const scan = lastWeeksScan();
   const { current } = await openInApp(<Photo />, { scanHistory: [scan] });
-  await screen.findByText('Food photos need an account. Logging by search works without one.');
+  await screen.findByText('To log food by photo, you need an account. Search works without one.');
   fireEvent.click(screen.getByRole('button', { name: /^A plate of rice/ }));
   fireEvent.click(screen.getByRole('button', { name: 'More' }));
   expect(screen.getByText('230 g')).toBeTruthy();
@@ -70,7 +70,7 @@ it('keeps a meal that a correction says nothing of', async () => {
   await signInAs(cloudOwnerId);
   await openInApp(<Photo />, { scanHistory: [lastWeeksScan()], cloudOwnerId });
   fireEvent.click(screen.getByRole('button', { name: /^A plate of rice/ }));
-  fireEvent.click(screen.getByRole('button', { name: 'Anything wrong? Say it in words' }));
+  fireEvent.click(screen.getByRole('button', { name: 'Anything wrong? Tell us in your own words' }));
   const sheet = within(await screen.findByRole('dialog'));
   fireEvent.change(sheet.getByRole('textbox'), { target: { value: 'xqzv' } });
   fireEvent.click(sheet.getByRole('button', { name: 'Update' }));

@@ -129,7 +129,7 @@ export function QuickLog() {
       {reading?.loggedApart !== undefined && (
         <Notice
           tone="success"
-          text={filled('اتسجّلت ✓ {food}', 'Logged ✓ {food}', {
+          text={filled('اتسجّل: {food}', 'Logged: {food}', {
             food: toLocaleDigits(reading.loggedApart, locale),
           })}
         />

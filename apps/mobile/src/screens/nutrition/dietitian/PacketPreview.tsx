@@ -54,9 +54,13 @@ export function PacketPreview({ packet }: { readonly packet: NutritionReviewPack
       'Your goal and daily targets, plan settings, food grades and which nutrients lack data',
     ),
     compared.length > 0 &&
-      filled('العناصر مقارنة بالكمية المرجعية: {names}', 'Nutrients compared with the reference: {names}', {
-        names: compared.join(text('، ', ', ')),
-      }),
+      filled(
+        'العناصر مقارنة بالكمية المرجعية: {names}',
+        'Nutrients compared with the reference amount: {names}',
+        {
+          names: compared.join(text('، ', ', ')),
+        },
+      ),
   ];
   return <Bullets lines={lines.filter((line) => line !== false).map(keepGrams)} />;
 }

@@ -18,13 +18,13 @@ it.each<[NutritionReviewChange, string[], string[]]>([
     [
       'Protein 1.8 g per kg',
       'Weight change: 0.25 kg a week (within the safe limits)',
-      'Main meal 45% of the day',
+      "Main meal: 45% of the day's calories",
       'Variety: low',
     ],
     [
       'بروتين ١٫٨ جم لكل كيلو',
       'تغيّر الوزن: ⁦٠٫٢٥⁩ كجم في الأسبوع (جوه الحد الآمن)',
-      'الوجبة الأساسية ٤٥٪ من اليوم',
+      'الوجبة الأساسية: ٤٥٪ من سعرات اليوم',
       'تنوّع الأكل: قليل',
     ],
   ],
