@@ -158,7 +158,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Upper limit: {ul} {unit} a day, from food and supplements together. It's not a dose to aim for, and no guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من كل المصادر. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
   "Upper limit: {ul} {unit} a day, from supplements and from foods that have it added. We may not know all of those foods. It's not a dose to aim for, and no guarantee of safety.":
-    'الحد الآمن: {ul} {unit} في اليوم من المكملات والأطعمة المدعّمة، وقد تكون بيانات المدعّم ناقصة. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
+    'الحد الآمن: {ul} {unit} في اليوم من المكملات والأطعمة المدعّمة، وقد لا نعرف كل هذه الأطعمة. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
   "Upper limit: {ul} {unit} a day, counting only ready-made vitamin A (retinol), as in liver and many supplements. We can't always tell it from the vitamin A in plants. It's not a dose to aim for, and no guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من فيتامين أ الجاهز (ريتينول) فقط، ولا تميّز بياناتنا بين أنواعه تمامًا. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
   "Upper limit: {ul} {unit} a day of folic acid, from supplements and from foods that have it added. We count only what's in your supplements, not what's added to foods. It's not a dose to aim for, and no guarantee of safety.":
@@ -312,8 +312,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We suggest calorie changes only to adults who use smart targets, going by their weight trend. We don't suggest any in pregnancy, while breastfeeding, or with an illness or treatment that needs a doctor's advice.":
     'لا نقترح تعديل السعرات بحسب اتجاه وزنك إلا للبالغين الذين يستخدمون الأهداف الذكية. ولا نقترحه أثناء الحمل أو الرضاعة، أو مع حالة صحية تحتاج إلى مختص.',
   'Each change needs my OK': 'كل تعديل بموافقتي',
-  "Mark a day only when every meal, drink, oil and snack is logged. Changing a day takes the mark off. Today doesn't count yet, and a missing day doesn't mean you ate nothing.":
-    'أكّد اليوم فقط إذا سُجّلت كل الوجبات والمشروبات والزيوت والوجبات الخفيفة. أي تعديل في اليوم يلغي تأكيده. لا يدخل اليوم الحالي في المراجعة، والأيام الناقصة لا تعني أنك لم تأكل.',
+  "Confirm a day only when every meal, drink, oil and snack is logged. If you change a day, confirm it again. Today doesn't count yet, and a missing day doesn't mean you ate nothing.":
+    'أكّد اليوم فقط إذا سُجّلت كل الوجبات والمشروبات والزيوت والوجبات الخفيفة. إن عدّلت يومًا، فأكّده مجددًا. اليوم الحالي غير محسوب بعد، واليوم الناقص لا يعني أنك لم تأكل.',
   "This doesn't measure your metabolism and isn't a diagnosis.": 'هذا ليس قياسًا لما يحرقه جسمك ولا تشخيصًا.',
   'We removed the calculated targets. Enter the numbers from your doctor or dietitian.':
     'أزلنا الأهداف المحسوبة. أدخل الأرقام التي حددها طبيبك أو اختصاصي التغذية.',
@@ -321,8 +321,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "An illness or treatment that needs a doctor's advice": 'حالة صحية أو علاج يحتاج إلى مختص',
   'Targets never change on their own; everything needs your OK.': 'لا تتغير الأهداف وحدها؛ كل شيء بموافقتك.',
   'No change needed': 'لا حاجة إلى تغيير',
-  'The review is paused, either because it needs your OK on “Suggest calorie changes” above, or because of your settings or kind of target. Your own targets, and those from a doctor or dietitian, stay as they are.':
-    'المراجعة متوقفة، إما لأنها تحتاج إلى موافقتك على «اقترح تعديل السعرات» أعلاه، أو بسبب إعداداتك أو نوع هدفك. تبقى الأهداف التي حددتها بنفسك وأهداف المختص كما هي.',
+  "The review is paused. Turn on “Suggest calorie changes” above. If it's on, your settings or your kind of target stop the review. Your own targets, and those from a doctor or dietitian, stay as they are.":
+    'المراجعة متوقفة. فعّل «اقترح تعديل السعرات» أعلاه. إن كان مفعّلًا، فالسبب إعداداتك أو نوع هدفك. تبقى الأهداف التي حددتها بنفسك وأهداف المختص كما هي.',
   'This change would go past the safe limit. Talk about your target with a doctor or dietitian.':
     'سيتجاوز هذا التغيير الحد الآمن. راجع هدفك مع طبيب أو اختصاصي تغذية.',
   'Your calories can stay as they are.': 'لا تحتاج سعراتك إلى تعديل.',
@@ -352,18 +352,18 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "So plans and swaps never include food you don't eat or are allergic to.":
     'لتخلو الخطة والبدائل مما لا تأكله أو يسبب لك حساسية.',
   'So the numbers fit your body, only with your OK.': 'لتناسب الأرقام جسمك، وبموافقتك فقط.',
-  'We use the Mifflin equation, with 1.6 g of protein per kg (2 g while you lose weight), and change the calories by 10%, or by the weekly pace you chose. Protein and carbs count 4 kcal a gram, fat 9. You can change all of it: these are estimates, not measurements of your body.':
-    'نحسب بمعادلة Mifflin، و١٫٦ جم بروتين لكل كيلوجرام (٢ جم أثناء نقص الوزن)، ونغيّر السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. جرام البروتين أو الكربوهيدرات بـ٤ سعرات، وجرام الدهون بـ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
-  'The equation adds 5 for men and takes off 161 for women, as in its studies. Choose the one that fits you, or use your own targets. We never guess it from your name or photo.':
-    'تضيف المعادلة ٥ للرجال وتطرح ١٦١ للنساء، كما في دراساتها. اختر ما يناسبك، أو استخدم أهدافك الخاصة. لا نستنتجه أبدًا من اسمك أو صورتك.',
+  'We use the Mifflin equation, with 1.6 g of protein per kg (2 g while you lose weight). To lose or gain weight, calories change by 10%, or to fit the weekly pace you chose. Protein and carbs count 4 kcal a gram, fat 9. You can change all of it: these are estimates, not measurements of your body.':
+    'نحسب بمعادلة Mifflin، و١٫٦ جم بروتين لكل كيلوجرام (٢ جم أثناء نقص الوزن). ولينقص وزنك أو يزيد، تتغير السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. جرام البروتين أو الكربوهيدرات بـ٤ سعرات، وجرام الدهون بـ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
+  'The equation adds 5 for men and takes off 161 for women, as in the study it comes from. Choose the one that fits you, or use your own targets. We never guess it from your name or photo.':
+    'تضيف المعادلة ٥ للرجال وتطرح ١٦١ للنساء، كما في الدراسة التي خرجت منها. اختر ما يناسبك، أو استخدم أهدافك الخاصة. لا نستنتجه أبدًا من اسمك أو صورتك.',
   "I'd rather not choose": 'لن أختار',
   'My doctor or dietitian gave me these targets': 'المختص الذي يتابعني هو من حدّد هذه الأهداف',
-  "Your usual training is already counted, so don't add exercise calories. Look at weeks, not at one weigh-in.":
+  "Your usual training is already counted, so don't add exercise calories. Watch how your weight changes over weeks, not from one day to the next.":
     'تمرينك المعتاد محسوب بالفعل، فلا تضف سعراته مرة أخرى. تابع وزنك على مدى أسابيع، لا وزن يوم واحد.',
   "If one of these is true for you, we don't work out targets. You can still enter the ones from your doctor or dietitian.":
-    'إذا انطبقت عليك حالة مما يلي يتوقف الحساب التلقائي، وتبقى الأهداف التي يحددها مختص متاحة.',
-  "After at least two weeks of weigh-ins and confirmed food logs, if the trend doesn't fit your goal, we'll suggest a small change (about 100 kcal). Nothing changes without your OK, and you can undo any change.":
-    'بعد أسبوعين على الأقل من تسجيل الوزن والطعام المؤكد، إذا ابتعد الاتجاه عن هدفك سنقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة). لا يتغير شيء من دون موافقتك، ويمكنك التراجع عن أي تعديل.',
+    'إن انطبقت عليك حالة منها، فلن نحسب لك أهدافًا. ويمكنك إدخال أهداف يحددها مختص.',
+  "Log your weight for at least two weeks, and confirm the days you logged all your food. If the trend doesn't fit your goal, we'll suggest a small change (about 100 kcal). Nothing changes without your OK, and you can undo any change.":
+    'سجّل وزنك أسبوعين على الأقل، وأكّد الأيام التي سجّلت طعامها كاملًا. إن ابتعد الاتجاه عن هدفك، فسنقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة). لا يتغير شيء من دون موافقتك، ويمكنك التراجع عن أي تعديل.',
   'Nothing changes on its own: every suggestion waits for your OK and can be undone.':
     'لا يتغير شيء وحده: كل اقتراح ينتظر موافقتك ويمكن التراجع عنه.',
   'Not available for you right now (age, a special case or your own numbers).':
@@ -373,7 +373,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We can't safely work out targets for you. Use the ones from your doctor or dietitian; you can still log your food.":
     'لا يمكننا حساب أهداف آمنة لك. استخدم ما حدده لك طبيبك أو اختصاصي التغذية؛ ويمكنك مواصلة تسجيل طعامك.',
   'In your case, a doctor or dietitian must set your targets.':
-    'في هذه الحالة يجب أن يحدد أهدافك المختص الذي يتابعك.',
+    'في حالتك، يجب أن يحدد أهدافك المختص الذي يتابعك.',
   "Talk to a doctor or dietitian before you start. We don't suggest eating less here.":
     'استشر طبيبًا أو اختصاصي تغذية قبل أن تبدأ. لن نقترح عليك هنا تقليل طعامك.',
   "The calories and the macros don't match. Check both.":
@@ -433,7 +433,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هذا المنتج غير حلال ({label})، لذا فهو غير متوفر في التطبيق.',
   'We found the product, but some of its values are missing. Fill them in from the pack.':
     'وجدنا المنتج، لكن بعض قيمه ناقصة. أكملها من العبوة.',
-  "This product's listed values don't add up. Compare them with the pack before you save.":
+  "The numbers we have for this product don't add up. Compare them with the pack before you save.":
     'هذه القيم غير متسقة. قارنها بالعبوة قبل الحفظ.',
   "We don't know this product yet. Take a photo of the nutrition table or type it in, and we'll have it next time.":
     'هذا المنتج ليس لدينا بعد. صوّر جدول القيم أو اكتبه، وستجده في المرة القادمة.',
@@ -457,10 +457,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'استبعدنا طعامًا أو شرابًا غير حلال؛ فالتطبيق لا يسجّل إلا الحلال.',
   "We can't use the camera. Choose from the gallery.": 'الكاميرا غير متاحة. اختر صورة من المعرض.',
   "Your weight is falling faster than is good for you, so you need more food. If you don't know why, ask a doctor.":
-    'ينخفض وزنك أسرع مما ينبغي، فأنت تحتاج إلى طعام أكثر. إن كنت لا تعرف السبب فاسأل طبيبًا.',
+    'ينخفض وزنك أسرع مما ينبغي، فجسمك يحتاج إلى طعام أكثر. إن لم يكن السبب واضحًا، فاسأل طبيبًا.',
   '{provider} gets the photo only to read the label. Check the numbers before you log.':
     'تُرسل الصورة إلى {provider} لقراءة المكتوب فقط. راجعه قبل التسجيل.',
-  'Analysing your food…': 'نحلل الطعام…',
+  'Analysing your food…': 'جارٍ تحليل الطعام…',
   "We look at what's there and how much, then find it in our food list.":
     'ننظر ماذا في طعامك وكم هو، ثم نبحث عن كل صنف في قائمتنا.',
   'Sign in to describe your food to AI. Or search for it and log it.':
@@ -471,7 +471,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'You have 50 recipes, which is the limit. Delete one to add another.':
     'بلغت ٥٠ وصفة. احذف واحدة لتضيف وصفة جديدة.',
   'Recipe saved. Meals you logged before stay as they were.': 'حُفظت الوصفة. تبقى الوجبات السابقة كما كانت.',
-  'Your goal and daily targets, plan settings, food grades and which nutrients lack data':
+  'Your goal, daily targets, plan settings and food grades, and the nutrients we have too little data for':
     'هدفك وأهداف يومك، وإعدادات خطتك، وتقييم طعامك، والعناصر التي تنقصها البيانات',
   'For more of this nutrient, within your budget:': 'أطعمة تزيده وتناسب ميزانيتك:',
   'Complete protein = has every amino acid that builds muscle.':
@@ -500,13 +500,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Prices are estimates and change. You can enter your own price for any food on its page.':
     'الأسعار تقديرية وتتغير. يمكنك كتابة سعرك لأي طعام في صفحته.',
   'Digits only, up to 100,000. If you leave it empty, the plan goes by the level above.':
-    'أرقام فقط، حتى ١٠٠٬٠٠٠. إن تركتها فارغة، اتبعت الخطة المستوى أعلاه.',
+    'أرقام فقط، حتى ١٠٠٬٠٠٠. إن تركتها فارغة، فستتبع الخطة المستوى المختار أعلاه.',
   "What you're allergic to never comes into your plans or swaps. Packaged and restaurant food can still contain traces: read the label, or ask.":
     'ما لديك حساسية منه لن يدخل الخطط ولا البدائل أبدًا. لكن قد تحتوي الأطعمة المعبأة وأطعمة المطاعم على آثار منه: اقرأ الملصق أو اسأل.',
   'I take my lunch with me': 'آخذ غدائي معي',
   'Who cooks?': 'من يطبخ؟',
   'Why we ask: {reason}': 'لماذا نسأل؟ {reason}',
-  'To be safe, we limit the pace: loss up to 1% of body weight (max 1 kg) and gain up to 0.5% (max 0.5 kg) per week.':
+  'To be safe, we limit the weekly pace: you lose at most 1% of your weight (never over 1 kg), or gain at most 0.5% (never over 0.5 kg).':
     'للسرعة حد آمن في الأسبوع: النزول حتى ١٪ من وزنك (١ كجم على الأكثر)، والزيادة حتى ٠٫٥٪ (٠٫٥ كجم على الأكثر).',
   'Your pace was too fast to be safe, so we use {pace}.': 'كانت السرعة فوق الحد الآمن، فاعتمدنا {pace}.',
   "We kept your calories at a safe minimum, so you'll lose weight more slowly than you chose.":
@@ -531,8 +531,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Eat beans or lentils with bread or rice, or add an egg or yogurt.':
     'تناول الفول أو العدس مع الخبز أو الأرز، أو أضف بيضة أو زبادي.',
   cheese: 'جبن',
-  '{weight} on {day} is far from your other weights. If it was a mistake, delete it.':
-    '{weight} يوم {day} بعيد عن بقية أوزانك. إن كان خطأ، فاحذفه.',
+  'On {day} you logged {weight}, far from your usual bodyweight. If it was a mistake, delete it.':
+    'وزنك يوم {day} ({weight}) بعيد عن المعتاد. إن كان خطأ، فاحذفه.',
   'Chicken breast, skinless boneless, raw': 'صدر دجاج نيء (فيليه)',
   'Garlic, raw': 'ثوم نيء',
   'Sweet red pepper, raw': 'فلفل أحمر حلو نيء',
@@ -690,18 +690,18 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Your watch's numbers are part of this. Watches can count too much or too little.":
     'أرقام ساعتك جزء من هذا التقدير. وقد تحسب الساعات أكثر من الحقيقي أو أقل.',
   'Yes, suggest changes': 'نعم، اقترح تعديلات',
-  'To work out how much you burn, and set a safe goal.': 'لنحسب ما يحرقه جسمك ونضع هدفًا آمنًا.',
+  'To work out how many calories you burn, and set a safe goal.': 'لنحسب ما يحرقه جسمك ونضع هدفًا آمنًا.',
   'Remove the calculated targets': 'أزل الأهداف المحسوبة',
   'My own numbers': 'أرقامي الخاصة',
   'Weight-loss surgery': 'عملية تكميم أو ما يشبهها',
   'Check these numbers.': 'راجع هذه الأرقام.',
-  'Fill in your weight, height, activity and the choice for the equation, or use your own numbers.':
-    'أدخل وزنك وطولك ونشاطك واختيار المعادلة، أو استخدم أرقامك الخاصة.',
+  'Fill in your weight, height, activity and the number for the calorie equation, or use your own numbers.':
+    'أدخل وزنك وطولك ونشاطك ورقم معادلة السعرات، أو استخدم أرقامك الخاصة.',
   '{confirmed} of {days} days confirmed': 'أيام مؤكدة: {confirmed} من {days}',
-  Reviewed: 'رُوجعت',
-  "If you agree, the app checks your weight and confirmed food logs of at least two weeks, about once a week. If the trend doesn't fit your goal, it suggests a small change (about 100 kcal).":
-    'إن وافقت، يراجع التطبيق كل أسبوع تقريبًا وزنك وطعامك المؤكد في آخر أسبوعين على الأقل. وإن ابتعد الاتجاه عن هدفك، اقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة).',
-  'Likely {low}–{high} • some portions are estimates. Correct them':
+  Reviewed: 'راجعته',
+  "If you agree, the app looks at your weight and your food about once a week. It needs at least two weeks of both, and counts only food days you've confirmed. If the trend doesn't fit your goal, it suggests a small change (about 100 kcal).":
+    'إن وافقت، ينظر التطبيق إلى وزنك وطعامك كل أسبوع تقريبًا. يحتاج إلى أسبوعين على الأقل من كليهما، ولا يحسب إلا أيام الطعام التي أكّدتها. وإن ابتعد الاتجاه عن هدفك، اقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة).',
+  'Likely {low}–{high} • some portions are estimates: correct them':
     'غالبًا بين {low} و{high} • بعض الكميات تقديرية، صحّحها',
   'fullness & hormones': 'للشبع والهرمونات',
   "Sample plate, your photo wasn't read": 'طبق تجريبي، لم تُقرأ صورتك',
@@ -828,12 +828,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'البروتين أقل من هدفك في {days}. اضغط «بدّل» على طعام لتختار مصدر بروتين، أو اطلب «بروتين أكثر» من «عدّل بالكلام».',
   'Where your target comes from': 'من أين جاء هذا الهدف، ومن يناسب',
   'No change suggested yet': 'لا تعديل مقترحًا بعد',
-  'Change saved, with the review it came from.': 'حُفظ التعديل مع سجل المراجعة.',
-  'Something changed while saving. Check the new result.': 'تغيّر شيء أثناء الحفظ. راجع النتيجة الجديدة.',
+  'Change saved, together with this review.': 'حُفظ التعديل مع سجل المراجعة.',
+  'Something changed while we were saving. Look at the new result.':
+    'تغيّر شيء أثناء الحفظ. راجع النتيجة الجديدة.',
   'The next suggestion comes a week after the last change you accepted.':
     'انتظر أسبوعًا بعد آخر تعديل قبل اقتراح جديد.',
   "Your weight is changing fast. Find out why before you change your calories, and ask a doctor if you don't know.":
-    'يتغير وزنك بسرعة. اعرف السبب قبل أن تغيّر سعراتك، واسأل طبيبًا إن لم تعرفه.',
+    'يتغير وزنك بسرعة. اعرف السبب قبل أن تغيّر سعراتك، وإن لم يتضح فاسأل طبيبًا.',
   "You haven't weighed yourself for a long time, so we can't suggest a change yet.":
     'مرت مدة طويلة دون أن تزن نفسك، فلا يمكننا اقتراح تعديل بعد.',
   'Targets change only after you accept.': 'لا يتغير أي هدف إلا بعد أن تقبل الاقتراح.',
@@ -865,7 +866,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Desk job': 'عمل مكتبي',
   'Your job': 'عملك',
   'your job': 'طبيعة عملك',
-  'On my feet': 'واقفًا معظم الوقت',
+  'On my feet': 'وقوف معظم الوقت',
   Active: 'كثير الحركة',
   'Food name': 'اسم الطعام',
   'Custom food': 'طعام خاص',
@@ -881,8 +882,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Contains {allergen}': 'يحتوي على {allergen}',
   'May contain {allergen}': 'قد يحتوي على {allergen}',
   'The label says it contains: {allergens}': 'مكتوب على العبوة أنه يحتوي على: {allergens}',
-  'Protein and carbs have 4 kcal per gram, fat has 9. If some macros are missing, the real total is higher.':
-    'السعرات في الجرام: بروتين وكربوهيدرات ٤، دهون ٩. إن نقصت مغذيات، فالمجموع الحقيقي أعلى.',
+  'Protein and carbs have 4 kcal per gram, fat has 9. If you left one of them empty, the real total is higher.':
+    'السعرات في الجرام: بروتين وكربوهيدرات ٤، دهون ٩. إن تركت أحدها فارغًا، فالمجموع الحقيقي أعلى.',
   'Moving away from your goal: change your food targets': 'وزنك يسير عكس هدفك: عدّل أهداف الطعام',
   'Turns carbs into energy': 'تحويل الكربوهيدرات إلى طاقة',
   'Your goal: lose {rate} kg a week': 'هدفك: إنقاص {rate} كجم في الأسبوع',
@@ -893,7 +894,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Save & build my plan': 'احفظ وأعدّ خطتي',
   'If I follow my plan': 'إن اتبعت خطتي',
   'Made it · log the meal': 'أعددتها • سجّل الوجبة',
-  'Pause the review (illness, travel, water weight or a new scale)':
+  'Pause the review (illness, travel, your body holding water, or a new scale)':
     'أوقف المراجعة مؤقتًا (مرض، سفر، احتباس الماء، أو ميزان جديد)',
   'A suggestion is ready': 'لدينا اقتراح جاهز',
   'Your weight has changed a lot. First check your entries and the scale, and whether illness or travel explains it.':
@@ -907,7 +908,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Diabetes medication': 'أدوية السكري',
   'Pregnancy, breastfeeding, diabetes, kidneys…': 'حمل، رضاعة، سكري، كلى…',
   'Calculate an estimate': 'احسب تقديرًا',
-  'Confirm the days you logged in full': 'أكّد الأيام التي سجّلت طعامها كاملًا',
+  'Confirm the days you logged in full': 'أكّد أيام الطعام المسجّلة كاملة',
   'Confirmed as fully logged': 'أكّدت أن اليوم كامل',
   '2 meals': 'وجبتان',
   'Slice the eggs and the tomato, and eat them with the cheese and bread.':
@@ -985,7 +986,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Lemon juice': 'عصير ليمون',
   'Big supermarkets and import shops': 'المتاجر الكبرى ومتاجر المنتجات المستوردة',
   'to lose, gain or keep weight': 'إنقاص وزنك أو زيادته أو تثبيته',
-  'What the AI understood • check it': 'ما فهمه الذكاء الاصطناعي • راجعه',
+  'What AI understood • check it': 'ما فهمه الذكاء الاصطناعي • راجعه',
   'A computer mouse ≈ a medium potato (≈ 150 g)': 'فأرة الحاسوب ≈ حبة بطاطس متوسطة (≈ ١٥٠ جم)',
   'The Americas': 'الأمريكتان',
   'Protein {v} g per kg': 'بروتين {v} جم لكل كيلو',
@@ -1078,7 +1079,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Pasta & noodles': 'معكرونة ونودلز',
   'Leaving out': 'سنستبعد',
   'Days logged in full: {days} of 10': 'أيام مسجّلة كاملة: {days} من ١٠',
-  'A suggestion needs weigh-ins over at least two weeks.': 'نحتاج إلى أوزانك على مدى أسبوعين على الأقل.',
+  'A suggestion needs your bodyweight over at least two weeks.':
+    'نحتاج إلى وزنك مسجّلًا على مدى أسبوعين على الأقل.',
   'Why more on training days?': 'لماذا أكثر في أيام التمرين؟',
   'Protein {value1} g · Carbs {value2} g · Fat {value3} g · Fibre {value4} g':
     'بروتين {value1} جم • كربوهيدرات {value2} جم • دهون {value3} جم • ألياف {value4} جم',
@@ -1128,4 +1130,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Which meal ({day})?': 'أي وجبة ({day})؟',
   'Removed: {name}': 'أُزيل: {name}',
   "Main meal: {value}% of the day's calories": 'الوجبة الأساسية: {value}٪ من سعرات اليوم',
+  Confirmed: 'مؤكَّد',
+  'Your target now: {kcal} kcal': 'هدفك الآن: {kcal} سعرة',
+  'Open my weight log': 'افتح سجل وزني',
+  'A smaller amount': 'كمية أقل',
+  'Your new plan is ready': 'خطتك الجديدة جاهزة',
 };

@@ -189,7 +189,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Messages from Kivo': 'رسائل كيفو',
   'After a change you agreed to • at most once a day': 'بعد تعديل وافقت عليه • مرة في اليوم على الأكثر',
   "After a change you agreed to, Kivo asks how it's going: at most once a day and three times a week, never in quiet hours":
-    'بعد تعديل وافقت عليه، يسألك كيفو كيف تسير الأمور: مرة في اليوم وثلاث مرات في الأسبوع على الأكثر، خارج ساعات الهدوء',
+    'يسألك كيفو عن تعديل وافقت عليه: مرة في اليوم وثلاث مرات في الأسبوع على الأكثر، خارج ساعات الهدوء',
   'At most once a week, when a friend is free at the time you train':
     'مرة في الأسبوع على الأكثر، عندما يخبرك صديق أنه متاح في وقت تمرينك',
   'Auto • you usually start around {start}': 'تلقائي • تبدأ عادةً نحو {start}',

@@ -119,7 +119,7 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
           en: 'After a change you agreed to • at most once a day',
         },
         why: {
-          ar: 'بعد تعديل اتفقت عليه، كيفو بيسألك ماشي إزاي: بالكتير مرة في اليوم و٣ مرات في الأسبوع، ومش في ساعات الهدوء',
+          ar: 'كيفو بيسألك عن تعديل اتفقت عليه: بالكتير مرة في اليوم و٣ مرات في الأسبوع، ومش في ساعات الهدوء',
           en: "After a change you agreed to, Kivo asks how it's going: at most once a day and three times a week, never in quiet hours",
         },
       },

@@ -49,7 +49,7 @@ it('logs a scan of last week once more, as it was put right, and then leaves it 
   const { current } = await openInApp(<Photo />, { scanHistory: [scan] });
   await screen.findByText('To log food by photo, you need an account. Search works without one.');
   fireEvent.click(screen.getByRole('button', { name: /^A plate of rice/ }));
-  fireEvent.click(screen.getByRole('button', { name: 'More' }));
+  fireEvent.click(screen.getByRole('button', { name: 'A larger amount' }));
   expect(screen.getByText('230 g')).toBeTruthy();
   // One extra is a food, the other nothing that can be added.
   fireEvent.click(screen.getByRole('button', { name: /oil/i }));
@@ -60,7 +60,7 @@ it('logs a scan of last week once more, as it was put right, and then leaves it 
   expect(meal?.components.map(({ quantity }) => quantity.resolvedEdibleGrams)).toEqual([230, 14]);
   expect(current().scanHistory).toHaveLength(2);
   expect(meal?.scanId).not.toBe(scan.id);
-  expect(screen.queryByRole('button', { name: 'More' })).toBeNull();
+  expect(screen.queryByRole('button', { name: 'A larger amount' })).toBeNull();
   fireEvent.click(screen.getByRole('button', { name: 'Back to food' }));
   await waitFor(() => expect(router.dismissTo).toHaveBeenCalledWith('/food'));
 });

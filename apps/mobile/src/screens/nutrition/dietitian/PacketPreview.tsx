@@ -51,7 +51,7 @@ export function PacketPreview({ packet }: { readonly packet: NutritionReviewPack
     ),
     text(
       'هدفك وأهداف يومك، وإعدادات خطتك، وتقييم أكلك، والعناصر اللي بياناتها ناقصة',
-      'Your goal and daily targets, plan settings, food grades and which nutrients lack data',
+      'Your goal, daily targets, plan settings and food grades, and the nutrients we have too little data for',
     ),
     compared.length > 0 &&
       filled(

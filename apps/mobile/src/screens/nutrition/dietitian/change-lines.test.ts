@@ -19,7 +19,7 @@ it.each<[NutritionReviewChange, string[], string[]]>([
       'Protein 1.8 g per kg',
       'Weight change: 0.25 kg a week (within the safe limits)',
       "Main meal: 45% of the day's calories",
-      'Variety: low',
+      'Food variety: low',
     ],
     [
       'بروتين ١٫٨ جم لكل كيلو',
@@ -28,7 +28,7 @@ it.each<[NutritionReviewChange, string[], string[]]>([
       'تنوّع الأكل: قليل',
     ],
   ],
-  [{ field: 'formula', value: { variety: 'high' } }, ['Variety: high'], ['تنوّع الأكل: كبير']],
+  [{ field: 'formula', value: { variety: 'high' } }, ['Food variety: high'], ['تنوّع الأكل: كبير']],
   [{ field: 'dislike' }, [], []],
   [
     { field: 'dislike', keywords: ['mayo'], foodIds: [food.id, 'own-food'] },

@@ -60,7 +60,7 @@ function formulaLines(formula: NutritionFormula, text: ChooseText, locale: AppLo
     variety !== undefined &&
       line(
         'تنوّع الأكل: {value}',
-        'Variety: {value}',
+        'Food variety: {value}',
         text(FOOD_VARIETIES[variety].ar, FOOD_VARIETIES[variety].en),
       ),
     allowLeftovers !== undefined &&

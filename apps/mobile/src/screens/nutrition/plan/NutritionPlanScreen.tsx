@@ -55,7 +55,7 @@ export function NutritionPlanScreen() {
             'خطتك الجديدة جاهزة، والنهارده هيكمّل زي ما بدأته.',
             'Your new plan is ready. Today stays as you started it.',
           )
-        : text('خطة جديدة جاهزة', 'Your new plan is ready'),
+        : text('خطتك الجديدة جاهزة', 'Your new plan is ready'),
     );
   });
   const isCurrent = plan !== undefined && !hasEnded(plan, today);
