@@ -226,7 +226,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Gym & fitness': 'طعام الرياضيين',
   'Build a meal plan': 'أعدّ خطة وجبات',
   'A meal plan that fits you': 'خطة وجبات تناسبك',
-  'Free · offline': 'مجاني • دون إنترنت',
+  'Free · works offline': 'مجاني • دون إنترنت',
   "The week's meal plan and groceries": 'خطة وجبات الأسبوع ومشترياتها',
   'Bones and muscle; mostly from sunlight, rare in food': 'العظام والعضلات؛ معظمه من الشمس ونادر في الطعام',
   'Basic foods': 'أطعمة أساسية',
@@ -602,7 +602,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'These macros come to about {sum} kcal.': 'مجموع هذه المغذيات نحو {sum} سعرة.',
   "The macros add up to {sum} kcal, but you entered {kcal}. They're more than 15% apart, so one number is probably wrong.":
     'مجموع المغذيات {sum} سعرة، والمكتوب {kcal}. الفرق أكثر من ١٥٪، فالأرجح أن أحد الأرقام خاطئ.',
-  'Free and offline · type it or use the keyboard mic':
+  'Free, works offline · type it or use the keyboard mic':
     'مجاني ودون إنترنت • اكتب أو استخدم ميكروفون لوحة المفاتيح',
   "Remove what you've bought": 'أزل ما اشتريته',
   "Your list is full. First remove what you've bought.": 'قائمتك ممتلئة. أزل أولًا ما اشتريته.',
@@ -1135,4 +1135,5 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Open my weight log': 'افتح سجل وزني',
   'A smaller amount': 'كمية أقل',
   'Your new plan is ready': 'خطتك الجديدة جاهزة',
+  Helped: 'ساعدت',
 };

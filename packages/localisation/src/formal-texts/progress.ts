@@ -518,7 +518,6 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Excellent for your age': 'ممتاز بالنسبة إلى عمرك',
   'Sample: what has improved would be here.': 'تجربة: هنا يظهر ما تحسّن.',
   reminders: 'تذكير',
-  Improving: 'يتحسن',
   'Reach your goal 12 weeks in a row': 'حقّق هدفك ١٢ أسبوعًا على التوالي',
   'Take your starting photos to compare with later.': 'التقط صور البداية لتقارن بها لاحقًا.',
   'Add {pose} photo': 'أضف صورة {pose}',

@@ -107,7 +107,7 @@ export function QuickLog() {
       <Label subtle>
         {text(
           'ببلاش ومن غير نت • اكتب أو دوس مايك الكيبورد',
-          'Free and offline · type it or use the keyboard mic',
+          'Free, works offline · type it or use the keyboard mic',
         )}
       </Label>
       <Field
