@@ -62,7 +62,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'لا توجد أداة بهذا الاسم. جرّب كلمة أخرى أو اسأل كيفو.',
   "Every page in the app is here by name, even if it's inside another page.":
     'كل صفحة في التطبيق موجودة هنا بالاسم، حتى إن كانت داخل صفحة أخرى.',
-  'An estimate from your pace and heart rate on {outings}. Your true value may lie outside this range.':
+  'An estimate from your pace and heart rate on {outings}. Your true value may be outside this range.':
     'تقدير من وتيرتك ونبضك في {outings}. قد يكون رقمك الحقيقي خارج هذا المدى.',
   " We take 70 as your resting heart rate, so it's less exact.":
     ' افترضنا أن نبضك في الراحة ٧٠، وهذا يقلل الدقة.',
@@ -242,7 +242,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Back up automatically': 'نسخ احتياطي تلقائي',
   "Part of your data is too large or incomplete for the backup. It's safe on this phone.":
     'جزء من بياناتك كبير أو ناقص، فلم يدخل النسخة الاحتياطية. هو محفوظ على هاتفك.',
-  "That's more than can be logged. Check the amount.": 'هذه الكمية أكبر مما يمكن تسجيله. راجعها.',
+  "That's too much to log. Check the amount.": 'هذه الكمية كبيرة جدًا. راجعها.',
   "Some of your account's data needs a newer Velmo. Update the app to see it here.":
     'يحتاج جزء من بيانات حسابك إلى إصدار أحدث من فيلمو. حدّث التطبيق ليظهر هنا.',
   "The backup didn't accept part of your data. It's safe on this phone, and we'll try again.":

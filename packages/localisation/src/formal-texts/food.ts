@@ -309,7 +309,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{slot}: already logged': '{slot}: مسجّل من قبل',
   "We don't know whether it has {allergen}. Check the ingredients.":
     'لا نعرف إن كان يحتوي على {allergen}. راجع المكونات.',
-  "We suggest calorie changes only to adults who use smart targets, going by their weight trend. We don't suggest any in pregnancy, while breastfeeding, or with an illness or treatment that needs a doctor's advice.":
+  "Only adults who use smart targets get calorie suggestions from their weight trend. We don't suggest any in pregnancy, while breastfeeding, or with an illness or treatment that needs a doctor's advice.":
     'لا نقترح تعديل السعرات بحسب اتجاه وزنك إلا للبالغين الذين يستخدمون الأهداف الذكية. ولا نقترحه أثناء الحمل أو الرضاعة، أو مع حالة صحية تحتاج إلى مختص.',
   'Each change needs my OK': 'كل تعديل بموافقتي',
   "Confirm a day only when every meal, drink, oil and snack is logged. If you change a day, confirm it again. Today doesn't count yet, and a missing day doesn't mean you ate nothing.":
@@ -328,8 +328,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your calories can stay as they are.': 'لا تحتاج سعراتك إلى تعديل.',
   'You chose “prefer not to say”, which is fine. We need your sex to estimate your calories and plan your meals. Choose it here if you like, or go on with your own targets and no meal plan.':
     'اخترت «أفضّل عدم الإجابة»، وهذا حقك. يختلف حساب السعرات وخطة الطعام بين الرجل والمرأة: اختر هنا إن أردت، أو أكمل بأرقامك من دون خطة طعام.',
-  "We'll go by the vitamins and minerals you need now. Your doctor must set your calories: enter that number yourself.":
-    'سنعتمد احتياجات الفيتامينات والمعادن المناسبة لكِ، لكن السعرات يجب أن يحددها طبيبك. أدخليها بنفسك.',
+  "We'll compare your food with the vitamins and minerals you need now. Your doctor must set your calories: enter that number yourself.":
+    'سنقارن طعامك بالفيتامينات والمعادن التي تحتاجين إليها الآن، لكن السعرات يجب أن يحددها طبيبك. أدخليها بنفسك.',
   'Lactose intolerant': 'لا أتحمل اللاكتوز',
   ' · no pork, no alcohol, no gelatin of unknown source. This is fixed.':
     ' • بلا خنزير ولا كحول ولا جيلاتين مجهول المصدر. هذا ثابت.',
@@ -388,7 +388,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'OK, rebuild my plan': 'أوافق، أعد بناء خطتي',
   'Vitamin D is hard to get from food alone. A little sun on your arms helps, or a supplement if your doctor advises it.':
     'يصعب الحصول على فيتامين د من الطعام وحده. يساعدك تعريض ذراعيك للشمس قليلًا، أو مكمل غذائي إن نصحك به طبيبك.',
-  'Plans are estimates from USDA data and recipes from Egypt and the world, all halal and free of your allergens. If you have an illness, ask a doctor or dietitian.':
+  "Plans are estimates from USDA data and recipes from Egypt and the world. All are halal and without what you're allergic to. If you have an illness, ask a doctor or dietitian.":
     'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات مصرية وعالمية، كلها حلال وخالية مما لديك حساسية منه. إن كان لديك مرض، فاسأل طبيبًا أو اختصاصي تغذية.',
   'In this case a doctor or dietitian sets your calories, not the app. Stop the automatic estimate and remove the calculated plan?':
     'في هذه الحالة يحدد الطبيب أو اختصاصي التغذية سعراتك، لا التطبيق. هل نوقف الحساب التلقائي ونزيل الخطة المحسوبة؟',
@@ -499,7 +499,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Where do you shop?': 'أين تتسوق؟',
   'Prices are estimates and change. You can enter your own price for any food on its page.':
     'الأسعار تقديرية وتتغير. يمكنك كتابة سعرك لأي طعام في صفحته.',
-  'Digits only, up to 100,000. If you leave it empty, the plan goes by the level above.':
+  'Digits only, up to 100,000. If you leave it empty, the plan uses the level above.':
     'أرقام فقط، حتى ١٠٠٬٠٠٠. إن تركتها فارغة، فستتبع الخطة المستوى المختار أعلاه.',
   "What you're allergic to never comes into your plans or swaps. Packaged and restaurant food can still contain traces: read the label, or ask.":
     'ما لديك حساسية منه لن يدخل الخطط ولا البدائل أبدًا. لكن قد تحتوي الأطعمة المعبأة وأطعمة المطاعم على آثار منه: اقرأ الملصق أو اسأل.',
@@ -583,7 +583,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't open the photo. Try a smaller one, or type the numbers from the pack.":
     'لم نتمكن من فتح الصورة. جرّب صورة أصغر أو أدخل القيم بنفسك.',
   "Couldn't link this barcode to the food. Try again.": 'لم نتمكن من ربط الباركود بالطعام. حاول مجددًا.',
-  'Check the name, units, serving weight and values. If the label is per 100 ml, add the density (about 1 for drinks). If all is right, save again.':
+  'Check the name, units, serving weight and values. If the label is per 100 ml, add the density (about 1 for drinks). All correct? Save again.':
     'راجع الاسم والوحدات ووزن الحصة والقيم. إن كانت القيم لكل ١٠٠ مل، فأدخل الكثافة (نحو ١ للمشروبات). إن كانت صحيحة، فاحفظ مجددًا.',
   'Found it! Compare the values with the pack, then log it.': 'وجدناه! قارن القيم بالعبوة سريعًا ثم سجّله.',
   "That isn't a valid barcode. One of its digits may be wrong.": 'راجع الباركود، فقد يكون فيه رقم خاطئ.',
@@ -628,7 +628,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Food logged on only {days}. We need at least 3 for a useful summary.':
     'الطعام مسجّل في {days} فقط. نحتاج إلى ٣ على الأقل ليفيد الملخص.',
   'Not enough food logged to work this out yet.': 'لم تسجّل بعد طعامًا يكفي للحساب.',
-  "Nothing stands out in what you logged. You may still lack something, or have eaten things that you didn't log.":
+  "Nothing unusual in what you logged. You may still lack something, or have eaten things that you didn't log.":
     'لا شيء لافت فيما سجّلته. لكن قد ينقصك عنصر ما، أو تكون قد أكلت ما لم تسجّله.',
   "Eat beans, lentils and molokhia with lemon or guava (vitamin C), and don't drink tea with your meals.":
     'تناول الفول والعدس والملوخية مع الليمون أو الجوافة (فيتامين سي)، وتجنّب الشاي مع الطعام.',
@@ -637,7 +637,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أضف عمرك وجنسك لنختار الكميات المرجعية المناسبة لك.',
   'Add age and sex': 'أضف عمرك وجنسك',
   'Build a plan': 'أعدّ خطة',
-  'No day has enough food logged to compare yet. We need at least 3.':
+  'Not enough food logged to compare yet. We need at least 3 days.':
     'لم تسجّل بعد في أي يوم طعامًا يكفي للمقارنة. نحتاج إلى ٣ أيام على الأقل.',
   'Weekly summary & tips': 'ملخص الأسبوع ونصائح',
   'Remove {name}': 'أزل {name}',
@@ -680,7 +680,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'More data needed': 'نحتاج إلى بيانات أكثر',
   'A suggestion needs at least six weigh-ins and ten days of food logged in full, all in the last 21 days.':
     'نحتاج إلى وزنك في ٦ أيام على الأقل، وإلى طعام ١٠ أيام مسجّل كله، خلال آخر ٢١ يومًا.',
-  'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, water, a new scale or creatine can distort the trend. If one of them applies now, pause the review.':
+  "This suggestion comes from your weight trend and the days you logged in full. Illness, travel, holding water, a new scale or creatine can change the trend too. If that's so now, pause the review.":
     'هذا الاقتراح من اتجاه وزنك والأيام التي سجّلتها كاملة. المرض أو السفر أو احتباس الماء أو ميزان جديد أو الكرياتين قد يغيّر الاتجاه؛ إن حدث شيء من ذلك الآن، فأوقف المراجعة.',
   'We took these from your profile. Fix anything that changed.': 'أخذنا هذه من بياناتك. صحّح ما تغيّر منها.',
   'Lose fat': 'إنقاص الدهون',
@@ -795,7 +795,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Sent. The reply will show up here.': 'أُرسل. سيظهر الرد هنا.',
   "You've reached 4 requests this week.": 'بلغت الحد: ٤ طلبات في الأسبوع.',
   'This request has changed. Go back and open it again.': 'تغيّر هذا الطلب. ارجع وافتحه مجددًا.',
-  'Your week: nothing stands out in what you logged.': 'أسبوعك: لا شيء لافت فيما سجّلته.',
+  'Your week: nothing unusual in what you logged.': 'أسبوعك: لا شيء لافت فيما سجّلته.',
   'Foods with no vitamin or mineral data: {foods}. If you have the label, scan it from Barcode.':
     'أطعمة دون بيانات فيتامينات ومعادن: {foods}. إن كان لديك الملصق، فصوّره من «باركود».',
   'Worked out on your phone.': 'حُسب كله على الهاتف.',

@@ -196,7 +196,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Auto • {time} until we know your usual time': 'تلقائي • {time} حتى نعرف موعدك',
   "You usually start around {start}. That's in your quiet hours, so we remind you at {time}. For a reminder before you train, change your quiet hours.":
     'تبدأ عادةً نحو {start}، وهذا ضمن ساعات الهدوء، فنذكّرك في {time}. إن أردت التذكير قبل تمرينك، فغيّر ساعات الهدوء.',
-  'You usually start around {start}, so we remind you at {remind}. We go by your recent workouts.':
+  'You usually start around {start}, so we remind you at {remind}. We know this from your recent workouts.':
     'تبدأ عادةً نحو {start}، فنذكّرك في {remind}. نعرف ذلك من تمارينك الأخيرة.',
   'Until we know your usual time (after 4 workouts), we remind you at {time}.':
     'حتى نعرف موعدك (بعد ٤ تمارين)، نذكّرك في {time}.',

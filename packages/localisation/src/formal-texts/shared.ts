@@ -187,7 +187,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
     'تغيّر الوزن: ⁦{value}⁩ كجم في الأسبوع (ضمن الحد الآمن)',
   "You've got stronger: time for your first photos": 'زادت قوتك. حان وقت صورك الأولى',
   'Hide Coach Kivo': 'إخفاء المدرب كيفو',
-  'The plan as it was made': 'الخطة كما أُعدّت',
+  'The original plan': 'الخطة الأصلية',
   Stews: 'طبيخ ويخنات',
   'Search instead': 'ابحث بالاسم',
   'A fixed number of rounds, as fast as you can.': 'عدد محدد من الجولات في أسرع وقت ممكن.',

@@ -438,7 +438,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Numbers in order: down · pause at the bottom · up · pause at the top (seconds). X means lift as fast as you can with control. Tempo barely changes muscle growth, so pick what feels right.':
     'الأرقام بالترتيب: نزول · توقف في الأسفل · صعود · توقف في الأعلى (بالثواني). X تعني ارفع بأسرع ما يمكنك مع التحكم. تأثير السرعة في نمو العضلات ضئيل، فاختر ما يريحك.',
   'Prefer exercises for one side at a time': 'تفضيل تمارين كل جانب على حدة',
-  'Choose more exercises for one side at a time': 'زد تمارين كل جانب على حدة',
+  'More exercises for one side at a time': 'زد تمارين كل جانب على حدة',
   'Muscles to focus on': 'عضلات للتركيز عليها',
   'Tap a muscle to give it more priority.': 'اضغط عضلة لمنحها أولوية أكبر.',
   "A muscle isn't growing? Tell Kivo, for example: my chest isn't growing. He can try something new for it, and you can check or undo that in your chat with him.":

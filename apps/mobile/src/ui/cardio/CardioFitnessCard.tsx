@@ -73,7 +73,7 @@ function Estimate({ estimate }: { readonly estimate: CardioFitnessEstimate }) {
   const caution = interpolateMessage(
     text(
       'تقدير من إيقاعك ونبضك في {outings}. رقمك الحقيقي ممكن يكون برا المدى ده.',
-      'An estimate from your pace and heart rate on {outings}. Your true value may lie outside this range.',
+      'An estimate from your pace and heart rate on {outings}. Your true value may be outside this range.',
     ),
     { outings: countMessage('outings', outings, locale) },
     locale,

@@ -39,7 +39,7 @@ export function Headline({ risks }: { readonly risks: readonly DeficiencyRisk[] 
     }
     return text(
       'أسبوعك: مفيش حاجة تلفت النظر في اللي سجّلته.',
-      'Your week: nothing stands out in what you logged.',
+      'Your week: nothing unusual in what you logged.',
     );
   };
   return (

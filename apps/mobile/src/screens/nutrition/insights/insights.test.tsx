@@ -83,7 +83,7 @@ it.each<[string, ...DeficiencyRisk[]]>([
     riskOf('vitDUg', 'above_upper_limit'),
     riskOf('ironMg', 'possibly_low'),
   ],
-  ['nothing stands out in what you logged.', riskOf('ironMg', 'borderline')],
+  ['nothing unusual in what you logged.', riskOf('ironMg', 'borderline')],
 ])('heads the week with “%s”', (sentence, ...risks) => {
   renderWith({ locale: 'en' }, <Headline risks={risks} />);
   screen.getByText(`Your week: ${sentence}`);

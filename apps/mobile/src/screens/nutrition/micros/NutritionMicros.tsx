@@ -94,7 +94,7 @@ function TooFewDays({ days }: { readonly days: number }) {
         {days === 0
           ? text(
               'لسه مفيش أيام متسجّل فيها أكل كفاية للمقارنة. محتاجين ٣ أيام على الأقل.',
-              'No day has enough food logged to compare yet. We need at least 3.',
+              'Not enough food logged to compare yet. We need at least 3 days.',
             )
           : filled(
               'الأيام اللي تنفع للمقارنة: {days}. محتاجين ٣ على الأقل، وبرضه مش هنعرف منها أكلك المعتاد كافي ولا لأ.',

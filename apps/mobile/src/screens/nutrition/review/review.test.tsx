@@ -76,6 +76,6 @@ it('counts the days that the user calls complete, and stops for a professional',
   expect(screen.getByText('Days logged in full: 9 of 10')).toBeDefined();
   fireEvent.click(screen.getByTestId('review.settings'));
   fireEvent.click(screen.getByLabelText(/^An illness or treatment/));
-  await screen.findByText(/^We suggest calorie changes only to adults/);
+  await screen.findByText(/^Only adults who use smart targets get calorie suggestions/);
   expect(current().nutritionReview?.settings.specialContext).toBe(true);
 });
