@@ -20,8 +20,8 @@ const mealAmountsSchema = checks.lenientRecord({ grams, kcal, proteinG, carbsG, 
 /** Trying again wouldn't help. */
 export class ImpossibleAmountError extends RangeError {
   readonly text: LocalizedText = {
-    ar: 'الكمية دي أكبر من اللي ينفع يتسجّل. راجعها.',
-    en: "That's more than can be logged. Check the amount.",
+    ar: 'الكمية دي كبيرة أوي. راجعها.',
+    en: "That's too much to log. Check the amount.",
   };
 }
 

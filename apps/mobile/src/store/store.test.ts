@@ -238,7 +238,7 @@ it.each([
 ])('refuses %s that cannot be', async (_what, change) => {
   await expect(store.update((before) => ({ ...before, ...change }))).rejects.toThrow(RangeError);
   expect(state()).toMatchObject({ sets: [], meals: [], bodyweights: [] });
-  expect(store.view().error).toBe("That's more than can be logged. Check the amount.");
+  expect(store.view().error).toBe("That's too much to log. Check the amount.");
 });
 
 describe('a start', () => {

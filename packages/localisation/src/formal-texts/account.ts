@@ -49,7 +49,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'تم. لا يرى مدربك إلا ما اخترته، ويمكنك التوقف في أي وقت.',
   "This suggestion doesn't fit your program any more. Ask your trainer to send it again.":
     'لم يعد هذا الاقتراح يناسب برنامجك. اطلب من مدربك إرساله مجددًا.',
-  "Couldn't reach the server. Try again.": 'تعذر الوصول إلى الخادم. حاول مجددًا.',
+  "Couldn't reach the server. Try again.": 'لم نتمكن من الوصول إلى الخادم. حاول مجددًا.',
   'The code is 8 letters and digits, like ': 'الرمز ٨ حروف وأرقام، مثل ',
   'Without an account, nothing is sent to AI. You can still train and log on your phone.':
     'دون حساب لا يُرسل شيء إلى الذكاء الاصطناعي. ويمكنك أن تتمرن وتسجّل على هذا الهاتف.',
@@ -126,7 +126,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Use Friends to block, mute or report. Reports go to people at Velmo; a report alone doesn't remove anything or close an account.":
     'استخدم «الأصدقاء» للحظر أو الكتم أو الإبلاغ. يقرأ البلاغات أشخاص من فيلمو؛ والبلاغ وحده لا يحذف شيئًا ولا يغلق حسابًا.',
   'Opens in your browser': 'يُفتح في متصفحك',
-  "Couldn't open the link. Try again.": 'تعذر فتح الرابط. أعد المحاولة.',
+  "Couldn't open the link. Try again.": 'لم نتمكن من فتح الرابط. حاول مجددًا.',
   "The contact link isn't working right now. You can export or delete your data in Account and Settings.":
     'رابط التواصل لا يعمل الآن. يمكنك تصدير بياناتك أو حذفها من الحساب والإعدادات.',
   "Updated. Steps, calories burned and weight adjust your meal plan; sleep and resting heart rate adjust today's workout.":
@@ -178,7 +178,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "After importing you'll find them in Progress → History.": 'بعد الاستيراد تجدها في «التقدم ← السجل».',
   "A CSV in Strong's layout: date, exercise, weight, reps, side and notes. Opens in Excel and Google Sheets; apps such as Hevy accept it.":
     'ملف CSV بتنسيق Strong: التاريخ والتمرين والوزن والتكرارات والجانب والملاحظات. يُفتح في Excel وGoogle Sheets؛ وتقبله تطبيقات مثل Hevy.',
-  "Couldn't read the file. Try again, or paste its text.": 'تعذرت قراءة الملف. أعد المحاولة أو الصق المحتوى.',
+  "Couldn't read the file. Try again, or paste its text.":
+    'لم نتمكن من قراءة الملف. حاول مجددًا أو الصق المحتوى.',
   'Unknown format. Use a CSV export from Strong or Hevy, or a sheet with date, exercise, weight and reps.':
     'لا يمكننا قراءة هذا الملف. استخدم ملف CSV مصدَّرًا من Strong أو Hevy، أو جدولًا فيه التاريخ والتمرين والوزن والتكرارات.',
   'No completed workouts to export yet.': 'لا تمارين مكتملة للتصدير بعد.',
@@ -200,7 +201,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'يحتاج تحليل صور الطعام وكيفو الذكي إلى موافقة منفصلة. إحصاءات الاستخدام اختيارية.',
   'Send workouts to Health Connect': 'أرسل التمارين إلى Health Connect',
   "We can't reach the server. Try again when you're online.":
-    'تعذر الوصول إلى الخادم. حاول مجددًا بعد عودة الاتصال.',
+    'لم نتمكن من الوصول إلى الخادم. حاول مجددًا بعد عودة الاتصال.',
   'Sign in with your password again before you export or delete.':
     'سجّل الدخول بكلمة المرور مجددًا قبل التصدير أو الحذف.',
   "Accounts aren't available yet. Everything on this phone works without one.":
@@ -241,7 +242,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Only an account backs them up, and it adds your friends.':
     'الحساب هو نسختهما الاحتياطية الوحيدة، ويجمعك بأصدقائك.',
   "You can export what's on this phone without an account.": 'يمكنك تصدير بياناتك من هذا الهاتف دون حساب.',
-  'Changes saved to your account: {acknowledged} • for you to check: {conflicts}':
+  'Changes saved to your account: {acknowledged} • changes for you to check: {conflicts}':
     'تعديلات حُفظت في حسابك: {acknowledged} • تنتظر مراجعتك: {conflicts}',
   'Too many tries. Wait a little, then try again.': 'محاولات كثيرة. انتظر قليلًا ثم حاول مجددًا.',
   "Accounts and backup aren't available yet. Your data is safe on this phone.":
@@ -304,7 +305,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Workout invites and groups • your location is never shared':
     'دعوات تمرين ومجموعات أصدقاء • لا نشارك موقعك أبدًا',
   'Exactly what they get:': 'ما سيصله بالضبط:',
-  'Preparing the file…': 'نجهّز الملف…',
+  'Preparing the file…': 'جارٍ تجهيز الملف…',
   'Finds your first weights from a few sets': 'يضبط أوزان البداية من بضع مجموعات',
   'Wear OS • workout name, next exercise and rest timer only':
     'على Wear OS • اسم التمرين والحركة التالية ومؤقت الراحة فقط',

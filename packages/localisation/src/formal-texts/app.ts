@@ -62,13 +62,13 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'لا توجد أداة بهذا الاسم. جرّب كلمة أخرى أو اسأل كيفو.',
   "Every page in the app is here by name, even if it's inside another page.":
     'كل صفحة في التطبيق موجودة هنا بالاسم، حتى إن كانت داخل صفحة أخرى.',
-  'An estimate from your pace and heart rate on {outings}. Your true value may lie outside this range.':
+  'An estimate from your pace and heart rate on {outings}. Your true value may be outside this range.':
     'تقدير من وتيرتك ونبضك في {outings}. قد يكون رقمك الحقيقي خارج هذا المدى.',
   " We take 70 as your resting heart rate, so it's less exact.":
     ' افترضنا أن نبضك في الراحة ٧٠، وهذا يقلل الدقة.',
   'Log a steady walk or run of 10+ minutes with distance and average heart rate to see an estimate. It is an estimate, not a lab test.':
     'سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، ليظهر التقدير. هذا تقدير، وليس فحصًا في مختبر.',
-  "The walks you logged were too easy for an estimate: your heart rate stayed in the lower half of its range. Log a brisk or uphill walk, or an easy run, of 10 minutes or more, with distance and average heart rate. It's an estimate, not a lab test.":
+  "The walks you logged were too easy for an estimate: your heart rate didn't go up enough. Log a fast or uphill walk, or an easy run, of 10 minutes or more, with distance and average heart rate. It's an estimate, not a lab test.":
     'كان المشي الذي سجّلته هادئًا، ولم يرتفع نبضك بما يكفي للتقدير. سجّل ١٠ دقائق أو أكثر من المشي السريع أو الصاعد أو الجري الخفيف، مع المسافة ومتوسط النبض. هذا تقدير، وليس فحصًا في مختبر.',
 
   'Good for your age': 'جيد بالنسبة إلى عمرك',
@@ -119,7 +119,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Your country decides which gym words, foods, currency and units you see. It doesn't change the language.":
     'يحدد بلدك مصطلحات النادي والأطعمة والعملة والوحدات. ولا يغيّر اللغة.',
   'Choose country': 'اختر البلد',
-  "Couldn't save the country. Try again.": 'تعذر حفظ البلد. حاول مجددًا.',
+  "Couldn't save the country. Try again.": 'لم نتمكن من حفظ البلد. حاول مجددًا.',
   Detected: 'اكتُشف تلقائيًا',
   'Updates by itself when you travel.': 'يُحدَّث من تلقاء نفسه عند سفرك.',
   "We don't know your country yet, so we use Egypt for now. You can choose it here.":
@@ -133,7 +133,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Choose the country whose gym words you know': 'اختر بلد مصطلحات النادي',
   'Names differ from gym to gym, and nobody from the country has checked these yet. An exercise without a local name shows its common Arabic name.':
     'تختلف الأسماء من نادٍ إلى آخر، ولم يراجع هذه أحد من أهل البلد بعد. والتمرين الذي ليس له اسم محلي يظهر باسمه العربي الشائع.',
-  "Couldn't save the gym words. Try again.": 'تعذر حفظ المصطلحات. حاول مجددًا.',
+  "Couldn't save the gym words. Try again.": 'لم نتمكن من حفظ المصطلحات. حاول مجددًا.',
   'Pictures of the main exercises are built in. Videos load when you open them and stay on your phone, so they play offline afterwards.':
     'صور التمارين الأساسية مدمجة. تُحمَّل الفيديوهات عند فتحها وتبقى على هاتفك، فتعمل لاحقًا دون إنترنت.',
   "This version's videos aren't on the server yet. Pictures and steps work as usual.":
@@ -242,7 +242,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Back up automatically': 'نسخ احتياطي تلقائي',
   "Part of your data is too large or incomplete for the backup. It's safe on this phone.":
     'جزء من بياناتك كبير أو ناقص، فلم يدخل النسخة الاحتياطية. هو محفوظ على هاتفك.',
-  "That's more than can be logged. Check the amount.": 'هذه الكمية أكبر مما يمكن تسجيله. راجعها.',
+  "That's too much to log. Check the amount.": 'هذه الكمية كبيرة جدًا. راجعها.',
   "Some of your account's data needs a newer Velmo. Update the app to see it here.":
     'يحتاج جزء من بيانات حسابك إلى إصدار أحدث من فيلمو. حدّث التطبيق ليظهر هنا.',
   "The backup didn't accept part of your data. It's safe on this phone, and we'll try again.":
@@ -393,7 +393,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Try a ready suggestion': 'جرّب اقتراحًا جاهزًا',
   'Skip tour': 'تخطَّ الجولة',
   'Goal reached': 'بلغت هدفك',
-  'Reached level {current}': 'بلغت المستوى {current}',
+  'You reached level {current}': 'بلغت المستوى {current}',
   'Return to workout': 'العودة إلى التمرين',
   'kcal over': 'سعرة زائدة',
   'Weights in the file are in:': 'وحدة الأوزان في الملف:',

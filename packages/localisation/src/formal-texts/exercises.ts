@@ -213,7 +213,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'وزن البار جزء من الوزن الذي تسجّله، فدقته مهمة.',
   "That's lighter than the empty bar.": 'هذا أخف من البار وهو فارغ.',
   'Empty bar, no plates.': 'البار فارغ دون أقراص.',
-  "Standard plates can't make this weight exactly: it's {remainder} {unit} short.":
+  'The closest you get with standard plates is {remainder} {unit} lighter.':
     'أقرب وزن بالأقراص العادية أقل بمقدار {remainder} {unit}.',
   'You have change plates, so bars go up {bar} instead of {free}. Dumbbells {dumbbell}, cables and machines {stack}.':
     'لديك أقراص صغيرة، لذلك يزيد البار {bar} بدل {free}. الدمبل {dumbbell}، والكيبل والأجهزة {stack}.',
@@ -392,7 +392,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Take a slightly shorter step, knee over toes, and hold something for balance if needed.':
     'خطوة أقصر قليلًا، والركبة في اتجاه أصابع القدم، واستند إلى شيء للتوازن عند الحاجة.',
   'What you really lift (bodyweight − assistance)': 'ما ترفعه فعلًا (وزنك − المساعدة)',
-  'Reviewing your movement…': 'نراجع الحركة…',
+  'Reviewing your movement…': 'جارٍ مراجعة الحركة…',
   "We couldn't see the movement well enough, so there are no notes. Film again using the tips above.":
     'لم نرَ الحركة بوضوح، فلا ملاحظات. صوّر مجددًا باتباع النصائح أعلاه.',
   "Thighs parallel to the floor, or lower if that's comfortable":

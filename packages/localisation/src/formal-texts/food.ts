@@ -139,35 +139,35 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Fits your remaining {value1} kcal': 'يناسب ما تبقى من يومك ({value1} سعرة)',
   "This food is ready to eat: just weigh it. If you warm it up, make sure it's hot all the way through.":
     'هذا الطعام جاهز، ما عليك إلا أن تزنه. وإن سخّنته فتأكد أنه ساخن من الداخل أيضًا.',
-  "This compares what you logged with a reference. It can't tell whether you lack something or how much your body takes up, and missing entries change the result.":
-    'نقارن هنا ما سجّلته بكمية مرجعية. لا يبيّن ذلك هل لديك نقص ولا كم يمتص جسمك، والتسجيلات الناقصة تغيّر النتيجة.',
+  "This compares what you logged with a reference amount. It doesn't show whether you lack something, or how much your body absorbs. Food you didn't log changes the result.":
+    'نقارن ما سجّلته بالكمية المرجعية. لا يبيّن ذلك هل لديك نقص، ولا كم يمتص جسمك. والطعام الذي لم تسجّله يغيّر النتيجة.',
   'Above the safe limit, usually from supplements. Check the dose with a doctor or pharmacist.':
     'أعلى من الحد الآمن، وغالبًا ما يكون السبب المكملات. راجع الجرعة مع طبيب أو صيدلي.',
   '{percent}% of calories came from foods without a known value ({foods}). We add up only the amounts we know.':
     '{percent}٪ من السعرات من أطعمة قيمتها غير معروفة ({foods}). نجمع القيم المعروفة فقط.',
   "How much sun you need differs with your skin, the season and the place, and too much harms the skin. Ask a doctor if you're unsure.":
-    'تختلف حاجتك إلى الشمس باختلاف بشرتك والفصل والمكان، وكثرتها تضر الجلد. إن لم تكن متأكدًا فاسأل طبيبًا.',
+    'تختلف حاجتك إلى الشمس باختلاف بشرتك والفصل والمكان، وكثرتها تضر الجلد. إن كان لديك شك، فاسأل طبيبًا.',
   'A comparison with reference intakes for your age and sex, not a blood test.':
     'هذه مقارنة بالكميات المرجعية لعمرك وجنسك، وليست تحليل دم.',
   'This is an estimate, not a blood test. If you have symptoms or an illness, get tested, and ask a doctor before you take high doses.':
     'هذا تقدير وليس تحليل دم. إن كانت لديك أعراض أو مرض، فأجرِ تحليلًا واسأل طبيبًا قبل تناول مكملات بجرعات عالية.',
-  "Enough food is logged on only {days}. We need at least 3 to compare, and even then we can't tell whether you usually get enough.":
+  "You logged enough food on only {days}. We need at least 3 to compare, and even then we can't tell whether you usually get enough.":
     'الأيام التي سجّلت فيها طعامًا كافيًا: {days}. نحتاج إلى ٣ على الأقل للمقارنة، وحتى بعدها لا نعرف هل يكفيك طعامك المعتاد.',
   'Vary your protein sources through the day. Beans and grains complete each other, even in different meals.':
     'نوّع مصادر البروتين خلال اليوم. يمكن للبقوليات والحبوب أن يكمّل بعضها بعضًا، ولو في وجبات مختلفة.',
   "Upper limit: {ul} {unit} a day, from food and supplements together. It's not a dose to aim for, and no guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من كل المصادر. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
   "Upper limit: {ul} {unit} a day, from supplements and from foods that have it added. We may not know all of those foods. It's not a dose to aim for, and no guarantee of safety.":
-    'الحد الآمن: {ul} {unit} في اليوم من المكملات والأطعمة المدعّمة، وقد تكون بيانات المدعّم ناقصة. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
+    'الحد الآمن: {ul} {unit} في اليوم من المكملات والأطعمة المدعّمة، وقد لا نعرف كل هذه الأطعمة. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
   "Upper limit: {ul} {unit} a day, counting only ready-made vitamin A (retinol), as in liver and many supplements. We can't always tell it from the vitamin A in plants. It's not a dose to aim for, and no guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من فيتامين أ الجاهز (ريتينول) فقط، ولا تميّز بياناتنا بين أنواعه تمامًا. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
   "Upper limit: {ul} {unit} a day of folic acid, from supplements and from foods that have it added. We count only what's in your supplements, not what's added to foods. It's not a dose to aim for, and no guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك في المكملات والأطعمة المدعّمة. نحسب ما في مكملاتك فقط، لا ما أُضيف إلى الأطعمة. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
   'Left out of the meals because of your allergy.': 'لن يدخل في الوجبات بسبب حساسيتك.',
   "Left out of the meals: liver isn't safe in pregnancy.": 'لن تدخل في الوجبات: الكبد غير آمن أثناء الحمل.',
-  "What you have at home isn't enough for this. Add ingredients or change the goal.":
+  "What you have at home isn't enough for this goal. Add ingredients or change the goal.":
     'المكونات المتاحة لا تكفي لهذا الهدف. أضف مكونات أو عدّل الهدف.',
-  "The AI isn't working right now. Pick the ingredients yourself.":
+  "AI isn't available right now. Pick the ingredients yourself.":
     'الذكاء الاصطناعي غير متاح الآن. اختر المكونات بنفسك.',
   'Recipe estimate · USDA FoodData Central data': 'وصفة تقديرية · بيانات USDA FoodData Central',
   "This is our own grade per 100 g, by fixed rules. It isn't an official health rating and doesn't say how often to eat this. Your portion and the rest of your food count too.":
@@ -226,7 +226,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Gym & fitness': 'طعام الرياضيين',
   'Build a meal plan': 'أعدّ خطة وجبات',
   'A meal plan that fits you': 'خطة وجبات تناسبك',
-  'Free · offline': 'مجاني • دون إنترنت',
+  'Free · works offline': 'مجاني • دون إنترنت',
   "The week's meal plan and groceries": 'خطة وجبات الأسبوع ومشترياتها',
   'Bones and muscle; mostly from sunlight, rare in food': 'العظام والعضلات؛ معظمه من الشمس ونادر في الطعام',
   'Basic foods': 'أطعمة أساسية',
@@ -304,16 +304,16 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Ask your dietitian to review': 'اطلب مراجعة من اختصاصي التغذية',
   'This is an estimate, not a diagnosis. If you have symptoms or an illness, ask a doctor.':
     'هذا تقدير وليس تشخيصًا. إن كانت لديك أعراض أو مرض فاسأل طبيبًا.',
-  "The range only allows for portions that are estimated. Food you didn't log isn't in it.":
-    'يراعي المدى الكميات المقدّرة فقط. ولا يدخل فيه الطعام الذي لم تسجّله.',
+  "The range is there because some portions are estimates. Food you didn't log isn't in it.":
+    'نكتب مدى لأن بعض الكميات تقديرية. ولا يدخل فيه الطعام الذي لم تسجّله.',
   '{slot}: already logged': '{slot}: مسجّل من قبل',
   "We don't know whether it has {allergen}. Check the ingredients.":
     'لا نعرف إن كان يحتوي على {allergen}. راجع المكونات.',
-  "We suggest calorie changes from your weight trend only to adults who use smart targets. We don't in pregnancy, while breastfeeding, or with an illness or treatment that needs a doctor's advice.":
+  "Only adults who use smart targets get calorie suggestions from their weight trend. We don't suggest any in pregnancy, while breastfeeding, or with an illness or treatment that needs a doctor's advice.":
     'لا نقترح تعديل السعرات بحسب اتجاه وزنك إلا للبالغين الذين يستخدمون الأهداف الذكية. ولا نقترحه أثناء الحمل أو الرضاعة، أو مع حالة صحية تحتاج إلى مختص.',
   'Each change needs my OK': 'كل تعديل بموافقتي',
-  "Mark a day only when every meal, drink, oil and snack is logged. Changing a day takes the mark off. Today doesn't count yet, and a missing day doesn't mean you ate nothing.":
-    'أكّد اليوم فقط إذا سُجّلت كل الوجبات والمشروبات والزيوت والوجبات الخفيفة. أي تعديل في اليوم يلغي تأكيده. لا يدخل اليوم الحالي في المراجعة، والأيام الناقصة لا تعني أنك لم تأكل.',
+  "Confirm a day only when every meal, drink, oil and snack is logged. If you change a day, confirm it again. Today doesn't count yet, and a missing day doesn't mean you ate nothing.":
+    'أكّد اليوم فقط إذا سُجّلت كل الوجبات والمشروبات والزيوت والوجبات الخفيفة. إن عدّلت يومًا، فأكّده مجددًا. اليوم الحالي غير محسوب بعد، واليوم الناقص لا يعني أنك لم تأكل.',
   "This doesn't measure your metabolism and isn't a diagnosis.": 'هذا ليس قياسًا لما يحرقه جسمك ولا تشخيصًا.',
   'We removed the calculated targets. Enter the numbers from your doctor or dietitian.':
     'أزلنا الأهداف المحسوبة. أدخل الأرقام التي حددها طبيبك أو اختصاصي التغذية.',
@@ -321,15 +321,15 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "An illness or treatment that needs a doctor's advice": 'حالة صحية أو علاج يحتاج إلى مختص',
   'Targets never change on their own; everything needs your OK.': 'لا تتغير الأهداف وحدها؛ كل شيء بموافقتك.',
   'No change needed': 'لا حاجة إلى تغيير',
-  'The review is paused, either because it needs your OK on “Suggest calorie changes” above, or because of your settings or kind of target. Your own targets, and those from a doctor or dietitian, stay as they are.':
-    'المراجعة متوقفة، إما لأنها تحتاج إلى موافقتك على «اقترح تعديل السعرات» أعلاه، أو بسبب إعداداتك أو نوع هدفك. تبقى الأهداف التي حددتها بنفسك وأهداف المختص كما هي.',
+  "The review is paused. Turn on “Suggest calorie changes” above. If it's on, your settings or your kind of target stop the review. Your own targets, and those from a doctor or dietitian, stay as they are.":
+    'المراجعة متوقفة. فعّل «اقترح تعديل السعرات» أعلاه. إن كان مفعّلًا، فالسبب إعداداتك أو نوع هدفك. تبقى الأهداف التي حددتها بنفسك وأهداف المختص كما هي.',
   'This change would go past the safe limit. Talk about your target with a doctor or dietitian.':
     'سيتجاوز هذا التغيير الحد الآمن. راجع هدفك مع طبيب أو اختصاصي تغذية.',
   'Your calories can stay as they are.': 'لا تحتاج سعراتك إلى تعديل.',
   'You chose “prefer not to say”, which is fine. We need your sex to estimate your calories and plan your meals. Choose it here if you like, or go on with your own targets and no meal plan.':
     'اخترت «أفضّل عدم الإجابة»، وهذا حقك. يختلف حساب السعرات وخطة الطعام بين الرجل والمرأة: اختر هنا إن أردت، أو أكمل بأرقامك من دون خطة طعام.',
-  "We'll go by the vitamins and minerals you need now. Your doctor must set your calories: enter that number yourself.":
-    'سنعتمد احتياجات الفيتامينات والمعادن المناسبة لكِ، لكن السعرات يجب أن يحددها طبيبك. أدخليها بنفسك.',
+  "We'll compare your food with the vitamins and minerals you need now. Your doctor must set your calories: enter that number yourself.":
+    'سنقارن طعامك بالفيتامينات والمعادن التي تحتاجين إليها الآن، لكن السعرات يجب أن يحددها طبيبك. أدخليها بنفسك.',
   'Lactose intolerant': 'لا أتحمل اللاكتوز',
   ' · no pork, no alcohol, no gelatin of unknown source. This is fixed.':
     ' • بلا خنزير ولا كحول ولا جيلاتين مجهول المصدر. هذا ثابت.',
@@ -352,18 +352,18 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "So plans and swaps never include food you don't eat or are allergic to.":
     'لتخلو الخطة والبدائل مما لا تأكله أو يسبب لك حساسية.',
   'So the numbers fit your body, only with your OK.': 'لتناسب الأرقام جسمك، وبموافقتك فقط.',
-  'We use the Mifflin equation, with 1.6 g of protein per kg (2 g while you lose weight), and change the calories by 10%, or by the weekly pace you chose. Protein and carbs count 4 kcal a gram, fat 9. You can change all of it: these are estimates, not measurements of your body.':
-    'نحسب بمعادلة Mifflin، و١٫٦ جم بروتين لكل كيلوجرام (٢ جم أثناء نقص الوزن)، ونغيّر السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. جرام البروتين أو الكربوهيدرات بـ٤ سعرات، وجرام الدهون بـ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
-  'The equation adds 5 for men and takes off 161 for women, as in its studies. Choose the one that fits you, or use your own targets. We never guess it from your name or photo.':
-    'تضيف المعادلة ٥ للرجال وتطرح ١٦١ للنساء، كما في دراساتها. اختر ما يناسبك، أو استخدم أهدافك الخاصة. لا نستنتجه أبدًا من اسمك أو صورتك.',
+  'We use the Mifflin equation, with 1.6 g of protein per kg (2 g while you lose weight). To lose or gain weight, calories change by 10%, or to fit the weekly pace you chose. Protein and carbs count 4 kcal a gram, fat 9. You can change all of it: these are estimates, not measurements of your body.':
+    'نحسب بمعادلة Mifflin، و١٫٦ جم بروتين لكل كيلوجرام (٢ جم أثناء نقص الوزن). ولينقص وزنك أو يزيد، تتغير السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. جرام البروتين أو الكربوهيدرات بـ٤ سعرات، وجرام الدهون بـ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
+  'The equation adds 5 for men and takes off 161 for women, as in the study it comes from. Choose the one that fits you, or use your own targets. We never guess it from your name or photo.':
+    'تضيف المعادلة ٥ للرجال وتطرح ١٦١ للنساء، كما في الدراسة التي خرجت منها. اختر ما يناسبك، أو استخدم أهدافك الخاصة. لا نستنتجه أبدًا من اسمك أو صورتك.',
   "I'd rather not choose": 'لن أختار',
   'My doctor or dietitian gave me these targets': 'المختص الذي يتابعني هو من حدّد هذه الأهداف',
-  "Your usual training is already counted, so don't add exercise calories. Look at weeks, not at one weigh-in.":
+  "Your usual training is already counted, so don't add exercise calories. Watch how your weight changes over weeks, not from one day to the next.":
     'تمرينك المعتاد محسوب بالفعل، فلا تضف سعراته مرة أخرى. تابع وزنك على مدى أسابيع، لا وزن يوم واحد.',
   "If one of these is true for you, we don't work out targets. You can still enter the ones from your doctor or dietitian.":
-    'إذا انطبقت عليك حالة مما يلي يتوقف الحساب التلقائي، وتبقى الأهداف التي يحددها مختص متاحة.',
-  "After at least two weeks of weigh-ins and confirmed food logs, if the trend doesn't fit your goal, we'll suggest a small change (about 100 kcal). Nothing changes without your OK, and you can undo any change.":
-    'بعد أسبوعين على الأقل من تسجيل الوزن والطعام المؤكد، إذا ابتعد الاتجاه عن هدفك سنقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة). لا يتغير شيء من دون موافقتك، ويمكنك التراجع عن أي تعديل.',
+    'إن انطبقت عليك حالة منها، فلن نحسب لك أهدافًا. ويمكنك إدخال أهداف يحددها مختص.',
+  "Log your weight for at least two weeks, and confirm the days you logged all your food. If the trend doesn't fit your goal, we'll suggest a small change (about 100 kcal). Nothing changes without your OK, and you can undo any change.":
+    'سجّل وزنك أسبوعين على الأقل، وأكّد الأيام التي سجّلت طعامها كاملًا. إن ابتعد الاتجاه عن هدفك، فسنقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة). لا يتغير شيء من دون موافقتك، ويمكنك التراجع عن أي تعديل.',
   'Nothing changes on its own: every suggestion waits for your OK and can be undone.':
     'لا يتغير شيء وحده: كل اقتراح ينتظر موافقتك ويمكن التراجع عنه.',
   'Not available for you right now (age, a special case or your own numbers).':
@@ -373,7 +373,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We can't safely work out targets for you. Use the ones from your doctor or dietitian; you can still log your food.":
     'لا يمكننا حساب أهداف آمنة لك. استخدم ما حدده لك طبيبك أو اختصاصي التغذية؛ ويمكنك مواصلة تسجيل طعامك.',
   'In your case, a doctor or dietitian must set your targets.':
-    'في هذه الحالة يجب أن يحدد أهدافك المختص الذي يتابعك.',
+    'في حالتك، يجب أن يحدد أهدافك المختص الذي يتابعك.',
   "Talk to a doctor or dietitian before you start. We don't suggest eating less here.":
     'استشر طبيبًا أو اختصاصي تغذية قبل أن تبدأ. لن نقترح عليك هنا تقليل طعامك.',
   "The calories and the macros don't match. Check both.":
@@ -388,27 +388,27 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'OK, rebuild my plan': 'أوافق، أعد بناء خطتي',
   'Vitamin D is hard to get from food alone. A little sun on your arms helps, or a supplement if your doctor advises it.':
     'يصعب الحصول على فيتامين د من الطعام وحده. يساعدك تعريض ذراعيك للشمس قليلًا، أو مكمل غذائي إن نصحك به طبيبك.',
-  'Plans are estimates from USDA data and recipes from Egypt and the world, all halal and free of your allergens. If you have an illness, ask a doctor or dietitian.':
+  "Plans are estimates from USDA data and recipes from Egypt and the world. All are halal and without what you're allergic to. If you have an illness, ask a doctor or dietitian.":
     'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات مصرية وعالمية، كلها حلال وخالية مما لديك حساسية منه. إن كان لديك مرض، فاسأل طبيبًا أو اختصاصي تغذية.',
   'In this case a doctor or dietitian sets your calories, not the app. Stop the automatic estimate and remove the calculated plan?':
     'في هذه الحالة يحدد الطبيب أو اختصاصي التغذية سعراتك، لا التطبيق. هل نوقف الحساب التلقائي ونزيل الخطة المحسوبة؟',
   "It's not about me": 'الكلام ليس عني',
-  "We can't work out your targets safely. In My targets, enter the ones you agreed on with a dietitian.":
-    'لا يمكننا حساب أهدافك بأمان. أدخل في «أهدافي» ما اتفقت عليه مع اختصاصي تغذية.',
+  "We can't work out your targets safely. Open My targets, and enter the ones you agreed on with a dietitian.":
+    'لا يمكننا حساب أهدافك بأمان. افتح «أهدافي» وأدخل ما اتفقت عليه مع اختصاصي تغذية.',
   "No foods fit your settings. Try a bigger budget, more cooking time or fewer dislikes. We'll still leave out what you're allergic to.":
     'لا يوجد طعام مناسب. جرّب ميزانية أكبر أو وقت طبخ أطول أو قائمة أقصر لما لا تحبه. ولن نضيف ما لديك حساسية منه.',
   "Smart Kivo isn't answering right now. Try the quick buttons.":
     'كيفو الذكي غير متاح الآن. جرّب الأزرار السريعة.',
 
   'Enter a price up to {max}.': 'اكتب سعرًا لا يزيد على {max}.',
-  'The amounts fit the recipes you chose. Check what you have at home first. Cooking changes the weight of food.':
-    'الكميات حسب الوصفات المختارة. راجع ما لديك قبل الشراء. يختلف وزن المكوّن بعد الطبخ عن وزنه نيئًا.',
+  "The amounts fit the recipes you chose. Check what you have at home first. Some foods weigh less or more once they're cooked.":
+    'الكميات حسب الوصفات التي اخترتها. راجع ما لديك قبل الشراء، وتذكّر أن وزن الطعام يتغير بعد الطبخ.',
   "Allergens: check every ingredient and pack. Unknown doesn't mean safe.":
     'الحساسية: راجع كل مكوّن وعبوته؛ «غير معروف» لا تعني أنه آمن.',
-  'Missing nutrients stay unknown. This is an estimate from a recipe: check it for allergens yourself.':
-    'تبقى القيم الناقصة غير معروفة. هذا تقدير من الوصفة: راجع مسببات الحساسية بنفسك.',
-  'This is a high dose to take every day for a long time. Make sure a doctor keeps an eye on it.':
-    'هذه الجرعة عالية إذا أُخذت يوميًا لمدة طويلة. تأكد من أن طبيبًا يتابعها.',
+  'Missing nutrients stay unknown. These numbers are estimates, and you need to check the ingredients for allergens yourself.':
+    'تبقى القيم الناقصة غير معروفة. هذه الأرقام تقديرية، وراجع مسببات الحساسية في المكونات بنفسك.',
+  'This is a high dose to take every day for a long time. Take it only while a doctor checks on you.':
+    'هذه الجرعة عالية إذا أُخذت يوميًا لمدة طويلة. لا تأخذها دون متابعة طبيب.',
   "The app doesn't prescribe supplements. Take high doses (vitamin D, iron, zinc, 5 mg folic acid) only if a doctor tells you to.":
     'لا يصف التطبيق مكملات غذائية. الجرعات العالية (فيتامين د، حديد، زنك، فوليك ٥ مجم) يجب أن تكون باستشارة طبيب.',
   "We search Open Food Facts (millions of products). If yours isn't there, take a photo of the label or type in its numbers.":
@@ -419,30 +419,30 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Remove the photo': 'أزل الصورة',
   "We can't read labels right now. Type the numbers from the pack.":
     'لا يمكننا قراءة الملصقات الآن. اكتب الأرقام من العبوة.',
-  'I agree to send this photo of the label to be read': 'أوافق على إرسال صورة الملصق لتحليلها',
+  'I agree to send this photo, so that AI can read the label': 'أوافق على إرسال صورة الملصق لتحليلها',
   'Sodium (mg), not salt': 'صوديوم (مجم)، وليس الملح',
   "If you don't know a number, leave it empty; empty doesn't mean zero.":
     'اترك ما لا تعرفه فارغًا؛ فالفارغ لا يعني صفرًا.',
   'We need your permission to use the camera. You can also choose a photo, or type the numbers from the label.':
-    'نحتاج إلى إذنك لاستخدام الكاميرا. أو اختر صورة، أو اكتب ما على الملصق.',
-  "We've read the label from your photo. Check every number and unit against it, and correct what's wrong before you save.":
-    'قرأنا الملصق من صورتك. قارن كل رقم ووحدة بها، وصحّح الخطأ قبل الحفظ.',
+    'نحتاج إلى إذنك لاستخدام الكاميرا. ويمكنك أيضًا اختيار صورة، أو كتابة الأرقام من الملصق.',
+  "This is what we read in your photo. Compare every number and unit with the label, and correct what's wrong before you save.":
+    'هذا ما قرأناه في صورتك. قارن كل رقم ووحدة بالملصق، وصحّح الخطأ قبل الحفظ.',
   "We can't read the label right now. Your photo and what you typed are still here, so you can enter the rest yourself.":
     'لا يمكننا قراءة الملصق الآن. صورتك وما كتبته ما زالا هنا، فأكمل الباقي بنفسك.',
   "This product isn't halal ({label}), so it isn't available in the app.":
     'هذا المنتج غير حلال ({label})، لذا فهو غير متوفر في التطبيق.',
   'We found the product, but some of its values are missing. Fill them in from the pack.':
     'وجدنا المنتج، لكن بعض قيمه ناقصة. أكملها من العبوة.',
-  "This product's listed values don't add up. Compare them with the pack before you save.":
+  "The numbers we have for this product don't add up. Compare them with the pack before you save.":
     'هذه القيم غير متسقة. قارنها بالعبوة قبل الحفظ.',
   "We don't know this product yet. Take a photo of the nutrition table or type it in, and we'll have it next time.":
     'هذا المنتج ليس لدينا بعد. صوّر جدول القيم أو اكتبه، وستجده في المرة القادمة.',
   "We can't search right now (are you offline?). Type the numbers from the pack.":
     'لا يمكننا البحث الآن. اكتب القيم من العبوة.',
   "That isn't halal ({label}), so it can't be saved.": 'هذا غير حلال ({label})، لذا لن نسجّله.',
-  "This isn't working right now. Search for the food and log it.":
-    'الخدمة غير متاحة الآن. ابحث عن الطعام وسجّله.',
-  "The photo goes to {provider} for analysis. The photo itself isn't kept in your log.":
+  "AI isn't available right now. Search for the food and log it.":
+    'الذكاء الاصطناعي غير متاح الآن. ابحث عن الطعام وسجّله.',
+  "The photo goes to {provider} for analysis, and isn't kept in your log.":
     'تُرسل الصورة إلى {provider} لتحليلها، ولا تُحفظ في سجلك.',
   'e.g. the chicken was fried, not grilled, and two plates of rice':
     'مثلًا: الدجاج مقلي وليس مشويًا، والأرز طبقان',
@@ -450,19 +450,19 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لا تُظهر الصورة الزيت ولا الوزن بدقة. اضبط الجرامات أدناه فيضيق المدى.',
   "Anything the photo doesn't show? Add it:": 'هل من شيء لا يظهر في الصورة؟ أضفه:',
   "Just checking (won't count)": 'للاطلاع فقط (لن تُحسب)',
-  'Anything wrong? Say it in words': 'هل من خطأ؟ اكتب التصحيح',
+  'Anything wrong? Tell us in your own words': 'هل من خطأ؟ اكتب التصحيح',
   "We couldn't see any food. Try a clearer photo from above.":
     'لم نر طعامًا في الصورة. جرّب صورة أوضح من الأعلى.',
   "We left out an item that isn't halal; the app doesn't log non-halal food or drink.":
     'استبعدنا طعامًا أو شرابًا غير حلال؛ فالتطبيق لا يسجّل إلا الحلال.',
   "We can't use the camera. Choose from the gallery.": 'الكاميرا غير متاحة. اختر صورة من المعرض.',
   "Your weight is falling faster than is good for you, so you need more food. If you don't know why, ask a doctor.":
-    'ينخفض وزنك أسرع مما ينبغي، فأنت تحتاج إلى طعام أكثر. إن كنت لا تعرف السبب فاسأل طبيبًا.',
-  'The photo is sent to {provider} only so that it reads the text. Check it before you log.':
+    'ينخفض وزنك أسرع مما ينبغي، فجسمك يحتاج إلى طعام أكثر. إن لم يكن السبب واضحًا، فاسأل طبيبًا.',
+  '{provider} gets the photo only to read the label. Check the numbers before you log.':
     'تُرسل الصورة إلى {provider} لقراءة المكتوب فقط. راجعه قبل التسجيل.',
-  'Analysing your food…': 'نحلل الطعام…',
-  'Looking at the foods and portions, and finding them in our list.':
-    'ننظر إلى الأطعمة والكميات ونبحث عنها في قائمتنا.',
+  'Analysing your food…': 'جارٍ تحليل الطعام…',
+  "We look at what's there and how much, then find it in our food list.":
+    'ننظر ماذا في طعامك وكم هو، ثم نبحث عن كل صنف في قائمتنا.',
   'Sign in to describe your food to AI. Or search for it and log it.':
     'سجّل الدخول لتصف طعامك للذكاء الاصطناعي. أو ابحث عنه وسجّله.',
   'e.g. 2 eggs, baladi bread and some white cheese': 'مثلًا: بيضتان وخبز بلدي وقطعة جبن أبيض',
@@ -471,9 +471,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'You have 50 recipes, which is the limit. Delete one to add another.':
     'بلغت ٥٠ وصفة. احذف واحدة لتضيف وصفة جديدة.',
   'Recipe saved. Meals you logged before stay as they were.': 'حُفظت الوصفة. تبقى الوجبات السابقة كما كانت.',
-  'Your goal and daily targets, plan settings, food grades and which nutrients lack data':
+  'Your goal, daily targets, plan settings and food grades, and the nutrients we have too little data for':
     'هدفك وأهداف يومك، وإعدادات خطتك، وتقييم طعامك، والعناصر التي تنقصها البيانات',
-  'Foods that give you more of it, within your budget:': 'أطعمة تزيده وتناسب ميزانيتك:',
+  'For more of this nutrient, within your budget:': 'أطعمة تزيده وتناسب ميزانيتك:',
   'Complete protein = has every amino acid that builds muscle.':
     'بروتين كامل = فيه كل الأحماض الأمينية التي تبني العضلات.',
   "How good a protein is depends on its amino acids and on how well you digest it. This number can't measure how much your body used.":
@@ -486,7 +486,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Calories are more than 10% off your target on {days}. “New plan” below brings them closer.':
     'السعرات بعيدة عن هدفك بأكثر من ١٠٪ في {days}. «خطة جديدة» في الأسفل تقرّبها.',
   'No food in this plan comes up often enough to cook it once for the week.':
-    'لا أطباق متكررة في هذه الخطة لتُطبخ مرة واحدة.',
+    'لا يتكرر في هذه الخطة طعام يستحق أن تطبخه مرة واحدة للأسبوع.',
   'Alternatives with about the same calories that fit your preferences and budget.':
     'بدائل بالسعرات نفسها تقريبًا، تناسب تفضيلاتك وميزانيتك.',
   'Sign in to use Smart Kivo. Everyday requests work without it.':
@@ -499,14 +499,14 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Where do you shop?': 'أين تتسوق؟',
   'Prices are estimates and change. You can enter your own price for any food on its page.':
     'الأسعار تقديرية وتتغير. يمكنك كتابة سعرك لأي طعام في صفحته.',
-  'Digits only, up to 100,000. If you leave it empty, the plan goes by the level above.':
-    'أرقام فقط، حتى ١٠٠٬٠٠٠. إن تركتها فارغة، اتبعت الخطة المستوى أعلاه.',
+  'Digits only, up to 100,000. If you leave it empty, the plan uses the level above.':
+    'أرقام فقط، حتى ١٠٠٬٠٠٠. إن تركتها فارغة، فستتبع الخطة المستوى المختار أعلاه.',
   "What you're allergic to never comes into your plans or swaps. Packaged and restaurant food can still contain traces: read the label, or ask.":
     'ما لديك حساسية منه لن يدخل الخطط ولا البدائل أبدًا. لكن قد تحتوي الأطعمة المعبأة وأطعمة المطاعم على آثار منه: اقرأ الملصق أو اسأل.',
   'I take my lunch with me': 'آخذ غدائي معي',
   'Who cooks?': 'من يطبخ؟',
   'Why we ask: {reason}': 'لماذا نسأل؟ {reason}',
-  'To be safe, we limit the pace: loss up to 1% of body weight (max 1 kg) and gain up to 0.5% (max 0.5 kg) per week.':
+  'To be safe, we limit the weekly pace: you lose at most 1% of your weight (never over 1 kg), or gain at most 0.5% (never over 0.5 kg).':
     'للسرعة حد آمن في الأسبوع: النزول حتى ١٪ من وزنك (١ كجم على الأكثر)، والزيادة حتى ٠٫٥٪ (٠٫٥ كجم على الأكثر).',
   'Your pace was too fast to be safe, so we use {pace}.': 'كانت السرعة فوق الحد الآمن، فاعتمدنا {pace}.',
   "We kept your calories at a safe minimum, so you'll lose weight more slowly than you chose.":
@@ -531,8 +531,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Eat beans or lentils with bread or rice, or add an egg or yogurt.':
     'تناول الفول أو العدس مع الخبز أو الأرز، أو أضف بيضة أو زبادي.',
   cheese: 'جبن',
-  '{weight} on {day} is far from your other weights. If it was a mistake, delete it.':
-    '{weight} يوم {day} بعيد عن بقية أوزانك. إن كان خطأ، فاحذفه.',
+  'On {day} you logged {weight}, far from your usual bodyweight. If it was a mistake, delete it.':
+    'وزنك يوم {day} ({weight}) بعيد عن المعتاد. إن كان خطأ، فاحذفه.',
   'Chicken breast, skinless boneless, raw': 'صدر دجاج نيء (فيليه)',
   'Garlic, raw': 'ثوم نيء',
   'Sweet red pepper, raw': 'فلفل أحمر حلو نيء',
@@ -578,12 +578,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Read the label': 'اقرأ الملصق',
   'Weight of what you ate (g)': 'وزن الحصة التي أكلتها (جم)',
   Found: 'وجدناه',
-  'I checked the name, the amount that the values are for, the serving weight, and every number and unit on the pack':
-    'راجعت الاسم، والكمية التي تخصها القيم، ووزن الحصة، وكل رقم ووحدة على العبوة',
+  "I checked the numbers against the pack: their units, the amount they're for, the serving weight. The name too.":
+    'راجعت الأرقام على العبوة: الوحدات، ولأي كمية هي، ووزن الحصة. والاسم أيضًا.',
   "Couldn't open the photo. Try a smaller one, or type the numbers from the pack.":
     'لم نتمكن من فتح الصورة. جرّب صورة أصغر أو أدخل القيم بنفسك.',
   "Couldn't link this barcode to the food. Try again.": 'لم نتمكن من ربط الباركود بالطعام. حاول مجددًا.',
-  'Check the name, units, serving weight and values. If the label is per 100 ml, add the density (about 1 for drinks). If all is right, save again.':
+  'Check the name, units, serving weight and values. If the label is per 100 ml, add the density (about 1 for drinks). All correct? Save again.':
     'راجع الاسم والوحدات ووزن الحصة والقيم. إن كانت القيم لكل ١٠٠ مل، فأدخل الكثافة (نحو ١ للمشروبات). إن كانت صحيحة، فاحفظ مجددًا.',
   'Found it! Compare the values with the pack, then log it.': 'وجدناه! قارن القيم بالعبوة سريعًا ثم سجّله.',
   "That isn't a valid barcode. One of its digits may be wrong.": 'راجع الباركود، فقد يكون فيه رقم خاطئ.',
@@ -600,9 +600,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Saved with your recent photos, but not counted': 'حُفظت مع آخر صورك، دون احتسابها',
   "We don't know these foods. Try a clearer name.": 'لم نتعرّف على هذه الأطعمة. جرّب اسمًا أوضح.',
   'These macros come to about {sum} kcal.': 'مجموع هذه المغذيات نحو {sum} سعرة.',
-  "The macros add up to {sum} kcal but you entered {kcal}. That's more than 15% off; a number is probably wrong.":
-    'مجموع المغذيات {sum} سعرة، وقد كتبت {kcal}. الفرق أكثر من ١٥٪، فالأرجح أن أحد الأرقام خاطئ.',
-  'Free and offline · type it or use the keyboard mic':
+  "The macros add up to {sum} kcal, but you entered {kcal}. They're more than 15% apart, so one number is probably wrong.":
+    'مجموع المغذيات {sum} سعرة، والمكتوب {kcal}. الفرق أكثر من ١٥٪، فالأرجح أن أحد الأرقام خاطئ.',
+  'Free, works offline · type it or use the keyboard mic':
     'مجاني ودون إنترنت • اكتب أو استخدم ميكروفون لوحة المفاتيح',
   "Remove what you've bought": 'أزل ما اشتريته',
   "Your list is full. First remove what you've bought.": 'قائمتك ممتلئة. أزل أولًا ما اشتريته.',
@@ -618,8 +618,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'مثال: فيتامين د ١٠٠٠ IU = ٢٥ ميكروجرامًا. أدخل حمض الفوليك بالميكروجرام كما على العبوة.',
   'One amount is too large. Check the label.': 'إحدى الكميات كبيرة جدًا. راجع الملصق.',
   'kcal eaten': 'سعرة أكلتها',
-  'Nutrients compared with the reference: {names}': 'العناصر مقارنةً بالكمية المرجعية: {names}',
-  'You may eat leftovers the next day': 'قد يتكرر طعام الأمس في اليوم التالي',
+  'Nutrients compared with the reference amount: {names}': 'العناصر مقارنةً بالكمية المرجعية: {names}',
+  'Leftovers are fine the next day': 'يمكن أكل بقايا الأمس في اليوم التالي',
   "That change is outside the safe limits, so we can't make it.":
     'هذا التعديل خارج الحدود الآمنة، ولا يمكن تطبيقه.',
   'Applied. You can undo it anytime.': 'طُبّق. يمكنك التراجع عنه في أي وقت.',
@@ -628,7 +628,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Food logged on only {days}. We need at least 3 for a useful summary.':
     'الطعام مسجّل في {days} فقط. نحتاج إلى ٣ على الأقل ليفيد الملخص.',
   'Not enough food logged to work this out yet.': 'لم تسجّل بعد طعامًا يكفي للحساب.',
-  "Nothing stands out in what you logged. You may still lack something, or have eaten things that you didn't log.":
+  "Nothing unusual in what you logged. You may still lack something, or have eaten things that you didn't log.":
     'لا شيء لافت فيما سجّلته. لكن قد ينقصك عنصر ما، أو تكون قد أكلت ما لم تسجّله.',
   "Eat beans, lentils and molokhia with lemon or guava (vitamin C), and don't drink tea with your meals.":
     'تناول الفول والعدس والملوخية مع الليمون أو الجوافة (فيتامين سي)، وتجنّب الشاي مع الطعام.',
@@ -637,11 +637,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أضف عمرك وجنسك لنختار الكميات المرجعية المناسبة لك.',
   'Add age and sex': 'أضف عمرك وجنسك',
   'Build a plan': 'أعدّ خطة',
-  'No day has enough food logged to compare yet. We need at least 3.':
+  'Not enough food logged to compare yet. We need at least 3 days.':
     'لم تسجّل بعد في أي يوم طعامًا يكفي للمقارنة. نحتاج إلى ٣ أيام على الأقل.',
   'Weekly summary & tips': 'ملخص الأسبوع ونصائح',
   'Remove {name}': 'أزل {name}',
-  'Or pick them yourself': 'أو اختر بنفسك',
+  'Or pick the ingredients yourself': 'أو اختر بنفسك',
   'Most used': 'الأكثر استخدامًا',
   'Suggest meals': 'اقترح وجبات',
   "We didn't understand that. Pick the ingredients below.": 'لم نفهم الجملة. اختر المكونات في الأسفل.',
@@ -680,7 +680,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'More data needed': 'نحتاج إلى بيانات أكثر',
   'A suggestion needs at least six weigh-ins and ten days of food logged in full, all in the last 21 days.':
     'نحتاج إلى وزنك في ٦ أيام على الأقل، وإلى طعام ١٠ أيام مسجّل كله، خلال آخر ٢١ يومًا.',
-  'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, water, a new scale or creatine can distort the trend. If one of them applies now, pause the review.':
+  "This suggestion comes from your weight trend and the days you logged in full. Illness, travel, holding water, a new scale or creatine can change the trend too. If that's so now, pause the review.":
     'هذا الاقتراح من اتجاه وزنك والأيام التي سجّلتها كاملة. المرض أو السفر أو احتباس الماء أو ميزان جديد أو الكرياتين قد يغيّر الاتجاه؛ إن حدث شيء من ذلك الآن، فأوقف المراجعة.',
   'We took these from your profile. Fix anything that changed.': 'أخذنا هذه من بياناتك. صحّح ما تغيّر منها.',
   'Lose fat': 'إنقاص الدهون',
@@ -690,18 +690,18 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Your watch's numbers are part of this. Watches can count too much or too little.":
     'أرقام ساعتك جزء من هذا التقدير. وقد تحسب الساعات أكثر من الحقيقي أو أقل.',
   'Yes, suggest changes': 'نعم، اقترح تعديلات',
-  'To work out how much you burn, and set a safe goal.': 'لنحسب ما يحرقه جسمك ونضع هدفًا آمنًا.',
+  'To work out how many calories you burn, and set a safe goal.': 'لنحسب ما يحرقه جسمك ونضع هدفًا آمنًا.',
   'Remove the calculated targets': 'أزل الأهداف المحسوبة',
   'My own numbers': 'أرقامي الخاصة',
   'Weight-loss surgery': 'عملية تكميم أو ما يشبهها',
   'Check these numbers.': 'راجع هذه الأرقام.',
-  'Fill in your weight, height, activity and the choice for the equation, or use your own numbers.':
-    'أدخل وزنك وطولك ونشاطك واختيار المعادلة، أو استخدم أرقامك الخاصة.',
+  'Fill in your weight, height, activity and the number for the calorie equation, or use your own numbers.':
+    'أدخل وزنك وطولك ونشاطك ورقم معادلة السعرات، أو استخدم أرقامك الخاصة.',
   '{confirmed} of {days} days confirmed': 'أيام مؤكدة: {confirmed} من {days}',
-  Reviewed: 'رُوجعت',
-  "If you agree, the app checks your weight and confirmed food logs of at least two weeks, about once a week. If the trend doesn't fit your goal, it suggests a small change (about 100 kcal).":
-    'إن وافقت، يراجع التطبيق كل أسبوع تقريبًا وزنك وطعامك المؤكد في آخر أسبوعين على الأقل. وإن ابتعد الاتجاه عن هدفك، اقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة).',
-  'Likely {low}–{high} • some portions are estimates. Correct them':
+  Reviewed: 'راجعته',
+  "If you agree, the app looks at your weight and your food about once a week. It needs at least two weeks of both, and counts only food days you've confirmed. If the trend doesn't fit your goal, it suggests a small change (about 100 kcal).":
+    'إن وافقت، ينظر التطبيق إلى وزنك وطعامك كل أسبوع تقريبًا. يحتاج إلى أسبوعين على الأقل من كليهما، ولا يحسب إلا أيام الطعام التي أكّدتها. وإن ابتعد الاتجاه عن هدفك، اقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة).',
+  'Likely {low}–{high} • some portions are estimates: correct them':
     'غالبًا بين {low} و{high} • بعض الكميات تقديرية، صحّحها',
   'fullness & hormones': 'للشبع والهرمونات',
   "Sample plate, your photo wasn't read": 'طبق تجريبي، لم تُقرأ صورتك',
@@ -753,19 +753,19 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'e.g. yogurt, toast bread, tuna': 'مثلًا: زبادي، خبز توست، تونة',
   'Choose a photo': 'اختر صورة',
   "Product saved. From now on you'll find it by its name or barcode.":
-    'حُفظ المنتج، وستجده في البحث والباركود.',
-  'Food photos need an account. Logging by search works without one.':
-    'صور الطعام تحتاج إلى حساب. أما التسجيل بالبحث فيعمل بدونه.',
+    'حُفظ المنتج. ستجده من الآن باسمه أو بالباركود.',
+  'To log food by photo, you need an account. Search works without one.':
+    'التسجيل بالصور يحتاج إلى حساب. أما البحث فيعمل بدونه.',
   'Send the photo or description to AI for analysis': 'أرسل الصورة أو الوصف إلى الذكاء الاصطناعي لتحليله',
   'Add an item': 'أضف طعامًا',
   'Put a spoon or some bread beside it, so that we can judge the size':
     'ضع بجانبه ملعقة أو رغيفًا لنقدّر الحجم بدقة أكبر',
   'e.g. 2 falafel sandwiches with salad and a sweet tea': 'مثلًا: شطيرتان من الفلافل مع السلطة وكوب شاي بسكر',
   'Logged to that day': 'سُجّلت في طعام ذلك اليوم',
-  'Enter macros from 0 to 1,000 g.': 'أدخل المغذيات الكبرى من ٠ إلى ١٠٠٠ جم.',
+  'Enter macros from 0 to 1,000 g.': 'أدخل كل رقم من المغذيات الكبرى من ٠ إلى ١٬٠٠٠ جم.',
   'Fix this first: the macros alone are more than the calories.':
     'صحّح هذا أولًا: المغذيات الكبرى وحدها أكثر من السعرات.',
-  'Find the foods': 'استخرج الأطعمة',
+  'Find the foods': 'اعرض الأطعمة',
   'Put commas or “and” between foods. Amounts work too: 200 g rice, half a koshary, 3 taameya.':
     'افصل بين الأطعمة بفاصلة أو «و». ويمكنك كتابة الكمية: ٢٠٠ جم أرز، نصف كشري، ٣ فلافل.',
   'Your list is empty. In “My recipes”, tap “Add to groceries” on any recipe.':
@@ -776,7 +776,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your portion is logged. If you change the recipe later, this meal stays as it is.':
     'سُجّلت حصتك. إن غيّرت الوصفة لاحقًا، تبقى هذه الوجبة كما هي.',
   "Couldn't save the groceries. Try again.": 'لم تُحفظ المشتريات. حاول مجددًا.',
-  'We added the ingredients to your groceries, for as many servings as you chose.':
+  'The ingredients are in your groceries, enough for the servings you chose.':
     'أُضيفت المكونات إلى المشتريات حسب عدد الحصص.',
   'Add to groceries': 'أضف إلى المشتريات',
   'Check the name, ingredients, grams, final weight and servings. If the recipe was changed elsewhere, open it again.':
@@ -795,7 +795,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Sent. The reply will show up here.': 'أُرسل. سيظهر الرد هنا.',
   "You've reached 4 requests this week.": 'بلغت الحد: ٤ طلبات في الأسبوع.',
   'This request has changed. Go back and open it again.': 'تغيّر هذا الطلب. ارجع وافتحه مجددًا.',
-  'Your week: nothing stands out in what you logged.': 'أسبوعك: لا شيء لافت فيما سجّلته.',
+  'Your week: nothing unusual in what you logged.': 'أسبوعك: لا شيء لافت فيما سجّلته.',
   'Foods with no vitamin or mineral data: {foods}. If you have the label, scan it from Barcode.':
     'أطعمة دون بيانات فيتامينات ومعادن: {foods}. إن كان لديك الملصق، فصوّره من «باركود».',
   'Worked out on your phone.': 'حُسب كله على الهاتف.',
@@ -807,13 +807,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'قلّل المخللات والجبن المالح ورقائق البطاطس والشوربة الجاهزة والملح على الطعام.',
   'You get vitamin D from fatty fish, and from foods that have it added.':
     'يوجد فيتامين د في السمك الدهني وبعض الأطعمة المدعّمة.',
-  'Some foods have vitamin D added.': 'يوجد فيتامين د في بعض الأطعمة المدعّمة.',
+  'Some foods have vitamin D added.': 'بعض الأطعمة مضاف إليها فيتامين د.',
   'Key nutrients only': 'الأساسية فقط',
   '{name}: grams at home': '{name}: كم جرامًا لديك؟',
   'Search for an ingredient': 'ابحث عن مكوّن',
   'No allergies saved · all food is halal': 'لا حساسية مسجّلة • كل الطعام حلال',
   '2. Meal goals (optional)': '٢. أهداف الوجبة (اختياري)',
-  "From what's at home, worked out on your phone": 'مما لديك في البيت، والحساب على هاتفك',
+  "From what's at home, worked out on your phone": 'مما لديك في البيت، ومحسوبة على هاتفك',
   '1. What do you have at home?': '١. ماذا لديك في البيت؟',
   'e.g. I only have chicken, rice and eggs, 40 g protein':
     'مثلًا: لدي دجاج وأرز وبيض فقط، أريد ٤٠ جرام بروتين',
@@ -828,12 +828,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'البروتين أقل من هدفك في {days}. اضغط «بدّل» على طعام لتختار مصدر بروتين، أو اطلب «بروتين أكثر» من «عدّل بالكلام».',
   'Where your target comes from': 'من أين جاء هذا الهدف، ومن يناسب',
   'No change suggested yet': 'لا تعديل مقترحًا بعد',
-  'Change saved, with the review it came from.': 'حُفظ التعديل مع سجل المراجعة.',
-  'Something changed while saving. Check the new result.': 'تغيّر شيء أثناء الحفظ. راجع النتيجة الجديدة.',
+  'Change saved, together with this review.': 'حُفظ التعديل مع سجل المراجعة.',
+  'Something changed while we were saving. Look at the new result.':
+    'تغيّر شيء أثناء الحفظ. راجع النتيجة الجديدة.',
   'The next suggestion comes a week after the last change you accepted.':
     'انتظر أسبوعًا بعد آخر تعديل قبل اقتراح جديد.',
   "Your weight is changing fast. Find out why before you change your calories, and ask a doctor if you don't know.":
-    'يتغير وزنك بسرعة. اعرف السبب قبل أن تغيّر سعراتك، واسأل طبيبًا إن لم تعرفه.',
+    'يتغير وزنك بسرعة. اعرف السبب قبل أن تغيّر سعراتك، وإن لم يتضح فاسأل طبيبًا.',
   "You haven't weighed yourself for a long time, so we can't suggest a change yet.":
     'مرت مدة طويلة دون أن تزن نفسك، فلا يمكننا اقتراح تعديل بعد.',
   'Targets change only after you accept.': 'لا يتغير أي هدف إلا بعد أن تقبل الاقتراح.',
@@ -865,7 +866,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Desk job': 'عمل مكتبي',
   'Your job': 'عملك',
   'your job': 'طبيعة عملك',
-  'On my feet': 'واقفًا معظم الوقت',
+  'On my feet': 'وقوف معظم الوقت',
   Active: 'كثير الحركة',
   'Food name': 'اسم الطعام',
   'Custom food': 'طعام خاص',
@@ -880,9 +881,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Calories of what you cook': 'احسب سعرات ما تطبخه',
   'Contains {allergen}': 'يحتوي على {allergen}',
   'May contain {allergen}': 'قد يحتوي على {allergen}',
-  'Label lists: {allergens}': 'مكتوب أنه يحتوي على: {allergens}',
-  'Protein and carbs have 4 kcal per gram, fat has 9. If some macros are missing, the real total is higher.':
-    'السعرات في الجرام: بروتين وكربوهيدرات ٤، دهون ٩. إن نقصت مغذيات، فالمجموع الحقيقي أعلى.',
+  'The label says it contains: {allergens}': 'مكتوب على العبوة أنه يحتوي على: {allergens}',
+  'Protein and carbs have 4 kcal per gram, fat has 9. If you left one of them empty, the real total is higher.':
+    'السعرات في الجرام: بروتين وكربوهيدرات ٤، دهون ٩. إن تركت أحدها فارغًا، فالمجموع الحقيقي أعلى.',
   'Moving away from your goal: change your food targets': 'وزنك يسير عكس هدفك: عدّل أهداف الطعام',
   'Turns carbs into energy': 'تحويل الكربوهيدرات إلى طاقة',
   'Your goal: lose {rate} kg a week': 'هدفك: إنقاص {rate} كجم في الأسبوع',
@@ -893,7 +894,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Save & build my plan': 'احفظ وأعدّ خطتي',
   'If I follow my plan': 'إن اتبعت خطتي',
   'Made it · log the meal': 'أعددتها • سجّل الوجبة',
-  'Pause the review (illness, travel, water weight or a new scale)':
+  'Pause the review (illness, travel, your body holding water, or a new scale)':
     'أوقف المراجعة مؤقتًا (مرض، سفر، احتباس الماء، أو ميزان جديد)',
   'A suggestion is ready': 'لدينا اقتراح جاهز',
   'Your weight has changed a lot. First check your entries and the scale, and whether illness or travel explains it.':
@@ -907,7 +908,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Diabetes medication': 'أدوية السكري',
   'Pregnancy, breastfeeding, diabetes, kidneys…': 'حمل، رضاعة، سكري، كلى…',
   'Calculate an estimate': 'احسب تقديرًا',
-  'Confirm the days you logged in full': 'أكّد الأيام التي سجّلت طعامها كاملًا',
+  'Confirm the days you logged in full': 'أكّد أيام الطعام المسجّلة كاملة',
   'Confirmed as fully logged': 'أكّدت أن اليوم كامل',
   '2 meals': 'وجبتان',
   'Slice the eggs and the tomato, and eat them with the cheese and bread.':
@@ -964,7 +965,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Ground beef, raw, 90% lean': 'لحم مفروم نيء ١٠٪ دهن',
   'Ground beef, cooked, 90% lean': 'لحم مفروم مطبوخ ١٠٪ دهن',
   '“{name}” saved to your meals': 'حُفظت «{name}» في وجباتك',
-  "Couldn't log it. Try again.": 'لم نتمكن من تسجيله. حاول مجددًا.',
+  "Couldn't log it. Try again.": 'لم نتمكن من تسجيلها. حاول مجددًا.',
   'Your past food is kept as it is.': 'سجل طعامك السابق محفوظ كما هو.',
   'How much did you have?': 'كم أكلت؟',
   'Extra walking (health app): {kcal} kcal': 'مشي إضافي (من تطبيق الصحة): {kcal} سعرة',
@@ -985,7 +986,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Lemon juice': 'عصير ليمون',
   'Big supermarkets and import shops': 'المتاجر الكبرى ومتاجر المنتجات المستوردة',
   'to lose, gain or keep weight': 'إنقاص وزنك أو زيادته أو تثبيته',
-  'What the AI understood • check it': 'ما فهمه الذكاء الاصطناعي • راجعه',
+  'What AI understood • check it': 'ما فهمه الذكاء الاصطناعي • راجعه',
   'A computer mouse ≈ a medium potato (≈ 150 g)': 'فأرة الحاسوب ≈ حبة بطاطس متوسطة (≈ ١٥٠ جم)',
   'The Americas': 'الأمريكتان',
   'Protein {v} g per kg': 'بروتين {v} جم لكل كيلو',
@@ -1006,7 +1007,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Copy to:': 'انسخ إلى يوم:',
   'Copy to {day}': 'انسخ إلى {day}',
   ', over': '، زائد',
-  'closer to the reference than last week': 'أقرب إلى الكمية المرجعية من الأسبوع الماضي',
+  'closer to it than last week': 'أقرب إليها من الأسبوع الماضي',
   Borderline: 'قريب من الحد',
   'Understand my request': 'افهم طلبي',
   'Prefer to ask Kivo?': 'هل تفضّل أن تسأل كيفو؟',
@@ -1077,8 +1078,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Liver: 'كبد',
   'Pasta & noodles': 'معكرونة ونودلز',
   'Leaving out': 'سنستبعد',
-  'Days logged in full: {days} of 10': 'الأيام التي سجّلت طعامها كله: {days} من ١٠',
-  'A suggestion needs weigh-ins over at least two weeks.': 'نحتاج إلى أوزانك على مدى أسبوعين على الأقل.',
+  'Days logged in full: {days} of 10': 'أيام مسجّلة كاملة: {days} من ١٠',
+  'A suggestion needs your bodyweight over at least two weeks.':
+    'نحتاج إلى وزنك مسجّلًا على مدى أسبوعين على الأقل.',
   'Why more on training days?': 'لماذا أكثر في أيام التمرين؟',
   'Protein {value1} g · Carbs {value2} g · Fat {value3} g · Fibre {value4} g':
     'بروتين {value1} جم • كربوهيدرات {value2} جم • دهون {value3} جم • ألياف {value4} جم',
@@ -1092,12 +1094,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Free sugar (max, includes honey and juice)': 'سكر حر (على الأكثر، شاملًا العسل والعصير)',
   'Avoid: {items}': 'تجنّب: {items}',
   "Rebuild this week's plan": 'إعداد خطة الأسبوع من جديد',
-  'Your week: {below} below the reference, {above} above the limit.':
+  'Your week: {below} below the reference amount, {above} above the limit.':
     'أسبوعك: {below} أقل من الكمية المرجعية، و{above} أعلى من الحد.',
-  'Your week: {names} below the reference.': 'أسبوعك: {names} أقل من الكمية المرجعية.',
-  'Compared with the reference': 'مقارنةً بالكمية المرجعية',
+  'Your week: {names} below the reference amount.': 'أسبوعك: {names} أقل من الكمية المرجعية.',
+  'Compared with the reference amount': 'مقارنةً بالكمية المرجعية',
   'Check the amount': 'راجع الكمية',
-  'further from the reference than last week': 'أبعد عن الكمية المرجعية من الأسبوع الماضي',
+  'further from it than last week': 'أبعد عنها من الأسبوع الماضي',
   'Reference intake: {target} {unit}/day': 'الكمية المرجعية: {target} {unit} في اليوم',
   'Known from your food': 'ما نعرفه من طعامك',
   'Change the plan': 'غيّر الخطة',
@@ -1126,4 +1128,16 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Oats, dry': 'شوفان جاف',
   'Stir in the olive oil, and serve with the chopped tomato and cucumber.':
     'أضف زيت الزيتون وقلّب، وقدّم الفول مع الطماطم والخيار المقطّعين.',
+  "What amount are the label's numbers for?": 'الأرقام على الملصق لأي كمية؟',
+  'check this': 'راجعه',
+  'Logged: {food}': 'سُجّل: {food}',
+  'Which meal ({day})?': 'أي وجبة ({day})؟',
+  'Removed: {name}': 'أُزيل: {name}',
+  "Main meal: {value}% of the day's calories": 'الوجبة الأساسية: {value}٪ من سعرات اليوم',
+  Confirmed: 'مؤكَّد',
+  'Your target now: {kcal} kcal': 'هدفك الآن: {kcal} سعرة',
+  'Open my weight log': 'افتح سجل وزني',
+  'A smaller amount': 'كمية أقل',
+  'Your new plan is ready': 'خطتك الجديدة جاهزة',
+  Helped: 'ساعدت',
 };

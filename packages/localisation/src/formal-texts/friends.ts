@@ -15,7 +15,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Up to three people can check on you.': 'يمكنك اختيار ثلاثة أشخاص على الأكثر للاطمئنان عليك.',
   "We can't show this. Check the username, and that you're friends.":
     'لا يمكننا عرض هذا. راجع اسم المستخدم، وتأكد أنكما صديقان.',
-  "Couldn't save. Check the details and try again.": 'تعذر الحفظ. راجع البيانات وحاول مجددًا.',
+  "Couldn't save. Check the details and try again.": 'لم نتمكن من الحفظ. راجع البيانات وحاول مجددًا.',
   'Let friends and groups see when I can train': 'شارك أوقاتك المتاحة مع الأصدقاء والمجموعات',
   'Tell friends when I start training': 'أخبر الأصدقاء عندما أبدأ التمرين',
   'Tell me when a friend starts a workout': 'أخبرني عندما يبدأ صديق تمرينه',
@@ -78,7 +78,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Phone alerts are on': 'فُعّلت تنبيهات الهاتف',
   'Turn off alerts on this phone': 'أوقف التنبيهات على هذا الهاتف',
   "Couldn't turn off the alerts. Try again when you're online.":
-    'تعذر إيقاف التنبيهات. حاول مجددًا عند عودة الاتصال.',
+    'لم نتمكن من إيقاف التنبيهات. حاول مجددًا عند عودة الاتصال.',
   'Best times for the group': 'أفضل الأوقات للمجموعة',
   'No shared free time this week from the shared slots. Members can add theirs under “Availability & privacy”.':
     'لا وقت فراغ مشترك هذا الأسبوع من الأوقات المشاركة. يمكن للأعضاء إضافة أوقاتهم من «الأوقات والخصوصية».',
@@ -113,7 +113,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "Who's training with you?": 'من يتمرن معك؟',
   'The session ends on its own after 4 hours. You can also start one from a group.':
     'تنتهي الجلسة من تلقاء نفسها بعد ٤ ساعات. يمكنك أيضًا بدؤها من مجموعة.',
-  "Couldn't load the board. Try again.": 'تعذر تحميل الترتيب. حاول مجددًا.',
+  "Couldn't load the board. Try again.": 'لم نتمكن من تحميل الترتيب. حاول مجددًا.',
   "The board isn't available yet.": 'الترتيب غير متاح بعد.',
   'Friends not shown: {hidden} (board off or workouts private).':
     'أصدقاء لا يظهرون: {hidden} (الترتيب متوقف لديهم أو تمارينهم خاصة).',
@@ -141,7 +141,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Only the nickname, country and score show. Leaving hides your rank; your logs stay private.':
     'لا يظهر إلا الاسم المستعار والبلد والنقاط. المغادرة تخفي ترتيبك؛ وتبقى سجلاتك خاصة.',
   'Join with this name': 'انضم بهذا الاسم',
-  "Couldn't load the friends board. Try again.": 'تعذر تحميل ترتيب الأصدقاء. حاول مجددًا.',
+  "Couldn't load the friends board. Try again.": 'لم نتمكن من تحميل ترتيب الأصدقاء. حاول مجددًا.',
   'This board is private to you and your friends and counts training days only. Turn it on under Friends → Who sees what (workout sharing must be on too).':
     'هذا الترتيب خاص بك وبأصدقائك ويحسب أيام التمرين فقط. فعّله من الأصدقاء ← «من يرى ماذا» (ويجب أن تكون مشاركة التمارين مفعّلة أيضًا).',
   'Open Friends': 'افتح الأصدقاء',
@@ -208,7 +208,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'طلب من {displayName}: اطمئن على التمرين وعلى وضع العناية.',
   'Off • turn it on in “Who sees what”': 'متوقف • شغّله من «من يرى ماذا»',
   "Couldn't turn on alerts. They need a phone and your permission. If you've given it, try again later.":
-    'تعذر تشغيل التنبيهات. تحتاج إلى هاتف وإلى إذنك. إن كنت قد أذنت، فحاول لاحقًا.',
+    'لم نتمكن من تشغيل التنبيهات. تحتاج إلى هاتف وإلى إذنك. إن كنت قد أذنت، فحاول لاحقًا.',
   'Add this time': 'أضف الموعد',
   'Save and continue': 'احفظ وتابع',
   'You can turn on a weekly note, nudges between friends and the friends board later in “Who sees what”.':

@@ -160,7 +160,8 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Left/right differences': 'الفرق بين اليمين واليسار',
   "Your phone doesn't let us send notifications. Allow them in its settings.":
     'لا يسمح هاتفك لنا بإرسال التنبيهات. اسمح بها من إعداداته.',
-  'Paused for now: one a day until you open one.': 'قلّلناها مؤقتًا: تنبيه واحد في اليوم حتى تفتح أحدها.',
+  'Fewer for now: one notification a day, until you open one.':
+    'قلّلناها مؤقتًا: تنبيه واحد في اليوم حتى تفتح أحدها.',
   'Notifications are off on this phone': 'التنبيهات متوقفة على هذا الهاتف',
   'Reminders for training, rest and food, and never too many.': 'تذكيرات للتمرين والراحة والطعام، دون إزعاج.',
   'Nothing scheduled right now.': 'لا شيء مجدول الآن.',
@@ -170,36 +171,35 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Friends settings': 'إعدادات الأصدقاء',
   'Workout reminder time': 'وقت تذكير التمرين',
   'Reminders wait until your quiet hours are over. The rest timer in your workout still works.':
-    'التذكيرات التي تقع في ساعات الهدوء تنتظر حتى انتهائها. لا يتأثر مؤقت الراحة أثناء التمرين.',
+    'تنتظر التذكيرات حتى تنتهي ساعات الهدوء. ويعمل مؤقت الراحة في التمرين كالمعتاد.',
   '. Change quiet hours to get one before you train.': '. غيّر ساعات الهدوء ليصلك تذكير قبل التمرين.',
   '. We go by your recent workouts.': '. نعرف ذلك من تمارينك الأخيرة.',
   'When your workout is ready or after missed days': 'عندما يجهز تمرينك أو إن غبت أيامًا',
   'When your workout is ready, after missed days, or when a muscle or your cardio falls behind':
-    'عندما يجهز تمرينك، أو إن غبت أيامًا، أو عند إهمال عضلة أو تأخر الكارديو',
+    'عندما يجهز تمرينك، أو إن غبت أيامًا، أو أهملت عضلة أو الكارديو',
   'Rest days, many training days in a row, little sleep or very sore muscles':
     'أيام الراحة، أو أيام تمرين كثيرة متتالية، أو نوم قصير، أو عضلات مؤلمة جدًا',
   'A glass 90 minutes before training, or midday on rest days. In Ramadan only after iftar.':
     'كوب قبل التمرين بتسعين دقيقة، أو ظهرًا في أيام الراحة. في رمضان بعد الإفطار فقط.',
   "When you don't log your food, or get too little of something": 'عندما لا تسجّل طعامك، أو ينقصك عنصر ما',
-  'New personal records, tips when a lift stalls, left and right differences and progress photos':
+  'New personal records, tips when a lift stalls, differences between left and right, and progress photos':
     'أرقام قياسية شخصية جديدة، ونصائح عند توقف التقدم، وفروق اليمين واليسار، وصور المتابعة',
   'Encouragement every Wednesday': 'تشجيع كل أربعاء',
   'One encouraging line every Wednesday morning': 'عبارة تشجيع واحدة صباح كل أربعاء',
   'Messages from Kivo': 'رسائل كيفو',
   'After a change you agreed to • at most once a day': 'بعد تعديل وافقت عليه • مرة في اليوم على الأكثر',
-  'Kivo asks how a change you agreed to is going: at most once a day and three times a week, outside quiet hours':
-    'متابعة بعد تعديل وافقت عليه مع كيفو: واحدة في اليوم وثلاث في الأسبوع على الأكثر، خارج ساعات الهدوء',
+  "After a change you agreed to, Kivo asks how it's going: at most once a day and three times a week, never in quiet hours":
+    'يسألك كيفو عن تعديل وافقت عليه: مرة في اليوم وثلاث مرات في الأسبوع على الأكثر، خارج ساعات الهدوء',
   'At most once a week, when a friend is free at the time you train':
     'مرة في الأسبوع على الأكثر، عندما يخبرك صديق أنه متاح في وقت تمرينك',
-  'Auto • you usually start {start}': 'تلقائي • تبدأ عادةً {start}',
-  'Auto • learning your time (after 4 workouts) • until then {time}':
-    'تلقائي • نتعلم موعدك (بعد ٤ تمارين) • حتى ذلك الحين {time}',
-  'You usually start around {start}, inside your quiet hours, so reminders stay at {time}. Change quiet hours to get one before you train.':
-    'تبدأ عادةً نحو {start}، وهذا داخل ساعات الهدوء، فيبقى التذكير في {time}. غيّر ساعات الهدوء ليصلك قبل تمرينك.',
-  'You usually start around {start}, so we remind you at {remind}. We go by your recent workouts.':
+  'Auto • you usually start around {start}': 'تلقائي • تبدأ عادةً نحو {start}',
+  'Auto • {time} until we know your usual time': 'تلقائي • {time} حتى نعرف موعدك',
+  "You usually start around {start}. That's in your quiet hours, so we remind you at {time}. For a reminder before you train, change your quiet hours.":
+    'تبدأ عادةً نحو {start}، وهذا ضمن ساعات الهدوء، فنذكّرك في {time}. إن أردت التذكير قبل تمرينك، فغيّر ساعات الهدوء.',
+  'You usually start around {start}, so we remind you at {remind}. We know this from your recent workouts.':
     'تبدأ عادةً نحو {start}، فنذكّرك في {remind}. نعرف ذلك من تمارينك الأخيرة.',
-  'Until we know your usual time (after 4 workouts), reminders come at {time}.':
-    'حتى نتعلم موعدك (بعد ٤ تمارين)، يأتي التذكير في {time}.',
+  'Until we know your usual time (after 4 workouts), we remind you at {time}.':
+    'حتى نعرف موعدك (بعد ٤ تمارين)، نذكّرك في {time}.',
   'Time for an easy day': 'حان وقت يوم خفيف',
   'A glass before training': 'كوب قبل التمرين',
   "When you don't log your food, or get too little protein, vitamin D, zinc, iron, calcium or fibre; and a food tip each week":

@@ -3,8 +3,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   Continue: 'متابعة',
   'Rest days never break your streak': 'أيام الراحة لا تقطع التزامك',
   'You missed {missed}. Carry on from where you left off.': 'فاتك {missed}. أكمل من حيث توقفت.',
-  'Every set builds your personal history, even without a new record.':
-    'كل مجموعة تبني سجلك، حتى دون رقم شخصي جديد.',
+  'Every set counts, even without a new record.': 'كل مجموعة تُحدث فرقًا، حتى دون رقم جديد.',
   "Hi, I'm Coach Kivo.": 'مرحبًا، أنا المدرب كيفو.',
   'Here when you need me': 'أنا هنا عندما تحتاج إليّ',
   "Take your time, I'm here": 'خذ وقتك، أنا هنا',
@@ -177,7 +176,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "OK, we'll go easy. Start with Care mode: gentle exercises for the area that hurts. Or go on with the questions and come back to it. If the pain is new or strong, see a doctor or physiotherapist first.":
     'حسنًا، سنمضي برفق. ابدأ بوضع العناية: تمارين هادئة للموضع المؤلم. أو تابع الأسئلة وعُد إليه لاحقًا. إذا كان الألم جديدًا أو شديدًا، فراجع أولًا طبيبًا أو اختصاصي علاج طبيعي.',
   'Start with Care mode': 'ابدأ بوضع العناية',
-  'Last thing about you: height and weight. Your weight helps me choose what you start lifting.':
+  'Last thing about you: height and weight. Your weight helps me choose how heavy you start.':
     'آخر ما أسألك عنه: طولك ووزنك. يساعدني وزنك على اختيار أوزان البداية.',
   "Your bodyweight helps us choose starting weights that fit you; without it we'd assume 75 kg. It goes into your weight log with today's date.":
     'بوزنك نختار أوزان بداية تناسبك، بدل أن نفترض ٧٥ كجم للجميع. ويُحفظ في سجل وزنك بتاريخ اليوم.',
@@ -197,9 +196,9 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Your level decides how many sets you do, how hard they are, and your starting weights. It isn't a grade.":
     'المستوى ليس لقبًا: به نحدد عدد المجموعات والجهد وأوزان البداية.',
   "Not sure? Pick the lower one. If training feels easy, we'll soon add more.":
-    'متردد بين مستويين؟ اختر الأدنى. إن كان التمرين سهلًا فسنزيد سريعًا.',
+    'بين مستويين؟ اختر الأدنى. إن كان التمرين سهلًا فسنزيد سريعًا.',
   "Not sure? Pick the lower one. If it feels easy, we'll soon add more.":
-    'متردد بين مستويين؟ اختر الأدنى. إن كان سهلًا فسنزيد سريعًا.',
+    'بين مستويين؟ اختر الأدنى. إن كان سهلًا فسنزيد سريعًا.',
   'I know my weights': 'أعرف أوزاني',
   'Calisthenics starts with a level check in your first workout, so no weights needed here.':
     'يبدأ الكالستنكس باختبار مستوى في أول تمرين، فلا حاجة إلى الأوزان هنا.',

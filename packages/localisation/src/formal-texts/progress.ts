@@ -26,8 +26,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Solo • counts completed workouts only • {days} left': 'تحدٍّ فردي • التمارين المكتملة فقط • بقي {days}',
   'The weights you lift add up here.': 'الأوزان التي ترفعها تُجمع هنا.',
   'Lift goal • paused during pregnancy': 'هدف رفعة • متوقف أثناء الحمل',
-  'The fitness check is paused during pregnancy, because it asks for your full effort. Your workouts stay gentle without it.':
-    'اختبار اللياقة متوقف أثناء الحمل لأنه يتطلب أقصى جهدك. تبقى تمارينك هادئة من دونه.',
+  "The fitness check is paused during pregnancy, because it asks for your full effort. You don't need it: your workouts stay gentle.":
+    'اختبار اللياقة متوقف أثناء الحمل لأنه يتطلب أقصى جهدك. لا حاجة إليه: تبقى تمارينك هادئة.',
   'Lift goal • any working set counts if its weight is logged in the same way as the goal':
     'هدف رفعة • يُحسب من أي مجموعة أساسية سُجّل وزنها بطريقة الهدف نفسها',
   'We count finished workouts only. Rest days are part of the plan, so pick a number that fits your schedule.':
@@ -172,7 +172,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'No age given, so we compare with the 30–39 table.': 'عمرك غير مذكور، لذلك نقارن بجدول ٣٠–٣٩ سنة.',
   'Your bodyweight makes your first weights more accurate. We also save it to your weight log.':
     'وزنك يجعل أوزان البداية أدق، ويُحفظ في سجل وزنك.',
-  "Keep your body straight from head to heels, and lower your chest to a fist's height above the floor. Stop when your form breaks down.":
+  "Keep your body straight from head to heels, and lower your chest to a fist's height above the floor. Stop when you can't keep it straight.":
     'جسمك خط واحد من رأسك إلى كعبيك، وانزل حتى تبقى بين صدرك والأرض قبضة يد. توقف عندما تختل الحركة.',
   'Reps (most with good form)': 'التكرارات (أكبر عدد بأداء سليم)',
   'Sit-to-stand': 'القيام والجلوس',
@@ -192,8 +192,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your first weights start at the usual estimate.': 'تبدأ أوزان البداية من التقدير المعتاد.',
   "Your first weights start {p}% above the usual estimate. Your first sets show us if that's right.":
     'أوزان البداية أثقل بنسبة {p}٪ من التقدير المعتاد، ومجموعاتك الأولى تضبط الباقي.',
-  'Your first weights start {p}% below the usual estimate. They rise quickly as you log.':
-    'أوزان البداية أخف بنسبة {p}٪ من التقدير المعتاد، وتزيد بسرعة مع كل تسجيل.',
+  'Your first weights start {p}% below the usual estimate. They go up quickly as you log your sets.':
+    'أوزان البداية أخف بنسبة {p}٪ من التقدير المعتاد، وتزيد بسرعة مع كل مجموعة تسجّلها.',
   'No tests logged, so we start at the usual estimate.': 'لا اختبارات مسجّلة، لذلك نبدأ بالتقدير المعتاد.',
   'Fewer and easier sets at first. Change it any time in Program.':
     'مجموعات أقل وأسهل في البداية. غيّره في أي وقت من «البرنامج».',
@@ -201,7 +201,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'قيامك من الكرسي أقل من المعتاد لعمرك. سنبني التوازن وقوة الساقين برفق. إذا كنت تسقط أحيانًا أو تشعر بدوار، فاستشر طبيبك.',
   'Because of pain, start with Care mode and light weights.':
     'بسبب الألم، ابدأ بوضع العناية واجعل أوزان البداية خفيفة.',
-  'An estimate from simple tests, not a medical check. The sets you log always count more.':
+  'An estimate from simple tests, not a medical check. The sets you log always tell us more.':
     'تقدير من اختبارات بسيطة، وليس كشفًا طبيًا. ما تسجّله أهم دائمًا.',
 
   "This workout isn't available": 'هذا التمرين غير متاح',
@@ -222,7 +222,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'It no longer counts. You can bring each set back with Undo below.':
     'لم يعد يُحسب. يمكنك إعادة كل مجموعة من «تراجع» في الأسفل.',
   "Couldn't undo, or the set has changed since. Check the log, then try again.":
-    'تعذر التراجع، أو تغيّرت المجموعة منذ ذلك الحين. راجع السجل ثم حاول مجددًا.',
+    'لم نتمكن من التراجع، أو تغيّرت المجموعة منذ ذلك الحين. راجع السجل ثم حاول مجددًا.',
   'The original set is back, and your progress is up to date.':
     'أعدنا المجموعة الأصلية وحسبنا التقدم من جديد.',
   "Couldn't save the order. Try again.": 'لم يُحفظ الترتيب. حاول مجددًا.',
@@ -248,7 +248,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Nice work! Workout saved.': 'أحسنت! حُفظ التمرين.',
   "Today's wins": 'إنجازات اليوم',
   'Your first rank on this lift': 'رتبتك الأولى في هذه الرفعة',
-  'A new badge for your collection': 'وسام جديد لمجموعتك',
+  'A new badge for your collection': 'وسام جديد ينضم إلى أوسمتك',
   'Workout complete': 'أكملت تمرينًا',
   'Every workout you finish earns gems': 'كل تمرين تنهيه يكسبك جواهر',
   'From working sets only, not warm-ups.': 'من المجموعات الأساسية فقط، لا الإحماء.',
@@ -266,7 +266,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Take your starting photos 📸': 'التقط صور البداية 📸',
   'Use the same spot and light every time, ideally in the morning before eating, and not right after training.':
     'صوّر في المكان نفسه والإضاءة نفسها كل مرة، ويفضّل صباحًا قبل الأكل، لا بعد التمرين مباشرة.',
-  "Couldn't share the picture. You can share the text.": 'لم تكتمل مشاركة الصورة. يمكنك مشاركة الملخص النصي.',
+  "Couldn't share the picture. You can still share it as text.":
+    'لم نتمكن من مشاركة الصورة. يمكنك مشاركة الملخص مكتوبًا.',
   Worked: 'تمرّنت',
   'Strength rank': 'رتبة القوة',
   "Men's table": 'جدول الرجال',
@@ -302,9 +303,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'يتابع هدف العضلة عدد مجموعاتها في الأسبوع، لا حجمها. مجموعة اليسار ومجموعة اليمين تُحسبان واحدة، والتمرين المركّب يُحسب لكل عضلة يشغّلها.',
   'We compare your estimated one-rep max ÷ bodyweight with published strength tables. Not a ranking of users.':
     'نقارن أقصى وزن متوقع لك ÷ وزن جسمك بجداول قوة منشورة. هذا ليس ترتيبًا بين المستخدمين.',
-  'Best pain-free working set of up to {value1} in the last 365 days.':
+  'We use your best working set of up to {value1} without pain, from the last 365 days.':
     'نحسبها من أفضل مجموعة أساسية لك دون ألم، حتى {value1}، في آخر ٣٦٥ يومًا.',
-  'From your best set of each week (last 16 weeks), so that one great or bad day changes little. You gain more slowly over time, so the 12-week estimate is a careful one.':
+  'From your best set of each week (last 16 weeks), so that one great or bad day changes little. Strength grows more slowly over time, so the 12-week estimate is a careful one.':
     'من أفضل مجموعة لك كل أسبوع (آخر ١٦ أسبوعًا). يوم واحد جيد أو سيئ لا يغيّر الاتجاه. وتتباطأ الزيادة مع الوقت، لذلك فإن تقدير ١٢ أسبوعًا متحفّظ.',
   'At this pace: {value1} in 4 weeks, {value2} in 12 weeks. An estimate, not a promise.':
     'إذا واصلت هكذا: {value1} بعد ٤ أسابيع، و{value2} بعد ١٢ أسبوعًا. هذا تقدير وليس وعدًا.',
@@ -314,7 +315,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'حُفظ التعديل. يمكنك التراجع من هنا، أو لاحقًا من البرنامج ← التعديلات المؤقتة.',
   'Muscle mastery starts with your first working sets.': 'تبدأ خبرتك في كل عضلة من أولى مجموعاتك الأساسية.',
   'You get a record when you beat your best earlier set of the same exercise.':
-    'حين تتجاوز أفضل مجموعة سابقة لك في أي تمرين، ستجدها هنا.',
+    'تجد هنا كل مجموعة تتجاوز أفضل مجموعاتك السابقة في التمرين نفسه.',
   "Train for a few weeks at your usual weights, and you'll see here how your lifts are going.":
     'تمرّن بضعة أسابيع بأوزانك المعتادة، وسترى هنا كيف تسير تمارينك.',
   '3 photos; AI points out muscles that need work, only with your consent':
@@ -329,8 +330,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تُحفظ صورك الخاصة على هذا الهاتف فقط: لا تُزامَن ولا تظهر لأصدقائك أبدًا.',
   'The AI check-in is optional: photos are sent for analysis only after you agree and tap “Analyse”.':
     'متابعة الذكاء الاصطناعي اختيارية: لا تُرسل الصور للتحليل إلا بعد أن توافق وتضغط «حلّل» بنفسك.',
-  'The result is an estimate from 3 photos, not a measurement. Your program changes only if you accept the muscles we suggest you focus on.':
-    'النتيجة تقدير من ٣ صور وليست قياسًا. لا يتغير برنامجك إلا إذا وافقت على العضلات التي نقترح التركيز عليها.',
+  'The result is an estimate from 3 photos, not a measurement. We may suggest muscles to focus on; your program changes only if you agree.':
+    'النتيجة تقدير من ٣ صور وليست قياسًا. قد نقترح عضلات تركّز عليها، ولا يتغير برنامجك إلا بموافقتك.',
   'You can delete any photo or result at any time.': 'يمكنك حذف أي صورة أو نتيجة في أي وقت.',
   'Where do my photos go?': 'أين تذهب صوري؟',
   'On your phone only': 'على هاتفك فقط',
@@ -394,7 +395,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'يؤكد سجلك ذلك: لا مجموعات في الأسبوع، والهدف {target}.',
   'You do about {sets} a week for it. If you focus on it, it comes first in your workouts.':
     'تؤدي لها نحو {sets} في الأسبوع. إن ركّزت عليها فستبدأ بها تمارينك.',
-  "The deletion didn't finish. Try again.": 'لم يكتمل الحذف. حاول مرة أخرى.',
+  "The deletion didn't finish. Try again.": 'لم يكتمل الحذف. حاول مجددًا.',
   "Couldn't save": 'لم يكتمل الحفظ',
   'Delete photo': 'احذف الصورة',
   'Hide comparison': 'أخفِ المقارنة',
@@ -435,7 +436,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'The last 4 weeks, compared with the 4 before. We judge strength by your best set (weight, reps and reps in reserve).':
     'آخر ٤ أسابيع مقارنةً بالأربعة التي قبلها. تُحسب القوة من أفضل مجموعة لك (الوزن والتكرارات والتكرارات الاحتياطية).',
   'Your last 7 full days, compared with the week before': 'آخر ٧ أيام كاملة مقارنةً بالأسبوع الذي قبلها',
-  'Looking at your photos…': 'ننظر إلى صورك…',
+  'Looking at your photos…': 'جارٍ فحص صورك…',
   'After your first check-in you can compare new photos with it here, offline.':
     'بعد أول متابعة يمكنك أن تقارن بها صورك الجديدة هنا، دون إنترنت.',
   'Needs work: ': 'يحتاج إلى تمرين أكثر: ',
@@ -517,7 +518,6 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Excellent for your age': 'ممتاز بالنسبة إلى عمرك',
   'Sample: what has improved would be here.': 'تجربة: هنا يظهر ما تحسّن.',
   reminders: 'تذكير',
-  Improving: 'يتحسن',
   'Reach your goal 12 weeks in a row': 'حقّق هدفك ١٢ أسبوعًا على التوالي',
   'Take your starting photos to compare with later.': 'التقط صور البداية لتقارن بها لاحقًا.',
   'Add {pose} photo': 'أضف صورة {pose}',
@@ -602,4 +602,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'your strength dropped on {value1}': 'تراجع أداؤك في {value1}',
   'You missed {value1}. Carry on from where you left off.': 'فاتك {value1}. تابع من حيث توقفت.',
   'Lighter work': 'خفّف عن العضلة',
+  '{side}: about {gap}% weaker • {workouts}': '{side}: أضعف بنحو {gap}٪ • {workouts}',
+  '{set} • next rank at about {next}': '{set} • الرتبة التالية عند نحو {next}',
+  'Your estimated max now: about {load}': 'أقصى وزن متوقع لك الآن: نحو {load}',
 };

@@ -412,7 +412,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Changes apply to upcoming workouts only. Your history stays as it is.':
     'تسري التغييرات على التمارين القادمة فقط. يبقى سجلك كما هو.',
   'Saved. Your next workout uses it.': 'حُفظ. سيُبنى عليه تمرينك القادم.',
-  "Couldn't save the duration. Try again.": 'تعذر حفظ هذه المدة. حاول مجددًا.',
+  "Couldn't save the duration. Try again.": 'لم نتمكن من حفظ هذه المدة. حاول مجددًا.',
   'This is the time for the main exercises in every workout. Warm-up, cardio and stretching take extra time. Only for today? Change it on the Duration card.':
     'هذه مدة التمارين الأساسية في كل تمرين. يُضاف إليها الإحماء والكارديو والإطالة. لليوم فقط؟ غيّرها من بطاقة «المدة».',
   'Your training days': 'أيام تمرينك',
@@ -438,6 +438,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Numbers in order: down · pause at the bottom · up · pause at the top (seconds). X means lift as fast as you can with control. Tempo barely changes muscle growth, so pick what feels right.':
     'الأرقام بالترتيب: نزول · توقف في الأسفل · صعود · توقف في الأعلى (بالثواني). X تعني ارفع بأسرع ما يمكنك مع التحكم. تأثير السرعة في نمو العضلات ضئيل، فاختر ما يريحك.',
   'Prefer exercises for one side at a time': 'تفضيل تمارين كل جانب على حدة',
+  'More exercises for one side at a time': 'زد تمارين كل جانب على حدة',
   'Muscles to focus on': 'عضلات للتركيز عليها',
   'Tap a muscle to give it more priority.': 'اضغط عضلة لمنحها أولوية أكبر.',
   "A muscle isn't growing? Tell Kivo, for example: my chest isn't growing. He can try something new for it, and you can check or undo that in your chat with him.":
@@ -487,7 +488,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Min reps': 'أقل عدد تكرارات',
   'Max reps': 'أكبر عدد تكرارات',
   'Routine saved.': 'حُفظ الروتين.',
-  "Couldn't save. You can keep up to 20 routines.": 'تعذر الحفظ. يمكنك حفظ ٢٠ روتينًا على الأكثر.',
+  "Couldn't save. You can keep up to 20 routines.": 'لم نتمكن من الحفظ. يمكنك حفظ ٢٠ روتينًا على الأكثر.',
   'Changes: ': 'يتغير: ',
   'Dumbbells only': 'دمبل فقط',
   'Pick muscles': 'اختر العضلات',
@@ -734,8 +735,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Easier today: leave one more rep in reserve than usual.':
     'اليوم أخف: أبقِ تكرارًا احتياطيًا أكثر من المعتاد.',
   'Warm-up sets, cardio at the end and more': 'مجموعات الإحماء وكارديو آخر التمرين وغيرها',
-  'Look at your recovery and think about an easier week. You can change the workout length or the number of sets in your program.':
-    'راجع صفحة الاستشفاء وفكّر في أسبوع أخف. يمكنك تعديل مدة التمرين أو عدد المجموعات من برنامجك.',
+  'Look at your recovery and think about a lighter week. In your program, you can make workouts shorter or take out sets.':
+    'انظر إلى صفحة الاستشفاء وفكّر في أسبوع تخفيف. يمكنك تقصير التمرين أو تقليل المجموعات من برنامجك.',
   'Check the dates (YYYY-MM-DD) and the times (HH:mm). The period can be up to 60 days, and iftar and suhoor need different times.':
     'راجع التواريخ (YYYY-MM-DD) والأوقات (HH:mm). أقصى مدة ٦٠ يومًا، ويجب أن يختلف وقت الإفطار عن وقت السحور.',
   'Your first two cardio sessions are steady, so your body gets used to the effort. Intervals come next.':

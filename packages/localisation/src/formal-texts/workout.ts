@@ -79,7 +79,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Start today's workout from Home or see your next one.":
     'ابدأ تمرين اليوم من الرئيسية أو اطّلع على تمرينك القادم.',
   'View your next workout': 'عرض تمرينك القادم',
-  "Couldn't end the workout. Try again.": 'تعذر إنهاء التمرين. حاول مجددًا.',
+  "Couldn't end the workout. Try again.": 'لم نتمكن من إنهاء التمرين. حاول مجددًا.',
   'Copy previous': 'انسخ المرة السابقة',
   'No earlier set': 'لا توجد مرة سابقة',
   'Reps in reserve (optional)': 'التكرارات الاحتياطية (اختياري)',
@@ -138,7 +138,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "What isn't here?": 'ما الذي لا يوجد هنا؟',
   "We'll remove it from this place's equipment and stop planning its exercises here.":
     'سنحذفه من أجهزة هذا المكان، ولن ندرج تمارينه في خطتك هنا.',
-  'If you choose nothing, we only swap the exercise in this workout.':
+  'If you choose nothing, we swap the exercise in this workout only.':
     'إن لم تختر شيئًا، فسنبدّل الحركة في تمرين اليوم فقط.',
   'The swap is for this workout only.': 'التبديل لتمرين اليوم فقط.',
   "No reps? Tap the set's number and skip it.": 'لم تُكمل أي تكرار؟ اضغط على رقم المجموعة وتخطَّها.',
@@ -153,8 +153,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'You do this exercise one side at a time, and log each side separately.':
     'تؤدي هذا التمرين جانبًا بعد جانب، وتسجّل كل جانب على حدة.',
   'Plates per side': 'الأقراص لكل جانب',
-  'Stays on this phone and shows every time you do this exercise.':
-    'تبقى على هذا الهاتف وتظهر كلما أديت هذا التمرين.',
+  'The note stays on this phone, and you see it every time you do this exercise.':
+    'تبقى الملاحظة على هذا الهاتف، وتراها كلما أديت هذا التمرين.',
   'No exercises match this search and filters.': 'لا تمارين تطابق هذا البحث وخيارات التصفية.',
   'How much time do you have left?': 'كم بقي لديك من الوقت؟',
   'We first cut the sets that matter least, but each muscle in this workout keeps at least one.':

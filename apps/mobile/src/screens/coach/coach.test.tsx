@@ -227,7 +227,7 @@ it('begins with the request that another screen hands over, and sends it only wh
 it('has the ambulance at hand, and nothing else, when somebody is in danger', async () => {
   await open();
   say('my chest hurts and I cant breathe');
-  await screen.findByRole('button', { name: /Ambulance/ });
+  await screen.findByRole('button', { name: /ambulance/ });
   expect(screen.queryByTestId('coach.prompts')).toBeNull();
   expect(screen.queryByRole('button', { name: /Confirm/ })).toBeNull();
 });
@@ -325,11 +325,11 @@ it('asks the AI only after the user has agreed, and shows what it would change',
   expect(current().profile.daysPerWeek).toBe(5);
 
   say('my chest hurts');
-  await screen.findByRole('button', { name: /Ambulance/ });
+  await screen.findByRole('button', { name: /ambulance/ });
   await openConsentSheet();
   await sendToAi();
   await vi.waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
-  await screen.findByRole('button', { name: /Ambulance/ });
+  await screen.findByRole('button', { name: /ambulance/ });
 });
 
 it('lets the server make the change that it proposes, and take it back', async () => {

@@ -58,7 +58,7 @@ it('calls nobody else’s number a goal, and leads to one of their own', async (
   await open();
   expect(await screen.findByText('Starting number')).toBeDefined();
   expect(screen.queryByText("Today's goal")).toBeNull();
-  await press('Calculate mine');
+  await press('Calculate my own goal');
   expect(router.push).toHaveBeenCalledWith('/nutrition-setup?only=target');
   await closeApp();
   await open({ targets: { energyKcal: 1900, proteinG: 120, carbG: 200, fatG: 60 } });

@@ -34,7 +34,7 @@ describe('calories only', () => {
     ['20001', '', '', '', true, 'Enter calories from 1 to 20,000.'],
     ['٤٥٠', '', '', '', false, ''],
     ['500', '30', '50', '30', true, 'Fix this first: the macros alone are more than the calories.'],
-    ['500', '25', '50', '10', false, 'Use the calories of the macros (390)'],
+    ['500', '25', '50', '10', false, 'Use what the macros add up to (390)'],
     ['500', 'x', '', '', true, 'Enter macros from 0 to 1,000 g.'],
   ])(
     'takes %s kcal with macros "%s", "%s" and "%s": refused %s',
@@ -137,7 +137,7 @@ describe('a described meal', () => {
     expect(router.push).toHaveBeenCalledWith({ pathname: '/food-add', params });
     const { meals } = withLoggedFood(current(), eaten('bread-toast-white'), new Date().toISOString(), uuid);
     await update((state) => ({ ...state, meals }));
-    await screen.findByText('Logged ✓ عيش');
+    await screen.findByText('Logged: عيش');
     expect(grams()).toHaveLength(1);
     expect(screen.getByText("We couldn't find:")).toBeDefined();
   });

@@ -63,7 +63,7 @@ export function Paused({ onResume }: { readonly onResume: () => void }) {
         <Label>
           {text(
             'قلّلناها مؤقتاً: تنبيه واحد في اليوم لحد ما تفتح واحد.',
-            'Paused for now: one a day until you open one.',
+            'Fewer for now: one notification a day, until you open one.',
           )}
         </Label>
       )}

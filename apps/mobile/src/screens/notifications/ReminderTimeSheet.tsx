@@ -56,8 +56,8 @@ function Learned({ learned, reminderTime }: LearnedProps) {
     return (
       <Label subtle>
         {filled(
-          'لحد ما نتعلم ميعادك (بعد ٤ تمارين)، التذكير {time}.',
-          'Until we know your usual time (after 4 workouts), reminders come at {time}.',
+          'لحد ما نعرف ميعادك (بعد ٤ تمارين)، هنفكّرك الساعة {time}.',
+          'Until we know your usual time (after 4 workouts), we remind you at {time}.',
           { time: clock(reminderTime) },
         )}
       </Label>
@@ -68,13 +68,13 @@ function Learned({ learned, reminderTime }: LearnedProps) {
     <Label subtle>
       {remind === null
         ? filled(
-            'عادةً بتبدأ حوالي {start}، ودي جوه ساعات الهدوء، فالتذكير هيفضل على {time}. غيّر ساعات الهدوء لو تحب التذكير قبل تمرينك.',
-            'You usually start around {start}, inside your quiet hours, so reminders stay at {time}. Change quiet hours to get one before you train.',
+            'عادةً بتبدأ حوالي {start}، وده في ساعات الهدوء، فهنفكّرك الساعة {time}. لو تحب التذكير قبل تمرينك، غيّر ساعات الهدوء.',
+            "You usually start around {start}. That's in your quiet hours, so we remind you at {time}. For a reminder before you train, change your quiet hours.",
             { start: clock(start), time: clock(reminderTime) },
           )
         : filled(
             'عادةً بتبدأ حوالي {start}، فهنفكّرك الساعة {remind}. بنعرف ده من آخر تمارينك.',
-            'You usually start around {start}, so we remind you at {remind}. We go by your recent workouts.',
+            'You usually start around {start}, so we remind you at {remind}. We know this from your recent workouts.',
             { start: clock(start), remind: clock(remind) },
           )}
     </Label>

@@ -37,14 +37,12 @@ export function Timing({ onChange }: TimingProps) {
   const reminder = !isAuto
     ? clock(reminderTime)
     : learned
-      ? filled('تلقائي • عادةً بتبدأ {start}', 'Auto • you usually start {start}', {
+      ? filled('تلقائي • عادةً بتبدأ حوالي {start}', 'Auto • you usually start around {start}', {
           start: clock(learned.start),
         })
-      : filled(
-          'تلقائي • بنتعلم ميعادك • لحد وقتها {time}',
-          'Auto • learning your time (after 4 workouts) • until then {time}',
-          { time: clock(reminderTime) },
-        );
+      : filled('تلقائي • {time} لحد ما نعرف ميعادك', 'Auto • {time} until we know your usual time', {
+          time: clock(reminderTime),
+        });
   return (
     <>
       <GroupHeading title={text('التوقيت', 'Timing')} />
@@ -80,7 +78,7 @@ export function Timing({ onChange }: TimingProps) {
       </MenuCard>
       <Label subtle size={13}>
         {text(
-          'أي تذكير يقع في ساعات الهدوء بيتأجّل لآخرها. مؤقت الراحة أثناء التمرين مش بيتأثر.',
+          'التذكيرات بتستنى لحد ما ساعات الهدوء تخلص. مؤقت الراحة في التمرين شغّال عادي.',
           'Reminders wait until your quiet hours are over. The rest timer in your workout still works.',
         )}
       </Label>

@@ -87,7 +87,7 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
         },
         why: {
           ar: 'أرقامك الجديدة، ونصايح لو تمرين وقف مكانه، والفرق بين الناحيتين، وصور المتابعة',
-          en: 'New personal records, tips when a lift stalls, left and right differences and progress photos',
+          en: 'New personal records, tips when a lift stalls, differences between left and right, and progress photos',
         },
       },
       {
@@ -119,8 +119,8 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
           en: 'After a change you agreed to • at most once a day',
         },
         why: {
-          ar: 'متابعة بعد تعديل اتفقت عليه مع كيفو: مرة في اليوم و٣ في الأسبوع بالكتير، ومش في ساعات الهدوء',
-          en: 'Kivo asks how a change you agreed to is going: at most once a day and three times a week, outside quiet hours',
+          ar: 'كيفو بيسألك عن تعديل اتفقت عليه: بالكتير مرة في اليوم و٣ مرات في الأسبوع، ومش في ساعات الهدوء',
+          en: "After a change you agreed to, Kivo asks how it's going: at most once a day and three times a week, never in quiet hours",
         },
       },
       {

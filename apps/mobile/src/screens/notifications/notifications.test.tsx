@@ -43,11 +43,11 @@ it('keeps what was set, and leaves the rest to the defaults', async () => {
   await screen.findByText('Coming up, and why');
   press('One');
   await waitFor(() => expect(current().notificationPrefs).toEqual({ maxPerDay: 1 }));
-  fireEvent.click(screen.getByText(/^Auto • learning your time .* until then 6:00\sPM$/));
+  fireEvent.click(screen.getByText(/^Auto • 6:00\sPM until we know your usual time$/));
   press(/^7:00\sPM$/);
   await waitFor(() => expect(screen.getAllByText(/^7:00\sPM$/).length).toBeGreaterThan(1));
   press('Auto');
-  await screen.findByText(/reminders come at 7:00\sPM/);
+  await screen.findByText(/we remind you at 7:00\sPM/);
   expect(current().notificationPrefs).toEqual({ maxPerDay: 1, reminderTime: '19:00', smartTime: true });
 });
 
@@ -75,7 +75,7 @@ it('knows when the user trains outside Ramadan', async () => {
       demand: 'usual',
     },
   });
-  await screen.findByText(/^Auto • you usually start 10:30\sAM$/);
+  await screen.findByText(/^Auto • you usually start around 10:30\sAM$/);
 });
 
 it('says that alerts may come late until the user lets the phone wake for them', async () => {

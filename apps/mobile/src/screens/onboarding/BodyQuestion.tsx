@@ -13,7 +13,7 @@ export function BodyQuestion() {
       )
     : text(
         'آخر حاجة عنك: طولك ووزنك. وزنك هيساعدني أظبطلك أوزان البداية.',
-        'Last thing about you: height and weight. Your weight helps me choose what you start lifting.',
+        'Last thing about you: height and weight. Your weight helps me choose how heavy you start.',
       );
   const why = [
     text(

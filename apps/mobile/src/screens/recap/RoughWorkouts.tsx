@@ -16,8 +16,8 @@ export function RoughWorkouts() {
       <Label bold>{text('آخر ٣ تمارين كانوا صعبين', 'The last three workouts felt hard')}</Label>
       <Label>
         {text(
-          'بص على صفحة الاستشفاء وفكّر في أسبوع أخف. تقدر تعدّل مدة التمرين أو عدد المجموعات من برنامجك.',
-          'Look at your recovery and think about an easier week. You can change the workout length or the number of sets in your program.',
+          'بص على صفحة الاستشفاء وفكّر في أسبوع تخفيف. تقدر تقصّر التمرين أو تقلّل المجموعات من برنامجك.',
+          'Look at your recovery and think about a lighter week. In your program, you can make workouts shorter or take out sets.',
         )}
       </Label>
       <Button secondary title={text('راجع برنامجك', 'Review program')} onPress={linkTo('/program')} />

@@ -32,10 +32,7 @@ export function TodaysWins({ result }: { readonly result: WorkoutResult }) {
       )}
       {result.records.length === 0 && result.volumeKgReps > 0 && (
         <Label subtle size={14}>
-          {text(
-            'كل مجموعة بتبني سجلك، حتى من غير رقم شخصي جديد.',
-            'Every set builds your personal history, even without a new record.',
-          )}
+          {text('كل مجموعة بتفرق، حتى من غير رقم جديد.', 'Every set counts, even without a new record.')}
         </Label>
       )}
     </>
@@ -102,7 +99,7 @@ function useWins({ records, tiers, gemSources, level, previousLevel }: WorkoutRe
     const missing = countedText(Math.max(0, gemsForLevel(level + 1) - gemsAfter), 'gems');
     wins.push({
       leading: <IconTile icon="arrow-up-circle" size={TILE} color={onAccent} tone={accent} />,
-      title: text(`وصلت للمستوى ${current}`, `Reached level ${current}`),
+      title: text(`وصلت للمستوى ${current}`, `You reached level ${current}`),
       subtitle: text(`فاضل ${missing.ar} للمستوى ${next}`, `${missing.en} to level ${next}`),
     });
   }

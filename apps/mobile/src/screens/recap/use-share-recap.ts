@@ -50,8 +50,8 @@ export function useShareRecap(
           await shareViewAsPng(card.current, 'velmo');
         },
         text(
-          'مشاركة الصورة ما كملتش. تقدر تشارك الملخص النصي.',
-          "Couldn't share the picture. You can share the text.",
+          'مقدرناش نشارك الصورة. تقدر تشارك الملخص مكتوب.',
+          "Couldn't share the picture. You can still share it as text.",
         ),
       ),
     shareText: () =>

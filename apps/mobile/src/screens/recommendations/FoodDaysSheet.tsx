@@ -29,8 +29,8 @@ export function FoodDaysSheet({ visible, days, onConfirm, onClose }: FoodDaysShe
     >
       <Label subtle size={14}>
         {text(
-          'أكّد اليوم بس لو كل أكله ومشروباته متسجّلة، حتى الزيت والسناكس. لو غيّرت أكله، أكّده تاني. النهارده لسه مش محسوب.',
-          "Confirm a day only when every meal, drink, oil and snack is logged. If you change its food, confirm it again. Today doesn't count yet.",
+          'أكّد اليوم بس لو كل الوجبات والمشروبات والزيوت والسناكس اتسجّلت. لو عدّلت في يوم، أكّده تاني. النهارده لسه مش محسوب.',
+          "Confirm a day only when every meal, drink, oil and snack is logged. If you change a day, confirm it again. Today doesn't count yet.",
         )}
       </Label>
       {days.map((day) => (

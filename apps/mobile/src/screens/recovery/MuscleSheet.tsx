@@ -109,8 +109,8 @@ function MuscleDetails({ readiness, soreness, now, onSoreness }: MuscleDetailsPr
       {figures.phase && <Label size={15}>{figures.phase}</Label>}
       <Label subtle size={13}>
         {text(
-          'المجموع هو الوزن × العدّات، تقدير من سجلك. مش بيقيس نمو العضل، وما ينفعش تقارن بيه الأجهزة.',
-          "The sum is weight × reps, estimated from your log. It doesn't show muscle growth, and you can't compare machines by it.",
+          'الوزن × العدّات تقدير من سجلك. مش بيقيس نمو العضل، ونفس الوزن ممكن يبقى أصعب على جهاز تاني.',
+          "Weight × reps is an estimate from your log. It doesn't measure muscle growth, and the same weight can be harder on another machine.",
         )}
       </Label>
     </>
@@ -145,10 +145,10 @@ function useFigures(muscle: MuscleId, now: string) {
           sets: countMessage('sets', Math.round(total * 10) / 10, locale),
           date: formatDate(lastWorkedAtUtc, locale, timezone),
         })
-      : text('مفيش شغل متسجّل عليها الفترة دي', 'You logged nothing for it in this time'),
+      : text('مفيش شغل متسجّل عليها الفترة دي', 'Nothing logged for this muscle lately'),
     load: filled(
-      'العدّات المحسوبة: {reps} • المجموع: {load} {unit}',
-      '{reps} reps that count • {load} {unit} in all',
+      'العدّات المحسوبة: {reps} • الوزن × العدّات: {load} {unit}',
+      'Reps that count: {reps} • weight × reps: {load} {unit}',
       {
         reps: number(reps, locale, 1),
         load: number(Math.round(fromKg(externalLoadKgReps, unit)), locale),

@@ -72,7 +72,7 @@ export function PlanAndCorrections({
         title={text('الخطة الأصلية وسجل التصحيحات', 'Original plan and correction history')}
       >
         <Label weight="semibold" role="heading">
-          {text('الخطة زي ما اتعملت', 'The plan as it was made')}
+          {text('الخطة الأصلية', 'The original plan')}
         </Label>
         <Label subtle size={14}>
           {[formatDateTime(plan.createdAtUtc, locale, timezone), name(plan.title)].join(' • ')}

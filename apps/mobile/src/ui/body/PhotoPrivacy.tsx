@@ -43,8 +43,8 @@ export function PhotoPrivacyLines() {
       'The AI check-in is optional: photos are sent for analysis only after you agree and tap “Analyse”.',
     ),
     text(
-      'النتيجة تقدير من ٣ صور، مش قياس. برنامجك بيتغيّر بس لو وافقت على العضلات اللي نقترح تركّز عليها.',
-      'The result is an estimate from 3 photos, not a measurement. Your program changes only if you accept the muscles we suggest you focus on.',
+      'النتيجة تقدير من ٣ صور، مش قياس. ممكن نقترح عضلات تركّز عليها، وبرنامجك بيتغيّر بموافقتك بس.',
+      'The result is an estimate from 3 photos, not a measurement. We may suggest muscles to focus on; your program changes only if you agree.',
     ),
     text('تقدر تمسح أي صورة أو نتيجة في أي وقت.', 'You can delete any photo or result at any time.'),
   ];

@@ -55,7 +55,7 @@ export function CardioFitnessCard() {
 
 const TOO_EASY: LocalizedText = {
   ar: 'المشي اللي سجّلته كان هادي، ونبضك ما زادش كفاية عشان نقدّر منه. سجّل ١٠ دقايق أو أكتر مشي سريع أو في مطلع، أو جري خفيف، بالمسافة ومتوسط النبض. ده تقدير، مش قياس في معمل.',
-  en: "The walks you logged were too easy for an estimate: your heart rate stayed in the lower half of its range. Log a brisk or uphill walk, or an easy run, of 10 minutes or more, with distance and average heart rate. It's an estimate, not a lab test.",
+  en: "The walks you logged were too easy for an estimate: your heart rate didn't go up enough. Log a fast or uphill walk, or an easy run, of 10 minutes or more, with distance and average heart rate. It's an estimate, not a lab test.",
 };
 const NO_OUTING: LocalizedText = {
   ar: 'سجّل مشي أو جري بسرعة ثابتة ١٠ دقايق أو أكتر، بالمسافة ومتوسط النبض، والتقدير يظهر. ده تقدير، مش قياس في معمل.',
@@ -73,7 +73,7 @@ function Estimate({ estimate }: { readonly estimate: CardioFitnessEstimate }) {
   const caution = interpolateMessage(
     text(
       'تقدير من إيقاعك ونبضك في {outings} مشي أو جري. رقمك الحقيقي ممكن يكون برا المدى ده.',
-      'An estimate from your pace and heart rate on {outings}. Your true value may lie outside this range.',
+      'An estimate from your pace and heart rate on {outings}. Your true value may be outside this range.',
     ),
     { outings: countMessage('outings', outings, locale) },
     locale,

@@ -154,7 +154,7 @@ function Actions({
   const { text } = useDisplay();
   return (
     <Row style={{ gap: 8 }}>
-      {onClear && <Button variant="ghost" title={text('شيل الكل', 'Clear')} onPress={onClear} />}
+      {onClear && <Button variant="ghost" title={text('شيل الكل', 'Clear all')} onPress={onClear} />}
       <Button icon="checkmark" title={text('احفظ', 'Save')} onPress={onSave} style={{ flex: 1 }} />
     </Row>
   );

@@ -96,7 +96,7 @@ test('limits are kept as they were saved, and what goes with sitting goes away w
   expect(limits()).toEqual({ seatedOnly: false, noImpact: true });
 
   fireEvent.click(head());
-  await pressOnceSaved('Clear');
+  await pressOnceSaved('Clear all');
   await hasClosed();
   expect(limits()).toBeUndefined();
 });

@@ -90,7 +90,7 @@ function Ticks() {
           title={sample('Original plan and correction history', 'الخطة الأصلية وسجل التصحيحات')}
           value={sample('2 corrections', 'تصحيحين')}
         >
-          <Label subtle>{sample('The plan as it was made', 'الخطة وقت الإنشاء')}</Label>
+          <Label subtle>{sample('The original plan', 'الخطة وقت الإنشاء')}</Label>
         </Fold>
       </Section>
       <Confirm

@@ -14,7 +14,7 @@ export function useSyncNow(): () => Promise<string> {
     return interpolateMessage(
       text(
         'تعديلات اتزامنت: {acknowledged} • تعارضات محتاجة مراجعة: {conflicts}',
-        'Changes saved to your account: {acknowledged} • for you to check: {conflicts}',
+        'Changes saved to your account: {acknowledged} • changes for you to check: {conflicts}',
       ),
       { acknowledged, conflicts },
       locale,

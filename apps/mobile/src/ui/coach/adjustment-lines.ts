@@ -23,7 +23,7 @@ export function useAdjustmentLines(changes: readonly ProgramAdjustmentChange[]):
       number((target * sets) / weeklyTargetOf(log.profile, change.muscleId), locale, 1);
     const muscle = MUSCLES.find(({ id }) => id === change.muscleId);
     return filled(
-      'هدف {muscle} الأسبوعي (مجموعات): من {from} لـ{to}',
+      'مجموعات {muscle} في الأسبوع: من {from} لـ{to}',
       '{muscle} weekly target: {from} → {to} sets',
       { muscle: muscle ? name(muscle.name) : change.muscleId, from: setsOf(from), to: setsOf(to) },
     );

@@ -99,7 +99,7 @@ function Plates({
           {interpolateMessage(
             text(
               'أقرب وزن بالطارات العادية أقل بـ{remainder} {unit}.',
-              "Standard plates can't make this weight exactly: it's {remainder} {unit} short.",
+              'The closest you get with standard plates is {remainder} {unit} lighter.',
             ),
             { remainder: number(remainder, locale, 2), unit: unitWord(unit, text) },
             locale,

@@ -35,7 +35,7 @@ describe('the plates of a load', () => {
       ['Bar: 20 kg', 'Each side:', '25', '15'],
       ['short'],
     ],
-    ['62 on a bar of 20', { initialTotal: 62, bar: 20 }, ['20', '2 kg short'], []],
+    ['62 on a bar of 20', { initialTotal: 62, bar: 20 }, ['20', '2 kg lighter'], []],
     ['the bar alone', { initialTotal: 20, bar: 20 }, ['Empty bar, no plates.'], []],
     [
       'less than the bar',
@@ -52,7 +52,7 @@ describe('the plates of a load', () => {
     [
       'one side',
       { initialTotal: 11, bar: 20, perSide: true },
-      ['Load each side with:', '10', '2 kg short'],
+      ['Load each side with:', '10', '2 kg lighter'],
       ['Bar'],
     ],
   ])('%s', async (_case, props, shown, hidden) => {

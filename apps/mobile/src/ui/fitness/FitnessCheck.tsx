@@ -32,8 +32,8 @@ function PausedCheck() {
   return (
     <Notice
       text={text(
-        'اختبار اللياقة متوقف أثناء الحمل، عشان بيطلب أقصى مجهودك. تمارينك بتفضل هادية من غيره.',
-        'The fitness check is paused during pregnancy, because it asks for your full effort. Your workouts stay gentle without it.',
+        'اختبار اللياقة متوقف في الحمل، عشان بيطلب أقصى مجهودك. مش محتاجينه: تمارينك هتفضل هادية.',
+        "The fitness check is paused during pregnancy, because it asks for your full effort. You don't need it: your workouts stay gentle.",
       )}
     />
   );

@@ -47,7 +47,7 @@ export function FitnessResultSheet({ check }: { readonly check: FitnessCheckStat
           <Label subtle center size={13}>
             {text(
               'تقدير من اختبارات بسيطة، مش كشف طبي. المجموعات اللي بتسجّلها أهم منه.',
-              'An estimate from simple tests, not a medical check. The sets you log always count more.',
+              'An estimate from simple tests, not a medical check. The sets you log always tell us more.',
             )}
           </Label>
         </>
@@ -128,8 +128,8 @@ function LoadsLine({
             "Your first weights start {p}% above the usual estimate. Your first sets show us if that's right.",
           )
         : text(
-            'أوزان البداية أخف {p}٪ من التقدير المعتاد. هتزيد بسرعة مع كل تسجيل.',
-            'Your first weights start {p}% below the usual estimate. They rise quickly as you log.',
+            'أوزان البداية أخف {p}٪ من التقدير المعتاد. هتزيد بسرعة مع كل مجموعة تسجّلها.',
+            'Your first weights start {p}% below the usual estimate. They go up quickly as you log your sets.',
           );
     return interpolateMessage(template, { p }, locale);
   };

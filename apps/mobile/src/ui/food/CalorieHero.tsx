@@ -60,7 +60,11 @@ export function CalorieHero({
   const goalLabel = onSetUp ? text('رقم مبدئي', 'Starting number') : ownLabel;
   const about = complete.energyKcal ? '' : '≈';
   const spoken = isOver
-    ? filled('زيادة {kcal} سعرة عن هدف {goal}', '{kcal} kcal over the {goal} goal', spokenOf(-left, goal))
+    ? filled(
+        'زيادة {kcal} سعرة عن هدفك، وهو {goal}',
+        '{kcal} kcal over your goal of {goal}',
+        spokenOf(-left, goal),
+      )
     : filled('فاضل {kcal} سعرة من {goal}', '{kcal} of {goal} kcal left', spokenOf(left, goal));
   return (
     <View testID={testID} style={{ gap: 16 }}>
@@ -156,7 +160,7 @@ function SetUpTarget({ onPress }: { readonly onPress: () => void }) {
     <Button
       compact
       secondary
-      title={text('احسب هدفي أنا', 'Calculate mine')}
+      title={text('احسب هدفي أنا', 'Calculate my own goal')}
       testID="food.own-target"
       onPress={onPress}
     />
@@ -179,7 +183,7 @@ function LikelyRange({ low, high, onPress }: NonNullable<CalorieHeroProps['range
         <Label subtle size={13} style={{ flex: 1 }}>
           {filled(
             'غالباً بين {low} و{high} • فيه كميات تقديرية، صحّحها',
-            'Likely {low}–{high} • some portions are estimates. Correct them',
+            'Likely {low}–{high} • some portions are estimates: correct them',
             { low: plainIn(locale, low), high: plainIn(locale, high) },
           )}
         </Label>

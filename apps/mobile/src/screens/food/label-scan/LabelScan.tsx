@@ -53,7 +53,7 @@ export function LabelScan() {
         ))}
       <Label subtle size={13}>
         {text(
-          'راجع مسببات الحساسية على العلبة؛ الباركود مش بيأكد إن المنتج خالي منها. المنتجات اللي مش حلال مش بتظهر.',
+          'راجع مسببات الحساسية على العبوة؛ الباركود مش بيأكد إنه خالي منها. المنتجات اللي مش حلال مش بتظهر.',
           "Check allergens on the pack; scanning doesn't confirm a product is free of them. Products that aren't halal don't appear.",
         )}
       </Label>

@@ -107,7 +107,10 @@ function Consent({ consent }: Pick<PhotoTabProps['photo'], 'consent'>) {
   return (
     <Section>
       <ToggleRow
-        title={text('موافق أبعت صورة الملصق للتحليل', 'I agree to send this photo of the label to be read')}
+        title={text(
+          'موافق أبعت صورة الملصق للتحليل',
+          'I agree to send this photo, so that AI can read the label',
+        )}
         value={snapshot.desired}
         disabled={!controller || snapshot.pending}
         // The line below tells when it fails.
@@ -117,7 +120,7 @@ function Consent({ consent }: Pick<PhotoTabProps['photo'], 'consent'>) {
       <Label subtle size={13}>
         {filled(
           'الصورة بتروح لـ{provider} عشان يقرا المكتوب بس. راجعه قبل ما تسجّل.',
-          'The photo is sent to {provider} only so that it reads the text. Check it before you log.',
+          '{provider} gets the photo only to read the label. Check the numbers before you log.',
           { provider: name(providerName(provider)) },
         )}
       </Label>

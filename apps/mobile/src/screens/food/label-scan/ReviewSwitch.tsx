@@ -9,8 +9,8 @@ export function ReviewSwitch({ scan: { isReviewed, setIsReviewed } }: { readonly
     <CheckRow
       checked={isReviewed}
       title={text(
-        'راجعت الاسم، والقيم لكام جرام، ووزن الحصة، وكل الأرقام والوحدات على العلبة',
-        'I checked the name, the amount that the values are for, the serving weight, and every number and unit on the pack',
+        'راجعت الأرقام على العبوة: الوحدات، والقيم دي لقد إيه، ووزن الحصة. والاسم كمان.',
+        "I checked the numbers against the pack: their units, the amount they're for, the serving weight. The name too.",
       )}
       testID="label-scan.reviewed"
       onPress={() => setIsReviewed(!isReviewed)}

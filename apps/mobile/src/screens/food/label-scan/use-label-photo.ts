@@ -33,7 +33,7 @@ export function useLabelPhoto(scan: LabelScanState) {
       case 'refused':
         return scan.setMessage(
           text(
-            'محتاجين إذنك عشان نفتح الكاميرا. أو اختار صورة، أو اكتب اللي على الملصق.',
+            'محتاجين إذنك عشان نفتح الكاميرا. ممكن برضه تختار صورة، أو تكتب الأرقام من على الملصق.',
             'We need your permission to use the camera. You can also choose a photo, or type the numbers from the label.',
           ),
         );
@@ -65,8 +65,8 @@ export function useLabelPhoto(scan: LabelScanState) {
       scan.setTab('type');
       scan.setMessage(
         text(
-          'دي قراءة مبدئية. قارن كل رقم ووحدة بالصورة، وصلّح الغلط قبل ما تحفظ.',
-          "We've read the label from your photo. Check every number and unit against it, and correct what's wrong before you save.",
+          'ده اللي قريناه في الصورة. قارن كل رقم ووحدة بالملصق، وصحّح الغلط قبل ما تحفظ.',
+          "This is what we read in your photo. Compare every number and unit with the label, and correct what's wrong before you save.",
         ),
       );
     } catch {

@@ -77,7 +77,7 @@ export function useProductLookup(label: LabelDraftState, { type, onKnown, onInco
         )
       : text(
           'القيم دي مش راكبة على بعضها. قارنها بالعبوة قبل ما تحفظ.',
-          "This product's listed values don't add up. Compare them with the pack before you save.",
+          "The numbers we have for this product don't add up. Compare them with the pack before you save.",
         );
   };
   const tellOf = ({ status, product: found }: ProductLookup, code: string): string => {

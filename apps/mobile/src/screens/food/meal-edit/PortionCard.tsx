@@ -50,7 +50,7 @@ export function PortionCard({ portion, value, showsError, onChange }: PortionCar
       {hasMass(component) ? (
         <GramStepper
           value={value}
-          label={filled('{food} بالجرام', '{food} grams', { food: name })}
+          label={filled('{food} بالجرام', '{food}, in grams', { food: name })}
           error={
             showsError && grams === null
               ? text('اكتب كمية من ١ لـ١٠٬٠٠٠ جم.', 'Enter 1 to 10,000 g.')

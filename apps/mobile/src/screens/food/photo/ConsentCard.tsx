@@ -33,8 +33,8 @@ export function ConsentCard({ scan: { consent, isSignedIn }, target: { onward } 
       <Section tone="raised">
         <Label>
           {text(
-            'صور الأكل محتاجة حساب. التسجيل بالبحث شغّال من غيره.',
-            'Food photos need an account. Logging by search works without one.',
+            'التسجيل بالصور محتاج حساب. البحث شغّال من غيره.',
+            'To log food by photo, you need an account. Search works without one.',
           )}
         </Label>
         <Row wrap>
@@ -54,8 +54,8 @@ export function ConsentCard({ scan: { consent, isSignedIn }, target: { onward } 
       <Section tone="raised">
         <Label>
           {text(
-            'السيرفر مش متاح دلوقتي. دوّر على الأكلة وسجّلها.',
-            "This isn't working right now. Search for the food and log it.",
+            'الـAI مش متاح دلوقتي. دوّر على الأكلة وسجّلها.',
+            "AI isn't available right now. Search for the food and log it.",
           )}
         </Label>
         <Row wrap>
@@ -85,7 +85,7 @@ export function ConsentCard({ scan: { consent, isSignedIn }, target: { onward } 
         {provider
           ? filled(
               'الصورة بتروح لـ{provider} عشان يحلّلها، ومش بتتحفظ في سجلك.',
-              "The photo goes to {provider} for analysis. The photo itself isn't kept in your log.",
+              "The photo goes to {provider} for analysis, and isn't kept in your log.",
               { provider: name(providerName(provider)) },
             )
           : text('بنراجع…', 'Checking…')}

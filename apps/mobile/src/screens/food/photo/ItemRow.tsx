@@ -70,7 +70,7 @@ export function ItemRow({ item, isOpen, onEdit, onChange }: ItemRowProps) {
             everyTap
             filled
             name="remove"
-            label={text('أقل', 'Less')}
+            label={text('كمية أقل', 'A smaller amount')}
             onPress={() => onEdit(withLess(item))}
           />
         )}
@@ -92,7 +92,7 @@ export function ItemRow({ item, isOpen, onEdit, onChange }: ItemRowProps) {
             everyTap
             filled
             name="add"
-            label={text('أكتر', 'More')}
+            label={text('كمية أكبر', 'A larger amount')}
             onPress={() => onEdit(withMore(item))}
           />
         )}

@@ -51,8 +51,8 @@ export function Working() {
           <Label weight="semibold">{text('بنحلل الأكل…', 'Analysing your food…')}</Label>
           <Label subtle size={14}>
             {text(
-              'بنشوف الأكلات والكميات، وندوّر عليها عندنا.',
-              'Looking at the foods and portions, and finding them in our list.',
+              'بنشوف فيه إيه وقد إيه، وبعدين ندوّر على كل أكلة عندنا.',
+              "We look at what's there and how much, then find it in our food list.",
             )}
           </Label>
         </View>

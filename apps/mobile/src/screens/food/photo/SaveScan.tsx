@@ -49,7 +49,7 @@ export function SaveScan({ scan, target, onCorrect }: SaveScanProps) {
         compact
         variant="ghost"
         icon="construct-outline"
-        title={text('حاجة مش مظبوطة؟ صحّحها بالكلام', 'Anything wrong? Say it in words')}
+        title={text('حاجة مش مظبوطة؟ صحّحها بالكلام', 'Anything wrong? Tell us in your own words')}
         onPress={onCorrect}
       />
     </>

@@ -47,9 +47,9 @@ it('logs a scan of last week once more, as it was put right, and then leaves it 
   route.params = { slot: 'lunch' };
   const scan = lastWeeksScan();
   const { current } = await openInApp(<Photo />, { scanHistory: [scan] });
-  await screen.findByText('Food photos need an account. Logging by search works without one.');
+  await screen.findByText('To log food by photo, you need an account. Search works without one.');
   fireEvent.click(screen.getByRole('button', { name: /^A plate of rice/ }));
-  fireEvent.click(screen.getByRole('button', { name: 'More' }));
+  fireEvent.click(screen.getByRole('button', { name: 'A larger amount' }));
   expect(screen.getByText('230 g')).toBeTruthy();
   // One extra is a food, the other nothing that can be added.
   fireEvent.click(screen.getByRole('button', { name: /oil/i }));
@@ -60,7 +60,7 @@ it('logs a scan of last week once more, as it was put right, and then leaves it 
   expect(meal?.components.map(({ quantity }) => quantity.resolvedEdibleGrams)).toEqual([230, 14]);
   expect(current().scanHistory).toHaveLength(2);
   expect(meal?.scanId).not.toBe(scan.id);
-  expect(screen.queryByRole('button', { name: 'More' })).toBeNull();
+  expect(screen.queryByRole('button', { name: 'A larger amount' })).toBeNull();
   fireEvent.click(screen.getByRole('button', { name: 'Back to food' }));
   await waitFor(() => expect(router.dismissTo).toHaveBeenCalledWith('/food'));
 });
@@ -70,7 +70,7 @@ it('keeps a meal that a correction says nothing of', async () => {
   await signInAs(cloudOwnerId);
   await openInApp(<Photo />, { scanHistory: [lastWeeksScan()], cloudOwnerId });
   fireEvent.click(screen.getByRole('button', { name: /^A plate of rice/ }));
-  fireEvent.click(screen.getByRole('button', { name: 'Anything wrong? Say it in words' }));
+  fireEvent.click(screen.getByRole('button', { name: 'Anything wrong? Tell us in your own words' }));
   const sheet = within(await screen.findByRole('dialog'));
   fireEvent.change(sheet.getByRole('textbox'), { target: { value: 'xqzv' } });
   fireEvent.click(sheet.getByRole('button', { name: 'Update' }));

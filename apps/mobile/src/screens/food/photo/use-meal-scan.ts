@@ -103,8 +103,8 @@ export function useMealScan() {
       if (!ticket || ticket.isCurrent()) {
         setMessage(
           text(
-            'السيرفر مش متاح دلوقتي. دوّر على الأكلة وسجّلها.',
-            "This isn't working right now. Search for the food and log it.",
+            'الـAI مش متاح دلوقتي. دوّر على الأكلة وسجّلها.',
+            "AI isn't available right now. Search for the food and log it.",
           ),
         );
       }

@@ -31,8 +31,8 @@ export function MacroSum({ read: { kcal, check }, onUse }: MacroSumProps) {
           {kcal === null
             ? filled('الماكروز دي تطلع حوالي {sum} سعرة.', 'These macros come to about {sum} kcal.', sum)
             : filled(
-                'الماكروز تطلع {sum} سعرة، وانت كاتب {kcal}. الفرق أكتر من ١٥٪، غالباً فيه رقم غلط.',
-                "The macros add up to {sum} kcal but you entered {kcal}. That's more than 15% off; a number is probably wrong.",
+                'الماكروز تطلع {sum} سعرة، والمكتوب {kcal}. الفرق أكتر من ١٥٪، غالباً فيه رقم غلط.',
+                "The macros add up to {sum} kcal, but you entered {kcal}. They're more than 15% apart, so one number is probably wrong.",
                 { ...sum, kcal: plainIn(locale, kcal) },
               )}
         </Label>
@@ -41,7 +41,7 @@ export function MacroSum({ read: { kcal, check }, onUse }: MacroSumProps) {
         compact
         secondary
         icon="calculator"
-        title={filled('احسب السعرات من الماكروز ({sum})', 'Use the calories of the macros ({sum})', sum)}
+        title={filled('احسب السعرات من الماكروز ({sum})', 'Use what the macros add up to ({sum})', sum)}
         onPress={() => onUse(suggestedKcal)}
       />
       {exceedsKcal && (
@@ -55,8 +55,8 @@ export function MacroSum({ read: { kcal, check }, onUse }: MacroSumProps) {
       {!complete && (
         <Label subtle size={13}>
           {text(
-            'السعرات في الجرام: بروتين وكارب ٤، دهون ٩. لو فيه ماكروز ناقصة، المجموع الحقيقي أعلى.',
-            'Protein and carbs have 4 kcal per gram, fat has 9. If some macros are missing, the real total is higher.',
+            'السعرات في الجرام: بروتين وكارب ٤، دهون ٩. لو فيه رقم مش مكتوب، المجموع الحقيقي أعلى.',
+            'Protein and carbs have 4 kcal per gram, fat has 9. If you left one of them empty, the real total is higher.',
           )}
         </Label>
       )}

@@ -34,7 +34,7 @@ export function DescribedItem({ item, onSearch, onGrams, onRemove }: DescribedIt
   const details = [
     text(`«${said}»`, `“${said}”`),
     filled('{kcal} سعرة', '{kcal} kcal', { kcal: number(kcal, locale) }),
-    ...(confidence === 'low' ? [text('اتأكد', 'please check')] : []),
+    ...(confidence === 'low' ? [text('راجعها', 'check this')] : []),
   ];
   return (
     <Section style={{ padding: 14 }}>

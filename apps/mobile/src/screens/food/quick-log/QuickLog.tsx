@@ -107,7 +107,7 @@ export function QuickLog() {
       <Label subtle>
         {text(
           'ببلاش ومن غير نت • اكتب أو دوس مايك الكيبورد',
-          'Free and offline · type it or use the keyboard mic',
+          'Free, works offline · type it or use the keyboard mic',
         )}
       </Label>
       <Field
@@ -129,7 +129,7 @@ export function QuickLog() {
       {reading?.loggedApart !== undefined && (
         <Notice
           tone="success"
-          text={filled('اتسجّلت ✓ {food}', 'Logged ✓ {food}', {
+          text={filled('اتسجّل: {food}', 'Logged: {food}', {
             food: toLocaleDigits(reading.loggedApart, locale),
           })}
         />

@@ -26,8 +26,8 @@ export function Groceries({ onRecipes }: { readonly onRecipes: () => void }) {
     <>
       <Label subtle size={14}>
         {text(
-          'الكميات على قد الوصفات اللي اخترتها. بص على اللي عندك قبل ما تشتري. وزن الأكل بيتغيّر بعد الطبخ.',
-          'The amounts fit the recipes you chose. Check what you have at home first. Cooking changes the weight of food.',
+          'الكميات على قد الوصفات اللي اخترتها. بص على اللي عندك قبل ما تشتري، وخد بالك إن وزن الأكل بيتغيّر بعد الطبخ.',
+          "The amounts fit the recipes you chose. Check what you have at home first. Some foods weigh less or more once they're cooked.",
         )}
       </Label>
       {lines.length === 0 ? (

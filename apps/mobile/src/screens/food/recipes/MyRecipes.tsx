@@ -67,7 +67,7 @@ export function MyRecipes({ onTop }: { readonly onTop: () => void }) {
         <EmptyState
           icon="book"
           body={text(
-            'احفظ أول وصفة عشان تكرّرها من غير ما تدخل المكونات تاني.',
+            'احفظ أول وصفة عشان تكرّرها من غير ما تكتب المكونات تاني.',
             'Save your first recipe to repeat it without entering the ingredients again.',
           )}
           primary={newRecipe}

@@ -51,11 +51,11 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell, onDelete }:
     if (grams === undefined) return fail(tooMuch);
     const moment = { now: new Date().toISOString(), newId: uuid };
     if (!(await isSaved(update((state) => withRecipeLogged(state, recipe, grams, moment))))) {
-      return fail(text('التسجيل ما اتحفظش. جرّب تاني.', "Couldn't log it. Try again."));
+      return fail(text('مقدرناش نسجّلها. جرّب تاني.', "Couldn't log it. Try again."));
     }
     onTell({
       text: text(
-        'حصتك اتسجّلت. لو غيّرت الوصفة بعدين، الوجبة دي بتفضل زي ما هي.',
+        'حصتك اتسجّلت. لو غيّرت الوصفة بعدين، الوجبة دي هتفضل زي ما هي.',
         'Your portion is logged. If you change the recipe later, this meal stays as it is.',
       ),
     });
@@ -70,7 +70,7 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell, onDelete }:
     onTell({
       text: text(
         'المكونات اتضافت للمشتريات حسب عدد الحصص.',
-        'We added the ingredients to your groceries, for as many servings as you chose.',
+        'The ingredients are in your groceries, enough for the servings you chose.',
       ),
     });
   };

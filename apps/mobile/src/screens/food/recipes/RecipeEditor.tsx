@@ -106,8 +106,8 @@ export function RecipeEditor({ draft, onChange, onClose, onSaved }: RecipeEditor
       <Preview draft={draft} />
       <Label subtle size={13}>
         {text(
-          'القيم الناقصة بتفضل مش معروفة. ده تقدير من الوصفة: راجع الحساسية بنفسك.',
-          'Missing nutrients stay unknown. This is an estimate from a recipe: check it for allergens yourself.',
+          'القيم الناقصة بتفضل مش معروفة. الأرقام دي تقدير، ومسببات الحساسية راجعها بنفسك.',
+          'Missing nutrients stay unknown. These numbers are estimates, and you need to check the ingredients for allergens yourself.',
         )}
       </Label>
       {isRefused && (

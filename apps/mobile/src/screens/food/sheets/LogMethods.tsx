@@ -69,7 +69,7 @@ function useMethods(): readonly (Method & { readonly id: string })[] {
       path: '/food-add',
       icon: 'search',
       title: text('دوّر', 'Search'),
-      tag: text('ببلاش • من غير نت', 'Free · offline'),
+      tag: text('ببلاش • من غير نت', 'Free · works offline'),
       sub: text('كشري، فول، فراخ… أكتر من ٣ آلاف أكلة', 'Koshary, ful, chicken… over 3,000 foods'),
     },
     {

@@ -26,7 +26,9 @@ export function SavedMealSheet({ meal }: { readonly meal: SavedMeal }) {
       <Label subtle center size={15}>
         {[kcal, mealName(meal, locale)].join(' · ')}
       </Label>
-      <Label weight="medium">{filled('سجّلها ({day}) في:', 'Log it ({day}) to:', { day: nameOf(day) })}</Label>
+      <Label weight="medium">
+        {filled('أنهي وجبة ({day})؟', 'Which meal ({day})?', { day: nameOf(day) })}
+      </Label>
       <Row wrap>
         {slots.choices(slotsWith(meal.slot)).map(({ id, ...look }) => (
           <Chip key={id} {...look} onPress={() => logSavedMeal(meal.id, id)} />

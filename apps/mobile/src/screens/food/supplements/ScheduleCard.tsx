@@ -82,8 +82,8 @@ export function ScheduleCard({ schedule, onTell }: ScheduleCardProps) {
           <Icon name="warning" size={18} color={error} />
           <Label size={14} color={error} style={{ flex: 1 }}>
             {text(
-              'الجرعة دي عالية لو بتاخدها كل يوم لفترة طويلة. اتأكد إن فيه دكتور متابعك.',
-              'This is a high dose to take every day for a long time. Make sure a doctor keeps an eye on it.',
+              'الجرعة دي عالية لو بتاخدها كل يوم لفترة طويلة. خليها بمتابعة دكتور.',
+              'This is a high dose to take every day for a long time. Take it only while a doctor checks on you.',
             )}
           </Label>
         </Row>

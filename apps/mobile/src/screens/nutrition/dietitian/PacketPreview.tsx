@@ -51,12 +51,16 @@ export function PacketPreview({ packet }: { readonly packet: NutritionReviewPack
     ),
     text(
       'هدفك وأهداف يومك، وإعدادات خطتك، وتقييم أكلك، والعناصر اللي بياناتها ناقصة',
-      'Your goal and daily targets, plan settings, food grades and which nutrients lack data',
+      'Your goal, daily targets, plan settings and food grades, and the nutrients we have too little data for',
     ),
     compared.length > 0 &&
-      filled('العناصر مقارنة بالكمية المرجعية: {names}', 'Nutrients compared with the reference: {names}', {
-        names: compared.join(text('، ', ', ')),
-      }),
+      filled(
+        'العناصر مقارنة بالكمية المرجعية: {names}',
+        'Nutrients compared with the reference amount: {names}',
+        {
+          names: compared.join(text('، ', ', ')),
+        },
+      ),
   ];
   return <Bullets lines={lines.filter((line) => line !== false).map(keepGrams)} />;
 }

@@ -18,17 +18,17 @@ it.each<[NutritionReviewChange, string[], string[]]>([
     [
       'Protein 1.8 g per kg',
       'Weight change: 0.25 kg a week (within the safe limits)',
-      'Main meal 45% of the day',
-      'Variety: low',
+      "Main meal: 45% of the day's calories",
+      'Food variety: low',
     ],
     [
       'بروتين ١٫٨ جم لكل كيلو',
       'تغيّر الوزن: ⁦٠٫٢٥⁩ كجم في الأسبوع (جوه الحد الآمن)',
-      'الوجبة الأساسية ٤٥٪ من اليوم',
+      'الوجبة الأساسية: ٤٥٪ من سعرات اليوم',
       'تنوّع الأكل: قليل',
     ],
   ],
-  [{ field: 'formula', value: { variety: 'high' } }, ['Variety: high'], ['تنوّع الأكل: كبير']],
+  [{ field: 'formula', value: { variety: 'high' } }, ['Food variety: high'], ['تنوّع الأكل: كبير']],
   [{ field: 'dislike' }, [], []],
   [
     { field: 'dislike', keywords: ['mayo'], foodIds: [food.id, 'own-food'] },

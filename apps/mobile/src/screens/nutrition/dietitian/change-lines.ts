@@ -50,18 +50,22 @@ function formulaLines(formula: NutritionFormula, text: ChooseText, locale: AppLo
     carbStyle !== undefined &&
       line('الكارب: {value}', 'Carbs: {value}', text(CARB_STYLES[carbStyle].ar, CARB_STYLES[carbStyle].en)),
     mainMealShare !== undefined &&
-      line('الوجبة الأساسية {value}٪ من اليوم', 'Main meal {value}% of the day', percent(mainMealShare)),
+      line(
+        'الوجبة الأساسية: {value}٪ من سعرات اليوم',
+        "Main meal: {value}% of the day's calories",
+        percent(mainMealShare),
+      ),
     trainingDayKcalShift !== undefined &&
       line('⁦+{value}⁩ سعرة في أيام التمرين', '+{value} kcal on training days', written(trainingDayKcalShift)),
     variety !== undefined &&
       line(
         'تنوّع الأكل: {value}',
-        'Variety: {value}',
+        'Food variety: {value}',
         text(FOOD_VARIETIES[variety].ar, FOOD_VARIETIES[variety].en),
       ),
     allowLeftovers !== undefined &&
       (allowLeftovers
-        ? text('أكل امبارح ممكن يتاكل تاني', 'You may eat leftovers the next day')
+        ? text('أكل امبارح ممكن يتاكل تاني', 'Leftovers are fine the next day')
         : text('من غير أكل بايت', 'No leftovers')),
   ];
   return lines.filter((each) => each !== false);

@@ -21,7 +21,7 @@ export function Headline({ risks }: { readonly risks: readonly DeficiencyRisk[] 
     if (below && above) {
       return filled(
         'أسبوعك: {below} أقل من الكمية المرجعية، و{above} أعلى من الحد.',
-        'Your week: {below} below the reference, {above} above the limit.',
+        'Your week: {below} below the reference amount, {above} above the limit.',
         { below, above },
       );
     }
@@ -29,13 +29,17 @@ export function Headline({ risks }: { readonly risks: readonly DeficiencyRisk[] 
       return filled('أسبوعك: {names} أعلى من الحد.', 'Your week: {names} above the limit.', { names: above });
     }
     if (below) {
-      return filled('أسبوعك: {names} أقل من الكمية المرجعية.', 'Your week: {names} below the reference.', {
-        names: below,
-      });
+      return filled(
+        'أسبوعك: {names} أقل من الكمية المرجعية.',
+        'Your week: {names} below the reference amount.',
+        {
+          names: below,
+        },
+      );
     }
     return text(
       'أسبوعك: مفيش حاجة تلفت النظر في اللي سجّلته.',
-      'Your week: nothing stands out in what you logged.',
+      'Your week: nothing unusual in what you logged.',
     );
   };
   return (

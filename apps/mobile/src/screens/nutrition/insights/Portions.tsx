@@ -45,8 +45,8 @@ export function Portions({ range: { kcal, low, high, widest }, meals }: Portions
         )}
         <Label subtle size={14}>
           {text(
-            'المدى بيحسب حساب الكميات التقديرية بس. الأكل اللي ما سجّلتوش مش داخل فيه.',
-            "The range only allows for portions that are estimated. Food you didn't log isn't in it.",
+            'بنكتب مدى عشان فيه كميات تقديرية. الأكل اللي ما سجّلتوش مش داخل فيه.',
+            "The range is there because some portions are estimates. Food you didn't log isn't in it.",
           )}
         </Label>
         {widest.map((portion) => (

@@ -32,7 +32,7 @@ export function Risks({ risks, isEnough }: RisksProps) {
         title={text('معروف من أكلك', 'Known from your food')}
         action={text('التفاصيل', 'Details')}
         onAction={openMicros}
-        tag={text('مقارنة بالكمية المرجعية', 'Compared with the reference')}
+        tag={text('مقارنة بالكمية المرجعية', 'Compared with the reference amount')}
         tone="success"
       />
       {risks.length === 0 ? (
@@ -40,7 +40,7 @@ export function Risks({ risks, isEnough }: RisksProps) {
           {isEnough
             ? text(
                 'مفيش حاجة تلفت النظر في اللي سجّلته. بس ممكن برضه تكون فيه حاجة ناقصاك، أو أكل ما سجّلتوش.',
-                "Nothing stands out in what you logged. You may still lack something, or have eaten things that you didn't log.",
+                "Nothing unusual in what you logged. You may still lack something, or have eaten things that you didn't log.",
               )
             : text('لسه البيانات قليلة.', 'Not enough data yet.')}
         </Label>
@@ -115,7 +115,7 @@ function Against({
 type RiskLabel = { readonly ar: string; readonly en: string; readonly tone: QuietPillProps['tone'] };
 
 const RISK_LABELS: Readonly<Record<RiskLevel, RiskLabel>> = Object.freeze({
-  high: { ar: 'راجع أكلك', en: 'Check my food', tone: 'error' },
+  high: { ar: 'راجع أكلك', en: 'Check your food', tone: 'error' },
   moderate: { ar: 'راجع الكمية', en: 'Check the amount', tone: 'accent' },
   watch: { ar: 'قريب من الحد', en: 'Borderline', tone: 'muted' },
   low: { ar: 'تمام', en: 'OK', tone: 'success' },
@@ -133,14 +133,14 @@ const TRENDS: Readonly<Record<NonNullable<DeficiencyRisk['trend']>, Trend>> = {
   better: {
     icon: 'trending-up',
     color: 'success',
-    ar: 'أقرب للكمية المرجعية من الأسبوع اللي فات',
-    en: 'closer to the reference than last week',
+    ar: 'أقرب ليها من الأسبوع اللي فات',
+    en: 'closer to it than last week',
   },
   worse: {
     icon: 'trending-down',
     color: 'error',
-    ar: 'أبعد عن الكمية المرجعية من الأسبوع اللي فات',
-    en: 'further from the reference than last week',
+    ar: 'أبعد عنها من الأسبوع اللي فات',
+    en: 'further from it than last week',
   },
   same: { icon: 'remove', color: 'muted', ar: 'زي الأسبوع اللي فات', en: 'same as last week' },
 };

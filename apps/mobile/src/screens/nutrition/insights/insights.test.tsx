@@ -72,14 +72,18 @@ const riskOf = (nutrient: DeficiencyRisk['nutrient'], status: DeficiencyRisk['st
   coverage: 1,
 });
 it.each<[string, ...DeficiencyRisk[]]>([
-  ['Iron and Zinc below the reference.', riskOf('ironMg', 'possibly_low'), riskOf('zincMg', 'possibly_low')],
+  [
+    'Iron and Zinc below the reference amount.',
+    riskOf('ironMg', 'possibly_low'),
+    riskOf('zincMg', 'possibly_low'),
+  ],
   ['Sodium (salt) above the limit.', riskOf('sodiumMg', 'high_sodium'), riskOf('ironMg', 'borderline')],
   [
-    'Iron below the reference, Vitamin D above the limit.',
+    'Iron below the reference amount, Vitamin D above the limit.',
     riskOf('vitDUg', 'above_upper_limit'),
     riskOf('ironMg', 'possibly_low'),
   ],
-  ['nothing stands out in what you logged.', riskOf('ironMg', 'borderline')],
+  ['nothing unusual in what you logged.', riskOf('ironMg', 'borderline')],
 ])('heads the week with “%s”', (sentence, ...risks) => {
   renderWith({ locale: 'en' }, <Headline risks={risks} />);
   screen.getByText(`Your week: ${sentence}`);

@@ -33,7 +33,7 @@ export function Boosters({ nutrient, onLeave }: BoostersProps) {
   return (
     <View>
       <Label weight="semibold">
-        {text('أكلات بتزوّده وعلى قد ميزانيتك:', 'Foods that give you more of it, within your budget:')}
+        {text('أكلات بتزوّده وعلى قد ميزانيتك:', 'For more of this nutrient, within your budget:')}
       </Label>
       {foods.map((food) => (
         <ListRow

@@ -63,8 +63,8 @@ function Comparison({ row, missing }: ComparisonProps) {
       </Label>
       <Label subtle size={14}>
         {text(
-          'بنقارن اللي سجّلته بالكمية المرجعية. ده مش بيقول عندك نقص ولا لأ، ولا جسمك بيستفيد بقد إيه، واللي مش متسجّل بيغيّر النتيجة.',
-          "This compares what you logged with a reference. It can't tell whether you lack something or how much your body takes up, and missing entries change the result.",
+          'بنقارن اللي سجّلته بالكمية المرجعية. ده مش بيقول عندك نقص ولا لأ، ولا جسمك بيستفيد بقد إيه. والأكل اللي ما سجّلتوش بيغيّر النتيجة.',
+          "This compares what you logged with a reference amount. It doesn't show whether you lack something, or how much your body absorbs. Food you didn't log changes the result.",
         )}
       </Label>
       <UpperLevel row={row} />
@@ -120,12 +120,12 @@ function AboutSun() {
   );
   const sources = eatsFish
     ? text(
-        'فيتامين د في السمك الدهني وبعض الأكل المدعّم.',
+        'هتلاقي فيتامين د في السمك الدهني، وفي أكل مضاف ليه الفيتامين.',
         'You get vitamin D from fatty fish, and from foods that have it added.',
       )
-    : text('فيتامين د في بعض الأكل المدعّم.', 'Some foods have vitamin D added.');
+    : text('فيه أكل مضاف ليه فيتامين د.', 'Some foods have vitamin D added.');
   const sun = text(
-    'احتياجك من الشمس بيختلف حسب بشرتك ووقت السنة والمكان، وكترها بيضر الجلد. لو مش متأكد، اسأل دكتور.',
+    'احتياجك من الشمس بيختلف حسب بشرتك ووقت السنة والمكان، وكترها بيضر الجلد. لو عندك شك، اسأل دكتور.',
     "How much sun you need differs with your skin, the season and the place, and too much harms the skin. Ask a doctor if you're unsure.",
   );
   return (

@@ -94,11 +94,11 @@ function TooFewDays({ days }: { readonly days: number }) {
         {days === 0
           ? text(
               'لسه مفيش أيام متسجّل فيها أكل كفاية للمقارنة. محتاجين ٣ أيام على الأقل.',
-              'No day has enough food logged to compare yet. We need at least 3.',
+              'Not enough food logged to compare yet. We need at least 3 days.',
             )
           : filled(
               'الأيام اللي تنفع للمقارنة: {days}. محتاجين ٣ على الأقل، وبرضه مش هنعرف منها أكلك المعتاد كافي ولا لأ.',
-              "Enough food is logged on only {days}. We need at least 3 to compare, and even then we can't tell whether you usually get enough.",
+              "You logged enough food on only {days}. We need at least 3 to compare, and even then we can't tell whether you usually get enough.",
               { days: countMessage('days', days, locale) },
             )}
       </Label>

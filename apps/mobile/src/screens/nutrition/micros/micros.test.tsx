@@ -74,7 +74,7 @@ it('puts what needs a look first, and offers no food that may hold an allergen',
   expect(screen.getByText('Daily average · 60 mg from supplements')).toBeDefined();
 
   fireEvent.click(screen.getByTestId('micros.row.calciumMg'));
-  const head = await screen.findByText('Foods that give you more of it, within your budget:');
+  const head = await screen.findByText('For more of this nutrient, within your budget:');
   const offered = within(head.parentElement as HTMLElement).getAllByRole('button');
   const named = offered.map((button) => databaseFoods().find(({ names }) => names.en === button.ariaLabel));
   expect(named.map((food) => [food?.allergens.milk, food?.allergens.fish])).toEqual(
@@ -86,7 +86,7 @@ it('puts what needs a look first, and offers no food that may hold an allergen',
   // Too much of it already: no food is offered for more.
   fireEvent.click(screen.getByTestId('micros.row.ironMg'));
   await screen.findByText(/^Above the safe limit/);
-  expect(screen.queryByText('Foods that give you more of it, within your budget:')).toBeNull();
+  expect(screen.queryByText('For more of this nutrient, within your budget:')).toBeNull();
 
   fireEvent.click(screen.getByTestId('micros.all'));
   expect(shownRows()).toHaveLength(24);
@@ -94,9 +94,9 @@ it('puts what needs a look first, and offers no food that may hold an allergen',
 });
 
 it.each([
-  ['nothing logged', 0, 1990, 'No day has enough food logged to compare yet. We need at least 3.'],
-  ['one day', 1, 1990, /^Enough food is logged on only 1 day\./],
-  ['a child', 3, 2015, 'No day has enough food logged to compare yet. We need at least 3.'],
+  ['nothing logged', 0, 1990, 'Not enough food logged to compare yet. We need at least 3 days.'],
+  ['one day', 1, 1990, /^You logged enough food on only 1 day\./],
+  ['a child', 3, 2015, 'Not enough food logged to compare yet. We need at least 3 days.'],
 ])('says with %s that it can’t compare yet', async (_, days, birthYear, message) => {
   await openInApp(<NutritionMicros />, ate(days, birthYear));
   expect(screen.getByText(message)).toBeDefined();

@@ -42,7 +42,7 @@ export function MealIdeas({ answer, onShown }: MealIdeasProps) {
         <Notice
           text={text(
             'المكونات المتاحة مش كفاية للهدف ده. زوّد مكونات أو عدّل الهدف.',
-            "What you have at home isn't enough for this. Add ingredients or change the goal.",
+            "What you have at home isn't enough for this goal. Add ingredients or change the goal.",
           )}
         />
       </View>

@@ -26,7 +26,7 @@ export function Understood({ pantry, allergies, understanding, onChange }: Under
       {source === 'ai' && (
         <QuietPill
           icon="cloud-outline"
-          title={text('اللي الـAI فهمه • راجعه', 'What the AI understood • check it')}
+          title={text('اللي الـAI فهمه • راجعه', 'What AI understood • check it')}
         />
       )}
       {outcome && <Label weight="medium">{outcome}</Label>}
@@ -69,7 +69,7 @@ function useOutcome({ failed, added, clarification }: PantryUnderstanding): stri
   const filled = useFilledText();
   if (failed) {
     return text(
-      'مقدرناش نفهم الجملة. اختار المكونات من تحت.',
+      'ما فهمناش الجملة. اختار المكونات من تحت.',
       "We didn't understand that. Pick the ingredients below.",
     );
   }

@@ -39,7 +39,7 @@ export function useAiReading(onRead: (reading: PantryReading, source: Source) =>
         setError(
           text(
             'الـAI مش متاح دلوقتي. اختار المكونات بنفسك.',
-            "The AI isn't working right now. Pick the ingredients yourself.",
+            "AI isn't available right now. Pick the ingredients yourself.",
           ),
         );
       }

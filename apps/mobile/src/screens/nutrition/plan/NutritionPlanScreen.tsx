@@ -55,7 +55,7 @@ export function NutritionPlanScreen() {
             'خطتك الجديدة جاهزة، والنهارده هيكمّل زي ما بدأته.',
             'Your new plan is ready. Today stays as you started it.',
           )
-        : text('خطة جديدة جاهزة', 'Your new plan is ready'),
+        : text('خطتك الجديدة جاهزة', 'Your new plan is ready'),
     );
   });
   const isCurrent = plan !== undefined && !hasEnded(plan, today);
@@ -230,7 +230,7 @@ function Week({ plan, today, shownDay, onDay, onScroll, ...actions }: WeekProps)
       <Label subtle center size={13}>
         {text(
           'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات مصرية وعالمية، وكلها حلال ومن غير الحاجات اللي عندك حساسية منها. لو عندك مرض، اسأل دكتور أو أخصائي تغذية.',
-          'Plans are estimates from USDA data and recipes from Egypt and the world, all halal and free of your allergens. If you have an illness, ask a doctor or dietitian.',
+          "Plans are estimates from USDA data and recipes from Egypt and the world. All are halal and without what you're allergic to. If you have an illness, ask a doctor or dietitian.",
         )}
       </Label>
     </>

@@ -14,8 +14,8 @@ import { track } from '../../../ui/telemetry';
 export type WeekSource = 'first' | 'regenerate' | 'coach';
 
 export const TARGETS_NEEDED: LocalizedText = {
-  ar: 'مش هنقدر نحسب أهدافك بأمان. اكتب اللي اتفقت عليه مع أخصائي تغذية في «أهدافي».',
-  en: "We can't work out your targets safely. In My targets, enter the ones you agreed on with a dietitian.",
+  ar: 'مش هنقدر نحسب أهدافك بأمان. افتح «أهدافي» واكتب اللي اتفقت عليه مع أخصائي تغذية.',
+  en: "We can't work out your targets safely. Open My targets, and enter the ones you agreed on with a dietitian.",
 };
 
 /** Builds the next seven days, or says why it can't. */
@@ -45,7 +45,7 @@ export function useNewWeek(onPlanned: (plan: NutritionPlan, source: WeekSource) 
     } else {
       setError(
         text(
-          'مفيش أكل مناسب. زوّد الميزانية أو وقت الطبخ، أو قلّل اللي مش بتحبه. واللي عندك حساسية منه مش هيدخل وجباتك.',
+          'مفيش أكل مناسب. زوّد الميزانية أو وقت الطبخ، أو شيل حاجة من قايمة اللي مش بتحبه. واللي عندك حساسية منه مش هيدخل وجباتك.',
           "No foods fit your settings. Try a bigger budget, more cooking time or fewer dislikes. We'll still leave out what you're allergic to.",
         ),
       );

@@ -25,7 +25,7 @@ export function ConsentRow({ change }: { readonly change: ChangeAndTell }) {
         <Label size={15}>
           {text(
             'بنقترح تعديل السعرات حسب اتجاه وزنك للبالغين بس، ومع الأهداف الذكية. ومش بنقترحه في الحمل ولا الرضاعة، ولا مع حالة صحية محتاجة مختص.',
-            "We suggest calorie changes from your weight trend only to adults who use smart targets. We don't in pregnancy, while breastfeeding, or with an illness or treatment that needs a doctor's advice.",
+            "Only adults who use smart targets get calorie suggestions from their weight trend. We don't suggest any in pregnancy, while breastfeeding, or with an illness or treatment that needs a doctor's advice.",
           )}
         </Label>
         {!isBodyKnown && (

@@ -29,8 +29,8 @@ export function FoodDays({ evidence: { foodDays, completeDays }, change }: FoodD
       />
       <Label subtle size={14}>
         {text(
-          'أكّد اليوم بس لو كل الوجبات والمشروبات والزيوت والسناكس اتسجّلت. أي تعديل في اليوم بيلغي التأكيد. النهارده لسه مش محسوب، واليوم الناقص مش معناه إنك ما أكلتش.',
-          "Mark a day only when every meal, drink, oil and snack is logged. Changing a day takes the mark off. Today doesn't count yet, and a missing day doesn't mean you ate nothing.",
+          'أكّد اليوم بس لو كل الوجبات والمشروبات والزيوت والسناكس اتسجّلت. لو عدّلت في يوم، أكّده تاني. النهارده لسه مش محسوب، واليوم الناقص مش معناه إنك ما أكلتش.',
+          "Confirm a day only when every meal, drink, oil and snack is logged. If you change a day, confirm it again. Today doesn't count yet, and a missing day doesn't mean you ate nothing.",
         )}
       </Label>
       <Section>
@@ -85,7 +85,7 @@ function FoodDay({ day, isComplete, onConfirm }: FoodDayProps) {
       <Chip
         selected={isComplete}
         icon={isComplete ? 'checkmark-circle' : 'ellipse-outline'}
-        title={isComplete ? text('مكتمل', 'Complete') : text('أكّد', 'Confirm')}
+        title={isComplete ? text('اتأكّد', 'Confirmed') : text('أكّد', 'Confirm')}
         testID={`review.day.${day}`}
         onPress={() => onConfirm(!isComplete)}
       />

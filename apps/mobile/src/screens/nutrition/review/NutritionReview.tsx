@@ -37,7 +37,7 @@ export function NutritionReview() {
     <Page edges={['left', 'right', 'bottom']}>
       <NavTitle
         title={text('مراجعة الأهداف', 'Target review')}
-        sub={filled('هدفك دلوقتي {kcal} سعرة', 'Current target {kcal} kcal', {
+        sub={filled('هدفك دلوقتي: {kcal} سعرة', 'Your target now: {kcal} kcal', {
           kcal: plainIn(locale, energyKcal),
         })}
       />

@@ -107,10 +107,10 @@ function Proposal({ proposal, change }: Pick<StatusCardProps, 'proposal' | 'chan
   const { energyKcal } = useTodaysTargets();
   const accept = () =>
     change((state) => acceptNutritionProposal(state, proposal, uuid(), new Date().toISOString()), {
-      done: text('التعديل اتحفظ مع سجل المراجعة.', 'Change saved, with the review it came from.'),
+      done: text('التعديل اتحفظ مع سجل المراجعة.', 'Change saved, together with this review.'),
       failed: text(
         'حاجة اتغيّرت واحنا بنحفظ. بص على النتيجة الجديدة.',
-        'Something changed while saving. Check the new result.',
+        'Something changed while we were saving. Look at the new result.',
       ),
     });
   return (
@@ -152,8 +152,8 @@ function OddWeight() {
     <>
       <Label size={15}>
         {filled(
-          '{weight} يوم {day} بعيد عن باقي أوزانك. لو غلطة، امسحه.',
-          '{weight} on {day} is far from your other weights. If it was a mistake, delete it.',
+          'وزنك يوم {day} ({weight}) بعيد عن المعتاد. لو غلطة، امسحه.',
+          'On {day} you logged {weight}, far from your usual bodyweight. If it was a mistake, delete it.',
           named,
         )}
       </Label>
@@ -161,7 +161,7 @@ function OddWeight() {
         compact
         secondary
         icon="scale-outline"
-        title={text('افتح أوزاني', 'Open my weights')}
+        title={text('افتح سجل وزني', 'Open my weight log')}
         onPress={linkTo('/weight')}
       />
     </>

@@ -13,8 +13,8 @@ const OTHER: LocalizedText = {
 
 const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   adaptation_paused_or_review_required: {
-    ar: 'المراجعة متوقفة، يا إما عشان محتاجة موافقتك على «اقترح تعديل السعرات» فوق، يا إما بسبب إعداداتك أو نوع هدفك. الأهداف اللي حددتها بنفسك وأهداف المختص بتفضل زي ما هي.',
-    en: 'The review is paused, either because it needs your OK on “Suggest calorie changes” above, or because of your settings or kind of target. Your own targets, and those from a doctor or dietitian, stay as they are.',
+    ar: 'المراجعة متوقفة. شغّل «اقترح تعديل السعرات» فوق. لو شغّال، يبقى السبب إعداداتك أو نوع هدفك. الأهداف اللي حددتها بنفسك وأهداف المختص بتفضل زي ما هي.',
+    en: "The review is paused. Turn on “Suggest calorie changes” above. If it's on, your settings or your kind of target stop the review. Your own targets, and those from a doctor or dietitian, stay as they are.",
   },
   wait_for_weekly_review: {
     ar: 'استنى أسبوع من آخر تعديل قبل اقتراح جديد.',
@@ -25,8 +25,8 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: 'A suggestion needs at least six weigh-ins and ten days of food logged in full, all in the last 21 days.',
   },
   need_two_weeks_of_observations: {
-    ar: 'محتاجين أوزانك على مدى أسبوعين على الأقل.',
-    en: 'A suggestion needs weigh-ins over at least two weeks.',
+    ar: 'محتاجين وزنك متسجّل على مدى أسبوعين على الأقل.',
+    en: 'A suggestion needs your bodyweight over at least two weeks.',
   },
   target_adherence_unclear: {
     ar: 'متوسط الأكل المسجّل بعيد عن الهدف؛ راجع الكميات، وشوف كل الأكل متسجّل ولا لأ، قبل ما تغيّر الهدف.',
@@ -37,11 +37,11 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: 'Your weight has changed a lot. First check your entries and the scale, and whether illness or travel explains it.',
   },
   rapid_weight_change_requires_context_review: {
-    ar: 'وزنك بيتغيّر بسرعة. اعرف السبب قبل ما تغيّر سعراتك، ولو مش عارفه اسأل دكتور.',
+    ar: 'وزنك بيتغيّر بسرعة. اعرف السبب قبل ما تغيّر سعراتك، ولو مش واضح اسأل دكتور.',
     en: "Your weight is changing fast. Find out why before you change your calories, and ask a doctor if you don't know.",
   },
   unwanted_rapid_loss_eat_more_and_see_a_doctor: {
-    ar: 'وزنك بينزل أسرع من اللازم، فمحتاج تاكل أكتر. لو مش عارف السبب، اسأل دكتور.',
+    ar: 'وزنك بينزل أسرع من اللازم، فلازم أكلك يزيد. لو السبب مش واضح، اسأل دكتور.',
     en: "Your weight is falling faster than is good for you, so you need more food. If you don't know why, ask a doctor.",
   },
   least_healthy_weight_reached_keep_it: {
@@ -62,7 +62,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   small_weekly_change_proposed_check_sleep_illness_fasting_and_water_changes: {
     ar: 'الاقتراح ده من اتجاه وزنك والأيام اللي سجّلتها كاملة. المرض والسفر وحبس المية في الجسم والميزان الجديد والكرياتين ممكن يغيّروا الاتجاه؛ لو حاجة منهم حاصلة دلوقتي، وقّف المراجعة.',
-    en: 'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, water, a new scale or creatine can distort the trend. If one of them applies now, pause the review.',
+    en: "This suggestion comes from your weight trend and the days you logged in full. Illness, travel, holding water, a new scale or creatine can change the trend too. If that's so now, pause the review.",
   },
   accept_before_changing_targets: {
     ar: 'مفيش هدف بيتغيّر إلا لما تقبل الاقتراح.',

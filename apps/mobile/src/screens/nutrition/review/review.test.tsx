@@ -59,7 +59,7 @@ it('changes the targets once accepted, and back', async () => {
   const { current } = await openInApp(<NutritionReview />, stalled());
   expect(screen.getByText('We suggest −100 kcal: 2,200 → 2,100')).toBeDefined();
   fireEvent.click(screen.getByTestId('review.accept'));
-  await screen.findByText('Change saved, with the review it came from.');
+  await screen.findByText('Change saved, together with this review.');
   expect(current().targets).toEqual({ ...TARGETS, energyKcal: 2100, carbG: 225 });
   expect(screen.getByTestId('review.status.other')).toBeDefined();
   fireEvent.click(screen.getByTestId('review.undo'));
@@ -76,6 +76,6 @@ it('counts the days that the user calls complete, and stops for a professional',
   expect(screen.getByText('Days logged in full: 9 of 10')).toBeDefined();
   fireEvent.click(screen.getByTestId('review.settings'));
   fireEvent.click(screen.getByLabelText(/^An illness or treatment/));
-  await screen.findByText(/^We suggest calorie changes from your weight trend only to adults/);
+  await screen.findByText(/^Only adults who use smart targets get calorie suggestions/);
   expect(current().nutritionReview?.settings.specialContext).toBe(true);
 });

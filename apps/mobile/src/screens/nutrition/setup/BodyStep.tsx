@@ -257,8 +257,8 @@ function Pregnancy({ form: { context }, onChange }: SetupStepProps) {
       {context !== 'none' && (
         <Label size={15}>
           {text(
-            'هنمشي على احتياجات الفيتامينات والمعادن المناسبة ليكي، بس السعرات لازم يحددها دكتورك. اكتبيها بنفسك.',
-            "We'll go by the vitamins and minerals you need now. Your doctor must set your calories: enter that number yourself.",
+            'هنقارن أكلك بالفيتامينات والمعادن اللي محتاجاها دلوقتي، بس السعرات لازم يحددها دكتورك. اكتبيها بنفسك.',
+            "We'll compare your food with the vitamins and minerals you need now. Your doctor must set your calories: enter that number yourself.",
           )}
         </Label>
       )}

@@ -113,7 +113,7 @@ function DayBudget({ form: { prefs, budget }, read: { perDay }, onChange }: Setu
         perDay === null
           ? text(
               'أرقام بس، لحد ١٠٠٬٠٠٠. لو سبتها فاضية، الخطة هتمشي على المستوى اللي فوق.',
-              'Digits only, up to 100,000. If you leave it empty, the plan goes by the level above.',
+              'Digits only, up to 100,000. If you leave it empty, the plan uses the level above.',
             )
           : undefined
       }

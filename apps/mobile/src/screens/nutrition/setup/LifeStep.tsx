@@ -106,7 +106,7 @@ function Meals({ form: { prefs }, onPrefs }: SetupStepProps) {
         choices={[
           { id: 'none', title: text('من غير صيام', 'Not fasting'), icon: 'moon-outline' },
           { id: 'ramadan', title: text('رمضان', 'Ramadan'), icon: 'moon-outline' },
-          { id: 'window_16_8', title: text('صيام متقطع ١٦:٨', '16:8 window'), icon: 'moon-outline' },
+          { id: 'window_16_8', title: text('صيام متقطع ١٦:٨', '16:8 fasting'), icon: 'moon-outline' },
         ]}
         isChosen={(id) => id === prefs.fasting}
         onPress={(fasting) => onPrefs({ fasting })}

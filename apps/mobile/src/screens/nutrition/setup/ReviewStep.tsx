@@ -95,7 +95,7 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
   const pace = paceLabel(appliedRateKgPerWeek, unit, text, (value) => number(value, locale, 2));
   const kcal = (value: number) => ({ kcal: number(Math.round(value), locale) });
   const lines = [
-    filled('جسمك بيحرق وانت مرتاح: {kcal} سعرة', 'What your body burns at rest: {kcal} kcal', kcal(bmrKcal)),
+    filled('جسمك بيحرق في الراحة: {kcal} سعرة', 'What your body burns at rest: {kcal} kcal', kcal(bmrKcal)),
     filled(
       'حركة يومك وشغلك: {kcal} سعرة',
       'Daily life & work: {kcal} kcal',

@@ -23,8 +23,8 @@ export function TrendStep({ form, onChange }: SetupStepProps) {
       />
       <Label size={15}>
         {text(
-          'لو وافقت، التطبيق هيبص كل أسبوع تقريباً على وزنك وأكلك اللي أكّدته في آخر أسبوعين على الأقل. ولو الاتجاه بعيد عن هدفك، هيقترح تعديل صغير (حوالي ١٠٠ سعرة).',
-          "If you agree, the app checks your weight and confirmed food logs of at least two weeks, about once a week. If the trend doesn't fit your goal, it suggests a small change (about 100 kcal).",
+          'لو وافقت، التطبيق هيبص على وزنك وأكلك كل أسبوع تقريباً. محتاج أسبوعين على الأقل من الاتنين، وبيحسب أيام الأكل اللي أكّدتها بس. لو الاتجاه بعيد عن هدفك، هيقترح تعديل صغير (حوالي ١٠٠ سعرة).',
+          "If you agree, the app looks at your weight and your food about once a week. It needs at least two weeks of both, and counts only food days you've confirmed. If the trend doesn't fit your goal, it suggests a small change (about 100 kcal).",
         )}
       </Label>
       <Label size={15}>

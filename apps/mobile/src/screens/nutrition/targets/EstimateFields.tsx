@@ -36,8 +36,8 @@ function AboutYou({ form, onChange }: TargetsFieldsProps) {
       </Label>
       <Label subtle size={13}>
         {text(
-          'المعادلة بتزوّد ٥ للرجالة وبتنقص ١٦١ للستات، زي الدراسة بتاعتها. اختار اللي يناسبك، أو حط أهدافك بنفسك. عمرنا ما بنخمّنه من اسمك أو صورتك.',
-          'The equation adds 5 for men and takes off 161 for women, as in its studies. Choose the one that fits you, or use your own targets. We never guess it from your name or photo.',
+          'المعادلة بتزوّد ٥ للرجالة وبتنقّص ١٦١ للستات، زي الدراسة اللي طلعت منها. اختار اللي يناسبك، أو حط أهدافك بنفسك. عمرنا ما بنخمّنه من اسمك أو صورتك.',
+          'The equation adds 5 for men and takes off 161 for women, as in the study it comes from. Choose the one that fits you, or use your own targets. We never guess it from your name or photo.',
         )}
       </Label>
       <ChoiceChips
@@ -144,7 +144,7 @@ function GoalAndPace({ form: { goal, rateKgPerWeek }, onChange }: TargetsFieldsP
           <Label subtle size={13}>
             {text(
               'السرعة بتتحدد بحد أمان: النزول لحد ١٪ من وزنك (وأقصى ١ كجم) والزيادة لحد ٠٫٥٪ (وأقصى ٠٫٥ كجم) في الأسبوع.',
-              'To be safe, we limit the pace: loss up to 1% of body weight (max 1 kg) and gain up to 0.5% (max 0.5 kg) per week.',
+              'To be safe, we limit the weekly pace: you lose at most 1% of your weight (never over 1 kg), or gain at most 0.5% (never over 0.5 kg).',
             )}
           </Label>
         </>

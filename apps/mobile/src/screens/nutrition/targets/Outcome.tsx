@@ -71,7 +71,7 @@ function Suggestion({ form, suggestion }: { readonly form: TargetsForm; readonly
   return (
     <Section style={{ gap: 16, borderWidth: 1.5, borderColor: primary }}>
       <Label bold size={18} role="heading">
-        {text('أهداف مقترحة، تقدر تعدّلها', 'Suggested targets, which you can change')}
+        {text('أهداف مقترحة، تقدر تعدّلها', 'Suggested targets. Change them if you like.')}
       </Label>
       <View style={{ alignItems: 'center' }}>
         <Ring value={1} size={150} stroke={12}>
@@ -90,7 +90,7 @@ function Suggestion({ form, suggestion }: { readonly form: TargetsForm; readonly
         <Label subtle size={14}>
           {text(
             'تمرينك المعتاد محسوب خلاص، فما تضيفش سعراته تاني. تابع وزنك على أسابيع، مش وزن يوم واحد.',
-            "Your usual training is already counted, so don't add exercise calories. Look at weeks, not at one weigh-in.",
+            "Your usual training is already counted, so don't add exercise calories. Watch how your weight changes over weeks, not from one day to the next.",
           )}
         </Label>
       )}

@@ -32,8 +32,8 @@ export function TrendPrompt() {
       </Label>
       <Label size={15}>
         {text(
-          'بعد أسبوعين على الأقل تسجّل فيهم وزنك وتأكّد أكلك، لو وزنك مش ماشي ناحية هدفك هنقترح تعديل صغير (حوالي ١٠٠ سعرة). مفيش حاجة بتتغيّر من غير موافقتك، وتقدر تتراجع عن أي تعديل.',
-          "After at least two weeks of weigh-ins and confirmed food logs, if the trend doesn't fit your goal, we'll suggest a small change (about 100 kcal). Nothing changes without your OK, and you can undo any change.",
+          'سجّل وزنك أسبوعين على الأقل، وأكّد أيام الأكل المتسجّلة كاملة. لو وزنك مش ماشي ناحية هدفك، هنقترح تعديل صغير (حوالي ١٠٠ سعرة). مفيش حاجة بتتغيّر من غير موافقتك، وتقدر تتراجع عن أي تعديل.',
+          "Log your weight for at least two weeks, and confirm the days you logged all your food. If the trend doesn't fit your goal, we'll suggest a small change (about 100 kcal). Nothing changes without your OK, and you can undo any change.",
         )}
       </Label>
       <Row style={{ flexWrap: 'wrap', gap: 10 }}>

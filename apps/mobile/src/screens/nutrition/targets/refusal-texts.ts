@@ -11,8 +11,8 @@ const OTHER: LocalizedText = { ar: 'راجع الأرقام دي.', en: 'Check t
 const REFUSALS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   invalid_age: { ar: 'اكتب سن صحيح.', en: 'Enter a valid age.' },
   weight_height_equation_coefficient_and_activity_required_or_choose_manual_targets: {
-    ar: 'اكتب وزنك وطولك ونشاطك واختيارك للمعادلة، أو حط أهدافك بنفسك.',
-    en: 'Fill in your weight, height, activity and the choice for the equation, or use your own numbers.',
+    ar: 'اكتب وزنك وطولك ونشاطك ورقم معادلة السعرات، أو حط أهدافك بنفسك.',
+    en: 'Fill in your weight, height, activity and the number for the calorie equation, or use your own numbers.',
   },
   profile_inputs_outside_supported_range: {
     ar: 'مش عارفين نحسب أهداف بالأرقام دي. راجعها، أو استخدم الأهداف اللي حددهالك الدكتور أو أخصائي التغذية.',
@@ -23,7 +23,7 @@ const REFUSALS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: "We can't safely work out targets for you. Use the ones from your doctor or dietitian; you can still log your food.",
   },
   clinician_targets_required_for_special_context: {
-    ar: 'في الحالة دي، المختص اللي بيتابعك هو اللي يحدد أهدافك.',
+    ar: 'في حالتك، المختص اللي بيتابعك هو اللي يحدد أهدافك.',
     en: 'In your case, a doctor or dietitian must set your targets.',
   },
   starting_equation_policy_requires_review_for_this_profile: {

@@ -47,7 +47,7 @@ export function VolumeCard() {
           <Label subtle size={13}>
             {filled(
               'مجموع (الوزن × العدّات) في آخر {workouts}، من غير مجموعات الإحماء.',
-              'All your working sets in the last {workouts} added up (weight × reps), without warm-ups.',
+              "The sum of weight × reps in your last {workouts}. Warm-up sets don't count.",
               { workouts: countMessage('workouts', rows.length, locale) },
             )}
           </Label>

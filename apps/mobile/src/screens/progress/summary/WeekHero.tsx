@@ -48,7 +48,7 @@ export function WeekHero() {
             values,
           ),
           ...(hasSets
-            ? [filled('المجموعات في ٧ أيام: {sets7d}', '{sets7d} working sets in 7 days', values)]
+            ? [filled('المجموعات في ٧ أيام: {sets7d}', 'Working sets in 7 days: {sets7d}', values)]
             : []),
         )}
         style={{ alignItems: 'flex-start', gap: 8 }}

@@ -40,7 +40,7 @@ export function MissingKit({ items, missing, onChange }: MissingKitProps) {
             )
           : text(
               'لو ما اخترتش حاجة، هنبدّل الحركة في تمرين النهارده بس.',
-              'If you choose nothing, we only swap the exercise in this workout.',
+              'If you choose nothing, we swap the exercise in this workout only.',
             )}
       </Label>
     </>

@@ -37,8 +37,8 @@ export function SetupNoteSheet({ exercise }: Pick<ExerciseSheetProps, 'exercise'
         label={text('ملاحظة الجهاز', 'Setup note')}
         placeholder={text('مثلاً: الكرسي على ٤، المسند على ٢، قبضة واسعة', 'e.g. seat 4, pad 2, wide grip')}
         hint={text(
-          'بتفضل على الموبايل ده وبتظهر كل مرة تعمل التمرين.',
-          'Stays on this phone and shows every time you do this exercise.',
+          'الملاحظة بتفضل على الموبايل ده، وهتشوفها كل ما تعمل التمرين.',
+          'The note stays on this phone, and you see it every time you do this exercise.',
         )}
         onSave={save}
       />

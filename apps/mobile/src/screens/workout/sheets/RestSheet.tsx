@@ -43,7 +43,7 @@ export function RestSheet({ block }: Pick<ExerciseSheetProps, 'block'>) {
         label={text('مخصص بالثواني', 'Custom seconds')}
         inputMode="numeric"
         value={typed}
-        error={isWrong ? text('اكتب الثواني من ٠ لـ٣٦٠٠.', 'Enter seconds from 0 to 3600.') : undefined}
+        error={isWrong ? text('اكتب الثواني من ٠ لـ٣٬٦٠٠.', 'Enter seconds from 0 to 3,600.') : undefined}
         onChangeText={(next) => {
           setTyped(next);
           setIsWrong(false);

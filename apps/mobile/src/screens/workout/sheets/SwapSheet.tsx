@@ -44,7 +44,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
   return (
     <>
       <Label>
-        {text('ليه عايز تبدّل؟ هنرتّب البدايل على حسب السبب.', 'Why swap? We sort the options by your reason.')}
+        {text('ليه التبديل؟ هنرتّب البدايل على حسب السبب.', 'Why swap? We sort the options by your reason.')}
       </Label>
       <Row wrap>
         {SWAP_REASONS.filter(({ id }) => hasKit || (id !== 'busy' && id !== 'missing')).map(

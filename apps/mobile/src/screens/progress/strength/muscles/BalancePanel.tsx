@@ -54,11 +54,15 @@ function Imbalance({ imbalance, state, now }: StrengthSectionProps & { readonly 
     <Section tone="raised" style={{ padding: 10, gap: 10 }}>
       <ExerciseRow
         exerciseId={exerciseId}
-        subtitle={filled('{side} أضعف ~{gap}٪ • {workouts}', '{side} ~{gap}% weaker • {workouts}', {
-          side: weakerSide === 'left' ? text('الشمال', 'Left') : text('اليمين', 'Right'),
-          gap: number(gapPercent, locale),
-          workouts: countMessage('sessions', sessions, locale),
-        })}
+        subtitle={filled(
+          '{side}: أضعف حوالي {gap}٪ • {workouts}',
+          '{side}: about {gap}% weaker • {workouts}',
+          {
+            side: weakerSide === 'left' ? text('الشمال', 'Left') : text('اليمين', 'Right'),
+            gap: number(gapPercent, locale),
+            workouts: countMessage('sessions', sessions, locale),
+          },
+        )}
         tag={
           <Row style={{ marginTop: 4 }}>
             <Pill
@@ -77,7 +81,7 @@ function Imbalance({ imbalance, state, now }: StrengthSectionProps & { readonly 
           atStart
           role="button"
           size={14}
-          title={text('فضّل تمارين كل ناحية لوحدها', 'Prefer exercises for one side at a time')}
+          title={text('زوّد تمارين كل ناحية لوحدها', 'More exercises for one side at a time')}
           // The store tells of a failure.
           onPress={() => isSaved(update(withOneSidedWork))}
         />

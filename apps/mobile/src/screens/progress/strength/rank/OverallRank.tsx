@@ -82,7 +82,7 @@ export function OverallRank({ summary, table, onTable }: OverallRankProps) {
           sheet={{
             tip: filled(
               'بنحسبه من أحسن مجموعة أساسية ليك من غير ألم، لحد {reps}، في آخر ٣٦٥ يوم.',
-              'Best pain-free working set of up to {reps} in the last 365 days.',
+              'We use your best working set of up to {reps} without pain, from the last 365 days.',
               { reps: countMessage('reps', MAX_RANKED_REPS, locale) },
             ),
           }}

@@ -95,8 +95,8 @@ function RatedRow({ exerciseId, lift }: { readonly exerciseId: string; readonly 
           <ProgressBar height={5} value={divisionShare(lift)} color={nextColor(lift)} />
           <Label subtle size={12}>
             {nextE1rmKg === null
-              ? filled('{set} • أعلى رانك', '{set} • top tier', { set })
-              : filled('{set} • الدرجة الجاية عند حوالي {next}', '{set} • next rank at about {next}', {
+              ? filled('{set} • أعلى رانك', '{set} • top rank', { set })
+              : filled('{set} • الرانك الجاي عند حوالي {next}', '{set} • next rank at about {next}', {
                   set,
                   next: unbroken(weight(nextE1rmKg)),
                 })}

@@ -28,7 +28,7 @@ export function StrengthTrendEstimateCard({ trends }: { readonly trends: readonl
       <Label subtle size={13}>
         {text(
           'من أحسن مجموعة ليك كل أسبوع (آخر ١٦ أسبوع). يوم واحد حلو أو وحش مش بيغيّر الاتجاه. الزيادة بتهدى مع الوقت، فتقدير الـ١٢ أسبوع متحفّظ.',
-          'From your best set of each week (last 16 weeks), so that one great or bad day changes little. You gain more slowly over time, so the 12-week estimate is a careful one.',
+          'From your best set of each week (last 16 weeks), so that one great or bad day changes little. Strength grows more slowly over time, so the 12-week estimate is a careful one.',
         )}
       </Label>
     </>
@@ -49,7 +49,7 @@ function Estimate({ trend }: { readonly trend: StrengthTrend }) {
       subtitle={
         currentKg === null
           ? undefined
-          : filled('أقصى وزن متوقع ليك حوالي {load}', 'Estimated max now about {load}', {
+          : filled('أقصى وزن متوقع ليك دلوقتي: حوالي {load}', 'Your estimated max now: about {load}', {
               load: load(currentKg),
             })
       }
