@@ -112,6 +112,14 @@ it('saves only the measures that were typed', async () => {
   await waitFor(() => expect(current().bodyFacts?.heightCm).toBe(178));
 });
 
+it('keeps the unit of height that was chosen, whatever the phone has', async () => {
+  await openAt('body', { unitPreference: 'auto' });
+  await screen.findByRole('tab', { name: 'ft', selected: true });
+  fireEvent.click(screen.getByRole('tab', { name: 'cm' }));
+  await pass(1000);
+  screen.getByLabelText('Height (cm)');
+});
+
 it('leaves the week, the pain and the username of who only walks through it again', async () => {
   const { current, update } = await openAt(undefined, {
     onboardingDone: true,
