@@ -50,6 +50,8 @@ export function Composer({ draft, onDraft, isBusy, mood, isMoodNew, onSend }: Co
         <View style={{ flex: 1 }}>
           <Field
             multiline
+            // A sentence that was begun for the user waits for its end.
+            autoFocus={draft.endsWith(' ')}
             value={draft}
             maxLength={LONGEST_MESSAGE}
             aria-label={text('اكتب لكيفو', 'Message Kivo')}
