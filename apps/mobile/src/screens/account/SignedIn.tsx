@@ -45,7 +45,8 @@ function Backup({ page: { busy, run, ownerId } }: { readonly page: AccountPage }
   return (
     <>
       <GroupHeading title={text('النسخة الاحتياطية', 'Backup')} />
-      {needsRestore && (
+      {needsRestore ? (
+        // Until then a sync would only ask for it.
         <>
           <RestoreFirst />
           <Button
@@ -56,21 +57,23 @@ function Backup({ page: { busy, run, ownerId } }: { readonly page: AccountPage }
             onPress={() => run(restore)}
           />
         </>
+      ) : (
+        <>
+          <Button
+            icon="cloud-upload"
+            title={text('زامن بياناتي دلوقتي', 'Sync my data now')}
+            busy={busy}
+            disabled={!ownerId}
+            onPress={() => run(syncNow)}
+          />
+          <Button
+            secondary
+            title={text('رجّع النسخة وراجع الاختلافات', 'Restore backup and check differences')}
+            disabled={busy}
+            onPress={() => openPath('/settings', { section: 'account' })}
+          />
+        </>
       )}
-      <Button
-        icon="cloud-upload"
-        secondary={needsRestore}
-        title={text('زامن بياناتي دلوقتي', 'Sync my data now')}
-        busy={busy}
-        disabled={!ownerId}
-        onPress={() => run(syncNow)}
-      />
-      <Button
-        secondary
-        title={text('رجّع النسخة وراجع الاختلافات', 'Restore backup and check differences')}
-        disabled={busy}
-        onPress={() => openPath('/settings', { section: 'account' })}
-      />
     </>
   );
 }
