@@ -46,6 +46,7 @@ export function Today({ firstDay, isTouring, isLater }: TodayProps) {
   // Who has only stretched on a day of lifting isn't done.
   const doneToday = training.doneToday && !isWorkout;
   const isHurt = useAppState((state) => doneToday && wasLastPainful(state));
+  const hasAccount = useAppState(({ cloudOwnerId }) => cloudOwnerId !== null);
   const isResting = decision.kind === 'rest';
   const offersMovement =
     decision.kind === 'rest' && !doneToday && shownRestOptions(decision.options).length > 0;
@@ -77,8 +78,11 @@ export function Today({ firstDay, isTouring, isLater }: TodayProps) {
                 'Tap “Why this?” to see why Kivo picked this workout.',
               )}
             />
-            {/* The card of a rest day offers some light movement itself, and who is hurt is told to rest. */}
-            {!offersMovement && !isHurt && <NudgeCard />}
+            {/*
+             * The card of a rest day offers some light movement itself, who is hurt is told to rest, and without an
+             * account there is no session to start.
+             */}
+            {!offersMovement && !isHurt && hasAccount && <NudgeCard />}
             <WeekMediaSuggestion />
           </>
         )}

@@ -106,10 +106,10 @@ it('tells who trains once a week whether that is done', async () => {
 
 it('offers mobility once on a day of rest', async () => {
   const mobility = { activityId: 'mobility_flow', title: { ar: 'مرونة', en: 'Mobility' }, minutes: 10 };
-  const open = async (options: readonly unknown[]) => {
+  const open = async (options: readonly unknown[], cloudOwnerId: string | null = PLAN_OWNER) => {
     planFromToday({ ...REST_DAY, options } as typeof REST_DAY);
     await openInApp(<HomeScreen />, {
-      cloudOwnerId: PLAN_OWNER,
+      cloudOwnerId,
       profile: { ...initialState().profile, scheduledWeekdays: [] },
     });
     await screen.findByTestId('home.all-tools');
@@ -119,6 +119,11 @@ it('offers mobility once on a day of rest', async () => {
   await closeApp();
   await open([mobility]);
   screen.getByText('Mobility');
+  expect(screen.queryByText('20-min mobility flow?')).toBeNull();
+  await closeApp();
+  // There would be none to start.
+  await open([], null);
+  await screen.findByTestId('plan-needed');
   expect(screen.queryByText('20-min mobility flow?')).toBeNull();
 });
 
