@@ -236,7 +236,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'You are signed in': 'سجّلت الدخول',
   'Sign out': 'سجّل الخروج',
   'Sync paused': 'المزامنة متوقفة',
-  "You're signed in. You can turn on sync in Settings.": 'دخلت إلى حسابك. يمكنك تفعيل المزامنة من الإعدادات.',
+  "You're signed in.": 'دخلت إلى حسابك.',
   'Your data on this phone stays yours. Syncing it with your account is up to you.':
     'بياناتك على الهاتف تبقى لك، ومزامنتها قرارك.',
   'Only an account backs them up, and it adds your friends.':

@@ -5,6 +5,7 @@ import { account } from '../../store/cloud';
 import { Button } from '../../ui/controls/Button';
 import { Section } from '../../ui/controls/Section';
 import { Segmented } from '../../ui/controls/Segmented';
+import { goBack } from '../../ui/open-path';
 import { Field } from '../../ui/page/Field';
 import { Label } from '../../ui/text/Label';
 import { LEFT_TO_RIGHT } from '../../ui/text/left-to-right';
@@ -71,6 +72,9 @@ export function SignInForm({ page }: { readonly page: AccountPage }) {
         onPress={submit}
       />
       {!isNew && <MailActions page={page} />}
+      {page.cameForMore && (
+        <Button compact variant="ghost" title={text('مش دلوقتي', 'Not now')} onPress={() => goBack('/')} />
+      )}
     </Section>
   );
 }
@@ -157,10 +161,7 @@ function useLogIn({ busy, run, signIn }: AccountPage): () => void {
   const { text } = useDisplay();
   const logIn = async () => {
     await signIn();
-    return text(
-      'دخلت على حسابك. تقدر تشغّل المزامنة من الإعدادات.',
-      "You're signed in. You can turn on sync in Settings.",
-    );
+    return text('دخلت على حسابك.', "You're signed in.");
   };
   return () => {
     if (!busy) run(logIn);

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { useAppState } from '../../store/app-context';
 import { account } from '../../store/cloud';
 import { RestoreFirst, useNeedsRestore } from '../../ui/cloud/RestoreFirst';
 import { useRestore } from '../../ui/cloud/use-restore';
@@ -8,7 +9,7 @@ import { Button } from '../../ui/controls/Button';
 import { GroupHeading } from '../../ui/menu/GroupHeading';
 import { MenuCard } from '../../ui/menu/MenuCard';
 import { MenuRow } from '../../ui/menu/MenuRow';
-import { openPath } from '../../ui/open-path';
+import { goBack, openPath } from '../../ui/open-path';
 import { Label } from '../../ui/text/Label';
 import { CloudExport } from './CloudExport';
 import { PlanArrival } from './PlanArrival';
@@ -42,10 +43,18 @@ function Backup({ page: { busy, run, ownerId } }: { readonly page: AccountPage }
   const syncNow = useSyncNow();
   const restore = useRestore();
   const needsRestore = useNeedsRestore();
+  const isSetUp = useAppState(({ onboardingDone }) => onboardingDone);
+  const restoreFirst = async () => {
+    const told = await restore();
+    // The set-up waits behind this page, and ends by itself for who has their data back.
+    if (!isSetUp) goBack('/');
+    return told;
+  };
   return (
     <>
       <GroupHeading title={text('النسخة الاحتياطية', 'Backup')} />
-      {needsRestore && (
+      {needsRestore ? (
+        // Until then a sync would only ask for it.
         <>
           <RestoreFirst />
           <Button
@@ -53,24 +62,26 @@ function Backup({ page: { busy, run, ownerId } }: { readonly page: AccountPage }
             title={text('رجّع النسخة وسيب سجلي', 'Restore, keep my log')}
             busy={busy}
             disabled={!ownerId}
-            onPress={() => run(restore)}
+            onPress={() => run(restoreFirst)}
+          />
+        </>
+      ) : (
+        <>
+          <Button
+            icon="cloud-upload"
+            title={text('زامن بياناتي دلوقتي', 'Sync my data now')}
+            busy={busy}
+            disabled={!ownerId}
+            onPress={() => run(syncNow)}
+          />
+          <Button
+            secondary
+            title={text('رجّع النسخة وراجع الاختلافات', 'Restore backup and check differences')}
+            disabled={busy}
+            onPress={() => openPath('/settings', { section: 'account' })}
           />
         </>
       )}
-      <Button
-        icon="cloud-upload"
-        secondary={needsRestore}
-        title={text('زامن بياناتي دلوقتي', 'Sync my data now')}
-        busy={busy}
-        disabled={!ownerId}
-        onPress={() => run(syncNow)}
-      />
-      <Button
-        secondary
-        title={text('رجّع النسخة وراجع الاختلافات', 'Restore backup and check differences')}
-        disabled={busy}
-        onPress={() => openPath('/settings', { section: 'account' })}
-      />
     </>
   );
 }

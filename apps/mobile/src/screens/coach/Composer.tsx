@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisplay } from '../../display/display-context';
@@ -33,6 +33,7 @@ export function Composer({ draft, onDraft, isBusy, mood, isMoodNew, onSend }: Co
   const { bottom } = useSafeAreaInsets();
   const [tellsOfVoice, setTellsOfVoice] = useState(false);
   const [height, setHeight] = useState(0);
+  const begun = useBegunSentence(draft);
   const lowest = largeMode ? 60 : 48;
   const start = rtl ? RIGHT : LEFT;
   return (
@@ -50,6 +51,8 @@ export function Composer({ draft, onDraft, isBusy, mood, isMoodNew, onSend }: Co
         <View style={{ flex: 1 }}>
           <Field
             multiline
+            autoFocus={begun !== undefined}
+            selection={begun}
             value={draft}
             maxLength={LONGEST_MESSAGE}
             aria-label={text('اكتب لكيفو', 'Message Kivo')}
@@ -74,6 +77,14 @@ export function Composer({ draft, onDraft, isBusy, mood, isMoodNew, onSend }: Co
       </Row>
     </View>
   );
+}
+
+/** Where a sentence that was begun for the user goes on: a browser would set the cursor before it. */
+function useBegunSentence(draft: string): { readonly start: number } | undefined {
+  const [begun, setBegun] = useState(draft.endsWith(' ') ? { start: draft.length } : undefined);
+  // From then on the cursor is the user's.
+  useEffect(() => setBegun(undefined), []);
+  return begun;
 }
 
 type SendButtonProps = { readonly isBusy: boolean; readonly disabled: boolean; readonly onPress: () => void };

@@ -224,6 +224,14 @@ it('begins with the request that another screen hands over, and sends it only wh
   await screen.findByRole('button', { name: 'All examples (20)' });
 });
 
+it('waits for the end of a sentence that was begun for the user', async () => {
+  route.params = { prompt: 'It keeps hurting here: ' };
+  await open();
+  const field = screen.getByRole<HTMLTextAreaElement>('textbox');
+  expect(document.activeElement).toBe(field);
+  expect(field.selectionStart).toBe(field.value.length);
+});
+
 it('has the ambulance at hand, and nothing else, when somebody is in danger', async () => {
   await open();
   say('my chest hurts and I cant breathe');

@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { act, screen, waitFor } from '@testing-library/react';
 import { MS_PER_DAY } from '@velmo/contracts';
+import { RECOMMENDED_TRAINING_MIX } from '@velmo/training-engine';
 import { Profiler } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import {
@@ -9,6 +10,7 @@ import {
   REST_DAY,
   WORKOUT_DAY,
 } from '../../domain/training/plans/sample-bundle.testing';
+import { withTrainingMix } from '../../domain/training/week/training-week';
 import { initialState } from '../../state/initial-state';
 import { sampleSession, sampleSet } from '../../state/samples';
 import { renderWith } from '../../ui/testing';
@@ -104,10 +106,10 @@ it('tells who trains once a week whether that is done', async () => {
 
 it('offers mobility once on a day of rest', async () => {
   const mobility = { activityId: 'mobility_flow', title: { ar: 'مرونة', en: 'Mobility' }, minutes: 10 };
-  const open = async (options: readonly unknown[]) => {
+  const open = async (options: readonly unknown[], cloudOwnerId: string | null = PLAN_OWNER) => {
     planFromToday({ ...REST_DAY, options } as typeof REST_DAY);
     await openInApp(<HomeScreen />, {
-      cloudOwnerId: PLAN_OWNER,
+      cloudOwnerId,
       profile: { ...initialState().profile, scheduledWeekdays: [] },
     });
     await screen.findByTestId('home.all-tools');
@@ -118,4 +120,36 @@ it('offers mobility once on a day of rest', async () => {
   await open([mobility]);
   screen.getByText('Mobility');
   expect(screen.queryByText('20-min mobility flow?')).toBeNull();
+  await closeApp();
+  // There would be none to start.
+  await open([], null);
+  await screen.findByTestId('plan-needed');
+  expect(screen.queryByText('20-min mobility flow?')).toBeNull();
+});
+
+it('offers a walk after a workout, but not to who is told to rest what hurts', async () => {
+  const { profile } = withTrainingMix(initialState(), RECOMMENDED_TRAINING_MIX);
+  const finishedAt = new Date().toISOString();
+  const openAfter = async (painReported: boolean) => {
+    const told = {
+      painReported,
+      userId: profile.id,
+      completion: 'completed',
+      occurredAtUtc: finishedAt,
+    } as const;
+    planFromToday(REST_DAY);
+    await openInApp(<HomeScreen />, {
+      cloudOwnerId: PLAN_OWNER,
+      profile: { ...profile, scheduledWeekdays: [] },
+      sessions: [{ ...sampleSession(1), status: 'completed', startedAt: finishedAt, finishedAt }],
+      sets: [sampleSet(1, 1, told)],
+    });
+    await screen.findByTestId('home.all-tools');
+  };
+  await openAfter(false);
+  await screen.findByText(/walk to finish/);
+  await closeApp();
+  await openAfter(true);
+  await screen.findByText('Rest what hurts.');
+  expect(screen.queryByText(/walk to finish/)).toBeNull();
 });

@@ -44,8 +44,9 @@ export function BodyStep({ setup }: StepProps) {
   const heightCm = typedHeightCm(height ?? '', lengthUnit);
   const weightKg = typedWeightKg(weight ?? '', unit);
 
-  const setUnits = (change: Partial<Pick<AppState, 'unit' | 'unitPreference' | 'lengthUnit'>>) =>
-    isSaved(update((state) => ({ ...state, ...change })));
+  // Units that nobody chose follow the phone, and would at once be as they were.
+  const setUnits = (change: Partial<Pick<AppState, 'unit' | 'lengthUnit'>>) =>
+    isSaved(update((state) => ({ ...state, ...change, unitPreference: 'manual' })));
   const keep = () => {
     const { profile, bodyFacts } = current();
     track('onboarding_body_saved', {
@@ -122,7 +123,7 @@ export function BodyStep({ setup }: StepProps) {
           if (chosen === unit) return;
           setup.hold({ weight: '' });
           // The height keeps the unit in which it stands there.
-          setUnits({ unit: chosen, unitPreference: 'manual', lengthUnit });
+          setUnits({ unit: chosen, lengthUnit });
         }}
       >
         <Field

@@ -12,6 +12,7 @@ import { useAccountId } from '../../store/use-account-id';
 import { TextLink } from '../../ui/controls/TextLink';
 import { linkTo, openPath } from '../../ui/open-path';
 import { isSaved } from '../../ui/plan/is-saved';
+import { useTellWhatHurts } from '../../ui/plan/TellWhatHurts';
 import { useStartToday } from '../../ui/plan/use-start-today';
 import { track } from '../../ui/telemetry';
 import { Label } from '../../ui/text/Label';
@@ -45,13 +46,14 @@ export function ReadyStep({ setup }: StepProps) {
       profile.experience !== 'beginner' && !profile.startingLifts?.length && sets.length === 0,
   );
   const startToday = useStartToday();
-  const leave = async (choice: Handoff) => {
+  const tellWhatHurts = useTellWhatHurts();
+  const leave = async (choice: Handoff, then?: () => unknown) => {
     track('onboarding_handoff', { choice });
     const now = new Date().toISOString();
     const hasLeft = await isSaved(update((state) => withHandoff(state, choice, now)));
     if (!hasLeft) return;
     router.dismissTo('/');
-    if (choice === 'workout') await startToday();
+    await then?.();
   };
   const tour = {
     title: text('ابدأ الجولة مع كيفو', 'Take the tour with Kivo'),
@@ -61,10 +63,14 @@ export function ReadyStep({ setup }: StepProps) {
     ? {
         ...tour,
         icon: 'compass' as const,
-        secondary: {
-          title: text('ابدأ أول تمرين', 'Start my first workout'),
-          onPress: () => leave('workout'),
-        },
+        secondary:
+          hasPain && !isInCare
+            ? // There is no workout until it is known what to spare.
+              { ...tellWhatHurts, onPress: () => leave('explore', tellWhatHurts.onPress) }
+            : {
+                title: text('ابدأ أول تمرين', 'Start my first workout'),
+                onPress: () => leave('workout', startToday),
+              },
       }
     : // There is no workout to start before that. It leads back here, where the plan then is.
       {

@@ -8,6 +8,8 @@ import { presentKit } from '../../domain/guide/onboarding/place';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleMeal, sampleSession } from '../../state/samples';
+import { uuid } from '../../state/uuid';
+import { signInAs } from '../sign-in.testing';
 import { closeApp, openInApp, press, router } from '../testing';
 import { OnboardingScreen } from './OnboardingScreen';
 
@@ -112,6 +114,14 @@ it('saves only the measures that were typed', async () => {
   await waitFor(() => expect(current().bodyFacts?.heightCm).toBe(178));
 });
 
+it('keeps the unit of height that was chosen, whatever the phone has', async () => {
+  await openAt('body', { unitPreference: 'auto' });
+  await screen.findByRole('tab', { name: 'ft', selected: true });
+  fireEvent.click(screen.getByRole('tab', { name: 'cm' }));
+  await pass(1000);
+  screen.getByLabelText('Height (cm)');
+});
+
 it('leaves the week, the pain and the username of who only walks through it again', async () => {
   const { current, update } = await openAt(undefined, {
     onboardingDone: true,
@@ -187,6 +197,23 @@ it('ends with what pain changes, for who has some', async () => {
   await openAt('ready', { ...inPain, profile });
   screen.getByRole('button', { name: /^Schedule: .* × 20 min$/ });
   expect(screen.queryByText(/You're in pain|lose weight/)).toBeNull();
+});
+
+it('asks who is in pain what hurts, before any workout', async () => {
+  const cloudOwnerId = uuid();
+  await signInAs(cloudOwnerId);
+  vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('No network'));
+  const { feedback } = initialState();
+  const open = (restRequested: boolean) =>
+    openAt('ready', { onboardingDone: true, cloudOwnerId, feedback: { ...feedback, restRequested } });
+  await open(false);
+  await screen.findByRole('button', { name: 'Start my first workout' });
+  await closeApp();
+  await open(true);
+  fireEvent.click(await screen.findByRole('button', { name: 'Tell Kivo what hurts' }));
+  const prompt = 'It keeps hurting here: ';
+  await waitFor(() => expect(router.push).toHaveBeenCalledWith({ pathname: '/coach', params: { prompt } }));
+  expect(screen.queryByRole('button', { name: 'Start my first workout' })).toBeNull();
 });
 
 it('speaks of losing weight only to who may', async () => {

@@ -34,6 +34,9 @@ export function ShareRecapSection({ summary, result, cardRef, share }: ShareReca
   const facts = useMemo(() => sharePropsFromResult(result, name), [result, name]);
   return (
     <View style={{ gap: 12 }}>
+      <Label bold size={19} role="heading">
+        {text('شارك تمرينك', 'Share your workout')}
+      </Label>
       <ShareCardOptionsRow
         value={options}
         onChange={setOptions}

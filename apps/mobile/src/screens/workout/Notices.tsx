@@ -77,9 +77,9 @@ export const PASSING_MS = 6000;
 
 /**
  * Messages and ways back stand at the top of the page, where they move no row under a thumb. Whoever has scrolled away
- * from there sees a new one for a moment over the page.
+ * from there sees a new one for a moment over the page, which begins once no sheet covers it.
  */
-export function PassingNotice(told: Told) {
+export function PassingNotice({ isCovered, ...told }: Told & { readonly isCovered: boolean }) {
   const { scroll } = useLiveWorkout();
   const [shown, setShown] = useState<Partial<Told>>();
   const [last, setLast] = useState(told);
@@ -96,14 +96,14 @@ export function PassingNotice(told: Told) {
   // After a set the page moves on to the next row by itself, and may take the answer out of sight.
   const [, lookAgain] = useReducer((looks: number) => looks + 1, 0);
   useEffect(() => {
-    if (!shown) return;
+    if (!shown || isCovered) return;
     const timer = setTimeout(lookAgain, SETTLED_MS);
     const stay = endAfter(PASSING_MS, () => setShown(undefined));
     return () => {
       clearTimeout(timer);
       stay();
     };
-  }, [shown]);
+  }, [shown, isCovered]);
 
   if (!shown) return null;
   // A message stands at the very top of the page, the ways back right above the exercises.

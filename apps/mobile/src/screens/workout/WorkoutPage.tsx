@@ -126,7 +126,12 @@ export function WorkoutPage({ session, visit, change, focusNext }: WorkoutPagePr
                   onFinish={finish}
                 />
               </ScrollView>
-              <PassingNotice message={visit.message} removed={visit.removed} setsGone={visit.setsGone} />
+              <PassingNotice
+                message={visit.message}
+                removed={visit.removed}
+                setsGone={visit.setsGone}
+                isCovered={visit.sheet !== undefined}
+              />
               <FirstSave isAnyDone={isAnyDone} />
             </View>
           )}

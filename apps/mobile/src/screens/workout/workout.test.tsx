@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
 import { openDatabase } from '../../device/database';
 import { testAlarms } from '../../device/exact-alarms.testing';
+import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { isDone } from '../../domain/basics/log/workout-sets';
 import { withSetupSign } from '../../domain/training/care/setup-sign';
 import { testBlock, testPlan, testSet } from '../../domain/workout/sample-workout.testing';
@@ -76,6 +77,17 @@ it('says to stop when a warning sign is told elsewhere meanwhile', async () => {
   await screen.findByText(/^Stop this session/);
   press('End session');
   await screen.findByText('No sets logged');
+});
+
+it('takes out at once what hurts, where nothing that spares it can take its place', async () => {
+  const { current } = await train();
+  const [options] = screen.getAllByRole('button', { name: /^Exercise options/ });
+  fireEvent.click(options as HTMLElement);
+  press(/^It hurts/);
+  await screen.findByText(/^Stop this movement/);
+  expect(activeWorkout(current())?.plan.blocks.map(({ exerciseId }) => exerciseId)).toEqual(['barbell_row']);
+  expect(current().profile.excludedExerciseIds).toContain('barbell_bench');
+  expect(screen.queryByRole('dialog')).toBeNull();
 });
 
 it('logs a set that is ticked while something else is being saved', async () => {

@@ -29,6 +29,7 @@ export function PlanNeeded({ decision, ...request }: PlanNeededProps) {
   const { lastErrorCode } = usePlanBundles();
   const isFetching = useIsFetchingPlan(request);
   const isSignedIn = useAccountId() !== null;
+  const hasTrained = useAppState(({ sessions }) => sessions.some(({ status }) => status === 'completed'));
 
   const isCustom =
     decision.kind === 'needsClarification' && decision.questionCode === PLAN_CUSTOM_NEEDED_CODE;
@@ -48,6 +49,10 @@ export function PlanNeeded({ decision, ...request }: PlanNeededProps) {
     else await startWorkout(emptyPlan(state, new Date().toISOString(), ownWorkoutTitle));
   };
   const missing = isSignedIn ? { title, body: reason } : account;
+  const plan = { title: shown(action), act: isFetching ? undefined : act };
+  const own = { title: shown(ownWorkout), act: isCustom ? undefined : startOwn };
+  // Who trains without an account has heard of it, and comes to train.
+  const [first, other] = !isSignedIn && hasTrained && own.act ? [own, plan] : [plan, own];
   return (
     <View style={{ gap: 8 }}>
       <EmptyState
@@ -56,10 +61,10 @@ export function PlanNeeded({ decision, ...request }: PlanNeededProps) {
         icon="cloud-download"
         title={shown(isFetching ? trying : missing.title)}
         body={isFetching ? undefined : shown(missing.body)}
-        primary={shown(action)}
-        onPrimary={isFetching ? undefined : act}
-        secondary={shown(ownWorkout)}
-        onSecondary={isCustom ? undefined : startOwn}
+        primary={first.title}
+        onPrimary={first.act}
+        secondary={other.title}
+        onSecondary={other.act}
       />
       {isSignedIn && !isFetching && lastErrorCode && (
         <Label subtle center size={13} role="status">

@@ -304,7 +304,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     aka: ['ankle rocks'],
     m: 'mobility',
     role: 'warmup',
-    j: ['ankles'],
+    j: ['ankles', 'knees'],
     t: ['calves'],
     eq: [['wall']],
     uni: true,

@@ -174,6 +174,8 @@ describe('the record of consistency', () => {
     const onlyBrought = { ...history, sessions: history.sessions.map(brought) };
     expect(recordOf(onlyBrought, evening('2026-03-30')).consistentWeeks).toBe(3);
     expect(recordOf(onlyBrought, evening('2026-04-06')).consistentWeeks).toBe(0);
+    // On a Friday they are asked for that day and Sunday, as anybody who begins then.
+    expect(recordOf(onlyBrought, evening('2026-04-03')).askedThisWeek).toBe(2);
   });
 
   it.each([

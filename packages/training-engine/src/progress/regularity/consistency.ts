@@ -97,8 +97,8 @@ const recordOn = remembered(
 function beginningOfWeek(sessions: readonly DatedSession[], today: string): string {
   const monday = mondayOf(today);
   const first = sessions.find((session) => !isBrought(session));
-  if (sessions.length === 0) return today;
-  return first?.monday === monday ? first.day : monday;
+  if (!first) return today;
+  return first.monday === monday ? first.day : monday;
 }
 
 /** That day itself, and the planned ones after it. */

@@ -36,6 +36,18 @@ const reading = (changes: Partial<SetupForm>, state = fresh) =>
 const weighing = (weight: string) => ({ body: { weight, cm: '165', feet: '', inches: '' } });
 
 describe('the answers', () => {
+  it.each<[string, AppState['profile']['goal'], number, string]>([
+    ['general', 'general', 78, 'lose'],
+    ['general, and light', 'general', 60, 'maintain'],
+    ['strength', 'strength', 78, 'maintain'],
+    ['muscle', 'hypertrophy', 78, 'gain'],
+  ])('begin with the goal of the training: %s', (_case, goal, kg, expected) => {
+    const bodyweights = [{ id: 'w', date: NOW, kg }];
+    const profile = { ...fresh.profile, goal };
+    const state = { ...fresh, profile, bodyweights, bodyFacts: { heightCm: 160 } };
+    expect(startingSetupForm(state, NOW).goal).toBe(expected);
+  });
+
   it.each<[string, Partial<SetupForm>, boolean]>([
     ['complete', {}, true],
     ['no sex', { sex: undefined }, false],

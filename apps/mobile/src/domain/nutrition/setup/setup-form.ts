@@ -53,6 +53,7 @@ export const GOAL_PACES: Readonly<Record<NutritionGoal, readonly number[]>> = Ob
 });
 const USUAL_PACE: Readonly<Record<NutritionGoal, number>> = { lose: 0.5, maintain: 0.5, gain: 0.25 };
 const NOTABLE_KG = 0.5;
+const OVERWEIGHT_BMI = 25;
 const AGES = { least: 14, most: 100 };
 const WEIGHTS_KG = { least: 30, most: 250 };
 const MAX_BUDGET = 100_000;
@@ -61,7 +62,7 @@ export function startingSetupForm(state: AppState, now: string): SetupForm {
   const { nutritionBody: body, bodyFacts, profile, nutritionFormula, nutritionReview } = state;
   const prefs = nutritionPrefs(state, now);
   const wished = wishedByWeight(state, now);
-  const goal = body?.goal ?? wished?.goal ?? (profile.goal === 'hypertrophy' ? 'gain' : 'maintain');
+  const goal = body?.goal ?? wished?.goal ?? goalOfTraining(state);
   const consent = nutritionReview?.settings.trendConsent;
   return {
     prefs,
@@ -77,6 +78,15 @@ export function startingSetupForm(state: AppState, now: string): SetupForm {
     budget: String(prefs.budget.perDay ?? ''),
     trend: consent && consent.status === 'granted',
   };
+}
+
+/** Who trains for general fitness was told that this is for losing weight, which not every body should. */
+function goalOfTraining(state: AppState): NutritionGoal {
+  const { bodyFacts, profile } = state;
+  if (profile.goal === 'hypertrophy') return 'gain';
+  const bmi = (latestWeightKg(state) ?? 0) / ((bodyFacts?.heightCm ?? Number.NaN) / 100) ** 2;
+  const isToLose = profile.goal === 'general' && bmi >= OVERWEIGHT_BMI && lifeContext(state) === 'none';
+  return isToLose ? 'lose' : 'maintain';
 }
 
 /** What a weight goal asks of the food, at the nearest pace that can be chosen. */

@@ -1,5 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { initialState } from '../../../state/initial-state';
+import { sampleSession, sampleSet } from '../../../state/samples';
 import { endOfStreak, engagementNumbers } from './engagement';
 import { levelOfGems } from './engagement-rules';
 
@@ -31,6 +32,13 @@ it('holds its answer until the training or the local day is another', () => {
 it('tells when a run of weeks is over, by the clocks of the user', () => {
   // The week's goal isn't met, so Sunday is its last day.
   expect(endOfStreak(state, MONDAY)).toBe('2026-03-08T22:00:00.000Z');
+  // Who joins on a Saturday has done all that is left of it with one workout.
+  const saturday = '2026-03-07T10:00:00.000Z';
+  const session = sampleSession(1, { status: 'completed', startedAt: saturday, finishedAt: saturday });
+  const set = sampleSet(1, 1, { userId: state.id, occurredAtUtc: saturday });
+  const profile = { ...state.profile, scheduledWeekdays: [1, 3, 6] };
+  const joined = { ...state, profile, sessions: [session], sets: [set] };
+  expect(endOfStreak(joined, saturday)).toBe('2026-03-15T22:00:00.000Z');
 });
 
 it.each([

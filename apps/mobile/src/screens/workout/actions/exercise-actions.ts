@@ -1,5 +1,6 @@
 import { exerciseFeedbackEffect } from '@velmo/training-engine';
 import { setsOfWorkout } from '../../../domain/basics/log/workout-in-log';
+import { swapOptions } from '../../../domain/training/plans/swaps';
 import {
   type RemovedExercise,
   withAddedExercise,
@@ -13,7 +14,7 @@ import { isPlanned } from '../../../domain/workout/live/workout-edit';
 import { track } from '../../../ui/telemetry';
 import type { WorkoutTools } from './workout-tools';
 
-type SwapOptions = {
+type Swapped = {
   readonly reason?: SwapReason | undefined;
   /** The app chose the replacement. */
   readonly auto?: boolean | undefined;
@@ -34,7 +35,19 @@ export function exerciseActions(tools: WorkoutTools) {
       "Stop this movement. It stays out of your plans until you let it back in under Program. Harder versions stay out for a few weeks, too. If the pain doesn't go away, see a doctor or physiotherapist.",
     );
 
+  /** It hurts, and nothing takes its place. */
+  const leaveOutExercise = async (exerciseId: string): Promise<void> => {
+    const now = new Date().toISOString();
+    const isDone = await save((state) => {
+      const marked = withPainfulExercise(state, exerciseId, now);
+      return withoutExercise(marked, exerciseId, now)?.state ?? marked;
+    });
+    if (isDone) change({ sheet: undefined, message: painMessage() });
+  };
+
   return {
+    leaveOutExercise,
+
     async addExercise(exerciseId: string): Promise<void> {
       if (session()?.plan.blocks.some((block) => block.exerciseId === exerciseId)) {
         return tell(text('التمرين ده موجود بالفعل.', 'That exercise is already in this workout.'));
@@ -68,7 +81,7 @@ export function exerciseActions(tools: WorkoutTools) {
     async replaceExercise(
       from: string,
       to: string,
-      { reason, auto = false, rank = 0, ...why }: SwapOptions = {},
+      { reason, auto = false, rank = 0, ...why }: Swapped = {},
     ): Promise<void> {
       let fits = true;
       const isDone = await save((state) => {
@@ -88,22 +101,17 @@ export function exerciseActions(tools: WorkoutTools) {
       change({ sheet: undefined, message: reason === 'pain' ? painMessage() : '' });
     },
 
-    /** The exercise hurts: it is out for good, and another one is offered for now. */
+    /** The exercise hurts: it is out for good, and another one is offered for now, if any spares what hurts. */
     async excludeExercise(exerciseId: string): Promise<void> {
       closeSheet();
       const now = new Date().toISOString();
+      const plan = session()?.plan;
+      const blockIndex = plan?.blocks.findIndex((block) => block.exerciseId === exerciseId) ?? -1;
+      const marked = withPainfulExercise(current(), exerciseId, now);
+      const hasOther = plan && swapOptions(marked, { plan, blockIndex, reason: 'pain', now }).length > 0;
+      if (!hasOther) return leaveOutExercise(exerciseId);
       if (!(await save((state) => withPainfulExercise(state, exerciseId, now)))) return;
       change({ message: painMessage(), sheet: { kind: 'swap', exerciseId, reason: 'pain' } });
-    },
-
-    /** It hurts, and nothing takes its place. */
-    async leaveOutExercise(exerciseId: string): Promise<void> {
-      const now = new Date().toISOString();
-      const isDone = await save((state) => {
-        const marked = withPainfulExercise(state, exerciseId, now);
-        return withoutExercise(marked, exerciseId, now)?.state ?? marked;
-      });
-      if (isDone) change({ sheet: undefined, message: painMessage() });
     },
 
     async answerFeedback(exerciseId: string, answer: FeedbackAnswer): Promise<void> {
