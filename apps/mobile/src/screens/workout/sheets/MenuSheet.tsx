@@ -59,6 +59,12 @@ export function MenuSheet({ plan, block, exercise }: ExerciseSheetProps) {
           title={text('صعب عليّا • بديل أسهل', 'Too hard • easier option')}
           onPress={() => openSheet({ kind: 'swap', exerciseId, reason: 'tooHard' })}
         />
+        <OptionTile
+          danger
+          icon="medkit"
+          title={text('بيوجعني • استبعده', 'It hurts • leave it out')}
+          onPress={() => excludeExercise(exerciseId)}
+        />
       </OptionGroup>
       <OptionGroup title={text('زوّد مجموعة', 'Add a set')}>
         <OptionTile
@@ -134,12 +140,6 @@ export function MenuSheet({ plan, block, exercise }: ExerciseSheetProps) {
           onPress={then(() => openPath('/coach', { exerciseId }))}
         />
         <KeyboardTile />
-        <OptionTile
-          danger
-          icon="medkit"
-          title={text('بيوجعني • استبعده', 'It hurts • leave it out')}
-          onPress={() => excludeExercise(exerciseId)}
-        />
       </OptionGroup>
       <Button
         compact
