@@ -67,6 +67,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     ~فريت = ~بطاطس محمره
     ~مقرونه = ~مكرونه
     بوكاديوس|بوكاديو|كاسكروت|كسكروت = سندوتش
+    وحده = واحده
     < طبق? كسكس|كسكسو > = كسكس باللحم والخضار
     طروف|طروفه = شقه
     ~حمص > = ~حمص مسلوق`,
@@ -109,8 +110,9 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   ],
   [
     'GB IE',
-    'battered? cod|haddock|fish and chips from|off the? chippy = fish and chips\n small chips from|off the? chippy = 200 g fries\n chips from|off the? chippy , small = 200 g fries\n chips from|off the? chippy = 280 g fries\n tortilla chips = nachos\n sprouts = brussels sprouts\n _? squash = orange squash\n chips = fries',
+    'battered? cod|haddock|fish and chips from|off the? chippy = fish and chips\n small chips from|off the? chippy = 200 g fries\n chips from|off the? chippy , small = 200 g fries\n chips from|off the? chippy = 280 g fries\n tortilla chips = nachos\n sprouts = brussels sprouts\n < (orange|lemon|blackcurrant)? squash > = orange squash\n < chips > = 160 g fries\n chips = fries',
   ],
+  [ENGLISH, '< noodles > = egg noodles\n (cup|cups|handful|handfuls|bag) of? baby? spinach = $1 raw spinach'],
   [
     ENGLISH,
     '< i? (had|ate)? !!handful|few|bowl|large|big|small a|an|1? bag|packet? of? (…)? crisps = $1 small $2 crisps',

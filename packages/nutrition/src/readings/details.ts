@@ -1,7 +1,7 @@
 import type { FoodRecord } from '../foods/food';
 import { MEAL_TEXT_NUMBER_WORDS, MEASURE_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search/amount-words';
 import { EVERYDAY_WORDS } from './everyday-words';
-import type { Pantry } from './food-named';
+import { foodNamed, type Pantry } from './food-named';
 import { foodNames, foodWordKind } from './food-names';
 import { bareOf, endOf, startOf, type Word } from './joints';
 import { SIZE_WORDS } from './meal-text-words';
@@ -33,10 +33,10 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
     const isTold = before
       .slice(at)
       .some(({ text }) => /^(?:food|detail)$/.test(foodWordKind(text, foods) ?? ''));
-    // "Soup (tomato)"
+    // "Soup (tomato)", "coke, diet"
     const isKind =
-      said.at(-1)?.isBracket &&
-      isFood([...before.slice(last), ...detail].map(({ text }) => text).join(' '), pantry);
+      (said.at(-1)?.isBracket || isKindAlone(before.slice(last), detail, pantry)) &&
+      isFood(textOf([...before.slice(last), ...detail]), pantry);
     if (!isTold || !(isKind || isDetail(detail, foods))) {
       clause = said.length;
       said = [...said, ...segment];
@@ -49,6 +49,15 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
   }
   return said;
 }
+
+/** Whether a word is no other food by itself: "milk, skimmed" is one, and "toast, jam" two. */
+function isKindAlone(food: readonly Word[], detail: readonly Word[], pantry: Pantry): boolean {
+  const kind = textOf(detail);
+  if (detail.length !== 1 || foodWordKind(kind, pantry.foods) !== 'food') return detail.length === 1;
+  return foodNamed(kind, pantry)?.food === foodNamed(textOf([...food, ...detail]), pantry)?.food;
+}
+
+const textOf = (words: readonly Word[]): string => words.map(({ text }) => text).join(' ');
 
 /** "متبلة ومشوية" are two things that are told of one food. */
 const withManners = (words: readonly Word[], foods: readonly FoodRecord[]): readonly Word[] =>

@@ -14,13 +14,19 @@ const PART = 'نص|نصف|ربع|تلت|ثلث|half|quarter|third|most';
 /** "نصها" */
 const PART_OF_IT = 'نصه|نصها|نصهم|نصو|ربعه|ربعها|ربعهم|تلته|تلتها|معظمه|معظمها';
 
-const COUNT = '#|اتنين|اثنين|تلاته|ثلاثه|اربعه|خمسه|سته|سبعه|تمانيه|عشره|two|three|four|five|six';
+const COUNT =
+  '#|اتنين|اثنين|تلاته|ثلاثه|اربعه|خمسه|سته|سبعه|تمانيه|عشره|تلات|ثلاث|اربع|خمس|ست|سبع|تمن|عشر|two|three|four|five|six';
 
 /**
  * What is said of who ate how much, and the share that it leaves: a part, what is left of a part, or one of so many.
  * Of what stood on the table for all everybody had a plate of rice or soup of their own.
  */
 const SHARES = sayings(`
+  each|apiece ,? we were (${COUNT}) of? us|people? = none
+  لكل واحد|واحده|فرد فينا|مننا|منا? ,? و? احنا|كنا (${COUNT}) = none
+  و? i? ${ATE} my|one|a own? share|portion|person|part s? share|portion? > = none
+  و? انا? ${ATE} نصيبي|حصتي|نايبي > = none
+  و? انا? ${ATE} نصيب|حصه|نايب واحد|واحده|فرد|شخص > = none
   نص|ربع|باقي تاني|تانيه (…)? > = none
   the? other half|rest was|went? for|to … > = none
   ما|مو|مش كملت|كملتش|خلصت|خلصتش (ال*) = half $1
@@ -61,7 +67,8 @@ const SHARES = sayings(`
   for (${COUNT}) of? us|people|persons? > = table $1
   ل (${COUNT}|خمستاشر|اتناشر) واحد|افراد|اشخاص|انفار? = table $1
   احنا|كنا (${COUNT}) افراد|اشخاص|انفار? = table $1
-  we|there were (${COUNT}) of? us|people? = table $1
+  we were (${COUNT}) of? us|people? = table $1
+  there were (${COUNT}) of? us|people = table $1
   انا و ${PEOPLE} (#) = table $1
   انا و ${PEOPLE} الاتنين|الاثنين|الثنتين = table 3
   انا و ${PEOPLE} الثلاث|الثلاثه|التلاته|التلات = table 4

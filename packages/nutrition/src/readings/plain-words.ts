@@ -81,6 +81,8 @@ export const TALK: Sayings = sayings(`
   from|off the|a? _ =
   while|because|since|cos|عشان|علشان|لاني|لان … =
   بواقي|leftover|leftovers =
+  good|decent|nice|proper|average|generous|healthy sized? (portion|plate|bowl) = $1
+  green|fruit? smoothie|سموثي|سموذي made? with|from|of|مع|من (#|a|an|one|two|half) = , $1
   subway|صبواي !sandwich|salad (_) !sandwich|سندوتش = $1 sandwich
 
   وزنه|وزنها|وزن =
@@ -238,7 +240,8 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (سندوتش) (…) و (…) بعيش|بخبز سن|فينو|بلدي|شامي|اسمر|بر? > = $1 $2 و $3
   رغيف (شاورما|كبده|سجق|كفته|برجر) = سندوتش $1
   حواوشي (_)? (نص|ربع|تلت) رغيف = $2 رغيف حواوشي $1
-  سندوتشين واحد? (${FILLINGS}) و واحد? (${FILLINGS}) = سندوتش $1 و سندوتش $2
+  سندوتشين واحد (${FILLINGS}) و واحد? (${FILLINGS}) = سندوتش $1 و سندوتش $2
+  سندوتشين (${FILLINGS}) و (${FILLINGS}) = سندوتش $1 و سندوتش $2
   2|اتنين سندوتش|سندوتشات (${FILLINGS}) و (${FILLINGS}) = سندوتش $1 و سندوتش $2
   (سندوتش|رغيف|فينو|كريب|توست) فيه|فيها = $1 ب
   (شاي|قهوه|نسكافيه|سلطه|زبادي|شوربه|رز|مكرونه|طاجن) (_)? فيه|فيها = $1 $2 مع
@@ -278,6 +281,9 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (${SIZE})? (${BURGERS}) (${BURGERS})? meal|combo|وجبه|كومبو (${SIZE})? !!fries|chips|بطاطس = $2 $3 و باكت بطاطس $1 $4
 
   // dishes
+  حلي|حلا (كنافه|بسبوسه|بقلاوه|قطايف|لقيمات|مهلبيه|كاسترد|تشيز|ام) = $1
+  side (caesar|salad) salad? = small $1 salad
+  (spaghetti) with|and (meatballs|shrimp|prawns|chicken|pesto) = boiled $1 with $2
   طاجن|صينيه بطاطس بالفرن = صينيه بطاطس
   طاجن|صينيه بطاطس في? فرن? = صينيه بطاطس
   سمك في? فرن|بالفرن مع|و بطاطس = صينيه سمك بالبطاطس

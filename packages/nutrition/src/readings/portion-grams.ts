@@ -289,7 +289,7 @@ const isOfABird = (phrase: string, quantity: number, { meta, names }: FoodRecord
   CHICKEN.test(phrase) &&
   !PART_OF_A_BIRD.test(phrase);
 
-const BIRD = 600;
+const BIRD = 500;
 const CHICKEN = /(?:^| )(?:ال)?(?:فراخ|فرخه|دجاجه?|شوايه|بروستد?|chicken|broast)(?= |$)/;
 const PART_OF_A_BIRD =
   /صد[ور]|ورك|فخد|فخذ|جناح|دبوس|كبد|بانيه|سوسيس|لانشون|برجر|هوت دوج|frank|sausage|luncheon|burger|breast|thigh|leg|wing|drum|liver|nugget|strip|pan[eé]e?\b|شنيتزل|اسكالوب|schnitzel|escalope/;
@@ -360,7 +360,9 @@ function portionFor(
     portion.measure === SPOON || (SQUARES.has(portion.measure) && (quantity < 1 || isBar));
   const countable = measure || isHeap ? [] : portions.filter((portion) => !isPart(portion));
   const said = new Set(phrase.split(' ').map(oneOf));
-  const sized = preferring(inMeasure ?? countable, (portion) => !portion.size);
+  // A third of a quiche is none of a small one.
+  const meant = preferring(inMeasure ?? countable, ({ isWhole }) => quantity < 1 && isWhole);
+  const sized = preferring(meant, (portion) => !portion.size);
   const named = preferring(sized, ({ rest }) => said.has(oneOf(rest.split(' ', 1)[0] ?? '')));
   const counted = preferring(named, (portion) => portion.quantity === quantity);
   return preferring(counted, (portion) => !portion.size || portion.all === usual)[0];
