@@ -2,7 +2,7 @@ import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { isBare, type TypedAmount } from '../search/typed-amount';
 import type { Pantry } from './food-named';
-import { foodWords, holds, isManner, mainRoots, namedBeside } from './food-names';
+import { foodWords, holds, isCalled, isManner, mainRoots, namedBeside } from './food-names';
 import type { Joint } from './joints';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { PROTEINS } from './word-kinds';
@@ -30,7 +30,7 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/corn(?: on the cob)?$|chickpeas$|beans$/i, /^(?:salad|vegetables|side|fish_seafood)$/, 40],
   [
     /^(?:tomatoes|cucumber|.*lettuce|.*pepper|.*spinach|.*mushrooms)/i,
-    /^(?:bread|eggs|sandwich|fast_food|cheese)$/,
+    /^(?:bread|eggs|breakfast|sandwich|fast_food|cheese)$/,
     50,
   ],
   [/^(?:onions|garlic)/i, /./, 25],
@@ -348,7 +348,7 @@ function gramsAdded(before: MealTextItem, item: MealTextItem, joint: Joint | und
   if (isSaidSo || (joint !== 'with' && !/^drinks?$/.test(group))) return grams;
   const [, , added = grams] =
     ADDED.find(([addition, to]) => addition.test(food.names.en) && to.test(group)) ?? [];
-  return Math.min(added, grams);
+  return Math.min(group === 'bread' ? added * Math.max(1, before.quantity) : added, grams);
 }
 
 function isIn(
@@ -383,6 +383,9 @@ function isIn(
   const roots = words.map(beside.rootOf);
   const told = roots.filter((root) => !isManner(root));
   if (told.length > 0 && told.every((root) => beside.roots.has(root))) return true;
+  // "Wrap with chicken" is one of chicken.
+  const isFilling = /^(?:sandwich|fast_food)$/.test(group) && joint === 'with';
+  if (isFilling && words.every((word) => isCalled(before, word, foods))) return true;
   // "Ice cream, vanilla and chocolate"
   if (/^ice-cream|^sorbet/.test(before.id) && /^(?:fruits|sweets|nuts_seeds)$/.test(added)) return true;
   // "Ful with corn oil"

@@ -76,6 +76,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     'MA DZ TN',
     `
     < (زلافه|طبق|طبسيل)? عدس > = $1 عدس مغربي
+    < (plate|bowl)? of? lentils > = $1 moroccan lentils
     قهوه كحله = قهوه ساده
     قرعه = ازازه
     ~لافوكا = ~افوكادو
@@ -112,7 +113,10 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     'GB IE',
     'battered? cod|haddock|fish and chips from|off the? chippy = fish and chips\n small chips from|off the? chippy = 200 g fries\n chips from|off the? chippy , small = 200 g fries\n chips from|off the? chippy = 280 g fries\n tortilla chips = nachos\n sprouts = brussels sprouts\n < (orange|lemon|blackcurrant)? squash > = orange squash\n < chips > = 160 g fries\n chips = fries',
   ],
-  [ENGLISH, '< noodles > = egg noodles\n (cup|cups|handful|handfuls|bag) of? baby? spinach = $1 raw spinach'],
+  [
+    ENGLISH,
+    '< noodles > = egg noodles\n oatmeal !raisin|cookie|cookies|biscuit|biscuits = porridge\n  (cup|cups|handful|handfuls|bag) of? baby? spinach = $1 raw spinach',
+  ],
   [
     ENGLISH,
     '< i? (had|ate)? !!handful|few|bowl|large|big|small a|an|1? bag|packet? of? (…)? crisps = $1 small $2 crisps',

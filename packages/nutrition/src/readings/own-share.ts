@@ -42,6 +42,8 @@ const SHARES = sayings(`
   (${SHARED}) علينا? انا? و? مع|و|علي? انا? و? ${PEOPLE} = among 2
   مع|with ${PEOPLE} (${SHARED}) = among 2
   (نص|نصف)? بالنص|مناصفه = among 2
+  ${SHARED} (${COUNT}) ways = among $1
+  (${COUNT}) ways = among $1
   i? ${ATE} only|about|just? a? (${PART}) of? it|them? > = part $1
   i? ${ATE} only|about? (0.*) of? it|them? > = part $1
   only|just|about a? (${PART}) of it|them > = part $1
@@ -74,6 +76,7 @@ const SHARES = sayings(`
   انا و ${PEOPLE} الثلاث|الثلاثه|التلاته|التلات = table 4
   انا و ${PEOPLE} و ${PEOPLE} = table 3
   انا و ${PEOPLE} = table 2
+  و? قسمنا|قسمناه|قسمناها|قسمناهم > = none
 `);
 
 const PARTS_OF_IT = new Set(PART_OF_IT.split('|'));

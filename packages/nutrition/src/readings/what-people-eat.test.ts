@@ -487,6 +487,23 @@ it.each([
     'eg-molokhia-rabbit 350 | yogurt-full-cream 125 | honey 20 | eg-sandwich-taameya 160 | milk-full-cream 245 | dates 30',
   ],
   ['كوباية ليمون، burger with onion', 'juice-lemon 250 | beef-burger 170 | onion-raw 25'],
+  // a kind behind a comma, and a second food
+  ['بيبسي، دايت، جبنة، رومي، توست، مربى', 'cola-diet 330 | cheese-roumy 40 | bread-toast-white 28 | jam 20'],
+  // who ate what everybody had, and who shared all of it
+  ["two eggs each, we were three, I ate one person's", 'egg-hard-boiled 100'],
+  ['there were six sausages, we were two, had half of them', 'chicken-frankfurter 135'],
+  ['we split a large pizza three ways', 'pizza-margherita 317'],
+  ['عملت كيلو مكرونة لخمسة وكلت نصيب واحد', 'eg-pasta-red 200'],
+  // a whole loaf holds more than a roll, and a filling is no second one
+  ['رغيف كبدة، ساندوتش كبدة', 'eg-sandwich-kebda 196 | eg-sandwich-kebda 145'],
+  ['ساندوتشين كبدة وواحد سجق', 'eg-sandwich-kebda 290 | eg-sandwich-sogo2 150'],
+  ['wrap with chicken and salad', 'grilled-chicken-wrap 210 | eg-salad-baladi 50'],
+  // what a smoothie is made of, a part of what is cut, and one of what one eats two of
+  ['smoothie with a banana and 200ml milk', 'banana 118 | milk-full-cream 206'],
+  [
+    'a third of a quiche, 1 samosa, chicken thigh',
+    'spinach-quiche 150 | indian-samosa 70 | chicken-thigh-grilled 75',
+  ],
   // what isn't known
   ['waldorf salad, venison pie, vegan chili', '? waldorf salad | ? venison pie | ? vegan chili'],
   ['chair, knife, كتاب، كرسي، معلقة من الوصفة', '? chair | ? knife | ? كتاب | ? كرسي | ? معلقة من الوصفة'],
@@ -518,6 +535,11 @@ it.each([
   ['LB', 'مجدرة مع سلطة ملفوف', 'lev-mujaddara-rice 320 | lev-cabbage-salad 130'],
   ['KW', 'اومليت مع سبانخ، 100غ لبنة لايت', 'egg-omelette 110 | spinach-boiled 50 | labneh-light 100'],
   ['EG', 'ana kalt gebna beda', 'cheese-white-full-fat 45'],
+  [
+    'GB',
+    'full english without the bacon, toast with yeast extract',
+    'english-breakfast 450 | bread-toast-white 28 | yeast-extract 6',
+  ],
   ['GB', 'steak and chips, a bag of chips', 'beef-sirloin 170 | fries-restaurant 160 | crisps 45'],
   ['GB', 'cod and chips from the chippy', 'fish-and-chips 420'],
   ['SA', 'مظبي دجاج ربع ورز، خبزتين', 'ye-madhbi-chicken-rice 430 | bread-shami 150'],
