@@ -168,7 +168,7 @@ const WEIGHED_BEHIND = /\D \d+ ?(?:g|gr|gm|grams?|جم|جرام|غم?|غرام)$
 const NEAR = 1.3;
 const JOINED = / (?:with|مع) | (?:salad|crisps)$/;
 /** "Leek and potato soup", where somebody knows it by that name */
-const NAMED_AFTER_ALL = / (?:soup|pie|pudding|bake)$/;
+const NAMED_AFTER_ALL = / (?:soup|pie|pudding|bake|drink|juice)$/;
 /** "Salmon with rice" is two foods. */
 const SIDE =
   /^(?:رز|ارز|rice) (?:with|مع) (?:ال)?(?:دجاج|فراخ|لحم|سمك|chicken|meat|beef|fish|tuna)| (?:(?:with|and|w|مع) |و ?)(?:\S+ )?(?:rice|roz|fries|chips|potato\S*|salad|bread|vegetables|pasta|رز|ارز|بطاطس|سلطه|عيش|خبز|خضار|مكرونه)$/;
