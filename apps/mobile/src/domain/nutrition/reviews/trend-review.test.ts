@@ -248,6 +248,10 @@ describe('the weekly proposal', () => {
     expect(reasonsOf(stalled({ bodyweights: light }))).toBe('no_change_needed');
     const sinking = light.map((entry, index) => ({ ...entry, kg: 65 - index * 0.15 }));
     expect(nutritionReviewProposal(stalled({ bodyweights: sinking }), NOW).deltaKcal).toBe(300);
+
+    const rising = light.map((entry, index) => ({ ...entry, kg: 62 + index * 0.2 }));
+    const kept = { bodyweights: rising, nutritionBody: { ...BODY, goal: 'maintain' as const } };
+    expect(nutritionReviewProposal(stalled(kept), NOW).deltaKcal).toBe(0);
   });
 
   it('can be taken back after the targets were renewed', () => {
