@@ -29,7 +29,7 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/^canned tuna/i, /^(?:salad|vegetables|side)$/, 80],
   [/corn(?: on the cob)?$|chickpeas$|beans$/i, /^(?:salad|vegetables|side|fish_seafood)$/, 40],
   [
-    /^(?:tomatoes|cucumber|.*lettuce|.*pepper|.*spinach|.*mushrooms)/i,
+    /^(?:tomatoes|cucumber|.*lettuce|.*pepper|.*spinach|.*mushrooms|.*mixed vegetables)/i,
     /^(?:bread|eggs|breakfast|sandwich|fast_food|cheese)$/,
     50,
   ],
@@ -150,7 +150,8 @@ export function withFood(
   const large = MILK.test(item.food.id) && TINY_COFFEE.test(before.food.id) && foodOf(LARGE_COFFEE, pantry);
   const others = large ? changed({ food: large, grams: defaultServingGrams(large) }) : items;
   // The nuts of "yogurt with honey and nuts" are on the yogurt.
-  const grams = isBare(amount) ? gramsAdded(base, item, joint) : item.grams;
+  const holder = before.food.meta?.group === 'bread' ? before : base;
+  const grams = isBare(amount) ? gramsAdded(holder, item, joint) : item.grams;
   return [...others, { ...item, joint, grams }];
 }
 

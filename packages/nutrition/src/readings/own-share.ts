@@ -54,6 +54,8 @@ const SHARES = sayings(`
   most|معظم of? a|the? !it|them = next most
   ${ATE} منه|منها|منهم (${PART}) > = part $1
   ${ATE} (${PART_OF_IT}) = part $1
+  (${PART_OF_IT}) ليا|لي|ليه > = part $1
+  و? ${PART_OF_IT} ل* > = none
   ${LEFT} (${PART_OF_IT}) = but $1
   ${GAVE} (${PART_OF_IT}) ل* = but $1
   a? (half|quarter|third) of what i d? normally|usually have|eat > = part $1
@@ -110,7 +112,13 @@ export function eatenOf(words: readonly Word[]): readonly Word[] {
   const before = words.slice(0, ate);
   const until = before.findLastIndex(({ text }) => !isJoint(text) && !ONLY.has(text)) + 1;
   const start = startOf(before, until);
-  const dish = before.slice(start, until).filter(({ text }) => !DEEDS.has(text));
+  // A small pot is no small food.
+  const dish = before
+    .slice(start, until)
+    .filter(
+      ({ text }, place, all) =>
+        !DEEDS.has(text) && !(SIZE_WORDS.has(text) && TRAYS.has(all[place - 1]?.text ?? '')),
+    );
   const [part] = eaten;
   // What one tells to have eaten was shared with nobody.
   const withOwn = (own: readonly Word[]) => [

@@ -37,6 +37,8 @@ export const SPELLINGS = meanings(`
   وسط: الوسط;
   في: ف;
   مش: ميش;
+  صينيه: صنيه صنيت صينيت صنيية;
+  بشاميل: باشمل باشميل بشمل باشاميل بشاميلل;
   فليكس: فلكس;
   دمبلنج: دامبلينج دمبلينج دامبلنج;
   زبادي: زبدي زباد;
@@ -53,6 +55,7 @@ export const SPELLINGS = meanings(`
 
 /** "One and a half" is one amount, though "and" stands in it. */
 export const HALF_MORE: Sayings = sayings(`
+  تلت|ثلث|تلات|ثلاث|تلاته|ثلاثه تربع|ارباع = 0.75
   (#|one|two|three|four) and a? half = $1 ونص
   (#|one|two|three|four) and a? quarter = $1 وربع
 `);
@@ -174,6 +177,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   مش|مو كتير|كثير|قوي|اوي = شويه
   تمن|ثمن كيلو = 0.125 كيلو
   half|quarter|third of? a|an? rack of? = rack
+  (half|quarter|third) of? a|an? pound of? = $1 lb
   pound|pounds of = lb
   نص|نصف دسم = قليل الدسم
   half a? fat = low fat
@@ -261,6 +265,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   < (#)? برجر لحمه|لحم !دبل|دوبل = $1 همبرجر
   (2|3|4|5|6) توست (ب*) = $1 توست مع $2
   a? side|order|serving|side of = some
+  (sandwich|sub|panini|toastie) on whole? wheat|white|wholemeal|brown|multigrain|sourdough|rye bread|toast? = $1
   on whole? (wheat|white|wholemeal|brown|multigrain|sourdough|rye) bread|toast? = with $1 bread
   topped|drizzled|sprinkled|smothered|slathered|covered|coated|tossed|dressed|garnished|dipped|marinated with|in = with
   متغطي*|مغطي|مغطيه|مدهون|مدهونه|مغموس|مغموسه|مغمس|مغمسه|مضاف|مضافه|مرشوش|مرشوشه ليه|له|لها|في? =
@@ -292,6 +297,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (${SIZE})? (${BURGERS}) (${BURGERS})? meal|combo|وجبه|كومبو (${SIZE})? !!fries|chips|بطاطس = $2 $3 و باكت بطاطس $1 $4
 
   // dishes
+  cooked (oats|oatmeal) = porridge
   حلي|حلا (كنافه|بسبوسه|بقلاوه|قطايف|لقيمات|مهلبيه|كاسترد|تشيز|ام) = $1
   side (caesar|salad) salad? = small $1 salad
   (spaghetti) with|and (meatballs|shrimp|prawns|chicken) = boiled $1 with $2

@@ -500,9 +500,15 @@ it.each([
   ['wrap with chicken and salad', 'grilled-chicken-wrap 210 | eg-salad-baladi 50'],
   // what a smoothie is made of, a part of what is cut, and one of what one eats two of
   ['smoothie with a banana and 200ml milk', 'banana 118 | milk-full-cream 206'],
+  ['a third of a quiche, chicken thigh', 'spinach-quiche 150 | chicken-thigh-grilled 75'],
+  // three quarters of it, a pot of any size, and parts that were shared out
   [
-    'a third of a quiche, 1 samosa, chicken thigh',
-    'spinach-quiche 150 | indian-samosa 70 | chicken-thigh-grilled 75',
+    'تلت تربع بيتزا وسط، محشي كرنب حلة صغيرة كلت منها ١٢ صباع',
+    'pizza-margherita 518 | eg-mahshi-cabbage 300',
+  ],
+  [
+    'فرخة مشوية نصها ليا ونصها لمراتي، third of a pound of mince',
+    'chicken-roast-skin 250 | beef-mince-cooked 151',
   ],
   // what isn't known
   ['waldorf salad, venison pie, vegan chili', '? waldorf salad | ? venison pie | ? vegan chili'],
