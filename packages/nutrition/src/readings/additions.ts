@@ -126,6 +126,9 @@ export function withFood(
   // "Porridge made with 40 g of oats"
   if (item.food.id === OATS && !isBare(amount) && PORRIDGE.has(before.food.id))
     return [...items.slice(0, -1), item, ...milkOf(before, pantry)];
+  // "Porridge made with 40 g of oats and water"
+  if (item.food.id === 'water' && before.food.id === USUAL_MILK && PORRIDGE_SAID.test(before.phrase))
+    return items.slice(0, -1);
   // A shake holds the powder that is said to be in it.
   const shake =
     item.food.id === WHEY && !isBare(amount)

@@ -19,12 +19,7 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
     const detail = segment.filter(({ text }) => text !== ',');
     const before = said.at(-1)?.text === ',' ? said.slice(0, -1) : said;
     const isWeight = detail.some(({ text }) => WEIGHT_WORDS.has(text) || VOLUME_WORDS.has(text));
-    const isCount =
-      !isWeight &&
-      detail.some(
-        ({ text }) => /^\d/.test(text) || (MEAL_TEXT_NUMBER_WORDS.has(text) && !/^an?$/.test(text)),
-      ) &&
-      !detail.some(({ text }) => MEASURE_WORDS.has(text));
+    const isCount = !isWeight && detail.some(isNumber) && !detail.some(({ text }) => MEASURE_WORDS.has(text));
     // Who says how many means the first food, who says how much or which the last.
     const last = startOf(before, before.length);
     const first = isCount ? clause : Math.max(clause, last);
@@ -43,12 +38,15 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
       continue;
     }
     const whole = before.slice(at).filter(({ text }) => !isWeight || !(isAmountWord(text) || text === 'of'));
-    const food = isCount ? whole.slice(whole.findIndex(({ text }) => !isCountOrMeasure(text))) : whole;
+    const food = isCount ? whole.slice(whole.findIndex((word) => !isNumber(word))) : whole;
     const isAmount = detail.some(({ text }) => isCountOrMeasure(text));
     said = [...before.slice(0, at), ...(isAmount ? [...detail, ...food] : [...food, ...detail]), ...comma];
   }
   return said;
 }
+
+const isNumber = ({ text }: Word): boolean =>
+  /^\d/.test(text) || (MEAL_TEXT_NUMBER_WORDS.has(text) && !/^an?$/.test(text));
 
 /** Whether a word is no other food by itself: "milk, skimmed" is one, and "toast, jam" two. */
 function isKindAlone(food: readonly Word[], detail: readonly Word[], pantry: Pantry): boolean {

@@ -298,13 +298,17 @@ const PART_OF_A_BIRD =
 function littleOf(food: FoodRecord, portions: readonly NamedPortion[]): number {
   const usual = defaultServingGrams(food);
   if (food.meta?.group === 'nuts_seeds') return usual;
-  const one = portions.find(({ measure, one: grams }) => PIECES.has(measure) && grams <= SMALL_PIECE)?.one;
+  const one = portions.find(
+    ({ measure, one: grams }) => PIECES.has(measure) && grams >= A_BERRY && grams <= SMALL_PIECE,
+  )?.one;
   return one ? Math.min(usual, A_FEW * one) : usual / 2;
 }
 
 const A_LITTLE = 'شويه';
 const A_FEW = 4;
 const SMALL_PIECE = 25;
+/** Of what is so small a few are more. */
+const A_BERRY = 3;
 const PIECES: ReadonlySet<string | undefined> = new Set([undefined, ONE, PIECE]);
 
 /** "ربع كفتة" is a quarter of a kilo, and "نص بسبوسة" half a piece. */

@@ -145,16 +145,22 @@ function costInside(
     FILLED.test(one),
   );
   if (!isFilled || SPREADS.test(text) || EATEN_WITH.test(text) || FILLED.test(text)) return undefined;
+  // "مكرونة بالكفتة" has meat in it, and no pasta is of kofta.
+  if (/^pasta/.test(food.meta?.group ?? '') && proteinOf(text) && !isOtherProtein(text, food))
+    return undefined;
   return isOtherProtein(text, food) ? OTHER_FLAVOUR : FLAVOUR;
 }
 
+const proteinOf = (word: string): string | undefined =>
+  PROTEINS.get(word.replace(/^(?:بال|ب|ال)(?=...)/, ''));
+
 /** A burrito of beans is no beef. */
 function isOtherProtein(word: string, { names: { ar, en } }: Piece['food']): boolean {
-  const said = PROTEINS.get(word.replace(/^(?:بال|ب|ال)(?=...)/, ''));
+  const said = proteinOf(word);
   if (!said) return false;
   const held = normalizeFoodSearch(`${ar} ${en}`)
     .split(' ')
-    .flatMap((one) => PROTEINS.get(one.replace(/^(?:بال|ب|ال)(?=...)/, '')) ?? []);
+    .flatMap((one) => proteinOf(one) ?? []);
   return held.length > 0 && !held.includes(said);
 }
 

@@ -182,7 +182,7 @@ it.each([
     'تلت معالق رز، تلت رغيف، 2 slices of a large pizza',
     'eg-white-rice 75 | bread-baladi 30 | pizza-margherita 238',
   ],
-  ['صينية بطاطس بالفراخ كلت منها حتة فراخ', 'chicken-breast-grilled 90'],
+  ['صينية بطاطس بالفراخ كلت منها حتة فراخ', 'chicken-breast-grilled 125'],
   ['نص كيلو كباب أنا وصاحبي، وشوية رز', 'eg-kebab-grilled 250 | eg-white-rice 100'],
   ['حلة ملوخية اكلت منها طبق صغير مع رغيف', 'eg-molokhia 180 | bread-baladi 90'],
   ['4 slices of pizza, only had 2 and a half', 'pizza-margherita 215'],
@@ -377,7 +377,7 @@ it.each([
   // shared by three, and half of all that is on a plate
   [
     'فرخه كامله علي تلاته ورز، مكرونة بالصلصة البيضاء والدجاج نص صحن',
-    'eg-chicken-grilled 167 | eg-white-rice 200 | eg-pasta-white-sauce 140',
+    'eg-chicken-grilled 167 | eg-white-rice 200 | eg-pasta-white-sauce 140 | eg-chicken-grilled 63',
   ],
   ['half a pound of ground beef, koshary for 30 pounds', 'beef-mince-cooked 227 | eg-koshary 400'],
   // weights in words
