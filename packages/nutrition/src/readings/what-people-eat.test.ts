@@ -169,7 +169,7 @@ it.each([
   // nothing, or nothing but
   [
     "i haven't eaten, mesh akalt 7aga, ما أكلت إلا تفاحة",
-    "apple 182 | ? i haven't eaten | ? mesh akalt 7aga",
+    "apple 165 | ? i haven't eaten | ? mesh akalt 7aga",
   ],
   // one of one's own is no medium one, and half of it less than what one eats of a large one
   ['pizza, half a medium pizza', 'pizza-margherita 258 | pizza-margherita 345'],
@@ -199,7 +199,7 @@ it.each([
   ['pizza and fries, shared with my wife', 'pizza-margherita 129 | eg-fries 65'],
   ['حتة فراخ مسلوقة صغيرة، 1,5 kg potatoes', 'eg-chicken-boiled 88 | potato-boiled 1500'],
   // Arabic in Latin letters, as it sounds
-  ['2 toffa7a w 10 lozat', 'apple 364 | almonds 12'],
+  ['2 toffa7a w 10 lozat', 'apple 330 | almonds 12'],
   ['sedr ferakh mashwy 150 gm w roz bonny', 'chicken-breast-grilled 150 | rice-brown-cooked 200'],
   // what is said beside the food, and no part of its name
   ['الغدا كان كشري وشربت بيبسي', 'eg-koshary 400 | cola 330'],
@@ -231,7 +231,7 @@ it.each([
   ['مش هاكل عيش بس بيضتين، شاي ومش بحط سكر', 'egg-hard-boiled 100 | tea-plain 200'],
   ['مكرونة وكان فيه كفتة مكلتهاش', 'eg-pasta-red 250'],
   ['فراخ ورز والرز مكلتوش، فول ولا أكلت عيش', 'chicken-breast-grilled 150 | eg-ful-oil-lemon 200'],
-  ['مكلتش غير تمرتين، مش هاكل غير تفاحة', 'dates 20 | apple 182'],
+  ['مكلتش غير تمرتين، مش هاكل غير تفاحة', 'dates 20 | apple 165'],
   ['كنت هاكل بيتزا بس أكلت سلطة', 'eg-salad-baladi 120'],
   ['i was going to have pizza but had 2 eggs', 'egg-hard-boiled 100'],
   ['كنت هطلب بيتزا بس طبخت مكرونة', 'eg-pasta-red 250'],
@@ -285,7 +285,7 @@ it.each([
   ['كنافة ٢٥٠ جرام قسمتها مع زوجي', 'eg-konafa-nuts 125'],
   [
     "lasagne, half of what I'd normally have, chicken, left a third of the rice",
-    'lasagna-beef 140 | chicken-breast-grilled 150 | eg-white-rice 133',
+    'lasagna-beef 150 | chicken-breast-grilled 150 | eg-white-rice 133',
   ],
   ['pepperoni pizza, ate 5 of 8 slices, large', 'pizza-beef-pepperoni 610'],
   // prices and doubts are no amounts, and tell of no other food
@@ -383,7 +383,7 @@ it.each([
   // weights in words
   [
     'ميه وخمسين جرام فراخ، خمسة وعشرين جرام لوز، كوباية ميه وتفاحة',
-    'chicken-breast-grilled 150 | almonds 25 | water 250 | apple 182',
+    'chicken-breast-grilled 150 | almonds 25 | water 250 | apple 165',
   ],
   ['two hundred and fifty grams of rice, تلتميت جرام لحمة', 'eg-white-rice 250 | beef-boiled 300'],
   [
@@ -456,7 +456,7 @@ it.each([
   // a shake holds its powder once
   ['protein shake with 300ml skimmed milk and 1 scoop whey', 'whey-protein 30 | milk-skimmed 312'],
   ['أكلت وحدي كنافة', 'eg-konafa-nuts 130'],
-  ['تفاحتين ونص، كوباية مية بخل التفاح', 'apple 455 | water 250 | vinegar-apple 15'],
+  ['تفاحتين ونص، كوباية مية بخل التفاح', 'apple 413 | water 250 | vinegar-apple 15'],
   [
     '٣ كوبايات شاي بمعلقة سكر، موز ولبن مضروبين بالخلاط',
     'tea-plain 600 | sugar-white 15 | banana 118 | milk-full-cream 245',
@@ -479,7 +479,7 @@ it.each([
   // a sauce beside a food is no plate that is served with it
   [
     'ستيك وصوص مشروم، سلمون تيرياكي ورز، كورن بيف',
-    'beef-sirloin 170 | eg-bechamel-sauce 60 | salmon-grilled 150 | eg-white-rice 200 | corned-beef 85',
+    'beef-sirloin 170 | eg-bechamel-sauce 60 | salmon-grilled 135 | eg-white-rice 200 | corned-beef 85',
   ],
   // slips that are words of other foods
   [
