@@ -511,7 +511,7 @@ it.each([
     'chicken-roast-skin 250 | beef-mince-cooked 151',
   ],
   // what isn't known
-  ['waldorf salad, venison pie, vegan chili', '? waldorf salad | ? venison pie | ? vegan chili'],
+  ['waldorf salad, venison pie, vegan stroganoff', '? waldorf salad | ? venison pie | ? vegan stroganoff'],
   ['chair, knife, كتاب، كرسي، معلقة من الوصفة', '? chair | ? knife | ? كتاب | ? كرسي | ? معلقة من الوصفة'],
   ['ساندوتش السفاح، كريتين ٥ جم', '? ساندوتش السفاح | ? كريتين ٥ جم'],
   ['طبق كمبوتشا، برشام فيتامين د', '? طبق كمبوتشا | ? برشام فيتامين د'],
