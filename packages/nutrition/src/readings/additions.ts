@@ -396,6 +396,8 @@ function isIn(
   // "Ful with corn oil"
   if (added === 'oils_fats' && isDish && joint === 'with' && group !== 'salad' && holds(before, 'oil', foods))
     return true;
+  // "مسقعة بالصلصة"
+  if (food.id === 'tomato-sauce' && isDish && holds(before, 'tomato', foods)) return true;
   // Couscous is served with its vegetables.
   const isStewed = /couscous|tajine|maftoul|saloona|margoog/.test(before.id);
   if (food.id === 'mixed-vegetables-boiled' && isStewed && joint === 'with') return true;
