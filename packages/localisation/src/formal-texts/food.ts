@@ -386,6 +386,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your phone understands everyday requests. Unclear ones go to Smart Kivo.':
     'يفهم هاتفك الطلبات المعتادة. وما لا يتضح يذهب إلى كيفو الذكي.',
   'OK, rebuild my plan': 'أوافق، أعد بناء خطتي',
+  'Plants have no vitamin B12. Without meat, eggs or dairy you need a supplement; ask your doctor how much.':
+    'لا تحتوي النباتات على فيتامين ب١٢. من دون اللحوم والبيض والألبان تحتاج إلى مكمل؛ اسأل طبيبك عن الجرعة.',
   'Vitamin D is hard to get from food alone. A little sun on your arms helps, or a supplement if your doctor advises it.':
     'يصعب الحصول على فيتامين د من الطعام وحده. يساعدك تعريض ذراعيك للشمس قليلًا، أو مكمل غذائي إن نصحك به طبيبك.',
   "Plans are estimates from USDA data and recipes from Egypt and the world. All are halal and without what you're allergic to. If you have an illness, ask a doctor or dietitian.":

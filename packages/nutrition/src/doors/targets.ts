@@ -9,6 +9,7 @@ export {
   ADULT_AGE,
   energyFloorKcal,
   isCoveredAge,
+  isCoveredByEquation,
   restingEnergyKcal,
   roomToLose,
   SEX_COEFFICIENT,

@@ -83,6 +83,13 @@ it('uses only ids, groups, cuisines and icons that the app knows', () => {
   }
 });
 
+it('calls the usual portion by a name that weighs as much', () => {
+  for (const { id, portions, meta } of databaseFoods()) {
+    const named = portions.find(({ names }) => names.en === meta?.servingName?.en);
+    if (named) expect(meta?.servingG, id).toBe(named.grams);
+  }
+});
+
 it('offers ready-made meals for every slot, of foods that it has', () => {
   const meals = mealTemplates();
   expect(meals.length).toBeGreaterThanOrEqual(60);

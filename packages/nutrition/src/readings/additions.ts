@@ -2,7 +2,7 @@ import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { isBare, type TypedAmount } from '../search/typed-amount';
 import type { Pantry } from './food-named';
-import { foodWords, holds, isManner, mainRoots, namedBeside } from './food-names';
+import { foodWords, holds, isCalled, isManner, mainRoots, namedBeside } from './food-names';
 import type { Joint } from './joints';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { PROTEINS } from './word-kinds';
@@ -21,16 +21,17 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/^tahini|^hummus/i, /./, 20],
   [/salad/i, /^(?:bread|breakfast|eggs|sandwich|fast_food)$/, 50],
   [/^dukkah/i, /^street_food$/, 4],
-  [/garlic sauce|pickle/i, /^(?:sandwich|fast_food)$/, 12],
+  [/garlic sauce/i, /^(?:sandwich|fast_food)$/, 20],
+  [/pickle/i, /^(?:sandwich|fast_food)$/, 12],
   [/cheese/i, /^(?!bread|pastry|vegetables|drinks?|cheese|fruits|sweets)/, 30],
   [/nuts$|almonds$|pistachios$/i, /^(?:dairy|grains|breakfast|dessert|salad)$/, 15],
-  [/berries$/i, /^(?:dairy|grains|breakfast|breakfast_cereals|dessert)$/, 50],
+  [/berries$/i, /^(?:vegetables|salad|dairy|grains|breakfast|breakfast_cereals|dessert)$/, 50],
   [/^granola/i, /^dairy$/, 35],
   [/^canned tuna/i, /^(?:salad|vegetables|side)$/, 80],
   [/corn(?: on the cob)?$|chickpeas$|beans$/i, /^(?:salad|vegetables|side|fish_seafood)$/, 40],
   [
-    /^(?:tomatoes|cucumber|.*lettuce|.*pepper|.*spinach|.*mushrooms)/i,
-    /^(?:bread|eggs|sandwich|fast_food|cheese)$/,
+    /^(?:tomatoes|cucumber|.*lettuce|.*pepper|.*spinach|.*mushrooms|.*mixed vegetables)/i,
+    /^(?:bread|eggs|breakfast|sandwich|fast_food|cheese)$/,
     50,
   ],
   [/^(?:onions|garlic)/i, /./, 25],
@@ -126,6 +127,9 @@ export function withFood(
   // "Porridge made with 40 g of oats"
   if (item.food.id === OATS && !isBare(amount) && PORRIDGE.has(before.food.id))
     return [...items.slice(0, -1), item, ...milkOf(before, pantry)];
+  // "Porridge made with 40 g of oats and water"
+  if (item.food.id === 'water' && before.food.id === USUAL_MILK && PORRIDGE_SAID.test(before.phrase))
+    return items.slice(0, -1);
   // A shake holds the powder that is said to be in it.
   const shake =
     item.food.id === WHEY && !isBare(amount)
@@ -150,7 +154,8 @@ export function withFood(
   const large = MILK.test(item.food.id) && TINY_COFFEE.test(before.food.id) && foodOf(LARGE_COFFEE, pantry);
   const others = large ? changed({ food: large, grams: defaultServingGrams(large) }) : items;
   // The nuts of "yogurt with honey and nuts" are on the yogurt.
-  const grams = isBare(amount) ? gramsAdded(base, item, joint) : item.grams;
+  const holder = before.food.meta?.group === 'bread' ? before : base;
+  const grams = isBare(amount) ? gramsAdded(holder, item, joint) : item.grams;
   return [...others, { ...item, joint, grams }];
 }
 
@@ -348,7 +353,7 @@ function gramsAdded(before: MealTextItem, item: MealTextItem, joint: Joint | und
   if (isSaidSo || (joint !== 'with' && !/^drinks?$/.test(group))) return grams;
   const [, , added = grams] =
     ADDED.find(([addition, to]) => addition.test(food.names.en) && to.test(group)) ?? [];
-  return Math.min(added, grams);
+  return Math.min(group === 'bread' ? added * Math.max(1, before.quantity) : added, grams);
 }
 
 function isIn(
@@ -383,11 +388,16 @@ function isIn(
   const roots = words.map(beside.rootOf);
   const told = roots.filter((root) => !isManner(root));
   if (told.length > 0 && told.every((root) => beside.roots.has(root))) return true;
+  // "Wrap with chicken" is one of chicken.
+  const isFilling = /^(?:sandwich|fast_food)$/.test(group) && joint === 'with';
+  if (isFilling && words.every((word) => isCalled(before, word, foods))) return true;
   // "Ice cream, vanilla and chocolate"
   if (/^ice-cream|^sorbet/.test(before.id) && /^(?:fruits|sweets|nuts_seeds)$/.test(added)) return true;
   // "Ful with corn oil"
   if (added === 'oils_fats' && isDish && joint === 'with' && group !== 'salad' && holds(before, 'oil', foods))
     return true;
+  // "مسقعة بالصلصة"
+  if (food.id === 'tomato-sauce' && isDish && holds(before, 'tomato', foods)) return true;
   // Couscous is served with its vegetables.
   const isStewed = /couscous|tajine|maftoul|saloona|margoog/.test(before.id);
   if (food.id === 'mixed-vegetables-boiled' && isStewed && joint === 'with') return true;

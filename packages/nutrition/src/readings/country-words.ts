@@ -26,6 +26,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     نفرين رز? (${RICE}) = طبقين كبير $1
     < رز? (${RICE}) (_)? (نص|نصف|#)? نفر > = $3 طبق كبير $1 $2
     (شاورما) (دجاج|لحم)? صاروخ = $1 $2 كبير
+    ادام|ايدام (كوسا|كوسه) = كوسه بالصلصه
     ~مرقه|مرق !دجاج|لحم|فراخ|سمك (_) = $1`,
   ],
   [
@@ -67,7 +68,9 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     ~فريت = ~بطاطس محمره
     ~مقرونه = ~مكرونه
     بوكاديوس|بوكاديو|كاسكروت|كسكروت = سندوتش
-    < طبق? كسكس|كسكسو > = كسكس باللحم والخضار
+    وحده = واحده
+    < طبق|طبسيل? كسكس|كسكسو > = كسكس باللحم والخضار
+    < طبق|طبسيل? كسكس|كسكسو (صغير|كبير) > = طبق $1 كسكس باللحم والخضار
     طروف|طروفه = شقه
     ~حمص > = ~حمص مسلوق`,
   ],
@@ -75,6 +78,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     'MA DZ TN',
     `
     < (زلافه|طبق|طبسيل)? عدس > = $1 عدس مغربي
+    < (plate|bowl)? of? lentils > = $1 moroccan lentils
     قهوه كحله = قهوه ساده
     قرعه = ازازه
     ~لافوكا = ~افوكادو
@@ -101,7 +105,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   ['KW BH QA', '~عيش !بلدي|فينو|توست|شامي|اسمر|بر|ايراني|تنور = ~رز'],
   [
     `SA AE KW QA BH OM ${ENGLISH}`,
-    '< #? cheese > !!sandwich|sandwiches|toastie|wrap|panini|bagel|baguette|roll|omelette|pizza|pie|pasty|quiche|crisps = cheddar cheese',
+    '< a|some? (small|little|big|bit|piece|slice|slices|chunk|lump) bit|piece|slice|chunk|lump? of cheese > = $1 of cheddar cheese\n < #|some? cheese > !!sandwich|sandwiches|toastie|wrap|panini|bagel|baguette|roll|omelette|pizza|pie|pasty|quiche|crisps = cheddar cheese',
   ],
   [
     'US CA',
@@ -109,7 +113,11 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   ],
   [
     'GB IE',
-    'battered? cod|haddock|fish and chips from|off the? chippy = fish and chips\n small chips from|off the? chippy = 200 g fries\n chips from|off the? chippy , small = 200 g fries\n chips from|off the? chippy = 280 g fries\n tortilla chips = nachos\n sprouts = brussels sprouts\n _? squash = orange squash\n chips = fries',
+    'battered? cod|haddock|fish and chips from|off the? chippy = fish and chips\n small chips from|off the? chippy = 200 g fries\n chips from|off the? chippy , small = 200 g fries\n chips from|off the? chippy = 280 g fries\n tortilla chips = nachos\n sprouts = brussels sprouts\n (glass|pint|cup) of? _? squash = $1 orange squash\n < (orange|lemon|blackcurrant)? squash > = orange squash\n (banana|kale|vegetable|plantain|cassava|pitta|pita) chips = $1 crisps\n < baked? beans > = 170 g baked beans\n < large|big chips > = 240 g fries\n < chips > = 160 g fries\n chips = fries',
+  ],
+  [
+    ENGLISH,
+    '< noodles > = egg noodles\n < some? hummus|houmous > = 50 g hummus\n half of? a cucumber = 180 g cucumber\n quarter of? a cucumber = 90 g cucumber\n  oatmeal !raisin|cookie|cookies|biscuit|biscuits = porridge\n  (cup|cups|handful|handfuls|bag) of? baby? spinach = $1 raw spinach',
   ],
   [
     ENGLISH,

@@ -1,7 +1,7 @@
 import type { FoodRecord } from '../foods/food';
 import { MEAL_TEXT_NUMBER_WORDS, MEASURE_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search/amount-words';
 import { EVERYDAY_WORDS } from './everyday-words';
-import type { Pantry } from './food-named';
+import { foodNamed, type Pantry } from './food-named';
 import { foodNames, foodWordKind } from './food-names';
 import { bareOf, endOf, startOf, type Word } from './joints';
 import { SIZE_WORDS } from './meal-text-words';
@@ -19,12 +19,7 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
     const detail = segment.filter(({ text }) => text !== ',');
     const before = said.at(-1)?.text === ',' ? said.slice(0, -1) : said;
     const isWeight = detail.some(({ text }) => WEIGHT_WORDS.has(text) || VOLUME_WORDS.has(text));
-    const isCount =
-      !isWeight &&
-      detail.some(
-        ({ text }) => /^\d/.test(text) || (MEAL_TEXT_NUMBER_WORDS.has(text) && !/^an?$/.test(text)),
-      ) &&
-      !detail.some(({ text }) => MEASURE_WORDS.has(text));
+    const isCount = !isWeight && detail.some(isNumber) && !detail.some(({ text }) => MEASURE_WORDS.has(text));
     // Who says how many means the first food, who says how much or which the last.
     const last = startOf(before, before.length);
     const first = isCount ? clause : Math.max(clause, last);
@@ -33,22 +28,34 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
     const isTold = before
       .slice(at)
       .some(({ text }) => /^(?:food|detail)$/.test(foodWordKind(text, foods) ?? ''));
-    // "Soup (tomato)"
+    // "Soup (tomato)", "coke, diet"
     const isKind =
-      said.at(-1)?.isBracket &&
-      isFood([...before.slice(last), ...detail].map(({ text }) => text).join(' '), pantry);
+      (said.at(-1)?.isBracket || isKindAlone(before.slice(last), detail, pantry)) &&
+      isFood(textOf([...before.slice(last), ...detail]), pantry);
     if (!isTold || !(isKind || isDetail(detail, foods))) {
       clause = said.length;
       said = [...said, ...segment];
       continue;
     }
     const whole = before.slice(at).filter(({ text }) => !isWeight || !(isAmountWord(text) || text === 'of'));
-    const food = isCount ? whole.slice(whole.findIndex(({ text }) => !isCountOrMeasure(text))) : whole;
+    const food = isCount ? whole.slice(whole.findIndex((word) => !isNumber(word))) : whole;
     const isAmount = detail.some(({ text }) => isCountOrMeasure(text));
     said = [...before.slice(0, at), ...(isAmount ? [...detail, ...food] : [...food, ...detail]), ...comma];
   }
   return said;
 }
+
+const isNumber = ({ text }: Word): boolean =>
+  /^\d/.test(text) || (MEAL_TEXT_NUMBER_WORDS.has(text) && !/^an?$/.test(text));
+
+/** Whether a word is no other food by itself: "milk, skimmed" is one, and "toast, jam" two. */
+function isKindAlone(food: readonly Word[], detail: readonly Word[], pantry: Pantry): boolean {
+  const kind = textOf(detail);
+  if (detail.length !== 1 || foodWordKind(kind, pantry.foods) !== 'food') return detail.length === 1;
+  return foodNamed(kind, pantry)?.food === foodNamed(textOf([...food, ...detail]), pantry)?.food;
+}
+
+const textOf = (words: readonly Word[]): string => words.map(({ text }) => text).join(' ');
 
 /** "متبلة ومشوية" are two things that are told of one food. */
 const withManners = (words: readonly Word[], foods: readonly FoodRecord[]): readonly Word[] =>

@@ -9,7 +9,7 @@ const ENGLISH = meanings(`
   with: avec; and: et; without: sans; a: un une; 2: deux; 3: trois; 4: quatre; 5: cinq;
   half: demi demie moitie; quarter: quart; large: grand grande gros grosse; small: petit petite;
   plate: assiette plat; bowl: bol; glass: verre; cup: tasse; spoon: cuillere; slice: tranche part;
-  piece: morceau; tin: boite canette; bottle: bouteille; chicken: poulet; chicken breast: blanc;
+  piece: morceau; handful: poignee; tin: boite canette; bottle: bouteille; chicken: poulet; chicken breast: blanc;
   beef: viande boeuf; minced beef: hachee; lamb: agneau mouton; turkey: dinde; fish: poisson; tuna: thon;
   salmon: saumon; shrimp: crevette; egg: oeuf; bread: pain; cheese: fromage; milk: lait; butter: beurre;
   yogurt: yaourt; honey: miel; jam: confiture; sugar: sucre; oil: huile; water: eau; juice: jus;

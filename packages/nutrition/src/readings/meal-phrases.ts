@@ -61,7 +61,7 @@ function withSameKind(phrases: readonly MealPhrase[]): readonly MealPhrase[] {
       ...phrase,
       words: [
         /^واحد/.test(count.text) ? { ...count, text: '1' } : count,
-        { ...kind, place: count.place },
+        { text: kind.text.replace(/ين$/, ''), place: count.place },
         ...filling,
       ],
     };
@@ -141,7 +141,7 @@ function isOne(run: readonly Part[], pantry: Pantry): boolean {
   const parts = told.map(({ words }) => textOf(words));
   const { query } = amountIn(whole);
   const isName = foodNames(pantry.foods).byText.has(query);
-  if (isName && ONE_DISH.test(query)) return true;
+  if (isName && (ONE_DISH.test(query) || NAMED_AFTER_ALL.test(query))) return true;
   // "Chicken and rice 300 g"
   if (WEIGHED_BEHIND.test(whole) && !/\d/.test(parts.slice(0, -1).join(' '))) return isFood(whole, pantry);
   // "Salmon 150 g with rice"
@@ -167,11 +167,13 @@ const WEIGHED_BEHIND = /\D \d+ ?(?:g|gr|gm|grams?|جم|جرام|غم?|غرام)$
 /** One more thing in the name than was said: pesto is no food by itself, and pasta with pesto is. */
 const NEAR = 1.3;
 const JOINED = / (?:with|مع) | (?:salad|crisps)$/;
+/** "Leek and potato soup", where somebody knows it by that name */
+const NAMED_AFTER_ALL = / (?:soup|pie|pudding|bake|drink|juice)$/;
 /** "Salmon with rice" is two foods. */
 const SIDE =
   /^(?:رز|ارز|rice) (?:with|مع) (?:ال)?(?:دجاج|فراخ|لحم|سمك|chicken|meat|beef|fish|tuna)| (?:(?:with|and|w|مع) |و ?)(?:\S+ )?(?:rice|roz|fries|chips|potato\S*|salad|bread|vegetables|pasta|رز|ارز|بطاطس|سلطه|عيش|خبز|خضار|مكرونه)$/;
 /** "Rice with vermicelli", "عصير ليمون ونعناع" and "كباب وكفتة" are one food each; others are logged one by one. */
-const MIXED = /^(?:لفه|عصير|سلطه|شوربه|لبن(?= )|سندوتش|فطيره|كريب|كباب|كفته|مشكل|محشي|k[ae]bab)/;
+const MIXED = /^(?:لفه|عصير|سلطه|شوربه|لبن(?= )|سندوتش|فطيره|كريب|كباب|كفته|كبده|مشكل|محشي|k[ae]bab)/;
 
 const FILLINGS = new Set(
   'سجق كبده فول طعميه فلافل بطاطس شاورما بانيه جبن جبنه تونه لحم لحمه فراخ دجاج سبانخ زعتر خضار لانشون كفته بيض'.split(

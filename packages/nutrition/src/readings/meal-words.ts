@@ -68,12 +68,16 @@ export function mealWords(text: string): MealWords {
   return { text: plain, typed, words: inDigits(words) };
 }
 
+/** "10pc" are so many pieces. */
+const isUnit = (word: string): boolean =>
+  WEIGHT_WORDS.has(word) || VOLUME_WORDS.has(word) || word === A_SPOON || /^pcs?$/.test(word);
+
 const wordsIn = (token: string): readonly string[] =>
   normalizeKeepingDecimals(token)
     .replace(/^ال(?=\d)/, '')
     .replace(AT_NUMBER, '$1 ')
     .replace(UNIT_AT_NUMBER, (all, number: string, unit: string) =>
-      WEIGHT_WORDS.has(unit) || VOLUME_WORDS.has(unit) || unit === A_SPOON ? `${number} ${unit}` : all,
+      isUnit(unit) ? `${number} ${unit}` : all,
     )
     .split(' ');
 

@@ -14,13 +14,19 @@ const PART = 'نص|نصف|ربع|تلت|ثلث|half|quarter|third|most';
 /** "نصها" */
 const PART_OF_IT = 'نصه|نصها|نصهم|نصو|ربعه|ربعها|ربعهم|تلته|تلتها|معظمه|معظمها';
 
-const COUNT = '#|اتنين|اثنين|تلاته|ثلاثه|اربعه|خمسه|سته|سبعه|تمانيه|عشره|two|three|four|five|six';
+const COUNT =
+  '#|اتنين|اثنين|تلاته|ثلاثه|اربعه|خمسه|سته|سبعه|تمانيه|عشره|تلات|ثلاث|اربع|خمس|ست|سبع|تمن|عشر|two|three|four|five|six';
 
 /**
  * What is said of who ate how much, and the share that it leaves: a part, what is left of a part, or one of so many.
  * Of what stood on the table for all everybody had a plate of rice or soup of their own.
  */
 const SHARES = sayings(`
+  each|apiece ,? we were (${COUNT}) of? us|people? = none
+  لكل واحد|واحده|فرد فينا|مننا|منا? ,? و? احنا|كنا (${COUNT}) = none
+  و? i? ${ATE} my|one|a own? share|portion|person|part s? share|portion? > = none
+  و? انا? ${ATE} نصيبي|حصتي|نايبي > = none
+  و? انا? ${ATE} نصيب|حصه|نايب واحد|واحده|فرد|شخص > = none
   نص|ربع|باقي تاني|تانيه (…)? > = none
   the? other half|rest was|went? for|to … > = none
   ما|مو|مش كملت|كملتش|خلصت|خلصتش (ال*) = half $1
@@ -36,6 +42,8 @@ const SHARES = sayings(`
   (${SHARED}) علينا? انا? و? مع|و|علي? انا? و? ${PEOPLE} = among 2
   مع|with ${PEOPLE} (${SHARED}) = among 2
   (نص|نصف)? بالنص|مناصفه = among 2
+  ${SHARED} (${COUNT}) ways = among $1
+  (${COUNT}) ways = among $1
   i? ${ATE} only|about|just? a? (${PART}) of? it|them? > = part $1
   i? ${ATE} only|about? (0.*) of? it|them? > = part $1
   only|just|about a? (${PART}) of it|them > = part $1
@@ -46,6 +54,8 @@ const SHARES = sayings(`
   most|معظم of? a|the? !it|them = next most
   ${ATE} منه|منها|منهم (${PART}) > = part $1
   ${ATE} (${PART_OF_IT}) = part $1
+  (${PART_OF_IT}) ليا|لي|ليه > = part $1
+  و? ${PART_OF_IT} ل* > = none
   ${LEFT} (${PART_OF_IT}) = but $1
   ${GAVE} (${PART_OF_IT}) ل* = but $1
   a? (half|quarter|third) of what i d? normally|usually have|eat > = part $1
@@ -61,12 +71,14 @@ const SHARES = sayings(`
   for (${COUNT}) of? us|people|persons? > = table $1
   ل (${COUNT}|خمستاشر|اتناشر) واحد|افراد|اشخاص|انفار? = table $1
   احنا|كنا (${COUNT}) افراد|اشخاص|انفار? = table $1
-  we|there were (${COUNT}) of? us|people? = table $1
+  we were (${COUNT}) of? us|people? = table $1
+  there were (${COUNT}) of? us|people = table $1
   انا و ${PEOPLE} (#) = table $1
   انا و ${PEOPLE} الاتنين|الاثنين|الثنتين = table 3
   انا و ${PEOPLE} الثلاث|الثلاثه|التلاته|التلات = table 4
   انا و ${PEOPLE} و ${PEOPLE} = table 3
   انا و ${PEOPLE} = table 2
+  و? قسمنا|قسمناه|قسمناها|قسمناهم > = none
 `);
 
 const PARTS_OF_IT = new Set(PART_OF_IT.split('|'));
@@ -100,7 +112,13 @@ export function eatenOf(words: readonly Word[]): readonly Word[] {
   const before = words.slice(0, ate);
   const until = before.findLastIndex(({ text }) => !isJoint(text) && !ONLY.has(text)) + 1;
   const start = startOf(before, until);
-  const dish = before.slice(start, until).filter(({ text }) => !DEEDS.has(text));
+  // A small pot is no small food.
+  const dish = before
+    .slice(start, until)
+    .filter(
+      ({ text }, place, all) =>
+        !DEEDS.has(text) && !(SIZE_WORDS.has(text) && TRAYS.has(all[place - 1]?.text ?? '')),
+    );
   const [part] = eaten;
   // What one tells to have eaten was shared with nobody.
   const withOwn = (own: readonly Word[]) => [

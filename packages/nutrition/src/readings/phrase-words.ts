@@ -51,7 +51,9 @@ export function phraseWords(phrase: string, pantry: Pantry): readonly PhraseWord
       const before = `${all[place - 2]} ${all[place - 1]}`;
       // "في الماتش", "before the gym", "عند البريك"
       const isAside = ((word.isMeant || word.kind === 'unknown') && ASIDE.test(before)) || WHEN.test(before);
-      return isAside ? { text, kind: 'idle' as const } : word;
+      // "جبنا كيلو كباب" is no cheese.
+      const isDeed = place === 0 && DEEDS.has(text) && isAmountWord(all[1] ?? '');
+      return isAside || isDeed ? { text, kind: 'idle' as const } : word;
     })
     .map((word, place, all) =>
       // "ام احمد" is somebody, "ام علي" a dessert.

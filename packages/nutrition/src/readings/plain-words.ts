@@ -10,6 +10,7 @@ const SPOONS = 'معلقه|معلقتين|معالق|ملعقه|ملعقتين|�
 const WILL_EAT = 'هاكل|حاكل|باكل|هشرب|حشرب|بشرب|هاخد|حاخد|باخد|بحط|هحط|احط|اكل|اشرب';
 const WITH_RICE = 'مندي|كبسه|بخاري|مظبي|مضبي|مضغوط';
 const FILLINGS = 'كبده|سجق|فول|طعميه|فلافل|كفته|شاورما|بانيه|بطاطس|بيض|جبنه|تونه';
+const IN_A_LOAF = 'كبده|سجق|فول|طعميه|فلافل|بطاطس|بتنجان|باذنجان|بيض';
 const MAIN =
   'فراخ|دجاج|لحمه|لحم|سمك|تونه|جمبري|كبده|كفته|سجق|جبنه|بيض|فول|عدس|طعميه|رز|مكرونه|بطاطس|سلطه|شوربه|شاي|قهوه|chicken|beef|lamb|fish|tuna|prawn|turkey|cheese|egg|rice|pasta|beans|lentils|tea|coffee';
 const OTHER_MILK = 'oat|almond|soy|soya|coconut|skim|skimmed|شوفان|لوز|صويا|خالي|قليل|كامل';
@@ -36,6 +37,8 @@ export const SPELLINGS = meanings(`
   وسط: الوسط;
   في: ف;
   مش: ميش;
+  صينيه: صنيه صنيت صينيت صنيية;
+  بشاميل: باشمل باشميل بشمل باشاميل بشاميلل;
   فليكس: فلكس;
   دمبلنج: دامبلينج دمبلينج دامبلنج;
   زبادي: زبدي زباد;
@@ -46,11 +49,13 @@ export const SPELLINGS = meanings(`
   باللبن: بالبن;
   كسكس: كسكسي كسكوس سكسو;
   مكرونه: بيني بينا فيتوتشيني فوتشيني فتوتشيني لينجويني تالياتيلي فوسيلي;
+  with: w;
   pasta: linguine linguini fettuccine fettucine fetuccine tagliatelle penne fusilli rigatoni farfalle orecchiette;
 `);
 
 /** "One and a half" is one amount, though "and" stands in it. */
 export const HALF_MORE: Sayings = sayings(`
+  تلت|ثلث|تلات|ثلاث|تلاته|ثلاثه تربع|ارباع = 0.75
   (#|one|two|three|four) and a? half = $1 ونص
   (#|one|two|three|four) and a? quarter = $1 وربع
 `);
@@ -81,6 +86,8 @@ export const TALK: Sayings = sayings(`
   from|off the|a? _ =
   while|because|since|cos|عشان|علشان|لاني|لان … =
   بواقي|leftover|leftovers =
+  good|decent|nice|proper|average|generous|healthy sized? (portion|plate|bowl) = $1
+  green|fruit? smoothie|سموثي|سموذي made? with|from|of|مع|من (#|a|an|one|two|half) = , $1
   subway|صبواي !sandwich|salad (_) !sandwich|سندوتش = $1 sandwich
 
   وزنه|وزنها|وزن =
@@ -149,6 +156,8 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (سكوب|سكوبين) واي? بروتين بلبن|باللبن|بحليب|بالحليب = $1 واي بروتين مع كوبايه لبن
   (سكوب|سكوبين) واي? بروتين بميه|بالميه|بمويه|بماء|بالماء = $1 واي بروتين
   a|an (_) around|at|by # > = a $1
+  (سكوب|سكوبين|بوله|بولتين) (فانيليا|فانيلا) = $1 ايس كريم $2
+  (scoop|scoops) of? (vanilla) = $1 ice cream $2
   ايس كريم (#)? (بوله|بولتين|بولات) (_) = $1 $2 ايس كريم $3
   ice cream (#|one|two|three) (scoop|scoops) of? (_) = $1 $2 $3 ice cream
   (جم|جرام|غ|غم|غرام|كيلو) صافي = $1
@@ -158,7 +167,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   7|seven vegetables = vegetables
   a? lot|lots of =
   meal deal =
-  في? كل|لكل كوبايه|كبايه|كوب|كاس|فنجان|واحد|واحده|حته|رغيف|بيضه فيها|فيه|ب|مع|معاها|عليها|منهم? = each
+  في? كل|لكل كوبايه|كبايه|كوب|كاس|فنجان|واحد|واحده|حته|رغيف|بيضه|سندوتش|طبق فيها|فيه|ب|مع|معاها|عليها|منهم? = each
   < (…) in|for? each > = each $1
   (no|without) the|any? (_) (dressing|sauce|pudding|cheese|cream|butter|oil|onion|onions|pickles|syrup|beans|mayo|peppers) = $1 $2 $1 $3
   بدون (صوص|صلصه|جبنه|جبن|زيت|عيش|خبز) !بدون|#|نص|نصف|ربع|طبق*|صحن*|علب*|*تين|كبير|صغير|وسط|${SPOONS} (_) = بدون $1 بدون $2
@@ -168,6 +177,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   مش|مو كتير|كثير|قوي|اوي = شويه
   تمن|ثمن كيلو = 0.125 كيلو
   half|quarter|third of? a|an? rack of? = rack
+  (half|quarter|third) of? a|an? pound of? = $1 lb
   pound|pounds of = lb
   نص|نصف دسم = قليل الدسم
   half a? fat = low fat
@@ -192,6 +202,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   and a half|quarter of = ونص
   and a half|quarter > = ونص
   (#) x (_) = $1 $2
+  (_) with (_) x (#) > = $3 $1 with $2
   < (…) with milk|sugar x (#) = $2 $1 with milk
   < (…) x (#) = $2 $1
   (#) out? of|من the|its|اصل? # (slices|pieces|شرايح|سلايس|قطع|حتت) = $1 $2
@@ -206,7 +217,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   مش|مو|ما|لم|mesh (فاكر*|عارف*|متذكر*|متاكد*|حاط*|عايز*|عاوز*|قادر*|ه*|اكلت|كلت) = لم $1
 
   // what is in a drink
-  (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب)? سكر (#)? (${SPOONS}) = $1 $2 و $3 $4 سكر
+  (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب)? خفيف|تقيل|ثقيل? سكر (#)? (${SPOONS}) = $1 $2 و $3 $4 سكر
   (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب)? (#)? (${SPOONS}) سكر = $1 $2 مع $3 $4 سكر
   مضروب|مضروبه|مضروبين|مخلوط|مخلوطه|مخلوطين في? خلاط|بالخلاط =
   < (…) سكر في|علي (شاي|قهوه|نسكافيه) = $2 و $1 سكر
@@ -236,18 +247,25 @@ export const PLAIN_WORDS: Sayings = sayings(`
 
   // sandwiches, meals and what comes with them
   (سندوتش) (…) و (…) بعيش|بخبز سن|فينو|بلدي|شامي|اسمر|بر? > = $1 $2 و $3
-  رغيف (شاورما|كبده|سجق|كفته|برجر) = سندوتش $1
+  // the whole loaf is more than a roll or half of one
+  رغيفين (${IN_A_LOAF}) = 2 سندوتش كبير $1
+  (#) رغيف|ارغفه (${IN_A_LOAF}) = $1 سندوتش كبير $2
+  رغيف (${IN_A_LOAF}) = سندوتش كبير $1
+  رغيفين (شاورما|كفته|برجر) = 2 سندوتش $1
+  رغيف (شاورما|كفته|برجر) = سندوتش $1
   حواوشي (_)? (نص|ربع|تلت) رغيف = $2 رغيف حواوشي $1
-  سندوتشين واحد? (${FILLINGS}) و واحد? (${FILLINGS}) = سندوتش $1 و سندوتش $2
+  سندوتشين واحد (${FILLINGS}) و واحد? (${FILLINGS}) = سندوتش $1 و سندوتش $2
+  سندوتشين (${FILLINGS}) و (${FILLINGS}) = سندوتش $1 و سندوتش $2
   2|اتنين سندوتش|سندوتشات (${FILLINGS}) و (${FILLINGS}) = سندوتش $1 و سندوتش $2
   (سندوتش|رغيف|فينو|كريب|توست) فيه|فيها = $1 ب
   (شاي|قهوه|نسكافيه|سلطه|زبادي|شوربه|رز|مكرونه|طاجن) (_)? فيه|فيها = $1 $2 مع
-  < (…) (#) (سندوتش|سندوتشات) > = $2 $3 $1
+  < (…) (#) (سندوتش|سندوتشات) فينو|بلدي|شامي|سن? > = $2 $3 $1
   < (#)? برجر فراخ|دجاج > = $1 زنجر
   < (#)? برجر لحمه|لحم جبن|جبنه|بالجبن|بالجبنه = $1 تشيز برجر
   < (#)? برجر لحمه|لحم !دبل|دوبل = $1 همبرجر
   (2|3|4|5|6) توست (ب*) = $1 توست مع $2
   a? side|order|serving|side of = some
+  (sandwich|sub|panini|toastie) on whole? wheat|white|wholemeal|brown|multigrain|sourdough|rye bread|toast? = $1
   on whole? (wheat|white|wholemeal|brown|multigrain|sourdough|rye) bread|toast? = with $1 bread
   topped|drizzled|sprinkled|smothered|slathered|covered|coated|tossed|dressed|garnished|dipped|marinated with|in = with
   متغطي*|مغطي|مغطيه|مدهون|مدهونه|مغموس|مغموسه|مغمس|مغمسه|مضاف|مضافه|مرشوش|مرشوشه ليه|له|لها|في? =
@@ -267,6 +285,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   peanut|pb butter? and jelly|j sandwich? = peanut butter and jam on 2 toast
   pbj sandwich? = peanut butter and jam on 2 toast
   (cheese)? omelette|omelet made? with|of|from? (#|two|three|four) egg|eggs = $2 egg $1 omelette
+  ham|bacon and cheese (sandwich|sandwiches|toastie|toasties) = cheese $1 with ham
   (_) and (_) (sandwich|wrap|toastie|omelette) = $1 $3 with $2
   (subs|sub|hoagie|hero|heros|butty|butties|sarnie|sarnies|bap|baps) = sandwich
   quarter pounder with? cheese? = cheeseburger
@@ -278,6 +297,11 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (${SIZE})? (${BURGERS}) (${BURGERS})? meal|combo|وجبه|كومبو (${SIZE})? !!fries|chips|بطاطس = $2 $3 و باكت بطاطس $1 $4
 
   // dishes
+  cooked (oats|oatmeal) = porridge
+  حلي|حلا (كنافه|بسبوسه|بقلاوه|قطايف|لقيمات|مهلبيه|كاسترد|تشيز|ام) = $1
+  side (caesar|salad) salad? = small $1 salad
+  (spaghetti) with|and (meatballs|shrimp|prawns|chicken) = boiled $1 with $2
+  (pasta|spaghetti) with|and (pesto|butter|garlic|olive) = boiled $1 with $2
   طاجن|صينيه بطاطس بالفرن = صينيه بطاطس
   طاجن|صينيه بطاطس في? فرن? = صينيه بطاطس
   سمك في? فرن|بالفرن مع|و بطاطس = صينيه سمك بالبطاطس
@@ -334,6 +358,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   عيش|خبز محمص > = توست
   !وجبه|كومبو|فراخ|دجاج (_) ${RESTAURANTS} (#) (قطع|piece|pieces) = $1 $2 $3
   من? بابا جونز =
+  !${ATE}|وجبه|من (_) من|from ${RESTAURANTS} > = $1
   من|from|at|a? ${RESTAURANTS} s? (#)? (قطع|piece|pieces)? !#|قطع|قطعه|قطعتين|piece|pieces (_) = $1 $2 $3
 
   // what says nothing of the food

@@ -99,8 +99,8 @@ const ALIKE: ReadonlyMap<string | undefined, readonly (string | undefined)[]> = 
   [PIECE, [SLICE, 'شقه', ONE, undefined, 'قرص', 'صباع', 'مربع', 'مكعب']],
   [SLICE, [PIECE, 'شقه']],
   ['شقه', [SLICE, PIECE]],
-  ['صباع', [PIECE, ONE]],
-  ['قرص', [PIECE, ONE, undefined]],
+  ['صباع', [PIECE, ONE, undefined]],
+  ['قرص', [PIECE, ONE, undefined, 'صباع']],
   ['مج', [CUP]],
   ['سلطانيه', ['طبق']],
   ['طبق', ['سلطانيه']],
@@ -289,7 +289,7 @@ const isOfABird = (phrase: string, quantity: number, { meta, names }: FoodRecord
   CHICKEN.test(phrase) &&
   !PART_OF_A_BIRD.test(phrase);
 
-const BIRD = 600;
+const BIRD = 500;
 const CHICKEN = /(?:^| )(?:ال)?(?:فراخ|فرخه|دجاجه?|شوايه|بروستد?|chicken|broast)(?= |$)/;
 const PART_OF_A_BIRD =
   /صد[ور]|ورك|فخد|فخذ|جناح|دبوس|كبد|بانيه|سوسيس|لانشون|برجر|هوت دوج|frank|sausage|luncheon|burger|breast|thigh|leg|wing|drum|liver|nugget|strip|pan[eé]e?\b|شنيتزل|اسكالوب|schnitzel|escalope/;
@@ -298,13 +298,17 @@ const PART_OF_A_BIRD =
 function littleOf(food: FoodRecord, portions: readonly NamedPortion[]): number {
   const usual = defaultServingGrams(food);
   if (food.meta?.group === 'nuts_seeds') return usual;
-  const one = portions.find(({ measure, one: grams }) => PIECES.has(measure) && grams <= SMALL_PIECE)?.one;
+  const one = portions.find(
+    ({ measure, one: grams }) => PIECES.has(measure) && grams >= A_BERRY && grams <= SMALL_PIECE,
+  )?.one;
   return one ? Math.min(usual, A_FEW * one) : usual / 2;
 }
 
 const A_LITTLE = 'شويه';
 const A_FEW = 4;
 const SMALL_PIECE = 25;
+/** Of what is so small a few are more. */
+const A_BERRY = 3;
 const PIECES: ReadonlySet<string | undefined> = new Set([undefined, ONE, PIECE]);
 
 /** "ربع كفتة" is a quarter of a kilo, and "نص بسبوسة" half a piece. */
@@ -360,7 +364,9 @@ function portionFor(
     portion.measure === SPOON || (SQUARES.has(portion.measure) && (quantity < 1 || isBar));
   const countable = measure || isHeap ? [] : portions.filter((portion) => !isPart(portion));
   const said = new Set(phrase.split(' ').map(oneOf));
-  const sized = preferring(inMeasure ?? countable, (portion) => !portion.size);
+  // A third of a quiche is none of a small one.
+  const meant = preferring(inMeasure ?? countable, ({ isWhole }) => quantity < 1 && isWhole);
+  const sized = preferring(meant, (portion) => !portion.size);
   const named = preferring(sized, ({ rest }) => said.has(oneOf(rest.split(' ', 1)[0] ?? '')));
   const counted = preferring(named, (portion) => portion.quantity === quantity);
   return preferring(counted, (portion) => !portion.size || portion.all === usual)[0];

@@ -1,7 +1,7 @@
 import { haramReason } from '../guards/halal';
 import { isArabicWord, normalizeFoodSearch } from '../search/normalize-food-search';
 import { foodNamed, type Pantry } from './food-named';
-import { calledAfter, holds, isCalled, leftOutCost } from './food-names';
+import { calledAfter, holds, isCalled, leftOutCost, withoutAsOne } from './food-names';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { FLAVOUR, type Piece, pieceOf, WORD_UNKNOWN } from './phrase-pieces';
 import { isUnknownDish, type PhraseWord, phraseWords } from './phrase-words';
@@ -70,7 +70,8 @@ function bestReading(phrase: string, pantry: Pantry): PhraseReading {
   const leftOut = words.filter(({ kind }) => kind === 'left out').length * LEFT_OUT_LOST;
   if (pieces.length === 0 || unsure > MOST_UNSURE + leftOut + (pieces.length - 1) * FLAVOUR) return NOTHING;
   // "Beer" is no misspelt beef.
-  if (unsure > MANNER_LOST && haramReason({ names: { en: phrase, ar: phrase }, dietaryTags: [] }))
+  const eaten = withoutAsOne(phrase).replace(/-\S+/g, '');
+  if (unsure > MANNER_LOST && haramReason({ names: { en: eaten, ar: eaten }, dietaryTags: [] }))
     return NOTHING;
   const unheard = words.flatMap(({ kind, text }) => (kind === 'unknown' ? text : []));
   const isLight = pieces.some(({ food }) => WITH_LESS.test(food.names.en));
@@ -144,16 +145,22 @@ function costInside(
     FILLED.test(one),
   );
   if (!isFilled || SPREADS.test(text) || EATEN_WITH.test(text) || FILLED.test(text)) return undefined;
+  // "مكرونة بالكفتة" has meat in it, and no pasta is of kofta.
+  if (/^pasta/.test(food.meta?.group ?? '') && proteinOf(text) && !isOtherProtein(text, food))
+    return undefined;
   return isOtherProtein(text, food) ? OTHER_FLAVOUR : FLAVOUR;
 }
 
+const proteinOf = (word: string): string | undefined =>
+  PROTEINS.get(word.replace(/^(?:بال|ب|ال)(?=...)/, ''));
+
 /** A burrito of beans is no beef. */
 function isOtherProtein(word: string, { names: { ar, en } }: Piece['food']): boolean {
-  const said = PROTEINS.get(word.replace(/^(?:بال|ب|ال)(?=...)/, ''));
+  const said = proteinOf(word);
   if (!said) return false;
   const held = normalizeFoodSearch(`${ar} ${en}`)
     .split(' ')
-    .flatMap((one) => PROTEINS.get(one.replace(/^(?:بال|ب|ال)(?=...)/, '')) ?? []);
+    .flatMap((one) => proteinOf(one) ?? []);
   return held.length > 0 && !held.includes(said);
 }
 

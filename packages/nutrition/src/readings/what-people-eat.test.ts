@@ -9,12 +9,12 @@ it.each([
   ['نص رغيف بلدي، ربع رغيف', 'bread-baladi 45 | bread-baladi 23'],
   [
     'ربع فراخ، نص فرخه، فرخة كاملة',
-    'eg-chicken-grilled 150 | eg-chicken-grilled 300 | eg-chicken-grilled 600',
+    'eg-chicken-grilled 125 | eg-chicken-grilled 250 | eg-chicken-grilled 500',
   ],
-  ['تلات تربع فرخة، تلت بيتزا', 'eg-chicken-grilled 450 | pizza-margherita 160'],
+  ['تلات تربع فرخة، تلت بيتزا', 'eg-chicken-grilled 375 | pizza-margherita 160'],
   ['نص بصلة، نص مانجة', 'onion-raw 55 | mango 100'],
   ['نص كيلو زبادي، نص ربع كيلو جبنة رومي', 'yogurt-full-cream 500 | cheese-roumy 125'],
-  ['half chicken and half an avocado', 'eg-chicken-grilled 300 | avocado 75'],
+  ['half chicken and half an avocado', 'eg-chicken-grilled 250 | avocado 75'],
   ['one and a half cups of milk, 3/4 cup yogurt', 'milk-full-cream 368 | yogurt-full-cream 184'],
   ['1½ cups cooked rice', 'eg-white-rice 248'],
   // a bare number that no one could eat of is grams; a dish comes on its usual plate
@@ -63,7 +63,7 @@ it.each([
     'tea with 2 sugars and milk, steak 250 grams with chips',
     'tea-milk-sugar 210 | beef-sirloin 250 | eg-fries 130',
   ],
-  ['mac and cheese, a bowl of porridge', 'mac-and-cheese 230 | oats-milk-cooked 250'],
+  ['mac and cheese, a bowl of porridge', 'mac-and-cheese 250 | oats-milk-cooked 250'],
   ['نص كيلو كباب وكفتة، ربع كفتة', 'eg-mixed-grill 500 | eg-kofta-grilled 250'],
   // what has no commas, and amounts behind
   ['فول طعمية عيش', 'eg-ful-oil-lemon 200 | eg-taameya 75 | bread-baladi 90'],
@@ -89,7 +89,7 @@ it.each([
   ['زبداي وبتاتس محمره', 'yogurt-full-cream 125 | eg-fries 130'],
   ['chiken brest 150 g, 2 scrambeled eggs', 'chicken-breast-grilled 150 | egg-scrambled 120'],
   ['عصير برتقال من غير سكر', 'juice-orange 250'],
-  ['rob3 farkha mashweya w beidten ma2leyeen', 'eg-chicken-grilled 150 | egg-fried-oil 110'],
+  ['rob3 farkha mashweya w beidten ma2leyeen', 'eg-chicken-grilled 125 | egg-fried-oil 110'],
   ['شوربه عدص، فوول مدمص', 'eg-lentil-soup 300 | eg-ful-oil-lemon 200'],
   ['chicken rice bowl 400g, 2 crackers', 'chicken-rice-gym 400 | crackers-salted 10'],
   // what it cost and where it was bought
@@ -120,7 +120,7 @@ it.each([
     'tea-plain 200 | lime 5 | yogurt-full-cream 125 | mulberry 50 | honey 20 | coffee-cappuccino 240',
   ],
   // half a bird, and a small one of what has larger ones
-  ['نص دجاجة مشوية بدون جلد، small latte', 'chicken-breast-grilled 300 | coffee-latte 240'],
+  ['نص دجاجة مشوية بدون جلد، small latte', 'chicken-breast-grilled 250 | coffee-latte 240'],
   // what was left out, and sugar that is told by the spoon
   ['بيبسي من غير سكر، سبرايت دايت', 'cola-diet 330 | soda-diet 330'],
   ['شاي بالنعناع بدون سكر، شاي بنعناع ومعلقتين سكر', 'tea-plain 200 | tea-plain 200 | sugar-white 10'],
@@ -133,7 +133,7 @@ it.each([
   ],
   ['chicken and rice, left the rice', 'chicken-breast-grilled 150'],
   ['فراخ ورز وسلطة وسبت الرز', 'chicken-breast-grilled 150 | eg-salad-baladi 120'],
-  ['كبسة دجاج بس تركت الرز', 'eg-chicken-grilled 150'],
+  ['كبسة دجاج بس تركت الرز', 'eg-chicken-grilled 125'],
   [
     'طبق شاورما دجاج بدون مايونيز ولا بطاطس، بطاطس بالقلاية الهوائية بدون زيت',
     'lev-shawarma-chicken-sandwich 240 | potato-baked 173',
@@ -148,7 +148,7 @@ it.each([
   ],
   ['100 g pasta before cooking, لقمتين رز', 'pasta-dry 100 | eg-white-rice 40'],
   // one wrong letter in what is eaten daily, and words that are no such slips
-  ['خبر ودجج، كاس حليل', 'bread-baladi 90 | eg-chicken-grilled 150 | milk-full-cream 245'],
+  ['خبر ودجج، كاس حليل', 'bread-baladi 90 | eg-chicken-grilled 125 | milk-full-cream 245'],
   ['سمع، دجال', '? سمع | ? دجال'],
   // other slips: letters with other dots, side by side on a keyboard, swapped or left out
   [
@@ -169,7 +169,7 @@ it.each([
   // nothing, or nothing but
   [
     "i haven't eaten, mesh akalt 7aga, ما أكلت إلا تفاحة",
-    "apple 182 | ? i haven't eaten | ? mesh akalt 7aga",
+    "apple 165 | ? i haven't eaten | ? mesh akalt 7aga",
   ],
   // one of one's own is no medium one, and half of it less than what one eats of a large one
   ['pizza, half a medium pizza', 'pizza-margherita 258 | pizza-margherita 345'],
@@ -182,7 +182,7 @@ it.each([
     'تلت معالق رز، تلت رغيف، 2 slices of a large pizza',
     'eg-white-rice 75 | bread-baladi 30 | pizza-margherita 238',
   ],
-  ['صينية بطاطس بالفراخ كلت منها حتة فراخ', 'chicken-breast-grilled 90'],
+  ['صينية بطاطس بالفراخ كلت منها حتة فراخ', 'chicken-breast-grilled 125'],
   ['نص كيلو كباب أنا وصاحبي، وشوية رز', 'eg-kebab-grilled 250 | eg-white-rice 100'],
   ['حلة ملوخية اكلت منها طبق صغير مع رغيف', 'eg-molokhia 180 | bread-baladi 90'],
   ['4 slices of pizza, only had 2 and a half', 'pizza-margherita 215'],
@@ -195,11 +195,11 @@ it.each([
     'كوباية شاي معلقتين سكر وكبدة اسكندراني ٣ سندوتشات',
     'tea-plain 200 | sugar-white 10 | eg-sandwich-kebda 435',
   ],
-  ["McDonald's fries and a Nando's quarter chicken", 'eg-fries 130 | eg-chicken-grilled 150'],
+  ["McDonald's fries and a Nando's quarter chicken", 'eg-fries 130 | eg-chicken-grilled 125'],
   ['pizza and fries, shared with my wife', 'pizza-margherita 129 | eg-fries 65'],
-  ['حتة فراخ مسلوقة صغيرة، 1,5 kg potatoes', 'eg-chicken-boiled 63 | potato-boiled 1500'],
+  ['حتة فراخ مسلوقة صغيرة، 1,5 kg potatoes', 'eg-chicken-boiled 88 | potato-boiled 1500'],
   // Arabic in Latin letters, as it sounds
-  ['2 toffa7a w 10 lozat', 'apple 364 | almonds 12'],
+  ['2 toffa7a w 10 lozat', 'apple 330 | almonds 12'],
   ['sedr ferakh mashwy 150 gm w roz bonny', 'chicken-breast-grilled 150 | rice-brown-cooked 200'],
   // what is said beside the food, and no part of its name
   ['الغدا كان كشري وشربت بيبسي', 'eg-koshary 400 | cola 330'],
@@ -219,7 +219,7 @@ it.each([
     'biryani, left about a third, شاورما وسابت ربعها',
     'chicken-biryani 267 | eg-sandwich-shawarma-chicken 165',
   ],
-  ['fish & chips, left half the chips', 'fish-and-chips 360'],
+  ['fish & chips, left half the chips', 'fish-and-chips 420'],
   ['سبت تلت البيتزا، كيلو فراولة ع يومين', 'pizza-margherita 320 | strawberries 500'],
   [
     'kilo of strawberries over 2 days, noss kilo kofta m3 sa7by 2smnaha',
@@ -231,7 +231,7 @@ it.each([
   ['مش هاكل عيش بس بيضتين، شاي ومش بحط سكر', 'egg-hard-boiled 100 | tea-plain 200'],
   ['مكرونة وكان فيه كفتة مكلتهاش', 'eg-pasta-red 250'],
   ['فراخ ورز والرز مكلتوش، فول ولا أكلت عيش', 'chicken-breast-grilled 150 | eg-ful-oil-lemon 200'],
-  ['مكلتش غير تمرتين، مش هاكل غير تفاحة', 'dates 20 | apple 182'],
+  ['مكلتش غير تمرتين، مش هاكل غير تفاحة', 'dates 20 | apple 165'],
   ['كنت هاكل بيتزا بس أكلت سلطة', 'eg-salad-baladi 120'],
   ['i was going to have pizza but had 2 eggs', 'egg-hard-boiled 100'],
   ['كنت هطلب بيتزا بس طبخت مكرونة', 'eg-pasta-red 250'],
@@ -276,16 +276,16 @@ it.each([
   // a kilo and a pizza are shared by all at the table, and plates are one's own
   ['نص كيلو كباب ورز لأربعة', 'eg-kebab-grilled 125 | eg-white-rice 200'],
   ['large pizza and rice, we were 4', 'pizza-margherita 238 | eg-white-rice 200'],
-  ['koshary for 3, roast chicken for two people', 'eg-koshary 400 | chicken-roast-skin 150'],
+  ['koshary for 3, roast chicken for two people', 'eg-koshary 400 | chicken-roast-skin 125'],
   ['رز ولحمة أنا وصاحبي', 'eg-white-rice 200 | beef-boiled 150'],
-  ['فرخة مشوية ورز أنا ومراتي', 'chicken-roast-skin 300 | eg-white-rice 200'],
+  ['فرخة مشوية ورز أنا ومراتي', 'chicken-roast-skin 250 | eg-white-rice 200'],
   // four eat of a tray
   ['نص صينية بطاطس، a quarter of a tray of baklava', 'eg-potato-tray-chicken 700 | lev-baklava 70'],
   ['صينية مكرونة بشاميل خدت منها ربعها واحنا ٤', 'eg-bechamel-pasta 300'],
   ['كنافة ٢٥٠ جرام قسمتها مع زوجي', 'eg-konafa-nuts 125'],
   [
     "lasagne, half of what I'd normally have, chicken, left a third of the rice",
-    'lasagna-beef 140 | chicken-breast-grilled 150 | eg-white-rice 133',
+    'lasagna-beef 150 | chicken-breast-grilled 150 | eg-white-rice 133',
   ],
   ['pepperoni pizza, ate 5 of 8 slices, large', 'pizza-beef-pepperoni 610'],
   // prices and doubts are no amounts, and tell of no other food
@@ -303,7 +303,7 @@ it.each([
     'eg-sambousek 90 | eg-sambousek 60 | eg-sandwich-ful 150 | eg-sandwich-potato 300',
   ],
   ['كريب فراخ نصه، والنص التاني لأخويا', 'eg-crepe-chicken 165'],
-  ['ربع فرخة بروستد، tomato soup, half a tin', 'fried-chicken-pieces 150 | cream-of-tomato-soup 200'],
+  ['ربع فرخة بروستد، tomato soup, half a tin', 'fried-chicken-pieces 125 | cream-of-tomato-soup 200'],
   ['سلطة بسيطة من خيار وطماطم', 'eg-salad-baladi 120'],
   // an amount behind a dish or before it is of all that is in it
   [
@@ -317,7 +317,7 @@ it.each([
   ],
   [
     '٣ قطع دجاج مشوي، ٤ حتت سجق، ثمن كيلو بسبوسة',
-    'eg-chicken-grilled 270 | sausage-beef 140 | eg-basbousa 125',
+    'eg-chicken-grilled 375 | sausage-beef 140 | eg-basbousa 125',
   ],
   [
     'ربع البيتزا الكبيرة، chicken thighs x3, roasted, no skin',
@@ -332,13 +332,13 @@ it.each([
   ['عصير أفوكادو بالعسل كبير', 'juice-avocado 400'],
   // what lies on a food, and the rice beside a chicken
   ['oats with milk and honey and walnuts', 'oats-milk-cooked 250 | honey 20 | walnuts 15'],
-  ['نص حبة شواية ورز بخاري', 'chicken-roast-skin 300 | eg-rice-yellow-basmati 300'],
+  ['نص حبة شواية ورز بخاري', 'chicken-roast-skin 250 | eg-rice-yellow-basmati 300'],
   // what was weighed in the shop or raw is more than what is eaten of it
   ['نص كيلو جمبري مشوي، ستيك لحم ٢٠٠ جرام نيء مشوي', 'shrimp-grilled 250 | beef-sirloin 150'],
   ['سمكة بوري مشوية وزنها نصف كيلو قبل التنظيف', 'mullet-grilled 250'],
   ['سمكة مشوية وزنها ٣٠٠ جرام، سمك مشوي ٣٠٠ جرام', 'tilapia-grilled 150 | tilapia-grilled 300'],
   // who shares, laughs or fasts says nothing of another food
-  ['تشيز كيك قطعه تشاركتها مع اختي، شاركت البيتزا مع صاحبي', 'cheesecake 75 | pizza-margherita 240'],
+  ['تشيز كيك قطعه تشاركتها مع اختي، شاركت البيتزا مع صاحبي', 'cheesecake 65 | pizza-margherita 240'],
   ['noss bateekha sghyra :D، كشري ههههه', 'watermelon 750 | eg-koshary 400'],
   ['انا صايم ماكلتش غير تمرتين', 'dates 20'],
   ['كنت في عيد ميلاد كلت تورته', 'chocolate-cake-slice 115'],
@@ -351,9 +351,9 @@ it.each([
   ['coffee, 2 sugars, موكا ساقعة', 'coffee-americano 240 | sugar-white 10 | iced-mocha 360'],
   // what is said twice is eaten once
   ['porridge made with 40g oats and semi skimmed milk', 'oats 40 | milk-half-cream 210'],
-  ['منسف مع قطعتين لحمة، برجر لحمة مع جبنة', 'lev-mansaf 500 | cheeseburger 165'],
+  ['منسف مع قطعتين لحمة، برجر لحمة مع جبنة', 'lev-mansaf 500 | cheeseburger 185'],
   // breads, and an egg beside what isn't eaten here
-  ['turkey sandwich on wheat, half a tuna sub', 'turkey-cheese-sandwich 135 | eg-sandwich-tuna 80'],
+  ['turkey sandwich on wheat, half a tuna sub', 'turkey-cheese-sandwich 155 | eg-sandwich-tuna 80'],
   ['bacon egg and cheese', 'egg-hard-boiled 50 | cheese-white-full-fat 45 | ? bacon'],
   ['greek yog 150g, كوب من الكينوا', 'yogurt-greek 150 | quinoa-cooked 185'],
   // what a dish holds, and how much of it all
@@ -377,13 +377,13 @@ it.each([
   // shared by three, and half of all that is on a plate
   [
     'فرخه كامله علي تلاته ورز، مكرونة بالصلصة البيضاء والدجاج نص صحن',
-    'eg-chicken-grilled 200 | eg-white-rice 200 | eg-pasta-white-sauce 140',
+    'eg-chicken-grilled 167 | eg-white-rice 200 | eg-pasta-white-sauce 140 | eg-chicken-grilled 63',
   ],
   ['half a pound of ground beef, koshary for 30 pounds', 'beef-mince-cooked 227 | eg-koshary 400'],
   // weights in words
   [
     'ميه وخمسين جرام فراخ، خمسة وعشرين جرام لوز، كوباية ميه وتفاحة',
-    'chicken-breast-grilled 150 | almonds 25 | water 250 | apple 182',
+    'chicken-breast-grilled 150 | almonds 25 | water 250 | apple 165',
   ],
   ['two hundred and fifty grams of rice, تلتميت جرام لحمة', 'eg-white-rice 250 | beef-boiled 300'],
   [
@@ -394,7 +394,7 @@ it.each([
   ['حبتان من البطاطس المسلوقة', 'potato-boiled 270'],
   [
     'كوبان من حساء العدس وطبقان من الأرز وقطعة متوسطة من الدجاج المشوي',
-    'eg-lentil-soup 480 | eg-white-rice 400 | eg-chicken-grilled 90',
+    'eg-lentil-soup 480 | eg-white-rice 400 | eg-chicken-grilled 125',
   ],
   // an egg in Latin letters, and what a bowl lists
   [
@@ -403,14 +403,14 @@ it.each([
   ],
   [
     'burrito bowl with rice, chicken and guacamole',
-    'eg-white-rice 200 | chicken-breast-grilled 150 | guacamole 50',
+    'eg-white-rice 200 | chicken-breast-grilled 150 | guacamole 45',
   ],
   ['2 strips turkey bacon, chicken biryani, half a takeaway tub', 'turkey-bacon 16 | chicken-biryani 200'],
   // how much of it one ate, and how much for each
   ['شريت كيلو جوافة أكلت منه ٤ حبات، ورغيف', 'guava 360 | bread-baladi 90'],
   [
     'فرخة مشوية كاملة قسمناها على ٤ مع رز لكل واحد، طلبنا ٣ بيتزا احنا ٦',
-    'chicken-roast-skin 150 | eg-white-rice 200 | pizza-margherita 240',
+    'chicken-roast-skin 125 | eg-white-rice 200 | pizza-margherita 240',
   ],
   [
     'رغيفين في كل واحد بيضة، 2 coffees with 2 sugars each',
@@ -420,7 +420,7 @@ it.each([
   // what is told behind a comma or in brackets
   [
     'new potatoes (200g) and peas, scrambled eggs (3), beans on toast, two slices',
-    'potato-boiled 200 | peas-boiled 120 | egg-scrambled 180 | baked-beans 127 | bread-toast-white 56',
+    'potato-boiled 200 | peas-boiled 80 | egg-scrambled 180 | baked-beans 127 | bread-toast-white 56',
   ],
   [
     'رز بالحمام، طاجن رز معمر بالحمام',
@@ -447,7 +447,7 @@ it.each([
   ],
   [
     '٢٠٠ جرام مكرونة ني بصوص أحمر، آيس كريم بولتين شوكولاتة',
-    'pasta-dry 200 | tomato-paste 16 | ice-cream-chocolate 130',
+    'pasta-dry 200 | tomato-sauce 80 | ice-cream-chocolate 130',
   ],
   [
     'بطاطا مسلوقة، ٢ سندوتش فول و١ طعمية من عربية الفول',
@@ -455,8 +455,8 @@ it.each([
   ],
   // a shake holds its powder once
   ['protein shake with 300ml skimmed milk and 1 scoop whey', 'whey-protein 30 | milk-skimmed 312'],
-  ['أكلت وحدي كنافة', 'eg-konafa-nuts 100'],
-  ['تفاحتين ونص، كوباية مية بخل التفاح', 'apple 455 | water 250 | vinegar-apple 15'],
+  ['أكلت وحدي كنافة', 'eg-konafa-nuts 130'],
+  ['تفاحتين ونص، كوباية مية بخل التفاح', 'apple 413 | water 250 | vinegar-apple 15'],
   [
     '٣ كوبايات شاي بمعلقة سكر، موز ولبن مضروبين بالخلاط',
     'tea-plain 600 | sugar-white 15 | banana 118 | milk-full-cream 245',
@@ -479,16 +479,39 @@ it.each([
   // a sauce beside a food is no plate that is served with it
   [
     'ستيك وصوص مشروم، سلمون تيرياكي ورز، كورن بيف',
-    'beef-sirloin 170 | eg-bechamel-sauce 60 | salmon-grilled 150 | eg-white-rice 200 | corned-beef 85',
+    'beef-sirloin 170 | eg-bechamel-sauce 60 | salmon-grilled 135 | eg-white-rice 200 | corned-beef 85',
   ],
   // slips that are words of other foods
   [
     'ملوخية بالأرنب، زبدي وعسل، سندوشت فلافل، lebn w tamr',
     'eg-molokhia-rabbit 350 | yogurt-full-cream 125 | honey 20 | eg-sandwich-taameya 160 | milk-full-cream 245 | dates 30',
   ],
-  ['كوباية ليمون، burger with onion', 'juice-lemon 250 | beef-burger 145 | onion-raw 25'],
+  ['كوباية ليمون، burger with onion', 'juice-lemon 250 | beef-burger 170 | onion-raw 25'],
+  // a kind behind a comma, and a second food
+  ['بيبسي، دايت، جبنة، رومي، توست، مربى', 'cola-diet 330 | cheese-roumy 40 | bread-toast-white 28 | jam 20'],
+  // who ate what everybody had, and who shared all of it
+  ["two eggs each, we were three, I ate one person's", 'egg-hard-boiled 100'],
+  ['there were six sausages, we were two, had half of them', 'chicken-frankfurter 135'],
+  ['we split a large pizza three ways', 'pizza-margherita 317'],
+  ['عملت كيلو مكرونة لخمسة وكلت نصيب واحد', 'eg-pasta-red 200'],
+  // a whole loaf holds more than a roll, and a filling is no second one
+  ['رغيف كبدة، ساندوتش كبدة', 'eg-sandwich-kebda 196 | eg-sandwich-kebda 145'],
+  ['ساندوتشين كبدة وواحد سجق', 'eg-sandwich-kebda 290 | eg-sandwich-sogo2 150'],
+  ['wrap with chicken and salad', 'grilled-chicken-wrap 210 | eg-salad-baladi 50'],
+  // what a smoothie is made of, a part of what is cut, and one of what one eats two of
+  ['smoothie with a banana and 200ml milk', 'banana 118 | milk-full-cream 206'],
+  ['a third of a quiche, chicken thigh', 'spinach-quiche 150 | chicken-thigh-grilled 75'],
+  // three quarters of it, a pot of any size, and parts that were shared out
+  [
+    'تلت تربع بيتزا وسط، محشي كرنب حلة صغيرة كلت منها ١٢ صباع',
+    'pizza-margherita 518 | eg-mahshi-cabbage 300',
+  ],
+  [
+    'فرخة مشوية نصها ليا ونصها لمراتي، third of a pound of mince',
+    'chicken-roast-skin 250 | beef-mince-cooked 151',
+  ],
   // what isn't known
-  ['waldorf salad, venison pie, vegan chili', '? waldorf salad | ? venison pie | ? vegan chili'],
+  ['waldorf salad, venison pie, vegan stroganoff', '? waldorf salad | ? venison pie | ? vegan stroganoff'],
   ['chair, knife, كتاب، كرسي، معلقة من الوصفة', '? chair | ? knife | ? كتاب | ? كرسي | ? معلقة من الوصفة'],
   ['ساندوتش السفاح، كريتين ٥ جم', '? ساندوتش السفاح | ? كريتين ٥ جم'],
   ['طبق كمبوتشا، برشام فيتامين د', '? طبق كمبوتشا | ? برشام فيتامين د'],
@@ -507,7 +530,7 @@ it.each([
   ['IQ', 'چاي، صمونة', 'tea-plain 200 | bread-samoon 100'],
   ['DZ', 'كاسكروت تن', 'tuna-mayo-sandwich 180'],
   ['AE', 'veggie burger, eggs fried in olive oil', 'veggie-burger 195 | egg-fried-oil 110'],
-  ['SA', 'العشاء بيض، مندي دجاج بدون رز', 'egg-hard-boiled 100 | chicken-roast-skin 150'],
+  ['SA', 'العشاء بيض، مندي دجاج بدون رز', 'egg-hard-boiled 100 | chicken-roast-skin 125'],
   ['AE', 'chicken 65', 'eg-chicken-fried-crispy 160'],
   // where it was bought, and how large it is there
   ['SA', 'دونات من كرسبي كريم، مسحب البيك ٧ قطع', 'doughnut-glazed 60 | chicken-strips 245'],
@@ -518,12 +541,17 @@ it.each([
   ['LB', 'مجدرة مع سلطة ملفوف', 'lev-mujaddara-rice 320 | lev-cabbage-salad 130'],
   ['KW', 'اومليت مع سبانخ، 100غ لبنة لايت', 'egg-omelette 110 | spinach-boiled 50 | labneh-light 100'],
   ['EG', 'ana kalt gebna beda', 'cheese-white-full-fat 45'],
-  ['GB', 'steak and chips, a bag of chips', 'beef-sirloin 170 | fries-restaurant 115 | crisps 45'],
-  ['GB', 'cod and chips from the chippy', 'fish-and-chips 360'],
+  [
+    'GB',
+    'full english without the bacon, toast with yeast extract',
+    'english-breakfast 450 | bread-toast-white 28 | yeast-extract 6',
+  ],
+  ['GB', 'steak and chips, a bag of chips', 'beef-sirloin 170 | fries-restaurant 160 | crisps 45'],
+  ['GB', 'cod and chips from the chippy', 'fish-and-chips 420'],
   ['SA', 'مظبي دجاج ربع ورز، خبزتين', 'ye-madhbi-chicken-rice 430 | bread-shami 150'],
   ['US', '2 slices pepperoni pizza', 'pizza-beef-pepperoni 244'],
   ['SA', 'فول وتميس، هريس كبشة', 'eg-ful-oil-lemon 200 | bread-tamees 125 | ae-harees 110'],
-  ['US', 'turkey sandwich and chips', 'turkey-cheese-sandwich 135 | crisps 28'],
+  ['US', 'turkey sandwich and chips', 'turkey-cheese-sandwich 155 | crisps 28'],
   ['SA', 'نص نفر كبسة دجاج، نفر مندي لحم', 'sa-kabsa-chicken 300 | ye-mandi-lamb 600'],
   [
     'MA',
@@ -531,7 +559,7 @@ it.each([
     'bread-moroccan 100 | egg-hard-boiled 100 | cheese-white-full-fat 30',
   ],
   ['MA', 'جوج مسمنات بالعسل', 'ma-msemen 180 | honey 20'],
-  ['SA', 'mac and cheese', 'mac-and-cheese 230'],
+  ['SA', 'mac and cheese', 'mac-and-cheese 250'],
   [
     'GB',
     'jacket potato with cheese, cheese and ham toastie',

@@ -130,6 +130,7 @@ export const NOT_TWO: ReadonlySet<string> = new Set([
   'جيلاتين',
   'روتين',
   'فناجين',
+  'جراتان',
 ]);
 
 export const TWO_WITHOUT_LETTER: ReadonlyMap<string, string> = new Map([

@@ -35,6 +35,16 @@ it.each<[string, Eater, [number, number]]>([
     { sex: 'male', age: 66, heightCm: 172, weightKg: 88, goal: 'lose', prefs: POOR },
     [-10, -5],
   ],
+  [
+    'A thin man of 74 who wants to stay as he is',
+    { sex: 'male', age: 74, heightCm: 170, weightKg: 56, goal: 'maintain' },
+    [-0.5, 1.5],
+  ],
+  [
+    'A vegan who wants to gain',
+    { sex: 'female', age: 24, heightCm: 163, weightKg: 52, goal: 'gain', prefs: { diet: 'vegan' } },
+    [1.5, 4],
+  ],
 ])('%s gets there in twelve weeks by the app', (_, eater, [least, most]) => {
   const weeks = twelveWeeks(eater);
   const change = (weeks.at(-1)?.weightKg ?? 0) - eater.weightKg;

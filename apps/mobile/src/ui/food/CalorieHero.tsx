@@ -28,6 +28,8 @@ export type CalorieHeroProps = {
   readonly complete: Readonly<Record<Macro | 'energyKcal', boolean>>;
   /** The target is what everybody begins with: this leads to one of their own. */
   readonly onSetUp?: (() => void) | undefined;
+  /** Nobody works it out for them: they enter what they agreed on with a professional. */
+  readonly isAgreed?: boolean | undefined;
   readonly onWhy: () => void;
   /** Between what the energy lies, where portions were estimated. */
   readonly range?: { readonly low: number; readonly high: number; readonly onPress: () => void } | undefined;
@@ -46,6 +48,7 @@ export function CalorieHero({
   isOtherDay = false,
   complete,
   onSetUp,
+  isAgreed = false,
   onWhy,
   range,
   testID,
@@ -94,7 +97,11 @@ export function CalorieHero({
         <View style={{ gap: 10, minWidth: 100 }}>
           <Fact label={text('أكلت', 'Eaten')} value={`${about}${number(Math.round(eaten), locale)}`} />
           <Fact label={goalLabel} value={number(goal, locale)} />
-          {onSetUp ? <SetUpTarget onPress={onSetUp} /> : <WhyTarget goal={goal} onPress={onWhy} />}
+          {onSetUp ? (
+            <SetUpTarget isAgreed={isAgreed} onPress={onSetUp} />
+          ) : (
+            <WhyTarget goal={goal} onPress={onWhy} />
+          )}
         </View>
       </Row>
       <View style={{ gap: 11 }}>
@@ -154,13 +161,19 @@ function WhyTarget({ goal, onPress }: { readonly goal: number; readonly onPress:
   );
 }
 
-function SetUpTarget({ onPress }: { readonly onPress: () => void }) {
+type SetUpTargetProps = { readonly isAgreed: boolean; readonly onPress: () => void };
+
+function SetUpTarget({ isAgreed, onPress }: SetUpTargetProps) {
   const { text } = useDisplay();
   return (
     <Button
       compact
       secondary
-      title={text('احسب هدفي أنا', 'Calculate my own goal')}
+      title={
+        isAgreed
+          ? text('اكتب هدفي أنا', 'Enter my own goal')
+          : text('احسب هدفي أنا', 'Calculate my own goal')
+      }
       testID="food.own-target"
       onPress={onPress}
     />

@@ -19,6 +19,7 @@ type Seen = Pick<
   | 'physiqueSettings'
   | 'coachNoticeLog'
   | 'nutritionBody'
+  | 'bodyweights'
   | 'nutritionPrefs'
   | 'nutritionFormula'
   | 'nutritionReview'

@@ -1,7 +1,7 @@
 import type { NutritionBody, NutritionPlan } from '@velmo/nutrition';
 import { describe, expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
-import { initialState } from '../../../state/initial-state';
+import { initialState, STARTING_TARGETS } from '../../../state/initial-state';
 import { sampleId, sampleMeal } from '../../../state/samples';
 import { withPlannedTargets } from '../targets/planned-targets';
 import {
@@ -58,7 +58,7 @@ function stalled(changes: Partial<AppState> = {}): AppState {
 }
 
 describe('consent', () => {
-  const state = { ...initialState(), nutritionBody: BODY };
+  const state = { ...initialState(), nutritionBody: BODY, targets: TARGETS };
   const withBody = (body: Partial<NutritionBody>) => ({ ...state, nutritionBody: { ...BODY, ...body } });
 
   it.each([
@@ -72,6 +72,10 @@ describe('consent', () => {
   ] as const)('may be asked of a body with %o: %s', (body, isEligible) => {
     expect(trendEligibleState(withBody(body), NOW)).toBe(isEligible);
     expect(needsTrendConsentPrompt(withBody(body), NOW)).toBe(isEligible);
+  });
+
+  it('is asked of nobody who has no more than the starting numbers', () => {
+    expect(trendEligibleState({ ...state, targets: STARTING_TARGETS }, NOW)).toBe(false);
   });
 
   it('is kept whatever the answer, and sets how low the targets may go once', () => {
@@ -244,6 +248,10 @@ describe('the weekly proposal', () => {
     expect(reasonsOf(stalled({ bodyweights: light }))).toBe('no_change_needed');
     const sinking = light.map((entry, index) => ({ ...entry, kg: 65 - index * 0.15 }));
     expect(nutritionReviewProposal(stalled({ bodyweights: sinking }), NOW).deltaKcal).toBe(300);
+
+    const rising = light.map((entry, index) => ({ ...entry, kg: 62 + index * 0.2 }));
+    const kept = { bodyweights: rising, nutritionBody: { ...BODY, goal: 'maintain' as const } };
+    expect(nutritionReviewProposal(stalled(kept), NOW).deltaKcal).toBe(0);
   });
 
   it('can be taken back after the targets were renewed', () => {

@@ -1,4 +1,4 @@
-import { canonicalJson, localDay, MS_PER_DAY, median, shiftDate } from '@velmo/contracts';
+import { canonicalJson, localDay, MS_PER_DAY, median, type NutritionGoal, shiftDate } from '@velmo/contracts';
 import {
   type IntakeDay,
   type NutritionAdjustment,
@@ -47,7 +47,7 @@ const MAX_GAP_DAYS = 7;
 const CLOSE_DAYS = 3;
 const MAX_CLOSE_CHANGE = 0.04;
 const MAX_ADJUSTMENTS = 200;
-/** Below it nobody is told to eat less: the weight is to stay. */
+/** Below it nobody is told to eat less, whatever they want. */
 const LIGHT_BMI = 20;
 
 export function nutritionReviewProposal(state: Reviewed, now: string): NutritionProposal {
@@ -60,11 +60,11 @@ export function nutritionReviewProposal(state: Reviewed, now: string): Nutrition
   const fastingSchedule = activeRamadanSchedule(state.ramadan, now, state.timezone) !== null;
   const last = adjustments.at(-1);
   const goal = state.nutritionBody?.goal ?? settings.goal;
-  const isLight = goal === 'lose' && isTooLightToLose(state, weights);
+  const isLight = isTooLight(state, weights);
   const trend = proposeNutritionTrend({
     now,
     targetKcal: state.targets.energyKcal,
-    goal: isLight ? 'maintain' : goal,
+    goal: isLight && goal === 'lose' ? 'maintain' : goal,
     weights,
     intake,
     paused: fastingSchedule || isPaused(state, settings, now),
@@ -73,7 +73,7 @@ export function nutritionReviewProposal(state: Reviewed, now: string): Nutrition
   });
   const { targets } = state;
   const outcome = withinBounds(
-    withoutGaps(isLight ? keepingWeight(trend) : trend, weights, now),
+    withoutGaps(isLight ? keepingWeight(trend, goal) : trend, weights, now),
     targets,
     settings,
   );
@@ -143,15 +143,16 @@ function withAdjustments(
   return { ...state, nutritionReview: { ...review, adjustments: change(review.adjustments) } };
 }
 
-function isTooLightToLose({ nutritionBody: body }: Reviewed, weights: readonly WeighIn[]): boolean {
+function isTooLight({ nutritionBody: body }: Reviewed, weights: readonly WeighIn[]): boolean {
   if (!body || weights.length === 0) return false;
   return median(weights.map(({ weightKg }) => weightKg)) / (body.heightCm / 100) ** 2 < LIGHT_BMI;
 }
 
-/** Who has no weight left to lose hears why, and is never told to eat less. */
-function keepingWeight(trend: TrendProposal): TrendProposal {
+/** Who has no weight left to lose is never told to eat less, and hears why where they want to. */
+function keepingWeight(trend: TrendProposal, goal: NutritionGoal): TrendProposal {
   if (trend.status !== 'proposal' || trend.deltaKcal === 0) return trend;
   const isMore = trend.deltaKcal > 0;
+  if (isMore && goal !== 'lose') return trend;
   const reason = isMore ? 'least_healthy_weight_reached_keep_it' : 'no_change_needed';
   return {
     ...trend,

@@ -1,14 +1,29 @@
-import { type NutritionBody, type StatedCare, statedCare } from '@velmo/nutrition';
+import { isCoveredByEquation, type NutritionBody, type StatedCare, statedCare } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import { STARTING_TARGETS } from '../../../state/initial-state';
 import { ageFromBody, isMinorAge } from '../../person/body/age';
+import { steadyWeightKg } from '../../person/body/bodyweight';
 import { isPregnant, withPregnancyDates } from '../../person/body/pregnancy';
 import { hasStartingTargets } from './starting-targets';
 import { emptyNutritionReview, hasSmartTargets } from './trend-consent';
 
-// Who is pregnant, breastfeeding, in a doctor's care or under age gets no target that the app worked out.
+// Who is pregnant, breastfeeding, in a doctor's care or under age gets no target that the app worked out, nor does a
+// body that its equation doesn't know.
 
-export function needsProfessional(state: Told & Pick<AppState, 'profile'>, now: string): boolean {
+type Known = Told & Pick<AppState, 'profile'>;
+type Weighed = Known & Pick<AppState, 'bodyweights'>;
+
+export const needsProfessional = (state: Weighed, now: string): boolean =>
+  isInCare(state, now) || !isBodyCovered(state, now);
+
+function isBodyCovered(state: Weighed, now: string): boolean {
+  const { nutritionBody: body } = state;
+  const age = ageFromBody(body, state, now);
+  const weightKg = steadyWeightKg(state);
+  return !body || age === null || weightKg === null || isCoveredByEquation(weightKg, body.heightCm, age);
+}
+
+function isInCare(state: Known, now: string): boolean {
   const { nutritionBody: body, nutritionReview: review, profile } = state;
   const age = ageFromBody(body, { profile }, now);
   return (
@@ -20,7 +35,7 @@ export function needsProfessional(state: Told & Pick<AppState, 'profile'>, now: 
 }
 
 /** Whether a professional has to set the targets, and hasn't yet. */
-export function awaitsTargets(state: Told & Pick<AppState, 'profile' | 'targets'>, now: string): boolean {
+export function awaitsTargets(state: Weighed & Pick<AppState, 'targets'>, now: string): boolean {
   if (!needsProfessional(state, now)) return false;
   const { nutritionBody: body, nutritionReview: review } = state;
   // The starting numbers are nobody's advice, and the user's own from before a pregnancy aren't made for it.
@@ -95,13 +110,9 @@ const CONTEXTS: Readonly<Record<StatedCare, SpecialContext>> = Object.freeze({
 });
 
 /** What a typed request tells of the user that their targets don't know yet. */
-export function newContextIn(
-  request: string,
-  state: Told & Pick<AppState, 'profile'>,
-  now: string,
-): SpecialContext | undefined {
+export function newContextIn(request: string, state: Known, now: string): SpecialContext | undefined {
   const care = statedCare(request);
-  if (!care || needsProfessional(state, now)) return undefined;
+  if (!care || isInCare(state, now)) return undefined;
   // He speaks of his wife.
   const isOfAnother =
     state.nutritionBody?.sex === 'male' && (care === 'pregnancy' || care === 'breastfeeding');

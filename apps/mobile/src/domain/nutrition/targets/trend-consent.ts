@@ -8,6 +8,7 @@ import type { AppState } from '../../../state/app-state';
 import { ageFromBody, gateAge } from '../../person/body/age';
 import { lowestReviewedKcal } from './lowest-reviewed-kcal';
 import { computeSmartTargets } from './smart-targets';
+import { hasStartingTargets } from './starting-targets';
 
 /** The weekly review before the user has had any part in it. */
 export const emptyNutritionReview = (): NutritionReviewState => ({
@@ -48,7 +49,7 @@ export const trendConsentEligible = ({
   !specialContext &&
   adult !== false;
 
-type Eligible = Pick<AppState, 'profile' | 'nutritionBody' | 'nutritionReview'>;
+type Eligible = Pick<AppState, 'profile' | 'nutritionBody' | 'nutritionReview' | 'targets'>;
 
 /** Whether the targets are the app's own work, not the user's or a clinician's. */
 export const hasSmartTargets = ({
@@ -60,7 +61,8 @@ export const hasSmartTargets = ({
 export function trendEligibleState(state: Eligible, now: string): boolean {
   const { nutritionBody: body, nutritionReview: review, profile } = state;
   return trendConsentEligible({
-    smart: hasSmartTargets(state),
+    // The numbers that everybody begins with are nobody's to go on from.
+    smart: hasSmartTargets(state) && !hasStartingTargets(state),
     age: ageFromBody(body, state, now),
     context: body?.context,
     specialContext: review?.settings.specialContext ?? false,

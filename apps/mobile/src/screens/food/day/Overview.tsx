@@ -65,7 +65,10 @@ function Hero({ onWhy }: { readonly onWhy: () => void }) {
       targets={target}
       isOtherDay={!isToday}
       complete={complete}
-      onSetUp={isStarting && !needsDoctor ? linkTo('/nutrition-setup?only=target') : undefined}
+      onSetUp={
+        isStarting ? linkTo(needsDoctor ? '/nutrition-targets' : '/nutrition-setup?only=target') : undefined
+      }
+      isAgreed={needsDoctor}
       onWhy={onWhy}
       range={
         widest && range.uncertainShare > 0

@@ -15,6 +15,8 @@ import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 
 const MAX_GAPS = 5;
+/** A plan so low has nothing of animals. */
+const HARDLY = 30;
 const NUTRIENTS: Readonly<Record<string, NutrientInfo>> = NUTRIENT_INFO;
 
 /** The vitamins and minerals that the plan leaves short, with foods that have them. */
@@ -33,6 +35,16 @@ export function Gaps({ plan: { gaps } }: { readonly plan: NutritionPlan }) {
             {text(
               'فيتامين د صعب ييجي من الأكل لوحده. شوية شمس على دراعاتك بتساعد، أو مكمل لو دكتورك نصحك بيه.',
               'Vitamin D is hard to get from food alone. A little sun on your arms helps, or a supplement if your doctor advises it.',
+            )}
+          </Label>
+        )}
+        {gaps.some(
+          ({ nutrient, percentOfTarget }) => nutrient === 'vitB12Ug' && percentOfTarget < HARDLY,
+        ) && (
+          <Label subtle size={14}>
+            {text(
+              'النباتات مفيهاش فيتامين ب١٢. من غير لحوم وبيض وألبان محتاجين مكمل؛ اسأل دكتورك عن الجرعة.',
+              'Plants have no vitamin B12. Without meat, eggs or dairy you need a supplement; ask your doctor how much.',
             )}
           </Label>
         )}
