@@ -117,7 +117,7 @@ export function withAsItWas(after: AppState, before: AppState, days: number | nu
   const isBack = ({ was }: CoachsChange) =>
     changed.every((field) => field in was && isEqual(was[field], picked(after.profile, [field])[field]));
   const others = kept.filter((change) => !isBack(change));
-  if (others.length > 0 && others.length < kept.length) return { ...after, ...keeping(others) };
+  if (others.length < kept.length) return { ...after, ...keeping(others) };
   const [last, ...earlier] = kept;
   const running =
     days !== null && last && Date.parse(last.endsAtUtc ?? '') > Date.parse(now) ? last : undefined;
