@@ -52,7 +52,7 @@ const CALLED: Readonly<Record<string, string>> = {
   db_shoulder_press:
     'shoulder press|dumbbell shoulder press|شولدر برس|شولدر بريس|ضغط كتف|ضغط اكتاف|كتف دمبل|برس كتف|دفع كتف',
   barbell_ohp:
-    'overhead press|ohp|military press|اوفر هيد برس|اوفرهيد برس|اوفر هيد بريس|ميليتري برس|كتف بار|ضغط عسكري|برس عسكري',
+    'overhead press|ohp|military press|اوفر هيد برس|اوفرهيد برس|اوفر هيد بريس|ميليتري برس|كتف بار|ضغط عسكري|برس عسكري|ضغط علوي|ضغط عالي|تمرين ضغط علوي|تمرين ضغط عالي|تمرين ضغط فوق راس|ضغط فوق الراس|ضغط فوق راس|ضغط كتف بار',
   db_lateral_raise:
     'lateral raise|lateral|side raise|side lateral|lat raise|رفرفه|رفرفه جانبي|رفرفه جانبيه|رفرفه كتف|جانبي كتف|لاترال',
   db_front_raise: 'front raise|رفرفه امامي|رفرفه اماميه',
