@@ -6,7 +6,7 @@ import { remembering } from './remembering';
  */
 const CALLED: Readonly<Record<string, string>> = {
   barbell_bench:
-    'bench press|bench|benching|barbell bench|barbell bench press|flat bench|flat bench press|بنش|بنش برس|بنش بريس|بنج|بنج برس|بنج بريس|بنش بار|بنش مستوي',
+    'bench press|bench|benching|barbell bench|barbell bench press|flat bench|flat bench press|بنش|بنش برس|بنش بريس|بنج|بنج برس|بنج بريس|بنش بار|بنش مستوي|ضغط علي مقعد|تمرين ضغط علي مقعد|ضغط علي بنش|ضغط بنش|ضغط صدر|تمرين ضغط صدر',
   db_bench:
     'dumbbell bench press|dumbbell bench|dumbbell press|db bench|db press|dumbell press|دمبل برس|دمبل بريس|دامبل برس|بنش دمبل|بنش بدمبل|بنش دامبل|برس دمبل',
   incline_db_press:

@@ -15,7 +15,7 @@ const KEPT = anyOf(
 );
 const LESS = anyOf(
   /(?<!\p{L})(?:less|fewer|lighter|reduce|cut|lower|drop|(?<!(?:'?s|is|are|looks?|looking|feels?) (?:\p{L}+ )?)smaller|slimmer|shrink|enough|ease|(?<!too )easy on|too hard (?:on|for)|overpower\p{L}*|tone down|dial|scale back|stop growing)(?!\p{L})/u,
-  /(?<!\p{L})(?:too|so|that) (?:much|many|big)(?!\p{L})|no more(?!\p{L})|remove|skip|at all(?!\p{L})|خالص|ابدا(?!\p{L})|(?<=تبقي |يبقي |تصير |يصير )(?:ارفع|انحف)/u,
+  /(?<!\p{L})(?:too|so|that) (?:much|many|big)(?!\p{L})|no more(?!\p{L})|remove|skip|at all(?!\p{L})|(?<!(?:باين|ظاهر|واضح)\p{L}* (?:\p{L}+ )?)(?:خالص|ابدا)(?!\p{L})|(?<=تبقي |يبقي |تصير |يصير )(?:ارفع|انحف)/u,
   /(?:قلل|تقليل|خفف|تخفيف|نقص|انقاص|احذف)|(?<!\p{L})(?:شل|اقل|اخف|اصغر|كفايه|كفايا|بلاش|بطل|(?:ا?وقف|قفل)(?:ي|لي|يلي)?)(?!\p{L})|(?<!\p{L})[اتن]?شيل/u,
   /(?<!\p{L})(?:كتير|كثير|واجد|وايد|بزياده|زياده عن)(?!\p{L})|(?<!\p{L})(?:كبر|تخن|عرض|كتر)(?:ت|وا)(?!\p{L})/u,
 );

@@ -618,7 +618,8 @@ const isWishOfChange = (id: string): boolean => {
 export function ignoredIn(message: Message, found: Found): readonly Part[] {
   const parts = partsOf(message.text);
   const result = parts.length > 1 ? resultOf(found, message) : undefined;
-  if (!result || !changesAnything(result)) return [];
+  // An answer to a question leaves nothing open.
+  if (!result || (!changesAnything(result) && wantsAnswer(message.text))) return [];
   return parts.filter((part) => {
     const [first] = rankedWishes(part.text);
     if (!first || !isWishOfChange(first.wish)) return false;
@@ -640,11 +641,13 @@ export function ignoredIn(message: Message, found: Found): readonly Part[] {
 /** "Bigger arms and a smaller belly", "20 minutes for my abs": the muscles that are asked for and of which an offer says nothing. */
 export function musclesLeftOut(message: Message, asked: Message, found: Found): readonly Part[] {
   const { text, profile, context } = message;
-  const result = asked.muscles.length > 0 && !wantsAnswer(text) ? resultOf(found, message) : undefined;
+  // "Shoulder press" names an exercise.
+  const isNamed = asked.muscles.length > 0 && usualExercisesIn(asked.text).length === 0;
+  const result = isNamed && !wantsAnswer(text) ? resultOf(found, message) : undefined;
   if (!result || !changesAnything(result) || unusedBy(result, asked) === 0) return [];
   return [...text.matchAll(/[\p{L}']+/gu)].flatMap(({ 0: word, index }) => {
-    const isNamed = musclesIn(word).some((muscle) => asked.muscles.includes(muscle));
-    const isLost = isNamed && usesNothingOf(result, messageOf(word, profile, context));
+    const isAsked = musclesIn(word).some((muscle) => asked.muscles.includes(muscle));
+    const isLost = isAsked && usesNothingOf(result, messageOf(word, profile, context));
     return isLost ? [partAt(text, index, index + word.length)] : [];
   });
 }

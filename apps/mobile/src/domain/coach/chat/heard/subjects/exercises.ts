@@ -292,7 +292,7 @@ function limitsFor(
 const AHEAD =
   /\p{L}+ (?:(?:is|are) (?:\p{L}+ )?(?:ahead|fine|good|strong)|قدام|متقدم\p{L}*|سابق\p{L}*|تمام|كويس\p{L}*)(?!\p{L})/u;
 const LAGS =
-  /(?<!\p{L})(?:not|\p{L}+n't|isnt|arent|wont|dont|doesnt) (?:\p{L}+ )?(?:grow|progress|improv)|stuck|plateau|lag(?:s|ging)(?!\p{L})|behind|no progress|(?:'?s|is|are|looks?) (?:\p{L}+ )?(?:smaller|weaker|thinner)|(?:اصغر|اضعف|انحف) من (?:ال)?(?:تاني|ثاني|اخري|يمين|شمال|يسار)|(?:مش|لا|ما) ?[بي]?[تي](?:كبر|تحسن|نمو|ظهر|بان)|مب[تي](?:كبر|ظهر)|متاخر|(?<!\p{L})(?:weak|ضعيف)|(?<!\p{L})واقفه?(?!\p{L})/u;
+  /(?<!\p{L})(?:not|\p{L}+n't|isnt|arent|wont|dont|doesnt) (?:\p{L}+ )?(?:grow|progress|improv)|stuck|plateau|lag(?:s|ging)(?!\p{L})|behind|no progress|(?:'?s|is|are|looks?) (?:\p{L}+ )?(?:smaller|weaker|thinner)|(?:اصغر|اضعف|انحف) من (?:ال)?(?:تاني|ثاني|اخري|يمين|شمال|يسار)|(?:مش|لا|ما) ?[بي]?[تي](?:كبر|تحسن|نمو|ظهر|بان)|مب[تي](?:كبر|ظهر)|(?:مش|مو|مب|ما|غير) (?:باين|ظاهر|واضح)\p{L}*|متاخر|(?<!\p{L})(?:weak|ضعيف)|(?<!\p{L})واقفه?(?!\p{L})/u;
 
 const WHICH_MUSCLE = question('أنهي عضلة؟', 'Which muscle?');
 
