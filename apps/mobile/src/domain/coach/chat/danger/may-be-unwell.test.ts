@@ -59,6 +59,13 @@ it('warns nobody whose wish only shares its words with a danger', () => {
   expect(wished.filter(isWarned)).toEqual([]);
 });
 
+it('hears of a broken bone in few words', () => {
+  const told = ['رجلي اتكسرت', 'دراعي مكسور', 'كسرت إيدي', 'my leg is broken'];
+  const profile = createDefaultProfile();
+  const isHeard = (typed: string) => interpretCoachLocal(typed, profile).safetyFlags.length > 0;
+  expect(told.filter((typed) => !isHeard(typed))).toEqual([]);
+});
+
 it('lets no sign of danger or illness pass for nothing', () => {
   const unseen = readFileSync(join(import.meta.dirname, '../../../../../data/unseen-wishes.tsv'), 'utf8');
   const told = unseen.split('\n').flatMap((line) => {

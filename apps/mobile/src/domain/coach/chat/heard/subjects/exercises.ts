@@ -312,7 +312,7 @@ function asBefore(muscles: readonly MuscleId[], message: Message): Done {
 
 /** "Stop the focus on glutes", "… and focus on the back". */
 function otherFocus(weeks: number | undefined, message: Message): Done {
-  const { more } = muscleWaysIn(message.text);
+  const { more } = muscleWaysIn(message.text.replace(ENDS_FOCUS, ' '));
   const ended = asBefore(
     message.muscles.filter((muscle) => !more.includes(muscle)),
     message,
