@@ -111,7 +111,7 @@ it('leaves what a gym has beside what it lacks', () => {
 
 it.each([
   ['ابي اركز على المؤخرة ثلاث مرات بالاسبوع', 'ثلاث مرات بالاسبوع'],
-  ['vegetarian meals for my abs', 'abs'],
+  ['only got 20 minutes today for abs', 'abs'],
 ])('names the count and the muscle that an offer leaves out: "%s"', (message, left) => {
   expect(answer(message)?.reply.en).toContain(`I didn't act on: "${left}"`);
 });

@@ -643,6 +643,9 @@ export function musclesLeftOut(message: Message, asked: Message, found: Found): 
   const { text, profile, context } = message;
   // "Shoulder press" names an exercise.
   const isNamed = asked.muscles.length > 0 && usualExercisesIn(asked.text).length === 0;
+  // "الضهر" is noon to who speaks of food, and a page is for all that was named.
+  const isOfFood = found.actions?.actions.some(({ kind }) => kind === 'nutrition');
+  if (isOfFood || found.place) return [];
   const result = isNamed && !wantsAnswer(text) ? resultOf(found, message) : undefined;
   if (!result || !changesAnything(result) || unusedBy(result, asked) === 0) return [];
   return [...text.matchAll(/[\p{L}']+/gu)].flatMap(({ 0: word, index }) => {
