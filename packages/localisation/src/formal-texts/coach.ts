@@ -95,8 +95,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لقد استبعدت كل أنواع «{value1}». لإعادتها كلها قل «أعد {value2}».',
   "Your plan doesn't leave that food out, so it may be in your meals. If it's on your list of allergies by mistake, take it off the list in Settings.":
     'هذا الطعام غير مستبعد من خطتك، وقد يظهر في وجباتك. إن كان في قائمة الحساسية لديك عن طريق الخطأ، فأزله منها في الإعدادات.',
-  'End the current focus and train all muscles as usual.':
-    'سننهي التركيز على عضلات بعينها، وستدرّب كل العضلات كالمعتاد.',
   'A toned body is muscle under less fat: your plan firms it up, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.':
     'الجسم المشدود عضلات تحت دهون أقل: تمارين خطتك تشدّه، والضخامة لا تأتي مصادفة. ليظهر ذلك أسرع قل لي «أريد إنقاص وزني».',
   'Train at any hour that suits you: the plan sets days, not hours. For a reminder, name the time: “remind me to train at 7”.':
@@ -374,8 +372,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I don't have any photos of you yet. Take 3 in Physique check-in and I'll tell you which muscles need work.":
     'ليس لديّ بعد صور لك أحكم منها. التقط ٣ صور في «صور المتابعة» وسأخبرك بالعضلات التي تحتاج إلى تمرين أكثر.',
   "That's already your level in the program.": 'هذا مستواك في البرنامج بالفعل.',
-  'End the current focus/adjustment and return to your normal balance':
-    'سنوقف التركيز أو التعديل الحالي ونعيد برنامجك إلى توازنه المعتاد',
   'More suggestions': 'اقتراحات أخرى',
   'Meal ideas from what you have at home': 'أفكار وجبات مما لديك',
   'Look at your weight trend and food targets': 'مراجعة اتجاهات الوزن وأهداف التغذية',

@@ -15,7 +15,13 @@ import { minorIn } from './danger/children-and-elders';
 import { figureInWords } from './figures/figure-in-words';
 import { foodFacts, foodsCompared } from './figures/food-facts';
 import { foodToday } from './figures/food-figures';
-import { comingWorkout, dayInWords, nextWorkoutFor, nextWorkoutInWords } from './figures/plan-figures';
+import {
+  comingWorkout,
+  dayInWords,
+  mainBlocks,
+  nextWorkoutFor,
+  nextWorkoutInWords,
+} from './figures/plan-figures';
 import { foldMessage } from './fold-message';
 import { asItWas } from './for-some-time';
 import type { CoachLocalContext } from './local-result';
@@ -48,7 +54,10 @@ export const localContext = (
   nextWorkout: (of) =>
     (of === undefined ? undefined : askedDay(state, of, now)) ?? nextWorkoutInWords(state, now),
   planToCome: () => (isPlanNeeded(planForState(state, now)) ? PLAN_TO_COME : undefined),
-  plannedExercises: () => comingWorkout(state, now)?.plan.blocks.length,
+  plannedExercises() {
+    const coming = comingWorkout(state, now);
+    return coming && mainBlocks(coming.plan).length;
+  },
   sessionReasons: () => reasonsForToday(state, now),
   figure: (asked, question) => figureInWords(state, asked, question, now),
   engine: (folded) => interpretEngineRequest(folded, state, now),

@@ -245,7 +245,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   afterbirth: {
-    says: /birth|bab(?:y|ies)|newborn|deliver|c.section|postpartum|pregnan|ولد|ولاد|قيصري|نفاس|رضاع|رضع|بيبي|طفل|welad|walad/,
+    says: /birth|bab(?:y|ies)|newborn|deliver|c.section|postpartum|pregnan|breast.?feed|nursing|ولد|ولاد|قيصري|نفاس|رضاع|رضع|بيبي|طفل|welad|walad/,
     name: { ar: 'التمرين بعد الولادة', en: 'training after giving birth' },
     answer: AFTER_BIRTH,
     placeId: 'pelvic',
