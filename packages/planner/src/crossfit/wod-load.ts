@@ -1,6 +1,7 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { CrossfitMovement, ExerciseRecord } from '@velmo/exercise-catalog';
 import {
+  emptyBarKg,
   isRushed,
   loadedEquipmentId,
   olderAdult,
@@ -8,7 +9,7 @@ import {
   takesExternalLoad,
 } from '@velmo/training-engine';
 import type { Demand } from '../lifting/demand';
-import { emptyBarKg } from '../lifting/loads-at-hand';
+
 import { ownLoad } from '../lifting/own-load';
 import { mostBenchedKg, mostKg } from '../lifting/too-heavy';
 import type { Today } from '../today';
@@ -62,7 +63,10 @@ export function wodLoadKg(
   }
   // What is written may be met by a little more, what the athlete can lift never.
   const direction = kg < writtenKg ? 'down' : 'nearest';
-  return Math.max(emptyBarKg(exercise, today), roundPlannedLoadKg(kg, exercise, equipment, direction));
+  return Math.max(
+    emptyBarKg(exercise, today.equipment),
+    roundPlannedLoadKg(kg, exercise, equipment, direction),
+  );
 }
 
 /** A day as if only some of the sets had been done. */
@@ -83,7 +87,7 @@ export const isBarTooHeavy = (
   today: Today,
   athlete: Athlete,
 ): boolean => {
-  const barKg = emptyBarKg(exercise, today);
+  const barKg = emptyBarKg(exercise, today.equipment);
   const isTrusted = today.profile.experience === 'advanced' || !olderAdult(today.profile, today.now);
   // Old shoulders are trusted with a bar overhead only by what they have lifted with one.
   const benchKg = isTrusted

@@ -3,6 +3,7 @@ import { type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise
 import {
   activeCareMode,
   activeStartingLifts,
+  emptyBarKg,
   etiquettePenalty,
   exercisePopularity,
   HOLD_CAP_SECONDS,
@@ -23,7 +24,7 @@ import {
 import { styleOf, type Today } from '../today';
 import { cycleOn, type Demand } from './demand';
 import { isWeighed } from './lift-kinds';
-import { emptyBarKg } from './loads-at-hand';
+
 import { isOutgrown } from './outgrown';
 import { pastSessions } from './past-sessions';
 import { asHeavyAs, HOPELESS_REPS, isReadyForPike, otherForms, tooHardIds } from './reps-lately';
@@ -192,7 +193,7 @@ function levelPoints(today: Today): Points {
   const benchKg = mostBenchedKg(request) ?? Number.POSITIVE_INFINITY;
   const pressedKg = mostPressedKg(request);
   const isBarTooHeavy = (exercise: ExerciseRecord) => {
-    const barKg = emptyBarKg(exercise, today);
+    const barKg = emptyBarKg(exercise, today.equipment);
     if (!isBigLift(exercise)) {
       return ARMS.includes(mainMuscle(exercise)) && barKg > SHARE_OF_BENCH_FOR_ARMS * benchKg;
     }
@@ -352,7 +353,7 @@ function tooHardPoints(today: Today, demand: Demand): Points {
       .flatMap((other) => pastSessions(other, today, demand).slice(0, 1));
     const isLightest =
       HARDLY_LIGHTER.includes(loadSemantics) ||
-      kg <= Math.max(plannedLoadStepKg(exercise, today.equipment), emptyBarKg(exercise, today));
+      kg <= Math.max(plannedLoadStepKg(exercise, today.equipment), emptyBarKg(exercise, today.equipment));
     // A single rep trains nobody, and there is something easier for every movement.
     const isHopeless = loadSemantics === 'bodyweightOnly' || (isLightest && firstReps < HOPELESS_REPS);
     // Five raises with the only dumbbells that there are strain a shoulder, week after week.

@@ -2,6 +2,7 @@ import { type LocalizedText, type MuscleId, muscleIdSchema, type PowerliftingLif
 import { type ExerciseRecord, exerciseById, powerliftingMovement } from '@velmo/exercise-catalog';
 import {
   daysToMeet,
+  emptyBarKg,
   isForMeet,
   loadForRpe,
   type PlanBlock,
@@ -14,7 +15,7 @@ import { alternativesFor } from '../lifting/alternatives';
 import { suitabilityFor } from '../lifting/exercise-choice';
 import { fillSession } from '../lifting/fill-session';
 import { loadedBlocks } from '../lifting/loaded-block';
-import { emptyBarKg, loadAtHand } from '../lifting/loads-at-hand';
+import { loadAtHand } from '../lifting/loads-at-hand';
 import { muscleNeeds } from '../lifting/muscle-needs';
 import { type PlannedLift, secondsOfPicks } from '../lifting/planned-lift';
 import { reasonsOfLimits } from '../lifting/reasons-of-limits';
@@ -205,7 +206,7 @@ function withLoadFromMax(block: PlanBlock, today: Today, { estimates, demand }: 
   const kg = loadForRpe(maxKg * movement.ratio, block.repRange[1], 10 - block.targetRir) * share;
   return {
     ...block,
-    suggestedLoadKg: Math.max(emptyBarKg(exercise, today), loadAtHand(kg, exercise, today, 'down')),
+    suggestedLoadKg: Math.max(emptyBarKg(exercise, today.equipment), loadAtHand(kg, exercise, today, 'down')),
     reasons: block.reasons.map((reason) =>
       reason.code === FIRST_TIME ? { code: 'PL_ACCESSORY_FROM_MAX' } : reason,
     ),
