@@ -1,4 +1,5 @@
-import { isHeadDown, stageOfWorkedArea } from '@velmo/training-engine';
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { isHeadDown, mainMuscle, stageOfWorkedArea } from '@velmo/training-engine';
 import { isWeighed } from '../lift-kinds';
 import { isForYoungBacks, type Judges, NEVER } from './choice';
 
@@ -21,18 +22,25 @@ export const BY_BODY: Judges = {
   /** Who begins late first does on both legs what can be done so. */
   onOneLeg: ({ demands }, { isOlder, isBeginner }) =>
     isOlder && isBeginner && demands.includes('onOneLeg') ? -1.2 : 0,
-  /** As long as a hip, a knee or an ankle has to calm down, it is sooner loaded sitting than standing. */
-  standingInCare: (exercise, { today: { profile } }) =>
-    exercise.demands.includes('standing') &&
-    exercise.demands.includes('legWork') &&
-    exercise.loadSemantics !== 'bodyweightOnly' &&
-    stageOfWorkedArea(exercise, profile) === 1
-      ? -1.5
-      : 0,
+  /**
+   * As long as a hip, a knee or an ankle has to calm down, it is sooner loaded sitting than standing. Where nothing loads it
+   * sitting, strong legs still need more than a squat with a hand on the wall.
+   */
+  standingInCare: (exercise, { today: { lifts, profile } }) => {
+    const isLoaded = isStandingOnLegs(exercise) && isWeighed(exercise);
+    if (!isLoaded || stageOfWorkedArea(exercise, profile) !== 1) return 0;
+    const hasSeat = lifts.some(
+      (each) => isWeighed(each) && !isStandingOnLegs(each) && mainMuscle(each) === mainMuscle(exercise),
+    );
+    return hasSeat || profile.experience === 'beginner' ? -1.5 : 0;
+  },
   /** Who has one arm to use needs it for the weight. */
   leansOnHand: ({ id }, { today: { profile } }) =>
     profile.adaptiveLimits?.arm !== undefined && LEANS_ON_HAND.includes(id) ? -1.5 : 0,
 };
+
+const isStandingOnLegs = ({ demands }: ExerciseRecord): boolean =>
+  demands.includes('standing') && demands.includes('legWork');
 
 /** Rows in which the free hand holds the body up. */
 const LEANS_ON_HAND: readonly string[] = ['single_db_row', 'dataset_0292', 'dataset_0541'];
