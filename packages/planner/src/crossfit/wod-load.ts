@@ -12,6 +12,7 @@ import type { Demand } from '../lifting/demand';
 
 import { ownLoad } from '../lifting/own-load';
 import { mostBenchedKg, mostKg } from '../lifting/too-heavy';
+import { mayHaveOneWeight } from '../lifting/weights-at-home';
 import type { Today } from '../today';
 import type { Athlete } from './athlete';
 
@@ -40,7 +41,8 @@ export function wodLoadKg(
 ): number | null {
   const { equipment } = today;
   const writtenKg = writtenLoadKg(movement, athlete) ?? Number.POSITIVE_INFINITY;
-  if (!takesExternalLoad(exercise)) return null;
+  // Who hasn't told yet which kettlebell they have at home takes that one.
+  if (!takesExternalLoad(exercise) || mayHaveOneWeight(exercise, equipment)) return null;
   const reps = Math.min(MOST_REPS_IN_A_ROW, repsOfSet);
   const dose = {
     sets: 1,

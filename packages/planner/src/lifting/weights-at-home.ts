@@ -32,16 +32,29 @@ type Used = {
   readonly isMost: boolean;
   readonly kg: number;
   readonly reps: readonly number[];
+  readonly atMs: number;
 };
+
+/** Few buy a second kettlebell for their home: the next one is asked for only once theirs goes so often. */
+const REPS_BEFORE_SECOND = 20;
+const KETTLEBELL = 'kettlebell';
+const KETTLEBELL_STEP_KG = 4;
+/** No home has so many things. */
+const ITEMS_OF_GYM = 18;
 
 /** A place with machines has all dumbbells too. */
 export const hasMachines = (equipment: EquipmentProfile): boolean =>
   equipmentAreas(equipment).includes('machines');
 
+/** A CrossFit box has no machines, but all kettlebells. */
+const isGym = (equipment: EquipmentProfile): boolean =>
+  hasMachines(equipment) ||
+  Object.values(equipment.availability).filter((status) => status === 'present').length >= ITEMS_OF_GYM;
+
 /** Whether somebody may have a single weight for an exercise: few buy a second kettlebell for their home. */
 export const mayHaveOneWeight = (exercise: ExerciseRecord, equipment: EquipmentProfile): boolean =>
   loadClassOf(exercise, equipment) === 'kettlebell' &&
-  !hasMachines(equipment) &&
+  !isGym(equipment) &&
   !equipment.availableLoadsKg?.[loadedEquipmentId(exercise, equipment)]?.length;
 
 /**
@@ -62,6 +75,9 @@ export const withWeightsAtHome = remembered(
       const ofItem = histories.filter(([first]) => first?.itemId === itemId);
       const isListed = (equipment.availableLoadsKg?.[itemId] ?? []).length > 0;
       const kgs = [...new Set(sessions.map(({ kg }) => kg))].sort((one, other) => one - other);
+      if (itemId === KETTLEBELL && !isListed && !isGym(equipment)) {
+        return [[itemId, withSecond(kgs, ofItem)] as const];
+      }
       const timesDue = ofItem.reduce((total, history) => total + timesStayed(history, kgs), 0);
       const heaviestKg = Math.max(...kgs);
       const timesFull = ofItem.reduce(
@@ -82,6 +98,21 @@ export const withWeightsAtHome = remembered(
   },
 );
 
+/** The kettlebells that somebody has used at home, with the next one until they have gone on without it. */
+function withSecond(kgs: readonly number[], histories: readonly (readonly Used[])[]): number[] {
+  const heaviestKg = Math.max(...kgs);
+  const isFull = (session: Used | undefined, reps: number) =>
+    session?.kg === heaviestKg && !session.isMost && Math.min(...session.reps) >= reps;
+  const full = histories.flat().filter((session) => isFull(session, REPS_BEFORE_SECOND));
+  const askedMs = Math.min(...full.map(({ atMs }) => atMs));
+  const hasGoneOn = histories.some((history) =>
+    history.some(
+      ({ atMs, kg }, place) => atMs > askedMs && kg === heaviestKg && isFull(history[place - 1], FULL_SET),
+    ),
+  );
+  return full.length > 0 && !hasGoneOn ? [...kgs, heaviestKg + KETTLEBELL_STEP_KG] : [...kgs];
+}
+
 const DUMBBELLS = 'dumbbells';
 
 /** Whoever has dumbbells of 6 kg has none of 7.5: asked for them, they would take the same ones for good. */
@@ -96,7 +127,8 @@ function sessionsWith(exerciseId: string, sets: readonly SetEvent[], equipment: 
   return [...groupBy(sets, ({ sessionId }) => sessionId).values()].flatMap((session) => {
     const kg = Math.max(0, ...session.map(({ load }) => loadToKg(load) ?? 0));
     const reps = session.flatMap((set) => (loadToKg(set.load) === kg ? (set.reps ?? []) : []));
-    return kg > 0 && reps.length > 0 ? [{ itemId, isMost: kg >= mostHeldKg(exercise), kg, reps }] : [];
+    const atMs = Date.parse(session[0]?.occurredAtUtc ?? '');
+    return kg > 0 && reps.length > 0 ? [{ itemId, isMost: kg >= mostHeldKg(exercise), kg, reps, atMs }] : [];
   });
 }
 

@@ -27,12 +27,13 @@ export const BY_BODY: Judges = {
    * sitting, strong legs still need more than a squat with a hand on the wall.
    */
   standingInCare: (exercise, { today: { lifts, profile } }) => {
-    const isLoaded = isStandingOnLegs(exercise) && isWeighed(exercise);
+    const isLoaded = isStandingOnLegs(exercise) && exercise.loadSemantics !== 'bodyweightOnly';
     if (!isLoaded || stageOfWorkedArea(exercise, profile) !== 1) return 0;
+    const isForStrong = profile.experience !== 'beginner' && isWeighed(exercise);
     const hasSeat = lifts.some(
       (each) => isWeighed(each) && !isStandingOnLegs(each) && mainMuscle(each) === mainMuscle(exercise),
     );
-    return hasSeat || profile.experience === 'beginner' ? -1.5 : 0;
+    return isForStrong && !hasSeat ? 0 : -1.5;
   },
   /** Who has one arm to use needs it for the weight. */
   leansOnHand: ({ id }, { today: { profile } }) =>
