@@ -26,7 +26,7 @@ import type { PlannedWorkout } from '../planned-workout';
 import type { Today } from '../today';
 import { chosenLift } from './lift-choice';
 import { type Lifter, lifterOf } from './lifter';
-import { type LiftingDay, lastDayBeforeMeet, nextLiftingDay } from './lifting-days';
+import { type LiftingDay, lastDayBeforeMeet, nextLiftingDay, restedDay } from './lifting-days';
 import { mainLifts } from './main-lifts';
 import { dayOfMeet, meetSession } from './meet-day';
 import { strongmanEvent } from './strongman';
@@ -65,7 +65,7 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
 
   const isForSize = resolved.emphasis === 'powerbuilding';
   const benchOnly = block.source === 'meet' && resolved.settings.meet?.benchOnly === true;
-  const week =
+  const week = restedDay(
     block.phase === 'taper'
       ? lastDayBeforeMeet(today, daysToMeet(today.date, today.profile) ?? 0, benchOnly)
       : nextLiftingDay(
@@ -76,7 +76,9 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
             : today.profile.scheduledWeekdays.length,
           benchOnly,
           isPossible,
-        );
+        ),
+    today,
+  );
   const hasSupports = !isForMeet(block);
   const day = isForSize && hasSupports ? week.slice(0, 1) : week;
   const suitability = suitabilityFor(today, demand);
