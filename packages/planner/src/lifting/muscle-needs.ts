@@ -3,6 +3,7 @@ import {
   estimateReadiness,
   type ReasonToken,
   readinessConfig,
+  recentCardioStrain,
   setsPerWeeklyTarget,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
@@ -35,12 +36,14 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
   const served = servedThisWeek(today);
   const setsOfTarget = setsPerWeeklyTarget(profile, now);
   const readiness = readinessOf(today);
+  // A long run is felt on the day after it.
+  const ran = recentCardioStrain({ events: today.log, userId: profile.id, now }).muscles;
   return muscles
     .filter((muscleId) => (feedback.soreness?.[muscleId] ?? 0) < VERY_SORE)
     .map((muscleId) => {
       const { factor, reasons } = wishFor(muscleId, today);
       const isSore = (feedback.soreness?.[muscleId] ?? 0) >= SORE;
-      const isTaxed = readiness[muscleId].band === 'preferLighter';
+      const isTaxed = readiness[muscleId].band === 'preferLighter' || ran.includes(muscleId);
       return {
         muscleId,
         isWished: factor > 1,
