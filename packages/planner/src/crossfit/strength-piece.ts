@@ -12,7 +12,7 @@ import {
 import { alternativesFor } from '../lifting/alternatives';
 import { demandOf } from '../lifting/demand';
 import { suitabilityFor } from '../lifting/exercise-choice';
-import { fillSession } from '../lifting/fill-session';
+import { fillSession, MOST_SETS_OF_SORE } from '../lifting/fill-session';
 import { loadedBlock, withWarmupSets } from '../lifting/loaded-block';
 import { type MuscleNeed, muscleNeeds } from '../lifting/muscle-needs';
 import { type PlannedLift, secondsOfPicks } from '../lifting/planned-lift';
@@ -77,7 +77,10 @@ export function strengthPiece(
   const picks = found
     .slice(0, most)
     .map((pick) =>
-      pick.exercise.loadSemantics === 'barTotal' && level > 0 && !worksSoreArea(pick.exercise, today.profile)
+      pick.exercise.loadSemantics === 'barTotal' &&
+      isBigLift(pick.exercise) &&
+      level > 0 &&
+      !worksSoreArea(pick.exercise, today.profile)
         ? { ...pick, dose: { ...pick.dose, repRange: REPS } }
         : pick,
     );
@@ -132,7 +135,8 @@ function restedLifts(lifts: readonly ExerciseRecord[], days: number, today: Toda
 /** Few lifts with many sets: that is how strength is trained beside everything else. */
 function withMoreSets(picks: readonly PlannedLift[], seconds: number, today: Today): PlannedLift[] {
   const more = picks.map((pick) => {
-    const most = pick.exercise.loadSemantics === 'barTotal' ? MOST_SETS.bar : MOST_SETS.other;
+    const usual = pick.exercise.loadSemantics === 'barTotal' ? MOST_SETS.bar : MOST_SETS.other;
+    const most = worksSoreArea(pick.exercise, today.profile) ? MOST_SETS_OF_SORE : usual;
     return pick.need.state === 'fresh' &&
       pick.dose.sets < most &&
       roomUnderCeiling(pick.exercise, picks, today) > 0

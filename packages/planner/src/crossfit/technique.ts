@@ -19,7 +19,10 @@ export function techniqueBlocks(
   demand: Demand,
   taken: readonly ExerciseRecord[],
 ): PlanBlock[] {
-  const lifts = movements.forSlot(['olympic'], ['W'], []);
+  const all = movements.forSlot(['olympic'], ['W'], []);
+  // Whoever may use a bar learns nothing from a plate or a ball.
+  const forSkilled = all.filter(({ movement }) => movement.minTier > 0);
+  const lifts = forSkilled.length > 0 ? forSkilled : all;
   // Where there is only one of them, it comes every other day.
   const doneYesterday = exercisesOfLastDays(today, DAYS_OF_REST);
   const lift = lifts.find(({ exercise }) => !taken.includes(exercise) && !doneYesterday.has(exercise.id));

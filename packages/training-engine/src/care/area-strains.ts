@@ -134,6 +134,7 @@ const TRUNK: readonly Strain[] = [
 /** A disc wants the back straight, and its nerve pulls with the back of the leg. */
 const DISC: readonly Strain[] = [
   ...TRUNK,
+  untilCalm(demands('impact')),
   demands('roundedSpine'),
   demands('twistedSpine'),
   untilStrong(stretchesOf('hamstrings')),
@@ -146,6 +147,8 @@ const DISC: readonly Strain[] = [
 ];
 const TUMMY_WALL: readonly Strain[] = [
   ...TRUNK,
+  // Each step of a run pushes the belly against it.
+  untilStrong(demands('impact')),
   demands('liftedHead'),
   moves('anti_extension', 'trunk_extension', 'carry'),
   // Its own program comes to the side plank on the knees first.
@@ -266,6 +269,7 @@ export const CARE_AREA_STRAINS: Readonly<Partial<Record<CareArea, readonly Strai
   // Its own program brings the calves back, first without a load.
   ankle_foot: [
     ...LEG,
+    untilCalm(moves('lunge')),
     untilCalm(
       ({ loadSemantics, pattern }) => pattern === 'plantar_flexion' && loadSemantics !== 'bodyweightOnly',
     ),

@@ -3,7 +3,7 @@ import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { emptyBarKg, exercisePopularity, isBigLift, mainMuscle } from '@velmo/training-engine';
 import { isWeighed } from '../lift-kinds';
 import { isReadyForPike } from '../reps-lately';
-import { mostBenchedKg, mostKg, mostPressedKg, tooHeavyIds, unprovenIds } from '../too-heavy';
+import { bodyKgOf, mostBenchedKg, mostKg, mostPressedKg, tooHeavyIds, unprovenIds } from '../too-heavy';
 import { type Choice, type Judges, NEVER } from './choice';
 
 /** What most coaches would take for somebody who has come as far as the user. */
@@ -45,12 +45,16 @@ export const BY_LEVEL: Judges = {
 };
 
 /** Whether the bar alone weighs more than what the user presses tells them to manage. */
-function isBarTooHeavy(exercise: ExerciseRecord, { today: { equipment, request } }: Choice): boolean {
+function isBarTooHeavy(
+  exercise: ExerciseRecord,
+  { today: { equipment, request }, isBeginner }: Choice,
+): boolean {
   const barKg = emptyBarKg(exercise, equipment);
   if (barKg === 0) return false;
   if (!isBigLift(exercise)) {
     // Nobody curls much more than a third of what they press on a bench.
-    const benchKg = mostBenchedKg(request) ?? Number.POSITIVE_INFINITY;
+    const usualKg = isBeginner ? SHARE_OF_BODY_BENCHED * bodyKgOf(request) : Number.POSITIVE_INFINITY;
+    const benchKg = mostBenchedKg(request) ?? usualKg;
     return ARMS.includes(mainMuscle(exercise)) && barKg > SHARE_OF_BENCH_FOR_ARMS * benchKg;
   }
   const share = SHARE_OF_PRESS[exercise.pattern];
@@ -67,3 +71,5 @@ const SHARE_OF_PRESS: Readonly<Partial<Record<ExerciseRecord['pattern'], number>
 
 const ARMS: readonly (MuscleId | undefined)[] = ['biceps', 'triceps', 'forearms'];
 const SHARE_OF_BENCH_FOR_ARMS = 0.35;
+/** What most men who begin press once, and few women. */
+const SHARE_OF_BODY_BENCHED = 0.6;
