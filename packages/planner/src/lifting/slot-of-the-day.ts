@@ -116,6 +116,7 @@ export const splitOf = onceEach((today: Today): Pick<KitSplitChoice, 'slots' | '
 /** Their steps are no exercises of the kit. */
 const LADDER_STYLES: readonly string[] = ['calisthenics', 'hybrid_calisthenics'];
 const MINUTES_PER_KIND = 12;
+const TRUNK: readonly (MuscleId | undefined)[] = ['abs', 'obliques'];
 const KINDS = { fewestOfShort: 2, fewest: 3, most: 4 };
 
 /** Whether the place has enough different exercises for a day of these muscles: a pair of dumbbells pulls in two ways. */
@@ -127,7 +128,12 @@ function canFill({ muscles }: SplitSlot, { lifts, profile, request }: Today): bo
   });
   const fewest = isVeryShortSession(profile.durationMinutes) ? KINDS.fewestOfShort : KINDS.fewest;
   const wanted = clamp(Math.ceil(profile.durationMinutes / MINUTES_PER_KIND), fewest, KINDS.most);
-  return muscles.length === 0 || new Set(own.map(kindOf)).size >= wanted;
+  // A belly can be trained in many ways, which make no day for the arms of it.
+  const besideTrunk = own.filter((exercise) => !TRUNK.includes(mainMuscle(exercise)));
+  return (
+    muscles.length === 0 ||
+    (new Set(own.map(kindOf)).size >= wanted && new Set(besideTrunk.map(kindOf)).size >= KINDS.fewestOfShort)
+  );
 }
 
 /** Which part of the user's split is next: the one after what was trained last. */

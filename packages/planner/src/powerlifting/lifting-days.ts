@@ -107,16 +107,22 @@ export function restedDay(
   { log, now, date, profile }: Pick<Today, 'log' | 'now' | 'date' | 'profile'>,
 ): LiftingDay {
   const daysAway = daysToMeet(date, profile) ?? Number.POSITIVE_INFINITY;
-  if (Math.abs(daysAway) > DAYS_AROUND_MEET) return day;
   const isAfter = daysAway < 0;
-  const isTired = (lift: PowerliftingLift): boolean => {
-    if (isAfter) return lift === 'deadlift';
-    const sinceMs = Date.parse(now) - (DAYS_OF_REST[lift] - 0.5) * MS_PER_DAY;
-    return latestSetEvents(log, now).some(({ exerciseId, occurredAtUtc }) => {
+  const wasHeavy = (lift: PowerliftingLift, days: number): boolean => {
+    const sinceMs = Date.parse(now) - (days - 0.5) * MS_PER_DAY;
+    // What hurt is left out for a reason that the user is told.
+    return latestSetEvents(log, now).some(({ exerciseId, occurredAtUtc, painReported }) => {
+      if (painReported) return false;
       const movement = powerliftingMovement(exerciseId);
       return movement?.lift === lift && movement.role !== 'variation' && Date.parse(occurredAtUtc) >= sinceMs;
     });
   };
+  if (Math.abs(daysAway) > DAYS_AROUND_MEET) {
+    // On the second of two days in a row nobody squats again beside the day's own lift.
+    return day.filter(({ lift, work }, place) => place === 0 || work === 'light' || !wasHeavy(lift, 2));
+  }
+  const isTired = (lift: PowerliftingLift): boolean =>
+    isAfter ? lift === 'deadlift' : wasHeavy(lift, DAYS_OF_REST[lift]);
   const rested = day.filter(({ lift }) => !isTired(lift));
   return rested.length > 0 ? rested : [isAfter ? light('bench') : heavy('bench')];
 }

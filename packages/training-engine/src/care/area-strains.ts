@@ -261,6 +261,7 @@ export const CARE_AREA_STRAINS: Readonly<Partial<Record<CareArea, readonly Strai
   thigh: [
     ...LEG,
     moves('hinge'),
+    untilCalm(moves('lunge')),
     kneelingCurls,
     hipsHoldTrunk,
     untilStrong(stretchesOf('hamstrings', 'adductors', 'quadriceps')),

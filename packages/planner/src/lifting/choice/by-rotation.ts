@@ -1,5 +1,5 @@
 import { MS_PER_DAY, onceEach, type SetEvent } from '@velmo/contracts';
-import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { activeStartingLifts, isBigLift, latestSetEvents, mainMuscle } from '@velmo/training-engine';
 import type { Today } from '../../today';
 import { cycleOn } from '../demand';
@@ -13,6 +13,7 @@ const FAMILIAR_DAYS = 42;
 const DAYS_TO_REST = 1.3;
 /** There are so many ways to train the trunk that nobody needs the same one on each day. */
 const DAYS_OF_SAME_TRUNK = 3.5;
+const DAYS_BETWEEN_DEADLIFTS = 3.5;
 /** Whoever lowers their whole body by the hamstrings feels it for days. */
 const DAYS_OF_SORE_HAMSTRINGS = 3.5;
 
@@ -25,6 +26,11 @@ export const BY_ROTATION: Judges = {
     if (daysSince(exercise, choice) >= DAYS_TO_REST) return 0;
     return isOfMonths(exercise, choice) ? -4 : NEVER;
   },
+  /** A back that has pulled a bar off the floor hinges in another way two days later. */
+  secondDeadlift: (exercise, choice) =>
+    exercise.progressionFamily === 'deadlift' && daysSinceDeadlift(choice) < DAYS_BETWEEN_DEADLIFTS
+      ? -1.5
+      : 0,
   /** A big lift with a load comes again within days, rather than a new one that starts from nothing. */
   ownBigLift: (exercise, choice) =>
     isOfMonths(exercise, choice) &&
@@ -57,6 +63,15 @@ function isOfMonths(exercise: ExerciseRecord, { today: { profile } }: Choice): b
   const muscle = mainMuscle(exercise);
   return isBigLift(exercise) || (muscle !== undefined && (profile.musclePriority[muscle] ?? 1) > 1);
 }
+
+const daysSinceDeadlift = onceEach((choice: Choice): number =>
+  Math.min(
+    Number.POSITIVE_INFINITY,
+    ...[...daysPlanned(choice)].flatMap(([id, days]) =>
+      exerciseById(id)?.progressionFamily === 'deadlift' ? days : [],
+    ),
+  ),
+);
 
 const blockOf = onceEach(({ today, demand }: Choice) => cycleOn(today.date, demand.formula.mesocycleWeeks));
 

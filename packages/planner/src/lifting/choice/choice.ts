@@ -39,10 +39,10 @@ const TRUNK_PATTERNS: readonly ExerciseRecord['pattern'][] = [
 
 export const isForTrunk = ({ pattern }: ExerciseRecord): boolean => TRUNK_PATTERNS.includes(pattern);
 
-/** Crunches, leg raises, a foot up on a bench and whatever is done in a hurry aren't for older people. */
+/** Crunches, leg raises, a foot up on a bench, long steps down to one knee and whatever is done in a hurry aren't for older people. */
 export const isForYoungBacks = ({ demands, pattern, skillTier }: ExerciseRecord): boolean =>
   pattern === 'hip_flexion' ||
-  (pattern === 'lunge' && skillTier !== 'beginner') ||
+  (pattern === 'lunge' && (skillTier !== 'beginner' || demands.includes('deepKneeBend'))) ||
   demands.includes('roundedSpine') ||
   demands.includes('twistedSpine') ||
   demands.includes('explosive');
