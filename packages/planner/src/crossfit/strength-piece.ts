@@ -52,14 +52,18 @@ export function strengthPiece(
   const suitability = suitabilityFor(today, demand);
   const tired = taken.flatMap(directMuscles);
   const all = musclesOfDay(wholeBody.slot, today);
-  const muscles = all.filter((muscle) => !tired.includes(muscle));
+  const free = today.lifts.filter((exercise) => !taken.includes(exercise) && !isTooEarly(exercise, today));
+  // Where a back may not hinge, the hips have their turn with what is left for them, squats or no squats.
+  const canHinge = free.some(({ pattern }) => pattern === 'hinge');
+  const muscles = all.filter((muscle) => !tired.includes(muscle) || (muscle === 'glutes' && !canHinge));
   // Workouts of the day are done with light loads, from which no strength piece should go on.
   const unhurried = withSets(today, (set) => !isRushed(set));
   const needs = muscleNeeds(today, muscles.length > 0 ? muscles : all).map(withMoreOfRest);
   const most = Math.min(MOST_LIFTS, Math.max(1, Math.round(seconds / SECONDS_PER_LIFT)));
-  const free = today.lifts.filter((exercise) => !taken.includes(exercise) && !isTooEarly(exercise, today));
-  const big = free.filter(isBigLift);
-  const small = free.filter((exercise) => !isBigLift(exercise));
+  const isMain = (exercise: ExerciseRecord) =>
+    isBigLift(exercise) || (!canHinge && exercise.pattern === 'hip_extension');
+  const big = free.filter(isMain);
+  const small = free.filter((exercise) => !isMain(exercise));
   const rested = (days: number) => withBarFirst(restedLifts(big, days, today), level);
   // Where every big lift was trained lately there are the small ones.
   const choices = [
@@ -100,7 +104,12 @@ const withMoreOfRest = (need: MuscleNeed): MuscleNeed => ({
   ...need,
   weight: need.weight * (SHARES[need.muscleId] ?? 1),
 });
-const SHARES: Readonly<Partial<Record<MuscleId, number>>> = { upper_back: 1.5, lats: 1.5, quadriceps: 1.5 };
+const SHARES: Readonly<Partial<Record<MuscleId, number>>> = {
+  upper_back: 1.5,
+  lats: 1.5,
+  quadriceps: 1.5,
+  hamstrings: 1.5,
+};
 
 const KNEE_PATTERNS: readonly ExerciseRecord['pattern'][] = ['squat', 'lunge', 'knee_extension'];
 

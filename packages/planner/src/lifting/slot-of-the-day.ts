@@ -178,16 +178,32 @@ function wishedAtStart(
   return isRestDue ? undefined : wished;
 }
 
-/** Who would train the whole body on two days in a row does one half of it on each; undefined on days with rest around. */
-function halvesOfNeighbours(today: Today, lifting: readonly SetEvent[]): readonly SplitSlot[] | undefined {
-  const { date, now, profile, request } = today;
+/** Whether muscles were trained on the day before. */
+function isAfterLifting({ date, request }: Today, lifting: readonly SetEvent[]): boolean {
   const dayOf = workoutDays(request.timezone);
   const dayBefore = shiftDate(date, -1);
-  const isAfterLifting = lifting.some(
+  return lifting.some(
     (set) => set.kind === 'working' && dayOf(set) === dayBefore && liftedMuscles(set.exerciseId).length > 0,
   );
+}
+
+/**
+ * What may stand in for a day whose part of the body has too little to do: the whole of it, or after a day of lifting the same
+ * part with the trunk, since nobody trains their legs on each day.
+ */
+export function daysInstead({ slot, reasons }: SlotOfTheDay, today: Today): SlotOfTheDay[] {
+  const lifting = withoutCareSessions(today.log, today.profile);
+  if (!isAfterLifting(today, lifting)) return wholeBodyDay(today);
+  const muscles = [...new Set<MuscleId>([...slot.muscles, 'abs', 'obliques'])];
+  return [{ slot: { ...slot, muscles }, reasons }];
+}
+
+/** Who would train the whole body on two days in a row does one half of it on each; undefined on days with rest around. */
+function halvesOfNeighbours(today: Today, lifting: readonly SetEvent[]): readonly SplitSlot[] | undefined {
+  const { date, now, profile } = today;
   const dayAfter = planTrainingWeek(profile, now)[weekdayOf(shiftDate(date, 1))];
-  if (profile.split !== 'auto' || (!isAfterLifting && dayAfter?.kind !== 'lift')) return undefined;
+  const hasNeighbour = isAfterLifting(today, lifting) || dayAfter?.kind === 'lift';
+  if (profile.split !== 'auto' || !hasNeighbour) return undefined;
   return HALVES.find((halves) => halves.every((slot) => canFill(slot, today)));
 }
 

@@ -44,6 +44,8 @@ const SECONDS_OF_PULL = 270;
 /** After squats and deadlifts the lower back has done its work. */
 const BENT_OVER = ['barbell_row', 'db_bent_over_row', 't_bar_row'];
 
+const FEWEST_SUPPORTS = 2;
+
 const NAMES: Readonly<Record<PowerliftingLift, LocalizedText>> = {
   squat: { ar: 'سكوات', en: 'squat' },
   bench: { ar: 'بنش', en: 'bench' },
@@ -105,7 +107,16 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
     const open = needs.filter(({ muscleId }) => muscles.includes(muscleId));
     const left = seconds - secondsOfPicks(planned);
     const most = hasSupports ? (isForSize ? MOST_FOR_SIZE : MOST_EXERCISES) - planned.length : 0;
-    const supports = fillSession(today, lifts, demand, open, suitability, left, planned).slice(0, most);
+    const own = fillSession(today, lifts, demand, open, suitability, left, planned).slice(0, most);
+    // Two exercises are no workout: where a bar is all there is, the trunk fills it.
+    const forTrunk = needs.filter(({ muscleId }) => muscleId === 'abs' || muscleId === 'obliques');
+    const isThin = hasSupports && own.length < FEWEST_SUPPORTS;
+    const beside = [...planned, ...own];
+    const timeLeft = left - secondsOfPicks(own);
+    const more = isThin
+      ? fillSession(today, lifts, demand, forTrunk, suitability, timeLeft, beside).slice(0, FEWEST_SUPPORTS)
+      : [];
+    const supports = [...own, ...more];
     return { main, event, supports: inTrainingOrder(supports).map(withMoreReps) };
   };
   const frame = sessionFrame(today, (seconds) => {
