@@ -78,16 +78,15 @@ export function strengthPiece(
     const more = fillSession(today, lifts, demand, needs, suitability, left, found);
     found.push(...more.filter(isOtherMovement(found)));
   }
+  const isForFewReps = ({ exercise }: PlannedLift) =>
+    exercise.loadSemantics === 'barTotal' &&
+    isBigLift(exercise) &&
+    level > 0 &&
+    today.profile.goal !== 'endurance' &&
+    !worksSoreArea(exercise, today.profile);
   const picks = found
     .slice(0, most)
-    .map((pick) =>
-      pick.exercise.loadSemantics === 'barTotal' &&
-      isBigLift(pick.exercise) &&
-      level > 0 &&
-      !worksSoreArea(pick.exercise, today.profile)
-        ? { ...pick, dose: { ...pick.dose, repRange: REPS } }
-        : pick,
-    );
+    .map((pick) => (isForFewReps(pick) ? { ...pick, dose: { ...pick.dose, repRange: REPS } } : pick));
   // Older people don't recover from that on most days of a week.
   const isForMore = demand.fewerSets === 0 && !olderAdult(today.profile, today.now);
   const filled = inTrainingOrder(isForMore ? withMoreSets(picks, seconds, today) : picks);
