@@ -166,7 +166,9 @@ export function todayOf(
       ...(canPull ? [] : pullOnBelly(log).filter((each) => allows(each))),
       ...stepsBeforeExcluded(profile, lifts).filter((each) => allows(each)),
       ...sparingExercises(request.profile, now).filter((each) => allows(each)),
-      ...(profile.adaptiveLimits?.seatedOnly ? SEATED_BAND_LIFTS.filter((each) => allows(each)) : []),
+      ...(profile.adaptiveLimits?.seatedOnly
+        ? SEATED_BAND_LIFTS.filter((each) => allows(each, 'intermediate'))
+        : []),
       ...(hasOneArm ? ONE_ARM_PULLS.filter((each) => allows(each, 'intermediate')) : []),
     ],
   };
