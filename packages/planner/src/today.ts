@@ -166,6 +166,9 @@ export function todayOf(
       ...(canPull ? [] : pullOnBelly(log).filter((each) => allows(each))),
       ...stepsBeforeExcluded(profile, lifts).filter((each) => allows(each)),
       ...sparingExercises(request.profile, now).filter((each) => allows(each)),
+      ...(profile.adaptiveLimits?.seatedOnly
+        ? SEATED_BAND_LIFTS.filter((each) => allows(each, 'intermediate'))
+        : []),
       ...(hasOneArm ? ONE_ARM_PULLS.filter((each) => allows(each, 'intermediate')) : []),
     ],
   };
@@ -192,6 +195,11 @@ const OWN_WEIGHT_ROWS = EXERCISES.filter(
 /** Rows and pulldowns for who has one arm to pull with: cable, machine or band. */
 const ONE_ARM_PULLS = EXERCISES.filter(({ id }) =>
   ['wger_1621', 'dataset_1313', 'dataset_0988', 'wger_1972', 'dataset_1347'].includes(id),
+);
+
+/** What others do with a band on their feet. */
+const SEATED_BAND_LIFTS = EXERCISES.filter(({ id }) =>
+  ['dataset_3117', 'dataset_3122', 'dataset_3123'].includes(id),
 );
 
 /** Where there is nothing to pull, the arms are raised against their own weight, one way after the other. */

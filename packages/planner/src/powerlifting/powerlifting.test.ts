@@ -253,3 +253,18 @@ describe('a requested max test', () => {
     expect(codesOf(first?.reasons)).toContain('PL_TEST_POSTPONED');
   });
 });
+
+it('gives a back that deadlifted heavy a day ago, or at a meet, no deadlift', () => {
+  const heavy = logged(PERSON_ID, NOW, 4, [
+    [6, SQUATS],
+    [4, BENCH],
+    [1, PULLS],
+  ]);
+  const deadliftsWithMeetOn = (dateUtc: string) =>
+    daysOf(lifter({ meet: { dateUtc, federation: 'ipf' } }, { events: heavy }))
+      .slice(0, 2)
+      .flatMap(({ plan }) => plan.blocks)
+      .filter(({ exerciseId }) => exerciseId === 'barbell_deadlift');
+  expect(deadliftsWithMeetOn('2026-03-08T12:00:00.000Z')).toEqual([]);
+  expect(deadliftsWithMeetOn('2026-02-27T12:00:00.000Z')).toEqual([]);
+});

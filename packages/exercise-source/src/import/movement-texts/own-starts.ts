@@ -454,4 +454,16 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'اقعد على بنش بين كيبلين، وفي كل إيد مقبض.',
     'Sit on a bench between two cables, a handle in each hand.',
   ],
+  dataset_3117: [
+    'ثبّت الأستيك في مكان عالي واقعد قدامه، وامسك الطرفين ودراعاتك ممدودة لفوق.',
+    'Anchor the band up high, sit facing it and hold its ends with your arms reaching up.',
+  ],
+  dataset_3122: [
+    'اقعد معدول على نص الأستيك، وامسك الطرفين قدام كتافك.',
+    'Sit tall on the middle of the band and hold its ends in front of your shoulders.',
+  ],
+  dataset_3123: [
+    'اقعد معدول والأستيك تحت فخادك، وامسك الطرفين ودراعاتك مفرودة جنبك.',
+    'Sit tall with the band under your thighs and hold its ends with your arms straight at your sides.',
+  ],
 };
