@@ -133,4 +133,4 @@ export {
 } from '../progress/suggestions/recalibration';
 export { suggestSupersets } from '../progress/supersets';
 export { type EffortWeek, type WeeklyEffortReport, weeklyEffortReport } from '../progress/weekly-effort';
-export { rirOf as setRir } from '../set-log/set-log';
+export { rirAsAnswered, rirOf as setRir } from '../set-log/set-log';
