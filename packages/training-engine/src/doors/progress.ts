@@ -66,6 +66,7 @@ export {
   isPlanned,
   type MissedWorkoutRecovery,
   missedWorkoutRecovery,
+  type PlannedDays,
 } from '../progress/regularity/missed-workouts';
 export {
   createPersonalChallenge,
