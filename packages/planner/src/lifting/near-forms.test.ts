@@ -26,6 +26,7 @@ it.each([
   ['cable_row', 6, [], ['row_machine'], 'bored'],
   ['leg_press', 8, ['barbell_squat', 'reverse_lunge'], ['bodyweight_squat', 'leg_extension'], 'tooHard'],
   ['bodyweight_squat', 8, ['goblet_squat', 'split_squat'], ['assisted_squat', 'leg_press'], 'tooHard'],
+  ['leg_press_calf_raise', 8, ['single_leg_calf_raise'], ['calf_raise'], 'tooHard'],
   ['lat_pulldown', 8, ['pullup'], ['cable_row', 'straight_arm_pulldown'], 'tooHard'],
 ] as const)(
   'leaves out %s for %s weeks with what asks as much of the body',

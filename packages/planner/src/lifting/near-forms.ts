@@ -41,9 +41,10 @@ const HEAVY_BY_THEMSELVES: readonly ExerciseRecord['loadSemantics'][] = [
   'addedToBodyweight',
 ];
 
-/** Who can't push a heavy sledge away still squats without any weight. */
+/** Who can't push a heavy sledge away still squats without any weight, on both legs. */
 const isBodyInPlaceOfLoad: Relation = (other, exercise) =>
   other.pattern === exercise.pattern &&
   other.demands.includes('legWork') &&
+  other.unilateral === exercise.unilateral &&
   isUnloaded(other) &&
   !isUnloaded(exercise);
