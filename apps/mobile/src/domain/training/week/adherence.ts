@@ -53,7 +53,7 @@ export function adherencePattern({
   readonly weeks?: number;
 }): AdherencePattern {
   const today = dayOrUtcDay(now, profile.timezone);
-  const trained = daysDone(sessions, profile.timezone, profile);
+  const trained = daysDone(sessions, profile.timezone, profile, shiftDate(today, -7 * weeks));
   const planned = WEEK.filter((weekday) => profile.scheduledWeekdays.includes(weekday));
   const isFree = (weekday: number) => !planned.includes(weekday);
   /** Done on the day itself, or a day late when that one was free. */

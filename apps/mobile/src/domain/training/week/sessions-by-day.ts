@@ -1,4 +1,4 @@
-import { remembered } from '@velmo/contracts';
+import { remembered, shiftDate } from '@velmo/contracts';
 import {
   dayReader,
   isPlanned,
@@ -26,12 +26,23 @@ export const sessionsByLocalDay = remembered(
   },
 );
 
-/** The days whose workout was done: one that begins in the night may be that of the evening before, as in the plans. */
+/**
+ * The days from one on whose workout was done: one that begins in the night may be that of the evening before, as in the
+ * plans. A long history lies far off, and naming the day of each of its workouts would take a phone long.
+ */
 export const daysDone = remembered(
-  (sessions: readonly CalendarSession[], timezone: string, planned: PlannedDays): ReadonlySet<string> => {
+  (
+    sessions: readonly CalendarSession[],
+    timezone: string,
+    planned: PlannedDays,
+    from: string,
+  ): ReadonlySet<string> => {
+    // The days before tell whose workout that of the first night was.
+    const earliest = shiftDate(from, -7);
+    const lately = sessions.filter(({ startedAt }) => startedAt >= earliest);
     const { dayOf, take } = plannedDays(timezone, (day) => isPlanned(day, planned));
     return new Set(
-      completeInOrder(sessions).map(({ plan, startMs }) => {
+      completeInOrder(lately).map(({ plan, startMs }) => {
         const isEasy = plan !== undefined && isLight(plan);
         const day = dayOf(startMs, isEasy);
         if (!isEasy) take(day);

@@ -34,8 +34,8 @@ export function trainWeek({
   readonly timezone: string;
 }): { readonly cells: readonly WeekCell[]; readonly done: number; readonly planned: number } {
   const schedule = { scheduledWeekdays, makeUpDays, restDays };
-  const trained = daysDone(sessions, timezone, schedule);
   const first = shiftDate(today, -((todayWeekday - weekStartsOn + 7) % 7));
+  const trained = daysDone(sessions, timezone, schedule, first);
   const cells = Array.from({ length: 7 }, (_, place) => {
     const day = shiftDate(first, place);
     const weekday = (weekStartsOn + place) % 7;

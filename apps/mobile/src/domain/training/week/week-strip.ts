@@ -22,7 +22,7 @@ export function weekStrip(
 ): WeekStripDay[] {
   const today = dayOrUtcDay(now, timezone);
   const monday = mondayOf(today);
-  const trained = daysDone(sessions, timezone, profile);
+  const trained = daysDone(sessions, timezone, profile, monday);
   return Array.from({ length: 7 }, (_, index) => {
     const day = shiftDate(monday, index);
     const weekday = weekdayOf(day);
