@@ -23,7 +23,7 @@ import {
 } from '@velmo/training-engine';
 import { chosenWod } from './crossfit/chosen-wod';
 import { isWeighed } from './lifting/lift-kinds';
-import { nearForms } from './lifting/near-forms';
+import { harderForms, nearForms } from './lifting/near-forms';
 import { masteredPatterns, otherForms, tooHardIds } from './lifting/reps-lately';
 import { isVeryShortSession } from './lifting/short-sessions';
 import { withWeightsAtHome } from './lifting/weights-at-home';
@@ -282,11 +282,17 @@ const oneDayLength = ({ options, profile }: PlanningRequest) => ({
 function withAvoided(profile: TrainingProfile, adjustments: readonly ProgramAdjustment[]): TrainingProfile {
   const avoided = adjustments.filter(({ kind }) => kind === 'avoidExercise');
   const idsOf = (some: readonly ProgramAdjustment[]) => some.flatMap(({ exerciseIds }) => exerciseIds);
-  // For good goes what somebody doesn't like, for some weeks what hurts or is too hard.
-  const forWeeks = avoided.filter(({ endsAtUtc }) => endsAtUtc !== null);
+  // For good goes what somebody doesn't like, for some weeks what hurts, is too hard or has become boring.
+  const strenuous = avoided.filter(({ endsAtUtc, reason }) => endsAtUtc !== null && reason !== 'bored');
+  const tooHard = avoided.filter(({ reason }) => reason === 'tooHard');
   return {
     ...profile,
-    excludedExerciseIds: [...profile.excludedExerciseIds, ...idsOf(avoided), ...nearForms(idsOf(forWeeks))],
+    excludedExerciseIds: [
+      ...profile.excludedExerciseIds,
+      ...idsOf(avoided),
+      ...nearForms(idsOf(strenuous)),
+      ...harderForms(idsOf(tooHard)),
+    ],
   };
 }
 

@@ -254,7 +254,8 @@ function loadByProgress(lift: Lift): NextLoad {
   );
   if (isShort(last) && (hasGone ? isLightest || hasNoUseForLess(lift) : hasNothingLess(lift))) {
     const fewest = Math.min(FEWEST_REPS, last.firstReps);
-    return sameLoad(lift, [fewest, Math.min(high, last.fewestReps + EXTRA_REPS)]);
+    const most = Math.max(...lately.map(({ fewestReps }) => fewestReps));
+    return sameLoad(lift, [fewest, Math.min(high, most + EXTRA_REPS)]);
   }
   // What was there for other reps tells by the strength behind it what goes for these.
   const shown = bestOf(latest, last, demand);

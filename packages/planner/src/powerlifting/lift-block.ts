@@ -45,7 +45,8 @@ export function doseOfSets(
     sets: sets.length,
     repRange: [Math.min(...reps), Math.max(...reps)],
     restSeconds: hardest > LIGHT_RPE && !isHurried ? HEAVY_REST_SECONDS : LIGHT_REST_SECONDS,
-    targetRir: 10 - hardest,
+    // Nobody leaves half a rep.
+    targetRir: Math.floor(10 - hardest),
     durationSeconds: null,
     reasons,
   };

@@ -47,7 +47,8 @@ const WEEKS: readonly (readonly LiftingDay[])[] = [
     [heavy('squat'), variation('deadlift')],
     [heavy('bench')],
     [heavy('deadlift'), variation('squat')],
-    [variation('bench'), light('bench')],
+    // The lift itself is practised fresh.
+    [light('bench'), variation('bench')],
   ],
   [
     [heavy('squat')],

@@ -101,7 +101,7 @@ describe('a powerlifting week', () => {
       'barbell_squat',
       'barbell_bench',
       'barbell_deadlift',
-      'close_grip_bench',
+      'barbell_bench',
     ]);
     const afterSquats = logged(PERSON_ID, NOW, 1, [
       [3, BENCH],

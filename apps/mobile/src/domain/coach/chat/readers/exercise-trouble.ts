@@ -97,7 +97,7 @@ export function replaced(exerciseId: string, reason: Reason, message: Message): 
   }
   const weeks = REST_WEEKS[reason];
   const state = STATES[reason];
-  const adjustment = exerciseRest(exerciseId, weeks, { now, source: 'coach_local' });
+  const adjustment = exerciseRest(exerciseId, reason, { now, source: 'coach_local' });
   const line = {
     ar: `${exercise.ar} ${state.ar}: مش هنحطه في خطتك ${countMessage('weeks', weeks, 'ar-EG')}.${offered.ar} لو هو في تمرين بدأته، دوس «بدّل» عليه.`,
     en: `${exercise.en} ${state.en}: it stays out of your plan for ${weeks} weeks.${offered.en} If it's in a workout you already started, tap Swap on it.`,
