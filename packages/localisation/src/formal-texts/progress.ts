@@ -78,9 +78,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'No missed workouts this week.': 'لا تمارين فائتة هذا الأسبوع.',
   "You've been away for a while, but there's nothing to catch up on. Start gently with your next workout.":
     'غبت فترة، وليس عليك تعويض شيء. ابدأ برفق من تمرينك القادم.',
-  'You missed a workout. Nothing starts over: your next workout picks up where you left off, and the missed sets are spread over the days that are left. You can also add a make-up day.':
+  'You missed a workout. Nothing starts over: your next workout picks up where you left off, and the missed sets are spread over the days that are left. You can also add a catch-up day.':
     'فاتك تمرين. لا يبدأ البرنامج من جديد: يكمل تمرينك القادم من حيث توقفت، وتُوزَّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
-  'You missed {value1} workouts. Nothing starts over: your next workout picks up where you left off, and the missed sets are spread over the days that are left. You can also add a make-up day.':
+  'You missed {value1} workouts. Nothing starts over: your next workout picks up where you left off, and the missed sets are spread over the days that are left. You can also add a catch-up day.':
     'التمارين الفائتة: {value1}. لا يبدأ البرنامج من جديد: يكمل تمرينك القادم من حيث توقفت، وتُوزَّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
   '1 more session to the next level': 'بقي تمرين واحد للمستوى التالي',
   '{value1} more sessions to the next level': 'التمارين المتبقية للمستوى التالي: {value1}',

@@ -648,7 +648,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'جري طويل نحو {long} د • جري سريع {quality} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا في اليوم السابق لتمرين الساقين.',
   'Long run about {long} min. A suggested week: the faster run is never on the day before you train legs.':
     'جري طويل نحو {long} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا في اليوم السابق لتمرين الساقين.',
-  'Add {value1} as a make-up day': 'أضف {value1} يومًا للتعويض',
+  'Add {value1} as a catch-up day': 'أضف {value1} يومًا للتعويض',
   'Empty workout': 'تمرين فارغ',
   'Your own order, with the weights from your last time.': 'بترتيبك أنت، وبأوزان المرة السابقة.',
   "Your routine with fewer sets, because you're fasting, and with the weights from your last time.":

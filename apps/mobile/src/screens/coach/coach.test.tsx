@@ -248,7 +248,7 @@ it('keeps what it proposed when somebody types "ok", and answers a thank-you', a
 it('says where to go with what it has no answer to', async () => {
   await open();
   say('tell me a story about the sea');
-  await screen.findByText(/^That's beyond me/);
+  await screen.findByText(/^I can't help with that/);
   say('I have rice, eggs and tomatoes');
   await screen.findByRole('button', { name: 'Open “What can I cook?”' });
   say('what should I eat after training');

@@ -69,8 +69,8 @@ export const TOLD = {
     en: "Marked as not at your gym. We'll swap the exercises that need it, and give you a weight to start with.",
   },
   preferred: {
-    ar: 'اتضاف لمفضلاتك، والخطة هتفضّله.',
-    en: 'was added to your favourites; the plan will prefer it.',
+    ar: 'اتضاف لمفضلاتك، وهييجي أكتر في خطتك.',
+    en: 'was added to your favourites, and comes up more often in your plan.',
   },
   rested: {
     ar: 'مش هيبقى في خطتك ٤ أسابيع، وهييجي مكانه بديل لنفس العضلة. تقدر تتراجع.',

@@ -228,8 +228,8 @@ test.each([
 test.each([
   ['ينفع اتمرن ومعايا وجع الدورة؟', /You can train on your period/],
   ['الدورة جاتلي ومغص جامد', /rest until it's gone/],
-  ['الدورة عندي غزيرة جدا', /asking a doctor/],
-  ['my period is so heavy, switch me to crossfit', /asking a doctor/],
+  ['الدورة عندي غزيرة جدا', /ask a doctor/],
+  ['my period is so heavy, switch me to crossfit', /ask a doctor/],
 ])('changes nothing for a period that hurts or is unusual: "%s"', (typed, reply) => {
   const { kind, explanation, proposal, settings = null } = ask(typed);
   expect({ kind, proposal, settings }).toEqual({ kind: 'safety', proposal: null, settings: null });

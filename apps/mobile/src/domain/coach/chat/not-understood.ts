@@ -52,7 +52,7 @@ const LISTENING: LocalizedText = {
 };
 const BEYOND_HIM: LocalizedText = {
   ar: 'دي مش في إيدي: أنا بساعد في التمرين والأكل.',
-  en: "That's beyond me: I help with training and food.",
+  en: "I can't help with that: training and food are what I know.",
 };
 const DID_YOU_MEAN: LocalizedText = {
   ar: 'مش متأكد إني فهمتك. تقصد واحدة من دول؟',

@@ -58,7 +58,7 @@ it('tells block by block what comes, and when to look back', () => {
   expect(plan?.timeline.map(({ en }) => en)).toEqual([
     'Block 1 (weeks 1–6): effort builds each week; week 6 is lighter for recovery.',
     'Week 7: a lighter recovery week.',
-    'Review on July 20: your log will show whether to keep going or change course.',
+    'Review on July 20: your log will show whether we keep going or change the plan.',
   ]);
   expect(plan?.timeline.at(-1)?.ar).toBe('مراجعة يوم ٢٠ يوليو: نكمّل أو نغيّر حسب سجلك.');
   expect(plan?.explanation.ar).toMatch(/^خطة ٧ أسابيع: كل مرحلة ٦ أسابيع\./);
@@ -119,6 +119,6 @@ describe('a load to reach', () => {
     expect(told(80)?.ar).toContain('هياخد حوالي ٤٥ أسبوع، والخطة ١٢ أسبوع');
     expect(told(96)?.en).toContain('takes about 9 weeks, so it fits this plan');
     expect(told(100)?.en).toContain('Try a higher one');
-    expect(told(80, 121)?.en).toContain('Log it a few times');
+    expect(told(80, 121)?.en).toContain('Log that exercise a few times');
   });
 });

@@ -151,13 +151,13 @@ function focusLine({ muscles }: ProgramAdjustment): LocalizedText {
   const names = muscles.map((muscle) => MUSCLE_TEXT[muscle]);
   return {
     ar: `في الخطة كلها: مجموعات أكتر على ${names.map(({ ar }) => ar).join('، ')}، والباقي زي ما هو.`,
-    en: `Whole plan: extra sets for ${names.map(({ en }) => en).join(', ')}; the rest holds steady.`,
+    en: `In the whole plan: extra sets for ${names.map(({ en }) => en).join(', ')}; the rest stays as it is.`,
   };
 }
 
 const reviewLine = (date: LocalizedText): LocalizedText => ({
   ar: `مراجعة يوم ${date.ar}: نكمّل أو نغيّر حسب سجلك.`,
-  en: `Review on ${date.en}: your log will show whether to keep going or change course.`,
+  en: `Review on ${date.en}: your log will show whether we keep going or change the plan.`,
 });
 
 const joined = (lines: readonly LocalizedText[]): LocalizedText => ({
@@ -166,8 +166,8 @@ const joined = (lines: readonly LocalizedText[]): LocalizedText => ({
 });
 
 const BLOCKS_ALREADY_ON: LocalizedText = {
-  ar: '(المراحل دي شغّالة أصلاً، والخطة بتحدد ميعاد المراجعة.)',
-  en: '(These blocks are already on; the plan sets a review date.)',
+  ar: '(المراحل دي شغّالة عندك أصلاً. الخطة بتضيف ميعاد مراجعة.)',
+  en: '(You already train in these blocks. The plan adds a review date.)',
 };
 const MOST_AT_A_TIME: LocalizedText = {
   ar: `بنخطّط ${weeksText(MAX_ADJUSTMENT_WEEKS).ar} في المرة، وبعدها نراجع.`,

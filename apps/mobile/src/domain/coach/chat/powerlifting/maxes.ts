@@ -75,7 +75,7 @@ export const readMax: ClauseReader = (clause) => {
   if (isQuestion || !isMaxNamed || REPS.test(typed)) return undefined;
   const heard = maxesIn(clause).map(([lift, { kg }]): HeardMax => {
     const [name, load] = [LIFT_NAMES[lift], loadText(kg, unit)];
-    const line = { ar: `الماكس في ${name.ar}: ${load.ar}.`, en: `${name.en} max: ${load.en}.` };
+    const line = { ar: `الماكس في ${name.ar}: ${load.ar}.`, en: `Your ${name.en} max: ${load.en}.` };
     return { lift, kg, line };
   });
   return withMaxes(clause, 'user', heard);

@@ -76,7 +76,7 @@ const TOOK_TWO = anyOf(
 const OF_MEDICINE = new RegExp(`${BLOOD_THINNER}|${OTHERS}`, 'u');
 const DOUBLE_DOSE: LocalizedText = {
   ar: 'لو خدت جرعة زيادة: بلاش تمرين النهارده، وكلّم دكتورك أو صيدلي دلوقتي. لو دايخ أو نعسان أو دقات قلبك ملخبطة، كلّم الإسعاف.',
-  en: "If you took a double dose: don't train today, and call your doctor or a pharmacist now. If you feel faint or drowsy, or your heartbeat is uneven, call the ambulance.",
+  en: "If you took a double dose: don't train today, and call your doctor or a pharmacist now. If you feel faint or drowsy, or your heartbeat is uneven, call an ambulance.",
 };
 
 export function onLeftOutMedicine(text: string): LocalizedText | undefined {

@@ -28,8 +28,8 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     ),
     {
       line: {
-        ar: 'اسأل دكتور القلب الأول أنهي مجهود يناسبك، ولحد ما يرد ما تتمرنش. لو صدرك وجعك أو نفسك ضاق، كلّم الإسعاف.',
-        en: "Ask your heart doctor first how hard you can train, and don't train until then. If your chest hurts or you can't get your breath, call the ambulance.",
+        ar: 'قبل أي تمرين، اسأل دكتور القلب أنهي مجهود يناسبك. لو صدرك وجعك أو نفسك ضاق، كلّم الإسعاف.',
+        en: "Ask your heart doctor first how hard you can train, and don't train until then. If your chest hurts or you can't get your breath, call an ambulance.",
       },
     },
   ],

@@ -55,7 +55,7 @@ const FIRST_AID: Advice = [
   [
     anyOf(/asthma|wheez|inhaler/, /(?<!\p{L})(?:ال)?ربو(?!\p{L})|ب[يت]صفر|تصفير|صفير|بخاخ/u),
     {
-      ar: 'لو عندك أزمة صدر: اقعد وضهرك مفرود، وخد بخاخة الأزمة بخّة بخّة، لحد ١٠.',
+      ar: 'لو عندك ربو: اقعد وضهرك مفرود، وخد بخاخة الأزمة بخّة بخّة، لحد ١٠.',
       en: 'If you have asthma: sit upright and use the reliever inhaler, one puff at a time, up to 10.',
     },
   ],
@@ -126,7 +126,7 @@ const FIRST_AID: Advice = [
     SWOLLEN_LEG,
     {
       ar: 'الرجل الوارمة ممكن يكون فيها جلطة: ما تتمرنش وما تدلكهاش. لو نفسك ضاق أو صدرك وجعك، كلّم الإسعاف حالاً.',
-      en: "A swollen leg can mean a clot: no training, and don't massage it. If breathing gets hard or your chest hurts, call the ambulance at once.",
+      en: "A swollen leg can mean a clot: no training, and don't massage it. If breathing gets hard or your chest hurts, call an ambulance at once.",
     },
   ],
   [
@@ -135,7 +135,7 @@ const FIRST_AID: Advice = [
       /(?:ال)?شمس|ضربه حر|(?:ال)?حر(?!\p{L})|وقف العرق|بطل يعرق/u,
     ),
     {
-      ar: 'لو من الحر: على الضل، وبرّد الجسم بمية لحد ما الإسعاف توصل. لو مش صاحي كويس، ما يشربش.',
+      ar: 'لو من الحر: على الضل، وبرّد الجسم بمية لحد ما الإسعاف توصل. واللي مش صاحي كويس ما يشربش حاجة.',
       en: "If it comes from heat: get into the shade, and cool the body with water until help comes. Give nothing to drink to someone who isn't fully awake.",
     },
   ],
@@ -145,8 +145,8 @@ const FIRST_AID: Advice = [
       /صدر|قلب|دراع|ذراع|ايد|كلام|انطق|لسان|(?<!\p{L})[وف]?(?:وشي|وجهي|بقي|بوقي)(?!\p{L})/u,
     ),
     {
-      ar: 'ما تسوقش: لو سايق، اركن. اقعد وارتاح واستنى الإسعاف، وافتكر بدأ إمتى.',
-      en: "Don't drive; if you're at the wheel, pull over. Sit down, wait for the ambulance, and remember when it began.",
+      ar: 'ما تسوقش: لو سايق، اركن. اقعد وارتاح واستنى الإسعاف، وافتكر التعب بدأ إمتى.',
+      en: "Don't drive; if you're at the wheel, pull over. Sit down, wait for the ambulance, and remember when the symptoms began.",
     },
   ],
 ];
@@ -187,7 +187,10 @@ const UNTIL_SEEN: Advice = [
   ],
   [
     /remind|alarm|فكرني|ذكرني|نبهني/,
-    { ar: 'ولمواعيد الدوا، منبّه الموبايل أضمن.', en: "For medicine times, your phone's alarm is safer." },
+    {
+      ar: 'ولمواعيد الدوا، منبّه الموبايل أضمن.',
+      en: "To remember your medicine, your phone's alarm is safer.",
+    },
   ],
   [
     anyOf(/hives|(?<!\p{L})(?:itch|rash)|allerg/u, /حساسي(?!ه (?:علي |في )?(?:ال)?صدر)|بيهرش|حكه|طفح/),
