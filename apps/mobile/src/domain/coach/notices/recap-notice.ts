@@ -62,7 +62,7 @@ function recordTexts({ unit, id, sets }: AppState, sessionId: string, now: strin
     },
     reason: {
       ar: 'بنقارن أرقامك في نفس التمرين وبنفس نوع الوزن بس.',
-      en: 'We only compare lifts of the same exercise with the same kind of weight.',
+      en: 'We only compare the same exercise with the same kind of weight.',
     },
   };
 }
