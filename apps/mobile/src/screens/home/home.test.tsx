@@ -113,9 +113,9 @@ it('offers mobility once on a day of rest', async () => {
     await screen.findByTestId('home.all-tools');
   };
   await open([]);
-  await screen.findByText('20-min mobility flow?');
+  await screen.findByText('20-min mobility session?');
   await closeApp();
   await open([mobility]);
   screen.getByText('Mobility');
-  expect(screen.queryByText('20-min mobility flow?')).toBeNull();
+  expect(screen.queryByText('20-min mobility session?')).toBeNull();
 });

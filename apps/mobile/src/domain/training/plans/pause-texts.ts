@@ -41,8 +41,8 @@ const PAIN: PauseText = {
 const QUESTION: PauseText = {
   title: { ar: 'محتاجين معلومة بسيطة', en: 'A little more information' },
   body: {
-    ar: 'اختار الأجهزة المتاحة أو عدّل وقت التمرين، ونحسب الخطة تاني.',
-    en: 'Check your equipment or change your workout time to get another plan.',
+    ar: 'اختار الأجهزة المتاحة أو عدّل مدة التمرين، ونحسب الخطة تاني.',
+    en: 'Check your equipment, or make your workouts longer or shorter, to get another plan.',
   },
 };
 

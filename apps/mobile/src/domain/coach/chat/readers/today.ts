@@ -18,7 +18,7 @@ export function afterMissed({ text, profile, now, context: { events = [] } }: Me
   const weekday = makeUpDay === null ? undefined : WEEKDAY_TEXT[weekdayOf(makeUpDay)];
   const extraDay = weekday && {
     ar: `هنضيف ${weekday.ar} يوم تعويض للأسبوع ده بس، بعد موافقتك.`,
-    en: `We'll add ${weekday.en} as a catch-up day for this week only, after you confirm.`,
+    en: `We'll add ${weekday.en} as a make-up day for this week only, after you confirm.`,
   };
   return {
     hints: { makeUpDay },
