@@ -248,13 +248,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Plan saved and the goal added to your goals. You can undo the plan settings.':
     'حُفظت الخطة وأُضيف الهدف إلى أهدافك. يمكنك التراجع عن إعدادات الخطة.',
   'Change saved. You can undo it.': 'حُفظ التعديل. يمكنك التراجع عنه.',
-  "Couldn't save the change, or your settings have changed. Look at your request again.":
-    'تعذر حفظ التعديل، أو تغيّرت إعداداتك. راجع الطلب مجددًا.',
+  "Couldn't save the change. Your settings may have changed, so look at your request again.":
+    'لم يُحفظ التعديل. ربما تغيّرت إعداداتك، فراجع طلبك مجددًا.',
   'Nothing was changed. Sync, then look at the suggestion again.':
     'لم يُطبَّق التعديل. زامن البيانات وراجع الاقتراح.',
-  "Set for tomorrow's workout only. Your usual settings stay as they are.":
+  "Done, for tomorrow's workout only. Your usual settings stay as they are.":
     'ضُبط لتمرين الغد فقط. إعداداتك المعتادة كما هي.',
-  "Set for today's workout only. Your usual settings stay as they are.":
+  "Done, for today's workout only. Your usual settings stay as they are.":
     'ضُبط لتمرين اليوم فقط. إعداداتك المعتادة كما هي.',
   'Applied to your settings. Your next workout is built from them, and you can undo it.':
     'طُبّق على إعداداتك. يُبنى تمرينك القادم عليها، ويمكنك التراجع.',
@@ -976,7 +976,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'On • your phone reads the replies aloud': 'مفعّل • هاتفك يقرأ الردود بصوت مسموع',
   'was added to your favourites, and comes up more often in your plan.':
     'أُضيف إلى مفضلتك، وسيتكرر أكثر في خطتك.',
-  "We'll review it on {date}. You can undo it anytime.": 'سنراجعه يوم {date}. يمكنك التراجع عنه في أي وقت.',
+  "We'll review it on {date}. You can undo it any time.": 'سنراجعه يوم {date}. يمكنك التراجع عنه في أي وقت.',
   'Kivo builds one': 'يجهّز لك كيفو تمرينًا',
   "You have no place called “{value1}”. Add it in Places & equipment, and I'll fit your plan to its equipment.":
     'لا يوجد مكان محفوظ باسم «{value1}». أضفه من «الأماكن والأجهزة» لتناسب الخطة أجهزته.',

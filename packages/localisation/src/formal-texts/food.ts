@@ -294,7 +294,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Turn on food sharing in “Your trainer”: enter your dietitian's Velmo code and turn on Nutrition. Then come back here.":
     'فعّل مشاركة الطعام من صفحة «مدربك الشخصي»: أدخل رمز الاختصاصي وفعّل «الطعام»، ثم عُد إلى هنا.',
   'Weight trend: unknown': 'اتجاه الوزن: غير معروف',
-  'No photos, meal times or notes. You can delete a request anytime, and all of them are deleted if you stop sharing.':
+  'No photos, meal times or notes. You can delete a request any time, and all of them are deleted if you stop sharing.':
     'دون صور ولا مواعيد وجبات ولا ملاحظات. يمكنك حذف الطلب في أي وقت، وإيقاف المشاركة يحذف كل الطلبات.',
   'Turn on Nutrition sharing with this person in “Your trainer” first.':
     'فعّل أولًا مشاركة «الطعام» مع هذا الاختصاصي من صفحة «مدربك الشخصي».',
@@ -622,7 +622,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'You may eat leftovers the next day': 'قد يتكرر طعام الأمس في اليوم التالي',
   "That change is outside the safe limits, so we can't make it.":
     'هذا التعديل خارج الحدود الآمنة، ولا يمكن تطبيقه.',
-  'Applied. You can undo it anytime.': 'طُبّق. يمكنك التراجع عنه في أي وقت.',
+  'Applied. You can undo it any time.': 'طُبّق. يمكنك التراجع عنه في أي وقت.',
   'No full days logged yet. We need at least 3 days of food for a useful summary.':
     'لم تسجّل أيامًا كاملة بعد. نحتاج إلى ٣ أيام من الطعام على الأقل ليفيد الملخص.',
   'Food logged on only {days}. We need at least 3 for a useful summary.':
@@ -851,7 +851,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Protein: {grams} g per kg of body weight while you lose weight.':
     'البروتين: {grams} جم لكل كيلوجرام ما دام وزنك ينقص.',
   'Nothing changes until you accept': 'لا يتغير شيء حتى توافق',
-  'Targets saved. You can change them anytime.': 'حُفظت الأهداف. يمكنك تغييرها في أي وقت.',
+  'Targets saved. You can change them any time.': 'حُفظت الأهداف. يمكنك تغييرها في أي وقت.',
   "Couldn't save your targets. Try again.": 'لم تُحفظ الأهداف. حاول مجددًا.',
   'Reviewed ({n})': 'ما راجعته ({n})',
   'This is how I understood you. Check it before you confirm.': 'هكذا فهمت طلبك. راجعه قبل أن توافق.',
