@@ -61,7 +61,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Full plan': 'الخطة كاملة',
   "That's all of today's meals ✓": 'انتهت وجبات اليوم ✓',
   'Koshary, ful, chicken… over 3,000 foods': 'كشري، فول، دجاج… أكثر من ٣ آلاف طعام',
-  'From food you can get, within your budget, matched to your training. It takes 3 minutes to set up.':
+  'Food you can get, within your budget, to fit your training. Setting it up takes 3 minutes.':
     'من طعام متاح لك، ضمن ميزانيتك، ومتوافق مع تمرينك. الإعداد في ٣ دقائق.',
   "We estimate the foods and portions, and you check them before they're logged":
     'نقدّر الأصناف والكميات؛ وأنت تراجع قبل التسجيل',
@@ -568,7 +568,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No {slot} logged': '{slot}: لا شيء مسجّل',
   'Healthier swaps for the same meal': 'بدائل صحية أكثر للوجبة نفسها',
   '{known} of {all} known for this portion': '{known} من {all} معروفة لهذه الكمية',
-  'The percentages are of what you need in a day, for your age and sex.':
+  'The percentages show how much of your daily need this is, for your age and sex.':
     'كل نسبة من احتياجك اليومي حسب عمرك وجنسك.',
   'With a scale, home measures or your hand': 'بالميزان أو بمقاييس البيت أو بيدك',
   'Weigh the empty pot once and note it.': 'زِن القدر فارغًا مرة واحدة واكتب وزنه.',
@@ -743,8 +743,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     '= البروتين والكربوهيدرات والدهون. البروتين أهمها لك: {protein} جم لينقص وزنك وتحافظ على عضلاتك.',
   '= protein, carbs and fat. Protein matters most for you: {protein} g to build muscle.':
     '= البروتين والكربوهيدرات والدهون. البروتين أهمها لك: {protein} جم لبناء العضلات.',
-  '{done} of {total} meals ticked. You see them in the meals above, marked “From the plan”.':
-    'وجبات أكلتها: {done} من {total}. وتظهر كل منها في مكانها أعلاه بعلامة «من الخطة».',
+  "Meals eaten: {done} of {total}. You'll find them above, marked “From the plan”.":
+    'وجبات أكلتها: {done} من {total}. تجدها أعلاه بعلامة «من الخطة».',
   "We'll build a full week from food you can get, within your budget.":
     'سنُعدّ أسبوعًا كاملًا من طعام متاح لك وفي حدود ميزانيتك.',
   'Same as the day before · {kcal} kcal': 'مثل اليوم السابق • {kcal} سعرة',
@@ -1122,4 +1122,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Snacks a day: {value1}': 'الوجبات الخفيفة في اليوم: {value1}',
   'Blood clotting and bones': 'العظام ووقف نزيف الجروح',
   'A change you made in My targets': 'تعديل أجريته في «أهدافي»',
+  'Logging to {slot}. Change the meal': 'تسجّل في {slot}. غيّر الوجبة',
+  'Removed: {name}': 'حُذفت: {name}',
 };
