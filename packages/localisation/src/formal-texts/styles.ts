@@ -305,7 +305,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'إن عدت إلى الأثقال يصبح هدفك اللياقة، ويمكنك تغييره في أي وقت.',
   'The first two workouts are short and light so your body can adapt.':
     'أول تمرينين قصيران وخفيفان ليعتاد جسمك.',
-  'Your weights come from your sets. A max test is optional, and off for beginners, from age 60 and in Care mode.':
+  "Your weights come from your sets. A max test is optional. It isn't offered to beginners, from age 60 or in Care mode.":
     'تتحدد أوزانك من مجموعاتك. اختبار الوزن الأقصى اختياري، وغير متاح للمبتدئين ولا لمن بلغوا الستين ولا في وضع العناية.',
   'You pull and push with your bodyweight and train your legs with weights. You can change that.':
     'السحب والدفع بوزن جسمك، وتدريب الساقين بالأثقال؛ ويمكنك تغيير ذلك.',

@@ -282,7 +282,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   ' · if you take heart medicine, go by how well you can talk':
     ' · إن كنت تتناول دواء للقلب فاعتمد على قدرتك على الكلام، لا على النبض',
   'until you remove it': 'حتى تزيله',
-  'Going by your week and your log, today is for rest or something light.':
+  'Your week and your log say: rest today, or do something light.':
     'بحسب جدولك وسجلك، اليوم للراحة أو لنشاط خفيف.',
   'No training for now': 'نوقف التمارين الآن',
   'Check your equipment, or make your workouts longer or shorter, to get another plan.':

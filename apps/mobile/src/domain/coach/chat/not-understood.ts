@@ -47,7 +47,7 @@ const ONLY_SPARES =
   /^(?:exclude|skipexercise|tired|dayoff|lighterweek|lessmuscle|lightload|hurry|long|no(?:floor|jumps|overhead|muscletoday))$/;
 
 const LISTENING: LocalizedText = {
-  ar: 'سامعك! لو محتاج حاجة في التمرين أو الأكل، قولّي.',
+  ar: 'سامعك! أي حاجة في التمرين أو الأكل، قولّي.',
   en: 'I hear you! If you need anything for training or food, tell me.',
 };
 const BEYOND_HIM: LocalizedText = {

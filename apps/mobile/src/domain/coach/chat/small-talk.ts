@@ -81,5 +81,5 @@ export const SMALL_ANSWERS: Readonly<Record<SmallTalk | HeardTalk, LocalizedText
 /** A yes counts only where one sees what it is for. */
 export const YES_IS_BELOW: LocalizedText = {
   ar: 'دوس «موافق» تحت التعديل. كده بتشوف هيتغيّر إيه قبل ما يتغيّر.',
-  en: 'Tap “Confirm” under the change. That way you see what changes before it does.',
+  en: 'Tap “Confirm” under the change. That way you see every change before it happens.',
 };

@@ -17,8 +17,8 @@ it('describes what is set, in one order', () => {
     }),
   ).toEqual([
     'Reset formula settings to defaults',
-    'Reps for big lifts: 6––',
-    'Rest: 90 s after big lifts, – s after small ones',
+    'Reps for big lifts: from 6',
+    'Rest after big lifts: 90 s',
     'Weight lowered by: 10%',
     'Free weights and machines',
     'Block length: 6 weeks',

@@ -25,9 +25,13 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
             en: `Stop each set with ${countMessage('reps', reps, 'en')} left`,
           },
     ),
-    ...when(compoundRestSeconds ?? isolationRestSeconds, () => ({
-      ar: `الراحة: ${shown(compoundRestSeconds)} ث للتمارين المركبة، ${shown(isolationRestSeconds)} ث لتمارين العزل`,
-      en: `Rest: ${shown(compoundRestSeconds)} s after big lifts, ${shown(isolationRestSeconds)} s after small ones`,
+    ...when(compoundRestSeconds, (seconds) => ({
+      ar: `راحة التمارين المركبة: ${seconds} ث`,
+      en: `Rest after big lifts: ${seconds} s`,
+    })),
+    ...when(isolationRestSeconds, (seconds) => ({
+      ar: `راحة تمارين العزل: ${seconds} ث`,
+      en: `Rest after small lifts: ${seconds} s`,
     })),
     ...share('مجموعات الأسبوع', 'Weekly sets', change.weeklyVolumeMultiplier),
     ...value('أقصى عدد حركات في التمرين: ', 'Max exercises per workout: ', change.maxExercisesPerSession),
@@ -91,13 +95,14 @@ const share = (ar: string, en: string, given: number | null | undefined): Locali
 
 type Bound = number | null | undefined;
 
+/** A change may set one end alone. */
 const range = (ar: string, en: string, min: Bound, max: Bound): LocalizedText[] =>
-  when(min ?? max, () => ({
-    ar: `${ar}: ${shown(min)}–${shown(max)}`,
-    en: `${en}: ${shown(min)}–${shown(max)}`,
-  }));
-
-const shown = (given: Bound): string => `${given ?? '–'}`;
+  typeof min === 'number' && typeof max === 'number'
+    ? [{ ar: `${ar}: ${min}–${max}`, en: `${en}: ${min}–${max}` }]
+    : [
+        ...when(min, (least) => ({ ar: `${ar}: من ${least}`, en: `${en}: from ${least}` })),
+        ...when(max, (most) => ({ ar: `${ar}: لحد ${most}`, en: `${en}: up to ${most}` })),
+      ];
 
 function cycleLine({ periodization, mesocycleWeeks }: DescribedFormula): LocalizedText[] {
   if (periodization === 'rirWave') {

@@ -56,7 +56,7 @@ it.each([4, 5, 6, 7, 8, 9, 10, 11, 12])('proposes what the profile takes for %s 
 it('tells block by block what comes, and when to look back', () => {
   const plan = read('7 week plan');
   expect(plan?.timeline.map(({ en }) => en)).toEqual([
-    'Block 1 (weeks 1–6): effort builds each week; week 6 is lighter for recovery.',
+    'Block 1 (weeks 1–6): a little harder each week; week 6 is lighter, so that you recover.',
     'Week 7: a lighter recovery week.',
     'Review on July 20: your log will show whether we keep going or change the plan.',
   ]);
@@ -76,7 +76,7 @@ describe('the goal', () => {
 
   it('changes when another one is named', () => {
     expect(goalOf('عايز خطة ٣ شهور للتضخيم')).toBe('hypertrophy');
-    expect(read('8 week strength program')?.explanation.en).toContain('A plan of 8 weeks for strength:');
+    expect(read('8 week strength program')?.explanation.en).toContain('A plan of 8 weeks for strength, in');
     expect(goalOf('8 week strength program', { ...PROFILE, goal: 'strength' })).toBeUndefined();
     expect(goalOf("long term plan, I don't want to get bigger")).toBeUndefined();
   });

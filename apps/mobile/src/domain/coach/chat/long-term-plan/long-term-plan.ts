@@ -129,7 +129,7 @@ function headline(weeks: number, blockWeeks: number, goal: NewGoal | undefined):
   const name = goal && AIM_WORDS[goal];
   return {
     ar: `خطة ${length.ar}${name ? ` هدفها ${name.ar}` : ''}: كل مرحلة ${block.ar}.`,
-    en: `A plan of ${length.en}${name ? ` for ${name.en}` : ''}: blocks of ${block.en}.`,
+    en: `A plan of ${length.en}${name ? ` for ${name.en}` : ''}, in blocks of ${block.en}.`,
   };
 }
 
@@ -142,7 +142,7 @@ function blockLines(weeks: number, blockWeeks: number): LocalizedText[] {
       return { ar: `أسبوع ${from}: أسبوع أخف للاستشفاء.`, en: `Week ${first}: a lighter recovery week.` };
     return {
       ar: `مرحلة ${number} (أسبوع ${from}–${to}): المجهود بيزيد كل أسبوع، وأسبوع ${to} أخف للاستشفاء.`,
-      en: `Block ${place + 1} (weeks ${first}–${last}): effort builds each week; week ${last} is lighter for recovery.`,
+      en: `Block ${place + 1} (weeks ${first}–${last}): a little harder each week; week ${last} is lighter, so that you recover.`,
     };
   });
 }

@@ -121,8 +121,8 @@ function classLines(bodyweightKg: number, sex: ScoreSex): LocalizedText[] {
   const limit = arabicNumber(limitKg);
   return [
     {
-      ar: `فئتك في الاتحاد الدولي: ${plus ? '+' : ''}${limit} كجم. ومش بننصح تخسر مية أو وزن بسرعة عشانها.`,
-      en: `Your IPF class: ${limitKg}${plus ? '+' : ''} kg. We don't advise losing water or weight fast for it.`,
+      ar: `فئتك في الاتحاد الدولي: ${plus ? '+' : ''}${limit} كجم. وبلاش تخسر مية أو وزن بسرعة عشان فئة تانية.`,
+      en: `Your IPF class: ${limitKg}${plus ? '+' : ''} kg. Don't lose water or weight fast to get into another.`,
     },
   ];
 }

@@ -208,7 +208,7 @@ describe('a max', () => {
   it('that was typed stays when a lighter set is told', () => {
     const answer = read('شلت ١٠٠ كيلو سكوات ٥ عدات', STRONG);
     expect(answer).toMatchObject({ change: {}, answerOnly: true });
-    expect(answer?.en).toEqual([expect.stringContaining('estimated 115.9 kg squat max')]);
+    expect(answer?.en).toEqual([expect.stringContaining('squat max about 115.9 kg')]);
   });
 
   it.each([

@@ -99,8 +99,8 @@ export function replaced(exerciseId: string, reason: Reason, message: Message): 
   const state = STATES[reason];
   const adjustment = exerciseRest(exerciseId, weeks, { now, source: 'coach_local' });
   const line = {
-    ar: `${exercise.ar} ${state.ar}: مش هنحطه في خطتك ${countMessage('weeks', weeks, 'ar-EG')}.${offered.ar} لو هو في تمرين بدأته، دوس «بدّل» عليه.`,
-    en: `${exercise.en} ${state.en}: it stays out of your plan for ${weeks} weeks.${offered.en} If it's in a workout you already started, tap Swap on it.`,
+    ar: `${exercise.ar} ${state.ar}: مش هنحطه في خطتك ${countMessage('weeks', weeks, 'ar-EG')}.${offered.ar} ولو هو في تمرين بدأته فعلاً، بدّله من هناك.`,
+    en: `${exercise.en} ${state.en}: it stays out of your plan for ${weeks} weeks.${offered.en} If it's in a workout you've already started, swap it there.`,
   };
   return adjustment
     ? { kind: 'proposal', swap, lines: [line], patch: { programAdjustments: { add: [adjustment] } } }

@@ -46,7 +46,7 @@ const ENDS: Readonly<Record<EndlessChange, Omit<CoachEngineDraft, 'action'>>> = 
     lines: [
       { ar: 'وقّف مراحل التمرين', en: 'End the training blocks' },
       {
-        ar: 'العدّات والحجم والراحة يرجعوا للمعتاد لهدفك',
+        ar: 'العدّات والحجم والراحة هيرجعوا للمعتاد مع هدفك',
         en: 'Reps, volume and rest go back to what is usual for your goal',
       },
     ],

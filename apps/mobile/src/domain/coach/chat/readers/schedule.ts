@@ -28,7 +28,7 @@ export function daysFinding(days: number, oneWeek: 'this' | 'next' | null, befor
       lines: [
         {
           ar: `برنامجك أصلاً ${shown} في الأسبوع.`,
-          en: `Your program already uses ${countMessage('days', days, 'en')} a week.`,
+          en: `Your program already has ${countMessage('days', days, 'en')} a week.`,
         },
       ],
     };

@@ -67,7 +67,7 @@ export const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
   },
   food: {
     ar: 'أكلة واحدة مش بتبوّظ حاجة. كُل وجبتك الجاية عادي، من غير صيام ولا تمرين زيادة تعوّض بيه. ولو الإحساس ده بيتكرر، احكي لحد بتثق فيه أو لدكتور.',
-    en: "One meal doesn't undo anything. Eat your next one as usual: there's nothing to make up for with fasting or extra training. If this feeling keeps coming back, talk to someone you trust or to a doctor.",
+    en: "One meal doesn't undo anything. Eat your next one as usual: no fasting or extra training to make up for it. If this feeling keeps coming back, talk to someone you trust or to a doctor.",
   },
   comfortFood: {
     ar: 'ناس كتير بتاكل لما تزعل، ومفيهاش عيب. وجبات في ميعادها بتهدّي ده، وكلمة مع حد قريب كمان. ولو بيتكرر وبيضايقك، كلّم دكتور أو أخصائي تغذية.',

@@ -21,7 +21,7 @@ const FIRST_AID: Advice = [
   [
     anyOf(/(?:chok|strangl)(?:ed|es) me(?!\p{L})/u, /(?<!\p{L})(?:بي)?خنقني(?!\p{L})/u),
     {
-      ar: 'لو حد أذاك: روح مكان ما يوصلكش فيه، واكشف حتى لو الوجع خف، الزور ممكن يورم بعدين.',
+      ar: 'لو حد أذاك: روح مكان ما يوصلكش فيه، واكشف حتى لو الوجع خف، عشان الزور ممكن يورم بعدين.',
       en: "If somebody hurt you: go where they can't reach you, and see a doctor even if the pain eases, as a throat can swell later.",
     },
   ],
@@ -31,7 +31,7 @@ const FIRST_AID: Advice = [
       /(?<!\p{L})(?:بي?|ا)?ضربني(?! (?:ال)?(?:بار|وزن|دمبل|برق|ماس))/u,
     ),
     {
-      ar: 'لو حد أذاك: روح مكان ما يوصلكش فيه، وخلّي حد تثق فيه معاك. ولو مش قادر تحرّك إيدك أو رجلك، سيبها زي ما هي لحد ما دكتور يشوفها.',
+      ar: 'لو حد أذاك: روح مكان ما يوصلكش فيه، وخلّي حد تثق فيه معاك. ولو إيدك أو رجلك مش بتتحرك، سيبها زي ما هي لحد ما دكتور يشوفها.',
       en: "If somebody hurt you: go where they can't reach you, and have someone you trust with you. If you can't move an arm or a leg, leave it as it is until a doctor has seen it.",
     },
   ],
@@ -118,8 +118,8 @@ const FIRST_AID: Advice = [
       /(?:بول|حمام)\S*[^\n]{0,30}(?:غامق|داكن|(?<!\p{L})بني|كولا|كوكا|بيبسي|شاي|قهوه|اسود|احمر)/u,
     ),
     {
-      ar: 'ما تستناش حتى لو الوجع محتمل: البول الغامق بعد التمرين ممكن يكون علامة ضرر في الكلى.',
-      en: "Don't wait, even if the pain is bearable: dark urine after training can mean harm to the kidneys.",
+      ar: 'ما تستناش حتى لو الوجع بسيط: البول الغامق بعد التمرين ممكن يكون علامة ضرر في الكلى.',
+      en: "Don't wait, even if the pain is mild: dark urine after training can mean harm to the kidneys.",
     },
   ],
   [
