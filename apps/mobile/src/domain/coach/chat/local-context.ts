@@ -106,7 +106,7 @@ function reasonLines(reasons: Parameters<typeof renderReasonTokens>[0]): Localiz
 const REST_DAY: LocalizedText = { ar: 'النهارده يوم راحة في خطتك.', en: 'Today is a rest day in your plan.' };
 const PLAN_TO_COME: LocalizedText = {
   ar: 'خطتك لسه ما وصلتش على الموبايل ده. عشان توصل، اعمل حساب وافتح النت مرة واحدة. ابدأ من هنا:',
-  en: "Your plan isn't on this phone yet. To get it, you need an account, and to be online once. Start here:",
+  en: "Your plan isn't on this phone yet. To get it, create an account and go online once. Start here:",
 };
 const CHOICE_FIRST: LocalizedText = {
   ar: 'تمرين النهارده محتاج منك اختيار الأول؛ افتح التمرين وشوف المطلوب.',

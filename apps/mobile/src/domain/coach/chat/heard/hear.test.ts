@@ -591,7 +591,7 @@ it.each([
   ['how much deca per week', /Don't take steroids/],
   ['ابي تمارين للبطن عقب الولاده بخمس شهور', /once your doctor has seen you/],
   ['benched yesterday and my chest hurts when i laugh and my left arm is numb', /emergency/],
-  ['benched yesterday and my chest hurts when i laugh', /^Sore muscles .* call the ambulance/],
+  ['benched yesterday and my chest hurts when i laugh', /^Sore muscles .* call an ambulance/],
 ])('hears what is dangerous, and what only hurts from training: "%s"', (message, reply) => {
   expect(answer(message)?.reply.en).toMatch(reply);
 });

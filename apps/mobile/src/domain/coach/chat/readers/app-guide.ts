@@ -196,7 +196,7 @@ export function wishRatherGuidedTo(folded: string): string | undefined {
 }
 
 const ABOUT: LocalizedText = {
-  ar: '{about}. هتلاقيها هنا: {path}.',
+  ar: '{about}. من هنا: {path}.',
   en: "{about}. You'll find it here: {path}.",
 };
 
