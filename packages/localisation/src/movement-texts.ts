@@ -68,8 +68,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة ضيقة مقلوبة.',
   'Lie on your back on the floor with your heels on a bench and the bar across your hips, on a cushion.':
     'استلقِ على ظهرك على الأرض وكعباك على مقعد، والبار على حوضك فوق وسادة.',
-  'Lie on your back with one upper arm on the floor, that elbow bent and a light dumbbell in your hand.':
-    'استلقِ على ظهرك وعضدك على الأرض ومرفقك مثني، وفي يدك دمبل خفيف.',
+  'Lie on your back with one elbow bent and resting on the floor, a light dumbbell in that hand.':
+    'استلقِ على ظهرك وأحد مرفقيك مثني ومستند إلى الأرض، وفي تلك اليد دمبل خفيف.',
   'Lie on your back with your arms out to the sides and your bent knees above your hips.':
     'استلقِ على ظهرك وذراعاك مفتوحتان إلى الجانبين، وركبتاك مثنيتان فوق حوضك.',
   'Lie on your back with your hands behind your ears, your legs lifted and a band around your feet.':
@@ -169,15 +169,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'An overhand grip is kinder to your elbows.': 'القبضة من فوق أريح لمرفقيك.',
   'Anchor a band behind you, loop it across the front of your ankle and step forward.':
     'ثبّت حبل المقاومة خلفك ولُفّه أمام كاحلك، وتقدّم خطوة.',
-  'Anchor the band behind you at chest height, take both ends and step forward with your arms open to the sides.':
+  'Fix the band behind you at chest height, take both ends and step forward with your arms open to the sides.':
     'ثبّت حبل المقاومة خلفك على ارتفاع صدرك، وأمسك طرفيه وتقدّم خطوة وذراعاك مفتوحتان إلى الجانبين.',
-  'Anchor the band in front of you at face height, take both ends and step back until it is tight.':
+  'Fix the band in front of you at face height, take both ends and step back until it is tight.':
     'ثبّت حبل المقاومة أمامك بمستوى وجهك، وأمسك طرفيه وارجع إلى الخلف حتى يشتد.',
   'Anchor the band up high and kneel or sit below it, holding both ends with a close grip.':
     'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته وأمسك طرفيه بقبضة ضيقة.',
   'Anchor the band up high and kneel or sit below it, holding both ends with an underhand grip.':
     'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته وأمسك طرفيه بقبضة مقلوبة.',
-  'Anchor the band up high, kneel in front of it and hold its end in one hand with your arm reaching up.':
+  'Fix the band up high, kneel in front of it and hold its end in one hand with your arm reaching up.':
     'ثبّت حبل المقاومة في مكان مرتفع وانزل على ركبتيك أمامه، وأمسك طرفه بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Anchor the bar in the landmine, hold the handles at your shoulders and plant your feet.':
     'ثبّت طرف البار في اللاند ماين وأمسك المقبضين عند كتفيك وقدماك ثابتتان.',
@@ -758,12 +758,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل منخفض وانحنِ من حوضك وظهرك مستقيم، وأمسك المقبض.',
   'Stand on one leg on the machine with the pad behind your other ankle, and hold the handles.':
     'قف على ساق واحدة على الجهاز والوسادة خلف كاحلك الآخر، وأمسك المقبضين.',
-  'Stand or sit and lean forward with a flat back, your upper arm along your side, holding a dumbbell in one hand.':
-    'قف أو اجلس ومِل إلى الأمام وظهرك مستقيم، وعضدك بجانب جسمك، وأمسك دمبلًا بيد واحدة.',
-  'Stand or sit and lean forward with a flat back, your upper arms along your sides, holding a dumbbell in each hand.':
-    'قف أو اجلس ومِل إلى الأمام وظهرك مستقيم، وعضداك بجانب جسمك، وأمسك دمبلًا في كل يد.',
-  'Stand or sit and lean forward with a flat back, your upper arms along your sides, holding the handle.':
-    'قف أو اجلس ومِل إلى الأمام وظهرك مستقيم، وعضداك بجانب جسمك، وأمسك المقبض.',
   'Stand or sit comfortably with one hand on your belly.': 'قف أو اجلس مرتاحًا ويد على بطنك.',
   'Stand sideways to a band fixed down low and hold its end with both hands.':
     'قف وجانبك إلى حبل مقاومة مثبّت في مكان منخفض، وأمسك طرفه بكلتا يديك.',
@@ -1228,7 +1222,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت الوزن في حزام أو ارتدِ سترة أوزان أو أمسك دمبلًا بين قدميك، وتعلّق بالعقلة وذراعاك مفرودتان.',
   'Fix the weight to the belt or vest and get on the bars with straight arms.':
     'ثبّت الوزن في الحزام أو السترة، واصعد على المتوازي وذراعاك مفرودتان.',
-  'Fix your elbows by your sides.': 'ثبّت مرفقيك بجانبيك.',
   'Fixing the bands to something that moves.': 'حبل مقاومة مثبّت في شيء يتحرك.',
   'Flatten your back and move your knees away from your chest.': 'افرد ظهرك وأبعد ركبتيك عن صدرك.',
   'Float on your front with one arm stretched forward.': 'اطفُ على بطنك وإحدى ذراعيك ممدودة أمامك.',
@@ -1337,7 +1330,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'توقف عند أسفل صدرك وانزل ببطء. إن آلمك كتفاك فارفع أقل.',
   'Stand with your feet hip-width apart and hold the kettlebell by the sides of its handle in front of your chest.':
     'قف وقدماك بعرض حوضك، وأمسك الكيتل بيل من جانبي مقبضه أمام صدرك.',
-  'Stepping so short that the front knee gets cramped.': 'خطوة قصيرة تضيق بها الركبة الأمامية.',
+  'Taking such a short step that your front knee goes far past your toes.':
+    'خطوة قصيرة تجعل ركبتك الأمامية تتجاوز أصابع قدمك كثيرًا.',
   'Straighten your arm slowly.': 'افرد ذراعك ببطء.',
   'Support yourself on a low bar behind your back, with straight arms.':
     'ارفع نفسك على بار منخفض خلف ظهرك وذراعاك مفرودتان.',
@@ -1507,8 +1501,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك عقلة أو حلقات منخفضة تصل منها قدماك إلى الأرض.',
   'Hold a dumbbell in each hand in front of a stable box no higher than your knee and put your whole foot on it.':
     'أمسك دمبلًا في كل يد أمام صندوق ثابت لا يعلو ركبتك، وضع قدمك كلها عليه.',
-  'Hold a dumbbell in one hand, step forward, bend at the hips with a flat back and rest your free hand on your thigh or on a chair.':
-    'تقدّم خطوة وفي يد دمبل، وانحنِ من حوضك وظهرك مستقيم، وأسند يدك الحرة إلى فخذك أو إلى كرسي.',
+  'Hold a dumbbell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
+    'أمسك الدمبل بيد وتقدّم خطوة، وانحنِ من حوضك وظهرك مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
   'Hold a fixed pole with one hand high and one low, arms straight.':
     'أمسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
   'Hold a fixed post or a towel looped around it, feet close to it, and lean back.':
@@ -2327,8 +2321,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting go of the shape suddenly.': 'الخروج المفاجئ من الوضع.',
   'Letting the arms drift away from the body.': 'ابتعاد الذراعين عن الجسم.',
   'Letting the back round as you tire.': 'تقوّس الظهر مع التعب.',
-  'Letting the band slip: keep it under the middle of your feet.':
-    'انزلاق حبل المقاومة: أبقه تحت منتصف قدميك.',
+  'Letting the band slip from under your feet.': 'انزلاق حبل المقاومة من تحت قدميك.',
   'Letting the band snap you back.': 'ترك حبل المقاومة يشدك فجأة.',
   'Letting the bands slam the bar down.': 'ترك الحبال تُسقط البار بعنف.',
   'Letting the bar crash down.': 'سقوط البار.',
@@ -2977,7 +2970,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع أصابع قدميك نحو ساقيك واثبت لحظة وأنزلها ببطء.',
   'Lifting slowly with the shoulders.': 'الرفع البطيء بالكتفين.',
   'Lifting the kettlebell with the shoulders.': 'رفع الوزن بالكتفين.',
-  'Lifting with the back while the hips stay down.': 'الرفع بالظهر والحوض ما زال في الأسفل.',
   'Lifting your elbows when your shoulders hurt.': 'رفع المرفقين وكتفاك يؤلمانك.',
   'Lifting your heels or leaning forward instead of raising your toes.':
     'رفع الكعبين أو الميل إلى الأمام بدل رفع مقدمة القدم.',
@@ -3067,7 +3059,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء وبدّل الجانب. للتسهيل استند إلى ركبتك بدل قدمك.',
   'Lower slowly and repeat to the other side.': 'انزل ببطء وكرر على الجانب الآخر.',
   'Lower slowly and repeat towards the other hand.': 'انزل ببطء وكرر نحو اليد الأخرى.',
-  'Lower slowly and repeat with the other arm.': 'انزل ببطء وكرر بالذراع الأخرى.',
+  'Lower slowly and repeat with the other arm.': 'أنزل الدمبل ببطء وكرر بالذراع الأخرى.',
   'Lower slowly and repeat, then switch legs.': 'انزل ببطء وكرر، ثم بدّل الساق.',
   'Lower slowly and repeat, without swinging.': 'انزل ببطء وكرر، دون أرجحة.',
   'Lower slowly and repeat.': 'انزل ببطء وكرر.',
@@ -3077,15 +3069,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء واسترح، وبدّل الساق المثنية في منتصف التكرارات.',
   'Lower slowly and rest.': 'انزل ببطء واسترح.',
   'Lower slowly and stop before your lower back lifts.': 'انزل ببطء، وتوقف قبل أن يرتفع أسفل ظهرك.',
-  'Lower slowly and stop just before your elbow locks.': 'انزل ببطء، وتوقف قبل أن يستقيم مرفقك تمامًا.',
-  'Lower slowly and stop just before your elbows lock.': 'انزل ببطء، وتوقف قبل أن يستقيم مرفقاك تمامًا.',
-  'Lower slowly and switch arms.': 'انزل ببطء وبدّل الذراع.',
+  'Lower slowly and stop just before your elbow locks.': 'أنزل يدك ببطء، وتوقف قبل أن يستقيم مرفقك تمامًا.',
+  'Lower slowly and stop just before your elbows lock.': 'أنزل يديك ببطء، وتوقف قبل أن يستقيم مرفقاك تمامًا.',
+  'Lower slowly and switch arms.': 'أنزل يدك ببطء وبدّل الذراع.',
   'Lower slowly and switch legs.': 'انزل ببطء وبدّل الساق.',
   'Lower slowly and switch sides, without pulling on your neck.': 'انزل ببطء وبدّل الجانب، دون أن تشد رقبتك.',
   'Lower slowly and switch, without leaning to the side.': 'انزل ببطء وبدّل، دون أن تميل جانبًا.',
   'Lower slowly and turn your palm back towards you.': 'انزل ببطء وأعِد كفك نحوك.',
   'Lower slowly and turn your palms back towards you.': 'انزل ببطء وأعِد كفيك نحوك.',
   'Lower slowly as far as is comfortable.': 'انزل ببطء إلى الحد المريح.',
+  'Lower your hands slowly as far as is comfortable.': 'أنزل يديك ببطء إلى الحد المريح.',
   'Lower slowly back to the plank without sagging.': 'انزل ببطء إلى وضع البلانك دون أن يهبط ظهرك.',
   'Lower slowly to a comfortable stretch in your shoulders and return the same way.':
     'انزل ببطء حتى تشعر بشد مريح في كتفيك، وارجع من الطريق نفسه.',
@@ -3109,14 +3102,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء حتى يصل البار إلى صدرك ويتجاوزه مرفقاك إلى الخلف.',
   'Lower slowly until your abs stretch over the ball.': 'انزل ببطء حتى يتمدد بطنك فوق الكرة.',
   'Lower slowly until your arm is straight and you feel your biceps stretch.':
-    'انزل ببطء حتى تستقيم ذراعك وتشعر بشد في العضلة ذات الرأسين.',
+    'أنزل يدك ببطء حتى تستقيم ذراعك وتشعر بشد في العضلة ذات الرأسين.',
   'Lower slowly until your arm is straight without twisting your shoulder.':
     'انزل ببطء حتى تستقيم ذراعك دون أن يدور كتفك.',
   'Lower slowly until your arm is straight, without swinging your back.':
-    'انزل ببطء حتى تستقيم ذراعك، دون أن تؤرجح ظهرك.',
+    'أنزل يدك ببطء حتى تستقيم ذراعك، دون أن تؤرجح ظهرك.',
   'Lower slowly until your arms are fully straight.': 'انزل ببطء حتى تستقيم ذراعاك تمامًا.',
   'Lower slowly until your arms are straight and you feel your biceps stretch.':
-    'انزل ببطء حتى تستقيم ذراعاك وتشعر بشد في العضلة ذات الرأسين.',
+    'أنزل يديك ببطء حتى تستقيم ذراعاك وتشعر بشد في العضلة ذات الرأسين.',
   'Lower slowly until your arms are straight without letting your back drop.':
     'انزل ببطء حتى تستقيم ذراعاك دون أن يهبط ظهرك.',
   'Lower slowly until your arms are straight, and use less help over time.':
@@ -3126,7 +3119,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly until your arms are straight, with a still, flat back.':
     'انزل ببطء حتى تستقيم ذراعاك، وظهرك ثابت ومستقيم.',
   'Lower slowly until your arms are straight, without swinging your back.':
-    'انزل ببطء حتى تستقيم ذراعاك، دون أن تؤرجح ظهرك.',
+    'أنزل يديك ببطء حتى تستقيم ذراعاك، دون أن تؤرجح ظهرك.',
   'Lower slowly until your arms are straight, without swinging.': 'انزل ببطء حتى تستقيم ذراعاك، دون أرجحة.',
   'Lower slowly until your arms are straight.': 'انزل ببطء حتى تستقيم ذراعاك.',
   'Lower slowly until your arms are straight. The more upright you are, the easier it gets.':
@@ -3137,10 +3130,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly until your calves stretch.': 'انزل ببطء حتى تشعر بشد في السمانتين.',
   'Lower slowly until your elbow touches the floor, pause and press again.':
     'انزل ببطء حتى يلمس مرفقك الأرض، واثبت لحظة وادفع مجددًا.',
-  'Lower slowly until your elbow touches the floor.': 'انزل ببطء حتى يلمس مرفقك الأرض.',
+  'Lower it slowly until your elbow touches the floor.': 'أنزله ببطء حتى يلمس مرفقك الأرض.',
   'Lower slowly until your elbows touch the floor, pause and press again.':
     'انزل ببطء حتى يلمس مرفقاك الأرض، واثبت لحظة وادفع مجددًا.',
-  'Lower slowly until your fingers open a little.': 'انزل ببطء حتى تنفتح أصابعك قليلًا.',
+  'Lower the weight slowly until your fingers open a little.': 'أنزل الوزن ببطء حتى تنفتح أصابعك قليلًا.',
   'Lower slowly until your heels touch the floor.': 'انزل ببطء حتى يلمس كعباك الأرض.',
   'Lower slowly until your knees reach a right angle or deeper, heels down.':
     'انزل ببطء حتى تصبح ركبتاك بزاوية قائمة أو أعمق، وكعباك على الأرض.',
@@ -3153,24 +3146,23 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly with a relaxed neck and your lower back down.':
     'انزل ببطء، ورقبتك مسترخية وأسفل ظهرك ملتصق بالأرض.',
   'Lower slowly with a relaxed neck.': 'انزل ببطء ورقبتك مسترخية.',
-  'Lower slowly with a still forearm.': 'انزل ببطء وساعدك ثابت.',
-  'Lower slowly with still forearms.': 'انزل ببطء وساعداك ثابتان.',
+  'Lower your hands slowly without moving your forearms.': 'أنزل يديك ببطء دون أن يتحرك ساعداك.',
   'Lower slowly, keeping your hips still, then change sides.': 'انزل ببطء وحوضك ثابت، ثم بدّل الجانب.',
   'Lower slowly with your abs tight and your back not arched.':
     'انزل ببطء وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
   'Lower slowly with your chest still on the bench.': 'انزل ببطء وصدرك على المقعد.',
   'Lower slowly with your chest up.': 'انزل ببطء وصدرك مرفوع.',
   'Lower slowly with your chin tucked and your ribs down.': 'انزل ببطء وذقنك مضموم وأضلاعك إلى أسفل.',
-  'Lower slowly with your elbows by your sides.': 'انزل ببطء ومرفقاك بجانبيك.',
+  'Lower slowly with your elbows by your sides.': 'أنزل الدمبل ببطء ومرفقاك بجانبيك.',
   'Lower slowly with your hips on the bench.': 'انزل ببطء وحوضك على المقعد.',
   'Lower slowly with your hips pressed down.': 'انزل ببطء وحوضك ملتصق بالوسادة.',
   'Lower slowly with your knees tucked and without arching your back.':
     'انزل ببطء وركبتاك مضمومتان دون أن تثني ظهرك إلى الخلف.',
   'Lower slowly with your lower back on the floor.': 'انزل ببطء وأسفل ظهرك ملتصق بالأرض.',
   'Lower slowly with your palm down, and turn it up again at the bottom.':
-    'انزل ببطء وكفك إلى أسفل، وفي نهاية النزول أدرها إلى أعلى.',
+    'أنزل يدك ببطء وكفك إلى أسفل، ثم أدرها إلى أعلى في نهاية النزول.',
   'Lower slowly with your palms down, and turn them up again at the bottom.':
-    'انزل ببطء وكفّاك إلى أسفل، ثم أدرهما إلى أعلى عند نهاية النزول.',
+    'أنزل يديك ببطء وكفّاك إلى أسفل، ثم أدرهما إلى أعلى عند نهاية النزول.',
   'Lower slowly with your shoulders away from your ears.': 'انزل ببطء وكتفاك بعيدان عن أذنيك.',
   'Lower slowly with your shoulders down.': 'انزل ببطء وكتفاك إلى أسفل.',
   'Lower slowly without any swing. Go only a little heavier than usual.':
@@ -3277,8 +3269,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل إلى صدرك وادفع إلى أعلى مرة، وكرر الحركتين.',
   'Lower to your shoulder under control with your knees slightly bent.':
     'أنزله إلى كتفك بتحكم وركبتاك مثنيتان قليلًا.',
-  'Lower to your shoulders first, then slowly down until your arms are straight.':
-    'أنزل يديك إلى كتفيك أولًا، ثم ببطء حتى تستقيم ذراعاك.',
   'Lower to your shoulders under control with your knees slightly bent.':
     'أنزل يديك إلى كتفيك بتحكم وركبتاك مثنيتان قليلًا.',
   'Lower to your shoulders, then slowly down until your arms are straight.':
@@ -3551,7 +3541,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Place your hands on the floor or parallettes with your elbows against the sides of your belly.':
     'ضع يديك على الأرض أو على متوازٍ صغير ومرفقاك على جانبي بطنك.',
   'Place your palm on a wall behind you at shoulder height.': 'ضع كفك على حائط خلفك على مستوى كتفك.',
-  'Plant your feet and set your shoulders down.': 'ثبّت قدميك وأنزل كتفيك.',
+  'Put your feet flat on the floor and lower your shoulders.': 'ضع قدميك كاملتين على الأرض وأنزل كتفيك.',
   'Point the toes of your back foot at the wall.': 'وجّه أصابع قدمك الخلفية إلى الحائط.',
   'Practising when tired.': 'التمرين وأنت متعب.',
   'Press back up until your arms are straight. Start light and have a spotter.':
@@ -4658,9 +4648,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'عُد ببطء حتى تشعر بشد في السمانة، وقفل الأمان مفعّل.',
   'Return slowly until your elbow is level with your chest.': 'ارجع ببطء حتى يصبح مرفقك على مستوى صدرك.',
   'Return slowly until your elbows are level with your chest.': 'ارجع ببطء حتى يصبح مرفقاك على مستوى صدرك.',
-  'Return slowly until your forearm is parallel to the floor, with your elbow staying still.':
-    'ارجع ببطء حتى يوازي ساعدك الأرض، ومرفقك ثابت.',
-  'Return slowly until your forearms are parallel to the floor, with your elbows staying still.':
+  'Return slowly until your forearms are parallel to the floor, keeping your elbows still.':
     'ارجع ببطء حتى يوازي ساعداك الأرض، ومرفقاك ثابتان.',
   'Return slowly until your hands are above your head.': 'ارجع ببطء حتى تصبح يداك فوق رأسك.',
   'Return slowly until your hands are beside your chest, shoulder blades against the pad.':
@@ -5261,7 +5249,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الأرض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بقبضة واسعة.',
   'Sit tall with one arm out to the side below shoulder height, palm up and elbow slightly bent.':
     'اجلس مستقيمًا وافتح ذراعك إلى الجانب تحت مستوى كتفك، وكفك إلى أعلى ومرفقك مثني قليلًا.',
-  'Sit tall with the band around your back under your armpits, or anchored behind you, and hold its ends beside your chest.':
+  'Sit tall with the band around your back under your armpits, or fixed behind you, and hold its ends beside your chest.':
     'اجلس مستقيمًا وحبل المقاومة خلف ظهرك تحت إبطيك أو مثبّت خلفك، وأمسك طرفيه بجانب صدرك.',
   'Sit tall with your arm at your side and your palm facing forward.':
     'اجلس مستقيمًا وذراعك بجانبك وكفك إلى الأمام.',
@@ -5635,7 +5623,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand in front of a steady bench or box with one whole foot on it.':
     'قف أمام مقعد أو صندوق ثابت وقدم كاملة عليه.',
   'Stand in front of a steady box with a dumbbell in each hand.': 'قف أمام صندوق ثابت وفي كل يد دمبل.',
-  'Stand in front of a sturdy door frame, hold it with one hand at chest height, set your feet close to it and lean back.':
+  'Stand in front of a strong door frame, hold it with one hand at chest height, set your feet close to it and lean back.':
     'قف أمام إطار باب متين وأمسكه بيد واحدة على ارتفاع صدرك، وقرّب قدميك منه ومِل إلى الخلف.',
   'Stand between the two cables with a handle in each hand at shoulder height, step forward and keep a slight bend in your elbows.':
     'قف بين الكيبلين وفي كل يد مقبض على مستوى كتفيك، وتقدّم خطوة ومرفقاك مثنيان قليلًا.',
@@ -5930,8 +5918,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وضع عصا بطول ظهرك تلامس رأسك وأعلى ظهرك وحوضك.',
   'Stand with a tennis ball between your ankles.': 'قف وكرة تنس بين كاحليك.',
   'Stand with a tennis ball between your knees.': 'قف وكرة تنس بين ركبتيك.',
-  'Stand with a towel behind your head and hold its lower end behind your back, or let a partner hold it.':
-    'قف ومنشفة خلف رأسك، وأمسك طرفها السفلي خلف ظهرك أو دع زميلًا يمسكه.',
+  'Stand and hold one end of a towel behind your head. Take the other end behind your back with your free hand, or have a partner hold it.':
+    'قف وأمسك طرف منشفة خلف رأسك بيد، وطرفها الآخر خلف ظهرك باليد الأخرى، أو دع زميلًا يمسكه.',
   'Stand with feet shoulder-width apart and bend to hold your toes.':
     'قف وقدماك بعرض كتفيك وانحنِ لتمسك أصابع قدميك.',
   'Stand with one foot forward and your knees slightly bent.': 'قف وقدم أمام الأخرى وركبتاك مثنيتان قليلًا.',
@@ -6379,8 +6367,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل بخطوة على ساق واحدة بهدوء، وركبتك مثنية ولا تميل إلى الداخل.',
   'Step on while the belt is still and clip the safety key to your clothes.':
     'اصعد والسير متوقف وثبّت مشبك الأمان في ملابسك.',
-  'Step one foot forward, bend at the hips with a flat back and rest your free hand on your thigh or on a chair.':
-    'قدّم قدمًا وانحنِ من حوضك وظهرك مستقيم، وأسند يدك الحرة إلى فخذك أو إلى كرسي.',
+  'Hold the kettlebell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
+    'أمسك الكيتل بيل بيد وتقدّم خطوة، وانحنِ من حوضك وظهرك مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
   'Step one leg diagonally behind the other and bend both knees.':
     'أرجع إحدى ساقيك بميل خلف الأخرى واثنِ ركبتيك.',
   'Step onto the machine and start at a slow speed.': 'اصعد إلى الجهاز وابدأ بسرعة بطيئة.',
@@ -6405,7 +6393,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop before the plates slip, then change hands.': 'توقف قبل أن تنزلق الأقراص، ثم بدّل اليد.',
   'Stop before your body bends, then use your thighs to come back up.':
     'توقف قبل أن تفقد استقامة جسمك، وارجع بقوة فخذيك.',
-  'Stop below your chest and lower slowly along the same path.': 'توقف أسفل صدرك وانزل ببطء على المسار نفسه.',
+  'Stop below your chest and lower slowly along the same path.':
+    'توقف أسفل صدرك وأنزل الوزن ببطء على المسار نفسه.',
   'Stop if you feel dizzy or have chest pain.': 'توقف إن شعرت بدوار أو بألم في صدرك.',
   'Stop lowering before your pelvis rolls or your back lifts off the pad.':
     'توقف عن النزول قبل أن يلتف حوضك أو يرتفع ظهرك عن المسند.',
@@ -6469,16 +6458,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your elbow backwards until your arm is straight.': 'افرد مرفقك إلى الخلف حتى تستقيم ذراعك.',
   'Straighten your elbow behind you, then bend it again slowly.': 'افرد مرفقك إلى الخلف، ثم اثنه ببطء.',
   'Straighten your elbow downwards until your arm is straight.': 'افرد مرفقك إلى أسفل حتى تستقيم ذراعك.',
-  'Straighten your elbow fully against the pull.': 'افرد مرفقك تمامًا ضد المقاومة.',
-  'Straighten your elbow behind you until your arm is straight.': 'افرد مرفقك إلى الخلف حتى تستقيم ذراعك.',
   'Straighten your elbows again without moving your shoulders.': 'افرد مرفقيك مجددًا دون أن يتحرك كتفاك.',
   'Straighten your elbows backwards until your arms are straight.':
     'افرد مرفقيك إلى الخلف حتى تستقيم ذراعاك.',
-  'Straighten your elbows fully against the pull.': 'افرد مرفقيك تمامًا ضد المقاومة.',
-  'Straighten your elbows behind you until your arms are straight.':
-    'افرد مرفقيك إلى الخلف حتى تستقيم ذراعاك.',
-  'Straighten your elbows outwards until your arms are straight.':
-    'افرد مرفقيك إلى الخارج حتى تستقيم ذراعاك.',
+  'Straighten your arms fully against the pull.': 'افرد ذراعيك تمامًا ضد المقاومة.',
+  'Push your hands back until your arms are straight.': 'ادفع يديك إلى الخلف حتى تستقيم ذراعاك.',
+  'Push your hands out to the sides until your arms are straight.':
+    'ادفع يديك إلى الجانبين حتى تستقيم ذراعاك.',
   'Straighten your elbows to push back up. The lower you lean, the harder it gets.':
     'افرد مرفقيك لتدفع جسمك إلى أعلى. كلما زاد ميلك كان أصعب.',
   'Straighten your elbows until your arms lie along the bench.': 'افرد مرفقيك حتى تمتد ذراعاك على المقعد.',
@@ -6909,7 +6895,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turning on a straight knee.': 'الدوران على ركبة مفرودة.',
   'Turning the rings only halfway.': 'إدارة الحلقتين نصف المدى فقط.',
   'Turning the elbows too slowly.': 'إدارة المرفقين ببطء.',
-  'Turning the shoulder up with the pull.': 'التفاف الكتف إلى أعلى مع السحب.',
+  'Twisting your shoulder up as you pull.': 'التفاف الكتف إلى أعلى مع السحب.',
   'Turning your hips or letting your back sag to get the leg higher.':
     'التفاف الحوض أو هبوط الظهر لترتفع الساق أعلى.',
   'Twisting and swinging.': 'الدوران والأرجحة.',
@@ -7123,4 +7109,23 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'بعد تكراراتك اجلس وظهرك مفرود، وارفع كتفيك نحو أذنيك وذراعاك مفرودتان.',
   'Lie with your upper back across a bench and your feet planted, a dumbbell in each hand.':
     'استلقِ بأعلى ظهرك على المقعد بالعرض وقدماك ثابتتان على الأرض، وفي كل يد دمبل.',
+  "Check the band for tears before you start. If it's fixed in a door, shut the door with the knot on the other side.":
+    'تأكد قبل أن تبدأ أن الحبل غير ممزق. إن كان مثبّتًا في باب، فأغلق الباب والعقدة في الجهة الأخرى.',
+  'Move your hands apart as you pull.': 'باعد بين يديك وأنت تسحب.',
+  'Push your hand back until your arm is straight.': 'ادفع يدك إلى الخلف حتى تستقيم ذراعك.',
+  'Straighten your arm upwards while the other end is pulled gently.':
+    'افرد ذراعك إلى أعلى والطرف الآخر يقاوم برفق.',
+  'Stand or sit and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.':
+    'قف أو اجلس ومِل إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك دمبلًا في كل يد.',
+  'Straighten your arm fully against the pull.': 'افرد ذراعك تمامًا ضد المقاومة.',
+  'Lower the dumbbells to your shoulders first, then slowly down until your arms are straight.':
+    'أنزل الدمبلين إلى كتفيك أولًا، ثم إلى أسفل ببطء حتى تستقيم ذراعاك.',
+  'Stand or sit and lean forward with a flat back, elbows bent and by your sides, holding the handle.':
+    'قف أو اجلس ومِل إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك المقبض.',
+  'Return slowly until your forearm is parallel to the floor, keeping your elbow still.':
+    'ارجع ببطء حتى يوازي ساعدك الأرض، ومرفقك ثابت.',
+  'Stand or sit and lean forward with a flat back, elbow bent and by your side, holding a dumbbell in one hand.':
+    'قف أو اجلس ومِل إلى الأمام وظهرك مستقيم، ومرفقك مثني بجانب جسمك، وأمسك دمبلًا بيد واحدة.',
+  'Lower your hand slowly as far as is comfortable.': 'أنزل يدك ببطء إلى الحد المريح.',
+  'Lower your hand slowly without moving your forearm.': 'أنزل يدك ببطء دون أن يتحرك ساعدك.',
 });

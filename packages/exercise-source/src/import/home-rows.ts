@@ -11,17 +11,17 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     logging: 'repsLoad',
     uni: true,
     setup: [
-      'خد خطوة لقدام وميّل من حوضك وضهرك مستقيم، واسند إيدك الفاضية على فخدك أو على كرسي.',
-      'Step one foot forward, bend at the hips with a flat back and rest your free hand on your thigh or on a chair.',
+      'خد خطوة لقدام والكيتل بيل في إيد، وميّل من حوضك وضهرك مستقيم. اسند إيدك الفاضية على فخدك أو على كرسي.',
+      'Hold the kettlebell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.',
     ],
     steps: [
       ['اسحب الكيتل بيل لوسطك وكوعك جنب جسمك.', 'Row the kettlebell to your waist with your elbow close.'],
-      ['انزل بالراحة لحد ما دراعك يتفرد.', 'Lower it slowly until your arm is straight.'],
+      ['نزّله بالراحة لحد ما دراعك يتفرد.', 'Lower it slowly until your arm is straight.'],
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
     cue: ['اسحب بكوعك، مش بإيدك.', 'Pull with your elbow, not your hand.'],
     mistakes: [
-      ['كتفك يلف لفوق مع السحبة.', 'Turning the shoulder up with the pull.'],
+      ['كتفك يلف لفوق وانت بتسحب.', 'Twisting your shoulder up as you pull.'],
       ['ضهرك يتقوّس مع التعب.', 'Letting the back round as you tire.'],
     ],
     breathing: ['طلّع النفس وانت بتسحب، وخده وانت نازل.', 'Breathe out as you pull and in as you lower.'],
@@ -44,7 +44,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     cue: ['صدرك مرفوع وركبك على خط صوابع رجلك.', 'Keep your chest up and your knees in line with your toes.'],
     mistakes: [
-      ['ترفع بضهرك وحوضك لسه تحت.', 'Lifting with the back while the hips stay down.'],
+      ['حوضك يطلع قبل صدرك.', 'Letting the hips rise before the chest.'],
       ['ركبك تقفل لجوه.', 'Letting the knees fall inwards.'],
     ],
     breathing: ['خد نفسك تحت، وطلّعه وانت بتقف.', 'Breathe in at the bottom and out as you stand up.'],
@@ -72,7 +72,10 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     cue: ['صدرك مرفوع ووزنك على الرجل اللي قدام.', 'Keep your chest up and your weight on the front leg.'],
     mistakes: [
-      ['الخطوة قصيرة فركبتك اللي قدام تتزنق.', 'Stepping so short that the front knee gets cramped.'],
+      [
+        'خطوتك قصيرة، فركبتك اللي قدام تعدّي صوابع رجلك بكتير.',
+        'Taking such a short step that your front knee goes far past your toes.',
+      ],
       ['ركبتك اللي قدام تقفل لجوه.', 'Letting the front knee fall inwards.'],
     ],
     breathing: ['خد نفسك وانت نازل، وطلّعه وانت طالع.', 'Breathe in on the way down and out on the way up.'],
@@ -122,7 +125,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     steps: [
       ['زق لفوق لحد ما دراعك يتفرد فوق صدرك.', 'Press up until your arm is straight above your chest.'],
-      ['انزل بالراحة لحد ما كوعك يلمس الأرض.', 'Lower slowly until your elbow touches the floor.'],
+      ['نزّله بالراحة لحد ما كوعك يلمس الأرض.', 'Lower it slowly until your elbow touches the floor.'],
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
     cue: [
@@ -149,7 +152,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     steps: [
       ['شد بطنك وزق لفوق لحد ما دراعك يتفرد.', 'Tighten your belly and press up until your arm is straight.'],
-      ['انزل بالراحة لحد كتفك.', 'Lower it slowly to your shoulder.'],
+      ['نزّله بالراحة لحد كتفك.', 'Lower it slowly to your shoulder.'],
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
     cue: ['اقف مستقيم وانت بتزق.', 'Stand tall as you press.'],
@@ -172,7 +175,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     steps: [
       ['اتني كوعك وارفع الكيتل بيل لحد صدرك.', 'Bend your elbows and lift the kettlebell to your chest.'],
-      ['انزل بالراحة لحد ما دراعاتك تتفرد.', 'Lower it slowly until your arms are straight.'],
+      ['نزّله بالراحة لحد ما دراعاتك تتفرد.', 'Lower it slowly until your arms are straight.'],
     ],
     cue: ['كوعك جنب جسمك.', 'Keep your elbows by your sides.'],
     mistakes: [
@@ -190,17 +193,17 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     logging: 'repsLoad',
     uni: true,
     setup: [
-      'خد خطوة لقدام بالدمبل في إيد، وميّل من حوضك وضهرك مستقيم، واسند إيدك الفاضية على فخدك أو على كرسي.',
-      'Hold a dumbbell in one hand, step forward, bend at the hips with a flat back and rest your free hand on your thigh or on a chair.',
+      'خد خطوة لقدام والدمبل في إيد، وميّل من حوضك وضهرك مستقيم. اسند إيدك الفاضية على فخدك أو على كرسي.',
+      'Hold a dumbbell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.',
     ],
     steps: [
       ['اسحب الدمبل لوسطك وكوعك جنب جسمك.', 'Row the dumbbell to your waist with your elbow close.'],
-      ['انزل بالراحة لحد ما دراعك يتفرد.', 'Lower it slowly until your arm is straight.'],
+      ['نزّله بالراحة لحد ما دراعك يتفرد.', 'Lower it slowly until your arm is straight.'],
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
     cue: ['اسحب بكوعك، مش بإيدك.', 'Pull with your elbow, not your hand.'],
     mistakes: [
-      ['كتفك يلف لفوق مع السحبة.', 'Turning the shoulder up with the pull.'],
+      ['كتفك يلف لفوق وانت بتسحب.', 'Twisting your shoulder up as you pull.'],
       ['ضهرك يتقوّس مع التعب.', 'Letting the back round as you tire.'],
     ],
     breathing: ['طلّع النفس وانت بتسحب، وخده وانت نازل.', 'Breathe out as you pull and in as you lower.'],
@@ -230,7 +233,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     cue: ['صدرك مرفوع ووزنك على قدمك كلها.', 'Keep your chest up and your weight on your whole foot.'],
     mistakes: [
-      ['وسطك يطلع قبل صدرك.', 'Letting the hips rise before the chest.'],
+      ['حوضك يطلع قبل صدرك.', 'Letting the hips rise before the chest.'],
       ['البار يبعد لورا ويشدك.', 'Letting the bar drift back and pull you.'],
     ],
     breathing: ['خد نفسك تحت، وطلّعه وانت بتقف.', 'Breathe in at the bottom and out as you stand up.'],

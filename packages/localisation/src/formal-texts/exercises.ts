@@ -468,16 +468,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Adjustable bench': 'مقعد قابل للتعديل',
   'Pendulum squat': 'سكوات البندول',
   'Pec deck (butterfly)': 'جهاز الفراشة (تجميع الصدر)',
-  'Check the band for tears before you start; if it is anchored in a door, make sure the door is shut with the anchor on the far side.':
-    'افحص حبل المقاومة قبل أن تبدأ؛ وإن كان مثبتًا في باب، فتأكد أن الباب مغلق والمثبّت في الجهة الأخرى.',
   'Taking a grip so narrow that it pinches the shoulders.': 'قبضة ضيقة تضايق الكتفين.',
-  'Pull the band apart as you pull it in.': 'باعد طرفي الحبل وأنت تسحبه إليك.',
   'Finish your reps, then change arms.': 'أكمل تكراراتك ثم بدّل الذراع.',
   'Finish your reps, then change legs.': 'أكمل تكراراتك ثم بدّل الساق.',
   'Bend your elbow and lift your leg with your biceps while the leg resists.':
     'اثنِ مرفقك وارفع ساقك بقوة العضلة ذات الرأسين، والساق تقاوم.',
-  'Straighten your elbows upwards against a gentle pull on the other end.':
-    'افرد مرفقيك إلى أعلى والطرف الآخر يقاوم برفق.',
   'Unroll it the same way, slowly.': 'أنزل الوزن بالطريقة نفسها ببطء.',
   'Roll down slowly the same way.': 'انزل ببطء بالطريقة نفسها.',
   'Switch slowly, as if pedalling.': 'بدّل ببطء كأنك تقود دراجة.',
@@ -627,7 +622,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Stand on the middle of the band with your feet hip-width apart, hold its ends and bend your knees slightly.':
     'قف على منتصف حبل المقاومة وقدماك بعرض حوضك، وأمسك طرفيه وركبتاك مثنيتان قليلًا جدًا.',
   'Push your hips back with a flat back until you feel a stretch down the back of your legs.':
-    'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد في رجليك من الخلف.',
+    'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد في الجزء الخلفي من ساقيك.',
   'Push your hips forward until you stand tall.': 'ادفع حوضك إلى الأمام حتى تقف مستقيمًا.',
   'Move from the hips, not from the back.': 'الحركة من حوضك، لا من ظهرك.',
   'Rounding the back on the way down.': 'تقويس الظهر أثناء النزول.',

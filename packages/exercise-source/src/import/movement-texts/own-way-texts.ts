@@ -286,7 +286,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Let your arms hang behind your body, then curl the handles up without moving your elbows forward.',
       ],
       [
-        'انزل بالراحة لحد ما دراعاتك تتفرد وتحس بشد في الباي.',
+        'نزّل بالراحة لحد ما دراعاتك تتفرد وتحس بشد في الباي.',
         'Lower slowly until your arms are straight and you feel your biceps stretch.',
       ],
     ],
@@ -644,7 +644,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Curl the bar up to your shoulders with your elbows fixed by your sides.',
       ],
       [
-        'انزل بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
+        'نزّل بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
         'Lower slowly until your arms are straight, without swinging your back.',
       ],
     ],
@@ -1038,10 +1038,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       'Lie face down on an incline bench, holding a dumbbell in each hand.',
     ],
     steps: [
-      [
-        'افرد كوعك لورا لحد ما دراعاتك تتفرد.',
-        'Straighten your elbows behind you until your arms are straight.',
-      ],
+      ['زق إيديك لورا لحد ما دراعاتك تتفرد.', 'Push your hands back until your arms are straight.'],
       ['ارجع بالراحة من غير ما كوعك ينزل.', 'Return slowly without letting your elbows drop.'],
     ],
   },
@@ -1095,7 +1092,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Curl the rope up to your shoulders with your elbows fixed by your sides.',
       ],
       [
-        'انزل بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
+        'نزّل بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
         'Lower slowly until your arms are straight, without swinging your back.',
       ],
     ],
@@ -1296,7 +1293,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Curl the dumbbells towards your shoulders without moving your upper arms.',
       ],
       [
-        'انزل بالراحة، ووقّف قبل ما كوعك يتفرد على الآخر.',
+        'نزّل بالراحة، ووقّف قبل ما كوعك يتفرد على الآخر.',
         'Lower slowly and stop just before your elbows lock.',
       ],
     ],
