@@ -8,8 +8,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring the bar back to your chest and roll down slowly.': 'أعِد البار إلى صدرك وانزل ببطء.',
   'Bring your knees and your chest together with your abs.': 'قرّب ركبتيك وصدرك بعضهما من بعض بقوة بطنك.',
   'Come back to the middle and go to the other side.': 'ارجع إلى المنتصف، ثم كرر على الجانب الآخر.',
-  'Drive one knee towards the opposite elbow, then switch legs as if running.':
-    'قرّب ركبة من المرفق المقابل، ثم بدّل ساقيك كأنك تجري.',
   'Get into a push-up position on your knees, your body in one line from head to knees.':
     'خذ وضع الضغط على ركبتيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Hang from the bar with a partner in front of you.': 'تعلّق بالعقلة وزميلك واقف أمامك.',
@@ -64,8 +62,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وضع كاحلًا على الركبة المقابلة.',
   'Lie on your back between two cables, each held by the opposite hand.':
     'استلقِ على ظهرك بين كيبلين وأمسك كل كيبل باليد المقابلة.',
-  'Lie on your back on a bench with your feet planted, holding the bar with a close underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة ضيقة مقلوبة.',
   'Lie on your back on the floor with your heels on a bench and the bar across your hips, on a cushion.':
     'استلقِ على ظهرك على الأرض وكعباك على مقعد، والبار على حوضك فوق وسادة.',
   'Lie on your back with one elbow bent and resting on the floor, a light dumbbell in that hand.':
@@ -126,8 +122,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your knees with your abs until your hips curl up.': 'ارفع ركبتيك بقوة بطنك حتى يلتف حوضك إلى أعلى.',
   'Raise your knees with your abs while your partner helps to lift them.':
     'ارفع ركبتيك بقوة بطنك وزميلك يساعدك على رفعهما.',
-  'Get into a side plank with your forearm on a steady bench, your elbow under your shoulder and your feet stacked.':
-    'خذ وضع البلانك الجانبي وساعدك على مقعد ثابت ومرفقك تحت كتفك، وقدماك إحداهما فوق الأخرى.',
   'Rest your side on a stability ball with your feet secured, holding a weight to your chest.':
     'أسند جانبك إلى كرة التوازن وثبّت قدميك، وأمسك وزنًا على صدرك.',
   'Roll onto your elbow, then your hand, and bring your feet under you into a deep squat.':
@@ -167,16 +161,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Always passing on one side.': 'المرور من جانب واحد في كل مرة.',
   'Always training the same leg.': 'تدريب الساق نفسها كل مرة.',
   'An overhand grip is kinder to your elbows.': 'القبضة من فوق أريح لمرفقيك.',
-  'Anchor a band behind you, loop it across the front of your ankle and step forward.':
-    'ثبّت حبل المقاومة خلفك ولُفّه أمام كاحلك، وتقدّم خطوة.',
   'Fix the band behind you at chest height, take both ends and step forward with your arms open to the sides.':
     'ثبّت حبل المقاومة خلفك على ارتفاع صدرك، وأمسك طرفيه وتقدّم خطوة وذراعاك مفتوحتان إلى الجانبين.',
   'Fix the band in front of you at face height, take both ends and step back until it is tight.':
     'ثبّت حبل المقاومة أمامك بمستوى وجهك، وأمسك طرفيه وارجع إلى الخلف حتى يشتد.',
-  'Anchor the band up high and kneel or sit below it, holding both ends with a close grip.':
-    'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته وأمسك طرفيه بقبضة ضيقة.',
-  'Anchor the band up high and kneel or sit below it, holding both ends with an underhand grip.':
-    'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته وأمسك طرفيه بقبضة مقلوبة.',
   'Fix the band up high, kneel in front of it and hold its end in one hand with your arm reaching up.':
     'ثبّت حبل المقاومة في مكان مرتفع وانزل على ركبتيك أمامه، وأمسك طرفه بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Anchor the bar in the landmine, hold the handles at your shoulders and plant your feet.':
@@ -483,7 +471,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe normally and repeat ten times.': 'تنفّس بشكل طبيعي وكرّر ١٠ مرات.',
   'Breathe normally with your weight on your heels, and come up before your legs get too tired.':
     'تنفّس بشكل طبيعي ووزنك على كعبيك، واصعد قبل أن تتعب ساقاك كثيرًا.',
-  'Breathe out and draw your navel in towards your spine.': 'ازفر وشد سُرّتك إلى الداخل نحو ظهرك.',
+  'Breathe out and pull your belly button in towards your back.': 'ازفر وشد سُرّتك إلى الداخل نحو ظهرك.',
   'Breathe out and draw your navel up towards your spine.': 'ازفر وشد سُرّتك إلى أعلى نحو ظهرك.',
   'Breathe out as you lift your shoulders slightly off the floor, and lower slowly without pulling on your neck.':
     'ازفر وارفع كتفيك قليلًا عن الأرض، وانزل ببطء دون أن تشد رقبتك.',
@@ -621,8 +609,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اختر مقدار المساعدة: هنا كلما زاد الوزن صار التمرين أسهل.',
   'Choose resistance you can control.': 'اختر مقاومة تستطيع التحكم فيها.',
   'Circle it slowly around your head with your elbows in.': 'أدره ببطء حول رأسك ومرفقاك قريبان.',
-  'Circle your ankle in big, slow rounds.': 'أدر كاحلك في دوائر كبيرة بطيئة.',
-  'Circle your hips in big, slow rounds.': 'أدر حوضك في دوائر كبيرة بطيئة.',
+  'Make big, slow circles with your foot.': 'أدر كاحلك في دوائر كبيرة بطيئة.',
+  'Make big, slow circles with your hips.': 'أدر حوضك في دوائر كبيرة بطيئة.',
   'Circle your wrists slowly.': 'أدر رسغيك في دوائر ببطء.',
   'Clear the path ahead, then lift a weight in each hand from the floor with bent knees and a flat back.':
     'أخلِ الطريق أمامك، ثم ارفع وزنًا في كل يد عن الأرض وركبتاك مثنيتان وظهرك مفرود.',
@@ -678,8 +666,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back and loop a band around the ball of one foot.':
     'استلقِ على ظهرك ولُفّ حبل مقاومة حول مشط قدمك.',
   'Lie on your back on a bench, a dumbbell in each hand.': 'استلقِ على ظهرك على مقعد وفي كل يد دمبل.',
-  'Lie on your back with a dumbbell on your hips, one foot planted and the other leg out.':
-    'استلقِ على ظهرك والدمبل على حوضك، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
   'Lie on your back with your knees bent and your feet on the floor, and hold a light dumbbell against the outside of each thigh.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض، وثبّت دمبلًا خفيفًا على كل فخذ من الخارج.',
   'Lie on your back with your soles together and your knees open.':
@@ -792,8 +778,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come back slowly until you sit tall.': 'ارجع ببطء حتى تجلس مستقيمًا.',
   'Come back the same way, and widen your grip if your shoulders feel tight.':
     'ارجع من المسار نفسه، ووسّع القبضة إن شعرت بشد في كتفيك.',
-  'Come back to the middle and go to the other side. Bent knees make it easier.':
-    'ارجع إلى المنتصف وكرر على الجانب الآخر. ثني الركبتين يسهّلها.',
+  "Come back to the middle and go to the other side. If it's too hard, bend your knees.":
+    'ارجع إلى المنتصف وكرر على الجانب الآخر. إن كان صعبًا فاثنِ ركبتيك.',
   'Come back to the middle and repeat to the other side.': 'ارجع إلى المنتصف وكرر على الجانب الآخر.',
   'Come back to the middle and settle, then switch legs.': 'ارجع إلى المنتصف واثبت، ثم بدّل الساق.',
   'Come back to the push-up position and repeat to the other side.':
@@ -947,10 +933,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك قليلًا واقفز واسحب حتى يتجاوز ذقنك البار.',
   'Dip slightly and swing your arms back.': 'انزل قليلًا وأرجح ذراعيك إلى الخلف.',
   'Dip slightly at the knees with an upright body.': 'اثنِ ركبتيك قليلًا وجسمك مستقيم.',
-  'Dip your knees a little and drive overhead, then lower in two controlled stages.':
-    'اثنِ ركبتيك قليلًا وادفع فوق رأسك، ثم أنزل يديك بتحكم على مرحلتين.',
-  'Dip your knees a little, drive up and press the bar overhead.':
-    'اثنِ ركبتيك قليلًا وافردهما بسرعة، وادفع البار فوق رأسك.',
   'Dip your knees with an upright back, drive up fast and finish the press with your arm.':
     'اثنِ ركبتيك قليلًا وظهرك مفرود، وافردهما بسرعة وأكمل الدفع بذراعك.',
   'Dip your knees with an upright back, drive up fast and finish the press with your arms.':
@@ -1083,30 +1065,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Drive with your legs, then press until your arm is straight.': 'ادفع بساقيك، ثم أكمل بذراعك حتى تستقيم.',
   'Drive your hips forward and bring it up to one shoulder.': 'افرد حوضك بقوة وارفعه إلى كتف واحد.',
   'Drive your hips forward and roll it up your chest.': 'افرد حوضك بقوة ودحرجه على صدرك.',
-  "Drive your hips forward and squeeze your glutes until you're upright.":
-    'قدّم حوضك وشد مؤخرتك حتى يستقيم جسمك.',
-  'Drive your hips forward and squeeze your glutes; your arms only hold on.':
-    'قدّم حوضك وشد مؤخرتك، وذراعاك تمسكان فقط.',
-  'Drive your hips forward and stand tall.': 'قدّم حوضك وقف مستقيمًا.',
-  'Drive your hips forward to stand up. Start light.': 'قدّم حوضك لتقف. ابدأ بوزن خفيف.',
-  'Drive your hips up hard and keep the dumbbells close to your body.':
-    'افرد حوضك بقوة وأبقِ الدمبلين قريبين من جسمك.',
-  'Drive your hips up hard and keep the kettlebell close to your body.':
-    'افرد حوضك بقوة وأبقِ الكيتل بيل قريبًا من جسمك.',
-  'Drive your hips up hard and keep the kettlebells close to your body.':
-    'افرد حوضك بقوة وأبقِ الوزنين قريبين من جسمك.',
-  'Drive your hips up hard and pull the bar up close to your body.':
-    'افرد حوضك بقوة واسحب البار إلى أعلى قريبًا من جسمك.',
-  'Drive your hips up hard and pull the dumbbell up close to your body.':
-    'افرد حوضك بقوة واسحب الدمبل إلى أعلى قريبًا من جسمك.',
-  'Drive your hips up hard and pull the kettlebells up close to your body.':
-    'افرد حوضك بقوة واسحب الوزنين إلى أعلى قريبين من جسمك.',
-  'Drive your hips up hard, bring the bar to your shoulders and turn your elbows forward.':
-    'افرد حوضك بقوة وارفع البار إلى كتفيك وأدر مرفقيك إلى الأمام.',
-  'Drive your hips up hard, bring the kettlebell to your shoulder and turn your elbow forward.':
-    'افرد حوضك بقوة وارفع الكيتل بيل إلى كتفك وأدر مرفقك إلى الأمام.',
-  'Drive your hips up hard, bring the kettlebells to your shoulders and turn your elbows forward.':
-    'افرد حوضك بقوة وارفع الوزنين إلى كتفيك وأدر مرفقيك إلى الأمام.',
   'Drop fast into a half squat as your arms swing back.': 'انزل بسرعة إلى نصف سكوات وأرجح ذراعيك إلى الخلف.',
   'Drop into a lunge, then jump and switch legs in the air.': 'انزل في لانج، ثم اقفز وبدّل ساقيك في الهواء.',
   'Drop softly to your feet.': 'انزل على قدميك بهدوء.',
@@ -1306,7 +1264,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a side plank on your forearm with a light dumbbell in your top hand.':
     'خذ وضع البلانك الجانبي على ساعدك وأمسك دمبلًا خفيفًا باليد العليا.',
   'Get into a side plank on your forearm with your hips up.': 'خذ وضع البلانك الجانبي على ساعدك وحوضك مرفوع.',
-  'Get into the water and begin easily.': 'ادخل الماء وابدأ بهدوء.',
+  'Get into the water and start slowly.': 'ادخل الماء وابدأ بهدوء.',
   'Stand on one leg with the knee slightly bent, the kettlebell in the opposite hand.':
     'قف على ساق واحدة وركبتك مثنية قليلًا، والكيتل بيل في اليد المقابلة.',
   'Stand sideways to a band fixed at shoulder height and hold its end with your arm straight out to the side.':
@@ -1874,7 +1832,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep the shoulder down, away from your ear.': 'أبقِ كتفك إلى أسفل بعيدًا عن أذنك.',
   'Keep the wall within reach.': 'ليكن الحائط دائمًا في متناول يدك.',
   'Keep the weight light and move only your forearm.': 'ليكن الوزن خفيفًا والحركة من الساعد فقط.',
-  "Keep your abs tight and don't let your hips sag.": 'أبقِ بطنك مشدودًا ولا تدع حوضك يهبط.',
   'Keep your abs tight and keep breathing, for 20 to 30 seconds.':
     'بطنك مشدود وأنت تتنفس باستمرار، من ٢٠ إلى ٣٠ ثانية.',
   'Keep your arms straight throughout.': 'أبقِ ذراعيك مفرودتين طوال الوقت.',
@@ -2453,8 +2410,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down with your palms on the floor under your shoulders.':
     'استلقِ على بطنك وكفّاك على الأرض تحت كتفيك.',
   'Lie face down with your palms under your shoulders.': 'استلقِ على بطنك وكفّاك تحت كتفيك.',
-  'Lie face down, propped on your forearms or palms under your shoulders.':
-    'استلقِ على بطنك مستندًا إلى ساعديك أو كفيك تحت كتفيك.',
   'Lie on a bench and hold its edge behind your head.': 'استلقِ على مقعد وأمسك حافته خلف رأسك.',
   'Lie on a bench holding one dumbbell with both hands above your chest, elbows slightly bent.':
     'استلقِ على مقعد وأمسك دمبلًا واحدًا بكلتا يديك فوق صدرك ومرفقاك مثنيان قليلًا.',
@@ -2537,44 +2492,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وارفع دمبلًا فوق صدرك بيد واحدة بقبضة مقلوبة.',
   'Lie on your back on a bench and hold the bar with an underhand grip, arms straight and slightly behind your head.':
     'استلقِ على ظهرك على مقعد وأمسك البار بقبضة مقلوبة، وذراعاك مفرودتان خلف رأسك قليلًا.',
-  'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand with an underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا في كل يد بقبضة مقلوبة.',
-  'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand with your palms facing each other.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
-  'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد.',
-  'Lie on your back on a bench with your feet planted, holding a dumbbell in one hand with an overhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة بقبضة من فوق.',
-  'Lie on your back on a bench with your feet planted, holding a dumbbell in one hand with an underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة بقبضة مقلوبة.',
-  'Lie on your back on a bench with your feet planted, holding a dumbbell in one hand.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة.',
-  'Lie on your back on a bench with your feet planted, holding both ends of the band.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك طرفي حبل المقاومة.',
-  'Lie on your back on a bench with your feet planted, holding the Smith bar with a close grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك بار السميث بقبضة ضيقة.',
-  'Lie on your back on a bench with your feet planted, holding the Smith bar with a wide grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك بار السميث بقبضة واسعة.',
-  'Lie on your back on a bench with your feet planted, holding the Smith bar with an underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك بار السميث بقبضة مقلوبة.',
-  'Lie on your back on a bench with your feet planted, holding the Smith bar.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك بار السميث.',
-  'Lie on your back on a bench with your feet planted, holding the bar with a close grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة ضيقة.',
-  'Lie on your back on a bench with your feet planted, holding the bar with a wide grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة واسعة.',
-  'Lie on your back on a bench with your feet planted, holding the bar with a wide underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة واسعة مقلوبة.',
-  'Lie on your back on a bench with your feet planted, holding the bar with an underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك البار بقبضة مقلوبة.',
-  'Lie on your back on a bench with your feet planted, holding the bar.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار.',
-  'Lie on your back on a bench with your feet planted, holding the handle with a close grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك المقبض بيدين متقاربتين.',
-  'Lie on your back on a bench with your feet planted, holding the handle.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك المقبض.',
-  'Lie on your back on a bench with your feet planted, holding the rope.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك الحبل.',
   'Lie on your back on a smooth floor with your knees bent and your heels on a towel, and lift your hips.':
     'استلقِ على ظهرك على أرض ملساء وركبتاك مثنيتان وكعباك على منشفة، وارفع حوضك.',
   'Lie on your back on the floor with your heels on a bench and your knees bent.':
@@ -2593,10 +2510,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وأمسك الحبل.',
   'Lie on your back on the machine, shoulders against the pads and feet on the plate.':
     'استلقِ على ظهرك على الجهاز وكتفاك على الوسائد وقدماك على اللوح.',
-  'Lie on your back or rest your shoulder on a bench, one foot planted and the other leg out.':
-    'استلقِ على ظهرك أو أسند كتفيك إلى مقعد، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
-  'Lie on your back or rest your shoulders on a bench, one foot planted and the other leg out.':
-    'استلقِ على ظهرك أو أسند كتفيك إلى مقعد، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
   'Lie on your back or sit, and rest one ankle on the opposite knee.':
     'استلقِ على ظهرك أو اجلس، وضع كاحلك على الركبة المقابلة.',
   'Lie on your back or stand, and loop a strap or towel around the ball of your foot.':
@@ -2689,8 +2602,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض، وكتفاك مرفوعان قليلًا وذراعاك بجانبيك.',
   'Lie on your back with your knees bent and your feet flat.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض.',
-  'Lie on your back with your knees bent and your feet planted close to you.':
-    'استلقِ على ظهرك وركبتاك مثنيتان وقدماك ثابتتان قرب حوضك.',
   'Lie on your back with your knees bent and your fingertips on the sides of your belly.':
     'استلقِ على ظهرك وركبتاك مثنيتان، وأطراف أصابعك على جانبي بطنك.',
   'Lie on your back with your knees bent and your hands behind your ears or on your chest.':
@@ -2765,16 +2676,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك والساق السفلى مفرودة، وقدم الساق العليا على الأرض أمامها.',
   'Lie on your side with your elbow under your shoulder and the inside of your top knee on a stable bench.':
     'استلقِ على جانبك ومرفقك تحت كتفك، وباطن ركبتك العليا على مقعد ثابت.',
-  'Lie on your side with your elbow under your shoulder and your feet stacked.':
-    'استلقِ على جانبك ومرفقك تحت كتفك وقدماك إحداهما فوق الأخرى.',
   'Lie on your side with your knees bent and your elbow under your shoulder.':
     'استلقِ على جانبك وركبتاك مثنيتان ومرفقك تحت كتفك.',
   'Lie on your side with your knees bent and your heels together.':
     'استلقِ على جانبك وركبتاك مثنيتان وكعباك متلاصقان.',
-  'Lie on your side with your knees bent and your legs stacked.':
-    'استلقِ على جانبك وركبتاك مثنيتان وساقاك إحداهما فوق الأخرى.',
-  'Lie on your side with your legs straight and stacked.':
-    'استلقِ على جانبك وساقاك مفرودتان إحداهما فوق الأخرى.',
   'Lie on your side with your top elbow bent against your side and a light dumbbell in that hand.':
     'استلقِ على جانبك ومرفقك العلوي مثني وملتصق بجانبك، وفي يدك دمبل خفيف.',
   'Lie on your side with your top hand flat on the floor in front of your chest.':
@@ -2783,9 +2688,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك وساقك العليا مفرودة، ودع زميلًا يرفعها برفق.',
   'Lie on your side, knees bent and arms together in front of you.':
     'استلقِ على جانبك وركبتاك مثنيتان وذراعاك أمامك متلاصقتان.',
-  'Lie on your side, propped on your forearm with your feet stacked.':
-    'استلقِ على جانبك مستندًا إلى ساعدك وقدماك إحداهما فوق الأخرى.',
-  'Lie on your side, propped on your forearm.': 'استلقِ على جانبك مستندًا إلى ساعدك.',
   'Lie on your side, top knee drawn towards your chest, and hold the other ankle behind you.':
     'استلقِ على جانبك وقرّب ركبتك العليا من صدرك، وأمسك كاحل ساقك الأخرى خلفك.',
   'Lie or sit with the foam roller under the area you want to loosen.':
@@ -2814,13 +2716,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند صدرك إلى المسند المائل وثبّت قدميك على القاعدة وأمسك المقبضين.',
   'Lie with your knees bent and a band around your ankles.':
     'استلقِ وركبتاك مثنيتان وحبل المقاومة حول كاحليك.',
-  'Lie with your lower back on a stability ball and your feet planted.':
-    'استلقِ وأسفل ظهرك على كرة التوازن وقدماك ثابتتان على الأرض.',
   'Lie with your lower back on the pad and your feet in the middle of the platform.':
     'استلقِ وأسفل ظهرك على المسند وقدماك في منتصف المنصة.',
   'Lie with your stomach on a bench, ball or machine, hips at the edge, and hold on firmly.':
     'استلقِ ببطنك على مقعد أو كرة أو جهاز وحوضك على الحافة، وأمسك جيدًا.',
-  'Lie with your stomach on a stability ball and your feet braced on the floor or a wall.':
+  'Lie with your stomach on a stability ball and your feet against the floor or a wall.':
     'استلقِ ببطنك على كرة التوازن وقدماك مثبّتتان على الأرض أو الحائط.',
   'Lie with your stomach on a stability ball and your feet on the floor.':
     'استلقِ ببطنك على كرة التوازن وقدماك على الأرض.',
@@ -3046,8 +2946,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower it under control, repeat and change sides.': 'أنزلها بتحكم وكرر، ثم بدّل الجانب.',
   'Lower one arm and the opposite leg slowly towards the floor, return and switch.':
     'أنزل ذراعًا والساق المقابلة ببطء نحو الأرض، ثم ارجع وبدّل.',
-  'Lower one arm and the opposite leg slowly with your lower back on the floor.':
-    'أنزل ذراعًا والساق المقابلة ببطء وأسفل ظهرك ملتصق بالأرض.',
+  'Breathe out as you slowly lower one arm and the opposite leg, your lower back on the floor.':
+    'ازفر وأنت تنزل ذراعًا والساق المقابلة ببطء، وأسفل ظهرك ملتصق بالأرض.',
   'Lower one foot slowly until your toes tap the floor.': 'أنزل قدمًا ببطء حتى تلمس أصابعها الأرض.',
   'Lower your back to the bench bit by bit.': 'انزل فقرة بعد فقرة.',
   'Lower onto one leg while the other stays straight with its heel down.':
@@ -3143,7 +3043,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly when your shoulders start to creep up.': 'أنزل ببطء عندما يبدأ كتفاك في الارتفاع.',
   'Lower slowly with a flat back.': 'انزل ببطء وظهرك مستقيم.',
   'Lower slowly with a flat back. Keep the weight light.': 'انزل ببطء وظهرك مستقيم. اختر وزنًا خفيفًا.',
-  'Lower slowly with a relaxed neck and your lower back down.':
+  'Lower slowly with a relaxed neck, keeping your lower back on the floor.':
     'انزل ببطء، ورقبتك مسترخية وأسفل ظهرك ملتصق بالأرض.',
   'Lower slowly with a relaxed neck.': 'انزل ببطء ورقبتك مسترخية.',
   'Lower your hands slowly without moving your forearms.': 'أنزل يديك ببطء دون أن يتحرك ساعداك.',
@@ -3167,12 +3067,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly with your shoulders down.': 'انزل ببطء وكتفاك إلى أسفل.',
   'Lower slowly without any swing. Go only a little heavier than usual.':
     'انزل ببطء دون أرجحة. زد الوزن قليلًا فقط عن المعتاد.',
-  'Lower slowly without arching back.': 'انزل ببطء دون أن تميل إلى الخلف.',
+  "Don't go any higher, and lower slowly.": 'لا ترتفع أكثر من ذلك، وانزل ببطء.',
   'Lower slowly without arching your back.': 'انزل ببطء دون أن تثني ظهرك إلى الخلف.',
   'Lower slowly without arching your lower back, then change legs.':
     'انزل ببطء دون أن تقعّر أسفل ظهرك، ثم بدّل الساق.',
-  'Lower slowly without bending at your hips. Start with bent knees.':
-    'انزل ببطء دون أن تثني حوضك. ابدأ وركبتاك مثنيتان.',
+  "Lower slowly without bending at your hips. If that's too hard, bend your knees.":
+    'انزل ببطء دون أن تثني حوضك. إن كان صعبًا فاثنِ ركبتيك.',
   'Lower slowly without dropping the ball.': 'انزل ببطء دون أن تسقط الكرة.',
   'Lower slowly without dropping your legs.': 'انزل ببطء دون أن تسقط ساقيك.',
   'Lower slowly without leaning back.': 'انزل ببطء دون أن تميل إلى الخلف.',
@@ -3442,7 +3342,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move your knees away from your chest until your thighs are upright and your back is flat.':
     'أبعد ركبتيك عن صدرك حتى تصبح فخذاك عموديتين وظهرك مفرودًا.',
   'Move your knees in small, slow circles.': 'حرّك ركبتيك في دوائر صغيرة بطيئة.',
-  'Move your legs alternately in small, quick strokes.': 'حرّك ساقيك بالتناوب حركات صغيرة سريعة.',
+  'Kick up and down, one leg after the other, small and fast.':
+    'حرّك ساقيك إلى أعلى وأسفل بالتناوب حركات صغيرة سريعة.',
   'Moving so fast that other joints do the work.': 'الحركة بسرعة حتى تعمل مفاصل أخرى بدل المفصل المقصود.',
   'Moving your hips or arching your back to finish a rep, or letting the weight drop.':
     'تحريك الحوض أو ثني الظهر إلى الخلف لإكمال التكرار، أو ترك الوزن يسقط.',
@@ -3859,7 +3760,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your elbows up to shoulder height, then rotate your forearms upwards.':
     'اسحب مرفقيك إلى مستوى كتفيك، ثم أدر ساعديك إلى أعلى.',
   'Pull your foot back towards you.': 'اسحب مشط قدمك نحوك.',
-  'Pull your hands back without letting your back sag.': 'اسحب يديك نحوك دون أن يهبط ظهرك.',
   'Pull your heels back towards you.': 'اسحب كعبيك نحوك مجددًا.',
   'Pull your hips towards the bar while your back stays level.': 'اسحب حوضك نحو البار وظهرك أفقي.',
   'Pull your knees towards your chest, letting the ball roll with you.':
@@ -4065,7 +3965,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up while the band helps you rise.': 'ادفع إلى أعلى وحبل المقاومة يساعدك على الصعود.',
   'Push up with a tight body.': 'ادفع إلى أعلى وجسمك مشدود.',
   'Push up with the bar close to your body.': 'ادفع إلى أعلى والبار قريب من جسمك.',
-  'Push up without letting your hips sag.': 'ادفع إلى أعلى دون أن يهبط حوضك.',
   'Push up without letting your hips turn. Finish one side, then switch.':
     'ادفع إلى أعلى دون أن يلتف حوضك. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push up without locking your knees.': 'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا.',
@@ -4091,7 +3990,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع يدك إلى الأمام حتى تستقيم ذراعك، ثم تابع الدفع قليلًا بكتفك.',
   'Push your hips back and lean forward as the other leg rises behind you, hips level.':
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والساق الأخرى ترتفع خلفك، وحوضك مستوٍ.',
-  'Push your hips back and lean forward while the stick keeps all three contacts.':
+  'Push your hips back and lean forward while the stick keeps touching all three.':
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والعصا تلامس النقاط الثلاث.',
   'Push your hips back and lean forward with a flat back until you feel the backs of your thighs stretch.':
     'ادفع حوضك إلى الخلف وانحنِ بظهر مفرود حتى تشعر بشد خلف فخذيك.',
@@ -4310,7 +4209,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع الدمبلين نحو إبهاميك بحركة الرسغين وحدهما.',
   'Raise the handle in front of you to shoulder height with nearly straight arms.':
     'ارفع المقبض أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
-  'Raise the knee next to the wall to hip height and stay strong on the other leg.':
+  'Raise the knee next to the wall to hip height and stay steady on the other leg.':
     'ارفع الركبة القريبة من الحائط إلى مستوى حوضك واثبت على الساق الأخرى.',
   'Lower the seat if the handles start below your shoulders.':
     'أنزل المقعد إن كان المقبضان يبدآن من تحت كتفيك.',
@@ -4441,7 +4340,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Repeat smoothly, without jerking.': 'كرر بسلاسة، دون حركات مفاجئة.',
   'Rest a light bar on your upper back with a snatch grip.': 'ضع بارًا خفيفًا على أعلى ظهرك بقبضة السناتش.',
   'Rest at the edge whenever you run out of breath.': 'استرح عند الحافة كلما انقطع نفسك.',
-  'Rest on your forearms or hands with your legs back and one line from head to heels.':
+  'Rest on your forearms or hands with your legs back and your body in one line from head to heels.':
     'استند إلى ساعديك أو يديك وساقاك إلى الخلف، وجسمك على خط واحد من رأسك إلى كعبيك.',
   'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes.':
     'استند إلى ساعديك ومرفقاك تحت كتفيك، وساقاك مفرودتان إلى الخلف على أصابع قدميك.',
@@ -4526,8 +4425,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة والبار على أعلى ظهرك.',
   'Rest your back foot on a bench and step the other foot forward.':
     'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة.',
-  'Rest your stomach on a stability ball with your feet planted.':
-    'أسند بطنك إلى كرة التوازن وقدماك ثابتتان على الأرض.',
   'Rest your body on the machine with your knee in line with the point where the machine turns and the pad behind your heel.':
     'أسند جسمك إلى الجهاز وركبتك عند محور دوران الجهاز والمسند خلف كعبك.',
   'Rest your chest, hold the handles with your hip in line with the point where the machine turns, and put one foot on the pad.':
@@ -4667,7 +4564,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly with your elbows at the same height.': 'ارجع ببطء ومرفقاك على الارتفاع نفسه.',
   'Return slowly with your elbows close to your head.': 'ارجع ببطء ومرفقاك قريبان من رأسك.',
   'Return slowly with your elbows in place.': 'ارجع ببطء ومرفقاك في مكانهما.',
-  'Return slowly with your feet planted.': 'ارجع ببطء وقدماك ثابتتان.',
   'Return slowly with your hips facing forward, and change sides when you finish.':
     'ارجع ببطء وحوضك متجه إلى الأمام، وبدّل الجانب عندما تنتهي.',
   'Return slowly with your hips up, and change sides when you finish.':
@@ -5080,8 +4976,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit back over one leg while the other stays straight.': 'انزل على ساق والأخرى مفرودة.',
   'Sit back towards your heels and lower your chest, arms forward.':
     'ارجع نحو كعبيك وأنزل صدرك وذراعاك أمامك.',
-  'Sit back towards your heels, then drive your hips forward and jump onto your feet.':
-    'أرجع حوضك نحو كعبيك، ثم ادفعه إلى الأمام بقوة واقفز على قدميك.',
   'Sit below a high cable and hold the handle in one hand, arm stretched up.':
     'اجلس تحت كيبل مرتفع وأمسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Sit down and lift one foot off the floor.': 'اجلس وارفع قدمًا عن الأرض.',
@@ -5136,16 +5030,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على كرة التوازن، قدم على الأرض والساق الأخرى مفرودة أمامك، وفي إحدى يديك دمبل.',
   'Sit on a stability ball with one leg straight in front, resting on its heel.':
     'اجلس على كرة التوازن وافرد ساقًا أمامك على كعبها.',
-  'Sit on a stability ball with your feet planted and lean back a little, the weight in your hands.':
-    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، ومِل قليلًا إلى الخلف والوزن في يديك.',
-  'Sit on a stability ball with your feet planted, holding a dumbbell in each hand with your palms facing each other.':
-    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
-  'Sit on a stability ball with your feet planted, holding a dumbbell in each hand.':
-    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد.',
-  'Sit on a stability ball with your feet planted, holding a dumbbell in one hand.':
-    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة.',
-  'Sit on a stability ball with your feet planted, holding the medicine ball in both hands.':
-    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك الكرة الطبية بكلتا يديك.',
   'Sit on a stability ball, bend forward from the hips and keep your upper arms along your sides, a dumbbell in each hand.':
     'اجلس على كرة التوازن وانحنِ إلى الأمام من حوضك، وعضداك بجانبيك وفي كل يد دمبل.',
   'Sit on a stability ball, lean forward and rest your elbow against the inside of your thigh, a dumbbell in that hand.':
@@ -5219,28 +5103,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض.',
   'Sit tall in front of a cable set at chest height or higher, holding the rope.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى وأمسك الحبل.',
-  'Sit tall on a bench with your feet planted, holding a dumbbell in each hand with your palms facing each other.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
-  'Sit tall on a bench with your feet planted, holding a dumbbell in each hand.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك دمبلًا في كل يد.',
-  'Sit tall on a bench with your feet planted, holding a dumbbell in one hand with an underhand grip.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا بيد واحدة بقبضة مقلوبة.',
-  'Sit tall on a bench with your feet planted, holding a dumbbell in one hand with your palm facing in.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
-  'Sit tall on a bench with your feet planted, holding a kettlebell in each hand.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك كيتل بيل في كل يد.',
-  'Sit tall on a bench with your feet planted, holding both ends of the band.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك طرفي حبل المقاومة.',
-  'Sit tall on a bench with your feet planted, holding the Smith bar.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك بار السميث.',
-  'Sit tall on a bench with your feet planted, holding the bar with a close grip.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك البار بقبضة ضيقة.',
-  'Sit tall on a bench with your feet planted, holding the bar.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك البار.',
-  'Sit tall on a bench with your feet planted, holding the handle.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك المقبض.',
-  'Sit tall on a bench with your feet planted, holding the kettlebell.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك الكيتل بيل.',
   'Sit tall on a bench, holding a dumbbell in one hand.': 'اجلس على مقعد وظهرك مفرود وفي إحدى يديك دمبل.',
   'Sit tall on a chair with your hands on your thighs.': 'اجلس مستقيمًا على كرسي ويداك على فخذيك.',
   'Sit tall on a chair with your whole thigh supported.': 'اجلس مستقيمًا على كرسي وفخذك كلها مسنودة.',
@@ -5747,7 +5609,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أو اجلس مستقيمًا والدمبلان عند كتفيك وكفّاك إلى الأمام.',
   'Stand or sit tall with your thumbs up, using very light dumbbells, a band or no weight.':
     'قف أو اجلس مستقيمًا وإبهاماك إلى أعلى، بدمبلين خفيفين جدًا أو حبل مقاومة أو دون وزن.',
-  'Stand or sit tall, any weight held close to your body.': 'قف أو اجلس مستقيمًا، والوزن إن وُجد قريب من جسمك.',
+  'Stand or sit tall. If you use a weight, hold it close to your body.':
+    'قف أو اجلس مستقيمًا. إن كان معك وزن فقرّبه من جسمك.',
   'Stand or sit with your palms together in front of your chest.': 'قف أو اجلس وكفّاك متلاصقتان أمام صدرك.',
   'Stand over the bar and bend forward from the hips with a flat back, holding the handles with an underhand grip.':
     'قف فوق البار وانحنِ من حوضك وظهرك مستقيم وأمسك المقبضين بقبضة مقلوبة.',
@@ -6001,7 +5864,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والدمبلان فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكهما وظهرك مستقيم.',
   'Stand with the free end of a landmine bar in both hands at your chest.':
     'قف وأمسك الطرف الحر للبار بكلتا يديك عند صدرك.',
-  'Stand with the free end of a landmine bar in both hands in front of your chest.':
+  'Stand and hold the free end of the bar in both hands in front of your chest.':
     'قف وأمسك الطرف الحر للبار بكلتا يديك أمام صدرك.',
   'Stand with the handle over the middle of your feet, push your hips back and take hold with a flat back.':
     'قف والمقبض فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكه وظهرك مستقيم.',
@@ -6399,14 +6262,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop lowering before your pelvis rolls or your back lifts off the pad.':
     'توقف عن النزول قبل أن يلتف حوضك أو يرتفع ظهرك عن المسند.',
   'Stop the bar for 1–2 seconds just below your knees.': 'أوقف البار ثانية أو ثانيتين تحت ركبتيك بقليل.',
-  'Stop them before they touch the floor, with your lower back flat on it.':
-    'أوقفهما قبل أن تلمسا الأرض، وأسفل ظهرك ملتصق بها.',
+  'Stop your legs before they touch the floor, with your lower back flat on it.':
+    'أوقف ساقيك قبل أن تلمسا الأرض، وأسفل ظهرك ملتصق بها.',
   'Stop them under control and come back.': 'أوقفهما بتحكم وارجع.',
   'Stop when the swing turns into a squat or your back rounds.':
     'توقف إن تحولت الحركة إلى سكوات أو تقوّس ظهرك.',
   'Stop when you feel a stretch behind your thigh and stand up again. Finish one side, then switch.':
     'توقف عندما تشعر بشد خلف فخذك وعُد واقفًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Stop when your hips begin to sag.': 'توقف عندما يبدأ حوضك في الهبوط.',
   'Stop when your landings get loud.': 'توقف عندما يعلو صوت هبوطك.',
   'Stop when your shoulders reach elbow height and use your feet to get back up.':
     'توقف عندما يصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
@@ -6420,8 +6282,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten one leg in front of you at hip height.': 'افرد ساقًا أمامك على مستوى حوضك.',
   'Straighten one leg in line with your body and keep the other tucked.':
     'افرد ساقًا على امتداد جسمك والأخرى مضمومة.',
-  'Straighten slowly without letting your feet touch the floor.': 'افرد ساقيك ببطء دون أن تلمس قدماك الأرض.',
-  'Straighten slowly without sagging.': 'افرد ساقيك ببطء دون أن يهبط حوضك.',
+  'Straighten your legs slowly without touching the floor.': 'افرد ساقيك ببطء دون أن تلمس الأرض.',
+  'Straighten your legs slowly without letting your hips drop.': 'افرد ساقيك ببطء دون أن يهبط حوضك.',
   'Straighten smoothly without snapping the knee back.': 'افرد بسلاسة دون أن تدفع ركبتك إلى الخلف.',
   'Straighten the knee upwards slowly until the back of your leg stretches.':
     'افرد ركبتك إلى أعلى ببطء حتى تشعر بشد خلف ساقك.',
@@ -6728,8 +6590,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your abs and glutes and hold while you breathe.': 'شد بطنك ومؤخرتك واثبت وأنت تتنفس.',
   'Tighten your abs and press up until your arms are straight beside your ears.':
     'شد بطنك وادفع يديك إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
-  'Tighten your abs and tilt your pelvis until your lower back is flat; lift into a bridge if you like.':
-    'شد بطنك ولُفّ حوضك حتى يلتصق أسفل ظهرك بالأرض أو الحائط؛ ويمكنك أن ترفعه إلى وضع الجسر.',
+  'Tighten your abs and tilt your pelvis until your lower back is flat on the floor or wall. If you like, go on and lift your hips.':
+    'شد بطنك ولُفّ حوضك حتى يلتصق أسفل ظهرك بالأرض أو الحائط. إن أردت فواصل وارفع حوضك.',
   'Tighten your belly and dip slightly at the knees.': 'شد بطنك واثنِ ركبتيك قليلًا.',
   "Tighten your belly and don't arch your back, and secure the hooks when you finish.":
     'شد بطنك ولا تثنِ ظهرك إلى الخلف، وثبّت الخطافين عندما تنتهي.',
@@ -6956,8 +6818,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walk so that each heel touches the toes of your other foot.':
     'امشِ وكعبك يلمس أصابع القدم الأخرى في كل خطوة.',
   'Walk tall, with your back straight.': 'امشِ منتصبًا وظهرك مفرود.',
-  'Walk them back to your feet without letting your lower back sag.':
-    'أعِد يديك نحو قدميك خطوة خطوة دون أن يهبط أسفل ظهرك.',
   'Walk with calm steps and an upright body.': 'امشِ بخطوات هادئة وجسمك مستقيم.',
   'Move one hand and the opposite foot together, in small steps.':
     'حرّك يدًا والقدم المقابلة معًا بخطوات صغيرة.',
@@ -7036,13 +6896,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'عندما تشعر بشد خفيف في صدرك ضم ذراعك مجددًا كأنك تحتضن أحدًا.',
   'When your chin sinks to the bar, lower yourself slowly.':
     'عندما ينخفض ذقنك إلى مستوى البار، أكمل النزول ببطء.',
-  'When your hamstrings stretch, drive your hips forward and stand, back flat throughout.':
-    'عندما تشعر بشد خلف فخذيك قدّم حوضك وقف، وظهرك مستقيم طوال الوقت.',
   'When your hamstrings stretch, stand up again.': 'عندما تشعر بشد خلف فخذيك ارجع إلى الوقوف.',
   'When your landings get heavy, take a short rest.': 'عندما يثقل هبوطك خذ راحة قصيرة.',
   'When your legs drop, the set is over.': 'عندما تهبط ساقاك تنتهي المجموعة.',
-  'When your mind wanders, come back gently, for five to ten minutes.':
-    'عندما يشرد ذهنك ارجع إلى تنفّسك بهدوء، من ٥ إلى ١٠ دقائق.',
+  'When your mind wanders, come back to your breath. Go on for five to ten minutes.':
+    'إن شرد ذهنك فعُد بهدوء إلى تنفّسك. استمر من ٥ إلى ١٠ دقائق.',
   'With a single cable, work one arm at a time.': 'إن كان الكيبل واحدًا فتمرّن بذراع ثم بالأخرى.',
   'With straight arms, draw your shoulder blades together and slightly up.':
     'افرد ذراعيك وقرّب لوحي كتفيك وارفعهما قليلًا.',
@@ -7107,8 +6965,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الدمبلين إلى خصرك، ثم أنزلهما ببطء حتى تستقيم ذراعاك.',
   'After your reps, sit up tall and lift your shoulders towards your ears with straight arms.':
     'بعد تكراراتك اجلس وظهرك مفرود، وارفع كتفيك نحو أذنيك وذراعاك مفرودتان.',
-  'Lie with your upper back across a bench and your feet planted, a dumbbell in each hand.':
-    'استلقِ بأعلى ظهرك على المقعد بالعرض وقدماك ثابتتان على الأرض، وفي كل يد دمبل.',
   "Check the band for tears before you start. If it's fixed in a door, shut the door with the knot on the other side.":
     'تأكد قبل أن تبدأ أن الحبل غير ممزق. إن كان مثبّتًا في باب، فأغلق الباب والعقدة في الجهة الأخرى.',
   'Move your hands apart as you pull.': 'باعد بين يديك وأنت تسحب.',
@@ -7128,4 +6984,157 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أو اجلس ومِل إلى الأمام وظهرك مستقيم، ومرفقك مثني بجانب جسمك، وأمسك دمبلًا بيد واحدة.',
   'Lower your hand slowly as far as is comfortable.': 'أنزل يدك ببطء إلى الحد المريح.',
   'Lower your hand slowly without moving your forearm.': 'أنزل يدك ببطء دون أن يتحرك ساعدك.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the bar.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the bar with a close grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة ضيقة.',
+  'Lie with your upper back across a bench and your feet flat on the floor, a dumbbell in each hand.':
+    'استلقِ بأعلى ظهرك على المقعد بالعرض وقدماك ثابتتان على الأرض، وفي كل يد دمبل.',
+  'Lie with your lower back on a stability ball and your feet flat on the floor.':
+    'استلقِ وأسفل ظهرك على كرة التوازن وقدماك ثابتتان على الأرض.',
+  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد.',
+  'Lie on your back with your knees bent and your feet on the floor close to you.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وقدماك ثابتتان قرب حوضك.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the bar with an underhand grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك البار بقبضة مقلوبة.',
+  'When your hamstrings stretch, push your hips forward and stand, back flat throughout.':
+    'عندما تشعر بشد خلف فخذيك قدّم حوضك وقف، وظهرك مستقيم طوال الوقت.',
+  'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in each hand.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك دمبلًا في كل يد.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with a close grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك بار السميث بقبضة ضيقة.',
+  'Push your hips up hard and pull the bar up close to your body.':
+    'افرد حوضك بقوة واسحب البار إلى أعلى قريبًا من جسمك.',
+  'Bring one knee towards your chest, then switch legs as if running.':
+    'قرّب ركبة من صدرك، ثم بدّل الساقين كأنك تجري.',
+  'Stop when your hips begin to drop.': 'توقف عندما يبدأ حوضك في الهبوط.',
+  'Lie on your side with your elbow under your shoulder and one foot on the other.':
+    'استلقِ على جانبك ومرفقك تحت كتفك وقدماك إحداهما فوق الأخرى.',
+  'Walk them back to your feet without letting your lower back sink.':
+    'أعِد يديك نحو قدميك خطوة خطوة دون أن يهبط أسفل ظهرك.',
+  'Lie on your back with a dumbbell on your hips, one foot on the floor and the other leg out.':
+    'استلقِ على ظهرك والدمبل على حوضك، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
+  'Pull your hands back without letting your back sink.': 'اسحب يديك نحوك دون أن يهبط ظهرك.',
+  'Straighten your legs and repeat to the other side, without letting your hips drop.':
+    'افرد ساقيك وكرّر في الجانب الآخر، دون أن يهبط حوضك.',
+  'Lie on your side, resting on your forearm with one foot on the other.':
+    'استلقِ على جانبك مستندًا إلى ساعدك وقدماك إحداهما فوق الأخرى.',
+  'Push your hips up hard, bring the kettlebells to your shoulders and turn your elbows forward.':
+    'افرد حوضك بقوة وارفع الوزنين إلى كتفيك وأدر مرفقيك إلى الأمام.',
+  'Bend your knees a little and drive overhead, then lower in two controlled stages.':
+    'اثنِ ركبتيك قليلًا وادفع فوق رأسك، ثم أنزل يديك بتحكم على مرحلتين.',
+  'Bend your knees a little, drive up and press the bar overhead.':
+    'اثنِ ركبتيك قليلًا وافردهما بسرعة، وادفع البار فوق رأسك.',
+  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand with an underhand grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا في كل يد بقبضة مقلوبة.',
+  'Push your hips up hard, bring the bar to your shoulders and turn your elbows forward.':
+    'افرد حوضك بقوة وارفع البار إلى كتفيك وأدر مرفقيك إلى الأمام.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the handle.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك المقبض.',
+  'Lie face down, resting on your forearms or palms under your shoulders.':
+    'استلقِ على بطنك مستندًا إلى ساعديك أو كفيك تحت كتفيك.',
+  'Fix a band behind you, loop it across the front of your ankle and step forward.':
+    'ثبّت حبل المقاومة خلفك ولُفّه أمام كاحلك، وتقدّم خطوة.',
+  'Lie on your back or rest your shoulder on a bench, one foot on the floor and the other leg out.':
+    'استلقِ على ظهرك أو أسند كتفيك إلى مقعد، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
+  'Push up without letting your hips drop.': 'ادفع إلى أعلى دون أن يهبط حوضك.',
+  'Lie on your side with your knees bent and one leg on the other.':
+    'استلقِ على جانبك وركبتاك مثنيتان وساقاك إحداهما فوق الأخرى.',
+  'Push your hips forward to stand up. Start light.': 'قدّم حوضك لتقف. ابدأ بوزن خفيف.',
+  'Sit tall on a bench with your feet flat on the floor, holding the bar.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك البار.',
+  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك بار السميث.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the bar with a wide grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة واسعة.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the handle with a close grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك المقبض بيدين متقاربتين.',
+  'Sit on a stability ball with your feet flat on the floor, holding a dumbbell in each hand.':
+    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد.',
+  'Sit on a stability ball with your feet flat on the floor, holding the medicine ball in both hands.':
+    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك الكرة الطبية بكلتا يديك.',
+  'Lie on your back on a bench with your feet flat on the floor, holding both ends of the band.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك طرفي حبل المقاومة.',
+  'Fix the band up high and kneel or sit below it, holding both ends with a close grip.':
+    'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته وأمسك طرفيه بقبضة ضيقة.',
+  'Fix the band up high and kneel or sit below it, holding both ends with an underhand grip.':
+    'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته وأمسك طرفيه بقبضة مقلوبة.',
+  'Push your hips forward and squeeze your glutes; your arms only hold on.':
+    'قدّم حوضك وشد مؤخرتك، وذراعاك تمسكان فقط.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the bar with a close underhand grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة ضيقة مقلوبة.',
+  'Sit tall on a bench with your feet flat on the floor, holding the bar with a close grip.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك البار بقبضة ضيقة.',
+  'Push your hips forward and stand tall.': 'قدّم حوضك وقف مستقيمًا.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the bar with a wide underhand grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة واسعة مقلوبة.',
+  'Get into a side plank with your forearm on a steady bench, your elbow under your shoulder and one foot on the other.':
+    'خذ وضع البلانك الجانبي وساعدك على مقعد ثابت ومرفقك تحت كتفك، وقدماك إحداهما فوق الأخرى.',
+  'Bring one knee towards the opposite elbow, then switch legs as if running.':
+    'قرّب ركبة من المرفق المقابل، ثم بدّل ساقيك كأنك تجري.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the rope.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك الحبل.',
+  'Sit tall on a bench with your feet flat on the floor, holding the handle.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك المقبض.',
+  'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
+  'Push your hips up hard and keep the dumbbells close to your body.':
+    'افرد حوضك بقوة وأبقِ الدمبلين قريبين من جسمك.',
+  'Sit on a stability ball with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
+    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
+  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
+  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand with an overhand grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة بقبضة من فوق.',
+  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand with an underhand grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة بقبضة مقلوبة.',
+  'Sit on a stability ball with your feet flat on the floor, holding a dumbbell in one hand.':
+    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة.',
+  'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing in.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+  'Push your hips up hard and pull the dumbbell up close to your body.':
+    'افرد حوضك بقوة واسحب الدمبل إلى أعلى قريبًا من جسمك.',
+  'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in one hand with an underhand grip.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا بيد واحدة بقبضة مقلوبة.',
+  'Push your hips up hard and keep the kettlebells close to your body.':
+    'افرد حوضك بقوة وأبقِ الوزنين قريبين من جسمك.',
+  'Push your hips up hard and keep the kettlebell close to your body.':
+    'افرد حوضك بقوة وأبقِ الكيتل بيل قريبًا من جسمك.',
+  'Push your hips up hard and pull the kettlebells up close to your body.':
+    'افرد حوضك بقوة واسحب الوزنين إلى أعلى قريبين من جسمك.',
+  'Push your hips up hard, bring the kettlebell to your shoulder and turn your elbow forward.':
+    'افرد حوضك بقوة وارفع الكيتل بيل إلى كتفك وأدر مرفقك إلى الأمام.',
+  'Sit tall on a bench with your feet flat on the floor, holding the kettlebell.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك الكيتل بيل.',
+  'Sit tall on a bench with your feet flat on the floor, holding a kettlebell in each hand.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك كيتل بيل في كل يد.',
+  'Sit back towards your heels, then push your hips forward and jump onto your feet.':
+    'أرجع حوضك نحو كعبيك، ثم ادفعه إلى الأمام بقوة واقفز على قدميك.',
+  'Rest your stomach on a stability ball with your feet flat on the floor.':
+    'أسند بطنك إلى كرة التوازن وقدماك ثابتتان على الأرض.',
+  "Push your hips forward and squeeze your glutes until you're upright.":
+    'قدّم حوضك وشد مؤخرتك حتى يستقيم جسمك.',
+  'Sit tall on a bench with your feet flat on the floor, holding both ends of the band.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك طرفي حبل المقاومة.',
+  'Return slowly with your feet flat on the floor.': 'ارجع ببطء وقدماك ثابتتان.',
+  "Keep your abs tight and don't let your hips drop.": 'أبقِ بطنك مشدودًا ولا تدع حوضك يهبط.',
+  'Lie on your side, resting on your forearm.': 'استلقِ على جانبك مستندًا إلى ساعدك.',
+  'Lie on your side with your legs straight, one on the other.':
+    'استلقِ على جانبك وساقاك مفرودتان إحداهما فوق الأخرى.',
+  'Lie on your back or rest your shoulders on a bench, one foot on the floor and the other leg out.':
+    'استلقِ على ظهرك أو أسند كتفيك إلى مقعد، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with an underhand grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك بار السميث بقبضة مقلوبة.',
+  'Sit tall on a bench with your feet flat on the floor, holding the Smith bar.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك بار السميث.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with a wide grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك بار السميث بقبضة واسعة.',
+  'Sit on a stability ball with your feet flat on the floor and lean back a little, the weight in your hands.':
+    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، ومِل قليلًا إلى الخلف والوزن في يديك.',
+  'Breathe in as you bring them back, then switch.': 'خذ نفسًا وأنت تعيدهما، ثم بدّل.',
+  'Keep it slow and small, and stop if you feel dizzy or your neck hurts.':
+    'حرّكه ببطء مسافة صغيرة، وتوقف إن شعرت بدوار أو آلمتك رقبتك.',
 });

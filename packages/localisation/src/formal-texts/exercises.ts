@@ -45,8 +45,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Straighten your arms again, keeping your upper arms still and your elbows in.':
     'افرد ذراعيك من جديد مع ثبات العضدين وضم المرفقين.',
   'Move from your waist, not your arms, and keep breathing.': 'تحرك من خصرك لا من ذراعيك، وواصل التنفس.',
-  'Keep it slow and small, and stop if you feel dizzy or sore.':
-    'حرّكه ببطء مسافة صغيرة، وتوقف إن شعرت بدوار أو ألم.',
   'The pressure should be comfortable; stay off bones and joints.':
     'ليكن الضغط مريحًا، وابتعد عن العظام والمفاصل.',
   'Breathe for 20 to 30 seconds, and come down if your lower back hurts.':
@@ -478,7 +476,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Switch slowly, as if pedalling.': 'بدّل ببطء كأنك تقود دراجة.',
   'Stand with your feet wide and the kettlebell overhead on a straight arm.':
     'قف وقدماك متباعدتان، والكيتل بيل فوق رأسك وذراعك مفرودة تمامًا.',
-  'Bring them back and switch, breathing out as you go.': 'أعدهما وبدّل وأنت تزفر.',
   'Keep your abs tight and your hips from sagging.': 'شد بطنك ولا تدع حوضك يهبط.',
   'Drive one knee towards your chest, then switch legs as if running.':
     'قرّب ركبة من صدرك، ثم بدّل الساقين كأنك تجري.',

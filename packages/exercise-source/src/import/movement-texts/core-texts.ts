@@ -84,7 +84,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
       when: /ball/,
       start: [
         'نام وأسفل ضهرك على كورة التوازن، ورجليك ثابتة على الأرض.',
-        'Lie with your lower back on a stability ball and your feet planted.',
+        'Lie with your lower back on a stability ball and your feet flat on the floor.',
       ],
       steps: [
         ['ارفع كتافك وقرّب ضلوعك من حوضك.', 'Lift your shoulders and bring your ribs towards your hips.'],
@@ -130,8 +130,8 @@ export const CRUNCH_TEXTS: FamilyTexts = {
           'Lift your shoulders off the floor and bring your ribs towards your hips.',
         ],
         [
-          'انزل بالراحة، ورقبتك مرتاحة وأسفل ضهرك لازق.',
-          'Lower slowly with a relaxed neck and your lower back down.',
+          'انزل بالراحة ورقبتك مرتاحة، وأسفل ضهرك لازق في الأرض.',
+          'Lower slowly with a relaxed neck, keeping your lower back on the floor.',
         ],
       ],
     },
@@ -205,7 +205,10 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
           'اسحب ركبك ناحية صدرك والكورة بتلف معاك.',
           'Pull your knees towards your chest, letting the ball roll with you.',
         ],
-        ['افرد رجليك بالراحة من غير ما ضهرك يقع.', 'Straighten slowly without sagging.'],
+        [
+          'افرد رجليك بالراحة من غير ما حوضك ينزل.',
+          'Straighten your legs slowly without letting your hips drop.',
+        ],
       ],
     },
     {
@@ -217,8 +220,8 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
           'Lift your legs and torso as one until only your shoulders rest on the bench.',
         ],
         [
-          'انزل بالراحة من غير ما حوضك يتني. ابدأ وركبك متنية.',
-          'Lower slowly without bending at your hips. Start with bent knees.',
+          'انزل بالراحة من غير ما حوضك يتني. لو صعبة، اتني ركبك.',
+          "Lower slowly without bending at your hips. If that's too hard, bend your knees.",
         ],
       ],
     },
@@ -229,7 +232,10 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
         'Lie on your back with your arms by your sides and lift your legs just off the floor.',
       ],
       steps: [
-        ['حرّك رجليك بالتبادل حركات صغيرة وسريعة.', 'Move your legs alternately in small, quick strokes.'],
+        [
+          'حرّك رجليك لفوق ولتحت بالتبادل، حركات صغيرة وسريعة.',
+          'Kick up and down, one leg after the other, small and fast.',
+        ],
         [
           'أسفل ضهرك لازق في الأرض. لو اترفع عنها، ارفع رجليك أعلى.',
           'Keep your lower back on the floor; if it lifts, raise your legs higher.',
@@ -287,8 +293,8 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       steps: [
         ['ارفع رجليك أو هات ركبك ناحية صدرك.', 'Lift your legs or bring your knees towards your chest.'],
         [
-          'افرد بالراحة من غير ما رجليك تلمس الأرض.',
-          'Straighten slowly without letting your feet touch the floor.',
+          'افرد رجليك بالراحة من غير ما تلمس الأرض.',
+          'Straighten your legs slowly without touching the floor.',
         ],
       ],
     },
@@ -315,8 +321,8 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
           'Lift your straight legs, and let your partner push them gently down.',
         ],
         [
-          'وقّفها قبل ما تلمس الأرض، وأسفل ضهرك لازق فيها.',
-          'Stop them before they touch the floor, with your lower back flat on it.',
+          'وقّف رجليك قبل ما تلمس الأرض، وأسفل ضهرك لازق فيها.',
+          'Stop your legs before they touch the floor, with your lower back flat on it.',
         ],
       ],
     },
@@ -398,8 +404,8 @@ export const ROTATION_TEXTS: FamilyTexts = {
           'Lower both legs slowly to one side with your shoulders on the floor.',
         ],
         [
-          'ارجع للنص وكرر على الناحية التانية. تني ركبك يسهّلها.',
-          'Come back to the middle and go to the other side. Bent knees make it easier.',
+          'ارجع للنص وكرر على الناحية التانية. لو صعبة، اتني ركبك.',
+          "Come back to the middle and go to the other side. If it's too hard, bend your knees.",
         ],
       ],
     },
@@ -418,7 +424,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
       when: /landmine/,
       start: [
         'اقف وامسك طرف البار السايب بإيديك الاتنين قدام صدرك.',
-        'Stand with the free end of a landmine bar in both hands in front of your chest.',
+        'Stand and hold the free end of the bar in both hands in front of your chest.',
       ],
       steps: [
         [
@@ -479,10 +485,10 @@ export const ROTATION_TEXTS: FamilyTexts = {
       when: /ball/,
       start: [
         'اسند بطنك على كورة التوازن ورجليك ثابتة على الأرض.',
-        'Rest your stomach on a stability ball with your feet planted.',
+        'Rest your stomach on a stability ball with your feet flat on the floor.',
       ],
       steps: [
-        ['لف جسمك من فوق بالراحة على ناحية.', 'Turn your upper body slowly to one side.'],
+        ['لف صدرك وكتافك بالراحة على ناحية.', 'Turn your upper body slowly to one side.'],
         [
           'ارجع للنص وكرر على الناحية التانية والكورة ثابتة.',
           'Return to the middle and repeat to the other side, keeping the ball still.',
@@ -505,8 +511,8 @@ export const ROTATION_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اقف أو اقعد معدول والوزن لو موجود قريب من جسمك.',
-        'Stand or sit tall, any weight held close to your body.',
+        'اقف أو اقعد معدول. لو معاك وزن، قرّبه من جسمك.',
+        'Stand or sit tall. If you use a weight, hold it close to your body.',
       ],
       steps: [
         [
@@ -532,10 +538,10 @@ export const PLANK_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'نزّل دراع والرجل العكسية بالراحة وأسفل ضهرك لازق في الأرض.',
-          'Lower one arm and the opposite leg slowly with your lower back on the floor.',
+          'طلّع النفس وانت بتنزّل دراع والرجل العكسية بالراحة، وأسفل ضهرك لازق في الأرض.',
+          'Breathe out as you slowly lower one arm and the opposite leg, your lower back on the floor.',
         ],
-        ['ارجع وبدّل وانت بتطلّع النفس.', 'Bring them back and switch, breathing out as you go.'],
+        ['خد نفسك وانت بترجّعهم، وبدّل.', 'Breathe in as you bring them back, then switch.'],
       ],
     },
     {
@@ -543,7 +549,7 @@ export const PLANK_TEXTS: FamilyTexts = {
       start: ['نام على ضهرك وافرد دراعاتك فوق راسك.', 'Lie on your back with your arms stretched overhead.'],
       steps: [
         [
-          'ارفع كتافك ورجليك شوية عن الأرض وأسفل ضهرك لازق.',
+          'ارفع كتافك ورجليك شوية عن الأرض، وأسفل ضهرك لازق فيها.',
           'Lift your shoulders and legs just off the floor while your lower back stays down.',
         ],
         [
@@ -638,11 +644,11 @@ export const PLANK_TEXTS: FamilyTexts = {
     {
       start: [
         'اسند على ساعديك أو كفوفك ورجليك لورا، وجسمك خط واحد من راسك لكعبك.',
-        'Rest on your forearms or hands with your legs back and one line from head to heels.',
+        'Rest on your forearms or hands with your legs back and your body in one line from head to heels.',
       ],
       steps: [
         ['شد بطنك ومؤخرتك واثبت وانت بتتنفس.', 'Tighten your abs and glutes and hold while you breathe.'],
-        ['وقّف لما حوضك يبدأ يقع.', 'Stop when your hips begin to sag.'],
+        ['وقّف لما حوضك يبدأ يقع.', 'Stop when your hips begin to drop.'],
       ],
     },
   ],
@@ -654,11 +660,11 @@ export const SIDE_PLANK_TEXTS: FamilyTexts = {
       when: /dynamic/,
       start: [
         'نام على جنبك واسند على ساعدك ورجليك فوق بعض.',
-        'Lie on your side, propped on your forearm with your feet stacked.',
+        'Lie on your side, resting on your forearm with one foot on the other.',
       ],
       steps: [
         [
-          'ارفع حوضك لحد ما جسمك يبقى خط واحد، وانزل لقرب الأرض.',
+          'ارفع حوضك لحد ما جسمك يبقى خط واحد، ونزّله لحد ما يقرب من الأرض.',
           'Lift your hips until your body is one line, then lower them close to the floor.',
         ],
         ['كرر بالراحة، وبدّل الناحية.', 'Repeat slowly, then change sides.'],
@@ -667,7 +673,7 @@ export const SIDE_PLANK_TEXTS: FamilyTexts = {
     {
       start: [
         'نام على جنبك وكوعك تحت كتفك ورجليك فوق بعض.',
-        'Lie on your side with your elbow under your shoulder and your feet stacked.',
+        'Lie on your side with your elbow under your shoulder and one foot on the other.',
       ],
       steps: [
         [
@@ -675,7 +681,7 @@ export const SIDE_PLANK_TEXTS: FamilyTexts = {
           'Lift your hips until your body is one straight line and hold.',
         ],
         [
-          'اتنفس بهدوء، وبدّل الناحية. اسند ركبك لو محتاج.',
+          'اتنفس بهدوء، وبدّل الناحية. اسند على ركبك لو محتاج.',
           'Breathe calmly, then change sides. Rest on your knees if you need to.',
         ],
       ],
@@ -717,7 +723,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
           'مد دراعاتك لقدام بالراحة لحد ما بطنك تشتغل جامد.',
           'Reach your arms forward slowly until your abs work hard.',
         ],
-        ['ارجع بإيديك ناحيتك من غير ما ضهرك يقع.', 'Pull your hands back without letting your back sag.'],
+        ['ارجع بإيديك ناحيتك من غير ما ضهرك يقع.', 'Pull your hands back without letting your back sink.'],
       ],
     },
     {
@@ -728,7 +734,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
           'زق جسمك لورا ولقدام بالراحة مسافة صغيرة.',
           'Rock your body back and forth slowly over a short distance.',
         ],
-        ['بطنك مشدودة وحوضك ما يقعش.', "Keep your abs tight and don't let your hips sag."],
+        ['بطنك مشدودة وحوضك ما يقعش.', "Keep your abs tight and don't let your hips drop."],
       ],
     },
     {
@@ -802,11 +808,11 @@ export const BACK_EXTENSION_TEXTS: FamilyTexts = {
       when: /ball/,
       start: [
         'نام ببطنك على كورة التوازن ورجليك ثابتة على الأرض أو الحيطة.',
-        'Lie with your stomach on a stability ball and your feet braced on the floor or a wall.',
+        'Lie with your stomach on a stability ball and your feet against the floor or a wall.',
       ],
       steps: [
         ['ارفع صدرك لحد ما جسمك يبقى خط واحد.', 'Lift your chest until your body is one straight line.'],
-        ['انزل بالراحة من غير ما تتني لورا.', 'Lower slowly without arching back.'],
+        ['ما تطلعش أعلى من كده، وانزل بالراحة.', "Don't go any higher, and lower slowly."],
       ],
     },
     {
@@ -856,7 +862,7 @@ export const LUMBAR_EXTENSION_TEXTS: FamilyTexts = {
           'ارفع صدرك واسحب الفوطة ناحية أعلى صدرك.',
           'Lift your chest and pull the towel towards your upper chest.',
         ],
-        ['مد دراعك تاني وانزل بالراحة.', 'Reach forward again and lower slowly.'],
+        ['مد دراعاتك لقدام تاني وانزل بالراحة.', 'Reach forward again and lower slowly.'],
       ],
     },
     {
@@ -917,7 +923,7 @@ export const ANTI_ROTATION_PRESS_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'زق إيديك لقدام لحد ما دراعك يتفرد من غير ما جسمك يلف.',
+          'زق إيديك لقدام لحد ما دراعاتك تتفرد، من غير ما جسمك يلف.',
           'Press your hands straight out without letting your body turn.',
         ],
         [
@@ -939,7 +945,7 @@ export const MOUNTAIN_CLIMBER_TEXTS: FamilyTexts = {
       steps: [
         [
           'هات ركبة ناحية صدرك، وبدّل رجليك كأنك بتجري.',
-          'Drive one knee towards your chest, then switch legs as if running.',
+          'Bring one knee towards your chest, then switch legs as if running.',
         ],
         [
           'حوضك واطي وبطنك مشدودة، وزوّد السرعة على مهلك.',

@@ -878,7 +878,7 @@ export const RDL_TEXTS: FamilyTexts = {
         ],
         [
           'لما ورا فخدك يشد، زق حوضك لقدام وقوم، وضهرك مستقيم طول الوقت.',
-          'When your hamstrings stretch, drive your hips forward and stand, back flat throughout.',
+          'When your hamstrings stretch, push your hips forward and stand, back flat throughout.',
         ],
       ],
     },
@@ -925,7 +925,7 @@ export const GOOD_MORNING_TEXTS: FamilyTexts = {
           'ارجع بحوضك وميّل لقدام وضهرك مستقيم لحد ما ورا فخدك يشد.',
           'Push your hips back and lean forward with a flat back until your hamstrings stretch.',
         ],
-        ['زق حوضك لقدام وقوم. ابدأ بوزن خفيف.', 'Drive your hips forward to stand up. Start light.'],
+        ['زق حوضك لقدام وقوم. ابدأ بوزن خفيف.', 'Push your hips forward to stand up. Start light.'],
       ],
     },
   ],
@@ -957,7 +957,7 @@ export const SWING_TEXTS: FamilyTexts = {
         ],
         [
           'زق حوضك لقدام وشد مؤخرتك، ودراعاتك بتمسك بس.',
-          'Drive your hips forward and squeeze your glutes; your arms only hold on.',
+          'Push your hips forward and squeeze your glutes; your arms only hold on.',
         ],
       ],
     },
@@ -995,7 +995,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
     },
     {
       when: /side bridge/,
-      start: ['نام على جنبك واسند على ساعدك.', 'Lie on your side, propped on your forearm.'],
+      start: ['نام على جنبك واسند على ساعدك.', 'Lie on your side, resting on your forearm.'],
       steps: [
         ['ارفع حوضك لحد ما جسمك يبقى خط واحد.', 'Lift your hips until your body is one straight line.'],
         ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
@@ -1014,7 +1014,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع بإيديك ناحية رجليك من غير ما أسفل ضهرك يقع.',
-          'Walk them back to your feet without letting your lower back sag.',
+          'Walk them back to your feet without letting your lower back sink.',
         ],
       ],
     },
@@ -1050,7 +1050,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
         ['ارجع بحوضك ناحية كعبك بالراحة.', 'Sit your hips back towards your heels slowly.'],
         [
           'قدّم حوضك وشد مؤخرتك لحد ما تتفرد.',
-          "Drive your hips forward and squeeze your glutes until you're upright.",
+          "Push your hips forward and squeeze your glutes until you're upright.",
         ],
       ],
     },
@@ -1080,7 +1080,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       when: /single[- ]leg|unilateral|outstretched/,
       start: [
         'نام على ضهرك أو اسند كتافك على بنش، ورجل ثابتة على الأرض والتانية مفرودة.',
-        'Lie on your back or rest your shoulders on a bench, one foot planted and the other leg out.',
+        'Lie on your back or rest your shoulders on a bench, one foot on the floor and the other leg out.',
       ],
       steps: [
         [
@@ -1138,7 +1138,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
     {
       start: [
         'نام على ضهرك وركبك متنية ورجليك ثابتة قريبة منك.',
-        'Lie on your back with your knees bent and your feet planted close to you.',
+        'Lie on your back with your knees bent and your feet on the floor close to you.',
       ],
       steps: [
         [
@@ -1352,7 +1352,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       when: /clamshell/,
       start: [
         'نام على جنبك وركبك متنية ورجليك فوق بعض.',
-        'Lie on your side with your knees bent and your legs stacked.',
+        'Lie on your side with your knees bent and one leg on the other.',
       ],
       steps: [
         [
@@ -1401,7 +1401,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['افتح ركبك لبره ضد الأستيك.', 'Push your knees apart against the band.'],
-        ['ارجع بالراحة ورجليك ثابتة.', 'Return slowly with your feet planted.'],
+        ['ارجع بالراحة ورجليك ثابتة.', 'Return slowly with your feet flat on the floor.'],
       ],
     },
     {
@@ -1449,7 +1449,10 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       ],
     },
     {
-      start: ['نام على جنبك ورجليك مفرودة فوق بعض.', 'Lie on your side with your legs straight and stacked.'],
+      start: [
+        'نام على جنبك ورجليك مفرودة فوق بعض.',
+        'Lie on your side with your legs straight, one on the other.',
+      ],
       steps: [
         [
           'ارفع الرجل اللي فوق وصوابعها لقدام مش لفوق.',
@@ -1501,7 +1504,7 @@ export const HIP_ADDUCTION_TEXTS: FamilyTexts = {
       when: /lying/,
       start: [
         'نام على جنبك، الرجل اللي تحت مفرودة والتانية متنية قدامها.',
-        'Lie on your side with the bottom leg straight and the top foot planted in front of it.',
+        'Lie on your side with the bottom leg straight and the top foot on the floor in front of it.',
       ],
       steps: [
         ['ارفع الرجل اللي تحت عن الأرض.', 'Lift the bottom leg off the floor.'],

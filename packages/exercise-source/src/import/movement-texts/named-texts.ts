@@ -376,7 +376,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ['هات ركبك الاتنين ناحية كوع واحد.', 'Bring both knees towards one elbow.'],
       [
         'افرد رجليك وكرر على الناحية التانية، من غير ما وسطك يقع.',
-        'Straighten your legs and repeat to the other side, without letting your hips sag.',
+        'Straighten your legs and repeat to the other side, without letting your hips drop.',
       ],
     ],
   },
@@ -749,7 +749,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_1022: {
     start: ['اقعد أو اقف وارفع رجل عن الأرض.', 'Sit or stand and lift one foot off the floor.'],
     steps: [
-      ['لف كاحلك دواير كبيرة وبطيئة.', 'Circle your ankle in big, slow rounds.'],
+      ['لف كاحلك دواير كبيرة وبطيئة.', 'Make big, slow circles with your foot.'],
       ['اعكس الاتجاه، وبدّل رجلك.', 'Change direction, then change feet.'],
     ],
   },

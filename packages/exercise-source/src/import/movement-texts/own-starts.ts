@@ -72,11 +72,11 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   everkinetic_939: [
     'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك البار بقبضة مقلوبة.',
-    'Lie on your back on a bench with your feet planted, holding the bar with an underhand grip.',
+    'Lie on your back on a bench with your feet flat on the floor, holding the bar with an underhand grip.',
   ],
   dataset_2187: [
     'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك البار بقبضة ضيقة مقلوبة.',
-    'Lie on your back on a bench with your feet planted, holding the bar with a close underhand grip.',
+    'Lie on your back on a bench with your feet flat on the floor, holding the bar with a close underhand grip.',
   ],
   dataset_1626: [
     'نام على بنش مايل وراسك لتحت، وثبّت رجليك وامسك بار السميث بقبضة ضيقة مقلوبة.',
@@ -84,7 +84,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1624: [
     'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك دمبل في كل إيد بقبضة مقلوبة.',
-    'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand with an underhand grip.',
+    'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand with an underhand grip.',
   ],
   dataset_1643: [
     'اقعد بين كيبلين عاليين، ومقبض في كل إيد ودراعاتك مفرودة على الجنبين في مستوى كتافك.',
@@ -135,7 +135,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_3544: [
     'خد وضع البلانك الجانبي وساعدك على بنش ثابت وكوعك تحت كتفك، ورجليك فوق بعض.',
-    'Get into a side plank with your forearm on a steady bench, your elbow under your shoulder and your feet stacked.',
+    'Get into a side plank with your forearm on a steady bench, your elbow under your shoulder and one foot on the other.',
   ],
   dataset_1771: [
     'انزل على ركبك وحط إيديك على بار واطي، وميّل لقدام وضهرك مفرود.',
@@ -242,7 +242,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0849: [
     'اقعد على كورة التوازن ورجليك ثابتة على الأرض، وميّل لورا شوية والوزن في إيديك.',
-    'Sit on a stability ball with your feet planted and lean back a little, the weight in your hands.',
+    'Sit on a stability ball with your feet flat on the floor and lean back a little, the weight in your hands.',
   ],
   dataset_1548: [
     'حط كعبك على كرسي ثابت قدامك وركبتك شبه مفرودة.',
@@ -305,7 +305,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   wger_1703: SEATED_LEAN,
   wger_161: [
     'نام بأعلى ضهرك على البنش بالعرض ورجليك ثابتة على الأرض، وفي كل إيد دمبل.',
-    'Lie with your upper back across a bench and your feet planted, a dumbbell in each hand.',
+    'Lie with your upper back across a bench and your feet flat on the floor, a dumbbell in each hand.',
   ],
   wger_1472: [
     'اقف بين كيبلين واطيين وفي كل إيد مقبض.',
@@ -382,7 +382,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1234: [
     'نام على ضهرك والدمبل على حوضك، ورجل ثابتة على الأرض والتانية مفرودة.',
-    'Lie on your back with a dumbbell on your hips, one foot planted and the other leg out.',
+    'Lie on your back with a dumbbell on your hips, one foot on the floor and the other leg out.',
   ],
   wger_1266: [
     'امسك مقابض الحبال قدامك وميّل لقدام وجسمك مفرود، ووزنك على إيديك.',

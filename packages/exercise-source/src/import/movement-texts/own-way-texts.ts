@@ -31,7 +31,7 @@ const FLOOR_FOREARM_TURN: Move = {
 const BAR_BEHIND_HEAD: Move = {
   start: [
     'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك البار بقبضة ضيقة.',
-    'Lie on your back on a bench with your feet planted, holding the bar with a close grip.',
+    'Lie on your back on a bench with your feet flat on the floor, holding the bar with a close grip.',
   ],
   steps: [
     [
@@ -191,7 +191,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'هات ركبة ناحية الكوع العكسي، وبدّل رجليك كأنك بتجري.',
-        'Drive one knee towards the opposite elbow, then switch legs as if running.',
+        'Bring one knee towards the opposite elbow, then switch legs as if running.',
       ],
       [
         'حوضك واطي وبطنك مشدودة، وزوّد السرعة على مهلك.',
@@ -226,8 +226,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Lift your shoulders off the floor and slide your hands up until they touch your knees.',
       ],
       [
-        'انزل بالراحة، ورقبتك مرتاحة وأسفل ضهرك لازق.',
-        'Lower slowly with a relaxed neck and your lower back down.',
+        'انزل بالراحة ورقبتك مرتاحة، وأسفل ضهرك لازق في الأرض.',
+        'Lower slowly with a relaxed neck, keeping your lower back on the floor.',
       ],
     ],
   },
@@ -270,8 +270,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Lift your straight legs, and let your partner push them gently down to one side.',
       ],
       [
-        'وقّفها قبل ما تلمس الأرض، وأسفل ضهرك لازق فيها.',
-        'Stop them before they touch the floor, with your lower back flat on it.',
+        'وقّف رجليك قبل ما تلمس الأرض، وأسفل ضهرك لازق فيها.',
+        'Stop your legs before they touch the floor, with your lower back flat on it.',
       ],
     ],
   },
@@ -312,7 +312,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1743: {
     start: [
       'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك دمبل في كل إيد.',
-      'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand.',
+      'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand.',
     ],
     steps: [
       [
@@ -330,7 +330,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1720: {
     start: [
       'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك البار.',
-      'Lie on your back on a bench with your feet planted, holding the bar.',
+      'Lie on your back on a bench with your feet flat on the floor, holding the bar.',
     ],
     steps: [
       [
@@ -346,7 +346,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_928: {
     start: [
       'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك البار بقبضة ضيقة.',
-      'Lie on your back on a bench with your feet planted, holding the bar with a close grip.',
+      'Lie on your back on a bench with your feet flat on the floor, holding the bar with a close grip.',
     ],
     steps: [
       [
@@ -362,7 +362,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_930: {
     start: [
       'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك دمبل بإيد واحدة.',
-      'Lie on your back on a bench with your feet planted, holding a dumbbell in one hand.',
+      'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand.',
     ],
     steps: [
       [
@@ -575,7 +575,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1336: {
     start: [
       'نام ببطنك على كورة التوازن ورجليك ثابتة على الأرض أو الحيطة.',
-      'Lie with your stomach on a stability ball and your feet braced on the floor or a wall.',
+      'Lie with your stomach on a stability ball and your feet against the floor or a wall.',
     ],
     steps: [
       [
@@ -616,7 +616,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1466: {
     start: [
       'نام على ضهرك وركبك متنية ورجليك ثابتة قريبة منك.',
-      'Lie on your back with your knees bent and your feet planted close to you.',
+      'Lie on your back with your knees bent and your feet on the floor close to you.',
     ],
     steps: [
       ['ارفع حوضك ولفه على ناحية بالراحة.', 'Lift your hips and turn them slowly to one side.'],
@@ -896,7 +896,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اقعد لورا ناحية كعبك، وادفع حوضك لقدام بقوة ونط على رجليك.',
-        'Sit back towards your heels, then drive your hips forward and jump onto your feet.',
+        'Sit back towards your heels, then push your hips forward and jump onto your feet.',
       ],
       [
         'انزل بهدوء في سكوات، وارجع على ركبك واحدة ورا التانية.',

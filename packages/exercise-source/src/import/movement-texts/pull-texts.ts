@@ -163,7 +163,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       tools: ['band'],
       at: [
         'ثبّت الأستيك في مكان عالي وانزل على ركبك أو اقعد تحته',
-        'Anchor the band up high and kneel or sit below it',
+        'Fix the band up high and kneel or sit below it',
       ],
       steps: [
         [

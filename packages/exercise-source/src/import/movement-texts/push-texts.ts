@@ -475,7 +475,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني ركبك شوية وافردها بسرعة، وكمّل زق {weight} لفوق.',
-          'Dip your knees a little, drive up and press {weight} overhead.',
+          'Bend your knees a little, drive up and press {weight} overhead.',
         ],
         [
           'نزّل إيديك بالراحة لكتافك وركبك متنية شوية.',
@@ -760,7 +760,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
           'حط إيديك أوسع من كتافك وانزل بصدرك بالراحة.',
           'Set your hands wider than your shoulders and lower your chest slowly.',
         ],
-        ['زق لفوق من غير ما حوضك يقع.', 'Push up without letting your hips sag.'],
+        ['زق لفوق من غير ما حوضك يقع.', 'Push up without letting your hips drop.'],
       ],
     },
     {

@@ -360,7 +360,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
         'ارجع بحوضك وميّل لقدام وضهرك مستقيم لحد ما ورا فخدك يشد.',
         'Push your hips back and lean forward with a flat back until your hamstrings stretch.',
       ],
-      ['زق حوضك لقدام وقوم مفرود.', 'Drive your hips forward and stand tall.'],
+      ['زق حوضك لقدام وقوم مفرود.', 'Push your hips forward and stand tall.'],
     ],
   },
   dataset_0152: KNEELING_CONCENTRATION,

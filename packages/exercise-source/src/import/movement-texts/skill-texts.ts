@@ -11,11 +11,11 @@ export const CLEAN_TEXTS: FamilyTexts = {
       steps: [
         [
           'افرد حوضك بقوة وارفع {weight} لكتافك وكوعك يلف لقدام.',
-          'Drive your hips up hard, bring {weight} to your shoulders and turn your elbows forward.',
+          'Push your hips up hard, bring {weight} to your shoulders and turn your elbows forward.',
         ],
         [
           'اتني ركبك شوية وزق لفوق راسك، وبعدين انزل بتحكم على مرحلتين.',
-          'Dip your knees a little and drive overhead, then lower in two controlled stages.',
+          'Bend your knees a little and drive overhead, then lower in two controlled stages.',
         ],
       ],
     },
@@ -27,7 +27,7 @@ export const CLEAN_TEXTS: FamilyTexts = {
       steps: [
         [
           'افرد حوضك بقوة، وطلّع {weight} قريب من جسمك.',
-          'Drive your hips up hard and keep {weight} close to your body.',
+          'Push your hips up hard and keep {weight} close to your body.',
         ],
         [
           'لف كوعك لقدام واستقبل الوزن على كتافك وركبك متنية، وقوم.',
@@ -46,7 +46,7 @@ export const SNATCH_TEXTS: FamilyTexts = {
       steps: [
         [
           'زق الأرض وافرد حوضك بقوة، وارفع كتافك في الآخر.',
-          'Push the floor away, drive your hips up hard and finish with a shrug.',
+          'Push the floor away, push your hips up hard and finish with a shrug.',
         ],
         [
           'سيب البار يرجع للأرض بتحكم ودراعاتك مفرودة.',
@@ -62,7 +62,7 @@ export const SNATCH_TEXTS: FamilyTexts = {
       steps: [
         [
           'افرد حوضك بقوة واسحب {weight} لفوق قريب من جسمك.',
-          'Drive your hips up hard and pull {weight} up close to your body.',
+          'Push your hips up hard and pull {weight} up close to your body.',
         ],
         [
           'انزل تحته ودراعاتك مفرودة على الآخر فوق راسك، وقوم. اتعلمها بوزن خفيف.',
