@@ -42,8 +42,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ إلى الأمام وارفع ساقيك وهما متباعدتان حتى يوازي جسمك الأرض.',
   'Lean forward with a flat back in front of two low cables, a handle in each hand and your upper arms along your sides.':
     'مِل إلى الأمام وظهرك مستقيم أمام كيبلين منخفضين، وفي كل يد مقبض وعضداك بجانبيك.',
-  'Let a partner draw your arms back gently until your chest stretches lightly.':
-    'دع زميلك يسحب ذراعيك إلى الخلف برفق حتى تشعر بشد خفيف في صدرك.',
   'Let a partner push your legs gently towards you until your glute stretches.':
     'دع زميلك يدفع ساقيك نحوك برفق حتى تشعر بشد في مؤخرتك.',
   'Let your arms hang behind your body, then curl the handles up without moving your elbows forward.':
@@ -52,10 +50,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دع زميلك يدفع ساقيك إلى أسفل، وأبطئ نزولهما بقوة بطنك.',
   'Lie back in the leg press with the balls of your feet on the lower edge and nearly straight knees.':
     'استلقِ على جهاز دفع الأرجل ومشطا قدميك على الحافة السفلى وركبتاك شبه مفرودتين.',
-  'Lie back on a decline bench with your feet secured, holding a weight on your chest.':
-    'استلقِ على مقعد مائل إلى أسفل وقدماك مثبّتتان، وأمسك وزنًا على صدرك.',
-  'Lie on a decline bench with your feet secured, holding the Smith bar with a close underhand grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة ضيقة مقلوبة.',
   'Lie on your back and loop a rope around the ball of one foot.':
     'استلقِ على ظهرك ولُفّ حبلًا حول مشط إحدى قدميك.',
   'Lie on your back and rest one ankle on the opposite knee.':
@@ -84,8 +78,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وساقاك مفرودتان، وحبل المقاومة حول قدميك ومثبّت أمامهما في الأسفل.',
   'Lie on your back with your legs straight and hold a band that is fixed behind your head.':
     'استلقِ على ظهرك وساقاك مفرودتان، وأمسك حبل مقاومة مثبّتًا خلف رأسك.',
-  'Hold the edges of a high, sturdy bench, your body straight below it and your heels on the floor.':
-    'أمسك حافتي مقعد مرتفع ومتين من أسفله، وجسمك مستقيم وكعباك على الأرض.',
   'Lie with your lower back on a stability ball and hold a weight overhead with straight arms.':
     'أسند أسفل ظهرك إلى كرة التوازن، وأمسك وزنًا خلف رأسك وذراعاك مفرودتان.',
   'Lift your chest until your body is one straight line, then turn it to one side.':
@@ -122,12 +114,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your knees with your abs until your hips curl up.': 'ارفع ركبتيك بقوة بطنك حتى يلتف حوضك إلى أعلى.',
   'Raise your knees with your abs while your partner helps to lift them.':
     'ارفع ركبتيك بقوة بطنك وزميلك يساعدك على رفعهما.',
-  'Rest your side on a stability ball with your feet secured, holding a weight to your chest.':
-    'أسند جانبك إلى كرة التوازن وثبّت قدميك، وأمسك وزنًا على صدرك.',
   'Roll onto your elbow, then your hand, and bring your feet under you into a deep squat.':
     'استند إلى مرفقك ثم إلى يدك، وضع قدميك تحتك حتى تصبح في وضع القرفصاء العميق.',
-  'Run the band across your upper back, hold its ends under your hands and make one straight line from head to heels.':
-    'مرّر حبل المقاومة على أعلى ظهرك وطرفاه تحت كفيك، وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Keep your chest up and your weight on the front leg.': 'أبقِ صدرك مرفوعًا ووزنك على الساق الأمامية.',
   'Keep your hips facing the floor instead of opening to the side.':
     'أبقِ حوضك مواجهًا للأرض دون أن ينفتح إلى الجانب.',
@@ -212,9 +200,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Close them again, keeping your lower back still.': 'ضمهما مجددًا وأسفل ظهرك ثابت.',
   'Do ten reps for each leg without bouncing.': 'أكمل ١٠ مرات لكل ساق دون ارتداد.',
   'Draw a big, slow circle with your legs.': 'ارسم بساقيك دائرة كبيرة ببطء.',
-  'Draw both legs towards you until your glute stretches.': 'قرّب ساقيك نحوك حتى تشعر بشد في مؤخرتك.',
-  'Drop under it with your arm locked overhead and stand up. Learn it with a light weight.':
-    'انزل تحته وذراعك مفرودة فوق رأسك، ثم انهض. تعلّمها بوزن خفيف.',
   'Dropping onto the box, which can hurt your back.': 'السقوط على الصندوق، وقد يؤذي ظهرك.',
   'Get into a push-up position with your feet up on a steady step.':
     'خذ وضع الضغط وقدماك مرفوعتان على درجة ثابتة.',
@@ -302,8 +287,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward with your arms stretched out and rest your forehead on the floor.':
     'انحنِ إلى الأمام وذراعاك ممدودتان وجبهتك على الأرض.',
   'Bend forward with your hands on the floor or on a box.': 'انحنِ من حوضك ويداك على الأرض أو على صندوق.',
-  'Bend from your hips and reach for your toes, or sweep your hands from one foot to the other.':
-    'انحنِ من حوضك ومُدّ يديك نحو أصابع قدميك، أو حرّكهما من قدم إلى الأخرى.',
   'Bend from your hips with a flat back, pull the handle towards your belly and lower it under control.':
     'انحنِ من حوضك وظهرك مفرود واسحب المقبض نحو بطنك، وأنزله بتحكم.',
   'Bend it again while you lower your chin to your chest. Finish one leg, then switch if you need to.':
@@ -403,7 +386,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees to pull the pad towards you, then return slowly until your legs are almost straight.':
     'اثنِ ركبتيك لتسحب المسند نحوك، ثم ارجع ببطء حتى تصبح ساقاك شبه مفرودتين.',
   'Bend your knees to set them down before your grip gets weak.': 'أنزلهما بثني ركبتيك قبل أن تضعف قبضتك.',
-  'Bend your knees until your shins are upright.': 'اثنِ ركبتيك حتى تصبح ساقاك عموديتين.',
+  'Bend your knees until the dumbbell is straight above them.': 'اثنِ ركبتيك حتى يصبح الدمبل فوقهما تمامًا.',
   'Bend your knees, pick it up and repeat.': 'اثنِ ركبتيك والتقطها وكرّر.',
   'Bend your knees, swing your arms and jump.': 'اثنِ ركبتيك وأرجح ذراعيك واقفز.',
   'Bend your wrist and fingers back while you tip your head towards that arm.':
@@ -472,7 +455,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe normally with your weight on your heels, and come up before your legs get too tired.':
     'تنفّس بشكل طبيعي ووزنك على كعبيك، واصعد قبل أن تتعب ساقاك كثيرًا.',
   'Breathe out and pull your belly button in towards your back.': 'ازفر وشد سُرّتك إلى الداخل نحو ظهرك.',
-  'Breathe out and draw your navel up towards your spine.': 'ازفر وشد سُرّتك إلى أعلى نحو ظهرك.',
   'Breathe out as you lift your shoulders slightly off the floor, and lower slowly without pulling on your neck.':
     'ازفر وارفع كتفيك قليلًا عن الأرض، وانزل ببطء دون أن تشد رقبتك.',
   'Breathe out as you pull and in as you lower.': 'ازفر وأنت تسحب، وخذ نفسًا وأنت تنزل.',
@@ -616,8 +598,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أخلِ الطريق أمامك، ثم ارفع وزنًا في كل يد عن الأرض وركبتاك مثنيتان وظهرك مفرود.',
   'Clear the space ahead and kick up to a handstand.': 'أخلِ المكان أمامك واصعد إلى الوقوف على اليدين.',
   'Clear the space in front of you.': 'أخلِ المكان أمامك.',
-  'Set your shoulders down and pull your elbows down to your sides.':
-    'أنزل كتفيك واسحب مرفقيك إلى أسفل حتى جانبيك.',
   'Sit between two cables, each held by the opposite hand.': 'اجلس بين كيبلين وأمسك كل كيبل باليد المقابلة.',
   'Sit between two high cables, a handle in each hand and your arms out to the sides at shoulder height.':
     'اجلس بين كيبلين مرتفعين، وفي كل يد مقبض، وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
@@ -670,15 +650,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض، وثبّت دمبلًا خفيفًا على كل فخذ من الخارج.',
   'Lie on your back with your soles together and your knees open.':
     'استلقِ على ظهرك وباطنا قدميك متلاصقان وركبتاك متباعدتان.',
-  'Lie on your side on the back-extension bench with your hip on the pad and your feet secured.':
-    'استلقِ على جانبك على مقعد تمرين الظهر وحوضك على الوسادة، وثبّت قدميك.',
   'Lie on your side with your knees bent and a band around your thighs.':
     'استلقِ على جانبك وركبتاك مثنيتان وحبل المقاومة حول فخذيك.',
   'Lift one leg off the floor and hold for a moment.': 'ارفع ساقًا عن الأرض واثبت لحظة.',
   'Lift your body, face up, until it is parallel to the floor.':
     'ارفع جسمك ووجهك إلى أعلى حتى يوازي ظهرك الأرض.',
-  'Lift your chest and legs a little off the floor, then sweep your arms out to the sides and back.':
-    'ارفع صدرك وساقيك قليلًا عن الأرض، ثم افتح ذراعيك إلى الجانبين وأعِدهما.',
   "Lift your hips and sweep your leg under you until you're on one knee.":
     'ارفع حوضك ومرّر ساقك تحتك حتى تصبح على ركبة واحدة.',
   'Lower one foot to the side until it touches the floor, then bring it back.':
@@ -827,32 +803,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقًا واحدًا وارفع الدمبل أمام جسمك نحو الكتف المقابل.',
   'Curl one dumbbell to your shoulder and press it overhead, one arm after the other.':
     'ارفع دمبلًا إلى كتفك وادفعه فوق رأسك، ذراعًا بعد ذراع.',
-  'Curl one dumbbell up to your shoulder with your elbow fixed by your side, one arm after the other.':
-    'ارفع دمبلًا إلى كتفك ومرفقك ثابت بجانبك، ذراعًا بعد ذراع.',
-  'Curl the ball up to your shoulders with your elbows fixed by your sides.':
-    'اثنِ مرفقيك وارفع الكرة حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the band towards your shoulders without moving your upper arms.':
     'اثنِ مرفقيك وارفع حبل المقاومة نحو كتفيك دون أن يتحرك عضداك.',
-  'Curl the band up to your shoulders with your elbows fixed by your sides.':
-    'اثنِ مرفقيك وارفع حبل المقاومة حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the bar towards your shoulders while your upper arms keep hanging.':
     'اثنِ مرفقيك وارفع البار نحو كتفيك، وعضداك متدليان كما هما.',
   'Curl the bar towards your shoulders without moving your upper arms.':
     'اثنِ مرفقيك وارفع البار نحو كتفيك دون أن يتحرك عضداك.',
   'Curl the bar towards your shoulders, then lower it slowly until your arms are straight.':
     'ارفع البار نحو كتفيك، ثم أنزله ببطء حتى تستقيم ذراعاك.',
-  'Curl the bar up to your shoulder with your elbow fixed by your side.':
-    'اثنِ مرفقك وارفع البار حتى كتفك، ومرفقك ثابت بجانب جسمك.',
-  'Curl the bar up to your shoulders with your elbows fixed by your sides.':
-    'اثنِ مرفقيك وارفع البار حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the bar up, then lower it slowly until your elbows are almost straight.':
     'ارفع البار، ثم أنزله ببطء حتى يصبح مرفقاك شبه مفرودين.',
   'Curl the dumbbell to your shoulder while your upper arm stays on the pad.':
     'اثنِ مرفقك وارفع الدمبل إلى كتفك وعضدك ثابت على المسند.',
   'Curl the dumbbell towards your shoulder without moving your upper arm.':
     'اثنِ مرفقك وارفع الدمبل نحو كتفك دون أن يتحرك عضدك.',
-  'Curl the dumbbell up to your shoulder with your elbow fixed by your side.':
-    'اثنِ مرفقك وارفع الدمبل حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the dumbbell up with your palm up, then turn your palm down at the top.':
     'ارفع الدمبل وكفك إلى أعلى، وفي نهاية الرفع أدر كفك إلى أسفل.',
   'Curl the dumbbells to your shoulders without swinging, then press overhead until your arms are straight.':
@@ -865,8 +829,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك وارفع الدمبلين نحو كتفيك دون أن يتحرك عضداك.',
   'Curl the dumbbells towards your shoulders, then lower them slowly all the way.':
     'اثنِ مرفقيك وارفع الدمبلين نحو كتفيك، ثم أنزلهما ببطء إلى النهاية.',
-  'Curl the dumbbells up to your shoulders with your elbows fixed by your sides.':
-    'اثنِ مرفقيك وارفع الدمبلين إلى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the dumbbells up with your palms up, then turn your palms down at the top.':
     'ارفع الدمبلين وكفّاك إلى أعلى، ثم أدرهما إلى أسفل عند القمة.',
   'Curl the handle towards your shoulder without moving your upper arm.':
@@ -875,28 +837,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك وقرّب المقبض من كتفيك وأنت ثابت في الأسفل.',
   'Curl the handle towards your shoulders without moving your upper arms.':
     'اثنِ مرفقيك وارفع المقبض نحو كتفيك دون أن يتحرك عضداك.',
-  'Curl the handle up to your shoulder with your elbow fixed by your side.':
-    'اثنِ مرفقك وارفع المقبض حتى كتفك، ومرفقك ثابت بجانب جسمك.',
-  'Curl the handle up to your shoulders with your elbows fixed by your sides.':
-    'اثنِ مرفقيك وارفع المقبض حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the handle up without moving your elbow forward.': 'اثنِ مرفقك وارفع المقبض دون أن يتقدم مرفقك.',
   'Curl the handles towards your shoulders without moving your upper arms.':
     'اثنِ مرفقيك وارفع المقبضين نحو كتفيك دون أن يتحرك عضداك.',
-  'Curl the handles up to your shoulders with your elbows fixed by your sides.':
-    'اثنِ مرفقيك وارفع المقبضين حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Curl the kettlebell up to your shoulder with your elbow fixed by your side.':
-    'اثنِ مرفقك وارفع الكيتل بيل حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the rope towards your shoulder without moving your upper arm.':
     'اثنِ مرفقك وارفع الحبل نحو كتفك دون أن يتحرك عضدك.',
   'Curl the rope towards your shoulders without moving your upper arms.':
     'اثنِ مرفقيك وارفع الحبل نحو كتفيك دون أن يتحرك عضداك.',
   'Curl the rope towards your shoulders, then lower it slowly.': 'ارفع الحبل نحو كتفيك، ثم أنزله ببطء.',
-  'Curl the rope up to your shoulders with your elbows fixed by your sides.':
-    'اثنِ مرفقيك وارفع الحبل حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Curl the weight up to your shoulders with your elbows fixed by your sides.':
-    'اثنِ مرفقيك وارفع الوزن حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Curl towards your shoulders with your elbows fixed by your sides.':
-    'اثنِ مرفقيك واسحب نحو كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl up until you sit, then roll down slowly.': 'اصعد حتى تجلس، ثم انزل ببطء فقرة فقرة.',
   'Curl without letting your elbows drift forward, and lower slowly.':
     'اثنِ ذراعيك دون أن يتقدم مرفقاك، وأنزلهما ببطء.',
@@ -917,12 +865,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Deadlift it first, then walk.': 'ارفعه كما في الديدلفت، ثم امشِ.',
   'Dig the heel into the floor and pull it towards you at about half effort without letting it move, holding for 5 seconds.':
     'اغرز كعبك في الأرض واسحبه نحوك بنصف قوتك دون أن يتحرك، واثبت ٥ ثوانٍ.',
-  'Dip and drive hard with your legs, then drop under the bar with your arms locked overhead.':
-    'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت البار وذراعاك مفرودتان فوق رأسك.',
-  'Dip and drive hard with your legs, then drop under the kettlebell with your arm locked overhead.':
-    'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الكيتل بيل وذراعك مفرودة فوق رأسك.',
-  'Dip and drive hard with your legs, then drop under the kettlebells with your arms locked overhead.':
-    'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الوزنين وذراعاك مفرودتان فوق رأسك.',
   'Dip at the hips and lift it fast to your shoulder.': 'انزل قليلًا بحوضك وارفع الدمبل بسرعة إلى كتفك.',
   'Dip at the hips with a flat back.': 'انزل قليلًا بحوضك وظهرك مفرود.',
   'Dip at the knees and drive the bar straight up.': 'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى في خط مستقيم.',
@@ -1002,11 +944,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Drag your heels back towards you without dropping your hips.': 'اسحب كعبيك نحوك مجددًا دون أن يهبط حوضك.',
   'Draw a W with your legs: from one side up to the middle, down, and up to the other side.':
     'ارسم بساقيك حرف W: من جانب إلى أعلى في المنتصف، ثم إلى أسفل، ثم إلى أعلى في الجانب الآخر.',
-  'Draw it towards you with the other hand, shoulder down.': 'اسحبها نحوك بيدك الأخرى وكتفك إلى أسفل.',
-  'Draw one elbow back as if pulling a bow and let your chest turn.':
-    'اسحب مرفقًا إلى الخلف كأنك تشد قوسًا، وصدرك يدور معه.',
-  'Draw one knee or both to your chest and hug gently until your lower back relaxes.':
-    'قرّب ركبة أو كلتيهما من صدرك واحتضنها برفق حتى يسترخي أسفل ظهرك.',
   'Draw small circles with your knees while your lower back stays down.':
     'ارسم بركبتيك دوائر صغيرة وأسفل ظهرك ملتصق بالأرض.',
   'Draw the ball of your foot towards your heel so that your arch rises, and hold for 5 seconds.':
@@ -1015,20 +952,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Draw the circle with your big toe.': 'ارسم الدائرة بإصبع قدمك الكبير.',
   'Draw the other thigh towards you and hold, then switch sides.':
     'اسحب الفخذ السفلى نحوك واثبت، ثم بدّل الجانب.',
-  'Draw the strap over your shoulder and ease your hips forward until the front of the thigh stretches.':
-    'اسحب الحزام فوق كتفك وقدّم حوضك حتى تشعر بشد في مقدمة الفخذ.',
-  'Draw your elbows back and bring your shoulder blades together.': 'اسحب مرفقيك إلى الخلف وقرّب لوحي كتفيك.',
-  'Draw your foot gently towards you with a straight knee.': 'قرّب مشط قدمك نحوك برفق وركبتك مفرودة.',
   'Draw your heel towards your glutes with your knees together.': 'قرّب كعبك من مؤخرتك وركبتاك متجاورتان.',
-  'Draw your legs towards you or lean forward until your glute stretches.':
-    'قرّب ساقيك نحوك أو انحنِ إلى الأمام حتى تشعر بشد في مؤخرتك.',
-  'Draw your shoulder blades together and down without bending your elbows.':
-    'قرّب لوحي كتفيك وأنزلهما دون أن تثني مرفقيك.',
   'Draw your shoulder blades together and slightly down, and hold for 3 seconds.':
     'قرّب لوحي كتفيك وأنزلهما قليلًا، واثبت ٣ ثوانٍ.',
   'Draw your shoulder blades together, turn your thumbs out and lift your chest a few centimetres, holding for 5 seconds.':
     'قرّب لوحي كتفيك وأدر إبهاميك إلى الخارج وارفع صدرك بضعة سنتيمترات، واثبت ٥ ثوانٍ.',
-  'Draw your shoulder down, away from your ear.': 'أنزل كتفك بعيدًا عن أذنك.',
   'Draw your shoulders down away from your ears so that your chest rises a little, elbows straight.':
     'أنزل كتفيك بعيدًا عن أذنيك حتى يرتفع صدرك قليلًا، ومرفقاك مفرودان.',
   'Draw your shoulders down away from your ears without bending your elbows.':
@@ -1395,8 +1323,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar and lift your straight legs in front of you.':
     'تعلّق بالعقلة وارفع ساقيك مفرودتين أمامك.',
   'Hang from the bar and pull your shoulders down.': 'تعلّق بالعقلة وأنزل كتفيك.',
-  'Hang from the bar or edge with straight arms and your shoulders drawn down a little.':
-    'تعلّق بالبار أو الحافة وذراعاك مفرودتان وكتفاك مشدودان قليلًا إلى أسفل.',
   'Hang from the bar with a close grip and your palms facing each other, arms straight and body still.':
     'تعلّق بالعقلة بقبضة ضيقة وكفّاك متقابلتان، وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with a close grip, arms straight and body still.':
@@ -1469,8 +1395,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك بارًا خفيفًا بقبضة واسعة، بدءًا من فخذيك أو من الأرض.',
   'Hold a light dumbbell in your other hand, that upper arm against your side.':
     'أمسك دمبلًا خفيفًا باليد الأخرى، وعضدها ملاصق لجانبك.',
-  'Hold a low bar, the straps or the edge of a sturdy table, your body straight below and your heels on the floor.':
-    'أمسك بارًا منخفضًا أو الأحزمة أو حافة طاولة متينة، وجسمك مستقيم تحتها وكعباك على الأرض.',
   'Hold a support and go only as low as is comfortable.': 'أمسك مسندًا وانزل إلى الحد المريح فقط.',
   'Hold a wall and lift one knee in front of you.': 'استند إلى حائط وارفع ركبة أمامك.',
   'Hold a wall, bend one knee and take hold of your ankle.': 'استند إلى حائط واثنِ ركبة وأمسك كاحلك.',
@@ -1941,8 +1865,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your shoulders working as you hang.': 'أبقِ كتفيك مشدودين وأنت معلّق.',
   'Keep your standing knee over your toes.': 'أبقِ الركبة التي تقف عليها فوق أصابع قدمك.',
   'Keep your belly tight and your shoulders away from your ears.': 'أبقِ بطنك مشدودًا وكتفيك بعيدين عن أذنيك.',
-  "Keep your toes forward and don't let your knees fall inwards, then come back the other way.":
-    'أبقِ أصابع قدميك إلى الأمام ولا تدع ركبتيك تميلان إلى الداخل، ثم عُد في الاتجاه الآخر.',
+  'Keep your toes forward and your knees apart. Then come back the other way.':
+    'أبقِ أصابع قدميك إلى الأمام وركبتيك متباعدتين، ثم عُد في الاتجاه الآخر.',
   'Keep your weight between your feet.': 'أبقِ وزنك موزعًا بين قدميك.',
   'Keep your weight on the front leg.': 'أبقِ وزنك على الساق الأمامية.',
   'Keep your wrist straight and rest the kettlebell on your forearm.':
@@ -2341,8 +2265,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting your lower back leave the floor as the leg goes down, or rushing the switch.':
     'ابتعاد أسفل الظهر عن الأرض وأنت تنزل ساقك، أو التبديل بسرعة.',
   'Letting your shoulders drift back.': 'رجوع الكتفين إلى الخلف.',
-  'Lie back on a decline bench with your feet secured and your hands beside your ears.':
-    'استلقِ على مقعد مائل إلى أسفل وقدماك مثبّتتان ويداك بجانب أذنيك.',
   'Lie back on an incline bench with a high cable behind your head and hold it with straight arms.':
     'أسند ظهرك إلى مقعد مائل والكيبل المرتفع خلف رأسك، وأمسكه وذراعاك مفرودتان.',
   'Lie back on the bench and hold the weight above your chest with straight arms.':
@@ -2425,34 +2347,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على مقعد وأمسك حافته خلف رأسك وشد جسمك كله.',
   'Lie on a bench, hold its edge behind your head and tuck your knees to your chest.':
     'استلقِ على مقعد وأمسك حافته خلف رأسك وضم ركبتيك إلى صدرك.',
-  'Lie on a decline bench with your feet secured, holding a dumbbell in each hand with your palms facing each other.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
-  'Lie on a decline bench with your feet secured, holding a dumbbell in each hand.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا في كل يد.',
-  'Lie on a decline bench with your feet secured, holding a dumbbell in one hand with your palm facing in.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
-  'Lie on a decline bench with your feet secured, holding a dumbbell in one hand.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا بيد واحدة.',
-  'Lie on a decline bench with your feet secured, holding the Smith bar with a close grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة ضيقة.',
-  'Lie on a decline bench with your feet secured, holding the Smith bar with a wide grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة واسعة.',
-  'Lie on a decline bench with your feet secured, holding the Smith bar with an underhand grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة مقلوبة.',
-  'Lie on a decline bench with your feet secured, holding the Smith bar.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث.',
-  'Lie on a decline bench with your feet secured, holding the bar with a close grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار بقبضة ضيقة.',
-  'Lie on a decline bench with your feet secured, holding the bar with a wide grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار بقبضة واسعة.',
-  'Lie on a decline bench with your feet secured, holding the bar with an underhand grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار بقبضة مقلوبة.',
-  'Lie on a decline bench with your feet secured, holding the bar.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار.',
-  'Lie on a decline bench with your feet secured, holding the handle in one hand.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك المقبض بيد واحدة.',
-  'Lie on a decline bench with your feet secured, holding the handle.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك، وأمسك المقبض.',
   'Lie on a flat bench and hold the bar at shoulder width, no narrower, to protect your wrists.':
     'استلقِ على مقعد مستوٍ وأمسك البار بعرض كتفيك، لا أضيق، حفاظًا على رسغيك.',
   'Lie on a flat bench with a light dumbbell in each hand above your chest, palms facing each other and elbows slightly bent.':
@@ -2688,8 +2582,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك وساقك العليا مفرودة، ودع زميلًا يرفعها برفق.',
   'Lie on your side, knees bent and arms together in front of you.':
     'استلقِ على جانبك وركبتاك مثنيتان وذراعاك أمامك متلاصقتان.',
-  'Lie on your side, top knee drawn towards your chest, and hold the other ankle behind you.':
-    'استلقِ على جانبك وقرّب ركبتك العليا من صدرك، وأمسك كاحل ساقك الأخرى خلفك.',
   'Lie or sit with the foam roller under the area you want to loosen.':
     'استلقِ أو اجلس والأسطوانة الإسفنجية تحت المكان الذي تريد إرخاءه.',
   'Lie sideways over a stability ball with your feet steady on the floor.':
@@ -2811,8 +2703,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your hand slowly as far as is comfortable.': 'ارفع يدك ببطء بقدر ما يريحك.',
   'Lift your hand towards the ceiling, moving only at the wrist.':
     'ارفع يدك نحو السقف، والحركة من الرسغ فقط.',
-  'Lift your hands off the floor and sweep them in an arc to above your head.':
-    'ارفع يديك عن الأرض وحرّكهما في قوس إلى ما فوق رأسك.',
   'Lift your hands off the floor for a moment.': 'ارفع يديك عن الأرض لحظة.',
   'Lift your head and shoulders just off the floor without flattening your back.':
     'ارفع رأسك وكتفيك قليلًا عن الأرض دون أن تضغط ظهرك على الأرض.',
@@ -2902,7 +2792,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Look ahead and take short steps.': 'انظر أمامك واخطُ خطوات قصيرة.',
   'Look ahead, and at the end turn slowly and walk back.': 'انظر أمامك، وفي النهاية استدر ببطء وارجع.',
   'Look at the floor and keep your neck straight.': 'عيناك على الأرض ورقبتك مفرودة.',
-  'Look down, and rest when your back tires.': 'عيناك إلى أسفل، واسترح عندما يتعب ظهرك.',
   'Looking down and tipping over.': 'النظر إلى أسفل فتنقلب.',
   'Lower a little and shift your weight over one hand until that elbow bends.':
     'انزل قليلًا وانقل وزنك إلى يد واحدة حتى ينثني مرفقها.',
@@ -2978,8 +2867,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly and turn your palm back towards you.': 'انزل ببطء وأعِد كفك نحوك.',
   'Lower slowly and turn your palms back towards you.': 'انزل ببطء وأعِد كفيك نحوك.',
   'Lower slowly as far as is comfortable.': 'انزل ببطء إلى الحد المريح.',
+  'Lower your toes slowly as far as is comfortable.': 'أنزل مقدمة قدمك ببطء إلى الحد المريح.',
   'Lower your hands slowly as far as is comfortable.': 'أنزل يديك ببطء إلى الحد المريح.',
-  'Lower slowly back to the plank without sagging.': 'انزل ببطء إلى وضع البلانك دون أن يهبط ظهرك.',
+  'Lower slowly back to the plank without letting your back sink.':
+    'انزل ببطء إلى وضع البلانك دون أن يهبط ظهرك.',
   'Lower slowly to a comfortable stretch in your shoulders and return the same way.':
     'انزل ببطء حتى تشعر بشد مريح في كتفيك، وارجع من الطريق نفسه.',
   'Lower slowly to a comfortable stretch in your shoulders.': 'انزل ببطء حتى تشعر بشد مريح في كتفيك.',
@@ -3026,8 +2917,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء حتى تستقيم ذراعاك. كلما كنت أقرب إلى الوقوف كان أسهل.',
   'Lower slowly until your back knee gently touches the floor.':
     'انزل ببطء حتى تلمس ركبتك الخلفية الأرض برفق.',
-  'Lower slowly until your calf stretches.': 'انزل ببطء حتى تشعر بشد في السمانة.',
-  'Lower slowly until your calves stretch.': 'انزل ببطء حتى تشعر بشد في السمانتين.',
   'Lower slowly until your elbow touches the floor, pause and press again.':
     'انزل ببطء حتى يلمس مرفقك الأرض، واثبت لحظة وادفع مجددًا.',
   'Lower it slowly until your elbow touches the floor.': 'أنزله ببطء حتى يلمس مرفقك الأرض.',
@@ -3047,15 +2936,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء، ورقبتك مسترخية وأسفل ظهرك ملتصق بالأرض.',
   'Lower slowly with a relaxed neck.': 'انزل ببطء ورقبتك مسترخية.',
   'Lower your hands slowly without moving your forearms.': 'أنزل يديك ببطء دون أن يتحرك ساعداك.',
-  'Lower slowly, keeping your hips still, then change sides.': 'انزل ببطء وحوضك ثابت، ثم بدّل الجانب.',
+  'Lower the leg slowly, keeping your hips still, then change sides.':
+    'أنزل ساقك ببطء وحوضك ثابت، ثم بدّل الجانب.',
   'Lower slowly with your abs tight and your back not arched.':
     'انزل ببطء وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
   'Lower slowly with your chest still on the bench.': 'انزل ببطء وصدرك على المقعد.',
   'Lower slowly with your chest up.': 'انزل ببطء وصدرك مرفوع.',
-  'Lower slowly with your chin tucked and your ribs down.': 'انزل ببطء وذقنك مضموم وأضلاعك إلى أسفل.',
+  'Lower slowly with your chin towards your chest and your ribs down.':
+    'انزل ببطء وذقنك نحو صدرك وأضلاعك إلى أسفل.',
   'Lower slowly with your elbows by your sides.': 'أنزل الدمبل ببطء ومرفقاك بجانبيك.',
-  'Lower slowly with your hips on the bench.': 'انزل ببطء وحوضك على المقعد.',
-  'Lower slowly with your hips pressed down.': 'انزل ببطء وحوضك ملتصق بالوسادة.',
+  'Lower the dumbbell slowly with your hips on the bench.': 'أنزل الدمبل ببطء وحوضك على المقعد.',
+  'Return slowly with your hips pressed down.': 'ارجع ببطء وحوضك ملتصق بالوسادة.',
   'Lower slowly with your knees tucked and without arching your back.':
     'انزل ببطء وركبتاك مضمومتان دون أن تثني ظهرك إلى الخلف.',
   'Lower slowly with your lower back on the floor.': 'انزل ببطء وأسفل ظهرك ملتصق بالأرض.',
@@ -3069,8 +2960,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء دون أرجحة. زد الوزن قليلًا فقط عن المعتاد.',
   "Don't go any higher, and lower slowly.": 'لا ترتفع أكثر من ذلك، وانزل ببطء.',
   'Lower slowly without arching your back.': 'انزل ببطء دون أن تثني ظهرك إلى الخلف.',
-  'Lower slowly without arching your lower back, then change legs.':
-    'انزل ببطء دون أن تقعّر أسفل ظهرك، ثم بدّل الساق.',
+  'Lower the leg slowly without arching your lower back, then change legs.':
+    'أنزلها ببطء دون أن تقعّر أسفل ظهرك، ثم بدّل الساق.',
   "Lower slowly without bending at your hips. If that's too hard, bend your knees.":
     'انزل ببطء دون أن تثني حوضك. إن كان صعبًا فاثنِ ركبتيك.',
   'Lower slowly without dropping the ball.': 'انزل ببطء دون أن تسقط الكرة.',
@@ -3079,7 +2970,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly without leaning, then change legs.': 'انزل ببطء دون أن تميل، ثم بدّل الساق.',
   'Lower slowly without letting your feet touch the floor.': 'انزل ببطء دون أن تلمس قدماك الأرض.',
   'Lower slowly without lifting your chest.': 'انزل ببطء دون أن يرتفع صدرك.',
-  'Lower slowly without lifting your hips.': 'انزل ببطء دون أن يرتفع حوضك.',
+  'Return slowly without lifting your hips.': 'ارجع ببطء دون أن يرتفع حوضك.',
   'Lower slowly without pulling on your neck.': 'انزل ببطء دون أن تشد رقبتك.',
   'Lower slowly without letting your feet slap the floor.': 'أنزل أصابع قدميك ببطء دون أن تضرب بها الأرض.',
   'Lower slowly without swinging or shrugging.': 'انزل ببطء دون أن تتأرجح أو ترفع كتفيك.',
@@ -3095,7 +2986,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Lower slowly. Bend your knees if it's too hard.": 'انزل ببطء. إن كان صعبًا فاثنِ ركبتيك.',
   'Lower slowly. If your shoulders are stiff, pull to your chest instead.':
     'انزل ببطء. إن كان كتفاك متيبسين فاسحب إلى صدرك.',
-  'Lower straight down over your front leg until its thigh is parallel to the floor.':
+  'Lower straight down over your front leg until that thigh is parallel to the floor.':
     'انزل عموديًا على ساقك الأمامية حتى توازي فخذها الأرض.',
   'Lower straight down until your back knee is close to the floor.':
     'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض.',
@@ -3360,8 +3251,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open slowly while your tongue stays up, letting your jaw drop straight down.':
     'افتح فمك ببطء ولسانك في مكانه، ودع فكك ينزل مستقيمًا.',
   'Open slowly, and change hands when you finish.': 'افتح ببطء، وبدّل اليد عندما تنتهي.',
-  'Open the top knee with your heels together; in the reverse version, lift the foot with your knees together.':
-    'افتح الركبة العليا وكعباك متلاصقان؛ وفي الشكل العكسي ارفع القدم وركبتاك متلاصقتان.',
   'Open them as soon as you wobble, then switch legs.': 'افتح عينيك فور أن تهتز، ثم بدّل الساق.',
   'Open your arm out and back with a slight bend in your elbow.':
     'افتح ذراعك إلى الخارج والخلف ومرفقك مثني قليلًا.',
@@ -3445,8 +3334,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your feet flat on the floor and lower your shoulders.': 'ضع قدميك كاملتين على الأرض وأنزل كتفيك.',
   'Point the toes of your back foot at the wall.': 'وجّه أصابع قدمك الخلفية إلى الحائط.',
   'Practising when tired.': 'التمرين وأنت متعب.',
-  'Press back up until your arms are straight. Start light and have a spotter.':
-    'ادفع حتى تستقيم ذراعاك. ابدأ بوزن خفيف واطلب مساعدًا بجانبك.',
   'Press fast off your chest.': 'ادفع بسرعة من على صدرك.',
   'Press forward under control and return until you feel a light stretch in your chest.':
     'ادفع إلى الأمام بتحكم وارجع حتى تشعر بشد خفيف في صدرك.',
@@ -3599,8 +3486,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull fast, bringing the bar towards your lower chest while you lean back a little.':
     'اسحب بسرعة والبار متجه إلى أسفل صدرك وجسمك مائل قليلًا إلى الخلف.',
   'Pull gently and keep the elbow slightly bent.': 'شد برفق ومرفقك مثني قليلًا.',
-  'Pull hard until your chest clears the bar and turn your elbows over it.':
-    'اسحب بقوة حتى يتجاوز صدرك البار، وأدر مرفقيك فوقه.',
   'Pull hard, driving your elbows down and back, until your upper chest touches the bar.':
     'اسحب بقوة ومرفقاك إلى أسفل وإلى الخلف، حتى يلمس أعلى صدرك البار.',
   'Pull it apart until it comes close to your chest, then return slowly.':
@@ -3633,8 +3518,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the bar or handles from overhead down to your stomach with your back.':
     'اسحب البار أو المقبضين من فوق رأسك إلى بطنك بقوة ظهرك.',
   'Pull the bar to your lower ribs, then lower it slowly.': 'اسحب البار نحو أسفل ضلوعك، ثم أنزله ببطء.',
-  'Pull the bar up along your body while your elbows travel back.':
-    'اسحب البار إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
   'Pull the bar up close to your body with your elbows high, then lower it under control.':
     'اسحب البار إلى الأعلى قريبًا من جسمك ومرفقاك مرتفعان، ثم أنزله بتحكم.',
   'Pull the bar up fast and catch it on your shoulders in a full squat.':
@@ -3647,8 +3530,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب البار إلى صدرك ومرفقاك مرتفعان، ثم أنزله.',
   'Pull the dumbbell up in front of your body with your elbow above your hand.':
     'اسحب الدمبل إلى أعلى أمام جسمك ومرفقك أعلى من يدك.',
-  'Pull the dumbbells up along your body while your elbows travel back.':
-    'اسحب الدمبلين إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
   'Pull the dumbbells up beside your face with your elbows high and wide.':
     'اسحب الدمبلين إلى جانبي وجهك ومرفقاك مرتفعان ومتجهان إلى الجانبين.',
   'Pull the dumbbells up in front of your body with your elbows above your hands.':
@@ -3670,8 +3551,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب المقبض نحو أعلى صدرك ومرفقاك قريبان من جانبيك، ثم دعه يرتفع ببطء.',
   'Pull the handle to your upper chest with your elbows out.':
     'اسحب المقبض إلى أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
-  'Pull the handle up along your body while your elbows travel back.':
-    'اسحب المقبض إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
   'Pull the handle up in front of your body with your elbows above your hands.':
     'اسحب المقبض إلى أعلى أمام جسمك ومرفقاك أعلى من يديك.',
   'Pull the handles back and bring your shoulder blades together.':
@@ -4026,16 +3905,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
   'Push your hips back with a flat back, then straighten up and squeeze your glutes.':
     'ادفع حوضك إلى الخلف وظهرك مفرود، ثم قف منتصبًا وشد مؤخرتك.',
-  'Push your hips back with your knees slightly bent, and let the band travel down close to your legs.':
-    'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل حبل المقاومة قريبًا من ساقيك.',
-  'Push your hips back with your knees slightly bent, and let the bar travel down close to your legs.':
-    'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل البار قريبًا من ساقيك.',
-  'Push your hips back with your knees slightly bent, and let the dumbbells travel down close to your legs.':
-    'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل الدمبلين قريبين من ساقيك.',
   'Push your hips forward and stand up again.': 'قدّم حوضك وقف مجددًا.',
   'Push your hips forward fast and let the kettlebell float up with your arms straight.':
     'قدّم حوضك بسرعة ودع الوزن يرتفع وذراعاك مفرودتان.',
-  'Push your hips forward fast so the weight floats to chest height with relaxed arms.':
+  'Push your hips forward fast until the weight rises to chest height, your arms relaxed.':
     'قدّم حوضك بسرعة حتى يرتفع الوزن إلى مستوى صدرك وذراعاك مسترخيتان.',
   'Push your hips forward fast until the weight reaches chest height.':
     'قدّم حوضك بسرعة حتى يصل الوزن إلى مستوى صدرك.',
@@ -4174,8 +4047,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise both legs together until they point at the ceiling.': 'ارفع ساقيك معًا حتى تتجها إلى السقف.',
   'Raise it overhead and as far behind you as is comfortable.': 'ارفعه فوق رأسك ثم إلى الخلف بقدر ما يريحك.',
   'Raise it overhead and rise onto your toes.': 'ارفعها فوق رأسك وارتفع على أصابع قدميك.',
-  'Raise it to shoulder height, then push your shoulders forward and draw them back.':
-    'ارفعها إلى مستوى كتفيك، ثم قدّم كتفيك وأرجعهما.',
   'Raise one arm and bend it so the hand drops behind your head.': 'ارفع ذراعًا واثنِها حتى تنزل يدك خلف رأسك.',
   'Raise that arm overhead and bend it so the hand drops behind your neck.':
     'ارفع هذه الذراع فوق رأسك واثنِها حتى تنزل يدك خلف رقبتك.',
@@ -4410,8 +4281,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع البار على أعلى ظهرك، وشد بطنك وارجع خطوتين عن الحامل.',
   'Rest the kettlebells on your forearms and keep your wrists straight.':
     'أسند الوزنين إلى ساعديك ورسغاك مستقيمان.',
-  'Rest the side of your hip on the bars or a back-extension bench with your feet secured.':
-    'أسند جانب حوضك إلى المتوازي أو إلى مقعد الظهر وثبّت قدميك.',
   'Rest until your breathing settles, then repeat.': 'استرح حتى يهدأ تنفّسك، ثم كرر.',
   'Rest well and change hands. Warm your fingers up first.': 'استرح جيدًا ثم بدّل اليد. سخّن أصابعك أولًا.',
   'Rest your attention on your breath as it comes and goes.': 'راقب أنفاسك وهي تدخل وتخرج.',
@@ -4484,10 +4353,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وأمسك المقبض بيد واحدة.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the handle.':
     'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وأمسك المقبض.',
-  'Rest your side on a stability ball or a back-extension bench with your feet secured.':
-    'أسند جانبك إلى كرة التوازن أو إلى مقعد الظهر وقدماك مثبّتتان.',
-  'Rest your thighs on the back-extension bench with your heels secured and your body straight.':
-    'أسند فخذيك إلى مقعد تمرين الظهر وثبّت كعبيك، وجسمك مستقيم.',
   'Rest your upper back on a bench with the weight on your hips and your knees bent.':
     'أسند أعلى ظهرك إلى مقعد والوزن على حوضك وركبتاك مثنيتان.',
   'Rest your upper back on a stability ball with a dumbbell above your chest.':
@@ -4583,7 +4448,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly, and change sides after eight reps.': 'ارجع ببطء، وبدّل الجانب بعد ٨ تكرارات.',
   'Return slowly, and change sides when you finish.': 'ارجع ببطء، وبدّل الجانب عندما تنتهي.',
   'Return slowly, and stop before the weights touch.': 'ارجع ببطء، وتوقف قبل أن تتلامس الأوزان.',
-  'Return slowly, keeping tension in the band.': 'ارجع ببطء وحبل المقاومة ما زال مشدودًا.',
   'Return slowly, moving only your forearm.': 'ارجع ببطء ولا تحرّك غير ساعدك.',
   'Return slowly, moving only your forearms.': 'ارجع ببطء ولا تحرّك غير ساعديك.',
   'Return slowly, then change legs.': 'ارجع ببطء، ثم بدّل الساق.',
@@ -4624,7 +4488,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rise onto your toes as high as you can.': 'ارتفع على أصابع قدميك قدر استطاعتك.',
   'Rise onto your toes with both feet and shift your weight to one.':
     'ارتفع على أصابع قدميك وانقل وزنك إلى قدم واحدة.',
-  'Rise tall again and repeat in a steady rhythm.': 'ارتفع مستقيمًا مجددًا وكرر بإيقاع ثابت.',
+  'Stand tall again and repeat in a steady rhythm.': 'ارتفع مستقيمًا مجددًا وكرر بإيقاع ثابت.',
   'Rise to the middle and sit down over the other leg.': 'ارتفع إلى المنتصف ثم انزل على الساق الأخرى.',
   'Rising a little before you push up.': 'الارتفاع قليلًا قبل الدفع.',
   'Rock back and repeat slowly, then switch feet.': 'ارجع وكرر ببطء، ثم بدّل القدم.',
@@ -4706,7 +4570,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rounding your back to touch the floor.': 'تقويس الظهر ليلمس البار الأرض.',
   'Row one dumbbell to your hip without turning your body.': 'اسحب دمبلًا إلى خصرك دون أن يدور جسمك.',
   'Row one weight to your waist while your hips stay level.': 'اسحب الوزن بيد واحدة إلى خصرك وحوضك مستوٍ.',
-  'Row the band to your waist, elbow travelling back.': 'اسحب حبل المقاومة إلى خصرك ومرفقك يرجع إلى الخلف.',
   'Row the band towards your upper chest with your elbows out wide.':
     'اسحب حبل المقاومة نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Row the bar to your sides and bring your shoulder blades together.':
@@ -4731,10 +4594,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الدمبلين نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Row the handle to your sides and bring your shoulder blades together.':
     'اسحب المقبض نحو جانبيك وقرّب لوحي كتفيك.',
-  'Row the handle to your waist, elbow travelling back beside your body.':
-    'اسحب المقبض إلى خصرك، ومرفقك يرجع إلى الخلف بجانب جسمك.',
-  'Row the handle to your waist, elbows travelling back beside your body.':
-    'اسحب المقبض إلى خصرك، ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
   'Row the handle towards your upper chest with your elbows out wide.':
     'اسحب المقبض نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Row the handles to your stomach with your elbows close to your body.':
@@ -4746,7 +4605,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الحبل نحو جانبيك وقرّب لوحي كتفيك.',
   'Row the rope towards your upper chest with your elbows out wide.':
     'اسحب الحبل نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
-  'Run fast for the set distance or time.': 'اركض بسرعة المسافة أو الوقت المطلوب.',
+  'Run fast for the set distance or time.': 'اركض المسافة أو الوقت المطلوب بسرعة.',
   'Run on the spot with very small, very quick steps.': 'اركض في مكانك بخطوات صغيرة جدًا وسريعة جدًا.',
   'Run to each point and back in order. That is one lap.': 'اركض إلى كل نقطة وارجع بالترتيب. هذه لفة واحدة.',
   'Run to the far line and touch it with your foot or hand.': 'اركض إلى الخط الآخر والمسه بقدمك أو يدك.',
@@ -4885,17 +4744,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set your heel in front of you or up on something low, knee straight but not locked.':
     'ضع كعبك أمامك أو على شيء منخفض، وركبتك مفرودة لكن ليس تمامًا.',
   'Set your hips a little lower with a flat back.': 'أنزل حوضك قليلًا وظهرك مفرود.',
-  'Set your shoulder and pull yourself up without twisting.': 'ثبّت كتفك واسحب نفسك إلى أعلى دون أن تدور.',
-  'Set your shoulder down and pull the handle to your upper chest, bringing your elbow down.':
-    'أنزل كتفك واسحب المقبض إلى أعلى صدرك ومرفقك ينزل.',
-  'Set your shoulders down and pull the handle to your upper chest, bringing your elbows down.':
-    'أنزل كتفيك واسحب المقبض نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
-  'Set your shoulders down and pull the handles to your upper chest, bringing your elbows down.':
-    'أنزل كتفيك واسحب المقبضين نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
-  'Set your shoulders down and pull the rope to your upper chest, bringing your elbows down.':
-    'أنزل كتفيك واسحب الحبل نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
-  'Set your shoulders down and pull until your chin is over the bar.':
-    'أنزل كتفيك واسحب حتى يصبح ذقنك فوق البار.',
   'Setting both feet in one line, as if on a rope.': 'القدمان على خط واحد، كأنك على حبل.',
   'Setting your hands so far from the wall that you slip.': 'إبعاد اليدين عن الحائط إلى حد الانزلاق.',
   'Setting your feet in one line, so that you lose your balance, or going on when your knee hurts.':
@@ -4913,7 +4761,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Shrugging towards the ears or swinging to lift more weight.':
     'رفع الكتفين نحو الأذنين أو الأرجحة لرفع وزن أكبر.',
   'Sink into a full squat with your chest up.': 'انزل إلى وضع القرفصاء الكامل وصدرك مرفوع.',
-  'Sink into a shallow squat and jump up hard.': 'انزل قليلًا ثم اقفز بقوة.',
+  'Squat down a little and jump up hard.': 'انزل قليلًا ثم اقفز بقوة.',
   'Sink into a squat with your chest up and your heels down.':
     'انزل إلى وضع القرفصاء وصدرك مرفوع وكعباك على الأرض.',
   'Go down into the deepest squat that is comfortable, heels on the floor.':
@@ -4923,14 +4771,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sink slowly until the front of your hip stretches and stay for two breaths.':
     'انزل ببطء حتى تشعر بشد في مقدمة الحوض، واثبت لنفسين.',
   "Sinking while you're in the middle of the bar.": 'النزول وأنت في منتصف العقلة.',
-  'Sit all the way up as the weight travels overhead.': 'ارتفع حتى تجلس والوزن يصعد فوق رأسك.',
   'Sit and lean back a little with a straight back and bent knees.':
     'اجلس ومِل قليلًا إلى الخلف وظهرك مستقيم وركبتاك مثنيتان.',
   'Sit and lean back a little with bent knees, the ball in your hands.':
     'اجلس ومِل قليلًا إلى الخلف وركبتاك مثنيتان والكرة في يديك.',
   'Sit and take hold of the back of your thigh with your hand.': 'اجلس وأمسك فخذك من الخلف بيدك.',
-  'Sit at the cable row with your feet braced, hold a narrow handle and keep your torso upright and still.':
-    'اجلس على جهاز التجديف وثبّت قدميك، وأمسك مقبضًا ضيقًا وجذعك مستقيم وثابت.',
   'Sit at the curl machine with your upper arms on the pad, holding the handles.':
     'اجلس على جهاز الباي وعضداك على المسند، وأمسك المقبضين.',
   'Sit at the machine and hold the handles with your elbows bent behind you.':
@@ -5107,28 +4952,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall on a chair with your hands on your thighs.': 'اجلس مستقيمًا على كرسي ويداك على فخذيك.',
   'Sit tall on a chair with your whole thigh supported.': 'اجلس مستقيمًا على كرسي وفخذك كلها مسنودة.',
   'Sit tall on a stable chair or bench and hold its edge.': 'اجلس مستقيمًا على كرسي أو مقعد ثابت وأمسك حافته.',
-  'Sit tall on the floor with your feet braced and your knees slightly bent, holding the handle with a wide grip.':
-    'اجلس على الأرض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بقبضة واسعة.',
   'Sit tall with one arm out to the side below shoulder height, palm up and elbow slightly bent.':
     'اجلس مستقيمًا وافتح ذراعك إلى الجانب تحت مستوى كتفك، وكفك إلى أعلى ومرفقك مثني قليلًا.',
   'Sit tall with the band around your back under your armpits, or fixed behind you, and hold its ends beside your chest.':
     'اجلس مستقيمًا وحبل المقاومة خلف ظهرك تحت إبطيك أو مثبّت خلفك، وأمسك طرفيه بجانب صدرك.',
   'Sit tall with your arm at your side and your palm facing forward.':
     'اجلس مستقيمًا وذراعك بجانبك وكفك إلى الأمام.',
-  'Sit tall with your feet braced and your knees slightly bent, holding both ends of the band.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك طرفي حبل المقاومة.',
-  'Sit tall with your feet braced and your knees slightly bent, holding one end of the band in one hand.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك طرف حبل المقاومة بيد واحدة.',
-  'Sit tall with your feet braced and your knees slightly bent, holding the handle in one hand.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيد واحدة.',
-  'Sit tall with your feet braced and your knees slightly bent, holding the handle with a close grip.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيدين متقاربتين.',
-  'Sit tall with your feet braced and your knees slightly bent, holding the handle with a wide grip.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك المقبض بيدين متباعدتين.',
-  'Sit tall with your feet braced and your knees slightly bent, holding the handle.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض.',
-  'Sit tall with your feet braced and your knees slightly bent, holding the rope.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك الحبل.',
   'Sit tall with your hands clasped behind your head.': 'اجلس مستقيمًا وشبّك يديك خلف رأسك.',
   'Sit tall with your palm on the side of your head.': 'اجلس مستقيمًا وضع كفك على جانب رأسك.',
   'Sit tall with your palm on your forehead, then behind your head.':
@@ -5591,8 +5420,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على جانبي السير، وشغّله ببطء وثبّت مشبك الأمان.',
   'Stand on your toes with your arms overhead.': 'قف على أصابع قدميك وذراعاك فوق رأسك.',
   'Stand one small step away from a steady box.': 'قف على بعد خطوة صغيرة من صندوق ثابت.',
-  'Stand or kneel with the free end of a landmine bar at your shoulder.':
-    'قف أو انزل على ركبتيك والطرف الحر للبار عند كتفك.',
   'Stand or kneel with the medicine ball at your chest.': 'قف أو انزل على ركبتيك والكرة الطبية عند صدرك.',
   'Stand or sit and hold a plate out in front with nearly straight arms.':
     'قف أو اجلس وأمسك قرصًا أمامك وذراعاك شبه مفرودتين.',
@@ -5624,8 +5451,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى كيبل على مستوى كتفك، وأمسك المقبض باليد البعيدة.',
   'Stand sideways to a high pulley with your feet wider than your shoulders and hold the handle with both hands.':
     'قف وجانبك إلى بكرة مرتفعة وقدماك أوسع من كتفيك، وأمسك المقبض بكلتا يديك.',
-  'Stand sideways to a landmine bar and take its free end in the hand closer to it.':
-    'قف وجانبك إلى الطرف الحر للبار، وأمسكه باليد القريبة.',
   'Stand sideways to a low cable, its strap round the ankle closer to it, and hold on to something steady.':
     'قف وجانبك إلى كيبل منخفض مربوط بكاحلك القريب منه، وأمسك شيئًا ثابتًا.',
   'Stand sideways to a low cable, hold it in the hand further from it and bend forward with a flat back.':
@@ -5701,8 +5526,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up again and switch legs.': 'ارجع إلى الوقوف وبدّل الساق.',
   'Stand up and press the bar up and forward until your arms are straight.':
     'انهض وادفع البار إلى أعلى وإلى الأمام حتى تستقيم ذراعاك.',
-  'Stand up and reach as high as you can, with a turn of your torso if you like.':
-    'انهض ومُدّ يديك إلى أعلى قدر استطاعتك، وأدر جذعك إن أردت.',
+  'Stand up and reach as high as you can. If you like, turn to one side.':
+    'انهض ومُدّ يديك إلى أعلى قدر استطاعتك. إن أردت فأدر جذعك إلى جانب.',
   'Stand up and repeat at a steady pace with tight abs.': 'انهض وكرر بإيقاع ثابت وبطنك مشدود.',
   'Stand up and switch legs.': 'انهض وبدّل الساق.',
   'Stand up as fast as you can with a steady back. Use a moderate weight.':
@@ -5732,15 +5557,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up with a flat back, keeping the bar close to your legs.': 'قف وظهرك مفرود والبار قريب من ساقيك.',
   'Stand up with hips and chest rising together.': 'انهض وحوضك وصدرك يرتفعان معًا.',
   'Stand up with level shoulders.': 'انهض وكتفاك على مستوى واحد.',
-  'Stand up with the arm locked, then lower slowly. Start light.':
-    'انهض وذراعك مفرودة، ثم انزل ببطء. ابدأ بوزن خفيف.',
   'Stand up with the bar, back flat and chest forward.': 'قف بالبار وظهرك مفرود وصدرك إلى الأمام.',
   'Stand up with the bar, then curl it to your shoulders without swinging.':
     'قف بالبار، ثم ارفعه إلى كتفيك دون أرجحة.',
   "Stand up with the leg you're on, then change legs. Leave this until single-leg squats are easy.":
     'انهض بالساق التي تقف عليها، ثم بدّل الساق. اترك هذا التمرين حتى يسهل عليك السكوات بساق واحدة.',
   'Stand up with your chest high.': 'انهض وصدرك مرفوع.',
-  'Stand up with your hamstrings and glutes, then change legs.':
+  'Use your hamstrings and glutes to stand up, then change legs.':
     'انهض بقوة عضلات خلف الفخذ ومؤخرتك، ثم بدّل الساق.',
   'Stand up with your legs; your hands are only for balance.': 'انهض بساقيك؛ يداك للتوازن فقط.',
   'Stand up without letting your arms move.': 'انهض دون أن تتحرك ذراعاك.',
@@ -5786,8 +5609,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with feet shoulder-width apart and bend to hold your toes.':
     'قف وقدماك بعرض كتفيك وانحنِ لتمسك أصابع قدميك.',
   'Stand with one foot forward and your knees slightly bent.': 'قف وقدم أمام الأخرى وركبتاك مثنيتان قليلًا.',
-  'Stand with one foot forward, your knees slightly bent and your hands at your face.':
-    'قف وقدم أمام الأخرى وركبتاك مثنيتان قليلًا ويداك عند وجهك.',
+  'Stand with one foot forward, your knees slightly bent and your hands up in front of your face.':
+    'قف وقدم أمام الأخرى وركبتاك مثنيتان قليلًا، ويداك مرفوعتان أمام وجهك.',
   'Stand with one foot on a low step and the other hanging free, holding a wall.':
     'قف بقدم واحدة على درجة منخفضة والأخرى في الهواء، واستند إلى حائط.',
   'Stand with the Smith bar behind your legs, squat down and take it with a flat back.':
@@ -5848,8 +5671,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكه وظهرك مستقيم.',
   'Stand with the bar over the middle of your feet, using about 15% less weight than usual.':
     'قف والبار فوق منتصف قدميك، بوزن أقل بنحو ١٥٪ من المعتاد.',
-  'Stand with the bar overhead in a wide grip, arms locked.':
-    'قف والبار فوق رأسك بقبضة واسعة وذراعاك مفرودتان تمامًا.',
   'Stand with the dumbbell in front of your feet and take hold with a flat back.':
     'قف والدمبل أمام قدميك، وأمسكه وظهرك مستقيم.',
   'Stand with the dumbbells hanging beside your thighs.': 'قف والدمبلان متدليان بجانب فخذيك.',
@@ -5862,8 +5683,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والدمبلان على كتفيك وقدماك بعرض كتفيك.',
   'Stand with the dumbbells over the middle of your feet, push your hips back and take hold with a flat back.':
     'قف والدمبلان فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكهما وظهرك مستقيم.',
-  'Stand with the free end of a landmine bar in both hands at your chest.':
-    'قف وأمسك الطرف الحر للبار بكلتا يديك عند صدرك.',
   'Stand and hold the free end of the bar in both hands in front of your chest.':
     'قف وأمسك الطرف الحر للبار بكلتا يديك أمام صدرك.',
   'Stand with the handle over the middle of your feet, push your hips back and take hold with a flat back.':
@@ -6143,13 +5962,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ ببطء ٥ دقائق، ثم زد سرعتك حتى يتسارع تنفّسك قليلًا.',
   'Start slowly off the floor and speed up at the top.': 'ابدأ ببطء من الأرض وأسرع في الأعلى.',
   'Start small, let it grow, then switch legs.': 'ابدأ بمدى صغير وزده، ثم بدّل الساق.',
-  'Start small, let the swing grow and change legs.': 'ابدأ بمدى صغير وزده تدريجيًا، ثم بدّل الساق.',
+  'Start small and swing a bit wider each time, then change legs.':
+    'ابدأ بمدى صغير وزده تدريجيًا، ثم بدّل الساق.',
   'Start with a short slide.': 'ابدأ بمسافة قصيرة.',
   'Start with a stick or an empty bar.': 'ابدأ بعصا أو ببار فارغ.',
   'Learn it with a stick first.': 'تعلّمها بعصا أولًا.',
   'Start with few reps: this one makes you very sore.':
     'ابدأ بتكرارات قليلة، فهذا التمرين يترك ألمًا شديدًا في العضلات في الأيام التالية.',
-  'Start with five minutes of brisk walking or easy running.': 'ابدأ بمشي سريع أو جري خفيف ٥ دقائق.',
+  'Start with five minutes of fast walking or easy running.': 'ابدأ بمشي سريع أو جري خفيف ٥ دقائق.',
   'Start with light resistance and add more gradually.': 'ابدأ بمقاومة خفيفة وزدها تدريجيًا.',
   'Start with light resistance and pedal at a steady rhythm with relaxed shoulders.':
     'ابدأ بمقاومة خفيفة وحرّك الدواستين بإيقاع ثابت وكتفاك مسترخيان.',
@@ -6232,7 +6052,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اصعد والسير متوقف وثبّت مشبك الأمان في ملابسك.',
   'Hold the kettlebell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
     'أمسك الكيتل بيل بيد وتقدّم خطوة، وانحنِ من حوضك وظهرك مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
-  'Step one leg diagonally behind the other and bend both knees.':
+  'Take one leg back and across behind the other, and bend both knees.':
     'أرجع إحدى ساقيك بميل خلف الأخرى واثنِ ركبتيك.',
   'Step onto the machine and start at a slow speed.': 'اصعد إلى الجهاز وابدأ بسرعة بطيئة.',
   'Step onto the machine while you hold the rails, and start at the slowest speed.':
@@ -6373,21 +6193,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استند إلى يديك وساقاك متباعدتان ومرفوعتان عن الأرض.',
   'Sway your body gently so that the arm swings on its own in small circles.':
     'هزّ جسمك برفق حتى تتأرجح الذراع من تلقاء نفسها في دوائر صغيرة.',
-  'Sweep the handle down in an arc to your thighs.': 'اسحب المقبض إلى أسفل في قوس حتى فخذيك.',
-  'Sweep the handle down to your thighs with nearly straight arms.':
-    'اسحب المقبض إلى فخذيك وذراعاك شبه مفرودتين.',
-  'Sweep the rope down in an arc to your thighs.': 'اسحب الحبل إلى أسفل في قوس حتى فخذيك.',
-  'Sweep them diagonally across your body to the other side and let your chest turn.':
-    'حرّكهما بميل أمام جسمك إلى الجانب الآخر ودع صدرك يدور معهما.',
   'Sweep your chest close to the floor, forward and up.': 'مرّر صدرك قريبًا من الأرض، ثم إلى الأمام وإلى أعلى.',
-  'Sweep your hands up and together in front of your shoulders, elbows slightly bent.':
-    'ارفع يديك وضمهما أمام كتفيك ومرفقاك مثنيان قليلًا.',
   'Sweep your hands up in an arc until they meet in front of your upper chest, then lower them slowly without leaning back.':
     'ارفع يديك في قوس حتى تلتقيا أمام أعلى صدرك، ثم أنزلهما ببطء دون أن تميل إلى الخلف.',
-  'Sweep your nearly straight arms back along your body to your hips.':
-    'اسحب ذراعيك شبه مفرودتين إلى الخلف بجانب جسمك حتى حوضك.',
-  "Sweep your straight arms out and up in a circle until they're overhead.":
-    'ارفع ذراعيك مفرودتين إلى الجانبين في دائرة حتى فوق رأسك.',
   'Swim a length, then repeat on the other side.': 'اسبح طول المسبح، ثم كرر على الجانب الآخر.',
   'Swim at a steady pace, your body stretched out and level, with regular breaths.':
     'اسبح بإيقاع ثابت وجسمك ممدود ومستوٍ، وتنفّسك منتظم.',
@@ -6403,7 +6211,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swing the bar in an arc down towards one hip with nearly straight arms.':
     'أنزل البار في قوس نحو أحد وركيك وذراعاك شبه مفرودتين.',
   'Swing the hammer up at your side over your shoulder.': 'ارفع المطرقة من جانبك إلى ما فوق كتفك.',
-  'Swing the other leg smoothly while your torso stays still.': 'أرجح الساق الأخرى بسلاسة وجذعك ثابت.',
+  'Swing the other leg forward and back while your torso stays still.':
+    'أرجح الساق الأخرى إلى الأمام والخلف وجذعك ثابت.',
   'Swing them from between your legs to overhead in one movement.':
     'أرجحهما من بين ساقيك إلى ما فوق رأسك في حركة واحدة.',
   'Swing your arms as you step, and lift your knees a little higher.':
@@ -6523,8 +6332,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take two breaths there and lower slowly.': 'تنفّس مرتين في هذا الوضع ثم انزل ببطء.',
   'Take your feet off the floor with your legs out, and lower the dumbbells slowly to your chest.':
     'ارفع قدميك عن الأرض وافرد ساقيك، وأنزل الدمبلين ببطء إلى صدرك.',
-  'Take your fingers with the other hand and draw them gently towards you.':
-    'أمسك أصابعك باليد الأخرى واسحبها برفق نحوك.',
   'Take your other hand away and lower over about 4 seconds. Finish one arm, then switch.':
     'أبعد يدك الأخرى وأنزل يدك في ٤ ثوانٍ تقريبًا. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Take your position and brace while the bar rests on the pins.': 'خذ مكانك وشد بطنك والبار على الحواجز.',
@@ -6590,7 +6397,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your abs and glutes and hold while you breathe.': 'شد بطنك ومؤخرتك واثبت وأنت تتنفس.',
   'Tighten your abs and press up until your arms are straight beside your ears.':
     'شد بطنك وادفع يديك إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
-  'Tighten your abs and tilt your pelvis until your lower back is flat on the floor or wall. If you like, go on and lift your hips.':
+  'Tighten your abs and tilt your pelvis until your lower back is flat. If you like, go on and lift your hips.':
     'شد بطنك ولُفّ حوضك حتى يلتصق أسفل ظهرك بالأرض أو الحائط. إن أردت فواصل وارفع حوضك.',
   'Tighten your belly and dip slightly at the knees.': 'شد بطنك واثنِ ركبتيك قليلًا.',
   "Tighten your belly and don't arch your back, and secure the hooks when you finish.":
@@ -6902,8 +6709,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'When your mind wanders, come back to your breath. Go on for five to ten minutes.':
     'إن شرد ذهنك فعُد بهدوء إلى تنفّسك. استمر من ٥ إلى ١٠ دقائق.',
   'With a single cable, work one arm at a time.': 'إن كان الكيبل واحدًا فتمرّن بذراع ثم بالأخرى.',
-  'With straight arms, draw your shoulder blades together and slightly up.':
-    'افرد ذراعيك وقرّب لوحي كتفيك وارفعهما قليلًا.',
   'With the other hand, bend your wrist down until you feel a mild stretch along the top of your forearm.':
     'باليد الأخرى اثنِ رسغك إلى أسفل حتى تشعر بشد خفيف على طول ظهر الساعد.',
   'With the other hand, draw it in just above the elbow.': 'باليد الأخرى قرّبها منك من فوق المرفق.',
@@ -6911,7 +6716,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'With the other hand, ease the elbow back gently.': 'باليد الأخرى ادفع مرفقك إلى الخلف برفق.',
   'Without a band, simply spread your fingers wide.': 'إن لم يكن لديك رباط، فباعد أصابعك تمامًا دونه.',
   'Without a push, pull yourself fast under the bar.': 'دون دفعة، اسحب نفسك بسرعة تحت البار.',
-  'Without dropping onto it, push up through your heels.': 'ادفع بكعبيك لترتفع دون أن تسقط وزنك عليه.',
+  "Don't drop your weight on the bench or box. Push up through your heels.":
+    'لا تُلقِ وزنك على المقعد أو الصندوق. ادفع بكعبيك لترتفع.',
   'Yanking it off the floor.': 'نزعه عن الأرض بحركة مفاجئة.',
   'You should see your kneecap slide up a little.': 'سترى رضفة ركبتك ترتفع قليلًا.',
   'Your arm stays by your ear.': 'ذراعك بجانب أذنك.',
@@ -7011,7 +6817,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop when your hips begin to drop.': 'توقف عندما يبدأ حوضك في الهبوط.',
   'Lie on your side with your elbow under your shoulder and one foot on the other.':
     'استلقِ على جانبك ومرفقك تحت كتفك وقدماك إحداهما فوق الأخرى.',
-  'Walk them back to your feet without letting your lower back sink.':
+  'Walk your hands back to your feet without letting your lower back sink.':
     'أعِد يديك نحو قدميك خطوة خطوة دون أن يهبط أسفل ظهرك.',
   'Lie on your back with a dumbbell on your hips, one foot on the floor and the other leg out.':
     'استلقِ على ظهرك والدمبل على حوضك، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
@@ -7137,4 +6943,200 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe in as you bring them back, then switch.': 'خذ نفسًا وأنت تعيدهما، ثم بدّل.',
   'Keep it slow and small, and stop if you feel dizzy or your neck hurts.':
     'حرّكه ببطء مسافة صغيرة، وتوقف إن شعرت بدوار أو آلمتك رقبتك.',
+  'Curl the bar up to your shoulders with your elbows by your sides.':
+    'اثنِ مرفقيك وارفع البار حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
+  'Curl the dumbbells up to your shoulders with your elbows by your sides.':
+    'اثنِ مرفقيك وارفع الدمبلين إلى كتفيك، ومرفقاك ثابتان بجانبيك.',
+  'Curl the handle up to your shoulders with your elbows by your sides.':
+    'اثنِ مرفقيك وارفع المقبض حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
+  'Lower your shoulders and pull the handles to your upper chest, bringing your elbows down.':
+    'أنزل كتفيك واسحب المقبضين نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
+  'Curl the rope up to your shoulders with your elbows by your sides.':
+    'اثنِ مرفقيك وارفع الحبل حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
+  'Rest your thighs on the back-extension bench with your heels held in place and your body straight.':
+    'أسند فخذيك إلى مقعد تمرين الظهر وثبّت كعبيك، وجسمك مستقيم.',
+  'Stand or kneel with the free end of the bar at your shoulder.':
+    'قف أو انزل على ركبتيك والطرف الحر للبار عند كتفك.',
+  'Row the handle to your waist, elbow moving back beside your body.':
+    'اسحب المقبض إلى خصرك، ومرفقك يرجع إلى الخلف بجانب جسمك.',
+  'Support yourself on bars or rings with straight arms.':
+    'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان تمامًا.',
+  'Sit tall with your feet firmly in place and your knees slightly bent, holding the handle.':
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض.',
+  'Sit at the cable row with your feet firmly in place, hold a narrow handle and keep your torso upright and still.':
+    'اجلس على جهاز التجديف وثبّت قدميك، وأمسك مقبضًا ضيقًا وجذعك مستقيم وثابت.',
+  'Stand with the bar overhead in a wide grip, arms straight.':
+    'قف والبار فوق رأسك بقبضة واسعة وذراعاك مفرودتان تمامًا.',
+  'Bring your shoulder blades together and down without bending your elbows.':
+    'قرّب لوحي كتفيك وأنزلهما دون أن تثني مرفقيك.',
+  'Lower your shoulders and pull until your chin is over the bar.':
+    'أنزل كتفيك واسحب حتى يصبح ذقنك فوق البار.',
+  'Push your hips back with your knees slightly bent, and let the bar go down close to your legs.':
+    'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل البار قريبًا من ساقيك.',
+  'Sit tall with your feet firmly in place and your knees slightly bent, holding the handle with a close grip.':
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيدين متقاربتين.',
+  'Lie on your side on the back-extension bench with your hip on the pad and your feet held in place.':
+    'استلقِ على جانبك على مقعد تمرين الظهر وحوضك على الوسادة، وثبّت قدميك.',
+  'Drop under it with your arms straight overhead and stand up. Learn it with a light weight.':
+    'انزل تحته وذراعاك مفرودتان فوق رأسك، ثم قف. تعلّمه بوزن خفيف.',
+  'Pull the handle down in an arc to your thighs.': 'اسحب المقبض إلى أسفل في قوس حتى فخذيك.',
+  'Pull the rope down in an arc to your thighs.': 'اسحب الحبل إلى أسفل في قوس حتى فخذيك.',
+  'Lower your shoulders and pull the handle to your upper chest, bringing your elbows down.':
+    'أنزل كتفيك واسحب المقبض نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
+  'Hang from the bar or edge with straight arms and your shoulders pulled down a little.':
+    'تعلّق بالبار أو الحافة وذراعاك مفرودتان وكتفاك مشدودان قليلًا إلى أسفل.',
+  'With straight arms, bring your shoulder blades together and slightly up.':
+    'افرد ذراعيك وقرّب لوحي كتفيك وارفعهما قليلًا.',
+  'Hold a low bar, the straps or the edge of a strong table, your body straight below and your heels on the floor.':
+    'أمسك بارًا منخفضًا أو الأحزمة أو حافة طاولة متينة، وجسمك مستقيم تحتها وكعباك على الأرض.',
+  'Curl the kettlebell up to your shoulder with your elbow by your side.':
+    'اثنِ مرفقك وارفع الكيتل بيل حتى كتفك، ومرفقك ثابت بجانب جسمك.',
+  'Pull your chin straight back, as if making a double chin.':
+    'أرجع ذقنك إلى الخلف في خط مستقيم، كأنك تصنع ذقنًا مزدوجًا.',
+  'Pull the handle down to your thighs with nearly straight arms.':
+    'اسحب المقبض إلى فخذيك وذراعاك شبه مفرودتين.',
+  'Lift your hands off the floor and move them in an arc to above your head.':
+    'ارفع يديك عن الأرض وحرّكهما في قوس إلى ما فوق رأسك.',
+  'Pull the dumbbells up along your body while your elbows move back.':
+    'اسحب الدمبلين إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
+  'Bring your hands up and together in front of your shoulders, elbows slightly bent.':
+    'ارفع يديك وضمهما أمام كتفيك ومرفقاك مثنيان قليلًا.',
+  'Pull your foot gently towards you with a straight knee.': 'قرّب مشط قدمك نحوك برفق وركبتك مفرودة.',
+  'Put your hands on the floor or low bars with straight arms.':
+    'ضع كفيك على الأرض أو على متوازٍ منخفض وذراعاك مفرودتان تمامًا.',
+  'Pull your elbows back and bring your shoulder blades together.': 'اسحب مرفقيك إلى الخلف وقرّب لوحي كتفيك.',
+  'Bend from your hips and reach for your toes, or swing your hands from one foot to the other.':
+    'انحنِ من حوضك ومُدّ يديك نحو أصابع قدميك، أو حرّكهما من قدم إلى الأخرى.',
+  'Curl the handles up to your shoulders with your elbows by your sides.':
+    'اثنِ مرفقيك وارفع المقبضين حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
+  'Pull your nearly straight arms back along your body to your hips.':
+    'اسحب ذراعيك شبه مفرودتين إلى الخلف بجانب جسمك حتى حوضك.',
+  'Dip and drive hard with your legs, then drop under the bar with your arms straight overhead.':
+    'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت البار وذراعاك مفرودتان فوق رأسك.',
+  'Pull one knee or both to your chest and hug gently until your lower back relaxes.':
+    'قرّب ركبة أو كلتيهما من صدرك واحتضنها برفق حتى يسترخي أسفل ظهرك.',
+  'Press again and return to the front. Use a light weight, and stop if your shoulders hurt.':
+    'ادفع من جديد وارجع إلى الأمام. ليكن الوزن خفيفًا، وتوقف إن آلمك كتفاك.',
+  'Pull it towards you with the other hand, shoulder down.': 'اسحبها نحوك بيدك الأخرى وكتفك إلى أسفل.',
+  'Lie on your side, top knee pulled towards your chest, and hold the other ankle behind you.':
+    'استلقِ على جانبك وقرّب ركبتك العليا من صدرك، وأمسك كاحل ساقك الأخرى خلفك.',
+  'Sit tall with your feet firmly in place and your knees slightly bent, holding the handle in one hand.':
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيد واحدة.',
+  'Support yourself on parallel bars with straight arms and your shoulders down.':
+    'ارفع جسمك على المتوازي وذراعاك مفرودتان تمامًا وكتفاك إلى أسفل.',
+  'Stand with the free end of the bar in both hands at your chest.':
+    'قف وأمسك الطرف الحر للبار بكلتا يديك عند صدرك.',
+  'Pull both legs towards you until your glute stretches.': 'قرّب ساقيك نحوك حتى تشعر بشد في مؤخرتك.',
+  'Row the handle to your waist, elbows moving back beside your body.':
+    'اسحب المقبض إلى خصرك، ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
+  'Lift your chest and legs a little off the floor, then open your arms to the sides and bring them back.':
+    'ارفع صدرك وساقيك قليلًا عن الأرض، ثم افتح ذراعيك إلى الجانبين وأعِدهما.',
+  'Pull your legs towards you or lean forward until your glute stretches.':
+    'قرّب ساقيك نحوك أو انحنِ إلى الأمام حتى تشعر بشد في مؤخرتك.',
+  'Get into a push-up position with your fingers turned out and your arms straight.':
+    'اتخذ وضع الضغط وأصابعك إلى الخارج وذراعاك مفرودتان تمامًا.',
+  'Breathe out and pull your belly button up towards your back.': 'ازفر وشد سُرّتك إلى أعلى نحو ظهرك.',
+  'Press back up. Use a light weight, have someone beside you, and stop if your shoulders hurt.':
+    'ادفع إلى أعلى. استخدم وزنًا خفيفًا ومساعدًا، وتوقف إن آلمك كتفاك.',
+  'Rest your side on a stability ball with your feet held in place, holding a weight to your chest.':
+    'أسند جانبك إلى كرة التوازن وثبّت قدميك، وأمسك وزنًا على صدرك.',
+  'Pull the bar up along your body while your elbows move back.':
+    'اسحب البار إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
+  'Curl towards your shoulders with your elbows by your sides.':
+    'اثنِ مرفقيك واسحب نحو كتفيك، ومرفقاك ثابتان بجانبيك.',
+  'Curl the weight up to your shoulders with your elbows by your sides.':
+    'اثنِ مرفقيك وارفع الوزن حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
+  'Curl the handle up to your shoulder with your elbow by your side.':
+    'اثنِ مرفقك وارفع المقبض حتى كتفك، ومرفقك ثابت بجانب جسمك.',
+  'Curl the bar up to your shoulder with your elbow by your side.':
+    'اثنِ مرفقك وارفع البار حتى كتفك، ومرفقك ثابت بجانب جسمك.',
+  'Curl the band up to your shoulders with your elbows by your sides.':
+    'اثنِ مرفقيك وارفع حبل المقاومة حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
+  'Curl the ball up to your shoulders with your elbows by your sides.':
+    'اثنِ مرفقيك وارفع الكرة حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
+  'Lie back on a decline bench with your feet held in place and your hands beside your ears.':
+    'استلقِ على مقعد مائل إلى أسفل وقدماك مثبّتتان ويداك بجانب أذنيك.',
+  'Rest your side on a stability ball or a back-extension bench with your feet held in place.':
+    'أسند جانبك إلى كرة التوازن أو إلى مقعد الظهر وقدماك مثبّتتان.',
+  'Let a partner pull your arms back gently until your chest stretches lightly.':
+    'دع زميلك يسحب ذراعيك إلى الخلف برفق حتى تشعر بشد خفيف في صدرك.',
+  'Return slowly, keeping the band tight.': 'ارجع ببطء وحبل المقاومة ما زال مشدودًا.',
+  'Put the band across your upper back, hold its ends under your hands and make one straight line from head to heels.':
+    'مرّر حبل المقاومة على أعلى ظهرك وطرفاه تحت كفيك، وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
+  'Pull your shoulder down, away from your ear.': 'أنزل كتفك بعيدًا عن أذنك.',
+  'Row the band to your waist, elbow moving back.': 'اسحب حبل المقاومة إلى خصرك ومرفقك يرجع إلى الخلف.',
+  'Sit tall with your feet firmly in place and your knees slightly bent, holding one end of the band in one hand.':
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك طرف حبل المقاومة بيد واحدة.',
+  'Push your hips back with your knees slightly bent, and let the band go down close to your legs.':
+    'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل حبل المقاومة قريبًا من ساقيك.',
+  'Press back up until your arms are straight. Start light and have someone beside you.':
+    'ادفع حتى تستقيم ذراعاك. ابدأ بوزن خفيف واطلب مساعدًا بجانبك.',
+  'Lower your shoulders and pull your elbows down to your sides.':
+    'أنزل كتفيك واسحب مرفقيك إلى أسفل حتى جانبيك.',
+  'Sit tall with your feet firmly in place and your knees slightly bent, holding the handle with a wide grip.':
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك المقبض بيدين متباعدتين.',
+  'Pull the handle up along your body while your elbows move back.':
+    'اسحب المقبض إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
+  'Sit tall on the floor with your feet firmly in place and your knees slightly bent, holding the handle with a wide grip.':
+    'اجلس على الأرض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بقبضة واسعة.',
+  'Lower your shoulders and pull the rope to your upper chest, bringing your elbows down.':
+    'أنزل كتفيك واسحب الحبل نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
+  'Sit tall with your feet firmly in place and your knees slightly bent, holding the rope.':
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك الحبل.',
+  'Curl one dumbbell up to your shoulder with your elbow by your side, one arm after the other.':
+    'ارفع دمبلًا إلى كتفك ومرفقك ثابت بجانبك، ذراعًا بعد ذراع.',
+  'Lie on a decline bench with your feet held in place, holding a dumbbell in each hand.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا في كل يد.',
+  'Curl the dumbbell up to your shoulder with your elbow by your side.':
+    'اثنِ مرفقك وارفع الدمبل حتى كتفك، ومرفقك ثابت بجانب جسمك.',
+  "Raise your straight arms out and up in a circle until they're overhead.":
+    'ارفع ذراعيك مفرودتين إلى الجانبين في دائرة حتى فوق رأسك.',
+  'Push your hips back with your knees slightly bent, and let the dumbbells go down close to your legs.':
+    'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل الدمبلين قريبين من ساقيك.',
+  'Pull the strap over your shoulder and ease your hips forward until the front of the thigh stretches.':
+    'اسحب الحزام فوق كتفك وقدّم حوضك حتى تشعر بشد في مقدمة الفخذ.',
+  'Hold the edges of a high, strong bench, your body straight below it and your heels on the floor.':
+    'أمسك حافتي مقعد مرتفع ومتين من أسفله، وجسمك مستقيم وكعباك على الأرض.',
+  'Stand up with your arm straight, then lower slowly. Start light.':
+    'انهض وذراعك مفرودة، ثم انزل ببطء. ابدأ بوزن خفيف.',
+  'Dip and drive hard with your legs, then drop under the kettlebells with your arms straight overhead.':
+    'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الوزنين وذراعاك مفرودتان فوق رأسك.',
+  'Pull hard until your chest is above the bar and turn your elbows over it.':
+    'اسحب بقوة حتى يتجاوز صدرك البار، وأدر مرفقيك فوقه.',
+  'Stand sideways to the bar and take its free end in the hand closer to it.':
+    'قف وجانبك إلى الطرف الحر للبار، وأمسكه باليد القريبة.',
+  'Keep your shoulder steady and pull yourself up without twisting.':
+    'ثبّت كتفك واسحب نفسك إلى أعلى دون أن تدور.',
+  'Sit all the way up as the weight goes up over your head.': 'ارتفع حتى تجلس والوزن يصعد فوق رأسك.',
+  'Sit tall with your feet firmly in place and your knees slightly bent, holding both ends of the band.':
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك طرفي حبل المقاومة.',
+  'Raise it to shoulder height, then push your shoulders forward and pull them back.':
+    'ارفعها إلى مستوى كتفيك، ثم قدّم كتفيك وأرجعهما.',
+  'Rest the side of your hip on the bars or a back-extension bench with your feet held in place.':
+    'أسند جانب حوضك إلى المتوازي أو إلى مقعد الظهر وثبّت قدميك.',
+  'Take your fingers with the other hand and pull them gently towards you.':
+    'أمسك أصابعك باليد الأخرى واسحبها برفق نحوك.',
+  'Lie on a decline bench with your feet held in place, holding the Smith bar with a close underhand grip.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة ضيقة مقلوبة.',
+  'Pull them diagonally across your body to the other side and let your chest turn.':
+    'حرّكهما بميل أمام جسمك إلى الجانب الآخر ودع صدرك يدور معهما.',
+  'Pull one elbow back as if pulling a bow and let your chest turn.':
+    'اسحب مرفقًا إلى الخلف كأنك تشد قوسًا، وصدرك يدور معه.',
+  'Look down, and rest when your back gets tired.': 'عيناك إلى أسفل، واسترح عندما يتعب ظهرك.',
+  'Lie back on a decline bench with your feet held in place, holding a weight on your chest.':
+    'استلقِ على مقعد مائل إلى أسفل وقدماك مثبّتتان، وأمسك وزنًا على صدرك.',
+  'Bring your knees to your chest in turn, as if running.': 'قرّب ركبتيك من صدرك بالتناوب كأنك تجري.',
+  'Lie on a decline bench with your feet held in place.': 'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك.',
+  'Lower your shoulder and pull the handle to your upper chest, bringing your elbow down.':
+    'أنزل كتفك واسحب المقبض إلى أعلى صدرك ومرفقك ينزل.',
+  'Lift the top foot with your knees together.': 'ارفع القدم العليا وركبتاك متلاصقتان.',
+  'Open the top knee with your heels together, then bring it back.':
+    'افتح الركبة العليا وكعباك متلاصقان، ثم أعِدها.',
+  'Next, lift the top foot with your knees together, then lower it.':
+    'بعد ذلك ارفع القدم العليا وركبتاك متلاصقتان، ثم أنزلها.',
+  'Repeat slowly, keeping your hips still, then change sides.': 'كرر ببطء وحوضك ثابت، ثم بدّل الجانب.',
+  'Drop under it with your arm straight overhead and stand up. Learn it with a light weight.':
+    'انزل تحته وذراعك مفرودة فوق رأسك، ثم انهض. تعلّمها بوزن خفيف.',
+  'Dip and drive hard with your legs, then drop under the kettlebell with your arm straight overhead.':
+    'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الكيتل بيل وذراعك مفرودة فوق رأسك.',
 });

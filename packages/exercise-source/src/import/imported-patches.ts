@@ -250,7 +250,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       'Fix the band up high, kneel in front of it and hold its end in one hand with your arm reaching up.',
     ],
     steps: [
-      ['نزّل كتفك بعيد عن ودنك.', 'Draw your shoulder down, away from your ear.'],
+      ['نزّل كتفك بعيد عن ودنك.', 'Pull your shoulder down, away from your ear.'],
       ['اسحب كوعك لتحت ناحية جنبك.', 'Pull your elbow down to your side.'],
       [
         'ارجع بالراحة لحد ما دراعك يتفرد، وبدّل إيدك لما تخلّص.',

@@ -106,7 +106,7 @@ export const CURL_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب {weight} لفوق على طول جسمك وارجع بكوعك لورا.',
-          'Pull {weight} up along your body while your elbows travel back.',
+          'Pull {weight} up along your body while your elbows move back.',
         ],
         [
           'وقّف عند أسفل صدرك ونزّل بالراحة من نفس الطريق.',
@@ -245,7 +245,7 @@ export const CURL_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني كوعك وارفع {weight} لحد كتافك، وكوعك ثابت جنب جسمك.',
-          'Curl {weight} up to your shoulders with your elbows fixed by your sides.',
+          'Curl {weight} up to your shoulders with your elbows by your sides.',
         ],
         [
           'نزّل بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
@@ -268,7 +268,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
         ],
         [
           'افرد دراعاتك لفوق. ابدأ بوزن خفيف وخلّي حد جنبك.',
-          'Press back up until your arms are straight. Start light and have a spotter.',
+          'Press back up until your arms are straight. Start light and have someone beside you.',
         ],
       ],
     },

@@ -69,7 +69,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       [
         'رجّع دقنك لورا على خط مستقيم كأنك بتعمل لغد.',
-        'Draw your chin straight back, as if making a double chin.',
+        'Pull your chin straight back, as if making a double chin.',
       ],
       ['اثبت ٣ ثواني وسيبها، وكرر ١٠ مرات.', 'Hold for three seconds, let go and repeat ten times.'],
     ],
@@ -212,7 +212,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       [
         'ميّل من حوضك وانزل بإيديك ناحية صوابع رجليك، أو لف بيهم من رجل للتانية.',
-        'Bend from your hips and reach for your toes, or sweep your hands from one foot to the other.',
+        'Bend from your hips and reach for your toes, or swing your hands from one foot to the other.',
       ],
       ['اطلع بالراحة وانت بتاخد نفس.', 'Come up slowly as you breathe in.'],
     ],
@@ -335,7 +335,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       [
         'شد بطنك ولف حوضك لحد ما أسفل ضهرك يلزق في الأرض أو الحيطة. لو تحب، كمّل وارفع حوضك.',
-        'Tighten your abs and tilt your pelvis until your lower back is flat on the floor or wall. If you like, go on and lift your hips.',
+        'Tighten your abs and tilt your pelvis until your lower back is flat. If you like, go on and lift your hips.',
       ],
       ['اثبت ثانيتين وسيبها بالراحة.', 'Hold for two seconds and let go slowly.'],
     ],
@@ -540,7 +540,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'اسحب لتحت بدراعاتك وبطنك واتني حوضك وركبك شوية.',
         'Pull down with your arms and abs as your hips and knees bend a little.',
       ],
-      ['ارجع لفوق مفرود وكرر بإيقاع ثابت.', 'Rise tall again and repeat in a steady rhythm.'],
+      ['ارجع لفوق مفرود وكرر بإيقاع ثابت.', 'Stand tall again and repeat in a steady rhythm.'],
     ],
   },
   {
@@ -578,7 +578,7 @@ export const DRILL_TEXTS: readonly Move[] = [
       'Stand with your knees slightly bent and one end of the rope in each hand.',
     ],
     steps: [
-      ['اعمل موجات سريعة بالتبادل بدراعك.', 'Make fast waves, one arm after the other.'],
+      ['اعمل موجات سريعة، إيد ورا إيد.', 'Make fast waves, one arm after the other.'],
       [
         'خلّي بطنك مشدودة واتنفس عادي، من ٢٠ لـ٣٠ ثانية.',
         'Keep your abs tight and keep breathing, for 20 to 30 seconds.',
@@ -588,8 +588,8 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /boxing|bag training|punches/,
     start: [
-      'اقف ورجل قدام التانية وركبك متنية شوية وإيديك عند وشك.',
-      'Stand with one foot forward, your knees slightly bent and your hands at your face.',
+      'اقف ورجل قدام التانية وركبك متنية شوية، وإيديك مرفوعة قدام وشك.',
+      'Stand with one foot forward, your knees slightly bent and your hands up in front of your face.',
     ],
     steps: [
       [
@@ -606,7 +606,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /interval|wind sprints|bronco/,
     start: ['سخّن ٥ دقايق جري خفيف.', 'Warm up with five minutes of easy running.'],
     steps: [
-      ['اجري بسرعة المسافة أو الوقت المطلوب.', 'Run fast for the set distance or time.'],
+      ['اجري المسافة أو الوقت المطلوب بسرعة.', 'Run fast for the set distance or time.'],
       [
         'امشي لحد ما نفسك يهدى، وكرر. وقّف لو حسيت بوجع أو دوخة.',
         'Walk until your breathing settles, then repeat. Stop if you feel pain or dizziness.',
@@ -642,7 +642,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /\brun\b|running|jogging|\bstride\b/,
     start: [
       'ابدأ بمشي سريع أو جري خفيف ٥ دقايق.',
-      'Start with five minutes of brisk walking or easy running.',
+      'Start with five minutes of fast walking or easy running.',
     ],
     steps: [
       ['اجري بخطوات قصيرة وخفيفة وجسمك مفرود.', 'Run with short, light steps and an upright body.'],

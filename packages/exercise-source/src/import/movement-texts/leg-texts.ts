@@ -16,7 +16,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       loaded: true,
       at: [
         'اقف والبار فوق راسك بقبضة واسعة ودراعاتك مفرودة على الآخر',
-        'Stand with the bar overhead in a wide grip, arms locked',
+        'Stand with the bar overhead in a wide grip, arms straight',
       ],
     },
     {
@@ -71,7 +71,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
     {
       when: /jump|plyo/,
       steps: [
-        ['انزل سكوات خفيف، ونط لفوق بقوة.', 'Sink into a shallow squat and jump up hard.'],
+        ['انزل سكوات خفيف، ونط لفوق بقوة.', 'Squat down a little and jump up hard.'],
         [
           'انزل على مشط رجلك وركبك متنية، وثبّت نفسك قبل النطة اللي بعدها.',
           'Land softly with your knees bent, and steady yourself before the next jump.',
@@ -109,7 +109,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارجع برجل ورا التانية بالميل واتني ركبك الاتنين.',
-          'Step one leg diagonally behind the other and bend both knees.',
+          'Take one leg back and across behind the other, and bend both knees.',
         ],
         ['ارجع للوقوف وبدّل رجلك، وصدرك لقدام.', 'Stand up again and switch legs, chest facing forward.'],
       ],
@@ -145,7 +145,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
     {
       when: /on knees/,
       start: [
-        'انزل على ركبك والبار على ضهرك من فوق وركبك بعرض حوضك.',
+        'انزل على ركبك والبار على أعلى ضهرك، وركبك بعرض حوضك.',
         'Kneel with the bar on your upper back and your knees hip-width apart.',
       ],
       steps: [
@@ -186,8 +186,8 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         ['انزل سكوات وإيديك قدامك.', 'Squat down with your hands in front of you.'],
         [
-          'اطلع ومد إيديك لفوق على قد ما تقدر، ولف جسمك لناحية لو تحب.',
-          'Stand up and reach as high as you can, with a turn of your torso if you like.',
+          'اطلع ومد إيديك لفوق على قد ما تقدر. لو تحب، لف جسمك لناحية.',
+          'Stand up and reach as high as you can. If you like, turn to one side.',
         ],
       ],
     },
@@ -227,8 +227,8 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'Sit your hips back and lower slowly until you touch the bench or box behind you.',
         ],
         [
-          'من غير ما ترمي وزنك عليه، زق بكعبك واطلع.',
-          'Without dropping onto it, push up through your heels.',
+          'ما ترميش وزنك على البنش أو الصندوق. زق بكعبك واطلع.',
+          "Don't drop your weight on the bench or box. Push up through your heels.",
         ],
       ],
     },
@@ -344,7 +344,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
     {
       when: /shrimp/,
       start: [
-        'اقف على رجل واحدة وامسك مشط التانية ورا ضهرك.',
+        'اقف على رجل واحدة وامسك مشط التانية وراك.',
         'Stand on one leg and hold the other foot behind you.',
       ],
       steps: [
@@ -395,7 +395,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل لتحت على رجلك اللي قدام لحد ما فخدها يوازي الأرض.',
-          'Lower straight down over your front leg until its thigh is parallel to the floor.',
+          'Lower straight down over your front leg until that thigh is parallel to the floor.',
         ],
         [
           'زق بكعبك واطلع، وبدّل رجلك لما تخلّص.',
@@ -412,7 +412,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل لتحت على رجلك اللي قدام لحد ما فخدها يوازي الأرض.',
-          'Lower straight down over your front leg until its thigh is parallel to the floor.',
+          'Lower straight down over your front leg until that thigh is parallel to the floor.',
         ],
         [
           'زق بكعبك واطلع، وبدّل رجلك لما تخلّص.',
@@ -454,7 +454,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'خد خطوة وانزل لانج وضهرك مفرود، وارفع {weight} لكتافك.',
           'Step into a lunge with an upright back and curl {weight} to your shoulders.',
         ],
-        ['انزل بدراعاتك وارجع للوقوف، وبدّل رجلك.', 'Lower your arms, push back up and switch legs.'],
+        ['نزّل دراعاتك وارجع للوقوف، وبدّل رجلك.', 'Lower your arms, push back up and switch legs.'],
       ],
     },
     {
@@ -656,7 +656,7 @@ export const LEG_EXTENSION_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['افرد ركبك لحد ما رجلك تستقيم واثبت لحظة.', 'Straighten your knees fully and hold for a moment.'],
-        ['انزل بالراحة من غير ما حوضك يترفع.', 'Lower slowly without lifting your hips.'],
+        ['ارجع بالراحة من غير ما حوضك يترفع.', 'Return slowly without lifting your hips.'],
       ],
     },
   ],
@@ -699,8 +699,11 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
         'Lie face down on a bench and hold a dumbbell between your feet.',
       ],
       steps: [
-        ['اتني ركبك وارفع الدمبل لحد ما ساقك تبقى واقفة.', 'Bend your knees until your shins are upright.'],
-        ['انزل بالراحة وحوضك لازق في البنش.', 'Lower slowly with your hips on the bench.'],
+        [
+          'اتني ركبك لحد ما الدمبل يبقى فوقها بالظبط.',
+          'Bend your knees until the dumbbell is straight above them.',
+        ],
+        ['نزّل الدمبل بالراحة وحوضك لازق في البنش.', 'Lower the dumbbell slowly with your hips on the bench.'],
       ],
     },
     {
@@ -732,7 +735,7 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['اتني ركبك وهات كعبك ناحية مؤخرتك.', 'Bend your knees and bring your heels towards your glutes.'],
-        ['انزل بالراحة وحوضك لازق في المخدة.', 'Lower slowly with your hips pressed down.'],
+        ['ارجع بالراحة وحوضك لازق في المخدة.', 'Return slowly with your hips pressed down.'],
       ],
     },
   ],
@@ -866,7 +869,7 @@ export const RDL_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع للوقوف بقوة عضلات ورا الفخد ومؤخرتك، وبدّل رجلك.',
-          'Stand up with your hamstrings and glutes, then change legs.',
+          'Use your hamstrings and glutes to stand up, then change legs.',
         ],
       ],
     },
@@ -874,7 +877,7 @@ export const RDL_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارجع بحوضك لورا وركبك متنية شوية، وانزل ب{weight} قريب من رجليك.',
-          'Push your hips back with your knees slightly bent, and let {weight} travel down close to your legs.',
+          'Push your hips back with your knees slightly bent, and let {weight} go down close to your legs.',
         ],
         [
           'لما ورا فخدك يشد، زق حوضك لقدام وقوم، وضهرك مستقيم طول الوقت.',
@@ -938,10 +941,13 @@ export const SWING_TEXTS: FamilyTexts = {
       start: ['اقف على رجل واسند إيدك على حيطة.', 'Stand on one leg with a hand on a wall.'],
       steps: [
         [
-          'مرجح رجلك التانية بسلاسة وجسمك ثابت.',
-          'Swing the other leg smoothly while your torso stays still.',
+          'مرجح رجلك التانية لقدام ولورا وجسمك ثابت.',
+          'Swing the other leg forward and back while your torso stays still.',
         ],
-        ['ابدأ بمرجحة صغيرة وكبّرها بالراحة، وبدّل رجلك.', 'Start small, let the swing grow and change legs.'],
+        [
+          'ابدأ بمرجحة صغيرة وكبّرها شوية شوية، وبدّل رجلك.',
+          'Start small and swing a bit wider each time, then change legs.',
+        ],
       ],
     },
     {
@@ -970,7 +976,7 @@ export const SWING_TEXTS: FamilyTexts = {
         ],
         [
           'قدّم حوضك بقوة لحد ما الوزن يطلع لمستوى صدرك، ودراعاتك مرتاحة.',
-          'Push your hips forward fast so the weight floats to chest height with relaxed arms.',
+          'Push your hips forward fast until the weight rises to chest height, your arms relaxed.',
         ],
       ],
     },
@@ -1014,7 +1020,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع بإيديك ناحية رجليك من غير ما أسفل ضهرك يقع.',
-          'Walk them back to your feet without letting your lower back sink.',
+          'Walk your hands back to your feet without letting your lower back sink.',
         ],
       ],
     },
@@ -1037,7 +1043,10 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       start: ['خد وضع البلانك على ساعدك.', 'Get into a forearm plank.'],
       steps: [
         ['ارفع حوضك لفوق وانت بتشد بطنك.', 'Lift your hips high by pulling in your abs.'],
-        ['انزل بالراحة لوضع البلانك من غير ما ضهرك يقع.', 'Lower slowly back to the plank without sagging.'],
+        [
+          'انزل بالراحة لوضع البلانك من غير ما ضهرك يقع.',
+          'Lower slowly back to the plank without letting your back sink.',
+        ],
       ],
     },
     {
@@ -1131,7 +1140,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
         ],
         [
           'انزل بالراحة ودقنك ناحية صدرك وضلوعك لتحت.',
-          'Lower slowly with your chin tucked and your ribs down.',
+          'Lower slowly with your chin towards your chest and your ribs down.',
         ],
       ],
     },
@@ -1187,8 +1196,8 @@ export const GLUTE_KICKBACK_TEXTS: FamilyTexts = {
           'Push one leg back and up with a bent knee and squeeze your glute.',
         ],
         [
-          'انزل بالراحة من غير ما أسفل ضهرك يدخل لجوه، وبدّل رجلك.',
-          'Lower slowly without arching your lower back, then change legs.',
+          'نزّلها بالراحة من غير ما أسفل ضهرك يدخل لجوه، وبدّل رجلك.',
+          'Lower the leg slowly without arching your lower back, then change legs.',
         ],
       ],
     },
@@ -1223,7 +1232,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
       at: ['اقف وكعبك على حرف ثابت', 'Stand with your heels on a steady edge'],
       steps: [
         ['ارفع مشط رجلك لفوق ناحية ساقك.', 'Lift the front of your feet towards your shins.'],
-        ['انزل بالراحة على قد ما ترتاح.', 'Lower slowly as far as is comfortable.'],
+        ['نزّل مشط رجلك بالراحة على قد ما يريّحك.', 'Lower your toes slowly as far as is comfortable.'],
       ],
     },
     {
@@ -1273,7 +1282,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['ارفع كعبك على قد ما تقدر واثبت لحظة.', 'Lift your heels as high as you can and hold for a moment.'],
-        ['انزل بالراحة لحد ما السمانة تشد.', 'Lower slowly until your calves stretch.'],
+        ['انزل بكعبك بالراحة لحد ما السمانة تشد.', 'Lower your heels slowly until your calves stretch.'],
       ],
     },
     {
@@ -1346,22 +1355,50 @@ export const TIBIALIS_TEXTS: FamilyTexts = {
   ],
 };
 
+const CLAMSHELL_START: Phrase = [
+  'نام على جنبك وركبك متنية ورجليك فوق بعض.',
+  'Lie on your side with your knees bent and one leg on the other.',
+];
+
 export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
   moves: [
     {
-      when: /clamshell/,
-      start: [
-        'نام على جنبك وركبك متنية ورجليك فوق بعض.',
-        'Lie on your side with your knees bent and one leg on the other.',
-      ],
+      when: /clamshell to reverse/,
+      start: CLAMSHELL_START,
       steps: [
         [
-          'افتح الركبة اللي فوق وكعوبك لازقة. في الشكل العكسي ارفع الرجل وركبك لازقة.',
-          'Open the top knee with your heels together; in the reverse version, lift the foot with your knees together.',
+          'افتح الركبة اللي فوق وكعوبك لازقة في بعض، وضمها تاني.',
+          'Open the top knee with your heels together, then bring it back.',
         ],
         [
-          'انزل بالراحة وحوضك ثابت، وبدّل الناحية.',
-          'Lower slowly, keeping your hips still, then change sides.',
+          'بعدها ارفع القدم اللي فوق وركبك لازقة في بعض، ونزّلها.',
+          'Next, lift the top foot with your knees together, then lower it.',
+        ],
+        [
+          'كرر بالراحة وحوضك ثابت، وبدّل الناحية.',
+          'Repeat slowly, keeping your hips still, then change sides.',
+        ],
+      ],
+    },
+    {
+      when: /reverse clamshell/,
+      start: CLAMSHELL_START,
+      steps: [
+        ['ارفع القدم اللي فوق وركبك لازقة في بعض.', 'Lift the top foot with your knees together.'],
+        [
+          'نزّل رجلك بالراحة وحوضك ثابت، وبدّل الناحية.',
+          'Lower the leg slowly, keeping your hips still, then change sides.',
+        ],
+      ],
+    },
+    {
+      when: /clamshell/,
+      start: CLAMSHELL_START,
+      steps: [
+        ['افتح الركبة اللي فوق وكعوبك لازقة في بعض.', 'Open the top knee with your heels together.'],
+        [
+          'نزّل رجلك بالراحة وحوضك ثابت، وبدّل الناحية.',
+          'Lower the leg slowly, keeping your hips still, then change sides.',
         ],
       ],
     },
@@ -1377,8 +1414,8 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
           'Step to the side and let the other foot follow slowly.',
         ],
         [
-          'خلّي صوابع رجلك لقدام من غير ما ركبك تدخل لجوه، وارجع الناحية التانية.',
-          "Keep your toes forward and don't let your knees fall inwards, then come back the other way.",
+          'خلّي صوابع رجلك لقدام وركبك بعيدة عن بعض، وبعدين ارجع الناحية التانية.',
+          'Keep your toes forward and your knees apart. Then come back the other way.',
         ],
       ],
     },
@@ -1459,8 +1496,8 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
           'Lift the top leg with your toes pointing forward, not up.',
         ],
         [
-          'انزل بالراحة وحوضك ثابت، وبدّل الناحية.',
-          'Lower slowly, keeping your hips still, then change sides.',
+          'نزّل رجلك بالراحة وحوضك ثابت، وبدّل الناحية.',
+          'Lower the leg slowly, keeping your hips still, then change sides.',
         ],
       ],
     },

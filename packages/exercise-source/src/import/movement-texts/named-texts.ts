@@ -85,7 +85,7 @@ const ROLLER_SHOULDERS: Move = {
   steps: [
     [
       'ارفعه لمستوى كتافك، وقدّم كتافك وبعدين رجّعها.',
-      'Raise it to shoulder height, then push your shoulders forward and draw them back.',
+      'Raise it to shoulder height, then push your shoulders forward and pull them back.',
     ],
     ['انزل بالراحة وكرر. ارفع رجل عشان تصعّبها.', 'Lower slowly and repeat. Lift one leg to make it harder.'],
   ],
@@ -277,7 +277,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'افتح كوعك لورا وقرّب لوحي كتفك من بعض.',
-        'Draw your elbows back and bring your shoulder blades together.',
+        'Pull your elbows back and bring your shoulder blades together.',
       ],
       ['ارجع بالراحة وكتافك لتحت.', 'Return slowly with your shoulders down.'],
     ],
@@ -422,7 +422,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اسحب دراعاتك شبه مفرودة لورا جنب جسمك لحد حوضك.',
-        'Sweep your nearly straight arms back along your body to your hips.',
+        'Pull your nearly straight arms back along your body to your hips.',
       ],
       ['ارجع بالراحة وضهرك ثابت.', 'Return slowly, keeping your back still.'],
     ],
@@ -446,7 +446,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_382: {
     start: [
       'ارفع جسمك على المتوازي أو الحلقات ودراعاتك مفرودة على الآخر.',
-      'Support yourself on bars or rings with locked arms.',
+      'Support yourself on bars or rings with straight arms.',
     ],
     steps: [
       [
@@ -618,7 +618,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_1914: {
     start: [
       'ارفع جسمك على المتوازي ودراعاتك مفرودة على الآخر وكتافك لتحت.',
-      'Support yourself on parallel bars with locked arms and your shoulders down.',
+      'Support yourself on parallel bars with straight arms and your shoulders down.',
     ],
     steps: [
       ['اثبت فوق، أو انزل لنص النزلة واثبت.', 'Hold at the top, or lower halfway into a dip and hold there.'],
@@ -811,7 +811,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'نزّل كتافك واسحب الحبل لأعلى صدرك وكوعك نازل لتحت.',
-        'Set your shoulders down and pull the rope to your upper chest, bringing your elbows down.',
+        'Lower your shoulders and pull the rope to your upper chest, bringing your elbows down.',
       ],
       ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
     ],
@@ -912,14 +912,14 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       'Lie on your back with your knees bent and hold a weight above your chest with straight arms.',
     ],
     steps: [
-      ['اطلع لحد ما تقعد والوزن بيطلع فوق راسك.', 'Sit all the way up as the weight travels overhead.'],
+      ['اطلع لحد ما تقعد والوزن بيطلع فوق راسك.', 'Sit all the way up as the weight goes up over your head.'],
       ['انزل بالراحة فقرة فقرة.', 'Roll down slowly.'],
     ],
   },
   dataset_0709: {
     start: [
       'اسند جنب حوضك على المتوازي أو بنش الضهر وثبّت رجليك.',
-      'Rest the side of your hip on the bars or a back-extension bench with your feet secured.',
+      'Rest the side of your hip on the bars or a back-extension bench with your feet held in place.',
     ],
     steps: [
       [
@@ -950,7 +950,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ارفعهم بالميل قدام جسمك للناحية التانية وصدرك يلف معاهم.',
-        'Sweep them diagonally across your body to the other side and let your chest turn.',
+        'Pull them diagonally across your body to the other side and let your chest turn.',
       ],
       ['وقّفهم بتحكم وارجع.', 'Stop them under control and come back.'],
     ],
@@ -1083,7 +1083,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ارفع دراعاتك مفرودة على الجنبين في دايرة لحد فوق راسك.',
-        "Sweep your straight arms out and up in a circle until they're overhead.",
+        "Raise your straight arms out and up in a circle until they're overhead.",
       ],
       ['انزل من نفس الطريق بالراحة.', 'Come down the same way slowly.'],
     ],
@@ -1136,7 +1136,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع صدرك ورجليك شوية ورفرف برجليك كأنك بتعوم.',
         'Lift your chest and legs a little and flutter your legs as if swimming.',
       ],
-      ['عينك لتحت، وارتاح لما ضهرك يتعب.', 'Look down, and rest when your back tires.'],
+      ['عينك لتحت، وارتاح لما ضهرك يتعب.', 'Look down, and rest when your back gets tired.'],
     ],
   },
   dataset_3637: {
@@ -1145,7 +1145,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       'Get into a plank with your feet on a wheel or sliders.',
     ],
     steps: [
-      ['هات ركبك ناحية صدرك بالتبادل كأنك بتجري.', 'Draw your knees to your chest in turn, as if running.'],
+      ['هات ركبك ناحية صدرك بالتبادل كأنك بتجري.', 'Bring your knees to your chest in turn, as if running.'],
       ['حوضك ثابت وبطنك مشدودة.', 'Keep your hips level and your abs tight.'],
     ],
   },
@@ -1180,7 +1180,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اسحب كوع لورا كأنك بتشد قوس، وصدرك يلف معاه.',
-        'Draw one elbow back as if pulling a bow and let your chest turn.',
+        'Pull one elbow back as if pulling a bow and let your chest turn.',
       ],
       ['ارجع وبدّل بالراحة.', 'Return and switch slowly.'],
     ],
@@ -1218,7 +1218,7 @@ export const HOLD_TEXTS: Readonly<Partial<Record<MovementPattern, Move>>> = {
   grip_hold: {
     start: [
       'اتعلق في البار أو الحرف ودراعاتك مفرودة وكتافك مشدودة لتحت شوية.',
-      'Hang from the bar or edge with straight arms and your shoulders drawn down a little.',
+      'Hang from the bar or edge with straight arms and your shoulders pulled down a little.',
     ],
     steps: [
       ['اثبت وانت بتتنفس بهدوء من غير مرجحة.', 'Hold with calm breaths and no swinging.'],
@@ -1228,7 +1228,7 @@ export const HOLD_TEXTS: Readonly<Partial<Record<MovementPattern, Move>>> = {
   straight_arm_support: {
     start: [
       'ارفع جسمك على المتوازي أو الحلقات ودراعاتك مفرودة على الآخر.',
-      'Support yourself on bars or rings with locked arms.',
+      'Support yourself on bars or rings with straight arms.',
     ],
     steps: [
       [

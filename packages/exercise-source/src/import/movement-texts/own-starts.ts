@@ -80,7 +80,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1626: [
     'نام على بنش مايل وراسك لتحت، وثبّت رجليك وامسك بار السميث بقبضة ضيقة مقلوبة.',
-    'Lie on a decline bench with your feet secured, holding the Smith bar with a close underhand grip.',
+    'Lie on a decline bench with your feet held in place, holding the Smith bar with a close underhand grip.',
   ],
   dataset_1624: [
     'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك دمبل في كل إيد بقبضة مقلوبة.',
@@ -107,7 +107,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0975: [
     'عدّي الأستيك على أعلى ضهرك وطرفيه تحت كفوفك، وافرد جسمك خط واحد من راسك لكعبك.',
-    'Run the band across your upper back, hold its ends under your hands and make one straight line from head to heels.',
+    'Put the band across your upper back, hold its ends under your hands and make one straight line from head to heels.',
   ],
   dataset_1408: [
     'نام على ضهرك وركبك متنية والأستيك على حوضك، وثبّت طرفيه على الأرض بإيديك.',
@@ -131,7 +131,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_2298: [
     'امسك حرفين بنش عالي ومتين من تحت، وجسمك مفرود وكعبك على الأرض.',
-    'Hold the edges of a high, sturdy bench, your body straight below it and your heels on the floor.',
+    'Hold the edges of a high, strong bench, your body straight below it and your heels on the floor.',
   ],
   dataset_3544: [
     'خد وضع البلانك الجانبي وساعدك على بنش ثابت وكوعك تحت كتفك، ورجليك فوق بعض.',
@@ -157,11 +157,11 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_0242: CABLE_AT_ANKLES,
   dataset_0282: [
     'ثبّت رجليك ونام على بنش مايل وراسك لتحت، وإيديك جنب ودانك.',
-    'Lie back on a decline bench with your feet secured and your hands beside your ears.',
+    'Lie back on a decline bench with your feet held in place and your hands beside your ears.',
   ],
   dataset_3670: [
     'ثبّت رجليك ونام على بنش مايل وراسك لتحت، وامسك وزن على صدرك.',
-    'Lie back on a decline bench with your feet secured, holding a weight on your chest.',
+    'Lie back on a decline bench with your feet held in place, holding a weight on your chest.',
   ],
   dataset_1730: SEATED_LEAN,
   dataset_1737: SEATED_LEAN,
@@ -207,7 +207,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   everkinetic_957: [
     'اسند جنبك على كورة التوازن وثبّت رجليك، وامسك وزن على صدرك.',
-    'Rest your side on a stability ball with your feet secured, holding a weight to your chest.',
+    'Rest your side on a stability ball with your feet held in place, holding a weight to your chest.',
   ],
   dataset_1582: [
     'نام على ضهرك ولف حبل حوالين مشط رجلك.',
@@ -334,7 +334,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0160: [
     'اقعد على الأرض وضهرك مفرود، وثبّت رجليك وركبك متنية شوية، وامسك المقبض بقبضة واسعة.',
-    'Sit tall on the floor with your feet braced and your knees slightly bent, holding the handle with a wide grip.',
+    'Sit tall on the floor with your feet firmly in place and your knees slightly bent, holding the handle with a wide grip.',
   ],
   dataset_0196: [
     'اقف وضهرك لكيبل واطي وامسك الحبل بين رجليك.',
@@ -428,7 +428,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1808: [
     'ارفع جسمك على المتوازي ودراعاتك مفرودة على الآخر وكتافك لتحت.',
-    'Support yourself on parallel bars with locked arms and your shoulders down.',
+    'Support yourself on parallel bars with straight arms and your shoulders down.',
   ],
   wger_1870: [
     'نام على ضهرك ولف أستيك حوالين مشط رجلك.',

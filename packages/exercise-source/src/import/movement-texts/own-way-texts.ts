@@ -107,7 +107,7 @@ const SIDE_LANDMINE_ROW: Move = {
 const STRADDLE_PLANCHE: Move = {
   start: [
     'حط كفوفك على الأرض أو على متوازي واطي ودراعاتك مفرودة على الآخر.',
-    'Put your hands on the floor or low bars with locked arms.',
+    'Put your hands on the floor or low bars with straight arms.',
   ],
   steps: [
     [
@@ -241,7 +241,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'نزّل كتافك واسحب كوعك لتحت لحد جنبك.',
-        'Set your shoulders down and pull your elbows down to your sides.',
+        'Lower your shoulders and pull your elbows down to your sides.',
       ],
       [
         'ارجع بالراحة لحد ما دراعاتك تتفرد، من غير ما ترمي ضهرك لورا.',
@@ -296,7 +296,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0307: {
     start: [
       'نام على بنش مايل وراسك لتحت، وثبّت رجليك وامسك دمبل في كل إيد.',
-      'Lie on a decline bench with your feet secured, holding a dumbbell in each hand.',
+      'Lie on a decline bench with your feet held in place, holding a dumbbell in each hand.',
     ],
     steps: [
       [
@@ -405,7 +405,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'خلّي زميلك يشد دراعاتك لورا بالراحة لحد ما صدرك يشد خفيف.',
-        'Let a partner draw your arms back gently until your chest stretches lightly.',
+        'Let a partner pull your arms back gently until your chest stretches lightly.',
       ],
       ['اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس بهدوء.', 'Hold for 20 to 30 seconds while you breathe calmly.'],
     ],
@@ -641,7 +641,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اتني كوعك وارفع البار لحد كتافك، وكوعك ثابت جنب جسمك.',
-        'Curl the bar up to your shoulders with your elbows fixed by your sides.',
+        'Curl the bar up to your shoulders with your elbows by your sides.',
       ],
       [
         'نزّل بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
@@ -792,7 +792,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0990: {
     start: [
       'اقعد وثبّت رجليك وركبك متنية شوية وضهرك مفرود وامسك طرف الأستيك بإيد واحدة.',
-      'Sit tall with your feet braced and your knees slightly bent, holding one end of the band in one hand.',
+      'Sit tall with your feet firmly in place and your knees slightly bent, holding one end of the band in one hand.',
     ],
     steps: [
       [
@@ -963,7 +963,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_3237: {
     start: [
       'اقف وجنبك لطرف البار السايب، وامسكه بالإيد القريبة.',
-      'Stand sideways to a landmine bar and take its free end in the hand closer to it.',
+      'Stand sideways to the bar and take its free end in the hand closer to it.',
     ],
     steps: [
       [
@@ -1089,7 +1089,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اتني كوعك وارفع الحبل لحد كتافك، وكوعك ثابت جنب جسمك.',
-        'Curl the rope up to your shoulders with your elbows fixed by your sides.',
+        'Curl the rope up to your shoulders with your elbows by your sides.',
       ],
       [
         'نزّل بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
@@ -1122,7 +1122,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اسحب المقبض لوسطك وكوعك بيرجع لورا جنب جسمك.',
-        'Row the handle to your waist, elbow travelling back beside your body.',
+        'Row the handle to your waist, elbow moving back beside your body.',
       ],
       [
         'ارجع بالراحة لحد ما دراعك يتفرد من غير ما ضهرك يتني.',
@@ -1351,7 +1351,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_556: {
     start: [
       'نام على جنبك على بنش الضهر وحوضك على المخدة، وثبّت رجليك.',
-      'Lie on your side on the back-extension bench with your hip on the pad and your feet secured.',
+      'Lie on your side on the back-extension bench with your hip on the pad and your feet held in place.',
     ],
     steps: [
       [
@@ -1395,7 +1395,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'مرجح رجلك التانية قدام جسمك وبعدين لبره، وجسمك ثابت.',
         'Swing the other leg across your body and out to the side, keeping your torso still.',
       ],
-      ['ابدأ بمرجحة صغيرة وكبّرها بالراحة، وبدّل رجلك.', 'Start small, let the swing grow and change legs.'],
+      [
+        'ابدأ بمرجحة صغيرة وكبّرها شوية شوية، وبدّل رجلك.',
+        'Start small and swing a bit wider each time, then change legs.',
+      ],
     ],
   },
   wger_1410: {
@@ -1513,7 +1516,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['افتح الركبة اللي فوق وكعوبك لازقة في بعض.', 'Open the top knee with your heels together.'],
-      ['انزل بالراحة وحوضك ثابت، وبدّل الناحية.', 'Lower slowly, keeping your hips still, then change sides.'],
+      [
+        'نزّل رجلك بالراحة وحوضك ثابت، وبدّل الناحية.',
+        'Lower the leg slowly, keeping your hips still, then change sides.',
+      ],
     ],
   },
   wger_1869: {
@@ -1522,7 +1528,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       'Lie on your back and rest one ankle on the opposite knee.',
     ],
     steps: [
-      ['هات الرجلين ناحيتك لحد ما مؤخرتك تشد.', 'Draw both legs towards you until your glute stretches.'],
+      ['هات الرجلين ناحيتك لحد ما مؤخرتك تشد.', 'Pull both legs towards you until your glute stretches.'],
       [
         'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
         'Hold for 20 to 30 seconds while you breathe, then change sides.',
@@ -1534,7 +1540,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ارفع صدرك ورجليك شوية عن الأرض، وافتح دراعاتك على الجنبين ورجّعها.',
-        'Lift your chest and legs a little off the floor, then sweep your arms out to the sides and back.',
+        'Lift your chest and legs a little off the floor, then open your arms to the sides and bring them back.',
       ],
       ['انزل بالراحة وكرر.', 'Lower slowly and repeat.'],
     ],

@@ -39,7 +39,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب بقوة لحد ما صدرك يعدّي البار، واقلب كوعك لفوق البار.',
-          'Pull hard until your chest clears the bar and turn your elbows over it.',
+          'Pull hard until your chest is above the bar and turn your elbows over it.',
         ],
         [
           'زق لحد ما دراعاتك تتفرد، وانزل بتحكم من نفس الطريق.',
@@ -103,7 +103,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       steps: [
         [
           'ثبّت كتفك واسحب جسمك لفوق من غير ما تلف.',
-          'Set your shoulder and pull yourself up without twisting.',
+          'Keep your shoulder steady and pull yourself up without twisting.',
         ],
         [
           'انزل بالراحة وبدّل إيدك. أجّلها لحد ما العقلة العادية تبقى سهلة.',
@@ -151,7 +151,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       steps: [
         [
           'نزّل كتافك واسحب {weight} ناحية أعلى صدرك وكوعك نازل لتحت.',
-          'Set your shoulders down and pull {weight} to your upper chest, bringing your elbows down.',
+          'Lower your shoulders and pull {weight} to your upper chest, bringing your elbows down.',
         ],
         [
           'ارجع بالراحة لحد ما دراعاتك تتفرد، من غير ما ترمي ضهرك لورا.',
@@ -170,7 +170,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
           'اسحب {weight} ناحية أعلى صدرك وكوعك نازل ناحية جنبك.',
           'Pull {weight} to your upper chest, bringing your elbows down to your sides.',
         ],
-        ['ارجع بالراحة والأستيك لسه مشدود.', 'Return slowly, keeping tension in the band.'],
+        ['ارجع بالراحة والأستيك لسه مشدود.', 'Return slowly, keeping the band tight.'],
       ],
     },
     {
@@ -181,7 +181,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       steps: [
         [
           'نزّل كتافك واسحب لحد ما دقنك تعدّي البار.',
-          'Set your shoulders down and pull until your chin is over the bar.',
+          'Lower your shoulders and pull until your chin is over the bar.',
         ],
         [
           'انزل بالراحة لحد ما دراعاتك تتفرد، من غير مرجحة.',
@@ -234,7 +234,7 @@ export const ROW_TEXTS: FamilyTexts = {
       tools: ['none', 'straps'],
       start: [
         'امسك بار واطي أو الحبال أو حرف ترابيزة متينة، وافرد جسمك تحته وكعبك على الأرض.',
-        'Hold a low bar, the straps or the edge of a sturdy table, your body straight below and your heels on the floor.',
+        'Hold a low bar, the straps or the edge of a strong table, your body straight below and your heels on the floor.',
       ],
       steps: [
         [
@@ -300,7 +300,7 @@ export const ROW_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب {weight} لوسطك وكوعك بيرجع لورا جنب جسمك.',
-          'Row {weight} to your waist, elbows travelling back beside your body.',
+          'Row {weight} to your waist, elbows moving back beside your body.',
         ],
         [
           'ارجع بالراحة لحد ما دراعاتك تتفرد من غير ما ضهرك يتني.',
@@ -415,8 +415,8 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
         'Fix the band under your foot or down low and lean forward a little',
       ],
       steps: [
-        ['اسحب {weight} لوسطك وكوعك بيرجع لورا.', 'Row {weight} to your waist, elbow travelling back.'],
-        ['ارجع بالراحة والأستيك لسه مشدود.', 'Return slowly, keeping tension in the band.'],
+        ['اسحب {weight} لوسطك وكوعك بيرجع لورا.', 'Row {weight} to your waist, elbow moving back.'],
+        ['ارجع بالراحة والأستيك لسه مشدود.', 'Return slowly, keeping the band tight.'],
       ],
     },
     {
@@ -436,7 +436,7 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
     {
       start: [
         'اقعد وثبّت رجليك وركبك متنية شوية وضهرك مفرود{hold}.',
-        'Sit tall with your feet braced and your knees slightly bent{hold}.',
+        'Sit tall with your feet firmly in place and your knees slightly bent{hold}.',
       ],
       steps: [
         [
@@ -597,7 +597,7 @@ export const PULLOVER_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب {weight} لفخادك ودراعاتك شبه مفرودة.',
-          'Sweep {weight} down to your thighs with nearly straight arms.',
+          'Pull {weight} down to your thighs with nearly straight arms.',
         ],
         ['ارجع بالراحة لحد ما إيديك تعلى عن راسك.', 'Return slowly until your hands are above your head.'],
       ],
@@ -665,7 +665,7 @@ export const STRAIGHT_ARM_PULLDOWN_TEXTS: FamilyTexts = {
         'Stand at a high cable, lean forward a little and keep your arms straight',
       ],
       steps: [
-        ['اسحب {weight} لتحت في قوس لحد فخادك.', 'Sweep {weight} down in an arc to your thighs.'],
+        ['اسحب {weight} لتحت في قوس لحد فخادك.', 'Pull {weight} down in an arc to your thighs.'],
         [
           'ارجع بالراحة لمستوى وشك من غير ما تتني كوعك.',
           'Return slowly to face height without bending your elbows.',
@@ -686,7 +686,7 @@ export const SHRUG_TEXTS: FamilyTexts = {
       steps: [
         [
           'افرد دراعاتك وقرّب لوحي كتفك من بعض وارفعهم شوية.',
-          'With straight arms, draw your shoulder blades together and slightly up.',
+          'With straight arms, bring your shoulder blades together and slightly up.',
         ],
         ['اثبت لحظة وانزل بالراحة.', 'Hold for a moment and lower slowly.'],
       ],
@@ -946,7 +946,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع إيديك عن الأرض ولف بيها في قوس لحد فوق راسك.',
-          'Lift your hands off the floor and sweep them in an arc to above your head.',
+          'Lift your hands off the floor and move them in an arc to above your head.',
         ],
         ['ارجع من نفس القوس من غير ما تلمس الأرض.', 'Return along the same arc without touching the floor.'],
       ],
@@ -957,7 +957,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
       steps: [
         [
           'قرّب لوحي كتفك من بعض ولتحت من غير ما تتني كوعك.',
-          'Draw your shoulder blades together and down without bending your elbows.',
+          'Bring your shoulder blades together and down without bending your elbows.',
         ],
         ['اثبت ثانيتين وارجع بالراحة.', 'Hold for two seconds and return slowly.'],
       ],

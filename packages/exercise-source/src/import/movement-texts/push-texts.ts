@@ -57,7 +57,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
           ],
           [
             'افرد دراعاتك لفوق. ابدأ بوزن خفيف وخلّي حد جنبك.',
-            'Press back up until your arms are straight. Start light and have a spotter.',
+            'Press back up until your arms are straight. Start light and have someone beside you.',
           ],
         ],
       },
@@ -85,7 +85,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
           ],
           [
             'زق لفوق. استخدم وزن خفيف وخلّي حد يساعدك، ووقّف لو كتفك وجعك.',
-            'Press back up. Use a light weight and a spotter, and stop if your shoulders hurt.',
+            'Press back up. Use a light weight, have someone beside you, and stop if your shoulders hurt.',
           ],
         ],
       },
@@ -326,7 +326,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       steps: [
         [
           'ضم إيديك من تحت لفوق لحد قدام كتافك وكوعك متني شوية.',
-          'Sweep your hands up and together in front of your shoulders, elbows slightly bent.',
+          'Bring your hands up and together in front of your shoulders, elbows slightly bent.',
         ],
         ['ارجع بالراحة من نفس القوس.', 'Return slowly along the same arc.'],
       ],
@@ -436,7 +436,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
         ],
         [
           'زق تاني وارجع لقدام. خد وزن خفيف، ووقّف لو كتفك وجعك.',
-          'Press again and return to the front. Keep it light, and stop if your shoulders hurt.',
+          'Press again and return to the front. Use a light weight, and stop if your shoulders hurt.',
         ],
       ],
     },
@@ -466,7 +466,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
         ],
         [
           'اقف ودراعك مفرود، وانزل بالراحة. ابدأ بوزن خفيف.',
-          'Stand up with the arm locked, then lower slowly. Start light.',
+          'Stand up with your arm straight, then lower slowly. Start light.',
         ],
       ],
     },
@@ -542,7 +542,7 @@ export const PUSH_PRESS_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني ركبك شوية وافردها بقوة، وانزل تحت {weight} ودراعاتك مفرودة فوقك.',
-          'Dip and drive hard with your legs, then drop under {weight} with your arms locked overhead.',
+          'Dip and drive hard with your legs, then drop under {weight} with your arms straight overhead.',
         ],
         [
           'اقف مفرود، وبعدين نزّل لكتافك بالراحة.',

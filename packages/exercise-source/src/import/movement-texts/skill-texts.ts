@@ -66,7 +66,7 @@ export const SNATCH_TEXTS: FamilyTexts = {
         ],
         [
           'انزل تحته ودراعاتك مفرودة على الآخر فوق راسك، وقوم. اتعلمها بوزن خفيف.',
-          'Drop under it with your arms locked overhead and stand up. Learn it with a light weight.',
+          'Drop under it with your arms straight overhead and stand up. Learn it with a light weight.',
         ],
       ],
     },
@@ -293,7 +293,7 @@ export const LANDMINE_PRESS_TEXTS: FamilyTexts = {
       when: /squat/,
       start: [
         'اقف وامسك طرف البار السايب بإيديك الاتنين قدام صدرك.',
-        'Stand with the free end of a landmine bar in both hands at your chest.',
+        'Stand with the free end of the bar in both hands at your chest.',
       ],
       steps: [
         ['انزل سكوات وصدرك مرفوع.', 'Squat down with your chest up.'],
@@ -306,7 +306,7 @@ export const LANDMINE_PRESS_TEXTS: FamilyTexts = {
     {
       start: [
         'اقف أو انزل على ركبك وطرف البار السايب عند كتفك.',
-        'Stand or kneel with the free end of a landmine bar at your shoulder.',
+        'Stand or kneel with the free end of the bar at your shoulder.',
       ],
       steps: [
         [
@@ -356,7 +356,7 @@ export const PLANCHE_TEXTS: FamilyTexts = {
       when: /lean/,
       start: [
         'خد وضع الضغط ولف صوابعك لبره ودراعاتك مفرودة على الآخر.',
-        'Get into a push-up position with your fingers turned out and your arms locked.',
+        'Get into a push-up position with your fingers turned out and your arms straight.',
       ],
       steps: [
         [
@@ -389,7 +389,7 @@ export const PLANCHE_TEXTS: FamilyTexts = {
     {
       start: [
         'حط كفوفك على الأرض أو على متوازي واطي ودراعاتك مفرودة على الآخر.',
-        'Put your hands on the floor or low bars with locked arms.',
+        'Put your hands on the floor or low bars with straight arms.',
       ],
       steps: [
         [
