@@ -144,7 +144,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Adding time too quickly.': 'زيادة الوقت بسرعة.',
   'Adding weight and going less deep.': 'زيادة الوزن مع تقليل العمق.',
   'After ten pulses, change legs.': 'بعد ١٠ تكرارات بدّل الساق.',
-  'Alternate every minute or two between brisk and easy walking.':
+  'Switch between fast and easy walking every minute or two.':
     'بدّل كل دقيقة أو دقيقتين بين المشي السريع والمشي الهادئ.',
   'Always passing on one side.': 'المرور من جانب واحد في كل مرة.',
   'Always training the same leg.': 'تدريب الساق نفسها كل مرة.',
@@ -197,7 +197,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe slowly and deeply for 30 seconds or more.': 'تنفّس ببطء وعمق ٣٠ ثانية أو أكثر.',
   'Change direction with every rep, without letting your feet touch the floor.':
     'اعكس الاتجاه في كل تكرار دون أن تلمس قدماك الأرض.',
-  'Close them again, keeping your lower back still.': 'ضمهما مجددًا وأسفل ظهرك ثابت.',
+  'Bring your knees together again, keeping your lower back still.': 'ضم ركبتيك مجددًا وأسفل ظهرك ثابت.',
   'Do ten reps for each leg without bouncing.': 'أكمل ١٠ مرات لكل ساق دون ارتداد.',
   'Draw a big, slow circle with your legs.': 'ارسم بساقيك دائرة كبيرة ببطء.',
   'Dropping onto the box, which can hurt your back.': 'السقوط على الصندوق، وقد يؤذي ظهرك.',
@@ -563,7 +563,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Change direction after ten circles, then change feet.': 'اعكس الاتجاه بعد ١٠ دوائر، ثم بدّل القدم.',
   'Change direction after ten circles.': 'اعكس الاتجاه بعد ١٠ دوائر.',
   'Change direction every few circles and keep breathing.': 'اعكس الاتجاه كل بضع دوائر واستمر في التنفس.',
-  'Change direction every time and keep your ribs down.': 'اعكس الاتجاه كل مرة وأضلاعك إلى أسفل.',
+  'Change direction after each circle and keep your ribs down.':
+    'اعكس الاتجاه بعد كل دورة، وأضلاعك إلى أسفل.',
   'Change direction halfway through, then switch feet.': 'اعكس الاتجاه في منتصف الوقت، ثم بدّل القدم.',
   'Change direction halfway through, then switch legs.': 'اعكس الاتجاه في منتصف الوقت، ثم بدّل الساق.',
   'Change direction halfway through.': 'اعكس الاتجاه في منتصف الوقت.',
@@ -689,8 +690,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ذراعيك على شكل حرف T، ثم Y، ثم I، وإبهاماك إلى أعلى.',
   'Reach one arm forward and the opposite leg back, keeping your back still.':
     'مُدّ ذراعًا إلى الأمام والساق المقابلة إلى الخلف وظهرك ثابت.',
-  'Reach under your body with the hand further from it and drag it to the other side.':
-    'اسحبه باليد البعيدة من تحتك إلى الجانب الآخر.',
+  'Reach under your body with the hand further from the dumbbell and drag it to the other side.':
+    'اسحب الدمبل من تحتك إلى الجانب الآخر باليد البعيدة عنه.',
   "Rest your knees on the machine's pad and hold the handles with straight arms.":
     'أسند ركبتيك إلى وسادة الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
   'Return slowly, keeping your back still.': 'ارجع ببطء وظهرك ثابت.',
@@ -761,7 +762,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come back to the push-up position and repeat to the other side.':
     'ارجع إلى وضع الضغط وكرر على الجانب الآخر.',
   'Come down hand under hand without sliding.': 'انزل يدًا تحت يد دون انزلاق.',
-  'Come down the same way slowly.': 'انزل من المسار نفسه ببطء.',
+  'Lower them the same way slowly.': 'أنزلهما من المسار نفسه ببطء.',
   'Come up and squeeze your glutes until your hips are straight.': 'اصعد وشد مؤخرتك حتى يستقيم جسمك.',
   'Come up and turn your chest towards the opposite knee.': 'ارتفع وأدر صدرك نحو الركبة المقابلة.',
   'Come up as your arms swing forward, in an even rhythm.': 'اصعد وذراعاك ترجعان إلى الأمام، بإيقاع منتظم.',
@@ -944,7 +945,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Drag your heels back towards you without dropping your hips.': 'اسحب كعبيك نحوك مجددًا دون أن يهبط حوضك.',
   'Draw a W with your legs: from one side up to the middle, down, and up to the other side.':
     'ارسم بساقيك حرف W: من جانب إلى أعلى في المنتصف، ثم إلى أسفل، ثم إلى أعلى في الجانب الآخر.',
-  'Draw small circles with your knees while your lower back stays down.':
+  'Draw small circles with your knees while your lower back stays on the floor.':
     'ارسم بركبتيك دوائر صغيرة وأسفل ظهرك ملتصق بالأرض.',
   'Draw the ball of your foot towards your heel so that your arch rises, and hold for 5 seconds.':
     'اسحب مقدمة قدمك نحو كعبك حتى يرتفع القوس، واثبت ٥ ثوانٍ.',
@@ -1273,7 +1274,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go easy for five minutes, then add resistance or speed.': 'ابدأ بهدوء ٥ دقائق، ثم زد المقاومة أو السرعة.',
   'Go on for 15 to 30 minutes.': 'استمر من ١٥ إلى ٣٠ دقيقة.',
   'Go on for 30 to 60 seconds.': 'استمر من ٣٠ إلى ٦٠ ثانية.',
-  'Go on in an even rhythm and change the leading leg.': 'استمر بإيقاع منتظم وبدّل الساق التي تبدأ بها.',
+  'Go on in an even rhythm, then start with the other leg.': 'استمر بإيقاع منتظم، ثم ابدأ بالساق الأخرى.',
   'Go on with hip rolls, frog rocks, leg circles, leg swings and hip-flexor stretches, about ten reps each.':
     'تابع بلف الحوض وحركة الضفدع ودوائر الساق وأرجحتها وإطالة مقدمة الحوض، ١٠ تكرارات لكل منها.',
   'Go only as low as you can push up from.': 'انزل فقط إلى المدى الذي تستطيع الصعود منه.',
@@ -1600,8 +1601,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت قدميك تحت وسائد مقعد مائل قليلًا إلى أسفل واستلقِ ويداك على صدرك.',
   'Hook your legs under the pads of the decline bench, lie back and take the bar a little wider than your shoulders.':
     'ثبّت ساقيك تحت وسائد المقعد المائل إلى أسفل، واستلقِ وأمسك البار بقبضة أوسع قليلًا من كتفيك.',
-  'Hop sideways onto the other leg and let the trailing leg swing behind it.':
-    'اقفز إلى الجانب على الساق الأخرى، ودع الساق الخلفية تتأرجح وراءها.',
+  'Hop sideways onto one leg and let the other swing behind it.':
+    'اقفز إلى الجانب على ساق، ودع الأخرى تتأرجح وراءها.',
   'Hug it instead of pulling it.': 'احتضنه بدل أن تشده.',
   'Hug the air in front of you with your chest up.': 'احتضن الهواء أمامك وصدرك مرفوع.',
   'If balance is hard, touch a wall.': 'إن صعب عليك التوازن فالمس حائطًا.',
@@ -1783,8 +1784,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your chin level as you turn.': 'أبقِ ذقنك على مستوى واحد وأنت تستدير.',
   "Keep your chin tucked, and don't arch your lower back.": 'أبقِ ذقنك إلى الداخل، ولا تقعّر أسفل ظهرك.',
   'Keep your elbow against your side.': 'أبقِ مرفقك ملتصقًا بجانبك.',
-  'Keep your elbow at a right angle against your side, with the resistance pulling outwards.':
-    'مرفقك بزاوية قائمة وملتصق بجانبك، والمقاومة تشد إلى الخارج.',
+  'Keep your elbow at a right angle against your side, with the resistance pulling your hand outwards.':
+    'مرفقك بزاوية قائمة وملتصق بجانبك، والمقاومة تشد يدك إلى الخارج.',
   'Keep your elbow at your side and turn from the forearm.': 'أبقِ مرفقك بجانبك وأدر الساعد وحده.',
   'Keep your elbow on the towel throughout.': 'أبقِ مرفقك على المنشفة طوال الوقت.',
   'Keep your elbows above the bar.': 'المرفقان فوق البار.',
@@ -2188,7 +2189,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمِل ركبتيك بضعة سنتيمترات إلى جانب، ثم أعِدهما إلى المنتصف.',
   'Let your knees drop to one side as your head turns to the other.':
     'أنزل ركبتيك إلى جانب ورأسك إلى الجانب الآخر.',
-  'Let your knees open slowly against the resistance.': 'افتح ركبتيك ببطء ضد المقاومة.',
+  'Push your knees apart slowly against the resistance.': 'افتح ركبتيك ببطء ضد المقاومة.',
   'Let your knees sink on their own as you breathe.': 'دع ركبتيك تهبطان من تلقاء نفسهما وأنت تتنفس.',
   'Let your lower back relax.': 'دع أسفل ظهرك يسترخي.',
   'Let your shoulder relax and breathe, then lower the arm gently.':
@@ -2554,7 +2555,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك على الأرض وركبتاك مثنيتان قليلًا.',
   'Lie on your side on your forearm with your top leg resting on a bench.':
     'استلقِ على جانبك مستندًا إلى ساعدك، وضع الساق العليا على مقعد.',
-  'Lie on your side with a light dumbbell in your top hand, its elbow at a right angle against your side.':
+  'Lie on your side with a light dumbbell in your top hand, that elbow at a right angle against your side.':
     'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا، ومرفقها بزاوية قائمة وملتصق بجانبك.',
   'Lie on your side with a light dumbbell in your top hand, that elbow on your ribs and bent to a right angle.':
     'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا، ومرفقها على أضلاعك ومثني بزاوية قائمة.',
@@ -2606,8 +2607,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ بصدرك على ظهر مقعد مائل، وذراعاك متدليتان أمامه وفي كل يد دمبل.',
   'Lie with your chest on the sloped pad, plant your feet on the base and take the handles.':
     'أسند صدرك إلى المسند المائل وثبّت قدميك على القاعدة وأمسك المقبضين.',
-  'Lie with your knees bent and a band around your ankles.':
-    'استلقِ وركبتاك مثنيتان وحبل المقاومة حول كاحليك.',
+  'Lie on your back or stomach with your knees bent and a band around your ankles.':
+    'استلقِ على ظهرك أو بطنك وركبتاك مثنيتان، وحبل المقاومة حول كاحليك.',
   'Lie with your lower back on the pad and your feet in the middle of the platform.':
     'استلقِ وأسفل ظهرك على المسند وقدماك في منتصف المنصة.',
   'Lie with your stomach on a bench, ball or machine, hips at the edge, and hold on firmly.':
@@ -2929,7 +2930,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly until your shoulder blades rest on the bench.': 'انزل ببطء حتى يستند لوحا كتفيك على المقعد.',
   'Lower slowly until your thighs are parallel to the floor and hold for two seconds.':
     'انزل ببطء حتى توازي فخذاك الأرض، واثبت ثانيتين.',
-  'Lower slowly when your shoulders start to creep up.': 'أنزل ببطء عندما يبدأ كتفاك في الارتفاع.',
+  'Lower slowly when your shoulders start to rise to your ears.':
+    'أنزل يديك ببطء عندما يبدأ كتفاك في الارتفاع نحو أذنيك.',
   'Lower slowly with a flat back.': 'انزل ببطء وظهرك مستقيم.',
   'Lower slowly with a flat back. Keep the weight light.': 'انزل ببطء وظهرك مستقيم. اختر وزنًا خفيفًا.',
   'Lower slowly with a relaxed neck, keeping your lower back on the floor.':
@@ -2957,7 +2959,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly with your shoulders away from your ears.': 'انزل ببطء وكتفاك بعيدان عن أذنيك.',
   'Lower slowly with your shoulders down.': 'انزل ببطء وكتفاك إلى أسفل.',
   'Lower slowly without any swing. Go only a little heavier than usual.':
-    'انزل ببطء دون أرجحة. زد الوزن قليلًا فقط عن المعتاد.',
+    'أنزل الدمبلين ببطء دون أرجحة. زد الوزن قليلًا فقط عن المعتاد.',
   "Don't go any higher, and lower slowly.": 'لا ترتفع أكثر من ذلك، وانزل ببطء.',
   'Lower slowly without arching your back.': 'انزل ببطء دون أن تثني ظهرك إلى الخلف.',
   'Lower the leg slowly without arching your lower back, then change legs.':
@@ -2967,7 +2969,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly without dropping the ball.': 'انزل ببطء دون أن تسقط الكرة.',
   'Lower slowly without dropping your legs.': 'انزل ببطء دون أن تسقط ساقيك.',
   'Lower slowly without leaning back.': 'انزل ببطء دون أن تميل إلى الخلف.',
-  'Lower slowly without leaning, then change legs.': 'انزل ببطء دون أن تميل، ثم بدّل الساق.',
+  'Lower it slowly without leaning, then change legs.': 'أنزلها ببطء دون أن تميل، ثم بدّل الساق.',
   'Lower slowly without letting your feet touch the floor.': 'انزل ببطء دون أن تلمس قدماك الأرض.',
   'Lower slowly without lifting your chest.': 'انزل ببطء دون أن يرتفع صدرك.',
   'Return slowly without lifting your hips.': 'ارجع ببطء دون أن يرتفع حوضك.',
@@ -2977,7 +2979,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly without swinging your back, and change legs halfway through.':
     'انزل ببطء دون أن تؤرجح ظهرك، وبدّل الساق في منتصف التكرارات.',
   'Lower slowly without swinging.': 'انزل ببطء دون أرجحة.',
-  'Lower slowly, and change arms when you finish.': 'انزل ببطء، وبدّل الذراع عندما تنتهي.',
+  'Lower slowly, and change arms when you finish.': 'أنزل يدك ببطء، وبدّل الذراع عندما تنتهي.',
   'Lower slowly, and change legs halfway through.': 'انزل ببطء، وبدّل الساق في منتصف التكرارات.',
   'Lower slowly, and change legs when you finish.': 'انزل ببطء، وبدّل الساق عندما تنتهي.',
   'Lower slowly, and change sides when you finish.': 'انزل ببطء، وبدّل الجانب عندما تنتهي.',
@@ -4442,7 +4444,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly without moving your back.': 'ارجع ببطء دون أن يتحرك ظهرك.',
   'Return slowly without pulling with your arms.': 'ارجع ببطء دون أن تسحب بذراعيك.',
   'Return slowly, and change arms when you finish.': 'ارجع ببطء، وبدّل الذراع عندما تنتهي.',
-  'Return slowly, and change arms when you finish. Keep it light.':
+  'Return slowly, and change arms when you finish. Use a light weight.':
     'ارجع ببطء، وبدّل الذراع عندما تنتهي. اختر وزنًا خفيفًا.',
   'Return slowly, and change legs when you finish.': 'ارجع ببطء، وبدّل الساق عندما تنتهي.',
   'Return slowly, and change sides after eight reps.': 'ارجع ببطء، وبدّل الجانب بعد ٨ تكرارات.',
@@ -5451,7 +5453,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى كيبل على مستوى كتفك، وأمسك المقبض باليد البعيدة.',
   'Stand sideways to a high pulley with your feet wider than your shoulders and hold the handle with both hands.':
     'قف وجانبك إلى بكرة مرتفعة وقدماك أوسع من كتفيك، وأمسك المقبض بكلتا يديك.',
-  'Stand sideways to a low cable, its strap round the ankle closer to it, and hold on to something steady.':
+  'Stand sideways to a low cable with its strap around your nearer ankle, and hold on to something steady.':
     'قف وجانبك إلى كيبل منخفض مربوط بكاحلك القريب منه، وأمسك شيئًا ثابتًا.',
   'Stand sideways to a low cable, hold it in the hand further from it and bend forward with a flat back.':
     'قف وجانبك إلى كيبل منخفض، وأمسكه باليد البعيدة وانحنِ إلى الأمام وظهرك مستقيم.',
@@ -6767,7 +6769,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساقيك مفرودتين أمامك حتى يصبح جسمك على شكل حرف L، واثبت.',
   'Breathe normally and come down under control. Bend your knees to make it easier.':
     'تنفّس بشكل طبيعي وانزل بتحكم. اثنِ ركبتيك لتسهيل التمرين.',
-  'Row the dumbbells to your waist, then lower slowly until your arms are straight.':
+  'Row the dumbbells to your waist, then lower them slowly until your arms are straight.':
     'اسحب الدمبلين إلى خصرك، ثم أنزلهما ببطء حتى تستقيم ذراعاك.',
   'After your reps, sit up tall and lift your shoulders towards your ears with straight arms.':
     'بعد تكراراتك اجلس وظهرك مفرود، وارفع كتفيك نحو أذنيك وذراعاك مفرودتان.',
@@ -7118,8 +7120,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك أصابعك باليد الأخرى واسحبها برفق نحوك.',
   'Lie on a decline bench with your feet held in place, holding the Smith bar with a close underhand grip.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة ضيقة مقلوبة.',
-  'Pull them diagonally across your body to the other side and let your chest turn.':
-    'حرّكهما بميل أمام جسمك إلى الجانب الآخر ودع صدرك يدور معهما.',
+  'Swing the dumbbells up across your body to the other side and let your chest turn.':
+    'ارفع الدمبلين بميل أمام جسمك إلى الجانب الآخر ودع صدرك يدور معهما.',
   'Pull one elbow back as if pulling a bow and let your chest turn.':
     'اسحب مرفقًا إلى الخلف كأنك تشد قوسًا، وصدرك يدور معه.',
   'Look down, and rest when your back gets tired.': 'عيناك إلى أسفل، واسترح عندما يتعب ظهرك.',

@@ -1460,7 +1460,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
           'ارفع الرجل التانية مفرودة على الجنب وصوابعها لقدام.',
           'Lift the other leg straight out to the side, toes forward.',
         ],
-        ['انزل بالراحة من غير ما تميل، وبدّل رجلك.', 'Lower slowly without leaning, then change legs.'],
+        ['نزّلها بالراحة من غير ما تميل، وبدّل رجلك.', 'Lower it slowly without leaning, then change legs.'],
       ],
     },
     {
@@ -1481,8 +1481,8 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
         'Lie on your back with your knees bent and your feet on the floor.',
       ],
       steps: [
-        ['افتح ركبك لبره بالراحة ضد المقاومة.', 'Let your knees open slowly against the resistance.'],
-        ['ضمها تاني وأسفل ضهرك ثابت.', 'Close them again, keeping your lower back still.'],
+        ['افتح ركبك لبره بالراحة ضد المقاومة.', 'Push your knees apart slowly against the resistance.'],
+        ['ضم ركبك تاني وأسفل ضهرك ثابت.', 'Bring your knees together again, keeping your lower back still.'],
       ],
     },
     {
@@ -1527,7 +1527,7 @@ export const HIP_ADDUCTION_TEXTS: FamilyTexts = {
       tools: ['cable', 'band'],
       start: [
         'اقف وجنبك لكيبل واطي مربوط في كاحلك القريب منه، وامسك في حاجة ثابتة.',
-        'Stand sideways to a low cable, its strap round the ankle closer to it, and hold on to something steady.',
+        'Stand sideways to a low cable with its strap around your nearer ankle, and hold on to something steady.',
       ],
       steps: [
         [

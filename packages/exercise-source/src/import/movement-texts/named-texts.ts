@@ -62,8 +62,8 @@ const BALL_SLAM: Move = {
 
 const INTERNAL_ROTATION: Move = {
   start: [
-    'كوعك زاوية قايمة ولازق في جنبك، والمقاومة جاية من بره.',
-    'Keep your elbow at a right angle against your side, with the resistance pulling outwards.',
+    'كوعك زاوية قايمة ولازق في جنبك، والمقاومة بتشد إيدك لبره.',
+    'Keep your elbow at a right angle against your side, with the resistance pulling your hand outwards.',
   ],
   steps: [
     [
@@ -72,7 +72,7 @@ const INTERNAL_ROTATION: Move = {
     ],
     [
       'ارجع بالراحة، وبدّل إيدك لما تخلّص. خد وزن خفيف.',
-      'Return slowly, and change arms when you finish. Keep it light.',
+      'Return slowly, and change arms when you finish. Use a light weight.',
     ],
   ],
 };
@@ -113,7 +113,7 @@ const SHOULDERS_DOWN: Phrase = ['كتافك بعيدة عن ودانك.', 'Keep 
 
 const rollerOn = (ar: string, en: string): Move => ({
   start: [
-    `حط الفوم رولر تحت ${ar} وسند وزنك بإيديك.`,
+    `حط الفوم رولر تحت ${ar}، واسند على إيديك عشان تخفف الضغط.`,
     `Put the roller under ${en}, and lean on your hands to take some weight off it.`,
   ],
   steps: [
@@ -165,20 +165,23 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع دراعاتك مفرودة على الجنبين لمستوى كتافك واثبت.',
         'Raise your straight arms out to the sides to shoulder height and hold.',
       ],
-      ['نزّل بالراحة لما كتافك تبدأ تطلع لودانك.', 'Lower slowly when your shoulders start to creep up.'],
+      [
+        'نزّل بالراحة لما كتافك تبدأ تطلع لودانك.',
+        'Lower slowly when your shoulders start to rise to your ears.',
+      ],
     ],
   },
   wger_406: {
     start: [
       'نام على جنبك وامسك دمبل خفيف بالإيد اللي فوق، وكوعها زاوية قايمة ولازق في جنبك.',
-      'Lie on your side with a light dumbbell in your top hand, its elbow at a right angle against your side.',
+      'Lie on your side with a light dumbbell in your top hand, that elbow at a right angle against your side.',
     ],
     steps: [
       [
         'لف دراعك لبره لحد ما ساعدك يبص لفوق، وكوعك في مكانه.',
         'Turn your arm out until your forearm points up, while your elbow stays still.',
       ],
-      ['انزل بالراحة، وبدّل إيدك لما تخلّص.', 'Lower slowly, and change arms when you finish.'],
+      ['نزّل بالراحة، وبدّل إيدك لما تخلّص.', 'Lower slowly, and change arms when you finish.'],
     ],
   },
   wger_688: {
@@ -312,7 +315,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'انزل بدقنك وبعدين ضهرك فقرة فقرة لحد ما إيديك تقرب من الأرض.',
+        'نزّل دقنك وبعدين ضهرك فقرة فقرة، لحد ما إيديك تقرب من الأرض.',
         'Drop your chin and roll down bit by bit until your hands are near the floor.',
       ],
       ['اطلع بنفس الطريقة بالراحة.', 'Roll up slowly the same way.'],
@@ -375,7 +378,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       ['هات ركبك الاتنين ناحية كوع واحد.', 'Bring both knees towards one elbow.'],
       [
-        'افرد رجليك وكرر على الناحية التانية، من غير ما وسطك يقع.',
+        'افرد رجليك وكرر على الناحية التانية، من غير ما حوضك ينزل.',
         'Straighten your legs and repeat to the other side, without letting your hips drop.',
       ],
     ],
@@ -387,11 +390,11 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ساعد بمرجحة بسيطة من وسطك وارفع الدمبلين لكتافك.',
+        'ساعد بمرجحة بسيطة من حوضك وارفع الدمبلين لكتافك.',
         'Help with a small swing of your hips and curl the dumbbells to your shoulders.',
       ],
       [
-        'انزل بالراحة من غير مرجحة. خد وزن أتقل من العادي شوية بس.',
+        'نزّل بالراحة من غير مرجحة. خد وزن أتقل من العادي شوية بس.',
         'Lower slowly without any swing. Go only a little heavier than usual.',
       ],
     ],
@@ -434,8 +437,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب الدمبلين لوسطك، وانزل بالراحة لحد ما دراعاتك تتفرد.',
-        'Row the dumbbells to your waist, then lower slowly until your arms are straight.',
+        'اسحب الدمبلين لوسطك، ونزّلهم بالراحة لحد ما دراعاتك تتفرد.',
+        'Row the dumbbells to your waist, then lower them slowly until your arms are straight.',
       ],
       [
         'خلّص عدّاتك واقعد وضهرك مفرود، وارفع كتافك ناحية ودانك ودراعاتك مفرودة.',
@@ -553,8 +556,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحبه بالإيد البعيدة من تحتك للناحية التانية.',
-        'Reach under your body with the hand further from it and drag it to the other side.',
+        'اسحب الدمبل من تحتك للناحية التانية، بالإيد البعيدة عنه.',
+        'Reach under your body with the hand further from the dumbbell and drag it to the other side.',
       ],
       ['بدّل إيدك وحوضك ثابت.', 'Switch hands while your hips stay level.'],
     ],
@@ -610,7 +613,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'لف بركبك دواير صغيرة وأسفل ضهرك لازق في الأرض.',
-        'Draw small circles with your knees while your lower back stays down.',
+        'Draw small circles with your knees while your lower back stays on the floor.',
       ],
       ['اعكس الاتجاه بعد ١٠ لفات.', 'Change direction after ten circles.'],
     ],
@@ -674,7 +677,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'بدّل كل دقيقة أو اتنين بين مشي سريع ومشي على مهلك.',
-        'Alternate every minute or two between brisk and easy walking.',
+        'Switch between fast and easy walking every minute or two.',
       ],
       ['كمّل من ١٥ لـ٣٠ دقيقة.', 'Go on for 15 to 30 minutes.'],
     ],
@@ -862,7 +865,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0984: {
     start: [
       'نام على ضهرك أو بطنك وركبك متنية والأستيك حوالين كاحليك.',
-      'Lie with your knees bent and a band around your ankles.',
+      'Lie on your back or stomach with your knees bent and a band around your ankles.',
     ],
     steps: [
       ['بعّد رجليك عن بعض وركبك جنب بعض.', 'Move your feet apart while your knees stay together.'],
@@ -933,7 +936,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقف على رجل والتانية على حاجة بتتزحلق.', 'Stand on one leg with the other foot on a slider.'],
     steps: [
       [
-        'انزل وزحلق رجلك لورا أو على الجنب.',
+        'انزل وزحلق رجلك التانية لورا أو على الجنب.',
         'Bend the standing knee as you slide the other foot back or out.',
       ],
       [
@@ -949,8 +952,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارفعهم بالميل قدام جسمك للناحية التانية وصدرك يلف معاهم.',
-        'Pull them diagonally across your body to the other side and let your chest turn.',
+        'ارفع الدمبلين بالميل قدام جسمك للناحية التانية، وصدرك يلف معاهم.',
+        'Swing the dumbbells up across your body to the other side and let your chest turn.',
       ],
       ['وقّفهم بتحكم وارجع.', 'Stop them under control and come back.'],
     ],
@@ -962,7 +965,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['لف بيه حوالين راسك بالراحة وكوعك قريب.', 'Circle it slowly around your head with your elbows in.'],
-      ['اعكس الاتجاه كل مرة وضلوعك لتحت.', 'Change direction every time and keep your ribs down.'],
+      [
+        'اعكس الاتجاه بعد كل لفة، وضلوعك لتحت.',
+        'Change direction after each circle and keep your ribs down.',
+      ],
     ],
   },
   dataset_1302: CHEST_THROW,
@@ -1085,7 +1091,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع دراعاتك مفرودة على الجنبين في دايرة لحد فوق راسك.',
         "Raise your straight arms out and up in a circle until they're overhead.",
       ],
-      ['انزل من نفس الطريق بالراحة.', 'Come down the same way slowly.'],
+      ['نزّلها من نفس الطريق بالراحة.', 'Lower them the same way slowly.'],
     ],
   },
   dataset_2203: ROLLER_SHOULDERS,
@@ -1163,8 +1169,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقف على رجل واحدة وركبتك متنية شوية.', 'Stand on one leg with the knee slightly bent.'],
     steps: [
       [
-        'نط على الجنب وانزل على الرجل التانية، واللي ورا تعدّي وراها.',
-        'Hop sideways onto the other leg and let the trailing leg swing behind it.',
+        'نط على الجنب وانزل على رجل، والتانية تعدّي وراها.',
+        'Hop sideways onto one leg and let the other swing behind it.',
       ],
       [
         'ثبّت نفسك لحظة وارجع، وركبتك مش داخلة لجوه.',
@@ -1208,7 +1214,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'خد خطوة لقدام وارجع، وبعدين خطوة لورا وارجع.',
         'Step forward and back to the middle, then step back and return.',
       ],
-      ['كمّل بإيقاع ثابت وبدّل الرجل اللي بتبدأ.', 'Go on in an even rhythm and change the leading leg.'],
+      [
+        'كمّل بإيقاع ثابت، وبعدين ابدأ بالرجل التانية.',
+        'Go on in an even rhythm, then start with the other leg.',
+      ],
     ],
   },
 };

@@ -782,7 +782,7 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
           'ارفع دراعك لبره لمستوى كتفك وكوعك متني شوية.',
           'Raise your arm out to the side to shoulder height with a slight bend in your elbow.',
         ],
-        ['انزل بالراحة، وبدّل إيدك لما تخلّص.', 'Lower slowly, and change arms when you finish.'],
+        ['نزّل بالراحة، وبدّل إيدك لما تخلّص.', 'Lower slowly, and change arms when you finish.'],
       ],
     },
     {
@@ -894,7 +894,7 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع بالراحة، وبدّل إيدك لما تخلّص. خد وزن خفيف.',
-          'Return slowly, and change arms when you finish. Keep it light.',
+          'Return slowly, and change arms when you finish. Use a light weight.',
         ],
       ],
     },

@@ -127,7 +127,7 @@ const CURL_OVER_BENCH: Move = {
       'اتني كوعك وارفع الدمبل لكتفك ودراعك ثابت على المسند.',
       'Curl the dumbbell to your shoulder while your upper arm stays on the pad.',
     ],
-    ['انزل بالراحة، وبدّل إيدك لما تخلّص.', 'Lower slowly, and change arms when you finish.'],
+    ['نزّل بالراحة، وبدّل إيدك لما تخلّص.', 'Lower slowly, and change arms when you finish.'],
   ],
 };
 
