@@ -16,8 +16,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك المقبضين المتقاربين وكفّاك متقابلتان، وأسند ركبتيك إلى وسادة الجهاز.',
   'Jump your feet in again and stand up with the dumbbells and a flat back.':
     'اقفز بقدميك إلى الأمام مجددًا، وانهض بالدمبلين وظهرك مستقيم.',
-  'Keep switching. If your shoulders are stiff, stay with the front.':
-    'واصل بالتبادل. إن كان كتفاك متيبسين فاكتفِ بالسحب من الأمام.',
+  'Keep switching. If your shoulders are stiff, only pull until your chin is over the bar.':
+    'واصل بالتبادل. إن كان كتفاك متيبسين فاكتفِ بالسحب حتى يتجاوز ذقنك البار.',
   'Kneel in front of a cable at chest height, holding the rope with straight arms.':
     'انزل على ركبتيك أمام كيبل على ارتفاع صدرك، وأمسك الحبل وذراعاك مفرودتان.',
   'Kneel, put your hands on a low bar and lean forward with a straight back.':
@@ -74,14 +74,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان والبار على صدرك.',
   'Lie on your back with your knees bent and your hands on your thighs.':
     'استلقِ على ظهرك وركبتاك مثنيتان ويداك على فخذيك.',
-  'Lie on your back with your legs straight and a band around your feet, fixed down low in front of them.':
+  'Lie on your back with your legs straight and a band around your feet, fixed low in front of you.':
     'استلقِ على ظهرك وساقاك مفرودتان، وحبل المقاومة حول قدميك ومثبّت أمامهما في الأسفل.',
   'Lie on your back with your legs straight and hold a band that is fixed behind your head.':
     'استلقِ على ظهرك وساقاك مفرودتان، وأمسك حبل مقاومة مثبّتًا خلف رأسك.',
   'Lie with your lower back on a stability ball and hold a weight overhead with straight arms.':
     'أسند أسفل ظهرك إلى كرة التوازن، وأمسك وزنًا خلف رأسك وذراعاك مفرودتان.',
-  'Lift your chest until your body is one straight line, then turn it to one side.':
-    'ارفع صدرك حتى يستقيم جسمك، ثم أدره إلى جانب.',
+  'Lift your chest until your body is one straight line, then turn your chest to one side.':
+    'ارفع صدرك حتى يستقيم جسمك، ثم أدر صدرك إلى جانب.',
   'Lift your hips and turn them slowly to one side.': 'ارفع حوضك وأدره ببطء إلى جانب.',
   'Lift your shoulders off the floor and slide your hands up until they touch your knees.':
     'ارفع كتفيك عن الأرض ومرّر يديك حتى تلمسا ركبتيك.',
@@ -662,8 +662,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل قدمًا إلى الجانب حتى تلمس الأرض، ثم أعِدها.',
   'Lower slowly before your grip fails.': 'انزل ببطء قبل أن تضعف قبضتك.',
   'Lower slowly until you hang with straight arms.': 'انزل ببطء حتى تتعلق وذراعاك مفرودتان.',
-  'Lower slowly until your arm is straight, and change arms when you finish.':
-    'انزل ببطء حتى تستقيم ذراعك، وبدّل الذراع عندما تنتهي.',
+  'Lower it slowly until your arm is straight, and change arms when you finish.':
+    'أنزله ببطء حتى تستقيم ذراعك، وبدّل الذراع عندما تنتهي.',
   'Lower under control and pass it on the other side in the next rep.':
     'انزل بتحكم، ومُرّ من الجانب الآخر في التكرار التالي.',
   'Lower your upper body sideways slowly, without twisting.': 'أنزل جذعك إلى الجانب ببطء دون أن تلتف.',
@@ -1240,7 +1240,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get on your hands and the balls of your feet with your knees just off the floor.':
     'انزل على يديك ومشطي قدميك وركبتاك مرفوعتان قليلًا عن الأرض.',
   'Get steady first, then close your eyes.': 'اثبت أولًا، ثم أغمض عينيك.',
-  'Turn back, lower slowly and switch sides.': 'ارجع إلى المنتصف وانزل ببطء، ثم بدّل الجانب.',
+  'Come back to the middle, lower slowly and switch sides.': 'ارجع إلى المنتصف وانزل ببطء، ثم بدّل الجانب.',
   'Turn your chest slowly away from the band, keeping your hips still.':
     'أدر صدرك ببطء بعيدًا عن حبل المقاومة وحوضك ثابت.',
   'Turn your chest slowly away from the cable, keeping your hips still.':
@@ -1454,8 +1454,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت بضع ثوانٍ بأداء صحيح، وانزل برفق وبدّل الجانب.',
   'Hold for a few seconds with good form, then tuck your knees and go back slowly.':
     'اثبت بضع ثوانٍ بأداء صحيح، ثم ضم ركبتيك وارجع ببطء.',
-  'Hold for a few seconds without bending your elbows. Begin with your knees tucked in.':
-    'اثبت بضع ثوانٍ دون أن تثني مرفقيك. ابدأ وركبتاك مضمومتان إلى صدرك.',
+  "Hold for a few seconds without bending your elbows. If that's too hard, pull your knees to your chest.":
+    'اثبت بضع ثوانٍ دون أن تثني مرفقيك. إن كان صعبًا فضم ركبتيك إلى صدرك.',
   'Hold for a moment and lower slowly.': 'اثبت لحظة وانزل ببطء.',
   'Hold for a moment at the bottom and stand up.': 'اثبت لحظة في الأسفل ثم انهض.',
   'Hold for a moment at the top.': 'اثبت لحظة في الأعلى.',
@@ -2851,7 +2851,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly and repeat towards the other hand.': 'انزل ببطء وكرر نحو اليد الأخرى.',
   'Lower slowly and repeat with the other arm.': 'أنزل الدمبل ببطء وكرر بالذراع الأخرى.',
   'Lower slowly and repeat, then switch legs.': 'انزل ببطء وكرر، ثم بدّل الساق.',
-  'Lower slowly and repeat, without swinging.': 'انزل ببطء وكرر، دون أرجحة.',
+  'Lower slowly and repeat, without swinging.': 'أنزل الدمبلين ببطء وكرر، دون أرجحة.',
   'Lower slowly and repeat.': 'انزل ببطء وكرر.',
   'Lower slowly and repeat. Bend your knees to make it easier.': 'انزل ببطء وكرر. اثنِ ركبتيك للتسهيل.',
   'Lower slowly and repeat. Lift one leg to make it harder.': 'انزل ببطء وكرر. ارفع ساقًا لزيادة الصعوبة.',
@@ -2865,8 +2865,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly and switch legs.': 'انزل ببطء وبدّل الساق.',
   'Lower slowly and switch sides, without pulling on your neck.': 'انزل ببطء وبدّل الجانب، دون أن تشد رقبتك.',
   'Lower slowly and switch, without leaning to the side.': 'انزل ببطء وبدّل، دون أن تميل جانبًا.',
-  'Lower slowly and turn your palm back towards you.': 'انزل ببطء وأعِد كفك نحوك.',
-  'Lower slowly and turn your palms back towards you.': 'انزل ببطء وأعِد كفيك نحوك.',
+  'Lower slowly and turn your palm back towards you.': 'أنزله ببطء وأعِد كفك نحوك.',
+  'Lower slowly and turn your palms back towards you.': 'أنزل الدمبلين ببطء وأعِد كفيك نحوك.',
   'Lower slowly as far as is comfortable.': 'انزل ببطء إلى الحد المريح.',
   'Lower your toes slowly as far as is comfortable.': 'أنزل مقدمة قدمك ببطء إلى الحد المريح.',
   'Lower your hands slowly as far as is comfortable.': 'أنزل يديك ببطء إلى الحد المريح.',
@@ -2909,7 +2909,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly until your arms are straight, keeping your back still.':
     'انزل ببطء حتى تستقيم ذراعاك وظهرك ثابت.',
   'Lower slowly until your arms are straight, with a still, flat back.':
-    'انزل ببطء حتى تستقيم ذراعاك، وظهرك ثابت ومستقيم.',
+    'أنزل الوزن ببطء حتى تستقيم ذراعاك، وظهرك ثابت ومستقيم.',
   'Lower slowly until your arms are straight, without swinging your back.':
     'أنزل يديك ببطء حتى تستقيم ذراعاك، دون أن تؤرجح ظهرك.',
   'Lower slowly until your arms are straight, without swinging.': 'انزل ببطء حتى تستقيم ذراعاك، دون أرجحة.',
@@ -2936,7 +2936,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly with a flat back. Keep the weight light.': 'انزل ببطء وظهرك مستقيم. اختر وزنًا خفيفًا.',
   'Lower slowly with a relaxed neck, keeping your lower back on the floor.':
     'انزل ببطء، ورقبتك مسترخية وأسفل ظهرك ملتصق بالأرض.',
-  'Lower slowly with a relaxed neck.': 'انزل ببطء ورقبتك مسترخية.',
+  'Lower slowly with a relaxed neck.': 'أنزل الوزن ببطء ورقبتك مسترخية.',
   'Lower your hands slowly without moving your forearms.': 'أنزل يديك ببطء دون أن يتحرك ساعداك.',
   'Lower the leg slowly, keeping your hips still, then change sides.':
     'أنزل ساقك ببطء وحوضك ثابت، ثم بدّل الجانب.',
@@ -4221,7 +4221,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استند إلى ركبتيك ويداك تحت كتفيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Rest one hand and one knee on a bench with your back flat and almost parallel to the floor, and hold the dumbbell in the other hand.':
     'أسند يدًا وركبة إلى مقعد وظهرك مفرود وشبه أفقي، وأمسك الدمبل باليد الأخرى.',
-  'Rest one heel on a steady chair in front of you, knee straight but not locked.':
+  'Rest one heel on a steady chair in front of you, your knee almost straight.':
     'ضع كعبك على كرسي ثابت أمامك وركبتك شبه مفرودة.',
   'Rest one shin across a bench, or on the floor in front of you.':
     'ضع إحدى ساقيك بالعرض على مقعد، أو على الأرض أمامك.',
@@ -5747,8 +5747,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وظهرك إلى كيبل منخفض وذراعك خلف جسمك قليلًا، وأمسك المقبض.',
   "Stand with your back to a wall and your heels a hand's width away from it.":
     'قف وظهرك إلى حائط، وبينه وبين كعبيك عرض كف.',
-  'Stand with your back to the anchor, one foot forward, holding one end of the band in one hand.':
-    'قف وظهرك إلى مكان التثبيت وقدّم إحدى قدميك وأمسك طرف حبل المقاومة بيد واحدة.',
+  'Stand with your back to a fixed band, one foot forward, and hold its end in one hand.':
+    'قف وظهرك إلى حبل مقاومة مثبّت وقدّم إحدى قدميك، وأمسك طرفه بيد واحدة.',
   'Stand with your back to the cable and take a step forward, holding the handle in one hand with an underhand grip.':
     'قف وظهرك إلى الكيبل وتقدّم خطوة وأمسك المقبض بيد واحدة وكفك إلى أعلى.',
   'Stand with your back to the cable and take a step forward, holding the handle in one hand.':
@@ -6243,7 +6243,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Switch hands while your hips stay level.': 'بدّل اليد وحوضك مستوٍ.',
   'Switch hands with every rep and keep your hips level.': 'بدّل اليد مع كل تكرار وحوضك مستوٍ.',
   'Switch hands without rocking your hips.': 'بدّل اليد دون أن يتمايل حوضك.',
-  'Switch legs after the three.': 'بعد الثلاثة بدّل الساق.',
+  'After all three lunges, switch legs.': 'بعد الحركات الثلاث بدّل الساق.',
   'Switch legs in a calm rhythm.': 'بدّل الساق بإيقاع هادئ.',
   'Switch legs with every rep.': 'بدّل الساق مع كل تكرار.',
   'Switch legs, then change hands.': 'بدّل الساق، ثم بدّل اليد.',
@@ -6307,7 +6307,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك أصابع قدمك واسحبها نحو ساقك حتى تشعر بشد خفيف في باطن القدم.',
   'Take less weight than you think you need.': 'اختر وزنًا أخف مما تظن.',
   'Take less weight, because balance is harder here.': 'خذ وزنًا أخف، فالتوازن هنا أصعب.',
-  'Take one leg off the pad and lower with the other, slowly.': 'ارفع ساقًا عن الوسادة، وانزل بالأخرى ببطء.',
+  'Take one leg off the pad and lower it slowly with the other.':
+    'ارفع ساقًا عن الوسادة، وأنزل الوسادة ببطء بالأخرى.',
   'Take small steps and keep your body tight.': 'امشِ بخطوات صغيرة وجسمك مشدود.',
   'Take small steps to the side, keeping the band tight all the time.':
     'اخطُ خطوات صغيرة إلى الجانب وحبل المقاومة مشدود طوال الوقت.',
@@ -6319,12 +6320,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ البار من الحامل على مقدمة كتفيك وقدماك تحت حوضك.',
   'Take the bar on the front of your shoulders with high elbows and step back.':
     'خذ البار على مقدمة كتفيك ومرفقاك مرتفعان وارجع إلى الخلف.',
-  'Take the bar overhead, then bend only your elbows to reach down behind your head.':
-    'ارفع البار فوق رأسك، ثم اثنِ مرفقيك فقط وأنزله خلف رأسك.',
-  'Take the dumbbell overhead, then bend only your elbow to reach down behind your head.':
-    'ارفع الدمبل فوق رأسك، ثم اثنِ مرفقك فقط وأنزله خلف رأسك.',
-  'Take the dumbbells overhead, then bend only your elbows to reach down behind your head.':
-    'ارفع الدمبلين فوق رأسك، ثم اثنِ مرفقيك فقط وأنزلهما خلف رأسك.',
   'Take the handles and settle your knees or feet on the platform.':
     'أمسك المقابض وضع ركبتيك أو قدميك على المسند برفق.',
   'Take them with a flat back and swing them back between your legs.':
@@ -6486,7 +6481,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضم الذقن بقوة، أو مد الذراع والجسم ثابت.',
   'Turn away from the wall with a straight arm until your biceps stretches.':
     'أدر جسمك بعيدًا عن الحائط وذراعك مفرودة حتى تشعر بشد في العضلة ذات الرأسين.',
-  'Turn back, stand up and switch legs.': 'أعِد جسمك إلى المنتصف وقف، ثم بدّل الساق.',
+  'Turn to the front, stand up and switch legs.': 'أعِد جسمك إلى المنتصف وقف، ثم بدّل الساق.',
   'Turn it down just as slowly. Finish one arm, then switch.':
     'أدرها إلى أسفل بالهدوء نفسه. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Turn it left and right like a steering wheel.': 'أدره يمينًا ويسارًا كعجلة القيادة.',
@@ -7141,4 +7136,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل تحته وذراعك مفرودة فوق رأسك، ثم انهض. تعلّمها بوزن خفيف.',
   'Dip and drive hard with your legs, then drop under the kettlebell with your arm straight overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الكيتل بيل وذراعك مفرودة فوق رأسك.',
+  'Take the bar overhead, then bend only your elbows until your hands are behind your head.':
+    'ارفع البار فوق رأسك، ثم اثنِ مرفقيك فقط حتى تصبح يداك خلف رأسك.',
+  'Take the dumbbells overhead, then bend only your elbows until your hands are behind your head.':
+    'ارفع الدمبلين فوق رأسك، ثم اثنِ مرفقيك فقط حتى تصبح يداك خلف رأسك.',
+  'Take the dumbbell overhead, then bend only your elbow until your hand is behind your head.':
+    'ارفع الدمبل فوق رأسك، ثم اثنِ مرفقك فقط حتى تصبح يدك خلف رأسك.',
+  'Press your hands straight up over your head without leaning.': 'ادفع يديك إلى أعلى فوق رأسك دون أن تميل.',
 });

@@ -424,7 +424,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع {weight} فوق راسك، واتني كوعك بس لحد ما إيدك تنزل ورا راسك.',
-          'Take {weight} overhead, then bend only your elbows to reach down behind your head.',
+          'Take {weight} overhead, then bend only your elbows until your hands are behind your head.',
         ],
         [
           'افرد دراعاتك لفوق تاني، وكوعك قريب من راسك وبطنك مشدودة.',

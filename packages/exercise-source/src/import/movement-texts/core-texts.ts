@@ -1,4 +1,4 @@
-import type { FamilyTexts } from './phrases';
+import type { FamilyTexts, Phrase } from './phrases';
 
 export const CRUNCH_TEXTS: FamilyTexts = {
   moves: [
@@ -914,22 +914,36 @@ export const BIRD_DOG_TEXTS: FamilyTexts = {
   ],
 };
 
+const ANTI_ROTATION_START: Phrase = [
+  'اقف وجنبك للكيبل أو الأستيك، وامسكه بإيديك الاتنين قدام صدرك.',
+  'Stand sideways to the cable or band and hold it with both hands at your chest.',
+];
+const HOLD_AND_RETURN: Phrase = [
+  'اثبت ثانيتين ورجّع إيديك لصدرك، وبدّل الناحية لما تخلّص.',
+  'Hold for two seconds, bring your hands back to your chest, and change sides when you finish.',
+];
+
 export const ANTI_ROTATION_PRESS_TEXTS: FamilyTexts = {
   moves: [
     {
-      start: [
-        'اقف وجنبك للكيبل أو الأستيك، وامسكه بإيديك الاتنين قدام صدرك.',
-        'Stand sideways to the cable or band and hold it with both hands at your chest.',
+      when: /vertical/,
+      start: ANTI_ROTATION_START,
+      steps: [
+        [
+          'زق إيديك لفوق راسك لحد ما دراعاتك تتفرد، من غير ما جسمك يميل.',
+          'Press your hands straight up over your head without leaning.',
+        ],
+        HOLD_AND_RETURN,
       ],
+    },
+    {
+      start: ANTI_ROTATION_START,
       steps: [
         [
           'زق إيديك لقدام لحد ما دراعاتك تتفرد، من غير ما جسمك يلف.',
           'Press your hands straight out without letting your body turn.',
         ],
-        [
-          'اثبت ثانيتين ورجّع إيديك لصدرك، وبدّل الناحية لما تخلّص.',
-          'Hold for two seconds, bring your hands back to your chest, and change sides when you finish.',
-        ],
+        HOLD_AND_RETURN,
       ],
     },
   ],

@@ -464,7 +464,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'خد خطوة لقدام وانزل لانج، ولف صدرك ناحية رجلك اللي قدام.',
           'Step forward into a lunge and turn your chest towards the front leg.',
         ],
-        ['ارجع للنص وقوم، وبدّل رجلك.', 'Turn back, stand up and switch legs.'],
+        ['ارجع للنص وقوم، وبدّل رجلك.', 'Turn to the front, stand up and switch legs.'],
       ],
     },
     {

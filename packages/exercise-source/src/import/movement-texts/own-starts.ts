@@ -115,7 +115,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1002: [
     'نام على ضهرك ورجليك مفرودة، والأستيك حواليها ومتثبت قدامها تحت.',
-    'Lie on your back with your legs straight and a band around your feet, fixed down low in front of them.',
+    'Lie on your back with your legs straight and a band around your feet, fixed low in front of you.',
   ],
   dataset_0058: [
     'نام على ضهرك وركبك متنية والبار على حوضك فوق مخدة.',
@@ -237,7 +237,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit on the floor with your back against a wall and a hand behind your head.',
   ],
   dataset_0756: [
-    'نام على ضهرك وركبك متنية وبار السميث على وسطك فوق مخدة.',
+    'نام على ضهرك وركبك متنية، وبار السميث على حوضك فوق مخدة.',
     'Lie on your back with your knees bent and the Smith bar across your hips, on a cushion.',
   ],
   dataset_0849: [
@@ -246,7 +246,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1548: [
     'حط كعبك على كرسي ثابت قدامك وركبتك شبه مفرودة.',
-    'Rest one heel on a steady chair in front of you, knee straight but not locked.',
+    'Rest one heel on a steady chair in front of you, your knee almost straight.',
   ],
   dataset_1559: [
     'اقعد على كورة التوازن بالجنب، رجل متنية قدامك والتانية مفرودة لورا.',

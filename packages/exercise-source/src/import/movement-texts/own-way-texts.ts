@@ -2,7 +2,7 @@ import type { Move } from './phrases';
 
 const FLOOR_DIP: Move = {
   start: [
-    'اقعد على الأرض وركبك متنية، وحط إيديك وراك وارفع وسطك.',
+    'اقعد على الأرض وركبك متنية، وحط إيديك وراك وارفع حوضك.',
     'Sit on the floor with your knees bent, put your hands behind you and lift your hips.',
   ],
   steps: [
@@ -46,7 +46,7 @@ const BAR_BEHIND_HEAD: Move = {
 };
 const PARTNER_GLUTE_STRETCH: Move = {
   start: [
-    'نام على ضهرك وحط كاحل على الركبة العكسية.',
+    'نام على ضهرك وحط كاحلك على ركبتك التانية.',
     'Lie on your back and rest one ankle on the opposite knee.',
   ],
   steps: [
@@ -70,7 +70,7 @@ const LEG_RAISE_WITH_TURN: Move = {
       'ارفع رجليك الاتنين لحد ما تبقى ناحية السقف، ولف حوضك على ناحية.',
       'Raise both legs until they point at the ceiling, then turn your hips to one side.',
     ],
-    ['ارجع للنص وانزل بالراحة، وبدّل الناحية.', 'Turn back, lower slowly and switch sides.'],
+    ['ارجع للنص وانزل بالراحة، وبدّل الناحية.', 'Come back to the middle, lower slowly and switch sides.'],
   ],
 };
 const TURNED_FLY: Move = {
@@ -98,8 +98,8 @@ const SIDE_LANDMINE_ROW: Move = {
   steps: [
     ['اسحب البار لوسطك وكوعك قريب من جسمك.', 'Row the bar to your waist with your elbow close to your body.'],
     [
-      'انزل بالراحة لحد ما دراعك يتفرد، وبدّل إيدك لما تخلّص.',
-      'Lower slowly until your arm is straight, and change arms when you finish.',
+      'نزّله بالراحة لحد ما دراعك يتفرد، وبدّل إيدك لما تخلّص.',
+      'Lower it slowly until your arm is straight, and change arms when you finish.',
     ],
   ],
 };
@@ -115,8 +115,8 @@ const STRADDLE_PLANCHE: Move = {
       'Lean forward and lift your feet, legs wide apart, until your body is parallel to the floor.',
     ],
     [
-      'اثبت ثواني من غير ما كوعك يتني. ابدأ وركبك مضمومة لصدرك.',
-      'Hold for a few seconds without bending your elbows. Begin with your knees tucked in.',
+      'اثبت ثواني من غير ما كوعك يتني. لو صعبة، ضم ركبك لصدرك.',
+      "Hold for a few seconds without bending your elbows. If that's too hard, pull your knees to your chest.",
     ],
   ],
 };
@@ -165,8 +165,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Pull until your chin is over the bar and lower slowly. On the next rep, pull until the bar is behind your head.',
       ],
       [
-        'كمّل بالتبادل. لو كتفك مش مرن، خليك على الأمامي بس.',
-        'Keep switching. If your shoulders are stiff, stay with the front.',
+        'كمّل بالتبادل. لو كتفك مش مرن، اسحب لحد ما دقنك تعدّي البار بس.',
+        'Keep switching. If your shoulders are stiff, only pull until your chin is over the bar.',
       ],
     ],
   },
@@ -579,10 +579,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارفع صدرك لحد ما جسمك يبقى خط واحد، ولفه على ناحية.',
-        'Lift your chest until your body is one straight line, then turn it to one side.',
+        'ارفع صدرك لحد ما جسمك يبقى خط واحد، ولف صدرك على ناحية.',
+        'Lift your chest until your body is one straight line, then turn your chest to one side.',
       ],
-      ['ارجع للنص وانزل بالراحة، وبدّل الناحية.', 'Turn back, lower slowly and switch sides.'],
+      ['ارجع للنص وانزل بالراحة، وبدّل الناحية.', 'Come back to the middle, lower slowly and switch sides.'],
     ],
   },
   dataset_0476: {
@@ -620,7 +620,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['ارفع حوضك ولفه على ناحية بالراحة.', 'Lift your hips and turn them slowly to one side.'],
-      ['ارجع للنص وانزل بالراحة، وبدّل الناحية.', 'Turn back, lower slowly and switch sides.'],
+      ['ارجع للنص وانزل بالراحة، وبدّل الناحية.', 'Come back to the middle, lower slowly and switch sides.'],
     ],
   },
   dataset_3641: {
@@ -702,7 +702,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع الدمبلين على الجنبين لمستوى كتافك، وحرّك دراعاتك لقدام.',
         'Raise the dumbbells to the sides up to shoulder height, then bring your arms to the front.',
       ],
-      ['انزل بالراحة وكرر، من غير ما تتمرجح.', 'Lower slowly and repeat, without swinging.'],
+      ['نزّل بالراحة وكرر، من غير ما تتمرجح.', 'Lower slowly and repeat, without swinging.'],
     ],
   },
   dataset_0523: {
@@ -715,7 +715,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'ابدأ والكيتل بيل قدام كتفك وكفك ناحيتك، وزق لفوق ولف كفك لقدام.',
         'Start with the kettlebell in front of your shoulder, palm towards you, and turn your palm forward as you press up.',
       ],
-      ['انزل بالراحة ورجّع كفك ناحيتك.', 'Lower slowly and turn your palm back towards you.'],
+      ['نزّل بالراحة ورجّع كفك ناحيتك.', 'Lower slowly and turn your palm back towards you.'],
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
   },
@@ -774,8 +774,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0989: {
     start: [
-      'ادّي ضهرك للأستيك المتثبت ورجل قدام التانية وامسك طرفه بإيد واحدة.',
-      'Stand with your back to the anchor, one foot forward, holding one end of the band in one hand.',
+      'ادّي ضهرك لأستيك متثبت ورجل قدام التانية، وامسك طرفه بإيد واحدة.',
+      'Stand with your back to a fixed band, one foot forward, and hold its end in one hand.',
     ],
     steps: [
       [
@@ -827,7 +827,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Press up until your arms are straight, and turn your chest to one side.',
       ],
       [
-        'انزل بالراحة وارجع للنص، وبدّل الناحية كل عدّة.',
+        'نزّل بالراحة وارجع للنص، وبدّل الناحية كل عدّة.',
         'Lower slowly as you turn back, and switch sides with every rep.',
       ],
     ],
@@ -941,8 +941,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       ['اتني ركبك وهات كعبك ناحية مؤخرتك.', 'Bend your knees and bring your heels towards your glutes.'],
       [
-        'شيل رجل من على المخدة، وانزل بالتانية بالراحة.',
-        'Take one leg off the pad and lower with the other, slowly.',
+        'شيل رجل من على المخدة، ونزّل المخدة بالتانية بالراحة.',
+        'Take one leg off the pad and lower it slowly with the other.',
       ],
       ['بدّل رجلك في كل عدّة.', 'Switch legs with every rep.'],
     ],
@@ -962,7 +962,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_3237: {
     start: [
-      'اقف وجنبك لطرف البار السايب، وامسكه بالإيد القريبة.',
+      'اقف وجنبك للبار، وامسك طرفه السايب بالإيد القريبة.',
       'Stand sideways to the bar and take its free end in the hand closer to it.',
     ],
     steps: [
@@ -1029,7 +1029,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'انزل لانج لقدام، وبعدين على الجنب، وبعدين لورا، وارجع للنص كل مرة.',
         'Lunge forward, then to the side, then back, and return to the middle each time.',
       ],
-      ['بعد التلاتة بدّل رجلك.', 'Switch legs after the three.'],
+      ['بعد التلات حركات بدّل رجلك.', 'After all three lunges, switch legs.'],
     ],
   },
   wger_1490: {
@@ -1078,7 +1078,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'ابدأ والدمبلين قدام كتافك وكفوفك ناحيتك، وزق لفوق ولف كفوفك لقدام.',
         'Start with the dumbbells in front of your shoulders, palms towards you, and turn your palms forward as you press up.',
       ],
-      ['انزل بالراحة ورجّع كفوفك ناحيتك.', 'Lower slowly and turn your palms back towards you.'],
+      ['نزّل بالراحة ورجّع كفوفك ناحيتك.', 'Lower slowly and turn your palms back towards you.'],
     ],
   },
   wger_275: {
@@ -1141,7 +1141,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'اسحب الدمبلين ناحية أعلى صدرك وكوعك مفتوح لبره.',
         'Row the dumbbells towards your upper chest with your elbows out wide.',
       ],
-      ['انزل بالراحة ورقبتك مرتاحة.', 'Lower slowly with a relaxed neck.'],
+      ['نزّل بالراحة ورقبتك مرتاحة.', 'Lower slowly with a relaxed neck.'],
     ],
   },
   wger_84: {
@@ -1155,7 +1155,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Row the bar to your stomach and bring your shoulder blades together.',
       ],
       [
-        'انزل بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت ومستقيم.',
+        'نزّل بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت ومستقيم.',
         'Lower slowly until your arms are straight, with a still, flat back.',
       ],
     ],
@@ -1167,10 +1167,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'دحرجه لقدام بالراحة وبطنك مشدودة وأسفل ضهرك ما يدخلش لجوه.',
+        'زق لقدام بالراحة وبطنك مشدودة من غير ما أسفل ضهرك يدخل لجوه.',
         'Roll forward slowly with tight abs and no arch in your lower back.',
       ],
-      ['ارجع ببطنك. ابدأ بمسافة صغيرة.', 'Pull back with your abs. Start with a short distance.'],
+      ['ارجع بقوة بطنك. ابدأ بمسافة صغيرة.', 'Pull back with your abs. Start with a short distance.'],
     ],
   },
   dataset_0639: {

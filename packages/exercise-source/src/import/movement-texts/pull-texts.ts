@@ -374,7 +374,7 @@ export const ROW_TEXTS: FamilyTexts = {
           'Row {weight} to your stomach and bring your shoulder blades together.',
         ],
         [
-          'انزل بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت ومستقيم.',
+          'نزّل بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت ومستقيم.',
           'Lower slowly until your arms are straight, with a still, flat back.',
         ],
       ],
@@ -535,7 +535,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
           'اسحب {weight} ناحية أعلى صدرك وكوعك مفتوح لبره.',
           'Row {weight} towards your upper chest with your elbows out wide.',
         ],
-        ['انزل بالراحة ورقبتك مرتاحة.', 'Lower slowly with a relaxed neck.'],
+        ['نزّل بالراحة ورقبتك مرتاحة.', 'Lower slowly with a relaxed neck.'],
       ],
     },
     {
@@ -760,7 +760,7 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
           'ارفع {weight} على الجنبين لمستوى كتافك، وحرّك دراعاتك لقدام.',
           'Raise {weight} to the sides up to shoulder height, then bring your arms to the front.',
         ],
-        ['انزل بالراحة وكرر، من غير ما تتمرجح.', 'Lower slowly and repeat, without swinging.'],
+        ['نزّل بالراحة وكرر، من غير ما تتمرجح.', 'Lower slowly and repeat, without swinging.'],
       ],
     },
     {

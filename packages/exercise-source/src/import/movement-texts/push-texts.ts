@@ -424,7 +424,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'ابدأ و{weight} قدام كتافك وكفوفك ناحيتك، وزق لفوق ولف كفوفك لقدام.',
           'Start with {weight} in front of your shoulders, palms towards you, and turn your palms forward as you press up.',
         ],
-        ['انزل بالراحة ورجّع كفوفك ناحيتك.', 'Lower slowly and turn your palms back towards you.'],
+        ['نزّل بالراحة ورجّع كفوفك ناحيتك.', 'Lower slowly and turn your palms back towards you.'],
       ],
     },
     {

@@ -397,8 +397,8 @@ export const PLANCHE_TEXTS: FamilyTexts = {
           'Lean forward and lift your feet until your body is parallel to the floor.',
         ],
         [
-          'اثبت ثواني من غير ما كوعك يتني. ابدأ وركبك مضمومة لصدرك.',
-          'Hold for a few seconds without bending your elbows. Begin with your knees tucked in.',
+          'اثبت ثواني من غير ما كوعك يتني. لو صعبة، ضم ركبك لصدرك.',
+          "Hold for a few seconds without bending your elbows. If that's too hard, pull your knees to your chest.",
         ],
       ],
     },
