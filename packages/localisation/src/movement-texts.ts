@@ -520,7 +520,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your feet in again and stand up, with a small jump if you like.':
     'قرّب قدميك من جديد وانهض، بقفزة صغيرة إن أحببت.',
   'Bring your hand down, then switch sides.': 'أرجع يدك، ثم بدّل الجانب.',
-  'Bring your hands back to your chest slowly.': 'ارجع إلى صدرك ببطء.',
+  'Bring your hands back to your chest slowly.': 'أعِد يديك إلى صدرك ببطء.',
   'Bring your hands together in front of your chest as if hugging someone, then open again under control.':
     'ضم يديك أمام صدرك كأنك تحتضن أحدًا، ثم افتحهما مجددًا بتحكم.',
   'Bring your hands together in front of your chest in a wide arc, elbows slightly bent.':
@@ -1212,9 +1212,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وباعد ساقيك بقدر ما يريحك، وظهرك مستقيم.',
   "Step down, don't jump: it's easier on your heels.": 'انزل بالخطوة لا بالقفز، فهذا أخف على كعبيك.',
   "Stop at your lower chest and lower slowly. If your shoulder hurts, don't lift as high.":
-    'توقف عند أسفل صدرك وانزل ببطء. إن آلمك كتفك فارفع أقل.',
+    'توقف عند أسفل صدرك وأنزل الوزن ببطء. إن آلمك كتفك فارفع أقل.',
   "Stop at your lower chest and lower slowly. If your shoulders hurt, don't lift as high.":
-    'توقف عند أسفل صدرك وانزل ببطء. إن آلمك كتفاك فارفع أقل.',
+    'توقف عند أسفل صدرك وأنزل الوزن ببطء. إن آلمك كتفاك فارفع أقل.',
   'Stand with your feet hip-width apart and hold the kettlebell by the sides of its handle in front of your chest.':
     'قف وقدماك بعرض حوضك، وأمسك الكيتل بيل من جانبي مقبضه أمام صدرك.',
   'Taking such a short step that your front knee goes far past your toes.':
@@ -1457,14 +1457,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Hold for a few seconds without bending your elbows. If that's too hard, pull your knees to your chest.":
     'اثبت بضع ثوانٍ دون أن تثني مرفقيك. إن كان صعبًا فضم ركبتيك إلى صدرك.',
   'Hold for a moment and lower slowly.': 'اثبت لحظة وانزل ببطء.',
+  'Hold for a moment and lower your shoulders slowly.': 'اثبت لحظة وأنزل كتفيك ببطء.',
   'Hold for a moment at the bottom and stand up.': 'اثبت لحظة في الأسفل ثم انهض.',
   'Hold for a moment at the top.': 'اثبت لحظة في الأعلى.',
   'Hold for a moment, then slowly let your shoulders rise again.':
     'اثبت لحظة، ثم دع كتفيك يرتفعان مجددًا ببطء.',
-  'Hold for a second and lower slowly, without rolling your shoulders.':
-    'اثبت لمدة ثانية وانزل ببطء، دون أن تدير كتفيك.',
+  'Hold for a second and lower your shoulders slowly, without rolling them.':
+    'اثبت لمدة ثانية وأنزل كتفيك ببطء، دون أن تديرهما.',
   'Hold for a second and lower slowly. Use little or no weight.':
-    'اثبت لمدة ثانية وانزل ببطء. استخدم وزنًا خفيفًا، أو تمرّن دون وزن.',
+    'اثبت لمدة ثانية وأنزل ذراعيك ببطء. استخدم وزنًا خفيفًا، أو تمرّن دون وزن.',
   'Hold for ten seconds while breathing normally, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس بشكل طبيعي، وكرر.',
   'Hold for ten seconds while breathing, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، وكرر.',
   'Hold for ten seconds while breathing, then rest.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، ثم استرح.',
@@ -2879,7 +2880,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء إلى ما فوق المقعد بقليل، وارتفع مجددًا دون أن تثني حوضك.',
   'Lower slowly until your arm is straight, rest and switch sides.':
     'انزل ببطء حتى تستقيم ذراعك، ثم استرح وبدّل الجانب.',
-  'Lower slowly to your chest, then press up without letting them part.':
+  'Lower them slowly to your chest, then press them up, still squeezed together.':
     'أنزلهما ببطء إلى صدرك، ثم ادفعهما إلى أعلى وهما متلاصقان.',
   'Lower slowly to your shoulder first, then all the way down.': 'أنزله ببطء إلى كتفك أولًا، ثم إلى أسفل.',
   'Lower your hand slowly to your shoulder, abs tight and back not arched.':
@@ -2907,7 +2908,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly until your arms are straight, and use less help over time.':
     'انزل ببطء حتى تستقيم ذراعاك، وقلّل المساعدة مع الوقت.',
   'Lower slowly until your arms are straight, keeping your back still.':
-    'انزل ببطء حتى تستقيم ذراعاك وظهرك ثابت.',
+    'أنزل الوزن ببطء حتى تستقيم ذراعاك، وظهرك ثابت.',
   'Lower slowly until your arms are straight, with a still, flat back.':
     'أنزل الوزن ببطء حتى تستقيم ذراعاك، وظهرك ثابت ومستقيم.',
   'Lower slowly until your arms are straight, without swinging your back.':
@@ -2918,11 +2919,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء حتى تستقيم ذراعاك. كلما كنت أقرب إلى الوقوف كان أسهل.',
   'Lower slowly until your back knee gently touches the floor.':
     'انزل ببطء حتى تلمس ركبتك الخلفية الأرض برفق.',
-  'Lower slowly until your elbow touches the floor, pause and press again.':
-    'انزل ببطء حتى يلمس مرفقك الأرض، واثبت لحظة وادفع مجددًا.',
   'Lower it slowly until your elbow touches the floor.': 'أنزله ببطء حتى يلمس مرفقك الأرض.',
-  'Lower slowly until your elbows touch the floor, pause and press again.':
-    'انزل ببطء حتى يلمس مرفقاك الأرض، واثبت لحظة وادفع مجددًا.',
+  'Lower the weight slowly until your elbows touch the floor, pause and press again.':
+    'أنزل الوزن ببطء حتى يلمس مرفقاك الأرض، واثبت لحظة وادفع مجددًا.',
   'Lower the weight slowly until your fingers open a little.': 'أنزل الوزن ببطء حتى تنفتح أصابعك قليلًا.',
   'Lower slowly until your heels touch the floor.': 'انزل ببطء حتى يلمس كعباك الأرض.',
   'Lower slowly until your knees reach a right angle or deeper, heels down.':
@@ -2933,7 +2932,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly when your shoulders start to rise to your ears.':
     'أنزل يديك ببطء عندما يبدأ كتفاك في الارتفاع نحو أذنيك.',
   'Lower slowly with a flat back.': 'انزل ببطء وظهرك مستقيم.',
-  'Lower slowly with a flat back. Keep the weight light.': 'انزل ببطء وظهرك مستقيم. اختر وزنًا خفيفًا.',
+  'Lower slowly with a flat back. Use a light weight.': 'أنزل الوزن ببطء وظهرك مستقيم. اختر وزنًا خفيفًا.',
   'Lower slowly with a relaxed neck, keeping your lower back on the floor.':
     'انزل ببطء، ورقبتك مسترخية وأسفل ظهرك ملتصق بالأرض.',
   'Lower slowly with a relaxed neck.': 'أنزل الوزن ببطء ورقبتك مسترخية.',
@@ -2941,8 +2940,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the leg slowly, keeping your hips still, then change sides.':
     'أنزل ساقك ببطء وحوضك ثابت، ثم بدّل الجانب.',
   'Lower slowly with your abs tight and your back not arched.':
-    'انزل ببطء وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
-  'Lower slowly with your chest still on the bench.': 'انزل ببطء وصدرك على المقعد.',
+    'أنزل الوزن ببطء وبطنك مشدود، دون أن ينثني ظهرك إلى الخلف.',
+  'Lower slowly with your chest still on the bench.': 'أنزل الوزن ببطء وصدرك على المقعد.',
   'Lower slowly with your chest up.': 'انزل ببطء وصدرك مرفوع.',
   'Lower slowly with your chin towards your chest and your ribs down.':
     'انزل ببطء وذقنك نحو صدرك وأضلاعك إلى أسفل.',
@@ -2956,8 +2955,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل يدك ببطء وكفك إلى أسفل، ثم أدرها إلى أعلى في نهاية النزول.',
   'Lower slowly with your palms down, and turn them up again at the bottom.':
     'أنزل يديك ببطء وكفّاك إلى أسفل، ثم أدرهما إلى أعلى عند نهاية النزول.',
-  'Lower slowly with your shoulders away from your ears.': 'انزل ببطء وكتفاك بعيدان عن أذنيك.',
-  'Lower slowly with your shoulders down.': 'انزل ببطء وكتفاك إلى أسفل.',
+  'Lower slowly with your shoulders away from your ears.': 'أنزل مرفقيك ببطء وكتفاك بعيدان عن أذنيك.',
+  'Lower slowly with your shoulders down.': 'أنزل ذراعيك ببطء وكتفاك إلى أسفل.',
   'Lower slowly without any swing. Go only a little heavier than usual.':
     'أنزل الدمبلين ببطء دون أرجحة. زد الوزن قليلًا فقط عن المعتاد.',
   "Don't go any higher, and lower slowly.": 'لا ترتفع أكثر من ذلك، وانزل ببطء.',
@@ -2968,14 +2967,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء دون أن تثني حوضك. إن كان صعبًا فاثنِ ركبتيك.',
   'Lower slowly without dropping the ball.': 'انزل ببطء دون أن تسقط الكرة.',
   'Lower slowly without dropping your legs.': 'انزل ببطء دون أن تسقط ساقيك.',
-  'Lower slowly without leaning back.': 'انزل ببطء دون أن تميل إلى الخلف.',
+  'Lower slowly without leaning back.': 'أنزل يديك ببطء دون أن تميل إلى الخلف.',
   'Lower it slowly without leaning, then change legs.': 'أنزلها ببطء دون أن تميل، ثم بدّل الساق.',
   'Lower slowly without letting your feet touch the floor.': 'انزل ببطء دون أن تلمس قدماك الأرض.',
-  'Lower slowly without lifting your chest.': 'انزل ببطء دون أن يرتفع صدرك.',
+  'Lower slowly without lifting your chest.': 'أنزل الوزن ببطء دون أن يرتفع صدرك.',
   'Return slowly without lifting your hips.': 'ارجع ببطء دون أن يرتفع حوضك.',
   'Lower slowly without pulling on your neck.': 'انزل ببطء دون أن تشد رقبتك.',
   'Lower slowly without letting your feet slap the floor.': 'أنزل أصابع قدميك ببطء دون أن تضرب بها الأرض.',
-  'Lower slowly without swinging or shrugging.': 'انزل ببطء دون أن تتأرجح أو ترفع كتفيك.',
+  'Lower slowly without swinging or shrugging.': 'أنزل الوزن ببطء دون أن تتأرجح أو ترفع كتفيك.',
   'Lower slowly without swinging your back, and change legs halfway through.':
     'انزل ببطء دون أن تؤرجح ظهرك، وبدّل الساق في منتصف التكرارات.',
   'Lower slowly without swinging.': 'انزل ببطء دون أرجحة.',
@@ -3058,8 +3057,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower them under control and repeat in a steady rhythm.': 'أنزلهما بتحكم وكرر بإيقاع ثابت.',
   'Lower yourself a little with a flat back, and come back up until your body is one line, without arching any further.':
     'انزل قليلًا وظهرك مفرود، وارجع حتى يستقيم جسمك، دون أن تثني ظهرك إلى الخلف.',
-  'Lower to your chest, press up once, and repeat both moves.':
-    'انزل إلى صدرك وادفع إلى أعلى مرة، وكرر الحركتين.',
+  'Lower it to your chest, press up once, and repeat both moves.':
+    'أنزله إلى صدرك وادفع إلى أعلى مرة، ثم كرر الحركتين.',
   'Lower to your shoulder under control with your knees slightly bent.':
     'أنزله إلى كتفك بتحكم وركبتاك مثنيتان قليلًا.',
   'Lower to your shoulders under control with your knees slightly bent.':
@@ -3365,8 +3364,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع حبل المقاومة إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
   'Press the band up until your arms are straight over your chest.':
     'ادفع حبل المقاومة إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
-  'Press the bar from the front of your shoulders to just above your head, and lower it behind your head.':
-    'ادفع البار من أمام كتفيك إلى ما فوق رأسك بقليل فقط، ثم أنزله خلف رأسك.',
   'Press the bar overhead and lower it under control.': 'ادفع البار فوق رأسك ثم أنزله بتحكم.',
   'Press the bar overhead while you stay at the bottom.': 'ادفع البار فوق رأسك وأنت ثابت في الأسفل.',
   'Press the bar up and forward until your arm is straight.':
@@ -3379,8 +3376,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الدمبل إلى أعلى من كتفك حتى تستقيم ذراعك بجانب أذنك.',
   'Press the dumbbell up until your arm is straight over your chest.':
     'ادفع الدمبل إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
-  'Press the dumbbells from the front of your shoulders to just above your head, and lower it behind your head.':
-    'ادفع الدمبلين من أمام كتفيك حتى يتجاوزا رأسك بالكاد، وأنزلهما خلفه.',
   'Press the dumbbells together over your chest and keep squeezing.':
     'ألصق الدمبلين أحدهما بالآخر فوق صدرك واستمر في الضغط.',
   'Press the dumbbells up from your shoulders until your arms are straight beside your ears.':
@@ -3610,7 +3605,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your chest up and bring your shoulder blades together.': 'اسحب صدرك إلى أعلى وقرّب لوحي كتفيك.',
   'Pull your chest up towards your hands, elbows by your sides.':
     'اسحب صدرك إلى أعلى نحو يديك، ومرفقاك بجانبيك.',
-  'Pull your chest up while your elbows drive down to your sides.':
+  'Pull your chest up as you bring your elbows down to your sides.':
     'اسحب صدرك إلى أعلى ومرفقاك ينزلان إلى جانبيك.',
   'Pull your chest up while your legs stay where they are.': 'اسحب صدرك إلى أعلى وساقاك في مكانهما.',
   'Pull your chest up, then lower yourself slowly without letting your hips drop.':
@@ -4361,7 +4356,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند أعلى ظهرك إلى كرة التوازن وارفع دمبلًا فوق صدرك.',
   'Resting the bar on the neck.': 'وضع البار على الرقبة.',
   'Resting the chin on the bar.': 'إسناد الذقن على البار.',
-  'Return above your chest with your ribs down.': 'ارجع إلى ما فوق صدرك وأضلاعك إلى أسفل.',
+  'Bring your arms back over your chest, ribs down.': 'أعِد ذراعيك فوق صدرك، وأضلاعك إلى أسفل.',
   'Return along the same arc without touching the floor.': 'ارجع على القوس نفسه دون أن تلمس الأرض.',
   'Return and switch slowly.': 'ارجع وبدّل ببطء.',
   'Return and switch without dropping your hips.': 'ارجع وبدّل دون أن يهبط حوضك.',
@@ -4473,7 +4468,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return to the middle, and change legs when you finish.': 'ارجع إلى المنتصف، وبدّل الساق عندما تنتهي.',
   'Return under control and switch legs.': 'ارجع بتحكم وبدّل الساق.',
   'Return under control until you lean slightly forward.': 'ارجع بتحكم حتى تميل قليلًا إلى الأمام.',
-  'Reverse it slowly. Use a very light weight.': 'ارجع بالعكس ببطء. استخدم وزنًا خفيفًا جدًا.',
+  'Go back the same way slowly. Use a very light weight.': 'ارجع ببطء بالطريقة نفسها. استخدم وزنًا خفيفًا جدًا.',
   'Rise and return smoothly to the top.': 'ارتفع وارجع بسلاسة إلى الأعلى.',
   'Rise only as far as is comfortable for your back.': 'ارتفع فقط بقدر ما يريح ظهرك.',
   'Rise onto the ball of your foot and hold for two seconds.': 'ارتفع على مشط قدمك واثبت ثانيتين.',
@@ -6074,7 +6069,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop at a strong stretch behind your thighs with a flat back.':
     'توقف عندما تشعر بشد قوي خلف فخذيك، وظهرك مفرود.',
   'Stop at once if the table moves.': 'توقف فورًا إن تحركت الطاولة.',
-  'Stop at shoulder height and lower slowly.': 'توقف عند مستوى كتفيك وانزل ببطء.',
+  'Stop at shoulder height and lower slowly.': 'توقف عند مستوى كتفيك وأنزل الدمبلين ببطء.',
   'Stop before the plates slip, then change hands.': 'توقف قبل أن تنزلق الأقراص، ثم بدّل اليد.',
   'Stop before your body bends, then use your thighs to come back up.':
     'توقف قبل أن تفقد استقامة جسمك، وارجع بقوة فخذيك.',
@@ -6950,8 +6945,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل كتفيك واسحب المقبضين نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
   'Curl the rope up to your shoulders with your elbows by your sides.':
     'اثنِ مرفقيك وارفع الحبل حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Rest your thighs on the back-extension bench with your heels held in place and your body straight.':
-    'أسند فخذيك إلى مقعد تمرين الظهر وثبّت كعبيك، وجسمك مستقيم.',
   'Stand or kneel with the free end of the bar at your shoulder.':
     'قف أو انزل على ركبتيك والطرف الحر للبار عند كتفك.',
   'Row the handle to your waist, elbow moving back beside your body.':
@@ -6972,8 +6965,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل البار قريبًا من ساقيك.',
   'Sit tall with your feet firmly in place and your knees slightly bent, holding the handle with a close grip.':
     'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيدين متقاربتين.',
-  'Lie on your side on the back-extension bench with your hip on the pad and your feet held in place.':
-    'استلقِ على جانبك على مقعد تمرين الظهر وحوضك على الوسادة، وثبّت قدميك.',
   'Drop under it with your arms straight overhead and stand up. Learn it with a light weight.':
     'انزل تحته وذراعاك مفرودتان فوق رأسك، ثم قف. تعلّمه بوزن خفيف.',
   'Pull the handle down in an arc to your thighs.': 'اسحب المقبض إلى أسفل في قوس حتى فخذيك.',
@@ -6984,8 +6975,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق بالبار أو الحافة وذراعاك مفرودتان وكتفاك مشدودان قليلًا إلى أسفل.',
   'With straight arms, bring your shoulder blades together and slightly up.':
     'افرد ذراعيك وقرّب لوحي كتفيك وارفعهما قليلًا.',
-  'Hold a low bar, the straps or the edge of a strong table, your body straight below and your heels on the floor.':
-    'أمسك بارًا منخفضًا أو الأحزمة أو حافة طاولة متينة، وجسمك مستقيم تحتها وكعباك على الأرض.',
+  'Hold a low bar, the straps or the edge of a strong table. Keep your body straight below it, with your heels on the floor.':
+    'أمسك بارًا منخفضًا أو الأحزمة أو حافة طاولة متينة. أبقِ جسمك مستقيمًا تحتها وكعبيك على الأرض.',
   'Curl the kettlebell up to your shoulder with your elbow by your side.':
     'اثنِ مرفقك وارفع الكيتل بيل حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Pull your chin straight back, as if making a double chin.':
@@ -7035,8 +7026,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe out and pull your belly button up towards your back.': 'ازفر وشد سُرّتك إلى أعلى نحو ظهرك.',
   'Press back up. Use a light weight, have someone beside you, and stop if your shoulders hurt.':
     'ادفع إلى أعلى. استخدم وزنًا خفيفًا ومساعدًا، وتوقف إن آلمك كتفاك.',
-  'Rest your side on a stability ball with your feet held in place, holding a weight to your chest.':
-    'أسند جانبك إلى كرة التوازن وثبّت قدميك، وأمسك وزنًا على صدرك.',
   'Pull the bar up along your body while your elbows move back.':
     'اسحب البار إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
   'Curl towards your shoulders with your elbows by your sides.':
@@ -7051,10 +7040,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك وارفع حبل المقاومة حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the ball up to your shoulders with your elbows by your sides.':
     'اثنِ مرفقيك وارفع الكرة حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Lie back on a decline bench with your feet held in place and your hands beside your ears.':
-    'استلقِ على مقعد مائل إلى أسفل وقدماك مثبّتتان ويداك بجانب أذنيك.',
-  'Rest your side on a stability ball or a back-extension bench with your feet held in place.':
-    'أسند جانبك إلى كرة التوازن أو إلى مقعد الظهر وقدماك مثبّتتان.',
   'Let a partner pull your arms back gently until your chest stretches lightly.':
     'دع زميلك يسحب ذراعيك إلى الخلف برفق حتى تشعر بشد خفيف في صدرك.',
   'Return slowly, keeping the band tight.': 'ارجع ببطء وحبل المقاومة ما زال مشدودًا.',
@@ -7082,8 +7067,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك الحبل.',
   'Curl one dumbbell up to your shoulder with your elbow by your side, one arm after the other.':
     'ارفع دمبلًا إلى كتفك ومرفقك ثابت بجانبك، ذراعًا بعد ذراع.',
-  'Lie on a decline bench with your feet held in place, holding a dumbbell in each hand.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا في كل يد.',
   'Curl the dumbbell up to your shoulder with your elbow by your side.':
     'اثنِ مرفقك وارفع الدمبل حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   "Raise your straight arms out and up in a circle until they're overhead.":
@@ -7109,21 +7092,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك طرفي حبل المقاومة.',
   'Raise it to shoulder height, then push your shoulders forward and pull them back.':
     'ارفعها إلى مستوى كتفيك، ثم قدّم كتفيك وأرجعهما.',
-  'Rest the side of your hip on the bars or a back-extension bench with your feet held in place.':
-    'أسند جانب حوضك إلى المتوازي أو إلى مقعد الظهر وثبّت قدميك.',
   'Take your fingers with the other hand and pull them gently towards you.':
     'أمسك أصابعك باليد الأخرى واسحبها برفق نحوك.',
-  'Lie on a decline bench with your feet held in place, holding the Smith bar with a close underhand grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة ضيقة مقلوبة.',
   'Swing the dumbbells up across your body to the other side and let your chest turn.':
     'ارفع الدمبلين بميل أمام جسمك إلى الجانب الآخر ودع صدرك يدور معهما.',
   'Pull one elbow back as if pulling a bow and let your chest turn.':
     'اسحب مرفقًا إلى الخلف كأنك تشد قوسًا، وصدرك يدور معه.',
   'Look down, and rest when your back gets tired.': 'عيناك إلى أسفل، واسترح عندما يتعب ظهرك.',
-  'Lie back on a decline bench with your feet held in place, holding a weight on your chest.':
-    'استلقِ على مقعد مائل إلى أسفل وقدماك مثبّتتان، وأمسك وزنًا على صدرك.',
   'Bring your knees to your chest in turn, as if running.': 'قرّب ركبتيك من صدرك بالتناوب كأنك تجري.',
-  'Lie on a decline bench with your feet held in place.': 'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك.',
   'Lower your shoulder and pull the handle to your upper chest, bringing your elbow down.':
     'أنزل كتفك واسحب المقبض إلى أعلى صدرك ومرفقك ينزل.',
   'Lift the top foot with your knees together.': 'ارفع القدم العليا وركبتاك متلاصقتان.',
@@ -7143,4 +7119,54 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take the dumbbell overhead, then bend only your elbow until your hand is behind your head.':
     'ارفع الدمبل فوق رأسك، ثم اثنِ مرفقك فقط حتى تصبح يدك خلف رأسك.',
   'Press your hands straight up over your head without leaning.': 'ادفع يديك إلى أعلى فوق رأسك دون أن تميل.',
+  'Lie on a decline bench with your feet firmly in place, holding the bar.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار.',
+  'Lie on a decline bench with your feet firmly in place, holding a dumbbell in each hand.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا في كل يد.',
+  'Rest your thighs on the back-extension bench with your heels firmly in place and your body straight.':
+    'أسند فخذيك إلى مقعد تمرين الظهر وثبّت كعبيك، وجسمك مستقيم.',
+  'Lie on your side on the back-extension bench with your hip on the pad and your feet firmly in place.':
+    'استلقِ على جانبك على مقعد تمرين الظهر وحوضك على الوسادة، وثبّت قدميك.',
+  'Lie on a decline bench with your feet firmly in place, holding the bar with a wide grip.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار بقبضة واسعة.',
+  'Lie on a decline bench with your feet firmly in place, holding the bar with a close grip.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار بقبضة ضيقة.',
+  'Rest your side on a stability ball with your feet firmly in place, holding a weight to your chest.':
+    'أسند جانبك إلى كرة التوازن وثبّت قدميك، وأمسك وزنًا على صدرك.',
+  'Lie back on a decline bench with your feet firmly in place and your hands beside your ears.':
+    'استلقِ على مقعد مائل إلى أسفل وقدماك مثبّتتان ويداك بجانب أذنيك.',
+  'Rest your side on a stability ball or a back-extension bench with your feet firmly in place.':
+    'أسند جانبك إلى كرة التوازن أو إلى مقعد الظهر وقدماك مثبّتتان.',
+  'Lie on a decline bench with your feet firmly in place, holding the bar with an underhand grip.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار بقبضة مقلوبة.',
+  'Lie on a decline bench with your feet firmly in place, holding the handle.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك، وأمسك المقبض.',
+  'Lie on a decline bench with your feet firmly in place, holding the handle in one hand.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك المقبض بيد واحدة.',
+  'Lie on a decline bench with your feet firmly in place, holding a dumbbell in each hand with your palms facing each other.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
+  'Lie on a decline bench with your feet firmly in place, holding a dumbbell in one hand.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا بيد واحدة.',
+  'Lie on a decline bench with your feet firmly in place, holding a dumbbell in one hand with your palm facing in.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+  'Rest the side of your hip on the bars or a back-extension bench with your feet firmly in place.':
+    'أسند جانب حوضك إلى المتوازي أو إلى مقعد الظهر وثبّت قدميك.',
+  'Lie on a decline bench with your feet firmly in place, holding the Smith bar.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث.',
+  'Lie on a decline bench with your feet firmly in place, holding the Smith bar with an underhand grip.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة مقلوبة.',
+  'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a close grip.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة ضيقة.',
+  'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a close underhand grip.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة ضيقة مقلوبة.',
+  'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a wide grip.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة واسعة.',
+  'Lie back on a decline bench with your feet firmly in place, holding a weight on your chest.':
+    'استلقِ على مقعد مائل إلى أسفل وقدماك مثبّتتان، وأمسك وزنًا على صدرك.',
+  'Press the dumbbells from the front of your shoulders to just above your head, then down behind it.':
+    'ادفع الدمبلين من أمام كتفيك حتى يتجاوزا رأسك بقليل فقط، ثم أنزلهما خلفه.',
+  'Lower the weight slowly until your elbow touches the floor, pause and press again.':
+    'أنزل الوزن ببطء حتى يلمس مرفقك الأرض، واثبت لحظة وادفع مجددًا.',
+  'Press the bar from the front of your shoulders to just above your head, then down behind it.':
+    'ادفع البار من أمام كتفيك إلى ما فوق رأسك بقليل فقط، ثم أنزله خلفه.',
 });

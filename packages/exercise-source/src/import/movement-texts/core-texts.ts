@@ -776,7 +776,7 @@ export const SIDE_BEND_TEXTS: FamilyTexts = {
       when: /ball|45/,
       start: [
         'اسند جنبك على كورة التوازن أو على بنش الضهر ورجليك ثابتة.',
-        'Rest your side on a stability ball or a back-extension bench with your feet held in place.',
+        'Rest your side on a stability ball or a back-extension bench with your feet firmly in place.',
       ],
       steps: [
         ['انزل بجسمك على الجنب بالراحة.', 'Lower your torso sideways slowly.'],
@@ -825,7 +825,7 @@ export const BACK_EXTENSION_TEXTS: FamilyTexts = {
     {
       start: [
         'اسند فخادك على بنش الضهر وثبّت كعبك، وجسمك خط واحد.',
-        'Rest your thighs on the back-extension bench with your heels held in place and your body straight.',
+        'Rest your thighs on the back-extension bench with your heels firmly in place and your body straight.',
       ],
       steps: [
         ['ميّل من حوضك وضهرك مستقيم.', 'Bend at your hips with a flat back.'],

@@ -80,7 +80,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1626: [
     'نام على بنش مايل وراسك لتحت، وثبّت رجليك وامسك بار السميث بقبضة ضيقة مقلوبة.',
-    'Lie on a decline bench with your feet held in place, holding the Smith bar with a close underhand grip.',
+    'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a close underhand grip.',
   ],
   dataset_1624: [
     'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك دمبل في كل إيد بقبضة مقلوبة.',
@@ -157,11 +157,11 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_0242: CABLE_AT_ANKLES,
   dataset_0282: [
     'ثبّت رجليك ونام على بنش مايل وراسك لتحت، وإيديك جنب ودانك.',
-    'Lie back on a decline bench with your feet held in place and your hands beside your ears.',
+    'Lie back on a decline bench with your feet firmly in place and your hands beside your ears.',
   ],
   dataset_3670: [
     'ثبّت رجليك ونام على بنش مايل وراسك لتحت، وامسك وزن على صدرك.',
-    'Lie back on a decline bench with your feet held in place, holding a weight on your chest.',
+    'Lie back on a decline bench with your feet firmly in place, holding a weight on your chest.',
   ],
   dataset_1730: SEATED_LEAN,
   dataset_1737: SEATED_LEAN,
@@ -207,7 +207,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   everkinetic_957: [
     'اسند جنبك على كورة التوازن وثبّت رجليك، وامسك وزن على صدرك.',
-    'Rest your side on a stability ball with your feet held in place, holding a weight to your chest.',
+    'Rest your side on a stability ball with your feet firmly in place, holding a weight to your chest.',
   ],
   dataset_1582: [
     'نام على ضهرك ولف حبل حوالين مشط رجلك.',

@@ -296,7 +296,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0307: {
     start: [
       'نام على بنش مايل وراسك لتحت، وثبّت رجليك وامسك دمبل في كل إيد.',
-      'Lie on a decline bench with your feet held in place, holding a dumbbell in each hand.',
+      'Lie on a decline bench with your feet firmly in place, holding a dumbbell in each hand.',
     ],
     steps: [
       [
@@ -1201,7 +1201,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Reach your top arm overhead until your whole side stretches.',
       ],
       [
-        'اثبت ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبعدين بدّل الجنب.',
+        'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
         'Hold for 20 to 30 seconds while you breathe, then change sides.',
       ],
     ],
@@ -1217,7 +1217,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Reach your top arm overhead until your whole side stretches.',
       ],
       [
-        'اثبت ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبعدين بدّل الجنب.',
+        'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
         'Hold for 20 to 30 seconds while you breathe, then change sides.',
       ],
     ],
@@ -1232,7 +1232,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع دراعاتك عن الأرض وكوعك متني شوية.',
         'Lift your arms off the floor with your elbows slightly bent.',
       ],
-      ['انزل بالراحة من غير ما صدرك يترفع.', 'Lower slowly without lifting your chest.'],
+      ['نزّل بالراحة من غير ما صدرك يترفع.', 'Lower slowly without lifting your chest.'],
     ],
   },
   dataset_2705: FLOOR_FOREARM_TURN,
@@ -1289,7 +1289,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اتني كوعك وارفع الدمبلين ناحية كتافك، ودراعك من فوق ثابت.',
+        'ارفع الدمبلين ناحية كتافك وكوعك ثابت مكانه.',
         'Curl the dumbbells towards your shoulders without moving your upper arms.',
       ],
       [
@@ -1304,7 +1304,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       'Put your palms on a wall and lean towards it with your body in one line.',
     ],
     steps: [
-      ['ارفع ركبة لمستوى وسطك وبدّل بسرعة.', 'Bring one knee up to hip height and switch quickly.'],
+      ['ارفع ركبة لمستوى حوضك وبدّل بسرعة.', 'Bring one knee up to hip height and switch quickly.'],
       ['انزل على مشط رجلك بخفة.', 'Land lightly on the balls of your feet.'],
     ],
   },
@@ -1351,7 +1351,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_556: {
     start: [
       'نام على جنبك على بنش الضهر وحوضك على المخدة، وثبّت رجليك.',
-      'Lie on your side on the back-extension bench with your hip on the pad and your feet held in place.',
+      'Lie on your side on the back-extension bench with your hip on the pad and your feet firmly in place.',
     ],
     steps: [
       [
@@ -1379,7 +1379,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اتني كوعك وانزل بالراحة لحد ما دراعك من فوق يوازي الأرض.',
+        'اتني كوعك وانزل بالراحة لحد ما أعلى دراعك يوازي الأرض.',
         'Bend your elbows and lower slowly until your upper arms are parallel to the floor.',
       ],
       [
@@ -1472,7 +1472,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Raise your arms into a T, then a Y, then an I, thumbs up.',
       ],
       [
-        'اثبت ثانية وانزل بالراحة. استخدم وزن خفيف، أو اعملها من غير وزن.',
+        'اثبت ثانية ونزّل بالراحة. استخدم وزن خفيف، أو اعملها من غير وزن.',
         'Hold for a second and lower slowly. Use little or no weight.',
       ],
     ],

@@ -121,7 +121,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب صدرك لفوق وكوعك نازل ناحية جنبك.',
-          'Pull your chest up while your elbows drive down to your sides.',
+          'Pull your chest up as you bring your elbows down to your sides.',
         ],
         [
           'انزل بالراحة لحد ما دراعاتك تتفرد، وقلّل المساعدة مع الوقت.',
@@ -211,12 +211,12 @@ export const ROW_TEXTS: FamilyTexts = {
     {
       when: /squatting|squat row/,
       start: [
-        'انزل في سكوات ودراعاتك مفرودة قدامك، ماسك في حاجة ثابتة.',
+        'انزل في سكوات ودراعاتك مفرودة قدامك، وامسك في حاجة ثابتة.',
         'Sit into a squat with your arms out in front, holding on to something fixed.',
       ],
       steps: [
         ['اسحب بضهرك لحد ما كوعك يبقى جنب جسمك.', 'Pull with your back until your elbows are by your sides.'],
-        ['ارجع بالراحة وفخادك لسه شغّالة.', 'Return slowly while your thighs keep holding you.'],
+        ['ارجع بالراحة وفخادك لسه سانداك.', 'Return slowly while your thighs keep holding you.'],
       ],
     },
     {
@@ -233,8 +233,8 @@ export const ROW_TEXTS: FamilyTexts = {
     {
       tools: ['none', 'straps'],
       start: [
-        'امسك بار واطي أو الحبال أو حرف ترابيزة متينة، وافرد جسمك تحته وكعبك على الأرض.',
-        'Hold a low bar, the straps or the edge of a strong table, your body straight below and your heels on the floor.',
+        'امسك بار واطي أو الحبال أو حرف ترابيزة متينة. افرد جسمك تحته وكعبك على الأرض.',
+        'Hold a low bar, the straps or the edge of a strong table. Keep your body straight below it, with your heels on the floor.',
       ],
       steps: [
         [
@@ -260,7 +260,7 @@ export const ROW_TEXTS: FamilyTexts = {
           'Row {weight} to your stomach with your elbows close to your body.',
         ],
         [
-          'انزل بالراحة لحد ما دراعاتك تتفرد وضهرك في مكانه.',
+          'نزّل بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت.',
           'Lower slowly until your arms are straight, keeping your back still.',
         ],
       ],
@@ -395,7 +395,7 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
           'اسحب {weight} ناحية جنبك وقرّب لوحي كتفك من بعض.',
           'Row {weight} to your sides and bring your shoulder blades together.',
         ],
-        ['انزل بالراحة وصدرك لسه على البنش.', 'Lower slowly with your chest still on the bench.'],
+        ['نزّل بالراحة وصدرك لسه على البنش.', 'Lower slowly with your chest still on the bench.'],
       ],
     },
     {
@@ -560,7 +560,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
           'ارفع دراعاتك على الجنب لمستوى كتفك وكوعك متني شوية.',
           'Raise your arms out to the sides to shoulder height, elbows slightly bent.',
         ],
-        ['انزل بالراحة من غير ما صدرك يسيب البنش.', 'Lower slowly without lifting your chest.'],
+        ['نزّل بالراحة من غير ما صدرك يسيب البنش.', 'Lower slowly without lifting your chest.'],
       ],
     },
     {
@@ -573,7 +573,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
           'ارفع {weight} على الجنبين لمستوى كتافك وكوعك متني شوية.',
           'Raise {weight} out to the sides to shoulder height, elbows slightly bent.',
         ],
-        ['انزل بالراحة وضهرك مستقيم. خد وزن خفيف.', 'Lower slowly with a flat back. Keep the weight light.'],
+        ['نزّل بالراحة وضهرك مستقيم. خد وزن خفيف.', 'Lower slowly with a flat back. Use a light weight.'],
       ],
     },
   ],
@@ -611,8 +611,8 @@ export const PULLOVER_TEXTS: FamilyTexts = {
           'Lower {weight} slowly behind your head and bring it back over your chest.',
         ],
         [
-          'انزل لصدرك وزق لفوق مرة، وكرر الحركتين.',
-          'Lower to your chest, press up once, and repeat both moves.',
+          'نزّله لصدرك وزق لفوق مرة، وكرر الحركتين.',
+          'Lower it to your chest, press up once, and repeat both moves.',
         ],
       ],
     },
@@ -656,7 +656,7 @@ export const STRAIGHT_ARM_PULLDOWN_TEXTS: FamilyTexts = {
           'من فوق صدرك انزل ب{weight} ورا راسك ودراعاتك شبه مفرودة.',
           'From above your chest, lower {weight} behind your head with nearly straight arms.',
         ],
-        ['رجّع دراعك فوق صدرك وضلوعك لتحت.', 'Return above your chest with your ribs down.'],
+        ['رجّع دراعاتك فوق صدرك وضلوعك لتحت.', 'Bring your arms back over your chest, ribs down.'],
       ],
     },
     {
@@ -688,7 +688,7 @@ export const SHRUG_TEXTS: FamilyTexts = {
           'افرد دراعاتك وقرّب لوحي كتفك من بعض وارفعهم شوية.',
           'With straight arms, bring your shoulder blades together and slightly up.',
         ],
-        ['اثبت لحظة وانزل بالراحة.', 'Hold for a moment and lower slowly.'],
+        ['اثبت لحظة ونزّل كتافك بالراحة.', 'Hold for a moment and lower your shoulders slowly.'],
       ],
     },
     {
@@ -698,8 +698,8 @@ export const SHRUG_TEXTS: FamilyTexts = {
           'Lift your shoulders straight up towards your ears with straight arms.',
         ],
         [
-          'اثبت ثانية وانزل بالراحة، من غير ما تلف كتافك.',
-          'Hold for a second and lower slowly, without rolling your shoulders.',
+          'اثبت ثانية ونزّل كتافك بالراحة، من غير ما تلفها.',
+          'Hold for a second and lower your shoulders slowly, without rolling them.',
         ],
       ],
     },
@@ -717,7 +717,7 @@ export const UPRIGHT_ROW_TEXTS: FamilyTexts = {
           'Pull {weight} up in front of your body with your elbows above your hands.',
         ],
         [
-          'وقّف عند أسفل صدرك وانزل بالراحة. لو كتفك وجعك ارفع أقل.',
+          'وقّف عند أسفل صدرك ونزّل بالراحة. لو كتفك وجعك ارفع أقل.',
           "Stop at your lower chest and lower slowly. If your shoulders hurt, don't lift as high.",
         ],
       ],
@@ -729,7 +729,7 @@ export const UPRIGHT_ROW_TEXTS: FamilyTexts = {
           'Pull {weight} up in front of your body with your elbows above your hands.',
         ],
         [
-          'وقّف عند أسفل صدرك وانزل بالراحة. لو كتفك وجعك وسّع القبضة.',
+          'وقّف عند أسفل صدرك ونزّل بالراحة. لو كتفك وجعك وسّع القبضة.',
           'Stop at your lower chest and lower slowly. Take a wider grip if your shoulders hurt.',
         ],
       ],
@@ -768,7 +768,7 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
       at: ['اقعد على الجهاز ودراعاتك لازقة في المخدات', 'Sit at the machine with your arms against the pads'],
       steps: [
         ['ارفع كوعك على الجنبين لمستوى كتافك.', 'Lift your elbows out to the sides to shoulder height.'],
-        ['انزل بالراحة وكتافك بعيدة عن ودانك.', 'Lower slowly with your shoulders away from your ears.'],
+        ['نزّل بالراحة وكتافك بعيدة عن ودانك.', 'Lower slowly with your shoulders away from your ears.'],
       ],
     },
     {
@@ -791,7 +791,7 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
           'ارفع {weight} على الجنبين لمستوى كتافك وكوعك متني شوية.',
           'Raise {weight} out to the sides to shoulder height, elbows slightly bent.',
         ],
-        ['انزل بالراحة من غير ما تتمرجح ولا ترفع كتافك.', 'Lower slowly without swinging or shrugging.'],
+        ['نزّل بالراحة من غير ما تتمرجح ولا ترفع كتافك.', 'Lower slowly without swinging or shrugging.'],
       ],
     },
   ],
@@ -806,7 +806,7 @@ export const FRONT_RAISE_TEXTS: FamilyTexts = {
           'ارفع {weight} في اتجاه بين قدام والجنب، وصباعك الكبير لفوق.',
           'Raise {weight} halfway between front and side, thumbs up.',
         ],
-        ['وقّف عند مستوى كتافك وانزل بالراحة.', 'Stop at shoulder height and lower slowly.'],
+        ['وقّف عند مستوى كتافك ونزّل بالراحة.', 'Stop at shoulder height and lower slowly.'],
       ],
     },
     {
@@ -828,7 +828,7 @@ export const FRONT_RAISE_TEXTS: FamilyTexts = {
           'Raise {weight} forward and up over your head, with nearly straight arms.',
         ],
         [
-          'انزل بالراحة وبطنك مشدودة من غير ما تتني ضهرك لورا.',
+          'نزّل بالراحة وبطنك مشدودة من غير ما تتني ضهرك لورا.',
           'Lower slowly with your abs tight and your back not arched.',
         ],
       ],
@@ -839,7 +839,7 @@ export const FRONT_RAISE_TEXTS: FamilyTexts = {
           'ارفع {weight} قدامك لمستوى كتافك ودراعاتك شبه مفرودة.',
           'Raise {weight} in front of you to shoulder height with nearly straight arms.',
         ],
-        ['انزل بالراحة من غير ما ترمي ضهرك لورا.', 'Lower slowly without leaning back.'],
+        ['نزّل بالراحة من غير ما ترمي ضهرك لورا.', 'Lower slowly without leaning back.'],
       ],
     },
   ],
@@ -854,7 +854,10 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
           'اسحب كوعك لفوق لمستوى كتافك، وبعدين لف ساعدك لفوق.',
           'Pull your elbows up to shoulder height, then rotate your forearms upwards.',
         ],
-        ['ارجع بالعكس بالراحة. خد وزن خفيف جداً.', 'Reverse it slowly. Use a very light weight.'],
+        [
+          'ارجع بنفس الطريقة بالراحة. خد وزن خفيف جداً.',
+          'Go back the same way slowly. Use a very light weight.',
+        ],
       ],
     },
     {
@@ -906,7 +909,7 @@ const FACE_DOWN: Phrase = [
   'Lie face down on an incline bench or on the floor{hold}.',
 ];
 const LIGHT_HOLD: Phrase = [
-  'اثبت ثانية وانزل بالراحة. استخدم وزن خفيف، أو اعملها من غير وزن.',
+  'اثبت ثانية ونزّل بالراحة. استخدم وزن خفيف، أو اعملها من غير وزن.',
   'Hold for a second and lower slowly. Use little or no weight.',
 ];
 
@@ -967,7 +970,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
       at: ['اقف قدام الكيبل أو الأستيك وهو متثبت واطي', 'Face the cable or band, fixed down low'],
       steps: [
         ['ارفع دراعاتك مفرودة لفوق ولبره على شكل حرف Y.', 'Raise your straight arms up and out into a Y.'],
-        ['انزل بالراحة وكتافك لتحت.', 'Lower slowly with your shoulders down.'],
+        ['نزّل بالراحة وكتافك لتحت.', 'Lower slowly with your shoulders down.'],
       ],
     },
     {

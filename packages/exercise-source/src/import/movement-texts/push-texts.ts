@@ -19,7 +19,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             'زق لقدام لحد ما دراعاتك تتفرد، وانت ضاغط طول الوقت.',
             'Push forward until your arms are straight, squeezing all the way.',
           ],
-          ['ارجع لصدرك بالراحة.', 'Bring your hands back to your chest slowly.'],
+          ['رجّع إيديك لصدرك بالراحة.', 'Bring your hands back to your chest slowly.'],
         ],
       },
       {
@@ -31,8 +31,8 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             'Press the dumbbells together over your chest and keep squeezing.',
           ],
           [
-            'انزل بالراحة لحد صدرك، وزق لفوق وهم لسه لازقين.',
-            'Lower slowly to your chest, then press up without letting them part.',
+            'نزّلهم بالراحة لحد صدرك، وزقهم لفوق وهم لسه لازقين في بعض.',
+            'Lower them slowly to your chest, then press them up, still squeezed together.',
           ],
         ],
       },
@@ -98,8 +98,8 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             'Press {weight} up until your arms are straight over your chest.',
           ],
           [
-            'انزل بالراحة لحد ما كوعك يلمس الأرض، واثبت لحظة وزق تاني.',
-            'Lower slowly until your elbows touch the floor, pause and press again.',
+            'نزّل الوزن بالراحة لحد ما كوعك يلمس الأرض، واثبت لحظة وزق تاني.',
+            'Lower the weight slowly until your elbows touch the floor, pause and press again.',
           ],
         ],
       },
@@ -157,7 +157,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         tools: ['cable', 'band'],
         at: [
           'ادّي ضهرك للكيبل أو الأستيك المتثبت ورجل قدام التانية',
-          'Stand with your back to the anchor, one foot forward',
+          'Stand with your back to the cable or band, one foot forward',
         ],
         steps: [
           [
@@ -431,8 +431,8 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
       when: namePattern(GYM_NAMES.frontToBackPress),
       steps: [
         [
-          'زق {weight} من قدام كتافك لفوق راسك بشوية بس، وانزل بيه وراها.',
-          'Press {weight} from the front of your shoulders to just above your head, and lower it behind your head.',
+          'زق {weight} من قدام كتافك لفوق راسك بشوية بس، وانزل وراها.',
+          'Press {weight} from the front of your shoulders to just above your head, then down behind it.',
         ],
         [
           'زق تاني وارجع لقدام. خد وزن خفيف، ووقّف لو كتفك وجعك.',
@@ -862,7 +862,7 @@ export const DIP_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اتني كوعك وانزل بالراحة لحد ما دراعك من فوق يوازي الأرض.',
+          'اتني كوعك وانزل بالراحة لحد ما أعلى دراعك يوازي الأرض.',
           'Bend your elbows and lower slowly until your upper arms are parallel to the floor.',
         ],
         ['زق لفوق من غير ما كتافك تطلع لودانك.', 'Push up without shrugging your shoulders.'],

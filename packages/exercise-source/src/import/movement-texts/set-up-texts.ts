@@ -181,7 +181,7 @@ const LEGS_UP_HIP_RAISE: Move = {
 const DECLINE_TWIST: Move = {
   start: [
     'ثبّت رجليك ونام على بنش مايل وراسك لتحت، وإيديك جنب ودانك.',
-    'Lie back on a decline bench with your feet held in place and your hands beside your ears.',
+    'Lie back on a decline bench with your feet firmly in place and your hands beside your ears.',
   ],
   steps: [
     ['اطلع ولف صدرك ناحية الركبة العكسية.', 'Come up and turn your chest towards the opposite knee.'],

@@ -180,7 +180,10 @@ export const POSITIONS: Readonly<Record<Position, Phrase>> = {
     'ميّل من حوضك وضهرك مستقيم وركبك متنية شوية',
     'Bend forward at your hips with a flat back and your knees slightly bent',
   ],
-  decline: ['نام على بنش مايل وراسك لتحت، وثبّت رجليك', 'Lie on a decline bench with your feet held in place'],
+  decline: [
+    'نام على بنش مايل وراسك لتحت، وثبّت رجليك',
+    'Lie on a decline bench with your feet firmly in place',
+  ],
   flat: [
     'نام على ضهرك على بنش ورجليك ثابتة على الأرض',
     'Lie on your back on a bench with your feet flat on the floor',
