@@ -22,8 +22,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك أمام كيبل على ارتفاع صدرك، وأمسك الحبل وذراعاك مفرودتان.',
   'Kneel, put your hands on a low bar and lean forward with a straight back.':
     'انزل على ركبتيك وضع يديك على بار منخفض، ومِل إلى الأمام وظهرك مستقيم.',
-  'Kneel on something soft with your heels held down, and hold a high cable with both hands to take some of your weight.':
-    'انزل على ركبتيك على شيء لين وكعباك مثبّتان، وأمسك بكلتا يديك كيبلًا مرتفعًا يحمل جزءًا من وزنك.',
+  'Kneel on something soft with your heels held down. Hold a high cable with both hands to take some of your weight.':
+    'انزل على ركبتيك على شيء لين وكعباك مثبّتان. أمسك بكلتا يديك كيبلًا مرتفعًا يحمل جزءًا من وزنك.',
   'Kneel on something soft with your heels held under a heavy, steady bench.':
     'انزل على ركبتيك على شيء لين، وثبّت كعبيك تحت مقعد ثقيل وثابت.',
   'Kneel on the seat of the pulldown machine, facing away from it, with your heels under its pads.':
@@ -291,7 +291,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ من حوضك وظهرك مفرود واسحب المقبض نحو بطنك، وأنزله بتحكم.',
   'Bend it again while you lower your chin to your chest. Finish one leg, then switch if you need to.':
     'اثنِها مجددًا وأنت تخفض ذقنك نحو صدرك. أكمل تكرارات إحدى الساقين ثم بدّل إن احتجت.',
-  'Bend it again, repeat ten times and change legs.': 'اثنِها مجددًا وكرر ١٠ مرات، وبدّل الساق.',
+  'Bend the knee again, repeat ten times and change legs.': 'اثنِ ركبتك مجددًا وكرر ١٠ مرات، وبدّل الساق.',
   'Bend one elbow and curl your hand up to your shoulder.': 'اثنِ مرفقًا واحدًا وارفع يدك إلى كتفك.',
   'Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back.':
     'اثنِ ركبة واحدة وارفع كعبك نحو مؤخرتك، وأنزله ببطء دون أن تثني ظهرك إلى الخلف.',
@@ -474,8 +474,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe with your shoulders down, then switch sides.': 'تنفّس وكتفاك على الأرض، ثم بدّل الجانب.',
   'Breathe, and stay off bones, joints and your lower back.': 'تنفّس، وابتعد عن العظام والمفاصل وأسفل ظهرك.',
   'Bring both knees towards one elbow.': 'قرّب كلتا ركبتيك من مرفق واحد.',
-  'Bring it back above your chest as you lift your hips.': 'أعِد الدمبل فوق صدرك وأنت ترفع حوضك.',
-  'Bring it back and switch legs, keeping your lower back on the floor.':
+  'Bring the dumbbell back above your chest as you lift your hips.': 'أعِد الدمبل فوق صدرك وأنت ترفع حوضك.',
+  'Bring your foot back and switch legs, keeping your lower back on the floor.':
     'أعِد ساقك وبدّل، وأسفل ظهرك ملتصق بالأرض.',
   'Bring it back slowly. Finish one leg, then switch.': 'أنزلها ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Bring it down and change legs.': 'أنزل ذراعك وبدّل الساق.',
@@ -505,7 +505,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring the rings together at the top.': 'قرّب الحلقات في الأعلى.',
   'Bring them to your shoulders as you sink into the next rep.':
     'أنزلهما إلى كتفيك وأنت تنزل في التكرار القادم.',
-  'Bring them together and sink down again slowly.': 'ضمهما وانزل مجددًا ببطء.',
+  'Bring your arms together and sink down again slowly.': 'ضم ذراعيك وانزل مجددًا ببطء.',
   'Bring your arm back over your chest, lower back still and ribs down.':
     'أعِد ذراعك فوق صدرك، وأسفل ظهرك ثابت وأضلاعك إلى أسفل.',
   'Bring your arms back over your chest, lower back still and ribs down.':
@@ -541,16 +541,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Build up gradually to your top speed.': 'زد سرعتك تدريجيًا حتى أقصاها.',
   'Carrying on with slipping hands.': 'الاستمرار ويداك تنزلقان.',
   'Catch it and sink into the next rep.': 'استقبلها وانزل بها إلى التكرار القادم.',
-  'Catch it and take it back overhead under control.': 'استقبلها وأعِدها فوق رأسك بتحكم.',
+  'Catch the ball and take it back overhead under control.': 'استقبل الكرة وأعِدها فوق رأسك بتحكم.',
   'Catch it in a quarter squat with your feet slightly wider and stand up.':
     'استقبله في ربع سكوات وقدماك أوسع قليلًا ثم انهض.',
   'Catch it on your shoulders in a quarter squat and stand up.': 'استقبله على كتفيك في ربع سكوات ثم انهض.',
   'Catch it on your shoulders in a squat and stand up.': 'استقبله على كتفيك في سكوات ثم انهض.',
   'Catch it overhead in a quarter squat and stand up.': 'استقبله فوق رأسك في ربع سكوات ثم انهض.',
-  'Catch it with your hands, elbows slightly bent, or let a partner catch it.':
-    'استقبلها بيديك ومرفقاك مثنيان قليلًا، أو اطلب من زميل أن يمسكها.',
-  'Catch it with your knees slightly bent, and steady yourself before the next throw.':
-    'استقبلها وركبتاك مثنيتان قليلًا، واثبت قبل الرمية التالية.',
+  'Catch the ball with your elbows slightly bent, or let a partner catch it.':
+    'استقبل الكرة ومرفقاك مثنيان قليلًا، أو اطلب من زميل أن يمسكها.',
+  'Catch the ball with your knees slightly bent, and steady yourself before the next throw.':
+    'استقبل الكرة وركبتاك مثنيتان قليلًا، واثبت قبل الرمية التالية.',
   'Catch the bar on your shoulders in a squat and stand up.': 'استقبل البار على كتفيك في سكوات ثم انهض.',
   'Catch the bar overhead in a squat and stand up.': 'استقبل البار فوق رأسك في سكوات ثم انهض.',
   'Catch yourself with your hands and push yourself back up.':
@@ -591,7 +591,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Choose how much help you want: here, more weight makes the exercise easier.':
     'اختر مقدار المساعدة: هنا كلما زاد الوزن صار التمرين أسهل.',
   'Choose resistance you can control.': 'اختر مقاومة تستطيع التحكم فيها.',
-  'Circle it slowly around your head with your elbows in.': 'أدره ببطء حول رأسك ومرفقاك قريبان.',
+  'Circle the weight slowly around your head with your elbows in.': 'أدر الوزن ببطء حول رأسك ومرفقاك قريبان.',
   'Make big, slow circles with your foot.': 'أدر كاحلك في دوائر كبيرة بطيئة.',
   'Make big, slow circles with your hips.': 'أدر حوضك في دوائر كبيرة بطيئة.',
   'Circle your wrists slowly.': 'أدر رسغيك في دوائر ببطء.',
@@ -606,8 +606,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس بين كيبلين مرتفعين وأمسك كل كيبل باليد المقابلة، وذراعاك ممدودتان إلى أعلى.',
   'Sit in the machine with your legs behind its pads and hold the handles.':
     'اجلس على الجهاز وساقاك خلف المساند وأمسك المقبضين.',
-  'Sit on the edge of a bench, bend forward from the hips and keep one upper arm along your side, a dumbbell in that hand.':
-    'اجلس على حافة مقعد وانحنِ إلى الأمام من حوضك، وعضدك بجانبك وفي يدك دمبل.',
+  'Sit on the edge of a bench and bend forward from the hips. Keep one upper arm along your side, a dumbbell in that hand.':
+    'اجلس على حافة مقعد وانحنِ إلى الأمام من حوضك. أبقِ عضدك بجانبك، وفي يدك دمبل.',
   'Sit sideways to a band fixed at chest height and hold it in both hands with straight arms.':
     'اجلس وجانبك إلى حبل مقاومة مثبّت على ارتفاع صدرك، وأمسكه بكلتا يديك وذراعاك مفرودتان.',
   'Sit sideways to a cable at chest height and hold the handle in both hands with straight arms.':
@@ -647,8 +647,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back and loop a band around the ball of one foot.':
     'استلقِ على ظهرك ولُفّ حبل مقاومة حول مشط قدمك.',
   'Lie on your back on a bench, a dumbbell in each hand.': 'استلقِ على ظهرك على مقعد وفي كل يد دمبل.',
-  'Lie on your back with your knees bent and your feet on the floor, and hold a light dumbbell against the outside of each thigh.':
-    'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض، وثبّت دمبلًا خفيفًا على كل فخذ من الخارج.',
+  'Lie on your back with your knees bent and your feet on the floor. Hold a light dumbbell against the outside of each thigh.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض. ثبّت دمبلًا خفيفًا على كل فخذ من الخارج.',
   'Lie on your back with your soles together and your knees open.':
     'استلقِ على ظهرك وباطنا قدميك متلاصقان وركبتاك متباعدتان.',
   'Lie on your side with your knees bent and a band around your thighs.':
@@ -662,8 +662,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل قدمًا إلى الجانب حتى تلمس الأرض، ثم أعِدها.',
   'Lower slowly before your grip fails.': 'انزل ببطء قبل أن تضعف قبضتك.',
   'Lower slowly until you hang with straight arms.': 'انزل ببطء حتى تتعلق وذراعاك مفرودتان.',
-  'Lower it slowly until your arm is straight, and change arms when you finish.':
-    'أنزله ببطء حتى تستقيم ذراعك، وبدّل الذراع عندما تنتهي.',
+  'Lower the bar slowly until your arm is straight, and change arms when you finish.':
+    'أنزل البار ببطء حتى تستقيم ذراعك، وبدّل الذراع عندما تنتهي.',
   'Lower under control and pass it on the other side in the next rep.':
     'انزل بتحكم، ومُرّ من الجانب الآخر في التكرار التالي.',
   'Lower your upper body sideways slowly, without twisting.': 'أنزل جذعك إلى الجانب ببطء دون أن تلتف.',
@@ -724,8 +724,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand or sit comfortably with one hand on your belly.': 'قف أو اجلس مرتاحًا ويد على بطنك.',
   'Stand sideways to a band fixed down low and hold its end with both hands.':
     'قف وجانبك إلى حبل مقاومة مثبّت في مكان منخفض، وأمسك طرفه بكلتا يديك.',
-  'Stand sideways to the free end of the bar, bend forward from the hips with a flat back and hold it in one hand.':
-    'قف وجانبك إلى الطرف الحر للبار وانحنِ من حوضك وظهرك مستقيم، وأمسكه بيد واحدة.',
+  'Stand sideways to the free end of the bar. Bend forward from the hips with a flat back and hold it in one hand.':
+    'قف وجانبك إلى الطرف الحر للبار. انحنِ من حوضك وظهرك مستقيم، وأمسكه بيد واحدة.',
   'Stand tall with one hand behind your head.': 'قف مستقيمًا ويدك خلف رأسك.',
   'Stand with one foot half a step behind the other, its toes on the floor, and hold the bar.':
     'قف وقدم خلف الأخرى بنصف خطوة ومشطها على الأرض، وأمسك البار.',
@@ -736,14 +736,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold it with both hands, back flat.': 'أمسكه بكلتا يديك وظهرك مفرود.',
   'Clear the space, put a cushion down and find a steady handstand.':
     'أخلِ المكان حولك وضع وسادة، واصعد إلى وقفة ثابتة على اليدين.',
-  'Climb it hand over hand until you stand, your body straight and your heels on the floor.':
+  'Climb the rope hand over hand until you stand, your body straight and your heels on the floor.':
     'اصعد على الحبل يدًا بعد يد حتى تقف، وجسمك مستقيم وكعباك على الأرض.',
   'Climb with full steps and an upright back.': 'اصعد الدرج بخطوات كاملة وظهرك مفرود.',
   'Climbing to the top when tired.': 'الصعود إلى آخر الحبل وأنت متعب.',
   'Clip the safety key to your clothes, stand on the side rails and start the belt at walking speed.':
     'ثبّت مشبك الأمان في ملابسك، وقف على الحافتين الجانبيتين وشغّل الجهاز على سرعة مشي.',
-  'Close them again with your chest. The more upright you are, the easier it gets.':
-    'ضمهما مجددًا بقوة صدرك. كلما كنت أقرب إلى الوقوف كان أسهل.',
+  'Close your arms again with your chest. The more upright you are, the easier it gets.':
+    'ضم ذراعيك مجددًا بقوة صدرك. كلما كنت أقرب إلى الوقوف كان أسهل.',
   'Close your fingers to roll the bar back into your palms.': 'أغلق أصابعك لتعيد البار إلى كفيك ببطء.',
   'Close your fingers to roll the dumbbells back into your palms.':
     'أغلق أصابعك لتعيد الدمبلين إلى كفيك ببطء.',
@@ -762,7 +762,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come back to the push-up position and repeat to the other side.':
     'ارجع إلى وضع الضغط وكرر على الجانب الآخر.',
   'Come down hand under hand without sliding.': 'انزل يدًا تحت يد دون انزلاق.',
-  'Lower them the same way slowly.': 'أنزلهما من المسار نفسه ببطء.',
+  'Lower your arms the same way slowly.': 'أنزل ذراعيك من المسار نفسه ببطء.',
   'Come up and squeeze your glutes until your hips are straight.': 'اصعد وشد مؤخرتك حتى يستقيم جسمك.',
   'Come up and turn your chest towards the opposite knee.': 'ارتفع وأدر صدرك نحو الركبة المقابلة.',
   'Come up as your arms swing forward, in an even rhythm.': 'اصعد وذراعاك ترجعان إلى الأمام، بإيقاع منتظم.',
@@ -977,8 +977,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب حبل المقاومة إلى بطنك ومرفقك بجانبك، ودع صدرك يلتف معه.',
   'Push the tyre forward and up with your legs and your chest.':
     'ادفع الإطار إلى الأمام وإلى أعلى بساقيك وصدرك.',
-  'Pull it back up with your waist muscles, then repeat on the other side.':
-    'ارتفع بقوة خصرك وكرر على الجانب الآخر.',
+  'Pull the bar back up with your waist muscles, then repeat on the other side.':
+    'ارفع البار بقوة خصرك وكرر على الجانب الآخر.',
   'Drive it overhead with your legs, lock your elbows and lower it under control.':
     'ادفعه فوق رأسك بمساعدة ساقيك وافرد مرفقيك تمامًا، ثم أنزله بتحكم.',
   'Drive it overhead, lock your elbows and lower it under control.':
@@ -1732,7 +1732,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Keep it light and moving; don't stretch or hold.": 'حركة خفيفة مستمرة، دون شد ولا ثبات.',
   'Keep it small and slow, in front of a mirror if you can.': 'حركة صغيرة وبطيئة، أمام مرآة إن أمكن.',
   'Keep it small, with relaxed legs and hips.': 'حركة صغيرة، وساقاك ومؤخرتك مسترخية.',
-  'Keep it smooth, and reverse the direction halfway.': 'تحرّك بسلاسة، واعكس الاتجاه في المنتصف.',
+  'Move smoothly, and change direction halfway.': 'تحرّك بسلاسة، واعكس الاتجاه في المنتصف.',
   'Keep one foot off the floor, and change legs halfway through.':
     'أبقِ قدمًا مرفوعة عن الأرض، وبدّلها في منتصف التكرارات.',
   'Keep one line from head to heels and breathe normally.':
@@ -2422,8 +2422,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with one knee bent and the other leg straight, hands under your lower back.':
     'استلقِ على ظهرك وإحدى ركبتيك مثنية والساق الأخرى مفرودة، ويداك تحت أسفل ظهرك.',
   'Lie on your back with one leg bent and the other straight.': 'استلقِ على ظهرك وساق مثنية والأخرى مفرودة.',
-  'Lie on your back with one leg straight up and a rope or towel around the ball of that foot, or let a partner hold it.':
-    'استلقِ على ظهرك وساق مفرودة إلى أعلى وحول مشط قدمها حبل أو منشفة، أو دع زميلك يمسكه.',
+  'Lie on your back with one leg straight up. Put a rope or towel around the ball of that foot, or let a partner hold it.':
+    'استلقِ على ظهرك وارفع ساقًا مفرودة. لُفّ حبلًا أو منشفة حول مشط قدمها، أو دع زميلك يمسكه.',
   'Lie on your back with one leg straight, the other bent and your hands under your lower back.':
     'استلقِ على ظهرك وساق مفرودة والأخرى مثنية، ويداك تحت أسفل ظهرك.',
   'Lie on your back with the weight over one shoulder on a straight arm and the knee on that side bent.':
@@ -2514,8 +2514,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان وكفّاك بجانب أذنيك.',
   'Lie on your back with your knees bent and your shoulders slightly raised.':
     'استلقِ على ظهرك وركبتاك مثنيتان وكتفاك مرفوعان قليلًا.',
-  'Lie on your back with your knees bent, bring the kettlebell to the side of your chest with both hands, then hold it in one.':
-    'استلقِ على ظهرك وركبتاك مثنيتان، وارفع الكيتل بيل إلى جانب صدرك بكلتا يديك، ثم أمسكه بيد واحدة.',
+  'Lie on your back with your knees bent. Bring the kettlebell to the side of your chest with both hands, then hold it in one.':
+    'استلقِ على ظهرك وركبتاك مثنيتان. ارفع الكيتل بيل إلى جانب صدرك بكلتا يديك، ثم أمسكه بيد واحدة.',
   'Lie on your back with your knees bent, feet held down if you need it.':
     'استلقِ على ظهرك وركبتاك مثنيتان، وثبّت قدميك عند الحاجة.',
   'Lie on your back with your knees bent, lift your hips and hold a weight above your chest in one hand.':
@@ -2807,7 +2807,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower for 3 to 5 seconds with your chest leaning slightly forward.':
     'انزل في ٣ إلى ٥ ثوانٍ وصدرك مائل قليلًا إلى الأمام.',
   'Lower from your hips with a flat back.': 'انزل من حوضك وظهرك مفرود.',
-  'Lower it and switch without moving the ball.': 'أنزل ذراعك وبدّل دون أن تتحرك الكرة.',
+  'Lower your arm and switch without moving the ball.': 'أنزل ذراعك وبدّل دون أن تتحرك الكرة.',
   'Lower it behind your head as far as is comfortable for your shoulders, then bring it back above your chest.':
     'أنزله خلف رأسك بقدر ما يرتاح كتفاك، ثم أعده فوق صدرك.',
   'Lower it behind your head with your elbows pointing forward and straighten your arms again.':
@@ -2821,8 +2821,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower it quietly and switch sides.': 'أنزله بهدوء وبدّل الجانب.',
   'Lower it slowly to your upper chest, then press it up over your shoulders.':
     'أنزله ببطء إلى أعلى صدرك، ثم ادفعه فوق كتفيك.',
-  'Lower it slowly until the plates touch the floor.': 'أنزله ببطء حتى تلمس الأقراص الأرض.',
-  'Lower it slowly until your arm is straight.': 'أنزله ببطء حتى تستقيم ذراعك.',
+  'Lower the bar slowly until the plates touch the floor.': 'أنزل البار ببطء حتى تلمس الأقراص الأرض.',
+  'Lower the weight slowly until your arm is straight.': 'أنزل الوزن ببطء حتى تستقيم ذراعك.',
   'Lower it slowly. Finish one leg, then switch.': 'أنزلها ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Lower it the same way.': 'أنزله بالطريقة نفسها.',
   'Lower it to your lower chest with your elbows close to your body, then press it up.':
@@ -2833,8 +2833,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزله إلى كتفيك بتحكم وأكمل تكراراتك دون أن تقف.',
   'Lower it to your upper chest under control, without arching your back.':
     'أنزله إلى أعلى صدرك بتحكم، دون أن تثني ظهرك إلى الخلف.',
-  'Lower it under control and switch legs.': 'أنزلها بتحكم وبدّل الساق.',
-  'Lower it under control, repeat and change sides.': 'أنزلها بتحكم وكرر، ثم بدّل الجانب.',
+  'Lower your leg under control and switch legs.': 'أنزل ساقك بتحكم وبدّلها.',
+  'Lower the knee under control, repeat and change sides.': 'أنزل ركبتك بتحكم وكرر، ثم بدّل الجانب.',
   'Lower one arm and the opposite leg slowly towards the floor, return and switch.':
     'أنزل ذراعًا والساق المقابلة ببطء نحو الأرض، ثم ارجع وبدّل.',
   'Breathe out as you slowly lower one arm and the opposite leg, your lower back on the floor.':
@@ -2880,8 +2880,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء إلى ما فوق المقعد بقليل، وارتفع مجددًا دون أن تثني حوضك.',
   'Lower slowly until your arm is straight, rest and switch sides.':
     'انزل ببطء حتى تستقيم ذراعك، ثم استرح وبدّل الجانب.',
-  'Lower them slowly to your chest, then press them up, still squeezed together.':
-    'أنزلهما ببطء إلى صدرك، ثم ادفعهما إلى أعلى وهما متلاصقان.',
+  'Lower the dumbbells slowly to your chest, then press them up, still squeezed together.':
+    'أنزل الدمبلين ببطء إلى صدرك، ثم ادفعهما إلى أعلى وهما متلاصقان.',
   'Lower slowly to your shoulder first, then all the way down.': 'أنزله ببطء إلى كتفك أولًا، ثم إلى أسفل.',
   'Lower your hand slowly to your shoulder, abs tight and back not arched.':
     'أنزل يدك ببطء إلى كتفك، وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
@@ -2919,7 +2919,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء حتى تستقيم ذراعاك. كلما كنت أقرب إلى الوقوف كان أسهل.',
   'Lower slowly until your back knee gently touches the floor.':
     'انزل ببطء حتى تلمس ركبتك الخلفية الأرض برفق.',
-  'Lower it slowly until your elbow touches the floor.': 'أنزله ببطء حتى يلمس مرفقك الأرض.',
+  'Lower the kettlebell slowly until your elbow touches the floor.':
+    'أنزل الكيتل بيل ببطء حتى يلمس مرفقك الأرض.',
   'Lower the weight slowly until your elbows touch the floor, pause and press again.':
     'أنزل الوزن ببطء حتى يلمس مرفقاك الأرض، واثبت لحظة وادفع مجددًا.',
   'Lower the weight slowly until your fingers open a little.': 'أنزل الوزن ببطء حتى تنفتح أصابعك قليلًا.',
@@ -2968,7 +2969,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly without dropping the ball.': 'انزل ببطء دون أن تسقط الكرة.',
   'Lower slowly without dropping your legs.': 'انزل ببطء دون أن تسقط ساقيك.',
   'Lower slowly without leaning back.': 'أنزل يديك ببطء دون أن تميل إلى الخلف.',
-  'Lower it slowly without leaning, then change legs.': 'أنزلها ببطء دون أن تميل، ثم بدّل الساق.',
+  'Lower your leg slowly without leaning, then change legs.': 'أنزل ساقك ببطء دون أن تميل، ثم بدّل الساق.',
   'Lower slowly without letting your feet touch the floor.': 'انزل ببطء دون أن تلمس قدماك الأرض.',
   'Lower slowly without lifting your chest.': 'أنزل الوزن ببطء دون أن يرتفع صدرك.',
   'Return slowly without lifting your hips.': 'ارجع ببطء دون أن يرتفع حوضك.',
@@ -3054,11 +3055,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower them slowly until your upper arms touch the floor, pause for a moment and press them up.':
     'أنزلهما ببطء حتى يلمس عضداك الأرض، واثبت لحظة وادفعهما إلى أعلى.',
   'Lower them slowly without swinging.': 'أنزلهما ببطء دون تأرجح.',
-  'Lower them under control and repeat in a steady rhythm.': 'أنزلهما بتحكم وكرر بإيقاع ثابت.',
+  'Lower your arms under control and repeat in a steady rhythm.': 'أنزل ذراعيك بتحكم وكرر بإيقاع ثابت.',
   'Lower yourself a little with a flat back, and come back up until your body is one line, without arching any further.':
     'انزل قليلًا وظهرك مفرود، وارجع حتى يستقيم جسمك، دون أن تثني ظهرك إلى الخلف.',
-  'Lower it to your chest, press up once, and repeat both moves.':
-    'أنزله إلى صدرك وادفع إلى أعلى مرة، ثم كرر الحركتين.',
   'Lower to your shoulder under control with your knees slightly bent.':
     'أنزله إلى كتفك بتحكم وركبتاك مثنيتان قليلًا.',
   'Lower to your shoulders under control with your knees slightly bent.':
@@ -3487,8 +3486,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب بقوة ومرفقاك إلى أسفل وإلى الخلف، حتى يلمس أعلى صدرك البار.',
   'Pull it apart until it comes close to your chest, then return slowly.':
     'باعد بين يديك حتى يقترب الحبل من صدرك، ثم ارجع ببطء.',
-  'Pull it in as you rise, and change legs when you finish.':
-    'اسحبها إلى جانبك وأنت ترتفع، وبدّل الساق عندما تنتهي.',
+  'Pull your foot in as you rise, and change legs when you finish.':
+    'اسحب قدمك إلى جانبك وأنت ترتفع، وبدّل الساق عندما تنتهي.',
   'Pull it to your upper chest with your elbows pointing down, and let it rise under control until your arms are straight.':
     'اسحبه نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل، ثم دعه يرتفع بتحكم حتى تستقيم ذراعاك.',
   'Pull it towards your belly, squeeze your shoulder blades together and return it under control.':
@@ -3561,10 +3560,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الحبل إلى بطنك ومرفقاك بجانبيك، وقرّب لوحي كتفيك.',
   'Pull the stone into your lap in a squat.': 'ارفع الحجر إلى حضنك وأنت في وضع القرفصاء.',
   'Pull the towel towards you with your toes.': 'اسحب المنشفة نحوك بأصابع قدمك.',
-  'Pull them together again with your chest. Start with a short distance.':
-    'ضمهما مجددًا بقوة صدرك. ابدأ بمسافة قصيرة.',
-  'Pull them towards you and hold with your arms out to the sides.':
-    'اسحبهما نحوك واثبت وذراعاك إلى الجانبين.',
+  'Pull the bars together again with your chest. Start with a short distance.':
+    'ضم البارين مجددًا بقوة صدرك. ابدأ بمسافة قصيرة.',
+  'Pull with both hands and hold, your arms out to the sides.': 'شد بكلتا يديك واثبت، وذراعاك إلى الجانبين.',
   'Pull to your lower ribs with your elbows close to your body, then straighten your arms under control without rocking or jerking.':
     'اسحب إلى أسفل أضلاعك ومرفقاك قريبان من جسمك، ثم افرد ذراعيك بتحكم دون أرجحة أو حركة مفاجئة.',
   'Pull towards your face with your elbows high and wide.':
@@ -3876,7 +3874,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام وظهرك مستقيم.',
   'Push your hips back and let your chest sink between your arms.':
     'أرجع حوضك إلى الخلف ودع صدرك يهبط بين ذراعيك.',
-  'Push your hips back and lower it slowly.': 'أرجع حوضك إلى الخلف وأنزله ببطء.',
   'Push your hips back and lower slowly without rounding your back.':
     'أرجع حوضك إلى الخلف وانزل ببطء دون أن تقوّس ظهرك.',
   'Push your hips back and lower slowly.': 'أرجع حوضك إلى الخلف وانزل ببطء.',
@@ -3944,8 +3941,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put a steady bench or box behind you at squat depth, take the bar and step back to it.':
     'ضع مقعدًا أو صندوقًا ثابتًا خلفك على عمق السكوات، وخذ البار وارجع حتى تقترب منه.',
   'Put a towel on your arms.': 'ضع منشفة على ذراعيك.',
-  'Put it down and switch legs.': 'أنزلها وبدّل الساق.',
-  'Put it down softly and switch.': 'أنزله برفق وبدّل.',
+  'Put your foot down and switch legs.': 'أنزل قدمك وبدّل الساق.',
+  'Put the weight down softly and switch.': 'أنزل الوزن برفق وبدّل.',
   'Put less weight on your heels each time.': 'خفف وزنك على كعبيك في كل مرة.',
   'Put one foot forward in front of a wall, heel down.': 'قدّم قدمًا أمام حائط وكعبها على الأرض.',
   'Put one hand on the floor and the other on the ball, and make your body one straight line.':
@@ -4399,7 +4396,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your arms are straight, without rocking.':
     'ارجع ببطء حتى تستقيم ذراعاك دون أن تتأرجح.',
   'Return slowly until your arms are straight, without throwing your body back.':
-    'ارجع ببطء حتى تستقيم ذراعاك، دون أن ترمي ظهرك.',
+    'ارجع ببطء حتى تستقيم ذراعاك، دون أن تميل بظهرك إلى الخلف.',
   'Return slowly until your arms are straight.': 'ارجع ببطء حتى تستقيم ذراعاك.',
   'Return slowly until your back stretches, and change arms when you finish.':
     'ارجع ببطء حتى تشعر بشد في ظهرك، وبدّل الذراع عندما تنتهي.',
@@ -4516,7 +4513,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع إلى الأمام وافتح ساقيك على شكل حرف V ومِل نحو الأرض.',
   'Roll it back until your lower back rounds a little, and carry on gently.':
     'أمِله إلى الخلف حتى ينحني أسفل ظهرك قليلًا، واستمر برفق.',
-  'Roll it in small, slow circles.': 'أدرها في دوائر صغيرة بطيئة.',
+  'Roll the ball in small, slow circles.': 'أدر الكرة في دوائر صغيرة بطيئة.',
   'Roll it up to your chest and tighten your belly.': 'ارفعه إلى صدرك وشد بطنك.',
   'Roll slowly back and forth for about a minute, and pause on tight spots.':
     'تحرّك عليها ببطء ذهابًا وإيابًا نحو دقيقة، وتوقف قليلًا عند المواضع المشدودة.',
@@ -4885,8 +4882,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على حافة مقعد أو على الأرض ومِل إلى الخلف مستندًا إلى يديك.',
   'Sit on the edge of a bench with the band around your thighs, above your knees.':
     'اجلس على حافة مقعد وحبل المقاومة حول فخذيك فوق ركبتيك.',
-  'Sit on the edge of a bench, bend forward from the hips and keep your upper arms along your sides, a dumbbell in each hand.':
-    'اجلس على حافة مقعد وانحنِ إلى الأمام من حوضك، وعضداك بجانبيك وفي كل يد دمبل.',
+  'Sit on the edge of a bench and bend forward from the hips. Keep your upper arms along your sides, a dumbbell in each hand.':
+    'اجلس على حافة مقعد وانحنِ إلى الأمام من حوضك. أبقِ عضديك بجانبيك، وفي كل يد دمبل.',
   'Sit on the edge of a bench, lean forward and hold a dumbbell in each hand, upper arms against your sides.':
     'اجلس على حافة مقعد وانحنِ إلى الأمام، وأمسك دمبلًا في كل يد وعضداك بجانبيك.',
   'Sit on the edge of a bench, lean forward and hold a dumbbell in one hand, upper arm against your side.':
@@ -5084,7 +5081,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Choose a rope whose handles reach your armpits when you stand on the middle, and a floor with a soft surface.':
     'اختر حبلًا يصل مقبضاه إلى إبطيك عندما تقف على منتصفه، وأرضًا ليست صلبة جدًا.',
   'Slam it hard into the floor in front of your feet.': 'اضرب بها الأرض بقوة أمام قدميك.',
-  'Slam it into the floor in front of you with your abs and arms.': 'اضرب بها الأرض أمامك بقوة بطنك وذراعيك.',
+  'Slam the ball into the floor in front of you with your abs and arms.':
+    'اضرب الأرض أمامك بالكرة بقوة بطنك وذراعيك.',
   'Slamming the bar on the pins.': 'إسقاط البار بقوة على الحواجز.',
   'Slide back down slowly with relaxed shoulders.': 'انزل مجددًا ببطء وكتفاك مسترخيان.',
   'Slide down slowly and repeat 8 to 10 times.': 'انزل ببطء وكرر من ٨ إلى ١٠ مرات.',
@@ -5311,8 +5309,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand in front of a steady bench or box with one whole foot on it.':
     'قف أمام مقعد أو صندوق ثابت وقدم كاملة عليه.',
   'Stand in front of a steady box with a dumbbell in each hand.': 'قف أمام صندوق ثابت وفي كل يد دمبل.',
-  'Stand in front of a strong door frame, hold it with one hand at chest height, set your feet close to it and lean back.':
-    'قف أمام إطار باب متين وأمسكه بيد واحدة على ارتفاع صدرك، وقرّب قدميك منه ومِل إلى الخلف.',
+  'Stand in front of a strong door frame and hold it with one hand at chest height. Set your feet close to it and lean back.':
+    'قف أمام إطار باب متين وأمسكه بيد واحدة على ارتفاع صدرك. قرّب قدميك منه ومِل إلى الخلف.',
   'Stand between the two cables with a handle in each hand at shoulder height, step forward and keep a slight bend in your elbows.':
     'قف بين الكيبلين وفي كل يد مقبض على مستوى كتفيك، وتقدّم خطوة ومرفقاك مثنيان قليلًا.',
   'Stand in the middle of the frame and hold the handles at their centre with a flat back.':
@@ -6019,7 +6017,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stay upright instead of leaning the other way.': 'ابقَ مستقيمًا ولا تمل إلى الجانب الآخر.',
   'Stay upright, bend your elbows straight back and lower slowly.':
     'أبقِ جسمك مستقيمًا واثنِ مرفقيك إلى الخلف وانزل ببطء.',
-  'Step and throw it forward with arms and abs together.': 'تقدّم خطوة وارمها إلى الأمام بذراعيك وبطنك معًا.',
+  'Step and throw the ball forward with arms and abs together.':
+    'تقدّم خطوة وارمِ الكرة إلى الأمام بذراعيك وبطنك معًا.',
   'Step back and lower yourself halfway.': 'ارجع خطوة إلى الخلف وانزل إلى المنتصف.',
   'Step back and lower yourself until your back knee nears the floor.':
     'ارجع خطوة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
@@ -6081,7 +6080,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop the bar for 1–2 seconds just below your knees.': 'أوقف البار ثانية أو ثانيتين تحت ركبتيك بقليل.',
   'Stop your legs before they touch the floor, with your lower back flat on it.':
     'أوقف ساقيك قبل أن تلمسا الأرض، وأسفل ظهرك ملتصق بها.',
-  'Stop them under control and come back.': 'أوقفهما بتحكم وارجع.',
+  'Stop the dumbbells under control and come back.': 'أوقف الدمبلين بتحكم وارجع.',
   'Stop when the swing turns into a squat or your back rounds.':
     'توقف إن تحولت الحركة إلى سكوات أو تقوّس ظهرك.',
   'Stop when you feel a stretch behind your thigh and stand up again. Finish one side, then switch.':
@@ -6368,7 +6367,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'This is a series of drills to do one after the other before training.':
     'هذه سلسلة حركات تؤديها واحدة بعد الأخرى قبل التمرين.',
   'Three slow reps are better than five fast ones.': '٣ تكرارات بطيئة أفضل من ٥ سريعة.',
-  'Throw it straight up as fast as you can.': 'ارمها عموديًا إلى أعلى بأقصى سرعة.',
+  'Throw the ball straight up as fast as you can.': 'ارمِ الكرة عموديًا إلى أعلى بأقصى سرعة.',
   'The power comes from your legs.': 'القوة تأتي من ساقيك.',
   'Throw with your whole body.': 'ارمِها بقوة جسمك كله.',
   'Throwing the body through the turn.': 'رمي الجسم أثناء الدوران.',
@@ -6479,7 +6478,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn to the front, stand up and switch legs.': 'أعِد جسمك إلى المنتصف وقف، ثم بدّل الساق.',
   'Turn it down just as slowly. Finish one arm, then switch.':
     'أدرها إلى أسفل بالهدوء نفسه. أكمل تكرارات إحدى الذراعين ثم بدّل.',
-  'Turn it left and right like a steering wheel.': 'أدره يمينًا ويسارًا كعجلة القيادة.',
+  'Turn the plate left and right like a steering wheel.': 'أدر القرص يمينًا ويسارًا كعجلة القيادة.',
   'Turn one shoulder towards the opposite knee and lower slowly, and log each side separately.':
     'أدر كتفًا نحو الركبة المقابلة وانزل ببطء، وسجّل كل جانب وحده.',
   'Turn one shoulder towards the opposite knee while the other leg straightens, then switch.':
@@ -6734,12 +6733,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف مستقيمًا وأمسك المقبض من جانبيه بكلتا يديك، والكيتل بيل أمام فخذيك.',
   'Keep your elbows by your sides.': 'أبقِ مرفقيك بجانب جسمك.',
   'Bend your elbows and lift the kettlebell to your chest.': 'اثنِ مرفقيك وارفع الكيتل بيل إلى صدرك.',
-  'Lower it slowly until your arms are straight.': 'أنزله ببطء حتى تستقيم ذراعاك.',
+  'Lower the kettlebell slowly until your arms are straight.': 'أنزل الكيتل بيل ببطء حتى تستقيم ذراعاك.',
   'Leaning back with the lift.': 'الميل إلى الخلف مع الرفع.',
   'Letting the elbows drift forward.': 'ترك المرفقين يتحركان إلى الأمام.',
   'Breathe out as you lift and in as you lower.': 'ازفر عند الرفع، وخذ نفسًا عند الإنزال.',
   'Tighten your belly and press up until your arm is straight.': 'شد بطنك وادفع إلى أعلى حتى تستقيم ذراعك.',
-  'Lower it slowly to your shoulder.': 'أنزله ببطء إلى كتفك.',
+  'Lower the kettlebell slowly to your shoulder.': 'أنزل الكيتل بيل ببطء إلى كتفك.',
   'Arching your back.': 'ثني الظهر إلى الخلف.',
   'Stand with your feet hip-width apart, the kettlebell at your shoulder and resting on your forearm, your wrist straight.':
     'قف وقدماك بعرض الحوض، والكيتل بيل عند كتفك ومستند إلى ساعدك، ورسغك مستقيم.',
@@ -6933,8 +6932,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on a stability ball with your feet flat on the floor and lean back a little, the weight in your hands.':
     'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، ومِل قليلًا إلى الخلف والوزن في يديك.',
   'Breathe in as you bring them back, then switch.': 'خذ نفسًا وأنت تعيدهما، ثم بدّل.',
-  'Keep it slow and small, and stop if you feel dizzy or your neck hurts.':
-    'حرّكه ببطء مسافة صغيرة، وتوقف إن شعرت بدوار أو آلمتك رقبتك.',
+  'Move your head slowly and only a little, and stop if you feel dizzy or your neck hurts.':
+    'حرّك رأسك ببطء مسافة صغيرة، وتوقف إن شعرت بدوار أو آلمتك رقبتك.',
   'Curl the bar up to your shoulders with your elbows by your sides.':
     'اثنِ مرفقيك وارفع البار حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the dumbbells up to your shoulders with your elbows by your sides.':
@@ -7090,8 +7089,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit all the way up as the weight goes up over your head.': 'ارتفع حتى تجلس والوزن يصعد فوق رأسك.',
   'Sit tall with your feet firmly in place and your knees slightly bent, holding both ends of the band.':
     'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك طرفي حبل المقاومة.',
-  'Raise it to shoulder height, then push your shoulders forward and pull them back.':
-    'ارفعها إلى مستوى كتفيك، ثم قدّم كتفيك وأرجعهما.',
+  'Raise the roller to shoulder height, then push your shoulders forward and pull them back.':
+    'ارفع الأسطوانة إلى مستوى كتفيك، ثم قدّم كتفيك وأرجعهما.',
   'Take your fingers with the other hand and pull them gently towards you.':
     'أمسك أصابعك باليد الأخرى واسحبها برفق نحوك.',
   'Swing the dumbbells up across your body to the other side and let your chest turn.':
@@ -7169,4 +7168,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الوزن ببطء حتى يلمس مرفقك الأرض، واثبت لحظة وادفع مجددًا.',
   'Press the bar from the front of your shoulders to just above your head, then down behind it.':
     'ادفع البار من أمام كتفيك إلى ما فوق رأسك بقليل فقط، ثم أنزله خلفه.',
+  'Lower the leg slowly, and change legs when you finish.': 'أنزل ساقك ببطء، وبدّل الساق عندما تنتهي.',
+  'Lower the bar to your chest, press up once, and repeat both moves.':
+    'أنزل البار إلى صدرك وادفع إلى أعلى مرة، ثم كرر الحركتين.',
+  'Raise the bar in front of you to head height as your arms straighten.':
+    'ارفع البار أمامك إلى مستوى رأسك وذراعاك تنفردان.',
+  "Squat to pick up the ball and repeat. Use one that doesn't bounce.":
+    'انزل إلى وضع القرفصاء لالتقاط الكرة، ثم كرر. استخدم كرة لا ترتد.',
+  'Lower the weight the same way, slowly.': 'أنزل الوزن بالطريقة نفسها ببطء.',
 });

@@ -16,7 +16,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     steps: [
       ['اسحب الكيتل بيل لوسطك وكوعك جنب جسمك.', 'Row the kettlebell to your waist with your elbow close.'],
-      ['نزّله بالراحة لحد ما دراعك يتفرد.', 'Lower it slowly until your arm is straight.'],
+      ['نزّل الوزن بالراحة لحد ما دراعك يتفرد.', 'Lower the weight slowly until your arm is straight.'],
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
     cue: ['اسحب بكوعك، مش بإيدك.', 'Pull with your elbow, not your hand.'],
@@ -40,7 +40,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     steps: [
       ['ارجع بحوضك وامسك المقبض بإيديك الاتنين.', 'Push your hips back and take the handle in both hands.'],
       ['زق الأرض برجليك وقوم وضهرك مستقيم.', 'Push the floor away and stand up with a flat back.'],
-      ['ارجع بحوضك وانزل بالراحة.', 'Push your hips back and lower it slowly.'],
+      ['ارجع بحوضك وانزل بالراحة.', 'Push your hips back and lower slowly.'],
     ],
     cue: ['صدرك مرفوع وركبك على خط صوابع رجلك.', 'Keep your chest up and your knees in line with your toes.'],
     mistakes: [
@@ -120,12 +120,15 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     logging: 'repsLoad',
     uni: true,
     setup: [
-      'نام على ضهرك وركبك متنية، وارفع الكيتل بيل لجنب صدرك بإيديك الاتنين وبعدين امسكه بإيد واحدة.',
-      'Lie on your back with your knees bent, bring the kettlebell to the side of your chest with both hands, then hold it in one.',
+      'نام على ضهرك وركبك متنية. ارفع الكيتل بيل لجنب صدرك بإيديك الاتنين، وبعدين امسكه بإيد واحدة.',
+      'Lie on your back with your knees bent. Bring the kettlebell to the side of your chest with both hands, then hold it in one.',
     ],
     steps: [
       ['زق لفوق لحد ما دراعك يتفرد فوق صدرك.', 'Press up until your arm is straight above your chest.'],
-      ['نزّله بالراحة لحد ما كوعك يلمس الأرض.', 'Lower it slowly until your elbow touches the floor.'],
+      [
+        'نزّل الكيتل بيل بالراحة لحد ما كوعك يلمس الأرض.',
+        'Lower the kettlebell slowly until your elbow touches the floor.',
+      ],
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
     cue: [
@@ -152,7 +155,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     steps: [
       ['شد بطنك وزق لفوق لحد ما دراعك يتفرد.', 'Tighten your belly and press up until your arm is straight.'],
-      ['نزّله بالراحة لحد كتفك.', 'Lower it slowly to your shoulder.'],
+      ['نزّل الكيتل بيل بالراحة لكتفك.', 'Lower the kettlebell slowly to your shoulder.'],
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
     cue: ['اقف مستقيم وانت بتزق.', 'Stand tall as you press.'],
@@ -175,7 +178,10 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     steps: [
       ['اتني كوعك وارفع الكيتل بيل لحد صدرك.', 'Bend your elbows and lift the kettlebell to your chest.'],
-      ['نزّله بالراحة لحد ما دراعاتك تتفرد.', 'Lower it slowly until your arms are straight.'],
+      [
+        'نزّل الكيتل بيل بالراحة لحد ما دراعاتك تتفرد.',
+        'Lower the kettlebell slowly until your arms are straight.',
+      ],
     ],
     cue: ['كوعك جنب جسمك.', 'Keep your elbows by your sides.'],
     mistakes: [
@@ -198,7 +204,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     steps: [
       ['اسحب الدمبل لوسطك وكوعك جنب جسمك.', 'Row the dumbbell to your waist with your elbow close.'],
-      ['نزّله بالراحة لحد ما دراعك يتفرد.', 'Lower it slowly until your arm is straight.'],
+      ['نزّل الوزن بالراحة لحد ما دراعك يتفرد.', 'Lower the weight slowly until your arm is straight.'],
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
     cue: ['اسحب بكوعك، مش بإيدك.', 'Pull with your elbow, not your hand.'],
@@ -229,7 +235,10 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
         'زق الأرض برجليك وقوم والبار قريب من رجليك.',
         'Push the floor away and stand up with the bar close to your legs.',
       ],
-      ['انزل بالراحة لحد ما الطارات تلمس الأرض.', 'Lower it slowly until the plates touch the floor.'],
+      [
+        'نزّل البار بالراحة لحد ما الطارات تلمس الأرض.',
+        'Lower the bar slowly until the plates touch the floor.',
+      ],
     ],
     cue: ['صدرك مرفوع ووزنك على قدمك كلها.', 'Keep your chest up and your weight on your whole foot.'],
     mistakes: [

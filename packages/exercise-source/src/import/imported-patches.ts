@@ -222,7 +222,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       'Fix the band in front of you at face height, take both ends and step back until it is tight.',
     ],
     steps: [
-      ['اسحب ناحية وشك وكوعك عالي ومفتوح.', 'Pull towards your face with your elbows high and wide.'],
+      ['اسحب ناحية وشك وكوعك عالي ومفتوح لبره.', 'Pull towards your face with your elbows high and wide.'],
       [
         'في الآخر لف إيديك لورا وقرّب لوحي كتفك من بعض.',
         'At the end, turn your hands back and bring your shoulder blades together.',
@@ -251,7 +251,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     steps: [
       ['نزّل كتفك بعيد عن ودنك.', 'Pull your shoulder down, away from your ear.'],
-      ['اسحب كوعك لتحت ناحية جنبك.', 'Pull your elbow down to your side.'],
+      ['اسحب كوعك لتحت لحد جنبك.', 'Pull your elbow down to your side.'],
       [
         'ارجع بالراحة لحد ما دراعك يتفرد، وبدّل إيدك لما تخلّص.',
         'Return slowly until your arm is straight, and change arms when you finish.',
@@ -276,8 +276,8 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     uni: true,
     autoPlan: false,
     setup: [
-      'اقف قدام حلق باب متين وامسكه بإيد واحدة في مستوى صدرك، وقرّب رجليك منه وميّل لورا.',
-      'Stand in front of a strong door frame, hold it with one hand at chest height, set your feet close to it and lean back.',
+      'اقف قدام حلق باب متين وامسكه بإيد واحدة في مستوى صدرك. قرّب رجليك منه وميّل لورا.',
+      'Stand in front of a strong door frame and hold it with one hand at chest height. Set your feet close to it and lean back.',
     ],
     steps: [
       ['افرد دراعك وجسمك خط واحد.', 'Straighten your arm with your body in one line.'],
@@ -310,7 +310,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['زق الأرض برجليك لحد ما تقف.', 'Push the floor away until you stand.'],
       BAND_SAFETY,
     ],
-    cue: ['ركبك على خط صوابع رجليك.', 'Keep your knees in line with your toes.'],
+    cue: ['ركبك على خط صوابع رجلك.', 'Keep your knees in line with your toes.'],
     mistakes: [
       ['الأستيك يتزحلق من تحت رجليك.', 'Letting the band slip from under your feet.'],
       ['ركبك تقفل لجوه.', 'Letting the knees fall inwards.'],

@@ -471,7 +471,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Finish your reps, then change legs.': 'أكمل تكراراتك ثم بدّل الساق.',
   'Bend your elbow and lift your leg with your biceps while the leg resists.':
     'اثنِ مرفقك وارفع ساقك بقوة العضلة ذات الرأسين، والساق تقاوم.',
-  'Unroll it the same way, slowly.': 'أنزل الوزن بالطريقة نفسها ببطء.',
   'Roll down slowly the same way.': 'انزل ببطء بالطريقة نفسها.',
   'Switch slowly, as if pedalling.': 'بدّل ببطء كأنك تقود دراجة.',
   'Stand with your feet wide and the kettlebell overhead on a straight arm.':
@@ -501,8 +500,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Step to the side and let the other foot follow slowly.': 'اخطُ إلى الجانب ودع القدم الأخرى تتبعك ببطء.',
   'Keep your toes forward and your knees from falling inwards, then come back the other way.':
     'أصابع القدمين إلى الأمام، ولا تدع الركبتين تميلان إلى الداخل، ثم عُد في الاتجاه الآخر.',
-  "Squat to pick it up and repeat. Use a ball that doesn't bounce.":
-    'انزل إلى وضع القرفصاء لالتقاطها ثم كرّر. استخدم كرة لا ترتد.',
   'Tighten your abs as if someone were about to push you, and keep your lower back still.':
     'شد بطنك كأن أحدًا سيدفعك، وأسفل ظهرك ثابت.',
   'Run on the spot and bring your heel up to your glutes with every step.':
@@ -522,8 +519,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ادفع ركبتيك بيديك وركبتاك تقاومان، بحيث لا يتحرك شيء.',
   'Support yourself on parallel bars with locked arms and your shoulders down.':
     'ارفع جسمك على المتوازي وذراعاك مفرودتان تمامًا وكتفاك إلى أسفل.',
-  'Raise it in front of you to head height as your arms straighten.':
-    'ارفعه أمامك إلى مستوى رأسك وذراعاك تنفردان.',
   'Go down slowly the same way.': 'انزل ببطء بالطريقة نفسها.',
   "Bend your knee against your partner's gentle resistance.": 'اثنِ ركبتك وزميلك يقاوم برفق.',
   'Hold firmly, since it bounces back, and change sides.': 'أمسكها بقوة لأنها ترتد، وبدّل الجانب.',

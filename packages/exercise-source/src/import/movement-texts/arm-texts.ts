@@ -445,7 +445,7 @@ export const WRIST_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'لف إيدك بالراحة لحد ما كفك يبص لفوق، وبعدين لفها لحد ما يبص لتحت.',
+          'لف إيدك بالراحة لحد ما كفك يبص لفوق، وبعدين لتحت.',
           'Turn your hand slowly until the palm faces up, then until it faces down.',
         ],
         ['خلّي الوزن خفيف والحركة من الساعد بس.', 'Keep the weight light and move only your forearm.'],
@@ -462,7 +462,7 @@ export const WRIST_TEXTS: FamilyTexts = {
           'لف العصاية بإيد ورا إيد لحد ما الوزن يطلع.',
           'Roll the stick hand over hand until the weight has come up.',
         ],
-        ['نزّل الوزن بنفس الطريقة وبالراحة.', 'Unroll it the same way, slowly.'],
+        ['نزّل الوزن بنفس الطريقة وبالراحة.', 'Lower the weight the same way, slowly.'],
       ],
     },
     {

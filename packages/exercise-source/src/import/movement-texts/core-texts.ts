@@ -42,7 +42,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
           'Lift your shoulders and turn your chest towards the opposite knee.',
         ],
         [
-          'انزل بالراحة وبدّل الناحية، ومن غير ما تشد رقبتك.',
+          'انزل بالراحة وبدّل الناحية، من غير ما تشد رقبتك.',
           'Lower slowly and switch sides, without pulling on your neck.',
         ],
       ],
@@ -255,7 +255,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
         ],
         [
           'رجّع رجلك وبدّل، وأسفل ضهرك لازق في الأرض.',
-          'Bring it back and switch legs, keeping your lower back on the floor.',
+          'Bring your foot back and switch legs, keeping your lower back on the floor.',
         ],
       ],
     },
@@ -389,7 +389,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
           'عدّي الكيتل بيل من إيد لإيد، لفة حوالين رجل ولفة حوالين التانية.',
           'Pass the kettlebell from hand to hand around your legs in a figure eight.',
         ],
-        ['خلّي الحركة سلسة، واعكس الاتجاه في النص.', 'Keep it smooth, and reverse the direction halfway.'],
+        ['خلّي الحركة سلسة، واعكس الاتجاه في النص.', 'Move smoothly, and change direction halfway.'],
       ],
     },
     {
@@ -432,8 +432,8 @@ export const ROTATION_TEXTS: FamilyTexts = {
           'Swing the bar in an arc down towards one hip with nearly straight arms.',
         ],
         [
-          'ارجع لفوق بقوة جنبك وكرر على الناحية التانية.',
-          'Pull it back up with your waist muscles, then repeat on the other side.',
+          'ارجع بالبار لفوق بقوة جنبك، وكرر على الناحية التانية.',
+          'Pull the bar back up with your waist muscles, then repeat on the other side.',
         ],
       ],
     },

@@ -27,7 +27,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'ارفع الركبة القريبة من الحيطة لمستوى حوضك واثبت على الرجل التانية.',
         'Raise the knee next to the wall to hip height and stay steady on the other leg.',
       ],
-      ['نزّلها بتحكم وكرر، وبدّل الناحية.', 'Lower it under control, repeat and change sides.'],
+      ['نزّل ركبتك بتحكم وكرر، وبدّل الناحية.', 'Lower the knee under control, repeat and change sides.'],
     ],
   },
   {
@@ -94,8 +94,8 @@ export const DRILL_TEXTS: readonly Move[] = [
         'Roll your head in a half circle from shoulder to shoulder, chin near your chest.',
       ],
       [
-        'الحركة بطيئة وصغيرة، ووقّف لو دُخت أو رقبتك وجعتك.',
-        'Keep it slow and small, and stop if you feel dizzy or your neck hurts.',
+        'حرّك راسك بالراحة مسافة صغيرة، ووقّف لو دُخت أو رقبتك وجعتك.',
+        'Move your head slowly and only a little, and stop if you feel dizzy or your neck hurts.',
       ],
     ],
   },

@@ -708,13 +708,13 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
     },
     {
       when: /standing|single/,
-      start: ['اقف على رجل وامسك في حاجة ثابتة.', 'Stand on one leg and hold on to something steady.'],
+      start: ['اقف على رجل واحدة وامسك في حاجة ثابتة.', 'Stand on one leg and hold on to something steady.'],
       steps: [
         [
           'اتني ركبتك التانية وهات كعبك ناحية مؤخرتك.',
           'Bend the other knee and bring your heel towards your glutes.',
         ],
-        ['انزل بالراحة، وبدّل رجلك لما تخلّص.', 'Lower slowly, and change legs when you finish.'],
+        ['نزّل رجلك بالراحة، وبدّلها لما تخلّص.', 'Lower the leg slowly, and change legs when you finish.'],
       ],
     },
     {
@@ -1071,7 +1071,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['ارفع ركبة ناحية صدرك وحوضك ثابت.', 'Bring one knee towards your chest while your hips stay level.'],
-        ['نزّلها وبدّل رجلك.', 'Put it down and switch legs.'],
+        ['نزّل رجلك وبدّل.', 'Put your foot down and switch legs.'],
       ],
     },
     {
@@ -1183,7 +1183,7 @@ export const GLUTE_KICKBACK_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع بالدمبل فوق صدرك وارفع حوضك في نفس الوقت.',
-          'Bring it back above your chest as you lift your hips.',
+          'Bring the dumbbell back above your chest as you lift your hips.',
         ],
       ],
     },
@@ -1449,18 +1449,21 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
           'ارفع ركبة على الجنب وهي متنية من غير ما حوضك يلف.',
           'Lift one bent knee out to the side without twisting your hips.',
         ],
-        ['انزل بالراحة، وبدّل رجلك لما تخلّص.', 'Lower slowly, and change legs when you finish.'],
+        ['نزّل رجلك بالراحة، وبدّلها لما تخلّص.', 'Lower the leg slowly, and change legs when you finish.'],
       ],
     },
     {
       when: /standing|press/,
-      start: ['اقف على رجل وامسك في حاجة ثابتة.', 'Stand on one leg and hold on to something steady.'],
+      start: ['اقف على رجل واحدة وامسك في حاجة ثابتة.', 'Stand on one leg and hold on to something steady.'],
       steps: [
         [
           'ارفع الرجل التانية مفرودة على الجنب وصوابعها لقدام.',
           'Lift the other leg straight out to the side, toes forward.',
         ],
-        ['نزّلها بالراحة من غير ما تميل، وبدّل رجلك.', 'Lower it slowly without leaning, then change legs.'],
+        [
+          'نزّل رجلك بالراحة من غير ما تميل، وبدّلها.',
+          'Lower your leg slowly without leaning, then change legs.',
+        ],
       ],
     },
     {

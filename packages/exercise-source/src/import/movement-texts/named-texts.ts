@@ -37,8 +37,8 @@ const CHEST_THROW: Move = {
       'Push the ball away as fast as you can, at a wall or to a partner.',
     ],
     [
-      'استقبلها بركب متنية شوية وظبّط وقفتك قبل الرمية اللي بعدها.',
-      'Catch it with your knees slightly bent, and steady yourself before the next throw.',
+      'استقبل الكورة بركب متنية شوية، وظبّط وقفتك قبل الرمية اللي بعدها.',
+      'Catch the ball with your knees slightly bent, and steady yourself before the next throw.',
     ],
   ],
 };
@@ -50,12 +50,12 @@ const BALL_SLAM: Move = {
   ],
   steps: [
     [
-      'اخبطها في الأرض قدامك بقوة بطنك ودراعاتك.',
-      'Slam it into the floor in front of you with your abs and arms.',
+      'اخبط الكورة في الأرض قدامك بقوة بطنك ودراعاتك.',
+      'Slam the ball into the floor in front of you with your abs and arms.',
     ],
     [
-      'انزل سكوات وخدها، وكرر. استخدم كورة ما بتنطش.',
-      "Squat to pick it up and repeat. Use a ball that doesn't bounce.",
+      'انزل سكوات وخد الكورة، وكرر. استخدم كورة ما بتنطش.',
+      "Squat to pick up the ball and repeat. Use one that doesn't bounce.",
     ],
   ],
 };
@@ -84,8 +84,8 @@ const ROLLER_SHOULDERS: Move = {
   ],
   steps: [
     [
-      'ارفعه لمستوى كتافك، وقدّم كتافك وبعدين رجّعها.',
-      'Raise it to shoulder height, then push your shoulders forward and pull them back.',
+      'ارفع الرولر لمستوى كتافك، وقدّم كتافك وبعدين رجّعها.',
+      'Raise the roller to shoulder height, then push your shoulders forward and pull them back.',
     ],
     ['انزل بالراحة وكرر. ارفع رجل عشان تصعّبها.', 'Lower slowly and repeat. Lift one leg to make it harder.'],
   ],
@@ -149,8 +149,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحبهم ناحيتك واثبت ودراعاتك على الجنبين.',
-        'Pull them towards you and hold with your arms out to the sides.',
+        'شد بإيديك الاتنين واثبت، ودراعاتك على الجنبين.',
+        'Pull with both hands and hold, your arms out to the sides.',
       ],
       [
         'خد نفسك عادي، وسيب بالراحة قبل ما إيدك تفلت.',
@@ -197,7 +197,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       'Stand or sit and hold a plate out in front with nearly straight arms.',
     ],
     steps: [
-      ['لفها يمين وشمال كأنها دركسيون.', 'Turn it left and right like a steering wheel.'],
+      ['لف الطارة يمين وشمال كأنها دركسيون.', 'Turn the plate left and right like a steering wheel.'],
       ['كتافك لتحت وضهرك مفرود.', 'Keep your shoulders down and your back straight.'],
     ],
   },
@@ -252,7 +252,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقف ورجليك بعرض كتافك.', 'Stand with your feet shoulder-width apart.'],
     steps: [
       ['ارفع دراعاتك على الجنبين وسقّف فوق راسك.', 'Raise your arms out to the sides and clap overhead.'],
-      ['نزّلهم بتحكم وكرر بإيقاع ثابت.', 'Lower them under control and repeat in a steady rhythm.'],
+      ['نزّل دراعاتك بتحكم وكرر بإيقاع ثابت.', 'Lower your arms under control and repeat in a steady rhythm.'],
     ],
   },
   wger_1285: {
@@ -292,7 +292,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع رجل مفرودة قدامك ناحية إيدك من غير ما ضهرك يتني.',
         'Kick one straight leg up towards your hand without rounding your back.',
       ],
-      ['نزّلها بتحكم وبدّل رجلك.', 'Lower it under control and switch legs.'],
+      ['نزّل رجلك بتحكم وبدّلها.', 'Lower your leg under control and switch legs.'],
     ],
   },
   wger_1398: {
@@ -305,7 +305,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'افرد ركبتك لفوق بالراحة لحد ما ورا رجلك يشد.',
         'Straighten the knee upwards slowly until the back of your leg stretches.',
       ],
-      ['اتنيها تاني وكرر ١٠ مرات، وبدّل رجلك.', 'Bend it again, repeat ten times and change legs.'],
+      ['اتني ركبتك تاني وكرر ١٠ مرات، وبدّل رجلك.', 'Bend the knee again, repeat ten times and change legs.'],
     ],
   },
   wger_1399: {
@@ -494,7 +494,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       'Hold the sled with firm arms and lean into it.',
     ],
     steps: [
-      ['زق بخطوات قصيرة وقوية وضهرك مستقيم.', 'Drive it forward with short, strong steps and a flat back.'],
+      [
+        'زق الزلاجة بخطوات قصيرة وقوية وضهرك مستقيم.',
+        'Push the sled forward with short, strong steps and a flat back.',
+      ],
       ['وقّف وارتاح قبل ما خطوتك تبوظ.', 'Stop and rest before your steps fall apart.'],
     ],
   },
@@ -734,7 +737,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       'Stand and hold the ball against a wall at chest height with your palm and a nearly straight arm.',
     ],
     steps: [
-      ['لف بيها دواير صغيرة بالراحة.', 'Roll it in small, slow circles.'],
+      ['لف الكورة دواير صغيرة بالراحة.', 'Roll the ball in small, slow circles.'],
       ['اعكس الاتجاه، وبدّل إيدك.', 'Change direction, then change arms.'],
     ],
   },
@@ -746,7 +749,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['اطلع وافتح دراعاتك على الجنبين زي حرف T.', 'Stand up as your arms open to the sides into a T.'],
-      ['ضمهم وانزل تاني بالراحة.', 'Bring them together and sink down again slowly.'],
+      ['ضم دراعاتك وانزل تاني بالراحة.', 'Bring your arms together and sink down again slowly.'],
     ],
   },
   everkinetic_1022: {
@@ -800,8 +803,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارفعه قدامك لحد مستوى راسك ودراعاتك بتتفرد.',
-        'Raise it in front of you to head height as your arms straighten.',
+        'ارفع البار قدامك لحد مستوى راسك ودراعاتك بتتفرد.',
+        'Raise the bar in front of you to head height as your arms straighten.',
       ],
       ['انزل بالراحة من نفس الطريق.', 'Lower slowly along the same path.'],
     ],
@@ -827,7 +830,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اطلع على الحبل إيد ورا إيد لحد ما تقف، وجسمك مفرود وكعبك على الأرض.',
-        'Climb it hand over hand until you stand, your body straight and your heels on the floor.',
+        'Climb the rope hand over hand until you stand, your body straight and your heels on the floor.',
       ],
       ['انزل بنفس الطريقة بالراحة.', 'Go down slowly the same way.'],
     ],
@@ -940,8 +943,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Bend the standing knee as you slide the other foot back or out.',
       ],
       [
-        'اسحبها لجنبك وانت طالع، وبدّل رجلك لما تخلّص.',
-        'Pull it in as you rise, and change legs when you finish.',
+        'اسحب رجلك لجنبك وانت طالع، وبدّلها لما تخلّص.',
+        'Pull your foot in as you rise, and change legs when you finish.',
       ],
     ],
   },
@@ -955,7 +958,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع الدمبلين بالميل قدام جسمك للناحية التانية، وصدرك يلف معاهم.',
         'Swing the dumbbells up across your body to the other side and let your chest turn.',
       ],
-      ['وقّفهم بتحكم وارجع.', 'Stop them under control and come back.'],
+      ['وقّف الدمبلين بتحكم وارجع.', 'Stop the dumbbells under control and come back.'],
     ],
   },
   dataset_0844: {
@@ -964,7 +967,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       'Stand and hold a weight in both hands in front of your chest.',
     ],
     steps: [
-      ['لف بيه حوالين راسك بالراحة وكوعك قريب.', 'Circle it slowly around your head with your elbows in.'],
+      [
+        'لف الوزن حوالين راسك بالراحة وكوعك قريب.',
+        'Circle the weight slowly around your head with your elbows in.',
+      ],
       [
         'اعكس الاتجاه بعد كل لفة، وضلوعك لتحت.',
         'Change direction after each circle and keep your ribs down.',
@@ -983,7 +989,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['مد دراع لقدام ولفوق لمستوى راسك.', 'Reach one arm forward and up to head height.'],
-      ['نزّله وبدّل من غير ما الكورة تتحرك.', 'Lower it and switch without moving the ball.'],
+      ['نزّل دراعك وبدّل من غير ما الكورة تتحرك.', 'Lower your arm and switch without moving the ball.'],
     ],
   },
   dataset_1338: {
@@ -1000,10 +1006,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'خد خطوة وارميها لقدام بدراعاتك وبطنك مع بعض.',
-        'Step and throw it forward with arms and abs together.',
+        'خد خطوة وارمي الكورة لقدام بدراعاتك وبطنك مع بعض.',
+        'Step and throw the ball forward with arms and abs together.',
       ],
-      ['استقبلها وارجع بيها فوق راسك بتحكم.', 'Catch it and take it back overhead under control.'],
+      ['استقبل الكورة وارجع بيها فوق راسك بتحكم.', 'Catch the ball and take it back overhead under control.'],
     ],
   },
   dataset_1354: BALL_SLAM,
@@ -1074,10 +1080,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       'Lie on your back with your knees bent and the medicine ball on your chest.',
     ],
     steps: [
-      ['ارميها لفوق على خط مستقيم بأقصى سرعة.', 'Throw it straight up as fast as you can.'],
+      ['ارمي الكورة لفوق على خط مستقيم بأقصى سرعة.', 'Throw the ball straight up as fast as you can.'],
       [
-        'استقبلها بكوع متني شوية، أو خلّي زميل يمسكها.',
-        'Catch it with your hands, elbows slightly bent, or let a partner catch it.',
+        'استقبل الكورة بكوع متني شوية، أو خلّي زميل يمسكها.',
+        'Catch the ball with your elbows slightly bent, or let a partner catch it.',
       ],
     ],
   },
@@ -1091,7 +1097,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع دراعاتك مفرودة على الجنبين في دايرة لحد فوق راسك.',
         "Raise your straight arms out and up in a circle until they're overhead.",
       ],
-      ['نزّلها من نفس الطريق بالراحة.', 'Lower them the same way slowly.'],
+      ['نزّل دراعاتك من نفس الطريق بالراحة.', 'Lower your arms the same way slowly.'],
     ],
   },
   dataset_2203: ROLLER_SHOULDERS,

@@ -26,8 +26,8 @@ const CABLE_AT_ANKLES: Phrase = [
   'Lie on your back with your knees bent and a low cable strapped to your ankles.',
 ];
 const SEATED_LEAN: Phrase = [
-  'اقعد على حرف بنش وميّل لقدام من حوضك، وأعلى دراعاتك جنب جسمك ودمبل في كل إيد.',
-  'Sit on the edge of a bench, bend forward from the hips and keep your upper arms along your sides, a dumbbell in each hand.',
+  'اقعد على حرف بنش وميّل لقدام من حوضك. خلّي أعلى دراعاتك جنب جسمك، ودمبل في كل إيد.',
+  'Sit on the edge of a bench and bend forward from the hips. Keep your upper arms along your sides, a dumbbell in each hand.',
 ];
 const STANDING_LEAN: Phrase = [
   'اقف وميّل لقدام وضهرك مستقيم، وأعلى دراعاتك جنب جسمك ودمبل في كل إيد.',
@@ -167,8 +167,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_1737: SEATED_LEAN,
   dataset_0394: SEATED_LEAN,
   dataset_0398: [
-    'اقعد على حرف بنش وميّل لقدام من حوضك، وأعلى دراعك جنب جسمك وفي إيدك دمبل.',
-    'Sit on the edge of a bench, bend forward from the hips and keep one upper arm along your side, a dumbbell in that hand.',
+    'اقعد على حرف بنش وميّل لقدام من حوضك. خلّي أعلى دراعك جنب جسمك، وفي إيدك دمبل.',
+    'Sit on the edge of a bench and bend forward from the hips. Keep one upper arm along your side, a dumbbell in that hand.',
   ],
   dataset_1739: STANDING_LEAN,
   dataset_1741: STANDING_LEAN,
@@ -273,8 +273,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Stand on a Bosu ball with your feet hip-width apart.',
   ],
   dataset_1708: [
-    'نام على ضهرك ورجل مفرودة لفوق وحبل أو فوطة حوالين مشطها، أو خلّي زميلك يمسكه.',
-    'Lie on your back with one leg straight up and a rope or towel around the ball of that foot, or let a partner hold it.',
+    'نام على ضهرك وارفع رجل مفرودة لفوق. لف حبل أو فوطة حوالين مشطها، أو خلّي زميلك يمسكه.',
+    'Lie on your back with one leg straight up. Put a rope or towel around the ball of that foot, or let a partner hold it.',
   ],
   dataset_1734: [
     'اقعد على كورة التوازن وميّل لقدام من حوضك، وأعلى دراعاتك جنب جسمك ودمبل في كل إيد.',
@@ -439,8 +439,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Lie face down on an incline bench, holding a dumbbell in each hand.',
   ],
   wger_1886: [
-    'نام على ضهرك وركبك متنية ورجليك على الأرض، وثبّت دمبل خفيف على كل فخد من بره.',
-    'Lie on your back with your knees bent and your feet on the floor, and hold a light dumbbell against the outside of each thigh.',
+    'نام على ضهرك وركبك متنية ورجليك على الأرض. ثبّت دمبل خفيف على كل فخد من بره.',
+    'Lie on your back with your knees bent and your feet on the floor. Hold a light dumbbell against the outside of each thigh.',
   ],
   wger_1905: [
     'اقف قدام كيبل واطي وميّل من حوضك وضهرك مستقيم، وامسك المقبض.',

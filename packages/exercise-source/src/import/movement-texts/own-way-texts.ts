@@ -92,14 +92,14 @@ const TURNED_FLY: Move = {
 
 const SIDE_LANDMINE_ROW: Move = {
   start: [
-    'اقف وجنبك لطرف البار السايب وميّل من حوضك وضهرك مستقيم، وامسكه بإيد واحدة.',
-    'Stand sideways to the free end of the bar, bend forward from the hips with a flat back and hold it in one hand.',
+    'اقف وجنبك لطرف البار السايب. ميّل من حوضك وضهرك مستقيم، وامسكه بإيد واحدة.',
+    'Stand sideways to the free end of the bar. Bend forward from the hips with a flat back and hold it in one hand.',
   ],
   steps: [
     ['اسحب البار لوسطك وكوعك قريب من جسمك.', 'Row the bar to your waist with your elbow close to your body.'],
     [
-      'نزّله بالراحة لحد ما دراعك يتفرد، وبدّل إيدك لما تخلّص.',
-      'Lower it slowly until your arm is straight, and change arms when you finish.',
+      'نزّل البار بالراحة لحد ما دراعك يتفرد، وبدّل إيدك لما تخلّص.',
+      'Lower the bar slowly until your arm is straight, and change arms when you finish.',
     ],
   ],
 };
@@ -503,8 +503,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_3235: {
     start: [
-      'انزل على ركبك على حاجة طرية وكعبك متثبت، وامسك بإيديك الاتنين كيبل عالي يشيل جزء من وزنك.',
-      'Kneel on something soft with your heels held down, and hold a high cable with both hands to take some of your weight.',
+      'انزل على ركبك على حاجة طرية وكعبك متثبت. امسك بإيديك الاتنين كيبل عالي يشيل جزء من وزنك.',
+      'Kneel on something soft with your heels held down. Hold a high cable with both hands to take some of your weight.',
     ],
     steps: [
       [
@@ -1524,7 +1524,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1869: {
     start: [
-      'نام على ضهرك وحط كاحلك فوق ركبتك التانية.',
+      'نام على ضهرك وحط كاحلك على ركبتك التانية.',
       'Lie on your back and rest one ankle on the opposite knee.',
     ],
     steps: [

@@ -205,7 +205,7 @@ export const ROW_TEXTS: FamilyTexts = {
           'اسحب الوزن بإيد واحدة لوسطك وحوضك ثابت.',
           'Row one weight to your waist while your hips stay level.',
         ],
-        ['نزّله بالراحة وبدّل.', 'Put it down softly and switch.'],
+        ['نزّل الوزن بالراحة وبدّل.', 'Put the weight down softly and switch.'],
       ],
     },
     {
@@ -611,8 +611,8 @@ export const PULLOVER_TEXTS: FamilyTexts = {
           'Lower {weight} slowly behind your head and bring it back over your chest.',
         ],
         [
-          'نزّله لصدرك وزق لفوق مرة، وكرر الحركتين.',
-          'Lower it to your chest, press up once, and repeat both moves.',
+          'نزّل {weight} لصدرك وزق لفوق مرة، وكرر الحركتين.',
+          'Lower {weight} to your chest, press up once, and repeat both moves.',
         ],
       ],
     },
@@ -779,7 +779,7 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارفع دراعك لبره لمستوى كتفك وكوعك متني شوية.',
+          'ارفع دراعك على الجنب لمستوى كتفك وكوعك متني شوية.',
           'Raise your arm out to the side to shoulder height with a slight bend in your elbow.',
         ],
         ['نزّل بالراحة، وبدّل إيدك لما تخلّص.', 'Lower slowly, and change arms when you finish.'],

@@ -31,8 +31,8 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             'Press the dumbbells together over your chest and keep squeezing.',
           ],
           [
-            'نزّلهم بالراحة لحد صدرك، وزقهم لفوق وهم لسه لازقين في بعض.',
-            'Lower them slowly to your chest, then press them up, still squeezed together.',
+            'نزّل الدمبلين بالراحة لحد صدرك، وزقهم لفوق وهم لسه لازقين في بعض.',
+            'Lower the dumbbells slowly to your chest, then press them up, still squeezed together.',
           ],
         ],
       },
@@ -224,8 +224,8 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
           'Open your arms slowly to the sides with a slight bend in your elbows.',
         ],
         [
-          'ضم تاني بقوة صدرك. كل ما تقرّب من الوقوف، التمرين يبقى أسهل.',
-          'Close them again with your chest. The more upright you are, the easier it gets.',
+          'ضم دراعاتك تاني بقوة صدرك. كل ما تقرّب من الوقوف، التمرين يبقى أسهل.',
+          'Close your arms again with your chest. The more upright you are, the easier it gets.',
         ],
       ],
     },
@@ -269,8 +269,8 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
           'Let the bars roll apart slowly until your chest sinks a little.',
         ],
         [
-          'اسحبهم لبعض تاني بقوة صدرك. ابدأ بمسافة صغيرة.',
-          'Pull them together again with your chest. Start with a short distance.',
+          'اسحب البارين لبعض تاني بقوة صدرك. ابدأ بمسافة صغيرة.',
+          'Pull the bars together again with your chest. Start with a short distance.',
         ],
       ],
     },
