@@ -2203,7 +2203,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting go from high up.': 'الإفلات من ارتفاع كبير.',
   'Letting go of the shape suddenly.': 'الخروج المفاجئ من الوضع.',
   'Letting the arms drift away from the body.': 'ابتعاد الذراعين عن الجسم.',
-  'Letting the back round as you tire.': 'تقوّس الظهر مع التعب.',
   'Letting the band slip from under your feet.': 'انزلاق حبل المقاومة من تحت قدميك.',
   'Letting the band snap you back.': 'ترك حبل المقاومة يشدك فجأة.',
   'Letting the bands slam the bar down.': 'ترك الحبال تُسقط البار بعنف.',
@@ -2224,7 +2223,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the elbow drift forward.': 'تقدّم المرفق إلى الأمام.',
   'Letting the elbows drift out while you hold.': 'ابتعاد المرفقين أثناء الثبات.',
   'Letting the elbows drop and the bar roll.': 'هبوط المرفقين وانزلاق البار.',
-  'Letting the elbows drop as you tire.': 'هبوط المرفقين مع التعب.',
   'Letting the elbows drop in the pause.': 'هبوط المرفقين أثناء التوقف.',
   'Letting the elbows drop in the squat.': 'هبوط المرفقين في السكوات.',
   'Letting the elbows open outwards.': 'انفتاح المرفقين إلى الخارج.',
@@ -2897,7 +2895,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly until your arm is straight and you feel your biceps stretch.':
     'أنزل يدك ببطء حتى تستقيم ذراعك وتشعر بشد في العضلة ذات الرأسين.',
   'Lower slowly until your arm is straight without twisting your shoulder.':
-    'انزل ببطء حتى تستقيم ذراعك دون أن يدور كتفك.',
+    'أنزل الوزن ببطء حتى تستقيم ذراعك دون أن يدور كتفك.',
   'Lower slowly until your arm is straight, without swinging your back.':
     'أنزل يدك ببطء حتى تستقيم ذراعك، دون أن تؤرجح ظهرك.',
   'Lower slowly until your arms are fully straight.': 'انزل ببطء حتى تستقيم ذراعاك تمامًا.',
@@ -3241,8 +3239,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Moving your whole arm, or using so much weight that your wrist hurts.':
     'تحريك الذراع كلها، أو وزن يثني الرسغ حتى يؤلمك.',
   'Never let the weight drop at the bottom.': 'لا تدع الوزن يسقط في آخر النزول.',
-  'Once up, curl the dumbbells to your shoulders, lower slowly and repeat.':
-    'بعد أن تقف ارفع الدمبلين إلى كتفيك وأنزلهما ببطء وكرر.',
   'Only your pelvis moves; your shoulders stay on the wall.': 'حوضك وحده يتحرك، وكتفاك على الحائط.',
   'Open it to the side and turn it behind you, slowly.': 'افتحها إلى الجانب وأدرها خلفك ببطء.',
   'Open slowly as far as is comfortable.': 'افتح ببطء إلى الحد المريح.',
@@ -3842,8 +3838,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up without letting your hips turn. Finish one side, then switch.':
     'ادفع إلى أعلى دون أن يلتف حوضك. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push up without locking your knees.': 'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا.',
-  'Push up without locking your knees. Have someone stand by.':
-    'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا. اطلب من أحد أن يقف بجانبك.',
   'Push up without shrugging your shoulders.': 'ادفع إلى أعلى دون أن ترفع كتفيك نحو أذنيك.',
   'Push up without twisting your body, and change sides when you finish.':
     'ادفع إلى أعلى دون أن يدور جسمك، وبدّل الجانب عندما تنتهي.',
@@ -4507,8 +4501,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll forward only as far as your back stays flat, then pull yourself back with your abs.':
     'ادفع العجلة إلى الأمام ما دام ظهرك مفرودًا، ثم اسحبها بقوة بطنك.',
   'Roll forward slowly as far as your back stays steady.': 'ادفع إلى الأمام ببطء ما دام ظهرك ثابتًا.',
-  'Roll forward slowly with tight abs and no arch in your lower back.':
-    'ادفع إلى الأمام ببطء وبطنك مشدود دون أن يتقعّر أسفل ظهرك.',
   'Roll forward, open your legs into a V and lean towards the floor.':
     'ارجع إلى الأمام وافتح ساقيك على شكل حرف V ومِل نحو الأرض.',
   'Roll it back until your lower back rounds a little, and carry on gently.':
@@ -4760,8 +4752,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل إلى وضع القرفصاء وصدرك مرفوع وكعباك على الأرض.',
   'Go down into the deepest squat that is comfortable, heels on the floor.':
     'انزل إلى أعمق وضع قرفصاء يريحك وكعباك على الأرض.',
-  'Sink over one leg while the other stays straight, heel down.':
-    'انزل على ساق والأخرى مفرودة، وكعبك على الأرض.',
   'Sink slowly until the front of your hip stretches and stay for two breaths.':
     'انزل ببطء حتى تشعر بشد في مقدمة الحوض، واثبت لنفسين.',
   "Sinking while you're in the middle of the bar.": 'النزول وأنت في منتصف العقلة.',
@@ -5290,9 +5280,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وأمسك البار أمام فخذيك بعرض كتفيك وذراعاك مفرودتان.',
   'Stand holding the handle behind your back, palms facing back.':
     'قف وأمسك المقبض خلف ظهرك وكفّاك إلى الخلف.',
-  'Stand in a long stride, one foot in front of the other, the bar on your upper back.':
-    'قف وقدم أمام الأخرى بخطوة واسعة والبار على أعلى ظهرك.',
-  'Stand in a long stride, one foot in front of the other.': 'قف وقدم أمام الأخرى بخطوة واسعة.',
   'Stand in chest-deep water.': 'قف في ماء يصل إلى صدرك.',
   'Stand in front of a bench with the top of one foot on it behind you and the other foot well forward.':
     'قف أمام مقعد وظهر إحدى قدميك عليه خلفك، والأخرى متقدمة بما يكفي.',
@@ -5555,8 +5542,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up with the bar, back flat and chest forward.': 'قف بالبار وظهرك مفرود وصدرك إلى الأمام.',
   'Stand up with the bar, then curl it to your shoulders without swinging.':
     'قف بالبار، ثم ارفعه إلى كتفيك دون أرجحة.',
-  "Stand up with the leg you're on, then change legs. Leave this until single-leg squats are easy.":
-    'انهض بالساق التي تقف عليها، ثم بدّل الساق. اترك هذا التمرين حتى يسهل عليك السكوات بساق واحدة.',
   'Stand up with your chest high.': 'انهض وصدرك مرفوع.',
   'Use your hamstrings and glutes to stand up, then change legs.':
     'انهض بقوة عضلات خلف الفخذ ومؤخرتك، ثم بدّل الساق.',
@@ -6292,8 +6277,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك متباعدتان وأصابعهما إلى الخارج وأمسك البار بقبضة ضيقة.',
   'Take a wide stance with your toes turned out, and grip the bar between your legs with straight arms and a flat back.':
     'باعد قدميك كثيرًا وأصابعهما إلى الخارج، وأمسك البار بين ساقيك وذراعاك مفرودتان وظهرك مفرود.',
-  'Take a wide step to the side and sink over it while the other leg stays straight.':
-    'اخطُ خطوة واسعة إلى الجانب وانزل عليها والساق الأخرى مفرودة.',
   'Take a wide step to the side and sit back over that leg while the other stays straight.':
     'اخطُ خطوة واسعة إلى الجانب وانزل بحوضك إلى الخلف فوق هذه الساق، والأخرى مفرودة.',
   'Take both ends and step back until it is tight.': 'أمسك طرفيه وارجع حتى يشتد.',
@@ -6734,7 +6717,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your elbows by your sides.': 'أبقِ مرفقيك بجانب جسمك.',
   'Bend your elbows and lift the kettlebell to your chest.': 'اثنِ مرفقيك وارفع الكيتل بيل إلى صدرك.',
   'Lower the kettlebell slowly until your arms are straight.': 'أنزل الكيتل بيل ببطء حتى تستقيم ذراعاك.',
-  'Leaning back with the lift.': 'الميل إلى الخلف مع الرفع.',
   'Letting the elbows drift forward.': 'ترك المرفقين يتحركان إلى الأمام.',
   'Breathe out as you lift and in as you lower.': 'ازفر عند الرفع، وخذ نفسًا عند الإنزال.',
   'Tighten your belly and press up until your arm is straight.': 'شد بطنك وادفع إلى أعلى حتى تستقيم ذراعك.',
@@ -7176,4 +7158,24 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Squat to pick up the ball and repeat. Use one that doesn't bounce.":
     'انزل إلى وضع القرفصاء لالتقاط الكرة، ثم كرر. استخدم كرة لا ترتد.',
   'Lower the weight the same way, slowly.': 'أنزل الوزن بالطريقة نفسها ببطء.',
+  'Roll forward slowly with tight abs, without arching your lower back.':
+    'ادفع إلى الأمام ببطء وبطنك مشدود دون أن يتقعّر أسفل ظهرك.',
+  'Leaning back as you lift.': 'الميل إلى الخلف مع الرفع.',
+  'Take a wide step to the side and bend that knee while the other leg stays straight.':
+    'اخطُ خطوة واسعة إلى الجانب وانزل عليها والساق الأخرى مفرودة.',
+  'Stand with one foot a long step in front of the other.': 'قف وقدم أمام الأخرى بخطوة واسعة.',
+  'Bend one knee while the other leg stays straight, heel down.':
+    'انزل على ساق والأخرى مفرودة، وكعبك على الأرض.',
+  "Push up with the leg you're standing on, then change legs. Leave this until single-leg squats are easy.":
+    'انهض بالساق التي تقف عليها، ثم بدّل الساق. اترك هذا التمرين حتى يسهل عليك السكوات بساق واحدة.',
+  'Stand with one foot a long step in front of the other, the bar on your upper back.':
+    'قف وقدم أمام الأخرى بخطوة واسعة والبار على أعلى ظهرك.',
+  'Lower your hands slowly until your arms are straight.': 'أنزل يديك ببطء حتى تستقيم ذراعاك.',
+  'Standing again, curl the dumbbells to your shoulders, lower slowly and repeat.':
+    'بعد أن تقف ارفع الدمبلين إلى كتفيك وأنزلهما ببطء وكرر.',
+  'Lower your arms slowly.': 'أنزل ذراعيك ببطء.',
+  'Letting the elbows drop as you get tired.': 'هبوط المرفقين مع التعب.',
+  'Letting the back round as you get tired.': 'تقوّس الظهر مع التعب.',
+  'Push up without locking your knees. Have someone beside you.':
+    'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا. اطلب من أحد أن يقف بجانبك.',
 });

@@ -22,7 +22,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     cue: ['اسحب بكوعك، مش بإيدك.', 'Pull with your elbow, not your hand.'],
     mistakes: [
       ['كتفك يلف لفوق وانت بتسحب.', 'Twisting your shoulder up as you pull.'],
-      ['ضهرك يتقوّس مع التعب.', 'Letting the back round as you tire.'],
+      ['ضهرك يتقوّس مع التعب.', 'Letting the back round as you get tired.'],
     ],
     breathing: ['طلّع النفس وانت بتسحب، وخده وانت نازل.', 'Breathe out as you pull and in as you lower.'],
   },
@@ -185,7 +185,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     cue: ['كوعك جنب جسمك.', 'Keep your elbows by your sides.'],
     mistakes: [
-      ['جسمك يميل لورا مع الرفعة.', 'Leaning back with the lift.'],
+      ['جسمك يميل لورا مع الرفعة.', 'Leaning back as you lift.'],
       ['كوعك يطلع لقدام.', 'Letting the elbows drift forward.'],
     ],
     breathing: ['طلّع النفس وانت بترفع، وخده وانت نازل.', 'Breathe out as you lift and in as you lower.'],
@@ -210,7 +210,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     cue: ['اسحب بكوعك، مش بإيدك.', 'Pull with your elbow, not your hand.'],
     mistakes: [
       ['كتفك يلف لفوق وانت بتسحب.', 'Twisting your shoulder up as you pull.'],
-      ['ضهرك يتقوّس مع التعب.', 'Letting the back round as you tire.'],
+      ['ضهرك يتقوّس مع التعب.', 'Letting the back round as you get tired.'],
     ],
     breathing: ['طلّع النفس وانت بتسحب، وخده وانت نازل.', 'Breathe out as you pull and in as you lower.'],
   },

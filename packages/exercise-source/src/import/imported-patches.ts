@@ -156,7 +156,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     cue: ['كوعك ثابت، ساعدك بس اللي بيتحرك.', 'Keep your elbows still; only your forearms move.'],
     mistakes: [
-      ['كوعك ينزل مع التعب.', 'Letting the elbows drop as you tire.'],
+      ['كوعك ينزل مع التعب.', 'Letting the elbows drop as you get tired.'],
       ['ترفع كتافك لودانك.', 'Shrugging the shoulders.'],
     ],
   },
@@ -174,7 +174,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     steps: [
       ['اسحب كوعك لفوق وعلى الجنبين لحد مستوى كتافك.', 'Pull your elbows up and out to shoulder height.'],
-      ['انزل بالراحة لحد ما دراعاتك تتفرد.', 'Lower slowly until your arms are straight.'],
+      ['نزّل بالراحة لحد ما دراعاتك تتفرد.', 'Lower your hands slowly until your arms are straight.'],
       BAND_SAFETY,
     ],
     cue: ['كوعك هو اللي بيسحب، مش إيدك.', 'Lead with your elbows, not your hands.'],
@@ -200,7 +200,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
         'ارفع دراعاتك على الجنبين لحد مستوى كتافك.',
         'Raise your arms out to the sides up to shoulder height.',
       ],
-      ['انزل بالراحة.', 'Lower slowly.'],
+      ['نزّل دراعاتك بالراحة.', 'Lower your arms slowly.'],
       BAND_SAFETY,
     ],
     cue: ['نزّل كتافك وريّح رقبتك.', 'Keep your shoulders down and your neck relaxed.'],

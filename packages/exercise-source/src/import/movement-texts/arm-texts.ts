@@ -95,7 +95,7 @@ export const CURL_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اتني كوعك وارفع الدمبل لحد صدرك وهو واقف.',
+          'اتني كوعك وارفع الدمبل لحد صدرك وهو بالطول.',
           'Bend your elbows and raise the dumbbell to your chest, keeping it upright.',
         ],
         ['نزّل بالراحة وكوعك جنب جسمك.', 'Lower slowly with your elbows by your sides.'],

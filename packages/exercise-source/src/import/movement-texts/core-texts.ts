@@ -762,7 +762,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
       steps: [
         [
           'زق لقدام بالراحة وبطنك مشدودة من غير ما أسفل ضهرك يدخل لجوه.',
-          'Roll forward slowly with tight abs and no arch in your lower back.',
+          'Roll forward slowly with tight abs, without arching your lower back.',
         ],
         ['ارجع بقوة بطنك. ابدأ بمسافة صغيرة.', 'Pull back with your abs. Start with a short distance.'],
       ],

@@ -98,7 +98,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل على رجل والتانية مفرودة، وكعبك على الأرض.',
-          'Sink over one leg while the other stays straight, heel down.',
+          'Bend one knee while the other leg stays straight, heel down.',
         ],
         ['ارجع للنص وكرر على الناحية التانية.', 'Come back to the middle and repeat to the other side.'],
       ],
@@ -175,8 +175,8 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         ['انزل سكوات وضهرك مفرود، واطلع.', 'Squat with a straight back and stand up.'],
         [
-          'وانت واقف ارفع {weight} لكتافك وانزل بالراحة، وبعدين كرر.',
-          'Once up, curl {weight} to your shoulders, lower slowly and repeat.',
+          'وانت واقف ارفع {weight} لكتافك ونزّل بالراحة، وبعدين كرر.',
+          'Standing again, curl {weight} to your shoulders, lower slowly and repeat.',
         ],
       ],
     },
@@ -378,7 +378,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       steps: [
         [
           'خد خطوة واسعة على الجنب وانزل عليها والرجل التانية مفرودة.',
-          'Take a wide step to the side and sink over it while the other leg stays straight.',
+          'Take a wide step to the side and bend that knee while the other leg stays straight.',
         ],
         [
           'زق الأرض وارجع للنص. كرر على الناحية التانية.',
@@ -422,7 +422,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
     },
     {
       when: /split squat/,
-      at: ['اقف ورجل قدام التانية بخطوة واسعة', 'Stand in a long stride, one foot in front of the other'],
+      at: ['اقف ورجل قدام التانية بخطوة واسعة', 'Stand with one foot a long step in front of the other'],
       steps: [
         [
           'انزل لتحت لحد ما ركبتك اللي ورا تقرب من الأرض.',
@@ -582,7 +582,7 @@ export const LEG_PRESS_TEXTS: FamilyTexts = {
         ],
         [
           'زق لفوق من غير ما تفرد ركبك على الآخر. خلّي حد جنبك.',
-          'Push up without locking your knees. Have someone stand by.',
+          'Push up without locking your knees. Have someone beside you.',
         ],
       ],
     },
@@ -989,7 +989,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       when: /london bridge/,
       start: [
         'امسك حبل أو أستيك متثبت فوق وادّي ضهرك له.',
-        'Hold a rope or band anchored up high with your back to it.',
+        'Hold a rope or band fixed up high with your back to it.',
       ],
       steps: [
         [

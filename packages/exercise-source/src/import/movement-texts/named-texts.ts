@@ -366,7 +366,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'قوم بالرجل اللي واقف عليها، وبدّل رجلك. أجّله لحد ما السكوات برجل واحدة يبقى سهل.',
-        "Stand up with the leg you're on, then change legs. Leave this until single-leg squats are easy.",
+        "Push up with the leg you're standing on, then change legs. Leave this until single-leg squats are easy.",
       ],
     ],
   },

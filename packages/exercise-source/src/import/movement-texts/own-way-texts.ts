@@ -144,7 +144,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'خد خطوة واسعة على الجنب وانزل عليها والرجل التانية مفرودة.',
-        'Take a wide step to the side and sink over it while the other leg stays straight.',
+        'Take a wide step to the side and bend that knee while the other leg stays straight.',
       ],
       [
         'زق الأرض وارجع للنص، وارفع الدمبلين لكتافك وبدّل الناحية.',
@@ -1168,7 +1168,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'زق لقدام بالراحة وبطنك مشدودة من غير ما أسفل ضهرك يدخل لجوه.',
-        'Roll forward slowly with tight abs and no arch in your lower back.',
+        'Roll forward slowly with tight abs, without arching your lower back.',
       ],
       ['ارجع بقوة بطنك. ابدأ بمسافة صغيرة.', 'Pull back with your abs. Start with a short distance.'],
     ],

@@ -347,7 +347,7 @@ export const ROW_TEXTS: FamilyTexts = {
           'Row {weight} to your waist with your elbow close to your body.',
         ],
         [
-          'انزل بالراحة لحد ما دراعك يتفرد من غير ما كتافك تلف.',
+          'نزّل بالراحة لحد ما دراعك يتفرد من غير ما كتافك تلف.',
           'Lower slowly until your arm is straight without twisting your shoulders.',
         ],
       ],
