@@ -1578,7 +1578,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold with your hips in line with your shoulders, come down gently and switch sides.':
     'اثبت وحوضك وكتفاك على خط واحد، وانزل برفق وبدّل الجانب.',
   'Hold with your shoulders down and come down slowly.': 'اثبت وكتفاك إلى أسفل، وانزل ببطء.',
-  'Hold your arms out in front or clasp your hands.': 'مُدّ ذراعيك أمامك أو شبّك يديك.',
   'Hold your feet and sit up tall.': 'أمسك قدميك واجلس مستقيمًا.',
   'Hold your free arm out for balance.': 'مُدّ ذراعك الحرة إلى الجانب للتوازن.',
   'Hold your hand open in front of you with relaxed fingers.': 'افتح يدك أمامك وأصابعك مسترخية.',
@@ -1743,8 +1742,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استمر في دفع الأرض حتى يتباعد لوحا كتفيك، ثم ارجع.',
   'Keep rocking slowly from side to side with your shoulders on the floor.':
     'استمر في التمايل ببطء من جانب إلى آخر وكتفاك على الأرض.',
-  'Keep that leg straight and sweep it across in front of the other one.':
-    'مرّر هذه الساق مفرودة أمام الأخرى.',
+  'Pull that leg across in front of the other one, keeping it straight.': 'اسحب ساقك مفرودة أمام الأخرى.',
   'Keep the back leg straight and let your eyes follow your hand.':
     'أبقِ الساق الخلفية مفرودة وعيناك تتبعان يدك.',
   'Keep the board level, your knees slightly bent and your eyes ahead.':
@@ -2972,7 +2970,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly without lifting your chest.': 'أنزل الوزن ببطء دون أن يرتفع صدرك.',
   'Return slowly without lifting your hips.': 'ارجع ببطء دون أن يرتفع حوضك.',
   'Lower slowly without pulling on your neck.': 'انزل ببطء دون أن تشد رقبتك.',
-  'Lower slowly without letting your feet slap the floor.': 'أنزل أصابع قدميك ببطء دون أن تضرب بها الأرض.',
+  'Lower your toes slowly without letting them slap the floor.':
+    'أنزل أصابع قدميك ببطء دون أن تضرب بها الأرض.',
   'Lower slowly without swinging or shrugging.': 'أنزل الوزن ببطء دون أن تتأرجح أو ترفع كتفيك.',
   'Lower slowly without swinging your back, and change legs halfway through.':
     'انزل ببطء دون أن تؤرجح ظهرك، وبدّل الساق في منتصف التكرارات.',
@@ -3686,8 +3685,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أعلى وحوضك ما زال مرتفعًا والكرة ثابتة.',
   'Push back up with your shoulders only, and repeat slowly.': 'ادفع إلى أعلى بكتفيك فقط، وكرر ببطء.',
   'Push back up. Finish one leg, then switch.': 'ادفع وارتفع مجددًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
-  'Push back up. If your shoulder hurts, go less deep. Change arms when you finish.':
-    'ادفع إلى أعلى. إن آلمك كتفك فقلّل النزول، وبدّل الذراع عندما تنتهي.',
   'Push back up. The more you bend your knees, the easier it gets.':
     'ادفع إلى أعلى. كلما ثنيت ركبتيك أكثر كان أسهل.',
   'Push down until your arms are straight and let the handles rise under control.':
@@ -4271,7 +4268,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند الوزنين إلى ساعديك ورسغاك مستقيمان.',
   'Rest until your breathing settles, then repeat.': 'استرح حتى يهدأ تنفّسك، ثم كرر.',
   'Rest well and change hands. Warm your fingers up first.': 'استرح جيدًا ثم بدّل اليد. سخّن أصابعك أولًا.',
-  'Rest your attention on your breath as it comes and goes.': 'راقب أنفاسك وهي تدخل وتخرج.',
   'Rest your back foot on a bench and step the other foot forward, holding a dumbbell in each hand.':
     'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة، وأمسك دمبلًا في كل يد.',
   'Rest your back foot on a bench and step the other foot forward, holding both ends of the band.':
@@ -7178,4 +7174,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the back round as you get tired.': 'تقوّس الظهر مع التعب.',
   'Push up without locking your knees. Have someone beside you.':
     'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا. اطلب من أحد أن يقف بجانبك.',
+  "Push up smoothly. If your shoulders hurt, don't go as deep.":
+    'ادفع إلى أعلى بسلاسة. إن آلمك كتفاك فقلل النزول.',
+  'Focus on your breath as it comes and goes.': 'راقب أنفاسك وهي تدخل وتخرج.',
+  "Push back up. If your shoulder hurts, don't go as deep. Change arms when you finish.":
+    'ادفع إلى أعلى. إن آلمك كتفك فقلّل النزول، وبدّل الذراع عندما تنتهي.',
+  'Hold your arms out in front or link your fingers.': 'مُدّ ذراعيك أمامك أو شبّك يديك.',
 });

@@ -263,7 +263,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /meditation/,
     start: ['اقعد في مكان هادي وضهرك مفرود ومرتاح.', 'Sit somewhere quiet with an upright, relaxed back.'],
     steps: [
-      ['ركّز على نفسك وهو داخل وطالع.', 'Rest your attention on your breath as it comes and goes.'],
+      ['ركّز على نفسك وهو داخل وطالع.', 'Focus on your breath as it comes and goes.'],
       [
         'لو سرحت، ارجع ركّز على نفسك بهدوء. كمّل من ٥ لـ١٠ دقايق.',
         'When your mind wanders, come back to your breath. Go on for five to ten minutes.',
@@ -375,7 +375,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   },
   {
     when: /wrist circles/,
-    start: ['مد دراعاتك قدامك أو شبّك إيديك.', 'Hold your arms out in front or clasp your hands.'],
+    start: ['مد دراعاتك قدامك أو شبّك إيديك.', 'Hold your arms out in front or link your fingers.'],
     steps: [
       ['لف رسغك دواير بالراحة.', 'Circle your wrists slowly.'],
       ['اعكس الاتجاه بعد ١٠ لفات.', 'Change direction after ten circles.'],

@@ -1348,7 +1348,7 @@ export const TIBIALIS_TEXTS: FamilyTexts = {
         ],
         [
           'نزّل مشط رجلك بالراحة من غير ما يخبط في الأرض.',
-          'Lower slowly without letting your feet slap the floor.',
+          'Lower your toes slowly without letting them slap the floor.',
         ],
       ],
     },
@@ -1535,7 +1535,7 @@ export const HIP_ADDUCTION_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب رجلك مفرودة قدام التانية.',
-          'Keep that leg straight and sweep it across in front of the other one.',
+          'Pull that leg across in front of the other one, keeping it straight.',
         ],
         ['ارجع بالراحة، وبدّل رجلك لما تخلّص.', 'Return slowly, and change legs when you finish.'],
       ],

@@ -1185,7 +1185,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'زق لفوق. لو كتفك وجعك قلّل النزول، وبدّل إيدك لما تخلّص.',
-        'Push back up. If your shoulder hurts, go less deep. Change arms when you finish.',
+        "Push back up. If your shoulder hurts, don't go as deep. Change arms when you finish.",
       ],
     ],
   },

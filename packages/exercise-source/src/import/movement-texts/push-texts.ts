@@ -880,7 +880,7 @@ export const DIP_TEXTS: FamilyTexts = {
         ],
         [
           'زق لفوق بالراحة. لو كتفك وجعك قلّل النزول.',
-          'Push up smoothly. If your shoulders hurt, go less deep.',
+          "Push up smoothly. If your shoulders hurt, don't go as deep.",
         ],
       ],
     },
