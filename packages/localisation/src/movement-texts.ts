@@ -8,6 +8,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring the bar back to your chest and roll down slowly.': 'أعِد البار إلى صدرك وانزل ببطء.',
   'Bring your knees and your chest together with your abs.': 'قرّب ركبتيك وصدرك بعضهما من بعض بقوة بطنك.',
   'Come back to the middle and go to the other side.': 'ارجع إلى المنتصف، ثم كرر على الجانب الآخر.',
+  'Bring one knee towards the opposite elbow, then switch legs as if running.':
+    'قرّب ركبة من المرفق المقابل، ثم بدّل ساقيك كأنك تجري.',
   'Get into a push-up position on your knees, your body in one line from head to knees.':
     'خذ وضع الضغط على ركبتيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Hang from the bar with a partner in front of you.': 'تعلّق بالعقلة وزميلك واقف أمامك.',
@@ -42,6 +44,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ إلى الأمام وارفع ساقيك وهما متباعدتان حتى يوازي جسمك الأرض.',
   'Lean forward with a flat back in front of two low cables, a handle in each hand and your upper arms along your sides.':
     'مِل إلى الأمام وظهرك مستقيم أمام كيبلين منخفضين، وفي كل يد مقبض وعضداك بجانبيك.',
+  'Let a partner pull your arms back gently until your chest stretches lightly.':
+    'دع زميلك يسحب ذراعيك إلى الخلف برفق حتى تشعر بشد خفيف في صدرك.',
   'Let a partner push your legs gently towards you until your glute stretches.':
     'دع زميلك يدفع ساقيك نحوك برفق حتى تشعر بشد في مؤخرتك.',
   'Let your arms hang behind your body, then curl the handles up without moving your elbows forward.':
@@ -50,12 +54,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دع زميلك يدفع ساقيك إلى أسفل، وأبطئ نزولهما بقوة بطنك.',
   'Lie back in the leg press with the balls of your feet on the lower edge and nearly straight knees.':
     'استلقِ على جهاز دفع الأرجل ومشطا قدميك على الحافة السفلى وركبتاك شبه مفرودتين.',
+  'Lie back on a decline bench with your feet firmly in place, holding a weight on your chest.':
+    'استلقِ على مقعد مائل إلى أسفل وقدماك مثبّتتان، وأمسك وزنًا على صدرك.',
+  'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a close underhand grip.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة ضيقة مقلوبة.',
   'Lie on your back and loop a rope around the ball of one foot.':
     'استلقِ على ظهرك ولُفّ حبلًا حول مشط إحدى قدميك.',
   'Lie on your back and rest one ankle on the opposite knee.':
     'استلقِ على ظهرك وضع كاحلًا على الركبة المقابلة.',
   'Lie on your back between two cables, each held by the opposite hand.':
     'استلقِ على ظهرك بين كيبلين وأمسك كل كيبل باليد المقابلة.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the bar with a close underhand grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة ضيقة مقلوبة.',
   'Lie on your back on the floor with your heels on a bench and the bar across your hips, on a cushion.':
     'استلقِ على ظهرك على الأرض وكعباك على مقعد، والبار على حوضك فوق وسادة.',
   'Lie on your back with one elbow bent and resting on the floor, a light dumbbell in that hand.':
@@ -78,6 +88,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وساقاك مفرودتان، وحبل المقاومة حول قدميك ومثبّت أمامهما في الأسفل.',
   'Lie on your back with your legs straight and hold a band that is fixed behind your head.':
     'استلقِ على ظهرك وساقاك مفرودتان، وأمسك حبل مقاومة مثبّتًا خلف رأسك.',
+  'Hold the edges of a high, strong bench, your body straight below it and your heels on the floor.':
+    'أمسك حافتي مقعد مرتفع ومتين من أسفله، وجسمك مستقيم وكعباك على الأرض.',
   'Lie with your lower back on a stability ball and hold a weight overhead with straight arms.':
     'أسند أسفل ظهرك إلى كرة التوازن، وأمسك وزنًا خلف رأسك وذراعاك مفرودتان.',
   'Lift your chest until your body is one straight line, then turn your chest to one side.':
@@ -114,8 +126,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your knees with your abs until your hips curl up.': 'ارفع ركبتيك بقوة بطنك حتى يلتف حوضك إلى أعلى.',
   'Raise your knees with your abs while your partner helps to lift them.':
     'ارفع ركبتيك بقوة بطنك وزميلك يساعدك على رفعهما.',
+  'Get into a side plank with your forearm on a steady bench, your elbow under your shoulder and one foot on the other.':
+    'خذ وضع البلانك الجانبي وساعدك على مقعد ثابت ومرفقك تحت كتفك، وقدماك إحداهما فوق الأخرى.',
+  'Rest your side on a stability ball with your feet firmly in place, holding a weight to your chest.':
+    'أسند جانبك إلى كرة التوازن وثبّت قدميك، وأمسك وزنًا على صدرك.',
   'Roll onto your elbow, then your hand, and bring your feet under you into a deep squat.':
     'استند إلى مرفقك ثم إلى يدك، وضع قدميك تحتك حتى تصبح في وضع القرفصاء العميق.',
+  'Put the band across your upper back, hold its ends under your hands and make one straight line from head to heels.':
+    'مرّر حبل المقاومة على أعلى ظهرك وطرفاه تحت كفيك، وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Keep your chest up and your weight on the front leg.': 'أبقِ صدرك مرفوعًا ووزنك على الساق الأمامية.',
   'Keep your hips facing the floor instead of opening to the side.':
     'أبقِ حوضك مواجهًا للأرض دون أن ينفتح إلى الجانب.',
@@ -149,10 +167,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Always passing on one side.': 'المرور من جانب واحد في كل مرة.',
   'Always training the same leg.': 'تدريب الساق نفسها كل مرة.',
   'An overhand grip is kinder to your elbows.': 'القبضة من فوق أريح لمرفقيك.',
+  'Fix a band behind you, loop it across the front of your ankle and step forward.':
+    'ثبّت حبل المقاومة خلفك ولُفّه أمام كاحلك، وتقدّم خطوة.',
   'Fix the band behind you at chest height, take both ends and step forward with your arms open to the sides.':
     'ثبّت حبل المقاومة خلفك على ارتفاع صدرك، وأمسك طرفيه وتقدّم خطوة وذراعاك مفتوحتان إلى الجانبين.',
   'Fix the band in front of you at face height, take both ends and step back until it is tight.':
     'ثبّت حبل المقاومة أمامك بمستوى وجهك، وأمسك طرفيه وارجع إلى الخلف حتى يشتد.',
+  'Fix the band up high and kneel or sit below it, holding both ends with a close grip.':
+    'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته وأمسك طرفيه بقبضة ضيقة.',
+  'Fix the band up high and kneel or sit below it, holding both ends with an underhand grip.':
+    'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته وأمسك طرفيه بقبضة مقلوبة.',
   'Fix the band up high, kneel in front of it and hold its end in one hand with your arm reaching up.':
     'ثبّت حبل المقاومة في مكان مرتفع وانزل على ركبتيك أمامه، وأمسك طرفه بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Anchor the bar in the landmine, hold the handles at your shoulders and plant your feet.':
@@ -200,6 +224,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your knees together again, keeping your lower back still.': 'ضم ركبتيك مجددًا وأسفل ظهرك ثابت.',
   'Do ten reps for each leg without bouncing.': 'أكمل ١٠ مرات لكل ساق دون ارتداد.',
   'Draw a big, slow circle with your legs.': 'ارسم بساقيك دائرة كبيرة ببطء.',
+  'Pull both legs towards you until your glute stretches.': 'قرّب ساقيك نحوك حتى تشعر بشد في مؤخرتك.',
   'Dropping onto the box, which can hurt your back.': 'السقوط على الصندوق، وقد يؤذي ظهرك.',
   'Get into a push-up position with your feet up on a steady step.':
     'خذ وضع الضغط وقدماك مرفوعتان على درجة ثابتة.',
@@ -287,6 +312,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward with your arms stretched out and rest your forehead on the floor.':
     'انحنِ إلى الأمام وذراعاك ممدودتان وجبهتك على الأرض.',
   'Bend forward with your hands on the floor or on a box.': 'انحنِ من حوضك ويداك على الأرض أو على صندوق.',
+  'Bend from your hips and reach for your toes, or swing your hands from one foot to the other.':
+    'انحنِ من حوضك ومُدّ يديك نحو أصابع قدميك، أو حرّكهما من قدم إلى الأخرى.',
   'Bend from your hips with a flat back, pull the handle towards your belly and lower it under control.':
     'انحنِ من حوضك وظهرك مفرود واسحب المقبض نحو بطنك، وأنزله بتحكم.',
   'Bend it again while you lower your chin to your chest. Finish one leg, then switch if you need to.':
@@ -455,6 +482,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe normally with your weight on your heels, and come up before your legs get too tired.':
     'تنفّس بشكل طبيعي ووزنك على كعبيك، واصعد قبل أن تتعب ساقاك كثيرًا.',
   'Breathe out and pull your belly button in towards your back.': 'ازفر وشد سُرّتك إلى الداخل نحو ظهرك.',
+  'Breathe out and pull your belly button up towards your back.': 'ازفر وشد سُرّتك إلى أعلى نحو ظهرك.',
   'Breathe out as you lift your shoulders slightly off the floor, and lower slowly without pulling on your neck.':
     'ازفر وارفع كتفيك قليلًا عن الأرض، وانزل ببطء دون أن تشد رقبتك.',
   'Breathe out as you pull and in as you lower.': 'ازفر وأنت تسحب، وخذ نفسًا وأنت تنزل.',
@@ -599,6 +627,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أخلِ الطريق أمامك، ثم ارفع وزنًا في كل يد عن الأرض وركبتاك مثنيتان وظهرك مفرود.',
   'Clear the space ahead and kick up to a handstand.': 'أخلِ المكان أمامك واصعد إلى الوقوف على اليدين.',
   'Clear the space in front of you.': 'أخلِ المكان أمامك.',
+  'Lower your shoulders and pull your elbows down to your sides.':
+    'أنزل كتفيك واسحب مرفقيك إلى أسفل حتى جانبيك.',
   'Sit between two cables, each held by the opposite hand.': 'اجلس بين كيبلين وأمسك كل كيبل باليد المقابلة.',
   'Sit between two high cables, a handle in each hand and your arms out to the sides at shoulder height.':
     'اجلس بين كيبلين مرتفعين، وفي كل يد مقبض، وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
@@ -647,15 +677,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back and loop a band around the ball of one foot.':
     'استلقِ على ظهرك ولُفّ حبل مقاومة حول مشط قدمك.',
   'Lie on your back on a bench, a dumbbell in each hand.': 'استلقِ على ظهرك على مقعد وفي كل يد دمبل.',
+  'Lie on your back with a dumbbell on your hips, one foot on the floor and the other leg out.':
+    'استلقِ على ظهرك والدمبل على حوضك، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
   'Lie on your back with your knees bent and your feet on the floor. Hold a light dumbbell against the outside of each thigh.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض. ثبّت دمبلًا خفيفًا على كل فخذ من الخارج.',
   'Lie on your back with your soles together and your knees open.':
     'استلقِ على ظهرك وباطنا قدميك متلاصقان وركبتاك متباعدتان.',
+  'Lie on your side on the back-extension bench with your hip on the pad and your feet firmly in place.':
+    'استلقِ على جانبك على مقعد تمرين الظهر وحوضك على الوسادة، وثبّت قدميك.',
   'Lie on your side with your knees bent and a band around your thighs.':
     'استلقِ على جانبك وركبتاك مثنيتان وحبل المقاومة حول فخذيك.',
   'Lift one leg off the floor and hold for a moment.': 'ارفع ساقًا عن الأرض واثبت لحظة.',
   'Lift your body, face up, until it is parallel to the floor.':
     'ارفع جسمك ووجهك إلى أعلى حتى يوازي ظهرك الأرض.',
+  'Lift your chest and legs a little off the floor, then open your arms to the sides and bring them back.':
+    'ارفع صدرك وساقيك قليلًا عن الأرض، ثم افتح ذراعيك إلى الجانبين وأعِدهما.',
   "Lift your hips and sweep your leg under you until you're on one knee.":
     'ارفع حوضك ومرّر ساقك تحتك حتى تصبح على ركبة واحدة.',
   'Lower one foot to the side until it touches the floor, then bring it back.':
@@ -804,20 +840,32 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقًا واحدًا وارفع الدمبل أمام جسمك نحو الكتف المقابل.',
   'Curl one dumbbell to your shoulder and press it overhead, one arm after the other.':
     'ارفع دمبلًا إلى كتفك وادفعه فوق رأسك، ذراعًا بعد ذراع.',
+  'Curl one dumbbell up to your shoulder with your elbow by your side, one arm after the other.':
+    'ارفع دمبلًا إلى كتفك ومرفقك ثابت بجانبك، ذراعًا بعد ذراع.',
+  'Curl the ball up to your shoulders with your elbows by your sides.':
+    'اثنِ مرفقيك وارفع الكرة حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the band towards your shoulders without moving your upper arms.':
     'اثنِ مرفقيك وارفع حبل المقاومة نحو كتفيك دون أن يتحرك عضداك.',
+  'Curl the band up to your shoulders with your elbows by your sides.':
+    'اثنِ مرفقيك وارفع حبل المقاومة حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the bar towards your shoulders while your upper arms keep hanging.':
     'اثنِ مرفقيك وارفع البار نحو كتفيك، وعضداك متدليان كما هما.',
   'Curl the bar towards your shoulders without moving your upper arms.':
     'اثنِ مرفقيك وارفع البار نحو كتفيك دون أن يتحرك عضداك.',
   'Curl the bar towards your shoulders, then lower it slowly until your arms are straight.':
     'ارفع البار نحو كتفيك، ثم أنزله ببطء حتى تستقيم ذراعاك.',
+  'Curl the bar up to your shoulder with your elbow by your side.':
+    'اثنِ مرفقك وارفع البار حتى كتفك، ومرفقك ثابت بجانب جسمك.',
+  'Curl the bar up to your shoulders with your elbows by your sides.':
+    'اثنِ مرفقيك وارفع البار حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the bar up, then lower it slowly until your elbows are almost straight.':
     'ارفع البار، ثم أنزله ببطء حتى يصبح مرفقاك شبه مفرودين.',
   'Curl the dumbbell to your shoulder while your upper arm stays on the pad.':
     'اثنِ مرفقك وارفع الدمبل إلى كتفك وعضدك ثابت على المسند.',
   'Curl the dumbbell towards your shoulder without moving your upper arm.':
     'اثنِ مرفقك وارفع الدمبل نحو كتفك دون أن يتحرك عضدك.',
+  'Curl the dumbbell up to your shoulder with your elbow by your side.':
+    'اثنِ مرفقك وارفع الدمبل حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the dumbbell up with your palm up, then turn your palm down at the top.':
     'ارفع الدمبل وكفك إلى أعلى، وفي نهاية الرفع أدر كفك إلى أسفل.',
   'Curl the dumbbells to your shoulders without swinging, then press overhead until your arms are straight.':
@@ -830,6 +878,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك وارفع الدمبلين نحو كتفيك دون أن يتحرك عضداك.',
   'Curl the dumbbells towards your shoulders, then lower them slowly all the way.':
     'اثنِ مرفقيك وارفع الدمبلين نحو كتفيك، ثم أنزلهما ببطء إلى النهاية.',
+  'Curl the dumbbells up to your shoulders with your elbows by your sides.':
+    'اثنِ مرفقيك وارفع الدمبلين إلى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the dumbbells up with your palms up, then turn your palms down at the top.':
     'ارفع الدمبلين وكفّاك إلى أعلى، ثم أدرهما إلى أسفل عند القمة.',
   'Curl the handle towards your shoulder without moving your upper arm.':
@@ -838,14 +888,28 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك وقرّب المقبض من كتفيك وأنت ثابت في الأسفل.',
   'Curl the handle towards your shoulders without moving your upper arms.':
     'اثنِ مرفقيك وارفع المقبض نحو كتفيك دون أن يتحرك عضداك.',
+  'Curl the handle up to your shoulder with your elbow by your side.':
+    'اثنِ مرفقك وارفع المقبض حتى كتفك، ومرفقك ثابت بجانب جسمك.',
+  'Curl the handle up to your shoulders with your elbows by your sides.':
+    'اثنِ مرفقيك وارفع المقبض حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the handle up without moving your elbow forward.': 'اثنِ مرفقك وارفع المقبض دون أن يتقدم مرفقك.',
   'Curl the handles towards your shoulders without moving your upper arms.':
     'اثنِ مرفقيك وارفع المقبضين نحو كتفيك دون أن يتحرك عضداك.',
+  'Curl the handles up to your shoulders with your elbows by your sides.':
+    'اثنِ مرفقيك وارفع المقبضين حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
+  'Curl the kettlebell up to your shoulder with your elbow by your side.':
+    'اثنِ مرفقك وارفع الكيتل بيل حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the rope towards your shoulder without moving your upper arm.':
     'اثنِ مرفقك وارفع الحبل نحو كتفك دون أن يتحرك عضدك.',
   'Curl the rope towards your shoulders without moving your upper arms.':
     'اثنِ مرفقيك وارفع الحبل نحو كتفيك دون أن يتحرك عضداك.',
   'Curl the rope towards your shoulders, then lower it slowly.': 'ارفع الحبل نحو كتفيك، ثم أنزله ببطء.',
+  'Curl the rope up to your shoulders with your elbows by your sides.':
+    'اثنِ مرفقيك وارفع الحبل حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
+  'Curl the weight up to your shoulders with your elbows by your sides.':
+    'اثنِ مرفقيك وارفع الوزن حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
+  'Curl towards your shoulders with your elbows by your sides.':
+    'اثنِ مرفقيك واسحب نحو كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl up until you sit, then roll down slowly.': 'اصعد حتى تجلس، ثم انزل ببطء فقرة فقرة.',
   'Curl without letting your elbows drift forward, and lower slowly.':
     'اثنِ ذراعيك دون أن يتقدم مرفقاك، وأنزلهما ببطء.',
@@ -866,6 +930,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Deadlift it first, then walk.': 'ارفعه كما في الديدلفت، ثم امشِ.',
   'Dig the heel into the floor and pull it towards you at about half effort without letting it move, holding for 5 seconds.':
     'اغرز كعبك في الأرض واسحبه نحوك بنصف قوتك دون أن يتحرك، واثبت ٥ ثوانٍ.',
+  'Dip and drive hard with your legs, then drop under the bar with your arms straight overhead.':
+    'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت البار وذراعاك مفرودتان فوق رأسك.',
+  'Dip and drive hard with your legs, then drop under the kettlebells with your arms straight overhead.':
+    'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الوزنين وذراعاك مفرودتان فوق رأسك.',
   'Dip at the hips and lift it fast to your shoulder.': 'انزل قليلًا بحوضك وارفع الدمبل بسرعة إلى كتفك.',
   'Dip at the hips with a flat back.': 'انزل قليلًا بحوضك وظهرك مفرود.',
   'Dip at the knees and drive the bar straight up.': 'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى في خط مستقيم.',
@@ -876,6 +944,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك قليلًا واقفز واسحب حتى يتجاوز ذقنك البار.',
   'Dip slightly and swing your arms back.': 'انزل قليلًا وأرجح ذراعيك إلى الخلف.',
   'Dip slightly at the knees with an upright body.': 'اثنِ ركبتيك قليلًا وجسمك مستقيم.',
+  'Bend your knees a little and drive overhead, then lower in two controlled stages.':
+    'اثنِ ركبتيك قليلًا وادفع فوق رأسك، ثم أنزل يديك بتحكم على مرحلتين.',
+  'Bend your knees a little, drive up and press the bar overhead.':
+    'اثنِ ركبتيك قليلًا وافردهما بسرعة، وادفع البار فوق رأسك.',
   'Dip your knees with an upright back, drive up fast and finish the press with your arm.':
     'اثنِ ركبتيك قليلًا وظهرك مفرود، وافردهما بسرعة وأكمل الدفع بذراعك.',
   'Dip your knees with an upright back, drive up fast and finish the press with your arms.':
@@ -945,6 +1017,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Drag your heels back towards you without dropping your hips.': 'اسحب كعبيك نحوك مجددًا دون أن يهبط حوضك.',
   'Draw a W with your legs: from one side up to the middle, down, and up to the other side.':
     'ارسم بساقيك حرف W: من جانب إلى أعلى في المنتصف، ثم إلى أسفل، ثم إلى أعلى في الجانب الآخر.',
+  'Pull it towards you with the other hand, shoulder down.': 'اسحبها نحوك بيدك الأخرى وكتفك إلى أسفل.',
+  'Pull one elbow back as if pulling a bow and let your chest turn.':
+    'اسحب مرفقًا إلى الخلف كأنك تشد قوسًا، وصدرك يدور معه.',
+  'Pull one knee or both to your chest and hug gently until your lower back relaxes.':
+    'قرّب ركبة أو كلتيهما من صدرك واحتضنها برفق حتى يسترخي أسفل ظهرك.',
   'Draw small circles with your knees while your lower back stays on the floor.':
     'ارسم بركبتيك دوائر صغيرة وأسفل ظهرك ملتصق بالأرض.',
   'Draw the ball of your foot towards your heel so that your arch rises, and hold for 5 seconds.':
@@ -953,11 +1030,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Draw the circle with your big toe.': 'ارسم الدائرة بإصبع قدمك الكبير.',
   'Draw the other thigh towards you and hold, then switch sides.':
     'اسحب الفخذ السفلى نحوك واثبت، ثم بدّل الجانب.',
+  'Pull the strap over your shoulder and ease your hips forward until the front of the thigh stretches.':
+    'اسحب الحزام فوق كتفك وقدّم حوضك حتى تشعر بشد في مقدمة الفخذ.',
+  'Pull your elbows back and bring your shoulder blades together.': 'اسحب مرفقيك إلى الخلف وقرّب لوحي كتفيك.',
+  'Pull your foot gently towards you with a straight knee.': 'قرّب مشط قدمك نحوك برفق وركبتك مفرودة.',
   'Draw your heel towards your glutes with your knees together.': 'قرّب كعبك من مؤخرتك وركبتاك متجاورتان.',
+  'Pull your legs towards you or lean forward until your glute stretches.':
+    'قرّب ساقيك نحوك أو انحنِ إلى الأمام حتى تشعر بشد في مؤخرتك.',
+  'Bring your shoulder blades together and down without bending your elbows.':
+    'قرّب لوحي كتفيك وأنزلهما دون أن تثني مرفقيك.',
   'Draw your shoulder blades together and slightly down, and hold for 3 seconds.':
     'قرّب لوحي كتفيك وأنزلهما قليلًا، واثبت ٣ ثوانٍ.',
   'Draw your shoulder blades together, turn your thumbs out and lift your chest a few centimetres, holding for 5 seconds.':
     'قرّب لوحي كتفيك وأدر إبهاميك إلى الخارج وارفع صدرك بضعة سنتيمترات، واثبت ٥ ثوانٍ.',
+  'Pull your shoulder down, away from your ear.': 'أنزل كتفك بعيدًا عن أذنك.',
   'Draw your shoulders down away from your ears so that your chest rises a little, elbows straight.':
     'أنزل كتفيك بعيدًا عن أذنيك حتى يرتفع صدرك قليلًا، ومرفقاك مفرودان.',
   'Draw your shoulders down away from your ears without bending your elbows.':
@@ -994,6 +1080,30 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Drive with your legs, then press until your arm is straight.': 'ادفع بساقيك، ثم أكمل بذراعك حتى تستقيم.',
   'Drive your hips forward and bring it up to one shoulder.': 'افرد حوضك بقوة وارفعه إلى كتف واحد.',
   'Drive your hips forward and roll it up your chest.': 'افرد حوضك بقوة ودحرجه على صدرك.',
+  "Push your hips forward and squeeze your glutes until you're upright.":
+    'قدّم حوضك وشد مؤخرتك حتى يستقيم جسمك.',
+  'Push your hips forward and squeeze your glutes; your arms only hold on.':
+    'قدّم حوضك وشد مؤخرتك، وذراعاك تمسكان فقط.',
+  'Push your hips forward and stand tall.': 'قدّم حوضك وقف مستقيمًا.',
+  'Push your hips forward to stand up. Start light.': 'قدّم حوضك لتقف. ابدأ بوزن خفيف.',
+  'Push your hips up hard and keep the dumbbells close to your body.':
+    'افرد حوضك بقوة وأبقِ الدمبلين قريبين من جسمك.',
+  'Push your hips up hard and keep the kettlebell close to your body.':
+    'افرد حوضك بقوة وأبقِ الكيتل بيل قريبًا من جسمك.',
+  'Push your hips up hard and keep the kettlebells close to your body.':
+    'افرد حوضك بقوة وأبقِ الوزنين قريبين من جسمك.',
+  'Push your hips up hard and pull the bar up close to your body.':
+    'افرد حوضك بقوة واسحب البار إلى أعلى قريبًا من جسمك.',
+  'Push your hips up hard and pull the dumbbell up close to your body.':
+    'افرد حوضك بقوة واسحب الدمبل إلى أعلى قريبًا من جسمك.',
+  'Push your hips up hard and pull the kettlebells up close to your body.':
+    'افرد حوضك بقوة واسحب الوزنين إلى أعلى قريبين من جسمك.',
+  'Push your hips up hard, bring the bar to your shoulders and turn your elbows forward.':
+    'افرد حوضك بقوة وارفع البار إلى كتفيك وأدر مرفقيك إلى الأمام.',
+  'Push your hips up hard, bring the kettlebell to your shoulder and turn your elbow forward.':
+    'افرد حوضك بقوة وارفع الكيتل بيل إلى كتفك وأدر مرفقك إلى الأمام.',
+  'Push your hips up hard, bring the kettlebells to your shoulders and turn your elbows forward.':
+    'افرد حوضك بقوة وارفع الوزنين إلى كتفيك وأدر مرفقيك إلى الأمام.',
   'Drop fast into a half squat as your arms swing back.': 'انزل بسرعة إلى نصف سكوات وأرجح ذراعيك إلى الخلف.',
   'Drop into a lunge, then jump and switch legs in the air.': 'انزل في لانج، ثم اقفز وبدّل ساقيك في الهواء.',
   'Drop softly to your feet.': 'انزل على قدميك بهدوء.',
@@ -1324,6 +1434,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar and lift your straight legs in front of you.':
     'تعلّق بالعقلة وارفع ساقيك مفرودتين أمامك.',
   'Hang from the bar and pull your shoulders down.': 'تعلّق بالعقلة وأنزل كتفيك.',
+  'Hang from the bar or edge with straight arms and your shoulders pulled down a little.':
+    'تعلّق بالبار أو الحافة وذراعاك مفرودتان وكتفاك مشدودان قليلًا إلى أسفل.',
   'Hang from the bar with a close grip and your palms facing each other, arms straight and body still.':
     'تعلّق بالعقلة بقبضة ضيقة وكفّاك متقابلتان، وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with a close grip, arms straight and body still.':
@@ -1396,6 +1508,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك بارًا خفيفًا بقبضة واسعة، بدءًا من فخذيك أو من الأرض.',
   'Hold a light dumbbell in your other hand, that upper arm against your side.':
     'أمسك دمبلًا خفيفًا باليد الأخرى، وعضدها ملاصق لجانبك.',
+  'Hold a low bar, the straps or the edge of a strong table. Keep your body straight below it, with your heels on the floor.':
+    'أمسك بارًا منخفضًا أو الأحزمة أو حافة طاولة متينة. أبقِ جسمك مستقيمًا تحتها وكعبيك على الأرض.',
   'Hold a support and go only as low as is comfortable.': 'أمسك مسندًا وانزل إلى الحد المريح فقط.',
   'Hold a wall and lift one knee in front of you.': 'استند إلى حائط وارفع ركبة أمامك.',
   'Hold a wall, bend one knee and take hold of your ankle.': 'استند إلى حائط واثنِ ركبة وأمسك كاحلك.',
@@ -1457,7 +1571,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Hold for a few seconds without bending your elbows. If that's too hard, pull your knees to your chest.":
     'اثبت بضع ثوانٍ دون أن تثني مرفقيك. إن كان صعبًا فضم ركبتيك إلى صدرك.',
   'Hold for a moment and lower slowly.': 'اثبت لحظة وانزل ببطء.',
-  'Hold for a moment and lower your shoulders slowly.': 'اثبت لحظة وأنزل كتفيك ببطء.',
   'Hold for a moment at the bottom and stand up.': 'اثبت لحظة في الأسفل ثم انهض.',
   'Hold for a moment at the top.': 'اثبت لحظة في الأعلى.',
   'Hold for a moment, then slowly let your shoulders rise again.':
@@ -1578,6 +1691,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold with your hips in line with your shoulders, come down gently and switch sides.':
     'اثبت وحوضك وكتفاك على خط واحد، وانزل برفق وبدّل الجانب.',
   'Hold with your shoulders down and come down slowly.': 'اثبت وكتفاك إلى أسفل، وانزل ببطء.',
+  'Hold your arms out in front or link your fingers.': 'مُدّ ذراعيك أمامك أو شبّك يديك.',
   'Hold your feet and sit up tall.': 'أمسك قدميك واجلس مستقيمًا.',
   'Hold your free arm out for balance.': 'مُدّ ذراعك الحرة إلى الجانب للتوازن.',
   'Hold your hand open in front of you with relaxed fingers.': 'افتح يدك أمامك وأصابعك مسترخية.',
@@ -1756,6 +1870,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep the shoulder down, away from your ear.': 'أبقِ كتفك إلى أسفل بعيدًا عن أذنك.',
   'Keep the wall within reach.': 'ليكن الحائط دائمًا في متناول يدك.',
   'Keep the weight light and move only your forearm.': 'ليكن الوزن خفيفًا والحركة من الساعد فقط.',
+  "Keep your abs tight and don't let your hips drop.": 'أبقِ بطنك مشدودًا ولا تدع حوضك يهبط.',
   'Keep your abs tight and keep breathing, for 20 to 30 seconds.':
     'بطنك مشدود وأنت تتنفس باستمرار، من ٢٠ إلى ٣٠ ثانية.',
   'Keep your arms straight throughout.': 'أبقِ ذراعيك مفرودتين طوال الوقت.',
@@ -2201,6 +2316,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting go from high up.': 'الإفلات من ارتفاع كبير.',
   'Letting go of the shape suddenly.': 'الخروج المفاجئ من الوضع.',
   'Letting the arms drift away from the body.': 'ابتعاد الذراعين عن الجسم.',
+  'Letting the back round as you get tired.': 'تقوّس الظهر مع التعب.',
   'Letting the band slip from under your feet.': 'انزلاق حبل المقاومة من تحت قدميك.',
   'Letting the band snap you back.': 'ترك حبل المقاومة يشدك فجأة.',
   'Letting the bands slam the bar down.': 'ترك الحبال تُسقط البار بعنف.',
@@ -2221,6 +2337,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the elbow drift forward.': 'تقدّم المرفق إلى الأمام.',
   'Letting the elbows drift out while you hold.': 'ابتعاد المرفقين أثناء الثبات.',
   'Letting the elbows drop and the bar roll.': 'هبوط المرفقين وانزلاق البار.',
+  'Letting the elbows drop as you get tired.': 'هبوط المرفقين مع التعب.',
   'Letting the elbows drop in the pause.': 'هبوط المرفقين أثناء التوقف.',
   'Letting the elbows drop in the squat.': 'هبوط المرفقين في السكوات.',
   'Letting the elbows open outwards.': 'انفتاح المرفقين إلى الخارج.',
@@ -2263,6 +2380,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting your lower back leave the floor as the leg goes down, or rushing the switch.':
     'ابتعاد أسفل الظهر عن الأرض وأنت تنزل ساقك، أو التبديل بسرعة.',
   'Letting your shoulders drift back.': 'رجوع الكتفين إلى الخلف.',
+  'Lie back on a decline bench with your feet firmly in place and your hands beside your ears.':
+    'استلقِ على مقعد مائل إلى أسفل وقدماك مثبّتتان ويداك بجانب أذنيك.',
   'Lie back on an incline bench with a high cable behind your head and hold it with straight arms.':
     'أسند ظهرك إلى مقعد مائل والكيبل المرتفع خلف رأسك، وأمسكه وذراعاك مفرودتان.',
   'Lie back on the bench and hold the weight above your chest with straight arms.':
@@ -2330,6 +2449,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down with your palms on the floor under your shoulders.':
     'استلقِ على بطنك وكفّاك على الأرض تحت كتفيك.',
   'Lie face down with your palms under your shoulders.': 'استلقِ على بطنك وكفّاك تحت كتفيك.',
+  'Lie face down, resting on your forearms or palms under your shoulders.':
+    'استلقِ على بطنك مستندًا إلى ساعديك أو كفيك تحت كتفيك.',
   'Lie on a bench and hold its edge behind your head.': 'استلقِ على مقعد وأمسك حافته خلف رأسك.',
   'Lie on a bench holding one dumbbell with both hands above your chest, elbows slightly bent.':
     'استلقِ على مقعد وأمسك دمبلًا واحدًا بكلتا يديك فوق صدرك ومرفقاك مثنيان قليلًا.',
@@ -2345,6 +2466,34 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على مقعد وأمسك حافته خلف رأسك وشد جسمك كله.',
   'Lie on a bench, hold its edge behind your head and tuck your knees to your chest.':
     'استلقِ على مقعد وأمسك حافته خلف رأسك وضم ركبتيك إلى صدرك.',
+  'Lie on a decline bench with your feet firmly in place, holding a dumbbell in each hand with your palms facing each other.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
+  'Lie on a decline bench with your feet firmly in place, holding a dumbbell in each hand.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا في كل يد.',
+  'Lie on a decline bench with your feet firmly in place, holding a dumbbell in one hand with your palm facing in.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+  'Lie on a decline bench with your feet firmly in place, holding a dumbbell in one hand.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا بيد واحدة.',
+  'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a close grip.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة ضيقة.',
+  'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a wide grip.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة واسعة.',
+  'Lie on a decline bench with your feet firmly in place, holding the Smith bar with an underhand grip.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة مقلوبة.',
+  'Lie on a decline bench with your feet firmly in place, holding the Smith bar.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث.',
+  'Lie on a decline bench with your feet firmly in place, holding the bar with a close grip.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار بقبضة ضيقة.',
+  'Lie on a decline bench with your feet firmly in place, holding the bar with a wide grip.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار بقبضة واسعة.',
+  'Lie on a decline bench with your feet firmly in place, holding the bar with an underhand grip.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار بقبضة مقلوبة.',
+  'Lie on a decline bench with your feet firmly in place, holding the bar.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار.',
+  'Lie on a decline bench with your feet firmly in place, holding the handle in one hand.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك المقبض بيد واحدة.',
+  'Lie on a decline bench with your feet firmly in place, holding the handle.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك، وأمسك المقبض.',
   'Lie on a flat bench and hold the bar at shoulder width, no narrower, to protect your wrists.':
     'استلقِ على مقعد مستوٍ وأمسك البار بعرض كتفيك، لا أضيق، حفاظًا على رسغيك.',
   'Lie on a flat bench with a light dumbbell in each hand above your chest, palms facing each other and elbows slightly bent.':
@@ -2384,6 +2533,44 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وارفع دمبلًا فوق صدرك بيد واحدة بقبضة مقلوبة.',
   'Lie on your back on a bench and hold the bar with an underhand grip, arms straight and slightly behind your head.':
     'استلقِ على ظهرك على مقعد وأمسك البار بقبضة مقلوبة، وذراعاك مفرودتان خلف رأسك قليلًا.',
+  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand with an underhand grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا في كل يد بقبضة مقلوبة.',
+  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
+  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد.',
+  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand with an overhand grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة بقبضة من فوق.',
+  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand with an underhand grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة بقبضة مقلوبة.',
+  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة.',
+  'Lie on your back on a bench with your feet flat on the floor, holding both ends of the band.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك طرفي حبل المقاومة.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with a close grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك بار السميث بقبضة ضيقة.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with a wide grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك بار السميث بقبضة واسعة.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with an underhand grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك بار السميث بقبضة مقلوبة.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك بار السميث.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the bar with a close grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة ضيقة.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the bar with a wide grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة واسعة.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the bar with a wide underhand grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة واسعة مقلوبة.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the bar with an underhand grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك البار بقبضة مقلوبة.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the bar.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the handle with a close grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك المقبض بيدين متقاربتين.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the handle.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك المقبض.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the rope.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك الحبل.',
   'Lie on your back on a smooth floor with your knees bent and your heels on a towel, and lift your hips.':
     'استلقِ على ظهرك على أرض ملساء وركبتاك مثنيتان وكعباك على منشفة، وارفع حوضك.',
   'Lie on your back on the floor with your heels on a bench and your knees bent.':
@@ -2402,6 +2589,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وأمسك الحبل.',
   'Lie on your back on the machine, shoulders against the pads and feet on the plate.':
     'استلقِ على ظهرك على الجهاز وكتفاك على الوسائد وقدماك على اللوح.',
+  'Lie on your back or rest your shoulder on a bench, one foot on the floor and the other leg out.':
+    'استلقِ على ظهرك أو أسند كتفيك إلى مقعد، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
+  'Lie on your back or rest your shoulders on a bench, one foot on the floor and the other leg out.':
+    'استلقِ على ظهرك أو أسند كتفيك إلى مقعد، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
   'Lie on your back or sit, and rest one ankle on the opposite knee.':
     'استلقِ على ظهرك أو اجلس، وضع كاحلك على الركبة المقابلة.',
   'Lie on your back or stand, and loop a strap or towel around the ball of your foot.':
@@ -2494,6 +2685,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض، وكتفاك مرفوعان قليلًا وذراعاك بجانبيك.',
   'Lie on your back with your knees bent and your feet flat.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض.',
+  'Lie on your back with your knees bent and your feet on the floor close to you.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وقدماك ثابتتان قرب حوضك.',
   'Lie on your back with your knees bent and your fingertips on the sides of your belly.':
     'استلقِ على ظهرك وركبتاك مثنيتان، وأطراف أصابعك على جانبي بطنك.',
   'Lie on your back with your knees bent and your hands behind your ears or on your chest.':
@@ -2568,10 +2761,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك والساق السفلى مفرودة، وقدم الساق العليا على الأرض أمامها.',
   'Lie on your side with your elbow under your shoulder and the inside of your top knee on a stable bench.':
     'استلقِ على جانبك ومرفقك تحت كتفك، وباطن ركبتك العليا على مقعد ثابت.',
+  'Lie on your side with your elbow under your shoulder and one foot on the other.':
+    'استلقِ على جانبك ومرفقك تحت كتفك وقدماك إحداهما فوق الأخرى.',
   'Lie on your side with your knees bent and your elbow under your shoulder.':
     'استلقِ على جانبك وركبتاك مثنيتان ومرفقك تحت كتفك.',
   'Lie on your side with your knees bent and your heels together.':
     'استلقِ على جانبك وركبتاك مثنيتان وكعباك متلاصقان.',
+  'Lie on your side with your knees bent and one leg on the other.':
+    'استلقِ على جانبك وركبتاك مثنيتان وساقاك إحداهما فوق الأخرى.',
+  'Lie on your side with your legs straight, one on the other.':
+    'استلقِ على جانبك وساقاك مفرودتان إحداهما فوق الأخرى.',
   'Lie on your side with your top elbow bent against your side and a light dumbbell in that hand.':
     'استلقِ على جانبك ومرفقك العلوي مثني وملتصق بجانبك، وفي يدك دمبل خفيف.',
   'Lie on your side with your top hand flat on the floor in front of your chest.':
@@ -2580,6 +2779,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك وساقك العليا مفرودة، ودع زميلًا يرفعها برفق.',
   'Lie on your side, knees bent and arms together in front of you.':
     'استلقِ على جانبك وركبتاك مثنيتان وذراعاك أمامك متلاصقتان.',
+  'Lie on your side, resting on your forearm with one foot on the other.':
+    'استلقِ على جانبك مستندًا إلى ساعدك وقدماك إحداهما فوق الأخرى.',
+  'Lie on your side, resting on your forearm.': 'استلقِ على جانبك مستندًا إلى ساعدك.',
+  'Lie on your side, top knee pulled towards your chest, and hold the other ankle behind you.':
+    'استلقِ على جانبك وقرّب ركبتك العليا من صدرك، وأمسك كاحل ساقك الأخرى خلفك.',
   'Lie or sit with the foam roller under the area you want to loosen.':
     'استلقِ أو اجلس والأسطوانة الإسفنجية تحت المكان الذي تريد إرخاءه.',
   'Lie sideways over a stability ball with your feet steady on the floor.':
@@ -2606,6 +2810,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند صدرك إلى المسند المائل وثبّت قدميك على القاعدة وأمسك المقبضين.',
   'Lie on your back or stomach with your knees bent and a band around your ankles.':
     'استلقِ على ظهرك أو بطنك وركبتاك مثنيتان، وحبل المقاومة حول كاحليك.',
+  'Lie with your lower back on a stability ball and your feet flat on the floor.':
+    'استلقِ وأسفل ظهرك على كرة التوازن وقدماك ثابتتان على الأرض.',
   'Lie with your lower back on the pad and your feet in the middle of the platform.':
     'استلقِ وأسفل ظهرك على المسند وقدماك في منتصف المنصة.',
   'Lie with your stomach on a bench, ball or machine, hips at the edge, and hold on firmly.':
@@ -2701,6 +2907,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your hand slowly as far as is comfortable.': 'ارفع يدك ببطء بقدر ما يريحك.',
   'Lift your hand towards the ceiling, moving only at the wrist.':
     'ارفع يدك نحو السقف، والحركة من الرسغ فقط.',
+  'Lift your hands off the floor and move them in an arc to above your head.':
+    'ارفع يديك عن الأرض وحرّكهما في قوس إلى ما فوق رأسك.',
   'Lift your hands off the floor for a moment.': 'ارفع يديك عن الأرض لحظة.',
   'Lift your head and shoulders just off the floor without flattening your back.':
     'ارفع رأسك وكتفيك قليلًا عن الأرض دون أن تضغط ظهرك على الأرض.',
@@ -2790,6 +2998,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Look ahead and take short steps.': 'انظر أمامك واخطُ خطوات قصيرة.',
   'Look ahead, and at the end turn slowly and walk back.': 'انظر أمامك، وفي النهاية استدر ببطء وارجع.',
   'Look at the floor and keep your neck straight.': 'عيناك على الأرض ورقبتك مفرودة.',
+  'Look down, and rest when your back gets tired.': 'عيناك إلى أسفل، واسترح عندما يتعب ظهرك.',
   'Looking down and tipping over.': 'النظر إلى أسفل فتنقلب.',
   'Lower a little and shift your weight over one hand until that elbow bends.':
     'انزل قليلًا وانقل وزنك إلى يد واحدة حتى ينثني مرفقها.',
@@ -2865,8 +3074,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly and turn your palm back towards you.': 'أنزله ببطء وأعِد كفك نحوك.',
   'Lower slowly and turn your palms back towards you.': 'أنزل الدمبلين ببطء وأعِد كفيك نحوك.',
   'Lower slowly as far as is comfortable.': 'انزل ببطء إلى الحد المريح.',
-  'Lower your toes slowly as far as is comfortable.': 'أنزل مقدمة قدمك ببطء إلى الحد المريح.',
-  'Lower your hands slowly as far as is comfortable.': 'أنزل يديك ببطء إلى الحد المريح.',
   'Lower slowly back to the plank without letting your back sink.':
     'انزل ببطء إلى وضع البلانك دون أن يهبط ظهرك.',
   'Lower slowly to a comfortable stretch in your shoulders and return the same way.':
@@ -3238,6 +3445,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Moving your whole arm, or using so much weight that your wrist hurts.':
     'تحريك الذراع كلها، أو وزن يثني الرسغ حتى يؤلمك.',
   'Never let the weight drop at the bottom.': 'لا تدع الوزن يسقط في آخر النزول.',
+  'Standing again, curl the dumbbells to your shoulders, lower slowly and repeat.':
+    'بعد أن تقف ارفع الدمبلين إلى كتفيك وأنزلهما ببطء وكرر.',
   'Only your pelvis moves; your shoulders stay on the wall.': 'حوضك وحده يتحرك، وكتفاك على الحائط.',
   'Open it to the side and turn it behind you, slowly.': 'افتحها إلى الجانب وأدرها خلفك ببطء.',
   'Open slowly as far as is comfortable.': 'افتح ببطء إلى الحد المريح.',
@@ -3329,6 +3538,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your feet flat on the floor and lower your shoulders.': 'ضع قدميك كاملتين على الأرض وأنزل كتفيك.',
   'Point the toes of your back foot at the wall.': 'وجّه أصابع قدمك الخلفية إلى الحائط.',
   'Practising when tired.': 'التمرين وأنت متعب.',
+  'Press back up until your arms are straight. Start light and have someone beside you.':
+    'ادفع حتى تستقيم ذراعاك. ابدأ بوزن خفيف واطلب مساعدًا بجانبك.',
   'Press fast off your chest.': 'ادفع بسرعة من على صدرك.',
   'Press forward under control and return until you feel a light stretch in your chest.':
     'ادفع إلى الأمام بتحكم وارجع حتى تشعر بشد خفيف في صدرك.',
@@ -3477,6 +3688,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull fast, bringing the bar towards your lower chest while you lean back a little.':
     'اسحب بسرعة والبار متجه إلى أسفل صدرك وجسمك مائل قليلًا إلى الخلف.',
   'Pull gently and keep the elbow slightly bent.': 'شد برفق ومرفقك مثني قليلًا.',
+  'Pull hard until your chest is above the bar and turn your elbows over it.':
+    'اسحب بقوة حتى يتجاوز صدرك البار، وأدر مرفقيك فوقه.',
   'Pull hard, driving your elbows down and back, until your upper chest touches the bar.':
     'اسحب بقوة ومرفقاك إلى أسفل وإلى الخلف، حتى يلمس أعلى صدرك البار.',
   'Pull it apart until it comes close to your chest, then return slowly.':
@@ -3509,6 +3722,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the bar or handles from overhead down to your stomach with your back.':
     'اسحب البار أو المقبضين من فوق رأسك إلى بطنك بقوة ظهرك.',
   'Pull the bar to your lower ribs, then lower it slowly.': 'اسحب البار نحو أسفل ضلوعك، ثم أنزله ببطء.',
+  'Pull the bar up along your body while your elbows move back.':
+    'اسحب البار إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
   'Pull the bar up close to your body with your elbows high, then lower it under control.':
     'اسحب البار إلى الأعلى قريبًا من جسمك ومرفقاك مرتفعان، ثم أنزله بتحكم.',
   'Pull the bar up fast and catch it on your shoulders in a full squat.':
@@ -3521,6 +3736,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب البار إلى صدرك ومرفقاك مرتفعان، ثم أنزله.',
   'Pull the dumbbell up in front of your body with your elbow above your hand.':
     'اسحب الدمبل إلى أعلى أمام جسمك ومرفقك أعلى من يدك.',
+  'Pull the dumbbells up along your body while your elbows move back.':
+    'اسحب الدمبلين إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
   'Pull the dumbbells up beside your face with your elbows high and wide.':
     'اسحب الدمبلين إلى جانبي وجهك ومرفقاك مرتفعان ومتجهان إلى الجانبين.',
   'Pull the dumbbells up in front of your body with your elbows above your hands.':
@@ -3542,6 +3759,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب المقبض نحو أعلى صدرك ومرفقاك قريبان من جانبيك، ثم دعه يرتفع ببطء.',
   'Pull the handle to your upper chest with your elbows out.':
     'اسحب المقبض إلى أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
+  'Pull the handle up along your body while your elbows move back.':
+    'اسحب المقبض إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
   'Pull the handle up in front of your body with your elbows above your hands.':
     'اسحب المقبض إلى أعلى أمام جسمك ومرفقاك أعلى من يديك.',
   'Pull the handles back and bring your shoulder blades together.':
@@ -3629,6 +3848,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your elbows up to shoulder height, then rotate your forearms upwards.':
     'اسحب مرفقيك إلى مستوى كتفيك، ثم أدر ساعديك إلى أعلى.',
   'Pull your foot back towards you.': 'اسحب مشط قدمك نحوك.',
+  'Pull your hands back without letting your back sink.': 'اسحب يديك نحوك دون أن يهبط ظهرك.',
   'Pull your heels back towards you.': 'اسحب كعبيك نحوك مجددًا.',
   'Pull your hips towards the bar while your back stays level.': 'اسحب حوضك نحو البار وظهرك أفقي.',
   'Pull your knees towards your chest, letting the ball roll with you.':
@@ -3685,6 +3905,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أعلى وحوضك ما زال مرتفعًا والكرة ثابتة.',
   'Push back up with your shoulders only, and repeat slowly.': 'ادفع إلى أعلى بكتفيك فقط، وكرر ببطء.',
   'Push back up. Finish one leg, then switch.': 'ادفع وارتفع مجددًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
+  "Push back up. If your shoulder hurts, don't go as deep. Change arms when you finish.":
+    'ادفع إلى أعلى. إن آلمك كتفك فقلّل النزول، وبدّل الذراع عندما تنتهي.',
   'Push back up. The more you bend your knees, the easier it gets.':
     'ادفع إلى أعلى. كلما ثنيت ركبتيك أكثر كان أسهل.',
   'Push down until your arms are straight and let the handles rise under control.':
@@ -3832,9 +4054,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up while the band helps you rise.': 'ادفع إلى أعلى وحبل المقاومة يساعدك على الصعود.',
   'Push up with a tight body.': 'ادفع إلى أعلى وجسمك مشدود.',
   'Push up with the bar close to your body.': 'ادفع إلى أعلى والبار قريب من جسمك.',
+  'Push up without letting your hips drop.': 'ادفع إلى أعلى دون أن يهبط حوضك.',
   'Push up without letting your hips turn. Finish one side, then switch.':
     'ادفع إلى أعلى دون أن يلتف حوضك. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push up without locking your knees.': 'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا.',
+  'Push up without locking your knees. Have someone beside you.':
+    'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا. اطلب من أحد أن يقف بجانبك.',
   'Push up without shrugging your shoulders.': 'ادفع إلى أعلى دون أن ترفع كتفيك نحو أذنيك.',
   'Push up without twisting your body, and change sides when you finish.':
     'ادفع إلى أعلى دون أن يدور جسمك، وبدّل الجانب عندما تنتهي.',
@@ -3890,6 +4115,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
   'Push your hips back with a flat back, then straighten up and squeeze your glutes.':
     'ادفع حوضك إلى الخلف وظهرك مفرود، ثم قف منتصبًا وشد مؤخرتك.',
+  'Push your hips back with your knees slightly bent, and let the band go down close to your legs.':
+    'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل حبل المقاومة قريبًا من ساقيك.',
+  'Push your hips back with your knees slightly bent, and let the bar go down close to your legs.':
+    'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل البار قريبًا من ساقيك.',
+  'Push your hips back with your knees slightly bent, and let the dumbbells go down close to your legs.':
+    'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل الدمبلين قريبين من ساقيك.',
   'Push your hips forward and stand up again.': 'قدّم حوضك وقف مجددًا.',
   'Push your hips forward fast and let the kettlebell float up with your arms straight.':
     'قدّم حوضك بسرعة ودع الوزن يرتفع وذراعاك مفرودتان.',
@@ -4032,6 +4263,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise both legs together until they point at the ceiling.': 'ارفع ساقيك معًا حتى تتجها إلى السقف.',
   'Raise it overhead and as far behind you as is comfortable.': 'ارفعه فوق رأسك ثم إلى الخلف بقدر ما يريحك.',
   'Raise it overhead and rise onto your toes.': 'ارفعها فوق رأسك وارتفع على أصابع قدميك.',
+  'Raise the roller to shoulder height, then push your shoulders forward and pull them back.':
+    'ارفع الأسطوانة إلى مستوى كتفيك، ثم قدّم كتفيك وأرجعهما.',
   'Raise one arm and bend it so the hand drops behind your head.': 'ارفع ذراعًا واثنِها حتى تنزل يدك خلف رأسك.',
   'Raise that arm overhead and bend it so the hand drops behind your neck.':
     'ارفع هذه الذراع فوق رأسك واثنِها حتى تنزل يدك خلف رقبتك.',
@@ -4266,8 +4499,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع البار على أعلى ظهرك، وشد بطنك وارجع خطوتين عن الحامل.',
   'Rest the kettlebells on your forearms and keep your wrists straight.':
     'أسند الوزنين إلى ساعديك ورسغاك مستقيمان.',
+  'Rest the side of your hip on the bars or a back-extension bench with your feet firmly in place.':
+    'أسند جانب حوضك إلى المتوازي أو إلى مقعد الظهر وثبّت قدميك.',
   'Rest until your breathing settles, then repeat.': 'استرح حتى يهدأ تنفّسك، ثم كرر.',
   'Rest well and change hands. Warm your fingers up first.': 'استرح جيدًا ثم بدّل اليد. سخّن أصابعك أولًا.',
+  'Focus on your breath as it comes and goes.': 'راقب أنفاسك وهي تدخل وتخرج.',
   'Rest your back foot on a bench and step the other foot forward, holding a dumbbell in each hand.':
     'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة، وأمسك دمبلًا في كل يد.',
   'Rest your back foot on a bench and step the other foot forward, holding both ends of the band.':
@@ -4278,6 +4514,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة والبار على أعلى ظهرك.',
   'Rest your back foot on a bench and step the other foot forward.':
     'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة.',
+  'Rest your stomach on a stability ball with your feet flat on the floor.':
+    'أسند بطنك إلى كرة التوازن وقدماك ثابتتان على الأرض.',
   'Rest your body on the machine with your knee in line with the point where the machine turns and the pad behind your heel.':
     'أسند جسمك إلى الجهاز وركبتك عند محور دوران الجهاز والمسند خلف كعبك.',
   'Rest your chest, hold the handles with your hip in line with the point where the machine turns, and put one foot on the pad.':
@@ -4337,6 +4575,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وأمسك المقبض بيد واحدة.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the handle.':
     'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وأمسك المقبض.',
+  'Rest your side on a stability ball or a back-extension bench with your feet firmly in place.':
+    'أسند جانبك إلى كرة التوازن أو إلى مقعد الظهر وقدماك مثبّتتان.',
+  'Rest your thighs on the back-extension bench with your heels firmly in place and your body straight.':
+    'أسند فخذيك إلى مقعد تمرين الظهر وثبّت كعبيك، وجسمك مستقيم.',
   'Rest your upper back on a bench with the weight on your hips and your knees bent.':
     'أسند أعلى ظهرك إلى مقعد والوزن على حوضك وركبتاك مثنيتان.',
   'Rest your upper back on a stability ball with a dumbbell above your chest.':
@@ -4413,6 +4655,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly with your elbows at the same height.': 'ارجع ببطء ومرفقاك على الارتفاع نفسه.',
   'Return slowly with your elbows close to your head.': 'ارجع ببطء ومرفقاك قريبان من رأسك.',
   'Return slowly with your elbows in place.': 'ارجع ببطء ومرفقاك في مكانهما.',
+  'Return slowly with your feet flat on the floor.': 'ارجع ببطء وقدماك ثابتتان.',
   'Return slowly with your hips facing forward, and change sides when you finish.':
     'ارجع ببطء وحوضك متجه إلى الأمام، وبدّل الجانب عندما تنتهي.',
   'Return slowly with your hips up, and change sides when you finish.':
@@ -4432,6 +4675,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly, and change sides after eight reps.': 'ارجع ببطء، وبدّل الجانب بعد ٨ تكرارات.',
   'Return slowly, and change sides when you finish.': 'ارجع ببطء، وبدّل الجانب عندما تنتهي.',
   'Return slowly, and stop before the weights touch.': 'ارجع ببطء، وتوقف قبل أن تتلامس الأوزان.',
+  'Return slowly, keeping the band tight.': 'ارجع ببطء وحبل المقاومة ما زال مشدودًا.',
   'Return slowly, moving only your forearm.': 'ارجع ببطء ولا تحرّك غير ساعدك.',
   'Return slowly, moving only your forearms.': 'ارجع ببطء ولا تحرّك غير ساعديك.',
   'Return slowly, then change legs.': 'ارجع ببطء، ثم بدّل الساق.',
@@ -4497,6 +4741,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll forward only as far as your back stays flat, then pull yourself back with your abs.':
     'ادفع العجلة إلى الأمام ما دام ظهرك مفرودًا، ثم اسحبها بقوة بطنك.',
   'Roll forward slowly as far as your back stays steady.': 'ادفع إلى الأمام ببطء ما دام ظهرك ثابتًا.',
+  'Roll forward slowly with tight abs, without arching your lower back.':
+    'ادفع إلى الأمام ببطء وبطنك مشدود دون أن يتقعّر أسفل ظهرك.',
   'Roll forward, open your legs into a V and lean towards the floor.':
     'ارجع إلى الأمام وافتح ساقيك على شكل حرف V ومِل نحو الأرض.',
   'Roll it back until your lower back rounds a little, and carry on gently.':
@@ -4552,6 +4798,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rounding your back to touch the floor.': 'تقويس الظهر ليلمس البار الأرض.',
   'Row one dumbbell to your hip without turning your body.': 'اسحب دمبلًا إلى خصرك دون أن يدور جسمك.',
   'Row one weight to your waist while your hips stay level.': 'اسحب الوزن بيد واحدة إلى خصرك وحوضك مستوٍ.',
+  'Row the band to your waist, elbow moving back.': 'اسحب حبل المقاومة إلى خصرك ومرفقك يرجع إلى الخلف.',
   'Row the band towards your upper chest with your elbows out wide.':
     'اسحب حبل المقاومة نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Row the bar to your sides and bring your shoulder blades together.':
@@ -4576,6 +4823,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الدمبلين نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Row the handle to your sides and bring your shoulder blades together.':
     'اسحب المقبض نحو جانبيك وقرّب لوحي كتفيك.',
+  'Row the handle to your waist, elbow moving back beside your body.':
+    'اسحب المقبض إلى خصرك، ومرفقك يرجع إلى الخلف بجانب جسمك.',
+  'Row the handle to your waist, elbows moving back beside your body.':
+    'اسحب المقبض إلى خصرك، ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
   'Row the handle towards your upper chest with your elbows out wide.':
     'اسحب المقبض نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Row the handles to your stomach with your elbows close to your body.':
@@ -4726,6 +4977,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set your heel in front of you or up on something low, knee straight but not locked.':
     'ضع كعبك أمامك أو على شيء منخفض، وركبتك مفرودة لكن ليس تمامًا.',
   'Set your hips a little lower with a flat back.': 'أنزل حوضك قليلًا وظهرك مفرود.',
+  'Keep your shoulder steady and pull yourself up without twisting.':
+    'ثبّت كتفك واسحب نفسك إلى أعلى دون أن تدور.',
+  'Lower your shoulders and pull the handle to your upper chest, bringing your elbows down.':
+    'أنزل كتفيك واسحب المقبض نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
+  'Lower your shoulders and pull the handles to your upper chest, bringing your elbows down.':
+    'أنزل كتفيك واسحب المقبضين نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
+  'Lower your shoulders and pull the rope to your upper chest, bringing your elbows down.':
+    'أنزل كتفيك واسحب الحبل نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
+  'Lower your shoulders and pull until your chin is over the bar.':
+    'أنزل كتفيك واسحب حتى يصبح ذقنك فوق البار.',
   'Setting both feet in one line, as if on a rope.': 'القدمان على خط واحد، كأنك على حبل.',
   'Setting your hands so far from the wall that you slip.': 'إبعاد اليدين عن الحائط إلى حد الانزلاق.',
   'Setting your feet in one line, so that you lose your balance, or going on when your knee hurts.':
@@ -4748,14 +5009,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل إلى وضع القرفصاء وصدرك مرفوع وكعباك على الأرض.',
   'Go down into the deepest squat that is comfortable, heels on the floor.':
     'انزل إلى أعمق وضع قرفصاء يريحك وكعباك على الأرض.',
+  'Bend one knee while the other leg stays straight, heel down.':
+    'انزل على ساق والأخرى مفرودة، وكعبك على الأرض.',
   'Sink slowly until the front of your hip stretches and stay for two breaths.':
     'انزل ببطء حتى تشعر بشد في مقدمة الحوض، واثبت لنفسين.',
   "Sinking while you're in the middle of the bar.": 'النزول وأنت في منتصف العقلة.',
+  'Sit all the way up as the weight goes up over your head.': 'ارتفع حتى تجلس والوزن يصعد فوق رأسك.',
   'Sit and lean back a little with a straight back and bent knees.':
     'اجلس ومِل قليلًا إلى الخلف وظهرك مستقيم وركبتاك مثنيتان.',
   'Sit and lean back a little with bent knees, the ball in your hands.':
     'اجلس ومِل قليلًا إلى الخلف وركبتاك مثنيتان والكرة في يديك.',
   'Sit and take hold of the back of your thigh with your hand.': 'اجلس وأمسك فخذك من الخلف بيدك.',
+  'Sit at the cable row with your feet firmly in place, hold a narrow handle and keep your torso upright and still.':
+    'اجلس على جهاز التجديف وثبّت قدميك، وأمسك مقبضًا ضيقًا وجذعك مستقيم وثابت.',
   'Sit at the curl machine with your upper arms on the pad, holding the handles.':
     'اجلس على جهاز الباي وعضداك على المسند، وأمسك المقبضين.',
   'Sit at the machine and hold the handles with your elbows bent behind you.':
@@ -4801,6 +5067,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit back over one leg while the other stays straight.': 'انزل على ساق والأخرى مفرودة.',
   'Sit back towards your heels and lower your chest, arms forward.':
     'ارجع نحو كعبيك وأنزل صدرك وذراعاك أمامك.',
+  'Sit back towards your heels, then push your hips forward and jump onto your feet.':
+    'أرجع حوضك نحو كعبيك، ثم ادفعه إلى الأمام بقوة واقفز على قدميك.',
   'Sit below a high cable and hold the handle in one hand, arm stretched up.':
     'اجلس تحت كيبل مرتفع وأمسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Sit down and lift one foot off the floor.': 'اجلس وارفع قدمًا عن الأرض.',
@@ -4855,6 +5123,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على كرة التوازن، قدم على الأرض والساق الأخرى مفرودة أمامك، وفي إحدى يديك دمبل.',
   'Sit on a stability ball with one leg straight in front, resting on its heel.':
     'اجلس على كرة التوازن وافرد ساقًا أمامك على كعبها.',
+  'Sit on a stability ball with your feet flat on the floor and lean back a little, the weight in your hands.':
+    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، ومِل قليلًا إلى الخلف والوزن في يديك.',
+  'Sit on a stability ball with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
+    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
+  'Sit on a stability ball with your feet flat on the floor, holding a dumbbell in each hand.':
+    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد.',
+  'Sit on a stability ball with your feet flat on the floor, holding a dumbbell in one hand.':
+    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة.',
+  'Sit on a stability ball with your feet flat on the floor, holding the medicine ball in both hands.':
+    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك الكرة الطبية بكلتا يديك.',
   'Sit on a stability ball, bend forward from the hips and keep your upper arms along your sides, a dumbbell in each hand.':
     'اجلس على كرة التوازن وانحنِ إلى الأمام من حوضك، وعضداك بجانبيك وفي كل يد دمبل.',
   'Sit on a stability ball, lean forward and rest your elbow against the inside of your thigh, a dumbbell in that hand.':
@@ -4928,16 +5206,54 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض.',
   'Sit tall in front of a cable set at chest height or higher, holding the rope.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى وأمسك الحبل.',
+  'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
+  'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in each hand.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك دمبلًا في كل يد.',
+  'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in one hand with an underhand grip.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا بيد واحدة بقبضة مقلوبة.',
+  'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing in.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+  'Sit tall on a bench with your feet flat on the floor, holding a kettlebell in each hand.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك كيتل بيل في كل يد.',
+  'Sit tall on a bench with your feet flat on the floor, holding both ends of the band.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك طرفي حبل المقاومة.',
+  'Sit tall on a bench with your feet flat on the floor, holding the Smith bar.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك بار السميث.',
+  'Sit tall on a bench with your feet flat on the floor, holding the bar with a close grip.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك البار بقبضة ضيقة.',
+  'Sit tall on a bench with your feet flat on the floor, holding the bar.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك البار.',
+  'Sit tall on a bench with your feet flat on the floor, holding the handle.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك المقبض.',
+  'Sit tall on a bench with your feet flat on the floor, holding the kettlebell.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك الكيتل بيل.',
   'Sit tall on a bench, holding a dumbbell in one hand.': 'اجلس على مقعد وظهرك مفرود وفي إحدى يديك دمبل.',
   'Sit tall on a chair with your hands on your thighs.': 'اجلس مستقيمًا على كرسي ويداك على فخذيك.',
   'Sit tall on a chair with your whole thigh supported.': 'اجلس مستقيمًا على كرسي وفخذك كلها مسنودة.',
   'Sit tall on a stable chair or bench and hold its edge.': 'اجلس مستقيمًا على كرسي أو مقعد ثابت وأمسك حافته.',
+  'Sit tall on the floor with your feet firmly in place and your knees slightly bent, holding the handle with a wide grip.':
+    'اجلس على الأرض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بقبضة واسعة.',
   'Sit tall with one arm out to the side below shoulder height, palm up and elbow slightly bent.':
     'اجلس مستقيمًا وافتح ذراعك إلى الجانب تحت مستوى كتفك، وكفك إلى أعلى ومرفقك مثني قليلًا.',
   'Sit tall with the band around your back under your armpits, or fixed behind you, and hold its ends beside your chest.':
     'اجلس مستقيمًا وحبل المقاومة خلف ظهرك تحت إبطيك أو مثبّت خلفك، وأمسك طرفيه بجانب صدرك.',
   'Sit tall with your arm at your side and your palm facing forward.':
     'اجلس مستقيمًا وذراعك بجانبك وكفك إلى الأمام.',
+  'Sit tall with your feet firmly in place and your knees slightly bent, holding both ends of the band.':
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك طرفي حبل المقاومة.',
+  'Sit tall with your feet firmly in place and your knees slightly bent, holding one end of the band in one hand.':
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك طرف حبل المقاومة بيد واحدة.',
+  'Sit tall with your feet firmly in place and your knees slightly bent, holding the handle in one hand.':
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيد واحدة.',
+  'Sit tall with your feet firmly in place and your knees slightly bent, holding the handle with a close grip.':
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيدين متقاربتين.',
+  'Sit tall with your feet firmly in place and your knees slightly bent, holding the handle with a wide grip.':
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك المقبض بيدين متباعدتين.',
+  'Sit tall with your feet firmly in place and your knees slightly bent, holding the handle.':
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض.',
+  'Sit tall with your feet firmly in place and your knees slightly bent, holding the rope.':
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك الحبل.',
   'Sit tall with your hands clasped behind your head.': 'اجلس مستقيمًا وشبّك يديك خلف رأسك.',
   'Sit tall with your palm on the side of your head.': 'اجلس مستقيمًا وضع كفك على جانب رأسك.',
   'Sit tall with your palm on your forehead, then behind your head.':
@@ -5276,6 +5592,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وأمسك البار أمام فخذيك بعرض كتفيك وذراعاك مفرودتان.',
   'Stand holding the handle behind your back, palms facing back.':
     'قف وأمسك المقبض خلف ظهرك وكفّاك إلى الخلف.',
+  'Stand with one foot a long step in front of the other, the bar on your upper back.':
+    'قف وقدم أمام الأخرى بخطوة واسعة والبار على أعلى ظهرك.',
+  'Stand with one foot a long step in front of the other.': 'قف وقدم أمام الأخرى بخطوة واسعة.',
   'Stand in chest-deep water.': 'قف في ماء يصل إلى صدرك.',
   'Stand in front of a bench with the top of one foot on it behind you and the other foot well forward.':
     'قف أمام مقعد وظهر إحدى قدميك عليه خلفك، والأخرى متقدمة بما يكفي.',
@@ -5398,6 +5717,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على جانبي السير، وشغّله ببطء وثبّت مشبك الأمان.',
   'Stand on your toes with your arms overhead.': 'قف على أصابع قدميك وذراعاك فوق رأسك.',
   'Stand one small step away from a steady box.': 'قف على بعد خطوة صغيرة من صندوق ثابت.',
+  'Stand or kneel with the free end of the bar at your shoulder.':
+    'قف أو انزل على ركبتيك والطرف الحر للبار عند كتفك.',
   'Stand or kneel with the medicine ball at your chest.': 'قف أو انزل على ركبتيك والكرة الطبية عند صدرك.',
   'Stand or sit and hold a plate out in front with nearly straight arms.':
     'قف أو اجلس وأمسك قرصًا أمامك وذراعاك شبه مفرودتين.',
@@ -5429,6 +5750,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى كيبل على مستوى كتفك، وأمسك المقبض باليد البعيدة.',
   'Stand sideways to a high pulley with your feet wider than your shoulders and hold the handle with both hands.':
     'قف وجانبك إلى بكرة مرتفعة وقدماك أوسع من كتفيك، وأمسك المقبض بكلتا يديك.',
+  'Stand sideways to the bar and take its free end in the hand closer to it.':
+    'قف وجانبك إلى الطرف الحر للبار، وأمسكه باليد القريبة.',
   'Stand sideways to a low cable with its strap around your nearer ankle, and hold on to something steady.':
     'قف وجانبك إلى كيبل منخفض مربوط بكاحلك القريب منه، وأمسك شيئًا ثابتًا.',
   'Stand sideways to a low cable, hold it in the hand further from it and bend forward with a flat back.':
@@ -5535,9 +5858,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up with a flat back, keeping the bar close to your legs.': 'قف وظهرك مفرود والبار قريب من ساقيك.',
   'Stand up with hips and chest rising together.': 'انهض وحوضك وصدرك يرتفعان معًا.',
   'Stand up with level shoulders.': 'انهض وكتفاك على مستوى واحد.',
+  'Stand up with your arm straight, then lower slowly. Start light.':
+    'انهض وذراعك مفرودة، ثم انزل ببطء. ابدأ بوزن خفيف.',
   'Stand up with the bar, back flat and chest forward.': 'قف بالبار وظهرك مفرود وصدرك إلى الأمام.',
   'Stand up with the bar, then curl it to your shoulders without swinging.':
     'قف بالبار، ثم ارفعه إلى كتفيك دون أرجحة.',
+  "Push up with the leg you're standing on, then change legs. Leave this until single-leg squats are easy.":
+    'انهض بالساق التي تقف عليها، ثم بدّل الساق. اترك هذا التمرين حتى يسهل عليك السكوات بساق واحدة.',
   'Stand up with your chest high.': 'انهض وصدرك مرفوع.',
   'Use your hamstrings and glutes to stand up, then change legs.':
     'انهض بقوة عضلات خلف الفخذ ومؤخرتك، ثم بدّل الساق.',
@@ -5647,6 +5974,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكه وظهرك مستقيم.',
   'Stand with the bar over the middle of your feet, using about 15% less weight than usual.':
     'قف والبار فوق منتصف قدميك، بوزن أقل بنحو ١٥٪ من المعتاد.',
+  'Stand with the bar overhead in a wide grip, arms straight.':
+    'قف والبار فوق رأسك بقبضة واسعة وذراعاك مفرودتان تمامًا.',
   'Stand with the dumbbell in front of your feet and take hold with a flat back.':
     'قف والدمبل أمام قدميك، وأمسكه وظهرك مستقيم.',
   'Stand with the dumbbells hanging beside your thighs.': 'قف والدمبلان متدليان بجانب فخذيك.',
@@ -5659,6 +5988,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والدمبلان على كتفيك وقدماك بعرض كتفيك.',
   'Stand with the dumbbells over the middle of your feet, push your hips back and take hold with a flat back.':
     'قف والدمبلان فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكهما وظهرك مستقيم.',
+  'Stand with the free end of the bar in both hands at your chest.':
+    'قف وأمسك الطرف الحر للبار بكلتا يديك عند صدرك.',
   'Stand and hold the free end of the bar in both hands in front of your chest.':
     'قف وأمسك الطرف الحر للبار بكلتا يديك أمام صدرك.',
   'Stand with the handle over the middle of your feet, push your hips back and take hold with a flat back.':
@@ -6066,6 +6397,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'توقف إن تحولت الحركة إلى سكوات أو تقوّس ظهرك.',
   'Stop when you feel a stretch behind your thigh and stand up again. Finish one side, then switch.':
     'توقف عندما تشعر بشد خلف فخذك وعُد واقفًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Stop when your hips begin to drop.': 'توقف عندما يبدأ حوضك في الهبوط.',
   'Stop when your landings get loud.': 'توقف عندما يعلو صوت هبوطك.',
   'Stop when your shoulders reach elbow height and use your feet to get back up.':
     'توقف عندما يصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
@@ -6170,9 +6502,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استند إلى يديك وساقاك متباعدتان ومرفوعتان عن الأرض.',
   'Sway your body gently so that the arm swings on its own in small circles.':
     'هزّ جسمك برفق حتى تتأرجح الذراع من تلقاء نفسها في دوائر صغيرة.',
+  'Pull the handle down in an arc to your thighs.': 'اسحب المقبض إلى أسفل في قوس حتى فخذيك.',
+  'Pull the handle down to your thighs with nearly straight arms.':
+    'اسحب المقبض إلى فخذيك وذراعاك شبه مفرودتين.',
+  'Pull the rope down in an arc to your thighs.': 'اسحب الحبل إلى أسفل في قوس حتى فخذيك.',
+  'Swing the dumbbells up across your body to the other side and let your chest turn.':
+    'ارفع الدمبلين بميل أمام جسمك إلى الجانب الآخر ودع صدرك يدور معهما.',
   'Sweep your chest close to the floor, forward and up.': 'مرّر صدرك قريبًا من الأرض، ثم إلى الأمام وإلى أعلى.',
+  'Bring your hands up and together in front of your shoulders, elbows slightly bent.':
+    'ارفع يديك وضمهما أمام كتفيك ومرفقاك مثنيان قليلًا.',
   'Sweep your hands up in an arc until they meet in front of your upper chest, then lower them slowly without leaning back.':
     'ارفع يديك في قوس حتى تلتقيا أمام أعلى صدرك، ثم أنزلهما ببطء دون أن تميل إلى الخلف.',
+  'Pull your nearly straight arms back along your body to your hips.':
+    'اسحب ذراعيك شبه مفرودتين إلى الخلف بجانب جسمك حتى حوضك.',
+  "Raise your straight arms out and up in a circle until they're overhead.":
+    'ارفع ذراعيك مفرودتين إلى الجانبين في دائرة حتى فوق رأسك.',
   'Swim a length, then repeat on the other side.': 'اسبح طول المسبح، ثم كرر على الجانب الآخر.',
   'Swim at a steady pace, your body stretched out and level, with regular breaths.':
     'اسبح بإيقاع ثابت وجسمك ممدود ومستوٍ، وتنفّسك منتظم.',
@@ -6273,6 +6617,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك متباعدتان وأصابعهما إلى الخارج وأمسك البار بقبضة ضيقة.',
   'Take a wide stance with your toes turned out, and grip the bar between your legs with straight arms and a flat back.':
     'باعد قدميك كثيرًا وأصابعهما إلى الخارج، وأمسك البار بين ساقيك وذراعاك مفرودتان وظهرك مفرود.',
+  'Take a wide step to the side and bend that knee while the other leg stays straight.':
+    'اخطُ خطوة واسعة إلى الجانب وانزل عليها والساق الأخرى مفرودة.',
   'Take a wide step to the side and sit back over that leg while the other stays straight.':
     'اخطُ خطوة واسعة إلى الجانب وانزل بحوضك إلى الخلف فوق هذه الساق، والأخرى مفرودة.',
   'Take both ends and step back until it is tight.': 'أمسك طرفيه وارجع حتى يشتد.',
@@ -6302,6 +6648,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take two breaths there and lower slowly.': 'تنفّس مرتين في هذا الوضع ثم انزل ببطء.',
   'Take your feet off the floor with your legs out, and lower the dumbbells slowly to your chest.':
     'ارفع قدميك عن الأرض وافرد ساقيك، وأنزل الدمبلين ببطء إلى صدرك.',
+  'Take your fingers with the other hand and pull them gently towards you.':
+    'أمسك أصابعك باليد الأخرى واسحبها برفق نحوك.',
   'Take your other hand away and lower over about 4 seconds. Finish one arm, then switch.':
     'أبعد يدك الأخرى وأنزل يدك في ٤ ثوانٍ تقريبًا. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Take your position and brace while the bar rests on the pins.': 'خذ مكانك وشد بطنك والبار على الحواجز.',
@@ -6595,6 +6943,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walk so that each heel touches the toes of your other foot.':
     'امشِ وكعبك يلمس أصابع القدم الأخرى في كل خطوة.',
   'Walk tall, with your back straight.': 'امشِ منتصبًا وظهرك مفرود.',
+  'Walk your hands back to your feet without letting your lower back sink.':
+    'أعِد يديك نحو قدميك خطوة خطوة دون أن يهبط أسفل ظهرك.',
   'Walk with calm steps and an upright body.': 'امشِ بخطوات هادئة وجسمك مستقيم.',
   'Move one hand and the opposite foot together, in small steps.':
     'حرّك يدًا والقدم المقابلة معًا بخطوات صغيرة.',
@@ -6673,12 +7023,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'عندما تشعر بشد خفيف في صدرك ضم ذراعك مجددًا كأنك تحتضن أحدًا.',
   'When your chin sinks to the bar, lower yourself slowly.':
     'عندما ينخفض ذقنك إلى مستوى البار، أكمل النزول ببطء.',
+  'When your hamstrings stretch, push your hips forward and stand, back flat throughout.':
+    'عندما تشعر بشد خلف فخذيك قدّم حوضك وقف، وظهرك مستقيم طوال الوقت.',
   'When your hamstrings stretch, stand up again.': 'عندما تشعر بشد خلف فخذيك ارجع إلى الوقوف.',
   'When your landings get heavy, take a short rest.': 'عندما يثقل هبوطك خذ راحة قصيرة.',
   'When your legs drop, the set is over.': 'عندما تهبط ساقاك تنتهي المجموعة.',
   'When your mind wanders, come back to your breath. Go on for five to ten minutes.':
     'إن شرد ذهنك فعُد بهدوء إلى تنفّسك. استمر من ٥ إلى ١٠ دقائق.',
   'With a single cable, work one arm at a time.': 'إن كان الكيبل واحدًا فتمرّن بذراع ثم بالأخرى.',
+  'With straight arms, bring your shoulder blades together and slightly up.':
+    'افرد ذراعيك وقرّب لوحي كتفيك وارفعهما قليلًا.',
   'With the other hand, bend your wrist down until you feel a mild stretch along the top of your forearm.':
     'باليد الأخرى اثنِ رسغك إلى أسفل حتى تشعر بشد خفيف على طول ظهر الساعد.',
   'With the other hand, draw it in just above the elbow.': 'باليد الأخرى قرّبها منك من فوق المرفق.',
@@ -6713,6 +7067,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your elbows by your sides.': 'أبقِ مرفقيك بجانب جسمك.',
   'Bend your elbows and lift the kettlebell to your chest.': 'اثنِ مرفقيك وارفع الكيتل بيل إلى صدرك.',
   'Lower the kettlebell slowly until your arms are straight.': 'أنزل الكيتل بيل ببطء حتى تستقيم ذراعاك.',
+  'Leaning back as you lift.': 'الميل إلى الخلف مع الرفع.',
   'Letting the elbows drift forward.': 'ترك المرفقين يتحركان إلى الأمام.',
   'Breathe out as you lift and in as you lower.': 'ازفر عند الرفع، وخذ نفسًا عند الإنزال.',
   'Tighten your belly and press up until your arm is straight.': 'شد بطنك وادفع إلى أعلى حتى تستقيم ذراعك.',
@@ -6740,6 +7095,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الدمبلين إلى خصرك، ثم أنزلهما ببطء حتى تستقيم ذراعاك.',
   'After your reps, sit up tall and lift your shoulders towards your ears with straight arms.':
     'بعد تكراراتك اجلس وظهرك مفرود، وارفع كتفيك نحو أذنيك وذراعاك مفرودتان.',
+  'Lie with your upper back across a bench and your feet flat on the floor, a dumbbell in each hand.':
+    'استلقِ بأعلى ظهرك على المقعد بالعرض وقدماك ثابتتان على الأرض، وفي كل يد دمبل.',
+  'Hold for a moment and lower your shoulders slowly.': 'اثبت لحظة وأنزل كتفيك ببطء.',
+  'Lower your toes slowly as far as is comfortable.': 'أنزل مقدمة قدمك ببطء إلى الحد المريح.',
+  'Lower your hands slowly as far as is comfortable.': 'أنزل يديك ببطء إلى الحد المريح.',
   "Check the band for tears before you start. If it's fixed in a door, shut the door with the knot on the other side.":
     'تأكد قبل أن تبدأ أن الحبل غير ممزق. إن كان مثبّتًا في باب، فأغلق الباب والعقدة في الجهة الأخرى.',
   'Move your hands apart as you pull.': 'باعد بين يديك وأنت تسحب.',
@@ -6759,323 +7119,29 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أو اجلس ومِل إلى الأمام وظهرك مستقيم، ومرفقك مثني بجانب جسمك، وأمسك دمبلًا بيد واحدة.',
   'Lower your hand slowly as far as is comfortable.': 'أنزل يدك ببطء إلى الحد المريح.',
   'Lower your hand slowly without moving your forearm.': 'أنزل يدك ببطء دون أن يتحرك ساعدك.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the bar.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the bar with a close grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة ضيقة.',
-  'Lie with your upper back across a bench and your feet flat on the floor, a dumbbell in each hand.':
-    'استلقِ بأعلى ظهرك على المقعد بالعرض وقدماك ثابتتان على الأرض، وفي كل يد دمبل.',
-  'Lie with your lower back on a stability ball and your feet flat on the floor.':
-    'استلقِ وأسفل ظهرك على كرة التوازن وقدماك ثابتتان على الأرض.',
-  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد.',
-  'Lie on your back with your knees bent and your feet on the floor close to you.':
-    'استلقِ على ظهرك وركبتاك مثنيتان وقدماك ثابتتان قرب حوضك.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the bar with an underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك البار بقبضة مقلوبة.',
-  'When your hamstrings stretch, push your hips forward and stand, back flat throughout.':
-    'عندما تشعر بشد خلف فخذيك قدّم حوضك وقف، وظهرك مستقيم طوال الوقت.',
-  'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in each hand.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك دمبلًا في كل يد.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with a close grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك بار السميث بقبضة ضيقة.',
-  'Push your hips up hard and pull the bar up close to your body.':
-    'افرد حوضك بقوة واسحب البار إلى أعلى قريبًا من جسمك.',
   'Bring one knee towards your chest, then switch legs as if running.':
     'قرّب ركبة من صدرك، ثم بدّل الساقين كأنك تجري.',
-  'Stop when your hips begin to drop.': 'توقف عندما يبدأ حوضك في الهبوط.',
-  'Lie on your side with your elbow under your shoulder and one foot on the other.':
-    'استلقِ على جانبك ومرفقك تحت كتفك وقدماك إحداهما فوق الأخرى.',
-  'Walk your hands back to your feet without letting your lower back sink.':
-    'أعِد يديك نحو قدميك خطوة خطوة دون أن يهبط أسفل ظهرك.',
-  'Lie on your back with a dumbbell on your hips, one foot on the floor and the other leg out.':
-    'استلقِ على ظهرك والدمبل على حوضك، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
-  'Pull your hands back without letting your back sink.': 'اسحب يديك نحوك دون أن يهبط ظهرك.',
   'Straighten your legs and repeat to the other side, without letting your hips drop.':
     'افرد ساقيك وكرّر في الجانب الآخر، دون أن يهبط حوضك.',
-  'Lie on your side, resting on your forearm with one foot on the other.':
-    'استلقِ على جانبك مستندًا إلى ساعدك وقدماك إحداهما فوق الأخرى.',
-  'Push your hips up hard, bring the kettlebells to your shoulders and turn your elbows forward.':
-    'افرد حوضك بقوة وارفع الوزنين إلى كتفيك وأدر مرفقيك إلى الأمام.',
-  'Bend your knees a little and drive overhead, then lower in two controlled stages.':
-    'اثنِ ركبتيك قليلًا وادفع فوق رأسك، ثم أنزل يديك بتحكم على مرحلتين.',
-  'Bend your knees a little, drive up and press the bar overhead.':
-    'اثنِ ركبتيك قليلًا وافردهما بسرعة، وادفع البار فوق رأسك.',
-  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand with an underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا في كل يد بقبضة مقلوبة.',
-  'Push your hips up hard, bring the bar to your shoulders and turn your elbows forward.':
-    'افرد حوضك بقوة وارفع البار إلى كتفيك وأدر مرفقيك إلى الأمام.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the handle.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك المقبض.',
-  'Lie face down, resting on your forearms or palms under your shoulders.':
-    'استلقِ على بطنك مستندًا إلى ساعديك أو كفيك تحت كتفيك.',
-  'Fix a band behind you, loop it across the front of your ankle and step forward.':
-    'ثبّت حبل المقاومة خلفك ولُفّه أمام كاحلك، وتقدّم خطوة.',
-  'Lie on your back or rest your shoulder on a bench, one foot on the floor and the other leg out.':
-    'استلقِ على ظهرك أو أسند كتفيك إلى مقعد، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
-  'Push up without letting your hips drop.': 'ادفع إلى أعلى دون أن يهبط حوضك.',
-  'Lie on your side with your knees bent and one leg on the other.':
-    'استلقِ على جانبك وركبتاك مثنيتان وساقاك إحداهما فوق الأخرى.',
-  'Push your hips forward to stand up. Start light.': 'قدّم حوضك لتقف. ابدأ بوزن خفيف.',
-  'Sit tall on a bench with your feet flat on the floor, holding the bar.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك البار.',
-  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك بار السميث.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the bar with a wide grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة واسعة.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the handle with a close grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك المقبض بيدين متقاربتين.',
-  'Sit on a stability ball with your feet flat on the floor, holding a dumbbell in each hand.':
-    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد.',
-  'Sit on a stability ball with your feet flat on the floor, holding the medicine ball in both hands.':
-    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك الكرة الطبية بكلتا يديك.',
-  'Lie on your back on a bench with your feet flat on the floor, holding both ends of the band.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك طرفي حبل المقاومة.',
-  'Fix the band up high and kneel or sit below it, holding both ends with a close grip.':
-    'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته وأمسك طرفيه بقبضة ضيقة.',
-  'Fix the band up high and kneel or sit below it, holding both ends with an underhand grip.':
-    'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته وأمسك طرفيه بقبضة مقلوبة.',
-  'Push your hips forward and squeeze your glutes; your arms only hold on.':
-    'قدّم حوضك وشد مؤخرتك، وذراعاك تمسكان فقط.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the bar with a close underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة ضيقة مقلوبة.',
-  'Sit tall on a bench with your feet flat on the floor, holding the bar with a close grip.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك البار بقبضة ضيقة.',
-  'Push your hips forward and stand tall.': 'قدّم حوضك وقف مستقيمًا.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the bar with a wide underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة واسعة مقلوبة.',
-  'Get into a side plank with your forearm on a steady bench, your elbow under your shoulder and one foot on the other.':
-    'خذ وضع البلانك الجانبي وساعدك على مقعد ثابت ومرفقك تحت كتفك، وقدماك إحداهما فوق الأخرى.',
-  'Bring one knee towards the opposite elbow, then switch legs as if running.':
-    'قرّب ركبة من المرفق المقابل، ثم بدّل ساقيك كأنك تجري.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the rope.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك الحبل.',
-  'Sit tall on a bench with your feet flat on the floor, holding the handle.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك المقبض.',
-  'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
-  'Push your hips up hard and keep the dumbbells close to your body.':
-    'افرد حوضك بقوة وأبقِ الدمبلين قريبين من جسمك.',
-  'Sit on a stability ball with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
-    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
-  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
-  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand with an overhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة بقبضة من فوق.',
-  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand with an underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة بقبضة مقلوبة.',
-  'Sit on a stability ball with your feet flat on the floor, holding a dumbbell in one hand.':
-    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة.',
-  'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing in.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
-  'Push your hips up hard and pull the dumbbell up close to your body.':
-    'افرد حوضك بقوة واسحب الدمبل إلى أعلى قريبًا من جسمك.',
-  'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in one hand with an underhand grip.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا بيد واحدة بقبضة مقلوبة.',
-  'Push your hips up hard and keep the kettlebells close to your body.':
-    'افرد حوضك بقوة وأبقِ الوزنين قريبين من جسمك.',
-  'Push your hips up hard and keep the kettlebell close to your body.':
-    'افرد حوضك بقوة وأبقِ الكيتل بيل قريبًا من جسمك.',
-  'Push your hips up hard and pull the kettlebells up close to your body.':
-    'افرد حوضك بقوة واسحب الوزنين إلى أعلى قريبين من جسمك.',
-  'Push your hips up hard, bring the kettlebell to your shoulder and turn your elbow forward.':
-    'افرد حوضك بقوة وارفع الكيتل بيل إلى كتفك وأدر مرفقك إلى الأمام.',
-  'Sit tall on a bench with your feet flat on the floor, holding the kettlebell.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك الكيتل بيل.',
-  'Sit tall on a bench with your feet flat on the floor, holding a kettlebell in each hand.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك كيتل بيل في كل يد.',
-  'Sit back towards your heels, then push your hips forward and jump onto your feet.':
-    'أرجع حوضك نحو كعبيك، ثم ادفعه إلى الأمام بقوة واقفز على قدميك.',
-  'Rest your stomach on a stability ball with your feet flat on the floor.':
-    'أسند بطنك إلى كرة التوازن وقدماك ثابتتان على الأرض.',
-  "Push your hips forward and squeeze your glutes until you're upright.":
-    'قدّم حوضك وشد مؤخرتك حتى يستقيم جسمك.',
-  'Sit tall on a bench with your feet flat on the floor, holding both ends of the band.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك طرفي حبل المقاومة.',
-  'Return slowly with your feet flat on the floor.': 'ارجع ببطء وقدماك ثابتتان.',
-  "Keep your abs tight and don't let your hips drop.": 'أبقِ بطنك مشدودًا ولا تدع حوضك يهبط.',
-  'Lie on your side, resting on your forearm.': 'استلقِ على جانبك مستندًا إلى ساعدك.',
-  'Lie on your side with your legs straight, one on the other.':
-    'استلقِ على جانبك وساقاك مفرودتان إحداهما فوق الأخرى.',
-  'Lie on your back or rest your shoulders on a bench, one foot on the floor and the other leg out.':
-    'استلقِ على ظهرك أو أسند كتفيك إلى مقعد، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with an underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك بار السميث بقبضة مقلوبة.',
-  'Sit tall on a bench with your feet flat on the floor, holding the Smith bar.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك بار السميث.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with a wide grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك بار السميث بقبضة واسعة.',
-  'Sit on a stability ball with your feet flat on the floor and lean back a little, the weight in your hands.':
-    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، ومِل قليلًا إلى الخلف والوزن في يديك.',
   'Breathe in as you bring them back, then switch.': 'خذ نفسًا وأنت تعيدهما، ثم بدّل.',
   'Move your head slowly and only a little, and stop if you feel dizzy or your neck hurts.':
     'حرّك رأسك ببطء مسافة صغيرة، وتوقف إن شعرت بدوار أو آلمتك رقبتك.',
-  'Curl the bar up to your shoulders with your elbows by your sides.':
-    'اثنِ مرفقيك وارفع البار حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Curl the dumbbells up to your shoulders with your elbows by your sides.':
-    'اثنِ مرفقيك وارفع الدمبلين إلى كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Curl the handle up to your shoulders with your elbows by your sides.':
-    'اثنِ مرفقيك وارفع المقبض حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Lower your shoulders and pull the handles to your upper chest, bringing your elbows down.':
-    'أنزل كتفيك واسحب المقبضين نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
-  'Curl the rope up to your shoulders with your elbows by your sides.':
-    'اثنِ مرفقيك وارفع الحبل حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Stand or kneel with the free end of the bar at your shoulder.':
-    'قف أو انزل على ركبتيك والطرف الحر للبار عند كتفك.',
-  'Row the handle to your waist, elbow moving back beside your body.':
-    'اسحب المقبض إلى خصرك، ومرفقك يرجع إلى الخلف بجانب جسمك.',
   'Support yourself on bars or rings with straight arms.':
     'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان تمامًا.',
-  'Sit tall with your feet firmly in place and your knees slightly bent, holding the handle.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض.',
-  'Sit at the cable row with your feet firmly in place, hold a narrow handle and keep your torso upright and still.':
-    'اجلس على جهاز التجديف وثبّت قدميك، وأمسك مقبضًا ضيقًا وجذعك مستقيم وثابت.',
-  'Stand with the bar overhead in a wide grip, arms straight.':
-    'قف والبار فوق رأسك بقبضة واسعة وذراعاك مفرودتان تمامًا.',
-  'Bring your shoulder blades together and down without bending your elbows.':
-    'قرّب لوحي كتفيك وأنزلهما دون أن تثني مرفقيك.',
-  'Lower your shoulders and pull until your chin is over the bar.':
-    'أنزل كتفيك واسحب حتى يصبح ذقنك فوق البار.',
-  'Push your hips back with your knees slightly bent, and let the bar go down close to your legs.':
-    'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل البار قريبًا من ساقيك.',
-  'Sit tall with your feet firmly in place and your knees slightly bent, holding the handle with a close grip.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيدين متقاربتين.',
   'Drop under it with your arms straight overhead and stand up. Learn it with a light weight.':
     'انزل تحته وذراعاك مفرودتان فوق رأسك، ثم قف. تعلّمه بوزن خفيف.',
-  'Pull the handle down in an arc to your thighs.': 'اسحب المقبض إلى أسفل في قوس حتى فخذيك.',
-  'Pull the rope down in an arc to your thighs.': 'اسحب الحبل إلى أسفل في قوس حتى فخذيك.',
-  'Lower your shoulders and pull the handle to your upper chest, bringing your elbows down.':
-    'أنزل كتفيك واسحب المقبض نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
-  'Hang from the bar or edge with straight arms and your shoulders pulled down a little.':
-    'تعلّق بالبار أو الحافة وذراعاك مفرودتان وكتفاك مشدودان قليلًا إلى أسفل.',
-  'With straight arms, bring your shoulder blades together and slightly up.':
-    'افرد ذراعيك وقرّب لوحي كتفيك وارفعهما قليلًا.',
-  'Hold a low bar, the straps or the edge of a strong table. Keep your body straight below it, with your heels on the floor.':
-    'أمسك بارًا منخفضًا أو الأحزمة أو حافة طاولة متينة. أبقِ جسمك مستقيمًا تحتها وكعبيك على الأرض.',
-  'Curl the kettlebell up to your shoulder with your elbow by your side.':
-    'اثنِ مرفقك وارفع الكيتل بيل حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Pull your chin straight back, as if making a double chin.':
     'أرجع ذقنك إلى الخلف في خط مستقيم، كأنك تصنع ذقنًا مزدوجًا.',
-  'Pull the handle down to your thighs with nearly straight arms.':
-    'اسحب المقبض إلى فخذيك وذراعاك شبه مفرودتين.',
-  'Lift your hands off the floor and move them in an arc to above your head.':
-    'ارفع يديك عن الأرض وحرّكهما في قوس إلى ما فوق رأسك.',
-  'Pull the dumbbells up along your body while your elbows move back.':
-    'اسحب الدمبلين إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
-  'Bring your hands up and together in front of your shoulders, elbows slightly bent.':
-    'ارفع يديك وضمهما أمام كتفيك ومرفقاك مثنيان قليلًا.',
-  'Pull your foot gently towards you with a straight knee.': 'قرّب مشط قدمك نحوك برفق وركبتك مفرودة.',
   'Put your hands on the floor or low bars with straight arms.':
     'ضع كفيك على الأرض أو على متوازٍ منخفض وذراعاك مفرودتان تمامًا.',
-  'Pull your elbows back and bring your shoulder blades together.': 'اسحب مرفقيك إلى الخلف وقرّب لوحي كتفيك.',
-  'Bend from your hips and reach for your toes, or swing your hands from one foot to the other.':
-    'انحنِ من حوضك ومُدّ يديك نحو أصابع قدميك، أو حرّكهما من قدم إلى الأخرى.',
-  'Curl the handles up to your shoulders with your elbows by your sides.':
-    'اثنِ مرفقيك وارفع المقبضين حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Pull your nearly straight arms back along your body to your hips.':
-    'اسحب ذراعيك شبه مفرودتين إلى الخلف بجانب جسمك حتى حوضك.',
-  'Dip and drive hard with your legs, then drop under the bar with your arms straight overhead.':
-    'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت البار وذراعاك مفرودتان فوق رأسك.',
-  'Pull one knee or both to your chest and hug gently until your lower back relaxes.':
-    'قرّب ركبة أو كلتيهما من صدرك واحتضنها برفق حتى يسترخي أسفل ظهرك.',
   'Press again and return to the front. Use a light weight, and stop if your shoulders hurt.':
     'ادفع من جديد وارجع إلى الأمام. ليكن الوزن خفيفًا، وتوقف إن آلمك كتفاك.',
-  'Pull it towards you with the other hand, shoulder down.': 'اسحبها نحوك بيدك الأخرى وكتفك إلى أسفل.',
-  'Lie on your side, top knee pulled towards your chest, and hold the other ankle behind you.':
-    'استلقِ على جانبك وقرّب ركبتك العليا من صدرك، وأمسك كاحل ساقك الأخرى خلفك.',
-  'Sit tall with your feet firmly in place and your knees slightly bent, holding the handle in one hand.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيد واحدة.',
   'Support yourself on parallel bars with straight arms and your shoulders down.':
     'ارفع جسمك على المتوازي وذراعاك مفرودتان تمامًا وكتفاك إلى أسفل.',
-  'Stand with the free end of the bar in both hands at your chest.':
-    'قف وأمسك الطرف الحر للبار بكلتا يديك عند صدرك.',
-  'Pull both legs towards you until your glute stretches.': 'قرّب ساقيك نحوك حتى تشعر بشد في مؤخرتك.',
-  'Row the handle to your waist, elbows moving back beside your body.':
-    'اسحب المقبض إلى خصرك، ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
-  'Lift your chest and legs a little off the floor, then open your arms to the sides and bring them back.':
-    'ارفع صدرك وساقيك قليلًا عن الأرض، ثم افتح ذراعيك إلى الجانبين وأعِدهما.',
-  'Pull your legs towards you or lean forward until your glute stretches.':
-    'قرّب ساقيك نحوك أو انحنِ إلى الأمام حتى تشعر بشد في مؤخرتك.',
   'Get into a push-up position with your fingers turned out and your arms straight.':
     'اتخذ وضع الضغط وأصابعك إلى الخارج وذراعاك مفرودتان تمامًا.',
-  'Breathe out and pull your belly button up towards your back.': 'ازفر وشد سُرّتك إلى أعلى نحو ظهرك.',
   'Press back up. Use a light weight, have someone beside you, and stop if your shoulders hurt.':
     'ادفع إلى أعلى. استخدم وزنًا خفيفًا ومساعدًا، وتوقف إن آلمك كتفاك.',
-  'Pull the bar up along your body while your elbows move back.':
-    'اسحب البار إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
-  'Curl towards your shoulders with your elbows by your sides.':
-    'اثنِ مرفقيك واسحب نحو كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Curl the weight up to your shoulders with your elbows by your sides.':
-    'اثنِ مرفقيك وارفع الوزن حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Curl the handle up to your shoulder with your elbow by your side.':
-    'اثنِ مرفقك وارفع المقبض حتى كتفك، ومرفقك ثابت بجانب جسمك.',
-  'Curl the bar up to your shoulder with your elbow by your side.':
-    'اثنِ مرفقك وارفع البار حتى كتفك، ومرفقك ثابت بجانب جسمك.',
-  'Curl the band up to your shoulders with your elbows by your sides.':
-    'اثنِ مرفقيك وارفع حبل المقاومة حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Curl the ball up to your shoulders with your elbows by your sides.':
-    'اثنِ مرفقيك وارفع الكرة حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Let a partner pull your arms back gently until your chest stretches lightly.':
-    'دع زميلك يسحب ذراعيك إلى الخلف برفق حتى تشعر بشد خفيف في صدرك.',
-  'Return slowly, keeping the band tight.': 'ارجع ببطء وحبل المقاومة ما زال مشدودًا.',
-  'Put the band across your upper back, hold its ends under your hands and make one straight line from head to heels.':
-    'مرّر حبل المقاومة على أعلى ظهرك وطرفاه تحت كفيك، وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
-  'Pull your shoulder down, away from your ear.': 'أنزل كتفك بعيدًا عن أذنك.',
-  'Row the band to your waist, elbow moving back.': 'اسحب حبل المقاومة إلى خصرك ومرفقك يرجع إلى الخلف.',
-  'Sit tall with your feet firmly in place and your knees slightly bent, holding one end of the band in one hand.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك طرف حبل المقاومة بيد واحدة.',
-  'Push your hips back with your knees slightly bent, and let the band go down close to your legs.':
-    'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل حبل المقاومة قريبًا من ساقيك.',
-  'Press back up until your arms are straight. Start light and have someone beside you.':
-    'ادفع حتى تستقيم ذراعاك. ابدأ بوزن خفيف واطلب مساعدًا بجانبك.',
-  'Lower your shoulders and pull your elbows down to your sides.':
-    'أنزل كتفيك واسحب مرفقيك إلى أسفل حتى جانبيك.',
-  'Sit tall with your feet firmly in place and your knees slightly bent, holding the handle with a wide grip.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك المقبض بيدين متباعدتين.',
-  'Pull the handle up along your body while your elbows move back.':
-    'اسحب المقبض إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
-  'Sit tall on the floor with your feet firmly in place and your knees slightly bent, holding the handle with a wide grip.':
-    'اجلس على الأرض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بقبضة واسعة.',
-  'Lower your shoulders and pull the rope to your upper chest, bringing your elbows down.':
-    'أنزل كتفيك واسحب الحبل نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
-  'Sit tall with your feet firmly in place and your knees slightly bent, holding the rope.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك الحبل.',
-  'Curl one dumbbell up to your shoulder with your elbow by your side, one arm after the other.':
-    'ارفع دمبلًا إلى كتفك ومرفقك ثابت بجانبك، ذراعًا بعد ذراع.',
-  'Curl the dumbbell up to your shoulder with your elbow by your side.':
-    'اثنِ مرفقك وارفع الدمبل حتى كتفك، ومرفقك ثابت بجانب جسمك.',
-  "Raise your straight arms out and up in a circle until they're overhead.":
-    'ارفع ذراعيك مفرودتين إلى الجانبين في دائرة حتى فوق رأسك.',
-  'Push your hips back with your knees slightly bent, and let the dumbbells go down close to your legs.':
-    'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل الدمبلين قريبين من ساقيك.',
-  'Pull the strap over your shoulder and ease your hips forward until the front of the thigh stretches.':
-    'اسحب الحزام فوق كتفك وقدّم حوضك حتى تشعر بشد في مقدمة الفخذ.',
-  'Hold the edges of a high, strong bench, your body straight below it and your heels on the floor.':
-    'أمسك حافتي مقعد مرتفع ومتين من أسفله، وجسمك مستقيم وكعباك على الأرض.',
-  'Stand up with your arm straight, then lower slowly. Start light.':
-    'انهض وذراعك مفرودة، ثم انزل ببطء. ابدأ بوزن خفيف.',
-  'Dip and drive hard with your legs, then drop under the kettlebells with your arms straight overhead.':
-    'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الوزنين وذراعاك مفرودتان فوق رأسك.',
-  'Pull hard until your chest is above the bar and turn your elbows over it.':
-    'اسحب بقوة حتى يتجاوز صدرك البار، وأدر مرفقيك فوقه.',
-  'Stand sideways to the bar and take its free end in the hand closer to it.':
-    'قف وجانبك إلى الطرف الحر للبار، وأمسكه باليد القريبة.',
-  'Keep your shoulder steady and pull yourself up without twisting.':
-    'ثبّت كتفك واسحب نفسك إلى أعلى دون أن تدور.',
-  'Sit all the way up as the weight goes up over your head.': 'ارتفع حتى تجلس والوزن يصعد فوق رأسك.',
-  'Sit tall with your feet firmly in place and your knees slightly bent, holding both ends of the band.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك طرفي حبل المقاومة.',
-  'Raise the roller to shoulder height, then push your shoulders forward and pull them back.':
-    'ارفع الأسطوانة إلى مستوى كتفيك، ثم قدّم كتفيك وأرجعهما.',
-  'Take your fingers with the other hand and pull them gently towards you.':
-    'أمسك أصابعك باليد الأخرى واسحبها برفق نحوك.',
-  'Swing the dumbbells up across your body to the other side and let your chest turn.':
-    'ارفع الدمبلين بميل أمام جسمك إلى الجانب الآخر ودع صدرك يدور معهما.',
-  'Pull one elbow back as if pulling a bow and let your chest turn.':
-    'اسحب مرفقًا إلى الخلف كأنك تشد قوسًا، وصدرك يدور معه.',
-  'Look down, and rest when your back gets tired.': 'عيناك إلى أسفل، واسترح عندما يتعب ظهرك.',
   'Bring your knees to your chest in turn, as if running.': 'قرّب ركبتيك من صدرك بالتناوب كأنك تجري.',
   'Lower your shoulder and pull the handle to your upper chest, bringing your elbow down.':
     'أنزل كتفك واسحب المقبض إلى أعلى صدرك ومرفقك ينزل.',
@@ -7096,50 +7162,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take the dumbbell overhead, then bend only your elbow until your hand is behind your head.':
     'ارفع الدمبل فوق رأسك، ثم اثنِ مرفقك فقط حتى تصبح يدك خلف رأسك.',
   'Press your hands straight up over your head without leaning.': 'ادفع يديك إلى أعلى فوق رأسك دون أن تميل.',
-  'Lie on a decline bench with your feet firmly in place, holding the bar.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار.',
-  'Lie on a decline bench with your feet firmly in place, holding a dumbbell in each hand.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا في كل يد.',
-  'Rest your thighs on the back-extension bench with your heels firmly in place and your body straight.':
-    'أسند فخذيك إلى مقعد تمرين الظهر وثبّت كعبيك، وجسمك مستقيم.',
-  'Lie on your side on the back-extension bench with your hip on the pad and your feet firmly in place.':
-    'استلقِ على جانبك على مقعد تمرين الظهر وحوضك على الوسادة، وثبّت قدميك.',
-  'Lie on a decline bench with your feet firmly in place, holding the bar with a wide grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار بقبضة واسعة.',
-  'Lie on a decline bench with your feet firmly in place, holding the bar with a close grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار بقبضة ضيقة.',
-  'Rest your side on a stability ball with your feet firmly in place, holding a weight to your chest.':
-    'أسند جانبك إلى كرة التوازن وثبّت قدميك، وأمسك وزنًا على صدرك.',
-  'Lie back on a decline bench with your feet firmly in place and your hands beside your ears.':
-    'استلقِ على مقعد مائل إلى أسفل وقدماك مثبّتتان ويداك بجانب أذنيك.',
-  'Rest your side on a stability ball or a back-extension bench with your feet firmly in place.':
-    'أسند جانبك إلى كرة التوازن أو إلى مقعد الظهر وقدماك مثبّتتان.',
-  'Lie on a decline bench with your feet firmly in place, holding the bar with an underhand grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار بقبضة مقلوبة.',
-  'Lie on a decline bench with your feet firmly in place, holding the handle.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك، وأمسك المقبض.',
-  'Lie on a decline bench with your feet firmly in place, holding the handle in one hand.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك المقبض بيد واحدة.',
-  'Lie on a decline bench with your feet firmly in place, holding a dumbbell in each hand with your palms facing each other.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
-  'Lie on a decline bench with your feet firmly in place, holding a dumbbell in one hand.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا بيد واحدة.',
-  'Lie on a decline bench with your feet firmly in place, holding a dumbbell in one hand with your palm facing in.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
-  'Rest the side of your hip on the bars or a back-extension bench with your feet firmly in place.':
-    'أسند جانب حوضك إلى المتوازي أو إلى مقعد الظهر وثبّت قدميك.',
-  'Lie on a decline bench with your feet firmly in place, holding the Smith bar.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث.',
-  'Lie on a decline bench with your feet firmly in place, holding the Smith bar with an underhand grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة مقلوبة.',
-  'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a close grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة ضيقة.',
-  'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a close underhand grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة ضيقة مقلوبة.',
-  'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a wide grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة واسعة.',
-  'Lie back on a decline bench with your feet firmly in place, holding a weight on your chest.':
-    'استلقِ على مقعد مائل إلى أسفل وقدماك مثبّتتان، وأمسك وزنًا على صدرك.',
   'Press the dumbbells from the front of your shoulders to just above your head, then down behind it.':
     'ادفع الدمبلين من أمام كتفيك حتى يتجاوزا رأسك بقليل فقط، ثم أنزلهما خلفه.',
   'Lower the weight slowly until your elbow touches the floor, pause and press again.':
@@ -7154,30 +7176,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Squat to pick up the ball and repeat. Use one that doesn't bounce.":
     'انزل إلى وضع القرفصاء لالتقاط الكرة، ثم كرر. استخدم كرة لا ترتد.',
   'Lower the weight the same way, slowly.': 'أنزل الوزن بالطريقة نفسها ببطء.',
-  'Roll forward slowly with tight abs, without arching your lower back.':
-    'ادفع إلى الأمام ببطء وبطنك مشدود دون أن يتقعّر أسفل ظهرك.',
-  'Leaning back as you lift.': 'الميل إلى الخلف مع الرفع.',
-  'Take a wide step to the side and bend that knee while the other leg stays straight.':
-    'اخطُ خطوة واسعة إلى الجانب وانزل عليها والساق الأخرى مفرودة.',
-  'Stand with one foot a long step in front of the other.': 'قف وقدم أمام الأخرى بخطوة واسعة.',
-  'Bend one knee while the other leg stays straight, heel down.':
-    'انزل على ساق والأخرى مفرودة، وكعبك على الأرض.',
-  "Push up with the leg you're standing on, then change legs. Leave this until single-leg squats are easy.":
-    'انهض بالساق التي تقف عليها، ثم بدّل الساق. اترك هذا التمرين حتى يسهل عليك السكوات بساق واحدة.',
-  'Stand with one foot a long step in front of the other, the bar on your upper back.':
-    'قف وقدم أمام الأخرى بخطوة واسعة والبار على أعلى ظهرك.',
   'Lower your hands slowly until your arms are straight.': 'أنزل يديك ببطء حتى تستقيم ذراعاك.',
-  'Standing again, curl the dumbbells to your shoulders, lower slowly and repeat.':
-    'بعد أن تقف ارفع الدمبلين إلى كتفيك وأنزلهما ببطء وكرر.',
   'Lower your arms slowly.': 'أنزل ذراعيك ببطء.',
-  'Letting the elbows drop as you get tired.': 'هبوط المرفقين مع التعب.',
-  'Letting the back round as you get tired.': 'تقوّس الظهر مع التعب.',
-  'Push up without locking your knees. Have someone beside you.':
-    'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا. اطلب من أحد أن يقف بجانبك.',
   "Push up smoothly. If your shoulders hurt, don't go as deep.":
     'ادفع إلى أعلى بسلاسة. إن آلمك كتفاك فقلل النزول.',
-  'Focus on your breath as it comes and goes.': 'راقب أنفاسك وهي تدخل وتخرج.',
-  "Push back up. If your shoulder hurts, don't go as deep. Change arms when you finish.":
-    'ادفع إلى أعلى. إن آلمك كتفك فقلّل النزول، وبدّل الذراع عندما تنتهي.',
-  'Hold your arms out in front or link your fingers.': 'مُدّ ذراعيك أمامك أو شبّك يديك.',
 });
