@@ -8,7 +8,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring the bar back to your chest and roll down slowly.': 'أعِد البار إلى صدرك وانزل ببطء.',
   'Bring your knees and your chest together with your abs.': 'قرّب ركبتيك وصدرك بعضهما من بعض بقوة بطنك.',
   'Come back to the middle and go to the other side.': 'ارجع إلى المنتصف، ثم كرر على الجانب الآخر.',
-  'Drive one knee towards the opposite elbow, then switch legs as if running.':
+  'Bring one knee towards the opposite elbow, then switch legs as if running.':
     'قرّب ركبة من المرفق المقابل، ثم بدّل ساقيك كأنك تجري.',
   'Get into a push-up position on your knees, your body in one line from head to knees.':
     'خذ وضع الضغط على ركبتيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
@@ -18,14 +18,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك المقبضين المتقاربين وكفّاك متقابلتان، وأسند ركبتيك إلى وسادة الجهاز.',
   'Jump your feet in again and stand up with the dumbbells and a flat back.':
     'اقفز بقدميك إلى الأمام مجددًا، وانهض بالدمبلين وظهرك مستقيم.',
-  'Keep switching. If your shoulders are stiff, stay with the front.':
-    'واصل بالتبادل. إن كان كتفاك متيبسين فاكتفِ بالسحب من الأمام.',
+  'Keep switching. If your shoulders are stiff, only pull until your chin is over the bar.':
+    'واصل بالتبادل. إن كان كتفاك متيبسين فاكتفِ بالسحب حتى يتجاوز ذقنك البار.',
   'Kneel in front of a cable at chest height, holding the rope with straight arms.':
     'انزل على ركبتيك أمام كيبل على ارتفاع صدرك، وأمسك الحبل وذراعاك مفرودتان.',
   'Kneel, put your hands on a low bar and lean forward with a straight back.':
     'انزل على ركبتيك وضع يديك على بار منخفض، ومِل إلى الأمام وظهرك مستقيم.',
-  'Kneel on something soft with your heels held down, and hold a high cable with both hands to take some of your weight.':
-    'انزل على ركبتيك على شيء لين وكعباك مثبّتان، وأمسك بكلتا يديك كيبلًا مرتفعًا يحمل جزءًا من وزنك.',
+  'Kneel on something soft with your heels held down. Hold a high cable with both hands to take some of your weight.':
+    'انزل على ركبتيك على شيء لين وكعباك مثبّتان. أمسك بكلتا يديك كيبلًا مرتفعًا يحمل جزءًا من وزنك.',
   'Kneel on something soft with your heels held under a heavy, steady bench.':
     'انزل على ركبتيك على شيء لين، وثبّت كعبيك تحت مقعد ثقيل وثابت.',
   'Kneel on the seat of the pulldown machine, facing away from it, with your heels under its pads.':
@@ -44,7 +44,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ إلى الأمام وارفع ساقيك وهما متباعدتان حتى يوازي جسمك الأرض.',
   'Lean forward with a flat back in front of two low cables, a handle in each hand and your upper arms along your sides.':
     'مِل إلى الأمام وظهرك مستقيم أمام كيبلين منخفضين، وفي كل يد مقبض وعضداك بجانبيك.',
-  'Let a partner draw your arms back gently until your chest stretches lightly.':
+  'Let a partner pull your arms back gently until your chest stretches lightly.':
     'دع زميلك يسحب ذراعيك إلى الخلف برفق حتى تشعر بشد خفيف في صدرك.',
   'Let a partner push your legs gently towards you until your glute stretches.':
     'دع زميلك يدفع ساقيك نحوك برفق حتى تشعر بشد في مؤخرتك.',
@@ -54,9 +54,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دع زميلك يدفع ساقيك إلى أسفل، وأبطئ نزولهما بقوة بطنك.',
   'Lie back in the leg press with the balls of your feet on the lower edge and nearly straight knees.':
     'استلقِ على جهاز دفع الأرجل ومشطا قدميك على الحافة السفلى وركبتاك شبه مفرودتين.',
-  'Lie back on a decline bench with your feet secured, holding a weight on your chest.':
+  'Lie back on a decline bench with your feet firmly in place, holding a weight on your chest.':
     'استلقِ على مقعد مائل إلى أسفل وقدماك مثبّتتان، وأمسك وزنًا على صدرك.',
-  'Lie on a decline bench with your feet secured, holding the Smith bar with a close underhand grip.':
+  'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a close underhand grip.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة ضيقة مقلوبة.',
   'Lie on your back and loop a rope around the ball of one foot.':
     'استلقِ على ظهرك ولُفّ حبلًا حول مشط إحدى قدميك.',
@@ -64,12 +64,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وضع كاحلًا على الركبة المقابلة.',
   'Lie on your back between two cables, each held by the opposite hand.':
     'استلقِ على ظهرك بين كيبلين وأمسك كل كيبل باليد المقابلة.',
-  'Lie on your back on a bench with your feet planted, holding the bar with a close underhand grip.':
+  'Lie on your back on a bench with your feet flat on the floor, holding the bar with a close underhand grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة ضيقة مقلوبة.',
   'Lie on your back on the floor with your heels on a bench and the bar across your hips, on a cushion.':
     'استلقِ على ظهرك على الأرض وكعباك على مقعد، والبار على حوضك فوق وسادة.',
-  'Lie on your back with one upper arm on the floor, that elbow bent and a light dumbbell in your hand.':
-    'استلقِ على ظهرك وعضدك على الأرض ومرفقك مثني، وفي يدك دمبل خفيف.',
+  'Lie on your back with one elbow bent and resting on the floor, a light dumbbell in that hand.':
+    'استلقِ على ظهرك وأحد مرفقيك مثني ومستند إلى الأرض، وفي تلك اليد دمبل خفيف.',
   'Lie on your back with your arms out to the sides and your bent knees above your hips.':
     'استلقِ على ظهرك وذراعاك مفتوحتان إلى الجانبين، وركبتاك مثنيتان فوق حوضك.',
   'Lie on your back with your hands behind your ears, your legs lifted and a band around your feet.':
@@ -84,16 +84,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان والبار على صدرك.',
   'Lie on your back with your knees bent and your hands on your thighs.':
     'استلقِ على ظهرك وركبتاك مثنيتان ويداك على فخذيك.',
-  'Lie on your back with your legs straight and a band around your feet, fixed down low in front of them.':
+  'Lie on your back with your legs straight and a band around your feet, fixed low in front of you.':
     'استلقِ على ظهرك وساقاك مفرودتان، وحبل المقاومة حول قدميك ومثبّت أمامهما في الأسفل.',
   'Lie on your back with your legs straight and hold a band that is fixed behind your head.':
     'استلقِ على ظهرك وساقاك مفرودتان، وأمسك حبل مقاومة مثبّتًا خلف رأسك.',
-  'Hold the edges of a high, sturdy bench, your body straight below it and your heels on the floor.':
+  'Hold the edges of a high, strong bench, your body straight below it and your heels on the floor.':
     'أمسك حافتي مقعد مرتفع ومتين من أسفله، وجسمك مستقيم وكعباك على الأرض.',
   'Lie with your lower back on a stability ball and hold a weight overhead with straight arms.':
     'أسند أسفل ظهرك إلى كرة التوازن، وأمسك وزنًا خلف رأسك وذراعاك مفرودتان.',
-  'Lift your chest until your body is one straight line, then turn it to one side.':
-    'ارفع صدرك حتى يستقيم جسمك، ثم أدره إلى جانب.',
+  'Lift your chest until your body is one straight line, then turn your chest to one side.':
+    'ارفع صدرك حتى يستقيم جسمك، ثم أدر صدرك إلى جانب.',
   'Lift your hips and turn them slowly to one side.': 'ارفع حوضك وأدره ببطء إلى جانب.',
   'Lift your shoulders off the floor and slide your hands up until they touch your knees.':
     'ارفع كتفيك عن الأرض ومرّر يديك حتى تلمسا ركبتيك.',
@@ -126,13 +126,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your knees with your abs until your hips curl up.': 'ارفع ركبتيك بقوة بطنك حتى يلتف حوضك إلى أعلى.',
   'Raise your knees with your abs while your partner helps to lift them.':
     'ارفع ركبتيك بقوة بطنك وزميلك يساعدك على رفعهما.',
-  'Get into a side plank with your forearm on a steady bench, your elbow under your shoulder and your feet stacked.':
+  'Get into a side plank with your forearm on a steady bench, your elbow under your shoulder and one foot on the other.':
     'خذ وضع البلانك الجانبي وساعدك على مقعد ثابت ومرفقك تحت كتفك، وقدماك إحداهما فوق الأخرى.',
-  'Rest your side on a stability ball with your feet secured, holding a weight to your chest.':
+  'Rest your side on a stability ball with your feet firmly in place, holding a weight to your chest.':
     'أسند جانبك إلى كرة التوازن وثبّت قدميك، وأمسك وزنًا على صدرك.',
   'Roll onto your elbow, then your hand, and bring your feet under you into a deep squat.':
     'استند إلى مرفقك ثم إلى يدك، وضع قدميك تحتك حتى تصبح في وضع القرفصاء العميق.',
-  'Run the band across your upper back, hold its ends under your hands and make one straight line from head to heels.':
+  'Put the band across your upper back, hold its ends under your hands and make one straight line from head to heels.':
     'مرّر حبل المقاومة على أعلى ظهرك وطرفاه تحت كفيك، وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Keep your chest up and your weight on the front leg.': 'أبقِ صدرك مرفوعًا ووزنك على الساق الأمامية.',
   'Keep your hips facing the floor instead of opening to the side.':
@@ -162,22 +162,22 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Adding time too quickly.': 'زيادة الوقت بسرعة.',
   'Adding weight and going less deep.': 'زيادة الوزن مع تقليل العمق.',
   'After ten pulses, change legs.': 'بعد ١٠ تكرارات بدّل الساق.',
-  'Alternate every minute or two between brisk and easy walking.':
+  'Switch between fast and easy walking every minute or two.':
     'بدّل كل دقيقة أو دقيقتين بين المشي السريع والمشي الهادئ.',
   'Always passing on one side.': 'المرور من جانب واحد في كل مرة.',
   'Always training the same leg.': 'تدريب الساق نفسها كل مرة.',
   'An overhand grip is kinder to your elbows.': 'القبضة من فوق أريح لمرفقيك.',
-  'Anchor a band behind you, loop it across the front of your ankle and step forward.':
+  'Fix a band behind you, loop it across the front of your ankle and step forward.':
     'ثبّت حبل المقاومة خلفك ولُفّه أمام كاحلك، وتقدّم خطوة.',
-  'Anchor the band behind you at chest height, take both ends and step forward with your arms open to the sides.':
+  'Fix the band behind you at chest height, take both ends and step forward with your arms open to the sides.':
     'ثبّت حبل المقاومة خلفك على ارتفاع صدرك، وأمسك طرفيه وتقدّم خطوة وذراعاك مفتوحتان إلى الجانبين.',
-  'Anchor the band in front of you at face height, take both ends and step back until it is tight.':
+  'Fix the band in front of you at face height, take both ends and step back until it is tight.':
     'ثبّت حبل المقاومة أمامك بمستوى وجهك، وأمسك طرفيه وارجع إلى الخلف حتى يشتد.',
-  'Anchor the band up high and kneel or sit below it, holding both ends with a close grip.':
+  'Fix the band up high and kneel or sit below it, holding both ends with a close grip.':
     'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته وأمسك طرفيه بقبضة ضيقة.',
-  'Anchor the band up high and kneel or sit below it, holding both ends with an underhand grip.':
+  'Fix the band up high and kneel or sit below it, holding both ends with an underhand grip.':
     'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته وأمسك طرفيه بقبضة مقلوبة.',
-  'Anchor the band up high, kneel in front of it and hold its end in one hand with your arm reaching up.':
+  'Fix the band up high, kneel in front of it and hold its end in one hand with your arm reaching up.':
     'ثبّت حبل المقاومة في مكان مرتفع وانزل على ركبتيك أمامه، وأمسك طرفه بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Anchor the bar in the landmine, hold the handles at your shoulders and plant your feet.':
     'ثبّت طرف البار في اللاند ماين وأمسك المقبضين عند كتفيك وقدماك ثابتتان.',
@@ -221,12 +221,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe slowly and deeply for 30 seconds or more.': 'تنفّس ببطء وعمق ٣٠ ثانية أو أكثر.',
   'Change direction with every rep, without letting your feet touch the floor.':
     'اعكس الاتجاه في كل تكرار دون أن تلمس قدماك الأرض.',
-  'Close them again, keeping your lower back still.': 'ضمهما مجددًا وأسفل ظهرك ثابت.',
+  'Bring your knees together again, keeping your lower back still.': 'ضم ركبتيك مجددًا وأسفل ظهرك ثابت.',
   'Do ten reps for each leg without bouncing.': 'أكمل ١٠ مرات لكل ساق دون ارتداد.',
   'Draw a big, slow circle with your legs.': 'ارسم بساقيك دائرة كبيرة ببطء.',
-  'Draw both legs towards you until your glute stretches.': 'قرّب ساقيك نحوك حتى تشعر بشد في مؤخرتك.',
-  'Drop under it with your arm locked overhead and stand up. Learn it with a light weight.':
-    'انزل تحته وذراعك مفرودة فوق رأسك، ثم انهض. تعلّمها بوزن خفيف.',
+  'Pull both legs towards you until your glute stretches.': 'قرّب ساقيك نحوك حتى تشعر بشد في مؤخرتك.',
   'Dropping onto the box, which can hurt your back.': 'السقوط على الصندوق، وقد يؤذي ظهرك.',
   'Get into a push-up position with your feet up on a steady step.':
     'خذ وضع الضغط وقدماك مرفوعتان على درجة ثابتة.',
@@ -314,13 +312,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward with your arms stretched out and rest your forehead on the floor.':
     'انحنِ إلى الأمام وذراعاك ممدودتان وجبهتك على الأرض.',
   'Bend forward with your hands on the floor or on a box.': 'انحنِ من حوضك ويداك على الأرض أو على صندوق.',
-  'Bend from your hips and reach for your toes, or sweep your hands from one foot to the other.':
+  'Bend from your hips and reach for your toes, or swing your hands from one foot to the other.':
     'انحنِ من حوضك ومُدّ يديك نحو أصابع قدميك، أو حرّكهما من قدم إلى الأخرى.',
   'Bend from your hips with a flat back, pull the handle towards your belly and lower it under control.':
     'انحنِ من حوضك وظهرك مفرود واسحب المقبض نحو بطنك، وأنزله بتحكم.',
   'Bend it again while you lower your chin to your chest. Finish one leg, then switch if you need to.':
     'اثنِها مجددًا وأنت تخفض ذقنك نحو صدرك. أكمل تكرارات إحدى الساقين ثم بدّل إن احتجت.',
-  'Bend it again, repeat ten times and change legs.': 'اثنِها مجددًا وكرر ١٠ مرات، وبدّل الساق.',
+  'Bend the knee again, repeat ten times and change legs.': 'اثنِ ركبتك مجددًا وكرر ١٠ مرات، وبدّل الساق.',
   'Bend one elbow and curl your hand up to your shoulder.': 'اثنِ مرفقًا واحدًا وارفع يدك إلى كتفك.',
   'Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back.':
     'اثنِ ركبة واحدة وارفع كعبك نحو مؤخرتك، وأنزله ببطء دون أن تثني ظهرك إلى الخلف.',
@@ -415,7 +413,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees to pull the pad towards you, then return slowly until your legs are almost straight.':
     'اثنِ ركبتيك لتسحب المسند نحوك، ثم ارجع ببطء حتى تصبح ساقاك شبه مفرودتين.',
   'Bend your knees to set them down before your grip gets weak.': 'أنزلهما بثني ركبتيك قبل أن تضعف قبضتك.',
-  'Bend your knees until your shins are upright.': 'اثنِ ركبتيك حتى تصبح ساقاك عموديتين.',
+  'Bend your knees until the dumbbell is straight above them.': 'اثنِ ركبتيك حتى يصبح الدمبل فوقهما تمامًا.',
   'Bend your knees, pick it up and repeat.': 'اثنِ ركبتيك والتقطها وكرّر.',
   'Bend your knees, swing your arms and jump.': 'اثنِ ركبتيك وأرجح ذراعيك واقفز.',
   'Bend your wrist and fingers back while you tip your head towards that arm.':
@@ -483,8 +481,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe normally and repeat ten times.': 'تنفّس بشكل طبيعي وكرّر ١٠ مرات.',
   'Breathe normally with your weight on your heels, and come up before your legs get too tired.':
     'تنفّس بشكل طبيعي ووزنك على كعبيك، واصعد قبل أن تتعب ساقاك كثيرًا.',
-  'Breathe out and draw your navel in towards your spine.': 'ازفر وشد سُرّتك إلى الداخل نحو ظهرك.',
-  'Breathe out and draw your navel up towards your spine.': 'ازفر وشد سُرّتك إلى أعلى نحو ظهرك.',
+  'Breathe out and pull your belly button in towards your back.': 'ازفر وشد سُرّتك إلى الداخل نحو ظهرك.',
+  'Breathe out and pull your belly button up towards your back.': 'ازفر وشد سُرّتك إلى أعلى نحو ظهرك.',
   'Breathe out as you lift your shoulders slightly off the floor, and lower slowly without pulling on your neck.':
     'ازفر وارفع كتفيك قليلًا عن الأرض، وانزل ببطء دون أن تشد رقبتك.',
   'Breathe out as you pull and in as you lower.': 'ازفر وأنت تسحب، وخذ نفسًا وأنت تنزل.',
@@ -504,8 +502,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe with your shoulders down, then switch sides.': 'تنفّس وكتفاك على الأرض، ثم بدّل الجانب.',
   'Breathe, and stay off bones, joints and your lower back.': 'تنفّس، وابتعد عن العظام والمفاصل وأسفل ظهرك.',
   'Bring both knees towards one elbow.': 'قرّب كلتا ركبتيك من مرفق واحد.',
-  'Bring it back above your chest as you lift your hips.': 'أعِد الدمبل فوق صدرك وأنت ترفع حوضك.',
-  'Bring it back and switch legs, keeping your lower back on the floor.':
+  'Bring the dumbbell back above your chest as you lift your hips.': 'أعِد الدمبل فوق صدرك وأنت ترفع حوضك.',
+  'Bring your foot back and switch legs, keeping your lower back on the floor.':
     'أعِد ساقك وبدّل، وأسفل ظهرك ملتصق بالأرض.',
   'Bring it back slowly. Finish one leg, then switch.': 'أنزلها ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Bring it down and change legs.': 'أنزل ذراعك وبدّل الساق.',
@@ -535,7 +533,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring the rings together at the top.': 'قرّب الحلقات في الأعلى.',
   'Bring them to your shoulders as you sink into the next rep.':
     'أنزلهما إلى كتفيك وأنت تنزل في التكرار القادم.',
-  'Bring them together and sink down again slowly.': 'ضمهما وانزل مجددًا ببطء.',
+  'Bring your arms together and sink down again slowly.': 'ضم ذراعيك وانزل مجددًا ببطء.',
   'Bring your arm back over your chest, lower back still and ribs down.':
     'أعِد ذراعك فوق صدرك، وأسفل ظهرك ثابت وأضلاعك إلى أسفل.',
   'Bring your arms back over your chest, lower back still and ribs down.':
@@ -550,7 +548,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your feet in again and stand up, with a small jump if you like.':
     'قرّب قدميك من جديد وانهض، بقفزة صغيرة إن أحببت.',
   'Bring your hand down, then switch sides.': 'أرجع يدك، ثم بدّل الجانب.',
-  'Bring your hands back to your chest slowly.': 'ارجع إلى صدرك ببطء.',
+  'Bring your hands back to your chest slowly.': 'أعِد يديك إلى صدرك ببطء.',
   'Bring your hands together in front of your chest as if hugging someone, then open again under control.':
     'ضم يديك أمام صدرك كأنك تحتضن أحدًا، ثم افتحهما مجددًا بتحكم.',
   'Bring your hands together in front of your chest in a wide arc, elbows slightly bent.':
@@ -571,16 +569,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Build up gradually to your top speed.': 'زد سرعتك تدريجيًا حتى أقصاها.',
   'Carrying on with slipping hands.': 'الاستمرار ويداك تنزلقان.',
   'Catch it and sink into the next rep.': 'استقبلها وانزل بها إلى التكرار القادم.',
-  'Catch it and take it back overhead under control.': 'استقبلها وأعِدها فوق رأسك بتحكم.',
+  'Catch the ball and take it back overhead under control.': 'استقبل الكرة وأعِدها فوق رأسك بتحكم.',
   'Catch it in a quarter squat with your feet slightly wider and stand up.':
     'استقبله في ربع سكوات وقدماك أوسع قليلًا ثم انهض.',
   'Catch it on your shoulders in a quarter squat and stand up.': 'استقبله على كتفيك في ربع سكوات ثم انهض.',
   'Catch it on your shoulders in a squat and stand up.': 'استقبله على كتفيك في سكوات ثم انهض.',
   'Catch it overhead in a quarter squat and stand up.': 'استقبله فوق رأسك في ربع سكوات ثم انهض.',
-  'Catch it with your hands, elbows slightly bent, or let a partner catch it.':
-    'استقبلها بيديك ومرفقاك مثنيان قليلًا، أو اطلب من زميل أن يمسكها.',
-  'Catch it with your knees slightly bent, and steady yourself before the next throw.':
-    'استقبلها وركبتاك مثنيتان قليلًا، واثبت قبل الرمية التالية.',
+  'Catch the ball with your elbows slightly bent, or let a partner catch it.':
+    'استقبل الكرة ومرفقاك مثنيان قليلًا، أو اطلب من زميل أن يمسكها.',
+  'Catch the ball with your knees slightly bent, and steady yourself before the next throw.':
+    'استقبل الكرة وركبتاك مثنيتان قليلًا، واثبت قبل الرمية التالية.',
   'Catch the bar on your shoulders in a squat and stand up.': 'استقبل البار على كتفيك في سكوات ثم انهض.',
   'Catch the bar overhead in a squat and stand up.': 'استقبل البار فوق رأسك في سكوات ثم انهض.',
   'Catch yourself with your hands and push yourself back up.':
@@ -593,7 +591,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Change direction after ten circles, then change feet.': 'اعكس الاتجاه بعد ١٠ دوائر، ثم بدّل القدم.',
   'Change direction after ten circles.': 'اعكس الاتجاه بعد ١٠ دوائر.',
   'Change direction every few circles and keep breathing.': 'اعكس الاتجاه كل بضع دوائر واستمر في التنفس.',
-  'Change direction every time and keep your ribs down.': 'اعكس الاتجاه كل مرة وأضلاعك إلى أسفل.',
+  'Change direction after each circle and keep your ribs down.':
+    'اعكس الاتجاه بعد كل دورة، وأضلاعك إلى أسفل.',
   'Change direction halfway through, then switch feet.': 'اعكس الاتجاه في منتصف الوقت، ثم بدّل القدم.',
   'Change direction halfway through, then switch legs.': 'اعكس الاتجاه في منتصف الوقت، ثم بدّل الساق.',
   'Change direction halfway through.': 'اعكس الاتجاه في منتصف الوقت.',
@@ -620,15 +619,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Choose how much help you want: here, more weight makes the exercise easier.':
     'اختر مقدار المساعدة: هنا كلما زاد الوزن صار التمرين أسهل.',
   'Choose resistance you can control.': 'اختر مقاومة تستطيع التحكم فيها.',
-  'Circle it slowly around your head with your elbows in.': 'أدره ببطء حول رأسك ومرفقاك قريبان.',
-  'Circle your ankle in big, slow rounds.': 'أدر كاحلك في دوائر كبيرة بطيئة.',
-  'Circle your hips in big, slow rounds.': 'أدر حوضك في دوائر كبيرة بطيئة.',
+  'Circle the weight slowly around your head with your elbows in.': 'أدر الوزن ببطء حول رأسك ومرفقاك قريبان.',
+  'Make big, slow circles with your foot.': 'أدر كاحلك في دوائر كبيرة بطيئة.',
+  'Make big, slow circles with your hips.': 'أدر حوضك في دوائر كبيرة بطيئة.',
   'Circle your wrists slowly.': 'أدر رسغيك في دوائر ببطء.',
   'Clear the path ahead, then lift a weight in each hand from the floor with bent knees and a flat back.':
     'أخلِ الطريق أمامك، ثم ارفع وزنًا في كل يد عن الأرض وركبتاك مثنيتان وظهرك مفرود.',
   'Clear the space ahead and kick up to a handstand.': 'أخلِ المكان أمامك واصعد إلى الوقوف على اليدين.',
   'Clear the space in front of you.': 'أخلِ المكان أمامك.',
-  'Set your shoulders down and pull your elbows down to your sides.':
+  'Lower your shoulders and pull your elbows down to your sides.':
     'أنزل كتفيك واسحب مرفقيك إلى أسفل حتى جانبيك.',
   'Sit between two cables, each held by the opposite hand.': 'اجلس بين كيبلين وأمسك كل كيبل باليد المقابلة.',
   'Sit between two high cables, a handle in each hand and your arms out to the sides at shoulder height.':
@@ -637,8 +636,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس بين كيبلين مرتفعين وأمسك كل كيبل باليد المقابلة، وذراعاك ممدودتان إلى أعلى.',
   'Sit in the machine with your legs behind its pads and hold the handles.':
     'اجلس على الجهاز وساقاك خلف المساند وأمسك المقبضين.',
-  'Sit on the edge of a bench, bend forward from the hips and keep one upper arm along your side, a dumbbell in that hand.':
-    'اجلس على حافة مقعد وانحنِ إلى الأمام من حوضك، وعضدك بجانبك وفي يدك دمبل.',
+  'Sit on the edge of a bench and bend forward from the hips. Keep one upper arm along your side, a dumbbell in that hand.':
+    'اجلس على حافة مقعد وانحنِ إلى الأمام من حوضك. أبقِ عضدك بجانبك، وفي يدك دمبل.',
   'Sit sideways to a band fixed at chest height and hold it in both hands with straight arms.':
     'اجلس وجانبك إلى حبل مقاومة مثبّت على ارتفاع صدرك، وأمسكه بكلتا يديك وذراعاك مفرودتان.',
   'Sit sideways to a cable at chest height and hold the handle in both hands with straight arms.':
@@ -678,20 +677,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back and loop a band around the ball of one foot.':
     'استلقِ على ظهرك ولُفّ حبل مقاومة حول مشط قدمك.',
   'Lie on your back on a bench, a dumbbell in each hand.': 'استلقِ على ظهرك على مقعد وفي كل يد دمبل.',
-  'Lie on your back with a dumbbell on your hips, one foot planted and the other leg out.':
+  'Lie on your back with a dumbbell on your hips, one foot on the floor and the other leg out.':
     'استلقِ على ظهرك والدمبل على حوضك، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
-  'Lie on your back with your knees bent and your feet on the floor, and hold a light dumbbell against the outside of each thigh.':
-    'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض، وثبّت دمبلًا خفيفًا على كل فخذ من الخارج.',
+  'Lie on your back with your knees bent and your feet on the floor. Hold a light dumbbell against the outside of each thigh.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض. ثبّت دمبلًا خفيفًا على كل فخذ من الخارج.',
   'Lie on your back with your soles together and your knees open.':
     'استلقِ على ظهرك وباطنا قدميك متلاصقان وركبتاك متباعدتان.',
-  'Lie on your side on the back-extension bench with your hip on the pad and your feet secured.':
+  'Lie on your side on the back-extension bench with your hip on the pad and your feet firmly in place.':
     'استلقِ على جانبك على مقعد تمرين الظهر وحوضك على الوسادة، وثبّت قدميك.',
   'Lie on your side with your knees bent and a band around your thighs.':
     'استلقِ على جانبك وركبتاك مثنيتان وحبل المقاومة حول فخذيك.',
   'Lift one leg off the floor and hold for a moment.': 'ارفع ساقًا عن الأرض واثبت لحظة.',
   'Lift your body, face up, until it is parallel to the floor.':
     'ارفع جسمك ووجهك إلى أعلى حتى يوازي ظهرك الأرض.',
-  'Lift your chest and legs a little off the floor, then sweep your arms out to the sides and back.':
+  'Lift your chest and legs a little off the floor, then open your arms to the sides and bring them back.':
     'ارفع صدرك وساقيك قليلًا عن الأرض، ثم افتح ذراعيك إلى الجانبين وأعِدهما.',
   "Lift your hips and sweep your leg under you until you're on one knee.":
     'ارفع حوضك ومرّر ساقك تحتك حتى تصبح على ركبة واحدة.',
@@ -699,8 +698,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل قدمًا إلى الجانب حتى تلمس الأرض، ثم أعِدها.',
   'Lower slowly before your grip fails.': 'انزل ببطء قبل أن تضعف قبضتك.',
   'Lower slowly until you hang with straight arms.': 'انزل ببطء حتى تتعلق وذراعاك مفرودتان.',
-  'Lower slowly until your arm is straight, and change arms when you finish.':
-    'انزل ببطء حتى تستقيم ذراعك، وبدّل الذراع عندما تنتهي.',
+  'Lower the bar slowly until your arm is straight, and change arms when you finish.':
+    'أنزل البار ببطء حتى تستقيم ذراعك، وبدّل الذراع عندما تنتهي.',
   'Lower under control and pass it on the other side in the next rep.':
     'انزل بتحكم، ومُرّ من الجانب الآخر في التكرار التالي.',
   'Lower your upper body sideways slowly, without twisting.': 'أنزل جذعك إلى الجانب ببطء دون أن تلتف.',
@@ -727,8 +726,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ذراعيك على شكل حرف T، ثم Y، ثم I، وإبهاماك إلى أعلى.',
   'Reach one arm forward and the opposite leg back, keeping your back still.':
     'مُدّ ذراعًا إلى الأمام والساق المقابلة إلى الخلف وظهرك ثابت.',
-  'Reach under your body with the hand further from it and drag it to the other side.':
-    'اسحبه باليد البعيدة من تحتك إلى الجانب الآخر.',
+  'Reach under your body with the hand further from the dumbbell and drag it to the other side.':
+    'اسحب الدمبل من تحتك إلى الجانب الآخر باليد البعيدة عنه.',
   "Rest your knees on the machine's pad and hold the handles with straight arms.":
     'أسند ركبتيك إلى وسادة الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
   'Return slowly, keeping your back still.': 'ارجع ببطء وظهرك ثابت.',
@@ -758,17 +757,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل منخفض وانحنِ من حوضك وظهرك مستقيم، وأمسك المقبض.',
   'Stand on one leg on the machine with the pad behind your other ankle, and hold the handles.':
     'قف على ساق واحدة على الجهاز والوسادة خلف كاحلك الآخر، وأمسك المقبضين.',
-  'Stand or sit and lean forward with a flat back, your upper arm along your side, holding a dumbbell in one hand.':
-    'قف أو اجلس ومِل إلى الأمام وظهرك مستقيم، وعضدك بجانب جسمك، وأمسك دمبلًا بيد واحدة.',
-  'Stand or sit and lean forward with a flat back, your upper arms along your sides, holding a dumbbell in each hand.':
-    'قف أو اجلس ومِل إلى الأمام وظهرك مستقيم، وعضداك بجانب جسمك، وأمسك دمبلًا في كل يد.',
-  'Stand or sit and lean forward with a flat back, your upper arms along your sides, holding the handle.':
-    'قف أو اجلس ومِل إلى الأمام وظهرك مستقيم، وعضداك بجانب جسمك، وأمسك المقبض.',
   'Stand or sit comfortably with one hand on your belly.': 'قف أو اجلس مرتاحًا ويد على بطنك.',
   'Stand sideways to a band fixed down low and hold its end with both hands.':
     'قف وجانبك إلى حبل مقاومة مثبّت في مكان منخفض، وأمسك طرفه بكلتا يديك.',
-  'Stand sideways to the free end of the bar, bend forward from the hips with a flat back and hold it in one hand.':
-    'قف وجانبك إلى الطرف الحر للبار وانحنِ من حوضك وظهرك مستقيم، وأمسكه بيد واحدة.',
+  'Stand sideways to the free end of the bar. Bend forward from the hips with a flat back and hold it in one hand.':
+    'قف وجانبك إلى الطرف الحر للبار. انحنِ من حوضك وظهرك مستقيم، وأمسكه بيد واحدة.',
   'Stand tall with one hand behind your head.': 'قف مستقيمًا ويدك خلف رأسك.',
   'Stand with one foot half a step behind the other, its toes on the floor, and hold the bar.':
     'قف وقدم خلف الأخرى بنصف خطوة ومشطها على الأرض، وأمسك البار.',
@@ -779,14 +772,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold it with both hands, back flat.': 'أمسكه بكلتا يديك وظهرك مفرود.',
   'Clear the space, put a cushion down and find a steady handstand.':
     'أخلِ المكان حولك وضع وسادة، واصعد إلى وقفة ثابتة على اليدين.',
-  'Climb it hand over hand until you stand, your body straight and your heels on the floor.':
+  'Climb the rope hand over hand until you stand, your body straight and your heels on the floor.':
     'اصعد على الحبل يدًا بعد يد حتى تقف، وجسمك مستقيم وكعباك على الأرض.',
   'Climb with full steps and an upright back.': 'اصعد الدرج بخطوات كاملة وظهرك مفرود.',
   'Climbing to the top when tired.': 'الصعود إلى آخر الحبل وأنت متعب.',
   'Clip the safety key to your clothes, stand on the side rails and start the belt at walking speed.':
     'ثبّت مشبك الأمان في ملابسك، وقف على الحافتين الجانبيتين وشغّل الجهاز على سرعة مشي.',
-  'Close them again with your chest. The more upright you are, the easier it gets.':
-    'ضمهما مجددًا بقوة صدرك. كلما كنت أقرب إلى الوقوف كان أسهل.',
+  'Close your arms again with your chest. The more upright you are, the easier it gets.':
+    'ضم ذراعيك مجددًا بقوة صدرك. كلما كنت أقرب إلى الوقوف كان أسهل.',
   'Close your fingers to roll the bar back into your palms.': 'أغلق أصابعك لتعيد البار إلى كفيك ببطء.',
   'Close your fingers to roll the dumbbells back into your palms.':
     'أغلق أصابعك لتعيد الدمبلين إلى كفيك ببطء.',
@@ -798,14 +791,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come back slowly until you sit tall.': 'ارجع ببطء حتى تجلس مستقيمًا.',
   'Come back the same way, and widen your grip if your shoulders feel tight.':
     'ارجع من المسار نفسه، ووسّع القبضة إن شعرت بشد في كتفيك.',
-  'Come back to the middle and go to the other side. Bent knees make it easier.':
-    'ارجع إلى المنتصف وكرر على الجانب الآخر. ثني الركبتين يسهّلها.',
+  "Come back to the middle and go to the other side. If it's too hard, bend your knees.":
+    'ارجع إلى المنتصف وكرر على الجانب الآخر. إن كان صعبًا فاثنِ ركبتيك.',
   'Come back to the middle and repeat to the other side.': 'ارجع إلى المنتصف وكرر على الجانب الآخر.',
   'Come back to the middle and settle, then switch legs.': 'ارجع إلى المنتصف واثبت، ثم بدّل الساق.',
   'Come back to the push-up position and repeat to the other side.':
     'ارجع إلى وضع الضغط وكرر على الجانب الآخر.',
   'Come down hand under hand without sliding.': 'انزل يدًا تحت يد دون انزلاق.',
-  'Come down the same way slowly.': 'انزل من المسار نفسه ببطء.',
+  'Lower your arms the same way slowly.': 'أنزل ذراعيك من المسار نفسه ببطء.',
   'Come up and squeeze your glutes until your hips are straight.': 'اصعد وشد مؤخرتك حتى يستقيم جسمك.',
   'Come up and turn your chest towards the opposite knee.': 'ارتفع وأدر صدرك نحو الركبة المقابلة.',
   'Come up as your arms swing forward, in an even rhythm.': 'اصعد وذراعاك ترجعان إلى الأمام، بإيقاع منتظم.',
@@ -847,13 +840,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقًا واحدًا وارفع الدمبل أمام جسمك نحو الكتف المقابل.',
   'Curl one dumbbell to your shoulder and press it overhead, one arm after the other.':
     'ارفع دمبلًا إلى كتفك وادفعه فوق رأسك، ذراعًا بعد ذراع.',
-  'Curl one dumbbell up to your shoulder with your elbow fixed by your side, one arm after the other.':
+  'Curl one dumbbell up to your shoulder with your elbow by your side, one arm after the other.':
     'ارفع دمبلًا إلى كتفك ومرفقك ثابت بجانبك، ذراعًا بعد ذراع.',
-  'Curl the ball up to your shoulders with your elbows fixed by your sides.':
+  'Curl the ball up to your shoulders with your elbows by your sides.':
     'اثنِ مرفقيك وارفع الكرة حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the band towards your shoulders without moving your upper arms.':
     'اثنِ مرفقيك وارفع حبل المقاومة نحو كتفيك دون أن يتحرك عضداك.',
-  'Curl the band up to your shoulders with your elbows fixed by your sides.':
+  'Curl the band up to your shoulders with your elbows by your sides.':
     'اثنِ مرفقيك وارفع حبل المقاومة حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the bar towards your shoulders while your upper arms keep hanging.':
     'اثنِ مرفقيك وارفع البار نحو كتفيك، وعضداك متدليان كما هما.',
@@ -861,9 +854,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك وارفع البار نحو كتفيك دون أن يتحرك عضداك.',
   'Curl the bar towards your shoulders, then lower it slowly until your arms are straight.':
     'ارفع البار نحو كتفيك، ثم أنزله ببطء حتى تستقيم ذراعاك.',
-  'Curl the bar up to your shoulder with your elbow fixed by your side.':
+  'Curl the bar up to your shoulder with your elbow by your side.':
     'اثنِ مرفقك وارفع البار حتى كتفك، ومرفقك ثابت بجانب جسمك.',
-  'Curl the bar up to your shoulders with your elbows fixed by your sides.':
+  'Curl the bar up to your shoulders with your elbows by your sides.':
     'اثنِ مرفقيك وارفع البار حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the bar up, then lower it slowly until your elbows are almost straight.':
     'ارفع البار، ثم أنزله ببطء حتى يصبح مرفقاك شبه مفرودين.',
@@ -871,7 +864,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقك وارفع الدمبل إلى كتفك وعضدك ثابت على المسند.',
   'Curl the dumbbell towards your shoulder without moving your upper arm.':
     'اثنِ مرفقك وارفع الدمبل نحو كتفك دون أن يتحرك عضدك.',
-  'Curl the dumbbell up to your shoulder with your elbow fixed by your side.':
+  'Curl the dumbbell up to your shoulder with your elbow by your side.':
     'اثنِ مرفقك وارفع الدمبل حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the dumbbell up with your palm up, then turn your palm down at the top.':
     'ارفع الدمبل وكفك إلى أعلى، وفي نهاية الرفع أدر كفك إلى أسفل.',
@@ -885,7 +878,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك وارفع الدمبلين نحو كتفيك دون أن يتحرك عضداك.',
   'Curl the dumbbells towards your shoulders, then lower them slowly all the way.':
     'اثنِ مرفقيك وارفع الدمبلين نحو كتفيك، ثم أنزلهما ببطء إلى النهاية.',
-  'Curl the dumbbells up to your shoulders with your elbows fixed by your sides.':
+  'Curl the dumbbells up to your shoulders with your elbows by your sides.':
     'اثنِ مرفقيك وارفع الدمبلين إلى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the dumbbells up with your palms up, then turn your palms down at the top.':
     'ارفع الدمبلين وكفّاك إلى أعلى، ثم أدرهما إلى أسفل عند القمة.',
@@ -895,27 +888,27 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك وقرّب المقبض من كتفيك وأنت ثابت في الأسفل.',
   'Curl the handle towards your shoulders without moving your upper arms.':
     'اثنِ مرفقيك وارفع المقبض نحو كتفيك دون أن يتحرك عضداك.',
-  'Curl the handle up to your shoulder with your elbow fixed by your side.':
+  'Curl the handle up to your shoulder with your elbow by your side.':
     'اثنِ مرفقك وارفع المقبض حتى كتفك، ومرفقك ثابت بجانب جسمك.',
-  'Curl the handle up to your shoulders with your elbows fixed by your sides.':
+  'Curl the handle up to your shoulders with your elbows by your sides.':
     'اثنِ مرفقيك وارفع المقبض حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the handle up without moving your elbow forward.': 'اثنِ مرفقك وارفع المقبض دون أن يتقدم مرفقك.',
   'Curl the handles towards your shoulders without moving your upper arms.':
     'اثنِ مرفقيك وارفع المقبضين نحو كتفيك دون أن يتحرك عضداك.',
-  'Curl the handles up to your shoulders with your elbows fixed by your sides.':
+  'Curl the handles up to your shoulders with your elbows by your sides.':
     'اثنِ مرفقيك وارفع المقبضين حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Curl the kettlebell up to your shoulder with your elbow fixed by your side.':
+  'Curl the kettlebell up to your shoulder with your elbow by your side.':
     'اثنِ مرفقك وارفع الكيتل بيل حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the rope towards your shoulder without moving your upper arm.':
     'اثنِ مرفقك وارفع الحبل نحو كتفك دون أن يتحرك عضدك.',
   'Curl the rope towards your shoulders without moving your upper arms.':
     'اثنِ مرفقيك وارفع الحبل نحو كتفيك دون أن يتحرك عضداك.',
   'Curl the rope towards your shoulders, then lower it slowly.': 'ارفع الحبل نحو كتفيك، ثم أنزله ببطء.',
-  'Curl the rope up to your shoulders with your elbows fixed by your sides.':
+  'Curl the rope up to your shoulders with your elbows by your sides.':
     'اثنِ مرفقيك وارفع الحبل حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Curl the weight up to your shoulders with your elbows fixed by your sides.':
+  'Curl the weight up to your shoulders with your elbows by your sides.':
     'اثنِ مرفقيك وارفع الوزن حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Curl towards your shoulders with your elbows fixed by your sides.':
+  'Curl towards your shoulders with your elbows by your sides.':
     'اثنِ مرفقيك واسحب نحو كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl up until you sit, then roll down slowly.': 'اصعد حتى تجلس، ثم انزل ببطء فقرة فقرة.',
   'Curl without letting your elbows drift forward, and lower slowly.':
@@ -937,11 +930,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Deadlift it first, then walk.': 'ارفعه كما في الديدلفت، ثم امشِ.',
   'Dig the heel into the floor and pull it towards you at about half effort without letting it move, holding for 5 seconds.':
     'اغرز كعبك في الأرض واسحبه نحوك بنصف قوتك دون أن يتحرك، واثبت ٥ ثوانٍ.',
-  'Dip and drive hard with your legs, then drop under the bar with your arms locked overhead.':
+  'Dip and drive hard with your legs, then drop under the bar with your arms straight overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت البار وذراعاك مفرودتان فوق رأسك.',
-  'Dip and drive hard with your legs, then drop under the kettlebell with your arm locked overhead.':
-    'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الكيتل بيل وذراعك مفرودة فوق رأسك.',
-  'Dip and drive hard with your legs, then drop under the kettlebells with your arms locked overhead.':
+  'Dip and drive hard with your legs, then drop under the kettlebells with your arms straight overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الوزنين وذراعاك مفرودتان فوق رأسك.',
   'Dip at the hips and lift it fast to your shoulder.': 'انزل قليلًا بحوضك وارفع الدمبل بسرعة إلى كتفك.',
   'Dip at the hips with a flat back.': 'انزل قليلًا بحوضك وظهرك مفرود.',
@@ -953,9 +944,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك قليلًا واقفز واسحب حتى يتجاوز ذقنك البار.',
   'Dip slightly and swing your arms back.': 'انزل قليلًا وأرجح ذراعيك إلى الخلف.',
   'Dip slightly at the knees with an upright body.': 'اثنِ ركبتيك قليلًا وجسمك مستقيم.',
-  'Dip your knees a little and drive overhead, then lower in two controlled stages.':
+  'Bend your knees a little and drive overhead, then lower in two controlled stages.':
     'اثنِ ركبتيك قليلًا وادفع فوق رأسك، ثم أنزل يديك بتحكم على مرحلتين.',
-  'Dip your knees a little, drive up and press the bar overhead.':
+  'Bend your knees a little, drive up and press the bar overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بسرعة، وادفع البار فوق رأسك.',
   'Dip your knees with an upright back, drive up fast and finish the press with your arm.':
     'اثنِ ركبتيك قليلًا وظهرك مفرود، وافردهما بسرعة وأكمل الدفع بذراعك.',
@@ -1026,12 +1017,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Drag your heels back towards you without dropping your hips.': 'اسحب كعبيك نحوك مجددًا دون أن يهبط حوضك.',
   'Draw a W with your legs: from one side up to the middle, down, and up to the other side.':
     'ارسم بساقيك حرف W: من جانب إلى أعلى في المنتصف، ثم إلى أسفل، ثم إلى أعلى في الجانب الآخر.',
-  'Draw it towards you with the other hand, shoulder down.': 'اسحبها نحوك بيدك الأخرى وكتفك إلى أسفل.',
-  'Draw one elbow back as if pulling a bow and let your chest turn.':
+  'Pull it towards you with the other hand, shoulder down.': 'اسحبها نحوك بيدك الأخرى وكتفك إلى أسفل.',
+  'Pull one elbow back as if pulling a bow and let your chest turn.':
     'اسحب مرفقًا إلى الخلف كأنك تشد قوسًا، وصدرك يدور معه.',
-  'Draw one knee or both to your chest and hug gently until your lower back relaxes.':
+  'Pull one knee or both to your chest and hug gently until your lower back relaxes.':
     'قرّب ركبة أو كلتيهما من صدرك واحتضنها برفق حتى يسترخي أسفل ظهرك.',
-  'Draw small circles with your knees while your lower back stays down.':
+  'Draw small circles with your knees while your lower back stays on the floor.':
     'ارسم بركبتيك دوائر صغيرة وأسفل ظهرك ملتصق بالأرض.',
   'Draw the ball of your foot towards your heel so that your arch rises, and hold for 5 seconds.':
     'اسحب مقدمة قدمك نحو كعبك حتى يرتفع القوس، واثبت ٥ ثوانٍ.',
@@ -1039,20 +1030,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Draw the circle with your big toe.': 'ارسم الدائرة بإصبع قدمك الكبير.',
   'Draw the other thigh towards you and hold, then switch sides.':
     'اسحب الفخذ السفلى نحوك واثبت، ثم بدّل الجانب.',
-  'Draw the strap over your shoulder and ease your hips forward until the front of the thigh stretches.':
+  'Pull the strap over your shoulder and ease your hips forward until the front of the thigh stretches.':
     'اسحب الحزام فوق كتفك وقدّم حوضك حتى تشعر بشد في مقدمة الفخذ.',
-  'Draw your elbows back and bring your shoulder blades together.': 'اسحب مرفقيك إلى الخلف وقرّب لوحي كتفيك.',
-  'Draw your foot gently towards you with a straight knee.': 'قرّب مشط قدمك نحوك برفق وركبتك مفرودة.',
+  'Pull your elbows back and bring your shoulder blades together.': 'اسحب مرفقيك إلى الخلف وقرّب لوحي كتفيك.',
+  'Pull your foot gently towards you with a straight knee.': 'قرّب مشط قدمك نحوك برفق وركبتك مفرودة.',
   'Draw your heel towards your glutes with your knees together.': 'قرّب كعبك من مؤخرتك وركبتاك متجاورتان.',
-  'Draw your legs towards you or lean forward until your glute stretches.':
+  'Pull your legs towards you or lean forward until your glute stretches.':
     'قرّب ساقيك نحوك أو انحنِ إلى الأمام حتى تشعر بشد في مؤخرتك.',
-  'Draw your shoulder blades together and down without bending your elbows.':
+  'Bring your shoulder blades together and down without bending your elbows.':
     'قرّب لوحي كتفيك وأنزلهما دون أن تثني مرفقيك.',
   'Draw your shoulder blades together and slightly down, and hold for 3 seconds.':
     'قرّب لوحي كتفيك وأنزلهما قليلًا، واثبت ٣ ثوانٍ.',
   'Draw your shoulder blades together, turn your thumbs out and lift your chest a few centimetres, holding for 5 seconds.':
     'قرّب لوحي كتفيك وأدر إبهاميك إلى الخارج وارفع صدرك بضعة سنتيمترات، واثبت ٥ ثوانٍ.',
-  'Draw your shoulder down, away from your ear.': 'أنزل كتفك بعيدًا عن أذنك.',
+  'Pull your shoulder down, away from your ear.': 'أنزل كتفك بعيدًا عن أذنك.',
   'Draw your shoulders down away from your ears so that your chest rises a little, elbows straight.':
     'أنزل كتفيك بعيدًا عن أذنيك حتى يرتفع صدرك قليلًا، ومرفقاك مفرودان.',
   'Draw your shoulders down away from your ears without bending your elbows.':
@@ -1072,8 +1063,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب حبل المقاومة إلى بطنك ومرفقك بجانبك، ودع صدرك يلتف معه.',
   'Push the tyre forward and up with your legs and your chest.':
     'ادفع الإطار إلى الأمام وإلى أعلى بساقيك وصدرك.',
-  'Pull it back up with your waist muscles, then repeat on the other side.':
-    'ارتفع بقوة خصرك وكرر على الجانب الآخر.',
+  'Pull the bar back up with your waist muscles, then repeat on the other side.':
+    'ارفع البار بقوة خصرك وكرر على الجانب الآخر.',
   'Drive it overhead with your legs, lock your elbows and lower it under control.':
     'ادفعه فوق رأسك بمساعدة ساقيك وافرد مرفقيك تمامًا، ثم أنزله بتحكم.',
   'Drive it overhead, lock your elbows and lower it under control.':
@@ -1089,29 +1080,29 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Drive with your legs, then press until your arm is straight.': 'ادفع بساقيك، ثم أكمل بذراعك حتى تستقيم.',
   'Drive your hips forward and bring it up to one shoulder.': 'افرد حوضك بقوة وارفعه إلى كتف واحد.',
   'Drive your hips forward and roll it up your chest.': 'افرد حوضك بقوة ودحرجه على صدرك.',
-  "Drive your hips forward and squeeze your glutes until you're upright.":
+  "Push your hips forward and squeeze your glutes until you're upright.":
     'قدّم حوضك وشد مؤخرتك حتى يستقيم جسمك.',
-  'Drive your hips forward and squeeze your glutes; your arms only hold on.':
+  'Push your hips forward and squeeze your glutes; your arms only hold on.':
     'قدّم حوضك وشد مؤخرتك، وذراعاك تمسكان فقط.',
-  'Drive your hips forward and stand tall.': 'قدّم حوضك وقف مستقيمًا.',
-  'Drive your hips forward to stand up. Start light.': 'قدّم حوضك لتقف. ابدأ بوزن خفيف.',
-  'Drive your hips up hard and keep the dumbbells close to your body.':
+  'Push your hips forward and stand tall.': 'قدّم حوضك وقف مستقيمًا.',
+  'Push your hips forward to stand up. Start light.': 'قدّم حوضك لتقف. ابدأ بوزن خفيف.',
+  'Push your hips up hard and keep the dumbbells close to your body.':
     'افرد حوضك بقوة وأبقِ الدمبلين قريبين من جسمك.',
-  'Drive your hips up hard and keep the kettlebell close to your body.':
+  'Push your hips up hard and keep the kettlebell close to your body.':
     'افرد حوضك بقوة وأبقِ الكيتل بيل قريبًا من جسمك.',
-  'Drive your hips up hard and keep the kettlebells close to your body.':
+  'Push your hips up hard and keep the kettlebells close to your body.':
     'افرد حوضك بقوة وأبقِ الوزنين قريبين من جسمك.',
-  'Drive your hips up hard and pull the bar up close to your body.':
+  'Push your hips up hard and pull the bar up close to your body.':
     'افرد حوضك بقوة واسحب البار إلى أعلى قريبًا من جسمك.',
-  'Drive your hips up hard and pull the dumbbell up close to your body.':
+  'Push your hips up hard and pull the dumbbell up close to your body.':
     'افرد حوضك بقوة واسحب الدمبل إلى أعلى قريبًا من جسمك.',
-  'Drive your hips up hard and pull the kettlebells up close to your body.':
+  'Push your hips up hard and pull the kettlebells up close to your body.':
     'افرد حوضك بقوة واسحب الوزنين إلى أعلى قريبين من جسمك.',
-  'Drive your hips up hard, bring the bar to your shoulders and turn your elbows forward.':
+  'Push your hips up hard, bring the bar to your shoulders and turn your elbows forward.':
     'افرد حوضك بقوة وارفع البار إلى كتفيك وأدر مرفقيك إلى الأمام.',
-  'Drive your hips up hard, bring the kettlebell to your shoulder and turn your elbow forward.':
+  'Push your hips up hard, bring the kettlebell to your shoulder and turn your elbow forward.':
     'افرد حوضك بقوة وارفع الكيتل بيل إلى كتفك وأدر مرفقك إلى الأمام.',
-  'Drive your hips up hard, bring the kettlebells to your shoulders and turn your elbows forward.':
+  'Push your hips up hard, bring the kettlebells to your shoulders and turn your elbows forward.':
     'افرد حوضك بقوة وارفع الوزنين إلى كتفيك وأدر مرفقيك إلى الأمام.',
   'Drop fast into a half squat as your arms swing back.': 'انزل بسرعة إلى نصف سكوات وأرجح ذراعيك إلى الخلف.',
   'Drop into a lunge, then jump and switch legs in the air.': 'انزل في لانج، ثم اقفز وبدّل ساقيك في الهواء.',
@@ -1228,7 +1219,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت الوزن في حزام أو ارتدِ سترة أوزان أو أمسك دمبلًا بين قدميك، وتعلّق بالعقلة وذراعاك مفرودتان.',
   'Fix the weight to the belt or vest and get on the bars with straight arms.':
     'ثبّت الوزن في الحزام أو السترة، واصعد على المتوازي وذراعاك مفرودتان.',
-  'Fix your elbows by your sides.': 'ثبّت مرفقيك بجانبيك.',
   'Fixing the bands to something that moves.': 'حبل مقاومة مثبّت في شيء يتحرك.',
   'Flatten your back and move your knees away from your chest.': 'افرد ظهرك وأبعد ركبتيك عن صدرك.',
   'Float on your front with one arm stretched forward.': 'اطفُ على بطنك وإحدى ذراعيك ممدودة أمامك.',
@@ -1313,7 +1303,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a side plank on your forearm with a light dumbbell in your top hand.':
     'خذ وضع البلانك الجانبي على ساعدك وأمسك دمبلًا خفيفًا باليد العليا.',
   'Get into a side plank on your forearm with your hips up.': 'خذ وضع البلانك الجانبي على ساعدك وحوضك مرفوع.',
-  'Get into the water and begin easily.': 'ادخل الماء وابدأ بهدوء.',
+  'Get into the water and start slowly.': 'ادخل الماء وابدأ بهدوء.',
   'Stand on one leg with the knee slightly bent, the kettlebell in the opposite hand.':
     'قف على ساق واحدة وركبتك مثنية قليلًا، والكيتل بيل في اليد المقابلة.',
   'Stand sideways to a band fixed at shoulder height and hold its end with your arm straight out to the side.':
@@ -1332,12 +1322,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وباعد ساقيك بقدر ما يريحك، وظهرك مستقيم.',
   "Step down, don't jump: it's easier on your heels.": 'انزل بالخطوة لا بالقفز، فهذا أخف على كعبيك.',
   "Stop at your lower chest and lower slowly. If your shoulder hurts, don't lift as high.":
-    'توقف عند أسفل صدرك وانزل ببطء. إن آلمك كتفك فارفع أقل.',
+    'توقف عند أسفل صدرك وأنزل الوزن ببطء. إن آلمك كتفك فارفع أقل.',
   "Stop at your lower chest and lower slowly. If your shoulders hurt, don't lift as high.":
-    'توقف عند أسفل صدرك وانزل ببطء. إن آلمك كتفاك فارفع أقل.',
+    'توقف عند أسفل صدرك وأنزل الوزن ببطء. إن آلمك كتفاك فارفع أقل.',
   'Stand with your feet hip-width apart and hold the kettlebell by the sides of its handle in front of your chest.':
     'قف وقدماك بعرض حوضك، وأمسك الكيتل بيل من جانبي مقبضه أمام صدرك.',
-  'Stepping so short that the front knee gets cramped.': 'خطوة قصيرة تضيق بها الركبة الأمامية.',
+  'Taking such a short step that your front knee goes far past your toes.':
+    'خطوة قصيرة تجعل ركبتك الأمامية تتجاوز أصابع قدمك كثيرًا.',
   'Straighten your arm slowly.': 'افرد ذراعك ببطء.',
   'Support yourself on a low bar behind your back, with straight arms.':
     'ارفع نفسك على بار منخفض خلف ظهرك وذراعاك مفرودتان.',
@@ -1359,7 +1350,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get on your hands and the balls of your feet with your knees just off the floor.':
     'انزل على يديك ومشطي قدميك وركبتاك مرفوعتان قليلًا عن الأرض.',
   'Get steady first, then close your eyes.': 'اثبت أولًا، ثم أغمض عينيك.',
-  'Turn back, lower slowly and switch sides.': 'ارجع إلى المنتصف وانزل ببطء، ثم بدّل الجانب.',
+  'Come back to the middle, lower slowly and switch sides.': 'ارجع إلى المنتصف وانزل ببطء، ثم بدّل الجانب.',
   'Turn your chest slowly away from the band, keeping your hips still.':
     'أدر صدرك ببطء بعيدًا عن حبل المقاومة وحوضك ثابت.',
   'Turn your chest slowly away from the cable, keeping your hips still.':
@@ -1393,7 +1384,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go easy for five minutes, then add resistance or speed.': 'ابدأ بهدوء ٥ دقائق، ثم زد المقاومة أو السرعة.',
   'Go on for 15 to 30 minutes.': 'استمر من ١٥ إلى ٣٠ دقيقة.',
   'Go on for 30 to 60 seconds.': 'استمر من ٣٠ إلى ٦٠ ثانية.',
-  'Go on in an even rhythm and change the leading leg.': 'استمر بإيقاع منتظم وبدّل الساق التي تبدأ بها.',
+  'Go on in an even rhythm, then start with the other leg.': 'استمر بإيقاع منتظم، ثم ابدأ بالساق الأخرى.',
   'Go on with hip rolls, frog rocks, leg circles, leg swings and hip-flexor stretches, about ten reps each.':
     'تابع بلف الحوض وحركة الضفدع ودوائر الساق وأرجحتها وإطالة مقدمة الحوض، ١٠ تكرارات لكل منها.',
   'Go only as low as you can push up from.': 'انزل فقط إلى المدى الذي تستطيع الصعود منه.',
@@ -1443,7 +1434,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar and lift your straight legs in front of you.':
     'تعلّق بالعقلة وارفع ساقيك مفرودتين أمامك.',
   'Hang from the bar and pull your shoulders down.': 'تعلّق بالعقلة وأنزل كتفيك.',
-  'Hang from the bar or edge with straight arms and your shoulders drawn down a little.':
+  'Hang from the bar or edge with straight arms and your shoulders pulled down a little.':
     'تعلّق بالبار أو الحافة وذراعاك مفرودتان وكتفاك مشدودان قليلًا إلى أسفل.',
   'Hang from the bar with a close grip and your palms facing each other, arms straight and body still.':
     'تعلّق بالعقلة بقبضة ضيقة وكفّاك متقابلتان، وذراعاك مفرودتان وجسمك ثابت.',
@@ -1507,8 +1498,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك عقلة أو حلقات منخفضة تصل منها قدماك إلى الأرض.',
   'Hold a dumbbell in each hand in front of a stable box no higher than your knee and put your whole foot on it.':
     'أمسك دمبلًا في كل يد أمام صندوق ثابت لا يعلو ركبتك، وضع قدمك كلها عليه.',
-  'Hold a dumbbell in one hand, step forward, bend at the hips with a flat back and rest your free hand on your thigh or on a chair.':
-    'تقدّم خطوة وفي يد دمبل، وانحنِ من حوضك وظهرك مستقيم، وأسند يدك الحرة إلى فخذك أو إلى كرسي.',
+  'Hold a dumbbell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
+    'أمسك الدمبل بيد وتقدّم خطوة، وانحنِ من حوضك وظهرك مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
   'Hold a fixed pole with one hand high and one low, arms straight.':
     'أمسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
   'Hold a fixed post or a towel looped around it, feet close to it, and lean back.':
@@ -1517,8 +1508,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك بارًا خفيفًا بقبضة واسعة، بدءًا من فخذيك أو من الأرض.',
   'Hold a light dumbbell in your other hand, that upper arm against your side.':
     'أمسك دمبلًا خفيفًا باليد الأخرى، وعضدها ملاصق لجانبك.',
-  'Hold a low bar, the straps or the edge of a sturdy table, your body straight below and your heels on the floor.':
-    'أمسك بارًا منخفضًا أو الأحزمة أو حافة طاولة متينة، وجسمك مستقيم تحتها وكعباك على الأرض.',
+  'Hold a low bar, the straps or the edge of a strong table. Keep your body straight below it, with your heels on the floor.':
+    'أمسك بارًا منخفضًا أو الأحزمة أو حافة طاولة متينة. أبقِ جسمك مستقيمًا تحتها وكعبيك على الأرض.',
   'Hold a support and go only as low as is comfortable.': 'أمسك مسندًا وانزل إلى الحد المريح فقط.',
   'Hold a wall and lift one knee in front of you.': 'استند إلى حائط وارفع ركبة أمامك.',
   'Hold a wall, bend one knee and take hold of your ankle.': 'استند إلى حائط واثنِ ركبة وأمسك كاحلك.',
@@ -1577,17 +1568,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت بضع ثوانٍ بأداء صحيح، وانزل برفق وبدّل الجانب.',
   'Hold for a few seconds with good form, then tuck your knees and go back slowly.':
     'اثبت بضع ثوانٍ بأداء صحيح، ثم ضم ركبتيك وارجع ببطء.',
-  'Hold for a few seconds without bending your elbows. Begin with your knees tucked in.':
-    'اثبت بضع ثوانٍ دون أن تثني مرفقيك. ابدأ وركبتاك مضمومتان إلى صدرك.',
+  "Hold for a few seconds without bending your elbows. If that's too hard, pull your knees to your chest.":
+    'اثبت بضع ثوانٍ دون أن تثني مرفقيك. إن كان صعبًا فضم ركبتيك إلى صدرك.',
   'Hold for a moment and lower slowly.': 'اثبت لحظة وانزل ببطء.',
   'Hold for a moment at the bottom and stand up.': 'اثبت لحظة في الأسفل ثم انهض.',
   'Hold for a moment at the top.': 'اثبت لحظة في الأعلى.',
   'Hold for a moment, then slowly let your shoulders rise again.':
     'اثبت لحظة، ثم دع كتفيك يرتفعان مجددًا ببطء.',
-  'Hold for a second and lower slowly, without rolling your shoulders.':
-    'اثبت لمدة ثانية وانزل ببطء، دون أن تدير كتفيك.',
+  'Hold for a second and lower your shoulders slowly, without rolling them.':
+    'اثبت لمدة ثانية وأنزل كتفيك ببطء، دون أن تديرهما.',
   'Hold for a second and lower slowly. Use little or no weight.':
-    'اثبت لمدة ثانية وانزل ببطء. استخدم وزنًا خفيفًا، أو تمرّن دون وزن.',
+    'اثبت لمدة ثانية وأنزل ذراعيك ببطء. استخدم وزنًا خفيفًا، أو تمرّن دون وزن.',
   'Hold for ten seconds while breathing normally, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس بشكل طبيعي، وكرر.',
   'Hold for ten seconds while breathing, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، وكرر.',
   'Hold for ten seconds while breathing, then rest.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، ثم استرح.',
@@ -1700,7 +1691,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold with your hips in line with your shoulders, come down gently and switch sides.':
     'اثبت وحوضك وكتفاك على خط واحد، وانزل برفق وبدّل الجانب.',
   'Hold with your shoulders down and come down slowly.': 'اثبت وكتفاك إلى أسفل، وانزل ببطء.',
-  'Hold your arms out in front or clasp your hands.': 'مُدّ ذراعيك أمامك أو شبّك يديك.',
+  'Hold your arms out in front or link your fingers.': 'مُدّ ذراعيك أمامك أو شبّك يديك.',
   'Hold your feet and sit up tall.': 'أمسك قدميك واجلس مستقيمًا.',
   'Hold your free arm out for balance.': 'مُدّ ذراعك الحرة إلى الجانب للتوازن.',
   'Hold your hand open in front of you with relaxed fingers.': 'افتح يدك أمامك وأصابعك مسترخية.',
@@ -1724,8 +1715,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت قدميك تحت وسائد مقعد مائل قليلًا إلى أسفل واستلقِ ويداك على صدرك.',
   'Hook your legs under the pads of the decline bench, lie back and take the bar a little wider than your shoulders.':
     'ثبّت ساقيك تحت وسائد المقعد المائل إلى أسفل، واستلقِ وأمسك البار بقبضة أوسع قليلًا من كتفيك.',
-  'Hop sideways onto the other leg and let the trailing leg swing behind it.':
-    'اقفز إلى الجانب على الساق الأخرى، ودع الساق الخلفية تتأرجح وراءها.',
+  'Hop sideways onto one leg and let the other swing behind it.':
+    'اقفز إلى الجانب على ساق، ودع الأخرى تتأرجح وراءها.',
   'Hug it instead of pulling it.': 'احتضنه بدل أن تشده.',
   'Hug the air in front of you with your chest up.': 'احتضن الهواء أمامك وصدرك مرفوع.',
   'If balance is hard, touch a wall.': 'إن صعب عليك التوازن فالمس حائطًا.',
@@ -1854,7 +1845,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Keep it light and moving; don't stretch or hold.": 'حركة خفيفة مستمرة، دون شد ولا ثبات.',
   'Keep it small and slow, in front of a mirror if you can.': 'حركة صغيرة وبطيئة، أمام مرآة إن أمكن.',
   'Keep it small, with relaxed legs and hips.': 'حركة صغيرة، وساقاك ومؤخرتك مسترخية.',
-  'Keep it smooth, and reverse the direction halfway.': 'تحرّك بسلاسة، واعكس الاتجاه في المنتصف.',
+  'Move smoothly, and change direction halfway.': 'تحرّك بسلاسة، واعكس الاتجاه في المنتصف.',
   'Keep one foot off the floor, and change legs halfway through.':
     'أبقِ قدمًا مرفوعة عن الأرض، وبدّلها في منتصف التكرارات.',
   'Keep one line from head to heels and breathe normally.':
@@ -1865,8 +1856,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استمر في دفع الأرض حتى يتباعد لوحا كتفيك، ثم ارجع.',
   'Keep rocking slowly from side to side with your shoulders on the floor.':
     'استمر في التمايل ببطء من جانب إلى آخر وكتفاك على الأرض.',
-  'Keep that leg straight and sweep it across in front of the other one.':
-    'مرّر هذه الساق مفرودة أمام الأخرى.',
+  'Pull that leg across in front of the other one, keeping it straight.': 'اسحب ساقك مفرودة أمام الأخرى.',
   'Keep the back leg straight and let your eyes follow your hand.':
     'أبقِ الساق الخلفية مفرودة وعيناك تتبعان يدك.',
   'Keep the board level, your knees slightly bent and your eyes ahead.':
@@ -1880,7 +1870,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep the shoulder down, away from your ear.': 'أبقِ كتفك إلى أسفل بعيدًا عن أذنك.',
   'Keep the wall within reach.': 'ليكن الحائط دائمًا في متناول يدك.',
   'Keep the weight light and move only your forearm.': 'ليكن الوزن خفيفًا والحركة من الساعد فقط.',
-  "Keep your abs tight and don't let your hips sag.": 'أبقِ بطنك مشدودًا ولا تدع حوضك يهبط.',
+  "Keep your abs tight and don't let your hips drop.": 'أبقِ بطنك مشدودًا ولا تدع حوضك يهبط.',
   'Keep your abs tight and keep breathing, for 20 to 30 seconds.':
     'بطنك مشدود وأنت تتنفس باستمرار، من ٢٠ إلى ٣٠ ثانية.',
   'Keep your arms straight throughout.': 'أبقِ ذراعيك مفرودتين طوال الوقت.',
@@ -1908,8 +1898,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your chin level as you turn.': 'أبقِ ذقنك على مستوى واحد وأنت تستدير.',
   "Keep your chin tucked, and don't arch your lower back.": 'أبقِ ذقنك إلى الداخل، ولا تقعّر أسفل ظهرك.',
   'Keep your elbow against your side.': 'أبقِ مرفقك ملتصقًا بجانبك.',
-  'Keep your elbow at a right angle against your side, with the resistance pulling outwards.':
-    'مرفقك بزاوية قائمة وملتصق بجانبك، والمقاومة تشد إلى الخارج.',
+  'Keep your elbow at a right angle against your side, with the resistance pulling your hand outwards.':
+    'مرفقك بزاوية قائمة وملتصق بجانبك، والمقاومة تشد يدك إلى الخارج.',
   'Keep your elbow at your side and turn from the forearm.': 'أبقِ مرفقك بجانبك وأدر الساعد وحده.',
   'Keep your elbow on the towel throughout.': 'أبقِ مرفقك على المنشفة طوال الوقت.',
   'Keep your elbows above the bar.': 'المرفقان فوق البار.',
@@ -1990,8 +1980,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your shoulders working as you hang.': 'أبقِ كتفيك مشدودين وأنت معلّق.',
   'Keep your standing knee over your toes.': 'أبقِ الركبة التي تقف عليها فوق أصابع قدمك.',
   'Keep your belly tight and your shoulders away from your ears.': 'أبقِ بطنك مشدودًا وكتفيك بعيدين عن أذنيك.',
-  "Keep your toes forward and don't let your knees fall inwards, then come back the other way.":
-    'أبقِ أصابع قدميك إلى الأمام ولا تدع ركبتيك تميلان إلى الداخل، ثم عُد في الاتجاه الآخر.',
+  'Keep your toes forward and your knees apart. Then come back the other way.':
+    'أبقِ أصابع قدميك إلى الأمام وركبتيك متباعدتين، ثم عُد في الاتجاه الآخر.',
   'Keep your weight between your feet.': 'أبقِ وزنك موزعًا بين قدميك.',
   'Keep your weight on the front leg.': 'أبقِ وزنك على الساق الأمامية.',
   'Keep your wrist straight and rest the kettlebell on your forearm.':
@@ -2313,7 +2303,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمِل ركبتيك بضعة سنتيمترات إلى جانب، ثم أعِدهما إلى المنتصف.',
   'Let your knees drop to one side as your head turns to the other.':
     'أنزل ركبتيك إلى جانب ورأسك إلى الجانب الآخر.',
-  'Let your knees open slowly against the resistance.': 'افتح ركبتيك ببطء ضد المقاومة.',
+  'Push your knees apart slowly against the resistance.': 'افتح ركبتيك ببطء ضد المقاومة.',
   'Let your knees sink on their own as you breathe.': 'دع ركبتيك تهبطان من تلقاء نفسهما وأنت تتنفس.',
   'Let your lower back relax.': 'دع أسفل ظهرك يسترخي.',
   'Let your shoulder relax and breathe, then lower the arm gently.':
@@ -2326,9 +2316,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting go from high up.': 'الإفلات من ارتفاع كبير.',
   'Letting go of the shape suddenly.': 'الخروج المفاجئ من الوضع.',
   'Letting the arms drift away from the body.': 'ابتعاد الذراعين عن الجسم.',
-  'Letting the back round as you tire.': 'تقوّس الظهر مع التعب.',
-  'Letting the band slip: keep it under the middle of your feet.':
-    'انزلاق حبل المقاومة: أبقه تحت منتصف قدميك.',
+  'Letting the back round as you get tired.': 'تقوّس الظهر مع التعب.',
+  'Letting the band slip from under your feet.': 'انزلاق حبل المقاومة من تحت قدميك.',
   'Letting the band snap you back.': 'ترك حبل المقاومة يشدك فجأة.',
   'Letting the bands slam the bar down.': 'ترك الحبال تُسقط البار بعنف.',
   'Letting the bar crash down.': 'سقوط البار.',
@@ -2348,7 +2337,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the elbow drift forward.': 'تقدّم المرفق إلى الأمام.',
   'Letting the elbows drift out while you hold.': 'ابتعاد المرفقين أثناء الثبات.',
   'Letting the elbows drop and the bar roll.': 'هبوط المرفقين وانزلاق البار.',
-  'Letting the elbows drop as you tire.': 'هبوط المرفقين مع التعب.',
+  'Letting the elbows drop as you get tired.': 'هبوط المرفقين مع التعب.',
   'Letting the elbows drop in the pause.': 'هبوط المرفقين أثناء التوقف.',
   'Letting the elbows drop in the squat.': 'هبوط المرفقين في السكوات.',
   'Letting the elbows open outwards.': 'انفتاح المرفقين إلى الخارج.',
@@ -2391,7 +2380,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting your lower back leave the floor as the leg goes down, or rushing the switch.':
     'ابتعاد أسفل الظهر عن الأرض وأنت تنزل ساقك، أو التبديل بسرعة.',
   'Letting your shoulders drift back.': 'رجوع الكتفين إلى الخلف.',
-  'Lie back on a decline bench with your feet secured and your hands beside your ears.':
+  'Lie back on a decline bench with your feet firmly in place and your hands beside your ears.':
     'استلقِ على مقعد مائل إلى أسفل وقدماك مثبّتتان ويداك بجانب أذنيك.',
   'Lie back on an incline bench with a high cable behind your head and hold it with straight arms.':
     'أسند ظهرك إلى مقعد مائل والكيبل المرتفع خلف رأسك، وأمسكه وذراعاك مفرودتان.',
@@ -2460,7 +2449,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down with your palms on the floor under your shoulders.':
     'استلقِ على بطنك وكفّاك على الأرض تحت كتفيك.',
   'Lie face down with your palms under your shoulders.': 'استلقِ على بطنك وكفّاك تحت كتفيك.',
-  'Lie face down, propped on your forearms or palms under your shoulders.':
+  'Lie face down, resting on your forearms or palms under your shoulders.':
     'استلقِ على بطنك مستندًا إلى ساعديك أو كفيك تحت كتفيك.',
   'Lie on a bench and hold its edge behind your head.': 'استلقِ على مقعد وأمسك حافته خلف رأسك.',
   'Lie on a bench holding one dumbbell with both hands above your chest, elbows slightly bent.':
@@ -2477,33 +2466,33 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على مقعد وأمسك حافته خلف رأسك وشد جسمك كله.',
   'Lie on a bench, hold its edge behind your head and tuck your knees to your chest.':
     'استلقِ على مقعد وأمسك حافته خلف رأسك وضم ركبتيك إلى صدرك.',
-  'Lie on a decline bench with your feet secured, holding a dumbbell in each hand with your palms facing each other.':
+  'Lie on a decline bench with your feet firmly in place, holding a dumbbell in each hand with your palms facing each other.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
-  'Lie on a decline bench with your feet secured, holding a dumbbell in each hand.':
+  'Lie on a decline bench with your feet firmly in place, holding a dumbbell in each hand.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا في كل يد.',
-  'Lie on a decline bench with your feet secured, holding a dumbbell in one hand with your palm facing in.':
+  'Lie on a decline bench with your feet firmly in place, holding a dumbbell in one hand with your palm facing in.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
-  'Lie on a decline bench with your feet secured, holding a dumbbell in one hand.':
+  'Lie on a decline bench with your feet firmly in place, holding a dumbbell in one hand.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا بيد واحدة.',
-  'Lie on a decline bench with your feet secured, holding the Smith bar with a close grip.':
+  'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a close grip.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة ضيقة.',
-  'Lie on a decline bench with your feet secured, holding the Smith bar with a wide grip.':
+  'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a wide grip.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة واسعة.',
-  'Lie on a decline bench with your feet secured, holding the Smith bar with an underhand grip.':
+  'Lie on a decline bench with your feet firmly in place, holding the Smith bar with an underhand grip.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة مقلوبة.',
-  'Lie on a decline bench with your feet secured, holding the Smith bar.':
+  'Lie on a decline bench with your feet firmly in place, holding the Smith bar.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث.',
-  'Lie on a decline bench with your feet secured, holding the bar with a close grip.':
+  'Lie on a decline bench with your feet firmly in place, holding the bar with a close grip.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار بقبضة ضيقة.',
-  'Lie on a decline bench with your feet secured, holding the bar with a wide grip.':
+  'Lie on a decline bench with your feet firmly in place, holding the bar with a wide grip.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار بقبضة واسعة.',
-  'Lie on a decline bench with your feet secured, holding the bar with an underhand grip.':
+  'Lie on a decline bench with your feet firmly in place, holding the bar with an underhand grip.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار بقبضة مقلوبة.',
-  'Lie on a decline bench with your feet secured, holding the bar.':
+  'Lie on a decline bench with your feet firmly in place, holding the bar.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار.',
-  'Lie on a decline bench with your feet secured, holding the handle in one hand.':
+  'Lie on a decline bench with your feet firmly in place, holding the handle in one hand.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك المقبض بيد واحدة.',
-  'Lie on a decline bench with your feet secured, holding the handle.':
+  'Lie on a decline bench with your feet firmly in place, holding the handle.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك، وأمسك المقبض.',
   'Lie on a flat bench and hold the bar at shoulder width, no narrower, to protect your wrists.':
     'استلقِ على مقعد مستوٍ وأمسك البار بعرض كتفيك، لا أضيق، حفاظًا على رسغيك.',
@@ -2544,43 +2533,43 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وارفع دمبلًا فوق صدرك بيد واحدة بقبضة مقلوبة.',
   'Lie on your back on a bench and hold the bar with an underhand grip, arms straight and slightly behind your head.':
     'استلقِ على ظهرك على مقعد وأمسك البار بقبضة مقلوبة، وذراعاك مفرودتان خلف رأسك قليلًا.',
-  'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand with an underhand grip.':
+  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand with an underhand grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا في كل يد بقبضة مقلوبة.',
-  'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand with your palms facing each other.':
+  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
-  'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand.':
+  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد.',
-  'Lie on your back on a bench with your feet planted, holding a dumbbell in one hand with an overhand grip.':
+  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand with an overhand grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة بقبضة من فوق.',
-  'Lie on your back on a bench with your feet planted, holding a dumbbell in one hand with an underhand grip.':
+  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand with an underhand grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة بقبضة مقلوبة.',
-  'Lie on your back on a bench with your feet planted, holding a dumbbell in one hand.':
+  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة.',
-  'Lie on your back on a bench with your feet planted, holding both ends of the band.':
+  'Lie on your back on a bench with your feet flat on the floor, holding both ends of the band.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك طرفي حبل المقاومة.',
-  'Lie on your back on a bench with your feet planted, holding the Smith bar with a close grip.':
+  'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with a close grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك بار السميث بقبضة ضيقة.',
-  'Lie on your back on a bench with your feet planted, holding the Smith bar with a wide grip.':
+  'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with a wide grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك بار السميث بقبضة واسعة.',
-  'Lie on your back on a bench with your feet planted, holding the Smith bar with an underhand grip.':
+  'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with an underhand grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك بار السميث بقبضة مقلوبة.',
-  'Lie on your back on a bench with your feet planted, holding the Smith bar.':
+  'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك بار السميث.',
-  'Lie on your back on a bench with your feet planted, holding the bar with a close grip.':
+  'Lie on your back on a bench with your feet flat on the floor, holding the bar with a close grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة ضيقة.',
-  'Lie on your back on a bench with your feet planted, holding the bar with a wide grip.':
+  'Lie on your back on a bench with your feet flat on the floor, holding the bar with a wide grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة واسعة.',
-  'Lie on your back on a bench with your feet planted, holding the bar with a wide underhand grip.':
+  'Lie on your back on a bench with your feet flat on the floor, holding the bar with a wide underhand grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة واسعة مقلوبة.',
-  'Lie on your back on a bench with your feet planted, holding the bar with an underhand grip.':
+  'Lie on your back on a bench with your feet flat on the floor, holding the bar with an underhand grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك البار بقبضة مقلوبة.',
-  'Lie on your back on a bench with your feet planted, holding the bar.':
+  'Lie on your back on a bench with your feet flat on the floor, holding the bar.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار.',
-  'Lie on your back on a bench with your feet planted, holding the handle with a close grip.':
+  'Lie on your back on a bench with your feet flat on the floor, holding the handle with a close grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك المقبض بيدين متقاربتين.',
-  'Lie on your back on a bench with your feet planted, holding the handle.':
+  'Lie on your back on a bench with your feet flat on the floor, holding the handle.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك المقبض.',
-  'Lie on your back on a bench with your feet planted, holding the rope.':
+  'Lie on your back on a bench with your feet flat on the floor, holding the rope.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك الحبل.',
   'Lie on your back on a smooth floor with your knees bent and your heels on a towel, and lift your hips.':
     'استلقِ على ظهرك على أرض ملساء وركبتاك مثنيتان وكعباك على منشفة، وارفع حوضك.',
@@ -2600,9 +2589,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وأمسك الحبل.',
   'Lie on your back on the machine, shoulders against the pads and feet on the plate.':
     'استلقِ على ظهرك على الجهاز وكتفاك على الوسائد وقدماك على اللوح.',
-  'Lie on your back or rest your shoulder on a bench, one foot planted and the other leg out.':
+  'Lie on your back or rest your shoulder on a bench, one foot on the floor and the other leg out.':
     'استلقِ على ظهرك أو أسند كتفيك إلى مقعد، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
-  'Lie on your back or rest your shoulders on a bench, one foot planted and the other leg out.':
+  'Lie on your back or rest your shoulders on a bench, one foot on the floor and the other leg out.':
     'استلقِ على ظهرك أو أسند كتفيك إلى مقعد، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
   'Lie on your back or sit, and rest one ankle on the opposite knee.':
     'استلقِ على ظهرك أو اجلس، وضع كاحلك على الركبة المقابلة.',
@@ -2620,8 +2609,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with one knee bent and the other leg straight, hands under your lower back.':
     'استلقِ على ظهرك وإحدى ركبتيك مثنية والساق الأخرى مفرودة، ويداك تحت أسفل ظهرك.',
   'Lie on your back with one leg bent and the other straight.': 'استلقِ على ظهرك وساق مثنية والأخرى مفرودة.',
-  'Lie on your back with one leg straight up and a rope or towel around the ball of that foot, or let a partner hold it.':
-    'استلقِ على ظهرك وساق مفرودة إلى أعلى وحول مشط قدمها حبل أو منشفة، أو دع زميلك يمسكه.',
+  'Lie on your back with one leg straight up. Put a rope or towel around the ball of that foot, or let a partner hold it.':
+    'استلقِ على ظهرك وارفع ساقًا مفرودة. لُفّ حبلًا أو منشفة حول مشط قدمها، أو دع زميلك يمسكه.',
   'Lie on your back with one leg straight, the other bent and your hands under your lower back.':
     'استلقِ على ظهرك وساق مفرودة والأخرى مثنية، ويداك تحت أسفل ظهرك.',
   'Lie on your back with the weight over one shoulder on a straight arm and the knee on that side bent.':
@@ -2696,7 +2685,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض، وكتفاك مرفوعان قليلًا وذراعاك بجانبيك.',
   'Lie on your back with your knees bent and your feet flat.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض.',
-  'Lie on your back with your knees bent and your feet planted close to you.':
+  'Lie on your back with your knees bent and your feet on the floor close to you.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك ثابتتان قرب حوضك.',
   'Lie on your back with your knees bent and your fingertips on the sides of your belly.':
     'استلقِ على ظهرك وركبتاك مثنيتان، وأطراف أصابعك على جانبي بطنك.',
@@ -2714,8 +2703,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان وكفّاك بجانب أذنيك.',
   'Lie on your back with your knees bent and your shoulders slightly raised.':
     'استلقِ على ظهرك وركبتاك مثنيتان وكتفاك مرفوعان قليلًا.',
-  'Lie on your back with your knees bent, bring the kettlebell to the side of your chest with both hands, then hold it in one.':
-    'استلقِ على ظهرك وركبتاك مثنيتان، وارفع الكيتل بيل إلى جانب صدرك بكلتا يديك، ثم أمسكه بيد واحدة.',
+  'Lie on your back with your knees bent. Bring the kettlebell to the side of your chest with both hands, then hold it in one.':
+    'استلقِ على ظهرك وركبتاك مثنيتان. ارفع الكيتل بيل إلى جانب صدرك بكلتا يديك، ثم أمسكه بيد واحدة.',
   'Lie on your back with your knees bent, feet held down if you need it.':
     'استلقِ على ظهرك وركبتاك مثنيتان، وثبّت قدميك عند الحاجة.',
   'Lie on your back with your knees bent, lift your hips and hold a weight above your chest in one hand.':
@@ -2756,7 +2745,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك على الأرض وركبتاك مثنيتان قليلًا.',
   'Lie on your side on your forearm with your top leg resting on a bench.':
     'استلقِ على جانبك مستندًا إلى ساعدك، وضع الساق العليا على مقعد.',
-  'Lie on your side with a light dumbbell in your top hand, its elbow at a right angle against your side.':
+  'Lie on your side with a light dumbbell in your top hand, that elbow at a right angle against your side.':
     'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا، ومرفقها بزاوية قائمة وملتصق بجانبك.',
   'Lie on your side with a light dumbbell in your top hand, that elbow on your ribs and bent to a right angle.':
     'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا، ومرفقها على أضلاعك ومثني بزاوية قائمة.',
@@ -2772,15 +2761,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك والساق السفلى مفرودة، وقدم الساق العليا على الأرض أمامها.',
   'Lie on your side with your elbow under your shoulder and the inside of your top knee on a stable bench.':
     'استلقِ على جانبك ومرفقك تحت كتفك، وباطن ركبتك العليا على مقعد ثابت.',
-  'Lie on your side with your elbow under your shoulder and your feet stacked.':
+  'Lie on your side with your elbow under your shoulder and one foot on the other.':
     'استلقِ على جانبك ومرفقك تحت كتفك وقدماك إحداهما فوق الأخرى.',
   'Lie on your side with your knees bent and your elbow under your shoulder.':
     'استلقِ على جانبك وركبتاك مثنيتان ومرفقك تحت كتفك.',
   'Lie on your side with your knees bent and your heels together.':
     'استلقِ على جانبك وركبتاك مثنيتان وكعباك متلاصقان.',
-  'Lie on your side with your knees bent and your legs stacked.':
+  'Lie on your side with your knees bent and one leg on the other.':
     'استلقِ على جانبك وركبتاك مثنيتان وساقاك إحداهما فوق الأخرى.',
-  'Lie on your side with your legs straight and stacked.':
+  'Lie on your side with your legs straight, one on the other.':
     'استلقِ على جانبك وساقاك مفرودتان إحداهما فوق الأخرى.',
   'Lie on your side with your top elbow bent against your side and a light dumbbell in that hand.':
     'استلقِ على جانبك ومرفقك العلوي مثني وملتصق بجانبك، وفي يدك دمبل خفيف.',
@@ -2790,10 +2779,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك وساقك العليا مفرودة، ودع زميلًا يرفعها برفق.',
   'Lie on your side, knees bent and arms together in front of you.':
     'استلقِ على جانبك وركبتاك مثنيتان وذراعاك أمامك متلاصقتان.',
-  'Lie on your side, propped on your forearm with your feet stacked.':
+  'Lie on your side, resting on your forearm with one foot on the other.':
     'استلقِ على جانبك مستندًا إلى ساعدك وقدماك إحداهما فوق الأخرى.',
-  'Lie on your side, propped on your forearm.': 'استلقِ على جانبك مستندًا إلى ساعدك.',
-  'Lie on your side, top knee drawn towards your chest, and hold the other ankle behind you.':
+  'Lie on your side, resting on your forearm.': 'استلقِ على جانبك مستندًا إلى ساعدك.',
+  'Lie on your side, top knee pulled towards your chest, and hold the other ankle behind you.':
     'استلقِ على جانبك وقرّب ركبتك العليا من صدرك، وأمسك كاحل ساقك الأخرى خلفك.',
   'Lie or sit with the foam roller under the area you want to loosen.':
     'استلقِ أو اجلس والأسطوانة الإسفنجية تحت المكان الذي تريد إرخاءه.',
@@ -2819,15 +2808,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ بصدرك على ظهر مقعد مائل، وذراعاك متدليتان أمامه وفي كل يد دمبل.',
   'Lie with your chest on the sloped pad, plant your feet on the base and take the handles.':
     'أسند صدرك إلى المسند المائل وثبّت قدميك على القاعدة وأمسك المقبضين.',
-  'Lie with your knees bent and a band around your ankles.':
-    'استلقِ وركبتاك مثنيتان وحبل المقاومة حول كاحليك.',
-  'Lie with your lower back on a stability ball and your feet planted.':
+  'Lie on your back or stomach with your knees bent and a band around your ankles.':
+    'استلقِ على ظهرك أو بطنك وركبتاك مثنيتان، وحبل المقاومة حول كاحليك.',
+  'Lie with your lower back on a stability ball and your feet flat on the floor.':
     'استلقِ وأسفل ظهرك على كرة التوازن وقدماك ثابتتان على الأرض.',
   'Lie with your lower back on the pad and your feet in the middle of the platform.':
     'استلقِ وأسفل ظهرك على المسند وقدماك في منتصف المنصة.',
   'Lie with your stomach on a bench, ball or machine, hips at the edge, and hold on firmly.':
     'استلقِ ببطنك على مقعد أو كرة أو جهاز وحوضك على الحافة، وأمسك جيدًا.',
-  'Lie with your stomach on a stability ball and your feet braced on the floor or a wall.':
+  'Lie with your stomach on a stability ball and your feet against the floor or a wall.':
     'استلقِ ببطنك على كرة التوازن وقدماك مثبّتتان على الأرض أو الحائط.',
   'Lie with your stomach on a stability ball and your feet on the floor.':
     'استلقِ ببطنك على كرة التوازن وقدماك على الأرض.',
@@ -2918,7 +2907,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your hand slowly as far as is comfortable.': 'ارفع يدك ببطء بقدر ما يريحك.',
   'Lift your hand towards the ceiling, moving only at the wrist.':
     'ارفع يدك نحو السقف، والحركة من الرسغ فقط.',
-  'Lift your hands off the floor and sweep them in an arc to above your head.':
+  'Lift your hands off the floor and move them in an arc to above your head.':
     'ارفع يديك عن الأرض وحرّكهما في قوس إلى ما فوق رأسك.',
   'Lift your hands off the floor for a moment.': 'ارفع يديك عن الأرض لحظة.',
   'Lift your head and shoulders just off the floor without flattening your back.':
@@ -2977,7 +2966,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع أصابع قدميك نحو ساقيك واثبت لحظة وأنزلها ببطء.',
   'Lifting slowly with the shoulders.': 'الرفع البطيء بالكتفين.',
   'Lifting the kettlebell with the shoulders.': 'رفع الوزن بالكتفين.',
-  'Lifting with the back while the hips stay down.': 'الرفع بالظهر والحوض ما زال في الأسفل.',
   'Lifting your elbows when your shoulders hurt.': 'رفع المرفقين وكتفاك يؤلمانك.',
   'Lifting your heels or leaning forward instead of raising your toes.':
     'رفع الكعبين أو الميل إلى الأمام بدل رفع مقدمة القدم.',
@@ -3010,7 +2998,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Look ahead and take short steps.': 'انظر أمامك واخطُ خطوات قصيرة.',
   'Look ahead, and at the end turn slowly and walk back.': 'انظر أمامك، وفي النهاية استدر ببطء وارجع.',
   'Look at the floor and keep your neck straight.': 'عيناك على الأرض ورقبتك مفرودة.',
-  'Look down, and rest when your back tires.': 'عيناك إلى أسفل، واسترح عندما يتعب ظهرك.',
+  'Look down, and rest when your back gets tired.': 'عيناك إلى أسفل، واسترح عندما يتعب ظهرك.',
   'Looking down and tipping over.': 'النظر إلى أسفل فتنقلب.',
   'Lower a little and shift your weight over one hand until that elbow bends.':
     'انزل قليلًا وانقل وزنك إلى يد واحدة حتى ينثني مرفقها.',
@@ -3024,7 +3012,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower for 3 to 5 seconds with your chest leaning slightly forward.':
     'انزل في ٣ إلى ٥ ثوانٍ وصدرك مائل قليلًا إلى الأمام.',
   'Lower from your hips with a flat back.': 'انزل من حوضك وظهرك مفرود.',
-  'Lower it and switch without moving the ball.': 'أنزل ذراعك وبدّل دون أن تتحرك الكرة.',
+  'Lower your arm and switch without moving the ball.': 'أنزل ذراعك وبدّل دون أن تتحرك الكرة.',
   'Lower it behind your head as far as is comfortable for your shoulders, then bring it back above your chest.':
     'أنزله خلف رأسك بقدر ما يرتاح كتفاك، ثم أعده فوق صدرك.',
   'Lower it behind your head with your elbows pointing forward and straighten your arms again.':
@@ -3038,8 +3026,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower it quietly and switch sides.': 'أنزله بهدوء وبدّل الجانب.',
   'Lower it slowly to your upper chest, then press it up over your shoulders.':
     'أنزله ببطء إلى أعلى صدرك، ثم ادفعه فوق كتفيك.',
-  'Lower it slowly until the plates touch the floor.': 'أنزله ببطء حتى تلمس الأقراص الأرض.',
-  'Lower it slowly until your arm is straight.': 'أنزله ببطء حتى تستقيم ذراعك.',
+  'Lower the bar slowly until the plates touch the floor.': 'أنزل البار ببطء حتى تلمس الأقراص الأرض.',
+  'Lower the weight slowly until your arm is straight.': 'أنزل الوزن ببطء حتى تستقيم ذراعك.',
   'Lower it slowly. Finish one leg, then switch.': 'أنزلها ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Lower it the same way.': 'أنزله بالطريقة نفسها.',
   'Lower it to your lower chest with your elbows close to your body, then press it up.':
@@ -3050,12 +3038,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزله إلى كتفيك بتحكم وأكمل تكراراتك دون أن تقف.',
   'Lower it to your upper chest under control, without arching your back.':
     'أنزله إلى أعلى صدرك بتحكم، دون أن تثني ظهرك إلى الخلف.',
-  'Lower it under control and switch legs.': 'أنزلها بتحكم وبدّل الساق.',
-  'Lower it under control, repeat and change sides.': 'أنزلها بتحكم وكرر، ثم بدّل الجانب.',
+  'Lower your leg under control and switch legs.': 'أنزل ساقك بتحكم وبدّلها.',
+  'Lower the knee under control, repeat and change sides.': 'أنزل ركبتك بتحكم وكرر، ثم بدّل الجانب.',
   'Lower one arm and the opposite leg slowly towards the floor, return and switch.':
     'أنزل ذراعًا والساق المقابلة ببطء نحو الأرض، ثم ارجع وبدّل.',
-  'Lower one arm and the opposite leg slowly with your lower back on the floor.':
-    'أنزل ذراعًا والساق المقابلة ببطء وأسفل ظهرك ملتصق بالأرض.',
+  'Breathe out as you slowly lower one arm and the opposite leg, your lower back on the floor.':
+    'ازفر وأنت تنزل ذراعًا والساق المقابلة ببطء، وأسفل ظهرك ملتصق بالأرض.',
   'Lower one foot slowly until your toes tap the floor.': 'أنزل قدمًا ببطء حتى تلمس أصابعها الأرض.',
   'Lower your back to the bench bit by bit.': 'انزل فقرة بعد فقرة.',
   'Lower onto one leg while the other stays straight with its heel down.':
@@ -3067,9 +3055,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء وبدّل الجانب. للتسهيل استند إلى ركبتك بدل قدمك.',
   'Lower slowly and repeat to the other side.': 'انزل ببطء وكرر على الجانب الآخر.',
   'Lower slowly and repeat towards the other hand.': 'انزل ببطء وكرر نحو اليد الأخرى.',
-  'Lower slowly and repeat with the other arm.': 'انزل ببطء وكرر بالذراع الأخرى.',
+  'Lower slowly and repeat with the other arm.': 'أنزل الدمبل ببطء وكرر بالذراع الأخرى.',
   'Lower slowly and repeat, then switch legs.': 'انزل ببطء وكرر، ثم بدّل الساق.',
-  'Lower slowly and repeat, without swinging.': 'انزل ببطء وكرر، دون أرجحة.',
+  'Lower slowly and repeat, without swinging.': 'أنزل الدمبلين ببطء وكرر، دون أرجحة.',
   'Lower slowly and repeat.': 'انزل ببطء وكرر.',
   'Lower slowly and repeat. Bend your knees to make it easier.': 'انزل ببطء وكرر. اثنِ ركبتيك للتسهيل.',
   'Lower slowly and repeat. Lift one leg to make it harder.': 'انزل ببطء وكرر. ارفع ساقًا لزيادة الصعوبة.',
@@ -3077,16 +3065,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء واسترح، وبدّل الساق المثنية في منتصف التكرارات.',
   'Lower slowly and rest.': 'انزل ببطء واسترح.',
   'Lower slowly and stop before your lower back lifts.': 'انزل ببطء، وتوقف قبل أن يرتفع أسفل ظهرك.',
-  'Lower slowly and stop just before your elbow locks.': 'انزل ببطء، وتوقف قبل أن يستقيم مرفقك تمامًا.',
-  'Lower slowly and stop just before your elbows lock.': 'انزل ببطء، وتوقف قبل أن يستقيم مرفقاك تمامًا.',
-  'Lower slowly and switch arms.': 'انزل ببطء وبدّل الذراع.',
+  'Lower slowly and stop just before your elbow locks.': 'أنزل يدك ببطء، وتوقف قبل أن يستقيم مرفقك تمامًا.',
+  'Lower slowly and stop just before your elbows lock.': 'أنزل يديك ببطء، وتوقف قبل أن يستقيم مرفقاك تمامًا.',
+  'Lower slowly and switch arms.': 'أنزل يدك ببطء وبدّل الذراع.',
   'Lower slowly and switch legs.': 'انزل ببطء وبدّل الساق.',
   'Lower slowly and switch sides, without pulling on your neck.': 'انزل ببطء وبدّل الجانب، دون أن تشد رقبتك.',
   'Lower slowly and switch, without leaning to the side.': 'انزل ببطء وبدّل، دون أن تميل جانبًا.',
-  'Lower slowly and turn your palm back towards you.': 'انزل ببطء وأعِد كفك نحوك.',
-  'Lower slowly and turn your palms back towards you.': 'انزل ببطء وأعِد كفيك نحوك.',
+  'Lower slowly and turn your palm back towards you.': 'أنزله ببطء وأعِد كفك نحوك.',
+  'Lower slowly and turn your palms back towards you.': 'أنزل الدمبلين ببطء وأعِد كفيك نحوك.',
   'Lower slowly as far as is comfortable.': 'انزل ببطء إلى الحد المريح.',
-  'Lower slowly back to the plank without sagging.': 'انزل ببطء إلى وضع البلانك دون أن يهبط ظهرك.',
+  'Lower slowly back to the plank without letting your back sink.':
+    'انزل ببطء إلى وضع البلانك دون أن يهبط ظهرك.',
   'Lower slowly to a comfortable stretch in your shoulders and return the same way.':
     'انزل ببطء حتى تشعر بشد مريح في كتفيك، وارجع من الطريق نفسه.',
   'Lower slowly to a comfortable stretch in your shoulders.': 'انزل ببطء حتى تشعر بشد مريح في كتفيك.',
@@ -3094,8 +3083,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء إلى ما فوق المقعد بقليل، وارتفع مجددًا دون أن تثني حوضك.',
   'Lower slowly until your arm is straight, rest and switch sides.':
     'انزل ببطء حتى تستقيم ذراعك، ثم استرح وبدّل الجانب.',
-  'Lower slowly to your chest, then press up without letting them part.':
-    'أنزلهما ببطء إلى صدرك، ثم ادفعهما إلى أعلى وهما متلاصقان.',
+  'Lower the dumbbells slowly to your chest, then press them up, still squeezed together.':
+    'أنزل الدمبلين ببطء إلى صدرك، ثم ادفعهما إلى أعلى وهما متلاصقان.',
   'Lower slowly to your shoulder first, then all the way down.': 'أنزله ببطء إلى كتفك أولًا، ثم إلى أسفل.',
   'Lower your hand slowly to your shoulder, abs tight and back not arched.':
     'أنزل يدك ببطء إلى كتفك، وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
@@ -3109,92 +3098,92 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء حتى يصل البار إلى صدرك ويتجاوزه مرفقاك إلى الخلف.',
   'Lower slowly until your abs stretch over the ball.': 'انزل ببطء حتى يتمدد بطنك فوق الكرة.',
   'Lower slowly until your arm is straight and you feel your biceps stretch.':
-    'انزل ببطء حتى تستقيم ذراعك وتشعر بشد في العضلة ذات الرأسين.',
+    'أنزل يدك ببطء حتى تستقيم ذراعك وتشعر بشد في العضلة ذات الرأسين.',
   'Lower slowly until your arm is straight without twisting your shoulder.':
-    'انزل ببطء حتى تستقيم ذراعك دون أن يدور كتفك.',
+    'أنزل الوزن ببطء حتى تستقيم ذراعك دون أن يدور كتفك.',
   'Lower slowly until your arm is straight, without swinging your back.':
-    'انزل ببطء حتى تستقيم ذراعك، دون أن تؤرجح ظهرك.',
+    'أنزل يدك ببطء حتى تستقيم ذراعك، دون أن تؤرجح ظهرك.',
   'Lower slowly until your arms are fully straight.': 'انزل ببطء حتى تستقيم ذراعاك تمامًا.',
   'Lower slowly until your arms are straight and you feel your biceps stretch.':
-    'انزل ببطء حتى تستقيم ذراعاك وتشعر بشد في العضلة ذات الرأسين.',
+    'أنزل يديك ببطء حتى تستقيم ذراعاك وتشعر بشد في العضلة ذات الرأسين.',
   'Lower slowly until your arms are straight without letting your back drop.':
     'انزل ببطء حتى تستقيم ذراعاك دون أن يهبط ظهرك.',
   'Lower slowly until your arms are straight, and use less help over time.':
     'انزل ببطء حتى تستقيم ذراعاك، وقلّل المساعدة مع الوقت.',
   'Lower slowly until your arms are straight, keeping your back still.':
-    'انزل ببطء حتى تستقيم ذراعاك وظهرك ثابت.',
+    'أنزل الوزن ببطء حتى تستقيم ذراعاك، وظهرك ثابت.',
   'Lower slowly until your arms are straight, with a still, flat back.':
-    'انزل ببطء حتى تستقيم ذراعاك، وظهرك ثابت ومستقيم.',
+    'أنزل الوزن ببطء حتى تستقيم ذراعاك، وظهرك ثابت ومستقيم.',
   'Lower slowly until your arms are straight, without swinging your back.':
-    'انزل ببطء حتى تستقيم ذراعاك، دون أن تؤرجح ظهرك.',
+    'أنزل يديك ببطء حتى تستقيم ذراعاك، دون أن تؤرجح ظهرك.',
   'Lower slowly until your arms are straight, without swinging.': 'انزل ببطء حتى تستقيم ذراعاك، دون أرجحة.',
   'Lower slowly until your arms are straight.': 'انزل ببطء حتى تستقيم ذراعاك.',
   'Lower slowly until your arms are straight. The more upright you are, the easier it gets.':
     'انزل ببطء حتى تستقيم ذراعاك. كلما كنت أقرب إلى الوقوف كان أسهل.',
   'Lower slowly until your back knee gently touches the floor.':
     'انزل ببطء حتى تلمس ركبتك الخلفية الأرض برفق.',
-  'Lower slowly until your calf stretches.': 'انزل ببطء حتى تشعر بشد في السمانة.',
-  'Lower slowly until your calves stretch.': 'انزل ببطء حتى تشعر بشد في السمانتين.',
-  'Lower slowly until your elbow touches the floor, pause and press again.':
-    'انزل ببطء حتى يلمس مرفقك الأرض، واثبت لحظة وادفع مجددًا.',
-  'Lower slowly until your elbow touches the floor.': 'انزل ببطء حتى يلمس مرفقك الأرض.',
-  'Lower slowly until your elbows touch the floor, pause and press again.':
-    'انزل ببطء حتى يلمس مرفقاك الأرض، واثبت لحظة وادفع مجددًا.',
-  'Lower slowly until your fingers open a little.': 'انزل ببطء حتى تنفتح أصابعك قليلًا.',
+  'Lower the kettlebell slowly until your elbow touches the floor.':
+    'أنزل الكيتل بيل ببطء حتى يلمس مرفقك الأرض.',
+  'Lower the weight slowly until your elbows touch the floor, pause and press again.':
+    'أنزل الوزن ببطء حتى يلمس مرفقاك الأرض، واثبت لحظة وادفع مجددًا.',
+  'Lower the weight slowly until your fingers open a little.': 'أنزل الوزن ببطء حتى تنفتح أصابعك قليلًا.',
   'Lower slowly until your heels touch the floor.': 'انزل ببطء حتى يلمس كعباك الأرض.',
   'Lower slowly until your knees reach a right angle or deeper, heels down.':
     'انزل ببطء حتى تصبح ركبتاك بزاوية قائمة أو أعمق، وكعباك على الأرض.',
   'Lower slowly until your shoulder blades rest on the bench.': 'انزل ببطء حتى يستند لوحا كتفيك على المقعد.',
   'Lower slowly until your thighs are parallel to the floor and hold for two seconds.':
     'انزل ببطء حتى توازي فخذاك الأرض، واثبت ثانيتين.',
-  'Lower slowly when your shoulders start to creep up.': 'أنزل ببطء عندما يبدأ كتفاك في الارتفاع.',
+  'Lower slowly when your shoulders start to rise to your ears.':
+    'أنزل يديك ببطء عندما يبدأ كتفاك في الارتفاع نحو أذنيك.',
   'Lower slowly with a flat back.': 'انزل ببطء وظهرك مستقيم.',
-  'Lower slowly with a flat back. Keep the weight light.': 'انزل ببطء وظهرك مستقيم. اختر وزنًا خفيفًا.',
-  'Lower slowly with a relaxed neck and your lower back down.':
+  'Lower slowly with a flat back. Use a light weight.': 'أنزل الوزن ببطء وظهرك مستقيم. اختر وزنًا خفيفًا.',
+  'Lower slowly with a relaxed neck, keeping your lower back on the floor.':
     'انزل ببطء، ورقبتك مسترخية وأسفل ظهرك ملتصق بالأرض.',
-  'Lower slowly with a relaxed neck.': 'انزل ببطء ورقبتك مسترخية.',
-  'Lower slowly with a still forearm.': 'انزل ببطء وساعدك ثابت.',
-  'Lower slowly with still forearms.': 'انزل ببطء وساعداك ثابتان.',
-  'Lower slowly, keeping your hips still, then change sides.': 'انزل ببطء وحوضك ثابت، ثم بدّل الجانب.',
+  'Lower slowly with a relaxed neck.': 'أنزل الوزن ببطء ورقبتك مسترخية.',
+  'Lower your hands slowly without moving your forearms.': 'أنزل يديك ببطء دون أن يتحرك ساعداك.',
+  'Lower the leg slowly, keeping your hips still, then change sides.':
+    'أنزل ساقك ببطء وحوضك ثابت، ثم بدّل الجانب.',
   'Lower slowly with your abs tight and your back not arched.':
-    'انزل ببطء وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
-  'Lower slowly with your chest still on the bench.': 'انزل ببطء وصدرك على المقعد.',
+    'أنزل الوزن ببطء وبطنك مشدود، دون أن ينثني ظهرك إلى الخلف.',
+  'Lower slowly with your chest still on the bench.': 'أنزل الوزن ببطء وصدرك على المقعد.',
   'Lower slowly with your chest up.': 'انزل ببطء وصدرك مرفوع.',
-  'Lower slowly with your chin tucked and your ribs down.': 'انزل ببطء وذقنك مضموم وأضلاعك إلى أسفل.',
-  'Lower slowly with your elbows by your sides.': 'انزل ببطء ومرفقاك بجانبيك.',
-  'Lower slowly with your hips on the bench.': 'انزل ببطء وحوضك على المقعد.',
-  'Lower slowly with your hips pressed down.': 'انزل ببطء وحوضك ملتصق بالوسادة.',
+  'Lower slowly with your chin towards your chest and your ribs down.':
+    'انزل ببطء وذقنك نحو صدرك وأضلاعك إلى أسفل.',
+  'Lower slowly with your elbows by your sides.': 'أنزل الدمبل ببطء ومرفقاك بجانبيك.',
+  'Lower the dumbbell slowly with your hips on the bench.': 'أنزل الدمبل ببطء وحوضك على المقعد.',
+  'Return slowly with your hips pressed down.': 'ارجع ببطء وحوضك ملتصق بالوسادة.',
   'Lower slowly with your knees tucked and without arching your back.':
     'انزل ببطء وركبتاك مضمومتان دون أن تثني ظهرك إلى الخلف.',
   'Lower slowly with your lower back on the floor.': 'انزل ببطء وأسفل ظهرك ملتصق بالأرض.',
   'Lower slowly with your palm down, and turn it up again at the bottom.':
-    'انزل ببطء وكفك إلى أسفل، وفي نهاية النزول أدرها إلى أعلى.',
+    'أنزل يدك ببطء وكفك إلى أسفل، ثم أدرها إلى أعلى في نهاية النزول.',
   'Lower slowly with your palms down, and turn them up again at the bottom.':
-    'انزل ببطء وكفّاك إلى أسفل، ثم أدرهما إلى أعلى عند نهاية النزول.',
-  'Lower slowly with your shoulders away from your ears.': 'انزل ببطء وكتفاك بعيدان عن أذنيك.',
-  'Lower slowly with your shoulders down.': 'انزل ببطء وكتفاك إلى أسفل.',
+    'أنزل يديك ببطء وكفّاك إلى أسفل، ثم أدرهما إلى أعلى عند نهاية النزول.',
+  'Lower slowly with your shoulders away from your ears.': 'أنزل مرفقيك ببطء وكتفاك بعيدان عن أذنيك.',
+  'Lower slowly with your shoulders down.': 'أنزل ذراعيك ببطء وكتفاك إلى أسفل.',
   'Lower slowly without any swing. Go only a little heavier than usual.':
-    'انزل ببطء دون أرجحة. زد الوزن قليلًا فقط عن المعتاد.',
-  'Lower slowly without arching back.': 'انزل ببطء دون أن تميل إلى الخلف.',
+    'أنزل الدمبلين ببطء دون أرجحة. زد الوزن قليلًا فقط عن المعتاد.',
+  "Don't go any higher, and lower slowly.": 'لا ترتفع أكثر من ذلك، وانزل ببطء.',
   'Lower slowly without arching your back.': 'انزل ببطء دون أن تثني ظهرك إلى الخلف.',
-  'Lower slowly without arching your lower back, then change legs.':
-    'انزل ببطء دون أن تقعّر أسفل ظهرك، ثم بدّل الساق.',
-  'Lower slowly without bending at your hips. Start with bent knees.':
-    'انزل ببطء دون أن تثني حوضك. ابدأ وركبتاك مثنيتان.',
+  'Lower the leg slowly without arching your lower back, then change legs.':
+    'أنزلها ببطء دون أن تقعّر أسفل ظهرك، ثم بدّل الساق.',
+  "Lower slowly without bending at your hips. If that's too hard, bend your knees.":
+    'انزل ببطء دون أن تثني حوضك. إن كان صعبًا فاثنِ ركبتيك.',
   'Lower slowly without dropping the ball.': 'انزل ببطء دون أن تسقط الكرة.',
   'Lower slowly without dropping your legs.': 'انزل ببطء دون أن تسقط ساقيك.',
-  'Lower slowly without leaning back.': 'انزل ببطء دون أن تميل إلى الخلف.',
-  'Lower slowly without leaning, then change legs.': 'انزل ببطء دون أن تميل، ثم بدّل الساق.',
+  'Lower slowly without leaning back.': 'أنزل يديك ببطء دون أن تميل إلى الخلف.',
+  'Lower your leg slowly without leaning, then change legs.': 'أنزل ساقك ببطء دون أن تميل، ثم بدّل الساق.',
   'Lower slowly without letting your feet touch the floor.': 'انزل ببطء دون أن تلمس قدماك الأرض.',
-  'Lower slowly without lifting your chest.': 'انزل ببطء دون أن يرتفع صدرك.',
-  'Lower slowly without lifting your hips.': 'انزل ببطء دون أن يرتفع حوضك.',
+  'Lower slowly without lifting your chest.': 'أنزل الوزن ببطء دون أن يرتفع صدرك.',
+  'Return slowly without lifting your hips.': 'ارجع ببطء دون أن يرتفع حوضك.',
   'Lower slowly without pulling on your neck.': 'انزل ببطء دون أن تشد رقبتك.',
-  'Lower slowly without letting your feet slap the floor.': 'أنزل أصابع قدميك ببطء دون أن تضرب بها الأرض.',
-  'Lower slowly without swinging or shrugging.': 'انزل ببطء دون أن تتأرجح أو ترفع كتفيك.',
+  'Lower your toes slowly without letting them slap the floor.':
+    'أنزل أصابع قدميك ببطء دون أن تضرب بها الأرض.',
+  'Lower slowly without swinging or shrugging.': 'أنزل الوزن ببطء دون أن تتأرجح أو ترفع كتفيك.',
   'Lower slowly without swinging your back, and change legs halfway through.':
     'انزل ببطء دون أن تؤرجح ظهرك، وبدّل الساق في منتصف التكرارات.',
   'Lower slowly without swinging.': 'انزل ببطء دون أرجحة.',
-  'Lower slowly, and change arms when you finish.': 'انزل ببطء، وبدّل الذراع عندما تنتهي.',
+  'Lower slowly, and change arms when you finish.': 'أنزل يدك ببطء، وبدّل الذراع عندما تنتهي.',
   'Lower slowly, and change legs halfway through.': 'انزل ببطء، وبدّل الساق في منتصف التكرارات.',
   'Lower slowly, and change legs when you finish.': 'انزل ببطء، وبدّل الساق عندما تنتهي.',
   'Lower slowly, and change sides when you finish.': 'انزل ببطء، وبدّل الجانب عندما تنتهي.',
@@ -3203,7 +3192,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Lower slowly. Bend your knees if it's too hard.": 'انزل ببطء. إن كان صعبًا فاثنِ ركبتيك.',
   'Lower slowly. If your shoulders are stiff, pull to your chest instead.':
     'انزل ببطء. إن كان كتفاك متيبسين فاسحب إلى صدرك.',
-  'Lower straight down over your front leg until its thigh is parallel to the floor.':
+  'Lower straight down over your front leg until that thigh is parallel to the floor.':
     'انزل عموديًا على ساقك الأمامية حتى توازي فخذها الأرض.',
   'Lower straight down until your back knee is close to the floor.':
     'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض.',
@@ -3270,15 +3259,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower them slowly until your upper arms touch the floor, pause for a moment and press them up.':
     'أنزلهما ببطء حتى يلمس عضداك الأرض، واثبت لحظة وادفعهما إلى أعلى.',
   'Lower them slowly without swinging.': 'أنزلهما ببطء دون تأرجح.',
-  'Lower them under control and repeat in a steady rhythm.': 'أنزلهما بتحكم وكرر بإيقاع ثابت.',
+  'Lower your arms under control and repeat in a steady rhythm.': 'أنزل ذراعيك بتحكم وكرر بإيقاع ثابت.',
   'Lower yourself a little with a flat back, and come back up until your body is one line, without arching any further.':
     'انزل قليلًا وظهرك مفرود، وارجع حتى يستقيم جسمك، دون أن تثني ظهرك إلى الخلف.',
-  'Lower to your chest, press up once, and repeat both moves.':
-    'انزل إلى صدرك وادفع إلى أعلى مرة، وكرر الحركتين.',
   'Lower to your shoulder under control with your knees slightly bent.':
     'أنزله إلى كتفك بتحكم وركبتاك مثنيتان قليلًا.',
-  'Lower to your shoulders first, then slowly down until your arms are straight.':
-    'أنزل يديك إلى كتفيك أولًا، ثم ببطء حتى تستقيم ذراعاك.',
   'Lower to your shoulders under control with your knees slightly bent.':
     'أنزل يديك إلى كتفيك بتحكم وركبتاك مثنيتان قليلًا.',
   'Lower to your shoulders, then slowly down until your arms are straight.':
@@ -3452,14 +3437,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move your knees away from your chest until your thighs are upright and your back is flat.':
     'أبعد ركبتيك عن صدرك حتى تصبح فخذاك عموديتين وظهرك مفرودًا.',
   'Move your knees in small, slow circles.': 'حرّك ركبتيك في دوائر صغيرة بطيئة.',
-  'Move your legs alternately in small, quick strokes.': 'حرّك ساقيك بالتناوب حركات صغيرة سريعة.',
+  'Kick up and down, one leg after the other, small and fast.':
+    'حرّك ساقيك إلى أعلى وأسفل بالتناوب حركات صغيرة سريعة.',
   'Moving so fast that other joints do the work.': 'الحركة بسرعة حتى تعمل مفاصل أخرى بدل المفصل المقصود.',
   'Moving your hips or arching your back to finish a rep, or letting the weight drop.':
     'تحريك الحوض أو ثني الظهر إلى الخلف لإكمال التكرار، أو ترك الوزن يسقط.',
   'Moving your whole arm, or using so much weight that your wrist hurts.':
     'تحريك الذراع كلها، أو وزن يثني الرسغ حتى يؤلمك.',
   'Never let the weight drop at the bottom.': 'لا تدع الوزن يسقط في آخر النزول.',
-  'Once up, curl the dumbbells to your shoulders, lower slowly and repeat.':
+  'Standing again, curl the dumbbells to your shoulders, lower slowly and repeat.':
     'بعد أن تقف ارفع الدمبلين إلى كتفيك وأنزلهما ببطء وكرر.',
   'Only your pelvis moves; your shoulders stay on the wall.': 'حوضك وحده يتحرك، وكتفاك على الحائط.',
   'Open it to the side and turn it behind you, slowly.': 'افتحها إلى الجانب وأدرها خلفك ببطء.',
@@ -3469,8 +3455,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open slowly while your tongue stays up, letting your jaw drop straight down.':
     'افتح فمك ببطء ولسانك في مكانه، ودع فكك ينزل مستقيمًا.',
   'Open slowly, and change hands when you finish.': 'افتح ببطء، وبدّل اليد عندما تنتهي.',
-  'Open the top knee with your heels together; in the reverse version, lift the foot with your knees together.':
-    'افتح الركبة العليا وكعباك متلاصقان؛ وفي الشكل العكسي ارفع القدم وركبتاك متلاصقتان.',
   'Open them as soon as you wobble, then switch legs.': 'افتح عينيك فور أن تهتز، ثم بدّل الساق.',
   'Open your arm out and back with a slight bend in your elbow.':
     'افتح ذراعك إلى الخارج والخلف ومرفقك مثني قليلًا.',
@@ -3551,10 +3535,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Place your hands on the floor or parallettes with your elbows against the sides of your belly.':
     'ضع يديك على الأرض أو على متوازٍ صغير ومرفقاك على جانبي بطنك.',
   'Place your palm on a wall behind you at shoulder height.': 'ضع كفك على حائط خلفك على مستوى كتفك.',
-  'Plant your feet and set your shoulders down.': 'ثبّت قدميك وأنزل كتفيك.',
+  'Put your feet flat on the floor and lower your shoulders.': 'ضع قدميك كاملتين على الأرض وأنزل كتفيك.',
   'Point the toes of your back foot at the wall.': 'وجّه أصابع قدمك الخلفية إلى الحائط.',
   'Practising when tired.': 'التمرين وأنت متعب.',
-  'Press back up until your arms are straight. Start light and have a spotter.':
+  'Press back up until your arms are straight. Start light and have someone beside you.':
     'ادفع حتى تستقيم ذراعاك. ابدأ بوزن خفيف واطلب مساعدًا بجانبك.',
   'Press fast off your chest.': 'ادفع بسرعة من على صدرك.',
   'Press forward under control and return until you feel a light stretch in your chest.':
@@ -3585,8 +3569,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع حبل المقاومة إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
   'Press the band up until your arms are straight over your chest.':
     'ادفع حبل المقاومة إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
-  'Press the bar from the front of your shoulders to just above your head, and lower it behind your head.':
-    'ادفع البار من أمام كتفيك إلى ما فوق رأسك بقليل فقط، ثم أنزله خلف رأسك.',
   'Press the bar overhead and lower it under control.': 'ادفع البار فوق رأسك ثم أنزله بتحكم.',
   'Press the bar overhead while you stay at the bottom.': 'ادفع البار فوق رأسك وأنت ثابت في الأسفل.',
   'Press the bar up and forward until your arm is straight.':
@@ -3599,8 +3581,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الدمبل إلى أعلى من كتفك حتى تستقيم ذراعك بجانب أذنك.',
   'Press the dumbbell up until your arm is straight over your chest.':
     'ادفع الدمبل إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
-  'Press the dumbbells from the front of your shoulders to just above your head, and lower it behind your head.':
-    'ادفع الدمبلين من أمام كتفيك حتى يتجاوزا رأسك بالكاد، وأنزلهما خلفه.',
   'Press the dumbbells together over your chest and keep squeezing.':
     'ألصق الدمبلين أحدهما بالآخر فوق صدرك واستمر في الضغط.',
   'Press the dumbbells up from your shoulders until your arms are straight beside your ears.':
@@ -3708,14 +3688,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull fast, bringing the bar towards your lower chest while you lean back a little.':
     'اسحب بسرعة والبار متجه إلى أسفل صدرك وجسمك مائل قليلًا إلى الخلف.',
   'Pull gently and keep the elbow slightly bent.': 'شد برفق ومرفقك مثني قليلًا.',
-  'Pull hard until your chest clears the bar and turn your elbows over it.':
+  'Pull hard until your chest is above the bar and turn your elbows over it.':
     'اسحب بقوة حتى يتجاوز صدرك البار، وأدر مرفقيك فوقه.',
   'Pull hard, driving your elbows down and back, until your upper chest touches the bar.':
     'اسحب بقوة ومرفقاك إلى أسفل وإلى الخلف، حتى يلمس أعلى صدرك البار.',
   'Pull it apart until it comes close to your chest, then return slowly.':
     'باعد بين يديك حتى يقترب الحبل من صدرك، ثم ارجع ببطء.',
-  'Pull it in as you rise, and change legs when you finish.':
-    'اسحبها إلى جانبك وأنت ترتفع، وبدّل الساق عندما تنتهي.',
+  'Pull your foot in as you rise, and change legs when you finish.':
+    'اسحب قدمك إلى جانبك وأنت ترتفع، وبدّل الساق عندما تنتهي.',
   'Pull it to your upper chest with your elbows pointing down, and let it rise under control until your arms are straight.':
     'اسحبه نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل، ثم دعه يرتفع بتحكم حتى تستقيم ذراعاك.',
   'Pull it towards your belly, squeeze your shoulder blades together and return it under control.':
@@ -3742,7 +3722,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the bar or handles from overhead down to your stomach with your back.':
     'اسحب البار أو المقبضين من فوق رأسك إلى بطنك بقوة ظهرك.',
   'Pull the bar to your lower ribs, then lower it slowly.': 'اسحب البار نحو أسفل ضلوعك، ثم أنزله ببطء.',
-  'Pull the bar up along your body while your elbows travel back.':
+  'Pull the bar up along your body while your elbows move back.':
     'اسحب البار إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
   'Pull the bar up close to your body with your elbows high, then lower it under control.':
     'اسحب البار إلى الأعلى قريبًا من جسمك ومرفقاك مرتفعان، ثم أنزله بتحكم.',
@@ -3756,7 +3736,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب البار إلى صدرك ومرفقاك مرتفعان، ثم أنزله.',
   'Pull the dumbbell up in front of your body with your elbow above your hand.':
     'اسحب الدمبل إلى أعلى أمام جسمك ومرفقك أعلى من يدك.',
-  'Pull the dumbbells up along your body while your elbows travel back.':
+  'Pull the dumbbells up along your body while your elbows move back.':
     'اسحب الدمبلين إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
   'Pull the dumbbells up beside your face with your elbows high and wide.':
     'اسحب الدمبلين إلى جانبي وجهك ومرفقاك مرتفعان ومتجهان إلى الجانبين.',
@@ -3779,7 +3759,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب المقبض نحو أعلى صدرك ومرفقاك قريبان من جانبيك، ثم دعه يرتفع ببطء.',
   'Pull the handle to your upper chest with your elbows out.':
     'اسحب المقبض إلى أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
-  'Pull the handle up along your body while your elbows travel back.':
+  'Pull the handle up along your body while your elbows move back.':
     'اسحب المقبض إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
   'Pull the handle up in front of your body with your elbows above your hands.':
     'اسحب المقبض إلى أعلى أمام جسمك ومرفقاك أعلى من يديك.',
@@ -3794,10 +3774,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الحبل إلى بطنك ومرفقاك بجانبيك، وقرّب لوحي كتفيك.',
   'Pull the stone into your lap in a squat.': 'ارفع الحجر إلى حضنك وأنت في وضع القرفصاء.',
   'Pull the towel towards you with your toes.': 'اسحب المنشفة نحوك بأصابع قدمك.',
-  'Pull them together again with your chest. Start with a short distance.':
-    'ضمهما مجددًا بقوة صدرك. ابدأ بمسافة قصيرة.',
-  'Pull them towards you and hold with your arms out to the sides.':
-    'اسحبهما نحوك واثبت وذراعاك إلى الجانبين.',
+  'Pull the bars together again with your chest. Start with a short distance.':
+    'ضم البارين مجددًا بقوة صدرك. ابدأ بمسافة قصيرة.',
+  'Pull with both hands and hold, your arms out to the sides.': 'شد بكلتا يديك واثبت، وذراعاك إلى الجانبين.',
   'Pull to your lower ribs with your elbows close to your body, then straighten your arms under control without rocking or jerking.':
     'اسحب إلى أسفل أضلاعك ومرفقاك قريبان من جسمك، ثم افرد ذراعيك بتحكم دون أرجحة أو حركة مفاجئة.',
   'Pull towards your face with your elbows high and wide.':
@@ -3838,7 +3817,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your chest up and bring your shoulder blades together.': 'اسحب صدرك إلى أعلى وقرّب لوحي كتفيك.',
   'Pull your chest up towards your hands, elbows by your sides.':
     'اسحب صدرك إلى أعلى نحو يديك، ومرفقاك بجانبيك.',
-  'Pull your chest up while your elbows drive down to your sides.':
+  'Pull your chest up as you bring your elbows down to your sides.':
     'اسحب صدرك إلى أعلى ومرفقاك ينزلان إلى جانبيك.',
   'Pull your chest up while your legs stay where they are.': 'اسحب صدرك إلى أعلى وساقاك في مكانهما.',
   'Pull your chest up, then lower yourself slowly without letting your hips drop.':
@@ -3869,7 +3848,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your elbows up to shoulder height, then rotate your forearms upwards.':
     'اسحب مرفقيك إلى مستوى كتفيك، ثم أدر ساعديك إلى أعلى.',
   'Pull your foot back towards you.': 'اسحب مشط قدمك نحوك.',
-  'Pull your hands back without letting your back sag.': 'اسحب يديك نحوك دون أن يهبط ظهرك.',
+  'Pull your hands back without letting your back sink.': 'اسحب يديك نحوك دون أن يهبط ظهرك.',
   'Pull your heels back towards you.': 'اسحب كعبيك نحوك مجددًا.',
   'Pull your hips towards the bar while your back stays level.': 'اسحب حوضك نحو البار وظهرك أفقي.',
   'Pull your knees towards your chest, letting the ball roll with you.':
@@ -3926,7 +3905,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أعلى وحوضك ما زال مرتفعًا والكرة ثابتة.',
   'Push back up with your shoulders only, and repeat slowly.': 'ادفع إلى أعلى بكتفيك فقط، وكرر ببطء.',
   'Push back up. Finish one leg, then switch.': 'ادفع وارتفع مجددًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
-  'Push back up. If your shoulder hurts, go less deep. Change arms when you finish.':
+  "Push back up. If your shoulder hurts, don't go as deep. Change arms when you finish.":
     'ادفع إلى أعلى. إن آلمك كتفك فقلّل النزول، وبدّل الذراع عندما تنتهي.',
   'Push back up. The more you bend your knees, the easier it gets.':
     'ادفع إلى أعلى. كلما ثنيت ركبتيك أكثر كان أسهل.',
@@ -4075,11 +4054,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up while the band helps you rise.': 'ادفع إلى أعلى وحبل المقاومة يساعدك على الصعود.',
   'Push up with a tight body.': 'ادفع إلى أعلى وجسمك مشدود.',
   'Push up with the bar close to your body.': 'ادفع إلى أعلى والبار قريب من جسمك.',
-  'Push up without letting your hips sag.': 'ادفع إلى أعلى دون أن يهبط حوضك.',
+  'Push up without letting your hips drop.': 'ادفع إلى أعلى دون أن يهبط حوضك.',
   'Push up without letting your hips turn. Finish one side, then switch.':
     'ادفع إلى أعلى دون أن يلتف حوضك. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push up without locking your knees.': 'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا.',
-  'Push up without locking your knees. Have someone stand by.':
+  'Push up without locking your knees. Have someone beside you.':
     'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا. اطلب من أحد أن يقف بجانبك.',
   'Push up without shrugging your shoulders.': 'ادفع إلى أعلى دون أن ترفع كتفيك نحو أذنيك.',
   'Push up without twisting your body, and change sides when you finish.':
@@ -4101,7 +4080,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع يدك إلى الأمام حتى تستقيم ذراعك، ثم تابع الدفع قليلًا بكتفك.',
   'Push your hips back and lean forward as the other leg rises behind you, hips level.':
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والساق الأخرى ترتفع خلفك، وحوضك مستوٍ.',
-  'Push your hips back and lean forward while the stick keeps all three contacts.':
+  'Push your hips back and lean forward while the stick keeps touching all three.':
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والعصا تلامس النقاط الثلاث.',
   'Push your hips back and lean forward with a flat back until you feel the backs of your thighs stretch.':
     'ادفع حوضك إلى الخلف وانحنِ بظهر مفرود حتى تشعر بشد خلف فخذيك.',
@@ -4111,7 +4090,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام وظهرك مستقيم.',
   'Push your hips back and let your chest sink between your arms.':
     'أرجع حوضك إلى الخلف ودع صدرك يهبط بين ذراعيك.',
-  'Push your hips back and lower it slowly.': 'أرجع حوضك إلى الخلف وأنزله ببطء.',
   'Push your hips back and lower slowly without rounding your back.':
     'أرجع حوضك إلى الخلف وانزل ببطء دون أن تقوّس ظهرك.',
   'Push your hips back and lower slowly.': 'أرجع حوضك إلى الخلف وانزل ببطء.',
@@ -4137,16 +4115,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
   'Push your hips back with a flat back, then straighten up and squeeze your glutes.':
     'ادفع حوضك إلى الخلف وظهرك مفرود، ثم قف منتصبًا وشد مؤخرتك.',
-  'Push your hips back with your knees slightly bent, and let the band travel down close to your legs.':
+  'Push your hips back with your knees slightly bent, and let the band go down close to your legs.':
     'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل حبل المقاومة قريبًا من ساقيك.',
-  'Push your hips back with your knees slightly bent, and let the bar travel down close to your legs.':
+  'Push your hips back with your knees slightly bent, and let the bar go down close to your legs.':
     'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل البار قريبًا من ساقيك.',
-  'Push your hips back with your knees slightly bent, and let the dumbbells travel down close to your legs.':
+  'Push your hips back with your knees slightly bent, and let the dumbbells go down close to your legs.':
     'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل الدمبلين قريبين من ساقيك.',
   'Push your hips forward and stand up again.': 'قدّم حوضك وقف مجددًا.',
   'Push your hips forward fast and let the kettlebell float up with your arms straight.':
     'قدّم حوضك بسرعة ودع الوزن يرتفع وذراعاك مفرودتان.',
-  'Push your hips forward fast so the weight floats to chest height with relaxed arms.':
+  'Push your hips forward fast until the weight rises to chest height, your arms relaxed.':
     'قدّم حوضك بسرعة حتى يرتفع الوزن إلى مستوى صدرك وذراعاك مسترخيتان.',
   'Push your hips forward fast until the weight reaches chest height.':
     'قدّم حوضك بسرعة حتى يصل الوزن إلى مستوى صدرك.',
@@ -4185,8 +4163,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put a steady bench or box behind you at squat depth, take the bar and step back to it.':
     'ضع مقعدًا أو صندوقًا ثابتًا خلفك على عمق السكوات، وخذ البار وارجع حتى تقترب منه.',
   'Put a towel on your arms.': 'ضع منشفة على ذراعيك.',
-  'Put it down and switch legs.': 'أنزلها وبدّل الساق.',
-  'Put it down softly and switch.': 'أنزله برفق وبدّل.',
+  'Put your foot down and switch legs.': 'أنزل قدمك وبدّل الساق.',
+  'Put the weight down softly and switch.': 'أنزل الوزن برفق وبدّل.',
   'Put less weight on your heels each time.': 'خفف وزنك على كعبيك في كل مرة.',
   'Put one foot forward in front of a wall, heel down.': 'قدّم قدمًا أمام حائط وكعبها على الأرض.',
   'Put one hand on the floor and the other on the ball, and make your body one straight line.':
@@ -4285,8 +4263,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise both legs together until they point at the ceiling.': 'ارفع ساقيك معًا حتى تتجها إلى السقف.',
   'Raise it overhead and as far behind you as is comfortable.': 'ارفعه فوق رأسك ثم إلى الخلف بقدر ما يريحك.',
   'Raise it overhead and rise onto your toes.': 'ارفعها فوق رأسك وارتفع على أصابع قدميك.',
-  'Raise it to shoulder height, then push your shoulders forward and draw them back.':
-    'ارفعها إلى مستوى كتفيك، ثم قدّم كتفيك وأرجعهما.',
+  'Raise the roller to shoulder height, then push your shoulders forward and pull them back.':
+    'ارفع الأسطوانة إلى مستوى كتفيك، ثم قدّم كتفيك وأرجعهما.',
   'Raise one arm and bend it so the hand drops behind your head.': 'ارفع ذراعًا واثنِها حتى تنزل يدك خلف رأسك.',
   'Raise that arm overhead and bend it so the hand drops behind your neck.':
     'ارفع هذه الذراع فوق رأسك واثنِها حتى تنزل يدك خلف رقبتك.',
@@ -4320,7 +4298,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع الدمبلين نحو إبهاميك بحركة الرسغين وحدهما.',
   'Raise the handle in front of you to shoulder height with nearly straight arms.':
     'ارفع المقبض أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
-  'Raise the knee next to the wall to hip height and stay strong on the other leg.':
+  'Raise the knee next to the wall to hip height and stay steady on the other leg.':
     'ارفع الركبة القريبة من الحائط إلى مستوى حوضك واثبت على الساق الأخرى.',
   'Lower the seat if the handles start below your shoulders.':
     'أنزل المقعد إن كان المقبضان يبدآن من تحت كتفيك.',
@@ -4451,7 +4429,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Repeat smoothly, without jerking.': 'كرر بسلاسة، دون حركات مفاجئة.',
   'Rest a light bar on your upper back with a snatch grip.': 'ضع بارًا خفيفًا على أعلى ظهرك بقبضة السناتش.',
   'Rest at the edge whenever you run out of breath.': 'استرح عند الحافة كلما انقطع نفسك.',
-  'Rest on your forearms or hands with your legs back and one line from head to heels.':
+  'Rest on your forearms or hands with your legs back and your body in one line from head to heels.':
     'استند إلى ساعديك أو يديك وساقاك إلى الخلف، وجسمك على خط واحد من رأسك إلى كعبيك.',
   'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes.':
     'استند إلى ساعديك ومرفقاك تحت كتفيك، وساقاك مفرودتان إلى الخلف على أصابع قدميك.',
@@ -4459,7 +4437,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استند إلى ركبتيك ويداك تحت كتفيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Rest one hand and one knee on a bench with your back flat and almost parallel to the floor, and hold the dumbbell in the other hand.':
     'أسند يدًا وركبة إلى مقعد وظهرك مفرود وشبه أفقي، وأمسك الدمبل باليد الأخرى.',
-  'Rest one heel on a steady chair in front of you, knee straight but not locked.':
+  'Rest one heel on a steady chair in front of you, your knee almost straight.':
     'ضع كعبك على كرسي ثابت أمامك وركبتك شبه مفرودة.',
   'Rest one shin across a bench, or on the floor in front of you.':
     'ضع إحدى ساقيك بالعرض على مقعد، أو على الأرض أمامك.',
@@ -4521,11 +4499,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع البار على أعلى ظهرك، وشد بطنك وارجع خطوتين عن الحامل.',
   'Rest the kettlebells on your forearms and keep your wrists straight.':
     'أسند الوزنين إلى ساعديك ورسغاك مستقيمان.',
-  'Rest the side of your hip on the bars or a back-extension bench with your feet secured.':
+  'Rest the side of your hip on the bars or a back-extension bench with your feet firmly in place.':
     'أسند جانب حوضك إلى المتوازي أو إلى مقعد الظهر وثبّت قدميك.',
   'Rest until your breathing settles, then repeat.': 'استرح حتى يهدأ تنفّسك، ثم كرر.',
   'Rest well and change hands. Warm your fingers up first.': 'استرح جيدًا ثم بدّل اليد. سخّن أصابعك أولًا.',
-  'Rest your attention on your breath as it comes and goes.': 'راقب أنفاسك وهي تدخل وتخرج.',
+  'Focus on your breath as it comes and goes.': 'راقب أنفاسك وهي تدخل وتخرج.',
   'Rest your back foot on a bench and step the other foot forward, holding a dumbbell in each hand.':
     'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة، وأمسك دمبلًا في كل يد.',
   'Rest your back foot on a bench and step the other foot forward, holding both ends of the band.':
@@ -4536,7 +4514,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة والبار على أعلى ظهرك.',
   'Rest your back foot on a bench and step the other foot forward.':
     'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة.',
-  'Rest your stomach on a stability ball with your feet planted.':
+  'Rest your stomach on a stability ball with your feet flat on the floor.':
     'أسند بطنك إلى كرة التوازن وقدماك ثابتتان على الأرض.',
   'Rest your body on the machine with your knee in line with the point where the machine turns and the pad behind your heel.':
     'أسند جسمك إلى الجهاز وركبتك عند محور دوران الجهاز والمسند خلف كعبك.',
@@ -4597,9 +4575,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وأمسك المقبض بيد واحدة.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the handle.':
     'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وأمسك المقبض.',
-  'Rest your side on a stability ball or a back-extension bench with your feet secured.':
+  'Rest your side on a stability ball or a back-extension bench with your feet firmly in place.':
     'أسند جانبك إلى كرة التوازن أو إلى مقعد الظهر وقدماك مثبّتتان.',
-  'Rest your thighs on the back-extension bench with your heels secured and your body straight.':
+  'Rest your thighs on the back-extension bench with your heels firmly in place and your body straight.':
     'أسند فخذيك إلى مقعد تمرين الظهر وثبّت كعبيك، وجسمك مستقيم.',
   'Rest your upper back on a bench with the weight on your hips and your knees bent.':
     'أسند أعلى ظهرك إلى مقعد والوزن على حوضك وركبتاك مثنيتان.',
@@ -4607,7 +4585,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند أعلى ظهرك إلى كرة التوازن وارفع دمبلًا فوق صدرك.',
   'Resting the bar on the neck.': 'وضع البار على الرقبة.',
   'Resting the chin on the bar.': 'إسناد الذقن على البار.',
-  'Return above your chest with your ribs down.': 'ارجع إلى ما فوق صدرك وأضلاعك إلى أسفل.',
+  'Bring your arms back over your chest, ribs down.': 'أعِد ذراعيك فوق صدرك، وأضلاعك إلى أسفل.',
   'Return along the same arc without touching the floor.': 'ارجع على القوس نفسه دون أن تلمس الأرض.',
   'Return and switch slowly.': 'ارجع وبدّل ببطء.',
   'Return and switch without dropping your hips.': 'ارجع وبدّل دون أن يهبط حوضك.',
@@ -4650,7 +4628,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your arms are straight, without rocking.':
     'ارجع ببطء حتى تستقيم ذراعاك دون أن تتأرجح.',
   'Return slowly until your arms are straight, without throwing your body back.':
-    'ارجع ببطء حتى تستقيم ذراعاك، دون أن ترمي ظهرك.',
+    'ارجع ببطء حتى تستقيم ذراعاك، دون أن تميل بظهرك إلى الخلف.',
   'Return slowly until your arms are straight.': 'ارجع ببطء حتى تستقيم ذراعاك.',
   'Return slowly until your back stretches, and change arms when you finish.':
     'ارجع ببطء حتى تشعر بشد في ظهرك، وبدّل الذراع عندما تنتهي.',
@@ -4658,9 +4636,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'عُد ببطء حتى تشعر بشد في السمانة، وقفل الأمان مفعّل.',
   'Return slowly until your elbow is level with your chest.': 'ارجع ببطء حتى يصبح مرفقك على مستوى صدرك.',
   'Return slowly until your elbows are level with your chest.': 'ارجع ببطء حتى يصبح مرفقاك على مستوى صدرك.',
-  'Return slowly until your forearm is parallel to the floor, with your elbow staying still.':
-    'ارجع ببطء حتى يوازي ساعدك الأرض، ومرفقك ثابت.',
-  'Return slowly until your forearms are parallel to the floor, with your elbows staying still.':
+  'Return slowly until your forearms are parallel to the floor, keeping your elbows still.':
     'ارجع ببطء حتى يوازي ساعداك الأرض، ومرفقاك ثابتان.',
   'Return slowly until your hands are above your head.': 'ارجع ببطء حتى تصبح يداك فوق رأسك.',
   'Return slowly until your hands are beside your chest, shoulder blades against the pad.':
@@ -4679,7 +4655,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly with your elbows at the same height.': 'ارجع ببطء ومرفقاك على الارتفاع نفسه.',
   'Return slowly with your elbows close to your head.': 'ارجع ببطء ومرفقاك قريبان من رأسك.',
   'Return slowly with your elbows in place.': 'ارجع ببطء ومرفقاك في مكانهما.',
-  'Return slowly with your feet planted.': 'ارجع ببطء وقدماك ثابتتان.',
+  'Return slowly with your feet flat on the floor.': 'ارجع ببطء وقدماك ثابتتان.',
   'Return slowly with your hips facing forward, and change sides when you finish.':
     'ارجع ببطء وحوضك متجه إلى الأمام، وبدّل الجانب عندما تنتهي.',
   'Return slowly with your hips up, and change sides when you finish.':
@@ -4693,13 +4669,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly without moving your back.': 'ارجع ببطء دون أن يتحرك ظهرك.',
   'Return slowly without pulling with your arms.': 'ارجع ببطء دون أن تسحب بذراعيك.',
   'Return slowly, and change arms when you finish.': 'ارجع ببطء، وبدّل الذراع عندما تنتهي.',
-  'Return slowly, and change arms when you finish. Keep it light.':
+  'Return slowly, and change arms when you finish. Use a light weight.':
     'ارجع ببطء، وبدّل الذراع عندما تنتهي. اختر وزنًا خفيفًا.',
   'Return slowly, and change legs when you finish.': 'ارجع ببطء، وبدّل الساق عندما تنتهي.',
   'Return slowly, and change sides after eight reps.': 'ارجع ببطء، وبدّل الجانب بعد ٨ تكرارات.',
   'Return slowly, and change sides when you finish.': 'ارجع ببطء، وبدّل الجانب عندما تنتهي.',
   'Return slowly, and stop before the weights touch.': 'ارجع ببطء، وتوقف قبل أن تتلامس الأوزان.',
-  'Return slowly, keeping tension in the band.': 'ارجع ببطء وحبل المقاومة ما زال مشدودًا.',
+  'Return slowly, keeping the band tight.': 'ارجع ببطء وحبل المقاومة ما زال مشدودًا.',
   'Return slowly, moving only your forearm.': 'ارجع ببطء ولا تحرّك غير ساعدك.',
   'Return slowly, moving only your forearms.': 'ارجع ببطء ولا تحرّك غير ساعديك.',
   'Return slowly, then change legs.': 'ارجع ببطء، ثم بدّل الساق.',
@@ -4723,7 +4699,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return to the middle, and change legs when you finish.': 'ارجع إلى المنتصف، وبدّل الساق عندما تنتهي.',
   'Return under control and switch legs.': 'ارجع بتحكم وبدّل الساق.',
   'Return under control until you lean slightly forward.': 'ارجع بتحكم حتى تميل قليلًا إلى الأمام.',
-  'Reverse it slowly. Use a very light weight.': 'ارجع بالعكس ببطء. استخدم وزنًا خفيفًا جدًا.',
+  'Go back the same way slowly. Use a very light weight.': 'ارجع ببطء بالطريقة نفسها. استخدم وزنًا خفيفًا جدًا.',
   'Rise and return smoothly to the top.': 'ارتفع وارجع بسلاسة إلى الأعلى.',
   'Rise only as far as is comfortable for your back.': 'ارتفع فقط بقدر ما يريح ظهرك.',
   'Rise onto the ball of your foot and hold for two seconds.': 'ارتفع على مشط قدمك واثبت ثانيتين.',
@@ -4740,7 +4716,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rise onto your toes as high as you can.': 'ارتفع على أصابع قدميك قدر استطاعتك.',
   'Rise onto your toes with both feet and shift your weight to one.':
     'ارتفع على أصابع قدميك وانقل وزنك إلى قدم واحدة.',
-  'Rise tall again and repeat in a steady rhythm.': 'ارتفع مستقيمًا مجددًا وكرر بإيقاع ثابت.',
+  'Stand tall again and repeat in a steady rhythm.': 'ارتفع مستقيمًا مجددًا وكرر بإيقاع ثابت.',
   'Rise to the middle and sit down over the other leg.': 'ارتفع إلى المنتصف ثم انزل على الساق الأخرى.',
   'Rising a little before you push up.': 'الارتفاع قليلًا قبل الدفع.',
   'Rock back and repeat slowly, then switch feet.': 'ارجع وكرر ببطء، ثم بدّل القدم.',
@@ -4765,13 +4741,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll forward only as far as your back stays flat, then pull yourself back with your abs.':
     'ادفع العجلة إلى الأمام ما دام ظهرك مفرودًا، ثم اسحبها بقوة بطنك.',
   'Roll forward slowly as far as your back stays steady.': 'ادفع إلى الأمام ببطء ما دام ظهرك ثابتًا.',
-  'Roll forward slowly with tight abs and no arch in your lower back.':
+  'Roll forward slowly with tight abs, without arching your lower back.':
     'ادفع إلى الأمام ببطء وبطنك مشدود دون أن يتقعّر أسفل ظهرك.',
   'Roll forward, open your legs into a V and lean towards the floor.':
     'ارجع إلى الأمام وافتح ساقيك على شكل حرف V ومِل نحو الأرض.',
   'Roll it back until your lower back rounds a little, and carry on gently.':
     'أمِله إلى الخلف حتى ينحني أسفل ظهرك قليلًا، واستمر برفق.',
-  'Roll it in small, slow circles.': 'أدرها في دوائر صغيرة بطيئة.',
+  'Roll the ball in small, slow circles.': 'أدر الكرة في دوائر صغيرة بطيئة.',
   'Roll it up to your chest and tighten your belly.': 'ارفعه إلى صدرك وشد بطنك.',
   'Roll slowly back and forth for about a minute, and pause on tight spots.':
     'تحرّك عليها ببطء ذهابًا وإيابًا نحو دقيقة، وتوقف قليلًا عند المواضع المشدودة.',
@@ -4822,7 +4798,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rounding your back to touch the floor.': 'تقويس الظهر ليلمس البار الأرض.',
   'Row one dumbbell to your hip without turning your body.': 'اسحب دمبلًا إلى خصرك دون أن يدور جسمك.',
   'Row one weight to your waist while your hips stay level.': 'اسحب الوزن بيد واحدة إلى خصرك وحوضك مستوٍ.',
-  'Row the band to your waist, elbow travelling back.': 'اسحب حبل المقاومة إلى خصرك ومرفقك يرجع إلى الخلف.',
+  'Row the band to your waist, elbow moving back.': 'اسحب حبل المقاومة إلى خصرك ومرفقك يرجع إلى الخلف.',
   'Row the band towards your upper chest with your elbows out wide.':
     'اسحب حبل المقاومة نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Row the bar to your sides and bring your shoulder blades together.':
@@ -4847,9 +4823,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الدمبلين نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Row the handle to your sides and bring your shoulder blades together.':
     'اسحب المقبض نحو جانبيك وقرّب لوحي كتفيك.',
-  'Row the handle to your waist, elbow travelling back beside your body.':
+  'Row the handle to your waist, elbow moving back beside your body.':
     'اسحب المقبض إلى خصرك، ومرفقك يرجع إلى الخلف بجانب جسمك.',
-  'Row the handle to your waist, elbows travelling back beside your body.':
+  'Row the handle to your waist, elbows moving back beside your body.':
     'اسحب المقبض إلى خصرك، ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
   'Row the handle towards your upper chest with your elbows out wide.':
     'اسحب المقبض نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
@@ -4862,7 +4838,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الحبل نحو جانبيك وقرّب لوحي كتفيك.',
   'Row the rope towards your upper chest with your elbows out wide.':
     'اسحب الحبل نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
-  'Run fast for the set distance or time.': 'اركض بسرعة المسافة أو الوقت المطلوب.',
+  'Run fast for the set distance or time.': 'اركض المسافة أو الوقت المطلوب بسرعة.',
   'Run on the spot with very small, very quick steps.': 'اركض في مكانك بخطوات صغيرة جدًا وسريعة جدًا.',
   'Run to each point and back in order. That is one lap.': 'اركض إلى كل نقطة وارجع بالترتيب. هذه لفة واحدة.',
   'Run to the far line and touch it with your foot or hand.': 'اركض إلى الخط الآخر والمسه بقدمك أو يدك.',
@@ -5001,16 +4977,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set your heel in front of you or up on something low, knee straight but not locked.':
     'ضع كعبك أمامك أو على شيء منخفض، وركبتك مفرودة لكن ليس تمامًا.',
   'Set your hips a little lower with a flat back.': 'أنزل حوضك قليلًا وظهرك مفرود.',
-  'Set your shoulder and pull yourself up without twisting.': 'ثبّت كتفك واسحب نفسك إلى أعلى دون أن تدور.',
-  'Set your shoulder down and pull the handle to your upper chest, bringing your elbow down.':
-    'أنزل كتفك واسحب المقبض إلى أعلى صدرك ومرفقك ينزل.',
-  'Set your shoulders down and pull the handle to your upper chest, bringing your elbows down.':
+  'Keep your shoulder steady and pull yourself up without twisting.':
+    'ثبّت كتفك واسحب نفسك إلى أعلى دون أن تدور.',
+  'Lower your shoulders and pull the handle to your upper chest, bringing your elbows down.':
     'أنزل كتفيك واسحب المقبض نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
-  'Set your shoulders down and pull the handles to your upper chest, bringing your elbows down.':
+  'Lower your shoulders and pull the handles to your upper chest, bringing your elbows down.':
     'أنزل كتفيك واسحب المقبضين نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
-  'Set your shoulders down and pull the rope to your upper chest, bringing your elbows down.':
+  'Lower your shoulders and pull the rope to your upper chest, bringing your elbows down.':
     'أنزل كتفيك واسحب الحبل نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
-  'Set your shoulders down and pull until your chin is over the bar.':
+  'Lower your shoulders and pull until your chin is over the bar.':
     'أنزل كتفيك واسحب حتى يصبح ذقنك فوق البار.',
   'Setting both feet in one line, as if on a rope.': 'القدمان على خط واحد، كأنك على حبل.',
   'Setting your hands so far from the wall that you slip.': 'إبعاد اليدين عن الحائط إلى حد الانزلاق.',
@@ -5029,23 +5004,23 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Shrugging towards the ears or swinging to lift more weight.':
     'رفع الكتفين نحو الأذنين أو الأرجحة لرفع وزن أكبر.',
   'Sink into a full squat with your chest up.': 'انزل إلى وضع القرفصاء الكامل وصدرك مرفوع.',
-  'Sink into a shallow squat and jump up hard.': 'انزل قليلًا ثم اقفز بقوة.',
+  'Squat down a little and jump up hard.': 'انزل قليلًا ثم اقفز بقوة.',
   'Sink into a squat with your chest up and your heels down.':
     'انزل إلى وضع القرفصاء وصدرك مرفوع وكعباك على الأرض.',
   'Go down into the deepest squat that is comfortable, heels on the floor.':
     'انزل إلى أعمق وضع قرفصاء يريحك وكعباك على الأرض.',
-  'Sink over one leg while the other stays straight, heel down.':
+  'Bend one knee while the other leg stays straight, heel down.':
     'انزل على ساق والأخرى مفرودة، وكعبك على الأرض.',
   'Sink slowly until the front of your hip stretches and stay for two breaths.':
     'انزل ببطء حتى تشعر بشد في مقدمة الحوض، واثبت لنفسين.',
   "Sinking while you're in the middle of the bar.": 'النزول وأنت في منتصف العقلة.',
-  'Sit all the way up as the weight travels overhead.': 'ارتفع حتى تجلس والوزن يصعد فوق رأسك.',
+  'Sit all the way up as the weight goes up over your head.': 'ارتفع حتى تجلس والوزن يصعد فوق رأسك.',
   'Sit and lean back a little with a straight back and bent knees.':
     'اجلس ومِل قليلًا إلى الخلف وظهرك مستقيم وركبتاك مثنيتان.',
   'Sit and lean back a little with bent knees, the ball in your hands.':
     'اجلس ومِل قليلًا إلى الخلف وركبتاك مثنيتان والكرة في يديك.',
   'Sit and take hold of the back of your thigh with your hand.': 'اجلس وأمسك فخذك من الخلف بيدك.',
-  'Sit at the cable row with your feet braced, hold a narrow handle and keep your torso upright and still.':
+  'Sit at the cable row with your feet firmly in place, hold a narrow handle and keep your torso upright and still.':
     'اجلس على جهاز التجديف وثبّت قدميك، وأمسك مقبضًا ضيقًا وجذعك مستقيم وثابت.',
   'Sit at the curl machine with your upper arms on the pad, holding the handles.':
     'اجلس على جهاز الباي وعضداك على المسند، وأمسك المقبضين.',
@@ -5092,7 +5067,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit back over one leg while the other stays straight.': 'انزل على ساق والأخرى مفرودة.',
   'Sit back towards your heels and lower your chest, arms forward.':
     'ارجع نحو كعبيك وأنزل صدرك وذراعاك أمامك.',
-  'Sit back towards your heels, then drive your hips forward and jump onto your feet.':
+  'Sit back towards your heels, then push your hips forward and jump onto your feet.':
     'أرجع حوضك نحو كعبيك، ثم ادفعه إلى الأمام بقوة واقفز على قدميك.',
   'Sit below a high cable and hold the handle in one hand, arm stretched up.':
     'اجلس تحت كيبل مرتفع وأمسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
@@ -5148,15 +5123,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على كرة التوازن، قدم على الأرض والساق الأخرى مفرودة أمامك، وفي إحدى يديك دمبل.',
   'Sit on a stability ball with one leg straight in front, resting on its heel.':
     'اجلس على كرة التوازن وافرد ساقًا أمامك على كعبها.',
-  'Sit on a stability ball with your feet planted and lean back a little, the weight in your hands.':
+  'Sit on a stability ball with your feet flat on the floor and lean back a little, the weight in your hands.':
     'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، ومِل قليلًا إلى الخلف والوزن في يديك.',
-  'Sit on a stability ball with your feet planted, holding a dumbbell in each hand with your palms facing each other.':
+  'Sit on a stability ball with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
     'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
-  'Sit on a stability ball with your feet planted, holding a dumbbell in each hand.':
+  'Sit on a stability ball with your feet flat on the floor, holding a dumbbell in each hand.':
     'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد.',
-  'Sit on a stability ball with your feet planted, holding a dumbbell in one hand.':
+  'Sit on a stability ball with your feet flat on the floor, holding a dumbbell in one hand.':
     'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة.',
-  'Sit on a stability ball with your feet planted, holding the medicine ball in both hands.':
+  'Sit on a stability ball with your feet flat on the floor, holding the medicine ball in both hands.':
     'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك الكرة الطبية بكلتا يديك.',
   'Sit on a stability ball, bend forward from the hips and keep your upper arms along your sides, a dumbbell in each hand.':
     'اجلس على كرة التوازن وانحنِ إلى الأمام من حوضك، وعضداك بجانبيك وفي كل يد دمبل.',
@@ -5171,8 +5146,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على حافة مقعد أو على الأرض ومِل إلى الخلف مستندًا إلى يديك.',
   'Sit on the edge of a bench with the band around your thighs, above your knees.':
     'اجلس على حافة مقعد وحبل المقاومة حول فخذيك فوق ركبتيك.',
-  'Sit on the edge of a bench, bend forward from the hips and keep your upper arms along your sides, a dumbbell in each hand.':
-    'اجلس على حافة مقعد وانحنِ إلى الأمام من حوضك، وعضداك بجانبيك وفي كل يد دمبل.',
+  'Sit on the edge of a bench and bend forward from the hips. Keep your upper arms along your sides, a dumbbell in each hand.':
+    'اجلس على حافة مقعد وانحنِ إلى الأمام من حوضك. أبقِ عضديك بجانبيك، وفي كل يد دمبل.',
   'Sit on the edge of a bench, lean forward and hold a dumbbell in each hand, upper arms against your sides.':
     'اجلس على حافة مقعد وانحنِ إلى الأمام، وأمسك دمبلًا في كل يد وعضداك بجانبيك.',
   'Sit on the edge of a bench, lean forward and hold a dumbbell in one hand, upper arm against your side.':
@@ -5231,53 +5206,53 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض.',
   'Sit tall in front of a cable set at chest height or higher, holding the rope.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى وأمسك الحبل.',
-  'Sit tall on a bench with your feet planted, holding a dumbbell in each hand with your palms facing each other.':
+  'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
-  'Sit tall on a bench with your feet planted, holding a dumbbell in each hand.':
+  'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in each hand.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك دمبلًا في كل يد.',
-  'Sit tall on a bench with your feet planted, holding a dumbbell in one hand with an underhand grip.':
+  'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in one hand with an underhand grip.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا بيد واحدة بقبضة مقلوبة.',
-  'Sit tall on a bench with your feet planted, holding a dumbbell in one hand with your palm facing in.':
+  'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing in.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
-  'Sit tall on a bench with your feet planted, holding a kettlebell in each hand.':
+  'Sit tall on a bench with your feet flat on the floor, holding a kettlebell in each hand.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك كيتل بيل في كل يد.',
-  'Sit tall on a bench with your feet planted, holding both ends of the band.':
+  'Sit tall on a bench with your feet flat on the floor, holding both ends of the band.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك طرفي حبل المقاومة.',
-  'Sit tall on a bench with your feet planted, holding the Smith bar.':
+  'Sit tall on a bench with your feet flat on the floor, holding the Smith bar.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك بار السميث.',
-  'Sit tall on a bench with your feet planted, holding the bar with a close grip.':
+  'Sit tall on a bench with your feet flat on the floor, holding the bar with a close grip.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك البار بقبضة ضيقة.',
-  'Sit tall on a bench with your feet planted, holding the bar.':
+  'Sit tall on a bench with your feet flat on the floor, holding the bar.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك البار.',
-  'Sit tall on a bench with your feet planted, holding the handle.':
+  'Sit tall on a bench with your feet flat on the floor, holding the handle.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك المقبض.',
-  'Sit tall on a bench with your feet planted, holding the kettlebell.':
+  'Sit tall on a bench with your feet flat on the floor, holding the kettlebell.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك الكيتل بيل.',
   'Sit tall on a bench, holding a dumbbell in one hand.': 'اجلس على مقعد وظهرك مفرود وفي إحدى يديك دمبل.',
   'Sit tall on a chair with your hands on your thighs.': 'اجلس مستقيمًا على كرسي ويداك على فخذيك.',
   'Sit tall on a chair with your whole thigh supported.': 'اجلس مستقيمًا على كرسي وفخذك كلها مسنودة.',
   'Sit tall on a stable chair or bench and hold its edge.': 'اجلس مستقيمًا على كرسي أو مقعد ثابت وأمسك حافته.',
-  'Sit tall on the floor with your feet braced and your knees slightly bent, holding the handle with a wide grip.':
+  'Sit tall on the floor with your feet firmly in place and your knees slightly bent, holding the handle with a wide grip.':
     'اجلس على الأرض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بقبضة واسعة.',
   'Sit tall with one arm out to the side below shoulder height, palm up and elbow slightly bent.':
     'اجلس مستقيمًا وافتح ذراعك إلى الجانب تحت مستوى كتفك، وكفك إلى أعلى ومرفقك مثني قليلًا.',
-  'Sit tall with the band around your back under your armpits, or anchored behind you, and hold its ends beside your chest.':
+  'Sit tall with the band around your back under your armpits, or fixed behind you, and hold its ends beside your chest.':
     'اجلس مستقيمًا وحبل المقاومة خلف ظهرك تحت إبطيك أو مثبّت خلفك، وأمسك طرفيه بجانب صدرك.',
   'Sit tall with your arm at your side and your palm facing forward.':
     'اجلس مستقيمًا وذراعك بجانبك وكفك إلى الأمام.',
-  'Sit tall with your feet braced and your knees slightly bent, holding both ends of the band.':
+  'Sit tall with your feet firmly in place and your knees slightly bent, holding both ends of the band.':
     'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك طرفي حبل المقاومة.',
-  'Sit tall with your feet braced and your knees slightly bent, holding one end of the band in one hand.':
+  'Sit tall with your feet firmly in place and your knees slightly bent, holding one end of the band in one hand.':
     'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك طرف حبل المقاومة بيد واحدة.',
-  'Sit tall with your feet braced and your knees slightly bent, holding the handle in one hand.':
+  'Sit tall with your feet firmly in place and your knees slightly bent, holding the handle in one hand.':
     'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيد واحدة.',
-  'Sit tall with your feet braced and your knees slightly bent, holding the handle with a close grip.':
+  'Sit tall with your feet firmly in place and your knees slightly bent, holding the handle with a close grip.':
     'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيدين متقاربتين.',
-  'Sit tall with your feet braced and your knees slightly bent, holding the handle with a wide grip.':
+  'Sit tall with your feet firmly in place and your knees slightly bent, holding the handle with a wide grip.':
     'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك المقبض بيدين متباعدتين.',
-  'Sit tall with your feet braced and your knees slightly bent, holding the handle.':
+  'Sit tall with your feet firmly in place and your knees slightly bent, holding the handle.':
     'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض.',
-  'Sit tall with your feet braced and your knees slightly bent, holding the rope.':
+  'Sit tall with your feet firmly in place and your knees slightly bent, holding the rope.':
     'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك الحبل.',
   'Sit tall with your hands clasped behind your head.': 'اجلس مستقيمًا وشبّك يديك خلف رأسك.',
   'Sit tall with your palm on the side of your head.': 'اجلس مستقيمًا وضع كفك على جانب رأسك.',
@@ -5408,7 +5383,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Choose a rope whose handles reach your armpits when you stand on the middle, and a floor with a soft surface.':
     'اختر حبلًا يصل مقبضاه إلى إبطيك عندما تقف على منتصفه، وأرضًا ليست صلبة جدًا.',
   'Slam it hard into the floor in front of your feet.': 'اضرب بها الأرض بقوة أمام قدميك.',
-  'Slam it into the floor in front of you with your abs and arms.': 'اضرب بها الأرض أمامك بقوة بطنك وذراعيك.',
+  'Slam the ball into the floor in front of you with your abs and arms.':
+    'اضرب الأرض أمامك بالكرة بقوة بطنك وذراعيك.',
   'Slamming the bar on the pins.': 'إسقاط البار بقوة على الحواجز.',
   'Slide back down slowly with relaxed shoulders.': 'انزل مجددًا ببطء وكتفاك مسترخيان.',
   'Slide down slowly and repeat 8 to 10 times.': 'انزل ببطء وكرر من ٨ إلى ١٠ مرات.',
@@ -5616,9 +5592,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وأمسك البار أمام فخذيك بعرض كتفيك وذراعاك مفرودتان.',
   'Stand holding the handle behind your back, palms facing back.':
     'قف وأمسك المقبض خلف ظهرك وكفّاك إلى الخلف.',
-  'Stand in a long stride, one foot in front of the other, the bar on your upper back.':
+  'Stand with one foot a long step in front of the other, the bar on your upper back.':
     'قف وقدم أمام الأخرى بخطوة واسعة والبار على أعلى ظهرك.',
-  'Stand in a long stride, one foot in front of the other.': 'قف وقدم أمام الأخرى بخطوة واسعة.',
+  'Stand with one foot a long step in front of the other.': 'قف وقدم أمام الأخرى بخطوة واسعة.',
   'Stand in chest-deep water.': 'قف في ماء يصل إلى صدرك.',
   'Stand in front of a bench with the top of one foot on it behind you and the other foot well forward.':
     'قف أمام مقعد وظهر إحدى قدميك عليه خلفك، والأخرى متقدمة بما يكفي.',
@@ -5635,8 +5611,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand in front of a steady bench or box with one whole foot on it.':
     'قف أمام مقعد أو صندوق ثابت وقدم كاملة عليه.',
   'Stand in front of a steady box with a dumbbell in each hand.': 'قف أمام صندوق ثابت وفي كل يد دمبل.',
-  'Stand in front of a sturdy door frame, hold it with one hand at chest height, set your feet close to it and lean back.':
-    'قف أمام إطار باب متين وأمسكه بيد واحدة على ارتفاع صدرك، وقرّب قدميك منه ومِل إلى الخلف.',
+  'Stand in front of a strong door frame and hold it with one hand at chest height. Set your feet close to it and lean back.':
+    'قف أمام إطار باب متين وأمسكه بيد واحدة على ارتفاع صدرك. قرّب قدميك منه ومِل إلى الخلف.',
   'Stand between the two cables with a handle in each hand at shoulder height, step forward and keep a slight bend in your elbows.':
     'قف بين الكيبلين وفي كل يد مقبض على مستوى كتفيك، وتقدّم خطوة ومرفقاك مثنيان قليلًا.',
   'Stand in the middle of the frame and hold the handles at their centre with a flat back.':
@@ -5741,7 +5717,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على جانبي السير، وشغّله ببطء وثبّت مشبك الأمان.',
   'Stand on your toes with your arms overhead.': 'قف على أصابع قدميك وذراعاك فوق رأسك.',
   'Stand one small step away from a steady box.': 'قف على بعد خطوة صغيرة من صندوق ثابت.',
-  'Stand or kneel with the free end of a landmine bar at your shoulder.':
+  'Stand or kneel with the free end of the bar at your shoulder.':
     'قف أو انزل على ركبتيك والطرف الحر للبار عند كتفك.',
   'Stand or kneel with the medicine ball at your chest.': 'قف أو انزل على ركبتيك والكرة الطبية عند صدرك.',
   'Stand or sit and hold a plate out in front with nearly straight arms.':
@@ -5759,7 +5735,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أو اجلس مستقيمًا والدمبلان عند كتفيك وكفّاك إلى الأمام.',
   'Stand or sit tall with your thumbs up, using very light dumbbells, a band or no weight.':
     'قف أو اجلس مستقيمًا وإبهاماك إلى أعلى، بدمبلين خفيفين جدًا أو حبل مقاومة أو دون وزن.',
-  'Stand or sit tall, any weight held close to your body.': 'قف أو اجلس مستقيمًا، والوزن إن وُجد قريب من جسمك.',
+  'Stand or sit tall. If you use a weight, hold it close to your body.':
+    'قف أو اجلس مستقيمًا. إن كان معك وزن فقرّبه من جسمك.',
   'Stand or sit with your palms together in front of your chest.': 'قف أو اجلس وكفّاك متلاصقتان أمام صدرك.',
   'Stand over the bar and bend forward from the hips with a flat back, holding the handles with an underhand grip.':
     'قف فوق البار وانحنِ من حوضك وظهرك مستقيم وأمسك المقبضين بقبضة مقلوبة.',
@@ -5773,9 +5750,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى كيبل على مستوى كتفك، وأمسك المقبض باليد البعيدة.',
   'Stand sideways to a high pulley with your feet wider than your shoulders and hold the handle with both hands.':
     'قف وجانبك إلى بكرة مرتفعة وقدماك أوسع من كتفيك، وأمسك المقبض بكلتا يديك.',
-  'Stand sideways to a landmine bar and take its free end in the hand closer to it.':
+  'Stand sideways to the bar and take its free end in the hand closer to it.':
     'قف وجانبك إلى الطرف الحر للبار، وأمسكه باليد القريبة.',
-  'Stand sideways to a low cable, its strap round the ankle closer to it, and hold on to something steady.':
+  'Stand sideways to a low cable with its strap around your nearer ankle, and hold on to something steady.':
     'قف وجانبك إلى كيبل منخفض مربوط بكاحلك القريب منه، وأمسك شيئًا ثابتًا.',
   'Stand sideways to a low cable, hold it in the hand further from it and bend forward with a flat back.':
     'قف وجانبك إلى كيبل منخفض، وأمسكه باليد البعيدة وانحنِ إلى الأمام وظهرك مستقيم.',
@@ -5850,8 +5827,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up again and switch legs.': 'ارجع إلى الوقوف وبدّل الساق.',
   'Stand up and press the bar up and forward until your arms are straight.':
     'انهض وادفع البار إلى أعلى وإلى الأمام حتى تستقيم ذراعاك.',
-  'Stand up and reach as high as you can, with a turn of your torso if you like.':
-    'انهض ومُدّ يديك إلى أعلى قدر استطاعتك، وأدر جذعك إن أردت.',
+  'Stand up and reach as high as you can. If you like, turn to one side.':
+    'انهض ومُدّ يديك إلى أعلى قدر استطاعتك. إن أردت فأدر جذعك إلى جانب.',
   'Stand up and repeat at a steady pace with tight abs.': 'انهض وكرر بإيقاع ثابت وبطنك مشدود.',
   'Stand up and switch legs.': 'انهض وبدّل الساق.',
   'Stand up as fast as you can with a steady back. Use a moderate weight.':
@@ -5881,15 +5858,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up with a flat back, keeping the bar close to your legs.': 'قف وظهرك مفرود والبار قريب من ساقيك.',
   'Stand up with hips and chest rising together.': 'انهض وحوضك وصدرك يرتفعان معًا.',
   'Stand up with level shoulders.': 'انهض وكتفاك على مستوى واحد.',
-  'Stand up with the arm locked, then lower slowly. Start light.':
+  'Stand up with your arm straight, then lower slowly. Start light.':
     'انهض وذراعك مفرودة، ثم انزل ببطء. ابدأ بوزن خفيف.',
   'Stand up with the bar, back flat and chest forward.': 'قف بالبار وظهرك مفرود وصدرك إلى الأمام.',
   'Stand up with the bar, then curl it to your shoulders without swinging.':
     'قف بالبار، ثم ارفعه إلى كتفيك دون أرجحة.',
-  "Stand up with the leg you're on, then change legs. Leave this until single-leg squats are easy.":
+  "Push up with the leg you're standing on, then change legs. Leave this until single-leg squats are easy.":
     'انهض بالساق التي تقف عليها، ثم بدّل الساق. اترك هذا التمرين حتى يسهل عليك السكوات بساق واحدة.',
   'Stand up with your chest high.': 'انهض وصدرك مرفوع.',
-  'Stand up with your hamstrings and glutes, then change legs.':
+  'Use your hamstrings and glutes to stand up, then change legs.':
     'انهض بقوة عضلات خلف الفخذ ومؤخرتك، ثم بدّل الساق.',
   'Stand up with your legs; your hands are only for balance.': 'انهض بساقيك؛ يداك للتوازن فقط.',
   'Stand up without letting your arms move.': 'انهض دون أن تتحرك ذراعاك.',
@@ -5930,13 +5907,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وضع عصا بطول ظهرك تلامس رأسك وأعلى ظهرك وحوضك.',
   'Stand with a tennis ball between your ankles.': 'قف وكرة تنس بين كاحليك.',
   'Stand with a tennis ball between your knees.': 'قف وكرة تنس بين ركبتيك.',
-  'Stand with a towel behind your head and hold its lower end behind your back, or let a partner hold it.':
-    'قف ومنشفة خلف رأسك، وأمسك طرفها السفلي خلف ظهرك أو دع زميلًا يمسكه.',
+  'Stand and hold one end of a towel behind your head. Take the other end behind your back with your free hand, or have a partner hold it.':
+    'قف وأمسك طرف منشفة خلف رأسك بيد، وطرفها الآخر خلف ظهرك باليد الأخرى، أو دع زميلًا يمسكه.',
   'Stand with feet shoulder-width apart and bend to hold your toes.':
     'قف وقدماك بعرض كتفيك وانحنِ لتمسك أصابع قدميك.',
   'Stand with one foot forward and your knees slightly bent.': 'قف وقدم أمام الأخرى وركبتاك مثنيتان قليلًا.',
-  'Stand with one foot forward, your knees slightly bent and your hands at your face.':
-    'قف وقدم أمام الأخرى وركبتاك مثنيتان قليلًا ويداك عند وجهك.',
+  'Stand with one foot forward, your knees slightly bent and your hands up in front of your face.':
+    'قف وقدم أمام الأخرى وركبتاك مثنيتان قليلًا، ويداك مرفوعتان أمام وجهك.',
   'Stand with one foot on a low step and the other hanging free, holding a wall.':
     'قف بقدم واحدة على درجة منخفضة والأخرى في الهواء، واستند إلى حائط.',
   'Stand with the Smith bar behind your legs, squat down and take it with a flat back.':
@@ -5997,7 +5974,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكه وظهرك مستقيم.',
   'Stand with the bar over the middle of your feet, using about 15% less weight than usual.':
     'قف والبار فوق منتصف قدميك، بوزن أقل بنحو ١٥٪ من المعتاد.',
-  'Stand with the bar overhead in a wide grip, arms locked.':
+  'Stand with the bar overhead in a wide grip, arms straight.':
     'قف والبار فوق رأسك بقبضة واسعة وذراعاك مفرودتان تمامًا.',
   'Stand with the dumbbell in front of your feet and take hold with a flat back.':
     'قف والدمبل أمام قدميك، وأمسكه وظهرك مستقيم.',
@@ -6011,9 +5988,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والدمبلان على كتفيك وقدماك بعرض كتفيك.',
   'Stand with the dumbbells over the middle of your feet, push your hips back and take hold with a flat back.':
     'قف والدمبلان فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكهما وظهرك مستقيم.',
-  'Stand with the free end of a landmine bar in both hands at your chest.':
+  'Stand with the free end of the bar in both hands at your chest.':
     'قف وأمسك الطرف الحر للبار بكلتا يديك عند صدرك.',
-  'Stand with the free end of a landmine bar in both hands in front of your chest.':
+  'Stand and hold the free end of the bar in both hands in front of your chest.':
     'قف وأمسك الطرف الحر للبار بكلتا يديك أمام صدرك.',
   'Stand with the handle over the middle of your feet, push your hips back and take hold with a flat back.':
     'قف والمقبض فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكه وظهرك مستقيم.',
@@ -6075,8 +6052,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وظهرك إلى كيبل منخفض وذراعك خلف جسمك قليلًا، وأمسك المقبض.',
   "Stand with your back to a wall and your heels a hand's width away from it.":
     'قف وظهرك إلى حائط، وبينه وبين كعبيك عرض كف.',
-  'Stand with your back to the anchor, one foot forward, holding one end of the band in one hand.':
-    'قف وظهرك إلى مكان التثبيت وقدّم إحدى قدميك وأمسك طرف حبل المقاومة بيد واحدة.',
+  'Stand with your back to a fixed band, one foot forward, and hold its end in one hand.':
+    'قف وظهرك إلى حبل مقاومة مثبّت وقدّم إحدى قدميك، وأمسك طرفه بيد واحدة.',
   'Stand with your back to the cable and take a step forward, holding the handle in one hand with an underhand grip.':
     'قف وظهرك إلى الكيبل وتقدّم خطوة وأمسك المقبض بيد واحدة وكفك إلى أعلى.',
   'Stand with your back to the cable and take a step forward, holding the handle in one hand.':
@@ -6292,13 +6269,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ ببطء ٥ دقائق، ثم زد سرعتك حتى يتسارع تنفّسك قليلًا.',
   'Start slowly off the floor and speed up at the top.': 'ابدأ ببطء من الأرض وأسرع في الأعلى.',
   'Start small, let it grow, then switch legs.': 'ابدأ بمدى صغير وزده، ثم بدّل الساق.',
-  'Start small, let the swing grow and change legs.': 'ابدأ بمدى صغير وزده تدريجيًا، ثم بدّل الساق.',
+  'Start small and swing a bit wider each time, then change legs.':
+    'ابدأ بمدى صغير وزده تدريجيًا، ثم بدّل الساق.',
   'Start with a short slide.': 'ابدأ بمسافة قصيرة.',
   'Start with a stick or an empty bar.': 'ابدأ بعصا أو ببار فارغ.',
   'Learn it with a stick first.': 'تعلّمها بعصا أولًا.',
   'Start with few reps: this one makes you very sore.':
     'ابدأ بتكرارات قليلة، فهذا التمرين يترك ألمًا شديدًا في العضلات في الأيام التالية.',
-  'Start with five minutes of brisk walking or easy running.': 'ابدأ بمشي سريع أو جري خفيف ٥ دقائق.',
+  'Start with five minutes of fast walking or easy running.': 'ابدأ بمشي سريع أو جري خفيف ٥ دقائق.',
   'Start with light resistance and add more gradually.': 'ابدأ بمقاومة خفيفة وزدها تدريجيًا.',
   'Start with light resistance and pedal at a steady rhythm with relaxed shoulders.':
     'ابدأ بمقاومة خفيفة وحرّك الدواستين بإيقاع ثابت وكتفاك مسترخيان.',
@@ -6351,7 +6329,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stay upright instead of leaning the other way.': 'ابقَ مستقيمًا ولا تمل إلى الجانب الآخر.',
   'Stay upright, bend your elbows straight back and lower slowly.':
     'أبقِ جسمك مستقيمًا واثنِ مرفقيك إلى الخلف وانزل ببطء.',
-  'Step and throw it forward with arms and abs together.': 'تقدّم خطوة وارمها إلى الأمام بذراعيك وبطنك معًا.',
+  'Step and throw the ball forward with arms and abs together.':
+    'تقدّم خطوة وارمِ الكرة إلى الأمام بذراعيك وبطنك معًا.',
   'Step back and lower yourself halfway.': 'ارجع خطوة إلى الخلف وانزل إلى المنتصف.',
   'Step back and lower yourself until your back knee nears the floor.':
     'ارجع خطوة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
@@ -6379,9 +6358,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل بخطوة على ساق واحدة بهدوء، وركبتك مثنية ولا تميل إلى الداخل.',
   'Step on while the belt is still and clip the safety key to your clothes.':
     'اصعد والسير متوقف وثبّت مشبك الأمان في ملابسك.',
-  'Step one foot forward, bend at the hips with a flat back and rest your free hand on your thigh or on a chair.':
-    'قدّم قدمًا وانحنِ من حوضك وظهرك مستقيم، وأسند يدك الحرة إلى فخذك أو إلى كرسي.',
-  'Step one leg diagonally behind the other and bend both knees.':
+  'Hold the kettlebell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
+    'أمسك الكيتل بيل بيد وتقدّم خطوة، وانحنِ من حوضك وظهرك مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
+  'Take one leg back and across behind the other, and bend both knees.':
     'أرجع إحدى ساقيك بميل خلف الأخرى واثنِ ركبتيك.',
   'Step onto the machine and start at a slow speed.': 'اصعد إلى الجهاز وابدأ بسرعة بطيئة.',
   'Step onto the machine while you hold the rails, and start at the slowest speed.':
@@ -6401,23 +6380,24 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop at a strong stretch behind your thighs with a flat back.':
     'توقف عندما تشعر بشد قوي خلف فخذيك، وظهرك مفرود.',
   'Stop at once if the table moves.': 'توقف فورًا إن تحركت الطاولة.',
-  'Stop at shoulder height and lower slowly.': 'توقف عند مستوى كتفيك وانزل ببطء.',
+  'Stop at shoulder height and lower slowly.': 'توقف عند مستوى كتفيك وأنزل الدمبلين ببطء.',
   'Stop before the plates slip, then change hands.': 'توقف قبل أن تنزلق الأقراص، ثم بدّل اليد.',
   'Stop before your body bends, then use your thighs to come back up.':
     'توقف قبل أن تفقد استقامة جسمك، وارجع بقوة فخذيك.',
-  'Stop below your chest and lower slowly along the same path.': 'توقف أسفل صدرك وانزل ببطء على المسار نفسه.',
+  'Stop below your chest and lower slowly along the same path.':
+    'توقف أسفل صدرك وأنزل الوزن ببطء على المسار نفسه.',
   'Stop if you feel dizzy or have chest pain.': 'توقف إن شعرت بدوار أو بألم في صدرك.',
   'Stop lowering before your pelvis rolls or your back lifts off the pad.':
     'توقف عن النزول قبل أن يلتف حوضك أو يرتفع ظهرك عن المسند.',
   'Stop the bar for 1–2 seconds just below your knees.': 'أوقف البار ثانية أو ثانيتين تحت ركبتيك بقليل.',
-  'Stop them before they touch the floor, with your lower back flat on it.':
-    'أوقفهما قبل أن تلمسا الأرض، وأسفل ظهرك ملتصق بها.',
-  'Stop them under control and come back.': 'أوقفهما بتحكم وارجع.',
+  'Stop your legs before they touch the floor, with your lower back flat on it.':
+    'أوقف ساقيك قبل أن تلمسا الأرض، وأسفل ظهرك ملتصق بها.',
+  'Stop the dumbbells under control and come back.': 'أوقف الدمبلين بتحكم وارجع.',
   'Stop when the swing turns into a squat or your back rounds.':
     'توقف إن تحولت الحركة إلى سكوات أو تقوّس ظهرك.',
   'Stop when you feel a stretch behind your thigh and stand up again. Finish one side, then switch.':
     'توقف عندما تشعر بشد خلف فخذك وعُد واقفًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Stop when your hips begin to sag.': 'توقف عندما يبدأ حوضك في الهبوط.',
+  'Stop when your hips begin to drop.': 'توقف عندما يبدأ حوضك في الهبوط.',
   'Stop when your landings get loud.': 'توقف عندما يعلو صوت هبوطك.',
   'Stop when your shoulders reach elbow height and use your feet to get back up.':
     'توقف عندما يصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
@@ -6431,8 +6411,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten one leg in front of you at hip height.': 'افرد ساقًا أمامك على مستوى حوضك.',
   'Straighten one leg in line with your body and keep the other tucked.':
     'افرد ساقًا على امتداد جسمك والأخرى مضمومة.',
-  'Straighten slowly without letting your feet touch the floor.': 'افرد ساقيك ببطء دون أن تلمس قدماك الأرض.',
-  'Straighten slowly without sagging.': 'افرد ساقيك ببطء دون أن يهبط حوضك.',
+  'Straighten your legs slowly without touching the floor.': 'افرد ساقيك ببطء دون أن تلمس الأرض.',
+  'Straighten your legs slowly without letting your hips drop.': 'افرد ساقيك ببطء دون أن يهبط حوضك.',
   'Straighten smoothly without snapping the knee back.': 'افرد بسلاسة دون أن تدفع ركبتك إلى الخلف.',
   'Straighten the knee upwards slowly until the back of your leg stretches.':
     'افرد ركبتك إلى أعلى ببطء حتى تشعر بشد خلف ساقك.',
@@ -6469,16 +6449,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your elbow backwards until your arm is straight.': 'افرد مرفقك إلى الخلف حتى تستقيم ذراعك.',
   'Straighten your elbow behind you, then bend it again slowly.': 'افرد مرفقك إلى الخلف، ثم اثنه ببطء.',
   'Straighten your elbow downwards until your arm is straight.': 'افرد مرفقك إلى أسفل حتى تستقيم ذراعك.',
-  'Straighten your elbow fully against the pull.': 'افرد مرفقك تمامًا ضد المقاومة.',
-  'Straighten your elbow behind you until your arm is straight.': 'افرد مرفقك إلى الخلف حتى تستقيم ذراعك.',
   'Straighten your elbows again without moving your shoulders.': 'افرد مرفقيك مجددًا دون أن يتحرك كتفاك.',
   'Straighten your elbows backwards until your arms are straight.':
     'افرد مرفقيك إلى الخلف حتى تستقيم ذراعاك.',
-  'Straighten your elbows fully against the pull.': 'افرد مرفقيك تمامًا ضد المقاومة.',
-  'Straighten your elbows behind you until your arms are straight.':
-    'افرد مرفقيك إلى الخلف حتى تستقيم ذراعاك.',
-  'Straighten your elbows outwards until your arms are straight.':
-    'افرد مرفقيك إلى الخارج حتى تستقيم ذراعاك.',
+  'Straighten your arms fully against the pull.': 'افرد ذراعيك تمامًا ضد المقاومة.',
+  'Push your hands back until your arms are straight.': 'ادفع يديك إلى الخلف حتى تستقيم ذراعاك.',
+  'Push your hands out to the sides until your arms are straight.':
+    'ادفع يديك إلى الجانبين حتى تستقيم ذراعاك.',
   'Straighten your elbows to push back up. The lower you lean, the harder it gets.':
     'افرد مرفقيك لتدفع جسمك إلى أعلى. كلما زاد ميلك كان أصعب.',
   'Straighten your elbows until your arms lie along the bench.': 'افرد مرفقيك حتى تمتد ذراعاك على المقعد.',
@@ -6525,20 +6502,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استند إلى يديك وساقاك متباعدتان ومرفوعتان عن الأرض.',
   'Sway your body gently so that the arm swings on its own in small circles.':
     'هزّ جسمك برفق حتى تتأرجح الذراع من تلقاء نفسها في دوائر صغيرة.',
-  'Sweep the handle down in an arc to your thighs.': 'اسحب المقبض إلى أسفل في قوس حتى فخذيك.',
-  'Sweep the handle down to your thighs with nearly straight arms.':
+  'Pull the handle down in an arc to your thighs.': 'اسحب المقبض إلى أسفل في قوس حتى فخذيك.',
+  'Pull the handle down to your thighs with nearly straight arms.':
     'اسحب المقبض إلى فخذيك وذراعاك شبه مفرودتين.',
-  'Sweep the rope down in an arc to your thighs.': 'اسحب الحبل إلى أسفل في قوس حتى فخذيك.',
-  'Sweep them diagonally across your body to the other side and let your chest turn.':
-    'حرّكهما بميل أمام جسمك إلى الجانب الآخر ودع صدرك يدور معهما.',
+  'Pull the rope down in an arc to your thighs.': 'اسحب الحبل إلى أسفل في قوس حتى فخذيك.',
+  'Swing the dumbbells up across your body to the other side and let your chest turn.':
+    'ارفع الدمبلين بميل أمام جسمك إلى الجانب الآخر ودع صدرك يدور معهما.',
   'Sweep your chest close to the floor, forward and up.': 'مرّر صدرك قريبًا من الأرض، ثم إلى الأمام وإلى أعلى.',
-  'Sweep your hands up and together in front of your shoulders, elbows slightly bent.':
+  'Bring your hands up and together in front of your shoulders, elbows slightly bent.':
     'ارفع يديك وضمهما أمام كتفيك ومرفقاك مثنيان قليلًا.',
   'Sweep your hands up in an arc until they meet in front of your upper chest, then lower them slowly without leaning back.':
     'ارفع يديك في قوس حتى تلتقيا أمام أعلى صدرك، ثم أنزلهما ببطء دون أن تميل إلى الخلف.',
-  'Sweep your nearly straight arms back along your body to your hips.':
+  'Pull your nearly straight arms back along your body to your hips.':
     'اسحب ذراعيك شبه مفرودتين إلى الخلف بجانب جسمك حتى حوضك.',
-  "Sweep your straight arms out and up in a circle until they're overhead.":
+  "Raise your straight arms out and up in a circle until they're overhead.":
     'ارفع ذراعيك مفرودتين إلى الجانبين في دائرة حتى فوق رأسك.',
   'Swim a length, then repeat on the other side.': 'اسبح طول المسبح، ثم كرر على الجانب الآخر.',
   'Swim at a steady pace, your body stretched out and level, with regular breaths.':
@@ -6555,7 +6532,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swing the bar in an arc down towards one hip with nearly straight arms.':
     'أنزل البار في قوس نحو أحد وركيك وذراعاك شبه مفرودتين.',
   'Swing the hammer up at your side over your shoulder.': 'ارفع المطرقة من جانبك إلى ما فوق كتفك.',
-  'Swing the other leg smoothly while your torso stays still.': 'أرجح الساق الأخرى بسلاسة وجذعك ثابت.',
+  'Swing the other leg forward and back while your torso stays still.':
+    'أرجح الساق الأخرى إلى الأمام والخلف وجذعك ثابت.',
   'Swing them from between your legs to overhead in one movement.':
     'أرجحهما من بين ساقيك إلى ما فوق رأسك في حركة واحدة.',
   'Swing your arms as you step, and lift your knees a little higher.':
@@ -6584,7 +6562,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Switch hands while your hips stay level.': 'بدّل اليد وحوضك مستوٍ.',
   'Switch hands with every rep and keep your hips level.': 'بدّل اليد مع كل تكرار وحوضك مستوٍ.',
   'Switch hands without rocking your hips.': 'بدّل اليد دون أن يتمايل حوضك.',
-  'Switch legs after the three.': 'بعد الثلاثة بدّل الساق.',
+  'After all three lunges, switch legs.': 'بعد الحركات الثلاث بدّل الساق.',
   'Switch legs in a calm rhythm.': 'بدّل الساق بإيقاع هادئ.',
   'Switch legs with every rep.': 'بدّل الساق مع كل تكرار.',
   'Switch legs, then change hands.': 'بدّل الساق، ثم بدّل اليد.',
@@ -6639,7 +6617,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك متباعدتان وأصابعهما إلى الخارج وأمسك البار بقبضة ضيقة.',
   'Take a wide stance with your toes turned out, and grip the bar between your legs with straight arms and a flat back.':
     'باعد قدميك كثيرًا وأصابعهما إلى الخارج، وأمسك البار بين ساقيك وذراعاك مفرودتان وظهرك مفرود.',
-  'Take a wide step to the side and sink over it while the other leg stays straight.':
+  'Take a wide step to the side and bend that knee while the other leg stays straight.':
     'اخطُ خطوة واسعة إلى الجانب وانزل عليها والساق الأخرى مفرودة.',
   'Take a wide step to the side and sit back over that leg while the other stays straight.':
     'اخطُ خطوة واسعة إلى الجانب وانزل بحوضك إلى الخلف فوق هذه الساق، والأخرى مفرودة.',
@@ -6648,7 +6626,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك أصابع قدمك واسحبها نحو ساقك حتى تشعر بشد خفيف في باطن القدم.',
   'Take less weight than you think you need.': 'اختر وزنًا أخف مما تظن.',
   'Take less weight, because balance is harder here.': 'خذ وزنًا أخف، فالتوازن هنا أصعب.',
-  'Take one leg off the pad and lower with the other, slowly.': 'ارفع ساقًا عن الوسادة، وانزل بالأخرى ببطء.',
+  'Take one leg off the pad and lower it slowly with the other.':
+    'ارفع ساقًا عن الوسادة، وأنزل الوسادة ببطء بالأخرى.',
   'Take small steps and keep your body tight.': 'امشِ بخطوات صغيرة وجسمك مشدود.',
   'Take small steps to the side, keeping the band tight all the time.':
     'اخطُ خطوات صغيرة إلى الجانب وحبل المقاومة مشدود طوال الوقت.',
@@ -6660,12 +6639,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ البار من الحامل على مقدمة كتفيك وقدماك تحت حوضك.',
   'Take the bar on the front of your shoulders with high elbows and step back.':
     'خذ البار على مقدمة كتفيك ومرفقاك مرتفعان وارجع إلى الخلف.',
-  'Take the bar overhead, then bend only your elbows to reach down behind your head.':
-    'ارفع البار فوق رأسك، ثم اثنِ مرفقيك فقط وأنزله خلف رأسك.',
-  'Take the dumbbell overhead, then bend only your elbow to reach down behind your head.':
-    'ارفع الدمبل فوق رأسك، ثم اثنِ مرفقك فقط وأنزله خلف رأسك.',
-  'Take the dumbbells overhead, then bend only your elbows to reach down behind your head.':
-    'ارفع الدمبلين فوق رأسك، ثم اثنِ مرفقيك فقط وأنزلهما خلف رأسك.',
   'Take the handles and settle your knees or feet on the platform.':
     'أمسك المقابض وضع ركبتيك أو قدميك على المسند برفق.',
   'Take them with a flat back and swing them back between your legs.':
@@ -6675,7 +6648,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take two breaths there and lower slowly.': 'تنفّس مرتين في هذا الوضع ثم انزل ببطء.',
   'Take your feet off the floor with your legs out, and lower the dumbbells slowly to your chest.':
     'ارفع قدميك عن الأرض وافرد ساقيك، وأنزل الدمبلين ببطء إلى صدرك.',
-  'Take your fingers with the other hand and draw them gently towards you.':
+  'Take your fingers with the other hand and pull them gently towards you.':
     'أمسك أصابعك باليد الأخرى واسحبها برفق نحوك.',
   'Take your other hand away and lower over about 4 seconds. Finish one arm, then switch.':
     'أبعد يدك الأخرى وأنزل يدك في ٤ ثوانٍ تقريبًا. أكمل تكرارات إحدى الذراعين ثم بدّل.',
@@ -6721,7 +6694,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'This is a series of drills to do one after the other before training.':
     'هذه سلسلة حركات تؤديها واحدة بعد الأخرى قبل التمرين.',
   'Three slow reps are better than five fast ones.': '٣ تكرارات بطيئة أفضل من ٥ سريعة.',
-  'Throw it straight up as fast as you can.': 'ارمها عموديًا إلى أعلى بأقصى سرعة.',
+  'Throw the ball straight up as fast as you can.': 'ارمِ الكرة عموديًا إلى أعلى بأقصى سرعة.',
   'The power comes from your legs.': 'القوة تأتي من ساقيك.',
   'Throw with your whole body.': 'ارمِها بقوة جسمك كله.',
   'Throwing the body through the turn.': 'رمي الجسم أثناء الدوران.',
@@ -6742,8 +6715,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your abs and glutes and hold while you breathe.': 'شد بطنك ومؤخرتك واثبت وأنت تتنفس.',
   'Tighten your abs and press up until your arms are straight beside your ears.':
     'شد بطنك وادفع يديك إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
-  'Tighten your abs and tilt your pelvis until your lower back is flat; lift into a bridge if you like.':
-    'شد بطنك ولُفّ حوضك حتى يلتصق أسفل ظهرك بالأرض أو الحائط؛ ويمكنك أن ترفعه إلى وضع الجسر.',
+  'Tighten your abs and tilt your pelvis until your lower back is flat. If you like, go on and lift your hips.':
+    'شد بطنك ولُفّ حوضك حتى يلتصق أسفل ظهرك بالأرض أو الحائط. إن أردت فواصل وارفع حوضك.',
   'Tighten your belly and dip slightly at the knees.': 'شد بطنك واثنِ ركبتيك قليلًا.',
   "Tighten your belly and don't arch your back, and secure the hooks when you finish.":
     'شد بطنك ولا تثنِ ظهرك إلى الخلف، وثبّت الخطافين عندما تنتهي.',
@@ -6829,10 +6802,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضم الذقن بقوة، أو مد الذراع والجسم ثابت.',
   'Turn away from the wall with a straight arm until your biceps stretches.':
     'أدر جسمك بعيدًا عن الحائط وذراعك مفرودة حتى تشعر بشد في العضلة ذات الرأسين.',
-  'Turn back, stand up and switch legs.': 'أعِد جسمك إلى المنتصف وقف، ثم بدّل الساق.',
+  'Turn to the front, stand up and switch legs.': 'أعِد جسمك إلى المنتصف وقف، ثم بدّل الساق.',
   'Turn it down just as slowly. Finish one arm, then switch.':
     'أدرها إلى أسفل بالهدوء نفسه. أكمل تكرارات إحدى الذراعين ثم بدّل.',
-  'Turn it left and right like a steering wheel.': 'أدره يمينًا ويسارًا كعجلة القيادة.',
+  'Turn the plate left and right like a steering wheel.': 'أدر القرص يمينًا ويسارًا كعجلة القيادة.',
   'Turn one shoulder towards the opposite knee and lower slowly, and log each side separately.':
     'أدر كتفًا نحو الركبة المقابلة وانزل ببطء، وسجّل كل جانب وحده.',
   'Turn one shoulder towards the opposite knee while the other leg straightens, then switch.':
@@ -6909,7 +6882,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turning on a straight knee.': 'الدوران على ركبة مفرودة.',
   'Turning the rings only halfway.': 'إدارة الحلقتين نصف المدى فقط.',
   'Turning the elbows too slowly.': 'إدارة المرفقين ببطء.',
-  'Turning the shoulder up with the pull.': 'التفاف الكتف إلى أعلى مع السحب.',
+  'Twisting your shoulder up as you pull.': 'التفاف الكتف إلى أعلى مع السحب.',
   'Turning your hips or letting your back sag to get the leg higher.':
     'التفاف الحوض أو هبوط الظهر لترتفع الساق أعلى.',
   'Twisting and swinging.': 'الدوران والأرجحة.',
@@ -6970,7 +6943,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walk so that each heel touches the toes of your other foot.':
     'امشِ وكعبك يلمس أصابع القدم الأخرى في كل خطوة.',
   'Walk tall, with your back straight.': 'امشِ منتصبًا وظهرك مفرود.',
-  'Walk them back to your feet without letting your lower back sag.':
+  'Walk your hands back to your feet without letting your lower back sink.':
     'أعِد يديك نحو قدميك خطوة خطوة دون أن يهبط أسفل ظهرك.',
   'Walk with calm steps and an upright body.': 'امشِ بخطوات هادئة وجسمك مستقيم.',
   'Move one hand and the opposite foot together, in small steps.':
@@ -7050,15 +7023,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'عندما تشعر بشد خفيف في صدرك ضم ذراعك مجددًا كأنك تحتضن أحدًا.',
   'When your chin sinks to the bar, lower yourself slowly.':
     'عندما ينخفض ذقنك إلى مستوى البار، أكمل النزول ببطء.',
-  'When your hamstrings stretch, drive your hips forward and stand, back flat throughout.':
+  'When your hamstrings stretch, push your hips forward and stand, back flat throughout.':
     'عندما تشعر بشد خلف فخذيك قدّم حوضك وقف، وظهرك مستقيم طوال الوقت.',
   'When your hamstrings stretch, stand up again.': 'عندما تشعر بشد خلف فخذيك ارجع إلى الوقوف.',
   'When your landings get heavy, take a short rest.': 'عندما يثقل هبوطك خذ راحة قصيرة.',
   'When your legs drop, the set is over.': 'عندما تهبط ساقاك تنتهي المجموعة.',
-  'When your mind wanders, come back gently, for five to ten minutes.':
-    'عندما يشرد ذهنك ارجع إلى تنفّسك بهدوء، من ٥ إلى ١٠ دقائق.',
+  'When your mind wanders, come back to your breath. Go on for five to ten minutes.':
+    'إن شرد ذهنك فعُد بهدوء إلى تنفّسك. استمر من ٥ إلى ١٠ دقائق.',
   'With a single cable, work one arm at a time.': 'إن كان الكيبل واحدًا فتمرّن بذراع ثم بالأخرى.',
-  'With straight arms, draw your shoulder blades together and slightly up.':
+  'With straight arms, bring your shoulder blades together and slightly up.':
     'افرد ذراعيك وقرّب لوحي كتفيك وارفعهما قليلًا.',
   'With the other hand, bend your wrist down until you feel a mild stretch along the top of your forearm.':
     'باليد الأخرى اثنِ رسغك إلى أسفل حتى تشعر بشد خفيف على طول ظهر الساعد.',
@@ -7067,7 +7040,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'With the other hand, ease the elbow back gently.': 'باليد الأخرى ادفع مرفقك إلى الخلف برفق.',
   'Without a band, simply spread your fingers wide.': 'إن لم يكن لديك رباط، فباعد أصابعك تمامًا دونه.',
   'Without a push, pull yourself fast under the bar.': 'دون دفعة، اسحب نفسك بسرعة تحت البار.',
-  'Without dropping onto it, push up through your heels.': 'ادفع بكعبيك لترتفع دون أن تسقط وزنك عليه.',
+  "Don't drop your weight on the bench or box. Push up through your heels.":
+    'لا تُلقِ وزنك على المقعد أو الصندوق. ادفع بكعبيك لترتفع.',
   'Yanking it off the floor.': 'نزعه عن الأرض بحركة مفاجئة.',
   'You should see your kneecap slide up a little.': 'سترى رضفة ركبتك ترتفع قليلًا.',
   'Your arm stays by your ear.': 'ذراعك بجانب أذنك.',
@@ -7092,12 +7066,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف مستقيمًا وأمسك المقبض من جانبيه بكلتا يديك، والكيتل بيل أمام فخذيك.',
   'Keep your elbows by your sides.': 'أبقِ مرفقيك بجانب جسمك.',
   'Bend your elbows and lift the kettlebell to your chest.': 'اثنِ مرفقيك وارفع الكيتل بيل إلى صدرك.',
-  'Lower it slowly until your arms are straight.': 'أنزله ببطء حتى تستقيم ذراعاك.',
-  'Leaning back with the lift.': 'الميل إلى الخلف مع الرفع.',
+  'Lower the kettlebell slowly until your arms are straight.': 'أنزل الكيتل بيل ببطء حتى تستقيم ذراعاك.',
+  'Leaning back as you lift.': 'الميل إلى الخلف مع الرفع.',
   'Letting the elbows drift forward.': 'ترك المرفقين يتحركان إلى الأمام.',
   'Breathe out as you lift and in as you lower.': 'ازفر عند الرفع، وخذ نفسًا عند الإنزال.',
   'Tighten your belly and press up until your arm is straight.': 'شد بطنك وادفع إلى أعلى حتى تستقيم ذراعك.',
-  'Lower it slowly to your shoulder.': 'أنزله ببطء إلى كتفك.',
+  'Lower the kettlebell slowly to your shoulder.': 'أنزل الكيتل بيل ببطء إلى كتفك.',
   'Arching your back.': 'ثني الظهر إلى الخلف.',
   'Stand with your feet hip-width apart, the kettlebell at your shoulder and resting on your forearm, your wrist straight.':
     'قف وقدماك بعرض الحوض، والكيتل بيل عند كتفك ومستند إلى ساعدك، ورسغك مستقيم.',
@@ -7117,10 +7091,93 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساقيك مفرودتين أمامك حتى يصبح جسمك على شكل حرف L، واثبت.',
   'Breathe normally and come down under control. Bend your knees to make it easier.':
     'تنفّس بشكل طبيعي وانزل بتحكم. اثنِ ركبتيك لتسهيل التمرين.',
-  'Row the dumbbells to your waist, then lower slowly until your arms are straight.':
+  'Row the dumbbells to your waist, then lower them slowly until your arms are straight.':
     'اسحب الدمبلين إلى خصرك، ثم أنزلهما ببطء حتى تستقيم ذراعاك.',
   'After your reps, sit up tall and lift your shoulders towards your ears with straight arms.':
     'بعد تكراراتك اجلس وظهرك مفرود، وارفع كتفيك نحو أذنيك وذراعاك مفرودتان.',
-  'Lie with your upper back across a bench and your feet planted, a dumbbell in each hand.':
+  'Lie with your upper back across a bench and your feet flat on the floor, a dumbbell in each hand.':
     'استلقِ بأعلى ظهرك على المقعد بالعرض وقدماك ثابتتان على الأرض، وفي كل يد دمبل.',
+  'Hold for a moment and lower your shoulders slowly.': 'اثبت لحظة وأنزل كتفيك ببطء.',
+  'Lower your toes slowly as far as is comfortable.': 'أنزل مقدمة قدمك ببطء إلى الحد المريح.',
+  'Lower your hands slowly as far as is comfortable.': 'أنزل يديك ببطء إلى الحد المريح.',
+  "Check the band for tears before you start. If it's fixed in a door, shut the door with the knot on the other side.":
+    'تأكد قبل أن تبدأ أن الحبل غير ممزق. إن كان مثبّتًا في باب، فأغلق الباب والعقدة في الجهة الأخرى.',
+  'Move your hands apart as you pull.': 'باعد بين يديك وأنت تسحب.',
+  'Push your hand back until your arm is straight.': 'ادفع يدك إلى الخلف حتى تستقيم ذراعك.',
+  'Straighten your arm upwards while the other end is pulled gently.':
+    'افرد ذراعك إلى أعلى والطرف الآخر يقاوم برفق.',
+  'Stand or sit and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.':
+    'قف أو اجلس ومِل إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك دمبلًا في كل يد.',
+  'Straighten your arm fully against the pull.': 'افرد ذراعك تمامًا ضد المقاومة.',
+  'Lower the dumbbells to your shoulders first, then slowly down until your arms are straight.':
+    'أنزل الدمبلين إلى كتفيك أولًا، ثم إلى أسفل ببطء حتى تستقيم ذراعاك.',
+  'Stand or sit and lean forward with a flat back, elbows bent and by your sides, holding the handle.':
+    'قف أو اجلس ومِل إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك المقبض.',
+  'Return slowly until your forearm is parallel to the floor, keeping your elbow still.':
+    'ارجع ببطء حتى يوازي ساعدك الأرض، ومرفقك ثابت.',
+  'Stand or sit and lean forward with a flat back, elbow bent and by your side, holding a dumbbell in one hand.':
+    'قف أو اجلس ومِل إلى الأمام وظهرك مستقيم، ومرفقك مثني بجانب جسمك، وأمسك دمبلًا بيد واحدة.',
+  'Lower your hand slowly as far as is comfortable.': 'أنزل يدك ببطء إلى الحد المريح.',
+  'Lower your hand slowly without moving your forearm.': 'أنزل يدك ببطء دون أن يتحرك ساعدك.',
+  'Bring one knee towards your chest, then switch legs as if running.':
+    'قرّب ركبة من صدرك، ثم بدّل الساقين كأنك تجري.',
+  'Straighten your legs and repeat to the other side, without letting your hips drop.':
+    'افرد ساقيك وكرّر في الجانب الآخر، دون أن يهبط حوضك.',
+  'Breathe in as you bring them back, then switch.': 'خذ نفسًا وأنت تعيدهما، ثم بدّل.',
+  'Move your head slowly and only a little, and stop if you feel dizzy or your neck hurts.':
+    'حرّك رأسك ببطء مسافة صغيرة، وتوقف إن شعرت بدوار أو آلمتك رقبتك.',
+  'Support yourself on bars or rings with straight arms.':
+    'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان تمامًا.',
+  'Drop under it with your arms straight overhead and stand up. Learn it with a light weight.':
+    'انزل تحته وذراعاك مفرودتان فوق رأسك، ثم قف. تعلّمه بوزن خفيف.',
+  'Pull your chin straight back, as if making a double chin.':
+    'أرجع ذقنك إلى الخلف في خط مستقيم، كأنك تصنع ذقنًا مزدوجًا.',
+  'Put your hands on the floor or low bars with straight arms.':
+    'ضع كفيك على الأرض أو على متوازٍ منخفض وذراعاك مفرودتان تمامًا.',
+  'Press again and return to the front. Use a light weight, and stop if your shoulders hurt.':
+    'ادفع من جديد وارجع إلى الأمام. ليكن الوزن خفيفًا، وتوقف إن آلمك كتفاك.',
+  'Support yourself on parallel bars with straight arms and your shoulders down.':
+    'ارفع جسمك على المتوازي وذراعاك مفرودتان تمامًا وكتفاك إلى أسفل.',
+  'Get into a push-up position with your fingers turned out and your arms straight.':
+    'اتخذ وضع الضغط وأصابعك إلى الخارج وذراعاك مفرودتان تمامًا.',
+  'Press back up. Use a light weight, have someone beside you, and stop if your shoulders hurt.':
+    'ادفع إلى أعلى. استخدم وزنًا خفيفًا ومساعدًا، وتوقف إن آلمك كتفاك.',
+  'Bring your knees to your chest in turn, as if running.': 'قرّب ركبتيك من صدرك بالتناوب كأنك تجري.',
+  'Lower your shoulder and pull the handle to your upper chest, bringing your elbow down.':
+    'أنزل كتفك واسحب المقبض إلى أعلى صدرك ومرفقك ينزل.',
+  'Lift the top foot with your knees together.': 'ارفع القدم العليا وركبتاك متلاصقتان.',
+  'Open the top knee with your heels together, then bring it back.':
+    'افتح الركبة العليا وكعباك متلاصقان، ثم أعِدها.',
+  'Next, lift the top foot with your knees together, then lower it.':
+    'بعد ذلك ارفع القدم العليا وركبتاك متلاصقتان، ثم أنزلها.',
+  'Repeat slowly, keeping your hips still, then change sides.': 'كرر ببطء وحوضك ثابت، ثم بدّل الجانب.',
+  'Drop under it with your arm straight overhead and stand up. Learn it with a light weight.':
+    'انزل تحته وذراعك مفرودة فوق رأسك، ثم انهض. تعلّمها بوزن خفيف.',
+  'Dip and drive hard with your legs, then drop under the kettlebell with your arm straight overhead.':
+    'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الكيتل بيل وذراعك مفرودة فوق رأسك.',
+  'Take the bar overhead, then bend only your elbows until your hands are behind your head.':
+    'ارفع البار فوق رأسك، ثم اثنِ مرفقيك فقط حتى تصبح يداك خلف رأسك.',
+  'Take the dumbbells overhead, then bend only your elbows until your hands are behind your head.':
+    'ارفع الدمبلين فوق رأسك، ثم اثنِ مرفقيك فقط حتى تصبح يداك خلف رأسك.',
+  'Take the dumbbell overhead, then bend only your elbow until your hand is behind your head.':
+    'ارفع الدمبل فوق رأسك، ثم اثنِ مرفقك فقط حتى تصبح يدك خلف رأسك.',
+  'Press your hands straight up over your head without leaning.': 'ادفع يديك إلى أعلى فوق رأسك دون أن تميل.',
+  'Press the dumbbells from the front of your shoulders to just above your head, then down behind it.':
+    'ادفع الدمبلين من أمام كتفيك حتى يتجاوزا رأسك بقليل فقط، ثم أنزلهما خلفه.',
+  'Lower the weight slowly until your elbow touches the floor, pause and press again.':
+    'أنزل الوزن ببطء حتى يلمس مرفقك الأرض، واثبت لحظة وادفع مجددًا.',
+  'Press the bar from the front of your shoulders to just above your head, then down behind it.':
+    'ادفع البار من أمام كتفيك إلى ما فوق رأسك بقليل فقط، ثم أنزله خلفه.',
+  'Lower the leg slowly, and change legs when you finish.': 'أنزل ساقك ببطء، وبدّل الساق عندما تنتهي.',
+  'Lower the bar to your chest, press up once, and repeat both moves.':
+    'أنزل البار إلى صدرك وادفع إلى أعلى مرة، ثم كرر الحركتين.',
+  'Raise the bar in front of you to head height as your arms straighten.':
+    'ارفع البار أمامك إلى مستوى رأسك وذراعاك تنفردان.',
+  "Squat to pick up the ball and repeat. Use one that doesn't bounce.":
+    'انزل إلى وضع القرفصاء لالتقاط الكرة، ثم كرر. استخدم كرة لا ترتد.',
+  'Lower the weight the same way, slowly.': 'أنزل الوزن بالطريقة نفسها ببطء.',
+  'Lower your hands slowly until your arms are straight.': 'أنزل يديك ببطء حتى تستقيم ذراعاك.',
+  'Lower your arms slowly.': 'أنزل ذراعيك ببطء.',
+  "Push up smoothly. If your shoulders hurt, don't go as deep.":
+    'ادفع إلى أعلى بسلاسة. إن آلمك كتفاك فقلل النزول.',
 });

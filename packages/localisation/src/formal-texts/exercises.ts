@@ -45,8 +45,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Straighten your arms again, keeping your upper arms still and your elbows in.':
     'افرد ذراعيك من جديد مع ثبات العضدين وضم المرفقين.',
   'Move from your waist, not your arms, and keep breathing.': 'تحرك من خصرك لا من ذراعيك، وواصل التنفس.',
-  'Keep it slow and small, and stop if you feel dizzy or sore.':
-    'حرّكه ببطء مسافة صغيرة، وتوقف إن شعرت بدوار أو ألم.',
   'The pressure should be comfortable; stay off bones and joints.':
     'ليكن الضغط مريحًا، وابتعد عن العظام والمفاصل.',
   'Breathe for 20 to 30 seconds, and come down if your lower back hurts.':
@@ -64,7 +62,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Return slowly. If your shoulders are stiff, pull to your chest instead.':
     'ارجع ببطء. إن كان كتفاك متيبسين فاسحب إلى صدرك.',
   'Stop at your lower chest and lower slowly. Take a wider grip if your shoulders hurt.':
-    'توقف عند أسفل صدرك وانزل ببطء. وسّع القبضة إن آلمك كتفاك.',
+    'توقف عند أسفل صدرك وأنزل الوزن ببطء. وسّع القبضة إن آلمك كتفاك.',
   'Press back up. Use a light weight and a spotter, and stop if your shoulders hurt.':
     'ادفع إلى أعلى. استخدم وزنًا خفيفًا ومساعدًا، وتوقف إن آلمك كتفاك.',
   'Press again and return to the front. Keep it light, and stop if your shoulders hurt.':
@@ -468,22 +466,15 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Adjustable bench': 'مقعد قابل للتعديل',
   'Pendulum squat': 'سكوات البندول',
   'Pec deck (butterfly)': 'جهاز الفراشة (تجميع الصدر)',
-  'Check the band for tears before you start; if it is anchored in a door, make sure the door is shut with the anchor on the far side.':
-    'افحص حبل المقاومة قبل أن تبدأ؛ وإن كان مثبتًا في باب، فتأكد أن الباب مغلق والمثبّت في الجهة الأخرى.',
   'Taking a grip so narrow that it pinches the shoulders.': 'قبضة ضيقة تضايق الكتفين.',
-  'Pull the band apart as you pull it in.': 'باعد طرفي الحبل وأنت تسحبه إليك.',
   'Finish your reps, then change arms.': 'أكمل تكراراتك ثم بدّل الذراع.',
   'Finish your reps, then change legs.': 'أكمل تكراراتك ثم بدّل الساق.',
   'Bend your elbow and lift your leg with your biceps while the leg resists.':
     'اثنِ مرفقك وارفع ساقك بقوة العضلة ذات الرأسين، والساق تقاوم.',
-  'Straighten your elbows upwards against a gentle pull on the other end.':
-    'افرد مرفقيك إلى أعلى والطرف الآخر يقاوم برفق.',
-  'Unroll it the same way, slowly.': 'أنزل الوزن بالطريقة نفسها ببطء.',
   'Roll down slowly the same way.': 'انزل ببطء بالطريقة نفسها.',
   'Switch slowly, as if pedalling.': 'بدّل ببطء كأنك تقود دراجة.',
   'Stand with your feet wide and the kettlebell overhead on a straight arm.':
     'قف وقدماك متباعدتان، والكيتل بيل فوق رأسك وذراعك مفرودة تمامًا.',
-  'Bring them back and switch, breathing out as you go.': 'أعدهما وبدّل وأنت تزفر.',
   'Keep your abs tight and your hips from sagging.': 'شد بطنك ولا تدع حوضك يهبط.',
   'Drive one knee towards your chest, then switch legs as if running.':
     'قرّب ركبة من صدرك، ثم بدّل الساقين كأنك تجري.',
@@ -509,8 +500,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Step to the side and let the other foot follow slowly.': 'اخطُ إلى الجانب ودع القدم الأخرى تتبعك ببطء.',
   'Keep your toes forward and your knees from falling inwards, then come back the other way.':
     'أصابع القدمين إلى الأمام، ولا تدع الركبتين تميلان إلى الداخل، ثم عُد في الاتجاه الآخر.',
-  "Squat to pick it up and repeat. Use a ball that doesn't bounce.":
-    'انزل إلى وضع القرفصاء لالتقاطها ثم كرّر. استخدم كرة لا ترتد.',
   'Tighten your abs as if someone were about to push you, and keep your lower back still.':
     'شد بطنك كأن أحدًا سيدفعك، وأسفل ظهرك ثابت.',
   'Run on the spot and bring your heel up to your glutes with every step.':
@@ -530,8 +519,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ادفع ركبتيك بيديك وركبتاك تقاومان، بحيث لا يتحرك شيء.',
   'Support yourself on parallel bars with locked arms and your shoulders down.':
     'ارفع جسمك على المتوازي وذراعاك مفرودتان تمامًا وكتفاك إلى أسفل.',
-  'Raise it in front of you to head height as your arms straighten.':
-    'ارفعه أمامك إلى مستوى رأسك وذراعاك تنفردان.',
   'Go down slowly the same way.': 'انزل ببطء بالطريقة نفسها.',
   "Bend your knee against your partner's gentle resistance.": 'اثنِ ركبتك وزميلك يقاوم برفق.',
   'Hold firmly, since it bounces back, and change sides.': 'أمسكها بقوة لأنها ترتد، وبدّل الجانب.',
@@ -627,7 +614,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Stand on the middle of the band with your feet hip-width apart, hold its ends and bend your knees slightly.':
     'قف على منتصف حبل المقاومة وقدماك بعرض حوضك، وأمسك طرفيه وركبتاك مثنيتان قليلًا جدًا.',
   'Push your hips back with a flat back until you feel a stretch down the back of your legs.':
-    'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد في رجليك من الخلف.',
+    'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد في الجزء الخلفي من ساقيك.',
   'Push your hips forward until you stand tall.': 'ادفع حوضك إلى الأمام حتى تقف مستقيمًا.',
   'Move from the hips, not from the back.': 'الحركة من حوضك، لا من ظهرك.',
   'Rounding the back on the way down.': 'تقويس الظهر أثناء النزول.',

@@ -111,7 +111,7 @@ const FLOOR_CABLE_CURL: Move = {
   steps: [
     [
       'اتني كوعك واسحب ناحية كتافك، وكوعك ثابت جنبك.',
-      'Curl towards your shoulders with your elbows fixed by your sides.',
+      'Curl towards your shoulders with your elbows by your sides.',
     ],
     ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
   ],
@@ -127,7 +127,7 @@ const CURL_OVER_BENCH: Move = {
       'اتني كوعك وارفع الدمبل لكتفك ودراعك ثابت على المسند.',
       'Curl the dumbbell to your shoulder while your upper arm stays on the pad.',
     ],
-    ['انزل بالراحة، وبدّل إيدك لما تخلّص.', 'Lower slowly, and change arms when you finish.'],
+    ['نزّل بالراحة، وبدّل إيدك لما تخلّص.', 'Lower slowly, and change arms when you finish.'],
   ],
 };
 
@@ -147,7 +147,7 @@ const curlWithFootOnBall = (how: Phrase): Move => ({
 
 const BOTH_ARMS_CURL: Phrase = [
   'اتني كوعك وارفع الدمبلين لكتافك وكوعك ثابت جنبك.',
-  'Curl the dumbbells up to your shoulders with your elbows fixed by your sides.',
+  'Curl the dumbbells up to your shoulders with your elbows by your sides.',
 ];
 
 const STORK_CURL: Move = {
@@ -181,7 +181,7 @@ const LEGS_UP_HIP_RAISE: Move = {
 const DECLINE_TWIST: Move = {
   start: [
     'ثبّت رجليك ونام على بنش مايل وراسك لتحت، وإيديك جنب ودانك.',
-    'Lie back on a decline bench with your feet secured and your hands beside your ears.',
+    'Lie back on a decline bench with your feet firmly in place and your hands beside your ears.',
   ],
   steps: [
     ['اطلع ولف صدرك ناحية الركبة العكسية.', 'Come up and turn your chest towards the opposite knee.'],
@@ -212,7 +212,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_122: {
     start: ['انزل على إيديك وركبك وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
     steps: [
-      ['طلّع نفسك وشد سُرّتك لفوق ناحية ضهرك.', 'Breathe out and draw your navel up towards your spine.'],
+      ['طلّع نفسك وشد سُرّتك لفوق ناحية ضهرك.', 'Breathe out and pull your belly button up towards your back.'],
       ['اثبت ١٠ ثواني وانت بتتنفس عادي، وكرر.', 'Hold for ten seconds while breathing normally, and repeat.'],
     ],
   },
@@ -226,7 +226,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'انزل لتحت على رجلك اللي قدام لحد ما فخدها يوازي الأرض.',
-        'Lower straight down over your front leg until its thigh is parallel to the floor.',
+        'Lower straight down over your front leg until that thigh is parallel to the floor.',
       ],
       ['زق بكعبك لفوق، وبدّل رجلك لما تخلّص.', 'Push up through your heel, and change legs when you finish.'],
     ],
@@ -360,7 +360,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
         'ارجع بحوضك وميّل لقدام وضهرك مستقيم لحد ما ورا فخدك يشد.',
         'Push your hips back and lean forward with a flat back until your hamstrings stretch.',
       ],
-      ['زق حوضك لقدام وقوم مفرود.', 'Drive your hips forward and stand tall.'],
+      ['زق حوضك لقدام وقوم مفرود.', 'Push your hips forward and stand tall.'],
     ],
   },
   dataset_0152: KNEELING_CONCENTRATION,
@@ -386,7 +386,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1634: FLOOR_CABLE_CURL,
   dataset_1649: curlWithFootOnBall([
     'اتني كوعك وارفع دمبل لكتفك وكوعك ثابت جنبك، إيد بعد إيد.',
-    'Curl one dumbbell up to your shoulder with your elbow fixed by your side, one arm after the other.',
+    'Curl one dumbbell up to your shoulder with your elbow by your side, one arm after the other.',
   ]),
   dataset_1652: curlWithFootOnBall(BOTH_ARMS_CURL),
   dataset_1653: STORK_CURL,

@@ -11,11 +11,11 @@ export const CLEAN_TEXTS: FamilyTexts = {
       steps: [
         [
           'افرد حوضك بقوة وارفع {weight} لكتافك وكوعك يلف لقدام.',
-          'Drive your hips up hard, bring {weight} to your shoulders and turn your elbows forward.',
+          'Push your hips up hard, bring {weight} to your shoulders and turn your elbows forward.',
         ],
         [
           'اتني ركبك شوية وزق لفوق راسك، وبعدين انزل بتحكم على مرحلتين.',
-          'Dip your knees a little and drive overhead, then lower in two controlled stages.',
+          'Bend your knees a little and drive overhead, then lower in two controlled stages.',
         ],
       ],
     },
@@ -27,7 +27,7 @@ export const CLEAN_TEXTS: FamilyTexts = {
       steps: [
         [
           'افرد حوضك بقوة، وطلّع {weight} قريب من جسمك.',
-          'Drive your hips up hard and keep {weight} close to your body.',
+          'Push your hips up hard and keep {weight} close to your body.',
         ],
         [
           'لف كوعك لقدام واستقبل الوزن على كتافك وركبك متنية، وقوم.',
@@ -46,7 +46,7 @@ export const SNATCH_TEXTS: FamilyTexts = {
       steps: [
         [
           'زق الأرض وافرد حوضك بقوة، وارفع كتافك في الآخر.',
-          'Push the floor away, drive your hips up hard and finish with a shrug.',
+          'Push the floor away, push your hips up hard and finish with a shrug.',
         ],
         [
           'سيب البار يرجع للأرض بتحكم ودراعاتك مفرودة.',
@@ -62,11 +62,11 @@ export const SNATCH_TEXTS: FamilyTexts = {
       steps: [
         [
           'افرد حوضك بقوة واسحب {weight} لفوق قريب من جسمك.',
-          'Drive your hips up hard and pull {weight} up close to your body.',
+          'Push your hips up hard and pull {weight} up close to your body.',
         ],
         [
           'انزل تحته ودراعاتك مفرودة على الآخر فوق راسك، وقوم. اتعلمها بوزن خفيف.',
-          'Drop under it with your arms locked overhead and stand up. Learn it with a light weight.',
+          'Drop under it with your arms straight overhead and stand up. Learn it with a light weight.',
         ],
       ],
     },
@@ -293,7 +293,7 @@ export const LANDMINE_PRESS_TEXTS: FamilyTexts = {
       when: /squat/,
       start: [
         'اقف وامسك طرف البار السايب بإيديك الاتنين قدام صدرك.',
-        'Stand with the free end of a landmine bar in both hands at your chest.',
+        'Stand with the free end of the bar in both hands at your chest.',
       ],
       steps: [
         ['انزل سكوات وصدرك مرفوع.', 'Squat down with your chest up.'],
@@ -306,7 +306,7 @@ export const LANDMINE_PRESS_TEXTS: FamilyTexts = {
     {
       start: [
         'اقف أو انزل على ركبك وطرف البار السايب عند كتفك.',
-        'Stand or kneel with the free end of a landmine bar at your shoulder.',
+        'Stand or kneel with the free end of the bar at your shoulder.',
       ],
       steps: [
         [
@@ -356,7 +356,7 @@ export const PLANCHE_TEXTS: FamilyTexts = {
       when: /lean/,
       start: [
         'خد وضع الضغط ولف صوابعك لبره ودراعاتك مفرودة على الآخر.',
-        'Get into a push-up position with your fingers turned out and your arms locked.',
+        'Get into a push-up position with your fingers turned out and your arms straight.',
       ],
       steps: [
         [
@@ -389,7 +389,7 @@ export const PLANCHE_TEXTS: FamilyTexts = {
     {
       start: [
         'حط كفوفك على الأرض أو على متوازي واطي ودراعاتك مفرودة على الآخر.',
-        'Put your hands on the floor or low bars with locked arms.',
+        'Put your hands on the floor or low bars with straight arms.',
       ],
       steps: [
         [
@@ -397,8 +397,8 @@ export const PLANCHE_TEXTS: FamilyTexts = {
           'Lean forward and lift your feet until your body is parallel to the floor.',
         ],
         [
-          'اثبت ثواني من غير ما كوعك يتني. ابدأ وركبك مضمومة لصدرك.',
-          'Hold for a few seconds without bending your elbows. Begin with your knees tucked in.',
+          'اثبت ثواني من غير ما كوعك يتني. لو صعبة، ضم ركبك لصدرك.',
+          "Hold for a few seconds without bending your elbows. If that's too hard, pull your knees to your chest.",
         ],
       ],
     },

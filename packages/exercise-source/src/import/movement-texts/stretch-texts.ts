@@ -131,7 +131,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'هات مشط رجلك ناحيتك بالراحة وركبتك مفرودة.',
-        'Draw your foot gently towards you with a straight knee.',
+        'Pull your foot gently towards you with a straight knee.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -184,7 +184,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'اسحب الحزام فوق كتفك وقدّم حوضك لحد ما قدام فخدك يشد.',
-        'Draw the strap over your shoulder and ease your hips forward until the front of the thigh stretches.',
+        'Pull the strap over your shoulder and ease your hips forward until the front of the thigh stretches.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -316,7 +316,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /bretzel/,
     start: [
       'نام على جنبك، اتني ركبتك اللي فوق ناحية صدرك، وامسك كاحل رجلك التانية من ورا.',
-      'Lie on your side, top knee drawn towards your chest, and hold the other ankle behind you.',
+      'Lie on your side, top knee pulled towards your chest, and hold the other ankle behind you.',
     ],
     steps: [
       [
@@ -332,7 +332,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'هات ركبة أو الركبتين لصدرك واحضنها بالراحة لحد ما أسفل ضهرك يرتاح.',
-        'Draw one knee or both to your chest and hug gently until your lower back relaxes.',
+        'Pull one knee or both to your chest and hug gently until your lower back relaxes.',
       ],
       HOLD,
     ],
@@ -466,7 +466,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
       'Stand or sit tall and bring one arm across your chest.',
     ],
     steps: [
-      ['اسحبه ناحيتك بإيدك التانية وكتفك لتحت.', 'Draw it towards you with the other hand, shoulder down.'],
+      ['اسحبه ناحيتك بإيدك التانية وكتفك لتحت.', 'Pull it towards you with the other hand, shoulder down.'],
       HOLD_AND_SWITCH,
     ],
   },
@@ -574,7 +574,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'هات الرجلين ناحيتك أو ميّل لقدام لحد ما مؤخرتك تشد.',
-        'Draw your legs towards you or lean forward until your glute stretches.',
+        'Pull your legs towards you or lean forward until your glute stretches.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -610,7 +610,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'امسك صوابعك بإيدك التانية واسحبها ناحيتك بالراحة.',
-        'Take your fingers with the other hand and draw them gently towards you.',
+        'Take your fingers with the other hand and pull them gently towards you.',
       ],
       HOLD_AND_SWITCH,
     ],

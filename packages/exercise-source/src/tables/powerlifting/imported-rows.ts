@@ -25,7 +25,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     mistakes: [
       ['البار بيتزحلق لتحت.', 'Letting the bar slide down.'],
-      ['وسطك بيطلع قبل صدرك.', 'Letting the hips rise before the chest.'],
+      ['حوضك بيطلع قبل صدرك.', 'Letting the hips rise before the chest.'],
     ],
   },
   dataset_1436: {
