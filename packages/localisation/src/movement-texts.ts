@@ -225,7 +225,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Do ten reps for each leg without bouncing.': 'أكمل ١٠ مرات لكل ساق دون ارتداد.',
   'Draw a big, slow circle with your legs.': 'ارسم بساقيك دائرة كبيرة ببطء.',
   'Draw both legs towards you until your glute stretches.': 'قرّب ساقيك نحوك حتى تشعر بشد في مؤخرتك.',
-  'Drop under it with your arm locked overhead and stand up. Learn it with a light weight.':
+  'Drop under it with your arm straight overhead and stand up. Learn it with a light weight.':
     'انزل تحته وذراعك مفرودة فوق رأسك، ثم انهض. تعلّمها بوزن خفيف.',
   'Dropping onto the box, which can hurt your back.': 'السقوط على الصندوق، وقد يؤذي ظهرك.',
   'Get into a push-up position with your feet up on a steady step.':
@@ -484,7 +484,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe normally with your weight on your heels, and come up before your legs get too tired.':
     'تنفّس بشكل طبيعي ووزنك على كعبيك، واصعد قبل أن تتعب ساقاك كثيرًا.',
   'Breathe out and draw your navel in towards your spine.': 'ازفر وشد سُرّتك إلى الداخل نحو ظهرك.',
-  'Breathe out and draw your navel up towards your spine.': 'ازفر وشد سُرّتك إلى أعلى نحو ظهرك.',
+  'Breathe out and pull your belly button up towards your back.': 'ازفر وشد سُرّتك إلى أعلى نحو ظهرك.',
   'Breathe out as you lift your shoulders slightly off the floor, and lower slowly without pulling on your neck.':
     'ازفر وارفع كتفيك قليلًا عن الأرض، وانزل ببطء دون أن تشد رقبتك.',
   'Breathe out as you pull and in as you lower.': 'ازفر وأنت تسحب، وخذ نفسًا وأنت تنزل.',
@@ -562,9 +562,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قرّب ركبتيك من صدرك وارفع حوضك قليلًا عن الأرض.',
   'Bring your knees towards your chest, lift your pelvis slightly off the floor and lower slowly without swinging.':
     'قرّب ركبتيك من صدرك وارفع حوضك قليلًا عن الأرض، وانزل ببطء دون أرجحة.',
-  'Bring your legs together into a handstand. This takes an advanced level.':
-    'ضم ساقيك إلى أعلى في وقفة على اليدين. يحتاج هذا إلى مستوى متقدم.',
-  'Bring your shoulder blades together for a moment and lower slowly.': 'قرّب لوحي كتفيك لحظة وانزل ببطء.',
+  "Bring your legs together into a handstand. It's an advanced exercise.":
+    'ضم ساقيك إلى أعلى في وقفة على اليدين. هذا التمرين للمستوى المتقدم.',
+  'Bring your shoulder blades together for a moment, then lower the dumbbells slowly.':
+    'قرّب لوحي كتفيك لحظة، ثم أنزل الدمبلين ببطء.',
   'Bring your shoulder blades together for a moment and return slowly.': 'قرّب لوحي كتفيك لحظة وارجع ببطء.',
   'Bring your shoulder blades together for a moment, then return slowly.': 'قرّب لوحي كتفيك لحظة، وارجع ببطء.',
   'Bringing the elbows down to the knees instead.': 'إنزال المرفقين إلى الركبتين بدل رفع الركبتين.',
@@ -807,7 +808,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down hand under hand without sliding.': 'انزل يدًا تحت يد دون انزلاق.',
   'Come down the same way slowly.': 'انزل من المسار نفسه ببطء.',
   'Come up and squeeze your glutes until your hips are straight.': 'اصعد وشد مؤخرتك حتى يستقيم جسمك.',
-  'Come up and turn your chest towards the opposite knee.': 'ارتفع وأدر صدرك نحو الركبة المقابلة.',
+  'Come up and turn your chest towards one knee.': 'ارتفع وأدر صدرك نحو إحدى ركبتيك.',
   'Come up as your arms swing forward, in an even rhythm.': 'اصعد وذراعاك ترجعان إلى الأمام، بإيقاع منتظم.',
   'Come up for the next breath and repeat in a calm rhythm.': 'اصعد لتأخذ النفس التالي، وكرر بإيقاع هادئ.',
   'Come up only a quarter of the way.': 'ارتفع ربع المسافة فقط.',
@@ -847,7 +848,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقًا واحدًا وارفع الدمبل أمام جسمك نحو الكتف المقابل.',
   'Curl one dumbbell to your shoulder and press it overhead, one arm after the other.':
     'ارفع دمبلًا إلى كتفك وادفعه فوق رأسك، ذراعًا بعد ذراع.',
-  'Curl one dumbbell up to your shoulder with your elbow fixed by your side, one arm after the other.':
+  'Curl one dumbbell up to your shoulder with your elbow by your side, one arm after the other.':
     'ارفع دمبلًا إلى كتفك ومرفقك ثابت بجانبك، ذراعًا بعد ذراع.',
   'Curl the ball up to your shoulders with your elbows fixed by your sides.':
     'اثنِ مرفقيك وارفع الكرة حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
@@ -855,10 +856,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك وارفع حبل المقاومة نحو كتفيك دون أن يتحرك عضداك.',
   'Curl the band up to your shoulders with your elbows fixed by your sides.':
     'اثنِ مرفقيك وارفع حبل المقاومة حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Curl the bar towards your shoulders while your upper arms keep hanging.':
-    'اثنِ مرفقيك وارفع البار نحو كتفيك، وعضداك متدليان كما هما.',
   'Curl the bar towards your shoulders without moving your upper arms.':
-    'اثنِ مرفقيك وارفع البار نحو كتفيك دون أن يتحرك عضداك.',
+    'ارفع البار نحو كتفيك ومرفقاك ثابتان في مكانهما.',
   'Curl the bar towards your shoulders, then lower it slowly until your arms are straight.':
     'ارفع البار نحو كتفيك، ثم أنزله ببطء حتى تستقيم ذراعاك.',
   'Curl the bar up to your shoulder with your elbow fixed by your side.':
@@ -879,14 +878,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع الدمبلين إلى كتفيك دون أرجحة، ثم ادفعهما فوق رأسك حتى تستقيم ذراعاك.',
   'Curl the dumbbells to your shoulders, then press overhead until your arms are straight.':
     'ارفع الدمبلين إلى كتفيك، ثم ادفعهما فوق رأسك حتى تستقيم ذراعاك.',
-  'Curl the dumbbells towards your shoulders while your upper arms keep hanging.':
-    'اثنِ مرفقيك وارفع الدمبلين نحو كتفيك، وعضداك متدليان كما هما.',
   'Curl the dumbbells towards your shoulders without moving your upper arms.':
-    'اثنِ مرفقيك وارفع الدمبلين نحو كتفيك دون أن يتحرك عضداك.',
+    'ارفع الدمبلين نحو كتفيك ومرفقاك ثابتان في مكانهما.',
   'Curl the dumbbells towards your shoulders, then lower them slowly all the way.':
     'اثنِ مرفقيك وارفع الدمبلين نحو كتفيك، ثم أنزلهما ببطء إلى النهاية.',
-  'Curl the dumbbells up to your shoulders with your elbows fixed by your sides.':
-    'اثنِ مرفقيك وارفع الدمبلين إلى كتفيك، ومرفقاك ثابتان بجانبيك.',
+  'Curl the dumbbells up to your shoulders with your elbows by your sides.':
+    'ارفع الدمبلين إلى كتفيك ومرفقاك ثابتان بجانبيك.',
   'Curl the dumbbells up with your palms up, then turn your palms down at the top.':
     'ارفع الدمبلين وكفّاك إلى أعلى، ثم أدرهما إلى أسفل عند القمة.',
   'Curl the handle towards your shoulder without moving your upper arm.':
@@ -915,8 +912,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك وارفع الحبل حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the weight up to your shoulders with your elbows fixed by your sides.':
     'اثنِ مرفقيك وارفع الوزن حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Curl towards your shoulders with your elbows fixed by your sides.':
-    'اثنِ مرفقيك واسحب نحو كتفيك، ومرفقاك ثابتان بجانبيك.',
+  'Curl towards your shoulders with your elbows by your sides.': 'اسحب نحو كتفيك ومرفقاك ثابتان بجانبيك.',
   'Curl up until you sit, then roll down slowly.': 'اصعد حتى تجلس، ثم انزل ببطء فقرة فقرة.',
   'Curl without letting your elbows drift forward, and lower slowly.':
     'اثنِ ذراعيك دون أن يتقدم مرفقاك، وأنزلهما ببطء.',
@@ -937,11 +933,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Deadlift it first, then walk.': 'ارفعه كما في الديدلفت، ثم امشِ.',
   'Dig the heel into the floor and pull it towards you at about half effort without letting it move, holding for 5 seconds.':
     'اغرز كعبك في الأرض واسحبه نحوك بنصف قوتك دون أن يتحرك، واثبت ٥ ثوانٍ.',
-  'Dip and drive hard with your legs, then drop under the bar with your arms locked overhead.':
+  'Bend your knees a little and straighten them hard, then drop under the bar with your arms straight overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت البار وذراعاك مفرودتان فوق رأسك.',
-  'Dip and drive hard with your legs, then drop under the kettlebell with your arm locked overhead.':
+  'Bend your knees a little and straighten them hard, then drop under the kettlebell with your arm straight overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الكيتل بيل وذراعك مفرودة فوق رأسك.',
-  'Dip and drive hard with your legs, then drop under the kettlebells with your arms locked overhead.':
+  'Bend your knees a little and straighten them hard, then drop under the kettlebells with your arms straight overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الوزنين وذراعاك مفرودتان فوق رأسك.',
   'Dip at the hips and lift it fast to your shoulder.': 'انزل قليلًا بحوضك وارفع الدمبل بسرعة إلى كتفك.',
   'Dip at the hips with a flat back.': 'انزل قليلًا بحوضك وظهرك مفرود.',
@@ -953,13 +949,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك قليلًا واقفز واسحب حتى يتجاوز ذقنك البار.',
   'Dip slightly and swing your arms back.': 'انزل قليلًا وأرجح ذراعيك إلى الخلف.',
   'Dip slightly at the knees with an upright body.': 'اثنِ ركبتيك قليلًا وجسمك مستقيم.',
-  'Dip your knees a little and drive overhead, then lower in two controlled stages.':
-    'اثنِ ركبتيك قليلًا وادفع فوق رأسك، ثم أنزل يديك بتحكم على مرحلتين.',
-  'Dip your knees a little, drive up and press the bar overhead.':
+  'Bend your knees a little, straighten them fast and press overhead. Lower to your shoulders first, then to the floor.':
+    'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع فوق رأسك. أنزل الوزن إلى كتفيك أولًا، ثم إلى الأرض.',
+  'Bend your knees a little, straighten them fast and press the bar overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بسرعة، وادفع البار فوق رأسك.',
-  'Dip your knees with an upright back, drive up fast and finish the press with your arm.':
+  'Bend your knees a little with an upright back, straighten them fast and finish the press with your arm.':
     'اثنِ ركبتيك قليلًا وظهرك مفرود، وافردهما بسرعة وأكمل الدفع بذراعك.',
-  'Dip your knees with an upright back, drive up fast and finish the press with your arms.':
+  'Bend your knees a little with an upright back, straighten them fast and finish the press with your arms.':
     'اثنِ ركبتيك قليلًا وظهرك مفرود، وافردهما بسرعة وأكمل الدفع بذراعيك.',
   'Dipping at the hips before the pull.': 'ثني الحوض قبل السحب.',
   'Do a push-up and then row each dumbbell to your hip.': 'أدِّ ضغطة ثم اسحب كل دمبل إلى خصرك.',
@@ -1039,7 +1035,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Draw the circle with your big toe.': 'ارسم الدائرة بإصبع قدمك الكبير.',
   'Draw the other thigh towards you and hold, then switch sides.':
     'اسحب الفخذ السفلى نحوك واثبت، ثم بدّل الجانب.',
-  'Draw the strap over your shoulder and ease your hips forward until the front of the thigh stretches.':
+  'Pull the strap over your shoulder and move your hips forward until the front of the thigh stretches.':
     'اسحب الحزام فوق كتفك وقدّم حوضك حتى تشعر بشد في مقدمة الفخذ.',
   'Draw your elbows back and bring your shoulder blades together.': 'اسحب مرفقيك إلى الخلف وقرّب لوحي كتفيك.',
   'Draw your foot gently towards you with a straight knee.': 'قرّب مشط قدمك نحوك برفق وركبتك مفرودة.',
@@ -1079,8 +1075,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Drive it overhead, lock your elbows and lower it under control.':
     'ادفعه فوق رأسك وافرد مرفقيك تمامًا، ثم أنزله بتحكم.',
   'Drive the bar up with your legs.': 'ادفع البار إلى أعلى بساقيك.',
-  'Drive up hard and carry on into an overhead press, all in one motion.':
-    'اصعد بقوة وأكمل الدفع فوق رأسك في حركة واحدة.',
+  'Stand up fast and go straight on into an overhead press, all in one motion.':
+    'انهض بسرعة وأكمل الدفع فوق رأسك في حركة واحدة.',
   'Drive up hard from the stop.': 'ادفع إلى أعلى بقوة من الثبات.',
   'Drive up through the middle of your feet with your chest up.': 'اصعد بالدفع من منتصف قدميك وصدرك مرفوع.',
   'Drive up with the bar over the middle of your feet.': 'اصعد بقوة والبار فوق منتصف قدميك.',
@@ -1093,25 +1089,25 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قدّم حوضك وشد مؤخرتك حتى يستقيم جسمك.',
   'Drive your hips forward and squeeze your glutes; your arms only hold on.':
     'قدّم حوضك وشد مؤخرتك، وذراعاك تمسكان فقط.',
-  'Drive your hips forward and stand tall.': 'قدّم حوضك وقف مستقيمًا.',
+  'Push your hips forward and stand tall.': 'قدّم حوضك وقف مستقيمًا.',
   'Drive your hips forward to stand up. Start light.': 'قدّم حوضك لتقف. ابدأ بوزن خفيف.',
-  'Drive your hips up hard and keep the dumbbells close to your body.':
+  'Straighten your hips hard and keep the dumbbells close to your body.':
     'افرد حوضك بقوة وأبقِ الدمبلين قريبين من جسمك.',
-  'Drive your hips up hard and keep the kettlebell close to your body.':
+  'Straighten your hips hard and keep the kettlebell close to your body.':
     'افرد حوضك بقوة وأبقِ الكيتل بيل قريبًا من جسمك.',
-  'Drive your hips up hard and keep the kettlebells close to your body.':
+  'Straighten your hips hard and keep the kettlebells close to your body.':
     'افرد حوضك بقوة وأبقِ الوزنين قريبين من جسمك.',
-  'Drive your hips up hard and pull the bar up close to your body.':
+  'Straighten your hips hard and pull the bar up close to your body.':
     'افرد حوضك بقوة واسحب البار إلى أعلى قريبًا من جسمك.',
-  'Drive your hips up hard and pull the dumbbell up close to your body.':
+  'Straighten your hips hard and pull the dumbbell up close to your body.':
     'افرد حوضك بقوة واسحب الدمبل إلى أعلى قريبًا من جسمك.',
-  'Drive your hips up hard and pull the kettlebells up close to your body.':
+  'Straighten your hips hard and pull the kettlebells up close to your body.':
     'افرد حوضك بقوة واسحب الوزنين إلى أعلى قريبين من جسمك.',
-  'Drive your hips up hard, bring the bar to your shoulders and turn your elbows forward.':
+  'Straighten your hips hard, bring the bar to your shoulders and turn your elbows forward.':
     'افرد حوضك بقوة وارفع البار إلى كتفيك وأدر مرفقيك إلى الأمام.',
-  'Drive your hips up hard, bring the kettlebell to your shoulder and turn your elbow forward.':
+  'Straighten your hips hard, bring the kettlebell to your shoulder and turn your elbow forward.':
     'افرد حوضك بقوة وارفع الكيتل بيل إلى كتفك وأدر مرفقك إلى الأمام.',
-  'Drive your hips up hard, bring the kettlebells to your shoulders and turn your elbows forward.':
+  'Straighten your hips hard, bring the kettlebells to your shoulders and turn your elbows forward.':
     'افرد حوضك بقوة وارفع الوزنين إلى كتفيك وأدر مرفقيك إلى الأمام.',
   'Drop fast into a half squat as your arms swing back.': 'انزل بسرعة إلى نصف سكوات وأرجح ذراعيك إلى الخلف.',
   'Drop into a lunge, then jump and switch legs in the air.': 'انزل في لانج، ثم اقفز وبدّل ساقيك في الهواء.',
@@ -1148,7 +1144,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Ease off slowly. Finish one side, then switch.': 'أرخِ ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Ease the elbow back with your other hand and hold while you breathe.':
     'ادفع مرفقك إلى الخلف برفق بيدك الأخرى واثبت وأنت تتنفس.',
-  'Ease the elbow back with your other hand.': 'ادفع مرفقك إلى الخلف برفق بيدك الأخرى.',
+  'Push that elbow back gently with your other hand.': 'ادفع مرفقك إلى الخلف برفق بيدك الأخرى.',
   'Ease your elbows back, or let a partner help.': 'أرجع مرفقيك إلى الخلف برفق، أو اطلب من زميل أن يساعدك.',
   'Step up, balance on that leg and curl the dumbbells to your shoulders.':
     'اصعد وتوازن على هذه الساق، وارفع الدمبلين إلى كتفيك.',
@@ -1274,7 +1270,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'From standing, squat down and put your hands on the floor.': 'من الوقوف انزل ثم ضع يديك على الأرض.',
   'From straight arms over your chest, point your elbows out and lower the dumbbells to your chest.':
     'افرد ذراعيك فوق صدرك، ثم افتح مرفقيك إلى الخارج وأنزل الدمبلين إلى صدرك.',
-  'From your shoulders, press one arm overhead while the other waits.':
+  'From your shoulders, press one arm overhead while the other stays still.':
     'من كتفيك ادفع ذراعًا فوق رأسك والأخرى ثابتة.',
   'Gently tighten your belly and glutes until your lower back moves towards the wall, and hold for 3 seconds.':
     'شد بطنك ومؤخرتك برفق حتى يقترب أسفل ظهرك من الحائط، واثبت ٣ ثوانٍ.',
@@ -1569,8 +1565,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for 5 seconds each way and repeat.': 'اثبت ٥ ثوانٍ في كل اتجاه وكرر.',
   'Hold for 5 seconds, then change sides.': 'اثبت ٥ ثوانٍ، ثم بدّل الجانب.',
   'Hold for a few breaths, then lower slowly.': 'اثبت بضعة أنفاس، ثم انزل ببطء.',
-  'Hold for a few seconds and lower slowly. Begin with your knees tucked in.':
-    'اثبت بضع ثوانٍ وانزل ببطء. ابدأ وركبتاك مضمومتان إلى صدرك.',
+  "Hold for a few seconds and lower slowly. While you're learning, keep your knees at your chest.":
+    'اثبت بضع ثوانٍ وانزل ببطء. إلى أن تتقنه، أبقِ ركبتيك مضمومتين إلى صدرك.',
   'Hold for a few seconds with good form and lower under control.':
     'اثبت بضع ثوانٍ بأداء صحيح، ثم انزل بتحكم.',
   'Hold for a few seconds with good form, come down gently and switch sides.':
@@ -1681,8 +1677,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold with calm breaths and no swinging.': 'اثبت وأنت تتنفس بهدوء، دون أرجحة.',
   'Hold with level hips, then change legs.': 'اثبت وحوضك مستوٍ، ثم بدّل الساق.',
   'Hold with straight arms and come down slowly.': 'اثبت وذراعاك مفرودتان، وانزل ببطء.',
-  'Hold with straight legs. Bend your knees or rest a foot to make it easier.':
-    'اثبت وساقاك مفرودتان. اثنِ ركبتيك أو أسند قدمًا لتسهيل التمرين.',
+  'Hold with straight legs. To make it easier, bend your knees or keep one foot on the floor.':
+    'اثبت وساقاك مفرودتان. لتسهيل التمرين، اثنِ ركبتيك أو أبقِ قدمًا على الأرض.',
   'Hold with your arm down by your side and your shoulder relaxed.':
     'اثبت وذراعك إلى أسفل بجانبك وكتفك مسترخٍ.',
   'Hold with your body sideways, come down gently and switch sides.':
@@ -1691,8 +1687,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold with your eyes ahead and come down gently.': 'اثبت وانظر أمامك، وانزل برفق.',
   'Look between your hands as you hold, then step down one foot at a time.':
     'اثبت وانظر بين يديك، وأنزل قدمًا بعد الأخرى.',
-  'Hold with your eyes just ahead of your hands. Put a cushion in front of you at first.':
-    'اثبت وعيناك على نقطة أمام يديك. ضع وسادة أمامك في البداية.',
+  'Hold and look at the floor just ahead of your hands. Put a cushion in front of you at first.':
+    'اثبت وانظر إلى الأرض أمام يديك. ضع وسادة أمامك في البداية.',
   'Hold with your hips above your hands and lower under control.': 'اثبت وحوضك فوق يديك، وانزل بتحكم.',
   'Hold with your hips at shoulder height and lower under control.':
     'اثبت وحوضك على مستوى كتفيك، وانزل بتحكم.',
@@ -1815,14 +1811,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اقفز وباعد بين قدميك وارفع ذراعيك، ثم اقفز مجددًا وعُد، بإيقاع ثابت.',
   'Jump your feet apart as your arms go up, then jump them together again.':
     'اقفز وباعد قدميك وارفع ذراعيك، ثم اقفز مجددًا لترجع إلى وضع البداية.',
-  'Jump your feet back to a push-up position, and lower your chest too for the harder version.':
-    'اقفز بقدميك إلى الخلف إلى وضع الضغط، وأنزل صدرك أيضًا إن أردت الشكل الأصعب.',
+  'Jump your feet back to a push-up position. To make it harder, lower your chest too.':
+    'اقفز بقدميك إلى الخلف إلى وضع الضغط. لزيادة الصعوبة، أنزل صدرك أيضًا.',
   'Jump your feet back to a push-up position, then forward again.':
     'اقفز بقدميك إلى الخلف إلى وضع الضغط، ثم إلى الأمام مجددًا.',
   'Jump your feet forward and lift the dumbbells fast to your shoulders.':
     'اقفز بقدميك إلى الأمام وارفع الدمبلين بسرعة إلى كتفيك.',
   'Jump your feet forward and stand up.': 'اقفز بقدميك إلى الأمام ثم انهض.',
-  'Jump your feet in again and leap up with your hands overhead.':
+  'Jump your feet in again, then jump up with your hands overhead.':
     'اقفز بقدميك إلى الأمام مجددًا، ثم اقفز إلى أعلى ويداك فوق رأسك.',
   'Jump your feet outside the dumbbells with a flat back.': 'اقفز بقدميك خارج الدمبلين وظهرك مفرود.',
   'Jump, pull and bring your shoulders over the bar.': 'اقفز واسحب وارفع كتفيك فوق البار.',
@@ -1847,7 +1843,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep circling, without a pause between reps.': 'استمر في الدوران دون توقف بين التكرارات.',
   'Keep driving as the resistance grows, then lower under control.':
     'استمر في الدفع والمقاومة تزداد، ثم أنزل بتحكم.',
-  'Keep hold of your toes and straighten your knees to a mild pull behind your thighs, and repeat.':
+  'Keep holding your toes and straighten your knees until you feel a light stretch behind your thighs, and repeat.':
     'أبقِ يديك على أصابع قدميك وافرد ركبتيك حتى تشعر بشد خفيف خلف فخذيك، وكرر.',
   'Keep it as close as you can.': 'أبقه أقرب ما يمكن إليك.',
   'Keep it close to your body all the way.': 'أبقه قريبًا من جسمك طوال الطريق.',
@@ -2207,8 +2203,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean your back on a wall with your feet a little in front of you and your heels on the floor.':
     'أسند ظهرك إلى حائط وقدماك أمامك قليلًا وكعباك على الأرض.',
   'Lean your back on a wall with your heels a step in front of it.': 'أسند ظهرك إلى حائط وكعباك أمامه بخطوة.',
-  'Lean your chest forward a little and bend your elbows until your upper arms are parallel to the floor.':
-    'انحنِ قليلًا إلى الأمام واثنِ مرفقيك حتى يوازي عضداك الأرض.',
+  'Lean your chest forward a little, bend your elbows and lower until your shoulders are level with your elbows.':
+    'انحنِ قليلًا إلى الأمام واثنِ مرفقيك، وانزل حتى يصبح كتفاك على مستوى مرفقيك.',
   'Lean your chest forward and lower until the bar reaches your lower chest.':
     'انحنِ بصدرك إلى الأمام وانزل حتى يصل البار إلى أسفل صدرك.',
   'Lean your chest forward and turn your elbows behind you.': 'انحنِ بصدرك إلى الأمام وأدر مرفقيك إلى الخلف.',
@@ -2758,8 +2754,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك مستندًا إلى ساعدك، وضع الساق العليا على مقعد.',
   'Lie on your side with a light dumbbell in your top hand, its elbow at a right angle against your side.':
     'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا، ومرفقها بزاوية قائمة وملتصق بجانبك.',
-  'Lie on your side with a light dumbbell in your top hand, that elbow on your ribs and bent to a right angle.':
-    'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا، ومرفقها على أضلاعك ومثني بزاوية قائمة.',
+  'Lie on your side with a light dumbbell in your top hand, your elbow on your ribs and bent at a right angle.':
+    'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا، ومرفقك مثني بزاوية قائمة ومستند إلى أضلاعك.',
   'Lie on your side with a light dumbbell in your top hand.':
     'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا.',
   'Lie on your side with the bottom arm out in front, elbow at a right angle.':
@@ -3082,7 +3078,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly and switch arms.': 'انزل ببطء وبدّل الذراع.',
   'Lower slowly and switch legs.': 'انزل ببطء وبدّل الساق.',
   'Lower slowly and switch sides, without pulling on your neck.': 'انزل ببطء وبدّل الجانب، دون أن تشد رقبتك.',
-  'Lower slowly and switch, without leaning to the side.': 'انزل ببطء وبدّل، دون أن تميل جانبًا.',
+  'Lower it slowly and switch arms, without leaning to the side.':
+    'أنزلها ببطء وبدّل الذراع، دون أن تميل جانبًا.',
   'Lower slowly and turn your palm back towards you.': 'انزل ببطء وأعِد كفك نحوك.',
   'Lower slowly and turn your palms back towards you.': 'انزل ببطء وأعِد كفيك نحوك.',
   'Lower slowly as far as is comfortable.': 'انزل ببطء إلى الحد المريح.',
@@ -3096,7 +3093,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء حتى تستقيم ذراعك، ثم استرح وبدّل الجانب.',
   'Lower slowly to your chest, then press up without letting them part.':
     'أنزلهما ببطء إلى صدرك، ثم ادفعهما إلى أعلى وهما متلاصقان.',
-  'Lower slowly to your shoulder first, then all the way down.': 'أنزله ببطء إلى كتفك أولًا، ثم إلى أسفل.',
+  'Lower it slowly to your shoulder first, then all the way down.': 'أنزله ببطء إلى كتفك أولًا، ثم إلى أسفل.',
   'Lower your hand slowly to your shoulder, abs tight and back not arched.':
     'أنزل يدك ببطء إلى كتفك، وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
   'Lower your hands slowly to your shoulders with your knees slightly bent.':
@@ -3191,11 +3188,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly without pulling on your neck.': 'انزل ببطء دون أن تشد رقبتك.',
   'Lower slowly without letting your feet slap the floor.': 'أنزل أصابع قدميك ببطء دون أن تضرب بها الأرض.',
   'Lower slowly without swinging or shrugging.': 'انزل ببطء دون أن تتأرجح أو ترفع كتفيك.',
-  'Lower slowly without swinging your back, and change legs halfway through.':
-    'انزل ببطء دون أن تؤرجح ظهرك، وبدّل الساق في منتصف التكرارات.',
+  'Lower the dumbbells slowly without swinging your back, and change legs halfway through.':
+    'أنزل الدمبلين ببطء دون أن تؤرجح ظهرك، وبدّل الساق في منتصف التكرارات.',
   'Lower slowly without swinging.': 'انزل ببطء دون أرجحة.',
   'Lower slowly, and change arms when you finish.': 'انزل ببطء، وبدّل الذراع عندما تنتهي.',
-  'Lower slowly, and change legs halfway through.': 'انزل ببطء، وبدّل الساق في منتصف التكرارات.',
+  'Lower the dumbbells slowly, and change legs halfway through.':
+    'أنزل الدمبلين ببطء، وبدّل الساق في منتصف التكرارات.',
   'Lower slowly, and change legs when you finish.': 'انزل ببطء، وبدّل الساق عندما تنتهي.',
   'Lower slowly, and change sides when you finish.': 'انزل ببطء، وبدّل الجانب عندما تنتهي.',
   'Lower slowly, and switch your stance in the next set.': 'انزل ببطء، وبدّل وقفتك في المجموعة التالية.',
@@ -3275,13 +3273,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل قليلًا وظهرك مفرود، وارجع حتى يستقيم جسمك، دون أن تثني ظهرك إلى الخلف.',
   'Lower to your chest, press up once, and repeat both moves.':
     'انزل إلى صدرك وادفع إلى أعلى مرة، وكرر الحركتين.',
-  'Lower to your shoulder under control with your knees slightly bent.':
-    'أنزله إلى كتفك بتحكم وركبتاك مثنيتان قليلًا.',
+  'Lower your hand slowly to your shoulder with your knees slightly bent.':
+    'أنزل يدك ببطء إلى كتفك وركبتاك مثنيتان قليلًا.',
   'Lower to your shoulders first, then slowly down until your arms are straight.':
     'أنزل يديك إلى كتفيك أولًا، ثم ببطء حتى تستقيم ذراعاك.',
-  'Lower to your shoulders under control with your knees slightly bent.':
-    'أنزل يديك إلى كتفيك بتحكم وركبتاك مثنيتان قليلًا.',
-  'Lower to your shoulders, then slowly down until your arms are straight.':
+  'Lower your hands to your shoulders, then slowly down until your arms are straight.':
     'أنزل يديك إلى كتفيك، ثم أنزلهما ببطء حتى تستقيم ذراعاك.',
   'Lower under control along the same path.': 'انزل بتحكم على المسار نفسه.',
   'Lower under control along the same path. Finish one side, then switch.':
@@ -4051,7 +4047,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up through your front heel, and change legs when you finish.':
     'ادفع بكعبك الأمامي لترتفع، وبدّل الساق عندما تنتهي.',
   'Push up through your heel, and change legs when you finish.':
-    'ادفع بكعبك إلى أعلى، وبدّل الساق عندما تنتهي.',
+    'ادفع الأرض بكعبك واصعد، وبدّل الساق عندما تنتهي.',
   'Push up through your heel, knee in line with your toes, then change legs.':
     'ادفع بكعبك لترتفع وركبتك في اتجاه أصابع قدمك، ثم بدّل الساق.',
   'Push up through your heels and squeeze your glutes at the top.':
@@ -4075,7 +4071,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up while the band helps you rise.': 'ادفع إلى أعلى وحبل المقاومة يساعدك على الصعود.',
   'Push up with a tight body.': 'ادفع إلى أعلى وجسمك مشدود.',
   'Push up with the bar close to your body.': 'ادفع إلى أعلى والبار قريب من جسمك.',
-  'Push up without letting your hips sag.': 'ادفع إلى أعلى دون أن يهبط حوضك.',
+  'Push up without letting your hips drop.': 'ادفع إلى أعلى دون أن يهبط حوضك.',
   'Push up without letting your hips turn. Finish one side, then switch.':
     'ادفع إلى أعلى دون أن يلتف حوضك. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push up without locking your knees.': 'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا.',
@@ -4086,8 +4082,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أعلى دون أن يدور جسمك، وبدّل الجانب عندما تنتهي.',
   'Push up without twisting your shoulder, and change hands when you finish.':
     'ادفع إلى أعلى دون أن يدور كتفك، وبدّل اليد عندما تنتهي.',
-  'Push up, put it back and switch legs without twisting your hips.':
-    'ادفع إلى أعلى وأعِدها، وبدّل الساق دون أن يدور حوضك.',
+  'Push up, put your foot back and switch legs without twisting your hips.':
+    'ادفع إلى أعلى وأعِد قدمك إلى الأرض، وبدّل الساق دون أن يدور حوضك.',
   'Push with your legs and bring your hips forward.': 'ادفع بساقيك وقدّم حوضك.',
   'Push with your legs first, then lean back slightly and pull the handle to your lower chest, and return in the reverse order.':
     'ادفع بساقيك أولًا، ثم مِل قليلًا إلى الخلف واسحب المقبض إلى أسفل صدرك، وارجع بالترتيب العكسي.',
@@ -4277,7 +4273,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضم كفيك أمام صدرك وأصابعك إلى أعلى.',
   'Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees straight but not locked.':
     'ضع كتفيك تحت الوسائد ومشطي قدميك على حافة المنصة، وركبتاك مفرودتان لكن ليس تمامًا.',
-  'Put your soles together and let your knees open.': 'ألصق باطني قدميك ودع ركبتيك تنفتحان.',
+  'Put the soles of your feet together and let your knees open.': 'ألصق باطني قدميك ودع ركبتيك تنفتحان.',
   'Put your whole foot on each step and stay upright, with only a light touch on the rails.':
     'ضع قدمك كلها على كل درجة وجسمك منتصب، ويداك تلمسان المقابض لمسًا خفيفًا.',
   'Put your whole foot on the box and step up.': 'ضع قدمك كلها على الصندوق واصعد بها.',
@@ -4684,8 +4680,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع ببطء وحوضك متجه إلى الأمام، وبدّل الجانب عندما تنتهي.',
   'Return slowly with your hips up, and change sides when you finish.':
     'ارجع ببطء وحوضك مرفوع، وبدّل الجانب عندما تنتهي.',
-  'Return slowly with your ribs down, and change arms when you finish.':
-    'ارجع ببطء وأضلاعك إلى أسفل، وبدّل الذراع عندما تنتهي.',
+  'Return slowly without arching your back, and change arms when you finish.':
+    'ارجع ببطء دون أن ينثني ظهرك إلى الخلف، وبدّل الذراع عندما تنتهي.',
   'Return slowly with your shoulders away from your ears.': 'ارجع ببطء وكتفاك بعيدان عن أذنيك.',
   'Return slowly with your shoulders down.': 'ارجع ببطء وكتفاك إلى أسفل.',
   'Return slowly without letting your elbow drop.': 'ارجع ببطء دون أن يهبط مرفقك.',
@@ -5028,9 +5024,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Shrugging the shoulders.': 'رفع الكتفين.',
   'Shrugging towards the ears or swinging to lift more weight.':
     'رفع الكتفين نحو الأذنين أو الأرجحة لرفع وزن أكبر.',
-  'Sink into a full squat with your chest up.': 'انزل إلى وضع القرفصاء الكامل وصدرك مرفوع.',
+  'Go down into a full squat with your chest up.': 'انزل إلى وضع القرفصاء الكامل وصدرك مرفوع.',
   'Sink into a shallow squat and jump up hard.': 'انزل قليلًا ثم اقفز بقوة.',
-  'Sink into a squat with your chest up and your heels down.':
+  'Go down into a squat with your chest up and your heels on the floor.':
     'انزل إلى وضع القرفصاء وصدرك مرفوع وكعباك على الأرض.',
   'Go down into the deepest squat that is comfortable, heels on the floor.':
     'انزل إلى أعمق وضع قرفصاء يريحك وكعباك على الأرض.',
@@ -5165,7 +5161,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on a stability ball, raise one arm and bend it so the hand drops behind your head.':
     'اجلس على كرة التوازن، وارفع ذراعًا واثنها حتى تنزل يدك خلف رأسك.',
   'Sit on a stable chair with your feet wide on the floor.': 'اجلس على كرسي ثابت وقدماك متباعدتان على الأرض.',
-  'Sit on the dome, lean back with your legs lifted and a dumbbell in each hand.':
+  'Sit on the BOSU ball, lean back with your legs lifted and a dumbbell in each hand.':
     'اجلس على كرة البوسو ومِل إلى الخلف وساقاك مرفوعتان وفي كل يد دمبل.',
   'Sit on the edge of a bench or on the floor and lean back on your hands.':
     'اجلس على حافة مقعد أو على الأرض ومِل إلى الخلف مستندًا إلى يديك.',
@@ -5508,7 +5504,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squeeze your shoulder blades and tighten your belly before you lift the bar off.':
     'ضم لوحي كتفيك وشد بطنك قبل أن ترفع البار عن الحامل.',
   'Squeeze your shoulder blades for a moment and lower slowly.': 'ضم لوحي كتفيك لحظة وانزل ببطء.',
-  'Stand a step in front of a bench with the bar on your upper back and rest your back foot on the bench.':
+  'Stand a step in front of a bench with the bar across your shoulders, and put one foot behind you on the bench.':
     'قف أمام مقعد بخطوة والبار على أعلى ظهرك، وضع قدمك الخلفية على المقعد.',
   "Stand an arm's length from the wall with the ball at your chest.":
     'قف على بعد ذراع من الحائط والكرة عند صدرك.',
@@ -5741,7 +5737,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على جانبي السير، وشغّله ببطء وثبّت مشبك الأمان.',
   'Stand on your toes with your arms overhead.': 'قف على أصابع قدميك وذراعاك فوق رأسك.',
   'Stand one small step away from a steady box.': 'قف على بعد خطوة صغيرة من صندوق ثابت.',
-  'Stand or kneel with the free end of a landmine bar at your shoulder.':
+  'Stand or kneel with the free end of the bar at your shoulder.':
     'قف أو انزل على ركبتيك والطرف الحر للبار عند كتفك.',
   'Stand or kneel with the medicine ball at your chest.': 'قف أو انزل على ركبتيك والكرة الطبية عند صدرك.',
   'Stand or sit and hold a plate out in front with nearly straight arms.':
@@ -5777,7 +5773,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى الطرف الحر للبار، وأمسكه باليد القريبة.',
   'Stand sideways to a low cable, its strap round the ankle closer to it, and hold on to something steady.':
     'قف وجانبك إلى كيبل منخفض مربوط بكاحلك القريب منه، وأمسك شيئًا ثابتًا.',
-  'Stand sideways to a low cable, hold it in the hand further from it and bend forward with a flat back.':
+  'Stand sideways to a low cable, hold it in the hand that is further away and bend forward with a flat back.':
     'قف وجانبك إلى كيبل منخفض، وأمسكه باليد البعيدة وانحنِ إلى الأمام وظهرك مستقيم.',
   'Stand sideways to a low cable, its handle in the hand further from it.':
     'قف وجانبك إلى كيبل منخفض، والمقبض في يدك البعيدة عنه.',
@@ -5871,8 +5867,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up hard, press both kettlebells overhead and lower them to your shoulders.':
     'انهض بقوة وادفع الوزنين فوق رأسك، ثم أنزلهما إلى كتفيك.',
   'Stand up on your feet and move your hands higher.': 'قف على قدميك وانقل يديك إلى أعلى.',
-  'Stand up straight, then lower to your shoulder under control.': 'قف مستقيمًا، ثم أنزله إلى كتفك بتحكم.',
-  'Stand up straight, then lower to your shoulders under control.':
+  'Stand up straight, then lower your hand to your shoulder under control.':
+    'قف مستقيمًا، ثم أنزل يدك إلى كتفك بتحكم.',
+  'Stand up straight, then lower your hands to your shoulders under control.':
     'قف مستقيمًا، ثم أنزل يديك إلى كتفيك بتحكم.',
   'Stand up tall.': 'انهض حتى تقف مستقيمًا.',
   'Stand up through the front leg and continue with the other.': 'انهض بالساق الأمامية وتابع بالأخرى.',
@@ -6011,7 +6008,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والدمبلان على كتفيك وقدماك بعرض كتفيك.',
   'Stand with the dumbbells over the middle of your feet, push your hips back and take hold with a flat back.':
     'قف والدمبلان فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكهما وظهرك مستقيم.',
-  'Stand with the free end of a landmine bar in both hands at your chest.':
+  'Stand and hold the free end of the bar in both hands at your chest.':
     'قف وأمسك الطرف الحر للبار بكلتا يديك عند صدرك.',
   'Stand with the free end of a landmine bar in both hands in front of your chest.':
     'قف وأمسك الطرف الحر للبار بكلتا يديك أمام صدرك.',
@@ -6152,8 +6149,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet much wider than your shoulders, the bar on your upper back.':
     'قف وقدماك أوسع بكثير من كتفيك والبار على أعلى ظهرك.',
   'Stand with your feet much wider than your shoulders.': 'قف وقدماك أوسع بكثير من كتفيك.',
-  'Stand with your feet shoulder-width apart and bend to hold your toes, knees bent if you need it.':
-    'قف وقدماك بعرض كتفيك وانحنِ لتمسك أصابع قدميك، واثنِ ركبتيك عند الحاجة.',
+  'Stand with your feet shoulder-width apart and bend to hold your toes. Bend your knees if you need to.':
+    'قف وقدماك بعرض كتفيك وانحنِ لتمسك أصابع قدميك. اثنِ ركبتيك عند الحاجة.',
   'Stand with your feet shoulder-width apart and raise the ball overhead in one hand.':
     'قف وقدماك بعرض كتفيك وارفع الكرة فوق رأسك بيد واحدة.',
   'Stand with your feet shoulder-width apart and raise the ball overhead.':
@@ -6466,14 +6463,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your back and tighten your belly.': 'شد ظهرك وبطنك.',
   'Straighten your body with your chest near the wall and only your toes touching it.':
     'افرد جسمك وصدرك قريب من الحائط وأصابع قدميك وحدها تلامسه.',
-  'Straighten your elbow backwards until your arm is straight.': 'افرد مرفقك إلى الخلف حتى تستقيم ذراعك.',
+  'Push your hand back until your arm is straight.': 'ادفع يدك إلى الخلف حتى تستقيم ذراعك.',
   'Straighten your elbow behind you, then bend it again slowly.': 'افرد مرفقك إلى الخلف، ثم اثنه ببطء.',
-  'Straighten your elbow downwards until your arm is straight.': 'افرد مرفقك إلى أسفل حتى تستقيم ذراعك.',
+  'Push your hand down until your arm is straight.': 'ادفع يدك إلى أسفل حتى تستقيم ذراعك.',
   'Straighten your elbow fully against the pull.': 'افرد مرفقك تمامًا ضد المقاومة.',
   'Straighten your elbow behind you until your arm is straight.': 'افرد مرفقك إلى الخلف حتى تستقيم ذراعك.',
   'Straighten your elbows again without moving your shoulders.': 'افرد مرفقيك مجددًا دون أن يتحرك كتفاك.',
-  'Straighten your elbows backwards until your arms are straight.':
-    'افرد مرفقيك إلى الخلف حتى تستقيم ذراعاك.',
+  'Push your hands back until your arms are straight.': 'ادفع يديك إلى الخلف حتى تستقيم ذراعاك.',
   'Straighten your elbows fully against the pull.': 'افرد مرفقيك تمامًا ضد المقاومة.',
   'Straighten your elbows behind you until your arms are straight.':
     'افرد مرفقيك إلى الخلف حتى تستقيم ذراعاك.',
@@ -6873,7 +6869,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your elbow up to the ceiling and follow it with your eyes, hips still.':
     'أدر مرفقك نحو السقف وعيناك تتبعانه وحوضك ثابت.',
   'Turn your elbows forward fast.': 'أدر مرفقيك بسرعة إلى الأمام.',
-  'Turn your elbows forward, catch the load on your shoulders with bent knees, and stand up.':
+  'Turn your elbows forward, catch the weight on your shoulders with bent knees, and stand up.':
     'أدر مرفقيك إلى الأمام واستقبل الوزن على كتفيك وركبتاك مثنيتان، ثم انهض.',
   'Turn your foot outwards against the band without moving your knee.':
     'أدر قدمك إلى الخارج وحبل المقاومة يقاومها، دون أن تتحرك ركبتك.',
@@ -7123,4 +7119,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'بعد تكراراتك اجلس وظهرك مفرود، وارفع كتفيك نحو أذنيك وذراعاك مفرودتان.',
   'Lie with your upper back across a bench and your feet planted, a dumbbell in each hand.':
     'استلقِ بأعلى ظهرك على المقعد بالعرض وقدماك ثابتتان على الأرض، وفي كل يد دمبل.',
+  'Curl the dumbbells up to your shoulders with your elbows fixed by your sides.':
+    'اثنِ مرفقيك وارفع الدمبلين إلى كتفيك، ومرفقاك ثابتان بجانبيك.',
+  'Bend your knees a little, straighten them fast and press overhead. Lower to your shoulder first, then to the floor.':
+    'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع فوق رأسك. أنزل الوزن إلى كتفك أولًا، ثم إلى الأرض.',
 });

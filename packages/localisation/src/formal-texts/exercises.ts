@@ -77,7 +77,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ادفع إلى أعلى بسلاسة. إن آلمك كتفاك فقلل النزول.',
   "Land quietly with bent knees that don't fall inwards, and steady yourself.":
     'اهبط بهدوء بركبتين مثنيتين لا تميلان إلى الداخل، واثبت.',
-  'Hold in one straight line, and ease back before your wrists hurt.':
+  'Hold in one straight line, and come back before your wrists hurt.':
     'اثبت وجسمك خط مستقيم، وارجع قبل أن يؤلمك رسغاك.',
   'Lean forward from your hips, not your back, with your hands in front.':
     'مِل إلى الأمام من حوضك لا من ظهرك، ويداك أمامك.',
@@ -553,18 +553,18 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Row {weight} to your waist, elbow travelling back.': 'اسحب {weight} إلى خصرك ومرفقك يرجع إلى الخلف.',
   'When your chest stretches lightly, close your arms again as if hugging someone.':
     'حين تشعر بتمدد خفيف في صدرك، ضم ذراعيك مجددًا كأنك تعانق أحدًا.',
-  'Drop under it with your arms locked overhead and stand up. Learn it with a light weight.':
+  'Drop under it with your arms straight overhead and stand up. Learn it with a light weight.':
     'انزل تحته وذراعاك مفرودتان فوق رأسك، ثم قف. تعلّمه بوزن خفيف.',
   'Lie on your back with the weight above you on a straight arm and the knee on that side bent.':
     'استلقِ على ظهرك والوزن فوقك وذراعك مفرودة تمامًا، والركبة في ذلك الجانب مثنية.',
   'Stand up with your eyes on the weight, then reverse every step.':
     'قف وعيناك على الوزن، ثم اعكس الخطوات كلها.',
-  'Press the weight overhead with your arm locked beside your ear.':
+  'Press the weight overhead with your arm straight beside your ear.':
     'ارفع الوزن فوق رأسك وذراعك مفرودة تمامًا بجانب أذنك.',
   'Set it down under control before your grip fails, and change hands if you use only one.':
     'أنزله بتحكم قبل أن تفلت قبضتك، وبدّل اليد إن كنت تحمل بيد واحدة.',
   'Keep your back flat and your hips from swaying.': 'ظهرك مستوٍ، وحوضك لا يتمايل.',
-  'Get into a push-up position with your fingers turned out and your arms locked.':
+  'Get into a push-up position with your fingers turned out and your arms straight.':
     'اتخذ وضع الضغط وأصابعك إلى الخارج وذراعاك مفرودتان تمامًا.',
   'Put your hands on the floor or low bars with locked arms.':
     'ضع كفيك على الأرض أو على متوازٍ منخفض وذراعاك مفرودتان تمامًا.',

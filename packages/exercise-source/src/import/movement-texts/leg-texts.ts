@@ -922,7 +922,7 @@ export const GOOD_MORNING_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارجع بحوضك وميّل لقدام وضهرك مستقيم لحد ما ورا فخدك يشد.',
+          'ارجع بحوضك وميّل لقدام وضهرك مستقيم لحد ما تحس بشد ورا فخدك.',
           'Push your hips back and lean forward with a flat back until your hamstrings stretch.',
         ],
         ['زق حوضك لقدام وقوم. ابدأ بوزن خفيف.', 'Drive your hips forward to stand up. Start light.'],
@@ -952,7 +952,7 @@ export const SWING_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارجع بحوضك لورا وضهرك مستقيم لحد ما ورا فخدك يشد.',
+          'ارجع بحوضك لورا وضهرك مستقيم لحد ما تحس بشد ورا فخدك.',
           'Push your hips back with a flat back until your hamstrings stretch.',
         ],
         [

@@ -299,7 +299,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'افرد ركبتك لفوق بالراحة لحد ما ورا رجلك يشد.',
+        'افرد ركبتك لفوق بالراحة لحد ما تحس بشد ورا رجلك.',
         'Straighten the knee upwards slowly until the back of your leg stretches.',
       ],
       ['اتنيها تاني وكرر ١٠ مرات، وبدّل رجلك.', 'Bend it again, repeat ten times and change legs.'],

@@ -16,7 +16,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     start: ['اقعد أو اقف مفرود وكتافك مرتاحة.', 'Sit or stand tall with relaxed shoulders.'],
     steps: [
       [
-        'لف راسك نص لفة وانزل بدقنك ناحية إبطك لحد ما ورا رقبتك يشد خفيف.',
+        'لف راسك نص لفة وانزل بدقنك ناحية إبطك لحد ما تحس بشد خفيف ورا رقبتك.',
         'Turn your head halfway and lower your chin towards your armpit until the back of your neck stretches lightly.',
       ],
       HOLD_AND_SWITCH,
@@ -27,7 +27,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     start: ['اقعد أو اقف مفرود وكتافك مرتاحة.', 'Sit or stand tall with relaxed shoulders.'],
     steps: [
       [
-        'انزل بدقنك ناحية صدرك بالراحة لحد ما ورا رقبتك يشد خفيف.',
+        'نزّل دقنك بالراحة ناحية صدرك لحد ما تحس بشد خفيف ورا رقبتك.',
         'Lower your chin slowly towards your chest until the back of your neck stretches lightly.',
       ],
       HOLD,
@@ -38,7 +38,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     start: ['اقعد أو اقف مفرود وكتافك لتحت.', 'Sit or stand tall with your shoulders down.'],
     steps: [
       [
-        'ارفع دقنك لفوق بالراحة لحد ما قدام رقبتك يشد خفيف، ووقّف لو دُخت.',
+        'ارفع دقنك لفوق بالراحة لحد ما تحس بشد خفيف في رقبتك من قدام، ووقّف لو دُخت.',
         'Lift your chin slowly until the front of your neck stretches lightly, and stop if you feel dizzy.',
       ],
       HOLD,
@@ -63,7 +63,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'نزّل صدرك بين دراعاتك لحد ما جنبك وكتافك يشدوا.',
+        'نزّل صدرك بين دراعاتك لحد ما تحس بشد في جنابك وكتافك.',
         'Let your chest sink between your arms until your sides and shoulders stretch.',
       ],
       HOLD,
@@ -76,7 +76,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
       'Raise one arm and bend it so the hand drops behind your head.',
     ],
     steps: [
-      ['زق كوعك لورا بالراحة بإيدك التانية.', 'Ease the elbow back with your other hand.'],
+      ['زق كوعك لورا بالراحة بإيدك التانية.', 'Push that elbow back gently with your other hand.'],
       HOLD_AND_SWITCH,
     ],
   },
@@ -116,7 +116,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'ارفع رجلك مفرودة واسحب بالراحة لحد ما ورا رجلك يشد.',
+        'ارفع رجلك مفرودة واسحب بالراحة لحد ما تحس بشد ورا رجلك.',
         'Raise the straight leg and pull gently until the back of it stretches.',
       ],
       HOLD_AND_SWITCH,
@@ -144,7 +144,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'لف مشط رجلك لجوه بالراحة لحد ما جنب ساقك من بره يشد.',
+        'لف مشط رجلك لجوه بالراحة لحد ما تحس بشد في جنب ساقك من بره.',
         'Turn the foot gently inwards until the outside of your shin stretches.',
       ],
       HOLD_AND_SWITCH,
@@ -183,8 +183,8 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'اسحب الحزام فوق كتفك وقدّم حوضك لحد ما قدام فخدك يشد.',
-        'Draw the strap over your shoulder and ease your hips forward until the front of the thigh stretches.',
+        'اسحب الحزام فوق كتفك وقدّم حوضك لحد ما تحس بشد في فخدك من قدام.',
+        'Pull the strap over your shoulder and move your hips forward until the front of the thigh stretches.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -197,7 +197,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'ارفع صدرك وشد مؤخرتك لحد ما قدام فخدك يشد.',
+        'ارفع صدرك وشد مؤخرتك لحد ما تحس بشد في فخدك من قدام.',
         'Lift your chest and squeeze your glute until the front of the thigh stretches.',
       ],
       HOLD_AND_SWITCH,
@@ -236,7 +236,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'انزل بالراحة لحد ما قدام حوضك يشد، واثبت نفسين.',
+        'انزل بالراحة لحد ما تحس بشد قدام حوضك، واثبت نفسين.',
         'Sink slowly until the front of your hip stretches and stay for two breaths.',
       ],
       ['ارجع للوقوف وبدّل رجلك.', 'Stand up again and change legs.'],
@@ -278,7 +278,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'ميّل لقدام من حوضك وضهرك مستقيم لحد ما ورا رجلك يشد.',
+        'ميّل لقدام من حوضك وضهرك مستقيم لحد ما تحس بشد ورا رجلك.',
         'Lean forward from your hips with a flat back until the back of your leg stretches.',
       ],
       HOLD_AND_SWITCH,
@@ -306,7 +306,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'قرّب كعبك من مؤخرتك وركبك جنب بعض لحد ما قدام فخدك يشد.',
+        'قرّب كعبك من مؤخرتك وركبك جنب بعض لحد ما تحس بشد في فخدك من قدام.',
         'Bring the heel towards your glutes, knees together, until the front of the thigh stretches.',
       ],
       HOLD_AND_SWITCH,
@@ -453,7 +453,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'زحلق حوضك لقدام بالراحة ودراعاتك مفرودة لحد ما قدام كتفك يشد.',
+        'زحلق حوضك لقدام بالراحة ودراعاتك مفرودة لحد ما تحس بشد في كتفك من قدام.',
         'Slide your hips forward slowly with straight arms until the front of your shoulders stretches.',
       ],
       HOLD,
@@ -584,7 +584,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     start: ['اقف وعدّي رجل ورا التانية.', 'Stand and cross one leg behind the other.'],
     steps: [
       [
-        'ميّل على الجنب بعيد عن الرجل اللي ورا لحد ما جنب حوضك يشد.',
+        'ميّل على الجنب بعيد عن الرجل اللي ورا لحد ما تحس بشد في جنب حوضك.',
         'Lean sideways, away from the back leg, until the outside of your hip stretches.',
       ],
       HOLD_AND_SWITCH,

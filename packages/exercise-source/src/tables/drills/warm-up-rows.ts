@@ -336,7 +336,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ],
       [
         'انزل سكوات وصدرك مرفوع وكعبك على الأرض.',
-        'Sink into a squat with your chest up and your heels down.',
+        'Go down into a squat with your chest up and your heels on the floor.',
       ],
       [
         'ارفع وسطك لحد ما تحس بشد خفيف ورا فخادك، وكرر.',
