@@ -151,7 +151,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'A seat that is too low or too high, so much resistance that your body rocks, or starting hard without a warm-up.':
     'مقعد منخفض أو مرتفع أكثر من اللازم، أو مقاومة ثقيلة تهز جسمك، أو بدء قوي دون إحماء.',
   'A small lift is enough.': 'الرفعة الصغيرة تكفي.',
-  'A small range is kinder to your knees.': 'المدى الصغير أخف على ركبتيك.',
+  'A small range is easier on your knees.': 'المدى الصغير أخف على ركبتيك.',
   'A small, comfortable range is plenty.': 'المدى الصغير المريح يكفي.',
   'Add depth a centimetre at a time.': 'زد العمق سنتيمترًا بعد سنتيمتر.',
   'Add only a little weight at a time.': 'زد وزنًا صغيرًا فقط كل مرة.',
@@ -161,12 +161,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Add weight only once the exercise feels easy without it.': 'زد الوزن بعد أن تصبح الحركة سهلة دونه.',
   'Adding time too quickly.': 'زيادة الوقت بسرعة.',
   'Adding weight and going less deep.': 'زيادة الوزن مع تقليل العمق.',
-  'After ten pulses, change legs.': 'بعد ١٠ تكرارات بدّل الساق.',
+  'After ten small moves, change legs.': 'بعد ١٠ تكرارات بدّل الساق.',
   'Alternate every minute or two between brisk and easy walking.':
     'بدّل كل دقيقة أو دقيقتين بين المشي السريع والمشي الهادئ.',
   'Always passing on one side.': 'المرور من جانب واحد في كل مرة.',
   'Always training the same leg.': 'تدريب الساق نفسها كل مرة.',
-  'An overhand grip is kinder to your elbows.': 'القبضة من فوق أريح لمرفقيك.',
+  'An overhand grip is easier on your elbows.': 'القبضة من فوق أريح لمرفقيك.',
   'Anchor a band behind you, loop it across the front of your ankle and step forward.':
     'ثبّت حبل المقاومة خلفك ولُفّه أمام كاحلك، وتقدّم خطوة.',
   'Anchor the band behind you at chest height, take both ends and step forward with your arms open to the sides.':
@@ -508,7 +508,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring it back and switch legs, keeping your lower back on the floor.':
     'أعِد ساقك وبدّل، وأسفل ظهرك ملتصق بالأرض.',
   'Bring it back slowly. Finish one leg, then switch.': 'أنزلها ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
-  'Bring it down and change legs.': 'أنزل ذراعك وبدّل الساق.',
+  'Bring your arm down and change legs.': 'أنزل ذراعك وبدّل الساق.',
   'Bring it down on the middle of the tyre as your top hand slides down.':
     'أنزلها على منتصف الإطار ويدك العليا تنزلق إلى أسفل.',
   'Bring it overhead with a tight belly and let it fall back along the same arc.':
@@ -702,8 +702,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly until you hang with straight arms.': 'انزل ببطء حتى تتعلق وذراعاك مفرودتان.',
   'Lower slowly until your arm is straight, and change arms when you finish.':
     'انزل ببطء حتى تستقيم ذراعك، وبدّل الذراع عندما تنتهي.',
-  'Lower under control and pass it on the other side in the next rep.':
-    'انزل بتحكم، ومُرّ من الجانب الآخر في التكرار التالي.',
+  'Lower under control. In the next rep, bring your head up on the other side.':
+    'انزل بتحكم. في التكرار التالي، ارفع رأسك من الجانب الآخر.',
   'Lower your upper body sideways slowly, without twisting.': 'أنزل جذعك إلى الجانب ببطء دون أن تلتف.',
   'March or jog on the spot, each arm swinging with the opposite leg.':
     'امشِ أو اركض في مكانك، وكل ذراع تتأرجح مع الساق المقابلة.',
@@ -1040,7 +1040,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Draw your elbows back and bring your shoulder blades together.': 'اسحب مرفقيك إلى الخلف وقرّب لوحي كتفيك.',
   'Draw your foot gently towards you with a straight knee.': 'قرّب مشط قدمك نحوك برفق وركبتك مفرودة.',
   'Draw your heel towards your glutes with your knees together.': 'قرّب كعبك من مؤخرتك وركبتاك متجاورتان.',
-  'Draw your legs towards you or lean forward until your glute stretches.':
+  'Pull your legs towards you or lean forward until your glute stretches.':
     'قرّب ساقيك نحوك أو انحنِ إلى الأمام حتى تشعر بشد في مؤخرتك.',
   'Draw your shoulder blades together and down without bending your elbows.':
     'قرّب لوحي كتفيك وأنزلهما دون أن تثني مرفقيك.',
@@ -1123,7 +1123,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Dropping hard from the bar.': 'السقوط بقوة من العقلة.',
   'Dropping it without looking.': 'رميه دون أن تنظر.',
   'Dropping off the box.': 'السقوط من على الصندوق.',
-  'Dropping off when tired.': 'القفز من فوق وأنت متعب.',
+  'Dropping off the bar when you get tired.': 'القفز عن العقلة عند التعب.',
   'Dropping onto the box.': 'السقوط على الصندوق.',
   'Dropping onto the head.': 'السقوط على الرأس.',
   'Dropping onto the neck.': 'السقوط على الرقبة.',
@@ -1145,7 +1145,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Ease the elbow back with your other hand and hold while you breathe.':
     'ادفع مرفقك إلى الخلف برفق بيدك الأخرى واثبت وأنت تتنفس.',
   'Push that elbow back gently with your other hand.': 'ادفع مرفقك إلى الخلف برفق بيدك الأخرى.',
-  'Ease your elbows back, or let a partner help.': 'أرجع مرفقيك إلى الخلف برفق، أو اطلب من زميل أن يساعدك.',
+  'Move your elbows back gently, or let a partner help.':
+    'أرجع مرفقيك إلى الخلف برفق، أو اطلب من زميل أن يساعدك.',
   'Step up, balance on that leg and curl the dumbbells to your shoulders.':
     'اصعد وتوازن على هذه الساق، وارفع الدمبلين إلى كتفيك.',
   'Straighten your whole body and shrug with straight arms.': 'افرد جسمك كله وارفع كتفيك وذراعاك مفرودتان.',
@@ -1259,8 +1260,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'من فوق صدرك افتح ذراعيك إلى الجانبين في قوس واسع ومرفقاك مثنيان قليلًا.',
   'From an arch, sweep your feet forward and up and pull at the same moment.':
     'من وضع القوس، ادفع قدميك إلى الأمام والأعلى واسحب في اللحظة نفسها.',
-  'From hands and knees, bring one knee forward with the shin angled and stretch the other leg back.':
-    'انزل على يديك وركبتيك، ثم قدّم ركبة وقصبة ساقها مائلة، ومُدّ الساق الأخرى إلى الخلف.',
+  'Get on your hands and knees. Bring one knee forward with the foot towards the other side, and stretch the other leg back.':
+    'انزل على يديك وركبتيك. قدّم ركبة وقدمها نحو الجانب الآخر، ومُدّ الساق الأخرى إلى الخلف.',
   'From in front of your chest, open your arm towards the ceiling.': 'من أمام صدرك افتح ذراعك نحو السقف.',
   'From standing, bend down and put your hands on the floor.': 'من الوقوف انحنِ وضع يديك على الأرض.',
   'From standing, put your hands on the floor with slightly bent knees.':
@@ -1659,7 +1660,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك الأحزمة وذراعاك ممدودتان أمامك وانحنِ إلى الأمام وجسمك على خط واحد.',
   'Hold the weight in both hands at your chest and stand with your feet shoulder-width apart.':
     'أمسك الوزن بكلتا يديك أمام صدرك وقف وقدماك بعرض كتفيك.',
-  'Hold while you breathe, ease off slowly, then switch arms.': 'اثبت وأنت تتنفس، وأرخِ ببطء، ثم بدّل الذراع.',
+  'Hold while you breathe, relax slowly, then switch arms.': 'اثبت وأنت تتنفس، وأرخِ ببطء، ثم بدّل الذراع.',
   'Hold while you breathe, let go gently, then switch sides.': 'اثبت وأنت تتنفس، وأرخِ برفق، ثم بدّل الجانب.',
   'Hold while you breathe, lower gently, then switch sides.': 'اثبت وأنت تتنفس، وانزل برفق، ثم بدّل الجانب.',
   'Hold while you breathe, lower it gently, then switch legs.':
@@ -1710,7 +1711,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت وشد مؤخرتك، وضم ركبتيك مجددًا قبل أن ترجع.',
   'Holding on after your lower back arches or your hips sag.':
     'الاستمرار بعد أن يتقعّر أسفل ظهرك أو يهبط حوضك.',
-  'Holding one leg high and letting the other sag.': 'رفع ساق وترك الأخرى تهبط.',
+  'Holding one leg high and letting the other drop.': 'رفع ساق وترك الأخرى تهبط.',
   'Holding the hips high in the air.': 'ارتفاع الحوض.',
   'Holding the hips too high.': 'رفع الحوض أكثر من اللازم.',
   'Holding the shoulders up by the ears.': 'ارتفاع الكتفين إلى الأذنين.',
@@ -1892,7 +1893,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your body still; only the leg swings.': 'جسمك ثابت والساق وحدها تتأرجح.',
   'Keep your body stretched out and level on the water, with small, quick kicks.':
     'جسمك ممدود ومستوٍ على الماء، وركلاتك صغيرة سريعة.',
-  'Keep your body tight through the whole arc.': 'أبقِ جسمك مشدودًا طوال الدورة.',
+  'Keep your body tight the whole way round.': 'أبقِ جسمك مشدودًا طوال الحركة.',
   'Keep your body upright.': 'أبقِ جسمك منتصبًا.',
   'Keep your chest and elbows up.': 'صدرك ومرفقاك إلى أعلى.',
   'Keep your chest close to the bar.': 'أبقِ صدرك قريبًا من البار.',
@@ -1983,7 +1984,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your shoulders low, and stop if your fingers tingle.':
     'كتفاك إلى أسفل، وتوقف إن شعرت بوخز في أصابعك.',
   'Keep your shoulders still and move slowly.': 'كتفاك ثابتان وحركتك بطيئة.',
-  'Keep your shoulders working as you hang.': 'أبقِ كتفيك مشدودين وأنت معلّق.',
+  'Keep your shoulders pulled down as you hang.': 'أبقِ كتفيك مشدودين إلى أسفل وأنت معلّق.',
   'Keep your standing knee over your toes.': 'أبقِ الركبة التي تقف عليها فوق أصابع قدمك.',
   'Keep your belly tight and your shoulders away from your ears.': 'أبقِ بطنك مشدودًا وكتفيك بعيدين عن أذنيك.',
   "Keep your toes forward and don't let your knees fall inwards, then come back the other way.":
@@ -2038,7 +2039,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel in front of a high pulley with the rope beside your head and your hips fixed in place.':
     'اجثُ أمام بكرة مرتفعة والحبل بجانب رأسك وحوضك ثابت.',
   'Kneel in front of a stability ball and hug it.': 'انزل على ركبتيك أمام كرة التوازن واحتضنها.',
-  'Kneel on a cushion with your feet behind you and one line from knees to head.':
+  'Kneel on a cushion with your feet behind you and your body in one line from knees to head.':
     'انزل على ركبتيك فوق وسادة وقدماك خلفك، وجسمك على خط واحد من ركبتيك إلى رأسك.',
   'Kneel on a cushion with your heels held firmly and your body in a line from knees to head.':
     'انزل على ركبتيك فوق وسادة وكعباك مثبّتان جيدًا، وجسمك على خط واحد من ركبتيك إلى رأسك.',
@@ -2296,7 +2297,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دع صدرك يهبط بين كتفيك دون أن تثني مرفقيك.',
   'Let your chest sink slowly between your shoulders with your elbows straight.':
     'دع صدرك يهبط ببطء بين كتفيك ومرفقاك مفرودان.',
-  'Let your chest sink slowly until it stretches lightly.': 'أنزل صدرك ببطء حتى تشعر فيه بشد خفيف.',
+  'Let your chest come down slowly until it stretches lightly.': 'أنزل صدرك ببطء حتى تشعر فيه بشد خفيف.',
   'Let your feet carry less and less of your weight until you hang.':
     'دع قدميك تحملان وزنًا أقل شيئًا فشيئًا حتى تتعلّق.',
   'Let your forearm down slowly as far as is comfortable, then rotate it up towards your stomach.':
@@ -2320,7 +2321,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمِل وزنك قليلًا إلى الأمام وتحرّك بخطوات صغيرة بيديك.',
   'Let your wrists bend down slowly, then curl them up again.': 'اثنِ رسغيك إلى الأسفل ببطء، ثم ارفعهما.',
   'Letting go from high up.': 'الإفلات من ارتفاع كبير.',
-  'Letting go of the shape suddenly.': 'الخروج المفاجئ من الوضع.',
+  'Coming out of the position suddenly.': 'الخروج المفاجئ من الوضع.',
   'Letting the arms drift away from the body.': 'ابتعاد الذراعين عن الجسم.',
   'Letting the back round as you tire.': 'تقوّس الظهر مع التعب.',
   'Letting the band slip: keep it under the middle of your feet.':
@@ -2357,12 +2358,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the hips rise before the chest.': 'ارتفاع الحوض قبل الصدر.',
   'Letting the hips rise before the shoulders.': 'ارتفاع الحوض قبل الكتفين.',
   'Letting the hips rise first.': 'ارتفاع الحوض أولًا.',
-  'Letting the hips sag or bend.': 'هبوط الحوض أو انثناؤه.',
+  'Letting the hips drop or bend.': 'هبوط الحوض أو انثناؤه.',
   'Letting your hips drop or rise, or opening your elbows straight out to the sides.':
     'هبوط الحوض أو ارتفاعه، أو فتح المرفقين تمامًا إلى الجانبين.',
   'Letting the knee turn inwards.': 'التفاف الركبة إلى الداخل.',
   'Letting the knees sink early.': 'هبوط الركبتين قبل الأوان.',
-  'Letting the leg sag.': 'هبوط الساق.',
+  'Letting the leg drop.': 'هبوط الساق.',
   'Letting the lower back leave the floor.': 'ارتفاع أسفل الظهر عن الأرض.',
   'Letting the lower shoulder go loose.': 'ارتخاء الكتف السفلي.',
   'Letting the rings drift away from you.': 'ابتعاد الحلقات عنك.',
@@ -3688,8 +3689,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pressing with the arm only.': 'الدفع بالذراع وحدها.',
   'Pressing with the log away from you.': 'الدفع واللوج بعيد عن جسمك.',
   'Pressing without help from your legs.': 'الدفع دون مساعدة الساقين.',
-  'Pull a band or towel tight overhead and drop into a long lunge.':
-    'شد حبل مقاومة أو منشفة فوق رأسك، وانزل في لانج طويل.',
+  'Hold a band or towel tight overhead and step into a long lunge.':
+    'شُدّ حبل مقاومة أو منشفة فوق رأسك، وتقدّم خطوة طويلة إلى وضع اللانج.',
   'Pull a little less with your hands each week.': 'كل أسبوع اسحب بيديك أقل.',
   'Pull yourself up hand over hand, a little at a time.': 'اسحب نفسك إلى أعلى يدًا بعد يد، قليلًا قليلًا.',
   'Pull as hard as you can for three to five seconds without moving.':
@@ -3903,7 +3904,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pulling with your arms before your legs push, rounding your back at the start, or rushing forward on the way back.':
     'السحب بالذراعين قبل دفع الساقين، أو تقويس الظهر في بداية السحب، أو العودة إلى الأمام بسرعة.',
   'Pulling yourself up with your arms.': 'رفع الجسم كله بالذراعين.',
-  'Pulse gently up and down while staying tall.': 'ارتفع وانزل بحركات صغيرة وأنت مستقيم.',
+  'Move a little up and down, keeping your back straight.': 'ارتفع وانزل بحركات صغيرة وظهرك مستقيم.',
   'Punch up until your arm locks, lower it and switch.':
     'ادفع بقوة إلى أعلى حتى تستقيم ذراعك، ثم أنزلها وبدّل.',
   'Push a little further until your shoulder blades spread apart, and hold for 2 seconds.':
@@ -4066,7 +4067,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up until your arms are straight.': 'ادفع إلى أعلى حتى تستقيم ذراعاك.',
   'Push up until your arms are straight. Be sure of your handstand first.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك. أتقن الوقوف على اليدين أولًا.',
-  'Push up until your arms lock without your feet touching down.':
+  'Push up until your arms are straight, keeping your feet off the floor.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك دون أن تلمس قدماك الأرض.',
   'Push up while the band helps you rise.': 'ادفع إلى أعلى وحبل المقاومة يساعدك على الصعود.',
   'Push up with a tight body.': 'ادفع إلى أعلى وجسمك مشدود.',
@@ -4725,7 +4726,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rise onto the ball of your foot and hold for two seconds.': 'ارتفع على مشط قدمك واثبت ثانيتين.',
   'Rise onto the balls of your feet as high as you can, pause, then lower slowly.':
     'ارتفع على مقدمة قدميك إلى أعلى ما تستطيع واثبت لحظة، ثم انزل ببطء.',
-  'Rise onto your toes and let your knees travel forward with a straight line from knees to shoulders.':
+  'Rise onto your toes and let your knees move forward, your body in one line from knees to shoulders.':
     'ارتفع على أصابع قدميك ودع ركبتيك تتقدمان وجسمك على خط واحد من ركبتيك إلى كتفيك.',
   'Rise onto your toes as high as you can and hold for a moment.':
     'ارتفع على أصابع قدميك قدر استطاعتك واثبت لحظة.',
@@ -4865,7 +4866,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Run with short, light steps and an upright body.': 'اركض بخطوات قصيرة خفيفة وجسمك مستقيم.',
   'Running at full speed without a warm-up.': 'الركض بأقصى سرعة دون إحماء.',
   'Rushing the way down.': 'التسرع في النزول.',
-  'Sagging hips.': 'هبوط الحوض.',
   'Save strength for the way down.': 'احتفظ بقوة للنزول.',
   'Say stop at the first stretch in your inner thigh.': 'قل «توقف» عند أول شد في باطن فخذك.',
   "Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so you can't get stuck under it.":
@@ -5032,7 +5032,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل إلى أعمق وضع قرفصاء يريحك وكعباك على الأرض.',
   'Sink over one leg while the other stays straight, heel down.':
     'انزل على ساق والأخرى مفرودة، وكعبك على الأرض.',
-  'Sink slowly until the front of your hip stretches and stay for two breaths.':
+  'Go down slowly until the front of your hip stretches and stay for two breaths.':
     'انزل ببطء حتى تشعر بشد في مقدمة الحوض، واثبت لنفسين.',
   "Sinking while you're in the middle of the bar.": 'النزول وأنت في منتصف العقلة.',
   'Sit all the way up as the weight travels overhead.': 'ارتفع حتى تجلس والوزن يصعد فوق رأسك.',
@@ -5119,7 +5119,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الجهاز والوسائد على فخذيك من الداخل.',
   'Sit in the machine with the pads against your outer thighs.':
     'اجلس على الجهاز والوسائد على فخذيك من الخارج.',
-  'Sit into a deep squat and hold one ankle with the opposite hand.':
+  'Go down into a deep squat and hold one ankle with the opposite hand.':
     'انزل إلى وضع القرفصاء العميق وأمسك كاحلك باليد المقابلة.',
   'Sit into a squat and rest your elbows against the inside of your thighs, holding the handle.':
     'انزل إلى وضع القرفصاء وأسند مرفقيك إلى فخذيك من الداخل وأمسك المقبض.',
@@ -5378,7 +5378,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وأسفل ظهرك على المسند وقدماك أوسع من كتفيك على اللوح.',
   'Sit with your thighs under the pads and hold the bar wider than your shoulders.':
     'اجلس وفخذاك تحت الوسائد وأمسك البار بقبضة أوسع من كتفيك.',
-  'Sit your hips back and let your chest sink between your arms.':
+  'Push your hips back and let your chest come down between your arms.':
     'أرجع حوضك إلى الخلف ودع صدرك يهبط بين ذراعيك.',
   'Sit your hips back and lower slowly until you touch the bench or box behind you.':
     'أرجع حوضك إلى الخلف وانزل ببطء حتى تلمس المقعد أو الصندوق خلفك.',
@@ -5400,7 +5400,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل.',
   'Sit, then lift your hips so that you rest on hands and feet, facing up.':
     'اجلس، ثم ارفع حوضك مستندًا إلى يديك وقدميك ووجهك إلى أعلى.',
-  'Sitting back at the hips.': 'إرجاع الحوض إلى الخلف.',
+  'Pushing the hips back as if to sit down.': 'إرجاع الحوض إلى الخلف كأنك تجلس.',
   'Choose a rope whose handles reach your armpits when you stand on the middle, and a floor with a soft surface.':
     'اختر حبلًا يصل مقبضاه إلى إبطيك عندما تقف على منتصفه، وأرضًا ليست صلبة جدًا.',
   'Slam it hard into the floor in front of your feet.': 'اضرب بها الأرض بقوة أمام قدميك.',
@@ -5486,7 +5486,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضغطها بركبتيك بنصف قوتك تقريبًا واثبت ٥ ثوانٍ.',
   'Squeeze the ball and rise onto your toes as high as you can.':
     'اضغط على الكرة وارتفع على أصابع قدميك قدر استطاعتك.',
-  'Squeeze your glute and ease your hips forward until the front of the hip stretches.':
+  'Squeeze your glute and move your hips forward a little until the front of the hip stretches.':
     'شد مؤخرتك وقدّم حوضك قليلًا حتى تشعر بشد في مقدمة الحوض.',
   'Squeeze your glute and tuck your pelvis under a little.': 'شد مؤخرتك ولُفّ حوضك قليلًا إلى أسفل.',
   'Squeeze your glute to push your leg back, then return slowly.':
@@ -6527,7 +6527,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sweep the rope down in an arc to your thighs.': 'اسحب الحبل إلى أسفل في قوس حتى فخذيك.',
   'Sweep them diagonally across your body to the other side and let your chest turn.':
     'حرّكهما بميل أمام جسمك إلى الجانب الآخر ودع صدرك يدور معهما.',
-  'Sweep your chest close to the floor, forward and up.': 'مرّر صدرك قريبًا من الأرض، ثم إلى الأمام وإلى أعلى.',
+  'Move your chest forward close to the floor, then up.': 'مرّر صدرك قريبًا من الأرض، ثم إلى الأمام وإلى أعلى.',
   'Sweep your hands up and together in front of your shoulders, elbows slightly bent.':
     'ارفع يديك وضمهما أمام كتفيك ومرفقاك مثنيان قليلًا.',
   'Sweep your hands up in an arc until they meet in front of your upper chest, then lower them slowly without leaning back.':
@@ -6671,7 +6671,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take two breaths there and lower slowly.': 'تنفّس مرتين في هذا الوضع ثم انزل ببطء.',
   'Take your feet off the floor with your legs out, and lower the dumbbells slowly to your chest.':
     'ارفع قدميك عن الأرض وافرد ساقيك، وأنزل الدمبلين ببطء إلى صدرك.',
-  'Take your fingers with the other hand and draw them gently towards you.':
+  'Take your fingers with the other hand and pull them gently towards you.':
     'أمسك أصابعك باليد الأخرى واسحبها برفق نحوك.',
   'Take your other hand away and lower over about 4 seconds. Finish one arm, then switch.':
     'أبعد يدك الأخرى وأنزل يدك في ٤ ثوانٍ تقريبًا. أكمل تكرارات إحدى الذراعين ثم بدّل.',
@@ -6720,7 +6720,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Throw it straight up as fast as you can.': 'ارمها عموديًا إلى أعلى بأقصى سرعة.',
   'The power comes from your legs.': 'القوة تأتي من ساقيك.',
   'Throw with your whole body.': 'ارمِها بقوة جسمك كله.',
-  'Throwing the body through the turn.': 'رمي الجسم أثناء الدوران.',
+  'Letting your body fall through the turn.': 'ترك الجسم يسقط أثناء الدوران.',
   'Throwing the head back.': 'رمي الرأس إلى الخلف.',
   'Throwing the knees up.': 'رمي الركبتين إلى أعلى.',
   'Throwing the legs up.': 'رمي الساقين إلى أعلى.',
@@ -6863,8 +6863,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your chest and reach the same arm up to the ceiling.': 'أدر صدرك وارفع الذراع نفسها نحو السقف.',
   'Turn your chest away from the wall until you feel a mild stretch.':
     'أدر صدرك بعيدًا عن الحائط حتى تشعر بشد خفيف.',
-  'Turn your chest slowly to the ceiling while the top knee stays down.':
-    'أدر صدرك ببطء نحو السقف وركبتك العليا ما زالت على الأرض.',
+  'Turn your chest slowly to the ceiling while your bent knee stays on the floor.':
+    'أدر صدرك ببطء نحو السقف وركبتك المثنية ما زالت على الأرض.',
   'Turn your chest towards the side leg with a straight back.': 'أدر صدرك نحو الساق الجانبية وظهرك مستقيم.',
   'Turn your elbow up to the ceiling and follow it with your eyes, hips still.':
     'أدر مرفقك نحو السقف وعيناك تتبعانه وحوضك ثابت.',
@@ -7060,7 +7060,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'باليد الأخرى اثنِ رسغك إلى أسفل حتى تشعر بشد خفيف على طول ظهر الساعد.',
   'With the other hand, draw it in just above the elbow.': 'باليد الأخرى قرّبها منك من فوق المرفق.',
   'With the other hand, draw your fingers down and towards you.': 'باليد الأخرى اسحب أصابعك إلى أسفل ونحوك.',
-  'With the other hand, ease the elbow back gently.': 'باليد الأخرى ادفع مرفقك إلى الخلف برفق.',
+  'With the other hand, push the elbow back gently.': 'باليد الأخرى ادفع مرفقك إلى الخلف برفق.',
   'Without a band, simply spread your fingers wide.': 'إن لم يكن لديك رباط، فباعد أصابعك تمامًا دونه.',
   'Without a push, pull yourself fast under the bar.': 'دون دفعة، اسحب نفسك بسرعة تحت البار.',
   'Without dropping onto it, push up through your heels.': 'ادفع بكعبيك لترتفع دون أن تسقط وزنك عليه.',

@@ -83,9 +83,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'مِل إلى الأمام من حوضك لا من ظهرك، ويداك أمامك.',
   'Lift your chest slowly with your hips on the floor, and stop if your lower back hurts.':
     'ارفع صدرك ببطء وحوضك على الأرض، وتوقف إن آلمك أسفل ظهرك.',
-  'Ease your forearm towards the floor with the other hand, and stop before it hurts.':
+  'Push your forearm gently towards the floor with the other hand, and stop before it hurts.':
     'قرّب ساعدك من الأرض برفق بيدك الأخرى، وتوقف قبل الألم.',
-  'Sink your hips slowly and lean forward until your glute stretches, never your knee.':
+  'Lower your hips slowly and lean forward until your glute stretches, never your knee.':
     'أنزل حوضك ببطء ومِل إلى الأمام حتى تشعر بالإطالة في المؤخرة، لا في الركبة أبدًا.',
   'Stop for sharp joint or tendon pain.': 'توقف إن شعرت بألم حاد في المفصل أو الوتر.',
   "Breathe calmly through the hold; don't hold your breath. When you can't breathe and stay still at once, the set is over.":
@@ -576,7 +576,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Breathe in before the rep and out through the hard part. Don't hold your breath.":
     'خذ نفسًا قبل التكرار وأخرجه في الجزء الصعب. لا تحبس نفسك.',
   'Clapping push-up': 'ضغط مع التصفيق',
-  'Landing on locked arms.': 'الهبوط على ذراعين مفرودتين تمامًا.',
+  'Landing with straight arms.': 'الهبوط على ذراعين مفرودتين تمامًا.',
   'Start with a small range, and stop if your shoulders hurt.': 'ابدأ بمدى صغير، وتوقف إن آلمك كتفاك.',
   'Letting the elbows slip out.': 'انزلاق المرفقين إلى الخارج.',
   'Letting the hips drop on the way up.': 'هبوط الحوض أثناء الصعود.',
@@ -587,8 +587,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Human flag': 'الهيومن فلاج',
   'Work up to 8 pull-ups and 20 push-ups first. Until then the side plank gets you ready.':
     'تحتاج أولًا إلى ٨ عقلات و٢٠ ضغطة. وإلى أن تصل إليها، جهّز نفسك بالبلانك الجانبي.',
-  'Keep your arms locked straight.': 'أبقِ ذراعيك مفرودتين تمامًا.',
-  'Lock your elbows and round your upper back slightly.': 'افرد مرفقيك تمامًا وقوّس أعلى ظهرك قليلًا.',
+  'Keep your arms fully straight.': 'أبقِ ذراعيك مفرودتين تمامًا.',
+  'Straighten your elbows fully and round your upper back slightly.':
+    'افرد مرفقيك تمامًا وقوّس أعلى ظهرك قليلًا.',
   'Keep your arms straight, or it becomes a frog stand.': 'أبقِ ذراعيك مفرودتين، وإلا صارت وقفة الضفدع.',
   "It takes years; don't rush your tendons.": 'يستغرق هذا التمرين سنوات؛ فلا تستعجل على أوتارك.',
   'Tuck human flag': 'العلم البشري بركبتين مضمومتين',
@@ -688,13 +689,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Bend your hips and knees to put the weight down, then switch hands.':
     'اثنِ حوضك وركبتيك لتضع الوزن، ثم بدّل اليد.',
   'Finish your reps and switch hands.': 'أكمل تكراراتك ثم بدّل اليد.',
-  'Landing on locked knees.': 'الهبوط على ركبتين مفرودتين تمامًا.',
+  'Landing with straight knees.': 'الهبوط على ركبتين مفرودتين تمامًا.',
   'Jump forward as far as you can land safely, swinging your arms forward.':
     'اقفز إلى الأمام بقدر ما تستطيع الهبوط بثبات، وأرجح ذراعيك إلى الأمام.',
   "A jump you can't land steadily doesn't count.": 'القفزة التي لا تثبت بعدها لا تُحتسب.',
   'Letting the knees fall inwards on landing.': 'ميل الركبتين إلى الداخل عند الهبوط.',
   'Stand facing the bar, one step away.': 'قف في مواجهة البار وعلى بُعد خطوة منه.',
-  'Letting the hips sag on the way up.': 'هبوط الحوض أثناء الصعود.',
   'Stand facing the box with room for your body on the floor.':
     'قف في مواجهة الصندوق مع مسافة تكفي جسمك على الأرض.',
   'Catching the edge with only the toes.': 'أصابع القدم وحدها تلمس الحافة.',

@@ -207,11 +207,11 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /pulse/,
     start: [
       'شد أستيك أو فوطة بين إيديك فوق راسك، وانزل لانج طويل.',
-      'Pull a band or towel tight overhead and drop into a long lunge.',
+      'Hold a band or towel tight overhead and step into a long lunge.',
     ],
     steps: [
-      ['اطلع وانزل حركات صغيرة وانت مفرود.', 'Pulse gently up and down while staying tall.'],
-      ['بعد ١٠ عدّات بدّل رجلك.', 'After ten pulses, change legs.'],
+      ['اطلع وانزل حركات صغيرة وضهرك مفرود.', 'Move a little up and down, keeping your back straight.'],
+      ['بعد ١٠ عدّات بدّل رجلك.', 'After ten small moves, change legs.'],
     ],
   },
   {
@@ -225,7 +225,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
         'لف صدرك وارفع دراع ناحية السقف، واتنفس مرتين.',
         'Turn your chest and reach one arm to the ceiling for two breaths.',
       ],
-      ['نزّله وبدّل رجلك.', 'Bring it down and change legs.'],
+      ['نزّل دراعك وبدّل رجلك.', 'Bring your arm down and change legs.'],
     ],
   },
   {
@@ -237,7 +237,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'انزل بالراحة لحد ما تحس بشد قدام حوضك، واثبت نفسين.',
-        'Sink slowly until the front of your hip stretches and stay for two breaths.',
+        'Go down slowly until the front of your hip stretches and stay for two breaths.',
       ],
       ['ارجع للوقوف وبدّل رجلك.', 'Stand up again and change legs.'],
     ],
@@ -250,8 +250,8 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'شد مؤخرتك وقدّم حوضك شوية لحد ما أول فخدك يشد.',
-        'Squeeze your glute and ease your hips forward until the front of the hip stretches.',
+        'شد مؤخرتك وقدّم حوضك شوية لحد ما تحس بشد قدام حوضك.',
+        'Squeeze your glute and move your hips forward a little until the front of the hip stretches.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -264,7 +264,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'زحلق رجلك لقدام بالراحة على قد ما ترتاح وحوضك لقدام.',
+        'زحلق رجلك لقدام بالراحة على قد ما ترتاح، وحوضك باصص لقدام.',
         'Let the leg slide forward slowly, only as far as is comfortable, with your hips facing forward.',
       ],
       HOLD_AND_SWITCH,
@@ -320,8 +320,8 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'لف صدرك بالراحة ناحية السقف وركبتك لسه على الأرض.',
-        'Turn your chest slowly to the ceiling while the top knee stays down.',
+        'لف صدرك بالراحة ناحية السقف وركبتك المتنية لسه على الأرض.',
+        'Turn your chest slowly to the ceiling while your bent knee stays on the floor.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -368,7 +368,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'زق ساعدك ناحية الأرض بالراحة بإيدك التانية، ووقّف قبل الوجع.',
-        'Ease your forearm towards the floor with the other hand, and stop before it hurts.',
+        'Push your forearm gently towards the floor with the other hand, and stop before it hurts.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -381,7 +381,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'سيب ساعدك ينزل لقدام بالراحة لحد أول شد، وارفعه تاني.',
+        'سيب ساعدك ينزل لقدام بالراحة لحد ما تحس بأول شد، وارفعه تاني.',
         'Let your forearm come down slowly until you feel a light stretch, then raise it again.',
       ],
       ['كرر بهدوء، وبدّل الدراع.', 'Repeat calmly, then change arms.'],
@@ -405,7 +405,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /behind head/,
     start: ['اقعد معدول وشبّك إيديك ورا راسك.', 'Sit tall with your hands clasped behind your head.'],
     steps: [
-      ['افتح كوعك لورا بالراحة، أو خلّي حد يساعدك.', 'Ease your elbows back, or let a partner help.'],
+      ['افتح كوعك لورا بالراحة، أو خلّي حد يساعدك.', 'Move your elbows back gently, or let a partner help.'],
       HOLD,
     ],
   },
@@ -418,7 +418,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'ارجع بحوضك لورا ونزّل صدرك بين دراعاتك.',
-        'Sit your hips back and let your chest sink between your arms.',
+        'Push your hips back and let your chest come down between your arms.',
       ],
       HOLD,
     ],
@@ -430,7 +430,10 @@ export const STRETCH_TEXTS: readonly Move[] = [
       'Kneel beside a stability ball with your forearm on it, or rest your back against it.',
     ],
     steps: [
-      ['نزّل صدرك بالراحة لحد ما يشد خفيف.', 'Let your chest sink slowly until it stretches lightly.'],
+      [
+        'نزّل صدرك بالراحة لحد ما تحس فيه بشد خفيف.',
+        'Let your chest come down slowly until it stretches lightly.',
+      ],
       HOLD_AND_SWITCH,
     ],
   },
@@ -472,7 +475,10 @@ export const STRETCH_TEXTS: readonly Move[] = [
   },
   {
     when: /wall slide/,
-    start: ['اقف قدام حيطة وساعدك واقف عليها.', 'Face a wall with your forearms upright against it.'],
+    start: [
+      'اقف قدام حيطة واسند ساعديك عليها وصوابعك لفوق.',
+      'Face a wall with your forearms upright against it.',
+    ],
     steps: [
       [
         'زق الحيطة خفيف وزحلق ساعديك لفوق لحد ما جنبك يشد.',
@@ -485,7 +491,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /sky reach/,
     start: [
       'انزل في سكوات عميق وامسك كاحلك بالإيد العكسية.',
-      'Sit into a deep squat and hold one ankle with the opposite hand.',
+      'Go down into a deep squat and hold one ankle with the opposite hand.',
     ],
     steps: [
       [
@@ -531,7 +537,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'ارجع بحوضك لورا بالراحة لحد ما جوه فخادك يشد.',
+        'ارجع بحوضك لورا بالراحة لحد ما تحس بشد في فخادك من جوه.',
         'Rock your hips back slowly until your inner thighs stretch.',
       ],
       [
@@ -554,13 +560,13 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /pigeon/,
     start: [
-      'من وضع الزحف هات ركبة لقدام وساقها بالميل، والرجل التانية مفرودة لورا.',
-      'From hands and knees, bring one knee forward with the shin angled and stretch the other leg back.',
+      'انزل على إيديك وركبك. هات ركبة لقدام ومشط رجلها ناحية الجنب التاني، ومد الرجل التانية لورا.',
+      'Get on your hands and knees. Bring one knee forward with the foot towards the other side, and stretch the other leg back.',
     ],
     steps: [
       [
         'نزّل حوضك بالراحة وميّل لقدام لحد ما المؤخرة تشد، مش الركبة.',
-        'Sink your hips slowly and lean forward until your glute stretches, never your knee.',
+        'Lower your hips slowly and lean forward until your glute stretches, never your knee.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -574,7 +580,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'هات الرجلين ناحيتك أو ميّل لقدام لحد ما مؤخرتك تشد.',
-        'Draw your legs towards you or lean forward until your glute stretches.',
+        'Pull your legs towards you or lean forward until your glute stretches.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -610,7 +616,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'امسك صوابعك بإيدك التانية واسحبها ناحيتك بالراحة.',
-        'Take your fingers with the other hand and draw them gently towards you.',
+        'Take your fingers with the other hand and pull them gently towards you.',
       ],
       HOLD_AND_SWITCH,
     ],

@@ -19,18 +19,18 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'زق البار لتحت بدراع مفرود لحد ما ضهرك يبقى أفقي.',
+        'زق البار لتحت ودراعاتك مفرودة لحد ما ضهرك يبقى أفقي.',
         'Push the bar down with straight arms until your back is parallel to the floor.',
       ],
       [
-        'اثبت ووسطك في مستوى كتفك، وانزل بتحكم.',
+        'اثبت وحوضك في مستوى كتفك، وانزل بتحكم.',
         'Hold with your hips at shoulder height and lower under control.',
       ],
     ],
-    cue: ['دراعاتك مفرودة على الآخر.', 'Keep your arms locked straight.'],
+    cue: ['دراعاتك مفرودة على الآخر.', 'Keep your arms fully straight.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
-      ['وسطك أوطى من كتفك.', 'Letting the hips hang below the shoulders.'],
+      ['حوضك أوطى من كتفك.', 'Letting the hips hang below the shoulders.'],
     ],
   },
   {
@@ -87,8 +87,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['الرجل المفرودة في مستوى كتفك.', 'The straight leg stays at shoulder height.'],
     mistakes: [
-      ['وسطك يلف على ناحية.', 'Twisting the hips to one side.'],
-      ['رجلك نازلة.', 'Letting the leg sag.'],
+      ['حوضك يلف على ناحية.', 'Twisting the hips to one side.'],
+      ['رجلك نازلة.', 'Letting the leg drop.'],
     ],
   },
   {
@@ -111,9 +111,9 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ['افرد رجليك وافتحهم على قد راحتك.', 'Straighten your legs and open them as wide as is comfortable.'],
       ['اثبت وجسمك أفقي، وانزل بتحكم.', 'Keep your body level as you hold, then lower under control.'],
     ],
-    cue: ['شد مؤخرتك عشان وسطك يفضل مفرود.', 'Squeeze your glutes to keep your hips straight.'],
+    cue: ['شد مؤخرتك عشان حوضك يفضل مفرود.', 'Squeeze your glutes to keep your hips straight.'],
     mistakes: [
-      ['تتني وسطك.', 'Bending at the hips.'],
+      ['تتني حوضك.', 'Bending at the hips.'],
       ['ترمي راسك لورا.', 'Throwing the head back.'],
     ],
   },
@@ -146,7 +146,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['ثانيتين مظبوطين أحسن من خمسة وجسمك مايل.', 'Two clean seconds are better than five crooked ones.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
-      ['وسطك واقع لتحت.', 'Letting the hips drop.'],
+      ['حوضك نازل لتحت.', 'Letting the hips drop.'],
     ],
   },
   {
@@ -207,7 +207,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['بالراحة في الاتجاهين.', 'Go slowly both ways.'],
     mistakes: [
-      ['ترمي جسمك في اللفة.', 'Throwing the body through the turn.'],
+      ['تسيب جسمك يقع وانت بتلف.', 'Letting your body fall through the turn.'],
       ['تتني كوعك وانت نازل.', 'Bending the elbows on the way down.'],
     ],
   },
@@ -228,13 +228,13 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       'From a German hang or skin the cat, tuck your knees with your body facing the floor.',
     ],
     steps: [
-      ['ارفع وسطك لمستوى كتفك ودراعاتك مفرودة.', 'Raise your hips to shoulder height with straight arms.'],
+      ['ارفع حوضك لمستوى كتفك ودراعاتك مفرودة.', 'Raise your hips to shoulder height with straight arms.'],
       [
         'اثبت، وبعدين نزّل رجليك على الأرض أو ارجع بالراحة من نفس الطريق.',
         'Hold, then put your feet on the floor or go back slowly the way you came.',
       ],
     ],
-    cue: ['القبضة من فوق أريح لكوعك.', 'An overhand grip is kinder to your elbows.'],
+    cue: ['القبضة من فوق أريح لكوعك.', 'An overhand grip is easier on your elbows.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
       ['تزوّد الوقت بسرعة.', 'Adding time too quickly.'],
@@ -265,7 +265,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['خلّي جسمك أفقي ووشك للأرض.', 'Keep your body level and your face to the floor.'],
     mistakes: [
       ['تدخّل أسفل ضهرك لجوه.', 'Arching the lower back.'],
-      ['تسيب الوضع مرة واحدة.', 'Letting go of the shape suddenly.'],
+      ['تخرج من الوضع مرة واحدة.', 'Coming out of the position suddenly.'],
     ],
   },
   {
@@ -318,18 +318,18 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ميّل كتفك لقدام إيديك على قد ما تتحكم.',
+        'قدّم كتافك قدام إيديك على قد ما تقدر تتحكم.',
         'Lean your shoulders in front of your hands as far as you can control.',
       ],
       ['زق أعلى ضهرك لفوق واثبت، وارجع بالراحة.', 'Push your upper back up and hold, then return slowly.'],
     ],
     cue: [
       'افرد كوعك على الآخر وقوّس أعلى ضهرك لفوق شوية.',
-      'Lock your elbows and round your upper back slightly.',
+      'Straighten your elbows fully and round your upper back slightly.',
     ],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
-      ['وسطك نازل.', 'Sagging hips.'],
+      ['حوضك نازل لتحت.', 'Letting the hips drop.'],
     ],
   },
   {
@@ -393,7 +393,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
-      ['وسطك أوطى من كتفك.', 'Letting the hips hang below the shoulders.'],
+      ['حوضك أوطى من كتفك.', 'Letting the hips hang below the shoulders.'],
     ],
   },
   {
@@ -541,7 +541,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['صدرك باصص لقدام، مش للأرض.', 'Your chest faces forward, not the floor.'],
     mistakes: [
       ['جسمك يلف ناحية الأرض.', 'Rolling towards the floor.'],
-      ['رجل من رجليك عالية والتانية نازلة.', 'Holding one leg high and letting the other sag.'],
+      ['رجل من رجليك عالية والتانية نازلة.', 'Holding one leg high and letting the other drop.'],
     ],
   },
   {
@@ -694,7 +694,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['قرّب الحلقات من بعض في الآخر.', 'Bring the rings together at the top.'],
     mistakes: [
       ['الحلقات بتهرب لبره.', 'Letting the rings drift apart.'],
-      ['وسطك نازل.', 'Sagging hips.'],
+      ['حوضك نازل لتحت.', 'Letting the hips drop.'],
     ],
   },
   {

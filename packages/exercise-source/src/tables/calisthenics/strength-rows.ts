@@ -271,7 +271,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['جسمك مفرود زي اللوح من راسك لكعبك.', 'Keep your body as straight as a board from head to heels.'],
     mistakes: [
-      ['وسطك نازل أو مرفوع.', 'Letting the hips sag or bend.'],
+      ['وسطك نازل أو مرفوع.', 'Letting the hips drop or bend.'],
       ['تقف عمودي أوي فعضلاتك ما تشتغلش.', 'Standing so upright that your muscles have nothing to do.'],
     ],
   },
@@ -1058,7 +1058,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كل ما رجليك تعلى، الوزن على كتافك يزيد.', 'The higher your feet, the more your shoulders carry.'],
     mistakes: [
-      ['وسطك نازل.', 'Sagging hips.'],
+      ['حوضك نازل لتحت.', 'Letting the hips drop.'],
       ['إيديك بعيدة عن الحيطة لدرجة إنك تتزحلق.', 'Setting your hands so far from the wall that you slip.'],
     ],
   },

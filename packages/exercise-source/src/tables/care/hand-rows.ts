@@ -41,7 +41,7 @@ export const HAND_ROWS = {
       ],
       [
         'اثبت وانت بتتنفس وسيب الضغط بالراحة، وبعدين بدّل.',
-        'Hold while you breathe, ease off slowly, then switch arms.',
+        'Hold while you breathe, relax slowly, then switch arms.',
       ],
     ],
     cue: ['اضغط ضغط ثابت ومريح، مش بكل قوتك.', 'Press steadily and comfortably, not as hard as you can.'],
@@ -266,7 +266,7 @@ export const HAND_ROWS = {
       ],
       [
         'اثبت وانت بتتنفس وسيب الضغط بالراحة، وبعدين بدّل.',
-        'Hold while you breathe, ease off slowly, then switch arms.',
+        'Hold while you breathe, relax slowly, then switch arms.',
       ],
     ],
     cue: ['ضغط ثابت، وصوابعك مرتاحة.', 'Press steadily and keep your fingers relaxed.'],

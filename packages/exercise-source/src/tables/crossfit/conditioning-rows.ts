@@ -148,7 +148,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['انزل من غير صوت.', 'Land without a sound.'],
     mistakes: [
-      ['تنزل وركبك مفرودة على الآخر.', 'Landing on locked knees.'],
+      ['تنزل وركبك مفرودة على الآخر.', 'Landing with straight knees.'],
       ['صدرك ينزل على ركبك.', 'Dropping the chest to the knees.'],
     ],
   },
@@ -226,7 +226,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['اختار إيقاع تقدر تكمّل بيه للآخر.', 'Find a pace you can keep to the end.'],
     mistakes: [
       ['تنط قريب من البار لدرجة إنك تدوس عليه.', 'Jumping so close that you step on the bar.'],
-      ['وسطك بيقع وانت طالع.', 'Letting the hips sag on the way up.'],
+      ['حوضك بيقع وانت طالع.', 'Letting the hips drop on the way up.'],
     ],
   },
   {
