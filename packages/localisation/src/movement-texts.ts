@@ -160,7 +160,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Add the smallest weight you can each time.': 'زد أصغر وزن ممكن كل مرة.',
   'Add weight only once the exercise feels easy without it.': 'زد الوزن بعد أن تصبح الحركة سهلة دونه.',
   'Adding time too quickly.': 'زيادة الوقت بسرعة.',
-  'Adding weight and going less deep.': 'زيادة الوزن مع تقليل العمق.',
+  'Adding weight but going less deep.': 'زيادة الوزن مع تقليل العمق.',
   'After ten small moves, change legs.': 'بعد ١٠ تكرارات بدّل الساق.',
   'Alternate every minute or two between brisk and easy walking.':
     'بدّل كل دقيقة أو دقيقتين بين المشي السريع والمشي الهادئ.',
@@ -570,7 +570,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your shoulder blades together for a moment, then return slowly.': 'قرّب لوحي كتفيك لحظة، وارجع ببطء.',
   'Bringing the elbows down to the knees instead.': 'إنزال المرفقين إلى الركبتين بدل رفع الركبتين.',
   'Build up gradually to your top speed.': 'زد سرعتك تدريجيًا حتى أقصاها.',
-  'Carrying on with slipping hands.': 'الاستمرار ويداك تنزلقان.',
+  'Carrying on when your hands slip.': 'الاستمرار ويداك تنزلقان.',
   'Catch it and sink into the next rep.': 'استقبلها وانزل بها إلى التكرار القادم.',
   'Catch it and take it back overhead under control.': 'استقبلها وأعِدها فوق رأسك بتحكم.',
   'Catch it in a quarter squat with your feet slightly wider and stand up.':
@@ -778,7 +778,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet wider than your shoulders and the kettlebell a step ahead.':
     'قف وقدماك أوسع من كتفيك والكيتل بيل أمامك بخطوة.',
   'Hold it with both hands, back flat.': 'أمسكه بكلتا يديك وظهرك مفرود.',
-  'Clear the space, put a cushion down and find a steady handstand.':
+  'Clear the space, put a cushion down and get into a steady handstand.':
     'أخلِ المكان حولك وضع وسادة، واصعد إلى وقفة ثابتة على اليدين.',
   'Climb it hand over hand until you stand, your body straight and your heels on the floor.':
     'اصعد على الحبل يدًا بعد يد حتى تقف، وجسمك مستقيم وكعباك على الأرض.',
@@ -819,8 +819,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Come up until you're straight, and change sides when you finish.":
     'ارتفع حتى يستقيم جسمك، وبدّل الجانب عندما تنتهي.',
   'Coming down only when you have no strength left.': 'النزول بعد أن تنفد قوتك.',
-  'Continue down through the pull-up until your arms are straight, and use your feet to return to the start.':
-    'أكمل النزول من العقلة حتى تستقيم ذراعاك، وارجع إلى البداية بمساعدة قدميك.',
+  'Keep lowering, as in a pull-up, until your arms are straight. Use your feet to get back to the start.':
+    'أكمل النزول كما في العقلة حتى تستقيم ذراعاك، وارجع إلى البداية بمساعدة قدميك.',
   'Continue to the floor under control and switch sides.': 'أكمل حتى الأرض بتحكم، ثم بدّل الجانب.',
   'Continue until your hands pass your thighs.': 'أكمل حتى تتجاوز يداك فخذيك.',
   'Control the hammer as it bounces back, and do the same number of reps on each side.':
@@ -1130,7 +1130,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Dropping the chest to the knees.': 'إنزال الصدر على الركبتين.',
   'Dropping the elbows and losing the ball.': 'إنزال المرفقين وابتعاد الكرة.',
   'Dropping the weights.': 'رمي الأوزان.',
-  'Dropping through the last part.': 'السقوط في آخر النزول.',
   'Return slowly and turn your chest back, keeping your abs tight.':
     'ارجع ببطء وأعِد صدرك إلى مكانه، وبطنك مشدود.',
   'Return slowly until your arm is straight and your chest has turned back.':
@@ -1413,7 +1412,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'النزول أكثر ومقدمة كتفك تؤلمك، أو التفاف الكتفين إلى الأمام.',
   'Going on for the count or the clock when you no longer move well.':
     'الاستمرار من أجل العدد أو الوقت بعد أن يسوء أداؤك.',
-  'Going on with a sore elbow.': 'الاستمرار ومرفقك يؤلمك.',
+  'Carrying on when your elbow hurts.': 'الاستمرار ومرفقك يؤلمك.',
   'Going so deep that your hips curl off the seat, or snapping your knees straight at the top.':
     'النزول حتى يلتف حوضك ويترك المقعد، أو فرد الركبتين بعنف في الأعلى.',
   'Going too deep too soon.': 'النزول عميقًا قبل الأوان.',
@@ -1433,7 +1432,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from a high bar with straight arms and your thumbs over the bar.':
     'تعلّق بعقلة مرتفعة وذراعاك مفرودتان وإبهاماك فوق البار.',
   'Hang from close handles with your palms facing each other.': 'تعلّق بمقبضين متقاربين وكفّاك متقابلتان.',
-  'Hang from one hand with that shoulder drawn down and the other hand on your chest or at your side.':
+  'Hang from one hand with that shoulder pulled down and the other hand on your chest or at your side.':
     'تعلّق بيد واحدة وكتفها مشدود إلى أسفل، واليد الأخرى على صدرك أو بجانبك.',
   'Hang with your hands a little wider than your shoulders and raise your straight legs in front of you to hip height.':
     'تعلّق بالعقلة بقبضة أوسع قليلًا من كتفيك وارفع ساقيك مفرودتين أمامك إلى مستوى حوضك.',
@@ -2244,7 +2243,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let go of the rails once you are steady, and slow down before you step off.':
     'اترك المقبضين حين تتوازن، وأبطئ قبل أن تنزل.',
   'Let go of the wall and hold still, looking ahead.': 'ارفع يدك عن الحائط واثبت وأنت تنظر أمامك.',
-  'Let go with one hand and lower on the other for 5 seconds or more.':
+  'Let go with one hand and lower yourself with the other for 5 seconds or more.':
     'اترك البار بيد وانزل بالأخرى في ٥ ثوانٍ أو أكثر.',
   'Let it fall behind you, turn and change shoulders.': 'دعه يسقط خلفك، ثم استدر وبدّل الكتف.',
   'Let it settle for a moment while you stay tight.': 'دعه يستقر لحظة وجسمك مشدود.',
@@ -2369,12 +2368,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the rings drift away from you.': 'ابتعاد الحلقات عنك.',
   'Letting the rings slide outwards on the way down.': 'انزلاق الحلقات إلى الخارج أثناء النزول.',
   'Letting the shoulder drop.': 'هبوط الكتف.',
-  'Letting the shoulders creep up to the ears.': 'ارتفاع الكتفين نحو الأذنين.',
+  'Letting the shoulders rise to the ears.': 'ارتفاع الكتفين نحو الأذنين.',
   'Letting the shoulders drift back on every rep.': 'رجوع الكتفين إلى الخلف مع كل تكرار.',
   'Letting the shoulders drift back.': 'رجوع الكتفين إلى الخلف.',
   'Letting the shoulders go loose on the boards.': 'ارتخاء الكتفين أثناء التوقف على الألواح.',
   'Letting the shoulders go loose.': 'ارتخاء الكتفين.',
-  'Letting the shoulders rise to the ears.': 'ارتفاع الكتفين نحو الأذنين.',
   'Letting the shoulders rise to your ears.': 'ارتفاع الكتفين نحو الأذنين.',
   'Letting the shoulders roll forward.': 'انحناء الكتفين إلى الأمام.',
   'Letting the shoulders slump forward.': 'انحناء الكتفين إلى الأمام.',
@@ -2993,7 +2991,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the same weight on both sides, put your thighs under the pads and take the handles overhead.':
     'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت الوسائد وأمسك المقبضين فوق رأسك.',
   'Put the same weight on both sides.': 'ضع أقراصًا متساوية على الجانبين.',
-  'Lock both elbows before you lift.': 'افرد مرفقيك تمامًا قبل أن ترفع.',
+  'Straighten both elbows fully before you lift.': 'افرد مرفقيك تمامًا قبل أن ترفع.',
   'Lock the knee fully straight.': 'الركبة مفرودة تمامًا.',
   'Lock your elbow and hold, then lower under control and switch sides.':
     'افرد مرفقك تمامًا واثبت، ثم أنزله بتحكم وبدّل الجانب.',
@@ -3498,7 +3496,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your hand wide after each round, then switch hands.': 'افتح يدك تمامًا بعد كل جولة، ثم بدّل اليد.',
   'Open your hips and lift your elbows high with the bar close.': 'افرد حوضك وارفع مرفقيك عاليًا والبار قريب.',
   'Open your hips outwards slowly, then close them again.': 'افتح حوضك إلى الخارج ببطء، ثم أغلقه مجددًا.',
-  'Open your hips until your thighs are in line with your body, knees bent.':
+  'Straighten your hips until your thighs are in line with your body, knees bent.':
     'افرد حوضك حتى تصبح فخذاك على امتداد جسمك وركبتاك مثنيتان.',
   'Open your legs as wide as is comfortable, standing or sitting, with a straight back.':
     'باعد ساقيك بقدر ما يريحك، واقفًا أو جالسًا، وظهرك مستقيم.',
@@ -3539,7 +3537,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع الدمبلين على الأرض وقدماك بعرض كتفيك.',
   'Place the plate on the floor between your feet, shoulder-width apart.':
     'ضع القرص على الأرض بين قدميك، وقدماك بعرض كتفيك.',
-  'Place your hands between your open legs on the floor or bars.':
+  'Open your legs and place your hands between them, on the floor or bars.':
     'ضع يديك بين ساقيك المفتوحتين على الأرض أو على المتوازي.',
   'Place your hands on bars or on the floor beside your hips and straighten your legs in front.':
     'ضع يديك على المتوازي أو على الأرض بجانب حوضك وافرد ساقيك أمامك.',
@@ -3707,7 +3705,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull gently and keep the elbow slightly bent.': 'شد برفق ومرفقك مثني قليلًا.',
   'Pull hard until your chest clears the bar and turn your elbows over it.':
     'اسحب بقوة حتى يتجاوز صدرك البار، وأدر مرفقيك فوقه.',
-  'Pull hard, driving your elbows down and back, until your upper chest touches the bar.':
+  'Pull hard with your elbows going down and back, until your upper chest touches the bar.':
     'اسحب بقوة ومرفقاك إلى أسفل وإلى الخلف، حتى يلمس أعلى صدرك البار.',
   'Pull it apart until it comes close to your chest, then return slowly.':
     'باعد بين يديك حتى يقترب الحبل من صدرك، ثم ارجع ببطء.',
@@ -5440,8 +5438,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Speed up as the bar passes your knees.': 'أسرع عندما يتجاوز البار ركبتيك.',
   'Speed up to the last centimetre.': 'زد السرعة حتى آخر سنتيمتر.',
   'Spin the rope twice with your wrists in one jump.': 'لُفّ الحبل برسغيك مرتين في القفزة الواحدة.',
-  'Spread your feet wider than your shoulders, place one hand on the floor under mid-chest and put the other behind your back.':
-    'باعد قدميك أكثر من كتفيك، وضع يدًا على الأرض تحت منتصف صدرك والأخرى خلف ظهرك.',
+  'Set your feet wide. Put one hand on the floor under the middle of your chest and the other behind your back.':
+    'باعد قدميك أكثر من كتفيك. ضع يدًا على الأرض تحت منتصف صدرك والأخرى خلف ظهرك.',
   'Spread your toes fully and carry on, then switch feet.': 'باعد أصابعك تمامًا واستمر، ثم بدّل القدم.',
   'Squat along the path of the machine with your heels down, and stand up without snapping your knees straight.':
     'انزل بتحكم على مسار الجهاز وكعباك على الأرض، ثم انهض دون أن تفرد ركبتيك بعنف.',
@@ -6702,7 +6700,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'The slowest part is the turn at the chest.': 'أبطأ جزء هو الانتقال عند الصدر.',
   'The straight arm helps only a little.': 'الذراع المفرودة تساعد قليلًا فقط.',
   'The straight leg stays at shoulder height.': 'الساق المفرودة تبقى على مستوى كتفيك.',
-  'The turn at the top is part of the rep.': 'إدارة الحلقتين في الأعلى جزء من التكرار.',
+  'Turning the rings out at the top is part of the rep.': 'لف الحلقتين إلى الخارج في الأعلى جزء من التكرار.',
   'The way down is the exercise; your feet bring you up.': 'التمرين هو النزول، أما الصعود فبقدميك.',
   'The weight is heavier, but your back stays just as flat.': 'الوزن أثقل، لكن ظهرك يبقى مفرودًا كما هو.',
   'The weight stays over your ears.': 'الوزن فوق أذنيك طوال الوقت.',
@@ -7044,7 +7042,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'عندما تنتهي أخرج قدمك من الحبل ببطء كي لا يرتد إلى وجهك.',
   'When your chest stretches lightly, close your arm again as if hugging someone.':
     'عندما تشعر بشد خفيف في صدرك ضم ذراعك مجددًا كأنك تحتضن أحدًا.',
-  'When your chin sinks to the bar, lower yourself slowly.':
+  'When your chin drops to the bar, lower yourself slowly.':
     'عندما ينخفض ذقنك إلى مستوى البار، أكمل النزول ببطء.',
   'When your hamstrings stretch, drive your hips forward and stand, back flat throughout.':
     'عندما تشعر بشد خلف فخذيك قدّم حوضك وقف، وظهرك مستقيم طوال الوقت.',

@@ -161,7 +161,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب لحد ما دقنك تعدّي البار وانزل بالراحة. العدّة اللي بعدها اسحب لحد ما البار يبقى ورا راسك.',
+        'اسحب لحد ما دقنك تعدّي العقلة وانزل بالراحة. العدّة اللي بعدها اسحب لحد ما البار يبقى ورا راسك.',
         'Pull until your chin is over the bar and lower slowly. On the next rep, pull until the bar is behind your head.',
       ],
       [

@@ -48,13 +48,13 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       'Take a wide grip on the bar and hang with straight arms.',
     ],
     steps: [
-      ['اسحب لحد ما دقنك فوق البار.', 'Pull until your chin is over the bar.'],
+      ['اسحب لحد ما دقنك فوق العقلة.', 'Pull until your chin is over the bar.'],
       [
         'اتحرك على الجنب من إيد للتانية وانت فوق، وانزل بتحكم.',
         'Move sideways from hand to hand at the top, then lower under control.',
       ],
     ],
-    cue: ['دقنك تفضل فوق البار طول المشوار.', 'Your chin stays over the bar the whole way.'],
+    cue: ['دقنك تفضل فوق العقلة طول المشوار.', 'Your chin stays over the bar the whole way.'],
     mistakes: [
       ['تنزل وانت في نص العقلة.', "Sinking while you're in the middle of the bar."],
       ['قبضة أضيق من اللازم.', 'Taking too narrow a grip.'],

@@ -3,7 +3,7 @@ import type { CalisthenicsRow } from './calisthenics-row';
 export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
   {
     id: 'pseudo_planche_pushup',
-    ar: 'ضغط بلانش مزيف',
+    ar: 'ضغط سودو بلانش',
     en: 'Pseudo planche push-up',
     aka: ['PPPU', 'planche lean push-up'],
     pattern: 'horizontal_push',
@@ -45,8 +45,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     uni: true,
     setup: [
-      'افتح رجليك أوسع من كتفك وحط إيد واحدة على الأرض تحت نص صدرك، والتانية ورا ضهرك.',
-      'Spread your feet wider than your shoulders, place one hand on the floor under mid-chest and put the other behind your back.',
+      'افتح رجليك أوسع من كتفك. حط إيد على الأرض تحت نص صدرك، والتانية ورا ضهرك.',
+      'Set your feet wide. Put one hand on the floor under the middle of your chest and the other behind your back.',
     ],
     steps: [
       [
@@ -54,13 +54,13 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Tighten your belly and glutes and lower slowly with your elbow close to your body.',
       ],
       [
-        'زق لفوق من غير ما وسطك يلف. خلّص ناحية وبعدين بدّل.',
+        'زق لفوق من غير ما حوضك يلف. خلّص ناحية وبعدين بدّل.',
         'Push up without letting your hips turn. Finish one side, then switch.',
       ],
     ],
     cue: ['كتفيك الاتنين باصين للأرض.', 'Both shoulders face the floor.'],
     mistakes: [
-      ['تلف وسطك عشان العدّة تعدي.', 'Twisting the hips to finish the rep.'],
+      ['تلف حوضك عشان العدّة تعدي.', 'Twisting the hips to finish the rep.'],
       ['تنزل مرة واحدة من غير تحكم.', 'Dropping down without control.'],
     ],
   },
@@ -75,12 +75,12 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms'],
     tier: 'advanced',
     setup: [
-      'اتعلق في العقلة بقبضة أوسع من كتافك شوية، وارفع رجليك مفرودين قدامك في مستوى وسطك.',
+      'اتعلق في العقلة بقبضة أوسع من كتافك شوية، وارفع رجليك مفرودين قدامك في مستوى حوضك.',
       'Hang with your hands a little wider than your shoulders and raise your straight legs in front of you to hip height.',
     ],
     steps: [
       [
-        'اسحب لحد ما دقنك تعدي البار ورجليك ثابتين مكانهم.',
+        'اسحب لحد ما دقنك تعدّي العقلة ورجليك ثابتين مكانهم.',
         'Pull until your chin passes the bar while your legs stay where they are.',
       ],
       ['انزل بتحكم لحد ما دراعاتك تتفرد.', 'Lower under control until your arms are straight.'],
@@ -119,7 +119,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['الدراع المفرود بيساعد شوية بس.', 'The straight arm helps only a little.'],
     mistakes: [
       ['تسحب بإيديك الاتنين زي العقلة العادية.', 'Pulling with both arms like an ordinary pull-up.'],
-      ['قبضتك ضيقة ودراعك مش عارف يتفرد.', "Gripping so narrowly that the arm can't straighten."],
+      ['قبضتك ضيقة، فدراعك مش بيتفرد.', "Gripping so narrowly that the arm can't straighten."],
     ],
   },
   {
@@ -136,11 +136,11 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     uni: true,
     setup: [
       'اتعلق بإيد واحدة وكتفك مشدود لتحت، والإيد التانية على صدرك أو جنبك.',
-      'Hang from one hand with that shoulder drawn down and the other hand on your chest or at your side.',
+      'Hang from one hand with that shoulder pulled down and the other hand on your chest or at your side.',
     ],
     steps: [
       [
-        'شد بطنك واسحب من غير مرجحة لحد ما دقنك تعدي البار.',
+        'شد بطنك واسحب من غير مرجحة لحد ما دقنك تعدّي العقلة.',
         'Tighten your belly and pull without swinging until your chin passes the bar.',
       ],
       [
@@ -150,8 +150,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['ابدأ من كتف مشدود، مش من تعليقة مرخية.', 'Start with a tight shoulder, not from a loose hang.'],
     mistakes: [
-      ['ترمي رجلك أو وسطك عشان تطلع.', 'Kicking or twisting to get up.'],
-      ['تكمّل وكوعك بيوجعك.', 'Going on with a sore elbow.'],
+      ['ترمي رجلك أو حوضك عشان تطلع.', 'Kicking or twisting to get up.'],
+      ['تكمّل وكوعك بيوجعك.', 'Carrying on when your elbow hurts.'],
     ],
   },
   {
@@ -172,7 +172,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'اسحب بقوة وكوعك نازل لتحت ولورا لحد ما أعلى صدرك يلمس البار.',
-        'Pull hard, driving your elbows down and back, until your upper chest touches the bar.',
+        'Pull hard with your elbows going down and back, until your upper chest touches the bar.',
       ],
       ['انزل بتحكم لحد ما دراعاتك تتفرد.', 'Lower under control until your arms are straight.'],
     ],
@@ -203,8 +203,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Lower slowly until the bar reaches your chest and your elbows pass behind it.',
       ],
       [
-        'كمّل النزول من العقلة لحد ما دراعاتك تتفرد، وارجع للبداية برجليك.',
-        'Continue down through the pull-up until your arms are straight, and use your feet to return to the start.',
+        'كمّل نزول زي العقلة لحد ما دراعاتك تتفرد، واطلع تاني برجليك.',
+        'Keep lowering, as in a pull-up, until your arms are straight. Use your feet to get back to the start.',
       ],
     ],
     cue: ['أبطأ حتة هي اللفة عند الصدر.', 'The slowest part is the turn at the chest.'],
@@ -271,7 +271,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['جسمك مفرود زي اللوح من راسك لكعبك.', 'Keep your body as straight as a board from head to heels.'],
     mistakes: [
-      ['وسطك نازل أو مرفوع.', 'Letting the hips drop or bend.'],
+      ['حوضك نازل أو مرفوع.', 'Letting the hips drop or bend.'],
       ['تقف عمودي أوي فعضلاتك ما تشتغلش.', 'Standing so upright that your muscles have nothing to do.'],
     ],
   },
@@ -303,7 +303,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ['اسحب صدرك للبار وضم لوحي كتفك.', 'Pull your chest to the bar and squeeze your shoulder blades.'],
       ['انزل بالراحة لحد ما دراعاتك تتفرد للآخر.', 'Lower slowly until your arms are fully straight.'],
     ],
-    cue: ['شد مؤخرتك عشان وسطك ما يقعش.', "Squeeze your glutes so your hips don't drop."],
+    cue: ['شد مؤخرتك عشان حوضك ما يقعش.', "Squeeze your glutes so your hips don't drop."],
     mistakes: [
       ['عدّات قصيرة ما بتوصلش للبار.', 'Doing short reps that never reach the bar.'],
       ['بنش أو بار مش ثابت.', "Using a bench or bar that isn't steady."],
@@ -350,11 +350,11 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms'],
     tier: 'advanced',
     setup: [
-      'اتعلق وضم ركبك لصدرك وارفع وسطك لحد ما ضهرك يبقى أفقي.',
+      'اتعلق وضم ركبك لصدرك وارفع حوضك لحد ما ضهرك يبقى أفقي.',
       'Hang, tuck your knees to your chest and raise your hips until your back is parallel to the floor.',
     ],
     steps: [
-      ['اسحب وسطك ناحية البار وضهرك أفقي.', 'Pull your hips towards the bar while your back stays level.'],
+      ['اسحب حوضك ناحية البار وضهرك أفقي.', 'Pull your hips towards the bar while your back stays level.'],
       [
         'انزل بالراحة ودراعاتك تتفرد من غير ما ضهرك يقع.',
         'Lower slowly until your arms are straight without letting your back drop.',
@@ -391,7 +391,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['افرد رقبتك لفوق.', 'Keep your neck long.'],
     mistakes: [
-      ['كتافك مرفوعة ناحية ودانك.', 'Letting the shoulders creep up to the ears.'],
+      ['كتافك مرفوعة ناحية ودانك.', 'Letting the shoulders rise to the ears.'],
       ['كوعك متني شوية طول الوقت.', 'Keeping the elbows slightly bent.'],
     ],
   },
@@ -422,7 +422,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['النزول هو التمرين، والطلوع برجليك.', 'The way down is the exercise; your feet bring you up.'],
     mistakes: [
       ['تنزل أعمق من اللي يريّح كتفك.', 'Going deeper than is comfortable for your shoulders.'],
-      ['تسيب نفسك تقع في آخر النزول.', 'Dropping through the last part.'],
+      ['تسيب نفسك تقع في آخر النزول.', 'Dropping at the bottom.'],
     ],
   },
   {
@@ -453,7 +453,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['زوّد أصغر وزن ممكن كل مرة.', 'Add the smallest weight you can each time.'],
     mistakes: [
-      ['تزوّد الوزن وتنزل أقل.', 'Adding weight and going less deep.'],
+      ['تزوّد الوزن وتنزل أقل.', 'Adding weight but going less deep.'],
       ['الوزن بيتمرجح بين رجليك.', 'Letting the weight swing between the legs.'],
     ],
   },
@@ -511,7 +511,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'انزل بتحكم والحلقات قريبة من جسمك لحد مستوى كوعك.',
         'Lower under control to elbow height with the rings close to your body.',
       ],
-      ['زق لفوق ولف الحلقات لبره شوية في الآخر.', 'Push up and turn the rings slightly out at the top.'],
+      ['زق لفوق، ولف الحلقات لبره شوية وانت فوق.', 'Push up and turn the rings slightly out at the top.'],
     ],
     cue: ['الحلقات ما تبعدش عن جنبك.', 'The rings never leave your sides.'],
     mistakes: [
@@ -538,7 +538,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ارجع بوسطك لورا وانزل على قد ما يريّحك وكعبك على الأرض.',
+        'ارجع بحوضك لورا وانزل على قد ما يريّحك وكعبك على الأرض.',
         'Sit back and down as deep as is comfortable with your heels on the floor.',
       ],
       ['اطلع برجليك، وإيديك للتوازن وبس.', 'Stand up with your legs; your hands are only for balance.'],

@@ -276,7 +276,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['انزل بصدرك على الأرض وقوم.', 'Lower your chest to the floor and stand up.'],
       [
-        'نط وامسك العقلة واسحب لحد ما دقنك تعدي البار.',
+        'نط وامسك العقلة واسحب لحد ما دقنك تعدّي العقلة.',
         'Jump to the bar and pull until your chin passes it.',
       ],
       ['انزل على رجليك بهدوء.', 'Drop softly to your feet.'],
@@ -338,7 +338,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Swing from your shoulders: first your body arches, then it rounds a little.',
       ],
       [
-        'في رجوعك لورا اطلع بوسطك واسحب لحد ما دقنك تعدي البار.',
+        'في رجوعك لورا اطلع بوسطك واسحب لحد ما دقنك تعدّي العقلة.',
         'As you swing back, drive your hips up and pull until your chin passes the bar.',
       ],
       ['زق نفسك بعيد عن البار وكمّل المرجحة.', 'Push away from the bar and flow into the next swing.'],
@@ -370,13 +370,13 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'From an arch, sweep your feet forward and up and pull at the same moment.',
       ],
       [
-        'عدّي دقنك فوق البار وانزل قدامه وكمّل نفس الدايرة.',
+        'عدّي دقنك فوق العقلة وانزل قدامه وكمّل نفس الدايرة.',
         'Pass your chin over the bar and drop in front of it in the same circle.',
       ],
     ],
     cue: ['دايرة واحدة من غير وقفة.', 'Keep circling, without a pause between reps.'],
     mistakes: [
-      ['دقنك بتخبط في البار.', 'Hitting the bar with the chin.'],
+      ['دقنك بتخبط في العقلة.', 'Hitting the bar with the chin.'],
       ['تتعلمها قبل العقلة العادية.', 'Learning it before you can do pull-ups without a swing.'],
     ],
   },
@@ -396,7 +396,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'اتني ركبك شوية ونط واسحب لحد ما دقنك تعدي البار.',
+        'اتني ركبك شوية ونط واسحب لحد ما دقنك تعدّي العقلة.',
         'Dip at the knees, jump and pull until your chin passes the bar.',
       ],
       [

@@ -251,7 +251,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['عدّ بصوت واطي.', 'Count quietly to yourself.'],
     mistakes: [
-      ['تسيب نفسك تقع في آخر النزول.', 'Dropping through the last part.'],
+      ['تسيب نفسك تقع في آخر النزول.', 'Dropping at the bottom.'],
       ['البار بيغطس في صدرك.', 'Letting the bar sink into your chest.'],
     ],
   },
