@@ -442,7 +442,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_2645: {
     start: [
-      'اقف ورجليك على عرض كتفك، وميّل وامسك صوابع رجلك. اتني ركبك لو محتاج.',
+      'اقف ورجليك على عرض كتفك، وميّل وامسك صوابع رجلك. اتني ركبك لو احتجت.',
       'Stand with your feet shoulder-width apart and bend to hold your toes. Bend your knees if you need to.',
     ],
     steps: [

@@ -660,22 +660,22 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     uni: true,
     setup: [
-      'اقف على رجل وركبتها متنية شوية، وإيدك قريبة من حيطة لو محتاج.',
+      'اقف على رجل وركبتها متنية شوية، وإيدك قريبة من حيطة لو احتجت.',
       'Stand on one leg with a slight knee bend, near a wall if you need it.',
     ],
     steps: [
       [
-        'زق وسطك لورا وميّل لقدام والرجل التانية طالعة وراك.',
-        'Push your hips back and tip forward while the other leg rises behind you.',
+        'زق حوضك لورا وميّل لقدام والرجل التانية طالعة وراك.',
+        'Push your hips back and lean forward while the other leg rises behind you.',
       ],
       [
         'وقّف لما تحس بشد ورا فخدك وارجع اقف. خلّص ناحية وبعدين بدّل.',
         'Stop when you feel a stretch behind your thigh and stand up again. Finish one side, then switch.',
       ],
     ],
-    cue: ['وسطك باصص للأرض طول الوقت.', 'Your hips face the floor throughout.'],
+    cue: ['حوضك باصص للأرض طول الوقت.', 'Your hips face the floor throughout.'],
     mistakes: [
-      ['تفتح وسطك لبره.', 'Opening the hips to the side.'],
+      ['حوضك يلف لبره.', 'Letting the hips turn out to the side.'],
       ['تقوّس ضهرك عشان توصل للأرض.', 'Rounding the back to reach the floor.'],
     ],
   },
@@ -690,22 +690,22 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     i: ['glutes'],
     tier: 'intermediate',
     setup: [
-      'نام على ضهرك على أرض ناعمة وكعبك على فوطة أو حاجة بتتزحلق، وارفع وسطك.',
+      'نام على ضهرك على أرض ملسا وكعبك على فوطة أو حاجة بتتزحلق، وارفع حوضك.',
       'Lie on your back with your heels on a towel or sliders on a smooth floor and raise your hips.',
     ],
     steps: [
-      ['افرد رجليك بالراحة ووسطك مرفوع.', 'Straighten your legs slowly with your hips up.'],
+      ['افرد رجليك بالراحة وحوضك مرفوع.', 'Straighten your legs slowly with your hips up.'],
       [
-        'اسحب كعبك ناحيتك تاني من غير ما وسطك ينزل.',
+        'اسحب كعبك ناحيتك تاني من غير ما حوضك ينزل.',
         'Drag your heels back towards you without dropping your hips.',
       ],
     ],
     cue: [
-      'لو صعبة، افرد رجليك بس، وبعدها نزّل وسطك وابدأ تاني.',
+      'لو صعبة، افرد رجليك بس، وبعدها نزّل حوضك وابدأ تاني.',
       "If it's too hard, only straighten your legs, then put your hips down and start again.",
     ],
     mistakes: [
-      ['وسطك بينزل على الأرض.', 'Letting the hips drop to the floor.'],
+      ['حوضك بينزل على الأرض.', 'Letting the hips drop to the floor.'],
       ['تفرد رجليك بسرعة من غير تحكم.', 'Straightening your legs too fast.'],
     ],
   },
@@ -734,10 +734,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Catch yourself with your hands and push yourself back up.',
       ],
     ],
-    cue: ['ما تتنيش وسطك.', "Don't bend at the hips."],
+    cue: ['ما تتنيش حوضك.', "Don't bend at the hips."],
     mistakes: [
       [
-        'تعمل عدّات كتير أول مرة، فتفضل متكسّر كام يوم.',
+        'تعمل عدّات كتير أول مرة، فعضلاتك تفضل متكسّرة كام يوم.',
         'Doing too many reps the first time, which leaves you sore for days.',
       ],
       ['رجليك مش متثبتة كويس.', "Starting with feet that aren't held firmly."],
@@ -764,13 +764,13 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Lower yourself forward slowly with the strength of your hamstrings.',
       ],
       [
-        'ارجع لفوق بيها، وإيديك تساعد بدفعة خفيفة لو احتجت.',
-        'Pull yourself back up with them, with a light push from your hands if needed.',
+        'ارجع لفوق بنفس العضلات، وإيديك تساعد بدفعة خفيفة لو احتجت.',
+        'Use the same muscles to pull yourself back up, with a light push from your hands if you need it.',
       ],
     ],
-    cue: ['وسطك مفرود رايح جاي.', 'Keep your hips straight on the way down and up.'],
+    cue: ['حوضك مفرود وانت نازل وانت طالع.', 'Keep your hips straight on the way down and up.'],
     mistakes: [
-      ['تتني وسطك عشان تسهّلها.', 'Bending at the hips to make it easier.'],
+      ['تتني حوضك عشان تسهّلها.', 'Bending at the hips to make it easier.'],
       ['تزق جامد بإيديك.', 'Pushing hard with the hands.'],
     ],
   },
@@ -785,7 +785,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     i: ['triceps', 'deltoid_lateral', 'traps'],
     tier: 'intermediate',
     setup: [
-      'حط رجليك على بنش أو صندوق ثابت وإيديك على الأرض، وارفع وسطك فوق كتافك.',
+      'حط رجليك على بنش أو صندوق ثابت وإيديك على الأرض، وارفع حوضك فوق كتافك.',
       'Put your feet on a steady bench or box and your hands on the floor, and raise your hips over your shoulders.',
     ],
     steps: [
@@ -794,7 +794,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['راسك وإيديك يعملوا مثلث.', 'Your head and hands make a triangle.'],
     mistakes: [
-      ['وسطك نازل والحركة بقت ضغط عادي.', 'Letting the hips sink into an ordinary push-up.'],
+      ['حوضك نازل والحركة بقت ضغط عادي.', "Letting the hips drop until it's an ordinary push-up."],
       ['كوعك مفتوح لبره على الآخر.', 'Opening the elbows too wide.'],
     ],
   },
@@ -824,7 +824,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
     ],
     cue: [
-      'لو بقيت مش قادر تنزل بالراحة، وقّف المجموعة.',
+      'لو ما بقيتش تقدر تنزل بالراحة، المجموعة خلصت.',
       "When you can't lower yourself slowly any more, end the set.",
     ],
     mistakes: [
@@ -845,19 +845,19 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     hold: 30,
     setup: [
-      'اقعد وإيديك على متوازي أو على الأرض جنب وسطك وكعبك قدامك على الأرض.',
+      'اقعد وإيديك على متوازي أو على الأرض جنب حوضك وكعبك قدامك على الأرض.',
       'Sit with your hands on bars or on the floor beside your hips and your heels on the floor in front.',
     ],
     steps: [
       [
-        'زق كتفك لتحت وارفع وسطك عن الأرض وكعبك يساعد شوية.',
+        'زق كتفك لتحت وارفع حوضك عن الأرض وكعبك يساعد شوية.',
         'Push your shoulders down and lift your hips off the floor with a little help from your heels.',
       ],
       ['اثبت ودراعاتك مفرودة وانزل بالراحة.', 'Hold with straight arms and come down slowly.'],
     ],
     cue: ['كل مرة خفّف على كعبك.', 'Put less weight on your heels each time.'],
     mistakes: [
-      ['كتافك مرفوعة ناحية ودانك.', 'Holding the shoulders up by the ears.'],
+      ['كتافك مرفوعة ناحية ودانك.', 'Letting the shoulders rise to the ears.'],
       ['كوعك متني.', 'Keeping the elbows bent.'],
     ],
   },
@@ -874,7 +874,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     hold: 20,
     setup: [
-      'حط إيديك على متوازي أو على الأرض جنب وسطك ودراعاتك مفرودة.',
+      'حط إيديك على متوازي أو على الأرض جنب حوضك ودراعاتك مفرودة.',
       'Place your hands on bars or on the floor beside your hips with straight arms.',
     ],
     steps: [
@@ -883,7 +883,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['زق الأرض بعيد عنك.', 'Push the floor away.'],
     mistakes: [
-      ['ركبك بتنزل قبل الوقت.', 'Letting the knees sink early.'],
+      ['ركبك بتنزل قبل الوقت.', 'Letting the knees drop early.'],
       ['ضهرك مقوّس وراسك لتحت.', 'Rounding the back and letting the head hang.'],
     ],
   },
@@ -904,10 +904,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       'Lift your body on your hands with your knees tucked to your chest.',
     ],
     steps: [
-      ['افرد رجل واحدة قدامك في مستوى وسطك.', 'Straighten one leg in front of you at hip height.'],
+      ['افرد رجل واحدة قدامك في مستوى حوضك.', 'Straighten one leg in front of you at hip height.'],
       ['اثبت، وبدّل الرجل في المجموعة اللي بعدها.', 'Hold, and change the leg in the next set.'],
     ],
-    cue: ['الركبة مفرودة على الآخر.', 'Lock the knee fully straight.'],
+    cue: ['الركبة مفرودة على الآخر.', 'Keep the knee fully straight.'],
     mistakes: [
       ['رجلك مفرودة بس نازلة.', 'Letting the straight leg hang low.'],
       ['تشتغل بنفس الرجل كل مرة.', 'Always training the same leg.'],
@@ -926,12 +926,12 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     hold: 15,
     setup: [
-      'حط إيديك على متوازي أو على الأرض جنب وسطك وافرد رجليك قدامك.',
+      'حط إيديك على متوازي أو على الأرض جنب حوضك وافرد رجليك قدامك.',
       'Place your hands on bars or on the floor beside your hips and straighten your legs in front.',
     ],
     steps: [
       [
-        'زق كتفك لتحت وارفع وسطك ورجليك مفرودين.',
+        'زق كتفك لتحت وارفع حوضك ورجليك مفرودين.',
         'Push your shoulders down and lift your hips and straight legs.',
       ],
       [
@@ -939,7 +939,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Hold the L shape and come down before you lose it.',
       ],
     ],
-    cue: ['شد مشط رجلك وافرد ركبك على الآخر.', 'Point your toes and lock your knees.'],
+    cue: ['شد مشط رجلك وافرد ركبك على الآخر.', 'Point your toes and straighten your knees fully.'],
     mistakes: [
       ['ركبك متنية.', 'Keeping the knees bent.'],
       ['ترجع بضهرك لورا.', 'Leaning back.'],
@@ -966,12 +966,12 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'ميّل كتفك لورا شوية وارفع رجليك ناحية وشك.',
         'Lean your shoulders slightly back and raise your legs towards your face.',
       ],
-      ['اثبت ووسطك مرفوع، وانزل بتحكم.', 'Hold with your hips high and lower under control.'],
+      ['اثبت وحوضك مرفوع، وانزل بتحكم.', 'Hold with your hips high and lower under control.'],
     ],
-    cue: ['ارفع وسطك لقدام، مش رجليك بس.', 'Push your hips forward and up, not only your legs.'],
+    cue: ['ارفع حوضك لقدام، مش رجليك بس.', 'Push your hips forward and up, not only your legs.'],
     mistakes: [
       ['ترمي رجليك لفوق.', 'Throwing the legs up.'],
-      ['تشد ورا فخدك من غير تسخين.', 'Forcing tight hamstrings without a warm-up.'],
+      ['تشد على ورا فخدك بالعافية من غير تسخين.', 'Forcing tight hamstrings without a warm-up.'],
     ],
   },
   {
@@ -995,7 +995,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['اسند على لوح كتفك، مش على رقبتك.', 'Rest on your shoulder blades, not on your neck.'],
     mistakes: [
-      ['تتني وسطك وانت نازل.', 'Bending at the hips on the way down.'],
+      ['تتني حوضك وانت نازل.', 'Bending at the hips on the way down.'],
       ['تضغط على رقبتك.', 'Pressing on the neck.'],
     ],
   },
@@ -1020,13 +1020,13 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         "Raise your body as one line until it's almost vertical, resting on your upper back.",
       ],
       [
-        'انزل بالراحة لحد فوق البنش بشوية، وارفع تاني من غير ما تتني وسطك.',
+        'انزل بالراحة لحد فوق البنش بشوية، وارفع تاني من غير ما تتني حوضك.',
         'Lower slowly to just above the bench and rise again without bending at the hips.',
       ],
     ],
     cue: ['شد مؤخرتك طول العدّة.', 'Squeeze your glutes for the whole rep.'],
     mistakes: [
-      ['تتني وسطك عشان تطلع.', 'Bending at the hips to get up.'],
+      ['تتني حوضك عشان تطلع.', 'Bending at the hips to get up.'],
       ['تدخّل أسفل ضهرك لجوه في آخر النزول.', 'Arching the lower back near the bottom.'],
     ],
   },
@@ -1043,7 +1043,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     hold: 45,
     setup: [
-      'حط إيديك على الأرض ورجليك على الحيطة وراك في مستوى وسطك أو أعلى.',
+      'حط إيديك على الأرض ورجليك على الحيطة وراك في مستوى حوضك أو أعلى.',
       'Put your hands on the floor and your feet on the wall behind you at hip height or higher.',
     ],
     steps: [
@@ -1112,7 +1112,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ارفع رجل وادفع بالتانية بهدوء لحد ما وسطك يبقى فوق كتفك.',
+        'ارفع رجل وادفع بالتانية بهدوء لحد ما حوضك يبقى فوق كتفك.',
         'Kick up gently with one leg after the other until your hips are over your shoulders.',
       ],
       [
@@ -1120,7 +1120,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Balance with your fingers, and if you fall, turn to the side and land on your feet.',
       ],
     ],
-    cue: ['جرّب مرات كتير وقصيرة وانت فايق.', 'Make many short tries while you are fresh.'],
+    cue: ['جرّب مرات كتير وقصيرة وجسمك فايق.', 'Make many short tries while you are fresh.'],
     mistakes: [
       ['تزق جامد لدرجة إنك تتقلب.', 'Kicking so hard that you tip over.'],
       ['تحاول وانت تعبان.', 'Practising when tired.'],

@@ -14,7 +14,7 @@ export const HAND_ROWS = {
     steps: [
       [
         'مد دراعك قدامك وكفك لتحت وكوعك مفرود بالراحة.',
-        'Stretch one arm out in front of you, palm down and elbow gently straight.',
+        'Stretch one arm out in front of you, palm down and elbow straight but relaxed.',
       ],
       [
         'بالإيد التانية اتني رسغك لتحت لحد ما تحس بشد خفيف في ضهر الساعد.',
@@ -158,7 +158,7 @@ export const HAND_ROWS = {
         'Bend your wrist and fingers back while you tip your head towards that arm.',
       ],
       [
-        'ارخي إيدك وميّل راسك للناحية التانية بالراحة. خلّص دراع وبعدين بدّل لو محتاج.',
+        'ارخي إيدك وميّل راسك للناحية التانية بالراحة. خلّص دراع وبعدين بدّل لو احتجت.',
         'Relax your hand while you tip your head gently the other way. Finish one arm, then switch if you need to.',
       ],
     ],
@@ -222,7 +222,7 @@ export const HAND_ROWS = {
         'Touch your thumb to each fingertip in turn, from the index to the little finger.',
       ],
       [
-        'افتح إيدك على الآخر بعد كل لفة، وبعدين بدّل.',
+        'افتح إيدك على الآخر بعد كل جولة، وبعدين بدّل.',
         'Open your hand wide after each round, then switch hands.',
       ],
     ],
@@ -293,7 +293,7 @@ export const HAND_ROWS = {
         'Take your other hand away and lower over about 4 seconds. Finish one arm, then switch.',
       ],
     ],
-    cue: ['انزل على قد ما يريحك بس.', 'Go down only as far as is comfortable.'],
+    cue: ['نزّل إيدك على قد ما يريحك بس.', 'Lower your hand only as far as is comfortable.'],
   },
   radial_deviation_lift: {
     ar: 'رفع الرسغ ناحية الإبهام',
@@ -337,7 +337,7 @@ export const HAND_ROWS = {
         'ميّل لقدام شوية لحد ما إيديك تشيل شوية من وزنك.',
         'Lean in a little until your hands carry some of your weight.',
       ],
-      ['اثبت وانت بتتنفس وارجع لورا بالراحة.', 'Hold while you breathe, then ease back.'],
+      ['اثبت وانت بتتنفس وارجع لورا بالراحة.', 'Hold while you breathe, then come back gently.'],
     ],
     cue: [
       'علّي إيديك أو خفّف الميل لو رسغك وجعك.',
@@ -360,7 +360,7 @@ export const HAND_ROWS = {
       ['اتني كوعك على مهلك لحد المدى المريح.', 'Bend your elbow slowly as far as is comfortable.'],
       [
         'افرده بنفس الهدوء من غير ما تزق عليه في الآخر. خلّص دراع وبعدين بدّل.',
-        'Straighten it just as slowly without forcing the end. Finish one arm, then switch.',
+        'Straighten it just as slowly without forcing it at the end. Finish one arm, then switch.',
       ],
     ],
     cue: ['ما تزقش الكوع بإيدك التانية.', "Don't push the elbow with your other hand."],

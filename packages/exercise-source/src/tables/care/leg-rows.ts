@@ -16,7 +16,7 @@ export const LEG_ROWS = {
         'Sit near the front of a stable chair or bench, feet hip-width apart and heels under your knees.',
       ],
       [
-        'ميّل لقدام وقوم وانت بتطلّع النفس، واستخدم إيديك لو محتاج.',
+        'ميّل لقدام وقوم وانت بتطلّع النفس، واستخدم إيديك لو احتجت.',
         'Lean forward and stand up as you breathe out, using your hands if you need them.',
       ],
       [
@@ -68,7 +68,7 @@ export const LEG_ROWS = {
   },
   quad_set: {
     ar: 'شد عضلة الفخد (ثابت)',
-    en: 'Quad set',
+    en: 'Thigh squeeze (quad set)',
     aka: ['static quad squeeze', 'thigh squeeze'],
     j: ['knees'],
     t: ['quadriceps'],
@@ -83,7 +83,7 @@ export const LEG_ROWS = {
         'شد عضلة فخدك وزق ركبتك في الفوطة بالراحة واثبت ٥ ثواني.',
         'Tighten your thigh, press your knee gently into the towel and hold for 5 seconds.',
       ],
-      ['ارتاح خالص. خلّص رجل وبعدين بدّل.', 'Relax fully. Finish one leg, then switch.'],
+      ['سيب فخدك يرتاح خالص. خلّص رجل وبعدين بدّل.', 'Relax your thigh fully. Finish one leg, then switch.'],
     ],
     cue: ['صابونة ركبتك بتطلع لفوق شوية وانت بتشد.', 'You should see your kneecap slide up a little.'],
   },
@@ -137,7 +137,10 @@ export const LEG_ROWS = {
         'Hold for 3 seconds and let it bend slowly. Finish one leg, then switch.',
       ],
     ],
-    cue: ['افرد من غير ما تخبط ركبتك لورا.', 'Straighten smoothly without snapping the knee back.'],
+    cue: [
+      'افرد بالراحة، ووقّف لما ركبتك تبقى مفرودة، من غير ما تتني لورا.',
+      "Straighten smoothly, and don't push the knee back past straight.",
+    ],
   },
   adductor_ball_squeeze: {
     ar: 'ضغط المخدة بين الركب',
@@ -155,7 +158,7 @@ export const LEG_ROWS = {
         'اضغط عليها بركبك بنص قوتك واثبت ٥ ثواني.',
         'Squeeze it with your knees at about half effort and hold for 5 seconds.',
       ],
-      ['سيب الضغط بالراحة من غير ما المخدة تقع.', 'Ease off slowly without dropping the pillow.'],
+      ['سيب الضغط بالراحة من غير ما المخدة تقع.', 'Relax slowly without dropping the pillow.'],
     ],
     cue: ['اتنفس عادي وانت ضاغط.', 'Keep breathing while you squeeze.'],
   },
@@ -205,7 +208,7 @@ export const LEG_ROWS = {
       ['زق واطلع تاني. خلّص رجل وبعدين بدّل.', 'Push back up. Finish one leg, then switch.'],
     ],
     cue: [
-      'ركبتك على خط صوابع رجلك ووسطك على مستوى واحد.',
+      'ركبتك على خط صوابع رجلك وحوضك على مستوى واحد.',
       'Keep your knee in line with your toes and your hips level.',
     ],
   },
@@ -327,7 +330,7 @@ export const LEG_ROWS = {
       ],
     ],
     cue: [
-      'سيب ركبتك اللي تحت على الأرض لو محتاج مساعدة.',
+      'سيب ركبتك اللي تحت على الأرض لو احتجت مساعدة.',
       'Leave your bottom knee on the floor if you need help.',
     ],
   },

@@ -50,7 +50,7 @@ export const SHOULDER_ROWS = {
         'Slide the towel forward and lean with it as far as your shoulder is comfortable.',
       ],
       [
-        'استنى ٣ ثواني وارجع بالراحة. خلّص ناحية وبعدين بدّل لو محتاج.',
+        'استنى ٣ ثواني وارجع بالراحة. خلّص ناحية وبعدين بدّل لو احتجت.',
         'Wait 3 seconds and slide back gently. Finish one side, then switch if you need to.',
       ],
     ],
@@ -75,7 +75,7 @@ export const SHOULDER_ROWS = {
         'Walk your fingers up as far as your shoulder is comfortable.',
       ],
       [
-        'استنى ٣ ثواني وانزل بصوابعك خطوة خطوة، وبعدين بدّل لو محتاج.',
+        'استنى ٣ ثواني وانزل بصوابعك خطوة خطوة، وبعدين بدّل لو احتجت.',
         'Wait 3 seconds and walk them down step by step, then switch if you need to.',
       ],
     ],
@@ -99,7 +99,7 @@ export const SHOULDER_ROWS = {
         'زق الحيطة بضهر إيدك حوالي ٣٠٪ من قوتك واثبت ٥ ثواني.',
         'Press the back of your hand into the wall at about 30% effort and hold for 5 seconds.',
       ],
-      ['سيب الضغط بالراحة. خلّص ناحية وبعدين بدّل.', 'Ease off slowly. Finish one side, then switch.'],
+      ['سيب الضغط بالراحة. خلّص ناحية وبعدين بدّل.', 'Relax slowly. Finish one side, then switch.'],
     ],
     cue: [
       'اضغط خفيف بس: من غير حركة، ومن غير ألم.',

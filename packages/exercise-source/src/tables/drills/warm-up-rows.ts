@@ -190,7 +190,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     dur: 40,
     steps: [
       [
-        'اقف وميّل وحط إيديك على الأرض، واتني ركبك لو محتاج.',
+        'اقف وميّل وحط إيديك على الأرض، واتني ركبك لو احتجت.',
         'Stand, bend down and touch the floor, bending your knees as needed.',
       ],
       ['امشي بإيديك لقدام لحد وضع الضغط.', 'Walk your hands forward to a push-up position.'],

@@ -512,7 +512,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Grip the axle firmly with both palms facing you, from the floor or the rack.',
     ],
     steps: [
-      ['وصّله لكتافك على مرحلتين لو محتاج.', 'Bring it to your shoulders, in two stages if needed.'],
+      ['وصّله لكتافك على مرحلتين لو احتجت.', 'Bring it to your shoulders, in two stages if needed.'],
       ['شد بطنك واتني ركبك شوية.', 'Tighten your belly and dip slightly at the knees.'],
       [
         'زقه فوق راسك وافرد كوعك على الآخر، ونزّله بتحكم.',
