@@ -493,7 +493,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ازفر وأنت تشد حبل المقاومة، وخذ نفسًا وأنت ترجع.',
   'Breathe out fully and pull down lightly with your heels until your tailbone lifts off the floor.':
     'ازفر حتى آخر نفسك وشد بكعبيك إلى أسفل قليلًا حتى يرتفع عظم العصعص عن الأرض.',
-  'Breathe out slowly for 6 seconds as your belly sinks on its own.':
+  'Breathe out slowly for 6 seconds as your belly goes down on its own.':
     'ازفر ببطء في ٦ ثوانٍ وبطنك يهبط من تلقاء نفسه.',
   'Breathe out slowly for six seconds, and go on for two or three minutes.':
     'أخرجه ببطء في ٦ ثوانٍ، واستمر دقيقتين أو ثلاثًا.',
@@ -511,8 +511,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your arm down and change legs.': 'أنزل ذراعك وبدّل الساق.',
   'Bring it down on the middle of the tyre as your top hand slides down.':
     'أنزلها على منتصف الإطار ويدك العليا تنزلق إلى أسفل.',
-  'Bring it overhead with a tight belly and let it fall back along the same arc.':
-    'ارفعه فوق رأسك وبطنك مشدود، ثم أعِده في القوس نفسه.',
+  'Bring it overhead with a tight belly and let it come back down the same way.':
+    'ارفعه فوق رأسك وبطنك مشدود، ثم دعه ينزل على المسار نفسه.',
   'Bring it to your shoulders, in two stages if needed.': 'ارفعه إلى كتفيك، على مرحلتين عند الحاجة.',
   'Bring one knee towards the opposite elbow as the other leg straightens.':
     'قرّب ركبة من المرفق المقابل والساق الأخرى تستقيم.',
@@ -931,8 +931,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curling the bar.': 'رفع البار كما في تمرين الباي.',
   'Curling them up.': 'رفعهما كما في تمرين الباي.',
   'Deadlift it first, then walk.': 'ارفعه كما في الديدلفت، ثم امشِ.',
-  'Dig the heel into the floor and pull it towards you at about half effort without letting it move, holding for 5 seconds.':
-    'اغرز كعبك في الأرض واسحبه نحوك بنصف قوتك دون أن يتحرك، واثبت ٥ ثوانٍ.',
+  'Press the heel into the floor and pull it towards you with about half your strength, without letting it move. Hold for 5 seconds.':
+    'اضغط كعبك على الأرض واسحبه نحوك بنصف قوتك دون أن يتحرك. اثبت ٥ ثوانٍ.',
   'Bend your knees a little and straighten them hard, then drop under the bar with your arms straight overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت البار وذراعاك مفرودتان فوق رأسك.',
   'Bend your knees a little and straighten them hard, then drop under the kettlebell with your arm straight overhead.':
@@ -1044,10 +1044,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قرّب ساقيك نحوك أو انحنِ إلى الأمام حتى تشعر بشد في مؤخرتك.',
   'Draw your shoulder blades together and down without bending your elbows.':
     'قرّب لوحي كتفيك وأنزلهما دون أن تثني مرفقيك.',
-  'Draw your shoulder blades together and slightly down, and hold for 3 seconds.':
+  'Pull your shoulder blades together and slightly down, and hold for 3 seconds.':
     'قرّب لوحي كتفيك وأنزلهما قليلًا، واثبت ٣ ثوانٍ.',
-  'Draw your shoulder blades together, turn your thumbs out and lift your chest a few centimetres, holding for 5 seconds.':
-    'قرّب لوحي كتفيك وأدر إبهاميك إلى الخارج وارفع صدرك بضعة سنتيمترات، واثبت ٥ ثوانٍ.',
+  'Pull your shoulder blades together and turn your thumbs out. Lift your chest a few centimetres and hold for 5 seconds.':
+    'قرّب لوحي كتفيك وأدر إبهاميك إلى الخارج. ارفع صدرك بضعة سنتيمترات واثبت ٥ ثوانٍ.',
   'Draw your shoulder down, away from your ear.': 'أنزل كتفك بعيدًا عن أذنك.',
   'Draw your shoulders down away from your ears so that your chest rises a little, elbows straight.':
     'أنزل كتفيك بعيدًا عن أذنيك حتى يرتفع صدرك قليلًا، ومرفقاك مفرودان.',
@@ -1135,11 +1135,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your arm is straight and your chest has turned back.':
     'ارجع ببطء حتى تستقيم ذراعك ويعود صدرك إلى مكانه.',
   'Slowly let your shoulders rise again.': 'دع كتفيك يرتفعان مجددًا ببطء.',
-  'Ease off and close gently.': 'خفف الضغط وأغلق برفق.',
+  'Relax and close gently.': 'خفف الضغط وأغلق برفق.',
   'Relax slowly without dropping the pillow.': 'خفف الضغط ببطء دون أن تسقط الوسادة.',
-  'Ease off slowly, and for the next reps move your hand to the back of your head, then to each side.':
-    'أرخِ ببطء، وفي التكرارات التالية انقل يدك إلى خلف رأسك، ثم إلى كل جانب.',
-  'Ease off slowly. Finish one leg, then switch.': 'أرخِ ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
+  'Relax slowly. For the next reps, move your hand to the back of your head, then to each side.':
+    'أرخِ ببطء. في التكرارات التالية، انقل يدك إلى خلف رأسك، ثم إلى كل جانب.',
+  'Relax slowly. Finish one leg, then switch.': 'أرخِ ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Relax slowly. Finish one side, then switch.': 'أرخِ ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Ease the elbow back with your other hand and hold while you breathe.':
     'ادفع مرفقك إلى الخلف برفق بيدك الأخرى واثبت وأنت تتنفس.',
@@ -1821,7 +1821,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اقفز بقدميك إلى الأمام مجددًا، ثم اقفز إلى أعلى ويداك فوق رأسك.',
   'Jump your feet outside the dumbbells with a flat back.': 'اقفز بقدميك خارج الدمبلين وظهرك مفرود.',
   'Jump, pull and bring your shoulders over the bar.': 'اقفز واسحب وارفع كتفيك فوق البار.',
-  'Jumping down backwards when tired.': 'القفز إلى الخلف وأنت متعب.',
+  "Jumping down backwards when you're tired.": 'القفز إلى الخلف وأنت متعب.',
   'Jumping forward.': 'القفز إلى الأمام.',
   'Jumping hard into the hold.': 'الدخول في الوضع بقفزة عنيفة.',
   'Jumping hard without pulling.': 'القفز بقوة دون سحب.',
@@ -2172,7 +2172,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ إلى الأمام وظهرك مستقيم حتى تشعر بشد في مؤخرتك.',
   'Lean forward with one hand on a table and let the other arm hang with a light weight.':
     'انحنِ إلى الأمام وأسند يدًا إلى طاولة، ودع الذراع الأخرى تتدلى بوزن خفيف.',
-  'Lean forward with your good hand on a bench or table and let the sore arm hang loose.':
+  'Lean forward with your good hand on a bench or table and let the arm that hurts hang loose.':
     'أسند يدك السليمة إلى مقعد أو طاولة وانحنِ إلى الأمام، ودع الذراع التي تؤلمك تتدلى مسترخية.',
   'Lean forward, tuck your knees to your chest and lift your feet off the floor.':
     'انحنِ إلى الأمام وضم ركبتيك إلى صدرك وارفع قدميك عن الأرض.',
@@ -2247,8 +2247,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let it fall behind you, turn and change shoulders.': 'دعه يسقط خلفك، ثم استدر وبدّل الكتف.',
   'Let it settle for a moment while you stay tight.': 'دعه يستقر لحظة وجسمك مشدود.',
   'Let it settle for a second while you stay tight.': 'دعه يستقر لمدة ثانية وجسمك مشدود.',
-  'Let it sink slowly with your elbow straight. Finish one side, then switch.':
-    'أنزله ببطء ومرفقك مفرود. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Let your shoulder come down slowly with your elbow straight. Finish one side, then switch.':
+    'أنزل كتفك ببطء ومرفقك مفرود. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Let the band down slowly and bend your wrists back.': 'أنزل حبل المقاومة ببطء واثنِ رسغيك إلى الخلف.',
   'Let the bar down slowly and bend your wrists back.': 'أنزل البار ببطء واثنِ رسغيك إلى الخلف.',
   'Let the bar roll down to your fingertips.': 'دع البار يتدحرج إلى أطراف أصابعك.',
@@ -2257,7 +2257,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let the dumbbell down slowly and bend your wrist back.': 'أنزل الدمبل ببطء واثنِ رسغك إلى الخلف.',
   'Let the dumbbells down slowly and bend your wrists back.': 'أنزل الدمبلين ببطء واثنِ رسغيك إلى الخلف.',
   'Let the dumbbells roll down to your fingertips.': 'دع الدمبلين يتدحرجان إلى أطراف أصابعك.',
-  'Let the free side of your pelvis drop a little, with your standing knee straight but not locked.':
+  'Let the free side of your pelvis drop a little, with your standing knee almost straight.':
     'دع الجانب الحر من حوضك يهبط قليلًا، والركبة التي تقف عليها مفرودة لكن ليس تمامًا.',
   'Let the handle down slowly and bend your wrists back.': 'أنزل المقبض ببطء واثنِ رسغيك إلى الخلف.',
   'Let the knee bend a little, then straighten it against the band with your thigh.':
@@ -2293,7 +2293,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دع صدرك يهبط بين ذراعيك حتى تشعر بشد في جانبيك وكتفيك.',
   'Let your chest sink between your shoulders without bending your elbows.':
     'دع صدرك يهبط بين كتفيك دون أن تثني مرفقيك.',
-  'Let your chest sink slowly between your shoulders with your elbows straight.':
+  'Let your chest come down slowly between your shoulders with your elbows straight.':
     'دع صدرك يهبط ببطء بين كتفيك ومرفقاك مفرودان.',
   'Let your chest come down slowly until it stretches lightly.': 'أنزل صدرك ببطء حتى تشعر فيه بشد خفيف.',
   'Let your feet carry less and less of your weight until you hang.':
@@ -2304,7 +2304,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your head and shoulders rest on the floor.': 'دع رأسك وكتفيك يستريحان على الأرض.',
   'Let your head hang and breathe.': 'دع رأسك يتدلى وتنفّس.',
   'Let your head rest and breathe slowly into your back.': 'أرِح رأسك وتنفّس ببطء حتى يمتلئ ظهرك.',
-  'Let your knees drift a few centimetres to one side, then bring them back to the middle.':
+  'Move your knees a few centimetres to one side, then bring them back to the middle.':
     'أمِل ركبتيك بضعة سنتيمترات إلى جانب، ثم أعِدهما إلى المنتصف.',
   'Let your knees drop to one side as your head turns to the other.':
     'أنزل ركبتيك إلى جانب ورأسك إلى الجانب الآخر.',
@@ -2739,7 +2739,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back, press your lower back into the floor and tighten your belly.':
     'استلقِ على ظهرك وألصق أسفل ظهرك بالأرض وشد بطنك.',
   'Lie on your back.': 'استلقِ على ظهرك.',
-  'Lie on your good side with a folded towel between your upper elbow and your ribs, elbow bent.':
+  'Lie on your good side with a folded towel between your top elbow and your ribs, elbow bent.':
     'استلقِ على جانبك السليم وضع منشفة مطوية بين مرفقك العلوي وأضلاعك، ومرفقك مثني.',
   'Lie on your side and rest on your forearm with your elbow under your shoulder and your legs together.':
     'استلقِ على جانبك واستند إلى ساعدك ومرفقك تحت كتفك وساقاك متلاصقتان.',
@@ -2833,8 +2833,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift it to your lap and roll it up your chest with high elbows.':
     'ارفعه إلى حضنك ودحرجه على صدرك ومرفقاك مرتفعان.',
   'Lift it to your lap with a flat back.': 'ارفعه إلى حضنك وظهرك مفرود.',
-  'Lift it with the muscles beside your standing hip until your pelvis is level or slightly higher. Finish one leg, then switch.':
-    'ارفعه بعضلات جانب الورك الذي تقف عليه حتى يستوي حوضك أو يعلو قليلًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
+  'Lift that side with the muscles of your other hip until your pelvis is level or slightly higher. Finish one leg, then switch.':
+    'ارفع هذا الجانب بعضلات الورك الآخر حتى يستوي حوضك أو يعلو قليلًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Lift it with your legs and tighten your belly.': 'ارفعه بساقيك وشد بطنك.',
   'Lift less if your belly bulges in the middle.': 'ارفع أقل إن برز بطنك في المنتصف.',
   'Lift one arm and bend it so your hand drops behind your neck.':
@@ -2880,9 +2880,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift them and take them across to the other side.': 'ارفعهما وانقلهما إلى الجانب الآخر.',
   'Lift them with your legs until you stand tall.': 'ارفعهما بساقيك حتى تقف مستقيمًا.',
   'Lift with your glutes, not by arching your back.': 'ارفع بقوة مؤخرتك لا بثني ظهرك إلى الخلف.',
-  'Lift your arms a little with your thumbs up and draw your shoulder blades together.':
+  'Lift your arms a little with your thumbs up and pull your shoulder blades together.':
     'ارفع ذراعيك قليلًا وإبهاماك إلى أعلى وقرّب لوحي كتفيك.',
-  'Lift your arms a little with your thumbs up, drawing your shoulder blades down.':
+  'Lift your arms a little with your thumbs up, pulling your shoulder blades down.':
     'ارفع ذراعيك قليلًا وإبهاماك إلى أعلى، وأنزل لوحي كتفيك.',
   'Lift your arms off the floor with your elbows slightly bent.':
     'ارفع ذراعيك عن الأرض ومرفقاك مثنيان قليلًا.',
@@ -3482,7 +3482,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح ذراعيك ببطء حتى مستوى كتفيك، ثم ضمهما فوق صدرك.',
   'Open your arms slowly to the sides with a slight bend in your elbows.':
     'افتح ذراعيك ببطء إلى الجانبين ومرفقاك مثنيان قليلًا.',
-  'Open your arms to the sides with your palms up and let your shoulders sink.':
+  'Open your arms to the sides with your palms up and let your shoulders drop.':
     'افتح ذراعيك إلى الجانبين وكفّاك إلى أعلى ودع كتفيك يهبطان.',
   'Open your arms wide until you feel a mild stretch in your chest, then bring them together again with the same bend in your elbows.':
     'افتح ذراعيك واسعًا حتى تشعر بشد خفيف في صدرك، ثم ضمهما مجددًا ومرفقاك بالانثناء نفسه.',
@@ -4137,7 +4137,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back with your knees slightly bent, and let the dumbbells travel down close to your legs.':
     'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل الدمبلين قريبين من ساقيك.',
   'Push your hips forward and stand up again.': 'قدّم حوضك وقف مجددًا.',
-  'Push your hips forward fast and let the kettlebell float up with your arms straight.':
+  'Push your hips forward fast and let the kettlebell rise with your arms straight.':
     'قدّم حوضك بسرعة ودع الوزن يرتفع وذراعاك مفرودتان.',
   'Push your hips forward fast so the weight floats to chest height with relaxed arms.':
     'قدّم حوضك بسرعة حتى يرتفع الوزن إلى مستوى صدرك وذراعاك مسترخيتان.',
@@ -5351,7 +5351,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your leg out in front and loop the band around the ball of your foot.':
     'اجلس وساقك ممدودة أمامك ولُفّ حبل المقاومة حول مشط قدمك.',
   'Sit with your leg out in front, loop a band around the front of your foot and fix its end on the side of your other foot.':
-    'اجلس وساقك ممدودة أمامك، ولُفّ حبل مقاومة حول مقدمة قدمك وثبّت طرفه في الجهة الداخلية.',
+    'اجلس وساقك ممدودة أمامك، ولُفّ حبل مقاومة حول مقدمة قدمك وثبّت طرفه من جهة القدم الأخرى.',
   'Sit with your leg straight and a rope around the ball of your foot.':
     'اجلس وساقك مفرودة وحبل حول مشط قدمك.',
   'Sit with your leg straight and a rope or towel around the ball of your foot, or let a partner hold it.':
@@ -5414,11 +5414,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أعِد كعبك ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Slide the towel forward and lean with it as far as your shoulder is comfortable.':
     'مرّر المنشفة إلى الأمام ومِل معها بقدر ما يريح كتفك.',
-  'Slide them down slowly with your ribs low.': 'أنزلهما ببطء وأضلاعك إلى أسفل.',
+  'Slide them down slowly without arching your back.': 'أنزلهما ببطء دون أن ينثني ظهرك إلى الخلف.',
   'Slide your arms up as far as is comfortable.': 'مرّر ذراعيك إلى أعلى بقدر ما يريحك.',
   'Slide your arms up without letting your back leave the wall.':
     'مرّر ذراعيك إلى أعلى دون أن يبتعد ظهرك عن الحائط.',
-  'Slide your heels away over about 3 seconds, only as far as you stay in control.':
+  'Slide your heels away over about 3 seconds, only as far as you can control.':
     'أبعد كعبيك في ٣ ثوانٍ تقريبًا، ما دمت متحكمًا في الحركة.',
   'Slide your hips forward slowly with straight arms until the front of your shoulders stretches.':
     'قدّم حوضك ببطء وذراعاك مفرودتان حتى تشعر بشد في مقدمة كتفيك.',
@@ -5738,8 +5738,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand or kneel with the medicine ball at your chest.': 'قف أو انزل على ركبتيك والكرة الطبية عند صدرك.',
   'Stand or sit and hold a plate out in front with nearly straight arms.':
     'قف أو اجلس وأمسك قرصًا أمامك وذراعاك شبه مفرودتين.',
-  "Stand or sit and hold a towel behind your back, one hand above and the stiff arm's hand below.":
-    'قف أو اجلس وأمسك منشفة خلف ظهرك، يد من أعلى ويد الكتف المتيبس من أسفل.',
+  'Stand or sit and hold a towel behind your back, the hand on your stiff side below and the other above.':
+    'قف أو اجلس وأمسك منشفة خلف ظهرك. اليد التي في جانب الكتف المتيبس من أسفل، والأخرى من أعلى.',
   'Stand or sit facing a wall with your palms on it at shoulder height.':
     'قف أو اجلس أمام حائط وكفّاك عليه على مستوى كتفيك.',
   'Stand or sit sideways to a wall with your elbow bent at your side and the back of your hand against the wall.':
@@ -6762,8 +6762,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly and take two steps back.': 'شد بطنك وارجع خطوتين.',
   'Tighten your belly and take your usual deadlift position.': 'شد بطنك وخذ وضع الديدلفت المعتاد.',
   'Tighten your belly before every rep.': 'شد بطنك قبل كل تكرار.',
-  'Tighten your belly gently and lift your head and shoulders just a few centimetres as one piece, holding for 8 seconds while you breathe.':
-    'شد بطنك برفق وارفع رأسك وكتفيك معًا بضعة سنتيمترات فقط، واثبت ٨ ثوانٍ وأنت تتنفس.',
+  'Tighten your belly gently and lift your head and shoulders together, just a few centimetres. Hold for 8 seconds while you breathe.':
+    'شد بطنك برفق وارفع رأسك وكتفيك معًا بضعة سنتيمترات فقط. اثبت ٨ ثوانٍ وأنت تتنفس.',
   'Tighten your belly gently and lift your knees just 2 cm off the floor.':
     'شد بطنك برفق وارفع ركبتيك سنتيمترين فقط عن الأرض.',
   'Tighten your belly gently and slide one heel away until that leg is almost straight.':

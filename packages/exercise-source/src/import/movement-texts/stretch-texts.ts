@@ -599,7 +599,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /roller/,
     start: [
-      'نام أو اقعد والفوم رولر تحت المكان اللي عايز ترخيه.',
+      'نام أو اقعد والفوم رولر تحت المكان اللي هترخيه.',
       'Lie or sit with the foam roller under the area you want to loosen.',
     ],
     steps: [

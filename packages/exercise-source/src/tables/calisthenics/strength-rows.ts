@@ -1123,7 +1123,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['جرّب مرات كتير وقصيرة وجسمك فايق.', 'Make many short tries while you are fresh.'],
     mistakes: [
       ['تزق جامد لدرجة إنك تتقلب.', 'Kicking so hard that you tip over.'],
-      ['تحاول وانت تعبان.', 'Practising when tired.'],
+      ['تحاول بعد ما تتعب.', 'Practising when tired.'],
     ],
   },
 ];

@@ -228,17 +228,17 @@ export const LEG_ROWS = {
       ],
       [
         'سيب الناحية اللي في الهوا تنزل شوية، وركبتك اللي شايلاك مفرودة بس مش على الآخر.',
-        'Let the free side of your pelvis drop a little, with your standing knee straight but not locked.',
+        'Let the free side of your pelvis drop a little, with your standing knee almost straight.',
       ],
       [
-        'ارفعها بعضلات جنب وركك لحد ما جنبين حوضك يبقوا على مستوى واحد أو أعلى شوية. خلّص رجل وبعدين بدّل.',
-        'Lift it with the muscles beside your standing hip until your pelvis is level or slightly higher. Finish one leg, then switch.',
+        'ارفع الناحية دي بعضلات الورك التاني، لحد ما حوضك يبقى على مستوى واحد أو أعلى شوية. خلّص رجل وبعدين بدّل.',
+        'Lift that side with the muscles of your other hip until your pelvis is level or slightly higher. Finish one leg, then switch.',
       ],
     ],
     cue: ['الحركة من الحوض والركبة ثابتة.', 'Move from the pelvis and keep the knee still.'],
   },
   hamstring_heel_dig: {
-    ar: 'غرز الكعب للخلفيات (ثابت)',
+    ar: 'زق الكعب في الأرض (ثابت)',
     en: 'Hamstring heel dig',
     aka: ['isometric hamstring curl', 'heel press'],
     j: ['knees', 'hips'],
@@ -251,10 +251,10 @@ export const LEG_ROWS = {
         'Lie on your back with one knee bent and that heel on the floor.',
       ],
       [
-        'اغرز كعبك في الأرض واسحبه ناحيتك بنص قوتك من غير ما يتحرك، واثبت ٥ ثواني.',
-        'Dig the heel into the floor and pull it towards you at about half effort without letting it move, holding for 5 seconds.',
+        'زق كعبك في الأرض واسحبه ناحيتك بنص قوتك من غير ما يتحرك. اثبت ٥ ثواني.',
+        'Press the heel into the floor and pull it towards you with about half your strength, without letting it move. Hold for 5 seconds.',
       ],
-      ['سيب الضغط بالراحة. خلّص رجل وبعدين بدّل.', 'Ease off slowly. Finish one leg, then switch.'],
+      ['سيب الضغط بالراحة. خلّص رجل وبعدين بدّل.', 'Relax slowly. Finish one leg, then switch.'],
     ],
     cue: [
       'شد خفيف ورا فخدك مقبول، إنما الألم الحاد لأ.',
@@ -275,7 +275,7 @@ export const LEG_ROWS = {
         'Lie on your back with your heels a step further out than in a normal bridge and your knees slightly bent.',
       ],
       [
-        'زق بكعبك وارفع وسطك شوية عن الأرض.',
+        'زق بكعبك وارفع حوضك شوية عن الأرض.',
         'Press through your heels and lift your hips a little off the floor.',
       ],
       ['اثبت وانت بتتنفس وانزل على مهلك.', 'Hold while you breathe, then lower slowly.'],
@@ -291,15 +291,15 @@ export const LEG_ROWS = {
     dur: 50,
     steps: [
       [
-        'نام على ضهرك على أرض ناعمة وركبك متنية وكعبك على فوطة، وارفع وسطك.',
+        'نام على ضهرك على أرض ملسا وركبك متنية وكعبك على فوطة، وارفع حوضك.',
         'Lie on your back on a smooth floor with your knees bent and your heels on a towel, and lift your hips.',
       ],
       [
         'زحلق كعبك لقدام على مهلك في ٣ ثواني، على قد ما تقدر تتحكم.',
-        'Slide your heels away over about 3 seconds, only as far as you stay in control.',
+        'Slide your heels away over about 3 seconds, only as far as you can control.',
       ],
       [
-        'نزّل وسطك على الأرض، وبعدها رجّع كعبك ووسطك لسه تحت.',
+        'نزّل حوضك على الأرض، وبعدها رجّع كعبك وحوضك لسه تحت.',
         'Lower your hips to the floor, then slide your heels back.',
       ],
     ],
@@ -321,7 +321,7 @@ export const LEG_ROWS = {
         'Lie on your side with your elbow under your shoulder and the inside of your top knee on a stable bench.',
       ],
       [
-        'زق بركبتك في البنش وارفع وسطك لحد ما جسمك يبقى خط.',
+        'زق بركبتك في البنش وارفع حوضك لحد ما جسمك يبقى خط.',
         'Press that knee into the bench and lift your hips until your body is in line.',
       ],
       [

@@ -33,8 +33,8 @@ export const NECK_ROWS = {
         'Press your head into your hand at about 30% effort without letting it move, and hold for 5 seconds.',
       ],
       [
-        'سيب الضغط بالراحة، وفي العدّات اللي بعدها انقل إيدك ورا راسك وبعدين لكل جنب.',
-        'Ease off slowly, and for the next reps move your hand to the back of your head, then to each side.',
+        'سيب الضغط بالراحة. في العدّات اللي بعدها، انقل إيدك ورا راسك وبعدين لكل جنب.',
+        'Relax slowly. For the next reps, move your hand to the back of your head, then to each side.',
       ],
     ],
     cue: ['راسك ثابتة مكانها طول الوقت.', 'Your head stays exactly where it is.'],
@@ -115,14 +115,14 @@ export const NECK_ROWS = {
       ['اقعد معدول ومرتاح على كرسي بضهر.', 'Sit tall and relaxed in a chair with a back.'],
       [
         'ارفع الدراع اللي بيوجعك وحط إيدك فوق راسك.',
-        'Lift the sore arm and rest that hand on top of your head.',
+        'Lift the arm that hurts and rest that hand on top of your head.',
       ],
       [
         'سيب كتفك يرتاح واتنفس، ونزّل دراعك بالراحة.',
         'Let your shoulder relax and breathe, then lower the arm gently.',
       ],
     ],
-    cue: ['لو الوضع ده مش بيريّح دراعك، سيبه.', "Leave it out if it doesn't ease your arm."],
+    cue: ['لو الوضع ده مش بيريّح دراعك، سيبه.', "Leave it out if your arm doesn't feel better."],
   },
   jaw_rest_position: {
     ar: 'وضع راحة الفك',
@@ -175,7 +175,7 @@ export const NECK_ROWS = {
         'افتح بقك شوية وإبهامك بيقاوم بخفة، واثبت ٣ ثواني.',
         'Open your mouth slightly against light pressure from your thumb, and hold for 3 seconds.',
       ],
-      ['سيب الضغط واقفل بالراحة.', 'Ease off and close gently.'],
+      ['سيب الضغط واقفل بالراحة.', 'Relax and close gently.'],
     ],
     cue: ['مقاومة خفيفة جداً، بصباع واحد.', 'Use very light pressure, just one thumb.'],
   },

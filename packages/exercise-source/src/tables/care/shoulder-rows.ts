@@ -15,7 +15,7 @@ export const SHOULDER_ROWS = {
     steps: [
       [
         'اسند إيدك السليمة على بنش أو ترابيزة وميّل لقدام، وسيب الدراع اللي بيوجعك نازل ومرتاح.',
-        'Lean forward with your good hand on a bench or table and let the sore arm hang loose.',
+        'Lean forward with your good hand on a bench or table and let the arm that hurts hang loose.',
       ],
       [
         'هز جسمك بالراحة لحد ما الدراع يتمرجح لوحده في دواير صغيرة.',
@@ -117,7 +117,7 @@ export const SHOULDER_ROWS = {
       ['اقعد أو اقف مفرود ودراعاتك مرتاحة جنبك.', 'Sit or stand tall with your arms relaxed at your sides.'],
       [
         'قرّب لوحي كتفك من بعض ولتحت شوية واثبت ٣ ثواني.',
-        'Draw your shoulder blades together and slightly down, and hold for 3 seconds.',
+        'Pull your shoulder blades together and slightly down, and hold for 3 seconds.',
       ],
       [
         'سيبهم يرجعوا بالراحة وخد نفس قبل العدّة اللي بعدها.',
@@ -140,7 +140,7 @@ export const SHOULDER_ROWS = {
     steps: [
       [
         'نام على جنبك السليم وحط فوطة مطوية بين كوعك وجنبك، وكوعك متني.',
-        'Lie on your good side with a folded towel between your upper elbow and your ribs, elbow bent.',
+        'Lie on your good side with a folded towel between your top elbow and your ribs, elbow bent.',
       ],
       [
         'لف ساعدك لفوق بالراحة من غير وزن أو بدمبل خفيف جداً.',
@@ -168,7 +168,7 @@ export const SHOULDER_ROWS = {
       ],
       [
         'ارفع دراعاتك شوية وإبهامك لفوق، ولوحي كتفك نازلين لتحت.',
-        'Lift your arms a little with your thumbs up, drawing your shoulder blades down.',
+        'Lift your arms a little with your thumbs up, pulling your shoulder blades down.',
       ],
       ['اثبت ثانيتين ونزّل على مهلك.', 'Hold for 2 seconds and lower slowly.'],
     ],
@@ -189,7 +189,7 @@ export const SHOULDER_ROWS = {
       ],
       [
         'ارفع دراعاتك شوية وإبهامك لفوق وقرّب لوحي كتفك من بعض.',
-        'Lift your arms a little with your thumbs up and draw your shoulder blades together.',
+        'Lift your arms a little with your thumbs up and pull your shoulder blades together.',
       ],
       ['اثبت ثانيتين ونزّل على مهلك.', 'Hold for 2 seconds and lower slowly.'],
     ],
@@ -256,8 +256,8 @@ export const SHOULDER_ROWS = {
     dur: 30,
     steps: [
       [
-        'اقف أو اقعد وامسك فوطة ورا ضهرك، إيد من فوق وإيد الكتف الناشف من تحت.',
-        "Stand or sit and hold a towel behind your back, one hand above and the stiff arm's hand below.",
+        'اقف أو اقعد وامسك فوطة ورا ضهرك. الإيد اللي كتفها ناشف من تحت، والتانية من فوق.',
+        'Stand or sit and hold a towel behind your back, the hand on your stiff side below and the other above.',
       ],
       [
         'اسحب بالإيد اللي فوق على مهلك لحد ما تحس بشد خفيف في الكتف اللي تحت.',
@@ -288,7 +288,7 @@ export const SHOULDER_ROWS = {
       ],
       [
         'سيب صدرك ينزل بين كتافك على مهلك وكوعك مفرود.',
-        'Let your chest sink slowly between your shoulders with your elbows straight.',
+        'Let your chest come down slowly between your shoulders with your elbows straight.',
       ],
     ],
     cue: ['أسفل ضهرك ثابت والحركة من كتفك.', 'Keep your lower back still and move from the shoulders.'],
@@ -314,8 +314,8 @@ export const SHOULDER_ROWS = {
         'Reach your hand higher until your shoulder blade lifts off the floor.',
       ],
       [
-        'نزّله على مهلك وكوعك مفرود. خلّص ناحية وبعدين بدّل.',
-        'Let it sink slowly with your elbow straight. Finish one side, then switch.',
+        'نزّل كتفك على مهلك وكوعك مفرود. خلّص ناحية وبعدين بدّل.',
+        'Let your shoulder come down slowly with your elbow straight. Finish one side, then switch.',
       ],
     ],
     cue: ['كوعك ما يتنيش ورقبتك مرتاحة.', 'Keep the elbow straight and the neck relaxed.'],

@@ -174,7 +174,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'ميّل بضهر مفرود لحد ما تحس بشد خفيف ورا فخادك.',
         'Lean forward with a flat back until you feel a mild pull behind your thighs.',
       ],
-      ['زق وسطك لقدام وقوم.', 'Push your hips forward and stand up again.'],
+      ['زق حوضك لقدام وقوم.', 'Push your hips forward and stand up again.'],
     ],
     cue: ['ميّل من وسطك وضهرك مفرود.', 'Bend at the hips with a flat back.'],
   },
