@@ -318,8 +318,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ من حوضك ومُدّ يديك نحو أصابع قدميك، أو حرّكهما من قدم إلى الأخرى.',
   'Bend from your hips with a flat back, pull the handle towards your belly and lower it under control.':
     'انحنِ من حوضك وظهرك مفرود واسحب المقبض نحو بطنك، وأنزله بتحكم.',
-  'Bend it again while you lower your chin to your chest. Finish one leg, then switch if you need to.':
-    'اثنِها مجددًا وأنت تخفض ذقنك نحو صدرك. أكمل تكرارات إحدى الساقين ثم بدّل إن احتجت.',
+  'Bend the knee again while you lower your chin to your chest. Finish one leg, then switch if you need to.':
+    'اثنِ ركبتك مجددًا وأنت تخفض ذقنك نحو صدرك. أكمل تكرارات إحدى الساقين ثم بدّل إن احتجت.',
   'Bend it again, repeat ten times and change legs.': 'اثنِها مجددًا وكرر ١٠ مرات، وبدّل الساق.',
   'Bend one elbow and curl your hand up to your shoulder.': 'اثنِ مرفقًا واحدًا وارفع يدك إلى كتفك.',
   'Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back.':
@@ -354,7 +354,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbow slowly as far as is comfortable.': 'اثنِ مرفقك ببطء حتى المدى المريح.',
   'Bend your elbows and bring your hands towards your ears, keeping your elbows at shoulder height.':
     'اثنِ مرفقيك وقرّب يديك من أذنيك، ومرفقاك ثابتان على مستوى كتفيك.',
-  'Bend your elbows and glide your chest forward close to the floor, then up.':
+  'Bend your elbows and move your chest forward close to the floor, then up.':
     'اثنِ مرفقيك ومرّر صدرك إلى الأمام قريبًا من الأرض، ثم ارفعه.',
   'Bend your elbows and lower slowly until your forearms rest on the floor.':
     'اثنِ مرفقيك وانزل ببطء حتى يستند ساعداك على الأرض.',
@@ -507,12 +507,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring it back above your chest as you lift your hips.': 'أعِد الدمبل فوق صدرك وأنت ترفع حوضك.',
   'Bring it back and switch legs, keeping your lower back on the floor.':
     'أعِد ساقك وبدّل، وأسفل ظهرك ملتصق بالأرض.',
-  'Bring it back slowly. Finish one leg, then switch.': 'أنزلها ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
+  'Bring the leg back slowly. Finish that side, then switch.':
+    'أعِد ساقك ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Bring your arm down and change legs.': 'أنزل ذراعك وبدّل الساق.',
   'Bring it down on the middle of the tyre as your top hand slides down.':
     'أنزلها على منتصف الإطار ويدك العليا تنزلق إلى أسفل.',
-  'Bring it overhead with a tight belly and let it come back down the same way.':
-    'ارفعه فوق رأسك وبطنك مشدود، ثم دعه ينزل على المسار نفسه.',
+  'Bring the kettlebell overhead with a tight belly and let it come back down the same way.':
+    'ارفع الكيتل بيل فوق رأسك وبطنك مشدود، ثم دعه ينزل على المسار نفسه.',
   'Bring it to your shoulders, in two stages if needed.': 'ارفعه إلى كتفيك، على مرحلتين عند الحاجة.',
   'Bring one knee towards the opposite elbow as the other leg straightens.':
     'قرّب ركبة من المرفق المقابل والساق الأخرى تستقيم.',
@@ -1022,10 +1023,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Drag your heels back towards you without dropping your hips.': 'اسحب كعبيك نحوك مجددًا دون أن يهبط حوضك.',
   'Draw a W with your legs: from one side up to the middle, down, and up to the other side.':
     'ارسم بساقيك حرف W: من جانب إلى أعلى في المنتصف، ثم إلى أسفل، ثم إلى أعلى في الجانب الآخر.',
-  'Draw it towards you with the other hand, shoulder down.': 'اسحبها نحوك بيدك الأخرى وكتفك إلى أسفل.',
+  'Pull that arm towards you with the other hand, shoulder down.':
+    'اسحب هذه الذراع نحوك بيدك الأخرى، وكتفك إلى أسفل.',
   'Draw one elbow back as if pulling a bow and let your chest turn.':
     'اسحب مرفقًا إلى الخلف كأنك تشد قوسًا، وصدرك يدور معه.',
-  'Draw one knee or both to your chest and hug gently until your lower back relaxes.':
+  'Pull one knee or both to your chest and hold them gently until your lower back relaxes.':
     'قرّب ركبة أو كلتيهما من صدرك واحتضنها برفق حتى يسترخي أسفل ظهرك.',
   'Draw small circles with your knees while your lower back stays down.':
     'ارسم بركبتيك دوائر صغيرة وأسفل ظهرك ملتصق بالأرض.',
@@ -1038,7 +1040,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the strap over your shoulder and move your hips forward until the front of the thigh stretches.':
     'اسحب الحزام فوق كتفك وقدّم حوضك حتى تشعر بشد في مقدمة الفخذ.',
   'Draw your elbows back and bring your shoulder blades together.': 'اسحب مرفقيك إلى الخلف وقرّب لوحي كتفيك.',
-  'Draw your foot gently towards you with a straight knee.': 'قرّب مشط قدمك نحوك برفق وركبتك مفرودة.',
+  'Pull your foot gently towards you with a straight knee.': 'قرّب مشط قدمك نحوك برفق وركبتك مفرودة.',
   'Draw your heel towards your glutes with your knees together.': 'قرّب كعبك من مؤخرتك وركبتاك متجاورتان.',
   'Pull your legs towards you or lean forward until your glute stretches.':
     'قرّب ساقيك نحوك أو انحنِ إلى الأمام حتى تشعر بشد في مؤخرتك.',
@@ -1051,7 +1053,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Draw your shoulder down, away from your ear.': 'أنزل كتفك بعيدًا عن أذنك.',
   'Draw your shoulders down away from your ears so that your chest rises a little, elbows straight.':
     'أنزل كتفيك بعيدًا عن أذنيك حتى يرتفع صدرك قليلًا، ومرفقاك مفرودان.',
-  'Draw your shoulders down away from your ears without bending your elbows.':
+  'Pull your shoulders down away from your ears without bending your elbows.':
     'أنزل كتفيك بعيدًا عن أذنيك دون أن تثني مرفقيك.',
   'Draw your shoulders down first, pull until your chin passes the bar and lower yourself under control.':
     'أنزل كتفيك أولًا، ثم اسحب حتى يتجاوز ذقنك البار، وانزل بتحكم.',
@@ -1377,8 +1379,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادخل تحت اليوك واجعله في منتصف أعلى ظهرك وقدماك تحتك.',
   'Getting one arm over before the other.': 'رفع ذراع فوق البار قبل الأخرى.',
   'Getting one elbow over before the other.': 'صعود مرفق قبل الآخر.',
-  "Glide smoothly and don't hold at the end.": 'تحرّك بسلاسة ولا تتوقف عند نهاية الحركة.',
-  'Glide your lower jaw a few millimetres to one side and back to the middle.':
+  "Move smoothly and don't hold at the end.": 'تحرّك بسلاسة ولا تتوقف عند نهاية الحركة.',
+  'Slide your lower jaw a few millimetres to one side and back to the middle.':
     'حرّك فكك السفلي بضعة مليمترات إلى جانب ثم أعِده إلى المنتصف.',
   'Go as low as your knees allow, then use your thighs to come back up.':
     'انزل بقدر ما تسمح ركبتاك، وارتفع بقوة فخذيك.',
@@ -1483,7 +1485,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق وذراعاك مفرودتان وارفع جسمك إلى فرونت ليفر مضموم.',
   'Hang with straight arms and tighten your whole body.': 'تعلّق وذراعاك مفرودتان وشد جسمك كله.',
   'Hang with straight arms and tuck your knees to your chest.': 'تعلّق وذراعاك مفرودتان وضم ركبتيك إلى صدرك.',
-  'Hang with straight arms and your shoulders drawn down.': 'تعلّق وذراعاك مفرودتان وكتفاك مشدودان إلى أسفل.',
+  'Hang with straight arms and your shoulders pulled down.': 'تعلّق وذراعاك مفرودتان وكتفاك مشدودان إلى أسفل.',
   'Hang, tuck your knees to your chest and raise your hips until your back is parallel to the floor.':
     'تعلّق وضم ركبتيك إلى صدرك وارفع حوضك حتى يصبح ظهرك أفقيًا.',
   'Have a partner hold 2–3 boards on your chest and take your usual bench position.':
@@ -1559,8 +1561,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for 20 to 30 seconds while you breathe, then change sides.':
     'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس، ثم بدّل الجانب.',
   'Hold for 20 to 30 seconds, then change sides.': 'اثبت من ٢٠ إلى ٣٠ ثانية، ثم بدّل الجانب.',
-  'Hold for 3 seconds and let it bend slowly. Finish one leg, then switch.':
-    'اثبت ٣ ثوانٍ ودعها تنثني ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
+  'Hold for 3 seconds and let the knee bend slowly. Finish one leg, then switch.':
+    'اثبت ٣ ثوانٍ ودع ركبتك تنثني ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Hold for 30 seconds, then change legs.': 'اثبت ٣٠ ثانية، ثم بدّل الساق.',
   'Hold for 5 seconds each way and repeat.': 'اثبت ٥ ثوانٍ في كل اتجاه وكرر.',
   'Hold for 5 seconds, then change sides.': 'اثبت ٥ ثوانٍ، ثم بدّل الجانب.',
@@ -1662,8 +1664,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold while you breathe, relax slowly, then switch arms.': 'اثبت وأنت تتنفس، وأرخِ ببطء، ثم بدّل الذراع.',
   'Hold while you breathe, let go gently, then switch sides.': 'اثبت وأنت تتنفس، وأرخِ برفق، ثم بدّل الجانب.',
   'Hold while you breathe, lower gently, then switch sides.': 'اثبت وأنت تتنفس، وانزل برفق، ثم بدّل الجانب.',
-  'Hold while you breathe, lower it gently, then switch legs.':
-    'اثبت وأنت تتنفس، وأنزلها برفق، ثم بدّل الساق.',
+  'Hold while you breathe, lower your leg gently, then switch.': 'اثبت وأنت تتنفس، وأنزل ساقك برفق، ثم بدّل.',
   'Hold while you breathe, then come back gently.': 'اثبت وأنت تتنفس، ثم ارجع برفق.',
   'Hold while you breathe, then lower slowly.': 'اثبت وأنت تتنفس، ثم انزل ببطء.',
   'Hold while you breathe, then lower your knees gently.': 'اثبت وأنت تتنفس، ثم أنزل ركبتيك برفق.',
@@ -2105,9 +2106,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Landing on stiff legs, or with your knees falling inwards.':
     'الهبوط على ركبتين مفرودتين، أو مائلتين إلى الداخل.',
   'Landing with your feet too wide.': 'الهبوط بقدمين متباعدتين أكثر من اللازم.',
-  'Lay your other hand on top and press up into it at about half effort without moving your wrist.':
+  'Lay your other hand on top and press up into it with about half your strength without moving your wrist.':
     'ضع يدك الأخرى على ظهر يدك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
-  'Lay your other hand on your palm and press up into it at about half effort without moving your wrist.':
+  'Lay your other hand on your palm and press up into it with about half your strength without moving your wrist.':
     'ضع يدك الأخرى على كفك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
   'Lean back a little and keep your back still.': 'مِل قليلًا إلى الخلف وثبّت ظهرك.',
   'Lean back and let your legs work.': 'مِل إلى الخلف ودع ساقيك تعملان.',
@@ -2269,9 +2270,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مرّر ساقك إلى الأمام ببطء إلى الحد المريح وحوضك متجه إلى الأمام.',
   'Let the swing grow bit by bit, then switch legs.': 'زد مدى الأرجحة تدريجيًا، ثم بدّل الساق.',
   'Let the table carry your arm all the way.': 'دع الطاولة تحمل ذراعك طوال الوقت.',
-  'Let them close gently. Finish one hand, then switch.': 'دعها تنغلق برفق. أكمل تكرارات إحدى اليدين ثم بدّل.',
-  'Let them go slowly and take a breath before the next one.':
-    'دعهما يعودان ببطء وخذ نفسًا قبل التكرار التالي.',
+  'Let your fingers close gently. Finish one hand, then switch.':
+    'دع أصابعك تنغلق برفق. أكمل تكرارات إحدى اليدين ثم بدّل.',
+  'Let your shoulder blades go slowly and take a breath before the next rep.':
+    'دع لوحي كتفيك يعودان ببطء، وخذ نفسًا قبل التكرار التالي.',
   'Let your arms hang behind your body, then curl the dumbbells up without moving your elbows forward.':
     'دع ذراعيك تتدليان خلف جسمك، ثم ارفع الدمبلين بثني مرفقيك دون تقديمهما.',
   'Let your arms hang down with your palms forward, holding a dumbbell in each hand.':
@@ -2289,7 +2291,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your bottom and shoulder blades touch the wall and bring your head towards it without forcing your neck.':
     'دع مؤخرتك ولوحي كتفيك تلامس الحائط، وقرّب رأسك منه دون أن تجهد رقبتك.',
   'Let your chest and back relax over it.': 'دع صدرك وظهرك يسترخيان عليها.',
-  'Let your chest sink between your arms until your sides and shoulders stretch.':
+  'Let your chest come down between your arms until your sides and shoulders stretch.':
     'دع صدرك يهبط بين ذراعيك حتى تشعر بشد في جانبيك وكتفيك.',
   'Let your chest sink between your shoulders without bending your elbows.':
     'دع صدرك يهبط بين كتفيك دون أن تثني مرفقيك.',
@@ -2320,7 +2322,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your wrists bend down slowly, then curl them up again.': 'اثنِ رسغيك إلى الأسفل ببطء، ثم ارفعهما.',
   'Letting go from high up.': 'الإفلات من ارتفاع كبير.',
   'Coming out of the position suddenly.': 'الخروج المفاجئ من الوضع.',
-  'Letting the arms drift away from the body.': 'ابتعاد الذراعين عن الجسم.',
+  'Letting the arms move away from the body.': 'ابتعاد الذراعين عن الجسم.',
   'Letting the back round as you tire.': 'تقوّس الظهر مع التعب.',
   'Letting the band slip: keep it under the middle of your feet.':
     'انزلاق حبل المقاومة: أبقه تحت منتصف قدميك.',
@@ -2337,7 +2339,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the bar swing away.': 'ابتعاد البار عن الجسم.',
   'Letting the kettlebells bang your forearms.': 'ارتطام الوزنين بالساعدين.',
   'Letting the belly relax at the bottom.': 'ارتخاء البطن في الأسفل.',
-  'Letting the body drift away from the bar.': 'ابتعاد الجسم عن البار.',
+  'Letting the body move away from the bar.': 'ابتعاد الجسم عن البار.',
   'Letting the chest fall forward.': 'سقوط الصدر إلى الأمام.',
   'Letting the chest rise before the hips.': 'ارتفاع الصدر قبل الحوض.',
   'Letting the elbow drift forward.': 'تقدّم المرفق إلى الأمام.',
@@ -2367,8 +2369,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the rings drift away from you.': 'ابتعاد الحلقات عنك.',
   'Letting the rings slide outwards on the way down.': 'انزلاق الحلقات إلى الخارج أثناء النزول.',
   'Letting the shoulder drop.': 'هبوط الكتف.',
-  'Letting the shoulders drift back on every rep.': 'رجوع الكتفين إلى الخلف مع كل تكرار.',
-  'Letting the shoulders drift back.': 'رجوع الكتفين إلى الخلف.',
+  'Letting the shoulders move back on every rep.': 'رجوع الكتفين إلى الخلف مع كل تكرار.',
+  'Letting the shoulders move back.': 'رجوع الكتفين إلى الخلف.',
   'Letting the shoulders go loose on the boards.': 'ارتخاء الكتفين أثناء التوقف على الألواح.',
   'Letting the shoulders go loose.': 'ارتخاء الكتفين.',
   'Letting the shoulders rise to your ears.': 'ارتفاع الكتفين نحو الأذنين.',
@@ -2383,7 +2385,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting your legs relax.': 'ارتخاء الساقين.',
   'Letting your lower back leave the floor as the leg goes down, or rushing the switch.':
     'ابتعاد أسفل الظهر عن الأرض وأنت تنزل ساقك، أو التبديل بسرعة.',
-  'Letting your shoulders drift back.': 'رجوع الكتفين إلى الخلف.',
   'Lie back on a decline bench with your feet secured and your hands beside your ears.':
     'استلقِ على مقعد مائل إلى أسفل وقدماك مثبّتتان ويداك بجانب أذنيك.',
   'Lie back on an incline bench with a high cable behind your head and hold it with straight arms.':
@@ -2786,7 +2787,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your side, propped on your forearm with your feet stacked.':
     'استلقِ على جانبك مستندًا إلى ساعدك وقدماك إحداهما فوق الأخرى.',
   'Lie on your side, propped on your forearm.': 'استلقِ على جانبك مستندًا إلى ساعدك.',
-  'Lie on your side, top knee drawn towards your chest, and hold the other ankle behind you.':
+  'Lie on your side, top knee pulled towards your chest, and hold the other ankle behind you.':
     'استلقِ على جانبك وقرّب ركبتك العليا من صدرك، وأمسك كاحل ساقك الأخرى خلفك.',
   'Lie or sit with the foam roller under the area you want to loosen.':
     'استلقِ أو اجلس والأسطوانة الإسفنجية تحت المكان الذي تريد إرخاءه.',
@@ -2833,8 +2834,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift it to your lap and roll it up your chest with high elbows.':
     'ارفعه إلى حضنك ودحرجه على صدرك ومرفقاك مرتفعان.',
   'Lift it to your lap with a flat back.': 'ارفعه إلى حضنك وظهرك مفرود.',
-  'Lift that side with the muscles of your other hip until your pelvis is level or slightly higher. Finish one leg, then switch.':
-    'ارفع هذا الجانب بعضلات الورك الآخر حتى يستوي حوضك أو يعلو قليلًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
+  'Lift the free side with the muscles of your other hip until your pelvis is level or slightly higher. Finish one leg, then switch.':
+    'ارفع الجانب الحر بعضلات الورك الآخر حتى يستوي حوضك أو يعلو قليلًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Lift it with your legs and tighten your belly.': 'ارفعه بساقيك وشد بطنك.',
   'Lift less if your belly bulges in the middle.': 'ارفع أقل إن برز بطنك في المنتصف.',
   'Lift one arm and bend it so your hand drops behind your neck.':
@@ -3022,18 +3023,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزله خلف رأسك بقدر ما يرتاح كتفاك، ثم أعده فوق صدرك.',
   'Lower it behind your head with your elbows pointing forward and straighten your arms again.':
     'أنزله خلف رأسك ومرفقاك متجهان إلى الأمام، ثم افرد ذراعيك مجددًا.',
-  'Lower it over about 3 seconds. Finish one hand, then switch.':
-    'أنزلها في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى اليدين ثم بدّل.',
-  'Lower it over about 3 seconds. Finish one leg, then switch.':
-    'أنزلها في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
-  'Lower it over about 3 seconds. Finish one side, then switch.':
-    'أنزله في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Lower your hand over about 3 seconds. Finish one side, then switch.':
+    'أنزل يدك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Lower your leg over about 3 seconds. Finish one side, then switch.':
+    'أنزل ساقك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Lower your forearm over about 3 seconds. Finish one side, then switch.':
+    'أنزل ساعدك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower it quietly and switch sides.': 'أنزله بهدوء وبدّل الجانب.',
   'Lower it slowly to your upper chest, then press it up over your shoulders.':
     'أنزله ببطء إلى أعلى صدرك، ثم ادفعه فوق كتفيك.',
   'Lower it slowly until the plates touch the floor.': 'أنزله ببطء حتى تلمس الأقراص الأرض.',
   'Lower it slowly until your arm is straight.': 'أنزله ببطء حتى تستقيم ذراعك.',
-  'Lower it slowly. Finish one leg, then switch.': 'أنزلها ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
+  'Lower your leg slowly. Finish one side, then switch.': 'أنزل ساقك ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower it the same way.': 'أنزله بالطريقة نفسها.',
   'Lower it to your lower chest with your elbows close to your body, then press it up.':
     'أنزله إلى أسفل صدرك ومرفقاك قريبان من جسمك، ثم ادفعه إلى الأعلى.',
@@ -3075,8 +3076,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly and switch arms.': 'انزل ببطء وبدّل الذراع.',
   'Lower slowly and switch legs.': 'انزل ببطء وبدّل الساق.',
   'Lower slowly and switch sides, without pulling on your neck.': 'انزل ببطء وبدّل الجانب، دون أن تشد رقبتك.',
-  'Lower it slowly and switch arms, without leaning to the side.':
-    'أنزلها ببطء وبدّل الذراع، دون أن تميل جانبًا.',
+  'Lower your hand slowly and switch arms, without leaning to the side.':
+    'أنزل يدك ببطء وبدّل الذراع، دون أن تميل جانبًا.',
   'Lower slowly and turn your palm back towards you.': 'انزل ببطء وأعِد كفك نحوك.',
   'Lower slowly and turn your palms back towards you.': 'انزل ببطء وأعِد كفيك نحوك.',
   'Lower slowly as far as is comfortable.': 'انزل ببطء إلى الحد المريح.',
@@ -3090,7 +3091,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء حتى تستقيم ذراعك، ثم استرح وبدّل الجانب.',
   'Lower slowly to your chest, then press up without letting them part.':
     'أنزلهما ببطء إلى صدرك، ثم ادفعهما إلى أعلى وهما متلاصقان.',
-  'Lower it slowly to your shoulder first, then all the way down.': 'أنزله ببطء إلى كتفك أولًا، ثم إلى أسفل.',
+  'Lower the dumbbell slowly to your shoulder first, then all the way down.':
+    'أنزل الدمبل ببطء إلى كتفك أولًا، ثم إلى أسفل.',
   'Lower your hand slowly to your shoulder, abs tight and back not arched.':
     'أنزل يدك ببطء إلى كتفك، وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
   'Lower your hands slowly to your shoulders with your knees slightly bent.':
@@ -3261,7 +3263,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the dumbbells slowly while you turn your palms back.': 'أنزل الدمبلين ببطء وأنت تعيد كفيك نحوك.',
   'Lower the weight until your elbow touches the floor and press up with steady hips.':
     'أنزل الوزن حتى يلمس مرفقك الأرض، وادفع إلى أعلى وحوضك ثابت.',
-  'Lower them over about 3 seconds.': 'أنزلهما في ٣ ثوانٍ تقريبًا.',
+  'Lower your arms over about 3 seconds.': 'أنزل ذراعيك في ٣ ثوانٍ تقريبًا.',
   'Lower them slowly until your upper arms touch the floor, pause for a moment and press them up.':
     'أنزلهما ببطء حتى يلمس عضداك الأرض، واثبت لحظة وادفعهما إلى أعلى.',
   'Lower them slowly without swinging.': 'أنزلهما ببطء دون تأرجح.',
@@ -3309,7 +3311,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل صدرك بين يديك، ثم ادفع إلى الأعلى وبطنك مشدود.',
   'Lower your chest close to the floor and push yourself back up.':
     'أنزل صدرك قريبًا من الأرض ثم ادفع نفسك إلى أعلى.',
-  'Lower your chest close to the floor with your elbows by your sides and push up without drifting back.':
+  'Lower your chest close to the floor with your elbows by your sides and push up without moving back.':
     'أنزل صدرك قريبًا من الأرض ومرفقاك بجانبيك، ثم ادفع إلى أعلى دون أن ترجع إلى الخلف.',
   'Lower your chest slowly towards the hand on the floor.': 'أنزل صدرك ببطء نحو اليد التي على الأرض.',
   'Lower your chest slowly, then push so hard that your hands leave the bench or box.':
@@ -3572,7 +3574,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press steadily and keep your fingers relaxed.': 'ضغط ثابت، وأصابعك مسترخية.',
   'Press that knee into the bench and lift your hips until your body is in line.':
     'اضغط بركبتك على المقعد وارفع حوضك حتى يصبح جسمك على خط واحد.',
-  'Press the back of your hand into the wall at about 30% effort and hold for 5 seconds.':
+  'Press the back of your hand into the wall with about 30% of your strength and hold for 5 seconds.':
     'ادفع الحائط بظهر يدك بنحو ٣٠٪ من قوتك واثبت ٥ ثوانٍ.',
   'Press the band up from your shoulders until your arms are straight beside your ears.':
     'ادفع حبل المقاومة إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
@@ -3671,7 +3673,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press your hands slowly straight out without letting your body turn, then bring them back.':
     'ادفع يديك ببطء إلى الأمام دون أن يدور جسمك، ثم أعدهما.',
   'Press your hands straight out without letting your body turn.': 'ادفع يديك إلى الأمام دون أن يدور جسمك.',
-  'Press your head into your hand at about 30% effort without letting it move, and hold for 5 seconds.':
+  'Press your head into your hand with about 30% of your strength without letting it move, and hold for 5 seconds.':
     'اضغط رأسك على يدك بنحو ٣٠٪ من قوتك دون أن يتحرك، واثبت ٥ ثوانٍ.',
   'Press your head lightly into your palm without moving.': 'اضغط رأسك برفق على كفك دون أن يتحرك.',
   'Press your lower back down and make a tight banana shape.':
@@ -3868,8 +3870,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your knees towards your chest, letting the ball roll with you.':
     'اسحب ركبتيك نحو صدرك والكرة تتدحرج معك.',
   'Pull your knees up and clamp the rope with your feet.': 'اسحب ركبتيك إلى أعلى وثبّت قدميك على الحبل.',
-  'Pull your shoulders down away from your ears without bending your elbows.':
-    'أنزل كتفيك بعيدًا عن أذنيك دون أن تثني مرفقيك.',
   'Use the same muscles to pull yourself back up, with a light push from your hands if you need it.':
     'استخدم العضلات نفسها لترجع إلى أعلى، بدفعة خفيفة من يديك عند الحاجة.',
   'Pull yourself back with your abs. Learn it on your knees first.':
@@ -4116,8 +4116,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع حوضك إلى الخلف ومرّر البار على ساقيك إلى الأسفل وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
   'Push your hips back and squat down with your chest up.':
     'أرجع حوضك إلى الخلف وانزل إلى وضع القرفصاء وصدرك مرفوع.',
-  'Hold it with both hands, push your hips back and swing it between your legs.':
-    'أمسكه بكلتا يديك، وأرجع حوضك إلى الخلف وأرجحه بين ساقيك.',
+  'Hold the kettlebell with both hands, push your hips back and swing it between your legs.':
+    'أمسك الكيتل بيل بكلتا يديك، وأرجع حوضك إلى الخلف وأرجحه بين ساقيك.',
   'Push your hips back and swing the kettlebell between your legs with a flat back.':
     'أرجع حوضك إلى الخلف وأرجح الكيتل بيل بين ساقيك وظهرك مستقيم.',
   'Push your hips back and swing your arms behind you.': 'أرجع حوضك إلى الخلف وأرجح ذراعيك خلفك.',
@@ -4452,7 +4452,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استند إلى ركبتيك ويداك تحت كتفيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Rest one hand and one knee on a bench with your back flat and almost parallel to the floor, and hold the dumbbell in the other hand.':
     'أسند يدًا وركبة إلى مقعد وظهرك مفرود وشبه أفقي، وأمسك الدمبل باليد الأخرى.',
-  'Rest one heel on a steady chair in front of you, knee straight but not locked.':
+  'Rest one heel on a steady chair in front of you, your knee almost straight.':
     'ضع كعبك على كرسي ثابت أمامك وركبتك شبه مفرودة.',
   'Rest one shin across a bench, or on the floor in front of you.':
     'ضع إحدى ساقيك بالعرض على مقعد، أو على الأرض أمامك.',
@@ -4745,7 +4745,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'حرّك جسمك قليلًا حتى تتأرجح ذراعك من تلقاء نفسها في دوائر صغيرة.',
   'Rock your body back and forth slowly over a short distance.':
     'حرّك جسمك ببطء إلى الخلف والأمام مسافة قصيرة.',
-  'Rock your hips back slowly until your inner thighs stretch.':
+  'Move your hips back slowly until your inner thighs stretch.':
     'أرجع حوضك إلى الخلف ببطء حتى تشعر بشد في باطن فخذيك.',
   'Rock your hips back until you feel a mild stretch in your inner thigh.':
     'أرجع حوضك إلى الخلف حتى تشعر بشد خفيف في باطن فخذك.',
@@ -4762,8 +4762,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى الأمام ببطء وبطنك مشدود دون أن يتقعّر أسفل ظهرك.',
   'Roll forward, open your legs into a V and lean towards the floor.':
     'ارجع إلى الأمام وافتح ساقيك على شكل حرف V ومِل نحو الأرض.',
-  'Roll it back until your lower back rounds a little, and carry on gently.':
-    'أمِله إلى الخلف حتى ينحني أسفل ظهرك قليلًا، واستمر برفق.',
+  'Roll your pelvis back until your lower back rounds a little, and carry on gently.':
+    'أمِل حوضك إلى الخلف حتى ينحني أسفل ظهرك قليلًا، واستمر برفق.',
   'Roll it in small, slow circles.': 'أدرها في دوائر صغيرة بطيئة.',
   'Roll it up to your chest and tighten your belly.': 'ارفعه إلى صدرك وشد بطنك.',
   'Roll slowly back and forth for about a minute, and pause on tight spots.':
@@ -4990,7 +4990,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قرّب يديك وأنزل صدرك إليهما ومرفقاك بجانبيك.',
   'Set your hands wider than your shoulders and lower your chest slowly.':
     'ضع يديك أوسع من كتفيك وأنزل صدرك ببطء.',
-  'Set your heel in front of you or up on something low, knee straight but not locked.':
+  'Set your heel in front of you or up on something low, your knee almost straight.':
     'ضع كعبك أمامك أو على شيء منخفض، وركبتك مفرودة لكن ليس تمامًا.',
   'Set your hips a little lower with a flat back.': 'أنزل حوضك قليلًا وظهرك مفرود.',
   'Set your shoulder and pull yourself up without twisting.': 'ثبّت كتفك واسحب نفسك إلى أعلى دون أن تدور.',
@@ -5030,7 +5030,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ساق والأخرى مفرودة، وكعبك على الأرض.',
   'Go down slowly until the front of your hip stretches and stay for two breaths.':
     'انزل ببطء حتى تشعر بشد في مقدمة الحوض، واثبت لنفسين.',
-  "Sinking while you're in the middle of the bar.": 'النزول وأنت في منتصف العقلة.',
+  'Dropping lower in the middle of the bar.': 'النزول وأنت في منتصف العقلة.',
   'Sit all the way up as the weight travels overhead.': 'ارتفع حتى تجلس والوزن يصعد فوق رأسك.',
   'Sit and lean back a little with a straight back and bent knees.':
     'اجلس ومِل قليلًا إلى الخلف وظهرك مستقيم وركبتاك مثنيتان.',
@@ -5414,7 +5414,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أعِد كعبك ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Slide the towel forward and lean with it as far as your shoulder is comfortable.':
     'مرّر المنشفة إلى الأمام ومِل معها بقدر ما يريح كتفك.',
-  'Slide them down slowly without arching your back.': 'أنزلهما ببطء دون أن ينثني ظهرك إلى الخلف.',
+  'Slide your arms down slowly without arching your back.': 'أنزل ذراعيك ببطء دون أن ينثني ظهرك إلى الخلف.',
   'Slide your arms up as far as is comfortable.': 'مرّر ذراعيك إلى أعلى بقدر ما يريحك.',
   'Slide your arms up without letting your back leave the wall.':
     'مرّر ذراعيك إلى أعلى دون أن يبتعد ظهرك عن الحائط.',
@@ -5477,9 +5477,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat, put your palms on the floor and rest your knees on your upper arms.':
     'اجلس القرفصاء وضع كفيك على الأرض وأسند ركبتيك إلى أعلى ذراعيك.',
   'Squatting deep on every pull.': 'سكوات عميق مع كل سحبة.',
-  'Squeeze it at about half effort and hold for 3 seconds.': 'اضغطها بنصف قوتك تقريبًا واثبت ٣ ثوانٍ.',
-  'Squeeze it with your knees at about half effort and hold for 5 seconds.':
-    'اضغطها بركبتيك بنصف قوتك تقريبًا واثبت ٥ ثوانٍ.',
+  'Squeeze the ball with about half your strength and hold for 3 seconds.':
+    'اضغط الكرة بنصف قوتك تقريبًا واثبت ٣ ثوانٍ.',
+  'Squeeze the pillow between your knees with about half your strength and hold for 5 seconds.':
+    'اضغط الوسادة بركبتيك بنصف قوتك تقريبًا واثبت ٥ ثوانٍ.',
   'Squeeze the ball and rise onto your toes as high as you can.':
     'اضغط على الكرة وارتفع على أصابع قدميك قدر استطاعتك.',
   'Squeeze your glute and move your hips forward a little until the front of the hip stretches.':
@@ -6416,8 +6417,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'توقف عندما يصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
   'Stop, and bend your knees, not your back, to put it down.': 'قف، واثنِ ركبتيك لا ظهرك لتنزله.',
   'Straighten and open your legs with your body level.': 'افرد ساقيك وباعدهما وجسمك أفقي.',
-  'Straighten it just as slowly without forcing it at the end. Finish one arm, then switch.':
-    'افرده بالهدوء نفسه دون أن تدفعه في النهاية. أكمل تكرارات إحدى الذراعين ثم بدّل.',
+  'Straighten your elbow just as slowly, without forcing it at the end. Finish one arm, then switch.':
+    'افرد مرفقك بالهدوء نفسه دون أن تجبره في النهاية. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Straighten one knee fully and hold for a moment.': 'افرد ركبة واحدة تمامًا واثبت لحظة.',
   'Straighten one knee slowly as far as is comfortable, and hold for 3 seconds.':
     'افرد ركبة ببطء بقدر ما يريحك، واثبت ٣ ثوانٍ.',
@@ -6543,7 +6544,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swing it back and straighten your hips fast.': 'أرجحه إلى الخلف وافرد حوضك بسرعة.',
   'Swing it back between your legs, then snap your hips straight so that it floats up to chest height.':
     'أرجحه إلى الخلف بين ساقيك، ثم افرد حوضك بقوة حتى يرتفع إلى مستوى صدرك.',
-  'Swing it between your legs as your hips go back.': 'أرجحه بين ساقيك وحوضك يرجع إلى الخلف.',
+  'Swing the weight between your legs as your hips go back.': 'أرجح الوزن بين ساقيك وحوضك يرجع إلى الخلف.',
   'Swing one leg from side to side in front of you.': 'أرجح ساقًا من جانب إلى آخر أمامك.',
   'Swing the bar in an arc down towards one hip with nearly straight arms.':
     'أنزل البار في قوس نحو أحد وركيك وذراعاك شبه مفرودتين.',
@@ -6823,8 +6824,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn away from the wall with a straight arm until your biceps stretches.':
     'أدر جسمك بعيدًا عن الحائط وذراعك مفرودة حتى تشعر بشد في العضلة ذات الرأسين.',
   'Turn back, stand up and switch legs.': 'أعِد جسمك إلى المنتصف وقف، ثم بدّل الساق.',
-  'Turn it down just as slowly. Finish one arm, then switch.':
-    'أدرها إلى أسفل بالهدوء نفسه. أكمل تكرارات إحدى الذراعين ثم بدّل.',
+  'Turn your palm down just as slowly. Finish one arm, then switch.':
+    'أدر كفك إلى أسفل بالهدوء نفسه. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Turn it left and right like a steering wheel.': 'أدره يمينًا ويسارًا كعجلة القيادة.',
   'Turn one shoulder towards the opposite knee and lower slowly, and log each side separately.':
     'أدر كتفًا نحو الركبة المقابلة وانزل ببطء، وسجّل كل جانب وحده.',
@@ -6834,7 +6835,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر رأسك أو أمِله ببطء إلى جانب بقدر ما يريحك.',
   'Turn over, hang under the bar, pull your chest to it once and repeat.':
     'استدر وتعلّق تحت البار واسحب صدرك إليه مرة، ثم كرر.',
-  'Turn slowly away from it until your chest stretches.': 'أدر جسمك بعيدًا عنه ببطء حتى تشعر بشد في صدرك.',
+  'Turn slowly away from the door until your chest stretches.':
+    'أدر جسمك بعيدًا عن الباب ببطء حتى تشعر بشد في صدرك.',
   'Turn smoothly, without jerking.': 'استدر بسلاسة، دون حركات مفاجئة.',
   'Turn the bar over and straighten your arms overhead, knees straight.':
     'أدر رسغيك تحت البار وافرد ذراعيك فوق رأسك، وركبتاك مفرودتان.',
@@ -6949,7 +6951,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Wait 2 seconds and come upright slowly.': 'انتظر ثانيتين وارجع مستقيمًا ببطء.',
   'Wait 3 seconds and slide back gently. Finish one side, then switch if you need to.':
     'انتظر ٣ ثوانٍ وارجع برفق. أكمل تكرارات أحد الجانبين ثم بدّل إن احتجت.',
-  'Wait 3 seconds and walk them down step by step, then switch if you need to.':
+  'Wait 3 seconds and walk your fingers down step by step, then switch if you need to.':
     'انتظر ٣ ثوانٍ وأنزل أصابعك خطوة خطوة، ثم بدّل إن احتجت.',
   'Wait a second and lower yourself slowly.': 'انتظر لمدة ثانية ثم انزل ببطء.',
   'Walk a few steps on your heels with your toes up.': 'امشِ بضع خطوات على كعبيك وأصابع قدميك مرفوعة.',

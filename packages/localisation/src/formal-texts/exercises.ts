@@ -561,8 +561,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'قف وعيناك على الوزن، ثم اعكس الخطوات كلها.',
   'Press the weight overhead with your arm straight beside your ear.':
     'ارفع الوزن فوق رأسك وذراعك مفرودة تمامًا بجانب أذنك.',
-  'Set it down under control before your grip fails, and change hands if you use only one.':
-    'أنزله بتحكم قبل أن تفلت قبضتك، وبدّل اليد إن كنت تحمل بيد واحدة.',
+  'Set the weight down under control before your grip fails, and change hands if you use only one.':
+    'أنزل الوزن بتحكم قبل أن تفلت قبضتك، وبدّل اليد إن كنت تحمل بيد واحدة.',
   'Keep your back flat and your hips from swaying.': 'ظهرك مستوٍ، وحوضك لا يتمايل.',
   'Get into a push-up position with your fingers turned out and your arms straight.':
     'اتخذ وضع الضغط وأصابعك إلى الخارج وذراعاك مفرودتان تمامًا.',
@@ -602,7 +602,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Loop a strong towel behind the handle of a closed door that opens away from you and hold both ends.':
     'لُف منشفة متينة خلف مقبض باب مغلق يُفتح بعيدًا عنك، وأمسك طرفيها.',
   'Bending at the hips as you pull.': 'انثناء الحوض مع السحب.',
-  'Letting the rings drift apart.': 'تباعد الحلقتين.',
+  'Letting the rings move apart.': 'تباعد الحلقتين.',
   'Keep the heel of your working leg down.': 'كعب الساق العاملة يبقى على الأرض.',
   'Human flag negative': 'نزول العلم البشري',
   'Jumping muscle-up': 'ماسل أب بالقفز',
@@ -649,7 +649,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Keep your wrist straight as you squeeze.': 'أبقِ رسغك مستقيمًا وأنت تعصر.',
   'Straighten again and keep going slowly in the same order, then switch hands.':
     'افرد مجددًا وتابع ببطء بالترتيب نفسه، ثم بدّل اليد.',
-  'Lower it just as slowly and carry on, then switch hands.': 'أنزلها بالهدوء نفسه وتابع، ثم بدّل اليد.',
+  'Lower your hand just as slowly and carry on, then switch.': 'أنزل يدك بالهدوء نفسه وتابع، ثم بدّل.',
   "Don't push the elbow with your other hand.": 'لا تدفع المرفق بيدك الأخرى.',
   'Lean forward and stand up as you breathe out, using your hands if you need them.':
     'مِل إلى الأمام وانهض وأنت تزفر، واستعن بيديك عند الحاجة.',
@@ -659,7 +659,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Step back the other way for the same number of steps.': 'عُد في الاتجاه الآخر بعدد الخطوات نفسه.',
   "Keep your toes forward and don't let your knees fall inwards.":
     'وجّه أصابع قدميك إلى الأمام ولا تدع ركبتيك تميلان إلى الداخل.',
-  'Glide your head straight back, as if making a double chin, and hold for 3 seconds.':
+  'Slide your head straight back, as if making a double chin, and hold for 3 seconds.':
     'أرجع رأسك إلى الخلف مستقيمًا كأنك تصنع ذقنًا مزدوجًا، واثبت ٣ ثوانٍ.',
   'Slide your head back without looking up or down.': 'أرجع رأسك دون أن تنظر إلى أعلى أو إلى أسفل.',
   'Come back to the middle, turn the other way and carry on just as calmly.':
@@ -670,7 +670,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Close just as slowly.': 'أغلق بالبطء نفسه.',
   'Open your mouth slightly against light pressure from your thumb, and hold for 3 seconds.':
     'افتح فمك قليلًا ضد ضغط خفيف من إبهامك، واثبت ٣ ثوانٍ.',
-  'Glide it to the other side just as gently.': 'حرّكه إلى الجانب الآخر بالهدوء نفسه.',
+  'Slide your jaw to the other side just as gently.': 'حرّك فكك إلى الجانب الآخر بالهدوء نفسه.',
   'Breathe and stand up tall, then step away keeping the same posture.':
     'تنفّس وافرد قامتك، ثم اخطُ إلى الأمام بالوقفة نفسها.',
   'Pendulum arm swing': 'أرجحة الذراع كالبندول',

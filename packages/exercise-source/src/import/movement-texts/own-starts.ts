@@ -246,7 +246,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1548: [
     'حط كعبك على كرسي ثابت قدامك وركبتك شبه مفرودة.',
-    'Rest one heel on a steady chair in front of you, knee straight but not locked.',
+    'Rest one heel on a steady chair in front of you, your knee almost straight.',
   ],
   dataset_1559: [
     'اقعد على كورة التوازن بالجنب، رجل متنية قدامك والتانية مفرودة لورا.',

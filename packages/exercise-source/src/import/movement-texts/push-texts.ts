@@ -504,8 +504,8 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'From your shoulders, press one arm overhead while the other stays still.',
         ],
         [
-          'نزّله بالراحة وبدّل دراعك، من غير ما جسمك يميل.',
-          'Lower it slowly and switch arms, without leaning to the side.',
+          'نزّل إيدك بالراحة وبدّل، من غير ما جسمك يميل.',
+          'Lower your hand slowly and switch arms, without leaning to the side.',
         ],
       ],
     },
@@ -676,7 +676,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني كوعك وعدّي بصدرك قريب من الأرض لقدام، وبعدين ارفعه لفوق.',
-          'Bend your elbows and glide your chest forward close to the floor, then up.',
+          'Bend your elbows and move your chest forward close to the floor, then up.',
         ],
         ['ارجع بحوضك لورا ولفوق وكرر بالراحة.', 'Push your hips back up and repeat smoothly.'],
       ],

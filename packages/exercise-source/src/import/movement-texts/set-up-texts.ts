@@ -302,8 +302,8 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
         'Curl one dumbbell to your shoulder and press it overhead, one arm after the other.',
       ],
       [
-        'نزّله بالراحة لكتفك الأول، وبعدين لتحت.',
-        'Lower it slowly to your shoulder first, then all the way down.',
+        'نزّل الدمبل بالراحة لكتفك الأول، وبعدين لتحت.',
+        'Lower the dumbbell slowly to your shoulder first, then all the way down.',
       ],
     ],
   },

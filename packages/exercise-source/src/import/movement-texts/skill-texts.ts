@@ -136,8 +136,8 @@ export const CARRY_TEXTS: FamilyTexts = {
           'Walk with short, steady steps and level shoulders.',
         ],
         [
-          'نزّله بتحكم قبل ما قبضتك تفلت، وبدّل إيدك لو بتشيل بإيد واحدة.',
-          'Set it down under control before your grip fails, and change hands if you use only one.',
+          'نزّل الوزن بتحكم قبل ما قبضتك تفلت، وبدّل إيدك لو بتشيل بإيد واحدة.',
+          'Set the weight down under control before your grip fails, and change hands if you use only one.',
         ],
       ],
     },

@@ -64,7 +64,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'نزّل صدرك بين دراعاتك لحد ما تحس بشد في جنابك وكتافك.',
-        'Let your chest sink between your arms until your sides and shoulders stretch.',
+        'Let your chest come down between your arms until your sides and shoulders stretch.',
       ],
       HOLD,
     ],
@@ -131,7 +131,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'هات مشط رجلك ناحيتك بالراحة وركبتك مفرودة.',
-        'Draw your foot gently towards you with a straight knee.',
+        'Pull your foot gently towards you with a straight knee.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -274,7 +274,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /hamstring|sit & reach|runners stretch|chair leg/,
     start: [
       'حط كعبك قدامك أو ارفعه على حاجة واطية، وركبتك مفرودة بس مش على الآخر.',
-      'Set your heel in front of you or up on something low, knee straight but not locked.',
+      'Set your heel in front of you or up on something low, your knee almost straight.',
     ],
     steps: [
       [
@@ -316,7 +316,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /bretzel/,
     start: [
       'نام على جنبك، اتني ركبتك اللي فوق ناحية صدرك، وامسك كاحل رجلك التانية من ورا.',
-      'Lie on your side, top knee drawn towards your chest, and hold the other ankle behind you.',
+      'Lie on your side, top knee pulled towards your chest, and hold the other ankle behind you.',
     ],
     steps: [
       [
@@ -332,7 +332,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'هات ركبة أو الركبتين لصدرك واحضنها بالراحة لحد ما أسفل ضهرك يرتاح.',
-        'Draw one knee or both to your chest and hug gently until your lower back relaxes.',
+        'Pull one knee or both to your chest and hold them gently until your lower back relaxes.',
       ],
       HOLD,
     ],
@@ -444,7 +444,10 @@ export const STRETCH_TEXTS: readonly Move[] = [
       'Stand beside a door frame with your palm or forearm on it at shoulder height.',
     ],
     steps: [
-      ['لف جسمك بعيد عنه بالراحة لحد ما صدرك يشد.', 'Turn slowly away from it until your chest stretches.'],
+      [
+        'لف جسمك بعيد عن الباب بالراحة لحد ما صدرك يشد.',
+        'Turn slowly away from the door until your chest stretches.',
+      ],
       HOLD_AND_SWITCH,
     ],
   },
@@ -469,7 +472,10 @@ export const STRETCH_TEXTS: readonly Move[] = [
       'Stand or sit tall and bring one arm across your chest.',
     ],
     steps: [
-      ['اسحبه ناحيتك بإيدك التانية وكتفك لتحت.', 'Draw it towards you with the other hand, shoulder down.'],
+      [
+        'اسحب الدراع ده ناحيتك بإيدك التانية، وكتفك لتحت.',
+        'Pull that arm towards you with the other hand, shoulder down.',
+      ],
       HOLD_AND_SWITCH,
     ],
   },
@@ -538,7 +544,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'ارجع بحوضك لورا بالراحة لحد ما تحس بشد في فخادك من جوه.',
-        'Rock your hips back slowly until your inner thighs stretch.',
+        'Move your hips back slowly until your inner thighs stretch.',
       ],
       [
         'اثبت لحد ما تاخد نفسين، أو اتمرجح خفيف لقدام ولورا.',

@@ -21,7 +21,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'شد كتفك لتحت بعيد عن ودنك من غير ما تتني كوعك.',
-        'Draw your shoulders down away from your ears without bending your elbows.',
+        'Pull your shoulders down away from your ears without bending your elbows.',
       ],
       ['اثبت واتنفس، وانزل على رجليك بالراحة.', 'Hold and breathe, then step down gently.'],
     ],
@@ -56,7 +56,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['دقنك تفضل فوق العقلة طول المشوار.', 'Your chin stays over the bar the whole way.'],
     mistakes: [
-      ['تنزل وانت في نص العقلة.', "Sinking while you're in the middle of the bar."],
+      ['تنزل وانت في نص العقلة.', 'Dropping lower in the middle of the bar.'],
       ['قبضة أضيق من اللازم.', 'Taking too narrow a grip.'],
     ],
   },
@@ -204,7 +204,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     cue: ['جسمك يفضل موازي للأرض.', 'Your body stays parallel to the floor.'],
     mistakes: [
       ['حوضك بيقع وانت طالع.', 'Letting the hips drop on the way up.'],
-      ['كتافك ترجع لورا.', 'Letting the shoulders drift back.'],
+      ['كتافك ترجع لورا.', 'Letting the shoulders move back.'],
     ],
   },
   {

@@ -131,7 +131,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     hold: 10,
     setup: [
       'اتعلق ودراعاتك مفرودة وكتفك مشدود لتحت.',
-      'Hang with straight arms and your shoulders drawn down.',
+      'Hang with straight arms and your shoulders pulled down.',
     ],
     steps: [
       [
@@ -415,7 +415,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['كل ما تفرد جسمك أكتر، ميّل أكتر.', 'The more you straighten your body, the further you lean.'],
     mistakes: [
       ['ضهرك كله مقوّس.', 'Rounding the whole back.'],
-      ['كتفك يرجع لورا.', 'Letting your shoulders drift back.'],
+      ['كتفك يرجع لورا.', 'Letting the shoulders move back.'],
     ],
   },
   {
@@ -693,7 +693,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['قرّب الحلقات من بعض وانت فوق.', 'Bring the rings together at the top.'],
     mistakes: [
-      ['الحلقات بتهرب لبره.', 'Letting the rings drift apart.'],
+      ['الحلقات بتهرب لبره.', 'Letting the rings move apart.'],
       ['حوضك نازل لتحت.', 'Letting the hips drop.'],
     ],
   },

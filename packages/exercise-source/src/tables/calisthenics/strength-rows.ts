@@ -23,12 +23,12 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'انزل بصدرك قريب من الأرض وكوعك جنب جسمك، وزق لفوق من غير ما ترجع لورا.',
-        'Lower your chest close to the floor with your elbows by your sides and push up without drifting back.',
+        'Lower your chest close to the floor with your elbows by your sides and push up without moving back.',
       ],
     ],
     cue: ['المهم الميل لقدام، مش قد إيه بتنزل.', 'What counts is the forward lean, not how low you go.'],
     mistakes: [
-      ['كتافك ترجع لورا مع كل عدّة.', 'Letting the shoulders drift back on every rep.'],
+      ['كتافك ترجع لورا مع كل عدّة.', 'Letting the shoulders move back on every rep.'],
       ['تزوّد الميل قبل ما رسغك يتعوّد.', 'Leaning further before the wrists are used to it.'],
     ],
   },
@@ -487,7 +487,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['رجليك لقدام شوية عشان توازنك.', 'Keep your legs slightly forward for balance.'],
     mistakes: [
-      ['جسمك يبعد عن البار.', 'Letting the body drift away from the bar.'],
+      ['جسمك يبعد عن البار.', 'Letting the body move away from the bar.'],
       ['البار مش متثبت كويس.', "Using a bar that isn't secured."],
     ],
   },

@@ -96,11 +96,11 @@ export const BACK_ROWS = {
       ['اقعد معدول على كرسي وإيديك على فخادك.', 'Sit tall on a chair with your hands on your thighs.'],
       ['افرد ركبة واحدة على مهلك وانت بتبص لفوق.', 'Slowly straighten one knee while you look up.'],
       [
-        'اتنيها تاني وانت بتنزّل دقنك ناحية صدرك. خلّص رجل وبعدين بدّل لو احتجت.',
-        'Bend it again while you lower your chin to your chest. Finish one leg, then switch if you need to.',
+        'اتني ركبتك تاني وانت بتنزّل دقنك ناحية صدرك. خلّص رجل وبعدين بدّل لو احتجت.',
+        'Bend the knee again while you lower your chin to your chest. Finish one leg, then switch if you need to.',
       ],
     ],
-    cue: ['اتحرك بسلاسة من غير ما تثبت في آخر المدى.', "Glide smoothly and don't hold at the end."],
+    cue: ['اتحرك بسلاسة من غير ما تثبت في آخر المدى.', "Move smoothly and don't hold at the end."],
   },
   knee_to_chest: {
     ar: 'ركبة للصدر',
@@ -118,8 +118,8 @@ export const BACK_ROWS = {
         'Hold behind one thigh and pull that knee towards your chest until you feel a comfortable stretch.',
       ],
       [
-        'اثبت وانت بتتنفس ونزّلها بالراحة، وبعدين بدّل.',
-        'Hold while you breathe, lower it gently, then switch legs.',
+        'اثبت وانت بتتنفس ونزّل رجلك بالراحة، وبعدين بدّل.',
+        'Hold while you breathe, lower your leg gently, then switch.',
       ],
     ],
     cue: ['راسك وكتفك مرتاحين على الأرض.', 'Rest your head and shoulders on the floor.'],

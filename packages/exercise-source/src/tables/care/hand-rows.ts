@@ -37,7 +37,7 @@ export const HAND_ROWS = {
       ['اقعد واسند ساعدك على ترابيزة وكفك لتحت.', 'Sit with your forearm on a table, palm down.'],
       [
         'حط إيدك التانية على ضهر إيدك، وزق لفوق بنص قوتك من غير ما رسغك يتحرك.',
-        'Lay your other hand on top and press up into it at about half effort without moving your wrist.',
+        'Lay your other hand on top and press up into it with about half your strength without moving your wrist.',
       ],
       [
         'اثبت وانت بتتنفس وسيب الضغط بالراحة، وبعدين بدّل.',
@@ -83,7 +83,10 @@ export const HAND_ROWS = {
         'اقعد وساعدك مسنود، وامسك كورة طرية أو فوطة ملفوفة.',
         'Sit with your forearm supported and hold a soft ball or a rolled towel.',
       ],
-      ['اعصرها بنص قوتك واثبت ٣ ثواني.', 'Squeeze it at about half effort and hold for 3 seconds.'],
+      [
+        'اعصر الكورة بنص قوتك واثبت ٣ ثواني.',
+        'Squeeze the ball with about half your strength and hold for 3 seconds.',
+      ],
       [
         'افتح صوابعك على الآخر وارتاح. خلّص إيد وبعدين بدّل.',
         'Open your fingers fully and rest. Finish one hand, then switch.',
@@ -134,8 +137,8 @@ export const HAND_ROWS = {
       ],
       ['لف كفك لفوق على مهلك.', 'Turn your palm up slowly.'],
       [
-        'لفه لتحت بنفس الهدوء. خلّص دراع وبعدين بدّل.',
-        'Turn it down just as slowly. Finish one arm, then switch.',
+        'لف كفك لتحت بنفس الهدوء. خلّص دراع وبعدين بدّل.',
+        'Turn your palm down just as slowly. Finish one arm, then switch.',
       ],
     ],
     cue: ['كوعك ثابت جنبك واللف من الساعد.', 'Keep your elbow at your side and turn from the forearm.'],
@@ -179,10 +182,7 @@ export const HAND_ROWS = {
         'Sit with your forearm on a table, your hand over the edge and your palm down.',
       ],
       ['ارفع إيدك لفوق على مهلك على قد ما يريحك.', 'Lift your hand slowly as far as is comfortable.'],
-      [
-        'نزّلها لتحت بنفس الهدوء وكمّل، وبعدين بدّل.',
-        'Lower it just as slowly and carry on, then switch hands.',
-      ],
+      ['نزّل إيدك بنفس الهدوء وكمّل، وبعدين بدّل.', 'Lower your hand just as slowly and carry on, then switch.'],
     ],
     cue: ['ريّح صوابعك وثبّت ساعدك.', 'Relax your fingers and keep your forearm still.'],
   },
@@ -245,7 +245,10 @@ export const HAND_ROWS = {
         'افتح صوابعك على مهلك والأستك بيقاومها، واستنى ثانية.',
         'Slowly spread your fingers against the band and wait a second.',
       ],
-      ['اقفلهم بالراحة. خلّص إيد وبعدين بدّل.', 'Let them close gently. Finish one hand, then switch.'],
+      [
+        'اقفل صوابعك بالراحة. خلّص إيد وبعدين بدّل.',
+        'Let your fingers close gently. Finish one hand, then switch.',
+      ],
     ],
     cue: ['لو مفيش أستك، افتح صوابعك على الآخر من غيره.', 'Without a band, simply spread your fingers wide.'],
   },
@@ -262,7 +265,7 @@ export const HAND_ROWS = {
       ['اقعد واسند ساعدك على ترابيزة وكفك لفوق.', 'Sit with your forearm on a table, palm up.'],
       [
         'حط إيدك التانية على كفك، وزق لفوق بنص قوتك من غير ما رسغك يتحرك.',
-        'Lay your other hand on your palm and press up into it at about half effort without moving your wrist.',
+        'Lay your other hand on your palm and press up into it with about half your strength without moving your wrist.',
       ],
       [
         'اثبت وانت بتتنفس وسيب الضغط بالراحة، وبعدين بدّل.',
@@ -313,8 +316,8 @@ export const HAND_ROWS = {
       ],
       ['ارفع إيدك ناحية السقف من الرسغ بس.', 'Lift your hand towards the ceiling, moving only at the wrist.'],
       [
-        'نزّلها على مهلك في ٣ ثواني. خلّص إيد وبعدين بدّل.',
-        'Lower it over about 3 seconds. Finish one hand, then switch.',
+        'نزّل إيدك على مهلك في ٣ ثواني. خلّص ناحية وبعدين بدّل.',
+        'Lower your hand over about 3 seconds. Finish one side, then switch.',
       ],
     ],
     cue: ['خلّي الحركة صغيرة وقبضتك مرتاحة.', 'Keep the movement small and your grip relaxed.'],
@@ -359,8 +362,8 @@ export const HAND_ROWS = {
       ],
       ['اتني كوعك على مهلك لحد المدى المريح.', 'Bend your elbow slowly as far as is comfortable.'],
       [
-        'افرده بنفس الهدوء من غير ما تزق عليه في الآخر. خلّص دراع وبعدين بدّل.',
-        'Straighten it just as slowly without forcing it at the end. Finish one arm, then switch.',
+        'افرد كوعك بنفس الهدوء من غير ما تزق عليه في الآخر. خلّص دراع وبعدين بدّل.',
+        'Straighten your elbow just as slowly, without forcing it at the end. Finish one arm, then switch.',
       ],
     ],
     cue: ['ما تزقش الكوع بإيدك التانية.', "Don't push the elbow with your other hand."],

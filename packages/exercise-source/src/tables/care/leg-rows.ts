@@ -62,7 +62,10 @@ export const LEG_ROWS = {
         'افتح رجل واحدة للجنب كام سنتي وصوابعها لقدام.',
         'Move one leg a little out to the side with its toes pointing forward.',
       ],
-      ['نزّلها على مهلك. خلّص رجل وبعدين بدّل.', 'Bring it back slowly. Finish one leg, then switch.'],
+      [
+        'نزّل رجلك على مهلك. خلّص ناحية وبعدين بدّل.',
+        'Bring the leg back slowly. Finish that side, then switch.',
+      ],
     ],
     cue: ['جسمك مستقيم وما يميلش للناحية التانية.', 'Stay upright instead of leaning the other way.'],
   },
@@ -105,8 +108,8 @@ export const LEG_ROWS = {
         'Tighten your thigh and lift the straight leg to the height of the other knee.',
       ],
       [
-        'نزّلها على مهلك في ٣ ثواني. خلّص رجل وبعدين بدّل.',
-        'Lower it over about 3 seconds. Finish one leg, then switch.',
+        'نزّل رجلك على مهلك في ٣ ثواني. خلّص ناحية وبعدين بدّل.',
+        'Lower your leg over about 3 seconds. Finish one side, then switch.',
       ],
     ],
     cue: [
@@ -133,8 +136,8 @@ export const LEG_ROWS = {
         'Let the knee bend a little, then straighten it against the band with your thigh.',
       ],
       [
-        'اثبت ٣ ثواني وارجع بالراحة. خلّص رجل وبعدين بدّل.',
-        'Hold for 3 seconds and let it bend slowly. Finish one leg, then switch.',
+        'اثبت ٣ ثواني وسيب ركبتك تتني بالراحة. خلّص رجل وبعدين بدّل.',
+        'Hold for 3 seconds and let the knee bend slowly. Finish one leg, then switch.',
       ],
     ],
     cue: [
@@ -155,8 +158,8 @@ export const LEG_ROWS = {
         'Lie on your back with your knees bent and a pillow or a soft ball between them.',
       ],
       [
-        'اضغط عليها بركبك بنص قوتك واثبت ٥ ثواني.',
-        'Squeeze it with your knees at about half effort and hold for 5 seconds.',
+        'اضغط على المخدة بركبك بنص قوتك واثبت ٥ ثواني.',
+        'Squeeze the pillow between your knees with about half your strength and hold for 5 seconds.',
       ],
       ['سيب الضغط بالراحة من غير ما المخدة تقع.', 'Relax slowly without dropping the pillow.'],
     ],
@@ -231,8 +234,8 @@ export const LEG_ROWS = {
         'Let the free side of your pelvis drop a little, with your standing knee almost straight.',
       ],
       [
-        'ارفع الناحية دي بعضلات الورك التاني، لحد ما حوضك يبقى على مستوى واحد أو أعلى شوية. خلّص رجل وبعدين بدّل.',
-        'Lift that side with the muscles of your other hip until your pelvis is level or slightly higher. Finish one leg, then switch.',
+        'ارفع الناحية اللي في الهوا بعضلات الورك التاني، لحد ما حوضك يبقى على مستوى واحد أو أعلى شوية. خلّص رجل وبعدين بدّل.',
+        'Lift the free side with the muscles of your other hip until your pelvis is level or slightly higher. Finish one leg, then switch.',
       ],
     ],
     cue: ['الحركة من الحوض والركبة ثابتة.', 'Move from the pelvis and keep the knee still.'],
@@ -352,7 +355,7 @@ export const LEG_ROWS = {
         'ارفع ركبة واحدة كام سنتي من غير ما تميل لورا.',
         'Lift one knee a few centimetres without leaning back.',
       ],
-      ['نزّلها على مهلك. خلّص رجل وبعدين بدّل.', 'Lower it slowly. Finish one leg, then switch.'],
+      ['نزّل رجلك على مهلك. خلّص ناحية وبعدين بدّل.', 'Lower your leg slowly. Finish one side, then switch.'],
     ],
     cue: ['خليك مفرود طول العدّة.', 'Stay tall through the whole rep.'],
   },

@@ -13,7 +13,7 @@ export const NECK_ROWS = {
       ['اقعد أو اقف مفرود وعينك لقدام.', 'Sit or stand tall and look straight ahead.'],
       [
         'رجّع راسك لورا مستقيم كأنك بتعمل لغد، واثبت ٣ ثواني.',
-        'Glide your head straight back, as if making a double chin, and hold for 3 seconds.',
+        'Slide your head straight back, as if making a double chin, and hold for 3 seconds.',
       ],
       ['ارتاح وارجع للوضع العادي بالراحة.', 'Relax and let your head return gently.'],
     ],
@@ -30,7 +30,7 @@ export const NECK_ROWS = {
       ['اقعد معدول وحط كفك على جبهتك.', 'Sit tall and place your palm on your forehead.'],
       [
         'زق راسك في إيدك حوالي ٣٠٪ من قوتك من غير ما تتحرك، واثبت ٥ ثواني.',
-        'Press your head into your hand at about 30% effort without letting it move, and hold for 5 seconds.',
+        'Press your head into your hand with about 30% of your strength without letting it move, and hold for 5 seconds.',
       ],
       [
         'سيب الضغط بالراحة. في العدّات اللي بعدها، انقل إيدك ورا راسك وبعدين لكل جنب.',
@@ -190,9 +190,9 @@ export const NECK_ROWS = {
       ['اقعد معدول وسيب مسافة صغيرة بين سنانك.', 'Sit tall with your teeth slightly apart.'],
       [
         'حرّك فكك التحتاني لناحية كام ملي وارجع للنص.',
-        'Glide your lower jaw a few millimetres to one side and back to the middle.',
+        'Slide your lower jaw a few millimetres to one side and back to the middle.',
       ],
-      ['حرّكه للناحية التانية بنفس الهدوء.', 'Glide it to the other side just as gently.'],
+      ['حرّك فكك للناحية التانية بنفس الهدوء.', 'Slide your jaw to the other side just as gently.'],
     ],
     cue: [
       'حركة صغيرة وبطيئة قدام مراية لو تقدر.',

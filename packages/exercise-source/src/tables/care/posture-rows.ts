@@ -19,7 +19,10 @@ export const POSTURE_ROWS = {
         'حط ضهر دراعاتك على الحيطة وكوعك متني، وزحلقهم لفوق على قد ما يريحك.',
         'Rest the backs of your arms on the wall with your elbows bent, and slide them up as far as is comfortable.',
       ],
-      ['نزّلهم على مهلك من غير ما ضهرك يتني لورا.', 'Slide them down slowly without arching your back.'],
+      [
+        'نزّل دراعاتك على مهلك من غير ما ضهرك يتني لورا.',
+        'Slide your arms down slowly without arching your back.',
+      ],
     ],
     cue: ['مش لازم إيديك تلمس الحيطة.', "It's fine if your hands don't reach the wall."],
   },
@@ -132,8 +135,8 @@ export const POSTURE_ROWS = {
       ],
       ['ميّل حوضك لقدام لحد ما تقعد مفرود.', 'Roll your pelvis forward until you sit tall.'],
       [
-        'ميّله لورا لحد ما أسفل ضهرك يتني شوية، وكمّل بهدوء.',
-        'Roll it back until your lower back rounds a little, and carry on gently.',
+        'ميّل حوضك لورا لحد ما أسفل ضهرك يتني شوية، وكمّل بهدوء.',
+        'Roll your pelvis back until your lower back rounds a little, and carry on gently.',
       ],
     ],
     cue: ['كتفك ثابت والحركة على مهلك.', 'Keep your shoulders still and move slowly.'],

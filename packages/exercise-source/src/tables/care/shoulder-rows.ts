@@ -76,7 +76,7 @@ export const SHOULDER_ROWS = {
       ],
       [
         'استنى ٣ ثواني وانزل بصوابعك خطوة خطوة، وبعدين بدّل لو احتجت.',
-        'Wait 3 seconds and walk them down step by step, then switch if you need to.',
+        'Wait 3 seconds and walk your fingers down step by step, then switch if you need to.',
       ],
     ],
     cue: ['ما ترفعش كتفك ناحية ودنك عشان توصل أعلى.', "Don't raise your shoulder to get higher."],
@@ -97,7 +97,7 @@ export const SHOULDER_ROWS = {
       ],
       [
         'زق الحيطة بضهر إيدك حوالي ٣٠٪ من قوتك واثبت ٥ ثواني.',
-        'Press the back of your hand into the wall at about 30% effort and hold for 5 seconds.',
+        'Press the back of your hand into the wall with about 30% of your strength and hold for 5 seconds.',
       ],
       ['سيب الضغط بالراحة. خلّص ناحية وبعدين بدّل.', 'Relax slowly. Finish one side, then switch.'],
     ],
@@ -120,8 +120,8 @@ export const SHOULDER_ROWS = {
         'Pull your shoulder blades together and slightly down, and hold for 3 seconds.',
       ],
       [
-        'سيبهم يرجعوا بالراحة وخد نفس قبل العدّة اللي بعدها.',
-        'Let them go slowly and take a breath before the next one.',
+        'سيب لوحي كتفك يرجعوا بالراحة، وخد نفس قبل العدّة اللي بعدها.',
+        'Let your shoulder blades go slowly and take a breath before the next rep.',
       ],
     ],
     cue: ['كتفك لتحت وضلوعك ما تطلعش لقدام.', "Keep your shoulders low and don't push your ribs forward."],
@@ -147,8 +147,8 @@ export const SHOULDER_ROWS = {
         'Turn your forearm up slowly, with no weight or a very light dumbbell.',
       ],
       [
-        'نزّله على مهلك في ٣ ثواني. خلّص ناحية وبعدين بدّل.',
-        'Lower it over about 3 seconds. Finish one side, then switch.',
+        'نزّل ساعدك على مهلك في ٣ ثواني. خلّص ناحية وبعدين بدّل.',
+        'Lower your forearm over about 3 seconds. Finish one side, then switch.',
       ],
     ],
     cue: ['كوعك لازق في الفوطة طول الوقت.', 'Keep your elbow on the towel throughout.'],
@@ -217,7 +217,7 @@ export const SHOULDER_ROWS = {
         'ارفع دراعاتك لقدام وللجنب شوية، في النص بين الاتنين، لحد مستوى كتفك أو أقل.',
         'Raise your arms halfway between front and side, up to shoulder height or lower.',
       ],
-      ['نزّلها على مهلك في ٣ ثواني.', 'Lower them over about 3 seconds.'],
+      ['نزّل دراعاتك على مهلك في ٣ ثواني.', 'Lower your arms over about 3 seconds.'],
     ],
     cue: ['وقّف قبل ما يبدأ يوجعك.', 'Stop before it starts to hurt.'],
   },

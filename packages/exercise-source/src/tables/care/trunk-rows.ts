@@ -134,8 +134,8 @@ export const TRUNK_ROWS = {
       ],
       ['ارفع رجل واحدة لحد ما ركبتك تبقى فوق وركك.', 'Lift one foot until that knee is above your hip.'],
       [
-        'نزّلها على مهلك في ٣ ثواني. خلّص رجل وبعدين بدّل.',
-        'Lower it over about 3 seconds. Finish one leg, then switch.',
+        'نزّل رجلك على مهلك في ٣ ثواني. خلّص ناحية وبعدين بدّل.',
+        'Lower your leg over about 3 seconds. Finish one side, then switch.',
       ],
     ],
     cue: ['أسفل ضهرك ما يبعدش عن الأرض.', "Don't let your lower back lift off the floor."],

@@ -20,16 +20,16 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'امسكه بإيديك الاتنين، وزق حوضك لورا ومرجحه بين رجليك.',
-        'Hold it with both hands, push your hips back and swing it between your legs.',
+        'امسك الكيتل بيل بإيديك الاتنين، وزق حوضك لورا ومرجحه بين رجليك.',
+        'Hold the kettlebell with both hands, push your hips back and swing it between your legs.',
       ],
       [
         'افرد حوضك بقوة وسيب الوزن يطلع ودراعاتك مفرودة.',
         'Push your hips forward fast and let the kettlebell rise with your arms straight.',
       ],
       [
-        'وصّله فوق راسك وبطنك مشدودة، وسيبه ينزل من نفس الطريق.',
-        'Bring it overhead with a tight belly and let it come back down the same way.',
+        'وصّل الكيتل بيل فوق راسك وبطنك مشدودة، وسيبه ينزل من نفس الطريق.',
+        'Bring the kettlebell overhead with a tight belly and let it come back down the same way.',
       ],
     ],
     cue: ['القوة من حوضك، ودراعاتك ماسكة بس.', 'The power comes from your hips; your arms only hold on.'],
@@ -55,7 +55,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Stand with your feet wider than your hips and hold the weight in one hand.',
     ],
     steps: [
-      ['مرجحه بين رجليك وحوضك رايح لورا.', 'Swing it between your legs as your hips go back.'],
+      ['مرجح الوزن بين رجليك وحوضك رايح لورا.', 'Swing the weight between your legs as your hips go back.'],
       [
         'افرد حوضك بقوة لحد ما الوزن يوصل لمستوى صدرك.',
         'Push your hips forward fast until the weight reaches chest height.',
@@ -97,7 +97,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['نطة أعلى، مش دراع أسرع.', 'Jump higher instead of swinging your arms faster.'],
     mistakes: [
       ['ترفع ركبك لقدام في النطة.', 'Kicking the knees forward in the jump.'],
-      ['دراعاتك بتبعد عن جسمك.', 'Letting the arms drift away from the body.'],
+      ['دراعاتك بتبعد عن جسمك.', 'Letting the arms move away from the body.'],
     ],
   },
   {
