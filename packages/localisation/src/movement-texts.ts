@@ -1137,7 +1137,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your arm is straight and your chest has turned back.':
     'ارجع ببطء حتى تستقيم ذراعك ويعود صدرك إلى مكانه.',
   'Slowly let your shoulders rise again.': 'دع كتفيك يرتفعان مجددًا ببطء.',
-  'Relax and close gently.': 'خفف الضغط وأغلق برفق.',
+  'Relax and close your mouth gently.': 'خفف الضغط وأغلق فمك برفق.',
   'Relax slowly without dropping the pillow.': 'خفف الضغط ببطء دون أن تسقط الوسادة.',
   'Relax slowly. For the next reps, move your hand to the back of your head, then to each side.':
     'أرخِ ببطء. في التكرارات التالية، انقل يدك إلى خلف رأسك، ثم إلى كل جانب.',
@@ -1187,7 +1187,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اربط كيبلًا منخفضًا في كاحلك البعيد عن الجهاز، وقف وجانبك إلى الجهاز وأمسكه للتوازن.',
   'Fasten a low cable to your ankle, face the machine, hold on to it and lean forward a little.':
     'اربط كيبلًا منخفضًا في كاحلك، وقف أمام الجهاز وأمسكه وانحنِ قليلًا إلى الأمام.',
-  'Feel it behind your thighs, with your lower back flat on the floor.':
+  'Feel the work behind your thighs, with your lower back flat on the floor.':
     'اشعر بالشد خلف فخذيك، وأسفل ظهرك ملتصق بالأرض.',
   'Find a pace you can keep to the end.': 'اختر إيقاعًا تستطيع إكماله حتى النهاية.',
   'Find your balance before you jump to the other side.': 'استعد توازنك قبل أن تقفز إلى الجانب الآخر.',
@@ -1204,8 +1204,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'First set the safety stops.': 'اضبط مساند الأمان أولًا.',
   'Fix a band behind you at chest height and hold its end beside your shoulder, standing or sitting.':
     'ثبّت حبل المقاومة خلفك على ارتفاع صدرك وأمسك طرفه بجانب كتفك، واقفًا أو جالسًا.',
-  'Fix a band in front of you at knee height, loop it behind your knee and stand facing it, holding a support.':
-    'ثبّت حبل المقاومة أمامك على مستوى ركبتك ولُفّه خلفها، وقف أمامه، واستند إلى شيء ثابت.',
+  'Fix a band in front of you at knee height, loop it behind your knee and stand facing it with a hand on something steady.':
+    'ثبّت حبل المقاومة أمامك على مستوى ركبتك ولُفّه خلفها، وقف أمامه ويدك على شيء ثابت.',
   'Fix a light band at chest height and hold it with a straight arm.':
     'ثبّت حبل مقاومة خفيفًا على ارتفاع صدرك وأمسكه وذراعك مفرودة.',
   'Fix bands or chains evenly on both sides and take your usual bench position.':
@@ -1377,7 +1377,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارتفع بكلتا يديك أو من فوق صندوق حتى يتجاوز ذقنك العقلة، وكفك نحوك.',
   'Get under the yoke, centre it on your upper back and put your feet under you.':
     'ادخل تحت اليوك واجعله في منتصف أعلى ظهرك وقدماك تحتك.',
-  'Getting one arm over before the other.': 'رفع ذراع فوق البار قبل الأخرى.',
+  'Getting one arm over the bar before the other.': 'رفع ذراع فوق البار قبل الأخرى.',
   'Getting one elbow over before the other.': 'صعود مرفق قبل الآخر.',
   "Move smoothly and don't hold at the end.": 'تحرّك بسلاسة ولا تتوقف عند نهاية الحركة.',
   'Slide your lower jaw a few millimetres to one side and back to the middle.':
@@ -1847,9 +1847,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أبقِ يديك على أصابع قدميك وافرد ركبتيك حتى تشعر بشد خفيف خلف فخذيك، وكرر.',
   'Keep it as close as you can.': 'أبقه أقرب ما يمكن إليك.',
   'Keep it close to your body all the way.': 'أبقه قريبًا من جسمك طوال الطريق.',
-  "Keep it light and moving; don't stretch or hold.": 'حركة خفيفة مستمرة، دون شد ولا ثبات.',
-  'Keep it small and slow, in front of a mirror if you can.': 'حركة صغيرة وبطيئة، أمام مرآة إن أمكن.',
-  'Keep it small, with relaxed legs and hips.': 'حركة صغيرة، وساقاك ومؤخرتك مسترخية.',
+  "Keep moving lightly; don't stretch or hold.": 'حركة خفيفة مستمرة، دون شد ولا ثبات.',
+  'Make small, slow moves, in front of a mirror if you can.': 'حركة صغيرة وبطيئة، أمام مرآة إن أمكن.',
+  'Keep the movement small, with relaxed legs and hips.': 'حركة صغيرة، وساقاك ومؤخرتك مسترخية.',
   'Keep it smooth, and reverse the direction halfway.': 'تحرّك بسلاسة، واعكس الاتجاه في المنتصف.',
   'Keep one foot off the floor, and change legs halfway through.':
     'أبقِ قدمًا مرفوعة عن الأرض، وبدّلها في منتصف التكرارات.',
@@ -2047,8 +2047,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel on one knee at a high cable, hold it in one hand and rest your elbow on your thigh.':
     'انزل على ركبة واحدة أمام كيبل مرتفع، وأمسكه بيد واحدة وأسند مرفقك إلى فخذك.',
   'Kneel on one knee with a strap around the back foot.': 'انزل على ركبة واحدة ولُفّ حزامًا حول القدم الخلفية.',
-  'Kneel on one knee with the other foot in front at a right angle.':
-    'انزل على ركبة واحدة والقدم الأخرى أمامك بزاوية قائمة.',
+  'Kneel on one knee with the other foot in front, both knees at right angles.':
+    'انزل على ركبة واحدة والقدم الأخرى أمامك، والركبتان بزاوية قائمة.',
   'Kneel on something soft and put your hands on the floor, a little wider than your shoulders, your body in one line from head to knees.':
     'اجثُ على شيء لين ويداك على الأرض أوسع قليلًا من كتفيك، وجسمك خط واحد من رأسك إلى ركبتيك.',
   'Kneel on something soft with the wheel under your shoulders and tighten your belly and glutes.':
@@ -2086,7 +2086,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اهبط على مشطي قدميك وركبتاك مثنيتان، وتمهّل لحظة قبل التكرار التالي.',
   'Land on your palms with your elbows slightly bent, and steady yourself before the next rep.':
     'اهبط على كفيك ومرفقاك مثنيان قليلًا، واثبت قبل التكرار التالي.',
-  'Land quietly before you jump higher.': 'اهبط بهدوء قبل أن تقفز أعلى.',
+  'Learn to land quietly before you jump higher.': 'تعلّم أن تهبط بهدوء قبل أن تقفز أعلى.',
   'Land softly in a squat, then kneel again one knee at a time.':
     'اهبط بهدوء إلى وضع القرفصاء، ثم انزل على ركبتيك مجددًا واحدة بعد الأخرى.',
   'Land softly in the other lunge without your knee hitting the floor.':
@@ -2212,7 +2212,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قدّم كتفيك أمام يديك وادفع الأرض بعيدًا عنك.',
   'Lean your shoulders forward past your hands and keep them there for the whole set.':
     'قدّم كتفيك حتى يتجاوزا يديك، وأبقهما هناك طوال المجموعة.',
-  'Lean your shoulders further and hold.': 'قدّم كتفيك أكثر واثبت.',
+  'Lean your shoulders further forward and hold.': 'قدّم كتفيك أكثر واثبت.',
   'Lean your shoulders in front of your hands as far as you can control.':
     'قدّم كتفيك أمام يديك بقدر ما تستطيع التحكم.',
   'Lean your shoulders slightly back and raise your legs towards your face.':
@@ -2865,7 +2865,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساقًا أو مُدّ ذراعًا إلى الأمام واثبت لحظة.',
   'Lift one straight leg in front as high as you can without leaning.':
     'ارفع ساقًا مفرودة أمامك قدر استطاعتك دون أن تميل.',
-  'Lift that hand with the help of your other one.': 'ارفع يدك بمساعدة يدك الأخرى.',
+  'Lift your hand with the help of the other one.': 'ارفع يدك بمساعدة يدك الأخرى.',
   'Lift the backs of your hands, then lower them slowly, as far as is comfortable.':
     'ارفع ظهري يديك، ثم أنزلهما ببطء في مدى مريح.',
   'Lift the bottom leg a little off the floor with its knee straight, then lower it slowly.':
@@ -3461,7 +3461,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open slowly as far as is comfortable.': 'افتح ببطء إلى الحد المريح.',
   'Open slowly until you feel a light stretch across your chest.': 'افتح ببطء حتى تشعر بشد خفيف في صدرك.',
   'Open slowly until your chest stretches lightly.': 'افتح ببطء حتى تشعر بشد خفيف في صدرك.',
-  'Open slowly while your tongue stays up, letting your jaw drop straight down.':
+  'Open your mouth slowly while your tongue stays up, letting your jaw drop straight down.':
     'افتح فمك ببطء ولسانك في مكانه، ودع فكك ينزل مستقيمًا.',
   'Open slowly, and change hands when you finish.': 'افتح ببطء، وبدّل اليد عندما تنتهي.',
   'Open the top knee with your heels together; in the reverse version, lift the foot with your knees together.':
@@ -5374,7 +5374,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وأسفل ظهرك على المسند وقدماك أوسع من كتفيك على اللوح.',
   'Sit with your thighs under the pads and hold the bar wider than your shoulders.':
     'اجلس وفخذاك تحت الوسائد وأمسك البار بقبضة أوسع من كتفيك.',
-  'Push your hips back and let your chest come down between your arms.':
+  'Sit your hips back and let your chest come down between your arms.':
     'أرجع حوضك إلى الخلف ودع صدرك يهبط بين ذراعيك.',
   'Sit your hips back and lower slowly until you touch the bench or box behind you.':
     'أرجع حوضك إلى الخلف وانزل ببطء حتى تلمس المقعد أو الصندوق خلفك.',
@@ -5428,7 +5428,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slow down gently at the end without a sudden stop.': 'أبطئ تدريجيًا في النهاية دون توقف مفاجئ.',
   'Slow down, walk back and repeat.': 'أبطئ، ثم ارجع ماشيًا وكرر.',
   'Slow the belt down before you step off.': 'خفف سرعة السير قبل أن تنزل.',
-  'Slowly bend the knee you stand on until your other heel nears the floor.':
+  'Slowly bend your standing leg until your other heel nears the floor.':
     'اثنِ الركبة التي تقف عليها ببطء حتى يقترب كعبك الآخر من الأرض.',
   'Slowly spread your fingers against the band and wait a second.':
     'باعد أصابعك ببطء والرباط يقاومها، وانتظر لمدة ثانية.',
@@ -5716,7 +5716,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على قدم واحدة ومشطها على حافة ثابتة وكعبها في الهواء وأمسك المقبضين.',
   'Stand on the ball of one foot on a steady edge with its heel free.':
     'قف على قدم واحدة ومشطها على حافة ثابتة وكعبها في الهواء.',
-  'Stand on the edge of a step, or on the floor, and hold a wall.':
+  'Stand on the edge of a step, or on the floor, with a hand on a wall.':
     'قف على حافة درجة أو على الأرض واستند إلى حائط.',
   'Stand on the middle of the band and hold its ends at your sides, elbows slightly bent.':
     'قف على منتصف حبل المقاومة وأمسك طرفيه بجانبيك ومرفقاك مثنيان قليلًا.',
@@ -5740,7 +5740,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand or sit and hold a plate out in front with nearly straight arms.':
     'قف أو اجلس وأمسك قرصًا أمامك وذراعاك شبه مفرودتين.',
   'Stand or sit and hold a towel behind your back, the hand on your stiff side below and the other above.':
-    'قف أو اجلس وأمسك منشفة خلف ظهرك. اليد التي في جانب الكتف المتيبس من أسفل، والأخرى من أعلى.',
+    'قف أو اجلس وأمسك منشفة خلف ظهرك، يد الكتف المتيبس من أسفل والأخرى من أعلى.',
   'Stand or sit facing a wall with your palms on it at shoulder height.':
     'قف أو اجلس أمام حائط وكفّاك عليه على مستوى كتفيك.',
   'Stand or sit sideways to a wall with your elbow bent at your side and the back of your hand against the wall.':
@@ -5794,9 +5794,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand sideways to the cable, holding the handle.': 'قف وجانبك إلى الكيبل وأمسك المقبض.',
   'Stand sideways under the bar and hold it with one hand in front of the other.':
     'قف جانبيًا تحت العقلة وأمسكها ويد أمام الأخرى.',
-  'Stand sideways on a low step or the bottom stair with one foot hanging off, holding a support.':
+  'Stand sideways on a low step or the bottom stair with one foot in the air, and hold on to something steady.':
     'قف جانبيًا على درجة منخفضة أو على آخر درجة في السلم، والقدم الأخرى في الهواء، واستند إلى شيء ثابت.',
-  'Stand tall and hold a wall or the back of a chair.': 'قف مستقيمًا واستند إلى حائط أو ظهر كرسي.',
+  'Stand tall with a hand on a wall or the back of a chair.': 'قف مستقيمًا واستند إلى حائط أو ظهر كرسي.',
   'Stand tall and hold on to something steady.': 'قف مستقيمًا وأمسك شيئًا ثابتًا.',
   'Stand tall and lower the bar before your grip gets weak.': 'قف مستقيمًا وأنزله قبل أن تضعف قبضتك.',
   'Stand tall and lower the bar the same way.': 'قف مستقيمًا وأنزل البار على المسار نفسه.',
@@ -5931,7 +5931,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with one foot forward and your knees slightly bent.': 'قف وقدم أمام الأخرى وركبتاك مثنيتان قليلًا.',
   'Stand with one foot forward, your knees slightly bent and your hands at your face.':
     'قف وقدم أمام الأخرى وركبتاك مثنيتان قليلًا ويداك عند وجهك.',
-  'Stand with one foot on a low step and the other hanging free, holding a wall.':
+  'Stand with one foot on a low step and the other in the air, with a hand on a wall.':
     'قف بقدم واحدة على درجة منخفضة والأخرى في الهواء، واستند إلى حائط.',
   'Stand with the Smith bar behind your legs, squat down and take it with a flat back.':
     'قف وبار السميث خلف ساقيك، وانزل وأمسكه وظهرك مستقيم.',
@@ -6900,7 +6900,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your waist slowly to one side as far as is comfortable.': 'أدر خصرك ببطء إلى جانب بقدر ما يريحك.',
   'Turn your waist slowly to one side with your chest up.': 'أدر خصرك ببطء إلى جانب وصدرك مرفوع.',
   'Turn your whole chest from side to side under control.': 'أدر صدرك كله يمينًا ويسارًا بتحكم.',
-  'Turning it into a squat.': 'تحويلها إلى سكوات.',
+  'Turning the swing into a squat.': 'تحويل الأرجحة إلى سكوات.',
   'Turning on a straight knee.': 'الدوران على ركبة مفرودة.',
   'Turning the rings only halfway.': 'إدارة الحلقتين نصف المدى فقط.',
   'Turning the elbows too slowly.': 'إدارة المرفقين ببطء.',
@@ -7004,8 +7004,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up with five minutes of easy running.': 'سخّن بجري خفيف ٥ دقائق.',
   'Warm up with two easy lengths.': 'سخّن بطولين هادئين من المسبح.',
   'Warm up your hamstrings and inner thighs first.': 'سخّن خلف فخذيك وباطنهما أولًا.',
-  'Warm up your shoulders, then from skin the cat straighten your body behind you with straight arms.':
-    'سخّن كتفيك أولًا، ثم من «سكين ذا كات» افرد جسمك خلفك وذراعاك مفرودتان.',
+  'Warm up your shoulders. From skin the cat, straighten your body behind you with straight arms.':
+    'سخّن كتفيك أولًا. من «سكين ذا كات»، افرد جسمك خلفك وذراعاك مفرودتان.',
   'Warm up your shoulders, then hang from a bar or rings with straight arms.':
     'تعلّق بعقلة أو حلقات وذراعاك مفرودتان، بعد إحماء كتفيك.',
   'Warm up your shoulders, then hold a fixed pole with one hand high and one low, arms straight.':

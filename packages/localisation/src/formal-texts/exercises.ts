@@ -667,15 +667,15 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "The weight of your head is enough; don't pull on it.": 'وزن رأسك يكفي؛ لا تشده.',
   'Sit tall with your lips gently closed.': 'اجلس مستقيمًا وشفتاك مغلقتان برفق.',
   'Keep your lips together and your teeth apart.': 'الشفتان مغلقتان والأسنان متباعدة.',
-  'Close just as slowly.': 'أغلق بالبطء نفسه.',
+  'Close your mouth just as slowly.': 'أغلق فمك بالبطء نفسه.',
   'Open your mouth slightly against light pressure from your thumb, and hold for 3 seconds.':
     'افتح فمك قليلًا ضد ضغط خفيف من إبهامك، واثبت ٣ ثوانٍ.',
   'Slide your jaw to the other side just as gently.': 'حرّك فكك إلى الجانب الآخر بالهدوء نفسه.',
   'Breathe and stand up tall, then step away keeping the same posture.':
     'تنفّس وافرد قامتك، ثم اخطُ إلى الأمام بالوقفة نفسها.',
   'Pendulum arm swing': 'أرجحة الذراع كالبندول',
-  'Let the swing settle before you stand up, and switch if both shoulders need it.':
-    'دع الأرجحة تهدأ قبل أن تقف، وبدّل إن احتاج الكتفان إلى ذلك.',
+  'Let your arm stop swinging before you stand up, and switch if both shoulders need it.':
+    'دع ذراعك تتوقف عن التأرجح قبل أن تقف، وبدّل إن احتاج الكتفان إلى ذلك.',
   'Keep your shoulder loose and let your body do the moving.': 'كتفك مرتخٍ تمامًا، وجسمك هو الذي يحرّك الذراع.',
   "Don't raise your shoulder to get higher.": 'لا ترفع كتفك نحو أذنك لتصل إلى أعلى.',
   "Keep your shoulders low and don't push your ribs forward.": 'كتفاك إلى أسفل، ولا تدفع ضلوعك إلى الأمام.',

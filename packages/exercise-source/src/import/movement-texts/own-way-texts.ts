@@ -1061,7 +1061,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_1966: {
     start: [
       'انزل على ركبة والرجل التانية قدامك بزاوية قايمة.',
-      'Kneel on one knee with the other foot in front at a right angle.',
+      'Kneel on one knee with the other foot in front, both knees at right angles.',
     ],
     steps: [
       [

@@ -245,8 +245,8 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /hip flexor|runners lunge/,
     start: [
-      'انزل على ركبة واحدة والرجل التانية قدامك زاوية قايمة.',
-      'Kneel on one knee with the other foot in front at a right angle.',
+      'انزل على ركبة واحدة ورجلك التانية قدامك، والركبتين زاوية قايمة.',
+      'Kneel on one knee with the other foot in front, both knees at right angles.',
     ],
     steps: [
       [
@@ -418,7 +418,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'ارجع بحوضك لورا ونزّل صدرك بين دراعاتك.',
-        'Push your hips back and let your chest come down between your arms.',
+        'Sit your hips back and let your chest come down between your arms.',
       ],
       HOLD,
     ],

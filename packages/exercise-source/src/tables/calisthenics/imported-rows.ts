@@ -116,7 +116,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
         'Land with your elbows slightly bent and go into the next rep.',
       ],
     ],
-    cue: ['اتعلم تنزل بهدوء قبل ما تنط أعلى.', 'Land quietly before you jump higher.'],
+    cue: ['اتعلم تنزل بهدوء قبل ما تنط أعلى.', 'Learn to land quietly before you jump higher.'],
     mistakes: [
       ['تنزل ودراعاتك مفرودة على الآخر.', 'Landing with straight arms.'],
       ['حوضك نازل لتحت.', 'Letting the hips drop.'],
@@ -351,7 +351,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms'],
     tier: 'advanced',
     setup: [
-      'اتعلق وارفع رجليك مفرودين لحد قريب من البار.',
+      'اتعلق وارفع رجليك مفرودين لحد ما تقرب من البار.',
       'Hang and raise your straight legs until they are near the bar.',
     ],
     steps: [

@@ -281,8 +281,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'سخّن كتفك الأول، ومن سكين ذا كات افرد جسمك وراك ودراعاتك مفرودة.',
-      'Warm up your shoulders, then from skin the cat straighten your body behind you with straight arms.',
+      'سخّن كتفك الأول. من «سكين ذا كات»، افرد جسمك وراك ودراعاتك مفرودة.',
+      'Warm up your shoulders. From skin the cat, straighten your body behind you with straight arms.',
     ],
     steps: [
       [
@@ -410,7 +410,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     setup: ['ابدأ من تك بلانش ثابت ودراعاتك مفرودة.', 'Start from a steady tuck planche with straight arms.'],
     steps: [
       ['افرد ضهرك وبعّد ركبك عن صدرك.', 'Flatten your back and move your knees away from your chest.'],
-      ['ميّل كتفك أكتر واثبت.', 'Lean your shoulders further and hold.'],
+      ['قدّم كتافك أكتر واثبت.', 'Lean your shoulders further forward and hold.'],
     ],
     cue: ['كل ما تفرد جسمك أكتر، ميّل أكتر.', 'The more you straighten your body, the further you lean.'],
     mistakes: [

@@ -241,7 +241,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['اسحب عالي، واللفة هتيجي لوحدها.', 'Pull high and the turn comes by itself.'],
     mistakes: [
-      ['إيد تطلع قبل التانية.', 'Getting one arm over before the other.'],
+      ['إيد تعدّي البار قبل التانية.', 'Getting one arm over the bar before the other.'],
       [
         'تسحب لحد دقنك بس، وبعدين تعافر عشان تكمّل.',
         'Pulling only to the chin and then struggling to finish.',

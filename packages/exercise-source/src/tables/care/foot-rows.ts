@@ -103,8 +103,8 @@ export const FOOT_ROWS = {
     dur: 50,
     steps: [
       [
-        'اقف على طرف ستيب أو على الأرض وامسك في حيطة.',
-        'Stand on the edge of a step, or on the floor, and hold a wall.',
+        'اقف على طرف ستيب أو على الأرض واسند إيدك على حيطة.',
+        'Stand on the edge of a step, or on the floor, with a hand on a wall.',
       ],
       [
         'اطلع على مشط رجليك الاتنين وانقل وزنك على رجل واحدة.',

@@ -62,7 +62,7 @@ export const HAND_ROWS = {
         'اسند ساعدك على ترابيزة ورسغك بره الحرف وكفك لتحت، من غير وزن أو بدمبل خفيف جداً.',
         'Rest your forearm on a table with your wrist over the edge, palm down, using no weight or a very light dumbbell.',
       ],
-      ['ارفع إيدك لفوق بمساعدة الإيد التانية.', 'Lift that hand with the help of your other one.'],
+      ['ارفع إيدك لفوق بمساعدة الإيد التانية.', 'Lift your hand with the help of the other one.'],
       [
         'شيل الإيد التانية ونزّل إيدك على مهلك في ٤ ثواني. خلّص دراع وبعدين بدّل.',
         'Take your other hand away and lower over about 4 seconds. Finish one arm, then switch.',
@@ -165,7 +165,7 @@ export const HAND_ROWS = {
         'Relax your hand while you tip your head gently the other way. Finish one arm, then switch if you need to.',
       ],
     ],
-    cue: ['حركة مستمرة وخفيفة، من غير شد ولا ثبات.', "Keep it light and moving; don't stretch or hold."],
+    cue: ['حركة مستمرة وخفيفة، من غير شد ولا ثبات.', "Keep moving lightly; don't stretch or hold."],
   },
   wrist_range_flex_ext: {
     ar: 'تحريك الرسغ لفوق وتحت',
@@ -290,7 +290,7 @@ export const HAND_ROWS = {
         'اسند ساعدك على ترابيزة ورسغك بره الحرف وكفك لفوق، من غير وزن أو بدمبل خفيف جداً.',
         'Rest your forearm on a table with your wrist over the edge, palm up, using no weight or a very light dumbbell.',
       ],
-      ['ارفع إيدك لفوق بمساعدة الإيد التانية.', 'Lift that hand with the help of your other one.'],
+      ['ارفع إيدك لفوق بمساعدة الإيد التانية.', 'Lift your hand with the help of the other one.'],
       [
         'شيل الإيد التانية ونزّل إيدك على مهلك في ٤ ثواني. خلّص دراع وبعدين بدّل.',
         'Take your other hand away and lower over about 4 seconds. Finish one arm, then switch.',

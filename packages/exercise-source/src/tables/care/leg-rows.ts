@@ -57,7 +57,10 @@ export const LEG_ROWS = {
     uni: true,
     dur: 40,
     steps: [
-      ['اقف مفرود وامسك في حيطة أو ضهر كرسي.', 'Stand tall and hold a wall or the back of a chair.'],
+      [
+        'اقف مفرود واسند إيدك على حيطة أو ضهر كرسي.',
+        'Stand tall with a hand on a wall or the back of a chair.',
+      ],
       [
         'افتح رجل واحدة للجنب كام سنتي وصوابعها لقدام.',
         'Move one leg a little out to the side with its toes pointing forward.',
@@ -128,8 +131,8 @@ export const LEG_ROWS = {
     dur: 45,
     steps: [
       [
-        'ثبّت الأستيك قدامك على مستوى ركبتك ولفه ورا ركبتك، ووشك ليه، وامسك في حاجة.',
-        'Fix a band in front of you at knee height, loop it behind your knee and stand facing it, holding a support.',
+        'ثبّت الأستيك قدامك على مستوى ركبتك ولفه وراها، واقف ووشك ليه وإيدك على حاجة ثابتة.',
+        'Fix a band in front of you at knee height, loop it behind your knee and stand facing it with a hand on something steady.',
       ],
       [
         'سيب ركبتك تتني شوية، وبعدين افردها بعضلة فخدك والأستيك بيقاومك.',
@@ -201,12 +204,12 @@ export const LEG_ROWS = {
     dur: 45,
     steps: [
       [
-        'اقف بجنبك على ستيب واطي أو آخر درجة سلّم، والرجل التانية في الهوا، وامسك في حاجة.',
-        'Stand sideways on a low step or the bottom stair with one foot hanging off, holding a support.',
+        'اقف بجنبك على ستيب واطي أو آخر درجة سلّم، والرجل التانية في الهوا، وامسك في حاجة ثابتة.',
+        'Stand sideways on a low step or the bottom stair with one foot in the air, and hold on to something steady.',
       ],
       [
         'اتني الركبة اللي شايلاك على مهلك لحد ما كعبك التاني يقرب من الأرض.',
-        'Slowly bend the knee you stand on until your other heel nears the floor.',
+        'Slowly bend your standing leg until your other heel nears the floor.',
       ],
       ['زق واطلع تاني. خلّص رجل وبعدين بدّل.', 'Push back up. Finish one leg, then switch.'],
     ],
@@ -226,8 +229,8 @@ export const LEG_ROWS = {
     dur: 40,
     steps: [
       [
-        'اقف برجل واحدة على ستيب واطي والتانية في الهوا، وامسك في حيطة.',
-        'Stand with one foot on a low step and the other hanging free, holding a wall.',
+        'اقف برجل واحدة على ستيب واطي والتانية في الهوا، واسند إيدك على حيطة.',
+        'Stand with one foot on a low step and the other in the air, with a hand on a wall.',
       ],
       [
         'سيب الناحية اللي في الهوا تنزل شوية، وركبتك اللي شايلاك مفرودة بس مش على الآخر.',

@@ -156,9 +156,9 @@ export const NECK_ROWS = {
       ['اقعد معدول ولسانك لازق في سقف بقك.', 'Sit tall with your tongue on the roof of your mouth.'],
       [
         'افتح بقك على مهلك ولسانك لسه لازق، وفكك نازل مستقيم.',
-        'Open slowly while your tongue stays up, letting your jaw drop straight down.',
+        'Open your mouth slowly while your tongue stays up, letting your jaw drop straight down.',
       ],
-      ['اقفل بنفس البطء.', 'Close just as slowly.'],
+      ['اقفل بقك بنفس الهدوء.', 'Close your mouth just as slowly.'],
     ],
     cue: ['وقّف الفتح قبل أي طقطقة أو ألم.', 'Stop before any click or pain.'],
   },
@@ -175,7 +175,7 @@ export const NECK_ROWS = {
         'افتح بقك شوية وإبهامك بيقاوم بخفة، واثبت ٣ ثواني.',
         'Open your mouth slightly against light pressure from your thumb, and hold for 3 seconds.',
       ],
-      ['سيب الضغط واقفل بالراحة.', 'Relax and close gently.'],
+      ['سيب الضغط واقفل بقك بالراحة.', 'Relax and close your mouth gently.'],
     ],
     cue: ['مقاومة خفيفة جداً، بصباع واحد.', 'Use very light pressure, just one thumb.'],
   },
@@ -196,7 +196,7 @@ export const NECK_ROWS = {
     ],
     cue: [
       'حركة صغيرة وبطيئة قدام مراية لو تقدر.',
-      'Keep it small and slow, in front of a mirror if you can.',
+      'Make small, slow moves, in front of a mirror if you can.',
     ],
   },
 } satisfies Partial<Record<CareExerciseId, CareRow>>;

@@ -3,7 +3,7 @@ import type { CareRow } from './care-row';
 
 export const POSTURE_ROWS = {
   wall_angel: {
-    ar: 'رفع الدراعات على الحيطة',
+    ar: 'رفع الدراعين على الحيطة',
     en: 'Wall angel',
     aka: ['wall snow angel', 'posture angel'],
     j: ['thoracic', 'shoulders'],

@@ -22,8 +22,8 @@ export const SHOULDER_ROWS = {
         'Sway your body gently so that the arm swings on its own in small circles.',
       ],
       [
-        'سيب المرجحة تهدى قبل ما تقف، وبدّل لو الكتفين محتاجين.',
-        'Let the swing settle before you stand up, and switch if both shoulders need it.',
+        'استنى دراعك يبطّل مرجحة قبل ما تقف، وبدّل لو الكتفين محتاجين.',
+        'Let your arm stop swinging before you stand up, and switch if both shoulders need it.',
       ],
     ],
     cue: [
@@ -256,7 +256,7 @@ export const SHOULDER_ROWS = {
     dur: 30,
     steps: [
       [
-        'اقف أو اقعد وامسك فوطة ورا ضهرك. الإيد اللي كتفها ناشف من تحت، والتانية من فوق.',
+        'اقف أو اقعد وامسك فوطة ورا ضهرك، الإيد اللي كتفها ناشف من تحت والتانية من فوق.',
         'Stand or sit and hold a towel behind your back, the hand on your stiff side below and the other above.',
       ],
       [

@@ -50,7 +50,7 @@ export const TRUNK_ROWS = {
         'Let your back return to its natural position without arching it.',
       ],
     ],
-    cue: ['حركة صغيرة، ورجليك ومؤخرتك مرتاحين.', 'Keep it small, with relaxed legs and hips.'],
+    cue: ['حركة صغيرة، ورجليك ومؤخرتك مرتاحين.', 'Keep the movement small, with relaxed legs and hips.'],
   },
   supine_knee_rock: {
     ar: 'هز الركب يمين وشمال (نايم)',
@@ -258,7 +258,7 @@ export const TRUNK_ROWS = {
     ],
     cue: [
       'حس بالشد ورا فخادك، وأسفل ضهرك لازق في الأرض.',
-      'Feel it behind your thighs, with your lower back flat on the floor.',
+      'Feel the work behind your thighs, with your lower back flat on the floor.',
     ],
   },
   bear_hold: {

@@ -65,7 +65,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['كتافك في مستوى واحد طول الوقت.', 'Keep your shoulders level throughout.'],
     mistakes: [
       ['تلف جسمك ناحية الوزن.', 'Twisting towards the weight.'],
-      ['تعملها سكوات.', 'Turning it into a squat.'],
+      ['تحوّل المرجحة لسكوات.', 'Turning the swing into a squat.'],
     ],
   },
   {

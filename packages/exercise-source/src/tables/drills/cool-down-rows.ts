@@ -182,7 +182,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       [
         'انزل على ركبة والرجل التانية قدامك بزاوية قايمة.',
-        'Kneel on one knee with the other foot in front at a right angle.',
+        'Kneel on one knee with the other foot in front, both knees at right angles.',
       ],
       ['شد مؤخرتك ولف حوضك لتحت شوية.', 'Squeeze your glute and tuck your pelvis under a little.'],
       [

@@ -425,7 +425,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['ابدأ بالبار فاضي.', 'Start with the empty bar.'],
     mistakes: [
-      ['تعملها سكوات.', 'Turning it into a squat.'],
+      ['تحوّل المرجحة لسكوات.', 'Turning the swing into a squat.'],
       ['تقوّس ضهرك عشان تنزل أكتر.', 'Rounding your back to go lower.'],
     ],
   },
