@@ -8,8 +8,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring the bar back to your chest and roll down slowly.': 'أعِد البار إلى صدرك وانزل ببطء.',
   'Bring your knees and your chest together with your abs.': 'قرّب ركبتيك وصدرك بعضهما من بعض بقوة بطنك.',
   'Come back to the middle and go to the other side.': 'ارجع إلى المنتصف، ثم كرر على الجانب الآخر.',
-  'Bring one knee towards the opposite elbow, then switch legs as if running.':
-    'قرّب ركبة من المرفق المقابل، ثم بدّل ساقيك كأنك تجري.',
   'Get into a push-up position on your knees, your body in one line from head to knees.':
     'خذ وضع الضغط على ركبتيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Hang from the bar with a partner in front of you.': 'تعلّق بالعقلة وزميلك واقف أمامك.',
@@ -18,14 +16,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك المقبضين المتقاربين وكفّاك متقابلتان، وأسند ركبتيك إلى وسادة الجهاز.',
   'Jump your feet in again and stand up with the dumbbells and a flat back.':
     'اقفز بقدميك إلى الأمام مجددًا، وانهض بالدمبلين وظهرك مستقيم.',
-  'Keep switching. If your shoulders are stiff, only pull until your chin is over the bar.':
-    'واصل بالتبادل. إن كان كتفاك متيبسين فاكتفِ بالسحب حتى يتجاوز ذقنك البار.',
   'Kneel in front of a cable at chest height, holding the rope with straight arms.':
     'انزل على ركبتيك أمام كيبل على ارتفاع صدرك، وأمسك الحبل وذراعاك مفرودتان.',
   'Kneel, put your hands on a low bar and lean forward with a straight back.':
     'انزل على ركبتيك وضع يديك على بار منخفض، ومِل إلى الأمام وظهرك مستقيم.',
-  'Kneel on something soft with your heels held down. Hold a high cable with both hands to take some of your weight.':
-    'انزل على ركبتيك على شيء لين وكعباك مثبّتان. أمسك بكلتا يديك كيبلًا مرتفعًا يحمل جزءًا من وزنك.',
   'Kneel on something soft with your heels held under a heavy, steady bench.':
     'انزل على ركبتيك على شيء لين، وثبّت كعبيك تحت مقعد ثقيل وثابت.',
   'Kneel on the seat of the pulldown machine, facing away from it, with your heels under its pads.':
@@ -44,8 +38,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ إلى الأمام وارفع ساقيك وهما متباعدتان حتى يوازي جسمك الأرض.',
   'Lean forward with a flat back in front of two low cables, a handle in each hand and your upper arms along your sides.':
     'مِل إلى الأمام وظهرك مستقيم أمام كيبلين منخفضين، وفي كل يد مقبض وعضداك بجانبيك.',
-  'Let a partner pull your arms back gently until your chest stretches lightly.':
-    'دع زميلك يسحب ذراعيك إلى الخلف برفق حتى تشعر بشد خفيف في صدرك.',
   'Let a partner push your legs gently towards you until your glute stretches.':
     'دع زميلك يدفع ساقيك نحوك برفق حتى تشعر بشد في مؤخرتك.',
   'Let your arms hang behind your body, then curl the handles up without moving your elbows forward.':
@@ -54,22 +46,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دع زميلك يدفع ساقيك إلى أسفل، وأبطئ نزولهما بقوة بطنك.',
   'Lie back in the leg press with the balls of your feet on the lower edge and nearly straight knees.':
     'استلقِ على جهاز دفع الأرجل ومشطا قدميك على الحافة السفلى وركبتاك شبه مفرودتين.',
-  'Lie back on a decline bench with your feet firmly in place, holding a weight on your chest.':
-    'استلقِ على مقعد مائل إلى أسفل وقدماك مثبّتتان، وأمسك وزنًا على صدرك.',
-  'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a close underhand grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة ضيقة مقلوبة.',
   'Lie on your back and loop a rope around the ball of one foot.':
     'استلقِ على ظهرك ولُفّ حبلًا حول مشط إحدى قدميك.',
   'Lie on your back and rest one ankle on the opposite knee.':
     'استلقِ على ظهرك وضع كاحلًا على الركبة المقابلة.',
   'Lie on your back between two cables, each held by the opposite hand.':
     'استلقِ على ظهرك بين كيبلين وأمسك كل كيبل باليد المقابلة.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the bar with a close underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة ضيقة مقلوبة.',
   'Lie on your back on the floor with your heels on a bench and the bar across your hips, on a cushion.':
     'استلقِ على ظهرك على الأرض وكعباك على مقعد، والبار على حوضك فوق وسادة.',
-  'Lie on your back with one elbow bent and resting on the floor, a light dumbbell in that hand.':
-    'استلقِ على ظهرك وأحد مرفقيك مثني ومستند إلى الأرض، وفي تلك اليد دمبل خفيف.',
   'Lie on your back with your arms out to the sides and your bent knees above your hips.':
     'استلقِ على ظهرك وذراعاك مفتوحتان إلى الجانبين، وركبتاك مثنيتان فوق حوضك.',
   'Lie on your back with your hands behind your ears, your legs lifted and a band around your feet.':
@@ -84,16 +68,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان والبار على صدرك.',
   'Lie on your back with your knees bent and your hands on your thighs.':
     'استلقِ على ظهرك وركبتاك مثنيتان ويداك على فخذيك.',
-  'Lie on your back with your legs straight and a band around your feet, fixed low in front of you.':
-    'استلقِ على ظهرك وساقاك مفرودتان، وحبل المقاومة حول قدميك ومثبّت أمامهما في الأسفل.',
   'Lie on your back with your legs straight and hold a band that is fixed behind your head.':
     'استلقِ على ظهرك وساقاك مفرودتان، وأمسك حبل مقاومة مثبّتًا خلف رأسك.',
-  'Hold the edges of a high, strong bench, your body straight below it and your heels on the floor.':
-    'أمسك حافتي مقعد مرتفع ومتين من أسفله، وجسمك مستقيم وكعباك على الأرض.',
   'Lie with your lower back on a stability ball and hold a weight overhead with straight arms.':
     'أسند أسفل ظهرك إلى كرة التوازن، وأمسك وزنًا خلف رأسك وذراعاك مفرودتان.',
-  'Lift your chest until your body is one straight line, then turn your chest to one side.':
-    'ارفع صدرك حتى يستقيم جسمك، ثم أدر صدرك إلى جانب.',
   'Lift your hips and turn them slowly to one side.': 'ارفع حوضك وأدره ببطء إلى جانب.',
   'Lift your shoulders off the floor and slide your hands up until they touch your knees.':
     'ارفع كتفيك عن الأرض ومرّر يديك حتى تلمسا ركبتيك.',
@@ -126,14 +104,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your knees with your abs until your hips curl up.': 'ارفع ركبتيك بقوة بطنك حتى يلتف حوضك إلى أعلى.',
   'Raise your knees with your abs while your partner helps to lift them.':
     'ارفع ركبتيك بقوة بطنك وزميلك يساعدك على رفعهما.',
-  'Get into a side plank with your forearm on a steady bench, your elbow under your shoulder and one foot on the other.':
-    'خذ وضع البلانك الجانبي وساعدك على مقعد ثابت ومرفقك تحت كتفك، وقدماك إحداهما فوق الأخرى.',
-  'Rest your side on a stability ball with your feet firmly in place, holding a weight to your chest.':
-    'أسند جانبك إلى كرة التوازن وثبّت قدميك، وأمسك وزنًا على صدرك.',
   'Roll onto your elbow, then your hand, and bring your feet under you into a deep squat.':
     'استند إلى مرفقك ثم إلى يدك، وضع قدميك تحتك حتى تصبح في وضع القرفصاء العميق.',
-  'Put the band across your upper back, hold its ends under your hands and make one straight line from head to heels.':
-    'مرّر حبل المقاومة على أعلى ظهرك وطرفاه تحت كفيك، وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Keep your chest up and your weight on the front leg.': 'أبقِ صدرك مرفوعًا ووزنك على الساق الأمامية.',
   'Keep your hips facing the floor instead of opening to the side.':
     'أبقِ حوضك مواجهًا للأرض دون أن ينفتح إلى الجانب.',
@@ -151,7 +123,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'A seat that is too low or too high, so much resistance that your body rocks, or starting hard without a warm-up.':
     'مقعد منخفض أو مرتفع أكثر من اللازم، أو مقاومة ثقيلة تهز جسمك، أو بدء قوي دون إحماء.',
   'A small lift is enough.': 'الرفعة الصغيرة تكفي.',
-  'A small range is kinder to your knees.': 'المدى الصغير أخف على ركبتيك.',
+  'A small range is easier on your knees.': 'المدى الصغير أخف على ركبتيك.',
   'A small, comfortable range is plenty.': 'المدى الصغير المريح يكفي.',
   'Add depth a centimetre at a time.': 'زد العمق سنتيمترًا بعد سنتيمتر.',
   'Add only a little weight at a time.': 'زد وزنًا صغيرًا فقط كل مرة.',
@@ -160,25 +132,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Add the smallest weight you can each time.': 'زد أصغر وزن ممكن كل مرة.',
   'Add weight only once the exercise feels easy without it.': 'زد الوزن بعد أن تصبح الحركة سهلة دونه.',
   'Adding time too quickly.': 'زيادة الوقت بسرعة.',
-  'Adding weight and going less deep.': 'زيادة الوزن مع تقليل العمق.',
-  'After ten pulses, change legs.': 'بعد ١٠ تكرارات بدّل الساق.',
-  'Switch between fast and easy walking every minute or two.':
-    'بدّل كل دقيقة أو دقيقتين بين المشي السريع والمشي الهادئ.',
+  'Adding weight but going less deep.': 'زيادة الوزن مع تقليل العمق.',
+  'After ten small moves, change legs.': 'بعد ١٠ تكرارات بدّل الساق.',
   'Always passing on one side.': 'المرور من جانب واحد في كل مرة.',
   'Always training the same leg.': 'تدريب الساق نفسها كل مرة.',
-  'An overhand grip is kinder to your elbows.': 'القبضة من فوق أريح لمرفقيك.',
-  'Fix a band behind you, loop it across the front of your ankle and step forward.':
-    'ثبّت حبل المقاومة خلفك ولُفّه أمام كاحلك، وتقدّم خطوة.',
-  'Fix the band behind you at chest height, take both ends and step forward with your arms open to the sides.':
-    'ثبّت حبل المقاومة خلفك على ارتفاع صدرك، وأمسك طرفيه وتقدّم خطوة وذراعاك مفتوحتان إلى الجانبين.',
-  'Fix the band in front of you at face height, take both ends and step back until it is tight.':
-    'ثبّت حبل المقاومة أمامك بمستوى وجهك، وأمسك طرفيه وارجع إلى الخلف حتى يشتد.',
-  'Fix the band up high and kneel or sit below it, holding both ends with a close grip.':
-    'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته وأمسك طرفيه بقبضة ضيقة.',
-  'Fix the band up high and kneel or sit below it, holding both ends with an underhand grip.':
-    'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته وأمسك طرفيه بقبضة مقلوبة.',
-  'Fix the band up high, kneel in front of it and hold its end in one hand with your arm reaching up.':
-    'ثبّت حبل المقاومة في مكان مرتفع وانزل على ركبتيك أمامه، وأمسك طرفه بيد واحدة وذراعك ممدودة إلى أعلى.',
+  'An overhand grip is easier on your elbows.': 'القبضة من فوق أريح لمرفقيك.',
   'Anchor the bar in the landmine, hold the handles at your shoulders and plant your feet.':
     'ثبّت طرف البار في اللاند ماين وأمسك المقبضين عند كتفيك وقدماك ثابتتان.',
   'Arching at the top.': 'ثني الظهر إلى الخلف في الأعلى.',
@@ -221,10 +179,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe slowly and deeply for 30 seconds or more.': 'تنفّس ببطء وعمق ٣٠ ثانية أو أكثر.',
   'Change direction with every rep, without letting your feet touch the floor.':
     'اعكس الاتجاه في كل تكرار دون أن تلمس قدماك الأرض.',
-  'Bring your knees together again, keeping your lower back still.': 'ضم ركبتيك مجددًا وأسفل ظهرك ثابت.',
   'Do ten reps for each leg without bouncing.': 'أكمل ١٠ مرات لكل ساق دون ارتداد.',
   'Draw a big, slow circle with your legs.': 'ارسم بساقيك دائرة كبيرة ببطء.',
-  'Pull both legs towards you until your glute stretches.': 'قرّب ساقيك نحوك حتى تشعر بشد في مؤخرتك.',
+  'Drop under it with your arm straight overhead and stand up. Learn it with a light weight.':
+    'انزل تحته وذراعك مفرودة فوق رأسك، ثم انهض. تعلّمها بوزن خفيف.',
   'Dropping onto the box, which can hurt your back.': 'السقوط على الصندوق، وقد يؤذي ظهرك.',
   'Get into a push-up position with your feet up on a steady step.':
     'خذ وضع الضغط وقدماك مرفوعتان على درجة ثابتة.',
@@ -312,13 +270,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward with your arms stretched out and rest your forehead on the floor.':
     'انحنِ إلى الأمام وذراعاك ممدودتان وجبهتك على الأرض.',
   'Bend forward with your hands on the floor or on a box.': 'انحنِ من حوضك ويداك على الأرض أو على صندوق.',
-  'Bend from your hips and reach for your toes, or swing your hands from one foot to the other.':
-    'انحنِ من حوضك ومُدّ يديك نحو أصابع قدميك، أو حرّكهما من قدم إلى الأخرى.',
   'Bend from your hips with a flat back, pull the handle towards your belly and lower it under control.':
     'انحنِ من حوضك وظهرك مفرود واسحب المقبض نحو بطنك، وأنزله بتحكم.',
-  'Bend it again while you lower your chin to your chest. Finish one leg, then switch if you need to.':
-    'اثنِها مجددًا وأنت تخفض ذقنك نحو صدرك. أكمل تكرارات إحدى الساقين ثم بدّل إن احتجت.',
-  'Bend the knee again, repeat ten times and change legs.': 'اثنِ ركبتك مجددًا وكرر ١٠ مرات، وبدّل الساق.',
+  'Bend the knee again while you lower your chin to your chest. Finish one leg, then switch if you need to.':
+    'اثنِ ركبتك مجددًا وأنت تخفض ذقنك نحو صدرك. أكمل تكرارات إحدى الساقين ثم بدّل إن احتجت.',
   'Bend one elbow and curl your hand up to your shoulder.': 'اثنِ مرفقًا واحدًا وارفع يدك إلى كتفك.',
   'Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back.':
     'اثنِ ركبة واحدة وارفع كعبك نحو مؤخرتك، وأنزله ببطء دون أن تثني ظهرك إلى الخلف.',
@@ -352,7 +307,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbow slowly as far as is comfortable.': 'اثنِ مرفقك ببطء حتى المدى المريح.',
   'Bend your elbows and bring your hands towards your ears, keeping your elbows at shoulder height.':
     'اثنِ مرفقيك وقرّب يديك من أذنيك، ومرفقاك ثابتان على مستوى كتفيك.',
-  'Bend your elbows and glide your chest forward close to the floor, then up.':
+  'Bend your elbows and move your chest forward close to the floor, then up.':
     'اثنِ مرفقيك ومرّر صدرك إلى الأمام قريبًا من الأرض، ثم ارفعه.',
   'Bend your elbows and lower slowly until your forearms rest on the floor.':
     'اثنِ مرفقيك وانزل ببطء حتى يستند ساعداك على الأرض.',
@@ -413,7 +368,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees to pull the pad towards you, then return slowly until your legs are almost straight.':
     'اثنِ ركبتيك لتسحب المسند نحوك، ثم ارجع ببطء حتى تصبح ساقاك شبه مفرودتين.',
   'Bend your knees to set them down before your grip gets weak.': 'أنزلهما بثني ركبتيك قبل أن تضعف قبضتك.',
-  'Bend your knees until the dumbbell is straight above them.': 'اثنِ ركبتيك حتى يصبح الدمبل فوقهما تمامًا.',
   'Bend your knees, pick it up and repeat.': 'اثنِ ركبتيك والتقطها وكرّر.',
   'Bend your knees, swing your arms and jump.': 'اثنِ ركبتيك وأرجح ذراعيك واقفز.',
   'Bend your wrist and fingers back while you tip your head towards that arm.':
@@ -481,7 +435,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe normally and repeat ten times.': 'تنفّس بشكل طبيعي وكرّر ١٠ مرات.',
   'Breathe normally with your weight on your heels, and come up before your legs get too tired.':
     'تنفّس بشكل طبيعي ووزنك على كعبيك، واصعد قبل أن تتعب ساقاك كثيرًا.',
-  'Breathe out and pull your belly button in towards your back.': 'ازفر وشد سُرّتك إلى الداخل نحو ظهرك.',
   'Breathe out and pull your belly button up towards your back.': 'ازفر وشد سُرّتك إلى أعلى نحو ظهرك.',
   'Breathe out as you lift your shoulders slightly off the floor, and lower slowly without pulling on your neck.':
     'ازفر وارفع كتفيك قليلًا عن الأرض، وانزل ببطء دون أن تشد رقبتك.',
@@ -491,7 +444,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ازفر وأنت تشد حبل المقاومة، وخذ نفسًا وأنت ترجع.',
   'Breathe out fully and pull down lightly with your heels until your tailbone lifts off the floor.':
     'ازفر حتى آخر نفسك وشد بكعبيك إلى أسفل قليلًا حتى يرتفع عظم العصعص عن الأرض.',
-  'Breathe out slowly for 6 seconds as your belly sinks on its own.':
+  'Breathe out slowly for 6 seconds as your belly goes down on its own.':
     'ازفر ببطء في ٦ ثوانٍ وبطنك يهبط من تلقاء نفسه.',
   'Breathe out slowly for six seconds, and go on for two or three minutes.':
     'أخرجه ببطء في ٦ ثوانٍ، واستمر دقيقتين أو ثلاثًا.',
@@ -502,15 +455,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe with your shoulders down, then switch sides.': 'تنفّس وكتفاك على الأرض، ثم بدّل الجانب.',
   'Breathe, and stay off bones, joints and your lower back.': 'تنفّس، وابتعد عن العظام والمفاصل وأسفل ظهرك.',
   'Bring both knees towards one elbow.': 'قرّب كلتا ركبتيك من مرفق واحد.',
-  'Bring the dumbbell back above your chest as you lift your hips.': 'أعِد الدمبل فوق صدرك وأنت ترفع حوضك.',
-  'Bring your foot back and switch legs, keeping your lower back on the floor.':
-    'أعِد ساقك وبدّل، وأسفل ظهرك ملتصق بالأرض.',
-  'Bring it back slowly. Finish one leg, then switch.': 'أنزلها ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
-  'Bring it down and change legs.': 'أنزل ذراعك وبدّل الساق.',
+  'Bring the leg back slowly. Finish that side, then switch.':
+    'أعِد ساقك ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
+  'Bring your arm down and change legs.': 'أنزل ذراعك وبدّل الساق.',
   'Bring it down on the middle of the tyre as your top hand slides down.':
     'أنزلها على منتصف الإطار ويدك العليا تنزلق إلى أسفل.',
-  'Bring it overhead with a tight belly and let it fall back along the same arc.':
-    'ارفعه فوق رأسك وبطنك مشدود، ثم أعِده في القوس نفسه.',
+  'Bring the kettlebell overhead with a tight belly and let it come back down the same way.':
+    'ارفع الكيتل بيل فوق رأسك وبطنك مشدود، ثم دعه ينزل على المسار نفسه.',
   'Bring it to your shoulders, in two stages if needed.': 'ارفعه إلى كتفيك، على مرحلتين عند الحاجة.',
   'Bring one knee towards the opposite elbow as the other leg straightens.':
     'قرّب ركبة من المرفق المقابل والساق الأخرى تستقيم.',
@@ -533,7 +484,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring the rings together at the top.': 'قرّب الحلقات في الأعلى.',
   'Bring them to your shoulders as you sink into the next rep.':
     'أنزلهما إلى كتفيك وأنت تنزل في التكرار القادم.',
-  'Bring your arms together and sink down again slowly.': 'ضم ذراعيك وانزل مجددًا ببطء.',
   'Bring your arm back over your chest, lower back still and ribs down.':
     'أعِد ذراعك فوق صدرك، وأسفل ظهرك ثابت وأضلاعك إلى أسفل.',
   'Bring your arms back over your chest, lower back still and ribs down.':
@@ -548,7 +498,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your feet in again and stand up, with a small jump if you like.':
     'قرّب قدميك من جديد وانهض، بقفزة صغيرة إن أحببت.',
   'Bring your hand down, then switch sides.': 'أرجع يدك، ثم بدّل الجانب.',
-  'Bring your hands back to your chest slowly.': 'أعِد يديك إلى صدرك ببطء.',
+  'Bring your hands back to your chest slowly.': 'ارجع إلى صدرك ببطء.',
   'Bring your hands together in front of your chest as if hugging someone, then open again under control.':
     'ضم يديك أمام صدرك كأنك تحتضن أحدًا، ثم افتحهما مجددًا بتحكم.',
   'Bring your hands together in front of your chest in a wide arc, elbows slightly bent.':
@@ -560,25 +510,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قرّب ركبتيك من صدرك وارفع حوضك قليلًا عن الأرض.',
   'Bring your knees towards your chest, lift your pelvis slightly off the floor and lower slowly without swinging.':
     'قرّب ركبتيك من صدرك وارفع حوضك قليلًا عن الأرض، وانزل ببطء دون أرجحة.',
-  'Bring your legs together into a handstand. This takes an advanced level.':
-    'ضم ساقيك إلى أعلى في وقفة على اليدين. يحتاج هذا إلى مستوى متقدم.',
-  'Bring your shoulder blades together for a moment and lower slowly.': 'قرّب لوحي كتفيك لحظة وانزل ببطء.',
+  "Bring your legs together into a handstand. It's an advanced exercise.":
+    'ضم ساقيك إلى أعلى في وقفة على اليدين. هذا التمرين للمستوى المتقدم.',
+  'Bring your shoulder blades together for a moment, then lower the dumbbells slowly.':
+    'قرّب لوحي كتفيك لحظة، ثم أنزل الدمبلين ببطء.',
   'Bring your shoulder blades together for a moment and return slowly.': 'قرّب لوحي كتفيك لحظة وارجع ببطء.',
   'Bring your shoulder blades together for a moment, then return slowly.': 'قرّب لوحي كتفيك لحظة، وارجع ببطء.',
   'Bringing the elbows down to the knees instead.': 'إنزال المرفقين إلى الركبتين بدل رفع الركبتين.',
   'Build up gradually to your top speed.': 'زد سرعتك تدريجيًا حتى أقصاها.',
-  'Carrying on with slipping hands.': 'الاستمرار ويداك تنزلقان.',
+  'Carrying on when your hands slip.': 'الاستمرار ويداك تنزلقان.',
   'Catch it and sink into the next rep.': 'استقبلها وانزل بها إلى التكرار القادم.',
-  'Catch the ball and take it back overhead under control.': 'استقبل الكرة وأعِدها فوق رأسك بتحكم.',
   'Catch it in a quarter squat with your feet slightly wider and stand up.':
     'استقبله في ربع سكوات وقدماك أوسع قليلًا ثم انهض.',
   'Catch it on your shoulders in a quarter squat and stand up.': 'استقبله على كتفيك في ربع سكوات ثم انهض.',
   'Catch it on your shoulders in a squat and stand up.': 'استقبله على كتفيك في سكوات ثم انهض.',
   'Catch it overhead in a quarter squat and stand up.': 'استقبله فوق رأسك في ربع سكوات ثم انهض.',
-  'Catch the ball with your elbows slightly bent, or let a partner catch it.':
-    'استقبل الكرة ومرفقاك مثنيان قليلًا، أو اطلب من زميل أن يمسكها.',
-  'Catch the ball with your knees slightly bent, and steady yourself before the next throw.':
-    'استقبل الكرة وركبتاك مثنيتان قليلًا، واثبت قبل الرمية التالية.',
   'Catch the bar on your shoulders in a squat and stand up.': 'استقبل البار على كتفيك في سكوات ثم انهض.',
   'Catch the bar overhead in a squat and stand up.': 'استقبل البار فوق رأسك في سكوات ثم انهض.',
   'Catch yourself with your hands and push yourself back up.':
@@ -591,8 +537,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Change direction after ten circles, then change feet.': 'اعكس الاتجاه بعد ١٠ دوائر، ثم بدّل القدم.',
   'Change direction after ten circles.': 'اعكس الاتجاه بعد ١٠ دوائر.',
   'Change direction every few circles and keep breathing.': 'اعكس الاتجاه كل بضع دوائر واستمر في التنفس.',
-  'Change direction after each circle and keep your ribs down.':
-    'اعكس الاتجاه بعد كل دورة، وأضلاعك إلى أسفل.',
   'Change direction halfway through, then switch feet.': 'اعكس الاتجاه في منتصف الوقت، ثم بدّل القدم.',
   'Change direction halfway through, then switch legs.': 'اعكس الاتجاه في منتصف الوقت، ثم بدّل الساق.',
   'Change direction halfway through.': 'اعكس الاتجاه في منتصف الوقت.',
@@ -619,16 +563,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Choose how much help you want: here, more weight makes the exercise easier.':
     'اختر مقدار المساعدة: هنا كلما زاد الوزن صار التمرين أسهل.',
   'Choose resistance you can control.': 'اختر مقاومة تستطيع التحكم فيها.',
-  'Circle the weight slowly around your head with your elbows in.': 'أدر الوزن ببطء حول رأسك ومرفقاك قريبان.',
-  'Make big, slow circles with your foot.': 'أدر كاحلك في دوائر كبيرة بطيئة.',
-  'Make big, slow circles with your hips.': 'أدر حوضك في دوائر كبيرة بطيئة.',
   'Circle your wrists slowly.': 'أدر رسغيك في دوائر ببطء.',
   'Clear the path ahead, then lift a weight in each hand from the floor with bent knees and a flat back.':
     'أخلِ الطريق أمامك، ثم ارفع وزنًا في كل يد عن الأرض وركبتاك مثنيتان وظهرك مفرود.',
   'Clear the space ahead and kick up to a handstand.': 'أخلِ المكان أمامك واصعد إلى الوقوف على اليدين.',
   'Clear the space in front of you.': 'أخلِ المكان أمامك.',
-  'Lower your shoulders and pull your elbows down to your sides.':
-    'أنزل كتفيك واسحب مرفقيك إلى أسفل حتى جانبيك.',
   'Sit between two cables, each held by the opposite hand.': 'اجلس بين كيبلين وأمسك كل كيبل باليد المقابلة.',
   'Sit between two high cables, a handle in each hand and your arms out to the sides at shoulder height.':
     'اجلس بين كيبلين مرتفعين، وفي كل يد مقبض، وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
@@ -636,8 +575,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس بين كيبلين مرتفعين وأمسك كل كيبل باليد المقابلة، وذراعاك ممدودتان إلى أعلى.',
   'Sit in the machine with your legs behind its pads and hold the handles.':
     'اجلس على الجهاز وساقاك خلف المساند وأمسك المقبضين.',
-  'Sit on the edge of a bench and bend forward from the hips. Keep one upper arm along your side, a dumbbell in that hand.':
-    'اجلس على حافة مقعد وانحنِ إلى الأمام من حوضك. أبقِ عضدك بجانبك، وفي يدك دمبل.',
   'Sit sideways to a band fixed at chest height and hold it in both hands with straight arms.':
     'اجلس وجانبك إلى حبل مقاومة مثبّت على ارتفاع صدرك، وأمسكه بكلتا يديك وذراعاك مفرودتان.',
   'Sit sideways to a cable at chest height and hold the handle in both hands with straight arms.':
@@ -677,31 +614,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back and loop a band around the ball of one foot.':
     'استلقِ على ظهرك ولُفّ حبل مقاومة حول مشط قدمك.',
   'Lie on your back on a bench, a dumbbell in each hand.': 'استلقِ على ظهرك على مقعد وفي كل يد دمبل.',
-  'Lie on your back with a dumbbell on your hips, one foot on the floor and the other leg out.':
-    'استلقِ على ظهرك والدمبل على حوضك، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
-  'Lie on your back with your knees bent and your feet on the floor. Hold a light dumbbell against the outside of each thigh.':
-    'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض. ثبّت دمبلًا خفيفًا على كل فخذ من الخارج.',
   'Lie on your back with your soles together and your knees open.':
     'استلقِ على ظهرك وباطنا قدميك متلاصقان وركبتاك متباعدتان.',
-  'Lie on your side on the back-extension bench with your hip on the pad and your feet firmly in place.':
-    'استلقِ على جانبك على مقعد تمرين الظهر وحوضك على الوسادة، وثبّت قدميك.',
   'Lie on your side with your knees bent and a band around your thighs.':
     'استلقِ على جانبك وركبتاك مثنيتان وحبل المقاومة حول فخذيك.',
   'Lift one leg off the floor and hold for a moment.': 'ارفع ساقًا عن الأرض واثبت لحظة.',
   'Lift your body, face up, until it is parallel to the floor.':
     'ارفع جسمك ووجهك إلى أعلى حتى يوازي ظهرك الأرض.',
-  'Lift your chest and legs a little off the floor, then open your arms to the sides and bring them back.':
-    'ارفع صدرك وساقيك قليلًا عن الأرض، ثم افتح ذراعيك إلى الجانبين وأعِدهما.',
   "Lift your hips and sweep your leg under you until you're on one knee.":
     'ارفع حوضك ومرّر ساقك تحتك حتى تصبح على ركبة واحدة.',
   'Lower one foot to the side until it touches the floor, then bring it back.':
     'أنزل قدمًا إلى الجانب حتى تلمس الأرض، ثم أعِدها.',
   'Lower slowly before your grip fails.': 'انزل ببطء قبل أن تضعف قبضتك.',
   'Lower slowly until you hang with straight arms.': 'انزل ببطء حتى تتعلق وذراعاك مفرودتان.',
-  'Lower the bar slowly until your arm is straight, and change arms when you finish.':
-    'أنزل البار ببطء حتى تستقيم ذراعك، وبدّل الذراع عندما تنتهي.',
-  'Lower under control and pass it on the other side in the next rep.':
-    'انزل بتحكم، ومُرّ من الجانب الآخر في التكرار التالي.',
+  'Lower under control. In the next rep, bring your head up on the other side.':
+    'انزل بتحكم. في التكرار التالي، ارفع رأسك من الجانب الآخر.',
   'Lower your upper body sideways slowly, without twisting.': 'أنزل جذعك إلى الجانب ببطء دون أن تلتف.',
   'March or jog on the spot, each arm swinging with the opposite leg.':
     'امشِ أو اركض في مكانك، وكل ذراع تتأرجح مع الساق المقابلة.',
@@ -726,8 +653,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ذراعيك على شكل حرف T، ثم Y، ثم I، وإبهاماك إلى أعلى.',
   'Reach one arm forward and the opposite leg back, keeping your back still.':
     'مُدّ ذراعًا إلى الأمام والساق المقابلة إلى الخلف وظهرك ثابت.',
-  'Reach under your body with the hand further from the dumbbell and drag it to the other side.':
-    'اسحب الدمبل من تحتك إلى الجانب الآخر باليد البعيدة عنه.',
   "Rest your knees on the machine's pad and hold the handles with straight arms.":
     'أسند ركبتيك إلى وسادة الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
   'Return slowly, keeping your back still.': 'ارجع ببطء وظهرك ثابت.',
@@ -760,8 +685,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand or sit comfortably with one hand on your belly.': 'قف أو اجلس مرتاحًا ويد على بطنك.',
   'Stand sideways to a band fixed down low and hold its end with both hands.':
     'قف وجانبك إلى حبل مقاومة مثبّت في مكان منخفض، وأمسك طرفه بكلتا يديك.',
-  'Stand sideways to the free end of the bar. Bend forward from the hips with a flat back and hold it in one hand.':
-    'قف وجانبك إلى الطرف الحر للبار. انحنِ من حوضك وظهرك مستقيم، وأمسكه بيد واحدة.',
   'Stand tall with one hand behind your head.': 'قف مستقيمًا ويدك خلف رأسك.',
   'Stand with one foot half a step behind the other, its toes on the floor, and hold the bar.':
     'قف وقدم خلف الأخرى بنصف خطوة ومشطها على الأرض، وأمسك البار.',
@@ -770,16 +693,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet wider than your shoulders and the kettlebell a step ahead.':
     'قف وقدماك أوسع من كتفيك والكيتل بيل أمامك بخطوة.',
   'Hold it with both hands, back flat.': 'أمسكه بكلتا يديك وظهرك مفرود.',
-  'Clear the space, put a cushion down and find a steady handstand.':
+  'Clear the space, put a cushion down and get into a steady handstand.':
     'أخلِ المكان حولك وضع وسادة، واصعد إلى وقفة ثابتة على اليدين.',
-  'Climb the rope hand over hand until you stand, your body straight and your heels on the floor.':
-    'اصعد على الحبل يدًا بعد يد حتى تقف، وجسمك مستقيم وكعباك على الأرض.',
   'Climb with full steps and an upright back.': 'اصعد الدرج بخطوات كاملة وظهرك مفرود.',
   'Climbing to the top when tired.': 'الصعود إلى آخر الحبل وأنت متعب.',
   'Clip the safety key to your clothes, stand on the side rails and start the belt at walking speed.':
     'ثبّت مشبك الأمان في ملابسك، وقف على الحافتين الجانبيتين وشغّل الجهاز على سرعة مشي.',
-  'Close your arms again with your chest. The more upright you are, the easier it gets.':
-    'ضم ذراعيك مجددًا بقوة صدرك. كلما كنت أقرب إلى الوقوف كان أسهل.',
   'Close your fingers to roll the bar back into your palms.': 'أغلق أصابعك لتعيد البار إلى كفيك ببطء.',
   'Close your fingers to roll the dumbbells back into your palms.':
     'أغلق أصابعك لتعيد الدمبلين إلى كفيك ببطء.',
@@ -791,16 +710,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come back slowly until you sit tall.': 'ارجع ببطء حتى تجلس مستقيمًا.',
   'Come back the same way, and widen your grip if your shoulders feel tight.':
     'ارجع من المسار نفسه، ووسّع القبضة إن شعرت بشد في كتفيك.',
-  "Come back to the middle and go to the other side. If it's too hard, bend your knees.":
-    'ارجع إلى المنتصف وكرر على الجانب الآخر. إن كان صعبًا فاثنِ ركبتيك.',
   'Come back to the middle and repeat to the other side.': 'ارجع إلى المنتصف وكرر على الجانب الآخر.',
   'Come back to the middle and settle, then switch legs.': 'ارجع إلى المنتصف واثبت، ثم بدّل الساق.',
   'Come back to the push-up position and repeat to the other side.':
     'ارجع إلى وضع الضغط وكرر على الجانب الآخر.',
   'Come down hand under hand without sliding.': 'انزل يدًا تحت يد دون انزلاق.',
-  'Lower your arms the same way slowly.': 'أنزل ذراعيك من المسار نفسه ببطء.',
   'Come up and squeeze your glutes until your hips are straight.': 'اصعد وشد مؤخرتك حتى يستقيم جسمك.',
-  'Come up and turn your chest towards the opposite knee.': 'ارتفع وأدر صدرك نحو الركبة المقابلة.',
+  'Come up and turn your chest towards one knee.': 'ارتفع وأدر صدرك نحو إحدى ركبتيك.',
   'Come up as your arms swing forward, in an even rhythm.': 'اصعد وذراعاك ترجعان إلى الأمام، بإيقاع منتظم.',
   'Come up for the next breath and repeat in a calm rhythm.': 'اصعد لتأخذ النفس التالي، وكرر بإيقاع هادئ.',
   'Come up only a quarter of the way.': 'ارتفع ربع المسافة فقط.',
@@ -811,8 +727,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Come up until you're straight, and change sides when you finish.":
     'ارتفع حتى يستقيم جسمك، وبدّل الجانب عندما تنتهي.',
   'Coming down only when you have no strength left.': 'النزول بعد أن تنفد قوتك.',
-  'Continue down through the pull-up until your arms are straight, and use your feet to return to the start.':
-    'أكمل النزول من العقلة حتى تستقيم ذراعاك، وارجع إلى البداية بمساعدة قدميك.',
+  'Keep lowering, as in a pull-up, until your arms are straight. Use your feet to get back to the start.':
+    'أكمل النزول كما في العقلة حتى تستقيم ذراعاك، وارجع إلى البداية بمساعدة قدميك.',
   'Continue to the floor under control and switch sides.': 'أكمل حتى الأرض بتحكم، ثم بدّل الجانب.',
   'Continue until your hands pass your thighs.': 'أكمل حتى تتجاوز يداك فخذيك.',
   'Control the hammer as it bounces back, and do the same number of reps on each side.':
@@ -842,44 +758,30 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع دمبلًا إلى كتفك وادفعه فوق رأسك، ذراعًا بعد ذراع.',
   'Curl one dumbbell up to your shoulder with your elbow by your side, one arm after the other.':
     'ارفع دمبلًا إلى كتفك ومرفقك ثابت بجانبك، ذراعًا بعد ذراع.',
-  'Curl the ball up to your shoulders with your elbows by your sides.':
-    'اثنِ مرفقيك وارفع الكرة حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the band towards your shoulders without moving your upper arms.':
     'اثنِ مرفقيك وارفع حبل المقاومة نحو كتفيك دون أن يتحرك عضداك.',
-  'Curl the band up to your shoulders with your elbows by your sides.':
-    'اثنِ مرفقيك وارفع حبل المقاومة حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Curl the bar towards your shoulders while your upper arms keep hanging.':
-    'اثنِ مرفقيك وارفع البار نحو كتفيك، وعضداك متدليان كما هما.',
   'Curl the bar towards your shoulders without moving your upper arms.':
-    'اثنِ مرفقيك وارفع البار نحو كتفيك دون أن يتحرك عضداك.',
+    'ارفع البار نحو كتفيك ومرفقاك ثابتان في مكانهما.',
   'Curl the bar towards your shoulders, then lower it slowly until your arms are straight.':
     'ارفع البار نحو كتفيك، ثم أنزله ببطء حتى تستقيم ذراعاك.',
-  'Curl the bar up to your shoulder with your elbow by your side.':
-    'اثنِ مرفقك وارفع البار حتى كتفك، ومرفقك ثابت بجانب جسمك.',
-  'Curl the bar up to your shoulders with your elbows by your sides.':
-    'اثنِ مرفقيك وارفع البار حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the bar up, then lower it slowly until your elbows are almost straight.':
     'ارفع البار، ثم أنزله ببطء حتى يصبح مرفقاك شبه مفرودين.',
   'Curl the dumbbell to your shoulder while your upper arm stays on the pad.':
     'اثنِ مرفقك وارفع الدمبل إلى كتفك وعضدك ثابت على المسند.',
   'Curl the dumbbell towards your shoulder without moving your upper arm.':
     'اثنِ مرفقك وارفع الدمبل نحو كتفك دون أن يتحرك عضدك.',
-  'Curl the dumbbell up to your shoulder with your elbow by your side.':
-    'اثنِ مرفقك وارفع الدمبل حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the dumbbell up with your palm up, then turn your palm down at the top.':
     'ارفع الدمبل وكفك إلى أعلى، وفي نهاية الرفع أدر كفك إلى أسفل.',
   'Curl the dumbbells to your shoulders without swinging, then press overhead until your arms are straight.':
     'ارفع الدمبلين إلى كتفيك دون أرجحة، ثم ادفعهما فوق رأسك حتى تستقيم ذراعاك.',
   'Curl the dumbbells to your shoulders, then press overhead until your arms are straight.':
     'ارفع الدمبلين إلى كتفيك، ثم ادفعهما فوق رأسك حتى تستقيم ذراعاك.',
-  'Curl the dumbbells towards your shoulders while your upper arms keep hanging.':
-    'اثنِ مرفقيك وارفع الدمبلين نحو كتفيك، وعضداك متدليان كما هما.',
   'Curl the dumbbells towards your shoulders without moving your upper arms.':
-    'اثنِ مرفقيك وارفع الدمبلين نحو كتفيك دون أن يتحرك عضداك.',
+    'ارفع الدمبلين نحو كتفيك ومرفقاك ثابتان في مكانهما.',
   'Curl the dumbbells towards your shoulders, then lower them slowly all the way.':
     'اثنِ مرفقيك وارفع الدمبلين نحو كتفيك، ثم أنزلهما ببطء إلى النهاية.',
   'Curl the dumbbells up to your shoulders with your elbows by your sides.':
-    'اثنِ مرفقيك وارفع الدمبلين إلى كتفيك، ومرفقاك ثابتان بجانبيك.',
+    'ارفع الدمبلين إلى كتفيك ومرفقاك ثابتان بجانبيك.',
   'Curl the dumbbells up with your palms up, then turn your palms down at the top.':
     'ارفع الدمبلين وكفّاك إلى أعلى، ثم أدرهما إلى أسفل عند القمة.',
   'Curl the handle towards your shoulder without moving your upper arm.':
@@ -888,28 +790,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك وقرّب المقبض من كتفيك وأنت ثابت في الأسفل.',
   'Curl the handle towards your shoulders without moving your upper arms.':
     'اثنِ مرفقيك وارفع المقبض نحو كتفيك دون أن يتحرك عضداك.',
-  'Curl the handle up to your shoulder with your elbow by your side.':
-    'اثنِ مرفقك وارفع المقبض حتى كتفك، ومرفقك ثابت بجانب جسمك.',
-  'Curl the handle up to your shoulders with your elbows by your sides.':
-    'اثنِ مرفقيك وارفع المقبض حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the handle up without moving your elbow forward.': 'اثنِ مرفقك وارفع المقبض دون أن يتقدم مرفقك.',
   'Curl the handles towards your shoulders without moving your upper arms.':
     'اثنِ مرفقيك وارفع المقبضين نحو كتفيك دون أن يتحرك عضداك.',
-  'Curl the handles up to your shoulders with your elbows by your sides.':
-    'اثنِ مرفقيك وارفع المقبضين حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Curl the kettlebell up to your shoulder with your elbow by your side.':
-    'اثنِ مرفقك وارفع الكيتل بيل حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the rope towards your shoulder without moving your upper arm.':
     'اثنِ مرفقك وارفع الحبل نحو كتفك دون أن يتحرك عضدك.',
   'Curl the rope towards your shoulders without moving your upper arms.':
     'اثنِ مرفقيك وارفع الحبل نحو كتفيك دون أن يتحرك عضداك.',
   'Curl the rope towards your shoulders, then lower it slowly.': 'ارفع الحبل نحو كتفيك، ثم أنزله ببطء.',
-  'Curl the rope up to your shoulders with your elbows by your sides.':
-    'اثنِ مرفقيك وارفع الحبل حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Curl the weight up to your shoulders with your elbows by your sides.':
-    'اثنِ مرفقيك وارفع الوزن حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Curl towards your shoulders with your elbows by your sides.':
-    'اثنِ مرفقيك واسحب نحو كتفيك، ومرفقاك ثابتان بجانبيك.',
+  'Curl towards your shoulders with your elbows by your sides.': 'اسحب نحو كتفيك ومرفقاك ثابتان بجانبيك.',
   'Curl up until you sit, then roll down slowly.': 'اصعد حتى تجلس، ثم انزل ببطء فقرة فقرة.',
   'Curl without letting your elbows drift forward, and lower slowly.':
     'اثنِ ذراعيك دون أن يتقدم مرفقاك، وأنزلهما ببطء.',
@@ -928,11 +817,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curling the bar.': 'رفع البار كما في تمرين الباي.',
   'Curling them up.': 'رفعهما كما في تمرين الباي.',
   'Deadlift it first, then walk.': 'ارفعه كما في الديدلفت، ثم امشِ.',
-  'Dig the heel into the floor and pull it towards you at about half effort without letting it move, holding for 5 seconds.':
-    'اغرز كعبك في الأرض واسحبه نحوك بنصف قوتك دون أن يتحرك، واثبت ٥ ثوانٍ.',
-  'Dip and drive hard with your legs, then drop under the bar with your arms straight overhead.':
+  'Press the heel into the floor and pull it towards you with about half your strength, without letting it move. Hold for 5 seconds.':
+    'اضغط كعبك على الأرض واسحبه نحوك بنصف قوتك دون أن يتحرك. اثبت ٥ ثوانٍ.',
+  'Bend your knees a little and straighten them hard, then drop under the bar with your arms straight overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت البار وذراعاك مفرودتان فوق رأسك.',
-  'Dip and drive hard with your legs, then drop under the kettlebells with your arms straight overhead.':
+  'Bend your knees a little and straighten them hard, then drop under the kettlebell with your arm straight overhead.':
+    'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الكيتل بيل وذراعك مفرودة فوق رأسك.',
+  'Bend your knees a little and straighten them hard, then drop under the kettlebells with your arms straight overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الوزنين وذراعاك مفرودتان فوق رأسك.',
   'Dip at the hips and lift it fast to your shoulder.': 'انزل قليلًا بحوضك وارفع الدمبل بسرعة إلى كتفك.',
   'Dip at the hips with a flat back.': 'انزل قليلًا بحوضك وظهرك مفرود.',
@@ -944,13 +835,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك قليلًا واقفز واسحب حتى يتجاوز ذقنك البار.',
   'Dip slightly and swing your arms back.': 'انزل قليلًا وأرجح ذراعيك إلى الخلف.',
   'Dip slightly at the knees with an upright body.': 'اثنِ ركبتيك قليلًا وجسمك مستقيم.',
-  'Bend your knees a little and drive overhead, then lower in two controlled stages.':
-    'اثنِ ركبتيك قليلًا وادفع فوق رأسك، ثم أنزل يديك بتحكم على مرحلتين.',
-  'Bend your knees a little, drive up and press the bar overhead.':
+  'Bend your knees a little, straighten them fast and press overhead. Lower to your shoulders first, then to the floor.':
+    'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع فوق رأسك. أنزل الوزن إلى كتفيك أولًا، ثم إلى الأرض.',
+  'Bend your knees a little, straighten them fast and press the bar overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بسرعة، وادفع البار فوق رأسك.',
-  'Dip your knees with an upright back, drive up fast and finish the press with your arm.':
+  'Bend your knees a little with an upright back, straighten them fast and finish the press with your arm.':
     'اثنِ ركبتيك قليلًا وظهرك مفرود، وافردهما بسرعة وأكمل الدفع بذراعك.',
-  'Dip your knees with an upright back, drive up fast and finish the press with your arms.':
+  'Bend your knees a little with an upright back, straighten them fast and finish the press with your arms.':
     'اثنِ ركبتيك قليلًا وظهرك مفرود، وافردهما بسرعة وأكمل الدفع بذراعيك.',
   'Dipping at the hips before the pull.': 'ثني الحوض قبل السحب.',
   'Do a push-up and then row each dumbbell to your hip.': 'أدِّ ضغطة ثم اسحب كل دمبل إلى خصرك.',
@@ -1017,36 +908,29 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Drag your heels back towards you without dropping your hips.': 'اسحب كعبيك نحوك مجددًا دون أن يهبط حوضك.',
   'Draw a W with your legs: from one side up to the middle, down, and up to the other side.':
     'ارسم بساقيك حرف W: من جانب إلى أعلى في المنتصف، ثم إلى أسفل، ثم إلى أعلى في الجانب الآخر.',
-  'Pull it towards you with the other hand, shoulder down.': 'اسحبها نحوك بيدك الأخرى وكتفك إلى أسفل.',
-  'Pull one elbow back as if pulling a bow and let your chest turn.':
-    'اسحب مرفقًا إلى الخلف كأنك تشد قوسًا، وصدرك يدور معه.',
-  'Pull one knee or both to your chest and hug gently until your lower back relaxes.':
+  'Pull that arm towards you with the other hand, shoulder down.':
+    'اسحب هذه الذراع نحوك بيدك الأخرى، وكتفك إلى أسفل.',
+  'Pull one knee or both to your chest and hold them gently until your lower back relaxes.':
     'قرّب ركبة أو كلتيهما من صدرك واحتضنها برفق حتى يسترخي أسفل ظهرك.',
-  'Draw small circles with your knees while your lower back stays on the floor.':
-    'ارسم بركبتيك دوائر صغيرة وأسفل ظهرك ملتصق بالأرض.',
-  'Draw the ball of your foot towards your heel so that your arch rises, and hold for 5 seconds.':
+  'Pull the ball of your foot towards your heel so that your arch rises, and hold for 5 seconds.':
     'اسحب مقدمة قدمك نحو كعبك حتى يرتفع القوس، واثبت ٥ ثوانٍ.',
   'Draw the biggest circle you can without leaning.': 'ارسم أكبر دائرة تستطيعها دون أن يميل جسمك.',
   'Draw the circle with your big toe.': 'ارسم الدائرة بإصبع قدمك الكبير.',
   'Draw the other thigh towards you and hold, then switch sides.':
     'اسحب الفخذ السفلى نحوك واثبت، ثم بدّل الجانب.',
-  'Pull the strap over your shoulder and ease your hips forward until the front of the thigh stretches.':
+  'Pull the strap over your shoulder and move your hips forward until the front of the thigh stretches.':
     'اسحب الحزام فوق كتفك وقدّم حوضك حتى تشعر بشد في مقدمة الفخذ.',
-  'Pull your elbows back and bring your shoulder blades together.': 'اسحب مرفقيك إلى الخلف وقرّب لوحي كتفيك.',
   'Pull your foot gently towards you with a straight knee.': 'قرّب مشط قدمك نحوك برفق وركبتك مفرودة.',
   'Draw your heel towards your glutes with your knees together.': 'قرّب كعبك من مؤخرتك وركبتاك متجاورتان.',
   'Pull your legs towards you or lean forward until your glute stretches.':
     'قرّب ساقيك نحوك أو انحنِ إلى الأمام حتى تشعر بشد في مؤخرتك.',
-  'Bring your shoulder blades together and down without bending your elbows.':
-    'قرّب لوحي كتفيك وأنزلهما دون أن تثني مرفقيك.',
-  'Draw your shoulder blades together and slightly down, and hold for 3 seconds.':
+  'Pull your shoulder blades together and slightly down, and hold for 3 seconds.':
     'قرّب لوحي كتفيك وأنزلهما قليلًا، واثبت ٣ ثوانٍ.',
-  'Draw your shoulder blades together, turn your thumbs out and lift your chest a few centimetres, holding for 5 seconds.':
-    'قرّب لوحي كتفيك وأدر إبهاميك إلى الخارج وارفع صدرك بضعة سنتيمترات، واثبت ٥ ثوانٍ.',
-  'Pull your shoulder down, away from your ear.': 'أنزل كتفك بعيدًا عن أذنك.',
+  'Pull your shoulder blades together and turn your thumbs out. Lift your chest a few centimetres and hold for 5 seconds.':
+    'قرّب لوحي كتفيك وأدر إبهاميك إلى الخارج. ارفع صدرك بضعة سنتيمترات واثبت ٥ ثوانٍ.',
   'Draw your shoulders down away from your ears so that your chest rises a little, elbows straight.':
     'أنزل كتفيك بعيدًا عن أذنيك حتى يرتفع صدرك قليلًا، ومرفقاك مفرودان.',
-  'Draw your shoulders down away from your ears without bending your elbows.':
+  'Pull your shoulders down away from your ears without bending your elbows.':
     'أنزل كتفيك بعيدًا عن أذنيك دون أن تثني مرفقيك.',
   'Draw your shoulders down first, pull until your chin passes the bar and lower yourself under control.':
     'أنزل كتفيك أولًا، ثم اسحب حتى يتجاوز ذقنك البار، وانزل بتحكم.',
@@ -1063,15 +947,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب حبل المقاومة إلى بطنك ومرفقك بجانبك، ودع صدرك يلتف معه.',
   'Push the tyre forward and up with your legs and your chest.':
     'ادفع الإطار إلى الأمام وإلى أعلى بساقيك وصدرك.',
-  'Pull the bar back up with your waist muscles, then repeat on the other side.':
-    'ارفع البار بقوة خصرك وكرر على الجانب الآخر.',
   'Drive it overhead with your legs, lock your elbows and lower it under control.':
     'ادفعه فوق رأسك بمساعدة ساقيك وافرد مرفقيك تمامًا، ثم أنزله بتحكم.',
   'Drive it overhead, lock your elbows and lower it under control.':
     'ادفعه فوق رأسك وافرد مرفقيك تمامًا، ثم أنزله بتحكم.',
   'Drive the bar up with your legs.': 'ادفع البار إلى أعلى بساقيك.',
-  'Drive up hard and carry on into an overhead press, all in one motion.':
-    'اصعد بقوة وأكمل الدفع فوق رأسك في حركة واحدة.',
+  'Stand up fast and go straight on into an overhead press, all in one motion.':
+    'انهض بسرعة وأكمل الدفع فوق رأسك في حركة واحدة.',
   'Drive up hard from the stop.': 'ادفع إلى أعلى بقوة من الثبات.',
   'Drive up through the middle of your feet with your chest up.': 'اصعد بالدفع من منتصف قدميك وصدرك مرفوع.',
   'Drive up with the bar over the middle of your feet.': 'اصعد بقوة والبار فوق منتصف قدميك.',
@@ -1080,29 +962,24 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Drive with your legs, then press until your arm is straight.': 'ادفع بساقيك، ثم أكمل بذراعك حتى تستقيم.',
   'Drive your hips forward and bring it up to one shoulder.': 'افرد حوضك بقوة وارفعه إلى كتف واحد.',
   'Drive your hips forward and roll it up your chest.': 'افرد حوضك بقوة ودحرجه على صدرك.',
-  "Push your hips forward and squeeze your glutes until you're upright.":
-    'قدّم حوضك وشد مؤخرتك حتى يستقيم جسمك.',
-  'Push your hips forward and squeeze your glutes; your arms only hold on.':
-    'قدّم حوضك وشد مؤخرتك، وذراعاك تمسكان فقط.',
   'Push your hips forward and stand tall.': 'قدّم حوضك وقف مستقيمًا.',
-  'Push your hips forward to stand up. Start light.': 'قدّم حوضك لتقف. ابدأ بوزن خفيف.',
-  'Push your hips up hard and keep the dumbbells close to your body.':
+  'Straighten your hips hard and keep the dumbbells close to your body.':
     'افرد حوضك بقوة وأبقِ الدمبلين قريبين من جسمك.',
-  'Push your hips up hard and keep the kettlebell close to your body.':
+  'Straighten your hips hard and keep the kettlebell close to your body.':
     'افرد حوضك بقوة وأبقِ الكيتل بيل قريبًا من جسمك.',
-  'Push your hips up hard and keep the kettlebells close to your body.':
+  'Straighten your hips hard and keep the kettlebells close to your body.':
     'افرد حوضك بقوة وأبقِ الوزنين قريبين من جسمك.',
-  'Push your hips up hard and pull the bar up close to your body.':
+  'Straighten your hips hard and pull the bar up close to your body.':
     'افرد حوضك بقوة واسحب البار إلى أعلى قريبًا من جسمك.',
-  'Push your hips up hard and pull the dumbbell up close to your body.':
+  'Straighten your hips hard and pull the dumbbell up close to your body.':
     'افرد حوضك بقوة واسحب الدمبل إلى أعلى قريبًا من جسمك.',
-  'Push your hips up hard and pull the kettlebells up close to your body.':
+  'Straighten your hips hard and pull the kettlebells up close to your body.':
     'افرد حوضك بقوة واسحب الوزنين إلى أعلى قريبين من جسمك.',
-  'Push your hips up hard, bring the bar to your shoulders and turn your elbows forward.':
+  'Straighten your hips hard, bring the bar to your shoulders and turn your elbows forward.':
     'افرد حوضك بقوة وارفع البار إلى كتفيك وأدر مرفقيك إلى الأمام.',
-  'Push your hips up hard, bring the kettlebell to your shoulder and turn your elbow forward.':
+  'Straighten your hips hard, bring the kettlebell to your shoulder and turn your elbow forward.':
     'افرد حوضك بقوة وارفع الكيتل بيل إلى كتفك وأدر مرفقك إلى الأمام.',
-  'Push your hips up hard, bring the kettlebells to your shoulders and turn your elbows forward.':
+  'Straighten your hips hard, bring the kettlebells to your shoulders and turn your elbows forward.':
     'افرد حوضك بقوة وارفع الوزنين إلى كتفيك وأدر مرفقيك إلى الأمام.',
   'Drop fast into a half squat as your arms swing back.': 'انزل بسرعة إلى نصف سكوات وأرجح ذراعيك إلى الخلف.',
   'Drop into a lunge, then jump and switch legs in the air.': 'انزل في لانج، ثم اقفز وبدّل ساقيك في الهواء.',
@@ -1118,29 +995,29 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Dropping hard from the bar.': 'السقوط بقوة من العقلة.',
   'Dropping it without looking.': 'رميه دون أن تنظر.',
   'Dropping off the box.': 'السقوط من على الصندوق.',
-  'Dropping off when tired.': 'القفز من فوق وأنت متعب.',
+  'Dropping off the bar when you get tired.': 'القفز عن العقلة عند التعب.',
   'Dropping onto the box.': 'السقوط على الصندوق.',
   'Dropping onto the head.': 'السقوط على الرأس.',
   'Dropping onto the neck.': 'السقوط على الرقبة.',
   'Dropping the chest to the knees.': 'إنزال الصدر على الركبتين.',
   'Dropping the elbows and losing the ball.': 'إنزال المرفقين وابتعاد الكرة.',
   'Dropping the weights.': 'رمي الأوزان.',
-  'Dropping through the last part.': 'السقوط في آخر النزول.',
   'Return slowly and turn your chest back, keeping your abs tight.':
     'ارجع ببطء وأعِد صدرك إلى مكانه، وبطنك مشدود.',
   'Return slowly until your arm is straight and your chest has turned back.':
     'ارجع ببطء حتى تستقيم ذراعك ويعود صدرك إلى مكانه.',
   'Slowly let your shoulders rise again.': 'دع كتفيك يرتفعان مجددًا ببطء.',
-  'Ease off and close gently.': 'خفف الضغط وأغلق برفق.',
-  'Ease off slowly without dropping the pillow.': 'خفف الضغط ببطء دون أن تسقط الوسادة.',
-  'Ease off slowly, and for the next reps move your hand to the back of your head, then to each side.':
-    'أرخِ ببطء، وفي التكرارات التالية انقل يدك إلى خلف رأسك، ثم إلى كل جانب.',
-  'Ease off slowly. Finish one leg, then switch.': 'أرخِ ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
-  'Ease off slowly. Finish one side, then switch.': 'أرخِ ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Relax and close your mouth gently.': 'خفف الضغط وأغلق فمك برفق.',
+  'Relax slowly without dropping the pillow.': 'خفف الضغط ببطء دون أن تسقط الوسادة.',
+  'Relax slowly. For the next reps, move your hand to the back of your head, then to each side.':
+    'أرخِ ببطء. في التكرارات التالية، انقل يدك إلى خلف رأسك، ثم إلى كل جانب.',
+  'Relax slowly. Finish one leg, then switch.': 'أرخِ ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
+  'Relax slowly. Finish one side, then switch.': 'أرخِ ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Ease the elbow back with your other hand and hold while you breathe.':
     'ادفع مرفقك إلى الخلف برفق بيدك الأخرى واثبت وأنت تتنفس.',
-  'Ease the elbow back with your other hand.': 'ادفع مرفقك إلى الخلف برفق بيدك الأخرى.',
-  'Ease your elbows back, or let a partner help.': 'أرجع مرفقيك إلى الخلف برفق، أو اطلب من زميل أن يساعدك.',
+  'Push that elbow back gently with your other hand.': 'ادفع مرفقك إلى الخلف برفق بيدك الأخرى.',
+  'Move your elbows back gently, or let a partner help.':
+    'أرجع مرفقيك إلى الخلف برفق، أو اطلب من زميل أن يساعدك.',
   'Step up, balance on that leg and curl the dumbbells to your shoulders.':
     'اصعد وتوازن على هذه الساق، وارفع الدمبلين إلى كتفيك.',
   'Straighten your whole body and shrug with straight arms.': 'افرد جسمك كله وارفع كتفيك وذراعاك مفرودتان.',
@@ -1180,7 +1057,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اربط كيبلًا منخفضًا في كاحلك البعيد عن الجهاز، وقف وجانبك إلى الجهاز وأمسكه للتوازن.',
   'Fasten a low cable to your ankle, face the machine, hold on to it and lean forward a little.':
     'اربط كيبلًا منخفضًا في كاحلك، وقف أمام الجهاز وأمسكه وانحنِ قليلًا إلى الأمام.',
-  'Feel it behind your thighs, with your lower back flat on the floor.':
+  'Feel the work behind your thighs, with your lower back flat on the floor.':
     'اشعر بالشد خلف فخذيك، وأسفل ظهرك ملتصق بالأرض.',
   'Find a pace you can keep to the end.': 'اختر إيقاعًا تستطيع إكماله حتى النهاية.',
   'Find your balance before you jump to the other side.': 'استعد توازنك قبل أن تقفز إلى الجانب الآخر.',
@@ -1197,8 +1074,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'First set the safety stops.': 'اضبط مساند الأمان أولًا.',
   'Fix a band behind you at chest height and hold its end beside your shoulder, standing or sitting.':
     'ثبّت حبل المقاومة خلفك على ارتفاع صدرك وأمسك طرفه بجانب كتفك، واقفًا أو جالسًا.',
-  'Fix a band in front of you at knee height, loop it behind your knee and stand facing it, holding a support.':
-    'ثبّت حبل المقاومة أمامك على مستوى ركبتك ولُفّه خلفها، وقف أمامه، واستند إلى شيء ثابت.',
+  'Fix a band in front of you at knee height, loop it behind your knee and stand facing it with a hand on something steady.':
+    'ثبّت حبل المقاومة أمامك على مستوى ركبتك ولُفّه خلفها، وقف أمامه ويدك على شيء ثابت.',
   'Fix a light band at chest height and hold it with a straight arm.':
     'ثبّت حبل مقاومة خفيفًا على ارتفاع صدرك وأمسكه وذراعك مفرودة.',
   'Fix bands or chains evenly on both sides and take your usual bench position.':
@@ -1253,8 +1130,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'من فوق صدرك افتح ذراعيك إلى الجانبين في قوس واسع ومرفقاك مثنيان قليلًا.',
   'From an arch, sweep your feet forward and up and pull at the same moment.':
     'من وضع القوس، ادفع قدميك إلى الأمام والأعلى واسحب في اللحظة نفسها.',
-  'From hands and knees, bring one knee forward with the shin angled and stretch the other leg back.':
-    'انزل على يديك وركبتيك، ثم قدّم ركبة وقصبة ساقها مائلة، ومُدّ الساق الأخرى إلى الخلف.',
+  'Get on your hands and knees. Bring one knee forward with the foot towards the other side, and stretch the other leg back.':
+    'انزل على يديك وركبتيك. قدّم ركبة وقدمها نحو الجانب الآخر، ومُدّ الساق الأخرى إلى الخلف.',
   'From in front of your chest, open your arm towards the ceiling.': 'من أمام صدرك افتح ذراعك نحو السقف.',
   'From standing, bend down and put your hands on the floor.': 'من الوقوف انحنِ وضع يديك على الأرض.',
   'From standing, put your hands on the floor with slightly bent knees.':
@@ -1264,7 +1141,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'From standing, squat down and put your hands on the floor.': 'من الوقوف انزل ثم ضع يديك على الأرض.',
   'From straight arms over your chest, point your elbows out and lower the dumbbells to your chest.':
     'افرد ذراعيك فوق صدرك، ثم افتح مرفقيك إلى الخارج وأنزل الدمبلين إلى صدرك.',
-  'From your shoulders, press one arm overhead while the other waits.':
+  'From your shoulders, press one arm overhead while the other stays still.':
     'من كتفيك ادفع ذراعًا فوق رأسك والأخرى ثابتة.',
   'Gently tighten your belly and glutes until your lower back moves towards the wall, and hold for 3 seconds.':
     'شد بطنك ومؤخرتك برفق حتى يقترب أسفل ظهرك من الحائط، واثبت ٣ ثوانٍ.',
@@ -1303,7 +1180,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a side plank on your forearm with a light dumbbell in your top hand.':
     'خذ وضع البلانك الجانبي على ساعدك وأمسك دمبلًا خفيفًا باليد العليا.',
   'Get into a side plank on your forearm with your hips up.': 'خذ وضع البلانك الجانبي على ساعدك وحوضك مرفوع.',
-  'Get into the water and start slowly.': 'ادخل الماء وابدأ بهدوء.',
   'Stand on one leg with the knee slightly bent, the kettlebell in the opposite hand.':
     'قف على ساق واحدة وركبتك مثنية قليلًا، والكيتل بيل في اليد المقابلة.',
   'Stand sideways to a band fixed at shoulder height and hold its end with your arm straight out to the side.':
@@ -1322,13 +1198,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وباعد ساقيك بقدر ما يريحك، وظهرك مستقيم.',
   "Step down, don't jump: it's easier on your heels.": 'انزل بالخطوة لا بالقفز، فهذا أخف على كعبيك.',
   "Stop at your lower chest and lower slowly. If your shoulder hurts, don't lift as high.":
-    'توقف عند أسفل صدرك وأنزل الوزن ببطء. إن آلمك كتفك فارفع أقل.',
+    'توقف عند أسفل صدرك وانزل ببطء. إن آلمك كتفك فارفع أقل.',
   "Stop at your lower chest and lower slowly. If your shoulders hurt, don't lift as high.":
-    'توقف عند أسفل صدرك وأنزل الوزن ببطء. إن آلمك كتفاك فارفع أقل.',
+    'توقف عند أسفل صدرك وانزل ببطء. إن آلمك كتفاك فارفع أقل.',
   'Stand with your feet hip-width apart and hold the kettlebell by the sides of its handle in front of your chest.':
     'قف وقدماك بعرض حوضك، وأمسك الكيتل بيل من جانبي مقبضه أمام صدرك.',
-  'Taking such a short step that your front knee goes far past your toes.':
-    'خطوة قصيرة تجعل ركبتك الأمامية تتجاوز أصابع قدمك كثيرًا.',
   'Straighten your arm slowly.': 'افرد ذراعك ببطء.',
   'Support yourself on a low bar behind your back, with straight arms.':
     'ارفع نفسك على بار منخفض خلف ظهرك وذراعاك مفرودتان.',
@@ -1350,7 +1224,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get on your hands and the balls of your feet with your knees just off the floor.':
     'انزل على يديك ومشطي قدميك وركبتاك مرفوعتان قليلًا عن الأرض.',
   'Get steady first, then close your eyes.': 'اثبت أولًا، ثم أغمض عينيك.',
-  'Come back to the middle, lower slowly and switch sides.': 'ارجع إلى المنتصف وانزل ببطء، ثم بدّل الجانب.',
   'Turn your chest slowly away from the band, keeping your hips still.':
     'أدر صدرك ببطء بعيدًا عن حبل المقاومة وحوضك ثابت.',
   'Turn your chest slowly away from the cable, keeping your hips still.':
@@ -1370,21 +1243,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارتفع بكلتا يديك أو من فوق صندوق حتى يتجاوز ذقنك العقلة، وكفك نحوك.',
   'Get under the yoke, centre it on your upper back and put your feet under you.':
     'ادخل تحت اليوك واجعله في منتصف أعلى ظهرك وقدماك تحتك.',
-  'Getting one arm over before the other.': 'رفع ذراع فوق البار قبل الأخرى.',
+  'Getting one arm over the bar before the other.': 'رفع ذراع فوق البار قبل الأخرى.',
   'Getting one elbow over before the other.': 'صعود مرفق قبل الآخر.',
-  "Glide smoothly and don't hold at the end.": 'تحرّك بسلاسة ولا تتوقف عند نهاية الحركة.',
-  'Glide your lower jaw a few millimetres to one side and back to the middle.':
+  "Move smoothly and don't hold at the end.": 'تحرّك بسلاسة ولا تتوقف عند نهاية الحركة.',
+  'Slide your lower jaw a few millimetres to one side and back to the middle.':
     'حرّك فكك السفلي بضعة مليمترات إلى جانب ثم أعِده إلى المنتصف.',
   'Go as low as your knees allow, then use your thighs to come back up.':
     'انزل بقدر ما تسمح ركبتاك، وارتفع بقوة فخذيك.',
   'Go back up with both hands. Finish one side, then switch.':
     'اصعد مجددًا بكلتا يديك. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Go down into a half squat and jump up.': 'انزل إلى نصف سكوات ثم اقفز إلى الأعلى.',
-  'Go down only as far as is comfortable.': 'انزل إلى الحد المريح فقط.',
+  'Lower your hand only as far as is comfortable.': 'أنزل يدك إلى الحد المريح فقط.',
   'Go easy for five minutes, then add resistance or speed.': 'ابدأ بهدوء ٥ دقائق، ثم زد المقاومة أو السرعة.',
   'Go on for 15 to 30 minutes.': 'استمر من ١٥ إلى ٣٠ دقيقة.',
   'Go on for 30 to 60 seconds.': 'استمر من ٣٠ إلى ٦٠ ثانية.',
-  'Go on in an even rhythm, then start with the other leg.': 'استمر بإيقاع منتظم، ثم ابدأ بالساق الأخرى.',
   'Go on with hip rolls, frog rocks, leg circles, leg swings and hip-flexor stretches, about ten reps each.':
     'تابع بلف الحوض وحركة الضفدع ودوائر الساق وأرجحتها وإطالة مقدمة الحوض، ١٠ تكرارات لكل منها.',
   'Go only as low as you can push up from.': 'انزل فقط إلى المدى الذي تستطيع الصعود منه.',
@@ -1407,7 +1279,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'النزول أكثر ومقدمة كتفك تؤلمك، أو التفاف الكتفين إلى الأمام.',
   'Going on for the count or the clock when you no longer move well.':
     'الاستمرار من أجل العدد أو الوقت بعد أن يسوء أداؤك.',
-  'Going on with a sore elbow.': 'الاستمرار ومرفقك يؤلمك.',
+  'Carrying on when your elbow hurts.': 'الاستمرار ومرفقك يؤلمك.',
   'Going so deep that your hips curl off the seat, or snapping your knees straight at the top.':
     'النزول حتى يلتف حوضك ويترك المقعد، أو فرد الركبتين بعنف في الأعلى.',
   'Going too deep too soon.': 'النزول عميقًا قبل الأوان.',
@@ -1427,15 +1299,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from a high bar with straight arms and your thumbs over the bar.':
     'تعلّق بعقلة مرتفعة وذراعاك مفرودتان وإبهاماك فوق البار.',
   'Hang from close handles with your palms facing each other.': 'تعلّق بمقبضين متقاربين وكفّاك متقابلتان.',
-  'Hang from one hand with that shoulder drawn down and the other hand on your chest or at your side.':
+  'Hang from one hand with that shoulder pulled down and the other hand on your chest or at your side.':
     'تعلّق بيد واحدة وكتفها مشدود إلى أسفل، واليد الأخرى على صدرك أو بجانبك.',
   'Hang with your hands a little wider than your shoulders and raise your straight legs in front of you to hip height.':
     'تعلّق بالعقلة بقبضة أوسع قليلًا من كتفيك وارفع ساقيك مفرودتين أمامك إلى مستوى حوضك.',
   'Hang from the bar and lift your straight legs in front of you.':
     'تعلّق بالعقلة وارفع ساقيك مفرودتين أمامك.',
   'Hang from the bar and pull your shoulders down.': 'تعلّق بالعقلة وأنزل كتفيك.',
-  'Hang from the bar or edge with straight arms and your shoulders pulled down a little.':
-    'تعلّق بالبار أو الحافة وذراعاك مفرودتان وكتفاك مشدودان قليلًا إلى أسفل.',
   'Hang from the bar with a close grip and your palms facing each other, arms straight and body still.':
     'تعلّق بالعقلة بقبضة ضيقة وكفّاك متقابلتان، وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with a close grip, arms straight and body still.':
@@ -1478,7 +1348,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق وذراعاك مفرودتان وارفع جسمك إلى فرونت ليفر مضموم.',
   'Hang with straight arms and tighten your whole body.': 'تعلّق وذراعاك مفرودتان وشد جسمك كله.',
   'Hang with straight arms and tuck your knees to your chest.': 'تعلّق وذراعاك مفرودتان وضم ركبتيك إلى صدرك.',
-  'Hang with straight arms and your shoulders drawn down.': 'تعلّق وذراعاك مفرودتان وكتفاك مشدودان إلى أسفل.',
+  'Hang with straight arms and your shoulders pulled down.': 'تعلّق وذراعاك مفرودتان وكتفاك مشدودان إلى أسفل.',
   'Hang, tuck your knees to your chest and raise your hips until your back is parallel to the floor.':
     'تعلّق وضم ركبتيك إلى صدرك وارفع حوضك حتى يصبح ظهرك أفقيًا.',
   'Have a partner hold 2–3 boards on your chest and take your usual bench position.':
@@ -1498,8 +1368,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك عقلة أو حلقات منخفضة تصل منها قدماك إلى الأرض.',
   'Hold a dumbbell in each hand in front of a stable box no higher than your knee and put your whole foot on it.':
     'أمسك دمبلًا في كل يد أمام صندوق ثابت لا يعلو ركبتك، وضع قدمك كلها عليه.',
-  'Hold a dumbbell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
-    'أمسك الدمبل بيد وتقدّم خطوة، وانحنِ من حوضك وظهرك مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
   'Hold a fixed pole with one hand high and one low, arms straight.':
     'أمسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
   'Hold a fixed post or a towel looped around it, feet close to it, and lean back.':
@@ -1508,8 +1376,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك بارًا خفيفًا بقبضة واسعة، بدءًا من فخذيك أو من الأرض.',
   'Hold a light dumbbell in your other hand, that upper arm against your side.':
     'أمسك دمبلًا خفيفًا باليد الأخرى، وعضدها ملاصق لجانبك.',
-  'Hold a low bar, the straps or the edge of a strong table. Keep your body straight below it, with your heels on the floor.':
-    'أمسك بارًا منخفضًا أو الأحزمة أو حافة طاولة متينة. أبقِ جسمك مستقيمًا تحتها وكعبيك على الأرض.',
   'Hold a support and go only as low as is comfortable.': 'أمسك مسندًا وانزل إلى الحد المريح فقط.',
   'Hold a wall and lift one knee in front of you.': 'استند إلى حائط وارفع ركبة أمامك.',
   'Hold a wall, bend one knee and take hold of your ankle.': 'استند إلى حائط واثنِ ركبة وأمسك كاحلك.',
@@ -1542,7 +1408,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت في الأعلى وكتفاك إلى أسفل واستمر في التنفس.',
   'Hold at the top, or lower halfway into a dip and hold there.':
     'اثبت في الأعلى، أو انزل إلى منتصف الحركة واثبت.',
-  'Hold behind one thigh and draw that knee towards your chest to a comfortable stretch.':
+  'Hold behind one thigh and pull that knee towards your chest until you feel a comfortable stretch.':
     'أمسك خلف إحدى فخذيك وقرّب ركبتك من صدرك حتى تشعر بشد مريح.',
   'Hold both ends of the rope facing its anchor, with your feet shoulder-width apart and your knees slightly bent.':
     'أمسك طرفي الحبل وواجه مكان تثبيته، وقدماك بعرض كتفيك وركبتاك مثنيتان قليلًا.',
@@ -1554,31 +1420,27 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for 20 to 30 seconds while you breathe, then change sides.':
     'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس، ثم بدّل الجانب.',
   'Hold for 20 to 30 seconds, then change sides.': 'اثبت من ٢٠ إلى ٣٠ ثانية، ثم بدّل الجانب.',
-  'Hold for 3 seconds and let it bend slowly. Finish one leg, then switch.':
-    'اثبت ٣ ثوانٍ ودعها تنثني ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
+  'Hold for 3 seconds and let the knee bend slowly. Finish one leg, then switch.':
+    'اثبت ٣ ثوانٍ ودع ركبتك تنثني ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Hold for 30 seconds, then change legs.': 'اثبت ٣٠ ثانية، ثم بدّل الساق.',
   'Hold for 5 seconds each way and repeat.': 'اثبت ٥ ثوانٍ في كل اتجاه وكرر.',
   'Hold for 5 seconds, then change sides.': 'اثبت ٥ ثوانٍ، ثم بدّل الجانب.',
   'Hold for a few breaths, then lower slowly.': 'اثبت بضعة أنفاس، ثم انزل ببطء.',
-  'Hold for a few seconds and lower slowly. Begin with your knees tucked in.':
-    'اثبت بضع ثوانٍ وانزل ببطء. ابدأ وركبتاك مضمومتان إلى صدرك.',
+  "Hold for a few seconds and lower slowly. While you're learning, keep your knees at your chest.":
+    'اثبت بضع ثوانٍ وانزل ببطء. إلى أن تتقنه، أبقِ ركبتيك مضمومتين إلى صدرك.',
   'Hold for a few seconds with good form and lower under control.':
     'اثبت بضع ثوانٍ بأداء صحيح، ثم انزل بتحكم.',
   'Hold for a few seconds with good form, come down gently and switch sides.':
     'اثبت بضع ثوانٍ بأداء صحيح، وانزل برفق وبدّل الجانب.',
   'Hold for a few seconds with good form, then tuck your knees and go back slowly.':
     'اثبت بضع ثوانٍ بأداء صحيح، ثم ضم ركبتيك وارجع ببطء.',
-  "Hold for a few seconds without bending your elbows. If that's too hard, pull your knees to your chest.":
-    'اثبت بضع ثوانٍ دون أن تثني مرفقيك. إن كان صعبًا فضم ركبتيك إلى صدرك.',
   'Hold for a moment and lower slowly.': 'اثبت لحظة وانزل ببطء.',
   'Hold for a moment at the bottom and stand up.': 'اثبت لحظة في الأسفل ثم انهض.',
   'Hold for a moment at the top.': 'اثبت لحظة في الأعلى.',
   'Hold for a moment, then slowly let your shoulders rise again.':
     'اثبت لحظة، ثم دع كتفيك يرتفعان مجددًا ببطء.',
-  'Hold for a second and lower your shoulders slowly, without rolling them.':
-    'اثبت لمدة ثانية وأنزل كتفيك ببطء، دون أن تديرهما.',
   'Hold for a second and lower slowly. Use little or no weight.':
-    'اثبت لمدة ثانية وأنزل ذراعيك ببطء. استخدم وزنًا خفيفًا، أو تمرّن دون وزن.',
+    'اثبت لمدة ثانية وانزل ببطء. استخدم وزنًا خفيفًا، أو تمرّن دون وزن.',
   'Hold for ten seconds while breathing normally, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس بشكل طبيعي، وكرر.',
   'Hold for ten seconds while breathing, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، وكرر.',
   'Hold for ten seconds while breathing, then rest.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، ثم استرح.',
@@ -1654,13 +1516,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك الأحزمة وذراعاك ممدودتان أمامك وانحنِ إلى الأمام وجسمك على خط واحد.',
   'Hold the weight in both hands at your chest and stand with your feet shoulder-width apart.':
     'أمسك الوزن بكلتا يديك أمام صدرك وقف وقدماك بعرض كتفيك.',
-  'Hold while you breathe, ease off slowly, then switch arms.': 'اثبت وأنت تتنفس، وأرخِ ببطء، ثم بدّل الذراع.',
+  'Hold while you breathe, relax slowly, then switch arms.': 'اثبت وأنت تتنفس، وأرخِ ببطء، ثم بدّل الذراع.',
   'Hold while you breathe, let go gently, then switch sides.': 'اثبت وأنت تتنفس، وأرخِ برفق، ثم بدّل الجانب.',
   'Hold while you breathe, lower gently, then switch sides.': 'اثبت وأنت تتنفس، وانزل برفق، ثم بدّل الجانب.',
-  'Hold while you breathe, lower it gently, then switch legs.':
-    'اثبت وأنت تتنفس، وأنزلها برفق، ثم بدّل الساق.',
+  'Hold while you breathe, lower your leg gently, then switch.': 'اثبت وأنت تتنفس، وأنزل ساقك برفق، ثم بدّل.',
   'Hold while you breathe, then come back gently.': 'اثبت وأنت تتنفس، ثم ارجع برفق.',
-  'Hold while you breathe, then ease back.': 'اثبت وأنت تتنفس، ثم ارجع إلى الخلف برفق.',
   'Hold while you breathe, then lower slowly.': 'اثبت وأنت تتنفس، ثم انزل ببطء.',
   'Hold while you breathe, then lower your knees gently.': 'اثبت وأنت تتنفس، ثم أنزل ركبتيك برفق.',
   'Hold while you breathe, then switch arms.': 'اثبت وأنت تتنفس، ثم بدّل الذراع.',
@@ -1672,8 +1532,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold with calm breaths and no swinging.': 'اثبت وأنت تتنفس بهدوء، دون أرجحة.',
   'Hold with level hips, then change legs.': 'اثبت وحوضك مستوٍ، ثم بدّل الساق.',
   'Hold with straight arms and come down slowly.': 'اثبت وذراعاك مفرودتان، وانزل ببطء.',
-  'Hold with straight legs. Bend your knees or rest a foot to make it easier.':
-    'اثبت وساقاك مفرودتان. اثنِ ركبتيك أو أسند قدمًا لتسهيل التمرين.',
+  'Hold with straight legs. To make it easier, bend your knees or keep one foot on the floor.':
+    'اثبت وساقاك مفرودتان. لتسهيل التمرين، اثنِ ركبتيك أو أبقِ قدمًا على الأرض.',
   'Hold with your arm down by your side and your shoulder relaxed.':
     'اثبت وذراعك إلى أسفل بجانبك وكتفك مسترخٍ.',
   'Hold with your body sideways, come down gently and switch sides.':
@@ -1682,8 +1542,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold with your eyes ahead and come down gently.': 'اثبت وانظر أمامك، وانزل برفق.',
   'Look between your hands as you hold, then step down one foot at a time.':
     'اثبت وانظر بين يديك، وأنزل قدمًا بعد الأخرى.',
-  'Hold with your eyes just ahead of your hands. Put a cushion in front of you at first.':
-    'اثبت وعيناك على نقطة أمام يديك. ضع وسادة أمامك في البداية.',
+  'Hold and look at the floor just ahead of your hands. Put a cushion in front of you at first.':
+    'اثبت وانظر إلى الأرض أمام يديك. ضع وسادة أمامك في البداية.',
   'Hold with your hips above your hands and lower under control.': 'اثبت وحوضك فوق يديك، وانزل بتحكم.',
   'Hold with your hips at shoulder height and lower under control.':
     'اثبت وحوضك على مستوى كتفيك، وانزل بتحكم.',
@@ -1691,7 +1551,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold with your hips in line with your shoulders, come down gently and switch sides.':
     'اثبت وحوضك وكتفاك على خط واحد، وانزل برفق وبدّل الجانب.',
   'Hold with your shoulders down and come down slowly.': 'اثبت وكتفاك إلى أسفل، وانزل ببطء.',
-  'Hold your arms out in front or link your fingers.': 'مُدّ ذراعيك أمامك أو شبّك يديك.',
   'Hold your feet and sit up tall.': 'أمسك قدميك واجلس مستقيمًا.',
   'Hold your free arm out for balance.': 'مُدّ ذراعك الحرة إلى الجانب للتوازن.',
   'Hold your hand open in front of you with relaxed fingers.': 'افتح يدك أمامك وأصابعك مسترخية.',
@@ -1705,18 +1564,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت وشد مؤخرتك، وضم ركبتيك مجددًا قبل أن ترجع.',
   'Holding on after your lower back arches or your hips sag.':
     'الاستمرار بعد أن يتقعّر أسفل ظهرك أو يهبط حوضك.',
-  'Holding one leg high and letting the other sag.': 'رفع ساق وترك الأخرى تهبط.',
+  'Holding one leg high and letting the other drop.': 'رفع ساق وترك الأخرى تهبط.',
   'Holding the hips high in the air.': 'ارتفاع الحوض.',
   'Holding the hips too high.': 'رفع الحوض أكثر من اللازم.',
-  'Holding the shoulders up by the ears.': 'ارتفاع الكتفين إلى الأذنين.',
+  'Letting the shoulders rise to the ears.': 'ارتفاع الكتفين إلى الأذنين.',
   'Holding your breath the whole way.': 'حبس النفس طوال المسافة.',
   'Holding your breath.': 'حبس النفس.',
   'Hook your feet under the pads of a slightly declined bench and lie back with your hands on your chest.':
     'ثبّت قدميك تحت وسائد مقعد مائل قليلًا إلى أسفل واستلقِ ويداك على صدرك.',
   'Hook your legs under the pads of the decline bench, lie back and take the bar a little wider than your shoulders.':
     'ثبّت ساقيك تحت وسائد المقعد المائل إلى أسفل، واستلقِ وأمسك البار بقبضة أوسع قليلًا من كتفيك.',
-  'Hop sideways onto one leg and let the other swing behind it.':
-    'اقفز إلى الجانب على ساق، ودع الأخرى تتأرجح وراءها.',
   'Hug it instead of pulling it.': 'احتضنه بدل أن تشده.',
   'Hug the air in front of you with your chest up.': 'احتضن الهواء أمامك وصدرك مرفوع.',
   'If balance is hard, touch a wall.': 'إن صعب عليك التوازن فالمس حائطًا.',
@@ -1806,18 +1663,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اقفز وباعد بين قدميك وارفع ذراعيك، ثم اقفز مجددًا وعُد، بإيقاع ثابت.',
   'Jump your feet apart as your arms go up, then jump them together again.':
     'اقفز وباعد قدميك وارفع ذراعيك، ثم اقفز مجددًا لترجع إلى وضع البداية.',
-  'Jump your feet back to a push-up position, and lower your chest too for the harder version.':
-    'اقفز بقدميك إلى الخلف إلى وضع الضغط، وأنزل صدرك أيضًا إن أردت الشكل الأصعب.',
+  'Jump your feet back to a push-up position. To make it harder, lower your chest too.':
+    'اقفز بقدميك إلى الخلف إلى وضع الضغط. لزيادة الصعوبة، أنزل صدرك أيضًا.',
   'Jump your feet back to a push-up position, then forward again.':
     'اقفز بقدميك إلى الخلف إلى وضع الضغط، ثم إلى الأمام مجددًا.',
   'Jump your feet forward and lift the dumbbells fast to your shoulders.':
     'اقفز بقدميك إلى الأمام وارفع الدمبلين بسرعة إلى كتفيك.',
   'Jump your feet forward and stand up.': 'اقفز بقدميك إلى الأمام ثم انهض.',
-  'Jump your feet in again and leap up with your hands overhead.':
+  'Jump your feet in again, then jump up with your hands overhead.':
     'اقفز بقدميك إلى الأمام مجددًا، ثم اقفز إلى أعلى ويداك فوق رأسك.',
   'Jump your feet outside the dumbbells with a flat back.': 'اقفز بقدميك خارج الدمبلين وظهرك مفرود.',
   'Jump, pull and bring your shoulders over the bar.': 'اقفز واسحب وارفع كتفيك فوق البار.',
-  'Jumping down backwards when tired.': 'القفز إلى الخلف وأنت متعب.',
+  "Jumping down backwards when you're tired.": 'القفز إلى الخلف وأنت متعب.',
   'Jumping forward.': 'القفز إلى الأمام.',
   'Jumping hard into the hold.': 'الدخول في الوضع بقفزة عنيفة.',
   'Jumping hard without pulling.': 'القفز بقوة دون سحب.',
@@ -1838,14 +1695,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep circling, without a pause between reps.': 'استمر في الدوران دون توقف بين التكرارات.',
   'Keep driving as the resistance grows, then lower under control.':
     'استمر في الدفع والمقاومة تزداد، ثم أنزل بتحكم.',
-  'Keep hold of your toes and straighten your knees to a mild pull behind your thighs, and repeat.':
+  'Keep holding your toes and straighten your knees until you feel a light stretch behind your thighs, and repeat.':
     'أبقِ يديك على أصابع قدميك وافرد ركبتيك حتى تشعر بشد خفيف خلف فخذيك، وكرر.',
   'Keep it as close as you can.': 'أبقه أقرب ما يمكن إليك.',
   'Keep it close to your body all the way.': 'أبقه قريبًا من جسمك طوال الطريق.',
-  "Keep it light and moving; don't stretch or hold.": 'حركة خفيفة مستمرة، دون شد ولا ثبات.',
-  'Keep it small and slow, in front of a mirror if you can.': 'حركة صغيرة وبطيئة، أمام مرآة إن أمكن.',
-  'Keep it small, with relaxed legs and hips.': 'حركة صغيرة، وساقاك ومؤخرتك مسترخية.',
-  'Move smoothly, and change direction halfway.': 'تحرّك بسلاسة، واعكس الاتجاه في المنتصف.',
+  "Keep moving lightly; don't stretch or hold.": 'حركة خفيفة مستمرة، دون شد ولا ثبات.',
+  'Make small, slow moves, in front of a mirror if you can.': 'حركة صغيرة وبطيئة، أمام مرآة إن أمكن.',
+  'Keep the movement small, with relaxed legs and hips.': 'حركة صغيرة، وساقاك ومؤخرتك مسترخية.',
   'Keep one foot off the floor, and change legs halfway through.':
     'أبقِ قدمًا مرفوعة عن الأرض، وبدّلها في منتصف التكرارات.',
   'Keep one line from head to heels and breathe normally.':
@@ -1856,7 +1712,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استمر في دفع الأرض حتى يتباعد لوحا كتفيك، ثم ارجع.',
   'Keep rocking slowly from side to side with your shoulders on the floor.':
     'استمر في التمايل ببطء من جانب إلى آخر وكتفاك على الأرض.',
-  'Pull that leg across in front of the other one, keeping it straight.': 'اسحب ساقك مفرودة أمام الأخرى.',
   'Keep the back leg straight and let your eyes follow your hand.':
     'أبقِ الساق الخلفية مفرودة وعيناك تتبعان يدك.',
   'Keep the board level, your knees slightly bent and your eyes ahead.':
@@ -1870,7 +1725,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep the shoulder down, away from your ear.': 'أبقِ كتفك إلى أسفل بعيدًا عن أذنك.',
   'Keep the wall within reach.': 'ليكن الحائط دائمًا في متناول يدك.',
   'Keep the weight light and move only your forearm.': 'ليكن الوزن خفيفًا والحركة من الساعد فقط.',
-  "Keep your abs tight and don't let your hips drop.": 'أبقِ بطنك مشدودًا ولا تدع حوضك يهبط.',
   'Keep your abs tight and keep breathing, for 20 to 30 seconds.':
     'بطنك مشدود وأنت تتنفس باستمرار، من ٢٠ إلى ٣٠ ثانية.',
   'Keep your arms straight throughout.': 'أبقِ ذراعيك مفرودتين طوال الوقت.',
@@ -1886,7 +1740,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your body still; only the leg swings.': 'جسمك ثابت والساق وحدها تتأرجح.',
   'Keep your body stretched out and level on the water, with small, quick kicks.':
     'جسمك ممدود ومستوٍ على الماء، وركلاتك صغيرة سريعة.',
-  'Keep your body tight through the whole arc.': 'أبقِ جسمك مشدودًا طوال الدورة.',
+  'Keep your body tight the whole way round.': 'أبقِ جسمك مشدودًا طوال الحركة.',
   'Keep your body upright.': 'أبقِ جسمك منتصبًا.',
   'Keep your chest and elbows up.': 'صدرك ومرفقاك إلى أعلى.',
   'Keep your chest close to the bar.': 'أبقِ صدرك قريبًا من البار.',
@@ -1898,8 +1752,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your chin level as you turn.': 'أبقِ ذقنك على مستوى واحد وأنت تستدير.',
   "Keep your chin tucked, and don't arch your lower back.": 'أبقِ ذقنك إلى الداخل، ولا تقعّر أسفل ظهرك.',
   'Keep your elbow against your side.': 'أبقِ مرفقك ملتصقًا بجانبك.',
-  'Keep your elbow at a right angle against your side, with the resistance pulling your hand outwards.':
-    'مرفقك بزاوية قائمة وملتصق بجانبك، والمقاومة تشد يدك إلى الخارج.',
   'Keep your elbow at your side and turn from the forearm.': 'أبقِ مرفقك بجانبك وأدر الساعد وحده.',
   'Keep your elbow on the towel throughout.': 'أبقِ مرفقك على المنشفة طوال الوقت.',
   'Keep your elbows above the bar.': 'المرفقان فوق البار.',
@@ -1977,11 +1829,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your shoulders low, and stop if your fingers tingle.':
     'كتفاك إلى أسفل، وتوقف إن شعرت بوخز في أصابعك.',
   'Keep your shoulders still and move slowly.': 'كتفاك ثابتان وحركتك بطيئة.',
-  'Keep your shoulders working as you hang.': 'أبقِ كتفيك مشدودين وأنت معلّق.',
+  'Keep your shoulders pulled down as you hang.': 'أبقِ كتفيك مشدودين إلى أسفل وأنت معلّق.',
   'Keep your standing knee over your toes.': 'أبقِ الركبة التي تقف عليها فوق أصابع قدمك.',
   'Keep your belly tight and your shoulders away from your ears.': 'أبقِ بطنك مشدودًا وكتفيك بعيدين عن أذنيك.',
-  'Keep your toes forward and your knees apart. Then come back the other way.':
-    'أبقِ أصابع قدميك إلى الأمام وركبتيك متباعدتين، ثم عُد في الاتجاه الآخر.',
   'Keep your weight between your feet.': 'أبقِ وزنك موزعًا بين قدميك.',
   'Keep your weight on the front leg.': 'أبقِ وزنك على الساق الأمامية.',
   'Keep your wrist straight and rest the kettlebell on your forearm.':
@@ -2032,7 +1882,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel in front of a high pulley with the rope beside your head and your hips fixed in place.':
     'اجثُ أمام بكرة مرتفعة والحبل بجانب رأسك وحوضك ثابت.',
   'Kneel in front of a stability ball and hug it.': 'انزل على ركبتيك أمام كرة التوازن واحتضنها.',
-  'Kneel on a cushion with your feet behind you and one line from knees to head.':
+  'Kneel on a cushion with your feet behind you and your body in one line from knees to head.':
     'انزل على ركبتيك فوق وسادة وقدماك خلفك، وجسمك على خط واحد من ركبتيك إلى رأسك.',
   'Kneel on a cushion with your heels held firmly and your body in a line from knees to head.':
     'انزل على ركبتيك فوق وسادة وكعباك مثبّتان جيدًا، وجسمك على خط واحد من ركبتيك إلى رأسك.',
@@ -2041,8 +1891,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel on one knee at a high cable, hold it in one hand and rest your elbow on your thigh.':
     'انزل على ركبة واحدة أمام كيبل مرتفع، وأمسكه بيد واحدة وأسند مرفقك إلى فخذك.',
   'Kneel on one knee with a strap around the back foot.': 'انزل على ركبة واحدة ولُفّ حزامًا حول القدم الخلفية.',
-  'Kneel on one knee with the other foot in front at a right angle.':
-    'انزل على ركبة واحدة والقدم الأخرى أمامك بزاوية قائمة.',
+  'Kneel on one knee with the other foot in front, both knees at right angles.':
+    'انزل على ركبة واحدة والقدم الأخرى أمامك، والركبتان بزاوية قائمة.',
   'Kneel on something soft and put your hands on the floor, a little wider than your shoulders, your body in one line from head to knees.':
     'اجثُ على شيء لين ويداك على الأرض أوسع قليلًا من كتفيك، وجسمك خط واحد من رأسك إلى ركبتيك.',
   'Kneel on something soft with the wheel under your shoulders and tighten your belly and glutes.':
@@ -2080,7 +1930,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اهبط على مشطي قدميك وركبتاك مثنيتان، وتمهّل لحظة قبل التكرار التالي.',
   'Land on your palms with your elbows slightly bent, and steady yourself before the next rep.':
     'اهبط على كفيك ومرفقاك مثنيان قليلًا، واثبت قبل التكرار التالي.',
-  'Land quietly before you jump higher.': 'اهبط بهدوء قبل أن تقفز أعلى.',
+  'Learn to land quietly before you jump higher.': 'تعلّم أن تهبط بهدوء قبل أن تقفز أعلى.',
   'Land softly in a squat, then kneel again one knee at a time.':
     'اهبط بهدوء إلى وضع القرفصاء، ثم انزل على ركبتيك مجددًا واحدة بعد الأخرى.',
   'Land softly in the other lunge without your knee hitting the floor.':
@@ -2100,9 +1950,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Landing on stiff legs, or with your knees falling inwards.':
     'الهبوط على ركبتين مفرودتين، أو مائلتين إلى الداخل.',
   'Landing with your feet too wide.': 'الهبوط بقدمين متباعدتين أكثر من اللازم.',
-  'Lay your other hand on top and press up into it at about half effort without moving your wrist.':
+  'Lay your other hand on top and press up into it with about half your strength without moving your wrist.':
     'ضع يدك الأخرى على ظهر يدك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
-  'Lay your other hand on your palm and press up into it at about half effort without moving your wrist.':
+  'Lay your other hand on your palm and press up into it with about half your strength without moving your wrist.':
     'ضع يدك الأخرى على كفك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
   'Lean back a little and keep your back still.': 'مِل قليلًا إلى الخلف وثبّت ظهرك.',
   'Lean back and let your legs work.': 'مِل إلى الخلف ودع ساقيك تعملان.',
@@ -2167,7 +2017,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ إلى الأمام وظهرك مستقيم حتى تشعر بشد في مؤخرتك.',
   'Lean forward with one hand on a table and let the other arm hang with a light weight.':
     'انحنِ إلى الأمام وأسند يدًا إلى طاولة، ودع الذراع الأخرى تتدلى بوزن خفيف.',
-  'Lean forward with your good hand on a bench or table and let the sore arm hang loose.':
+  'Lean forward with your good hand on a bench or table and let the arm that hurts hang loose.':
     'أسند يدك السليمة إلى مقعد أو طاولة وانحنِ إلى الأمام، ودع الذراع التي تؤلمك تتدلى مسترخية.',
   'Lean forward, tuck your knees to your chest and lift your feet off the floor.':
     'انحنِ إلى الأمام وضم ركبتيك إلى صدرك وارفع قدميك عن الأرض.',
@@ -2197,8 +2047,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean your back on a wall with your feet a little in front of you and your heels on the floor.':
     'أسند ظهرك إلى حائط وقدماك أمامك قليلًا وكعباك على الأرض.',
   'Lean your back on a wall with your heels a step in front of it.': 'أسند ظهرك إلى حائط وكعباك أمامه بخطوة.',
-  'Lean your chest forward a little and bend your elbows until your upper arms are parallel to the floor.':
-    'انحنِ قليلًا إلى الأمام واثنِ مرفقيك حتى يوازي عضداك الأرض.',
+  'Lean your chest forward a little, bend your elbows and lower until your shoulders are level with your elbows.':
+    'انحنِ قليلًا إلى الأمام واثنِ مرفقيك، وانزل حتى يصبح كتفاك على مستوى مرفقيك.',
   'Lean your chest forward and lower until the bar reaches your lower chest.':
     'انحنِ بصدرك إلى الأمام وانزل حتى يصل البار إلى أسفل صدرك.',
   'Lean your chest forward and turn your elbows behind you.': 'انحنِ بصدرك إلى الأمام وأدر مرفقيك إلى الخلف.',
@@ -2206,7 +2056,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قدّم كتفيك أمام يديك وادفع الأرض بعيدًا عنك.',
   'Lean your shoulders forward past your hands and keep them there for the whole set.':
     'قدّم كتفيك حتى يتجاوزا يديك، وأبقهما هناك طوال المجموعة.',
-  'Lean your shoulders further and hold.': 'قدّم كتفيك أكثر واثبت.',
+  'Lean your shoulders further forward and hold.': 'قدّم كتفيك أكثر واثبت.',
   'Lean your shoulders in front of your hands as far as you can control.':
     'قدّم كتفيك أمام يديك بقدر ما تستطيع التحكم.',
   'Lean your shoulders slightly back and raise your legs towards your face.':
@@ -2237,13 +2087,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let go of the rails once you are steady, and slow down before you step off.':
     'اترك المقبضين حين تتوازن، وأبطئ قبل أن تنزل.',
   'Let go of the wall and hold still, looking ahead.': 'ارفع يدك عن الحائط واثبت وأنت تنظر أمامك.',
-  'Let go with one hand and lower on the other for 5 seconds or more.':
+  'Let go with one hand and lower yourself with the other for 5 seconds or more.':
     'اترك البار بيد وانزل بالأخرى في ٥ ثوانٍ أو أكثر.',
   'Let it fall behind you, turn and change shoulders.': 'دعه يسقط خلفك، ثم استدر وبدّل الكتف.',
   'Let it settle for a moment while you stay tight.': 'دعه يستقر لحظة وجسمك مشدود.',
   'Let it settle for a second while you stay tight.': 'دعه يستقر لمدة ثانية وجسمك مشدود.',
-  'Let it sink slowly with your elbow straight. Finish one side, then switch.':
-    'أنزله ببطء ومرفقك مفرود. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Let your shoulder come down slowly with your elbow straight. Finish one side, then switch.':
+    'أنزل كتفك ببطء ومرفقك مفرود. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Let the band down slowly and bend your wrists back.': 'أنزل حبل المقاومة ببطء واثنِ رسغيك إلى الخلف.',
   'Let the bar down slowly and bend your wrists back.': 'أنزل البار ببطء واثنِ رسغيك إلى الخلف.',
   'Let the bar roll down to your fingertips.': 'دع البار يتدحرج إلى أطراف أصابعك.',
@@ -2252,7 +2102,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let the dumbbell down slowly and bend your wrist back.': 'أنزل الدمبل ببطء واثنِ رسغك إلى الخلف.',
   'Let the dumbbells down slowly and bend your wrists back.': 'أنزل الدمبلين ببطء واثنِ رسغيك إلى الخلف.',
   'Let the dumbbells roll down to your fingertips.': 'دع الدمبلين يتدحرجان إلى أطراف أصابعك.',
-  'Let the free side of your pelvis drop a little, with your standing knee straight but not locked.':
+  'Let the free side of your pelvis drop a little, with your standing knee almost straight.':
     'دع الجانب الحر من حوضك يهبط قليلًا، والركبة التي تقف عليها مفرودة لكن ليس تمامًا.',
   'Let the handle down slowly and bend your wrists back.': 'أنزل المقبض ببطء واثنِ رسغيك إلى الخلف.',
   'Let the knee bend a little, then straighten it against the band with your thigh.':
@@ -2264,9 +2114,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مرّر ساقك إلى الأمام ببطء إلى الحد المريح وحوضك متجه إلى الأمام.',
   'Let the swing grow bit by bit, then switch legs.': 'زد مدى الأرجحة تدريجيًا، ثم بدّل الساق.',
   'Let the table carry your arm all the way.': 'دع الطاولة تحمل ذراعك طوال الوقت.',
-  'Let them close gently. Finish one hand, then switch.': 'دعها تنغلق برفق. أكمل تكرارات إحدى اليدين ثم بدّل.',
-  'Let them go slowly and take a breath before the next one.':
-    'دعهما يعودان ببطء وخذ نفسًا قبل التكرار التالي.',
+  'Let your fingers close gently. Finish one hand, then switch.':
+    'دع أصابعك تنغلق برفق. أكمل تكرارات إحدى اليدين ثم بدّل.',
+  'Let your shoulder blades go slowly and take a breath before the next rep.':
+    'دع لوحي كتفيك يعودان ببطء، وخذ نفسًا قبل التكرار التالي.',
   'Let your arms hang behind your body, then curl the dumbbells up without moving your elbows forward.':
     'دع ذراعيك تتدليان خلف جسمك، ثم ارفع الدمبلين بثني مرفقيك دون تقديمهما.',
   'Let your arms hang down with your palms forward, holding a dumbbell in each hand.':
@@ -2284,13 +2135,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your bottom and shoulder blades touch the wall and bring your head towards it without forcing your neck.':
     'دع مؤخرتك ولوحي كتفيك تلامس الحائط، وقرّب رأسك منه دون أن تجهد رقبتك.',
   'Let your chest and back relax over it.': 'دع صدرك وظهرك يسترخيان عليها.',
-  'Let your chest sink between your arms until your sides and shoulders stretch.':
+  'Let your chest come down between your arms until your sides and shoulders stretch.':
     'دع صدرك يهبط بين ذراعيك حتى تشعر بشد في جانبيك وكتفيك.',
   'Let your chest sink between your shoulders without bending your elbows.':
     'دع صدرك يهبط بين كتفيك دون أن تثني مرفقيك.',
-  'Let your chest sink slowly between your shoulders with your elbows straight.':
+  'Let your chest come down slowly between your shoulders with your elbows straight.':
     'دع صدرك يهبط ببطء بين كتفيك ومرفقاك مفرودان.',
-  'Let your chest sink slowly until it stretches lightly.': 'أنزل صدرك ببطء حتى تشعر فيه بشد خفيف.',
+  'Let your chest come down slowly until it stretches lightly.': 'أنزل صدرك ببطء حتى تشعر فيه بشد خفيف.',
   'Let your feet carry less and less of your weight until you hang.':
     'دع قدميك تحملان وزنًا أقل شيئًا فشيئًا حتى تتعلّق.',
   'Let your forearm down slowly as far as is comfortable, then rotate it up towards your stomach.':
@@ -2299,11 +2150,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your head and shoulders rest on the floor.': 'دع رأسك وكتفيك يستريحان على الأرض.',
   'Let your head hang and breathe.': 'دع رأسك يتدلى وتنفّس.',
   'Let your head rest and breathe slowly into your back.': 'أرِح رأسك وتنفّس ببطء حتى يمتلئ ظهرك.',
-  'Let your knees drift a few centimetres to one side, then bring them back to the middle.':
+  'Move your knees a few centimetres to one side, then bring them back to the middle.':
     'أمِل ركبتيك بضعة سنتيمترات إلى جانب، ثم أعِدهما إلى المنتصف.',
   'Let your knees drop to one side as your head turns to the other.':
     'أنزل ركبتيك إلى جانب ورأسك إلى الجانب الآخر.',
-  'Push your knees apart slowly against the resistance.': 'افتح ركبتيك ببطء ضد المقاومة.',
   'Let your knees sink on their own as you breathe.': 'دع ركبتيك تهبطان من تلقاء نفسهما وأنت تتنفس.',
   'Let your lower back relax.': 'دع أسفل ظهرك يسترخي.',
   'Let your shoulder relax and breathe, then lower the arm gently.':
@@ -2314,10 +2164,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمِل وزنك قليلًا إلى الأمام وتحرّك بخطوات صغيرة بيديك.',
   'Let your wrists bend down slowly, then curl them up again.': 'اثنِ رسغيك إلى الأسفل ببطء، ثم ارفعهما.',
   'Letting go from high up.': 'الإفلات من ارتفاع كبير.',
-  'Letting go of the shape suddenly.': 'الخروج المفاجئ من الوضع.',
-  'Letting the arms drift away from the body.': 'ابتعاد الذراعين عن الجسم.',
-  'Letting the back round as you get tired.': 'تقوّس الظهر مع التعب.',
-  'Letting the band slip from under your feet.': 'انزلاق حبل المقاومة من تحت قدميك.',
+  'Coming out of the position suddenly.': 'الخروج المفاجئ من الوضع.',
+  'Letting the arms move away from the body.': 'ابتعاد الذراعين عن الجسم.',
   'Letting the band snap you back.': 'ترك حبل المقاومة يشدك فجأة.',
   'Letting the bands slam the bar down.': 'ترك الحبال تُسقط البار بعنف.',
   'Letting the bar crash down.': 'سقوط البار.',
@@ -2331,13 +2179,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the bar swing away.': 'ابتعاد البار عن الجسم.',
   'Letting the kettlebells bang your forearms.': 'ارتطام الوزنين بالساعدين.',
   'Letting the belly relax at the bottom.': 'ارتخاء البطن في الأسفل.',
-  'Letting the body drift away from the bar.': 'ابتعاد الجسم عن البار.',
+  'Letting the body move away from the bar.': 'ابتعاد الجسم عن البار.',
   'Letting the chest fall forward.': 'سقوط الصدر إلى الأمام.',
   'Letting the chest rise before the hips.': 'ارتفاع الصدر قبل الحوض.',
   'Letting the elbow drift forward.': 'تقدّم المرفق إلى الأمام.',
   'Letting the elbows drift out while you hold.': 'ابتعاد المرفقين أثناء الثبات.',
   'Letting the elbows drop and the bar roll.': 'هبوط المرفقين وانزلاق البار.',
-  'Letting the elbows drop as you get tired.': 'هبوط المرفقين مع التعب.',
   'Letting the elbows drop in the pause.': 'هبوط المرفقين أثناء التوقف.',
   'Letting the elbows drop in the squat.': 'هبوط المرفقين في السكوات.',
   'Letting the elbows open outwards.': 'انفتاح المرفقين إلى الخارج.',
@@ -2350,23 +2197,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the hips rise before the chest.': 'ارتفاع الحوض قبل الصدر.',
   'Letting the hips rise before the shoulders.': 'ارتفاع الحوض قبل الكتفين.',
   'Letting the hips rise first.': 'ارتفاع الحوض أولًا.',
-  'Letting the hips sag or bend.': 'هبوط الحوض أو انثناؤه.',
+  'Letting the hips drop or bend.': 'هبوط الحوض أو انثناؤه.',
   'Letting your hips drop or rise, or opening your elbows straight out to the sides.':
     'هبوط الحوض أو ارتفاعه، أو فتح المرفقين تمامًا إلى الجانبين.',
   'Letting the knee turn inwards.': 'التفاف الركبة إلى الداخل.',
-  'Letting the knees sink early.': 'هبوط الركبتين قبل الأوان.',
-  'Letting the leg sag.': 'هبوط الساق.',
+  'Letting the knees drop early.': 'هبوط الركبتين قبل الأوان.',
+  'Letting the leg drop.': 'هبوط الساق.',
   'Letting the lower back leave the floor.': 'ارتفاع أسفل الظهر عن الأرض.',
   'Letting the lower shoulder go loose.': 'ارتخاء الكتف السفلي.',
   'Letting the rings drift away from you.': 'ابتعاد الحلقات عنك.',
   'Letting the rings slide outwards on the way down.': 'انزلاق الحلقات إلى الخارج أثناء النزول.',
   'Letting the shoulder drop.': 'هبوط الكتف.',
-  'Letting the shoulders creep up to the ears.': 'ارتفاع الكتفين نحو الأذنين.',
-  'Letting the shoulders drift back on every rep.': 'رجوع الكتفين إلى الخلف مع كل تكرار.',
-  'Letting the shoulders drift back.': 'رجوع الكتفين إلى الخلف.',
+  'Letting the shoulders move back on every rep.': 'رجوع الكتفين إلى الخلف مع كل تكرار.',
+  'Letting the shoulders move back.': 'رجوع الكتفين إلى الخلف.',
   'Letting the shoulders go loose on the boards.': 'ارتخاء الكتفين أثناء التوقف على الألواح.',
   'Letting the shoulders go loose.': 'ارتخاء الكتفين.',
-  'Letting the shoulders rise to the ears.': 'ارتفاع الكتفين نحو الأذنين.',
   'Letting the shoulders rise to your ears.': 'ارتفاع الكتفين نحو الأذنين.',
   'Letting the shoulders roll forward.': 'انحناء الكتفين إلى الأمام.',
   'Letting the shoulders slump forward.': 'انحناء الكتفين إلى الأمام.',
@@ -2379,9 +2224,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting your legs relax.': 'ارتخاء الساقين.',
   'Letting your lower back leave the floor as the leg goes down, or rushing the switch.':
     'ابتعاد أسفل الظهر عن الأرض وأنت تنزل ساقك، أو التبديل بسرعة.',
-  'Letting your shoulders drift back.': 'رجوع الكتفين إلى الخلف.',
-  'Lie back on a decline bench with your feet firmly in place and your hands beside your ears.':
-    'استلقِ على مقعد مائل إلى أسفل وقدماك مثبّتتان ويداك بجانب أذنيك.',
   'Lie back on an incline bench with a high cable behind your head and hold it with straight arms.':
     'أسند ظهرك إلى مقعد مائل والكيبل المرتفع خلف رأسك، وأمسكه وذراعاك مفرودتان.',
   'Lie back on the bench and hold the weight above your chest with straight arms.':
@@ -2449,8 +2291,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down with your palms on the floor under your shoulders.':
     'استلقِ على بطنك وكفّاك على الأرض تحت كتفيك.',
   'Lie face down with your palms under your shoulders.': 'استلقِ على بطنك وكفّاك تحت كتفيك.',
-  'Lie face down, resting on your forearms or palms under your shoulders.':
-    'استلقِ على بطنك مستندًا إلى ساعديك أو كفيك تحت كتفيك.',
   'Lie on a bench and hold its edge behind your head.': 'استلقِ على مقعد وأمسك حافته خلف رأسك.',
   'Lie on a bench holding one dumbbell with both hands above your chest, elbows slightly bent.':
     'استلقِ على مقعد وأمسك دمبلًا واحدًا بكلتا يديك فوق صدرك ومرفقاك مثنيان قليلًا.',
@@ -2466,34 +2306,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على مقعد وأمسك حافته خلف رأسك وشد جسمك كله.',
   'Lie on a bench, hold its edge behind your head and tuck your knees to your chest.':
     'استلقِ على مقعد وأمسك حافته خلف رأسك وضم ركبتيك إلى صدرك.',
-  'Lie on a decline bench with your feet firmly in place, holding a dumbbell in each hand with your palms facing each other.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
-  'Lie on a decline bench with your feet firmly in place, holding a dumbbell in each hand.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا في كل يد.',
-  'Lie on a decline bench with your feet firmly in place, holding a dumbbell in one hand with your palm facing in.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
-  'Lie on a decline bench with your feet firmly in place, holding a dumbbell in one hand.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا بيد واحدة.',
-  'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a close grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة ضيقة.',
-  'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a wide grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة واسعة.',
-  'Lie on a decline bench with your feet firmly in place, holding the Smith bar with an underhand grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة مقلوبة.',
-  'Lie on a decline bench with your feet firmly in place, holding the Smith bar.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث.',
-  'Lie on a decline bench with your feet firmly in place, holding the bar with a close grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار بقبضة ضيقة.',
-  'Lie on a decline bench with your feet firmly in place, holding the bar with a wide grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار بقبضة واسعة.',
-  'Lie on a decline bench with your feet firmly in place, holding the bar with an underhand grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار بقبضة مقلوبة.',
-  'Lie on a decline bench with your feet firmly in place, holding the bar.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار.',
-  'Lie on a decline bench with your feet firmly in place, holding the handle in one hand.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك المقبض بيد واحدة.',
-  'Lie on a decline bench with your feet firmly in place, holding the handle.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك، وأمسك المقبض.',
   'Lie on a flat bench and hold the bar at shoulder width, no narrower, to protect your wrists.':
     'استلقِ على مقعد مستوٍ وأمسك البار بعرض كتفيك، لا أضيق، حفاظًا على رسغيك.',
   'Lie on a flat bench with a light dumbbell in each hand above your chest, palms facing each other and elbows slightly bent.':
@@ -2533,44 +2345,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وارفع دمبلًا فوق صدرك بيد واحدة بقبضة مقلوبة.',
   'Lie on your back on a bench and hold the bar with an underhand grip, arms straight and slightly behind your head.':
     'استلقِ على ظهرك على مقعد وأمسك البار بقبضة مقلوبة، وذراعاك مفرودتان خلف رأسك قليلًا.',
-  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand with an underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا في كل يد بقبضة مقلوبة.',
-  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
-  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد.',
-  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand with an overhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة بقبضة من فوق.',
-  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand with an underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة بقبضة مقلوبة.',
-  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة.',
-  'Lie on your back on a bench with your feet flat on the floor, holding both ends of the band.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك طرفي حبل المقاومة.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with a close grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك بار السميث بقبضة ضيقة.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with a wide grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك بار السميث بقبضة واسعة.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with an underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك بار السميث بقبضة مقلوبة.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك بار السميث.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the bar with a close grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة ضيقة.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the bar with a wide grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة واسعة.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the bar with a wide underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة واسعة مقلوبة.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the bar with an underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك البار بقبضة مقلوبة.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the bar.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the handle with a close grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك المقبض بيدين متقاربتين.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the handle.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك المقبض.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the rope.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك الحبل.',
   'Lie on your back on a smooth floor with your knees bent and your heels on a towel, and lift your hips.':
     'استلقِ على ظهرك على أرض ملساء وركبتاك مثنيتان وكعباك على منشفة، وارفع حوضك.',
   'Lie on your back on the floor with your heels on a bench and your knees bent.':
@@ -2589,10 +2363,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وأمسك الحبل.',
   'Lie on your back on the machine, shoulders against the pads and feet on the plate.':
     'استلقِ على ظهرك على الجهاز وكتفاك على الوسائد وقدماك على اللوح.',
-  'Lie on your back or rest your shoulder on a bench, one foot on the floor and the other leg out.':
-    'استلقِ على ظهرك أو أسند كتفيك إلى مقعد، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
-  'Lie on your back or rest your shoulders on a bench, one foot on the floor and the other leg out.':
-    'استلقِ على ظهرك أو أسند كتفيك إلى مقعد، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
   'Lie on your back or sit, and rest one ankle on the opposite knee.':
     'استلقِ على ظهرك أو اجلس، وضع كاحلك على الركبة المقابلة.',
   'Lie on your back or stand, and loop a strap or towel around the ball of your foot.':
@@ -2609,8 +2379,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with one knee bent and the other leg straight, hands under your lower back.':
     'استلقِ على ظهرك وإحدى ركبتيك مثنية والساق الأخرى مفرودة، ويداك تحت أسفل ظهرك.',
   'Lie on your back with one leg bent and the other straight.': 'استلقِ على ظهرك وساق مثنية والأخرى مفرودة.',
-  'Lie on your back with one leg straight up. Put a rope or towel around the ball of that foot, or let a partner hold it.':
-    'استلقِ على ظهرك وارفع ساقًا مفرودة. لُفّ حبلًا أو منشفة حول مشط قدمها، أو دع زميلك يمسكه.',
   'Lie on your back with one leg straight, the other bent and your hands under your lower back.':
     'استلقِ على ظهرك وساق مفرودة والأخرى مثنية، ويداك تحت أسفل ظهرك.',
   'Lie on your back with the weight over one shoulder on a straight arm and the knee on that side bent.':
@@ -2685,8 +2453,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض، وكتفاك مرفوعان قليلًا وذراعاك بجانبيك.',
   'Lie on your back with your knees bent and your feet flat.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض.',
-  'Lie on your back with your knees bent and your feet on the floor close to you.':
-    'استلقِ على ظهرك وركبتاك مثنيتان وقدماك ثابتتان قرب حوضك.',
   'Lie on your back with your knees bent and your fingertips on the sides of your belly.':
     'استلقِ على ظهرك وركبتاك مثنيتان، وأطراف أصابعك على جانبي بطنك.',
   'Lie on your back with your knees bent and your hands behind your ears or on your chest.':
@@ -2703,8 +2469,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان وكفّاك بجانب أذنيك.',
   'Lie on your back with your knees bent and your shoulders slightly raised.':
     'استلقِ على ظهرك وركبتاك مثنيتان وكتفاك مرفوعان قليلًا.',
-  'Lie on your back with your knees bent. Bring the kettlebell to the side of your chest with both hands, then hold it in one.':
-    'استلقِ على ظهرك وركبتاك مثنيتان. ارفع الكيتل بيل إلى جانب صدرك بكلتا يديك، ثم أمسكه بيد واحدة.',
   'Lie on your back with your knees bent, feet held down if you need it.':
     'استلقِ على ظهرك وركبتاك مثنيتان، وثبّت قدميك عند الحاجة.',
   'Lie on your back with your knees bent, lift your hips and hold a weight above your chest in one hand.':
@@ -2735,7 +2499,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back, press your lower back into the floor and tighten your belly.':
     'استلقِ على ظهرك وألصق أسفل ظهرك بالأرض وشد بطنك.',
   'Lie on your back.': 'استلقِ على ظهرك.',
-  'Lie on your good side with a folded towel between your upper elbow and your ribs, elbow bent.':
+  'Lie on your good side with a folded towel between your top elbow and your ribs, elbow bent.':
     'استلقِ على جانبك السليم وضع منشفة مطوية بين مرفقك العلوي وأضلاعك، ومرفقك مثني.',
   'Lie on your side and rest on your forearm with your elbow under your shoulder and your legs together.':
     'استلقِ على جانبك واستند إلى ساعدك ومرفقك تحت كتفك وساقاك متلاصقتان.',
@@ -2745,10 +2509,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك على الأرض وركبتاك مثنيتان قليلًا.',
   'Lie on your side on your forearm with your top leg resting on a bench.':
     'استلقِ على جانبك مستندًا إلى ساعدك، وضع الساق العليا على مقعد.',
-  'Lie on your side with a light dumbbell in your top hand, that elbow at a right angle against your side.':
-    'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا، ومرفقها بزاوية قائمة وملتصق بجانبك.',
-  'Lie on your side with a light dumbbell in your top hand, that elbow on your ribs and bent to a right angle.':
-    'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا، ومرفقها على أضلاعك ومثني بزاوية قائمة.',
+  'Lie on your side with a light dumbbell in your top hand, your elbow on your ribs and bent at a right angle.':
+    'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا، ومرفقك مثني بزاوية قائمة ومستند إلى أضلاعك.',
   'Lie on your side with a light dumbbell in your top hand.':
     'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا.',
   'Lie on your side with the bottom arm out in front, elbow at a right angle.':
@@ -2761,16 +2523,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك والساق السفلى مفرودة، وقدم الساق العليا على الأرض أمامها.',
   'Lie on your side with your elbow under your shoulder and the inside of your top knee on a stable bench.':
     'استلقِ على جانبك ومرفقك تحت كتفك، وباطن ركبتك العليا على مقعد ثابت.',
-  'Lie on your side with your elbow under your shoulder and one foot on the other.':
-    'استلقِ على جانبك ومرفقك تحت كتفك وقدماك إحداهما فوق الأخرى.',
   'Lie on your side with your knees bent and your elbow under your shoulder.':
     'استلقِ على جانبك وركبتاك مثنيتان ومرفقك تحت كتفك.',
   'Lie on your side with your knees bent and your heels together.':
     'استلقِ على جانبك وركبتاك مثنيتان وكعباك متلاصقان.',
-  'Lie on your side with your knees bent and one leg on the other.':
-    'استلقِ على جانبك وركبتاك مثنيتان وساقاك إحداهما فوق الأخرى.',
-  'Lie on your side with your legs straight, one on the other.':
-    'استلقِ على جانبك وساقاك مفرودتان إحداهما فوق الأخرى.',
   'Lie on your side with your top elbow bent against your side and a light dumbbell in that hand.':
     'استلقِ على جانبك ومرفقك العلوي مثني وملتصق بجانبك، وفي يدك دمبل خفيف.',
   'Lie on your side with your top hand flat on the floor in front of your chest.':
@@ -2779,9 +2535,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك وساقك العليا مفرودة، ودع زميلًا يرفعها برفق.',
   'Lie on your side, knees bent and arms together in front of you.':
     'استلقِ على جانبك وركبتاك مثنيتان وذراعاك أمامك متلاصقتان.',
-  'Lie on your side, resting on your forearm with one foot on the other.':
-    'استلقِ على جانبك مستندًا إلى ساعدك وقدماك إحداهما فوق الأخرى.',
-  'Lie on your side, resting on your forearm.': 'استلقِ على جانبك مستندًا إلى ساعدك.',
   'Lie on your side, top knee pulled towards your chest, and hold the other ankle behind you.':
     'استلقِ على جانبك وقرّب ركبتك العليا من صدرك، وأمسك كاحل ساقك الأخرى خلفك.',
   'Lie or sit with the foam roller under the area you want to loosen.':
@@ -2808,16 +2561,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ بصدرك على ظهر مقعد مائل، وذراعاك متدليتان أمامه وفي كل يد دمبل.',
   'Lie with your chest on the sloped pad, plant your feet on the base and take the handles.':
     'أسند صدرك إلى المسند المائل وثبّت قدميك على القاعدة وأمسك المقبضين.',
-  'Lie on your back or stomach with your knees bent and a band around your ankles.':
-    'استلقِ على ظهرك أو بطنك وركبتاك مثنيتان، وحبل المقاومة حول كاحليك.',
-  'Lie with your lower back on a stability ball and your feet flat on the floor.':
-    'استلقِ وأسفل ظهرك على كرة التوازن وقدماك ثابتتان على الأرض.',
   'Lie with your lower back on the pad and your feet in the middle of the platform.':
     'استلقِ وأسفل ظهرك على المسند وقدماك في منتصف المنصة.',
   'Lie with your stomach on a bench, ball or machine, hips at the edge, and hold on firmly.':
     'استلقِ ببطنك على مقعد أو كرة أو جهاز وحوضك على الحافة، وأمسك جيدًا.',
-  'Lie with your stomach on a stability ball and your feet against the floor or a wall.':
-    'استلقِ ببطنك على كرة التوازن وقدماك مثبّتتان على الأرض أو الحائط.',
   'Lie with your stomach on a stability ball and your feet on the floor.':
     'استلقِ ببطنك على كرة التوازن وقدماك على الأرض.',
   'Lie with your stomach on a stability ball and your hands on the floor.':
@@ -2829,8 +2576,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift it to your lap and roll it up your chest with high elbows.':
     'ارفعه إلى حضنك ودحرجه على صدرك ومرفقاك مرتفعان.',
   'Lift it to your lap with a flat back.': 'ارفعه إلى حضنك وظهرك مفرود.',
-  'Lift it with the muscles beside your standing hip until your pelvis is level or slightly higher. Finish one leg, then switch.':
-    'ارفعه بعضلات جانب الورك الذي تقف عليه حتى يستوي حوضك أو يعلو قليلًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
+  'Lift the free side with the muscles of your other hip until your pelvis is level or slightly higher. Finish one leg, then switch.':
+    'ارفع الجانب الحر بعضلات الورك الآخر حتى يستوي حوضك أو يعلو قليلًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Lift it with your legs and tighten your belly.': 'ارفعه بساقيك وشد بطنك.',
   'Lift less if your belly bulges in the middle.': 'ارفع أقل إن برز بطنك في المنتصف.',
   'Lift one arm and bend it so your hand drops behind your neck.':
@@ -2860,7 +2607,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساقًا أو مُدّ ذراعًا إلى الأمام واثبت لحظة.',
   'Lift one straight leg in front as high as you can without leaning.':
     'ارفع ساقًا مفرودة أمامك قدر استطاعتك دون أن تميل.',
-  'Lift that hand with the help of your other one.': 'ارفع يدك بمساعدة يدك الأخرى.',
+  'Lift your hand with the help of the other one.': 'ارفع يدك بمساعدة يدك الأخرى.',
   'Lift the backs of your hands, then lower them slowly, as far as is comfortable.':
     'ارفع ظهري يديك، ثم أنزلهما ببطء في مدى مريح.',
   'Lift the bottom leg a little off the floor with its knee straight, then lower it slowly.':
@@ -2876,9 +2623,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift them and take them across to the other side.': 'ارفعهما وانقلهما إلى الجانب الآخر.',
   'Lift them with your legs until you stand tall.': 'ارفعهما بساقيك حتى تقف مستقيمًا.',
   'Lift with your glutes, not by arching your back.': 'ارفع بقوة مؤخرتك لا بثني ظهرك إلى الخلف.',
-  'Lift your arms a little with your thumbs up and draw your shoulder blades together.':
+  'Lift your arms a little with your thumbs up and pull your shoulder blades together.':
     'ارفع ذراعيك قليلًا وإبهاماك إلى أعلى وقرّب لوحي كتفيك.',
-  'Lift your arms a little with your thumbs up, drawing your shoulder blades down.':
+  'Lift your arms a little with your thumbs up, pulling your shoulder blades down.':
     'ارفع ذراعيك قليلًا وإبهاماك إلى أعلى، وأنزل لوحي كتفيك.',
   'Lift your arms off the floor with your elbows slightly bent.':
     'ارفع ذراعيك عن الأرض ومرفقاك مثنيان قليلًا.',
@@ -2907,8 +2654,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your hand slowly as far as is comfortable.': 'ارفع يدك ببطء بقدر ما يريحك.',
   'Lift your hand towards the ceiling, moving only at the wrist.':
     'ارفع يدك نحو السقف، والحركة من الرسغ فقط.',
-  'Lift your hands off the floor and move them in an arc to above your head.':
-    'ارفع يديك عن الأرض وحرّكهما في قوس إلى ما فوق رأسك.',
   'Lift your hands off the floor for a moment.': 'ارفع يديك عن الأرض لحظة.',
   'Lift your head and shoulders just off the floor without flattening your back.':
     'ارفع رأسك وكتفيك قليلًا عن الأرض دون أن تضغط ظهرك على الأرض.',
@@ -2984,8 +2729,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the same weight on both sides, put your thighs under the pads and take the handles overhead.':
     'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت الوسائد وأمسك المقبضين فوق رأسك.',
   'Put the same weight on both sides.': 'ضع أقراصًا متساوية على الجانبين.',
-  'Lock both elbows before you lift.': 'افرد مرفقيك تمامًا قبل أن ترفع.',
-  'Lock the knee fully straight.': 'الركبة مفرودة تمامًا.',
+  'Straighten both elbows fully before you lift.': 'افرد مرفقيك تمامًا قبل أن ترفع.',
+  'Keep the knee fully straight.': 'الركبة مفرودة تمامًا.',
   'Lock your elbow and hold, then lower under control and switch sides.':
     'افرد مرفقك تمامًا واثبت، ثم أنزله بتحكم وبدّل الجانب.',
   'Lock your elbows and lower under control to your shoulders.':
@@ -2998,7 +2743,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Look ahead and take short steps.': 'انظر أمامك واخطُ خطوات قصيرة.',
   'Look ahead, and at the end turn slowly and walk back.': 'انظر أمامك، وفي النهاية استدر ببطء وارجع.',
   'Look at the floor and keep your neck straight.': 'عيناك على الأرض ورقبتك مفرودة.',
-  'Look down, and rest when your back gets tired.': 'عيناك إلى أسفل، واسترح عندما يتعب ظهرك.',
   'Looking down and tipping over.': 'النظر إلى أسفل فتنقلب.',
   'Lower a little and shift your weight over one hand until that elbow bends.':
     'انزل قليلًا وانقل وزنك إلى يد واحدة حتى ينثني مرفقها.',
@@ -3012,23 +2756,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower for 3 to 5 seconds with your chest leaning slightly forward.':
     'انزل في ٣ إلى ٥ ثوانٍ وصدرك مائل قليلًا إلى الأمام.',
   'Lower from your hips with a flat back.': 'انزل من حوضك وظهرك مفرود.',
-  'Lower your arm and switch without moving the ball.': 'أنزل ذراعك وبدّل دون أن تتحرك الكرة.',
   'Lower it behind your head as far as is comfortable for your shoulders, then bring it back above your chest.':
     'أنزله خلف رأسك بقدر ما يرتاح كتفاك، ثم أعده فوق صدرك.',
   'Lower it behind your head with your elbows pointing forward and straighten your arms again.':
     'أنزله خلف رأسك ومرفقاك متجهان إلى الأمام، ثم افرد ذراعيك مجددًا.',
-  'Lower it over about 3 seconds. Finish one hand, then switch.':
-    'أنزلها في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى اليدين ثم بدّل.',
-  'Lower it over about 3 seconds. Finish one leg, then switch.':
-    'أنزلها في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
-  'Lower it over about 3 seconds. Finish one side, then switch.':
-    'أنزله في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Lower your hand over about 3 seconds. Finish one side, then switch.':
+    'أنزل يدك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Lower your leg over about 3 seconds. Finish one side, then switch.':
+    'أنزل ساقك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Lower your forearm over about 3 seconds. Finish one side, then switch.':
+    'أنزل ساعدك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower it quietly and switch sides.': 'أنزله بهدوء وبدّل الجانب.',
   'Lower it slowly to your upper chest, then press it up over your shoulders.':
     'أنزله ببطء إلى أعلى صدرك، ثم ادفعه فوق كتفيك.',
-  'Lower the bar slowly until the plates touch the floor.': 'أنزل البار ببطء حتى تلمس الأقراص الأرض.',
-  'Lower the weight slowly until your arm is straight.': 'أنزل الوزن ببطء حتى تستقيم ذراعك.',
-  'Lower it slowly. Finish one leg, then switch.': 'أنزلها ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
+  'Lower your leg slowly. Finish one side, then switch.': 'أنزل ساقك ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower it the same way.': 'أنزله بالطريقة نفسها.',
   'Lower it to your lower chest with your elbows close to your body, then press it up.':
     'أنزله إلى أسفل صدرك ومرفقاك قريبان من جسمك، ثم ادفعه إلى الأعلى.',
@@ -3038,12 +2779,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزله إلى كتفيك بتحكم وأكمل تكراراتك دون أن تقف.',
   'Lower it to your upper chest under control, without arching your back.':
     'أنزله إلى أعلى صدرك بتحكم، دون أن تثني ظهرك إلى الخلف.',
-  'Lower your leg under control and switch legs.': 'أنزل ساقك بتحكم وبدّلها.',
-  'Lower the knee under control, repeat and change sides.': 'أنزل ركبتك بتحكم وكرر، ثم بدّل الجانب.',
   'Lower one arm and the opposite leg slowly towards the floor, return and switch.':
     'أنزل ذراعًا والساق المقابلة ببطء نحو الأرض، ثم ارجع وبدّل.',
-  'Breathe out as you slowly lower one arm and the opposite leg, your lower back on the floor.':
-    'ازفر وأنت تنزل ذراعًا والساق المقابلة ببطء، وأسفل ظهرك ملتصق بالأرض.',
   'Lower one foot slowly until your toes tap the floor.': 'أنزل قدمًا ببطء حتى تلمس أصابعها الأرض.',
   'Lower your back to the bench bit by bit.': 'انزل فقرة بعد فقرة.',
   'Lower onto one leg while the other stays straight with its heel down.':
@@ -3055,9 +2792,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء وبدّل الجانب. للتسهيل استند إلى ركبتك بدل قدمك.',
   'Lower slowly and repeat to the other side.': 'انزل ببطء وكرر على الجانب الآخر.',
   'Lower slowly and repeat towards the other hand.': 'انزل ببطء وكرر نحو اليد الأخرى.',
-  'Lower slowly and repeat with the other arm.': 'أنزل الدمبل ببطء وكرر بالذراع الأخرى.',
+  'Lower slowly and repeat with the other arm.': 'انزل ببطء وكرر بالذراع الأخرى.',
   'Lower slowly and repeat, then switch legs.': 'انزل ببطء وكرر، ثم بدّل الساق.',
-  'Lower slowly and repeat, without swinging.': 'أنزل الدمبلين ببطء وكرر، دون أرجحة.',
+  'Lower slowly and repeat, without swinging.': 'انزل ببطء وكرر، دون أرجحة.',
   'Lower slowly and repeat.': 'انزل ببطء وكرر.',
   'Lower slowly and repeat. Bend your knees to make it easier.': 'انزل ببطء وكرر. اثنِ ركبتيك للتسهيل.',
   'Lower slowly and repeat. Lift one leg to make it harder.': 'انزل ببطء وكرر. ارفع ساقًا لزيادة الصعوبة.',
@@ -3065,17 +2802,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء واسترح، وبدّل الساق المثنية في منتصف التكرارات.',
   'Lower slowly and rest.': 'انزل ببطء واسترح.',
   'Lower slowly and stop before your lower back lifts.': 'انزل ببطء، وتوقف قبل أن يرتفع أسفل ظهرك.',
-  'Lower slowly and stop just before your elbow locks.': 'أنزل يدك ببطء، وتوقف قبل أن يستقيم مرفقك تمامًا.',
-  'Lower slowly and stop just before your elbows lock.': 'أنزل يديك ببطء، وتوقف قبل أن يستقيم مرفقاك تمامًا.',
-  'Lower slowly and switch arms.': 'أنزل يدك ببطء وبدّل الذراع.',
+  'Lower slowly and stop just before your elbow locks.': 'انزل ببطء، وتوقف قبل أن يستقيم مرفقك تمامًا.',
+  'Lower slowly and stop just before your elbows lock.': 'انزل ببطء، وتوقف قبل أن يستقيم مرفقاك تمامًا.',
+  'Lower slowly and switch arms.': 'انزل ببطء وبدّل الذراع.',
   'Lower slowly and switch legs.': 'انزل ببطء وبدّل الساق.',
   'Lower slowly and switch sides, without pulling on your neck.': 'انزل ببطء وبدّل الجانب، دون أن تشد رقبتك.',
-  'Lower slowly and switch, without leaning to the side.': 'انزل ببطء وبدّل، دون أن تميل جانبًا.',
-  'Lower slowly and turn your palm back towards you.': 'أنزله ببطء وأعِد كفك نحوك.',
-  'Lower slowly and turn your palms back towards you.': 'أنزل الدمبلين ببطء وأعِد كفيك نحوك.',
+  'Lower your hand slowly and switch arms, without leaning to the side.':
+    'أنزل يدك ببطء وبدّل الذراع، دون أن تميل جانبًا.',
+  'Lower slowly and turn your palm back towards you.': 'انزل ببطء وأعِد كفك نحوك.',
+  'Lower slowly and turn your palms back towards you.': 'انزل ببطء وأعِد كفيك نحوك.',
   'Lower slowly as far as is comfortable.': 'انزل ببطء إلى الحد المريح.',
-  'Lower slowly back to the plank without letting your back sink.':
-    'انزل ببطء إلى وضع البلانك دون أن يهبط ظهرك.',
   'Lower slowly to a comfortable stretch in your shoulders and return the same way.':
     'انزل ببطء حتى تشعر بشد مريح في كتفيك، وارجع من الطريق نفسه.',
   'Lower slowly to a comfortable stretch in your shoulders.': 'انزل ببطء حتى تشعر بشد مريح في كتفيك.',
@@ -3083,9 +2819,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء إلى ما فوق المقعد بقليل، وارتفع مجددًا دون أن تثني حوضك.',
   'Lower slowly until your arm is straight, rest and switch sides.':
     'انزل ببطء حتى تستقيم ذراعك، ثم استرح وبدّل الجانب.',
-  'Lower the dumbbells slowly to your chest, then press them up, still squeezed together.':
-    'أنزل الدمبلين ببطء إلى صدرك، ثم ادفعهما إلى أعلى وهما متلاصقان.',
-  'Lower slowly to your shoulder first, then all the way down.': 'أنزله ببطء إلى كتفك أولًا، ثم إلى أسفل.',
+  'Lower the dumbbell slowly to your shoulder first, then all the way down.':
+    'أنزل الدمبل ببطء إلى كتفك أولًا، ثم إلى أسفل.',
   'Lower your hand slowly to your shoulder, abs tight and back not arched.':
     'أنزل يدك ببطء إلى كتفك، وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
   'Lower your hands slowly to your shoulders with your knees slightly bent.':
@@ -3098,93 +2833,68 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء حتى يصل البار إلى صدرك ويتجاوزه مرفقاك إلى الخلف.',
   'Lower slowly until your abs stretch over the ball.': 'انزل ببطء حتى يتمدد بطنك فوق الكرة.',
   'Lower slowly until your arm is straight and you feel your biceps stretch.':
-    'أنزل يدك ببطء حتى تستقيم ذراعك وتشعر بشد في العضلة ذات الرأسين.',
+    'انزل ببطء حتى تستقيم ذراعك وتشعر بشد في العضلة ذات الرأسين.',
   'Lower slowly until your arm is straight without twisting your shoulder.':
-    'أنزل الوزن ببطء حتى تستقيم ذراعك دون أن يدور كتفك.',
+    'انزل ببطء حتى تستقيم ذراعك دون أن يدور كتفك.',
   'Lower slowly until your arm is straight, without swinging your back.':
-    'أنزل يدك ببطء حتى تستقيم ذراعك، دون أن تؤرجح ظهرك.',
+    'انزل ببطء حتى تستقيم ذراعك، دون أن تؤرجح ظهرك.',
   'Lower slowly until your arms are fully straight.': 'انزل ببطء حتى تستقيم ذراعاك تمامًا.',
   'Lower slowly until your arms are straight and you feel your biceps stretch.':
-    'أنزل يديك ببطء حتى تستقيم ذراعاك وتشعر بشد في العضلة ذات الرأسين.',
+    'انزل ببطء حتى تستقيم ذراعاك وتشعر بشد في العضلة ذات الرأسين.',
   'Lower slowly until your arms are straight without letting your back drop.':
     'انزل ببطء حتى تستقيم ذراعاك دون أن يهبط ظهرك.',
   'Lower slowly until your arms are straight, and use less help over time.':
     'انزل ببطء حتى تستقيم ذراعاك، وقلّل المساعدة مع الوقت.',
   'Lower slowly until your arms are straight, keeping your back still.':
-    'أنزل الوزن ببطء حتى تستقيم ذراعاك، وظهرك ثابت.',
+    'انزل ببطء حتى تستقيم ذراعاك وظهرك ثابت.',
   'Lower slowly until your arms are straight, with a still, flat back.':
-    'أنزل الوزن ببطء حتى تستقيم ذراعاك، وظهرك ثابت ومستقيم.',
+    'انزل ببطء حتى تستقيم ذراعاك، وظهرك ثابت ومستقيم.',
   'Lower slowly until your arms are straight, without swinging your back.':
-    'أنزل يديك ببطء حتى تستقيم ذراعاك، دون أن تؤرجح ظهرك.',
+    'انزل ببطء حتى تستقيم ذراعاك، دون أن تؤرجح ظهرك.',
   'Lower slowly until your arms are straight, without swinging.': 'انزل ببطء حتى تستقيم ذراعاك، دون أرجحة.',
   'Lower slowly until your arms are straight.': 'انزل ببطء حتى تستقيم ذراعاك.',
   'Lower slowly until your arms are straight. The more upright you are, the easier it gets.':
     'انزل ببطء حتى تستقيم ذراعاك. كلما كنت أقرب إلى الوقوف كان أسهل.',
   'Lower slowly until your back knee gently touches the floor.':
     'انزل ببطء حتى تلمس ركبتك الخلفية الأرض برفق.',
-  'Lower the kettlebell slowly until your elbow touches the floor.':
-    'أنزل الكيتل بيل ببطء حتى يلمس مرفقك الأرض.',
-  'Lower the weight slowly until your elbows touch the floor, pause and press again.':
-    'أنزل الوزن ببطء حتى يلمس مرفقاك الأرض، واثبت لحظة وادفع مجددًا.',
-  'Lower the weight slowly until your fingers open a little.': 'أنزل الوزن ببطء حتى تنفتح أصابعك قليلًا.',
   'Lower slowly until your heels touch the floor.': 'انزل ببطء حتى يلمس كعباك الأرض.',
   'Lower slowly until your knees reach a right angle or deeper, heels down.':
     'انزل ببطء حتى تصبح ركبتاك بزاوية قائمة أو أعمق، وكعباك على الأرض.',
   'Lower slowly until your shoulder blades rest on the bench.': 'انزل ببطء حتى يستند لوحا كتفيك على المقعد.',
   'Lower slowly until your thighs are parallel to the floor and hold for two seconds.':
     'انزل ببطء حتى توازي فخذاك الأرض، واثبت ثانيتين.',
-  'Lower slowly when your shoulders start to rise to your ears.':
-    'أنزل يديك ببطء عندما يبدأ كتفاك في الارتفاع نحو أذنيك.',
   'Lower slowly with a flat back.': 'انزل ببطء وظهرك مستقيم.',
-  'Lower slowly with a flat back. Use a light weight.': 'أنزل الوزن ببطء وظهرك مستقيم. اختر وزنًا خفيفًا.',
-  'Lower slowly with a relaxed neck, keeping your lower back on the floor.':
-    'انزل ببطء، ورقبتك مسترخية وأسفل ظهرك ملتصق بالأرض.',
-  'Lower slowly with a relaxed neck.': 'أنزل الوزن ببطء ورقبتك مسترخية.',
-  'Lower your hands slowly without moving your forearms.': 'أنزل يديك ببطء دون أن يتحرك ساعداك.',
-  'Lower the leg slowly, keeping your hips still, then change sides.':
-    'أنزل ساقك ببطء وحوضك ثابت، ثم بدّل الجانب.',
+  'Lower slowly with a relaxed neck.': 'انزل ببطء ورقبتك مسترخية.',
   'Lower slowly with your abs tight and your back not arched.':
-    'أنزل الوزن ببطء وبطنك مشدود، دون أن ينثني ظهرك إلى الخلف.',
-  'Lower slowly with your chest still on the bench.': 'أنزل الوزن ببطء وصدرك على المقعد.',
+    'انزل ببطء وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
+  'Lower slowly with your chest still on the bench.': 'انزل ببطء وصدرك على المقعد.',
   'Lower slowly with your chest up.': 'انزل ببطء وصدرك مرفوع.',
-  'Lower slowly with your chin towards your chest and your ribs down.':
-    'انزل ببطء وذقنك نحو صدرك وأضلاعك إلى أسفل.',
-  'Lower slowly with your elbows by your sides.': 'أنزل الدمبل ببطء ومرفقاك بجانبيك.',
-  'Lower the dumbbell slowly with your hips on the bench.': 'أنزل الدمبل ببطء وحوضك على المقعد.',
-  'Return slowly with your hips pressed down.': 'ارجع ببطء وحوضك ملتصق بالوسادة.',
+  'Lower slowly with your elbows by your sides.': 'انزل ببطء ومرفقاك بجانبيك.',
   'Lower slowly with your knees tucked and without arching your back.':
     'انزل ببطء وركبتاك مضمومتان دون أن تثني ظهرك إلى الخلف.',
   'Lower slowly with your lower back on the floor.': 'انزل ببطء وأسفل ظهرك ملتصق بالأرض.',
   'Lower slowly with your palm down, and turn it up again at the bottom.':
-    'أنزل يدك ببطء وكفك إلى أسفل، ثم أدرها إلى أعلى في نهاية النزول.',
+    'انزل ببطء وكفك إلى أسفل، وفي نهاية النزول أدرها إلى أعلى.',
   'Lower slowly with your palms down, and turn them up again at the bottom.':
-    'أنزل يديك ببطء وكفّاك إلى أسفل، ثم أدرهما إلى أعلى عند نهاية النزول.',
-  'Lower slowly with your shoulders away from your ears.': 'أنزل مرفقيك ببطء وكتفاك بعيدان عن أذنيك.',
-  'Lower slowly with your shoulders down.': 'أنزل ذراعيك ببطء وكتفاك إلى أسفل.',
+    'انزل ببطء وكفّاك إلى أسفل، ثم أدرهما إلى أعلى عند نهاية النزول.',
+  'Lower slowly with your shoulders away from your ears.': 'انزل ببطء وكتفاك بعيدان عن أذنيك.',
+  'Lower slowly with your shoulders down.': 'انزل ببطء وكتفاك إلى أسفل.',
   'Lower slowly without any swing. Go only a little heavier than usual.':
-    'أنزل الدمبلين ببطء دون أرجحة. زد الوزن قليلًا فقط عن المعتاد.',
-  "Don't go any higher, and lower slowly.": 'لا ترتفع أكثر من ذلك، وانزل ببطء.',
+    'انزل ببطء دون أرجحة. زد الوزن قليلًا فقط عن المعتاد.',
   'Lower slowly without arching your back.': 'انزل ببطء دون أن تثني ظهرك إلى الخلف.',
-  'Lower the leg slowly without arching your lower back, then change legs.':
-    'أنزلها ببطء دون أن تقعّر أسفل ظهرك، ثم بدّل الساق.',
-  "Lower slowly without bending at your hips. If that's too hard, bend your knees.":
-    'انزل ببطء دون أن تثني حوضك. إن كان صعبًا فاثنِ ركبتيك.',
   'Lower slowly without dropping the ball.': 'انزل ببطء دون أن تسقط الكرة.',
   'Lower slowly without dropping your legs.': 'انزل ببطء دون أن تسقط ساقيك.',
-  'Lower slowly without leaning back.': 'أنزل يديك ببطء دون أن تميل إلى الخلف.',
-  'Lower your leg slowly without leaning, then change legs.': 'أنزل ساقك ببطء دون أن تميل، ثم بدّل الساق.',
+  'Lower slowly without leaning back.': 'انزل ببطء دون أن تميل إلى الخلف.',
   'Lower slowly without letting your feet touch the floor.': 'انزل ببطء دون أن تلمس قدماك الأرض.',
-  'Lower slowly without lifting your chest.': 'أنزل الوزن ببطء دون أن يرتفع صدرك.',
-  'Return slowly without lifting your hips.': 'ارجع ببطء دون أن يرتفع حوضك.',
+  'Lower slowly without lifting your chest.': 'انزل ببطء دون أن يرتفع صدرك.',
   'Lower slowly without pulling on your neck.': 'انزل ببطء دون أن تشد رقبتك.',
-  'Lower your toes slowly without letting them slap the floor.':
-    'أنزل أصابع قدميك ببطء دون أن تضرب بها الأرض.',
-  'Lower slowly without swinging or shrugging.': 'أنزل الوزن ببطء دون أن تتأرجح أو ترفع كتفيك.',
-  'Lower slowly without swinging your back, and change legs halfway through.':
-    'انزل ببطء دون أن تؤرجح ظهرك، وبدّل الساق في منتصف التكرارات.',
+  'Lower slowly without swinging or shrugging.': 'انزل ببطء دون أن تتأرجح أو ترفع كتفيك.',
+  'Lower the dumbbells slowly without swinging your back, and change legs halfway through.':
+    'أنزل الدمبلين ببطء دون أن تؤرجح ظهرك، وبدّل الساق في منتصف التكرارات.',
   'Lower slowly without swinging.': 'انزل ببطء دون أرجحة.',
-  'Lower slowly, and change arms when you finish.': 'أنزل يدك ببطء، وبدّل الذراع عندما تنتهي.',
-  'Lower slowly, and change legs halfway through.': 'انزل ببطء، وبدّل الساق في منتصف التكرارات.',
+  'Lower slowly, and change arms when you finish.': 'انزل ببطء، وبدّل الذراع عندما تنتهي.',
+  'Lower the dumbbells slowly, and change legs halfway through.':
+    'أنزل الدمبلين ببطء، وبدّل الساق في منتصف التكرارات.',
   'Lower slowly, and change legs when you finish.': 'انزل ببطء، وبدّل الساق عندما تنتهي.',
   'Lower slowly, and change sides when you finish.': 'انزل ببطء، وبدّل الجانب عندما تنتهي.',
   'Lower slowly, and switch your stance in the next set.': 'انزل ببطء، وبدّل وقفتك في المجموعة التالية.',
@@ -3192,8 +2902,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Lower slowly. Bend your knees if it's too hard.": 'انزل ببطء. إن كان صعبًا فاثنِ ركبتيك.',
   'Lower slowly. If your shoulders are stiff, pull to your chest instead.':
     'انزل ببطء. إن كان كتفاك متيبسين فاسحب إلى صدرك.',
-  'Lower straight down over your front leg until that thigh is parallel to the floor.':
-    'انزل عموديًا على ساقك الأمامية حتى توازي فخذها الأرض.',
   'Lower straight down until your back knee is close to the floor.':
     'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض.',
   'Lower straight down until your back knee nears the floor.':
@@ -3255,18 +2963,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the dumbbells slowly while you turn your palms back.': 'أنزل الدمبلين ببطء وأنت تعيد كفيك نحوك.',
   'Lower the weight until your elbow touches the floor and press up with steady hips.':
     'أنزل الوزن حتى يلمس مرفقك الأرض، وادفع إلى أعلى وحوضك ثابت.',
-  'Lower them over about 3 seconds.': 'أنزلهما في ٣ ثوانٍ تقريبًا.',
+  'Lower your arms over about 3 seconds.': 'أنزل ذراعيك في ٣ ثوانٍ تقريبًا.',
   'Lower them slowly until your upper arms touch the floor, pause for a moment and press them up.':
     'أنزلهما ببطء حتى يلمس عضداك الأرض، واثبت لحظة وادفعهما إلى أعلى.',
   'Lower them slowly without swinging.': 'أنزلهما ببطء دون تأرجح.',
-  'Lower your arms under control and repeat in a steady rhythm.': 'أنزل ذراعيك بتحكم وكرر بإيقاع ثابت.',
   'Lower yourself a little with a flat back, and come back up until your body is one line, without arching any further.':
     'انزل قليلًا وظهرك مفرود، وارجع حتى يستقيم جسمك، دون أن تثني ظهرك إلى الخلف.',
-  'Lower to your shoulder under control with your knees slightly bent.':
-    'أنزله إلى كتفك بتحكم وركبتاك مثنيتان قليلًا.',
-  'Lower to your shoulders under control with your knees slightly bent.':
-    'أنزل يديك إلى كتفيك بتحكم وركبتاك مثنيتان قليلًا.',
-  'Lower to your shoulders, then slowly down until your arms are straight.':
+  'Lower your hand slowly to your shoulder with your knees slightly bent.':
+    'أنزل يدك ببطء إلى كتفك وركبتاك مثنيتان قليلًا.',
+  'Lower your hands to your shoulders, then slowly down until your arms are straight.':
     'أنزل يديك إلى كتفيك، ثم أنزلهما ببطء حتى تستقيم ذراعاك.',
   'Lower under control along the same path.': 'انزل بتحكم على المسار نفسه.',
   'Lower under control along the same path. Finish one side, then switch.':
@@ -3301,7 +3006,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل صدرك بين يديك، ثم ادفع إلى الأعلى وبطنك مشدود.',
   'Lower your chest close to the floor and push yourself back up.':
     'أنزل صدرك قريبًا من الأرض ثم ادفع نفسك إلى أعلى.',
-  'Lower your chest close to the floor with your elbows by your sides and push up without drifting back.':
+  'Lower your chest close to the floor with your elbows by your sides and push up without moving back.':
     'أنزل صدرك قريبًا من الأرض ومرفقاك بجانبيك، ثم ادفع إلى أعلى دون أن ترجع إلى الخلف.',
   'Lower your chest slowly towards the hand on the floor.': 'أنزل صدرك ببطء نحو اليد التي على الأرض.',
   'Lower your chest slowly, then push so hard that your hands leave the bench or box.':
@@ -3437,22 +3142,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move your knees away from your chest until your thighs are upright and your back is flat.':
     'أبعد ركبتيك عن صدرك حتى تصبح فخذاك عموديتين وظهرك مفرودًا.',
   'Move your knees in small, slow circles.': 'حرّك ركبتيك في دوائر صغيرة بطيئة.',
-  'Kick up and down, one leg after the other, small and fast.':
-    'حرّك ساقيك إلى أعلى وأسفل بالتناوب حركات صغيرة سريعة.',
   'Moving so fast that other joints do the work.': 'الحركة بسرعة حتى تعمل مفاصل أخرى بدل المفصل المقصود.',
   'Moving your hips or arching your back to finish a rep, or letting the weight drop.':
     'تحريك الحوض أو ثني الظهر إلى الخلف لإكمال التكرار، أو ترك الوزن يسقط.',
   'Moving your whole arm, or using so much weight that your wrist hurts.':
     'تحريك الذراع كلها، أو وزن يثني الرسغ حتى يؤلمك.',
   'Never let the weight drop at the bottom.': 'لا تدع الوزن يسقط في آخر النزول.',
-  'Standing again, curl the dumbbells to your shoulders, lower slowly and repeat.':
-    'بعد أن تقف ارفع الدمبلين إلى كتفيك وأنزلهما ببطء وكرر.',
   'Only your pelvis moves; your shoulders stay on the wall.': 'حوضك وحده يتحرك، وكتفاك على الحائط.',
   'Open it to the side and turn it behind you, slowly.': 'افتحها إلى الجانب وأدرها خلفك ببطء.',
   'Open slowly as far as is comfortable.': 'افتح ببطء إلى الحد المريح.',
   'Open slowly until you feel a light stretch across your chest.': 'افتح ببطء حتى تشعر بشد خفيف في صدرك.',
   'Open slowly until your chest stretches lightly.': 'افتح ببطء حتى تشعر بشد خفيف في صدرك.',
-  'Open slowly while your tongue stays up, letting your jaw drop straight down.':
+  'Open your mouth slowly while your tongue stays up, letting your jaw drop straight down.':
     'افتح فمك ببطء ولسانك في مكانه، ودع فكك ينزل مستقيمًا.',
   'Open slowly, and change hands when you finish.': 'افتح ببطء، وبدّل اليد عندما تنتهي.',
   'Open them as soon as you wobble, then switch legs.': 'افتح عينيك فور أن تهتز، ثم بدّل الساق.',
@@ -3473,7 +3174,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح ذراعيك ببطء حتى مستوى كتفيك، ثم ضمهما فوق صدرك.',
   'Open your arms slowly to the sides with a slight bend in your elbows.':
     'افتح ذراعيك ببطء إلى الجانبين ومرفقاك مثنيان قليلًا.',
-  'Open your arms to the sides with your palms up and let your shoulders sink.':
+  'Open your arms to the sides with your palms up and let your shoulders drop.':
     'افتح ذراعيك إلى الجانبين وكفّاك إلى أعلى ودع كتفيك يهبطان.',
   'Open your arms wide until you feel a mild stretch in your chest, then bring them together again with the same bend in your elbows.':
     'افتح ذراعيك واسعًا حتى تشعر بشد خفيف في صدرك، ثم ضمهما مجددًا ومرفقاك بالانثناء نفسه.',
@@ -3485,7 +3186,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your hand wide after each round, then switch hands.': 'افتح يدك تمامًا بعد كل جولة، ثم بدّل اليد.',
   'Open your hips and lift your elbows high with the bar close.': 'افرد حوضك وارفع مرفقيك عاليًا والبار قريب.',
   'Open your hips outwards slowly, then close them again.': 'افتح حوضك إلى الخارج ببطء، ثم أغلقه مجددًا.',
-  'Open your hips until your thighs are in line with your body, knees bent.':
+  'Straighten your hips until your thighs are in line with your body, knees bent.':
     'افرد حوضك حتى تصبح فخذاك على امتداد جسمك وركبتاك مثنيتان.',
   'Open your legs as wide as is comfortable, standing or sitting, with a straight back.':
     'باعد ساقيك بقدر ما يريحك، واقفًا أو جالسًا، وظهرك مستقيم.',
@@ -3497,7 +3198,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Opening the elbow far out to the side.': 'فتح المرفق بعيدًا عن الجسم.',
   'Opening the elbows out to the sides.': 'إبعاد المرفقين إلى الجانبين.',
   'Opening the elbows too wide.': 'إبعاد المرفقين كثيرًا عن الجسم.',
-  'Opening the hips to the side.': 'فتح الحوض إلى الجانب.',
+  'Letting the hips turn out to the side.': 'التفاف الحوض إلى الجانب.',
   'Pass the band behind your back at shoulder height and hold its ends with your elbows bent and raised to the sides.':
     'مرّر حبل المقاومة خلف ظهرك على مستوى كتفيك، وأمسك طرفيه ومرفقاك مثنيان ومرفوعان إلى الجانبين.',
   'Pass the kettlebell from hand to hand around your legs in a figure eight.':
@@ -3526,7 +3227,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع الدمبلين على الأرض وقدماك بعرض كتفيك.',
   'Place the plate on the floor between your feet, shoulder-width apart.':
     'ضع القرص على الأرض بين قدميك، وقدماك بعرض كتفيك.',
-  'Place your hands between your open legs on the floor or bars.':
+  'Open your legs and place your hands between them, on the floor or bars.':
     'ضع يديك بين ساقيك المفتوحتين على الأرض أو على المتوازي.',
   'Place your hands on bars or on the floor beside your hips and straighten your legs in front.':
     'ضع يديك على المتوازي أو على الأرض بجانب حوضك وافرد ساقيك أمامك.',
@@ -3535,11 +3236,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Place your hands on the floor or parallettes with your elbows against the sides of your belly.':
     'ضع يديك على الأرض أو على متوازٍ صغير ومرفقاك على جانبي بطنك.',
   'Place your palm on a wall behind you at shoulder height.': 'ضع كفك على حائط خلفك على مستوى كتفك.',
-  'Put your feet flat on the floor and lower your shoulders.': 'ضع قدميك كاملتين على الأرض وأنزل كتفيك.',
   'Point the toes of your back foot at the wall.': 'وجّه أصابع قدمك الخلفية إلى الحائط.',
   'Practising when tired.': 'التمرين وأنت متعب.',
-  'Press back up until your arms are straight. Start light and have someone beside you.':
-    'ادفع حتى تستقيم ذراعاك. ابدأ بوزن خفيف واطلب مساعدًا بجانبك.',
   'Press fast off your chest.': 'ادفع بسرعة من على صدرك.',
   'Press forward under control and return until you feel a light stretch in your chest.':
     'ادفع إلى الأمام بتحكم وارجع حتى تشعر بشد خفيف في صدرك.',
@@ -3563,7 +3261,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press steadily and keep your fingers relaxed.': 'ضغط ثابت، وأصابعك مسترخية.',
   'Press that knee into the bench and lift your hips until your body is in line.':
     'اضغط بركبتك على المقعد وارفع حوضك حتى يصبح جسمك على خط واحد.',
-  'Press the back of your hand into the wall at about 30% effort and hold for 5 seconds.':
+  'Press the back of your hand into the wall with about 30% of your strength and hold for 5 seconds.':
     'ادفع الحائط بظهر يدك بنحو ٣٠٪ من قوتك واثبت ٥ ثوانٍ.',
   'Press the band up from your shoulders until your arms are straight beside your ears.':
     'ادفع حبل المقاومة إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
@@ -3658,7 +3356,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press your hands slowly straight out without letting your body turn, then bring them back.':
     'ادفع يديك ببطء إلى الأمام دون أن يدور جسمك، ثم أعدهما.',
   'Press your hands straight out without letting your body turn.': 'ادفع يديك إلى الأمام دون أن يدور جسمك.',
-  'Press your head into your hand at about 30% effort without letting it move, and hold for 5 seconds.':
+  'Press your head into your hand with about 30% of your strength without letting it move, and hold for 5 seconds.':
     'اضغط رأسك على يدك بنحو ٣٠٪ من قوتك دون أن يتحرك، واثبت ٥ ثوانٍ.',
   'Press your head lightly into your palm without moving.': 'اضغط رأسك برفق على كفك دون أن يتحرك.',
   'Press your lower back down and make a tight banana shape.':
@@ -3672,8 +3370,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pressing with the arm only.': 'الدفع بالذراع وحدها.',
   'Pressing with the log away from you.': 'الدفع واللوج بعيد عن جسمك.',
   'Pressing without help from your legs.': 'الدفع دون مساعدة الساقين.',
-  'Pull a band or towel tight overhead and drop into a long lunge.':
-    'شد حبل مقاومة أو منشفة فوق رأسك، وانزل في لانج طويل.',
+  'Hold a band or towel tight overhead and step into a long lunge.':
+    'شُدّ حبل مقاومة أو منشفة فوق رأسك، وتقدّم خطوة طويلة إلى وضع اللانج.',
   'Pull a little less with your hands each week.': 'كل أسبوع اسحب بيديك أقل.',
   'Pull yourself up hand over hand, a little at a time.': 'اسحب نفسك إلى أعلى يدًا بعد يد، قليلًا قليلًا.',
   'Pull as hard as you can for three to five seconds without moving.':
@@ -3688,14 +3386,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull fast, bringing the bar towards your lower chest while you lean back a little.':
     'اسحب بسرعة والبار متجه إلى أسفل صدرك وجسمك مائل قليلًا إلى الخلف.',
   'Pull gently and keep the elbow slightly bent.': 'شد برفق ومرفقك مثني قليلًا.',
-  'Pull hard until your chest is above the bar and turn your elbows over it.':
-    'اسحب بقوة حتى يتجاوز صدرك البار، وأدر مرفقيك فوقه.',
-  'Pull hard, driving your elbows down and back, until your upper chest touches the bar.':
+  'Pull hard with your elbows going down and back, until your upper chest touches the bar.':
     'اسحب بقوة ومرفقاك إلى أسفل وإلى الخلف، حتى يلمس أعلى صدرك البار.',
   'Pull it apart until it comes close to your chest, then return slowly.':
     'باعد بين يديك حتى يقترب الحبل من صدرك، ثم ارجع ببطء.',
-  'Pull your foot in as you rise, and change legs when you finish.':
-    'اسحب قدمك إلى جانبك وأنت ترتفع، وبدّل الساق عندما تنتهي.',
   'Pull it to your upper chest with your elbows pointing down, and let it rise under control until your arms are straight.':
     'اسحبه نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل، ثم دعه يرتفع بتحكم حتى تستقيم ذراعاك.',
   'Pull it towards your belly, squeeze your shoulder blades together and return it under control.':
@@ -3722,8 +3416,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the bar or handles from overhead down to your stomach with your back.':
     'اسحب البار أو المقبضين من فوق رأسك إلى بطنك بقوة ظهرك.',
   'Pull the bar to your lower ribs, then lower it slowly.': 'اسحب البار نحو أسفل ضلوعك، ثم أنزله ببطء.',
-  'Pull the bar up along your body while your elbows move back.':
-    'اسحب البار إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
   'Pull the bar up close to your body with your elbows high, then lower it under control.':
     'اسحب البار إلى الأعلى قريبًا من جسمك ومرفقاك مرتفعان، ثم أنزله بتحكم.',
   'Pull the bar up fast and catch it on your shoulders in a full squat.':
@@ -3736,8 +3428,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب البار إلى صدرك ومرفقاك مرتفعان، ثم أنزله.',
   'Pull the dumbbell up in front of your body with your elbow above your hand.':
     'اسحب الدمبل إلى أعلى أمام جسمك ومرفقك أعلى من يدك.',
-  'Pull the dumbbells up along your body while your elbows move back.':
-    'اسحب الدمبلين إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
   'Pull the dumbbells up beside your face with your elbows high and wide.':
     'اسحب الدمبلين إلى جانبي وجهك ومرفقاك مرتفعان ومتجهان إلى الجانبين.',
   'Pull the dumbbells up in front of your body with your elbows above your hands.':
@@ -3759,8 +3449,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب المقبض نحو أعلى صدرك ومرفقاك قريبان من جانبيك، ثم دعه يرتفع ببطء.',
   'Pull the handle to your upper chest with your elbows out.':
     'اسحب المقبض إلى أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
-  'Pull the handle up along your body while your elbows move back.':
-    'اسحب المقبض إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
   'Pull the handle up in front of your body with your elbows above your hands.':
     'اسحب المقبض إلى أعلى أمام جسمك ومرفقاك أعلى من يديك.',
   'Pull the handles back and bring your shoulder blades together.':
@@ -3774,9 +3462,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الحبل إلى بطنك ومرفقاك بجانبيك، وقرّب لوحي كتفيك.',
   'Pull the stone into your lap in a squat.': 'ارفع الحجر إلى حضنك وأنت في وضع القرفصاء.',
   'Pull the towel towards you with your toes.': 'اسحب المنشفة نحوك بأصابع قدمك.',
-  'Pull the bars together again with your chest. Start with a short distance.':
-    'ضم البارين مجددًا بقوة صدرك. ابدأ بمسافة قصيرة.',
-  'Pull with both hands and hold, your arms out to the sides.': 'شد بكلتا يديك واثبت، وذراعاك إلى الجانبين.',
   'Pull to your lower ribs with your elbows close to your body, then straighten your arms under control without rocking or jerking.':
     'اسحب إلى أسفل أضلاعك ومرفقاك قريبان من جسمك، ثم افرد ذراعيك بتحكم دون أرجحة أو حركة مفاجئة.',
   'Pull towards your face with your elbows high and wide.':
@@ -3817,8 +3502,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your chest up and bring your shoulder blades together.': 'اسحب صدرك إلى أعلى وقرّب لوحي كتفيك.',
   'Pull your chest up towards your hands, elbows by your sides.':
     'اسحب صدرك إلى أعلى نحو يديك، ومرفقاك بجانبيك.',
-  'Pull your chest up as you bring your elbows down to your sides.':
-    'اسحب صدرك إلى أعلى ومرفقاك ينزلان إلى جانبيك.',
   'Pull your chest up while your legs stay where they are.': 'اسحب صدرك إلى أعلى وساقاك في مكانهما.',
   'Pull your chest up, then lower yourself slowly without letting your hips drop.':
     'اسحب صدرك إلى الأعلى، ثم انزل ببطء دون أن يهبط حوضك.',
@@ -3848,16 +3531,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your elbows up to shoulder height, then rotate your forearms upwards.':
     'اسحب مرفقيك إلى مستوى كتفيك، ثم أدر ساعديك إلى أعلى.',
   'Pull your foot back towards you.': 'اسحب مشط قدمك نحوك.',
-  'Pull your hands back without letting your back sink.': 'اسحب يديك نحوك دون أن يهبط ظهرك.',
   'Pull your heels back towards you.': 'اسحب كعبيك نحوك مجددًا.',
   'Pull your hips towards the bar while your back stays level.': 'اسحب حوضك نحو البار وظهرك أفقي.',
   'Pull your knees towards your chest, letting the ball roll with you.':
     'اسحب ركبتيك نحو صدرك والكرة تتدحرج معك.',
   'Pull your knees up and clamp the rope with your feet.': 'اسحب ركبتيك إلى أعلى وثبّت قدميك على الحبل.',
-  'Pull your shoulders down away from your ears without bending your elbows.':
-    'أنزل كتفيك بعيدًا عن أذنيك دون أن تثني مرفقيك.',
-  'Pull yourself back up with them, with a light push from your hands if needed.':
-    'اسحب نفسك بها إلى أعلى، بدفعة خفيفة من يديك عند الحاجة.',
+  'Use the same muscles to pull yourself back up, with a light push from your hands if you need it.':
+    'استخدم العضلات نفسها لترجع إلى أعلى، بدفعة خفيفة من يديك عند الحاجة.',
   'Pull yourself back with your abs. Learn it on your knees first.':
     'ارجع بقوة بطنك. أتقنها على ركبتيك أولًا.',
   'Pull yourself towards one hand while the other arm straightens along the bar.':
@@ -3886,7 +3566,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pulling with your arms before your legs push, rounding your back at the start, or rushing forward on the way back.':
     'السحب بالذراعين قبل دفع الساقين، أو تقويس الظهر في بداية السحب، أو العودة إلى الأمام بسرعة.',
   'Pulling yourself up with your arms.': 'رفع الجسم كله بالذراعين.',
-  'Pulse gently up and down while staying tall.': 'ارتفع وانزل بحركات صغيرة وأنت مستقيم.',
+  'Move a little up and down, keeping your back straight.': 'ارتفع وانزل بحركات صغيرة وظهرك مستقيم.',
   'Punch up until your arm locks, lower it and switch.':
     'ادفع بقوة إلى أعلى حتى تستقيم ذراعك، ثم أنزلها وبدّل.',
   'Push a little further until your shoulder blades spread apart, and hold for 2 seconds.':
@@ -3905,8 +3585,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أعلى وحوضك ما زال مرتفعًا والكرة ثابتة.',
   'Push back up with your shoulders only, and repeat slowly.': 'ادفع إلى أعلى بكتفيك فقط، وكرر ببطء.',
   'Push back up. Finish one leg, then switch.': 'ادفع وارتفع مجددًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
-  "Push back up. If your shoulder hurts, don't go as deep. Change arms when you finish.":
-    'ادفع إلى أعلى. إن آلمك كتفك فقلّل النزول، وبدّل الذراع عندما تنتهي.',
   'Push back up. The more you bend your knees, the easier it gets.':
     'ادفع إلى أعلى. كلما ثنيت ركبتيك أكثر كان أسهل.',
   'Push down until your arms are straight and let the handles rise under control.':
@@ -4030,7 +3708,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up through your front heel, and change legs when you finish.':
     'ادفع بكعبك الأمامي لترتفع، وبدّل الساق عندما تنتهي.',
   'Push up through your heel, and change legs when you finish.':
-    'ادفع بكعبك إلى أعلى، وبدّل الساق عندما تنتهي.',
+    'ادفع الأرض بكعبك واصعد، وبدّل الساق عندما تنتهي.',
   'Push up through your heel, knee in line with your toes, then change legs.':
     'ادفع بكعبك لترتفع وركبتك في اتجاه أصابع قدمك، ثم بدّل الساق.',
   'Push up through your heels and squeeze your glutes at the top.':
@@ -4049,7 +3727,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up until your arms are straight.': 'ادفع إلى أعلى حتى تستقيم ذراعاك.',
   'Push up until your arms are straight. Be sure of your handstand first.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك. أتقن الوقوف على اليدين أولًا.',
-  'Push up until your arms lock without your feet touching down.':
+  'Push up until your arms are straight, keeping your feet off the floor.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك دون أن تلمس قدماك الأرض.',
   'Push up while the band helps you rise.': 'ادفع إلى أعلى وحبل المقاومة يساعدك على الصعود.',
   'Push up with a tight body.': 'ادفع إلى أعلى وجسمك مشدود.',
@@ -4058,15 +3736,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up without letting your hips turn. Finish one side, then switch.':
     'ادفع إلى أعلى دون أن يلتف حوضك. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push up without locking your knees.': 'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا.',
-  'Push up without locking your knees. Have someone beside you.':
-    'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا. اطلب من أحد أن يقف بجانبك.',
   'Push up without shrugging your shoulders.': 'ادفع إلى أعلى دون أن ترفع كتفيك نحو أذنيك.',
   'Push up without twisting your body, and change sides when you finish.':
     'ادفع إلى أعلى دون أن يدور جسمك، وبدّل الجانب عندما تنتهي.',
   'Push up without twisting your shoulder, and change hands when you finish.':
     'ادفع إلى أعلى دون أن يدور كتفك، وبدّل اليد عندما تنتهي.',
-  'Push up, put it back and switch legs without twisting your hips.':
-    'ادفع إلى أعلى وأعِدها، وبدّل الساق دون أن يدور حوضك.',
+  'Push up, put your foot back and switch legs without twisting your hips.':
+    'ادفع إلى أعلى وأعِد قدمك إلى الأرض، وبدّل الساق دون أن يدور حوضك.',
   'Push with your legs and bring your hips forward.': 'ادفع بساقيك وقدّم حوضك.',
   'Push with your legs first, then lean back slightly and pull the handle to your lower chest, and return in the reverse order.':
     'ادفع بساقيك أولًا، ثم مِل قليلًا إلى الخلف واسحب المقبض إلى أسفل صدرك، وارجع بالترتيب العكسي.',
@@ -4080,8 +3756,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع يدك إلى الأمام حتى تستقيم ذراعك، ثم تابع الدفع قليلًا بكتفك.',
   'Push your hips back and lean forward as the other leg rises behind you, hips level.':
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والساق الأخرى ترتفع خلفك، وحوضك مستوٍ.',
-  'Push your hips back and lean forward while the stick keeps touching all three.':
-    'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والعصا تلامس النقاط الثلاث.',
   'Push your hips back and lean forward with a flat back until you feel the backs of your thighs stretch.':
     'ادفع حوضك إلى الخلف وانحنِ بظهر مفرود حتى تشعر بشد خلف فخذيك.',
   'Push your hips back and lean forward with a flat back until your hamstrings stretch.':
@@ -4101,13 +3775,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع حوضك إلى الخلف ومرّر البار على ساقيك إلى الأسفل وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
   'Push your hips back and squat down with your chest up.':
     'أرجع حوضك إلى الخلف وانزل إلى وضع القرفصاء وصدرك مرفوع.',
-  'Hold it with both hands, push your hips back and swing it between your legs.':
-    'أمسكه بكلتا يديك، وأرجع حوضك إلى الخلف وأرجحه بين ساقيك.',
+  'Hold the kettlebell with both hands, push your hips back and swing it between your legs.':
+    'أمسك الكيتل بيل بكلتا يديك، وأرجع حوضك إلى الخلف وأرجحه بين ساقيك.',
   'Push your hips back and swing the kettlebell between your legs with a flat back.':
     'أرجع حوضك إلى الخلف وأرجح الكيتل بيل بين ساقيك وظهرك مستقيم.',
   'Push your hips back and swing your arms behind you.': 'أرجع حوضك إلى الخلف وأرجح ذراعيك خلفك.',
   'Push your hips back and take the handle in both hands.': 'أرجع حوضك إلى الخلف وأمسك المقبض بكلتا يديك.',
-  'Push your hips back and tip forward while the other leg rises behind you.':
+  'Push your hips back and lean forward while the other leg rises behind you.':
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والساق الأخرى ترتفع خلفك.',
   'Push your hips back up and repeat smoothly.': 'أرجع حوضك إلى الخلف وإلى أعلى وكرر بسلاسة.',
   'Push your hips back up to the start.': 'أرجع حوضك إلى الخلف وإلى أعلى حتى وضع البداية.',
@@ -4115,17 +3789,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
   'Push your hips back with a flat back, then straighten up and squeeze your glutes.':
     'ادفع حوضك إلى الخلف وظهرك مفرود، ثم قف منتصبًا وشد مؤخرتك.',
-  'Push your hips back with your knees slightly bent, and let the band go down close to your legs.':
-    'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل حبل المقاومة قريبًا من ساقيك.',
-  'Push your hips back with your knees slightly bent, and let the bar go down close to your legs.':
-    'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل البار قريبًا من ساقيك.',
-  'Push your hips back with your knees slightly bent, and let the dumbbells go down close to your legs.':
-    'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل الدمبلين قريبين من ساقيك.',
   'Push your hips forward and stand up again.': 'قدّم حوضك وقف مجددًا.',
-  'Push your hips forward fast and let the kettlebell float up with your arms straight.':
+  'Push your hips forward fast and let the kettlebell rise with your arms straight.':
     'قدّم حوضك بسرعة ودع الوزن يرتفع وذراعاك مفرودتان.',
-  'Push your hips forward fast until the weight rises to chest height, your arms relaxed.':
-    'قدّم حوضك بسرعة حتى يرتفع الوزن إلى مستوى صدرك وذراعاك مسترخيتان.',
   'Push your hips forward fast until the weight reaches chest height.':
     'قدّم حوضك بسرعة حتى يصل الوزن إلى مستوى صدرك.',
   'Push your hips forward to stand again.': 'ادفع حوضك إلى الأمام لتقف من جديد.',
@@ -4163,8 +3829,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put a steady bench or box behind you at squat depth, take the bar and step back to it.':
     'ضع مقعدًا أو صندوقًا ثابتًا خلفك على عمق السكوات، وخذ البار وارجع حتى تقترب منه.',
   'Put a towel on your arms.': 'ضع منشفة على ذراعيك.',
-  'Put your foot down and switch legs.': 'أنزل قدمك وبدّل الساق.',
-  'Put the weight down softly and switch.': 'أنزل الوزن برفق وبدّل.',
   'Put less weight on your heels each time.': 'خفف وزنك على كعبيك في كل مرة.',
   'Put one foot forward in front of a wall, heel down.': 'قدّم قدمًا أمام حائط وكعبها على الأرض.',
   'Put one hand on the floor and the other on the ball, and make your body one straight line.':
@@ -4255,7 +3919,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضم كفيك أمام صدرك وأصابعك إلى أعلى.',
   'Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees straight but not locked.':
     'ضع كتفيك تحت الوسائد ومشطي قدميك على حافة المنصة، وركبتاك مفرودتان لكن ليس تمامًا.',
-  'Put your soles together and let your knees open.': 'ألصق باطني قدميك ودع ركبتيك تنفتحان.',
+  'Put the soles of your feet together and let your knees open.': 'ألصق باطني قدميك ودع ركبتيك تنفتحان.',
   'Put your whole foot on each step and stay upright, with only a light touch on the rails.':
     'ضع قدمك كلها على كل درجة وجسمك منتصب، ويداك تلمسان المقابض لمسًا خفيفًا.',
   'Put your whole foot on the box and step up.': 'ضع قدمك كلها على الصندوق واصعد بها.',
@@ -4263,8 +3927,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise both legs together until they point at the ceiling.': 'ارفع ساقيك معًا حتى تتجها إلى السقف.',
   'Raise it overhead and as far behind you as is comfortable.': 'ارفعه فوق رأسك ثم إلى الخلف بقدر ما يريحك.',
   'Raise it overhead and rise onto your toes.': 'ارفعها فوق رأسك وارتفع على أصابع قدميك.',
-  'Raise the roller to shoulder height, then push your shoulders forward and pull them back.':
-    'ارفع الأسطوانة إلى مستوى كتفيك، ثم قدّم كتفيك وأرجعهما.',
   'Raise one arm and bend it so the hand drops behind your head.': 'ارفع ذراعًا واثنِها حتى تنزل يدك خلف رأسك.',
   'Raise that arm overhead and bend it so the hand drops behind your neck.':
     'ارفع هذه الذراع فوق رأسك واثنِها حتى تنزل يدك خلف رقبتك.',
@@ -4298,8 +3960,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع الدمبلين نحو إبهاميك بحركة الرسغين وحدهما.',
   'Raise the handle in front of you to shoulder height with nearly straight arms.':
     'ارفع المقبض أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
-  'Raise the knee next to the wall to hip height and stay steady on the other leg.':
-    'ارفع الركبة القريبة من الحائط إلى مستوى حوضك واثبت على الساق الأخرى.',
   'Lower the seat if the handles start below your shoulders.':
     'أنزل المقعد إن كان المقبضان يبدآن من تحت كتفيك.',
   'Raise the speed or slope gradually, and slow down before you stop.':
@@ -4403,7 +4063,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Reaching too far with your hands.': 'تحريك اليدين بخطوات أوسع من اللازم.',
   'Relax and let your head return gently.': 'استرخِ ودع رأسك يعود برفق.',
   'Relax and repeat.': 'استرخِ وكرر.',
-  'Relax fully. Finish one leg, then switch.': 'استرخِ تمامًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
+  'Relax your thigh fully. Finish one leg, then switch.': 'أرخِ فخذك تمامًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Relax slowly. Finish one foot, then switch.': 'استرخِ ببطء. أكمل تكرارات إحدى القدمين ثم بدّل.',
   'Relax your fingers and keep your forearm still.': 'أرخِ أصابعك وثبّت ساعدك.',
   'Relax your hand while you tip your head gently the other way. Finish one arm, then switch if you need to.':
@@ -4429,8 +4089,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Repeat smoothly, without jerking.': 'كرر بسلاسة، دون حركات مفاجئة.',
   'Rest a light bar on your upper back with a snatch grip.': 'ضع بارًا خفيفًا على أعلى ظهرك بقبضة السناتش.',
   'Rest at the edge whenever you run out of breath.': 'استرح عند الحافة كلما انقطع نفسك.',
-  'Rest on your forearms or hands with your legs back and your body in one line from head to heels.':
-    'استند إلى ساعديك أو يديك وساقاك إلى الخلف، وجسمك على خط واحد من رأسك إلى كعبيك.',
   'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes.':
     'استند إلى ساعديك ومرفقاك تحت كتفيك، وساقاك مفرودتان إلى الخلف على أصابع قدميك.',
   'Rest on your knees with your hands under your shoulders, in one line from head to knees.':
@@ -4499,11 +4157,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع البار على أعلى ظهرك، وشد بطنك وارجع خطوتين عن الحامل.',
   'Rest the kettlebells on your forearms and keep your wrists straight.':
     'أسند الوزنين إلى ساعديك ورسغاك مستقيمان.',
-  'Rest the side of your hip on the bars or a back-extension bench with your feet firmly in place.':
-    'أسند جانب حوضك إلى المتوازي أو إلى مقعد الظهر وثبّت قدميك.',
   'Rest until your breathing settles, then repeat.': 'استرح حتى يهدأ تنفّسك، ثم كرر.',
   'Rest well and change hands. Warm your fingers up first.': 'استرح جيدًا ثم بدّل اليد. سخّن أصابعك أولًا.',
-  'Focus on your breath as it comes and goes.': 'راقب أنفاسك وهي تدخل وتخرج.',
   'Rest your back foot on a bench and step the other foot forward, holding a dumbbell in each hand.':
     'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة، وأمسك دمبلًا في كل يد.',
   'Rest your back foot on a bench and step the other foot forward, holding both ends of the band.':
@@ -4514,8 +4169,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة والبار على أعلى ظهرك.',
   'Rest your back foot on a bench and step the other foot forward.':
     'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة.',
-  'Rest your stomach on a stability ball with your feet flat on the floor.':
-    'أسند بطنك إلى كرة التوازن وقدماك ثابتتان على الأرض.',
   'Rest your body on the machine with your knee in line with the point where the machine turns and the pad behind your heel.':
     'أسند جسمك إلى الجهاز وركبتك عند محور دوران الجهاز والمسند خلف كعبك.',
   'Rest your chest, hold the handles with your hip in line with the point where the machine turns, and put one foot on the pad.':
@@ -4575,17 +4228,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وأمسك المقبض بيد واحدة.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the handle.':
     'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وأمسك المقبض.',
-  'Rest your side on a stability ball or a back-extension bench with your feet firmly in place.':
-    'أسند جانبك إلى كرة التوازن أو إلى مقعد الظهر وقدماك مثبّتتان.',
-  'Rest your thighs on the back-extension bench with your heels firmly in place and your body straight.':
-    'أسند فخذيك إلى مقعد تمرين الظهر وثبّت كعبيك، وجسمك مستقيم.',
   'Rest your upper back on a bench with the weight on your hips and your knees bent.':
     'أسند أعلى ظهرك إلى مقعد والوزن على حوضك وركبتاك مثنيتان.',
   'Rest your upper back on a stability ball with a dumbbell above your chest.':
     'أسند أعلى ظهرك إلى كرة التوازن وارفع دمبلًا فوق صدرك.',
   'Resting the bar on the neck.': 'وضع البار على الرقبة.',
   'Resting the chin on the bar.': 'إسناد الذقن على البار.',
-  'Bring your arms back over your chest, ribs down.': 'أعِد ذراعيك فوق صدرك، وأضلاعك إلى أسفل.',
   'Return along the same arc without touching the floor.': 'ارجع على القوس نفسه دون أن تلمس الأرض.',
   'Return and switch slowly.': 'ارجع وبدّل ببطء.',
   'Return and switch without dropping your hips.': 'ارجع وبدّل دون أن يهبط حوضك.',
@@ -4628,7 +4276,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your arms are straight, without rocking.':
     'ارجع ببطء حتى تستقيم ذراعاك دون أن تتأرجح.',
   'Return slowly until your arms are straight, without throwing your body back.':
-    'ارجع ببطء حتى تستقيم ذراعاك، دون أن تميل بظهرك إلى الخلف.',
+    'ارجع ببطء حتى تستقيم ذراعاك، دون أن ترمي ظهرك.',
   'Return slowly until your arms are straight.': 'ارجع ببطء حتى تستقيم ذراعاك.',
   'Return slowly until your back stretches, and change arms when you finish.':
     'ارجع ببطء حتى تشعر بشد في ظهرك، وبدّل الذراع عندما تنتهي.',
@@ -4636,8 +4284,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'عُد ببطء حتى تشعر بشد في السمانة، وقفل الأمان مفعّل.',
   'Return slowly until your elbow is level with your chest.': 'ارجع ببطء حتى يصبح مرفقك على مستوى صدرك.',
   'Return slowly until your elbows are level with your chest.': 'ارجع ببطء حتى يصبح مرفقاك على مستوى صدرك.',
-  'Return slowly until your forearms are parallel to the floor, keeping your elbows still.':
-    'ارجع ببطء حتى يوازي ساعداك الأرض، ومرفقاك ثابتان.',
   'Return slowly until your hands are above your head.': 'ارجع ببطء حتى تصبح يداك فوق رأسك.',
   'Return slowly until your hands are beside your chest, shoulder blades against the pad.':
     'ارجع ببطء حتى تصبح يداك بجانب صدرك، ولوحا كتفيك على المسند.',
@@ -4655,13 +4301,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly with your elbows at the same height.': 'ارجع ببطء ومرفقاك على الارتفاع نفسه.',
   'Return slowly with your elbows close to your head.': 'ارجع ببطء ومرفقاك قريبان من رأسك.',
   'Return slowly with your elbows in place.': 'ارجع ببطء ومرفقاك في مكانهما.',
-  'Return slowly with your feet flat on the floor.': 'ارجع ببطء وقدماك ثابتتان.',
   'Return slowly with your hips facing forward, and change sides when you finish.':
     'ارجع ببطء وحوضك متجه إلى الأمام، وبدّل الجانب عندما تنتهي.',
   'Return slowly with your hips up, and change sides when you finish.':
     'ارجع ببطء وحوضك مرفوع، وبدّل الجانب عندما تنتهي.',
-  'Return slowly with your ribs down, and change arms when you finish.':
-    'ارجع ببطء وأضلاعك إلى أسفل، وبدّل الذراع عندما تنتهي.',
+  'Return slowly without arching your back, and change arms when you finish.':
+    'ارجع ببطء دون أن ينثني ظهرك إلى الخلف، وبدّل الذراع عندما تنتهي.',
   'Return slowly with your shoulders away from your ears.': 'ارجع ببطء وكتفاك بعيدان عن أذنيك.',
   'Return slowly with your shoulders down.': 'ارجع ببطء وكتفاك إلى أسفل.',
   'Return slowly without letting your elbow drop.': 'ارجع ببطء دون أن يهبط مرفقك.',
@@ -4669,13 +4314,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly without moving your back.': 'ارجع ببطء دون أن يتحرك ظهرك.',
   'Return slowly without pulling with your arms.': 'ارجع ببطء دون أن تسحب بذراعيك.',
   'Return slowly, and change arms when you finish.': 'ارجع ببطء، وبدّل الذراع عندما تنتهي.',
-  'Return slowly, and change arms when you finish. Use a light weight.':
-    'ارجع ببطء، وبدّل الذراع عندما تنتهي. اختر وزنًا خفيفًا.',
   'Return slowly, and change legs when you finish.': 'ارجع ببطء، وبدّل الساق عندما تنتهي.',
   'Return slowly, and change sides after eight reps.': 'ارجع ببطء، وبدّل الجانب بعد ٨ تكرارات.',
   'Return slowly, and change sides when you finish.': 'ارجع ببطء، وبدّل الجانب عندما تنتهي.',
   'Return slowly, and stop before the weights touch.': 'ارجع ببطء، وتوقف قبل أن تتلامس الأوزان.',
-  'Return slowly, keeping the band tight.': 'ارجع ببطء وحبل المقاومة ما زال مشدودًا.',
   'Return slowly, moving only your forearm.': 'ارجع ببطء ولا تحرّك غير ساعدك.',
   'Return slowly, moving only your forearms.': 'ارجع ببطء ولا تحرّك غير ساعديك.',
   'Return slowly, then change legs.': 'ارجع ببطء، ثم بدّل الساق.',
@@ -4699,13 +4341,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return to the middle, and change legs when you finish.': 'ارجع إلى المنتصف، وبدّل الساق عندما تنتهي.',
   'Return under control and switch legs.': 'ارجع بتحكم وبدّل الساق.',
   'Return under control until you lean slightly forward.': 'ارجع بتحكم حتى تميل قليلًا إلى الأمام.',
-  'Go back the same way slowly. Use a very light weight.': 'ارجع ببطء بالطريقة نفسها. استخدم وزنًا خفيفًا جدًا.',
   'Rise and return smoothly to the top.': 'ارتفع وارجع بسلاسة إلى الأعلى.',
   'Rise only as far as is comfortable for your back.': 'ارتفع فقط بقدر ما يريح ظهرك.',
   'Rise onto the ball of your foot and hold for two seconds.': 'ارتفع على مشط قدمك واثبت ثانيتين.',
   'Rise onto the balls of your feet as high as you can, pause, then lower slowly.':
     'ارتفع على مقدمة قدميك إلى أعلى ما تستطيع واثبت لحظة، ثم انزل ببطء.',
-  'Rise onto your toes and let your knees travel forward with a straight line from knees to shoulders.':
+  'Rise onto your toes and let your knees move forward, your body in one line from knees to shoulders.':
     'ارتفع على أصابع قدميك ودع ركبتيك تتقدمان وجسمك على خط واحد من ركبتيك إلى كتفيك.',
   'Rise onto your toes as high as you can and hold for a moment.':
     'ارتفع على أصابع قدميك قدر استطاعتك واثبت لحظة.',
@@ -4716,7 +4357,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rise onto your toes as high as you can.': 'ارتفع على أصابع قدميك قدر استطاعتك.',
   'Rise onto your toes with both feet and shift your weight to one.':
     'ارتفع على أصابع قدميك وانقل وزنك إلى قدم واحدة.',
-  'Stand tall again and repeat in a steady rhythm.': 'ارتفع مستقيمًا مجددًا وكرر بإيقاع ثابت.',
   'Rise to the middle and sit down over the other leg.': 'ارتفع إلى المنتصف ثم انزل على الساق الأخرى.',
   'Rising a little before you push up.': 'الارتفاع قليلًا قبل الدفع.',
   'Rock back and repeat slowly, then switch feet.': 'ارجع وكرر ببطء، ثم بدّل القدم.',
@@ -4728,7 +4368,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'حرّك جسمك قليلًا حتى تتأرجح ذراعك من تلقاء نفسها في دوائر صغيرة.',
   'Rock your body back and forth slowly over a short distance.':
     'حرّك جسمك ببطء إلى الخلف والأمام مسافة قصيرة.',
-  'Rock your hips back slowly until your inner thighs stretch.':
+  'Move your hips back slowly until your inner thighs stretch.':
     'أرجع حوضك إلى الخلف ببطء حتى تشعر بشد في باطن فخذيك.',
   'Rock your hips back until you feel a mild stretch in your inner thigh.':
     'أرجع حوضك إلى الخلف حتى تشعر بشد خفيف في باطن فخذك.',
@@ -4741,13 +4381,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll forward only as far as your back stays flat, then pull yourself back with your abs.':
     'ادفع العجلة إلى الأمام ما دام ظهرك مفرودًا، ثم اسحبها بقوة بطنك.',
   'Roll forward slowly as far as your back stays steady.': 'ادفع إلى الأمام ببطء ما دام ظهرك ثابتًا.',
-  'Roll forward slowly with tight abs, without arching your lower back.':
-    'ادفع إلى الأمام ببطء وبطنك مشدود دون أن يتقعّر أسفل ظهرك.',
   'Roll forward, open your legs into a V and lean towards the floor.':
     'ارجع إلى الأمام وافتح ساقيك على شكل حرف V ومِل نحو الأرض.',
-  'Roll it back until your lower back rounds a little, and carry on gently.':
-    'أمِله إلى الخلف حتى ينحني أسفل ظهرك قليلًا، واستمر برفق.',
-  'Roll the ball in small, slow circles.': 'أدر الكرة في دوائر صغيرة بطيئة.',
+  'Roll your pelvis back until your lower back rounds a little, and carry on gently.':
+    'أمِل حوضك إلى الخلف حتى ينحني أسفل ظهرك قليلًا، واستمر برفق.',
   'Roll it up to your chest and tighten your belly.': 'ارفعه إلى صدرك وشد بطنك.',
   'Roll slowly back and forth for about a minute, and pause on tight spots.':
     'تحرّك عليها ببطء ذهابًا وإيابًا نحو دقيقة، وتوقف قليلًا عند المواضع المشدودة.',
@@ -4798,7 +4435,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rounding your back to touch the floor.': 'تقويس الظهر ليلمس البار الأرض.',
   'Row one dumbbell to your hip without turning your body.': 'اسحب دمبلًا إلى خصرك دون أن يدور جسمك.',
   'Row one weight to your waist while your hips stay level.': 'اسحب الوزن بيد واحدة إلى خصرك وحوضك مستوٍ.',
-  'Row the band to your waist, elbow moving back.': 'اسحب حبل المقاومة إلى خصرك ومرفقك يرجع إلى الخلف.',
   'Row the band towards your upper chest with your elbows out wide.':
     'اسحب حبل المقاومة نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Row the bar to your sides and bring your shoulder blades together.':
@@ -4823,10 +4459,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الدمبلين نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Row the handle to your sides and bring your shoulder blades together.':
     'اسحب المقبض نحو جانبيك وقرّب لوحي كتفيك.',
-  'Row the handle to your waist, elbow moving back beside your body.':
-    'اسحب المقبض إلى خصرك، ومرفقك يرجع إلى الخلف بجانب جسمك.',
-  'Row the handle to your waist, elbows moving back beside your body.':
-    'اسحب المقبض إلى خصرك، ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
   'Row the handle towards your upper chest with your elbows out wide.':
     'اسحب المقبض نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Row the handles to your stomach with your elbows close to your body.':
@@ -4838,14 +4470,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الحبل نحو جانبيك وقرّب لوحي كتفيك.',
   'Row the rope towards your upper chest with your elbows out wide.':
     'اسحب الحبل نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
-  'Run fast for the set distance or time.': 'اركض المسافة أو الوقت المطلوب بسرعة.',
+  'Run fast for the set distance or time.': 'اركض بسرعة المسافة أو الوقت المطلوب.',
   'Run on the spot with very small, very quick steps.': 'اركض في مكانك بخطوات صغيرة جدًا وسريعة جدًا.',
   'Run to each point and back in order. That is one lap.': 'اركض إلى كل نقطة وارجع بالترتيب. هذه لفة واحدة.',
   'Run to the far line and touch it with your foot or hand.': 'اركض إلى الخط الآخر والمسه بقدمك أو يدك.',
   'Run with short, light steps and an upright body.': 'اركض بخطوات قصيرة خفيفة وجسمك مستقيم.',
   'Running at full speed without a warm-up.': 'الركض بأقصى سرعة دون إحماء.',
   'Rushing the way down.': 'التسرع في النزول.',
-  'Sagging hips.': 'هبوط الحوض.',
   'Save strength for the way down.': 'احتفظ بقوة للنزول.',
   'Say stop at the first stretch in your inner thigh.': 'قل «توقف» عند أول شد في باطن فخذك.',
   "Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so you can't get stuck under it.":
@@ -4974,19 +4605,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قرّب يديك وأنزل صدرك إليهما ومرفقاك بجانبيك.',
   'Set your hands wider than your shoulders and lower your chest slowly.':
     'ضع يديك أوسع من كتفيك وأنزل صدرك ببطء.',
-  'Set your heel in front of you or up on something low, knee straight but not locked.':
+  'Set your heel in front of you or up on something low, your knee almost straight.':
     'ضع كعبك أمامك أو على شيء منخفض، وركبتك مفرودة لكن ليس تمامًا.',
   'Set your hips a little lower with a flat back.': 'أنزل حوضك قليلًا وظهرك مفرود.',
-  'Keep your shoulder steady and pull yourself up without twisting.':
-    'ثبّت كتفك واسحب نفسك إلى أعلى دون أن تدور.',
-  'Lower your shoulders and pull the handle to your upper chest, bringing your elbows down.':
-    'أنزل كتفيك واسحب المقبض نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
-  'Lower your shoulders and pull the handles to your upper chest, bringing your elbows down.':
-    'أنزل كتفيك واسحب المقبضين نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
-  'Lower your shoulders and pull the rope to your upper chest, bringing your elbows down.':
-    'أنزل كتفيك واسحب الحبل نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
-  'Lower your shoulders and pull until your chin is over the bar.':
-    'أنزل كتفيك واسحب حتى يصبح ذقنك فوق البار.',
   'Setting both feet in one line, as if on a rope.': 'القدمان على خط واحد، كأنك على حبل.',
   'Setting your hands so far from the wall that you slip.': 'إبعاد اليدين عن الحائط إلى حد الانزلاق.',
   'Setting your feet in one line, so that you lose your balance, or going on when your knee hurts.':
@@ -5003,25 +4624,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Shrugging the shoulders.': 'رفع الكتفين.',
   'Shrugging towards the ears or swinging to lift more weight.':
     'رفع الكتفين نحو الأذنين أو الأرجحة لرفع وزن أكبر.',
-  'Sink into a full squat with your chest up.': 'انزل إلى وضع القرفصاء الكامل وصدرك مرفوع.',
-  'Squat down a little and jump up hard.': 'انزل قليلًا ثم اقفز بقوة.',
-  'Sink into a squat with your chest up and your heels down.':
+  'Go down into a full squat with your chest up.': 'انزل إلى وضع القرفصاء الكامل وصدرك مرفوع.',
+  'Go down into a squat with your chest up and your heels on the floor.':
     'انزل إلى وضع القرفصاء وصدرك مرفوع وكعباك على الأرض.',
   'Go down into the deepest squat that is comfortable, heels on the floor.':
     'انزل إلى أعمق وضع قرفصاء يريحك وكعباك على الأرض.',
-  'Bend one knee while the other leg stays straight, heel down.':
-    'انزل على ساق والأخرى مفرودة، وكعبك على الأرض.',
-  'Sink slowly until the front of your hip stretches and stay for two breaths.':
+  'Go down slowly until the front of your hip stretches and stay for two breaths.':
     'انزل ببطء حتى تشعر بشد في مقدمة الحوض، واثبت لنفسين.',
-  "Sinking while you're in the middle of the bar.": 'النزول وأنت في منتصف العقلة.',
-  'Sit all the way up as the weight goes up over your head.': 'ارتفع حتى تجلس والوزن يصعد فوق رأسك.',
+  'Dropping lower in the middle of the bar.': 'النزول وأنت في منتصف العقلة.',
   'Sit and lean back a little with a straight back and bent knees.':
     'اجلس ومِل قليلًا إلى الخلف وظهرك مستقيم وركبتاك مثنيتان.',
   'Sit and lean back a little with bent knees, the ball in your hands.':
     'اجلس ومِل قليلًا إلى الخلف وركبتاك مثنيتان والكرة في يديك.',
   'Sit and take hold of the back of your thigh with your hand.': 'اجلس وأمسك فخذك من الخلف بيدك.',
-  'Sit at the cable row with your feet firmly in place, hold a narrow handle and keep your torso upright and still.':
-    'اجلس على جهاز التجديف وثبّت قدميك، وأمسك مقبضًا ضيقًا وجذعك مستقيم وثابت.',
   'Sit at the curl machine with your upper arms on the pad, holding the handles.':
     'اجلس على جهاز الباي وعضداك على المسند، وأمسك المقبضين.',
   'Sit at the machine and hold the handles with your elbows bent behind you.':
@@ -5067,8 +4682,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit back over one leg while the other stays straight.': 'انزل على ساق والأخرى مفرودة.',
   'Sit back towards your heels and lower your chest, arms forward.':
     'ارجع نحو كعبيك وأنزل صدرك وذراعاك أمامك.',
-  'Sit back towards your heels, then push your hips forward and jump onto your feet.':
-    'أرجع حوضك نحو كعبيك، ثم ادفعه إلى الأمام بقوة واقفز على قدميك.',
   'Sit below a high cable and hold the handle in one hand, arm stretched up.':
     'اجلس تحت كيبل مرتفع وأمسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Sit down and lift one foot off the floor.': 'اجلس وارفع قدمًا عن الأرض.',
@@ -5098,7 +4711,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الجهاز والوسائد على فخذيك من الداخل.',
   'Sit in the machine with the pads against your outer thighs.':
     'اجلس على الجهاز والوسائد على فخذيك من الخارج.',
-  'Sit into a deep squat and hold one ankle with the opposite hand.':
+  'Go down into a deep squat and hold one ankle with the opposite hand.':
     'انزل إلى وضع القرفصاء العميق وأمسك كاحلك باليد المقابلة.',
   'Sit into a squat and rest your elbows against the inside of your thighs, holding the handle.':
     'انزل إلى وضع القرفصاء وأسند مرفقيك إلى فخذيك من الداخل وأمسك المقبض.',
@@ -5123,16 +4736,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على كرة التوازن، قدم على الأرض والساق الأخرى مفرودة أمامك، وفي إحدى يديك دمبل.',
   'Sit on a stability ball with one leg straight in front, resting on its heel.':
     'اجلس على كرة التوازن وافرد ساقًا أمامك على كعبها.',
-  'Sit on a stability ball with your feet flat on the floor and lean back a little, the weight in your hands.':
-    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، ومِل قليلًا إلى الخلف والوزن في يديك.',
-  'Sit on a stability ball with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
-    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
-  'Sit on a stability ball with your feet flat on the floor, holding a dumbbell in each hand.':
-    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد.',
-  'Sit on a stability ball with your feet flat on the floor, holding a dumbbell in one hand.':
-    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة.',
-  'Sit on a stability ball with your feet flat on the floor, holding the medicine ball in both hands.':
-    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك الكرة الطبية بكلتا يديك.',
   'Sit on a stability ball, bend forward from the hips and keep your upper arms along your sides, a dumbbell in each hand.':
     'اجلس على كرة التوازن وانحنِ إلى الأمام من حوضك، وعضداك بجانبيك وفي كل يد دمبل.',
   'Sit on a stability ball, lean forward and rest your elbow against the inside of your thigh, a dumbbell in that hand.':
@@ -5140,14 +4743,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on a stability ball, raise one arm and bend it so the hand drops behind your head.':
     'اجلس على كرة التوازن، وارفع ذراعًا واثنها حتى تنزل يدك خلف رأسك.',
   'Sit on a stable chair with your feet wide on the floor.': 'اجلس على كرسي ثابت وقدماك متباعدتان على الأرض.',
-  'Sit on the dome, lean back with your legs lifted and a dumbbell in each hand.':
+  'Sit on the BOSU ball, lean back with your legs lifted and a dumbbell in each hand.':
     'اجلس على كرة البوسو ومِل إلى الخلف وساقاك مرفوعتان وفي كل يد دمبل.',
   'Sit on the edge of a bench or on the floor and lean back on your hands.':
     'اجلس على حافة مقعد أو على الأرض ومِل إلى الخلف مستندًا إلى يديك.',
   'Sit on the edge of a bench with the band around your thighs, above your knees.':
     'اجلس على حافة مقعد وحبل المقاومة حول فخذيك فوق ركبتيك.',
-  'Sit on the edge of a bench and bend forward from the hips. Keep your upper arms along your sides, a dumbbell in each hand.':
-    'اجلس على حافة مقعد وانحنِ إلى الأمام من حوضك. أبقِ عضديك بجانبيك، وفي كل يد دمبل.',
   'Sit on the edge of a bench, lean forward and hold a dumbbell in each hand, upper arms against your sides.':
     'اجلس على حافة مقعد وانحنِ إلى الأمام، وأمسك دمبلًا في كل يد وعضداك بجانبيك.',
   'Sit on the edge of a bench, lean forward and hold a dumbbell in one hand, upper arm against your side.':
@@ -5206,54 +4807,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض.',
   'Sit tall in front of a cable set at chest height or higher, holding the rope.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى وأمسك الحبل.',
-  'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
-  'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in each hand.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك دمبلًا في كل يد.',
-  'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in one hand with an underhand grip.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا بيد واحدة بقبضة مقلوبة.',
-  'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing in.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
-  'Sit tall on a bench with your feet flat on the floor, holding a kettlebell in each hand.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك كيتل بيل في كل يد.',
-  'Sit tall on a bench with your feet flat on the floor, holding both ends of the band.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك طرفي حبل المقاومة.',
-  'Sit tall on a bench with your feet flat on the floor, holding the Smith bar.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك بار السميث.',
-  'Sit tall on a bench with your feet flat on the floor, holding the bar with a close grip.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك البار بقبضة ضيقة.',
-  'Sit tall on a bench with your feet flat on the floor, holding the bar.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك البار.',
-  'Sit tall on a bench with your feet flat on the floor, holding the handle.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك المقبض.',
-  'Sit tall on a bench with your feet flat on the floor, holding the kettlebell.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك الكيتل بيل.',
   'Sit tall on a bench, holding a dumbbell in one hand.': 'اجلس على مقعد وظهرك مفرود وفي إحدى يديك دمبل.',
   'Sit tall on a chair with your hands on your thighs.': 'اجلس مستقيمًا على كرسي ويداك على فخذيك.',
   'Sit tall on a chair with your whole thigh supported.': 'اجلس مستقيمًا على كرسي وفخذك كلها مسنودة.',
   'Sit tall on a stable chair or bench and hold its edge.': 'اجلس مستقيمًا على كرسي أو مقعد ثابت وأمسك حافته.',
-  'Sit tall on the floor with your feet firmly in place and your knees slightly bent, holding the handle with a wide grip.':
-    'اجلس على الأرض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بقبضة واسعة.',
   'Sit tall with one arm out to the side below shoulder height, palm up and elbow slightly bent.':
     'اجلس مستقيمًا وافتح ذراعك إلى الجانب تحت مستوى كتفك، وكفك إلى أعلى ومرفقك مثني قليلًا.',
-  'Sit tall with the band around your back under your armpits, or fixed behind you, and hold its ends beside your chest.':
-    'اجلس مستقيمًا وحبل المقاومة خلف ظهرك تحت إبطيك أو مثبّت خلفك، وأمسك طرفيه بجانب صدرك.',
   'Sit tall with your arm at your side and your palm facing forward.':
     'اجلس مستقيمًا وذراعك بجانبك وكفك إلى الأمام.',
-  'Sit tall with your feet firmly in place and your knees slightly bent, holding both ends of the band.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك طرفي حبل المقاومة.',
-  'Sit tall with your feet firmly in place and your knees slightly bent, holding one end of the band in one hand.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك طرف حبل المقاومة بيد واحدة.',
-  'Sit tall with your feet firmly in place and your knees slightly bent, holding the handle in one hand.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيد واحدة.',
-  'Sit tall with your feet firmly in place and your knees slightly bent, holding the handle with a close grip.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيدين متقاربتين.',
-  'Sit tall with your feet firmly in place and your knees slightly bent, holding the handle with a wide grip.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك المقبض بيدين متباعدتين.',
-  'Sit tall with your feet firmly in place and your knees slightly bent, holding the handle.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض.',
-  'Sit tall with your feet firmly in place and your knees slightly bent, holding the rope.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك الحبل.',
   'Sit tall with your hands clasped behind your head.': 'اجلس مستقيمًا وشبّك يديك خلف رأسك.',
   'Sit tall with your palm on the side of your head.': 'اجلس مستقيمًا وضع كفك على جانب رأسك.',
   'Sit tall with your palm on your forehead, then behind your head.':
@@ -5333,8 +4894,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وركبتاك متلاصقتان وحبل المقاومة حول كاحليك.',
   'Sit with your leg out in front and loop the band around the ball of your foot.':
     'اجلس وساقك ممدودة أمامك ولُفّ حبل المقاومة حول مشط قدمك.',
-  'Sit with your leg out in front, loop a band around the front of your foot and fix its end on the inner side.':
-    'اجلس وساقك ممدودة أمامك، ولُفّ حبل مقاومة حول مقدمة قدمك وثبّت طرفه في الجهة الداخلية.',
+  'Sit with your leg out in front, loop a band around the front of your foot and fix its end on the side of your other foot.':
+    'اجلس وساقك ممدودة أمامك، ولُفّ حبل مقاومة حول مقدمة قدمك وثبّت طرفه من جهة القدم الأخرى.',
   'Sit with your leg straight and a rope around the ball of your foot.':
     'اجلس وساقك مفرودة وحبل حول مشط قدمك.',
   'Sit with your leg straight and a rope or towel around the ball of your foot, or let a partner hold it.':
@@ -5357,7 +4918,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وأسفل ظهرك على المسند وقدماك أوسع من كتفيك على اللوح.',
   'Sit with your thighs under the pads and hold the bar wider than your shoulders.':
     'اجلس وفخذاك تحت الوسائد وأمسك البار بقبضة أوسع من كتفيك.',
-  'Sit your hips back and let your chest sink between your arms.':
+  'Sit your hips back and let your chest come down between your arms.':
     'أرجع حوضك إلى الخلف ودع صدرك يهبط بين ذراعيك.',
   'Sit your hips back and lower slowly until you touch the bench or box behind you.':
     'أرجع حوضك إلى الخلف وانزل ببطء حتى تلمس المقعد أو الصندوق خلفك.',
@@ -5379,12 +4940,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل.',
   'Sit, then lift your hips so that you rest on hands and feet, facing up.':
     'اجلس، ثم ارفع حوضك مستندًا إلى يديك وقدميك ووجهك إلى أعلى.',
-  'Sitting back at the hips.': 'إرجاع الحوض إلى الخلف.',
+  'Pushing the hips back as if to sit down.': 'إرجاع الحوض إلى الخلف كأنك تجلس.',
   'Choose a rope whose handles reach your armpits when you stand on the middle, and a floor with a soft surface.':
     'اختر حبلًا يصل مقبضاه إلى إبطيك عندما تقف على منتصفه، وأرضًا ليست صلبة جدًا.',
   'Slam it hard into the floor in front of your feet.': 'اضرب بها الأرض بقوة أمام قدميك.',
-  'Slam the ball into the floor in front of you with your abs and arms.':
-    'اضرب الأرض أمامك بالكرة بقوة بطنك وذراعيك.',
   'Slamming the bar on the pins.': 'إسقاط البار بقوة على الحواجز.',
   'Slide back down slowly with relaxed shoulders.': 'انزل مجددًا ببطء وكتفاك مسترخيان.',
   'Slide down slowly and repeat 8 to 10 times.': 'انزل ببطء وكرر من ٨ إلى ١٠ مرات.',
@@ -5398,11 +4957,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أعِد كعبك ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Slide the towel forward and lean with it as far as your shoulder is comfortable.':
     'مرّر المنشفة إلى الأمام ومِل معها بقدر ما يريح كتفك.',
-  'Slide them down slowly with your ribs low.': 'أنزلهما ببطء وأضلاعك إلى أسفل.',
+  'Slide your arms down slowly without arching your back.': 'أنزل ذراعيك ببطء دون أن ينثني ظهرك إلى الخلف.',
   'Slide your arms up as far as is comfortable.': 'مرّر ذراعيك إلى أعلى بقدر ما يريحك.',
   'Slide your arms up without letting your back leave the wall.':
     'مرّر ذراعيك إلى أعلى دون أن يبتعد ظهرك عن الحائط.',
-  'Slide your heels away over about 3 seconds, only as far as you stay in control.':
+  'Slide your heels away over about 3 seconds, only as far as you can control.':
     'أبعد كعبيك في ٣ ثوانٍ تقريبًا، ما دمت متحكمًا في الحركة.',
   'Slide your hips forward slowly with straight arms until the front of your shoulders stretches.':
     'قدّم حوضك ببطء وذراعاك مفرودتان حتى تشعر بشد في مقدمة كتفيك.',
@@ -5412,7 +4971,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slow down gently at the end without a sudden stop.': 'أبطئ تدريجيًا في النهاية دون توقف مفاجئ.',
   'Slow down, walk back and repeat.': 'أبطئ، ثم ارجع ماشيًا وكرر.',
   'Slow the belt down before you step off.': 'خفف سرعة السير قبل أن تنزل.',
-  'Slowly bend the knee you stand on until your other heel nears the floor.':
+  'Slowly bend your standing leg until your other heel nears the floor.':
     'اثنِ الركبة التي تقف عليها ببطء حتى يقترب كعبك الآخر من الأرض.',
   'Slowly spread your fingers against the band and wait a second.':
     'باعد أصابعك ببطء والرباط يقاومها، وانتظر لمدة ثانية.',
@@ -5420,8 +4979,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Speed up as the bar passes your knees.': 'أسرع عندما يتجاوز البار ركبتيك.',
   'Speed up to the last centimetre.': 'زد السرعة حتى آخر سنتيمتر.',
   'Spin the rope twice with your wrists in one jump.': 'لُفّ الحبل برسغيك مرتين في القفزة الواحدة.',
-  'Spread your feet wider than your shoulders, place one hand on the floor under mid-chest and put the other behind your back.':
-    'باعد قدميك أكثر من كتفيك، وضع يدًا على الأرض تحت منتصف صدرك والأخرى خلف ظهرك.',
+  'Set your feet wide. Put one hand on the floor under the middle of your chest and the other behind your back.':
+    'باعد قدميك أكثر من كتفيك. ضع يدًا على الأرض تحت منتصف صدرك والأخرى خلف ظهرك.',
   'Spread your toes fully and carry on, then switch feet.': 'باعد أصابعك تمامًا واستمر، ثم بدّل القدم.',
   'Squat along the path of the machine with your heels down, and stand up without snapping your knees straight.':
     'انزل بتحكم على مسار الجهاز وكعباك على الأرض، ثم انهض دون أن تفرد ركبتيك بعنف.',
@@ -5461,12 +5020,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat, put your palms on the floor and rest your knees on your upper arms.':
     'اجلس القرفصاء وضع كفيك على الأرض وأسند ركبتيك إلى أعلى ذراعيك.',
   'Squatting deep on every pull.': 'سكوات عميق مع كل سحبة.',
-  'Squeeze it at about half effort and hold for 3 seconds.': 'اضغطها بنصف قوتك تقريبًا واثبت ٣ ثوانٍ.',
-  'Squeeze it with your knees at about half effort and hold for 5 seconds.':
-    'اضغطها بركبتيك بنصف قوتك تقريبًا واثبت ٥ ثوانٍ.',
+  'Squeeze the ball with about half your strength and hold for 3 seconds.':
+    'اضغط الكرة بنصف قوتك تقريبًا واثبت ٣ ثوانٍ.',
+  'Squeeze the pillow between your knees with about half your strength and hold for 5 seconds.':
+    'اضغط الوسادة بركبتيك بنصف قوتك تقريبًا واثبت ٥ ثوانٍ.',
   'Squeeze the ball and rise onto your toes as high as you can.':
     'اضغط على الكرة وارتفع على أصابع قدميك قدر استطاعتك.',
-  'Squeeze your glute and ease your hips forward until the front of the hip stretches.':
+  'Squeeze your glute and move your hips forward a little until the front of the hip stretches.':
     'شد مؤخرتك وقدّم حوضك قليلًا حتى تشعر بشد في مقدمة الحوض.',
   'Squeeze your glute and tuck your pelvis under a little.': 'شد مؤخرتك ولُفّ حوضك قليلًا إلى أسفل.',
   'Squeeze your glute to push your leg back, then return slowly.':
@@ -5484,7 +5044,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squeeze your shoulder blades and tighten your belly before you lift the bar off.':
     'ضم لوحي كتفيك وشد بطنك قبل أن ترفع البار عن الحامل.',
   'Squeeze your shoulder blades for a moment and lower slowly.': 'ضم لوحي كتفيك لحظة وانزل ببطء.',
-  'Stand a step in front of a bench with the bar on your upper back and rest your back foot on the bench.':
+  'Stand a step in front of a bench with the bar across your shoulders, and put one foot behind you on the bench.':
     'قف أمام مقعد بخطوة والبار على أعلى ظهرك، وضع قدمك الخلفية على المقعد.',
   "Stand an arm's length from the wall with the ball at your chest.":
     'قف على بعد ذراع من الحائط والكرة عند صدرك.',
@@ -5592,9 +5152,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وأمسك البار أمام فخذيك بعرض كتفيك وذراعاك مفرودتان.',
   'Stand holding the handle behind your back, palms facing back.':
     'قف وأمسك المقبض خلف ظهرك وكفّاك إلى الخلف.',
-  'Stand with one foot a long step in front of the other, the bar on your upper back.':
-    'قف وقدم أمام الأخرى بخطوة واسعة والبار على أعلى ظهرك.',
-  'Stand with one foot a long step in front of the other.': 'قف وقدم أمام الأخرى بخطوة واسعة.',
   'Stand in chest-deep water.': 'قف في ماء يصل إلى صدرك.',
   'Stand in front of a bench with the top of one foot on it behind you and the other foot well forward.':
     'قف أمام مقعد وظهر إحدى قدميك عليه خلفك، والأخرى متقدمة بما يكفي.',
@@ -5611,8 +5168,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand in front of a steady bench or box with one whole foot on it.':
     'قف أمام مقعد أو صندوق ثابت وقدم كاملة عليه.',
   'Stand in front of a steady box with a dumbbell in each hand.': 'قف أمام صندوق ثابت وفي كل يد دمبل.',
-  'Stand in front of a strong door frame and hold it with one hand at chest height. Set your feet close to it and lean back.':
-    'قف أمام إطار باب متين وأمسكه بيد واحدة على ارتفاع صدرك. قرّب قدميك منه ومِل إلى الخلف.',
   'Stand between the two cables with a handle in each hand at shoulder height, step forward and keep a slight bend in your elbows.':
     'قف بين الكيبلين وفي كل يد مقبض على مستوى كتفيك، وتقدّم خطوة ومرفقاك مثنيان قليلًا.',
   'Stand in the middle of the frame and hold the handles at their centre with a flat back.':
@@ -5699,7 +5254,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على قدم واحدة ومشطها على حافة ثابتة وكعبها في الهواء وأمسك المقبضين.',
   'Stand on the ball of one foot on a steady edge with its heel free.':
     'قف على قدم واحدة ومشطها على حافة ثابتة وكعبها في الهواء.',
-  'Stand on the edge of a step, or on the floor, and hold a wall.':
+  'Stand on the edge of a step, or on the floor, with a hand on a wall.':
     'قف على حافة درجة أو على الأرض واستند إلى حائط.',
   'Stand on the middle of the band and hold its ends at your sides, elbows slightly bent.':
     'قف على منتصف حبل المقاومة وأمسك طرفيه بجانبيك ومرفقاك مثنيان قليلًا.',
@@ -5722,8 +5277,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand or kneel with the medicine ball at your chest.': 'قف أو انزل على ركبتيك والكرة الطبية عند صدرك.',
   'Stand or sit and hold a plate out in front with nearly straight arms.':
     'قف أو اجلس وأمسك قرصًا أمامك وذراعاك شبه مفرودتين.',
-  "Stand or sit and hold a towel behind your back, one hand above and the stiff arm's hand below.":
-    'قف أو اجلس وأمسك منشفة خلف ظهرك، يد من أعلى ويد الكتف المتيبس من أسفل.',
+  'Stand or sit and hold a towel behind your back, the hand on your stiff side below and the other above.':
+    'قف أو اجلس وأمسك منشفة خلف ظهرك، يد الكتف المتيبس من أسفل والأخرى من أعلى.',
   'Stand or sit facing a wall with your palms on it at shoulder height.':
     'قف أو اجلس أمام حائط وكفّاك عليه على مستوى كتفيك.',
   'Stand or sit sideways to a wall with your elbow bent at your side and the back of your hand against the wall.':
@@ -5735,8 +5290,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أو اجلس مستقيمًا والدمبلان عند كتفيك وكفّاك إلى الأمام.',
   'Stand or sit tall with your thumbs up, using very light dumbbells, a band or no weight.':
     'قف أو اجلس مستقيمًا وإبهاماك إلى أعلى، بدمبلين خفيفين جدًا أو حبل مقاومة أو دون وزن.',
-  'Stand or sit tall. If you use a weight, hold it close to your body.':
-    'قف أو اجلس مستقيمًا. إن كان معك وزن فقرّبه من جسمك.',
   'Stand or sit with your palms together in front of your chest.': 'قف أو اجلس وكفّاك متلاصقتان أمام صدرك.',
   'Stand over the bar and bend forward from the hips with a flat back, holding the handles with an underhand grip.':
     'قف فوق البار وانحنِ من حوضك وظهرك مستقيم وأمسك المقبضين بقبضة مقلوبة.',
@@ -5750,11 +5303,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى كيبل على مستوى كتفك، وأمسك المقبض باليد البعيدة.',
   'Stand sideways to a high pulley with your feet wider than your shoulders and hold the handle with both hands.':
     'قف وجانبك إلى بكرة مرتفعة وقدماك أوسع من كتفيك، وأمسك المقبض بكلتا يديك.',
-  'Stand sideways to the bar and take its free end in the hand closer to it.':
-    'قف وجانبك إلى الطرف الحر للبار، وأمسكه باليد القريبة.',
-  'Stand sideways to a low cable with its strap around your nearer ankle, and hold on to something steady.':
-    'قف وجانبك إلى كيبل منخفض مربوط بكاحلك القريب منه، وأمسك شيئًا ثابتًا.',
-  'Stand sideways to a low cable, hold it in the hand further from it and bend forward with a flat back.':
+  'Stand sideways to a low cable, hold it in the hand that is further away and bend forward with a flat back.':
     'قف وجانبك إلى كيبل منخفض، وأمسكه باليد البعيدة وانحنِ إلى الأمام وظهرك مستقيم.',
   'Stand sideways to a low cable, its handle in the hand further from it.':
     'قف وجانبك إلى كيبل منخفض، والمقبض في يدك البعيدة عنه.',
@@ -5778,9 +5327,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand sideways to the cable, holding the handle.': 'قف وجانبك إلى الكيبل وأمسك المقبض.',
   'Stand sideways under the bar and hold it with one hand in front of the other.':
     'قف جانبيًا تحت العقلة وأمسكها ويد أمام الأخرى.',
-  'Stand sideways on a low step or the bottom stair with one foot hanging off, holding a support.':
+  'Stand sideways on a low step or the bottom stair with one foot in the air, and hold on to something steady.':
     'قف جانبيًا على درجة منخفضة أو على آخر درجة في السلم، والقدم الأخرى في الهواء، واستند إلى شيء ثابت.',
-  'Stand tall and hold a wall or the back of a chair.': 'قف مستقيمًا واستند إلى حائط أو ظهر كرسي.',
+  'Stand tall with a hand on a wall or the back of a chair.': 'قف مستقيمًا واستند إلى حائط أو ظهر كرسي.',
   'Stand tall and hold on to something steady.': 'قف مستقيمًا وأمسك شيئًا ثابتًا.',
   'Stand tall and lower the bar before your grip gets weak.': 'قف مستقيمًا وأنزله قبل أن تضعف قبضتك.',
   'Stand tall and lower the bar the same way.': 'قف مستقيمًا وأنزل البار على المسار نفسه.',
@@ -5827,8 +5376,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up again and switch legs.': 'ارجع إلى الوقوف وبدّل الساق.',
   'Stand up and press the bar up and forward until your arms are straight.':
     'انهض وادفع البار إلى أعلى وإلى الأمام حتى تستقيم ذراعاك.',
-  'Stand up and reach as high as you can. If you like, turn to one side.':
-    'انهض ومُدّ يديك إلى أعلى قدر استطاعتك. إن أردت فأدر جذعك إلى جانب.',
   'Stand up and repeat at a steady pace with tight abs.': 'انهض وكرر بإيقاع ثابت وبطنك مشدود.',
   'Stand up and switch legs.': 'انهض وبدّل الساق.',
   'Stand up as fast as you can with a steady back. Use a moderate weight.':
@@ -5848,8 +5395,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up hard, press both kettlebells overhead and lower them to your shoulders.':
     'انهض بقوة وادفع الوزنين فوق رأسك، ثم أنزلهما إلى كتفيك.',
   'Stand up on your feet and move your hands higher.': 'قف على قدميك وانقل يديك إلى أعلى.',
-  'Stand up straight, then lower to your shoulder under control.': 'قف مستقيمًا، ثم أنزله إلى كتفك بتحكم.',
-  'Stand up straight, then lower to your shoulders under control.':
+  'Stand up straight, then lower your hand to your shoulder under control.':
+    'قف مستقيمًا، ثم أنزل يدك إلى كتفك بتحكم.',
+  'Stand up straight, then lower your hands to your shoulders under control.':
     'قف مستقيمًا، ثم أنزل يديك إلى كتفيك بتحكم.',
   'Stand up tall.': 'انهض حتى تقف مستقيمًا.',
   'Stand up through the front leg and continue with the other.': 'انهض بالساق الأمامية وتابع بالأخرى.',
@@ -5858,16 +5406,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up with a flat back, keeping the bar close to your legs.': 'قف وظهرك مفرود والبار قريب من ساقيك.',
   'Stand up with hips and chest rising together.': 'انهض وحوضك وصدرك يرتفعان معًا.',
   'Stand up with level shoulders.': 'انهض وكتفاك على مستوى واحد.',
-  'Stand up with your arm straight, then lower slowly. Start light.':
-    'انهض وذراعك مفرودة، ثم انزل ببطء. ابدأ بوزن خفيف.',
   'Stand up with the bar, back flat and chest forward.': 'قف بالبار وظهرك مفرود وصدرك إلى الأمام.',
   'Stand up with the bar, then curl it to your shoulders without swinging.':
     'قف بالبار، ثم ارفعه إلى كتفيك دون أرجحة.',
-  "Push up with the leg you're standing on, then change legs. Leave this until single-leg squats are easy.":
-    'انهض بالساق التي تقف عليها، ثم بدّل الساق. اترك هذا التمرين حتى يسهل عليك السكوات بساق واحدة.',
   'Stand up with your chest high.': 'انهض وصدرك مرفوع.',
-  'Use your hamstrings and glutes to stand up, then change legs.':
-    'انهض بقوة عضلات خلف الفخذ ومؤخرتك، ثم بدّل الساق.',
   'Stand up with your legs; your hands are only for balance.': 'انهض بساقيك؛ يداك للتوازن فقط.',
   'Stand up without letting your arms move.': 'انهض دون أن تتحرك ذراعاك.',
   'Stand up without letting your knee fall inwards, then change legs. Hold on to something if you need to.':
@@ -5907,14 +5449,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وضع عصا بطول ظهرك تلامس رأسك وأعلى ظهرك وحوضك.',
   'Stand with a tennis ball between your ankles.': 'قف وكرة تنس بين كاحليك.',
   'Stand with a tennis ball between your knees.': 'قف وكرة تنس بين ركبتيك.',
-  'Stand and hold one end of a towel behind your head. Take the other end behind your back with your free hand, or have a partner hold it.':
-    'قف وأمسك طرف منشفة خلف رأسك بيد، وطرفها الآخر خلف ظهرك باليد الأخرى، أو دع زميلًا يمسكه.',
   'Stand with feet shoulder-width apart and bend to hold your toes.':
     'قف وقدماك بعرض كتفيك وانحنِ لتمسك أصابع قدميك.',
   'Stand with one foot forward and your knees slightly bent.': 'قف وقدم أمام الأخرى وركبتاك مثنيتان قليلًا.',
-  'Stand with one foot forward, your knees slightly bent and your hands up in front of your face.':
-    'قف وقدم أمام الأخرى وركبتاك مثنيتان قليلًا، ويداك مرفوعتان أمام وجهك.',
-  'Stand with one foot on a low step and the other hanging free, holding a wall.':
+  'Stand with one foot on a low step and the other in the air, with a hand on a wall.':
     'قف بقدم واحدة على درجة منخفضة والأخرى في الهواء، واستند إلى حائط.',
   'Stand with the Smith bar behind your legs, squat down and take it with a flat back.':
     'قف وبار السميث خلف ساقيك، وانزل وأمسكه وظهرك مستقيم.',
@@ -5974,8 +5512,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكه وظهرك مستقيم.',
   'Stand with the bar over the middle of your feet, using about 15% less weight than usual.':
     'قف والبار فوق منتصف قدميك، بوزن أقل بنحو ١٥٪ من المعتاد.',
-  'Stand with the bar overhead in a wide grip, arms straight.':
-    'قف والبار فوق رأسك بقبضة واسعة وذراعاك مفرودتان تمامًا.',
   'Stand with the dumbbell in front of your feet and take hold with a flat back.':
     'قف والدمبل أمام قدميك، وأمسكه وظهرك مستقيم.',
   'Stand with the dumbbells hanging beside your thighs.': 'قف والدمبلان متدليان بجانب فخذيك.',
@@ -5988,10 +5524,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والدمبلان على كتفيك وقدماك بعرض كتفيك.',
   'Stand with the dumbbells over the middle of your feet, push your hips back and take hold with a flat back.':
     'قف والدمبلان فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكهما وظهرك مستقيم.',
-  'Stand with the free end of the bar in both hands at your chest.':
+  'Stand and hold the free end of the bar in both hands at your chest.':
     'قف وأمسك الطرف الحر للبار بكلتا يديك عند صدرك.',
-  'Stand and hold the free end of the bar in both hands in front of your chest.':
-    'قف وأمسك الطرف الحر للبار بكلتا يديك أمام صدرك.',
   'Stand with the handle over the middle of your feet, push your hips back and take hold with a flat back.':
     'قف والمقبض فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكه وظهرك مستقيم.',
   'Stand with the handles over the middle of your feet, push your hips back and take hold with a flat back.':
@@ -6052,8 +5586,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وظهرك إلى كيبل منخفض وذراعك خلف جسمك قليلًا، وأمسك المقبض.',
   "Stand with your back to a wall and your heels a hand's width away from it.":
     'قف وظهرك إلى حائط، وبينه وبين كعبيك عرض كف.',
-  'Stand with your back to a fixed band, one foot forward, and hold its end in one hand.':
-    'قف وظهرك إلى حبل مقاومة مثبّت وقدّم إحدى قدميك، وأمسك طرفه بيد واحدة.',
   'Stand with your back to the cable and take a step forward, holding the handle in one hand with an underhand grip.':
     'قف وظهرك إلى الكيبل وتقدّم خطوة وأمسك المقبض بيد واحدة وكفك إلى أعلى.',
   'Stand with your back to the cable and take a step forward, holding the handle in one hand.':
@@ -6129,8 +5661,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet much wider than your shoulders, the bar on your upper back.':
     'قف وقدماك أوسع بكثير من كتفيك والبار على أعلى ظهرك.',
   'Stand with your feet much wider than your shoulders.': 'قف وقدماك أوسع بكثير من كتفيك.',
-  'Stand with your feet shoulder-width apart and bend to hold your toes, knees bent if you need it.':
-    'قف وقدماك بعرض كتفيك وانحنِ لتمسك أصابع قدميك، واثنِ ركبتيك عند الحاجة.',
+  'Stand with your feet shoulder-width apart and bend to hold your toes. Bend your knees if you need to.':
+    'قف وقدماك بعرض كتفيك وانحنِ لتمسك أصابع قدميك. اثنِ ركبتيك عند الحاجة.',
   'Stand with your feet shoulder-width apart and raise the ball overhead in one hand.':
     'قف وقدماك بعرض كتفيك وارفع الكرة فوق رأسك بيد واحدة.',
   'Stand with your feet shoulder-width apart and raise the ball overhead.':
@@ -6269,14 +5801,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ ببطء ٥ دقائق، ثم زد سرعتك حتى يتسارع تنفّسك قليلًا.',
   'Start slowly off the floor and speed up at the top.': 'ابدأ ببطء من الأرض وأسرع في الأعلى.',
   'Start small, let it grow, then switch legs.': 'ابدأ بمدى صغير وزده، ثم بدّل الساق.',
-  'Start small and swing a bit wider each time, then change legs.':
-    'ابدأ بمدى صغير وزده تدريجيًا، ثم بدّل الساق.',
   'Start with a short slide.': 'ابدأ بمسافة قصيرة.',
   'Start with a stick or an empty bar.': 'ابدأ بعصا أو ببار فارغ.',
   'Learn it with a stick first.': 'تعلّمها بعصا أولًا.',
   'Start with few reps: this one makes you very sore.':
     'ابدأ بتكرارات قليلة، فهذا التمرين يترك ألمًا شديدًا في العضلات في الأيام التالية.',
-  'Start with five minutes of fast walking or easy running.': 'ابدأ بمشي سريع أو جري خفيف ٥ دقائق.',
   'Start with light resistance and add more gradually.': 'ابدأ بمقاومة خفيفة وزدها تدريجيًا.',
   'Start with light resistance and pedal at a steady rhythm with relaxed shoulders.':
     'ابدأ بمقاومة خفيفة وحرّك الدواستين بإيقاع ثابت وكتفاك مسترخيان.',
@@ -6329,8 +5858,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stay upright instead of leaning the other way.': 'ابقَ مستقيمًا ولا تمل إلى الجانب الآخر.',
   'Stay upright, bend your elbows straight back and lower slowly.':
     'أبقِ جسمك مستقيمًا واثنِ مرفقيك إلى الخلف وانزل ببطء.',
-  'Step and throw the ball forward with arms and abs together.':
-    'تقدّم خطوة وارمِ الكرة إلى الأمام بذراعيك وبطنك معًا.',
   'Step back and lower yourself halfway.': 'ارجع خطوة إلى الخلف وانزل إلى المنتصف.',
   'Step back and lower yourself until your back knee nears the floor.':
     'ارجع خطوة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
@@ -6358,10 +5885,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل بخطوة على ساق واحدة بهدوء، وركبتك مثنية ولا تميل إلى الداخل.',
   'Step on while the belt is still and clip the safety key to your clothes.':
     'اصعد والسير متوقف وثبّت مشبك الأمان في ملابسك.',
-  'Hold the kettlebell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
-    'أمسك الكيتل بيل بيد وتقدّم خطوة، وانحنِ من حوضك وظهرك مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
-  'Take one leg back and across behind the other, and bend both knees.':
-    'أرجع إحدى ساقيك بميل خلف الأخرى واثنِ ركبتيك.',
   'Step onto the machine and start at a slow speed.': 'اصعد إلى الجهاز وابدأ بسرعة بطيئة.',
   'Step onto the machine while you hold the rails, and start at the slowest speed.':
     'اصعد إلى الجهاز وأنت تمسك المقبضين، وابدأ بأبطأ سرعة.',
@@ -6380,40 +5903,34 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop at a strong stretch behind your thighs with a flat back.':
     'توقف عندما تشعر بشد قوي خلف فخذيك، وظهرك مفرود.',
   'Stop at once if the table moves.': 'توقف فورًا إن تحركت الطاولة.',
-  'Stop at shoulder height and lower slowly.': 'توقف عند مستوى كتفيك وأنزل الدمبلين ببطء.',
+  'Stop at shoulder height and lower slowly.': 'توقف عند مستوى كتفيك وانزل ببطء.',
   'Stop before the plates slip, then change hands.': 'توقف قبل أن تنزلق الأقراص، ثم بدّل اليد.',
   'Stop before your body bends, then use your thighs to come back up.':
     'توقف قبل أن تفقد استقامة جسمك، وارجع بقوة فخذيك.',
-  'Stop below your chest and lower slowly along the same path.':
-    'توقف أسفل صدرك وأنزل الوزن ببطء على المسار نفسه.',
+  'Stop below your chest and lower slowly along the same path.': 'توقف أسفل صدرك وانزل ببطء على المسار نفسه.',
   'Stop if you feel dizzy or have chest pain.': 'توقف إن شعرت بدوار أو بألم في صدرك.',
   'Stop lowering before your pelvis rolls or your back lifts off the pad.':
     'توقف عن النزول قبل أن يلتف حوضك أو يرتفع ظهرك عن المسند.',
   'Stop the bar for 1–2 seconds just below your knees.': 'أوقف البار ثانية أو ثانيتين تحت ركبتيك بقليل.',
-  'Stop your legs before they touch the floor, with your lower back flat on it.':
-    'أوقف ساقيك قبل أن تلمسا الأرض، وأسفل ظهرك ملتصق بها.',
-  'Stop the dumbbells under control and come back.': 'أوقف الدمبلين بتحكم وارجع.',
   'Stop when the swing turns into a squat or your back rounds.':
     'توقف إن تحولت الحركة إلى سكوات أو تقوّس ظهرك.',
   'Stop when you feel a stretch behind your thigh and stand up again. Finish one side, then switch.':
     'توقف عندما تشعر بشد خلف فخذك وعُد واقفًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Stop when your hips begin to drop.': 'توقف عندما يبدأ حوضك في الهبوط.',
   'Stop when your landings get loud.': 'توقف عندما يعلو صوت هبوطك.',
   'Stop when your shoulders reach elbow height and use your feet to get back up.':
     'توقف عندما يصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
   'Stop, and bend your knees, not your back, to put it down.': 'قف، واثنِ ركبتيك لا ظهرك لتنزله.',
   'Straighten and open your legs with your body level.': 'افرد ساقيك وباعدهما وجسمك أفقي.',
-  'Straighten it just as slowly without forcing the end. Finish one arm, then switch.':
-    'افرده بالهدوء نفسه دون أن تدفعه في النهاية. أكمل تكرارات إحدى الذراعين ثم بدّل.',
+  'Straighten your elbow just as slowly, without forcing it at the end. Finish one arm, then switch.':
+    'افرد مرفقك بالهدوء نفسه دون أن تجبره في النهاية. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Straighten one knee fully and hold for a moment.': 'افرد ركبة واحدة تمامًا واثبت لحظة.',
   'Straighten one knee slowly as far as is comfortable, and hold for 3 seconds.':
     'افرد ركبة ببطء بقدر ما يريحك، واثبت ٣ ثوانٍ.',
   'Straighten one leg in front of you at hip height.': 'افرد ساقًا أمامك على مستوى حوضك.',
   'Straighten one leg in line with your body and keep the other tucked.':
     'افرد ساقًا على امتداد جسمك والأخرى مضمومة.',
-  'Straighten your legs slowly without touching the floor.': 'افرد ساقيك ببطء دون أن تلمس الأرض.',
-  'Straighten your legs slowly without letting your hips drop.': 'افرد ساقيك ببطء دون أن يهبط حوضك.',
-  'Straighten smoothly without snapping the knee back.': 'افرد بسلاسة دون أن تدفع ركبتك إلى الخلف.',
+  "Straighten smoothly, and don't push the knee back past straight.":
+    'افرد بسلاسة، وتوقف عندما تستقيم ركبتك دون أن تنثني إلى الخلف.',
   'Straighten the knee upwards slowly until the back of your leg stretches.':
     'افرد ركبتك إلى أعلى ببطء حتى تشعر بشد خلف ساقك.',
   'Straighten your arm again without letting your elbow open outwards.':
@@ -6446,16 +5963,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your back and tighten your belly.': 'شد ظهرك وبطنك.',
   'Straighten your body with your chest near the wall and only your toes touching it.':
     'افرد جسمك وصدرك قريب من الحائط وأصابع قدميك وحدها تلامسه.',
-  'Straighten your elbow backwards until your arm is straight.': 'افرد مرفقك إلى الخلف حتى تستقيم ذراعك.',
+  'Push your hand back until your arm is straight.': 'ادفع يدك إلى الخلف حتى تستقيم ذراعك.',
   'Straighten your elbow behind you, then bend it again slowly.': 'افرد مرفقك إلى الخلف، ثم اثنه ببطء.',
-  'Straighten your elbow downwards until your arm is straight.': 'افرد مرفقك إلى أسفل حتى تستقيم ذراعك.',
+  'Push your hand down until your arm is straight.': 'ادفع يدك إلى أسفل حتى تستقيم ذراعك.',
   'Straighten your elbows again without moving your shoulders.': 'افرد مرفقيك مجددًا دون أن يتحرك كتفاك.',
-  'Straighten your elbows backwards until your arms are straight.':
-    'افرد مرفقيك إلى الخلف حتى تستقيم ذراعاك.',
-  'Straighten your arms fully against the pull.': 'افرد ذراعيك تمامًا ضد المقاومة.',
   'Push your hands back until your arms are straight.': 'ادفع يديك إلى الخلف حتى تستقيم ذراعاك.',
-  'Push your hands out to the sides until your arms are straight.':
-    'ادفع يديك إلى الجانبين حتى تستقيم ذراعاك.',
   'Straighten your elbows to push back up. The lower you lean, the harder it gets.':
     'افرد مرفقيك لتدفع جسمك إلى أعلى. كلما زاد ميلك كان أصعب.',
   'Straighten your elbows until your arms lie along the bench.': 'افرد مرفقيك حتى تمتد ذراعاك على المقعد.',
@@ -6483,7 +5995,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت قدميك بالرباط وأمسك المقبض وظهرك مستقيم.',
   'Stretch a band from one bar to the other, put your knees or feet on it and get to the top with straight arms.':
     'مُدّ حبل مقاومة بين طرفي المتوازي وضع عليه ركبتيك أو قدميك، واصعد وذراعاك مفرودتان.',
-  'Stretch one arm out in front of you, palm down and elbow gently straight.':
+  'Stretch one arm out in front of you, palm down and elbow straight but relaxed.':
     'مُدّ ذراعًا أمامك وكفها إلى أسفل ومرفقها مفرود برفق.',
   'Stretch one arm out in front of you, palm up.': 'مُدّ ذراعًا أمامك وكفها إلى أعلى.',
   'Stretch one arm out in front with the palm down.': 'مُدّ ذراعًا أمامك وكفها إلى أسفل.',
@@ -6502,21 +6014,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استند إلى يديك وساقاك متباعدتان ومرفوعتان عن الأرض.',
   'Sway your body gently so that the arm swings on its own in small circles.':
     'هزّ جسمك برفق حتى تتأرجح الذراع من تلقاء نفسها في دوائر صغيرة.',
-  'Pull the handle down in an arc to your thighs.': 'اسحب المقبض إلى أسفل في قوس حتى فخذيك.',
-  'Pull the handle down to your thighs with nearly straight arms.':
-    'اسحب المقبض إلى فخذيك وذراعاك شبه مفرودتين.',
-  'Pull the rope down in an arc to your thighs.': 'اسحب الحبل إلى أسفل في قوس حتى فخذيك.',
-  'Swing the dumbbells up across your body to the other side and let your chest turn.':
-    'ارفع الدمبلين بميل أمام جسمك إلى الجانب الآخر ودع صدرك يدور معهما.',
-  'Sweep your chest close to the floor, forward and up.': 'مرّر صدرك قريبًا من الأرض، ثم إلى الأمام وإلى أعلى.',
-  'Bring your hands up and together in front of your shoulders, elbows slightly bent.':
-    'ارفع يديك وضمهما أمام كتفيك ومرفقاك مثنيان قليلًا.',
+  'Move your chest forward close to the floor, then up.': 'مرّر صدرك قريبًا من الأرض، ثم إلى الأمام وإلى أعلى.',
   'Sweep your hands up in an arc until they meet in front of your upper chest, then lower them slowly without leaning back.':
     'ارفع يديك في قوس حتى تلتقيا أمام أعلى صدرك، ثم أنزلهما ببطء دون أن تميل إلى الخلف.',
-  'Pull your nearly straight arms back along your body to your hips.':
-    'اسحب ذراعيك شبه مفرودتين إلى الخلف بجانب جسمك حتى حوضك.',
-  "Raise your straight arms out and up in a circle until they're overhead.":
-    'ارفع ذراعيك مفرودتين إلى الجانبين في دائرة حتى فوق رأسك.',
   'Swim a length, then repeat on the other side.': 'اسبح طول المسبح، ثم كرر على الجانب الآخر.',
   'Swim at a steady pace, your body stretched out and level, with regular breaths.':
     'اسبح بإيقاع ثابت وجسمك ممدود ومستوٍ، وتنفّسك منتظم.',
@@ -6527,13 +6027,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swing it back and straighten your hips fast.': 'أرجحه إلى الخلف وافرد حوضك بسرعة.',
   'Swing it back between your legs, then snap your hips straight so that it floats up to chest height.':
     'أرجحه إلى الخلف بين ساقيك، ثم افرد حوضك بقوة حتى يرتفع إلى مستوى صدرك.',
-  'Swing it between your legs as your hips go back.': 'أرجحه بين ساقيك وحوضك يرجع إلى الخلف.',
+  'Swing the weight between your legs as your hips go back.': 'أرجح الوزن بين ساقيك وحوضك يرجع إلى الخلف.',
   'Swing one leg from side to side in front of you.': 'أرجح ساقًا من جانب إلى آخر أمامك.',
   'Swing the bar in an arc down towards one hip with nearly straight arms.':
     'أنزل البار في قوس نحو أحد وركيك وذراعاك شبه مفرودتين.',
   'Swing the hammer up at your side over your shoulder.': 'ارفع المطرقة من جانبك إلى ما فوق كتفك.',
-  'Swing the other leg forward and back while your torso stays still.':
-    'أرجح الساق الأخرى إلى الأمام والخلف وجذعك ثابت.',
   'Swing them from between your legs to overhead in one movement.':
     'أرجحهما من بين ساقيك إلى ما فوق رأسك في حركة واحدة.',
   'Swing your arms as you step, and lift your knees a little higher.':
@@ -6562,7 +6060,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Switch hands while your hips stay level.': 'بدّل اليد وحوضك مستوٍ.',
   'Switch hands with every rep and keep your hips level.': 'بدّل اليد مع كل تكرار وحوضك مستوٍ.',
   'Switch hands without rocking your hips.': 'بدّل اليد دون أن يتمايل حوضك.',
-  'After all three lunges, switch legs.': 'بعد الحركات الثلاث بدّل الساق.',
   'Switch legs in a calm rhythm.': 'بدّل الساق بإيقاع هادئ.',
   'Switch legs with every rep.': 'بدّل الساق مع كل تكرار.',
   'Switch legs, then change hands.': 'بدّل الساق، ثم بدّل اليد.',
@@ -6617,17 +6114,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك متباعدتان وأصابعهما إلى الخارج وأمسك البار بقبضة ضيقة.',
   'Take a wide stance with your toes turned out, and grip the bar between your legs with straight arms and a flat back.':
     'باعد قدميك كثيرًا وأصابعهما إلى الخارج، وأمسك البار بين ساقيك وذراعاك مفرودتان وظهرك مفرود.',
-  'Take a wide step to the side and bend that knee while the other leg stays straight.':
-    'اخطُ خطوة واسعة إلى الجانب وانزل عليها والساق الأخرى مفرودة.',
   'Take a wide step to the side and sit back over that leg while the other stays straight.':
     'اخطُ خطوة واسعة إلى الجانب وانزل بحوضك إلى الخلف فوق هذه الساق، والأخرى مفرودة.',
   'Take both ends and step back until it is tight.': 'أمسك طرفيه وارجع حتى يشتد.',
-  'Take hold of your toes and draw them towards your shin until you feel a mild stretch in your sole.':
+  'Take hold of your toes and pull them towards your shin until you feel a mild stretch in your sole.':
     'أمسك أصابع قدمك واسحبها نحو ساقك حتى تشعر بشد خفيف في باطن القدم.',
   'Take less weight than you think you need.': 'اختر وزنًا أخف مما تظن.',
   'Take less weight, because balance is harder here.': 'خذ وزنًا أخف، فالتوازن هنا أصعب.',
-  'Take one leg off the pad and lower it slowly with the other.':
-    'ارفع ساقًا عن الوسادة، وأنزل الوسادة ببطء بالأخرى.',
   'Take small steps and keep your body tight.': 'امشِ بخطوات صغيرة وجسمك مشدود.',
   'Take small steps to the side, keeping the band tight all the time.':
     'اخطُ خطوات صغيرة إلى الجانب وحبل المقاومة مشدود طوال الوقت.',
@@ -6679,7 +6172,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'The slowest part is the turn at the chest.': 'أبطأ جزء هو الانتقال عند الصدر.',
   'The straight arm helps only a little.': 'الذراع المفرودة تساعد قليلًا فقط.',
   'The straight leg stays at shoulder height.': 'الساق المفرودة تبقى على مستوى كتفيك.',
-  'The turn at the top is part of the rep.': 'إدارة الحلقتين في الأعلى جزء من التكرار.',
+  'Turning the rings out at the top is part of the rep.': 'لف الحلقتين إلى الخارج في الأعلى جزء من التكرار.',
   'The way down is the exercise; your feet bring you up.': 'التمرين هو النزول، أما الصعود فبقدميك.',
   'The weight is heavier, but your back stays just as flat.': 'الوزن أثقل، لكن ظهرك يبقى مفرودًا كما هو.',
   'The weight stays over your ears.': 'الوزن فوق أذنيك طوال الوقت.',
@@ -6694,10 +6187,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'This is a series of drills to do one after the other before training.':
     'هذه سلسلة حركات تؤديها واحدة بعد الأخرى قبل التمرين.',
   'Three slow reps are better than five fast ones.': '٣ تكرارات بطيئة أفضل من ٥ سريعة.',
-  'Throw the ball straight up as fast as you can.': 'ارمِ الكرة عموديًا إلى أعلى بأقصى سرعة.',
   'The power comes from your legs.': 'القوة تأتي من ساقيك.',
   'Throw with your whole body.': 'ارمِها بقوة جسمك كله.',
-  'Throwing the body through the turn.': 'رمي الجسم أثناء الدوران.',
+  'Letting your body fall through the turn.': 'ترك الجسم يسقط أثناء الدوران.',
   'Throwing the head back.': 'رمي الرأس إلى الخلف.',
   'Throwing the knees up.': 'رمي الركبتين إلى أعلى.',
   'Throwing the legs up.': 'رمي الساقين إلى أعلى.',
@@ -6715,8 +6207,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your abs and glutes and hold while you breathe.': 'شد بطنك ومؤخرتك واثبت وأنت تتنفس.',
   'Tighten your abs and press up until your arms are straight beside your ears.':
     'شد بطنك وادفع يديك إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
-  'Tighten your abs and tilt your pelvis until your lower back is flat. If you like, go on and lift your hips.':
-    'شد بطنك ولُفّ حوضك حتى يلتصق أسفل ظهرك بالأرض أو الحائط. إن أردت فواصل وارفع حوضك.',
   'Tighten your belly and dip slightly at the knees.': 'شد بطنك واثنِ ركبتيك قليلًا.',
   "Tighten your belly and don't arch your back, and secure the hooks when you finish.":
     'شد بطنك ولا تثنِ ظهرك إلى الخلف، وثبّت الخطافين عندما تنتهي.',
@@ -6742,8 +6232,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly and take two steps back.': 'شد بطنك وارجع خطوتين.',
   'Tighten your belly and take your usual deadlift position.': 'شد بطنك وخذ وضع الديدلفت المعتاد.',
   'Tighten your belly before every rep.': 'شد بطنك قبل كل تكرار.',
-  'Tighten your belly gently and lift your head and shoulders just a few centimetres as one piece, holding for 8 seconds while you breathe.':
-    'شد بطنك برفق وارفع رأسك وكتفيك معًا بضعة سنتيمترات فقط، واثبت ٨ ثوانٍ وأنت تتنفس.',
+  'Tighten your belly gently and lift your head and shoulders together, just a few centimetres. Hold for 8 seconds while you breathe.':
+    'شد بطنك برفق وارفع رأسك وكتفيك معًا بضعة سنتيمترات فقط. اثبت ٨ ثوانٍ وأنت تتنفس.',
   'Tighten your belly gently and lift your knees just 2 cm off the floor.':
     'شد بطنك برفق وارفع ركبتيك سنتيمترين فقط عن الأرض.',
   'Tighten your belly gently and slide one heel away until that leg is almost straight.':
@@ -6802,10 +6292,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضم الذقن بقوة، أو مد الذراع والجسم ثابت.',
   'Turn away from the wall with a straight arm until your biceps stretches.':
     'أدر جسمك بعيدًا عن الحائط وذراعك مفرودة حتى تشعر بشد في العضلة ذات الرأسين.',
-  'Turn to the front, stand up and switch legs.': 'أعِد جسمك إلى المنتصف وقف، ثم بدّل الساق.',
-  'Turn it down just as slowly. Finish one arm, then switch.':
-    'أدرها إلى أسفل بالهدوء نفسه. أكمل تكرارات إحدى الذراعين ثم بدّل.',
-  'Turn the plate left and right like a steering wheel.': 'أدر القرص يمينًا ويسارًا كعجلة القيادة.',
+  'Turn your palm down just as slowly. Finish one arm, then switch.':
+    'أدر كفك إلى أسفل بالهدوء نفسه. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Turn one shoulder towards the opposite knee and lower slowly, and log each side separately.':
     'أدر كتفًا نحو الركبة المقابلة وانزل ببطء، وسجّل كل جانب وحده.',
   'Turn one shoulder towards the opposite knee while the other leg straightens, then switch.':
@@ -6814,7 +6302,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر رأسك أو أمِله ببطء إلى جانب بقدر ما يريحك.',
   'Turn over, hang under the bar, pull your chest to it once and repeat.':
     'استدر وتعلّق تحت البار واسحب صدرك إليه مرة، ثم كرر.',
-  'Turn slowly away from it until your chest stretches.': 'أدر جسمك بعيدًا عنه ببطء حتى تشعر بشد في صدرك.',
+  'Turn slowly away from the door until your chest stretches.':
+    'أدر جسمك بعيدًا عن الباب ببطء حتى تشعر بشد في صدرك.',
   'Turn smoothly, without jerking.': 'استدر بسلاسة، دون حركات مفاجئة.',
   'Turn the bar over and straighten your arms overhead, knees straight.':
     'أدر رسغيك تحت البار وافرد ذراعيك فوق رأسك، وركبتاك مفرودتان.',
@@ -6840,13 +6329,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your chest and reach the same arm up to the ceiling.': 'أدر صدرك وارفع الذراع نفسها نحو السقف.',
   'Turn your chest away from the wall until you feel a mild stretch.':
     'أدر صدرك بعيدًا عن الحائط حتى تشعر بشد خفيف.',
-  'Turn your chest slowly to the ceiling while the top knee stays down.':
-    'أدر صدرك ببطء نحو السقف وركبتك العليا ما زالت على الأرض.',
+  'Turn your chest slowly to the ceiling while your bent knee stays on the floor.':
+    'أدر صدرك ببطء نحو السقف وركبتك المثنية ما زالت على الأرض.',
   'Turn your chest towards the side leg with a straight back.': 'أدر صدرك نحو الساق الجانبية وظهرك مستقيم.',
   'Turn your elbow up to the ceiling and follow it with your eyes, hips still.':
     'أدر مرفقك نحو السقف وعيناك تتبعانه وحوضك ثابت.',
   'Turn your elbows forward fast.': 'أدر مرفقيك بسرعة إلى الأمام.',
-  'Turn your elbows forward, catch the load on your shoulders with bent knees, and stand up.':
+  'Turn your elbows forward, catch the weight on your shoulders with bent knees, and stand up.':
     'أدر مرفقيك إلى الأمام واستقبل الوزن على كتفيك وركبتاك مثنيتان، ثم انهض.',
   'Turn your foot outwards against the band without moving your knee.':
     'أدر قدمك إلى الخارج وحبل المقاومة يقاومها، دون أن تتحرك ركبتك.',
@@ -6878,11 +6367,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your waist slowly to one side as far as is comfortable.': 'أدر خصرك ببطء إلى جانب بقدر ما يريحك.',
   'Turn your waist slowly to one side with your chest up.': 'أدر خصرك ببطء إلى جانب وصدرك مرفوع.',
   'Turn your whole chest from side to side under control.': 'أدر صدرك كله يمينًا ويسارًا بتحكم.',
-  'Turning it into a squat.': 'تحويلها إلى سكوات.',
+  'Turning the swing into a squat.': 'تحويل الأرجحة إلى سكوات.',
   'Turning on a straight knee.': 'الدوران على ركبة مفرودة.',
   'Turning the rings only halfway.': 'إدارة الحلقتين نصف المدى فقط.',
   'Turning the elbows too slowly.': 'إدارة المرفقين ببطء.',
-  'Twisting your shoulder up as you pull.': 'التفاف الكتف إلى أعلى مع السحب.',
   'Turning your hips or letting your back sag to get the leg higher.':
     'التفاف الحوض أو هبوط الظهر لترتفع الساق أعلى.',
   'Twisting and swinging.': 'الدوران والأرجحة.',
@@ -6929,7 +6417,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Wait 2 seconds and come upright slowly.': 'انتظر ثانيتين وارجع مستقيمًا ببطء.',
   'Wait 3 seconds and slide back gently. Finish one side, then switch if you need to.':
     'انتظر ٣ ثوانٍ وارجع برفق. أكمل تكرارات أحد الجانبين ثم بدّل إن احتجت.',
-  'Wait 3 seconds and walk them down step by step, then switch if you need to.':
+  'Wait 3 seconds and walk your fingers down step by step, then switch if you need to.':
     'انتظر ٣ ثوانٍ وأنزل أصابعك خطوة خطوة، ثم بدّل إن احتجت.',
   'Wait a second and lower yourself slowly.': 'انتظر لمدة ثانية ثم انزل ببطء.',
   'Walk a few steps on your heels with your toes up.': 'امشِ بضع خطوات على كعبيك وأصابع قدميك مرفوعة.',
@@ -6943,8 +6431,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walk so that each heel touches the toes of your other foot.':
     'امشِ وكعبك يلمس أصابع القدم الأخرى في كل خطوة.',
   'Walk tall, with your back straight.': 'امشِ منتصبًا وظهرك مفرود.',
-  'Walk your hands back to your feet without letting your lower back sink.':
-    'أعِد يديك نحو قدميك خطوة خطوة دون أن يهبط أسفل ظهرك.',
   'Walk with calm steps and an upright body.': 'امشِ بخطوات هادئة وجسمك مستقيم.',
   'Move one hand and the opposite foot together, in small steps.':
     'حرّك يدًا والقدم المقابلة معًا بخطوات صغيرة.',
@@ -6982,8 +6468,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up with five minutes of easy running.': 'سخّن بجري خفيف ٥ دقائق.',
   'Warm up with two easy lengths.': 'سخّن بطولين هادئين من المسبح.',
   'Warm up your hamstrings and inner thighs first.': 'سخّن خلف فخذيك وباطنهما أولًا.',
-  'Warm up your shoulders, then from skin the cat straighten your body behind you with straight arms.':
-    'سخّن كتفيك أولًا، ثم من «سكين ذا كات» افرد جسمك خلفك وذراعاك مفرودتان.',
+  'Warm up your shoulders. From skin the cat, straighten your body behind you with straight arms.':
+    'سخّن كتفيك أولًا. من «سكين ذا كات»، افرد جسمك خلفك وذراعاك مفرودتان.',
   'Warm up your shoulders, then hang from a bar or rings with straight arms.':
     'تعلّق بعقلة أو حلقات وذراعاك مفرودتان، بعد إحماء كتفيك.',
   'Warm up your shoulders, then hold a fixed pole with one hand high and one low, arms straight.':
@@ -7021,27 +6507,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'عندما تنتهي أخرج قدمك من الحبل ببطء كي لا يرتد إلى وجهك.',
   'When your chest stretches lightly, close your arm again as if hugging someone.':
     'عندما تشعر بشد خفيف في صدرك ضم ذراعك مجددًا كأنك تحتضن أحدًا.',
-  'When your chin sinks to the bar, lower yourself slowly.':
+  'When your chin drops to the bar, lower yourself slowly.':
     'عندما ينخفض ذقنك إلى مستوى البار، أكمل النزول ببطء.',
-  'When your hamstrings stretch, push your hips forward and stand, back flat throughout.':
-    'عندما تشعر بشد خلف فخذيك قدّم حوضك وقف، وظهرك مستقيم طوال الوقت.',
   'When your hamstrings stretch, stand up again.': 'عندما تشعر بشد خلف فخذيك ارجع إلى الوقوف.',
   'When your landings get heavy, take a short rest.': 'عندما يثقل هبوطك خذ راحة قصيرة.',
   'When your legs drop, the set is over.': 'عندما تهبط ساقاك تنتهي المجموعة.',
-  'When your mind wanders, come back to your breath. Go on for five to ten minutes.':
-    'إن شرد ذهنك فعُد بهدوء إلى تنفّسك. استمر من ٥ إلى ١٠ دقائق.',
   'With a single cable, work one arm at a time.': 'إن كان الكيبل واحدًا فتمرّن بذراع ثم بالأخرى.',
-  'With straight arms, bring your shoulder blades together and slightly up.':
-    'افرد ذراعيك وقرّب لوحي كتفيك وارفعهما قليلًا.',
   'With the other hand, bend your wrist down until you feel a mild stretch along the top of your forearm.':
     'باليد الأخرى اثنِ رسغك إلى أسفل حتى تشعر بشد خفيف على طول ظهر الساعد.',
   'With the other hand, draw it in just above the elbow.': 'باليد الأخرى قرّبها منك من فوق المرفق.',
   'With the other hand, draw your fingers down and towards you.': 'باليد الأخرى اسحب أصابعك إلى أسفل ونحوك.',
-  'With the other hand, ease the elbow back gently.': 'باليد الأخرى ادفع مرفقك إلى الخلف برفق.',
+  'With the other hand, push the elbow back gently.': 'باليد الأخرى ادفع مرفقك إلى الخلف برفق.',
   'Without a band, simply spread your fingers wide.': 'إن لم يكن لديك رباط، فباعد أصابعك تمامًا دونه.',
   'Without a push, pull yourself fast under the bar.': 'دون دفعة، اسحب نفسك بسرعة تحت البار.',
-  "Don't drop your weight on the bench or box. Push up through your heels.":
-    'لا تُلقِ وزنك على المقعد أو الصندوق. ادفع بكعبيك لترتفع.',
   'Yanking it off the floor.': 'نزعه عن الأرض بحركة مفاجئة.',
   'You should see your kneecap slide up a little.': 'سترى رضفة ركبتك ترتفع قليلًا.',
   'Your arm stays by your ear.': 'ذراعك بجانب أذنك.',
@@ -7066,12 +6544,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف مستقيمًا وأمسك المقبض من جانبيه بكلتا يديك، والكيتل بيل أمام فخذيك.',
   'Keep your elbows by your sides.': 'أبقِ مرفقيك بجانب جسمك.',
   'Bend your elbows and lift the kettlebell to your chest.': 'اثنِ مرفقيك وارفع الكيتل بيل إلى صدرك.',
-  'Lower the kettlebell slowly until your arms are straight.': 'أنزل الكيتل بيل ببطء حتى تستقيم ذراعاك.',
-  'Leaning back as you lift.': 'الميل إلى الخلف مع الرفع.',
   'Letting the elbows drift forward.': 'ترك المرفقين يتحركان إلى الأمام.',
   'Breathe out as you lift and in as you lower.': 'ازفر عند الرفع، وخذ نفسًا عند الإنزال.',
   'Tighten your belly and press up until your arm is straight.': 'شد بطنك وادفع إلى أعلى حتى تستقيم ذراعك.',
-  'Lower the kettlebell slowly to your shoulder.': 'أنزل الكيتل بيل ببطء إلى كتفك.',
   'Arching your back.': 'ثني الظهر إلى الخلف.',
   'Stand with your feet hip-width apart, the kettlebell at your shoulder and resting on your forearm, your wrist straight.':
     'قف وقدماك بعرض الحوض، والكيتل بيل عند كتفك ومستند إلى ساعدك، ورسغك مستقيم.',
@@ -7091,10 +6566,532 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساقيك مفرودتين أمامك حتى يصبح جسمك على شكل حرف L، واثبت.',
   'Breathe normally and come down under control. Bend your knees to make it easier.':
     'تنفّس بشكل طبيعي وانزل بتحكم. اثنِ ركبتيك لتسهيل التمرين.',
-  'Row the dumbbells to your waist, then lower them slowly until your arms are straight.':
-    'اسحب الدمبلين إلى خصرك، ثم أنزلهما ببطء حتى تستقيم ذراعاك.',
   'After your reps, sit up tall and lift your shoulders towards your ears with straight arms.':
     'بعد تكراراتك اجلس وظهرك مفرود، وارفع كتفيك نحو أذنيك وذراعاك مفرودتان.',
+  'Bend your knees a little, straighten them fast and press overhead. Lower to your shoulder first, then to the floor.':
+    'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع فوق رأسك. أنزل الوزن إلى كتفك أولًا، ثم إلى الأرض.',
+  'Bring one knee towards the opposite elbow, then switch legs as if running.':
+    'قرّب ركبة من المرفق المقابل، ثم بدّل ساقيك كأنك تجري.',
+  'Keep switching. If your shoulders are stiff, only pull until your chin is over the bar.':
+    'واصل بالتبادل. إن كان كتفاك متيبسين فاكتفِ بالسحب حتى يتجاوز ذقنك البار.',
+  'Kneel on something soft with your heels held down. Hold a high cable with both hands to take some of your weight.':
+    'انزل على ركبتيك على شيء لين وكعباك مثبّتان. أمسك بكلتا يديك كيبلًا مرتفعًا يحمل جزءًا من وزنك.',
+  'Let a partner pull your arms back gently until your chest stretches lightly.':
+    'دع زميلك يسحب ذراعيك إلى الخلف برفق حتى تشعر بشد خفيف في صدرك.',
+  'Lie back on a decline bench with your feet firmly in place, holding a weight on your chest.':
+    'استلقِ على مقعد مائل إلى أسفل وقدماك مثبّتتان، وأمسك وزنًا على صدرك.',
+  'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a close underhand grip.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة ضيقة مقلوبة.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the bar with a close underhand grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة ضيقة مقلوبة.',
+  'Lie on your back with one elbow bent and resting on the floor, a light dumbbell in that hand.':
+    'استلقِ على ظهرك وأحد مرفقيك مثني ومستند إلى الأرض، وفي تلك اليد دمبل خفيف.',
+  'Lie on your back with your legs straight and a band around your feet, fixed low in front of you.':
+    'استلقِ على ظهرك وساقاك مفرودتان، وحبل المقاومة حول قدميك ومثبّت أمامهما في الأسفل.',
+  'Hold the edges of a high, strong bench, your body straight below it and your heels on the floor.':
+    'أمسك حافتي مقعد مرتفع ومتين من أسفله، وجسمك مستقيم وكعباك على الأرض.',
+  'Lift your chest until your body is one straight line, then turn your chest to one side.':
+    'ارفع صدرك حتى يستقيم جسمك، ثم أدر صدرك إلى جانب.',
+  'Get into a side plank with your forearm on a steady bench, your elbow under your shoulder and one foot on the other.':
+    'خذ وضع البلانك الجانبي وساعدك على مقعد ثابت ومرفقك تحت كتفك، وقدماك إحداهما فوق الأخرى.',
+  'Rest your side on a stability ball with your feet firmly in place, holding a weight to your chest.':
+    'أسند جانبك إلى كرة التوازن وثبّت قدميك، وأمسك وزنًا على صدرك.',
+  'Put the band across your upper back, hold its ends under your hands and make one straight line from head to heels.':
+    'مرّر حبل المقاومة على أعلى ظهرك وطرفاه تحت كفيك، وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
+  'Switch between fast and easy walking every minute or two.':
+    'بدّل كل دقيقة أو دقيقتين بين المشي السريع والمشي الهادئ.',
+  'Fix a band behind you, loop it across the front of your ankle and step forward.':
+    'ثبّت حبل المقاومة خلفك ولُفّه أمام كاحلك، وتقدّم خطوة.',
+  'Fix the band behind you at chest height, take both ends and step forward with your arms open to the sides.':
+    'ثبّت حبل المقاومة خلفك على ارتفاع صدرك، وأمسك طرفيه وتقدّم خطوة وذراعاك مفتوحتان إلى الجانبين.',
+  'Fix the band in front of you at face height, take both ends and step back until it is tight.':
+    'ثبّت حبل المقاومة أمامك بمستوى وجهك، وأمسك طرفيه وارجع إلى الخلف حتى يشتد.',
+  'Fix the band up high and kneel or sit below it, holding both ends with a close grip.':
+    'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته وأمسك طرفيه بقبضة ضيقة.',
+  'Fix the band up high and kneel or sit below it, holding both ends with an underhand grip.':
+    'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته وأمسك طرفيه بقبضة مقلوبة.',
+  'Fix the band up high, kneel in front of it and hold its end in one hand with your arm reaching up.':
+    'ثبّت حبل المقاومة في مكان مرتفع وانزل على ركبتيك أمامه، وأمسك طرفه بيد واحدة وذراعك ممدودة إلى أعلى.',
+  'Bring your knees together again, keeping your lower back still.': 'ضم ركبتيك مجددًا وأسفل ظهرك ثابت.',
+  'Pull both legs towards you until your glute stretches.': 'قرّب ساقيك نحوك حتى تشعر بشد في مؤخرتك.',
+  'Bend from your hips and reach for your toes, or swing your hands from one foot to the other.':
+    'انحنِ من حوضك ومُدّ يديك نحو أصابع قدميك، أو حرّكهما من قدم إلى الأخرى.',
+  'Bend the knee again, repeat ten times and change legs.': 'اثنِ ركبتك مجددًا وكرر ١٠ مرات، وبدّل الساق.',
+  'Bend your knees until the dumbbell is straight above them.': 'اثنِ ركبتيك حتى يصبح الدمبل فوقهما تمامًا.',
+  'Breathe out and pull your belly button in towards your back.': 'ازفر وشد سُرّتك إلى الداخل نحو ظهرك.',
+  'Bring the dumbbell back above your chest as you lift your hips.': 'أعِد الدمبل فوق صدرك وأنت ترفع حوضك.',
+  'Bring your foot back and switch legs, keeping your lower back on the floor.':
+    'أعِد ساقك وبدّل، وأسفل ظهرك ملتصق بالأرض.',
+  'Bring your arms together and sink down again slowly.': 'ضم ذراعيك وانزل مجددًا ببطء.',
+  'Catch the ball and take it back overhead under control.': 'استقبل الكرة وأعِدها فوق رأسك بتحكم.',
+  'Catch the ball with your elbows slightly bent, or let a partner catch it.':
+    'استقبل الكرة ومرفقاك مثنيان قليلًا، أو اطلب من زميل أن يمسكها.',
+  'Catch the ball with your knees slightly bent, and steady yourself before the next throw.':
+    'استقبل الكرة وركبتاك مثنيتان قليلًا، واثبت قبل الرمية التالية.',
+  'Change direction after each circle and keep your ribs down.':
+    'اعكس الاتجاه بعد كل دورة، وأضلاعك إلى أسفل.',
+  'Circle the weight slowly around your head with your elbows in.': 'أدر الوزن ببطء حول رأسك ومرفقاك قريبان.',
+  'Make big, slow circles with your foot.': 'أدر كاحلك في دوائر كبيرة بطيئة.',
+  'Make big, slow circles with your hips.': 'أدر حوضك في دوائر كبيرة بطيئة.',
+  'Lower your shoulders and pull your elbows down to your sides.':
+    'أنزل كتفيك واسحب مرفقيك إلى أسفل حتى جانبيك.',
+  'Sit on the edge of a bench and bend forward from the hips. Keep one upper arm along your side, a dumbbell in that hand.':
+    'اجلس على حافة مقعد وانحنِ إلى الأمام من حوضك. أبقِ عضدك بجانبك، وفي يدك دمبل.',
+  'Lie on your back with a dumbbell on your hips, one foot on the floor and the other leg out.':
+    'استلقِ على ظهرك والدمبل على حوضك، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
+  'Lie on your back with your knees bent and your feet on the floor. Hold a light dumbbell against the outside of each thigh.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض. ثبّت دمبلًا خفيفًا على كل فخذ من الخارج.',
+  'Lie on your side on the back-extension bench with your hip on the pad and your feet firmly in place.':
+    'استلقِ على جانبك على مقعد تمرين الظهر وحوضك على الوسادة، وثبّت قدميك.',
+  'Lift your chest and legs a little off the floor, then open your arms to the sides and bring them back.':
+    'ارفع صدرك وساقيك قليلًا عن الأرض، ثم افتح ذراعيك إلى الجانبين وأعِدهما.',
+  'Lower the bar slowly until your arm is straight, and change arms when you finish.':
+    'أنزل البار ببطء حتى تستقيم ذراعك، وبدّل الذراع عندما تنتهي.',
+  'Reach under your body with the hand further from the dumbbell and drag it to the other side.':
+    'اسحب الدمبل من تحتك إلى الجانب الآخر باليد البعيدة عنه.',
+  'Stand sideways to the free end of the bar. Bend forward from the hips with a flat back and hold it in one hand.':
+    'قف وجانبك إلى الطرف الحر للبار. انحنِ من حوضك وظهرك مستقيم، وأمسكه بيد واحدة.',
+  'Climb the rope hand over hand until you stand, your body straight and your heels on the floor.':
+    'اصعد على الحبل يدًا بعد يد حتى تقف، وجسمك مستقيم وكعباك على الأرض.',
+  'Close your arms again with your chest. The more upright you are, the easier it gets.':
+    'ضم ذراعيك مجددًا بقوة صدرك. كلما كنت أقرب إلى الوقوف كان أسهل.',
+  "Come back to the middle and go to the other side. If it's too hard, bend your knees.":
+    'ارجع إلى المنتصف وكرر على الجانب الآخر. إن كان صعبًا فاثنِ ركبتيك.',
+  'Lower your arms the same way slowly.': 'أنزل ذراعيك من المسار نفسه ببطء.',
+  'Curl the ball up to your shoulders with your elbows by your sides.':
+    'اثنِ مرفقيك وارفع الكرة حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
+  'Curl the band up to your shoulders with your elbows by your sides.':
+    'اثنِ مرفقيك وارفع حبل المقاومة حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
+  'Curl the bar up to your shoulder with your elbow by your side.':
+    'اثنِ مرفقك وارفع البار حتى كتفك، ومرفقك ثابت بجانب جسمك.',
+  'Curl the bar up to your shoulders with your elbows by your sides.':
+    'اثنِ مرفقيك وارفع البار حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
+  'Curl the dumbbell up to your shoulder with your elbow by your side.':
+    'اثنِ مرفقك وارفع الدمبل حتى كتفك، ومرفقك ثابت بجانب جسمك.',
+  'Curl the handle up to your shoulder with your elbow by your side.':
+    'اثنِ مرفقك وارفع المقبض حتى كتفك، ومرفقك ثابت بجانب جسمك.',
+  'Curl the handle up to your shoulders with your elbows by your sides.':
+    'اثنِ مرفقيك وارفع المقبض حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
+  'Curl the handles up to your shoulders with your elbows by your sides.':
+    'اثنِ مرفقيك وارفع المقبضين حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
+  'Curl the kettlebell up to your shoulder with your elbow by your side.':
+    'اثنِ مرفقك وارفع الكيتل بيل حتى كتفك، ومرفقك ثابت بجانب جسمك.',
+  'Curl the rope up to your shoulders with your elbows by your sides.':
+    'اثنِ مرفقيك وارفع الحبل حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
+  'Curl the weight up to your shoulders with your elbows by your sides.':
+    'اثنِ مرفقيك وارفع الوزن حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
+  'Pull one elbow back as if pulling a bow and let your chest turn.':
+    'اسحب مرفقًا إلى الخلف كأنك تشد قوسًا، وصدرك يدور معه.',
+  'Draw small circles with your knees while your lower back stays on the floor.':
+    'ارسم بركبتيك دوائر صغيرة وأسفل ظهرك ملتصق بالأرض.',
+  'Pull your elbows back and bring your shoulder blades together.': 'اسحب مرفقيك إلى الخلف وقرّب لوحي كتفيك.',
+  'Bring your shoulder blades together and down without bending your elbows.':
+    'قرّب لوحي كتفيك وأنزلهما دون أن تثني مرفقيك.',
+  'Pull your shoulder down, away from your ear.': 'أنزل كتفك بعيدًا عن أذنك.',
+  'Pull the bar back up with your waist muscles, then repeat on the other side.':
+    'ارفع البار بقوة خصرك وكرر على الجانب الآخر.',
+  "Push your hips forward and squeeze your glutes until you're upright.":
+    'قدّم حوضك وشد مؤخرتك حتى يستقيم جسمك.',
+  'Push your hips forward and squeeze your glutes; your arms only hold on.':
+    'قدّم حوضك وشد مؤخرتك، وذراعاك تمسكان فقط.',
+  'Push your hips forward to stand up. Start light.': 'قدّم حوضك لتقف. ابدأ بوزن خفيف.',
+  'Get into the water and start slowly.': 'ادخل الماء وابدأ بهدوء.',
+  'Taking such a short step that your front knee goes far past your toes.':
+    'خطوة قصيرة تجعل ركبتك الأمامية تتجاوز أصابع قدمك كثيرًا.',
+  'Come back to the middle, lower slowly and switch sides.': 'ارجع إلى المنتصف وانزل ببطء، ثم بدّل الجانب.',
+  'Go on in an even rhythm, then start with the other leg.': 'استمر بإيقاع منتظم، ثم ابدأ بالساق الأخرى.',
+  'Hang from the bar or edge with straight arms and your shoulders pulled down a little.':
+    'تعلّق بالبار أو الحافة وذراعاك مفرودتان وكتفاك مشدودان قليلًا إلى أسفل.',
+  'Hold a dumbbell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
+    'أمسك الدمبل بيد وتقدّم خطوة، وانحنِ من حوضك وظهرك مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
+  'Hold a low bar, the straps or the edge of a strong table. Keep your body straight below it, with your heels on the floor.':
+    'أمسك بارًا منخفضًا أو الأحزمة أو حافة طاولة متينة. أبقِ جسمك مستقيمًا تحتها وكعبيك على الأرض.',
+  "Hold for a few seconds without bending your elbows. If that's too hard, pull your knees to your chest.":
+    'اثبت بضع ثوانٍ دون أن تثني مرفقيك. إن كان صعبًا فضم ركبتيك إلى صدرك.',
+  'Hold for a second and lower your shoulders slowly, without rolling them.':
+    'اثبت لمدة ثانية وأنزل كتفيك ببطء، دون أن تديرهما.',
+  'Hold your arms out in front or link your fingers.': 'مُدّ ذراعيك أمامك أو شبّك يديك.',
+  'Hop sideways onto one leg and let the other swing behind it.':
+    'اقفز إلى الجانب على ساق، ودع الأخرى تتأرجح وراءها.',
+  'Move smoothly, and change direction halfway.': 'تحرّك بسلاسة، واعكس الاتجاه في المنتصف.',
+  'Pull that leg across in front of the other one, keeping it straight.': 'اسحب ساقك مفرودة أمام الأخرى.',
+  "Keep your abs tight and don't let your hips drop.": 'أبقِ بطنك مشدودًا ولا تدع حوضك يهبط.',
+  'Keep your elbow at a right angle against your side, with the resistance pulling your hand outwards.':
+    'مرفقك بزاوية قائمة وملتصق بجانبك، والمقاومة تشد يدك إلى الخارج.',
+  'Keep your toes forward and your knees apart. Then come back the other way.':
+    'أبقِ أصابع قدميك إلى الأمام وركبتيك متباعدتين، ثم عُد في الاتجاه الآخر.',
+  'Push your knees apart slowly against the resistance.': 'افتح ركبتيك ببطء ضد المقاومة.',
+  'Letting the back round as you get tired.': 'تقوّس الظهر مع التعب.',
+  'Letting the band slip from under your feet.': 'انزلاق حبل المقاومة من تحت قدميك.',
+  'Letting the elbows drop as you get tired.': 'هبوط المرفقين مع التعب.',
+  'Lie back on a decline bench with your feet firmly in place and your hands beside your ears.':
+    'استلقِ على مقعد مائل إلى أسفل وقدماك مثبّتتان ويداك بجانب أذنيك.',
+  'Lie face down, resting on your forearms or palms under your shoulders.':
+    'استلقِ على بطنك مستندًا إلى ساعديك أو كفيك تحت كتفيك.',
+  'Lie on a decline bench with your feet firmly in place, holding a dumbbell in each hand with your palms facing each other.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
+  'Lie on a decline bench with your feet firmly in place, holding a dumbbell in each hand.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا في كل يد.',
+  'Lie on a decline bench with your feet firmly in place, holding a dumbbell in one hand with your palm facing in.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+  'Lie on a decline bench with your feet firmly in place, holding a dumbbell in one hand.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا بيد واحدة.',
+  'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a close grip.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة ضيقة.',
+  'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a wide grip.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة واسعة.',
+  'Lie on a decline bench with your feet firmly in place, holding the Smith bar with an underhand grip.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة مقلوبة.',
+  'Lie on a decline bench with your feet firmly in place, holding the Smith bar.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث.',
+  'Lie on a decline bench with your feet firmly in place, holding the bar with a close grip.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار بقبضة ضيقة.',
+  'Lie on a decline bench with your feet firmly in place, holding the bar with a wide grip.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار بقبضة واسعة.',
+  'Lie on a decline bench with your feet firmly in place, holding the bar with an underhand grip.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار بقبضة مقلوبة.',
+  'Lie on a decline bench with your feet firmly in place, holding the bar.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار.',
+  'Lie on a decline bench with your feet firmly in place, holding the handle in one hand.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك المقبض بيد واحدة.',
+  'Lie on a decline bench with your feet firmly in place, holding the handle.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك، وأمسك المقبض.',
+  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand with an underhand grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا في كل يد بقبضة مقلوبة.',
+  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
+  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد.',
+  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand with an overhand grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة بقبضة من فوق.',
+  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand with an underhand grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة بقبضة مقلوبة.',
+  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة.',
+  'Lie on your back on a bench with your feet flat on the floor, holding both ends of the band.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك طرفي حبل المقاومة.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with a close grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك بار السميث بقبضة ضيقة.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with a wide grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك بار السميث بقبضة واسعة.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with an underhand grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك بار السميث بقبضة مقلوبة.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك بار السميث.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the bar with a close grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة ضيقة.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the bar with a wide grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة واسعة.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the bar with a wide underhand grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة واسعة مقلوبة.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the bar with an underhand grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك البار بقبضة مقلوبة.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the bar.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the handle with a close grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك المقبض بيدين متقاربتين.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the handle.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك المقبض.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the rope.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك الحبل.',
+  'Lie on your back or rest your shoulder on a bench, one foot on the floor and the other leg out.':
+    'استلقِ على ظهرك أو أسند كتفيك إلى مقعد، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
+  'Lie on your back or rest your shoulders on a bench, one foot on the floor and the other leg out.':
+    'استلقِ على ظهرك أو أسند كتفيك إلى مقعد، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
+  'Lie on your back with one leg straight up. Put a rope or towel around the ball of that foot, or let a partner hold it.':
+    'استلقِ على ظهرك وارفع ساقًا مفرودة. لُفّ حبلًا أو منشفة حول مشط قدمها، أو دع زميلك يمسكه.',
+  'Lie on your back with your knees bent and your feet on the floor close to you.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وقدماك ثابتتان قرب حوضك.',
+  'Lie on your back with your knees bent. Bring the kettlebell to the side of your chest with both hands, then hold it in one.':
+    'استلقِ على ظهرك وركبتاك مثنيتان. ارفع الكيتل بيل إلى جانب صدرك بكلتا يديك، ثم أمسكه بيد واحدة.',
+  'Lie on your side with a light dumbbell in your top hand, that elbow at a right angle against your side.':
+    'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا، ومرفقها بزاوية قائمة وملتصق بجانبك.',
+  'Lie on your side with your elbow under your shoulder and one foot on the other.':
+    'استلقِ على جانبك ومرفقك تحت كتفك وقدماك إحداهما فوق الأخرى.',
+  'Lie on your side with your knees bent and one leg on the other.':
+    'استلقِ على جانبك وركبتاك مثنيتان وساقاك إحداهما فوق الأخرى.',
+  'Lie on your side with your legs straight, one on the other.':
+    'استلقِ على جانبك وساقاك مفرودتان إحداهما فوق الأخرى.',
+  'Lie on your side, resting on your forearm with one foot on the other.':
+    'استلقِ على جانبك مستندًا إلى ساعدك وقدماك إحداهما فوق الأخرى.',
+  'Lie on your side, resting on your forearm.': 'استلقِ على جانبك مستندًا إلى ساعدك.',
+  'Lie on your back or stomach with your knees bent and a band around your ankles.':
+    'استلقِ على ظهرك أو بطنك وركبتاك مثنيتان، وحبل المقاومة حول كاحليك.',
+  'Lie with your lower back on a stability ball and your feet flat on the floor.':
+    'استلقِ وأسفل ظهرك على كرة التوازن وقدماك ثابتتان على الأرض.',
+  'Lie with your stomach on a stability ball and your feet against the floor or a wall.':
+    'استلقِ ببطنك على كرة التوازن وقدماك مثبّتتان على الأرض أو الحائط.',
+  'Lift your hands off the floor and move them in an arc to above your head.':
+    'ارفع يديك عن الأرض وحرّكهما في قوس إلى ما فوق رأسك.',
+  'Look down, and rest when your back gets tired.': 'عيناك إلى أسفل، واسترح عندما يتعب ظهرك.',
+  'Lower your arm and switch without moving the ball.': 'أنزل ذراعك وبدّل دون أن تتحرك الكرة.',
+  'Lower the bar slowly until the plates touch the floor.': 'أنزل البار ببطء حتى تلمس الأقراص الأرض.',
+  'Lower the weight slowly until your arm is straight.': 'أنزل الوزن ببطء حتى تستقيم ذراعك.',
+  'Lower your leg under control and switch legs.': 'أنزل ساقك بتحكم وبدّلها.',
+  'Lower the knee under control, repeat and change sides.': 'أنزل ركبتك بتحكم وكرر، ثم بدّل الجانب.',
+  'Breathe out as you slowly lower one arm and the opposite leg, your lower back on the floor.':
+    'ازفر وأنت تنزل ذراعًا والساق المقابلة ببطء، وأسفل ظهرك ملتصق بالأرض.',
+  'Lower slowly back to the plank without letting your back sink.':
+    'انزل ببطء إلى وضع البلانك دون أن يهبط ظهرك.',
+  'Lower the dumbbells slowly to your chest, then press them up, still squeezed together.':
+    'أنزل الدمبلين ببطء إلى صدرك، ثم ادفعهما إلى أعلى وهما متلاصقان.',
+  'Lower the kettlebell slowly until your elbow touches the floor.':
+    'أنزل الكيتل بيل ببطء حتى يلمس مرفقك الأرض.',
+  'Lower the weight slowly until your elbows touch the floor, pause and press again.':
+    'أنزل الوزن ببطء حتى يلمس مرفقاك الأرض، واثبت لحظة وادفع مجددًا.',
+  'Lower the weight slowly until your fingers open a little.': 'أنزل الوزن ببطء حتى تنفتح أصابعك قليلًا.',
+  'Lower slowly when your shoulders start to rise to your ears.':
+    'أنزل يديك ببطء عندما يبدأ كتفاك في الارتفاع نحو أذنيك.',
+  'Lower slowly with a flat back. Use a light weight.': 'أنزل الوزن ببطء وظهرك مستقيم. اختر وزنًا خفيفًا.',
+  'Lower slowly with a relaxed neck, keeping your lower back on the floor.':
+    'انزل ببطء، ورقبتك مسترخية وأسفل ظهرك ملتصق بالأرض.',
+  'Lower your hands slowly without moving your forearms.': 'أنزل يديك ببطء دون أن يتحرك ساعداك.',
+  'Lower the leg slowly, keeping your hips still, then change sides.':
+    'أنزل ساقك ببطء وحوضك ثابت، ثم بدّل الجانب.',
+  'Lower slowly with your chin towards your chest and your ribs down.':
+    'انزل ببطء وذقنك نحو صدرك وأضلاعك إلى أسفل.',
+  'Lower the dumbbell slowly with your hips on the bench.': 'أنزل الدمبل ببطء وحوضك على المقعد.',
+  'Return slowly with your hips pressed down.': 'ارجع ببطء وحوضك ملتصق بالوسادة.',
+  "Don't go any higher, and lower slowly.": 'لا ترتفع أكثر من ذلك، وانزل ببطء.',
+  'Lower the leg slowly without arching your lower back, then change legs.':
+    'أنزلها ببطء دون أن تقعّر أسفل ظهرك، ثم بدّل الساق.',
+  "Lower slowly without bending at your hips. If that's too hard, bend your knees.":
+    'انزل ببطء دون أن تثني حوضك. إن كان صعبًا فاثنِ ركبتيك.',
+  'Lower your leg slowly without leaning, then change legs.': 'أنزل ساقك ببطء دون أن تميل، ثم بدّل الساق.',
+  'Return slowly without lifting your hips.': 'ارجع ببطء دون أن يرتفع حوضك.',
+  'Lower your toes slowly without letting them slap the floor.':
+    'أنزل أصابع قدميك ببطء دون أن تضرب بها الأرض.',
+  'Lower straight down over your front leg until that thigh is parallel to the floor.':
+    'انزل عموديًا على ساقك الأمامية حتى توازي فخذها الأرض.',
+  'Lower your arms under control and repeat in a steady rhythm.': 'أنزل ذراعيك بتحكم وكرر بإيقاع ثابت.',
+  'Kick up and down, one leg after the other, small and fast.':
+    'حرّك ساقيك إلى أعلى وأسفل بالتناوب حركات صغيرة سريعة.',
+  'Standing again, curl the dumbbells to your shoulders, lower slowly and repeat.':
+    'بعد أن تقف ارفع الدمبلين إلى كتفيك وأنزلهما ببطء وكرر.',
+  'Put your feet flat on the floor and lower your shoulders.': 'ضع قدميك كاملتين على الأرض وأنزل كتفيك.',
+  'Press back up until your arms are straight. Start light and have someone beside you.':
+    'ادفع حتى تستقيم ذراعاك. ابدأ بوزن خفيف واطلب مساعدًا بجانبك.',
+  'Pull hard until your chest is above the bar and turn your elbows over it.':
+    'اسحب بقوة حتى يتجاوز صدرك البار، وأدر مرفقيك فوقه.',
+  'Pull your foot in as you rise, and change legs when you finish.':
+    'اسحب قدمك إلى جانبك وأنت ترتفع، وبدّل الساق عندما تنتهي.',
+  'Pull the bar up along your body while your elbows move back.':
+    'اسحب البار إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
+  'Pull the dumbbells up along your body while your elbows move back.':
+    'اسحب الدمبلين إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
+  'Pull the handle up along your body while your elbows move back.':
+    'اسحب المقبض إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
+  'Pull the bars together again with your chest. Start with a short distance.':
+    'ضم البارين مجددًا بقوة صدرك. ابدأ بمسافة قصيرة.',
+  'Pull with both hands and hold, your arms out to the sides.': 'شد بكلتا يديك واثبت، وذراعاك إلى الجانبين.',
+  'Pull your chest up as you bring your elbows down to your sides.':
+    'اسحب صدرك إلى أعلى ومرفقاك ينزلان إلى جانبيك.',
+  'Pull your hands back without letting your back sink.': 'اسحب يديك نحوك دون أن يهبط ظهرك.',
+  "Push back up. If your shoulder hurts, don't go as deep. Change arms when you finish.":
+    'ادفع إلى أعلى. إن آلمك كتفك فقلّل النزول، وبدّل الذراع عندما تنتهي.',
+  'Push up without locking your knees. Have someone beside you.':
+    'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا. اطلب من أحد أن يقف بجانبك.',
+  'Push your hips back and lean forward while the stick keeps touching all three.':
+    'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والعصا تلامس النقاط الثلاث.',
+  'Push your hips back with your knees slightly bent, and let the band go down close to your legs.':
+    'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل حبل المقاومة قريبًا من ساقيك.',
+  'Push your hips back with your knees slightly bent, and let the bar go down close to your legs.':
+    'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل البار قريبًا من ساقيك.',
+  'Push your hips back with your knees slightly bent, and let the dumbbells go down close to your legs.':
+    'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل الدمبلين قريبين من ساقيك.',
+  'Push your hips forward fast until the weight rises to chest height, your arms relaxed.':
+    'قدّم حوضك بسرعة حتى يرتفع الوزن إلى مستوى صدرك وذراعاك مسترخيتان.',
+  'Put your foot down and switch legs.': 'أنزل قدمك وبدّل الساق.',
+  'Put the weight down softly and switch.': 'أنزل الوزن برفق وبدّل.',
+  'Raise the roller to shoulder height, then push your shoulders forward and pull them back.':
+    'ارفع الأسطوانة إلى مستوى كتفيك، ثم قدّم كتفيك وأرجعهما.',
+  'Raise the knee next to the wall to hip height and stay steady on the other leg.':
+    'ارفع الركبة القريبة من الحائط إلى مستوى حوضك واثبت على الساق الأخرى.',
+  'Rest on your forearms or hands with your legs back and your body in one line from head to heels.':
+    'استند إلى ساعديك أو يديك وساقاك إلى الخلف، وجسمك على خط واحد من رأسك إلى كعبيك.',
+  'Rest the side of your hip on the bars or a back-extension bench with your feet firmly in place.':
+    'أسند جانب حوضك إلى المتوازي أو إلى مقعد الظهر وثبّت قدميك.',
+  'Focus on your breath as it comes and goes.': 'راقب أنفاسك وهي تدخل وتخرج.',
+  'Rest your stomach on a stability ball with your feet flat on the floor.':
+    'أسند بطنك إلى كرة التوازن وقدماك ثابتتان على الأرض.',
+  'Rest your side on a stability ball or a back-extension bench with your feet firmly in place.':
+    'أسند جانبك إلى كرة التوازن أو إلى مقعد الظهر وقدماك مثبّتتان.',
+  'Rest your thighs on the back-extension bench with your heels firmly in place and your body straight.':
+    'أسند فخذيك إلى مقعد تمرين الظهر وثبّت كعبيك، وجسمك مستقيم.',
+  'Bring your arms back over your chest, ribs down.': 'أعِد ذراعيك فوق صدرك، وأضلاعك إلى أسفل.',
+  'Return slowly until your forearms are parallel to the floor, keeping your elbows still.':
+    'ارجع ببطء حتى يوازي ساعداك الأرض، ومرفقاك ثابتان.',
+  'Return slowly with your feet flat on the floor.': 'ارجع ببطء وقدماك ثابتتان.',
+  'Return slowly, and change arms when you finish. Use a light weight.':
+    'ارجع ببطء، وبدّل الذراع عندما تنتهي. اختر وزنًا خفيفًا.',
+  'Return slowly, keeping the band tight.': 'ارجع ببطء وحبل المقاومة ما زال مشدودًا.',
+  'Go back the same way slowly. Use a very light weight.': 'ارجع ببطء بالطريقة نفسها. استخدم وزنًا خفيفًا جدًا.',
+  'Stand tall again and repeat in a steady rhythm.': 'ارتفع مستقيمًا مجددًا وكرر بإيقاع ثابت.',
+  'Roll forward slowly with tight abs, without arching your lower back.':
+    'ادفع إلى الأمام ببطء وبطنك مشدود دون أن يتقعّر أسفل ظهرك.',
+  'Roll the ball in small, slow circles.': 'أدر الكرة في دوائر صغيرة بطيئة.',
+  'Row the band to your waist, elbow moving back.': 'اسحب حبل المقاومة إلى خصرك ومرفقك يرجع إلى الخلف.',
+  'Row the handle to your waist, elbow moving back beside your body.':
+    'اسحب المقبض إلى خصرك، ومرفقك يرجع إلى الخلف بجانب جسمك.',
+  'Row the handle to your waist, elbows moving back beside your body.':
+    'اسحب المقبض إلى خصرك، ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
+  'Keep your shoulder steady and pull yourself up without twisting.':
+    'ثبّت كتفك واسحب نفسك إلى أعلى دون أن تدور.',
+  'Lower your shoulders and pull the handle to your upper chest, bringing your elbows down.':
+    'أنزل كتفيك واسحب المقبض نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
+  'Lower your shoulders and pull the handles to your upper chest, bringing your elbows down.':
+    'أنزل كتفيك واسحب المقبضين نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
+  'Lower your shoulders and pull the rope to your upper chest, bringing your elbows down.':
+    'أنزل كتفيك واسحب الحبل نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
+  'Lower your shoulders and pull until your chin is over the bar.':
+    'أنزل كتفيك واسحب حتى يصبح ذقنك فوق البار.',
+  'Squat down a little and jump up hard.': 'انزل قليلًا ثم اقفز بقوة.',
+  'Bend one knee while the other leg stays straight, heel down.':
+    'انزل على ساق والأخرى مفرودة، وكعبك على الأرض.',
+  'Sit all the way up as the weight goes up over your head.': 'ارتفع حتى تجلس والوزن يصعد فوق رأسك.',
+  'Sit at the cable row with your feet firmly in place, hold a narrow handle and keep your torso upright and still.':
+    'اجلس على جهاز التجديف وثبّت قدميك، وأمسك مقبضًا ضيقًا وجذعك مستقيم وثابت.',
+  'Sit back towards your heels, then push your hips forward and jump onto your feet.':
+    'أرجع حوضك نحو كعبيك، ثم ادفعه إلى الأمام بقوة واقفز على قدميك.',
+  'Sit on a stability ball with your feet flat on the floor and lean back a little, the weight in your hands.':
+    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، ومِل قليلًا إلى الخلف والوزن في يديك.',
+  'Sit on a stability ball with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
+    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
+  'Sit on a stability ball with your feet flat on the floor, holding a dumbbell in each hand.':
+    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد.',
+  'Sit on a stability ball with your feet flat on the floor, holding a dumbbell in one hand.':
+    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة.',
+  'Sit on a stability ball with your feet flat on the floor, holding the medicine ball in both hands.':
+    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك الكرة الطبية بكلتا يديك.',
+  'Sit on the edge of a bench and bend forward from the hips. Keep your upper arms along your sides, a dumbbell in each hand.':
+    'اجلس على حافة مقعد وانحنِ إلى الأمام من حوضك. أبقِ عضديك بجانبيك، وفي كل يد دمبل.',
+  'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
+  'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in each hand.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك دمبلًا في كل يد.',
+  'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in one hand with an underhand grip.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا بيد واحدة بقبضة مقلوبة.',
+  'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing in.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+  'Sit tall on a bench with your feet flat on the floor, holding a kettlebell in each hand.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك كيتل بيل في كل يد.',
+  'Sit tall on a bench with your feet flat on the floor, holding the Smith bar.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك بار السميث.',
+  'Sit tall on a bench with your feet flat on the floor, holding the bar with a close grip.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك البار بقبضة ضيقة.',
+  'Sit tall on a bench with your feet flat on the floor, holding the bar.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك البار.',
+  'Sit tall on a bench with your feet flat on the floor, holding the handle.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك المقبض.',
+  'Sit tall on a bench with your feet flat on the floor, holding the kettlebell.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك الكيتل بيل.',
+  'Sit tall on the floor with your feet firmly in place and your knees slightly bent, holding the handle with a wide grip.':
+    'اجلس على الأرض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بقبضة واسعة.',
+  'Sit tall with the band around your back under your armpits, or fixed behind you, and hold its ends beside your chest.':
+    'اجلس مستقيمًا وحبل المقاومة خلف ظهرك تحت إبطيك أو مثبّت خلفك، وأمسك طرفيه بجانب صدرك.',
+  'Sit tall with your feet firmly in place and your knees slightly bent, holding both ends of the band.':
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك طرفي حبل المقاومة.',
+  'Sit tall with your feet firmly in place and your knees slightly bent, holding one end of the band in one hand.':
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك طرف حبل المقاومة بيد واحدة.',
+  'Sit tall with your feet firmly in place and your knees slightly bent, holding the handle in one hand.':
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيد واحدة.',
+  'Sit tall with your feet firmly in place and your knees slightly bent, holding the handle with a close grip.':
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيدين متقاربتين.',
+  'Sit tall with your feet firmly in place and your knees slightly bent, holding the handle with a wide grip.':
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك المقبض بيدين متباعدتين.',
+  'Sit tall with your feet firmly in place and your knees slightly bent, holding the handle.':
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض.',
+  'Sit tall with your feet firmly in place and your knees slightly bent, holding the rope.':
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك الحبل.',
+  'Slam the ball into the floor in front of you with your abs and arms.':
+    'اضرب الأرض أمامك بالكرة بقوة بطنك وذراعيك.',
+  'Stand with one foot a long step in front of the other, the bar on your upper back.':
+    'قف وقدم أمام الأخرى بخطوة واسعة والبار على أعلى ظهرك.',
+  'Stand with one foot a long step in front of the other.': 'قف وقدم أمام الأخرى بخطوة واسعة.',
+  'Stand in front of a strong door frame and hold it with one hand at chest height. Set your feet close to it and lean back.':
+    'قف أمام إطار باب متين وأمسكه بيد واحدة على ارتفاع صدرك. قرّب قدميك منه ومِل إلى الخلف.',
+  'Stand or sit tall. If you use a weight, hold it close to your body.':
+    'قف أو اجلس مستقيمًا. إن كان معك وزن فقرّبه من جسمك.',
+  'Stand sideways to the bar and take its free end in the hand closer to it.':
+    'قف وجانبك إلى الطرف الحر للبار، وأمسكه باليد القريبة.',
+  'Stand sideways to a low cable with its strap around your nearer ankle, and hold on to something steady.':
+    'قف وجانبك إلى كيبل منخفض مربوط بكاحلك القريب منه، وأمسك شيئًا ثابتًا.',
+  'Stand up and reach as high as you can. If you like, turn to one side.':
+    'انهض ومُدّ يديك إلى أعلى قدر استطاعتك. إن أردت فأدر جذعك إلى جانب.',
+  'Stand up with your arm straight, then lower slowly. Start light.':
+    'انهض وذراعك مفرودة، ثم انزل ببطء. ابدأ بوزن خفيف.',
+  "Push up with the leg you're standing on, then change legs. Leave this until single-leg squats are easy.":
+    'انهض بالساق التي تقف عليها، ثم بدّل الساق. اترك هذا التمرين حتى يسهل عليك السكوات بساق واحدة.',
+  'Use your hamstrings and glutes to stand up, then change legs.':
+    'انهض بقوة عضلات خلف الفخذ ومؤخرتك، ثم بدّل الساق.',
+  'Stand and hold one end of a towel behind your head. Take the other end behind your back with your free hand, or have a partner hold it.':
+    'قف وأمسك طرف منشفة خلف رأسك بيد، وطرفها الآخر خلف ظهرك باليد الأخرى، أو دع زميلًا يمسكه.',
+  'Stand with one foot forward, your knees slightly bent and your hands up in front of your face.':
+    'قف وقدم أمام الأخرى وركبتاك مثنيتان قليلًا، ويداك مرفوعتان أمام وجهك.',
+  'Stand with the bar overhead in a wide grip, arms straight.':
+    'قف والبار فوق رأسك بقبضة واسعة وذراعاك مفرودتان تمامًا.',
+  'Stand and hold the free end of the bar in both hands in front of your chest.':
+    'قف وأمسك الطرف الحر للبار بكلتا يديك أمام صدرك.',
+  'Stand with your back to a fixed band, one foot forward, and hold its end in one hand.':
+    'قف وظهرك إلى حبل مقاومة مثبّت وقدّم إحدى قدميك، وأمسك طرفه بيد واحدة.',
+  'Start small and swing a bit wider each time, then change legs.':
+    'ابدأ بمدى صغير وزده تدريجيًا، ثم بدّل الساق.',
+  'Start with five minutes of fast walking or easy running.': 'ابدأ بمشي سريع أو جري خفيف ٥ دقائق.',
+  'Step and throw the ball forward with arms and abs together.':
+    'تقدّم خطوة وارمِ الكرة إلى الأمام بذراعيك وبطنك معًا.',
+  'Hold the kettlebell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
+    'أمسك الكيتل بيل بيد وتقدّم خطوة، وانحنِ من حوضك وظهرك مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
+  'Take one leg back and across behind the other, and bend both knees.':
+    'أرجع إحدى ساقيك بميل خلف الأخرى واثنِ ركبتيك.',
+  'Stop your legs before they touch the floor, with your lower back flat on it.':
+    'أوقف ساقيك قبل أن تلمسا الأرض، وأسفل ظهرك ملتصق بها.',
+  'Stop the dumbbells under control and come back.': 'أوقف الدمبلين بتحكم وارجع.',
+  'Stop when your hips begin to drop.': 'توقف عندما يبدأ حوضك في الهبوط.',
+  'Straighten your legs slowly without touching the floor.': 'افرد ساقيك ببطء دون أن تلمس الأرض.',
+  'Straighten your legs slowly without letting your hips drop.': 'افرد ساقيك ببطء دون أن يهبط حوضك.',
+  'Straighten your arms fully against the pull.': 'افرد ذراعيك تمامًا ضد المقاومة.',
+  'Push your hands out to the sides until your arms are straight.':
+    'ادفع يديك إلى الجانبين حتى تستقيم ذراعاك.',
+  'Pull the handle down in an arc to your thighs.': 'اسحب المقبض إلى أسفل في قوس حتى فخذيك.',
+  'Pull the handle down to your thighs with nearly straight arms.':
+    'اسحب المقبض إلى فخذيك وذراعاك شبه مفرودتين.',
+  'Pull the rope down in an arc to your thighs.': 'اسحب الحبل إلى أسفل في قوس حتى فخذيك.',
+  'Swing the dumbbells up across your body to the other side and let your chest turn.':
+    'ارفع الدمبلين بميل أمام جسمك إلى الجانب الآخر ودع صدرك يدور معهما.',
+  'Bring your hands up and together in front of your shoulders, elbows slightly bent.':
+    'ارفع يديك وضمهما أمام كتفيك ومرفقاك مثنيان قليلًا.',
+  'Pull your nearly straight arms back along your body to your hips.':
+    'اسحب ذراعيك شبه مفرودتين إلى الخلف بجانب جسمك حتى حوضك.',
+  "Raise your straight arms out and up in a circle until they're overhead.":
+    'ارفع ذراعيك مفرودتين إلى الجانبين في دائرة حتى فوق رأسك.',
+  'Swing the other leg forward and back while your torso stays still.':
+    'أرجح الساق الأخرى إلى الأمام والخلف وجذعك ثابت.',
+  'After all three lunges, switch legs.': 'بعد الحركات الثلاث بدّل الساق.',
+  'Take a wide step to the side and bend that knee while the other leg stays straight.':
+    'اخطُ خطوة واسعة إلى الجانب وانزل عليها والساق الأخرى مفرودة.',
+  'Take one leg off the pad and lower it slowly with the other.':
+    'ارفع ساقًا عن الوسادة، وأنزل الوسادة ببطء بالأخرى.',
+  'Throw the ball straight up as fast as you can.': 'ارمِ الكرة عموديًا إلى أعلى بأقصى سرعة.',
+  'Tighten your abs and tilt your pelvis until your lower back is flat. If you like, go on and lift your hips.':
+    'شد بطنك ولُفّ حوضك حتى يلتصق أسفل ظهرك بالأرض أو الحائط. إن أردت فواصل وارفع حوضك.',
+  'Turn to the front, stand up and switch legs.': 'أعِد جسمك إلى المنتصف وقف، ثم بدّل الساق.',
+  'Turn the plate left and right like a steering wheel.': 'أدر القرص يمينًا ويسارًا كعجلة القيادة.',
+  'Twisting your shoulder up as you pull.': 'التفاف الكتف إلى أعلى مع السحب.',
+  'Walk your hands back to your feet without letting your lower back sink.':
+    'أعِد يديك نحو قدميك خطوة خطوة دون أن يهبط أسفل ظهرك.',
+  'When your hamstrings stretch, push your hips forward and stand, back flat throughout.':
+    'عندما تشعر بشد خلف فخذيك قدّم حوضك وقف، وظهرك مستقيم طوال الوقت.',
+  'When your mind wanders, come back to your breath. Go on for five to ten minutes.':
+    'إن شرد ذهنك فعُد بهدوء إلى تنفّسك. استمر من ٥ إلى ١٠ دقائق.',
+  'With straight arms, bring your shoulder blades together and slightly up.':
+    'افرد ذراعيك وقرّب لوحي كتفيك وارفعهما قليلًا.',
+  "Don't drop your weight on the bench or box. Push up through your heels.":
+    'لا تُلقِ وزنك على المقعد أو الصندوق. ادفع بكعبيك لترتفع.',
+  'Lower the kettlebell slowly until your arms are straight.': 'أنزل الكيتل بيل ببطء حتى تستقيم ذراعاك.',
+  'Leaning back as you lift.': 'الميل إلى الخلف مع الرفع.',
+  'Lower the kettlebell slowly to your shoulder.': 'أنزل الكيتل بيل ببطء إلى كتفك.',
+  'Row the dumbbells to your waist, then lower them slowly until your arms are straight.':
+    'اسحب الدمبلين إلى خصرك، ثم أنزلهما ببطء حتى تستقيم ذراعاك.',
   'Lie with your upper back across a bench and your feet flat on the floor, a dumbbell in each hand.':
     'استلقِ بأعلى ظهرك على المقعد بالعرض وقدماك ثابتتان على الأرض، وفي كل يد دمبل.',
   'Hold for a moment and lower your shoulders slowly.': 'اثبت لحظة وأنزل كتفيك ببطء.',
@@ -7103,7 +7100,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Check the band for tears before you start. If it's fixed in a door, shut the door with the knot on the other side.":
     'تأكد قبل أن تبدأ أن الحبل غير ممزق. إن كان مثبّتًا في باب، فأغلق الباب والعقدة في الجهة الأخرى.',
   'Move your hands apart as you pull.': 'باعد بين يديك وأنت تسحب.',
-  'Push your hand back until your arm is straight.': 'ادفع يدك إلى الخلف حتى تستقيم ذراعك.',
   'Straighten your arm upwards while the other end is pulled gently.':
     'افرد ذراعك إلى أعلى والطرف الآخر يقاوم برفق.',
   'Stand or sit and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.':
@@ -7151,10 +7147,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Next, lift the top foot with your knees together, then lower it.':
     'بعد ذلك ارفع القدم العليا وركبتاك متلاصقتان، ثم أنزلها.',
   'Repeat slowly, keeping your hips still, then change sides.': 'كرر ببطء وحوضك ثابت، ثم بدّل الجانب.',
-  'Drop under it with your arm straight overhead and stand up. Learn it with a light weight.':
-    'انزل تحته وذراعك مفرودة فوق رأسك، ثم انهض. تعلّمها بوزن خفيف.',
-  'Dip and drive hard with your legs, then drop under the kettlebell with your arm straight overhead.':
-    'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الكيتل بيل وذراعك مفرودة فوق رأسك.',
   'Take the bar overhead, then bend only your elbows until your hands are behind your head.':
     'ارفع البار فوق رأسك، ثم اثنِ مرفقيك فقط حتى تصبح يداك خلف رأسك.',
   'Take the dumbbells overhead, then bend only your elbows until your hands are behind your head.':
@@ -7180,4 +7172,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your arms slowly.': 'أنزل ذراعيك ببطء.',
   "Push up smoothly. If your shoulders hurt, don't go as deep.":
     'ادفع إلى أعلى بسلاسة. إن آلمك كتفاك فقلل النزول.',
+  'Anchor the band up high, sit facing it and hold its ends with your arms reaching up.':
+    'ثبّت الحبل في مكان عالٍ، واجلس في مواجهته وأمسك طرفيه وذراعاك ممدودتان إلى الأعلى.',
+  'Sit tall with the band under your thighs and hold its ends with your arms straight at your sides.':
+    'اجلس منتصبًا والحبل تحت فخذيك، وأمسك طرفيه وذراعاك ممدودتان إلى جانبيك.',
+  'Sit tall on the middle of the band and hold its ends in front of your shoulders.':
+    'اجلس منتصبًا على منتصف الحبل، وأمسك طرفيه أمام كتفيك.',
 });

@@ -80,7 +80,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     cue: ['زق لقدام من غير ما ضهرك يتحرك.', 'Press forward without moving your back.'],
     mistakes: [
-      ['كتافك تطلع لودانك.', 'Letting the shoulders rise to your ears.'],
+      ['كتافك تطلع لودانك.', 'Letting the shoulders rise to the ears.'],
       ['تميل لقدام عشان تكمّل الزقة.', 'Leaning forward to finish the press.'],
     ],
   },

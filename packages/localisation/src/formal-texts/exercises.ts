@@ -75,15 +75,15 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ادفع إلى أعلى بسلاسة. إن آلمك كتفاك فقلل النزول.',
   "Land quietly with bent knees that don't fall inwards, and steady yourself.":
     'اهبط بهدوء بركبتين مثنيتين لا تميلان إلى الداخل، واثبت.',
-  'Hold in one straight line, and ease back before your wrists hurt.':
+  'Hold in one straight line, and come back before your wrists hurt.':
     'اثبت وجسمك خط مستقيم، وارجع قبل أن يؤلمك رسغاك.',
   'Lean forward from your hips, not your back, with your hands in front.':
     'مِل إلى الأمام من حوضك لا من ظهرك، ويداك أمامك.',
   'Lift your chest slowly with your hips on the floor, and stop if your lower back hurts.':
     'ارفع صدرك ببطء وحوضك على الأرض، وتوقف إن آلمك أسفل ظهرك.',
-  'Ease your forearm towards the floor with the other hand, and stop before it hurts.':
+  'Push your forearm gently towards the floor with the other hand, and stop before it hurts.':
     'قرّب ساعدك من الأرض برفق بيدك الأخرى، وتوقف قبل الألم.',
-  'Sink your hips slowly and lean forward until your glute stretches, never your knee.':
+  'Lower your hips slowly and lean forward until your glute stretches, never your knee.':
     'أنزل حوضك ببطء ومِل إلى الأمام حتى تشعر بالإطالة في المؤخرة، لا في الركبة أبدًا.',
   'Stop for sharp joint or tendon pain.': 'توقف إن شعرت بألم حاد في المفصل أو الوتر.',
   "Breathe calmly through the hold; don't hold your breath. When you can't breathe and stay still at once, the set is over.":
@@ -93,10 +93,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Move from your shoulders, not your hips.': 'تحرك من كتفيك لا من حوضك.',
   'Stretch only lightly, never into pain.': 'إطالة خفيفة فقط، دون ألم أبدًا.',
   'Doing it without warming up your shoulders.': 'أداؤها دون إحماء الكتفين.',
-  'Carrying on with elbow pain.': 'الاستمرار رغم ألم المرفق.',
+  'Carrying on when your elbow hurts.': 'الاستمرار رغم ألم المرفق.',
   'Look ahead, not down.': 'انظر أمامك لا إلى أسفل.',
   'Your chest faces forward, not the floor.': 'صدرك متجه إلى الأمام لا إلى الأرض.',
-  'Continuing with a sore elbow.': 'الاستمرار ومرفقك يؤلمك.',
   'Using a torn or loose band.': 'حبل مقاومة ممزق أو غير مثبت.',
   'What counts is the forward lean, not how low you go.': 'المهم هو الميل إلى الأمام، لا عمق النزول.',
   'Start with a tight shoulder, not from a loose hang.': 'ابدأ وكتفك مشدود، لا من تعلّق مرتخٍ.',
@@ -122,8 +121,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lean less or place your hands higher if your wrists hurt.': 'قلّل الميل أو ارفع يديك أكثر إن آلمك رسغاك.',
   'A light pull behind your thigh is fine; sharp pain is not.':
     'شد خفيف خلف الفخذ مقبول، أما الألم الحاد فلا.',
-  'Lift the sore arm and rest that hand on top of your head.': 'ارفع الذراع التي تؤلمك وضع يدها فوق رأسك.',
-  "Leave it out if it doesn't ease your arm.": 'اترك هذا الوضع إن لم يرح ذراعك.',
+  'Lift the arm that hurts and rest that hand on top of your head.':
+    'ارفع الذراع التي تؤلمك وضع يدها فوق رأسك.',
+  "Leave it out if your arm doesn't feel better.": 'اترك هذا الوضع إن لم يرح ذراعك.',
   'Stop before any click or pain.': 'توقف قبل أي طقطقة أو ألم.',
   "It's fine if your hands don't reach the wall.": 'لا بأس إن لم تلمس يداك الحائط.',
   'Use a thinner towel if your back is uncomfortable.': 'استخدم منشفة أرق إن لم يكن ظهرك مرتاحًا.',
@@ -540,18 +540,18 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Row {weight} to your waist, elbow travelling back.': 'اسحب {weight} إلى خصرك ومرفقك يرجع إلى الخلف.',
   'When your chest stretches lightly, close your arms again as if hugging someone.':
     'حين تشعر بتمدد خفيف في صدرك، ضم ذراعيك مجددًا كأنك تعانق أحدًا.',
-  'Drop under it with your arms locked overhead and stand up. Learn it with a light weight.':
+  'Drop under it with your arms straight overhead and stand up. Learn it with a light weight.':
     'انزل تحته وذراعاك مفرودتان فوق رأسك، ثم قف. تعلّمه بوزن خفيف.',
   'Lie on your back with the weight above you on a straight arm and the knee on that side bent.':
     'استلقِ على ظهرك والوزن فوقك وذراعك مفرودة تمامًا، والركبة في ذلك الجانب مثنية.',
   'Stand up with your eyes on the weight, then reverse every step.':
     'قف وعيناك على الوزن، ثم اعكس الخطوات كلها.',
-  'Press the weight overhead with your arm locked beside your ear.':
+  'Press the weight overhead with your arm straight beside your ear.':
     'ارفع الوزن فوق رأسك وذراعك مفرودة تمامًا بجانب أذنك.',
-  'Set it down under control before your grip fails, and change hands if you use only one.':
-    'أنزله بتحكم قبل أن تفلت قبضتك، وبدّل اليد إن كنت تحمل بيد واحدة.',
+  'Set the weight down under control before your grip fails, and change hands if you use only one.':
+    'أنزل الوزن بتحكم قبل أن تفلت قبضتك، وبدّل اليد إن كنت تحمل بيد واحدة.',
   'Keep your back flat and your hips from swaying.': 'ظهرك مستوٍ، وحوضك لا يتمايل.',
-  'Get into a push-up position with your fingers turned out and your arms locked.':
+  'Get into a push-up position with your fingers turned out and your arms straight.':
     'اتخذ وضع الضغط وأصابعك إلى الخارج وذراعاك مفرودتان تمامًا.',
   'Put your hands on the floor or low bars with locked arms.':
     'ضع كفيك على الأرض أو على متوازٍ منخفض وذراعاك مفرودتان تمامًا.',
@@ -563,7 +563,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Breathe in before the rep and out through the hard part. Don't hold your breath.":
     'خذ نفسًا قبل التكرار وأخرجه في الجزء الصعب. لا تحبس نفسك.',
   'Clapping push-up': 'ضغط مع التصفيق',
-  'Landing on locked arms.': 'الهبوط على ذراعين مفرودتين تمامًا.',
+  'Landing with straight arms.': 'الهبوط على ذراعين مفرودتين تمامًا.',
   'Start with a small range, and stop if your shoulders hurt.': 'ابدأ بمدى صغير، وتوقف إن آلمك كتفاك.',
   'Letting the elbows slip out.': 'انزلاق المرفقين إلى الخارج.',
   'Letting the hips drop on the way up.': 'هبوط الحوض أثناء الصعود.',
@@ -574,8 +574,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Human flag': 'الهيومن فلاج',
   'Work up to 8 pull-ups and 20 push-ups first. Until then the side plank gets you ready.':
     'تحتاج أولًا إلى ٨ عقلات و٢٠ ضغطة. وإلى أن تصل إليها، جهّز نفسك بالبلانك الجانبي.',
-  'Keep your arms locked straight.': 'أبقِ ذراعيك مفرودتين تمامًا.',
-  'Lock your elbows and round your upper back slightly.': 'افرد مرفقيك تمامًا وقوّس أعلى ظهرك قليلًا.',
+  'Keep your arms fully straight.': 'أبقِ ذراعيك مفرودتين تمامًا.',
+  'Straighten your elbows fully and round your upper back slightly.':
+    'افرد مرفقيك تمامًا وقوّس أعلى ظهرك قليلًا.',
   'Keep your arms straight, or it becomes a frog stand.': 'أبقِ ذراعيك مفرودتين، وإلا صارت وقفة الضفدع.',
   "It takes years; don't rush your tendons.": 'يستغرق هذا التمرين سنوات؛ فلا تستعجل على أوتارك.',
   'Tuck human flag': 'العلم البشري بركبتين مضمومتين',
@@ -588,7 +589,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Loop a strong towel behind the handle of a closed door that opens away from you and hold both ends.':
     'لُف منشفة متينة خلف مقبض باب مغلق يُفتح بعيدًا عنك، وأمسك طرفيها.',
   'Bending at the hips as you pull.': 'انثناء الحوض مع السحب.',
-  'Letting the rings drift apart.': 'تباعد الحلقتين.',
+  'Letting the rings move apart.': 'تباعد الحلقتين.',
   'Keep the heel of your working leg down.': 'كعب الساق العاملة يبقى على الأرض.',
   'Human flag negative': 'نزول العلم البشري',
   'Jumping muscle-up': 'ماسل أب بالقفز',
@@ -621,8 +622,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Bending the knees more, which turns it into a squat.': 'زيادة ثني الركبتين، فيتحول التمرين إلى سكوات.',
   'Setting the front foot so close that its heel lifts.': 'تقريب القدم الأمامية كثيرًا فيرتفع كعبها.',
   "Don't bend at the hips.": 'لا تثنِ حوضك.',
-  'Letting the hips sink into an ordinary push-up.': 'هبوط الحوض فتصير الحركة ضغطًا عاديًا.',
-  'Point your toes and lock your knees.': 'مُد مشط قدميك وافرد ركبتيك تمامًا.',
+  "Letting the hips drop until it's an ordinary push-up.": 'هبوط الحوض فتصير الحركة ضغطًا عاديًا.',
+  'Point your toes and straighten your knees fully.': 'مُد مشط قدميك وافرد ركبتيك تمامًا.',
   'Clear the space around you, place your hands shoulder-width apart and look between them.':
     'أخلِ المكان حولك، وضع يديك بعرض كتفيك وانظر بينهما.',
   'Kicking so hard that you tip over.': 'دفعة قوية تقلبك إلى الخلف.',
@@ -635,7 +636,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Keep your wrist straight as you squeeze.': 'أبقِ رسغك مستقيمًا وأنت تعصر.',
   'Straighten again and keep going slowly in the same order, then switch hands.':
     'افرد مجددًا وتابع ببطء بالترتيب نفسه، ثم بدّل اليد.',
-  'Lower it just as slowly and carry on, then switch hands.': 'أنزلها بالهدوء نفسه وتابع، ثم بدّل اليد.',
+  'Lower your hand just as slowly and carry on, then switch.': 'أنزل يدك بالهدوء نفسه وتابع، ثم بدّل.',
   "Don't push the elbow with your other hand.": 'لا تدفع المرفق بيدك الأخرى.',
   'Lean forward and stand up as you breathe out, using your hands if you need them.':
     'مِل إلى الأمام وانهض وأنت تزفر، واستعن بيديك عند الحاجة.',
@@ -645,7 +646,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Step back the other way for the same number of steps.': 'عُد في الاتجاه الآخر بعدد الخطوات نفسه.',
   "Keep your toes forward and don't let your knees fall inwards.":
     'وجّه أصابع قدميك إلى الأمام ولا تدع ركبتيك تميلان إلى الداخل.',
-  'Glide your head straight back, as if making a double chin, and hold for 3 seconds.':
+  'Slide your head straight back, as if making a double chin, and hold for 3 seconds.':
     'أرجع رأسك إلى الخلف مستقيمًا كأنك تصنع ذقنًا مزدوجًا، واثبت ٣ ثوانٍ.',
   'Slide your head back without looking up or down.': 'أرجع رأسك دون أن تنظر إلى أعلى أو إلى أسفل.',
   'Come back to the middle, turn the other way and carry on just as calmly.':
@@ -653,35 +654,34 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "The weight of your head is enough; don't pull on it.": 'وزن رأسك يكفي؛ لا تشده.',
   'Sit tall with your lips gently closed.': 'اجلس مستقيمًا وشفتاك مغلقتان برفق.',
   'Keep your lips together and your teeth apart.': 'الشفتان مغلقتان والأسنان متباعدة.',
-  'Close just as slowly.': 'أغلق بالبطء نفسه.',
+  'Close your mouth just as slowly.': 'أغلق فمك بالبطء نفسه.',
   'Open your mouth slightly against light pressure from your thumb, and hold for 3 seconds.':
     'افتح فمك قليلًا ضد ضغط خفيف من إبهامك، واثبت ٣ ثوانٍ.',
-  'Glide it to the other side just as gently.': 'حرّكه إلى الجانب الآخر بالهدوء نفسه.',
+  'Slide your jaw to the other side just as gently.': 'حرّك فكك إلى الجانب الآخر بالهدوء نفسه.',
   'Breathe and stand up tall, then step away keeping the same posture.':
     'تنفّس وافرد قامتك، ثم اخطُ إلى الأمام بالوقفة نفسها.',
   'Pendulum arm swing': 'أرجحة الذراع كالبندول',
-  'Let the swing settle before you stand up, and switch if both shoulders need it.':
-    'دع الأرجحة تهدأ قبل أن تقف، وبدّل إن احتاج الكتفان إلى ذلك.',
+  'Let your arm stop swinging before you stand up, and switch if both shoulders need it.':
+    'دع ذراعك تتوقف عن التأرجح قبل أن تقف، وبدّل إن احتاج الكتفان إلى ذلك.',
   'Keep your shoulder loose and let your body do the moving.': 'كتفك مرتخٍ تمامًا، وجسمك هو الذي يحرّك الذراع.',
   "Don't raise your shoulder to get higher.": 'لا ترفع كتفك نحو أذنك لتصل إلى أعلى.',
   "Keep your shoulders low and don't push your ribs forward.": 'كتفاك إلى أسفل، ولا تدفع ضلوعك إلى الأمام.',
   'Keep the elbow straight and the neck relaxed.': 'أبقِ المرفق مستقيمًا والرقبة مرتخية.',
   "Don't let your body turn with the punch.": 'لا تدع جسمك يلتف مع الدفعة.',
-  'Tighten your belly to about 30% effort, as if someone were about to tickle you, and hold for 5 seconds while you breathe.':
-    'شد بطنك بنحو ٣٠٪ من قوتك كأن أحدًا سيدغدغك، واثبت ٥ ثوانٍ وأنت تتنفس.',
+  'Tighten your belly with about 30% of your strength, as if someone were about to tickle you. Hold for 5 seconds while you breathe.':
+    'شد بطنك بنحو ٣٠٪ من قوتك كأن أحدًا سيدغدغك. اثبت ٥ ثوانٍ وأنت تتنفس.',
   "Don't let your lower back lift off the floor.": 'لا تدع أسفل ظهرك يرتفع عن الأرض.',
-  'Breathe out, draw your belly in as your hands hug the sides together, and lift only your head.':
+  'Breathe out, pull your belly in while your hands press the sides together, and lift only your head.':
     'ازفر وشد بطنك إلى الداخل ويداك تضمان الجانبين، وارفع رأسك فقط.',
   'Bend your hips and knees to put the weight down, then switch hands.':
     'اثنِ حوضك وركبتيك لتضع الوزن، ثم بدّل اليد.',
   'Finish your reps and switch hands.': 'أكمل تكراراتك ثم بدّل اليد.',
-  'Landing on locked knees.': 'الهبوط على ركبتين مفرودتين تمامًا.',
+  'Landing with straight knees.': 'الهبوط على ركبتين مفرودتين تمامًا.',
   'Jump forward as far as you can land safely, swinging your arms forward.':
     'اقفز إلى الأمام بقدر ما تستطيع الهبوط بثبات، وأرجح ذراعيك إلى الأمام.',
   "A jump you can't land steadily doesn't count.": 'القفزة التي لا تثبت بعدها لا تُحتسب.',
   'Letting the knees fall inwards on landing.': 'ميل الركبتين إلى الداخل عند الهبوط.',
   'Stand facing the bar, one step away.': 'قف في مواجهة البار وعلى بُعد خطوة منه.',
-  'Letting the hips sag on the way up.': 'هبوط الحوض أثناء الصعود.',
   'Stand facing the box with room for your body on the floor.':
     'قف في مواجهة الصندوق مع مسافة تكفي جسمك على الأرض.',
   'Catching the edge with only the toes.': 'أصابع القدم وحدها تلمس الحافة.',

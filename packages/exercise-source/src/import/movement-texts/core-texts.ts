@@ -108,7 +108,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
     {
       when: /sit[- ]?up|roman chair/,
       start: [
-        'نام على ضهرك وركبك متنية وثبّت رجليك لو محتاج.',
+        'نام على ضهرك وركبك متنية وثبّت رجليك لو احتجت.',
         'Lie on your back with your knees bent, feet held down if you need it.',
       ],
       steps: [
@@ -681,7 +681,7 @@ export const SIDE_PLANK_TEXTS: FamilyTexts = {
           'Lift your hips until your body is one straight line and hold.',
         ],
         [
-          'اتنفس بهدوء، وبدّل الناحية. اسند على ركبك لو محتاج.',
+          'اتنفس بهدوء، وبدّل الناحية. اسند ركبك لو احتجت.',
           'Breathe calmly, then change sides. Rest on your knees if you need to.',
         ],
       ],

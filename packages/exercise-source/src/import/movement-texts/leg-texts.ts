@@ -336,7 +336,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'Squat down slowly as far as you can with your heel on the floor.',
         ],
         [
-          'اطلع من غير ما ركبتك تدخل لجوه، وبدّل رجلك. امسك في حاجة لو محتاج.',
+          'اطلع من غير ما ركبتك تدخل لجوه، وبدّل رجلك. امسك في حاجة لو احتجت.',
           'Stand up without letting your knee fall inwards, then change legs. Hold on to something if you need to.',
         ],
       ],
@@ -925,7 +925,7 @@ export const GOOD_MORNING_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارجع بحوضك وميّل لقدام وضهرك مستقيم لحد ما ورا فخدك يشد.',
+          'ارجع بحوضك وميّل لقدام وضهرك مستقيم لحد ما تحس بشد ورا فخدك.',
           'Push your hips back and lean forward with a flat back until your hamstrings stretch.',
         ],
         ['زق حوضك لقدام وقوم. ابدأ بوزن خفيف.', 'Push your hips forward to stand up. Start light.'],
@@ -958,7 +958,7 @@ export const SWING_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارجع بحوضك لورا وضهرك مستقيم لحد ما ورا فخدك يشد.',
+          'ارجع بحوضك لورا وضهرك مستقيم لحد ما تحس بشد ورا فخدك.',
           'Push your hips back with a flat back until your hamstrings stretch.',
         ],
         [

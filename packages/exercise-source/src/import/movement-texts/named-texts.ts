@@ -286,7 +286,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   wger_1387: {
-    start: ['اقف مفرود وامسك في حاجة لو محتاج.', 'Stand tall, holding on to something if you need it.'],
+    start: ['اقف مفرود وامسك في حاجة لو احتجت.', 'Stand tall, holding on to something if you need it.'],
     steps: [
       [
         'ارفع رجل مفرودة قدامك ناحية إيدك من غير ما ضهرك يتني.',
@@ -302,7 +302,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'افرد ركبتك لفوق بالراحة لحد ما ورا رجلك يشد.',
+        'افرد ركبتك لفوق بالراحة لحد ما تحس بشد ورا رجلك.',
         'Straighten the knee upwards slowly until the back of your leg stretches.',
       ],
       ['اتني ركبتك تاني وكرر ١٠ مرات، وبدّل رجلك.', 'Bend the knee again, repeat ten times and change legs.'],

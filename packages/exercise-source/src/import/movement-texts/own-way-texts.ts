@@ -161,7 +161,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب لحد ما دقنك تعدّي البار وانزل بالراحة. العدّة اللي بعدها اسحب لحد ما البار يبقى ورا راسك.',
+        'اسحب لحد ما دقنك تعدّي العقلة وانزل بالراحة. العدّة اللي بعدها اسحب لحد ما البار يبقى ورا راسك.',
         'Pull until your chin is over the bar and lower slowly. On the next rep, pull until the bar is behind your head.',
       ],
       [
@@ -1058,7 +1058,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_1966: {
     start: [
       'انزل على ركبة والرجل التانية قدامك بزاوية قايمة.',
-      'Kneel on one knee with the other foot in front at a right angle.',
+      'Kneel on one knee with the other foot in front, both knees at right angles.',
     ],
     steps: [
       [

@@ -67,7 +67,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
     {
       when: /isometr|hold/,
       start: [
-        'اسحب جسمك على العقلة لحد ما دقنك تعدّي البار.',
+        'اسحب جسمك على العقلة لحد ما دقنك تعدّي العقلة.',
         'Pull yourself up until your chin is over the bar.',
       ],
       steps: [

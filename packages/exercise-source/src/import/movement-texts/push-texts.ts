@@ -475,7 +475,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني ركبك شوية وافردها بسرعة، وكمّل زق {weight} لفوق.',
-          'Bend your knees a little, drive up and press {weight} overhead.',
+          'Bend your knees a little, straighten them fast and press {weight} overhead.',
         ],
         [
           'نزّل إيديك بالراحة لكتافك وركبك متنية شوية.',
@@ -491,8 +491,8 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'Curl {weight} to your shoulders, then press overhead until your arms are straight.',
         ],
         [
-          'انزل لكتافك، وبعدين افرد دراعاتك لتحت بالراحة.',
-          'Lower to your shoulders, then slowly down until your arms are straight.',
+          'نزّل إيديك لكتافك، وبعدين لتحت بالراحة لحد ما دراعاتك تتفرد.',
+          'Lower your hands to your shoulders, then slowly down until your arms are straight.',
         ],
       ],
     },
@@ -500,10 +500,13 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
       when: /see-?saw|alternat/,
       steps: [
         [
-          'من عند كتافك زق دراع لفوق والتاني مستني.',
-          'From your shoulders, press one arm overhead while the other waits.',
+          'من عند كتافك زق دراع لفوق والتاني ثابت.',
+          'From your shoulders, press one arm overhead while the other stays still.',
         ],
-        ['انزل بالراحة وبدّل، من غير ما جسمك يميل.', 'Lower slowly and switch, without leaning to the side.'],
+        [
+          'نزّل إيدك بالراحة وبدّل، من غير ما جسمك يميل.',
+          'Lower your hand slowly and switch arms, without leaning to the side.',
+        ],
       ],
     },
     {
@@ -542,11 +545,11 @@ export const PUSH_PRESS_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني ركبك شوية وافردها بقوة، وانزل تحت {weight} ودراعاتك مفرودة فوقك.',
-          'Dip and drive hard with your legs, then drop under {weight} with your arms straight overhead.',
+          'Bend your knees a little and straighten them hard, then drop under {weight} with your arms straight overhead.',
         ],
         [
-          'اقف مفرود، وبعدين نزّل لكتافك بالراحة.',
-          'Stand up straight, then lower to your shoulders under control.',
+          'اقف مفرود، وبعدين نزّل إيديك لكتافك بالراحة.',
+          'Stand up straight, then lower your hands to your shoulders under control.',
         ],
       ],
     },
@@ -558,11 +561,11 @@ export const PUSH_PRESS_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني ركبك شوية وضهرك مفرود، وافردها بسرعة وكمّل زق لفوق بدراعاتك.',
-          'Dip your knees with an upright back, drive up fast and finish the press with your arms.',
+          'Bend your knees a little with an upright back, straighten them fast and finish the press with your arms.',
         ],
         [
-          'انزل لكتافك بالراحة وركبك متنية شوية.',
-          'Lower to your shoulders under control with your knees slightly bent.',
+          'نزّل إيديك بالراحة لكتافك وركبك متنية شوية.',
+          'Lower your hands slowly to your shoulders with your knees slightly bent.',
         ],
       ],
     },
@@ -673,7 +676,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني كوعك وعدّي بصدرك قريب من الأرض لقدام، وبعدين ارفعه لفوق.',
-          'Bend your elbows and glide your chest forward close to the floor, then up.',
+          'Bend your elbows and move your chest forward close to the floor, then up.',
         ],
         ['ارجع بحوضك لورا ولفوق وكرر بالراحة.', 'Push your hips back up and repeat smoothly.'],
       ],
@@ -699,8 +702,8 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
           'Turn your fingers out and lean your shoulders ahead of your hands.',
         ],
         [
-          'انزل بالراحة وزق لفوق وانت لسه مايل. زوّد الميل على مهلك.',
-          'Lower slowly and push up while still leaning. Add lean little by little.',
+          'انزل بالراحة وزق لفوق وجسمك لسه مايل لقدام. زوّد الميل على مهلك.',
+          'Lower slowly and push up, still leaning forward. Lean a little further as you get stronger.',
         ],
       ],
     },
@@ -791,8 +794,8 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       steps: [
         ['ارفع رجل عن الأرض وانت نازل بصدرك.', 'Lift one foot off the floor as you lower your chest.'],
         [
-          'زق لفوق ورجّعها، وبدّل رجلك من غير ما حوضك يلف.',
-          'Push up, put it back and switch legs without twisting your hips.',
+          'زق لفوق ورجّع رجلك على الأرض، وبدّل من غير ما حوضك يلف.',
+          'Push up, put your foot back and switch legs without twisting your hips.',
         ],
       ],
     },
@@ -875,8 +878,8 @@ export const DIP_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ميّل صدرك لقدام شوية واتني كوعك، وانزل لحد ما دراعك من فوق يوازي الأرض.',
-          'Lean your chest forward a little and bend your elbows until your upper arms are parallel to the floor.',
+          'ميّل صدرك لقدام شوية واتني كوعك، وانزل لحد ما كتفك يبقى في مستوى كوعك.',
+          'Lean your chest forward a little, bend your elbows and lower until your shoulders are level with your elbows.',
         ],
         [
           'زق لفوق بالراحة. لو كتفك وجعك قلّل النزول.',

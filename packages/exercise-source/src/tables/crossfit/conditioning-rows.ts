@@ -15,24 +15,24 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'perDumbbell',
     setup: [
-      'اقف ورجليك أوسع من وسطك شوية والكيتل بيل قدامك على الأرض.',
+      'اقف ورجليك أوسع من حوضك شوية والكيتل بيل قدامك على الأرض.',
       'Stand with your feet a little wider than your hips and the kettlebell on the floor in front of you.',
     ],
     steps: [
       [
-        'امسكه بإيديك الاتنين، وزق وسطك لورا ومرجحه بين رجليك.',
-        'Hold it with both hands, push your hips back and swing it between your legs.',
+        'امسك الكيتل بيل بإيديك الاتنين، وزق حوضك لورا ومرجحه بين رجليك.',
+        'Hold the kettlebell with both hands, push your hips back and swing it between your legs.',
       ],
       [
-        'افرد وسطك بقوة وسيب الوزن يطلع بدراع مفرود.',
-        'Push your hips forward fast and let the kettlebell float up with your arms straight.',
+        'افرد حوضك بقوة وسيب الوزن يطلع ودراعاتك مفرودة.',
+        'Push your hips forward fast and let the kettlebell rise with your arms straight.',
       ],
       [
-        'وصّله فوق راسك وبطنك مشدودة، وارجع بيه في نفس القوس.',
-        'Bring it overhead with a tight belly and let it fall back along the same arc.',
+        'وصّل الكيتل بيل فوق راسك وبطنك مشدودة، وسيبه ينزل من نفس الطريق.',
+        'Bring the kettlebell overhead with a tight belly and let it come back down the same way.',
       ],
     ],
-    cue: ['القوة من وسطك، ودراعاتك ماسكة بس.', 'The power comes from your hips; your arms only hold on.'],
+    cue: ['القوة من حوضك، ودراعاتك ماسكة بس.', 'The power comes from your hips; your arms only hold on.'],
     mistakes: [
       ['ترفع الوزن بكتافك.', 'Lifting the kettlebell with the shoulders.'],
       ['تتني ضهرك لورا والوزن فوق.', 'Arching the back with the kettlebell overhead.'],
@@ -51,13 +51,13 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     load: 'perDumbbell',
     uni: true,
     setup: [
-      'اقف ورجليك أوسع من وسطك وامسك الوزن بإيد واحدة.',
+      'اقف ورجليك أوسع من حوضك وامسك الوزن بإيد واحدة.',
       'Stand with your feet wider than your hips and hold the weight in one hand.',
     ],
     steps: [
-      ['مرجحه بين رجليك ووسطك رايح لورا.', 'Swing it between your legs as your hips go back.'],
+      ['مرجح الوزن بين رجليك وحوضك رايح لورا.', 'Swing the weight between your legs as your hips go back.'],
       [
-        'افرد وسطك بقوة لحد ما الوزن يوصل لمستوى صدرك.',
+        'افرد حوضك بقوة لحد ما الوزن يوصل لمستوى صدرك.',
         'Push your hips forward fast until the weight reaches chest height.',
       ],
       ['خلّص العدّات وبدّل الإيد.', 'Finish your reps and switch hands.'],
@@ -65,7 +65,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['كتافك في مستوى واحد طول الوقت.', 'Keep your shoulders level throughout.'],
     mistakes: [
       ['تلف جسمك ناحية الوزن.', 'Twisting towards the weight.'],
-      ['تعملها سكوات.', 'Turning it into a squat.'],
+      ['تحوّل المرجحة لسكوات.', 'Turning the swing into a squat.'],
     ],
   },
   {
@@ -97,7 +97,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['نطة أعلى، مش دراع أسرع.', 'Jump higher instead of swinging your arms faster.'],
     mistakes: [
       ['ترفع ركبك لقدام في النطة.', 'Kicking the knees forward in the jump.'],
-      ['دراعاتك بتبعد عن جسمك.', 'Letting the arms drift away from the body.'],
+      ['دراعاتك بتبعد عن جسمك.', 'Letting the arms move away from the body.'],
     ],
   },
   {
@@ -120,13 +120,13 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['اتأكد إن رجلك كلها على الصندوق.', 'Put your whole foot on the box.'],
     mistakes: [
-      ['تنط لورا وانت تعبان.', 'Jumping down backwards when tired.'],
+      ['تنزل بنطة لورا بعد ما تتعب.', "Jumping down backwards when you're tired."],
       ['الصندوق أعلى من اللي تقدر عليه.', 'Using a box higher than you can control.'],
     ],
   },
   {
     id: 'tuck_jump',
-    ar: 'تاك جامب',
+    ar: 'تك جامب',
     en: 'Tuck jump',
     aka: ['knee tuck jump'],
     pattern: 'jump',
@@ -136,7 +136,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['glutes'],
     tier: 'intermediate',
     setup: [
-      'اقف ورجليك على عرض وسطك وركبك متنية شوية.',
+      'اقف ورجليك على عرض حوضك وركبك متنية شوية.',
       'Stand with your feet hip-width apart and your knees slightly bent.',
     ],
     steps: [
@@ -148,7 +148,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['انزل من غير صوت.', 'Land without a sound.'],
     mistakes: [
-      ['تنزل وركبك مفرودة على الآخر.', 'Landing on locked knees.'],
+      ['تنزل وركبك مفرودة على الآخر.', 'Landing with straight knees.'],
       ['صدرك ينزل على ركبك.', 'Dropping the chest to the knees.'],
     ],
   },
@@ -163,13 +163,13 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['calves', 'hamstrings'],
     tier: 'beginner',
     setup: [
-      'اقف ورجليك على عرض وسطك ومكان فاضي قدامك.',
+      'اقف ورجليك على عرض حوضك ومكان فاضي قدامك.',
       'Stand with your feet hip-width apart and clear space in front.',
     ],
     steps: [
-      ['زق وسطك لورا ومرجح دراعاتك لورا.', 'Push your hips back and swing your arms behind you.'],
+      ['زق حوضك لورا ومرجح دراعاتك لورا.', 'Push your hips back and swing your arms behind you.'],
       [
-        'نط لقدام لحد ما تقدر تنزل ثابت، ومرجح دراعاتك لقدام معاك.',
+        'نط لقدام على قد ما تقدر تنزل ثابت، ومرجح دراعاتك معاك.',
         'Jump forward as far as you can land safely, swinging your arms forward.',
       ],
       ['انزل بالرجلين وركبك متنية واثبت لحظة.', 'Land on both feet with bent knees and hold for a moment.'],
@@ -226,7 +226,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['اختار إيقاع تقدر تكمّل بيه للآخر.', 'Find a pace you can keep to the end.'],
     mistakes: [
       ['تنط قريب من البار لدرجة إنك تدوس عليه.', 'Jumping so close that you step on the bar.'],
-      ['وسطك بيقع وانت طالع.', 'Letting the hips sag on the way up.'],
+      ['حوضك بيقع وانت طالع.', 'Letting the hips drop on the way up.'],
     ],
   },
   {
@@ -276,7 +276,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['انزل بصدرك على الأرض وقوم.', 'Lower your chest to the floor and stand up.'],
       [
-        'نط وامسك العقلة واسحب لحد ما دقنك تعدي البار.',
+        'نط وامسك العقلة واسحب لحد ما دقنك تعدّي العقلة.',
         'Jump to the bar and pull until your chin passes it.',
       ],
       ['انزل على رجليك بهدوء.', 'Drop softly to your feet.'],
@@ -338,7 +338,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Swing from your shoulders: first your body arches, then it rounds a little.',
       ],
       [
-        'في رجوعك لورا اطلع بوسطك واسحب لحد ما دقنك تعدي البار.',
+        'في رجوعك لورا اطلع بوسطك واسحب لحد ما دقنك تعدّي العقلة.',
         'As you swing back, drive your hips up and pull until your chin passes the bar.',
       ],
       ['زق نفسك بعيد عن البار وكمّل المرجحة.', 'Push away from the bar and flow into the next swing.'],
@@ -370,13 +370,13 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'From an arch, sweep your feet forward and up and pull at the same moment.',
       ],
       [
-        'عدّي دقنك فوق البار وانزل قدامه وكمّل نفس الدايرة.',
+        'عدّي دقنك فوق العقلة وانزل قدامه وكمّل نفس الدايرة.',
         'Pass your chin over the bar and drop in front of it in the same circle.',
       ],
     ],
     cue: ['دايرة واحدة من غير وقفة.', 'Keep circling, without a pause between reps.'],
     mistakes: [
-      ['دقنك بتخبط في البار.', 'Hitting the bar with the chin.'],
+      ['دقنك بتخبط في العقلة.', 'Hitting the bar with the chin.'],
       ['تتعلمها قبل العقلة العادية.', 'Learning it before you can do pull-ups without a swing.'],
     ],
   },
@@ -396,7 +396,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'اتني ركبك شوية ونط واسحب لحد ما دقنك تعدي البار.',
+        'اتني ركبك شوية ونط واسحب لحد ما دقنك تعدّي العقلة.',
         'Dip at the knees, jump and pull until your chin passes the bar.',
       ],
       [
@@ -458,7 +458,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['وفّر قوة للنزول.', 'Save strength for the way down.'],
     mistakes: [
       ['تتزحلق على الحبل فإيديك تتحرق.', 'Sliding and burning your hands.'],
-      ['تطلع لآخر الحبل وانت تعبان.', 'Climbing to the top when tired.'],
+      ['تطلع لآخر الحبل بعد ما تتعب.', 'Climbing to the top when tired.'],
     ],
   },
   {

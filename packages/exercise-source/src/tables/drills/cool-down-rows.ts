@@ -59,7 +59,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'ارفع دراع واتني كوعك وإيدك ورا رقبتك.',
         'Lift one arm and bend it so your hand drops behind your neck.',
       ],
-      ['بالإيد التانية زق كوعك لورا بالراحة.', 'With the other hand, ease the elbow back gently.'],
+      ['بالإيد التانية زق كوعك لورا بالراحة.', 'With the other hand, push the elbow back gently.'],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch arms.'],
     ],
     cue: ['راسك مرفوعة وضلوعك لتحت.', 'Keep your head up and your ribs down.'],
@@ -182,7 +182,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       [
         'انزل على ركبة والرجل التانية قدامك بزاوية قايمة.',
-        'Kneel on one knee with the other foot in front at a right angle.',
+        'Kneel on one knee with the other foot in front, both knees at right angles.',
       ],
       ['شد مؤخرتك ولف حوضك لتحت شوية.', 'Squeeze your glute and tuck your pelvis under a little.'],
       [

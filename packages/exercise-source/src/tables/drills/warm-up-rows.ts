@@ -174,7 +174,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'ميّل بضهر مفرود لحد ما تحس بشد خفيف ورا فخادك.',
         'Lean forward with a flat back until you feel a mild pull behind your thighs.',
       ],
-      ['زق وسطك لقدام وقوم.', 'Push your hips forward and stand up again.'],
+      ['زق حوضك لقدام وقوم.', 'Push your hips forward and stand up again.'],
     ],
     cue: ['ميّل من وسطك وضهرك مفرود.', 'Bend at the hips with a flat back.'],
   },
@@ -190,7 +190,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     dur: 40,
     steps: [
       [
-        'اقف وميّل وحط إيديك على الأرض، واتني ركبك لو محتاج.',
+        'اقف وميّل وحط إيديك على الأرض، واتني ركبك لو احتجت.',
         'Stand, bend down and touch the floor, bending your knees as needed.',
       ],
       ['امشي بإيديك لقدام لحد وضع الضغط.', 'Walk your hands forward to a push-up position.'],
@@ -336,7 +336,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ],
       [
         'انزل سكوات وصدرك مرفوع وكعبك على الأرض.',
-        'Sink into a squat with your chest up and your heels down.',
+        'Go down into a squat with your chest up and your heels on the floor.',
       ],
       [
         'ارفع وسطك لحد ما تحس بشد خفيف ورا فخادك، وكرر.',

@@ -251,7 +251,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['عدّ بصوت واطي.', 'Count quietly to yourself.'],
     mistakes: [
-      ['تسيب نفسك تقع في آخر النزول.', 'Dropping through the last part.'],
+      ['تسيب نفسك تقع في آخر النزول.', 'Dropping at the bottom.'],
       ['البار بيغطس في صدرك.', 'Letting the bar sink into your chest.'],
     ],
   },
@@ -425,7 +425,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['ابدأ بالبار فاضي.', 'Start with the empty bar.'],
     mistakes: [
-      ['تعملها سكوات.', 'Turning it into a squat.'],
+      ['تحوّل المرجحة لسكوات.', 'Turning the swing into a squat.'],
       ['تقوّس ضهرك عشان تنزل أكتر.', 'Rounding your back to go lower.'],
     ],
   },
@@ -512,7 +512,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Grip the axle firmly with both palms facing you, from the floor or the rack.',
     ],
     steps: [
-      ['وصّله لكتافك على مرحلتين لو محتاج.', 'Bring it to your shoulders, in two stages if needed.'],
+      ['وصّله لكتافك على مرحلتين لو احتجت.', 'Bring it to your shoulders, in two stages if needed.'],
       ['شد بطنك واتني ركبك شوية.', 'Tighten your belly and dip slightly at the knees.'],
       [
         'زقه فوق راسك وافرد كوعك على الآخر، ونزّله بتحكم.',
