@@ -156,8 +156,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Arching your lower back, or pressing your chin into your chest.':
     'تقعير أسفل الظهر، أو ضغط الذقن على الصدر.',
   'As you get stronger, use a thinner band.': 'كلما زادت قوتك استخدم حبلًا أرفع.',
-  'As you swing back, drive your hips up and pull until your chin passes the bar.':
-    'عند رجوعك إلى الخلف ارفع حوضك واسحب حتى يتجاوز ذقنك البار.',
+  'As you swing back, push your hips up and pull until your chin passes the bar.':
+    'عند رجوعك إلى الخلف ارفع حوضك واسحب حتى يتجاوز ذقنك العقلة.',
   'At the end, turn your hands back and bring your shoulder blades together.':
     'في النهاية أدر يديك إلى الخلف وقرّب لوحي كتفيك.',
   'At the top, move your head slightly forward between your arms.': 'في الأعلى قدّم رأسك قليلًا بين ذراعيك.',
@@ -482,8 +482,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring the heel towards your glutes, knees together, until the front of the thigh stretches.':
     'قرّب كعبك من مؤخرتك وركبتاك متجاورتان حتى تشعر بشد في مقدمة الفخذ.',
   'Bring the rings together at the top.': 'قرّب الحلقات في الأعلى.',
-  'Bring them to your shoulders as you sink into the next rep.':
-    'أنزلهما إلى كتفيك وأنت تنزل في التكرار القادم.',
+  'Lower the dumbbells to your shoulders as you go down into the next rep.':
+    'أنزل الدمبلين إلى كتفيك وأنت تنزل في التكرار التالي.',
   'Bring your arm back over your chest, lower back still and ribs down.':
     'أعِد ذراعك فوق صدرك، وأسفل ظهرك ثابت وأضلاعك إلى أسفل.',
   'Bring your arms back over your chest, lower back still and ribs down.':
@@ -519,7 +519,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bringing the elbows down to the knees instead.': 'إنزال المرفقين إلى الركبتين بدل رفع الركبتين.',
   'Build up gradually to your top speed.': 'زد سرعتك تدريجيًا حتى أقصاها.',
   'Carrying on when your hands slip.': 'الاستمرار ويداك تنزلقان.',
-  'Catch it and sink into the next rep.': 'استقبلها وانزل بها إلى التكرار القادم.',
+  'Catch the ball and go straight down into the next rep.':
+    'استقبل الكرة وانزل بها مباشرة إلى التكرار التالي.',
   'Catch it in a quarter squat with your feet slightly wider and stand up.':
     'استقبله في ربع سكوات وقدماك أوسع قليلًا ثم انهض.',
   'Catch it on your shoulders in a quarter squat and stand up.': 'استقبله على كتفيك في ربع سكوات ثم انهض.',
@@ -696,7 +697,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Clear the space, put a cushion down and get into a steady handstand.':
     'أخلِ المكان حولك وضع وسادة، واصعد إلى وقفة ثابتة على اليدين.',
   'Climb with full steps and an upright back.': 'اصعد الدرج بخطوات كاملة وظهرك مفرود.',
-  'Climbing to the top when tired.': 'الصعود إلى آخر الحبل وأنت متعب.',
+  "Climbing to the top when you're tired.": 'الصعود إلى آخر الحبل بعد أن تتعب.',
   'Clip the safety key to your clothes, stand on the side rails and start the belt at walking speed.':
     'ثبّت مشبك الأمان في ملابسك، وقف على الحافتين الجانبيتين وشغّل الجهاز على سرعة مشي.',
   'Close your fingers to roll the bar back into your palms.': 'أغلق أصابعك لتعيد البار إلى كفيك ببطء.',
@@ -813,7 +814,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl your wrists up as far as they go with straight arms.':
     'اثنِ رسغيك إلى أعلى قدر استطاعتك وذراعاك مفرودتان.',
   'Curl your wrists up without moving your forearms.': 'اثنِ رسغيك إلى أعلى دون أن يتحرك ساعداك.',
-  'Curling it up with the arms.': 'رفعها بقوة الذراعين.',
+  'Lifting the ball with your arms.': 'رفع الكرة بقوة الذراعين.',
   'Curling the bar.': 'رفع البار كما في تمرين الباي.',
   'Curling them up.': 'رفعهما كما في تمرين الباي.',
   'Deadlift it first, then walk.': 'ارفعه كما في الديدلفت، ثم امشِ.',
@@ -825,15 +826,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الكيتل بيل وذراعك مفرودة فوق رأسك.',
   'Bend your knees a little and straighten them hard, then drop under the kettlebells with your arms straight overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الوزنين وذراعاك مفرودتان فوق رأسك.',
-  'Dip at the hips and lift it fast to your shoulder.': 'انزل قليلًا بحوضك وارفع الدمبل بسرعة إلى كتفك.',
+  'Bend a little at your hips, then lift the dumbbell fast to your shoulder.':
+    'انزل قليلًا بحوضك وارفع الدمبل بسرعة إلى كتفك.',
   'Dip at the hips with a flat back.': 'انزل قليلًا بحوضك وظهرك مفرود.',
   'Dip at the knees and drive the bar straight up.': 'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى في خط مستقيم.',
   'Dip at the knees and drive the bar up hard.': 'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى بقوة.',
   'Dip at the knees and drive the bar up.': 'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى.',
-  'Dip at the knees, drive it overhead and drop under it.': 'اثنِ ركبتيك قليلًا وادفعه فوق رأسك وانزل تحته.',
-  'Dip at the knees, jump and pull until your chin passes the bar.':
-    'اثنِ ركبتيك قليلًا واقفز واسحب حتى يتجاوز ذقنك البار.',
-  'Dip slightly and swing your arms back.': 'انزل قليلًا وأرجح ذراعيك إلى الخلف.',
+  'Bend your knees a little, push the dumbbell overhead and drop under it.':
+    'اثنِ ركبتيك قليلًا وادفع الدمبل فوق رأسك وانزل تحته.',
+  'Bend your knees a little, jump and pull until your chin passes the bar.':
+    'اثنِ ركبتيك قليلًا واقفز واسحب حتى يتجاوز ذقنك العقلة.',
+  'Bend your knees slightly and swing your arms back.': 'اثنِ ركبتيك قليلًا وأرجح ذراعيك إلى الخلف.',
   'Dip slightly at the knees with an upright body.': 'اثنِ ركبتيك قليلًا وجسمك مستقيم.',
   'Bend your knees a little, straighten them fast and press overhead. Lower to your shoulders first, then to the floor.':
     'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع فوق رأسك. أنزل الوزن إلى كتفيك أولًا، ثم إلى الأرض.',
@@ -960,8 +963,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Drive up without bouncing.': 'اصعد بقوة دون ارتداد.',
   'Drive with your legs and straighten your hips fast.': 'ادفع بساقيك وافرد حوضك بسرعة.',
   'Drive with your legs, then press until your arm is straight.': 'ادفع بساقيك، ثم أكمل بذراعك حتى تستقيم.',
-  'Drive your hips forward and bring it up to one shoulder.': 'افرد حوضك بقوة وارفعه إلى كتف واحد.',
-  'Drive your hips forward and roll it up your chest.': 'افرد حوضك بقوة ودحرجه على صدرك.',
+  'Push your hips forward fast and bring the bag up to one shoulder.':
+    'افرد حوضك بقوة وارفع الكيس إلى كتف واحد.',
+  'Push your hips forward fast and roll the bag up your chest.': 'افرد حوضك بقوة ودحرج الكيس على صدرك.',
   'Push your hips forward and stand tall.': 'قدّم حوضك وقف مستقيمًا.',
   'Straighten your hips hard and keep the dumbbells close to your body.':
     'افرد حوضك بقوة وأبقِ الدمبلين قريبين من جسمك.',
@@ -988,19 +992,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل ذقنك ثم ظهرك فقرة بعد فقرة حتى تقترب يداك من الأرض.',
   'Dropping at the bottom.': 'السقوط في آخر النزول.',
   'Dropping down without control.': 'السقوط دون تحكم.',
-  'Dropping down.': 'السقوط بدل النزول.',
+  'Letting yourself drop instead of coming down slowly.': 'ترك نفسك تسقط بدل النزول ببطء.',
   'Dropping fast to the end of the range.': 'النزول السريع إلى نهاية المدى.',
   'Dropping fast.': 'النزول السريع.',
   'Dropping from the top.': 'السقوط من أعلى نقطة.',
   'Dropping hard from the bar.': 'السقوط بقوة من العقلة.',
-  'Dropping it without looking.': 'رميه دون أن تنظر.',
+  'Dropping the bag without looking.': 'رمي الكيس دون أن تنظر.',
   'Dropping off the box.': 'السقوط من على الصندوق.',
   'Dropping off the bar when you get tired.': 'القفز عن العقلة عند التعب.',
   'Dropping onto the box.': 'السقوط على الصندوق.',
   'Dropping onto the head.': 'السقوط على الرأس.',
-  'Dropping onto the neck.': 'السقوط على الرقبة.',
+  'Landing on your neck.': 'السقوط على الرقبة.',
   'Dropping the chest to the knees.': 'إنزال الصدر على الركبتين.',
-  'Dropping the elbows and losing the ball.': 'إنزال المرفقين وابتعاد الكرة.',
+  'Dropping the elbows and letting the ball move away from you.': 'إنزال المرفقين وابتعاد الكرة.',
   'Dropping the weights.': 'رمي الأوزان.',
   'Return slowly and turn your chest back, keeping your abs tight.':
     'ارجع ببطء وأعِد صدرك إلى مكانه، وبطنك مشدود.',
@@ -1059,7 +1063,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اربط كيبلًا منخفضًا في كاحلك، وقف أمام الجهاز وأمسكه وانحنِ قليلًا إلى الأمام.',
   'Feel the work behind your thighs, with your lower back flat on the floor.':
     'اشعر بالشد خلف فخذيك، وأسفل ظهرك ملتصق بالأرض.',
-  'Find a pace you can keep to the end.': 'اختر إيقاعًا تستطيع إكماله حتى النهاية.',
+  'Find a pace you can keep to the end.': 'اختر إيقاعًا تستطيع الحفاظ عليه حتى النهاية.',
   'Find your balance before you jump to the other side.': 'استعد توازنك قبل أن تقفز إلى الجانب الآخر.',
   'Finish one arm, then switch.': 'أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Finish one leg, then switch.': 'أكمل تكرارات إحدى الساقين ثم بدّل.',
@@ -1128,8 +1132,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'من فوق صدرك افتح ذراعك إلى الجانب في قوس واسع ومرفقك مثني قليلًا.',
   'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.':
     'من فوق صدرك افتح ذراعيك إلى الجانبين في قوس واسع ومرفقاك مثنيان قليلًا.',
-  'From an arch, sweep your feet forward and up and pull at the same moment.':
-    'من وضع القوس، ادفع قدميك إلى الأمام والأعلى واسحب في اللحظة نفسها.',
+  'With your back arched, swing your feet forward and up and pull at the same moment.':
+    'وظهرك مقوّس إلى الخلف، أرجح قدميك إلى الأمام والأعلى واسحب في اللحظة نفسها.',
   'Get on your hands and knees. Bring one knee forward with the foot towards the other side, and stretch the other leg back.':
     'انزل على يديك وركبتيك. قدّم ركبة وقدمها نحو الجانب الآخر، ومُدّ الساق الأخرى إلى الخلف.',
   'From in front of your chest, open your arm towards the ceiling.': 'من أمام صدرك افتح ذراعك نحو السقف.',
@@ -1284,10 +1288,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'النزول حتى يلتف حوضك ويترك المقعد، أو فرد الركبتين بعنف في الأعلى.',
   'Going too deep too soon.': 'النزول عميقًا قبل الأوان.',
   'Good to do before your first steps in the morning.': 'مفيد قبل خطواتك الأولى في الصباح.',
-  'Grabbing the bar with wet hands.': 'الإمساك بالعقلة ويداك مبتلتان.',
+  'Grabbing the bar with sweaty hands.': 'الإمساك بالعقلة ويداك متعرقتان.',
   "Grip it firmly and brace your belly so your back doesn't arch.":
     'أمسك الدمبل جيدًا وشد بطنك كي لا ينثني ظهرك إلى الخلف.',
-  'Grip it underneath and lift it to your lap.': 'أمسكه من أسفله وارفعه إلى حضنك.',
+  'Hold the bag from below and lift it to your lap.': 'أمسك الكيس من أسفله وارفعه إلى حضنك.',
   'Grip the axle firmly with both palms facing you, from the floor or the rack.':
     'أمسك البار السميك جيدًا بكلتا يديك من فوق، من الأرض أو من الحامل.',
   'Halfway through, circle the other way.': 'في منتصف الوقت اعكس الاتجاه.',
@@ -1334,13 +1338,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar with your hands shoulder-width apart.': 'تعلّق بالعقلة ويداك بعرض كتفيك.',
   'Hang from the bar with your palms facing each other, arms straight and body still.':
     'تعلّق بالعقلة وكفّاك متقابلتان وذراعاك مفرودتان وجسمك ثابت.',
-  'Hang from the bar with your shoulders drawn down.': 'تعلّق بالعقلة وكتفاك مشدودان إلى أسفل.',
+  'Hang from the bar with your shoulders pulled down.': 'تعلّق بالعقلة وكتفاك مشدودان إلى أسفل.',
   'Hang from the bar, arms straight and body still.': 'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت.',
-  'Hang from the rings with your wrists bent over them, so that the heels of your hands rest on top (a false grip).':
-    'تعلّق بالحلقات ورسغاك مثنيان فوقها، فيستند كعبا كفيك على أعلاها.',
+  'Hang with your wrists bent over the rings and the heels of your hands on top (a false grip).':
+    'تعلّق ورسغاك مثنيان فوق الحلقات، وكعبا كفيك مستندان إليها.',
   'Hang under a low bar with a straight body and your heels on the floor.':
     'تعلّق تحت بار منخفض وجسمك مستقيم وكعباك على الأرض.',
-  'Hang with a tight body and your shoulders drawn down. Start these once you can do 5 pull-ups without a swing.':
+  'Hang with your body tight and your shoulders pulled down. Start these once you can do 5 pull-ups without a swing.':
     'تعلّق وجسمك مشدود وكتفاك إلى أسفل. ابدأ بهذا بعد أن تؤدي ٥ عقلات دون أرجحة.',
   'Hang with a tight body. Start these once kipping pull-ups are easy.':
     'تعلّق وجسمك مشدود. ابدأ بهذا بعد أن تتقن عقلة الكيب.',
@@ -1452,8 +1456,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for two seconds, bring your hands back to your chest, and change sides when you finish.':
     'اثبت ثانيتين وأعِد يديك إلى صدرك، وبدّل الجانب عندما تنتهي.',
   'Hold for two seconds, return and switch.': 'اثبت ثانيتين، ثم ارجع وبدّل.',
-  'Hold it at your shoulder or chest, then bend your knees to put it down.':
-    'ثبّته عند كتفك أو صدرك، ثم اثنِ ركبتيك لتنزله.',
+  'Hold the bag at your shoulder or chest, then bend your knees to put it down.':
+    'ثبّت الكيس عند كتفك أو صدرك، ثم اثنِ ركبتيك لتنزله.',
   'Hold it motionless for 2–3 seconds.': 'ثبّته دون حركة من ثانيتين إلى ٣ ثوانٍ.',
   'Hold it there for a second without touching.': 'ثبّته هناك لمدة ثانية دون أن يلمس.',
   'Hold it with your far hand, elbow bent against your side.':
@@ -1506,8 +1510,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارتفع بقوة جانب خصرك حتى يستقيم جسمك، وبدّل الجانب عندما تنتهي.',
   'With a mat below you, hold the rope up high and wrap your feet around it.':
     'أمسك الحبل من أعلى وتحتك مرتبة ولُفّ قدميك حوله.',
-  'Hold the rope high with a mat below and your legs off it.':
-    'أمسك الحبل من أعلى وتحتك مرتبة وساقاك بعيدتان عنه.',
+  'Stand on a mat, hold the rope up high and keep your legs off the rope.':
+    'قف على مرتبة وأمسك الحبل من أعلى، وساقاك بعيدتان عنه.',
   'Hold the rope with your elbows at your sides and stand on the balls of your feet.':
     'أمسك الحبل ومرفقاك بجانبيك وقف على مشطي قدميك.',
   'Hold the straps and lean forward with your body in one line.':
@@ -1574,7 +1578,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت قدميك تحت وسائد مقعد مائل قليلًا إلى أسفل واستلقِ ويداك على صدرك.',
   'Hook your legs under the pads of the decline bench, lie back and take the bar a little wider than your shoulders.':
     'ثبّت ساقيك تحت وسائد المقعد المائل إلى أسفل، واستلقِ وأمسك البار بقبضة أوسع قليلًا من كتفيك.',
-  'Hug it instead of pulling it.': 'احتضنه بدل أن تشده.',
+  "Hug the bag; don't pull on it.": 'احتضن الكيس بدل أن تشده.',
   'Hug the air in front of you with your chest up.': 'احتضن الهواء أمامك وصدرك مرفوع.',
   'If balance is hard, touch a wall.': 'إن صعب عليك التوازن فالمس حائطًا.',
   'If it helps, use a real chair: sit down and get up again.':
@@ -1648,7 +1652,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jerking up as high as you can, or lifting your head so that your neck bends back.':
     'رفع الجسم بعنف إلى أعلى ما تستطيع، أو رفع الرأس حتى تنثني الرقبة إلى الخلف.',
   'Jump a little higher than usual with your body straight.': 'اقفز أعلى قليلًا من المعتاد وجسمك مستقيم.',
-  'Jump and land softly with your whole feet on the box.': 'اقفز واهبط بهدوء وقدماك كاملتان على الصندوق.',
+  'Jump and land softly with both feet fully on the box.': 'اقفز واهبط بهدوء وقدماك كاملتان على الصندوق.',
   'Jump less and pull more each week.': 'كل أسبوع اقفز أقل واسحب أكثر.',
   'Jump onto or over the box and come down on the other side.':
     'اقفز على الصندوق أو فوقه وانزل على الجانب الآخر.',
@@ -1680,7 +1684,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jumping hard without pulling.': 'القفز بقوة دون سحب.',
   'Jumping instead of leaning.': 'القفز بدل الميل.',
   'Jumping so close that you step on the bar.': 'القفز قريبًا جدًا من البار فتدوس عليه.',
-  'Jumping while still bent over.': 'القفز وأنت ما زلت منحنيًا.',
+  "Jumping before you're upright.": 'القفز قبل أن تستقيم.',
   'Jumping your feet too wide.': 'القفز بقدمين متباعدتين أكثر من اللازم.',
   'Keep a flat back and keep breathing to the end of the distance.':
     'أبقِ ظهرك مفرودًا واستمر في التنفس حتى نهاية المسافة.',
@@ -1698,7 +1702,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep holding your toes and straighten your knees until you feel a light stretch behind your thighs, and repeat.':
     'أبقِ يديك على أصابع قدميك وافرد ركبتيك حتى تشعر بشد خفيف خلف فخذيك، وكرر.',
   'Keep it as close as you can.': 'أبقه أقرب ما يمكن إليك.',
-  'Keep it close to your body all the way.': 'أبقه قريبًا من جسمك طوال الطريق.',
+  'Keep the plate close to your body all the way.': 'أبقِ القرص قريبًا من جسمك طوال الطريق.',
   "Keep moving lightly; don't stretch or hold.": 'حركة خفيفة مستمرة، دون شد ولا ثبات.',
   'Make small, slow moves, in front of a mirror if you can.': 'حركة صغيرة وبطيئة، أمام مرآة إن أمكن.',
   'Keep the movement small, with relaxed legs and hips.': 'حركة صغيرة، وساقاك ومؤخرتك مسترخية.',
@@ -1742,7 +1746,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'جسمك ممدود ومستوٍ على الماء، وركلاتك صغيرة سريعة.',
   'Keep your body tight the whole way round.': 'أبقِ جسمك مشدودًا طوال الحركة.',
   'Keep your body upright.': 'أبقِ جسمك منتصبًا.',
-  'Keep your chest and elbows up.': 'صدرك ومرفقاك إلى أعلى.',
+  'Keep your chest and elbows up.': 'أبقِ صدرك ومرفقيك مرفوعين.',
   'Keep your chest close to the bar.': 'أبقِ صدرك قريبًا من البار.',
   'Keep your chest on the bench and your neck relaxed.': 'أبقِ صدرك على المقعد ورقبتك مسترخية.',
   'Keep your chest on the pad for the whole rep.': 'أبقِ صدرك على المسند طوال التكرار.',
@@ -1851,13 +1855,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بساق بعد الأخرى برفق حتى يصبح حوضك فوق كتفيك.',
   'Kick up into a handstand with your heels resting on a wall.':
     'اصعد إلى الوقوف على اليدين وكعباك مستندان إلى حائط.',
-  'Kick up to a handstand with your back to the wall and a pad under your head. Start these once you can do 3 handstand push-ups without a kick.':
-    'اصعد إلى الوقوف على اليدين وظهرك إلى الحائط ووسادة تحت رأسك. ابدأ بهذا بعد أن تؤدي ٣ ضغطات وأنت واقف على يديك دون دفعة من ساقيك.',
+  'Kick up to a handstand with your back to the wall and a pad under your head. First learn to do 3 without kicking.':
+    'اصعد إلى الوقوف على اليدين وظهرك إلى الحائط ووسادة تحت رأسك. تعلّم أولًا أن تؤدي ٣ دون دفعة الساقين.',
   'Kick up until your heels rest on the wall.': 'ارفع ساقيك حتى يستند كعباك إلى الحائط.',
   'Kick without stopping, your head in line with your body and your eyes on the pool floor.':
     'اركل بساقيك دون توقف، ورأسك في وضعه الطبيعي وعيناك على أرض المسبح.',
-  'Kick your legs straight up and follow at once with your arms.':
-    'افرد ساقيك إلى أعلى بقوة وأتبعهما فورًا بذراعيك.',
+  'Kick your legs straight up and push with your arms right after.':
+    'افرد ساقيك إلى أعلى بقوة، وادفع بذراعيك بعدهما مباشرة.',
   'Kicking or twisting to get up.': 'الركل أو لفّ الجسم للصعود.',
   'Kicking the knees forward in the jump.': 'رفع الركبتين إلى الأمام في القفزة.',
   'Kicking wildly.': 'الركل العشوائي.',
@@ -2063,7 +2067,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع كتفيك قليلًا وارفع ساقيك نحو وجهك.',
   'Lean your shoulders slightly forward and lower slowly.': 'قدّم كتفيك قليلًا وانزل ببطء.',
   'Leaning back at the top.': 'الميل إلى الخلف في الأعلى.',
-  'Leaning back to hold it.': 'الميل إلى الخلف لحمله.',
+  'Leaning back to hold the bag.': 'الميل إلى الخلف لحمل الكيس.',
   'Leaning back to make it easier.': 'الميل إلى الخلف لتسهيل الحركة.',
   'Leaning back.': 'الميل بالظهر إلى الخلف.',
   'Leaning far back to hold it.': 'الميل كثيرًا إلى الخلف لحمله.',
@@ -2089,7 +2093,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let go of the wall and hold still, looking ahead.': 'ارفع يدك عن الحائط واثبت وأنت تنظر أمامك.',
   'Let go with one hand and lower yourself with the other for 5 seconds or more.':
     'اترك البار بيد وانزل بالأخرى في ٥ ثوانٍ أو أكثر.',
-  'Let it fall behind you, turn and change shoulders.': 'دعه يسقط خلفك، ثم استدر وبدّل الكتف.',
+  'Let the bag fall behind you, turn round and change shoulders.': 'دع الكيس يسقط خلفك، ثم استدر وبدّل الكتف.',
   'Let it settle for a moment while you stay tight.': 'دعه يستقر لحظة وجسمك مشدود.',
   'Let it settle for a second while you stay tight.': 'دعه يستقر لمدة ثانية وجسمك مشدود.',
   'Let your shoulder come down slowly with your elbow straight. Finish one side, then switch.':
@@ -2160,10 +2164,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دع كتفك يسترخي وتنفّس، ثم أنزل ذراعك برفق.',
   'Let your teeth come slightly apart and rest the tip of your tongue just behind your upper teeth.':
     'باعد قليلًا بين أسنانك وضع طرف لسانك خلف أسنانك العليا.',
-  'Let your weight tip slightly forward and take small steps with your hands.':
-    'أمِل وزنك قليلًا إلى الأمام وتحرّك بخطوات صغيرة بيديك.',
+  'Lean slightly forward and take small steps with your hands.':
+    'مِل قليلًا إلى الأمام وتحرّك بخطوات صغيرة بيديك.',
   'Let your wrists bend down slowly, then curl them up again.': 'اثنِ رسغيك إلى الأسفل ببطء، ثم ارفعهما.',
-  'Letting go from high up.': 'الإفلات من ارتفاع كبير.',
+  'Letting go of the rope high up.': 'ترك الحبل وأنت في الأعلى.',
   'Coming out of the position suddenly.': 'الخروج المفاجئ من الوضع.',
   'Letting the arms move away from the body.': 'ابتعاد الذراعين عن الجسم.',
   'Letting the band snap you back.': 'ترك حبل المقاومة يشدك فجأة.',
@@ -2172,7 +2176,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the bar crash into the pins.': 'إسقاط البار على الحواجز.',
   'Letting the bar drift back and pull you.': 'ابتعاد البار إلى الخلف حتى يشدّك معه.',
   'Letting the bar drift forward.': 'انحراف البار إلى الأمام.',
-  'Letting the bar loop around your face.': 'مرور البار بعيدًا عن وجهك.',
+  'Pressing the bar out around your face.': 'مرور البار بعيدًا عن وجهك.',
   'Letting the bar swing out in front of you.': 'ابتعاد البار إلى الأمام.',
   'Letting the bar sink in.': 'ترك البار يغوص في الصدر.',
   'Letting the bar slide down.': 'انزلاق البار إلى أسفل.',
@@ -2205,7 +2209,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the leg drop.': 'هبوط الساق.',
   'Letting the lower back leave the floor.': 'ارتفاع أسفل الظهر عن الأرض.',
   'Letting the lower shoulder go loose.': 'ارتخاء الكتف السفلي.',
-  'Letting the rings drift away from you.': 'ابتعاد الحلقات عنك.',
+  'Letting the rings move away from you.': 'ابتعاد الحلقات عنك.',
   'Letting the rings slide outwards on the way down.': 'انزلاق الحلقات إلى الخارج أثناء النزول.',
   'Letting the shoulder drop.': 'هبوط الكتف.',
   'Letting the shoulders move back on every rep.': 'رجوع الكتفين إلى الخلف مع كل تكرار.',
@@ -2216,7 +2220,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the shoulders roll forward.': 'انحناء الكتفين إلى الأمام.',
   'Letting the shoulders slump forward.': 'انحناء الكتفين إلى الأمام.',
   'Letting the straight leg hang low.': 'هبوط الساق المفرودة.',
-  'Letting the weight drift forward.': 'انحراف الوزن إلى الأمام.',
+  'Letting the weight come forward.': 'انحراف الوزن إلى الأمام.',
   'Letting the wrist bend back.': 'انثناء الرسغ إلى الخلف.',
   'Letting your back rise with each rep.': 'رفع الظهر مع كل تكرار.',
   'Letting your hips drop or your body roll forward.': 'هبوط الحوض أو دوران الجسم إلى الأمام.',
@@ -2575,7 +2579,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift it to your lap and hug it to your chest.': 'ارفعه إلى حضنك وضمه إلى صدرك.',
   'Lift it to your lap and roll it up your chest with high elbows.':
     'ارفعه إلى حضنك ودحرجه على صدرك ومرفقاك مرتفعان.',
-  'Lift it to your lap with a flat back.': 'ارفعه إلى حضنك وظهرك مفرود.',
+  'Lift the bag to your lap with a flat back.': 'ارفع الكيس إلى حضنك وظهرك مفرود.',
   'Lift the free side with the muscles of your other hip until your pelvis is level or slightly higher. Finish one leg, then switch.':
     'ارفع الجانب الحر بعضلات الورك الآخر حتى يستوي حوضك أو يعلو قليلًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Lift it with your legs and tighten your belly.': 'ارفعه بساقيك وشد بطنك.',
@@ -2648,7 +2652,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your chest, straighten your neck and relax your glutes.': 'ارفع صدرك ومُدّ رقبتك وأرخِ مؤخرتك.',
   'Lift your chin slowly until the front of your neck stretches lightly, and stop if you feel dizzy.':
     'ارفع ذقنك ببطء حتى تشعر بشد خفيف في مقدمة رقبتك، وتوقف إن شعرت بدوار.',
-  'Lift your elbow first, then punch up.': 'ارفع مرفقك أولًا، ثم ادفع يدك بقوة إلى أعلى.',
+  'Lift your elbow first, then push your hand up fast.': 'ارفع مرفقك أولًا، ثم ادفع يدك بقوة إلى أعلى.',
   'Lift your elbows out to the sides to shoulder height.': 'ارفع مرفقيك إلى الجانبين حتى مستوى كتفيك.',
   'Lift your feet off the floor and balance with your fingers.': 'ارفع قدميك عن الأرض ووازن بأصابعك.',
   'Lift your hand slowly as far as is comfortable.': 'ارفع يدك ببطء بقدر ما يريحك.',
@@ -2735,7 +2739,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد مرفقك تمامًا واثبت، ثم أنزله بتحكم وبدّل الجانب.',
   'Lock your elbows and lower under control to your shoulders.':
     'افرد مرفقيك تمامًا وأنزل يديك بتحكم إلى كتفيك.',
-  'Lock your hands around it and tighten your belly.': 'شبّك يديك حوله وشد بطنك.',
+  'Join your hands around the bag and tighten your belly.': 'شبّك يديك حول الكيس وشد بطنك.',
   'Locking the knee you stand on, holding your breath, or letting go of the support before you are steady.':
     'فرد الركبة التي تقف عليها إلى آخرها، أو حبس النفس، أو ترك السند قبل أن تثبت.',
   'Locking the knee you stand on, holding your breath, or practising without support within reach.':
@@ -2983,7 +2987,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower under control to your usual depth.': 'انزل بتحكم إلى عمقك المعتاد.',
   'Lower under control until the bar reaches the pins.': 'انزل بتحكم حتى يصل البار إلى الحواجز.',
   'Lower under control until your arms are straight.': 'انزل بتحكم حتى تستقيم ذراعاك.',
-  'Lower under control until your head touches the pad and tuck your knees.':
+  'Lower yourself under control until your head touches the pad, and pull your knees in.':
     'انزل بتحكم حتى يلمس رأسك الوسادة، وضم ركبتيك.',
   'Lower under control until your shoulders reach elbow height.':
     'انزل بتحكم حتى يصل كتفاك إلى مستوى مرفقيك.',
@@ -3063,8 +3067,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Lower your torso sideways slowly, then come up until you're straight.":
     'أنزل جذعك ببطء إلى الجانب، ثم ارتفع حتى تستقيم.',
   'Lower your torso sideways slowly.': 'أنزل جذعك ببطء إلى الجانب.',
-  'Lower yourself backwards under control, at first only until your body is parallel to the floor.':
-    'انزل إلى الخلف بتحكم، وفي البداية حتى يصبح جسمك أفقيًا فقط.',
+  'Lower yourself backwards under control. At first, stop when your body is parallel to the floor.':
+    'انزل إلى الخلف بتحكم. في البداية، توقف عندما يصبح جسمك موازيًا للأرض.',
   'Lower yourself close to the bench until your elbows near a right angle, then press up.':
     'انزل قريبًا من المقعد حتى يقترب مرفقاك من زاوية قائمة، ثم ادفع إلى الأعلى.',
   'Lower yourself forward as slowly as you can with your hands ready in front.':
@@ -3204,7 +3208,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pass the kettlebell from hand to hand around your legs in a figure eight.':
     'مرّر الكيتل بيل من يد إلى يد، مرة حول ساق ومرة حول الأخرى.',
   'Pass your chin over the bar and drop in front of it in the same circle.':
-    'مرّر ذقنك فوق البار وانزل أمامه في الدائرة نفسها.',
+    'مرّر ذقنك فوق العقلة وانزل أمامها في الدائرة نفسها.',
   'Pass your feet between your arms and lower slowly to a comfortable stretch in your shoulders.':
     'مرّر قدميك بين ذراعيك وانزل ببطء حتى تشعر بشد مريح في كتفيك.',
   'Pass your straight arms overhead and behind you as far as is comfortable.':
@@ -3221,12 +3225,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pick a version you can do with good form.': 'اختر شكلًا من التمرين تستطيع أداءه بشكل صحيح.',
   'Pick the weight up with a flat back and stand tall.': 'ارفع الوزن عن الأرض وظهرك مستقيم، وقف مستقيمًا.',
   'Picture a straight line on the floor beside a wall.': 'تخيّل خطًا مستقيمًا على الأرض بجانب حائط.',
-  'Place the ball on the floor between your feet, shoulder-width apart.':
-    'ضع الكرة على الأرض بين قدميك، وقدماك بعرض كتفيك.',
-  'Place the dumbbells on the floor with your feet shoulder-width apart.':
-    'ضع الدمبلين على الأرض وقدماك بعرض كتفيك.',
-  'Place the plate on the floor between your feet, shoulder-width apart.':
-    'ضع القرص على الأرض بين قدميك، وقدماك بعرض كتفيك.',
+  'Stand with your feet shoulder-width apart and the ball on the floor between them.':
+    'قف وقدماك بعرض كتفيك والكرة بينهما على الأرض.',
+  'Stand with your feet shoulder-width apart and the dumbbells on the floor in front of you.':
+    'قف وقدماك بعرض كتفيك والدمبلان أمامك على الأرض.',
+  'Stand with your feet shoulder-width apart and the plate on the floor between them.':
+    'قف وقدماك بعرض كتفيك والقرص بينهما على الأرض.',
   'Open your legs and place your hands between them, on the floor or bars.':
     'ضع يديك بين ساقيك المفتوحتين على الأرض أو على المتوازي.',
   'Place your hands on bars or on the floor beside your hips and straighten your legs in front.':
@@ -3250,10 +3254,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press into your palms and straighten your elbows until your forearms leave the floor.':
     'اضغط على كفيك وافرد مرفقيك حتى يرتفع ساعداك عن الأرض.',
   'Press it away without straightening your knees all the way.': 'ادفعها دون أن تفرد ركبتيك تمامًا.',
-  'Press it overhead, lock your elbows and lower it under control.':
-    'ادفعه فوق رأسك وافرد مرفقيك تمامًا، ثم أنزله بتحكم.',
-  'Press it overhead, then bring it straight back to your shoulders for the next rep.':
-    'ادفعه فوق رأسك، ثم أعده مباشرة إلى كتفيك للتكرار التالي.',
+  'Press the plate overhead until your arms are straight, then lower it under control.':
+    'ادفع القرص فوق رأسك حتى تستقيم ذراعاك، ثم أنزله بتحكم.',
+  'Press the bar overhead, then bring it straight back to your shoulders for the next rep.':
+    'ادفع البار فوق رأسك، ثم أعده مباشرة إلى كتفيك للتكرار التالي.',
   'Press lightly into the wall and slide your forearms up until your sides stretch.':
     'ادفع الحائط برفق ومرّر ساعديك إلى أعلى حتى تشعر بشد في جانبيك.',
   'Press overhead until your arm is straight, without leaning.':
@@ -3334,7 +3338,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press up until your arm is straight above your chest.': 'ادفع إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
   'Press up until your arm is straight, without lifting your shoulder blades.':
     'ادفع إلى أعلى حتى تستقيم ذراعك، ولوحا كتفيك ثابتان.',
-  'Press up until your arms are locked.': 'ادفع إلى أعلى حتى تستقيم ذراعاك تمامًا.',
+  'Press up until your arms are straight.': 'ادفع إلى أعلى حتى تستقيم ذراعاك تمامًا.',
   'Press up until your arms are straight, without lifting your shoulder blades.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك، ولوحا كتفيك ثابتان.',
   'Press up until your arms are straight, wrists in line with your forearms.':
@@ -3359,10 +3363,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press your head into your hand with about 30% of your strength without letting it move, and hold for 5 seconds.':
     'اضغط رأسك على يدك بنحو ٣٠٪ من قوتك دون أن يتحرك، واثبت ٥ ثوانٍ.',
   'Press your head lightly into your palm without moving.': 'اضغط رأسك برفق على كفك دون أن يتحرك.',
-  'Press your lower back down and make a tight banana shape.':
+  'Press your lower back into the floor and curve your body like a banana, all muscles tight.':
     'ألصق أسفل ظهرك بالأرض، واجعل جسمك مشدودًا ومقوّسًا كالموزة.',
   'Pressing before you stand up.': 'الدفع قبل أن تقف.',
-  'Pressing before you stand.': 'الدفع قبل أن تقف.',
   'Pressing instead of swinging.': 'الدفع بدل الأرجحة.',
   'Pressing on the neck.': 'الضغط على الرقبة.',
   'Pressing slowly instead of dropping.': 'الدفع البطيء بدل النزول السريع.',
@@ -3398,8 +3401,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحبه نحو وجهك ومرفقاك مرتفعان ويداك تتباعدان، ثم ارجع بتحكم.',
   'Pull it towards your hip with your elbow close to your body, then lower it under control.':
     'اسحبه نحو حوضك ومرفقك قريب من جسمك، ثم أنزله بتحكم.',
-  'Pull it up to your collarbone with your elbows high, then lower it the same way.':
-    'اسحبه إلى أسفل رقبتك ومرفقاك مرتفعان، ثم أنزله على المسار نفسه.',
+  'Pull the bar up to your collarbone with your elbows high, then lower it the same way.':
+    'اسحب البار إلى أسفل رقبتك ومرفقاك مرتفعان، ثم أنزله على المسار نفسه.',
   'Pull on the towel to test it before you trust it with all your weight.':
     'شد المنشفة لتجربها قبل أن تعتمد عليها بكل وزنك.',
   'Pull only gently, relax your shoulders and breathe slowly.': 'اكتفِ بشد خفيف، وكتفاك مسترخيان ونفسك هادئ.',
@@ -3535,22 +3538,22 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your hips towards the bar while your back stays level.': 'اسحب حوضك نحو البار وظهرك أفقي.',
   'Pull your knees towards your chest, letting the ball roll with you.':
     'اسحب ركبتيك نحو صدرك والكرة تتدحرج معك.',
-  'Pull your knees up and clamp the rope with your feet.': 'اسحب ركبتيك إلى أعلى وثبّت قدميك على الحبل.',
+  'Pull your knees up and press the rope between your feet.': 'اسحب ركبتيك إلى أعلى وثبّت قدميك على الحبل.',
   'Use the same muscles to pull yourself back up, with a light push from your hands if you need it.':
     'استخدم العضلات نفسها لترجع إلى أعلى، بدفعة خفيفة من يديك عند الحاجة.',
   'Pull yourself back with your abs. Learn it on your knees first.':
     'ارجع بقوة بطنك. أتقنها على ركبتيك أولًا.',
   'Pull yourself towards one hand while the other arm straightens along the bar.':
     'اسحب نفسك نحو إحدى يديك والذراع الأخرى تستقيم على طول البار.',
-  'Pull yourself under it and catch it at your chest in a squat.':
-    'اسحب نفسك تحتها واستقبلها عند صدرك وأنت في وضع القرفصاء.',
+  'Pull yourself under the ball and catch it at your chest in a squat.':
+    'اسحب نفسك تحت الكرة واستقبلها عند صدرك وأنت في وضع القرفصاء.',
   'Pull yourself under, catch it in a full squat and stand up.':
     'اسحب نفسك تحته واستقبله في سكوات كامل ثم انهض.',
   'Pull yourself under, catch it on your shoulders in a full squat and stand up.':
     'اسحب نفسك تحته واستقبله على كتفيك في سكوات كامل ثم انهض.',
   'Pull yourself up towards one hand.': 'اسحب نفسك إلى أعلى نحو إحدى يديك.',
   'Pull yourself up until your chin is over the bar.': 'اسحب نفسك إلى أعلى حتى يصبح ذقنك فوق البار.',
-  'Pulling early with the arms.': 'السحب المبكر بالذراعين.',
+  'Pulling with your arms too early.': 'السحب المبكر بالذراعين.',
   'Pulling on your neck, or moving only your elbow towards the knee.':
     'شد الرقبة باليدين، أو تحريك المرفق وحده نحو الركبة.',
   'Pulling on your neck, or swinging to get up.': 'شد الرقبة باليدين أو التأرجح للصعود.',
@@ -3573,8 +3576,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع أكثر قليلًا حتى يتباعد لوحا كتفيك، واثبت ثانيتين.',
   'Push with the lower hand and pull with the upper one to raise your legs, your body close to the pole.':
     'ادفع باليد السفلى واسحب بالعليا لترفع ساقيك، وجسمك قريب من العمود.',
-  'Push away from the bar and flow into the next swing.':
-    'ادفع نفسك بعيدًا عن البار وانتقل إلى الأرجحة التالية.',
+  'Push away from the bar and go straight into the next swing.':
+    'ادفع نفسك بعيدًا عن العقلة وانتقل مباشرة إلى الأرجحة التالية.',
   'Push back slowly until your body is upright and no further, then return under control.':
     'ادفع إلى الخلف ببطء حتى يستقيم جسمك لا أكثر، ثم ارجع بتحكم.',
   'Push back to the middle and change sides.': 'ادفع لتعود إلى الوسط، ثم بدّل الجانب.',
@@ -3816,7 +3819,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your upper back up and hold, then return slowly.': 'ادفع أعلى ظهرك إلى أعلى واثبت، ثم ارجع ببطء.',
   'Push yourself under the bar.': 'ادفع نفسك تحت البار.',
   'Pushing hard with the hands.': 'الدفع بقوة باليدين.',
-  'Pushing off the lower foot.': 'الدفع بالقدم السفلى.',
+  'Pushing off with the foot on the floor.': 'الدفع بالقدم التي على الأرض.',
   'Pushing with the back leg.': 'الدفع بالساق الخلفية.',
   'Pushing with the legs without noticing.': 'الدفع بالساقين دون انتباه.',
   'Pushing with the legs.': 'الدفع بالساقين.',
@@ -3861,7 +3864,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the weight down before you tire. If you use one hand, switch.':
     'أنزل الوزن قبل أن تتعب. وإن كنت تحمله بيد واحدة فبدّلها.',
   'Put the weights down the way you picked them up.': 'أنزل الوزنين كما رفعتهما.',
-  'Put them back and push your body up in one piece.': 'أعد يديك إلى الأرض وادفع جسمك إلى أعلى كتلةً واحدة.',
+  'Put your hands back and push your whole body up together.': 'أعد يديك إلى الأرض وارفع جسمك كله معًا.',
   'Put your back foot in the straps and step the other foot forward.':
     'ضع قدمك الخلفية في الأحزمة وقدّم الأخرى خطوة.',
   'Put your feet in the straps and hold yourself on your hands as for a push-up.':
@@ -3970,7 +3973,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع الوزن أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
   'Raise the weight overhead, lock your elbow and keep your shoulder steady.':
     'ارفع الوزن فوق رأسك وافرد مرفقك تمامًا وثبّت كتفك.',
-  'Raise the weight overhead, lock your elbows and tighten your belly.':
+  'Raise the weight overhead, straighten your arms and tighten your belly.':
     'ارفع الوزن فوق رأسك وافرد مرفقيك تمامًا وشد بطنك.',
   'Raise your arm out to the side to shoulder height with a slight bend in the elbow, and lower it under control.':
     'ارفع ذراعك إلى الجانب حتى مستوى كتفك ومرفقك مثني قليلًا، وأنزلها بتحكم.',
@@ -4341,7 +4344,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return to the middle, and change legs when you finish.': 'ارجع إلى المنتصف، وبدّل الساق عندما تنتهي.',
   'Return under control and switch legs.': 'ارجع بتحكم وبدّل الساق.',
   'Return under control until you lean slightly forward.': 'ارجع بتحكم حتى تميل قليلًا إلى الأمام.',
-  'Rise and return smoothly to the top.': 'ارتفع وارجع بسلاسة إلى الأعلى.',
+  'Stand up again and let your arms go back up smoothly.': 'ارتفع مجددًا ودع يديك تعودان إلى أعلى بسلاسة.',
   'Rise only as far as is comfortable for your back.': 'ارتفع فقط بقدر ما يريح ظهرك.',
   'Rise onto the ball of your foot and hold for two seconds.': 'ارتفع على مشط قدمك واثبت ثانيتين.',
   'Rise onto the balls of your feet as high as you can, pause, then lower slowly.':
@@ -4362,7 +4365,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rock back and repeat slowly, then switch feet.': 'ارجع وكرر ببطء، ثم بدّل القدم.',
   'Rock back slowly and repeat, then change legs.': 'ارجع ببطء وكرر، ثم بدّل الساق.',
   'Rock back slowly, repeat ten times and change legs.': 'ارجع ببطء وكرر ١٠ مرات ثم بدّل الساق.',
-  'Rock forward and back without changing the shape.': 'تمايل إلى الأمام والخلف دون أن يتغير الشكل.',
+  'Rock forward and back without changing the shape of your body.':
+    'تمايل إلى الأمام والخلف دون أن يتغير شكل جسمك.',
   'Rock forward and repeat, then switch sides.': 'ارجع إلى الأمام وكرر، ثم بدّل الجانب.',
   'Rock your body a little until the arm swings by itself in small circles.':
     'حرّك جسمك قليلًا حتى تتأرجح ذراعك من تلقاء نفسها في دوائر صغيرة.',
@@ -4423,10 +4427,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rounding the back and dropping the head.': 'تقويس الظهر وإسقاط الرأس.',
   'Rounding the back and letting the head hang.': 'تقويس الظهر وترك الرأس يتدلى.',
   'Rounding the back at the start.': 'تقويس الظهر في البداية.',
-  'Rounding your back as you lift it from the floor.': 'تقويس الظهر عند الرفع من الأرض.',
-  'Rounding the back on the lift.': 'تقويس الظهر في الرفعة.',
-  'Rounding the back to reach the floor.': 'تقويس الظهر للوصول إلى الأرض.',
   'Rounding the back when lifting from the floor.': 'تقويس الظهر عند الرفع من الأرض.',
+  'Rounding the back as you lift.': 'تقويس الظهر في الرفعة.',
+  'Rounding the back to reach the floor.': 'تقويس الظهر للوصول إلى الأرض.',
   'Rounding the back.': 'تقويس الظهر.',
   'Rounding the upper back.': 'تقوّس أعلى الظهر.',
   'Rounding the whole back.': 'تقويس الظهر كله.',
@@ -4984,7 +4987,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Spread your toes fully and carry on, then switch feet.': 'باعد أصابعك تمامًا واستمر، ثم بدّل القدم.',
   'Squat along the path of the machine with your heels down, and stand up without snapping your knees straight.':
     'انزل بتحكم على مسار الجهاز وكعباك على الأرض، ثم انهض دون أن تفرد ركبتيك بعنف.',
-  'Squat and press them overhead as you stand.': 'انزل بتحكم، وادفعهما فوق رأسك وأنت تنهض.',
+  'Squat, then press the dumbbells overhead as you stand up.':
+    'انزل إلى وضع القرفصاء، وادفع الدمبلين فوق رأسك وأنت تنهض.',
   'Squat as deep as you can control, chest up, then stand up again.':
     'انزل بقدر ما تستطيع التحكم وصدرك مرفوع، ثم انهض.',
   'Squat as deep as you can control, then stand up.': 'انزل بقدر ما تستطيع التحكم، ثم انهض.',
@@ -4993,11 +4997,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل إلى وضع القرفصاء بين ركبتيك والبار ملاصق لجسمك.',
   'Squat down between your knees with the bar over the middle of your feet.':
     'انزل إلى وضع القرفصاء بين ركبتيك والبار فوق منتصف قدميك.',
-  'Squat down and hold both sides with a flat back.': 'انزل إلى وضع القرفصاء وأمسكه من جانبيه وظهرك مفرود.',
-  'Squat down and hold it with a flat back and your chest up.':
-    'انزل إلى وضع القرفصاء وأمسكها وظهرك مفرود وصدرك مرفوع.',
-  'Squat down and take it in one hand with a flat back.':
-    'انزل إلى وضع القرفصاء وأمسكه بيد واحدة وظهرك مفرود.',
+  'Squat down and take the plate by both sides with a flat back.':
+    'انزل إلى وضع القرفصاء وأمسك القرص من جانبيه وظهرك مفرود.',
+  'Squat down and take the ball with a flat back and your chest up.':
+    'انزل إلى وضع القرفصاء وأمسك الكرة وظهرك مفرود وصدرك مرفوع.',
+  'Squat down and take the dumbbell in one hand with a flat back.':
+    'انزل إلى وضع القرفصاء وأمسك الدمبل بيد واحدة وظهرك مفرود.',
   'Squat down slowly as far as you can with your heel on the floor.':
     'انزل ببطء قدر استطاعتك وكعبك على الأرض.',
   'Squat down with your chest up and take the bar behind you, palms facing back.':
@@ -5364,9 +5369,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall with your feet hip-width apart.': 'قف مستقيمًا وقدماك بعرض حوضك.',
   'Stand tall with your knees together.': 'قف مستقيمًا وركبتاك متلاصقتان.',
   'Stand tall, holding on to something if you need it.': 'قف مستقيمًا، وأمسك شيئًا عند الحاجة.',
-  'Stand tall, lower it under control and switch hands.': 'قف مستقيمًا، ثم أنزله بتحكم وبدّل اليد.',
-  'Stand under a bar or on a box so that the bar is just above your head.':
-    'قف تحت عقلة أو على صندوق بحيث يكون البار فوق رأسك بقليل.',
+  'Stand tall, lower the dumbbell under control and switch hands.':
+    'قف مستقيمًا، ثم أنزل الدمبل بتحكم وبدّل اليد.',
+  'Stand on the floor or a box with the bar just above your head.':
+    'قف على الأرض أو على صندوق، والعقلة فوق رأسك بقليل.',
   'Stand under a bar slightly higher than your raised hands.': 'قف تحت عقلة أعلى قليلًا من يديك المرفوعتين.',
   'Stand under a low bar or on a box so the bar is at chest height.':
     'قف تحت بار منخفض أو على صندوق بحيث يكون البار على مستوى صدرك.',
@@ -5381,7 +5387,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up as fast as you can with a steady back. Use a moderate weight.':
     'انهض بأسرع ما تستطيع وظهرك ثابت. استخدم وزنًا متوسطًا.',
   'Stand up as your arms open to the sides into a T.': 'انهض وافتح ذراعيك إلى الجانبين كحرف T.',
-  'Stand up fast with it close to your body.': 'انهض بسرعة وهو قريب من جسمك.',
+  'Stand up fast with the plate close to your body.': 'انهض بسرعة والقرص قريب من جسمك.',
+  'Stand up fast with the dumbbell close to your body.': 'انهض بسرعة والدمبل قريب من جسمك.',
   'Stand up fast with the ball close to your body.': 'انهض بسرعة والكرة قريبة من جسمك.',
   'Stand up hard and let the bar rise with you.': 'انهض بقوة ودع البار يرتفع معك.',
   'Stand up hard and press the bar overhead in the same movement.':
@@ -5400,8 +5407,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up straight, then lower your hands to your shoulders under control.':
     'قف مستقيمًا، ثم أنزل يديك إلى كتفيك بتحكم.',
   'Stand up tall.': 'انهض حتى تقف مستقيمًا.',
-  'Stand up through the front leg and continue with the other.': 'انهض بالساق الأمامية وتابع بالأخرى.',
-  'Stand up through the front leg without dropping your elbows.': 'انهض بالساق الأمامية دون أن يهبط مرفقاك.',
+  'Stand up with your front leg and continue with the other.': 'انهض بالساق الأمامية وتابع بالأخرى.',
+  'Stand up with your front leg without dropping your elbows.': 'انهض بالساق الأمامية دون أن يهبط مرفقاك.',
   'Stand up with a flat back and level shoulders.': 'قف وظهرك مفرود وكتفاك على مستوى واحد.',
   'Stand up with a flat back, keeping the bar close to your legs.': 'قف وظهرك مفرود والبار قريب من ساقيك.',
   'Stand up with hips and chest rising together.': 'انهض وحوضك وصدرك يرتفعان معًا.',
@@ -5982,7 +5989,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your hips fast with your elbows close to your ribs.':
     'افرد حوضك بسرعة ومرفقاك قريبان من أضلاعك.',
   'Straighten your knees fully and hold for a moment.': 'افرد ركبتيك تمامًا واثبت لحظة.',
-  'Straighten your knees hard and rise to touch your feet.': 'افرد ركبتيك بقوة وارتفع لتلمس قدميك.',
+  'Straighten your knees hard and come up until your hands touch your feet.':
+    'افرد ركبتيك بقوة وارتفع حتى تلمس يداك قدميك.',
   'Straighten your knees under control, pause, then lower slowly.':
     'افرد ركبتيك بتحكم واثبت لحظة، ثم أنزل ببطء.',
   'Straighten your leg slowly with your hips still up, and change legs when you finish.':
@@ -6032,14 +6040,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swing the bar in an arc down towards one hip with nearly straight arms.':
     'أنزل البار في قوس نحو أحد وركيك وذراعاك شبه مفرودتين.',
   'Swing the hammer up at your side over your shoulder.': 'ارفع المطرقة من جانبك إلى ما فوق كتفك.',
-  'Swing them from between your legs to overhead in one movement.':
-    'أرجحهما من بين ساقيك إلى ما فوق رأسك في حركة واحدة.',
+  'Swing the dumbbells from between your legs to overhead in one movement.':
+    'أرجح الدمبلين من بين ساقيك إلى ما فوق رأسك في حركة واحدة.',
   'Swing your arms as you step, and lift your knees a little higher.':
     'أرجح ذراعيك مع خطواتك وارفع ركبتيك أكثر قليلًا.',
   'Swing your arms and torso in one big circle, down and up.':
     'أرجح ذراعيك وجذعك في دائرة كبيرة، إلى أسفل ثم إلى أعلى.',
   'Swing your outside leg gently forwards and back.': 'أرجح ساقك البعيدة برفق إلى الأمام والخلف.',
   'Swinging it away from you.': 'أرجحته بعيدًا عنك.',
+  'Swinging the plate away from you.': 'أرجحة القرص بعيدًا عنك.',
   'Swinging the kettlebell in a wide arc away from you.': 'أرجحة الوزن في قوس بعيد عن جسمك.',
   'Swinging the body to get the hand up.': 'أرجحة الجسم لرفع اليد.',
   'Swinging the knees.': 'أرجحة الركبتين.',
@@ -6079,8 +6088,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ نفسًا وانزل تحت الماء، وأخرجه كله ببطء على شكل فقاعات.',
   'Take a long lunge with both hands on the floor, on the inner side of your front foot.':
     'انزل في لانج طويل ويداك على الأرض بجانب قدمك من الداخل.',
-  'Take a long step and lower under control.': 'اخطُ خطوة طويلة وانزل بتحكم.',
-  'Take a long step and lower until your back knee nears the floor.':
+  'Take a long step and lower yourself under control.': 'اخطُ خطوة طويلة وانزل بتحكم.',
+  'Take a long step and lower yourself until your back knee is close to the floor.':
     'اخطُ خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step and lower yourself until your back knee nears the floor.':
     'اخطُ خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
@@ -6157,18 +6166,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Taking more weight than you can use in a thruster.': 'وزن أثقل مما تستطيع رفعه في الثرستر.',
   'Taking steps that are too long.': 'خطوات أطول من اللازم.',
   'Taking too narrow a grip.': 'قبضة أضيق من اللازم.',
-  'Taking too short a step.': 'خطوة قصيرة جدًا.',
+  'Taking steps that are too short.': 'خطوة قصيرة جدًا.',
   'The bar hovers; your whole body holds it.': 'البار معلّق وجسمك كله يحمله.',
   'The bar meets the crease of your hips.': 'البار يلامس ثنية حوضك.',
   'The bar rests, but you stay tight.': 'اترك البار يستقر على صدرك، وابقَ مشدودًا.',
   'The bar sits on your shoulders.': 'البار على كتفيك.',
   'The hand on your belly moves; the one on your chest stays almost still.':
     'اليد التي على بطنك تتحرك، والتي على صدرك تبقى شبه ثابتة.',
-  'The higher on your chest, the easier on your back.': 'كلما كان أعلى على صدرك كان أسهل على ظهرك.',
+  'The higher you hold the bag, the easier it is on your back.':
+    'كلما كان الكيس أعلى على صدرك كان أسهل على ظهرك.',
   'The higher the edge, the easier the exercise.': 'كلما ارتفعت الحافة سهل التمرين.',
   'The higher your feet, the more your shoulders carry.': 'كلما ارتفعت قدماك زاد الوزن على كتفيك.',
   'The more you straighten your body, the further you lean.': 'كلما فردت جسمك أكثر احتجت إلى ميل أكبر.',
-  'The rings brush your ribs.': 'الحلقات تلامس أضلاعك.',
+  'Keep the rings touching your ribs.': 'أبقِ الحلقات ملامسة لأضلاعك.',
   'The slowest part is the turn at the chest.': 'أبطأ جزء هو الانتقال عند الصدر.',
   'The straight arm helps only a little.': 'الذراع المفرودة تساعد قليلًا فقط.',
   'The straight leg stays at shoulder height.': 'الساق المفرودة تبقى على مستوى كتفيك.',
@@ -6500,8 +6510,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'When it gets easy, stand further from the wall.': 'عندما يصبح سهلًا قف أبعد عن الحائط.',
   'When the round is done, switch legs.': 'عندما تنتهي الجولة بدّل الساق.',
   'When the weight gets heavy, have a spotter beside you.': 'عندما يثقل الوزن اطلب من أحد أن يقف بجانبك.',
-  'When you lose balance, turn to the side and land on your feet.':
-    'عندما تفقد توازنك استدر إلى الجانب وانزل على قدميك.',
+  'If you lose your balance, turn to the side and land on your feet.':
+    'إذا اختل توازنك فاستدر إلى الجانب وانزل على قدميك.',
   "When you're done, step off instead of dropping.": 'عندما تنتهي انزل على الدرجة ولا تقفز.',
   "When you're done, step out of the band slowly so that it doesn't snap up at you.":
     'عندما تنتهي أخرج قدمك من الحبل ببطء كي لا يرتد إلى وجهك.',
@@ -6539,7 +6549,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Your shoulders are far in front of your hands.': 'كتفاك متقدمان كثيرًا على يديك.',
   'Your shoulders stay still; only your legs move.': 'كتفاك ثابتان وساقاك وحدهما تتحركان.',
   'Keep your upper arms still.': 'أبقِ عضديك ثابتين.',
-  'Your whole body rises together.': 'يرتفع جسمك كله كتلةً واحدة.',
+  'Your whole body rises together.': 'يرتفع جسمك كله معًا.',
   'Stand tall and hold the handle by its sides with both hands, the kettlebell in front of your thighs.':
     'قف مستقيمًا وأمسك المقبض من جانبيه بكلتا يديك، والكيتل بيل أمام فخذيك.',
   'Keep your elbows by your sides.': 'أبقِ مرفقيك بجانب جسمك.',

@@ -21,12 +21,12 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     steps: [
       ['انزل سكوات وصدرك مرفوع.', 'Squat with your chest up.'],
       ['قوم بقوة وارمي الكورة على العلامة.', 'Stand up hard and throw the ball at the target.'],
-      ['استقبلها وانزل بيها للعدّة الجاية.', 'Catch it and sink into the next rep.'],
+      ['استقبل الكورة وانزل بيها للعدّة الجاية.', 'Catch the ball and go straight down into the next rep.'],
     ],
     cue: ['الرمية من رجليك.', 'The power comes from your legs.'],
     mistakes: [
       ['ترمي بدراعك بس.', 'Throwing with the arms only.'],
-      ['كوعك بينزل والكورة بتبعد عنك.', 'Dropping the elbows and losing the ball.'],
+      ['كوعك بينزل والكورة بتبعد عنك.', 'Dropping the elbows and letting the ball move away from you.'],
     ],
   },
   wger_650: {
@@ -46,13 +46,13 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['قوم بقوة وسيب البار يطلع معاك.', 'Stand up hard and let the bar rise with you.'],
       [
         'كمّل بالبار لفوق راسك ونزّله لكتافك على طول عشان العدّة الجاية.',
-        'Press it overhead, then bring it straight back to your shoulders for the next rep.',
+        'Press the bar overhead, then bring it straight back to your shoulders for the next rep.',
       ],
     ],
     cue: ['اعملها حركة واحدة من غير وقفة.', 'Do it in one movement, without a pause.'],
     mistakes: [
-      ['تزق قبل ما تقوم.', 'Pressing before you stand.'],
-      ['البار بيلف بعيد حوالين وشك.', 'Letting the bar loop around your face.'],
+      ['تزق قبل ما تقوم.', 'Pressing before you stand up.'],
+      ['البار بيبعد ويلف حوالين وشك.', 'Pressing the bar out around your face.'],
     ],
   },
   wger_1684: {
@@ -71,11 +71,11 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['انزل سكوات وصدرك مرفوع.', 'Squat with your chest up.'],
       ['قوم بقوة وزق الدمبلين فوق راسك.', 'Stand up hard and press the dumbbells overhead.'],
       [
-        'نزّلهم لكتافك وانت نازل في العدّة الجاية.',
-        'Bring them to your shoulders as you sink into the next rep.',
+        'نزّل الدمبلين لكتافك وانت نازل في العدّة الجاية.',
+        'Lower the dumbbells to your shoulders as you go down into the next rep.',
       ],
     ],
-    cue: ['رجليك بترفع وكتفك بيكمّل.', 'Your legs lift and your shoulders finish.'],
+    cue: ['رجليك بترفع الوزن، وكتفك بيكمّل.', 'Your legs lift the weight and your shoulders finish.'],
     mistakes: [
       ['كعبك بيترفع.', 'Letting the heels lift.'],
       ['تتني ضهرك لورا لما توصل فوق.', 'Arching the back at the top.'],
@@ -124,18 +124,18 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'With a mat below you, hold the rope up high and wrap your feet around it.',
     ],
     steps: [
-      ['ضم ركبك لفوق وثبّت رجليك على الحبل.', 'Pull your knees up and clamp the rope with your feet.'],
+      ['ضم ركبك لفوق وثبّت رجليك على الحبل.', 'Pull your knees up and press the rope between your feet.'],
       ['قوم على رجليك وبدّل إيديك لفوق.', 'Stand up on your feet and move your hands higher.'],
       ['انزل إيد ورا إيد ورجليك بتفرمل.', 'Come down hand under hand with your feet as a brake.'],
     ],
     cue: ['رجليك بتطلّعك مش دراعك.', 'Your legs take you up, not your arms.'],
     mistakes: [
       ['تتزحلق على الحبل فإيديك تتحرق.', 'Sliding and burning your hands.'],
-      ['تسيب إيدك وانت عالي.', 'Letting go from high up.'],
+      ['تسيب الحبل وانت فوق.', 'Letting go of the rope high up.'],
     ],
   },
   wger_1373: {
-    ar: 'نط على البوكس',
+    ar: 'نط على الصندوق',
     en: 'Box jump',
     aka: ['box jumps', 'بوكس جامب'],
     pattern: 'jump',
@@ -146,8 +146,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     modality: 'calisthenics',
     setup: ['اقف قدام صندوق ثابت على بعد خطوة صغيرة.', 'Stand one small step away from a steady box.'],
     steps: [
-      ['انزل شوية ومرجح دراعك لورا.', 'Dip slightly and swing your arms back.'],
-      ['نط وانزل برجليك كلها على الصندوق بهدوء.', 'Jump and land softly with your whole feet on the box.'],
+      ['اتني ركبك شوية ومرجح دراعاتك لورا.', 'Bend your knees slightly and swing your arms back.'],
+      ['نط وانزل برجليك كلها على الصندوق بهدوء.', 'Jump and land softly with both feet fully on the box.'],
       ['اقف معدول وانزل خطوة خطوة.', 'Stand tall and step down one foot at a time.'],
     ],
     cue: ['انزل بالخطوة مش بالنط، أخف على كعبك.', "Step down, don't jump: it's easier on your heels."],
@@ -171,9 +171,9 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Face the machine with the handles overhead and your knees slightly bent.',
     ],
     steps: [
-      ['اسحب لتحت بوسطك وبطنك وبعدين دراعك.', 'Pull down with your hips and belly first, then your arms.'],
+      ['اسحب لتحت بحوضك وبطنك وبعدين دراعك.', 'Pull down with your hips and belly first, then your arms.'],
       ['كمّل لحد ما إيديك تعدي فخادك.', 'Continue until your hands pass your thighs.'],
-      ['اطلع وارجع بهدوء لفوق.', 'Rise and return smoothly to the top.'],
+      ['اطلع تاني وسيب إيديك ترجع لفوق بهدوء.', 'Stand up again and let your arms go back up smoothly.'],
     ],
     cue: ['سيب وزنك يساعدك.', 'Let your bodyweight help.'],
     mistakes: [
@@ -201,10 +201,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'Keep a flat back and keep breathing to the end of the distance.',
       ],
     ],
-    cue: ['زق الأرض لورا مش الزلاجة لقدام.', 'Push the floor back, not the sled forward.'],
+    cue: ['زق برجليك مش بدراعاتك.', 'Push with your legs, not your arms.'],
     mistakes: [
       ['ضهرك مقوّس وراسك نازلة.', 'Rounding the back and dropping the head.'],
-      ['خطوات طويلة بتبطّأك.', 'Taking long steps that slow you down.'],
+      ['خطوات طويلة بتأخّرك.', 'Taking long steps that slow you down.'],
     ],
   },
   wger_1556: {
@@ -216,20 +216,20 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'intermediate',
     load: 'perDumbbell',
     setup: [
-      'حط الدمبلين على الأرض ورجليك على عرض كتفك.',
-      'Place the dumbbells on the floor with your feet shoulder-width apart.',
+      'اقف ورجليك على عرض كتفك والدمبلين قدامك على الأرض.',
+      'Stand with your feet shoulder-width apart and the dumbbells on the floor in front of you.',
     ],
     steps: [
       ['انزل بصدرك على الأرض بين الدمبلين.', 'Lower your chest to the floor between the dumbbells.'],
       ['نط برجليك بره الدمبلين وضهرك مفرود.', 'Jump your feet outside the dumbbells with a flat back.'],
       [
-        'مرجحهم من بين رجليك لفوق راسك في حركة واحدة.',
-        'Swing them from between your legs to overhead in one movement.',
+        'مرجح الدمبلين من بين رجليك لفوق راسك في حركة واحدة.',
+        'Swing the dumbbells from between your legs to overhead in one movement.',
       ],
     ],
-    cue: ['وسطك بيرمي ودراعك بيوجّه.', 'Your hips throw and your arms guide.'],
+    cue: ['حوضك بيرمي الدمبلين ودراعاتك بتوجّههم.', 'Your hips throw the dumbbells and your arms guide them.'],
     mistakes: [
-      ['تقوّس ضهرك وانت بترفع.', 'Rounding the back on the lift.'],
+      ['تقوّس ضهرك وانت بترفع.', 'Rounding the back as you lift.'],
       ['تزق بكتفك بدل ما تمرجح.', 'Pressing instead of swinging.'],
     ],
   },
@@ -247,14 +247,20 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Stand with your feet shoulder-width apart and one dumbbell between them.',
     ],
     steps: [
-      ['انزل وامسكه بإيد واحدة وضهرك مفرود.', 'Squat down and take it in one hand with a flat back.'],
-      ['قوم بقوة وهو قريب من جسمك.', 'Stand up fast with it close to your body.'],
       [
-        'كمّل بيه فوق راسك ودراعك مفرود على الآخر، ونزّله وبدّل.',
-        'Punch it overhead with a locked arm, lower it and switch.',
+        'انزل وامسك الدمبل بإيد واحدة وضهرك مفرود.',
+        'Squat down and take the dumbbell in one hand with a flat back.',
+      ],
+      ['قوم بقوة والدمبل قريب من جسمك.', 'Stand up fast with the dumbbell close to your body.'],
+      [
+        'وصّل الدمبل فوق راسك لحد ما دراعك يتفرد، ونزّله وبدّل الإيد.',
+        'Bring the dumbbell overhead until your arm is straight, lower it and switch hands.',
       ],
     ],
-    cue: ['ارفع كوعك الأول، وبعدين زق إيدك لفوق بقوة.', 'Lift your elbow first, then punch up.'],
+    cue: [
+      'ارفع كوعك الأول، وبعدين زق إيدك لفوق بقوة.',
+      'Lift your elbow first, then push your hand up fast.',
+    ],
     mistakes: [
       ['تمرجحه بعيد عن جسمك.', 'Swinging it away from you.'],
       ['تلف ضهرك ناحية الوزن.', 'Twisting towards the weight.'],
@@ -549,7 +555,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['لف كوعك لقدام بسرعة.', 'Turn your elbows forward fast.'],
     mistakes: [
-      ['تسحب بدراعاتك بدري.', 'Pulling early with the arms.'],
+      ['تسحب بدراعاتك بدري.', 'Pulling with your arms too early.'],
       ['كوعك واطي وانت بتستقبل البار.', 'Catching the bar with your elbows too low.'],
     ],
   },
@@ -566,7 +572,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
-      ['زق الأرض وضهرك مفرود.', 'Push the floor away with a flat back.'],
+      ['زق الأرض برجليك وضهرك مفرود.', 'Push the floor away with a flat back.'],
       ['افرد وسطك بقوة والبار قريب.', 'Straighten your hips fast with the bar close.'],
       ['استقبله على كتافك في ربع سكوات وقوم.', 'Catch it on your shoulders in a quarter squat and stand up.'],
     ],
