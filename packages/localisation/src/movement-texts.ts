@@ -141,7 +141,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت طرف البار في اللاند ماين وأمسك المقبضين عند كتفيك وقدماك ثابتتان.',
   'Arching at the top.': 'ثني الظهر إلى الخلف في الأعلى.',
   'Arching the back at the top.': 'ثني الظهر إلى الخلف في الأعلى.',
-  'Arching the back in the press.': 'ثني الظهر إلى الخلف في الضغط.',
+  'Arching the back as you press.': 'ثني الظهر إلى الخلف في الضغط.',
   'Arching the back or swinging to raise the arm.': 'ثني الظهر إلى الخلف أو الأرجحة لرفع الذراع.',
   'Arching the back to finish.': 'ثني الظهر إلى الخلف لإكمال الرفعة.',
   'Arching the back too much.': 'ثني الظهر إلى الخلف بشدة.',
@@ -368,7 +368,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees to pull the pad towards you, then return slowly until your legs are almost straight.':
     'اثنِ ركبتيك لتسحب المسند نحوك، ثم ارجع ببطء حتى تصبح ساقاك شبه مفرودتين.',
   'Bend your knees to set them down before your grip gets weak.': 'أنزلهما بثني ركبتيك قبل أن تضعف قبضتك.',
-  'Bend your knees, pick it up and repeat.': 'اثنِ ركبتيك والتقطها وكرّر.',
+  'Bend your knees, pick up the ball and repeat.': 'اثنِ ركبتيك والتقط الكرة وكرّر.',
   'Bend your knees, swing your arms and jump.': 'اثنِ ركبتيك وأرجح ذراعيك واقفز.',
   'Bend your wrist and fingers back while you tip your head towards that arm.':
     'اثنِ رسغك وأصابعك إلى الخلف، وأمِل رأسك نحو هذه الذراع في الوقت نفسه.',
@@ -377,7 +377,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending at the hips to make it easier.': 'ثني الحوض لتسهيل الحركة.',
   'Bending at the hips.': 'ثني الحوض.',
   'Bending the arm.': 'ثني الذراع.',
-  'Bending the arms early.': 'ثني الذراعين مبكرًا.',
+  'Bending your arms too early.': 'ثني الذراعين مبكرًا.',
   'Bending the arms.': 'ثني الذراعين.',
   'Bending your elbows as in a normal pulldown, or throwing your body forward.':
     'ثني المرفقين كما في السحب العادي، أو رمي الجسم إلى الأمام.',
@@ -521,19 +521,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Carrying on when your hands slip.': 'الاستمرار ويداك تنزلقان.',
   'Catch the ball and go straight down into the next rep.':
     'استقبل الكرة وانزل بها مباشرة إلى التكرار التالي.',
-  'Catch it in a quarter squat with your feet slightly wider and stand up.':
-    'استقبله في ربع سكوات وقدماك أوسع قليلًا ثم انهض.',
-  'Catch it on your shoulders in a quarter squat and stand up.': 'استقبله على كتفيك في ربع سكوات ثم انهض.',
-  'Catch it on your shoulders in a squat and stand up.': 'استقبله على كتفيك في سكوات ثم انهض.',
-  'Catch it overhead in a quarter squat and stand up.': 'استقبله فوق رأسك في ربع سكوات ثم انهض.',
+  'Catch the bar in a quarter squat with your feet slightly wider and stand up.':
+    'استقبل البار في ربع سكوات وقدماك أوسع قليلًا ثم انهض.',
+  'Catch the bar on your shoulders in a quarter squat and stand up.':
+    'استقبل البار على كتفيك في ربع سكوات ثم انهض.',
   'Catch the bar on your shoulders in a squat and stand up.': 'استقبل البار على كتفيك في سكوات ثم انهض.',
+  'Catch the bar overhead in a quarter squat and stand up.': 'استقبل البار فوق رأسك في ربع سكوات ثم انهض.',
   'Catch the bar overhead in a squat and stand up.': 'استقبل البار فوق رأسك في سكوات ثم انهض.',
   'Catch yourself with your hands and push yourself back up.':
     'استند إلى الأرض بيديك وادفع نفسك إلى أعلى مجددًا.',
-  'Catch them with your knees slightly bent and stand up.': 'استقبلهما وركبتاك مثنيتان قليلًا ثم انهض.',
+  'Catch the dumbbells with your knees slightly bent and stand up.':
+    'استقبل الدمبلين وركبتاك مثنيتان قليلًا ثم انهض.',
   'Catch yourself on your hands, give a light push and pull back up with your hamstrings.':
     'استند إلى يديك في الأسفل، وادفع دفعة خفيفة واسحب نفسك إلى أعلى بعضلات خلف الفخذ.',
-  'Catching on bent elbows.': 'الاستقبال بمرفقين مثنيين.',
+  'Catching the bar with bent elbows.': 'استقبال البار بمرفقين مثنيين.',
   'Catching the bar with your elbows too low.': 'خفض المرفقين عند استقبال البار.',
   'Change direction after ten circles, then change feet.': 'اعكس الاتجاه بعد ١٠ دوائر، ثم بدّل القدم.',
   'Change direction after ten circles.': 'اعكس الاتجاه بعد ١٠ دوائر.',
@@ -622,8 +623,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift one leg off the floor and hold for a moment.': 'ارفع ساقًا عن الأرض واثبت لحظة.',
   'Lift your body, face up, until it is parallel to the floor.':
     'ارفع جسمك ووجهك إلى أعلى حتى يوازي ظهرك الأرض.',
-  "Lift your hips and sweep your leg under you until you're on one knee.":
-    'ارفع حوضك ومرّر ساقك تحتك حتى تصبح على ركبة واحدة.',
+  "Lift your hips and bring your straight leg back under you until you're on one knee.":
+    'ارفع حوضك ومرّر ساقك المفرودة تحتك حتى تصبح على ركبة واحدة.',
   'Lower one foot to the side until it touches the floor, then bring it back.':
     'أنزل قدمًا إلى الجانب حتى تلمس الأرض، ثم أعِدها.',
   'Lower slowly before your grip fails.': 'انزل ببطء قبل أن تضعف قبضتك.',
@@ -712,7 +713,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come back the same way, and widen your grip if your shoulders feel tight.':
     'ارجع من المسار نفسه، ووسّع القبضة إن شعرت بشد في كتفيك.',
   'Come back to the middle and repeat to the other side.': 'ارجع إلى المنتصف وكرر على الجانب الآخر.',
-  'Come back to the middle and settle, then switch legs.': 'ارجع إلى المنتصف واثبت، ثم بدّل الساق.',
+  'Come back to the middle and steady yourself, then switch legs.': 'ارجع إلى المنتصف واثبت، ثم بدّل الساق.',
   'Come back to the push-up position and repeat to the other side.':
     'ارجع إلى وضع الضغط وكرر على الجانب الآخر.',
   'Come down hand under hand without sliding.': 'انزل يدًا تحت يد دون انزلاق.',
@@ -816,7 +817,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl your wrists up without moving your forearms.': 'اثنِ رسغيك إلى أعلى دون أن يتحرك ساعداك.',
   'Lifting the ball with your arms.': 'رفع الكرة بقوة الذراعين.',
   'Curling the bar.': 'رفع البار كما في تمرين الباي.',
-  'Curling them up.': 'رفعهما كما في تمرين الباي.',
+  'Curling the dumbbells up.': 'رفع الدمبلين كما في تمرين الباي.',
+  'Curling the kettlebells up.': 'رفع الوزنين كما في تمرين الباي.',
   'Deadlift it first, then walk.': 'ارفعه كما في الديدلفت، ثم امشِ.',
   'Press the heel into the floor and pull it towards you with about half your strength, without letting it move. Hold for 5 seconds.':
     'اضغط كعبك على الأرض واسحبه نحوك بنصف قوتك دون أن يتحرك. اثبت ٥ ثوانٍ.',
@@ -828,16 +830,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الوزنين وذراعاك مفرودتان فوق رأسك.',
   'Bend a little at your hips, then lift the dumbbell fast to your shoulder.':
     'انزل قليلًا بحوضك وارفع الدمبل بسرعة إلى كتفك.',
-  'Dip at the hips with a flat back.': 'انزل قليلًا بحوضك وظهرك مفرود.',
-  'Dip at the knees and drive the bar straight up.': 'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى في خط مستقيم.',
-  'Dip at the knees and drive the bar up hard.': 'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى بقوة.',
-  'Dip at the knees and drive the bar up.': 'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى.',
+  'Bend a little at your hips with a flat back.': 'انزل قليلًا بحوضك وظهرك مفرود.',
+  'Bend your knees a little and push the bar straight up.':
+    'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى في خط مستقيم.',
+  'Bend your knees a little and push the bar up hard.': 'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى بقوة.',
+  'Bend your knees a little and push the bar up.': 'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى.',
   'Bend your knees a little, push the dumbbell overhead and drop under it.':
     'اثنِ ركبتيك قليلًا وادفع الدمبل فوق رأسك وانزل تحته.',
   'Bend your knees a little, jump and pull until your chin passes the bar.':
     'اثنِ ركبتيك قليلًا واقفز واسحب حتى يتجاوز ذقنك العقلة.',
   'Bend your knees slightly and swing your arms back.': 'اثنِ ركبتيك قليلًا وأرجح ذراعيك إلى الخلف.',
-  'Dip slightly at the knees with an upright body.': 'اثنِ ركبتيك قليلًا وجسمك مستقيم.',
+  'Bend your knees slightly with an upright body.': 'اثنِ ركبتيك قليلًا وجسمك مستقيم.',
   'Bend your knees a little, straighten them fast and press overhead. Lower to your shoulders first, then to the floor.':
     'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع فوق رأسك. أنزل الوزن إلى كتفيك أولًا، ثم إلى الأرض.',
   'Bend your knees a little, straighten them fast and press the bar overhead.':
@@ -846,7 +849,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك قليلًا وظهرك مفرود، وافردهما بسرعة وأكمل الدفع بذراعك.',
   'Bend your knees a little with an upright back, straighten them fast and finish the press with your arms.':
     'اثنِ ركبتيك قليلًا وظهرك مفرود، وافردهما بسرعة وأكمل الدفع بذراعيك.',
-  'Dipping at the hips before the pull.': 'ثني الحوض قبل السحب.',
+  'Bending at the hips before the pull.': 'ثني الحوض قبل السحب.',
   'Do a push-up and then row each dumbbell to your hip.': 'أدِّ ضغطة ثم اسحب كل دمبل إلى خصرك.',
   'Do a push-up, then push off and go straight into a few fast running steps.':
     'أدِّ ضغطة، ثم ادفع الأرض وانطلق مباشرة في بضع خطوات جري سريعة.',
@@ -954,14 +957,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفعه فوق رأسك بمساعدة ساقيك وافرد مرفقيك تمامًا، ثم أنزله بتحكم.',
   'Drive it overhead, lock your elbows and lower it under control.':
     'ادفعه فوق رأسك وافرد مرفقيك تمامًا، ثم أنزله بتحكم.',
-  'Drive the bar up with your legs.': 'ادفع البار إلى أعلى بساقيك.',
+  'Push the bar up with your legs.': 'ادفع البار إلى أعلى بساقيك.',
   'Stand up fast and go straight on into an overhead press, all in one motion.':
     'انهض بسرعة وأكمل الدفع فوق رأسك في حركة واحدة.',
   'Drive up hard from the stop.': 'ادفع إلى أعلى بقوة من الثبات.',
   'Drive up through the middle of your feet with your chest up.': 'اصعد بالدفع من منتصف قدميك وصدرك مرفوع.',
   'Drive up with the bar over the middle of your feet.': 'اصعد بقوة والبار فوق منتصف قدميك.',
   'Drive up without bouncing.': 'اصعد بقوة دون ارتداد.',
-  'Drive with your legs and straighten your hips fast.': 'ادفع بساقيك وافرد حوضك بسرعة.',
+  'Push with your legs and straighten your hips fast.': 'ادفع بساقيك وافرد حوضك بسرعة.',
   'Drive with your legs, then press until your arm is straight.': 'ادفع بساقيك، ثم أكمل بذراعك حتى تستقيم.',
   'Push your hips forward fast and bring the bag up to one shoulder.':
     'افرد حوضك بقوة وارفع الكيس إلى كتف واحد.',
@@ -1486,7 +1489,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك العقلة بعرض كتفيك وكفّاك نحوك، وتعلّق وذراعاك مفرودتان.',
   'Hold the bar or rings and put your heels on a bench so your body is parallel to the floor.':
     'أمسك البار أو الحلقات وضع كعبيك على مقعد بحيث يكون جسمك أفقيًا.',
-  'Hold the bar overhead with a wide grip and locked elbows.':
+  'Hold the bar overhead with a wide grip and straight arms.':
     'ارفع البار فوق رأسك بقبضة واسعة ومرفقاك مفرودان تمامًا.',
   'Hold the bar shoulder-width apart and hang with straight arms.':
     'أمسك العقلة بعرض كتفيك وتعلّق وذراعاك مفرودتان.',
@@ -1569,7 +1572,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Holding on after your lower back arches or your hips sag.':
     'الاستمرار بعد أن يتقعّر أسفل ظهرك أو يهبط حوضك.',
   'Holding one leg high and letting the other drop.': 'رفع ساق وترك الأخرى تهبط.',
-  'Holding the hips high in the air.': 'ارتفاع الحوض.',
+  'Holding your hips too high.': 'ارتفاع الحوض أكثر من اللازم.',
   'Holding the hips too high.': 'رفع الحوض أكثر من اللازم.',
   'Letting the shoulders rise to the ears.': 'ارتفاع الكتفين إلى الأذنين.',
   'Holding your breath the whole way.': 'حبس النفس طوال المسافة.',
@@ -1645,8 +1648,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'في المسبح، أمسك لوح السباحة وذراعاك ممدودتان أمامك ووجهك في الماء.',
   'In the pool, push off the wall on your side, your lower arm stretched forward, with or without the board.':
     'في الماء، ادفع الحائط وأنت على جانبك وذراعك السفلى ممدودة أمامك، ممسكًا باللوح أو دونه.',
-  'Jerking before you are steady.': 'الدفع قبل أن تتزن.',
-  'Jerking the bar off the blocks.': 'نزع البار عن المكعبات بحركة مفاجئة.',
+  "Starting the jerk before you're steady.": 'بدء الجيرك قبل أن تتوازن.',
+  'Pulling the bar off the blocks suddenly.': 'نزع البار عن المكعبات بحركة مفاجئة.',
   'Jerking the pads apart, rocking to open wider, or letting the weight slam your legs shut.':
     'فتح الساقين بعنف، أو الاهتزاز لفتحهما أكثر، أو ترك الوزن يغلقهما دفعة واحدة.',
   'Jerking up as high as you can, or lifting your head so that your neck bends back.':
@@ -1777,7 +1780,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hands behind your head without pulling on your neck.': 'أبقِ يديك خلف رأسك دون أن تشد رقبتك.',
   'Keep your hands close to your body all the way.': 'أبقِ يديك قريبتين من جسمك طوال الحركة.',
   'Keep your hands on your chest.': 'أبقِ يديك على صدرك.',
-  'Keep your head up and your ribs down.': 'رأسك مرفوع وأضلاعك إلى أسفل.',
+  "Keep your head up and don't arch your back.": 'أبقِ رأسك مرفوعًا، ولا تثنِ ظهرك إلى الخلف.',
   'Keep your heel down and your knee over your toes.': 'أبقِ كعبك على الأرض وركبتك فوق أصابع قدمك.',
   "Keep your heels down and don't bounce at the bottom.": 'أبقِ كعبيك على الأرض وتجنّب الارتداد في الأسفل.',
   'Keep your heels down and your chest up.': 'كعباك على الأرض وصدرك مرفوع.',
@@ -2071,7 +2074,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning back to make it easier.': 'الميل إلى الخلف لتسهيل الحركة.',
   'Leaning back.': 'الميل بالظهر إلى الخلف.',
   'Leaning far back to hold it.': 'الميل كثيرًا إلى الخلف لحمله.',
-  'Leaning far back.': 'الميل كثيرًا إلى الخلف.',
+  'Leaning too far back.': 'الميل كثيرًا إلى الخلف.',
   'Leaning far to the side.': 'الميل كثيرًا إلى الجانب.',
   'Leaning forward a little more than in a high-bar squat is normal.':
     'من الطبيعي أن تميل إلى الأمام أكثر قليلًا مما تميل في سكوات الهاي بار.',
@@ -2082,8 +2085,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning further than you can control.': 'الميل أكثر مما تستطيع التحكم فيه.',
   'Leaning sideways as you pull.': 'الميل إلى الجانب أثناء السحب.',
   'Leaning to the other side.': 'الميل إلى الجانب الآخر.',
-  'Learn it with a trainer and a light bar.': 'تعلّمها مع مدرب وبار خفيف.',
-  'Learn it without weight first.': 'تعلّم التمرين دون وزن أولًا.',
+  'Learn the movement with a trainer and a light bar.': 'تعلّم الحركة مع مدرب وبار خفيف.',
+  'Learn the movement without weight first.': 'تعلّم الحركة دون وزن أولًا.',
   'Learning it before you can do pull-ups without a swing.': 'تعلّمها قبل أن تتقن العقلة دون أرجحة.',
   'Leave your bottom knee on the floor if you need help.': 'أبقِ ركبتك السفلى على الأرض إن احتجت إلى مساعدة.',
   'Leaving out the stop between reps.': 'أداء التكرارات دون أن يتوقف البار على الأرض.',
@@ -2172,15 +2175,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the arms move away from the body.': 'ابتعاد الذراعين عن الجسم.',
   'Letting the band snap you back.': 'ترك حبل المقاومة يشدك فجأة.',
   'Letting the bands slam the bar down.': 'ترك الحبال تُسقط البار بعنف.',
-  'Letting the bar crash down.': 'سقوط البار.',
+  'Letting the bar crash onto your back.': 'ترك البار يسقط على ظهرك.',
   'Letting the bar crash into the pins.': 'إسقاط البار على الحواجز.',
   'Letting the bar drift back and pull you.': 'ابتعاد البار إلى الخلف حتى يشدّك معه.',
-  'Letting the bar drift forward.': 'انحراف البار إلى الأمام.',
+  'Letting the bar come forward.': 'انحراف البار إلى الأمام.',
   'Pressing the bar out around your face.': 'مرور البار بعيدًا عن وجهك.',
-  'Letting the bar swing out in front of you.': 'ابتعاد البار إلى الأمام.',
+  'Letting the bar move away from you.': 'ابتعاد البار عن الجسم.',
   'Letting the bar sink in.': 'ترك البار يغوص في الصدر.',
   'Letting the bar slide down.': 'انزلاق البار إلى أسفل.',
-  'Letting the bar swing away.': 'ابتعاد البار عن الجسم.',
   'Letting the kettlebells bang your forearms.': 'ارتطام الوزنين بالساعدين.',
   'Letting the belly relax at the bottom.': 'ارتخاء البطن في الأسفل.',
   'Letting the body move away from the bar.': 'ابتعاد الجسم عن البار.',
@@ -2192,7 +2194,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the elbows drop in the pause.': 'هبوط المرفقين أثناء التوقف.',
   'Letting the elbows drop in the squat.': 'هبوط المرفقين في السكوات.',
   'Letting the elbows open outwards.': 'انفتاح المرفقين إلى الخارج.',
-  'Letting the elbows sink as you bend your knees.': 'هبوط المرفقين عند ثني الركبتين.',
+  'Letting the elbows drop as you bend your knees.': 'هبوط المرفقين عند ثني الركبتين.',
   'Letting the head drop.': 'تدلّي الرأس.',
   'Letting the heels touch the floor.': 'ملامسة الكعبين للأرض.',
   'Letting the hips drop to the floor.': 'هبوط الحوض إلى الأرض.',
@@ -2385,8 +2387,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with one leg bent and the other straight.': 'استلقِ على ظهرك وساق مثنية والأخرى مفرودة.',
   'Lie on your back with one leg straight, the other bent and your hands under your lower back.':
     'استلقِ على ظهرك وساق مفرودة والأخرى مثنية، ويداك تحت أسفل ظهرك.',
-  'Lie on your back with the weight over one shoulder on a straight arm and the knee on that side bent.':
-    'استلقِ على ظهرك والوزن فوق كتفك وذراعك مفرودة، والركبة التي في جانبها مثنية.',
+  'Lie on your back. Hold the weight over one shoulder with a straight arm, and bend the knee on that side.':
+    'استلقِ على ظهرك. ارفع الوزن فوق أحد كتفيك بذراع مفرودة، واثنِ الركبة التي في جانبه.',
   'Lie on your back with your arms behind your head and your straight legs slightly raised.':
     'استلقِ على ظهرك وذراعاك خلف رأسك وساقاك مفرودتان ومرفوعتان قليلًا.',
   'Lie on your back with your arms by your sides and lift your legs just off the floor.':
@@ -2770,7 +2772,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل ساقك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower your forearm over about 3 seconds. Finish one side, then switch.':
     'أنزل ساعدك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Lower it quietly and switch sides.': 'أنزله بهدوء وبدّل الجانب.',
+  'Lower the dumbbell quietly and switch sides.': 'أنزل الدمبل بهدوء وبدّل الجانب.',
   'Lower it slowly to your upper chest, then press it up over your shoulders.':
     'أنزله ببطء إلى أعلى صدرك، ثم ادفعه فوق كتفيك.',
   'Lower your leg slowly. Finish one side, then switch.': 'أنزل ساقك ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
@@ -2779,8 +2781,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزله إلى أسفل صدرك ومرفقاك قريبان من جسمك، ثم ادفعه إلى الأعلى.',
   'Lower it to your lower chest, then press it up over your shoulders.':
     'أنزله إلى أسفل صدرك، ثم ادفعه فوق كتفيك.',
-  'Lower it to your shoulders under control and finish your reps without standing up.':
-    'أنزله إلى كتفيك بتحكم وأكمل تكراراتك دون أن تقف.',
+  'Lower the bar to your shoulders under control and finish your reps without standing up.':
+    'أنزل البار إلى كتفيك بتحكم وأكمل تكراراتك دون أن تقف.',
   'Lower it to your upper chest under control, without arching your back.':
     'أنزله إلى أعلى صدرك بتحكم، دون أن تثني ظهرك إلى الخلف.',
   'Lower one arm and the opposite leg slowly towards the floor, return and switch.':
@@ -3188,7 +3190,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح أصابعك تمامًا واسترح. أكمل تكرارات إحدى اليدين ثم بدّل.',
   'Open your forearms outwards while your elbows stay still.': 'افتح ساعديك إلى الخارج ومرفقاك ثابتان.',
   'Open your hand wide after each round, then switch hands.': 'افتح يدك تمامًا بعد كل جولة، ثم بدّل اليد.',
-  'Open your hips and lift your elbows high with the bar close.': 'افرد حوضك وارفع مرفقيك عاليًا والبار قريب.',
+  'Straighten your hips and lift your elbows high with the bar close to your body.':
+    'افرد حوضك وارفع مرفقيك عاليًا والبار قريب من جسمك.',
   'Open your hips outwards slowly, then close them again.': 'افتح حوضك إلى الخارج ببطء، ثم أغلقه مجددًا.',
   'Straighten your hips until your thighs are in line with your body, knees bent.':
     'افرد حوضك حتى تصبح فخذاك على امتداد جسمك وركبتاك مثنيتان.',
@@ -3322,8 +3325,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press through your heels and lift your hips a little off the floor.':
     'ادفع بكعبيك وارفع حوضك قليلًا عن الأرض.',
   'Press until you are steady above the rings.': 'ادفع حتى تثبت فوق الحلقات.',
-  'Press until your arms lock, then lower the bar gently.': 'ادفع حتى تستقيم ذراعاك، ثم أعِد البار بهدوء.',
-  'Press until your arms lock, then lower the bar under control.':
+  'Press until your arms are straight, then lower the bar gently.':
+    'ادفع حتى تستقيم ذراعاك، ثم أعِد البار بهدوء.',
+  'Press until your arms are straight, then lower the bar under control.':
     'ادفع حتى تستقيم ذراعاك، ثم أنزل البار بتحكم.',
   'Press up along the path of the machine and lower under control.':
     'ادفع إلى أعلى على مسار الجهاز وأنزل المقبضين بتحكم.',
@@ -3369,7 +3373,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pressing instead of swinging.': 'الدفع بدل الأرجحة.',
   'Pressing on the neck.': 'الضغط على الرقبة.',
   'Pressing slowly instead of dropping.': 'الدفع البطيء بدل النزول السريع.',
-  'Pressing the bar out at the end.': 'دفع البار بالذراعين في النهاية.',
+  'Pushing the bar up with your arms at the end.': 'دفع البار بالذراعين في النهاية.',
   'Pressing with the arm only.': 'الدفع بالذراع وحدها.',
   'Pressing with the log away from you.': 'الدفع واللوج بعيد عن جسمك.',
   'Pressing without help from your legs.': 'الدفع دون مساعدة الساقين.',
@@ -3547,10 +3551,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب نفسك نحو إحدى يديك والذراع الأخرى تستقيم على طول البار.',
   'Pull yourself under the ball and catch it at your chest in a squat.':
     'اسحب نفسك تحت الكرة واستقبلها عند صدرك وأنت في وضع القرفصاء.',
-  'Pull yourself under, catch it in a full squat and stand up.':
-    'اسحب نفسك تحته واستقبله في سكوات كامل ثم انهض.',
-  'Pull yourself under, catch it on your shoulders in a full squat and stand up.':
-    'اسحب نفسك تحته واستقبله على كتفيك في سكوات كامل ثم انهض.',
+  'Pull yourself under the bar, catch it in a full squat and stand up.':
+    'اسحب نفسك تحت البار واستقبله في سكوات كامل ثم انهض.',
+  'Pull yourself under the bar, catch it on your shoulders in a full squat and stand up.':
+    'اسحب نفسك تحت البار واستقبله على كتفيك في سكوات كامل ثم انهض.',
   'Pull yourself up towards one hand.': 'اسحب نفسك إلى أعلى نحو إحدى يديك.',
   'Pull yourself up until your chin is over the bar.': 'اسحب نفسك إلى أعلى حتى يصبح ذقنك فوق البار.',
   'Pulling with your arms too early.': 'السحب المبكر بالذراعين.',
@@ -3570,8 +3574,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'السحب بالذراعين قبل دفع الساقين، أو تقويس الظهر في بداية السحب، أو العودة إلى الأمام بسرعة.',
   'Pulling yourself up with your arms.': 'رفع الجسم كله بالذراعين.',
   'Move a little up and down, keeping your back straight.': 'ارتفع وانزل بحركات صغيرة وظهرك مستقيم.',
-  'Punch up until your arm locks, lower it and switch.':
-    'ادفع بقوة إلى أعلى حتى تستقيم ذراعك، ثم أنزلها وبدّل.',
+  'Push your hand up until your arm is straight, lower the kettlebell and switch hands.':
+    'ادفع يدك إلى أعلى حتى تستقيم ذراعك، ثم أنزل الوزن وبدّل اليد.',
   'Push a little further until your shoulder blades spread apart, and hold for 2 seconds.':
     'ادفع أكثر قليلًا حتى يتباعد لوحا كتفيك، واثبت ثانيتين.',
   'Push with the lower hand and pull with the upper one to raise your legs, your body close to the pole.':
@@ -3639,7 +3643,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الأرض وحوضك على مستوى كتفيك، واثبت.',
   'Push the floor away with your shoulders over the bar.': 'ادفع الأرض وكتفاك فوق البار.',
   'Push the floor away.': 'ادفع الأرض بعيدًا عنك.',
-  'Push the floor before you pull.': 'ادفع الأرض قبل أن تسحب.',
+  'Push with your legs before you pull.': 'ادفع بساقيك قبل أن تسحب.',
   'Push the floor with the balls of your feet and keep your hips low.':
     'ادفع الأرض بمشطي قدميك وأبقِ حوضك منخفضًا.',
   'Push the handle down until your arm is straight.': 'ادفع المقبض إلى أسفل حتى تستقيم ذراعك.',
@@ -3929,7 +3933,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your whole foot on the box.': 'ضع قدمك كلها على الصندوق.',
   'Raise both legs together until they point at the ceiling.': 'ارفع ساقيك معًا حتى تتجها إلى السقف.',
   'Raise it overhead and as far behind you as is comfortable.': 'ارفعه فوق رأسك ثم إلى الخلف بقدر ما يريحك.',
-  'Raise it overhead and rise onto your toes.': 'ارفعها فوق رأسك وارتفع على أصابع قدميك.',
+  'Raise the ball overhead and come up onto your toes.': 'ارفع الكرة فوق رأسك وارتفع على أصابع قدميك.',
   'Raise one arm and bend it so the hand drops behind your head.': 'ارفع ذراعًا واثنِها حتى تنزل يدك خلف رأسك.',
   'Raise that arm overhead and bend it so the hand drops behind your neck.':
     'ارفع هذه الذراع فوق رأسك واثنِها حتى تنزل يدك خلف رقبتك.',
@@ -4044,7 +4048,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raising the elbows above the shoulders.': 'رفع المرفقين أعلى من الكتفين.',
   'Reach both arms overhead, then return and switch legs.': 'ارفع ذراعيك فوق رأسك، ثم ارجع وبدّل الساق.',
   'Reach forward again and lower slowly.': 'مُدّ ذراعيك إلى الأمام مجددًا وانزل ببطء.',
-  'Reach it to the side and return, then behind you.': 'مُدّها إلى الجانب وارجع، ثم إلى الخلف.',
+  'Reach that foot to the side and return, then behind you.':
+    'مُدّ القدم نفسها إلى الجانب وارجع، ثم إلى الخلف.',
   'Reach one arm and the opposite leg out in line with your body, and pause.':
     'مد ذراعًا والساق المقابلة على خط جسمك، واثبت لحظة.',
   'Reach one arm and the opposite leg out in line with your body.': 'مُدّ ذراعًا والساق المقابلة على خط جسمك.',
@@ -4400,8 +4405,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll up to sitting bit by bit, without pulling on your neck.':
     'ارتفع فقرة بعد فقرة حتى تجلس، دون أن تشد رقبتك.',
   'Roll up to sitting while your hands reach past your knees.': 'ارتفع حتى تجلس ويداك تتجاوزان ركبتيك.',
-  'Roll up to your elbow and then your hand with your eyes on the weight.':
-    'ارتفع على مرفقك ثم على يدك وعيناك على الوزن.',
+  'Roll up onto your other elbow and then that hand, with your eyes on the weight.':
+    'ارتفع على مرفقك الآخر ثم على يدك، وعيناك على الوزن.',
   'Roll your head in a half circle from shoulder to shoulder, chin near your chest.':
     'حرّك رأسك في نصف دائرة من كتف إلى كتف، وذقنك قريب من صدرك.',
   "Roll your hips to one side until they're close to the floor.": 'أدر حوضك إلى جانب حتى يقترب من الأرض.',
@@ -4501,8 +4506,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع البار على الحامل على مستوى ركبتيك أو تحتهما بقليل، وأمسكه وظهرك مستقيم.',
   'Set the bar in the rack at upper-chest height, take it slightly wider than your shoulders and stand with your belly and glutes tight.':
     'ضع البار على الحامل على مستوى أعلى صدرك، وأمسكه بقبضة أوسع قليلًا من كتفيك وقف وبطنك ومؤخرتك مشدودان.',
-  'Set the bar on steady blocks at or above your knees and take a clean grip.':
-    'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما وأمسكه بقبضة الكلين.',
+  'Set the bar on steady blocks at or above your knees and grip it just outside your legs.':
+    'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما، وأمسكه خارج ساقيك مباشرة.',
   'Set the bar on steady blocks at or above your knees and take a wide grip.':
     'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما وأمسكه بقبضة واسعة.',
   'Set the bench at 30 to 45 degrees and sit back against it with the dumbbells at your shoulders.':
@@ -4946,7 +4951,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pushing the hips back as if to sit down.': 'إرجاع الحوض إلى الخلف كأنك تجلس.',
   'Choose a rope whose handles reach your armpits when you stand on the middle, and a floor with a soft surface.':
     'اختر حبلًا يصل مقبضاه إلى إبطيك عندما تقف على منتصفه، وأرضًا ليست صلبة جدًا.',
-  'Slam it hard into the floor in front of your feet.': 'اضرب بها الأرض بقوة أمام قدميك.',
+  'Slam the ball hard into the floor in front of your feet.': 'اضرب الأرض بالكرة بقوة أمام قدميك.',
   'Slamming the bar on the pins.': 'إسقاط البار بقوة على الحواجز.',
   'Slide back down slowly with relaxed shoulders.': 'انزل مجددًا ببطء وكتفاك مسترخيان.',
   'Slide down slowly and repeat 8 to 10 times.': 'انزل ببطء وكرر من ٨ إلى ١٠ مرات.',
@@ -5214,8 +5219,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg in front of a bench or box, the bar on your upper back.':
     'قف على ساق واحدة أمام مقعد أو صندوق والبار على أعلى ظهرك.',
   'Stand on one leg in front of a bench or box.': 'قف على ساق واحدة أمام مقعد أو صندوق.',
-  'Picture a star on the floor and stand on one leg in the middle of it.':
-    'تخيّل نجمة على الأرض، وقف في وسطها على ساق واحدة.',
+  'Stand on one leg and picture a star on the floor around it.':
+    'قف على ساق واحدة، وتخيّل نجمة حولها على الأرض.',
   'Stand on one leg on the machine, hold the handles and put your other leg against the pad or plate.':
     'قف على ساق واحدة على الجهاز وأمسك المقبضين، وضع الأخرى على الوسادة أو اللوح.',
   'Stand on one leg with a hand near a wall.': 'قف على ساق واحدة ويدك قريبة من حائط.',
@@ -5505,14 +5510,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار على أعلى ظهرك وركبتاك مثنيتان قليلًا.',
   'Stand with the bar on your upper back and your legs nearly straight.':
     'قف والبار على أعلى ظهرك وساقاك شبه مفرودتين.',
-  'Stand with the bar over the middle of your feet and hold it with a clean grip.':
-    'قف والبار فوق منتصف قدميك بقبضة الكلين.',
+  'Stand with the bar over the middle of your feet and your grip just outside your legs.':
+    'قف والبار فوق منتصف قدميك وقبضتك خارج ساقيك مباشرة.',
   'Stand with the bar over the middle of your feet and a flat back.':
     'قف والبار فوق منتصف قدميك وظهرك مفرود.',
   'Stand with the bar over the middle of your feet and a wide grip.':
     'قف والبار فوق منتصف قدميك بقبضة واسعة.',
-  'Stand with the bar over the middle of your feet and your grip just outside your legs.':
-    'قف والبار فوق منتصف قدميك وقبضتك خارج ساقيك مباشرة.',
   'Stand with the bar over the middle of your feet, a wide grip and a flat back.':
     'قف والبار فوق منتصف قدميك بقبضة واسعة وظهرك مفرود.',
   'Stand with the bar over the middle of your feet, push your hips back and take hold with a flat back.':
@@ -5810,7 +5813,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start small, let it grow, then switch legs.': 'ابدأ بمدى صغير وزده، ثم بدّل الساق.',
   'Start with a short slide.': 'ابدأ بمسافة قصيرة.',
   'Start with a stick or an empty bar.': 'ابدأ بعصا أو ببار فارغ.',
-  'Learn it with a stick first.': 'تعلّمها بعصا أولًا.',
+  'Learn the movement with a stick first.': 'تعلّم الحركة بعصا أولًا.',
   'Start with few reps: this one makes you very sore.':
     'ابدأ بتكرارات قليلة، فهذا التمرين يترك ألمًا شديدًا في العضلات في الأيام التالية.',
   'Start with light resistance and add more gradually.': 'ابدأ بمقاومة خفيفة وزدها تدريجيًا.',
@@ -5982,10 +5985,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد حوضك بسرعة وارفع الدمبلين إلى كتفيك.',
   'Straighten your hips fast and let the bar rise.': 'افرد حوضك بسرعة ودع البار يرتفع.',
   'Straighten your hips fast as the bar passes your thighs.': 'افرد حوضك بسرعة عندما يتجاوز البار فخذيك.',
-  'Straighten your hips fast as the bar reaches the fold of your hips.':
-    'افرد حوضك بسرعة عندما يصل البار إلى ثنية الحوض.',
+  'Straighten your hips fast as the bar reaches the top of your thighs.':
+    'افرد حوضك بسرعة عندما يصل البار إلى أعلى فخذيك.',
   'Straighten your hips fast as the bar reaches your thighs.': 'افرد حوضك بسرعة عندما يصل البار إلى فخذيك.',
-  'Straighten your hips fast with the bar close.': 'افرد حوضك بسرعة والبار قريب.',
+  'Straighten your hips fast with the bar close to your body.': 'افرد حوضك بسرعة والبار قريب من جسمك.',
   'Straighten your hips fast with your elbows close to your ribs.':
     'افرد حوضك بسرعة ومرفقاك قريبان من أضلاعك.',
   'Straighten your knees fully and hold for a moment.': 'افرد ركبتيك تمامًا واثبت لحظة.',
@@ -6032,7 +6035,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسبح المسافة بأسرع ما تستطيع وجسمك مستوٍ على الماء.',
   'Swing from your shoulders: first your body arches, then it rounds a little.':
     'تأرجح من كتفيك: يتقوّس جسمك أولًا إلى الخلف، ثم ينحني قليلًا إلى الأمام.',
-  'Swing it back and straighten your hips fast.': 'أرجحه إلى الخلف وافرد حوضك بسرعة.',
+  'Swing the kettlebell back and straighten your hips fast.': 'أرجح الوزن إلى الخلف وافرد حوضك بسرعة.',
   'Swing it back between your legs, then snap your hips straight so that it floats up to chest height.':
     'أرجحه إلى الخلف بين ساقيك، ثم افرد حوضك بقوة حتى يرتفع إلى مستوى صدرك.',
   'Swing the weight between your legs as your hips go back.': 'أرجح الوزن بين ساقيك وحوضك يرجع إلى الخلف.',
@@ -6047,7 +6050,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swing your arms and torso in one big circle, down and up.':
     'أرجح ذراعيك وجذعك في دائرة كبيرة، إلى أسفل ثم إلى أعلى.',
   'Swing your outside leg gently forwards and back.': 'أرجح ساقك البعيدة برفق إلى الأمام والخلف.',
-  'Swinging it away from you.': 'أرجحته بعيدًا عنك.',
+  'Swinging the dumbbell away from you.': 'أرجحة الدمبل بعيدًا عنك.',
   'Swinging the plate away from you.': 'أرجحة القرص بعيدًا عنك.',
   'Swinging the kettlebell in a wide arc away from you.': 'أرجحة الوزن في قوس بعيد عن جسمك.',
   'Swinging the body to get the hand up.': 'أرجحة الجسم لرفع اليد.',
@@ -6143,8 +6146,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ البار على مقدمة كتفيك ومرفقاك مرتفعان وارجع إلى الخلف.',
   'Take the handles and settle your knees or feet on the platform.':
     'أمسك المقابض وضع ركبتيك أو قدميك على المسند برفق.',
-  'Take them with a flat back and swing them back between your legs.':
-    'أمسكهما وظهرك مفرود وأرجحهما إلى الخلف بين ساقيك.',
+  'Take the kettlebells with a flat back and swing them back between your legs.':
+    'أمسك الوزنين وظهرك مفرود، وأرجحهما إلى الخلف بين ساقيك.',
   'Take two breaths and come back up slowly.': 'تنفّس مرتين وارتفع ببطء.',
   'Take two breaths and lower slowly onto your upper back.': 'تنفّس مرتين وانزل ببطء على أعلى ظهرك.',
   'Take two breaths there and lower slowly.': 'تنفّس مرتين في هذا الوضع ثم انزل ببطء.',
@@ -6168,7 +6171,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Taking too narrow a grip.': 'قبضة أضيق من اللازم.',
   'Taking steps that are too short.': 'خطوة قصيرة جدًا.',
   'The bar hovers; your whole body holds it.': 'البار معلّق وجسمك كله يحمله.',
-  'The bar meets the crease of your hips.': 'البار يلامس ثنية حوضك.',
+  'The bar touches the top of your thighs.': 'البار يلامس أعلى فخذيك.',
   'The bar rests, but you stay tight.': 'اترك البار يستقر على صدرك، وابقَ مشدودًا.',
   'The bar sits on your shoulders.': 'البار على كتفيك.',
   'The hand on your belly moves; the one on your chest stays almost still.':
@@ -6280,7 +6283,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tip your head forward a little and pull up until the bar is behind your head, no lower than your ears.':
     'أمِل رأسك قليلًا إلى الأمام واسحب حتى يصبح البار خلف رأسك، لا أخفض من أذنيك.',
   'Tipping forward at the start.': 'الميل إلى الأمام في البداية.',
-  'Tipping forward in the dip.': 'ميل الصدر إلى الأمام عند ثني الركبتين.',
+  'Leaning forward as you bend your knees.': 'ميل الصدر إلى الأمام عند ثني الركبتين.',
   'Tipping forward on the way up.': 'الميل إلى الأمام أثناء الصعود.',
   'To breathe, turn your head so that one ear stays in the water, take a breath and turn back.':
     'لتتنفس أدر رأسك وأذن واحدة في الماء، وخذ نفسك ثم أعِد وجهك إلى أسفل.',
@@ -6315,7 +6318,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn slowly away from the door until your chest stretches.':
     'أدر جسمك بعيدًا عن الباب ببطء حتى تشعر بشد في صدرك.',
   'Turn smoothly, without jerking.': 'استدر بسلاسة، دون حركات مفاجئة.',
-  'Turn the bar over and straighten your arms overhead, knees straight.':
+  'Turn your wrists under the bar and straighten your arms overhead, knees straight.':
     'أدر رسغيك تحت البار وافرد ذراعيك فوق رأسك، وركبتاك مفرودتان.',
   'Turn the handles with your arms at a steady rhythm, keeping your back straight.':
     'أدر المقبضين بذراعيك بإيقاع ثابت وظهرك مستقيم.',
@@ -6391,7 +6394,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Twisting the hips to one side.': 'التفاف الحوض إلى جانب.',
   'Twisting towards the pulling arm.': 'لفّ الجسم نحو الذراع التي تسحب.',
   'Twisting towards the weight.': 'لفّ الجسم نحو الوزن.',
-  'Twisting with the row.': 'الدوران مع السحب.',
   'Two clean seconds are better than five crooked ones.': 'ثانيتان متقنتان أفضل من خمس وجسمك مائل.',
   'Unhook the bar, lower it under control and press it up.':
     'فك البار من الخطافين وأنزله بتحكم ثم ادفعه إلى أعلى.',
@@ -6525,12 +6527,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'With a single cable, work one arm at a time.': 'إن كان الكيبل واحدًا فتمرّن بذراع ثم بالأخرى.',
   'With the other hand, bend your wrist down until you feel a mild stretch along the top of your forearm.':
     'باليد الأخرى اثنِ رسغك إلى أسفل حتى تشعر بشد خفيف على طول ظهر الساعد.',
-  'With the other hand, draw it in just above the elbow.': 'باليد الأخرى قرّبها منك من فوق المرفق.',
+  'With your other hand, pull the arm closer, just above the elbow.':
+    'باليد الأخرى قرّب الذراع منك من فوق المرفق.',
   'With the other hand, draw your fingers down and towards you.': 'باليد الأخرى اسحب أصابعك إلى أسفل ونحوك.',
   'With the other hand, push the elbow back gently.': 'باليد الأخرى ادفع مرفقك إلى الخلف برفق.',
   'Without a band, simply spread your fingers wide.': 'إن لم يكن لديك رباط، فباعد أصابعك تمامًا دونه.',
-  'Without a push, pull yourself fast under the bar.': 'دون دفعة، اسحب نفسك بسرعة تحت البار.',
-  'Yanking it off the floor.': 'نزعه عن الأرض بحركة مفاجئة.',
+  'Without bending first, pull yourself fast under the bar.':
+    'دون أن تثني جسمك أولًا، اسحب نفسك بسرعة تحت البار.',
+  'Pulling the bar off the floor suddenly.': 'نزع البار عن الأرض بحركة مفاجئة.',
   'You should see your kneecap slide up a little.': 'سترى رضفة ركبتك ترتفع قليلًا.',
   'Your arm stays by your ear.': 'ذراعك بجانب أذنك.',
   'Your arms do the work; your back stays relaxed.': 'ذراعاك تعملان وظهرك مسترخٍ.',
@@ -6545,7 +6549,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Your head stays exactly where it is.': 'رأسك يبقى في مكانه تمامًا.',
   'The power comes from your hips; your arms only hold on.': 'القوة من حوضك؛ ذراعاك تمسكان فقط.',
   'Your hips face the floor throughout.': 'حوضك متجه إلى الأرض طوال الوقت.',
-  'Your hips face the floor.': 'حوضك متجه إلى الأرض.',
+  'Keep your hips facing the floor.': 'أبقِ حوضك متجهًا إلى الأرض.',
   'Your shoulders are far in front of your hands.': 'كتفاك متقدمان كثيرًا على يديك.',
   'Your shoulders stay still; only your legs move.': 'كتفاك ثابتان وساقاك وحدهما تتحركان.',
   'Keep your upper arms still.': 'أبقِ عضديك ثابتين.',
@@ -7188,4 +7192,5 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس منتصبًا والحبل تحت فخذيك، وأمسك طرفيه وذراعاك ممدودتان إلى جانبيك.',
   'Sit tall on the middle of the band and hold its ends in front of your shoulders.':
     'اجلس منتصبًا على منتصف الحبل، وأمسك طرفيه أمام كتفيك.',
+  'Learn it without weight first.': 'تعلّم التمرين دون وزن أولًا.',
 });

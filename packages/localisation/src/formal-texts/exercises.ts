@@ -715,30 +715,30 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Bring the dumbbell overhead until your arm is straight, lower it and switch hands.':
     'ارفع الدمبل فوق رأسك حتى تستقيم ذراعك، ثم أنزله وبدّل اليد.',
   'Using a ball that bounces back: take a slam ball.': 'استخدام كرة ترتد إليك: خذ كرة مخصصة للضرب بالأرض.',
-  'Rounding your back to pick it up.': 'تقويس الظهر لالتقاطها.',
+  'Rounding your back to pick up the ball.': 'تقويس الظهر لالتقاط الكرة.',
   'Taking big steps that make you sway.': 'خطوات كبيرة تجعلك تتمايل.',
   'Stand up, then reverse every step and switch sides.': 'قف، ثم اعكس الخطوات كلها وبدّل الجانب.',
   'Using round dumbbells that roll.': 'استخدام دمبلين مستديرين يتدحرجان.',
-  'Dip at the knees, drive it overhead and catch it with locked arms.':
-    'اثنِ ركبتيك قليلًا، وادفعه فوق رأسك واستقبله بذراعين مفرودتين تمامًا.',
+  'Bend your knees a little, push the bar overhead and catch it with straight arms.':
+    'اثنِ ركبتيك قليلًا وادفع البار فوق رأسك، واستقبله بذراعين مفرودتين تمامًا.',
   'Your knees bend only once.': 'تنثني ركبتاك مرة واحدة فقط.',
-  'Drop fast under it into a squat with locked arms and stand up.':
-    'انزل تحته بسرعة في سكوات وذراعاك مفرودتان تمامًا، ثم قف.',
-  'Without a push, drop fast into a squat as your arms lock.':
-    'دون دفعة، انزل بسرعة في سكوات وذراعاك تنفردان تمامًا.',
+  'Drop fast under the bar into a squat with straight arms, and stand up.':
+    'انزل تحت البار بسرعة في سكوات وذراعاك مفرودتان تمامًا، ثم قف.',
+  'Without pushing the bar up, drop fast into a squat and straighten your arms.':
+    'دون أن تدفع البار إلى أعلى، انزل بسرعة في سكوات وافرد ذراعيك تمامًا.',
   "The bar doesn't rise; you go down.": 'البار لا يصعد؛ أنت من ينزل.',
   'Push the floor away with your back at the same angle until the bar passes your knees.':
     'ادفع الأرض مع ثبات زاوية ظهرك حتى يتجاوز البار ركبتيك.',
-  'Letting the bar leave your legs.': 'ابتعاد البار عن الساقين.',
-  'Drive the bar up with your legs and drop under it with locked arms.':
+  'Letting the bar move away from your legs.': 'ابتعاد البار عن الساقين.',
+  'Push the bar up with your legs and drop under it with straight arms.':
     'ادفع البار إلى أعلى بساقيك وانزل تحته وذراعاك مفرودتان تمامًا.',
-  'Letting the chest tip forward as you bend your knees.': 'ميل الصدر إلى الأمام في النزول.',
-  'Move one foot forward and one back and catch the bar on locked arms.':
+  'Leaning forward as you bend your knees.': 'ميل الصدر إلى الأمام في النزول.',
+  'Move one foot forward and one back and catch the bar with straight arms.':
     'افتح قدمًا إلى الأمام وأخرى إلى الخلف، واستقبل البار بذراعين مفرودتين تمامًا.',
-  'Letting the front knee travel far past the toes.': 'تجاوز الركبة الأمامية أصابع القدم كثيرًا.',
-  'Move your feet fast and lock your arms.': 'حرّك قدميك بسرعة وافرد ذراعيك تمامًا.',
-  'Catch it with locked arms and return it to your back with your knees slightly bent.':
-    'استقبله بذراعين مفرودتين تمامًا وأعده إلى ظهرك وركبتاك مثنيتان قليلًا.',
+  'Letting the front knee go far past the toes.': 'تجاوز الركبة الأمامية أصابع القدم كثيرًا.',
+  'Move your feet fast and straighten your arms.': 'حرّك قدميك بسرعة وافرد ذراعيك تمامًا.',
+  'Catch the bar with straight arms and return it to your back with your knees slightly bent.':
+    'استقبل البار بذراعين مفرودتين تمامًا وأعده إلى ظهرك وركبتاك مثنيتان قليلًا.',
   'Your head stays still.': 'يبقى رأسك ثابتًا.',
   'Keep your hips level.': 'أبقِ حوضك مستويًا.',
   'Eyes-closed single-leg balance': 'توازن على ساق واحدة بعينين مغمضتين',
@@ -783,7 +783,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ضع المقعد في الحامل والحواجز حيث يتباطأ دفعك.',
   "Your back doesn't rise with the pull.": 'لا يرتفع ظهرك مع السحب.',
   'Using your usual bench press weight.': 'استخدام وزنك المعتاد في البنش.',
-  'Letting the bar drift away.': 'ابتعاد البار عن الجسم.',
+  'Letting the bar move away from you.': 'ابتعاد البار عن الجسم.',
   "Push forward; don't lift up.": 'ادفع إلى الأمام، ولا ترفع إلى أعلى.',
   'Hitting the edge, which throws the hammer back.': 'ضرب الحافة، فترتد المطرقة إليك.',
   'Nobody should see which hand holds the weight.': 'ينبغي ألا يعرف من يراك في أي يد تحمل الوزن.',

@@ -39,7 +39,10 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       ['اقف أو اقعد معدول وعدّي دراع قدام صدرك.', 'Stand or sit tall and bring one arm across your chest.'],
-      ['بالإيد التانية قرّبه ليك من فوق الكوع.', 'With the other hand, draw it in just above the elbow.'],
+      [
+        'قرّب الدراع ليك بالإيد التانية، من فوق الكوع.',
+        'With your other hand, pull the arm closer, just above the elbow.',
+      ],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch arms.'],
     ],
     cue: ['كتفك نازل بعيد عن ودنك.', 'Keep the shoulder down, away from your ear.'],
@@ -62,7 +65,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ['بالإيد التانية زق كوعك لورا بالراحة.', 'With the other hand, push the elbow back gently.'],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch arms.'],
     ],
-    cue: ['راسك مرفوعة وضلوعك لتحت.', 'Keep your head up and your ribs down.'],
+    cue: ['خلّي راسك مرفوعة، وما تتنيش ضهرك لورا.', "Keep your head up and don't arch your back."],
   },
   {
     id: 'wall_biceps_stretch',
@@ -106,7 +109,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['خد نفس يملا الجنب ده، وبعدين بدّل.', 'Breathe into that side, then switch.'],
     ],
-    cue: ['خلّي وسطك راجع ناحية كعبك.', 'Keep your hips back towards your heels.'],
+    cue: ['خلّي حوضك راجع ناحية كعبك.', 'Keep your hips back towards your heels.'],
   },
   {
     id: 'childs_pose',

@@ -302,7 +302,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['حط فوطة على دراعاتك.', 'Put a towel on your arms.'],
     mistakes: [
-      ['البار بيبعد عن جسمك.', 'Letting the bar drift away.'],
+      ['البار بيبعد عن جسمك.', 'Letting the bar move away from you.'],
       ['تقوّس أعلى ضهرك.', 'Rounding the upper back.'],
     ],
   },

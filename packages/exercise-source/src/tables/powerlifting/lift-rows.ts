@@ -336,7 +336,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['ابدأ أخف بكتير من ديدلفتك.', 'Start much lighter than your deadlift.'],
     mistakes: [
       ['تقوّس ضهرك عشان توصل للبار.', 'Rounding your back to reach the bar.'],
-      ['وسطك بيطلع قبل كتافك.', 'Letting the hips rise before the shoulders.'],
+      ['حوضك بيطلع قبل كتافك.', 'Letting the hips rise before the shoulders.'],
     ],
   },
   {
@@ -687,7 +687,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       ['ارفعه لكتف واحد.', 'Lift it fast to one shoulder.'],
-      ['اتني ركبك شوية وجسمك معدول.', 'Dip slightly at the knees with an upright body.'],
+      ['اتني ركبك شوية وجسمك معدول.', 'Bend your knees slightly with an upright body.'],
       ['زق برجليك وكمّل بدراعك.', 'Drive with your legs, then press until your arm is straight.'],
       [
         'افرد كوعك على الآخر واثبت، ونزّله بتحكم وبدّل الجنب.',
