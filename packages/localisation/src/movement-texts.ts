@@ -426,7 +426,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ نفسًا هادئًا من أنفك في ٤ ثوانٍ واترك بطنك يرفع يدك.',
   'Breathe in through your nose for four seconds until your belly rises.':
     'خذ نفسًا من أنفك ٤ ثوانٍ حتى يرتفع بطنك.',
-  'Breathe in, let your belly sink gently and your chest open.': 'خذ نفسًا واترك بطنك يهبط برفق وصدرك ينفتح.',
+  'Breathe in, let your belly drop gently and your chest open.': 'خذ نفسًا واترك بطنك يهبط برفق وصدرك ينفتح.',
   'Breathe in, tighten your belly, and sit down between your knees until your thighs are parallel to the floor.':
     'خذ نفسًا وشد بطنك، وانزل بحوضك بين ساقيك حتى توازي فخذاك الأرض.',
   'Breathe into that side, then switch.': 'خذ نفسًا يملأ هذا الجانب، ثم بدّل.',
@@ -448,11 +448,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ازفر ببطء في ٦ ثوانٍ وبطنك يهبط من تلقاء نفسه.',
   'Breathe out slowly for six seconds, and go on for two or three minutes.':
     'أخرجه ببطء في ٦ ثوانٍ، واستمر دقيقتين أو ثلاثًا.',
-  'Breathe out, round your back up and tuck your chin.': 'ازفر وقوّس ظهرك إلى أعلى وضم ذقنك.',
+  'Breathe out, round your back up and bring your chin in.': 'ازفر وقوّس ظهرك إلى أعلى وضم ذقنك.',
   'Breathe quietly throughout, and roll onto your side to get up.':
     'تنفّس بهدوء طوال الوقت، واستدر على جانبك لتنهض.',
   'Breathe through your nose and let your jaw and cheeks relax.': 'تنفّس من أنفك وأرخِ فكك وخديك.',
-  'Breathe with your shoulders down, then switch sides.': 'تنفّس وكتفاك على الأرض، ثم بدّل الجانب.',
+  'Breathe with both shoulders on the floor, then switch sides.': 'تنفّس وكتفاك على الأرض، ثم بدّل الجانب.',
   'Breathe, and stay off bones, joints and your lower back.': 'تنفّس، وابتعد عن العظام والمفاصل وأسفل ظهرك.',
   'Bring both knees towards one elbow.': 'قرّب كلتا ركبتيك من مرفق واحد.',
   'Bring the leg back slowly. Finish that side, then switch.':
@@ -484,10 +484,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring the rings together at the top.': 'قرّب الحلقات في الأعلى.',
   'Lower the dumbbells to your shoulders as you go down into the next rep.':
     'أنزل الدمبلين إلى كتفيك وأنت تنزل في التكرار التالي.',
-  'Bring your arm back over your chest, lower back still and ribs down.':
-    'أعِد ذراعك فوق صدرك، وأسفل ظهرك ثابت وأضلاعك إلى أسفل.',
-  'Bring your arms back over your chest, lower back still and ribs down.':
-    'أعِد ذراعيك فوق صدرك، وأسفل ظهرك ثابت وأضلاعك إلى أسفل.',
+  'Bring your arm back over your chest without arching your back.':
+    'أعِد ذراعك فوق صدرك دون أن تثني ظهرك إلى الخلف.',
+  'Bring your arms back over your chest without arching your back.':
+    'أعِد ذراعيك فوق صدرك دون أن تثني ظهرك إلى الخلف.',
   'Bring your chest towards the wall and push until your arms are straight.':
     'قرّب صدرك من الحائط ثم ادفع حتى تستقيم ذراعاك.',
   'Bring your chest towards your hips with your abs.': 'قرّب صدرك من حوضك بقوة بطنك.',
@@ -922,12 +922,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب مقدمة قدمك نحو كعبك حتى يرتفع القوس، واثبت ٥ ثوانٍ.',
   'Draw the biggest circle you can without leaning.': 'ارسم أكبر دائرة تستطيعها دون أن يميل جسمك.',
   'Draw the circle with your big toe.': 'ارسم الدائرة بإصبع قدمك الكبير.',
-  'Draw the other thigh towards you and hold, then switch sides.':
+  'Pull the other thigh towards you and hold, then switch sides.':
     'اسحب الفخذ السفلى نحوك واثبت، ثم بدّل الجانب.',
   'Pull the strap over your shoulder and move your hips forward until the front of the thigh stretches.':
     'اسحب الحزام فوق كتفك وقدّم حوضك حتى تشعر بشد في مقدمة الفخذ.',
   'Pull your foot gently towards you with a straight knee.': 'قرّب مشط قدمك نحوك برفق وركبتك مفرودة.',
-  'Draw your heel towards your glutes with your knees together.': 'قرّب كعبك من مؤخرتك وركبتاك متجاورتان.',
+  'Bring your heel towards your glutes with your knees together.': 'قرّب كعبك من مؤخرتك وركبتاك متجاورتان.',
   'Pull your legs towards you or lean forward until your glute stretches.':
     'قرّب ساقيك نحوك أو انحنِ إلى الأمام حتى تشعر بشد في مؤخرتك.',
   'Pull your shoulder blades together and slightly down, and hold for 3 seconds.':
@@ -960,10 +960,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the bar up with your legs.': 'ادفع البار إلى أعلى بساقيك.',
   'Stand up fast and go straight on into an overhead press, all in one motion.':
     'انهض بسرعة وأكمل الدفع فوق رأسك في حركة واحدة.',
-  'Drive up hard from the stop.': 'ادفع إلى أعلى بقوة من الثبات.',
-  'Drive up through the middle of your feet with your chest up.': 'اصعد بالدفع من منتصف قدميك وصدرك مرفوع.',
+  'Stand up hard from that stop.': 'من هذا الثبات، انهض بقوة.',
+  'Push up through the middle of your feet with your chest up.': 'اصعد بالدفع من منتصف قدميك وصدرك مرفوع.',
   'Drive up with the bar over the middle of your feet.': 'اصعد بقوة والبار فوق منتصف قدميك.',
-  'Drive up without bouncing.': 'اصعد بقوة دون ارتداد.',
+  'Stand up hard without bouncing.': 'اصعد بقوة دون ارتداد.',
   'Push with your legs and straighten your hips fast.': 'ادفع بساقيك وافرد حوضك بسرعة.',
   'Drive with your legs, then press until your arm is straight.': 'ادفع بساقيك، ثم أكمل بذراعك حتى تستقيم.',
   'Push your hips forward fast and bring the bag up to one shoulder.':
@@ -1032,7 +1032,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Face a high cable and hold the bar with your palms towards you, arms straight out in front.':
     'قف أمام كيبل مرتفع وأمسك البار وكفّاك نحوك، وذراعاك ممدودتان أمامك.',
   'Face a wall and rest both hands on it.': 'قف أمام حائط وأسند كفيك عليه.',
-  "Face a wall with one foot a hand's width away from it.": 'قف أمام حائط وإحدى قدميك على بعد شبر منه.',
+  "Face a wall with one foot a hand's length away from it.": 'قف أمام حائط وإحدى قدميك على بعد شبر منه.',
   'Face a wall with one foot behind the other, both heels down.':
     'قف أمام حائط وقدم خلف الأخرى وكعباك على الأرض.',
   'Face a wall with your forearms on it, shoulder-width apart.': 'قف أمام حائط وساعداك عليه بعرض كتفيك.',
@@ -1107,7 +1107,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Flatten your back and move your knees away from your chest.': 'افرد ظهرك وأبعد ركبتيك عن صدرك.',
   'Float on your front with one arm stretched forward.': 'اطفُ على بطنك وإحدى ذراعيك ممدودة أمامك.',
   'Letting yourself fall to the floor.': 'الارتماء على الأرض.',
-  'Fold from your hips and rest your hands on the floor or a chair.':
+  'Bend at your hips and rest your hands on the floor or a chair.':
     'انحنِ من حوضك وضع يديك على الأرض أو على كرسي.',
   'Leaning far forward to get up.': 'الانحناء كثيرًا إلى الأمام للنهوض.',
   'Leaning your back far forward.': 'انحناء الظهر كثيرًا إلى الأمام.',
@@ -1271,7 +1271,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go slowly both ways.': 'ببطء في الاتجاهين.',
   'Go slowly only on the way down; stand up hard.': 'البطء في النزول فقط؛ انهض بقوة.',
   'Go slowly, and rest if your foot cramps.': 'تمهّل، واسترح إن تشنجت قدمك.',
-  'Go slowly, with your heels in place.': 'تمهّل، وكعباك ثابتان في مكانهما.',
+  'Go slowly and keep your heels in place.': 'تمهّل، وكعباك ثابتان في مكانهما.',
   'Go slowly: here, slow works better than fast.': 'تحرّك ببطء، فالبطء هنا أنفع من السرعة.',
   'Go straight down and straight up.': 'انزل واصعد في خط مستقيم.',
   'Go through gentle moves in turn: arm circles, side bends, turns and knee bends.':
@@ -1384,8 +1384,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold a light dumbbell in your other hand, that upper arm against your side.':
     'أمسك دمبلًا خفيفًا باليد الأخرى، وعضدها ملاصق لجانبك.',
   'Hold a support and go only as low as is comfortable.': 'أمسك مسندًا وانزل إلى الحد المريح فقط.',
-  'Hold a wall and lift one knee in front of you.': 'استند إلى حائط وارفع ركبة أمامك.',
-  'Hold a wall, bend one knee and take hold of your ankle.': 'استند إلى حائط واثنِ ركبة وأمسك كاحلك.',
+  'Put a hand on a wall and lift one knee in front of you.': 'استند إلى حائط وارفع ركبة أمامك.',
+  'Put a hand on a wall, bend one knee and take hold of your ankle.': 'استند إلى حائط واثنِ ركبة وأمسك كاحلك.',
   'Hold an edge of the climbing board with your fingers, elbow bent and feet on the floor.':
     'أمسك حافة لوح التسلق بأصابعك ومرفقك مثني وقدماك على الأرض.',
   'Hold an undamaged band with both hands at shoulder width and your arms straight in front of your chest.':
@@ -1461,10 +1461,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for two seconds, return and switch.': 'اثبت ثانيتين، ثم ارجع وبدّل.',
   'Hold the bag at your shoulder or chest, then bend your knees to put it down.':
     'ثبّت الكيس عند كتفك أو صدرك، ثم اثنِ ركبتيك لتنزله.',
-  'Hold it motionless for 2–3 seconds.': 'ثبّته دون حركة من ثانيتين إلى ٣ ثوانٍ.',
+  'Hold the bar still on your chest for 2–3 seconds.': 'ثبّت البار على صدرك ثانيتين أو ٣.',
   'Hold it there for a second without touching.': 'ثبّته هناك لمدة ثانية دون أن يلمس.',
-  'Hold it with your far hand, elbow bent against your side.':
-    'أمسكه بيدك البعيدة ومرفقك مثني وملتصق بجانبك.',
+  'Hold the band with the hand farther from it, elbow bent against your side.':
+    'أمسك الحبل باليد البعيدة عنه ومرفقك مثني وملتصق بجانبك.',
   'Hold on firmly as you get on and off the machine.': 'تمسّك جيدًا وأنت تصعد إلى الجهاز وتنزل منه.',
   'Hold one dumbbell in both hands and raise it overhead with straight arms.':
     'أمسك دمبلًا واحدًا بكلتا يديك وارفعه فوق رأسك وذراعاك مفرودتان.',
@@ -1635,7 +1635,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'If you feel unsteady, start light and let your heels touch the floor between reps.':
     'إن لم تكن متوازنًا فابدأ بوزن خفيف ودع كعبيك يلمسان الأرض بين التكرارات.',
   'If your hips sag, rest or put your knees down.': 'إن هبط حوضك فاسترح أو ضع ركبتيك على الأرض.',
-  'If you feel it in your knee, bring the foot in closer.': 'إن شعرت بشيء في ركبتك فقرّب قدمك.',
+  'If you feel a pull in your knee, bring that foot closer to you.': 'إن شعرت بشد في ركبتك فقرّب قدمك منك.',
   'If your lower back arches, bend your knees.': 'إن تقعّر أسفل ظهرك فاثنِ ركبتيك.',
   'If your lower back gets tired, keep your heels on the floor.': 'إن تعب أسفل ظهرك فأبقِ كعبيك على الأرض.',
   "If your shoulders feel strained, don't go down so far.": 'إن شعرت بشد في كتفيك فلا تنزل إلى هذا الحد.',
@@ -1741,10 +1741,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your back flat and tighten your belly.': 'شد بطنك وظهرك مفرود.',
   'Keep your back flat and your face to the floor.': 'أبقِ ظهرك مفرودًا ووجهك إلى الأرض.',
   'Keep your back flat like a table.': 'ظهرك مستوٍ مثل الطاولة.',
-  'Keep your back flat throughout.': 'ظهرك مفرود طوال الوقت.',
+  'Keep your back flat throughout.': 'أبقِ ظهرك مفرودًا طوال الوقت.',
   'Keep your back straight and keep breathing.': 'ظهرك مستقيم وتنفّسك مستمر.',
   'Keep your body level and your face to the floor.': 'أبقِ جسمك أفقيًا ووجهك إلى الأرض.',
-  'Keep your body still; only the leg swings.': 'جسمك ثابت والساق وحدها تتأرجح.',
+  'Keep your body still; only the leg swings.': 'أبقِ جسمك ثابتًا، والساق وحدها تتأرجح.',
   'Keep your body stretched out and level on the water, with small, quick kicks.':
     'جسمك ممدود ومستوٍ على الماء، وركلاتك صغيرة سريعة.',
   'Keep your body tight the whole way round.': 'أبقِ جسمك مشدودًا طوال الحركة.',
@@ -1808,7 +1808,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your knees bent.': 'أبقِ ركبتيك مثنيتين.',
   'Keep your knees in line with your toes.': 'أبقِ ركبتيك في اتجاه أصابع قدميك.',
   'Keep your knees off the floor.': 'أبقِ ركبتيك مرفوعتين عن الأرض.',
-  'Keep your knees together and turn from your chest.': 'ركبتاك متلاصقتان والدوران من صدرك.',
+  'Keep your knees together and turn from your chest.': 'أبقِ ركبتيك متلاصقتين وأدر صدرك وحده.',
   'Keep your legs slightly forward for balance.': 'أبقِ ساقيك إلى الأمام قليلًا للتوازن.',
   'Keep your lower back on the floor all the way.': 'أبقِ أسفل ظهرك على الأرض طوال الحركة.',
   'Keep your lower back on the floor; if it lifts, raise your legs higher.':
@@ -1820,8 +1820,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your neck relaxed, with some space under your chin.': 'أبقِ رقبتك مسترخية وذقنك بعيدًا عن صدرك.',
   'Keep your neck relaxed.': 'أبقِ رقبتك مسترخية.',
   'Keep your pelvis and lower back still while the leg moves.': 'حوضك وأسفل ظهرك ثابتان والساق تتحرك.',
-  'Keep your ribs down and your head between your arms.': 'أضلاعك إلى أسفل ورأسك بين ذراعيك.',
-  'Keep your ribs down and your neck straight.': 'أضلاعك إلى أسفل ورقبتك مفرودة.',
+  "Keep your head between your arms and don't arch your back.":
+    'أبقِ رأسك بين ذراعيك، ولا تثنِ ظهرك إلى الخلف.',
+  "Keep your neck straight and don't arch your back.": 'أبقِ رقبتك مفرودة، ولا تثنِ ظهرك إلى الخلف.',
   'Keep your shoulder blades on the pad.': 'أبقِ لوحي كتفيك على المسند.',
   'Keep your shoulders away from your ears.': 'أبقِ كتفيك بعيدين عن أذنيك.',
   'Keep your shoulders back and down throughout.': 'أبقِ كتفيك إلى الخلف وإلى أسفل طوال الحركة.',
@@ -2098,7 +2099,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اترك البار بيد وانزل بالأخرى في ٥ ثوانٍ أو أكثر.',
   'Let the bag fall behind you, turn round and change shoulders.': 'دع الكيس يسقط خلفك، ثم استدر وبدّل الكتف.',
   'Let it settle for a moment while you stay tight.': 'دعه يستقر لحظة وجسمك مشدود.',
-  'Let it settle for a second while you stay tight.': 'دعه يستقر لمدة ثانية وجسمك مشدود.',
+  'Let the bar rest for a second while your body stays tight.': 'دع البار يستقر ثانية وجسمك مشدود.',
   'Let your shoulder come down slowly with your elbow straight. Finish one side, then switch.':
     'أنزل كتفك ببطء ومرفقك مفرود. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Let the band down slowly and bend your wrists back.': 'أنزل حبل المقاومة ببطء واثنِ رسغيك إلى الخلف.',
@@ -2161,7 +2162,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمِل ركبتيك بضعة سنتيمترات إلى جانب، ثم أعِدهما إلى المنتصف.',
   'Let your knees drop to one side as your head turns to the other.':
     'أنزل ركبتيك إلى جانب ورأسك إلى الجانب الآخر.',
-  'Let your knees sink on their own as you breathe.': 'دع ركبتيك تهبطان من تلقاء نفسهما وأنت تتنفس.',
+  'Let your knees go down on their own as you breathe.': 'دع ركبتيك تهبطان من تلقاء نفسهما وأنت تتنفس.',
   'Let your lower back relax.': 'دع أسفل ظهرك يسترخي.',
   'Let your shoulder relax and breathe, then lower the arm gently.':
     'دع كتفك يسترخي وتنفّس، ثم أنزل ذراعك برفق.',
@@ -2181,7 +2182,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the bar come forward.': 'انحراف البار إلى الأمام.',
   'Pressing the bar out around your face.': 'مرور البار بعيدًا عن وجهك.',
   'Letting the bar move away from you.': 'ابتعاد البار عن الجسم.',
-  'Letting the bar sink in.': 'ترك البار يغوص في الصدر.',
+  'Letting the bar press into your chest.': 'ترك البار يضغط على الصدر.',
   'Letting the bar slide down.': 'انزلاق البار إلى أسفل.',
   'Letting the kettlebells bang your forearms.': 'ارتطام الوزنين بالساعدين.',
   'Letting the belly relax at the bottom.': 'ارتخاء البطن في الأسفل.',
@@ -2576,8 +2577,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie with your stomach on a stability ball and your hands on the floor.':
     'استلقِ ببطنك على كرة التوازن ويداك على الأرض.',
   'Lift it fast to one shoulder.': 'ارفعه بسرعة إلى كتف واحد.',
-  'Lift it forward and up, then turn the palm as it goes back.':
-    'ارفعها إلى الأمام وإلى أعلى، ثم أدر كفك وهي ترجع إلى الخلف.',
+  'Lift the arm forward and up, then turn your palm as it goes back.':
+    'ارفع الذراع إلى الأمام وإلى أعلى، ثم أدر كفك وهي ترجع إلى الخلف.',
   'Lift it to your lap and hug it to your chest.': 'ارفعه إلى حضنك وضمه إلى صدرك.',
   'Lift it to your lap and roll it up your chest with high elbows.':
     'ارفعه إلى حضنك ودحرجه على صدرك ومرفقاك مرتفعان.',
@@ -2626,7 +2627,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift the top leg while it stays straight.': 'ارفع الساق العليا وهي مفرودة.',
   'Lift the top leg with its toes pointing forward, then lower it slowly.':
     'ارفع الساق العليا وأصابع قدمها متجهة إلى الأمام، ثم أنزلها ببطء.',
-  'Lift them and take them across to the other side.': 'ارفعهما وانقلهما إلى الجانب الآخر.',
+  'Lift your knees and take them across to the other side.': 'ارفع ركبتيك وانقلهما إلى الجانب الآخر.',
   'Lift them with your legs until you stand tall.': 'ارفعهما بساقيك حتى تقف مستقيمًا.',
   'Lift with your glutes, not by arching your back.': 'ارفع بقوة مؤخرتك لا بثني ظهرك إلى الخلف.',
   'Lift your arms a little with your thumbs up and pull your shoulder blades together.':
@@ -2947,7 +2948,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل البار بتحكم وأوقفه على بعد ٢ أو ٣ سم فوق صدرك.',
   'Lower the bar under control to mid-chest, then press it up over your shoulders.':
     'أنزل البار بتحكم إلى منتصف صدرك، ثم ادفعه فوق كتفيك.',
-  'Lower the bar under control to mid-chest.': 'أنزل البار بتحكم إلى منتصف صدرك.',
+  'Lower the bar under control to the middle of your chest.': 'أنزل البار بتحكم إلى منتصف صدرك.',
   'Lower the bar under control to your chest.': 'أنزل البار بتحكم إلى صدرك.',
   'Lower the bar under control, close to your body.': 'أنزل البار بتحكم قريبًا من جسمك.',
   'Lower the dumbbell behind your head while your hips sink a little.':
@@ -2986,7 +2987,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل بتحكم وادفع بسرعة حتى ترتفع يداك عن الأرض، ثم صفّق.',
   'Lower under control to elbow height with the rings close to your body.':
     'انزل بتحكم إلى مستوى مرفقيك والحلقات قريبة من جسمك.',
-  'Lower under control to your usual depth.': 'انزل بتحكم إلى عمقك المعتاد.',
+  'Lower yourself under control to your usual depth.': 'انزل بتحكم كما تنزل عادةً.',
   'Lower under control until the bar reaches the pins.': 'انزل بتحكم حتى يصل البار إلى الحواجز.',
   'Lower under control until your arms are straight.': 'انزل بتحكم حتى تستقيم ذراعاك.',
   'Lower yourself under control until your head touches the pad, and pull your knees in.':
@@ -3155,7 +3156,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تحريك الذراع كلها، أو وزن يثني الرسغ حتى يؤلمك.',
   'Never let the weight drop at the bottom.': 'لا تدع الوزن يسقط في آخر النزول.',
   'Only your pelvis moves; your shoulders stay on the wall.': 'حوضك وحده يتحرك، وكتفاك على الحائط.',
-  'Open it to the side and turn it behind you, slowly.': 'افتحها إلى الجانب وأدرها خلفك ببطء.',
+  'Take the knee out to the side, then slowly behind you.': 'افتح ركبتك إلى الجانب وأدرها خلفك ببطء.',
   'Open slowly as far as is comfortable.': 'افتح ببطء إلى الحد المريح.',
   'Open slowly until you feel a light stretch across your chest.': 'افتح ببطء حتى تشعر بشد خفيف في صدرك.',
   'Open slowly until your chest stretches lightly.': 'افتح ببطء حتى تشعر بشد خفيف في صدرك.',
@@ -3359,7 +3360,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أعلى دون أن يتمايل جسمك. استخدم وزنًا أخف من المعتاد.',
   'Press with your arms and raise your chest as far as is comfortable, leaving your hips on the floor.':
     'ادفع بذراعيك وارفع صدرك بقدر ما يريحك، وحوضك على الأرض.',
-  'Press your back heel into the floor and lean in.': 'اضغط كعبك الخلفي على الأرض ومِل إلى الأمام.',
+  'Press your back heel into the floor and lean forward.': 'اضغط كعبك الخلفي على الأرض ومِل إلى الأمام.',
   'Press your hands forward until your arms are straight.': 'ادفع يديك إلى الأمام حتى تستقيم ذراعاك.',
   'Press your hands slowly straight out without letting your body turn, then bring them back.':
     'ادفع يديك ببطء إلى الأمام دون أن يدور جسمك، ثم أعدهما.',
@@ -3769,7 +3770,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وانحنِ وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
   'Push your hips back and lean forward with a flat back.':
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام وظهرك مستقيم.',
-  'Push your hips back and let your chest sink between your arms.':
+  'Push your hips back and let your chest come down between your arms.':
     'أرجع حوضك إلى الخلف ودع صدرك يهبط بين ذراعيك.',
   'Push your hips back and lower slowly without rounding your back.':
     'أرجع حوضك إلى الخلف وانزل ببطء دون أن تقوّس ظهرك.',
@@ -3932,7 +3933,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your whole foot on the box and step up.': 'ضع قدمك كلها على الصندوق واصعد بها.',
   'Put your whole foot on the box.': 'ضع قدمك كلها على الصندوق.',
   'Raise both legs together until they point at the ceiling.': 'ارفع ساقيك معًا حتى تتجها إلى السقف.',
-  'Raise it overhead and as far behind you as is comfortable.': 'ارفعه فوق رأسك ثم إلى الخلف بقدر ما يريحك.',
+  'Raise the band overhead and as far behind you as is comfortable.':
+    'ارفع الحبل فوق رأسك ثم إلى الخلف بقدر ما يريحك.',
   'Raise the ball overhead and come up onto your toes.': 'ارفع الكرة فوق رأسك وارتفع على أصابع قدميك.',
   'Raise one arm and bend it so the hand drops behind your head.': 'ارفع ذراعًا واثنِها حتى تنزل يدك خلف رأسك.',
   'Raise that arm overhead and bend it so the hand drops behind your neck.':
@@ -4147,8 +4149,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهر عضديك كله إلى المسند المائل وأمسك المقبضين.',
   'Rest the backs of your upper arms on the sloped pad, holding the rope with your palms facing each other.':
     'أسند ظهر عضديك كله إلى المسند المائل وأمسك الحبل وكفّاك متقابلتان.',
-  'Rest the bar across the back of your shoulders, a little lower than usual, and hold it as wide as your shoulders need.':
-    'ضع البار على كتفيك من الخلف، أخفض قليلًا من المعتاد، وأمسكه بقبضة تريح كتفيك.',
+  'Rest the bar on the back of your shoulders, a little lower than usual. Hold it as wide as your shoulders need.':
+    'ضع البار على كتفيك من الخلف، أخفض قليلًا من المعتاد. أمسكه بقبضة تريح كتفيك.',
   'Rest the bar on the front of your shoulders with your feet under your hips and your belly tight.':
     'ضع البار على مقدمة كتفيك وقدماك تحت حوضك وبطنك مشدود.',
   'Rest the bar on the front of your shoulders with your feet under your hips.':
@@ -4365,7 +4367,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rise onto your toes as high as you can.': 'ارتفع على أصابع قدميك قدر استطاعتك.',
   'Rise onto your toes with both feet and shift your weight to one.':
     'ارتفع على أصابع قدميك وانقل وزنك إلى قدم واحدة.',
-  'Rise to the middle and sit down over the other leg.': 'ارتفع إلى المنتصف ثم انزل على الساق الأخرى.',
+  'Come up to the middle and go down over the other leg.': 'ارتفع إلى المنتصف ثم انزل على الساق الأخرى.',
   'Rising a little before you push up.': 'الارتفاع قليلًا قبل الدفع.',
   'Rock back and repeat slowly, then switch feet.': 'ارجع وكرر ببطء، ثم بدّل القدم.',
   'Rock back slowly and repeat, then change legs.': 'ارجع ببطء وكرر، ثم بدّل الساق.',
@@ -4490,9 +4492,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so you can't get stuck under it.":
     'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط مساند الأمان كي لا تعلق تحته.',
   'Secure the hooks when you finish.': 'ثبّت الخطافين جيدًا عندما تنتهي.',
-  'Send your hips back and down with the bar over the middle of your feet.':
+  'Push your hips back and go down with the bar over the middle of your feet.':
     'أرجع حوضك إلى الخلف وانزل والبار فوق منتصف قدميك.',
-  'Send your hips back and sit gently onto the box.': 'أرجع حوضك إلى الخلف واجلس بهدوء على الصندوق.',
+  'Push your hips back and sit gently onto the box.': 'أرجع حوضك إلى الخلف واجلس بهدوء على الصندوق.',
   'Set an almost upright bench under the bar so that it passes just in front of your face, and put the stops at chin height.':
     'ضع مقعدًا شبه قائم تحت البار بحيث يمر البار أمام وجهك بقليل، واضبط مساند الأمان على مستوى ذقنك.',
   'Set it down under control and switch hands on the next round.': 'أنزله بتحكم وبدّل اليد في الجولة التالية.',
@@ -4624,8 +4626,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انتقل إلى الجانب الآخر دون أن تقف تمامًا.',
   'Shift back over your rear knee and straighten the front leg, heel down and toes up.':
     'ارجع بحوضك فوق ركبتك الخلفية وافرد الساق الأمامية، وكعبها على الأرض وأصابع قدمها إلى أعلى.',
-  'Shift forward until you feel a mild stretch at the front of your hip.':
-    'تقدّم حتى تشعر بشد خفيف في مقدمة الحوض.',
+  'Move forward until you feel a mild stretch at the front of your hip.':
+    'تقدّم حتى تشعر بشد خفيف في مقدمة الورك.',
   'Shift your weight over your hands, shoulders above them, and hold.':
     'انقل وزنك إلى يديك وكتفاك فوقهما، واثبت.',
   'Shrugging the shoulders towards the ears.': 'رفع الكتفين نحو الأذنين.',
@@ -4699,7 +4701,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل وصدرك مرفوع كأنك تجلس بين ساقيك، وكعباك على الأرض، ثم انهض بتحكم.',
   'Sit down over about 3 seconds without dropping onto the seat.':
     'اجلس في ٣ ثوانٍ تقريبًا دون أن تسقط على المقعد.',
-  'Sit down over one leg, heel flat, the other leg straight.':
+  'Go down over one leg with its heel flat, the other leg straight.':
     'انزل على ساق وكعبها على الأرض والأخرى مفرودة.',
   'Sit down slowly onto the box on one leg with your arms forward.':
     'اجلس ببطء على الصندوق بساق واحدة وذراعاك إلى الأمام.',
@@ -4841,7 +4843,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وإحدى ركبتيك مرفوعة، وأسند مرفقك عليها بزاوية قائمة، وأمسك وزنًا خفيفًا.',
   'Sit with one leg bent in front and the other bent to the side, both at right angles.':
     'اجلس وساق مثنية أمامك والأخرى مثنية إلى الجانب، وكلتاهما بزاوية قائمة.',
-  'Sit with one leg straight and the other folded in.': 'اجلس وساق مفرودة والأخرى مثنية إلى الداخل.',
+  'Sit with one leg straight and the other bent inwards.': 'اجلس وساق مفرودة والأخرى مثنية إلى الداخل.',
   'Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock.':
     'اجلس ومشطا قدميك على المنصة والمسند على فخذيك فوق الركبتين بقليل، ثم افتح القفل.',
   'Sit with the handles at shoulder height and a relaxed grip.':
@@ -5038,7 +5040,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضغط على الكرة وارتفع على أصابع قدميك قدر استطاعتك.',
   'Squeeze your glute and move your hips forward a little until the front of the hip stretches.':
     'شد مؤخرتك وقدّم حوضك قليلًا حتى تشعر بشد في مقدمة الحوض.',
-  'Squeeze your glute and tuck your pelvis under a little.': 'شد مؤخرتك ولُفّ حوضك قليلًا إلى أسفل.',
+  'Squeeze your glute until your lower back flattens a little.': 'شد مؤخرتك حتى يستقيم أسفل ظهرك قليلًا.',
   'Squeeze your glute to push your leg back, then return slowly.':
     'شد مؤخرتك لتدفع ساقك إلى الخلف، ثم ارجع ببطء.',
   'Squeeze your glutes and lift your hips until your body is straight from shoulders to knees, then lower slowly.':
@@ -5197,11 +5199,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on a step and take the bar at shoulder width.': 'قف على درجة وأمسك العقلة بعرض كتفيك.',
   'Stand on firm, non-slip ground with your feet shoulder-width apart.':
     'قف على أرض ثابتة لا تنزلق وقدماك بعرض كتفيك.',
-  'Stand on one foot and hold on to a wall.': 'قف على قدم واحدة واستند إلى حائط.',
+  'Stand on one leg with a hand on a wall.': 'قف على ساق واحدة ويدك على حائط.',
   'Stand on one foot with the Smith bar on your upper back.': 'قف على قدم واحدة وبار السميث على أعلى ظهرك.',
   'Stand on one leg and bend forward with the other straight behind you, a dumbbell hanging in each hand.':
     'قف على ساق واحدة وانحنِ إلى الأمام والأخرى مفرودة خلفك، وفي كل يد دمبل متدلٍّ.',
-  'Stand on one leg and hold a wall.': 'قف على ساق واحدة واستند إلى حائط.',
   'Stand on one leg and hold on to something steady.': 'قف على ساق واحدة وأمسك شيئًا ثابتًا.',
   'Stand on one leg and hold the other foot behind you with your hand.':
     'قف على ساق واحدة وأمسك القدم الأخرى خلفك بيدك.',
@@ -5224,7 +5225,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg on the machine, hold the handles and put your other leg against the pad or plate.':
     'قف على ساق واحدة على الجهاز وأمسك المقبضين، وضع الأخرى على الوسادة أو اللوح.',
   'Stand on one leg with a hand near a wall.': 'قف على ساق واحدة ويدك قريبة من حائط.',
-  'Stand on one leg with a hand on a wall.': 'قف على ساق واحدة ويدك على حائط.',
   'Stand on one leg with a slight knee bend, near a wall if you need it.':
     'قف على ساق واحدة وركبتها مثنية قليلًا، وقرب حائط عند الحاجة.',
   'Stand on one leg with its heel on a steady edge, holding both ends of the band.':
@@ -5810,7 +5810,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start slowly for five minutes, then speed up until you breathe a little harder.':
     'ابدأ ببطء ٥ دقائق، ثم زد سرعتك حتى يتسارع تنفّسك قليلًا.',
   'Start slowly off the floor and speed up at the top.': 'ابدأ ببطء من الأرض وأسرع في الأعلى.',
-  'Start small, let it grow, then switch legs.': 'ابدأ بمدى صغير وزده، ثم بدّل الساق.',
+  'Start with small swings, make them bigger, then switch legs.': 'ابدأ بمدى صغير وزده، ثم بدّل الساق.',
   'Start with a short slide.': 'ابدأ بمسافة قصيرة.',
   'Start with a stick or an empty bar.': 'ابدأ بعصا أو ببار فارغ.',
   'Learn the movement with a stick first.': 'تعلّم الحركة بعصا أولًا.',
@@ -5885,8 +5885,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step forward into a lunge with the dumbbells behind your head.':
     'تقدّم خطوة وانزل في لانج والدمبلان خلف رأسك.',
   'Step forward until you feel a mild stretch in your chest.': 'تقدّم خطوة حتى تشعر بشد خفيف في صدرك.',
-  'Step forward with it and do the same with the other knee.':
-    'أنزلها خطوة إلى الأمام، وافعل الشيء نفسه بالركبة الأخرى.',
+  'Step forward with that leg and hug the other knee.': 'تقدّم خطوة بهذه الساق، واحتضن الركبة الأخرى.',
   'Step into a lunge with an upright back and curl the ball to your shoulders.':
     'انزل في لانج وظهرك مستقيم، وارفع الكرة إلى كتفيك.',
   'Step into a lunge with an upright back and curl the dumbbells to your shoulders.':
@@ -6049,7 +6048,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجح ذراعيك مع خطواتك وارفع ركبتيك أكثر قليلًا.',
   'Swing your arms and torso in one big circle, down and up.':
     'أرجح ذراعيك وجذعك في دائرة كبيرة، إلى أسفل ثم إلى أعلى.',
-  'Swing your outside leg gently forwards and back.': 'أرجح ساقك البعيدة برفق إلى الأمام والخلف.',
+  'Swing the leg farther from the wall gently forwards and back.':
+    'أرجح الساق البعيدة عن الحائط برفق إلى الأمام والخلف.',
   'Swinging the dumbbell away from you.': 'أرجحة الدمبل بعيدًا عنك.',
   'Swinging the plate away from you.': 'أرجحة القرص بعيدًا عنك.',
   'Swinging the kettlebell in a wide arc away from you.': 'أرجحة الوزن في قوس بعيد عن جسمك.',
@@ -6161,7 +6161,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take your position with the bar resting on the pins.': 'خذ مكانك والبار على الحواجز.',
   'Take your time adding weight: these muscles are small.': 'زد الوزن على مهل، فهذه العضلات صغيرة.',
   'Take your time: steady matters more than fast.': 'تمهّل؛ الثبات أهم من السرعة.',
-  'Take your usual bench position with planted feet and shoulder blades together.':
+  'Lie on the bench as usual, with your feet steady and your shoulder blades together.':
     'خذ وضعك المعتاد على المقعد وقدماك ثابتتان ولوحا كتفيك مضمومان.',
   'Take your usual bench position with your feet planted and the bar over your shoulders.':
     'خذ وضعك المعتاد على المقعد وقدماك ثابتتان والبار فوق كتفيك.',
@@ -6251,7 +6251,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد بطنك برفق وارفع ركبتيك سنتيمترين فقط عن الأرض.',
   'Tighten your belly gently and slide one heel away until that leg is almost straight.':
     'شد بطنك برفق ومرّر كعبًا بعيدًا عنك حتى تكاد ساقك تستقيم.',
-  'Tighten your belly with your ribs down.': 'شد بطنك وأنزل أضلاعك.',
+  'Tighten your belly without arching your back.': 'شد بطنك دون أن تثني ظهرك إلى الخلف.',
   'Tighten your belly, push the floor away and stand up with the bar close to your body.':
     'شد بطنك وادفع الأرض بقدميك، وقف والبار قريب من جسمك.',
   'Tighten your belly, push the floor away and stand up with the dumbbells close to your body.':
@@ -6275,14 +6275,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمِل رأسك إلى الجانب، ويدك عليه دون أن تشده.',
   'Tip forward with a flat back until you feel a stretch behind your thighs.':
     'انحنِ حتى تشعر بشد خلف فخذيك وظهرك مفرود.',
-  'Tip one ear towards your shoulder until you feel a mild stretch.': 'أمِل أذنك نحو كتفك حتى تشعر بشد خفيف.',
+  'Lower one ear towards your shoulder until you feel a mild stretch.':
+    'أنزل أذنك نحو كتفك حتى تشعر بشد خفيف.',
   'Tip the keg, put one hand under it and one on its far edge.':
     'أمِل البرميل وضع يدًا تحته والأخرى على حافته البعيدة.',
   'Tip your head forward a little and pull slowly behind it, only to ear height.':
     'أمِل رأسك قليلًا إلى الأمام واسحب ببطء خلفه، إلى مستوى أذنيك فقط.',
   'Tip your head forward a little and pull up until the bar is behind your head, no lower than your ears.':
     'أمِل رأسك قليلًا إلى الأمام واسحب حتى يصبح البار خلف رأسك، لا أخفض من أذنيك.',
-  'Tipping forward at the start.': 'الميل إلى الأمام في البداية.',
+  'Leaning forward at the start.': 'الميل إلى الأمام في البداية.',
   'Leaning forward as you bend your knees.': 'ميل الصدر إلى الأمام عند ثني الركبتين.',
   'Tipping forward on the way up.': 'الميل إلى الأمام أثناء الصعود.',
   'To breathe, turn your head so that one ear stays in the water, take a breath and turn back.':
@@ -6529,7 +6530,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'باليد الأخرى اثنِ رسغك إلى أسفل حتى تشعر بشد خفيف على طول ظهر الساعد.',
   'With your other hand, pull the arm closer, just above the elbow.':
     'باليد الأخرى قرّب الذراع منك من فوق المرفق.',
-  'With the other hand, draw your fingers down and towards you.': 'باليد الأخرى اسحب أصابعك إلى أسفل ونحوك.',
+  'With the other hand, pull your fingers down and towards you.': 'باليد الأخرى اسحب أصابعك إلى أسفل ونحوك.',
   'With the other hand, push the elbow back gently.': 'باليد الأخرى ادفع مرفقك إلى الخلف برفق.',
   'Without a band, simply spread your fingers wide.': 'إن لم يكن لديك رباط، فباعد أصابعك تمامًا دونه.',
   'Without bending first, pull yourself fast under the bar.':
@@ -6642,8 +6643,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استقبل الكرة ومرفقاك مثنيان قليلًا، أو اطلب من زميل أن يمسكها.',
   'Catch the ball with your knees slightly bent, and steady yourself before the next throw.':
     'استقبل الكرة وركبتاك مثنيتان قليلًا، واثبت قبل الرمية التالية.',
-  'Change direction after each circle and keep your ribs down.':
-    'اعكس الاتجاه بعد كل دورة، وأضلاعك إلى أسفل.',
+  'Change direction after each circle, without arching your back.':
+    'اعكس الاتجاه بعد كل دائرة، دون أن تثني ظهرك إلى الخلف.',
   'Circle the weight slowly around your head with your elbows in.': 'أدر الوزن ببطء حول رأسك ومرفقاك قريبان.',
   'Make big, slow circles with your foot.': 'أدر كاحلك في دوائر كبيرة بطيئة.',
   'Make big, slow circles with your hips.': 'أدر حوضك في دوائر كبيرة بطيئة.',
@@ -6862,8 +6863,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hands slowly without moving your forearms.': 'أنزل يديك ببطء دون أن يتحرك ساعداك.',
   'Lower the leg slowly, keeping your hips still, then change sides.':
     'أنزل ساقك ببطء وحوضك ثابت، ثم بدّل الجانب.',
-  'Lower slowly with your chin towards your chest and your ribs down.':
-    'انزل ببطء وذقنك نحو صدرك وأضلاعك إلى أسفل.',
+  'Lower slowly with your chin towards your chest and your back flat.':
+    'انزل ببطء وذقنك نحو صدرك وظهرك مفرود.',
   'Lower the dumbbell slowly with your hips on the bench.': 'أنزل الدمبل ببطء وحوضك على المقعد.',
   'Return slowly with your hips pressed down.': 'ارجع ببطء وحوضك ملتصق بالوسادة.',
   "Don't go any higher, and lower slowly.": 'لا ترتفع أكثر من ذلك، وانزل ببطء.',
@@ -6932,7 +6933,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند جانبك إلى كرة التوازن أو إلى مقعد الظهر وقدماك مثبّتتان.',
   'Rest your thighs on the back-extension bench with your heels firmly in place and your body straight.':
     'أسند فخذيك إلى مقعد تمرين الظهر وثبّت كعبيك، وجسمك مستقيم.',
-  'Bring your arms back over your chest, ribs down.': 'أعِد ذراعيك فوق صدرك، وأضلاعك إلى أسفل.',
   'Return slowly until your forearms are parallel to the floor, keeping your elbows still.':
     'ارجع ببطء حتى يوازي ساعداك الأرض، ومرفقاك ثابتان.',
   'Return slowly with your feet flat on the floor.': 'ارجع ببطء وقدماك ثابتتان.',

@@ -220,7 +220,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'ضم لوحي كتفك وشد بطنك قبل ما تشيل البار.',
         'Squeeze your shoulder blades and tighten your belly before you lift the bar off.',
       ],
-      ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to mid-chest.'],
+      ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to the middle of your chest.'],
       ['زق لفوق من غير ما وسطك يتحرك.', 'Press up without letting your hips move.'],
     ],
     cue: ['خد وزن أخف، لأن التوازن هنا أصعب.', 'Take less weight, because balance is harder here.'],
@@ -252,7 +252,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['عدّ بصوت واطي.', 'Count quietly to yourself.'],
     mistakes: [
       ['تسيب نفسك تقع في آخر النزول.', 'Dropping at the bottom.'],
-      ['البار بيغطس في صدرك.', 'Letting the bar sink into your chest.'],
+      ['البار بيغرز في صدرك.', 'Letting the bar press into your chest.'],
     ],
   },
   {
