@@ -3163,7 +3163,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your mouth slowly while your tongue stays up, letting your jaw drop straight down.':
     'افتح فمك ببطء ولسانك في مكانه، ودع فكك ينزل مستقيمًا.',
   'Open slowly, and change hands when you finish.': 'افتح ببطء، وبدّل اليد عندما تنتهي.',
-  'Open them as soon as you wobble, then switch legs.': 'افتح عينيك فور أن تهتز، ثم بدّل الساق.',
+  'Open your eyes as soon as you wobble, then switch legs.': 'افتح عينيك فور أن تهتز، ثم بدّل الساق.',
   'Open your arm out and back with a slight bend in your elbow.':
     'افتح ذراعك إلى الخارج والخلف ومرفقك مثني قليلًا.',
   'Open your arms back under control, pause and return slowly.':
@@ -6447,8 +6447,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walk with calm steps and an upright body.': 'امشِ بخطوات هادئة وجسمك مستقيم.',
   'Move one hand and the opposite foot together, in small steps.':
     'حرّك يدًا والقدم المقابلة معًا بخطوات صغيرة.',
-  'Walk with short steps and an upright body, then bend your knees to put it down.':
-    'امشِ بخطوات قصيرة وجسمك مستقيم، ثم أنزله بثني ركبتيك.',
+  'Walk with short steps and an upright body, then bend your knees to put the bag down.':
+    'امشِ بخطوات قصيرة وجسمك مستقيم، ثم اثنِ ركبتيك لتنزل الكيس.',
   'Walk with short steps and your eyes ahead.': 'امشِ بخطوات قصيرة وعيناك إلى الأمام.',
   'Walk with short steps without leaning.': 'امشِ بخطوات قصيرة دون أن تميل.',
   'Walk with short, quick steps and an upright body.': 'امشِ بخطوات قصيرة سريعة وجسمك مستقيم.',

@@ -865,8 +865,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['شبّك إيديك حوالين الشنطة وشد بطنك.', 'Join your hands around the bag and tighten your belly.'],
       [
-        'امشي بخطوات قصيرة وجسمك معدول، واتني ركبك وانت بتنزّلها.',
-        'Walk with short steps and an upright body, then bend your knees to put it down.',
+        'امشي بخطوات قصيرة وجسمك معدول، واتني ركبك وانت بتنزّل الشنطة.',
+        'Walk with short steps and an upright body, then bend your knees to put the bag down.',
       ],
     ],
     cue: [

@@ -148,7 +148,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['اقف على رجل واحدة وصوابعك على الحيطة.', 'Stand on one leg with your fingertips on a wall.'],
       ['اثبت الأول، وبعدين غمّض عينيك.', 'Get steady first, then close your eyes.'],
-      ['افتح عينك أول ما تهتز، وبعدين بدّل الرجل.', 'Open them as soon as you wobble, then switch legs.'],
+      ['افتح عينك أول ما تهتز، وبعدين بدّل الرجل.', 'Open your eyes as soon as you wobble, then switch legs.'],
     ],
     cue: ['إيدك ما تبعدش عن الحيطة.', 'Never take your hand far from the wall.'],
   },
