@@ -93,7 +93,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Move from your shoulders, not your hips.': 'تحرك من كتفيك لا من حوضك.',
   'Stretch only lightly, never into pain.': 'إطالة خفيفة فقط، دون ألم أبدًا.',
   'Doing it without warming up your shoulders.': 'أداؤها دون إحماء الكتفين.',
-  'Carrying on when your elbow hurts.': 'الاستمرار رغم ألم المرفق.',
   'Look ahead, not down.': 'انظر أمامك لا إلى أسفل.',
   'Your chest faces forward, not the floor.': 'صدرك متجه إلى الأمام لا إلى الأرض.',
   'Using a torn or loose band.': 'حبل مقاومة ممزق أو غير مثبت.',
@@ -153,7 +152,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Using uneven blocks.': 'مكعبات غير متساوية.',
   'Rest the bar on your upper back with a grip slightly wider than your shoulders. Your shoulders must be mobile and free of pain.':
     'ضع البار على أعلى ظهرك بقبضة أوسع من كتفيك قليلًا. يحتاج هذا التمرين إلى كتفين مرنين دون ألم.',
-  'Keep your hips facing the floor.': 'أبقِ حوضك متجهًا إلى الأرض.',
   'Lower the elbow if the front of your shoulder hurts.': 'أنزل المرفق إن آلمتك مقدمة الكتف.',
   'Keep the elbow slightly bent.': 'أبقِ المرفق مثنيًا قليلًا لا مفرودًا تمامًا.',
   'Put a cushion under your hips if your knees hurt.': 'ضع وسادة تحت حوضك إن آلمتك ركبتاك.',
@@ -540,8 +538,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Row {weight} to your waist, elbow travelling back.': 'اسحب {weight} إلى خصرك ومرفقك يرجع إلى الخلف.',
   'When your chest stretches lightly, close your arms again as if hugging someone.':
     'حين تشعر بتمدد خفيف في صدرك، ضم ذراعيك مجددًا كأنك تعانق أحدًا.',
-  'Drop under it with your arms straight overhead and stand up. Learn it with a light weight.':
-    'انزل تحته وذراعاك مفرودتان فوق رأسك، ثم قف. تعلّمه بوزن خفيف.',
   'Lie on your back with the weight above you on a straight arm and the knee on that side bent.':
     'استلقِ على ظهرك والوزن فوقك وذراعك مفرودة تمامًا، والركبة في ذلك الجانب مثنية.',
   'Stand up with your eyes on the weight, then reverse every step.':
@@ -551,8 +547,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Set the weight down under control before your grip fails, and change hands if you use only one.':
     'أنزل الوزن بتحكم قبل أن تفلت قبضتك، وبدّل اليد إن كنت تحمل بيد واحدة.',
   'Keep your back flat and your hips from swaying.': 'ظهرك مستوٍ، وحوضك لا يتمايل.',
-  'Get into a push-up position with your fingers turned out and your arms straight.':
-    'اتخذ وضع الضغط وأصابعك إلى الخارج وذراعاك مفرودتان تمامًا.',
   'Put your hands on the floor or low bars with locked arms.':
     'ضع كفيك على الأرض أو على متوازٍ منخفض وذراعاك مفرودتان تمامًا.',
   'Keep your arms stretched overhead, which makes it harder.':
@@ -732,7 +726,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Letting the bar move away from your legs.': 'ابتعاد البار عن الساقين.',
   'Push the bar up with your legs and drop under it with straight arms.':
     'ادفع البار إلى أعلى بساقيك وانزل تحته وذراعاك مفرودتان تمامًا.',
-  'Leaning forward as you bend your knees.': 'ميل الصدر إلى الأمام في النزول.',
   'Move one foot forward and one back and catch the bar with straight arms.':
     'افتح قدمًا إلى الأمام وأخرى إلى الخلف، واستقبل البار بذراعين مفرودتين تمامًا.',
   'Letting the front knee go far past the toes.': 'تجاوز الركبة الأمامية أصابع القدم كثيرًا.',
@@ -749,7 +742,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Go back round the same circle, then switch arms.': 'ارسم الدائرة نفسها في العودة، ثم بدّل الذراع.',
   'Come back the same way, slowly.': 'عُد ببطء بالطريقة نفسها.',
   'Widen your grip if your shoulders feel tight.': 'وسّع قبضتك إن شعرت بشد في كتفيك.',
-  "Don't arch your back.": 'أبقِ ضلوعك إلى أسفل ولا تثنِ ظهرك إلى الخلف.',
   "Keep your belly tight so your hips don't drop.": 'شد بطنك كي لا يهبط حوضك.',
   'Set the pins where your squat slows down and get under the bar while it rests on them.':
     'اضبط الحواجز عند أصعب نقطة في صعودك، وانزل تحت البار وهو عليها.',
@@ -759,7 +751,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Dropping fast and swinging the bar.': 'نزول سريع يؤرجح البار.',
   'Drive up, leading with your elbows.': 'اصعد بقوة ومرفقاك يسبقانك.',
   'If your elbows drop, so does the bar.': 'إن نزل مرفقاك، سقط البار.',
-  'Letting the bar press into your chest.': 'ترك البار يضغط على الصدر.',
   'Lower the bar under control as the pull gets lighter.': 'أنزل البار بتحكم والشد يخف.',
   'Letting the bar drift off your legs.': 'ابتعاد البار عن ساقيك.',
   'Letting the back round in the pause.': 'تقوّس الظهر أثناء التوقف.',
@@ -783,7 +774,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ضع المقعد في الحامل والحواجز حيث يتباطأ دفعك.',
   "Your back doesn't rise with the pull.": 'لا يرتفع ظهرك مع السحب.',
   'Using your usual bench press weight.': 'استخدام وزنك المعتاد في البنش.',
-  'Letting the bar move away from you.': 'ابتعاد البار عن الجسم.',
   "Push forward; don't lift up.": 'ادفع إلى الأمام، ولا ترفع إلى أعلى.',
   'Hitting the edge, which throws the hammer back.': 'ضرب الحافة، فترتد المطرقة إليك.',
   'Nobody should see which hand holds the weight.': 'ينبغي ألا يعرف من يراك في أي يد تحمل الوزن.',
