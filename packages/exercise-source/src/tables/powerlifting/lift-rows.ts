@@ -220,7 +220,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'ضم لوحي كتفك وشد بطنك قبل ما تشيل البار.',
         'Squeeze your shoulder blades and tighten your belly before you lift the bar off.',
       ],
-      ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to mid-chest.'],
+      ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to the middle of your chest.'],
       ['زق لفوق من غير ما وسطك يتحرك.', 'Press up without letting your hips move.'],
     ],
     cue: ['خد وزن أخف، لأن التوازن هنا أصعب.', 'Take less weight, because balance is harder here.'],
@@ -252,7 +252,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['عدّ بصوت واطي.', 'Count quietly to yourself.'],
     mistakes: [
       ['تسيب نفسك تقع في آخر النزول.', 'Dropping at the bottom.'],
-      ['البار بيغطس في صدرك.', 'Letting the bar sink into your chest.'],
+      ['البار بيغرز في صدرك.', 'Letting the bar press into your chest.'],
     ],
   },
   {
@@ -336,7 +336,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['ابدأ أخف بكتير من ديدلفتك.', 'Start much lighter than your deadlift.'],
     mistakes: [
       ['تقوّس ضهرك عشان توصل للبار.', 'Rounding your back to reach the bar.'],
-      ['وسطك بيطلع قبل كتافك.', 'Letting the hips rise before the shoulders.'],
+      ['حوضك بيطلع قبل كتافك.', 'Letting the hips rise before the shoulders.'],
     ],
   },
   {
@@ -687,7 +687,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       ['ارفعه لكتف واحد.', 'Lift it fast to one shoulder.'],
-      ['اتني ركبك شوية وجسمك معدول.', 'Dip slightly at the knees with an upright body.'],
+      ['اتني ركبك شوية وجسمك معدول.', 'Bend your knees slightly with an upright body.'],
       ['زق برجليك وكمّل بدراعك.', 'Drive with your legs, then press until your arm is straight.'],
       [
         'افرد كوعك على الآخر واثبت، ونزّله بتحكم وبدّل الجنب.',
