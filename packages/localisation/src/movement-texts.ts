@@ -137,13 +137,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Always passing on one side.': 'المرور من جانب واحد في كل مرة.',
   'Always training the same leg.': 'تدريب الساق نفسها كل مرة.',
   'An overhand grip is easier on your elbows.': 'القبضة من فوق أريح لمرفقيك.',
-  'Anchor the bar in the landmine, hold the handles at your shoulders and plant your feet.':
-    'ثبّت طرف البار في اللاند ماين وأمسك المقبضين عند كتفيك وقدماك ثابتتان.',
+  'Fix one end of the bar in the landmine, hold the handles at your shoulders and stand with your feet flat.':
+    'ثبّت طرف البار في اللاند ماين وأمسك المقبضين عند كتفيك وقدماك ثابتتان على الأرض.',
   'Arching at the top.': 'ثني الظهر إلى الخلف في الأعلى.',
   'Arching the back at the top.': 'ثني الظهر إلى الخلف في الأعلى.',
   'Arching the back in the press.': 'ثني الظهر إلى الخلف في الضغط.',
   'Arching the back or swinging to raise the arm.': 'ثني الظهر إلى الخلف أو الأرجحة لرفع الذراع.',
-  'Arching the back to finish.': 'ثني الظهر إلى الخلف لإكمال الرفعة.',
+  'Arching your back to finish the lift.': 'ثني الظهر إلى الخلف لإكمال الرفعة.',
   'Arching the back too much.': 'ثني الظهر إلى الخلف بشدة.',
   'Arching the back with the kettlebell overhead.': 'ثني الظهر إلى الخلف والوزن فوق الرأس.',
   'Arching the back.': 'ثني الظهر إلى الخلف.',
@@ -367,7 +367,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees to come back up and start again.': 'اثنِ ركبتيك وارجع إلى أعلى، وابدأ مجددًا.',
   'Bend your knees to pull the pad towards you, then return slowly until your legs are almost straight.':
     'اثنِ ركبتيك لتسحب المسند نحوك، ثم ارجع ببطء حتى تصبح ساقاك شبه مفرودتين.',
-  'Bend your knees to set them down before your grip gets weak.': 'أنزلهما بثني ركبتيك قبل أن تضعف قبضتك.',
+  'Bend your knees and set the weights down before your grip gets weak.':
+    'اثنِ ركبتيك وأنزل الوزنين قبل أن تضعف قبضتك.',
   'Bend your knees, pick it up and repeat.': 'اثنِ ركبتيك والتقطها وكرّر.',
   'Bend your knees, swing your arms and jump.': 'اثنِ ركبتيك وأرجح ذراعيك واقفز.',
   'Bend your wrist and fingers back while you tip your head towards that arm.':
@@ -458,11 +459,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring the leg back slowly. Finish that side, then switch.':
     'أعِد ساقك ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Bring your arm down and change legs.': 'أنزل ذراعك وبدّل الساق.',
-  'Bring it down on the middle of the tyre as your top hand slides down.':
-    'أنزلها على منتصف الإطار ويدك العليا تنزلق إلى أسفل.',
+  'Bring the hammer down on the middle of the tyre, letting your upper hand slide down the handle.':
+    'أنزل المطرقة على منتصف الإطار، ودع يدك العليا تنزلق إلى أسفل على المقبض.',
   'Bring the kettlebell overhead with a tight belly and let it come back down the same way.':
     'ارفع الكيتل بيل فوق رأسك وبطنك مشدود، ثم دعه ينزل على المسار نفسه.',
-  'Bring it to your shoulders, in two stages if needed.': 'ارفعه إلى كتفيك، على مرحلتين عند الحاجة.',
+  'Bring the bar to your shoulders, in two stages if you need to.':
+    'ارفع البار إلى كتفيك، على مرحلتين إن احتجت.',
   'Bring one knee towards the opposite elbow as the other leg straightens.':
     'قرّب ركبة من المرفق المقابل والساق الأخرى تستقيم.',
   'Bring one knee towards your chest while your hips stay level.': 'قرّب ركبة من صدرك وحوضك ثابت.',
@@ -735,10 +737,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'المطرقة ترتد فتحكّم فيها، وأدِّ العدد نفسه من التكرارات على كل جانب.',
   "Count each leg's steps separately.": 'عُدّ خطوات كل ساق وحدها.',
   'Count eight for each, in an even rhythm.': 'عُدّ إلى ثمانية في كل حركة، بإيقاع منتظم.',
-  'Count quietly to yourself.': 'عُدّ بصوت منخفض.',
+  'Count the seconds in your head.': 'عُدّ الثواني في سرّك.',
   'Count the reps of each side separately.': 'عُدّ تكرارات كل جانب وحدها.',
-  'Counting faster as it gets heavy.': 'الإسراع في العد عندما يثقل الوزن.',
-  'Crashing the bar into the pins.': 'ارتطام البار بالحواجز.',
+  'Counting faster when the bar feels heavy.': 'الإسراع في العد عندما يثقل الوزن.',
+  'Slamming the bar on the pins.': 'إسقاط البار بقوة على الحواجز.',
   'Cross one ankle over the opposite knee.': 'ضع كاحلك فوق ركبتك الأخرى.',
   'Cross your arms in front, then open them until your chest stretches lightly.':
     'ضم ذراعيك أمامك، ثم افتحهما حتى تشعر بشد خفيف في صدرك.',
@@ -816,7 +818,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curling it up with the arms.': 'رفعها بقوة الذراعين.',
   'Curling the bar.': 'رفع البار كما في تمرين الباي.',
   'Curling them up.': 'رفعهما كما في تمرين الباي.',
-  'Deadlift it first, then walk.': 'ارفعه كما في الديدلفت، ثم امشِ.',
+  'Stand up fully with the frame before you walk.': 'انهض بالإطار حتى تقف مستقيمًا، ثم امشِ.',
   'Press the heel into the floor and pull it towards you with about half your strength, without letting it move. Hold for 5 seconds.':
     'اضغط كعبك على الأرض واسحبه نحوك بنصف قوتك دون أن يتحرك. اثبت ٥ ثوانٍ.',
   'Bend your knees a little and straighten them hard, then drop under the bar with your arms straight overhead.':
@@ -947,19 +949,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب حبل المقاومة إلى بطنك ومرفقك بجانبك، ودع صدرك يلتف معه.',
   'Push the tyre forward and up with your legs and your chest.':
     'ادفع الإطار إلى الأمام وإلى أعلى بساقيك وصدرك.',
-  'Drive it overhead with your legs, lock your elbows and lower it under control.':
-    'ادفعه فوق رأسك بمساعدة ساقيك وافرد مرفقيك تمامًا، ثم أنزله بتحكم.',
-  'Drive it overhead, lock your elbows and lower it under control.':
-    'ادفعه فوق رأسك وافرد مرفقيك تمامًا، ثم أنزله بتحكم.',
+  'Push the log overhead with the help of your legs until your elbows are straight, then lower it under control.':
+    'ادفع اللوج فوق رأسك بمساعدة ساقيك حتى يستقيم مرفقاك، ثم أنزله بتحكم.',
+  'Push the bar overhead until your elbows are straight, then lower it under control.':
+    'ادفع البار فوق رأسك حتى يستقيم مرفقاك، ثم أنزله بتحكم.',
   'Drive the bar up with your legs.': 'ادفع البار إلى أعلى بساقيك.',
   'Stand up fast and go straight on into an overhead press, all in one motion.':
     'انهض بسرعة وأكمل الدفع فوق رأسك في حركة واحدة.',
   'Drive up hard from the stop.': 'ادفع إلى أعلى بقوة من الثبات.',
   'Drive up through the middle of your feet with your chest up.': 'اصعد بالدفع من منتصف قدميك وصدرك مرفوع.',
-  'Drive up with the bar over the middle of your feet.': 'اصعد بقوة والبار فوق منتصف قدميك.',
+  'Push up hard with the bar over the middle of your feet.': 'اصعد بقوة والبار فوق منتصف قدميك.',
   'Drive up without bouncing.': 'اصعد بقوة دون ارتداد.',
   'Drive with your legs and straighten your hips fast.': 'ادفع بساقيك وافرد حوضك بسرعة.',
-  'Drive with your legs, then press until your arm is straight.': 'ادفع بساقيك، ثم أكمل بذراعك حتى تستقيم.',
+  'Push with your legs, then press until your arm is straight.': 'ادفع بساقيك، ثم أكمل بذراعك حتى تستقيم.',
   'Drive your hips forward and bring it up to one shoulder.': 'افرد حوضك بقوة وارفعه إلى كتف واحد.',
   'Drive your hips forward and roll it up your chest.': 'افرد حوضك بقوة ودحرجه على صدرك.',
   'Push your hips forward and stand tall.': 'قدّم حوضك وقف مستقيمًا.',
@@ -1066,7 +1068,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Finish one side, then switch.': 'أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Finish standing tall with the bar at your hips.': 'قف مستقيمًا في النهاية والبار عند حوضك.',
   'Finish standing tall.': 'قف مستقيمًا في النهاية.',
-  'Finish the lift with the bar against you.': 'أكمل الرفعة حتى تقف والبار ملاصق لك.',
+  'Stand up fully, keeping the bar against your legs.': 'أكمل حتى تقف مستقيمًا، والبار ملاصق لساقيك.',
   'Finish your reps and switch legs.': 'أنهِ تكراراتك وبدّل الساق.',
   'Finishing the rep with a swing.': 'إكمال التكرار بالأرجحة.',
   "First learn to come down from the wall safely, and leave this one out when you're tired.":
@@ -1107,7 +1109,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Follow the arc of the machine down slowly and push back up under control.':
     'اتبع قوس الجهاز إلى أسفل ببطء وادفع إلى أعلى بتحكم.',
   'Forcing tight hamstrings without a warm-up.': 'شد عضلات خلف الفخذ بالقوة دون إحماء.',
-  'Forcing your knees back until they lock.': 'دفع الركبتين إلى الخلف حتى تُقفلا.',
+  'Forcing your knees back.': 'دفع الركبتين إلى الخلف بالقوة.',
   'From a German hang or skin the cat, tuck your knees with your body facing the floor.':
     'من «تعليقة جيرمان» أو «سكين ذا كات»، ضم ركبتيك وجسمك متجه إلى الأرض.',
   'From a push-up position, walk your feet towards your hands and lift your hips high.':
@@ -1262,7 +1264,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go only as low as you can push up from.': 'انزل فقط إلى المدى الذي تستطيع الصعود منه.',
   'Go slowest through the middle.': 'أبطأ جزء هو منتصف النزول.',
   'Go slowly both ways.': 'ببطء في الاتجاهين.',
-  'Go slowly only on the way down; stand up hard.': 'البطء في النزول فقط؛ انهض بقوة.',
+  'Go down slowly, then push up hard.': 'انزل ببطء ثم اصعد بقوة.',
   'Go slowly, and rest if your foot cramps.': 'تمهّل، واسترح إن تشنجت قدمك.',
   'Go slowly, with your heels in place.': 'تمهّل، وكعباك ثابتان في مكانهما.',
   'Go slowly: here, slow works better than fast.': 'تحرّك ببطء، فالبطء هنا أنفع من السرعة.',
@@ -1288,7 +1290,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Grip it firmly and brace your belly so your back doesn't arch.":
     'أمسك الدمبل جيدًا وشد بطنك كي لا ينثني ظهرك إلى الخلف.',
   'Grip it underneath and lift it to your lap.': 'أمسكه من أسفله وارفعه إلى حضنك.',
-  'Grip the axle firmly with both palms facing you, from the floor or the rack.':
+  'Grip the thick bar firmly with both palms facing you, from the floor or the rack.':
     'أمسك البار السميك جيدًا بكلتا يديك من فوق، من الأرض أو من الحامل.',
   'Halfway through, circle the other way.': 'في منتصف الوقت اعكس الاتجاه.',
   'Halfway through, swap the front foot.': 'في منتصف الوقت بدّل القدم الأمامية.',
@@ -1351,15 +1353,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang with straight arms and your shoulders pulled down.': 'تعلّق وذراعاك مفرودتان وكتفاك مشدودان إلى أسفل.',
   'Hang, tuck your knees to your chest and raise your hips until your back is parallel to the floor.':
     'تعلّق وضم ركبتيك إلى صدرك وارفع حوضك حتى يصبح ظهرك أفقيًا.',
-  'Have a partner hold 2–3 boards on your chest and take your usual bench position.':
-    'اطلب من زميل أن يمسك لوحين أو ٣ ألواح على صدرك، وخذ وضعك المعتاد على المقعد.',
+  'Take your usual bench position and have a partner hold 2–3 wooden boards on your chest.':
+    'خذ وضعك المعتاد على المقعد، واطلب من زميل أن يمسك لوحين أو ٣ ألواح خشبية على صدرك.',
   "Have a spotter beside you: it's hard to get out from under the bar here.":
     'اطلب من أحد أن يقف بجانبك، فالخروج من تحت البار هنا صعب.',
   'Have someone beside you, and check the locks and the safety stops before you get under the platform.':
     'اطلب من أحد أن يقف بجانبك، وافحص الأقفال ومساند الأمان قبل أن تدخل تحت المنصة.',
-  'Having more pull on one side.': 'شد أقوى في جانب واحد.',
   'Having someone stand behind you.': 'وقوف أحد خلفك.',
-  'Having someone stand too close.': 'وقوف أحد قريبًا منك.',
+  'Swinging the hammer with someone close to you.': 'الضرب وأحد واقف قريبًا منك.',
   'Help with a small swing of your hips and curl the dumbbells to your shoulders.':
     'ساعد بأرجحة بسيطة من حوضك وارفع الدمبلين إلى كتفيك.',
   'Hold a band in front of you with a wide grip and straight arms.':
@@ -1413,7 +1414,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold both ends of the rope facing its anchor, with your feet shoulder-width apart and your knees slightly bent.':
     'أمسك طرفي الحبل وواجه مكان تثبيته، وقدماك بعرض كتفيك وركبتاك مثنيتان قليلًا.',
   'Hold for 1 second at the bottom without relaxing.': 'اثبت لمدة ثانية في الأسفل دون أن ترتخي.',
-  'Hold for 1 second on your chest without relaxing.': 'اثبت لمدة ثانية على صدرك دون أن ترتخي.',
+  'Hold the bar on your chest for 1 second without relaxing.': 'ثبّت البار على صدرك ثانية دون أن ترتخي.',
   'Hold for 2 seconds and lower slowly.': 'اثبت ثانيتين وأنزل ببطء.',
   'Hold for 20 to 30 seconds and rise slowly.': 'اثبت من ٢٠ إلى ٣٠ ثانية وارتفع ببطء.',
   'Hold for 20 to 30 seconds while you breathe calmly.': 'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس بهدوء.',
@@ -1455,7 +1456,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold it at your shoulder or chest, then bend your knees to put it down.':
     'ثبّته عند كتفك أو صدرك، ثم اثنِ ركبتيك لتنزله.',
   'Hold it motionless for 2–3 seconds.': 'ثبّته دون حركة من ثانيتين إلى ٣ ثوانٍ.',
-  'Hold it there for a second without touching.': 'ثبّته هناك لمدة ثانية دون أن يلمس.',
+  'Hold the bar there for a second without letting it touch your chest.': 'ثبّت البار ثانية دون أن يلمس صدرك.',
   'Hold it with your far hand, elbow bent against your side.':
     'أمسكه بيدك البعيدة ومرفقك مثني وملتصق بجانبك.',
   'Hold on firmly as you get on and off the machine.': 'تمسّك جيدًا وأنت تصعد إلى الجهاز وتنزل منه.',
@@ -1552,7 +1553,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت وحوضك وكتفاك على خط واحد، وانزل برفق وبدّل الجانب.',
   'Hold with your shoulders down and come down slowly.': 'اثبت وكتفاك إلى أسفل، وانزل ببطء.',
   'Hold your feet and sit up tall.': 'أمسك قدميك واجلس مستقيمًا.',
-  'Hold your free arm out for balance.': 'مُدّ ذراعك الحرة إلى الجانب للتوازن.',
+  'Hold your free arm out to the side for balance.': 'مُدّ ذراعك الحرة إلى الجانب للتوازن.',
   'Hold your hand open in front of you with relaxed fingers.': 'افتح يدك أمامك وأصابعك مسترخية.',
   'Hold your hand up with straight fingers and a straight wrist.': 'ارفع يدك وأصابعك مفرودة ورسغك مستقيم.',
   'Hold your hands out in front of you with loose fists.': 'مُدّ يديك أمامك وأغلق أصابعك برفق.',
@@ -1619,7 +1620,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'في البداية تمرّن دون وزن، وقرب شيء تمسكه.',
   'If your back leaves the floor, raise your legs higher or bend your knees.':
     'إن ابتعد ظهرك عن الأرض فارفع ساقيك أعلى أو اثنِ ركبتيك.',
-  'If your back rounds, lower the platform.': 'إن تقوّس ظهرك فاخفض المنصة.',
+  'If your back rounds, use a lower platform.': 'إن تقوّس ظهرك فاستخدم منصة أخفض.',
   'If your back starts to arch, raise your legs higher.': 'إن بدأ أسفل ظهرك يتقعّر فارفع ساقيك أعلى.',
   "If your back starts to round, don't go down so far.": 'إن بدأ ظهرك يتقوس فلا تنزل إلى هذا الحد.',
   'If your back starts to round, take some weight off the bar.': 'إن بدأ ظهرك يتقوس فخفف وزن البار.',
@@ -1636,7 +1637,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'If your wrists or elbows get sore, move your hands a little apart.':
     'إن تعب رسغاك أو مرفقاك فباعد بين يديك قليلًا.',
   'Imagine a glass of water on your back.': 'تخيّل كوب ماء على ظهرك.',
-  'In the pause your shoulders stay over the bar.': 'أثناء التوقف يبقى كتفاك فوق البار.',
+  'Keep your shoulders over the bar in the pause.': 'أبقِ كتفيك فوق البار أثناء التوقف.',
   'In the pool, hold the kickboard with both arms straight in front of you and your face in the water.':
     'في المسبح، أمسك لوح السباحة وذراعاك ممدودتان أمامك ووجهك في الماء.',
   'In the pool, push off the wall on your side, your lower arm stretched forward, with or without the board.':
@@ -1693,11 +1694,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep breathing, and let go slowly before your grip fails.':
     'استمر في التنفس، وأرخِ يديك ببطء قبل أن تضعف قبضتك.',
   'Keep circling, without a pause between reps.': 'استمر في الدوران دون توقف بين التكرارات.',
-  'Keep driving as the resistance grows, then lower under control.':
-    'استمر في الدفع والمقاومة تزداد، ثم أنزل بتحكم.',
+  'Keep pulling hard as the resistance grows, then lower the bar under control.':
+    'استمر في السحب بقوة والمقاومة تزداد، ثم أنزل البار بتحكم.',
   'Keep holding your toes and straighten your knees until you feel a light stretch behind your thighs, and repeat.':
     'أبقِ يديك على أصابع قدميك وافرد ركبتيك حتى تشعر بشد خفيف خلف فخذيك، وكرر.',
-  'Keep it as close as you can.': 'أبقه أقرب ما يمكن إليك.',
+  'Keep the keg as close to you as you can.': 'أبقِ البرميل أقرب ما يمكن إليك.',
   'Keep it close to your body all the way.': 'أبقه قريبًا من جسمك طوال الطريق.',
   "Keep moving lightly; don't stretch or hold.": 'حركة خفيفة مستمرة، دون شد ولا ثبات.',
   'Make small, slow moves, in front of a mirror if you can.': 'حركة صغيرة وبطيئة، أمام مرآة إن أمكن.',
@@ -1706,7 +1707,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أبقِ قدمًا مرفوعة عن الأرض، وبدّلها في منتصف التكرارات.',
   'Keep one line from head to heels and breathe normally.':
     'أبقِ جسمك على خط واحد من رأسك إلى كعبيك وتنفّس بشكل طبيعي.',
-  'Keep pushing as the resistance grows, until your elbows lock.':
+  'Keep pushing as the resistance grows, until your elbows are fully straight.':
     'استمر في الدفع والمقاومة تزداد، حتى يستقيم مرفقاك.',
   'Keep pushing the floor away until your shoulder blades spread apart, then return.':
     'استمر في دفع الأرض حتى يتباعد لوحا كتفيك، ثم ارجع.',
@@ -2066,7 +2067,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning back to hold it.': 'الميل إلى الخلف لحمله.',
   'Leaning back to make it easier.': 'الميل إلى الخلف لتسهيل الحركة.',
   'Leaning back.': 'الميل بالظهر إلى الخلف.',
-  'Leaning far back to hold it.': 'الميل كثيرًا إلى الخلف لحمله.',
+  'Leaning far back to hold the keg.': 'الميل كثيرًا إلى الخلف لحمل البرميل.',
   'Leaning far back.': 'الميل كثيرًا إلى الخلف.',
   'Leaning far to the side.': 'الميل كثيرًا إلى الجانب.',
   'Leaning forward a little more than in a high-bar squat is normal.':
@@ -2078,11 +2079,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning further than you can control.': 'الميل أكثر مما تستطيع التحكم فيه.',
   'Leaning sideways as you pull.': 'الميل إلى الجانب أثناء السحب.',
   'Leaning to the other side.': 'الميل إلى الجانب الآخر.',
+  'Leaning away from the weight.': 'الميل بعيدًا عن الوزن.',
   'Learn it with a trainer and a light bar.': 'تعلّمها مع مدرب وبار خفيف.',
   'Learn it without weight first.': 'تعلّم التمرين دون وزن أولًا.',
   'Learning it before you can do pull-ups without a swing.': 'تعلّمها قبل أن تتقن العقلة دون أرجحة.',
   'Leave your bottom knee on the floor if you need help.': 'أبقِ ركبتك السفلى على الأرض إن احتجت إلى مساعدة.',
-  'Leaving out the stop between reps.': 'أداء التكرارات دون أن يتوقف البار على الأرض.',
+  'Not letting the bar stop on the floor between reps.': 'أداء التكرارات دون أن يتوقف البار على الأرض.',
   'Legs first, then arms.': 'الساقان أولًا، ثم الذراعان.',
   'Let go of the rails once you are steady, and slow down before you step off.':
     'اترك المقبضين حين تتوازن، وأبطئ قبل أن تنزل.',
@@ -2090,7 +2092,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let go with one hand and lower yourself with the other for 5 seconds or more.':
     'اترك البار بيد وانزل بالأخرى في ٥ ثوانٍ أو أكثر.',
   'Let it fall behind you, turn and change shoulders.': 'دعه يسقط خلفك، ثم استدر وبدّل الكتف.',
-  'Let it settle for a moment while you stay tight.': 'دعه يستقر لحظة وجسمك مشدود.',
+  'Let the bar rest there for a moment with your body tight.': 'دع البار يستقر لحظة وجسمك مشدود.',
   'Let it settle for a second while you stay tight.': 'دعه يستقر لمدة ثانية وجسمك مشدود.',
   'Let your shoulder come down slowly with your elbow straight. Finish one side, then switch.':
     'أنزل كتفك ببطء ومرفقك مفرود. أكمل تكرارات أحد الجانبين ثم بدّل.',
@@ -2183,7 +2185,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the chest fall forward.': 'سقوط الصدر إلى الأمام.',
   'Letting the chest rise before the hips.': 'ارتفاع الصدر قبل الحوض.',
   'Letting the elbow drift forward.': 'تقدّم المرفق إلى الأمام.',
-  'Letting the elbows drift out while you hold.': 'ابتعاد المرفقين أثناء الثبات.',
+  'Letting the elbows open outwards while you hold.': 'انفتاح المرفقين إلى الخارج أثناء الثبات.',
   'Letting the elbows drop and the bar roll.': 'هبوط المرفقين وانزلاق البار.',
   'Letting the elbows drop in the pause.': 'هبوط المرفقين أثناء التوقف.',
   'Letting the elbows drop in the squat.': 'هبوط المرفقين في السكوات.',
@@ -2196,7 +2198,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the hips hang below the shoulders.': 'هبوط الحوض تحت مستوى الكتفين.',
   'Letting the hips rise before the chest.': 'ارتفاع الحوض قبل الصدر.',
   'Letting the hips rise before the shoulders.': 'ارتفاع الحوض قبل الكتفين.',
-  'Letting the hips rise first.': 'ارتفاع الحوض أولًا.',
   'Letting the hips drop or bend.': 'هبوط الحوض أو انثناؤه.',
   'Letting your hips drop or rise, or opening your elbows straight out to the sides.':
     'هبوط الحوض أو ارتفاعه، أو فتح المرفقين تمامًا إلى الجانبين.',
@@ -2207,14 +2208,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the lower shoulder go loose.': 'ارتخاء الكتف السفلي.',
   'Letting the rings drift away from you.': 'ابتعاد الحلقات عنك.',
   'Letting the rings slide outwards on the way down.': 'انزلاق الحلقات إلى الخارج أثناء النزول.',
-  'Letting the shoulder drop.': 'هبوط الكتف.',
+  'Letting the weight pull your shoulder down.': 'شد الوزن كتفك إلى أسفل.',
   'Letting the shoulders move back on every rep.': 'رجوع الكتفين إلى الخلف مع كل تكرار.',
   'Letting the shoulders move back.': 'رجوع الكتفين إلى الخلف.',
-  'Letting the shoulders go loose on the boards.': 'ارتخاء الكتفين أثناء التوقف على الألواح.',
+  'Letting your shoulders relax while the bar rests on the boards.': 'ارتخاء الكتفين والبار على الألواح.',
   'Letting the shoulders go loose.': 'ارتخاء الكتفين.',
   'Letting the shoulders rise to your ears.': 'ارتفاع الكتفين نحو الأذنين.',
   'Letting the shoulders roll forward.': 'انحناء الكتفين إلى الأمام.',
-  'Letting the shoulders slump forward.': 'انحناء الكتفين إلى الأمام.',
+  'Letting your shoulders fall forward.': 'انحناء الكتفين إلى الأمام.',
   'Letting the straight leg hang low.': 'هبوط الساق المفرودة.',
   'Letting the weight drift forward.': 'انحراف الوزن إلى الأمام.',
   'Letting the wrist bend back.': 'انثناء الرسغ إلى الخلف.',
@@ -2318,11 +2319,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على المقعد وعيناك تحت البار، وقدماك على الأرض ولوحا كتفيك مضمومان، ويداك أوسع قليلًا من كتفيك.',
   'Lie on the bench with your feet off the floor and knees bent, or rest them on the bench.':
     'استلقِ على المقعد وقدماك مرفوعتان عن الأرض وركبتاك مثنيتان، أو ضعهما على المقعد.',
-  'Lie on the bench with your feet planted and shoulder blades together and take the bar over your shoulders.':
-    'استلقِ على المقعد وقدماك ثابتتان ولوحا كتفيك مضمومان، وخذ البار فوق كتفيك.',
+  'Lie on the bench with your feet flat on the floor and your shoulder blades together. Lift the bar out of the rack and hold it over your shoulders.':
+    'استلقِ على المقعد وقدماك ثابتتان على الأرض ولوحا كتفيك مضمومان. ارفع البار عن الحامل وأمسكه فوق كتفيك.',
   'Lie on the bench with your legs straight out, in the air or resting on the floor without pushing.':
     'استلقِ على المقعد وساقاك مفرودتان في الهواء أو على الأرض دون أن تدفع بهما.',
-  'Lie on the bench, hold the bar narrower than your shoulders and bring it over your upper chest.':
+  'Lie on the bench, hold the bar with your hands closer than your shoulders and bring it over your upper chest.':
     'استلقِ على المقعد وأمسك البار بقبضة أضيق من كتفيك واجعله فوق أعلى صدرك.',
   'Lie on the floor under a bar set low in the rack with your knees bent.':
     'استلقِ على الأرض تحت بار منخفض على الحامل وركبتاك مثنيتان.',
@@ -2569,16 +2570,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ ببطنك على كرة التوازن وقدماك على الأرض.',
   'Lie with your stomach on a stability ball and your hands on the floor.':
     'استلقِ ببطنك على كرة التوازن ويداك على الأرض.',
-  'Lift it fast to one shoulder.': 'ارفعه بسرعة إلى كتف واحد.',
+  'Lift the dumbbell fast to one shoulder.': 'ارفع الدمبل بسرعة إلى كتف واحد.',
   'Lift it forward and up, then turn the palm as it goes back.':
     'ارفعها إلى الأمام وإلى أعلى، ثم أدر كفك وهي ترجع إلى الخلف.',
-  'Lift it to your lap and hug it to your chest.': 'ارفعه إلى حضنك وضمه إلى صدرك.',
-  'Lift it to your lap and roll it up your chest with high elbows.':
-    'ارفعه إلى حضنك ودحرجه على صدرك ومرفقاك مرتفعان.',
+  'Lift the keg to your thighs, then hug it to your chest.': 'ارفع البرميل إلى فخذيك، ثم ضمه إلى صدرك.',
+  'Lift the log to your thighs and roll it up your chest with your elbows high.':
+    'ارفع اللوج إلى فخذيك ودحرجه إلى أعلى على صدرك ومرفقاك مرتفعان.',
   'Lift it to your lap with a flat back.': 'ارفعه إلى حضنك وظهرك مفرود.',
   'Lift the free side with the muscles of your other hip until your pelvis is level or slightly higher. Finish one leg, then switch.':
     'ارفع الجانب الحر بعضلات الورك الآخر حتى يستوي حوضك أو يعلو قليلًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
-  'Lift it with your legs and tighten your belly.': 'ارفعه بساقيك وشد بطنك.',
+  'Tighten your belly and lift the frame with your legs.': 'شد بطنك وارفع الإطار بساقيك.',
   'Lift less if your belly bulges in the middle.': 'ارفع أقل إن برز بطنك في المنتصف.',
   'Lift one arm and bend it so your hand drops behind your neck.':
     'ارفع ذراعًا واثنِها حتى تنزل يدك خلف رقبتك.',
@@ -2621,7 +2622,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift the top leg with its toes pointing forward, then lower it slowly.':
     'ارفع الساق العليا وأصابع قدمها متجهة إلى الأمام، ثم أنزلها ببطء.',
   'Lift them and take them across to the other side.': 'ارفعهما وانقلهما إلى الجانب الآخر.',
-  'Lift them with your legs until you stand tall.': 'ارفعهما بساقيك حتى تقف مستقيمًا.',
+  'Lift the weights with your legs until you stand tall.': 'ارفع الوزنين بساقيك حتى تقف مستقيمًا.',
   'Lift with your glutes, not by arching your back.': 'ارفع بقوة مؤخرتك لا بثني ظهرك إلى الخلف.',
   'Lift your arms a little with your thumbs up and pull your shoulder blades together.':
     'ارفع ذراعيك قليلًا وإبهاماك إلى أعلى وقرّب لوحي كتفيك.',
@@ -2731,10 +2732,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the same weight on both sides.': 'ضع أقراصًا متساوية على الجانبين.',
   'Straighten both elbows fully before you lift.': 'افرد مرفقيك تمامًا قبل أن ترفع.',
   'Keep the knee fully straight.': 'الركبة مفرودة تمامًا.',
-  'Lock your elbow and hold, then lower under control and switch sides.':
-    'افرد مرفقك تمامًا واثبت، ثم أنزله بتحكم وبدّل الجانب.',
-  'Lock your elbows and lower under control to your shoulders.':
-    'افرد مرفقيك تمامًا وأنزل يديك بتحكم إلى كتفيك.',
+  'Hold for a moment, then lower the dumbbell under control and switch sides.':
+    'اثبت لحظة، ثم أنزل الدمبل بتحكم وبدّل الجانب.',
+  'Straighten your elbows fully, then lower the handles under control to your shoulders.':
+    'افرد مرفقيك تمامًا، ثم أنزل المقبضين بتحكم إلى كتفيك.',
   'Lock your hands around it and tighten your belly.': 'شبّك يديك حوله وشد بطنك.',
   'Locking the knee you stand on, holding your breath, or letting go of the support before you are steady.':
     'فرد الركبة التي تقف عليها إلى آخرها، أو حبس النفس، أو ترك السند قبل أن تثبت.',
@@ -2990,7 +2991,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower under control until your thighs are parallel to the floor.': 'انزل بتحكم حتى توازي فخذاك الأرض.',
   'Lower under control with the rings beside your body.': 'انزل بتحكم والحلقات بجانب جسمك.',
   'Lower under control with your body parallel to the floor.': 'انزل بتحكم وجسمك موازٍ للأرض.',
-  'Lower under control with your chest up.': 'انزل بتحكم وصدرك مرفوع.',
+  'Go down under control with your chest up.': 'انزل بتحكم وصدرك مرفوع.',
   'Lower under control. Finish one side, then switch.': 'انزل بتحكم. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower until your chest touches the floor.': 'انزل حتى يلمس صدرك الأرض.',
   'Lower with your elbows close and the rings steady.': 'انزل ومرفقاك قريبان من جسمك والحلقات ثابتة.',
@@ -3238,7 +3239,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Place your palm on a wall behind you at shoulder height.': 'ضع كفك على حائط خلفك على مستوى كتفك.',
   'Point the toes of your back foot at the wall.': 'وجّه أصابع قدمك الخلفية إلى الحائط.',
   'Practising when tired.': 'التمرين وأنت متعب.',
-  'Press fast off your chest.': 'ادفع بسرعة من على صدرك.',
+  'Press the bar up fast from your chest.': 'ادفع البار عن صدرك بسرعة.',
   'Press forward under control and return until you feel a light stretch in your chest.':
     'ادفع إلى الأمام بتحكم وارجع حتى تشعر بشد خفيف في صدرك.',
   'Press forward until your arms are straight, then return slowly until your elbows are level with your sides, keeping your body still.':
@@ -3323,14 +3324,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع حتى تستقيم ذراعاك، ثم أنزل البار بتحكم.',
   'Press up along the path of the machine and lower under control.':
     'ادفع إلى أعلى على مسار الجهاز وأنزل المقبضين بتحكم.',
-  'Press up and forward along the arc of the bar.': 'ادفع إلى أعلى وإلى الأمام على مسار البار.',
+  'Press up and forward, following the path of the bar.': 'ادفع إلى أعلى وإلى الأمام على مسار البار.',
   'Press up and forward along the path of the machine without snapping your elbows straight and return under control.':
     'ادفع إلى أعلى وإلى الأمام على مسار الجهاز دون أن تفرد مرفقيك بعنف، وارجع بتحكم.',
-  'Press up and lock your elbows.': 'ادفع إلى أعلى وافرد مرفقيك تمامًا.',
+  'Press up until your elbows are fully straight.': 'ادفع إلى أعلى حتى يستقيم مرفقاك تمامًا.',
   'Press up gently and lift your chest, keeping your hips on the floor.':
     'ادفع برفق وارفع صدرك، وأبقِ حوضك على الأرض.',
   'Press up hard along the same path.': 'ادفع إلى أعلى بقوة على المسار نفسه.',
-  'Press up in a straight path over your shoulders.': 'ادفع إلى أعلى في خط مستقيم فوق كتفيك.',
+  'Press straight up over your shoulders.': 'ادفع إلى أعلى في خط مستقيم فوق كتفيك.',
   'Press up until your arm is straight above your chest.': 'ادفع إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
   'Press up until your arm is straight, without lifting your shoulder blades.':
     'ادفع إلى أعلى حتى تستقيم ذراعك، ولوحا كتفيك ثابتان.',
@@ -3368,7 +3369,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pressing slowly instead of dropping.': 'الدفع البطيء بدل النزول السريع.',
   'Pressing the bar out at the end.': 'دفع البار بالذراعين في النهاية.',
   'Pressing with the arm only.': 'الدفع بالذراع وحدها.',
-  'Pressing with the log away from you.': 'الدفع واللوج بعيد عن جسمك.',
+  'Pressing the log up too far in front of you.': 'دفع اللوج بعيدًا عن جسمك.',
   'Pressing without help from your legs.': 'الدفع دون مساعدة الساقين.',
   'Hold a band or towel tight overhead and step into a long lunge.':
     'شُدّ حبل مقاومة أو منشفة فوق رأسك، وتقدّم خطوة طويلة إلى وضع اللانج.',
@@ -3377,12 +3378,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull as hard as you can for three to five seconds without moving.':
     'اسحب بأقصى قوتك من ٣ إلى ٥ ثوانٍ دون أن يتحرك جسمك.',
   'Pull back with your abs. Start with a short distance.': 'ارجع بقوة بطنك. ابدأ بمسافة قصيرة.',
-  'Pull by driving your hips forward with the bar against you.': 'اسحب بدفع حوضك إلى الأمام والبار ملاصق لك.',
+  'Push your hips forward to pull the bar up, keeping it against your legs.':
+    'ادفع حوضك إلى الأمام ليرتفع البار وهو ملاصق لساقيك.',
   'Pull down towards your thighs without bending your elbows.': 'اسحب إلى أسفل نحو فخذيك دون أن تثني مرفقيك.',
   'Pull down with your arms and abs as your hips and knees bend a little.':
     'اسحب إلى أسفل بذراعيك وبطنك مع ثني حوضك وركبتيك قليلًا.',
   'Pull down with your hips and belly first, then your arms.': 'اسحب إلى أسفل بحوضك وبطنك أولًا، ثم بذراعيك.',
-  'Pull fast from the floor.': 'اسحب بسرعة من الأرض.',
+  'Pull the bar fast from the floor.': 'اسحب البار بسرعة من الأرض.',
   'Pull fast, bringing the bar towards your lower chest while you lean back a little.':
     'اسحب بسرعة والبار متجه إلى أسفل صدرك وجسمك مائل قليلًا إلى الخلف.',
   'Pull gently and keep the elbow slightly bent.': 'شد برفق ومرفقك مثني قليلًا.',
@@ -3556,8 +3558,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pulling on your neck, or swinging to get up.': 'شد الرقبة باليدين أو التأرجح للصعود.',
   'Pulling only to the chin and then struggling to finish.': 'السحب إلى الذقن فقط ثم المعاناة لإكمال الحركة.',
   'Pulling to the chest with low elbows.': 'السحب إلى الصدر بمرفقين منخفضين.',
-  'Pulling with bent arms, which risks the biceps tendon.':
-    'السحب بذراعين مثنيتين: خطر على وتر العضلة ذات الرأسين.',
+  'Pulling with bent arms: that can injure your biceps.':
+    'السحب بذراعين مثنيتين: قد يصيب العضلة ذات الرأسين.',
   'Pulling with bent arms.': 'السحب بذراعين مثنيتين.',
   'Pulling with both arms like an ordinary pull-up.': 'السحب بكلتا الذراعين كالعقلة العادية.',
   'Pulling with the arms only.': 'السحب بالذراعين فقط.',
@@ -3597,7 +3599,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى الأمام حتى تستقيم ذراعاك وأنت تضغط طوال الوقت.',
   'Push into the floor until your arm straightens and your chest lifts.':
     'ادفع الأرض حتى تستقيم ذراعك ويرتفع صدرك.',
-  'Push it over and keep your feet clear.': 'ادفعه حتى ينقلب وأبعد قدميك.',
+  'Push the tyre over and keep your feet out of its way.': 'ادفع الإطار حتى ينقلب، وأبعد قدميك عنه.',
   'Push off and return to the middle. Repeat to the other side.':
     'ادفع الأرض وارجع إلى المنتصف. كرر على الجانب الآخر.',
   'Push off sideways and land on the other leg.': 'ادفع الأرض واقفز جانبًا واهبط على الساق الأخرى.',
@@ -3652,7 +3654,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the plate away without locking your knees.': 'ادفع اللوح دون أن تفرد ركبتيك تمامًا.',
   'Push the plate with the ball of your foot as far as you can.': 'ادفع اللوح بمشط قدمك قدر استطاعتك.',
   'Push the plate with the balls of your feet as far as you can.': 'ادفع اللوح بمشطي قدميك قدر استطاعتك.',
-  'Push the platform away with the bar close.': 'ادفع المنصة بقدميك والبار قريب منك.',
+  'Push the platform away with your feet, keeping the bar close to you.':
+    'ادفع المنصة بقدميك والبار قريب منك.',
   'Push the platform with the middle of your feet and return under control.':
     'ادفع المنصة بمنتصف قدميك وارجع بتحكم.',
   'Push the rope down until your arms are straight.': 'ادفع الحبل إلى أسفل حتى تستقيم ذراعاك.',
@@ -3825,10 +3828,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put a cushion under the knee until you have control.': 'ضع وسادة تحت الركبة حتى تتحكم في الحركة.',
   'Put a cushion where your head will come down, then kick or walk up into a handstand against the wall.':
     'ضع وسادة حيث سينزل رأسك، ثم اصعد إلى الوقوف على اليدين وظهرك أو بطنك إلى الحائط.',
-  'Put a knee under it as it rises and turn your hands to push.': 'ضع ركبة تحته وهو يرتفع وأدر يديك لتدفع.',
+  'Put a knee under the tyre as it rises, then turn your hands to push it.':
+    'عندما يرتفع الإطار ضع ركبتك تحته وأدر يديك لتدفعه.',
   'Put a steady bench or box behind you at squat depth, take the bar and step back to it.':
     'ضع مقعدًا أو صندوقًا ثابتًا خلفك على عمق السكوات، وخذ البار وارجع حتى تقترب منه.',
-  'Put a towel on your arms.': 'ضع منشفة على ذراعيك.',
   'Put less weight on your heels each time.': 'خفف وزنك على كعبيك في كل مرة.',
   'Put one foot forward in front of a wall, heel down.': 'قدّم قدمًا أمام حائط وكعبها على الأرض.',
   'Put one hand on the floor and the other on the ball, and make your body one straight line.':
@@ -3858,7 +3861,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع الأسطوانة الإسفنجية تحت سمانتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under your glutes, and lean on your hands to take some weight off it.':
     'ضع الأسطوانة الإسفنجية تحت مؤخرتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
-  'Put the weight down before you tire. If you use one hand, switch.':
+  'Put the weight down before you get tired. If you use one hand, switch.':
     'أنزل الوزن قبل أن تتعب. وإن كنت تحمله بيد واحدة فبدّلها.',
   'Put the weights down the way you picked them up.': 'أنزل الوزنين كما رفعتهما.',
   'Put them back and push your body up in one piece.': 'أعد يديك إلى الأرض وادفع جسمك إلى أعلى كتلةً واحدة.',
@@ -3968,7 +3971,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساقك مفرودة واسحب برفق حتى تشعر بشد خلفها.',
   'Raise the weight in front of you to shoulder height with nearly straight arms.':
     'ارفع الوزن أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
-  'Raise the weight overhead, lock your elbow and keep your shoulder steady.':
+  'Raise the weight overhead, straighten your elbow fully and keep your shoulder steady.':
     'ارفع الوزن فوق رأسك وافرد مرفقك تمامًا وثبّت كتفك.',
   'Raise the weight overhead, lock your elbows and tighten your belly.':
     'ارفع الوزن فوق رأسك وافرد مرفقيك تمامًا وشد بطنك.',
@@ -4239,9 +4242,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return and switch without dropping your hips.': 'ارجع وبدّل دون أن يهبط حوضك.',
   'Return and switch without letting your hips turn.': 'ارجع وبدّل دون أن يدور حوضك.',
   'Return and switch without twisting your hips.': 'ارجع وبدّل دون أن يدور حوضك.',
-  'Drive your hips forward to stand up again.': 'ادفع حوضك إلى الأمام لتقف مجددًا.',
   'Return in reverse: arms, body, knees.': 'ارجع بالترتيب العكسي: الذراعان، ثم الجسم، ثم الركبتان.',
-  'Return it to the floor and let it stop on every rep.': 'أعِده إلى الأرض ودعه يتوقف في كل تكرار.',
+  'Put the bar back on the floor and let it stop on every rep.':
+    'أعِد البار إلى الأرض ودعه يتوقف في كل تكرار.',
   'Return over about 3 seconds. Finish one foot, then switch.':
     'ارجع في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى القدمين ثم بدّل.',
   'Return slowly along the same arc.': 'ارجع ببطء على القوس نفسه.',
@@ -4385,7 +4388,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع إلى الأمام وافتح ساقيك على شكل حرف V ومِل نحو الأرض.',
   'Roll your pelvis back until your lower back rounds a little, and carry on gently.':
     'أمِل حوضك إلى الخلف حتى ينحني أسفل ظهرك قليلًا، واستمر برفق.',
-  'Roll it up to your chest and tighten your belly.': 'ارفعه إلى صدرك وشد بطنك.',
+  'Roll the stone up to your chest and tighten your belly.': 'احتضن الحجر وارفعه إلى صدرك، وشد بطنك.',
   'Roll slowly back and forth for about a minute, and pause on tight spots.':
     'تحرّك عليها ببطء ذهابًا وإيابًا نحو دقيقة، وتوقف قليلًا عند المواضع المشدودة.',
   'Roll slowly back and forth for about a minute.': 'تحرّك عليها ببطء ذهابًا وإيابًا نحو دقيقة.',
@@ -4487,13 +4490,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Send your hips back and sit gently onto the box.': 'أرجع حوضك إلى الخلف واجلس بهدوء على الصندوق.',
   'Set an almost upright bench under the bar so that it passes just in front of your face, and put the stops at chin height.':
     'ضع مقعدًا شبه قائم تحت البار بحيث يمر البار أمام وجهك بقليل، واضبط مساند الأمان على مستوى ذقنك.',
-  'Set it down under control and switch hands on the next round.': 'أنزله بتحكم وبدّل اليد في الجولة التالية.',
+  'Set the weight down under control and switch hands for the next round.':
+    'أنزل الوزن بتحكم وبدّل اليد في الجولة التالية.',
   'Set the back rest so your knees line up with the point where the machine turns, the pad behind your heels and the other pad firm on your thighs.':
     'اضبط المسند الخلفي بحيث تكون ركبتاك عند محور دوران الجهاز، والوسادة خلف كعبيك والأخرى ثابتة على فخذيك.',
-  'Set the bar at belly height in the rack, take it in the bend of your elbows and clasp your hands.':
-    'ضع البار على الحامل على ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك يديك.',
-  'Set the bar in the rack at belly height, take it in the bend of your elbows and clasp your hands.':
-    'ضع البار على الحامل عند ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك يديك.',
+  'Set the bar in the rack at belly height, take it in the bend of your elbows and link your fingers.':
+    'ضع البار على الحامل عند ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك أصابعك.',
   'Set the bar in a rack at or just below your knees and hold it with a flat back.':
     'ضع البار على الحامل على مستوى ركبتيك أو تحتهما بقليل، وأمسكه وظهرك مستقيم.',
   'Set the bar in the rack at upper-chest height, take it slightly wider than your shoulders and stand with your belly and glutes tight.':
@@ -4514,8 +4516,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد على ميل ٦٠ درجة تقريبًا، واجلس مسندًا ظهرك وذراعاك متدليتان وفي كل يد دمبل.',
   'Set the cable at face height, take both ends of the rope and step back.':
     'اضبط الكيبل على مستوى وجهك وأمسك الحبل من طرفيه وارجع خطوة.',
-  'Set the cambered bar on your upper back, hold its sides and let it stop swinging.':
-    'ضع البار المقوّس على أعلى ظهرك وأمسكه من جانبيه ودعه يتوقف عن التأرجح.',
+  'Set the cambered bar on your upper back, hold its sides and wait until it stops swinging.':
+    'ضع البار المقوّس على أعلى ظهرك وأمسكه من جانبيه، وانتظر حتى يتوقف عن التأرجح.',
   'Set the machine so that your knees are level with the point where its arm turns, and the pad rests just above your heels.':
     'اضبط الجهاز بحيث تكون ركبتاك عند النقطة التي يدور عليها ذراعه، والمسند فوق كعبيك مباشرة.',
   'Set the machine so that your knees sit just behind the pad, lock your feet in and start with your body upright.':
@@ -4527,7 +4529,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the pad so that it reaches your armpits, sit with your upper arms flat on it and hold the bar at shoulder width.':
     'اضبط المسند بحيث يصل إلى إبطيك، واجلس وعضداك عليه وأمسك البار بعرض كتفيك.',
   'Set the pins at your squat depth or just below it.': 'اضبط الحواجز عند عمق السكوات أو تحته بقليل.',
-  'Set the plates on blocks so the bar sits just below or at your knees.':
+  'Set the plates on blocks so that the bar is at your knees or just below them.':
     'ضع الأقراص على مكعبات بحيث يكون البار عند ركبتيك أو تحتهما بقليل.',
   'Set the pulley high, hold the bar at shoulder width, step back and lean forward a little with almost straight elbows.':
     'اضبط البكرة في الأعلى، وأمسك البار بعرض كتفيك وارجع خطوة وانحنِ قليلًا إلى الأمام ومرفقاك شبه مفرودين.',
@@ -4607,7 +4609,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك أوسع من كتفيك وأنزل صدرك ببطء.',
   'Set your heel in front of you or up on something low, your knee almost straight.':
     'ضع كعبك أمامك أو على شيء منخفض، وركبتك مفرودة لكن ليس تمامًا.',
-  'Set your hips a little lower with a flat back.': 'أنزل حوضك قليلًا وظهرك مفرود.',
+  'Set your hips a little lower than usual, with a flat back.': 'أنزل حوضك قليلًا عن المعتاد، وظهرك مفرود.',
   'Setting both feet in one line, as if on a rope.': 'القدمان على خط واحد، كأنك على حبل.',
   'Setting your hands so far from the wall that you slip.': 'إبعاد اليدين عن الحائط إلى حد الانزلاق.',
   'Setting your feet in one line, so that you lose your balance, or going on when your knee hurts.':
@@ -4944,7 +4946,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Choose a rope whose handles reach your armpits when you stand on the middle, and a floor with a soft surface.':
     'اختر حبلًا يصل مقبضاه إلى إبطيك عندما تقف على منتصفه، وأرضًا ليست صلبة جدًا.',
   'Slam it hard into the floor in front of your feet.': 'اضرب بها الأرض بقوة أمام قدميك.',
-  'Slamming the bar on the pins.': 'إسقاط البار بقوة على الحواجز.',
   'Slide back down slowly with relaxed shoulders.': 'انزل مجددًا ببطء وكتفاك مسترخيان.',
   'Slide down slowly and repeat 8 to 10 times.': 'انزل ببطء وكرر من ٨ إلى ١٠ مرات.',
   'Slide down until your thighs are nearly parallel to the floor, and hold while you breathe.':
@@ -4975,9 +4976,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ الركبة التي تقف عليها ببطء حتى يقترب كعبك الآخر من الأرض.',
   'Slowly spread your fingers against the band and wait a second.':
     'باعد أصابعك ببطء والرباط يقاومها، وانتظر لمدة ثانية.',
-  'Small steps stop the swing.': 'الخطوات الصغيرة تمنع الأرجحة.',
+  'Small steps keep the yoke from swinging.': 'الخطوات الصغيرة تمنع تأرجح اليوك.',
   'Speed up as the bar passes your knees.': 'أسرع عندما يتجاوز البار ركبتيك.',
-  'Speed up to the last centimetre.': 'زد السرعة حتى آخر سنتيمتر.',
+  'Keep speeding up to the last centimetre.': 'زد السرعة حتى آخر سنتيمتر.',
   'Spin the rope twice with your wrists in one jump.': 'لُفّ الحبل برسغيك مرتين في القفزة الواحدة.',
   'Set your feet wide. Put one hand on the floor under the middle of your chest and the other behind your back.':
     'باعد قدميك أكثر من كتفيك. ضع يدًا على الأرض تحت منتصف صدرك والأخرى خلف ظهرك.',
@@ -5041,7 +5042,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squeeze your glutes to keep your hips straight.': 'شد مؤخرتك ليبقى حوضك مفرودًا.',
   'Squeeze your knees together and hold for a moment.': 'ضم ركبتيك واثبت لحظة.',
   'Squeeze your legs together under control and return slowly.': 'ضم ساقيك بتحكم وارجع ببطء.',
-  'Squeeze your shoulder blades and tighten your belly before you lift the bar off.':
+  'Squeeze your shoulder blades together and tighten your belly before you lift the bar.':
     'ضم لوحي كتفيك وشد بطنك قبل أن ترفع البار عن الحامل.',
   'Squeeze your shoulder blades for a moment and lower slowly.': 'ضم لوحي كتفيك لحظة وانزل ببطء.',
   'Stand a step in front of a bench with the bar across your shoulders, and put one foot behind you on the bench.':
@@ -5126,8 +5127,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand facing the cable with your knees slightly bent and a flat back, holding the handle.':
     'قف أمام الكيبل وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض.',
   'Stand facing the machine with the handles above your head.': 'قف أمام الجهاز والمقبضان فوق رأسك.',
-  'Stand facing the tyre with a wide stance and one hand near the head of the hammer.':
-    'قف أمام الإطار وقدماك متباعدتان وإحدى يديك قرب رأس المطرقة.',
+  'Stand facing the tyre with your feet wide. Hold the hammer with one hand near its head and the other at the end of the handle.':
+    'قف أمام الإطار وقدماك متباعدتان. أمسك المطرقة بيد قرب رأسها وأخرى عند طرف المقبض.',
   'Stand facing the tyre with your feet slightly back, chest on it and hands under its edge.':
     'قف أمام الإطار وقدماك إلى الخلف قليلًا، وصدرك عليه ويداك تحت حافته.',
   'Stand half a step back from a low cable so that it stays tight, and hold the bar with your palms up and your elbows at your sides.':
@@ -5178,8 +5179,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف داخل البار السداسي وأمسك مقبضيه وظهرك مستقيم.',
   'Stand near a wall with one heel right in front of your other toes.':
     'قف قرب حائط وكعب قدم أمام أصابع الأخرى مباشرة.',
-  'Stand on a 2.5–5 cm platform with the bar over the middle of your feet and about 10% less weight.':
-    'قف على منصة ارتفاعها من ٢٫٥ إلى ٥ سم والبار فوق منتصف قدميك، بوزن أقل بنحو ١٠٪.',
+  'Stand on a platform 2.5–5 cm high with the bar over the middle of your feet. Use about 10% less weight than usual.':
+    'قف على منصة ارتفاعها من ٢٫٥ إلى ٥ سم والبار فوق منتصف قدميك. خذ وزنًا أقل من المعتاد بنحو ١٠٪.',
   'Stand on a Bosu ball sideways to the cable and hold it with the hand closer to it.':
     'قف على كرة البوسو وجانبك إلى الكيبل، وأمسكه باليد القريبة.',
   'Stand on a Bosu ball with your feet hip-width apart.': 'قف على كرة البوسو وقدماك بعرض حوضك.',
@@ -5331,12 +5332,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف جانبيًا على درجة منخفضة أو على آخر درجة في السلم، والقدم الأخرى في الهواء، واستند إلى شيء ثابت.',
   'Stand tall with a hand on a wall or the back of a chair.': 'قف مستقيمًا واستند إلى حائط أو ظهر كرسي.',
   'Stand tall and hold on to something steady.': 'قف مستقيمًا وأمسك شيئًا ثابتًا.',
-  'Stand tall and lower the bar before your grip gets weak.': 'قف مستقيمًا وأنزله قبل أن تضعف قبضتك.',
+  'Stand tall and lower the bar before your grip gets weak.': 'قف مستقيمًا وأنزل البار قبل أن تضعف قبضتك.',
   'Stand tall and lower the bar the same way.': 'قف مستقيمًا وأنزل البار على المسار نفسه.',
   'Stand tall and lower the bar under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
-  'Stand tall and lower under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
+  'Stand tall, then lower the bar under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
   'Stand tall and return the bar gently to the blocks.': 'قف مستقيمًا وأعِد البار إلى المكعبات بهدوء.',
-  'Stand tall and return the bar gently.': 'قف مستقيمًا وأعِد البار بهدوء.',
+  'Stand tall, then lower the bar gently to the pins.': 'قف مستقيمًا، ثم أنزل البار على الحواجز بهدوء.',
   'Stand tall and step down one foot at a time.': 'قف مستقيمًا وانزل قدمًا بعد الأخرى.',
   'Stand tall and walk with short steps, shoulders back and down.':
     'قف منتصبًا وامشِ بخطوات قصيرة وكتفاك إلى الخلف والأسفل.',
@@ -5391,7 +5392,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انهض بقوة واسحب الكيتل بيل إلى أعلى صدرك ومرفقاك أعلى من يديك.',
   'Stand up hard and throw the ball at the target.': 'انهض بقوة وارمِ الكرة إلى الهدف.',
   'Stand up hard without rocking.': 'انهض بقوة دون أن تتأرجح.',
-  'Stand up hard without tipping forward.': 'انهض بقوة دون أن تميل إلى الأمام.',
+  'Push up hard without leaning forward.': 'انهض بقوة دون أن تميل إلى الأمام.',
   'Stand up hard, press both kettlebells overhead and lower them to your shoulders.':
     'انهض بقوة وادفع الوزنين فوق رأسك، ثم أنزلهما إلى كتفيك.',
   'Stand up on your feet and move your hands higher.': 'قف على قدميك وانقل يديك إلى أعلى.',
@@ -5416,7 +5417,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انهض دون أن تميل ركبتك إلى الداخل، ثم بدّل الساق. أمسك شيئًا عند الحاجة.',
   'Stand up without rocking. Finish one side, then switch.':
     'انهض دون أن تتأرجح. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Stand up, drive your hips forward and place it on the platform.': 'انهض وقدّم حوضك وضعه على المنصة.',
+  'Stand up, push your hips forward and place the stone on the platform.':
+    'انهض وقدّم حوضك وضع الحجر على المنصة.',
   'Stand with a dumbbell in each hand and a clear path ahead.': 'قف وفي كل يد دمبل وأمامك طريق خالٍ.',
   'Stand with a dumbbell in each hand and a slight bend in your elbows.':
     'قف وفي كل يد دمبل ومرفقاك مثنيان قليلًا.',
@@ -5456,7 +5458,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف بقدم واحدة على درجة منخفضة والأخرى في الهواء، واستند إلى حائط.',
   'Stand with the Smith bar behind your legs, squat down and take it with a flat back.':
     'قف وبار السميث خلف ساقيك، وانزل وأمسكه وظهرك مستقيم.',
-  'Stand with the axle over the middle of your feet and hold it with all your fingers.':
+  'Stand with the thick bar over the middle of your feet and hold it with all your fingers.':
     'قف والبار السميك فوق منتصف قدميك وأمسكه بكل أصابعك.',
   'Stand with the bag between your feet and a flat back.': 'قف والكيس بين قدميك وظهرك مفرود.',
   'Stand with the bag between your feet and clear space behind you.':
@@ -5479,8 +5481,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the bar at your thighs and a wide grip.': 'قف والبار عند فخذيك بقبضة واسعة.',
   'Stand with the bar at your thighs and your grip just outside your legs.':
     'قف والبار عند فخذيك وقبضتك خارج ساقيك مباشرة.',
-  'Stand with the bar at your thighs and your legs almost straight but not locked.':
-    'قف والبار أمام فخذيك وساقاك شبه مفرودتين لا تمامًا.',
+  'Stand with the bar in front of your thighs and your legs almost straight.':
+    'قف والبار أمام فخذيك وساقاك شبه مفرودتين.',
   'Stand with the bar at your thighs and your shoulders over it.': 'قف والبار عند فخذيك وكتفاك فوقه.',
   'Stand with the bar at your thighs, a wide grip and your shoulders over it.':
     'قف والبار عند فخذيك بقبضة واسعة وكتفاك فوقه.',
@@ -5783,7 +5785,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start light, with a spotter beside you.': 'ابدأ بوزن خفيف، واطلب من أحد أن يقف بجانبك.',
   'Start lighter than in a normal shoulder press.': 'ابدأ بوزن أخف من ضغط الكتف المعتاد.',
   'Start much lighter than in a normal curl.': 'ابدأ بوزن أخف بكثير من تمرين العضلة ذات الرأسين المعتاد.',
-  'Start much lighter than your deadlift.': 'ابدأ بوزن أخف بكثير من وزنك في الديدلفت.',
+  'Start with much less weight than in your usual deadlift.': 'ابدأ بوزن أخف بكثير من وزنك في الديدلفت.',
   'Start on your hands and knees with a flat back.': 'انزل على يديك وركبتيك وظهرك مفرود.',
   'Start on your hands and knees with one hand behind your head.': 'انزل على يديك وركبتيك وضع يدًا خلف رأسك.',
   'Start on your hands and knees with one leg out to the side.':
@@ -5898,10 +5900,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على مقعد وارتفع حتى يصبح ذقنك فوق العقلة، وكفّاك نحوك أو إلى الأمام. ثم ارفع قدميك عن المقعد.',
   'Step up with the strength of the top leg, without pushing off the other.':
     'اصعد بقوة الساق العليا دون أن تدفع بالأخرى.',
-  'Stop a few centimetres short.': 'توقف قبله ببضعة سنتيمترات.',
-  'Stop and set it down under control.': 'توقف وأنزله بتحكم.',
-  'Stop at a strong stretch behind your thighs with a flat back.':
-    'توقف عندما تشعر بشد قوي خلف فخذيك، وظهرك مفرود.',
+  'Stop the bar a few centimetres above your throat.': 'أوقف البار فوق حلقك ببضعة سنتيمترات.',
+  'Stop and set the yoke down under control.': 'توقف وأنزل اليوك على الأرض بتحكم.',
+  'Stop and set the frame down under control.': 'توقف وأنزل الإطار على الأرض بتحكم.',
+  'Stop when you feel a strong stretch behind your thighs, with your back still flat.':
+    'توقف عندما تشعر بشد قوي خلف فخذيك، وظهرك ما زال مفرودًا.',
   'Stop at once if the table moves.': 'توقف فورًا إن تحركت الطاولة.',
   'Stop at shoulder height and lower slowly.': 'توقف عند مستوى كتفيك وانزل ببطء.',
   'Stop before the plates slip, then change hands.': 'توقف قبل أن تنزلق الأقراص، ثم بدّل اليد.',
@@ -5919,7 +5922,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop when your landings get loud.': 'توقف عندما يعلو صوت هبوطك.',
   'Stop when your shoulders reach elbow height and use your feet to get back up.':
     'توقف عندما يصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
-  'Stop, and bend your knees, not your back, to put it down.': 'قف، واثنِ ركبتيك لا ظهرك لتنزله.',
+  'Stop, and bend your knees, not your back, to put the keg down.':
+    'قف، واثنِ ركبتيك لا ظهرك وأنت تنزل البرميل.',
   'Straighten and open your legs with your body level.': 'افرد ساقيك وباعدهما وجسمك أفقي.',
   'Straighten your elbow just as slowly, without forcing it at the end. Finish one arm, then switch.':
     'افرد مرفقك بالهدوء نفسه دون أن تجبره في النهاية. أكمل تكرارات إحدى الذراعين ثم بدّل.',
@@ -5960,7 +5964,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ذراعيك إلى أعلى مجددًا، ومرفقاك قريبان من رأسك وبطنك مشدود.',
   'Straighten your arms, push the floor away and keep your body in one line.':
     'افرد ذراعيك وادفع الأرض وجسمك على خط واحد.',
-  'Straighten your back and tighten your belly.': 'شد ظهرك وبطنك.',
+  'Straighten your back and tighten your belly.': 'افرد ظهرك وشد بطنك.',
   'Straighten your body with your chest near the wall and only your toes touching it.':
     'افرد جسمك وصدرك قريب من الحائط وأصابع قدميك وحدها تلامسه.',
   'Push your hand back until your arm is straight.': 'ادفع يدك إلى الخلف حتى تستقيم ذراعك.',
@@ -6000,7 +6004,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stretch one arm out in front of you, palm up.': 'مُدّ ذراعًا أمامك وكفها إلى أعلى.',
   'Stretch one arm out in front with the palm down.': 'مُدّ ذراعًا أمامك وكفها إلى أسفل.',
   'Stretching the neck to reach.': 'مد الرقبة للوصول.',
-  'Strike and let the rebound help.': 'اضرب ودع الارتداد يساعدك.',
+  'After each hit, let the bounce help you lift the hammer.':
+    'بعد كل ضربة دع الارتداد يساعدك على رفع المطرقة.',
   'Support yourself on one straight arm, with its shoulder down.':
     'ارفع جسمك على ذراع واحدة مفرودة وكتفها إلى أسفل.',
   'Support yourself on the bars or rings with straight arms and your shoulders down.':
@@ -6031,7 +6036,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swing one leg from side to side in front of you.': 'أرجح ساقًا من جانب إلى آخر أمامك.',
   'Swing the bar in an arc down towards one hip with nearly straight arms.':
     'أنزل البار في قوس نحو أحد وركيك وذراعاك شبه مفرودتين.',
-  'Swing the hammer up at your side over your shoulder.': 'ارفع المطرقة من جانبك إلى ما فوق كتفك.',
+  'Swing the hammer up beside you and over your shoulder.': 'ارفع المطرقة من جانبك إلى ما فوق كتفك.',
   'Swing them from between your legs to overhead in one movement.':
     'أرجحهما من بين ساقيك إلى ما فوق رأسك في حركة واحدة.',
   'Swing your arms as you step, and lift your knees a little higher.':
@@ -6145,20 +6150,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك أصابعك باليد الأخرى واسحبها برفق نحوك.',
   'Take your other hand away and lower over about 4 seconds. Finish one arm, then switch.':
     'أبعد يدك الأخرى وأنزل يدك في ٤ ثوانٍ تقريبًا. أكمل تكرارات إحدى الذراعين ثم بدّل.',
-  'Take your position and brace while the bar rests on the pins.': 'خذ مكانك وشد بطنك والبار على الحواجز.',
+  'Take your position and tighten your belly while the bar rests on the pins.':
+    'خذ مكانك وشد بطنك والبار على الحواجز.',
   'Take your position with the bar resting on the pins.': 'خذ مكانك والبار على الحواجز.',
   'Take your time adding weight: these muscles are small.': 'زد الوزن على مهل، فهذه العضلات صغيرة.',
   'Take your time: steady matters more than fast.': 'تمهّل؛ الثبات أهم من السرعة.',
   'Take your usual bench position with planted feet and shoulder blades together.':
     'خذ وضعك المعتاد على المقعد وقدماك ثابتتان ولوحا كتفيك مضمومان.',
-  'Take your usual bench position with your feet planted and the bar over your shoulders.':
-    'خذ وضعك المعتاد على المقعد وقدماك ثابتتان والبار فوق كتفيك.',
+  'Take your usual bench position with your feet flat on the floor and the bar over your shoulders.':
+    'خذ وضعك المعتاد على المقعد وقدماك ثابتتان على الأرض والبار فوق كتفيك.',
   'Take your usual squat position with about 15% less weight.': 'خذ وضع السكوات المعتاد بوزن أقل بنحو ١٥٪.',
   'Taking more weight than you can use in a thruster.': 'وزن أثقل مما تستطيع رفعه في الثرستر.',
   'Taking steps that are too long.': 'خطوات أطول من اللازم.',
   'Taking too narrow a grip.': 'قبضة أضيق من اللازم.',
   'Taking too short a step.': 'خطوة قصيرة جدًا.',
-  'The bar hovers; your whole body holds it.': 'البار معلّق وجسمك كله يحمله.',
+  'Keep your whole body tight while the bar stays above your chest.': 'شد جسمك كله والبار ثابت فوق صدرك.',
   'The bar meets the crease of your hips.': 'البار يلامس ثنية حوضك.',
   'The bar rests, but you stay tight.': 'اترك البار يستقر على صدرك، وابقَ مشدودًا.',
   'The bar sits on your shoulders.': 'البار على كتفيك.',
@@ -6207,7 +6213,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your abs and glutes and hold while you breathe.': 'شد بطنك ومؤخرتك واثبت وأنت تتنفس.',
   'Tighten your abs and press up until your arms are straight beside your ears.':
     'شد بطنك وادفع يديك إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
-  'Tighten your belly and dip slightly at the knees.': 'شد بطنك واثنِ ركبتيك قليلًا.',
+  'Tighten your belly and bend your knees slightly.': 'شد بطنك واثنِ ركبتيك قليلًا.',
   "Tighten your belly and don't arch your back, and secure the hooks when you finish.":
     'شد بطنك ولا تثنِ ظهرك إلى الخلف، وثبّت الخطافين عندما تنتهي.',
   "Tighten your belly and don't arch your back.": 'شد بطنك ولا تثنِ ظهرك إلى الخلف.',
@@ -6224,9 +6230,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد بطنك وادفع الأرض بقدميك حتى تقف مستقيمًا.',
   'Tighten your belly and push the floor away.': 'شد بطنك وادفع الأرض بقدميك.',
   'Tighten your belly and push your hips back.': 'شد بطنك وأرجع حوضك إلى الخلف.',
-  'Tighten your belly and squat under control with a steady chest.': 'شد بطنك وانزل بتحكم وصدرك ثابت.',
+  'Tighten your belly and squat under control with your chest up.': 'شد بطنك وانزل بتحكم وصدرك مرفوع.',
   'Tighten your belly and stand up with the bar against your body.': 'شد بطنك وانهض والبار ملاصق لجسمك.',
-  'Tighten your belly and stand up with your legs.': 'شد بطنك وانهض بساقيك.',
+  'Tighten your belly and lift the yoke with your legs.': 'شد بطنك وارفع اليوك بساقيك.',
   'Tighten your belly and step back.': 'شد بطنك وارجع خطوة.',
   'Tighten your belly and straighten your hips until you stand tall.': 'شد بطنك وافرد حوضك حتى تقف مستقيمًا.',
   'Tighten your belly and take two steps back.': 'شد بطنك وارجع خطوتين.',
@@ -6238,7 +6244,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد بطنك برفق وارفع ركبتيك سنتيمترين فقط عن الأرض.',
   'Tighten your belly gently and slide one heel away until that leg is almost straight.':
     'شد بطنك برفق ومرّر كعبًا بعيدًا عنك حتى تكاد ساقك تستقيم.',
-  'Tighten your belly with your ribs down.': 'شد بطنك وأنزل أضلاعك.',
+  'Tighten your belly without arching your back.': 'شد بطنك دون أن تثني ظهرك إلى الخلف.',
   'Tighten your belly, push the floor away and stand up with the bar close to your body.':
     'شد بطنك وادفع الأرض بقدميك، وقف والبار قريب من جسمك.',
   'Tighten your belly, push the floor away and stand up with the dumbbells close to your body.':
@@ -6260,8 +6266,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your whole body before the bar moves.': 'شد جسمك كله قبل أن يتحرك البار.',
   'Tilt your head to the side, with your hand resting on it but not pulling.':
     'أمِل رأسك إلى الجانب، ويدك عليه دون أن تشده.',
-  'Tip forward with a flat back until you feel a stretch behind your thighs.':
-    'انحنِ حتى تشعر بشد خلف فخذيك وظهرك مفرود.',
+  'Lean forward with a flat back until you feel a stretch behind your thighs.':
+    'انحنِ إلى الأمام وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
   'Tip one ear towards your shoulder until you feel a mild stretch.': 'أمِل أذنك نحو كتفك حتى تشعر بشد خفيف.',
   'Tip the keg, put one hand under it and one on its far edge.':
     'أمِل البرميل وضع يدًا تحته والأخرى على حافته البعيدة.',
@@ -6271,7 +6277,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمِل رأسك قليلًا إلى الأمام واسحب حتى يصبح البار خلف رأسك، لا أخفض من أذنيك.',
   'Tipping forward at the start.': 'الميل إلى الأمام في البداية.',
   'Tipping forward in the dip.': 'ميل الصدر إلى الأمام عند ثني الركبتين.',
-  'Tipping forward on the way up.': 'الميل إلى الأمام أثناء الصعود.',
+  'Leaning forward on the way up.': 'الميل إلى الأمام أثناء الصعود.',
   'To breathe, turn your head so that one ear stays in the water, take a breath and turn back.':
     'لتتنفس أدر رأسك وأذن واحدة في الماء، وخذ نفسك ثم أعِد وجهك إلى أسفل.',
   'To make it gentler, step instead of jumping.': 'لتخفيفها تحرك خطوة خطوة دون قفز.',
@@ -6282,7 +6288,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Touch the wall whenever you need to.': 'المس الحائط كلما احتجت.',
   'Touch your thumb to each fingertip in turn, from the index to the little finger.':
     'المس بإبهامك طرف كل إصبع بالتتابع، من السبابة إلى الخنصر.',
-  'Touching the chest in the pause.': 'لمس الصدر أثناء التوقف.',
+  'Letting the bar touch your chest in the pause.': 'لمس الصدر أثناء التوقف.',
   'Training it every day without rest.': 'التمرين عليها كل يوم دون راحة.',
   'Training only one side.': 'تمرين جانب واحد فقط.',
   'Tuck your chin in and lift your head about 1 cm, holding for 5 seconds while you breathe.':
@@ -6411,7 +6417,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Using a pole that moves.': 'استخدام عمود غير ثابت.',
   'Using plates that slide.': 'استخدام أقراص تنزلق.',
   'Using too much weight.': 'وزن أثقل من اللازم.',
-  'Using your normal bench weight.': 'استخدام وزن تمرين البنش المعتاد.',
+  'Using your usual bench press weight.': 'استخدام وزن تمرين البنش المعتاد.',
   'Using your shoulders to help, snapping your elbows straight, or letting the weight come back fast.':
     'المساعدة بالكتفين، أو فرد المرفقين بعنف، أو ترك الوزن يعود بسرعة.',
   'Wait 2 seconds and come upright slowly.': 'انتظر ثانيتين وارجع مستقيمًا ببطء.',
@@ -6436,11 +6442,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'حرّك يدًا والقدم المقابلة معًا بخطوات صغيرة.',
   'Walk with short steps and an upright body, then bend your knees to put it down.':
     'امشِ بخطوات قصيرة وجسمك مستقيم، ثم أنزله بثني ركبتيك.',
-  'Walk with short steps and your eyes ahead.': 'امشِ بخطوات قصيرة وعيناك إلى الأمام.',
+  'Look ahead and walk with short steps.': 'انظر أمامك وامشِ بخطوات قصيرة.',
   'Walk with short steps without leaning.': 'امشِ بخطوات قصيرة دون أن تميل.',
-  'Walk with short, quick steps and an upright body.': 'امشِ بخطوات قصيرة سريعة وجسمك مستقيم.',
+  'Keep your back straight and walk with short, quick steps.': 'امشِ بخطوات قصيرة سريعة وجسمك مستقيم.',
   'Walk with short, quick steps and your chest up.': 'امشِ بخطوات قصيرة سريعة وصدرك مرفوع.',
-  'Walk with short, quick steps and your eyes ahead.': 'امشِ بخطوات قصيرة سريعة وعيناك إلى الأمام.',
+  'Look ahead and walk with short, quick steps.': 'انظر أمامك وامشِ بخطوات قصيرة سريعة.',
   'Walk with short, quick steps, shoulders back and down.':
     'امشِ بخطوات قصيرة سريعة وكتفاك إلى الخلف وإلى أسفل.',
   'Walk with short, steady steps and level shoulders.': 'امشِ بخطوات قصيرة ثابتة وكتفاك على مستوى واحد.',
@@ -6459,7 +6465,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walk your hands out to a push-up position.': 'تقدّم بيديك خطوة خطوة إلى وضع الضغط.',
   'Walk your hands to one side until you feel a mild stretch along your ribs.':
     'حرّك يديك إلى جانب حتى تشعر بشد خفيف على طول أضلاعك.',
-  'Walking before you stand fully.': 'المشي قبل أن تقف تمامًا.',
+  'Walking before you have stood up fully.': 'المشي قبل أن تقف مستقيمًا.',
   "Walking where things are in your way, or carrying so much that you can't walk steadily.":
     'المشي في طريق غير خالٍ، أو المشي بوزن يفقدك ثباتك.',
   'Warm up for at least ten minutes and choose flat ground.': 'سخّن ١٠ دقائق على الأقل واختر أرضًا مستوية.',
@@ -6522,7 +6528,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Without a push, pull yourself fast under the bar.': 'دون دفعة، اسحب نفسك بسرعة تحت البار.',
   'Yanking it off the floor.': 'نزعه عن الأرض بحركة مفاجئة.',
   'You should see your kneecap slide up a little.': 'سترى رضفة ركبتك ترتفع قليلًا.',
-  'Your arm stays by your ear.': 'ذراعك بجانب أذنك.',
+  'Keep your arm beside your ear.': 'أبقِ ذراعك بجانب أذنك.',
   'Your arms do the work; your back stays relaxed.': 'ذراعاك تعملان وظهرك مسترخٍ.',
   'Your arms only guide it.': 'ذراعاك توجّهانه فقط.',
   'Keep your body as straight as a board from head to heels.': 'جسمك مستقيم كاللوح من رأسك إلى كعبيك.',

@@ -524,7 +524,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['اقف مفرود في الآخر والبار عند وسطك.', 'Finish standing tall with the bar at your hips.'],
     mistakes: [
       ['تتني دراعاتك.', 'Bending the arms.'],
-      ['البار بيبعد عنك.', 'Letting the bar drift away.'],
+      ['البار بيبعد عنك.', 'Letting the bar move away from you.'],
     ],
   },
   wger_1438: {

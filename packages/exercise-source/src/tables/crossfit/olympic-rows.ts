@@ -330,7 +330,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['كوعك فوق البار.', 'Keep your elbows above the bar.'],
     mistakes: [
-      ['البار بعيد عن جسمك.', 'Letting the bar drift away.'],
+      ['البار بعيد عن جسمك.', 'Letting the bar move away from you.'],
       ['ترفع بكتافك بالراحة.', 'Lifting slowly with the shoulders.'],
     ],
   },
