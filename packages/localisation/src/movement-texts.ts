@@ -149,7 +149,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Arching the back.': 'ثني الظهر إلى الخلف.',
   'Arching the lower back near the bottom.': 'تقعير أسفل الظهر في آخر النزول.',
   'Arching the lower back.': 'تقعير أسفل الظهر.',
-  'Arching your back to lift more, opening your elbows straight out to the sides, or going on when your shoulder hurts.':
+  'Arching your back to lift more, opening your elbows straight out to the sides, or carrying on when your shoulder hurts.':
     'ثني الظهر إلى الخلف لرفع وزن أكبر، أو فتح المرفقين تمامًا إلى الجانبين، أو الاستمرار وكتفك يؤلمك.',
   'Arching your lower back at the end instead of squeezing your glutes.':
     'تقعير أسفل الظهر في النهاية بدل شد المؤخرة.',
@@ -395,7 +395,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending your elbows until it turns into a press, or opening so wide that your shoulders hurt.':
     'ثني المرفقين حتى تصبح الحركة دفعًا، أو فتح الذراعين حتى يؤلمك كتفاك.',
   'Both shoulders face the floor.': 'كتفاك متجهان إلى الأرض.',
-  'Bouncing instead of lifting smoothly, or going on when your ankle hurts.':
+  'Bouncing instead of lifting smoothly, or carrying on when your ankle hurts.':
     'الارتداد بدل الرفع بتحكم، أو الاستمرار وكاحلك يؤلمك.',
   'Bouncing instead of starting from a stop.': 'الارتداد بدل البدء من الثبات.',
   'Bouncing on the band.': 'الارتداد على حبل المقاومة.',
@@ -437,7 +437,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe normally with your weight on your heels, and come up before your legs get too tired.':
     'تنفّس بشكل طبيعي ووزنك على كعبيك، واصعد قبل أن تتعب ساقاك كثيرًا.',
   'Breathe out and pull your belly button up towards your back.': 'ازفر وشد سُرّتك إلى أعلى نحو ظهرك.',
-  'Breathe out as you lift your shoulders slightly off the floor, and lower slowly without pulling on your neck.':
+  'Breathe out as you lift your shoulders slightly off the floor, and lower them slowly without pulling on your neck.':
     'ازفر وارفع كتفيك قليلًا عن الأرض، وانزل ببطء دون أن تشد رقبتك.',
   'Breathe out as you pull and in as you lower.': 'ازفر وأنت تسحب، وخذ نفسًا وأنت تنزل.',
   'Breathe out as you pull and in as you return.': 'ازفر وأنت تسحب، وخذ نفسًا وأنت ترجع.',
@@ -549,7 +549,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Change sides when you finish.': 'بدّل الجانب عندما تنتهي.',
   'Change the front hand every set.': 'بدّل اليد الأمامية في كل مجموعة.',
   'Change the leg you step up with.': 'بدّل الساق التي تصعد بها.',
-  'Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one.':
+  'Check that the bar is anchored securely before you put plates on it, and use the chest pad if the machine has one.':
     'تأكد أن البار مثبّت جيدًا قبل وضع الأقراص، واستخدم مسند الصدر إن كان في الجهاز.',
   'Check the band for cracks, loop it firmly around the bar and put a knee or foot in it while you hold on.':
     'تأكد أن حبل المقاومة غير مشقوق، ولُفّه بإحكام حول العقلة، وضع ركبتك أو قدمك فيه وأنت ممسك بها.',
@@ -864,9 +864,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't bend your elbows any further.": 'لا تثنِ مرفقيك أكثر.',
   "Don't bend your knees to move the weight.": 'لا تثنِ ركبتيك لتحريك الوزن.',
   "Don't bounce at the bottom.": 'تجنّب الارتداد في الأسفل.',
-  "Don't bounce at the lowest point.": 'تجنّب الارتداد في أخفض نقطة.',
-  "Don't bounce it on your chest, and secure the hooks when you finish.":
-    'لا تدعه يرتطم بصدرك، وثبّت الخطافين جيدًا عندما تنتهي.',
+  "Don't bounce the bar on your chest, and hook it back in place when you finish.":
+    'لا تدع البار يرتطم بصدرك، وأعِده إلى الخطافين جيدًا عندما تنتهي.',
   "Don't drop at the end.": 'لا تسقط مرة واحدة في النهاية.',
   "Don't drop under the bar.": 'لا تنزل تحت البار.',
   "Don't finish the lift by arching your back.": 'لا تكمل الرفعة بثني ظهرك إلى الخلف.',
@@ -880,13 +879,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't lean your body over the bar.": 'لا تنحنِ بجسمك فوق البار.',
   "Don't let the cables pull your shoulders further back than is comfortable.":
     'لا تدع الكيبل يشد كتفيك إلى الخلف أكثر مما يريحك.',
-  "Don't let them go back further than is comfortable for your shoulders.":
+  "Don't let your arms go back further than is comfortable for your shoulders.":
     'لا تُرجع ذراعيك إلى الخلف أكثر مما يريح كتفيك.',
   "Don't let your elbows hit the floor.": 'لا تضرب الأرض بمرفقيك.',
   "Don't let your hips rise or sag.": 'لا تدع حوضك يرتفع أو يهبط.',
   "Don't let your hips roll back.": 'لا تدع حوضك يدور إلى الخلف.',
   "Don't let your hips roll off the pad.": 'لا تدع حوضك يرتفع عن المسند.',
-  "Don't let your pelvis roll.": 'لا تدع حوضك يلتف.',
+  'Keep your hips on the pad.': 'أبقِ حوضك على المسند.',
   "Don't let your ribs lift.": 'لا تدع ضلوعك ترتفع.',
   "Don't lift your back off the bench to finish a rep.": 'لا ترفع ظهرك عن المقعد لتكمل التكرار.',
   "Don't pull on your head.": 'لا تشد رأسك بيديك.',
@@ -1106,8 +1105,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ من حوضك وضع يديك على الأرض أو على كرسي.',
   'Leaning far forward to get up.': 'الانحناء كثيرًا إلى الأمام للنهوض.',
   'Leaning your back far forward.': 'انحناء الظهر كثيرًا إلى الأمام.',
-  'Follow the arc of the machine down slowly and push back up under control.':
-    'اتبع قوس الجهاز إلى أسفل ببطء وادفع إلى أعلى بتحكم.',
+  'Go down slowly along the path of the machine and push back up under control.':
+    'انزل ببطء على مسار الجهاز وادفع إلى أعلى بتحكم.',
   'Forcing tight hamstrings without a warm-up.': 'شد عضلات خلف الفخذ بالقوة دون إحماء.',
   'Forcing your knees back.': 'دفع الركبتين إلى الخلف بالقوة.',
   'From a German hang or skin the cat, tuck your knees with your body facing the floor.':
@@ -1279,11 +1278,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Going further than you can control.': 'مدى أكبر مما تستطيع التحكم فيه.',
   'Going lower when the front of your shoulder hurts, or letting your shoulders roll forward.':
     'النزول أكثر ومقدمة كتفك تؤلمك، أو التفاف الكتفين إلى الأمام.',
-  'Going on for the count or the clock when you no longer move well.':
-    'الاستمرار من أجل العدد أو الوقت بعد أن يسوء أداؤك.',
+  'Carrying on to reach the number or the time when you no longer move well.':
+    'الاستمرار لبلوغ العدد أو الوقت بعد أن يسوء أداؤك.',
   'Carrying on when your elbow hurts.': 'الاستمرار ومرفقك يؤلمك.',
-  'Going so deep that your hips curl off the seat, or snapping your knees straight at the top.':
-    'النزول حتى يلتف حوضك ويترك المقعد، أو فرد الركبتين بعنف في الأعلى.',
+  'Lowering the weight so far that your hips curl off the seat, or snapping your knees straight at the top.':
+    'إنزال الوزن حتى يلتف حوضك ويترك المقعد، أو فرد الركبتين بعنف في الأعلى.',
   'Going too deep too soon.': 'النزول عميقًا قبل الأوان.',
   'Good to do before your first steps in the morning.': 'مفيد قبل خطواتك الأولى في الصباح.',
   'Grabbing the bar with wet hands.': 'الإمساك بالعقلة ويداك مبتلتان.',
@@ -1563,7 +1562,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold, come down gently and switch sides.': 'اثبت، ثم انزل برفق وبدّل الجانب.',
   'Hold, squeezing your glutes, and tuck your knees again before you go back.':
     'اثبت وشد مؤخرتك، وضم ركبتيك مجددًا قبل أن ترجع.',
-  'Holding on after your lower back arches or your hips sag.':
+  'Carrying on after your lower back arches or your hips drop.':
     'الاستمرار بعد أن يتقعّر أسفل ظهرك أو يهبط حوضك.',
   'Holding one leg high and letting the other drop.': 'رفع ساق وترك الأخرى تهبط.',
   'Holding the hips high in the air.': 'ارتفاع الحوض.',
@@ -1761,7 +1760,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أبقِ مرفقيك مائلين نحو جسمك، لا مفتوحين إلى الجانبين تمامًا.',
   'Keep your elbows high and rest the log on your chest.': 'ارفع مرفقيك وأسند اللوج إلى صدرك.',
   'Keep your elbows on the pad.': 'أبقِ مرفقيك على المسند.',
-  'Keep your elbows pointing up, start light and have someone beside you.':
+  'Keep your elbows pointing up, start with a light weight and have someone beside you.':
     'أبقِ مرفقيك متجهين إلى أعلى، وابدأ بوزن خفيف وبجانبك أحد.',
   "Keep your elbows still and don't swing.": 'أبقِ مرفقيك ثابتين ولا تتأرجح.',
   'Keep your elbows still at your sides.': 'أبقِ مرفقيك ثابتين بجانبيك.',
@@ -1783,7 +1782,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips above your knees.': 'أبقِ حوضك فوق ركبتيك.',
   'Keep your hips and shoulders facing forward.': 'أبقِ حوضك وكتفيك متجهين إلى الأمام.',
   'Keep your hips back towards your heels.': 'أبقِ حوضك قريبًا من كعبيك.',
-  'Keep your hips down on the pad.': 'أبقِ حوضك على الوسادة.',
   'Keep your hips facing the wall.': 'أبقِ حوضك متجهًا إلى الحائط.',
   'Keep your hips high and your shoulders low.': 'ارفع حوضك وأنزل كتفيك.',
   'Keep your hips level and your abs tight.': 'حوضك مستوٍ وبطنك مشدود.',
@@ -2223,7 +2221,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting your hips drop or your body roll forward.': 'هبوط الحوض أو دوران الجسم إلى الأمام.',
   'Letting your hips or shoulders turn with the pull.': 'التفاف الحوض أو الكتفين مع الشد.',
   'Letting your legs relax.': 'ارتخاء الساقين.',
-  'Letting your lower back leave the floor as the leg goes down, or rushing the switch.':
+  'Letting your lower back leave the floor as the leg goes down, or switching legs too fast.':
     'ابتعاد أسفل الظهر عن الأرض وأنت تنزل ساقك، أو التبديل بسرعة.',
   'Lie back on an incline bench with a high cable behind your head and hold it with straight arms.':
     'أسند ظهرك إلى مقعد مائل والكيبل المرتفع خلف رأسك، وأمسكه وذراعاك مفرودتان.',
@@ -2560,7 +2558,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وأمسك الحبل.',
   'Lie with your chest on the back of an incline bench, your arms hanging straight down in front of it with a dumbbell in each hand.':
     'استلقِ بصدرك على ظهر مقعد مائل، وذراعاك متدليتان أمامه وفي كل يد دمبل.',
-  'Lie with your chest on the sloped pad, plant your feet on the base and take the handles.':
+  'Lie with your chest on the sloped pad, set your feet firmly on the base and take the handles.':
     'أسند صدرك إلى المسند المائل وثبّت قدميك على القاعدة وأمسك المقبضين.',
   'Lie with your lower back on the pad and your feet in the middle of the platform.':
     'استلقِ وأسفل ظهرك على المسند وقدماك في منتصف المنصة.',
@@ -2737,9 +2735,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your elbows fully, then lower the handles under control to your shoulders.':
     'افرد مرفقيك تمامًا، ثم أنزل المقبضين بتحكم إلى كتفيك.',
   'Lock your hands around it and tighten your belly.': 'شبّك يديك حوله وشد بطنك.',
-  'Locking the knee you stand on, holding your breath, or letting go of the support before you are steady.':
+  'Fully straightening the knee you stand on, holding your breath, or letting go of the support before you are steady.':
     'فرد الركبة التي تقف عليها إلى آخرها، أو حبس النفس، أو ترك السند قبل أن تثبت.',
-  'Locking the knee you stand on, holding your breath, or practising without support within reach.':
+  'Fully straightening the knee you stand on, holding your breath, or practising with nothing near to hold on to.':
     'فرد الركبة التي تقف عليها إلى آخرها، أو حبس النفس، أو التمرين دون سند قريب.',
   'Look ahead and take short steps.': 'انظر أمامك واخطُ خطوات قصيرة.',
   'Look ahead, and at the end turn slowly and walk back.': 'انظر أمامك، وفي النهاية استدر ببطء وارجع.',
@@ -3322,7 +3320,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press until your arms lock, then lower the bar gently.': 'ادفع حتى تستقيم ذراعاك، ثم أعِد البار بهدوء.',
   'Press until your arms lock, then lower the bar under control.':
     'ادفع حتى تستقيم ذراعاك، ثم أنزل البار بتحكم.',
-  'Press up along the path of the machine and lower under control.':
+  'Press up along the path of the machine and lower the handles under control.':
     'ادفع إلى أعلى على مسار الجهاز وأنزل المقبضين بتحكم.',
   'Press up and forward, following the path of the bar.': 'ادفع إلى أعلى وإلى الأمام على مسار البار.',
   'Press up and forward along the path of the machine without snapping your elbows straight and return under control.':
@@ -3517,8 +3515,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب مرفقيك إلى الخلف قريبين من جانبيك وضم لوحي كتفيك، وارجع بتحكم.',
   'Pull your elbows back towards your pockets, then lower the dumbbells slowly.':
     'اسحب مرفقيك إلى الخلف نحو جيبيك، ثم أنزل الدمبلين ببطء.',
-  'Pull your elbows back, squeeze your shoulder blades and lower slowly.':
-    'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وأنزل ببطء.',
+  'Pull your elbows back, squeeze your shoulder blades and lower the handles slowly.':
+    'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وأنزل المقبضين ببطء.',
   'Pull your elbows back, squeeze your shoulder blades and lower under control.':
     'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وأنزل الدمبلين بتحكم.',
   'Pull your elbows back, squeeze your shoulder blades and return under control.':
@@ -3920,8 +3918,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند كفيك إلى حائط ومِل نحوه وجسمك خط مستقيم.',
   'Put your palms together in front of your chest with your fingers pointing up.':
     'ضم كفيك أمام صدرك وأصابعك إلى أعلى.',
-  'Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees straight but not locked.':
-    'ضع كتفيك تحت الوسائد ومشطي قدميك على حافة المنصة، وركبتاك مفرودتان لكن ليس تمامًا.',
+  'Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees almost straight.':
+    'ضع كتفيك تحت الوسائد ومشطي قدميك على حافة المنصة، وركبتاك شبه مفرودتين.',
   'Put the soles of your feet together and let your knees open.': 'ألصق باطني قدميك ودع ركبتيك تنفتحان.',
   'Put your whole foot on each step and stay upright, with only a light touch on the rails.':
     'ضع قدمك كلها على كل درجة وجسمك منتصب، ويداك تلمسان المقابض لمسًا خفيفًا.',
@@ -4034,7 +4032,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساقيك، ثم أنزلهما ببطء ما دام أسفل ظهرك ملاصقًا للأرض.',
   'Raise your legs, then use your abs to lift your hips off the floor.':
     'ارفع ساقيك، ثم ارفع حوضك عن الأرض بقوة بطنك.',
-  'Raise your shoulders towards your ears, pause and lower slowly, without rolling your shoulders or swinging.':
+  'Raise your shoulders towards your ears, pause and lower them slowly, without rolling them or swinging.':
     'ارفع كتفيك نحو أذنيك واثبت لحظة وأنزلهما ببطء، دون أن تديرهما أو تتأرجح.',
   'Raise your straight arm until it points almost to the ceiling.':
     'ارفع ذراعك مفرودة حتى تكاد تتجه إلى السقف.',
@@ -4073,13 +4071,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرخِ يدك وأمِل رأسك برفق إلى الجانب الآخر. أكمل تكرارات إحدى الذراعين ثم بدّل إن احتجت.',
   'Relaxing at the bottom.': 'الارتخاء في الأسفل.',
   'Relaxing in the pause.': 'الارتخاء أثناء التوقف.',
-  'Release the lock, lower the platform slowly and press it up without locking your knees.':
+  'Release the lock, lower the platform slowly and press it up without fully straightening your knees.':
     'افتح القفل وأنزل المنصة ببطء، ثم ادفعها دون أن تفرد ركبتيك تمامًا.',
   'Release the lock, squat down between your knees with your chest up and stand up under control.':
     'افتح القفل وانزل وصدرك مرفوع كأنك تجلس بين ركبتيك، ثم انهض بتحكم.',
   'Release the lock, squat down under control and push up through the middle of your feet.':
     'افتح القفل وانزل بتحكم، ثم ادفع بمنتصف قدميك.',
-  'Release the locks, lower under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight.':
+  'Release the locks, go down under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight.':
     'افتح الأقفال وانزل بتحكم حتى تكاد فخذاك توازيان المنصة، ثم ادفع دون أن تفرد ركبتيك بعنف.',
   'Release the safety locks and lower the platform under control until your knees are near 90 degrees.':
     'حرر قفل الأمان وأنزل المنصة بتحكم حتى تقترب ركبتاك من ٩٠ درجة.',
@@ -4174,8 +4172,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة.',
   'Rest your body on the machine with your knee in line with the point where the machine turns and the pad behind your heel.':
     'أسند جسمك إلى الجهاز وركبتك عند محور دوران الجهاز والمسند خلف كعبك.',
-  'Rest your chest, hold the handles with your hip in line with the point where the machine turns, and put one foot on the pad.':
-    'أسند صدرك وأمسك المقبضين وحوضك عند محور دوران الجهاز، وضع قدمًا على المسند.',
+  'Rest your chest on the machine, hold the handles with your hip in line with the point where the machine turns, and put one foot on the pad.':
+    'أسند صدرك إلى الجهاز وأمسك المقبضين وحوضك عند محور دوران الجهاز، وضع قدمًا على المسند.',
   'Rest your forearm on a door frame, elbow at shoulder height.':
     'ضع ساعدك على إطار الباب ومرفقك على مستوى كتفك.',
   'Rest your forearm on a table with your hand over the edge and your thumb up, using no weight or a very light dumbbell.':
@@ -4484,11 +4482,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Say stop at the first stretch in your inner thigh.': 'قل «توقف» عند أول شد في باطن فخذك.',
   "Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so you can't get stuck under it.":
     'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط مساند الأمان كي لا تعلق تحته.',
-  'Secure the hooks when you finish.': 'ثبّت الخطافين جيدًا عندما تنتهي.',
+  'Hook the bar back in place when you finish.': 'أعِد البار إلى الخطافين جيدًا عندما تنتهي.',
   'Send your hips back and down with the bar over the middle of your feet.':
     'أرجع حوضك إلى الخلف وانزل والبار فوق منتصف قدميك.',
   'Send your hips back and sit gently onto the box.': 'أرجع حوضك إلى الخلف واجلس بهدوء على الصندوق.',
-  'Set an almost upright bench under the bar so that it passes just in front of your face, and put the stops at chin height.':
+  'Set an almost upright bench under the bar so that the bar passes just in front of your face, and put the stops at chin height.':
     'ضع مقعدًا شبه قائم تحت البار بحيث يمر البار أمام وجهك بقليل، واضبط مساند الأمان على مستوى ذقنك.',
   'Set the weight down under control and switch hands for the next round.':
     'أنزل الوزن بتحكم وبدّل اليد في الجولة التالية.',
@@ -4551,6 +4549,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع حواجز الأمان أخفض قليلًا من آخر نقطة ينزل إليها البار، وخذ البار من حامله على مقدمة كتفيك ومرفقاك مرتفعان.',
   'Set the safety arms a little lower than the bar will go.':
     'ضع حواجز الأمان أخفض قليلًا من آخر نقطة ينزل إليها البار.',
+  'Set the safety arms a little below the lowest point the bar will reach.':
+    'ضع حواجز الأمان تحت أدنى نقطة يصل إليها البار بقليل.',
   'Set the safety arms just below chest height, or have a spotter beside you.':
     'ضع حواجز الأمان تحت مستوى صدرك، أو اطلب من أحد أن يقف بجانبك.',
   'Set the safety arms, take an empty bar from the rack across your upper back and stand with your feet hip-width apart, knees slightly bent.':
@@ -4612,7 +4612,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set your hips a little lower than usual, with a flat back.': 'أنزل حوضك قليلًا عن المعتاد، وظهرك مفرود.',
   'Setting both feet in one line, as if on a rope.': 'القدمان على خط واحد، كأنك على حبل.',
   'Setting your hands so far from the wall that you slip.': 'إبعاد اليدين عن الحائط إلى حد الانزلاق.',
-  'Setting your feet in one line, so that you lose your balance, or going on when your knee hurts.':
+  'Setting your feet in one line, so that you lose your balance, or carrying on when your knee hurts.':
     'وضع القدمين على خط واحد فيختل توازنك، أو الاستمرار وركبتك تؤلمك.',
   'Shift across to the other side without standing all the way up.':
     'انتقل إلى الجانب الآخر دون أن تقف تمامًا.',
@@ -5779,8 +5779,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start in a push-up position with a straight body.': 'ابدأ من وضع الضغط وجسمك مستقيم.',
   'Start in a push-up position with your feet against the wall.': 'ابدأ من وضع الضغط وقدماك على الحائط.',
   'Start in a push-up position with your hands on the dumbbells.': 'ابدأ من وضع الضغط ويداك على الدمبلين.',
-  'Start light, and control the weight both ways, without swinging.':
-    'ابدأ بوزن خفيف، وتحكّم في الوزن ذهابًا وإيابًا دون اندفاع.',
+  'Start with a light weight, and control it both ways, without swinging.':
+    'ابدأ بوزن خفيف، وتحكّم فيه ذهابًا وإيابًا دون اندفاع.',
   "Start light, and don't swing your body.": 'ابدأ بوزن خفيف، ولا تؤرجح جسمك.',
   'Start light, with a spotter beside you.': 'ابدأ بوزن خفيف، واطلب من أحد أن يقف بجانبك.',
   'Start lighter than in a normal shoulder press.': 'ابدأ بوزن أخف من ضغط الكتف المعتاد.',
@@ -5912,8 +5912,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'توقف قبل أن تفقد استقامة جسمك، وارجع بقوة فخذيك.',
   'Stop below your chest and lower slowly along the same path.': 'توقف أسفل صدرك وانزل ببطء على المسار نفسه.',
   'Stop if you feel dizzy or have chest pain.': 'توقف إن شعرت بدوار أو بألم في صدرك.',
-  'Stop lowering before your pelvis rolls or your back lifts off the pad.':
-    'توقف عن النزول قبل أن يلتف حوضك أو يرتفع ظهرك عن المسند.',
+  'Stop before your pelvis rolls or your back lifts off the pad.':
+    'توقف قبل أن يلتف حوضك أو يرتفع ظهرك عن المسند.',
   'Stop the bar for 1–2 seconds just below your knees.': 'أوقف البار ثانية أو ثانيتين تحت ركبتيك بقليل.',
   'Stop when the swing turns into a squat or your back rounds.':
     'توقف إن تحولت الحركة إلى سكوات أو تقوّس ظهرك.',
@@ -6055,7 +6055,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swinging up.': 'الأرجحة إلى أعلى.',
   'Swinging your body instead of using the backs of your shoulders.': 'أرجحة الجسم بدل العمل بالكتف الخلفي.',
   'Swinging your body or moving your elbows to lift more.': 'أرجحة الجسم أو تحريك المرفقين لرفع وزن أكبر.',
-  'Swinging your legs to throw your hips up, or dropping them so that your back arches.':
+  'Swinging your legs to throw your hips up, or dropping your legs so that your back arches.':
     'أرجحة الساقين لرفع الحوض، أو تركهما تسقطان حتى ينثني الظهر إلى الخلف.',
   'Swinging your legs, or arching your lower back to lift them higher.':
     'أرجحة الساقين، أو تقعير أسفل الظهر لرفعهما أعلى.',
@@ -6182,12 +6182,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'The way down is the exercise; your feet bring you up.': 'التمرين هو النزول، أما الصعود فبقدميك.',
   'The weight is heavier, but your back stays just as flat.': 'الوزن أثقل، لكن ظهرك يبقى مفرودًا كما هو.',
   'The weight stays over your ears.': 'الوزن فوق أذنيك طوال الوقت.',
-  'Then get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform.':
-    'ثم ادخل تحت وسائد الكتفين، وظهرك على المسند وقدماك في منتصف المنصة.',
-  'Then press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform.':
-    'ثم ألصق ظهرك وكتفيك بالوسائد، وقدماك بعرض كتفيك في منتصف المنصة.',
-  'Then press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform.':
-    'ثم ألصق ظهرك بالمسند، وكتفاك تحت الوسائد وقدماك في منتصف المنصة.',
+  'Get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform.':
+    'ادخل تحت وسائد الكتفين، وظهرك على المسند وقدماك في منتصف المنصة.',
+  'Press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform.':
+    'ألصق ظهرك وكتفيك بالوسائد، وقدماك بعرض كتفيك في منتصف المنصة.',
+  'Press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform.':
+    'ألصق ظهرك بالمسند، وكتفاك تحت الوسائد وقدماك في منتصف المنصة.',
   'Then switch legs.': 'ثم بدّل الساق.',
   'Then switch sides.': 'ثم بدّل الجانب.',
   'This is a series of drills to do one after the other before training.':
@@ -6206,16 +6206,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Throwing with the arms only.': 'الرمي بالذراعين فقط.',
   'Throwing your body back and jerking the weight instead of pulling smoothly.':
     'دفع الجسم إلى الخلف وجذب الوزن بعنف بدل السحب بتحكم.',
-  'Throwing your body back, or going on until your back arches.':
-    'دفع الجسم إلى الخلف، أو الاستمرار حتى ينثني ظهرك إلى الخلف.',
+  'Throwing your body back, or arching your back once your body is straight.':
+    'دفع الجسم إلى الخلف، أو ثني الظهر إلى الخلف بعد أن يستقيم جسمك.',
   'Throwing yourself into the end of the movement instead of going a little further each time.':
     'دفع الجسم بسرعة إلى آخر المدى بدل توسيعه تدريجيًا.',
   'Tighten your abs and glutes and hold while you breathe.': 'شد بطنك ومؤخرتك واثبت وأنت تتنفس.',
   'Tighten your abs and press up until your arms are straight beside your ears.':
     'شد بطنك وادفع يديك إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
   'Tighten your belly and bend your knees slightly.': 'شد بطنك واثنِ ركبتيك قليلًا.',
-  "Tighten your belly and don't arch your back, and secure the hooks when you finish.":
-    'شد بطنك ولا تثنِ ظهرك إلى الخلف، وثبّت الخطافين عندما تنتهي.',
   "Tighten your belly and don't arch your back.": 'شد بطنك ولا تثنِ ظهرك إلى الخلف.',
   'Tighten your belly and glutes and lower slowly with your elbow close to your body.':
     'شد بطنك ومؤخرتك وانزل ببطء ومرفقك قريب من جسمك.',
@@ -6294,8 +6292,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tuck your chin in and lift your head about 1 cm, holding for 5 seconds while you breathe.':
     'ضم ذقنك وارفع رأسك سنتيمترًا واحدًا، واثبت ٥ ثوانٍ وأنت تتنفس.',
   'Tuck your knees and pass your feet back between your arms.': 'ضم ركبتيك ومرّر قدميك إلى الخلف بين ذراعيك.',
-  'Tucking your chin hard, or reaching with your arm while your body stays still.':
-    'ضم الذقن بقوة، أو مد الذراع والجسم ثابت.',
+  'Pressing your chin into your chest, or reaching with your arm while your body stays still.':
+    'ضغط الذقن على الصدر، أو مد الذراع والجسم ثابت.',
   'Turn away from the wall with a straight arm until your biceps stretches.':
     'أدر جسمك بعيدًا عن الحائط وذراعك مفرودة حتى تشعر بشد في العضلة ذات الرأسين.',
   'Turn your palm down just as slowly. Finish one arm, then switch.':
@@ -6395,7 +6393,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'فك البار وانزل ببطء حتى تصبح ركبتاك بزاوية قائمة.',
   'Use a range that feels comfortable in your hips.': 'اختر مدى مريحًا لحوضك.',
   'Keep the movement small, without pulling on your neck or swinging.':
-    'حرّك جذعك حركة صغيرة، دون شد الرقبة أو الأرجحة.',
+    'اجعل الحركة صغيرة، دون شد الرقبة أو الأرجحة.',
   'Use the V-shaped handle, palms facing each other.': 'أمسك المقبض المثلث وكفّاك متقابلتان.',
   'Use the backs of your thighs to pull yourself up, and help with your hands if you need to.':
     'ارفع نفسك بعضلات خلف الفخذ، وساعد بيديك إن احتجت.',
@@ -6467,7 +6465,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'حرّك يديك إلى جانب حتى تشعر بشد خفيف على طول أضلاعك.',
   'Walking before you have stood up fully.': 'المشي قبل أن تقف مستقيمًا.',
   "Walking where things are in your way, or carrying so much that you can't walk steadily.":
-    'المشي في طريق غير خالٍ، أو المشي بوزن يفقدك ثباتك.',
+    'المشي وفي طريقك أشياء، أو حمل وزن يفقدك ثباتك أثناء المشي.',
   'Warm up for at least ten minutes and choose flat ground.': 'سخّن ١٠ دقائق على الأقل واختر أرضًا مستوية.',
   'Warm up well and mark three points at 20, 40 and 60 metres.':
     'سخّن جيدًا وعلّم ثلاث نقاط عند ٢٠ و٤٠ و٦٠ مترًا.',
@@ -7184,4 +7182,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس منتصبًا والحبل تحت فخذيك، وأمسك طرفيه وذراعاك ممدودتان إلى جانبيك.',
   'Sit tall on the middle of the band and hold its ends in front of your shoulders.':
     'اجلس منتصبًا على منتصف الحبل، وأمسك طرفيه أمام كتفيك.',
+  'Carrying on while the pain grows, rushing, or holding your breath.':
+    'الاستمرار مع ألم متزايد، أو الاستعجال، أو حبس النفس.',
 });

@@ -1001,4 +1001,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Controlled lowering': 'نزول بتحكم',
   'Safety squat bar': 'بار سكوات (سيفتي بار)',
   'Pulling blocks': 'قواعد لرفع البار عن الأرض',
+  'External rotator cuff: infraspinatus and teres minor':
+    'عضلات تدوير الكتف إلى الخارج: تحت الشوكة والمدوّرة الصغيرة',
+  'Abdominals for pelvic stabilization and posterior tilt': 'عضلات البطن لتثبيت الحوض وإمالته إلى أعلى',
+  'The source description is incomplete or conflicts with the movement name. Instructions are withheld pending review; use a known exercise from the library.':
+    'شرح المصدر ناقص أو يتعارض مع اسم الحركة. أخفينا الشرح حتى نراجعه؛ استخدم تمرينًا معروفًا من المكتبة.',
 };

@@ -180,7 +180,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     fields: { skillTier: 'advanced', progressionFamily: 'deadlift' },
     safety: false,
     setup: [
-      'اقف على منصة ارتفاعها من ٢٫٥ لـ٥ سم والبار فوق نص رجليك. خد وزن أقل من المعتاد بحوالي ١٠٪.',
+      'اقف على منصة ارتفاعها من ٢٫٥ لـ٥ سم والبار فوق نص قدمك. خد وزن أقل من المعتاد بحوالي ١٠٪.',
       'Stand on a platform 2.5–5 cm high with the bar over the middle of your feet. Use about 10% less weight than usual.',
     ],
     steps: [

@@ -19,7 +19,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       ['انزل في ٣ ثواني.', 'Take 3 seconds to go down.'],
       ['اثبت ثانية تحت من غير ما ترتخي.', 'Hold for 1 second at the bottom without relaxing.'],
-      ['اطلع بقوة والبار فوق نص رجليك.', 'Push up hard with the bar over the middle of your feet.'],
+      ['اطلع بقوة والبار فوق نص قدمك.', 'Push up hard with the bar over the middle of your feet.'],
     ],
     cue: ['انزل بالراحة واطلع بقوة.', 'Go down slowly, then push up hard.'],
     mistakes: [
@@ -77,7 +77,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       ['شد بطنك وانزل بتحكم وصدرك مرفوع.', 'Tighten your belly and squat under control with your chest up.'],
       [
-        'خلّي الوزن فوق نص رجليك، والبار ثابت على قد ما تقدر.',
+        'خلّي الوزن فوق نص قدمك، والبار ثابت على قد ما تقدر.',
         'Keep the weight over the middle of your feet, and the bar as still as you can.',
       ],
       ['اطلع بقوة من غير ما تميل لقدام.', 'Push up hard without leaning forward.'],
@@ -311,7 +311,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'deadlift',
     setup: [
-      'اقف والبار فوق نص رجليك، بوزن أقل بحوالي ١٥٪ من المعتاد.',
+      'اقف والبار فوق نص قدمك، بوزن أقل بحوالي ١٥٪ من المعتاد.',
       'Stand with the bar over the middle of your feet, using about 15% less weight than usual.',
     ],
     steps: [
@@ -552,7 +552,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'deadlift',
     setup: [
-      'اقف والبار التخين فوق نص رجليك وامسكه بكل صوابعك.',
+      'اقف والبار التخين فوق نص قدمك وامسكه بكل صوابعك.',
       'Stand with the thick bar over the middle of your feet and hold it with all your fingers.',
     ],
     steps: [

@@ -34,7 +34,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     staple: true,
     start: 0.7,
     family: 'deadlift',
-    tAr: 'اقف ورجليك على عرض الحوض والبار فوق نص رجليك. انزل من وسطك وركبك، وامسك البار بره رجليك وضهرك مفرود. شد بطنك وزق الأرض برجليك لحد ما تقف مفرود، والبار لازق في رجليك. نزّله للأرض بنفس الطريق. لو ضهرك بدأ يتقوس، شيل وزن من على البار.',
+    tAr: 'اقف ورجليك على عرض الحوض والبار فوق نص قدمك. انزل من وسطك وركبك، وامسك البار بره رجليك وضهرك مفرود. شد بطنك وزق الأرض برجليك لحد ما تقف مفرود، والبار لازق في رجليك. نزّله للأرض بنفس الطريق. لو ضهرك بدأ يتقوس، شيل وزن من على البار.',
     tEn: 'Stand with your feet hip-width apart and the bar over the middle of them. Bend your hips and knees, and grip the bar outside your legs with a flat back. Tighten your belly and push the floor away until you stand tall, the bar close against your legs. Lower it the same way. If your back starts to round, take some weight off the bar.',
   },
   {
