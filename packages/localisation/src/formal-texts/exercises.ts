@@ -180,8 +180,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Stop for sharp pain.': 'توقف إن شعرت بألم حاد.',
   'My gym': 'ناديّ الرياضي',
   "There's no picture of this exercise yet.": 'لا توجد صورة لهذا التمرين بعد.',
-  "The video won't play. The picture and the steps are here.": 'الفيديو لا يعمل. الصورة والخطوات هنا.',
-  'Similar variation shown; the equipment may differ.': 'الصورة لنسخة قريبة من التمرين، وقد يختلف الجهاز.',
+  "The video won't play. The picture and the steps are here.": 'الفيديو لا يعمل. الصورة والخطوات متاحة.',
+  'Similar variation shown; the equipment may differ.': 'هذه صورة تمرين شبيه، وقد يختلف الجهاز.',
   'Start and end positions are shown. Follow the written steps below.':
     'تُظهر الصورة وضعيتي البداية والنهاية. اتبع الخطوات المكتوبة أدناه.',
   "You're offline. The picture and the steps are here; the video plays once you're back online.":
@@ -197,7 +197,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "This week's videos are on your phone ✓": 'فيديوهات هذا الأسبوع على هاتفك ✓',
   'So they play at the gym even with no internet.': 'لتعمل في النادي حتى دون إنترنت.',
   'Waiting for Wi-Fi… or turn on “Use mobile data”.': 'بانتظار الواي فاي… أو فعّل «استخدام بيانات الهاتف».',
-  "Download stopped. What's already on your phone is kept.": 'توقف التنزيل. وما نزل منه محفوظ.',
+  "Download stopped. What's already on your phone is kept.": 'توقف التنزيل. الملفات التي نزلت محفوظة.',
   'Use mobile data': 'استخدام بيانات الهاتف',
   'Android Data Saver is on.': 'موفّر البيانات في أندرويد مفعّل.',
   'Off: waits for Wi-Fi.': 'متوقف: ينتظر الواي فاي.',
