@@ -404,7 +404,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bouncing the weight, letting your shoulders go loose, or using more weight than you can lower slowly.':
     'ارتداد الوزن، أو ارتخاء الكتفين، أو وزن أثقل من أن تنزله ببطء.',
   "Brace your belly and don't arch your back.": 'شد بطنك ولا تثنِ ظهرك إلى الخلف.',
-  "Brace your belly and glutes so your hips don't sag.": 'شد بطنك ومؤخرتك كي لا يهبط حوضك.',
+  "Tighten your belly and glutes so that your hips don't drop.": 'شد بطنك ومؤخرتك كي لا يهبط حوضك.',
   'Breathe and reset your feet and grip.': 'خذ نفسًا واضبط قدميك وقبضتك.',
   'Breathe and shift your weight gently from side to side.': 'تنفّس وانقل وزنك برفق من جانب إلى آخر.',
   'Breathe and stay relaxed, then close your eyes for a moment and notice how it feels.':
@@ -694,7 +694,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك متباعدتان، وكيتل بيل فوق رأسك وذراعك مفرودة، والآخر متدلٍّ في يدك الأخرى.',
   'Stand with your feet wider than your shoulders and the kettlebell a step ahead.':
     'قف وقدماك أوسع من كتفيك والكيتل بيل أمامك بخطوة.',
-  'Hold it with both hands, back flat.': 'أمسكه بكلتا يديك وظهرك مفرود.',
+  'Hold the kettlebell with both hands, back flat.': 'أمسك الكيتل بيل بكلتا يديك وظهرك مفرود.',
   'Clear the space, put a cushion down and get into a steady handstand.':
     'أخلِ المكان حولك وضع وسادة، واصعد إلى وقفة ثابتة على اليدين.',
   'Climb with full steps and an upright back.': 'اصعد الدرج بخطوات كاملة وظهرك مفرود.',
@@ -750,10 +750,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انثنِ إلى الأمام بقوة بطنك وقرّب مرفقيك من فخذيك.',
   'Curl forward with your abs and turn towards the opposite knee.':
     'انثنِ إلى الأمام بقوة بطنك وأدر صدرك نحو الركبة المقابلة.',
-  'Curl it towards your shoulder, then lower it slowly all the way.':
-    'ارفعه نحو كتفك، ثم أنزله ببطء إلى النهاية.',
-  'Curl it towards your shoulders, then lower it slowly with straight wrists.':
-    'ارفعه نحو كتفيك، ثم أنزله ببطء ورسغاك مستقيمان.',
+  'Curl the dumbbell towards your shoulder, then lower it slowly all the way.':
+    'ارفع الدمبل نحو كتفك، ثم أنزله ببطء إلى النهاية.',
+  'Curl the bar towards your shoulders, then lower it slowly with straight wrists.':
+    'ارفع البار نحو كتفيك، ثم أنزله ببطء ورسغاك مستقيمان.',
   'Curl one dumbbell across your body towards the opposite shoulder.':
     'اثنِ مرفقًا واحدًا وارفع الدمبل أمام جسمك نحو الكتف المقابل.',
   'Curl one dumbbell to your shoulder and press it overhead, one arm after the other.':
@@ -802,8 +802,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the rope towards your shoulders, then lower it slowly.': 'ارفع الحبل نحو كتفيك، ثم أنزله ببطء.',
   'Curl towards your shoulders with your elbows by your sides.': 'اسحب نحو كتفيك ومرفقاك ثابتان بجانبيك.',
   'Curl up until you sit, then roll down slowly.': 'اصعد حتى تجلس، ثم انزل ببطء فقرة فقرة.',
-  'Curl without letting your elbows drift forward, and lower slowly.':
-    'اثنِ ذراعيك دون أن يتقدم مرفقاك، وأنزلهما ببطء.',
+  'Curl the dumbbells up without letting your elbows move forward, then lower them slowly.':
+    'ارفع الدمبلين دون أن يتقدم مرفقاك، ثم أنزلهما ببطء.',
   'Curl your chest towards your hips as you breathe out and return under control.':
     'قرّب صدرك من حوضك وأنت تزفر، وارجع بتحكم.',
   'Curl your fingers into a hook, straighten them, then close them into a gentle full fist.':
@@ -860,7 +860,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Doing too many reps at first.': 'تكرارات كثيرة في البداية.',
   'Doing too many reps in the first week.': 'تكرارات كثيرة في الأسبوع الأول.',
   "Don't arch your back.": 'لا تثنِ ظهرك إلى الخلف.',
-  "Don't arch your lower back to get higher.": 'لا تقعّر أسفل ظهرك لترفعها أكثر.',
+  "Don't arch your lower back to lift your leg higher.": 'لا تقعّر أسفل ظهرك لترفع ساقك أكثر.',
   "Don't bend your elbows any further.": 'لا تثنِ مرفقيك أكثر.',
   "Don't bend your knees to move the weight.": 'لا تثنِ ركبتيك لتحريك الوزن.',
   "Don't bounce at the bottom.": 'تجنّب الارتداد في الأسفل.',
@@ -882,11 +882,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't let your arms go back further than is comfortable for your shoulders.":
     'لا تُرجع ذراعيك إلى الخلف أكثر مما يريح كتفيك.',
   "Don't let your elbows hit the floor.": 'لا تضرب الأرض بمرفقيك.',
-  "Don't let your hips rise or sag.": 'لا تدع حوضك يرتفع أو يهبط.',
+  "Don't let your hips rise or drop.": 'لا تدع حوضك يرتفع أو يهبط.',
   "Don't let your hips roll back.": 'لا تدع حوضك يدور إلى الخلف.',
   "Don't let your hips roll off the pad.": 'لا تدع حوضك يرتفع عن المسند.',
   'Keep your hips on the pad.': 'أبقِ حوضك على المسند.',
-  "Don't let your ribs lift.": 'لا تدع ضلوعك ترتفع.',
   "Don't lift your back off the bench to finish a rep.": 'لا ترفع ظهرك عن المقعد لتكمل التكرار.',
   "Don't pull on your head.": 'لا تشد رأسك بيديك.',
   "Don't pull with your back before your legs.": 'لا تسحب بظهرك قبل ساقيك.',
@@ -929,12 +928,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قرّب لوحي كتفيك وأنزلهما قليلًا، واثبت ٣ ثوانٍ.',
   'Pull your shoulder blades together and turn your thumbs out. Lift your chest a few centimetres and hold for 5 seconds.':
     'قرّب لوحي كتفيك وأدر إبهاميك إلى الخارج. ارفع صدرك بضعة سنتيمترات واثبت ٥ ثوانٍ.',
-  'Draw your shoulders down away from your ears so that your chest rises a little, elbows straight.':
+  'Pull your shoulders down away from your ears so that your chest rises a little, elbows straight.':
     'أنزل كتفيك بعيدًا عن أذنيك حتى يرتفع صدرك قليلًا، ومرفقاك مفرودان.',
   'Pull your shoulders down away from your ears without bending your elbows.':
     'أنزل كتفيك بعيدًا عن أذنيك دون أن تثني مرفقيك.',
-  'Draw your shoulders down first, pull until your chin passes the bar and lower yourself under control.':
-    'أنزل كتفيك أولًا، ثم اسحب حتى يتجاوز ذقنك البار، وانزل بتحكم.',
+  'Pull your shoulders down first, then pull yourself up until your chin passes the bar and lower yourself under control.':
+    'أنزل كتفيك أولًا، ثم اسحب جسمك حتى يتجاوز ذقنك البار، وانزل بتحكم.',
   "Drink water and rest when you're out of breath.": 'اشرب ماءً واسترح عندما ينقطع نفسك.',
   'Lower slowly as you turn back, and switch sides with every rep.':
     'أنزل يديك ببطء وعُد إلى المنتصف، وبدّل الجانب مع كل تكرار.',
@@ -1014,7 +1013,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرخِ ببطء. في التكرارات التالية، انقل يدك إلى خلف رأسك، ثم إلى كل جانب.',
   'Relax slowly. Finish one leg, then switch.': 'أرخِ ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Relax slowly. Finish one side, then switch.': 'أرخِ ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Ease the elbow back with your other hand and hold while you breathe.':
+  'Push the elbow gently back with your other hand and hold while you breathe.':
     'ادفع مرفقك إلى الخلف برفق بيدك الأخرى واثبت وأنت تتنفس.',
   'Push that elbow back gently with your other hand.': 'ادفع مرفقك إلى الخلف برفق بيدك الأخرى.',
   'Move your elbows back gently, or let a partner help.':
@@ -1286,7 +1285,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Going too deep too soon.': 'النزول عميقًا قبل الأوان.',
   'Good to do before your first steps in the morning.': 'مفيد قبل خطواتك الأولى في الصباح.',
   'Grabbing the bar with wet hands.': 'الإمساك بالعقلة ويداك مبتلتان.',
-  "Grip it firmly and brace your belly so your back doesn't arch.":
+  "Grip the dumbbell firmly and tighten your belly so that your back doesn't arch.":
     'أمسك الدمبل جيدًا وشد بطنك كي لا ينثني ظهرك إلى الخلف.',
   'Grip it underneath and lift it to your lap.': 'أمسكه من أسفله وارفعه إلى حضنك.',
   'Grip the thick bar firmly with both palms facing you, from the floor or the rack.':
@@ -1601,7 +1600,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'إن لم تصل إليه بعد فارفع ركبتيك فقط، أو ساقيك إلى المنتصف.',
   "If you don't want to jump, step out one foot at a time.":
     'إن لم ترد القفز فحرّك قدمًا إلى الجانب ثم الأخرى.',
-  'If you find yourself hanging on them, slow down.': 'إن وجدت نفسك متعلقًا بها فخفف السرعة.',
+  'If you find yourself hanging on the rails, slow down.': 'إن وجدت نفسك متعلقًا بالمقبضين فخفف السرعة.',
   'If you have to jerk or pull on your neck, come only halfway up.':
     'إن اضطررت إلى الاندفاع أو شد رقبتك فاصعد إلى المنتصف فقط.',
   'If you have to swing to finish a rep, take some weight off the bar.':
@@ -1625,16 +1624,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'If your back starts to round, take some weight off the bar.': 'إن بدأ ظهرك يتقوس فخفف وزن البار.',
   'If your back starts to swing, take some weight off the bar.': 'إن بدأ ظهرك يتأرجح فخفف وزن البار.',
   'If you feel unsteady, hold on to something.': 'إن لم تكن متوازنًا فأمسك شيئًا.',
-  'If you feel unsteady, start light and let your heels touch the floor between reps.':
+  'If you feel unsteady, start with light dumbbells and let your heels touch the floor between reps.':
     'إن لم تكن متوازنًا فابدأ بوزن خفيف ودع كعبيك يلمسان الأرض بين التكرارات.',
-  'If your hips sag, rest or put your knees down.': 'إن هبط حوضك فاسترح أو ضع ركبتيك على الأرض.',
+  'If your hips drop, rest or put your knees down.': 'إن هبط حوضك فاسترح أو ضع ركبتيك على الأرض.',
   'If you feel it in your knee, bring the foot in closer.': 'إن شعرت بشيء في ركبتك فقرّب قدمك.',
   'If your lower back arches, bend your knees.': 'إن تقعّر أسفل ظهرك فاثنِ ركبتيك.',
   'If your lower back gets tired, keep your heels on the floor.': 'إن تعب أسفل ظهرك فأبقِ كعبيك على الأرض.',
   "If your shoulders feel strained, don't go down so far.": 'إن شعرت بشد في كتفيك فلا تنزل إلى هذا الحد.',
   'If your shoulders feel uncomfortable, bring your hands closer together.': 'إن لم يرتح كتفاك فقرّب يديك.',
-  'If your wrists or elbows get sore, move your hands a little apart.':
-    'إن تعب رسغاك أو مرفقاك فباعد بين يديك قليلًا.',
+  'If your wrists or elbows feel uncomfortable, move your hands a little apart.':
+    'إن لم يرتح رسغاك أو مرفقاك فباعد بين يديك قليلًا.',
   'Imagine a glass of water on your back.': 'تخيّل كوب ماء على ظهرك.',
   'Keep your shoulders over the bar in the pause.': 'أبقِ كتفيك فوق البار أثناء التوقف.',
   'In the pool, hold the kickboard with both arms straight in front of you and your face in the water.':
@@ -1750,7 +1749,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your chest up and your knees in line with your toes.': 'صدرك مرفوع وركبتاك على خط أصابع قدميك.',
   'Keep your chest up and your weight on your whole foot.': 'صدرك مرفوع ووزنك على قدمك كلها.',
   'Keep your chin level as you turn.': 'أبقِ ذقنك على مستوى واحد وأنت تستدير.',
-  "Keep your chin tucked, and don't arch your lower back.": 'أبقِ ذقنك إلى الداخل، ولا تقعّر أسفل ظهرك.',
+  "Keep your chin close to your chest, and don't arch your lower back.":
+    'قرّب ذقنك من صدرك، ولا تقعّر أسفل ظهرك.',
   'Keep your elbow against your side.': 'أبقِ مرفقك ملتصقًا بجانبك.',
   'Keep your elbow at your side and turn from the forearm.': 'أبقِ مرفقك بجانبك وأدر الساعد وحده.',
   'Keep your elbow on the towel throughout.': 'أبقِ مرفقك على المنشفة طوال الوقت.',
@@ -1873,7 +1873,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel beside a stability ball with your forearm on it, or rest your back against it.':
     'انزل على ركبتيك بجانب كرة التوازن وساعدك عليها، أو أسند ظهرك إليها.',
   'Kneel down with your knees as wide as you like.': 'انزل على ركبتيك وباعد بينهما بقدر ما يريحك.',
-  'Kneel in a low lunge with your arms overhead and ease your hips forward until the front of the hip stretches.':
+  'Kneel in a low lunge with your arms overhead and move your hips gently forward until the front of the hip stretches.':
     'انزل في لانج منخفض وركبتك الخلفية على الأرض، وارفع ذراعيك وقدّم حوضك برفق حتى تشعر بشد في مقدمة الحوض.',
   'Kneel in front of a bench and rest your elbows on it.': 'اجثُ أمام مقعد وأسند مرفقيك إليه.',
   'Kneel in front of a bench with your elbows on it and your palms together.':
@@ -2540,8 +2540,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ أو اجلس والأسطوانة الإسفنجية تحت المكان الذي تريد إرخاءه.',
   'Lie sideways over a stability ball with your feet steady on the floor.':
     'استلقِ على جانبك فوق كرة التوازن وقدماك ثابتتان على الأرض.',
-  'Lie under it and hold the edge with both hands, your body straight and your heels on the floor.':
-    'استلقِ تحتها وأمسك حافتها بكلتا يديك، وجسمك مستقيم وكعباك على الأرض.',
+  'Lie under the table and hold its edge with both hands, your body straight and your heels on the floor.':
+    'استلقِ تحت الطاولة وأمسك حافتها بكلتا يديك، وجسمك مستقيم وكعباك على الأرض.',
   'Lie with your chest on an incline bench and your arm hanging, holding a dumbbell in one hand with an underhand grip.':
     'استلقِ بصدرك على مقعد مائل وذراعك متدلية وأمسك دمبلًا بيد واحدة بقبضة مقلوبة.',
   'Lie with your chest on an incline bench and your arms hanging, holding a dumbbell in each hand with an underhand grip.':
@@ -2755,10 +2755,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower for 3 to 5 seconds with your chest leaning slightly forward.':
     'انزل في ٣ إلى ٥ ثوانٍ وصدرك مائل قليلًا إلى الأمام.',
   'Lower from your hips with a flat back.': 'انزل من حوضك وظهرك مفرود.',
-  'Lower it behind your head as far as is comfortable for your shoulders, then bring it back above your chest.':
-    'أنزله خلف رأسك بقدر ما يرتاح كتفاك، ثم أعده فوق صدرك.',
-  'Lower it behind your head with your elbows pointing forward and straighten your arms again.':
-    'أنزله خلف رأسك ومرفقاك متجهان إلى الأمام، ثم افرد ذراعيك مجددًا.',
+  'Lower the dumbbell behind your head as far as is comfortable for your shoulders, then bring it back above your chest.':
+    'أنزل الدمبل خلف رأسك بقدر ما يرتاح كتفاك، ثم أعده فوق صدرك.',
+  'Lower the dumbbell behind your head with your elbows pointing forward and straighten your arms again.':
+    'أنزل الدمبل خلف رأسك ومرفقاك متجهان إلى الأمام، ثم افرد ذراعيك مجددًا.',
   'Lower your hand over about 3 seconds. Finish one side, then switch.':
     'أنزل يدك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower your leg over about 3 seconds. Finish one side, then switch.':
@@ -2766,18 +2766,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your forearm over about 3 seconds. Finish one side, then switch.':
     'أنزل ساعدك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower it quietly and switch sides.': 'أنزله بهدوء وبدّل الجانب.',
-  'Lower it slowly to your upper chest, then press it up over your shoulders.':
-    'أنزله ببطء إلى أعلى صدرك، ثم ادفعه فوق كتفيك.',
+  'Lower the bar slowly to your upper chest, then press it up over your shoulders.':
+    'أنزل البار ببطء إلى أعلى صدرك، ثم ادفعه فوق كتفيك.',
   'Lower your leg slowly. Finish one side, then switch.': 'أنزل ساقك ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Lower it the same way.': 'أنزله بالطريقة نفسها.',
-  'Lower it to your lower chest with your elbows close to your body, then press it up.':
-    'أنزله إلى أسفل صدرك ومرفقاك قريبان من جسمك، ثم ادفعه إلى الأعلى.',
-  'Lower it to your lower chest, then press it up over your shoulders.':
-    'أنزله إلى أسفل صدرك، ثم ادفعه فوق كتفيك.',
+  'Lower the bar the same way.': 'أنزل البار إلى الأرض بالطريقة نفسها.',
+  'Lower the bar to your lower chest with your elbows close to your body, then press it up.':
+    'أنزل البار إلى أسفل صدرك ومرفقاك قريبان من جسمك، ثم ادفعه إلى الأعلى.',
+  'Lower the bar to your lower chest, then press it up over your shoulders.':
+    'أنزل البار إلى أسفل صدرك، ثم ادفعه فوق كتفيك.',
   'Lower it to your shoulders under control and finish your reps without standing up.':
     'أنزله إلى كتفيك بتحكم وأكمل تكراراتك دون أن تقف.',
-  'Lower it to your upper chest under control, without arching your back.':
-    'أنزله إلى أعلى صدرك بتحكم، دون أن تثني ظهرك إلى الخلف.',
+  'Lower the bar to your upper chest under control, without arching your back.':
+    'أنزل البار إلى أعلى صدرك بتحكم، دون أن تثني ظهرك إلى الخلف.',
   'Lower one arm and the opposite leg slowly towards the floor, return and switch.':
     'أنزل ذراعًا والساق المقابلة ببطء نحو الأرض، ثم ارجع وبدّل.',
   'Lower one foot slowly until your toes tap the floor.': 'أنزل قدمًا ببطء حتى تلمس أصابعها الأرض.',
@@ -2963,9 +2963,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the weight until your elbow touches the floor and press up with steady hips.':
     'أنزل الوزن حتى يلمس مرفقك الأرض، وادفع إلى أعلى وحوضك ثابت.',
   'Lower your arms over about 3 seconds.': 'أنزل ذراعيك في ٣ ثوانٍ تقريبًا.',
-  'Lower them slowly until your upper arms touch the floor, pause for a moment and press them up.':
-    'أنزلهما ببطء حتى يلمس عضداك الأرض، واثبت لحظة وادفعهما إلى أعلى.',
-  'Lower them slowly without swinging.': 'أنزلهما ببطء دون تأرجح.',
+  'Lower the dumbbells slowly until your upper arms touch the floor, pause for a moment and press them up.':
+    'أنزل الدمبلين ببطء حتى يلمس عضداك الأرض، واثبت لحظة وادفعهما إلى أعلى.',
+  'Lower your legs slowly without swinging.': 'أنزل ساقيك ببطء دون تأرجح.',
   'Lower yourself a little with a flat back, and come back up until your body is one line, without arching any further.':
     'انزل قليلًا وظهرك مفرود، وارجع حتى يستقيم جسمك، دون أن تثني ظهرك إلى الخلف.',
   'Lower your hand slowly to your shoulder with your knees slightly bent.':
@@ -3019,7 +3019,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest to the floor with your hands beside it.': 'أنزل صدرك إلى الأرض ويداك بجانبه.',
   'Lower your chest towards the edge, then push yourself back up.':
     'أنزل صدرك نحو الحافة، ثم ادفع نفسك إلى الأعلى.',
-  'Lower your chest towards the floor, then push back up without letting your hips sag.':
+  'Lower your chest towards the floor, then push back up without letting your hips drop.':
     'أنزل صدرك نحو الأرض، ثم ادفع إلى الأعلى دون أن يهبط حوضك.',
   'Lower your chest, push up, then turn and reach one arm to the ceiling.':
     'أنزل صدرك ثم ادفع إلى أعلى، ثم استدر وارفع ذراعًا نحو السقف.',
@@ -3117,14 +3117,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تحرّك ببطء وظهرك مفرود، وتوقف عند شد خفيف.',
   'Move slowly, with your breath.': 'تحرّك ببطء مع إيقاع تنفّسك.',
   "Move smoothly and don't squeeze.": 'تحرّك بسلاسة ودون ضغط.',
-  'Move that leg out to the side as far as you can with your hips still, then return slowly.':
-    'حرّك هذه الساق إلى الجانب بقدر ما تستطيع وحوضك ثابت، ثم ارجع ببطء.',
+  'Move the leg with the cable out to the side as far as you can with your hips still, then return slowly.':
+    'حرّك الساق المربوطة إلى الجانب بقدر ما تستطيع وحوضك ثابت، ثم ارجع ببطء.',
   'Move the wrists and keep the arms still.': 'الحركة من الرسغين والذراعان ثابتتان.',
   'Move to a lighter band over time.': 'انتقل إلى حبل مقاومة أخف مع الوقت.',
   'Move under control and breathe normally.': 'تحرّك بتحكم وتنفّس بشكل طبيعي.',
   'Move under control through a comfortable range without swinging.': 'تحرّك بتحكم في مدى مريح، دون أرجحة.',
-  'Move with a smooth stride, heels on the pedals and back straight.':
-    'تحرّك بخطوة سلسة وكعباك على الدواستين وظهرك مفرود.',
+  'Move with smooth, even steps, heels on the pedals and back straight.':
+    'تحرّك بخطوات هادئة منتظمة وكعباك على الدواستين وظهرك مفرود.',
   'Move your arm forward, up and out to the side slowly against the band.':
     'حرّك ذراعك ببطء إلى الأمام وإلى أعلى وإلى الجانب ضد حبل المقاومة.',
   'Move your arms up and down in turn to send steady waves along the rope.':
@@ -3310,10 +3310,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الوزنين إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
   'Press the kettlebells up until your arms are straight over your chest.':
     'ادفع الوزنين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
-  'Press them overhead until your arms are straight and lower them under control to ear height.':
-    'ادفعهما فوق رأسك حتى تستقيم ذراعاك، ثم أنزلهما بتحكم إلى مستوى أذنيك.',
-  'Press them up over your upper chest, then lower them under control.':
-    'ادفعهما فوق أعلى صدرك، ثم أنزلهما بتحكم.',
+  'Press the dumbbells overhead until your arms are straight and lower them under control to ear height.':
+    'ادفع الدمبلين فوق رأسك حتى تستقيم ذراعاك، ثم أنزلهما بتحكم إلى مستوى أذنيك.',
+  'Press the dumbbells up over your upper chest, then lower them under control.':
+    'ادفع الدمبلين فوق أعلى صدرك، ثم أنزلهما بتحكم.',
   'Press through your heels and lift your hips a little off the floor.':
     'ادفع بكعبيك وارفع حوضك قليلًا عن الأرض.',
   'Press until you are steady above the rings.': 'ادفع حتى تثبت فوق الحلقات.',
@@ -3344,8 +3344,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أعلى بعضلات الذراع الخلفية حتى تستقيم ذراعاك.',
   'Press up without letting your body move.': 'ادفع إلى أعلى دون أن يتحرك جسمك.',
   'Press up without letting your hips move.': 'ادفع إلى أعلى دون أن يتحرك حوضك.',
-  'Press up without snapping your elbows straight and lower under control.':
-    'ادفع إلى أعلى دون أن تفرد مرفقيك بعنف، وأنزل المقبضين بتحكم.',
+  'Press the handles up without snapping your elbows straight and lower them under control.':
+    'ادفع المقبضين إلى أعلى دون أن تفرد مرفقيك بعنف، وأنزلهما بتحكم.',
   'Press up without wobbling. Use less weight than usual.':
     'ادفع إلى أعلى دون أن يتمايل جسمك. استخدم وزنًا أخف من المعتاد.',
   'Press with your arms and raise your chest as far as is comfortable, leaving your hips on the floor.':
@@ -3388,16 +3388,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull gently and keep the elbow slightly bent.': 'شد برفق ومرفقك مثني قليلًا.',
   'Pull hard with your elbows going down and back, until your upper chest touches the bar.':
     'اسحب بقوة ومرفقاك إلى أسفل وإلى الخلف، حتى يلمس أعلى صدرك البار.',
-  'Pull it apart until it comes close to your chest, then return slowly.':
+  'Pull the band apart until it comes close to your chest, then return slowly.':
     'باعد بين يديك حتى يقترب الحبل من صدرك، ثم ارجع ببطء.',
-  'Pull it to your upper chest with your elbows pointing down, and let it rise under control until your arms are straight.':
-    'اسحبه نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل، ثم دعه يرتفع بتحكم حتى تستقيم ذراعاك.',
-  'Pull it towards your belly, squeeze your shoulder blades together and return it under control.':
-    'اسحبه نحو بطنك وضم لوحي كتفيك، وأعِده بتحكم.',
-  'Pull it towards your face, elbows high and hands moving apart, then return under control.':
-    'اسحبه نحو وجهك ومرفقاك مرتفعان ويداك تتباعدان، ثم ارجع بتحكم.',
-  'Pull it towards your hip with your elbow close to your body, then lower it under control.':
-    'اسحبه نحو حوضك ومرفقك قريب من جسمك، ثم أنزله بتحكم.',
+  'Pull the bar to your upper chest with your elbows pointing down, and let it rise under control until your arms are straight.':
+    'اسحب البار نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل، ثم دعه يرتفع بتحكم حتى تستقيم ذراعاك.',
+  'Pull the handle towards your belly, squeeze your shoulder blades together and return it under control.':
+    'اسحب المقبض نحو بطنك وضم لوحي كتفيك، وأعِده بتحكم.',
+  'Pull the rope towards your face, elbows high and hands moving apart, then return under control.':
+    'اسحب الحبل نحو وجهك ومرفقاك مرتفعان ويداك تتباعدان، ثم ارجع بتحكم.',
+  'Pull the dumbbell towards your hip with your elbow close to your body, then lower it under control.':
+    'اسحب الدمبل نحو حوضك ومرفقك قريب من جسمك، ثم أنزله بتحكم.',
   'Pull it up to your collarbone with your elbows high, then lower it the same way.':
     'اسحبه إلى أسفل رقبتك ومرفقاك مرتفعان، ثم أنزله على المسار نفسه.',
   'Pull on the towel to test it before you trust it with all your weight.':
@@ -3410,8 +3410,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the band to your upper chest, bringing your elbows down to your sides.':
     'اسحب حبل المقاومة نحو أعلى صدرك ومرفقاك يتجهان إلى جانبيك.',
   'Pull outwards on the bar and tighten your belly.': 'شد البار بيديك إلى الخارج وشد بطنك.',
-  'Pull the bar down to your thighs in a wide arc, then let it rise slowly to face height.':
-    'أنزل البار إلى فخذيك بقوس واسع، ثم دعه يرتفع ببطء إلى مستوى وجهك.',
+  'Pull the bar down to your thighs in a wide curve, then let it rise slowly to face height.':
+    'أنزل البار إلى فخذيك بحركة واسعة، ثم دعه يرتفع ببطء إلى مستوى وجهك.',
   'Pull the bar fast to your lower chest.': 'اسحب البار بسرعة نحو أسفل صدرك.',
   'Pull the bar or handles from overhead down to your stomach with your back.':
     'اسحب البار أو المقبضين من فوق رأسك إلى بطنك بقوة ظهرك.',
@@ -3517,7 +3517,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب مرفقيك إلى الخلف نحو جيبيك، ثم أنزل الدمبلين ببطء.',
   'Pull your elbows back, squeeze your shoulder blades and lower the handles slowly.':
     'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وأنزل المقبضين ببطء.',
-  'Pull your elbows back, squeeze your shoulder blades and lower under control.':
+  'Pull your elbows back, squeeze your shoulder blades and lower the dumbbells under control.':
     'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وأنزل الدمبلين بتحكم.',
   'Pull your elbows back, squeeze your shoulder blades and return under control.':
     'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وارجع بتحكم.',
@@ -3666,7 +3666,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push through the front leg to stand up, and switch legs.': 'ادفع بساقك الأمامية لتقف، وبدّل الساق.',
   'Push through the heel you stand on to get up. Finish one side, then switch.':
     'ادفع بكعب القدم التي تقف عليها لتنهض. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Push through the other heel to lift your hips without letting them tilt, then lower slowly.':
+  'Push through the other heel to lift your hips without letting them tilt, then lower them slowly.':
     'ادفع بكعب القدم الأخرى لترفع حوضك دون أن يميل، ثم انزل ببطء.',
   'Push through your front heel to stand up again.': 'ادفع بكعب القدم الأمامية لتعود واقفًا.',
   'Push through your hands and feet and lift your body into an arch.':
@@ -3683,7 +3683,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بكعبيك وتوقف قبل أن تستقيم ركبتاك تمامًا.',
   'Push through your heels until you make one line from knees to shoulders.':
     'ادفع بكعبيك حتى يصبح جسمك على خط واحد من ركبتيك إلى كتفيك.',
-  'Push through your heels until your hips are level with your knees and shoulders, then lower slowly.':
+  'Push through your heels until your hips are level with your knees and shoulders, then lower your hips slowly.':
     'ادفع بكعبيك حتى يصبح حوضك على خط ركبتيك وكتفيك، ثم انزل ببطء.',
   'Push through your heels until your torso is parallel to the floor and squeeze your glutes.':
     'ادفع بكعبيك حتى يوازي جذعك الأرض، وشد مؤخرتك.',
@@ -3700,10 +3700,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أعلى وأدر الحلقات قليلًا إلى الخارج في الأعلى.',
   'Push up and turn the rings slightly out.': 'ادفع إلى أعلى وأدر الحلقات قليلًا إلى الخارج.',
   'Push up from a complete stop until you stand.': 'ادفع إلى أعلى من الثبات التام حتى تقف.',
-  'Push up through that foot without jumping off the other one, then step down slowly.':
-    'ادفع بهذه القدم لتصعد دون أن تقفز بالأخرى، ثم انزل ببطء.',
-  'Push up through that foot, then step down slowly with your knee in line with your toes.':
-    'ادفع بهذه القدم لتصعد، ثم انزل ببطء وركبتك باتجاه أصابع قدمك.',
+  'Push up through your front foot without jumping off the other one, then step down slowly.':
+    'ادفع بالقدم الأمامية لتصعد دون أن تقفز بالأخرى، ثم انزل ببطء.',
+  'Push up through your front foot, then step down slowly with your knee in line with your toes.':
+    'ادفع بالقدم الأمامية لتصعد، ثم انزل ببطء وركبتك باتجاه أصابع قدمك.',
   'Push up through the front leg. Finish one side, then switch.':
     'ادفع بالساق الأمامية لترتفع. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push up through your front heel, and change legs when you finish.':
@@ -4345,16 +4345,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rise and return smoothly to the top.': 'ارتفع وارجع بسلاسة إلى الأعلى.',
   'Rise only as far as is comfortable for your back.': 'ارتفع فقط بقدر ما يريح ظهرك.',
   'Rise onto the ball of your foot and hold for two seconds.': 'ارتفع على مشط قدمك واثبت ثانيتين.',
-  'Rise onto the balls of your feet as high as you can, pause, then lower slowly.':
-    'ارتفع على مقدمة قدميك إلى أعلى ما تستطيع واثبت لحظة، ثم انزل ببطء.',
   'Rise onto your toes and let your knees move forward, your body in one line from knees to shoulders.':
     'ارتفع على أصابع قدميك ودع ركبتيك تتقدمان وجسمك على خط واحد من ركبتيك إلى كتفيك.',
   'Rise onto your toes as high as you can and hold for a moment.':
     'ارتفع على أصابع قدميك قدر استطاعتك واثبت لحظة.',
-  'Rise onto your toes as high as you can, pause and lower slowly.':
+  'Rise onto your toes as high as you can, pause, then lower your heels slowly.':
     'ارتفع على أصابع قدميك قدر استطاعتك، واثبت لحظة وانزل ببطء.',
-  'Rise onto your toes as high as you can, pause, then lower slowly.':
-    'ارتفع على مقدمة قدمك إلى أعلى ما تستطيع واثبت لحظة، ثم انزل ببطء.',
   'Rise onto your toes as high as you can.': 'ارتفع على أصابع قدميك قدر استطاعتك.',
   'Rise onto your toes with both feet and shift your weight to one.':
     'ارتفع على أصابع قدميك وانقل وزنك إلى قدم واحدة.',
@@ -4518,7 +4514,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع البار المقوّس على أعلى ظهرك وأمسكه من جانبيه، وانتظر حتى يتوقف عن التأرجح.',
   'Set the machine so that your knees are level with the point where its arm turns, and the pad rests just above your heels.':
     'اضبط الجهاز بحيث تكون ركبتاك عند النقطة التي يدور عليها ذراعه، والمسند فوق كعبيك مباشرة.',
-  'Set the machine so that your knees sit just behind the pad, lock your feet in and start with your body upright.':
+  'Set the machine so that your knees sit just behind the pad, fix your feet in place and start with your body upright.':
     'اضبط الجهاز بحيث تكون ركبتاك خلف المسند بقليل، وثبّت قدميك وابدأ وجسمك مستقيم.',
   'Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top.':
     'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وضع قدميك بحيث تصبح ساقاك عموديتين في الأعلى.',
@@ -4545,10 +4541,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الحلقات قريبًا من الأرض وأمسكها وذراعاك مفرودتان وجسمك مستقيم.',
   'Set the saddle so that your knee is slightly bent when the pedal is at the bottom.':
     'اضبط المقعد بحيث تكون ركبتك مثنية قليلًا والدواسة في الأسفل.',
-  'Set the safety arms a little lower than the bar will go, and take the bar from the rack onto the front of your shoulders, elbows high.':
-    'ضع حواجز الأمان أخفض قليلًا من آخر نقطة ينزل إليها البار، وخذ البار من حامله على مقدمة كتفيك ومرفقاك مرتفعان.',
-  'Set the safety arms a little lower than the bar will go.':
-    'ضع حواجز الأمان أخفض قليلًا من آخر نقطة ينزل إليها البار.',
+  'Set the safety arms a little below the lowest point the bar will reach, and take the bar from the rack onto the front of your shoulders, elbows high.':
+    'ضع حواجز الأمان تحت أدنى نقطة يصل إليها البار بقليل، وخذ البار من حامله على مقدمة كتفيك ومرفقاك مرتفعان.',
   'Set the safety arms a little below the lowest point the bar will reach.':
     'ضع حواجز الأمان تحت أدنى نقطة يصل إليها البار بقليل.',
   'Set the safety arms just below chest height, or have a spotter beside you.':
@@ -5032,7 +5026,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squeeze your glute and tuck your pelvis under a little.': 'شد مؤخرتك ولُفّ حوضك قليلًا إلى أسفل.',
   'Squeeze your glute to push your leg back, then return slowly.':
     'شد مؤخرتك لتدفع ساقك إلى الخلف، ثم ارجع ببطء.',
-  'Squeeze your glutes and lift your hips until your body is straight from shoulders to knees, then lower slowly.':
+  'Squeeze your glutes and lift your hips until your body is straight from shoulders to knees, then lower your hips slowly.':
     'شد مؤخرتك وارفع حوضك حتى يستقيم جسمك من كتفيك إلى ركبتيك، ثم انزل ببطء.',
   'Squeeze your glutes and raise your legs level with your body, no higher.':
     'شد مؤخرتك وارفع ساقيك إلى مستوى جسمك لا أعلى.',
@@ -5105,7 +5099,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand between two weights and hold them at their centre with a flat back.':
     'قف بين وزنين وأمسكهما من المنتصف وظهرك مفرود.',
   'Stand close to the bar and tighten your belly and back.': 'قف قريبًا من البار وشد بطنك وظهرك.',
-  'Stand facing a high cable and hold the bar with your elbows tucked at your sides.':
+  'Stand facing a high cable and hold the bar with your elbows close to your sides.':
     'قف أمام كيبل مرتفع وأمسك البار ومرفقاك ملتصقان بجانبيك.',
   'Stand facing a high cable and hold the rope with your arms straight in front of you.':
     'قف أمام كيبل مرتفع وأمسك الحبل وذراعاك ممدودتان أمامك.',
@@ -5781,8 +5775,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start in a push-up position with your hands on the dumbbells.': 'ابدأ من وضع الضغط ويداك على الدمبلين.',
   'Start with a light weight, and control it both ways, without swinging.':
     'ابدأ بوزن خفيف، وتحكّم فيه ذهابًا وإيابًا دون اندفاع.',
-  "Start light, and don't swing your body.": 'ابدأ بوزن خفيف، ولا تؤرجح جسمك.',
-  'Start light, with a spotter beside you.': 'ابدأ بوزن خفيف، واطلب من أحد أن يقف بجانبك.',
+  "Start with a light weight, and don't swing your body.": 'ابدأ بوزن خفيف، ولا تؤرجح جسمك.',
+  'Start with a light weight and a spotter beside you.': 'ابدأ بوزن خفيف، واطلب من أحد أن يقف بجانبك.',
   'Start lighter than in a normal shoulder press.': 'ابدأ بوزن أخف من ضغط الكتف المعتاد.',
   'Start much lighter than in a normal curl.': 'ابدأ بوزن أخف بكثير من تمرين العضلة ذات الرأسين المعتاد.',
   'Start with much less weight than in your usual deadlift.': 'ابدأ بوزن أخف بكثير من وزنك في الديدلفت.',
@@ -5987,8 +5981,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد حوضك بسرعة ومرفقاك قريبان من أضلاعك.',
   'Straighten your knees fully and hold for a moment.': 'افرد ركبتيك تمامًا واثبت لحظة.',
   'Straighten your knees hard and rise to touch your feet.': 'افرد ركبتيك بقوة وارتفع لتلمس قدميك.',
-  'Straighten your knees under control, pause, then lower slowly.':
-    'افرد ركبتيك بتحكم واثبت لحظة، ثم أنزل ببطء.',
+  'Straighten your knees under control, pause, then lower your legs slowly.':
+    'افرد ركبتيك بتحكم واثبت لحظة، ثم أنزل ساقيك ببطء.',
   'Straighten your leg slowly with your hips still up, and change legs when you finish.':
     'افرد ساقك ببطء وحوضك ما زال مرتفعًا، وبدّل الساق عندما تنتهي.',
   'Straighten your legs and open them as wide as is comfortable.': 'افرد ساقيك وباعدهما بقدر ما يريحك.',
@@ -6020,8 +6014,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sway your body gently so that the arm swings on its own in small circles.':
     'هزّ جسمك برفق حتى تتأرجح الذراع من تلقاء نفسها في دوائر صغيرة.',
   'Move your chest forward close to the floor, then up.': 'مرّر صدرك قريبًا من الأرض، ثم إلى الأمام وإلى أعلى.',
-  'Sweep your hands up in an arc until they meet in front of your upper chest, then lower them slowly without leaning back.':
-    'ارفع يديك في قوس حتى تلتقيا أمام أعلى صدرك، ثم أنزلهما ببطء دون أن تميل إلى الخلف.',
+  'Bring your hands up in a wide curve until they meet in front of your upper chest, then lower them slowly without leaning back.':
+    'ارفع يديك بحركة واسعة حتى تلتقيا أمام أعلى صدرك، ثم أنزلهما ببطء دون أن تميل إلى الخلف.',
   'Swim a length, then repeat on the other side.': 'اسبح طول المسبح، ثم كرر على الجانب الآخر.',
   'Swim at a steady pace, your body stretched out and level, with regular breaths.':
     'اسبح بإيقاع ثابت وجسمك ممدود ومستوٍ، وتنفّسك منتظم.',
@@ -6030,8 +6024,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swing from your shoulders: first your body arches, then it rounds a little.':
     'تأرجح من كتفيك: يتقوّس جسمك أولًا إلى الخلف، ثم ينحني قليلًا إلى الأمام.',
   'Swing it back and straighten your hips fast.': 'أرجحه إلى الخلف وافرد حوضك بسرعة.',
-  'Swing it back between your legs, then snap your hips straight so that it floats up to chest height.':
-    'أرجحه إلى الخلف بين ساقيك، ثم افرد حوضك بقوة حتى يرتفع إلى مستوى صدرك.',
   'Swing the weight between your legs as your hips go back.': 'أرجح الوزن بين ساقيك وحوضك يرجع إلى الخلف.',
   'Swing one leg from side to side in front of you.': 'أرجح ساقًا من جانب إلى آخر أمامك.',
   'Swing the bar in an arc down towards one hip with nearly straight arms.':
@@ -6121,7 +6113,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'باعد قدميك كثيرًا وأصابعهما إلى الخارج، وأمسك البار بين ساقيك وذراعاك مفرودتان وظهرك مفرود.',
   'Take a wide step to the side and sit back over that leg while the other stays straight.':
     'اخطُ خطوة واسعة إلى الجانب وانزل بحوضك إلى الخلف فوق هذه الساق، والأخرى مفرودة.',
-  'Take both ends and step back until it is tight.': 'أمسك طرفيه وارجع حتى يشتد.',
+  'Take both ends of the band and step back until it is tight.': 'أمسك حبل المقاومة من طرفيه وارجع حتى يشتد.',
   'Take hold of your toes and pull them towards your shin until you feel a mild stretch in your sole.':
     'أمسك أصابع قدمك واسحبها نحو ساقك حتى تشعر بشد خفيف في باطن القدم.',
   'Take less weight than you think you need.': 'اختر وزنًا أخف مما تظن.',
@@ -6137,7 +6129,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ البار من الحامل على مقدمة كتفيك وقدماك تحت حوضك.',
   'Take the bar on the front of your shoulders with high elbows and step back.':
     'خذ البار على مقدمة كتفيك ومرفقاك مرتفعان وارجع إلى الخلف.',
-  'Take the handles and settle your knees or feet on the platform.':
+  'Take the handles and put your knees or feet on the platform.':
     'أمسك المقابض وضع ركبتيك أو قدميك على المسند برفق.',
   'Take them with a flat back and swing them back between your legs.':
     'أمسكهما وظهرك مفرود وأرجحهما إلى الخلف بين ساقيك.',
@@ -6434,7 +6426,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walk or run with natural steps and an upright back.': 'امشِ أو اركض بخطوات طبيعية وظهرك مستقيم.',
   'Walk so that each heel touches the toes of your other foot.':
     'امشِ وكعبك يلمس أصابع القدم الأخرى في كل خطوة.',
-  'Walk tall, with your back straight.': 'امشِ منتصبًا وظهرك مفرود.',
+  'Walk with your back straight.': 'امشِ وظهرك مفرود.',
   'Walk with calm steps and an upright body.': 'امشِ بخطوات هادئة وجسمك مستقيم.',
   'Move one hand and the opposite foot together, in small steps.':
     'حرّك يدًا والقدم المقابلة معًا بخطوات صغيرة.',
@@ -6528,7 +6520,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'You should see your kneecap slide up a little.': 'سترى رضفة ركبتك ترتفع قليلًا.',
   'Keep your arm beside your ear.': 'أبقِ ذراعك بجانب أذنك.',
   'Your arms do the work; your back stays relaxed.': 'ذراعاك تعملان وظهرك مسترخٍ.',
-  'Your arms only guide it.': 'ذراعاك توجّهانه فقط.',
+  'Your arms only guide the kettlebell.': 'ذراعاك توجّهان الكيتل بيل فقط.',
   'Keep your body as straight as a board from head to heels.': 'جسمك مستقيم كاللوح من رأسك إلى كعبيك.',
   'Your body stays parallel to the floor.': 'جسمك يبقى موازيًا للأرض.',
   'Your chin stays over the bar the whole way.': 'ذقنك فوق البار طوال الوقت.',
@@ -7184,4 +7176,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس منتصبًا على منتصف الحبل، وأمسك طرفيه أمام كتفيك.',
   'Carrying on while the pain grows, rushing, or holding your breath.':
     'الاستمرار مع ألم متزايد، أو الاستعجال، أو حبس النفس.',
+  'Swing the kettlebell back between your legs, then straighten your hips fast so that it rises to chest height.':
+    'أرجح الكيتل بيل إلى الخلف بين ساقيك، ثم افرد حوضك بقوة حتى يرتفع إلى مستوى صدرك.',
+  'Rise onto your toes as high as you can, pause, then lower your heel slowly.':
+    'ارتفع على مقدمة قدمك إلى أعلى ما تستطيع واثبت لحظة، ثم انزل ببطء.',
 });
