@@ -403,7 +403,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bouncing the bar off the pins.': 'ارتداد البار عن الحواجز.',
   'Bouncing the weight, letting your shoulders go loose, or using more weight than you can lower slowly.':
     'ارتداد الوزن، أو ارتخاء الكتفين، أو وزن أثقل من أن تنزله ببطء.',
-  "Brace your belly and don't arch your back.": 'شد بطنك ولا تثنِ ظهرك إلى الخلف.',
   "Tighten your belly and glutes so that your hips don't drop.": 'شد بطنك ومؤخرتك كي لا يهبط حوضك.',
   'Breathe and reset your feet and grip.': 'خذ نفسًا واضبط قدميك وقبضتك.',
   'Breathe and shift your weight gently from side to side.': 'تنفّس وانقل وزنك برفق من جانب إلى آخر.',
@@ -837,6 +836,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك قليلًا واقفز واسحب حتى يتجاوز ذقنك البار.',
   'Dip slightly and swing your arms back.': 'انزل قليلًا وأرجح ذراعيك إلى الخلف.',
   'Dip slightly at the knees with an upright body.': 'اثنِ ركبتيك قليلًا وجسمك مستقيم.',
+  'Stay upright and bend your knees slightly.': 'اثنِ ركبتيك قليلًا وجسمك مستقيم.',
   'Bend your knees a little, straighten them fast and press overhead. Lower to your shoulders first, then to the floor.':
     'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع فوق رأسك. أنزل الوزن إلى كتفيك أولًا، ثم إلى الأرض.',
   'Bend your knees a little, straighten them fast and press the bar overhead.':
@@ -3248,7 +3248,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press from a complete stop until your arms are straight.': 'ادفع من الثبات التام حتى تستقيم ذراعاك.',
   'Press into your palms and straighten your elbows until your forearms leave the floor.':
     'اضغط على كفيك وافرد مرفقيك حتى يرتفع ساعداك عن الأرض.',
-  'Press it away without straightening your knees all the way.': 'ادفعها دون أن تفرد ركبتيك تمامًا.',
+  'Press the platform away without straightening your knees all the way.':
+    'ادفع المنصة دون أن تفرد ركبتيك تمامًا.',
   'Press it overhead, lock your elbows and lower it under control.':
     'ادفعه فوق رأسك وافرد مرفقيك تمامًا، ثم أنزله بتحكم.',
   'Press it overhead, then bring it straight back to your shoulders for the next rep.':
@@ -6172,7 +6173,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'The straight leg stays at shoulder height.': 'الساق المفرودة تبقى على مستوى كتفيك.',
   'Turning the rings out at the top is part of the rep.': 'لف الحلقتين إلى الخارج في الأعلى جزء من التكرار.',
   'The way down is the exercise; your feet bring you up.': 'التمرين هو النزول، أما الصعود فبقدميك.',
-  'The weight is heavier, but your back stays just as flat.': 'الوزن أثقل، لكن ظهرك يبقى مفرودًا كما هو.',
+  'The weight is heavier, but keep your back just as flat.': 'الوزن أثقل، لكن أبقِ ظهرك مفرودًا كما هو.',
   'The weight stays over your ears.': 'الوزن فوق أذنيك طوال الوقت.',
   'Get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform.':
     'ادخل تحت وسائد الكتفين، وظهرك على المسند وقدماك في منتصف المنصة.',
@@ -6364,6 +6365,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your waist slowly to one side with your chest up.': 'أدر خصرك ببطء إلى جانب وصدرك مرفوع.',
   'Turn your whole chest from side to side under control.': 'أدر صدرك كله يمينًا ويسارًا بتحكم.',
   'Turning the swing into a squat.': 'تحويل الأرجحة إلى سكوات.',
+  'Bending your knees until it becomes a squat.': 'ثني الركبتين حتى تتحول الحركة إلى سكوات.',
   'Turning on a straight knee.': 'الدوران على ركبة مفرودة.',
   'Turning the rings only halfway.': 'إدارة الحلقتين نصف المدى فقط.',
   'Turning the elbows too slowly.': 'إدارة المرفقين ببطء.',

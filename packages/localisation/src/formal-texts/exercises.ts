@@ -171,7 +171,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Using blocks that aren't steady.": 'مكعبات غير ثابتة.',
   'Stop and lower it with your knees, not your back.': 'توقف وأنزله بركبتيك لا بظهرك.',
   "Using a half-full keg: what's inside moves suddenly.": 'برميل نصف ممتلئ: يتحرك ما بداخله فجأة.',
-  'Leaving the other end of the bar loose.': 'طرف البار غير مثبّت.',
+  'Leaving the end of the bar loose.': 'طرف البار غير مثبّت.',
   'Rest the bar on your upper back, not your neck, with a grip close to your shoulders.':
     'ضع البار على أعلى ظهرك لا على رقبتك، بقبضة قريبة من كتفيك.',
   'At the top, squeeze your glutes, not your back.': 'في الأعلى شد مؤخرتك لا ظهرك.',

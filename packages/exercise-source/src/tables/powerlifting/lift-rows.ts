@@ -351,7 +351,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     mistakes: [
       ['تقوّس ضهرك عشان توصل للبار.', 'Rounding your back to reach the bar.'],
-      ['وسطك بيطلع قبل كتافك.', 'Letting the hips rise before the shoulders.'],
+      ['حوضك بيطلع قبل كتافك.', 'Letting the hips rise before the shoulders.'],
     ],
   },
   {
@@ -407,8 +407,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ['اقف معدول ورجّع البار على البلوكات بهدوء.', 'Stand tall and return the bar gently to the blocks.'],
     ],
     cue: [
-      'الوزن أتقل، بس ضهرك يفضل مفرود زي ما هو.',
-      'The weight is heavier, but your back stays just as flat.',
+      'الوزن أتقل، بس خلّي ضهرك مفرود زي ما هو.',
+      'The weight is heavier, but keep your back just as flat.',
     ],
     mistakes: [
       ['تميل لورا وانت فوق.', 'Leaning back at the top.'],
@@ -440,7 +440,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['ابدأ بالبار فاضي.', 'Start with the empty bar.'],
     mistakes: [
-      ['تحوّل المرجحة لسكوات.', 'Turning the swing into a squat.'],
+      ['تتني ركبك لحد ما الحركة تقلب سكوات.', 'Bending your knees until it becomes a squat.'],
       ['تقوّس ضهرك عشان تنزل أكتر.', 'Rounding your back to go lower.'],
     ],
   },
@@ -717,7 +717,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       ['ارفع الدمبل بسرعة لكتف واحد.', 'Lift the dumbbell fast to one shoulder.'],
-      ['اتني ركبك شوية وجسمك معدول.', 'Dip slightly at the knees with an upright body.'],
+      ['اتني ركبك شوية وجسمك معدول.', 'Stay upright and bend your knees slightly.'],
       ['زق برجليك، وكمّل بدراعك لحد ما يتفرد.', 'Push with your legs, then press until your arm is straight.'],
       [
         'اثبت لحظة، ونزّل الدمبل بتحكم وبدّل الناحية.',
@@ -759,7 +759,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     mistakes: [
       ['تتني ضهرك لورا.', 'Arching the back.'],
-      ['طرف البار مش متثبت.', 'Leaving the other end of the bar loose.'],
+      ['طرف البار مش متثبت.', 'Leaving the end of the bar loose.'],
     ],
   },
   {

@@ -235,7 +235,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقف أو اقعد معدول والدمبلين عند كتافك وكفوفك لقدام. زق الدمبلين لفوق راسك لحد ما دراعاتك تتفرد، ونزّلهم بتحكم لمستوى ودنك. شد بطنك وما تتنيش ضهرك لورا.',
     howEn:
-      "Stand or sit tall with the dumbbells at your shoulders and your palms facing forward. Press the dumbbells overhead until your arms are straight and lower them under control to ear height. Brace your belly and don't arch your back.",
+      "Stand or sit tall with the dumbbells at your shoulders and your palms facing forward. Press the dumbbells overhead until your arms are straight and lower them under control to ear height. Tighten your belly and don't arch your back.",
   },
   {
     id: 'machine_shoulder_press',
@@ -415,9 +415,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'اقعد وضهرك وحوضك لازقين في المسند، ورجليك على عرض كتفك في نص المنصة. فك الأمان ونزّل المنصة بتحكم لحد ما ركبك تقرب من ٩٠ درجة. زقها من غير ما تفرد ركبك على الآخر. ما تسيبش حوضك يترفع عن المسند.',
+      'اقعد وضهرك وحوضك لازقين في المسند، ورجليك على عرض كتفك في نص المنصة. فك الأمان ونزّل المنصة بتحكم لحد ما ركبك تقرب من ٩٠ درجة. زق المنصة من غير ما تفرد ركبك على الآخر. ما تسيبش حوضك يترفع عن المسند.',
     howEn:
-      "Sit with your back and hips on the pad and your feet shoulder-width apart in the middle of the platform. Release the safety locks and lower the platform under control until your knees are near 90 degrees. Press it away without straightening your knees all the way. Don't let your hips roll off the pad.",
+      "Sit with your back and hips on the pad and your feet shoulder-width apart in the middle of the platform. Release the safety locks and lower the platform under control until your knees are near 90 degrees. Press the platform away without straightening your knees all the way. Don't let your hips roll off the pad.",
   },
   {
     id: 'split_squat',
