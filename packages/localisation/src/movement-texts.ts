@@ -141,7 +141,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت طرف البار في اللاند ماين وأمسك المقبضين عند كتفيك وقدماك ثابتتان على الأرض.',
   'Arching at the top.': 'ثني الظهر إلى الخلف في الأعلى.',
   'Arching the back at the top.': 'ثني الظهر إلى الخلف في الأعلى.',
-  'Arching the back in the press.': 'ثني الظهر إلى الخلف في الضغط.',
   'Arching the back or swinging to raise the arm.': 'ثني الظهر إلى الخلف أو الأرجحة لرفع الذراع.',
   'Arching your back to finish the lift.': 'ثني الظهر إلى الخلف لإكمال الرفعة.',
   'Arching the back too much.': 'ثني الظهر إلى الخلف بشدة.',
@@ -156,8 +155,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Arching your lower back, or pressing your chin into your chest.':
     'تقعير أسفل الظهر، أو ضغط الذقن على الصدر.',
   'As you get stronger, use a thinner band.': 'كلما زادت قوتك استخدم حبلًا أرفع.',
-  'As you swing back, drive your hips up and pull until your chin passes the bar.':
-    'عند رجوعك إلى الخلف ارفع حوضك واسحب حتى يتجاوز ذقنك البار.',
   'At the end, turn your hands back and bring your shoulder blades together.':
     'في النهاية أدر يديك إلى الخلف وقرّب لوحي كتفيك.',
   'At the top, move your head slightly forward between your arms.': 'في الأعلى قدّم رأسك قليلًا بين ذراعيك.',
@@ -369,7 +366,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك لتسحب المسند نحوك، ثم ارجع ببطء حتى تصبح ساقاك شبه مفرودتين.',
   'Bend your knees and set the weights down before your grip gets weak.':
     'اثنِ ركبتيك وأنزل الوزنين قبل أن تضعف قبضتك.',
-  'Bend your knees, pick it up and repeat.': 'اثنِ ركبتيك والتقطها وكرّر.',
   'Bend your knees, swing your arms and jump.': 'اثنِ ركبتيك وأرجح ذراعيك واقفز.',
   'Bend your wrist and fingers back while you tip your head towards that arm.':
     'اثنِ رسغك وأصابعك إلى الخلف، وأمِل رأسك نحو هذه الذراع في الوقت نفسه.',
@@ -378,7 +374,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending at the hips to make it easier.': 'ثني الحوض لتسهيل الحركة.',
   'Bending at the hips.': 'ثني الحوض.',
   'Bending the arm.': 'ثني الذراع.',
-  'Bending the arms early.': 'ثني الذراعين مبكرًا.',
   'Bending the arms.': 'ثني الذراعين.',
   'Bending your elbows as in a normal pulldown, or throwing your body forward.':
     'ثني المرفقين كما في السحب العادي، أو رمي الجسم إلى الأمام.',
@@ -426,7 +421,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ نفسًا هادئًا من أنفك في ٤ ثوانٍ واترك بطنك يرفع يدك.',
   'Breathe in through your nose for four seconds until your belly rises.':
     'خذ نفسًا من أنفك ٤ ثوانٍ حتى يرتفع بطنك.',
-  'Breathe in, let your belly sink gently and your chest open.': 'خذ نفسًا واترك بطنك يهبط برفق وصدرك ينفتح.',
   'Breathe in, tighten your belly, and sit down between your knees until your thighs are parallel to the floor.':
     'خذ نفسًا وشد بطنك، وانزل بحوضك بين ساقيك حتى توازي فخذاك الأرض.',
   'Breathe into that side, then switch.': 'خذ نفسًا يملأ هذا الجانب، ثم بدّل.',
@@ -448,11 +442,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ازفر ببطء في ٦ ثوانٍ وبطنك يهبط من تلقاء نفسه.',
   'Breathe out slowly for six seconds, and go on for two or three minutes.':
     'أخرجه ببطء في ٦ ثوانٍ، واستمر دقيقتين أو ثلاثًا.',
-  'Breathe out, round your back up and tuck your chin.': 'ازفر وقوّس ظهرك إلى أعلى وضم ذقنك.',
   'Breathe quietly throughout, and roll onto your side to get up.':
     'تنفّس بهدوء طوال الوقت، واستدر على جانبك لتنهض.',
   'Breathe through your nose and let your jaw and cheeks relax.': 'تنفّس من أنفك وأرخِ فكك وخديك.',
-  'Breathe with your shoulders down, then switch sides.': 'تنفّس وكتفاك على الأرض، ثم بدّل الجانب.',
   'Breathe, and stay off bones, joints and your lower back.': 'تنفّس، وابتعد عن العظام والمفاصل وأسفل ظهرك.',
   'Bring both knees towards one elbow.': 'قرّب كلتا ركبتيك من مرفق واحد.',
   'Bring the leg back slowly. Finish that side, then switch.':
@@ -483,12 +475,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring the heel towards your glutes, knees together, until the front of the thigh stretches.':
     'قرّب كعبك من مؤخرتك وركبتاك متجاورتان حتى تشعر بشد في مقدمة الفخذ.',
   'Bring the rings together at the top.': 'قرّب الحلقات في الأعلى.',
-  'Bring them to your shoulders as you sink into the next rep.':
-    'أنزلهما إلى كتفيك وأنت تنزل في التكرار القادم.',
-  'Bring your arm back over your chest, lower back still and ribs down.':
-    'أعِد ذراعك فوق صدرك، وأسفل ظهرك ثابت وأضلاعك إلى أسفل.',
-  'Bring your arms back over your chest, lower back still and ribs down.':
-    'أعِد ذراعيك فوق صدرك، وأسفل ظهرك ثابت وأضلاعك إلى أسفل.',
   'Bring your chest towards the wall and push until your arms are straight.':
     'قرّب صدرك من الحائط ثم ادفع حتى تستقيم ذراعاك.',
   'Bring your chest towards your hips with your abs.': 'قرّب صدرك من حوضك بقوة بطنك.',
@@ -520,20 +506,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bringing the elbows down to the knees instead.': 'إنزال المرفقين إلى الركبتين بدل رفع الركبتين.',
   'Build up gradually to your top speed.': 'زد سرعتك تدريجيًا حتى أقصاها.',
   'Carrying on when your hands slip.': 'الاستمرار ويداك تنزلقان.',
-  'Catch it and sink into the next rep.': 'استقبلها وانزل بها إلى التكرار القادم.',
-  'Catch it in a quarter squat with your feet slightly wider and stand up.':
-    'استقبله في ربع سكوات وقدماك أوسع قليلًا ثم انهض.',
-  'Catch it on your shoulders in a quarter squat and stand up.': 'استقبله على كتفيك في ربع سكوات ثم انهض.',
-  'Catch it on your shoulders in a squat and stand up.': 'استقبله على كتفيك في سكوات ثم انهض.',
-  'Catch it overhead in a quarter squat and stand up.': 'استقبله فوق رأسك في ربع سكوات ثم انهض.',
   'Catch the bar on your shoulders in a squat and stand up.': 'استقبل البار على كتفيك في سكوات ثم انهض.',
   'Catch the bar overhead in a squat and stand up.': 'استقبل البار فوق رأسك في سكوات ثم انهض.',
   'Catch yourself with your hands and push yourself back up.':
     'استند إلى الأرض بيديك وادفع نفسك إلى أعلى مجددًا.',
-  'Catch them with your knees slightly bent and stand up.': 'استقبلهما وركبتاك مثنيتان قليلًا ثم انهض.',
   'Catch yourself on your hands, give a light push and pull back up with your hamstrings.':
     'استند إلى يديك في الأسفل، وادفع دفعة خفيفة واسحب نفسك إلى أعلى بعضلات خلف الفخذ.',
-  'Catching on bent elbows.': 'الاستقبال بمرفقين مثنيين.',
   'Catching the bar with your elbows too low.': 'خفض المرفقين عند استقبال البار.',
   'Change direction after ten circles, then change feet.': 'اعكس الاتجاه بعد ١٠ دوائر، ثم بدّل القدم.',
   'Change direction after ten circles.': 'اعكس الاتجاه بعد ١٠ دوائر.',
@@ -622,8 +600,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift one leg off the floor and hold for a moment.': 'ارفع ساقًا عن الأرض واثبت لحظة.',
   'Lift your body, face up, until it is parallel to the floor.':
     'ارفع جسمك ووجهك إلى أعلى حتى يوازي ظهرك الأرض.',
-  "Lift your hips and sweep your leg under you until you're on one knee.":
-    'ارفع حوضك ومرّر ساقك تحتك حتى تصبح على ركبة واحدة.',
   'Lower one foot to the side until it touches the floor, then bring it back.':
     'أنزل قدمًا إلى الجانب حتى تلمس الأرض، ثم أعِدها.',
   'Lower slowly before your grip fails.': 'انزل ببطء قبل أن تضعف قبضتك.',
@@ -697,7 +673,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Clear the space, put a cushion down and get into a steady handstand.':
     'أخلِ المكان حولك وضع وسادة، واصعد إلى وقفة ثابتة على اليدين.',
   'Climb with full steps and an upright back.': 'اصعد الدرج بخطوات كاملة وظهرك مفرود.',
-  'Climbing to the top when tired.': 'الصعود إلى آخر الحبل وأنت متعب.',
   'Clip the safety key to your clothes, stand on the side rails and start the belt at walking speed.':
     'ثبّت مشبك الأمان في ملابسك، وقف على الحافتين الجانبيتين وشغّل الجهاز على سرعة مشي.',
   'Close your fingers to roll the bar back into your palms.': 'أغلق أصابعك لتعيد البار إلى كفيك ببطء.',
@@ -712,7 +687,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come back the same way, and widen your grip if your shoulders feel tight.':
     'ارجع من المسار نفسه، ووسّع القبضة إن شعرت بشد في كتفيك.',
   'Come back to the middle and repeat to the other side.': 'ارجع إلى المنتصف وكرر على الجانب الآخر.',
-  'Come back to the middle and settle, then switch legs.': 'ارجع إلى المنتصف واثبت، ثم بدّل الساق.',
   'Come back to the push-up position and repeat to the other side.':
     'ارجع إلى وضع الضغط وكرر على الجانب الآخر.',
   'Come down hand under hand without sliding.': 'انزل يدًا تحت يد دون انزلاق.',
@@ -814,9 +788,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl your wrists up as far as they go with straight arms.':
     'اثنِ رسغيك إلى أعلى قدر استطاعتك وذراعاك مفرودتان.',
   'Curl your wrists up without moving your forearms.': 'اثنِ رسغيك إلى أعلى دون أن يتحرك ساعداك.',
-  'Curling it up with the arms.': 'رفعها بقوة الذراعين.',
   'Curling the bar.': 'رفع البار كما في تمرين الباي.',
-  'Curling them up.': 'رفعهما كما في تمرين الباي.',
   'Stand up fully with the frame before you walk.': 'انهض بالإطار حتى تقف مستقيمًا، ثم امشِ.',
   'Press the heel into the floor and pull it towards you with about half your strength, without letting it move. Hold for 5 seconds.':
     'اضغط كعبك على الأرض واسحبه نحوك بنصف قوتك دون أن يتحرك. اثبت ٥ ثوانٍ.',
@@ -826,16 +798,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الكيتل بيل وذراعك مفرودة فوق رأسك.',
   'Bend your knees a little and straighten them hard, then drop under the kettlebells with your arms straight overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الوزنين وذراعاك مفرودتان فوق رأسك.',
-  'Dip at the hips and lift it fast to your shoulder.': 'انزل قليلًا بحوضك وارفع الدمبل بسرعة إلى كتفك.',
-  'Dip at the hips with a flat back.': 'انزل قليلًا بحوضك وظهرك مفرود.',
-  'Dip at the knees and drive the bar straight up.': 'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى في خط مستقيم.',
-  'Dip at the knees and drive the bar up hard.': 'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى بقوة.',
-  'Dip at the knees and drive the bar up.': 'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى.',
-  'Dip at the knees, drive it overhead and drop under it.': 'اثنِ ركبتيك قليلًا وادفعه فوق رأسك وانزل تحته.',
-  'Dip at the knees, jump and pull until your chin passes the bar.':
-    'اثنِ ركبتيك قليلًا واقفز واسحب حتى يتجاوز ذقنك البار.',
-  'Dip slightly and swing your arms back.': 'انزل قليلًا وأرجح ذراعيك إلى الخلف.',
-  'Dip slightly at the knees with an upright body.': 'اثنِ ركبتيك قليلًا وجسمك مستقيم.',
   'Stay upright and bend your knees slightly.': 'اثنِ ركبتيك قليلًا وجسمك مستقيم.',
   'Bend your knees a little, straighten them fast and press overhead. Lower to your shoulders first, then to the floor.':
     'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع فوق رأسك. أنزل الوزن إلى كتفيك أولًا، ثم إلى الأرض.',
@@ -845,7 +807,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك قليلًا وظهرك مفرود، وافردهما بسرعة وأكمل الدفع بذراعك.',
   'Bend your knees a little with an upright back, straighten them fast and finish the press with your arms.':
     'اثنِ ركبتيك قليلًا وظهرك مفرود، وافردهما بسرعة وأكمل الدفع بذراعيك.',
-  'Dipping at the hips before the pull.': 'ثني الحوض قبل السحب.',
   'Do a push-up and then row each dumbbell to your hip.': 'أدِّ ضغطة ثم اسحب كل دمبل إلى خصرك.',
   'Do a push-up, then push off and go straight into a few fast running steps.':
     'أدِّ ضغطة، ثم ادفع الأرض وانطلق مباشرة في بضع خطوات جري سريعة.',
@@ -916,12 +877,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب مقدمة قدمك نحو كعبك حتى يرتفع القوس، واثبت ٥ ثوانٍ.',
   'Draw the biggest circle you can without leaning.': 'ارسم أكبر دائرة تستطيعها دون أن يميل جسمك.',
   'Draw the circle with your big toe.': 'ارسم الدائرة بإصبع قدمك الكبير.',
-  'Draw the other thigh towards you and hold, then switch sides.':
-    'اسحب الفخذ السفلى نحوك واثبت، ثم بدّل الجانب.',
   'Pull the strap over your shoulder and move your hips forward until the front of the thigh stretches.':
     'اسحب الحزام فوق كتفك وقدّم حوضك حتى تشعر بشد في مقدمة الفخذ.',
   'Pull your foot gently towards you with a straight knee.': 'قرّب مشط قدمك نحوك برفق وركبتك مفرودة.',
-  'Draw your heel towards your glutes with your knees together.': 'قرّب كعبك من مؤخرتك وركبتاك متجاورتان.',
   'Pull your legs towards you or lean forward until your glute stretches.':
     'قرّب ساقيك نحوك أو انحنِ إلى الأمام حتى تشعر بشد في مؤخرتك.',
   'Pull your shoulder blades together and slightly down, and hold for 3 seconds.':
@@ -951,17 +909,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع اللوج فوق رأسك بمساعدة ساقيك حتى يستقيم مرفقاك، ثم أنزله بتحكم.',
   'Push the bar overhead until your elbows are straight, then lower it under control.':
     'ادفع البار فوق رأسك حتى يستقيم مرفقاك، ثم أنزله بتحكم.',
-  'Drive the bar up with your legs.': 'ادفع البار إلى أعلى بساقيك.',
   'Stand up fast and go straight on into an overhead press, all in one motion.':
     'انهض بسرعة وأكمل الدفع فوق رأسك في حركة واحدة.',
-  'Drive up hard from the stop.': 'ادفع إلى أعلى بقوة من الثبات.',
-  'Drive up through the middle of your feet with your chest up.': 'اصعد بالدفع من منتصف قدميك وصدرك مرفوع.',
   'Push up hard with the bar over the middle of your feet.': 'اصعد بقوة والبار فوق منتصف قدميك.',
-  'Drive up without bouncing.': 'اصعد بقوة دون ارتداد.',
-  'Drive with your legs and straighten your hips fast.': 'ادفع بساقيك وافرد حوضك بسرعة.',
   'Push with your legs, then press until your arm is straight.': 'ادفع بساقيك، ثم أكمل بذراعك حتى تستقيم.',
-  'Drive your hips forward and bring it up to one shoulder.': 'افرد حوضك بقوة وارفعه إلى كتف واحد.',
-  'Drive your hips forward and roll it up your chest.': 'افرد حوضك بقوة ودحرجه على صدرك.',
   'Push your hips forward and stand tall.': 'قدّم حوضك وقف مستقيمًا.',
   'Straighten your hips hard and keep the dumbbells close to your body.':
     'افرد حوضك بقوة وأبقِ الدمبلين قريبين من جسمك.',
@@ -988,19 +939,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل ذقنك ثم ظهرك فقرة بعد فقرة حتى تقترب يداك من الأرض.',
   'Dropping at the bottom.': 'السقوط في آخر النزول.',
   'Dropping down without control.': 'السقوط دون تحكم.',
-  'Dropping down.': 'السقوط بدل النزول.',
   'Dropping fast to the end of the range.': 'النزول السريع إلى نهاية المدى.',
   'Dropping fast.': 'النزول السريع.',
   'Dropping from the top.': 'السقوط من أعلى نقطة.',
   'Dropping hard from the bar.': 'السقوط بقوة من العقلة.',
-  'Dropping it without looking.': 'رميه دون أن تنظر.',
   'Dropping off the box.': 'السقوط من على الصندوق.',
   'Dropping off the bar when you get tired.': 'القفز عن العقلة عند التعب.',
   'Dropping onto the box.': 'السقوط على الصندوق.',
   'Dropping onto the head.': 'السقوط على الرأس.',
-  'Dropping onto the neck.': 'السقوط على الرقبة.',
   'Dropping the chest to the knees.': 'إنزال الصدر على الركبتين.',
-  'Dropping the elbows and losing the ball.': 'إنزال المرفقين وابتعاد الكرة.',
   'Dropping the weights.': 'رمي الأوزان.',
   'Return slowly and turn your chest back, keeping your abs tight.':
     'ارجع ببطء وأعِد صدرك إلى مكانه، وبطنك مشدود.',
@@ -1025,7 +972,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Face a high cable and hold the bar with your palms towards you, arms straight out in front.':
     'قف أمام كيبل مرتفع وأمسك البار وكفّاك نحوك، وذراعاك ممدودتان أمامك.',
   'Face a wall and rest both hands on it.': 'قف أمام حائط وأسند كفيك عليه.',
-  "Face a wall with one foot a hand's width away from it.": 'قف أمام حائط وإحدى قدميك على بعد شبر منه.',
   'Face a wall with one foot behind the other, both heels down.':
     'قف أمام حائط وقدم خلف الأخرى وكعباك على الأرض.',
   'Face a wall with your forearms on it, shoulder-width apart.': 'قف أمام حائط وساعداك عليه بعرض كتفيك.',
@@ -1059,7 +1005,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اربط كيبلًا منخفضًا في كاحلك، وقف أمام الجهاز وأمسكه وانحنِ قليلًا إلى الأمام.',
   'Feel the work behind your thighs, with your lower back flat on the floor.':
     'اشعر بالشد خلف فخذيك، وأسفل ظهرك ملتصق بالأرض.',
-  'Find a pace you can keep to the end.': 'اختر إيقاعًا تستطيع إكماله حتى النهاية.',
+  'Find a pace you can keep to the end.': 'اختر إيقاعًا تستطيع الحفاظ عليه حتى النهاية.',
   'Find your balance before you jump to the other side.': 'استعد توازنك قبل أن تقفز إلى الجانب الآخر.',
   'Finish one arm, then switch.': 'أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Finish one leg, then switch.': 'أكمل تكرارات إحدى الساقين ثم بدّل.',
@@ -1100,8 +1046,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Flatten your back and move your knees away from your chest.': 'افرد ظهرك وأبعد ركبتيك عن صدرك.',
   'Float on your front with one arm stretched forward.': 'اطفُ على بطنك وإحدى ذراعيك ممدودة أمامك.',
   'Letting yourself fall to the floor.': 'الارتماء على الأرض.',
-  'Fold from your hips and rest your hands on the floor or a chair.':
-    'انحنِ من حوضك وضع يديك على الأرض أو على كرسي.',
   'Leaning far forward to get up.': 'الانحناء كثيرًا إلى الأمام للنهوض.',
   'Leaning your back far forward.': 'انحناء الظهر كثيرًا إلى الأمام.',
   'Go down slowly along the path of the machine and push back up under control.':
@@ -1128,8 +1072,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'من فوق صدرك افتح ذراعك إلى الجانب في قوس واسع ومرفقك مثني قليلًا.',
   'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.':
     'من فوق صدرك افتح ذراعيك إلى الجانبين في قوس واسع ومرفقاك مثنيان قليلًا.',
-  'From an arch, sweep your feet forward and up and pull at the same moment.':
-    'من وضع القوس، ادفع قدميك إلى الأمام والأعلى واسحب في اللحظة نفسها.',
   'Get on your hands and knees. Bring one knee forward with the foot towards the other side, and stretch the other leg back.':
     'انزل على يديك وركبتيك. قدّم ركبة وقدمها نحو الجانب الآخر، ومُدّ الساق الأخرى إلى الخلف.',
   'From in front of your chest, open your arm towards the ceiling.': 'من أمام صدرك افتح ذراعك نحو السقف.',
@@ -1264,7 +1206,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go slowly both ways.': 'ببطء في الاتجاهين.',
   'Go down slowly, then push up hard.': 'انزل ببطء ثم اصعد بقوة.',
   'Go slowly, and rest if your foot cramps.': 'تمهّل، واسترح إن تشنجت قدمك.',
-  'Go slowly, with your heels in place.': 'تمهّل، وكعباك ثابتان في مكانهما.',
   'Go slowly: here, slow works better than fast.': 'تحرّك ببطء، فالبطء هنا أنفع من السرعة.',
   'Go straight down and straight up.': 'انزل واصعد في خط مستقيم.',
   'Go through gentle moves in turn: arm circles, side bends, turns and knee bends.':
@@ -1284,10 +1225,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'إنزال الوزن حتى يلتف حوضك ويترك المقعد، أو فرد الركبتين بعنف في الأعلى.',
   'Going too deep too soon.': 'النزول عميقًا قبل الأوان.',
   'Good to do before your first steps in the morning.': 'مفيد قبل خطواتك الأولى في الصباح.',
-  'Grabbing the bar with wet hands.': 'الإمساك بالعقلة ويداك مبتلتان.',
   "Grip the dumbbell firmly and tighten your belly so that your back doesn't arch.":
     'أمسك الدمبل جيدًا وشد بطنك كي لا ينثني ظهرك إلى الخلف.',
-  'Grip it underneath and lift it to your lap.': 'أمسكه من أسفله وارفعه إلى حضنك.',
   'Grip the thick bar firmly with both palms facing you, from the floor or the rack.':
     'أمسك البار السميك جيدًا بكلتا يديك من فوق، من الأرض أو من الحامل.',
   'Halfway through, circle the other way.': 'في منتصف الوقت اعكس الاتجاه.',
@@ -1334,14 +1273,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar with your hands shoulder-width apart.': 'تعلّق بالعقلة ويداك بعرض كتفيك.',
   'Hang from the bar with your palms facing each other, arms straight and body still.':
     'تعلّق بالعقلة وكفّاك متقابلتان وذراعاك مفرودتان وجسمك ثابت.',
-  'Hang from the bar with your shoulders drawn down.': 'تعلّق بالعقلة وكتفاك مشدودان إلى أسفل.',
   'Hang from the bar, arms straight and body still.': 'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت.',
-  'Hang from the rings with your wrists bent over them, so that the heels of your hands rest on top (a false grip).':
-    'تعلّق بالحلقات ورسغاك مثنيان فوقها، فيستند كعبا كفيك على أعلاها.',
   'Hang under a low bar with a straight body and your heels on the floor.':
     'تعلّق تحت بار منخفض وجسمك مستقيم وكعباك على الأرض.',
-  'Hang with a tight body and your shoulders drawn down. Start these once you can do 5 pull-ups without a swing.':
-    'تعلّق وجسمك مشدود وكتفاك إلى أسفل. ابدأ بهذا بعد أن تؤدي ٥ عقلات دون أرجحة.',
   'Hang with a tight body. Start these once kipping pull-ups are easy.':
     'تعلّق وجسمك مشدود. ابدأ بهذا بعد أن تتقن عقلة الكيب.',
   'Hang with straight arms and raise your body into a tucked front lever.':
@@ -1376,8 +1310,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold a light dumbbell in your other hand, that upper arm against your side.':
     'أمسك دمبلًا خفيفًا باليد الأخرى، وعضدها ملاصق لجانبك.',
   'Hold a support and go only as low as is comfortable.': 'أمسك مسندًا وانزل إلى الحد المريح فقط.',
-  'Hold a wall and lift one knee in front of you.': 'استند إلى حائط وارفع ركبة أمامك.',
-  'Hold a wall, bend one knee and take hold of your ankle.': 'استند إلى حائط واثنِ ركبة وأمسك كاحلك.',
   'Hold an edge of the climbing board with your fingers, elbow bent and feet on the floor.':
     'أمسك حافة لوح التسلق بأصابعك ومرفقك مثني وقدماك على الأرض.',
   'Hold an undamaged band with both hands at shoulder width and your arms straight in front of your chest.':
@@ -1451,12 +1383,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for two seconds, bring your hands back to your chest, and change sides when you finish.':
     'اثبت ثانيتين وأعِد يديك إلى صدرك، وبدّل الجانب عندما تنتهي.',
   'Hold for two seconds, return and switch.': 'اثبت ثانيتين، ثم ارجع وبدّل.',
-  'Hold it at your shoulder or chest, then bend your knees to put it down.':
-    'ثبّته عند كتفك أو صدرك، ثم اثنِ ركبتيك لتنزله.',
-  'Hold it motionless for 2–3 seconds.': 'ثبّته دون حركة من ثانيتين إلى ٣ ثوانٍ.',
   'Hold the bar there for a second without letting it touch your chest.': 'ثبّت البار ثانية دون أن يلمس صدرك.',
-  'Hold it with your far hand, elbow bent against your side.':
-    'أمسكه بيدك البعيدة ومرفقك مثني وملتصق بجانبك.',
   'Hold on firmly as you get on and off the machine.': 'تمسّك جيدًا وأنت تصعد إلى الجهاز وتنزل منه.',
   'Hold one dumbbell in both hands and raise it overhead with straight arms.':
     'أمسك دمبلًا واحدًا بكلتا يديك وارفعه فوق رأسك وذراعاك مفرودتان.',
@@ -1481,8 +1408,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك العقلة بعرض كتفيك وكفّاك نحوك، وتعلّق وذراعاك مفرودتان.',
   'Hold the bar or rings and put your heels on a bench so your body is parallel to the floor.':
     'أمسك البار أو الحلقات وضع كعبيك على مقعد بحيث يكون جسمك أفقيًا.',
-  'Hold the bar overhead with a wide grip and locked elbows.':
-    'ارفع البار فوق رأسك بقبضة واسعة ومرفقاك مفرودان تمامًا.',
   'Hold the bar shoulder-width apart and hang with straight arms.':
     'أمسك العقلة بعرض كتفيك وتعلّق وذراعاك مفرودتان.',
   'Hold the bar steady all the time.': 'ثبّت البار بيديك طوال الوقت.',
@@ -1505,8 +1430,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارتفع بقوة جانب خصرك حتى يستقيم جسمك، وبدّل الجانب عندما تنتهي.',
   'With a mat below you, hold the rope up high and wrap your feet around it.':
     'أمسك الحبل من أعلى وتحتك مرتبة ولُفّ قدميك حوله.',
-  'Hold the rope high with a mat below and your legs off it.':
-    'أمسك الحبل من أعلى وتحتك مرتبة وساقاك بعيدتان عنه.',
   'Hold the rope with your elbows at your sides and stand on the balls of your feet.':
     'أمسك الحبل ومرفقاك بجانبيك وقف على مشطي قدميك.',
   'Hold the straps and lean forward with your body in one line.':
@@ -1564,7 +1487,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Carrying on after your lower back arches or your hips drop.':
     'الاستمرار بعد أن يتقعّر أسفل ظهرك أو يهبط حوضك.',
   'Holding one leg high and letting the other drop.': 'رفع ساق وترك الأخرى تهبط.',
-  'Holding the hips high in the air.': 'ارتفاع الحوض.',
   'Holding the hips too high.': 'رفع الحوض أكثر من اللازم.',
   'Letting the shoulders rise to the ears.': 'ارتفاع الكتفين إلى الأذنين.',
   'Holding your breath the whole way.': 'حبس النفس طوال المسافة.',
@@ -1573,7 +1495,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت قدميك تحت وسائد مقعد مائل قليلًا إلى أسفل واستلقِ ويداك على صدرك.',
   'Hook your legs under the pads of the decline bench, lie back and take the bar a little wider than your shoulders.':
     'ثبّت ساقيك تحت وسائد المقعد المائل إلى أسفل، واستلقِ وأمسك البار بقبضة أوسع قليلًا من كتفيك.',
-  'Hug it instead of pulling it.': 'احتضنه بدل أن تشده.',
   'Hug the air in front of you with your chest up.': 'احتضن الهواء أمامك وصدرك مرفوع.',
   'If balance is hard, touch a wall.': 'إن صعب عليك التوازن فالمس حائطًا.',
   'If it helps, use a real chair: sit down and get up again.':
@@ -1627,7 +1548,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'If you feel unsteady, start with light dumbbells and let your heels touch the floor between reps.':
     'إن لم تكن متوازنًا فابدأ بوزن خفيف ودع كعبيك يلمسان الأرض بين التكرارات.',
   'If your hips drop, rest or put your knees down.': 'إن هبط حوضك فاسترح أو ضع ركبتيك على الأرض.',
-  'If you feel it in your knee, bring the foot in closer.': 'إن شعرت بشيء في ركبتك فقرّب قدمك.',
   'If your lower back arches, bend your knees.': 'إن تقعّر أسفل ظهرك فاثنِ ركبتيك.',
   'If your lower back gets tired, keep your heels on the floor.': 'إن تعب أسفل ظهرك فأبقِ كعبيك على الأرض.',
   "If your shoulders feel strained, don't go down so far.": 'إن شعرت بشد في كتفيك فلا تنزل إلى هذا الحد.',
@@ -1640,14 +1560,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'في المسبح، أمسك لوح السباحة وذراعاك ممدودتان أمامك ووجهك في الماء.',
   'In the pool, push off the wall on your side, your lower arm stretched forward, with or without the board.':
     'في الماء، ادفع الحائط وأنت على جانبك وذراعك السفلى ممدودة أمامك، ممسكًا باللوح أو دونه.',
-  'Jerking before you are steady.': 'الدفع قبل أن تتزن.',
-  'Jerking the bar off the blocks.': 'نزع البار عن المكعبات بحركة مفاجئة.',
   'Jerking the pads apart, rocking to open wider, or letting the weight slam your legs shut.':
     'فتح الساقين بعنف، أو الاهتزاز لفتحهما أكثر، أو ترك الوزن يغلقهما دفعة واحدة.',
   'Jerking up as high as you can, or lifting your head so that your neck bends back.':
     'رفع الجسم بعنف إلى أعلى ما تستطيع، أو رفع الرأس حتى تنثني الرقبة إلى الخلف.',
   'Jump a little higher than usual with your body straight.': 'اقفز أعلى قليلًا من المعتاد وجسمك مستقيم.',
-  'Jump and land softly with your whole feet on the box.': 'اقفز واهبط بهدوء وقدماك كاملتان على الصندوق.',
   'Jump less and pull more each week.': 'كل أسبوع اقفز أقل واسحب أكثر.',
   'Jump onto or over the box and come down on the other side.':
     'اقفز على الصندوق أو فوقه وانزل على الجانب الآخر.',
@@ -1679,7 +1596,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jumping hard without pulling.': 'القفز بقوة دون سحب.',
   'Jumping instead of leaning.': 'القفز بدل الميل.',
   'Jumping so close that you step on the bar.': 'القفز قريبًا جدًا من البار فتدوس عليه.',
-  'Jumping while still bent over.': 'القفز وأنت ما زلت منحنيًا.',
   'Jumping your feet too wide.': 'القفز بقدمين متباعدتين أكثر من اللازم.',
   'Keep a flat back and keep breathing to the end of the distance.':
     'أبقِ ظهرك مفرودًا واستمر في التنفس حتى نهاية المسافة.',
@@ -1697,7 +1613,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep holding your toes and straighten your knees until you feel a light stretch behind your thighs, and repeat.':
     'أبقِ يديك على أصابع قدميك وافرد ركبتيك حتى تشعر بشد خفيف خلف فخذيك، وكرر.',
   'Keep the keg as close to you as you can.': 'أبقِ البرميل أقرب ما يمكن إليك.',
-  'Keep it close to your body all the way.': 'أبقه قريبًا من جسمك طوال الطريق.',
   "Keep moving lightly; don't stretch or hold.": 'حركة خفيفة مستمرة، دون شد ولا ثبات.',
   'Make small, slow moves, in front of a mirror if you can.': 'حركة صغيرة وبطيئة، أمام مرآة إن أمكن.',
   'Keep the movement small, with relaxed legs and hips.': 'حركة صغيرة، وساقاك ومؤخرتك مسترخية.',
@@ -1733,15 +1648,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your back flat and tighten your belly.': 'شد بطنك وظهرك مفرود.',
   'Keep your back flat and your face to the floor.': 'أبقِ ظهرك مفرودًا ووجهك إلى الأرض.',
   'Keep your back flat like a table.': 'ظهرك مستوٍ مثل الطاولة.',
-  'Keep your back flat throughout.': 'ظهرك مفرود طوال الوقت.',
+  'Keep your back flat throughout.': 'أبقِ ظهرك مفرودًا طوال الوقت.',
   'Keep your back straight and keep breathing.': 'ظهرك مستقيم وتنفّسك مستمر.',
   'Keep your body level and your face to the floor.': 'أبقِ جسمك أفقيًا ووجهك إلى الأرض.',
-  'Keep your body still; only the leg swings.': 'جسمك ثابت والساق وحدها تتأرجح.',
+  'Keep your body still; only the leg swings.': 'أبقِ جسمك ثابتًا، والساق وحدها تتأرجح.',
   'Keep your body stretched out and level on the water, with small, quick kicks.':
     'جسمك ممدود ومستوٍ على الماء، وركلاتك صغيرة سريعة.',
   'Keep your body tight the whole way round.': 'أبقِ جسمك مشدودًا طوال الحركة.',
   'Keep your body upright.': 'أبقِ جسمك منتصبًا.',
-  'Keep your chest and elbows up.': 'صدرك ومرفقاك إلى أعلى.',
+  'Keep your chest and elbows up.': 'أبقِ صدرك ومرفقيك مرفوعين.',
   'Keep your chest close to the bar.': 'أبقِ صدرك قريبًا من البار.',
   'Keep your chest on the bench and your neck relaxed.': 'أبقِ صدرك على المقعد ورقبتك مسترخية.',
   'Keep your chest on the pad for the whole rep.': 'أبقِ صدرك على المسند طوال التكرار.',
@@ -1773,7 +1688,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hands behind your head without pulling on your neck.': 'أبقِ يديك خلف رأسك دون أن تشد رقبتك.',
   'Keep your hands close to your body all the way.': 'أبقِ يديك قريبتين من جسمك طوال الحركة.',
   'Keep your hands on your chest.': 'أبقِ يديك على صدرك.',
-  'Keep your head up and your ribs down.': 'رأسك مرفوع وأضلاعك إلى أسفل.',
   'Keep your heel down and your knee over your toes.': 'أبقِ كعبك على الأرض وركبتك فوق أصابع قدمك.',
   "Keep your heels down and don't bounce at the bottom.": 'أبقِ كعبيك على الأرض وتجنّب الارتداد في الأسفل.',
   'Keep your heels down and your chest up.': 'كعباك على الأرض وصدرك مرفوع.',
@@ -1800,7 +1714,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your knees bent.': 'أبقِ ركبتيك مثنيتين.',
   'Keep your knees in line with your toes.': 'أبقِ ركبتيك في اتجاه أصابع قدميك.',
   'Keep your knees off the floor.': 'أبقِ ركبتيك مرفوعتين عن الأرض.',
-  'Keep your knees together and turn from your chest.': 'ركبتاك متلاصقتان والدوران من صدرك.',
+  'Keep your knees together and turn from your chest.': 'أبقِ ركبتيك متلاصقتين وأدر صدرك وحده.',
   'Keep your legs slightly forward for balance.': 'أبقِ ساقيك إلى الأمام قليلًا للتوازن.',
   'Keep your lower back on the floor all the way.': 'أبقِ أسفل ظهرك على الأرض طوال الحركة.',
   'Keep your lower back on the floor; if it lifts, raise your legs higher.':
@@ -1812,8 +1726,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your neck relaxed, with some space under your chin.': 'أبقِ رقبتك مسترخية وذقنك بعيدًا عن صدرك.',
   'Keep your neck relaxed.': 'أبقِ رقبتك مسترخية.',
   'Keep your pelvis and lower back still while the leg moves.': 'حوضك وأسفل ظهرك ثابتان والساق تتحرك.',
-  'Keep your ribs down and your head between your arms.': 'أضلاعك إلى أسفل ورأسك بين ذراعيك.',
-  'Keep your ribs down and your neck straight.': 'أضلاعك إلى أسفل ورقبتك مفرودة.',
   'Keep your shoulder blades on the pad.': 'أبقِ لوحي كتفيك على المسند.',
   'Keep your shoulders away from your ears.': 'أبقِ كتفيك بعيدين عن أذنيك.',
   'Keep your shoulders back and down throughout.': 'أبقِ كتفيك إلى الخلف وإلى أسفل طوال الحركة.',
@@ -1850,13 +1762,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بساق بعد الأخرى برفق حتى يصبح حوضك فوق كتفيك.',
   'Kick up into a handstand with your heels resting on a wall.':
     'اصعد إلى الوقوف على اليدين وكعباك مستندان إلى حائط.',
-  'Kick up to a handstand with your back to the wall and a pad under your head. Start these once you can do 3 handstand push-ups without a kick.':
-    'اصعد إلى الوقوف على اليدين وظهرك إلى الحائط ووسادة تحت رأسك. ابدأ بهذا بعد أن تؤدي ٣ ضغطات وأنت واقف على يديك دون دفعة من ساقيك.',
   'Kick up until your heels rest on the wall.': 'ارفع ساقيك حتى يستند كعباك إلى الحائط.',
   'Kick without stopping, your head in line with your body and your eyes on the pool floor.':
     'اركل بساقيك دون توقف، ورأسك في وضعه الطبيعي وعيناك على أرض المسبح.',
-  'Kick your legs straight up and follow at once with your arms.':
-    'افرد ساقيك إلى أعلى بقوة وأتبعهما فورًا بذراعيك.',
   'Kicking or twisting to get up.': 'الركل أو لفّ الجسم للصعود.',
   'Kicking the knees forward in the jump.': 'رفع الركبتين إلى الأمام في القفزة.',
   'Kicking wildly.': 'الركل العشوائي.',
@@ -2062,11 +1970,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع كتفيك قليلًا وارفع ساقيك نحو وجهك.',
   'Lean your shoulders slightly forward and lower slowly.': 'قدّم كتفيك قليلًا وانزل ببطء.',
   'Leaning back at the top.': 'الميل إلى الخلف في الأعلى.',
-  'Leaning back to hold it.': 'الميل إلى الخلف لحمله.',
   'Leaning back to make it easier.': 'الميل إلى الخلف لتسهيل الحركة.',
   'Leaning back.': 'الميل بالظهر إلى الخلف.',
   'Leaning far back to hold the keg.': 'الميل كثيرًا إلى الخلف لحمل البرميل.',
-  'Leaning far back.': 'الميل كثيرًا إلى الخلف.',
   'Leaning far to the side.': 'الميل كثيرًا إلى الجانب.',
   'Leaning forward a little more than in a high-bar squat is normal.':
     'من الطبيعي أن تميل إلى الأمام أكثر قليلًا مما تميل في سكوات الهاي بار.',
@@ -2078,7 +1984,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning sideways as you pull.': 'الميل إلى الجانب أثناء السحب.',
   'Leaning to the other side.': 'الميل إلى الجانب الآخر.',
   'Leaning away from the weight.': 'الميل بعيدًا عن الوزن.',
-  'Learn it with a trainer and a light bar.': 'تعلّمها مع مدرب وبار خفيف.',
   'Learn it without weight first.': 'تعلّم التمرين دون وزن أولًا.',
   'Learning it before you can do pull-ups without a swing.': 'تعلّمها قبل أن تتقن العقلة دون أرجحة.',
   'Leave your bottom knee on the floor if you need help.': 'أبقِ ركبتك السفلى على الأرض إن احتجت إلى مساعدة.',
@@ -2089,9 +1994,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let go of the wall and hold still, looking ahead.': 'ارفع يدك عن الحائط واثبت وأنت تنظر أمامك.',
   'Let go with one hand and lower yourself with the other for 5 seconds or more.':
     'اترك البار بيد وانزل بالأخرى في ٥ ثوانٍ أو أكثر.',
-  'Let it fall behind you, turn and change shoulders.': 'دعه يسقط خلفك، ثم استدر وبدّل الكتف.',
   'Let the bar rest there for a moment with your body tight.': 'دع البار يستقر لحظة وجسمك مشدود.',
-  'Let it settle for a second while you stay tight.': 'دعه يستقر لمدة ثانية وجسمك مشدود.',
   'Let your shoulder come down slowly with your elbow straight. Finish one side, then switch.':
     'أنزل كتفك ببطء ومرفقك مفرود. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Let the band down slowly and bend your wrists back.': 'أنزل حبل المقاومة ببطء واثنِ رسغيك إلى الخلف.',
@@ -2154,29 +2057,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمِل ركبتيك بضعة سنتيمترات إلى جانب، ثم أعِدهما إلى المنتصف.',
   'Let your knees drop to one side as your head turns to the other.':
     'أنزل ركبتيك إلى جانب ورأسك إلى الجانب الآخر.',
-  'Let your knees sink on their own as you breathe.': 'دع ركبتيك تهبطان من تلقاء نفسهما وأنت تتنفس.',
   'Let your lower back relax.': 'دع أسفل ظهرك يسترخي.',
   'Let your shoulder relax and breathe, then lower the arm gently.':
     'دع كتفك يسترخي وتنفّس، ثم أنزل ذراعك برفق.',
   'Let your teeth come slightly apart and rest the tip of your tongue just behind your upper teeth.':
     'باعد قليلًا بين أسنانك وضع طرف لسانك خلف أسنانك العليا.',
-  'Let your weight tip slightly forward and take small steps with your hands.':
-    'أمِل وزنك قليلًا إلى الأمام وتحرّك بخطوات صغيرة بيديك.',
   'Let your wrists bend down slowly, then curl them up again.': 'اثنِ رسغيك إلى الأسفل ببطء، ثم ارفعهما.',
-  'Letting go from high up.': 'الإفلات من ارتفاع كبير.',
   'Coming out of the position suddenly.': 'الخروج المفاجئ من الوضع.',
   'Letting the arms move away from the body.': 'ابتعاد الذراعين عن الجسم.',
   'Letting the band snap you back.': 'ترك حبل المقاومة يشدك فجأة.',
   'Letting the bands slam the bar down.': 'ترك الحبال تُسقط البار بعنف.',
-  'Letting the bar crash down.': 'سقوط البار.',
   'Letting the bar crash into the pins.': 'إسقاط البار على الحواجز.',
   'Letting the bar drift back and pull you.': 'ابتعاد البار إلى الخلف حتى يشدّك معه.',
-  'Letting the bar drift forward.': 'انحراف البار إلى الأمام.',
-  'Letting the bar loop around your face.': 'مرور البار بعيدًا عن وجهك.',
-  'Letting the bar swing out in front of you.': 'ابتعاد البار إلى الأمام.',
-  'Letting the bar sink in.': 'ترك البار يغوص في الصدر.',
   'Letting the bar slide down.': 'انزلاق البار إلى أسفل.',
-  'Letting the bar swing away.': 'ابتعاد البار عن الجسم.',
   'Letting the kettlebells bang your forearms.': 'ارتطام الوزنين بالساعدين.',
   'Letting the belly relax at the bottom.': 'ارتخاء البطن في الأسفل.',
   'Letting the body move away from the bar.': 'ابتعاد الجسم عن البار.',
@@ -2188,7 +2081,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the elbows drop in the pause.': 'هبوط المرفقين أثناء التوقف.',
   'Letting the elbows drop in the squat.': 'هبوط المرفقين في السكوات.',
   'Letting the elbows open outwards.': 'انفتاح المرفقين إلى الخارج.',
-  'Letting the elbows sink as you bend your knees.': 'هبوط المرفقين عند ثني الركبتين.',
   'Letting the head drop.': 'تدلّي الرأس.',
   'Letting the heels touch the floor.': 'ملامسة الكعبين للأرض.',
   'Letting the hips drop to the floor.': 'هبوط الحوض إلى الأرض.',
@@ -2204,7 +2096,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the leg drop.': 'هبوط الساق.',
   'Letting the lower back leave the floor.': 'ارتفاع أسفل الظهر عن الأرض.',
   'Letting the lower shoulder go loose.': 'ارتخاء الكتف السفلي.',
-  'Letting the rings drift away from you.': 'ابتعاد الحلقات عنك.',
   'Letting the rings slide outwards on the way down.': 'انزلاق الحلقات إلى الخارج أثناء النزول.',
   'Letting the weight pull your shoulder down.': 'شد الوزن كتفك إلى أسفل.',
   'Letting the shoulders move back on every rep.': 'رجوع الكتفين إلى الخلف مع كل تكرار.',
@@ -2215,7 +2106,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the shoulders roll forward.': 'انحناء الكتفين إلى الأمام.',
   'Letting your shoulders fall forward.': 'انحناء الكتفين إلى الأمام.',
   'Letting the straight leg hang low.': 'هبوط الساق المفرودة.',
-  'Letting the weight drift forward.': 'انحراف الوزن إلى الأمام.',
   'Letting the wrist bend back.': 'انثناء الرسغ إلى الخلف.',
   'Letting your back rise with each rep.': 'رفع الظهر مع كل تكرار.',
   'Letting your hips drop or your body roll forward.': 'هبوط الحوض أو دوران الجسم إلى الأمام.',
@@ -2380,8 +2270,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with one leg bent and the other straight.': 'استلقِ على ظهرك وساق مثنية والأخرى مفرودة.',
   'Lie on your back with one leg straight, the other bent and your hands under your lower back.':
     'استلقِ على ظهرك وساق مفرودة والأخرى مثنية، ويداك تحت أسفل ظهرك.',
-  'Lie on your back with the weight over one shoulder on a straight arm and the knee on that side bent.':
-    'استلقِ على ظهرك والوزن فوق كتفك وذراعك مفرودة، والركبة التي في جانبها مثنية.',
   'Lie on your back with your arms behind your head and your straight legs slightly raised.':
     'استلقِ على ظهرك وذراعاك خلف رأسك وساقاك مفرودتان ومرفوعتان قليلًا.',
   'Lie on your back with your arms by your sides and lift your legs just off the floor.':
@@ -2569,12 +2457,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie with your stomach on a stability ball and your hands on the floor.':
     'استلقِ ببطنك على كرة التوازن ويداك على الأرض.',
   'Lift the dumbbell fast to one shoulder.': 'ارفع الدمبل بسرعة إلى كتف واحد.',
-  'Lift it forward and up, then turn the palm as it goes back.':
-    'ارفعها إلى الأمام وإلى أعلى، ثم أدر كفك وهي ترجع إلى الخلف.',
   'Lift the keg to your thighs, then hug it to your chest.': 'ارفع البرميل إلى فخذيك، ثم ضمه إلى صدرك.',
   'Lift the log to your thighs and roll it up your chest with your elbows high.':
     'ارفع اللوج إلى فخذيك ودحرجه إلى أعلى على صدرك ومرفقاك مرتفعان.',
-  'Lift it to your lap with a flat back.': 'ارفعه إلى حضنك وظهرك مفرود.',
   'Lift the free side with the muscles of your other hip until your pelvis is level or slightly higher. Finish one leg, then switch.':
     'ارفع الجانب الحر بعضلات الورك الآخر حتى يستوي حوضك أو يعلو قليلًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Tighten your belly and lift the frame with your legs.': 'شد بطنك وارفع الإطار بساقيك.',
@@ -2619,7 +2504,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift the top leg while it stays straight.': 'ارفع الساق العليا وهي مفرودة.',
   'Lift the top leg with its toes pointing forward, then lower it slowly.':
     'ارفع الساق العليا وأصابع قدمها متجهة إلى الأمام، ثم أنزلها ببطء.',
-  'Lift them and take them across to the other side.': 'ارفعهما وانقلهما إلى الجانب الآخر.',
   'Lift the weights with your legs until you stand tall.': 'ارفع الوزنين بساقيك حتى تقف مستقيمًا.',
   'Lift with your glutes, not by arching your back.': 'ارفع بقوة مؤخرتك لا بثني ظهرك إلى الخلف.',
   'Lift your arms a little with your thumbs up and pull your shoulder blades together.':
@@ -2647,7 +2531,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your chest, straighten your neck and relax your glutes.': 'ارفع صدرك ومُدّ رقبتك وأرخِ مؤخرتك.',
   'Lift your chin slowly until the front of your neck stretches lightly, and stop if you feel dizzy.':
     'ارفع ذقنك ببطء حتى تشعر بشد خفيف في مقدمة رقبتك، وتوقف إن شعرت بدوار.',
-  'Lift your elbow first, then punch up.': 'ارفع مرفقك أولًا، ثم ادفع يدك بقوة إلى أعلى.',
   'Lift your elbows out to the sides to shoulder height.': 'ارفع مرفقيك إلى الجانبين حتى مستوى كتفيك.',
   'Lift your feet off the floor and balance with your fingers.': 'ارفع قدميك عن الأرض ووازن بأصابعك.',
   'Lift your hand slowly as far as is comfortable.': 'ارفع يدك ببطء بقدر ما يريحك.',
@@ -2721,7 +2604,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع أقراصًا متساوية على الجانبين واضبط مسند الصدر بحيث تصل إلى المقبضين وذراعاك مفرودتان.',
   'Put the same weight on both sides and set the seat so the handles are at shoulder height with your back supported.':
     'ضع أقراصًا متساوية على الجانبين واضبط المقعد بحيث يكون المقبضان على مستوى كتفيك وظهرك مسنود.',
-  'Put the same weight on both sides and set the seat so the handles are level with mid-chest.':
+  'Put the same weight on both sides and set the seat so the handles are level with the middle of your chest.':
     'ضع أقراصًا متساوية على الجانبين واضبط المقعد بحيث يكون المقبضان على مستوى منتصف صدرك.',
   'Put the same weight on both sides and set the safety stop.':
     'ضع أقراصًا متساوية على الجانبين واضبط مسند الأمان.',
@@ -2734,7 +2617,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت لحظة، ثم أنزل الدمبل بتحكم وبدّل الجانب.',
   'Straighten your elbows fully, then lower the handles under control to your shoulders.':
     'افرد مرفقيك تمامًا، ثم أنزل المقبضين بتحكم إلى كتفيك.',
-  'Lock your hands around it and tighten your belly.': 'شبّك يديك حوله وشد بطنك.',
   'Fully straightening the knee you stand on, holding your breath, or letting go of the support before you are steady.':
     'فرد الركبة التي تقف عليها إلى آخرها، أو حبس النفس، أو ترك السند قبل أن تثبت.',
   'Fully straightening the knee you stand on, holding your breath, or practising with nothing near to hold on to.':
@@ -2765,7 +2647,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل ساقك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower your forearm over about 3 seconds. Finish one side, then switch.':
     'أنزل ساعدك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Lower it quietly and switch sides.': 'أنزله بهدوء وبدّل الجانب.',
   'Lower the bar slowly to your upper chest, then press it up over your shoulders.':
     'أنزل البار ببطء إلى أعلى صدرك، ثم ادفعه فوق كتفيك.',
   'Lower your leg slowly. Finish one side, then switch.': 'أنزل ساقك ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
@@ -2774,8 +2655,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل البار إلى أسفل صدرك ومرفقاك قريبان من جسمك، ثم ادفعه إلى الأعلى.',
   'Lower the bar to your lower chest, then press it up over your shoulders.':
     'أنزل البار إلى أسفل صدرك، ثم ادفعه فوق كتفيك.',
-  'Lower it to your shoulders under control and finish your reps without standing up.':
-    'أنزله إلى كتفيك بتحكم وأكمل تكراراتك دون أن تقف.',
   'Lower the bar to your upper chest under control, without arching your back.':
     'أنزل البار إلى أعلى صدرك بتحكم، دون أن تثني ظهرك إلى الخلف.',
   'Lower one arm and the opposite leg slowly towards the floor, return and switch.':
@@ -2938,9 +2817,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل البار نحو أعلى صدرك ومرفقاك إلى الأمام.',
   'Lower the bar under control and stop it about 2–3 cm above your chest.':
     'أنزل البار بتحكم وأوقفه على بعد ٢ أو ٣ سم فوق صدرك.',
-  'Lower the bar under control to mid-chest, then press it up over your shoulders.':
+  'Lower the bar under control to the middle of your chest, then press it up over your shoulders.':
     'أنزل البار بتحكم إلى منتصف صدرك، ثم ادفعه فوق كتفيك.',
-  'Lower the bar under control to mid-chest.': 'أنزل البار بتحكم إلى منتصف صدرك.',
   'Lower the bar under control to your chest.': 'أنزل البار بتحكم إلى صدرك.',
   'Lower the bar under control, close to your body.': 'أنزل البار بتحكم قريبًا من جسمك.',
   'Lower the dumbbell behind your head while your hips sink a little.':
@@ -2979,11 +2857,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل بتحكم وادفع بسرعة حتى ترتفع يداك عن الأرض، ثم صفّق.',
   'Lower under control to elbow height with the rings close to your body.':
     'انزل بتحكم إلى مستوى مرفقيك والحلقات قريبة من جسمك.',
-  'Lower under control to your usual depth.': 'انزل بتحكم إلى عمقك المعتاد.',
   'Lower under control until the bar reaches the pins.': 'انزل بتحكم حتى يصل البار إلى الحواجز.',
   'Lower under control until your arms are straight.': 'انزل بتحكم حتى تستقيم ذراعاك.',
-  'Lower under control until your head touches the pad and tuck your knees.':
-    'انزل بتحكم حتى يلمس رأسك الوسادة، وضم ركبتيك.',
   'Lower under control until your shoulders reach elbow height.':
     'انزل بتحكم حتى يصل كتفاك إلى مستوى مرفقيك.',
   'Lower under control until your thighs are parallel to the floor.': 'انزل بتحكم حتى توازي فخذاك الأرض.',
@@ -3062,8 +2937,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Lower your torso sideways slowly, then come up until you're straight.":
     'أنزل جذعك ببطء إلى الجانب، ثم ارتفع حتى تستقيم.',
   'Lower your torso sideways slowly.': 'أنزل جذعك ببطء إلى الجانب.',
-  'Lower yourself backwards under control, at first only until your body is parallel to the floor.':
-    'انزل إلى الخلف بتحكم، وفي البداية حتى يصبح جسمك أفقيًا فقط.',
   'Lower yourself close to the bench until your elbows near a right angle, then press up.':
     'انزل قريبًا من المقعد حتى يقترب مرفقاك من زاوية قائمة، ثم ادفع إلى الأعلى.',
   'Lower yourself forward as slowly as you can with your hands ready in front.':
@@ -3148,14 +3021,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تحريك الذراع كلها، أو وزن يثني الرسغ حتى يؤلمك.',
   'Never let the weight drop at the bottom.': 'لا تدع الوزن يسقط في آخر النزول.',
   'Only your pelvis moves; your shoulders stay on the wall.': 'حوضك وحده يتحرك، وكتفاك على الحائط.',
-  'Open it to the side and turn it behind you, slowly.': 'افتحها إلى الجانب وأدرها خلفك ببطء.',
   'Open slowly as far as is comfortable.': 'افتح ببطء إلى الحد المريح.',
   'Open slowly until you feel a light stretch across your chest.': 'افتح ببطء حتى تشعر بشد خفيف في صدرك.',
   'Open slowly until your chest stretches lightly.': 'افتح ببطء حتى تشعر بشد خفيف في صدرك.',
   'Open your mouth slowly while your tongue stays up, letting your jaw drop straight down.':
     'افتح فمك ببطء ولسانك في مكانه، ودع فكك ينزل مستقيمًا.',
   'Open slowly, and change hands when you finish.': 'افتح ببطء، وبدّل اليد عندما تنتهي.',
-  'Open them as soon as you wobble, then switch legs.': 'افتح عينيك فور أن تهتز، ثم بدّل الساق.',
   'Open your arm out and back with a slight bend in your elbow.':
     'افتح ذراعك إلى الخارج والخلف ومرفقك مثني قليلًا.',
   'Open your arms back under control, pause and return slowly.':
@@ -3183,7 +3054,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح أصابعك تمامًا واسترح. أكمل تكرارات إحدى اليدين ثم بدّل.',
   'Open your forearms outwards while your elbows stay still.': 'افتح ساعديك إلى الخارج ومرفقاك ثابتان.',
   'Open your hand wide after each round, then switch hands.': 'افتح يدك تمامًا بعد كل جولة، ثم بدّل اليد.',
-  'Open your hips and lift your elbows high with the bar close.': 'افرد حوضك وارفع مرفقيك عاليًا والبار قريب.',
   'Open your hips outwards slowly, then close them again.': 'افتح حوضك إلى الخارج ببطء، ثم أغلقه مجددًا.',
   'Straighten your hips until your thighs are in line with your body, knees bent.':
     'افرد حوضك حتى تصبح فخذاك على امتداد جسمك وركبتاك مثنيتان.',
@@ -3203,7 +3073,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pass the kettlebell from hand to hand around your legs in a figure eight.':
     'مرّر الكيتل بيل من يد إلى يد، مرة حول ساق ومرة حول الأخرى.',
   'Pass your chin over the bar and drop in front of it in the same circle.':
-    'مرّر ذقنك فوق البار وانزل أمامه في الدائرة نفسها.',
+    'مرّر ذقنك فوق العقلة وانزل أمامها في الدائرة نفسها.',
   'Pass your feet between your arms and lower slowly to a comfortable stretch in your shoulders.':
     'مرّر قدميك بين ذراعيك وانزل ببطء حتى تشعر بشد مريح في كتفيك.',
   'Pass your straight arms overhead and behind you as far as is comfortable.':
@@ -3220,12 +3090,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pick a version you can do with good form.': 'اختر شكلًا من التمرين تستطيع أداءه بشكل صحيح.',
   'Pick the weight up with a flat back and stand tall.': 'ارفع الوزن عن الأرض وظهرك مستقيم، وقف مستقيمًا.',
   'Picture a straight line on the floor beside a wall.': 'تخيّل خطًا مستقيمًا على الأرض بجانب حائط.',
-  'Place the ball on the floor between your feet, shoulder-width apart.':
-    'ضع الكرة على الأرض بين قدميك، وقدماك بعرض كتفيك.',
-  'Place the dumbbells on the floor with your feet shoulder-width apart.':
-    'ضع الدمبلين على الأرض وقدماك بعرض كتفيك.',
-  'Place the plate on the floor between your feet, shoulder-width apart.':
-    'ضع القرص على الأرض بين قدميك، وقدماك بعرض كتفيك.',
   'Open your legs and place your hands between them, on the floor or bars.':
     'ضع يديك بين ساقيك المفتوحتين على الأرض أو على المتوازي.',
   'Place your hands on bars or on the floor beside your hips and straighten your legs in front.':
@@ -3250,10 +3114,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضغط على كفيك وافرد مرفقيك حتى يرتفع ساعداك عن الأرض.',
   'Press the platform away without straightening your knees all the way.':
     'ادفع المنصة دون أن تفرد ركبتيك تمامًا.',
-  'Press it overhead, lock your elbows and lower it under control.':
-    'ادفعه فوق رأسك وافرد مرفقيك تمامًا، ثم أنزله بتحكم.',
-  'Press it overhead, then bring it straight back to your shoulders for the next rep.':
-    'ادفعه فوق رأسك، ثم أعده مباشرة إلى كتفيك للتكرار التالي.',
   'Press lightly into the wall and slide your forearms up until your sides stretch.':
     'ادفع الحائط برفق ومرّر ساعديك إلى أعلى حتى تشعر بشد في جانبيك.',
   'Press overhead until your arm is straight, without leaning.':
@@ -3318,9 +3178,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press through your heels and lift your hips a little off the floor.':
     'ادفع بكعبيك وارفع حوضك قليلًا عن الأرض.',
   'Press until you are steady above the rings.': 'ادفع حتى تثبت فوق الحلقات.',
-  'Press until your arms lock, then lower the bar gently.': 'ادفع حتى تستقيم ذراعاك، ثم أعِد البار بهدوء.',
-  'Press until your arms lock, then lower the bar under control.':
-    'ادفع حتى تستقيم ذراعاك، ثم أنزل البار بتحكم.',
   'Press up along the path of the machine and lower the handles under control.':
     'ادفع إلى أعلى على مسار الجهاز وأنزل المقبضين بتحكم.',
   'Press up and forward, following the path of the bar.': 'ادفع إلى أعلى وإلى الأمام على مسار البار.',
@@ -3334,7 +3191,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press up until your arm is straight above your chest.': 'ادفع إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
   'Press up until your arm is straight, without lifting your shoulder blades.':
     'ادفع إلى أعلى حتى تستقيم ذراعك، ولوحا كتفيك ثابتان.',
-  'Press up until your arms are locked.': 'ادفع إلى أعلى حتى تستقيم ذراعاك تمامًا.',
   'Press up until your arms are straight, without lifting your shoulder blades.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك، ولوحا كتفيك ثابتان.',
   'Press up until your arms are straight, wrists in line with your forearms.':
@@ -3351,7 +3207,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أعلى دون أن يتمايل جسمك. استخدم وزنًا أخف من المعتاد.',
   'Press with your arms and raise your chest as far as is comfortable, leaving your hips on the floor.':
     'ادفع بذراعيك وارفع صدرك بقدر ما يريحك، وحوضك على الأرض.',
-  'Press your back heel into the floor and lean in.': 'اضغط كعبك الخلفي على الأرض ومِل إلى الأمام.',
   'Press your hands forward until your arms are straight.': 'ادفع يديك إلى الأمام حتى تستقيم ذراعاك.',
   'Press your hands slowly straight out without letting your body turn, then bring them back.':
     'ادفع يديك ببطء إلى الأمام دون أن يدور جسمك، ثم أعدهما.',
@@ -3359,14 +3214,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press your head into your hand with about 30% of your strength without letting it move, and hold for 5 seconds.':
     'اضغط رأسك على يدك بنحو ٣٠٪ من قوتك دون أن يتحرك، واثبت ٥ ثوانٍ.',
   'Press your head lightly into your palm without moving.': 'اضغط رأسك برفق على كفك دون أن يتحرك.',
-  'Press your lower back down and make a tight banana shape.':
-    'ألصق أسفل ظهرك بالأرض، واجعل جسمك مشدودًا ومقوّسًا كالموزة.',
   'Pressing before you stand up.': 'الدفع قبل أن تقف.',
-  'Pressing before you stand.': 'الدفع قبل أن تقف.',
   'Pressing instead of swinging.': 'الدفع بدل الأرجحة.',
   'Pressing on the neck.': 'الضغط على الرقبة.',
   'Pressing slowly instead of dropping.': 'الدفع البطيء بدل النزول السريع.',
-  'Pressing the bar out at the end.': 'دفع البار بالذراعين في النهاية.',
   'Pressing with the arm only.': 'الدفع بالذراع وحدها.',
   'Pressing the log up too far in front of you.': 'دفع اللوج بعيدًا عن جسمك.',
   'Pressing without help from your legs.': 'الدفع دون مساعدة الساقين.',
@@ -3399,8 +3250,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الحبل نحو وجهك ومرفقاك مرتفعان ويداك تتباعدان، ثم ارجع بتحكم.',
   'Pull the dumbbell towards your hip with your elbow close to your body, then lower it under control.':
     'اسحب الدمبل نحو حوضك ومرفقك قريب من جسمك، ثم أنزله بتحكم.',
-  'Pull it up to your collarbone with your elbows high, then lower it the same way.':
-    'اسحبه إلى أسفل رقبتك ومرفقاك مرتفعان، ثم أنزله على المسار نفسه.',
   'Pull on the towel to test it before you trust it with all your weight.':
     'شد المنشفة لتجربها قبل أن تعتمد عليها بكل وزنك.',
   'Pull only gently, relax your shoulders and breathe slowly.': 'اكتفِ بشد خفيف، وكتفاك مسترخيان ونفسك هادئ.',
@@ -3536,22 +3385,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your hips towards the bar while your back stays level.': 'اسحب حوضك نحو البار وظهرك أفقي.',
   'Pull your knees towards your chest, letting the ball roll with you.':
     'اسحب ركبتيك نحو صدرك والكرة تتدحرج معك.',
-  'Pull your knees up and clamp the rope with your feet.': 'اسحب ركبتيك إلى أعلى وثبّت قدميك على الحبل.',
   'Use the same muscles to pull yourself back up, with a light push from your hands if you need it.':
     'استخدم العضلات نفسها لترجع إلى أعلى، بدفعة خفيفة من يديك عند الحاجة.',
   'Pull yourself back with your abs. Learn it on your knees first.':
     'ارجع بقوة بطنك. أتقنها على ركبتيك أولًا.',
   'Pull yourself towards one hand while the other arm straightens along the bar.':
     'اسحب نفسك نحو إحدى يديك والذراع الأخرى تستقيم على طول البار.',
-  'Pull yourself under it and catch it at your chest in a squat.':
-    'اسحب نفسك تحتها واستقبلها عند صدرك وأنت في وضع القرفصاء.',
-  'Pull yourself under, catch it in a full squat and stand up.':
-    'اسحب نفسك تحته واستقبله في سكوات كامل ثم انهض.',
-  'Pull yourself under, catch it on your shoulders in a full squat and stand up.':
-    'اسحب نفسك تحته واستقبله على كتفيك في سكوات كامل ثم انهض.',
   'Pull yourself up towards one hand.': 'اسحب نفسك إلى أعلى نحو إحدى يديك.',
   'Pull yourself up until your chin is over the bar.': 'اسحب نفسك إلى أعلى حتى يصبح ذقنك فوق البار.',
-  'Pulling early with the arms.': 'السحب المبكر بالذراعين.',
   'Pulling on your neck, or moving only your elbow towards the knee.':
     'شد الرقبة باليدين، أو تحريك المرفق وحده نحو الركبة.',
   'Pulling on your neck, or swinging to get up.': 'شد الرقبة باليدين أو التأرجح للصعود.',
@@ -3568,14 +3409,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'السحب بالذراعين قبل دفع الساقين، أو تقويس الظهر في بداية السحب، أو العودة إلى الأمام بسرعة.',
   'Pulling yourself up with your arms.': 'رفع الجسم كله بالذراعين.',
   'Move a little up and down, keeping your back straight.': 'ارتفع وانزل بحركات صغيرة وظهرك مستقيم.',
-  'Punch up until your arm locks, lower it and switch.':
-    'ادفع بقوة إلى أعلى حتى تستقيم ذراعك، ثم أنزلها وبدّل.',
   'Push a little further until your shoulder blades spread apart, and hold for 2 seconds.':
     'ادفع أكثر قليلًا حتى يتباعد لوحا كتفيك، واثبت ثانيتين.',
   'Push with the lower hand and pull with the upper one to raise your legs, your body close to the pole.':
     'ادفع باليد السفلى واسحب بالعليا لترفع ساقيك، وجسمك قريب من العمود.',
-  'Push away from the bar and flow into the next swing.':
-    'ادفع نفسك بعيدًا عن البار وانتقل إلى الأرجحة التالية.',
   'Push back slowly until your body is upright and no further, then return under control.':
     'ادفع إلى الخلف ببطء حتى يستقيم جسمك لا أكثر، ثم ارجع بتحكم.',
   'Push back to the middle and change sides.': 'ادفع لتعود إلى الوسط، ثم بدّل الجانب.',
@@ -3637,7 +3474,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الأرض وحوضك على مستوى كتفيك، واثبت.',
   'Push the floor away with your shoulders over the bar.': 'ادفع الأرض وكتفاك فوق البار.',
   'Push the floor away.': 'ادفع الأرض بعيدًا عنك.',
-  'Push the floor before you pull.': 'ادفع الأرض قبل أن تسحب.',
   'Push the floor with the balls of your feet and keep your hips low.':
     'ادفع الأرض بمشطي قدميك وأبقِ حوضك منخفضًا.',
   'Push the handle down until your arm is straight.': 'ادفع المقبض إلى أسفل حتى تستقيم ذراعك.',
@@ -3764,8 +3600,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وانحنِ وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
   'Push your hips back and lean forward with a flat back.':
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام وظهرك مستقيم.',
-  'Push your hips back and let your chest sink between your arms.':
-    'أرجع حوضك إلى الخلف ودع صدرك يهبط بين ذراعيك.',
   'Push your hips back and lower slowly without rounding your back.':
     'أرجع حوضك إلى الخلف وانزل ببطء دون أن تقوّس ظهرك.',
   'Push your hips back and lower slowly.': 'أرجع حوضك إلى الخلف وانزل ببطء.',
@@ -3818,7 +3652,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your upper back up and hold, then return slowly.': 'ادفع أعلى ظهرك إلى أعلى واثبت، ثم ارجع ببطء.',
   'Push yourself under the bar.': 'ادفع نفسك تحت البار.',
   'Pushing hard with the hands.': 'الدفع بقوة باليدين.',
-  'Pushing off the lower foot.': 'الدفع بالقدم السفلى.',
   'Pushing with the back leg.': 'الدفع بالساق الخلفية.',
   'Pushing with the legs without noticing.': 'الدفع بالساقين دون انتباه.',
   'Pushing with the legs.': 'الدفع بالساقين.',
@@ -3863,7 +3696,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the weight down before you get tired. If you use one hand, switch.':
     'أنزل الوزن قبل أن تتعب. وإن كنت تحمله بيد واحدة فبدّلها.',
   'Put the weights down the way you picked them up.': 'أنزل الوزنين كما رفعتهما.',
-  'Put them back and push your body up in one piece.': 'أعد يديك إلى الأرض وادفع جسمك إلى أعلى كتلةً واحدة.',
   'Put your back foot in the straps and step the other foot forward.':
     'ضع قدمك الخلفية في الأحزمة وقدّم الأخرى خطوة.',
   'Put your feet in the straps and hold yourself on your hands as for a push-up.':
@@ -3927,8 +3759,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your whole foot on the box and step up.': 'ضع قدمك كلها على الصندوق واصعد بها.',
   'Put your whole foot on the box.': 'ضع قدمك كلها على الصندوق.',
   'Raise both legs together until they point at the ceiling.': 'ارفع ساقيك معًا حتى تتجها إلى السقف.',
-  'Raise it overhead and as far behind you as is comfortable.': 'ارفعه فوق رأسك ثم إلى الخلف بقدر ما يريحك.',
-  'Raise it overhead and rise onto your toes.': 'ارفعها فوق رأسك وارتفع على أصابع قدميك.',
   'Raise one arm and bend it so the hand drops behind your head.': 'ارفع ذراعًا واثنِها حتى تنزل يدك خلف رأسك.',
   'Raise that arm overhead and bend it so the hand drops behind your neck.':
     'ارفع هذه الذراع فوق رأسك واثنِها حتى تنزل يدك خلف رقبتك.',
@@ -3972,8 +3802,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع الوزن أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
   'Raise the weight overhead, straighten your elbow fully and keep your shoulder steady.':
     'ارفع الوزن فوق رأسك وافرد مرفقك تمامًا وثبّت كتفك.',
-  'Raise the weight overhead, lock your elbows and tighten your belly.':
-    'ارفع الوزن فوق رأسك وافرد مرفقيك تمامًا وشد بطنك.',
   'Raise your arm out to the side to shoulder height with a slight bend in the elbow, and lower it under control.':
     'ارفع ذراعك إلى الجانب حتى مستوى كتفك ومرفقك مثني قليلًا، وأنزلها بتحكم.',
   'Raise your arm out to the side to shoulder height with a slight bend in your elbow.':
@@ -4043,7 +3871,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raising the elbows above the shoulders.': 'رفع المرفقين أعلى من الكتفين.',
   'Reach both arms overhead, then return and switch legs.': 'ارفع ذراعيك فوق رأسك، ثم ارجع وبدّل الساق.',
   'Reach forward again and lower slowly.': 'مُدّ ذراعيك إلى الأمام مجددًا وانزل ببطء.',
-  'Reach it to the side and return, then behind you.': 'مُدّها إلى الجانب وارجع، ثم إلى الخلف.',
   'Reach one arm and the opposite leg out in line with your body, and pause.':
     'مد ذراعًا والساق المقابلة على خط جسمك، واثبت لحظة.',
   'Reach one arm and the opposite leg out in line with your body.': 'مُدّ ذراعًا والساق المقابلة على خط جسمك.',
@@ -4141,8 +3968,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهر عضديك كله إلى المسند المائل وأمسك المقبضين.',
   'Rest the backs of your upper arms on the sloped pad, holding the rope with your palms facing each other.':
     'أسند ظهر عضديك كله إلى المسند المائل وأمسك الحبل وكفّاك متقابلتان.',
-  'Rest the bar across the back of your shoulders, a little lower than usual, and hold it as wide as your shoulders need.':
-    'ضع البار على كتفيك من الخلف، أخفض قليلًا من المعتاد، وأمسكه بقبضة تريح كتفيك.',
   'Rest the bar on the front of your shoulders with your feet under your hips and your belly tight.':
     'ضع البار على مقدمة كتفيك وقدماك تحت حوضك وبطنك مشدود.',
   'Rest the bar on the front of your shoulders with your feet under your hips.':
@@ -4343,7 +4168,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return to the middle, and change legs when you finish.': 'ارجع إلى المنتصف، وبدّل الساق عندما تنتهي.',
   'Return under control and switch legs.': 'ارجع بتحكم وبدّل الساق.',
   'Return under control until you lean slightly forward.': 'ارجع بتحكم حتى تميل قليلًا إلى الأمام.',
-  'Rise and return smoothly to the top.': 'ارتفع وارجع بسلاسة إلى الأعلى.',
   'Rise only as far as is comfortable for your back.': 'ارتفع فقط بقدر ما يريح ظهرك.',
   'Rise onto the ball of your foot and hold for two seconds.': 'ارتفع على مشط قدمك واثبت ثانيتين.',
   'Rise onto your toes and let your knees move forward, your body in one line from knees to shoulders.':
@@ -4355,12 +4179,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rise onto your toes as high as you can.': 'ارتفع على أصابع قدميك قدر استطاعتك.',
   'Rise onto your toes with both feet and shift your weight to one.':
     'ارتفع على أصابع قدميك وانقل وزنك إلى قدم واحدة.',
-  'Rise to the middle and sit down over the other leg.': 'ارتفع إلى المنتصف ثم انزل على الساق الأخرى.',
   'Rising a little before you push up.': 'الارتفاع قليلًا قبل الدفع.',
   'Rock back and repeat slowly, then switch feet.': 'ارجع وكرر ببطء، ثم بدّل القدم.',
   'Rock back slowly and repeat, then change legs.': 'ارجع ببطء وكرر، ثم بدّل الساق.',
   'Rock back slowly, repeat ten times and change legs.': 'ارجع ببطء وكرر ١٠ مرات ثم بدّل الساق.',
-  'Rock forward and back without changing the shape.': 'تمايل إلى الأمام والخلف دون أن يتغير الشكل.',
   'Rock forward and repeat, then switch sides.': 'ارجع إلى الأمام وكرر، ثم بدّل الجانب.',
   'Rock your body a little until the arm swings by itself in small circles.':
     'حرّك جسمك قليلًا حتى تتأرجح ذراعك من تلقاء نفسها في دوائر صغيرة.',
@@ -4394,8 +4216,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll up to sitting bit by bit, without pulling on your neck.':
     'ارتفع فقرة بعد فقرة حتى تجلس، دون أن تشد رقبتك.',
   'Roll up to sitting while your hands reach past your knees.': 'ارتفع حتى تجلس ويداك تتجاوزان ركبتيك.',
-  'Roll up to your elbow and then your hand with your eyes on the weight.':
-    'ارتفع على مرفقك ثم على يدك وعيناك على الوزن.',
   'Roll your head in a half circle from shoulder to shoulder, chin near your chest.':
     'حرّك رأسك في نصف دائرة من كتف إلى كتف، وذقنك قريب من صدرك.',
   "Roll your hips to one side until they're close to the floor.": 'أدر حوضك إلى جانب حتى يقترب من الأرض.',
@@ -4421,8 +4241,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rounding the back and dropping the head.': 'تقويس الظهر وإسقاط الرأس.',
   'Rounding the back and letting the head hang.': 'تقويس الظهر وترك الرأس يتدلى.',
   'Rounding the back at the start.': 'تقويس الظهر في البداية.',
-  'Rounding your back as you lift it from the floor.': 'تقويس الظهر عند الرفع من الأرض.',
-  'Rounding the back on the lift.': 'تقويس الظهر في الرفعة.',
   'Rounding the back to reach the floor.': 'تقويس الظهر للوصول إلى الأرض.',
   'Rounding the back when lifting from the floor.': 'تقويس الظهر عند الرفع من الأرض.',
   'Rounding the back.': 'تقويس الظهر.',
@@ -4477,12 +4295,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rushing the way down.': 'التسرع في النزول.',
   'Save strength for the way down.': 'احتفظ بقوة للنزول.',
   'Say stop at the first stretch in your inner thigh.': 'قل «توقف» عند أول شد في باطن فخذك.',
-  "Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so you can't get stuck under it.":
+  "Secure the bench under the Smith bar so that the bar comes down to the middle of your chest, and set the stops so you can't get stuck under it.":
     'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط مساند الأمان كي لا تعلق تحته.',
   'Hook the bar back in place when you finish.': 'أعِد البار إلى الخطافين جيدًا عندما تنتهي.',
-  'Send your hips back and down with the bar over the middle of your feet.':
-    'أرجع حوضك إلى الخلف وانزل والبار فوق منتصف قدميك.',
-  'Send your hips back and sit gently onto the box.': 'أرجع حوضك إلى الخلف واجلس بهدوء على الصندوق.',
   'Set an almost upright bench under the bar so that the bar passes just in front of your face, and put the stops at chin height.':
     'ضع مقعدًا شبه قائم تحت البار بحيث يمر البار أمام وجهك بقليل، واضبط مساند الأمان على مستوى ذقنك.',
   'Set the weight down under control and switch hands for the next round.':
@@ -4495,8 +4310,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع البار على الحامل على مستوى ركبتيك أو تحتهما بقليل، وأمسكه وظهرك مستقيم.',
   'Set the bar in the rack at upper-chest height, take it slightly wider than your shoulders and stand with your belly and glutes tight.':
     'ضع البار على الحامل على مستوى أعلى صدرك، وأمسكه بقبضة أوسع قليلًا من كتفيك وقف وبطنك ومؤخرتك مشدودان.',
-  'Set the bar on steady blocks at or above your knees and take a clean grip.':
-    'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما وأمسكه بقبضة الكلين.',
   'Set the bar on steady blocks at or above your knees and take a wide grip.':
     'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما وأمسكه بقبضة واسعة.',
   'Set the bench at 30 to 45 degrees and sit back against it with the dumbbells at your shoulders.':
@@ -4564,7 +4377,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد بحيث يكون المقبضان على مستوى بطنك وصدرك على المسند.',
   'Set the seat so the handles are level with your shoulders and rest your whole back on the pad.':
     'اضبط المقعد بحيث يكون المقبضان على مستوى كتفيك، وأسند ظهرك كله.',
-  'Set the seat so the handles line up with mid-chest, and rest your back and head on the pad.':
+  'Set the seat so the handles line up with the middle of your chest, and rest your back and head on the pad.':
     'اضبط المقعد بحيث يكون المقبضان على مستوى منتصف صدرك، وأسند ظهرك ورأسك.',
   'Set the seat so the handles start at your upper chest and rest your back.':
     'اضبط المقعد بحيث يبدأ المقبضان عند أعلى صدرك، وأسند ظهرك.',
@@ -4613,8 +4426,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انتقل إلى الجانب الآخر دون أن تقف تمامًا.',
   'Shift back over your rear knee and straighten the front leg, heel down and toes up.':
     'ارجع بحوضك فوق ركبتك الخلفية وافرد الساق الأمامية، وكعبها على الأرض وأصابع قدمها إلى أعلى.',
-  'Shift forward until you feel a mild stretch at the front of your hip.':
-    'تقدّم حتى تشعر بشد خفيف في مقدمة الحوض.',
   'Shift your weight over your hands, shoulders above them, and hold.':
     'انقل وزنك إلى يديك وكتفاك فوقهما، واثبت.',
   'Shrugging the shoulders towards the ears.': 'رفع الكتفين نحو الأذنين.',
@@ -4688,8 +4499,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل وصدرك مرفوع كأنك تجلس بين ساقيك، وكعباك على الأرض، ثم انهض بتحكم.',
   'Sit down over about 3 seconds without dropping onto the seat.':
     'اجلس في ٣ ثوانٍ تقريبًا دون أن تسقط على المقعد.',
-  'Sit down over one leg, heel flat, the other leg straight.':
-    'انزل على ساق وكعبها على الأرض والأخرى مفرودة.',
   'Sit down slowly onto the box on one leg with your arms forward.':
     'اجلس ببطء على الصندوق بساق واحدة وذراعاك إلى الأمام.',
   'Sit facing a table with your forearm resting on a towel on top of it.':
@@ -4830,7 +4639,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وإحدى ركبتيك مرفوعة، وأسند مرفقك عليها بزاوية قائمة، وأمسك وزنًا خفيفًا.',
   'Sit with one leg bent in front and the other bent to the side, both at right angles.':
     'اجلس وساق مثنية أمامك والأخرى مثنية إلى الجانب، وكلتاهما بزاوية قائمة.',
-  'Sit with one leg straight and the other folded in.': 'اجلس وساق مفرودة والأخرى مثنية إلى الداخل.',
   'Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock.':
     'اجلس ومشطا قدميك على المنصة والمسند على فخذيك فوق الركبتين بقليل، ثم افتح القفل.',
   'Sit with the handles at shoulder height and a relaxed grip.':
@@ -4940,7 +4748,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pushing the hips back as if to sit down.': 'إرجاع الحوض إلى الخلف كأنك تجلس.',
   'Choose a rope whose handles reach your armpits when you stand on the middle, and a floor with a soft surface.':
     'اختر حبلًا يصل مقبضاه إلى إبطيك عندما تقف على منتصفه، وأرضًا ليست صلبة جدًا.',
-  'Slam it hard into the floor in front of your feet.': 'اضرب بها الأرض بقوة أمام قدميك.',
   'Slide back down slowly with relaxed shoulders.': 'انزل مجددًا ببطء وكتفاك مسترخيان.',
   'Slide down slowly and repeat 8 to 10 times.': 'انزل ببطء وكرر من ٨ إلى ١٠ مرات.',
   'Slide down until your thighs are nearly parallel to the floor, and hold while you breathe.':
@@ -4980,7 +4787,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Spread your toes fully and carry on, then switch feet.': 'باعد أصابعك تمامًا واستمر، ثم بدّل القدم.',
   'Squat along the path of the machine with your heels down, and stand up without snapping your knees straight.':
     'انزل بتحكم على مسار الجهاز وكعباك على الأرض، ثم انهض دون أن تفرد ركبتيك بعنف.',
-  'Squat and press them overhead as you stand.': 'انزل بتحكم، وادفعهما فوق رأسك وأنت تنهض.',
   'Squat as deep as you can control, chest up, then stand up again.':
     'انزل بقدر ما تستطيع التحكم وصدرك مرفوع، ثم انهض.',
   'Squat as deep as you can control, then stand up.': 'انزل بقدر ما تستطيع التحكم، ثم انهض.',
@@ -4989,11 +4795,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل إلى وضع القرفصاء بين ركبتيك والبار ملاصق لجسمك.',
   'Squat down between your knees with the bar over the middle of your feet.':
     'انزل إلى وضع القرفصاء بين ركبتيك والبار فوق منتصف قدميك.',
-  'Squat down and hold both sides with a flat back.': 'انزل إلى وضع القرفصاء وأمسكه من جانبيه وظهرك مفرود.',
-  'Squat down and hold it with a flat back and your chest up.':
-    'انزل إلى وضع القرفصاء وأمسكها وظهرك مفرود وصدرك مرفوع.',
-  'Squat down and take it in one hand with a flat back.':
-    'انزل إلى وضع القرفصاء وأمسكه بيد واحدة وظهرك مفرود.',
   'Squat down slowly as far as you can with your heel on the floor.':
     'انزل ببطء قدر استطاعتك وكعبك على الأرض.',
   'Squat down with your chest up and take the bar behind you, palms facing back.':
@@ -5024,7 +4825,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضغط على الكرة وارتفع على أصابع قدميك قدر استطاعتك.',
   'Squeeze your glute and move your hips forward a little until the front of the hip stretches.':
     'شد مؤخرتك وقدّم حوضك قليلًا حتى تشعر بشد في مقدمة الحوض.',
-  'Squeeze your glute and tuck your pelvis under a little.': 'شد مؤخرتك ولُفّ حوضك قليلًا إلى أسفل.',
   'Squeeze your glute to push your leg back, then return slowly.':
     'شد مؤخرتك لتدفع ساقك إلى الخلف، ثم ارجع ببطء.',
   'Squeeze your glutes and lift your hips until your body is straight from shoulders to knees, then lower your hips slowly.':
@@ -5183,11 +4983,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on a step and take the bar at shoulder width.': 'قف على درجة وأمسك العقلة بعرض كتفيك.',
   'Stand on firm, non-slip ground with your feet shoulder-width apart.':
     'قف على أرض ثابتة لا تنزلق وقدماك بعرض كتفيك.',
-  'Stand on one foot and hold on to a wall.': 'قف على قدم واحدة واستند إلى حائط.',
   'Stand on one foot with the Smith bar on your upper back.': 'قف على قدم واحدة وبار السميث على أعلى ظهرك.',
   'Stand on one leg and bend forward with the other straight behind you, a dumbbell hanging in each hand.':
     'قف على ساق واحدة وانحنِ إلى الأمام والأخرى مفرودة خلفك، وفي كل يد دمبل متدلٍّ.',
-  'Stand on one leg and hold a wall.': 'قف على ساق واحدة واستند إلى حائط.',
   'Stand on one leg and hold on to something steady.': 'قف على ساق واحدة وأمسك شيئًا ثابتًا.',
   'Stand on one leg and hold the other foot behind you with your hand.':
     'قف على ساق واحدة وأمسك القدم الأخرى خلفك بيدك.',
@@ -5205,8 +5003,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg in front of a bench or box, the bar on your upper back.':
     'قف على ساق واحدة أمام مقعد أو صندوق والبار على أعلى ظهرك.',
   'Stand on one leg in front of a bench or box.': 'قف على ساق واحدة أمام مقعد أو صندوق.',
-  'Picture a star on the floor and stand on one leg in the middle of it.':
-    'تخيّل نجمة على الأرض، وقف في وسطها على ساق واحدة.',
   'Stand on one leg on the machine, hold the handles and put your other leg against the pad or plate.':
     'قف على ساق واحدة على الجهاز وأمسك المقبضين، وضع الأخرى على الوسادة أو اللوح.',
   'Stand on one leg with a hand near a wall.': 'قف على ساق واحدة ويدك قريبة من حائط.',
@@ -5360,9 +5156,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall with your feet hip-width apart.': 'قف مستقيمًا وقدماك بعرض حوضك.',
   'Stand tall with your knees together.': 'قف مستقيمًا وركبتاك متلاصقتان.',
   'Stand tall, holding on to something if you need it.': 'قف مستقيمًا، وأمسك شيئًا عند الحاجة.',
-  'Stand tall, lower it under control and switch hands.': 'قف مستقيمًا، ثم أنزله بتحكم وبدّل اليد.',
-  'Stand under a bar or on a box so that the bar is just above your head.':
-    'قف تحت عقلة أو على صندوق بحيث يكون البار فوق رأسك بقليل.',
   'Stand under a bar slightly higher than your raised hands.': 'قف تحت عقلة أعلى قليلًا من يديك المرفوعتين.',
   'Stand under a low bar or on a box so the bar is at chest height.':
     'قف تحت بار منخفض أو على صندوق بحيث يكون البار على مستوى صدرك.',
@@ -5377,7 +5170,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up as fast as you can with a steady back. Use a moderate weight.':
     'انهض بأسرع ما تستطيع وظهرك ثابت. استخدم وزنًا متوسطًا.',
   'Stand up as your arms open to the sides into a T.': 'انهض وافتح ذراعيك إلى الجانبين كحرف T.',
-  'Stand up fast with it close to your body.': 'انهض بسرعة وهو قريب من جسمك.',
   'Stand up fast with the ball close to your body.': 'انهض بسرعة والكرة قريبة من جسمك.',
   'Stand up hard and let the bar rise with you.': 'انهض بقوة ودع البار يرتفع معك.',
   'Stand up hard and press the bar overhead in the same movement.':
@@ -5396,8 +5188,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up straight, then lower your hands to your shoulders under control.':
     'قف مستقيمًا، ثم أنزل يديك إلى كتفيك بتحكم.',
   'Stand up tall.': 'انهض حتى تقف مستقيمًا.',
-  'Stand up through the front leg and continue with the other.': 'انهض بالساق الأمامية وتابع بالأخرى.',
-  'Stand up through the front leg without dropping your elbows.': 'انهض بالساق الأمامية دون أن يهبط مرفقاك.',
   'Stand up with a flat back and level shoulders.': 'قف وظهرك مفرود وكتفاك على مستوى واحد.',
   'Stand up with a flat back, keeping the bar close to your legs.': 'قف وظهرك مفرود والبار قريب من ساقيك.',
   'Stand up with hips and chest rising together.': 'انهض وحوضك وصدرك يرتفعان معًا.',
@@ -5495,8 +5285,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار على أعلى ظهرك وركبتاك مثنيتان قليلًا.',
   'Stand with the bar on your upper back and your legs nearly straight.':
     'قف والبار على أعلى ظهرك وساقاك شبه مفرودتين.',
-  'Stand with the bar over the middle of your feet and hold it with a clean grip.':
-    'قف والبار فوق منتصف قدميك بقبضة الكلين.',
   'Stand with the bar over the middle of your feet and a flat back.':
     'قف والبار فوق منتصف قدميك وظهرك مفرود.',
   'Stand with the bar over the middle of your feet and a wide grip.':
@@ -5797,10 +5585,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start slowly for five minutes, then speed up until you breathe a little harder.':
     'ابدأ ببطء ٥ دقائق، ثم زد سرعتك حتى يتسارع تنفّسك قليلًا.',
   'Start slowly off the floor and speed up at the top.': 'ابدأ ببطء من الأرض وأسرع في الأعلى.',
-  'Start small, let it grow, then switch legs.': 'ابدأ بمدى صغير وزده، ثم بدّل الساق.',
   'Start with a short slide.': 'ابدأ بمسافة قصيرة.',
   'Start with a stick or an empty bar.': 'ابدأ بعصا أو ببار فارغ.',
-  'Learn it with a stick first.': 'تعلّمها بعصا أولًا.',
   'Start with few reps: this one makes you very sore.':
     'ابدأ بتكرارات قليلة، فهذا التمرين يترك ألمًا شديدًا في العضلات في الأيام التالية.',
   'Start with light resistance and add more gradually.': 'ابدأ بمقاومة خفيفة وزدها تدريجيًا.',
@@ -5872,8 +5658,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step forward into a lunge with the dumbbells behind your head.':
     'تقدّم خطوة وانزل في لانج والدمبلان خلف رأسك.',
   'Step forward until you feel a mild stretch in your chest.': 'تقدّم خطوة حتى تشعر بشد خفيف في صدرك.',
-  'Step forward with it and do the same with the other knee.':
-    'أنزلها خطوة إلى الأمام، وافعل الشيء نفسه بالركبة الأخرى.',
   'Step into a lunge with an upright back and curl the ball to your shoulders.':
     'انزل في لانج وظهرك مستقيم، وارفع الكرة إلى كتفيك.',
   'Step into a lunge with an upright back and curl the dumbbells to your shoulders.':
@@ -5974,14 +5758,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد حوضك بسرعة وارفع الدمبلين إلى كتفيك.',
   'Straighten your hips fast and let the bar rise.': 'افرد حوضك بسرعة ودع البار يرتفع.',
   'Straighten your hips fast as the bar passes your thighs.': 'افرد حوضك بسرعة عندما يتجاوز البار فخذيك.',
-  'Straighten your hips fast as the bar reaches the fold of your hips.':
-    'افرد حوضك بسرعة عندما يصل البار إلى ثنية الحوض.',
   'Straighten your hips fast as the bar reaches your thighs.': 'افرد حوضك بسرعة عندما يصل البار إلى فخذيك.',
-  'Straighten your hips fast with the bar close.': 'افرد حوضك بسرعة والبار قريب.',
   'Straighten your hips fast with your elbows close to your ribs.':
     'افرد حوضك بسرعة ومرفقاك قريبان من أضلاعك.',
   'Straighten your knees fully and hold for a moment.': 'افرد ركبتيك تمامًا واثبت لحظة.',
-  'Straighten your knees hard and rise to touch your feet.': 'افرد ركبتيك بقوة وارتفع لتلمس قدميك.',
   'Straighten your knees under control, pause, then lower your legs slowly.':
     'افرد ركبتيك بتحكم واثبت لحظة، ثم أنزل ساقيك ببطء.',
   'Straighten your leg slowly with your hips still up, and change legs when you finish.':
@@ -6024,20 +5804,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسبح المسافة بأسرع ما تستطيع وجسمك مستوٍ على الماء.',
   'Swing from your shoulders: first your body arches, then it rounds a little.':
     'تأرجح من كتفيك: يتقوّس جسمك أولًا إلى الخلف، ثم ينحني قليلًا إلى الأمام.',
-  'Swing it back and straighten your hips fast.': 'أرجحه إلى الخلف وافرد حوضك بسرعة.',
   'Swing the weight between your legs as your hips go back.': 'أرجح الوزن بين ساقيك وحوضك يرجع إلى الخلف.',
   'Swing one leg from side to side in front of you.': 'أرجح ساقًا من جانب إلى آخر أمامك.',
   'Swing the bar in an arc down towards one hip with nearly straight arms.':
     'أنزل البار في قوس نحو أحد وركيك وذراعاك شبه مفرودتين.',
   'Swing the hammer up beside you and over your shoulder.': 'ارفع المطرقة من جانبك إلى ما فوق كتفك.',
-  'Swing them from between your legs to overhead in one movement.':
-    'أرجحهما من بين ساقيك إلى ما فوق رأسك في حركة واحدة.',
   'Swing your arms as you step, and lift your knees a little higher.':
     'أرجح ذراعيك مع خطواتك وارفع ركبتيك أكثر قليلًا.',
   'Swing your arms and torso in one big circle, down and up.':
     'أرجح ذراعيك وجذعك في دائرة كبيرة، إلى أسفل ثم إلى أعلى.',
-  'Swing your outside leg gently forwards and back.': 'أرجح ساقك البعيدة برفق إلى الأمام والخلف.',
-  'Swinging it away from you.': 'أرجحته بعيدًا عنك.',
   'Swinging the kettlebell in a wide arc away from you.': 'أرجحة الوزن في قوس بعيد عن جسمك.',
   'Swinging the body to get the hand up.': 'أرجحة الجسم لرفع اليد.',
   'Swinging the knees.': 'أرجحة الركبتين.',
@@ -6077,9 +5852,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ نفسًا وانزل تحت الماء، وأخرجه كله ببطء على شكل فقاعات.',
   'Take a long lunge with both hands on the floor, on the inner side of your front foot.':
     'انزل في لانج طويل ويداك على الأرض بجانب قدمك من الداخل.',
-  'Take a long step and lower under control.': 'اخطُ خطوة طويلة وانزل بتحكم.',
-  'Take a long step and lower until your back knee nears the floor.':
-    'اخطُ خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step and lower yourself until your back knee nears the floor.':
     'اخطُ خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step back and lower until that knee is close to the floor.':
@@ -6132,8 +5904,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ البار على مقدمة كتفيك ومرفقاك مرتفعان وارجع إلى الخلف.',
   'Take the handles and put your knees or feet on the platform.':
     'أمسك المقابض وضع ركبتيك أو قدميك على المسند برفق.',
-  'Take them with a flat back and swing them back between your legs.':
-    'أمسكهما وظهرك مفرود وأرجحهما إلى الخلف بين ساقيك.',
   'Take two breaths and come back up slowly.': 'تنفّس مرتين وارتفع ببطء.',
   'Take two breaths and lower slowly onto your upper back.': 'تنفّس مرتين وانزل ببطء على أعلى ظهرك.',
   'Take two breaths there and lower slowly.': 'تنفّس مرتين في هذا الوضع ثم انزل ببطء.',
@@ -6148,26 +5918,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take your position with the bar resting on the pins.': 'خذ مكانك والبار على الحواجز.',
   'Take your time adding weight: these muscles are small.': 'زد الوزن على مهل، فهذه العضلات صغيرة.',
   'Take your time: steady matters more than fast.': 'تمهّل؛ الثبات أهم من السرعة.',
-  'Take your usual bench position with planted feet and shoulder blades together.':
-    'خذ وضعك المعتاد على المقعد وقدماك ثابتتان ولوحا كتفيك مضمومان.',
   'Take your usual bench position with your feet flat on the floor and the bar over your shoulders.':
     'خذ وضعك المعتاد على المقعد وقدماك ثابتتان على الأرض والبار فوق كتفيك.',
   'Take your usual squat position with about 15% less weight.': 'خذ وضع السكوات المعتاد بوزن أقل بنحو ١٥٪.',
   'Taking more weight than you can use in a thruster.': 'وزن أثقل مما تستطيع رفعه في الثرستر.',
   'Taking steps that are too long.': 'خطوات أطول من اللازم.',
   'Taking too narrow a grip.': 'قبضة أضيق من اللازم.',
-  'Taking too short a step.': 'خطوة قصيرة جدًا.',
   'Keep your whole body tight while the bar stays above your chest.': 'شد جسمك كله والبار ثابت فوق صدرك.',
-  'The bar meets the crease of your hips.': 'البار يلامس ثنية حوضك.',
   'The bar rests, but you stay tight.': 'اترك البار يستقر على صدرك، وابقَ مشدودًا.',
   'The bar sits on your shoulders.': 'البار على كتفيك.',
   'The hand on your belly moves; the one on your chest stays almost still.':
     'اليد التي على بطنك تتحرك، والتي على صدرك تبقى شبه ثابتة.',
-  'The higher on your chest, the easier on your back.': 'كلما كان أعلى على صدرك كان أسهل على ظهرك.',
   'The higher the edge, the easier the exercise.': 'كلما ارتفعت الحافة سهل التمرين.',
   'The higher your feet, the more your shoulders carry.': 'كلما ارتفعت قدماك زاد الوزن على كتفيك.',
   'The more you straighten your body, the further you lean.': 'كلما فردت جسمك أكثر احتجت إلى ميل أكبر.',
-  'The rings brush your ribs.': 'الحلقات تلامس أضلاعك.',
   'The slowest part is the turn at the chest.': 'أبطأ جزء هو الانتقال عند الصدر.',
   'The straight arm helps only a little.': 'الذراع المفرودة تساعد قليلًا فقط.',
   'The straight leg stays at shoulder height.': 'الساق المفرودة تبقى على مستوى كتفيك.',
@@ -6259,15 +6023,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمِل رأسك إلى الجانب، ويدك عليه دون أن تشده.',
   'Lean forward with a flat back until you feel a stretch behind your thighs.':
     'انحنِ إلى الأمام وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
-  'Tip one ear towards your shoulder until you feel a mild stretch.': 'أمِل أذنك نحو كتفك حتى تشعر بشد خفيف.',
   'Tip the keg, put one hand under it and one on its far edge.':
     'أمِل البرميل وضع يدًا تحته والأخرى على حافته البعيدة.',
   'Tip your head forward a little and pull slowly behind it, only to ear height.':
     'أمِل رأسك قليلًا إلى الأمام واسحب ببطء خلفه، إلى مستوى أذنيك فقط.',
   'Tip your head forward a little and pull up until the bar is behind your head, no lower than your ears.':
     'أمِل رأسك قليلًا إلى الأمام واسحب حتى يصبح البار خلف رأسك، لا أخفض من أذنيك.',
-  'Tipping forward at the start.': 'الميل إلى الأمام في البداية.',
-  'Tipping forward in the dip.': 'ميل الصدر إلى الأمام عند ثني الركبتين.',
   'Leaning forward on the way up.': 'الميل إلى الأمام أثناء الصعود.',
   'To breathe, turn your head so that one ear stays in the water, take a breath and turn back.':
     'لتتنفس أدر رأسك وأذن واحدة في الماء، وخذ نفسك ثم أعِد وجهك إلى أسفل.',
@@ -6302,8 +6063,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn slowly away from the door until your chest stretches.':
     'أدر جسمك بعيدًا عن الباب ببطء حتى تشعر بشد في صدرك.',
   'Turn smoothly, without jerking.': 'استدر بسلاسة، دون حركات مفاجئة.',
-  'Turn the bar over and straighten your arms overhead, knees straight.':
-    'أدر رسغيك تحت البار وافرد ذراعيك فوق رأسك، وركبتاك مفرودتان.',
   'Turn the handles with your arms at a steady rhythm, keeping your back straight.':
     'أدر المقبضين بذراعيك بإيقاع ثابت وظهرك مستقيم.',
   'Turn the foot gently inwards until the outside of your shin stretches.':
@@ -6379,7 +6138,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Twisting the hips to one side.': 'التفاف الحوض إلى جانب.',
   'Twisting towards the pulling arm.': 'لفّ الجسم نحو الذراع التي تسحب.',
   'Twisting towards the weight.': 'لفّ الجسم نحو الوزن.',
-  'Twisting with the row.': 'الدوران مع السحب.',
   'Two clean seconds are better than five crooked ones.': 'ثانيتان متقنتان أفضل من خمس وجسمك مائل.',
   'Unhook the bar, lower it under control and press it up.':
     'فك البار من الخطافين وأنزله بتحكم ثم ادفعه إلى أعلى.',
@@ -6432,8 +6190,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walk with calm steps and an upright body.': 'امشِ بخطوات هادئة وجسمك مستقيم.',
   'Move one hand and the opposite foot together, in small steps.':
     'حرّك يدًا والقدم المقابلة معًا بخطوات صغيرة.',
-  'Walk with short steps and an upright body, then bend your knees to put it down.':
-    'امشِ بخطوات قصيرة وجسمك مستقيم، ثم أنزله بثني ركبتيك.',
   'Look ahead and walk with short steps.': 'انظر أمامك وامشِ بخطوات قصيرة.',
   'Walk with short steps without leaning.': 'امشِ بخطوات قصيرة دون أن تميل.',
   'Keep your back straight and walk with short, quick steps.': 'امشِ بخطوات قصيرة سريعة وجسمك مستقيم.',
@@ -6498,8 +6254,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'When it gets easy, stand further from the wall.': 'عندما يصبح سهلًا قف أبعد عن الحائط.',
   'When the round is done, switch legs.': 'عندما تنتهي الجولة بدّل الساق.',
   'When the weight gets heavy, have a spotter beside you.': 'عندما يثقل الوزن اطلب من أحد أن يقف بجانبك.',
-  'When you lose balance, turn to the side and land on your feet.':
-    'عندما تفقد توازنك استدر إلى الجانب وانزل على قدميك.',
   "When you're done, step off instead of dropping.": 'عندما تنتهي انزل على الدرجة ولا تقفز.',
   "When you're done, step out of the band slowly so that it doesn't snap up at you.":
     'عندما تنتهي أخرج قدمك من الحبل ببطء كي لا يرتد إلى وجهك.',
@@ -6513,12 +6267,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'With a single cable, work one arm at a time.': 'إن كان الكيبل واحدًا فتمرّن بذراع ثم بالأخرى.',
   'With the other hand, bend your wrist down until you feel a mild stretch along the top of your forearm.':
     'باليد الأخرى اثنِ رسغك إلى أسفل حتى تشعر بشد خفيف على طول ظهر الساعد.',
-  'With the other hand, draw it in just above the elbow.': 'باليد الأخرى قرّبها منك من فوق المرفق.',
-  'With the other hand, draw your fingers down and towards you.': 'باليد الأخرى اسحب أصابعك إلى أسفل ونحوك.',
   'With the other hand, push the elbow back gently.': 'باليد الأخرى ادفع مرفقك إلى الخلف برفق.',
   'Without a band, simply spread your fingers wide.': 'إن لم يكن لديك رباط، فباعد أصابعك تمامًا دونه.',
-  'Without a push, pull yourself fast under the bar.': 'دون دفعة، اسحب نفسك بسرعة تحت البار.',
-  'Yanking it off the floor.': 'نزعه عن الأرض بحركة مفاجئة.',
   'You should see your kneecap slide up a little.': 'سترى رضفة ركبتك ترتفع قليلًا.',
   'Keep your arm beside your ear.': 'أبقِ ذراعك بجانب أذنك.',
   'Your arms do the work; your back stays relaxed.': 'ذراعاك تعملان وظهرك مسترخٍ.',
@@ -6533,11 +6283,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Your head stays exactly where it is.': 'رأسك يبقى في مكانه تمامًا.',
   'The power comes from your hips; your arms only hold on.': 'القوة من حوضك؛ ذراعاك تمسكان فقط.',
   'Your hips face the floor throughout.': 'حوضك متجه إلى الأرض طوال الوقت.',
-  'Your hips face the floor.': 'حوضك متجه إلى الأرض.',
   'Your shoulders are far in front of your hands.': 'كتفاك متقدمان كثيرًا على يديك.',
   'Your shoulders stay still; only your legs move.': 'كتفاك ثابتان وساقاك وحدهما تتحركان.',
   'Keep your upper arms still.': 'أبقِ عضديك ثابتين.',
-  'Your whole body rises together.': 'يرتفع جسمك كله كتلةً واحدة.',
+  'Your whole body rises together.': 'يرتفع جسمك كله معًا.',
   'Stand tall and hold the handle by its sides with both hands, the kettlebell in front of your thighs.':
     'قف مستقيمًا وأمسك المقبض من جانبيه بكلتا يديك، والكيتل بيل أمام فخذيك.',
   'Keep your elbows by your sides.': 'أبقِ مرفقيك بجانب جسمك.',
@@ -6626,8 +6375,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استقبل الكرة ومرفقاك مثنيان قليلًا، أو اطلب من زميل أن يمسكها.',
   'Catch the ball with your knees slightly bent, and steady yourself before the next throw.':
     'استقبل الكرة وركبتاك مثنيتان قليلًا، واثبت قبل الرمية التالية.',
-  'Change direction after each circle and keep your ribs down.':
-    'اعكس الاتجاه بعد كل دورة، وأضلاعك إلى أسفل.',
   'Circle the weight slowly around your head with your elbows in.': 'أدر الوزن ببطء حول رأسك ومرفقاك قريبان.',
   'Make big, slow circles with your foot.': 'أدر كاحلك في دوائر كبيرة بطيئة.',
   'Make big, slow circles with your hips.': 'أدر حوضك في دوائر كبيرة بطيئة.',
@@ -6846,8 +6593,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hands slowly without moving your forearms.': 'أنزل يديك ببطء دون أن يتحرك ساعداك.',
   'Lower the leg slowly, keeping your hips still, then change sides.':
     'أنزل ساقك ببطء وحوضك ثابت، ثم بدّل الجانب.',
-  'Lower slowly with your chin towards your chest and your ribs down.':
-    'انزل ببطء وذقنك نحو صدرك وأضلاعك إلى أسفل.',
   'Lower the dumbbell slowly with your hips on the bench.': 'أنزل الدمبل ببطء وحوضك على المقعد.',
   'Return slowly with your hips pressed down.': 'ارجع ببطء وحوضك ملتصق بالوسادة.',
   "Don't go any higher, and lower slowly.": 'لا ترتفع أكثر من ذلك، وانزل ببطء.',
@@ -6916,7 +6661,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند جانبك إلى كرة التوازن أو إلى مقعد الظهر وقدماك مثبّتتان.',
   'Rest your thighs on the back-extension bench with your heels firmly in place and your body straight.':
     'أسند فخذيك إلى مقعد تمرين الظهر وثبّت كعبيك، وجسمك مستقيم.',
-  'Bring your arms back over your chest, ribs down.': 'أعِد ذراعيك فوق صدرك، وأضلاعك إلى أسفل.',
   'Return slowly until your forearms are parallel to the floor, keeping your elbows still.':
     'ارجع ببطء حتى يوازي ساعداك الأرض، ومرفقاك ثابتان.',
   'Return slowly with your feet flat on the floor.': 'ارجع ببطء وقدماك ثابتتان.',
@@ -7182,4 +6926,275 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجح الكيتل بيل إلى الخلف بين ساقيك، ثم افرد حوضك بقوة حتى يرتفع إلى مستوى صدرك.',
   'Rise onto your toes as high as you can, pause, then lower your heel slowly.':
     'ارتفع على مقدمة قدمك إلى أعلى ما تستطيع واثبت لحظة، ثم انزل ببطء.',
+  'Arching the back as you press.': 'ثني الظهر إلى الخلف في الضغط.',
+  'As you swing back, push your hips up and pull until your chin passes the bar.':
+    'عند رجوعك إلى الخلف ارفع حوضك واسحب حتى يتجاوز ذقنك العقلة.',
+  'Bend your knees, pick up the ball and repeat.': 'اثنِ ركبتيك والتقط الكرة وكرّر.',
+  'Bending your arms too early.': 'ثني الذراعين مبكرًا.',
+  'Breathe in, let your belly drop gently and your chest open.': 'خذ نفسًا واترك بطنك يهبط برفق وصدرك ينفتح.',
+  'Breathe out, round your back up and bring your chin in.': 'ازفر وقوّس ظهرك إلى أعلى وضم ذقنك.',
+  'Breathe with both shoulders on the floor, then switch sides.': 'تنفّس وكتفاك على الأرض، ثم بدّل الجانب.',
+  'Lower the dumbbells to your shoulders as you go down into the next rep.':
+    'أنزل الدمبلين إلى كتفيك وأنت تنزل في التكرار التالي.',
+  'Bring your arm back over your chest without arching your back.':
+    'أعِد ذراعك فوق صدرك دون أن تثني ظهرك إلى الخلف.',
+  'Bring your arms back over your chest without arching your back.':
+    'أعِد ذراعيك فوق صدرك دون أن تثني ظهرك إلى الخلف.',
+  'Catch the ball and go straight down into the next rep.':
+    'استقبل الكرة وانزل بها مباشرة إلى التكرار التالي.',
+  'Catch the bar in a quarter squat with your feet slightly wider and stand up.':
+    'استقبل البار في ربع سكوات وقدماك أوسع قليلًا ثم انهض.',
+  'Catch the bar on your shoulders in a quarter squat and stand up.':
+    'استقبل البار على كتفيك في ربع سكوات ثم انهض.',
+  'Catch the bar overhead in a quarter squat and stand up.': 'استقبل البار فوق رأسك في ربع سكوات ثم انهض.',
+  'Catch the dumbbells with your knees slightly bent and stand up.':
+    'استقبل الدمبلين وركبتاك مثنيتان قليلًا ثم انهض.',
+  'Catching the bar with bent elbows.': 'استقبال البار بمرفقين مثنيين.',
+  "Lift your hips and bring your straight leg back under you until you're on one knee.":
+    'ارفع حوضك ومرّر ساقك المفرودة تحتك حتى تصبح على ركبة واحدة.',
+  "Climbing to the top when you're tired.": 'الصعود إلى آخر الحبل بعد أن تتعب.',
+  'Come back to the middle and steady yourself, then switch legs.': 'ارجع إلى المنتصف واثبت، ثم بدّل الساق.',
+  'Lifting the ball with your arms.': 'رفع الكرة بقوة الذراعين.',
+  'Curling the dumbbells up.': 'رفع الدمبلين كما في تمرين الباي.',
+  'Curling the kettlebells up.': 'رفع الوزنين كما في تمرين الباي.',
+  'Bend a little at your hips, then lift the dumbbell fast to your shoulder.':
+    'انزل قليلًا بحوضك وارفع الدمبل بسرعة إلى كتفك.',
+  'Bend a little at your hips with a flat back.': 'انزل قليلًا بحوضك وظهرك مفرود.',
+  'Bend your knees a little and push the bar straight up.':
+    'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى في خط مستقيم.',
+  'Bend your knees a little and push the bar up hard.': 'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى بقوة.',
+  'Bend your knees a little and push the bar up.': 'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى.',
+  'Bend your knees a little, push the dumbbell overhead and drop under it.':
+    'اثنِ ركبتيك قليلًا وادفع الدمبل فوق رأسك وانزل تحته.',
+  'Bend your knees a little, jump and pull until your chin passes the bar.':
+    'اثنِ ركبتيك قليلًا واقفز واسحب حتى يتجاوز ذقنك العقلة.',
+  'Bend your knees slightly and swing your arms back.': 'اثنِ ركبتيك قليلًا وأرجح ذراعيك إلى الخلف.',
+  'Bend your knees slightly with an upright body.': 'اثنِ ركبتيك قليلًا وجسمك مستقيم.',
+  'Bending at the hips before the pull.': 'ثني الحوض قبل السحب.',
+  'Pull the other thigh towards you and hold, then switch sides.':
+    'اسحب الفخذ السفلى نحوك واثبت، ثم بدّل الجانب.',
+  'Bring your heel towards your glutes with your knees together.': 'قرّب كعبك من مؤخرتك وركبتاك متجاورتان.',
+  'Push the bar up with your legs.': 'ادفع البار إلى أعلى بساقيك.',
+  'Stand up hard from that stop.': 'من هذا الثبات، انهض بقوة.',
+  'Push up through the middle of your feet with your chest up.': 'اصعد بالدفع من منتصف قدميك وصدرك مرفوع.',
+  'Stand up hard without bouncing.': 'اصعد بقوة دون ارتداد.',
+  'Push with your legs and straighten your hips fast.': 'ادفع بساقيك وافرد حوضك بسرعة.',
+  'Push your hips forward fast and bring the bag up to one shoulder.':
+    'افرد حوضك بقوة وارفع الكيس إلى كتف واحد.',
+  'Push your hips forward fast and roll the bag up your chest.': 'افرد حوضك بقوة ودحرج الكيس على صدرك.',
+  'Letting yourself drop instead of coming down slowly.': 'ترك نفسك تسقط بدل النزول ببطء.',
+  'Dropping the bag without looking.': 'رمي الكيس دون أن تنظر.',
+  'Landing on your neck.': 'السقوط على الرقبة.',
+  'Dropping the elbows and letting the ball move away from you.': 'إنزال المرفقين وابتعاد الكرة.',
+  "Face a wall with one foot a hand's length away from it.": 'قف أمام حائط وإحدى قدميك على بعد شبر منه.',
+  'Bend at your hips and rest your hands on the floor or a chair.':
+    'انحنِ من حوضك وضع يديك على الأرض أو على كرسي.',
+  'With your back arched, swing your feet forward and up and pull at the same moment.':
+    'وظهرك مقوّس إلى الخلف، أرجح قدميك إلى الأمام والأعلى واسحب في اللحظة نفسها.',
+  'Go slowly and keep your heels in place.': 'تمهّل، وكعباك ثابتان في مكانهما.',
+  'Grabbing the bar with sweaty hands.': 'الإمساك بالعقلة ويداك متعرقتان.',
+  'Hold the bag from below and lift it to your lap.': 'أمسك الكيس من أسفله وارفعه إلى حضنك.',
+  'Hang from the bar with your shoulders pulled down.': 'تعلّق بالعقلة وكتفاك مشدودان إلى أسفل.',
+  'Hang with your wrists bent over the rings and the heels of your hands on top (a false grip).':
+    'تعلّق ورسغاك مثنيان فوق الحلقات، وكعبا كفيك مستندان إليها.',
+  'Hang with your body tight and your shoulders pulled down. Start these once you can do 5 pull-ups without a swing.':
+    'تعلّق وجسمك مشدود وكتفاك إلى أسفل. ابدأ بهذا بعد أن تؤدي ٥ عقلات دون أرجحة.',
+  'Put a hand on a wall and lift one knee in front of you.': 'استند إلى حائط وارفع ركبة أمامك.',
+  'Put a hand on a wall, bend one knee and take hold of your ankle.': 'استند إلى حائط واثنِ ركبة وأمسك كاحلك.',
+  'Hold the bag at your shoulder or chest, then bend your knees to put it down.':
+    'ثبّت الكيس عند كتفك أو صدرك، ثم اثنِ ركبتيك لتنزله.',
+  'Hold the bar still on your chest for 2–3 seconds.': 'ثبّت البار على صدرك ثانيتين أو ٣.',
+  'Hold the band with the hand farther from it, elbow bent against your side.':
+    'أمسك الحبل باليد البعيدة عنه ومرفقك مثني وملتصق بجانبك.',
+  'Hold the bar overhead with a wide grip and straight arms.':
+    'ارفع البار فوق رأسك بقبضة واسعة ومرفقاك مفرودان تمامًا.',
+  'Stand on a mat, hold the rope up high and keep your legs off the rope.':
+    'قف على مرتبة وأمسك الحبل من أعلى، وساقاك بعيدتان عنه.',
+  'Holding your hips too high.': 'ارتفاع الحوض أكثر من اللازم.',
+  "Hug the bag; don't pull on it.": 'احتضن الكيس بدل أن تشده.',
+  'If you feel a pull in your knee, bring that foot closer to you.': 'إن شعرت بشد في ركبتك فقرّب قدمك منك.',
+  "Starting the jerk before you're steady.": 'بدء الجيرك قبل أن تتوازن.',
+  'Pulling the bar off the blocks suddenly.': 'نزع البار عن المكعبات بحركة مفاجئة.',
+  'Jump and land softly with both feet fully on the box.': 'اقفز واهبط بهدوء وقدماك كاملتان على الصندوق.',
+  "Jumping before you're upright.": 'القفز قبل أن تستقيم.',
+  'Keep the plate close to your body all the way.': 'أبقِ القرص قريبًا من جسمك طوال الطريق.',
+  "Keep your head up and don't arch your back.": 'أبقِ رأسك مرفوعًا، ولا تثنِ ظهرك إلى الخلف.',
+  "Keep your head between your arms and don't arch your back.":
+    'أبقِ رأسك بين ذراعيك، ولا تثنِ ظهرك إلى الخلف.',
+  "Keep your neck straight and don't arch your back.": 'أبقِ رقبتك مفرودة، ولا تثنِ ظهرك إلى الخلف.',
+  'Kick up to a handstand with your back to the wall and a pad under your head. First learn to do 3 without kicking.':
+    'اصعد إلى الوقوف على اليدين وظهرك إلى الحائط ووسادة تحت رأسك. تعلّم أولًا أن تؤدي ٣ دون دفعة الساقين.',
+  'Kick your legs straight up and push with your arms right after.':
+    'افرد ساقيك إلى أعلى بقوة، وادفع بذراعيك بعدهما مباشرة.',
+  'Leaning back to hold the bag.': 'الميل إلى الخلف لحمل الكيس.',
+  'Leaning too far back.': 'الميل كثيرًا إلى الخلف.',
+  'Learn the movement with a trainer and a light bar.': 'تعلّم الحركة مع مدرب وبار خفيف.',
+  'Learn the movement without weight first.': 'تعلّم الحركة دون وزن أولًا.',
+  'Let the bag fall behind you, turn round and change shoulders.': 'دع الكيس يسقط خلفك، ثم استدر وبدّل الكتف.',
+  'Let the bar rest for a second while your body stays tight.': 'دع البار يستقر ثانية وجسمك مشدود.',
+  'Let your knees go down on their own as you breathe.': 'دع ركبتيك تهبطان من تلقاء نفسهما وأنت تتنفس.',
+  'Lean slightly forward and take small steps with your hands.':
+    'مِل قليلًا إلى الأمام وتحرّك بخطوات صغيرة بيديك.',
+  'Letting go of the rope high up.': 'ترك الحبل وأنت في الأعلى.',
+  'Letting the bar crash onto your back.': 'ترك البار يسقط على ظهرك.',
+  'Letting the bar come forward.': 'انحراف البار إلى الأمام.',
+  'Pressing the bar out around your face.': 'مرور البار بعيدًا عن وجهك.',
+  'Letting the bar move away from you.': 'ابتعاد البار عن الجسم.',
+  'Letting the bar press into your chest.': 'ترك البار يضغط على الصدر.',
+  'Letting the elbows drop as you bend your knees.': 'هبوط المرفقين عند ثني الركبتين.',
+  'Letting the rings move away from you.': 'ابتعاد الحلقات عنك.',
+  'Letting the weight come forward.': 'انحراف الوزن إلى الأمام.',
+  'Lie on your back. Hold the weight over one shoulder with a straight arm, and bend the knee on that side.':
+    'استلقِ على ظهرك. ارفع الوزن فوق أحد كتفيك بذراع مفرودة، واثنِ الركبة التي في جانبه.',
+  'Lift the arm forward and up, then turn your palm as it goes back.':
+    'ارفع الذراع إلى الأمام وإلى أعلى، ثم أدر كفك وهي ترجع إلى الخلف.',
+  'Lift the bag to your lap with a flat back.': 'ارفع الكيس إلى حضنك وظهرك مفرود.',
+  'Lift your knees and take them across to the other side.': 'ارفع ركبتيك وانقلهما إلى الجانب الآخر.',
+  'Lift your elbow first, then push your hand up fast.': 'ارفع مرفقك أولًا، ثم ادفع يدك بقوة إلى أعلى.',
+  'Join your hands around the bag and tighten your belly.': 'شبّك يديك حول الكيس وشد بطنك.',
+  'Lower the dumbbell quietly and switch sides.': 'أنزل الدمبل بهدوء وبدّل الجانب.',
+  'Lower the bar to your shoulders under control and finish your reps without standing up.':
+    'أنزل البار إلى كتفيك بتحكم وأكمل تكراراتك دون أن تقف.',
+  'Lower the bar under control to the middle of your chest.': 'أنزل البار بتحكم إلى منتصف صدرك.',
+  'Lower yourself under control to your usual depth.': 'انزل بتحكم كما تنزل عادةً.',
+  'Lower yourself under control until your head touches the pad, and pull your knees in.':
+    'انزل بتحكم حتى يلمس رأسك الوسادة، وضم ركبتيك.',
+  'Lower yourself backwards under control. At first, stop when your body is parallel to the floor.':
+    'انزل إلى الخلف بتحكم. في البداية، توقف عندما يصبح جسمك موازيًا للأرض.',
+  'Take the knee out to the side, then slowly behind you.': 'افتح ركبتك إلى الجانب وأدرها خلفك ببطء.',
+  'Open your eyes as soon as you wobble, then switch legs.': 'افتح عينيك فور أن تهتز، ثم بدّل الساق.',
+  'Straighten your hips and lift your elbows high with the bar close to your body.':
+    'افرد حوضك وارفع مرفقيك عاليًا والبار قريب من جسمك.',
+  'Stand with your feet shoulder-width apart and the ball on the floor between them.':
+    'قف وقدماك بعرض كتفيك والكرة بينهما على الأرض.',
+  'Stand with your feet shoulder-width apart and the dumbbells on the floor in front of you.':
+    'قف وقدماك بعرض كتفيك والدمبلان أمامك على الأرض.',
+  'Stand with your feet shoulder-width apart and the plate on the floor between them.':
+    'قف وقدماك بعرض كتفيك والقرص بينهما على الأرض.',
+  'Press the plate overhead until your arms are straight, then lower it under control.':
+    'ادفع القرص فوق رأسك حتى تستقيم ذراعاك، ثم أنزله بتحكم.',
+  'Press the bar overhead, then bring it straight back to your shoulders for the next rep.':
+    'ادفع البار فوق رأسك، ثم أعده مباشرة إلى كتفيك للتكرار التالي.',
+  'Press until your arms are straight, then lower the bar gently.':
+    'ادفع حتى تستقيم ذراعاك، ثم أعِد البار بهدوء.',
+  'Press until your arms are straight, then lower the bar under control.':
+    'ادفع حتى تستقيم ذراعاك، ثم أنزل البار بتحكم.',
+  'Press up until your arms are straight.': 'ادفع إلى أعلى حتى تستقيم ذراعاك تمامًا.',
+  'Press your back heel into the floor and lean forward.': 'اضغط كعبك الخلفي على الأرض ومِل إلى الأمام.',
+  'Press your lower back into the floor and curve your body like a banana, all muscles tight.':
+    'ألصق أسفل ظهرك بالأرض، واجعل جسمك مشدودًا ومقوّسًا كالموزة.',
+  'Pushing the bar up with your arms at the end.': 'دفع البار بالذراعين في النهاية.',
+  'Pull the bar up to your collarbone with your elbows high, then lower it the same way.':
+    'اسحب البار إلى أسفل رقبتك ومرفقاك مرتفعان، ثم أنزله على المسار نفسه.',
+  'Pull your knees up and press the rope between your feet.': 'اسحب ركبتيك إلى أعلى وثبّت قدميك على الحبل.',
+  'Pull yourself under the ball and catch it at your chest in a squat.':
+    'اسحب نفسك تحت الكرة واستقبلها عند صدرك وأنت في وضع القرفصاء.',
+  'Pull yourself under the bar, catch it in a full squat and stand up.':
+    'اسحب نفسك تحت البار واستقبله في سكوات كامل ثم انهض.',
+  'Pull yourself under the bar, catch it on your shoulders in a full squat and stand up.':
+    'اسحب نفسك تحت البار واستقبله على كتفيك في سكوات كامل ثم انهض.',
+  'Pulling with your arms too early.': 'السحب المبكر بالذراعين.',
+  'Push your hand up until your arm is straight, lower the kettlebell and switch hands.':
+    'ادفع يدك إلى أعلى حتى تستقيم ذراعك، ثم أنزل الوزن وبدّل اليد.',
+  'Push away from the bar and go straight into the next swing.':
+    'ادفع نفسك بعيدًا عن العقلة وانتقل مباشرة إلى الأرجحة التالية.',
+  'Push with your legs before you pull.': 'ادفع بساقيك قبل أن تسحب.',
+  'Push your hips back and let your chest come down between your arms.':
+    'أرجع حوضك إلى الخلف ودع صدرك يهبط بين ذراعيك.',
+  'Pushing off with the foot on the floor.': 'الدفع بالقدم التي على الأرض.',
+  'Put your hands back and push your whole body up together.': 'أعد يديك إلى الأرض وارفع جسمك كله معًا.',
+  'Raise the band overhead and as far behind you as is comfortable.':
+    'ارفع الحبل فوق رأسك ثم إلى الخلف بقدر ما يريحك.',
+  'Raise the ball overhead and come up onto your toes.': 'ارفع الكرة فوق رأسك وارتفع على أصابع قدميك.',
+  'Raise the weight overhead, straighten your arms and tighten your belly.':
+    'ارفع الوزن فوق رأسك وافرد مرفقيك تمامًا وشد بطنك.',
+  'Reach that foot to the side and return, then behind you.':
+    'مُدّ القدم نفسها إلى الجانب وارجع، ثم إلى الخلف.',
+  'Rest the bar on the back of your shoulders, a little lower than usual. Hold it as wide as your shoulders need.':
+    'ضع البار على كتفيك من الخلف، أخفض قليلًا من المعتاد. أمسكه بقبضة تريح كتفيك.',
+  'Stand up again and let your arms go back up smoothly.': 'ارتفع مجددًا ودع يديك تعودان إلى أعلى بسلاسة.',
+  'Come up to the middle and go down over the other leg.': 'ارتفع إلى المنتصف ثم انزل على الساق الأخرى.',
+  'Rock forward and back without changing the shape of your body.':
+    'تمايل إلى الأمام والخلف دون أن يتغير شكل جسمك.',
+  'Roll up onto your other elbow and then that hand, with your eyes on the weight.':
+    'ارتفع على مرفقك الآخر ثم على يدك، وعيناك على الوزن.',
+  'Rounding the back as you lift.': 'تقويس الظهر في الرفعة.',
+  'Push your hips back and go down with the bar over the middle of your feet.':
+    'أرجع حوضك إلى الخلف وانزل والبار فوق منتصف قدميك.',
+  'Push your hips back and sit gently onto the box.': 'أرجع حوضك إلى الخلف واجلس بهدوء على الصندوق.',
+  'Set the bar on steady blocks at or above your knees and grip it just outside your legs.':
+    'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما، وأمسكه خارج ساقيك مباشرة.',
+  'Move forward until you feel a mild stretch at the front of your hip.':
+    'تقدّم حتى تشعر بشد خفيف في مقدمة الورك.',
+  'Go down over one leg with its heel flat, the other leg straight.':
+    'انزل على ساق وكعبها على الأرض والأخرى مفرودة.',
+  'Sit with one leg straight and the other bent inwards.': 'اجلس وساق مفرودة والأخرى مثنية إلى الداخل.',
+  'Slam the ball hard into the floor in front of your feet.': 'اضرب الأرض بالكرة بقوة أمام قدميك.',
+  'Squat, then press the dumbbells overhead as you stand up.':
+    'انزل إلى وضع القرفصاء، وادفع الدمبلين فوق رأسك وأنت تنهض.',
+  'Squat down and take the plate by both sides with a flat back.':
+    'انزل إلى وضع القرفصاء وأمسك القرص من جانبيه وظهرك مفرود.',
+  'Squat down and take the ball with a flat back and your chest up.':
+    'انزل إلى وضع القرفصاء وأمسك الكرة وظهرك مفرود وصدرك مرفوع.',
+  'Squat down and take the dumbbell in one hand with a flat back.':
+    'انزل إلى وضع القرفصاء وأمسك الدمبل بيد واحدة وظهرك مفرود.',
+  'Squeeze your glute until your lower back flattens a little.': 'شد مؤخرتك حتى يستقيم أسفل ظهرك قليلًا.',
+  'Stand on one leg and picture a star on the floor around it.':
+    'قف على ساق واحدة، وتخيّل نجمة حولها على الأرض.',
+  'Stand tall, lower the dumbbell under control and switch hands.':
+    'قف مستقيمًا، ثم أنزل الدمبل بتحكم وبدّل اليد.',
+  'Stand on the floor or a box with the bar just above your head.':
+    'قف على الأرض أو على صندوق، والعقلة فوق رأسك بقليل.',
+  'Stand up fast with the plate close to your body.': 'انهض بسرعة والقرص قريب من جسمك.',
+  'Stand up fast with the dumbbell close to your body.': 'انهض بسرعة والدمبل قريب من جسمك.',
+  'Stand up with your front leg and continue with the other.': 'انهض بالساق الأمامية وتابع بالأخرى.',
+  'Stand up with your front leg without dropping your elbows.': 'انهض بالساق الأمامية دون أن يهبط مرفقاك.',
+  'Start with small swings, make them bigger, then switch legs.': 'ابدأ بمدى صغير وزده، ثم بدّل الساق.',
+  'Learn the movement with a stick first.': 'تعلّم الحركة بعصا أولًا.',
+  'Step forward with that leg and hug the other knee.': 'تقدّم خطوة بهذه الساق، واحتضن الركبة الأخرى.',
+  'Straighten your hips fast as the bar reaches the top of your thighs.':
+    'افرد حوضك بسرعة عندما يصل البار إلى أعلى فخذيك.',
+  'Straighten your hips fast with the bar close to your body.': 'افرد حوضك بسرعة والبار قريب من جسمك.',
+  'Straighten your knees hard and come up until your hands touch your feet.':
+    'افرد ركبتيك بقوة وارتفع حتى تلمس يداك قدميك.',
+  'Swing the kettlebell back and straighten your hips fast.': 'أرجح الوزن إلى الخلف وافرد حوضك بسرعة.',
+  'Swing the dumbbells from between your legs to overhead in one movement.':
+    'أرجح الدمبلين من بين ساقيك إلى ما فوق رأسك في حركة واحدة.',
+  'Swing the leg farther from the wall gently forwards and back.':
+    'أرجح الساق البعيدة عن الحائط برفق إلى الأمام والخلف.',
+  'Swinging the dumbbell away from you.': 'أرجحة الدمبل بعيدًا عنك.',
+  'Swinging the plate away from you.': 'أرجحة القرص بعيدًا عنك.',
+  'Take a long step and lower yourself under control.': 'اخطُ خطوة طويلة وانزل بتحكم.',
+  'Take a long step and lower yourself until your back knee is close to the floor.':
+    'اخطُ خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
+  'Take the kettlebells with a flat back and swing them back between your legs.':
+    'أمسك الوزنين وظهرك مفرود، وأرجحهما إلى الخلف بين ساقيك.',
+  'Lie on the bench as usual, with your feet steady and your shoulder blades together.':
+    'خذ وضعك المعتاد على المقعد وقدماك ثابتتان ولوحا كتفيك مضمومان.',
+  'Taking steps that are too short.': 'خطوة قصيرة جدًا.',
+  'The bar touches the top of your thighs.': 'البار يلامس أعلى فخذيك.',
+  'The higher you hold the bag, the easier it is on your back.':
+    'كلما كان الكيس أعلى على صدرك كان أسهل على ظهرك.',
+  'Keep the rings touching your ribs.': 'أبقِ الحلقات ملامسة لأضلاعك.',
+  'Lower one ear towards your shoulder until you feel a mild stretch.':
+    'أنزل أذنك نحو كتفك حتى تشعر بشد خفيف.',
+  'Leaning forward at the start.': 'الميل إلى الأمام في البداية.',
+  'Leaning forward as you bend your knees.': 'ميل الصدر إلى الأمام عند ثني الركبتين.',
+  'Turn your wrists under the bar and straighten your arms overhead, knees straight.':
+    'أدر رسغيك تحت البار وافرد ذراعيك فوق رأسك، وركبتاك مفرودتان.',
+  'Walk with short steps and an upright body, then bend your knees to put the bag down.':
+    'امشِ بخطوات قصيرة وجسمك مستقيم، ثم اثنِ ركبتيك لتنزل الكيس.',
+  'If you lose your balance, turn to the side and land on your feet.':
+    'إذا اختل توازنك فاستدر إلى الجانب وانزل على قدميك.',
+  'With your other hand, pull the arm closer, just above the elbow.':
+    'باليد الأخرى قرّب الذراع منك من فوق المرفق.',
+  'With the other hand, pull your fingers down and towards you.': 'باليد الأخرى اسحب أصابعك إلى أسفل ونحوك.',
+  'Without bending first, pull yourself fast under the bar.':
+    'دون أن تثني جسمك أولًا، اسحب نفسك بسرعة تحت البار.',
+  'Pulling the bar off the floor suddenly.': 'نزع البار عن الأرض بحركة مفاجئة.',
+  'Keep your hips facing the floor.': 'أبقِ حوضك متجهًا إلى الأرض.',
+  'Change direction after each circle, without arching your back.':
+    'اعكس الاتجاه بعد كل دائرة، دون أن تثني ظهرك إلى الخلف.',
+  'Lower slowly with your chin towards your chest and your back flat.':
+    'انزل ببطء وذقنك نحو صدرك وظهرك مفرود.',
 });

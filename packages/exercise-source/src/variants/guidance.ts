@@ -31,7 +31,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   smith_bench: [
     'ثبّت البنش تحت بار السميث بحيث البار ينزل على نص صدرك، وحط مساند الأمان عشان ما تتحبسش تحت البار. لف البار وفكه ونزّله بتحكم وزقه لفوق. ما ترزعش البار على صدرك، ورجّعه على الخطاف كويس لما تخلص.',
-    "Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so you can't get stuck under it. Unhook the bar, lower it under control and press it up. Don't bounce the bar on your chest, and hook it back in place when you finish.",
+    "Secure the bench under the Smith bar so that the bar comes down to the middle of your chest, and set the stops so you can't get stuck under it. Unhook the bar, lower it under control and press it up. Don't bounce the bar on your chest, and hook it back in place when you finish.",
   ],
   smith_shoulder_press: [
     'حط البنش تحت البار وضهره شبه قايم، بحيث البار يعدي قدام وشك بشوية، وحط مساند الأمان في مستوى دقنك. زق البار لفوق راسك ونزّله بتحكم. شد بطنك وما تتنيش ضهرك لورا. رجّع البار على الخطاف كويس لما تخلص.',
@@ -107,7 +107,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   plate_chest_press: [
     'حط طارات متساوية على الجنبين واظبط الكرسي بحيث المقابض في مستوى نص صدرك. زق لقدام بتحكم وارجع لحد ما تحس بشد خفيف في صدرك. ما تفتحش كوعك على الجناب خالص، وما تسيبش الوزن يخبط في الآخر.',
-    "Put the same weight on both sides and set the seat so the handles are level with mid-chest. Press forward under control and return until you feel a light stretch in your chest. Don't open your elbows straight out to the sides, and don't let the weight bang at the end.",
+    "Put the same weight on both sides and set the seat so the handles are level with the middle of your chest. Press forward under control and return until you feel a light stretch in your chest. Don't open your elbows straight out to the sides, and don't let the weight bang at the end.",
   ],
   plate_shoulder_press: [
     'حط طارات متساوية على الجنبين واظبط الكرسي بحيث المقابض في مستوى كتفك وضهرك مسنود. زق لفوق على مسار الجهاز ونزّل المقابض بتحكم. شد بطنك وما تتنيش ضهرك لورا.',

@@ -229,7 +229,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'ضم لوحي كتفك وشد بطنك قبل ما تشيل البار.',
         'Squeeze your shoulder blades together and tighten your belly before you lift the bar.',
       ],
-      ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to mid-chest.'],
+      ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to the middle of your chest.'],
       ['زق لفوق من غير ما حوضك يتحرك.', 'Press up without letting your hips move.'],
     ],
     cue: ['خد وزن أخف، لأن التوازن هنا أصعب.', 'Take less weight, because balance is harder here.'],

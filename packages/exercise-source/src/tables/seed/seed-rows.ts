@@ -27,7 +27,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'حط حواجز الأمان تحت مستوى صدرك، أو خلّي حد يقف معاك. نام على البنش وعينك تحت البار، ورجليك ثابتة على الأرض ولوحي كتفك مضمومين تحتك، وامسك البار أوسع من كتفك شوية. نزّل البار بتحكم لنص صدرك، وزقه فوق كتافك.',
     howEn:
-      'Set the safety arms just below chest height, or have a spotter beside you. Lie on the bench with your eyes under the bar, feet flat, shoulder blades squeezed together and hands a little wider than your shoulders. Lower the bar under control to mid-chest, then press it up over your shoulders.',
+      'Set the safety arms just below chest height, or have a spotter beside you. Lie on the bench with your eyes under the bar, feet flat, shoulder blades squeezed together and hands a little wider than your shoulders. Lower the bar under control to the middle of your chest, then press it up over your shoulders.',
   },
   {
     id: 'db_bench',
@@ -66,7 +66,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اظبط الكرسي بحيث المقابض تبقى في مستوى نص صدرك، واسند ضهرك وراسك. زق المقابض لقدام من غير ما تفرد كوعك بعنف، وارجع بتحكم لحد ما تحس بشد خفيف في صدرك. خلّي كتافك لورا وتحت طول الحركة.',
     howEn:
-      'Set the seat so the handles line up with mid-chest, and rest your back and head on the pad. Press the handles forward without snapping your elbows straight, and return under control until you feel a light stretch in your chest. Keep your shoulders back and down throughout.',
+      'Set the seat so the handles line up with the middle of your chest, and rest your back and head on the pad. Press the handles forward without snapping your elbows straight, and return under control until you feel a light stretch in your chest. Keep your shoulders back and down throughout.',
   },
   {
     id: 'pushup',
@@ -168,7 +168,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['lats', 'upper_back'],
     indirect: ['biceps'],
     howAr:
-      'اسند إيد وركبة على بنش وضهرك مفرود وموازي للأرض تقريباً، والدمبل في الإيد التانية. اسحب الدمبل ناحية حوضك وكوعك قريب من جسمك، ونزّله بتحكم. ما تلفش جسمك مع السحبة. خلّص ناحية وبعدين بدّل.',
+      'اسند إيد وركبة على بنش وضهرك مفرود وموازي للأرض تقريباً، والدمبل في الإيد التانية. اسحب الدمبل ناحية وسطك وكوعك قريب من جسمك، ونزّله بتحكم. ما تلفش جسمك مع السحبة. خلّص ناحية وبعدين بدّل.',
     howEn:
       "Rest one hand and one knee on a bench with your back flat and almost parallel to the floor, and hold the dumbbell in the other hand. Pull the dumbbell towards your hip with your elbow close to your body, then lower it under control. Don't twist your body with the pull. Finish one side, then switch.",
   },
