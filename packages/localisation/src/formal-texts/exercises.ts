@@ -165,20 +165,21 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Circle from the hip, not from the back.': 'الدائرة من الورك لا من الظهر.',
   "Bend your knees if you can't reach your toes.": 'اثنِ ركبتيك إن لم تصل يداك إلى أصابع قدميك.',
   'Get into position under the bar without bending over.': 'اتخذ وضعك تحت البار دون أن تنحني.',
-  'Having an uneven pull on the two sides.': 'شد غير متساوٍ على الجانبين.',
+  'Having a stronger pull on one side.': 'شد أقوى في أحد الجانبين.',
   "Using blocks that aren't steady.": 'مكعبات غير ثابتة.',
   'Stop and lower it with your knees, not your back.': 'توقف وأنزله بركبتيك لا بظهرك.',
-  'Using a half-full keg whose weight shifts suddenly.': 'برميل نصف ممتلئ يتحرك محتواه فجأة.',
-  'Using an anchor that can slip.': 'نقطة تثبيت قد تنزلق.',
+  "Using a half-full keg: what's inside moves suddenly.": 'برميل نصف ممتلئ: يتحرك ما بداخله فجأة.',
+  'Leaving the end of the bar loose.': 'طرف البار غير مثبّت.',
   'Rest the bar on your upper back, not your neck, with a grip close to your shoulders.':
     'ضع البار على أعلى ظهرك لا على رقبتك، بقبضة قريبة من كتفيك.',
-  'Finish with your glutes, not your back.': 'اختم الحركة بمؤخرتك لا بظهرك.',
-  'Your flexibility sets the depth, not the floor.': 'مرونتك هي التي تحدد العمق، لا الأرض.',
+  'At the top, squeeze your glutes, not your back.': 'في الأعلى شد مؤخرتك لا ظهرك.',
+  "Lower the bar as far as your flexibility allows; it doesn't have to touch the floor.":
+    'أنزل البار بقدر مرونتك، وليس ضروريًا أن يلمس الأرض.',
   'Stop for sharp pain.': 'توقف إن شعرت بألم حاد.',
   'My gym': 'ناديّ الرياضي',
   "There's no picture of this exercise yet.": 'لا توجد صورة لهذا التمرين بعد.',
-  "The video won't play. The picture and the steps are here.": 'الفيديو لا يعمل. الصورة والخطوات هنا.',
-  'Similar variation shown; the equipment may differ.': 'الصورة لنسخة قريبة من التمرين، وقد يختلف الجهاز.',
+  "The video won't play. The picture and the steps are here.": 'الفيديو لا يعمل. الصورة والخطوات متاحة.',
+  'Similar variation shown; the equipment may differ.': 'هذه صورة تمرين شبيه، وقد يختلف الجهاز.',
   'Start and end positions are shown. Follow the written steps below.':
     'تُظهر الصورة وضعيتي البداية والنهاية. اتبع الخطوات المكتوبة أدناه.',
   "You're offline. The picture and the steps are here; the video plays once you're back online.":
@@ -194,7 +195,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "This week's videos are on your phone ✓": 'فيديوهات هذا الأسبوع على هاتفك ✓',
   'So they play at the gym even with no internet.': 'لتعمل في النادي حتى دون إنترنت.',
   'Waiting for Wi-Fi… or turn on “Use mobile data”.': 'بانتظار الواي فاي… أو فعّل «استخدام بيانات الهاتف».',
-  "Download stopped. What's already on your phone is kept.": 'توقف التنزيل. وما نزل منه محفوظ.',
+  "Download stopped. What's already on your phone is kept.": 'توقف التنزيل. الملفات التي نزلت محفوظة.',
   'Use mobile data': 'استخدام بيانات الهاتف',
   'Android Data Saver is on.': 'موفّر البيانات في أندرويد مفعّل.',
   'Off: waits for Wi-Fi.': 'متوقف: ينتظر الواي فاي.',
@@ -743,44 +744,47 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Come back the same way, slowly.': 'عُد ببطء بالطريقة نفسها.',
   'Widen your grip if your shoulders feel tight.': 'وسّع قبضتك إن شعرت بشد في كتفيك.',
   "Keep your belly tight so your hips don't drop.": 'شد بطنك كي لا يهبط حوضك.',
-  'Set the pins where your squat slows down and get under the bar while it rests on them.':
+  'Set the pins at the hardest point on your way up, and get under the bar while it rests on them.':
     'اضبط الحواجز عند أصعب نقطة في صعودك، وانزل تحت البار وهو عليها.',
-  'Keep the weight over the middle of your feet without letting the bar sway.':
-    'أبقِ الوزن فوق منتصف القدم دون أن يتأرجح البار.',
-  "The bar may sway; you don't.": 'قد يتأرجح البار، أما أنت فلا.',
-  'Dropping fast and swinging the bar.': 'نزول سريع يؤرجح البار.',
-  'Drive up, leading with your elbows.': 'اصعد بقوة ومرفقاك يسبقانك.',
+  'Keep the weight over the middle of your feet, and the bar as still as you can.':
+    'أبقِ الوزن فوق منتصف قدميك، والبار ثابتًا قدر ما تستطيع.',
+  'The bar may sway a little, but keep your body still.': 'قد يتأرجح البار قليلًا، لكن أبقِ جسمك ثابتًا.',
+  'Going down so fast that the bar swings.': 'نزول سريع يؤرجح البار.',
+  'Push up hard, lifting your elbows first.': 'اصعد بقوة، وارفع مرفقيك أولًا.',
   'If your elbows drop, so does the bar.': 'إن نزل مرفقاك، سقط البار.',
+  'Relaxing, so that the bar presses into your chest.': 'الارتخاء حتى يضغط البار على صدرك.',
   'Lower the bar under control as the pull gets lighter.': 'أنزل البار بتحكم والشد يخف.',
-  'Letting the bar drift off your legs.': 'ابتعاد البار عن ساقيك.',
   'Letting the back round in the pause.': 'تقوّس الظهر أثناء التوقف.',
-  "Hug the stone; don't curl it.": 'احتضن الحجر، ولا ترفعه بذراعيك.',
-  'A thick grip takes time to get used to.': 'القبضة السميكة تحتاج إلى وقت حتى تعتادها.',
-  'Letting the bar slip in the hands.': 'انزلاق البار من اليدين.',
+  'Hug the stone instead of lifting it with your arms.': 'احتضن الحجر بدل أن ترفعه بذراعيك.',
+  'A thick bar takes time to get used to.': 'يحتاج البار السميك إلى وقت حتى تعتاده.',
+  'Letting the bar slip in your hands.': 'انزلاق البار من اليدين.',
   'Your grip sets the weight.': 'قبضتك هي التي تحدد الوزن.',
   'Letting the bar roll forward.': 'تدحرج البار إلى الأمام.',
   'Taking long steps that make the yoke sway.': 'خطوات طويلة تؤرجح اليوك.',
   'Taking big breaths that let the belly relax.': 'أنفاس عميقة ترخي البطن.',
-  'Gripping off-centre, which tips the frame.': 'قبضة بعيدة عن المنتصف تُميل الإطار.',
-  'A towel or pad on your arms helps.': 'منشفة أو وسادة على ذراعيك تريحك.',
-  'Letting the bar drift from your belly.': 'ابتعاد البار عن البطن.',
-  'Hold with your shoulders back and down and your grip closed.':
-    'اثبت وكتفاك إلى الخلف والأسفل وقبضتك مغلقة.',
-  'Squeeze as if juicing a lemon.': 'اعصر كأنك تعصر ليمونة.',
+  'Holding the handles away from their centre, so that the frame tips.':
+    'إمساك المقبضين بعيدًا عن منتصفهما، فيميل الإطار.',
+  "Put a towel between the bar and your arms, so that it doesn't hurt.":
+    'ضع منشفة بين البار وذراعيك كي لا يؤلمك.',
+  'Letting the bar move away from your belly.': 'ابتعاد البار عن البطن.',
+  'Hold still with your shoulders back and down and your grip tight.':
+    'اثبت وكتفاك إلى الخلف والأسفل وقبضتك محكمة.',
+  'Squeeze the handles like a lemon.': 'اضغط على المقبضين كأنك تعصر ليمونة.',
   "Sit, don't drop.": 'اجلس ببطء، ولا تهوِ على الصندوق.',
   'Start with less weight than your usual bench press.': 'ابدأ بوزن أخف من وزنك المعتاد في البنش.',
   'Letting the hips lift.': 'ارتفاع الحوض.',
   'Put the bench in the rack with the pins where your press slows down.':
     'ضع المقعد في الحامل والحواجز حيث يتباطأ دفعك.',
-  "Your back doesn't rise with the pull.": 'لا يرتفع ظهرك مع السحب.',
+  'Keep your back still as you pull.': 'ثبّت ظهرك وأنت تسحب.',
   'Using your usual bench press weight.': 'استخدام وزنك المعتاد في البنش.',
-  "Push forward; don't lift up.": 'ادفع إلى الأمام، ولا ترفع إلى أعلى.',
-  'Hitting the edge, which throws the hammer back.': 'ضرب الحافة، فترتد المطرقة إليك.',
-  'Nobody should see which hand holds the weight.': 'ينبغي ألا يعرف من يراك في أي يد تحمل الوزن.',
-  'Going on with a shaking arm.': 'المتابعة بذراع ترتعش.',
+  'Letting the bar move away from you.': 'ابتعاد البار عن الجسم.',
+  'Push the tyre forward instead of lifting it.': 'ادفع الإطار إلى الأمام بدل أن ترفعه.',
+  'Hitting the edge, so that the hammer bounces back at you.': 'ضرب الحافة، فترتد المطرقة عليك.',
+  'Walk as straight as if you were carrying nothing.': 'امشِ مستقيمًا كأنك لا تحمل شيئًا.',
+  'Carrying on when your arm shakes.': 'المتابعة بذراع ترتعش.',
   'Carry frame': 'إطار للمشي بالأثقال',
-  'Brace hard and keep your belly tight while you walk or hold; take only short breaths.':
-    'شد بطنك بقوة ولا ترخِه وأنت تمشي أو تثبت، وخذ أنفاسًا قصيرة فقط.',
+  'Keep your belly tight while you walk or hold, and take only short breaths.':
+    'أبقِ بطنك مشدودًا وأنت تمشي أو تثبت، وخذ أنفاسًا قصيرة فقط.',
   'Bird dog': 'بيرد دوج',
   Clamshell: 'تمرين الصدفة',
   'Letting your lower back leave the floor as the leg goes down, or rushing the switch. Lower only as far as your back stays flat.':
@@ -988,4 +992,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Controlled lowering': 'نزول بتحكم',
   'Safety squat bar': 'بار سكوات (سيفتي بار)',
   'Pulling blocks': 'قواعد لرفع البار عن الأرض',
+  'External rotator cuff: infraspinatus and teres minor':
+    'عضلات تدوير الكتف إلى الخارج: تحت الشوكة والمدوّرة الصغيرة',
+  'Abdominals for pelvic stabilization and posterior tilt': 'عضلات البطن لتثبيت الحوض وإمالته إلى أعلى',
+  'The source description is incomplete or conflicts with the movement name. Instructions are withheld pending review; use a known exercise from the library.':
+    'شرح المصدر ناقص أو يتعارض مع اسم الحركة. أخفينا الشرح حتى نراجعه؛ استخدم تمرينًا معروفًا من المكتبة.',
 };

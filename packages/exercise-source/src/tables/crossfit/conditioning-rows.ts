@@ -987,7 +987,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص رجليك وقبضتك بره رجليك بشوية.',
+      'اقف والبار فوق نص قدمك وقبضتك بره رجليك بشوية.',
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [

@@ -14,7 +14,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص رجليك بقبضة واسعة وضهرك مفرود.',
+      'اقف والبار فوق نص قدمك بقبضة واسعة وضهرك مفرود.',
       'Stand with the bar over the middle of your feet, a wide grip and a flat back.',
     ],
     steps: [
@@ -151,7 +151,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص رجليك بقبضة واسعة.',
+      'اقف والبار فوق نص قدمك بقبضة واسعة.',
       'Stand with the bar over the middle of your feet and a wide grip.',
     ],
     steps: [
@@ -293,7 +293,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص رجليك وضهرك مفرود.',
+      'اقف والبار فوق نص قدمك وضهرك مفرود.',
       'Stand with the bar over the middle of your feet and a flat back.',
     ],
     steps: [
@@ -321,7 +321,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص رجليك وقبضتك بره رجليك بشوية.',
+      'اقف والبار فوق نص قدمك وقبضتك بره رجليك بشوية.',
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
