@@ -100,6 +100,19 @@ export const TALK: Sayings = sayings(`
   for # pounds =
   (_) ب|ابو # > = $1
 
+  // what is a name as a whole
+  cheese|salt|sour|smoky|prawn|sweet and? (small)? onion|vinegar|cream|bacon|cocktail|chilli crisps = $1 flavoured chips
+  شيبسي|شيبس طعم|بطعم|نكهه|بنكهه _ = شيبسي بالطعم
+  شيبسي|شيبس ملح|بالملح|خل|بالخل و ملح|خل = شيبسي بالطعم
+  (slice|slices) of? wholemeal|wholegrain|brown|granary|multigrain|seeded > = $1 brown toast
+  (slice|slices) of? white > = $1 white toast
+  with all the? trimmings =
+  // the plate's name for its meat
+  sunday roast (beef|chicken|lamb|turkey) = roast $1
+  (beef|chicken|lamb|turkey) dinner|lunch with = $1 with
+  minus|sans the|any? = without
+  hold the = without
+
   (#|two|three|four) slices of (cheese|avocado) on toast = $1 toast with $2
   on the? top|side =
 `);
@@ -114,12 +127,8 @@ export const PLAIN_WORDS: Sayings = sayings(`
   ايسكريم = ايس كريم
 
   // what somebody took back
-  (#) لا (#) = $2
   كبير|كبيره|وسط|صغير|صغيره لا (كبير|كبيره|وسط|صغير|صغيره) = $1
-  (#) (_) ,? لا? قصدي|اقصد (#) = $3 $2
-  بيضتين ,? لا? قصدي|اقصد (#) = $1 بيض
   (${MAIN}) (…)? ,? لا? قصدي|اقصد (${MAIN}) = $3 $2
-  (#|two|three|four) (_) ,? no|sorry? i mean|meant (#|one|two|three|four) = $3 $2
   (${MAIN}) (…)? ,? no|sorry? i mean|meant (${MAIN}) = $3 $2
   لا مش|مو … , = ,
   < ماكلتش|مكلتش|مفطرتش|مافطرتش صبح|نهارده|امبارح|فطار|حاجه? > = ,
@@ -221,6 +230,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب)? (#)? (${SPOONS}) سكر = $1 $2 مع $3 $4 سكر
   مضروب|مضروبه|مضروبين|مخلوط|مخلوطه|مخلوطين في? خلاط|بالخلاط =
   < (…) سكر في|علي (شاي|قهوه|نسكافيه) = $2 و $1 سكر
+  < سكر (…) في|علي (شاي|قهوه|نسكافيه) = $2 و $1 سكر
   < (…) (sugar|sugars) in my|the? (tea|coffee) = $3 with $1 $2
   (tea|coffee) with _ sugar|sugars and milk = $1 with milk and sugar
   (${HOT_DRINK}) ب (#) سكر = $1 مع $2 معلقه سكر
@@ -289,6 +299,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (_) and (_) (sandwich|wrap|toastie|omelette) = $1 $3 with $2
   (subs|sub|hoagie|hero|heros|butty|butties|sarnie|sarnies|bap|baps) = sandwich
   quarter pounder with? cheese? = cheeseburger
+  cheeseburger|cheeseburgers no|without the? cheese = hamburger
 
   a|an? burrito|poke|rice|chipotle|salad? bowl with (…) , = $1 ,
   strips|rashers of? (turkey|beef)? bacon = slices $1 bacon

@@ -439,6 +439,19 @@ it.each([
   ['فول من غير زيت ٥ معالق', 'fava-stewed 100'],
   // what somebody takes back
   ['لا مش رغيفين، رغيف واحد، شاورما دجاج لا قصدي لحمة', 'bread-baladi 90 | eg-sandwich-shawarma-beef 210'],
+  ['٥ قطع بقلاوة لا ٣ بس، كوبايتين شاي لا كوباية', 'lev-baklava 105 | tea-plain 200'],
+  [
+    '2 eggs, no, 3 eggs; 200 g rice, sorry 250 g; a coffee, no sugar, 2 biscuits',
+    'egg-hard-boiled 150 | eg-white-rice 250 | coffee-turkish-plain 70 | biscuit-tea 16',
+  ],
+  // how often
+  ['شاي ب٣ معالق سكر مرتين', 'tea-plain 400 | sugar-white 30'],
+  ['اكلت مرتين النهارده: فول وبيض', 'eg-ful-oil-lemon 200 | egg-hard-boiled 100'],
+  // a spoon of what was said before it
+  [
+    'قشطة معلقة في رغيف فينو، سكر معلقة في الشاي',
+    'cream-eshta 15 | bread-fino 50 | tea-plain 200 | sugar-white 5',
+  ],
   ['2 eggs, sorry I meant 3، كشري كبير لا صغير', 'egg-hard-boiled 150 | eg-koshary 300'],
   // potatoes from the oven are no fries
   [
@@ -548,6 +561,21 @@ it.each([
   ],
   ['GB', 'steak and chips, a bag of chips', 'beef-sirloin 170 | fries-restaurant 160 | crisps 45'],
   ['GB', 'cod and chips from the chippy', 'fish-and-chips 420'],
+  [
+    'GB',
+    'cheese n onion crisps, two slices of wholemeal with marmite',
+    'crisps-flavoured 28 | bread-toast-brown 64 | yeast-extract 6',
+  ],
+  [
+    'GB',
+    'roast beef dinner with 3 roasties and peas',
+    'beef-roast 150 | roast-potatoes 180 | peas-boiled 80',
+  ],
+  [
+    'GB',
+    'salad minus the dressing, half the portion of lasagne I had yesterday',
+    'eg-salad-baladi 120 | lasagna-beef 150',
+  ],
   ['SA', 'مظبي دجاج ربع ورز، خبزتين', 'ye-madhbi-chicken-rice 430 | bread-shami 150'],
   ['US', '2 slices pepperoni pizza', 'pizza-beef-pepperoni 244'],
   ['SA', 'فول وتميس، هريس كبشة', 'eg-ful-oil-lemon 200 | bread-tamees 125 | ae-harees 110'],
