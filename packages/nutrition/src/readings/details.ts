@@ -4,6 +4,7 @@ import { EVERYDAY_WORDS } from './everyday-words';
 import { foodNamed, type Pantry } from './food-named';
 import { foodNames, foodWordKind } from './food-names';
 import { bareOf, endOf, startOf, type Word } from './joints';
+import { amountIn } from './match-food';
 import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { isFood } from './read-phrase';
@@ -29,9 +30,17 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
       .slice(at)
       .some(({ text }) => /^(?:food|detail)$/.test(foodWordKind(text, foods) ?? ''));
     // "Soup (tomato)", "coke, diet"
+    const isBracket = said.at(-1)?.isBracket;
+    const isSame = isBracket && isToldAgain(before.slice(last), detail, pantry);
+    // "Eggs (2 eggs)"
+    if (isSame && detail.some(isNumber)) {
+      said = [...before.slice(0, last), ...detail, ...comma];
+      continue;
+    }
     const isKind =
-      (said.at(-1)?.isBracket || isKindAlone(before.slice(last), detail, pantry)) &&
-      isFood(textOf([...before.slice(last), ...detail]), pantry);
+      isSame ||
+      ((isBracket || isKindAlone(before.slice(last), detail, pantry)) &&
+        isFood(textOf([...before.slice(last), ...detail]), pantry));
     if (!isTold || !(isKind || isDetail(detail, foods))) {
       clause = said.length;
       said = [...said, ...segment];
@@ -51,8 +60,16 @@ const isNumber = ({ text }: Word): boolean =>
 /** Whether a word is no other food by itself: "milk, skimmed" is one, and "toast, jam" two. */
 function isKindAlone(food: readonly Word[], detail: readonly Word[], pantry: Pantry): boolean {
   const kind = textOf(detail);
+  // "Tea, tea" are two.
+  if (kind === textOf(food)) return false;
   if (detail.length !== 1 || foodWordKind(kind, pantry.foods) !== 'food') return detail.length === 1;
   return foodNamed(kind, pantry)?.food === foodNamed(textOf([...food, ...detail]), pantry)?.food;
+}
+
+/** "Cereal (cornflakes)" */
+function isToldAgain(food: readonly Word[], detail: readonly Word[], pantry: Pantry): boolean {
+  const named = foodNamed(amountIn(textOf(detail)).query, pantry)?.food;
+  return named !== undefined && foodNamed(amountIn(textOf(food)).query, pantry)?.food === named;
 }
 
 const textOf = (words: readonly Word[]): string => words.map(({ text }) => text).join(' ');

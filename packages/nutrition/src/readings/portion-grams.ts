@@ -144,6 +144,8 @@ const spoonsBySize = (phrase: string): string =>
     .replace(/(?:tbsp|tablespoons?)(?= |$)/, 'large spoon')
     .replace(/(?:tsp|teaspoons?)(?= |$)/, 'small spoon');
 
+const BREWED = /coffee|\btea\b|hot chocolate/i;
+
 /** What a typed amount of a food weighs: its own portions tell what a cup, a handful or a half of it is. */
 export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): Weight {
   const { quantity, grams, ml, measure, size } = typed;
@@ -152,6 +154,9 @@ export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): 
     return { grams: grams * share, isKnown: share === 1 };
   }
   if (ml !== undefined) return { grams: ml * (food.densityGPerMl ?? 1), isKnown: true };
+  // Two spoons of coffee are in one cup of it.
+  if (measure === SPOON && food.meta?.group === 'drinks' && BREWED.test(food.names.en))
+    return { grams: defaultServingGrams(food), isKnown: false };
   // The largest of a café's cups
   if (size === 'venti') return { grams: VENTI_ML * quantity, isKnown: true };
   // A small one is eaten whole, and slices are told.

@@ -444,6 +444,12 @@ it.each([
     '2 eggs, no, 3 eggs; 200 g rice, sorry 250 g; a coffee, no sugar, 2 biscuits',
     'egg-hard-boiled 150 | eg-white-rice 250 | coffee-turkish-plain 70 | biscuit-tea 16',
   ],
+  ['رغيف حواوشي ونصه سبته، ماشربتش غير قهوه', 'eg-hawawshi 120 | coffee-turkish-medium 70'],
+  // a spoon of coffee is in a cup of it, and a glass of mango is its juice
+  [
+    'معلقتين نسكافيه بلبن، كوباية مانجو، حتتين فراخ اوراك',
+    'coffee-instant-milk 215 | juice-mango 250 | chicken-leg-skin 260',
+  ],
   // how often
   ['شاي ب٣ معالق سكر مرتين', 'tea-plain 400 | sugar-white 30'],
   ['اكلت مرتين النهارده: فول وبيض', 'eg-ful-oil-lemon 200 | egg-hard-boiled 100'],
@@ -561,6 +567,11 @@ it.each([
   ],
   ['GB', 'steak and chips, a bag of chips', 'beef-sirloin 170 | fries-restaurant 160 | crisps 45'],
   ['GB', 'cod and chips from the chippy', 'fish-and-chips 420'],
+  [
+    'GB',
+    'cereal (cornflakes) with milk; eggs (2 eggs); gammon steak',
+    'corn-flakes 30 | milk-full-cream 150 | egg-hard-boiled 100 | ? gammon steak',
+  ],
   [
     'GB',
     'cheese n onion crisps, two slices of wholemeal with marmite',
