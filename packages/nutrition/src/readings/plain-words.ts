@@ -178,6 +178,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   a? lot|lots of =
   meal deal =
   fun|treat size|sized (_) = 17 g $1
+  a? few|couple of? bites|sips of? = 3 bites
   (فراخ|دجاج) (ورك|دبوس|جناح) = $2 $1
   قطعتين|حتتين (ورك|دبوس|جناح) = 2 $1
   قطعه|حته (ورك|دبوس|جناح) = 1 $1
@@ -306,6 +307,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   ham|bacon and cheese (sandwich|sandwiches|toastie|toasties) = cheese $1 with ham
   (_) and (_) (sandwich|wrap|toastie|omelette) = $1 $3 with $2
   (subs|sub|hoagie|hero|heros|butty|butties|sarnie|sarnies|bap|baps) = sandwich
+  (half|quarter) of? a? sandwich with (_) = $1 $2 sandwich
   quarter pounder with? cheese? = cheeseburger
   cheeseburger|cheeseburgers no|without the? cheese = hamburger
 

@@ -9,7 +9,7 @@ import {
 import { EVERYDAY_WORDS } from './everyday-words';
 import { bareOf, endOf, isJoint, startOf, type Word } from './joints';
 
-const NO = new Set('لا قصدي اقصد اسف اسفه سوري no wait sorry actually oops mean meant'.split(' '));
+const NO = new Set('لا قصدي اقصد اسف اسفه no wait sorry actually oops mean meant'.split(' '));
 /** What else may stand between a number and the one in its place. */
 const BETWEEN = new Set(
   'هما كانوا كانو كانت كان اكلت كلت شربت خدت i it that was were had ate a an'.split(' '),

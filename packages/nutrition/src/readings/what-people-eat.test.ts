@@ -569,6 +569,13 @@ it.each([
   ['GB', 'cod and chips from the chippy', 'fish-and-chips 420'],
   [
     'GB',
+    '2 x 200 g chicken, 2x eggs, a few bites of pizza',
+    'chicken-breast-grilled 400 | egg-hard-boiled 100 | pizza-margherita 60',
+  ],
+  ['GB', 'half a sub with turkey and cheese', 'turkey-cheese-sandwich 78'],
+  ['GB', 'wrap: chicken, lettuce', 'bread-tortilla 49 | chicken-breast-grilled 150 | lettuce-romaine 60'],
+  [
+    'GB',
     'cereal (cornflakes) with milk; eggs (2 eggs); gammon steak',
     'corn-flakes 30 | milk-full-cream 150 | egg-hard-boiled 100 | ? gammon steak',
   ],
