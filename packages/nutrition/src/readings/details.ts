@@ -54,6 +54,31 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
   return said;
 }
 
+/** "Koshary (rice, lentils, pasta)" tells what is in it; a list with amounts is one of foods. */
+export function withListsInside(words: readonly Word[], pantry: Pantry): readonly Word[] {
+  const start = words.findIndex(({ isBracket }) => isBracket);
+  const length = words.slice(start).findIndex(({ isBracketEnd }) => isBracketEnd);
+  if (start < 0 || length < 0) return words;
+  const end = start + length;
+  const inside = words.slice(start, end);
+  const next = inside.findIndex(({ text }, place) => place > 0 && text === ',');
+  const isList = next > 0 && !inside.some(({ text }) => isAmountWord(text));
+  const { query } = amountIn(textOf(words.slice(startOf(words, start), start)));
+  const group = isList ? foodNamed(query, pantry)?.food.meta?.group : undefined;
+  const withItsOwn = () => {
+    // The tuna of a salad is more than its cucumber.
+    if (group === 'salad')
+      return inside.map((word) => (word.text === ',' ? { ...word, text: 'with' } : word));
+    if (MIXES.has(group ?? '')) return [];
+    // The first may tell which one it is, as in "stir fry (chicken, onions)".
+    return MADE_OF_MANY.has(group ?? '') ? inside.slice(0, next) : inside;
+  };
+  return [...words.slice(0, start), ...withItsOwn(), ...withListsInside(words.slice(end), pantry)];
+}
+
+const MIXES = new Set(['vegetables', 'side', 'nuts_seeds']);
+const MADE_OF_MANY = new Set(['street_food', 'rice_grain', 'main', 'stew', 'soup', 'fast_food']);
+
 const isNumber = ({ text }: Word): boolean =>
   /^\d/.test(text) || (MEAL_TEXT_NUMBER_WORDS.has(text) && !/^an?$/.test(text));
 

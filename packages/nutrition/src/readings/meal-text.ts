@@ -3,7 +3,7 @@ import { MEAL_TEXT_NUMBER_WORDS } from '../search/amount-words';
 import { AND_A_PART } from '../search/typed-amount';
 import { asMeasured, withFood, withoutSaid } from './additions';
 import { wordsOf } from './country-words';
-import { withAmountOfAll, withDetails } from './details';
+import { withAmountOfAll, withDetails, withListsInside } from './details';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodWordKind, holds, withoutAsOne } from './food-names';
@@ -66,7 +66,10 @@ export function phrasesOf(text: string, pantry: Pantry) {
   const meant = withNumbersCorrected(separate);
   const there = country ? inPlainWords(meant, wordsOf(country)) : meant;
   const eaten = inPlainWords(withShares(eatenOf(inPlainWords(there, HALF_MORE))), TALK);
-  const plain = inPlainWords(withAmountOfAll(withDetails(eaten, pantry)), PLAIN_WORDS);
+  const plain = inPlainWords(
+    withAmountOfAll(withDetails(withListsInside(eaten, pantry), pantry)),
+    PLAIN_WORDS,
+  );
   return { ...typed, phrases: mealPhrases(plain, pantry) };
 }
 

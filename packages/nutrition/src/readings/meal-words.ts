@@ -67,7 +67,8 @@ export function mealWords(text: string): MealWords {
   const tokens = [...plain.matchAll(TYPED)];
   let words: Word[] = [];
   for (const [place, [token]] of tokens.entries()) {
-    if (COMMA.test(token)) words.push({ text: ',', place, isBracket: token === '(' });
+    if (COMMA.test(token))
+      words.push({ text: ',', place, isBracket: token === '(', isBracketEnd: token === ')' });
     else if (token === ':') words.push({ text: ':', place });
     else if (/[?؟]/.test(token)) words.push({ text: '?', place });
     else for (const folded of wordsIn(token)) if (folded) words.push({ text: folded, place });

@@ -450,6 +450,19 @@ it.each([
     'معلقتين نسكافيه بلبن، كوباية مانجو، حتتين فراخ اوراك',
     'coffee-instant-milk 215 | juice-mango 250 | chicken-leg-skin 260',
   ],
+  // what a bracket tells to be in it
+  [
+    'كشري (رز، عدس، مكرونه)، سلطه (خيار، طماطم، تونه)',
+    'eg-koshary 400 | eg-salad-baladi 120 | tuna-canned-oil 80',
+  ],
+  [
+    'مكسرات (لوز، كاجو)، الغدا (رز، فراخ)',
+    'mixed-nuts-salted 30 | eg-white-rice 200 | chicken-breast-grilled 150',
+  ],
+  [
+    'فرخه بين ٤ افراد، نص وجبة كنتاكي',
+    'eg-chicken-grilled 125 | fried-chicken-pieces 85 | fries-restaurant 58',
+  ],
   // how often
   ['شاي ب٣ معالق سكر مرتين', 'tea-plain 400 | sugar-white 30'],
   ['اكلت مرتين النهارده: فول وبيض', 'eg-ful-oil-lemon 200 | egg-hard-boiled 100'],
