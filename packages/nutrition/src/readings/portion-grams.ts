@@ -334,6 +334,9 @@ const comesInPieces = (portions: readonly NamedPortion[], usual: number): boolea
     ({ measure, quantity, one, size }) => quantity === 1 && !size && PIECES.has(measure) && one < usual / 2,
   );
 
+/** A box with more of them is for several days. */
+const MOST_SERVINGS = 4;
+
 /** Whether a food is sold, served or cut so. */
 export const comesIn = (measure: string, food: FoodRecord): boolean =>
   namedPortions(food).some((portion) => portion.measure === measure);
@@ -367,7 +370,11 @@ function portionFor(
   const isBar = portions.some((portion) => portion.measure === 'قالب');
   const isPart = (portion: NamedPortion) =>
     portion.measure === SPOON || (SQUARES.has(portion.measure) && (quantity < 1 || isBar));
-  const countable = measure || isHeap ? [] : portions.filter((portion) => !isPart(portion));
+  // Two creams are no two boxes of it.
+  const isStock = (portion: NamedPortion) =>
+    CONTAINERS.has(portion.measure) && portion.one > MOST_SERVINGS * usual;
+  const countable =
+    measure || isHeap ? [] : portions.filter((portion) => !isPart(portion) && !isStock(portion));
   const said = new Set(phrase.split(' ').map(oneOf));
   // A third of a quiche is none of a small one.
   const meant = preferring(inMeasure ?? countable, ({ isWhole }) => quantity < 1 && isWhole);
