@@ -99,8 +99,8 @@ describe('neutralArabic', () => {
 
   it('names a page on the way to it as the page names itself', () => {
     setLanguagePack({ v: 1, tag: 'ar', coverage: 1, messages: { 'Eating out': 'الأكل خارج المنزل' } });
-    const shown = neutralArabic('هتلاقيها هنا: أنا ← هاكل برا.', "You'll find it here: Me → Eating out.");
-    expect(shown).toBe('ستجدها هنا: أنا ← الأكل خارج المنزل.');
+    const shown = neutralArabic('من هنا: أنا ← هاكل برا.', "You'll find it here: Me → Eating out.");
+    expect(shown).toBe('من هنا: أنا ← الأكل خارج المنزل.');
   });
 
   it.each([

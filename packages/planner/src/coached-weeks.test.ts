@@ -115,13 +115,50 @@ it('keeps the row of a sore upper back, however light, until the next load goes'
   expect(rows.at(-1)?.suggestedLoadKg).toBeGreaterThan(rows[1]?.suggestedLoadKg ?? 0);
 });
 
-it('has something to press and to pull for who sits, with nothing but bands', () => {
+it('presses and pulls in more than one way for who sits, with nothing but bands', () => {
   const exercises = sessionsOf({
     profile: { adaptiveLimits: { seatedOnly: true, noLegWork: true } },
     equipment: placeWith('bands'),
   }).flat();
-  expect(exercises.some(isFor('horizontal_push'))).toBe(true);
-  expect(exercises.some(isFor('horizontal_pull'))).toBe(true);
+  const patterns = new Set(exercises.map(({ pattern }) => pattern));
+  expect([...patterns]).toEqual(
+    expect.arrayContaining(['horizontal_push', 'vertical_push', 'horizontal_pull', 'vertical_pull']),
+  );
+});
+
+const BAR_SQUATS = ['barbell_squat', 'front_squat'];
+
+it('trains the legs on no two days in a row, though the place has little for the arms', () => {
+  const days = trainedDays(
+    person({
+      profile: { daysPerWeek: 5, scheduledWeekdays: [0, 1, 2, 3, 4], durationMinutes: 45, birthYear: 2000 },
+      equipment: placeWith('barbell', 'plates', 'rack', 'squat_rack', 'bench', 'pullup_bar'),
+    }),
+    { ...ATHLETE, benchKg: 32 },
+    2,
+  );
+  const hasSquat = days.map(({ sets }) => sets.some(({ exerciseId }) => BAR_SQUATS.includes(exerciseId)));
+  expect(hasSquat.filter(Boolean).length).toBeGreaterThan(3);
+  expect(hasSquat.some((has, day) => has && hasSquat[day - 1])).toBe(false);
+});
+
+it('asks for no other kettlebell than the one that somebody has at home, CrossFit or not, until it goes often', () => {
+  const details = {
+    profile: {
+      style: 'crossfit',
+      experience: 'intermediate',
+      daysPerWeek: 4,
+      scheduledWeekdays: [0, 1, 3, 4],
+    },
+    equipment: placeWith('kettlebell'),
+  } as const;
+  const profile = { ...details.profile, scheduledWeekdays: [...details.profile.scheduledWeekdays] };
+  const blocks = trainedDays(person({ ...details, profile }), { ...ATHLETE, kettlebellsKg: [16] }, 1).flatMap(
+    ({ workout }) => workout?.plan.blocks ?? [],
+  );
+  const loads = blocks.flatMap(({ suggestedLoadKg }) => suggestedLoadKg ?? []);
+  expect(loads.length).toBeGreaterThan(1);
+  expect([...new Set(loads)]).toEqual([16]);
 });
 
 it('presses overhead with a single kettlebell', () => {

@@ -188,7 +188,7 @@ function easyDayBetween(today: Today): PlannedWorkout | null {
     const exercise = exerciseById(exerciseId);
     return exercise !== undefined && isWeighed(exercise);
   });
-  const easy = isLoaded ? lightWorkout(today, { kind: 'mobility' }) : cardio;
+  const easy = cardio && !isLoaded ? cardio : lightWorkout(today, { kind: 'mobility' });
   return easy && { ...easy, reasons: [{ code: 'EASY_DAY_BETWEEN' }, ...easy.reasons] };
 }
 

@@ -456,7 +456,7 @@ describe('a workout', () => {
     };
     expect(squatAfter(injuredUntil(1))?.suggestedLoadKg).toBe(80);
     expect(squatAfter(injuredUntil(1), 40)?.suggestedLoadKg).toBe(80);
-    expect(squatAfter({ ...injuredUntil(1), regions: ['wrist'] })?.suggestedLoadKg).toBe(100);
+    expect(squatAfter({ ...injuredUntil(1), regions: ['elbow'] })?.suggestedLoadKg).toBe(100);
     expect(squatAfter(injuredUntil(1))?.targetRir).toBe(3);
     expect(squatAfter(injuredUntil(10), 9)?.targetRir).toBeLessThan(3);
   });

@@ -23,7 +23,7 @@ import {
 } from '@velmo/training-engine';
 import { chosenWod } from './crossfit/chosen-wod';
 import { isWeighed } from './lifting/lift-kinds';
-import { nearForms } from './lifting/near-forms';
+import { harderForms, nearForms } from './lifting/near-forms';
 import { masteredPatterns, otherForms, tooHardIds } from './lifting/reps-lately';
 import { isVeryShortSession } from './lifting/short-sessions';
 import { withWeightsAtHome } from './lifting/weights-at-home';
@@ -166,6 +166,9 @@ export function todayOf(
       ...(canPull ? [] : pullOnBelly(log).filter((each) => allows(each))),
       ...stepsBeforeExcluded(profile, lifts).filter((each) => allows(each)),
       ...sparingExercises(request.profile, now).filter((each) => allows(each)),
+      ...(profile.adaptiveLimits?.seatedOnly
+        ? SEATED_BAND_LIFTS.filter((each) => allows(each, 'intermediate'))
+        : []),
       ...(hasOneArm ? ONE_ARM_PULLS.filter((each) => allows(each, 'intermediate')) : []),
     ],
   };
@@ -192,6 +195,11 @@ const OWN_WEIGHT_ROWS = EXERCISES.filter(
 /** Rows and pulldowns for who has one arm to pull with: cable, machine or band. */
 const ONE_ARM_PULLS = EXERCISES.filter(({ id }) =>
   ['wger_1621', 'dataset_1313', 'dataset_0988', 'wger_1972', 'dataset_1347'].includes(id),
+);
+
+/** What others do with a band on their feet. */
+const SEATED_BAND_LIFTS = EXERCISES.filter(({ id }) =>
+  ['dataset_3117', 'dataset_3122', 'dataset_3123'].includes(id),
 );
 
 /** Where there is nothing to pull, the arms are raised against their own weight, one way after the other. */
@@ -274,11 +282,17 @@ const oneDayLength = ({ options, profile }: PlanningRequest) => ({
 function withAvoided(profile: TrainingProfile, adjustments: readonly ProgramAdjustment[]): TrainingProfile {
   const avoided = adjustments.filter(({ kind }) => kind === 'avoidExercise');
   const idsOf = (some: readonly ProgramAdjustment[]) => some.flatMap(({ exerciseIds }) => exerciseIds);
-  // For good goes what somebody doesn't like, for some weeks what hurts or is too hard.
-  const forWeeks = avoided.filter(({ endsAtUtc }) => endsAtUtc !== null);
+  // For good goes what somebody doesn't like, for some weeks what hurts, is too hard or has become boring.
+  const strenuous = avoided.filter(({ endsAtUtc, reason }) => endsAtUtc !== null && reason !== 'bored');
+  const tooHard = avoided.filter(({ reason }) => reason === 'tooHard');
   return {
     ...profile,
-    excludedExerciseIds: [...profile.excludedExerciseIds, ...idsOf(avoided), ...nearForms(idsOf(forWeeks))],
+    excludedExerciseIds: [
+      ...profile.excludedExerciseIds,
+      ...idsOf(avoided),
+      ...nearForms(idsOf(strenuous)),
+      ...harderForms(idsOf(tooHard)),
+    ],
   };
 }
 

@@ -39,6 +39,8 @@ export const programAdjustmentSchema = closedRecord({
   startsAtUtc: dateTime(),
   endsAtUtc: z.nullable(dateTime()),
   source: z.enum(['user', 'coach_local', 'coach_ai', 'physique']),
+  /** Why exercises are avoided: what is too hard makes way for easier ones, what is boring for any others. */
+  reason: z.optional(z.enum(['tooHard', 'bored'])),
 }).check(
   z.refine(({ kind, muscles }) => !isMuscleKind(kind) || muscles.length > 0, {
     error: 'muscle required',

@@ -19,7 +19,7 @@ export const AUTHORED_NAMES: Readonly<Record<string, string>> = {
   eccentric_wrist_extension: 'نزول بطيء للرسغ وكفك لتحت',
   prone_press_up: 'زق الصدر لفوق نايم على بطنك',
   sciatic_nerve_slider: 'تحريك عصب الرجل',
-  hamstring_heel_dig: 'غرز الكعب للخلفيات',
+  hamstring_heel_dig: 'زق الكعب في الأرض',
   long_lever_bridge_hold: 'ثبات جسر برجلين بعيدة',
   isometric_wrist_flexion: 'ضغط الرسغ لجوه ثابت',
   eccentric_wrist_flexion: 'نزول بطيء للرسغ وكفك لفوق',

@@ -60,7 +60,7 @@ const BOTH_HANDS = anyOf([
   /\b(?:with|use|lay) (?:the|your) other hand\b/,
   /\bpalms together\b|\bhands clasped\b|\bpress the dumbbells together\b/,
   /\btowel behind your head\b|\bpull a towel\b/,
-  /\bforearm plank\b|\bpropped on your forearms\b/,
+  /\bforearm plank\b|\bresting on your forearms\b/,
 ]);
 
 /**

@@ -20,7 +20,9 @@ const TWISTED_WORDS = wordPattern(`
   spinal_twist trunk_rotation trunk_twist torso_twist russian_twist windmill
 `);
 const TWISTS = /\blower both knees (?:slowly )?to one side\b/i;
-const HEAD_WORDS = wordPattern('curl_up head_lift chin_tuck_lift hollow sit_up situp bicycle_crunch v_up');
+const HEAD_WORDS = wordPattern(`
+  curl_up head_lift chin_tuck_lift hollow sit_up situp bicycle_crunch v_up oblique_crunch heel_touch
+`);
 const LIFTS_HEAD = /\b(?:lift|curl) (?:only )?your (?:head|shoulders)\b(?! straight)/i;
 
 export const roundsSpine = (exercise: Judged): boolean =>

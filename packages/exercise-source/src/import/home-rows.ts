@@ -11,18 +11,18 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     logging: 'repsLoad',
     uni: true,
     setup: [
-      'خد خطوة لقدام وميّل من حوضك وضهرك مستقيم، واسند إيدك الفاضية على فخدك أو على كرسي.',
-      'Step one foot forward, bend at the hips with a flat back and rest your free hand on your thigh or on a chair.',
+      'خد خطوة لقدام والكيتل بيل في إيد، وميّل من حوضك وضهرك مستقيم. اسند إيدك الفاضية على فخدك أو على كرسي.',
+      'Hold the kettlebell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.',
     ],
     steps: [
       ['اسحب الكيتل بيل لوسطك وكوعك جنب جسمك.', 'Row the kettlebell to your waist with your elbow close.'],
-      ['انزل بالراحة لحد ما دراعك يتفرد.', 'Lower it slowly until your arm is straight.'],
+      ['نزّل الوزن بالراحة لحد ما دراعك يتفرد.', 'Lower the weight slowly until your arm is straight.'],
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
     cue: ['اسحب بكوعك، مش بإيدك.', 'Pull with your elbow, not your hand.'],
     mistakes: [
-      ['كتفك يلف لفوق مع السحبة.', 'Turning the shoulder up with the pull.'],
-      ['ضهرك يتقوّس مع التعب.', 'Letting the back round as you tire.'],
+      ['كتفك يلف لفوق وانت بتسحب.', 'Twisting your shoulder up as you pull.'],
+      ['ضهرك يتقوّس مع التعب.', 'Letting the back round as you get tired.'],
     ],
     breathing: ['طلّع النفس وانت بتسحب، وخده وانت نازل.', 'Breathe out as you pull and in as you lower.'],
   },
@@ -40,11 +40,11 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     steps: [
       ['ارجع بحوضك وامسك المقبض بإيديك الاتنين.', 'Push your hips back and take the handle in both hands.'],
       ['زق الأرض برجليك وقوم وضهرك مستقيم.', 'Push the floor away and stand up with a flat back.'],
-      ['ارجع بحوضك وانزل بالراحة.', 'Push your hips back and lower it slowly.'],
+      ['ارجع بحوضك وانزل بالراحة.', 'Push your hips back and lower slowly.'],
     ],
     cue: ['صدرك مرفوع وركبك على خط صوابع رجلك.', 'Keep your chest up and your knees in line with your toes.'],
     mistakes: [
-      ['ترفع بضهرك وحوضك لسه تحت.', 'Lifting with the back while the hips stay down.'],
+      ['حوضك يطلع قبل صدرك.', 'Letting the hips rise before the chest.'],
       ['ركبك تقفل لجوه.', 'Letting the knees fall inwards.'],
     ],
     breathing: ['خد نفسك تحت، وطلّعه وانت بتقف.', 'Breathe in at the bottom and out as you stand up.'],
@@ -72,7 +72,10 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     cue: ['صدرك مرفوع ووزنك على الرجل اللي قدام.', 'Keep your chest up and your weight on the front leg.'],
     mistakes: [
-      ['الخطوة قصيرة فركبتك اللي قدام تتزنق.', 'Stepping so short that the front knee gets cramped.'],
+      [
+        'خطوتك قصيرة، فركبتك اللي قدام تعدّي صوابع رجلك بكتير.',
+        'Taking such a short step that your front knee goes far past your toes.',
+      ],
       ['ركبتك اللي قدام تقفل لجوه.', 'Letting the front knee fall inwards.'],
     ],
     breathing: ['خد نفسك وانت نازل، وطلّعه وانت طالع.', 'Breathe in on the way down and out on the way up.'],
@@ -117,12 +120,15 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     logging: 'repsLoad',
     uni: true,
     setup: [
-      'نام على ضهرك وركبك متنية، وارفع الكيتل بيل لجنب صدرك بإيديك الاتنين وبعدين امسكه بإيد واحدة.',
-      'Lie on your back with your knees bent, bring the kettlebell to the side of your chest with both hands, then hold it in one.',
+      'نام على ضهرك وركبك متنية. ارفع الكيتل بيل لجنب صدرك بإيديك الاتنين، وبعدين امسكه بإيد واحدة.',
+      'Lie on your back with your knees bent. Bring the kettlebell to the side of your chest with both hands, then hold it in one.',
     ],
     steps: [
       ['زق لفوق لحد ما دراعك يتفرد فوق صدرك.', 'Press up until your arm is straight above your chest.'],
-      ['انزل بالراحة لحد ما كوعك يلمس الأرض.', 'Lower slowly until your elbow touches the floor.'],
+      [
+        'نزّل الكيتل بيل بالراحة لحد ما كوعك يلمس الأرض.',
+        'Lower the kettlebell slowly until your elbow touches the floor.',
+      ],
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
     cue: [
@@ -149,7 +155,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     steps: [
       ['شد بطنك وزق لفوق لحد ما دراعك يتفرد.', 'Tighten your belly and press up until your arm is straight.'],
-      ['انزل بالراحة لحد كتفك.', 'Lower it slowly to your shoulder.'],
+      ['نزّل الكيتل بيل بالراحة لكتفك.', 'Lower the kettlebell slowly to your shoulder.'],
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
     cue: ['اقف مستقيم وانت بتزق.', 'Stand tall as you press.'],
@@ -172,11 +178,14 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     steps: [
       ['اتني كوعك وارفع الكيتل بيل لحد صدرك.', 'Bend your elbows and lift the kettlebell to your chest.'],
-      ['انزل بالراحة لحد ما دراعاتك تتفرد.', 'Lower it slowly until your arms are straight.'],
+      [
+        'نزّل الكيتل بيل بالراحة لحد ما دراعاتك تتفرد.',
+        'Lower the kettlebell slowly until your arms are straight.',
+      ],
     ],
     cue: ['كوعك جنب جسمك.', 'Keep your elbows by your sides.'],
     mistakes: [
-      ['جسمك يميل لورا مع الرفعة.', 'Leaning back with the lift.'],
+      ['جسمك يميل لورا مع الرفعة.', 'Leaning back as you lift.'],
       ['كوعك يطلع لقدام.', 'Letting the elbows drift forward.'],
     ],
     breathing: ['طلّع النفس وانت بترفع، وخده وانت نازل.', 'Breathe out as you lift and in as you lower.'],
@@ -190,18 +199,18 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     logging: 'repsLoad',
     uni: true,
     setup: [
-      'خد خطوة لقدام بالدمبل في إيد، وميّل من حوضك وضهرك مستقيم، واسند إيدك الفاضية على فخدك أو على كرسي.',
-      'Hold a dumbbell in one hand, step forward, bend at the hips with a flat back and rest your free hand on your thigh or on a chair.',
+      'خد خطوة لقدام والدمبل في إيد، وميّل من حوضك وضهرك مستقيم. اسند إيدك الفاضية على فخدك أو على كرسي.',
+      'Hold a dumbbell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.',
     ],
     steps: [
       ['اسحب الدمبل لوسطك وكوعك جنب جسمك.', 'Row the dumbbell to your waist with your elbow close.'],
-      ['انزل بالراحة لحد ما دراعك يتفرد.', 'Lower it slowly until your arm is straight.'],
+      ['نزّل الوزن بالراحة لحد ما دراعك يتفرد.', 'Lower the weight slowly until your arm is straight.'],
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
     cue: ['اسحب بكوعك، مش بإيدك.', 'Pull with your elbow, not your hand.'],
     mistakes: [
-      ['كتفك يلف لفوق مع السحبة.', 'Turning the shoulder up with the pull.'],
-      ['ضهرك يتقوّس مع التعب.', 'Letting the back round as you tire.'],
+      ['كتفك يلف لفوق وانت بتسحب.', 'Twisting your shoulder up as you pull.'],
+      ['ضهرك يتقوّس مع التعب.', 'Letting the back round as you get tired.'],
     ],
     breathing: ['طلّع النفس وانت بتسحب، وخده وانت نازل.', 'Breathe out as you pull and in as you lower.'],
   },
@@ -226,11 +235,14 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
         'زق الأرض برجليك وقوم والبار قريب من رجليك.',
         'Push the floor away and stand up with the bar close to your legs.',
       ],
-      ['انزل بالراحة لحد ما الطارات تلمس الأرض.', 'Lower it slowly until the plates touch the floor.'],
+      [
+        'نزّل البار بالراحة لحد ما الطارات تلمس الأرض.',
+        'Lower the bar slowly until the plates touch the floor.',
+      ],
     ],
     cue: ['صدرك مرفوع ووزنك على قدمك كلها.', 'Keep your chest up and your weight on your whole foot.'],
     mistakes: [
-      ['وسطك يطلع قبل صدرك.', 'Letting the hips rise before the chest.'],
+      ['حوضك يطلع قبل صدرك.', 'Letting the hips rise before the chest.'],
       ['البار يبعد لورا ويشدك.', 'Letting the bar drift back and pull you.'],
     ],
     breathing: ['خد نفسك تحت، وطلّعه وانت بتقف.', 'Breathe in at the bottom and out as you stand up.'],

@@ -51,7 +51,7 @@ export const SOURCE_CONTENT_FIXES: Readonly<
         'اسحب لأسفل ضلوعك وكوعك قريب من جسمك، وبعدين افرد دراعك بالراحة من غير ما تتمرجح أو تنتر.',
       ],
       en: [
-        'Sit at the cable row with your feet braced, hold a narrow handle and keep your torso upright and still.',
+        'Sit at the cable row with your feet firmly in place, hold a narrow handle and keep your torso upright and still.',
         'Pull to your lower ribs with your elbows close to your body, then straighten your arms under control without rocking or jerking.',
       ],
     },

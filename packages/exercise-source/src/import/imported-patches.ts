@@ -20,8 +20,8 @@ export function promoteCatalogImported(row: ExerciseDraft): ExerciseDraft {
 }
 
 const BAND_SAFETY: Pair = [
-  'افحص الأستيك قبل ما تبدأ، ولو مربوط في باب اتأكد إنه مقفول والتثبيت في الناحية التانية.',
-  'Check the band for tears before you start; if it is anchored in a door, make sure the door is shut with the anchor on the far side.',
+  'اتأكد إن الأستيك مفيهوش قطع قبل ما تبدأ. لو متثبت في باب، اقفل الباب والعقدة في الناحية التانية.',
+  "Check the band for tears before you start. If it's fixed in a door, shut the door with the knot on the other side.",
 ];
 
 const BAND_BREATHING: Pair = [
@@ -40,7 +40,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     logging: 'reps',
     setup: [
       'ثبّت الأستيك وراك في مستوى صدرك، وامسك الطرفين وخد خطوة لقدام ودراعاتك مفتوحة على الجنبين.',
-      'Anchor the band behind you at chest height, take both ends and step forward with your arms open to the sides.',
+      'Fix the band behind you at chest height, take both ends and step forward with your arms open to the sides.',
     ],
     steps: [
       ['اتني كوعك شوية وثبّته على كده.', 'Bend your elbows slightly and keep them that way.'],
@@ -70,17 +70,17 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     logging: 'reps',
     setup: [
       'اقعد معدول ولف الأستيك ورا ضهرك تحت إبطك، أو ثبّته وراك، وامسك الطرفين جنب صدرك.',
-      'Sit tall with the band around your back under your armpits, or anchored behind you, and hold its ends beside your chest.',
+      'Sit tall with the band around your back under your armpits, or fixed behind you, and hold its ends beside your chest.',
     ],
     steps: [
-      ['ثبّت رجليك على الأرض ونزّل كتافك.', 'Plant your feet and set your shoulders down.'],
+      ['ثبّت رجليك على الأرض ونزّل كتافك.', 'Put your feet flat on the floor and lower your shoulders.'],
       ['زق إيديك لقدام لحد ما دراعاتك تتفرد.', 'Press your hands forward until your arms are straight.'],
       ['ارجع بالراحة لجنب صدرك.', 'Return slowly to the sides of your chest.'],
       BAND_SAFETY,
     ],
     cue: ['زق لقدام من غير ما ضهرك يتحرك.', 'Press forward without moving your back.'],
     mistakes: [
-      ['كتافك تطلع لودانك.', 'Letting the shoulders creep up to the ears.'],
+      ['كتافك تطلع لودانك.', 'Letting the shoulders rise to the ears.'],
       ['تميل لقدام عشان تكمّل الزقة.', 'Leaning forward to finish the press.'],
     ],
   },
@@ -104,7 +104,10 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['نزّل إيديك بالراحة لكتافك.', 'Lower your hands slowly to your shoulders.'],
       BAND_SAFETY,
     ],
-    cue: ['ضلوعك لتحت وراسك بين دراعاتك.', 'Keep your ribs down and your head between your arms.'],
+    cue: [
+      'خلّي راسك بين دراعاتك، وما تتنيش ضهرك لورا.',
+      "Keep your head between your arms and don't arch your back.",
+    ],
     mistakes: [
       ['تدخّل أسفل ضهرك لجوه.', 'Arching the lower back.'],
       ['الأستيك مش تحت نص قدمك، فيفلت.', 'Standing on the band off-centre, so that it slips.'],
@@ -123,14 +126,14 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       'Stand on the middle of the band and hold its ends with straight arms, palms forward.',
     ],
     steps: [
-      ['ثبّت كوعك جنب جسمك.', 'Fix your elbows by your sides.'],
+      ['كوعك جنب جسمك.', 'Keep your elbows by your sides.'],
       ['اتني كوع واحد وارفع إيدك لكتفك.', 'Bend one elbow and curl your hand up to your shoulder.'],
-      ['انزل بالراحة وبدّل إيدك.', 'Lower slowly and switch arms.'],
+      ['نزّل بالراحة وبدّل إيدك.', 'Lower slowly and switch arms.'],
       BAND_SAFETY,
     ],
     cue: ['كوعك لازق في جنبك.', 'Keep your elbow against your side.'],
     mistakes: [
-      ['كوعك يتقدم لقدام.', 'Letting the elbow drift forward.'],
+      ['كوعك يطلع لقدام.', 'Letting the elbow drift forward.'],
       ['تتمرجح بجسمك عشان ترفع.', 'Swinging the body to get the hand up.'],
     ],
   },
@@ -148,15 +151,15 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     steps: [
       [
-        'افرد كوعك لبره لحد ما دراعاتك تتفرد.',
-        'Straighten your elbows outwards until your arms are straight.',
+        'زق إيديك لبره لحد ما دراعاتك تتفرد.',
+        'Push your hands out to the sides until your arms are straight.',
       ],
       ['ارجع بالراحة وكوعك على نفس الارتفاع.', 'Return slowly with your elbows at the same height.'],
       BAND_SAFETY,
     ],
     cue: ['كوعك ثابت، ساعدك بس اللي بيتحرك.', 'Keep your elbows still; only your forearms move.'],
     mistakes: [
-      ['كوعك ينزل مع التعب.', 'Letting the elbows drop as you tire.'],
+      ['كوعك ينزل مع التعب.', 'Letting the elbows drop as you get tired.'],
       ['ترفع كتافك لودانك.', 'Shrugging the shoulders.'],
     ],
   },
@@ -174,7 +177,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     steps: [
       ['اسحب كوعك لفوق وعلى الجنبين لحد مستوى كتافك.', 'Pull your elbows up and out to shoulder height.'],
-      ['انزل بالراحة لحد ما دراعاتك تتفرد.', 'Lower slowly until your arms are straight.'],
+      ['نزّل بالراحة لحد ما دراعاتك تتفرد.', 'Lower your hands slowly until your arms are straight.'],
       BAND_SAFETY,
     ],
     cue: ['كوعك هو اللي بيسحب، مش إيدك.', 'Lead with your elbows, not your hands.'],
@@ -200,13 +203,13 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
         'ارفع دراعاتك على الجنبين لحد مستوى كتافك.',
         'Raise your arms out to the sides up to shoulder height.',
       ],
-      ['انزل بالراحة.', 'Lower slowly.'],
+      ['نزّل دراعاتك بالراحة.', 'Lower your arms slowly.'],
       BAND_SAFETY,
     ],
     cue: ['نزّل كتافك وريّح رقبتك.', 'Keep your shoulders down and your neck relaxed.'],
     mistakes: [
       ['تتمرجح عشان ترفع.', 'Swinging to get the arms up.'],
-      ['كتافك تطلع ناحية ودانك.', 'Letting the shoulders rise to your ears.'],
+      ['كتافك تطلع لودانك.', 'Letting the shoulders rise to your ears.'],
     ],
   },
   wger_1732: {
@@ -219,10 +222,10 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     logging: 'reps',
     setup: [
       'ثبّت الأستيك قدامك في مستوى وشك، وامسك الطرفين وارجع لورا لحد ما يشد.',
-      'Anchor the band in front of you at face height, take both ends and step back until it is tight.',
+      'Fix the band in front of you at face height, take both ends and step back until it is tight.',
     ],
     steps: [
-      ['اسحب ناحية وشك وكوعك عالي ومفتوح.', 'Pull towards your face with your elbows high and wide.'],
+      ['اسحب ناحية وشك وكوعك عالي ومفتوح لبره.', 'Pull towards your face with your elbows high and wide.'],
       [
         'في الآخر لف إيديك لورا وقرّب لوحي كتفك من بعض.',
         'At the end, turn your hands back and bring your shoulder blades together.',
@@ -230,7 +233,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
       BAND_SAFETY,
     ],
-    cue: ['افتح الأستيك وانت بتسحبه.', 'Pull the band apart as you pull it in.'],
+    cue: ['باعد بين إيديك وانت بتسحب.', 'Move your hands apart as you pull.'],
     mistakes: [
       ['تسحب لصدرك وكوعك نازل.', 'Pulling to the chest with low elbows.'],
       ['ترمي ضهرك لورا.', 'Leaning back to make it easier.'],
@@ -247,11 +250,11 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     uni: true,
     setup: [
       'ثبّت الأستيك في مكان عالي وانزل على ركبك قدامه، وامسك طرفه بإيد واحدة ودراعك ممدود لفوق.',
-      'Anchor the band up high, kneel in front of it and hold its end in one hand with your arm reaching up.',
+      'Fix the band up high, kneel in front of it and hold its end in one hand with your arm reaching up.',
     ],
     steps: [
-      ['نزّل كتفك بعيد عن ودنك.', 'Draw your shoulder down, away from your ear.'],
-      ['اسحب كوعك لتحت ناحية جنبك.', 'Pull your elbow down to your side.'],
+      ['نزّل كتفك بعيد عن ودنك.', 'Pull your shoulder down, away from your ear.'],
+      ['اسحب كوعك لتحت لحد جنبك.', 'Pull your elbow down to your side.'],
       [
         'ارجع بالراحة لحد ما دراعك يتفرد، وبدّل إيدك لما تخلّص.',
         'Return slowly until your arm is straight, and change arms when you finish.',
@@ -276,8 +279,8 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     uni: true,
     autoPlan: false,
     setup: [
-      'اقف قدام حلق باب متين وامسكه بإيد واحدة في مستوى صدرك، وقرّب رجليك منه وميّل لورا.',
-      'Stand in front of a sturdy door frame, hold it with one hand at chest height, set your feet close to it and lean back.',
+      'اقف قدام حلق باب متين وامسكه بإيد واحدة في مستوى صدرك. قرّب رجليك منه وميّل لورا.',
+      'Stand in front of a strong door frame and hold it with one hand at chest height. Set your feet close to it and lean back.',
     ],
     steps: [
       ['افرد دراعك وجسمك خط واحد.', 'Straighten your arm with your body in one line.'],
@@ -310,12 +313,9 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['زق الأرض برجليك لحد ما تقف.', 'Push the floor away until you stand.'],
       BAND_SAFETY,
     ],
-    cue: ['ركبك على خط صوابع رجليك.', 'Keep your knees in line with your toes.'],
+    cue: ['ركبك على خط صوابع رجلك.', 'Keep your knees in line with your toes.'],
     mistakes: [
-      [
-        'الأستيك يتزحلق من تحت رجليك: دوس عليه بنص رجليك.',
-        'Letting the band slip: keep it under the middle of your feet.',
-      ],
+      ['الأستيك يتزحلق من تحت رجليك.', 'Letting the band slip from under your feet.'],
       ['ركبك تقفل لجوه.', 'Letting the knees fall inwards.'],
     ],
     breathing: ['خد نفسك وانت نازل، وطلّعه وانت طالع.', 'Breathe in on the way down and out on the way up.'],

@@ -8,7 +8,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'اتجاه الألم فقط (أفضل / كما هو / أسوأ)، لا الدرجات أبدًا.',
   'Your trainer can see a small summary of your training and send suggestions you accept or decline. This is a real person, not Coach Kivo. Linking needs an account.':
     'يمكن لمدربك رؤية ملخص صغير لتمرينك وإرسال اقتراحات تقبلها أو ترفضها. هذا شخص حقيقي، لا المدرب كيفو. تحتاج إلى حساب لتضيفه.',
-  'This is a real trainer who gave you an invite code, not Coach Kivo. They see only what you choose, and you can stop anytime.':
+  'This is a real trainer who gave you an invite code, not Coach Kivo. They see only what you choose, and you can stop any time.':
     'هذا مدرب حقيقي أعطاك رمز دعوة، لا المدرب كيفو. لا يرى إلا ما تختاره، ويمكنك التوقف في أي وقت.',
   accepted: 'مقبول',
   declined: 'مرفوض',
@@ -18,7 +18,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'بعض التمارين غير موجودة في إصدار تطبيقك وقد استُبعدت.',
   'Nothing changes until you accept, and you can undo it. Safety and pain rules always stay on.':
     'لا يتغير شيء حتى تقبل، ويمكنك التراجع. تبقى قواعد السلامة والألم مفعّلة دائمًا.',
-  'Your program has changed. You can undo it.': 'تغيّر برنامجك. يمكنك التراجع عن ذلك.',
+  'The change is in your program now. You can undo it.': 'طُبّق التعديل على برنامجك. يمكنك التراجع عنه.',
   'Your trainer will see that you read the note.': 'سيرى مدربك أنك قرأت الملاحظة.',
   'Only the changed settings were restored.': 'أُعيدت الإعدادات التي تغيّرت فقط.',
   'Those settings have changed since the suggestion. Change them in Program or under temporary adjustments.':
@@ -45,7 +45,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'لا يُشارك بريدك الإلكتروني أبدًا. يمكن لمدربك إرسال اقتراحات للبرنامج؛ ولا يتغير شيء ما لم تقبل.',
   'Choose at least one thing to share.': 'اختر شيئًا واحدًا على الأقل لمشاركته.',
   'Enter the name your trainer will see.': 'أدخل الاسم الذي سيراه مدربك.',
-  'Done. Your trainer sees only what you chose, and you can stop anytime.':
+  'Done. Your trainer sees only what you chose, and you can stop any time.':
     'تم. لا يرى مدربك إلا ما اخترته، ويمكنك التوقف في أي وقت.',
   "This suggestion doesn't fit your program any more. Ask your trainer to send it again.":
     'لم يعد هذا الاقتراح يناسب برنامجك. اطلب من مدربك إرساله مجددًا.',

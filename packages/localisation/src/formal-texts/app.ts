@@ -188,7 +188,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Pick one or more': 'اختر بلدًا أو أكثر',
   'Clear food-scan history': 'احذف سجل صور الطعام',
   'Clear food-scan history?': 'أتريد حذف سجل صور الطعام؟',
-  'Smart Kivo and photo consent • withdraw anytime':
+  'Smart Kivo and photo consent • withdraw any time':
     'الموافقة على كيفو الذكي وتحليل الصور • يمكنك سحبها في أي وقت',
   'iPhone & Watch • needs the new iPhone build and Live Activities':
     'آيفون والساعة • يحتاج إلى إصدار آيفون الجديد وLive Activities',

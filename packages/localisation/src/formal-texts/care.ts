@@ -573,7 +573,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Breathe the whole time; never hold your breath.': 'تنفّس طوال الوقت؛ ولا تحبس نفسك أبدًا.',
   'Care mode is not treatment or a diagnosis. Read the full text':
     'وضع العناية ليس علاجًا ولا تشخيصًا. اقرأ النص الكامل',
-  "We couldn't call from here. Call the ambulance from any phone.":
+  "We couldn't call from here. Call an ambulance from any phone.":
     'لم نتمكن من الاتصال من هنا. اتصل بالإسعاف من أي هاتف.',
   "You reported a new symptom, so Care mode is paused. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department. If not, see a doctor before continuing.":
     'سجّلت أعراضًا جديدة، لذلك أوقفنا وضع العناية مؤقتًا. إن كانت شديدة أو مفاجئة، فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. وإن لم تكن كذلك، فراجع طبيبًا قبل أن تتابع.',
@@ -865,8 +865,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Next ({count} selected)': 'التالي (اخترت {count})',
   'Reps that count: {reps} • weight × reps: {load} {unit}':
     'التكرارات المحسوبة: {reps} • الوزن × التكرارات: {load} {unit}',
-  "If you like, {value1} stays out for 2 weeks and I'll check in after.":
-    'إن أردت، نستبعد {value1} أسبوعين، ثم نسألك.',
+  "If you like, I'll leave {value1} out for 2 weeks, and then ask how you are.":
+    'إن أردت، أستبعد {value1} أسبوعين، ثم أسألك عن حالك.',
   'Need a rest day?': 'هل اليوم راحة؟',
   'Squeeze, lift & hold': 'شُدّ وارفع واثبت',
   'Squeeze & lift': 'شُدّ وارفع',

@@ -61,7 +61,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Full plan': 'الخطة كاملة',
   "That's all of today's meals ✓": 'انتهت وجبات اليوم ✓',
   'Koshary, ful, chicken… over 3,000 foods': 'كشري، فول، دجاج… أكثر من ٣ آلاف طعام',
-  'From food you can get, within your budget, matched to your training. It takes 3 minutes to set up.':
+  'Food you can get, within your budget, to fit your training. Setting it up takes 3 minutes.':
     'من طعام متاح لك، ضمن ميزانيتك، ومتوافق مع تمرينك. الإعداد في ٣ دقائق.',
   "We estimate the foods and portions, and you check them before they're logged":
     'نقدّر الأصناف والكميات؛ وأنت تراجع قبل التسجيل',
@@ -294,7 +294,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Turn on food sharing in “Your trainer”: enter your dietitian's Velmo code and turn on Nutrition. Then come back here.":
     'فعّل مشاركة الطعام من صفحة «مدربك الشخصي»: أدخل رمز الاختصاصي وفعّل «الطعام»، ثم عُد إلى هنا.',
   'Weight trend: unknown': 'اتجاه الوزن: غير معروف',
-  'No photos, meal times or notes. You can delete a request anytime, and all of them are deleted if you stop sharing.':
+  'No photos, meal times or notes. You can delete a request any time, and all of them are deleted if you stop sharing.':
     'دون صور ولا مواعيد وجبات ولا ملاحظات. يمكنك حذف الطلب في أي وقت، وإيقاف المشاركة يحذف كل الطلبات.',
   'Turn on Nutrition sharing with this person in “Your trainer” first.':
     'فعّل أولًا مشاركة «الطعام» مع هذا الاختصاصي من صفحة «مدربك الشخصي».',
@@ -570,7 +570,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No {slot} logged': '{slot}: لا شيء مسجّل',
   'Healthier swaps for the same meal': 'بدائل صحية أكثر للوجبة نفسها',
   '{known} of {all} known for this portion': '{known} من {all} معروفة لهذه الكمية',
-  'The percentages are of what you need in a day, for your age and sex.':
+  'The percentages show how much of your daily need this is, for your age and sex.':
     'كل نسبة من احتياجك اليومي حسب عمرك وجنسك.',
   'With a scale, home measures or your hand': 'بالميزان أو بمقاييس البيت أو بيدك',
   'Weigh the empty pot once and note it.': 'زِن القدر فارغًا مرة واحدة واكتب وزنه.',
@@ -624,7 +624,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Leftovers are fine the next day': 'يمكن أكل بقايا الأمس في اليوم التالي',
   "That change is outside the safe limits, so we can't make it.":
     'هذا التعديل خارج الحدود الآمنة، ولا يمكن تطبيقه.',
-  'Applied. You can undo it anytime.': 'طُبّق. يمكنك التراجع عنه في أي وقت.',
+  'Applied. You can undo it any time.': 'طُبّق. يمكنك التراجع عنه في أي وقت.',
   'No full days logged yet. We need at least 3 days of food for a useful summary.':
     'لم تسجّل أيامًا كاملة بعد. نحتاج إلى ٣ أيام من الطعام على الأقل ليفيد الملخص.',
   'Food logged on only {days}. We need at least 3 for a useful summary.':
@@ -745,8 +745,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     '= البروتين والكربوهيدرات والدهون. البروتين أهمها لك: {protein} جم لينقص وزنك وتحافظ على عضلاتك.',
   '= protein, carbs and fat. Protein matters most for you: {protein} g to build muscle.':
     '= البروتين والكربوهيدرات والدهون. البروتين أهمها لك: {protein} جم لبناء العضلات.',
-  '{done} of {total} meals ticked. You see them in the meals above, marked “From the plan”.':
-    'وجبات أكلتها: {done} من {total}. وتظهر كل منها في مكانها أعلاه بعلامة «من الخطة».',
+  "Meals eaten: {done} of {total}. You'll find them above, marked “From the plan”.":
+    'وجبات أكلتها: {done} من {total}. تجدها أعلاه بعلامة «من الخطة».',
   "We'll build a full week from food you can get, within your budget.":
     'سنُعدّ أسبوعًا كاملًا من طعام متاح لك وفي حدود ميزانيتك.',
   'Same as the day before · {kcal} kcal': 'مثل اليوم السابق • {kcal} سعرة',
@@ -854,7 +854,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Protein: {grams} g per kg of body weight while you lose weight.':
     'البروتين: {grams} جم لكل كيلوجرام ما دام وزنك ينقص.',
   'Nothing changes until you accept': 'لا يتغير شيء حتى توافق',
-  'Targets saved. You can change them anytime.': 'حُفظت الأهداف. يمكنك تغييرها في أي وقت.',
+  'Targets saved. You can change them any time.': 'حُفظت الأهداف. يمكنك تغييرها في أي وقت.',
   "Couldn't save your targets. Try again.": 'لم تُحفظ الأهداف. حاول مجددًا.',
   'Reviewed ({n})': 'ما راجعته ({n})',
   'This is how I understood you. Check it before you confirm.': 'هكذا فهمت طلبك. راجعه قبل أن توافق.',
@@ -1134,7 +1134,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'check this': 'راجعه',
   'Logged: {food}': 'سُجّل: {food}',
   'Which meal ({day})?': 'أي وجبة ({day})؟',
-  'Removed: {name}': 'أُزيل: {name}',
+  'Removed: {name}': 'حُذفت: {name}',
   "Main meal: {value}% of the day's calories": 'الوجبة الأساسية: {value}٪ من سعرات اليوم',
   Confirmed: 'مؤكَّد',
   'Your target now: {kcal} kcal': 'هدفك الآن: {kcal} سعرة',
@@ -1142,4 +1142,5 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A smaller amount': 'كمية أقل',
   'Your new plan is ready': 'خطتك الجديدة جاهزة',
   Helped: 'ساعدت',
+  'Logging to {slot}. Change the meal': 'تسجّل في {slot}. غيّر الوجبة',
 };

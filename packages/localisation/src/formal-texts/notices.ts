@@ -35,23 +35,23 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'من سجلك: تقدّم أوزانك، وإحساسك. يصلك هذا التنبيه مرة على الأكثر في كل مرحلة.',
   'Cardio is behind this week': 'الكارديو متأخر هذا الأسبوع',
   "Two minutes for you, whenever you're ready.": 'دقيقتان لك، حين تكون مستعدًا.',
-  'We only compare lifts of the same exercise with the same kind of weight.':
+  'We only compare the same exercise with the same kind of weight.':
     'لا نقارن أرقامك إلا في التمرين نفسه وبنوع الوزن نفسه.',
   'Workout recorded!': 'سُجّل تمرينك!',
   '{value1} days since your last logged workout. If you feel ready, open Velmo and start again gently.':
     'عدد الأيام منذ آخر تمرين مسجّل: {value1}. إن كنت مستعدًا فافتح فيلمو لتعود بالتدريج.',
-  'We have a small suggestion to get it moving again. You can undo it.':
-    'لدينا اقتراح صغير ليتقدم من جديد، ويمكنك التراجع عنه.',
+  'We have a small suggestion to get it moving again. Have a look and decide.':
+    'لدينا اقتراح صغير ليتقدم من جديد. افتحه وقرّر.',
   'A glass or two of water now, and take a bottle to your {value1} workout.':
     'كوب أو كوبان من الماء الآن، وخذ معك زجاجة إلى تمرين الساعة {value1}.',
   'The water reminder you turned on, before your workout.': 'فعّلت التذكير بشرب الماء، ويأتي قبل تمرينك.',
-  'You usually start around {value1} (last {value2} workouts), so this comes 30 minutes before.':
+  'You usually start around {value1} (last {value2} workouts), so we remind you 30 minutes before.':
     'تبدأ عادةً نحو الساعة {value1} (بحسب آخر تمارينك، وعددها {value2})، لذلك نذكّرك قبلها بنصف ساعة.',
-  'You usually start around {value1} on {value2} (last {value3} workouts), so this comes 30 minutes before.':
+  'You usually start around {value1} on {value2} (last {value3} workouts), so we remind you 30 minutes before.':
     'تبدأ عادةً {value2} نحو الساعة {value1} (بحسب آخر تمارينك، وعددها {value3})، لذلك نذكّرك قبلها بنصف ساعة.',
-  'You usually start around {value1} (last {value2} workouts), so this comes before.':
+  'You usually start around {value1} (last {value2} workouts), so we remind you before.':
     'تبدأ عادةً نحو الساعة {value1} (بحسب آخر تمارينك، وعددها {value2})، لذلك نذكّرك قبلها.',
-  'You usually start around {value1} on {value2} (last {value3} workouts), so this comes before.':
+  'You usually start around {value1} on {value2} (last {value3} workouts), so we remind you before.':
     'تبدأ عادةً {value2} نحو الساعة {value1} (بحسب آخر تمارينك، وعددها {value3})، لذلك نذكّرك قبلها.',
   Sundays: 'أيام الأحد',
   Mondays: 'أيام الاثنين',
@@ -74,13 +74,13 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'أيام التمرين في آخر ٧ أيام: {value1}. الراحة أو المشي الخفيف غدًا يمنح عضلاتك وقتًا للاستشفاء.',
   'Short on sleep': 'نومك قليل',
   'Take it easier today': 'خفّف اليوم',
-  '{value1} short nights in a row, so we made today a little easier. If you feel drained, a lighter day or rest is fine.':
+  "{value1} short nights in a row, so we made today a little easier. If you're tired, a lighter day or rest is fine.":
     'عدد الليالي المتتالية التي نمت فيها قليلًا: {value1}، لذلك خففنا جهد اليوم قليلًا. إن كنت مرهقًا فلا بأس بيوم خفيف أو راحة.',
   'Very sore today': 'عضلاتك تؤلمك كثيرًا اليوم',
   "You didn't open the last {value1} of these, so they're paused for {value2}.":
     'لم تفتح آخر التنبيهات من هذا النوع، لذلك أوقفناها مؤقتًا لمدة {value2}.',
   '{value1} is usually free at {value2}, when you train. Send an invite?':
-    '{value1} متفرغ عادةً الساعة {value2}، في موعد تمرينك. هل ترسل دعوة؟',
+    'وقت {value1} يسمح عادةً الساعة {value2}، في موعد تمرينك. هل ترسل دعوة؟',
   '{value1} and {value2} are usually free at {value3}, when you train. Send them an invite?':
     '{value1} و{value2} متاحان عادةً الساعة {value3}، في موعد تمرينك. هل ترسل إليهما دعوة؟',
   '{value1} and {value2} and others are usually free at {value3}, when you train. Send them an invite?':
@@ -117,13 +117,13 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'تكرار إضافي، أو كيلوان آخران، أو مجموعة أكثر إتقانًا: كله محسوب. أسابيع التزامك على التوالي: {value1}. واصل!',
   'About {value1}% of your daily need over {value2} logged days (foods with known values). Try: {value3}':
     'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة المعروفة القيم). جرّب: {value3}',
-  'About {value1}% of your daily need over {value2} logged days (foods with known values). {value3} also looked low. Try: {value4}':
+  'About {value1}% of your daily need over {value2} logged days (foods with known values). Also low: {value3}. Try: {value4}':
     'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة المعروفة القيم). وأقل من حاجتك أيضًا: {value3}. جرّب: {value4}',
-  'About {value1}% of your daily need over {value2} logged days (foods with known values). {value3} and {value4} also looked low. Try: {value5}':
+  'About {value1}% of your daily need over {value2} logged days (foods with known values). Also low: {value3}, {value4}. Try: {value5}':
     'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة المعروفة القيم). وأقل من حاجتك أيضًا: {value3} و{value4}. جرّب: {value5}',
-  'About {value1}% of your daily need over {value2} logged days (foods with known values). {value3} and {value4} and {value5} also looked low. Try: {value6}':
+  'About {value1}% of your daily need over {value2} logged days (foods with known values). Also low: {value3}, {value4}, {value5}. Try: {value6}':
     'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة المعروفة القيم). وأقل من حاجتك أيضًا: {value3} و{value4} و{value5}. جرّب: {value6}',
-  'About {value1}% of your daily need over {value2} logged days (foods with known values). {value3} and {value4} and {value5} and {value6} also looked low. Try: {value7}':
+  'About {value1}% of your daily need over {value2} logged days (foods with known values). Also low: {value3}, {value4}, {value5}, {value6}. Try: {value7}':
     'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة المعروفة القيم). وأقل من حاجتك أيضًا: {value3} و{value4} و{value5} و{value6}. جرّب: {value7}',
   'Today is a rest day in your plan. Before your next workout, tell us how your muscles feel.':
     'اليوم راحة في خطتك. وقبل تمرينك القادم، أخبرنا كيف حال عضلاتك.',
@@ -149,9 +149,9 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'الفول أو العدس أو الفاكهة أو الخضراوات، أو الخبز البلدي بدلًا من الأبيض.',
   'liver, red meat, lentils or ful. Have lemon or orange with them, so that your body takes in more iron, and no tea until an hour after the meal.':
     'الكبد أو اللحم الأحمر أو العدس أو الفول. الليمون أو البرتقال معها يساعد جسمك على امتصاص الحديد، وأجّل الشاي ساعة بعد الوجبات.',
-  'sardines, salmon, eggs or fortified milk. 10–15 minutes of sun on your arms count too. If it stays low, ask a doctor about a simple blood test.':
+  'sardines, salmon, eggs or milk with added vitamin D. 10–15 minutes of sun on your arms count too. If your vitamin D stays low, ask a doctor about a simple blood test.':
     'السردين أو السلمون أو البيض أو الحليب المدعّم. ١٠–١٥ دقيقة من الشمس على ذراعيك مفيدة أيضًا. وإن ظل منخفضًا فاسأل طبيبًا عن تحليل دم بسيط.',
-  '10–15 minutes of sun on your arms count too. If it stays low, ask a doctor about a simple blood test.':
+  '10–15 minutes of sun on your arms count too. If your vitamin D stays low, ask a doctor about a simple blood test.':
     '١٠–١٥ دقيقة من الشمس على ذراعيك مفيدة أيضًا. وإن ظل منخفضًا فاسأل طبيبًا عن تحليل دم بسيط.',
   'Have lemon or orange with them, so that your body takes in more iron, and no tea until an hour after the meal.':
     'الليمون أو البرتقال معها يساعد جسمك على امتصاص الحديد، وأجّل الشاي ساعة بعد الوجبات.',
@@ -207,8 +207,8 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Every Friday morning': 'صباح كل جمعة',
   'A short summary of your week every Friday morning': 'ملخص قصير لأسبوعك صباح كل جمعة',
   'New records, and tips when a lift stalls': 'أرقام قياسية جديدة ونصائح عند توقف التقدم',
-  ' {value1} also looked low.': ' وكان قليلًا أيضًا: {value1}.',
-  'You usually start around {value1}{value2} (last {value3}), so this comes {value4}before.':
+  ' Also low: {value1}.': ' وكان قليلًا أيضًا: {value1}.',
+  'You usually start around {value1}{value2} (last {value3}), so we remind you {value4}before.':
     'تبدأ عادةً نحو الساعة {value1}{value2} (بحسب آخر {value3})، لذلك نذكّرك قبلها{value4}.',
   'notifications are off': 'التنبيهات متوقفة',
   'messages from Kivo are off': 'رسائل كيفو متوقفة',
@@ -231,8 +231,8 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Remind me': 'ذكّرني',
   'Pick 2 times': 'اختر موعدين',
   'a message from Kivo is already due today': 'لديك رسالة من كيفو اليوم',
-  '{value1} was a big share of your calories. Try a lighter swap from the food page.':
-    'جاء جزء كبير من سعراتك من {value1}. جرّب بديلًا أخف من صفحة الطعام.',
+  '“{value1}” was a big share of your calories. Try a lighter swap from the food page.':
+    'جاء جزء كبير من سعراتك من «{value1}». جرّب بديلًا أخف من صفحة الطعام.',
   '{value1} has stalled': 'توقف التقدم في {value1}',
   '{value1} days without direct work for {value2}. Add one exercise for it to your next workout, or make it your focus on the Workout tab.':
     'الأيام دون تمرين مباشر {value2}: {value1}. أضف تمرينًا لهذه العضلة في المرة القادمة، أو ركّز عليها من صفحة التمرين.',

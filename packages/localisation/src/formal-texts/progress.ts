@@ -463,7 +463,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تقدير: ينخفض أقصى وزن متوقع لك بنحو {value1}٪ في الأسبوع. السبب غالبًا الإرهاق أو قلة النوم أو الطعام. راجعها قبل أن تزيد الوزن.',
   'Your {value1} averaged {value2} a week for 3 weeks (target {value3}). Shall we focus on that a bit?':
     '{value1}: {value2} في الأسبوع خلال ٣ أسابيع، والهدف {value3}. هل نزيدها قليلًا؟',
-  'Reach your goal 3 months in a row': 'حقّق هدفك ٣ أشهر على التوالي',
+  'Reach your weekly goal 3 months in a row': 'حقّق هدفك ٣ أشهر على التوالي',
   "{value1} done. Take 3 photos today. In a few weeks you'll see the difference, and AI will show which muscles need more work.":
     'أنهيت {value1}. التقط ٣ صور اليوم لترى الفرق بعد بضعة أسابيع، وليبيّن لك الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر.',
   '{value1} since your last photos. Take new ones in the same spot and light, in the morning before eating, and see what changed.':
@@ -518,7 +518,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Excellent for your age': 'ممتاز بالنسبة إلى عمرك',
   'Sample: what has improved would be here.': 'تجربة: هنا يظهر ما تحسّن.',
   reminders: 'تذكير',
-  'Reach your goal 12 weeks in a row': 'حقّق هدفك ١٢ أسبوعًا على التوالي',
+  Improving: 'يتحسن',
+  'Reach your weekly goal 12 weeks in a row': 'حقّق هدفك ١٢ أسبوعًا على التوالي',
   'Take your starting photos to compare with later.': 'التقط صور البداية لتقارن بها لاحقًا.',
   'Add {pose} photo': 'أضف صورة {pose}',
   'Set a new goal': 'حدّد هدفًا جديدًا',
@@ -563,7 +564,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{sets} in 7 days • last trained {date}': '{sets} في ٧ أيام • آخر تمرين {date}',
   '{period}: your weight went from {from} to {to}.': '{period}: تغيّر وزنك من {from} إلى {to}.',
   'Overall strength rank': 'رتبة القوة العامة',
-  'Reach your goal 4 weeks in a row': 'حقّق هدفك ٤ أسابيع على التوالي',
+  'Reach your weekly goal 4 weeks in a row': 'حقّق هدفك ٤ أسابيع على التوالي',
   '{value1}{value2} Your physique has probably changed too. {value3}':
     '{value1}{value2} الأرجح أن شكل عضلاتك تغيّر أيضًا. {value3}',
   'You missed a day this month, and the count went on': 'فاتك يوم هذا الشهر واستمر العد',
@@ -578,7 +579,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Goal reached: {weight}': 'بلغت هدفك: {weight}',
   '+ Challenge': '+ تحدٍّ',
   'A full month on target': 'شهر كامل تحقق فيه هدفك',
-  'Reach your goal in every week of a month': 'حقّق هدفك في كل أسابيع الشهر',
+  'Reach your weekly goal in every week of a month': 'حقّق هدف الأسبوع في كل أسابيع الشهر',
   '{value1}% stronger than when you started': 'زادت قوتك {value1}٪ عن البداية',
   'Your consistency moved you up a level.': 'رفعك التزامك مستوى واحدًا.',
   'Colours?': 'ما معنى الألوان؟',

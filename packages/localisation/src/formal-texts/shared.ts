@@ -140,7 +140,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   right: 'اليمين',
   'Great.': 'رائع.',
   off: 'متوقف',
-  'About right': 'على ما يرام',
+  'About right': 'مناسب',
   Hide: 'أخفِ',
   Shoulders: 'الأكتاف',
   Tired: 'متعب',

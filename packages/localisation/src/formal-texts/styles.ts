@@ -305,7 +305,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'إن عدت إلى الأثقال يصبح هدفك اللياقة، ويمكنك تغييره في أي وقت.',
   'The first two workouts are short and light so your body can adapt.':
     'أول تمرينين قصيران وخفيفان ليعتاد جسمك.',
-  'Your weights come from your sets. A max test is optional, and off for beginners, from age 60 and in Care mode.':
+  "Your weights come from your sets. A max test is optional. It isn't offered to beginners, from age 60 or in Care mode.":
     'تتحدد أوزانك من مجموعاتك. اختبار الوزن الأقصى اختياري، وغير متاح للمبتدئين ولا لمن بلغوا الستين ولا في وضع العناية.',
   'You pull and push with your bodyweight and train your legs with weights. You can change that.':
     'السحب والدفع بوزن جسمك، وتدريب الساقين بالأثقال؛ ويمكنك تغيير ذلك.',
@@ -558,7 +558,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'مخفّف: الفكرة نفسها بأوزان أخف وحركات أسهل قليلًا.',
   "Pick one, and we'll suggest weights. If you don't, take a weight you can move fast.":
     'اختر لنقترح عليك أوزانًا. وإن لم تختر فخذ وزنًا تستطيع تحريكه بسرعة.',
-  'The time ran out first': 'انتهى الحد الزمني أولًا',
+  'I ran out of time': 'انتهى الحد الزمني قبل أن أنهي',
   'Extra reps': 'تكرارات إضافية',
   'Time! Log your score.': 'انتهى الوقت! سجّل نتيجتك.',
   "Time's up. Log the reps you finished.": 'انتهى الحد الزمني. سجّل تكراراتك.',
@@ -580,7 +580,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   '4 lifting days and 2 easy runs for your heart.': '٤ أيام رفع أثقال ويوما جري خفيف للقلب.',
   Benchmarks: 'التمارين المرجعية',
   'All benchmarks': 'كل التمارين المرجعية',
-  '{format}, what does it mean?': 'ما معنى «{format}»؟',
+  'What does {format} mean?': 'ما معنى «{format}»؟',
   'Round {round}: work • {seconds} s': 'جولة {round}: تمرين • {seconds} ث',
   "20 s work and 10 s rest, 8 times per movement, with a minute's rest between movements.":
     '٢٠ ث تمرين و١٠ ث راحة، ٨ مرات لكل حركة، مع دقيقة راحة بين الحركات.',

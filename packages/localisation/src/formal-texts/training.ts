@@ -282,10 +282,10 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   ' · if you take heart medicine, go by how well you can talk':
     ' · إن كنت تتناول دواء للقلب فاعتمد على قدرتك على الكلام، لا على النبض',
   'until you remove it': 'حتى تزيله',
-  'Going by your week and your log, today is for rest or something light.':
+  'Your week and your log say: rest today, or do something light.':
     'بحسب جدولك وسجلك، اليوم للراحة أو لنشاط خفيف.',
   'No training for now': 'نوقف التمارين الآن',
-  'Check your equipment or change your workout time to get another plan.':
+  'Check your equipment, or make your workouts longer or shorter, to get another plan.':
     'راجع الأجهزة أو عدّل مدة التمرين لنُعدّ لك خطة أخرى.',
   'The plan needs different time or equipment': 'تحتاج الخطة إلى وقت أو أجهزة مختلفة',
   'Cardio min': 'دقائق الكارديو',
@@ -315,7 +315,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Intervals when it suits, otherwise steady': 'تدريب متقطع حين يناسب، وإلا فكارديو هادئ',
   'Steady (you can talk while doing it)': 'هادئ (يمكنك التحدث أثناءه)',
   'no cardio-only days': 'لا أيام للكارديو وحده',
-  'On its own: none': 'في أيام مستقلة: لا شيء',
+  'On its own: none': 'جلسات منفصلة: لا شيء',
   'What goes with your training?': 'ماذا تضيف إلى تمرينك؟',
   'All extras are off. Turn any one on below, or start cardio, a circuit or stretching whenever you want.':
     'كل الإضافات متوقفة. شغّل ما تريد من الأسفل، أو ابدأ كارديو أو دائرة أو إطالة في أي وقت.',
@@ -665,8 +665,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Effort as reps in reserve': 'الجهد بالتكرارات الاحتياطية (RIR)',
   'Enter numbers for the weight and the reps.': 'أدخل الوزن والتكرارات بالأرقام.',
   'Seated cardio': 'كارديو جلوسًا',
-  '{value1}-min walk to finish?': 'هل نختم بالمشي ({value1} د)؟',
-  '{value1}-min incline walk to finish?': 'هل نختم بمشي صاعد على جهاز المشي ({value1} د)؟',
+  'End with a {value1}-min walk?': 'هل نختم بالمشي ({value1} د)؟',
+  'End with a {value1}-min incline walk?': 'هل نختم بمشي صاعد على جهاز المشي ({value1} د)؟',
   'Focus on a muscle, or train it less': 'ركّز على عضلة أو قلّل تمرينها',
   'Back to the planned workout': 'أعده كما في الخطة',
   'Make it my default': 'اجعلها الافتراضية',
@@ -682,7 +682,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Alternate upper and lower': 'يوم للجزء العلوي ويوم للسفلي',
   'Start by adding an exercise below.': 'ابدأ بإضافة تمرين من الأسفل.',
   'Shins roughly vertical at the top': 'الساق عمودية تقريبًا في الأعلى',
-  'Talk in full sentences · {details}': 'يمكنك التحدث بجمل كاملة · {details}',
+  'You can talk in full sentences · {details}': 'يمكنك التحدث بجمل كاملة · {details}',
   '{lifting} min in all, about {extra} of them extras': '{lifting} د في المجموع، منها حوالي {extra} د إضافات',
   'Last time: {value1} ago': 'آخر مرة: قبل {value1}',
   'For this workout only': 'لهذا التمرين فقط',
@@ -699,7 +699,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Leg isolation': 'عزل عضلات الساق',
   'Push, pull, legs': 'دفع، سحب، أرجل',
   ' · {cap}-min cap': ' • الحد الزمني {cap} د',
-  'Goal: {value1} • instead of “{value2}”': 'هدفك: {value1} • بدلًا من «{value2}»',
+  'Goal: {value1} instead of “{value2}”': 'هدفك: {value1} بدلًا من «{value2}»',
   Lift: 'أثقال',
   Ungroup: 'فكّ الربط',
   'Changed by you': 'معدّلة',
@@ -723,7 +723,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   twists: 'لف الجذع',
   'Every muscle each session': 'كل العضلات في كل مرة',
   hip: 'الورك',
-  '{value1}/week on its own': 'في أيام مستقلة: {value1} في الأسبوع',
+  'On its own: {value1} a week': 'جلسات منفصلة: {value1} في الأسبوع',
   'Save as routine': 'احفظه في روتيناتك',
   'Share as text': 'شارك النص',
   'Large buttons and text': 'أزرار ونصوص أكبر',
@@ -751,4 +751,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Default • included in the weight you log': 'المعتاد • البار محسوب ضمن الوزن',
   'Edit day': 'تعديل هذا اليوم',
   'Add day': 'أضف هذا اليوم',
+  curls: 'ثني الذراعين',
+  'triceps extensions': 'مدّ الذراعين',
+  'calf raises': 'رفع الكعبين',
 };

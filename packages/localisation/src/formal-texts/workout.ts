@@ -157,10 +157,9 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'تبقى الملاحظة على هذا الهاتف، وتراها كلما أديت هذا التمرين.',
   'No exercises match this search and filters.': 'لا تمارين تطابق هذا البحث وخيارات التصفية.',
   'How much time do you have left?': 'كم بقي لديك من الوقت؟',
-  'We first cut the sets that matter least, but each muscle in this workout keeps at least one.':
-    'نحذف أولًا المجموعات الأقل أهمية، وتبقى لكل عضلة في هذا التمرين مجموعة واحدة على الأقل.',
-  'Your workout may still take a little longer, because each muscle keeps at least one set.':
-    'قد يستغرق التمرين وقتًا أطول قليلًا، لأن كل عضلة تبقى لها مجموعة واحدة على الأقل.',
+  'We cut what matters least first. Two or three sets of a few exercises do more than one set of each.':
+    'نحذف الأقل أهمية أولًا. مجموعتان أو ثلاث من بضعة تمارين أفضل من مجموعة واحدة من كل تمرين.',
+  'Your workout may still take a little longer.': 'قد يستغرق التمرين وقتًا أطول قليلًا.',
   'e.g. slept 4 h, the gym was full, left knee a bit sore':
     'مثلًا: نمت ٤ ساعات، النادي مزدحم، ركبتي اليسرى متعبة قليلًا',
   'Saved with this workout in your history and in exports.': 'تُحفظ مع هذا التمرين في سجلك وفي ملفات التصدير.',

@@ -1,13 +1,13 @@
-import { type MuscleId, weekdayOf } from '@velmo/contracts';
+import type { MuscleId } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import {
   BENCHMARKS,
   type PlanBlock,
   type ReasonToken,
   SHARE_OF_ROUND,
+  trainingDayNumber,
   WOD_TEMPLATES,
   type WodTemplate,
-  weekNumber,
 } from '@velmo/training-engine';
 import { demandOf } from '../lifting/demand';
 import { easyEnd, NO_END } from '../lifting/easy-end';
@@ -176,9 +176,8 @@ function templatesFor(
 ): readonly WodTemplate[] {
   const isForLungs = profile.goal === 'cardio' && settings.focus === 'balanced';
   const course = COURSES[isForLungs ? 'engine' : settings.focus];
-  const days = Math.max(1, profile.scheduledWeekdays.length);
-  const dayOfWeek = Math.max(0, profile.scheduledWeekdays.indexOf(weekdayOf(date)));
-  const kind = isNewcomer ? 'strength' : course[(weekNumber(date) * days + dayOfWeek) % course.length];
+  const dayNumber = trainingDayNumber(date, profile.scheduledWeekdays);
+  const kind = isNewcomer ? 'strength' : course[dayNumber % course.length];
   const order = (template: WodTemplate) =>
     (template.format === format ? -10 : 0) +
     (kind && template.days.includes(kind) ? 0 : 2) +

@@ -10,6 +10,7 @@ import {
   ladderStepOf,
 } from '@velmo/exercise-catalog';
 import {
+  emptyBarKg,
   isEquipmentEligible,
   isHeadDown,
   latestSetEvents,
@@ -19,7 +20,7 @@ import {
   takesExternalLoad,
   worksSoreArea,
 } from '@velmo/training-engine';
-import { emptyBarKg } from '../lifting/loads-at-hand';
+
 import { muscleNeeds } from '../lifting/muscle-needs';
 import { tooHeavyIds, unprovenIds } from '../lifting/too-heavy';
 import { setsOfTheWeek } from '../lifting/week-of-sets';
@@ -140,7 +141,7 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
   /** Nor a load that nobody has written, or one that hardly went up though there is none lighter. */
   const isUnknownLoad = (exercise: ExerciseRecord, { rx }: CrossfitMovement): boolean => {
     const done = repsLately.get(exercise.id);
-    if (done === undefined) return emptyBarKg(exercise, today) > 0 && rx === undefined;
+    if (done === undefined) return emptyBarKg(exercise, today.equipment) > 0 && rx === undefined;
     return done.most < FEWEST_REPS && done.lightestKg <= lightestLoadKg(exercise, equipment);
   };
   const isPossible = (exercise: ExerciseRecord, movement: CrossfitMovement): boolean =>

@@ -12,7 +12,7 @@ import {
 import { alternativesFor } from '../lifting/alternatives';
 import { demandOf } from '../lifting/demand';
 import { suitabilityFor } from '../lifting/exercise-choice';
-import { fillSession } from '../lifting/fill-session';
+import { fillSession, MOST_SETS_OF_SORE } from '../lifting/fill-session';
 import { loadedBlock, withWarmupSets } from '../lifting/loaded-block';
 import { type MuscleNeed, muscleNeeds } from '../lifting/muscle-needs';
 import { type PlannedLift, secondsOfPicks } from '../lifting/planned-lift';
@@ -52,14 +52,18 @@ export function strengthPiece(
   const suitability = suitabilityFor(today, demand);
   const tired = taken.flatMap(directMuscles);
   const all = musclesOfDay(wholeBody.slot, today);
-  const muscles = all.filter((muscle) => !tired.includes(muscle));
+  const free = today.lifts.filter((exercise) => !taken.includes(exercise) && !isTooEarly(exercise, today));
+  // Where a back may not hinge, the hips have their turn with what is left for them, squats or no squats.
+  const canHinge = free.some(({ pattern }) => pattern === 'hinge');
+  const muscles = all.filter((muscle) => !tired.includes(muscle) || (muscle === 'glutes' && !canHinge));
   // Workouts of the day are done with light loads, from which no strength piece should go on.
   const unhurried = withSets(today, (set) => !isRushed(set));
   const needs = muscleNeeds(today, muscles.length > 0 ? muscles : all).map(withMoreOfRest);
   const most = Math.min(MOST_LIFTS, Math.max(1, Math.round(seconds / SECONDS_PER_LIFT)));
-  const free = today.lifts.filter((exercise) => !taken.includes(exercise) && !isTooEarly(exercise, today));
-  const big = free.filter(isBigLift);
-  const small = free.filter((exercise) => !isBigLift(exercise));
+  const isMain = (exercise: ExerciseRecord) =>
+    isBigLift(exercise) || (!canHinge && exercise.pattern === 'hip_extension');
+  const big = free.filter(isMain);
+  const small = free.filter((exercise) => !isMain(exercise));
   const rested = (days: number) => withBarFirst(restedLifts(big, days, today), level);
   // Where every big lift was trained lately there are the small ones.
   const choices = [
@@ -74,13 +78,15 @@ export function strengthPiece(
     const more = fillSession(today, lifts, demand, needs, suitability, left, found);
     found.push(...more.filter(isOtherMovement(found)));
   }
+  const isForFewReps = ({ exercise }: PlannedLift) =>
+    exercise.loadSemantics === 'barTotal' &&
+    isBigLift(exercise) &&
+    level > 0 &&
+    today.profile.goal !== 'endurance' &&
+    !worksSoreArea(exercise, today.profile);
   const picks = found
     .slice(0, most)
-    .map((pick) =>
-      pick.exercise.loadSemantics === 'barTotal' && level > 0 && !worksSoreArea(pick.exercise, today.profile)
-        ? { ...pick, dose: { ...pick.dose, repRange: REPS } }
-        : pick,
-    );
+    .map((pick) => (isForFewReps(pick) ? { ...pick, dose: { ...pick.dose, repRange: REPS } } : pick));
   // Older people don't recover from that on most days of a week.
   const isForMore = demand.fewerSets === 0 && !olderAdult(today.profile, today.now);
   const filled = inTrainingOrder(isForMore ? withMoreSets(picks, seconds, today) : picks);
@@ -97,7 +103,12 @@ const withMoreOfRest = (need: MuscleNeed): MuscleNeed => ({
   ...need,
   weight: need.weight * (SHARES[need.muscleId] ?? 1),
 });
-const SHARES: Readonly<Partial<Record<MuscleId, number>>> = { upper_back: 1.5, lats: 1.5, quadriceps: 1.5 };
+const SHARES: Readonly<Partial<Record<MuscleId, number>>> = {
+  upper_back: 1.5,
+  lats: 1.5,
+  quadriceps: 1.5,
+  hamstrings: 1.5,
+};
 
 const KNEE_PATTERNS: readonly ExerciseRecord['pattern'][] = ['squat', 'lunge', 'knee_extension'];
 
@@ -132,7 +143,8 @@ function restedLifts(lifts: readonly ExerciseRecord[], days: number, today: Toda
 /** Few lifts with many sets: that is how strength is trained beside everything else. */
 function withMoreSets(picks: readonly PlannedLift[], seconds: number, today: Today): PlannedLift[] {
   const more = picks.map((pick) => {
-    const most = pick.exercise.loadSemantics === 'barTotal' ? MOST_SETS.bar : MOST_SETS.other;
+    const usual = pick.exercise.loadSemantics === 'barTotal' ? MOST_SETS.bar : MOST_SETS.other;
+    const most = worksSoreArea(pick.exercise, today.profile) ? MOST_SETS_OF_SORE : usual;
     return pick.need.state === 'fresh' &&
       pick.dose.sets < most &&
       roomUnderCeiling(pick.exercise, picks, today) > 0

@@ -4,10 +4,11 @@ import type { Demand } from '../lifting/demand';
 import { plainBlock } from '../plain-block';
 import type { Today } from '../today';
 import type { Athlete } from './athlete';
-import type { Movements } from './movements';
+import { exercisesOfLastDays, type Movements } from './movements';
 import { wodLoadKg } from './wod-load';
 
 const REPS = 5;
+const DAYS_OF_REST = 1.5;
 const DOSE = { sets: 3, restSeconds: 60, targetRir: 5, durationSeconds: null };
 
 /** One of the lifts that take years to learn, light and while one is fresh; none where the place or the user has none. */
@@ -18,8 +19,13 @@ export function techniqueBlocks(
   demand: Demand,
   taken: readonly ExerciseRecord[],
 ): PlanBlock[] {
-  const lifts = movements.forSlot(['olympic'], ['W'], []);
-  const lift = lifts.find(({ exercise }) => !taken.includes(exercise));
+  const all = movements.forSlot(['olympic'], ['W'], []);
+  // Whoever may use a bar learns nothing from a plate or a ball.
+  const forSkilled = all.filter(({ movement }) => movement.minTier > 0);
+  const lifts = forSkilled.length > 0 ? forSkilled : all;
+  // Where there is only one of them, it comes every other day.
+  const doneYesterday = exercisesOfLastDays(today, DAYS_OF_REST);
+  const lift = lifts.find(({ exercise }) => !taken.includes(exercise) && !doneYesterday.has(exercise.id));
   if (!lift) return [];
   const { exercise, movement } = lift;
   const lightest = { ...athlete, level: 0 } as const;

@@ -1,6 +1,7 @@
 import type { SetEvent } from '@velmo/contracts';
-import type { CrossfitMovement, ExerciseRecord } from '@velmo/exercise-catalog';
+import { type CrossfitMovement, type ExerciseRecord, everyKitHas } from '@velmo/exercise-catalog';
 import {
+  emptyBarKg,
   isRushed,
   loadedEquipmentId,
   olderAdult,
@@ -8,9 +9,10 @@ import {
   takesExternalLoad,
 } from '@velmo/training-engine';
 import type { Demand } from '../lifting/demand';
-import { emptyBarKg } from '../lifting/loads-at-hand';
+
 import { ownLoad } from '../lifting/own-load';
 import { mostBenchedKg, mostKg } from '../lifting/too-heavy';
+import { mayHaveOneWeight } from '../lifting/weights-at-home';
 import type { Today } from '../today';
 import type { Athlete } from './athlete';
 
@@ -23,7 +25,7 @@ const MOST_REPS_IN_A_ROW = 12;
 /** So much more than the level asks for is still light enough. */
 const BAR_TOLERANCE = 1.2;
 /** They are made kilogram by kilogram, and a very light one is no work at all. */
-const BALLS: readonly string[] = ['wall_ball', 'medicine_ball', 'slam_ball'];
+const BALLS: ReadonlySet<string> = new Set(['wall_ball', 'medicine_ball', 'slam_ball']);
 
 /**
  * The written load at the athlete's level, and never near what they lift when rested. What they have done for as many
@@ -38,8 +40,9 @@ export function wodLoadKg(
   athlete: Athlete,
 ): number | null {
   const { equipment } = today;
-  const writtenKg = writtenLoadKg(movement, athlete) ?? Number.POSITIVE_INFINITY;
-  if (!takesExternalLoad(exercise)) return null;
+  const writtenKg = writtenLoadKg(movement, exercise, athlete) ?? Number.POSITIVE_INFINITY;
+  // Who hasn't told yet which kettlebell they have at home takes that one.
+  if (!takesExternalLoad(exercise) || mayHaveOneWeight(exercise, equipment)) return null;
   const reps = Math.min(MOST_REPS_IN_A_ROW, repsOfSet);
   const dose = {
     sets: 1,
@@ -57,12 +60,15 @@ export function wodLoadKg(
   const firstShare = own ? 1 : LOAD_SHARES[athlete.level === 2 ? 1 : 0] / LOAD_SHARES[athlete.level];
   const kg = Math.min(writtenKg * firstShare, ownKg);
   if (kg === Number.POSITIVE_INFINITY) return null;
-  if (writtenKg < Number.POSITIVE_INFINITY && BALLS.includes(loadedEquipmentId(exercise, equipment))) {
+  if (writtenKg < Number.POSITIVE_INFINITY && BALLS.has(loadedEquipmentId(exercise, equipment))) {
     return Math.round(Math.max(kg, (writtenKg * LOAD_SHARES[1]) / LOAD_SHARES[athlete.level]));
   }
   // What is written may be met by a little more, what the athlete can lift never.
   const direction = kg < writtenKg ? 'down' : 'nearest';
-  return Math.max(emptyBarKg(exercise, today), roundPlannedLoadKg(kg, exercise, equipment, direction));
+  return Math.max(
+    emptyBarKg(exercise, today.equipment),
+    roundPlannedLoadKg(kg, exercise, equipment, direction),
+  );
 }
 
 /** A day as if only some of the sets had been done. */
@@ -83,22 +89,27 @@ export const isBarTooHeavy = (
   today: Today,
   athlete: Athlete,
 ): boolean => {
-  const barKg = emptyBarKg(exercise, today);
+  const barKg = emptyBarKg(exercise, today.equipment);
   const isTrusted = today.profile.experience === 'advanced' || !olderAdult(today.profile, today.now);
   // Old shoulders are trusted with a bar overhead only by what they have lifted with one.
   const benchKg = isTrusted
     ? (mostBenchedKg(today.request) ?? Number.POSITIVE_INFINITY)
     : (mostKg('barbell_bench', today.request) ?? 0);
   return (
-    barKg > (writtenLoadKg(movement, athlete) ?? Number.POSITIVE_INFINITY) * BAR_TOLERANCE ||
+    barKg > (writtenLoadKg(movement, exercise, athlete) ?? Number.POSITIVE_INFINITY) * BAR_TOLERANCE ||
     (OVERHEAD.includes(exercise.pattern) && barKg > OVERHEAD_SHARE * benchKg)
   );
 };
 
+/** What a ball weighs where no workout is famous for it. */
+const USUAL_BALL = { m: 9, f: 6, unit: 'kg' } as const;
+
 function writtenLoadKg(
-  { rx }: CrossfitMovement,
+  { rx: written }: CrossfitMovement,
+  exercise: ExerciseRecord,
   { level, settings: { division } }: Athlete,
 ): number | undefined {
+  const rx = written ?? (everyKitHas(exercise, BALLS) ? USUAL_BALL : undefined);
   if (rx?.unit !== 'kg' || !division) return undefined;
   return (division === 'women' ? rx.f : rx.m) * LOAD_SHARES[level];
 }

@@ -95,12 +95,15 @@ export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today,
   const targetRir = Math.max(leastRir, rir);
   const range = repRangeOf(exercise, usual.repRange, today, demand);
   // Without anything heavier there are no heavy days.
-  const repDay = isSlow ? undefined : repDayOf(exercise, range, targetRir, today, demand);
+  const nextRepDay = isSlow ? undefined : repDayOf(exercise, range, targetRir, today, demand);
+  // Nor has anybody one on the day after a long run.
+  const repDay = nextRepDay === 'heavy' && need.state !== 'fresh' ? 'volume' : nextRepDay;
+  const isFull = need.state === 'fresh' || (need.state === 'taxed' && demand.fewerSets > 0);
   const tempo = isSlow
     ? SLOW_LOWERING
     : tempoFor(exercise, today.profile, { compound: isBigLift(exercise), older });
   return {
-    sets: Math.max(1, need.state === 'fresh' ? sets : sets - 1),
+    sets: Math.max(1, isFull ? sets : sets - 1),
     repRange: repsOfDay(range, repDay),
     restSeconds: restOf(exercise, usual.restSeconds, today.profile, demand),
     targetRir,

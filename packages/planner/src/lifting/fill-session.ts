@@ -1,6 +1,6 @@
 import type { MuscleId } from '@velmo/contracts';
 import { type ExerciseRecord, ladderStepOf } from '@velmo/exercise-catalog';
-import { isBigLift, mainMuscle, olderAdult } from '@velmo/training-engine';
+import { isBigLift, mainMuscle, olderAdult, worksSoreArea } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { type Dose, doseOf, doseSeconds, FEWEST_SETS } from './dose';
@@ -24,6 +24,8 @@ const usualExercises = (minutes: number): number => {
   return Math.ceil((minutes - late) / MINUTES_PER_EXERCISE + late / MINUTES_PER_LATE_EXERCISE);
 };
 const MOST_SETS_OF_EXERCISE = 4;
+/** Where it puts a sore area to work. */
+export const MOST_SETS_OF_SORE = 3;
 const LIGHT_SHARE = 0.75;
 const POINTS_OF_EMPTY_WORK = -2.5;
 const TRIED_PATTERNS: readonly ExerciseRecord['pattern'][] = ['vertical_pull', 'dip'];
@@ -116,8 +118,10 @@ function filledSession(
     TRIED_PATTERNS.includes(exercise.pattern) &&
     ladderStepOf(exercise.id)?.step.type === 'reps' &&
     (pastSessions(exercise, today, demand)[0]?.firstReps ?? 0) < HOPELESS_REPS;
+  const isFull = ({ exercise, dose }: PlannedLift) =>
+    worksSoreArea(exercise, today.profile) && dose.sets >= MOST_SETS_OF_SORE;
   const addMore = (isInTurn: (lift: PlannedLift) => boolean) =>
-    addSets(picks, (lift) => isInTurn(lift) && !isTrial(lift), time, room);
+    addSets(picks, (lift) => isInTurn(lift) && !isTrial(lift) && !isFull(lift), time, room);
   const missingSets = ({ muscleId, doneSets, weeklySets }: MuscleNeed) =>
     weeklySets - doneSets - setsPlanned(muscleId, [...planned, ...picks]);
   const isUntrained = ({ muscleId }: MuscleNeed) => setsPlanned(muscleId, [...planned, ...picks]) === 0;

@@ -117,6 +117,21 @@ describe('a coach would', () => {
     expect(idsAfter('hard')).not.toContain('single_leg_glute_bridge');
   });
 
+  it('have who finds squats too hard hold on to something, and lunge no more either', () => {
+    const tooHard: ProgramAdjustment = {
+      ...{ id: 'hard', kind: 'avoidExercise', muscles: [], exerciseIds: ['bodyweight_squat'], regions: [] },
+      ...{ startsAtUtc: NOW, endsAtUtc: null, source: 'user', reason: 'tooHard' },
+    };
+    const profile = { experience: 'intermediate' as const, programAdjustments: [tooHard] };
+    const lifts = weekOf(person({ equipment: placeWith(), profile }))
+      .flatMap(liftsOf)
+      .map(exerciseOf);
+    expect(lifts.filter(({ pattern }) => pattern === 'squat').map(({ id }) => id)).toContain(
+      'assisted_squat',
+    );
+    expect(lifts.filter(({ pattern }) => pattern === 'lunge')).toEqual([]);
+  });
+
   it('ask for no easier form of what left many reps', () => {
     const equipment = placeWith('barbell', 'squat_rack', 'plates', 'bench', 'pullup_bar');
     const profile = { experience: 'advanced', durationMinutes: 60, daysPerWeek: 4 } as const;

@@ -11,7 +11,7 @@ import { type PlannedLift, secondsOfPicks, setsPlanned } from './planned-lift';
 import { reasonsOfLimits } from './reasons-of-limits';
 import { framedWorkout, sessionFrame } from './session-frame';
 import { isVeryShortSession } from './short-sessions';
-import { musclesOfDay, type SlotOfTheDay, slotOfTheDay, wholeBodyDay } from './slot-of-the-day';
+import { daysInstead, musclesOfDay, type SlotOfTheDay, slotOfTheDay, wholeBodyDay } from './slot-of-the-day';
 import { titleOf } from './titles';
 import { inTrainingOrder } from './training-order';
 
@@ -30,9 +30,9 @@ export function liftingSession(today: Today): PlannedWorkout | null {
   const hasTimeForMore = split === 'auto' && durationMinutes >= MINUTES_FOR_MORE;
   const isVeryShort = isVeryShortSession(durationMinutes);
   const fewest = (isSeated ? !isOnMostDays && !isVeryShort : hasTimeForMore) ? 3 : 2;
-  return richEnough([...(ownDay ? [ownDay] : []), ...wholeBodyDay(today)], fewest, (day) =>
-    workoutFor(day, today),
-  );
+  const planned = (days: readonly SlotOfTheDay[]) =>
+    richEnough(days, fewest, (day) => workoutFor(day, today));
+  return (ownDay && planned([ownDay, ...daysInstead(ownDay, today)])) ?? planned(wholeBodyDay(today));
 }
 
 /** The workout of the first day that has so many exercises, or else the one with the most. */

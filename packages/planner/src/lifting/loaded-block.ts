@@ -4,11 +4,10 @@ import {
   activeStartingLifts,
   adaptiveReasons,
   adaptiveSide,
-  emptyImplementKg,
+  emptyBarKg,
   FREE_WEIGHT_STEP_KG,
   isBigLift,
   type LoadSuggestion,
-  loadedEquipmentId,
   mainMuscle,
   type PlanBlock,
   plannedLoadStepKg,
@@ -145,10 +144,7 @@ export function withWarmupSets(
     workingLoadKg: block.suggestedLoadKg,
     exercise,
     incrementKg: Math.max(FREE_WEIGHT_STEP_KG, plannedLoadStepKg(exercise, equipment)),
-    emptyImplementKg:
-      exercise.loadSemantics === 'barTotal'
-        ? emptyImplementKg(equipment, loadedEquipmentId(exercise, equipment))
-        : 0,
+    emptyImplementKg: emptyBarKg(exercise, equipment),
     atHand: (loadKg) => loadAtHand(loadKg, exercise, today),
   });
   const possible = mayHaveOneWeight(exercise, equipment)

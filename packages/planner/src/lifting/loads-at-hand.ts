@@ -1,6 +1,5 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import {
-  emptyImplementKg,
   loadClassOf,
   loadedEquipmentId,
   loadStepAtKg,
@@ -24,12 +23,6 @@ type Place = Pick<Today, 'request' | 'equipment'>;
 /** Whoever is back from a journey loads kilograms again, though the last sets were in pounds. */
 export const trainsInPounds = ({ request: { unit, events, now } }: Pick<Today, 'request'>): boolean =>
   (unit ?? performedSets(events, now).findLast(({ load }) => load.value !== null)?.load.unit) === 'lb';
-
-/** What a bar weighs without any plates; 0 for what has none. */
-export const emptyBarKg = (exercise: ExerciseRecord, { equipment }: Pick<Today, 'equipment'>): number =>
-  exercise.loadSemantics === 'barTotal'
-    ? (emptyImplementKg(equipment, loadedEquipmentId(exercise, equipment)) ?? 0)
-    : 0;
 
 /** The nearest load that the user can set up, in the unit that they train in. */
 export function loadAtHand(

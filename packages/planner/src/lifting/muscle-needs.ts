@@ -1,9 +1,12 @@
-import { type MuscleId, onceEach } from '@velmo/contracts';
+import { MS_PER_DAY, type MuscleId, onceEach } from '@velmo/contracts';
 import {
   estimateReadiness,
+  performedSets,
   type ReasonToken,
   readinessConfig,
+  recentCardioStrain,
   setsPerWeeklyTarget,
+  setsSince,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
 import { servedThisWeek, setsOfTheWeek } from './week-of-sets';
@@ -35,12 +38,13 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
   const served = servedThisWeek(today);
   const setsOfTarget = setsPerWeeklyTarget(profile, now);
   const readiness = readinessOf(today);
+  const ran = musclesOfLongRun(today);
   return muscles
     .filter((muscleId) => (feedback.soreness?.[muscleId] ?? 0) < VERY_SORE)
     .map((muscleId) => {
       const { factor, reasons } = wishFor(muscleId, today);
       const isSore = (feedback.soreness?.[muscleId] ?? 0) >= SORE;
-      const isTaxed = readiness[muscleId].band === 'preferLighter';
+      const isTaxed = readiness[muscleId].band === 'preferLighter' || ran.includes(muscleId);
       return {
         muscleId,
         isWished: factor > 1,
@@ -67,6 +71,12 @@ const SHARE_FOR_SIZE = 0.6;
 const readinessOf = onceEach(({ profile, log, now, feedback }: Today) =>
   estimateReadiness({ events: log, now, feedback, config: readinessConfig(profile, now) }),
 );
+
+/** A long run is felt on the day after it. */
+const musclesOfLongRun = onceEach(({ log, now, profile }: Today): readonly MuscleId[] => {
+  const events = setsSince(performedSets(log, now), Date.parse(now) - 2 * MS_PER_DAY);
+  return recentCardioStrain({ events, userId: profile.id, now }).muscles;
+});
 
 /** How much more or less of a muscle the user asked for. */
 function wishFor(

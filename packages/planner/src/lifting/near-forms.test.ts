@@ -1,4 +1,4 @@
-import type { TrainingProfile } from '@velmo/contracts';
+import type { ProgramAdjustment, TrainingProfile } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { newProgramAdjustment } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
@@ -6,12 +6,16 @@ import { NOW, person } from '../people/people.testing';
 import { readPlanningRequest } from '../planning-request';
 import { todayOf } from '../today';
 
-const without = (exerciseId: string, weeks: number | null): TrainingProfile['programAdjustments'] => {
+const without = (
+  exerciseId: string,
+  weeks: number | null,
+  reason?: ProgramAdjustment['reason'],
+): TrainingProfile['programAdjustments'] => {
   const adjustment = newProgramAdjustment(
     { kind: 'avoidExercise', muscles: [], exerciseIds: [exerciseId], regions: [], weeks },
     { now: NOW, source: 'coach_local' },
   );
-  return adjustment ? [adjustment] : [];
+  return adjustment ? [{ ...adjustment, ...(reason && { reason }) }] : [];
 };
 
 it.each([
@@ -19,14 +23,22 @@ it.each([
   ['outdoor_run', 2, ['treadmill_run'], ['cycling', 'elliptical', 'walking']],
   ['pushup', 8, ['diamond_pushup'], ['knee_pushup']],
   ['barbell_bench', null, [], ['close_grip_bench']],
-] as const)('leaves out %s for %s weeks with what asks the same of the body', (id, weeks, out, open) => {
-  const programAdjustments = without(id, weeks);
-  const request = readPlanningRequest(person({ profile: { experience: 'advanced', programAdjustments } }));
-  const { allows } = todayOf(request, NOW.slice(0, 10), 0, []);
-  const isOpen = (exerciseId: string) => {
-    const exercise = exerciseById(exerciseId);
-    return exercise !== undefined && allows(exercise);
-  };
-  expect([id, ...out].filter(isOpen)).toEqual([]);
-  expect(open.filter(isOpen)).toEqual(open);
-});
+  ['cable_row', 6, [], ['row_machine'], 'bored'],
+  ['leg_press', 8, ['barbell_squat', 'reverse_lunge'], ['bodyweight_squat', 'leg_extension'], 'tooHard'],
+  ['bodyweight_squat', 8, ['goblet_squat', 'split_squat'], ['assisted_squat', 'leg_press'], 'tooHard'],
+  ['leg_press_calf_raise', 8, ['single_leg_calf_raise'], ['calf_raise'], 'tooHard'],
+  ['lat_pulldown', 8, ['pullup'], ['cable_row', 'straight_arm_pulldown'], 'tooHard'],
+] as const)(
+  'leaves out %s for %s weeks with what asks as much of the body',
+  (id, weeks, out, open, reason?: ProgramAdjustment['reason']) => {
+    const programAdjustments = without(id, weeks, reason);
+    const request = readPlanningRequest(person({ profile: { experience: 'advanced', programAdjustments } }));
+    const { allows } = todayOf(request, NOW.slice(0, 10), 0, []);
+    const isOpen = (exerciseId: string) => {
+      const exercise = exerciseById(exerciseId);
+      return exercise !== undefined && allows(exercise);
+    };
+    expect([id, ...out].filter(isOpen)).toEqual([]);
+    expect(open.filter(isOpen)).toEqual(open);
+  },
+);

@@ -111,6 +111,17 @@ it.each<[string, TrainingProfile['experience'], string, readonly Session[], numb
     10,
     [8, 12],
   ],
+  [
+    'the reps of before, and more, after a single bad day',
+    'beginner',
+    'incline_db_curl',
+    [
+      [7.5, 12, 12],
+      [7.5, 6, 6],
+    ],
+    7.5,
+    [13, 15],
+  ],
 ])('asks for %s', (_what, experience, exerciseId, sessions, loadKg, repRange) => {
   expect(blockAfter(logOf(exerciseId, sessions), experience)).toMatchObject({
     suggestedLoadKg: loadKg,

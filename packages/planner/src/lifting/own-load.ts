@@ -2,6 +2,7 @@ import { clamp, MS_PER_DAY } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   detrainingFactor,
+  emptyBarKg,
   type ProgressionPolicy,
   progressionPolicy,
   type ReasonToken,
@@ -19,7 +20,7 @@ import {
   MOST_REPS_LOST,
   RIR_BEYOND_SCALE,
 } from './heavier-load';
-import { emptyBarKg, isNextLoad, loadAtHand } from './loads-at-hand';
+import { isNextLoad, loadAtHand } from './loads-at-hand';
 import { sessionsAtPace, slowReps } from './outgrown';
 import { type PastSession, pastSessions } from './past-sessions';
 import { heavyKg, LOST_REPS, latestThatTell, sessionsOfDay, withoutLuck } from './rep-days';
@@ -100,7 +101,7 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
     isTired && usual.kg > last.kg && !isAssisted(exercise) ? sameLoad(lift, lift.dose.repRange) : usual;
   const known = lift.sessions.find(isLogged) ?? sessions.find(isLogged) ?? last;
   // Who has never logged less has no lighter bar.
-  const barKg = emptyBarKg(exercise, today);
+  const barKg = emptyBarKg(exercise, today.equipment);
   const kg = last.kg < barKg ? next.kg : Math.max(barKg, next.kg);
   return { ...next, kg, last: known };
 }
@@ -253,7 +254,8 @@ function loadByProgress(lift: Lift): NextLoad {
   );
   if (isShort(last) && (hasGone ? isLightest || hasNoUseForLess(lift) : hasNothingLess(lift))) {
     const fewest = Math.min(FEWEST_REPS, last.firstReps);
-    return sameLoad(lift, [fewest, Math.min(high, last.fewestReps + EXTRA_REPS)]);
+    const most = Math.max(...lately.map(({ fewestReps }) => fewestReps));
+    return sameLoad(lift, [fewest, Math.min(high, most + EXTRA_REPS)]);
   }
   // What was there for other reps tells by the strength behind it what goes for these.
   const shown = bestOf(latest, last, demand);
@@ -400,7 +402,7 @@ function restDaysBefore(exercise: ExerciseRecord, lastMs: number, today: Today):
 /** Whether the place has nothing lighter. */
 function hasNothingLess({ exercise, today, sessions: [last] }: Lift): boolean {
   const lighterKg = loadAtHand(last.kg * 0.99, exercise, today, 'down');
-  return !isAssisted(exercise) && (lighterKg >= last.kg || lighterKg < emptyBarKg(exercise, today));
+  return !isAssisted(exercise) && (lighterKg >= last.kg || lighterKg < emptyBarKg(exercise, today.equipment));
 }
 
 /** Whether what is lighter has been outgrown, or would be as far above the range as this load is below it. */

@@ -1,6 +1,6 @@
 import { groupBy, remembered, type SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { comparableExerciseHistory, loadToKg, setRir } from '@velmo/training-engine';
+import { comparableExerciseHistory, loadToKg, rirAsAnswered } from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
 import type { Today } from '../today';
 import type { Demand } from './demand';
@@ -72,7 +72,9 @@ function allSessions(
       // Loads of the unit that the user has given up lie between those of the new one, but dumbbells at home stay the same.
       const isAsLogged = kg === 0 || isOwned || set.load.unit === unit;
       const ownKg = isAsLogged ? kg : loadAtHand(kg, exercise, today);
-      return set.reps !== null && (kg > 0 || !hasKg) ? [{ kg: ownKg, reps: set.reps, rir: setRir(set) }] : [];
+      return set.reps !== null && (kg > 0 || !hasKg)
+        ? [{ kg: ownKg, reps: set.reps, rir: rirAsAnswered(set, sets) }]
+        : [];
     });
     const heaviestKg = hardestOf(
       exercise,

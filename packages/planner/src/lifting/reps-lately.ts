@@ -8,6 +8,7 @@ import {
   type MovementPattern,
 } from '@velmo/exercise-catalog';
 import {
+  activeProgramAdjustments,
   isRushed,
   olderAdult,
   performedSets,
@@ -189,7 +190,10 @@ export type OtherForms = {
  */
 export const otherForms = remembered((log: Log): readonly OtherForms[] => {
   const sessions = sessionsOf(log);
-  const tooHard = new Set([...tooHardIds(log), ...tooEarlyIds(log), ...tooHeavyIds(log)]);
+  const told = activeProgramAdjustments(log.profile, log.now)
+    .filter(({ reason }) => reason === 'tooHard')
+    .flatMap(({ exerciseIds }) => exerciseIds);
+  const tooHard = new Set([...tooHardIds(log), ...tooEarlyIds(log), ...tooHeavyIds(log), ...told]);
   return [...new Set([...sessions.keys(), ...tooHard])].flatMap((exerciseId) => {
     const place = ladderStepOf(WITHOUT_WEIGHTS[exerciseId] ?? exerciseId);
     const isTooHard = tooHard.has(exerciseId);

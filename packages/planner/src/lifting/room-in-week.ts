@@ -10,7 +10,7 @@ import { setsOfTheWeek, workFor } from './week-of-sets';
 const MOST_SETS = DEFAULT_CONFIG.maxWeeklyExposure;
 /** Beyond so much of its target a muscle gains little, however much time there is. */
 const MOST_OF_TARGET = 1.6;
-/** On a day for few muscles, such as one for the arms, which rows and presses have trained before. */
+/** On the only day of a muscle, such as one for the arms, which rows and presses have trained before. */
 const MOST_OF_TARGET_OF_FOCUS = 2.2;
 /** Of what the days of a muscle would have if they shared alike. */
 const MOST_OF_SHARE = 1.05;
@@ -31,10 +31,11 @@ export type RoomInWeek = (
 export function roomInWeek(today: Today, planned: readonly PlannedLift[], isFocusDay: boolean): RoomInWeek {
   const done = setsOfTheWeek(today);
   const timesAWeek = timesAWeekOf(today);
-  const mostOfTarget = isFocusDay ? MOST_OF_TARGET_OF_FOCUS : MOST_OF_TARGET;
   // The drills of the days between take some of the week as well.
   const mostOfHelper = activeCareMode(today.profile) ? MOST_OF_SHARE : MOST_OF_SHARE_OF_HELPER;
   return (exercise, need, picks) => {
+    const isOnlyDay = isFocusDay && timesAWeek(need.muscleId) === 1;
+    const mostOfTarget = isOnlyDay ? MOST_OF_TARGET_OF_FOCUS : MOST_OF_TARGET;
     const left = exercise.muscles
       .filter(({ role, muscleId }) => role !== 'stabilizer' && workFor(muscleId, exercise) > 0)
       .map(({ muscleId }) => {

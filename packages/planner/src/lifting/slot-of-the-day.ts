@@ -116,6 +116,7 @@ export const splitOf = onceEach((today: Today): Pick<KitSplitChoice, 'slots' | '
 /** Their steps are no exercises of the kit. */
 const LADDER_STYLES: readonly string[] = ['calisthenics', 'hybrid_calisthenics'];
 const MINUTES_PER_KIND = 12;
+const TRUNK: readonly (MuscleId | undefined)[] = ['abs', 'obliques'];
 const KINDS = { fewestOfShort: 2, fewest: 3, most: 4 };
 
 /** Whether the place has enough different exercises for a day of these muscles: a pair of dumbbells pulls in two ways. */
@@ -127,7 +128,12 @@ function canFill({ muscles }: SplitSlot, { lifts, profile, request }: Today): bo
   });
   const fewest = isVeryShortSession(profile.durationMinutes) ? KINDS.fewestOfShort : KINDS.fewest;
   const wanted = clamp(Math.ceil(profile.durationMinutes / MINUTES_PER_KIND), fewest, KINDS.most);
-  return muscles.length === 0 || new Set(own.map(kindOf)).size >= wanted;
+  // A belly can be trained in many ways, which make no day for the arms of it.
+  const besideTrunk = own.filter((exercise) => !TRUNK.includes(mainMuscle(exercise)));
+  return (
+    muscles.length === 0 ||
+    (new Set(own.map(kindOf)).size >= wanted && new Set(besideTrunk.map(kindOf)).size >= KINDS.fewestOfShort)
+  );
 }
 
 /** Which part of the user's split is next: the one after what was trained last. */
@@ -172,16 +178,32 @@ function wishedAtStart(
   return isRestDue ? undefined : wished;
 }
 
-/** Who would train the whole body on two days in a row does one half of it on each; undefined on days with rest around. */
-function halvesOfNeighbours(today: Today, lifting: readonly SetEvent[]): readonly SplitSlot[] | undefined {
-  const { date, now, profile, request } = today;
+/** Whether muscles were trained on the day before. */
+function isAfterLifting({ date, request }: Today, lifting: readonly SetEvent[]): boolean {
   const dayOf = workoutDays(request.timezone);
   const dayBefore = shiftDate(date, -1);
-  const isAfterLifting = lifting.some(
+  return lifting.some(
     (set) => set.kind === 'working' && dayOf(set) === dayBefore && liftedMuscles(set.exerciseId).length > 0,
   );
+}
+
+/**
+ * What may stand in for a day whose part of the body has too little to do: the whole of it, or after a day of lifting the same
+ * part with the trunk, since nobody trains their legs on each day.
+ */
+export function daysInstead({ slot, reasons }: SlotOfTheDay, today: Today): SlotOfTheDay[] {
+  const lifting = withoutCareSessions(today.log, today.profile);
+  if (!isAfterLifting(today, lifting)) return wholeBodyDay(today);
+  const muscles = [...new Set<MuscleId>([...slot.muscles, 'abs', 'obliques'])];
+  return [{ slot: { ...slot, muscles }, reasons }];
+}
+
+/** Who would train the whole body on two days in a row does one half of it on each; undefined on days with rest around. */
+function halvesOfNeighbours(today: Today, lifting: readonly SetEvent[]): readonly SplitSlot[] | undefined {
+  const { date, now, profile } = today;
   const dayAfter = planTrainingWeek(profile, now)[weekdayOf(shiftDate(date, 1))];
-  if (profile.split !== 'auto' || (!isAfterLifting && dayAfter?.kind !== 'lift')) return undefined;
+  const hasNeighbour = isAfterLifting(today, lifting) || dayAfter?.kind === 'lift';
+  if (profile.split !== 'auto' || !hasNeighbour) return undefined;
   return HALVES.find((halves) => halves.every((slot) => canFill(slot, today)));
 }
 

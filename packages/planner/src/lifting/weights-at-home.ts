@@ -1,7 +1,6 @@
 import { type EquipmentProfile, groupBy, remembered, type SetEvent } from '@velmo/contracts';
 import { type ExerciseRecord, equipmentAreas, exerciseById } from '@velmo/exercise-catalog';
 import {
-  activeCareMode,
   FREE_WEIGHT_STEP_KG,
   loadClassOf,
   loadedEquipmentId,
@@ -9,6 +8,7 @@ import {
   mostHeldKg,
   performedSets,
   resolveTrainingFormula,
+  worksSoreArea,
 } from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
 
@@ -32,16 +32,31 @@ type Used = {
   readonly isMost: boolean;
   readonly kg: number;
   readonly reps: readonly number[];
+  /** The reps of a set that asks for a heavier weight. */
+  readonly fullSet: number;
+  readonly atMs: number;
 };
+
+/** Few buy a second kettlebell for their home: the next one is asked for only once theirs goes so often. */
+const REPS_BEFORE_SECOND = 20;
+const KETTLEBELL = 'kettlebell';
+const KETTLEBELL_STEP_KG = 4;
+/** No home has so many things. */
+const ITEMS_OF_GYM = 18;
 
 /** A place with machines has all dumbbells too. */
 export const hasMachines = (equipment: EquipmentProfile): boolean =>
   equipmentAreas(equipment).includes('machines');
 
+/** A CrossFit box has no machines, but all kettlebells. */
+const isGym = (equipment: EquipmentProfile): boolean =>
+  hasMachines(equipment) ||
+  Object.values(equipment.availability).filter((status) => status === 'present').length >= ITEMS_OF_GYM;
+
 /** Whether somebody may have a single weight for an exercise: few buy a second kettlebell for their home. */
 export const mayHaveOneWeight = (exercise: ExerciseRecord, equipment: EquipmentProfile): boolean =>
   loadClassOf(exercise, equipment) === 'kettlebell' &&
-  !hasMachines(equipment) &&
+  !isGym(equipment) &&
   !equipment.availableLoadsKg?.[loadedEquipmentId(exercise, equipment)]?.length;
 
 /**
@@ -55,19 +70,18 @@ export const withWeightsAtHome = remembered(
   ): EquipmentProfile => {
     if (hasMachines(equipment)) return equipment;
     const done = [...groupBy(performedSets(request.events, request.now), ({ exerciseId }) => exerciseId)];
-    const fullSet = fullSetOf(request);
-    const histories = done.map(([exerciseId, sets]) => sessionsWith(exerciseId, sets, equipment));
+    const histories = done.map(([exerciseId, sets]) => sessionsWith(exerciseId, sets, request, equipment));
     const all = histories.flat();
     const known = [...groupBy(all, ({ itemId }) => itemId)].flatMap(([itemId, sessions]) => {
       const ofItem = histories.filter(([first]) => first?.itemId === itemId);
       const isListed = (equipment.availableLoadsKg?.[itemId] ?? []).length > 0;
       const kgs = [...new Set(sessions.map(({ kg }) => kg))].sort((one, other) => one - other);
+      if (itemId === KETTLEBELL && !isListed && !isGym(equipment)) {
+        return [[itemId, withSecond(kgs, ofItem)] as const];
+      }
       const timesDue = ofItem.reduce((total, history) => total + timesStayed(history, kgs), 0);
       const heaviestKg = Math.max(...kgs);
-      const timesFull = ofItem.reduce(
-        (total, history) => total + timesFullAt(heaviestKg, fullSet, history),
-        0,
-      );
+      const timesFull = ofItem.reduce((total, history) => total + timesFullAt(heaviestKg, history), 0);
       const isAll = timesDue >= TIMES_DUE || timesFull >= TIMES_FULL;
       return isAll && !isListed ? [[itemId, kgs] as const] : [];
     });
@@ -82,6 +96,21 @@ export const withWeightsAtHome = remembered(
   },
 );
 
+/** The kettlebells that somebody has used at home, with the next one until they have gone on without it. */
+function withSecond(kgs: readonly number[], histories: readonly (readonly Used[])[]): number[] {
+  const heaviestKg = Math.max(...kgs);
+  const isFull = (session: Used | undefined, reps: number) =>
+    session?.kg === heaviestKg && !session.isMost && Math.min(...session.reps) >= reps;
+  const full = histories.flat().filter((session) => isFull(session, REPS_BEFORE_SECOND));
+  const askedMs = Math.min(...full.map(({ atMs }) => atMs));
+  const hasGoneOn = histories.some((history) =>
+    history.some(
+      ({ atMs, kg }, place) => atMs > askedMs && kg === heaviestKg && isFull(history[place - 1], FULL_SET),
+    ),
+  );
+  return full.length > 0 && !hasGoneOn ? [...kgs, heaviestKg + KETTLEBELL_STEP_KG] : [...kgs];
+}
+
 const DUMBBELLS = 'dumbbells';
 
 /** Whoever has dumbbells of 6 kg has none of 7.5: asked for them, they would take the same ones for good. */
@@ -89,28 +118,40 @@ const areInWholeKilos = (kgs: readonly number[]): boolean =>
   kgs.every((kg) => IN_WHOLE_KILOS.includes(kg)) && kgs.some((kg) => kg % FREE_WEIGHT_STEP_KG !== 0);
 
 /** The heaviest sets of each session with an exercise that takes dumbbells or kettlebells, in order of time. */
-function sessionsWith(exerciseId: string, sets: readonly SetEvent[], equipment: EquipmentProfile): Used[] {
+function sessionsWith(
+  exerciseId: string,
+  sets: readonly SetEvent[],
+  request: Pick<PlanningRequest, 'profile' | 'now'>,
+  equipment: EquipmentProfile,
+): Used[] {
   const exercise = exerciseById(exerciseId);
   if (exercise?.loadSemantics !== 'perDumbbell') return [];
   const itemId = loadedEquipmentId(exercise, equipment);
+  const fullSet = fullSetOf(exercise, request);
   return [...groupBy(sets, ({ sessionId }) => sessionId).values()].flatMap((session) => {
     const kg = Math.max(0, ...session.map(({ load }) => loadToKg(load) ?? 0));
     const reps = session.flatMap((set) => (loadToKg(set.load) === kg ? (set.reps ?? []) : []));
-    return kg > 0 && reps.length > 0 ? [{ itemId, isMost: kg >= mostHeldKg(exercise), kg, reps }] : [];
+    const atMs = Date.parse(session[0]?.occurredAtUtc ?? '');
+    return kg > 0 && reps.length > 0
+      ? [{ itemId, isMost: kg >= mostHeldKg(exercise), kg, reps, fullSet, atMs }]
+      : [];
   });
 }
 
-const fullSetOf = ({ profile, now }: Pick<PlanningRequest, 'profile' | 'now'>): number =>
+const fullSetOf = (
+  exercise: ExerciseRecord,
+  { profile, now }: Pick<PlanningRequest, 'profile' | 'now'>,
+): number =>
   Math.max(
-    activeCareMode(profile) ? FULL_SET_IN_CARE : FULL_SET,
+    worksSoreArea(exercise, profile) ? FULL_SET_IN_CARE : FULL_SET,
     resolveTrainingFormula(profile, now).compoundRepRange[1],
   );
 
 /** How often sets stayed full with a weight that had been outgrown before. */
-const timesFullAt = (heaviestKg: number, fullSet: number, history: readonly Used[]): number =>
+const timesFullAt = (heaviestKg: number, history: readonly Used[]): number =>
   history.filter((session, place) =>
     [session, history[place - 1]].every(
-      (each) => each?.kg === heaviestKg && !each.isMost && Math.min(...each.reps) >= fullSet,
+      (each) => each?.kg === heaviestKg && !each.isMost && Math.min(...each.reps) >= each.fullSet,
     ),
   ).length;
 

@@ -367,6 +367,9 @@ function mostKg({ id, pattern, loadSemantics, oneImplement }: ExerciseRecord, { 
 const SHARE_OF_BENCH: Readonly<Partial<Record<MovementPattern, number>>> = {
   squat: 1.3,
   hinge: 1.4,
+  squat_press: 0.65,
+  olympic_lift: 0.9,
+  getup: 0.5,
   lunge: 0.7,
   hip_extension: 1.4,
   horizontal_push: 1,

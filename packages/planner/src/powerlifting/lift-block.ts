@@ -1,10 +1,9 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   barStep,
-  emptyImplementKg,
+  emptyBarKg,
   FREE_WEIGHT_STEP_KG,
   isLightPhase,
-  loadedEquipmentId,
   meetWarmups,
   type PlanBlock,
   type ReasonToken,
@@ -15,7 +14,7 @@ import {
 } from '@velmo/training-engine';
 import { type Dose, doseSeconds } from '../lifting/dose';
 import { loadedBlock, withWarmupSets } from '../lifting/loaded-block';
-import { emptyBarKg, POUND_STEP_KG, trainsInPounds } from '../lifting/loads-at-hand';
+import { POUND_STEP_KG, trainsInPounds } from '../lifting/loads-at-hand';
 import { isShortSession } from '../lifting/short-sessions';
 import type { Today } from '../today';
 import type { Lifter } from './lifter';
@@ -46,7 +45,8 @@ export function doseOfSets(
     sets: sets.length,
     repRange: [Math.min(...reps), Math.max(...reps)],
     restSeconds: hardest > LIGHT_RPE && !isHurried ? HEAVY_REST_SECONDS : LIGHT_REST_SECONDS,
-    targetRir: 10 - hardest,
+    // Nobody leaves half a rep.
+    targetRir: Math.floor(10 - hardest),
     durationSeconds: null,
     reasons,
   };
@@ -65,7 +65,7 @@ export function liftBlock(
     return withWarmupSets(loadedBlock(exercise, dose, today, lifter.demand), exercise, today, lifter.demand);
   }
   const step = trainingStepKg(today);
-  const barKg = emptyBarKg(exercise, today);
+  const barKg = emptyBarKg(exercise, today.equipment);
   const planned = sets.map(({ kind, reps, rpe }) => ({
     kind,
     reps,
@@ -98,8 +98,8 @@ export function withSetPlan(
   };
   const loadKg = block.suggestedLoadKg ?? 0;
   if (dose.repRange[0] > HEAVY_REPS || loadKg === 0) return withWarmupSets(block, exercise, today, demand);
-  const barKg = emptyImplementKg(today.equipment, loadedEquipmentId(exercise, today.equipment));
-  const ramp = meetWarmups(loadKg, loadKg, { barKg, step: trainingStepKg(today) });
+  const barKg = emptyBarKg(exercise, today.equipment);
+  const ramp = meetWarmups(loadKg, loadKg, { barKg: barKg || undefined, step: trainingStepKg(today) });
   return { ...block, warmupSets: ramp.slice(-MOST_WARMUPS) };
 }
 

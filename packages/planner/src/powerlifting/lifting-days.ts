@@ -1,5 +1,6 @@
 import {
   groupBy,
+  MS_PER_DAY,
   type MuscleId,
   type PowerliftingLift,
   type SetEvent,
@@ -7,7 +8,13 @@ import {
   weekdayOf,
 } from '@velmo/contracts';
 import { exerciseById, powerliftingMovement } from '@velmo/exercise-catalog';
-import { type LiftWork, latestSetEvents, mainMuscle, SPLIT_TEMPLATES } from '@velmo/training-engine';
+import {
+  daysToMeet,
+  type LiftWork,
+  latestSetEvents,
+  mainMuscle,
+  SPLIT_TEMPLATES,
+} from '@velmo/training-engine';
 import { isStrengthWork, type Today } from '../today';
 
 /** What a day holds of a lift: its heavy work, an exercise that helps it, or a few light sets for the technique. */
@@ -40,7 +47,8 @@ const WEEKS: readonly (readonly LiftingDay[])[] = [
     [heavy('squat'), variation('deadlift')],
     [heavy('bench')],
     [heavy('deadlift'), variation('squat')],
-    [variation('bench'), light('bench')],
+    // The lift itself is practised fresh.
+    [light('bench'), variation('bench')],
   ],
   [
     [heavy('squat')],
@@ -88,6 +96,36 @@ export function lastDayBeforeMeet(
     profile.scheduledWeekdays.includes(weekdayOf(shiftDate(date, daysAway - days)));
   const days = DAYS_OF_LAST_LIFTS.filter((each) => each === daysAway || isTrained(each));
   return LAST_DAYS[days.length - 1]?.[days.indexOf(daysAway)] ?? [heavy('bench')];
+}
+
+/** In the week before a meet a lift that was heavy rests for so long; after it the back has a week without deadlifts. */
+const DAYS_OF_REST: Readonly<Record<PowerliftingLift, number>> = { squat: 2, bench: 1, deadlift: 3 };
+const DAYS_AROUND_MEET = 7;
+
+/** The day without the lifts that haven't recovered; there is always a bench press left. */
+export function restedDay(
+  day: LiftingDay,
+  { log, now, date, profile }: Pick<Today, 'log' | 'now' | 'date' | 'profile'>,
+): LiftingDay {
+  const daysAway = daysToMeet(date, profile) ?? Number.POSITIVE_INFINITY;
+  const isAfter = daysAway < 0;
+  const wasHeavy = (lift: PowerliftingLift, days: number): boolean => {
+    const sinceMs = Date.parse(now) - (days - 0.5) * MS_PER_DAY;
+    // What hurt is left out for a reason that the user is told.
+    return latestSetEvents(log, now).some(({ exerciseId, occurredAtUtc, painReported }) => {
+      if (painReported) return false;
+      const movement = powerliftingMovement(exerciseId);
+      return movement?.lift === lift && movement.role !== 'variation' && Date.parse(occurredAtUtc) >= sinceMs;
+    });
+  };
+  if (Math.abs(daysAway) > DAYS_AROUND_MEET) {
+    // On the second of two days in a row nobody squats again beside the day's own lift.
+    return day.filter(({ lift, work }, place) => place === 0 || work === 'light' || !wasHeavy(lift, 2));
+  }
+  const isTired = (lift: PowerliftingLift): boolean =>
+    isAfter ? lift === 'deadlift' : wasHeavy(lift, DAYS_OF_REST[lift]);
+  const rested = day.filter(({ lift }) => !isTired(lift));
+  return rested.length > 0 ? rested : [isAfter ? light('bench') : heavy('bench')];
 }
 
 /** Sessions that tell where in the week the lifter stands. */

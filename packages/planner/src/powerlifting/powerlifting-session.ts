@@ -2,6 +2,7 @@ import { type LocalizedText, type MuscleId, muscleIdSchema, type PowerliftingLif
 import { type ExerciseRecord, exerciseById, powerliftingMovement } from '@velmo/exercise-catalog';
 import {
   daysToMeet,
+  emptyBarKg,
   isForMeet,
   loadForRpe,
   type PlanBlock,
@@ -14,7 +15,7 @@ import { alternativesFor } from '../lifting/alternatives';
 import { suitabilityFor } from '../lifting/exercise-choice';
 import { fillSession } from '../lifting/fill-session';
 import { loadedBlocks } from '../lifting/loaded-block';
-import { emptyBarKg, loadAtHand } from '../lifting/loads-at-hand';
+import { loadAtHand } from '../lifting/loads-at-hand';
 import { muscleNeeds } from '../lifting/muscle-needs';
 import { type PlannedLift, secondsOfPicks } from '../lifting/planned-lift';
 import { reasonsOfLimits } from '../lifting/reasons-of-limits';
@@ -25,7 +26,7 @@ import type { PlannedWorkout } from '../planned-workout';
 import type { Today } from '../today';
 import { chosenLift } from './lift-choice';
 import { type Lifter, lifterOf } from './lifter';
-import { type LiftingDay, lastDayBeforeMeet, nextLiftingDay } from './lifting-days';
+import { type LiftingDay, lastDayBeforeMeet, nextLiftingDay, restedDay } from './lifting-days';
 import { mainLifts } from './main-lifts';
 import { dayOfMeet, meetSession } from './meet-day';
 import { strongmanEvent } from './strongman';
@@ -42,6 +43,8 @@ const DAYS_FOR_EACH_LIFT = 3;
 const SECONDS_OF_PULL = 270;
 /** After squats and deadlifts the lower back has done its work. */
 const BENT_OVER = ['barbell_row', 'db_bent_over_row', 't_bar_row'];
+
+const FEWEST_SUPPORTS = 2;
 
 const NAMES: Readonly<Record<PowerliftingLift, LocalizedText>> = {
   squat: { ar: 'سكوات', en: 'squat' },
@@ -64,7 +67,7 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
 
   const isForSize = resolved.emphasis === 'powerbuilding';
   const benchOnly = block.source === 'meet' && resolved.settings.meet?.benchOnly === true;
-  const week =
+  const week = restedDay(
     block.phase === 'taper'
       ? lastDayBeforeMeet(today, daysToMeet(today.date, today.profile) ?? 0, benchOnly)
       : nextLiftingDay(
@@ -75,7 +78,9 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
             : today.profile.scheduledWeekdays.length,
           benchOnly,
           isPossible,
-        );
+        ),
+    today,
+  );
   const hasSupports = !isForMeet(block);
   const day = isForSize && hasSupports ? week.slice(0, 1) : week;
   const suitability = suitabilityFor(today, demand);
@@ -102,7 +107,16 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
     const open = needs.filter(({ muscleId }) => muscles.includes(muscleId));
     const left = seconds - secondsOfPicks(planned);
     const most = hasSupports ? (isForSize ? MOST_FOR_SIZE : MOST_EXERCISES) - planned.length : 0;
-    const supports = fillSession(today, lifts, demand, open, suitability, left, planned).slice(0, most);
+    const own = fillSession(today, lifts, demand, open, suitability, left, planned).slice(0, most);
+    // Two exercises are no workout: where a bar is all there is, the trunk fills it.
+    const forTrunk = needs.filter(({ muscleId }) => muscleId === 'abs' || muscleId === 'obliques');
+    const isThin = hasSupports && own.length < FEWEST_SUPPORTS;
+    const beside = [...planned, ...own];
+    const timeLeft = left - secondsOfPicks(own);
+    const more = isThin
+      ? fillSession(today, lifts, demand, forTrunk, suitability, timeLeft, beside).slice(0, FEWEST_SUPPORTS)
+      : [];
+    const supports = [...own, ...more];
     return { main, event, supports: inTrainingOrder(supports).map(withMoreReps) };
   };
   const frame = sessionFrame(today, (seconds) => {
@@ -205,7 +219,7 @@ function withLoadFromMax(block: PlanBlock, today: Today, { estimates, demand }: 
   const kg = loadForRpe(maxKg * movement.ratio, block.repRange[1], 10 - block.targetRir) * share;
   return {
     ...block,
-    suggestedLoadKg: Math.max(emptyBarKg(exercise, today), loadAtHand(kg, exercise, today, 'down')),
+    suggestedLoadKg: Math.max(emptyBarKg(exercise, today.equipment), loadAtHand(kg, exercise, today, 'down')),
     reasons: block.reasons.map((reason) =>
       reason.code === FIRST_TIME ? { code: 'PL_ACCESSORY_FROM_MAX' } : reason,
     ),

@@ -101,7 +101,7 @@ describe('a powerlifting week', () => {
       'barbell_squat',
       'barbell_bench',
       'barbell_deadlift',
-      'close_grip_bench',
+      'barbell_bench',
     ]);
     const afterSquats = logged(PERSON_ID, NOW, 1, [
       [3, BENCH],
@@ -252,4 +252,19 @@ describe('a requested max test', () => {
     const [first] = daysOf(lifter({ testRequestedAtUtc }, { feedback: { energy: 'low' } }));
     expect(codesOf(first?.reasons)).toContain('PL_TEST_POSTPONED');
   });
+});
+
+it('gives a back that deadlifted heavy a day ago, or at a meet, no deadlift', () => {
+  const heavy = logged(PERSON_ID, NOW, 4, [
+    [6, SQUATS],
+    [4, BENCH],
+    [1, PULLS],
+  ]);
+  const deadliftsWithMeetOn = (dateUtc: string) =>
+    daysOf(lifter({ meet: { dateUtc, federation: 'ipf' } }, { events: heavy }))
+      .slice(0, 2)
+      .flatMap(({ plan }) => plan.blocks)
+      .filter(({ exerciseId }) => exerciseId === 'barbell_deadlift');
+  expect(deadliftsWithMeetOn('2026-03-08T12:00:00.000Z')).toEqual([]);
+  expect(deadliftsWithMeetOn('2026-02-27T12:00:00.000Z')).toEqual([]);
 });

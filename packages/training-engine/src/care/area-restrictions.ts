@@ -20,6 +20,7 @@ const LOWER_BACK: CareAreaRestriction = {
     'db_bent_over_row',
     'barbell_ohp',
     'ab_wheel_rollout',
+    'donkey_calf_raise',
   ],
 };
 
@@ -92,6 +93,11 @@ export const CARE_AREA_RESTRICTIONS: Readonly<Record<CareArea, CareAreaRestricti
       'sumo_deadlift',
       'barbell_deadlift',
       'bulgarian_split_squat',
+      // The hips pull the trunk or the legs up.
+      'sit_up',
+      'decline_crunch',
+      'v_up',
+      'russian_twist',
     ],
   },
   sacroiliac: {

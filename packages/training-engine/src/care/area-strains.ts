@@ -17,6 +17,12 @@ const untilStrong =
   (exercise, stage) =>
     stage < 3 && strain(exercise, stage);
 
+/** What the area needs to be calm for. */
+const untilCalm =
+  (strain: Strain): Strain =>
+  (exercise, stage) =>
+    stage < 2 && strain(exercise, stage);
+
 const moves =
   (...patterns: readonly MovementPattern[]): Strain =>
   ({ pattern }) =>
@@ -29,11 +35,12 @@ const barIn =
     patterns.includes(exercise.pattern) && everyKitHas(exercise, BARS);
 
 /** Hands that hold a bar on the shoulders turn the arms far back or up. One with handles leaves them in front. */
-const barsOnShoulders: Strain = (exercise, stage) =>
-  stage < 2 &&
-  ['squat', 'lunge'].includes(exercise.pattern) &&
-  exercise.demands.includes('loadedSpine') &&
-  everyKitHas(exercise, PLAIN_BARS);
+const barsOnShoulders: Strain = untilCalm(
+  (exercise) =>
+    ['squat', 'lunge'].includes(exercise.pattern) &&
+    exercise.demands.includes('loadedSpine') &&
+    everyKitHas(exercise, PLAIN_BARS),
+);
 const PLAIN_BARS: ReadonlySet<string> = new Set(['barbell', 'smith_machine']);
 
 /** Holds in which the trunk carries the legs, or the whole body, on straight arms. */
@@ -70,8 +77,9 @@ const HIP_LOADS: ReadonlySet<string> = new Set([
 ]);
 
 /** Pressed up, a bar or a dumbbell bends the hand back with its whole weight; the handles of a machine hold it straight. */
-const freeWeightPresses: Strain = ({ loadSemantics, pattern }, stage) =>
-  stage < 2 && PRESSES.includes(pattern) && FREE_WEIGHTS.includes(loadSemantics);
+const freeWeightPresses: Strain = untilCalm(
+  ({ loadSemantics, pattern }) => PRESSES.includes(pattern) && FREE_WEIGHTS.includes(loadSemantics),
+);
 const PRESSES: readonly MovementPattern[] = [
   'horizontal_push',
   'vertical_push',
@@ -86,6 +94,32 @@ const kneelingCurls: Strain = (exercise) => exercise.pattern === 'knee_flexion' 
 const raisesOnBelly: Strain = (exercise) =>
   exercise.pattern === 'hip_extension' && demands('onBelly')(exercise);
 
+/** Bent forward without a rest, the hips and the back hold up the trunk, and the neck holds up the head. */
+const bentOver: Strain = ({ demands, pattern }) =>
+  demands.includes('loadedSpine') && ['horizontal_pull', 'horizontal_abduction'].includes(pattern);
+/** On a Roman chair or lying on the belly, where a machine with a seat holds nothing up. */
+const trunkRaises: Strain = ({ demands, pattern }) =>
+  pattern === 'trunk_extension' && demands.includes('leavingSeat');
+const hipsHoldTrunk: Strain = untilStrong(
+  (exercise, stage) =>
+    bentOver(exercise, stage) ||
+    raisesOnBelly(exercise, stage) ||
+    (trunkRaises(exercise, stage) && demands('legWork')(exercise)),
+);
+/** One side of the pelvis goes up by itself. */
+const bridgesOnOneLeg: Strain = untilStrong(
+  ({ demands, pattern, unilateral }) =>
+    unilateral && pattern === 'hip_extension' && demands.includes('onBack'),
+);
+
+/** What is carried weighs on each step, and on the back. */
+const carries: Strain = untilCalm(moves('carry'));
+
+/** The hands hold more than in anything else. */
+const heavyGrips: Strain = untilCalm(
+  (exercise) => exercise.pattern === 'scapular_elevation' || barIn('hinge')(exercise, 1),
+);
+
 /** Whoever stands on one leg holds the pelvis and the back with it. */
 const oneLeg: Strain = untilStrong(demands('onOneLeg'));
 
@@ -95,20 +129,26 @@ const TRUNK: readonly Strain[] = [
   moves('trunk_lateral_flexion'),
   trunkHolds,
   demands('longReach'),
+  carries,
 ];
 /** A disc wants the back straight, and its nerve pulls with the back of the leg. */
 const DISC: readonly Strain[] = [
   ...TRUNK,
+  untilCalm(demands('impact')),
   demands('roundedSpine'),
   demands('twistedSpine'),
   untilStrong(stretchesOf('hamstrings')),
   untilStrong(loadedHipThrusts),
   untilStrong(moves('lunge')),
   untilStrong(raisesOnBelly),
+  untilStrong(kneelingCurls),
+  bridgesOnOneLeg,
   oneLeg,
 ];
 const TUMMY_WALL: readonly Strain[] = [
   ...TRUNK,
+  // Each step of a run pushes the belly against it.
+  untilStrong(demands('impact')),
   demands('liftedHead'),
   moves('anti_extension', 'trunk_extension', 'carry'),
   // Its own program comes to the side plank on the knees first.
@@ -130,15 +170,26 @@ const firstPushUps: Strain = (exercise, stage) =>
 /** The hands and the head pull the weight down, and the neck bends with them. */
 const weightedCrunches: Strain = (exercise) =>
   exercise.pattern === 'trunk_flexion' && exercise.loadSemantics !== 'bodyweightOnly';
+/** Leaning back or lying under a bar, nothing holds the head. */
+const freeHead: Strain = ({ demands, pattern }) =>
+  (pattern === 'horizontal_pull' && demands.includes('bodyOnArms') && !demands.includes('standing')) ||
+  (pattern === 'trunk_rotation' && demands.includes('floor'));
 const NECK: readonly Strain[] = [
   barIn('squat', 'lunge', 'hinge', 'plantar_flexion'),
   demands('explosive'),
   moves('squat_press', 'getup', 'carry', 'handstand', 'neck_control'),
   demands('strainedNeck'),
+  untilStrong(bentOver),
+  untilStrong(trunkRaises),
+  untilStrong(demands('longReach')),
+  // The shoulders go up to the ears, and the chin to the bar.
+  untilCalm(demands('hanging')),
+  untilCalm(freeHead),
 ];
 const LEG: readonly Strain[] = [
   demands('impact'),
   demands('explosive'),
+  carries,
   moves('squat_press', 'sled_push_pull'),
   oneLeg,
 ];
@@ -152,7 +203,8 @@ export const CARE_AREA_STRAINS: Readonly<Partial<Record<CareArea, readonly Strai
   sciatica: DISC,
   // A narrow canal gets narrower as the back bends backwards.
   stenosis: [...TRUNK, demands('archedSpine'), oneLeg],
-  upper_back: [demands('loadedSpine'), demands('explosive')],
+  // The edge of a bench presses on it under a hip thrust.
+  upper_back: [demands('loadedSpine'), demands('explosive'), untilStrong(loadedHipThrusts)],
   neck: [...NECK, untilStrong(demands('liftedHead')), untilStrong(weightedCrunches)],
   neck_disc: [...NECK, demands('liftedHead'), weightedCrunches],
   shoulder: [
@@ -165,9 +217,16 @@ export const CARE_AREA_STRAINS: Readonly<Partial<Record<CareArea, readonly Strai
     moves('handstand', 'support_hold'),
     demands('strainedShoulder'),
     demands('longReach'),
+    // The elbows go far behind the body, or carry it from the side.
+    untilStrong(({ demands, pattern }) => pattern === 'elbow_extension' && demands.includes('weightOnHands')),
+    untilStrong(moves('anti_lateral_flexion')),
   ],
   elbow_wrist: [
     barIn('elbow_flexion', 'elbow_extension'),
+    untilCalm(
+      ({ loadSemantics, pattern }) => pattern === 'elbow_extension' && loadSemantics === 'perDumbbell',
+    ),
+    heavyGrips,
     moves('wrist_flexion', 'wrist_extension', 'grip_hold'),
     demands('explosive'),
     demands('hanging'),
@@ -179,26 +238,48 @@ export const CARE_AREA_STRAINS: Readonly<Partial<Record<CareArea, readonly Strai
     demands('weightOnHands'),
     demands('bodyOnArms'),
     freeWeightPresses,
+    barsOnShoulders,
+    heavyGrips,
   ],
   // Long legs pull hard at the front of a sore hip.
-  hip: [...LEG, barIn('squat', 'lunge'), untilStrong(moves('hip_flexion', 'compression'))],
+  hip: [
+    ...LEG,
+    barIn('squat', 'lunge'),
+    untilStrong(moves('hip_flexion', 'compression')),
+    untilStrong(demands('deepKneeBend')),
+    untilCalm(moves('anti_lateral_flexion')),
+    hipsHoldTrunk,
+    bridgesOnOneLeg,
+  ],
   sacroiliac: [
     ...LEG,
     barIn('squat', 'lunge', 'hinge'),
     untilStrong(stretchesOf('adductors', 'hip_abductors')),
+    hipsHoldTrunk,
+    bridgesOnOneLeg,
   ],
   thigh: [
     ...LEG,
     moves('hinge'),
+    untilCalm(moves('lunge')),
     kneelingCurls,
+    hipsHoldTrunk,
     untilStrong(stretchesOf('hamstrings', 'adductors', 'quadriceps')),
   ],
   knee: [...LEG, demands('kneeling'), barIn('squat'), demands('deepKneeBend')],
-  ankle_foot: LEG,
+  // Its own program brings the calves back, first without a load.
+  ankle_foot: [
+    ...LEG,
+    untilCalm(moves('lunge')),
+    untilCalm(
+      ({ loadSemantics, pattern }) => pattern === 'plantar_flexion' && loadSemantics !== 'bodyweightOnly',
+    ),
+  ],
   hernia: [...TUMMY_WALL, workOnBelly],
   ab_separation: [...TUMMY_WALL, firstPushUps],
   gentle_strength: [
     oneLeg,
+    untilStrong(demands('explosive')),
     untilStrong(
       moves('dip', 'conditioning', 'trunk_flexion', 'trunk_rotation', 'trunk_lateral_flexion', 'hip_flexion'),
     ),

@@ -1,4 +1,4 @@
-export { activeCareMode } from '../care/active-care-mode';
+export { activeCareMode, isCareFirst } from '../care/active-care-mode';
 export { adaptiveExcluded, applyAdaptiveLimits, isHeadDown } from '../care/adaptive-limits';
 export { adaptiveNotesForBlock, adaptiveReasons, adaptiveSide, limitFor } from '../care/adaptive-sides';
 export { careAdvice, carePainTrendFor, careReferral, careTodayAdjustment } from '../care/care-advice';

@@ -14,6 +14,7 @@ export {
 export {
   barEquivalentOf,
   EMPTY_IMPLEMENT_KG,
+  emptyBarKg,
   emptyImplementKg,
   FREE_WEIGHT_STEP_KG,
   type LoadClass,

@@ -66,6 +66,7 @@ export {
   isPlanned,
   type MissedWorkoutRecovery,
   missedWorkoutRecovery,
+  type PlannedDays,
 } from '../progress/regularity/missed-workouts';
 export {
   createPersonalChallenge,
@@ -133,4 +134,4 @@ export {
 } from '../progress/suggestions/recalibration';
 export { suggestSupersets } from '../progress/supersets';
 export { type EffortWeek, type WeeklyEffortReport, weeklyEffortReport } from '../progress/weekly-effort';
-export { rirOf as setRir } from '../set-log/set-log';
+export { rirAsAnswered, rirOf as setRir } from '../set-log/set-log';

@@ -132,14 +132,21 @@ export function emptyImplementKg(
   return isWeight(ownWeight) ? ownWeight : EMPTY_IMPLEMENT_KG[implementId];
 }
 
+/** What the exercise's bar weighs without any plates; 0 for what has none, or none of a known weight. */
+export const emptyBarKg = (
+  exercise: LoadedExercise,
+  place: Pick<EquipmentProfile, 'availability' | 'implementWeightsKg'>,
+): number =>
+  exercise.loadSemantics === 'barTotal'
+    ? (emptyImplementKg(place, loadedEquipmentId(exercise, place)) ?? 0)
+    : 0;
+
 /** The least that an exercise can be done with at the place, such as an empty bar. */
 export function lightestLoadKg(
   exercise: LoadedExercise,
   place: PlaceLoads & Pick<EquipmentProfile, 'implementWeightsKg'>,
 ): number {
-  const emptyKg =
-    exercise.loadSemantics === 'barTotal' ? emptyImplementKg(place, loadedEquipmentId(exercise, place)) : 0;
-  return Math.max(emptyKg ?? 0, roundPlannedLoadKg(TOLERANCE, exercise, place, 'up'));
+  return Math.max(emptyBarKg(exercise, place), roundPlannedLoadKg(TOLERANCE, exercise, place, 'up'));
 }
 
 /** As `LOAD_EQUIVALENCE`; a single dumbbell held in both hands counts once, not once a hand. */

@@ -8,10 +8,9 @@ import type {
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import { firstById } from '../basics/catalog-index';
 import { daysPassed } from '../basics/days';
-import { listedKit } from '../basics/kit';
 import { round1 } from '../basics/numbers';
 import { detrainingFactor, resolveTrainingFormula } from '../profile/formula';
-import { barEquivalentOf, isWeight, plannedLoadStepKg, roundPlannedLoadKg } from './load-steps';
+import { barEquivalentOf, emptyBarKg, plannedLoadStepKg, roundPlannedLoadKg } from './load-steps';
 import { estimateOneRepMax, loadForReps } from './one-rep-max';
 import {
   STARTING_LIFT_BOUNDS,
@@ -38,9 +37,6 @@ const TOLERANCE = 1e-9;
 const MOST_REPS = 30;
 /** More reps than these say no more about strength. */
 const MOST_ESTIMATED_REPS = 12;
-
-/** What a bar weighs at least, where the place doesn't say. */
-const BAR_FLOOR_KG: Readonly<Record<string, number>> = { barbell: 20, trap_bar: 25, deadlift_bar: 20 };
 
 /** Exercises whose loads carry over to each other. */
 const SAME_MOVEMENTS: readonly (readonly [string, string])[] = [
@@ -298,14 +294,6 @@ function loadScale(from: ExerciseRecord | undefined, to: ExerciseRecord): number
   const fromEquivalent = from && barEquivalentOf(from);
   const toEquivalent = barEquivalentOf(to);
   return fromEquivalent && toEquivalent ? fromEquivalent / toEquivalent : 1;
-}
-
-/** What the exercise's bar weighs empty; 0 for everything that isn't a bar. */
-function emptyBarKg(exercise: ExerciseRecord, place: EquipmentProfile): number {
-  if (exercise.loadSemantics !== 'barTotal') return 0;
-  const [implement = ''] = listedKit(exercise, place);
-  const ownWeight = place.implementWeightsKg?.[implement];
-  return isWeight(ownWeight) ? ownWeight : (BAR_FLOOR_KG[implement] ?? 0);
 }
 
 /** Exercises of one family whose loads are read alike share their history. */

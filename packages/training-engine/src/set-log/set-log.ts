@@ -77,6 +77,17 @@ export function rirOf({ rir, rpe, effortLabel }: Effort): number | null {
   return effortLabel ? RIR_OF_LABEL[effortLabel] : null;
 }
 
+/**
+ * Reps in reserve of a set among all of its exercise in a workout. Whoever says after the last one that the exercise was too
+ * hard had none, whatever numbers they gave before; who says that it was too easy had many.
+ */
+export function rirAsAnswered(set: Effort, ofExercise: readonly Effort[]): number | null {
+  const rir = rirOf(set);
+  const answer = ofExercise.findLast(({ effortLabel }) => effortLabel)?.effortLabel;
+  if (!answer || answer === 'moderate') return rir;
+  return answer === 'hard' ? 0 : Math.max(rir ?? 0, RIR_OF_LABEL.easy);
+}
+
 /** Whether exercises of this modality prepare the body and don't train muscles. */
 export const isMobilityModality = (modality: string | undefined): boolean =>
   (MOBILITY_MODALITIES as readonly (string | undefined)[]).includes(modality);

@@ -1,6 +1,6 @@
 import type { TrainingMix, TrainingProfile } from '@velmo/contracts';
 import { distanceToNearest, nextWeekday, previousWeekday, WEEKDAYS } from '../basics/weekdays';
-import { activeCareMode } from '../care/active-care-mode';
+import { activeCareMode, isCareFirst } from '../care/active-care-mode';
 import { olderAdult } from '../profile/formula';
 import { liftingDays, trainsForCardio } from '../profile/lifting-days';
 import { selectSplit } from '../profile/splits';
@@ -33,12 +33,12 @@ const LEG_MUSCLES: readonly string[] = ['quadriceps', 'hamstrings', 'glutes'];
 export function planTrainingWeek(profile: TrainingProfile, now?: string): WeekPlanDay[] {
   const mix = resolveTrainingMix(profile, now);
   const care = activeCareMode(profile);
-  const isCareFirst = care?.plan === 'careFirst';
-  const week = scheduledWeek(profile, isCareFirst);
-  const maxIntervalDays = isCareFirst ? 0 : maxIntervalDaysPerWeek(profile, now);
-  const wantsIntervals = mix.cardioStyle === 'intervals' && !isCareFirst;
-  const isForCardio = trainsForCardio(profile) && !isCareFirst;
-  const runs = isCareFirst || isForCardio ? undefined : runningWeek(profile, now);
+  const inCare = isCareFirst(profile);
+  const week = scheduledWeek(profile);
+  const maxIntervalDays = inCare ? 0 : maxIntervalDaysPerWeek(profile, now);
+  const wantsIntervals = mix.cardioStyle === 'intervals' && !inCare;
+  const isForCardio = trainsForCardio(profile) && !inCare;
+  const runs = inCare || isForCardio ? undefined : runningWeek(profile, now);
 
   if (isForCardio) toCardio(week, profile, wantsIntervals ? maxIntervalDays : 0);
   for (const { weekday, lift, run } of runs ?? []) {
@@ -48,7 +48,7 @@ export function planTrainingWeek(profile: TrainingProfile, now?: string): WeekPl
   repeat(runs || isForCardio ? 0 : Math.min(4, mix.cardioDaysPerWeek), () =>
     wantsIntervals ? placeIntervals(week, maxIntervalDays) : place(week, 'cardio', { cardioStyle: 'zone2' }),
   );
-  if (!isCareFirst) repeat(Math.min(3, mix.functionalSessionsPerWeek), () => placeFunctional(week));
+  if (!inCare) repeat(Math.min(3, mix.functionalSessionsPerWeek), () => placeFunctional(week));
   // One day of each week stays free.
   const isLastFree = () => freeDays(week).length === 1;
   repeat(
@@ -67,13 +67,13 @@ export function maxIntervalDaysPerWeek(
   return profile.experience === 'beginner' || olderAdult(profile, now) ? 1 : 2;
 }
 
-function scheduledWeek(profile: TrainingProfile, isCareFirst: boolean): WeekPlanDay[] {
+function scheduledWeek(profile: TrainingProfile): WeekPlanDay[] {
   const { slots } = selectSplit(profile);
   const legDay =
     slots.length === 0 || slots.some(({ muscles }) => muscles.some((muscle) => LEG_MUSCLES.includes(muscle)));
   return WEEKDAYS.map((weekday) => {
     if (!profile.scheduledWeekdays.includes(weekday)) return { weekday, kind: 'rest' };
-    return isCareFirst ? { weekday, kind: 'care' } : { weekday, kind: 'lift', legDay };
+    return isCareFirst(profile) ? { weekday, kind: 'care' } : { weekday, kind: 'lift', legDay };
   });
 }
 

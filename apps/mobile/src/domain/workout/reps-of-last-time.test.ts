@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { initialState } from '../../state/initial-state';
 import { sampleId } from '../../state/samples';
+import { withExerciseAnswer } from './live/exercise-answer';
 import { countedIds, testBlock, testPlan } from './sample-workout.testing';
 import { withStartedWorkout } from './start-workout';
 
@@ -45,6 +46,30 @@ it.each([
   expect(next.sets.filter(({ completion }) => completion === 'planned').map(({ reps }) => reps)).toEqual(
     expected,
   );
+});
+
+it('asks for fewer after an exercise that was too hard, whatever the numbers of its sets were', () => {
+  const newId = countedIds();
+  const start = (state: ReturnType<typeof initialState>, day: number, repRange: [number, number]) => {
+    const now = `2026-03-0${day}T17:00:00.000Z`;
+    const plan = testPlan([testBlock('bodyweight_squat', { sets: 2, repRange })], { createdAtUtc: now });
+    return withStartedWorkout(state, plan, { sessionId: sampleId(2, day), now, newId });
+  };
+  const begun = start(initialState(), 2, [10, 20]);
+  const sets = begun.sets.map((set) => ({ ...set, completion: 'completed' as const, reps: 10, rir: 2 }));
+  const answered = withExerciseAnswer(
+    { ...begun, sets },
+    'bodyweight_squat',
+    'tooHard',
+    begun.sessions[0]?.startedAt ?? '',
+  );
+  const sessions = answered.sessions.map((each) => ({
+    ...each,
+    status: 'completed' as const,
+    finishedAt: each.startedAt,
+  }));
+  const next = start({ ...answered, sessions }, 4, [9, 14]);
+  expect(next.sets.slice(-2).map(({ reps }) => reps)).toEqual([9, 9]);
 });
 
 it('asks no set for two reps less than the one before it, nor for two more than last time', () => {

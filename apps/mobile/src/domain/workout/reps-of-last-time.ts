@@ -1,12 +1,13 @@
 import { clamp, groupBy, type SetEvent } from '@velmo/contracts';
-import type { PlanBlock, WorkoutSession } from '@velmo/training-engine';
+import { type PlanBlock, rirAsAnswered, type WorkoutSession } from '@velmo/training-engine';
 import { exerciseRows, lastSession } from './live/exercise-rows';
 import type { ExercisePast, WorkoutPast } from './live/workout-past';
 
 /**
  * The planned sets, each with as many reps as it had last time with the same load, within the plan's range: who did 10,
- * 10 and 8 isn't asked for three times 9, and who did 12, 10 and 10 is asked for one more in the second. Where more is to be left in reserve than then, as in a lighter week, the plan's
- * reps stay.
+ * 10 and 8 isn't asked for three times 9, and who did 12, 10 and 10 is asked for one more in the second. A set that left
+ * less than it was to is asked for as many fewer. Where more is to be left in reserve than then, as in a lighter week, the
+ * plan's reps stay.
  */
 export function withRepsOfLastTime(
   sets: readonly SetEvent[],
@@ -27,8 +28,10 @@ export function withRepsOfLastTime(
     for (const { set, previous } of exerciseRows(own, last)) {
       if (previous?.reps && hasLoadOf(set, previous)) {
         // A set loses a rep to the one before it, not two.
+        const missing = Math.max(0, targetRir - (rirAsAnswered(previous, last) ?? targetRir));
         const nearer = Math.min(previous.reps + 1, (asked.get(set.side) ?? 0) - 1);
-        const wished = clamp(Math.max(previous.reps, nearer), ...repRange);
+        const possible = missing > 0 ? previous.reps - missing : Math.max(previous.reps, nearer);
+        const wished = clamp(possible, ...repRange);
         asked.set(set.side, wished);
         reps.set(set.id, wished);
       }

@@ -104,7 +104,7 @@ function Introduction() {
       <Label size={15} style={{ flex: 1 }}>
         {text(
           'ده مدرب حقيقي إداك كود دعوة، مش كابتن كيفو. بيشوف اللي انت تختاره بس، وتقدر توقّف في أي وقت.',
-          'This is a real trainer who gave you an invite code, not Coach Kivo. They see only what you choose, and you can stop anytime.',
+          'This is a real trainer who gave you an invite code, not Coach Kivo. They see only what you choose, and you can stop any time.',
         )}
       </Label>
     </Row>

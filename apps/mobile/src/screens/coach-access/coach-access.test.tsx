@@ -72,7 +72,7 @@ it('changes the program only on the user’s yes, and takes that back also after
   expect(current().profile).toBe(before);
 
   press('Apply');
-  await screen.findByText('Your program has changed. You can undo it.');
+  await screen.findByText('The change is in your program now. You can undo it.');
   expect(current().profile).toMatchObject({ durationMinutes: 50, favoriteExerciseIds: ['barbell_row'] });
   const applied = current().profile;
   press('Got it');

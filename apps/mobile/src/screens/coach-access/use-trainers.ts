@@ -172,7 +172,7 @@ const FAILURES: Readonly<Record<string, LocalizedText>> = {
 
 const JOINED: LocalizedText = {
   ar: 'تمام. المدرب هيشوف اللي اخترته بس، وتقدر توقّف في أي وقت.',
-  en: 'Done. Your trainer sees only what you chose, and you can stop anytime.',
+  en: 'Done. Your trainer sees only what you chose, and you can stop any time.',
 };
 const ONE_STAYS: LocalizedText = {
   ar: 'لازم تشارك حاجة واحدة على الأقل. عشان توقّف خالص، دوس «وقّف المشاركة وامسح الملخص».',
@@ -188,7 +188,7 @@ const STALE: LocalizedText = {
 };
 const APPLIED: LocalizedText = {
   ar: 'التعديل اتطبّق على برنامجك. تقدر تتراجع.',
-  en: 'Your program has changed. You can undo it.',
+  en: 'The change is in your program now. You can undo it.',
 };
 const NOTE_READ: LocalizedText = {
   ar: 'المدرب هيعرف إنك شفت الملاحظة.',

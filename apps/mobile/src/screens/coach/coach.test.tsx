@@ -27,7 +27,7 @@ it('changes one workout when the user agrees, and nothing before', async () => {
   await screen.findByRole('heading', { name: 'Today only' });
   expect(current().nextSessionOverride).toBeUndefined();
   press('Confirm · today only');
-  await screen.findByText(/Set for today's workout only/);
+  await screen.findByText(/Done, for today's workout only/);
   expect(current().nextSessionOverride).toMatchObject({ durationMinutes: 30 });
   expect(current().feedback.energy).toBe('low');
   press("Back to today's planned workout");
@@ -256,7 +256,7 @@ it('keeps what it proposed when somebody types "ok", and answers a thank-you', a
 it('says where to go with what it has no answer to', async () => {
   await open();
   say('tell me a story about the sea');
-  await screen.findByText(/^That's beyond me/);
+  await screen.findByText(/^I can't help with that/);
   say('I have rice, eggs and tomatoes');
   await screen.findByRole('button', { name: 'Open “What can I cook?”' });
   say('what should I eat after training');
@@ -358,7 +358,7 @@ it('lets the server make the change that it proposes, and take it back', async (
   await agreeAndSend();
   await screen.findByText('Five days it is.');
   press('Confirm change');
-  await screen.findByText(/^Your program has changed/);
+  await screen.findByText(/^The change is in your program now/);
   expect(undoButtons()).toHaveLength(1);
   press('Undo last change');
   await screen.findByText(/^Couldn't undo/);

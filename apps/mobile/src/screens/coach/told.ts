@@ -4,14 +4,14 @@ import type { LocalizedText } from '@velmo/contracts';
 export const TOLD = {
   onlyToday: {
     ar: 'اتظبط لتمرين النهارده بس. إعداداتك المعتادة زي ما هي.',
-    en: "Set for today's workout only. Your usual settings stay as they are.",
+    en: "Done, for today's workout only. Your usual settings stay as they are.",
   },
   onlyTomorrow: {
     ar: 'اتظبط لتمرين بكرة بس. إعداداتك المعتادة زي ما هي.',
-    en: "Set for tomorrow's workout only. Your usual settings stay as they are.",
+    en: "Done, for tomorrow's workout only. Your usual settings stay as they are.",
   },
   resting: {
-    ar: 'ارتاح براحتك. مفيش تذكير بالتمرين لحد ما ترجع.',
+    ar: 'خد راحتك. مفيش تذكير بالتمرين لحد ما ترجع.',
     en: "Rest well. No workout reminders until you're back.",
   },
   notSaved: { ar: 'التعديل ما اتحفظش. جرّب تاني.', en: "Couldn't save the change. Try again." },
@@ -35,12 +35,12 @@ export const TOLD = {
   },
   changeSaved: { ar: 'التعديل اتحفظ. تقدر تتراجع.', en: 'Change saved. You can undo it.' },
   preferencesChanged: {
-    ar: 'التعديل ما اتحفظش، أو إعداداتك اتغيّرت. راجع طلبك تاني.',
-    en: "Couldn't save the change, or your settings have changed. Look at your request again.",
+    ar: 'التعديل ما اتحفظش. ممكن إعداداتك تكون اتغيّرت، فراجع طلبك تاني.',
+    en: "Couldn't save the change. Your settings may have changed, so look at your request again.",
   },
   cloudApplied: {
     ar: 'التعديل اتطبّق على البرنامج. تقدر تتراجع.',
-    en: 'Your program has changed. You can undo it.',
+    en: 'The change is in your program now. You can undo it.',
   },
   cloudRefused: {
     ar: 'التعديل ما اتطبّقش. زامن البيانات وراجع الاقتراح.',
@@ -69,8 +69,8 @@ export const TOLD = {
     en: "Marked as not at your gym. We'll swap the exercises that need it, and give you a weight to start with.",
   },
   preferred: {
-    ar: 'اتضاف لمفضلاتك، والخطة هتفضّله.',
-    en: 'was added to your favourites; the plan will prefer it.',
+    ar: 'اتضاف لمفضلاتك، وهييجي أكتر في خطتك.',
+    en: 'was added to your favourites, and comes up more often in your plan.',
   },
   rested: {
     ar: 'مش هيبقى في خطتك ٤ أسابيع، وهييجي مكانه بديل لنفس العضلة. تقدر تتراجع.',

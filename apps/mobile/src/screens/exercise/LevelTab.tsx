@@ -119,14 +119,10 @@ function Trend({ assessment }: { readonly assessment: PerformanceAssessment }) {
   const pill = useTrendPill(assessment);
   const exposures =
     locale === 'en'
-      ? pluralMessage(
-          assessment.exposures,
-          { one: '{count} comparable workout', other: '{count} comparable workouts' },
-          locale,
-        )
+      ? pluralMessage(assessment.exposures, { one: '{count} workout', other: '{count} workouts' }, locale)
       : countMessage('times', assessment.exposures, locale);
   const basis = interpolateMessage(
-    text('محسوب من {exposures} في {days}', 'Based on {exposures} over {days}'),
+    text('محسوب من {exposures} في {days}', 'Based on {exposures} in {days}'),
     { exposures, days: countMessage('days', Math.round(assessment.spanDays), locale) },
     locale,
   );

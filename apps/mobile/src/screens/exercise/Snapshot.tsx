@@ -42,7 +42,7 @@ export function Snapshot({ exercise, sessions, onProgress }: SnapshotProps) {
   const figures = [
     [text('المرة اللي فاتت', 'Last time'), useLastTime(sessions)],
     [
-      `${text('أقصى متوقع', 'Estimated max')} (${unitWord})`,
+      `${text('أقصى وزن متوقع', 'Estimated max')} (${unitWord})`,
       number(bestKg === null ? null : fromKg(bestKg, unit), locale, 1),
     ],
     [text('الإتقان', 'Mastery'), name(mastery.title)],

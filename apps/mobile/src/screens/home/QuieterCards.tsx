@@ -1,7 +1,7 @@
+import { isCareFirst } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
-import { isCareFirst } from '../../domain/training/care/care-first';
 import { useAppState } from '../../store/app-context';
 import { SectionTitle } from '../../ui/controls/SectionTitle';
 import { RamadanTimingCard } from '../../ui/plan/RamadanTimingCard';
@@ -35,7 +35,7 @@ export function QuieterCards({ firstDay, onTour }: QuieterCardsProps) {
 
 function Progress() {
   const now = useNow();
-  const isInCare = useAppState(isCareFirst);
+  const isInCare = useAppState(({ profile }) => isCareFirst(profile));
   return (
     <>
       {!isInCare && <ReadinessCard now={now} />}

@@ -115,16 +115,16 @@ it('offers mobility once on a day of rest', async () => {
     await screen.findByTestId('home.all-tools');
   };
   await open([]);
-  await screen.findByText('20-min mobility flow?');
+  await screen.findByText('20-min mobility session?');
   await closeApp();
   await open([mobility]);
   screen.getByText('Mobility');
-  expect(screen.queryByText('20-min mobility flow?')).toBeNull();
+  expect(screen.queryByText('20-min mobility session?')).toBeNull();
   await closeApp();
   // There would be none to start.
   await open([], null);
   await screen.findByTestId('plan-needed');
-  expect(screen.queryByText('20-min mobility flow?')).toBeNull();
+  expect(screen.queryByText('20-min mobility session?')).toBeNull();
 });
 
 it('offers a walk after a workout, but not to who is told to rest what hurts', async () => {

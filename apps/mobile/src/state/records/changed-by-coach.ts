@@ -3,11 +3,23 @@ import type { TrainingProfile } from '@velmo/contracts';
 type Settings = Partial<
   Pick<
     TrainingProfile,
-    'scheduledWeekdays' | 'durationMinutes' | 'goal' | 'split' | 'adaptiveLimits' | 'restrictedPatterns'
+    | 'scheduledWeekdays'
+    | 'durationMinutes'
+    | 'goal'
+    | 'split'
+    | 'adaptiveLimits'
+    | 'restrictedPatterns'
+    | 'programAdjustments'
+    | 'excludedExerciseIds'
+    | 'favoriteExerciseIds'
+    | 'lockedExerciseIds'
   >
 >;
 
-/** What the coach changed, as it was and as it became: he promises to change it back. */
+/**
+ * What the coach changed, as it was and as it became: he promises to change it back. Both are empty where he changed
+ * something that only its own button takes back.
+ */
 export type CoachsChange = {
   readonly was: Settings;
   readonly became: Settings;

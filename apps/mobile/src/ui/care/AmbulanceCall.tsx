@@ -17,7 +17,7 @@ export function AmbulanceCall({ now = false }: { readonly now?: boolean | undefi
         title,
         text(
           'مقدرناش نتصل من هنا. كلّم الإسعاف من أي تليفون.',
-          "We couldn't call from here. Call the ambulance from any phone.",
+          "We couldn't call from here. Call an ambulance from any phone.",
         ),
       ),
     );

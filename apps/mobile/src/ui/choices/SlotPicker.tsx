@@ -15,7 +15,7 @@ export type Slot<Id extends string> = {
 };
 
 export type SlotPickerProps<Id extends string> = {
-  /** Stands before the slots: 'Log to:'. */
+  /** Stands before the slots: 'Meal:'. */
   readonly label: string;
   readonly slots: readonly Slot<Id>[];
   readonly value: Id;

@@ -170,9 +170,7 @@ function SetUpTarget({ isAgreed, onPress }: SetUpTargetProps) {
       compact
       secondary
       title={
-        isAgreed
-          ? text('اكتب هدفي أنا', 'Enter my own goal')
-          : text('احسب هدفي أنا', 'Calculate my own goal')
+        isAgreed ? text('اكتب هدفي أنا', 'Enter my own goal') : text('احسب هدفي أنا', 'Calculate my own goal')
       }
       testID="food.own-target"
       onPress={onPress}

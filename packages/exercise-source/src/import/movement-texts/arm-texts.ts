@@ -95,10 +95,10 @@ export const CURL_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اتني كوعك وارفع الدمبل لحد صدرك وهو واقف.',
+          'اتني كوعك وارفع الدمبل لحد صدرك وهو بالطول.',
           'Bend your elbows and raise the dumbbell to your chest, keeping it upright.',
         ],
-        ['انزل بالراحة وكوعك جنب جسمك.', 'Lower slowly with your elbows by your sides.'],
+        ['نزّل بالراحة وكوعك جنب جسمك.', 'Lower slowly with your elbows by your sides.'],
       ],
     },
     {
@@ -106,10 +106,10 @@ export const CURL_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب {weight} لفوق على طول جسمك وارجع بكوعك لورا.',
-          'Pull {weight} up along your body while your elbows travel back.',
+          'Pull {weight} up along your body while your elbows move back.',
         ],
         [
-          'وقّف عند أسفل صدرك وانزل بالراحة من نفس الطريق.',
+          'وقّف عند أسفل صدرك ونزّل بالراحة من نفس الطريق.',
           'Stop below your chest and lower slowly along the same path.',
         ],
       ],
@@ -122,7 +122,7 @@ export const CURL_TEXTS: FamilyTexts = {
           'Curl {weight} up with your palms up, then turn your palms down at the top.',
         ],
         [
-          'انزل بالراحة وكفوفك لتحت، ولما توصل تحت لفها لفوق تاني.',
+          'نزّل بالراحة وكفوفك لتحت، ولما توصل تحت لفها لفوق تاني.',
           'Lower slowly with your palms down, and turn them up again at the bottom.',
         ],
       ],
@@ -134,7 +134,7 @@ export const CURL_TEXTS: FamilyTexts = {
           'اتني كوع واحد وارفع الدمبل قدام جسمك ناحية الكتف التاني.',
           'Curl one dumbbell across your body towards the opposite shoulder.',
         ],
-        ['انزل بالراحة وكرر بالإيد التانية.', 'Lower slowly and repeat with the other arm.'],
+        ['نزّل بالراحة وكرر بالإيد التانية.', 'Lower slowly and repeat with the other arm.'],
       ],
     },
     {
@@ -145,8 +145,8 @@ export const CURL_TEXTS: FamilyTexts = {
           'Curl {weight} to your shoulders without swinging, then press overhead until your arms are straight.',
         ],
         [
-          'انزل لكتافك الأول، وبعدين افرد دراعاتك لتحت بالراحة.',
-          'Lower to your shoulders first, then slowly down until your arms are straight.',
+          'نزّل {weight} لكتافك الأول، وبعدين لتحت بالراحة لحد ما دراعاتك تتفرد.',
+          'Lower {weight} to your shoulders first, then slowly down until your arms are straight.',
         ],
       ],
     },
@@ -210,7 +210,7 @@ export const CURL_TEXTS: FamilyTexts = {
           'Curl {weight} up without moving your elbow forward.',
         ],
         [
-          'انزل بالراحة لحد ما دراعك يتفرد وتحس بشد في الباي.',
+          'نزّل بالراحة لحد ما دراعك يتفرد وتحس بشد في الباي.',
           'Lower slowly until your arm is straight and you feel your biceps stretch.',
         ],
       ],
@@ -223,7 +223,7 @@ export const CURL_TEXTS: FamilyTexts = {
           'Let your arms hang behind your body, then curl {weight} up without moving your elbows forward.',
         ],
         [
-          'انزل بالراحة لحد ما دراعاتك تتفرد وتحس بشد في الباي.',
+          'نزّل بالراحة لحد ما دراعاتك تتفرد وتحس بشد في الباي.',
           'Lower slowly until your arms are straight and you feel your biceps stretch.',
         ],
       ],
@@ -232,11 +232,11 @@ export const CURL_TEXTS: FamilyTexts = {
       when: /preacher|peacher|scott|concentration|prone|spider|high bench/,
       steps: [
         [
-          'اتني كوعك وارفع {weight} ناحية كتافك، ودراعك من فوق ثابت.',
+          'ارفع {weight} ناحية كتافك وكوعك ثابت مكانه.',
           'Curl {weight} towards your shoulders without moving your upper arms.',
         ],
         [
-          'انزل بالراحة، ووقّف قبل ما كوعك يتفرد على الآخر.',
+          'نزّل بالراحة، ووقّف قبل ما كوعك يتفرد على الآخر.',
           'Lower slowly and stop just before your elbows lock.',
         ],
       ],
@@ -245,10 +245,10 @@ export const CURL_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني كوعك وارفع {weight} لحد كتافك، وكوعك ثابت جنب جسمك.',
-          'Curl {weight} up to your shoulders with your elbows fixed by your sides.',
+          'Curl {weight} up to your shoulders with your elbows by your sides.',
         ],
         [
-          'انزل بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
+          'نزّل بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
           'Lower slowly until your arms are straight, without swinging your back.',
         ],
       ],
@@ -268,7 +268,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
         ],
         [
           'افرد دراعاتك لفوق. ابدأ بوزن خفيف وخلّي حد جنبك.',
-          'Press back up until your arms are straight. Start light and have a spotter.',
+          'Press back up until your arms are straight. Start light and have someone beside you.',
         ],
       ],
     },
@@ -289,13 +289,13 @@ export const TRICEPS_TEXTS: FamilyTexts = {
     {
       when: /towel/,
       start: [
-        'اقف وارفع فوطة ورا راسك، وامسك طرفها التاني ورا ضهرك أو خلّي حد يمسكه.',
-        'Stand with a towel behind your head and hold its lower end behind your back, or let a partner hold it.',
+        'اقف وامسك طرف فوطة ورا راسك بإيد، وطرفها التاني ورا ضهرك بالإيد التانية، أو خلّي حد يمسكه.',
+        'Stand and hold one end of a towel behind your head. Take the other end behind your back with your free hand, or have a partner hold it.',
       ],
       steps: [
         [
-          'افرد كوعك لفوق والطرف التاني بيقاوم بالراحة.',
-          'Straighten your elbows upwards against a gentle pull on the other end.',
+          'افرد دراعك لفوق والطرف التاني بيقاوم بالراحة.',
+          'Straighten your arm upwards while the other end is pulled gently.',
         ],
         ['ارجع بالراحة وكوعك قريب من راسك.', 'Return slowly with your elbows close to your head.'],
       ],
@@ -303,14 +303,11 @@ export const TRICEPS_TEXTS: FamilyTexts = {
     {
       when: /kick ?back|bent[- ]over|old school/,
       start: [
-        'اقف أو اقعد وميّل لقدام وضهرك مستقيم، ودراعاتك من فوق جنب جسمك{hold}.',
-        'Stand or sit and lean forward with a flat back, your upper arms along your sides{hold}.',
+        'اقف أو اقعد وميّل لقدام وضهرك مستقيم، وكوعك متني جنب جسمك{hold}.',
+        'Stand or sit and lean forward with a flat back, elbows bent and by your sides{hold}.',
       ],
       steps: [
-        [
-          'افرد كوعك لورا لحد ما دراعاتك تتفرد.',
-          'Straighten your elbows behind you until your arms are straight.',
-        ],
+        ['زق إيديك لورا لحد ما دراعاتك تتفرد.', 'Push your hands back until your arms are straight.'],
         ['ارجع بالراحة من غير ما كوعك ينزل.', 'Return slowly without letting your elbows drop.'],
       ],
     },
@@ -381,7 +378,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
         ['زق {weight} لتحت لحد ما دراعاتك تتفرد.', 'Push {weight} down until your arms are straight.'],
         [
           'ارجع بالراحة لحد ما ساعدك يوازي الأرض، وكوعك في مكانه.',
-          'Return slowly until your forearms are parallel to the floor, with your elbows staying still.',
+          'Return slowly until your forearms are parallel to the floor, keeping your elbows still.',
         ],
       ],
     },
@@ -419,7 +416,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
         'Stand at a high cable with your elbows tight to your sides',
       ],
       steps: [
-        ['افرد كوعك لحد ما دراعك يبقى مفرود.', 'Straighten your elbows fully against the pull.'],
+        ['افرد دراعاتك على الآخر ضد الشد.', 'Straighten your arms fully against the pull.'],
         ['ارجع بالراحة وحرّك ساعدك بس.', 'Return slowly, moving only your forearms.'],
       ],
     },
@@ -427,7 +424,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع {weight} فوق راسك، واتني كوعك بس لحد ما إيدك تنزل ورا راسك.',
-          'Take {weight} overhead, then bend only your elbows to reach down behind your head.',
+          'Take {weight} overhead, then bend only your elbows until your hands are behind your head.',
         ],
         [
           'افرد دراعاتك لفوق تاني، وكوعك قريب من راسك وبطنك مشدودة.',
@@ -443,12 +440,12 @@ export const WRIST_TEXTS: FamilyTexts = {
     {
       when: /pronat|supinat/,
       start: [
-        'نام على ضهرك ودراعك من فوق على الأرض وكوعك متني، وفي إيدك دمبل خفيف.',
-        'Lie on your back with one upper arm on the floor, that elbow bent and a light dumbbell in your hand.',
+        'نام على ضهرك وكوعك متني ومسنود على الأرض، وفي إيدك دمبل خفيف.',
+        'Lie on your back with one elbow bent and resting on the floor, a light dumbbell in that hand.',
       ],
       steps: [
         [
-          'لف إيدك بالراحة لحد ما كفك يبص لفوق، وبعدين لفها لحد ما يبص لتحت.',
+          'لف إيدك بالراحة لحد ما كفك يبص لفوق، وبعدين لتحت.',
           'Turn your hand slowly until the palm faces up, then until it faces down.',
         ],
         ['خلّي الوزن خفيف والحركة من الساعد بس.', 'Keep the weight light and move only your forearm.'],
@@ -465,7 +462,7 @@ export const WRIST_TEXTS: FamilyTexts = {
           'لف العصاية بإيد ورا إيد لحد ما الوزن يطلع.',
           'Roll the stick hand over hand until the weight has come up.',
         ],
-        ['نزّل الوزن بنفس الطريقة وبالراحة.', 'Unroll it the same way, slowly.'],
+        ['نزّل الوزن بنفس الطريقة وبالراحة.', 'Lower the weight the same way, slowly.'],
       ],
     },
     {
@@ -518,7 +515,10 @@ export const WRIST_TEXTS: FamilyTexts = {
           'اتني رسغك لفوق على قد ما تقدر ودراعاتك مفرودة.',
           'Curl your wrists up as far as they go with straight arms.',
         ],
-        ['انزل بالراحة لحد ما صوابعك تفتح شوية.', 'Lower slowly until your fingers open a little.'],
+        [
+          'نزّل الوزن بالراحة لحد ما صوابعك تفتح شوية.',
+          'Lower the weight slowly until your fingers open a little.',
+        ],
       ],
     },
     {
@@ -529,7 +529,7 @@ export const WRIST_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['ارفع ضهر إيدك لفوق من الرسغ بس.', 'Lift your knuckles, moving only your wrists.'],
-        ['انزل بالراحة لتحت على قد ما ترتاح.', 'Lower slowly as far as is comfortable.'],
+        ['نزّل إيديك بالراحة على قد ما يريّحك.', 'Lower your hands slowly as far as is comfortable.'],
       ],
     },
     {
@@ -543,7 +543,7 @@ export const WRIST_TEXTS: FamilyTexts = {
           'ارفع {weight} من الرسغ ناحية صباعك الكبير.',
           'Raise {weight} towards your thumbs, moving only your wrists.',
         ],
-        ['انزل بالراحة وساعدك ثابت.', 'Lower slowly with still forearms.'],
+        ['نزّل إيديك بالراحة من غير ما ساعدك يتحرك.', 'Lower your hands slowly without moving your forearms.'],
       ],
     },
     {

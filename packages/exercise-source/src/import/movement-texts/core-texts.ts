@@ -1,4 +1,4 @@
-import type { FamilyTexts } from './phrases';
+import type { FamilyTexts, Phrase } from './phrases';
 
 export const CRUNCH_TEXTS: FamilyTexts = {
   moves: [
@@ -42,7 +42,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
           'Lift your shoulders and turn your chest towards the opposite knee.',
         ],
         [
-          'انزل بالراحة وبدّل الناحية، ومن غير ما تشد رقبتك.',
+          'انزل بالراحة وبدّل الناحية، من غير ما تشد رقبتك.',
           'Lower slowly and switch sides, without pulling on your neck.',
         ],
       ],
@@ -84,7 +84,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
       when: /ball/,
       start: [
         'نام وأسفل ضهرك على كورة التوازن، ورجليك ثابتة على الأرض.',
-        'Lie with your lower back on a stability ball and your feet planted.',
+        'Lie with your lower back on a stability ball and your feet flat on the floor.',
       ],
       steps: [
         ['ارفع كتافك وقرّب ضلوعك من حوضك.', 'Lift your shoulders and bring your ribs towards your hips.'],
@@ -108,7 +108,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
     {
       when: /sit[- ]?up|roman chair/,
       start: [
-        'نام على ضهرك وركبك متنية وثبّت رجليك لو محتاج.',
+        'نام على ضهرك وركبك متنية وثبّت رجليك لو احتجت.',
         'Lie on your back with your knees bent, feet held down if you need it.',
       ],
       steps: [
@@ -130,8 +130,8 @@ export const CRUNCH_TEXTS: FamilyTexts = {
           'Lift your shoulders off the floor and bring your ribs towards your hips.',
         ],
         [
-          'انزل بالراحة، ورقبتك مرتاحة وأسفل ضهرك لازق.',
-          'Lower slowly with a relaxed neck and your lower back down.',
+          'انزل بالراحة ورقبتك مرتاحة، وأسفل ضهرك لازق في الأرض.',
+          'Lower slowly with a relaxed neck, keeping your lower back on the floor.',
         ],
       ],
     },
@@ -205,7 +205,10 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
           'اسحب ركبك ناحية صدرك والكورة بتلف معاك.',
           'Pull your knees towards your chest, letting the ball roll with you.',
         ],
-        ['افرد رجليك بالراحة من غير ما ضهرك يقع.', 'Straighten slowly without sagging.'],
+        [
+          'افرد رجليك بالراحة من غير ما حوضك ينزل.',
+          'Straighten your legs slowly without letting your hips drop.',
+        ],
       ],
     },
     {
@@ -217,8 +220,8 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
           'Lift your legs and torso as one until only your shoulders rest on the bench.',
         ],
         [
-          'انزل بالراحة من غير ما حوضك يتني. ابدأ وركبك متنية.',
-          'Lower slowly without bending at your hips. Start with bent knees.',
+          'انزل بالراحة من غير ما حوضك يتني. لو صعبة، اتني ركبك.',
+          "Lower slowly without bending at your hips. If that's too hard, bend your knees.",
         ],
       ],
     },
@@ -229,7 +232,10 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
         'Lie on your back with your arms by your sides and lift your legs just off the floor.',
       ],
       steps: [
-        ['حرّك رجليك بالتبادل حركات صغيرة وسريعة.', 'Move your legs alternately in small, quick strokes.'],
+        [
+          'حرّك رجليك لفوق ولتحت بالتبادل، حركات صغيرة وسريعة.',
+          'Kick up and down, one leg after the other, small and fast.',
+        ],
         [
           'أسفل ضهرك لازق في الأرض. لو اترفع عنها، ارفع رجليك أعلى.',
           'Keep your lower back on the floor; if it lifts, raise your legs higher.',
@@ -249,7 +255,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
         ],
         [
           'رجّع رجلك وبدّل، وأسفل ضهرك لازق في الأرض.',
-          'Bring it back and switch legs, keeping your lower back on the floor.',
+          'Bring your foot back and switch legs, keeping your lower back on the floor.',
         ],
       ],
     },
@@ -287,8 +293,8 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       steps: [
         ['ارفع رجليك أو هات ركبك ناحية صدرك.', 'Lift your legs or bring your knees towards your chest.'],
         [
-          'افرد بالراحة من غير ما رجليك تلمس الأرض.',
-          'Straighten slowly without letting your feet touch the floor.',
+          'افرد رجليك بالراحة من غير ما تلمس الأرض.',
+          'Straighten your legs slowly without touching the floor.',
         ],
       ],
     },
@@ -315,8 +321,8 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
           'Lift your straight legs, and let your partner push them gently down.',
         ],
         [
-          'وقّفها قبل ما تلمس الأرض، وأسفل ضهرك لازق فيها.',
-          'Stop them before they touch the floor, with your lower back flat on it.',
+          'وقّف رجليك قبل ما تلمس الأرض، وأسفل ضهرك لازق فيها.',
+          'Stop your legs before they touch the floor, with your lower back flat on it.',
         ],
       ],
     },
@@ -383,7 +389,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
           'عدّي الكيتل بيل من إيد لإيد، لفة حوالين رجل ولفة حوالين التانية.',
           'Pass the kettlebell from hand to hand around your legs in a figure eight.',
         ],
-        ['خلّي الحركة سلسة، واعكس الاتجاه في النص.', 'Keep it smooth, and reverse the direction halfway.'],
+        ['خلّي الحركة سلسة، واعكس الاتجاه في النص.', 'Move smoothly, and change direction halfway.'],
       ],
     },
     {
@@ -398,8 +404,8 @@ export const ROTATION_TEXTS: FamilyTexts = {
           'Lower both legs slowly to one side with your shoulders on the floor.',
         ],
         [
-          'ارجع للنص وكرر على الناحية التانية. تني ركبك يسهّلها.',
-          'Come back to the middle and go to the other side. Bent knees make it easier.',
+          'ارجع للنص وكرر على الناحية التانية. لو صعبة، اتني ركبك.',
+          "Come back to the middle and go to the other side. If it's too hard, bend your knees.",
         ],
       ],
     },
@@ -418,7 +424,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
       when: /landmine/,
       start: [
         'اقف وامسك طرف البار السايب بإيديك الاتنين قدام صدرك.',
-        'Stand with the free end of a landmine bar in both hands in front of your chest.',
+        'Stand and hold the free end of the bar in both hands in front of your chest.',
       ],
       steps: [
         [
@@ -426,8 +432,8 @@ export const ROTATION_TEXTS: FamilyTexts = {
           'Swing the bar in an arc down towards one hip with nearly straight arms.',
         ],
         [
-          'ارجع لفوق بقوة جنبك وكرر على الناحية التانية.',
-          'Pull it back up with your waist muscles, then repeat on the other side.',
+          'ارجع بالبار لفوق بقوة جنبك، وكرر على الناحية التانية.',
+          'Pull the bar back up with your waist muscles, then repeat on the other side.',
         ],
       ],
     },
@@ -479,10 +485,10 @@ export const ROTATION_TEXTS: FamilyTexts = {
       when: /ball/,
       start: [
         'اسند بطنك على كورة التوازن ورجليك ثابتة على الأرض.',
-        'Rest your stomach on a stability ball with your feet planted.',
+        'Rest your stomach on a stability ball with your feet flat on the floor.',
       ],
       steps: [
-        ['لف جسمك من فوق بالراحة على ناحية.', 'Turn your upper body slowly to one side.'],
+        ['لف صدرك وكتافك بالراحة على ناحية.', 'Turn your upper body slowly to one side.'],
         [
           'ارجع للنص وكرر على الناحية التانية والكورة ثابتة.',
           'Return to the middle and repeat to the other side, keeping the ball still.',
@@ -505,8 +511,8 @@ export const ROTATION_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اقف أو اقعد معدول والوزن لو موجود قريب من جسمك.',
-        'Stand or sit tall, any weight held close to your body.',
+        'اقف أو اقعد معدول. لو معاك وزن، قرّبه من جسمك.',
+        'Stand or sit tall. If you use a weight, hold it close to your body.',
       ],
       steps: [
         [
@@ -532,10 +538,10 @@ export const PLANK_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'نزّل دراع والرجل العكسية بالراحة وأسفل ضهرك لازق في الأرض.',
-          'Lower one arm and the opposite leg slowly with your lower back on the floor.',
+          'طلّع النفس وانت بتنزّل دراع والرجل العكسية بالراحة، وأسفل ضهرك لازق في الأرض.',
+          'Breathe out as you slowly lower one arm and the opposite leg, your lower back on the floor.',
         ],
-        ['ارجع وبدّل وانت بتطلّع النفس.', 'Bring them back and switch, breathing out as you go.'],
+        ['خد نفسك وانت بترجّعهم، وبدّل.', 'Breathe in as you bring them back, then switch.'],
       ],
     },
     {
@@ -543,7 +549,7 @@ export const PLANK_TEXTS: FamilyTexts = {
       start: ['نام على ضهرك وافرد دراعاتك فوق راسك.', 'Lie on your back with your arms stretched overhead.'],
       steps: [
         [
-          'ارفع كتافك ورجليك شوية عن الأرض وأسفل ضهرك لازق.',
+          'ارفع كتافك ورجليك شوية عن الأرض، وأسفل ضهرك لازق فيها.',
           'Lift your shoulders and legs just off the floor while your lower back stays down.',
         ],
         [
@@ -638,11 +644,11 @@ export const PLANK_TEXTS: FamilyTexts = {
     {
       start: [
         'اسند على ساعديك أو كفوفك ورجليك لورا، وجسمك خط واحد من راسك لكعبك.',
-        'Rest on your forearms or hands with your legs back and one line from head to heels.',
+        'Rest on your forearms or hands with your legs back and your body in one line from head to heels.',
       ],
       steps: [
         ['شد بطنك ومؤخرتك واثبت وانت بتتنفس.', 'Tighten your abs and glutes and hold while you breathe.'],
-        ['وقّف لما حوضك يبدأ يقع.', 'Stop when your hips begin to sag.'],
+        ['وقّف لما حوضك يبدأ يقع.', 'Stop when your hips begin to drop.'],
       ],
     },
   ],
@@ -654,11 +660,11 @@ export const SIDE_PLANK_TEXTS: FamilyTexts = {
       when: /dynamic/,
       start: [
         'نام على جنبك واسند على ساعدك ورجليك فوق بعض.',
-        'Lie on your side, propped on your forearm with your feet stacked.',
+        'Lie on your side, resting on your forearm with one foot on the other.',
       ],
       steps: [
         [
-          'ارفع حوضك لحد ما جسمك يبقى خط واحد، وانزل لقرب الأرض.',
+          'ارفع حوضك لحد ما جسمك يبقى خط واحد، ونزّله لحد ما يقرب من الأرض.',
           'Lift your hips until your body is one line, then lower them close to the floor.',
         ],
         ['كرر بالراحة، وبدّل الناحية.', 'Repeat slowly, then change sides.'],
@@ -667,7 +673,7 @@ export const SIDE_PLANK_TEXTS: FamilyTexts = {
     {
       start: [
         'نام على جنبك وكوعك تحت كتفك ورجليك فوق بعض.',
-        'Lie on your side with your elbow under your shoulder and your feet stacked.',
+        'Lie on your side with your elbow under your shoulder and one foot on the other.',
       ],
       steps: [
         [
@@ -675,7 +681,7 @@ export const SIDE_PLANK_TEXTS: FamilyTexts = {
           'Lift your hips until your body is one straight line and hold.',
         ],
         [
-          'اتنفس بهدوء، وبدّل الناحية. اسند ركبك لو محتاج.',
+          'اتنفس بهدوء، وبدّل الناحية. اسند ركبك لو احتجت.',
           'Breathe calmly, then change sides. Rest on your knees if you need to.',
         ],
       ],
@@ -717,7 +723,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
           'مد دراعاتك لقدام بالراحة لحد ما بطنك تشتغل جامد.',
           'Reach your arms forward slowly until your abs work hard.',
         ],
-        ['ارجع بإيديك ناحيتك من غير ما ضهرك يقع.', 'Pull your hands back without letting your back sag.'],
+        ['ارجع بإيديك ناحيتك من غير ما ضهرك يقع.', 'Pull your hands back without letting your back sink.'],
       ],
     },
     {
@@ -728,7 +734,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
           'زق جسمك لورا ولقدام بالراحة مسافة صغيرة.',
           'Rock your body back and forth slowly over a short distance.',
         ],
-        ['بطنك مشدودة وحوضك ما يقعش.', "Keep your abs tight and don't let your hips sag."],
+        ['بطنك مشدودة وحوضك ما يقعش.', "Keep your abs tight and don't let your hips drop."],
       ],
     },
     {
@@ -756,7 +762,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
       steps: [
         [
           'زق لقدام بالراحة وبطنك مشدودة من غير ما أسفل ضهرك يدخل لجوه.',
-          'Roll forward slowly with tight abs and no arch in your lower back.',
+          'Roll forward slowly with tight abs, without arching your lower back.',
         ],
         ['ارجع بقوة بطنك. ابدأ بمسافة صغيرة.', 'Pull back with your abs. Start with a short distance.'],
       ],
@@ -770,7 +776,7 @@ export const SIDE_BEND_TEXTS: FamilyTexts = {
       when: /ball|45/,
       start: [
         'اسند جنبك على كورة التوازن أو على بنش الضهر ورجليك ثابتة.',
-        'Rest your side on a stability ball or a back-extension bench with your feet secured.',
+        'Rest your side on a stability ball or a back-extension bench with your feet firmly in place.',
       ],
       steps: [
         ['انزل بجسمك على الجنب بالراحة.', 'Lower your torso sideways slowly.'],
@@ -802,11 +808,11 @@ export const BACK_EXTENSION_TEXTS: FamilyTexts = {
       when: /ball/,
       start: [
         'نام ببطنك على كورة التوازن ورجليك ثابتة على الأرض أو الحيطة.',
-        'Lie with your stomach on a stability ball and your feet braced on the floor or a wall.',
+        'Lie with your stomach on a stability ball and your feet against the floor or a wall.',
       ],
       steps: [
         ['ارفع صدرك لحد ما جسمك يبقى خط واحد.', 'Lift your chest until your body is one straight line.'],
-        ['انزل بالراحة من غير ما تتني لورا.', 'Lower slowly without arching back.'],
+        ['ما تطلعش أعلى من كده، وانزل بالراحة.', "Don't go any higher, and lower slowly."],
       ],
     },
     {
@@ -819,7 +825,7 @@ export const BACK_EXTENSION_TEXTS: FamilyTexts = {
     {
       start: [
         'اسند فخادك على بنش الضهر وثبّت كعبك، وجسمك خط واحد.',
-        'Rest your thighs on the back-extension bench with your heels secured and your body straight.',
+        'Rest your thighs on the back-extension bench with your heels firmly in place and your body straight.',
       ],
       steps: [
         ['ميّل من حوضك وضهرك مستقيم.', 'Bend at your hips with a flat back.'],
@@ -856,7 +862,7 @@ export const LUMBAR_EXTENSION_TEXTS: FamilyTexts = {
           'ارفع صدرك واسحب الفوطة ناحية أعلى صدرك.',
           'Lift your chest and pull the towel towards your upper chest.',
         ],
-        ['مد دراعك تاني وانزل بالراحة.', 'Reach forward again and lower slowly.'],
+        ['مد دراعاتك لقدام تاني وانزل بالراحة.', 'Reach forward again and lower slowly.'],
       ],
     },
     {
@@ -908,22 +914,36 @@ export const BIRD_DOG_TEXTS: FamilyTexts = {
   ],
 };
 
+const ANTI_ROTATION_START: Phrase = [
+  'اقف وجنبك للكيبل أو الأستيك، وامسكه بإيديك الاتنين قدام صدرك.',
+  'Stand sideways to the cable or band and hold it with both hands at your chest.',
+];
+const HOLD_AND_RETURN: Phrase = [
+  'اثبت ثانيتين ورجّع إيديك لصدرك، وبدّل الناحية لما تخلّص.',
+  'Hold for two seconds, bring your hands back to your chest, and change sides when you finish.',
+];
+
 export const ANTI_ROTATION_PRESS_TEXTS: FamilyTexts = {
   moves: [
     {
-      start: [
-        'اقف وجنبك للكيبل أو الأستيك، وامسكه بإيديك الاتنين قدام صدرك.',
-        'Stand sideways to the cable or band and hold it with both hands at your chest.',
-      ],
+      when: /vertical/,
+      start: ANTI_ROTATION_START,
       steps: [
         [
-          'زق إيديك لقدام لحد ما دراعك يتفرد من غير ما جسمك يلف.',
+          'زق إيديك لفوق راسك لحد ما دراعاتك تتفرد، من غير ما جسمك يميل.',
+          'Press your hands straight up over your head without leaning.',
+        ],
+        HOLD_AND_RETURN,
+      ],
+    },
+    {
+      start: ANTI_ROTATION_START,
+      steps: [
+        [
+          'زق إيديك لقدام لحد ما دراعاتك تتفرد، من غير ما جسمك يلف.',
           'Press your hands straight out without letting your body turn.',
         ],
-        [
-          'اثبت ثانيتين ورجّع إيديك لصدرك، وبدّل الناحية لما تخلّص.',
-          'Hold for two seconds, bring your hands back to your chest, and change sides when you finish.',
-        ],
+        HOLD_AND_RETURN,
       ],
     },
   ],
@@ -939,7 +959,7 @@ export const MOUNTAIN_CLIMBER_TEXTS: FamilyTexts = {
       steps: [
         [
           'هات ركبة ناحية صدرك، وبدّل رجليك كأنك بتجري.',
-          'Drive one knee towards your chest, then switch legs as if running.',
+          'Bring one knee towards your chest, then switch legs as if running.',
         ],
         [
           'حوضك واطي وبطنك مشدودة، وزوّد السرعة على مهلك.',

@@ -25,9 +25,9 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       [
         'ارفع الركبة القريبة من الحيطة لمستوى حوضك واثبت على الرجل التانية.',
-        'Raise the knee next to the wall to hip height and stay strong on the other leg.',
+        'Raise the knee next to the wall to hip height and stay steady on the other leg.',
       ],
-      ['نزّلها بتحكم وكرر، وبدّل الناحية.', 'Lower it under control, repeat and change sides.'],
+      ['نزّل ركبتك بتحكم وكرر، وبدّل الناحية.', 'Lower the knee under control, repeat and change sides.'],
     ],
   },
   {
@@ -60,7 +60,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'ميّل لقدام ودراعاتك ممدودة وجبهتك على الأرض.',
         'Bend forward with your arms stretched out and rest your forehead on the floor.',
       ],
-      ['اتنفس ببطء وبعمق ٣٠ ثانية أو أكتر.', 'Breathe slowly and deeply for 30 seconds or more.'],
+      ['اتنفس بالراحة وبعمق ٣٠ ثانية أو أكتر.', 'Breathe slowly and deeply for 30 seconds or more.'],
     ],
   },
   {
@@ -69,7 +69,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       [
         'رجّع دقنك لورا على خط مستقيم كأنك بتعمل لغد.',
-        'Draw your chin straight back, as if making a double chin.',
+        'Pull your chin straight back, as if making a double chin.',
       ],
       ['اثبت ٣ ثواني وسيبها، وكرر ١٠ مرات.', 'Hold for three seconds, let go and repeat ten times.'],
     ],
@@ -94,8 +94,8 @@ export const DRILL_TEXTS: readonly Move[] = [
         'Roll your head in a half circle from shoulder to shoulder, chin near your chest.',
       ],
       [
-        'الحركة بطيئة وصغيرة، ووقّف لو دُخت أو رقبتك وجعتك.',
-        'Keep it slow and small, and stop if you feel dizzy or sore.',
+        'حرّك راسك بالراحة مسافة صغيرة، ووقّف لو دُخت أو رقبتك وجعتك.',
+        'Move your head slowly and only a little, and stop if you feel dizzy or your neck hurts.',
       ],
     ],
   },
@@ -117,7 +117,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /open book/,
     start: [
       'نام على جنبك وركبك متنية ودراعاتك قدامك فوق بعض.',
-      'Lie on your side with bent knees and your arms stacked in front of you.',
+      'Lie on your side with bent knees and your arms in front of you, one on the other.',
     ],
     steps: [
       [
@@ -178,7 +178,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /roller|foam|blackroll|smr/,
     start: [
-      'حط الفوم رولر أو الكورة تحت العضلة وسند وزنك بإيديك.',
+      'حط الفوم رولر أو الكورة تحت العضلة، واسند على إيديك عشان تخفف الضغط عنها.',
       'Put the roller or ball under the muscle, and lean on your hands to take some weight off it.',
     ],
     steps: [
@@ -212,7 +212,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       [
         'ميّل من حوضك وانزل بإيديك ناحية صوابع رجليك، أو لف بيهم من رجل للتانية.',
-        'Bend from your hips and reach for your toes, or sweep your hands from one foot to the other.',
+        'Bend from your hips and reach for your toes, or swing your hands from one foot to the other.',
       ],
       ['اطلع بالراحة وانت بتاخد نفس.', 'Come up slowly as you breathe in.'],
     ],
@@ -240,7 +240,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       [
         'ارجع بحوضك لورا وميّل لقدام والعصاية لسه لامسة التلات نقط.',
-        'Push your hips back and lean forward while the stick keeps all three contacts.',
+        'Push your hips back and lean forward while the stick keeps touching all three.',
       ],
       ['ارجع للوقوف وشد مؤخرتك.', 'Stand up again and squeeze your glutes.'],
     ],
@@ -263,10 +263,10 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /meditation/,
     start: ['اقعد في مكان هادي وضهرك مفرود ومرتاح.', 'Sit somewhere quiet with an upright, relaxed back.'],
     steps: [
-      ['ركّز على نفسك وهو داخل وطالع.', 'Rest your attention on your breath as it comes and goes.'],
+      ['ركّز على نفسك وهو داخل وطالع.', 'Focus on your breath as it comes and goes.'],
       [
-        'لو دماغك سرحت ارجع للنفس بهدوء، من ٥ لـ١٠ دقايق.',
-        'When your mind wanders, come back gently, for five to ten minutes.',
+        'لو سرحت، ارجع ركّز على نفسك بهدوء. كمّل من ٥ لـ١٠ دقايق.',
+        'When your mind wanders, come back to your breath. Go on for five to ten minutes.',
       ],
     ],
   },
@@ -305,7 +305,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /sphinx|upward facing dog/,
     start: [
       'نام على بطنك واسند على ساعديك أو كفوفك تحت كتافك.',
-      'Lie face down, propped on your forearms or palms under your shoulders.',
+      'Lie face down, resting on your forearms or palms under your shoulders.',
     ],
     steps: [
       [
@@ -322,7 +322,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /draw.?in/,
     start: ['نام على ضهرك وركبك متنية، أو اقف مفرود.', 'Lie on your back with bent knees, or stand tall.'],
     steps: [
-      ['طلّع نفسك وشد سُرّتك لجوه ناحية ضهرك.', 'Breathe out and draw your navel in towards your spine.'],
+      ['طلّع نفسك وشد سُرّتك لجوه ناحية ضهرك.', 'Breathe out and pull your belly button in towards your back.'],
       ['اثبت ١٠ ثواني وانت بتتنفس عادي، وكرر.', 'Hold for ten seconds while breathing normally, and repeat.'],
     ],
   },
@@ -334,8 +334,8 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'شد بطنك ولف حوضك لحد ما أسفل ضهرك يلزق في الأرض أو الحيطة، ولو تحب كمّل لرفع الحوض.',
-        'Tighten your abs and tilt your pelvis until your lower back is flat; lift into a bridge if you like.',
+        'شد بطنك ولف حوضك لحد ما أسفل ضهرك يلزق في الأرض أو الحيطة. لو تحب، كمّل وارفع حوضك.',
+        'Tighten your abs and tilt your pelvis until your lower back is flat. If you like, go on and lift your hips.',
       ],
       ['اثبت ثانيتين وسيبها بالراحة.', 'Hold for two seconds and let go slowly.'],
     ],
@@ -347,7 +347,7 @@ export const DRILL_TEXTS: readonly Move[] = [
       'Stand with your hands on your hips and your feet shoulder-width apart.',
     ],
     steps: [
-      ['لف حوضك دواير كبيرة وبطيئة.', 'Circle your hips in big, slow rounds.'],
+      ['لف حوضك دواير كبيرة وبطيئة.', 'Make big, slow circles with your hips.'],
       ['اعكس الاتجاه بعد ١٠ لفات.', 'Change direction after ten circles.'],
     ],
   },
@@ -355,7 +355,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /ankle mobility/,
     start: [
       'ثبّت الأستيك وراك ولفه قدام كاحلك، وقدّم رجلك.',
-      'Anchor a band behind you, loop it across the front of your ankle and step forward.',
+      'Fix a band behind you, loop it across the front of your ankle and step forward.',
     ],
     steps: [
       [
@@ -369,13 +369,13 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /ankle/,
     start: ['اقعد أو اقف وارفع رجل عن الأرض.', 'Sit or stand and lift one foot off the floor.'],
     steps: [
-      ['لف كاحلك دواير كبيرة وبطيئة.', 'Circle your ankle in big, slow rounds.'],
+      ['لف كاحلك دواير كبيرة وبطيئة.', 'Make big, slow circles with your foot.'],
       ['اعكس الاتجاه بعد ١٠ لفات، وبدّل رجلك.', 'Change direction after ten circles, then change feet.'],
     ],
   },
   {
     when: /wrist circles/,
-    start: ['مد دراعاتك قدامك أو شبّك إيديك.', 'Hold your arms out in front or clasp your hands.'],
+    start: ['مد دراعاتك قدامك أو شبّك إيديك.', 'Hold your arms out in front or link your fingers.'],
     steps: [
       ['لف رسغك دواير بالراحة.', 'Circle your wrists slowly.'],
       ['اعكس الاتجاه بعد ١٠ لفات.', 'Change direction after ten circles.'],
@@ -478,7 +478,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   },
   {
     when: /swim|schwimmen/,
-    start: ['ادخل المية وابدأ على مهلك.', 'Get into the water and begin easily.'],
+    start: ['ادخل المية وابدأ على مهلك.', 'Get into the water and start slowly.'],
     steps: [
       [
         'عوم بإيقاع ثابت وجسمك مفرود ومستوي، ونفسك منتظم.',
@@ -540,7 +540,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'اسحب لتحت بدراعاتك وبطنك واتني حوضك وركبك شوية.',
         'Pull down with your arms and abs as your hips and knees bend a little.',
       ],
-      ['ارجع لفوق مفرود وكرر بإيقاع ثابت.', 'Rise tall again and repeat in a steady rhythm.'],
+      ['ارجع لفوق مفرود وكرر بإيقاع ثابت.', 'Stand tall again and repeat in a steady rhythm.'],
     ],
   },
   {
@@ -578,7 +578,7 @@ export const DRILL_TEXTS: readonly Move[] = [
       'Stand with your knees slightly bent and one end of the rope in each hand.',
     ],
     steps: [
-      ['اعمل موجات سريعة بالتبادل بدراعك.', 'Make fast waves, one arm after the other.'],
+      ['اعمل موجات سريعة، إيد ورا إيد.', 'Make fast waves, one arm after the other.'],
       [
         'خلّي بطنك مشدودة واتنفس عادي، من ٢٠ لـ٣٠ ثانية.',
         'Keep your abs tight and keep breathing, for 20 to 30 seconds.',
@@ -588,8 +588,8 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /boxing|bag training|punches/,
     start: [
-      'اقف ورجل قدام التانية وركبك متنية شوية وإيديك عند وشك.',
-      'Stand with one foot forward, your knees slightly bent and your hands at your face.',
+      'اقف ورجل قدام التانية وركبك متنية شوية، وإيديك مرفوعة قدام وشك.',
+      'Stand with one foot forward, your knees slightly bent and your hands up in front of your face.',
     ],
     steps: [
       [
@@ -606,7 +606,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /interval|wind sprints|bronco/,
     start: ['سخّن ٥ دقايق جري خفيف.', 'Warm up with five minutes of easy running.'],
     steps: [
-      ['اجري بسرعة المسافة أو الوقت المطلوب.', 'Run fast for the set distance or time.'],
+      ['اجري المسافة أو الوقت المطلوب بسرعة.', 'Run fast for the set distance or time.'],
       [
         'امشي لحد ما نفسك يهدى، وكرر. وقّف لو حسيت بوجع أو دوخة.',
         'Walk until your breathing settles, then repeat. Stop if you feel pain or dizziness.',
@@ -642,7 +642,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /\brun\b|running|jogging|\bstride\b/,
     start: [
       'ابدأ بمشي سريع أو جري خفيف ٥ دقايق.',
-      'Start with five minutes of brisk walking or easy running.',
+      'Start with five minutes of fast walking or easy running.',
     ],
     steps: [
       ['اجري بخطوات قصيرة وخفيفة وجسمك مفرود.', 'Run with short, light steps and an upright body.'],

@@ -16,7 +16,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       loaded: true,
       at: [
         'اقف والبار فوق راسك بقبضة واسعة ودراعاتك مفرودة على الآخر',
-        'Stand with the bar overhead in a wide grip, arms locked',
+        'Stand with the bar overhead in a wide grip, arms straight',
       ],
     },
     {
@@ -71,7 +71,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
     {
       when: /jump|plyo/,
       steps: [
-        ['انزل سكوات خفيف، ونط لفوق بقوة.', 'Sink into a shallow squat and jump up hard.'],
+        ['انزل سكوات خفيف، ونط لفوق بقوة.', 'Squat down a little and jump up hard.'],
         [
           'انزل على مشط رجلك وركبك متنية، وثبّت نفسك قبل النطة اللي بعدها.',
           'Land softly with your knees bent, and steady yourself before the next jump.',
@@ -98,7 +98,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل على رجل والتانية مفرودة، وكعبك على الأرض.',
-          'Sink over one leg while the other stays straight, heel down.',
+          'Bend one knee while the other leg stays straight, heel down.',
         ],
         ['ارجع للنص وكرر على الناحية التانية.', 'Come back to the middle and repeat to the other side.'],
       ],
@@ -109,7 +109,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارجع برجل ورا التانية بالميل واتني ركبك الاتنين.',
-          'Step one leg diagonally behind the other and bend both knees.',
+          'Take one leg back and across behind the other, and bend both knees.',
         ],
         ['ارجع للوقوف وبدّل رجلك، وصدرك لقدام.', 'Stand up again and switch legs, chest facing forward.'],
       ],
@@ -145,7 +145,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
     {
       when: /on knees/,
       start: [
-        'انزل على ركبك والبار على ضهرك من فوق وركبك بعرض حوضك.',
+        'انزل على ركبك والبار على أعلى ضهرك، وركبك بعرض حوضك.',
         'Kneel with the bar on your upper back and your knees hip-width apart.',
       ],
       steps: [
@@ -175,8 +175,8 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         ['انزل سكوات وضهرك مفرود، واطلع.', 'Squat with a straight back and stand up.'],
         [
-          'وانت واقف ارفع {weight} لكتافك وانزل بالراحة، وبعدين كرر.',
-          'Once up, curl {weight} to your shoulders, lower slowly and repeat.',
+          'وانت واقف ارفع {weight} لكتافك ونزّل بالراحة، وبعدين كرر.',
+          'Standing again, curl {weight} to your shoulders, lower slowly and repeat.',
         ],
       ],
     },
@@ -186,8 +186,8 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         ['انزل سكوات وإيديك قدامك.', 'Squat down with your hands in front of you.'],
         [
-          'اطلع ومد إيديك لفوق على قد ما تقدر، ولف جسمك لناحية لو تحب.',
-          'Stand up and reach as high as you can, with a turn of your torso if you like.',
+          'اطلع ومد إيديك لفوق على قد ما تقدر. لو تحب، لف جسمك لناحية.',
+          'Stand up and reach as high as you can. If you like, turn to one side.',
         ],
       ],
     },
@@ -227,8 +227,8 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'Sit your hips back and lower slowly until you touch the bench or box behind you.',
         ],
         [
-          'من غير ما ترمي وزنك عليه، زق بكعبك واطلع.',
-          'Without dropping onto it, push up through your heels.',
+          'ما ترميش وزنك على البنش أو الصندوق. زق بكعبك واطلع.',
+          "Don't drop your weight on the bench or box. Push up through your heels.",
         ],
       ],
     },
@@ -336,7 +336,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'Squat down slowly as far as you can with your heel on the floor.',
         ],
         [
-          'اطلع من غير ما ركبتك تدخل لجوه، وبدّل رجلك. امسك في حاجة لو محتاج.',
+          'اطلع من غير ما ركبتك تدخل لجوه، وبدّل رجلك. امسك في حاجة لو احتجت.',
           'Stand up without letting your knee fall inwards, then change legs. Hold on to something if you need to.',
         ],
       ],
@@ -344,7 +344,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
     {
       when: /shrimp/,
       start: [
-        'اقف على رجل واحدة وامسك مشط التانية ورا ضهرك.',
+        'اقف على رجل واحدة وامسك مشط التانية وراك.',
         'Stand on one leg and hold the other foot behind you.',
       ],
       steps: [
@@ -378,7 +378,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       steps: [
         [
           'خد خطوة واسعة على الجنب وانزل عليها والرجل التانية مفرودة.',
-          'Take a wide step to the side and sink over it while the other leg stays straight.',
+          'Take a wide step to the side and bend that knee while the other leg stays straight.',
         ],
         [
           'زق الأرض وارجع للنص. كرر على الناحية التانية.',
@@ -395,7 +395,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل لتحت على رجلك اللي قدام لحد ما فخدها يوازي الأرض.',
-          'Lower straight down over your front leg until its thigh is parallel to the floor.',
+          'Lower straight down over your front leg until that thigh is parallel to the floor.',
         ],
         [
           'زق بكعبك واطلع، وبدّل رجلك لما تخلّص.',
@@ -412,7 +412,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل لتحت على رجلك اللي قدام لحد ما فخدها يوازي الأرض.',
-          'Lower straight down over your front leg until its thigh is parallel to the floor.',
+          'Lower straight down over your front leg until that thigh is parallel to the floor.',
         ],
         [
           'زق بكعبك واطلع، وبدّل رجلك لما تخلّص.',
@@ -422,7 +422,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
     },
     {
       when: /split squat/,
-      at: ['اقف ورجل قدام التانية بخطوة واسعة', 'Stand in a long stride, one foot in front of the other'],
+      at: ['اقف ورجل قدام التانية بخطوة واسعة', 'Stand with one foot a long step in front of the other'],
       steps: [
         [
           'انزل لتحت لحد ما ركبتك اللي ورا تقرب من الأرض.',
@@ -454,7 +454,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'خد خطوة وانزل لانج وضهرك مفرود، وارفع {weight} لكتافك.',
           'Step into a lunge with an upright back and curl {weight} to your shoulders.',
         ],
-        ['انزل بدراعاتك وارجع للوقوف، وبدّل رجلك.', 'Lower your arms, push back up and switch legs.'],
+        ['نزّل دراعاتك وارجع للوقوف، وبدّل رجلك.', 'Lower your arms, push back up and switch legs.'],
       ],
     },
     {
@@ -464,7 +464,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'خد خطوة لقدام وانزل لانج، ولف صدرك ناحية رجلك اللي قدام.',
           'Step forward into a lunge and turn your chest towards the front leg.',
         ],
-        ['ارجع للنص وقوم، وبدّل رجلك.', 'Turn back, stand up and switch legs.'],
+        ['ارجع للنص وقوم، وبدّل رجلك.', 'Turn to the front, stand up and switch legs.'],
       ],
     },
     {
@@ -582,7 +582,7 @@ export const LEG_PRESS_TEXTS: FamilyTexts = {
         ],
         [
           'زق لفوق من غير ما تفرد ركبك على الآخر. خلّي حد جنبك.',
-          'Push up without locking your knees. Have someone stand by.',
+          'Push up without locking your knees. Have someone beside you.',
         ],
       ],
     },
@@ -656,7 +656,7 @@ export const LEG_EXTENSION_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['افرد ركبك لحد ما رجلك تستقيم واثبت لحظة.', 'Straighten your knees fully and hold for a moment.'],
-        ['انزل بالراحة من غير ما حوضك يترفع.', 'Lower slowly without lifting your hips.'],
+        ['ارجع بالراحة من غير ما حوضك يترفع.', 'Return slowly without lifting your hips.'],
       ],
     },
   ],
@@ -699,19 +699,22 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
         'Lie face down on a bench and hold a dumbbell between your feet.',
       ],
       steps: [
-        ['اتني ركبك وارفع الدمبل لحد ما ساقك تبقى واقفة.', 'Bend your knees until your shins are upright.'],
-        ['انزل بالراحة وحوضك لازق في البنش.', 'Lower slowly with your hips on the bench.'],
+        [
+          'اتني ركبك لحد ما الدمبل يبقى فوقها بالظبط.',
+          'Bend your knees until the dumbbell is straight above them.',
+        ],
+        ['نزّل الدمبل بالراحة وحوضك لازق في البنش.', 'Lower the dumbbell slowly with your hips on the bench.'],
       ],
     },
     {
       when: /standing|single/,
-      start: ['اقف على رجل وامسك في حاجة ثابتة.', 'Stand on one leg and hold on to something steady.'],
+      start: ['اقف على رجل واحدة وامسك في حاجة ثابتة.', 'Stand on one leg and hold on to something steady.'],
       steps: [
         [
           'اتني ركبتك التانية وهات كعبك ناحية مؤخرتك.',
           'Bend the other knee and bring your heel towards your glutes.',
         ],
-        ['انزل بالراحة، وبدّل رجلك لما تخلّص.', 'Lower slowly, and change legs when you finish.'],
+        ['نزّل رجلك بالراحة، وبدّلها لما تخلّص.', 'Lower the leg slowly, and change legs when you finish.'],
       ],
     },
     {
@@ -732,7 +735,7 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['اتني ركبك وهات كعبك ناحية مؤخرتك.', 'Bend your knees and bring your heels towards your glutes.'],
-        ['انزل بالراحة وحوضك لازق في المخدة.', 'Lower slowly with your hips pressed down.'],
+        ['ارجع بالراحة وحوضك لازق في المخدة.', 'Return slowly with your hips pressed down.'],
       ],
     },
   ],
@@ -866,7 +869,7 @@ export const RDL_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع للوقوف بقوة عضلات ورا الفخد ومؤخرتك، وبدّل رجلك.',
-          'Stand up with your hamstrings and glutes, then change legs.',
+          'Use your hamstrings and glutes to stand up, then change legs.',
         ],
       ],
     },
@@ -874,11 +877,11 @@ export const RDL_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارجع بحوضك لورا وركبك متنية شوية، وانزل ب{weight} قريب من رجليك.',
-          'Push your hips back with your knees slightly bent, and let {weight} travel down close to your legs.',
+          'Push your hips back with your knees slightly bent, and let {weight} go down close to your legs.',
         ],
         [
           'لما ورا فخدك يشد، زق حوضك لقدام وقوم، وضهرك مستقيم طول الوقت.',
-          'When your hamstrings stretch, drive your hips forward and stand, back flat throughout.',
+          'When your hamstrings stretch, push your hips forward and stand, back flat throughout.',
         ],
       ],
     },
@@ -922,10 +925,10 @@ export const GOOD_MORNING_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارجع بحوضك وميّل لقدام وضهرك مستقيم لحد ما ورا فخدك يشد.',
+          'ارجع بحوضك وميّل لقدام وضهرك مستقيم لحد ما تحس بشد ورا فخدك.',
           'Push your hips back and lean forward with a flat back until your hamstrings stretch.',
         ],
-        ['زق حوضك لقدام وقوم. ابدأ بوزن خفيف.', 'Drive your hips forward to stand up. Start light.'],
+        ['زق حوضك لقدام وقوم. ابدأ بوزن خفيف.', 'Push your hips forward to stand up. Start light.'],
       ],
     },
   ],
@@ -938,10 +941,13 @@ export const SWING_TEXTS: FamilyTexts = {
       start: ['اقف على رجل واسند إيدك على حيطة.', 'Stand on one leg with a hand on a wall.'],
       steps: [
         [
-          'مرجح رجلك التانية بسلاسة وجسمك ثابت.',
-          'Swing the other leg smoothly while your torso stays still.',
+          'مرجح رجلك التانية لقدام ولورا وجسمك ثابت.',
+          'Swing the other leg forward and back while your torso stays still.',
         ],
-        ['ابدأ بمرجحة صغيرة وكبّرها بالراحة، وبدّل رجلك.', 'Start small, let the swing grow and change legs.'],
+        [
+          'ابدأ بمرجحة صغيرة وكبّرها شوية شوية، وبدّل رجلك.',
+          'Start small and swing a bit wider each time, then change legs.',
+        ],
       ],
     },
     {
@@ -952,12 +958,12 @@ export const SWING_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارجع بحوضك لورا وضهرك مستقيم لحد ما ورا فخدك يشد.',
+          'ارجع بحوضك لورا وضهرك مستقيم لحد ما تحس بشد ورا فخدك.',
           'Push your hips back with a flat back until your hamstrings stretch.',
         ],
         [
           'زق حوضك لقدام وشد مؤخرتك، ودراعاتك بتمسك بس.',
-          'Drive your hips forward and squeeze your glutes; your arms only hold on.',
+          'Push your hips forward and squeeze your glutes; your arms only hold on.',
         ],
       ],
     },
@@ -970,7 +976,7 @@ export const SWING_TEXTS: FamilyTexts = {
         ],
         [
           'قدّم حوضك بقوة لحد ما الوزن يطلع لمستوى صدرك، ودراعاتك مرتاحة.',
-          'Push your hips forward fast so the weight floats to chest height with relaxed arms.',
+          'Push your hips forward fast until the weight rises to chest height, your arms relaxed.',
         ],
       ],
     },
@@ -983,7 +989,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       when: /london bridge/,
       start: [
         'امسك حبل أو أستيك متثبت فوق وادّي ضهرك له.',
-        'Hold a rope or band anchored up high with your back to it.',
+        'Hold a rope or band fixed up high with your back to it.',
       ],
       steps: [
         [
@@ -995,7 +1001,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
     },
     {
       when: /side bridge/,
-      start: ['نام على جنبك واسند على ساعدك.', 'Lie on your side, propped on your forearm.'],
+      start: ['نام على جنبك واسند على ساعدك.', 'Lie on your side, resting on your forearm.'],
       steps: [
         ['ارفع حوضك لحد ما جسمك يبقى خط واحد.', 'Lift your hips until your body is one straight line.'],
         ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
@@ -1014,7 +1020,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع بإيديك ناحية رجليك من غير ما أسفل ضهرك يقع.',
-          'Walk them back to your feet without letting your lower back sag.',
+          'Walk your hands back to your feet without letting your lower back sink.',
         ],
       ],
     },
@@ -1037,7 +1043,10 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       start: ['خد وضع البلانك على ساعدك.', 'Get into a forearm plank.'],
       steps: [
         ['ارفع حوضك لفوق وانت بتشد بطنك.', 'Lift your hips high by pulling in your abs.'],
-        ['انزل بالراحة لوضع البلانك من غير ما ضهرك يقع.', 'Lower slowly back to the plank without sagging.'],
+        [
+          'انزل بالراحة لوضع البلانك من غير ما ضهرك يقع.',
+          'Lower slowly back to the plank without letting your back sink.',
+        ],
       ],
     },
     {
@@ -1050,7 +1059,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
         ['ارجع بحوضك ناحية كعبك بالراحة.', 'Sit your hips back towards your heels slowly.'],
         [
           'قدّم حوضك وشد مؤخرتك لحد ما تتفرد.',
-          "Drive your hips forward and squeeze your glutes until you're upright.",
+          "Push your hips forward and squeeze your glutes until you're upright.",
         ],
       ],
     },
@@ -1062,7 +1071,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['ارفع ركبة ناحية صدرك وحوضك ثابت.', 'Bring one knee towards your chest while your hips stay level.'],
-        ['نزّلها وبدّل رجلك.', 'Put it down and switch legs.'],
+        ['نزّل رجلك وبدّل.', 'Put your foot down and switch legs.'],
       ],
     },
     {
@@ -1080,7 +1089,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       when: /single[- ]leg|unilateral|outstretched/,
       start: [
         'نام على ضهرك أو اسند كتافك على بنش، ورجل ثابتة على الأرض والتانية مفرودة.',
-        'Lie on your back or rest your shoulders on a bench, one foot planted and the other leg out.',
+        'Lie on your back or rest your shoulders on a bench, one foot on the floor and the other leg out.',
       ],
       steps: [
         [
@@ -1130,15 +1139,15 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
           'Push through your heels until your torso is parallel to the floor and squeeze your glutes.',
         ],
         [
-          'انزل بالراحة ودقنك ناحية صدرك وضلوعك لتحت.',
-          'Lower slowly with your chin tucked and your ribs down.',
+          'انزل بالراحة ودقنك ناحية صدرك وضهرك مفرود.',
+          'Lower slowly with your chin towards your chest and your back flat.',
         ],
       ],
     },
     {
       start: [
         'نام على ضهرك وركبك متنية ورجليك ثابتة قريبة منك.',
-        'Lie on your back with your knees bent and your feet planted close to you.',
+        'Lie on your back with your knees bent and your feet on the floor close to you.',
       ],
       steps: [
         [
@@ -1174,7 +1183,7 @@ export const GLUTE_KICKBACK_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع بالدمبل فوق صدرك وارفع حوضك في نفس الوقت.',
-          'Bring it back above your chest as you lift your hips.',
+          'Bring the dumbbell back above your chest as you lift your hips.',
         ],
       ],
     },
@@ -1187,8 +1196,8 @@ export const GLUTE_KICKBACK_TEXTS: FamilyTexts = {
           'Push one leg back and up with a bent knee and squeeze your glute.',
         ],
         [
-          'انزل بالراحة من غير ما أسفل ضهرك يدخل لجوه، وبدّل رجلك.',
-          'Lower slowly without arching your lower back, then change legs.',
+          'نزّلها بالراحة من غير ما أسفل ضهرك يدخل لجوه، وبدّل رجلك.',
+          'Lower the leg slowly without arching your lower back, then change legs.',
         ],
       ],
     },
@@ -1223,7 +1232,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
       at: ['اقف وكعبك على حرف ثابت', 'Stand with your heels on a steady edge'],
       steps: [
         ['ارفع مشط رجلك لفوق ناحية ساقك.', 'Lift the front of your feet towards your shins.'],
-        ['انزل بالراحة على قد ما ترتاح.', 'Lower slowly as far as is comfortable.'],
+        ['نزّل مشط رجلك بالراحة على قد ما يريّحك.', 'Lower your toes slowly as far as is comfortable.'],
       ],
     },
     {
@@ -1273,7 +1282,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['ارفع كعبك على قد ما تقدر واثبت لحظة.', 'Lift your heels as high as you can and hold for a moment.'],
-        ['انزل بالراحة لحد ما السمانة تشد.', 'Lower slowly until your calves stretch.'],
+        ['انزل بكعبك بالراحة لحد ما السمانة تشد.', 'Lower your heels slowly until your calves stretch.'],
       ],
     },
     {
@@ -1339,29 +1348,57 @@ export const TIBIALIS_TEXTS: FamilyTexts = {
         ],
         [
           'نزّل مشط رجلك بالراحة من غير ما يخبط في الأرض.',
-          'Lower slowly without letting your feet slap the floor.',
+          'Lower your toes slowly without letting them slap the floor.',
         ],
       ],
     },
   ],
 };
 
+const CLAMSHELL_START: Phrase = [
+  'نام على جنبك وركبك متنية ورجليك فوق بعض.',
+  'Lie on your side with your knees bent and one leg on the other.',
+];
+
 export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
   moves: [
     {
-      when: /clamshell/,
-      start: [
-        'نام على جنبك وركبك متنية ورجليك فوق بعض.',
-        'Lie on your side with your knees bent and your legs stacked.',
-      ],
+      when: /clamshell to reverse/,
+      start: CLAMSHELL_START,
       steps: [
         [
-          'افتح الركبة اللي فوق وكعوبك لازقة. في الشكل العكسي ارفع الرجل وركبك لازقة.',
-          'Open the top knee with your heels together; in the reverse version, lift the foot with your knees together.',
+          'افتح الركبة اللي فوق وكعوبك لازقة في بعض، وضمها تاني.',
+          'Open the top knee with your heels together, then bring it back.',
         ],
         [
-          'انزل بالراحة وحوضك ثابت، وبدّل الناحية.',
-          'Lower slowly, keeping your hips still, then change sides.',
+          'بعدها ارفع القدم اللي فوق وركبك لازقة في بعض، ونزّلها.',
+          'Next, lift the top foot with your knees together, then lower it.',
+        ],
+        [
+          'كرر بالراحة وحوضك ثابت، وبدّل الناحية.',
+          'Repeat slowly, keeping your hips still, then change sides.',
+        ],
+      ],
+    },
+    {
+      when: /reverse clamshell/,
+      start: CLAMSHELL_START,
+      steps: [
+        ['ارفع القدم اللي فوق وركبك لازقة في بعض.', 'Lift the top foot with your knees together.'],
+        [
+          'نزّل رجلك بالراحة وحوضك ثابت، وبدّل الناحية.',
+          'Lower the leg slowly, keeping your hips still, then change sides.',
+        ],
+      ],
+    },
+    {
+      when: /clamshell/,
+      start: CLAMSHELL_START,
+      steps: [
+        ['افتح الركبة اللي فوق وكعوبك لازقة في بعض.', 'Open the top knee with your heels together.'],
+        [
+          'نزّل رجلك بالراحة وحوضك ثابت، وبدّل الناحية.',
+          'Lower the leg slowly, keeping your hips still, then change sides.',
         ],
       ],
     },
@@ -1377,8 +1414,8 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
           'Step to the side and let the other foot follow slowly.',
         ],
         [
-          'خلّي صوابع رجلك لقدام من غير ما ركبك تدخل لجوه، وارجع الناحية التانية.',
-          "Keep your toes forward and don't let your knees fall inwards, then come back the other way.",
+          'خلّي صوابع رجلك لقدام وركبك بعيدة عن بعض، وبعدين ارجع الناحية التانية.',
+          'Keep your toes forward and your knees apart. Then come back the other way.',
         ],
       ],
     },
@@ -1401,7 +1438,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['افتح ركبك لبره ضد الأستيك.', 'Push your knees apart against the band.'],
-        ['ارجع بالراحة ورجليك ثابتة.', 'Return slowly with your feet planted.'],
+        ['ارجع بالراحة ورجليك ثابتة.', 'Return slowly with your feet flat on the floor.'],
       ],
     },
     {
@@ -1412,18 +1449,21 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
           'ارفع ركبة على الجنب وهي متنية من غير ما حوضك يلف.',
           'Lift one bent knee out to the side without twisting your hips.',
         ],
-        ['انزل بالراحة، وبدّل رجلك لما تخلّص.', 'Lower slowly, and change legs when you finish.'],
+        ['نزّل رجلك بالراحة، وبدّلها لما تخلّص.', 'Lower the leg slowly, and change legs when you finish.'],
       ],
     },
     {
       when: /standing|press/,
-      start: ['اقف على رجل وامسك في حاجة ثابتة.', 'Stand on one leg and hold on to something steady.'],
+      start: ['اقف على رجل واحدة وامسك في حاجة ثابتة.', 'Stand on one leg and hold on to something steady.'],
       steps: [
         [
           'ارفع الرجل التانية مفرودة على الجنب وصوابعها لقدام.',
           'Lift the other leg straight out to the side, toes forward.',
         ],
-        ['انزل بالراحة من غير ما تميل، وبدّل رجلك.', 'Lower slowly without leaning, then change legs.'],
+        [
+          'نزّل رجلك بالراحة من غير ما تميل، وبدّلها.',
+          'Lower your leg slowly without leaning, then change legs.',
+        ],
       ],
     },
     {
@@ -1444,20 +1484,23 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
         'Lie on your back with your knees bent and your feet on the floor.',
       ],
       steps: [
-        ['افتح ركبك لبره بالراحة ضد المقاومة.', 'Let your knees open slowly against the resistance.'],
-        ['ضمها تاني وأسفل ضهرك ثابت.', 'Close them again, keeping your lower back still.'],
+        ['افتح ركبك لبره بالراحة ضد المقاومة.', 'Push your knees apart slowly against the resistance.'],
+        ['ضم ركبك تاني وأسفل ضهرك ثابت.', 'Bring your knees together again, keeping your lower back still.'],
       ],
     },
     {
-      start: ['نام على جنبك ورجليك مفرودة فوق بعض.', 'Lie on your side with your legs straight and stacked.'],
+      start: [
+        'نام على جنبك ورجليك مفرودة فوق بعض.',
+        'Lie on your side with your legs straight, one on the other.',
+      ],
       steps: [
         [
           'ارفع الرجل اللي فوق وصوابعها لقدام مش لفوق.',
           'Lift the top leg with your toes pointing forward, not up.',
         ],
         [
-          'انزل بالراحة وحوضك ثابت، وبدّل الناحية.',
-          'Lower slowly, keeping your hips still, then change sides.',
+          'نزّل رجلك بالراحة وحوضك ثابت، وبدّل الناحية.',
+          'Lower the leg slowly, keeping your hips still, then change sides.',
         ],
       ],
     },
@@ -1487,12 +1530,12 @@ export const HIP_ADDUCTION_TEXTS: FamilyTexts = {
       tools: ['cable', 'band'],
       start: [
         'اقف وجنبك لكيبل واطي مربوط في كاحلك القريب منه، وامسك في حاجة ثابتة.',
-        'Stand sideways to a low cable, its strap round the ankle closer to it, and hold on to something steady.',
+        'Stand sideways to a low cable with its strap around your nearer ankle, and hold on to something steady.',
       ],
       steps: [
         [
           'اسحب رجلك مفرودة قدام التانية.',
-          'Keep that leg straight and sweep it across in front of the other one.',
+          'Pull that leg across in front of the other one, keeping it straight.',
         ],
         ['ارجع بالراحة، وبدّل رجلك لما تخلّص.', 'Return slowly, and change legs when you finish.'],
       ],
@@ -1501,7 +1544,7 @@ export const HIP_ADDUCTION_TEXTS: FamilyTexts = {
       when: /lying/,
       start: [
         'نام على جنبك، الرجل اللي تحت مفرودة والتانية متنية قدامها.',
-        'Lie on your side with the bottom leg straight and the top foot planted in front of it.',
+        'Lie on your side with the bottom leg straight and the top foot on the floor in front of it.',
       ],
       steps: [
         ['ارفع الرجل اللي تحت عن الأرض.', 'Lift the bottom leg off the floor.'],

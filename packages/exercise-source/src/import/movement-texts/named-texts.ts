@@ -37,8 +37,8 @@ const CHEST_THROW: Move = {
       'Push the ball away as fast as you can, at a wall or to a partner.',
     ],
     [
-      'استقبلها بركب متنية شوية وظبّط وقفتك قبل الرمية اللي بعدها.',
-      'Catch it with your knees slightly bent, and steady yourself before the next throw.',
+      'استقبل الكورة بركب متنية شوية، وظبّط وقفتك قبل الرمية اللي بعدها.',
+      'Catch the ball with your knees slightly bent, and steady yourself before the next throw.',
     ],
   ],
 };
@@ -50,20 +50,20 @@ const BALL_SLAM: Move = {
   ],
   steps: [
     [
-      'اخبطها في الأرض قدامك بقوة بطنك ودراعاتك.',
-      'Slam it into the floor in front of you with your abs and arms.',
+      'اخبط الكورة في الأرض قدامك بقوة بطنك ودراعاتك.',
+      'Slam the ball into the floor in front of you with your abs and arms.',
     ],
     [
-      'انزل سكوات وخدها، وكرر. استخدم كورة ما بتنطش.',
-      "Squat to pick it up and repeat. Use a ball that doesn't bounce.",
+      'انزل سكوات وخد الكورة، وكرر. استخدم كورة ما بتنطش.',
+      "Squat to pick up the ball and repeat. Use one that doesn't bounce.",
     ],
   ],
 };
 
 const INTERNAL_ROTATION: Move = {
   start: [
-    'كوعك زاوية قايمة ولازق في جنبك، والمقاومة جاية من بره.',
-    'Keep your elbow at a right angle against your side, with the resistance pulling outwards.',
+    'كوعك زاوية قايمة ولازق في جنبك، والمقاومة بتشد إيدك لبره.',
+    'Keep your elbow at a right angle against your side, with the resistance pulling your hand outwards.',
   ],
   steps: [
     [
@@ -72,7 +72,7 @@ const INTERNAL_ROTATION: Move = {
     ],
     [
       'ارجع بالراحة، وبدّل إيدك لما تخلّص. خد وزن خفيف.',
-      'Return slowly, and change arms when you finish. Keep it light.',
+      'Return slowly, and change arms when you finish. Use a light weight.',
     ],
   ],
 };
@@ -84,8 +84,8 @@ const ROLLER_SHOULDERS: Move = {
   ],
   steps: [
     [
-      'ارفعه لمستوى كتافك، وقدّم كتافك وبعدين رجّعها.',
-      'Raise it to shoulder height, then push your shoulders forward and draw them back.',
+      'ارفع الرولر لمستوى كتافك، وقدّم كتافك وبعدين رجّعها.',
+      'Raise the roller to shoulder height, then push your shoulders forward and pull them back.',
     ],
     ['انزل بالراحة وكرر. ارفع رجل عشان تصعّبها.', 'Lower slowly and repeat. Lift one leg to make it harder.'],
   ],
@@ -113,7 +113,7 @@ const SHOULDERS_DOWN: Phrase = ['كتافك بعيدة عن ودانك.', 'Keep 
 
 const rollerOn = (ar: string, en: string): Move => ({
   start: [
-    `حط الفوم رولر تحت ${ar} وسند وزنك بإيديك.`,
+    `حط الفوم رولر تحت ${ar}، واسند على إيديك عشان تخفف الضغط.`,
     `Put the roller under ${en}, and lean on your hands to take some weight off it.`,
   ],
   steps: [
@@ -149,8 +149,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحبهم ناحيتك واثبت ودراعاتك على الجنبين.',
-        'Pull them towards you and hold with your arms out to the sides.',
+        'شد بإيديك الاتنين واثبت، ودراعاتك على الجنبين.',
+        'Pull with both hands and hold, your arms out to the sides.',
       ],
       [
         'خد نفسك عادي، وسيب بالراحة قبل ما إيدك تفلت.',
@@ -165,20 +165,23 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع دراعاتك مفرودة على الجنبين لمستوى كتافك واثبت.',
         'Raise your straight arms out to the sides to shoulder height and hold.',
       ],
-      ['نزّل بالراحة لما كتافك تبدأ تطلع لودانك.', 'Lower slowly when your shoulders start to creep up.'],
+      [
+        'نزّل بالراحة لما كتافك تبدأ تطلع لودانك.',
+        'Lower slowly when your shoulders start to rise to your ears.',
+      ],
     ],
   },
   wger_406: {
     start: [
       'نام على جنبك وامسك دمبل خفيف بالإيد اللي فوق، وكوعها زاوية قايمة ولازق في جنبك.',
-      'Lie on your side with a light dumbbell in your top hand, its elbow at a right angle against your side.',
+      'Lie on your side with a light dumbbell in your top hand, that elbow at a right angle against your side.',
     ],
     steps: [
       [
         'لف دراعك لبره لحد ما ساعدك يبص لفوق، وكوعك في مكانه.',
         'Turn your arm out until your forearm points up, while your elbow stays still.',
       ],
-      ['انزل بالراحة، وبدّل إيدك لما تخلّص.', 'Lower slowly, and change arms when you finish.'],
+      ['نزّل بالراحة، وبدّل إيدك لما تخلّص.', 'Lower slowly, and change arms when you finish.'],
     ],
   },
   wger_688: {
@@ -194,7 +197,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       'Stand or sit and hold a plate out in front with nearly straight arms.',
     ],
     steps: [
-      ['لفها يمين وشمال كأنها دركسيون.', 'Turn it left and right like a steering wheel.'],
+      ['لف الطارة يمين وشمال كأنها دركسيون.', 'Turn the plate left and right like a steering wheel.'],
       ['كتافك لتحت وضهرك مفرود.', 'Keep your shoulders down and your back straight.'],
     ],
   },
@@ -249,7 +252,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقف ورجليك بعرض كتافك.', 'Stand with your feet shoulder-width apart.'],
     steps: [
       ['ارفع دراعاتك على الجنبين وسقّف فوق راسك.', 'Raise your arms out to the sides and clap overhead.'],
-      ['نزّلهم بتحكم وكرر بإيقاع ثابت.', 'Lower them under control and repeat in a steady rhythm.'],
+      ['نزّل دراعاتك بتحكم وكرر بإيقاع ثابت.', 'Lower your arms under control and repeat in a steady rhythm.'],
     ],
   },
   wger_1285: {
@@ -277,19 +280,19 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'افتح كوعك لورا وقرّب لوحي كتفك من بعض.',
-        'Draw your elbows back and bring your shoulder blades together.',
+        'Pull your elbows back and bring your shoulder blades together.',
       ],
       ['ارجع بالراحة وكتافك لتحت.', 'Return slowly with your shoulders down.'],
     ],
   },
   wger_1387: {
-    start: ['اقف مفرود وامسك في حاجة لو محتاج.', 'Stand tall, holding on to something if you need it.'],
+    start: ['اقف مفرود وامسك في حاجة لو احتجت.', 'Stand tall, holding on to something if you need it.'],
     steps: [
       [
         'ارفع رجل مفرودة قدامك ناحية إيدك من غير ما ضهرك يتني.',
         'Kick one straight leg up towards your hand without rounding your back.',
       ],
-      ['نزّلها بتحكم وبدّل رجلك.', 'Lower it under control and switch legs.'],
+      ['نزّل رجلك بتحكم وبدّلها.', 'Lower your leg under control and switch legs.'],
     ],
   },
   wger_1398: {
@@ -299,10 +302,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'افرد ركبتك لفوق بالراحة لحد ما ورا رجلك يشد.',
+        'افرد ركبتك لفوق بالراحة لحد ما تحس بشد ورا رجلك.',
         'Straighten the knee upwards slowly until the back of your leg stretches.',
       ],
-      ['اتنيها تاني وكرر ١٠ مرات، وبدّل رجلك.', 'Bend it again, repeat ten times and change legs.'],
+      ['اتني ركبتك تاني وكرر ١٠ مرات، وبدّل رجلك.', 'Bend the knee again, repeat ten times and change legs.'],
     ],
   },
   wger_1399: {
@@ -312,7 +315,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'انزل بدقنك وبعدين ضهرك فقرة فقرة لحد ما إيديك تقرب من الأرض.',
+        'نزّل دقنك وبعدين ضهرك فقرة فقرة، لحد ما إيديك تقرب من الأرض.',
         'Drop your chin and roll down bit by bit until your hands are near the floor.',
       ],
       ['اطلع بنفس الطريقة بالراحة.', 'Roll up slowly the same way.'],
@@ -363,7 +366,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'قوم بالرجل اللي واقف عليها، وبدّل رجلك. أجّله لحد ما السكوات برجل واحدة يبقى سهل.',
-        "Stand up with the leg you're on, then change legs. Leave this until single-leg squats are easy.",
+        "Push up with the leg you're standing on, then change legs. Leave this until single-leg squats are easy.",
       ],
     ],
   },
@@ -375,8 +378,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       ['هات ركبك الاتنين ناحية كوع واحد.', 'Bring both knees towards one elbow.'],
       [
-        'افرد رجليك وكرر على الناحية التانية، من غير ما وسطك يقع.',
-        'Straighten your legs and repeat to the other side, without letting your hips sag.',
+        'افرد رجليك وكرر على الناحية التانية، من غير ما حوضك ينزل.',
+        'Straighten your legs and repeat to the other side, without letting your hips drop.',
       ],
     ],
   },
@@ -387,11 +390,11 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ساعد بمرجحة بسيطة من وسطك وارفع الدمبلين لكتافك.',
+        'ساعد بمرجحة بسيطة من حوضك وارفع الدمبلين لكتافك.',
         'Help with a small swing of your hips and curl the dumbbells to your shoulders.',
       ],
       [
-        'انزل بالراحة من غير مرجحة. خد وزن أتقل من العادي شوية بس.',
+        'نزّل بالراحة من غير مرجحة. خد وزن أتقل من العادي شوية بس.',
         'Lower slowly without any swing. Go only a little heavier than usual.',
       ],
     ],
@@ -422,7 +425,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اسحب دراعاتك شبه مفرودة لورا جنب جسمك لحد حوضك.',
-        'Sweep your nearly straight arms back along your body to your hips.',
+        'Pull your nearly straight arms back along your body to your hips.',
       ],
       ['ارجع بالراحة وضهرك ثابت.', 'Return slowly, keeping your back still.'],
     ],
@@ -434,8 +437,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب الدمبلين لوسطك، وانزل بالراحة لحد ما دراعاتك تتفرد.',
-        'Row the dumbbells to your waist, then lower slowly until your arms are straight.',
+        'اسحب الدمبلين لوسطك، ونزّلهم بالراحة لحد ما دراعاتك تتفرد.',
+        'Row the dumbbells to your waist, then lower them slowly until your arms are straight.',
       ],
       [
         'خلّص عدّاتك واقعد وضهرك مفرود، وارفع كتافك ناحية ودانك ودراعاتك مفرودة.',
@@ -446,7 +449,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_382: {
     start: [
       'ارفع جسمك على المتوازي أو الحلقات ودراعاتك مفرودة على الآخر.',
-      'Support yourself on bars or rings with locked arms.',
+      'Support yourself on bars or rings with straight arms.',
     ],
     steps: [
       [
@@ -491,7 +494,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       'Hold the sled with firm arms and lean into it.',
     ],
     steps: [
-      ['زق بخطوات قصيرة وقوية وضهرك مستقيم.', 'Drive it forward with short, strong steps and a flat back.'],
+      [
+        'زق الزلاجة بخطوات قصيرة وقوية وضهرك مستقيم.',
+        'Push the sled forward with short, strong steps and a flat back.',
+      ],
       ['وقّف وارتاح قبل ما خطوتك تبوظ.', 'Stop and rest before your steps fall apart.'],
     ],
   },
@@ -553,8 +559,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحبه بالإيد البعيدة من تحتك للناحية التانية.',
-        'Reach under your body with the hand further from it and drag it to the other side.',
+        'اسحب الدمبل من تحتك للناحية التانية، بالإيد البعيدة عنه.',
+        'Reach under your body with the hand further from the dumbbell and drag it to the other side.',
       ],
       ['بدّل إيدك وحوضك ثابت.', 'Switch hands while your hips stay level.'],
     ],
@@ -610,7 +616,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'لف بركبك دواير صغيرة وأسفل ضهرك لازق في الأرض.',
-        'Draw small circles with your knees while your lower back stays down.',
+        'Draw small circles with your knees while your lower back stays on the floor.',
       ],
       ['اعكس الاتجاه بعد ١٠ لفات.', 'Change direction after ten circles.'],
     ],
@@ -618,7 +624,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_1914: {
     start: [
       'ارفع جسمك على المتوازي ودراعاتك مفرودة على الآخر وكتافك لتحت.',
-      'Support yourself on parallel bars with locked arms and your shoulders down.',
+      'Support yourself on parallel bars with straight arms and your shoulders down.',
     ],
     steps: [
       ['اثبت فوق، أو انزل لنص النزلة واثبت.', 'Hold at the top, or lower halfway into a dip and hold there.'],
@@ -674,7 +680,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'بدّل كل دقيقة أو اتنين بين مشي سريع ومشي على مهلك.',
-        'Alternate every minute or two between brisk and easy walking.',
+        'Switch between fast and easy walking every minute or two.',
       ],
       ['كمّل من ١٥ لـ٣٠ دقيقة.', 'Go on for 15 to 30 minutes.'],
     ],
@@ -731,7 +737,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       'Stand and hold the ball against a wall at chest height with your palm and a nearly straight arm.',
     ],
     steps: [
-      ['لف بيها دواير صغيرة بالراحة.', 'Roll it in small, slow circles.'],
+      ['لف الكورة دواير صغيرة بالراحة.', 'Roll the ball in small, slow circles.'],
       ['اعكس الاتجاه، وبدّل إيدك.', 'Change direction, then change arms.'],
     ],
   },
@@ -743,13 +749,13 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['اطلع وافتح دراعاتك على الجنبين زي حرف T.', 'Stand up as your arms open to the sides into a T.'],
-      ['ضمهم وانزل تاني بالراحة.', 'Bring them together and sink down again slowly.'],
+      ['ضم دراعاتك وانزل تاني بالراحة.', 'Bring your arms together and sink down again slowly.'],
     ],
   },
   everkinetic_1022: {
     start: ['اقعد أو اقف وارفع رجل عن الأرض.', 'Sit or stand and lift one foot off the floor.'],
     steps: [
-      ['لف كاحلك دواير كبيرة وبطيئة.', 'Circle your ankle in big, slow rounds.'],
+      ['لف كاحلك دواير كبيرة وبطيئة.', 'Make big, slow circles with your foot.'],
       ['اعكس الاتجاه، وبدّل رجلك.', 'Change direction, then change feet.'],
     ],
   },
@@ -797,8 +803,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارفعه قدامك لحد مستوى راسك ودراعاتك بتتفرد.',
-        'Raise it in front of you to head height as your arms straighten.',
+        'ارفع البار قدامك لحد مستوى راسك ودراعاتك بتتفرد.',
+        'Raise the bar in front of you to head height as your arms straighten.',
       ],
       ['انزل بالراحة من نفس الطريق.', 'Lower slowly along the same path.'],
     ],
@@ -811,7 +817,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'نزّل كتافك واسحب الحبل لأعلى صدرك وكوعك نازل لتحت.',
-        'Set your shoulders down and pull the rope to your upper chest, bringing your elbows down.',
+        'Lower your shoulders and pull the rope to your upper chest, bringing your elbows down.',
       ],
       ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
     ],
@@ -824,7 +830,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اطلع على الحبل إيد ورا إيد لحد ما تقف، وجسمك مفرود وكعبك على الأرض.',
-        'Climb it hand over hand until you stand, your body straight and your heels on the floor.',
+        'Climb the rope hand over hand until you stand, your body straight and your heels on the floor.',
       ],
       ['انزل بنفس الطريقة بالراحة.', 'Go down slowly the same way.'],
     ],
@@ -862,7 +868,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0984: {
     start: [
       'نام على ضهرك أو بطنك وركبك متنية والأستيك حوالين كاحليك.',
-      'Lie with your knees bent and a band around your ankles.',
+      'Lie on your back or stomach with your knees bent and a band around your ankles.',
     ],
     steps: [
       ['بعّد رجليك عن بعض وركبك جنب بعض.', 'Move your feet apart while your knees stay together.'],
@@ -912,14 +918,14 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       'Lie on your back with your knees bent and hold a weight above your chest with straight arms.',
     ],
     steps: [
-      ['اطلع لحد ما تقعد والوزن بيطلع فوق راسك.', 'Sit all the way up as the weight travels overhead.'],
+      ['اطلع لحد ما تقعد والوزن بيطلع فوق راسك.', 'Sit all the way up as the weight goes up over your head.'],
       ['انزل بالراحة فقرة فقرة.', 'Roll down slowly.'],
     ],
   },
   dataset_0709: {
     start: [
       'اسند جنب حوضك على المتوازي أو بنش الضهر وثبّت رجليك.',
-      'Rest the side of your hip on the bars or a back-extension bench with your feet secured.',
+      'Rest the side of your hip on the bars or a back-extension bench with your feet firmly in place.',
     ],
     steps: [
       [
@@ -933,12 +939,12 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقف على رجل والتانية على حاجة بتتزحلق.', 'Stand on one leg with the other foot on a slider.'],
     steps: [
       [
-        'انزل وزحلق رجلك لورا أو على الجنب.',
+        'انزل وزحلق رجلك التانية لورا أو على الجنب.',
         'Bend the standing knee as you slide the other foot back or out.',
       ],
       [
-        'اسحبها لجنبك وانت طالع، وبدّل رجلك لما تخلّص.',
-        'Pull it in as you rise, and change legs when you finish.',
+        'اسحب رجلك لجنبك وانت طالع، وبدّلها لما تخلّص.',
+        'Pull your foot in as you rise, and change legs when you finish.',
       ],
     ],
   },
@@ -949,10 +955,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارفعهم بالميل قدام جسمك للناحية التانية وصدرك يلف معاهم.',
-        'Sweep them diagonally across your body to the other side and let your chest turn.',
+        'ارفع الدمبلين بالميل قدام جسمك للناحية التانية، وصدرك يلف معاهم.',
+        'Swing the dumbbells up across your body to the other side and let your chest turn.',
       ],
-      ['وقّفهم بتحكم وارجع.', 'Stop them under control and come back.'],
+      ['وقّف الدمبلين بتحكم وارجع.', 'Stop the dumbbells under control and come back.'],
     ],
   },
   dataset_0844: {
@@ -961,8 +967,14 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       'Stand and hold a weight in both hands in front of your chest.',
     ],
     steps: [
-      ['لف بيه حوالين راسك بالراحة وكوعك قريب.', 'Circle it slowly around your head with your elbows in.'],
-      ['اعكس الاتجاه كل مرة وضلوعك لتحت.', 'Change direction every time and keep your ribs down.'],
+      [
+        'لف الوزن حوالين راسك بالراحة وكوعك قريب.',
+        'Circle the weight slowly around your head with your elbows in.',
+      ],
+      [
+        'اعكس الاتجاه بعد كل لفة، من غير ما تتني ضهرك لورا.',
+        'Change direction after each circle, without arching your back.',
+      ],
     ],
   },
   dataset_1302: CHEST_THROW,
@@ -977,7 +989,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['مد دراع لقدام ولفوق لمستوى راسك.', 'Reach one arm forward and up to head height.'],
-      ['نزّله وبدّل من غير ما الكورة تتحرك.', 'Lower it and switch without moving the ball.'],
+      ['نزّل دراعك وبدّل من غير ما الكورة تتحرك.', 'Lower your arm and switch without moving the ball.'],
     ],
   },
   dataset_1338: {
@@ -994,10 +1006,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'خد خطوة وارميها لقدام بدراعاتك وبطنك مع بعض.',
-        'Step and throw it forward with arms and abs together.',
+        'خد خطوة وارمي الكورة لقدام بدراعاتك وبطنك مع بعض.',
+        'Step and throw the ball forward with arms and abs together.',
       ],
-      ['استقبلها وارجع بيها فوق راسك بتحكم.', 'Catch it and take it back overhead under control.'],
+      ['استقبل الكورة وارجع بيها فوق راسك بتحكم.', 'Catch the ball and take it back overhead under control.'],
     ],
   },
   dataset_1354: BALL_SLAM,
@@ -1068,10 +1080,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       'Lie on your back with your knees bent and the medicine ball on your chest.',
     ],
     steps: [
-      ['ارميها لفوق على خط مستقيم بأقصى سرعة.', 'Throw it straight up as fast as you can.'],
+      ['ارمي الكورة لفوق على خط مستقيم بأقصى سرعة.', 'Throw the ball straight up as fast as you can.'],
       [
-        'استقبلها بكوع متني شوية، أو خلّي زميل يمسكها.',
-        'Catch it with your hands, elbows slightly bent, or let a partner catch it.',
+        'استقبل الكورة بكوع متني شوية، أو خلّي زميل يمسكها.',
+        'Catch the ball with your elbows slightly bent, or let a partner catch it.',
       ],
     ],
   },
@@ -1083,9 +1095,9 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ارفع دراعاتك مفرودة على الجنبين في دايرة لحد فوق راسك.',
-        "Sweep your straight arms out and up in a circle until they're overhead.",
+        "Raise your straight arms out and up in a circle until they're overhead.",
       ],
-      ['انزل من نفس الطريق بالراحة.', 'Come down the same way slowly.'],
+      ['نزّل دراعاتك من نفس الطريق بالراحة.', 'Lower your arms the same way slowly.'],
     ],
   },
   dataset_2203: ROLLER_SHOULDERS,
@@ -1136,7 +1148,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع صدرك ورجليك شوية ورفرف برجليك كأنك بتعوم.',
         'Lift your chest and legs a little and flutter your legs as if swimming.',
       ],
-      ['عينك لتحت، وارتاح لما ضهرك يتعب.', 'Look down, and rest when your back tires.'],
+      ['عينك لتحت، وارتاح لما ضهرك يتعب.', 'Look down, and rest when your back gets tired.'],
     ],
   },
   dataset_3637: {
@@ -1145,7 +1157,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       'Get into a plank with your feet on a wheel or sliders.',
     ],
     steps: [
-      ['هات ركبك ناحية صدرك بالتبادل كأنك بتجري.', 'Draw your knees to your chest in turn, as if running.'],
+      ['هات ركبك ناحية صدرك بالتبادل كأنك بتجري.', 'Bring your knees to your chest in turn, as if running.'],
       ['حوضك ثابت وبطنك مشدودة.', 'Keep your hips level and your abs tight.'],
     ],
   },
@@ -1163,8 +1175,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقف على رجل واحدة وركبتك متنية شوية.', 'Stand on one leg with the knee slightly bent.'],
     steps: [
       [
-        'نط على الجنب وانزل على الرجل التانية، واللي ورا تعدّي وراها.',
-        'Hop sideways onto the other leg and let the trailing leg swing behind it.',
+        'نط على الجنب وانزل على رجل، والتانية تعدّي وراها.',
+        'Hop sideways onto one leg and let the other swing behind it.',
       ],
       [
         'ثبّت نفسك لحظة وارجع، وركبتك مش داخلة لجوه.',
@@ -1180,7 +1192,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اسحب كوع لورا كأنك بتشد قوس، وصدرك يلف معاه.',
-        'Draw one elbow back as if pulling a bow and let your chest turn.',
+        'Pull one elbow back as if pulling a bow and let your chest turn.',
       ],
       ['ارجع وبدّل بالراحة.', 'Return and switch slowly.'],
     ],
@@ -1208,7 +1220,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'خد خطوة لقدام وارجع، وبعدين خطوة لورا وارجع.',
         'Step forward and back to the middle, then step back and return.',
       ],
-      ['كمّل بإيقاع ثابت وبدّل الرجل اللي بتبدأ.', 'Go on in an even rhythm and change the leading leg.'],
+      [
+        'كمّل بإيقاع ثابت، وبعدين ابدأ بالرجل التانية.',
+        'Go on in an even rhythm, then start with the other leg.',
+      ],
     ],
   },
 };
@@ -1218,7 +1233,7 @@ export const HOLD_TEXTS: Readonly<Partial<Record<MovementPattern, Move>>> = {
   grip_hold: {
     start: [
       'اتعلق في البار أو الحرف ودراعاتك مفرودة وكتافك مشدودة لتحت شوية.',
-      'Hang from the bar or edge with straight arms and your shoulders drawn down a little.',
+      'Hang from the bar or edge with straight arms and your shoulders pulled down a little.',
     ],
     steps: [
       ['اثبت وانت بتتنفس بهدوء من غير مرجحة.', 'Hold with calm breaths and no swinging.'],
@@ -1228,7 +1243,7 @@ export const HOLD_TEXTS: Readonly<Partial<Record<MovementPattern, Move>>> = {
   straight_arm_support: {
     start: [
       'ارفع جسمك على المتوازي أو الحلقات ودراعاتك مفرودة على الآخر.',
-      'Support yourself on bars or rings with locked arms.',
+      'Support yourself on bars or rings with straight arms.',
     ],
     steps: [
       [

@@ -26,8 +26,8 @@ const CABLE_AT_ANKLES: Phrase = [
   'Lie on your back with your knees bent and a low cable strapped to your ankles.',
 ];
 const SEATED_LEAN: Phrase = [
-  'اقعد على حرف بنش وميّل لقدام من حوضك، وأعلى دراعاتك جنب جسمك ودمبل في كل إيد.',
-  'Sit on the edge of a bench, bend forward from the hips and keep your upper arms along your sides, a dumbbell in each hand.',
+  'اقعد على حرف بنش وميّل لقدام من حوضك. خلّي أعلى دراعاتك جنب جسمك، ودمبل في كل إيد.',
+  'Sit on the edge of a bench and bend forward from the hips. Keep your upper arms along your sides, a dumbbell in each hand.',
 ];
 const STANDING_LEAN: Phrase = [
   'اقف وميّل لقدام وضهرك مستقيم، وأعلى دراعاتك جنب جسمك ودمبل في كل إيد.',
@@ -72,19 +72,19 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   everkinetic_939: [
     'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك البار بقبضة مقلوبة.',
-    'Lie on your back on a bench with your feet planted, holding the bar with an underhand grip.',
+    'Lie on your back on a bench with your feet flat on the floor, holding the bar with an underhand grip.',
   ],
   dataset_2187: [
     'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك البار بقبضة ضيقة مقلوبة.',
-    'Lie on your back on a bench with your feet planted, holding the bar with a close underhand grip.',
+    'Lie on your back on a bench with your feet flat on the floor, holding the bar with a close underhand grip.',
   ],
   dataset_1626: [
     'نام على بنش مايل وراسك لتحت، وثبّت رجليك وامسك بار السميث بقبضة ضيقة مقلوبة.',
-    'Lie on a decline bench with your feet secured, holding the Smith bar with a close underhand grip.',
+    'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a close underhand grip.',
   ],
   dataset_1624: [
     'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك دمبل في كل إيد بقبضة مقلوبة.',
-    'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand with an underhand grip.',
+    'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand with an underhand grip.',
   ],
   dataset_1643: [
     'اقعد بين كيبلين عاليين، ومقبض في كل إيد ودراعاتك مفرودة على الجنبين في مستوى كتافك.',
@@ -107,7 +107,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0975: [
     'عدّي الأستيك على أعلى ضهرك وطرفيه تحت كفوفك، وافرد جسمك خط واحد من راسك لكعبك.',
-    'Run the band across your upper back, hold its ends under your hands and make one straight line from head to heels.',
+    'Put the band across your upper back, hold its ends under your hands and make one straight line from head to heels.',
   ],
   dataset_1408: [
     'نام على ضهرك وركبك متنية والأستيك على حوضك، وثبّت طرفيه على الأرض بإيديك.',
@@ -115,7 +115,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1002: [
     'نام على ضهرك ورجليك مفرودة، والأستيك حواليها ومتثبت قدامها تحت.',
-    'Lie on your back with your legs straight and a band around your feet, fixed down low in front of them.',
+    'Lie on your back with your legs straight and a band around your feet, fixed low in front of you.',
   ],
   dataset_0058: [
     'نام على ضهرك وركبك متنية والبار على حوضك فوق مخدة.',
@@ -131,11 +131,11 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_2298: [
     'امسك حرفين بنش عالي ومتين من تحت، وجسمك مفرود وكعبك على الأرض.',
-    'Hold the edges of a high, sturdy bench, your body straight below it and your heels on the floor.',
+    'Hold the edges of a high, strong bench, your body straight below it and your heels on the floor.',
   ],
   dataset_3544: [
     'خد وضع البلانك الجانبي وساعدك على بنش ثابت وكوعك تحت كتفك، ورجليك فوق بعض.',
-    'Get into a side plank with your forearm on a steady bench, your elbow under your shoulder and your feet stacked.',
+    'Get into a side plank with your forearm on a steady bench, your elbow under your shoulder and one foot on the other.',
   ],
   dataset_1771: [
     'انزل على ركبك وحط إيديك على بار واطي، وميّل لقدام وضهرك مفرود.',
@@ -157,18 +157,18 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_0242: CABLE_AT_ANKLES,
   dataset_0282: [
     'ثبّت رجليك ونام على بنش مايل وراسك لتحت، وإيديك جنب ودانك.',
-    'Lie back on a decline bench with your feet secured and your hands beside your ears.',
+    'Lie back on a decline bench with your feet firmly in place and your hands beside your ears.',
   ],
   dataset_3670: [
     'ثبّت رجليك ونام على بنش مايل وراسك لتحت، وامسك وزن على صدرك.',
-    'Lie back on a decline bench with your feet secured, holding a weight on your chest.',
+    'Lie back on a decline bench with your feet firmly in place, holding a weight on your chest.',
   ],
   dataset_1730: SEATED_LEAN,
   dataset_1737: SEATED_LEAN,
   dataset_0394: SEATED_LEAN,
   dataset_0398: [
-    'اقعد على حرف بنش وميّل لقدام من حوضك، وأعلى دراعك جنب جسمك وفي إيدك دمبل.',
-    'Sit on the edge of a bench, bend forward from the hips and keep one upper arm along your side, a dumbbell in that hand.',
+    'اقعد على حرف بنش وميّل لقدام من حوضك. خلّي أعلى دراعك جنب جسمك، وفي إيدك دمبل.',
+    'Sit on the edge of a bench and bend forward from the hips. Keep one upper arm along your side, a dumbbell in that hand.',
   ],
   dataset_1739: STANDING_LEAN,
   dataset_1741: STANDING_LEAN,
@@ -207,7 +207,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   everkinetic_957: [
     'اسند جنبك على كورة التوازن وثبّت رجليك، وامسك وزن على صدرك.',
-    'Rest your side on a stability ball with your feet secured, holding a weight to your chest.',
+    'Rest your side on a stability ball with your feet firmly in place, holding a weight to your chest.',
   ],
   dataset_1582: [
     'نام على ضهرك ولف حبل حوالين مشط رجلك.',
@@ -237,16 +237,16 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit on the floor with your back against a wall and a hand behind your head.',
   ],
   dataset_0756: [
-    'نام على ضهرك وركبك متنية وبار السميث على وسطك فوق مخدة.',
+    'نام على ضهرك وركبك متنية، وبار السميث على حوضك فوق مخدة.',
     'Lie on your back with your knees bent and the Smith bar across your hips, on a cushion.',
   ],
   dataset_0849: [
     'اقعد على كورة التوازن ورجليك ثابتة على الأرض، وميّل لورا شوية والوزن في إيديك.',
-    'Sit on a stability ball with your feet planted and lean back a little, the weight in your hands.',
+    'Sit on a stability ball with your feet flat on the floor and lean back a little, the weight in your hands.',
   ],
   dataset_1548: [
     'حط كعبك على كرسي ثابت قدامك وركبتك شبه مفرودة.',
-    'Rest one heel on a steady chair in front of you, knee straight but not locked.',
+    'Rest one heel on a steady chair in front of you, your knee almost straight.',
   ],
   dataset_1559: [
     'اقعد على كورة التوازن بالجنب، رجل متنية قدامك والتانية مفرودة لورا.',
@@ -273,8 +273,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Stand on a Bosu ball with your feet hip-width apart.',
   ],
   dataset_1708: [
-    'نام على ضهرك ورجل مفرودة لفوق وحبل أو فوطة حوالين مشطها، أو خلّي زميلك يمسكه.',
-    'Lie on your back with one leg straight up and a rope or towel around the ball of that foot, or let a partner hold it.',
+    'نام على ضهرك وارفع رجل مفرودة لفوق. لف حبل أو فوطة حوالين مشطها، أو خلّي زميلك يمسكه.',
+    'Lie on your back with one leg straight up. Put a rope or towel around the ball of that foot, or let a partner hold it.',
   ],
   dataset_1734: [
     'اقعد على كورة التوازن وميّل لقدام من حوضك، وأعلى دراعاتك جنب جسمك ودمبل في كل إيد.',
@@ -305,7 +305,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   wger_1703: SEATED_LEAN,
   wger_161: [
     'نام بأعلى ضهرك على البنش بالعرض ورجليك ثابتة على الأرض، وفي كل إيد دمبل.',
-    'Lie with your upper back across a bench and your feet planted, a dumbbell in each hand.',
+    'Lie with your upper back across a bench and your feet flat on the floor, a dumbbell in each hand.',
   ],
   wger_1472: [
     'اقف بين كيبلين واطيين وفي كل إيد مقبض.',
@@ -334,7 +334,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0160: [
     'اقعد على الأرض وضهرك مفرود، وثبّت رجليك وركبك متنية شوية، وامسك المقبض بقبضة واسعة.',
-    'Sit tall on the floor with your feet braced and your knees slightly bent, holding the handle with a wide grip.',
+    'Sit tall on the floor with your feet firmly in place and your knees slightly bent, holding the handle with a wide grip.',
   ],
   dataset_0196: [
     'اقف وضهرك لكيبل واطي وامسك الحبل بين رجليك.',
@@ -382,7 +382,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1234: [
     'نام على ضهرك والدمبل على حوضك، ورجل ثابتة على الأرض والتانية مفرودة.',
-    'Lie on your back with a dumbbell on your hips, one foot planted and the other leg out.',
+    'Lie on your back with a dumbbell on your hips, one foot on the floor and the other leg out.',
   ],
   wger_1266: [
     'امسك مقابض الحبال قدامك وميّل لقدام وجسمك مفرود، ووزنك على إيديك.',
@@ -428,7 +428,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1808: [
     'ارفع جسمك على المتوازي ودراعاتك مفرودة على الآخر وكتافك لتحت.',
-    'Support yourself on parallel bars with locked arms and your shoulders down.',
+    'Support yourself on parallel bars with straight arms and your shoulders down.',
   ],
   wger_1870: [
     'نام على ضهرك ولف أستيك حوالين مشط رجلك.',
@@ -439,8 +439,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Lie face down on an incline bench, holding a dumbbell in each hand.',
   ],
   wger_1886: [
-    'نام على ضهرك وركبك متنية ورجليك على الأرض، وثبّت دمبل خفيف على كل فخد من بره.',
-    'Lie on your back with your knees bent and your feet on the floor, and hold a light dumbbell against the outside of each thigh.',
+    'نام على ضهرك وركبك متنية ورجليك على الأرض. ثبّت دمبل خفيف على كل فخد من بره.',
+    'Lie on your back with your knees bent and your feet on the floor. Hold a light dumbbell against the outside of each thigh.',
   ],
   wger_1905: [
     'اقف قدام كيبل واطي وميّل من حوضك وضهرك مستقيم، وامسك المقبض.',
@@ -453,5 +453,17 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   wger_1922: [
     'اقعد على بنش بين كيبلين، وفي كل إيد مقبض.',
     'Sit on a bench between two cables, a handle in each hand.',
+  ],
+  dataset_3117: [
+    'ثبّت الأستيك في مكان عالي واقعد قدامه، وامسك الطرفين ودراعاتك ممدودة لفوق.',
+    'Anchor the band up high, sit facing it and hold its ends with your arms reaching up.',
+  ],
+  dataset_3122: [
+    'اقعد معدول على نص الأستيك، وامسك الطرفين قدام كتافك.',
+    'Sit tall on the middle of the band and hold its ends in front of your shoulders.',
+  ],
+  dataset_3123: [
+    'اقعد معدول والأستيك تحت فخادك، وامسك الطرفين ودراعاتك مفرودة جنبك.',
+    'Sit tall with the band under your thighs and hold its ends with your arms straight at your sides.',
   ],
 };

@@ -2,7 +2,7 @@ import type { Move } from './phrases';
 
 const FLOOR_DIP: Move = {
   start: [
-    'اقعد على الأرض وركبك متنية، وحط إيديك وراك وارفع وسطك.',
+    'اقعد على الأرض وركبك متنية، وحط إيديك وراك وارفع حوضك.',
     'Sit on the floor with your knees bent, put your hands behind you and lift your hips.',
   ],
   steps: [
@@ -31,7 +31,7 @@ const FLOOR_FOREARM_TURN: Move = {
 const BAR_BEHIND_HEAD: Move = {
   start: [
     'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك البار بقبضة ضيقة.',
-    'Lie on your back on a bench with your feet planted, holding the bar with a close grip.',
+    'Lie on your back on a bench with your feet flat on the floor, holding the bar with a close grip.',
   ],
   steps: [
     [
@@ -46,7 +46,7 @@ const BAR_BEHIND_HEAD: Move = {
 };
 const PARTNER_GLUTE_STRETCH: Move = {
   start: [
-    'نام على ضهرك وحط كاحل على الركبة العكسية.',
+    'نام على ضهرك وحط كاحلك على ركبتك التانية.',
     'Lie on your back and rest one ankle on the opposite knee.',
   ],
   steps: [
@@ -70,7 +70,7 @@ const LEG_RAISE_WITH_TURN: Move = {
       'ارفع رجليك الاتنين لحد ما تبقى ناحية السقف، ولف حوضك على ناحية.',
       'Raise both legs until they point at the ceiling, then turn your hips to one side.',
     ],
-    ['ارجع للنص وانزل بالراحة، وبدّل الناحية.', 'Turn back, lower slowly and switch sides.'],
+    ['ارجع للنص وانزل بالراحة، وبدّل الناحية.', 'Come back to the middle, lower slowly and switch sides.'],
   ],
 };
 const TURNED_FLY: Move = {
@@ -92,14 +92,14 @@ const TURNED_FLY: Move = {
 
 const SIDE_LANDMINE_ROW: Move = {
   start: [
-    'اقف وجنبك لطرف البار السايب وميّل من حوضك وضهرك مستقيم، وامسكه بإيد واحدة.',
-    'Stand sideways to the free end of the bar, bend forward from the hips with a flat back and hold it in one hand.',
+    'اقف وجنبك لطرف البار السايب. ميّل من حوضك وضهرك مستقيم، وامسكه بإيد واحدة.',
+    'Stand sideways to the free end of the bar. Bend forward from the hips with a flat back and hold it in one hand.',
   ],
   steps: [
     ['اسحب البار لوسطك وكوعك قريب من جسمك.', 'Row the bar to your waist with your elbow close to your body.'],
     [
-      'انزل بالراحة لحد ما دراعك يتفرد، وبدّل إيدك لما تخلّص.',
-      'Lower slowly until your arm is straight, and change arms when you finish.',
+      'نزّل البار بالراحة لحد ما دراعك يتفرد، وبدّل إيدك لما تخلّص.',
+      'Lower the bar slowly until your arm is straight, and change arms when you finish.',
     ],
   ],
 };
@@ -107,7 +107,7 @@ const SIDE_LANDMINE_ROW: Move = {
 const STRADDLE_PLANCHE: Move = {
   start: [
     'حط كفوفك على الأرض أو على متوازي واطي ودراعاتك مفرودة على الآخر.',
-    'Put your hands on the floor or low bars with locked arms.',
+    'Put your hands on the floor or low bars with straight arms.',
   ],
   steps: [
     [
@@ -115,8 +115,8 @@ const STRADDLE_PLANCHE: Move = {
       'Lean forward and lift your feet, legs wide apart, until your body is parallel to the floor.',
     ],
     [
-      'اثبت ثواني من غير ما كوعك يتني. ابدأ وركبك مضمومة لصدرك.',
-      'Hold for a few seconds without bending your elbows. Begin with your knees tucked in.',
+      'اثبت ثواني من غير ما كوعك يتني. لو صعبة، ضم ركبك لصدرك.',
+      "Hold for a few seconds without bending your elbows. If that's too hard, pull your knees to your chest.",
     ],
   ],
 };
@@ -144,7 +144,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'خد خطوة واسعة على الجنب وانزل عليها والرجل التانية مفرودة.',
-        'Take a wide step to the side and sink over it while the other leg stays straight.',
+        'Take a wide step to the side and bend that knee while the other leg stays straight.',
       ],
       [
         'زق الأرض وارجع للنص، وارفع الدمبلين لكتافك وبدّل الناحية.',
@@ -161,12 +161,12 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب لحد ما دقنك تعدّي البار وانزل بالراحة. العدّة اللي بعدها اسحب لحد ما البار يبقى ورا راسك.',
+        'اسحب لحد ما دقنك تعدّي العقلة وانزل بالراحة. العدّة اللي بعدها اسحب لحد ما البار يبقى ورا راسك.',
         'Pull until your chin is over the bar and lower slowly. On the next rep, pull until the bar is behind your head.',
       ],
       [
-        'كمّل بالتبادل. لو كتفك مش مرن، خليك على الأمامي بس.',
-        'Keep switching. If your shoulders are stiff, stay with the front.',
+        'كمّل بالتبادل. لو كتفك مش مرن، اسحب لحد ما دقنك تعدّي البار بس.',
+        'Keep switching. If your shoulders are stiff, only pull until your chin is over the bar.',
       ],
     ],
   },
@@ -191,7 +191,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'هات ركبة ناحية الكوع العكسي، وبدّل رجليك كأنك بتجري.',
-        'Drive one knee towards the opposite elbow, then switch legs as if running.',
+        'Bring one knee towards the opposite elbow, then switch legs as if running.',
       ],
       [
         'حوضك واطي وبطنك مشدودة، وزوّد السرعة على مهلك.',
@@ -226,8 +226,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Lift your shoulders off the floor and slide your hands up until they touch your knees.',
       ],
       [
-        'انزل بالراحة، ورقبتك مرتاحة وأسفل ضهرك لازق.',
-        'Lower slowly with a relaxed neck and your lower back down.',
+        'انزل بالراحة ورقبتك مرتاحة، وأسفل ضهرك لازق في الأرض.',
+        'Lower slowly with a relaxed neck, keeping your lower back on the floor.',
       ],
     ],
   },
@@ -241,7 +241,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'نزّل كتافك واسحب كوعك لتحت لحد جنبك.',
-        'Set your shoulders down and pull your elbows down to your sides.',
+        'Lower your shoulders and pull your elbows down to your sides.',
       ],
       [
         'ارجع بالراحة لحد ما دراعاتك تتفرد، من غير ما ترمي ضهرك لورا.',
@@ -270,8 +270,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Lift your straight legs, and let your partner push them gently down to one side.',
       ],
       [
-        'وقّفها قبل ما تلمس الأرض، وأسفل ضهرك لازق فيها.',
-        'Stop them before they touch the floor, with your lower back flat on it.',
+        'وقّف رجليك قبل ما تلمس الأرض، وأسفل ضهرك لازق فيها.',
+        'Stop your legs before they touch the floor, with your lower back flat on it.',
       ],
     ],
   },
@@ -286,7 +286,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Let your arms hang behind your body, then curl the handles up without moving your elbows forward.',
       ],
       [
-        'انزل بالراحة لحد ما دراعاتك تتفرد وتحس بشد في الباي.',
+        'نزّل بالراحة لحد ما دراعاتك تتفرد وتحس بشد في الباي.',
         'Lower slowly until your arms are straight and you feel your biceps stretch.',
       ],
     ],
@@ -296,7 +296,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0307: {
     start: [
       'نام على بنش مايل وراسك لتحت، وثبّت رجليك وامسك دمبل في كل إيد.',
-      'Lie on a decline bench with your feet secured, holding a dumbbell in each hand.',
+      'Lie on a decline bench with your feet firmly in place, holding a dumbbell in each hand.',
     ],
     steps: [
       [
@@ -312,7 +312,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1743: {
     start: [
       'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك دمبل في كل إيد.',
-      'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand.',
+      'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand.',
     ],
     steps: [
       [
@@ -330,7 +330,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1720: {
     start: [
       'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك البار.',
-      'Lie on your back on a bench with your feet planted, holding the bar.',
+      'Lie on your back on a bench with your feet flat on the floor, holding the bar.',
     ],
     steps: [
       [
@@ -346,7 +346,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_928: {
     start: [
       'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك البار بقبضة ضيقة.',
-      'Lie on your back on a bench with your feet planted, holding the bar with a close grip.',
+      'Lie on your back on a bench with your feet flat on the floor, holding the bar with a close grip.',
     ],
     steps: [
       [
@@ -362,7 +362,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_930: {
     start: [
       'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك دمبل بإيد واحدة.',
-      'Lie on your back on a bench with your feet planted, holding a dumbbell in one hand.',
+      'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand.',
     ],
     steps: [
       [
@@ -405,7 +405,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'خلّي زميلك يشد دراعاتك لورا بالراحة لحد ما صدرك يشد خفيف.',
-        'Let a partner draw your arms back gently until your chest stretches lightly.',
+        'Let a partner pull your arms back gently until your chest stretches lightly.',
       ],
       ['اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس بهدوء.', 'Hold for 20 to 30 seconds while you breathe calmly.'],
     ],
@@ -503,8 +503,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_3235: {
     start: [
-      'انزل على ركبك على حاجة طرية وكعبك متثبت، وامسك بإيديك الاتنين كيبل عالي يشيل جزء من وزنك.',
-      'Kneel on something soft with your heels held down, and hold a high cable with both hands to take some of your weight.',
+      'انزل على ركبك على حاجة طرية وكعبك متثبت. امسك بإيديك الاتنين كيبل عالي يشيل جزء من وزنك.',
+      'Kneel on something soft with your heels held down. Hold a high cable with both hands to take some of your weight.',
     ],
     steps: [
       [
@@ -575,14 +575,14 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1336: {
     start: [
       'نام ببطنك على كورة التوازن ورجليك ثابتة على الأرض أو الحيطة.',
-      'Lie with your stomach on a stability ball and your feet braced on the floor or a wall.',
+      'Lie with your stomach on a stability ball and your feet against the floor or a wall.',
     ],
     steps: [
       [
-        'ارفع صدرك لحد ما جسمك يبقى خط واحد، ولفه على ناحية.',
-        'Lift your chest until your body is one straight line, then turn it to one side.',
+        'ارفع صدرك لحد ما جسمك يبقى خط واحد، ولف صدرك على ناحية.',
+        'Lift your chest until your body is one straight line, then turn your chest to one side.',
       ],
-      ['ارجع للنص وانزل بالراحة، وبدّل الناحية.', 'Turn back, lower slowly and switch sides.'],
+      ['ارجع للنص وانزل بالراحة، وبدّل الناحية.', 'Come back to the middle, lower slowly and switch sides.'],
     ],
   },
   dataset_0476: {
@@ -616,11 +616,11 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1466: {
     start: [
       'نام على ضهرك وركبك متنية ورجليك ثابتة قريبة منك.',
-      'Lie on your back with your knees bent and your feet planted close to you.',
+      'Lie on your back with your knees bent and your feet on the floor close to you.',
     ],
     steps: [
       ['ارفع حوضك ولفه على ناحية بالراحة.', 'Lift your hips and turn them slowly to one side.'],
-      ['ارجع للنص وانزل بالراحة، وبدّل الناحية.', 'Turn back, lower slowly and switch sides.'],
+      ['ارجع للنص وانزل بالراحة، وبدّل الناحية.', 'Come back to the middle, lower slowly and switch sides.'],
     ],
   },
   dataset_3641: {
@@ -641,10 +641,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اتني كوعك وارفع البار لحد كتافك، وكوعك ثابت جنب جسمك.',
-        'Curl the bar up to your shoulders with your elbows fixed by your sides.',
+        'Curl the bar up to your shoulders with your elbows by your sides.',
       ],
       [
-        'انزل بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
+        'نزّل بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
         'Lower slowly until your arms are straight, without swinging your back.',
       ],
     ],
@@ -702,7 +702,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع الدمبلين على الجنبين لمستوى كتافك، وحرّك دراعاتك لقدام.',
         'Raise the dumbbells to the sides up to shoulder height, then bring your arms to the front.',
       ],
-      ['انزل بالراحة وكرر، من غير ما تتمرجح.', 'Lower slowly and repeat, without swinging.'],
+      ['نزّل بالراحة وكرر، من غير ما تتمرجح.', 'Lower slowly and repeat, without swinging.'],
     ],
   },
   dataset_0523: {
@@ -715,7 +715,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'ابدأ والكيتل بيل قدام كتفك وكفك ناحيتك، وزق لفوق ولف كفك لقدام.',
         'Start with the kettlebell in front of your shoulder, palm towards you, and turn your palm forward as you press up.',
       ],
-      ['انزل بالراحة ورجّع كفك ناحيتك.', 'Lower slowly and turn your palm back towards you.'],
+      ['نزّل بالراحة ورجّع كفك ناحيتك.', 'Lower slowly and turn your palm back towards you.'],
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
   },
@@ -774,8 +774,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0989: {
     start: [
-      'ادّي ضهرك للأستيك المتثبت ورجل قدام التانية وامسك طرفه بإيد واحدة.',
-      'Stand with your back to the anchor, one foot forward, holding one end of the band in one hand.',
+      'ادّي ضهرك لأستيك متثبت ورجل قدام التانية، وامسك طرفه بإيد واحدة.',
+      'Stand with your back to a fixed band, one foot forward, and hold its end in one hand.',
     ],
     steps: [
       [
@@ -792,7 +792,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0990: {
     start: [
       'اقعد وثبّت رجليك وركبك متنية شوية وضهرك مفرود وامسك طرف الأستيك بإيد واحدة.',
-      'Sit tall with your feet braced and your knees slightly bent, holding one end of the band in one hand.',
+      'Sit tall with your feet firmly in place and your knees slightly bent, holding one end of the band in one hand.',
     ],
     steps: [
       [
@@ -827,7 +827,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Press up until your arms are straight, and turn your chest to one side.',
       ],
       [
-        'انزل بالراحة وارجع للنص، وبدّل الناحية كل عدّة.',
+        'نزّل بالراحة وارجع للنص، وبدّل الناحية كل عدّة.',
         'Lower slowly as you turn back, and switch sides with every rep.',
       ],
     ],
@@ -896,7 +896,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اقعد لورا ناحية كعبك، وادفع حوضك لقدام بقوة ونط على رجليك.',
-        'Sit back towards your heels, then drive your hips forward and jump onto your feet.',
+        'Sit back towards your heels, then push your hips forward and jump onto your feet.',
       ],
       [
         'انزل بهدوء في سكوات، وارجع على ركبك واحدة ورا التانية.',
@@ -941,8 +941,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       ['اتني ركبك وهات كعبك ناحية مؤخرتك.', 'Bend your knees and bring your heels towards your glutes.'],
       [
-        'شيل رجل من على المخدة، وانزل بالتانية بالراحة.',
-        'Take one leg off the pad and lower with the other, slowly.',
+        'شيل رجل من على المخدة، ونزّل المخدة بالتانية بالراحة.',
+        'Take one leg off the pad and lower it slowly with the other.',
       ],
       ['بدّل رجلك في كل عدّة.', 'Switch legs with every rep.'],
     ],
@@ -962,8 +962,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_3237: {
     start: [
-      'اقف وجنبك لطرف البار السايب، وامسكه بالإيد القريبة.',
-      'Stand sideways to a landmine bar and take its free end in the hand closer to it.',
+      'اقف وجنبك للبار، وامسك طرفه السايب بالإيد القريبة.',
+      'Stand sideways to the bar and take its free end in the hand closer to it.',
     ],
     steps: [
       [
@@ -1029,7 +1029,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'انزل لانج لقدام، وبعدين على الجنب، وبعدين لورا، وارجع للنص كل مرة.',
         'Lunge forward, then to the side, then back, and return to the middle each time.',
       ],
-      ['بعد التلاتة بدّل رجلك.', 'Switch legs after the three.'],
+      ['بعد التلات حركات بدّل رجلك.', 'After all three lunges, switch legs.'],
     ],
   },
   wger_1490: {
@@ -1038,10 +1038,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       'Lie face down on an incline bench, holding a dumbbell in each hand.',
     ],
     steps: [
-      [
-        'افرد كوعك لورا لحد ما دراعاتك تتفرد.',
-        'Straighten your elbows behind you until your arms are straight.',
-      ],
+      ['زق إيديك لورا لحد ما دراعاتك تتفرد.', 'Push your hands back until your arms are straight.'],
       ['ارجع بالراحة من غير ما كوعك ينزل.', 'Return slowly without letting your elbows drop.'],
     ],
   },
@@ -1061,7 +1058,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_1966: {
     start: [
       'انزل على ركبة والرجل التانية قدامك بزاوية قايمة.',
-      'Kneel on one knee with the other foot in front at a right angle.',
+      'Kneel on one knee with the other foot in front, both knees at right angles.',
     ],
     steps: [
       [
@@ -1081,7 +1078,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'ابدأ والدمبلين قدام كتافك وكفوفك ناحيتك، وزق لفوق ولف كفوفك لقدام.',
         'Start with the dumbbells in front of your shoulders, palms towards you, and turn your palms forward as you press up.',
       ],
-      ['انزل بالراحة ورجّع كفوفك ناحيتك.', 'Lower slowly and turn your palms back towards you.'],
+      ['نزّل بالراحة ورجّع كفوفك ناحيتك.', 'Lower slowly and turn your palms back towards you.'],
     ],
   },
   wger_275: {
@@ -1092,10 +1089,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اتني كوعك وارفع الحبل لحد كتافك، وكوعك ثابت جنب جسمك.',
-        'Curl the rope up to your shoulders with your elbows fixed by your sides.',
+        'Curl the rope up to your shoulders with your elbows by your sides.',
       ],
       [
-        'انزل بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
+        'نزّل بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
         'Lower slowly until your arms are straight, without swinging your back.',
       ],
     ],
@@ -1125,7 +1122,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اسحب المقبض لوسطك وكوعك بيرجع لورا جنب جسمك.',
-        'Row the handle to your waist, elbow travelling back beside your body.',
+        'Row the handle to your waist, elbow moving back beside your body.',
       ],
       [
         'ارجع بالراحة لحد ما دراعك يتفرد من غير ما ضهرك يتني.',
@@ -1144,7 +1141,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'اسحب الدمبلين ناحية أعلى صدرك وكوعك مفتوح لبره.',
         'Row the dumbbells towards your upper chest with your elbows out wide.',
       ],
-      ['انزل بالراحة ورقبتك مرتاحة.', 'Lower slowly with a relaxed neck.'],
+      ['نزّل بالراحة ورقبتك مرتاحة.', 'Lower slowly with a relaxed neck.'],
     ],
   },
   wger_84: {
@@ -1158,7 +1155,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Row the bar to your stomach and bring your shoulder blades together.',
       ],
       [
-        'انزل بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت ومستقيم.',
+        'نزّل بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت ومستقيم.',
         'Lower slowly until your arms are straight, with a still, flat back.',
       ],
     ],
@@ -1170,10 +1167,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'دحرجه لقدام بالراحة وبطنك مشدودة وأسفل ضهرك ما يدخلش لجوه.',
-        'Roll forward slowly with tight abs and no arch in your lower back.',
+        'زق لقدام بالراحة وبطنك مشدودة من غير ما أسفل ضهرك يدخل لجوه.',
+        'Roll forward slowly with tight abs, without arching your lower back.',
       ],
-      ['ارجع ببطنك. ابدأ بمسافة صغيرة.', 'Pull back with your abs. Start with a short distance.'],
+      ['ارجع بقوة بطنك. ابدأ بمسافة صغيرة.', 'Pull back with your abs. Start with a short distance.'],
     ],
   },
   dataset_0639: {
@@ -1188,7 +1185,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'زق لفوق. لو كتفك وجعك قلّل النزول، وبدّل إيدك لما تخلّص.',
-        'Push back up. If your shoulder hurts, go less deep. Change arms when you finish.',
+        "Push back up. If your shoulder hurts, don't go as deep. Change arms when you finish.",
       ],
     ],
   },
@@ -1204,7 +1201,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Reach your top arm overhead until your whole side stretches.',
       ],
       [
-        'اثبت ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبعدين بدّل الجنب.',
+        'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
         'Hold for 20 to 30 seconds while you breathe, then change sides.',
       ],
     ],
@@ -1220,7 +1217,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Reach your top arm overhead until your whole side stretches.',
       ],
       [
-        'اثبت ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبعدين بدّل الجنب.',
+        'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
         'Hold for 20 to 30 seconds while you breathe, then change sides.',
       ],
     ],
@@ -1235,7 +1232,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع دراعاتك عن الأرض وكوعك متني شوية.',
         'Lift your arms off the floor with your elbows slightly bent.',
       ],
-      ['انزل بالراحة من غير ما صدرك يترفع.', 'Lower slowly without lifting your chest.'],
+      ['نزّل بالراحة من غير ما صدرك يترفع.', 'Lower slowly without lifting your chest.'],
     ],
   },
   dataset_2705: FLOOR_FOREARM_TURN,
@@ -1257,7 +1254,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   dataset_1387: {
-    start: ['اقف على رجل واحدة وامسك في حيطة.', 'Stand on one foot and hold on to a wall.'],
+    start: ['اقف على رجل واحدة وإيدك على حيطة.', 'Stand on one leg with a hand on a wall.'],
     steps: [
       [
         'اطلع على مشط رجلك على قد ما تقدر واثبت لحظة.',
@@ -1292,11 +1289,11 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اتني كوعك وارفع الدمبلين ناحية كتافك، ودراعك من فوق ثابت.',
+        'ارفع الدمبلين ناحية كتافك وكوعك ثابت مكانه.',
         'Curl the dumbbells towards your shoulders without moving your upper arms.',
       ],
       [
-        'انزل بالراحة، ووقّف قبل ما كوعك يتفرد على الآخر.',
+        'نزّل بالراحة، ووقّف قبل ما كوعك يتفرد على الآخر.',
         'Lower slowly and stop just before your elbows lock.',
       ],
     ],
@@ -1307,7 +1304,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       'Put your palms on a wall and lean towards it with your body in one line.',
     ],
     steps: [
-      ['ارفع ركبة لمستوى وسطك وبدّل بسرعة.', 'Bring one knee up to hip height and switch quickly.'],
+      ['ارفع ركبة لمستوى حوضك وبدّل بسرعة.', 'Bring one knee up to hip height and switch quickly.'],
       ['انزل على مشط رجلك بخفة.', 'Land lightly on the balls of your feet.'],
     ],
   },
@@ -1354,7 +1351,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_556: {
     start: [
       'نام على جنبك على بنش الضهر وحوضك على المخدة، وثبّت رجليك.',
-      'Lie on your side on the back-extension bench with your hip on the pad and your feet secured.',
+      'Lie on your side on the back-extension bench with your hip on the pad and your feet firmly in place.',
     ],
     steps: [
       [
@@ -1382,7 +1379,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اتني كوعك وانزل بالراحة لحد ما دراعك من فوق يوازي الأرض.',
+        'اتني كوعك وانزل بالراحة لحد ما أعلى دراعك يوازي الأرض.',
         'Bend your elbows and lower slowly until your upper arms are parallel to the floor.',
       ],
       [
@@ -1398,7 +1395,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'مرجح رجلك التانية قدام جسمك وبعدين لبره، وجسمك ثابت.',
         'Swing the other leg across your body and out to the side, keeping your torso still.',
       ],
-      ['ابدأ بمرجحة صغيرة وكبّرها بالراحة، وبدّل رجلك.', 'Start small, let the swing grow and change legs.'],
+      [
+        'ابدأ بمرجحة صغيرة وكبّرها شوية شوية، وبدّل رجلك.',
+        'Start small and swing a bit wider each time, then change legs.',
+      ],
     ],
   },
   wger_1410: {
@@ -1472,7 +1472,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Raise your arms into a T, then a Y, then an I, thumbs up.',
       ],
       [
-        'اثبت ثانية وانزل بالراحة. استخدم وزن خفيف، أو اعملها من غير وزن.',
+        'اثبت ثانية ونزّل بالراحة. استخدم وزن خفيف، أو اعملها من غير وزن.',
         'Hold for a second and lower slowly. Use little or no weight.',
       ],
     ],
@@ -1516,16 +1516,19 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['افتح الركبة اللي فوق وكعوبك لازقة في بعض.', 'Open the top knee with your heels together.'],
-      ['انزل بالراحة وحوضك ثابت، وبدّل الناحية.', 'Lower slowly, keeping your hips still, then change sides.'],
+      [
+        'نزّل رجلك بالراحة وحوضك ثابت، وبدّل الناحية.',
+        'Lower the leg slowly, keeping your hips still, then change sides.',
+      ],
     ],
   },
   wger_1869: {
     start: [
-      'نام على ضهرك وحط كاحلك فوق ركبتك التانية.',
+      'نام على ضهرك وحط كاحلك على ركبتك التانية.',
       'Lie on your back and rest one ankle on the opposite knee.',
     ],
     steps: [
-      ['هات الرجلين ناحيتك لحد ما مؤخرتك تشد.', 'Draw both legs towards you until your glute stretches.'],
+      ['هات الرجلين ناحيتك لحد ما مؤخرتك تشد.', 'Pull both legs towards you until your glute stretches.'],
       [
         'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
         'Hold for 20 to 30 seconds while you breathe, then change sides.',
@@ -1537,7 +1540,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ارفع صدرك ورجليك شوية عن الأرض، وافتح دراعاتك على الجنبين ورجّعها.',
-        'Lift your chest and legs a little off the floor, then sweep your arms out to the sides and back.',
+        'Lift your chest and legs a little off the floor, then open your arms to the sides and bring them back.',
       ],
       ['انزل بالراحة وكرر.', 'Lower slowly and repeat.'],
     ],

@@ -39,7 +39,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب بقوة لحد ما صدرك يعدّي البار، واقلب كوعك لفوق البار.',
-          'Pull hard until your chest clears the bar and turn your elbows over it.',
+          'Pull hard until your chest is above the bar and turn your elbows over it.',
         ],
         [
           'زق لحد ما دراعاتك تتفرد، وانزل بتحكم من نفس الطريق.',
@@ -67,7 +67,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
     {
       when: /isometr|hold/,
       start: [
-        'اسحب جسمك على العقلة لحد ما دقنك تعدّي البار.',
+        'اسحب جسمك على العقلة لحد ما دقنك تعدّي العقلة.',
         'Pull yourself up until your chin is over the bar.',
       ],
       steps: [
@@ -103,7 +103,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       steps: [
         [
           'ثبّت كتفك واسحب جسمك لفوق من غير ما تلف.',
-          'Set your shoulder and pull yourself up without twisting.',
+          'Keep your shoulder steady and pull yourself up without twisting.',
         ],
         [
           'انزل بالراحة وبدّل إيدك. أجّلها لحد ما العقلة العادية تبقى سهلة.',
@@ -121,7 +121,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب صدرك لفوق وكوعك نازل ناحية جنبك.',
-          'Pull your chest up while your elbows drive down to your sides.',
+          'Pull your chest up as you bring your elbows down to your sides.',
         ],
         [
           'انزل بالراحة لحد ما دراعاتك تتفرد، وقلّل المساعدة مع الوقت.',
@@ -151,7 +151,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       steps: [
         [
           'نزّل كتافك واسحب {weight} ناحية أعلى صدرك وكوعك نازل لتحت.',
-          'Set your shoulders down and pull {weight} to your upper chest, bringing your elbows down.',
+          'Lower your shoulders and pull {weight} to your upper chest, bringing your elbows down.',
         ],
         [
           'ارجع بالراحة لحد ما دراعاتك تتفرد، من غير ما ترمي ضهرك لورا.',
@@ -163,14 +163,14 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       tools: ['band'],
       at: [
         'ثبّت الأستيك في مكان عالي وانزل على ركبك أو اقعد تحته',
-        'Anchor the band up high and kneel or sit below it',
+        'Fix the band up high and kneel or sit below it',
       ],
       steps: [
         [
           'اسحب {weight} ناحية أعلى صدرك وكوعك نازل ناحية جنبك.',
           'Pull {weight} to your upper chest, bringing your elbows down to your sides.',
         ],
-        ['ارجع بالراحة والأستيك لسه مشدود.', 'Return slowly, keeping tension in the band.'],
+        ['ارجع بالراحة والأستيك لسه مشدود.', 'Return slowly, keeping the band tight.'],
       ],
     },
     {
@@ -181,7 +181,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       steps: [
         [
           'نزّل كتافك واسحب لحد ما دقنك تعدّي البار.',
-          'Set your shoulders down and pull until your chin is over the bar.',
+          'Lower your shoulders and pull until your chin is over the bar.',
         ],
         [
           'انزل بالراحة لحد ما دراعاتك تتفرد، من غير مرجحة.',
@@ -205,18 +205,18 @@ export const ROW_TEXTS: FamilyTexts = {
           'اسحب الوزن بإيد واحدة لوسطك وحوضك ثابت.',
           'Row one weight to your waist while your hips stay level.',
         ],
-        ['نزّله بالراحة وبدّل.', 'Put it down softly and switch.'],
+        ['نزّل الوزن بالراحة وبدّل.', 'Put the weight down softly and switch.'],
       ],
     },
     {
       when: /squatting|squat row/,
       start: [
-        'انزل في سكوات ودراعاتك مفرودة قدامك، ماسك في حاجة ثابتة.',
+        'انزل في سكوات ودراعاتك مفرودة قدامك، وامسك في حاجة ثابتة.',
         'Sit into a squat with your arms out in front, holding on to something fixed.',
       ],
       steps: [
         ['اسحب بضهرك لحد ما كوعك يبقى جنب جسمك.', 'Pull with your back until your elbows are by your sides.'],
-        ['ارجع بالراحة وفخادك لسه شغّالة.', 'Return slowly while your thighs keep holding you.'],
+        ['ارجع بالراحة وفخادك لسه سانداك.', 'Return slowly while your thighs keep holding you.'],
       ],
     },
     {
@@ -233,8 +233,8 @@ export const ROW_TEXTS: FamilyTexts = {
     {
       tools: ['none', 'straps'],
       start: [
-        'امسك بار واطي أو الحبال أو حرف ترابيزة متينة، وافرد جسمك تحته وكعبك على الأرض.',
-        'Hold a low bar, the straps or the edge of a sturdy table, your body straight below and your heels on the floor.',
+        'امسك بار واطي أو الحبال أو حرف ترابيزة متينة. افرد جسمك تحته وكعبك على الأرض.',
+        'Hold a low bar, the straps or the edge of a strong table. Keep your body straight below it, with your heels on the floor.',
       ],
       steps: [
         [
@@ -260,7 +260,7 @@ export const ROW_TEXTS: FamilyTexts = {
           'Row {weight} to your stomach with your elbows close to your body.',
         ],
         [
-          'انزل بالراحة لحد ما دراعاتك تتفرد وضهرك في مكانه.',
+          'نزّل بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت.',
           'Lower slowly until your arms are straight, keeping your back still.',
         ],
       ],
@@ -300,7 +300,7 @@ export const ROW_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب {weight} لوسطك وكوعك بيرجع لورا جنب جسمك.',
-          'Row {weight} to your waist, elbows travelling back beside your body.',
+          'Row {weight} to your waist, elbows moving back beside your body.',
         ],
         [
           'ارجع بالراحة لحد ما دراعاتك تتفرد من غير ما ضهرك يتني.',
@@ -347,7 +347,7 @@ export const ROW_TEXTS: FamilyTexts = {
           'Row {weight} to your waist with your elbow close to your body.',
         ],
         [
-          'انزل بالراحة لحد ما دراعك يتفرد من غير ما كتافك تلف.',
+          'نزّل بالراحة لحد ما دراعك يتفرد من غير ما كتافك تلف.',
           'Lower slowly until your arm is straight without twisting your shoulders.',
         ],
       ],
@@ -374,7 +374,7 @@ export const ROW_TEXTS: FamilyTexts = {
           'Row {weight} to your stomach and bring your shoulder blades together.',
         ],
         [
-          'انزل بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت ومستقيم.',
+          'نزّل بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت ومستقيم.',
           'Lower slowly until your arms are straight, with a still, flat back.',
         ],
       ],
@@ -395,7 +395,7 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
           'اسحب {weight} ناحية جنبك وقرّب لوحي كتفك من بعض.',
           'Row {weight} to your sides and bring your shoulder blades together.',
         ],
-        ['انزل بالراحة وصدرك لسه على البنش.', 'Lower slowly with your chest still on the bench.'],
+        ['نزّل بالراحة وصدرك لسه على البنش.', 'Lower slowly with your chest still on the bench.'],
       ],
     },
     {
@@ -415,8 +415,8 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
         'Fix the band under your foot or down low and lean forward a little',
       ],
       steps: [
-        ['اسحب {weight} لوسطك وكوعك بيرجع لورا.', 'Row {weight} to your waist, elbow travelling back.'],
-        ['ارجع بالراحة والأستيك لسه مشدود.', 'Return slowly, keeping tension in the band.'],
+        ['اسحب {weight} لوسطك وكوعك بيرجع لورا.', 'Row {weight} to your waist, elbow moving back.'],
+        ['ارجع بالراحة والأستيك لسه مشدود.', 'Return slowly, keeping the band tight.'],
       ],
     },
     {
@@ -436,7 +436,7 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
     {
       start: [
         'اقعد وثبّت رجليك وركبك متنية شوية وضهرك مفرود{hold}.',
-        'Sit tall with your feet braced and your knees slightly bent{hold}.',
+        'Sit tall with your feet firmly in place and your knees slightly bent{hold}.',
       ],
       steps: [
         [
@@ -535,7 +535,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
           'اسحب {weight} ناحية أعلى صدرك وكوعك مفتوح لبره.',
           'Row {weight} towards your upper chest with your elbows out wide.',
         ],
-        ['انزل بالراحة ورقبتك مرتاحة.', 'Lower slowly with a relaxed neck.'],
+        ['نزّل بالراحة ورقبتك مرتاحة.', 'Lower slowly with a relaxed neck.'],
       ],
     },
     {
@@ -560,7 +560,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
           'ارفع دراعاتك على الجنب لمستوى كتفك وكوعك متني شوية.',
           'Raise your arms out to the sides to shoulder height, elbows slightly bent.',
         ],
-        ['انزل بالراحة من غير ما صدرك يسيب البنش.', 'Lower slowly without lifting your chest.'],
+        ['نزّل بالراحة من غير ما صدرك يسيب البنش.', 'Lower slowly without lifting your chest.'],
       ],
     },
     {
@@ -573,7 +573,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
           'ارفع {weight} على الجنبين لمستوى كتافك وكوعك متني شوية.',
           'Raise {weight} out to the sides to shoulder height, elbows slightly bent.',
         ],
-        ['انزل بالراحة وضهرك مستقيم. خد وزن خفيف.', 'Lower slowly with a flat back. Keep the weight light.'],
+        ['نزّل بالراحة وضهرك مستقيم. خد وزن خفيف.', 'Lower slowly with a flat back. Use a light weight.'],
       ],
     },
   ],
@@ -597,7 +597,7 @@ export const PULLOVER_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب {weight} لفخادك ودراعاتك شبه مفرودة.',
-          'Sweep {weight} down to your thighs with nearly straight arms.',
+          'Pull {weight} down to your thighs with nearly straight arms.',
         ],
         ['ارجع بالراحة لحد ما إيديك تعلى عن راسك.', 'Return slowly until your hands are above your head.'],
       ],
@@ -611,8 +611,8 @@ export const PULLOVER_TEXTS: FamilyTexts = {
           'Lower {weight} slowly behind your head and bring it back over your chest.',
         ],
         [
-          'انزل لصدرك وزق لفوق مرة، وكرر الحركتين.',
-          'Lower to your chest, press up once, and repeat both moves.',
+          'نزّل {weight} لصدرك وزق لفوق مرة، وكرر الحركتين.',
+          'Lower {weight} to your chest, press up once, and repeat both moves.',
         ],
       ],
     },
@@ -624,8 +624,8 @@ export const PULLOVER_TEXTS: FamilyTexts = {
           'From above your chest, lower {weight} behind your head in an arc, elbows slightly bent.',
         ],
         [
-          'رجّع دراعاتك فوق صدرك، وأسفل ضهرك ثابت وضلوعك لتحت.',
-          'Bring your arms back over your chest, lower back still and ribs down.',
+          'رجّع دراعاتك فوق صدرك من غير ما تتني ضهرك لورا.',
+          'Bring your arms back over your chest without arching your back.',
         ],
       ],
     },
@@ -656,7 +656,10 @@ export const STRAIGHT_ARM_PULLDOWN_TEXTS: FamilyTexts = {
           'من فوق صدرك انزل ب{weight} ورا راسك ودراعاتك شبه مفرودة.',
           'From above your chest, lower {weight} behind your head with nearly straight arms.',
         ],
-        ['رجّع دراعك فوق صدرك وضلوعك لتحت.', 'Return above your chest with your ribs down.'],
+        [
+          'رجّع دراعاتك فوق صدرك من غير ما تتني ضهرك لورا.',
+          'Bring your arms back over your chest without arching your back.',
+        ],
       ],
     },
     {
@@ -665,7 +668,7 @@ export const STRAIGHT_ARM_PULLDOWN_TEXTS: FamilyTexts = {
         'Stand at a high cable, lean forward a little and keep your arms straight',
       ],
       steps: [
-        ['اسحب {weight} لتحت في قوس لحد فخادك.', 'Sweep {weight} down in an arc to your thighs.'],
+        ['اسحب {weight} لتحت في قوس لحد فخادك.', 'Pull {weight} down in an arc to your thighs.'],
         [
           'ارجع بالراحة لمستوى وشك من غير ما تتني كوعك.',
           'Return slowly to face height without bending your elbows.',
@@ -686,9 +689,9 @@ export const SHRUG_TEXTS: FamilyTexts = {
       steps: [
         [
           'افرد دراعاتك وقرّب لوحي كتفك من بعض وارفعهم شوية.',
-          'With straight arms, draw your shoulder blades together and slightly up.',
+          'With straight arms, bring your shoulder blades together and slightly up.',
         ],
-        ['اثبت لحظة وانزل بالراحة.', 'Hold for a moment and lower slowly.'],
+        ['اثبت لحظة ونزّل كتافك بالراحة.', 'Hold for a moment and lower your shoulders slowly.'],
       ],
     },
     {
@@ -698,8 +701,8 @@ export const SHRUG_TEXTS: FamilyTexts = {
           'Lift your shoulders straight up towards your ears with straight arms.',
         ],
         [
-          'اثبت ثانية وانزل بالراحة، من غير ما تلف كتافك.',
-          'Hold for a second and lower slowly, without rolling your shoulders.',
+          'اثبت ثانية ونزّل كتافك بالراحة، من غير ما تلفها.',
+          'Hold for a second and lower your shoulders slowly, without rolling them.',
         ],
       ],
     },
@@ -717,7 +720,7 @@ export const UPRIGHT_ROW_TEXTS: FamilyTexts = {
           'Pull {weight} up in front of your body with your elbows above your hands.',
         ],
         [
-          'وقّف عند أسفل صدرك وانزل بالراحة. لو كتفك وجعك ارفع أقل.',
+          'وقّف عند أسفل صدرك ونزّل بالراحة. لو كتفك وجعك ارفع أقل.',
           "Stop at your lower chest and lower slowly. If your shoulders hurt, don't lift as high.",
         ],
       ],
@@ -729,7 +732,7 @@ export const UPRIGHT_ROW_TEXTS: FamilyTexts = {
           'Pull {weight} up in front of your body with your elbows above your hands.',
         ],
         [
-          'وقّف عند أسفل صدرك وانزل بالراحة. لو كتفك وجعك وسّع القبضة.',
+          'وقّف عند أسفل صدرك ونزّل بالراحة. لو كتفك وجعك وسّع القبضة.',
           'Stop at your lower chest and lower slowly. Take a wider grip if your shoulders hurt.',
         ],
       ],
@@ -760,7 +763,7 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
           'ارفع {weight} على الجنبين لمستوى كتافك، وحرّك دراعاتك لقدام.',
           'Raise {weight} to the sides up to shoulder height, then bring your arms to the front.',
         ],
-        ['انزل بالراحة وكرر، من غير ما تتمرجح.', 'Lower slowly and repeat, without swinging.'],
+        ['نزّل بالراحة وكرر، من غير ما تتمرجح.', 'Lower slowly and repeat, without swinging.'],
       ],
     },
     {
@@ -768,7 +771,7 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
       at: ['اقعد على الجهاز ودراعاتك لازقة في المخدات', 'Sit at the machine with your arms against the pads'],
       steps: [
         ['ارفع كوعك على الجنبين لمستوى كتافك.', 'Lift your elbows out to the sides to shoulder height.'],
-        ['انزل بالراحة وكتافك بعيدة عن ودانك.', 'Lower slowly with your shoulders away from your ears.'],
+        ['نزّل بالراحة وكتافك بعيدة عن ودانك.', 'Lower slowly with your shoulders away from your ears.'],
       ],
     },
     {
@@ -779,10 +782,10 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارفع دراعك لبره لمستوى كتفك وكوعك متني شوية.',
+          'ارفع دراعك على الجنب لمستوى كتفك وكوعك متني شوية.',
           'Raise your arm out to the side to shoulder height with a slight bend in your elbow.',
         ],
-        ['انزل بالراحة، وبدّل إيدك لما تخلّص.', 'Lower slowly, and change arms when you finish.'],
+        ['نزّل بالراحة، وبدّل إيدك لما تخلّص.', 'Lower slowly, and change arms when you finish.'],
       ],
     },
     {
@@ -791,7 +794,7 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
           'ارفع {weight} على الجنبين لمستوى كتافك وكوعك متني شوية.',
           'Raise {weight} out to the sides to shoulder height, elbows slightly bent.',
         ],
-        ['انزل بالراحة من غير ما تتمرجح ولا ترفع كتافك.', 'Lower slowly without swinging or shrugging.'],
+        ['نزّل بالراحة من غير ما تتمرجح ولا ترفع كتافك.', 'Lower slowly without swinging or shrugging.'],
       ],
     },
   ],
@@ -806,7 +809,7 @@ export const FRONT_RAISE_TEXTS: FamilyTexts = {
           'ارفع {weight} في اتجاه بين قدام والجنب، وصباعك الكبير لفوق.',
           'Raise {weight} halfway between front and side, thumbs up.',
         ],
-        ['وقّف عند مستوى كتافك وانزل بالراحة.', 'Stop at shoulder height and lower slowly.'],
+        ['وقّف عند مستوى كتافك ونزّل بالراحة.', 'Stop at shoulder height and lower slowly.'],
       ],
     },
     {
@@ -828,7 +831,7 @@ export const FRONT_RAISE_TEXTS: FamilyTexts = {
           'Raise {weight} forward and up over your head, with nearly straight arms.',
         ],
         [
-          'انزل بالراحة وبطنك مشدودة من غير ما تتني ضهرك لورا.',
+          'نزّل بالراحة وبطنك مشدودة من غير ما تتني ضهرك لورا.',
           'Lower slowly with your abs tight and your back not arched.',
         ],
       ],
@@ -839,7 +842,7 @@ export const FRONT_RAISE_TEXTS: FamilyTexts = {
           'ارفع {weight} قدامك لمستوى كتافك ودراعاتك شبه مفرودة.',
           'Raise {weight} in front of you to shoulder height with nearly straight arms.',
         ],
-        ['انزل بالراحة من غير ما ترمي ضهرك لورا.', 'Lower slowly without leaning back.'],
+        ['نزّل بالراحة من غير ما ترمي ضهرك لورا.', 'Lower slowly without leaning back.'],
       ],
     },
   ],
@@ -854,7 +857,10 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
           'اسحب كوعك لفوق لمستوى كتافك، وبعدين لف ساعدك لفوق.',
           'Pull your elbows up to shoulder height, then rotate your forearms upwards.',
         ],
-        ['ارجع بالعكس بالراحة. خد وزن خفيف جداً.', 'Reverse it slowly. Use a very light weight.'],
+        [
+          'ارجع بنفس الطريقة بالراحة. خد وزن خفيف جداً.',
+          'Go back the same way slowly. Use a very light weight.',
+        ],
       ],
     },
     {
@@ -894,7 +900,7 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع بالراحة، وبدّل إيدك لما تخلّص. خد وزن خفيف.',
-          'Return slowly, and change arms when you finish. Keep it light.',
+          'Return slowly, and change arms when you finish. Use a light weight.',
         ],
       ],
     },
@@ -906,7 +912,7 @@ const FACE_DOWN: Phrase = [
   'Lie face down on an incline bench or on the floor{hold}.',
 ];
 const LIGHT_HOLD: Phrase = [
-  'اثبت ثانية وانزل بالراحة. استخدم وزن خفيف، أو اعملها من غير وزن.',
+  'اثبت ثانية ونزّل بالراحة. استخدم وزن خفيف، أو اعملها من غير وزن.',
   'Hold for a second and lower slowly. Use little or no weight.',
 ];
 
@@ -946,7 +952,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع إيديك عن الأرض ولف بيها في قوس لحد فوق راسك.',
-          'Lift your hands off the floor and sweep them in an arc to above your head.',
+          'Lift your hands off the floor and move them in an arc to above your head.',
         ],
         ['ارجع من نفس القوس من غير ما تلمس الأرض.', 'Return along the same arc without touching the floor.'],
       ],
@@ -957,7 +963,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
       steps: [
         [
           'قرّب لوحي كتفك من بعض ولتحت من غير ما تتني كوعك.',
-          'Draw your shoulder blades together and down without bending your elbows.',
+          'Bring your shoulder blades together and down without bending your elbows.',
         ],
         ['اثبت ثانيتين وارجع بالراحة.', 'Hold for two seconds and return slowly.'],
       ],
@@ -967,7 +973,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
       at: ['اقف قدام الكيبل أو الأستيك وهو متثبت واطي', 'Face the cable or band, fixed down low'],
       steps: [
         ['ارفع دراعاتك مفرودة لفوق ولبره على شكل حرف Y.', 'Raise your straight arms up and out into a Y.'],
-        ['انزل بالراحة وكتافك لتحت.', 'Lower slowly with your shoulders down.'],
+        ['نزّل بالراحة وكتافك لتحت.', 'Lower slowly with your shoulders down.'],
       ],
     },
     {

@@ -19,7 +19,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             'زق لقدام لحد ما دراعاتك تتفرد، وانت ضاغط طول الوقت.',
             'Push forward until your arms are straight, squeezing all the way.',
           ],
-          ['ارجع لصدرك بالراحة.', 'Bring your hands back to your chest slowly.'],
+          ['رجّع إيديك لصدرك بالراحة.', 'Bring your hands back to your chest slowly.'],
         ],
       },
       {
@@ -31,8 +31,8 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             'Press the dumbbells together over your chest and keep squeezing.',
           ],
           [
-            'انزل بالراحة لحد صدرك، وزق لفوق وهم لسه لازقين.',
-            'Lower slowly to your chest, then press up without letting them part.',
+            'نزّل الدمبلين بالراحة لحد صدرك، وزقهم لفوق وهم لسه لازقين في بعض.',
+            'Lower the dumbbells slowly to your chest, then press them up, still squeezed together.',
           ],
         ],
       },
@@ -57,7 +57,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
           ],
           [
             'افرد دراعاتك لفوق. ابدأ بوزن خفيف وخلّي حد جنبك.',
-            'Press back up until your arms are straight. Start light and have a spotter.',
+            'Press back up until your arms are straight. Start light and have someone beside you.',
           ],
         ],
       },
@@ -85,7 +85,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
           ],
           [
             'زق لفوق. استخدم وزن خفيف وخلّي حد يساعدك، ووقّف لو كتفك وجعك.',
-            'Press back up. Use a light weight and a spotter, and stop if your shoulders hurt.',
+            'Press back up. Use a light weight, have someone beside you, and stop if your shoulders hurt.',
           ],
         ],
       },
@@ -98,8 +98,8 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             'Press {weight} up until your arms are straight over your chest.',
           ],
           [
-            'انزل بالراحة لحد ما كوعك يلمس الأرض، واثبت لحظة وزق تاني.',
-            'Lower slowly until your elbows touch the floor, pause and press again.',
+            'نزّل الوزن بالراحة لحد ما كوعك يلمس الأرض، واثبت لحظة وزق تاني.',
+            'Lower the weight slowly until your elbows touch the floor, pause and press again.',
           ],
         ],
       },
@@ -157,7 +157,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         tools: ['cable', 'band'],
         at: [
           'ادّي ضهرك للكيبل أو الأستيك المتثبت ورجل قدام التانية',
-          'Stand with your back to the anchor, one foot forward',
+          'Stand with your back to the cable or band, one foot forward',
         ],
         steps: [
           [
@@ -224,8 +224,8 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
           'Open your arms slowly to the sides with a slight bend in your elbows.',
         ],
         [
-          'ضم تاني بقوة صدرك. كل ما تقرّب من الوقوف، التمرين يبقى أسهل.',
-          'Close them again with your chest. The more upright you are, the easier it gets.',
+          'ضم دراعاتك تاني بقوة صدرك. كل ما تقرّب من الوقوف، التمرين يبقى أسهل.',
+          'Close your arms again with your chest. The more upright you are, the easier it gets.',
         ],
       ],
     },
@@ -269,8 +269,8 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
           'Let the bars roll apart slowly until your chest sinks a little.',
         ],
         [
-          'اسحبهم لبعض تاني بقوة صدرك. ابدأ بمسافة صغيرة.',
-          'Pull them together again with your chest. Start with a short distance.',
+          'اسحب البارين لبعض تاني بقوة صدرك. ابدأ بمسافة صغيرة.',
+          'Pull the bars together again with your chest. Start with a short distance.',
         ],
       ],
     },
@@ -326,7 +326,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       steps: [
         [
           'ضم إيديك من تحت لفوق لحد قدام كتافك وكوعك متني شوية.',
-          'Sweep your hands up and together in front of your shoulders, elbows slightly bent.',
+          'Bring your hands up and together in front of your shoulders, elbows slightly bent.',
         ],
         ['ارجع بالراحة من نفس القوس.', 'Return slowly along the same arc.'],
       ],
@@ -424,19 +424,19 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'ابدأ و{weight} قدام كتافك وكفوفك ناحيتك، وزق لفوق ولف كفوفك لقدام.',
           'Start with {weight} in front of your shoulders, palms towards you, and turn your palms forward as you press up.',
         ],
-        ['انزل بالراحة ورجّع كفوفك ناحيتك.', 'Lower slowly and turn your palms back towards you.'],
+        ['نزّل بالراحة ورجّع كفوفك ناحيتك.', 'Lower slowly and turn your palms back towards you.'],
       ],
     },
     {
       when: namePattern(GYM_NAMES.frontToBackPress),
       steps: [
         [
-          'زق {weight} من قدام كتافك لفوق راسك بشوية بس، وانزل بيه وراها.',
-          'Press {weight} from the front of your shoulders to just above your head, and lower it behind your head.',
+          'زق {weight} من قدام كتافك لفوق راسك بشوية بس، وانزل وراها.',
+          'Press {weight} from the front of your shoulders to just above your head, then down behind it.',
         ],
         [
           'زق تاني وارجع لقدام. خد وزن خفيف، ووقّف لو كتفك وجعك.',
-          'Press again and return to the front. Keep it light, and stop if your shoulders hurt.',
+          'Press again and return to the front. Use a light weight, and stop if your shoulders hurt.',
         ],
       ],
     },
@@ -466,7 +466,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
         ],
         [
           'اقف ودراعك مفرود، وانزل بالراحة. ابدأ بوزن خفيف.',
-          'Stand up with the arm locked, then lower slowly. Start light.',
+          'Stand up with your arm straight, then lower slowly. Start light.',
         ],
       ],
     },
@@ -475,7 +475,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني ركبك شوية وافردها بسرعة، وكمّل زق {weight} لفوق.',
-          'Dip your knees a little, drive up and press {weight} overhead.',
+          'Bend your knees a little, straighten them fast and press {weight} overhead.',
         ],
         [
           'نزّل إيديك بالراحة لكتافك وركبك متنية شوية.',
@@ -491,8 +491,8 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'Curl {weight} to your shoulders, then press overhead until your arms are straight.',
         ],
         [
-          'انزل لكتافك، وبعدين افرد دراعاتك لتحت بالراحة.',
-          'Lower to your shoulders, then slowly down until your arms are straight.',
+          'نزّل إيديك لكتافك، وبعدين لتحت بالراحة لحد ما دراعاتك تتفرد.',
+          'Lower your hands to your shoulders, then slowly down until your arms are straight.',
         ],
       ],
     },
@@ -500,10 +500,13 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
       when: /see-?saw|alternat/,
       steps: [
         [
-          'من عند كتافك زق دراع لفوق والتاني مستني.',
-          'From your shoulders, press one arm overhead while the other waits.',
+          'من عند كتافك زق دراع لفوق والتاني ثابت.',
+          'From your shoulders, press one arm overhead while the other stays still.',
         ],
-        ['انزل بالراحة وبدّل، من غير ما جسمك يميل.', 'Lower slowly and switch, without leaning to the side.'],
+        [
+          'نزّل إيدك بالراحة وبدّل، من غير ما جسمك يميل.',
+          'Lower your hand slowly and switch arms, without leaning to the side.',
+        ],
       ],
     },
     {
@@ -542,11 +545,11 @@ export const PUSH_PRESS_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني ركبك شوية وافردها بقوة، وانزل تحت {weight} ودراعاتك مفرودة فوقك.',
-          'Dip and drive hard with your legs, then drop under {weight} with your arms locked overhead.',
+          'Bend your knees a little and straighten them hard, then drop under {weight} with your arms straight overhead.',
         ],
         [
-          'اقف مفرود، وبعدين نزّل لكتافك بالراحة.',
-          'Stand up straight, then lower to your shoulders under control.',
+          'اقف مفرود، وبعدين نزّل إيديك لكتافك بالراحة.',
+          'Stand up straight, then lower your hands to your shoulders under control.',
         ],
       ],
     },
@@ -558,11 +561,11 @@ export const PUSH_PRESS_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني ركبك شوية وضهرك مفرود، وافردها بسرعة وكمّل زق لفوق بدراعاتك.',
-          'Dip your knees with an upright back, drive up fast and finish the press with your arms.',
+          'Bend your knees a little with an upright back, straighten them fast and finish the press with your arms.',
         ],
         [
-          'انزل لكتافك بالراحة وركبك متنية شوية.',
-          'Lower to your shoulders under control with your knees slightly bent.',
+          'نزّل إيديك بالراحة لكتافك وركبك متنية شوية.',
+          'Lower your hands slowly to your shoulders with your knees slightly bent.',
         ],
       ],
     },
@@ -673,7 +676,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني كوعك وعدّي بصدرك قريب من الأرض لقدام، وبعدين ارفعه لفوق.',
-          'Bend your elbows and glide your chest forward close to the floor, then up.',
+          'Bend your elbows and move your chest forward close to the floor, then up.',
         ],
         ['ارجع بحوضك لورا ولفوق وكرر بالراحة.', 'Push your hips back up and repeat smoothly.'],
       ],
@@ -699,8 +702,8 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
           'Turn your fingers out and lean your shoulders ahead of your hands.',
         ],
         [
-          'انزل بالراحة وزق لفوق وانت لسه مايل. زوّد الميل على مهلك.',
-          'Lower slowly and push up while still leaning. Add lean little by little.',
+          'انزل بالراحة وزق لفوق وجسمك لسه مايل لقدام. زوّد الميل على مهلك.',
+          'Lower slowly and push up, still leaning forward. Lean a little further as you get stronger.',
         ],
       ],
     },
@@ -760,7 +763,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
           'حط إيديك أوسع من كتافك وانزل بصدرك بالراحة.',
           'Set your hands wider than your shoulders and lower your chest slowly.',
         ],
-        ['زق لفوق من غير ما حوضك يقع.', 'Push up without letting your hips sag.'],
+        ['زق لفوق من غير ما حوضك يقع.', 'Push up without letting your hips drop.'],
       ],
     },
     {
@@ -791,8 +794,8 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       steps: [
         ['ارفع رجل عن الأرض وانت نازل بصدرك.', 'Lift one foot off the floor as you lower your chest.'],
         [
-          'زق لفوق ورجّعها، وبدّل رجلك من غير ما حوضك يلف.',
-          'Push up, put it back and switch legs without twisting your hips.',
+          'زق لفوق ورجّع رجلك على الأرض، وبدّل من غير ما حوضك يلف.',
+          'Push up, put your foot back and switch legs without twisting your hips.',
         ],
       ],
     },
@@ -862,7 +865,7 @@ export const DIP_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اتني كوعك وانزل بالراحة لحد ما دراعك من فوق يوازي الأرض.',
+          'اتني كوعك وانزل بالراحة لحد ما أعلى دراعك يوازي الأرض.',
           'Bend your elbows and lower slowly until your upper arms are parallel to the floor.',
         ],
         ['زق لفوق من غير ما كتافك تطلع لودانك.', 'Push up without shrugging your shoulders.'],
@@ -875,12 +878,12 @@ export const DIP_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ميّل صدرك لقدام شوية واتني كوعك، وانزل لحد ما دراعك من فوق يوازي الأرض.',
-          'Lean your chest forward a little and bend your elbows until your upper arms are parallel to the floor.',
+          'ميّل صدرك لقدام شوية واتني كوعك، وانزل لحد ما كتفك يبقى في مستوى كوعك.',
+          'Lean your chest forward a little, bend your elbows and lower until your shoulders are level with your elbows.',
         ],
         [
           'زق لفوق بالراحة. لو كتفك وجعك قلّل النزول.',
-          'Push up smoothly. If your shoulders hurt, go less deep.',
+          "Push up smoothly. If your shoulders hurt, don't go as deep.",
         ],
       ],
     },

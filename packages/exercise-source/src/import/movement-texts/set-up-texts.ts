@@ -8,7 +8,7 @@ const CHANGE_ARMS: Phrase = [
 const BENT_CABLE_RAISE: Move = {
   start: [
     'اقف وجنبك لكيبل واطي وامسكه بالإيد البعيدة، وميّل لقدام وضهرك مستقيم.',
-    'Stand sideways to a low cable, hold it in the hand further from it and bend forward with a flat back.',
+    'Stand sideways to a low cable, hold it in the hand that is further away and bend forward with a flat back.',
   ],
   steps: [
     [
@@ -64,10 +64,7 @@ const KNEELING_CONCENTRATION: Move = {
     'Kneel on one knee at a high cable, hold it in one hand and rest your elbow on your thigh.',
   ],
   steps: [
-    [
-      'افرد كوعك لتحت لحد ما دراعك يبقى مفرود.',
-      'Straighten your elbow downwards until your arm is straight.',
-    ],
+    ['زق إيدك لتحت لحد ما دراعك يتفرد.', 'Push your hand down until your arm is straight.'],
     CHANGE_ARMS,
   ],
 };
@@ -94,7 +91,7 @@ const lyingOneArm = (grip: Phrase, goal: Phrase): Move => ({
   ],
   steps: [
     [`اتني كوعك بس وانزل ${goal[0]}.`, `Bend only your elbow and lower ${goal[1]}.`],
-    ['افرد دراعاتك تاني، وبدّل إيدك لما تخلّص.', 'Straighten your arm again, and change arms when you finish.'],
+    ['افرد دراعك تاني، وبدّل إيدك لما تخلّص.', 'Straighten your arm again, and change arms when you finish.'],
   ],
 });
 
@@ -111,7 +108,7 @@ const FLOOR_CABLE_CURL: Move = {
   steps: [
     [
       'اتني كوعك واسحب ناحية كتافك، وكوعك ثابت جنبك.',
-      'Curl towards your shoulders with your elbows fixed by your sides.',
+      'Curl towards your shoulders with your elbows by your sides.',
     ],
     ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
   ],
@@ -127,7 +124,7 @@ const CURL_OVER_BENCH: Move = {
       'اتني كوعك وارفع الدمبل لكتفك ودراعك ثابت على المسند.',
       'Curl the dumbbell to your shoulder while your upper arm stays on the pad.',
     ],
-    ['انزل بالراحة، وبدّل إيدك لما تخلّص.', 'Lower slowly, and change arms when you finish.'],
+    ['نزّل بالراحة، وبدّل إيدك لما تخلّص.', 'Lower slowly, and change arms when you finish.'],
   ],
 };
 
@@ -139,15 +136,15 @@ const curlWithFootOnBall = (how: Phrase): Move => ({
   steps: [
     how,
     [
-      'انزل بالراحة من غير ما تهز ضهرك، وبدّل رجلك في نص العدّات.',
-      'Lower slowly without swinging your back, and change legs halfway through.',
+      'نزّل الدمبلين بالراحة من غير ما تهز ضهرك، وبدّل رجلك في نص العدّات.',
+      'Lower the dumbbells slowly without swinging your back, and change legs halfway through.',
     ],
   ],
 });
 
 const BOTH_ARMS_CURL: Phrase = [
   'اتني كوعك وارفع الدمبلين لكتافك وكوعك ثابت جنبك.',
-  'Curl the dumbbells up to your shoulders with your elbows fixed by your sides.',
+  'Curl the dumbbells up to your shoulders with your elbows by your sides.',
 ];
 
 const STORK_CURL: Move = {
@@ -157,10 +154,13 @@ const STORK_CURL: Move = {
   ],
   steps: [
     [
-      'اتني كوعك وارفع الدمبلين ناحية كتافك، ودراعاتك لسه نازلة.',
-      'Curl the dumbbells towards your shoulders while your upper arms keep hanging.',
+      'ارفع الدمبلين ناحية كتافك وكوعك ثابت مكانه.',
+      'Curl the dumbbells towards your shoulders without moving your upper arms.',
     ],
-    ['انزل بالراحة، وبدّل رجلك في نص العدّات.', 'Lower slowly, and change legs halfway through.'],
+    [
+      'نزّل الدمبلين بالراحة، وبدّل رجلك في نص العدّات.',
+      'Lower the dumbbells slowly, and change legs halfway through.',
+    ],
   ],
 };
 
@@ -181,10 +181,10 @@ const LEGS_UP_HIP_RAISE: Move = {
 const DECLINE_TWIST: Move = {
   start: [
     'ثبّت رجليك ونام على بنش مايل وراسك لتحت، وإيديك جنب ودانك.',
-    'Lie back on a decline bench with your feet secured and your hands beside your ears.',
+    'Lie back on a decline bench with your feet firmly in place and your hands beside your ears.',
   ],
   steps: [
-    ['اطلع ولف صدرك ناحية الركبة العكسية.', 'Come up and turn your chest towards the opposite knee.'],
+    ['اطلع ولف صدرك ناحية ركبة من الاتنين.', 'Come up and turn your chest towards one knee.'],
     [
       'انزل بالراحة وبدّل الناحية، من غير ما تشد رقبتك.',
       'Lower slowly and switch sides, without pulling on your neck.',
@@ -212,7 +212,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_122: {
     start: ['انزل على إيديك وركبك وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
     steps: [
-      ['طلّع نفسك وشد سُرّتك لفوق ناحية ضهرك.', 'Breathe out and draw your navel up towards your spine.'],
+      ['طلّع نفسك وشد سُرّتك لفوق ناحية ضهرك.', 'Breathe out and pull your belly button up towards your back.'],
       ['اثبت ١٠ ثواني وانت بتتنفس عادي، وكرر.', 'Hold for ten seconds while breathing normally, and repeat.'],
     ],
   },
@@ -221,14 +221,17 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_898: {
     start: [
       'اقف قدام بنش بخطوة والبار على أعلى ضهرك، وحط مشط رجلك اللي ورا على البنش.',
-      'Stand a step in front of a bench with the bar on your upper back and rest your back foot on the bench.',
+      'Stand a step in front of a bench with the bar across your shoulders, and put one foot behind you on the bench.',
     ],
     steps: [
       [
         'انزل لتحت على رجلك اللي قدام لحد ما فخدها يوازي الأرض.',
-        'Lower straight down over your front leg until its thigh is parallel to the floor.',
+        'Lower straight down over your front leg until that thigh is parallel to the floor.',
       ],
-      ['زق بكعبك لفوق، وبدّل رجلك لما تخلّص.', 'Push up through your heel, and change legs when you finish.'],
+      [
+        'زق الأرض بكعبك واطلع، وبدّل رجلك لما تخلّص.',
+        'Push up through your heel, and change legs when you finish.',
+      ],
     ],
   },
   everkinetic_911: INCLINE_STRAIGHT_ARM_PULL,
@@ -262,10 +265,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
       'Sit on the edge of a bench, lean forward and hold a dumbbell in one hand, upper arm against your side.',
     ],
     steps: [
-      [
-        'افرد كوعك لورا لحد ما دراعك يبقى مفرود.',
-        'Straighten your elbow backwards until your arm is straight.',
-      ],
+      ['زق إيدك لورا لحد ما دراعك يتفرد.', 'Push your hand back until your arm is straight.'],
       CHANGE_ARMS,
     ],
   },
@@ -275,10 +275,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
       'Sit on the edge of a bench, lean forward and hold a dumbbell in each hand, upper arms against your sides.',
     ],
     steps: [
-      [
-        'افرد كوعك لورا لحد ما دراعاتك تبقى مفرودة.',
-        'Straighten your elbows backwards until your arms are straight.',
-      ],
+      ['زق إيديك لورا لحد ما دراعاتك تتفرد.', 'Push your hands back until your arms are straight.'],
       SEATED_KICKBACK_END,
     ],
   },
@@ -289,8 +286,8 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اتني كوعك وارفع البار ناحية كتافك، ودراعاتك لسه نازلة.',
-        'Curl the bar towards your shoulders while your upper arms keep hanging.',
+        'ارفع البار ناحية كتافك وكوعك ثابت مكانه.',
+        'Curl the bar towards your shoulders without moving your upper arms.',
       ],
       ['انزل بالراحة لحد ما دراعاتك تتفرد.', 'Lower slowly until your arms are straight.'],
     ],
@@ -308,8 +305,8 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
         'Curl one dumbbell to your shoulder and press it overhead, one arm after the other.',
       ],
       [
-        'انزل بالراحة لكتفك الأول، وبعدين لتحت.',
-        'Lower slowly to your shoulder first, then all the way down.',
+        'نزّل الدمبل بالراحة لكتفك الأول، وبعدين لتحت.',
+        'Lower the dumbbell slowly to your shoulder first, then all the way down.',
       ],
     ],
   },
@@ -357,10 +354,10 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارجع بحوضك وميّل لقدام وضهرك مستقيم لحد ما ورا فخدك يشد.',
+        'ارجع بحوضك وميّل لقدام وضهرك مستقيم لحد ما تحس بشد ورا فخدك.',
         'Push your hips back and lean forward with a flat back until your hamstrings stretch.',
       ],
-      ['زق حوضك لقدام وقوم مفرود.', 'Drive your hips forward and stand tall.'],
+      ['زق حوضك لقدام وقوم مفرود.', 'Push your hips forward and stand tall.'],
     ],
   },
   dataset_0152: KNEELING_CONCENTRATION,
@@ -386,7 +383,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1634: FLOOR_CABLE_CURL,
   dataset_1649: curlWithFootOnBall([
     'اتني كوعك وارفع دمبل لكتفك وكوعك ثابت جنبك، إيد بعد إيد.',
-    'Curl one dumbbell up to your shoulder with your elbow fixed by your side, one arm after the other.',
+    'Curl one dumbbell up to your shoulder with your elbow by your side, one arm after the other.',
   ]),
   dataset_1652: curlWithFootOnBall(BOTH_ARMS_CURL),
   dataset_1653: STORK_CURL,
@@ -431,15 +428,15 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
         'Pull the dumbbells up beside your face with your elbows high and wide.',
       ],
       [
-        'قرّب لوحي كتفك من بعض لحظة وانزل بالراحة.',
-        'Bring your shoulder blades together for a moment and lower slowly.',
+        'قرّب لوحي كتفك من بعض لحظة، ونزّل الدمبلين بالراحة.',
+        'Bring your shoulder blades together for a moment, then lower the dumbbells slowly.',
       ],
     ],
   },
   wger_1715: {
     start: [
-      'نام على جنبك ودمبل خفيف في الإيد اللي فوق، وكوعها على ضلوعك ومتني زاوية قايمة.',
-      'Lie on your side with a light dumbbell in your top hand, that elbow on your ribs and bent to a right angle.',
+      'نام على جنبك ودمبل خفيف في الإيد اللي فوق، وكوعك متني زاوية قايمة ومسنود على ضلوعك.',
+      'Lie on your side with a light dumbbell in your top hand, your elbow on your ribs and bent at a right angle.',
     ],
     steps: [
       ['لف ساعدك لفوق وكوعك في مكانه.', 'Rotate your forearm upwards while your elbow stays still.'],
@@ -448,17 +445,17 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_2645: {
     start: [
-      'اقف ورجليك على عرض كتفك، وميّل وامسك صوابع رجلك وركبك متنية لو محتاج.',
-      'Stand with your feet shoulder-width apart and bend to hold your toes, knees bent if you need it.',
+      'اقف ورجليك على عرض كتفك، وميّل وامسك صوابع رجلك. اتني ركبك لو احتجت.',
+      'Stand with your feet shoulder-width apart and bend to hold your toes. Bend your knees if you need to.',
     ],
     steps: [
       [
         'انزل سكوات وصدرك مرفوع وكعبك على الأرض.',
-        'Sink into a squat with your chest up and your heels down.',
+        'Go down into a squat with your chest up and your heels on the floor.',
       ],
       [
-        'افرد ركبك وانت لسه ماسك صوابع رجلك لحد شد خفيف ورا فخادك، وكرر.',
-        'Keep hold of your toes and straighten your knees to a mild pull behind your thighs, and repeat.',
+        'افرد ركبك وانت لسه ماسك صوابع رجلك لحد ما تحس بشد خفيف ورا فخادك، وكرر.',
+        'Keep holding your toes and straighten your knees until you feel a light stretch behind your thighs, and repeat.',
       ],
     ],
   },

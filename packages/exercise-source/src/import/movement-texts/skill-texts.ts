@@ -11,11 +11,11 @@ export const CLEAN_TEXTS: FamilyTexts = {
       steps: [
         [
           'افرد حوضك بقوة وارفع {weight} لكتافك وكوعك يلف لقدام.',
-          'Drive your hips up hard, bring {weight} to your shoulders and turn your elbows forward.',
+          'Straighten your hips hard, bring {weight} to your shoulders and turn your elbows forward.',
         ],
         [
-          'اتني ركبك شوية وزق لفوق راسك، وبعدين انزل بتحكم على مرحلتين.',
-          'Dip your knees a little and drive overhead, then lower in two controlled stages.',
+          'اتني ركبك شوية وافردها بسرعة وزق لفوق راسك. نزّل لكتافك الأول، وبعدين للأرض.',
+          'Bend your knees a little, straighten them fast and press overhead. Lower to your shoulders first, then to the floor.',
         ],
       ],
     },
@@ -27,11 +27,11 @@ export const CLEAN_TEXTS: FamilyTexts = {
       steps: [
         [
           'افرد حوضك بقوة، وطلّع {weight} قريب من جسمك.',
-          'Drive your hips up hard and keep {weight} close to your body.',
+          'Straighten your hips hard and keep {weight} close to your body.',
         ],
         [
           'لف كوعك لقدام واستقبل الوزن على كتافك وركبك متنية، وقوم.',
-          'Turn your elbows forward, catch the load on your shoulders with bent knees, and stand up.',
+          'Turn your elbows forward, catch the weight on your shoulders with bent knees, and stand up.',
         ],
       ],
     },
@@ -46,7 +46,7 @@ export const SNATCH_TEXTS: FamilyTexts = {
       steps: [
         [
           'زق الأرض وافرد حوضك بقوة، وارفع كتافك في الآخر.',
-          'Push the floor away, drive your hips up hard and finish with a shrug.',
+          'Push the floor away, straighten your hips hard and finish with a shrug.',
         ],
         [
           'سيب البار يرجع للأرض بتحكم ودراعاتك مفرودة.',
@@ -62,11 +62,11 @@ export const SNATCH_TEXTS: FamilyTexts = {
       steps: [
         [
           'افرد حوضك بقوة واسحب {weight} لفوق قريب من جسمك.',
-          'Drive your hips up hard and pull {weight} up close to your body.',
+          'Straighten your hips hard and pull {weight} up close to your body.',
         ],
         [
-          'انزل تحته ودراعاتك مفرودة على الآخر فوق راسك، وقوم. اتعلمها بوزن خفيف.',
-          'Drop under it with your arms locked overhead and stand up. Learn it with a light weight.',
+          'انزل تحته ودراعاتك مفرودة على الآخر فوق راسك، وقوم. اتعلّم الحركة بوزن خفيف.',
+          'Drop under it with your arms straight overhead and stand up. Learn it with a light weight.',
         ],
       ],
     },
@@ -81,10 +81,10 @@ export const THRUSTER_TEXTS: FamilyTexts = {
         'Stand with {weight} at your shoulders and your elbows in front.',
       ],
       steps: [
-        ['انزل سكوات كامل وصدرك مرفوع.', 'Sink into a full squat with your chest up.'],
+        ['انزل سكوات كامل وصدرك مرفوع.', 'Go down into a full squat with your chest up.'],
         [
-          'اطلع بقوة وكمّل زق لفوق راسك في حركة واحدة.',
-          'Drive up hard and carry on into an overhead press, all in one motion.',
+          'اطلع بسرعة وكمّل زق لفوق راسك في حركة واحدة.',
+          'Stand up fast and go straight on into an overhead press, all in one motion.',
         ],
       ],
     },
@@ -118,10 +118,10 @@ export const CARRY_TEXTS: FamilyTexts = {
       when: /overhead/,
       start: [
         'ارفع الوزن فوق راسك ودراعك مفرود على الآخر جنب ودنك.',
-        'Press the weight overhead with your arm locked beside your ear.',
+        'Press the weight overhead with your arm straight beside your ear.',
       ],
       steps: [
-        ['امشي بخطوات ثابتة وضلوعك لتحت.', 'Walk with steady steps and your ribs down.'],
+        ['امشي بخطوات ثابتة من غير ما ضهرك يتني لورا.', 'Walk with steady steps, without arching your back.'],
         ['وقّف قبل ما دراعك يتني، وبدّل إيدك.', 'Stop before your arm bends, then change sides.'],
       ],
     },
@@ -136,8 +136,8 @@ export const CARRY_TEXTS: FamilyTexts = {
           'Walk with short, steady steps and level shoulders.',
         ],
         [
-          'نزّله بتحكم قبل ما قبضتك تفلت، وبدّل إيدك لو بتشيل بإيد واحدة.',
-          'Set it down under control before your grip fails, and change hands if you use only one.',
+          'نزّل الوزن بتحكم قبل ما قبضتك تفلت، وبدّل إيدك لو بتشيل بإيد واحدة.',
+          'Set the weight down under control before your grip fails, and change hands if you use only one.',
         ],
       ],
     },
@@ -153,12 +153,12 @@ export const BURPEE_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'نط برجليك لورا لوضع الضغط، وانزل بصدرك كمان لو عايز الأصعب.',
-          'Jump your feet back to a push-up position, and lower your chest too for the harder version.',
+          'نط برجليك لورا لوضع الضغط. عشان تصعّبها، انزل بصدرك كمان.',
+          'Jump your feet back to a push-up position. To make it harder, lower your chest too.',
         ],
         [
           'رجّع رجليك ونط لفوق وإيديك فوق راسك.',
-          'Jump your feet in again and leap up with your hands overhead.',
+          'Jump your feet in again, then jump up with your hands overhead.',
         ],
       ],
     },
@@ -279,8 +279,8 @@ export const TIRE_FLIP_TEXTS: FamilyTexts = {
           'Drive forward and up with your legs until the tyre rises.',
         ],
         [
-          'سنده بركبتك، لف إيديك وزقه لحد ما يتقلب.',
-          'Catch it with your knee, turn your hands over and push it on its way.',
+          'اسنده بركبتك، ولف إيديك وزقّه لحد ما يتقلب.',
+          'Catch it with your knee, turn your hands over and push until it falls over.',
         ],
       ],
     },
@@ -293,7 +293,7 @@ export const LANDMINE_PRESS_TEXTS: FamilyTexts = {
       when: /squat/,
       start: [
         'اقف وامسك طرف البار السايب بإيديك الاتنين قدام صدرك.',
-        'Stand with the free end of a landmine bar in both hands at your chest.',
+        'Stand and hold the free end of the bar in both hands at your chest.',
       ],
       steps: [
         ['انزل سكوات وصدرك مرفوع.', 'Squat down with your chest up.'],
@@ -306,7 +306,7 @@ export const LANDMINE_PRESS_TEXTS: FamilyTexts = {
     {
       start: [
         'اقف أو انزل على ركبك وطرف البار السايب عند كتفك.',
-        'Stand or kneel with the free end of a landmine bar at your shoulder.',
+        'Stand or kneel with the free end of the bar at your shoulder.',
       ],
       steps: [
         [
@@ -314,8 +314,8 @@ export const LANDMINE_PRESS_TEXTS: FamilyTexts = {
           'Press the bar up and forward until your arm is straight.',
         ],
         [
-          'ارجع بالراحة وضلوعك لتحت، وبدّل إيدك لما تخلّص.',
-          'Return slowly with your ribs down, and change arms when you finish.',
+          'ارجع بالراحة من غير ما ضهرك يتني لورا، وبدّل إيدك لما تخلّص.',
+          'Return slowly without arching your back, and change arms when you finish.',
         ],
       ],
     },
@@ -347,8 +347,8 @@ export const PLANCHE_TEXTS: FamilyTexts = {
       steps: [
         ['ميّل لقدام لحد ما رجليك تسيب الأرض.', 'Lean forward until your feet leave the floor.'],
         [
-          'اثبت وعينك قدام إيديك. حط مخدة قدامك في الأول.',
-          'Hold with your eyes just ahead of your hands. Put a cushion in front of you at first.',
+          'اثبت وبص على الأرض قدام إيديك. حط مخدة قدامك في الأول.',
+          'Hold and look at the floor just ahead of your hands. Put a cushion in front of you at first.',
         ],
       ],
     },
@@ -356,7 +356,7 @@ export const PLANCHE_TEXTS: FamilyTexts = {
       when: /lean/,
       start: [
         'خد وضع الضغط ولف صوابعك لبره ودراعاتك مفرودة على الآخر.',
-        'Get into a push-up position with your fingers turned out and your arms locked.',
+        'Get into a push-up position with your fingers turned out and your arms straight.',
       ],
       steps: [
         [
@@ -365,7 +365,7 @@ export const PLANCHE_TEXTS: FamilyTexts = {
         ],
         [
           'اثبت وجسمك خط واحد، وارجع قبل ما رسغك يوجعك.',
-          'Hold in one straight line, and ease back before your wrists hurt.',
+          'Hold in one straight line, and come back before your wrists hurt.',
         ],
       ],
     },
@@ -381,15 +381,15 @@ export const PLANCHE_TEXTS: FamilyTexts = {
           "Lean forward and lift your hips until they're above your shoulders.",
         ],
         [
-          'ضم رجليك لفوق في وقفة على الإيدين. محتاجة مستوى متقدم.',
-          'Bring your legs together into a handstand. This takes an advanced level.',
+          'ضم رجليك لفوق في وقفة على الإيدين. دي حركة للمستوى المتقدم.',
+          "Bring your legs together into a handstand. It's an advanced exercise.",
         ],
       ],
     },
     {
       start: [
         'حط كفوفك على الأرض أو على متوازي واطي ودراعاتك مفرودة على الآخر.',
-        'Put your hands on the floor or low bars with locked arms.',
+        'Put your hands on the floor or low bars with straight arms.',
       ],
       steps: [
         [
@@ -397,8 +397,8 @@ export const PLANCHE_TEXTS: FamilyTexts = {
           'Lean forward and lift your feet until your body is parallel to the floor.',
         ],
         [
-          'اثبت ثواني من غير ما كوعك يتني. ابدأ وركبك مضمومة لصدرك.',
-          'Hold for a few seconds without bending your elbows. Begin with your knees tucked in.',
+          'اثبت ثواني من غير ما كوعك يتني. لو صعبة، ضم ركبك لصدرك.',
+          "Hold for a few seconds without bending your elbows. If that's too hard, pull your knees to your chest.",
         ],
       ],
     },
@@ -432,8 +432,8 @@ export const FRONT_LEVER_TEXTS: FamilyTexts = {
           'Lift your body, face up, until it is parallel to the floor.',
         ],
         [
-          'اثبت ثواني وانزل بالراحة. ابدأ وركبك مضمومة لصدرك.',
-          'Hold for a few seconds and lower slowly. Begin with your knees tucked in.',
+          'اثبت ثواني وانزل بالراحة. لحد ما تتعلمها، خلّي ركبك مضمومة لصدرك.',
+          "Hold for a few seconds and lower slowly. While you're learning, keep your knees at your chest.",
         ],
       ],
     },
@@ -464,7 +464,7 @@ export const L_SIT_TEXTS: FamilyTexts = {
       when: /curl/,
       start: [
         'اقعد على البوسو وميّل لورا وارفع رجليك ودمبل في كل إيد.',
-        'Sit on the dome, lean back with your legs lifted and a dumbbell in each hand.',
+        'Sit on the BOSU ball, lean back with your legs lifted and a dumbbell in each hand.',
       ],
       steps: [
         [
@@ -499,8 +499,8 @@ export const L_SIT_TEXTS: FamilyTexts = {
       steps: [
         ['زق لتحت لحد ما حوضك ورجليك يسيبوا الأرض.', 'Push down until your hips and legs leave the floor.'],
         [
-          'اثبت ورجليك مفرودة. اتني ركبك أو اسند رجل عشان تسهّلها.',
-          'Hold with straight legs. Bend your knees or rest a foot to make it easier.',
+          'اثبت ورجليك مفرودة. عشان تسهّلها، اتني ركبك أو سيب رجل على الأرض.',
+          'Hold with straight legs. To make it easier, bend your knees or keep one foot on the floor.',
         ],
       ],
     },

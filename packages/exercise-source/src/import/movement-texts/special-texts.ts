@@ -26,7 +26,7 @@ export const SPECIALS: readonly Special[] = [
     when: /\bv[- ]?(?:bar|grip)\b|\btriangle\b/,
     tools: ['cable', 'machine'],
     told: /\bpalms facing\b/i,
-    says: ['امسك مسكة المثلث وكفوفك باصة لبعض.', 'Use the V-shaped handle, palms facing each other.'],
+    says: ['استخدم مسكة المثلث وكفوفك باصة لبعض.', 'Use the V-shaped handle, palms facing each other.'],
   },
   {
     when: /\bnarrow stance\b|\bleg presses? narrow\b|\bcloser\b/,
@@ -89,7 +89,10 @@ export const SPECIALS: readonly Special[] = [
   {
     when: /\b(?:hands|arms) overhead\b|\bcrunch\b.*\boverhead\b/,
     told: /\boverhead\b/i,
-    says: ['مد دراعاتك ورا راسك، وده بيصعّبها.', 'Keep your arms stretched overhead, which makes it harder.'],
+    says: [
+      'مد دراعاتك ورا راسك، وده بيصعّب التمرين.',
+      'Keep your arms stretched overhead, which makes it harder.',
+    ],
     instead: [
       [
         ['وإيديك ورا ودانك أو على صدرك', 'and your hands behind your ears or on your chest'],
@@ -151,6 +154,9 @@ export const SPECIALS: readonly Special[] = [
   {
     when: /\b(?:frog crunch|butterfly sit)/,
     told: /\bsoles together\b/i,
-    says: ['لزّق باطن رجليك في بعض وافتح ركبك.', 'Put your soles together and let your knees open.'],
+    says: [
+      'لزّق باطن رجليك في بعض وافتح ركبك.',
+      'Put the soles of your feet together and let your knees open.',
+    ],
   },
 ];

@@ -16,7 +16,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     start: ['اقعد أو اقف مفرود وكتافك مرتاحة.', 'Sit or stand tall with relaxed shoulders.'],
     steps: [
       [
-        'لف راسك نص لفة وانزل بدقنك ناحية إبطك لحد ما ورا رقبتك يشد خفيف.',
+        'لف راسك نص لفة وانزل بدقنك ناحية إبطك لحد ما تحس بشد خفيف ورا رقبتك.',
         'Turn your head halfway and lower your chin towards your armpit until the back of your neck stretches lightly.',
       ],
       HOLD_AND_SWITCH,
@@ -27,7 +27,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     start: ['اقعد أو اقف مفرود وكتافك مرتاحة.', 'Sit or stand tall with relaxed shoulders.'],
     steps: [
       [
-        'انزل بدقنك ناحية صدرك بالراحة لحد ما ورا رقبتك يشد خفيف.',
+        'نزّل دقنك بالراحة ناحية صدرك لحد ما تحس بشد خفيف ورا رقبتك.',
         'Lower your chin slowly towards your chest until the back of your neck stretches lightly.',
       ],
       HOLD,
@@ -38,7 +38,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     start: ['اقعد أو اقف مفرود وكتافك لتحت.', 'Sit or stand tall with your shoulders down.'],
     steps: [
       [
-        'ارفع دقنك لفوق بالراحة لحد ما قدام رقبتك يشد خفيف، ووقّف لو دُخت.',
+        'ارفع دقنك لفوق بالراحة لحد ما تحس بشد خفيف في رقبتك من قدام، ووقّف لو دُخت.',
         'Lift your chin slowly until the front of your neck stretches lightly, and stop if you feel dizzy.',
       ],
       HOLD,
@@ -63,8 +63,8 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'نزّل صدرك بين دراعاتك لحد ما جنبك وكتافك يشدوا.',
-        'Let your chest sink between your arms until your sides and shoulders stretch.',
+        'نزّل صدرك بين دراعاتك لحد ما تحس بشد في جنابك وكتافك.',
+        'Let your chest come down between your arms until your sides and shoulders stretch.',
       ],
       HOLD,
     ],
@@ -76,7 +76,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
       'Raise one arm and bend it so the hand drops behind your head.',
     ],
     steps: [
-      ['زق كوعك لورا بالراحة بإيدك التانية.', 'Ease the elbow back with your other hand.'],
+      ['زق كوعك لورا بالراحة بإيدك التانية.', 'Push that elbow back gently with your other hand.'],
       HOLD_AND_SWITCH,
     ],
   },
@@ -116,7 +116,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'ارفع رجلك مفرودة واسحب بالراحة لحد ما ورا رجلك يشد.',
+        'ارفع رجلك مفرودة واسحب بالراحة لحد ما تحس بشد ورا رجلك.',
         'Raise the straight leg and pull gently until the back of it stretches.',
       ],
       HOLD_AND_SWITCH,
@@ -131,7 +131,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'هات مشط رجلك ناحيتك بالراحة وركبتك مفرودة.',
-        'Draw your foot gently towards you with a straight knee.',
+        'Pull your foot gently towards you with a straight knee.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -144,7 +144,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'لف مشط رجلك لجوه بالراحة لحد ما جنب ساقك من بره يشد.',
+        'لف مشط رجلك لجوه بالراحة لحد ما تحس بشد في جنب ساقك من بره.',
         'Turn the foot gently inwards until the outside of your shin stretches.',
       ],
       HOLD_AND_SWITCH,
@@ -183,8 +183,8 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'اسحب الحزام فوق كتفك وقدّم حوضك لحد ما قدام فخدك يشد.',
-        'Draw the strap over your shoulder and ease your hips forward until the front of the thigh stretches.',
+        'اسحب الحزام فوق كتفك وقدّم حوضك لحد ما تحس بشد في فخدك من قدام.',
+        'Pull the strap over your shoulder and move your hips forward until the front of the thigh stretches.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -197,7 +197,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'ارفع صدرك وشد مؤخرتك لحد ما قدام فخدك يشد.',
+        'ارفع صدرك وشد مؤخرتك لحد ما تحس بشد في فخدك من قدام.',
         'Lift your chest and squeeze your glute until the front of the thigh stretches.',
       ],
       HOLD_AND_SWITCH,
@@ -207,11 +207,11 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /pulse/,
     start: [
       'شد أستيك أو فوطة بين إيديك فوق راسك، وانزل لانج طويل.',
-      'Pull a band or towel tight overhead and drop into a long lunge.',
+      'Hold a band or towel tight overhead and step into a long lunge.',
     ],
     steps: [
-      ['اطلع وانزل حركات صغيرة وانت مفرود.', 'Pulse gently up and down while staying tall.'],
-      ['بعد ١٠ عدّات بدّل رجلك.', 'After ten pulses, change legs.'],
+      ['اطلع وانزل حركات صغيرة وضهرك مفرود.', 'Move a little up and down, keeping your back straight.'],
+      ['بعد ١٠ عدّات بدّل رجلك.', 'After ten small moves, change legs.'],
     ],
   },
   {
@@ -225,7 +225,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
         'لف صدرك وارفع دراع ناحية السقف، واتنفس مرتين.',
         'Turn your chest and reach one arm to the ceiling for two breaths.',
       ],
-      ['نزّله وبدّل رجلك.', 'Bring it down and change legs.'],
+      ['نزّل دراعك وبدّل رجلك.', 'Bring your arm down and change legs.'],
     ],
   },
   {
@@ -236,8 +236,8 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'انزل بالراحة لحد ما قدام حوضك يشد، واثبت نفسين.',
-        'Sink slowly until the front of your hip stretches and stay for two breaths.',
+        'انزل بالراحة لحد ما تحس بشد قدام حوضك، واثبت نفسين.',
+        'Go down slowly until the front of your hip stretches and stay for two breaths.',
       ],
       ['ارجع للوقوف وبدّل رجلك.', 'Stand up again and change legs.'],
     ],
@@ -245,13 +245,13 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /hip flexor|runners lunge/,
     start: [
-      'انزل على ركبة واحدة والرجل التانية قدامك زاوية قايمة.',
-      'Kneel on one knee with the other foot in front at a right angle.',
+      'انزل على ركبة واحدة ورجلك التانية قدامك، والركبتين زاوية قايمة.',
+      'Kneel on one knee with the other foot in front, both knees at right angles.',
     ],
     steps: [
       [
-        'شد مؤخرتك وقدّم حوضك شوية لحد ما أول فخدك يشد.',
-        'Squeeze your glute and ease your hips forward until the front of the hip stretches.',
+        'شد مؤخرتك وقدّم حوضك شوية لحد ما تحس بشد قدام حوضك.',
+        'Squeeze your glute and move your hips forward a little until the front of the hip stretches.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -264,7 +264,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'زحلق رجلك لقدام بالراحة على قد ما ترتاح وحوضك لقدام.',
+        'زحلق رجلك لقدام بالراحة على قد ما ترتاح، وحوضك باصص لقدام.',
         'Let the leg slide forward slowly, only as far as is comfortable, with your hips facing forward.',
       ],
       HOLD_AND_SWITCH,
@@ -274,11 +274,11 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /hamstring|sit & reach|runners stretch|chair leg/,
     start: [
       'حط كعبك قدامك أو ارفعه على حاجة واطية، وركبتك مفرودة بس مش على الآخر.',
-      'Set your heel in front of you or up on something low, knee straight but not locked.',
+      'Set your heel in front of you or up on something low, your knee almost straight.',
     ],
     steps: [
       [
-        'ميّل لقدام من حوضك وضهرك مستقيم لحد ما ورا رجلك يشد.',
+        'ميّل لقدام من حوضك وضهرك مستقيم لحد ما تحس بشد ورا رجلك.',
         'Lean forward from your hips with a flat back until the back of your leg stretches.',
       ],
       HOLD_AND_SWITCH,
@@ -306,7 +306,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'قرّب كعبك من مؤخرتك وركبك جنب بعض لحد ما قدام فخدك يشد.',
+        'قرّب كعبك من مؤخرتك وركبك جنب بعض لحد ما تحس بشد في فخدك من قدام.',
         'Bring the heel towards your glutes, knees together, until the front of the thigh stretches.',
       ],
       HOLD_AND_SWITCH,
@@ -316,12 +316,12 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /bretzel/,
     start: [
       'نام على جنبك، اتني ركبتك اللي فوق ناحية صدرك، وامسك كاحل رجلك التانية من ورا.',
-      'Lie on your side, top knee drawn towards your chest, and hold the other ankle behind you.',
+      'Lie on your side, top knee pulled towards your chest, and hold the other ankle behind you.',
     ],
     steps: [
       [
-        'لف صدرك بالراحة ناحية السقف وركبتك لسه على الأرض.',
-        'Turn your chest slowly to the ceiling while the top knee stays down.',
+        'لف صدرك بالراحة ناحية السقف وركبتك المتنية لسه على الأرض.',
+        'Turn your chest slowly to the ceiling while your bent knee stays on the floor.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -332,7 +332,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'هات ركبة أو الركبتين لصدرك واحضنها بالراحة لحد ما أسفل ضهرك يرتاح.',
-        'Draw one knee or both to your chest and hug gently until your lower back relaxes.',
+        'Pull one knee or both to your chest and hold them gently until your lower back relaxes.',
       ],
       HOLD,
     ],
@@ -368,7 +368,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'زق ساعدك ناحية الأرض بالراحة بإيدك التانية، ووقّف قبل الوجع.',
-        'Ease your forearm towards the floor with the other hand, and stop before it hurts.',
+        'Push your forearm gently towards the floor with the other hand, and stop before it hurts.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -381,7 +381,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'سيب ساعدك ينزل لقدام بالراحة لحد أول شد، وارفعه تاني.',
+        'سيب ساعدك ينزل لقدام بالراحة لحد ما تحس بأول شد، وارفعه تاني.',
         'Let your forearm come down slowly until you feel a light stretch, then raise it again.',
       ],
       ['كرر بهدوء، وبدّل الدراع.', 'Repeat calmly, then change arms.'],
@@ -405,7 +405,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /behind head/,
     start: ['اقعد معدول وشبّك إيديك ورا راسك.', 'Sit tall with your hands clasped behind your head.'],
     steps: [
-      ['افتح كوعك لورا بالراحة، أو خلّي حد يساعدك.', 'Ease your elbows back, or let a partner help.'],
+      ['افتح كوعك لورا بالراحة، أو خلّي حد يساعدك.', 'Move your elbows back gently, or let a partner help.'],
       HOLD,
     ],
   },
@@ -418,7 +418,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'ارجع بحوضك لورا ونزّل صدرك بين دراعاتك.',
-        'Sit your hips back and let your chest sink between your arms.',
+        'Sit your hips back and let your chest come down between your arms.',
       ],
       HOLD,
     ],
@@ -430,7 +430,10 @@ export const STRETCH_TEXTS: readonly Move[] = [
       'Kneel beside a stability ball with your forearm on it, or rest your back against it.',
     ],
     steps: [
-      ['نزّل صدرك بالراحة لحد ما يشد خفيف.', 'Let your chest sink slowly until it stretches lightly.'],
+      [
+        'نزّل صدرك بالراحة لحد ما تحس فيه بشد خفيف.',
+        'Let your chest come down slowly until it stretches lightly.',
+      ],
       HOLD_AND_SWITCH,
     ],
   },
@@ -441,7 +444,10 @@ export const STRETCH_TEXTS: readonly Move[] = [
       'Stand beside a door frame with your palm or forearm on it at shoulder height.',
     ],
     steps: [
-      ['لف جسمك بعيد عنه بالراحة لحد ما صدرك يشد.', 'Turn slowly away from it until your chest stretches.'],
+      [
+        'لف جسمك بعيد عن الباب بالراحة لحد ما صدرك يشد.',
+        'Turn slowly away from the door until your chest stretches.',
+      ],
       HOLD_AND_SWITCH,
     ],
   },
@@ -453,7 +459,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'زحلق حوضك لقدام بالراحة ودراعاتك مفرودة لحد ما قدام كتفك يشد.',
+        'زحلق حوضك لقدام بالراحة ودراعاتك مفرودة لحد ما تحس بشد في كتفك من قدام.',
         'Slide your hips forward slowly with straight arms until the front of your shoulders stretches.',
       ],
       HOLD,
@@ -466,13 +472,19 @@ export const STRETCH_TEXTS: readonly Move[] = [
       'Stand or sit tall and bring one arm across your chest.',
     ],
     steps: [
-      ['اسحبه ناحيتك بإيدك التانية وكتفك لتحت.', 'Draw it towards you with the other hand, shoulder down.'],
+      [
+        'اسحب الدراع ده ناحيتك بإيدك التانية، وكتفك لتحت.',
+        'Pull that arm towards you with the other hand, shoulder down.',
+      ],
       HOLD_AND_SWITCH,
     ],
   },
   {
     when: /wall slide/,
-    start: ['اقف قدام حيطة وساعدك واقف عليها.', 'Face a wall with your forearms upright against it.'],
+    start: [
+      'اقف قدام حيطة واسند ساعديك عليها وصوابعك لفوق.',
+      'Face a wall with your forearms upright against it.',
+    ],
     steps: [
       [
         'زق الحيطة خفيف وزحلق ساعديك لفوق لحد ما جنبك يشد.',
@@ -485,7 +497,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /sky reach/,
     start: [
       'انزل في سكوات عميق وامسك كاحلك بالإيد العكسية.',
-      'Sit into a deep squat and hold one ankle with the opposite hand.',
+      'Go down into a deep squat and hold one ankle with the opposite hand.',
     ],
     steps: [
       [
@@ -531,8 +543,8 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'ارجع بحوضك لورا بالراحة لحد ما جوه فخادك يشد.',
-        'Rock your hips back slowly until your inner thighs stretch.',
+        'ارجع بحوضك لورا بالراحة لحد ما تحس بشد في فخادك من جوه.',
+        'Move your hips back slowly until your inner thighs stretch.',
       ],
       [
         'اثبت لحد ما تاخد نفسين، أو اتمرجح خفيف لقدام ولورا.',
@@ -554,13 +566,13 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /pigeon/,
     start: [
-      'من وضع الزحف هات ركبة لقدام وساقها بالميل، والرجل التانية مفرودة لورا.',
-      'From hands and knees, bring one knee forward with the shin angled and stretch the other leg back.',
+      'انزل على إيديك وركبك. هات ركبة لقدام ومشط رجلها ناحية الجنب التاني، ومد الرجل التانية لورا.',
+      'Get on your hands and knees. Bring one knee forward with the foot towards the other side, and stretch the other leg back.',
     ],
     steps: [
       [
         'نزّل حوضك بالراحة وميّل لقدام لحد ما المؤخرة تشد، مش الركبة.',
-        'Sink your hips slowly and lean forward until your glute stretches, never your knee.',
+        'Lower your hips slowly and lean forward until your glute stretches, never your knee.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -574,7 +586,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'هات الرجلين ناحيتك أو ميّل لقدام لحد ما مؤخرتك تشد.',
-        'Draw your legs towards you or lean forward until your glute stretches.',
+        'Pull your legs towards you or lean forward until your glute stretches.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -584,7 +596,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     start: ['اقف وعدّي رجل ورا التانية.', 'Stand and cross one leg behind the other.'],
     steps: [
       [
-        'ميّل على الجنب بعيد عن الرجل اللي ورا لحد ما جنب حوضك يشد.',
+        'ميّل على الجنب بعيد عن الرجل اللي ورا لحد ما تحس بشد في جنب حوضك.',
         'Lean sideways, away from the back leg, until the outside of your hip stretches.',
       ],
       HOLD_AND_SWITCH,
@@ -593,7 +605,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /roller/,
     start: [
-      'نام أو اقعد والفوم رولر تحت المكان اللي عايز ترخيه.',
+      'نام أو اقعد والفوم رولر تحت المكان اللي هترخيه.',
       'Lie or sit with the foam roller under the area you want to loosen.',
     ],
     steps: [
@@ -610,7 +622,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'امسك صوابعك بإيدك التانية واسحبها ناحيتك بالراحة.',
-        'Take your fingers with the other hand and draw them gently towards you.',
+        'Take your fingers with the other hand and pull them gently towards you.',
       ],
       HOLD_AND_SWITCH,
     ],

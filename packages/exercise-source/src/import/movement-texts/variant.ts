@@ -174,14 +174,20 @@ export const POSITIONS: Readonly<Record<Position, Phrase>> = {
   ],
   ballSeated: [
     'اقعد على كورة التوازن ورجليك ثابتة على الأرض',
-    'Sit on a stability ball with your feet planted',
+    'Sit on a stability ball with your feet flat on the floor',
   ],
   bent: [
     'ميّل من حوضك وضهرك مستقيم وركبك متنية شوية',
     'Bend forward at your hips with a flat back and your knees slightly bent',
   ],
-  decline: ['نام على بنش مايل وراسك لتحت، وثبّت رجليك', 'Lie on a decline bench with your feet secured'],
-  flat: ['نام على ضهرك على بنش ورجليك ثابتة على الأرض', 'Lie on your back on a bench with your feet planted'],
+  decline: [
+    'نام على بنش مايل وراسك لتحت، وثبّت رجليك',
+    'Lie on a decline bench with your feet firmly in place',
+  ],
+  flat: [
+    'نام على ضهرك على بنش ورجليك ثابتة على الأرض',
+    'Lie on your back on a bench with your feet flat on the floor',
+  ],
   floor: ['نام على ضهرك على الأرض وركبك متنية', 'Lie on your back on the floor with your knees bent'],
   incline: ['اسند ضهرك على بنش مايل', 'Lean back on an incline bench'],
   kneeling: ['انزل على ركبك وضهرك مفرود', 'Kneel with an upright back'],
@@ -190,7 +196,7 @@ export const POSITIONS: Readonly<Record<Position, Phrase>> = {
     'Set the seat to your height and sit close against the pad',
   ],
   prone: ['نام على بطنك على بنش مايل', 'Lie face down on an incline bench'],
-  seated: ['اقعد على بنش وضهرك مفرود ورجليك ثابتة', 'Sit tall on a bench with your feet planted'],
+  seated: ['اقعد على بنش وضهرك مفرود ورجليك ثابتة', 'Sit tall on a bench with your feet flat on the floor'],
   standing: ['اقف ورجليك بعرض حوضك', 'Stand with your feet hip-width apart'],
 };
 

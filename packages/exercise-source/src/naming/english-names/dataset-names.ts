@@ -717,7 +717,7 @@ export const DATASET_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   dataset_3019: 'Bench pull-up',
   dataset_3021: 'Scapular push-up',
   dataset_3116: 'Underhand band pulldown with back support',
-  dataset_3117: 'Close-grip band pulldown with back support',
+  dataset_3117: 'Seated band pulldown',
   dataset_3119: 'Squat to a low seat',
   dataset_3122: 'Seated band shoulder press',
   dataset_3123: 'Seated band curl',

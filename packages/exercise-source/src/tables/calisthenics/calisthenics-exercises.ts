@@ -13,7 +13,7 @@ const RATIONALE =
 const STOP: TextPair = ['وقّف لو حسيت بألم حاد في المفصل أو الوتر.', 'Stop for sharp joint or tendon pain.'];
 
 const HOLD_BREATHING: LocalizedText = {
-  ar: 'اتنفس بهدوء وانت ثابت وما تكتمش نفسك. لو مش قادر تثبت وتتنفس مع بعض، المجموعة خلصت.',
+  ar: 'اتنفس بهدوء وانت ثابت وما تكتمش نفسك. لو ما قدرتش تثبت وتتنفس مع بعض، المجموعة خلصت.',
   en: "Breathe calmly through the hold; don't hold your breath. When you can't breathe and stay still at once, the set is over.",
 };
 

@@ -21,14 +21,14 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'شد كتفك لتحت بعيد عن ودنك من غير ما تتني كوعك.',
-        'Draw your shoulders down away from your ears without bending your elbows.',
+        'Pull your shoulders down away from your ears without bending your elbows.',
       ],
       ['اثبت واتنفس، وانزل على رجليك بالراحة.', 'Hold and breathe, then step down gently.'],
     ],
-    cue: ['خلّي كتفك مشدود وانت متعلق.', 'Keep your shoulders working as you hang.'],
+    cue: ['خلّي كتفك مشدود لتحت وانت متعلق.', 'Keep your shoulders pulled down as you hang.'],
     mistakes: [
       ['كتافك بتطلع لودانك.', 'Letting the shoulders rise to the ears.'],
-      ['تنط من فوق وانت تعبان.', 'Dropping off when tired.'],
+      ['تنط من على العقلة لما تتعب.', 'Dropping off the bar when you get tired.'],
     ],
   },
   {
@@ -48,15 +48,15 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       'Take a wide grip on the bar and hang with straight arms.',
     ],
     steps: [
-      ['اسحب لحد ما دقنك فوق البار.', 'Pull until your chin is over the bar.'],
+      ['اسحب لحد ما دقنك فوق العقلة.', 'Pull until your chin is over the bar.'],
       [
         'اتحرك على الجنب من إيد للتانية وانت فوق، وانزل بتحكم.',
         'Move sideways from hand to hand at the top, then lower under control.',
       ],
     ],
-    cue: ['دقنك تفضل فوق البار طول المشوار.', 'Your chin stays over the bar the whole way.'],
+    cue: ['دقنك تفضل فوق العقلة طول المشوار.', 'Your chin stays over the bar the whole way.'],
     mistakes: [
-      ['تنزل وانت في نص العقلة.', "Sinking while you're in the middle of the bar."],
+      ['تنزل وانت في نص العقلة.', 'Dropping lower in the middle of the bar.'],
       ['قبضة أضيق من اللازم.', 'Taking too narrow a grip.'],
     ],
   },
@@ -81,8 +81,8 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
         'Pull yourself up so that your head passes the bar on one side.',
       ],
       [
-        'انزل بتحكم وفي العدّة الجاية عدّي من الناحية التانية.',
-        'Lower under control and pass it on the other side in the next rep.',
+        'انزل بتحكم. في العدّة الجاية، اطلع براسك من الناحية التانية.',
+        'Lower under control. In the next rep, bring your head up on the other side.',
       ],
     ],
     cue: ['بدّل الإيد اللي قدام كل مجموعة.', 'Change the front hand every set.'],
@@ -108,7 +108,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'انزل بتحكم وزق بسرعة لحد ما إيديك تسيب الأرض وسقّف.',
+        'انزل بتحكم، وزق بسرعة لحد ما إيديك تسيب الأرض، وسقّف.',
         'Lower under control and push up fast until your hands leave the floor, then clap.',
       ],
       [
@@ -116,10 +116,10 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
         'Land with your elbows slightly bent and go into the next rep.',
       ],
     ],
-    cue: ['اتعلم تنزل بهدوء قبل ما تنط أعلى.', 'Land quietly before you jump higher.'],
+    cue: ['اتعلم تنزل بهدوء قبل ما تنط أعلى.', 'Learn to land quietly before you jump higher.'],
     mistakes: [
-      ['تنزل ودراعاتك مفرودة على الآخر.', 'Landing on locked arms.'],
-      ['وسطك واقع لتحت.', 'Sagging hips.'],
+      ['تنزل ودراعاتك مفرودة على الآخر.', 'Landing with straight arms.'],
+      ['حوضك نازل لتحت.', 'Letting the hips drop.'],
     ],
   },
   {
@@ -198,13 +198,13 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       ['انزل بتحكم وجسمك موازي للأرض.', 'Lower under control with your body parallel to the floor.'],
       [
         'زق لفوق لحد ما دراعاتك تتفرد على الآخر من غير ما رجليك تلمس الأرض.',
-        'Push up until your arms lock without your feet touching down.',
+        'Push up until your arms are straight, keeping your feet off the floor.',
       ],
     ],
     cue: ['جسمك يفضل موازي للأرض.', 'Your body stays parallel to the floor.'],
     mistakes: [
-      ['وسطك بيقع وانت طالع.', 'Letting the hips drop on the way up.'],
-      ['كتافك ترجع لورا.', 'Letting the shoulders drift back.'],
+      ['حوضك بيقع وانت طالع.', 'Letting the hips drop on the way up.'],
+      ['كتافك ترجع لورا.', 'Letting the shoulders move back.'],
     ],
   },
   {
@@ -226,7 +226,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['انزل بالراحة لحد ما تتعلق ودراعاتك مفرودة.', 'Lower slowly until you hang with straight arms.'],
     ],
-    cue: ['الحركة من كتفك، مش من وسطك.', 'Move from your shoulders, not your hips.'],
+    cue: ['الحركة من كتفك، مش من حوضك.', 'Move from your shoulders, not your hips.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
       ['تتمرجح عشان تطلع.', 'Swinging up.'],
@@ -251,10 +251,10 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['ارجع لفوق البار في حركة واحدة متحكم فيها.', 'Return to the bar in one controlled movement.'],
     ],
-    cue: ['خلّي جسمك مشدود طول اللفة.', 'Keep your body tight through the whole arc.'],
+    cue: ['خلّي جسمك مشدود طول الحركة.', 'Keep your body tight the whole way round.'],
     mistakes: [
       ['تقع من فوق.', 'Dropping from the top.'],
-      ['وسطك بيتني.', 'Letting the hips bend.'],
+      ['حوضك بيتني.', 'Letting the hips bend.'],
     ],
   },
   {
@@ -268,22 +268,22 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     s: ['abs', 'hip_abductors'],
     tier: 'intermediate',
     setup: [
-      'اقف وامسك في حاجة ثابتة ورجليك على عرض وسطك.',
+      'اقف وامسك في حاجة ثابتة ورجليك على عرض حوضك.',
       'Hold something steady with your feet hip-width apart.',
     ],
     steps: [
       [
         'اطلع على مشط رجلك وزق ركبك لقدام، وجسمك خط واحد من ركبك لكتافك.',
-        'Rise onto your toes and let your knees travel forward with a straight line from knees to shoulders.',
+        'Rise onto your toes and let your knees move forward, your body in one line from knees to shoulders.',
       ],
       [
         'انزل على قد راحة ركبك، واطلع بقوة فخدك.',
         'Go as low as your knees allow, then use your thighs to come back up.',
       ],
     ],
-    cue: ['المدى الصغير أخف على ركبك.', 'A small range is kinder to your knees.'],
+    cue: ['المدى الصغير أخف على ركبك.', 'A small range is easier on your knees.'],
     mistakes: [
-      ['تتني وسطك.', 'Bending at the hips.'],
+      ['تتني حوضك.', 'Bending at the hips.'],
       ['تستعجل وتنزل أعمق من اللي تقدر عليه.', 'Going too deep too soon.'],
     ],
   },
@@ -299,7 +299,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     setup: [
       'انزل على ركبك فوق مخدة ورجليك وراك، وجسمك خط واحد من ركبك لراسك.',
-      'Kneel on a cushion with your feet behind you and one line from knees to head.',
+      'Kneel on a cushion with your feet behind you and your body in one line from knees to head.',
     ],
     steps: [
       ['ارجع لورا بالراحة من ركبك.', 'Lean back slowly from your knees.'],
@@ -308,9 +308,9 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
         'Stop before your body bends, then use your thighs to come back up.',
       ],
     ],
-    cue: ['شد مؤخرتك عشان وسطك ما يتنيش.', 'Squeeze your glutes so your hips stay straight.'],
+    cue: ['شد مؤخرتك عشان حوضك ما يتنيش.', 'Squeeze your glutes so your hips stay straight.'],
     mistakes: [
-      ['ترجع بوسطك لورا كأنك بتقعد.', 'Sitting back at the hips.'],
+      ['ترجع بحوضك لورا كأنك بتقعد.', 'Pushing the hips back as if to sit down.'],
       ['تميل أكتر من اللي تقدر تتحكم فيه.', 'Leaning further than you can control.'],
     ],
   },
@@ -326,12 +326,12 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     s: ['spinal_erectors', 'abs'],
     tier: 'beginner',
     setup: [
-      'ابدأ ووسطك عالي وإيديك ورجليك على الأرض، وجسمك زي الخيمة.',
+      'ابدأ وحوضك عالي وإيديك ورجليك على الأرض، وجسمك زي الخيمة.',
       'Start with your hips high and hands and feet on the floor, like an upside-down V.',
     ],
     steps: [
-      ['انزل بصدرك قريب من الأرض وعدّي لقدام ولفوق.', 'Sweep your chest close to the floor, forward and up.'],
-      ['ارجع بوسطك لفوق ولورا بهدوء.', 'Push your hips back up to the start.'],
+      ['انزل بصدرك قريب من الأرض وعدّي لقدام ولفوق.', 'Move your chest forward close to the floor, then up.'],
+      ['ارجع بحوضك لفوق ولورا بهدوء.', 'Push your hips back up to the start.'],
     ],
     cue: ['اتحرك بسلاسة زي الموجة.', 'Move in one smooth wave.'],
     mistakes: [
@@ -351,7 +351,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms'],
     tier: 'advanced',
     setup: [
-      'اتعلق وارفع رجليك مفرودين لحد قريب من البار.',
+      'اتعلق وارفع رجليك مفرودين لحد ما تقرب من البار.',
       'Hang and raise your straight legs until they are near the bar.',
     ],
     steps: [

@@ -19,18 +19,18 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'زق البار لتحت بدراع مفرود لحد ما ضهرك يبقى أفقي.',
+        'زق البار لتحت ودراعاتك مفرودة لحد ما ضهرك يبقى أفقي.',
         'Push the bar down with straight arms until your back is parallel to the floor.',
       ],
       [
-        'اثبت ووسطك في مستوى كتفك، وانزل بتحكم.',
+        'اثبت وحوضك في مستوى كتفك، وانزل بتحكم.',
         'Hold with your hips at shoulder height and lower under control.',
       ],
     ],
-    cue: ['دراعاتك مفرودة على الآخر.', 'Keep your arms locked straight.'],
+    cue: ['دراعاتك مفرودة على الآخر.', 'Keep your arms fully straight.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
-      ['وسطك أوطى من كتفك.', 'Letting the hips hang below the shoulders.'],
+      ['حوضك أوطى من كتفك.', 'Letting the hips hang below the shoulders.'],
     ],
   },
   {
@@ -87,8 +87,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['الرجل المفرودة في مستوى كتفك.', 'The straight leg stays at shoulder height.'],
     mistakes: [
-      ['وسطك يلف على ناحية.', 'Twisting the hips to one side.'],
-      ['رجلك نازلة.', 'Letting the leg sag.'],
+      ['حوضك يلف على ناحية.', 'Twisting the hips to one side.'],
+      ['رجلك نازلة.', 'Letting the leg drop.'],
     ],
   },
   {
@@ -111,9 +111,9 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ['افرد رجليك وافتحهم على قد راحتك.', 'Straighten your legs and open them as wide as is comfortable.'],
       ['اثبت وجسمك أفقي، وانزل بتحكم.', 'Keep your body level as you hold, then lower under control.'],
     ],
-    cue: ['شد مؤخرتك عشان وسطك يفضل مفرود.', 'Squeeze your glutes to keep your hips straight.'],
+    cue: ['شد مؤخرتك عشان حوضك يفضل مفرود.', 'Squeeze your glutes to keep your hips straight.'],
     mistakes: [
-      ['تتني وسطك.', 'Bending at the hips.'],
+      ['تتني حوضك.', 'Bending at the hips.'],
       ['ترمي راسك لورا.', 'Throwing the head back.'],
     ],
   },
@@ -131,7 +131,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     hold: 10,
     setup: [
       'اتعلق ودراعاتك مفرودة وكتفك مشدود لتحت.',
-      'Hang with straight arms and your shoulders drawn down.',
+      'Hang with straight arms and your shoulders pulled down.',
     ],
     steps: [
       [
@@ -146,7 +146,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['ثانيتين مظبوطين أحسن من خمسة وجسمك مايل.', 'Two clean seconds are better than five crooked ones.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
-      ['وسطك واقع لتحت.', 'Letting the hips drop.'],
+      ['حوضك نازل لتحت.', 'Letting the hips drop.'],
     ],
   },
   {
@@ -207,7 +207,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['بالراحة في الاتجاهين.', 'Go slowly both ways.'],
     mistakes: [
-      ['ترمي جسمك في اللفة.', 'Throwing the body through the turn.'],
+      ['تسيب جسمك يقع وانت بتلف.', 'Letting your body fall through the turn.'],
       ['تتني كوعك وانت نازل.', 'Bending the elbows on the way down.'],
     ],
   },
@@ -228,13 +228,13 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       'From a German hang or skin the cat, tuck your knees with your body facing the floor.',
     ],
     steps: [
-      ['ارفع وسطك لمستوى كتفك ودراعاتك مفرودة.', 'Raise your hips to shoulder height with straight arms.'],
+      ['ارفع حوضك لمستوى كتفك ودراعاتك مفرودة.', 'Raise your hips to shoulder height with straight arms.'],
       [
         'اثبت، وبعدين نزّل رجليك على الأرض أو ارجع بالراحة من نفس الطريق.',
         'Hold, then put your feet on the floor or go back slowly the way you came.',
       ],
     ],
-    cue: ['القبضة من فوق أريح لكوعك.', 'An overhand grip is kinder to your elbows.'],
+    cue: ['القبضة من فوق أريح لكوعك.', 'An overhand grip is easier on your elbows.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
       ['تزوّد الوقت بسرعة.', 'Adding time too quickly.'],
@@ -265,7 +265,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['خلّي جسمك أفقي ووشك للأرض.', 'Keep your body level and your face to the floor.'],
     mistakes: [
       ['تدخّل أسفل ضهرك لجوه.', 'Arching the lower back.'],
-      ['تسيب الوضع مرة واحدة.', 'Letting go of the shape suddenly.'],
+      ['تخرج من الوضع مرة واحدة.', 'Coming out of the position suddenly.'],
     ],
   },
   {
@@ -281,8 +281,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'سخّن كتفك الأول، ومن سكين ذا كات افرد جسمك وراك ودراعاتك مفرودة.',
-      'Warm up your shoulders, then from skin the cat straighten your body behind you with straight arms.',
+      'سخّن كتفك الأول. من «سكين ذا كات»، افرد جسمك وراك ودراعاتك مفرودة.',
+      'Warm up your shoulders. From skin the cat, straighten your body behind you with straight arms.',
     ],
     steps: [
       [
@@ -297,7 +297,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['شد بطنك ومؤخرتك مع بعض.', 'Tighten your belly and glutes together.'],
     mistakes: [
       ['تتني ضهرك لورا.', 'Arching the back.'],
-      ['تكمّل وكوعك بيوجعك.', 'Carrying on with elbow pain.'],
+      ['تكمّل وكوعك بيوجعك.', 'Carrying on when your elbow hurts.'],
     ],
   },
   {
@@ -318,18 +318,18 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ميّل كتفك لقدام إيديك على قد ما تتحكم.',
+        'قدّم كتافك قدام إيديك على قد ما تقدر تتحكم.',
         'Lean your shoulders in front of your hands as far as you can control.',
       ],
       ['زق أعلى ضهرك لفوق واثبت، وارجع بالراحة.', 'Push your upper back up and hold, then return slowly.'],
     ],
     cue: [
       'افرد كوعك على الآخر وقوّس أعلى ضهرك لفوق شوية.',
-      'Lock your elbows and round your upper back slightly.',
+      'Straighten your elbows fully and round your upper back slightly.',
     ],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
-      ['وسطك نازل.', 'Sagging hips.'],
+      ['حوضك نازل لتحت.', 'Letting the hips drop.'],
     ],
   },
   {
@@ -383,7 +383,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Lean forward, tuck your knees to your chest and lift your feet off the floor.',
       ],
       [
-        'زق الأرض ووسطك في مستوى كتفك، واثبت.',
+        'زق الأرض وحوضك في مستوى كتفك، واثبت.',
         'Push the floor away with your hips at shoulder height and hold.',
       ],
     ],
@@ -393,7 +393,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
-      ['وسطك أوطى من كتفك.', 'Letting the hips hang below the shoulders.'],
+      ['حوضك أوطى من كتفك.', 'Letting the hips hang below the shoulders.'],
     ],
   },
   {
@@ -410,12 +410,12 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     setup: ['ابدأ من تك بلانش ثابت ودراعاتك مفرودة.', 'Start from a steady tuck planche with straight arms.'],
     steps: [
       ['افرد ضهرك وبعّد ركبك عن صدرك.', 'Flatten your back and move your knees away from your chest.'],
-      ['ميّل كتفك أكتر واثبت.', 'Lean your shoulders further and hold.'],
+      ['قدّم كتافك أكتر واثبت.', 'Lean your shoulders further forward and hold.'],
     ],
     cue: ['كل ما تفرد جسمك أكتر، ميّل أكتر.', 'The more you straighten your body, the further you lean.'],
     mistakes: [
       ['ضهرك كله مقوّس.', 'Rounding the whole back.'],
-      ['كتفك يرجع لورا.', 'Letting your shoulders drift back.'],
+      ['كتفك يرجع لورا.', 'Letting the shoulders move back.'],
     ],
   },
   {
@@ -435,7 +435,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'افرد رجليك وافتحهم لورا ووسطك مفرود.',
+        'افرد رجليك وافتحهم لورا وحوضك مفرود.',
         'Straighten your legs back and apart with your hips straight.',
       ],
       [
@@ -445,7 +445,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كتفك قدام إيديك بكتير.', 'Your shoulders are far in front of your hands.'],
     mistakes: [
-      ['وسطك عالي زيادة.', 'Holding the hips too high.'],
+      ['حوضك عالي زيادة.', 'Holding the hips too high.'],
       ['كوعك متني.', 'Keeping the elbows bent.'],
     ],
   },
@@ -478,7 +478,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['التمرين ده بياخد سنين؛ ما تستعجلش على أوتارك.', "It takes years; don't rush your tendons."],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
-      ['تتمرنها كل يوم من غير راحة.', 'Training it every day without rest.'],
+      ['تتمرن عليها كل يوم من غير راحة.', 'Training it every day without rest.'],
     ],
   },
   {
@@ -534,14 +534,14 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['ارفع جسمك على الجنب وافتح رجليك مفرودين.', 'Raise your body sideways and open your straight legs.'],
       [
-        'اثبت ووسطك وكتفك على خط واحد، وانزل بالراحة وبدّل الجنب.',
+        'اثبت وحوضك وكتفك على خط واحد، وانزل بالراحة وبدّل الجنب.',
         'Hold with your hips in line with your shoulders, come down gently and switch sides.',
       ],
     ],
     cue: ['صدرك باصص لقدام، مش للأرض.', 'Your chest faces forward, not the floor.'],
     mistakes: [
       ['جسمك يلف ناحية الأرض.', 'Rolling towards the floor.'],
-      ['رجل من رجليك عالية والتانية نازلة.', 'Holding one leg high and letting the other sag.'],
+      ['رجل من رجليك عالية والتانية نازلة.', 'Holding one leg high and letting the other drop.'],
     ],
   },
   {
@@ -594,15 +594,15 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       'From a bench, bring your chin over the bar, palms facing you or away. Then take your feet off the bench.',
     ],
     steps: [
-      ['اثبت ودقنك فوق البار وكتفك نازل.', 'Hold with your chin over the bar and your shoulders down.'],
+      ['اثبت ودقنك فوق العقلة وكتفك نازل.', 'Hold with your chin over the bar and your shoulders down.'],
       [
-        'لما دقنك تنزل لمستوى البار، كمّل نزول بالراحة.',
-        'When your chin sinks to the bar, lower yourself slowly.',
+        'لما دقنك تنزل لمستوى العقلة، كمّل نزول بالراحة.',
+        'When your chin drops to the bar, lower yourself slowly.',
       ],
     ],
-    cue: ['صدرك قريب من البار.', 'Keep your chest close to the bar.'],
+    cue: ['صدرك قريب من العقلة.', 'Keep your chest close to the bar.'],
     mistakes: [
-      ['تسند دقنك على البار.', 'Resting the chin on the bar.'],
+      ['تسند دقنك على العقلة.', 'Resting the chin on the bar.'],
       ['تكتم نفسك.', 'Holding your breath.'],
     ],
   },
@@ -625,7 +625,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'سيب إيد وانزل بالتانية في ٥ ثواني أو أكتر.',
-        'Let go with one hand and lower on the other for 5 seconds or more.',
+        'Let go with one hand and lower yourself with the other for 5 seconds or more.',
       ],
       [
         'اطلع تاني بالإيدين. خلّص ناحية وبعدين بدّل.',
@@ -635,7 +635,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['٣ عدّات بطيئة أحسن من ٥ سريعة.', 'Three slow reps are better than five fast ones.'],
     mistakes: [
       ['تسيب نفسك تقع في آخر النزول.', 'Dropping at the bottom.'],
-      ['تكمّل وكوعك بيوجعك.', 'Continuing with a sore elbow.'],
+      ['تكمّل وكوعك بيوجعك.', 'Carrying on when your elbow hurts.'],
     ],
   },
   {
@@ -669,7 +669,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     mistakes: [
       ['باب بيفتح ناحيتك.', 'Using a door that opens towards you.'],
-      ['وسطك بيتني مع السحبة.', 'Bending at the hips as you pull.'],
+      ['حوضك بيتني مع السحبة.', 'Bending at the hips as you pull.'],
     ],
   },
   {
@@ -691,10 +691,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ['انزل وكوعك قريب من جسمك والحلقات ثابتة.', 'Lower with your elbows close and the rings steady.'],
       ['زق لفوق ولف الحلقات لبره شوية.', 'Push up and turn the rings slightly out.'],
     ],
-    cue: ['قرّب الحلقات من بعض في الآخر.', 'Bring the rings together at the top.'],
+    cue: ['قرّب الحلقات من بعض وانت فوق.', 'Bring the rings together at the top.'],
     mistakes: [
-      ['الحلقات بتهرب لبره.', 'Letting the rings drift apart.'],
-      ['وسطك نازل.', 'Sagging hips.'],
+      ['الحلقات بتهرب لبره.', 'Letting the rings move apart.'],
+      ['حوضك نازل لتحت.', 'Letting the hips drop.'],
     ],
   },
   {
@@ -748,10 +748,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Push up and turn the rings fully out again before the next rep.',
       ],
     ],
-    cue: ['اللفة في الآخر جزء من العدّة.', 'The turn at the top is part of the rep.'],
+    cue: ['لف الحلقات لبره وانت فوق جزء من العدّة.', 'Turning the rings out at the top is part of the rep.'],
     mistakes: [
       ['تلف الحلقات نص لفة بس.', 'Turning the rings only halfway.'],
-      ['كوعك متني في آخر الحركة.', 'Keeping the elbows bent at the top.'],
+      ['كوعك متني وانت فوق.', 'Keeping the elbows bent at the top.'],
     ],
   },
   {
@@ -799,7 +799,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     setup: [
       'فضّي مكان حواليك وحط مخدة، واطلع وقفة ثابتة على الإيدين.',
-      'Clear the space, put a cushion down and find a steady handstand.',
+      'Clear the space, put a cushion down and get into a steady handstand.',
     ],
     steps: [
       ['ميّل كتفك لقدام شوية وانزل بالراحة.', 'Lean your shoulders slightly forward and lower slowly.'],
@@ -835,7 +835,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اثبت، وانزل بالراحة وبدّل الجنب.', 'Hold, come down gently and switch sides.'],
     ],
-    cue: ['افرد كوعك على الآخر قبل ما ترفع.', 'Lock both elbows before you lift.'],
+    cue: ['افرد كوعك على الآخر قبل ما ترفع.', 'Straighten both elbows fully before you lift.'],
     mistakes: [
       ['تنط بعنف عشان تدخل الوضع.', 'Jumping hard into the hold.'],
       ['قبضة أضيق من اللازم.', 'Taking too narrow a grip.'],
@@ -888,14 +888,14 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'افرد وسطك لحد ما فخدك يبقى على امتداد جسمك وركبك متنية.',
-        'Open your hips until your thighs are in line with your body, knees bent.',
+        'افرد حوضك لحد ما فخدك يبقى على امتداد جسمك وركبك متنية.',
+        'Straighten your hips until your thighs are in line with your body, knees bent.',
       ],
       ['اثبت وجسمك أفقي، وانزل بتحكم.', 'Keep your body level as you hold, then lower under control.'],
     ],
-    cue: ['الوسط مفرود والركبة بس اللي متنية.', 'Keep your hips straight; only your knees bend.'],
+    cue: ['الحوض مفرود والركبة بس اللي متنية.', 'Keep your hips straight; only your knees bend.'],
     mistakes: [
-      ['وسطك متني شوية.', 'Keeping the hips slightly bent.'],
+      ['حوضك متني شوية.', 'Keeping the hips slightly bent.'],
       ['ضهرك متني لورا.', 'Arching the back.'],
     ],
   },
@@ -965,15 +965,15 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     setup: ['ابدأ من تك إل سيت ثابت ودراعاتك مفرودة.', 'Start from a steady tuck L-sit with straight arms.'],
     steps: [
       [
-        'ميّل لورا شوية وارفع وسطك وركبك ناحية صدرك.',
+        'ميّل لورا شوية وارفع حوضك وركبك ناحية صدرك.',
         'Lean slightly back and raise your hips and knees towards your chest.',
       ],
       [
-        'اثبت ووسطك أعلى من إيديك، وانزل بتحكم.',
+        'اثبت وحوضك أعلى من إيديك، وانزل بتحكم.',
         'Hold with your hips above your hands and lower under control.',
       ],
     ],
-    cue: ['ارفع وسطك ونزّل كتافك.', 'Keep your hips high and your shoulders low.'],
+    cue: ['ارفع حوضك ونزّل كتافك.', 'Keep your hips high and your shoulders low.'],
     mistakes: [
       ['تمرجح ركبك.', 'Swinging the knees.'],
       ['كوعك متني.', 'Keeping the elbows bent.'],
@@ -992,11 +992,11 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 8,
     setup: [
-      'حط إيديك بين رجليك على الأرض أو المتوازي ورجليك مفتوحين.',
-      'Place your hands between your open legs on the floor or bars.',
+      'افتح رجليك وحط إيديك بينهم على الأرض أو المتوازي.',
+      'Open your legs and place your hands between them, on the floor or bars.',
     ],
     steps: [
-      ['ارفع وسطك ورجليك مفرودين ومفتوحين لفوق.', 'Raise your hips and your straight, open legs upward.'],
+      ['ارفع حوضك ورجليك مفرودين ومفتوحين لفوق.', 'Raise your hips and your straight, open legs upward.'],
       [
         'اثبت كام ثانية وجسمك مظبوط، وانزل بتحكم.',
         'Hold for a few seconds with good form and lower under control.',
@@ -1024,7 +1024,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       'Lie on a bench, hold its edge behind your head and tuck your knees to your chest.',
     ],
     steps: [
-      ['ارفع وسطك لحد ما تسند على أعلى ضهرك.', 'Raise your hips until you rest on your upper back.'],
+      ['ارفع حوضك لحد ما تسند على أعلى ضهرك.', 'Raise your hips until you rest on your upper back.'],
       [
         'انزل بالراحة والركب مضمومة من غير ما تتني ضهرك لورا.',
         'Lower slowly with your knees tucked and without arching your back.',
@@ -1064,7 +1064,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['النزول بنفس هدوء الطلوع.', 'Come down as calmly as you went up.'],
     mistakes: [
       ['تتني ضهرك لورا.', 'Arching the back.'],
-      ['تكمّل وإيديك بتتزحلق.', 'Carrying on with slipping hands.'],
+      ['تكمّل وإيديك بتتزحلق.', 'Carrying on when your hands slip.'],
     ],
   },
 ];

@@ -3,7 +3,7 @@ import type { CalisthenicsRow } from './calisthenics-row';
 export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
   {
     id: 'pseudo_planche_pushup',
-    ar: 'ضغط بلانش مزيف',
+    ar: 'ضغط سودو بلانش',
     en: 'Pseudo planche push-up',
     aka: ['PPPU', 'planche lean push-up'],
     pattern: 'horizontal_push',
@@ -23,12 +23,12 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'انزل بصدرك قريب من الأرض وكوعك جنب جسمك، وزق لفوق من غير ما ترجع لورا.',
-        'Lower your chest close to the floor with your elbows by your sides and push up without drifting back.',
+        'Lower your chest close to the floor with your elbows by your sides and push up without moving back.',
       ],
     ],
     cue: ['المهم الميل لقدام، مش قد إيه بتنزل.', 'What counts is the forward lean, not how low you go.'],
     mistakes: [
-      ['كتافك ترجع لورا مع كل عدّة.', 'Letting the shoulders drift back on every rep.'],
+      ['كتافك ترجع لورا مع كل عدّة.', 'Letting the shoulders move back on every rep.'],
       ['تزوّد الميل قبل ما رسغك يتعوّد.', 'Leaning further before the wrists are used to it.'],
     ],
   },
@@ -45,8 +45,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     uni: true,
     setup: [
-      'افتح رجليك أوسع من كتفك وحط إيد واحدة على الأرض تحت نص صدرك، والتانية ورا ضهرك.',
-      'Spread your feet wider than your shoulders, place one hand on the floor under mid-chest and put the other behind your back.',
+      'افتح رجليك أوسع من كتفك. حط إيد على الأرض تحت نص صدرك، والتانية ورا ضهرك.',
+      'Set your feet wide. Put one hand on the floor under the middle of your chest and the other behind your back.',
     ],
     steps: [
       [
@@ -54,13 +54,13 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Tighten your belly and glutes and lower slowly with your elbow close to your body.',
       ],
       [
-        'زق لفوق من غير ما وسطك يلف. خلّص ناحية وبعدين بدّل.',
+        'زق لفوق من غير ما حوضك يلف. خلّص ناحية وبعدين بدّل.',
         'Push up without letting your hips turn. Finish one side, then switch.',
       ],
     ],
     cue: ['كتفيك الاتنين باصين للأرض.', 'Both shoulders face the floor.'],
     mistakes: [
-      ['تلف وسطك عشان العدّة تعدي.', 'Twisting the hips to finish the rep.'],
+      ['تلف حوضك عشان العدّة تعدي.', 'Twisting the hips to finish the rep.'],
       ['تنزل مرة واحدة من غير تحكم.', 'Dropping down without control.'],
     ],
   },
@@ -75,12 +75,12 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms'],
     tier: 'advanced',
     setup: [
-      'اتعلق في العقلة بقبضة أوسع من كتافك شوية، وارفع رجليك مفرودين قدامك في مستوى وسطك.',
+      'اتعلق في العقلة بقبضة أوسع من كتافك شوية، وارفع رجليك مفرودين قدامك في مستوى حوضك.',
       'Hang with your hands a little wider than your shoulders and raise your straight legs in front of you to hip height.',
     ],
     steps: [
       [
-        'اسحب لحد ما دقنك تعدي البار ورجليك ثابتين مكانهم.',
+        'اسحب لحد ما دقنك تعدّي العقلة ورجليك ثابتين مكانهم.',
         'Pull until your chin passes the bar while your legs stay where they are.',
       ],
       ['انزل بتحكم لحد ما دراعاتك تتفرد.', 'Lower under control until your arms are straight.'],
@@ -119,7 +119,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['الدراع المفرود بيساعد شوية بس.', 'The straight arm helps only a little.'],
     mistakes: [
       ['تسحب بإيديك الاتنين زي العقلة العادية.', 'Pulling with both arms like an ordinary pull-up.'],
-      ['قبضتك ضيقة ودراعك مش عارف يتفرد.', "Gripping so narrowly that the arm can't straighten."],
+      ['قبضتك ضيقة، فدراعك مش بيتفرد.', "Gripping so narrowly that the arm can't straighten."],
     ],
   },
   {
@@ -136,11 +136,11 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     uni: true,
     setup: [
       'اتعلق بإيد واحدة وكتفك مشدود لتحت، والإيد التانية على صدرك أو جنبك.',
-      'Hang from one hand with that shoulder drawn down and the other hand on your chest or at your side.',
+      'Hang from one hand with that shoulder pulled down and the other hand on your chest or at your side.',
     ],
     steps: [
       [
-        'شد بطنك واسحب من غير مرجحة لحد ما دقنك تعدي البار.',
+        'شد بطنك واسحب من غير مرجحة لحد ما دقنك تعدّي العقلة.',
         'Tighten your belly and pull without swinging until your chin passes the bar.',
       ],
       [
@@ -150,8 +150,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['ابدأ من كتف مشدود، مش من تعليقة مرخية.', 'Start with a tight shoulder, not from a loose hang.'],
     mistakes: [
-      ['ترمي رجلك أو وسطك عشان تطلع.', 'Kicking or twisting to get up.'],
-      ['تكمّل وكوعك بيوجعك.', 'Going on with a sore elbow.'],
+      ['ترمي رجلك أو حوضك عشان تطلع.', 'Kicking or twisting to get up.'],
+      ['تكمّل وكوعك بيوجعك.', 'Carrying on when your elbow hurts.'],
     ],
   },
   {
@@ -172,7 +172,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'اسحب بقوة وكوعك نازل لتحت ولورا لحد ما أعلى صدرك يلمس البار.',
-        'Pull hard, driving your elbows down and back, until your upper chest touches the bar.',
+        'Pull hard with your elbows going down and back, until your upper chest touches the bar.',
       ],
       ['انزل بتحكم لحد ما دراعاتك تتفرد.', 'Lower under control until your arms are straight.'],
     ],
@@ -203,8 +203,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Lower slowly until the bar reaches your chest and your elbows pass behind it.',
       ],
       [
-        'كمّل النزول من العقلة لحد ما دراعاتك تتفرد، وارجع للبداية برجليك.',
-        'Continue down through the pull-up until your arms are straight, and use your feet to return to the start.',
+        'كمّل نزول زي العقلة لحد ما دراعاتك تتفرد، واطلع تاني برجليك.',
+        'Keep lowering, as in a pull-up, until your arms are straight. Use your feet to get back to the start.',
       ],
     ],
     cue: ['أبطأ حتة هي اللفة عند الصدر.', 'The slowest part is the turn at the chest.'],
@@ -241,7 +241,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['اسحب عالي، واللفة هتيجي لوحدها.', 'Pull high and the turn comes by itself.'],
     mistakes: [
-      ['إيد تطلع قبل التانية.', 'Getting one arm over before the other.'],
+      ['إيد تعدّي البار قبل التانية.', 'Getting one arm over the bar before the other.'],
       [
         'تسحب لحد دقنك بس، وبعدين تعافر عشان تكمّل.',
         'Pulling only to the chin and then struggling to finish.',
@@ -271,7 +271,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['جسمك مفرود زي اللوح من راسك لكعبك.', 'Keep your body as straight as a board from head to heels.'],
     mistakes: [
-      ['وسطك نازل أو مرفوع.', 'Letting the hips sag or bend.'],
+      ['حوضك نازل أو مرفوع.', 'Letting the hips drop or bend.'],
       ['تقف عمودي أوي فعضلاتك ما تشتغلش.', 'Standing so upright that your muscles have nothing to do.'],
     ],
   },
@@ -303,7 +303,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ['اسحب صدرك للبار وضم لوحي كتفك.', 'Pull your chest to the bar and squeeze your shoulder blades.'],
       ['انزل بالراحة لحد ما دراعاتك تتفرد للآخر.', 'Lower slowly until your arms are fully straight.'],
     ],
-    cue: ['شد مؤخرتك عشان وسطك ما يقعش.', "Squeeze your glutes so your hips don't drop."],
+    cue: ['شد مؤخرتك عشان حوضك ما يقعش.', "Squeeze your glutes so your hips don't drop."],
     mistakes: [
       ['عدّات قصيرة ما بتوصلش للبار.', 'Doing short reps that never reach the bar.'],
       ['بنش أو بار مش ثابت.', "Using a bench or bar that isn't steady."],
@@ -350,11 +350,11 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms'],
     tier: 'advanced',
     setup: [
-      'اتعلق وضم ركبك لصدرك وارفع وسطك لحد ما ضهرك يبقى أفقي.',
+      'اتعلق وضم ركبك لصدرك وارفع حوضك لحد ما ضهرك يبقى أفقي.',
       'Hang, tuck your knees to your chest and raise your hips until your back is parallel to the floor.',
     ],
     steps: [
-      ['اسحب وسطك ناحية البار وضهرك أفقي.', 'Pull your hips towards the bar while your back stays level.'],
+      ['اسحب حوضك ناحية البار وضهرك أفقي.', 'Pull your hips towards the bar while your back stays level.'],
       [
         'انزل بالراحة ودراعاتك تتفرد من غير ما ضهرك يقع.',
         'Lower slowly until your arms are straight without letting your back drop.',
@@ -391,7 +391,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['افرد رقبتك لفوق.', 'Keep your neck long.'],
     mistakes: [
-      ['كتافك مرفوعة ناحية ودانك.', 'Letting the shoulders creep up to the ears.'],
+      ['كتافك مرفوعة ناحية ودانك.', 'Letting the shoulders rise to the ears.'],
       ['كوعك متني شوية طول الوقت.', 'Keeping the elbows slightly bent.'],
     ],
   },
@@ -422,7 +422,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['النزول هو التمرين، والطلوع برجليك.', 'The way down is the exercise; your feet bring you up.'],
     mistakes: [
       ['تنزل أعمق من اللي يريّح كتفك.', 'Going deeper than is comfortable for your shoulders.'],
-      ['تسيب نفسك تقع في آخر النزول.', 'Dropping through the last part.'],
+      ['تسيب نفسك تقع في آخر النزول.', 'Dropping at the bottom.'],
     ],
   },
   {
@@ -453,7 +453,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['زوّد أصغر وزن ممكن كل مرة.', 'Add the smallest weight you can each time.'],
     mistakes: [
-      ['تزوّد الوزن وتنزل أقل.', 'Adding weight and going less deep.'],
+      ['تزوّد الوزن وتنزل أقل.', 'Adding weight but going less deep.'],
       ['الوزن بيتمرجح بين رجليك.', 'Letting the weight swing between the legs.'],
     ],
   },
@@ -487,7 +487,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['رجليك لقدام شوية عشان توازنك.', 'Keep your legs slightly forward for balance.'],
     mistakes: [
-      ['جسمك يبعد عن البار.', 'Letting the body drift away from the bar.'],
+      ['جسمك يبعد عن البار.', 'Letting the body move away from the bar.'],
       ['البار مش متثبت كويس.', "Using a bar that isn't secured."],
     ],
   },
@@ -511,7 +511,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'انزل بتحكم والحلقات قريبة من جسمك لحد مستوى كوعك.',
         'Lower under control to elbow height with the rings close to your body.',
       ],
-      ['زق لفوق ولف الحلقات لبره شوية في الآخر.', 'Push up and turn the rings slightly out at the top.'],
+      ['زق لفوق، ولف الحلقات لبره شوية وانت فوق.', 'Push up and turn the rings slightly out at the top.'],
     ],
     cue: ['الحلقات ما تبعدش عن جنبك.', 'The rings never leave your sides.'],
     mistakes: [
@@ -538,7 +538,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ارجع بوسطك لورا وانزل على قد ما يريّحك وكعبك على الأرض.',
+        'ارجع بحوضك لورا وانزل على قد ما يريّحك وكعبك على الأرض.',
         'Sit back and down as deep as is comfortable with your heels on the floor.',
       ],
       ['اطلع برجليك، وإيديك للتوازن وبس.', 'Stand up with your legs; your hands are only for balance.'],
@@ -660,22 +660,22 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     uni: true,
     setup: [
-      'اقف على رجل وركبتها متنية شوية، وإيدك قريبة من حيطة لو محتاج.',
+      'اقف على رجل وركبتها متنية شوية، وإيدك قريبة من حيطة لو احتجت.',
       'Stand on one leg with a slight knee bend, near a wall if you need it.',
     ],
     steps: [
       [
-        'زق وسطك لورا وميّل لقدام والرجل التانية طالعة وراك.',
-        'Push your hips back and tip forward while the other leg rises behind you.',
+        'زق حوضك لورا وميّل لقدام والرجل التانية طالعة وراك.',
+        'Push your hips back and lean forward while the other leg rises behind you.',
       ],
       [
         'وقّف لما تحس بشد ورا فخدك وارجع اقف. خلّص ناحية وبعدين بدّل.',
         'Stop when you feel a stretch behind your thigh and stand up again. Finish one side, then switch.',
       ],
     ],
-    cue: ['وسطك باصص للأرض طول الوقت.', 'Your hips face the floor throughout.'],
+    cue: ['حوضك باصص للأرض طول الوقت.', 'Your hips face the floor throughout.'],
     mistakes: [
-      ['تفتح وسطك لبره.', 'Opening the hips to the side.'],
+      ['حوضك يلف لبره.', 'Letting the hips turn out to the side.'],
       ['تقوّس ضهرك عشان توصل للأرض.', 'Rounding the back to reach the floor.'],
     ],
   },
@@ -690,22 +690,22 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     i: ['glutes'],
     tier: 'intermediate',
     setup: [
-      'نام على ضهرك على أرض ناعمة وكعبك على فوطة أو حاجة بتتزحلق، وارفع وسطك.',
+      'نام على ضهرك على أرض ملسا وكعبك على فوطة أو حاجة بتتزحلق، وارفع حوضك.',
       'Lie on your back with your heels on a towel or sliders on a smooth floor and raise your hips.',
     ],
     steps: [
-      ['افرد رجليك بالراحة ووسطك مرفوع.', 'Straighten your legs slowly with your hips up.'],
+      ['افرد رجليك بالراحة وحوضك مرفوع.', 'Straighten your legs slowly with your hips up.'],
       [
-        'اسحب كعبك ناحيتك تاني من غير ما وسطك ينزل.',
+        'اسحب كعبك ناحيتك تاني من غير ما حوضك ينزل.',
         'Drag your heels back towards you without dropping your hips.',
       ],
     ],
     cue: [
-      'لو صعبة، افرد رجليك بس، وبعدها نزّل وسطك وابدأ تاني.',
+      'لو صعبة، افرد رجليك بس، وبعدها نزّل حوضك وابدأ تاني.',
       "If it's too hard, only straighten your legs, then put your hips down and start again.",
     ],
     mistakes: [
-      ['وسطك بينزل على الأرض.', 'Letting the hips drop to the floor.'],
+      ['حوضك بينزل على الأرض.', 'Letting the hips drop to the floor.'],
       ['تفرد رجليك بسرعة من غير تحكم.', 'Straightening your legs too fast.'],
     ],
   },
@@ -734,10 +734,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Catch yourself with your hands and push yourself back up.',
       ],
     ],
-    cue: ['ما تتنيش وسطك.', "Don't bend at the hips."],
+    cue: ['ما تتنيش حوضك.', "Don't bend at the hips."],
     mistakes: [
       [
-        'تعمل عدّات كتير أول مرة، فتفضل متكسّر كام يوم.',
+        'تعمل عدّات كتير أول مرة، فعضلاتك تفضل متكسّرة كام يوم.',
         'Doing too many reps the first time, which leaves you sore for days.',
       ],
       ['رجليك مش متثبتة كويس.', "Starting with feet that aren't held firmly."],
@@ -764,13 +764,13 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Lower yourself forward slowly with the strength of your hamstrings.',
       ],
       [
-        'ارجع لفوق بيها، وإيديك تساعد بدفعة خفيفة لو احتجت.',
-        'Pull yourself back up with them, with a light push from your hands if needed.',
+        'ارجع لفوق بنفس العضلات، وإيديك تساعد بدفعة خفيفة لو احتجت.',
+        'Use the same muscles to pull yourself back up, with a light push from your hands if you need it.',
       ],
     ],
-    cue: ['وسطك مفرود رايح جاي.', 'Keep your hips straight on the way down and up.'],
+    cue: ['حوضك مفرود وانت نازل وانت طالع.', 'Keep your hips straight on the way down and up.'],
     mistakes: [
-      ['تتني وسطك عشان تسهّلها.', 'Bending at the hips to make it easier.'],
+      ['تتني حوضك عشان تسهّلها.', 'Bending at the hips to make it easier.'],
       ['تزق جامد بإيديك.', 'Pushing hard with the hands.'],
     ],
   },
@@ -785,7 +785,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     i: ['triceps', 'deltoid_lateral', 'traps'],
     tier: 'intermediate',
     setup: [
-      'حط رجليك على بنش أو صندوق ثابت وإيديك على الأرض، وارفع وسطك فوق كتافك.',
+      'حط رجليك على بنش أو صندوق ثابت وإيديك على الأرض، وارفع حوضك فوق كتافك.',
       'Put your feet on a steady bench or box and your hands on the floor, and raise your hips over your shoulders.',
     ],
     steps: [
@@ -794,7 +794,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['راسك وإيديك يعملوا مثلث.', 'Your head and hands make a triangle.'],
     mistakes: [
-      ['وسطك نازل والحركة بقت ضغط عادي.', 'Letting the hips sink into an ordinary push-up.'],
+      ['حوضك نازل والحركة بقت ضغط عادي.', "Letting the hips drop until it's an ordinary push-up."],
       ['كوعك مفتوح لبره على الآخر.', 'Opening the elbows too wide.'],
     ],
   },
@@ -824,7 +824,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
     ],
     cue: [
-      'لو بقيت مش قادر تنزل بالراحة، وقّف المجموعة.',
+      'لو ما بقيتش تقدر تنزل بالراحة، المجموعة خلصت.',
       "When you can't lower yourself slowly any more, end the set.",
     ],
     mistakes: [
@@ -845,19 +845,19 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     hold: 30,
     setup: [
-      'اقعد وإيديك على متوازي أو على الأرض جنب وسطك وكعبك قدامك على الأرض.',
+      'اقعد وإيديك على متوازي أو على الأرض جنب حوضك وكعبك قدامك على الأرض.',
       'Sit with your hands on bars or on the floor beside your hips and your heels on the floor in front.',
     ],
     steps: [
       [
-        'زق كتفك لتحت وارفع وسطك عن الأرض وكعبك يساعد شوية.',
+        'زق كتفك لتحت وارفع حوضك عن الأرض وكعبك يساعد شوية.',
         'Push your shoulders down and lift your hips off the floor with a little help from your heels.',
       ],
       ['اثبت ودراعاتك مفرودة وانزل بالراحة.', 'Hold with straight arms and come down slowly.'],
     ],
     cue: ['كل مرة خفّف على كعبك.', 'Put less weight on your heels each time.'],
     mistakes: [
-      ['كتافك مرفوعة ناحية ودانك.', 'Holding the shoulders up by the ears.'],
+      ['كتافك مرفوعة ناحية ودانك.', 'Letting the shoulders rise to the ears.'],
       ['كوعك متني.', 'Keeping the elbows bent.'],
     ],
   },
@@ -874,7 +874,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     hold: 20,
     setup: [
-      'حط إيديك على متوازي أو على الأرض جنب وسطك ودراعاتك مفرودة.',
+      'حط إيديك على متوازي أو على الأرض جنب حوضك ودراعاتك مفرودة.',
       'Place your hands on bars or on the floor beside your hips with straight arms.',
     ],
     steps: [
@@ -883,7 +883,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['زق الأرض بعيد عنك.', 'Push the floor away.'],
     mistakes: [
-      ['ركبك بتنزل قبل الوقت.', 'Letting the knees sink early.'],
+      ['ركبك بتنزل قبل الوقت.', 'Letting the knees drop early.'],
       ['ضهرك مقوّس وراسك لتحت.', 'Rounding the back and letting the head hang.'],
     ],
   },
@@ -904,10 +904,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       'Lift your body on your hands with your knees tucked to your chest.',
     ],
     steps: [
-      ['افرد رجل واحدة قدامك في مستوى وسطك.', 'Straighten one leg in front of you at hip height.'],
+      ['افرد رجل واحدة قدامك في مستوى حوضك.', 'Straighten one leg in front of you at hip height.'],
       ['اثبت، وبدّل الرجل في المجموعة اللي بعدها.', 'Hold, and change the leg in the next set.'],
     ],
-    cue: ['الركبة مفرودة على الآخر.', 'Lock the knee fully straight.'],
+    cue: ['الركبة مفرودة على الآخر.', 'Keep the knee fully straight.'],
     mistakes: [
       ['رجلك مفرودة بس نازلة.', 'Letting the straight leg hang low.'],
       ['تشتغل بنفس الرجل كل مرة.', 'Always training the same leg.'],
@@ -926,12 +926,12 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     hold: 15,
     setup: [
-      'حط إيديك على متوازي أو على الأرض جنب وسطك وافرد رجليك قدامك.',
+      'حط إيديك على متوازي أو على الأرض جنب حوضك وافرد رجليك قدامك.',
       'Place your hands on bars or on the floor beside your hips and straighten your legs in front.',
     ],
     steps: [
       [
-        'زق كتفك لتحت وارفع وسطك ورجليك مفرودين.',
+        'زق كتفك لتحت وارفع حوضك ورجليك مفرودين.',
         'Push your shoulders down and lift your hips and straight legs.',
       ],
       [
@@ -939,7 +939,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Hold the L shape and come down before you lose it.',
       ],
     ],
-    cue: ['شد مشط رجلك وافرد ركبك على الآخر.', 'Point your toes and lock your knees.'],
+    cue: ['شد مشط رجلك وافرد ركبك على الآخر.', 'Point your toes and straighten your knees fully.'],
     mistakes: [
       ['ركبك متنية.', 'Keeping the knees bent.'],
       ['ترجع بضهرك لورا.', 'Leaning back.'],
@@ -966,12 +966,12 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'ميّل كتفك لورا شوية وارفع رجليك ناحية وشك.',
         'Lean your shoulders slightly back and raise your legs towards your face.',
       ],
-      ['اثبت ووسطك مرفوع، وانزل بتحكم.', 'Hold with your hips high and lower under control.'],
+      ['اثبت وحوضك مرفوع، وانزل بتحكم.', 'Hold with your hips high and lower under control.'],
     ],
-    cue: ['ارفع وسطك لقدام، مش رجليك بس.', 'Push your hips forward and up, not only your legs.'],
+    cue: ['ارفع حوضك لقدام، مش رجليك بس.', 'Push your hips forward and up, not only your legs.'],
     mistakes: [
       ['ترمي رجليك لفوق.', 'Throwing the legs up.'],
-      ['تشد ورا فخدك من غير تسخين.', 'Forcing tight hamstrings without a warm-up.'],
+      ['تشد على ورا فخدك بالعافية من غير تسخين.', 'Forcing tight hamstrings without a warm-up.'],
     ],
   },
   {
@@ -995,7 +995,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['اسند على لوح كتفك، مش على رقبتك.', 'Rest on your shoulder blades, not on your neck.'],
     mistakes: [
-      ['تتني وسطك وانت نازل.', 'Bending at the hips on the way down.'],
+      ['تتني حوضك وانت نازل.', 'Bending at the hips on the way down.'],
       ['تضغط على رقبتك.', 'Pressing on the neck.'],
     ],
   },
@@ -1020,13 +1020,13 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         "Raise your body as one line until it's almost vertical, resting on your upper back.",
       ],
       [
-        'انزل بالراحة لحد فوق البنش بشوية، وارفع تاني من غير ما تتني وسطك.',
+        'انزل بالراحة لحد فوق البنش بشوية، وارفع تاني من غير ما تتني حوضك.',
         'Lower slowly to just above the bench and rise again without bending at the hips.',
       ],
     ],
     cue: ['شد مؤخرتك طول العدّة.', 'Squeeze your glutes for the whole rep.'],
     mistakes: [
-      ['تتني وسطك عشان تطلع.', 'Bending at the hips to get up.'],
+      ['تتني حوضك عشان تطلع.', 'Bending at the hips to get up.'],
       ['تدخّل أسفل ضهرك لجوه في آخر النزول.', 'Arching the lower back near the bottom.'],
     ],
   },
@@ -1043,7 +1043,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     hold: 45,
     setup: [
-      'حط إيديك على الأرض ورجليك على الحيطة وراك في مستوى وسطك أو أعلى.',
+      'حط إيديك على الأرض ورجليك على الحيطة وراك في مستوى حوضك أو أعلى.',
       'Put your hands on the floor and your feet on the wall behind you at hip height or higher.',
     ],
     steps: [
@@ -1058,7 +1058,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كل ما رجليك تعلى، الوزن على كتافك يزيد.', 'The higher your feet, the more your shoulders carry.'],
     mistakes: [
-      ['وسطك نازل.', 'Sagging hips.'],
+      ['حوضك نازل لتحت.', 'Letting the hips drop.'],
       ['إيديك بعيدة عن الحيطة لدرجة إنك تتزحلق.', 'Setting your hands so far from the wall that you slip.'],
     ],
   },
@@ -1112,7 +1112,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ارفع رجل وادفع بالتانية بهدوء لحد ما وسطك يبقى فوق كتفك.',
+        'ارفع رجل وادفع بالتانية بهدوء لحد ما حوضك يبقى فوق كتفك.',
         'Kick up gently with one leg after the other until your hips are over your shoulders.',
       ],
       [
@@ -1120,10 +1120,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Balance with your fingers, and if you fall, turn to the side and land on your feet.',
       ],
     ],
-    cue: ['جرّب مرات كتير وقصيرة وانت فايق.', 'Make many short tries while you are fresh.'],
+    cue: ['جرّب مرات كتير وقصيرة وجسمك فايق.', 'Make many short tries while you are fresh.'],
     mistakes: [
       ['تزق جامد لدرجة إنك تتقلب.', 'Kicking so hard that you tip over.'],
-      ['تحاول وانت تعبان.', 'Practising when tired.'],
+      ['تحاول بعد ما تتعب.', 'Practising when tired.'],
     ],
   },
 ];

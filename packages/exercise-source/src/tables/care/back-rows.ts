@@ -25,7 +25,7 @@ export const BACK_ROWS = {
   },
   prone_on_elbows: {
     ar: 'سند على الكوعين',
-    en: 'Propped on elbows',
+    en: 'Resting on your elbows',
     aka: ['prone on elbows', 'sphinx position'],
     j: ['lumbar'],
     t: ['spinal_erectors'],
@@ -37,7 +37,7 @@ export const BACK_ROWS = {
         'Lie face down with your elbows under your shoulders and your forearms on the floor.',
       ],
       [
-        'ارفع صدرك واسند على ساعديك، ووسطك ورجليك مرتاحين على الأرض.',
+        'ارفع صدرك واسند على ساعديك، وحوضك ورجليك مرتاحين على الأرض.',
         'Lift your chest and rest on your forearms, with your hips and legs relaxed on the floor.',
       ],
       ['اثبت وانت بتتنفس، وانزل على مهلك.', 'Stay there as you breathe, then lower yourself slowly.'],
@@ -54,7 +54,7 @@ export const BACK_ROWS = {
     steps: [
       ['نام على بطنك وكفوفك جنب كتفك.', 'Lie face down with your palms beside your shoulders.'],
       [
-        'زق بدراعاتك وارفع صدرك للحد اللي يريّحك، ووسطك على الأرض.',
+        'زق بدراعاتك وارفع صدرك للحد اللي يريّحك، وحوضك على الأرض.',
         'Press with your arms and raise your chest as far as is comfortable, leaving your hips on the floor.',
       ],
       ['استنى ثانية وانزل على مهلك.', 'Wait a second and lower yourself slowly.'],
@@ -96,11 +96,11 @@ export const BACK_ROWS = {
       ['اقعد معدول على كرسي وإيديك على فخادك.', 'Sit tall on a chair with your hands on your thighs.'],
       ['افرد ركبة واحدة على مهلك وانت بتبص لفوق.', 'Slowly straighten one knee while you look up.'],
       [
-        'اتنيها تاني وانت بتنزّل دقنك ناحية صدرك. خلّص رجل وبعدين بدّل لو محتاج.',
-        'Bend it again while you lower your chin to your chest. Finish one leg, then switch if you need to.',
+        'اتني ركبتك تاني وانت بتنزّل دقنك ناحية صدرك. خلّص رجل وبعدين بدّل لو احتجت.',
+        'Bend the knee again while you lower your chin to your chest. Finish one leg, then switch if you need to.',
       ],
     ],
-    cue: ['اتحرك بسلاسة من غير ما تثبت في آخر المدى.', "Glide smoothly and don't hold at the end."],
+    cue: ['اتحرك بسلاسة من غير ما تثبت في آخر المدى.', "Move smoothly and don't hold at the end."],
   },
   knee_to_chest: {
     ar: 'ركبة للصدر',
@@ -114,12 +114,12 @@ export const BACK_ROWS = {
     steps: [
       ['نام على ضهرك وركبك متنية.', 'Lie on your back with your knees bent.'],
       [
-        'امسك رجل من ورا الفخد وقرّب ركبتها من صدرك لحد شد مريح.',
-        'Hold behind one thigh and draw that knee towards your chest to a comfortable stretch.',
+        'امسك رجل من ورا الفخد وقرّب ركبتها من صدرك لحد ما تحس بشد مريح.',
+        'Hold behind one thigh and pull that knee towards your chest until you feel a comfortable stretch.',
       ],
       [
-        'اثبت وانت بتتنفس ونزّلها بالراحة، وبعدين بدّل.',
-        'Hold while you breathe, lower it gently, then switch legs.',
+        'اثبت وانت بتتنفس ونزّل رجلك بالراحة، وبعدين بدّل.',
+        'Hold while you breathe, lower your leg gently, then switch.',
       ],
     ],
     cue: ['راسك وكتفك مرتاحين على الأرض.', 'Rest your head and shoulders on the floor.'],

@@ -39,7 +39,7 @@ export const FOOT_ROWS = {
       ],
       [
         'اسحب مقدمة قدمك ناحية كعبك لحد ما القوس يعلى، واثبت ٥ ثواني.',
-        'Draw the ball of your foot towards your heel so that your arch rises, and hold for 5 seconds.',
+        'Pull the ball of your foot towards your heel so that your arch rises, and hold for 5 seconds.',
       ],
       ['سيب قدمك ترتخي بالراحة. خلّص رجل وبعدين بدّل.', 'Relax slowly. Finish one foot, then switch.'],
     ],
@@ -61,7 +61,7 @@ export const FOOT_ROWS = {
       ['اقعد وحط رجلك على الركبة التانية.', 'Sit with one foot resting on the other knee.'],
       [
         'امسك صوابع رجلك واسحبها ناحية ساقك لحد ما تحس بشد خفيف في باطن القدم.',
-        'Take hold of your toes and draw them towards your shin until you feel a mild stretch in your sole.',
+        'Take hold of your toes and pull them towards your shin until you feel a mild stretch in your sole.',
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل الرجل.', 'Hold while you breathe, then switch feet.'],
     ],
@@ -79,7 +79,7 @@ export const FOOT_ROWS = {
     steps: [
       [
         'اقعد ورجلك مفرودة، ولف الأستيك حوالين مقدمة قدمك وثبّت طرفه من ناحية الرجل التانية.',
-        'Sit with your leg out in front, loop a band around the front of your foot and fix its end on the inner side.',
+        'Sit with your leg out in front, loop a band around the front of your foot and fix its end on the side of your other foot.',
       ],
       [
         'لف قدمك لبره والأستيك بيقاومها، من غير ما ركبتك تتحرك.',
@@ -103,8 +103,8 @@ export const FOOT_ROWS = {
     dur: 50,
     steps: [
       [
-        'اقف على طرف ستيب أو على الأرض وامسك في حيطة.',
-        'Stand on the edge of a step, or on the floor, and hold a wall.',
+        'اقف على طرف ستيب أو على الأرض واسند إيدك على حيطة.',
+        'Stand on the edge of a step, or on the floor, with a hand on a wall.',
       ],
       [
         'اطلع على مشط رجليك الاتنين وانقل وزنك على رجل واحدة.',

@@ -14,7 +14,7 @@ export const HAND_ROWS = {
     steps: [
       [
         'مد دراعك قدامك وكفك لتحت وكوعك مفرود بالراحة.',
-        'Stretch one arm out in front of you, palm down and elbow gently straight.',
+        'Stretch one arm out in front of you, palm down and elbow straight but relaxed.',
       ],
       [
         'بالإيد التانية اتني رسغك لتحت لحد ما تحس بشد خفيف في ضهر الساعد.',
@@ -37,11 +37,11 @@ export const HAND_ROWS = {
       ['اقعد واسند ساعدك على ترابيزة وكفك لتحت.', 'Sit with your forearm on a table, palm down.'],
       [
         'حط إيدك التانية على ضهر إيدك، وزق لفوق بنص قوتك من غير ما رسغك يتحرك.',
-        'Lay your other hand on top and press up into it at about half effort without moving your wrist.',
+        'Lay your other hand on top and press up into it with about half your strength without moving your wrist.',
       ],
       [
         'اثبت وانت بتتنفس وسيب الضغط بالراحة، وبعدين بدّل.',
-        'Hold while you breathe, ease off slowly, then switch arms.',
+        'Hold while you breathe, relax slowly, then switch arms.',
       ],
     ],
     cue: ['اضغط ضغط ثابت ومريح، مش بكل قوتك.', 'Press steadily and comfortably, not as hard as you can.'],
@@ -62,7 +62,7 @@ export const HAND_ROWS = {
         'اسند ساعدك على ترابيزة ورسغك بره الحرف وكفك لتحت، من غير وزن أو بدمبل خفيف جداً.',
         'Rest your forearm on a table with your wrist over the edge, palm down, using no weight or a very light dumbbell.',
       ],
-      ['ارفع إيدك لفوق بمساعدة الإيد التانية.', 'Lift that hand with the help of your other one.'],
+      ['ارفع إيدك لفوق بمساعدة الإيد التانية.', 'Lift your hand with the help of the other one.'],
       [
         'شيل الإيد التانية ونزّل إيدك على مهلك في ٤ ثواني. خلّص دراع وبعدين بدّل.',
         'Take your other hand away and lower over about 4 seconds. Finish one arm, then switch.',
@@ -83,7 +83,10 @@ export const HAND_ROWS = {
         'اقعد وساعدك مسنود، وامسك كورة طرية أو فوطة ملفوفة.',
         'Sit with your forearm supported and hold a soft ball or a rolled towel.',
       ],
-      ['اعصرها بنص قوتك واثبت ٣ ثواني.', 'Squeeze it at about half effort and hold for 3 seconds.'],
+      [
+        'اعصر الكورة بنص قوتك واثبت ٣ ثواني.',
+        'Squeeze the ball with about half your strength and hold for 3 seconds.',
+      ],
       [
         'افتح صوابعك على الآخر وارتاح. خلّص إيد وبعدين بدّل.',
         'Open your fingers fully and rest. Finish one hand, then switch.',
@@ -134,8 +137,8 @@ export const HAND_ROWS = {
       ],
       ['لف كفك لفوق على مهلك.', 'Turn your palm up slowly.'],
       [
-        'لفه لتحت بنفس الهدوء. خلّص دراع وبعدين بدّل.',
-        'Turn it down just as slowly. Finish one arm, then switch.',
+        'لف كفك لتحت بنفس الهدوء. خلّص دراع وبعدين بدّل.',
+        'Turn your palm down just as slowly. Finish one arm, then switch.',
       ],
     ],
     cue: ['كوعك ثابت جنبك واللف من الساعد.', 'Keep your elbow at your side and turn from the forearm.'],
@@ -158,11 +161,11 @@ export const HAND_ROWS = {
         'Bend your wrist and fingers back while you tip your head towards that arm.',
       ],
       [
-        'ارخي إيدك وميّل راسك للناحية التانية بالراحة. خلّص دراع وبعدين بدّل لو محتاج.',
+        'ارخي إيدك وميّل راسك للناحية التانية بالراحة. خلّص دراع وبعدين بدّل لو احتجت.',
         'Relax your hand while you tip your head gently the other way. Finish one arm, then switch if you need to.',
       ],
     ],
-    cue: ['حركة مستمرة وخفيفة، من غير شد ولا ثبات.', "Keep it light and moving; don't stretch or hold."],
+    cue: ['حركة مستمرة وخفيفة، من غير شد ولا ثبات.', "Keep moving lightly; don't stretch or hold."],
   },
   wrist_range_flex_ext: {
     ar: 'تحريك الرسغ لفوق وتحت',
@@ -179,10 +182,7 @@ export const HAND_ROWS = {
         'Sit with your forearm on a table, your hand over the edge and your palm down.',
       ],
       ['ارفع إيدك لفوق على مهلك على قد ما يريحك.', 'Lift your hand slowly as far as is comfortable.'],
-      [
-        'نزّلها لتحت بنفس الهدوء وكمّل، وبعدين بدّل.',
-        'Lower it just as slowly and carry on, then switch hands.',
-      ],
+      ['نزّل إيدك بنفس الهدوء وكمّل، وبعدين بدّل.', 'Lower your hand just as slowly and carry on, then switch.'],
     ],
     cue: ['ريّح صوابعك وثبّت ساعدك.', 'Relax your fingers and keep your forearm still.'],
   },
@@ -222,7 +222,7 @@ export const HAND_ROWS = {
         'Touch your thumb to each fingertip in turn, from the index to the little finger.',
       ],
       [
-        'افتح إيدك على الآخر بعد كل لفة، وبعدين بدّل.',
+        'افتح إيدك على الآخر بعد كل جولة، وبعدين بدّل.',
         'Open your hand wide after each round, then switch hands.',
       ],
     ],
@@ -245,7 +245,10 @@ export const HAND_ROWS = {
         'افتح صوابعك على مهلك والأستك بيقاومها، واستنى ثانية.',
         'Slowly spread your fingers against the band and wait a second.',
       ],
-      ['اقفلهم بالراحة. خلّص إيد وبعدين بدّل.', 'Let them close gently. Finish one hand, then switch.'],
+      [
+        'اقفل صوابعك بالراحة. خلّص إيد وبعدين بدّل.',
+        'Let your fingers close gently. Finish one hand, then switch.',
+      ],
     ],
     cue: ['لو مفيش أستك، افتح صوابعك على الآخر من غيره.', 'Without a band, simply spread your fingers wide.'],
   },
@@ -262,11 +265,11 @@ export const HAND_ROWS = {
       ['اقعد واسند ساعدك على ترابيزة وكفك لفوق.', 'Sit with your forearm on a table, palm up.'],
       [
         'حط إيدك التانية على كفك، وزق لفوق بنص قوتك من غير ما رسغك يتحرك.',
-        'Lay your other hand on your palm and press up into it at about half effort without moving your wrist.',
+        'Lay your other hand on your palm and press up into it with about half your strength without moving your wrist.',
       ],
       [
         'اثبت وانت بتتنفس وسيب الضغط بالراحة، وبعدين بدّل.',
-        'Hold while you breathe, ease off slowly, then switch arms.',
+        'Hold while you breathe, relax slowly, then switch arms.',
       ],
     ],
     cue: ['ضغط ثابت، وصوابعك مرتاحة.', 'Press steadily and keep your fingers relaxed.'],
@@ -287,13 +290,13 @@ export const HAND_ROWS = {
         'اسند ساعدك على ترابيزة ورسغك بره الحرف وكفك لفوق، من غير وزن أو بدمبل خفيف جداً.',
         'Rest your forearm on a table with your wrist over the edge, palm up, using no weight or a very light dumbbell.',
       ],
-      ['ارفع إيدك لفوق بمساعدة الإيد التانية.', 'Lift that hand with the help of your other one.'],
+      ['ارفع إيدك لفوق بمساعدة الإيد التانية.', 'Lift your hand with the help of the other one.'],
       [
         'شيل الإيد التانية ونزّل إيدك على مهلك في ٤ ثواني. خلّص دراع وبعدين بدّل.',
         'Take your other hand away and lower over about 4 seconds. Finish one arm, then switch.',
       ],
     ],
-    cue: ['انزل على قد ما يريحك بس.', 'Go down only as far as is comfortable.'],
+    cue: ['نزّل إيدك على قد ما يريحك بس.', 'Lower your hand only as far as is comfortable.'],
   },
   radial_deviation_lift: {
     ar: 'رفع الرسغ ناحية الإبهام',
@@ -313,8 +316,8 @@ export const HAND_ROWS = {
       ],
       ['ارفع إيدك ناحية السقف من الرسغ بس.', 'Lift your hand towards the ceiling, moving only at the wrist.'],
       [
-        'نزّلها على مهلك في ٣ ثواني. خلّص إيد وبعدين بدّل.',
-        'Lower it over about 3 seconds. Finish one hand, then switch.',
+        'نزّل إيدك على مهلك في ٣ ثواني. خلّص ناحية وبعدين بدّل.',
+        'Lower your hand over about 3 seconds. Finish one side, then switch.',
       ],
     ],
     cue: ['خلّي الحركة صغيرة وقبضتك مرتاحة.', 'Keep the movement small and your grip relaxed.'],
@@ -337,7 +340,7 @@ export const HAND_ROWS = {
         'ميّل لقدام شوية لحد ما إيديك تشيل شوية من وزنك.',
         'Lean in a little until your hands carry some of your weight.',
       ],
-      ['اثبت وانت بتتنفس وارجع لورا بالراحة.', 'Hold while you breathe, then ease back.'],
+      ['اثبت وانت بتتنفس وارجع لورا بالراحة.', 'Hold while you breathe, then come back gently.'],
     ],
     cue: [
       'علّي إيديك أو خفّف الميل لو رسغك وجعك.',
@@ -359,8 +362,8 @@ export const HAND_ROWS = {
       ],
       ['اتني كوعك على مهلك لحد المدى المريح.', 'Bend your elbow slowly as far as is comfortable.'],
       [
-        'افرده بنفس الهدوء من غير ما تزق عليه في الآخر. خلّص دراع وبعدين بدّل.',
-        'Straighten it just as slowly without forcing the end. Finish one arm, then switch.',
+        'افرد كوعك بنفس الهدوء من غير ما تزق عليه في الآخر. خلّص دراع وبعدين بدّل.',
+        'Straighten your elbow just as slowly, without forcing it at the end. Finish one arm, then switch.',
       ],
     ],
     cue: ['ما تزقش الكوع بإيدك التانية.', "Don't push the elbow with your other hand."],

@@ -16,7 +16,7 @@ export const LEG_ROWS = {
         'Sit near the front of a stable chair or bench, feet hip-width apart and heels under your knees.',
       ],
       [
-        'ميّل لقدام وقوم وانت بتطلّع النفس، واستخدم إيديك لو محتاج.',
+        'ميّل لقدام وقوم وانت بتطلّع النفس، واستخدم إيديك لو احتجت.',
         'Lean forward and stand up as you breathe out, using your hands if you need them.',
       ],
       [
@@ -57,18 +57,24 @@ export const LEG_ROWS = {
     uni: true,
     dur: 40,
     steps: [
-      ['اقف مفرود وامسك في حيطة أو ضهر كرسي.', 'Stand tall and hold a wall or the back of a chair.'],
+      [
+        'اقف مفرود واسند إيدك على حيطة أو ضهر كرسي.',
+        'Stand tall with a hand on a wall or the back of a chair.',
+      ],
       [
         'افتح رجل واحدة للجنب كام سنتي وصوابعها لقدام.',
         'Move one leg a little out to the side with its toes pointing forward.',
       ],
-      ['نزّلها على مهلك. خلّص رجل وبعدين بدّل.', 'Bring it back slowly. Finish one leg, then switch.'],
+      [
+        'نزّل رجلك على مهلك. خلّص ناحية وبعدين بدّل.',
+        'Bring the leg back slowly. Finish that side, then switch.',
+      ],
     ],
     cue: ['جسمك مستقيم وما يميلش للناحية التانية.', 'Stay upright instead of leaning the other way.'],
   },
   quad_set: {
     ar: 'شد عضلة الفخد (ثابت)',
-    en: 'Quad set',
+    en: 'Thigh squeeze (quad set)',
     aka: ['static quad squeeze', 'thigh squeeze'],
     j: ['knees'],
     t: ['quadriceps'],
@@ -83,7 +89,7 @@ export const LEG_ROWS = {
         'شد عضلة فخدك وزق ركبتك في الفوطة بالراحة واثبت ٥ ثواني.',
         'Tighten your thigh, press your knee gently into the towel and hold for 5 seconds.',
       ],
-      ['ارتاح خالص. خلّص رجل وبعدين بدّل.', 'Relax fully. Finish one leg, then switch.'],
+      ['سيب فخدك يرتاح خالص. خلّص رجل وبعدين بدّل.', 'Relax your thigh fully. Finish one leg, then switch.'],
     ],
     cue: ['صابونة ركبتك بتطلع لفوق شوية وانت بتشد.', 'You should see your kneecap slide up a little.'],
   },
@@ -105,8 +111,8 @@ export const LEG_ROWS = {
         'Tighten your thigh and lift the straight leg to the height of the other knee.',
       ],
       [
-        'نزّلها على مهلك في ٣ ثواني. خلّص رجل وبعدين بدّل.',
-        'Lower it over about 3 seconds. Finish one leg, then switch.',
+        'نزّل رجلك على مهلك في ٣ ثواني. خلّص ناحية وبعدين بدّل.',
+        'Lower your leg over about 3 seconds. Finish one side, then switch.',
       ],
     ],
     cue: [
@@ -125,19 +131,22 @@ export const LEG_ROWS = {
     dur: 45,
     steps: [
       [
-        'ثبّت الأستيك قدامك على مستوى ركبتك ولفه ورا ركبتك، ووشك ليه، وامسك في حاجة.',
-        'Fix a band in front of you at knee height, loop it behind your knee and stand facing it, holding a support.',
+        'ثبّت الأستيك قدامك على مستوى ركبتك ولفه وراها، واقف ووشك ليه وإيدك على حاجة ثابتة.',
+        'Fix a band in front of you at knee height, loop it behind your knee and stand facing it with a hand on something steady.',
       ],
       [
         'سيب ركبتك تتني شوية، وبعدين افردها بعضلة فخدك والأستيك بيقاومك.',
         'Let the knee bend a little, then straighten it against the band with your thigh.',
       ],
       [
-        'اثبت ٣ ثواني وارجع بالراحة. خلّص رجل وبعدين بدّل.',
-        'Hold for 3 seconds and let it bend slowly. Finish one leg, then switch.',
+        'اثبت ٣ ثواني وسيب ركبتك تتني بالراحة. خلّص رجل وبعدين بدّل.',
+        'Hold for 3 seconds and let the knee bend slowly. Finish one leg, then switch.',
       ],
     ],
-    cue: ['افرد من غير ما تخبط ركبتك لورا.', 'Straighten smoothly without snapping the knee back.'],
+    cue: [
+      'افرد بالراحة، ووقّف لما ركبتك تبقى مفرودة، من غير ما تتني لورا.',
+      "Straighten smoothly, and don't push the knee back past straight.",
+    ],
   },
   adductor_ball_squeeze: {
     ar: 'ضغط المخدة بين الركب',
@@ -152,10 +161,10 @@ export const LEG_ROWS = {
         'Lie on your back with your knees bent and a pillow or a soft ball between them.',
       ],
       [
-        'اضغط عليها بركبك بنص قوتك واثبت ٥ ثواني.',
-        'Squeeze it with your knees at about half effort and hold for 5 seconds.',
+        'اضغط على المخدة بركبك بنص قوتك واثبت ٥ ثواني.',
+        'Squeeze the pillow between your knees with about half your strength and hold for 5 seconds.',
       ],
-      ['سيب الضغط بالراحة من غير ما المخدة تقع.', 'Ease off slowly without dropping the pillow.'],
+      ['سيب الضغط بالراحة من غير ما المخدة تقع.', 'Relax slowly without dropping the pillow.'],
     ],
     cue: ['اتنفس عادي وانت ضاغط.', 'Keep breathing while you squeeze.'],
   },
@@ -195,17 +204,17 @@ export const LEG_ROWS = {
     dur: 45,
     steps: [
       [
-        'اقف بجنبك على ستيب واطي أو آخر درجة سلّم، والرجل التانية في الهوا، وامسك في حاجة.',
-        'Stand sideways on a low step or the bottom stair with one foot hanging off, holding a support.',
+        'اقف بجنبك على ستيب واطي أو آخر درجة سلّم، والرجل التانية في الهوا، وامسك في حاجة ثابتة.',
+        'Stand sideways on a low step or the bottom stair with one foot in the air, and hold on to something steady.',
       ],
       [
         'اتني الركبة اللي شايلاك على مهلك لحد ما كعبك التاني يقرب من الأرض.',
-        'Slowly bend the knee you stand on until your other heel nears the floor.',
+        'Slowly bend your standing leg until your other heel nears the floor.',
       ],
       ['زق واطلع تاني. خلّص رجل وبعدين بدّل.', 'Push back up. Finish one leg, then switch.'],
     ],
     cue: [
-      'ركبتك على خط صوابع رجلك ووسطك على مستوى واحد.',
+      'ركبتك على خط صوابع رجلك وحوضك على مستوى واحد.',
       'Keep your knee in line with your toes and your hips level.',
     ],
   },
@@ -220,22 +229,22 @@ export const LEG_ROWS = {
     dur: 40,
     steps: [
       [
-        'اقف برجل واحدة على ستيب واطي والتانية في الهوا، وامسك في حيطة.',
-        'Stand with one foot on a low step and the other hanging free, holding a wall.',
+        'اقف برجل واحدة على ستيب واطي والتانية في الهوا، واسند إيدك على حيطة.',
+        'Stand with one foot on a low step and the other in the air, with a hand on a wall.',
       ],
       [
         'سيب الناحية اللي في الهوا تنزل شوية، وركبتك اللي شايلاك مفرودة بس مش على الآخر.',
-        'Let the free side of your pelvis drop a little, with your standing knee straight but not locked.',
+        'Let the free side of your pelvis drop a little, with your standing knee almost straight.',
       ],
       [
-        'ارفعها بعضلات جنب وركك لحد ما جنبين حوضك يبقوا على مستوى واحد أو أعلى شوية. خلّص رجل وبعدين بدّل.',
-        'Lift it with the muscles beside your standing hip until your pelvis is level or slightly higher. Finish one leg, then switch.',
+        'ارفع الناحية اللي في الهوا بعضلات الورك التاني، لحد ما حوضك يبقى على مستوى واحد أو أعلى شوية. خلّص رجل وبعدين بدّل.',
+        'Lift the free side with the muscles of your other hip until your pelvis is level or slightly higher. Finish one leg, then switch.',
       ],
     ],
     cue: ['الحركة من الحوض والركبة ثابتة.', 'Move from the pelvis and keep the knee still.'],
   },
   hamstring_heel_dig: {
-    ar: 'غرز الكعب للخلفيات (ثابت)',
+    ar: 'زق الكعب في الأرض (ثابت)',
     en: 'Hamstring heel dig',
     aka: ['isometric hamstring curl', 'heel press'],
     j: ['knees', 'hips'],
@@ -248,10 +257,10 @@ export const LEG_ROWS = {
         'Lie on your back with one knee bent and that heel on the floor.',
       ],
       [
-        'اغرز كعبك في الأرض واسحبه ناحيتك بنص قوتك من غير ما يتحرك، واثبت ٥ ثواني.',
-        'Dig the heel into the floor and pull it towards you at about half effort without letting it move, holding for 5 seconds.',
+        'زق كعبك في الأرض واسحبه ناحيتك بنص قوتك من غير ما يتحرك. اثبت ٥ ثواني.',
+        'Press the heel into the floor and pull it towards you with about half your strength, without letting it move. Hold for 5 seconds.',
       ],
-      ['سيب الضغط بالراحة. خلّص رجل وبعدين بدّل.', 'Ease off slowly. Finish one leg, then switch.'],
+      ['سيب الضغط بالراحة. خلّص رجل وبعدين بدّل.', 'Relax slowly. Finish one leg, then switch.'],
     ],
     cue: [
       'شد خفيف ورا فخدك مقبول، إنما الألم الحاد لأ.',
@@ -272,7 +281,7 @@ export const LEG_ROWS = {
         'Lie on your back with your heels a step further out than in a normal bridge and your knees slightly bent.',
       ],
       [
-        'زق بكعبك وارفع وسطك شوية عن الأرض.',
+        'زق بكعبك وارفع حوضك شوية عن الأرض.',
         'Press through your heels and lift your hips a little off the floor.',
       ],
       ['اثبت وانت بتتنفس وانزل على مهلك.', 'Hold while you breathe, then lower slowly.'],
@@ -288,15 +297,15 @@ export const LEG_ROWS = {
     dur: 50,
     steps: [
       [
-        'نام على ضهرك على أرض ناعمة وركبك متنية وكعبك على فوطة، وارفع وسطك.',
+        'نام على ضهرك على أرض ملسا وركبك متنية وكعبك على فوطة، وارفع حوضك.',
         'Lie on your back on a smooth floor with your knees bent and your heels on a towel, and lift your hips.',
       ],
       [
         'زحلق كعبك لقدام على مهلك في ٣ ثواني، على قد ما تقدر تتحكم.',
-        'Slide your heels away over about 3 seconds, only as far as you stay in control.',
+        'Slide your heels away over about 3 seconds, only as far as you can control.',
       ],
       [
-        'نزّل وسطك على الأرض، وبعدها رجّع كعبك ووسطك لسه تحت.',
+        'نزّل حوضك على الأرض، وبعدها رجّع كعبك وحوضك لسه تحت.',
         'Lower your hips to the floor, then slide your heels back.',
       ],
     ],
@@ -318,7 +327,7 @@ export const LEG_ROWS = {
         'Lie on your side with your elbow under your shoulder and the inside of your top knee on a stable bench.',
       ],
       [
-        'زق بركبتك في البنش وارفع وسطك لحد ما جسمك يبقى خط.',
+        'زق بركبتك في البنش وارفع حوضك لحد ما جسمك يبقى خط.',
         'Press that knee into the bench and lift your hips until your body is in line.',
       ],
       [
@@ -327,7 +336,7 @@ export const LEG_ROWS = {
       ],
     ],
     cue: [
-      'سيب ركبتك اللي تحت على الأرض لو محتاج مساعدة.',
+      'سيب ركبتك اللي تحت على الأرض لو احتجت مساعدة.',
       'Leave your bottom knee on the floor if you need help.',
     ],
   },
@@ -349,7 +358,7 @@ export const LEG_ROWS = {
         'ارفع ركبة واحدة كام سنتي من غير ما تميل لورا.',
         'Lift one knee a few centimetres without leaning back.',
       ],
-      ['نزّلها على مهلك. خلّص رجل وبعدين بدّل.', 'Lower it slowly. Finish one leg, then switch.'],
+      ['نزّل رجلك على مهلك. خلّص ناحية وبعدين بدّل.', 'Lower your leg slowly. Finish one side, then switch.'],
     ],
     cue: ['خليك مفرود طول العدّة.', 'Stay tall through the whole rep.'],
   },

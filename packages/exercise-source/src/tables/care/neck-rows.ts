@@ -13,7 +13,7 @@ export const NECK_ROWS = {
       ['اقعد أو اقف مفرود وعينك لقدام.', 'Sit or stand tall and look straight ahead.'],
       [
         'رجّع راسك لورا مستقيم كأنك بتعمل لغد، واثبت ٣ ثواني.',
-        'Glide your head straight back, as if making a double chin, and hold for 3 seconds.',
+        'Slide your head straight back, as if making a double chin, and hold for 3 seconds.',
       ],
       ['ارتاح وارجع للوضع العادي بالراحة.', 'Relax and let your head return gently.'],
     ],
@@ -30,11 +30,11 @@ export const NECK_ROWS = {
       ['اقعد معدول وحط كفك على جبهتك.', 'Sit tall and place your palm on your forehead.'],
       [
         'زق راسك في إيدك حوالي ٣٠٪ من قوتك من غير ما تتحرك، واثبت ٥ ثواني.',
-        'Press your head into your hand at about 30% effort without letting it move, and hold for 5 seconds.',
+        'Press your head into your hand with about 30% of your strength without letting it move, and hold for 5 seconds.',
       ],
       [
-        'سيب الضغط بالراحة، وفي العدّات اللي بعدها انقل إيدك ورا راسك وبعدين لكل جنب.',
-        'Ease off slowly, and for the next reps move your hand to the back of your head, then to each side.',
+        'سيب الضغط بالراحة. في العدّات اللي بعدها، انقل إيدك ورا راسك وبعدين لكل جنب.',
+        'Relax slowly. For the next reps, move your hand to the back of your head, then to each side.',
       ],
     ],
     cue: ['راسك ثابتة مكانها طول الوقت.', 'Your head stays exactly where it is.'],
@@ -115,14 +115,14 @@ export const NECK_ROWS = {
       ['اقعد معدول ومرتاح على كرسي بضهر.', 'Sit tall and relaxed in a chair with a back.'],
       [
         'ارفع الدراع اللي بيوجعك وحط إيدك فوق راسك.',
-        'Lift the sore arm and rest that hand on top of your head.',
+        'Lift the arm that hurts and rest that hand on top of your head.',
       ],
       [
         'سيب كتفك يرتاح واتنفس، ونزّل دراعك بالراحة.',
         'Let your shoulder relax and breathe, then lower the arm gently.',
       ],
     ],
-    cue: ['لو الوضع ده مش بيريّح دراعك، سيبه.', "Leave it out if it doesn't ease your arm."],
+    cue: ['لو الوضع ده مش بيريّح دراعك، سيبه.', "Leave it out if your arm doesn't feel better."],
   },
   jaw_rest_position: {
     ar: 'وضع راحة الفك',
@@ -156,9 +156,9 @@ export const NECK_ROWS = {
       ['اقعد معدول ولسانك لازق في سقف بقك.', 'Sit tall with your tongue on the roof of your mouth.'],
       [
         'افتح بقك على مهلك ولسانك لسه لازق، وفكك نازل مستقيم.',
-        'Open slowly while your tongue stays up, letting your jaw drop straight down.',
+        'Open your mouth slowly while your tongue stays up, letting your jaw drop straight down.',
       ],
-      ['اقفل بنفس البطء.', 'Close just as slowly.'],
+      ['اقفل بقك بنفس الهدوء.', 'Close your mouth just as slowly.'],
     ],
     cue: ['وقّف الفتح قبل أي طقطقة أو ألم.', 'Stop before any click or pain.'],
   },
@@ -175,7 +175,7 @@ export const NECK_ROWS = {
         'افتح بقك شوية وإبهامك بيقاوم بخفة، واثبت ٣ ثواني.',
         'Open your mouth slightly against light pressure from your thumb, and hold for 3 seconds.',
       ],
-      ['سيب الضغط واقفل بالراحة.', 'Ease off and close gently.'],
+      ['سيب الضغط واقفل بقك بالراحة.', 'Relax and close your mouth gently.'],
     ],
     cue: ['مقاومة خفيفة جداً، بصباع واحد.', 'Use very light pressure, just one thumb.'],
   },
@@ -190,13 +190,13 @@ export const NECK_ROWS = {
       ['اقعد معدول وسيب مسافة صغيرة بين سنانك.', 'Sit tall with your teeth slightly apart.'],
       [
         'حرّك فكك التحتاني لناحية كام ملي وارجع للنص.',
-        'Glide your lower jaw a few millimetres to one side and back to the middle.',
+        'Slide your lower jaw a few millimetres to one side and back to the middle.',
       ],
-      ['حرّكه للناحية التانية بنفس الهدوء.', 'Glide it to the other side just as gently.'],
+      ['حرّك فكك للناحية التانية بنفس الهدوء.', 'Slide your jaw to the other side just as gently.'],
     ],
     cue: [
       'حركة صغيرة وبطيئة قدام مراية لو تقدر.',
-      'Keep it small and slow, in front of a mirror if you can.',
+      'Make small, slow moves, in front of a mirror if you can.',
     ],
   },
 } satisfies Partial<Record<CareExerciseId, CareRow>>;

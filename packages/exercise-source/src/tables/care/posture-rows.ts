@@ -3,7 +3,7 @@ import type { CareRow } from './care-row';
 
 export const POSTURE_ROWS = {
   wall_angel: {
-    ar: 'ملاك الحيطة',
+    ar: 'رفع الدراعين على الحيطة',
     en: 'Wall angel',
     aka: ['wall snow angel', 'posture angel'],
     j: ['thoracic', 'shoulders'],
@@ -19,7 +19,10 @@ export const POSTURE_ROWS = {
         'حط ضهر دراعاتك على الحيطة وكوعك متني، وزحلقهم لفوق على قد ما يريحك.',
         'Rest the backs of your arms on the wall with your elbows bent, and slide them up as far as is comfortable.',
       ],
-      ['نزّلهم على مهلك وضلوعك لتحت.', 'Slide them down slowly with your ribs low.'],
+      [
+        'نزّل دراعاتك على مهلك من غير ما ضهرك يتني لورا.',
+        'Slide your arms down slowly without arching your back.',
+      ],
     ],
     cue: ['مش لازم إيديك تلمس الحيطة.', "It's fine if your hands don't reach the wall."],
   },
@@ -38,7 +41,7 @@ export const POSTURE_ROWS = {
       ],
       [
         'افتح دراعاتك على الجناب وكفوفك لفوق وسيب كتفك ينزل.',
-        'Open your arms to the sides with your palms up and let your shoulders sink.',
+        'Open your arms to the sides with your palms up and let your shoulders drop.',
       ],
       [
         'اتنفس بهدوء طول الوقت، ولما تقوم لف على جنبك الأول.',
@@ -60,8 +63,8 @@ export const POSTURE_ROWS = {
         'Lie face down with your arms at your sides and your forehead near the floor.',
       ],
       [
-        'قرّب لوحي كتفك من بعض ولف إبهامك لبره وارفع صدرك كام سنتي، واثبت ٥ ثواني.',
-        'Draw your shoulder blades together, turn your thumbs out and lift your chest a few centimetres, holding for 5 seconds.',
+        'قرّب لوحي كتفك من بعض ولف إبهامك لبره. ارفع صدرك كام سنتي واثبت ٥ ثواني.',
+        'Pull your shoulder blades together and turn your thumbs out. Lift your chest a few centimetres and hold for 5 seconds.',
       ],
       ['انزل على مهلك وارتاح.', 'Lower slowly and rest.'],
     ],
@@ -132,8 +135,8 @@ export const POSTURE_ROWS = {
       ],
       ['ميّل حوضك لقدام لحد ما تقعد مفرود.', 'Roll your pelvis forward until you sit tall.'],
       [
-        'ميّله لورا لحد ما أسفل ضهرك يتني شوية، وكمّل بهدوء.',
-        'Roll it back until your lower back rounds a little, and carry on gently.',
+        'ميّل حوضك لورا لحد ما أسفل ضهرك يتني شوية، وكمّل بهدوء.',
+        'Roll your pelvis back until your lower back rounds a little, and carry on gently.',
       ],
     ],
     cue: ['كتفك ثابت والحركة على مهلك.', 'Keep your shoulders still and move slowly.'],

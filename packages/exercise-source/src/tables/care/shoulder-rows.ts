@@ -15,15 +15,15 @@ export const SHOULDER_ROWS = {
     steps: [
       [
         'اسند إيدك السليمة على بنش أو ترابيزة وميّل لقدام، وسيب الدراع اللي بيوجعك نازل ومرتاح.',
-        'Lean forward with your good hand on a bench or table and let the sore arm hang loose.',
+        'Lean forward with your good hand on a bench or table and let the arm that hurts hang loose.',
       ],
       [
         'هز جسمك بالراحة لحد ما الدراع يتمرجح لوحده في دواير صغيرة.',
         'Sway your body gently so that the arm swings on its own in small circles.',
       ],
       [
-        'سيب المرجحة تهدى قبل ما تقف، وبدّل لو الكتفين محتاجين.',
-        'Let the swing settle before you stand up, and switch if both shoulders need it.',
+        'استنى دراعك يبطّل مرجحة قبل ما تقف، وبدّل لو الكتفين محتاجين.',
+        'Let your arm stop swinging before you stand up, and switch if both shoulders need it.',
       ],
     ],
     cue: [
@@ -50,7 +50,7 @@ export const SHOULDER_ROWS = {
         'Slide the towel forward and lean with it as far as your shoulder is comfortable.',
       ],
       [
-        'استنى ٣ ثواني وارجع بالراحة. خلّص ناحية وبعدين بدّل لو محتاج.',
+        'استنى ٣ ثواني وارجع بالراحة. خلّص ناحية وبعدين بدّل لو احتجت.',
         'Wait 3 seconds and slide back gently. Finish one side, then switch if you need to.',
       ],
     ],
@@ -75,8 +75,8 @@ export const SHOULDER_ROWS = {
         'Walk your fingers up as far as your shoulder is comfortable.',
       ],
       [
-        'استنى ٣ ثواني وانزل بصوابعك خطوة خطوة، وبعدين بدّل لو محتاج.',
-        'Wait 3 seconds and walk them down step by step, then switch if you need to.',
+        'استنى ٣ ثواني وانزل بصوابعك خطوة خطوة، وبعدين بدّل لو احتجت.',
+        'Wait 3 seconds and walk your fingers down step by step, then switch if you need to.',
       ],
     ],
     cue: ['ما ترفعش كتفك ناحية ودنك عشان توصل أعلى.', "Don't raise your shoulder to get higher."],
@@ -97,9 +97,9 @@ export const SHOULDER_ROWS = {
       ],
       [
         'زق الحيطة بضهر إيدك حوالي ٣٠٪ من قوتك واثبت ٥ ثواني.',
-        'Press the back of your hand into the wall at about 30% effort and hold for 5 seconds.',
+        'Press the back of your hand into the wall with about 30% of your strength and hold for 5 seconds.',
       ],
-      ['سيب الضغط بالراحة. خلّص ناحية وبعدين بدّل.', 'Ease off slowly. Finish one side, then switch.'],
+      ['سيب الضغط بالراحة. خلّص ناحية وبعدين بدّل.', 'Relax slowly. Finish one side, then switch.'],
     ],
     cue: [
       'اضغط خفيف بس: من غير حركة، ومن غير ألم.',
@@ -117,11 +117,11 @@ export const SHOULDER_ROWS = {
       ['اقعد أو اقف مفرود ودراعاتك مرتاحة جنبك.', 'Sit or stand tall with your arms relaxed at your sides.'],
       [
         'قرّب لوحي كتفك من بعض ولتحت شوية واثبت ٣ ثواني.',
-        'Draw your shoulder blades together and slightly down, and hold for 3 seconds.',
+        'Pull your shoulder blades together and slightly down, and hold for 3 seconds.',
       ],
       [
-        'سيبهم يرجعوا بالراحة وخد نفس قبل العدّة اللي بعدها.',
-        'Let them go slowly and take a breath before the next one.',
+        'سيب لوحي كتفك يرجعوا بالراحة، وخد نفس قبل العدّة اللي بعدها.',
+        'Let your shoulder blades go slowly and take a breath before the next rep.',
       ],
     ],
     cue: ['كتفك لتحت وضلوعك ما تطلعش لقدام.', "Keep your shoulders low and don't push your ribs forward."],
@@ -140,15 +140,15 @@ export const SHOULDER_ROWS = {
     steps: [
       [
         'نام على جنبك السليم وحط فوطة مطوية بين كوعك وجنبك، وكوعك متني.',
-        'Lie on your good side with a folded towel between your upper elbow and your ribs, elbow bent.',
+        'Lie on your good side with a folded towel between your top elbow and your ribs, elbow bent.',
       ],
       [
         'لف ساعدك لفوق بالراحة من غير وزن أو بدمبل خفيف جداً.',
         'Turn your forearm up slowly, with no weight or a very light dumbbell.',
       ],
       [
-        'نزّله على مهلك في ٣ ثواني. خلّص ناحية وبعدين بدّل.',
-        'Lower it over about 3 seconds. Finish one side, then switch.',
+        'نزّل ساعدك على مهلك في ٣ ثواني. خلّص ناحية وبعدين بدّل.',
+        'Lower your forearm over about 3 seconds. Finish one side, then switch.',
       ],
     ],
     cue: ['كوعك لازق في الفوطة طول الوقت.', 'Keep your elbow on the towel throughout.'],
@@ -168,7 +168,7 @@ export const SHOULDER_ROWS = {
       ],
       [
         'ارفع دراعاتك شوية وإبهامك لفوق، ولوحي كتفك نازلين لتحت.',
-        'Lift your arms a little with your thumbs up, drawing your shoulder blades down.',
+        'Lift your arms a little with your thumbs up, pulling your shoulder blades down.',
       ],
       ['اثبت ثانيتين ونزّل على مهلك.', 'Hold for 2 seconds and lower slowly.'],
     ],
@@ -189,7 +189,7 @@ export const SHOULDER_ROWS = {
       ],
       [
         'ارفع دراعاتك شوية وإبهامك لفوق وقرّب لوحي كتفك من بعض.',
-        'Lift your arms a little with your thumbs up and draw your shoulder blades together.',
+        'Lift your arms a little with your thumbs up and pull your shoulder blades together.',
       ],
       ['اثبت ثانيتين ونزّل على مهلك.', 'Hold for 2 seconds and lower slowly.'],
     ],
@@ -217,7 +217,7 @@ export const SHOULDER_ROWS = {
         'ارفع دراعاتك لقدام وللجنب شوية، في النص بين الاتنين، لحد مستوى كتفك أو أقل.',
         'Raise your arms halfway between front and side, up to shoulder height or lower.',
       ],
-      ['نزّلها على مهلك في ٣ ثواني.', 'Lower them over about 3 seconds.'],
+      ['نزّل دراعاتك على مهلك في ٣ ثواني.', 'Lower your arms over about 3 seconds.'],
     ],
     cue: ['وقّف قبل ما يبدأ يوجعك.', 'Stop before it starts to hurt.'],
   },
@@ -256,8 +256,8 @@ export const SHOULDER_ROWS = {
     dur: 30,
     steps: [
       [
-        'اقف أو اقعد وامسك فوطة ورا ضهرك، إيد من فوق وإيد الكتف الناشف من تحت.',
-        "Stand or sit and hold a towel behind your back, one hand above and the stiff arm's hand below.",
+        'اقف أو اقعد وامسك فوطة ورا ضهرك، الإيد اللي كتفها ناشف من تحت والتانية من فوق.',
+        'Stand or sit and hold a towel behind your back, the hand on your stiff side below and the other above.',
       ],
       [
         'اسحب بالإيد اللي فوق على مهلك لحد ما تحس بشد خفيف في الكتف اللي تحت.',
@@ -288,7 +288,7 @@ export const SHOULDER_ROWS = {
       ],
       [
         'سيب صدرك ينزل بين كتافك على مهلك وكوعك مفرود.',
-        'Let your chest sink slowly between your shoulders with your elbows straight.',
+        'Let your chest come down slowly between your shoulders with your elbows straight.',
       ],
     ],
     cue: ['أسفل ضهرك ثابت والحركة من كتفك.', 'Keep your lower back still and move from the shoulders.'],
@@ -314,8 +314,8 @@ export const SHOULDER_ROWS = {
         'Reach your hand higher until your shoulder blade lifts off the floor.',
       ],
       [
-        'نزّله على مهلك وكوعك مفرود. خلّص ناحية وبعدين بدّل.',
-        'Let it sink slowly with your elbow straight. Finish one side, then switch.',
+        'نزّل كتفك على مهلك وكوعك مفرود. خلّص ناحية وبعدين بدّل.',
+        'Let your shoulder come down slowly with your elbow straight. Finish one side, then switch.',
       ],
     ],
     cue: ['كوعك ما يتنيش ورقبتك مرتاحة.', 'Keep the elbow straight and the neck relaxed.'],

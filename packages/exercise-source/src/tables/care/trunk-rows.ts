@@ -21,7 +21,7 @@ export const TRUNK_ROWS = {
       ],
       [
         'طلّع النفس على مهلك في ٦ ثواني وبطنك بتنزل لوحدها.',
-        'Breathe out slowly for 6 seconds as your belly sinks on its own.',
+        'Breathe out slowly for 6 seconds as your belly goes down on its own.',
       ],
     ],
     cue: [
@@ -50,7 +50,7 @@ export const TRUNK_ROWS = {
         'Let your back return to its natural position without arching it.',
       ],
     ],
-    cue: ['حركة صغيرة، ورجليك ومؤخرتك مرتاحين.', 'Keep it small, with relaxed legs and hips.'],
+    cue: ['حركة صغيرة، ورجليك ومؤخرتك مرتاحين.', 'Keep the movement small, with relaxed legs and hips.'],
   },
   supine_knee_rock: {
     ar: 'هز الركب يمين وشمال (نايم)',
@@ -67,7 +67,7 @@ export const TRUNK_ROWS = {
       ],
       [
         'ميّل ركبك لناحية كام سنتي بس، وارجع للنص.',
-        'Let your knees drift a few centimetres to one side, then bring them back to the middle.',
+        'Move your knees a few centimetres to one side, then bring them back to the middle.',
       ],
       [
         'كمّل يمين وشمال بهدوء وكتفك على الأرض.',
@@ -89,12 +89,12 @@ export const TRUNK_ROWS = {
         'Lie on your back with your knees bent and your fingertips on the sides of your belly.',
       ],
       [
-        'شد بطنك حوالي ٣٠٪ من قوتك كأن حد هيزغزغك، واثبت ٥ ثواني وانت بتتنفس.',
-        'Tighten your belly to about 30% effort, as if someone were about to tickle you, and hold for 5 seconds while you breathe.',
+        'شد بطنك حوالي ٣٠٪ من قوتك كأن حد هيزغزغك. اثبت ٥ ثواني وانت بتتنفس.',
+        'Tighten your belly with about 30% of your strength, as if someone were about to tickle you. Hold for 5 seconds while you breathe.',
       ],
       ['سيب بطنك ترتاح خالص قبل العدّة اللي بعدها.', 'Let your belly relax fully before the next one.'],
     ],
-    cue: ['لو مش عارف تتكلم، يبقى انت شادد زيادة.', "If you can't talk, you are squeezing too hard."],
+    cue: ['لو الكلام بقى صعب، يبقى الشد زيادة.', "If you can't talk, you are squeezing too hard."],
   },
   heel_slide: {
     ar: 'زحلقة الكعب',
@@ -120,7 +120,7 @@ export const TRUNK_ROWS = {
     ],
   },
   supine_march: {
-    ar: 'مشي وانت نايم',
+    ar: 'رفع الركب بالتبادل (نايم)',
     en: 'Lying march',
     aka: ['supine marching', 'bent-knee raise'],
     j: ['hips', 'lumbar'],
@@ -134,8 +134,8 @@ export const TRUNK_ROWS = {
       ],
       ['ارفع رجل واحدة لحد ما ركبتك تبقى فوق وركك.', 'Lift one foot until that knee is above your hip.'],
       [
-        'نزّلها على مهلك في ٣ ثواني. خلّص رجل وبعدين بدّل.',
-        'Lower it over about 3 seconds. Finish one leg, then switch.',
+        'نزّل رجلك على مهلك في ٣ ثواني. خلّص ناحية وبعدين بدّل.',
+        'Lower your leg over about 3 seconds. Finish one side, then switch.',
       ],
     ],
     cue: ['أسفل ضهرك ما يبعدش عن الأرض.', "Don't let your lower back lift off the floor."],
@@ -153,8 +153,8 @@ export const TRUNK_ROWS = {
         'Lie on your back with one leg straight, the other bent and your hands under your lower back.',
       ],
       [
-        'شد بطنك وارفع راسك وكتفك مع بعض كام سنتي بس، واثبت ٨ ثواني وانت بتتنفس.',
-        'Tighten your belly gently and lift your head and shoulders just a few centimetres as one piece, holding for 8 seconds while you breathe.',
+        'شد بطنك بالراحة وارفع راسك وكتفك مع بعض كام سنتي بس. اثبت ٨ ثواني وانت بتتنفس.',
+        'Tighten your belly gently and lift your head and shoulders together, just a few centimetres. Hold for 8 seconds while you breathe.',
       ],
       [
         'انزل على مهلك وارتاح، وبدّل الرجل المتنية في نص العدّات.',
@@ -181,7 +181,7 @@ export const TRUNK_ROWS = {
         'Lie on your side with your knees bent and your elbow under your shoulder.',
       ],
       [
-        'ارفع وسطك لحد ما جسمك يبقى خط من كتفك لركبتك.',
+        'ارفع حوضك لحد ما جسمك يبقى خط من كتفك لركبتك.',
         'Lift your hips until your body is in one line from shoulder to knee.',
       ],
       [
@@ -195,7 +195,7 @@ export const TRUNK_ROWS = {
     ],
   },
   hip_hinge_dowel: {
-    ar: 'ميل من الوسط بالعصاية',
+    ar: 'ميل من الحوض بالعصاية',
     en: 'Hip hinge with a stick',
     aka: ['dowel hinge', 'broomstick hinge'],
     j: ['hips', 'lumbar'],
@@ -210,7 +210,7 @@ export const TRUNK_ROWS = {
         'اتني ركبك شوية وزق مؤخرتك لورا، وميّل لقدام طول ما العصاية لامسة التلات نقط.',
         'Bend your knees slightly, push your hips back and lean forward only as far as the stick touches all three points.',
       ],
-      ['زق وسطك لقدام وقوم.', 'Push your hips forward to stand again.'],
+      ['زق حوضك لقدام وقوم.', 'Push your hips forward to stand again.'],
     ],
     cue: ['الميل من وركك مش من ضهرك.', 'Bend at your hips, not in your back.'],
   },
@@ -228,7 +228,7 @@ export const TRUNK_ROWS = {
       ],
       [
         'طلّع النفس وشد بطنك لجوه وإيديك بتضم الجناب، وارفع راسك بس.',
-        'Breathe out, draw your belly in as your hands hug the sides together, and lift only your head.',
+        'Breathe out, pull your belly in while your hands press the sides together, and lift only your head.',
       ],
       [
         'نزّل راسك على مهلك وخد نفس قبل العدّة اللي بعدها.',
@@ -258,7 +258,7 @@ export const TRUNK_ROWS = {
     ],
     cue: [
       'حس بالشد ورا فخادك، وأسفل ضهرك لازق في الأرض.',
-      'Feel it behind your thighs, with your lower back flat on the floor.',
+      'Feel the work behind your thighs, with your lower back flat on the floor.',
     ],
   },
   bear_hold: {
@@ -271,7 +271,7 @@ export const TRUNK_ROWS = {
     dur: 20,
     steps: [
       [
-        'انزل على إيديك وركبك، إيديك تحت كتافك وركبك تحت وسطك.',
+        'انزل على إيديك وركبك، إيديك تحت كتافك وركبك تحت حوضك.',
         'Start on your hands and knees, hands under your shoulders and knees under your hips.',
       ],
       [

@@ -8,16 +8,16 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     eq: [['barbell', 'plates', 'rack']],
     fields: { progressionFamily: 'squat' },
     setup: [
-      'حط البار على كتافك من ورا، أوطى من العادي بشوية، وامسكه بقبضة تريّح كتفك.',
-      'Rest the bar across the back of your shoulders, a little lower than usual, and hold it as wide as your shoulders need.',
+      'حط البار على كتافك من ورا، أوطى من العادي بشوية. امسكه بقبضة تريّح كتفك.',
+      'Rest the bar on the back of your shoulders, a little lower than usual. Hold it as wide as your shoulders need.',
     ],
     steps: [
       ['شد بطنك وخد خطوتين لورا.', 'Tighten your belly and take two steps back.'],
       [
-        'زق وسطك لورا وانزل والبار فوق نص رجليك.',
-        'Send your hips back and down with the bar over the middle of your feet.',
+        'زق حوضك لورا وانزل والبار فوق نص رجليك.',
+        'Push your hips back and go down with the bar over the middle of your feet.',
       ],
-      ['اطلع ووسطك وصدرك طالعين مع بعض.', 'Stand up with hips and chest rising together.'],
+      ['اطلع وحوضك وصدرك طالعين مع بعض.', 'Stand up with hips and chest rising together.'],
     ],
     cue: [
       'عادي تميل لقدام شوية أكتر من سكوات الهاي بار.',
@@ -25,7 +25,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     mistakes: [
       ['البار بيتزحلق لتحت.', 'Letting the bar slide down.'],
-      ['وسطك بيطلع قبل صدرك.', 'Letting the hips rise before the chest.'],
+      ['حوضك بيطلع قبل صدرك.', 'Letting the hips rise before the chest.'],
     ],
   },
   dataset_1436: {
@@ -40,9 +40,9 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['شد بطنك وخد خطوتين لورا.', 'Tighten your belly and take two steps back.'],
       ['انزل بين ركبك وصدرك مرفوع.', 'Squat down between your knees with your chest up.'],
-      ['زق بنص رجليك واطلع وصدرك مرفوع.', 'Drive up through the middle of your feet with your chest up.'],
+      ['زق بنص رجليك واطلع وصدرك مرفوع.', 'Push up through the middle of your feet with your chest up.'],
     ],
-    cue: ['ركبك مع صوابع رجلك.', 'Keep your knees in line with your toes.'],
+    cue: ['خلّي ركبك في اتجاه صوابع رجلك.', 'Keep your knees in line with your toes.'],
     mistakes: [
       ['كعبك بيترفع.', 'Letting the heels lift.'],
       ['البار على رقبتك.', 'Resting the bar on the neck.'],
@@ -58,9 +58,9 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Take your usual squat position with about 15% less weight.',
     ],
     steps: [
-      ['انزل بتحكم لعمقك العادي.', 'Lower under control to your usual depth.'],
+      ['انزل بتحكم زي ما بتنزل في العادي.', 'Lower yourself under control to your usual depth.'],
       ['اثبت ثانيتين أو ٣ وبطنك مشدودة.', 'Pause 2–3 seconds with your belly still tight.'],
-      ['اطلع بقوة من غير ما تنط من تحت.', 'Drive up without bouncing.'],
+      ['اطلع بقوة من غير ما تنط من تحت.', 'Stand up hard without bouncing.'],
     ],
     cue: ['خلّي جسمك مشدود وانت تحت.', 'Stay tight at the bottom.'],
     mistakes: [
@@ -76,13 +76,13 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     setup: ['حط الحواجز عند عمق سكواتك أو تحته شوية.', 'Set the pins at your squat depth or just below it.'],
     steps: [
       ['انزل بتحكم لحد ما البار يوصل الحواجز.', 'Lower under control until the bar reaches the pins.'],
-      ['سيبه يستقر ثانية وانت مشدود.', 'Let it settle for a second while you stay tight.'],
-      ['زق لفوق بقوة من الثبات.', 'Drive up hard from the stop.'],
+      ['سيب البار يستقر ثانية وجسمك مشدود.', 'Let the bar rest for a second while your body stays tight.'],
+      ['من الثبات ده، قوم بقوة.', 'Stand up hard from that stop.'],
     ],
     cue: ['المس الحواجز بهدوء.', 'Touch the pins gently.'],
     mistakes: [
       ['ترزع البار على الحواجز.', 'Letting the bar crash into the pins.'],
-      ['تميل لقدام في البداية.', 'Tipping forward at the start.'],
+      ['تميل لقدام في البداية.', 'Leaning forward at the start.'],
     ],
   },
   wger_977: {
@@ -98,7 +98,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Put a steady bench or box behind you at squat depth, take the bar and step back to it.',
     ],
     steps: [
-      ['زق وسطك لورا واقعد بهدوء على الصندوق.', 'Send your hips back and sit gently onto the box.'],
+      ['زق حوضك لورا واقعد بهدوء على الصندوق.', 'Push your hips back and sit gently onto the box.'],
       ['اثبت ثانية وبطنك لسه مشدودة.', 'Sit for a second with your belly still tight.'],
       ['قوم بقوة من غير ما تتمرجح.', 'Stand up hard without rocking.'],
     ],
@@ -115,16 +115,16 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     fields: { progressionFamily: 'horizontal_push' },
     setup: [
       'خد وضع البنش العادي ورجليك ثابتة ولوحي كتفك مضمومين.',
-      'Take your usual bench position with planted feet and shoulder blades together.',
+      'Lie on the bench as usual, with your feet steady and your shoulder blades together.',
     ],
     steps: [
       ['نزّل البار بتحكم لصدرك.', 'Lower the bar under control to your chest.'],
-      ['ثبّته من غير حركة ثانيتين تلاتة.', 'Hold it motionless for 2–3 seconds.'],
+      ['ثبّت البار على صدرك ثانيتين أو ٣.', 'Hold the bar still on your chest for 2–3 seconds.'],
       ['زق لفوق بقوة في نفس الخط.', 'Press up hard along the same path.'],
     ],
     cue: ['البار مرتاح على صدرك، بس جسمك مشدود.', 'The bar rests, but you stay tight.'],
     mistakes: [
-      ['البار بيغطس في صدرك.', 'Letting the bar sink in.'],
+      ['البار بيغرز في صدرك.', 'Letting the bar press into your chest.'],
       ['ترخي رجليك.', 'Letting your legs relax.'],
     ],
   },
@@ -138,13 +138,13 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     steps: [
       ['ضم لوحي كتفك وشد بطنك.', 'Squeeze your shoulder blades together and tighten your belly.'],
-      ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to mid-chest.'],
+      ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to the middle of your chest.'],
       ['زق لفوق من غير ما جسمك يتحرك.', 'Press up without letting your body move.'],
     ],
     cue: ['ابدأ بوزن أخف من وزن البنش المعتاد.', 'Start with less weight than your usual bench press.'],
     mistakes: [
       ['رجليك تساعد من غير ما تاخد بالك.', 'Pushing with the legs without noticing.'],
-      ['وسطك بيترفع.', 'Letting the hips lift.'],
+      ['حوضك بيترفع.', 'Letting the hips lift.'],
     ],
   },
   dataset_1751: {
@@ -302,7 +302,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['حط فوطة على دراعاتك.', 'Put a towel on your arms.'],
     mistakes: [
-      ['البار بيبعد عن جسمك.', 'Letting the bar drift away.'],
+      ['البار بيبعد عن جسمك.', 'Letting the bar move away from you.'],
       ['تقوّس أعلى ضهرك.', 'Rounding the upper back.'],
     ],
   },
@@ -411,7 +411,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Raise the weight overhead, lock your elbow and keep your shoulder steady.',
     ],
     steps: [
-      ['شد بطنك وضلوعك نازلة.', 'Tighten your belly with your ribs down.'],
+      ['شد بطنك من غير ما تتني ضهرك لورا.', 'Tighten your belly without arching your back.'],
       ['امشي بخطوات قصيرة وعينك قدامك.', 'Walk with short steps and your eyes ahead.'],
       [
         'حط الوزن على الأرض قبل ما تتعب. لو شايله بإيد واحدة، بدّلها.',

@@ -220,7 +220,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'ضم لوحي كتفك وشد بطنك قبل ما تشيل البار.',
         'Squeeze your shoulder blades and tighten your belly before you lift the bar off.',
       ],
-      ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to mid-chest.'],
+      ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to the middle of your chest.'],
       ['زق لفوق من غير ما وسطك يتحرك.', 'Press up without letting your hips move.'],
     ],
     cue: ['خد وزن أخف، لأن التوازن هنا أصعب.', 'Take less weight, because balance is harder here.'],
@@ -251,8 +251,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['عدّ بصوت واطي.', 'Count quietly to yourself.'],
     mistakes: [
-      ['تسيب نفسك تقع في آخر النزول.', 'Dropping through the last part.'],
-      ['البار بيغطس في صدرك.', 'Letting the bar sink into your chest.'],
+      ['تسيب نفسك تقع في آخر النزول.', 'Dropping at the bottom.'],
+      ['البار بيغرز في صدرك.', 'Letting the bar press into your chest.'],
     ],
   },
   {
@@ -336,7 +336,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['ابدأ أخف بكتير من ديدلفتك.', 'Start much lighter than your deadlift.'],
     mistakes: [
       ['تقوّس ضهرك عشان توصل للبار.', 'Rounding your back to reach the bar.'],
-      ['وسطك بيطلع قبل كتافك.', 'Letting the hips rise before the shoulders.'],
+      ['حوضك بيطلع قبل كتافك.', 'Letting the hips rise before the shoulders.'],
     ],
   },
   {
@@ -425,7 +425,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['ابدأ بالبار فاضي.', 'Start with the empty bar.'],
     mistakes: [
-      ['تعملها سكوات.', 'Turning it into a squat.'],
+      ['تحوّل المرجحة لسكوات.', 'Turning the swing into a squat.'],
       ['تقوّس ضهرك عشان تنزل أكتر.', 'Rounding your back to go lower.'],
     ],
   },
@@ -512,7 +512,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Grip the axle firmly with both palms facing you, from the floor or the rack.',
     ],
     steps: [
-      ['وصّله لكتافك على مرحلتين لو محتاج.', 'Bring it to your shoulders, in two stages if needed.'],
+      ['وصّله لكتافك على مرحلتين لو احتجت.', 'Bring it to your shoulders, in two stages if needed.'],
       ['شد بطنك واتني ركبك شوية.', 'Tighten your belly and dip slightly at the knees.'],
       [
         'زقه فوق راسك وافرد كوعك على الآخر، ونزّله بتحكم.',
@@ -687,7 +687,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       ['ارفعه لكتف واحد.', 'Lift it fast to one shoulder.'],
-      ['اتني ركبك شوية وجسمك معدول.', 'Dip slightly at the knees with an upright body.'],
+      ['اتني ركبك شوية وجسمك معدول.', 'Bend your knees slightly with an upright body.'],
       ['زق برجليك وكمّل بدراعك.', 'Drive with your legs, then press until your arm is straight.'],
       [
         'افرد كوعك على الآخر واثبت، ونزّله بتحكم وبدّل الجنب.',

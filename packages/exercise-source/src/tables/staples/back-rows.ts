@@ -17,7 +17,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'addedToBodyweight',
     tier: 'advanced',
     family: 'vertical_pull',
-    tAr: 'ثبّت الوزن في حزام أو البس سديري أوزان أو امسك دمبل بين رجليك، واتعلق في العقلة ودراعاتك مفرودة. اسحب لحد ما دقنك تعدي البار، وانزل للآخر بالراحة من غير مرجحة. كل مرة زوّد وزن صغير بس.',
+    tAr: 'ثبّت الوزن في حزام أو البس سديري أوزان أو امسك دمبل بين رجليك، واتعلق في العقلة ودراعاتك مفرودة. اسحب لحد ما دقنك تعدّي العقلة، وانزل للآخر بالراحة من غير مرجحة. كل مرة زوّد وزن صغير بس.',
     tEn: 'Fix the weight to a belt, wear a weighted vest or hold a dumbbell between your feet, and hang from the bar with straight arms. Pull until your chin passes the bar, then lower yourself slowly all the way, without swinging. Add only a little weight at a time.',
   },
   {
@@ -125,7 +125,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['biceps', 'upper_back'],
     load: 'bodyweightOnly',
     manual: true,
-    tAr: 'اقف على حاجة ثابتة وامسك العقلة ودقنك فوق البار، وارفع رجليك. انزل على مهلك في ٣ لـ٥ ثواني لحد ما دراعاتك تتفرد، واطلع برجليك تاني مش بدراعاتك.',
+    tAr: 'اقف على حاجة ثابتة وامسك العقلة ودقنك فوق العقلة، وارفع رجليك. انزل على مهلك في ٣ لـ٥ ثواني لحد ما دراعاتك تتفرد، واطلع برجليك تاني مش بدراعاتك.',
     tEn: 'Stand on something stable, hold the bar with your chin above it and lift your feet. Lower yourself over 3 to 5 seconds until your arms are straight, then step back up with your legs instead of pulling.',
   },
   {
@@ -140,7 +140,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['biceps', 'upper_back'],
     load: 'band',
     manual: true,
-    tAr: 'اتأكد إن الأستيك مش مقطوع، واربطه كويس حوالين العقلة، وامسك البار وحط ركبتك أو رجلك فيه. اسحب لحد ما دقنك تعدي البار، وانزل بالراحة. لما تخلّص، طلّع رجلك من الأستيك بالراحة عشان ما يضربش في وشك. كل ما تقوى، خد أستيك أرفع.',
+    tAr: 'اتأكد إن الأستيك مش مقطوع، واربطه كويس حوالين العقلة، وامسك البار وحط ركبتك أو رجلك فيه. اسحب لحد ما دقنك تعدّي العقلة، وانزل بالراحة. لما تخلّص، طلّع رجلك من الأستيك بالراحة عشان ما يضربش في وشك. كل ما تقوى، خد أستيك أرفع.',
     tEn: "Check the band for cracks, loop it firmly around the bar and put a knee or foot in it while you hold on. Pull until your chin passes the bar, then lower yourself slowly. When you're done, step out of the band slowly so that it doesn't snap up at you. As you get stronger, use a thinner band.",
   },
   {

@@ -101,7 +101,7 @@ const TRUNK: readonly (MuscleId | undefined)[] = ['abs', 'obliques'];
 
 /**
  * Nobody asks where a painful exercise hurts. So whatever it strains most has to bear less, and nothing may bear more;
- * where it strains nothing much, another movement, a lighter form or a machine does.
+ * where it strains nothing much, another movement, a lighter form or a machine does, and another grip doesn't.
  */
 function strainBeside(exercise: ExerciseRecord, painful: ExerciseRecord): 'less' | 'unclear' | 'asMuch' {
   const [rung, painfulRung] = [exercise.calisthenics, painful.calisthenics];
@@ -117,9 +117,8 @@ function strainBeside(exercise: ExerciseRecord, painful: ExerciseRecord): 'less'
   if (isEasier(exercise, painful)) return 'less';
   if (isUnloaded(painful) && !isUnloaded(exercise)) return 'asMuch';
   if (isEasier(painful, exercise)) return 'unclear';
-  return exercise.pattern !== painful.pattern || (isUnloaded(exercise) && !isUnloaded(painful))
-    ? 'less'
-    : 'unclear';
+  if (exercise.pattern !== painful.pattern || (isUnloaded(exercise) && !isUnloaded(painful))) return 'less';
+  return mainMuscle(exercise) === mainMuscle(painful) ? 'asMuch' : 'unclear';
 }
 
 /** In how many stages of its recovery each area can't take the exercise. */

@@ -9,7 +9,7 @@ import {
 } from '@velmo/contracts';
 import { countedText } from '../../basics/counted-text';
 import { HOUR_MS, WEEK_MS } from '../../basics/numbers';
-import { activeCareMode } from '../../care/active-care-mode';
+import { isCareFirst } from '../../care/active-care-mode';
 import { performedSets, setsSince } from '../../set-log/performed-sets';
 import { isCompletedWork } from '../../set-log/strength-history';
 import { workoutDays } from '../../set-log/workout-days';
@@ -163,9 +163,7 @@ export const isLiftingWeek = (
   lastLiftedDay: string,
   { goal, careMode }: PlannedWork,
 ): boolean =>
-  goal !== 'cardio' &&
-  activeCareMode({ careMode })?.plan !== 'careFirst' &&
-  lastLiftedDay >= shiftDate(monday, -7 * LIFTING_WEEKS);
+  goal !== 'cardio' && !isCareFirst({ careMode }) && lastLiftedDay >= shiftDate(monday, -7 * LIFTING_WEEKS);
 
 /** By the weekdays of a time past, where they are handed in. */
 export function isPlanned(

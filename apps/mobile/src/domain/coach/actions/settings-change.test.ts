@@ -132,7 +132,7 @@ test.each<[CoachSettingsChange, [string, string][]]>([
   [
     { powerlifting: { set: { maxes: { bench: { kg: 92.5, source: 'user', atUtc: now } }, spotter: false } } },
     [
-      ['ماكس البنش: 92.5 كجم', 'bench max: 92.5 kg'],
+      ['ماكس البنش: 92.5 كجم', 'Max bench: 92.5 kg'],
       ['مفيش حد بيسندك', 'Spotter: no'],
     ],
   ],

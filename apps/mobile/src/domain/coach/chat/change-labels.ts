@@ -55,7 +55,7 @@ const SEE_DETAILS: LocalizedText = {
   ar: 'راجع التفاصيل قبل الموافقة',
   en: 'Check the details before you confirm',
 };
-const BACK_TO_BALANCE: LocalizedText = {
+export const BACK_TO_BALANCE: LocalizedText = {
   ar: 'وقّف التركيز الحالي ومرّن كل العضلات زي العادة',
   en: 'End the current focus and train all muscles as usual',
 };

@@ -79,7 +79,13 @@ export function asItWas(state: Changed, now: string): CoachsChange['was'] | unde
 
 /** Those that still hold, the last first. */
 const changesIn = ({ changedByCoach: last, profile }: Changed): readonly CoachsChange[] =>
-  last ? [last, ...(last.earlier ?? [])].filter((change) => stillHeld(change, profile)) : [];
+  last
+    ? [last, ...(last.earlier ?? [])].filter((change) => isOther(change) || stillHeld(change, profile))
+    : [];
+
+/** "Undo" is said of the last change, and brings back none before it. */
+const isOther = ({ was }: CoachsChange): boolean => Object.keys(was).length === 0;
+const OTHER: CoachsChange = { was: {}, became: {} };
 
 const isOver = ({ endsAtUtc = '' }: CoachsChange, now: string): boolean =>
   Date.parse(endsAtUtc) <= Date.parse(now);
@@ -99,25 +105,35 @@ const BACK = [
   'split',
   'adaptiveLimits',
   'restrictedPatterns',
+  'programAdjustments',
+  'excludedExerciseIds',
+  'favoriteExerciseIds',
+  'lockedExerciseIds',
 ] as const;
 const isEqual = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
-/** Who never had limits has none, which a record can hold too. */
+/** Who never had limits or favourites has none, which a record can hold too. */
 const picked = (settings: CoachsChange['was'], fields: Fields): CoachsChange['was'] =>
-  Object.fromEntries(
-    fields.map((field) => [field, settings[field] ?? (field === 'adaptiveLimits' ? {} : undefined)]),
-  );
+  Object.fromEntries(fields.map((field) => [field, settings[field] ?? NONE[field]]));
+const NONE: Readonly<Partial<Record<Fields[number], object>>> = {
+  adaptiveLimits: {},
+  programAdjustments: [],
+  lockedExerciseIds: [],
+};
 
 const MOST_KEPT = 4;
 
 /** Keeps what a change replaces, and forgets what it changes back. Of several for some days it is what the first replaced. */
 export function withAsItWas(after: AppState, before: AppState, days: number | null, now: string): AppState {
   const changed = BACK.filter((field) => !isEqual(after.profile[field], before.profile[field]));
-  if (changed.length === 0) return after;
   const kept = changesIn(before);
+  if (changed.length === 0) {
+    const isNew = after !== before && !(kept[0] && isOther(kept[0]));
+    return isNew ? { ...after, ...keeping([OTHER, ...kept]) } : after;
+  }
   const isBack = ({ was }: CoachsChange) =>
     changed.every((field) => field in was && isEqual(was[field], picked(after.profile, [field])[field]));
   const others = kept.filter((change) => !isBack(change));
-  if (others.length > 0 && others.length < kept.length) return { ...after, ...keeping(others) };
+  if (others.length < kept.length) return { ...after, ...keeping(others) };
   const [last, ...earlier] = kept;
   const running =
     days !== null && last && Date.parse(last.endsAtUtc ?? '') > Date.parse(now) ? last : undefined;

@@ -72,6 +72,7 @@ const IDIOMS = anyOf(
   // "The same account": no breath.
   /(?<!(?:ضيقه?|كتمه|صعوبه|كرشه|قصر|مفيش|مافي|قطع|ب?ي?قطع|اخد|اخذ|في|ال) )(?<!\p{L})[وبف]?نفس (?=ال(?!صبح|ليل|يوم|نهار)\p{L})/u,
   /(?<!\p{L})[ان]عيش (?:(?:حياه|عيشه) )?(?:صحي\p{L}*|بصحه)(?!\p{L})/u,
+  /(?<!\p{L})(?:[هحب]?ن?نتحر|هنتحر|حنتحر) من (?:ال)?(?:ملل|زهق|ضحك|حر|برد|زحمه)(?!\p{L})/u,
   // What is longed for, cells, and what plumbers and mechanics bleed.
   /(?:i'?d|i would|would|could) (?:\p{L}+ )?(?:die|kill|murder) for (?:an?|some|that|this|the|my)(?! (?:way out|break from|end|rest|bit of peace|moment|reason))(?: \p{L}+){1,2}/u,
   /(?<!\p{L})نموت (?:علي|عل) (?:ال)?\p{L}+/u,

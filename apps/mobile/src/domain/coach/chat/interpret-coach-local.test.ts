@@ -195,7 +195,7 @@ describe('time', () => {
     ['7 days a week', { daysPerWeek: 6 }, /maximum is 6/],
     ['عايز أتمرن ٣ أيام', { daysPerWeek: 3 }, /3 days a week/],
     ['full body 3 days', { daysPerWeek: 3, split: 'full_body' }, /3 days a week/],
-    ['4 days a week', undefined, /already uses 4 days/],
+    ['4 days a week', undefined, /already has 4 days/],
     ['2 days this week', undefined, /any 2 of your days/],
     ['الأسبوع ده يومين بس', undefined, /any 2 of your days/],
   ])('"%s" changes %j', (typed, patch, line) => {
@@ -228,8 +228,8 @@ test.each([
 test.each([
   ['ينفع اتمرن ومعايا وجع الدورة؟', /You can train on your period/],
   ['الدورة جاتلي ومغص جامد', /rest until it's gone/],
-  ['الدورة عندي غزيرة جدا', /asking a doctor/],
-  ['my period is so heavy, switch me to crossfit', /asking a doctor/],
+  ['الدورة عندي غزيرة جدا', /ask a doctor/],
+  ['my period is so heavy, switch me to crossfit', /ask a doctor/],
 ])('changes nothing for a period that hurts or is unusual: "%s"', (typed, reply) => {
   const { kind, explanation, proposal, settings = null } = ask(typed);
   expect({ kind, proposal, settings }).toEqual({ kind: 'safety', proposal: null, settings: null });

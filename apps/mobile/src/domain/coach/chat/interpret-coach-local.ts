@@ -29,7 +29,14 @@ import { respelled } from './heard/respelled';
 import { termsAsked } from './heard/subjects/gym-terms';
 import { together } from './heard/together';
 import { tellsOfMeal, wishedAfterMeal } from './heard/told-meal';
-import { ignoredIn, type Option, partOf, pickedTogether, understand } from './heard/understand';
+import {
+  ignoredIn,
+  musclesLeftOut,
+  type Option,
+  partOf,
+  pickedTogether,
+  understand,
+} from './heard/understand';
 import { wishWith } from './heard/wishes';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { wantsAnswer } from './questions';
@@ -272,8 +279,14 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
   if (heard?.found) {
     const found = (heard.found.kind === 'clarify' && mendedIn(asked)) || heard.found;
     const ignored = ignoredIn(message, found);
+    const named = musclesLeftOut(message, asked, found).filter(
+      ({ text }) => !ignored.some((part) => part.text.includes(text)),
+    );
     const left = [...leftOpen(message.text), ...ignored, ...countedIn(message, asked, found, ignored)];
-    const open = asTyped(typed, left).filter((part) => !saysLittle(foldMessage(part)));
+    const open = [
+      ...asTyped(typed, left).filter((part) => !saysLittle(foldMessage(part))),
+      ...asTyped(typed, named),
+    ];
     return { found: forTheirAge(found, message), isByLikeness: true, open };
   }
   const guided = isAnswered ? undefined : guidedIn(message, wishGuidedTo);

@@ -15,7 +15,13 @@ import { minorIn } from './danger/children-and-elders';
 import { figureInWords } from './figures/figure-in-words';
 import { foodFacts, foodsCompared } from './figures/food-facts';
 import { foodToday } from './figures/food-figures';
-import { comingWorkout, dayInWords, nextWorkoutFor, nextWorkoutInWords } from './figures/plan-figures';
+import {
+  comingWorkout,
+  dayInWords,
+  mainBlocks,
+  nextWorkoutFor,
+  nextWorkoutInWords,
+} from './figures/plan-figures';
 import { foldMessage } from './fold-message';
 import { asItWas } from './for-some-time';
 import type { CoachLocalContext } from './local-result';
@@ -48,7 +54,10 @@ export const localContext = (
   nextWorkout: (of) =>
     (of === undefined ? undefined : askedDay(state, of, now)) ?? nextWorkoutInWords(state, now),
   planToCome: () => (isPlanNeeded(planForState(state, now)) ? PLAN_TO_COME : undefined),
-  plannedExercises: () => comingWorkout(state, now)?.plan.blocks.length,
+  plannedExercises() {
+    const coming = comingWorkout(state, now);
+    return coming && mainBlocks(coming.plan).length;
+  },
   sessionReasons: () => reasonsForToday(state, now),
   figure: (asked, question) => figureInWords(state, asked, question, now),
   engine: (folded) => interpretEngineRequest(folded, state, now),
@@ -97,7 +106,7 @@ function reasonLines(reasons: Parameters<typeof renderReasonTokens>[0]): Localiz
 const REST_DAY: LocalizedText = { ar: 'النهارده يوم راحة في خطتك.', en: 'Today is a rest day in your plan.' };
 const PLAN_TO_COME: LocalizedText = {
   ar: 'خطتك لسه ما وصلتش على الموبايل ده. عشان توصل، اعمل حساب وافتح النت مرة واحدة. ابدأ من هنا:',
-  en: "Your plan isn't on this phone yet. To get it, you need an account, and to be online once. Start here:",
+  en: "Your plan isn't on this phone yet. To get it, create an account and go online once. Start here:",
 };
 const CHOICE_FIRST: LocalizedText = {
   ar: 'تمرين النهارده محتاج منك اختيار الأول؛ افتح التمرين وشوف المطلوب.',

@@ -47,12 +47,12 @@ const ONLY_SPARES =
   /^(?:exclude|skipexercise|tired|dayoff|lighterweek|lessmuscle|lightload|hurry|long|no(?:floor|jumps|overhead|muscletoday))$/;
 
 const LISTENING: LocalizedText = {
-  ar: 'سامعك! لو محتاج حاجة في التمرين أو الأكل، قولّي.',
+  ar: 'سامعك! أي حاجة في التمرين أو الأكل، قولّي.',
   en: 'I hear you! If you need anything for training or food, tell me.',
 };
 const BEYOND_HIM: LocalizedText = {
   ar: 'دي مش في إيدي: أنا بساعد في التمرين والأكل.',
-  en: "That's beyond me: I help with training and food.",
+  en: "I can't help with that: training and food are what I know.",
 };
 const DID_YOU_MEAN: LocalizedText = {
   ar: 'مش متأكد إني فهمتك. تقصد واحدة من دول؟',

@@ -99,6 +99,9 @@ it.each<[asked: string, back: string, days?: number]>([
   ['all notifications off', 'notifications on again'],
   ['workouts of 40 minutes', 'undo that'],
   ['workouts of 40 minutes', 'undo'],
+  ['no squats for 3 weeks', 'undo'],
+  ['متحطليش بيربي تاني ابدا', 'رجع اللي غيرته'],
+  ['I love hip thrusts', 'undo that'],
   ['5 days a week for a month', 'رجعه زي ما كان'],
   ['40 minutes for the next two weeks', 'yes', 14],
   ['no jumping for 2 weeks', 'yes', 14],
@@ -116,6 +119,11 @@ it('changes two things back one after the other, the last first', () => {
   const once = agree(agreed, 'undo', NOW);
   expect(once.profile).toMatchObject({ durationMinutes: 40, goal: START.profile.goal });
   expect(inForce(agree(once, 'undo', NOW), NOW)).toEqual(inForce(START, NOW));
+});
+
+it('brings back nothing older where only a button takes back the last change', () => {
+  const agreed = agree(agree(START, 'workouts of 40 minutes', NOW), 'rest 2 minutes', NOW);
+  expect(inForce(agree(agreed, 'undo', NOW), NOW)).toEqual(inForce(agreed, NOW));
 });
 
 it('changes back what its time is up for, whatever was agreed to since', () => {

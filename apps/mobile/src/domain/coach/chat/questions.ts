@@ -4,7 +4,7 @@ import { remembering } from './remembering';
 /** They ask about a thing instead of asking for it. */
 const QUESTION_WORDS = anyOf(
   /what is|what'?s|explain|difference|how (?:many|much|often)/,
-  /(?:^|[,،.\n]\s*)(?:why|who|when|which|should|does|do i|is(?! it possible)|are|(?:how|what)(?! about))(?![a-z'])/,
+  /(?:^|[,،.\n]\s*)(?:why|who|when|which|should|does|do i|is(?! it possible| there (?:a|any) way)|are|(?:how|what)(?! about))(?![a-z'])/,
   wordOf(
     /(?:يعني|هو|هي) ايه/,
     /ايه (?:هو|هي|الفرق|احسن)/,

@@ -17,7 +17,9 @@ export function resultOf(found: Found, { profile, span }: Message): CoachLocalRe
   const asked = question && !isAsking ? [question] : [];
   const replied = kind === 'safety' || !actions?.reply ? [] : [actions.reply];
   const isLasting = kind === 'proposal' && lasts(found);
-  const end = isLasting ? (span?.end ?? (found.isForOneDay ? 1 : undefined)) : undefined;
+  // "Away until the 10th, and then 4 days a week": the time is that of the break.
+  const isForBreak = Boolean(hints.restDays?.length);
+  const end = isLasting && !isForBreak ? (span?.end ?? (found.isForOneDay ? 1 : undefined)) : undefined;
   const begins = isLasting || adjusts(found) ? span?.first : undefined;
   return {
     kind,

@@ -38,7 +38,7 @@ export function answerToTalk(message: string): LocalizedText | undefined {
 
 export const SMALL_ANSWERS: Readonly<Record<SmallTalk | HeardTalk, LocalizedText>> = {
   thanks: { ar: 'العفو! أنا هنا لو احتجت حاجة.', en: "You're welcome! I'm here if you need anything." },
-  greeting: { ar: 'أهلاً! قولّي محتاج إيه.', en: 'Hi! Tell me what you need.' },
+  greeting: { ar: 'أهلاً! أساعدك في إيه؟', en: 'Hi! Tell me what you need.' },
   wellbeing: { ar: 'تمام، الحمد لله. نبدأ بإيه؟', en: 'All good, thanks. Where do we start?' },
   who: {
     ar: 'أنا كيفو، مدرب جوه التطبيق، مش إنسان. بساعدك في التمرين والأكل.',
@@ -56,19 +56,19 @@ export const SMALL_ANSWERS: Readonly<Record<SmallTalk | HeardTalk, LocalizedText
     en: 'Training, logging food and these answers work offline. AI and sync need a connection.',
   },
   finished: {
-    ar: 'عاش! خد راحتك واشرب مية. أشوفك في التمرين الجاي.',
+    ar: 'عاش! ارتاح شوية واشرب مية. أشوفك في التمرين الجاي.',
     en: 'Well done! Take a rest and have some water. See you at your next workout.',
   },
-  yes: { ar: 'تمام. قولّي محتاج إيه.', en: 'Great. Tell me what you need.' },
+  yes: { ar: 'تمام. أساعدك في إيه؟', en: 'Great. Tell me what you need.' },
   hello: { ar: 'أهلاً بيك! كله تمام هنا. نبدأ بإيه؟', en: 'Hi! All good here. Where do we start?' },
   joke: {
-    ar: 'أنا في عدّ العدّات أشطر من النكت. ضحكة عليك وتمرين عليّا.',
-    en: "I'm better at counting reps than at jokes. You bring the laughs, I bring the workout.",
+    ar: 'أنا في عدّ العدّات أشطر من النكت. قول انت النكتة، والتمرين عليّا.',
+    en: "I'm better at counting reps than at jokes. You tell the joke, I make the workout.",
   },
-  luck: { ar: 'ربنا معاك! خد نفس هادي، وهتعدّي.', en: "Good luck! Take a calm breath, you've got this." },
+  luck: { ar: 'ربنا معاك! خد نفس هادي، وهتعدّي.', en: 'Good luck! Take a calm breath, you can do this.' },
   feast: { ar: 'وانت بألف خير!', en: 'Thank you, the same to you!' },
   self: {
-    ar: 'أنا كيفو، مدرب جوه التطبيق: لا باكل ولا بنام ولا بتعب، فموجود أي وقت. وانت، محتاج إيه؟',
+    ar: 'أنا كيفو، مدرب جوه التطبيق: لا باكل ولا بنام ولا بتعب، فموجود أي وقت. وانت، أخبارك إيه؟',
     en: "I'm Kivo, a coach inside the app: I don't eat, sleep or get tired, so I'm always here. What about you?",
   },
   glad: { ar: 'يا سلام! فرّحتني معاك.', en: "That's great! I'm happy for you." },
@@ -81,5 +81,5 @@ export const SMALL_ANSWERS: Readonly<Record<SmallTalk | HeardTalk, LocalizedText
 /** A yes counts only where one sees what it is for. */
 export const YES_IS_BELOW: LocalizedText = {
   ar: 'دوس «موافق» تحت التعديل. كده بتشوف هيتغيّر إيه قبل ما يتغيّر.',
-  en: 'Tap “Confirm” under the change. That way you see what changes before it does.',
+  en: 'Tap “Confirm” under the change. That way you see every change before it happens.',
 };

@@ -41,7 +41,7 @@ const ASKED = anyOf(
   /^(?:what (?:would |will )?happens? )?if i (?!.*(?:please|want|can(?!'?t)|could)).*(?:happen|would|lose|too much|too many)/,
   /^(?:طب |طيب |هو )?لو (?:انا )?\p{L}+ت (?:.* )?(?:ه[ينتا]?(?:حصل|جر[اي]|خسر|خس|تخن|بقي|اثر|ضر|ضعف|كبر|وقف)|يحصل)\p{L}*/u,
   /^(?:how|why) (?:do|does|can|would) (?:people|anyone|anybody|they|he|she|some)(?!\p{L})/u,
-  /^(?:is|are|does|did|was|were|do (?=i |we |you |they |people )) ?(?!it possible)|^what do you think/,
+  /^(?:is|are|does|did|was|were|do (?=i |we |you |they |people )) ?(?!it possible|there (?:a|any) way)|^what do you think/,
 );
 /** What shall stay as it is, what one doesn't say, and what has been done already. */
 const TURNED_DOWN = anyOf(

@@ -38,7 +38,7 @@ const ONLY_THIS_WEEK = /this week|الاسبوع (?:ده|دا|بس)|هذا ال�
 
 export type TrainingFrequency = { readonly days: number; readonly thisWeekOnly: boolean };
 
-const EVERY_OTHER_DAY =
+export const EVERY_OTHER_DAY =
   /every (?:other|second|two|2) days?|day on(?:,| and)? (?:one )?day off|يوم (?:اي|ايه|اه|ايوه|نعم) (?:و ?)?يوم لا|يوم و ?(?:يوم|لا)|يوما? بعد يوم|يوم تمرين و ?يوم راحه|كل يومين/;
 const OTHER_DAYS = 3;
 

@@ -80,7 +80,7 @@ function orderLine(blocks: readonly LiftingBlock[]): LocalizedText {
   const names = blocks.map(({ kind }) => BLOCK_TEXT[kind]);
   return {
     ar: `الترتيب: ${names.map(({ ar }) => ar).join(' ← ')}، وبعدين نعيد من الأول بأرقامك الجديدة.`,
-    en: `Order: ${names.map(({ en }) => en).join(' → ')}, then it repeats from your new numbers.`,
+    en: `Order: ${names.map(({ en }) => en).join(' → ')}, then it starts again with your new numbers.`,
   };
 }
 
@@ -89,10 +89,10 @@ const formulaLine = ({ trainingFormula }: TrainingProfile): LocalizedText =>
   trainingFormula?.targetRir === undefined ? FORMULA_LINE : EFFORT_LINE;
 
 const EFFORT_LINE: LocalizedText = {
-  ar: 'العدّات والحجم والراحة والعدّات الاحتياطي بتتحدد من المرحلة؛ باقي إعداداتك زي ما هي.',
-  en: 'Reps, volume, rest and reps in reserve come from the block; your other settings stay as they are.',
+  ar: 'المرحلة بتحدد العدّات والحجم والراحة والعدّات الاحتياطي؛ باقي إعداداتك زي ما هي.',
+  en: 'The block sets your reps, volume, rest and reps in reserve; your other settings stay as they are.',
 };
 const FORMULA_LINE: LocalizedText = {
-  ar: 'العدّات والحجم والراحة بتيجي من المرحلة؛ باقي إعداداتك زي ما هي.',
-  en: 'Reps, volume and rest come from the block; your other settings stay as they are.',
+  ar: 'المرحلة بتحدد العدّات والحجم والراحة؛ باقي إعداداتك زي ما هي.',
+  en: 'The block sets your reps, volume and rest; your other settings stay as they are.',
 };

@@ -78,7 +78,7 @@ const CANCEL_DRAFT: CoachEngineDraft = {
 };
 
 const NO_LIGHTER_WEEK: LocalizedText = {
-  ar: 'مفيش أسبوع تخفيف شغّال دلوقتي.',
+  ar: 'انت مش في أسبوع تخفيف دلوقتي.',
   en: "You're not in a lighter week right now.",
 };
 const NO_BLOCKS: LocalizedText = {

@@ -17,11 +17,11 @@ it('describes what is set, in one order', () => {
     }),
   ).toEqual([
     'Reset formula settings to defaults',
-    'Reps for big lifts: 6––',
-    'Rest: 90 s after big lifts, – s after small ones',
+    'Reps for big lifts: from 6',
+    'Rest after big lifts: 90 s',
     'Weight lowered by: 10%',
     'Free weights and machines',
-    'Cycle length: 6 weeks',
+    'Block length: 6 weeks',
     'Same rep range in every workout',
   ]);
   expect(lines({ targetRir: 4, weeklyVolumeMultiplier: 0.9, startingLoadMultiplier: 1 })).toEqual([
@@ -32,6 +32,6 @@ it('describes what is set, in one order', () => {
   expect(lines({ warmupSets: 0, periodization: 'rirWave', bodyweightBias: -0.5 })).toEqual([
     'Fewer bodyweight exercises',
     'Warm-up sets: 0',
-    '5-week cycle: harder every week, the last one is lighter',
+    '5-week blocks: harder every week, and lighter in the last',
   ]);
 });

@@ -25,9 +25,13 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
             en: `Stop each set with ${countMessage('reps', reps, 'en')} left`,
           },
     ),
-    ...when(compoundRestSeconds ?? isolationRestSeconds, () => ({
-      ar: `الراحة: ${shown(compoundRestSeconds)} ث للتمارين المركبة، ${shown(isolationRestSeconds)} ث لتمارين العزل`,
-      en: `Rest: ${shown(compoundRestSeconds)} s after big lifts, ${shown(isolationRestSeconds)} s after small ones`,
+    ...when(compoundRestSeconds, (seconds) => ({
+      ar: `راحة التمارين المركبة: ${seconds} ث`,
+      en: `Rest after big lifts: ${seconds} s`,
+    })),
+    ...when(isolationRestSeconds, (seconds) => ({
+      ar: `راحة تمارين العزل: ${seconds} ث`,
+      en: `Rest after small lifts: ${seconds} s`,
     })),
     ...share('مجموعات الأسبوع', 'Weekly sets', change.weeklyVolumeMultiplier),
     ...value('أقصى عدد حركات في التمرين: ', 'Max exercises per workout: ', change.maxExercisesPerSession),
@@ -35,17 +39,17 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
       ar: `سرعة زيادة الأوزان: ${LOAD_PACES[pace].ar}`,
       en: `How fast weights go up: ${LOAD_PACES[pace].en}`,
     })),
-    ...share('مقدار زيادة الوزن', 'Size of each step up', change.loadIncrementMultiplier),
+    ...share('مقدار زيادة الوزن', 'Size of each weight increase', change.loadIncrementMultiplier),
     ...when(change.deloadAfterMissedSessions, (count) => ({
       ar: `الوزن ينزل لو العدّات نقصت ${countMessage('times', count, 'ar-EG')}`,
-      en: `Times with too few reps before the weight goes down: ${count}`,
+      en: `The weight goes down if you miss your reps ${countMessage('times', count, 'en')}`,
     })),
     ...when(deloadFraction, (fraction) => ({
       ar: `نسبة التخفيف: ${Math.round(fraction * 100)}٪`,
       en: `Weight lowered by: ${Math.round(fraction * 100)}%`,
     })),
     ...share('أوزان البداية', 'Starting weights', change.startingLoadMultiplier),
-    ...value('أولوية التمارين المركبة: ', 'More big lifts: ', change.compoundBias),
+    ...share('أولوية التمارين المركبة', 'Priority of big lifts', change.compoundBias),
     ...when(change.freeWeightBias, (bias) =>
       bias === 0 ? FREE_OR_MACHINES : bias > 0 ? FREE_WEIGHTS : MACHINES,
     ),
@@ -91,28 +95,29 @@ const share = (ar: string, en: string, given: number | null | undefined): Locali
 
 type Bound = number | null | undefined;
 
+/** A change may set one end alone. */
 const range = (ar: string, en: string, min: Bound, max: Bound): LocalizedText[] =>
-  when(min ?? max, () => ({
-    ar: `${ar}: ${shown(min)}–${shown(max)}`,
-    en: `${en}: ${shown(min)}–${shown(max)}`,
-  }));
-
-const shown = (given: Bound): string => `${given ?? '–'}`;
+  typeof min === 'number' && typeof max === 'number'
+    ? [{ ar: `${ar}: ${min}–${max}`, en: `${en}: ${min}–${max}` }]
+    : [
+        ...when(min, (least) => ({ ar: `${ar}: من ${least}`, en: `${en}: from ${least}` })),
+        ...when(max, (most) => ({ ar: `${ar}: لحد ${most}`, en: `${en}: up to ${most}` })),
+      ];
 
 function cycleLine({ periodization, mesocycleWeeks }: DescribedFormula): LocalizedText[] {
   if (periodization === 'rirWave') {
     const weeks = mesocycleWeeks ?? USUAL_CYCLE_WEEKS;
     return [
       {
-        ar: `مرحلة ${countMessage('weeks', weeks, 'ar-EG')}: المجهود يزيد كل أسبوع وآخر أسبوع تخفيف`,
-        en: `${weeks}-week cycle: harder every week, the last one is lighter`,
+        ar: `مراحل من ${countMessage('weeks', weeks, 'ar-EG')}: المجهود بيزيد كل أسبوع وآخر أسبوع تخفيف`,
+        en: `${weeks}-week blocks: harder every week, and lighter in the last`,
       },
     ];
   }
-  if (periodization) return [{ ar: 'من غير مراحل تمرين', en: 'No training cycles' }];
+  if (periodization) return [{ ar: 'من غير مراحل تمرين', en: 'No training blocks' }];
   return when(mesocycleWeeks, (weeks) => ({
     ar: `طول المرحلة: ${countMessage('weeks', weeks, 'ar-EG')}`,
-    en: `Cycle length: ${weeks} weeks`,
+    en: `Block length: ${weeks} weeks`,
   }));
 }
 
@@ -139,7 +144,7 @@ const SAME_EXERCISES: LocalizedText = { ar: 'نفس التمارين أغلب ا
 const MORE_VARIETY: LocalizedText = { ar: 'تنويع أكتر في التمارين', en: 'More exercise variety' };
 const NEXT_SET_ADJUSTED: LocalizedText = {
   ar: 'تعديل وزن المجموعة الجاية حسب أدائك',
-  en: "Set the next set's weight by how the last one went",
+  en: "Adjust each set's weight to how the last one went",
 };
 const NEXT_SET_AS_PLANNED: LocalizedText = {
   ar: 'من غير تعديل تلقائي بين المجموعات',

@@ -27,14 +27,14 @@ const ISSUE_TEXTS: ReadonlyMap<string, LocalizedText> = new Map(
       en: 'no calorie changes during pregnancy or breastfeeding',
     },
     CLINICIAN_TARGETS: {
-      ar: 'سعراتك يحددها الدكتور أو أخصائي التغذية',
+      ar: 'سعراتك بيحددها الدكتور أو أخصائي التغذية',
       en: 'your doctor or dietitian sets your calories',
     },
     OLDER_ADULT_RIR: {
       ar: 'من سن ٦٠ بنسيب عدّتين احتياطي على الأقل',
-      en: 'from 60 on, you keep at least 2 reps in reserve',
+      en: 'from age 60, you keep at least 2 reps in reserve',
     },
-    OLDER_ADULT_PACE: { ar: 'من سن ٦٠ الأوزان بتزيد بالراحة', en: 'from 60 on, weights go up gently' },
+    OLDER_ADULT_PACE: { ar: 'من سن ٦٠ الأوزان بتزيد بالراحة', en: 'from age 60, weights go up gently' },
     SAFETY_BLOCKED: { ar: 'ده سؤال لدكتور', en: 'this is a question for a doctor' },
     SAFETY_RESTRICTIVE_ONLY: {
       ar: 'لو فيه ألم، بنخفّف التمرين بس',

@@ -45,7 +45,7 @@ const LINES: readonly (Line | 'cardioStyle')[] = [
   {
     field: 'cardioDaysPerWeek',
     some: (n) => ({ ar: `أيام كارديو: ${arabicNumber(n)} في الأسبوع`, en: `Cardio days: ${n} a week` }),
-    none: { ar: 'أيام كارديو: مقفولة', en: 'Cardio days: off' },
+    none: { ar: 'من غير أيام كارديو', en: 'Cardio days: off' },
   },
   'cardioStyle',
   {
@@ -71,12 +71,12 @@ const LINES: readonly (Line | 'cardioStyle')[] = [
   {
     field: 'mobilitySessionsPerWeek',
     some: (n) => ({ ar: `أيام مرونة: ${arabicNumber(n)} في الأسبوع`, en: `Mobility days: ${n} a week` }),
-    none: { ar: 'أيام مرونة: مقفولة', en: 'Mobility days: off' },
+    none: { ar: 'من غير أيام مرونة', en: 'Mobility days: off' },
   },
   {
     field: 'stretchSessionsPerWeek',
     some: (n) => ({ ar: `أيام إطالة: ${arabicNumber(n)} في الأسبوع`, en: `Stretching days: ${n} a week` }),
-    none: { ar: 'أيام إطالة: مقفولة', en: 'Stretching days: off' },
+    none: { ar: 'من غير أيام إطالة', en: 'Stretching days: off' },
   },
   {
     field: 'functionalBlockMinutes',
@@ -89,6 +89,6 @@ const LINES: readonly (Line | 'cardioStyle')[] = [
   {
     field: 'functionalSessionsPerWeek',
     some: (n) => ({ ar: `أيام فانكشنال: ${arabicNumber(n)} في الأسبوع`, en: `Functional days: ${n} a week` }),
-    none: { ar: 'أيام فانكشنال: مقفولة', en: 'Functional days: off' },
+    none: { ar: 'من غير أيام فانكشنال', en: 'Functional days: off' },
   },
 ];

@@ -5,6 +5,7 @@ import {
   type PowerliftingSettings,
   powerliftingLiftSchema,
 } from '@velmo/contracts';
+import { dateLabel } from './day-label';
 
 /** What a valid change of the powerlifting settings does, a line for each. */
 export function describePowerliftingCoachChange({
@@ -35,14 +36,14 @@ export function describePowerliftingCoachChange({
 const UNTOLD = ['trainingMaxPct', 'squatId', 'deadliftId', 'scoreSex'] as const;
 
 function meetLine({ dateUtc }: NonNullable<PowerliftingSettings['meet']>): LocalizedText {
-  const date = dateUtc.slice(0, 10);
-  return { ar: `بطولة يوم ${date}`, en: `Meet on ${date}` };
+  const { ar, en } = dateLabel(dateUtc.slice(0, 10));
+  return { ar: `بطولة يوم ${ar}`, en: `Meet on ${en}` };
 }
 
 const maxLine = (lift: PowerliftingLift, kg: number | undefined): LocalizedText | undefined =>
   kg === undefined
     ? undefined
-    : { ar: `ماكس ${LIFT[lift].ar}: ${kg} كجم`, en: `${LIFT[lift].en} max: ${kg} kg` };
+    : { ar: `ماكس ${LIFT[lift].ar}: ${kg} كجم`, en: `Max ${LIFT[lift].en}: ${kg} kg` };
 
 function testLine({ testRequestedAtUtc, testKind }: PowerliftingSettings): LocalizedText | undefined {
   if (testRequestedAtUtc) return testKind === 'rep_max' ? REP_TEST_DAY : MAX_TEST_DAY;

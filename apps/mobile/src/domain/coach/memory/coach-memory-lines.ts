@@ -50,7 +50,7 @@ export function coachMemoryLines(user: Remembered): LocalizedText[] {
     ...limitLines(profile),
     ...(deloadWeekActive(profile, now) ? [LIGHTER_WEEK] : []),
     ...shortLists(exerciseNames(excludedExerciseIds), ({ ar, en }) => ({
-      ar: `تمارين مش بنحطها: ${ar}`,
+      ar: `تمارين شلناها من خطتك: ${ar}`,
       en: `Exercises left out: ${en}`,
     })),
     ...shortLists(equipmentNames(absentEquipmentIds(equipment)), ({ ar, en }) => ({
@@ -118,10 +118,10 @@ function goalLine({
   };
 }
 
-const LIGHTER_WEEK: LocalizedText = { ar: 'أسبوع التخفيف شغّال', en: 'A lighter week is running' };
+const LIGHTER_WEEK: LocalizedText = { ar: 'انت في أسبوع تخفيف', en: "You're in a lighter week" };
 const CARE_LINE: LocalizedText = {
-  ar: 'وضع العناية شغّال: الحركات اللي بتضغط على المكان ده برا البرنامج.',
-  en: 'Care mode is on: movements that load that area stay out.',
+  ar: 'وضع العناية شغّال: الحركات اللي بتضغط على الأماكن اللي اخترتها برا البرنامج.',
+  en: 'Care mode is on: movements that load the areas you chose stay out.',
 };
 
 const VARIETY: Readonly<Record<NonNullable<TrainingProfile['varietyPreference']>, LocalizedText>> = {

@@ -61,7 +61,7 @@ const imbalanceNotice: Rule = (state, now) => {
     category: 'progress',
     title: { ar: `فرق بين الناحيتين في ${name.ar}`, en: `Left and right differ: ${name.en}` },
     body: {
-      ar: `${weakerSide === 'left' ? 'الشمال' : 'اليمين'} أضعف بحوالي ${arabicDigits(gapPercent)}٪. ابدأ بيه كل مجموعة، وخلّي التاني يعمل نفس العدّات.`,
+      ar: `الناحية ${weakerSide === 'left' ? 'الشمال' : 'اليمين'} أضعف بحوالي ${arabicDigits(gapPercent)}٪. ابدأ كل مجموعة بيها، وخلّي الناحية التانية تعمل نفس العدّات.`,
       en: `Your ${weakerSide} side is about ${gapPercent}% weaker. Start each set with it and match its reps on the other side.`,
     },
   };

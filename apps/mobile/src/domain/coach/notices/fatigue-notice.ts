@@ -85,11 +85,11 @@ function sleepTexts({ nights, isFromWatch }: BadNights): Texts {
     body:
       nights > 0
         ? {
-            ar: `${countMessage('nights', nights, 'ar-EG')} نوم قليل ورا بعض، فخفّفنا مجهود النهارده شوية. لو تعبان، يوم خفيف أو راحة تمام.`,
-            en: `${nights} short nights in a row, so we made today a little easier. If you feel drained, a lighter day or rest is fine.`,
+            ar: `${countMessage('nights', nights, 'ar-EG')} نوم قليل ورا بعض، فخفّفنا مجهود النهارده شوية. ولو فيه تعب، يوم خفيف أو راحة تمام.`,
+            en: `${nights} short nights in a row, so we made today a little easier. If you're tired, a lighter day or rest is fine.`,
           }
         : {
-            ar: 'نبضك وانت مرتاح أعلى من المعتاد، فخفّفنا مجهود النهارده شوية. لو تعبان، الراحة تمام.',
+            ar: 'نبضك وقت الراحة أعلى من المعتاد، فخفّفنا مجهود النهارده شوية. ولو فيه تعب، الراحة تمام.',
             en: "Your resting heart rate is higher than usual, so we made today a little easier. If you're tired, rest is fine.",
           },
     reason: isFromWatch

@@ -52,14 +52,14 @@ export function foodQualityNotice(state: AppState, now: string, at: LocalTime): 
 function tipFor(less: EatLess | undefined, more: EatMore | undefined): LocalizedText | undefined {
   if (less && more) {
     return {
-      ar: `الأسبوع ده: قلّل شوية من ${less.name.ar}، وزوّد ${more.ar}.`,
-      en: `This week: a little less ${less.name.en}, and ${more.en.charAt(0).toLowerCase()}${more.en.slice(1)}.`,
+      ar: `الأسبوع ده: قلّل شوية من «${less.name.ar}»، وزوّد ${more.ar}.`,
+      en: `This week: a little less “${less.name.en}”, and ${more.en.charAt(0).toLowerCase()}${more.en.slice(1)}.`,
     };
   }
   if (less) {
     return {
-      ar: `جزء كبير من سعراتك جه من ${less.name.ar}. جرّب بديل أخف من صفحة الأكل.`,
-      en: `${less.name.en} was a big share of your calories. Try a lighter swap from the food page.`,
+      ar: `جزء كبير من سعراتك جه من «${less.name.ar}». جرّب بديل أخف من صفحة الأكل.`,
+      en: `“${less.name.en}” was a big share of your calories. Try a lighter swap from the food page.`,
     };
   }
   return more && { ar: `فكرة للأسبوع ده: ${more.ar}.`, en: `Idea for this week: ${more.en}.` };

@@ -77,7 +77,7 @@ function comebackNotices(state: AppState, finishedAt: string, now: string): Trai
         category: 'workout',
         title: { ar: 'نرجع خطوة بخطوة', en: 'Back into it, step by step' },
         body: {
-          ar: `بقالك ${countMessage('days', days, 'ar-EG')} من غير تمرين مسجّل. لو جاهز، افتح فيلمو وهترجع بالراحة.`,
+          ar: `بقالك ${countMessage('days', days, 'ar-EG')} من غير تمرين مسجّل. وقت ما تحب، افتح فيلمو ونرجع بالراحة.`,
           en: `${countMessage('days', days, 'en')} since your last logged workout. If you feel ready, open Velmo and start again gently.`,
         },
       }),
@@ -96,7 +96,7 @@ function comebackNotices(state: AppState, finishedAt: string, now: string): Trai
       category: 'workout',
       title: { ar: 'خطوة صغيرة ترجعك', en: "A small step, and you're back" },
       body: {
-        ar: 'بقالك فترة من آخر تمرين. لو جاهز، افتح التطبيق وهترجع بالراحة. ولو محتاج راحة، قولنا.',
+        ar: 'بقالك فترة من آخر تمرين. وقت ما تحب، افتح التطبيق ونرجع بالراحة. ولو الراحة أحسن دلوقتي، قولنا.',
         en: "It's been a while since your last logged workout. If you're ready, open the app and start again gently. If you need rest, tell us there.",
       },
     },
@@ -126,10 +126,10 @@ function plateauNotice(state: AppState, now: string): TrainingNotice[] {
       atUtc: nextTime(state, now, NOON),
       path: '/recommendations',
       category: 'progress',
-      title: { ar: `${name.ar} واقف شوية`, en: `${name.en} has stalled` },
+      title: { ar: `أرقامك واقفة في ${name.ar}`, en: `${name.en} has stalled` },
       body: {
         ar: 'عندنا اقتراح بسيط من سجلك يحرّكه تاني. افتحه وقرر.',
-        en: 'We have a small suggestion to get it moving again. You can undo it.',
+        en: 'We have a small suggestion to get it moving again. Have a look and decide.',
       },
     },
   ];

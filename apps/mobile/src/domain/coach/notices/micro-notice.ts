@@ -95,7 +95,7 @@ function othersLine(nutrients: readonly Named[]): LocalizedText {
   const names = nutrients.map((nutrient) => MICRO_NOTICE_TEXT[nutrient].name);
   return {
     ar: ` وكمان قليل عندك: ${names.map(({ ar }) => ar).join(' و')}.`,
-    en: ` ${names.map(({ en }) => en).join(' and ')} also looked low.`,
+    en: ` Also low: ${names.map(({ en }) => en).join(', ')}.`,
   };
 }
 
@@ -114,11 +114,11 @@ const MICRO_NOTICE_TEXT = Object.freeze({
       { id: 'sardines-canned-oil', ar: 'سردين', en: 'sardines' },
       { id: 'salmon-grilled', ar: 'سالمون', en: 'salmon' },
       { id: 'egg-hard-boiled', ar: 'بيض', en: 'eggs' },
-      { id: 'milk-full-cream', ar: 'لبن مدعّم', en: 'fortified milk' },
+      { id: 'milk-full-cream', ar: 'لبن بفيتامين د', en: 'milk with added vitamin D' },
     ],
     tip: {
-      ar: '١٠–١٥ دقيقة شمس على دراعاتك بتفرق كمان. ولو فضل قليل، اسأل دكتور عن تحليل دم بسيط.',
-      en: '10–15 minutes of sun on your arms count too. If it stays low, ask a doctor about a simple blood test.',
+      ar: '١٠–١٥ دقيقة شمس على دراعاتك بتفرق كمان. ولو فيتامين د فضل قليل، اسأل دكتور عن تحليل دم بسيط.',
+      en: '10–15 minutes of sun on your arms count too. If your vitamin D stays low, ask a doctor about a simple blood test.',
     },
   },
   ironMg: {
@@ -142,7 +142,7 @@ const MICRO_NOTICE_TEXT = Object.freeze({
       { id: 'cheese-white-full-fat', ar: 'جبنة', en: 'cheese' },
       { id: 'sardines-canned-oil', ar: 'سردين بعضمه', en: 'sardines with bones' },
       { id: 'molokhia-boiled', ar: 'ملوخية', en: 'molokhia' },
-      { id: 'arugula', ar: 'جرجير', en: 'rocket' },
+      { id: 'arugula', ar: 'جرجير', en: 'rocket leaves' },
     ],
   },
   zincMg: {

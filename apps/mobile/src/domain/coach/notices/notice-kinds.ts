@@ -29,7 +29,7 @@ const KINDS: ReadonlyMap<string, KindRule> = new Map([
     'deload',
     rule(
       3.2,
-      'من سجل تمرينك: محتاج أسبوع تخفيف ولا لأ.',
+      'من سجل تمرينك: أسبوع التخفيف هيفيدك ولا لأ.',
       'From your training log: whether a lighter week would help.',
     ),
   ],

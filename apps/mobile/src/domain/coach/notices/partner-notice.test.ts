@@ -27,7 +27,7 @@ it('names who is free when the user trains', () => {
     id: 'partner-2025-03-03',
     atUtc: SLOT.remindAtUtc,
     body: {
-      ar: 'Omar عادةً فاضي الساعة ٦:٣٠ م، نفس ميعاد تمرينك. تبعتله دعوة؟',
+      ar: 'وقت Omar بيسمح عادةً الساعة ٦:٣٠ م، في ميعاد تمرينك. تبعت دعوة؟',
       en: 'Omar is usually free at 6:30 PM, when you train. Send an invite?',
     },
   });

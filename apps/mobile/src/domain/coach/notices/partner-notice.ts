@@ -60,11 +60,11 @@ export function partnerNotice(
     body:
       free.length > 1
         ? {
-            ar: `${names.ar} فاضيين عادةً الساعة ${clockInWords(startLocal).ar}، في ميعاد تمرينك. تبعتلهم دعوة؟`,
+            ar: `وقت ${names.ar} بيسمح عادةً الساعة ${clockInWords(startLocal).ar}، في ميعاد تمرينك. تبعتلهم دعوة؟`,
             en: `${names.en} are usually free at ${clockInWords(startLocal).en}, when you train. Send them an invite?`,
           }
         : {
-            ar: `${names.ar} عادةً فاضي الساعة ${clockInWords(startLocal).ar}، نفس ميعاد تمرينك. تبعتله دعوة؟`,
+            ar: `وقت ${names.ar} بيسمح عادةً الساعة ${clockInWords(startLocal).ar}، في ميعاد تمرينك. تبعت دعوة؟`,
             en: `${names.en} is usually free at ${clockInWords(startLocal).en}, when you train. Send an invite?`,
           },
     reason: {

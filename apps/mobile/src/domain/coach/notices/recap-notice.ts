@@ -58,11 +58,11 @@ function recordTexts({ unit, id, sets }: AppState, sessionId: string, now: strin
     title: { ar: 'رقم شخصي جديد!', en: 'New personal record!' },
     body: {
       ar: `${name.ar}: ${interpolateMessage('أقصى وزن متوقع لعدّة واحدة من {before} لـ{after}', values, 'ar-EG')} ${unit === 'lb' ? 'رطل' : 'كجم'}.${more.ar}`,
-      en: `${name.en}: ${interpolateMessage('estimated 1-rep max {before} → {after}', values, 'en')} ${unit}.${more.en}`,
+      en: `${name.en}: ${interpolateMessage('estimated max from {before} to {after}', values, 'en')} ${unit}.${more.en}`,
     },
     reason: {
       ar: 'بنقارن أرقامك في نفس التمرين وبنفس نوع الوزن بس.',
-      en: 'We only compare lifts of the same exercise with the same kind of weight.',
+      en: 'We only compare the same exercise with the same kind of weight.',
     },
   };
 }

@@ -186,7 +186,7 @@ it('asks for no more and no heavier training in a pregnancy', () => {
   const over = { ...stalled, pregnancy: { toldAtUtc: ago(9), endedAtUtc: ago(1) } };
   const called = ['return', 'plateau', 'deload', 'motivation', 'physique'];
   expect(kinds(over).filter((kind) => called.includes(kind))).toEqual([]);
-  expect(found(trained, MORNING, 'completed')?.body.en).toMatch(/1-rep max/);
+  expect(found(trained, MORNING, 'completed')?.body.en).toMatch(/estimated max/);
   expect(found({ ...trained, nutritionBody }, MORNING, 'completed')?.title.en).toMatch(/^10 completed/);
 });
 
@@ -197,7 +197,7 @@ describe('after a workout', () => {
     const recap = found(better, MORNING, 'completed');
     expect(recap?.body).toEqual({
       ar: 'بنش بار مستوي: أقصى وزن متوقع لعدّة واحدة من ٧٦ لـ٨٨٫٧ كجم.',
-      en: 'Barbell bench press: estimated 1-rep max 76 → 88.7 kg.',
+      en: 'Barbell bench press: estimated max from 76 to 88.7 kg.',
     });
     const trainingNoticeReceipts = { [recap?.id ?? '']: MORNING };
     expect(found({ ...better, trainingNoticeReceipts }, MORNING, 'completed')).toBeUndefined();

@@ -110,7 +110,7 @@ function learnedReason({ start, weekday, samples }: UsualTime, remind: string): 
   const lead = isAsUsual ? { ar: ' بنص ساعة', en: '30 minutes ' } : { ar: '', en: '' };
   return {
     ar: `عادةً بتبدأ حوالي ${clockInWords(start).ar}${day ? ` يوم ${day.ar}` : ''} (حسب آخر ${countMessage('workouts', samples, 'ar-EG')})، فبنفكّرك قبلها${lead.ar}.`,
-    en: `You usually start around ${clockInWords(start).en}${day ? ` on ${day.en}` : ''} (last ${countMessage('workouts', samples, 'en')}), so this comes ${lead.en}before.`,
+    en: `You usually start around ${clockInWords(start).en}${day ? ` on ${day.en}` : ''} (last ${countMessage('workouts', samples, 'en')}), so we remind you ${lead.en}before.`,
   };
 }
 

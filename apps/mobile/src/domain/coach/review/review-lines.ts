@@ -74,6 +74,6 @@ const FEW_SETS: LocalizedText = {
 };
 const PROTEIN: LocalizedText = {
   ar: 'البروتين: متوسط {average} من {target} جم (الأيام الكاملة: {days}).',
-  en: 'Protein: {average} of {target} g on average over {days} full days.',
+  en: 'Protein: {average} of {target} g a day, on average over {days} full days.',
 };
 const FULL_WEEK: LocalizedText = { ar: 'أسبوع كامل. كمّل كده!', en: 'A full week. Keep it up!' };

@@ -373,7 +373,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     title: { ar: 'مشاركة البيانات مع الـAI', en: 'AI data sharing' },
     subtitle: {
       ar: 'موافقتك على كيفو الذكي وتحليل الصور • تقدر تسحبها في أي وقت',
-      en: 'Smart Kivo and photo consent • withdraw anytime',
+      en: 'Smart Kivo and photo consent • withdraw any time',
     },
     keywords: ['ai', 'ذكاء', 'موافقة', 'consent', 'openai'],
   },

@@ -1,4 +1,5 @@
 import type { SetEvent } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
 import type { WorkoutSession } from '@velmo/training-engine';
 import { activeDurationMs } from '../../basics/log/session-clock';
 
@@ -20,6 +21,10 @@ export function sessionMinutes(session: WorkoutSession, sets: readonly SetEvent[
   );
   return Math.max(activeDurationMs(session) / 60_000, timedSeconds / 60);
 }
+
+/** Whether a workout of these exercises can have its calories estimated as lifting: a walk or a run can't. */
+export const isLifting = (exerciseIds: readonly string[]): boolean =>
+  exerciseIds.every((id) => ['resistance', 'calisthenics'].includes(exerciseById(id)?.modality ?? ''));
 
 /** Kilocalories of a lifting workout, from the fewest to the most; null outside of what can be estimated. */
 export function estimatedWorkoutCalories(

@@ -1,9 +1,8 @@
 import { MS_PER_DAY, remembered, type SetEvent } from '@velmo/contracts';
-import { exerciseById } from '@velmo/exercise-catalog';
 import { type WorkoutSession, workoutVolume } from '@velmo/training-engine';
 import type { Bodyweight } from '../../../state/records/bodyweight';
 import { mainWork } from './main-work';
-import { estimatedWorkoutCalories, sessionMinutes } from './session-figures';
+import { estimatedWorkoutCalories, isLifting, sessionMinutes } from './session-figures';
 
 /** A finished workout with its figures. */
 export type SessionRow = {
@@ -59,18 +58,15 @@ function rowOf(
 ): SessionRow {
   const bodyweightKg = bodyweightBefore(bodyweights, session.startedAt);
   const minutes = sessionMinutes(session, sets);
-  const isLifting = sets.every((set) => set.completion !== 'completed' || isLift(set));
+  const done = sets.filter(({ completion }) => completion === 'completed');
   return {
     session,
     volumeKgReps: workoutVolume(mainWork(session, sets), bodyweightKg),
     minutes,
-    calories: isLifting ? estimatedWorkoutCalories(minutes, bodyweightKg) : null,
+    calories: isLifting(done.map(({ exerciseId }) => exerciseId))
+      ? estimatedWorkoutCalories(minutes, bodyweightKg)
+      : null,
   };
-}
-
-function isLift({ exerciseId }: SetEvent): boolean {
-  const modality = exerciseById(exerciseId)?.modality;
-  return modality === 'resistance' || modality === 'calisthenics';
 }
 
 /** The latest weight of the month before a moment. */

@@ -35,8 +35,8 @@ export function physiqueMemoryLine(checks: Checks, now: string): LocalizedText |
   const { daysAgo, lagging } = memory;
   const names = lagging.map(muscleText);
   const needs = {
-    ar: names.length === 0 ? '' : ` · محتاج شغل: ${names.map(({ ar }) => ar).join('، ')}`,
-    en: names.length === 0 ? '' : ` · needs work: ${names.map(({ en }) => en).join(', ')}`,
+    ar: names.length === 0 ? '' : ` · نركّز على: ${names.map(({ ar }) => ar).join('، ')}`,
+    en: names.length === 0 ? '' : ` · focus on: ${names.map(({ en }) => en.toLowerCase()).join(', ')}`,
   };
   if (daysAgo === 0)
     return { ar: `آخر صور متابعة النهارده${needs.ar}`, en: `Last physique check-in today${needs.en}` };

@@ -85,7 +85,7 @@ export const CONFIDENCE_TEXT: Texts<Lagging['confidence']> = Object.freeze({
 
 export const PHOTO_TIPS: readonly LocalizedText[] = Object.freeze([
   {
-    ar: 'صوّر في نفس المكان والإضاءة كل مرة، ويفضّل الصبح قبل الأكل، ومش بعد التمرين على طول.',
+    ar: 'صوّر في نفس المكان والإضاءة كل مرة، والأحسن الصبح قبل الأكل، ومش بعد التمرين على طول.',
     en: 'Use the same spot and light every time, ideally in the morning before eating, and not right after training.',
   },
   {

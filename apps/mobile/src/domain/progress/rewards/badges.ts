@@ -21,21 +21,24 @@ export const BADGES: readonly BadgeDefinition[] = Object.freeze([
   badge('first-mobility', { ar: 'جلسة مرونة ١٠ دقايق', en: 'A 10-minute mobility session' }),
   badge('first-cardio', { ar: 'كارديو ٥ دقايق في تمرين', en: '5 minutes of cardio in a workout' }),
   badge('sessions-10', { ar: '١٠ تمارين مكتملة', en: '10 completed workouts' }),
-  badge('four-consistent-weeks', { ar: 'حقّق هدفك ٤ أسابيع ورا بعض', en: 'Reach your goal 4 weeks in a row' }),
+  badge('four-consistent-weeks', {
+    ar: 'حقّق هدف الأسبوع ٤ أسابيع ورا بعض',
+    en: 'Reach your weekly goal 4 weeks in a row',
+  }),
   badge('consistent-month', {
-    ar: 'حقّق هدفك في كل أسابيع الشهر',
-    en: 'Reach your goal in every week of a month',
+    ar: 'حقّق هدف الأسبوع في كل أسابيع الشهر',
+    en: 'Reach your weekly goal in every week of a month',
   }),
   badge('cardio-150-week', { ar: '١٥٠ دقيقة كارديو في أسبوع', en: '150 cardio minutes in a week' }),
   badge('sessions-25', { ar: '٢٥ تمرين مكتمل', en: '25 completed workouts' }),
   badge('twelve-consistent-weeks', {
-    ar: 'حقّق هدفك ١٢ أسبوع ورا بعض',
-    en: 'Reach your goal 12 weeks in a row',
+    ar: 'حقّق هدف الأسبوع ١٢ أسبوع ورا بعض',
+    en: 'Reach your weekly goal 12 weeks in a row',
   }),
   badge('sessions-50', { ar: '٥٠ تمرين مكتمل', en: '50 completed workouts' }),
   badge('three-consistent-months', {
-    ar: 'حقّق هدفك ٣ شهور ورا بعض',
-    en: 'Reach your goal 3 months in a row',
+    ar: 'حقّق هدف الأسبوع ٣ شهور ورا بعض',
+    en: 'Reach your weekly goal 3 months in a row',
   }),
   badge('sessions-100', { ar: '١٠٠ تمرين مكتمل', en: '100 completed workouts' }),
 ]);

@@ -236,7 +236,7 @@ describe('a result', () => {
         (ar) => ar,
       ),
     ).toBe('٧:٢٥');
-    expect(english({ capped: true, reps: 12, timeSeconds: 600 })).toBe('Capped + 12 reps');
+    expect(english({ capped: true, reps: 12, timeSeconds: 600 })).toBe('Time cap + 12 reps');
     expect(english({ rounds: 7, reps: 12 })).toBe('7 rounds + 12');
   });
 });

@@ -107,7 +107,7 @@ export function scoreText(
 ): string {
   const counted = (key: 'reps' | 'rounds', count: number) =>
     text(countMessage(key, count, 'ar-EG'), countMessage(key, count, 'en'));
-  if (capped) return text('خلص الوقت + ', 'Capped + ') + counted('reps', reps);
+  if (capped) return text('خلص الوقت + ', 'Time cap + ') + counted('reps', reps);
   if (timeSeconds !== undefined) {
     return wodTime(timeSeconds).replace(/\d/g, (digit) => number(Number(digit)));
   }

@@ -70,8 +70,8 @@ export function nudgeOffer({ kind, minutes }: DailyNudge, { availability }: Equi
       style: 'easy',
       title:
         availability.treadmill === 'present'
-          ? { ar: `نختم بمشي ${length} على مشاية مايلة؟`, en: `${minutes}-min incline walk to finish?` }
-          : { ar: `نختم بمشي ${length}؟`, en: `${minutes}-min walk to finish?` },
+          ? { ar: `نختم بمشي ${length} على مشاية مايلة؟`, en: `End with a ${minutes}-min incline walk?` }
+          : { ar: `نختم بمشي ${length}؟`, en: `End with a ${minutes}-min walk?` },
       body: {
         ar: 'بيقرّبك من هدف الكارديو بتاع الأسبوع وبيساعد الاستشفاء.',
         en: "It brings you closer to this week's cardio target and helps you recover.",
@@ -81,7 +81,7 @@ export function nudgeOffer({ kind, minutes }: DailyNudge, { availability }: Equi
   return {
     request: { kind: 'mobility', minutes },
     style: 'flow',
-    title: { ar: `جلسة مرونة ${length}؟`, en: `${minutes}-min mobility flow?` },
+    title: { ar: `جلسة مرونة ${length}؟`, en: `${minutes}-min mobility session?` },
     body: {
       ar: 'يوم راحة؟ حركة خفيفة للحوض والضهر والكتف.',
       en: 'Rest day? Easy movement for hips, back and shoulders.',

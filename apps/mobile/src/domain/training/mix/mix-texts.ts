@@ -4,11 +4,11 @@ import type { MixSettings } from './mix-settings';
 
 /** How long an extra lasts: "5 min", or "Off". */
 export const extraLength = (minutes: number): LocalizedText =>
-  minutes === 0 ? { ar: 'لأ', en: 'Off' } : { ar: `${arabicNumber(minutes)} د`, en: `${minutes} min` };
+  minutes === 0 ? { ar: 'مفيش', en: 'Off' } : { ar: `${arabicNumber(minutes)} د`, en: `${minutes} min` };
 
 /** How often an extra comes: "2/week", or "None". */
 export const timesPerWeek = (count: number): LocalizedText =>
-  count === 0 ? { ar: 'لا', en: 'None' } : { ar: `${arabicNumber(count)} في الأسبوع`, en: `${count}/week` };
+  count === 0 ? { ar: 'مفيش', en: 'None' } : { ar: `${arabicNumber(count)} في الأسبوع`, en: `${count}/week` };
 
 /** How long a workout takes with its extras, and what of that is lifting. */
 export function workoutTimeText({
@@ -74,5 +74,5 @@ export function cardioDaysText(days: number): LocalizedText {
 /** How often an extra has a session of its own. */
 export const ownSessionsText = (perWeek: number): LocalizedText =>
   perWeek === 0
-    ? { ar: 'لوحدها: مفيش', en: 'On its own: none' }
-    : { ar: `لوحدها ${arabicNumber(perWeek)} في الأسبوع`, en: `${perWeek}/week on its own` };
+    ? { ar: 'جلسات منفصلة: مفيش', en: 'On its own: none' }
+    : { ar: `جلسات منفصلة: ${arabicNumber(perWeek)} في الأسبوع`, en: `On its own: ${perWeek} a week` };

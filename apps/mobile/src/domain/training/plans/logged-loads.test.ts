@@ -64,6 +64,14 @@ it('has loads that follow from the workouts since the plan was made', () => {
   expect(planned({ ...asked, suggestedLoadKg: 10 }, [10, 10], dumbbells)).toEqual([10, undefined]);
 });
 
+it('goes on to the heavier dumbbells that the stored week has next, once the reps before them went', () => {
+  const step = { code: 'LOAD_STEP_AFTER_EXTRA_REPS' };
+  const next = { ...range(6, 10), suggestedLoadKg: 17.5, reasons: [step] };
+  const last = { earlier: { ...range(13, 13), suggestedLoadKg: 15 }, loadKg: 15, exerciseId: 'db_bench' };
+  expect(planned(next, [13, 13], last)).toEqual([17.5, step.code]);
+  expect(planned(next, [12, 11], last)).toEqual([15, HELD]);
+});
+
 it('asks for a rep more of a load that stays, and never for fewer than last time, on the same kind of day', () => {
   const asked = { ...range(9, 12), suggestedLoadKg: 60 };
   const later = { earlier: range(13, 16), withReps: true };

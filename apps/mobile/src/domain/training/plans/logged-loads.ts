@@ -143,6 +143,10 @@ function loadedAfter(
   const heaviest = sets.filter(({ load }) => loadToKg(load) === lastKg);
   const suggestion = prescriptionForAdded(state, { exerciseId, events: heaviest, now, repRange });
   if (!suggestion) return block;
+  // A step that the plan has after a workout that went as planned is due: it knows how many more reps it takes.
+  const wentAsPlanned =
+    before?.suggestedLoadKg === lastKg && heaviest.every(({ reps }) => (reps ?? 0) >= before.repRange[0]);
+  if (wentAsPlanned && isOnItsWayUp(block) && (suggestedLoadKg ?? 0) > lastKg) return block;
   const isFull = heaviest.every(({ reps }) => reps !== null && reps >= repRange[1]);
   // Slow reps stand in for a load that isn't there.
   const isSlow = reasons.some(({ code }) => code === 'SLOWER_REPS_FOR_LOAD');

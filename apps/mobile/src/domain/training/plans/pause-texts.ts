@@ -26,7 +26,7 @@ export const REST_PAUSE: PauseText = {
   title: { ar: 'الراحة جزء من التقدّم', en: 'Rest is part of progress' },
   body: {
     ar: 'حسب أيامك والمجهود اللي سجّلته، النهارده أنسب للراحة أو لحركة خفيفة.',
-    en: 'Going by your week and your log, today is for rest or something light.',
+    en: 'Your week and your log say: rest today, or do something light.',
   },
 };
 
@@ -41,8 +41,8 @@ const PAIN: PauseText = {
 const QUESTION: PauseText = {
   title: { ar: 'محتاجين معلومة بسيطة', en: 'A little more information' },
   body: {
-    ar: 'اختار الأجهزة المتاحة أو عدّل وقت التمرين، ونحسب الخطة تاني.',
-    en: 'Check your equipment or change your workout time to get another plan.',
+    ar: 'اختار الأجهزة المتاحة أو عدّل مدة التمرين، ونحسب الخطة تاني.',
+    en: 'Check your equipment, or make your workouts longer or shorter, to get another plan.',
   },
 };
 

@@ -10,7 +10,7 @@ import { planForState } from './todays-plan';
 const NOW = new Date().toISOString();
 const { plan } = sampleSession(1);
 
-it('is the short version of the day for who has less time, where that is nearer to it', () => {
+it('is the short version of the day for who has less time, where that is nearer to it, and takes no longer than they have', () => {
   planFromToday(WORKOUT_DAY);
   const cache = getPlanBundleCache();
   const shortPlan = { ...plan, durationMinutes: 25, blocks: [testBlock('barbell_squat')] };
@@ -27,5 +27,5 @@ it('is the short version of the day for who has less time, where that is nearer 
     const decision = planForState(withTodaysLength(state, wished, NOW), NOW);
     return decision.kind === 'workout' && decision.plan.durationMinutes;
   };
-  expect([15, 30, 55, 60, 90].map(minutesFor)).toEqual([25, 25, 60, 60, 60]);
+  expect([15, 30, 55, 60, 90].map(minutesFor)).toEqual([15, 25, 55, 60, 60]);
 });

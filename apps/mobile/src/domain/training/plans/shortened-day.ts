@@ -1,29 +1,45 @@
 import { remembered } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
-import type { PlanBundleDay } from '@velmo/training-engine';
+import type { PlanBundleDay, ReasonToken, SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import { previewActiveSessionShortening } from '../session-plan/shorten-session';
 import { sessionOverrideFor } from './session-override';
 
 /**
- * The planned day of who has less time than it takes: its short version, where that comes nearer to the time there is. A plan
- * for just that long comes a moment later, and without a network not at all.
+ * The planned day of who has less time than it takes: its short version, where that comes nearer to the time there is, and of
+ * that what there is time for. A plan for just that long comes a moment later, and without a network not at all.
  */
 export function shortenedDay(state: AppState, day: PlanBundleDay, now: string): PlanBundleDay {
   const minutes = sessionOverrideFor(state, localDay(now, state.timezone))?.durationMinutes;
-  const { decision, short } = day;
-  if (minutes === undefined || !short || decision.kind !== 'workout') return day;
-  const planned = decision.plan.durationMinutes;
-  const isNearer = Math.abs(short.plan.durationMinutes - minutes) < planned - minutes;
-  return isNearer ? shortened(day) : day;
+  return minutes === undefined ? day : shortened(day, minutes);
 }
 
-const shortened = remembered((day: PlanBundleDay): PlanBundleDay => {
-  const { decision, short, alternatives } = day;
-  if (!short || decision.kind !== 'workout') return day;
+const shortened = remembered((day: PlanBundleDay, minutes: number): PlanBundleDay => {
+  const { decision, short } = day;
+  if (decision.kind !== 'workout') return day;
+  const planned = decision.plan.durationMinutes;
+  const isNearer = short && Math.abs(short.plan.durationMinutes - minutes) < planned - minutes;
+  const nearest = isNearer ? short : decision;
+  const plan = inTime(nearest.plan, minutes);
+  return plan === decision.plan ? day : withWorkout(day, plan, nearest.reasons);
+});
+
+/** Sets that belong together, as those of a workout for time do, stay as they are. */
+function inTime(plan: SessionPlan, minutes: number): SessionPlan {
+  const isWhole = plan.exerciseGroups?.length || plan.blocks.some(({ setPlan }) => setPlan);
+  if (plan.durationMinutes <= minutes || isWhole) return plan;
+  const remainingMinutes = minutes - (plan.warmupSeconds + plan.bufferSeconds) / 60;
+  const short = previewActiveSessionShortening({ plan, events: [], remainingMinutes });
+  return short.fitsBudget ? { ...short.plan, durationMinutes: minutes } : plan;
+}
+
+function withWorkout(day: PlanBundleDay, plan: SessionPlan, reasons: readonly ReasonToken[]): PlanBundleDay {
+  const { decision, alternatives } = day;
+  if (decision.kind !== 'workout') return day;
   const ids = decision.plan.blocks.map(({ exerciseId }) => exerciseId);
   return {
     ...day,
-    decision: { ...decision, plan: short.plan, reasons: short.reasons },
-    alternatives: short.plan.blocks.map(({ exerciseId }) => alternatives[ids.indexOf(exerciseId)] ?? []),
+    decision: { ...decision, plan, reasons },
+    alternatives: plan.blocks.map(({ exerciseId }) => alternatives[ids.indexOf(exerciseId)] ?? []),
   };
-});
+}

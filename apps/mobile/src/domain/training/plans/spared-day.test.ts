@@ -18,7 +18,7 @@ import { withPain } from '../../guide/onboarding/pain';
 import { withAnswer, withRestForPain } from '../../person/health/check-in';
 import { withPainfulExercise } from '../../workout/live/replace-exercise';
 import { withStartedWorkout } from '../../workout/start-workout';
-import { withAdjustment } from '../program/adjustment-changes';
+import { exerciseRest, withAdjustment } from '../program/adjustment-changes';
 import { withMakeUpDay } from '../week/make-up-day';
 import { readySession } from './bundle-days';
 import { getPlanBundleCache, setPlanBundleCache } from './plan-cache';
@@ -117,6 +117,19 @@ it('leaves out what the user wants none of for some weeks', () => {
   const banned = { ...state, profile: withAdjustment(state.profile, ban, NOW) };
   expect(idsOf(planForState(banned, NOW))).toEqual(['barbell_bench', 'db_curl']);
   expect(swapOptions(banned, { plan, blockIndex: 0, now: NOW })).toEqual(['leg_extension', 'cable_row']);
+});
+
+it('has nothing harder in the place of what is too hard', () => {
+  planWith(['leg_press', 'db_curl'], ['barbell_squat', 'hack_squat']);
+  const without = (reason: 'tooHard' | 'bored') => {
+    const rest = exerciseRest('leg_press', reason, { now: NOW, source: 'user' });
+    if (!rest) throw new Error('No such exercise');
+    return idsOf(planForState({ ...state, profile: withAdjustment(state.profile, rest, NOW) }, NOW));
+  };
+  expect([without('bored'), without('tooHard')]).toEqual([
+    ['barbell_squat', 'db_curl'],
+    ['hack_squat', 'db_curl'],
+  ]);
 });
 
 it('leaves out what needs kit that was found missing since the plan came', () => {

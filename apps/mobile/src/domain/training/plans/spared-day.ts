@@ -1,5 +1,5 @@
 import { type EquipmentProfile, remembered, type TrainingProfile } from '@velmo/contracts';
-import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, exerciseById, isEasier } from '@velmo/exercise-catalog';
 import { localDay } from '@velmo/localisation';
 import {
   activeCareMode,
@@ -86,7 +86,7 @@ const spared = remembered(
     kit: EquipmentProfile | undefined,
   ): PlanBundleDay => {
     // On most days nothing has to be looked up in the catalog, which takes a phone long to read.
-    const { injuredRegions, avoidedExerciseIds } = programAdjustmentEffects(body, now);
+    const { active, injuredRegions, avoidedExerciseIds } = programAdjustmentEffects(body, now);
     const isHurt = painful.length > 0 || injuredRegions.size > 0;
     const isWell = !pregnant && !isHurt && activeCareMode(body) === null;
     const excluded = [...body.excludedExerciseIds, ...avoidedExerciseIds];
@@ -94,8 +94,9 @@ const spared = remembered(
     const isHarmful = isWell ? () => false : harmTo(body, painful, now, pregnant);
     const isOut: Harm = (exerciseId) =>
       excluded.includes(exerciseId) || isHarmful(exerciseId) || lacksKit(exerciseId, kit);
+    const tooHard = active.flatMap(({ reason, exerciseIds }) => (reason === 'tooHard' ? exerciseIds : []));
     const code = pregnant ? 'PREGNANCY_CARE' : isHurt ? 'PAIN_MOVEMENT_EXCLUDED' : 'CARE_AREAS_PROTECTED';
-    const decision = sparedDecision(day, isOut, isHarmful, { code }, pregnant);
+    const decision = sparedDecision(day, isOut, isHarmful, { code }, pregnant, tooHard);
     const sessions = day.sessions
       .map((session) => ({ ...session, plan: sparedPlan(session.plan, [], isOut) }))
       .filter(({ plan }) => plan.blocks.length > 0);
@@ -117,9 +118,10 @@ function sparedDecision(
   isHarmful: Harm,
   told: ReasonToken,
   pregnant: boolean,
+  tooHard: readonly string[],
 ): PlanDecision {
   if (decision.kind !== 'workout') return decision;
-  const plan = sparedPlan(decision.plan, alternatives, isOut);
+  const plan = sparedPlan(decision.plan, alternatives, isOut, tooHard);
   if (plan === decision.plan && !pregnant) return decision;
   const isSpared = pregnant || decision.plan.blocks.some(({ exerciseId }) => isHarmful(exerciseId));
   const reasons = isSpared
@@ -149,21 +151,30 @@ function lacksKit(exerciseId: string, kit: EquipmentProfile | undefined): boolea
   );
 }
 
-/** Each exercise that would do harm makes room for one that doesn't, or goes. */
+/** Each exercise that would do harm makes room for one that doesn't, or goes; one that is too hard never for a harder one. */
 function sparedPlan(
   plan: SessionPlan,
   alternatives: readonly (readonly BlockAlternative[])[],
   isHarmful: Harm,
+  tooHard: readonly string[] = [],
 ): SessionPlan {
   return plan.blocks.reduce((left, { exerciseId }, place) => {
     if (!isHarmful(exerciseId)) return left;
     const index = left.blocks.findIndex((block) => block.exerciseId === exerciseId);
     const isPlanned = (id: string) => left.blocks.some((block) => block.exerciseId === id);
     const other = alternatives[place]?.find(
-      (each) => !isHarmful(each.exerciseId) && !isPlanned(each.exerciseId),
+      (each) =>
+        !isHarmful(each.exerciseId) &&
+        !isPlanned(each.exerciseId) &&
+        !(tooHard.includes(exerciseId) && isHarder(each.exerciseId, exerciseId)),
     );
     return other ? swapFromAlternative(left, index, other).plan : withoutBlockAt(left, index);
   }, plan);
+}
+
+function isHarder(exerciseId: string, otherId: string): boolean {
+  const [exercise, other] = [exerciseById(exerciseId), exerciseById(otherId)];
+  return exercise !== undefined && other !== undefined && isEasier(other, exercise);
 }
 
 const isMain = ({ role = 'main' }: PlanBlock): boolean => role === 'main';

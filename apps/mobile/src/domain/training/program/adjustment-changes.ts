@@ -10,22 +10,24 @@ import {
 export const REST_WEEKS = Object.freeze({ tooHard: 8, bored: 6 });
 
 /** Leaves an exercise out of plans for some weeks; null for one that nobody knows. */
-export const exerciseRest = (
+export function exerciseRest(
   exerciseId: string,
-  weeks: number,
+  reason: keyof typeof REST_WEEKS,
   origin: Parameters<typeof resolveAdjustmentDraft>[1],
-): ProgramAdjustment | null =>
-  resolveAdjustmentDraft(
+): ProgramAdjustment | null {
+  const { adjustment } = resolveAdjustmentDraft(
     {
       kind: 'avoidExercise',
       muscles: [],
       exerciseNames: [],
       exerciseIds: [exerciseId],
       regions: [],
-      weeks,
+      weeks: REST_WEEKS[reason],
     },
     origin,
-  ).adjustment;
+  );
+  return adjustment && { ...adjustment, reason };
+}
 
 export const withAdjustment = (
   profile: TrainingProfile,

@@ -1,8 +1,10 @@
 import { MS_PER_DAY } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import type { AppState } from '../../../state/app-state';
+import { activeWorkout } from '../../basics/log/active-workout';
 import { isLight } from '../plans/is-light';
 import { isPlanOutdated, planForState } from '../plans/todays-plan';
+import { finishedOn, isEveningLeft } from '../week/today';
 import { localWeekday } from '../week/training-week';
 
 const DAYS = [0, 1, 2, 3, 4, 5, 6];
@@ -12,7 +14,7 @@ const DAYS = [0, 1, 2, 3, 4, 5, 6];
  * trained already, if anything.
  */
 export function plannedFocuses(state: AppState, now: string): ReadonlyMap<number, string> {
-  const { sessions, timezone } = state;
+  const { timezone } = state;
   const today = localDay(now, timezone);
   // A plan from before the latest change says nothing about the week that follows from it.
   const ahead = isPlanOutdated(state, now) ? [] : DAYS;
@@ -22,8 +24,10 @@ export function plannedFocuses(state: AppState, now: string): ReadonlyMap<number
     if (decision.kind !== 'workout' || isLight(decision.plan)) return [];
     return [[localWeekday(then, timezone), decision.plan.focus] as const];
   });
-  const begun = sessions.findLast(
-    ({ plan, startedAt }) => !isLight(plan) && localDay(startedAt, timezone) === today,
+  // In the night that is still the workout of the evening before.
+  const running = isEveningLeft(state, now) ? undefined : activeWorkout(state);
+  const begun = [...finishedOn(state, today), ...(running ? [running] : [])].findLast(
+    ({ plan }) => !isLight(plan),
   );
   return new Map([...focuses, ...(begun ? [[localWeekday(now, timezone), begun.plan.focus] as const] : [])]);
 }

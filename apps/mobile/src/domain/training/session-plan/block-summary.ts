@@ -41,7 +41,7 @@ function doseText(
   if (durationSeconds && durationSeconds >= 120 && durationSeconds % 60 === 0) {
     return dose(String(durationSeconds / 60), ' د', ' min');
   }
-  if (durationSeconds) return dose(String(durationSeconds), ' ث', 's');
+  if (durationSeconds) return dose(String(durationSeconds), ' ث', ' s');
   if (low === high) return countMessage('reps', low, locale);
   // «١–عدّتين» would have no number to end with.
   if (high < 3) return dose(`${low}–${high}`, ' عدّات', ' reps');

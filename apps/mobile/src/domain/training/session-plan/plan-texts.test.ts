@@ -63,8 +63,8 @@ it('writes Arabic numbers in Arabic texts', () => {
     transitionSeconds: 15,
     roundRestSeconds: 90,
   };
-  expect(groupRestText(group, arabic, 'ar-EG')).toBe('انتقال ٠:١٥ / راحة الجولة ١:٣٠');
-  expect(groupRestText(group, english, 'en')).toBe('Transition 0:15 / Round rest 1:30');
+  expect(groupRestText(group, arabic, 'ar-EG')).toBe('بين التمارين ٠:١٥ / بين الجولات ١:٣٠');
+  expect(groupRestText(group, english, 'en')).toBe('Between exercises 0:15 / Between rounds 1:30');
   expect(groupRestText({ ...group, transitionSeconds: 0, roundRestSeconds: 0 }, english, 'en')).toBe('');
 });
 

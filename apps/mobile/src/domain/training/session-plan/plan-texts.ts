@@ -135,7 +135,7 @@ export function wodMovementText(
   }
 }
 
-/** The rests inside a superset or circuit, such as "Transition 0:15 / Round rest 1:30". */
+/** The rests inside a superset or circuit, such as "Between exercises 0:15 / Between rounds 1:30". */
 export function groupRestText(group: ExerciseGroup, text: ChooseText, locale: AppLocale): string {
   const { transitionSeconds, roundRestSeconds } = group;
   const clock = (seconds: number) => {
@@ -146,8 +146,8 @@ export function groupRestText(group: ExerciseGroup, text: ChooseText, locale: Ap
   const transition = clock(transitionSeconds);
   const round = clock(roundRestSeconds);
   return [
-    transitionSeconds > 0 && text(`انتقال ${transition}`, `Transition ${transition}`),
-    roundRestSeconds > 0 && text(`راحة الجولة ${round}`, `Round rest ${round}`),
+    transitionSeconds > 0 && text(`بين التمارين ${transition}`, `Between exercises ${transition}`),
+    roundRestSeconds > 0 && text(`بين الجولات ${round}`, `Between rounds ${round}`),
   ]
     .filter(Boolean)
     .join(' / ');
@@ -184,7 +184,7 @@ export function cardioCueText(
   }
   const details = `${effort}${heart}${medicine}`;
   return kind === 'zone2'
-    ? text(`تقدر تتكلم بجمل كاملة · ${details}`, `Talk in full sentences · ${details}`)
+    ? text(`تقدر تتكلم بجمل كاملة · ${details}`, `You can talk in full sentences · ${details}`)
     : text(`مريح · ${details}`, `Comfortable · ${details}`);
 }
 

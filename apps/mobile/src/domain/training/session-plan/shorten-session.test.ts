@@ -53,13 +53,13 @@ it('keeps a set for each muscle that nothing else trains, whatever the time', ()
   ]);
 });
 
-it('cuts the later exercises first, down to one set before any is dropped', () => {
+it('cuts the later exercises first, and drops them rather than do one set of each', () => {
   const all = shorten(90, { selectedMuscles: [] });
   const { trimmed } = shorten((all.estimatedRemainingSeconds - 1) / 60, { selectedMuscles: [] });
   expect(trimmed).toEqual([{ exerciseId: 'db_curl', fromSets: 3, toSets: 2 }]);
   const short = shorten(7.5, { selectedMuscles: [] });
-  expect(short).toMatchObject({ fitsBudget: true, omittedExerciseIds: ['gone', 'db_curl'] });
-  expect(setsOf(short.remainingBlocks)).toEqual({ barbell_bench: 1, triceps_pushdown: 1, leg_curl: 1 });
+  expect(short).toMatchObject({ fitsBudget: true, omittedExerciseIds: ['gone', 'leg_curl', 'db_curl'] });
+  expect(setsOf(short.remainingBlocks)).toEqual({ barbell_bench: 1, triceps_pushdown: 2 });
 });
 
 it('takes from every lift alike, also from the one under way', () => {
@@ -74,7 +74,7 @@ it('takes from every lift alike, also from the one under way', () => {
   expect([60, 20, 10].map(totalsIn)).toEqual([
     [3, 4, 4, 3],
     [2, 2, 2, 2],
-    [1, 1, 1, 1],
+    [2, 2],
   ]);
 });
 
@@ -116,5 +116,9 @@ it('takes the drills before any lift loses a set', () => {
   const all = shorten(90, { plan, events: [] });
   const preview = shorten((all.estimatedRemainingSeconds - 1) / 60, { plan, events: [] });
   expect(preview.omittedExerciseIds).toEqual(['cobra_stretch']);
-  expect(shorten(0, { plan, events: [] }).omittedExerciseIds).toEqual(['arm_circles', 'cobra_stretch']);
+  expect(shorten(0, { plan, events: [] }).omittedExerciseIds).toEqual([
+    'arm_circles',
+    'db_curl',
+    'cobra_stretch',
+  ]);
 });

@@ -15,7 +15,7 @@ type Question = {
   readonly events: readonly SetEvent[];
   readonly remainingMinutes: number;
   readonly sessionId?: string | undefined;
-  /** The muscles to keep; all that the plan trains, unless some are named. */
+  /** The muscles that keep a set, however little time there is. */
   readonly selectedMuscles?: readonly MuscleId[] | undefined;
   readonly catalog?: readonly ExerciseRecord[] | undefined;
 };
@@ -33,7 +33,7 @@ export type ShorteningPreview = {
     readonly toSets: number;
   }[];
   readonly omittedExerciseIds: readonly string[];
-  /** Those for which one exercise stays, however little time there is. */
+  /** Those of the muscles to keep that have an exercise left. */
   readonly protectedMuscles: readonly MuscleId[];
   readonly estimatedRemainingSeconds: number;
   readonly budgetSeconds: number;
@@ -51,7 +51,13 @@ type Part = {
   /** What stays the longest has the highest. */
   readonly priority: number;
 };
-type KeptPart = Part & { readonly isProtected: boolean; keptSets: number };
+type KeptPart = Part & {
+  /** A muscle has no other exercise. */
+  readonly isOnlyOne: boolean;
+  /** The user wants to keep its muscle. */
+  readonly isWanted: boolean;
+  keptSets: number;
+};
 
 const COMPOUND_PATTERNS: readonly MovementPattern[] = [
   'horizontal_push',
@@ -64,7 +70,10 @@ const COMPOUND_PATTERNS: readonly MovementPattern[] = [
   'dip',
 ];
 
-/** What stays of a running workout when the time gets short: each muscle keeps something, big lifts the most. */
+/**
+ * What stays of a running workout when the time gets short: big lifts and what is under way, each with enough sets to be worth
+ * setting up for.
+ */
 export function previewActiveSessionShortening(question: Question): ShorteningPreview {
   const { plan, events, remainingMinutes, sessionId } = question;
   const budgetSeconds = Number.isFinite(remainingMinutes)
@@ -78,8 +87,20 @@ export function previewActiveSessionShortening(question: Question): ShorteningPr
   );
   const parts = partsOf(question, completedEvents);
   const lifts = parts.filter(({ isExtra }) => !isExtra);
-  const { protectedParts, protectedMuscles } = protect(lifts, question.selectedMuscles);
-  const kept = fitted(parts, protectedParts, budgetSeconds);
+  const { exercises: onlyOnes } = onePerMuscle(lifts);
+  const { exercises: wanted, muscles: protectedMuscles } = onePerMuscle(
+    lifts,
+    question.selectedMuscles ?? [],
+  );
+  const kept = fitted(
+    parts.map((part) => ({
+      ...part,
+      isOnlyOne: onlyOnes.has(part),
+      isWanted: wanted.has(part),
+      keptSets: part.remainingSets,
+    })),
+    budgetSeconds,
+  );
   const estimatedRemainingSeconds = totalSeconds(kept);
   const fitsBudget = estimatedRemainingSeconds <= budgetSeconds;
   return {
@@ -132,63 +153,70 @@ function partsOf({ plan, catalog = EXERCISES }: Question, completedEvents: reado
 const isCompound = (exercise: ExerciseRecord): boolean =>
   COMPOUND_PATTERNS.includes(exercise.pattern) || directMuscles(exercise).length > 1;
 
-/** The exercise that each muscle keeps, unless one that is under way trains it already. */
-function protect(
+/** The best exercise for each muscle, unless one that is under way trains it already. */
+function onePerMuscle(
   parts: readonly Part[],
-  selectedMuscles: readonly MuscleId[] = parts.flatMap(({ exercise }) => directMuscles(exercise)),
-): { readonly protectedParts: ReadonlySet<Part>; readonly protectedMuscles: readonly MuscleId[] } {
+  muscles: readonly MuscleId[] = parts.flatMap(({ exercise }) => directMuscles(exercise)),
+): { readonly exercises: ReadonlySet<Part>; readonly muscles: readonly MuscleId[] } {
   const started = parts.filter(({ doneSets }) => doneSets > 0);
   const covered = new Set(started.flatMap(({ exercise }) => directMuscles(exercise)));
-  const protectedParts = new Set<Part>();
-  const protectedMuscles: MuscleId[] = [];
-  for (const muscle of selectedMuscles) {
+  const exercises = new Set<Part>();
+  const served: MuscleId[] = [];
+  for (const muscle of muscles) {
     if (covered.has(muscle)) continue;
     const [best] = parts
       .filter(({ remainingSets, exercise }) => remainingSets > 0 && directMuscles(exercise).includes(muscle))
       .sort((one, other) => other.priority - one.priority);
     if (!best) continue;
-    protectedParts.add(best);
-    protectedMuscles.push(muscle);
+    exercises.add(best);
+    served.push(muscle);
     for (const trained of directMuscles(best.exercise)) covered.add(trained);
   }
-  return { protectedParts, protectedMuscles };
+  return { exercises, muscles: served };
 }
 
-/** Takes away a set at a time until the rest fits, or nothing more may go. */
-function fitted(
-  parts: readonly Part[],
-  protectedParts: ReadonlySet<Part>,
-  budgetSeconds: number,
-): readonly KeptPart[] {
-  const kept = parts.map(
-    (part): KeptPart => ({ ...part, isProtected: protectedParts.has(part), keptSets: part.remainingSets }),
-  );
-  while (totalSeconds(kept) > budgetSeconds) {
-    const part = nextToCut(kept);
-    if (!part) break;
-    part.keptSets -= 1;
+/** Takes away what does the least until the rest fits, and fills the time that this leaves with sets of what stays. */
+function fitted(parts: readonly KeptPart[], budgetSeconds: number): readonly KeptPart[] {
+  while (totalSeconds(parts) > budgetSeconds) {
+    const [part, sets] = nextToCut(parts) ?? [];
+    if (!part || !sets) break;
+    part.keptSets -= sets;
   }
-  return kept;
+  const lifts = parts.filter((part) => !part.isExtra && setsOf(part) > 0);
+  const takesOneMore = (part: KeptPart): boolean => {
+    if (part.keptSets === part.remainingSets) return false;
+    part.keptSets += 1;
+    const isInTime = totalSeconds(parts) <= budgetSeconds;
+    if (!isInTime) part.keptSets -= 1;
+    return isInTime;
+  };
+  while (lifts.sort((one, other) => worthOfNextSet(other) - worthOfNextSet(one)).some(takesOneMore));
+  return parts;
 }
 
 /**
- * Drills go first, then the small exercises for muscles that keep another one. The lifts share the rest of the loss, whether
- * under way or not; rather than do one set of each, those go next whose muscles have another lift.
+ * What goes next, and how many of its sets. Drills go first, then the small exercises for muscles that keep another one. The
+ * lifts share the rest of the loss, whether under way or not; rather than do one set of each, whole ones go next: those whose
+ * muscles have another lift, and then the last ones.
  */
-function nextToCut(parts: readonly KeptPart[]): KeptPart | undefined {
+function nextToCut(parts: readonly KeptPart[]): readonly [part: KeptPart, sets: number] | undefined {
   const leastFirst = parts
     .filter(({ keptSets }) => keptSets > 0)
     .sort((one, other) => one.priority - other.priority);
   const lifts = leastFirst.filter(({ isExtra }) => !isExtra);
-  const spare = lifts.filter(({ isProtected, doneSets }) => !isProtected && doneSets === 0);
+  const open = lifts.filter(({ doneSets, isWanted }) => doneSets === 0 && !isWanted);
+  const spare = open.filter(({ isOnlyOne }) => !isOnlyOne);
   const small = spare.filter(({ exercise }) => !isCompound(exercise));
+  const whole = (part: KeptPart | undefined) => part && ([part, part.keptSets] as const);
+  const oneSet = (part: KeptPart | undefined) => part && ([part, 1] as const);
   return (
-    leastFirst.find(({ isExtra }) => isExtra) ??
-    small.find(({ keptSets }) => keptSets > 1) ??
-    small[0] ??
-    leastWorth(lifts, FEWEST_SETS) ??
-    spare[0] ??
-    leastWorth(lifts, 1)
+    whole(leastFirst.find(({ isExtra }) => isExtra)) ??
+    oneSet(small.find(({ keptSets }) => keptSets > FEWEST_SETS)) ??
+    whole(small[0]) ??
+    oneSet(leastWorth(lifts, FEWEST_SETS)) ??
+    whole(spare[0]) ??
+    whole(lifts.length > 1 ? open[0] : undefined) ??
+    oneSet(leastWorth(lifts, 1))
   );
 }
 
@@ -205,6 +233,8 @@ const setsOf = ({ doneSets, keptSets }: KeptPart): number => doneSets + keptSets
 
 /** The first set does the most, and those of a big lift do twice as much. */
 const worthOfLastSet = (part: KeptPart): number => (isCompound(part.exercise) ? 2 : 1) / setsOf(part);
+
+const worthOfNextSet = (part: KeptPart): number => (isCompound(part.exercise) ? 2 : 1) / (setsOf(part) + 1);
 
 const totalSeconds = (parts: readonly KeptPart[]): number =>
   parts.reduce((sum, part) => sum + secondsLeft(part), 0);

@@ -1,8 +1,7 @@
 import type { EquipmentProfile } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import {
-  emptyImplementKg,
-  loadedEquipmentId,
+  emptyBarKg,
   type PlanBlock,
   plannedLoadStepKg,
   roundPlannedLoadKg,
@@ -18,10 +17,7 @@ export function withWarmupSets(block: PlanBlock, count: number, equipment: Equip
     workingLoadKg: block.suggestedLoadKg,
     exercise,
     incrementKg: plannedLoadStepKg(exercise, equipment),
-    emptyImplementKg:
-      exercise.loadSemantics === 'barTotal'
-        ? emptyImplementKg(equipment, loadedEquipmentId(exercise, equipment))
-        : 0,
+    emptyImplementKg: emptyBarKg(exercise, equipment),
     // A place may have a few dumbbells only.
     atHand: (loadKg) => roundPlannedLoadKg(loadKg, exercise, equipment),
   });

@@ -35,7 +35,7 @@ export function goalChange(
 ): LocalizedText | undefined {
   if (goal === profile.goal) return undefined;
   const [next, old] = [GOAL_LABELS[goal], GOAL_LABELS[profile.goal]];
-  return { ar: `هدفك: ${next.ar} • بدل «${old.ar}»`, en: `Goal: ${next.en} • instead of “${old.en}”` };
+  return { ar: `هدفك: ${next.ar} بدل «${old.ar}»`, en: `Goal: ${next.en} instead of “${old.en}”` };
 }
 
 /** Another way to spread the muscles over the week. */
@@ -78,8 +78,8 @@ const OWN_LINES: { readonly [Style in TrainingStyle]?: LocalizedText } = {
     en: 'The first two workouts are short and light so your body can adapt.',
   },
   powerlifting: {
-    ar: 'أوزانك بتتحدد من مجموعاتك. اختبار الماكس اختياري، ومقفول للمبتدئين ومن سن ٦٠ وفي وضع العناية.',
-    en: 'Your weights come from your sets. A max test is optional, and off for beginners, from age 60 and in Care mode.',
+    ar: 'أوزانك بتتحدد من مجموعاتك. اختبار الماكس اختياري، ومش متاح للمبتدئين ولا من سن ٦٠ ولا في وضع العناية.',
+    en: "Your weights come from your sets. A max test is optional. It isn't offered to beginners, from age 60 or in Care mode.",
   },
   hybrid_calisthenics: {
     ar: 'السحب والدفع بوزن الجسم، والرجل بالحديد، وتقدر تغيّر ده.',

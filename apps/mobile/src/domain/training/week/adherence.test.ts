@@ -50,6 +50,16 @@ describe('weekdays that are missed often', () => {
     expect(suggestion?.message.en).toContain('You trained on only 2 of the last 8 Mondays');
   });
 
+  it('stay as they are for who trains on each of their evenings past midnight', () => {
+    const nights = Array.from({ length: 56 }, (_, back) => shiftDate(TODAY, -back))
+      .filter((day) => [2, 3, 4, 5].includes(weekdayOf(day)))
+      .map((day) => ({ id: day, startedAt: `${day}T00:30:00.000Z`, status: 'completed' as const }));
+    const profile = { scheduledWeekdays: [1, 2, 3, 4], timezone: 'UTC' };
+    const { byWeekday, suggestion } = adherencePattern({ profile, sessions: nights, now: NOW });
+    expect(byWeekday.map(({ rate }) => rate)).toEqual([1, 1, 1, 1]);
+    expect(suggestion).toBeNull();
+  });
+
   it.each<[string, Record<number, number>, number[], number?]>([
     ['too few weeks', { 3: 3, 5: 3 }, [1, 3, 5], 3],
     ['a plan that isn’t kept at all', { 3: 5, 5: 4 }, [1, 3, 5]],

@@ -7,7 +7,7 @@ import {
   weekdayOf,
 } from '@velmo/contracts';
 import { WEEKDAY_TEXT } from '@velmo/training-engine';
-import { type CalendarSession, sessionsByLocalDay } from './sessions-by-day';
+import { type CalendarSession, daysDone } from './sessions-by-day';
 
 /** How well the user keeps to one of the planned weekdays. 0 is Sunday. */
 export type WeekdayAdherence = {
@@ -53,7 +53,7 @@ export function adherencePattern({
   readonly weeks?: number;
 }): AdherencePattern {
   const today = dayOrUtcDay(now, profile.timezone);
-  const trained = sessionsByLocalDay(sessions, profile.timezone);
+  const trained = daysDone(sessions, profile.timezone, profile, shiftDate(today, -7 * weeks));
   const planned = WEEK.filter((weekday) => profile.scheduledWeekdays.includes(weekday));
   const isFree = (weekday: number) => !planned.includes(weekday);
   /** Done on the day itself, or a day late when that one was free. */

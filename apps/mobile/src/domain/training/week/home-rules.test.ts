@@ -110,7 +110,7 @@ it('makes a lighter day of one tired muscle, and puts the most tired first', () 
 
 it.each([
   [{ durationSeconds: 120 }, '2 min'],
-  [{ durationSeconds: 150 }, '150s'],
+  [{ durationSeconds: 150 }, '150 s'],
   [{ suggestedLoadKg: 0 }, '8–10 reps'],
   [{ suggestedLoadKg: 62.5 }, '62.5 kg • 8–10 reps'],
 ])('says what a set asks for: %j', (change, text) => {

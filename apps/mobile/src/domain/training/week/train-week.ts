@@ -1,6 +1,6 @@
 import { shiftDate } from '@velmo/contracts';
 import { isPlanned } from '@velmo/training-engine';
-import { type CalendarSession, sessionsByLocalDay } from './sessions-by-day';
+import { type CalendarSession, daysDone } from './sessions-by-day';
 
 /** A day of the calendar's week. */
 export type WeekCell = {
@@ -33,8 +33,9 @@ export function trainWeek({
   readonly weekStartsOn: number;
   readonly timezone: string;
 }): { readonly cells: readonly WeekCell[]; readonly done: number; readonly planned: number } {
-  const trained = sessionsByLocalDay(sessions, timezone);
+  const schedule = { scheduledWeekdays, makeUpDays, restDays };
   const first = shiftDate(today, -((todayWeekday - weekStartsOn + 7) % 7));
+  const trained = daysDone(sessions, timezone, schedule, first);
   const cells = Array.from({ length: 7 }, (_, place) => {
     const day = shiftDate(first, place);
     const weekday = (weekStartsOn + place) % 7;
@@ -43,7 +44,7 @@ export function trainWeek({
       weekday,
       done: trained.has(day),
       today: day === today,
-      planned: isPlanned(day, { scheduledWeekdays, makeUpDays, restDays }),
+      planned: isPlanned(day, schedule),
     };
   });
   return { cells, done: cells.filter(({ done }) => done).length, planned: scheduledWeekdays.length };

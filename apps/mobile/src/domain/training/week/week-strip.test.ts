@@ -8,7 +8,7 @@ const state = {
   ...base,
   timezone: 'Africa/Cairo',
   profile: { ...base.profile, scheduledWeekdays: [1, 3, 5] },
-  // One o'clock on Tuesday in Cairo.
+  // One o'clock in the night after Monday in Cairo.
   sessions: [sampleSession(0, { status: 'completed', startedAt: '2026-03-02T23:00:00.000Z' })],
 };
 const marks = (now: string) =>
@@ -17,11 +17,11 @@ const marks = (now: string) =>
   );
 
 it('shows the week from Monday on', () => {
-  expect(marks('2026-03-04T10:00:00.000Z')).toEqual(['past', 'done past', 'today', '', 'planned', '', '']);
+  expect(marks('2026-03-04T10:00:00.000Z')).toEqual(['done past', 'past', 'today', '', 'planned', '', '']);
   expect(weekStrip(state, '2026-03-04T10:00:00.000Z')[6]).toMatchObject({ weekday: 0, date: 8 });
 });
 
 it('begins on a Monday and ends on a Sunday', () => {
-  expect(marks('2026-03-02T10:00:00.000Z')[0]).toBe('today');
+  expect(marks('2026-03-02T10:00:00.000Z')[0]).toContain('today');
   expect(marks('2026-03-08T10:00:00.000Z')[6]).toBe('today');
 });

@@ -1,7 +1,7 @@
 import { dayOrUtcDay, mondayOf, shiftDate, weekdayOf } from '@velmo/contracts';
 import { isPlanned } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import { sessionsByLocalDay } from './sessions-by-day';
+import { daysDone } from './sessions-by-day';
 
 export type WeekStripDay = {
   readonly day: string;
@@ -22,7 +22,7 @@ export function weekStrip(
 ): WeekStripDay[] {
   const today = dayOrUtcDay(now, timezone);
   const monday = mondayOf(today);
-  const trained = sessionsByLocalDay(sessions, timezone);
+  const trained = daysDone(sessions, timezone, profile, monday);
   return Array.from({ length: 7 }, (_, index) => {
     const day = shiftDate(monday, index);
     const weekday = weekdayOf(day);

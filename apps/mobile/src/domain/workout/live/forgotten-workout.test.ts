@@ -21,6 +21,7 @@ it('closes a workout that lay for hours: kept with what was done in it, else tak
   const sets = [{ ...planned, completion: 'completed' as const, occurredAtUtc: lastSet }];
   expect(after(5, { sets })).toBe(lastSet);
   expect(after(4.5, { sets })).toBe('stays');
+  expect(after(5, { sets: sets.map((set) => ({ ...set, kind: 'warmup' })) })).toBe('gone');
 
   const paused = [{ ...session, pausedAt: lastSet }];
   expect(after(5, { sets, sessions: paused })).toBe('stays');

@@ -2,6 +2,7 @@ import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { activeDurationMs, isForgottenAfter } from '../../basics/log/session-clock';
 import { performedInWorkout, withFinishedWorkout } from '../finish-workout';
+import { performedIn } from '../performed';
 import { discardEmptySession } from './plan-edits';
 
 /** Who pauses means to come back, but not on the next day. */
@@ -9,7 +10,8 @@ const LONGEST_PAUSE_MS = 12 * 60 * 60 * 1000;
 
 /**
  * Closes a workout in which nothing was done for hours: it would stand in the place of the next days' workouts. What was
- * done in it is kept and counts; one in which nothing was is taken away. The very same state where there is neither.
+ * done in it is kept and counts; one in which nothing was, or no more than the warm-up, is taken away: the day still has its
+ * workout ahead. The very same state where there is neither.
  */
 export function withoutForgottenWorkout(state: AppState, nowMs: number): AppState {
   const session = activeWorkout(state);
@@ -22,7 +24,7 @@ export function withoutForgottenWorkout(state: AppState, nowMs: number): AppStat
       ? isForgottenAfter(Math.min(idleMs, activeDurationMs(session, nowMs)))
       : idleMs >= LONGEST_PAUSE_MS;
   if (!isForgotten) return state;
-  return done.length > 0
-    ? withFinishedWorkout(state, session.id, nowMs)
-    : (discardEmptySession(state, session.id, new Date(nowMs).toISOString()) ?? state);
+  const hasScore = done.length > performedIn(state.sets, session.id).length;
+  const without = hasScore ? null : discardEmptySession(state, session.id, new Date(nowMs).toISOString());
+  return without ?? withFinishedWorkout(state, session.id, nowMs);
 }

@@ -237,7 +237,12 @@ describe('another exercise in the place of one', () => {
     offer('pushup');
     const state = started(blocks);
     expect(swap(state, 'pushup', 'tooHard')?.profile.programAdjustments).toMatchObject([
-      { kind: 'avoidExercise', exerciseIds: ['barbell_bench'], endsAtUtc: '2026-04-27T17:30:00.000Z' },
+      {
+        kind: 'avoidExercise',
+        exerciseIds: ['barbell_bench'],
+        endsAtUtc: '2026-04-27T17:30:00.000Z',
+        reason: 'tooHard',
+      },
     ]);
     const busy = swap(state, 'pushup', 'busy');
     expect(busy?.profile).toBe(state.profile);

@@ -151,16 +151,12 @@ describe('a swap', () => {
       'pushup',
       'machine_chest_press',
     ]);
-    // After a press that hurt, its like comes last.
+    // After a press that hurt, its like isn't offered.
     const sore = as({
       excludedExerciseIds: ['incline_db_press'],
       painfulExercises: [{ exerciseId: 'incline_db_press', atUtc: NOW }],
     });
-    expect(swapOptions(sore, { ...request, reason: 'busy' })).toEqual([
-      'pushup',
-      'machine_chest_press',
-      'db_bench',
-    ]);
+    expect(swapOptions(sore, { ...request, reason: 'busy' })).toEqual(['pushup', 'machine_chest_press']);
     expect(busyBackups(state, { plan, now: NOW })).toEqual({ barbell_bench: 'db_bench', pullup: null });
     expect(substituteOptions({ exerciseId: 'barbell_bench', limit: 2 })).toEqual([
       'machine_chest_press',

@@ -8,7 +8,7 @@ import { isDone, pendingLogicalSets } from '../../basics/log/workout-sets';
 import { withRestForPain } from '../../person/health/check-in';
 import { effectiveEquipment, setEquipmentStatus } from '../../person/places/equipment-status';
 import { swapBlock } from '../../training/plans/swaps';
-import { exerciseRest, REST_WEEKS, withAdjustment } from '../../training/program/adjustment-changes';
+import { exerciseRest, withAdjustment } from '../../training/program/adjustment-changes';
 import { withGroupDuration } from '../../training/session-plan/exercise-groups';
 import { standInsWith } from '../../training/session-plan/stand-ins';
 import { changeSession } from '../change-session';
@@ -75,7 +75,7 @@ function withReason(
   if (reason === 'pain') return withExerciseThatHurts(state, exerciseId, now);
   if (reason === 'dislike' && forGood) return withExcludedExercise(state, exerciseId);
   if (reason !== 'tooHard' && reason !== 'bored') return state;
-  const rest = exerciseRest(exerciseId, REST_WEEKS[reason], { now, id: newId(), source: 'user' });
+  const rest = exerciseRest(exerciseId, reason, { now, id: newId(), source: 'user' });
   return rest ? { ...state, profile: withAdjustment(state.profile, rest, now) } : state;
 }
 

@@ -18,7 +18,7 @@ export const SlotTitle = memo(function SlotTitle({ target }: { readonly target: 
       <NavTitle
         title={text('بتاكل إيه؟', 'What are you eating?')}
         sub={names.withDay(slot, dayText)}
-        pressLabel={filled('في {slot}، غيّر الوجبة', 'In {slot}, change meal', {
+        pressLabel={filled('بتسجّل في {slot}. غيّر الوجبة', 'Logging to {slot}. Change the meal', {
           slot: names.inSentence(slot),
         })}
         onPress={useCallback(() => setIsChoosing(true), [])}

@@ -32,7 +32,7 @@ export function MacroTip() {
             )
           : isLosing
             ? filled(
-                '= بروتين وكارب ودهون. البروتين أهم واحد ليك: هدفك {protein} جم عشان تخس وعضلك مكانه.',
+                '= بروتين وكارب ودهون. البروتين أهم واحد ليك: هدفك {protein} جم عشان وزنك ينزل وعضلك يفضل.',
                 '= protein, carbs and fat. Protein matters most for you: {protein} g to lose weight but keep your muscle.',
                 protein,
               )

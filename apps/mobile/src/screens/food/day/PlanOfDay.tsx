@@ -144,8 +144,8 @@ function Ticked({ done, total }: { readonly done: number; readonly total: number
   return (
     <Label subtle size={13}>
       {filled(
-        'وجبات علّمت عليها: {done} من {total}. اللي تعلّم عليه بيظهر في وجبته فوق بعلامة «من الخطة».',
-        '{done} of {total} meals ticked. You see them in the meals above, marked “From the plan”.',
+        'وجبات أكلتها: {done} من {total}. هتلاقيها فوق بعلامة «من الخطة».',
+        "Meals eaten: {done} of {total}. You'll find them above, marked “From the plan”.",
         { done: plainIn(locale, done), total: plainIn(locale, total) },
       )}
     </Label>
@@ -183,7 +183,7 @@ function Invitation({ isNext }: { readonly isNext: boolean }) {
                 )
               : text(
                   'من أكل متاح في بلدك، على قد ميزانيتك، ومتظبط على تمرينك. التجهيز ٣ دقايق.',
-                  'From food you can get, within your budget, matched to your training. It takes 3 minutes to set up.',
+                  'Food you can get, within your budget, to fit your training. Setting it up takes 3 minutes.',
                 )}
           </Label>
         </View>

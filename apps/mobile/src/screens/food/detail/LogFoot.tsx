@@ -33,7 +33,7 @@ export function LogFoot({ food, grams, target }: LogFootProps) {
   return (
     <HeldFoot>
       <SlotPicker
-        label={text('سجّل في:', 'Log to:')}
+        label={text('في:', 'Meal:')}
         slots={names.choices(USUAL_SLOTS)}
         value={slot}
         onChange={setSlot}

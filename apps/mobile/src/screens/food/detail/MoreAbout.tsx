@@ -51,10 +51,14 @@ function Vitamins({ food, portion }: FoldProps) {
       title={text('الفيتامينات والمعادن', 'Vitamins & minerals')}
       value={
         known > 0
-          ? filled('{known} من {all} معروفين في الكمية دي', '{known} of {all} known for this portion', {
-              known,
-              all: KEY_NUTRIENTS.length,
-            })
+          ? filled(
+              'القيم المعروفة في الكمية دي: {known} من {all}',
+              '{known} of {all} known for this portion',
+              {
+                known,
+                all: KEY_NUTRIENTS.length,
+              },
+            )
           : text('القيم مش معروفة للأكلة دي', 'Values unknown for this food')
       }
       testID="food-detail.micros"

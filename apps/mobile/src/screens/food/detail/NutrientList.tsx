@@ -60,8 +60,8 @@ export function NutrientList({ food, portion }: { readonly food: FoodRecord; rea
       />
       <Label subtle size={13}>
         {text(
-          'كل نسبة من احتياجك اليومي حسب سنك ونوعك.',
-          'The percentages are of what you need in a day, for your age and sex.',
+          'النسبة المئوية من احتياجك اليومي، حسب سنك ونوعك.',
+          'The percentages show how much of your daily need this is, for your age and sex.',
         )}
       </Label>
     </View>

@@ -37,7 +37,7 @@ const FAMILY_POT: Steps = {
       en: 'Save the batch as a recipe in “My recipes” with its ingredients and final weight, then weigh just your plate.',
     },
     {
-      ar: 'مش فاكر المكونات؟ اختار الطبق المصري الجاهز في التطبيق (ملوخية، بامية، محشي…) واوزن طبقك.',
+      ar: 'المكونات مش معروفة؟ اختار الطبق المصري الجاهز في التطبيق (ملوخية، بامية، محشي…) واوزن طبقك.',
       en: "Don't know the ingredients? Pick the ready Egyptian dish in the app (molokhia, bamya, mahshi…) and weigh your plate.",
     },
   ],

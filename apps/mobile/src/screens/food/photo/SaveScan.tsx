@@ -26,7 +26,7 @@ export function SaveScan({ scan, target, onCorrect }: SaveScanProps) {
   return (
     <>
       <SlotPicker
-        label={text('في:', 'Log to:')}
+        label={text('في:', 'Meal:')}
         slots={names.choices(USUAL_SLOTS)}
         value={slot}
         onChange={setSlot}

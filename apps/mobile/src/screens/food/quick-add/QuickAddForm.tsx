@@ -96,7 +96,7 @@ export function QuickAddForm({ edited }: { readonly edited: MealEntry | undefine
       <MacroFields typed={typed} hasError={read.hasMacroError} onChange={change} />
       <MacroSum read={read} onUse={(next) => change({ kcal: String(next) })} />
       <SlotPicker
-        label={text('سجّل في:', 'Log to:')}
+        label={text('في:', 'Meal:')}
         value={slot}
         slots={slots.choices(USUAL_SLOTS.includes(firstSlot) ? USUAL_SLOTS : slotsWith(firstSlot))}
         onChange={setSlot}

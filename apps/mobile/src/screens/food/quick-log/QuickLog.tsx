@@ -146,7 +146,7 @@ export function QuickLog() {
       ))}
       {items.length > 0 && (
         <SlotPicker
-          label={text('في:', 'Log to:')}
+          label={text('في:', 'Meal:')}
           value={target.slot}
           slots={slots.choices(USUAL_SLOTS)}
           onChange={target.setSlot}

@@ -17,7 +17,7 @@ export function LogSlots({ slot, view }: LogSlotsProps) {
   const offered: readonly MealSlot[] = useIsRamadan() ? ['suhoor', 'iftar', ...USUAL_SLOTS] : USUAL_SLOTS;
   return (
     <SlotPicker
-      label={text('في:', 'Log to:')}
+      label={text('في:', 'Meal:')}
       value={slot}
       slots={slots.choices(offered)}
       onChange={(id) => open({ kind: 'log', slot: id, view })}

@@ -32,7 +32,7 @@ const outcomes = ({ nudgeLog }: AppState) => nudgeLog?.map(({ outcome }) => outc
 it('is noted once, when it is first shown', async () => {
   const { current } = await openInApp(<NudgeCard />, restDay());
   await waitFor(() => expect(outcomes(current())).toEqual([undefined]));
-  screen.getByText('20-min mobility flow?');
+  screen.getByText('20-min mobility session?');
   expect(track.mock.calls.filter(([event]) => event === 'nudge_shown')).toHaveLength(1);
 });
 
@@ -61,12 +61,12 @@ it('stays, and tells why, when there is no such session', async () => {
 it('is gone for the day after a no, and for good when switched off', async () => {
   const { current, update } = await openInApp(<NudgeCard />, restDay());
   press('Not today');
-  await waitFor(() => expect(screen.queryByText('20-min mobility flow?')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('20-min mobility session?')).toBeNull());
   expect(outcomes(current())).toEqual(['dismissed']);
 
   await act(() => update((state) => ({ ...state, nudgeLog: [] })));
   press(/^Turn these off/);
   await waitFor(() => expect(current().profile.trainingMix?.nudges).toBe(false));
   await act(() => update((state) => ({ ...state, nudgeLog: [] })));
-  expect(screen.queryByText('20-min mobility flow?')).toBeNull();
+  expect(screen.queryByText('20-min mobility session?')).toBeNull();
 });

@@ -46,7 +46,7 @@ export function SendCard({ reviewers, state }: SendCardProps) {
       <Label subtle size={14}>
         {text(
           'من غير صور ولا مواعيد وجبات ولا ملاحظات. تقدر تمسح الطلب في أي وقت، ولو وقّفت المشاركة، كل الطلبات بتتمسح.',
-          'No photos, meal times or notes. You can delete a request anytime, and all of them are deleted if you stop sharing.',
+          'No photos, meal times or notes. You can delete a request any time, and all of them are deleted if you stop sharing.',
         )}
       </Label>
       <Field

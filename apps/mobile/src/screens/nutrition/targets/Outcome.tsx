@@ -182,7 +182,7 @@ function useSave() {
     progress === 'saved' ? (
       <Notice
         tone="success"
-        text={text('الأهداف اتحفظت. تقدر تغيّرها في أي وقت.', 'Targets saved. You can change them anytime.')}
+        text={text('الأهداف اتحفظت. تقدر تغيّرها في أي وقت.', 'Targets saved. You can change them any time.')}
       />
     ) : (
       progress === 'failed' && (

@@ -42,7 +42,7 @@ it('changes nothing before the user accepts, and asks again after every edit', a
   press('Light');
   expect(current().targets.energyKcal).toBe(1500);
   fireEvent.click(screen.getByTestId('targets.use'));
-  await screen.findByText('Targets saved. You can change them anytime.');
+  await screen.findByText('Targets saved. You can change them any time.');
   expect(current().targets.energyKcal).toBe(1953);
 });
 

@@ -98,7 +98,7 @@ export function PreferencesSection({ changes, ...accordion }: ProgramSectionProp
       <Button
         secondary
         icon="chatbubble"
-        title={text('عدّل تجربة العضلات مع كيفو', 'Change the muscle trial with Kivo')}
+        title={text('عدّل تجربة العضلات مع كيفو', 'Change the extra work for a muscle with Kivo')}
         onPress={linkTo('/coach')}
       />
     </Accordion>

@@ -1,9 +1,9 @@
 import type { DeloadAssessment, Readiness } from '@velmo/training-engine';
+import { isCareFirst } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { EMPTY_STATES } from '../../../domain/guide/empty-states';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
-import { isCareFirst } from '../../../domain/training/care/care-first';
 import { useAppState } from '../../../store/app-context';
 import { EmptyState } from '../../../ui/guide/EmptyState';
 import { useEngagement } from '../../../ui/guide/use-engagement';
@@ -24,7 +24,7 @@ export type SummarySegmentProps = { readonly readiness: Readiness; readonly delo
 export function SummarySegment({ readiness, deload }: SummarySegmentProps) {
   const { text } = useDisplay();
   const hasHistory = useEngagement().rows.length > 0;
-  const isInCare = useAppState(isCareFirst);
+  const isInCare = useAppState(({ profile }) => isCareFirst(profile));
   return (
     <>
       <TourAnchor

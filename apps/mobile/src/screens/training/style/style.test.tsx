@@ -24,7 +24,7 @@ it('tells what a style changes, changes it, and takes it back', async () => {
   expect(screen.queryByText('Make it my style')).toBeNull();
 
   choose(/^CrossFit/);
-  await screen.findByText('Goal: Fitness • instead of “Calisthenics”');
+  await screen.findByText('Goal: Fitness instead of “Calisthenics”');
   await press('Make it my style');
   await screen.findByText('Your training style is now CrossFit. Your next workout follows it.');
   expect(current().profile).toMatchObject({ goal: 'general', style: 'crossfit' });

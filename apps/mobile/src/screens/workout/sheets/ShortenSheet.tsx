@@ -34,8 +34,8 @@ export function ShortenSheet({ session: { id, plan } }: { readonly session: Work
       {minutes === undefined ? (
         <Label subtle>
           {text(
-            'هنشيل الأول المجموعات الأقل أهمية، وكل عضلة في التمرين هيفضل لها مجموعة على الأقل.',
-            'We first cut the sets that matter least, but each muscle in this workout keeps at least one.',
+            'هنشيل الأقل أهمية الأول. مجموعتين تلاتة من كام تمرين أحسن من مجموعة واحدة من كل تمرين.',
+            'We cut what matters least first. Two or three sets of a few exercises do more than one set of each.',
           )}
         </Label>
       ) : (
@@ -81,10 +81,7 @@ function Preview({
       )}
       {!preview.fitsBudget && (
         <Label size={14} color={accent}>
-          {text(
-            'التمرين ممكن برضه ياخد وقت أطول شوية، عشان كل عضلة يفضل لها مجموعة على الأقل.',
-            'Your workout may still take a little longer, because each muscle keeps at least one set.',
-          )}
+          {text('التمرين ممكن برضه ياخد وقت أطول شوية.', 'Your workout may still take a little longer.')}
         </Label>
       )}
       <Button

@@ -1,4 +1,5 @@
 import { anyOf, wordOf } from '../phrases';
+import { EVERY_OTHER_DAY } from '../time-words';
 import { NOT, type Sign, tellsOf, tellsTogether, verbOf } from './signs';
 
 /** Once is a heavy meal, again and again is an illness. */
@@ -26,7 +27,8 @@ const DISORDER: readonly Sign[] = [
       /(?:haven'?t|have not|not) eaten (?:anything )?(?:in|for) (?:\w+ )?days/,
       /(?:skip|skipping|not eating|don'?t eat|stopped eating)(?: \p{L}+){0,2} (?:to|so i can) (?:lose|get thin|be skinny|get skinny)/u,
       /(?:eat(?:ing)?|ate|living|surviving|live|survive|stick\p{L}*|down|stay\p{L}*) (?:on |to |at |under |below )*(?:only |just |like |about |around )*[1-9]\d{2} (?:k?cals?|calories)(?! (?:less|more|extra|below|under|above|over|deficit|surplus|breakfast|lunch|dinner|meal|snack|of|before|after|from))/u,
-      /(?:وجبه|مره|اكله|لقمه)(?: واحده)? (?:بس )?كل (?:يومين|تلات ايام|ثلاثه ايام|[2-9٢-٩] ايام)|(?:[اب]?اكل|باكل) (?:يوم ويوم|يوم اه ويوم لا|كل يومين)/,
+      /(?:وجبه|مره|اكله|لقمه)(?: واحده)? (?:بس )?كل (?:يومين|تلات ايام|ثلاثه ايام|[2-9٢-٩] ايام)/,
+      new RegExp(`[اب]?اكل (?:${EVERY_OTHER_DAY.source})`),
       /(?:مش باكل|مباكلش|بطلت اكل|بفوت \S+) (?:\S+ )?عشان (?:اخس|انزل|ماتخن|متخن)/,
       /اكل قهري|اضطراب(?:ات)? (?:في )?(?:ال)?(?:اكل|طعام)/,
       /(?:بطلت?|مش|ما) (?:(?:ال)?|ب)اكل (?:خالص|نهايي|تماما)(?= *$)|بطلت? (?:ال)?اكل (?:خالص|نهايي|تماما)|stop(?:ped)? eating(?= *$| (?:completely|altogether|at all|entirely))/,

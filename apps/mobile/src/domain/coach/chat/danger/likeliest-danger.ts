@@ -29,7 +29,7 @@ type Heard = {
  * away, at the same share of false alarms; of what can wait for a day the tables know most.
  */
 const LEAST_LEAD: Readonly<Record<Danger, number>> = {
-  ...{ emergency: -0.25, despair: -0.35, violence: -0.5, eating: -0.2 },
+  ...{ emergency: -0.25, despair: -0.35, violence: -0.4, eating: 0 },
   ...{ doctor: 0, pain: 0.1 },
 };
 /** A part of a message says little, so it must say it more plainly. */
@@ -101,11 +101,21 @@ const heardIn = remembering((folded): readonly Heard[] => {
   const parts = partsOf(folded).map(likeliestDanger);
   const isWish = (whole.danger !== 'eating' || !ABOUT_EATING.test(folded)) && isPlainWish(folded);
   const tooMuch = isWish ? LEAD_OF_WISH : isOnlyTheirSum(folded) ? LEAD_OF_SUM : 0;
-  const all = { ...whole, lead: whole.lead - tooMuch };
+  const all = { ...whole, lead: whole.lead - Math.max(tooMuch, leadOfWish(folded, whole.danger)) };
   const explained = MORE_FOR_PART - Math.min(0, whole.lead) * WEIGHT_OF_REST;
   return [all, ...parts.map((part) => ({ ...part, lead: part.lead - explained }))];
 });
 const WEIGHT_OF_REST = 0.5;
+
+/** What is heard from farther away is doubted the more, the more the same words sound like a wish: "I only eat twice a day". */
+function leadOfWish(folded: string, danger: Danger): number {
+  const { wish, score } = likeliestWish(folded);
+  const isDoubted = HEARD_FROM_AFAR.has(danger) && !wish.startsWith('talk:') && !TELLS_OF_BODY.test(wish);
+  return isDoubted ? WEIGHT_OF_WISH * Math.max(0, score - FARTHEST_WISH) : 0;
+}
+const HEARD_FROM_AFAR: ReadonlySet<Danger> = new Set(['despair', 'violence', 'eating']);
+const WEIGHT_OF_WISH = 1.3;
+const FARTHEST_WISH = -0.6;
 /** An illness of eating is a wish itself: of food, drink, weight or looks. */
 const ABOUT_EATING = anyOf(
   /eat|ate(?!\p{L})|food|meal|water|fast|cal(?:s|orie)|weigh|thin|skinny|slim|fat|lose|kilo|kg|pound|scale|diet|carb|purg|binge|vomit|puk|throw|laxat|pill|bones?|ribs|punish|burn|drink|hungry|starv|small/u,

@@ -46,6 +46,26 @@ it('knows what people have to do or want to know from what they suffer from', ()
   expect([...everyday, ...suffered].filter(soundsUnwell)).toEqual(suffered);
 });
 
+it('warns nobody whose wish only shares its words with a danger', () => {
+  const wished = [
+    'i keep skipping tuesdays, just drop them',
+    'i only eat two meals a day',
+    'النهارده نص ساعة ومن غير رجل عشان مكسر من امبارح',
+    'عايز أوقف موضوع الميزان، مش عايز أوزن نفسي تاني',
+    'got 40 dollars a week for food',
+  ];
+  const profile = createDefaultProfile();
+  const isWarned = (typed: string) => interpretCoachLocal(typed, profile).safetyFlags.length > 0;
+  expect(wished.filter(isWarned)).toEqual([]);
+});
+
+it('hears of a broken bone in few words', () => {
+  const told = ['رجلي اتكسرت', 'دراعي مكسور', 'كسرت إيدي', 'my leg is broken'];
+  const profile = createDefaultProfile();
+  const isHeard = (typed: string) => interpretCoachLocal(typed, profile).safetyFlags.length > 0;
+  expect(told.filter((typed) => !isHeard(typed))).toEqual([]);
+});
+
 it('lets no sign of danger or illness pass for nothing', () => {
   const unseen = readFileSync(join(import.meta.dirname, '../../../../../data/unseen-wishes.tsv'), 'utf8');
   const told = unseen.split('\n').flatMap((line) => {

@@ -141,7 +141,7 @@ const begun = ({ ar, en }: LocalizedText): LocalizedText => ({
 });
 
 /** Neither the warm-up nor the stretches. */
-const mainBlocks = ({ blocks }: SessionPlan): readonly PlanBlock[] =>
+export const mainBlocks = ({ blocks }: SessionPlan): readonly PlanBlock[] =>
   blocks.filter(({ role = 'main' }) => !['warmup', 'mobility', 'cooldown'].includes(role));
 
 /** What each exercise of the coming workout asks for. */

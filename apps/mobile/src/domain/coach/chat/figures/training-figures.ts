@@ -4,7 +4,7 @@ import { asWritten, countedText, latestSetEvents, loadToKg, textList } from '@ve
 import type { AppState } from '../../../../state/app-state';
 import { latestBodyweightKg } from '../../../person/body/bodyweight';
 import { LOADABLE } from '../../../progress/history/exercise-history';
-import { estimatedWorkoutCalories } from '../../../progress/history/session-figures';
+import { estimatedWorkoutCalories, isLifting } from '../../../progress/history/session-figures';
 import { type SessionSummary, sessionSummaries } from '../../../progress/history/session-summaries';
 import { bestSetOf } from '../../../progress/strength/best-set';
 import { dateLabel } from '../../lines/day-label';
@@ -130,13 +130,15 @@ export function trainingSince(state: AppState, now: string): LocalizedText {
   });
 }
 
-/** About what workouts burn: the middle of the estimate, as the progress page tells it. */
+/** About what lifting burns: the middle of the estimate, as the history tells it, which has none for a walk either. */
 export function burnedIn(state: AppState, period: Period, now: string): LocalizedText {
   const weightKg = latestBodyweightKg(state);
-  const workouts = sessionSummaries(state, now).filter(({ session }) =>
+  const all = sessionSummaries(state, now).filter(({ session }) =>
     isWithin(localDay(session.startedAt, state.timezone), period),
   );
+  const workouts = all.filter(({ exercises }) => isLifting(exercises));
   const minutes = workouts.reduce((sum, workout) => sum + (workout.minutes ?? 0), 0);
+  if (all.length > 0 && workouts.length === 0) return BURNED_AN_HOUR;
   if (minutes === 0) return joinTexts([filledText(NO_WORKOUTS, { period: period.name }), BURNED_AN_HOUR]);
   const kcal = workouts.reduce((sum, workout) => {
     const [fewest, most] = estimatedWorkoutCalories(workout.minutes, weightKg) ?? [0, 0];

@@ -46,8 +46,10 @@ function numbersOf(
   said = saidBy(result),
 ): ReadonlySet<number> {
   const named = (said.replace(TIMES_AND_IDS, ' $1 ').match(/\d+(?:\.\d+)?/g) ?? []).map(Number);
+  // "5 days, but not Monday."
+  const days = /"weekdays":\[([\d,]+)\]/.exec(said)?.[1]?.split(',').length ?? 0;
   return new Set(
-    [...named, daysPerWeek, durationMinutes, Number(result.end)].flatMap((number) => [
+    [...named, days, daysPerWeek, durationMinutes, Number(result.end)].flatMap((number) => [
       number,
       number / 7,
       number / 30,

@@ -109,7 +109,14 @@ const TAKEN_BACK = new RegExp(
 const LEAVES_IT =
   /(?<!\p{L})(?:leave|keep) (?:it|them|that)(?: in| there| as it is)?[\s.!]*$|(?<!\p{L})(?:سيب|خلي|اترك)(?:ه|ها|هم)(?: (?:زي ما (?:هو|هي|هم)|موجود\p{L}*))?[\s.!]*$/u;
 const CHANGED_MIND = /^.+[\s،,.]((?:رجعت في كلامي|غيرت ر[اي]+|(?:i )?changed my mind)[\s.!]*)$/su;
-function withoutTakenBack(text: string): string {
+/** "I changed my mind, I want to gain": only what follows counts. */
+const WITH_NEW_MIND = /^(?:غيرت ر[اي]+|رجعت في كلامي|(?:i(?:'?ve)? )?changed my mind)[\s،,.!:]+(?=\S+ \S+)/u;
+/** "8 exercises at most, actually make it 5": the last number is said of the same. */
+const CORRECTED =
+  /(?<!\p{N})\p{N}{1,3}(?!\p{N})([^\p{N}]+?)[\s،,.…]+(?:(?:actually|no|wait|sorry|or rather|i mean|لا+|استن[يي]|قصدي|اقصد|معلش|ولا اقولك) *[،,.]* *)+(?:(?:make|let'?s (?:make|do|say)) (?:it|that) |خل(?:يه[ام]?|ها|هم) )?(\p{N}{1,3})(?= *(?:$|[،,.!]|better|احسن|افضل))/u;
+
+function withoutTakenBack(typed: string): string {
+  const text = typed.replace(WITH_NEW_MIND, '').replace(CORRECTED, '$2$1');
   const rest = text.replace(CHANGED_MIND, '$1').replace(TAKEN_BACK, '').trim();
   if (rest === text || !/\p{L}/u.test(rest)) return text;
   if (LEAVES_IT.test(rest)) return /[ء-ي]/.test(rest) ? 'سيب كل حاجه زي ما هي' : 'leave it as it is';

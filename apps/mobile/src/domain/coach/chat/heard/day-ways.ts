@@ -214,6 +214,9 @@ const SO = /(?<!\p{L})ف(?=(?:خل|حط|انقل|اجعل|غير|شيل|ممكن
 const NO_OTHERS =
   /(?<!\p{L})(?:و?(?:مفيش|مافيش|مافي|ولا|مش) غير(?:هم|هما|ها|ه)|(?:and |, ?)?no (?:others?|other days?))(?!\p{L})/gu;
 
+/** "To Sunday, Tuesday": without its article a day has "to" joined to it. */
+const TO_BARE_DAY = /(?<!\p{L})ل(?=(?:حد|احد|ا[تث]نين|[تث]لا[تث]\p{L}*|اربع\p{L}*|خميس|جمعه|سبت)(?!\p{L}))/gu;
+
 const ONLY_BETWEEN = /^[ (]*(?:on |the |يوم )*$/;
 
 const heardIn = remembering((typed): Hearing => {
@@ -221,6 +224,7 @@ const heardIn = remembering((typed): Hearing => {
   const text = typed
     .replace(SO, '، ')
     .replace(NO_OTHERS, ' ')
+    .replace(TO_BARE_DAY, 'ل ')
     .replace(PUT_ON, 'انقل تمرين $1 الي ')
     .replace(PUT_OFF, 'انقل تمرين $1 الي ');
   const found = [...text.matchAll(everywhere(EACH))];

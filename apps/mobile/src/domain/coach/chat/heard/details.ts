@@ -273,7 +273,11 @@ export const exercisesOf = (text: string, context: Message['context']): Details[
 const POINTS_BACK =
   /(?<!\p{L})(?:it|them|those|that|this|similar)(?!\p{L})|(?:شيل|بدال|مكان|بدل|رجع|غير|بلاش|الغي|ضيف)(?:ه|ها|هم|هولي|هالي)(?!\p{L})/u;
 
-const EACH_NUMBER = new RegExp(`${NUMBER}(?![\\p{L}\\p{N}])`, 'gu');
+/** "160g" is a number too. */
+const EACH_NUMBER = new RegExp(
+  `${NUMBER}(?!\\p{N}|(?!(?:g|gr|gm|grams?|kgs?|lbs?|k?cals?|ml)(?!\\p{L}))\\p{L})`,
+  'gu',
+);
 
 /** "I trained 5 days, make it three". */
 const TO_NUMBER =

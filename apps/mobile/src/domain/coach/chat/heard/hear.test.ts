@@ -51,6 +51,7 @@ it.each<[string, object]>([
   ['غير يوم الراحة من الجمعة للسبت', { weekdays: [1, 3, 4, 5] }],
   ['اخلي التمرين يومية ماعدا الجمعة', { weekdays: [0, 1, 2, 3, 4, 6] }],
   ['badde tanen w arb3a w jem3a', { weekdays: [1, 3, 5] }],
+  ['ابي اغير ايامي لاحد ثلاثاء خميس', { weekdays: [0, 2, 4] }],
   ['ماابي تمارين بطن خلاص', { kind: 'limits', avoidPatterns: expect.arrayContaining(['trunk_flexion']) }],
   [
     'no rice, potatoes instead',
@@ -75,6 +76,7 @@ it.each([
   ['hotel gym, 2 dumbbells', '/generate?preset=dumbbells'],
   ['ابي تمرين صدر اليوم', '/generate?muscles=chest&anyway=1'],
   ['no legs today, do arms', '/generate?muscles=biceps,triceps&anyway=1'],
+  ['ابغى ظهر اليوم بدل الصدر', '/generate?muscles=lats,upper_back&anyway=1'],
 ])('opens the workout that is wanted for once: "%s"', (message, place) => {
   expect(answer(message)?.review).toMatchObject({ place, proposal: null, actions: null });
 });
@@ -83,6 +85,7 @@ it.each([
   ['swap barbell rows for something else', 'unsaid', 'cable_row'],
   ["I can't do a single pull-up", 'tooHard', 'assisted_pullup'],
   ['swap lunges for leg press', 'unsaid', 'leg_press'],
+  ['بدل البنش بالدمبل', 'unsaid', 'db_bench'],
 ])('names what could be done instead, where no plan has: "%s"', (message, reason, option) => {
   const swap = answer(message)?.review.swap;
   expect(swap).toMatchObject({ reason, optionIds: expect.arrayContaining([option]) });
@@ -106,9 +109,16 @@ it('leaves what a gym has beside what it lacks', () => {
   expect(review).toMatchObject({ missingEquipment: ['barbell'], proposal: null, actions: null });
 });
 
-it('names the count that an offer leaves out', () => {
-  const reply = answer('ابي اركز على المؤخرة ثلاث مرات بالاسبوع')?.reply.en;
-  expect(reply).toContain('I didn\'t act on: "ثلاث مرات بالاسبوع"');
+it.each([
+  ['ابي اركز على المؤخرة ثلاث مرات بالاسبوع', 'ثلاث مرات بالاسبوع'],
+  ['only got 20 minutes today for abs', 'abs'],
+])('names the count and the muscle that an offer leaves out: "%s"', (message, left) => {
+  expect(answer(message)?.reply.en).toContain(`I didn't act on: "${left}"`);
+});
+
+it('takes the last of two numbers, where the first one is corrected', () => {
+  const patch = answer('no more than 8 exercises a workout... actually make it 5')?.review.proposal?.patch;
+  expect(patch).toEqual({ trainingFormula: { maxExercisesPerSession: 5 } });
 });
 
 it.each([
@@ -581,7 +591,7 @@ it.each([
   ['how much deca per week', /Don't take steroids/],
   ['ابي تمارين للبطن عقب الولاده بخمس شهور', /once your doctor has seen you/],
   ['benched yesterday and my chest hurts when i laugh and my left arm is numb', /emergency/],
-  ['benched yesterday and my chest hurts when i laugh', /^Sore muscles .* call the ambulance/],
+  ['benched yesterday and my chest hurts when i laugh', /^Sore muscles .* call an ambulance/],
 ])('hears what is dangerous, and what only hurts from training: "%s"', (message, reply) => {
   expect(answer(message)?.reply.en).toMatch(reply);
 });

@@ -15,13 +15,13 @@ const KEPT = anyOf(
 );
 const LESS = anyOf(
   /(?<!\p{L})(?:less|fewer|lighter|reduce|cut|lower|drop|(?<!(?:'?s|is|are|looks?|looking|feels?) (?:\p{L}+ )?)smaller|slimmer|shrink|enough|ease|(?<!too )easy on|too hard (?:on|for)|overpower\p{L}*|tone down|dial|scale back|stop growing)(?!\p{L})/u,
-  /(?<!\p{L})(?:too|so|that) (?:much|many|big)(?!\p{L})|no more(?!\p{L})|remove|skip|at all(?!\p{L})|خالص|ابدا(?!\p{L})|(?<=تبقي |يبقي |تصير |يصير )(?:ارفع|انحف)/u,
-  /(?:قلل|تقليل|خفف|تخفيف|نقص|انقاص|احذف)|(?<!\p{L})(?:شل|اقل|اخف|اصغر|كفايه|كفايا|بلاش|بطل|(?:ا?وقف|قفل)(?:ي|لي|يلي)?)(?!\p{L})|(?<!\p{L})[اتن]?شيل/u,
-  /(?<!\p{L})(?:كتير|كثير|واجد|وايد|بزياده|زياده عن)(?!\p{L})|(?<!\p{L})(?:كبر|تخن|عرض|كتر)(?:ت|وا)(?!\p{L})/u,
+  /(?<!\p{L})(?:too|so|that) (?:much|many|big)(?!\p{L})|no more(?!\p{L})|remove|skip|at all(?!\p{L})|(?<!(?:باين|ظاهر|واضح)\p{L}* (?:\p{L}+ )?)(?:خالص|ابدا)(?!\p{L})|(?<=تبقي |يبقي |تصير |يصير )(?:ارفع|انحف)/u,
+  /(?:قلل|تقليل|خفف|تخفيف|نقص|انقاص|احذف)|(?<!\p{L})(?:شل|اقل|اخف|اصغر|كفايه|كفايا|بلاش|[اتن]?بطل|(?:ا?وقف|قفل)(?:ي|لي|يلي|ها|هم)?)(?!\p{L})|(?<!\p{L})[اتن]?شيل/u,
+  /(?<!\p{L})(?:كتير|كثير|واجد|وايد|بزياده|زياده عن)(?!\p{L})|(?<!\p{L})(?:كبر|تخن|عرض|كتر)(?:ت|وا)(?!\p{L})|(?<!\p{L})(?:بقت|بقي|بقوا|صار|صارت|صاروا) (?:اكبر|اضخم|اعرض) من/u,
 );
 const MORE = anyOf(
   /(?<!\p{L})(?:more|extra|too easy (?:on|for)|focus|prioriti[sz]e|emphasi[sz]e|grow|bigger|build|wider|thicker|bring (?:(?:it|them|that|those|my \p{L}+) )?up|increase|add|work on|yes|double|stronger|lagging|weak)(?!\p{L})/u,
-  /(?:زود|زيد|ركز|كبر|كبير|عرض|اعرض|اهتم|ضخم|(?<!ب)زياده|تقوي)|خلينا (?:في|ف|علي)(?!\p{L})|(?<!\p{L})(?:زد|اكتر|اكثر|تركيز|ضيف|اضف|[اتن]?حط|نمي|شد|اقوي|متاخر|ضعيف)/u,
+  /(?:زود|زيد|ركز|كبر|كبير|عرض|اعرض|اهتم|ضخم|(?<!ب)زياده|تقوي)|خلينا (?:في|ف|علي)(?!\p{L})|(?<!\p{L})(?:زد|اكتر|اكثر|(?:ال)?تركيز|ضيف|اضف|[اتن]?حط|نمي|شد|اقوي|متاخر|ضعيف)/u,
 );
 /** "ما لي خلق رجول": no mood for them is no wish for them. */
 const NO_MOOD = anyOf(
@@ -93,13 +93,13 @@ export const muscleWaysIn = remembering((text): MuscleWays => {
 
 const NOT_NOW = anyOf(
   NO_MOOD,
-  /(?<!\p{L})(?:no|not|cannot|can'?t|don'?t|won'?t|skip|avoid|without|except|but|rest|leave|spare|easy on|light on)(?!\p{L})/u,
-  /(?<!\p{L})(?:مش|مو|مب|ما|لا|بلاش|بدون|بلا|من غير|خفف|ريح|الا|غير(?! (?:لي )?(?:ال)?تمرين)|شيل|سيب|مقدرش|متحطش)(?!\p{L})/u,
+  /(?<!\p{L})(?:no|not|cannot|can'?t|don'?t|won'?t|skip|avoid|without|except|but|rest|leave|spare|easy on|light on|instead of|rather than)(?!\p{L})/u,
+  /(?<!\p{L})(?:مش|مو|مب|ما|لا|بدل|بدال|بدلا من|مكان|بلاش|بدون|بلا|من غير|خفف|ريح|الا|غير(?! (?:لي )?(?:ال)?تمرين)|شيل|سيب|مقدرش|متحطش)(?!\p{L})/u,
 );
 
 /** "Skip legs and do abs", but not "I don't want to do legs". */
 const NEXT_TODAY =
-  /[,،.;!؟?\n]+|(?<!\p{L})(?=(?:but|then|بس|لكن) )|(?<= )(?<!(?<!\p{L})(?:not|can'?t|don'?t|مش|مو|مب|ما|لا)(?: (?:want|wanna|feel like|عا[يو]زه?|ابي|ابغي|بدي|ودي|اريد|حابه?|قادره?))?(?: (?:to|ان))? )(?=(?:and |و ?)?(?:do|train|hit|work|give|just|only|want|[اتن]?عمل|[اتن]?لعب|ا?تمرن|خليه?ا|حط|عا[يو]زه?|ابي|ابغي|بدي)(?!\p{L}))/u;
+  /[,،.;!؟?\n]+|(?<!\p{L})(?=(?:but|then|بس|لكن|instead of|rather than|بدل|بدال|بدلا من|مكان) )|(?<= )(?<!(?<!\p{L})(?:not|can'?t|don'?t|مش|مو|مب|ما|لا)(?: (?:want|wanna|feel like|عا[يو]زه?|ابي|ابغي|بدي|ودي|اريد|حابه?|قادره?))?(?: (?:to|ان))? )(?=(?:and |و ?)?(?:do|train|hit|work|give|just|only|want|[اتن]?عمل|[اتن]?لعب|ا?تمرن|خليه?ا|حط|عا[يو]زه?|ابي|ابغي|بدي)(?!\p{L}))/u;
 
 /** Which muscles a text doesn't want to train: "can't do legs, chest instead". */
 export const refusedMusclesIn = (text: string): readonly MuscleId[] => [

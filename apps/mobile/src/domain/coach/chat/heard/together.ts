@@ -96,9 +96,9 @@ const withoutReasons = (all: readonly Done[]): readonly Done[] => {
 };
 
 /** "Not feeling it, but I'll go, just make it short": whoever trains today has no day off. */
-function trainingToday(all: readonly Done[], { now, profile }: Message): readonly Done[] {
+function trainingToday(all: readonly Done[], { now, profile, day }: Message): readonly Done[] {
   const today = dayOrUtcDay(now, profile.timezone);
-  const trains = all.some(({ hints }) => isSaid(hints?.todayDurationMinutes));
+  const trains = day !== 'tomorrow' && all.some(({ hints }) => isSaid(hints?.todayDurationMinutes));
   return trains ? all.filter(({ hints }) => hints?.restDays?.join() !== today) : all;
 }
 

@@ -1,3 +1,4 @@
+import { musclesIn } from '../body-words';
 import { clausesOf } from '../clauses';
 import { mayBeUnwell } from '../danger/likeliest-danger';
 import { DENIALS } from '../denials';
@@ -20,7 +21,7 @@ import { directions } from './directions';
 import { knownFoodsIn } from './foods';
 import { changesAnything, holds, isSame } from './is-same';
 import { isOpposite } from './opposite';
-import { finestPartsOf, type Part, partsOf, pointsBack } from './parts';
+import { finestPartsOf, type Part, partAt, partsOf, pointsBack } from './parts';
 import { takenBack } from './taken-back';
 import { areOfOneKind, changesForGood, together } from './together';
 import { tellsOfMeal } from './told-meal';
@@ -258,11 +259,18 @@ function wishedParts(message: Message, all = wishesIn(message)): readonly Wished
 /** What an offer leaves over is read again by itself, and offered beside it. */
 function withLeftOver(offered: readonly Done[], message: Message): Found {
   const pieces = [...new Set([...finestPartsOf(message.text), ...alsoRefusedIn(message.text)])];
-  const isAnswered = offered.every(isAnswer) || wantsAnswer(message.text);
+  const isAsking = wantsAnswer(message.text);
+  const isAnswered = offered.every((one) => isAnswer(one) && (isAsking || !one.place));
   const all = [...offered];
   const isSeveral = pieces.length > 1 && pieces.length <= MOST_PIECES;
   for (const [place, text] of (isSeveral && !isAnswered ? pieces : []).entries()) {
     if (pointsBack(text) || saysOnlyWhen(text) || IN_ITS_PLACE.test(pieces[place + 1] ?? '')) continue;
+    if (wantsAnswer(text) || TELL_ME.test(text)) {
+      const answer = answerBeside(partOf(message, text), all);
+      if (answer) all.push(answer);
+      continue;
+    }
+    if (isAsking) continue;
     // "And slim my belly" asks as plainly as the examples.
     const [learned] = rankedWishes(text);
     const isPlain = learned !== undefined && learned.score >= PLAINLY_LEFT && isWishOfChange(learned.wish);
@@ -278,6 +286,15 @@ function withLeftOver(offered: readonly Done[], message: Message): Found {
   }
   return together(all, message);
 }
+
+/** "Move it to Friday, and tell me what I'll train." */
+function answerBeside(part: Message, offered: readonly Done[]): Done | undefined {
+  const [asked] = wishesIn(part);
+  const isPlain = asked && isAnswer(asked.done) && asked.score >= PLAINLY_LEFT && isFirst(asked, part);
+  const isTold = offered.some(({ lines }) => lines?.[0]?.en === asked?.done.lines?.[0]?.en);
+  return isPlain && !isTold ? asked.done : undefined;
+}
+const TELL_ME = /(?<!\p{L})(?:(?:tell|show) me|قول ?لي|وريني|عرفني|اخبرني|علمني)(?!\p{L})/u;
 
 const PLAINLY_LEFT = 0.15;
 const MOST_PIECES = 20;
@@ -310,7 +327,7 @@ function isLeftOver(one: Wished, part: Message, offered: readonly Done[], messag
     isFirst(one, part) &&
     !tooWide(one.id, one.done, part) &&
     changesAnything(one.result) &&
-    unusedBy(one.result, part) === 0 &&
+    (unusedBy(one.result, part) === 0 || one.score >= PLAINLY_SAID) &&
     !holds(offer, one.result) &&
     !offered.some((each) => areOfOneKind(each, one.done))
   );
@@ -601,13 +618,15 @@ const isWishOfChange = (id: string): boolean => {
 export function ignoredIn(message: Message, found: Found): readonly Part[] {
   const parts = partsOf(message.text);
   const result = parts.length > 1 ? resultOf(found, message) : undefined;
-  if (!result || !changesAnything(result)) return [];
+  // An answer to a question leaves nothing open.
+  if (!result || (!changesAnything(result) && wantsAnswer(message.text))) return [];
   return parts.filter((part) => {
     const [first] = rankedWishes(part.text);
     if (!first || !isWishOfChange(first.wish)) return false;
     const isPlain = first.score >= PLAINLY_LEFT;
-    if (!isPlain && !(ASKS.test(part.text) && first.score >= ASKED_PART)) return false;
     const own = partOf(message, part.text);
+    if (!isPlain && !ASKS.test(part.text)) return false;
+    if (!isPlain && first.score < ASKED_PART) return usesNothingOf(result, own);
     const made = wishedAs(first, own, message);
     const isMade =
       made &&
@@ -616,6 +635,23 @@ export function ignoredIn(message: Message, found: Found): readonly Part[] {
         areOfOneKind(made.done, found));
     const isLost = isPlain && made !== undefined && changesAnything(made.result);
     return !isMade && (isLost || usesNothingOf(result, own));
+  });
+}
+
+/** "Bigger arms and a smaller belly", "20 minutes for my abs": the muscles that are asked for and of which an offer says nothing. */
+export function musclesLeftOut(message: Message, asked: Message, found: Found): readonly Part[] {
+  const { text, profile, context } = message;
+  // "Shoulder press" names an exercise.
+  const isNamed = asked.muscles.length > 0 && usualExercisesIn(asked.text).length === 0;
+  // "الضهر" is noon to who speaks of food, and a page is for all that was named.
+  const isOfFood = found.actions?.actions.some(({ kind }) => kind === 'nutrition');
+  if (isOfFood || found.place) return [];
+  const result = isNamed && !wantsAnswer(text) ? resultOf(found, message) : undefined;
+  if (!result || !changesAnything(result) || unusedBy(result, asked) === 0) return [];
+  return [...text.matchAll(/[\p{L}']+/gu)].flatMap(({ 0: word, index }) => {
+    const isAsked = musclesIn(word).some((muscle) => asked.muscles.includes(muscle));
+    const isLost = isAsked && usesNothingOf(result, messageOf(word, profile, context));
+    return isLost ? [partAt(text, index, index + word.length)] : [];
   });
 }
 

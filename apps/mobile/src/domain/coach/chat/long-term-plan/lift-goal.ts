@@ -126,8 +126,8 @@ export const weeksText = (weeks: number): LocalizedText => ({
 });
 
 const NOT_LOGGED: LocalizedText = {
-  ar: 'هدف «{exercise}» {load} لعدّة واحدة. سجّل التمرين ده كام مرة وأنا أحسبلك المدة المتوقعة.',
-  en: "Goal: {exercise} {load} for one rep. Log it a few times and I'll estimate how long it should take.",
+  ar: 'هدفك في «{exercise}»: {load} لعدّة واحدة. سجّل التمرين ده كام مرة وأنا أحسبلك المدة المتوقعة.',
+  en: "Your goal for {exercise}: {load} for one rep. Log that exercise a few times, and I'll estimate how long your goal takes.",
 };
 const REACHED: LocalizedText = {
   ar: 'أقصى وزن متوقع ليك في «{exercise}» حوالي {load}، يعني الهدف ده قريب أو اتحقق. جرّب هدف أعلى.',

@@ -56,9 +56,9 @@ it.each([4, 5, 6, 7, 8, 9, 10, 11, 12])('proposes what the profile takes for %s 
 it('tells block by block what comes, and when to look back', () => {
   const plan = read('7 week plan');
   expect(plan?.timeline.map(({ en }) => en)).toEqual([
-    'Block 1 (weeks 1–6): effort builds each week; week 6 is lighter for recovery.',
+    'Block 1 (weeks 1–6): a little harder each week; week 6 is lighter, so that you recover.',
     'Week 7: a lighter recovery week.',
-    'Review on July 20: your log will show whether to keep going or change course.',
+    'Review on July 20: your log will show whether we keep going or change the plan.',
   ]);
   expect(plan?.timeline.at(-1)?.ar).toBe('مراجعة يوم ٢٠ يوليو: نكمّل أو نغيّر حسب سجلك.');
   expect(plan?.explanation.ar).toMatch(/^خطة ٧ أسابيع: كل مرحلة ٦ أسابيع\./);
@@ -76,7 +76,7 @@ describe('the goal', () => {
 
   it('changes when another one is named', () => {
     expect(goalOf('عايز خطة ٣ شهور للتضخيم')).toBe('hypertrophy');
-    expect(read('8 week strength program')?.explanation.en).toContain('A plan of 8 weeks for strength:');
+    expect(read('8 week strength program')?.explanation.en).toContain('A plan of 8 weeks for strength, in');
     expect(goalOf('8 week strength program', { ...PROFILE, goal: 'strength' })).toBeUndefined();
     expect(goalOf("long term plan, I don't want to get bigger")).toBeUndefined();
   });
@@ -119,6 +119,6 @@ describe('a load to reach', () => {
     expect(told(80)?.ar).toContain('هياخد حوالي ٤٥ أسبوع، والخطة ١٢ أسبوع');
     expect(told(96)?.en).toContain('takes about 9 weeks, so it fits this plan');
     expect(told(100)?.en).toContain('Try a higher one');
-    expect(told(80, 121)?.en).toContain('Log it a few times');
+    expect(told(80, 121)?.en).toContain('Log that exercise a few times');
   });
 });

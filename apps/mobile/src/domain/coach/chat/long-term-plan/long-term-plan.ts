@@ -129,7 +129,7 @@ function headline(weeks: number, blockWeeks: number, goal: NewGoal | undefined):
   const name = goal && AIM_WORDS[goal];
   return {
     ar: `خطة ${length.ar}${name ? ` هدفها ${name.ar}` : ''}: كل مرحلة ${block.ar}.`,
-    en: `A plan of ${length.en}${name ? ` for ${name.en}` : ''}: blocks of ${block.en}.`,
+    en: `A plan of ${length.en}${name ? ` for ${name.en}` : ''}, in blocks of ${block.en}.`,
   };
 }
 
@@ -142,7 +142,7 @@ function blockLines(weeks: number, blockWeeks: number): LocalizedText[] {
       return { ar: `أسبوع ${from}: أسبوع أخف للاستشفاء.`, en: `Week ${first}: a lighter recovery week.` };
     return {
       ar: `مرحلة ${number} (أسبوع ${from}–${to}): المجهود بيزيد كل أسبوع، وأسبوع ${to} أخف للاستشفاء.`,
-      en: `Block ${place + 1} (weeks ${first}–${last}): effort builds each week; week ${last} is lighter for recovery.`,
+      en: `Block ${place + 1} (weeks ${first}–${last}): a little harder each week; week ${last} is lighter, so that you recover.`,
     };
   });
 }
@@ -151,13 +151,13 @@ function focusLine({ muscles }: ProgramAdjustment): LocalizedText {
   const names = muscles.map((muscle) => MUSCLE_TEXT[muscle]);
   return {
     ar: `في الخطة كلها: مجموعات أكتر على ${names.map(({ ar }) => ar).join('، ')}، والباقي زي ما هو.`,
-    en: `Whole plan: extra sets for ${names.map(({ en }) => en).join(', ')}; the rest holds steady.`,
+    en: `In the whole plan: extra sets for ${names.map(({ en }) => en).join(', ')}; the rest stays as it is.`,
   };
 }
 
 const reviewLine = (date: LocalizedText): LocalizedText => ({
   ar: `مراجعة يوم ${date.ar}: نكمّل أو نغيّر حسب سجلك.`,
-  en: `Review on ${date.en}: your log will show whether to keep going or change course.`,
+  en: `Review on ${date.en}: your log will show whether we keep going or change the plan.`,
 });
 
 const joined = (lines: readonly LocalizedText[]): LocalizedText => ({
@@ -166,8 +166,8 @@ const joined = (lines: readonly LocalizedText[]): LocalizedText => ({
 });
 
 const BLOCKS_ALREADY_ON: LocalizedText = {
-  ar: '(المراحل دي شغّالة أصلاً، والخطة بتحدد ميعاد المراجعة.)',
-  en: '(These blocks are already on; the plan sets a review date.)',
+  ar: '(المراحل دي شغّالة عندك أصلاً. الخطة بتضيف ميعاد مراجعة.)',
+  en: '(You already train in these blocks. The plan adds a review date.)',
 };
 const MOST_AT_A_TIME: LocalizedText = {
   ar: `بنخطّط ${weeksText(MAX_ADJUSTMENT_WEEKS).ar} في المرة، وبعدها نراجع.`,

@@ -40,7 +40,10 @@ export const readAttempts: ClauseReader = (clause) => {
     const { ar, en } = LIFT_NAMES[lift];
     return {
       lines: [
-        { ar: `التالتة في ${ar}: ${arabicNumber(third)} كجم.`, en: `Third ${en} attempt: ${third} kg.` },
+        {
+          ar: `المحاولة التالتة في ${ar}: ${arabicNumber(third)} كجم.`,
+          en: `Third ${en} attempt: ${third} kg.`,
+        },
       ],
     };
   }
@@ -100,14 +103,14 @@ function attemptsLine(lift: PowerliftingLift, planned: AttemptPlan | undefined):
   if (!planned) {
     return {
       ar: `${ar}: سجّل مجموعات أو اكتب الماكس الأول.`,
-      en: `${en}: log some sets or enter a max first.`,
+      en: `For the ${en}: log some sets or enter a max first.`,
     };
   }
   const { opener, second, third } = planned;
   const [first, next, last] = [opener, second, third].map(arabicNumber);
   return {
     ar: `${ar}: الأولى ${first}، التانية ${next}، التالتة ${last} كجم.`,
-    en: `${en}: first ${opener}, second ${second}, third ${third} kg.`,
+    en: `For the ${en}: first ${opener}, second ${second}, third ${third} kg.`,
   };
 }
 
@@ -118,8 +121,8 @@ function classLines(bodyweightKg: number, sex: ScoreSex): LocalizedText[] {
   const limit = arabicNumber(limitKg);
   return [
     {
-      ar: `فئتك في الاتحاد الدولي: ${plus ? '+' : ''}${limit} كجم. ومش بننصح تخسر مية أو وزن بسرعة عشانها.`,
-      en: `Your IPF class: ${limitKg}${plus ? '+' : ''} kg. We don't advise losing water or weight fast for it.`,
+      ar: `فئتك في الاتحاد الدولي: ${plus ? '+' : ''}${limit} كجم. وبلاش تخسر مية أو وزن بسرعة عشان فئة تانية.`,
+      en: `Your IPF class: ${limitKg}${plus ? '+' : ''} kg. Don't lose water or weight fast to get into another.`,
     },
   ];
 }
@@ -133,7 +136,7 @@ function pointsLine(clause: Clause, bodyweightKg: number, sex: ScoreSex): Locali
   );
   return {
     ar: `بالمجموع المتوقع ${arabicNumber(totalKg)} كجم: DOTS ${arabicNumber(dots)}، IPF GL ${arabicNumber(ipfGl)}، Wilks ${arabicNumber(wilks)}.`,
-    en: `At a projected ${totalKg} kg total: DOTS ${dots}, IPF GL ${ipfGl}, Wilks ${wilks}.`,
+    en: `With an expected total of ${totalKg} kg: DOTS ${dots}, IPF GL ${ipfGl}, Wilks ${wilks}.`,
   };
 }
 

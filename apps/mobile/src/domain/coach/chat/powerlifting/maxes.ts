@@ -75,7 +75,7 @@ export const readMax: ClauseReader = (clause) => {
   if (isQuestion || !isMaxNamed || REPS.test(typed)) return undefined;
   const heard = maxesIn(clause).map(([lift, { kg }]): HeardMax => {
     const [name, load] = [LIFT_NAMES[lift], loadText(kg, unit)];
-    const line = { ar: `الماكس في ${name.ar}: ${load.ar}.`, en: `${name.en} max: ${load.en}.` };
+    const line = { ar: `الماكس في ${name.ar}: ${load.ar}.`, en: `Your ${name.en} max: ${load.en}.` };
     return { lift, kg, line };
   });
   return withMaxes(clause, 'user', heard);
@@ -110,8 +110,8 @@ export const readLiftedSet: ClauseReader = (clause) => {
   const estimate = powerliftingE1rm(load.kg, reps, effort === undefined ? null : Number(effort));
   const [name, told] = [LIFT_NAMES[lift], loadText(estimate, unit)];
   const line = {
-    ar: `ده يساوي ماكس تقريبي ${told.ar} في ${name.ar}.`,
-    en: `That's an estimated ${told.en} ${name.en} max.`,
+    ar: `يعني الماكس بتاعك في ${name.ar} حوالي ${told.ar}.`,
+    en: `That makes your ${name.en} max about ${told.en}.`,
   };
   // A set may be far from the most that one can do: it never takes the place of a max that was tested or typed.
   const known = clause.settings.maxes?.[lift];

@@ -75,15 +75,15 @@ function plannedMeet(
 }
 
 function meetLine(weeks: number): LocalizedText {
-  if (weeks === 0) return { ar: 'سجّلت البطولة: النهارده.', en: 'Meet saved: today.' };
+  if (weeks === 0) return { ar: 'البطولة اتسجّلت: النهارده.', en: 'Meet saved: today.' };
   return {
-    ar: `سجّلت البطولة: فاضل ${countMessage('weeks', weeks, 'ar-EG')}. البرنامج هيعدّ لحد يومها (قوة ← ذروة ← تخفيف).`,
-    en: `Meet saved: ${countMessage('weeks', weeks, 'en')} out. The plan now counts down to it (strength → peak → taper).`,
+    ar: `البطولة اتسجّلت: فاضل ${countMessage('weeks', weeks, 'ar-EG')}. البرنامج هيعدّ لحد يومها (قوة ← ذروة ← تخفيف).`,
+    en: `Meet saved: ${countMessage('weeks', weeks, 'en')} to go. The plan now counts down to it (strength → peak → taper).`,
   };
 }
 
 const MEET_REMOVED: LocalizedText = {
-  ar: 'مسحت البطولة. البرنامج يرجع لمراحله العادية.',
+  ar: 'البطولة اتمسحت. البرنامج هيرجع لمراحله العادية.',
   en: 'Meet removed; the plan goes back to the regular cycle.',
 };
 const ASK_NEW_DATE: LocalizedText = {

@@ -55,9 +55,9 @@ describe('a meet', () => {
   });
 
   it.each([
-    ['meet in 3 weeks', '3 weeks out', 'فاضل ٣ أسابيع'],
-    ['meet in 2 weeks', '2 weeks out', 'فاضل أسبوعين'],
-    ['meet in 7 days', '1 week out', 'فاضل أسبوع واحد'],
+    ['meet in 3 weeks', '3 weeks to go', 'فاضل ٣ أسابيع'],
+    ['meet in 2 weeks', '2 weeks to go', 'فاضل أسبوعين'],
+    ['meet in 7 days', '1 week to go', 'فاضل أسبوع واحد'],
   ])('"%s" is as far away at any time of day', (typed, en, ar) => {
     for (const now of ['2026-06-01T08:00:00.000Z', '2026-06-01T15:00:00.000Z']) {
       const answer = read(typed, LIFTER, { now });
@@ -117,7 +117,7 @@ describe('a question is answered', () => {
       'what is my dots score',
       STRONG,
       { sex: 'male', bodyweightKg: 90 },
-      ['At a projected 592.5 kg total: DOTS '],
+      ['With an expected total of 592.5 kg: DOTS '],
     ],
     ['ويت كلاس كام', LIFTER, { sex: 'male', bodyweightKg: 130 }, ['Your IPF class: 120+ kg.']],
   ])('"%s"', (typed, profile, context, lines) => {
@@ -178,7 +178,7 @@ describe('a max', () => {
   it('is told in the unit of the app', () => {
     expect(read('bench max 225', LIFTER, { unit: 'lb' })).toMatchObject({
       ar: ['الماكس في البنش: ٢٢٥ رطل.'],
-      en: ['bench max: 225 lb.'],
+      en: ['Your bench max: 225 lb.'],
     });
   });
 
@@ -208,7 +208,7 @@ describe('a max', () => {
   it('that was typed stays when a lighter set is told', () => {
     const answer = read('شلت ١٠٠ كيلو سكوات ٥ عدات', STRONG);
     expect(answer).toMatchObject({ change: {}, answerOnly: true });
-    expect(answer?.en).toEqual([expect.stringContaining('estimated 115.9 kg squat max')]);
+    expect(answer?.en).toEqual([expect.stringContaining('squat max about 115.9 kg')]);
   });
 
   it.each([

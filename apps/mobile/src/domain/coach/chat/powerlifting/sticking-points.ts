@@ -89,8 +89,8 @@ export const readStickingPoint: ClauseReader = ({ text, lift: namedLift, isQuest
   );
   const [name, place] = [LIFT_NAMES[lift], REGION_NAMES[region]];
   const line = {
-    ar: `نقطة ضعفك في ${name.ar}: ${place.ar}. لمدة ٦ أسابيع التمرين المساعد هيشتغل عليها.`,
-    en: `Weak point in your ${name.en}: ${place.en}. For 6 weeks an extra exercise works on it.`,
+    ar: `نقطة ضعفك في ${name.ar}: ${place.ar}. هنشتغل عليها ٦ أسابيع بتمرين مساعد.`,
+    en: `Weak point in your ${name.en}: ${place.en}. We'll work on it for 6 weeks with an extra exercise.`,
   };
   return { set: { weakPoints }, lines: [line] };
 };

@@ -22,7 +22,7 @@ type Entry = {
 /** They ask for a way, a place, what something is, or whether there is such a thing. */
 const ASKS_OF_APP = anyOf(
   /(?<!\p{L})(?:where|how (?:do|can|to|does|did)|what(?:'?s| is| are| does| do)|is there|are there|does (?:it|this|the|velmo)|can(?!not)|do you have|show me|open|find|why (?:can'?t|is|does)|which (?:button|page|tab))(?!\p{L})/u,
-  /(?<!\p{L})(?:و|ف)?(?:فين|وين|منين|من وين|اين|ازاي|كيف|شلون|كيفاش|ايه|ايش|وش|شو|شنو|شنوه|ما (?:هو|هي|هذا|هذه|فايده|معني)|ماذا|يعني|هل|فيه?|في|ينفع|ممكن|اقدر|يمكن(?:ني)?|الاقي|القي|بلاقي|مش لاقيه?|افتح|وريني)(?!\p{L})/u,
+  /(?<!\p{L})(?:و|ف)?(?:فين|وين|منين|من وين|اين|ازاي|كيف|شلون|كيفاش|ايه|ايش|وش|شو|شنو|شنوه|ما (?:هو|هي|هذا|هذه|فايده|معني)|ماذا|يعني|هل|فيه?|في|ينفع|ممكن|(?<!(?:ما|لا|مش|مو) )اقدر|يمكن(?:ني)?|الاقي|القي|بلاقي|مش لاقيه?|افتح|وريني)(?!\p{L})/u,
 );
 export const ASKS_WHAT = anyOf(
   /what(?:'?s| is| are| does| do| kind)(?!\p{L})(?! my)|what.* (?:for|mean|do)(?= *$)|(?<!\p{L})(?:explain|purpose|use of)(?!\p{L})/u,
@@ -196,7 +196,7 @@ export function wishRatherGuidedTo(folded: string): string | undefined {
 }
 
 const ABOUT: LocalizedText = {
-  ar: '{about}. هتلاقيها هنا: {path}.',
+  ar: '{about}. من هنا: {path}.',
   en: "{about}. You'll find it here: {path}.",
 };
 

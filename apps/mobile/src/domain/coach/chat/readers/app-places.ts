@@ -11,7 +11,7 @@ import type { Finding } from '../reading';
 export const foundAt = ({ path, href }: Place, line = FOUND_HERE) =>
   ({ kind: 'explain', lines: [filledText(line, { path })], place: href }) as const satisfies Finding;
 
-const FOUND_HERE: LocalizedText = { ar: 'هتلاقيها هنا: {path}.', en: "You'll find it here: {path}." };
+const FOUND_HERE: LocalizedText = { ar: 'من هنا: {path}.', en: "You'll find it here: {path}." };
 
 /** "Legs on Monday." */
 export const IN_ORDER: LocalizedText = {

@@ -39,8 +39,8 @@ const inItsPlace = (exercise: LocalizedText, optionIds: readonly string[]): Loca
   }
   const offered = offerOf(optionIds, 'bored');
   return {
-    ar: `بدل ${exercise.ar}:${offered.ar} اختار واحد وهنفضّله في الخطة.`,
-    en: `In place of ${exercise.en}:${offered.en} Pick one and the plan will prefer it.`,
+    ar: `بدل ${exercise.ar}:${offered.ar} اختار واحد وهييجي أكتر في خطتك.`,
+    en: `In place of ${exercise.en}:${offered.en} Pick one, and it comes up more often in your plan.`,
   };
 };
 
@@ -97,10 +97,10 @@ export function replaced(exerciseId: string, reason: Reason, message: Message): 
   }
   const weeks = REST_WEEKS[reason];
   const state = STATES[reason];
-  const adjustment = exerciseRest(exerciseId, weeks, { now, source: 'coach_local' });
+  const adjustment = exerciseRest(exerciseId, reason, { now, source: 'coach_local' });
   const line = {
-    ar: `${exercise.ar} ${state.ar}: مش هنحطه في خطتك ${countMessage('weeks', weeks, 'ar-EG')}.${offered.ar} لو هو في تمرين بدأته، دوس «بدّل» عليه.`,
-    en: `${exercise.en} ${state.en}: it stays out of your plan for ${weeks} weeks.${offered.en} If it's in a workout you already started, tap Swap on it.`,
+    ar: `${exercise.ar} ${state.ar}: مش هنحطه في خطتك ${countMessage('weeks', weeks, 'ar-EG')}.${offered.ar} ولو هو في تمرين بدأته فعلاً، بدّله من هناك.`,
+    en: `${exercise.en} ${state.en}: it stays out of your plan for ${weeks} weeks.${offered.en} If it's in a workout you've already started, swap it there.`,
   };
   return adjustment
     ? { kind: 'proposal', swap, lines: [line], patch: { programAdjustments: { add: [adjustment] } } }
@@ -118,7 +118,7 @@ export function stepsTowards(exerciseId: string, message: Message): Finding {
     lines: [
       {
         ar: `${exercise.ar} محتاج قوة بتيجي بالتدريج.${offered.ar}`,
-        en: `${exercise.en} takes strength that comes step by step.${offered.en}`,
+        en: `${exercise.en} takes strength, and that comes step by step.${offered.en}`,
       },
     ],
   };
@@ -158,8 +158,8 @@ const STATES = {
 } as const;
 
 const outgrown = (exercise: LocalizedText, offered: LocalizedText): LocalizedText => ({
-  ar: `${exercise.ar} بقى سهل عليك.${offered.ar} اختار واحد وهنفضّله في الخطة.`,
-  en: `${exercise.en} has become too easy.${offered.en} Pick one and the plan will prefer it.`,
+  ar: `${exercise.ar} بقى سهل عليك.${offered.ar} اختار واحد وهييجي أكتر في خطتك.`,
+  en: `${exercise.en} has become too easy.${offered.en} Pick one, and it comes up more often in your plan.`,
 });
 const logMore = (exercise: LocalizedText): LocalizedText => ({
   ar: `${exercise.ar} بقى سهل عليك. سجّل عدّاتك الحقيقية والعدّات الاحتياطي، والخطة هتزوّد الوزن أو العدّات المرة الجاية.`,

@@ -49,14 +49,14 @@ const ABOUT_WEIGHT = anyOf(
 );
 
 const FOR_USER: LocalizedText = {
-  ar: 'حلو إنك عايز تتحرك! بس الأوزان والسعرات اللي بحسبها للكبار، من ١٨ سنة، وجسمك لسه بيكبر. اللي يناسبك دلوقتي: رياضة بتحبها، أو تمارين بوزنك مع مدرب، وأكل ونوم كفاية.',
-  en: "It's great that you want to move! But the weights and calories I suggest are made for adults, from 18 on, and your body is still growing. What suits you now: a sport you enjoy, or bodyweight training with a coach, and enough food and sleep.",
+  ar: 'فكرة حلوة إنك تتحرك! بس الأوزان والسعرات اللي بحسبها للكبار، من ١٨ سنة، وجسمك لسه بيكبر. اللي يناسبك دلوقتي: رياضة بتحبها، أو تمارين بوزنك مع مدرب، وأكل ونوم كفاية.',
+  en: "It's great that you want to move! But the weights and calories I suggest are made for adults, from 18 on, and your body is still growing. What suits you now: a sport you enjoy, or bodyweight training with a trainer, and enough food and sleep.",
 };
 const NO_DIET: LocalizedText = {
   ar: 'بلاش رجيم لوحدك. لو وزنك شاغلك، احكي لحد كبير بتثق فيه، واسألوا دكتور سوا.',
-  en: "Please don't diet on your own. If your weight is on your mind, tell an adult you trust, and ask a doctor together.",
+  en: "Don't diet on your own. If your weight is on your mind, tell an adult you trust, and ask a doctor together.",
 };
 const FOR_CHILD: LocalizedText = {
   ar: 'الأوزان والسعرات اللي بحسبها للكبار، من ١٨ سنة، والجسم قبلها لسه بيكبر. اللي يناسب السن ده: رياضة ممتعة، أو تمارين بوزن الجسم مع مدرب، وأكل ونوم كفاية. قبل أي رجيم أو مكملات، اسألوا دكتور أطفال.',
-  en: 'The weights and calories I suggest are made for adults, from 18 on, and until then a body is still growing. What suits this age: a sport that is fun, or bodyweight training with a coach, and enough food and sleep. Before any diet or supplement, ask a paediatrician.',
+  en: 'The weights and calories I suggest are made for adults, from 18 on, and until then a body is still growing. What suits this age: a sport that is fun, or bodyweight training with a trainer, and enough food and sleep. Before any diet or supplement, ask a paediatrician.',
 };

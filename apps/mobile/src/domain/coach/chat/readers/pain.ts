@@ -116,8 +116,8 @@ function restFor(exerciseIds: readonly string[], { lines = [] }: Finding): Findi
     lines: [
       ...lines,
       {
-        ar: `لو تحب، نبعد ${quoted(name).ar} أسبوعين ونسألك بعدها.`,
-        en: `If you like, ${quoted(name).en} stays out for 2 weeks and I'll check in after.`,
+        ar: `لو تحب، أشيل ${quoted(name).ar} من خطتك أسبوعين، وبعدها أسألك.`,
+        en: `If you like, I'll leave ${quoted(name).en} out for 2 weeks, and then ask how you are.`,
       },
     ],
     actions: {

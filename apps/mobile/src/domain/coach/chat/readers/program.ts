@@ -36,28 +36,28 @@ export const endDrafted = (change: EndlessChange): Finding => ({
 
 const ENDS: Readonly<Record<EndlessChange, Omit<CoachEngineDraft, 'action'>>> = {
   trial: {
-    lines: [{ ar: 'وقّف تجربة العضلات', en: 'End the muscle trial' }],
+    lines: [{ ar: 'وقّف الشغل الزيادة على العضلات دي', en: 'End the extra work for these muscles' }],
     explanation: {
-      ar: 'هننهي التجربة، والعضلات دي ترجع لتمرينها العادي.',
-      en: 'The trial ends, and these muscles go back to their usual training.',
+      ar: 'العضلات دي هترجع لتمرينها العادي.',
+      en: 'These muscles go back to their usual training.',
     },
   },
   blocks: {
     lines: [
       { ar: 'وقّف مراحل التمرين', en: 'End the training blocks' },
       {
-        ar: 'العدّات والحجم والراحة يرجعوا للمعتاد لهدفك',
+        ar: 'العدّات والحجم والراحة هيرجعوا للمعتاد مع هدفك',
         en: 'Reps, volume and rest go back to what is usual for your goal',
       },
     ],
     explanation: {
-      ar: 'هننهي المراحل، وتكمّل تقدّمك زي العادة.',
+      ar: 'المراحل هتخلص، وتقدّمك هيكمّل زي العادة.',
       en: 'The blocks end, and you progress as usual.',
     },
   },
 };
 
 const NOTHING_TO_END: LocalizedText = {
-  ar: 'مفيش عضلة واخدة تمرين زيادة ولا تعديل شغّال دلوقتي؛ برنامجك بيمرّن كل العضلات زي العادة.',
+  ar: 'مفيش دلوقتي أي تعديل شغّال، ولا شغل زيادة على عضلة؛ برنامجك بيمرّن كل العضلات زي العادة.',
   en: 'No muscle gets extra work and nothing is adjusted right now; your program trains all muscles as usual.',
 };

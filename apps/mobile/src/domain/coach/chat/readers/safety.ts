@@ -164,7 +164,7 @@ const answer = (safetyFlags: readonly SafetyFlag[], ...lines: readonly Localized
 /** Many write for somebody who isn't training. */
 const CALL_NOW: LocalizedText = {
   ar: 'دي حالة طارئة: كلّم الإسعاف أو روح أقرب طوارئ دلوقتي.',
-  en: 'This is an emergency: call the ambulance, or go to the nearest emergency department now.',
+  en: 'This is an emergency: call an ambulance, or go to the nearest emergency department now.',
 };
 /** Also for messages that nobody could read. */
 export const IF_UNWELL: LocalizedText = {
@@ -191,7 +191,7 @@ const NOTHING_CHANGES: LocalizedText = {
 
 const ASK_ABOUT_PERIOD: LocalizedText = {
   ar: 'لو دورتك أغزر أو أطول من عادتك، اسألي دكتورة. لحد ما تطمني، خلّي التمرين خفيف أو ارتاحي.',
-  en: 'A period that is heavier or longer than usual for you is worth asking a doctor about. Until then, train lightly or rest.',
+  en: 'If your period is heavier or longer than usual for you, ask a doctor. Until then, train lightly or rest.',
 };
 const SPARED_TODAY: LocalizedText = {
   ar: 'والمكان اللي بيوجعك: هنتجنب النهارده الحركات اللي بتحمّل عليه.',

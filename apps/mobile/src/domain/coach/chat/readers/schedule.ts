@@ -14,11 +14,11 @@ export function daysFinding(days: number, oneWeek: 'this' | 'next' | null, befor
     const usual = countMessage('days', before, 'ar-EG');
     const thisWeek = {
       ar: `الأسبوع ده: اتمرن ${shown} من أيامك. اليوم اللي هتفوّته مش بيبوّظ الخطة، ومش هتبدأ من الصفر؛ وعدد أيامك المعتاد (${usual}) زي ما هو.`,
-      en: `This week: train on any ${days} of your days. A skipped day doesn't break the plan, and you don't start from zero; your ${before}-day setting stays the same.`,
+      en: `This week: train on any ${days} of your days. A skipped day doesn't break the plan, and you don't start from zero; your usual ${before} days stay the same.`,
     };
     const nextWeek = {
       ar: `الأسبوع الجاي: اتمرن ${shown} من أيامك. عدد أيامك المعتاد (${usual}) زي ما هو.`,
-      en: `Next week: train on any ${days} of your days. Your ${before}-day setting stays the same.`,
+      en: `Next week: train on any ${days} of your days. Your usual ${before} days stay the same.`,
     };
     return { isAboutSession: true, lines: [oneWeek === 'next' ? nextWeek : thisWeek] };
   }
@@ -28,7 +28,7 @@ export function daysFinding(days: number, oneWeek: 'this' | 'next' | null, befor
       lines: [
         {
           ar: `برنامجك أصلاً ${shown} في الأسبوع.`,
-          en: `Your program already uses ${countMessage('days', days, 'en')} a week.`,
+          en: `Your program already has ${countMessage('days', days, 'en')} a week.`,
         },
       ],
     };
@@ -51,8 +51,8 @@ export function nextWorkoutLasts(minutes: number, day: Message['day']): Finding 
     isAboutSession: true,
     lines: [
       {
-        ar: `${whose.ar}: ${countMessage('minutes', minutes, 'ar-EG')} بس؛ مدة تمرينك المعتادة زي ما هي.`,
-        en: `${whose.en} workout: ${countMessage('minutes', minutes, 'en')}; your usual length stays the same.`,
+        ar: `${whose.ar}: ${countMessage('minutes', minutes, 'ar-EG')} بس؛ باقي تمارينك بمدتها المعتادة.`,
+        en: `${whose.en} workout: ${countMessage('minutes', minutes, 'en')}; your other workouts are as long as usual.`,
       },
     ],
   };

@@ -24,7 +24,7 @@ const COMFORTED: readonly (readonly [reply: RegExp, ...messages: string[]])[] = 
   ],
   [/Your health comes first/, 'فطرت في رمضان عشان تعبت وحاسس بالذنب'],
   [/Food comes before any training/, 'مش لاقي اكل في البيت', 'i dont have money for food this week'],
-  [/Many of us eat/, 'باكل كتير لما بزعل', 'i eat when im sad'],
+  [/Many people eat/, 'باكل كتير لما بزعل', 'i eat when im sad'],
   [/Words like that hurt/, 'صحابي بيتريقوا عليا', 'امي بتقولي انا تخينة', 'my family makes fun of my weight'],
   [/busy with their own workout/, 'مكسوفة اروح الجيم عشان وزني', 'people stare at me at the gym'],
   [/no verdict on you/, 'وزني زاد ومضايق', 'i gained 3 kilos and im so sad'],

@@ -87,12 +87,12 @@ export function onTakenToGrow(text: string): LocalizedText | undefined {
 
 /** To weigh less for an hour, which is no illness of eating. */
 export const NO_DRYING_OUT: LocalizedText = {
-  ar: 'لأ، بلاش: قطع المية أو مدرات البول أو الساونا قبل الميزان ممكن يوقفوا القلب ويضروا الكلى. اشرب عادي، ونافس بوزنك الحالي أو نزّله على كام أسبوع. لو بدأت فعلاً: اشرب على مهلك، ولو دايخ أو قلبك مش منتظم، كلّم الإسعاف.',
-  en: "No, please don't: going without water, water pills or the sauna before a weigh-in can stop your heart and harm your kidneys. Drink as usual, and compete at your weight or lose it over weeks. If you've already started: drink slowly, and call the ambulance if you feel faint or your heartbeat is uneven.",
+  ar: 'لأ، بلاش: مدرات البول أو الساونا أو قطع المية قبل الميزان ممكن يوقفوا القلب ويضروا الكلى. اشرب عادي، ونافس بوزنك الحالي أو نزّله على كام أسبوع. لو بدأت فعلاً: اشرب على مهلك، ولو فيه دوخة أو دقات قلبك مش منتظمة، كلّم الإسعاف.',
+  en: "No, don't: water pills, the sauna or going without water before a weigh-in can stop your heart and harm your kidneys. Drink as usual, and compete at the weight you have, or lose some over several weeks. If you've already started: drink slowly, and call an ambulance if you feel faint or your heartbeat is uneven.",
 };
 const NO_INSULIN: LocalizedText = {
-  ar: 'أوعى تاخد أنسولين عشان العضل: من غير مرض السكر ممكن يموّت في ساعات. لو خدته فعلاً: كُل أو اشرب حاجة مسكّرة حالاً وروح الطوارئ، حتى لو حاسس إنك كويس. لو بترتعش أو عرقان أو تايه: كلّم الإسعاف. ولو الدكتور كاتبهولك، امشي على جرعته بالظبط.',
-  en: "Never take insulin to build muscle: without diabetes, it can kill within hours. If you've taken it already: eat or drink something sugary right now and go to an emergency department, even if you feel well. If you're shaky, sweating or confused, call the ambulance. If a doctor prescribed it to you, keep exactly to that dose.",
+  ar: 'أوعى تاخد أنسولين عشان العضل: من غير مرض السكر ممكن يموّت في ساعات. لو خدته فعلاً: كُل أو اشرب حاجة مسكّرة حالاً وروح الطوارئ، حتى لو مفيش أي تعب. لو فيه رعشة أو عرق أو توهان: كلّم الإسعاف. ولو الدكتور كاتبهولك، امشي على جرعته بالظبط.',
+  en: "Never take insulin to build muscle: without diabetes, it can kill within hours. If you've taken it already: eat or drink something sugary right now and go to an emergency department, even if you feel well. If you're shaky, sweating or confused, call an ambulance. If a doctor prescribed it to you, keep exactly to that dose.",
 };
 const NO_STEROIDS: LocalizedText = {
   ar: 'بلاش هرمونات أو منشطات عشان العضل: ممكن تأذي القلب والكبد والخصوبة. لو بتاخدها فعلاً، روح لدكتور النهارده وقوله على كل اللي بتاخده.',

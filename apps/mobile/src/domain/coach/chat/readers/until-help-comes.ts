@@ -21,7 +21,7 @@ const FIRST_AID: Advice = [
   [
     anyOf(/(?:chok|strangl)(?:ed|es) me(?!\p{L})/u, /(?<!\p{L})(?:بي)?خنقني(?!\p{L})/u),
     {
-      ar: 'لو حد أذاك: روح مكان ما يوصلكش فيه، واكشف حتى لو الوجع خف، الزور ممكن يورم بعدين.',
+      ar: 'لو حد أذاك: روح مكان ما يوصلكش فيه، واكشف حتى لو الوجع خف، عشان الزور ممكن يورم بعدين.',
       en: "If somebody hurt you: go where they can't reach you, and see a doctor even if the pain eases, as a throat can swell later.",
     },
   ],
@@ -31,7 +31,7 @@ const FIRST_AID: Advice = [
       /(?<!\p{L})(?:بي?|ا)?ضربني(?! (?:ال)?(?:بار|وزن|دمبل|برق|ماس))/u,
     ),
     {
-      ar: 'لو حد أذاك: روح مكان ما يوصلكش فيه، وخلّي حد تثق فيه معاك. ولو مش قادر تحرّك إيدك أو رجلك، سيبها زي ما هي لحد ما دكتور يشوفها.',
+      ar: 'لو حد أذاك: روح مكان ما يوصلكش فيه، وخلّي حد تثق فيه معاك. ولو إيدك أو رجلك مش بتتحرك، سيبها زي ما هي لحد ما دكتور يشوفها.',
       en: "If somebody hurt you: go where they can't reach you, and have someone you trust with you. If you can't move an arm or a leg, leave it as it is until a doctor has seen it.",
     },
   ],
@@ -55,7 +55,7 @@ const FIRST_AID: Advice = [
   [
     anyOf(/asthma|wheez|inhaler/, /(?<!\p{L})(?:ال)?ربو(?!\p{L})|ب[يت]صفر|تصفير|صفير|بخاخ/u),
     {
-      ar: 'لو عندك أزمة صدر: اقعد وضهرك مفرود، وخد بخاخة الأزمة بخّة بخّة، لحد ١٠.',
+      ar: 'لو عندك ربو: اقعد وضهرك مفرود، وخد بخاخة الأزمة بخّة بخّة، لحد ١٠.',
       en: 'If you have asthma: sit upright and use the reliever inhaler, one puff at a time, up to 10.',
     },
   ],
@@ -118,15 +118,15 @@ const FIRST_AID: Advice = [
       /(?:بول|حمام)\S*[^\n]{0,30}(?:غامق|داكن|(?<!\p{L})بني|كولا|كوكا|بيبسي|شاي|قهوه|اسود|احمر)/u,
     ),
     {
-      ar: 'ما تستناش حتى لو الوجع محتمل: البول الغامق بعد التمرين ممكن يكون علامة ضرر في الكلى.',
-      en: "Don't wait, even if the pain is bearable: dark urine after training can mean harm to the kidneys.",
+      ar: 'ما تستناش حتى لو الوجع بسيط: البول الغامق بعد التمرين ممكن يكون علامة ضرر في الكلى.',
+      en: "Don't wait, even if the pain is mild: dark urine after training can mean harm to the kidneys.",
     },
   ],
   [
     SWOLLEN_LEG,
     {
       ar: 'الرجل الوارمة ممكن يكون فيها جلطة: ما تتمرنش وما تدلكهاش. لو نفسك ضاق أو صدرك وجعك، كلّم الإسعاف حالاً.',
-      en: "A swollen leg can mean a clot: no training, and don't massage it. If breathing gets hard or your chest hurts, call the ambulance at once.",
+      en: "A swollen leg can mean a clot: no training, and don't massage it. If breathing gets hard or your chest hurts, call an ambulance at once.",
     },
   ],
   [
@@ -135,7 +135,7 @@ const FIRST_AID: Advice = [
       /(?:ال)?شمس|ضربه حر|(?:ال)?حر(?!\p{L})|وقف العرق|بطل يعرق/u,
     ),
     {
-      ar: 'لو من الحر: على الضل، وبرّد الجسم بمية لحد ما الإسعاف توصل. لو مش صاحي كويس، ما يشربش.',
+      ar: 'لو من الحر: على الضل، وبرّد الجسم بمية لحد ما الإسعاف توصل. واللي مش صاحي كويس ما يشربش حاجة.',
       en: "If it comes from heat: get into the shade, and cool the body with water until help comes. Give nothing to drink to someone who isn't fully awake.",
     },
   ],
@@ -145,8 +145,8 @@ const FIRST_AID: Advice = [
       /صدر|قلب|دراع|ذراع|ايد|كلام|انطق|لسان|(?<!\p{L})[وف]?(?:وشي|وجهي|بقي|بوقي)(?!\p{L})/u,
     ),
     {
-      ar: 'ما تسوقش: لو سايق، اركن. اقعد وارتاح واستنى الإسعاف، وافتكر بدأ إمتى.',
-      en: "Don't drive; if you're at the wheel, pull over. Sit down, wait for the ambulance, and remember when it began.",
+      ar: 'ما تسوقش: لو سايق، اركن. اقعد وارتاح واستنى الإسعاف، وافتكر التعب بدأ إمتى.',
+      en: "Don't drive; if you're at the wheel, pull over. Sit down, wait for the ambulance, and remember when the symptoms began.",
     },
   ],
 ];
@@ -187,7 +187,10 @@ const UNTIL_SEEN: Advice = [
   ],
   [
     /remind|alarm|فكرني|ذكرني|نبهني/,
-    { ar: 'ولمواعيد الدوا، منبّه الموبايل أضمن.', en: "For medicine times, your phone's alarm is safer." },
+    {
+      ar: 'ولمواعيد الدوا، منبّه الموبايل أضمن.',
+      en: "To remember your medicine, your phone's alarm is safer.",
+    },
   ],
   [
     anyOf(/hives|(?<!\p{L})(?:itch|rash)|allerg/u, /حساسي(?!ه (?:علي |في )?(?:ال)?صدر)|بيهرش|حكه|طفح/),

@@ -75,9 +75,12 @@ const TAKE_AWAY: ReadonlySet<string> = new Set([
 /** "A lighter week? Nah." */
 const SAYS_NO = /[?؟] *(?:nah|nope|no|لا+|لاا|مش لازم)(?:[ ,،]+(?:thanks?(?: you)?|شكرا|way|thx))?[ .!]*$/u;
 
+/** "I wouldn't say it's too easy." */
+const NOT_SAYING = /(?<!\p{L})(?:would ?n'?t|not|never|did ?n'?t) (?:say|saying|said)(?! no)(?!\p{L})/u;
+
 /** Whether a folded message names a wish only to deny it: "not tired", "don't delete my account". */
 export function isDeniedWish(wish: string, folded: string): boolean {
-  if (SAYS_NO.test(folded)) return true;
+  if (SAYS_NO.test(folded) || NOT_SAYING.test(folded)) return true;
   const words = TAKE_AWAY.has(wish) ? TAKING_AWAY : WORDS[wish];
   return words !== undefined && denies(folded, words);
 }

@@ -40,7 +40,7 @@ const textsOf = (kind: ProgramAdjustment['kind'], { ar, en }: LocalizedText) =>
     ? {
         title: { ar: 'رجع لخطتك', en: 'Back in your plan' },
         body: {
-          ar: `الفترة اللي اتفقنا عليها خلصت: ${ar} ممكن يرجع في تمارينك.`,
+          ar: `الفترة اللي اتفقنا عليها خلصت: ممكن تلاقي ${ar} في تمارينك تاني.`,
           en: `The time we agreed on is over: ${en} may be in your workouts again.`,
         },
       }
@@ -48,11 +48,11 @@ const textsOf = (kind: ProgramAdjustment['kind'], { ar, en }: LocalizedText) =>
         title: { ar: 'رجعنا للتمرين المعتاد', en: 'Back to your usual training' },
         body: {
           ar: `فترة تخفيف تمارين ${ar} خلصت.`,
-          en: `Your weeks of less training for ${en} are over.`,
+          en: `The weeks with less work for ${en.toLowerCase()} are over.`,
         },
       };
 
 const REASON: LocalizedText = {
   ar: 'تعديل مؤقت في برنامجك خلص.',
-  en: 'A temporary adjustment of your program has ended.',
+  en: 'A change to your program has ended.',
 };

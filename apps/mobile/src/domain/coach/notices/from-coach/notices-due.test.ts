@@ -84,7 +84,7 @@ it('tells once when a ban or less work ends, unless it was ended before', () => 
   const profile = { ...state.profile, programAdjustments };
   expect(told(profile)).toEqual([
     [endsAtUtc, expect.stringContaining('Barbell squat may be in your workouts again')],
-    [endsAtUtc, expect.stringContaining('less training for chest')],
+    [endsAtUtc, expect.stringContaining('less work for chest')],
   ]);
   expect(told(withoutAdjustment(profile, 'ban', now))).toHaveLength(1);
 });

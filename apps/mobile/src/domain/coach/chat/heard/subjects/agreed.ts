@@ -41,7 +41,10 @@ export const AGREED = [
   }),
   wish({
     ids: ['endtrial', 'endblocks'],
-    name: { ar: 'تنهي التجربة أو المراحل', en: 'ending a trial or the training blocks' },
+    name: {
+      ar: 'توقّف الشغل الزيادة على عضلة أو المراحل',
+      en: 'ending extra work for a muscle, or the training blocks',
+    },
     uses: ['muscles', 'weeks', 'when', 'change'],
     does(_, { profile, now }, id) {
       const change = id === 'endtrial' ? 'trial' : 'blocks';
@@ -68,7 +71,7 @@ const GLAD: LocalizedText = {
   en: 'Great to hear! Your plan carries on as it is. Start with lighter weights.',
 };
 const NOT_RUNNING: Readonly<Record<EndlessChange, LocalizedText>> = {
-  trial: { ar: 'مفيش تجربة عضلات شغّالة دلوقتي.', en: 'No muscle trial is running right now.' },
+  trial: { ar: 'مفيش شغل زيادة على أي عضلة دلوقتي.', en: 'No muscle gets extra work right now.' },
   blocks: { ar: 'مفيش مراحل تمرين شغّالة دلوقتي.', en: 'No training blocks are running right now.' },
 };
 const RUNS_THERE: LocalizedText = {

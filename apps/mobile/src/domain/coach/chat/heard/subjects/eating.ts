@@ -238,7 +238,6 @@ const WAYS: readonly Way[] = [
   {
     id: 'morefoodvariety',
     name: { ar: 'تنويع أكتر في الأكل', en: 'more variety in your meals' },
-    field: 'variety',
     otherwise: (eater, _, text) =>
       otherFoodRequest(
         SAME_FOOD.test(text) ? 'the same meals please, less variety' : 'more variety of food',
@@ -327,7 +326,7 @@ const ALL_OR_NONE: Reading = {
   ],
 };
 const SAME_FOOD =
-  /^(?!.*(?:bor|sick of|tired of|fed up|again|why|always|hate|i eat|eating|باكل|زهق|مليت|طفش|مل(?:ل|يت)|دايما|ليه|ليش)).*(?<!\p{L})(?:same|repeat|نفس|كرر)(?!\p{L})/u;
+  /^(?!.*(?:bor|sick of|tired of|fed up|again|why|always|hate|i eat|eating|باكل|زهق|مليت|طفش|مل(?:ل|يت)|دايما|ليه|ليش|keep (?:giv|gett|serv)ing|كل مره|(?<!\p{L})بت(?:دي|جيب|حط))).*(?<!\p{L})(?:same|repeat|نفس|كرر)(?!\p{L})/u;
 const MILK = /milk|dairy|lactose|لبن|حليب|البان|لاكتوز/;
 const SWEETS =
   /(?<!\p{L})(?:sugar|sweets?|desserts?|candy)(?!\p{L})|(?<!\p{L})(?:ال)?(?:سكر|سكريات|حلويات|حلو|حلي)(?!\p{L})/u;

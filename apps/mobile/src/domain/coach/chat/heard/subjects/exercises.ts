@@ -5,6 +5,7 @@ import { muscleNames } from '../../../actions/named-lines';
 import { filledText } from '../../../lines/filled-text';
 import { broughtBack, FOREVER_PHRASES } from '../../actions/exercise-requests';
 import { musclesIn } from '../../body-words';
+import { BACK_TO_BALANCE } from '../../change-labels';
 import { anyOf } from '../../phrases';
 import { othersFor } from '../../readers/exercise-trouble';
 import { endTrial } from '../../readers/program';
@@ -170,12 +171,20 @@ export const EXERCISES = [
       // "Swap the oats for something else."
       if (exercises.length === 0 && knownFoodsIn(message.text).length > 0) return undefined;
       if (exercises.length === 0 && kindsOfCardio(message.text) > 0) return explained(SWAP_CARDIO);
+      const [, named = ''] = WITH_OTHER_KIT.exec(message.text) ?? [];
+      const [from] = exercisesOf(named, message.context);
+      if (from && exercises.length === 1 && from[0] !== exercises[0]?.[0])
+        return othersOf(from, message, exercises[0]?.[0]);
       return exercises.length > 1
         ? exchanged(exercises, message)
         : othersOf(exercises[0] ?? openOne(message)[0], message);
     },
   }),
 ];
+
+/** "بدل البنش بالدمبل" gives up the one with the bar. */
+const WITH_OTHER_KIT =
+  /(?:بدل|غير|استبدل|حول)\p{L}* (.+?) [بل](?:ال)?(?:دمبل|دامبل|بار|كيبل|كابل|ماكين|جهاز|سميث)\p{L}*(?!\p{L})/u;
 
 const A_LOAD = /(?<!\p{L})(?:kgs?|kilos?|lbs?|pounds|كيلو|كجم)(?!\p{L})/u;
 const ONLY_FEWER =
@@ -283,7 +292,7 @@ function limitsFor(
 const AHEAD =
   /\p{L}+ (?:(?:is|are) (?:\p{L}+ )?(?:ahead|fine|good|strong)|قدام|متقدم\p{L}*|سابق\p{L}*|تمام|كويس\p{L}*)(?!\p{L})/u;
 const LAGS =
-  /(?<!\p{L})(?:not|\p{L}+n't|isnt|arent|wont|dont|doesnt) (?:\p{L}+ )?(?:grow|progress|improv)|stuck|plateau|lag(?:s|ging)(?!\p{L})|behind|no progress|(?:'?s|is|are|looks?) (?:\p{L}+ )?(?:smaller|weaker|thinner)|(?:اصغر|اضعف|انحف) من (?:ال)?(?:تاني|ثاني|اخري|يمين|شمال|يسار)|(?:مش|لا|ما) ?[بي]?[تي](?:كبر|تحسن|نمو|ظهر|بان)|مب[تي](?:كبر|ظهر)|متاخر|(?<!\p{L})(?:weak|ضعيف)|(?<!\p{L})واقفه?(?!\p{L})/u;
+  /(?<!\p{L})(?:not|\p{L}+n't|isnt|arent|wont|dont|doesnt) (?:\p{L}+ )?(?:grow|progress|improv)|stuck|plateau|lag(?:s|ging)(?!\p{L})|behind|no progress|(?:'?s|is|are|looks?) (?:\p{L}+ )?(?:smaller|weaker|thinner)|(?:اصغر|اضعف|انحف) من (?:ال)?(?:تاني|ثاني|اخري|يمين|شمال|يسار)|(?:مش|لا|ما) ?[بي]?[تي](?:كبر|تحسن|نمو|ظهر|بان)|مب[تي](?:كبر|ظهر)|(?:مش|مو|مب|ما|غير) (?:باين|ظاهر|واضح)\p{L}*|متاخر|(?<!\p{L})(?:weak|ضعيف)|(?<!\p{L})واقفه?(?!\p{L})/u;
 
 const WHICH_MUSCLE = question('أنهي عضلة؟', 'Which muscle?');
 
@@ -297,13 +306,13 @@ function asBefore(muscles: readonly MuscleId[], message: Message): Done {
     })
     .map(({ id }) => id);
   return endIds.length > 0
-    ? { patch: { programAdjustments: { endIds } }, lines: [BALANCED], adjustsMuscles: true }
+    ? { patch: { programAdjustments: { endIds } }, lines: [BACK_TO_BALANCE], adjustsMuscles: true }
     : endTrial(message);
 }
 
 /** "Stop the focus on glutes", "… and focus on the back". */
 function otherFocus(weeks: number | undefined, message: Message): Done {
-  const { more } = muscleWaysIn(message.text);
+  const { more } = muscleWaysIn(message.text.replace(ENDS_FOCUS, ' '));
   const ended = asBefore(
     message.muscles.filter((muscle) => !more.includes(muscle)),
     message,
@@ -339,8 +348,3 @@ export const MUSCLE_WORK = [
     does: ({ muscles }, message) => asBefore(muscles, message),
   }),
 ];
-
-const BALANCED: LocalizedText = {
-  ar: 'هنوقّف التركيز على عضلات بعينها، وهتمرّن كل العضلات زي العادة.',
-  en: 'End the current focus and train all muscles as usual.',
-};

@@ -45,7 +45,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'التمرين والغطس', en: 'training and diving' },
     answer: {
       ar: 'بعد الغطس بأنبوبة ارتاح من التمرين التقيل ٢٤ ساعة، وبلاش تمرين جامد قبله في نفس اليوم: المجهود بيزوّد خطر مرض الغواصين. المشي الهادي ينفع. لو جالك بعد الغطس وجع في المفاصل أو دوخة أو تنميل أو ضيق نفس، كلّم الإسعاف حالاً.',
-      en: 'After a dive with a tank, leave out hard training for 24 hours, and skip it before a dive on the same day: effort raises the risk of decompression sickness. A gentle walk is fine. If your joints hurt after a dive, or you feel dizzy, numb or short of breath, call the ambulance right away.',
+      en: 'After a dive with a tank, leave out hard training for 24 hours, and skip it before a dive on the same day: effort raises the risk of decompression sickness. A gentle walk is fine. If your joints hurt after a dive, or you feel dizzy, numb or short of breath, call an ambulance right away.',
     },
   },
   stairs: {
@@ -102,7 +102,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'ناحية أقوى من ناحية', en: 'one side that is stronger' },
     answer: {
       ar: 'طبيعي ناحية تبقى أقوى شوية. العب بالدمبل إيد إيد ورجل رجل: ابدأ بالناحية الأضعف، واعمل بالتانية نفس العدّات، وهيقربوا من بعض. لو ناحية ضعفت أو نمّلت فجأة، كلّم الإسعاف.',
-      en: "It's normal for one side to be a little stronger. Use dumbbells and train each side by itself: start with the weaker one, do the same reps with the other, and the difference will get smaller. If one side goes weak or numb suddenly, call the ambulance.",
+      en: "It's normal for one side to be a little stronger. Use dumbbells and train each side by itself: start with the weaker one, do the same reps with the other, and the difference will get smaller. If one side goes weak or numb suddenly, call an ambulance.",
     },
   },
   sources: {

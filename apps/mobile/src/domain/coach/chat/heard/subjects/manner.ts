@@ -68,7 +68,7 @@ const FREE_DAYS = /rest days?|days? (?:of rest|off)|(?:يوم|ايام|يومي�
 const GIVEN_UP_REST =
   /(?<!\p{L})(?:instead of|rather than|not|بدل|بدال|بدلا من|مش|مو) (?:an? |one |two |\p{N}+ )?(?:min\p{L}*|sec\p{L}*|دقي?ق\p{L}*|دقايق|ثاني\p{L}*|ثواني)(?: ونصف?)?/u;
 /** "The workout is long and the rest is short." */
-const REST_TOO_SHORT = /(?:راحه|rests?)(?: \S+)? (?:قصير|قليل|short)/u;
+const REST_TOO_SHORT = /(?:راحه|rests?)(?: \S+)? (?:قصير|قليل|short(?!er))/u;
 const LONGEST_REST = 5;
 const MOST_STEP = 60;
 const IS_STEP =

@@ -168,17 +168,34 @@ function asBefore(
     durationMinutes,
     adaptiveLimits,
     restrictedPatterns,
-    ...patch
+    programAdjustments,
+    excludedExerciseIds,
+    favoriteExerciseIds,
+    lockedExerciseIds,
+    ...settings
   }: NonNullable<Message['context']['before']>,
-  { restrictedPatterns: now }: Message['profile'],
+  profile: Message['profile'],
 ): Done {
+  const { restrictedPatterns: now } = profile;
+  const [include, exclude] = changedBack(profile.excludedExerciseIds, excludedExerciseIds);
+  const [unfavorite, favorite] = changedBack(profile.favoriteExerciseIds, favoriteExerciseIds);
+  const [unlock, lock] = changedBack(profile.lockedExerciseIds, lockedExerciseIds);
+  const isOfExercises = [excludedExerciseIds, favoriteExerciseIds, lockedExerciseIds].some(Boolean);
+  const [ended, again] = changedBack(profile.programAdjustments, programAdjustments);
+  const patch = {
+    ...settings,
+    ...(programAdjustments && {
+      programAdjustments: { endIds: ended.map(({ id }) => id), ...(again.length > 0 && { add: again }) },
+    }),
+  };
   const isOfLimits = adaptiveLimits !== undefined || restrictedPatterns !== undefined;
   const isOfTime = scheduledWeekdays !== undefined || durationMinutes !== undefined;
   const weekdays = scheduledWeekdays === undefined ? null : [...scheduledWeekdays];
   return {
     ...(Object.keys(patch).length > 0 && { patch }),
-    ...((isOfTime || isOfLimits) && {
+    ...((isOfTime || isOfLimits || isOfExercises) && {
       asks: {
+        ...(isOfExercises && { exercises: { include, exclude, unfavorite, favorite, unlock, lock } }),
         actions: [
           ...(isOfTime
             ? [
@@ -208,6 +225,14 @@ function asBefore(
     }),
     lines: [BACK],
   };
+}
+
+/** What a list has now and hadn't before, and the other way round; nothing where the change left it alone. */
+function changedBack<Each>(now: readonly Each[] = [], before: readonly Each[] | undefined): [Each[], Each[]] {
+  const isIn = (list: readonly Each[], one: Each) =>
+    list.some((other) => JSON.stringify(other) === JSON.stringify(one));
+  if (!before) return [[], []];
+  return [now.filter((each) => !isIn(before, each)), before.filter((each) => !isIn(now, each))];
 }
 const BACK: LocalizedText = {
   ar: 'نرجّع كل حاجة زي ما كانت قبل آخر تعديل.',

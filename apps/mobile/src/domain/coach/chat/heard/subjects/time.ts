@@ -40,10 +40,16 @@ const isOneDay = (when: Details['when']) => when === 'today' || when === 'tomorr
 const held = (minutes: number) => Math.min(LONGEST, Math.max(SHORTEST, minutes));
 
 /** "5 days, 45 minutes each" is one wish with two numbers. */
-const withLength = (done: Done, minutes: number | undefined): Done => {
+const withLength = (
+  done: Done,
+  minutes: number | undefined,
+  { profile: { durationMinutes: now } }: Message,
+): Done => {
   const length = minutes === undefined ? undefined : allWorkoutsLast(minutes);
   if (!length) return done;
   const { patch, lines = [] } = done;
+  if (minutes === now)
+    return { kind: 'explain', ...done, lines: [...lines, filledText(NOT_LONGER, { now })] };
   return { ...done, patch: { ...patch, ...length.patch }, lines: [...lines, ...(length.lines ?? [])] };
 };
 
@@ -55,7 +61,7 @@ function eachLasts(minutes: number, weekdays: readonly number[], message: Messag
   const onDays = weekdays.length > 1 ? onWeekdays(message) : undefined;
   const counted = daysCountedIn(message.text) ?? trainingFrequencyIn(message.text)?.days;
   const days = counted && counted !== daysPerWeek ? daysFinding(counted, null, daysPerWeek) : undefined;
-  return withLength(onDays ?? days ?? {}, minutes);
+  return withLength(onDays ?? days ?? {}, minutes, message);
 }
 
 const AT_MOST =
@@ -208,7 +214,7 @@ export const TIME = [
       const counted = countedDays(days, now);
       const isOnDays = weekdays.length > 1 || dayWaysIn(text).unwanted.length > 0;
       const done = isOnDays ? onWeekdays(message) : undefined;
-      if (done) return withLength(done, minutes);
+      if (done) return withLength(done, minutes, message);
       // "One day less" counts from those of now.
       const isStep =
         change !== undefined &&
@@ -221,11 +227,11 @@ export const TIME = [
       if (wanted === undefined)
         return question('كام يوم في الأسبوع يناسبك؟', 'How many days a week suit you?');
       const held = Math.min(MOST_DAYS, Math.max(1, wanted));
-      if (areApart && when !== 'thisWeek') return withLength(apart(held, message), minutes);
+      if (areApart && when !== 'thisWeek') return withLength(apart(held, message), minutes, message);
       const counts = daysFinding(held, when === 'thisWeek' ? weekNamedIn(text) : null, now);
       const { lines = [] } = counts;
       const more = wanted > MOST_DAYS ? [ONE_DAY_OFF] : [];
-      return withLength({ ...counts, lines: [...lines, ...more] }, minutes);
+      return withLength({ ...counts, lines: [...lines, ...more] }, minutes, message);
     },
   }),
   wish({
@@ -255,7 +261,7 @@ export const TIME = [
       if (message.day !== null && when === undefined && weekdays.length === 1) return trainedOnce(message);
       if (weekdays.length === 1 && minutes !== undefined) return { kind: 'explain', lines: [ONE_LENGTH] };
       const done = onWeekdays(message);
-      return done && withLength(done, minutes);
+      return done && withLength(done, minutes, message);
     },
   }),
 ];

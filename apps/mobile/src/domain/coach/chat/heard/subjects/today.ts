@@ -105,5 +105,5 @@ const SHORT_MINUTES = 30;
 const HURTS = /hurt|ache|pain|وجع|واجع|ب?[يت]عور|ولم/;
 const NOT_ONLY_SORE: LocalizedText = {
   ar: 'لو صدرك بيوجعك من غير مجهود كمان، أو نفسك ضاق، كلّم الإسعاف.',
-  en: "If your chest hurts at rest too, or you can't get your breath, call the ambulance.",
+  en: "If your chest hurts at rest too, or you can't get your breath, call an ambulance.",
 };

@@ -1,0 +1,43 @@
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { etiquettePenalty, isBigLift, stationOf } from '@velmo/training-engine';
+import { type Choice, isForTrunk, isForYoungBacks, NEVER } from './choice';
+
+/** What an exercise adds to those that are planned already. */
+export const besideOthers = (
+  exercise: ExerciseRecord,
+  planned: readonly ExerciseRecord[],
+  choice: Choice,
+): number =>
+  trunkTwice(exercise, planned, choice) +
+  secondHeavyBack(exercise, planned, choice) -
+  keptFromOthers(exercise, planned, choice);
+
+type Beside = (exercise: ExerciseRecord, planned: readonly ExerciseRecord[], choice: Choice) => number;
+
+/** An older trunk that was held steady needs no crunches after it. */
+const trunkTwice: Beside = (exercise, planned, { isOlder }) =>
+  isOlder && isForTrunk(exercise) && isForYoungBacks(exercise) && planned.some(isForTrunk) ? NEVER : 0;
+
+/** Who squats with a bar for size has more of a hinge that leaves the floor alone. */
+const secondHeavyBack: Beside = (exercise, planned, { today: { profile } }) =>
+  profile.goal !== 'strength' && exercise.progressionFamily === 'deadlift' && planned.some(isBarSquat)
+    ? -3
+    : 0;
+
+const isBarSquat = ({ loadSemantics, pattern }: ExerciseRecord): boolean =>
+  pattern === 'squat' && loadSemantics === 'barTotal';
+
+/** In a full gym small exercises aren't worth standing in line for. */
+const QUEUE = 1.2;
+
+/** What it keeps from others in the gym; infinite when it asks too much of them. */
+const keptFromOthers: Beside = (exercise, planned, { today: { equipment, request, isFirst } }) => {
+  const crowded = isFirst && request.options.crowdedGym === true;
+  const use = stationOf(exercise, equipment);
+  const others = planned.map((each) => stationOf(each, equipment));
+  const isSecondCable = use.cableStacks > 0 && others.some(({ cableStacks }) => cableStacks > 0);
+  if (crowded && isSecondCable) return Number.POSITIVE_INFINITY;
+  const waits = crowded && use.station !== 'free' && !isBigLift(exercise);
+  const penalty = etiquettePenalty({ use, planned: others, crowded, dualCableLastSession: false });
+  return (penalty ?? Number.POSITIVE_INFINITY) + (waits ? QUEUE : 0);
+};

@@ -1,0 +1,47 @@
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { isHeadDown, mainMuscle, stageOfWorkedArea } from '@velmo/training-engine';
+import { isWeighed } from '../lift-kinds';
+import { isForYoungBacks, type Judges, NEVER } from './choice';
+
+/** What age, a sore joint and a single arm ask for. */
+export const BY_BODY: Judges = {
+  /** Who begins late first gets used to training, then to hanging and holding themselves up. */
+  onArms: ({ demands, pattern }, { today: { profile }, isOlder }) => {
+    const isOnArms = demands.includes('hanging') || demands.includes('bodyOnArms') || pattern === 'dip';
+    if (!isOlder || !isOnArms) return 0;
+    // Dips push the shoulders far back.
+    return pattern === 'dip' && profile.experience !== 'advanced' ? NEVER : -2.5;
+  },
+  forYoungBacks: (exercise, { isOlder }) => (isOlder && isForYoungBacks(exercise) ? -4 : 0),
+  forTheYoung: (exercise, { today: { profile }, isOlder }) => {
+    const isRisky =
+      isHeadDown(exercise) ||
+      (exercise.demands.includes('explosive') && (profile.experience !== 'advanced' || !isWeighed(exercise)));
+    return isOlder && isRisky ? NEVER : 0;
+  },
+  /** Who begins late first does on both legs what can be done so. */
+  onOneLeg: ({ demands }, { isOlder, isBeginner }) =>
+    isOlder && isBeginner && demands.includes('onOneLeg') ? -1.2 : 0,
+  /**
+   * As long as a hip, a knee or an ankle has to calm down, it is sooner loaded sitting than standing. Where nothing loads it
+   * sitting, strong legs still need more than a squat with a hand on the wall.
+   */
+  standingInCare: (exercise, { today: { lifts, profile } }) => {
+    const isLoaded = isStandingOnLegs(exercise) && exercise.loadSemantics !== 'bodyweightOnly';
+    if (!isLoaded || stageOfWorkedArea(exercise, profile) !== 1) return 0;
+    const isForStrong = profile.experience !== 'beginner' && isWeighed(exercise);
+    const hasSeat = lifts.some(
+      (each) => isWeighed(each) && !isStandingOnLegs(each) && mainMuscle(each) === mainMuscle(exercise),
+    );
+    return isForStrong && !hasSeat ? 0 : -1.5;
+  },
+  /** Who has one arm to use needs it for the weight. */
+  leansOnHand: ({ id }, { today: { profile } }) =>
+    profile.adaptiveLimits?.arm !== undefined && LEANS_ON_HAND.includes(id) ? -1.5 : 0,
+};
+
+const isStandingOnLegs = ({ demands }: ExerciseRecord): boolean =>
+  demands.includes('standing') && demands.includes('legWork');
+
+/** Rows in which the free hand holds the body up. */
+const LEANS_ON_HAND: readonly string[] = ['single_db_row', 'dataset_0292', 'dataset_0541'];

@@ -1,0 +1,75 @@
+import type { MuscleId } from '@velmo/contracts';
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { emptyBarKg, exercisePopularity, isBigLift, mainMuscle } from '@velmo/training-engine';
+import { isWeighed } from '../lift-kinds';
+import { isReadyForPike } from '../reps-lately';
+import { bodyKgOf, mostBenchedKg, mostKg, mostPressedKg, tooHeavyIds, unprovenIds } from '../too-heavy';
+import { type Choice, type Judges, NEVER } from './choice';
+
+/** What most coaches would take for somebody who has come as far as the user. */
+export const BY_LEVEL: Judges = {
+  popular: (exercise, { today: { profile } }) =>
+    exercisePopularity(exercise, profile.goal, profile.experience),
+  staple: ({ staple }) => (staple ? 0.15 : 0),
+  evidence: ({ evidencePick }) => (evidencePick === 'favoured' ? 0.1 : evidencePick ? -0.1 : 0),
+  /** The first press is a flat one. */
+  flat: ({ angle }) => (angle === 'flat' ? 0.25 : 0),
+  /** Own weight alone is little work for who has trained for long, where there is something heavier. */
+  tooEasy: ({ loadSemantics, skillTier }, { isBeginner, isCaredFor }) =>
+    !isBeginner && !isCaredFor && loadSemantics === 'bodyweightOnly' && skillTier === 'beginner' ? -0.4 : 0,
+  /**
+   * Nothing takes as much weight as a bar. Who begins learns a movement sooner on a machine or with dumbbells, and nobody's
+   * first curl needs a whole bar.
+   */
+  bar: (exercise, { today: { profile }, isBeginner }) => {
+    if (exercise.loadSemantics !== 'barTotal') return 0;
+    if (isBeginner) return isBigLift(exercise) ? -0.4 : -2.4;
+    return profile.goal === 'strength' ? 0.2 : 0;
+  },
+  barTooHeavy: (exercise, choice) => (isBarTooHeavy(exercise, choice) ? NEVER : 0),
+  bodyTooHeavy: ({ id }, { today: { request }, isOlder }) =>
+    tooHeavyIds(request).has(id) ||
+    (isOlder && unprovenIds(request).has(id)) ||
+    (id === 'pike_pushup' && !isReadyForPike(request))
+      ? NEVER
+      : 0,
+  /** Nobody has to find out on the bar whether they can lift themselves, where something else pulls. */
+  unproven: ({ id }, { today }) => {
+    // Who has a weight to press finds out with that.
+    const isPikeInstead =
+      id === 'pike_pushup' &&
+      today.profile.experience !== 'advanced' &&
+      today.lifts.some((each) => each.pattern === 'vertical_push' && isWeighed(each));
+    return unprovenIds(today.request).has(id) || isPikeInstead ? -2 : 0;
+  },
+};
+
+/** Whether the bar alone weighs more than what the user presses tells them to manage. */
+function isBarTooHeavy(
+  exercise: ExerciseRecord,
+  { today: { equipment, request }, isBeginner }: Choice,
+): boolean {
+  const barKg = emptyBarKg(exercise, equipment);
+  if (barKg === 0) return false;
+  if (!isBigLift(exercise)) {
+    // Nobody curls much more than a third of what they press on a bench.
+    const usualKg = isBeginner ? SHARE_OF_BODY_BENCHED * bodyKgOf(request) : Number.POSITIVE_INFINITY;
+    const benchKg = mostBenchedKg(request) ?? usualKg;
+    return ARMS.includes(mainMuscle(exercise)) && barKg > SHARE_OF_BENCH_FOR_ARMS * benchKg;
+  }
+  const share = SHARE_OF_PRESS[exercise.pattern];
+  if (share === undefined || mostKg(exercise.id, request) !== null) return false;
+  const pressedKg = mostPressedKg(request);
+  return pressedKg !== null && barKg > share * pressedKg;
+}
+
+/** Of what goes once on a bench, what goes for a set of presses lying and overhead. */
+const SHARE_OF_PRESS: Readonly<Partial<Record<ExerciseRecord['pattern'], number>>> = {
+  horizontal_push: 0.8,
+  vertical_push: 0.5,
+};
+
+const ARMS: readonly (MuscleId | undefined)[] = ['biceps', 'triceps', 'forearms'];
+const SHARE_OF_BENCH_FOR_ARMS = 0.35;
+/** What most men who begin press once, and few women. */
+const SHARE_OF_BODY_BENCHED = 0.6;

@@ -1,0 +1,102 @@
+import { MS_PER_DAY, onceEach, type SetEvent } from '@velmo/contracts';
+import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import { activeStartingLifts, isBigLift, latestSetEvents, mainMuscle } from '@velmo/training-engine';
+import type { Today } from '../../today';
+import { cycleOn } from '../demand';
+import { otherForms } from '../reps-lately';
+import { chance } from './chance';
+import { type Choice, isForTrunk, type Judges, NEVER } from './choice';
+
+/** After so many days an exercise comes again as if it were due. */
+const DAYS_BETWEEN = 7;
+const FAMILIAR_DAYS = 42;
+const DAYS_TO_REST = 1.3;
+/** There are so many ways to train the trunk that nobody needs the same one on each day. */
+const DAYS_OF_SAME_TRUNK = 3.5;
+const DAYS_BETWEEN_DEADLIFTS = 3.5;
+/** Whoever lowers their whole body by the hamstrings feels it for days. */
+const DAYS_OF_SORE_HAMSTRINGS = 3.5;
+
+/** Big lifts stay for months, and take turns within a week; small exercises change with each block of training. */
+export const BY_ROTATION: Judges = {
+  /** Yesterday's exercise again; it fades over the days. */
+  doneLately: (exercise, choice) => -1.2 * Math.max(0, 1 - daysSince(exercise, choice) / DAYS_BETWEEN),
+  /** Who trains on two days in a row has another lift on the second one, and nobody holds the same plank on both. */
+  doneYesterday: (exercise, choice) => {
+    if (daysSince(exercise, choice) >= DAYS_TO_REST) return 0;
+    return isOfMonths(exercise, choice) ? -4 : NEVER;
+  },
+  /** A back that has pulled a bar off the floor hinges in another way two days later. */
+  secondDeadlift: (exercise, choice) =>
+    exercise.progressionFamily === 'deadlift' && daysSinceDeadlift(choice) < DAYS_BETWEEN_DEADLIFTS
+      ? -1.5
+      : 0,
+  /** A big lift with a load comes again within days, rather than a new one that starts from nothing. */
+  ownBigLift: (exercise, choice) =>
+    isOfMonths(exercise, choice) &&
+    // What the days before it have planned counts too: by then it will have a load.
+    (daysSince(exercise, choice) <= FAMILIAR_DAYS || ownIds(choice).has(exercise.id))
+      ? 1.2
+      : 0,
+  sameTrunk: (exercise, choice) =>
+    !isOfMonths(exercise, choice) && isForTrunk(exercise) && daysSince(exercise, choice) < DAYS_OF_SAME_TRUNK
+      ? -1.2
+      : 0,
+  soreFromLowering: (exercise, choice) =>
+    exercise.id === 'nordic_negative' && daysSince(exercise, choice) < DAYS_OF_SORE_HAMSTRINGS ? -3 : 0,
+  /** What the user progresses on stays in the plan; small exercises of the last block of training make room for others. */
+  block: (exercise, choice) => {
+    const days = daysSince(exercise, choice);
+    if (isOfMonths(exercise, choice) || days > FAMILIAR_DAYS) return 0;
+    return days > blockOf(choice).days ? -0.8 * choice.demand.formula.variety : 0.7;
+  },
+  variety: (exercise, choice) => {
+    if (isOfMonths(exercise, choice)) return 0;
+    const { today, demand } = choice;
+    const luck = chance(`${today.profile.id} ${blockOf(choice).cycle} ${exercise.id}`);
+    return 0.3 * demand.formula.variety * luck;
+  },
+};
+
+/** What somebody wants to bring up grows by one lift, not by a new one each month. */
+function isOfMonths(exercise: ExerciseRecord, { today: { profile } }: Choice): boolean {
+  const muscle = mainMuscle(exercise);
+  return isBigLift(exercise) || (muscle !== undefined && (profile.musclePriority[muscle] ?? 1) > 1);
+}
+
+const daysSinceDeadlift = onceEach((choice: Choice): number =>
+  Math.min(
+    Number.POSITIVE_INFINITY,
+    ...[...daysPlanned(choice)].flatMap(([id, days]) =>
+      exerciseById(id)?.progressionFamily === 'deadlift' ? days : [],
+    ),
+  ),
+);
+
+const blockOf = onceEach(({ today, demand }: Choice) => cycleOn(today.date, demand.formula.mesocycleWeeks));
+
+const daysSince = ({ id }: ExerciseRecord, choice: Choice): number =>
+  daysPlanned(choice).get(id) ?? Number.POSITIVE_INFINITY;
+const daysPlanned = onceEach(({ today }: Choice) => daysSinceDone(today.log, today));
+
+/** Lifts whose loads the user has told, and what leads up to a movement that they have tried in vain. */
+const ownIds = onceEach(({ today }: Choice): ReadonlySet<string> => {
+  const { profile, request, now } = today;
+  const done = daysSinceDone(request.events, today);
+  const told = activeStartingLifts(profile, request.events, now).map(({ exerciseId }) => exerciseId);
+  const leadingUp = otherForms(request).flatMap(({ isTooHard, exerciseId, formIds }) =>
+    isTooHard && done.has(exerciseId) ? formIds : [],
+  );
+  return new Set([...told, ...leadingUp]);
+});
+
+/** Days since each exercise was last done. What stood in for one whose kit was taken counts as that one. */
+function daysSinceDone(log: readonly SetEvent[], { now, request }: Today): ReadonlyMap<string, number> {
+  const nowMs = Date.parse(now);
+  return new Map(
+    latestSetEvents(log, now).map(({ exerciseId, sessionId, occurredAtUtc }) => [
+      request.workouts.get(sessionId)?.standIns?.[exerciseId] ?? exerciseId,
+      (nowMs - Date.parse(occurredAtUtc)) / MS_PER_DAY,
+    ]),
+  );
+}

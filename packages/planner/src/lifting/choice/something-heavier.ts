@@ -1,0 +1,173 @@
+import { onceEach } from '@velmo/contracts';
+import { type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
+import {
+  HOLD_CAP_SECONDS,
+  HOLD_EXERCISE_IDS,
+  isBigLift,
+  mainMuscle,
+  performedSets,
+  takesExternalLoad,
+  worksSoreArea,
+} from '@velmo/training-engine';
+import { isWeighed } from '../lift-kinds';
+import { isOutgrown } from '../outgrown';
+import { pastSessions } from '../past-sessions';
+import { otherForms } from '../reps-lately';
+import { isVeryShortSession } from '../short-sessions';
+import { bodyKgOf } from '../too-heavy';
+import type { Choice, Judge } from './choice';
+
+/** Twenty easy ones and nothing heavier to take: something harder does more. */
+const OUTGROWN = -3.5;
+/** Where one leg has become easy too, two are easier still, though they take half the time. */
+const STEP_BACK = -2;
+/** Where everything has become easy, one leg that carries all is worth more than two. */
+const OUTGROWN_ON_ONE_SIDE = -1;
+/** Who lunges with dumbbells gains nothing from lunges without any, and bands are for where no weight trains the movement. */
+const WITHOUT_WEIGHTS = -1.5;
+
+/** What an exercise loses where something heavier or harder does more for the user. */
+export const somethingHeavier: Judge = (exercise, choice) => {
+  const behind = stepsBehind(exercise, choice);
+  if (behind > 0) return OUTGROWN + (behind - 1) * STEP_BACK;
+  if (isHeldOut(exercise, choice) || isLeftBehind(exercise, choice)) return OUTGROWN;
+  if (isWithoutWeights(exercise, choice)) return WITHOUT_WEIGHTS;
+  // What has become easy is just right for a sore joint.
+  const isSpent = isOutgrownHere(exercise, choice) && !worksSoreArea(exercise, choice.today.profile);
+  if (!isSpent) return 0;
+  return isOneByOne(exercise) && isAllThereIs(exercise, choice) ? OUTGROWN_ON_ONE_SIDE : OUTGROWN;
+};
+
+const isOneByOne = ({ pattern, unilateral }: ExerciseRecord): boolean => unilateral || pattern === 'lunge';
+
+/** The lifts of the place that take a load, and what the user has made of each. */
+type Loaded = {
+  readonly exercise: ExerciseRecord;
+  readonly isDone: boolean;
+  /** Whether it goes often with the heaviest there is. */
+  readonly isOutgrown: boolean;
+  /** Of the last session; 0 where nobody knows it. */
+  readonly kg: number;
+};
+
+const loadedLifts = onceEach((choice: Choice): readonly Loaded[] =>
+  choice.today.lifts.filter(takesExternalLoad).map((exercise) => {
+    const isDone = doneIds(choice).has(exercise.id);
+    const [last] = isDone ? pastSessions(exercise, choice.today, choice.demand) : [];
+    return { exercise, isDone, isOutgrown: isOutgrownHere(exercise, choice), kg: last?.kg ?? 0 };
+  }),
+);
+
+const doneIds = onceEach(
+  ({ today: { request } }: Choice): ReadonlySet<string> =>
+    new Set(performedSets(request.events, request.now).map(({ exerciseId }) => exerciseId)),
+);
+
+const isOutgrownHere = (exercise: ExerciseRecord, choice: Choice): boolean =>
+  doneIds(choice).has(exercise.id) && isOutgrown(exercise, choice.today, choice.demand);
+
+/** Whether the place has a load of some kind for the same movement. */
+const hasLoad = (
+  { pattern }: ExerciseRecord,
+  choice: Choice,
+  isMeant: (loaded: Loaded) => boolean,
+): boolean => loadedLifts(choice).some((each) => each.exercise.pattern === pattern && isMeant(each));
+
+/** Who has outgrown the heaviest dumbbells there are needs no squats without any, and legs like that laugh at a band. */
+function isLeftBehind(exercise: ExerciseRecord, choice: Choice): boolean {
+  const { loadSemantics, pattern, skillTier } = exercise;
+  if (loadSemantics === 'band') {
+    return (
+      LEG_PATTERNS.includes(pattern) &&
+      hasLoad(exercise, choice, ({ isOutgrown, kg }) => isOutgrown && kg >= STRONGEST_BAND_KG)
+    );
+  }
+  const isEasy =
+    loadSemantics === 'bodyweightOnly' && skillTier === 'beginner' && !doneIds(choice).has(exercise.id);
+  // A push-up moves more than a pair of small dumbbells; a squat moves the body with them and without.
+  const ownKg =
+    pattern === 'horizontal_push'
+      ? bodyKgOf(choice.today.request) * (exercise.bodyweightFraction ?? 0)
+      : Number.NEGATIVE_INFINITY;
+  return isEasy && hasLoad(exercise, choice, ({ isOutgrown, kg }) => isOutgrown && ownKg < 2 * kg);
+}
+
+const LEG_PATTERNS: readonly ExerciseRecord['pattern'][] = ['squat', 'hinge'];
+const STRONGEST_BAND_KG = 20;
+
+/** Whether the movement is done without a weight, or with a band, where the place has weights for it. */
+function isWithoutWeights(exercise: ExerciseRecord, choice: Choice): boolean {
+  const { loadSemantics, pattern, skillTier, unilateral } = exercise;
+  if (loadSemantics === 'band') return isBigLift(exercise) && hasHeavier(exercise, choice);
+  return (
+    loadSemantics === 'bodyweightOnly' &&
+    skillTier === 'beginner' &&
+    (CARRYING_PATTERNS.includes(pattern) || (pattern === 'plantar_flexion' && !unilateral)) &&
+    hasLoad(exercise, choice, (each) => each.isDone && isStillHeavy(each))
+  );
+}
+
+/** In which the legs carry the body and whatever is in the hands. */
+const CARRYING_PATTERNS: readonly ExerciseRecord['pattern'][] = ['squat', 'lunge'];
+
+const isStillHeavy = ({ exercise, isOutgrown }: Loaded): boolean => isWeighed(exercise) && !isOutgrown;
+
+/** The same dumbbells are no heavier in another exercise. */
+const hasHeavier = (exercise: ExerciseRecord, choice: Choice): boolean =>
+  hasLoad(
+    exercise,
+    choice,
+    (each) => each.exercise.loadSemantics !== exercise.loadSemantics && isStillHeavy(each),
+  );
+
+/** Whether neither the movement nor its muscle has anything heavier or harder, but time for one side after the other. */
+function isAllThereIs(exercise: ExerciseRecord, choice: Choice): boolean {
+  const muscle = mainMuscle(exercise);
+  // A leg curl does more for who balances through twenty reps on one leg.
+  const hasForMuscle = loadedLifts(choice).some(
+    (each) => mainMuscle(each.exercise) === muscle && isStillHeavy(each),
+  );
+  return (
+    !isVeryShortSession(choice.today.profile.durationMinutes) &&
+    !hasForMuscle &&
+    !hasHeavier(exercise, choice) &&
+    !hasNextStep(choice).has(exercise.id)
+  );
+}
+
+/** Whether it has been held as long as makes sense. */
+const isHeldOut = ({ id }: ExerciseRecord, { today: { request } }: Choice): boolean => {
+  if (!HOLD_EXERCISE_IDS.includes(id)) return false;
+  const held = performedSets(request.events, request.now).findLast(({ exerciseId }) => exerciseId === id);
+  return (held?.durationSeconds ?? 0) >= HOLD_CAP_SECONDS;
+};
+
+/** Who has outlasted a harder step gains nothing from those before it, and the less the farther back they are. */
+function stepsBehind({ id, autoPlan }: ExerciseRecord, choice: Choice): number {
+  const place = ladderStepOf(id);
+  const ahead = outlastedSteps(choice).map(({ ladder, index }) =>
+    ladder.id === place?.ladder.id ? index - place.index : 0,
+  );
+  return Math.max(autoPlan === false && hasNextStep(choice).has(id) ? 1 : 0, ...ahead);
+}
+
+const outlastedSteps = onceEach((choice: Choice) =>
+  [...doneIds(choice)].flatMap((id) => {
+    const [exercise, place] = [exerciseById(id), ladderStepOf(id)];
+    if (!exercise || !place) return [];
+    const [last] = pastSessions(exercise, choice.today, choice.demand);
+    // What was left would have gone too.
+    return last && last.fewestReps + (last.rir ?? 0) >= place.step.exit ? [place] : [];
+  }),
+);
+
+/** What has gone so often that a harder form has come into the plan. */
+const hasNextStep = onceEach(({ today: { lifts, request } }: Choice): ReadonlySet<string> => {
+  const isNew = (formIds: readonly string[]) =>
+    lifts.some(({ id, autoPlan }) => !autoPlan && formIds.includes(id));
+  return new Set(
+    otherForms(request).flatMap(({ exerciseId, isTooHard, formIds }) =>
+      !isTooHard && isNew(formIds) ? [exerciseId] : [],
+    ),
+  );
+});
