@@ -221,7 +221,7 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   }
   if ((!measure || measure === ONE) && isOfABird(phrase, quantity, food))
     return { grams: BIRD * quantity, isKnown: true };
-  if (!measure && quantity < 1 && isSoldByKilo(quantity, food))
+  if (!measure && quantity < 1 && (isSoldByKilo(quantity, food) || isQuarterKilo(phrase, quantity, food)))
     return { grams: 1000 * quantity, isKnown: false };
   const usual = defaultServingGrams(food);
   const isServed = portions.some(({ all, measure: served }) => all === usual && CONTAINERS.has(served));
@@ -321,6 +321,17 @@ const isSoldByKilo = (quantity: number, { meta, portions }: FoodRecord): boolean
   meta?.kind === 'dish' &&
   (quantity < 0.3 || meta.group !== 'dessert') &&
   portions.some(({ names }) => names.ar === 'ربع كيلو');
+
+/** "ربع لانشون" and "ربع جمبري" are what a shop weighs, and "ربع ستيك" is a part of one. */
+const isQuarterKilo = (phrase: string, quantity: number, { meta }: FoodRecord): boolean =>
+  quantity === 0.25 &&
+  /ربع/.test(phrase) &&
+  (WEIGHED.has(meta?.group ?? '') || WEIGHED_TOO.test(phrase)) &&
+  !ONE_OF_IT.test(phrase);
+
+const WEIGHED = new Set(['meat', 'fish_seafood', 'cheese', 'nuts_seeds', 'sweets']);
+const WEIGHED_TOO = /كبده|قوانص|بانيه|زيتون/;
+const ONE_OF_IT = /سمكه|ستيك|برجر|شوكولا|مثلث|لوح/;
 
 /** Two crackers are two of them, though they come in packets. */
 function isCountedSo(phrase: string, portions: readonly NamedPortion[]): boolean {

@@ -463,6 +463,12 @@ it.each([
     'فرخه بين ٤ افراد، نص وجبة كنتاكي',
     'eg-chicken-grilled 125 | fried-chicken-pieces 85 | fries-restaurant 58',
   ],
+  // a quarter of what a shop weighs is one of a kilo
+  [
+    'ربع جمبري، ربع كبدة فراخ، تمن جبنه رومي، ربع ستيك',
+    'shrimp-grilled 250 | chicken-liver-fried 250 | cheese-roumy 125 | beef-sirloin 43',
+  ],
+  ['ستيك نص استواء ٢٥٠ جم، حلاوة حته قد عقلة الصباع', 'beef-sirloin 250 | halawa-plain 20'],
   // how often
   ['شاي ب٣ معالق سكر مرتين', 'tea-plain 400 | sugar-white 30'],
   ['اكلت مرتين النهارده: فول وبيض', 'eg-ful-oil-lemon 200 | egg-hard-boiled 100'],
@@ -580,6 +586,7 @@ it.each([
   ],
   ['GB', 'steak and chips, a bag of chips', 'beef-sirloin 170 | fries-restaurant 160 | crisps 45'],
   ['GB', 'cod and chips from the chippy', 'fish-and-chips 420'],
+  ['GB', '4 cream crackers with 40g brie, 2 creams', 'crackers-salted 20 | cheese-brie 40 | cream-eshta 60'],
   [
     'GB',
     '2 x 200 g chicken, 2x eggs, a few bites of pizza',
