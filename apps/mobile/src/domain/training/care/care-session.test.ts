@@ -1,8 +1,10 @@
 import type { CareCheckIn } from '@velmo/contracts';
 import { withGentleCareDay } from '@velmo/training-engine';
 import { expect, test } from 'vitest';
+import { initialState } from '../../../state/initial-state';
 import { sampleSession } from '../../../state/samples';
 import { TEST_SESSION, testSet } from '../../workout/sample-workout.testing';
+import { bodyToday } from '../plans/body-today';
 import { careSessionAdvice } from './care-session-advice';
 import { isPainfulDrill, withoutPainfulDrill, withPainfulDrill } from './painful-drill';
 
@@ -57,4 +59,14 @@ test('a drill that hurts keeps what was done, and buries what was planned', () =
     deleted,
     other,
   ]);
+});
+
+test('sessions leave out for a week what hurt, also where it hurt before the first set was done', () => {
+  const planned = testSet(1, 'cat_cow', { completion: 'planned', occurredAtUtc: NOW });
+  const drill = { sessionId: TEST_SESSION, exerciseId: 'cat_cow' };
+  const state = { ...initialState(), sets: [planned] };
+  const hurt = withPainfulDrill(state, { ...drill, note: 'Skipped: pain', now: NOW });
+  const outOn = (day: string, of = hurt) => bodyToday(of, `2026-03-${day}T18:00:00.000Z`).excludedExerciseIds;
+  expect([outOn('04'), outOn('10')]).toEqual([['cat_cow'], []]);
+  expect(outOn('04', withoutPainfulDrill(hurt, { ...drill, now: NOW }))).toEqual([]);
 });
