@@ -7,7 +7,7 @@ import {
   type TrainingProfile,
 } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
-import { likeWhatHurts, pruneProgramAdjustments, withPregnancy } from '@velmo/training-engine';
+import { harderDrills, likeWhatHurts, pruneProgramAdjustments, withPregnancy } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { localTimeOn } from '../../basics/clock/wall-clock';
 import { isPregnant, type ToldPregnancy } from '../../person/body/pregnancy';
@@ -30,7 +30,10 @@ export function bodyToday(state: Body, now: string): TrainingProfile {
   const { profile, sets, timezone } = state;
   const day = localDay(now, timezone);
   const hurts = sessionOverrideFor(state, day)?.painRegions ?? NOTHING_HURTS;
-  const alsoOut = [...likeWhatHurts(profile, sets, now), ...drillsThatHurtLately(sets, now)].join(' ');
+  const drills = drillsThatHurtLately(sets, now);
+  const alsoOut = [...likeWhatHurts(profile, sets, now), ...drills, ...harderDrills(profile, drills)].join(
+    ' ',
+  );
   return profileOf(profile, hurts, day, timezone, isPregnant(state), alsoOut);
 }
 
