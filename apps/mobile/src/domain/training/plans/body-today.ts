@@ -7,7 +7,13 @@ import {
   type TrainingProfile,
 } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
-import { harderDrills, likeWhatHurts, pruneProgramAdjustments, withPregnancy } from '@velmo/training-engine';
+import {
+  activeCareMode,
+  harderDrills,
+  likeWhatHurts,
+  pruneProgramAdjustments,
+  withPregnancy,
+} from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { localTimeOn } from '../../basics/clock/wall-clock';
 import { isPregnant, type ToldPregnancy } from '../../person/body/pregnancy';
@@ -30,7 +36,8 @@ export function bodyToday(state: Body, now: string): TrainingProfile {
   const { profile, sets, timezone } = state;
   const day = localDay(now, timezone);
   const hurts = sessionOverrideFor(state, day)?.painRegions ?? NOTHING_HURTS;
-  const drills = drillsThatHurtLately(sets, now);
+  // Without care there are none, and the log is long.
+  const drills = activeCareMode(profile) ? drillsThatHurtLately(sets, now) : [];
   const alsoOut = [...likeWhatHurts(profile, sets, now), ...drills, ...harderDrills(profile, drills)].join(
     ' ',
   );
