@@ -186,6 +186,16 @@ it.each([
   expect(pulls.some(({ id }) => ['pullup', 'chin_up'].includes(id))).toBe(isReady);
 });
 
+it('follows hip thrusts with another movement for who wants more of the glutes', () => {
+  const days = { daysPerWeek: 4, scheduledWeekdays: [0, 1, 3, 4], durationMinutes: 60 };
+  const profile = { ...days, experience: 'intermediate' as const, musclePriority: { glutes: 3 } };
+  const sessions = sessionsOf({ profile }, 3)
+    .map((session) => session.filter(isFor('hip_extension')).map(({ unilateral }) => unilateral))
+    .filter(({ length }) => length > 1);
+  expect(sessions).not.toEqual([]);
+  expect(sessions.filter(([first, second]) => first || !second)).toEqual([]);
+});
+
 it('has all kettlebells in a box, whichever one was swung there for weeks', () => {
   const events = logged(PERSON_ID, NOW, 8, [[6, { kettlebell_swing: [16, 15] }]]);
   const request = readPlanningRequest(person({ events, equipment: placeWith(...CROSSFIT_BOX_TEMPLATE) }));
