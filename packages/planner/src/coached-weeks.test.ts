@@ -196,6 +196,19 @@ it('follows hip thrusts with another movement for who wants more of the glutes',
   expect(sessions.filter(([first, second]) => first || !second)).toEqual([]);
 });
 
+it('keeps sets of deadlifts short, on days with more reps too', () => {
+  const events = logged(PERSON_ID, NOW, 4, [
+    [5, { barbell_deadlift: [125, 10] }],
+    [2, { barbell_deadlift: [130, 9] }],
+  ]);
+  const strong = { ...ATHLETE, benchKg: 120, bodyKg: 90 };
+  const reps = trainedDays(person({ events, profile: { experience: 'advanced' } }), strong, 3)
+    .flatMap(({ workout }) => workout?.plan.blocks ?? [])
+    .flatMap(({ exerciseId, repRange }) => (exerciseId === 'barbell_deadlift' ? repRange[1] : []));
+  expect(reps).not.toEqual([]);
+  expect(Math.max(...reps)).toBeLessThanOrEqual(10);
+});
+
 it('has all kettlebells in a box, whichever one was swung there for weeks', () => {
   const events = logged(PERSON_ID, NOW, 8, [[6, { kettlebell_swing: [16, 15] }]]);
   const request = readPlanningRequest(person({ events, equipment: placeWith(...CROSSFIT_BOX_TEMPLATE) }));
