@@ -1,4 +1,9 @@
-import { createDefaultEquipment, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import {
+  CROSSFIT_BOX_TEMPLATE,
+  createDefaultEquipment,
+  type ExerciseRecord,
+  exerciseById,
+} from '@velmo/exercise-catalog';
 import {
   isBigLift,
   isExtraBlock,
@@ -9,7 +14,10 @@ import {
 import { expect, it, test } from 'vitest';
 import { cycleOn } from './lifting/demand';
 import { type Athlete, trainedDays } from './people/athlete.testing';
-import { NOW, person, placeWith } from './people/people.testing';
+import { logged } from './people/history.testing';
+import { NOW, PERSON_ID, person, placeWith } from './people/people.testing';
+import { readPlanningRequest } from './planning-request';
+import { todayOf } from './today';
 
 const LIGHT_DAYS: readonly string[] = ['cardio', 'mobility', 'stretch', 'functional', 'care'];
 const WEEKS_OF_CYCLE = 5;
@@ -159,6 +167,61 @@ it('asks for no other kettlebell than the one that somebody has at home, CrossFi
   const loads = blocks.flatMap(({ suggestedLoadKg }) => suggestedLoadKg ?? []);
   expect(loads.length).toBeGreaterThan(1);
   expect([...new Set(loads)]).toEqual([16]);
+});
+
+it.each([
+  [80, true],
+  [60, false],
+])('leads who benches %s kg five times at 85 kg to the pull-up bar: %s', (kg, isReady) => {
+  const events = logged(PERSON_ID, NOW, 4, [[4, { barbell_bench: [kg, 5] }]]);
+  const pulls = sessionsOf(
+    {
+      bodyweightKg: 85,
+      events,
+      equipment: createDefaultEquipment('home', 'home_gym'),
+      profile: { experience: 'intermediate' },
+    },
+    1,
+  ).flat();
+  expect(pulls.some(({ id }) => ['pullup', 'chin_up'].includes(id))).toBe(isReady);
+});
+
+it('follows hip thrusts with another movement for who wants more of the glutes', () => {
+  const days = { daysPerWeek: 4, scheduledWeekdays: [0, 1, 3, 4], durationMinutes: 60 };
+  const profile = { ...days, experience: 'intermediate' as const, musclePriority: { glutes: 3 } };
+  const sessions = sessionsOf({ profile }, 3)
+    .map((session) => session.filter(isFor('hip_extension')).map(({ unilateral }) => unilateral))
+    .filter(({ length }) => length > 1);
+  expect(sessions).not.toEqual([]);
+  expect(sessions.filter(([first, second]) => first || !second)).toEqual([]);
+});
+
+it('keeps sets of deadlifts short, on days with more reps too', () => {
+  const events = logged(PERSON_ID, NOW, 4, [
+    [5, { barbell_deadlift: [125, 10] }],
+    [2, { barbell_deadlift: [130, 9] }],
+  ]);
+  const strong = { ...ATHLETE, benchKg: 120, bodyKg: 90 };
+  const reps = trainedDays(person({ events, profile: { experience: 'advanced' } }), strong, 3)
+    .flatMap(({ workout }) => workout?.plan.blocks ?? [])
+    .flatMap(({ exerciseId, repRange }) => (exerciseId === 'barbell_deadlift' ? repRange[1] : []));
+  expect(reps).not.toEqual([]);
+  expect(Math.max(...reps)).toBeLessThanOrEqual(10);
+});
+
+it('has all kettlebells in a box, whichever one was swung there for weeks', () => {
+  const events = logged(PERSON_ID, NOW, 8, [[6, { kettlebell_swing: [16, 15] }]]);
+  const request = readPlanningRequest(person({ events, equipment: placeWith(...CROSSFIT_BOX_TEMPLATE) }));
+  expect(todayOf(request, NOW.slice(0, 10), 0, []).equipment.availableLoadsKg).toBeUndefined();
+});
+
+it('asks for no more than two sets of pull-ups or dips before one has gone, on the ladders too', () => {
+  const profile = { style: 'hybrid_calisthenics', experience: 'intermediate', durationMinutes: 60 } as const;
+  const blocks = trainedDays(person({ profile }), { ...ATHLETE, benchKg: 40 }, 2)
+    .flatMap(({ workout }) => workout?.plan.blocks ?? [])
+    .filter(({ exerciseId }) => ['chin_up', 'pullup', 'dip'].includes(exerciseId));
+  expect(blocks).not.toEqual([]);
+  expect(Math.max(...blocks.map(({ sets }) => sets))).toBe(2);
 });
 
 it('presses overhead with a single kettlebell', () => {

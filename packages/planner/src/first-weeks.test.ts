@@ -28,6 +28,16 @@ it.each<keyof typeof LIVES>([
   expect(Math.min(...warmups.map(({ length }) => length))).toBeGreaterThan(1);
 });
 
+it('neither hangs nor lunges who cannot get up from the floor, the warm-ups among it', () => {
+  const adaptiveLimits = { seatedOnly: false, noFloor: true };
+  const body = person({ bodyweightKg: 138, profile: { goal: 'general', birthYear: 1981, adaptiveLimits } });
+  const asked = trainedDays(body, { benchKg: 55, bodyKg: 138, weeklyGain: 0.01, rates: true }, 2)
+    .flatMap(({ workout }) => workout?.plan.blocks ?? [])
+    .flatMap(({ exerciseId }) => exerciseById(exerciseId) ?? [])
+    .filter(({ demands }) => demands.includes('hanging') || demands.includes('deepKneeBend'));
+  expect([...new Set(asked.map(({ id }) => id))]).toEqual([]);
+});
+
 it('has a squat with a load for a bar without a rack', () => {
   const squats = sessionsOf(LIVES['a man at home with a bar and 40 kg of plates'])
     .flatMap(mainBlocks)

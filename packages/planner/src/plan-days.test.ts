@@ -117,9 +117,10 @@ describe('every week, for anybody', () => {
               const exercise = exerciseById(block.exerciseId);
               if (!exercise) return true;
               if (isCareDrill(block)) return !isExerciseEligible(exercise, body.profile, equipment, pain);
-              // A beginner whose place has no row of their level gets a harder one.
+              // A beginner whose place has no row of their level gets a harder one, and who sits all that a band is good for.
               const isRow = ['horizontal_pull', 'vertical_pull'].includes(exercise.pattern);
-              const mayBeHarder = isRow && profile.experience === 'beginner';
+              const isSeatedBand = profile.adaptiveLimits?.seatedOnly && exercise.loadSemantics === 'band';
+              const mayBeHarder = (isRow || isSeatedBand) && profile.experience === 'beginner';
               const lifter = mayBeHarder ? { ...profile, experience: 'intermediate' as const } : profile;
               return (
                 isBarredByCare(exercise, profile) || !isExerciseEligible(exercise, lifter, equipment, pain)

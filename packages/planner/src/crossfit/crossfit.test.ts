@@ -101,6 +101,19 @@ it('does a chosen benchmark as it is written, with what stands in for the rest',
   expect(other && codesOf(other)).toContain('CROSSFIT_BENCHMARK_UNAVAILABLE');
 });
 
+it('squats with a load in each week, whatever the workouts of the day hold', () => {
+  const profile = { style: 'crossfit', durationMinutes: 60, crossfit: { startedAtUtc: NOW } } as const;
+  const athlete = { benchKg: 60, bodyKg: 90, weeklyGain: 0.01, rates: true };
+  const weeks = trainedDays(person({ profile, equipment: BOX }), athlete, 6).flatMap(({ week, workout }) =>
+    (workout?.plan.blocks ?? []).some(
+      ({ exerciseId, role }) => !role && ['goblet_squat', 'barbell_squat'].includes(exerciseId),
+    )
+      ? [week]
+      : [],
+  );
+  expect([...new Set(weeks)]).toEqual([0, 1, 2, 3, 4, 5]);
+});
+
 it('does it today on any day and in any style, and once', () => {
   // Chosen an hour before.
   const chosenUtc = new Date(Date.parse(NOW) - 3_600_000).toISOString();

@@ -13,6 +13,7 @@ import { alternativesFor } from '../lifting/alternatives';
 import { demandOf } from '../lifting/demand';
 import { suitabilityFor } from '../lifting/exercise-choice';
 import { fillSession, MOST_SETS_OF_SORE } from '../lifting/fill-session';
+import { isWeighed } from '../lifting/lift-kinds';
 import { loadedBlock, withWarmupSets } from '../lifting/loaded-block';
 import { type MuscleNeed, muscleNeeds } from '../lifting/muscle-needs';
 import { type PlannedLift, secondsOfPicks } from '../lifting/planned-lift';
@@ -55,7 +56,14 @@ export function strengthPiece(
   const free = today.lifts.filter((exercise) => !taken.includes(exercise) && !isTooEarly(exercise, today));
   // Where a back may not hinge, the hips have their turn with what is left for them, squats or no squats.
   const canHinge = free.some(({ pattern }) => pattern === 'hinge');
-  const muscles = all.filter((muscle) => !tired.includes(muscle) || (muscle === 'glutes' && !canHinge));
+  const isSquatDue =
+    !hasSquattedLately(today) && free.some((each) => each.pattern === 'squat' && isWeighed(each));
+  const muscles = all.filter(
+    (muscle) =>
+      !tired.includes(muscle) ||
+      (muscle === 'quadriceps' && isSquatDue) ||
+      (muscle === 'glutes' && !canHinge),
+  );
   // Workouts of the day are done with light loads, from which no strength piece should go on.
   const unhurried = withSets(today, (set) => !isRushed(set));
   const needs = muscleNeeds(today, muscles.length > 0 ? muscles : all).map(withMoreOfRest);
@@ -109,6 +117,16 @@ const SHARES: Readonly<Partial<Record<MuscleId, number>>> = {
   quadriceps: 1.5,
   hamstrings: 1.5,
 };
+
+/** Air squats in most workouts of the day are no reason to go without a heavy one for a week. */
+const hasSquattedLately = (today: Today): boolean =>
+  [
+    ...exercisesOfLastDays(
+      withSets(today, (set) => !isRushed(set)),
+      DAYS_WITHOUT_SQUAT,
+    ),
+  ].some((id) => exerciseById(id)?.pattern === 'squat');
+const DAYS_WITHOUT_SQUAT = 5;
 
 const KNEE_PATTERNS: readonly ExerciseRecord['pattern'][] = ['squat', 'lunge', 'knee_extension'];
 

@@ -1,5 +1,10 @@
 import type { SetEvent } from '@velmo/contracts';
-import { type CrossfitMovement, type ExerciseRecord, everyKitHas } from '@velmo/exercise-catalog';
+import {
+  type CrossfitMovement,
+  type ExerciseRecord,
+  everyKitHas,
+  exerciseById,
+} from '@velmo/exercise-catalog';
 import {
   emptyBarKg,
   isRushed,
@@ -51,7 +56,9 @@ export function wodLoadKg(
     durationSeconds: null,
     reasons: [],
   };
-  const own = ownLoad(exercise, dose, today, demand);
+  const own = [exercise, ...easierForms(exercise, movement, today)]
+    .map((each) => ownLoad(each, dose, today, demand))
+    .find((each) => each !== null);
   const againKg = own && own.last.fewestReps >= reps ? Math.min(own.kg, own.last.kg) : 0;
   const forTimeKg = ownLoad(exercise, dose, withSets(today, isRushed), demand)?.kg ?? 0;
   const ownKg = own ? Math.max(againKg, forTimeKg, own.kg * OWN_LOAD_SHARE) : Number.POSITIVE_INFINITY;
@@ -69,6 +76,16 @@ export function wodLoadKg(
     roundPlannedLoadKg(kg, exercise, equipment, direction),
   );
 }
+
+/** Who swings a kettlebell up to the eyes has shown with which one it goes overhead. */
+const easierForms = (exercise: ExerciseRecord, { down }: CrossfitMovement, { equipment }: Today) =>
+  (down ?? [])
+    .flatMap(([id]) => exerciseById(id) ?? [])
+    .filter(
+      (each) =>
+        each.pattern === exercise.pattern &&
+        loadedEquipmentId(each, equipment) === loadedEquipmentId(exercise, equipment),
+    );
 
 /** A day as if only some of the sets had been done. */
 export const withSets = (today: Today, counts: (set: SetEvent) => boolean): Today => ({

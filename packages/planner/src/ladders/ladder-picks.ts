@@ -1,4 +1,4 @@
-import { calisthenicsLadder, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import { calisthenicsLadder, type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import {
   CALISTHENICS_FIXED_DOSE_CODES,
   type LadderPosition,
@@ -18,6 +18,7 @@ import { repsNextTime } from '../lifting/reps-next-time';
 import { roomUnderCeiling } from '../lifting/room-in-week';
 import { isVeryShortSession } from '../lifting/short-sessions';
 import { targetsOf } from '../lifting/targets';
+import { isTrial } from '../lifting/trial';
 import type { Today } from '../today';
 import { type LadderDay, MOST_REPS } from './ladder-day';
 import { stepsAround } from './steps-around';
@@ -61,6 +62,7 @@ export function ladderPicks(
 export function withMoreSets(
   picks: readonly PlannedLift[],
   today: Today,
+  demand: Demand,
   seconds: number,
   others: readonly PlannedSets[],
 ): PlannedLift[] {
@@ -72,12 +74,13 @@ export function withMoreSets(
     const more = { ...pick, dose: { ...pick.dose, sets: pick.dose.sets + 1 } };
     const cost = secondsOfPick(more) - secondsOfPick(pick);
     if (more.dose.sets > most || cost > left || !mayGrow(pick)) return;
+    if (isFirstTry(pick, today, demand)) return;
     if (roomUnderCeiling(pick.exercise, [...grown, ...others], today) < 1) return;
     left -= cost;
     grown[place] = more;
   });
   const hasGrown = grown.some((pick, place) => pick !== picks[place]);
-  return hasGrown ? withMoreSets(grown, today, left, others) : grown;
+  return hasGrown ? withMoreSets(grown, today, demand, left, others) : grown;
 }
 
 /**
@@ -116,6 +119,17 @@ export function easierPicks(
 
 const NO_SET = { reps: null };
 
+/** Whose first pull-up nobody has seen, nor anything that leads up to it; years of training tell enough. */
+function isFirstTry({ exercise }: PlannedLift, today: Today, demand: Demand): boolean {
+  const { profile, request } = today;
+  const ladderId = ladderStepOf(exercise.id)?.ladder.id;
+  return (
+    profile.experience !== 'advanced' &&
+    isTrial(exercise, today, demand) &&
+    !request.events.some(({ exerciseId }) => ladderStepOf(exerciseId)?.ladder.id === ladderId)
+  );
+}
+
 const secondsOfPick = ({ dose, exercise }: PlannedLift): number => doseSeconds(dose, exercise);
 
 const mayGrow = ({ dose, need }: PlannedLift): boolean =>
@@ -135,7 +149,8 @@ function fittingPick(
   const usual = ladderPick(position, today, day, demand);
   if (!usual) return undefined;
   // In the shortest sessions a third movement is worth more than a third set.
-  const most = isVeryShortSession(today.profile.durationMinutes) ? FEWEST_SETS : usual.dose.sets;
+  const isForFewest = isVeryShortSession(today.profile.durationMinutes) || isFirstTry(usual, today, demand);
+  const most = isForFewest ? FEWEST_SETS : usual.dose.sets;
   const room = roomUnderCeiling(usual.exercise, picks, today);
   if (room < FEWEST_SETS) return undefined;
   const pick = { ...usual, dose: { ...usual.dose, sets: Math.min(most, room, usual.dose.sets) } };

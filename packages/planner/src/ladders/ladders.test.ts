@@ -129,7 +129,10 @@ describe('a calisthenics workout', () => {
         .filter(({ pattern, modality }) => pattern === 'horizontal_pull' && modality === 'resistance');
     const equipment = placeWith('dumbbells', 'bench');
     expect(rows(athlete({ equipment })).length).toBeGreaterThan(1);
-    expect(rows(athlete({ equipment: placeWith('dumbbells', 'bench', 'pullup_bar') }))).toEqual([]);
+    // Beside pull-ups that nobody has tried yet a row is no luxury.
+    const profile = { experience: 'advanced' as const };
+    const withBar = placeWith('dumbbells', 'bench', 'pullup_bar');
+    expect(rows(athlete({ profile, equipment: withBar }))).toEqual([]);
   });
 
   it('keeps who begins at 67 upright, and from lowering the whole weight', () => {

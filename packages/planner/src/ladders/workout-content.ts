@@ -106,14 +106,14 @@ function contentOf(
 
   if (!mix.finisher) {
     const others = besideLadders(othersBeside(usual));
-    const ladders = withMoreSets(usual, today, time - secondsOfPicks([...usual, ...others]), [
+    const ladders = withMoreSets(usual, today, demand, time - secondsOfPicks([...usual, ...others]), [
       ...practice,
       ...others,
     ]);
     return { skills, ladders, others, isFilled: false };
   }
   const others = asFinisher(othersBeside(usual), mix.finisher, passedOver);
-  const longer = withMoreSets(usual, today, time - secondsOfPicks([...usual, ...others]), [
+  const longer = withMoreSets(usual, today, demand, time - secondsOfPicks([...usual, ...others]), [
     ...practice,
     ...others,
   ]);

@@ -60,6 +60,8 @@ const BAND_REPS: [number, number] = [12, 20];
 const BENT_OVER_FAMILIES: readonly string[] = ['hinge', 'horizontal_pull'];
 const LIGHTER_REPS: [number, number] = [6, 10];
 const ACCESSORY_REPS: [number, number] = [8, 12];
+/** After more pulls from the floor than these the back is no longer flat. */
+const MOST_DEADLIFTS: [number, number] = [5, 8];
 
 /** An exercise isn't worth setting up for less, unless its muscle is tired. */
 export const FEWEST_SETS = 2;
@@ -235,6 +237,8 @@ function repRangeOf(
   const isForTheBar =
     isBigLift(exercise) && loadSemantics === 'barTotal' && !BENT_OVER_FAMILIES.includes(progressionFamily);
   const isAsUsual = isChosen || isForTheBar || usual[0] >= LIGHTER_REPS[0];
-  const range = isAsUsual ? usual : isBigLift(exercise) ? LIGHTER_REPS : ACCESSORY_REPS;
+  const ofKind = isAsUsual ? usual : isBigLift(exercise) ? LIGHTER_REPS : ACCESSORY_REPS;
+  const isTooLong = progressionFamily === 'deadlift' && !isChosen && ofKind[1] > MOST_DEADLIFTS[1];
+  const range = isTooLong && profile.goal !== 'endurance' ? MOST_DEADLIFTS : ofKind;
   return inCare(range, stageOfWorkedArea(exercise, profile) ?? 3);
 }

@@ -1,5 +1,5 @@
 import type { MuscleId } from '@velmo/contracts';
-import { type ExerciseRecord, ladderStepOf } from '@velmo/exercise-catalog';
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { isBigLift, mainMuscle, olderAdult, worksSoreArea } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
@@ -9,11 +9,10 @@ import { isWeighed, kindOf } from './lift-kinds';
 import type { MuscleNeed } from './muscle-needs';
 import { FOCUS_MUSCLES, nextMuscle } from './next-muscle';
 import { isOutgrown } from './outgrown';
-import { pastSessions } from './past-sessions';
 import { type PlannedLift, secondsOfPicks, setsPlanned } from './planned-lift';
-import { HOPELESS_REPS } from './reps-lately';
 import { type RoomInWeek, roomInWeek } from './room-in-week';
 import { isShortSession, isVeryShortSession } from './short-sessions';
+import { isTrial } from './trial';
 
 /** More exercises than these make a session long and shallow. A second hour is there for longer rests and more sets. */
 const MINUTES_PER_EXERCISE = 7.5;
@@ -28,7 +27,6 @@ const MOST_SETS_OF_EXERCISE = 4;
 export const MOST_SETS_OF_SORE = 3;
 const LIGHT_SHARE = 0.75;
 const POINTS_OF_EMPTY_WORK = -2.5;
-const TRIED_PATTERNS: readonly ExerciseRecord['pattern'][] = ['vertical_pull', 'dip'];
 
 /** With fewer exercises than these a session leaves out half of the body, or of its part. */
 const FEWEST_OF_SESSION = { short: 3, usual: 4 };
@@ -112,16 +110,15 @@ function filledSession(
       } else passed.add(need.muscleId);
     }
   };
-  /** A pull-up that hardly goes once, or that nobody has tried yet, doesn't go any better in a third set. */
-  const isTrial = ({ exercise }: PlannedLift) =>
-    exercise.loadSemantics === 'bodyweightOnly' &&
-    TRIED_PATTERNS.includes(exercise.pattern) &&
-    ladderStepOf(exercise.id)?.step.type === 'reps' &&
-    (pastSessions(exercise, today, demand)[0]?.firstReps ?? 0) < HOPELESS_REPS;
   const isFull = ({ exercise, dose }: PlannedLift) =>
     worksSoreArea(exercise, today.profile) && dose.sets >= MOST_SETS_OF_SORE;
   const addMore = (isInTurn: (lift: PlannedLift) => boolean) =>
-    addSets(picks, (lift) => isInTurn(lift) && !isTrial(lift) && !isFull(lift), time, room);
+    addSets(
+      picks,
+      (lift) => isInTurn(lift) && !isTrial(lift.exercise, today, demand) && !isFull(lift),
+      time,
+      room,
+    );
   const missingSets = ({ muscleId, doneSets, weeklySets }: MuscleNeed) =>
     weeklySets - doneSets - setsPlanned(muscleId, [...planned, ...picks]);
   const isUntrained = ({ muscleId }: MuscleNeed) => setsPlanned(muscleId, [...planned, ...picks]) === 0;

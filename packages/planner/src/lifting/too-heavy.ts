@@ -41,8 +41,9 @@ export const unprovenIds = remembered(
     log.profile.experience === 'advanced'
       ? new Set()
       : newIds(log, ({ liftId, pattern }) => {
-          const isToldByPushUps = pattern === 'vertical_pull' && doesManyPushUps(log);
-          return mostKg(liftId, log) === null && !isToldByPushUps;
+          const isToldByPresses =
+            pattern === 'vertical_pull' && (doesManyPushUps(log) || benchesTheirWeight(log));
+          return mostKg(liftId, log) === null && !isToldByPresses;
         }),
 );
 
@@ -56,6 +57,10 @@ function doesManyPushUps({ events, now }: Log): boolean {
     return place?.ladder.id === 'push' && place.index >= usual && (reps ?? 0) >= MANY_PUSH_UPS;
   });
 }
+
+/** Nor who presses a bar as heavy as they are. */
+const benchesTheirWeight = (log: Log): boolean =>
+  log.bodyweightKg !== null && (mostKg('barbell_bench', log) ?? 0) >= log.bodyweightKg;
 
 /** Those that nobody has tried yet, of the movements that a rule finds. */
 function newIds(log: Log, isMeant: (test: (typeof TESTS)[number]) => boolean): ReadonlySet<string> {

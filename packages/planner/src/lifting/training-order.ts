@@ -46,7 +46,8 @@ export function inTrainingOrder(lifts: readonly PlannedLift[]): PlannedLift[] {
     // A second press waits until the other big lifts are done; of two the one with the bar comes first, then the flat one.
     const alike = big.filter(({ pattern }) => pattern === exercise.pattern);
     const [first] = [...alike].sort((one, other) => weightOf(other) - weightOf(one));
-    return (isHeaviest ? -1 : placeOf(exercise.pattern)) + (first === exercise ? 0 : ORDER.length);
+    const place = (isHeaviest ? -1 : placeOf(exercise.pattern)) + (first === exercise ? 0 : ORDER.length);
+    return place - weightOf(exercise) / ORDER.length;
   };
   const firstRank = Math.min(...lifts.filter(({ exercise }) => isBigLift(exercise)).map(usualRank));
   const rank = (lift: PlannedLift) => {

@@ -48,7 +48,7 @@ const ITEMS_OF_GYM = 18;
 export const hasMachines = (equipment: EquipmentProfile): boolean =>
   equipmentAreas(equipment).includes('machines');
 
-/** A CrossFit box has no machines, but all kettlebells. */
+/** A CrossFit box has no machines, but all dumbbells and kettlebells. */
 const isGym = (equipment: EquipmentProfile): boolean =>
   hasMachines(equipment) ||
   Object.values(equipment.availability).filter((status) => status === 'present').length >= ITEMS_OF_GYM;
@@ -68,7 +68,7 @@ export const withWeightsAtHome = remembered(
     request: Pick<PlanningRequest, 'events' | 'now' | 'profile'>,
     equipment: EquipmentProfile,
   ): EquipmentProfile => {
-    if (hasMachines(equipment)) return equipment;
+    if (isGym(equipment)) return equipment;
     const done = [...groupBy(performedSets(request.events, request.now), ({ exerciseId }) => exerciseId)];
     const histories = done.map(([exerciseId, sets]) => sessionsWith(exerciseId, sets, request, equipment));
     const all = histories.flat();
@@ -76,7 +76,7 @@ export const withWeightsAtHome = remembered(
       const ofItem = histories.filter(([first]) => first?.itemId === itemId);
       const isListed = (equipment.availableLoadsKg?.[itemId] ?? []).length > 0;
       const kgs = [...new Set(sessions.map(({ kg }) => kg))].sort((one, other) => one - other);
-      if (itemId === KETTLEBELL && !isListed && !isGym(equipment)) {
+      if (itemId === KETTLEBELL && !isListed) {
         return [[itemId, withSecond(kgs, ofItem)] as const];
       }
       const timesDue = ofItem.reduce((total, history) => total + timesStayed(history, kgs), 0);

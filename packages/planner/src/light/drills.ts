@@ -41,10 +41,14 @@ export function drillsOfRole(today: Today, role: ExerciseRecord['sessionRole']):
   return needsGentle(today) ? drills.filter(isGentle) : drills;
 }
 
-/** Who is older, has weak bones or looks after a painful area gets the gentle drills, and something to hold on to. */
+/**
+ * Who is older, has weak bones, can't get up from the floor or looks after a painful area gets the gentle drills, and
+ * something to hold on to.
+ */
 const needsGentle = ({ profile, now }: Today): boolean =>
   olderAdult(profile, now) ||
   profile.adaptiveLimits?.osteoporosis === true ||
+  profile.adaptiveLimits?.noFloor === true ||
   activeCareMode(profile) !== null;
 
 /**

@@ -141,7 +141,7 @@ const SESSIONS_COMPARED = 4;
 /** The day after the one that was trained last, by what the last sessions began with. */
 export function nextLiftingDay(
   log: readonly SetEvent[],
-  now: string,
+  { date, now, profile }: Pick<Today, 'date' | 'now' | 'profile'>,
   daysPerWeek: number,
   benchOnly: boolean,
   isPossible: (lift: PowerliftingLift) => boolean = () => true,
@@ -159,10 +159,27 @@ export function nextLiftingDay(
   );
   // After a single session two days may fit; the week goes on rather than begin anew.
   const next = last.length > 0 ? fits.lastIndexOf(Math.max(...fits)) : 0;
-  return week[next] ?? [];
+  const day = week[next] ?? [];
+  const following = week[(next + 1) % week.length] ?? [];
+  const trainsTomorrow = profile.scheduledWeekdays.includes(weekdayOf(shiftDate(date, 1)));
+  const isTooSoon =
+    (trainsTomorrow && isHelperOf(day, following)) || wasLegsYesterday(day, last[0], Date.parse(now));
+  return isTooSoon ? following : day;
 }
 
+/** Where no day of rest parts a lift from the exercise that helps it, the lift itself comes in its place. */
+const isHelperOf = ([helper]: LiftingDay, [main]: LiftingDay): boolean =>
+  helper?.work === 'variation' && main?.work === 'heavy' && helper.lift === main.lift;
+
+/** A bench press on the next day harms nobody. */
+const wasLegsYesterday = ([first]: LiftingDay, last: Session | undefined, nowMs: number): boolean =>
+  first !== undefined &&
+  first.lift !== 'bench' &&
+  first.lift === last?.firstLift &&
+  nowMs - last.atMs < 1.5 * MS_PER_DAY;
+
 type Session = {
+  readonly atMs: number;
   readonly firstLift: PowerliftingLift | undefined;
   /** Whether it began with an exercise that helps the lift. */
   readonly isVariation: boolean;
@@ -180,9 +197,9 @@ function likeness({ lift, work }: LiftPart, { firstLift, isUpper, isVariation }:
 
 /** The latest first. */
 function lastSessions(log: readonly SetEvent[], now: string): Session[] {
-  const sets = latestSetEvents(log, now).flatMap(({ sessionId, exerciseId, kind }) => {
+  const sets = latestSetEvents(log, now).flatMap(({ sessionId, exerciseId, kind, occurredAtUtc }) => {
     const exercise = kind === 'working' ? exerciseById(exerciseId) : undefined;
-    return exercise && isStrengthWork(exercise) ? [{ sessionId, exercise }] : [];
+    return exercise && isStrengthWork(exercise) ? [{ sessionId, exercise, occurredAtUtc }] : [];
   });
   return [...groupBy(sets, ({ sessionId }) => sessionId).values()]
     .reverse()
@@ -194,6 +211,7 @@ function lastSessions(log: readonly SetEvent[], now: string): Session[] {
       });
       const upper = session.filter(({ exercise }) => UPPER_BODY.includes(mainMuscle(exercise)));
       return {
+        atMs: Date.parse(session.at(-1)?.occurredAtUtc ?? now),
         firstLift: first?.lift ?? undefined,
         isVariation: first?.role === 'variation',
         isUpper: 2 * upper.length > session.length,

@@ -73,7 +73,7 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
       ? lastDayBeforeMeet(today, daysToMeet(today.date, today.profile) ?? 0, benchOnly)
       : nextLiftingDay(
           withoutCareSessions(today.log, today.profile),
-          today.now,
+          today,
           isVeryShortSession(today.profile.durationMinutes)
             ? Math.max(DAYS_FOR_EACH_LIFT, today.profile.scheduledWeekdays.length)
             : today.profile.scheduledWeekdays.length,

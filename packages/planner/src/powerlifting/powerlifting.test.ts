@@ -110,6 +110,25 @@ describe('a powerlifting week', () => {
     expect(firstBlock(lifter({}, { events: afterSquats })).exerciseId).toBe('barbell_bench');
   });
 
+  it('squats on no two days in a row, wherever in the week somebody begins', () => {
+    const before = logged(PERSON_ID, NOW, 8, [
+      [6, SQUATS],
+      [5, BENCH],
+      [3, PULLS],
+    ]);
+    const profile = { daysPerWeek: 5, scheduledWeekdays: [0, 1, 2, 4, 5] };
+    const first = daysOf(lifter({}, { events: before, profile })).map(
+      ({ plan }) => plan.blocks[0]?.exerciseId,
+    );
+    expect(first).toEqual([
+      'close_grip_bench',
+      'barbell_squat',
+      'barbell_bench',
+      'barbell_deadlift',
+      'close_grip_bench',
+    ]);
+  });
+
   it('trains the upper body with other exercises while the bench is out of reach', () => {
     const excludedExerciseIds = ['barbell_bench'];
     const restrictedPatterns = ['horizontal_push'];

@@ -12,7 +12,10 @@ const HARD_PATTERNS: readonly ExerciseRecord['pattern'][] = [
 ];
 const STRENGTH: readonly ExerciseRecord['modality'][] = ['resistance', 'calisthenics', 'stability'];
 
-/** Who begins past sixty neither hangs nor holds themselves up on their arms to lift the legs. */
+/**
+ * Who begins past sixty, or doesn't get up from the floor, neither hangs nor holds themselves up on their arms to lift the
+ * legs.
+ */
 const liftsLegsInTheAir = ({ demands, pattern }: ExerciseRecord): boolean =>
   pattern === 'hip_flexion' && demands.includes('hanging');
 
@@ -24,12 +27,12 @@ const liftsLegsInTheAir = ({ demands, pattern }: ExerciseRecord): boolean =>
  */
 export function isForYoungerYears(
   exercise: ExerciseRecord,
-  profile: Pick<TrainingProfile, 'birthYear' | 'experience'>,
+  profile: Pick<TrainingProfile, 'adaptiveLimits' | 'birthYear' | 'experience'>,
   now: string,
 ): boolean {
   const { demands, modality, pattern, skillTier } = exercise;
-  if (profile.experience === 'beginner' && olderAdult(profile, now) && liftsLegsInTheAir(exercise))
-    return true;
+  const isFrail = olderAdult(profile, now) || profile.adaptiveLimits?.noFloor === true;
+  if (profile.experience === 'beginner' && isFrail && liftsLegsInTheAir(exercise)) return true;
   if (!STRENGTH.includes(modality) || (profileAge(profile, now) ?? 0) < LATE_YEARS) return false;
   return (
     HARD_PATTERNS.includes(pattern) ||

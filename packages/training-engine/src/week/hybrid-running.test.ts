@@ -114,8 +114,20 @@ it.each<[string, SetEvent[], object, object]>([
     { runDays: 2 },
     { weeklyMinutes: 95, longRunMinutes: 75, qualityMinutes: 20 },
   ],
-  ['much running', [run(1, 250)], {}, { weeklyMinutes: 240 }],
-  ['much running of an expert', [run(1, 250)], { experience: 'advanced' }, { weeklyMinutes: 275 }],
+  ['much running', [run(1, 250)], { runDays: 5 }, { weeklyMinutes: 240 }],
+  [
+    'much running of an expert',
+    [run(1, 250)],
+    { experience: 'advanced', runDays: 5 },
+    { weeklyMinutes: 275 },
+  ],
+  [
+    'more running than three runs should hold',
+    [run(1, 250)],
+    { experience: 'advanced' },
+    { weeklyMinutes: 190, longRunMinutes: 90, qualityMinutes: 30, easyRunMinutes: 70 },
+  ],
+  ['a single run that was endless', [run(1, 250)], { runDays: 1 }, { longRunMinutes: 90 }],
 ])('gives %s the next week', (_case, events, request, expected) => {
   expect(volume(events, request)).toMatchObject(expected);
 });

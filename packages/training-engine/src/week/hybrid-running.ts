@@ -274,14 +274,13 @@ export function hybridRunVolume(request: VolumeRequest): HybridRunVolume {
   const next = hadPain
     ? Math.round(0.8 * Math.max(lastWeekMinutes, 30))
     : grownMinutes(usual, best, isEnough || needsWalks(runs) ? 1 : olderAdult(request, now) ? 1.05 : 1.1);
-  const weeklyMinutes = Math.max(
-    30,
-    Math.min(MOST_WEEKLY_MINUTES[experience] ?? 180, roundTo5(downWeek ? Math.round(next * 0.8) : next)),
-  );
   const hasQuality = !hadPain && !isGentle(request, now);
+  const runDays = Math.max(1, request.runDays);
+  const most = Math.min(MOST_WEEKLY_MINUTES[experience] ?? 180, mostOfRuns(runDays, hasQuality));
+  const weeklyMinutes = Math.max(30, roundTo5(Math.min(next, most) * (downWeek ? 0.8 : 1)));
   return {
     weeklyMinutes,
-    ...shareOut(weeklyMinutes, Math.max(1, request.runDays), hasQuality),
+    ...shareOut(weeklyMinutes, runDays, hasQuality),
     downWeek,
     lastWeekMinutes,
     message: messageOf(weeklyMinutes, { hadPain, downWeek, isNew: best === 0 }),
@@ -303,6 +302,13 @@ function grownMinutes(usual: number, best: number, growth: number): number {
   return Math.min(best + 30, Math.round(Math.max(usual, KEPT_SHARE * best) * growth));
 }
 
+/** What so many runs hold: an easy run never makes up for what a long one leaves. */
+function mostOfRuns(runDays: number, hasQuality: boolean): number {
+  const qualityRuns = hasQuality && runDays > 1 ? 1 : 0;
+  const easyRuns = runDays - 1 - qualityRuns;
+  return LONGEST_RUN + qualityRuns * LONGEST_QUALITY + easyRuns * roundTo5(LONGEST_RUN / LONG_RUN);
+}
+
 function shareOut(
   weeklyMinutes: number,
   runDays: number,
@@ -310,10 +316,10 @@ function shareOut(
 ): Pick<HybridRunVolume, 'longRunMinutes' | 'qualityMinutes' | 'easyRunMinutes'> {
   if (runDays === 1) return { longRunMinutes: weeklyMinutes, qualityMinutes: 0, easyRunMinutes: 0 };
   // Less leaves no time for hard rounds behind the easy start.
-  const qualityMinutes = hasQuality ? clamp(roundTo5(weeklyMinutes * 0.15), 20, 30) : 0;
+  const qualityMinutes = hasQuality ? clamp(roundTo5(weeklyMinutes * 0.15), 20, LONGEST_QUALITY) : 0;
   const easyRuns = runDays - 1 - (qualityMinutes > 0 ? 1 : 0);
   const rest = weeklyMinutes - qualityMinutes;
-  const longRunMinutes = Math.min(90, roundTo5((rest * LONG_RUN) / (LONG_RUN + easyRuns)));
+  const longRunMinutes = Math.min(LONGEST_RUN, roundTo5((rest * LONG_RUN) / (LONG_RUN + easyRuns)));
   return {
     longRunMinutes,
     qualityMinutes,
@@ -323,6 +329,8 @@ function shareOut(
 
 /** Against an easy run. */
 const LONG_RUN = 1.3;
+const LONGEST_RUN = 90;
+const LONGEST_QUALITY = 30;
 
 const roundTo5 = (minutes: number): number => Math.round(minutes / 5) * 5;
 

@@ -9,6 +9,7 @@ export const besideOthers = (
   choice: Choice,
 ): number =>
   trunkTwice(exercise, planned, choice) +
+  secondHipThrust(exercise, planned, choice) +
   secondHeavyBack(exercise, planned, choice) -
   keptFromOthers(exercise, planned, choice);
 
@@ -17,6 +18,13 @@ type Beside = (exercise: ExerciseRecord, planned: readonly ExerciseRecord[], cho
 /** An older trunk that was held steady needs no crunches after it. */
 const trunkTwice: Beside = (exercise, planned, { isOlder }) =>
   isOlder && isForTrunk(exercise) && isForYoungBacks(exercise) && planned.some(isForTrunk) ? NEVER : 0;
+
+/** After hip thrusts with a bar those with a dumbbell are only lighter; a kickback is something else. */
+const secondHipThrust: Beside = (exercise, planned) =>
+  isHipThrust(exercise) && planned.some(isHipThrust) ? -3 : 0;
+
+const isHipThrust = ({ pattern, unilateral }: ExerciseRecord): boolean =>
+  pattern === 'hip_extension' && !unilateral;
 
 /** Who squats with a bar for size has more of a hinge that leaves the floor alone. */
 const secondHeavyBack: Beside = (exercise, planned, { today: { profile } }) =>

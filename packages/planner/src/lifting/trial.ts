@@ -1,0 +1,14 @@
+import { type ExerciseRecord, ladderStepOf } from '@velmo/exercise-catalog';
+import type { Today } from '../today';
+import type { Demand } from './demand';
+import { pastSessions } from './past-sessions';
+import { HOPELESS_REPS } from './reps-lately';
+
+const TRIED_PATTERNS: readonly ExerciseRecord['pattern'][] = ['vertical_pull', 'dip'];
+
+/** A pull-up that hardly goes once, or that nobody has tried yet, doesn't go any better in a third set. */
+export const isTrial = (exercise: ExerciseRecord, today: Today, demand: Demand): boolean =>
+  exercise.loadSemantics === 'bodyweightOnly' &&
+  TRIED_PATTERNS.includes(exercise.pattern) &&
+  ladderStepOf(exercise.id)?.step.type === 'reps' &&
+  (pastSessions(exercise, today, demand)[0]?.firstReps ?? 0) < HOPELESS_REPS;
