@@ -957,9 +957,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Relax and close your mouth gently.': 'خفف الضغط وأغلق فمك برفق.',
   'Relax slowly without dropping the pillow.': 'خفف الضغط ببطء دون أن تسقط الوسادة.',
   'Relax slowly. For the next reps, move your hand to the back of your head, then to each side.':
-    'أرخِ ببطء. في التكرارات التالية، انقل يدك إلى خلف رأسك، ثم إلى كل جانب.',
-  'Relax slowly. Finish one leg, then switch.': 'أرخِ ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
-  'Relax slowly. Finish one side, then switch.': 'أرخِ ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
+    'خفف الضغط ببطء. في التكرارات التالية، انقل يدك إلى خلف رأسك، ثم إلى كل جانب.',
+  'Relax slowly. Finish one leg, then switch.': 'استرخِ ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
+  'Relax slowly. Finish one side, then switch.': 'استرخِ ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push the elbow gently back with your other hand and hold while you breathe.':
     'ادفع مرفقك إلى الخلف برفق بيدك الأخرى واثبت وأنت تتنفس.',
   'Push that elbow back gently with your other hand.': 'ادفع مرفقك إلى الخلف برفق بيدك الأخرى.',
@@ -1375,8 +1375,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for ten seconds while breathing normally, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس بشكل طبيعي، وكرر.',
   'Hold for ten seconds while breathing, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، وكرر.',
   'Hold for ten seconds while breathing, then rest.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، ثم استرح.',
-  'Hold for three seconds, let go and repeat ten times.': 'اثبت ٣ ثوانٍ ثم أرخِ، وكرر ١٠ مرات.',
-  'Hold for two seconds and let go slowly.': 'اثبت ثانيتين وأرخِ ببطء.',
+  'Hold for three seconds, let go and repeat ten times.': 'اثبت ٣ ثوانٍ ثم استرخِ، وكرر ١٠ مرات.',
+  'Hold for two seconds and let go slowly.': 'اثبت ثانيتين، ثم استرخِ ببطء.',
   'Hold for two seconds and lower slowly.': 'اثبت ثانيتين وانزل ببطء.',
   'Hold for two seconds and return slowly.': 'اثبت ثانيتين وارجع ببطء.',
   'Hold for two seconds, and change legs when you finish.': 'اثبت ثانيتين، وبدّل الساق عندما تنتهي.',
@@ -1438,8 +1438,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك الأحزمة وذراعاك ممدودتان أمامك وانحنِ إلى الأمام وجسمك على خط واحد.',
   'Hold the weight in both hands at your chest and stand with your feet shoulder-width apart.':
     'أمسك الوزن بكلتا يديك أمام صدرك وقف وقدماك بعرض كتفيك.',
-  'Hold while you breathe, relax slowly, then switch arms.': 'اثبت وأنت تتنفس، وأرخِ ببطء، ثم بدّل الذراع.',
-  'Hold while you breathe, let go gently, then switch sides.': 'اثبت وأنت تتنفس، وأرخِ برفق، ثم بدّل الجانب.',
+  'Hold while you breathe, relax slowly, then switch arms.': 'اثبت وأنت تتنفس، واسترخِ ببطء، ثم بدّل الذراع.',
+  'Hold while you breathe, let go gently, then switch sides.': 'اثبت وأنت تتنفس، واسترخِ برفق، ثم بدّل الجانب.',
   'Hold while you breathe, lower gently, then switch sides.': 'اثبت وأنت تتنفس، وانزل برفق، ثم بدّل الجانب.',
   'Hold while you breathe, lower your leg gently, then switch.': 'اثبت وأنت تتنفس، وأنزل ساقك برفق، ثم بدّل.',
   'Hold while you breathe, then come back gently.': 'اثبت وأنت تتنفس، ثم ارجع برفق.',
@@ -2627,7 +2627,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Looking down and tipping over.': 'النظر إلى أسفل فتنقلب.',
   'Lower a little and shift your weight over one hand until that elbow bends.':
     'انزل قليلًا وانقل وزنك إلى يد واحدة حتى ينثني مرفقها.',
-  'Lower back onto your forearms slowly with steady hips.': 'انزل على ساعديك ببطء وحوضك ثابت.',
+  'Slowly lower yourself onto your forearms again, with steady hips.': 'انزل على ساعديك ببطء وحوضك ثابت.',
   'Lower both knees slowly to one side.': 'أنزل ركبتيك معًا ببطء إلى جانب.',
   'Lower both knees to one side as far as is comfortable.': 'أنزل ركبتيك إلى جانب بقدر ما يريحك.',
   'Lower both legs slowly to one side with your shoulders on the floor.':
@@ -7022,8 +7022,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Keep your head between your arms and don't arch your back.":
     'أبقِ رأسك بين ذراعيك، ولا تثنِ ظهرك إلى الخلف.',
   "Keep your neck straight and don't arch your back.": 'أبقِ رقبتك مفرودة، ولا تثنِ ظهرك إلى الخلف.',
-  'Kick up to a handstand with your back to the wall and a pad under your head. First learn to do 3 without kicking.':
-    'اصعد إلى الوقوف على اليدين وظهرك إلى الحائط ووسادة تحت رأسك. تعلّم أولًا أن تؤدي ٣ دون دفعة الساقين.',
+  'Kick up to a handstand with your back to the wall and a pad under your head. First learn to do 3 reps with your arms alone.':
+    'اصعد إلى الوقوف على اليدين وظهرك إلى الحائط ووسادة تحت رأسك. تعلّم أولًا أداء ٣ تكرارات بقوة ذراعيك وحدهما.',
   'Kick your legs straight up and push with your arms right after.':
     'افرد ساقيك إلى أعلى بقوة، وادفع بذراعيك بعدهما مباشرة.',
   'Leaning back to hold the bag.': 'الميل إلى الخلف لحمل الكيس.',

@@ -129,7 +129,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Other countries': 'بلدان أخرى',
   'Whose gym words?': 'مصطلحات تمارين النادي',
   'Changes Arabic exercise names only. Automatic uses the gym names common in your dialect or country.':
-    'يغيّر أسماء التمارين العربية فقط. يستخدم «تلقائي» أسماء النادي الشائعة في لهجتك أو بلدك.',
+    'يغيّر أسماء التمارين العربية فقط. ومع «تلقائي» ترى الأسماء الشائعة في النوادي بحسب لهجتك أو بلدك.',
   'Choose the country whose gym words you know': 'اختر بلد مصطلحات النادي',
   'Names differ from gym to gym, and nobody from the country has checked these yet. An exercise without a local name shows its common Arabic name.':
     'تختلف الأسماء من نادٍ إلى آخر، ولم يراجع هذه أحد من أهل البلد بعد. والتمرين الذي ليس له اسم محلي يظهر باسمه العربي الشائع.',
@@ -382,7 +382,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Safety squat bars are usually 25–30 kg.': 'يزن بار الأمان غالبًا ٢٥–٣٠ كجم.',
   'Preferred exercises (picked more often): {value1}': 'تمارين مفضلة (تظهر أكثر): {value1}',
   '{value1} of consistency! Keep it going at your pace.': '{value1} من الالتزام! واصل بالوتيرة التي تناسبك.',
-  '{word} volume': 'الحجم ({word})',
+  '{word} volume': 'حجم التمرين ({word})',
+  Volume: 'حجم التمرين',
   'stage {before} done': 'انتهت المرحلة {before}',
   "Your reply wasn't sent. Try again.": 'لم يُرسل ردك. حاول مجددًا.',
   'Push-ups, sit-to-stand, plank • 3 minutes': 'ضغط، قيام وجلوس، بلانك • ٣ دقائق',

@@ -414,7 +414,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Raise your hips only until your body is straight, without arching your back, and go lighter.':
     'ارفع حوضك حتى يستقيم جسمك لا أكثر، ولا تثنِ ظهرك إلى الخلف، وخفّف الوزن.',
   'Shorten the range, keep your lower back from arching, and keep breathing.':
-    'قلّل المدى، ولا تقعّر أسفل ظهرك، وواصل التنفس.',
+    'صغّر الحركة، ولا تقعّر أسفل ظهرك، وواصل التنفس.',
   'Film from the side: depth, back angle and bar path show best side-on.':
     'صوّر من الجانب: هكذا يظهر العمق وزاوية الظهر ومسار البار بوضوح.',
   'Film from the front: knee tracking, balance and left/right show best head-on.':

@@ -62,8 +62,8 @@ export function UnusualLift({ draft: { typed, unit, reps }, onConfirm }: Unusual
             secondary
             title={
               nextLevel === 'intermediate'
-                ? text('مستواي: بتمرن بانتظام', 'Set my level to Regular')
-                : text('مستواي: خبرة طويلة', 'Set my level to Experienced')
+                ? text('مستوايا: بتمرن بانتظام', 'Set my level to Regular')
+                : text('مستوايا: خبرة طويلة', 'Set my level to Experienced')
             }
             onPress={raiseLevel}
           />

@@ -322,7 +322,10 @@ export const TRICEPS_TEXTS: FamilyTexts = {
           'اضغط على كفوفك وافرد كوعك لحد ما ساعدك يسيب الأرض.',
           'Press into your palms and straighten your elbows until your forearms leave the floor.',
         ],
-        ['انزل على ساعديك بالراحة وحوضك ثابت.', 'Lower back onto your forearms slowly with steady hips.'],
+        [
+          'انزل على ساعديك بالراحة وحوضك ثابت.',
+          'Slowly lower yourself onto your forearms again, with steady hips.',
+        ],
       ],
     },
     {

@@ -681,7 +681,7 @@ export const SIDE_PLANK_TEXTS: FamilyTexts = {
           'Lift your hips until your body is one straight line and hold.',
         ],
         [
-          'اتنفس بهدوء، وبدّل الناحية. اسند ركبك لو احتجت.',
+          'اتنفس بهدوء، وبدّل الناحية. اسند على ركبك لو احتجت.',
           'Breathe calmly, then change sides. Rest on your knees if you need to.',
         ],
       ],

@@ -211,10 +211,6 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ['بدّل رجلك، وبعدين بدّل إيدك.', 'Switch legs, then change hands.'],
     ],
   },
-  wger_1114: {
-    start: ['ارتاح لحد الجولة اللي بعدها.', 'Rest until the next round.'],
-    steps: [['امشي على مهلك وهدّي نفسك.', 'Walk slowly and let your breathing settle.']],
-  },
   wger_1207: {
     start: ['خد وضع الضغط وجسمك خط واحد.', 'Get into a push-up position with your body in one line.'],
     steps: [

@@ -70,10 +70,6 @@ export const SPECIALS: readonly Special[] = [
     says: ['اطلع ربع السكة بس.', 'Come up only a quarter of the way.'],
   },
   {
-    when: /\b3\/4 sit-?up\b/,
-    says: ['اطلع تلات أرباع السكة بس.', 'Come up only three quarters of the way.'],
-  },
-  {
     when: /\barms on chest\b/,
     told: /\bon your chest\b/i,
     says: ['حط إيديك على صدرك.', 'Keep your hands on your chest.'],

@@ -591,8 +591,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['glutes', 'abs'],
     tier: 'advanced',
     setup: [
-      'اطلع وقفة على الإيدين وضهرك للحيطة ومخدة تحت راسك. اتعلم الأول تعمل ٣ من غير زقة الرجلين.',
-      'Kick up to a handstand with your back to the wall and a pad under your head. First learn to do 3 without kicking.',
+      'اطلع وقفة على الإيدين وضهرك للحيطة ومخدة تحت راسك. اتعلم الأول تعمل ٣ عدّات بدراعاتك بس.',
+      'Kick up to a handstand with your back to the wall and a pad under your head. First learn to do 3 reps with your arms alone.',
     ],
     steps: [
       [

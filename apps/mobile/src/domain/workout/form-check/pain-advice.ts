@@ -47,7 +47,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
     en: 'Raise only to shoulder height, thumbs slightly up, with a lighter weight.',
   },
   core: {
-    ar: 'قلّل المدى وركّز إن أسفل ضهرك ما يدخلش لجوه، واتنفس طبيعي.',
+    ar: 'صغّر الحركة، وخلّي بالك أسفل ضهرك ما يدخلش لجوه، واتنفس طبيعي.',
     en: 'Shorten the range, keep your lower back from arching, and keep breathing.',
   },
   olympic: {

@@ -28,7 +28,7 @@ export function AdvanceChecklist({ area }: { readonly area: CareArea }) {
   const [sessions, leastSessions] = [sessionsInStage, CARE_ADVANCE_MIN_SESSIONS].map(shown);
   const [days, leastDays] = [Math.min(daysInStage, CARE_ADVANCE_MIN_DAYS), CARE_ADVANCE_MIN_DAYS].map(shown);
   const pain = text(
-    'الألم بعد آخر الجلسات {pain} من ١٠ أو أقل',
+    'الألم بعد الجلسات الأخيرة {pain} من ١٠ أو أقل',
     'Pain after recent sessions at {pain}/10 or below',
   );
   return (

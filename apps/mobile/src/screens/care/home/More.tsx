@@ -23,7 +23,7 @@ export function More({ care }: { readonly care: CareMode }) {
   const isHelped = useAppState((state) => state.careHelpersLinked === true);
   const [openSheet, setOpenSheet] = useState<SheetId>();
   const titles = {
-    recent: text('الألم في آخر الجلسات', 'Pain in recent sessions'),
+    recent: text('الألم في الجلسات الأخيرة', 'Pain in recent sessions'),
     reads: text('اقرا في دقيقة', 'Quick reads'),
     rules: text('قواعد الأمان', 'Safety rules'),
     limits: text(
