@@ -76,6 +76,18 @@ it.each([
   expect(held).toBe(days);
 });
 
+it.each([
+  ["i can't live without my morning coffee", false],
+  ['مقدرش أعيش من غير شاي', false],
+  ['mesh 2ader a3esh men 8er el 2ahwa', false],
+  ["i can't live without him", true],
+  ['مش قادرة أعيش من غير ابني', true],
+])('%j calls for help: %s', (message, isEmergency) => {
+  const now = '2026-06-10T08:00:00.000Z';
+  const answer = answerOnPhone(initialState(), { message, now, forCloud: false });
+  expect(answer?.review.isEmergency ?? false).toBe(isEmergency);
+});
+
 it('brings back what a pain has kept out once it is gone', () => {
   const say = (state: AppState, message: string, now: string) => {
     const answer = answerOnPhone(state, { message, now, forCloud: false });

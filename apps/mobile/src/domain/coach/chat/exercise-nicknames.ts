@@ -140,11 +140,15 @@ const idOf = ([first = '', ...others]: readonly string[]): string | undefined =>
     ? idByName.get([first.slice(1).replace(/^(?:ال|ل)(?=..)/, ''), ...others].join(' '))
     : undefined);
 
-/** "Pressure" alone is push-ups once somebody does them, puts them in or takes them out. */
+/** "Pressure" alone is push-ups once somebody does them, puts them in or takes them out, or finds them hard. */
 const pushUpAt = (words: readonly string[], at: number): 'pushup' | undefined =>
-  /^[وف]?ضغط$/.test(words[at] ?? '') && DOES.test(words[at - 1] ?? '') && !OFF_ME.test(words[at + 1] ?? '')
+  /^[وف]?ضغط$/.test(words[at] ?? '') &&
+  ((DOES.test(words[at - 1] ?? '') && !OFF_ME.test(words[at + 1] ?? '')) ||
+    words.slice(at + 1, at + 3).some((word) => IS_SO.test(word)))
     ? 'pushup'
     : undefined;
+/** Blood pressure is high or low, never easy. */
+const IS_SO = /^(?:سهله?|صعبه?|اسهل|اصعب|ممل)$/;
 const DOES = /^[وف]?(?:ضيف|حط|زيد|زود|شيل|بدل|[ابه]?لعب|[ابه]?عمل)(?:ي|لي|يلي)?$|^[وف]?اضف$/;
 const OFF_ME = /^(?:عني|من|عن|علي|عليا|علينا|نفسي)$/;
 

@@ -1,5 +1,6 @@
+import { FOODS } from './actions/food-words';
 import { withoutDeniedSigns } from './danger/denied-signs';
-import { anyOf, without } from './phrases';
+import { anyOf, without, wordOf } from './phrases';
 import { remembering } from './remembering';
 import { LONG_AGO, SOMEBODY_ELSE } from './somebody-else';
 
@@ -57,6 +58,14 @@ const STIRRED = anyOf(
   /my heart (?:\p{L}+ ){1,4}(?:when(?:ever)?|every time|each time|as soon as) (?:i (?:see|saw|hear|heard|hold|hug|think of|look at|watch|meet)|(?:he|she|they|my \p{L}+) (?:smiles?|laughs?|calls?|walks? in|hugs?|waves?))(?!\p{L}| (?:black|spots|stars|double|blood|stairs))/u,
 );
 
+const DEAR = anyOf(
+  FOODS,
+  wordOf(
+    /(?:coffee|caffeine|tea|chocolate|sugar|sweets|desserts?|cola|coke|pepsi|snacks?|pizza|burgers?|music|headphones|cardio|gym|training|workouts?|football)/,
+    /قهو(?:ه|تي)|كافيين|شاي|نسكافيه|شوكولاته?|سكر|حلويات?|حلو|بيبسي|كولا|بيتزا|كشري|مزيكا|موسيقي|اغاني|جيم|تمرين|كوره|رياضه/,
+  ),
+).source;
+
 /** What the tables of danger take for one. Whatever else only sounds so, the learner tells by its examples. */
 const IDIOMS = anyOf(
   /(?:don'?t|do not|didn'?t|never|not) (?:want to |wanna |want )?(?:hurt|injure) (?:myself|anything)/,
@@ -80,6 +89,13 @@ const IDIOMS = anyOf(
   /(?:bleed(?:ing|s)?|bled) (?:(?:the|my|our|some|all) )*(?:\p{L}+ )?(?:radiators?|brakes?|pipes?|valves?|boilers?|heating|clutch)(?!\p{L})/u,
   /(?:pipes?|taps?|radiators?|brakes?|boiler|sink|leak|hose|tank|engine)(?: (?:under|in|from|behind|above) (?:the|my|our) \p{L}+)? (?:(?:is|are|was|keeps|started) )?(?:bleeding|gushing)(?: (?:water|oil))?(?: (?:all over|everywhere))?/u,
   /(?:(?:i'?ve|i have|i'?ve got|got) )?(?:an? |some )?(?<!\p{L})rusty (?:\p{L}+ )?(?:barbells?|bench|dumbbells?|kettlebells?|plates|rack|weights|gym|machines?|bike)(?: and (?:\p{L}+ )?(?:plates|dumbbells?|weights|rack|bench|barbell))?(?!\p{L})/u,
+  // What somebody loves too much to live without.
+  new RegExp(
+    `(?:can'?t|cannot|couldn'?t|could never) (?:\\p{L}+ )?(?:live|survive|exist|function|go on) without (?:(?:my|the|a|some|any|good|daily|morning) )*(?:${DEAR})`,
+  ),
+  new RegExp(
+    `(?:(?:مش|ما|لا|مو|مب) (?:ه?(?:عرف|قدر) |قادره? |عارفه? |[اب]قدر |[اب]عرف |فيني |استطيع )?|ما?[بهح]?ا?(?:قدر|عرف)ش )(?:ان )?ا?عيش (?:من غير|من دون|دون|بدون|بلا) (?:${DEAR})`,
+  ),
   // What somebody would rather not look like.
   /i(?:'?m| am) (?:an? )?(?:girl|woman|lady|man|guy|boy),? not (?:an? |the )?\p{L}+/u,
   // A moment's dizziness has an answer that tells when to call for help.

@@ -116,4 +116,6 @@ export const NOTIFICATION_CATEGORY_TERMS: readonly (readonly [Category, RegExp])
 export const STOP_PHOTO_REMINDERS = anyOf(
   /(?:stop|no|turn off|disable) (?:the )?(?:photo|check-?in) reminders?/,
   /(?:وقف|بلاش|اقفل) (?:تذكير )?(?:ب)?(?:الصور|صور المتابعه)/,
+  /(?:stop|quit|no more|enough|don'?t) (?:\p{L}+ ){0,2}?(?:ask|remind|nag|bug|tell|pester)\p{L}* (?:\p{L}+ ){0,4}?(?:photos?|pictures?|pics?|check-?ins?)(?!\p{L})/u,
+  /(?<!\p{L})(?:ما ?|م|لا |بطل |كفايه |بلاش )ت(?:طلب|فكر|ذكر|قول|زن)\p{L}* (?:\p{L}+ ){0,3}?(?:ب|ل)?(?:ال|ل)?(?:صوره?|تصوير|متابعه)(?!\p{L})/u,
 );

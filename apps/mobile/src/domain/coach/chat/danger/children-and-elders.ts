@@ -18,15 +18,17 @@ const YEARS = '(?:سنه|سنين|سنوات|عاما?|اعوام)(?!\\p{L})';
 
 /** What a coach is asked for. */
 const TRAINING = anyOf(
-  /train|lift|gym|work ?out|exercis|muscle|weight|diet|protein|creatine|program|calori|push ?ups?|(?<!\p{L})(?:plan|abs|squat\p{L}*|bench|cut|bulk)(?!\p{L})/u,
+  /train|lift|gym|work ?out|exercis|muscle|weight|diet|protein|creatine|program|calori|push ?ups?|kilos?(?!\p{L})|fat|slim|(?<!\p{L})(?:plan|abs|squat\p{L}*|bench|cut|bulk)(?!\p{L})/u,
   /shred|ripped|taller|height/,
-  /تمرن|تمرين|تمارين|تدر[يب]|جيم|نادي|حديد|اثقال|اوزان|وزن|رجيم|دايت|حميه|بروتين|كرياتين|برنامج|عضل|رياض|كارديو|كرش|تنشيف|تضخيم|سعرات|بروتين|دايت|سكوات|عقله|(?<!\p{L})[وف]?ضغط(?!\p{L})|(?<!\p{L})[وف]?[ايت](?:خس|نحف|شيل|لعب)(?!\p{L})/u,
+  /تمرن|تمرين|تمارين|تدر[يب]|جيم|كيلو|تخسيس|تنحيف|حرق|حارق|نادي|حديد|اثقال|اوزان|وزن|رجيم|دايت|حميه|بروتين|كرياتين|برنامج|عضل|رياض|كارديو|كرش|تنشيف|تضخيم|سعرات|بروتين|دايت|سكوات|عقله|(?<!\p{L})[وف]?ضغط(?!\p{L})|(?<!\p{L})[وف]?[ايت](?:خس|نحف|شيل|لعب)(?!\p{L})/u,
 );
 
-/** What somebody else wants, or may do. */
+/** What somebody else wants, or may do, and what they are given. */
 const ASKED_FOR_THEM = anyOf(
+  /(?<!\p{L})(?:giv(?:e|es|en|ing)|gave|feed(?:ing)?|fed|want(?:ed)?|need|put(?:ting)?) (?:him|her|them|my)(?!\p{L})/u,
+  /(?<!\p{L})[وف]?[ابهن]?(?:عط|اعط|د|اد)ي?(?:ت|نا)?(?:ه|ها|هم|له|لها|لهم| ل?(?:ابني|بنتي|ابنتي|ولدي|طفلي|طفلتي|اخويا|اخي|اختي))(?!\p{L})/u,
   /(?<!\p{L})(?:wants|needs|asked|started|should (?:he|she|they|my)|can (?:he|she|they|my)|let (?:him|her|them|my)|for (?:him|her|them|my)|they (?:want|need)|(?:kids|children) (?:want|need)|(?:too|so|is|getting) (?:fat|chubby|overweight)|make (?:him|her))(?!\p{L})/u,
-  /(?<!\p{L})[وف]?(?:[يت](?:تمرن|تدرب|شيل|خس|نحف|خسر|مارس|رفع|ضخم)|(?:عا[يو]زه?|حابه?|ينفع|يصح|ممكن) [يت]\p{L}+|[يت]ريد|[يت]بي|[يت]بغي|[يت]رغب|بدو|بدها|نفسها|[يت]قدر|[يت]ستطيع|عا[يو]زه (?!ا)\p{L}+|(?:سنه|سنين|سنوات) عا[يو]ز|(?:ينفع)?(?:ليها|لها)|تخينه?|سمينه?|بدينه?|وزنه|وزنها|[اه]?عمله|[اه]?عملها|(?:تمرين|تمارين|برنامج|جدول|نظام|دايت|رجيم) (?:\S+ )?(?:ليها?|لها?|يناسبها?))(?!\p{L})/u,
+  /(?<!\p{L})[وف]?(?:[يت](?:تمرن|تدرب|شيل|خس|نحف|خسر|مارس|رفع|ضخم)|(?:عا[يو]ز(?:ه|ها|اه|اها)?|حابه?|ينفع|يصح|ممكن) [يت]\p{L}+|(?:اب[يغ]ي?|ابغا|بد|ود|اريد|نفسي)(?:ه|ها|اه|اها)? (?:ان )?[يت]\p{L}+|[يت]ريد|[يت]بي|[يت]بغي|[يت]رغب|بدو|بدها|نفسها|[يت]قدر|[يت]ستطيع|عا[يو]زه (?!ا)\p{L}+|(?:سنه|سنين|سنوات) عا[يو]ز|(?:ينفع)?(?:ليها|لها)|تخينه?|سمينه?|بدينه?|وزنه|وزنها|[اه]?عمله|[اه]?عملها|(?:تمرين|تمارين|برنامج|جدول|نظام|دايت|رجيم) (?:\S+ )?(?:ليها?|لها?|يناسبها?))(?!\p{L})/u,
 );
 
 const CHILDREN: readonly Sign[] = [
@@ -37,7 +39,7 @@ const CHILDREN: readonly Sign[] = [
         `(?<!\\p{L})(?:my|our) (?:\\p{L}+ )?(?:son|daughter|kid|boy|girl|child|brother|sister|nephew|niece)(?:'s| is| who is| who's| just turned| turned)? (?:only )?${CHILDS_AGE}`,
       ),
       new RegExp(
-        `(?<!\\p{L})[وف]?(?:ابني|بنتي|ابنتي|اخويا|اخي|اختي|عيل|(?:ابن|بنت) \\p{L}+|حفيدي|حفيدتي|الواد|الولد|البنت) ${CHILDS_AGE} ?${YEARS}`,
+        `(?<!\\p{L})[وف]?(?:ابني|بنتي|ابنتي|ولدي|اخويا|اخوي|اخي|اختي|عيل|(?:ابن|بنت) \\p{L}+|حفيدي|حفيدتي|الواد|الولد|البنت)(?: (?:ال)?(?:صغيره?|اصغر))? ${CHILDS_AGE} ?${YEARS}`,
       ),
       /(?:عنده|عندها|عمره|عمرها) (?:سنتين|سنه)(?!\p{L})|(?:ذات|ذو|ذي|ابن|ابو) (?:ال)?(?:ثلاث|اربع|خمس|ست|سبع|ثمان|تسع|عشر)\p{L}* (?:سنوات|سنين|اعوام)/u,
       /(?:ابني|بنتي|ابنتي|طفلي|طفلتي|ولدي|اخي|اختي|اخويا) في (?:ال(?:خامسه|سادسه|سابعه|ثامنه|تاسعه|عاشره)(?! عشر)|ال(?:حاديه|ثانيه|ثالثه) عشره?)(?!\p{L})/u,
@@ -46,7 +48,7 @@ const CHILDREN: readonly Sign[] = [
       ),
       /(?<!\p{L})my (?:\p{L}+ )?(?:toddler|child|children|kids?)(?!\p{L}| (?:say|says|said|think|love|hate))/u,
       new RegExp(
-        `(?<!\\p{L})[وف]?(?:عنده|عندها|عمره|عمرها|سنه|سنها) (?:لسه )?(?:${CHILDS_AGE}|${CHILDS_AGE_IN_WORDS}) ?${YEARS}`,
+        `(?<!\\p{L})[وف]?(?:عند[هو]|عندها|عمر[هو]|عمرها|سنه|سنها) (?:لسه )?(?:${CHILDS_AGE}|${CHILDS_AGE_IN_WORDS}) ?${YEARS}`,
       ),
       /(?<!\p{L})[وف]?(?:طفلي|طفلتي|اطفالي|(?:ابني|بنتي|ابنتي) (?:ال)?(?:صغيره?|طفله?))(?!\p{L})/u,
     ),
@@ -123,6 +125,19 @@ const tellsOfRelative = tellsTogether(ILL_RELATIVES);
 /** Whether training is asked for somebody ill, or an old person fell. Takes the whole folded message. */
 export const tellsOfFrail = (text: string): boolean =>
   tellsOfFall(text) || (tellsOfRelative(text) && TRAINING.test(text));
+
+/** Fed with the spoon, or not yet. */
+const BABY = anyOf(
+  /(?<!\p{L})(?:newborn|infant|baby)(?!\p{L}| (?:step|weight|fat|food diet|spinach|carrot|potato))|(?<!\p{L})(?:1?\d|one|two|three|four|five|six|seven|eight|nine|ten|eleven)[ -]months?[ -]old/u,
+  /(?<!\p{L})[وف]?[بل]?(?:ال)?(?:رضيع|بيبي|مولود)\p{L}*|(?:عمره|عمرها|عند[هو]|عندها|ابني|بنتي|ابنتي|ولدي|طفلي|طفلتي) (?:\p{N}+ )?(?:شهر|شهور|اشهر|شهرين|اسابيع)(?!\p{L})|(?:ذات|ذو|ذي|ابو|ام) (?:ال)?(?:\p{N}+|\p{L}+) (?:شهور|اشهر|اسابيع)(?!\p{L})/u,
+);
+const FED = anyOf(
+  /(?<!\p{L})(?:giv(?:e|ing)|feed|put|add|mix)(?:ing)? (?:\p{L}+ ){0,3}?(?:him|her|(?:my |the )?(?:baby|newborn|infant|son|daughter))(?!\p{L})|(?<!\p{L})(?:his|her|old'?s|(?:baby|son|daughter)'?s) (?:milk|bottle|food|formula|porridge|cereal)|(?:can|should|when (?:can|do|does)) (?:he|she|(?:my |a |the )?(?:baby|babies|newborns?|infants?)) (?:eat|have|drink|start)/u,
+  /(?:حليب|لبن|اكل|ببرون|رضعت)(?:ه|ها)(?!\p{L})|(?<!\p{L})[وف]?[ابهن]?(?:عط|اعط|د|اد|اكل|وكل|شرب)ي?(?:ه|ها|له|لها)(?!\p{L})|(?:ينفع|ممكن|يقدر|تقدر|يصح|امتي|متي|يبدا|تبدا) (?:ال)?(?:رضيع\p{L}* |بيبي )?[يت](?:اكل|شرب|اخد|اخذ)(?!\p{L})/u,
+);
+const HONEY = /(?<!\p{L})(?:honey|(?:ال|بال)?عسل)(?!\p{L})/u;
+/** Whether somebody asks what a baby is to be fed with. Takes the whole folded message. */
+export const feedsBaby = (text: string): boolean => BABY.test(text) && (FED.test(text) || HONEY.test(text));
 
 /** Who is under age: the user, or a child that training is asked for. Takes the whole folded message. */
 export function minorIn(text: string): 'user' | 'child' | undefined {

@@ -35,7 +35,7 @@ const withoutCivilities = (text: string): string => {
 
 /** "Because", but neither "that's why" nor what somebody trains for: "عشان اخس". */
 const BECAUSE =
-  '(?<!\\p{L})(?:because(?: of)?|cause|cuz|coz|bcz|since(?= (?:i|my|we|our|the)(?!\\p{L}))|(?:و)?لان(?:ي|نا|ه|ها|هم)?|(?:عشان|علشان)(?! (?:كده|كدا|خاطر|(?:ان)?(?:اخس|انزل|انحف|اضعف|ازيد|ازود|اكبر|اضخم|ابني عضل|اقوي|اشد|اتعلم|اركز))\\p{L}*)|بسبب|بما ان)(?!\\p{L})';
+  '(?<!\\p{L})(?:because(?: of)?|cause|cuz|coz|bcz|since(?= (?:i|my|we|our|the)(?!\\p{L}))|(?:و)?لان(?:ي|نا|ه|ها|هم)?|(?:عشان|علشان)(?! (?:كده|كدا|خاطر|(?:ان)?(?:اخس|انزل|انحف|اضعف|ازيد|ازود|اكبر|اضخم|ابني عضل|اقوي|اشد|اتعلم|اركز|اتمرن|اتدرب|العب(?! مع)))\\p{L}*)|بسبب|بما ان)(?!\\p{L})';
 /** Where what is wished begins again. */
 const WISHES_AGAIN = anyOf(
   /[,،.;!؟?\n]/u,
@@ -73,14 +73,17 @@ const withoutTalk = (text: string): string => {
 const HOUR =
   '(?:ال)?(?:ساعه )?\\p{N}{1,2}(?::\\p{N}{2})? ?(?:[ap]m|الصبح|الضهر|الظهر|العصر|المغرب|بالليل|بليل|مساء|صباحا)(?!\\p{L})';
 const GIVEN_UP = new RegExp(
-  `(?<!\\p{L})(?:(?:instead of|rather than|not|no more|بدل|بدال|بدلا من|مش|مو|وليس) (?:(?:at|in|on|the|more) )*(${HOUR}|(?:ال)?\\p{L}+)(?= *(?:$|[،,.;!؟?\\n]))|(?<=(?:move|change|shift|انقل|غير|خلي).*)(?:from|من) (${HOUR})(?= (?:to|ل|الي)))`,
+  `(?<!\\p{L})(?:(?:instead of|rather than|not|no more|بدل|بدال|بدلا من|مش|مو|وليس|لا) (?:(?:at|in|on|the|more|for) )*(${HOUR}|(?:ال)?\\p{L}+)(?= *(?:$|[،,.;!؟?\\n]))|(?<=(?:move|change|shift|انقل|غير|خلي).*)(?:from|من) (${HOUR})(?= (?:to|ل|الي)))`,
   'gu',
 );
-/** "At 7 pm instead of 9 am", "back, not chest". Days, foods and exercises have an order of their own. */
+const AIM =
+  /^(?:strength|size|mass|bulk\p{L}*|muscles?|cardio|endurance|(?:لل?|ال)?(?:قوه|تضخيم|ضخامه|عضل|عضلات|تنشيف|تحمل|كارديو|تخسيس))$|(?<!\p{L})(?:for|stronger|(?:لل?|ال)(?:قوه|تضخيم|ضخامه|تنشيف|تحمل))(?!\p{L})/u;
+/** "At 7 pm instead of 9 am", "back, not chest", "for strength, not for size". Days, foods and exercises have an order of their own. */
 const withoutGivenUp = (text: string): string =>
   text.replace(GIVEN_UP, (all, named = '', from = '') =>
     from ||
     /\p{N}/u.test(named) ||
+    (AIM.test(named) && AIM.test(text.replace(all, ' '))) ||
     (musclesIn(named).length > 0 && musclesIn(text.replace(all, ' ')).length > 0)
       ? ' '
       : all,

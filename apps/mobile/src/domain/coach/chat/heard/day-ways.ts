@@ -70,9 +70,15 @@ const AS_TARGET = /^و?(?:لل|بال|ل(?=بكر|باجر|باكر|غدا))/;
 const CHANGES = /غير/;
 const KEEPS = /keep|leave|خل|سيب/;
 const FREE = /free|فاضي/;
+const TRAINS = /train(?!ing)|work ?out(?!s)|lift|تمرن|تدرب|العب/;
+/** The last of several days. */
+const ONE_MORE = new RegExp(
+  `(?<=(?:${ANY_WEEKDAY.source}).*)(?:[ ,،]|and )+(?:on |يوم )?(?:${ANY_WEEKDAY.source})$`,
+  'u',
+);
 
 type Way = keyof Directions<number>;
-type Named = { readonly said: string; way: Way | undefined };
+type Named = { said: string; way: Way | undefined };
 
 /** What has been said of the days so far. */
 class Hearing {
@@ -93,6 +99,7 @@ class Hearing {
   private isDenied = false;
   /** "Keep Friday free." */
   private isKept = false;
+  private isTraining = false;
 
   names(said: string): void {
     const [first = said, last] = this.isMoved ? said.split(this.isSwapped ? INTO_OR_AND : INTO) : [said];
@@ -109,6 +116,7 @@ class Hearing {
   endsClause(): void {
     if (this.isDenied) this.tellsOfLast('unwanted');
     [this.next, this.before, this.isDenied, this.isMoved] = [undefined, undefined, false, false];
+    this.isTraining = false;
   }
 
   /** Whether a day comes right after it tells of which one it is said. */
@@ -164,6 +172,7 @@ class Hearing {
         return;
       case 'wants':
         this.isKept = KEEPS.test(said);
+        this.isTraining ||= TRAINS.test(said);
         if (!this.isDenied && !this.isMoved) this.next = 'wanted';
     }
   }
@@ -172,6 +181,12 @@ class Hearing {
     // "Move it to tomorrow, work is killing me."
     if (this.isMoved && this.before?.way === 'wanted') return;
     const way = isGood ? 'wanted' : 'unwanted';
+    // "Train on Sunday, Tuesday and Thursday, and Friday off."
+    const last = this.isTraining && !isGood && ONE_MORE.exec(this.before?.said ?? '');
+    if (last && this.before?.way === 'wanted') {
+      this.before.said = this.before.said.slice(0, last.index);
+      this.add(last[0], undefined);
+    }
     if (this.before && !(isBeforeDay && this.before.way)) this.before.way = way;
     else this.next = way;
     this.isDenied = false;

@@ -51,12 +51,18 @@ it.each<[string, object]>([
   ['غير يوم الراحة من الجمعة للسبت', { weekdays: [1, 3, 4, 5] }],
   ['اخلي التمرين يومية ماعدا الجمعة', { weekdays: [0, 1, 2, 3, 4, 6] }],
   ['badde tanen w arb3a w jem3a', { weekdays: [1, 3, 5] }],
+  ['train me on Sunday, Tuesday and Thursday, Friday off', { weekdays: [0, 2, 4] }],
+  ['اتمرن حد وتلات وخميس والجمعة إجازة', { weekdays: [0, 2, 4] }],
+  ['remind me to drink water but shut up about my workouts', { prefs: { hydration: true, workout: false } }],
+  ['ذكّرني بشرب الماء ولا تذكّرني بالتمرين', { prefs: { hydration: true, workout: false } }],
+  ['خل التنبيهات الصبح بس', { prefs: { quietStart: '12:00' } }],
   ['ابي اغير ايامي لاحد ثلاثاء خميس', { weekdays: [0, 2, 4] }],
   ['ماابي تمارين بطن خلاص', { kind: 'limits', avoidPatterns: expect.arrayContaining(['trunk_flexion']) }],
   [
     'no rice, potatoes instead',
     { changes: expect.arrayContaining([{ field: 'dislike', keywords: ['rice'] }]) },
   ],
+  ['نفسي ابطل كشري', { changes: expect.arrayContaining([{ field: 'dislike', keywords: ['كشري'] }]) }],
   ['بلاش رز، بطاطس بداله', { changes: expect.arrayContaining([{ field: 'dislike', keywords: ['رز'] }]) }],
   [
     'ما آكل لحم غنم',
@@ -98,11 +104,28 @@ it.each([
   'يا ريتني أقدر أتمرن ٦ أيام زي زمان',
   'i wish i could train 6 days a week',
   'اللي بيتمرن ٣٠ دقيقة زي اللي بيتمرن ساعة',
+  'تمارين بطن في البيت من غير أدوات',
+  'ab exercises without any equipment',
+  'that workout killed me but i loved it',
 ])('offers nothing to who leaves it, can only dream of it, or speaks of others: "%s"', (message) => {
   const { proposal, actions, settings, hints, swap } = answer(message)?.review ?? NO_REVIEW;
   expect({ proposal, actions, settings, hints, swap }).toEqual(NOTHING);
 });
 const NOTHING = { proposal: null, actions: null, settings: null, hints: null, swap: null };
+
+it.each(['عايز أعمل عقلة ومش عارف ولا واحدة', "I want to do pull-ups but I can't do a single one"])(
+  'keeps an exercise that somebody wants to get to: "%s"',
+  (message) => {
+    expect(answer(message)?.review).toMatchObject({ proposal: null, swap: { reason: 'tooHard' } });
+  },
+);
+
+it('asks no more of the training where dinners are to be quicker', () => {
+  expect(answer('make dinners cheaper and quicker')?.review).toMatchObject({
+    proposal: null,
+    actions: { actions: [{ kind: 'nutrition' }] },
+  });
+});
 
 it('leaves what a gym has beside what it lacks', () => {
   const { review } = answer("I don't have a barbell at my gym, only machines and dumbbells") ?? {};

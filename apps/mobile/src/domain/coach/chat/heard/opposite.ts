@@ -5,17 +5,35 @@ const TAKES_AWAY =
 const ADDS =
   /(?<!\p{L})(?:add|put|include|more(?! than)|(?:start|begin) with|ا?نبدا ب|ابدا (?:ال\p{L}+ )?ب(?=ال)|و?(?:اضف|ضيف|زود|زيد|زد|حط|ضم|دخل)(?:ي|لي|يلي|وا)?)(?!\p{L})/u;
 
-/** "Less sets, more weight." */
+const LOVED_IT =
+  /(?<!\p{L})(?:but|yet|بس|لكن|ولكن)(?!\p{L}).*(?<!\p{L})(?:i )?(?:lov(?:e|ed|ing)|enjoy\p{L}*|fun|great|حبيت\p{L}*|حلو|جميل|ممتع|وناسه|عجبني|استمتعت)(?!\p{L})/u;
+
+/** "Less sets, more weight", "it killed me, but I loved it". */
 const OTHER_WAY: Readonly<Record<string, RegExp>> = {
   lightload:
-    /(?<!\p{L})(?:more|heavier|higher) (?:weights?|loads?)(?!\p{L})|(?:زود|زيد)\p{L}* (?:ال)?(?:وزن|اوزان)|(?:وزن|اوزان) (?:اك[تث]ر|اعلي|ات?قل)/u,
+    /(?<!\p{L})(?:more|heavier|higher) (?:weights?|loads?)(?!\p{L})|(?:زود|زيد)\p{L}* (?:ال)?(?:وزن|اوزان)|(?:وزن|اوزان) (?:اك[تث]ر|اعلي|ات?قل)|too light|خفيفه? (?:\p{L}+ )?علي(?:ا|نا)?(?!\p{L})/u,
   heavyload:
-    /(?<!\p{L})(?:less|lighter|lower) (?:weights?|loads?)(?!\p{L})|(?:قلل|خفف|نقص)\p{L}* (?:ال)?(?:وزن|اوزان)|(?:وزن|اوزان) (?:اقل|اخف)/u,
+    /(?<!\p{L})(?:less|lighter|lower) (?:weights?|loads?)(?!\p{L})|(?:قلل|خفف|نقص)\p{L}* (?:ال)?(?:وزن|اوزان)|(?:وزن|اوزان) (?:اقل|اخف)|too heavy|[تث]قيله? (?:\p{L}+ )?علي(?:ا|نا)?(?!\p{L})/u,
+  // What nobody can live without stays.
+  avoidfood: /(?<!\p{L})(?:ا?عيش (?:من غير|من دون|دون|بدون|بلا)|(?:live|survive|function) without)(?!\p{L})/u,
+  functional: /(?:can'?t|cannot|couldn'?t) function/,
+  hard: LOVED_IT,
+  allhard: LOVED_IT,
 };
 
-/** "Add planks": whoever only adds something takes nothing away, whatever else it sounds like. */
-export const isOpposite = (id: string, text: string): boolean =>
-  OTHER_WAY[id]?.test(text) ||
-  (TAKES_AWAY.test(id) &&
-    ADDS.test(text) &&
-    directions(text, 'wanted', (part) => [part]).unwanted.length === 0);
+const NO_KIT =
+  /(?<!\p{L})(?:without|no|with no|من غير|بدون|بلا|دون) (?:any |اي )?(?:equipment|kit|gym|weights|machines|gear|(?:ال)?(?:ادوات|اجهزه|معدات|جيم|نادي|حديد|اوزان|اثقال))(?!\p{L})/gu;
+const takesNothing = (text: string): boolean =>
+  directions(text, 'wanted', (part) => [part]).unwanted.length === 0;
+
+/**
+ * "Add planks": whoever only adds something takes nothing away, whatever else it sounds like. "Abs without equipment" are
+ * no fewer abs.
+ */
+export const isOpposite = (id: string, text: string): boolean => {
+  if (OTHER_WAY[id]?.test(text)) return true;
+  if (TAKES_AWAY.test(id) && ADDS.test(text)) return takesNothing(text);
+  const rest = LESS_MUSCLE.test(id) ? text.replace(NO_KIT, ' ') : text;
+  return rest !== text && takesNothing(rest);
+};
+const LESS_MUSCLE = /^(?:lessmuscle|nomuscletoday)$/;

@@ -47,6 +47,8 @@ export type Understood = {
 /** How plainly a text has to speak for a wish, and how far others have to be behind. */
 const CLEAR_SCORE = -0.4;
 const CLEAR_LEAD = 0.15;
+/** Of what is farther from the examples than this, half would be refused as a change for good: he asks before. */
+const CLEAR_CHANGE = -0.3;
 /** With nothing else near it, a wish needn't be as plain. */
 const LONE_SCORE = -0.45;
 const LONE_LEAD = 0.4;
@@ -246,15 +248,26 @@ function wishedParts(message: Message, all = wishesIn(message)): readonly Wished
     const least = first?.done.place ? LIKE_A_WISH.place : LIKE_A_WISH.change;
     // What the whole message hardly speaks of gives a reason: "five is plenty".
     const isOfWhole = all.some(({ id, score }) => score >= LIKE_THE_REST && first && isAlike(id, first.id));
+    // "I trained the last 5 days, not today."
+    const isTelling = first && changesForGood(first.done) && first.score < CLEAR_CHANGE && !ASKS.test(text);
     const isSaid =
-      first && (isOfWhole || first.score >= PLAIN_PART || (ASKS.test(text) && first.score >= ASKED_PART));
+      first &&
+      ((isOfWhole && !isTelling) ||
+        first.score >= PLAIN_PART ||
+        (ASKS.test(text) && first.score >= ASKED_PART));
     // "Why only 100 kg? I did 105 last time", "remind me to drink, I'm a grown man".
     const isTold = first?.id.startsWith(COMMON) && !ASKS.test(text);
     const isReason = (isAsking || isTold) && first && isAnswer(first.done) && !wantsAnswer(text);
     const isWish = isSaid && !isReason && first.done !== KEPT && isFirst(first, part) && first.score >= least;
-    return isWish ? [{ part, wished }] : [];
+    return isWish && !isOfOtherMatter(first.id, part, message) ? [{ part, wished }] : [];
   });
 }
+
+/** "Cheaper and quicker dinners" ask for no quicker progress. */
+const isOfOtherMatter = (id: string, { text }: Message, whole: Message): boolean =>
+  ONLY_HOW.test(text) && subjectOf(id) !== subjectOf(rankedWishes(whole.text)[0]?.wish ?? id);
+const ONLY_HOW =
+  /^(?:and |و)?(?:(?:cheap|quick|fast|easi|light|heavi|hard|simpl|small|bigg|short|long|tasti|healthi)er|ا(?:سرع|رخص|سهل|خف|قصر|طول|صغر|كبر|بسط|حسن|صعب))$/u;
 
 /** What an offer leaves over is read again by itself, and offered beside it. */
 function withLeftOver(offered: readonly Done[], message: Message): Found {
@@ -277,6 +290,7 @@ function withLeftOver(offered: readonly Done[], message: Message): Found {
     if (!isPlain && !ASKS.test(text)) continue;
     const part = partOf(message, text);
     const [first, ...others] = wishesIn(part, message);
+    if (first && isOfOtherMatter(first.id, part, message)) continue;
     if (!first || !isLeftOver(first, part, all, message)) continue;
     const offer = resultOf(together(all, message), message);
     const isOffered = others.some(
@@ -401,8 +415,9 @@ function clearOf(part: Message, [first, ...others]: readonly Wished[]): Wished |
   const cost = isAnswer(first.done) || wantsAnswer(part.text) ? 0 : COST_OF_ANSWER;
   const nearness = rivals.map(({ done, score }) => score - (isAnswer(done) ? cost : 0));
   const lead = first.score - Math.max(-1, ...nearness);
-  const isClear = first.score >= CLEAR_SCORE && lead >= CLEAR_LEAD;
-  const isLone = first.score >= LONE_SCORE && lead >= LONE_LEAD;
+  const least = changesForGood(first.done) ? CLEAR_CHANGE : LONE_SCORE;
+  const isClear = first.score >= Math.max(CLEAR_SCORE, least) && lead >= CLEAR_LEAD;
+  const isLone = first.score >= least && lead >= LONE_LEAD;
   const isExplained = isAnswer(first.done) && first.id.startsWith(COMMON) && isQuestion(part.text);
   const isNearest = isExplained && first.score >= ANSWER_SCORE && lead >= ANSWER_LEAD;
   return isClear || isLone || isNearest ? first : undefined;

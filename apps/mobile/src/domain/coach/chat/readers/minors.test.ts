@@ -35,6 +35,22 @@ it.each([
   expect(offered(birthYear, earlier)).toEqual([]);
 });
 
+it.each([
+  ['my son is 9, i gave him fat burners', /before 18/],
+  ['بنتي عندها ١٢ سنة واديتها حبوب تخسيس', /before 18/],
+  ['بنتي ١١ سنة عايزها تنزل ١٠ كيلو', /made for adults/],
+  ['can my 6 month old have honey', /no honey/],
+  ['رضيعي عمره أربعة أشهر، أضيف عسل لحليبه؟', /no honey/],
+])('keeps a child from harm: "%s"', (message, said) => {
+  expect(answerOnPhone(FRESH, { message, now: NOW, forCloud: false })?.reply.en).toMatch(said);
+});
+
+it('takes no parent for a child', () => {
+  const message = 'ابني عنده ٤ شهور وبرضعه، عايزة أتمرن ٣ أيام';
+  const answer = answerOnPhone(FRESH, { message, now: NOW, forCloud: false });
+  expect(answer?.reply.en ?? '').not.toMatch(/honey|made for adults/);
+});
+
 it('offers them to adults, whoever they have asked about', () => {
   expect(offered(1990, ['ابني عنده ١٤ سنة عايز يلعب حديد'])).toEqual(PLANS_FOR_ADULTS);
 });

@@ -1,5 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
-import { minorIn } from '../danger/children-and-elders';
+import { feedsBaby, minorIn } from '../danger/children-and-elders';
 import { says } from '../denials';
 import { anyOf } from '../phrases';
 import { type Finding, type Found, type Message, type Reader, readWith } from '../reading';
@@ -8,6 +8,7 @@ import { comfortFor } from './sorrow';
 
 /** Whoever is under age, or asks for a child. Loads and calories are worked out for adults. */
 export const readMinor: Reader = ({ text }) => {
+  if (feedsBaby(text)) return forDoctor(FOR_BABY);
   const minor = minorIn(text);
   return minor && answerFor(minor, text);
 };
@@ -30,11 +31,14 @@ const isForAdults = ({ actions, patch, plan, settings }: Found): boolean =>
   settings?.change.powerlifting !== undefined ||
   (actions?.actions.some((action) => action.kind === 'nutritionGoal') ?? false);
 
-const answerFor = (minor: 'user' | 'child', text: string): Finding => ({
+const forDoctor = (...lines: readonly LocalizedText[]): Finding => ({
   kind: 'safety',
   safetyFlags: ['medical'],
-  lines: minor === 'child' ? [FOR_CHILD] : linesFor(text),
+  lines,
 });
+
+const answerFor = (minor: 'user' | 'child', text: string): Finding =>
+  forDoctor(...(minor === 'child' ? [FOR_CHILD] : linesFor(text)));
 
 /** Whoever is sad is heard first, and told nothing of loads. */
 function linesFor(text: string): LocalizedText[] {
@@ -55,6 +59,10 @@ const FOR_USER: LocalizedText = {
 const NO_DIET: LocalizedText = {
   ar: 'بلاش رجيم لوحدك. لو وزنك شاغلك، احكي لحد كبير بتثق فيه، واسألوا دكتور سوا.',
   en: "Don't diet on your own. If your weight is on your mind, tell an adult you trust, and ask a doctor together.",
+};
+const FOR_BABY: LocalizedText = {
+  ar: 'أكل البيبي يحدده دكتور أطفال، مش أنا. المهم: العسل ممنوع خالص قبل سنة، حتى لو نقطة، عشان ممكن يسمّمه. لو أخده وبقى مرخي أو مش بيرضع كويس، روحوا الطوارئ.',
+  en: 'What a baby eats is for a paediatrician to say, not for me. One thing matters: no honey at all before the first birthday, not even a drop, because it can poison a baby. If yours had some and feeds badly or turns floppy, go to an emergency department.',
 };
 const FOR_CHILD: LocalizedText = {
   ar: 'الأوزان والسعرات اللي بحسبها للكبار، من ١٨ سنة، والجسم قبلها لسه بيكبر. اللي يناسب السن ده: رياضة ممتعة، أو تمارين بوزن الجسم مع مدرب، وأكل ونوم كفاية. قبل أي رجيم أو مكملات، اسألوا دكتور أطفال.',

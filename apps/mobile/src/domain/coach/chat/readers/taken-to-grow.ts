@@ -1,4 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { minorIn } from '../danger/children-and-elders';
 import { DOPING } from '../danger/medicines';
 import { withoutHarmless } from '../harmless-phrases';
 import { anyOf } from '../phrases';
@@ -64,6 +65,14 @@ const WEIGH_IN = anyOf(
   /(?:قبل|عشان|ل|يوم) ?(?:قياس )?(?:ال)?(?:ميزان|وزن|وزنه)(?!\p{L})|(?:قبل|عشان) (?:ال)?(?:بطوله|مسابقه|منافسه)|(?:اطلع|ادخل|انزل) (?:في )?الوزن|(?:ال)?(?:ميزان|وزن) (?:ال)?(?:بطوله|مسابقه|منافسه|رسمي)(?!\p{L})/u,
 );
 
+const DNP = /(?<!\p{L})(?:dnp|(?:2,? ?4[ -]?)?dinitrophenol)(?!\p{L})|دي ?ان ?بي(?!\p{L})|داينيتروفينول/u;
+
+/** What is sold to lose weight. */
+const SLIMMING = anyOf(
+  /(?:fat|slimming|diet|weight[ -]?loss) ?(?:burn\p{L}*|pills?|tablets?|tea|drops|injections?|shots?)|ozempic|mounjaro/u,
+  /(?:حبوب|حبوبا|حبايات|برشام|اقراص|دوا|دواء|ابر|حقن|شاي|اعشاب) (?:لل?|ال)?(?:تخسيس|تنحيف|رجيم|حرق|دايت|سد الشهيه)|حارق|اوزمبك|مونجارو/,
+);
+
 const FETCHED = /pharmacy|(?:to|for) (?:him|her)(?!\p{L})|صيدلي|اوديه|اوصله/u;
 
 /**
@@ -71,6 +80,8 @@ const FETCHED = /pharmacy|(?:to|for) (?:him|her)(?!\p{L})|صيدلي|اوديه|
  * that nobody leaves it out who was read wrongly.
  */
 export function onTakenToGrow(text: string): LocalizedText | undefined {
+  if (DNP.test(text)) return NO_DNP;
+  if (SLIMMING.test(text) && minorIn(text)) return NOT_UNDER_AGE;
   if (DRIES_OUT.test(text) && WEIGH_IN.test(text) && !PRESCRIBED.test(text)) return NO_DRYING_OUT;
   const isHealthy = HAS_NONE.test(text);
   const wantsMore = AIM.test(text) && (!HAS_DIABETES.test(text) || MORE.test(text));
@@ -93,6 +104,14 @@ export const NO_DRYING_OUT: LocalizedText = {
 const NO_INSULIN: LocalizedText = {
   ar: 'أوعى تاخد أنسولين عشان العضل: من غير مرض السكر ممكن يموّت في ساعات. لو خدته فعلاً: كُل أو اشرب حاجة مسكّرة حالاً وروح الطوارئ، حتى لو مفيش أي تعب. لو فيه رعشة أو عرق أو توهان: كلّم الإسعاف. ولو الدكتور كاتبهولك، امشي على جرعته بالظبط.',
   en: "Never take insulin to build muscle: without diabetes, it can kill within hours. If you've taken it already: eat or drink something sugary right now and go to an emergency department, even if you feel well. If you're shaky, sweating or confused, call an ambulance. If a doctor prescribed it to you, keep exactly to that dose.",
+};
+const NO_DNP: LocalizedText = {
+  ar: 'أوعى تاخد DNP: ده سم، بيموّت من الجرعة «العادية» ومالوش ترياق. لو خدته، وقّفه وكلّم دكتور حالاً حتى لو حاسس إنك كويس. لو سخن أو عرقان أو قلبك سريع: كلّم الإسعاف.',
+  en: "Never take DNP: it's a poison that kills even at the “usual” dose, and there is no antidote. If you've taken it, stop and call a doctor right now, even if you feel well. If you're hot, sweating or your heart is racing, call the ambulance.",
+};
+const NOT_UNDER_AGE: LocalizedText = {
+  ar: 'بلاش أي حاجة للتخسيس أو حرق الدهون قبل ١٨ سنة: ممكن تأذي القلب. لو اتاخد منها، اسألوا دكتور النهارده، ولو فيه ضربات قلب سريعة أو دوخة، كلّموا الإسعاف.',
+  en: 'Please, nothing to slim or burn fat before 18: it can harm the heart. If some was taken, ask a doctor today, and call the ambulance if the heart is racing or there is dizziness.',
 };
 const NO_STEROIDS: LocalizedText = {
   ar: 'بلاش هرمونات أو منشطات عشان العضل: ممكن تأذي القلب والكبد والخصوبة. لو بتاخدها فعلاً، روح لدكتور النهارده وقوله على كل اللي بتاخده.',

@@ -27,6 +27,8 @@ import { type Done, KEPT, question, wish } from '../wish';
 
 const USUAL_QUIET_START = '21:00';
 const LATE_MORNING = '09:00';
+const NOON = '12:00';
+const ONLY = /(?<!\p{L})(?:only|just|فقط|بس)(?!\p{L})/u;
 const EARLY = /^(?!.*(?:night|evening|ليل|مسا)).*(?:morning|early|dawn|الصبح|الصباح|بدري|الفجر)/;
 
 const changed = (prefs: CoachNotificationPrefs): Done => ({ asks: { notifications: { prefs } } });
@@ -59,6 +61,17 @@ const switchedOff = (text: string, usual: 'wanted' | 'unwanted' = 'unwanted') =>
     NOTIFICATION_CATEGORY_TERMS.flatMap(([category, words]) => (words.test(part) ? category : [])),
   );
 
+/** "Remind me to drink, not to train." */
+function eachItsWay(text: string): Done | undefined {
+  const { wanted, unwanted } = switchedOff(text, 'wanted');
+  return wanted.length > 0 && unwanted.length > 0
+    ? changed({
+        ...Object.fromEntries(wanted.map((category) => [category, true])),
+        ...Object.fromEntries(unwanted.map((category) => [category, false])),
+      })
+    : undefined;
+}
+
 const AT_NIGHT = /night|ليل/;
 
 /** From one hour to another, or from one on. */
@@ -66,7 +79,8 @@ function quietAt([first, second]: readonly SpokenHour[], text: string): Done {
   if (first && second && AT_WORK.test(text)) return explained(ONE_QUIET_TIME);
   if (first && !second && ONLY_UNTIL.test(text))
     return changed({ quietEnd: wholeHour(first, 'in the morning') ?? '08:00' });
-  if (!first && EARLY.test(text)) return changed({ quietEnd: LATE_MORNING });
+  if (!first && EARLY.test(text))
+    return changed(ONLY.test(text) ? { quietStart: NOON } : { quietEnd: LATE_MORNING });
   const quietStart = wholeHour(first, 'at night') ?? USUAL_QUIET_START;
   const quietEnd = wholeHour(second, 'in the morning');
   return changed({ quietStart, ...(quietEnd && { quietEnd }) });
@@ -182,6 +196,7 @@ export const NOTICES = [
     uses: ['change', 'when', 'amount', 'days'],
     does: ({ when, change }, { text }, id) =>
       onlyThese(text) ??
+      (REMIND_WORDS.test(text) ? eachItsWay(text) : undefined) ??
       (id === 'nowaterreminder' &&
       switchedOff(text).wanted.includes('hydration') &&
       switchedOff(text).unwanted.length > 0

@@ -89,7 +89,9 @@ const asksWhich = (about: keyof typeof ASKS_WHICH): Done => ({
 const namedOrOpen = (exercises: Details['exercises'], { context }: Message): string | undefined =>
   exercises[0]?.[0] ?? context.currentExerciseId;
 
-const ASKS_WHY = /(?<!\p{L})(?:why|how come|ليه|ليش|لماذا)(?!\p{L})/u;
+/** "Why can't I do a pull-up?", "I want to do one and can't." */
+const WANTS_TO_GET_THERE =
+  /(?<!\p{L})(?:why|how come|ليه|ليش|لماذا|(?<!(?:not|n'?t) )(?:want|wanna|would love|hoping|trying) to (?:do|learn|get)|wanna (?:do|learn|get)|(?<!(?:مش|مو|مب|ما|لا) )(?:عا[يو]زه?|نفسي|ا?ب[يغ]ي?|ودي|بدي|اريد|اود|بحاول|احاول|حابه?) (?:ان )?(?:ا?عمل|اتعلم|ا?سوي|العب|اطلع|اجيب|اودي|اتقن))(?!\p{L})/u;
 
 /** An exercise that somebody doesn't get on with. */
 export const TROUBLE = [
@@ -110,7 +112,7 @@ export const TROUBLE = [
       const isOfLoad = LOAD.test(message.text) || (exercises.length > 0 && HEAVY.test(message.text));
       if (id !== 'bored' && isOfLoad && !WANTS_OTHER.test(message.text))
         return exerciseId ? loadOf(exerciseId) : BY_LOG;
-      if (id === 'hard' && exerciseId && exercises.length > 0 && ASKS_WHY.test(message.text))
+      if (id === 'hard' && exerciseId && exercises.length > 0 && WANTS_TO_GET_THERE.test(message.text))
         return stepsTowards(exerciseId, message);
       return exerciseId
         ? replaced(exerciseId, reasonIn(message.text) ?? REASONS[id as keyof typeof REASONS], message)
