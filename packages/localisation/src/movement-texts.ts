@@ -137,27 +137,24 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Always passing on one side.': 'المرور من جانب واحد في كل مرة.',
   'Always training the same leg.': 'تدريب الساق نفسها كل مرة.',
   'An overhand grip is easier on your elbows.': 'القبضة من فوق أريح لمرفقيك.',
-  'Anchor the bar in the landmine, hold the handles at your shoulders and plant your feet.':
-    'ثبّت طرف البار في اللاند ماين وأمسك المقبضين عند كتفيك وقدماك ثابتتان.',
+  'Fix one end of the bar in the landmine, hold the handles at your shoulders and stand with your feet flat.':
+    'ثبّت طرف البار في اللاند ماين وأمسك المقبضين عند كتفيك وقدماك ثابتتان على الأرض.',
   'Arching at the top.': 'ثني الظهر إلى الخلف في الأعلى.',
   'Arching the back at the top.': 'ثني الظهر إلى الخلف في الأعلى.',
-  'Arching the back in the press.': 'ثني الظهر إلى الخلف في الضغط.',
   'Arching the back or swinging to raise the arm.': 'ثني الظهر إلى الخلف أو الأرجحة لرفع الذراع.',
-  'Arching the back to finish.': 'ثني الظهر إلى الخلف لإكمال الرفعة.',
+  'Arching your back to finish the lift.': 'ثني الظهر إلى الخلف لإكمال الرفعة.',
   'Arching the back too much.': 'ثني الظهر إلى الخلف بشدة.',
   'Arching the back with the kettlebell overhead.': 'ثني الظهر إلى الخلف والوزن فوق الرأس.',
   'Arching the back.': 'ثني الظهر إلى الخلف.',
   'Arching the lower back near the bottom.': 'تقعير أسفل الظهر في آخر النزول.',
   'Arching the lower back.': 'تقعير أسفل الظهر.',
-  'Arching your back to lift more, opening your elbows straight out to the sides, or going on when your shoulder hurts.':
+  'Arching your back to lift more, opening your elbows straight out to the sides, or carrying on when your shoulder hurts.':
     'ثني الظهر إلى الخلف لرفع وزن أكبر، أو فتح المرفقين تمامًا إلى الجانبين، أو الاستمرار وكتفك يؤلمك.',
   'Arching your lower back at the end instead of squeezing your glutes.':
     'تقعير أسفل الظهر في النهاية بدل شد المؤخرة.',
   'Arching your lower back, or pressing your chin into your chest.':
     'تقعير أسفل الظهر، أو ضغط الذقن على الصدر.',
   'As you get stronger, use a thinner band.': 'كلما زادت قوتك استخدم حبلًا أرفع.',
-  'As you swing back, drive your hips up and pull until your chin passes the bar.':
-    'عند رجوعك إلى الخلف ارفع حوضك واسحب حتى يتجاوز ذقنك البار.',
   'At the end, turn your hands back and bring your shoulder blades together.':
     'في النهاية أدر يديك إلى الخلف وقرّب لوحي كتفيك.',
   'At the top, move your head slightly forward between your arms.': 'في الأعلى قدّم رأسك قليلًا بين ذراعيك.',
@@ -367,8 +364,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees to come back up and start again.': 'اثنِ ركبتيك وارجع إلى أعلى، وابدأ مجددًا.',
   'Bend your knees to pull the pad towards you, then return slowly until your legs are almost straight.':
     'اثنِ ركبتيك لتسحب المسند نحوك، ثم ارجع ببطء حتى تصبح ساقاك شبه مفرودتين.',
-  'Bend your knees to set them down before your grip gets weak.': 'أنزلهما بثني ركبتيك قبل أن تضعف قبضتك.',
-  'Bend your knees, pick it up and repeat.': 'اثنِ ركبتيك والتقطها وكرّر.',
+  'Bend your knees and set the weights down before your grip gets weak.':
+    'اثنِ ركبتيك وأنزل الوزنين قبل أن تضعف قبضتك.',
   'Bend your knees, swing your arms and jump.': 'اثنِ ركبتيك وأرجح ذراعيك واقفز.',
   'Bend your wrist and fingers back while you tip your head towards that arm.':
     'اثنِ رسغك وأصابعك إلى الخلف، وأمِل رأسك نحو هذه الذراع في الوقت نفسه.',
@@ -377,7 +374,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending at the hips to make it easier.': 'ثني الحوض لتسهيل الحركة.',
   'Bending at the hips.': 'ثني الحوض.',
   'Bending the arm.': 'ثني الذراع.',
-  'Bending the arms early.': 'ثني الذراعين مبكرًا.',
   'Bending the arms.': 'ثني الذراعين.',
   'Bending your elbows as in a normal pulldown, or throwing your body forward.':
     'ثني المرفقين كما في السحب العادي، أو رمي الجسم إلى الأمام.',
@@ -394,7 +390,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending your elbows until it turns into a press, or opening so wide that your shoulders hurt.':
     'ثني المرفقين حتى تصبح الحركة دفعًا، أو فتح الذراعين حتى يؤلمك كتفاك.',
   'Both shoulders face the floor.': 'كتفاك متجهان إلى الأرض.',
-  'Bouncing instead of lifting smoothly, or going on when your ankle hurts.':
+  'Bouncing instead of lifting smoothly, or carrying on when your ankle hurts.':
     'الارتداد بدل الرفع بتحكم، أو الاستمرار وكاحلك يؤلمك.',
   'Bouncing instead of starting from a stop.': 'الارتداد بدل البدء من الثبات.',
   'Bouncing on the band.': 'الارتداد على حبل المقاومة.',
@@ -402,8 +398,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bouncing the bar off the pins.': 'ارتداد البار عن الحواجز.',
   'Bouncing the weight, letting your shoulders go loose, or using more weight than you can lower slowly.':
     'ارتداد الوزن، أو ارتخاء الكتفين، أو وزن أثقل من أن تنزله ببطء.',
-  "Brace your belly and don't arch your back.": 'شد بطنك ولا تثنِ ظهرك إلى الخلف.',
-  "Brace your belly and glutes so your hips don't sag.": 'شد بطنك ومؤخرتك كي لا يهبط حوضك.',
+  "Tighten your belly and glutes so that your hips don't drop.": 'شد بطنك ومؤخرتك كي لا يهبط حوضك.',
   'Breathe and reset your feet and grip.': 'خذ نفسًا واضبط قدميك وقبضتك.',
   'Breathe and shift your weight gently from side to side.': 'تنفّس وانقل وزنك برفق من جانب إلى آخر.',
   'Breathe and stay relaxed, then close your eyes for a moment and notice how it feels.':
@@ -426,7 +421,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ نفسًا هادئًا من أنفك في ٤ ثوانٍ واترك بطنك يرفع يدك.',
   'Breathe in through your nose for four seconds until your belly rises.':
     'خذ نفسًا من أنفك ٤ ثوانٍ حتى يرتفع بطنك.',
-  'Breathe in, let your belly sink gently and your chest open.': 'خذ نفسًا واترك بطنك يهبط برفق وصدرك ينفتح.',
   'Breathe in, tighten your belly, and sit down between your knees until your thighs are parallel to the floor.':
     'خذ نفسًا وشد بطنك، وانزل بحوضك بين ساقيك حتى توازي فخذاك الأرض.',
   'Breathe into that side, then switch.': 'خذ نفسًا يملأ هذا الجانب، ثم بدّل.',
@@ -436,7 +430,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe normally with your weight on your heels, and come up before your legs get too tired.':
     'تنفّس بشكل طبيعي ووزنك على كعبيك، واصعد قبل أن تتعب ساقاك كثيرًا.',
   'Breathe out and pull your belly button up towards your back.': 'ازفر وشد سُرّتك إلى أعلى نحو ظهرك.',
-  'Breathe out as you lift your shoulders slightly off the floor, and lower slowly without pulling on your neck.':
+  'Breathe out as you lift your shoulders slightly off the floor, and lower them slowly without pulling on your neck.':
     'ازفر وارفع كتفيك قليلًا عن الأرض، وانزل ببطء دون أن تشد رقبتك.',
   'Breathe out as you pull and in as you lower.': 'ازفر وأنت تسحب، وخذ نفسًا وأنت تنزل.',
   'Breathe out as you pull and in as you return.': 'ازفر وأنت تسحب، وخذ نفسًا وأنت ترجع.',
@@ -448,21 +442,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ازفر ببطء في ٦ ثوانٍ وبطنك يهبط من تلقاء نفسه.',
   'Breathe out slowly for six seconds, and go on for two or three minutes.':
     'أخرجه ببطء في ٦ ثوانٍ، واستمر دقيقتين أو ثلاثًا.',
-  'Breathe out, round your back up and tuck your chin.': 'ازفر وقوّس ظهرك إلى أعلى وضم ذقنك.',
   'Breathe quietly throughout, and roll onto your side to get up.':
     'تنفّس بهدوء طوال الوقت، واستدر على جانبك لتنهض.',
   'Breathe through your nose and let your jaw and cheeks relax.': 'تنفّس من أنفك وأرخِ فكك وخديك.',
-  'Breathe with your shoulders down, then switch sides.': 'تنفّس وكتفاك على الأرض، ثم بدّل الجانب.',
   'Breathe, and stay off bones, joints and your lower back.': 'تنفّس، وابتعد عن العظام والمفاصل وأسفل ظهرك.',
   'Bring both knees towards one elbow.': 'قرّب كلتا ركبتيك من مرفق واحد.',
   'Bring the leg back slowly. Finish that side, then switch.':
     'أعِد ساقك ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Bring your arm down and change legs.': 'أنزل ذراعك وبدّل الساق.',
-  'Bring it down on the middle of the tyre as your top hand slides down.':
-    'أنزلها على منتصف الإطار ويدك العليا تنزلق إلى أسفل.',
+  'Bring the hammer down on the middle of the tyre, letting your upper hand slide down the handle.':
+    'أنزل المطرقة على منتصف الإطار، ودع يدك العليا تنزلق إلى أسفل على المقبض.',
   'Bring the kettlebell overhead with a tight belly and let it come back down the same way.':
     'ارفع الكيتل بيل فوق رأسك وبطنك مشدود، ثم دعه ينزل على المسار نفسه.',
-  'Bring it to your shoulders, in two stages if needed.': 'ارفعه إلى كتفيك، على مرحلتين عند الحاجة.',
+  'Bring the bar to your shoulders, in two stages if you need to.':
+    'ارفع البار إلى كتفيك، على مرحلتين إن احتجت.',
   'Bring one knee towards the opposite elbow as the other leg straightens.':
     'قرّب ركبة من المرفق المقابل والساق الأخرى تستقيم.',
   'Bring one knee towards your chest while your hips stay level.': 'قرّب ركبة من صدرك وحوضك ثابت.',
@@ -482,12 +475,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring the heel towards your glutes, knees together, until the front of the thigh stretches.':
     'قرّب كعبك من مؤخرتك وركبتاك متجاورتان حتى تشعر بشد في مقدمة الفخذ.',
   'Bring the rings together at the top.': 'قرّب الحلقات في الأعلى.',
-  'Bring them to your shoulders as you sink into the next rep.':
-    'أنزلهما إلى كتفيك وأنت تنزل في التكرار القادم.',
-  'Bring your arm back over your chest, lower back still and ribs down.':
-    'أعِد ذراعك فوق صدرك، وأسفل ظهرك ثابت وأضلاعك إلى أسفل.',
-  'Bring your arms back over your chest, lower back still and ribs down.':
-    'أعِد ذراعيك فوق صدرك، وأسفل ظهرك ثابت وأضلاعك إلى أسفل.',
   'Bring your chest towards the wall and push until your arms are straight.':
     'قرّب صدرك من الحائط ثم ادفع حتى تستقيم ذراعاك.',
   'Bring your chest towards your hips with your abs.': 'قرّب صدرك من حوضك بقوة بطنك.',
@@ -519,20 +506,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bringing the elbows down to the knees instead.': 'إنزال المرفقين إلى الركبتين بدل رفع الركبتين.',
   'Build up gradually to your top speed.': 'زد سرعتك تدريجيًا حتى أقصاها.',
   'Carrying on when your hands slip.': 'الاستمرار ويداك تنزلقان.',
-  'Catch it and sink into the next rep.': 'استقبلها وانزل بها إلى التكرار القادم.',
-  'Catch it in a quarter squat with your feet slightly wider and stand up.':
-    'استقبله في ربع سكوات وقدماك أوسع قليلًا ثم انهض.',
-  'Catch it on your shoulders in a quarter squat and stand up.': 'استقبله على كتفيك في ربع سكوات ثم انهض.',
-  'Catch it on your shoulders in a squat and stand up.': 'استقبله على كتفيك في سكوات ثم انهض.',
-  'Catch it overhead in a quarter squat and stand up.': 'استقبله فوق رأسك في ربع سكوات ثم انهض.',
   'Catch the bar on your shoulders in a squat and stand up.': 'استقبل البار على كتفيك في سكوات ثم انهض.',
   'Catch the bar overhead in a squat and stand up.': 'استقبل البار فوق رأسك في سكوات ثم انهض.',
   'Catch yourself with your hands and push yourself back up.':
     'استند إلى الأرض بيديك وادفع نفسك إلى أعلى مجددًا.',
-  'Catch them with your knees slightly bent and stand up.': 'استقبلهما وركبتاك مثنيتان قليلًا ثم انهض.',
   'Catch yourself on your hands, give a light push and pull back up with your hamstrings.':
     'استند إلى يديك في الأسفل، وادفع دفعة خفيفة واسحب نفسك إلى أعلى بعضلات خلف الفخذ.',
-  'Catching on bent elbows.': 'الاستقبال بمرفقين مثنيين.',
   'Catching the bar with your elbows too low.': 'خفض المرفقين عند استقبال البار.',
   'Change direction after ten circles, then change feet.': 'اعكس الاتجاه بعد ١٠ دوائر، ثم بدّل القدم.',
   'Change direction after ten circles.': 'اعكس الاتجاه بعد ١٠ دوائر.',
@@ -547,7 +526,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Change sides when you finish.': 'بدّل الجانب عندما تنتهي.',
   'Change the front hand every set.': 'بدّل اليد الأمامية في كل مجموعة.',
   'Change the leg you step up with.': 'بدّل الساق التي تصعد بها.',
-  'Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one.':
+  'Check that the bar is anchored securely before you put plates on it, and use the chest pad if the machine has one.':
     'تأكد أن البار مثبّت جيدًا قبل وضع الأقراص، واستخدم مسند الصدر إن كان في الجهاز.',
   'Check the band for cracks, loop it firmly around the bar and put a knee or foot in it while you hold on.':
     'تأكد أن حبل المقاومة غير مشقوق، ولُفّه بإحكام حول العقلة، وضع ركبتك أو قدمك فيه وأنت ممسك بها.',
@@ -621,8 +600,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift one leg off the floor and hold for a moment.': 'ارفع ساقًا عن الأرض واثبت لحظة.',
   'Lift your body, face up, until it is parallel to the floor.':
     'ارفع جسمك ووجهك إلى أعلى حتى يوازي ظهرك الأرض.',
-  "Lift your hips and sweep your leg under you until you're on one knee.":
-    'ارفع حوضك ومرّر ساقك تحتك حتى تصبح على ركبة واحدة.',
   'Lower one foot to the side until it touches the floor, then bring it back.':
     'أنزل قدمًا إلى الجانب حتى تلمس الأرض، ثم أعِدها.',
   'Lower slowly before your grip fails.': 'انزل ببطء قبل أن تضعف قبضتك.',
@@ -692,11 +669,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك متباعدتان، وكيتل بيل فوق رأسك وذراعك مفرودة، والآخر متدلٍّ في يدك الأخرى.',
   'Stand with your feet wider than your shoulders and the kettlebell a step ahead.':
     'قف وقدماك أوسع من كتفيك والكيتل بيل أمامك بخطوة.',
-  'Hold it with both hands, back flat.': 'أمسكه بكلتا يديك وظهرك مفرود.',
+  'Hold the kettlebell with both hands, back flat.': 'أمسك الكيتل بيل بكلتا يديك وظهرك مفرود.',
   'Clear the space, put a cushion down and get into a steady handstand.':
     'أخلِ المكان حولك وضع وسادة، واصعد إلى وقفة ثابتة على اليدين.',
   'Climb with full steps and an upright back.': 'اصعد الدرج بخطوات كاملة وظهرك مفرود.',
-  'Climbing to the top when tired.': 'الصعود إلى آخر الحبل وأنت متعب.',
   'Clip the safety key to your clothes, stand on the side rails and start the belt at walking speed.':
     'ثبّت مشبك الأمان في ملابسك، وقف على الحافتين الجانبيتين وشغّل الجهاز على سرعة مشي.',
   'Close your fingers to roll the bar back into your palms.': 'أغلق أصابعك لتعيد البار إلى كفيك ببطء.',
@@ -711,7 +687,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come back the same way, and widen your grip if your shoulders feel tight.':
     'ارجع من المسار نفسه، ووسّع القبضة إن شعرت بشد في كتفيك.',
   'Come back to the middle and repeat to the other side.': 'ارجع إلى المنتصف وكرر على الجانب الآخر.',
-  'Come back to the middle and settle, then switch legs.': 'ارجع إلى المنتصف واثبت، ثم بدّل الساق.',
   'Come back to the push-up position and repeat to the other side.':
     'ارجع إلى وضع الضغط وكرر على الجانب الآخر.',
   'Come down hand under hand without sliding.': 'انزل يدًا تحت يد دون انزلاق.',
@@ -735,10 +710,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'المطرقة ترتد فتحكّم فيها، وأدِّ العدد نفسه من التكرارات على كل جانب.',
   "Count each leg's steps separately.": 'عُدّ خطوات كل ساق وحدها.',
   'Count eight for each, in an even rhythm.': 'عُدّ إلى ثمانية في كل حركة، بإيقاع منتظم.',
-  'Count quietly to yourself.': 'عُدّ بصوت منخفض.',
+  'Count the seconds in your head.': 'عُدّ الثواني في سرّك.',
   'Count the reps of each side separately.': 'عُدّ تكرارات كل جانب وحدها.',
-  'Counting faster as it gets heavy.': 'الإسراع في العد عندما يثقل الوزن.',
-  'Crashing the bar into the pins.': 'ارتطام البار بالحواجز.',
+  'Counting faster when the bar feels heavy.': 'الإسراع في العد عندما يثقل الوزن.',
+  'Slamming the bar on the pins.': 'إسقاط البار بقوة على الحواجز.',
   'Cross one ankle over the opposite knee.': 'ضع كاحلك فوق ركبتك الأخرى.',
   'Cross your arms in front, then open them until your chest stretches lightly.':
     'ضم ذراعيك أمامك، ثم افتحهما حتى تشعر بشد خفيف في صدرك.',
@@ -748,10 +723,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انثنِ إلى الأمام بقوة بطنك وقرّب مرفقيك من فخذيك.',
   'Curl forward with your abs and turn towards the opposite knee.':
     'انثنِ إلى الأمام بقوة بطنك وأدر صدرك نحو الركبة المقابلة.',
-  'Curl it towards your shoulder, then lower it slowly all the way.':
-    'ارفعه نحو كتفك، ثم أنزله ببطء إلى النهاية.',
-  'Curl it towards your shoulders, then lower it slowly with straight wrists.':
-    'ارفعه نحو كتفيك، ثم أنزله ببطء ورسغاك مستقيمان.',
+  'Curl the dumbbell towards your shoulder, then lower it slowly all the way.':
+    'ارفع الدمبل نحو كتفك، ثم أنزله ببطء إلى النهاية.',
+  'Curl the bar towards your shoulders, then lower it slowly with straight wrists.':
+    'ارفع البار نحو كتفيك، ثم أنزله ببطء ورسغاك مستقيمان.',
   'Curl one dumbbell across your body towards the opposite shoulder.':
     'اثنِ مرفقًا واحدًا وارفع الدمبل أمام جسمك نحو الكتف المقابل.',
   'Curl one dumbbell to your shoulder and press it overhead, one arm after the other.':
@@ -800,8 +775,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the rope towards your shoulders, then lower it slowly.': 'ارفع الحبل نحو كتفيك، ثم أنزله ببطء.',
   'Curl towards your shoulders with your elbows by your sides.': 'اسحب نحو كتفيك ومرفقاك ثابتان بجانبيك.',
   'Curl up until you sit, then roll down slowly.': 'اصعد حتى تجلس، ثم انزل ببطء فقرة فقرة.',
-  'Curl without letting your elbows drift forward, and lower slowly.':
-    'اثنِ ذراعيك دون أن يتقدم مرفقاك، وأنزلهما ببطء.',
+  'Curl the dumbbells up without letting your elbows move forward, then lower them slowly.':
+    'ارفع الدمبلين دون أن يتقدم مرفقاك، ثم أنزلهما ببطء.',
   'Curl your chest towards your hips as you breathe out and return under control.':
     'قرّب صدرك من حوضك وأنت تزفر، وارجع بتحكم.',
   'Curl your fingers into a hook, straighten them, then close them into a gentle full fist.':
@@ -813,10 +788,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl your wrists up as far as they go with straight arms.':
     'اثنِ رسغيك إلى أعلى قدر استطاعتك وذراعاك مفرودتان.',
   'Curl your wrists up without moving your forearms.': 'اثنِ رسغيك إلى أعلى دون أن يتحرك ساعداك.',
-  'Curling it up with the arms.': 'رفعها بقوة الذراعين.',
   'Curling the bar.': 'رفع البار كما في تمرين الباي.',
-  'Curling them up.': 'رفعهما كما في تمرين الباي.',
-  'Deadlift it first, then walk.': 'ارفعه كما في الديدلفت، ثم امشِ.',
+  'Stand up fully with the frame before you walk.': 'انهض بالإطار حتى تقف مستقيمًا، ثم امشِ.',
   'Press the heel into the floor and pull it towards you with about half your strength, without letting it move. Hold for 5 seconds.':
     'اضغط كعبك على الأرض واسحبه نحوك بنصف قوتك دون أن يتحرك. اثبت ٥ ثوانٍ.',
   'Bend your knees a little and straighten them hard, then drop under the bar with your arms straight overhead.':
@@ -825,16 +798,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الكيتل بيل وذراعك مفرودة فوق رأسك.',
   'Bend your knees a little and straighten them hard, then drop under the kettlebells with your arms straight overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الوزنين وذراعاك مفرودتان فوق رأسك.',
-  'Dip at the hips and lift it fast to your shoulder.': 'انزل قليلًا بحوضك وارفع الدمبل بسرعة إلى كتفك.',
-  'Dip at the hips with a flat back.': 'انزل قليلًا بحوضك وظهرك مفرود.',
-  'Dip at the knees and drive the bar straight up.': 'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى في خط مستقيم.',
-  'Dip at the knees and drive the bar up hard.': 'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى بقوة.',
-  'Dip at the knees and drive the bar up.': 'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى.',
-  'Dip at the knees, drive it overhead and drop under it.': 'اثنِ ركبتيك قليلًا وادفعه فوق رأسك وانزل تحته.',
-  'Dip at the knees, jump and pull until your chin passes the bar.':
-    'اثنِ ركبتيك قليلًا واقفز واسحب حتى يتجاوز ذقنك البار.',
-  'Dip slightly and swing your arms back.': 'انزل قليلًا وأرجح ذراعيك إلى الخلف.',
-  'Dip slightly at the knees with an upright body.': 'اثنِ ركبتيك قليلًا وجسمك مستقيم.',
+  'Stay upright and bend your knees slightly.': 'اثنِ ركبتيك قليلًا وجسمك مستقيم.',
   'Bend your knees a little, straighten them fast and press overhead. Lower to your shoulders first, then to the floor.':
     'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع فوق رأسك. أنزل الوزن إلى كتفيك أولًا، ثم إلى الأرض.',
   'Bend your knees a little, straighten them fast and press the bar overhead.':
@@ -843,7 +807,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك قليلًا وظهرك مفرود، وافردهما بسرعة وأكمل الدفع بذراعك.',
   'Bend your knees a little with an upright back, straighten them fast and finish the press with your arms.':
     'اثنِ ركبتيك قليلًا وظهرك مفرود، وافردهما بسرعة وأكمل الدفع بذراعيك.',
-  'Dipping at the hips before the pull.': 'ثني الحوض قبل السحب.',
   'Do a push-up and then row each dumbbell to your hip.': 'أدِّ ضغطة ثم اسحب كل دمبل إلى خصرك.',
   'Do a push-up, then push off and go straight into a few fast running steps.':
     'أدِّ ضغطة، ثم ادفع الأرض وانطلق مباشرة في بضع خطوات جري سريعة.',
@@ -858,13 +821,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Doing too many reps at first.': 'تكرارات كثيرة في البداية.',
   'Doing too many reps in the first week.': 'تكرارات كثيرة في الأسبوع الأول.',
   "Don't arch your back.": 'لا تثنِ ظهرك إلى الخلف.',
-  "Don't arch your lower back to get higher.": 'لا تقعّر أسفل ظهرك لترفعها أكثر.',
+  "Don't arch your lower back to lift your leg higher.": 'لا تقعّر أسفل ظهرك لترفع ساقك أكثر.',
   "Don't bend your elbows any further.": 'لا تثنِ مرفقيك أكثر.',
   "Don't bend your knees to move the weight.": 'لا تثنِ ركبتيك لتحريك الوزن.',
   "Don't bounce at the bottom.": 'تجنّب الارتداد في الأسفل.',
-  "Don't bounce at the lowest point.": 'تجنّب الارتداد في أخفض نقطة.',
-  "Don't bounce it on your chest, and secure the hooks when you finish.":
-    'لا تدعه يرتطم بصدرك، وثبّت الخطافين جيدًا عندما تنتهي.',
+  "Don't bounce the bar on your chest, and hook it back in place when you finish.":
+    'لا تدع البار يرتطم بصدرك، وأعِده إلى الخطافين جيدًا عندما تنتهي.',
   "Don't drop at the end.": 'لا تسقط مرة واحدة في النهاية.',
   "Don't drop under the bar.": 'لا تنزل تحت البار.',
   "Don't finish the lift by arching your back.": 'لا تكمل الرفعة بثني ظهرك إلى الخلف.',
@@ -878,14 +840,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't lean your body over the bar.": 'لا تنحنِ بجسمك فوق البار.',
   "Don't let the cables pull your shoulders further back than is comfortable.":
     'لا تدع الكيبل يشد كتفيك إلى الخلف أكثر مما يريحك.',
-  "Don't let them go back further than is comfortable for your shoulders.":
+  "Don't let your arms go back further than is comfortable for your shoulders.":
     'لا تُرجع ذراعيك إلى الخلف أكثر مما يريح كتفيك.',
   "Don't let your elbows hit the floor.": 'لا تضرب الأرض بمرفقيك.',
-  "Don't let your hips rise or sag.": 'لا تدع حوضك يرتفع أو يهبط.',
+  "Don't let your hips rise or drop.": 'لا تدع حوضك يرتفع أو يهبط.',
   "Don't let your hips roll back.": 'لا تدع حوضك يدور إلى الخلف.',
   "Don't let your hips roll off the pad.": 'لا تدع حوضك يرتفع عن المسند.',
-  "Don't let your pelvis roll.": 'لا تدع حوضك يلتف.',
-  "Don't let your ribs lift.": 'لا تدع ضلوعك ترتفع.',
+  'Keep your hips on the pad.': 'أبقِ حوضك على المسند.',
   "Don't lift your back off the bench to finish a rep.": 'لا ترفع ظهرك عن المقعد لتكمل التكرار.',
   "Don't pull on your head.": 'لا تشد رأسك بيديك.',
   "Don't pull with your back before your legs.": 'لا تسحب بظهرك قبل ساقيك.',
@@ -916,24 +877,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب مقدمة قدمك نحو كعبك حتى يرتفع القوس، واثبت ٥ ثوانٍ.',
   'Draw the biggest circle you can without leaning.': 'ارسم أكبر دائرة تستطيعها دون أن يميل جسمك.',
   'Draw the circle with your big toe.': 'ارسم الدائرة بإصبع قدمك الكبير.',
-  'Draw the other thigh towards you and hold, then switch sides.':
-    'اسحب الفخذ السفلى نحوك واثبت، ثم بدّل الجانب.',
   'Pull the strap over your shoulder and move your hips forward until the front of the thigh stretches.':
     'اسحب الحزام فوق كتفك وقدّم حوضك حتى تشعر بشد في مقدمة الفخذ.',
   'Pull your foot gently towards you with a straight knee.': 'قرّب مشط قدمك نحوك برفق وركبتك مفرودة.',
-  'Draw your heel towards your glutes with your knees together.': 'قرّب كعبك من مؤخرتك وركبتاك متجاورتان.',
   'Pull your legs towards you or lean forward until your glute stretches.':
     'قرّب ساقيك نحوك أو انحنِ إلى الأمام حتى تشعر بشد في مؤخرتك.',
   'Pull your shoulder blades together and slightly down, and hold for 3 seconds.':
     'قرّب لوحي كتفيك وأنزلهما قليلًا، واثبت ٣ ثوانٍ.',
   'Pull your shoulder blades together and turn your thumbs out. Lift your chest a few centimetres and hold for 5 seconds.':
     'قرّب لوحي كتفيك وأدر إبهاميك إلى الخارج. ارفع صدرك بضعة سنتيمترات واثبت ٥ ثوانٍ.',
-  'Draw your shoulders down away from your ears so that your chest rises a little, elbows straight.':
+  'Pull your shoulders down away from your ears so that your chest rises a little, elbows straight.':
     'أنزل كتفيك بعيدًا عن أذنيك حتى يرتفع صدرك قليلًا، ومرفقاك مفرودان.',
   'Pull your shoulders down away from your ears without bending your elbows.':
     'أنزل كتفيك بعيدًا عن أذنيك دون أن تثني مرفقيك.',
-  'Draw your shoulders down first, pull until your chin passes the bar and lower yourself under control.':
-    'أنزل كتفيك أولًا، ثم اسحب حتى يتجاوز ذقنك البار، وانزل بتحكم.',
+  'Pull your shoulders down first, then pull yourself up until your chin passes the bar and lower yourself under control.':
+    'أنزل كتفيك أولًا، ثم اسحب جسمك حتى يتجاوز ذقنك البار، وانزل بتحكم.',
   "Drink water and rest when you're out of breath.": 'اشرب ماءً واسترح عندما ينقطع نفسك.',
   'Lower slowly as you turn back, and switch sides with every rep.':
     'أنزل يديك ببطء وعُد إلى المنتصف، وبدّل الجانب مع كل تكرار.',
@@ -947,21 +905,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب حبل المقاومة إلى بطنك ومرفقك بجانبك، ودع صدرك يلتف معه.',
   'Push the tyre forward and up with your legs and your chest.':
     'ادفع الإطار إلى الأمام وإلى أعلى بساقيك وصدرك.',
-  'Drive it overhead with your legs, lock your elbows and lower it under control.':
-    'ادفعه فوق رأسك بمساعدة ساقيك وافرد مرفقيك تمامًا، ثم أنزله بتحكم.',
-  'Drive it overhead, lock your elbows and lower it under control.':
-    'ادفعه فوق رأسك وافرد مرفقيك تمامًا، ثم أنزله بتحكم.',
-  'Drive the bar up with your legs.': 'ادفع البار إلى أعلى بساقيك.',
+  'Push the log overhead with the help of your legs until your elbows are straight, then lower it under control.':
+    'ادفع اللوج فوق رأسك بمساعدة ساقيك حتى يستقيم مرفقاك، ثم أنزله بتحكم.',
+  'Push the bar overhead until your elbows are straight, then lower it under control.':
+    'ادفع البار فوق رأسك حتى يستقيم مرفقاك، ثم أنزله بتحكم.',
   'Stand up fast and go straight on into an overhead press, all in one motion.':
     'انهض بسرعة وأكمل الدفع فوق رأسك في حركة واحدة.',
-  'Drive up hard from the stop.': 'ادفع إلى أعلى بقوة من الثبات.',
-  'Drive up through the middle of your feet with your chest up.': 'اصعد بالدفع من منتصف قدميك وصدرك مرفوع.',
-  'Drive up with the bar over the middle of your feet.': 'اصعد بقوة والبار فوق منتصف قدميك.',
-  'Drive up without bouncing.': 'اصعد بقوة دون ارتداد.',
-  'Drive with your legs and straighten your hips fast.': 'ادفع بساقيك وافرد حوضك بسرعة.',
-  'Drive with your legs, then press until your arm is straight.': 'ادفع بساقيك، ثم أكمل بذراعك حتى تستقيم.',
-  'Drive your hips forward and bring it up to one shoulder.': 'افرد حوضك بقوة وارفعه إلى كتف واحد.',
-  'Drive your hips forward and roll it up your chest.': 'افرد حوضك بقوة ودحرجه على صدرك.',
+  'Push up hard with the bar over the middle of your feet.': 'اصعد بقوة والبار فوق منتصف قدميك.',
+  'Push with your legs, then press until your arm is straight.': 'ادفع بساقيك، ثم أكمل بذراعك حتى تستقيم.',
   'Push your hips forward and stand tall.': 'قدّم حوضك وقف مستقيمًا.',
   'Straighten your hips hard and keep the dumbbells close to your body.':
     'افرد حوضك بقوة وأبقِ الدمبلين قريبين من جسمك.',
@@ -988,19 +939,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل ذقنك ثم ظهرك فقرة بعد فقرة حتى تقترب يداك من الأرض.',
   'Dropping at the bottom.': 'السقوط في آخر النزول.',
   'Dropping down without control.': 'السقوط دون تحكم.',
-  'Dropping down.': 'السقوط بدل النزول.',
   'Dropping fast to the end of the range.': 'النزول السريع إلى نهاية المدى.',
   'Dropping fast.': 'النزول السريع.',
   'Dropping from the top.': 'السقوط من أعلى نقطة.',
   'Dropping hard from the bar.': 'السقوط بقوة من العقلة.',
-  'Dropping it without looking.': 'رميه دون أن تنظر.',
   'Dropping off the box.': 'السقوط من على الصندوق.',
   'Dropping off the bar when you get tired.': 'القفز عن العقلة عند التعب.',
   'Dropping onto the box.': 'السقوط على الصندوق.',
   'Dropping onto the head.': 'السقوط على الرأس.',
-  'Dropping onto the neck.': 'السقوط على الرقبة.',
   'Dropping the chest to the knees.': 'إنزال الصدر على الركبتين.',
-  'Dropping the elbows and losing the ball.': 'إنزال المرفقين وابتعاد الكرة.',
   'Dropping the weights.': 'رمي الأوزان.',
   'Return slowly and turn your chest back, keeping your abs tight.':
     'ارجع ببطء وأعِد صدرك إلى مكانه، وبطنك مشدود.',
@@ -1013,7 +960,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرخِ ببطء. في التكرارات التالية، انقل يدك إلى خلف رأسك، ثم إلى كل جانب.',
   'Relax slowly. Finish one leg, then switch.': 'أرخِ ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Relax slowly. Finish one side, then switch.': 'أرخِ ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Ease the elbow back with your other hand and hold while you breathe.':
+  'Push the elbow gently back with your other hand and hold while you breathe.':
     'ادفع مرفقك إلى الخلف برفق بيدك الأخرى واثبت وأنت تتنفس.',
   'Push that elbow back gently with your other hand.': 'ادفع مرفقك إلى الخلف برفق بيدك الأخرى.',
   'Move your elbows back gently, or let a partner help.':
@@ -1025,7 +972,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Face a high cable and hold the bar with your palms towards you, arms straight out in front.':
     'قف أمام كيبل مرتفع وأمسك البار وكفّاك نحوك، وذراعاك ممدودتان أمامك.',
   'Face a wall and rest both hands on it.': 'قف أمام حائط وأسند كفيك عليه.',
-  "Face a wall with one foot a hand's width away from it.": 'قف أمام حائط وإحدى قدميك على بعد شبر منه.',
   'Face a wall with one foot behind the other, both heels down.':
     'قف أمام حائط وقدم خلف الأخرى وكعباك على الأرض.',
   'Face a wall with your forearms on it, shoulder-width apart.': 'قف أمام حائط وساعداك عليه بعرض كتفيك.',
@@ -1059,14 +1005,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اربط كيبلًا منخفضًا في كاحلك، وقف أمام الجهاز وأمسكه وانحنِ قليلًا إلى الأمام.',
   'Feel the work behind your thighs, with your lower back flat on the floor.':
     'اشعر بالشد خلف فخذيك، وأسفل ظهرك ملتصق بالأرض.',
-  'Find a pace you can keep to the end.': 'اختر إيقاعًا تستطيع إكماله حتى النهاية.',
+  'Find a pace you can keep to the end.': 'اختر إيقاعًا تستطيع الحفاظ عليه حتى النهاية.',
   'Find your balance before you jump to the other side.': 'استعد توازنك قبل أن تقفز إلى الجانب الآخر.',
   'Finish one arm, then switch.': 'أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Finish one leg, then switch.': 'أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Finish one side, then switch.': 'أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Finish standing tall with the bar at your hips.': 'قف مستقيمًا في النهاية والبار عند حوضك.',
   'Finish standing tall.': 'قف مستقيمًا في النهاية.',
-  'Finish the lift with the bar against you.': 'أكمل الرفعة حتى تقف والبار ملاصق لك.',
+  'Stand up fully, keeping the bar against your legs.': 'أكمل حتى تقف مستقيمًا، والبار ملاصق لساقيك.',
   'Finish your reps and switch legs.': 'أنهِ تكراراتك وبدّل الساق.',
   'Finishing the rep with a swing.': 'إكمال التكرار بالأرجحة.',
   "First learn to come down from the wall safely, and leave this one out when you're tired.":
@@ -1100,14 +1046,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Flatten your back and move your knees away from your chest.': 'افرد ظهرك وأبعد ركبتيك عن صدرك.',
   'Float on your front with one arm stretched forward.': 'اطفُ على بطنك وإحدى ذراعيك ممدودة أمامك.',
   'Letting yourself fall to the floor.': 'الارتماء على الأرض.',
-  'Fold from your hips and rest your hands on the floor or a chair.':
-    'انحنِ من حوضك وضع يديك على الأرض أو على كرسي.',
   'Leaning far forward to get up.': 'الانحناء كثيرًا إلى الأمام للنهوض.',
   'Leaning your back far forward.': 'انحناء الظهر كثيرًا إلى الأمام.',
-  'Follow the arc of the machine down slowly and push back up under control.':
-    'اتبع قوس الجهاز إلى أسفل ببطء وادفع إلى أعلى بتحكم.',
+  'Go down slowly along the path of the machine and push back up under control.':
+    'انزل ببطء على مسار الجهاز وادفع إلى أعلى بتحكم.',
   'Forcing tight hamstrings without a warm-up.': 'شد عضلات خلف الفخذ بالقوة دون إحماء.',
-  'Forcing your knees back until they lock.': 'دفع الركبتين إلى الخلف حتى تُقفلا.',
+  'Forcing your knees back.': 'دفع الركبتين إلى الخلف بالقوة.',
   'From a German hang or skin the cat, tuck your knees with your body facing the floor.':
     'من «تعليقة جيرمان» أو «سكين ذا كات»، ضم ركبتيك وجسمك متجه إلى الأرض.',
   'From a push-up position, walk your feet towards your hands and lift your hips high.':
@@ -1128,8 +1072,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'من فوق صدرك افتح ذراعك إلى الجانب في قوس واسع ومرفقك مثني قليلًا.',
   'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.':
     'من فوق صدرك افتح ذراعيك إلى الجانبين في قوس واسع ومرفقاك مثنيان قليلًا.',
-  'From an arch, sweep your feet forward and up and pull at the same moment.':
-    'من وضع القوس، ادفع قدميك إلى الأمام والأعلى واسحب في اللحظة نفسها.',
   'Get on your hands and knees. Bring one knee forward with the foot towards the other side, and stretch the other leg back.':
     'انزل على يديك وركبتيك. قدّم ركبة وقدمها نحو الجانب الآخر، ومُدّ الساق الأخرى إلى الخلف.',
   'From in front of your chest, open your arm towards the ceiling.': 'من أمام صدرك افتح ذراعك نحو السقف.',
@@ -1262,9 +1204,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go only as low as you can push up from.': 'انزل فقط إلى المدى الذي تستطيع الصعود منه.',
   'Go slowest through the middle.': 'أبطأ جزء هو منتصف النزول.',
   'Go slowly both ways.': 'ببطء في الاتجاهين.',
-  'Go slowly only on the way down; stand up hard.': 'البطء في النزول فقط؛ انهض بقوة.',
+  'Go down slowly, then push up hard.': 'انزل ببطء ثم اصعد بقوة.',
   'Go slowly, and rest if your foot cramps.': 'تمهّل، واسترح إن تشنجت قدمك.',
-  'Go slowly, with your heels in place.': 'تمهّل، وكعباك ثابتان في مكانهما.',
   'Go slowly: here, slow works better than fast.': 'تحرّك ببطء، فالبطء هنا أنفع من السرعة.',
   'Go straight down and straight up.': 'انزل واصعد في خط مستقيم.',
   'Go through gentle moves in turn: arm circles, side bends, turns and knee bends.':
@@ -1277,18 +1218,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Going further than you can control.': 'مدى أكبر مما تستطيع التحكم فيه.',
   'Going lower when the front of your shoulder hurts, or letting your shoulders roll forward.':
     'النزول أكثر ومقدمة كتفك تؤلمك، أو التفاف الكتفين إلى الأمام.',
-  'Going on for the count or the clock when you no longer move well.':
-    'الاستمرار من أجل العدد أو الوقت بعد أن يسوء أداؤك.',
+  'Carrying on to reach the number or the time when you no longer move well.':
+    'الاستمرار لبلوغ العدد أو الوقت بعد أن يسوء أداؤك.',
   'Carrying on when your elbow hurts.': 'الاستمرار ومرفقك يؤلمك.',
-  'Going so deep that your hips curl off the seat, or snapping your knees straight at the top.':
-    'النزول حتى يلتف حوضك ويترك المقعد، أو فرد الركبتين بعنف في الأعلى.',
+  'Lowering the weight so far that your hips curl off the seat, or snapping your knees straight at the top.':
+    'إنزال الوزن حتى يلتف حوضك ويترك المقعد، أو فرد الركبتين بعنف في الأعلى.',
   'Going too deep too soon.': 'النزول عميقًا قبل الأوان.',
   'Good to do before your first steps in the morning.': 'مفيد قبل خطواتك الأولى في الصباح.',
-  'Grabbing the bar with wet hands.': 'الإمساك بالعقلة ويداك مبتلتان.',
-  "Grip it firmly and brace your belly so your back doesn't arch.":
+  "Grip the dumbbell firmly and tighten your belly so that your back doesn't arch.":
     'أمسك الدمبل جيدًا وشد بطنك كي لا ينثني ظهرك إلى الخلف.',
-  'Grip it underneath and lift it to your lap.': 'أمسكه من أسفله وارفعه إلى حضنك.',
-  'Grip the axle firmly with both palms facing you, from the floor or the rack.':
+  'Grip the thick bar firmly with both palms facing you, from the floor or the rack.':
     'أمسك البار السميك جيدًا بكلتا يديك من فوق، من الأرض أو من الحامل.',
   'Halfway through, circle the other way.': 'في منتصف الوقت اعكس الاتجاه.',
   'Halfway through, swap the front foot.': 'في منتصف الوقت بدّل القدم الأمامية.',
@@ -1334,14 +1273,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar with your hands shoulder-width apart.': 'تعلّق بالعقلة ويداك بعرض كتفيك.',
   'Hang from the bar with your palms facing each other, arms straight and body still.':
     'تعلّق بالعقلة وكفّاك متقابلتان وذراعاك مفرودتان وجسمك ثابت.',
-  'Hang from the bar with your shoulders drawn down.': 'تعلّق بالعقلة وكتفاك مشدودان إلى أسفل.',
   'Hang from the bar, arms straight and body still.': 'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت.',
-  'Hang from the rings with your wrists bent over them, so that the heels of your hands rest on top (a false grip).':
-    'تعلّق بالحلقات ورسغاك مثنيان فوقها، فيستند كعبا كفيك على أعلاها.',
   'Hang under a low bar with a straight body and your heels on the floor.':
     'تعلّق تحت بار منخفض وجسمك مستقيم وكعباك على الأرض.',
-  'Hang with a tight body and your shoulders drawn down. Start these once you can do 5 pull-ups without a swing.':
-    'تعلّق وجسمك مشدود وكتفاك إلى أسفل. ابدأ بهذا بعد أن تؤدي ٥ عقلات دون أرجحة.',
   'Hang with a tight body. Start these once kipping pull-ups are easy.':
     'تعلّق وجسمك مشدود. ابدأ بهذا بعد أن تتقن عقلة الكيب.',
   'Hang with straight arms and raise your body into a tucked front lever.':
@@ -1351,15 +1285,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang with straight arms and your shoulders pulled down.': 'تعلّق وذراعاك مفرودتان وكتفاك مشدودان إلى أسفل.',
   'Hang, tuck your knees to your chest and raise your hips until your back is parallel to the floor.':
     'تعلّق وضم ركبتيك إلى صدرك وارفع حوضك حتى يصبح ظهرك أفقيًا.',
-  'Have a partner hold 2–3 boards on your chest and take your usual bench position.':
-    'اطلب من زميل أن يمسك لوحين أو ٣ ألواح على صدرك، وخذ وضعك المعتاد على المقعد.',
+  'Take your usual bench position and have a partner hold 2–3 wooden boards on your chest.':
+    'خذ وضعك المعتاد على المقعد، واطلب من زميل أن يمسك لوحين أو ٣ ألواح خشبية على صدرك.',
   "Have a spotter beside you: it's hard to get out from under the bar here.":
     'اطلب من أحد أن يقف بجانبك، فالخروج من تحت البار هنا صعب.',
   'Have someone beside you, and check the locks and the safety stops before you get under the platform.':
     'اطلب من أحد أن يقف بجانبك، وافحص الأقفال ومساند الأمان قبل أن تدخل تحت المنصة.',
-  'Having more pull on one side.': 'شد أقوى في جانب واحد.',
   'Having someone stand behind you.': 'وقوف أحد خلفك.',
-  'Having someone stand too close.': 'وقوف أحد قريبًا منك.',
+  'Swinging the hammer with someone close to you.': 'الضرب وأحد واقف قريبًا منك.',
   'Help with a small swing of your hips and curl the dumbbells to your shoulders.':
     'ساعد بأرجحة بسيطة من حوضك وارفع الدمبلين إلى كتفيك.',
   'Hold a band in front of you with a wide grip and straight arms.':
@@ -1377,8 +1310,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold a light dumbbell in your other hand, that upper arm against your side.':
     'أمسك دمبلًا خفيفًا باليد الأخرى، وعضدها ملاصق لجانبك.',
   'Hold a support and go only as low as is comfortable.': 'أمسك مسندًا وانزل إلى الحد المريح فقط.',
-  'Hold a wall and lift one knee in front of you.': 'استند إلى حائط وارفع ركبة أمامك.',
-  'Hold a wall, bend one knee and take hold of your ankle.': 'استند إلى حائط واثنِ ركبة وأمسك كاحلك.',
   'Hold an edge of the climbing board with your fingers, elbow bent and feet on the floor.':
     'أمسك حافة لوح التسلق بأصابعك ومرفقك مثني وقدماك على الأرض.',
   'Hold an undamaged band with both hands at shoulder width and your arms straight in front of your chest.':
@@ -1413,7 +1344,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold both ends of the rope facing its anchor, with your feet shoulder-width apart and your knees slightly bent.':
     'أمسك طرفي الحبل وواجه مكان تثبيته، وقدماك بعرض كتفيك وركبتاك مثنيتان قليلًا.',
   'Hold for 1 second at the bottom without relaxing.': 'اثبت لمدة ثانية في الأسفل دون أن ترتخي.',
-  'Hold for 1 second on your chest without relaxing.': 'اثبت لمدة ثانية على صدرك دون أن ترتخي.',
+  'Hold the bar on your chest for 1 second without relaxing.': 'ثبّت البار على صدرك ثانية دون أن ترتخي.',
   'Hold for 2 seconds and lower slowly.': 'اثبت ثانيتين وأنزل ببطء.',
   'Hold for 20 to 30 seconds and rise slowly.': 'اثبت من ٢٠ إلى ٣٠ ثانية وارتفع ببطء.',
   'Hold for 20 to 30 seconds while you breathe calmly.': 'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس بهدوء.',
@@ -1452,12 +1383,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for two seconds, bring your hands back to your chest, and change sides when you finish.':
     'اثبت ثانيتين وأعِد يديك إلى صدرك، وبدّل الجانب عندما تنتهي.',
   'Hold for two seconds, return and switch.': 'اثبت ثانيتين، ثم ارجع وبدّل.',
-  'Hold it at your shoulder or chest, then bend your knees to put it down.':
-    'ثبّته عند كتفك أو صدرك، ثم اثنِ ركبتيك لتنزله.',
-  'Hold it motionless for 2–3 seconds.': 'ثبّته دون حركة من ثانيتين إلى ٣ ثوانٍ.',
-  'Hold it there for a second without touching.': 'ثبّته هناك لمدة ثانية دون أن يلمس.',
-  'Hold it with your far hand, elbow bent against your side.':
-    'أمسكه بيدك البعيدة ومرفقك مثني وملتصق بجانبك.',
+  'Hold the bar there for a second without letting it touch your chest.': 'ثبّت البار ثانية دون أن يلمس صدرك.',
   'Hold on firmly as you get on and off the machine.': 'تمسّك جيدًا وأنت تصعد إلى الجهاز وتنزل منه.',
   'Hold one dumbbell in both hands and raise it overhead with straight arms.':
     'أمسك دمبلًا واحدًا بكلتا يديك وارفعه فوق رأسك وذراعاك مفرودتان.',
@@ -1482,8 +1408,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك العقلة بعرض كتفيك وكفّاك نحوك، وتعلّق وذراعاك مفرودتان.',
   'Hold the bar or rings and put your heels on a bench so your body is parallel to the floor.':
     'أمسك البار أو الحلقات وضع كعبيك على مقعد بحيث يكون جسمك أفقيًا.',
-  'Hold the bar overhead with a wide grip and locked elbows.':
-    'ارفع البار فوق رأسك بقبضة واسعة ومرفقاك مفرودان تمامًا.',
   'Hold the bar shoulder-width apart and hang with straight arms.':
     'أمسك العقلة بعرض كتفيك وتعلّق وذراعاك مفرودتان.',
   'Hold the bar steady all the time.': 'ثبّت البار بيديك طوال الوقت.',
@@ -1506,8 +1430,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارتفع بقوة جانب خصرك حتى يستقيم جسمك، وبدّل الجانب عندما تنتهي.',
   'With a mat below you, hold the rope up high and wrap your feet around it.':
     'أمسك الحبل من أعلى وتحتك مرتبة ولُفّ قدميك حوله.',
-  'Hold the rope high with a mat below and your legs off it.':
-    'أمسك الحبل من أعلى وتحتك مرتبة وساقاك بعيدتان عنه.',
   'Hold the rope with your elbows at your sides and stand on the balls of your feet.':
     'أمسك الحبل ومرفقاك بجانبيك وقف على مشطي قدميك.',
   'Hold the straps and lean forward with your body in one line.':
@@ -1552,7 +1474,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت وحوضك وكتفاك على خط واحد، وانزل برفق وبدّل الجانب.',
   'Hold with your shoulders down and come down slowly.': 'اثبت وكتفاك إلى أسفل، وانزل ببطء.',
   'Hold your feet and sit up tall.': 'أمسك قدميك واجلس مستقيمًا.',
-  'Hold your free arm out for balance.': 'مُدّ ذراعك الحرة إلى الجانب للتوازن.',
+  'Hold your free arm out to the side for balance.': 'مُدّ ذراعك الحرة إلى الجانب للتوازن.',
   'Hold your hand open in front of you with relaxed fingers.': 'افتح يدك أمامك وأصابعك مسترخية.',
   'Hold your hand up with straight fingers and a straight wrist.': 'ارفع يدك وأصابعك مفرودة ورسغك مستقيم.',
   'Hold your hands out in front of you with loose fists.': 'مُدّ يديك أمامك وأغلق أصابعك برفق.',
@@ -1562,10 +1484,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold, come down gently and switch sides.': 'اثبت، ثم انزل برفق وبدّل الجانب.',
   'Hold, squeezing your glutes, and tuck your knees again before you go back.':
     'اثبت وشد مؤخرتك، وضم ركبتيك مجددًا قبل أن ترجع.',
-  'Holding on after your lower back arches or your hips sag.':
+  'Carrying on after your lower back arches or your hips drop.':
     'الاستمرار بعد أن يتقعّر أسفل ظهرك أو يهبط حوضك.',
   'Holding one leg high and letting the other drop.': 'رفع ساق وترك الأخرى تهبط.',
-  'Holding the hips high in the air.': 'ارتفاع الحوض.',
   'Holding the hips too high.': 'رفع الحوض أكثر من اللازم.',
   'Letting the shoulders rise to the ears.': 'ارتفاع الكتفين إلى الأذنين.',
   'Holding your breath the whole way.': 'حبس النفس طوال المسافة.',
@@ -1574,7 +1495,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت قدميك تحت وسائد مقعد مائل قليلًا إلى أسفل واستلقِ ويداك على صدرك.',
   'Hook your legs under the pads of the decline bench, lie back and take the bar a little wider than your shoulders.':
     'ثبّت ساقيك تحت وسائد المقعد المائل إلى أسفل، واستلقِ وأمسك البار بقبضة أوسع قليلًا من كتفيك.',
-  'Hug it instead of pulling it.': 'احتضنه بدل أن تشده.',
   'Hug the air in front of you with your chest up.': 'احتضن الهواء أمامك وصدرك مرفوع.',
   'If balance is hard, touch a wall.': 'إن صعب عليك التوازن فالمس حائطًا.',
   'If it helps, use a real chair: sit down and get up again.':
@@ -1601,7 +1521,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'إن لم تصل إليه بعد فارفع ركبتيك فقط، أو ساقيك إلى المنتصف.',
   "If you don't want to jump, step out one foot at a time.":
     'إن لم ترد القفز فحرّك قدمًا إلى الجانب ثم الأخرى.',
-  'If you find yourself hanging on them, slow down.': 'إن وجدت نفسك متعلقًا بها فخفف السرعة.',
+  'If you find yourself hanging on the rails, slow down.': 'إن وجدت نفسك متعلقًا بالمقبضين فخفف السرعة.',
   'If you have to jerk or pull on your neck, come only halfway up.':
     'إن اضطررت إلى الاندفاع أو شد رقبتك فاصعد إلى المنتصف فقط.',
   'If you have to swing to finish a rep, take some weight off the bar.':
@@ -1619,36 +1539,32 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'في البداية تمرّن دون وزن، وقرب شيء تمسكه.',
   'If your back leaves the floor, raise your legs higher or bend your knees.':
     'إن ابتعد ظهرك عن الأرض فارفع ساقيك أعلى أو اثنِ ركبتيك.',
-  'If your back rounds, lower the platform.': 'إن تقوّس ظهرك فاخفض المنصة.',
+  'If your back rounds, use a lower platform.': 'إن تقوّس ظهرك فاستخدم منصة أخفض.',
   'If your back starts to arch, raise your legs higher.': 'إن بدأ أسفل ظهرك يتقعّر فارفع ساقيك أعلى.',
   "If your back starts to round, don't go down so far.": 'إن بدأ ظهرك يتقوس فلا تنزل إلى هذا الحد.',
   'If your back starts to round, take some weight off the bar.': 'إن بدأ ظهرك يتقوس فخفف وزن البار.',
   'If your back starts to swing, take some weight off the bar.': 'إن بدأ ظهرك يتأرجح فخفف وزن البار.',
   'If you feel unsteady, hold on to something.': 'إن لم تكن متوازنًا فأمسك شيئًا.',
-  'If you feel unsteady, start light and let your heels touch the floor between reps.':
+  'If you feel unsteady, start with light dumbbells and let your heels touch the floor between reps.':
     'إن لم تكن متوازنًا فابدأ بوزن خفيف ودع كعبيك يلمسان الأرض بين التكرارات.',
-  'If your hips sag, rest or put your knees down.': 'إن هبط حوضك فاسترح أو ضع ركبتيك على الأرض.',
-  'If you feel it in your knee, bring the foot in closer.': 'إن شعرت بشيء في ركبتك فقرّب قدمك.',
+  'If your hips drop, rest or put your knees down.': 'إن هبط حوضك فاسترح أو ضع ركبتيك على الأرض.',
   'If your lower back arches, bend your knees.': 'إن تقعّر أسفل ظهرك فاثنِ ركبتيك.',
   'If your lower back gets tired, keep your heels on the floor.': 'إن تعب أسفل ظهرك فأبقِ كعبيك على الأرض.',
   "If your shoulders feel strained, don't go down so far.": 'إن شعرت بشد في كتفيك فلا تنزل إلى هذا الحد.',
   'If your shoulders feel uncomfortable, bring your hands closer together.': 'إن لم يرتح كتفاك فقرّب يديك.',
-  'If your wrists or elbows get sore, move your hands a little apart.':
-    'إن تعب رسغاك أو مرفقاك فباعد بين يديك قليلًا.',
+  'If your wrists or elbows feel uncomfortable, move your hands a little apart.':
+    'إن لم يرتح رسغاك أو مرفقاك فباعد بين يديك قليلًا.',
   'Imagine a glass of water on your back.': 'تخيّل كوب ماء على ظهرك.',
-  'In the pause your shoulders stay over the bar.': 'أثناء التوقف يبقى كتفاك فوق البار.',
+  'Keep your shoulders over the bar in the pause.': 'أبقِ كتفيك فوق البار أثناء التوقف.',
   'In the pool, hold the kickboard with both arms straight in front of you and your face in the water.':
     'في المسبح، أمسك لوح السباحة وذراعاك ممدودتان أمامك ووجهك في الماء.',
   'In the pool, push off the wall on your side, your lower arm stretched forward, with or without the board.':
     'في الماء، ادفع الحائط وأنت على جانبك وذراعك السفلى ممدودة أمامك، ممسكًا باللوح أو دونه.',
-  'Jerking before you are steady.': 'الدفع قبل أن تتزن.',
-  'Jerking the bar off the blocks.': 'نزع البار عن المكعبات بحركة مفاجئة.',
   'Jerking the pads apart, rocking to open wider, or letting the weight slam your legs shut.':
     'فتح الساقين بعنف، أو الاهتزاز لفتحهما أكثر، أو ترك الوزن يغلقهما دفعة واحدة.',
   'Jerking up as high as you can, or lifting your head so that your neck bends back.':
     'رفع الجسم بعنف إلى أعلى ما تستطيع، أو رفع الرأس حتى تنثني الرقبة إلى الخلف.',
   'Jump a little higher than usual with your body straight.': 'اقفز أعلى قليلًا من المعتاد وجسمك مستقيم.',
-  'Jump and land softly with your whole feet on the box.': 'اقفز واهبط بهدوء وقدماك كاملتان على الصندوق.',
   'Jump less and pull more each week.': 'كل أسبوع اقفز أقل واسحب أكثر.',
   'Jump onto or over the box and come down on the other side.':
     'اقفز على الصندوق أو فوقه وانزل على الجانب الآخر.',
@@ -1680,7 +1596,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jumping hard without pulling.': 'القفز بقوة دون سحب.',
   'Jumping instead of leaning.': 'القفز بدل الميل.',
   'Jumping so close that you step on the bar.': 'القفز قريبًا جدًا من البار فتدوس عليه.',
-  'Jumping while still bent over.': 'القفز وأنت ما زلت منحنيًا.',
   'Jumping your feet too wide.': 'القفز بقدمين متباعدتين أكثر من اللازم.',
   'Keep a flat back and keep breathing to the end of the distance.':
     'أبقِ ظهرك مفرودًا واستمر في التنفس حتى نهاية المسافة.',
@@ -1693,12 +1608,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep breathing, and let go slowly before your grip fails.':
     'استمر في التنفس، وأرخِ يديك ببطء قبل أن تضعف قبضتك.',
   'Keep circling, without a pause between reps.': 'استمر في الدوران دون توقف بين التكرارات.',
-  'Keep driving as the resistance grows, then lower under control.':
-    'استمر في الدفع والمقاومة تزداد، ثم أنزل بتحكم.',
+  'Keep pulling hard as the resistance grows, then lower the bar under control.':
+    'استمر في السحب بقوة والمقاومة تزداد، ثم أنزل البار بتحكم.',
   'Keep holding your toes and straighten your knees until you feel a light stretch behind your thighs, and repeat.':
     'أبقِ يديك على أصابع قدميك وافرد ركبتيك حتى تشعر بشد خفيف خلف فخذيك، وكرر.',
-  'Keep it as close as you can.': 'أبقه أقرب ما يمكن إليك.',
-  'Keep it close to your body all the way.': 'أبقه قريبًا من جسمك طوال الطريق.',
+  'Keep the keg as close to you as you can.': 'أبقِ البرميل أقرب ما يمكن إليك.',
   "Keep moving lightly; don't stretch or hold.": 'حركة خفيفة مستمرة، دون شد ولا ثبات.',
   'Make small, slow moves, in front of a mirror if you can.': 'حركة صغيرة وبطيئة، أمام مرآة إن أمكن.',
   'Keep the movement small, with relaxed legs and hips.': 'حركة صغيرة، وساقاك ومؤخرتك مسترخية.',
@@ -1706,7 +1620,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أبقِ قدمًا مرفوعة عن الأرض، وبدّلها في منتصف التكرارات.',
   'Keep one line from head to heels and breathe normally.':
     'أبقِ جسمك على خط واحد من رأسك إلى كعبيك وتنفّس بشكل طبيعي.',
-  'Keep pushing as the resistance grows, until your elbows lock.':
+  'Keep pushing as the resistance grows, until your elbows are fully straight.':
     'استمر في الدفع والمقاومة تزداد، حتى يستقيم مرفقاك.',
   'Keep pushing the floor away until your shoulder blades spread apart, then return.':
     'استمر في دفع الأرض حتى يتباعد لوحا كتفيك، ثم ارجع.',
@@ -1734,15 +1648,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your back flat and tighten your belly.': 'شد بطنك وظهرك مفرود.',
   'Keep your back flat and your face to the floor.': 'أبقِ ظهرك مفرودًا ووجهك إلى الأرض.',
   'Keep your back flat like a table.': 'ظهرك مستوٍ مثل الطاولة.',
-  'Keep your back flat throughout.': 'ظهرك مفرود طوال الوقت.',
+  'Keep your back flat throughout.': 'أبقِ ظهرك مفرودًا طوال الوقت.',
   'Keep your back straight and keep breathing.': 'ظهرك مستقيم وتنفّسك مستمر.',
   'Keep your body level and your face to the floor.': 'أبقِ جسمك أفقيًا ووجهك إلى الأرض.',
-  'Keep your body still; only the leg swings.': 'جسمك ثابت والساق وحدها تتأرجح.',
+  'Keep your body still; only the leg swings.': 'أبقِ جسمك ثابتًا، والساق وحدها تتأرجح.',
   'Keep your body stretched out and level on the water, with small, quick kicks.':
     'جسمك ممدود ومستوٍ على الماء، وركلاتك صغيرة سريعة.',
   'Keep your body tight the whole way round.': 'أبقِ جسمك مشدودًا طوال الحركة.',
   'Keep your body upright.': 'أبقِ جسمك منتصبًا.',
-  'Keep your chest and elbows up.': 'صدرك ومرفقاك إلى أعلى.',
+  'Keep your chest and elbows up.': 'أبقِ صدرك ومرفقيك مرفوعين.',
   'Keep your chest close to the bar.': 'أبقِ صدرك قريبًا من البار.',
   'Keep your chest on the bench and your neck relaxed.': 'أبقِ صدرك على المقعد ورقبتك مسترخية.',
   'Keep your chest on the pad for the whole rep.': 'أبقِ صدرك على المسند طوال التكرار.',
@@ -1750,7 +1664,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your chest up and your knees in line with your toes.': 'صدرك مرفوع وركبتاك على خط أصابع قدميك.',
   'Keep your chest up and your weight on your whole foot.': 'صدرك مرفوع ووزنك على قدمك كلها.',
   'Keep your chin level as you turn.': 'أبقِ ذقنك على مستوى واحد وأنت تستدير.',
-  "Keep your chin tucked, and don't arch your lower back.": 'أبقِ ذقنك إلى الداخل، ولا تقعّر أسفل ظهرك.',
+  "Keep your chin close to your chest, and don't arch your lower back.":
+    'قرّب ذقنك من صدرك، ولا تقعّر أسفل ظهرك.',
   'Keep your elbow against your side.': 'أبقِ مرفقك ملتصقًا بجانبك.',
   'Keep your elbow at your side and turn from the forearm.': 'أبقِ مرفقك بجانبك وأدر الساعد وحده.',
   'Keep your elbow on the towel throughout.': 'أبقِ مرفقك على المنشفة طوال الوقت.',
@@ -1760,7 +1675,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أبقِ مرفقيك مائلين نحو جسمك، لا مفتوحين إلى الجانبين تمامًا.',
   'Keep your elbows high and rest the log on your chest.': 'ارفع مرفقيك وأسند اللوج إلى صدرك.',
   'Keep your elbows on the pad.': 'أبقِ مرفقيك على المسند.',
-  'Keep your elbows pointing up, start light and have someone beside you.':
+  'Keep your elbows pointing up, start with a light weight and have someone beside you.':
     'أبقِ مرفقيك متجهين إلى أعلى، وابدأ بوزن خفيف وبجانبك أحد.',
   "Keep your elbows still and don't swing.": 'أبقِ مرفقيك ثابتين ولا تتأرجح.',
   'Keep your elbows still at your sides.': 'أبقِ مرفقيك ثابتين بجانبيك.',
@@ -1773,7 +1688,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hands behind your head without pulling on your neck.': 'أبقِ يديك خلف رأسك دون أن تشد رقبتك.',
   'Keep your hands close to your body all the way.': 'أبقِ يديك قريبتين من جسمك طوال الحركة.',
   'Keep your hands on your chest.': 'أبقِ يديك على صدرك.',
-  'Keep your head up and your ribs down.': 'رأسك مرفوع وأضلاعك إلى أسفل.',
   'Keep your heel down and your knee over your toes.': 'أبقِ كعبك على الأرض وركبتك فوق أصابع قدمك.',
   "Keep your heels down and don't bounce at the bottom.": 'أبقِ كعبيك على الأرض وتجنّب الارتداد في الأسفل.',
   'Keep your heels down and your chest up.': 'كعباك على الأرض وصدرك مرفوع.',
@@ -1782,7 +1696,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips above your knees.': 'أبقِ حوضك فوق ركبتيك.',
   'Keep your hips and shoulders facing forward.': 'أبقِ حوضك وكتفيك متجهين إلى الأمام.',
   'Keep your hips back towards your heels.': 'أبقِ حوضك قريبًا من كعبيك.',
-  'Keep your hips down on the pad.': 'أبقِ حوضك على الوسادة.',
   'Keep your hips facing the wall.': 'أبقِ حوضك متجهًا إلى الحائط.',
   'Keep your hips high and your shoulders low.': 'ارفع حوضك وأنزل كتفيك.',
   'Keep your hips level and your abs tight.': 'حوضك مستوٍ وبطنك مشدود.',
@@ -1801,7 +1714,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your knees bent.': 'أبقِ ركبتيك مثنيتين.',
   'Keep your knees in line with your toes.': 'أبقِ ركبتيك في اتجاه أصابع قدميك.',
   'Keep your knees off the floor.': 'أبقِ ركبتيك مرفوعتين عن الأرض.',
-  'Keep your knees together and turn from your chest.': 'ركبتاك متلاصقتان والدوران من صدرك.',
+  'Keep your knees together and turn from your chest.': 'أبقِ ركبتيك متلاصقتين وأدر صدرك وحده.',
   'Keep your legs slightly forward for balance.': 'أبقِ ساقيك إلى الأمام قليلًا للتوازن.',
   'Keep your lower back on the floor all the way.': 'أبقِ أسفل ظهرك على الأرض طوال الحركة.',
   'Keep your lower back on the floor; if it lifts, raise your legs higher.':
@@ -1813,8 +1726,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your neck relaxed, with some space under your chin.': 'أبقِ رقبتك مسترخية وذقنك بعيدًا عن صدرك.',
   'Keep your neck relaxed.': 'أبقِ رقبتك مسترخية.',
   'Keep your pelvis and lower back still while the leg moves.': 'حوضك وأسفل ظهرك ثابتان والساق تتحرك.',
-  'Keep your ribs down and your head between your arms.': 'أضلاعك إلى أسفل ورأسك بين ذراعيك.',
-  'Keep your ribs down and your neck straight.': 'أضلاعك إلى أسفل ورقبتك مفرودة.',
   'Keep your shoulder blades on the pad.': 'أبقِ لوحي كتفيك على المسند.',
   'Keep your shoulders away from your ears.': 'أبقِ كتفيك بعيدين عن أذنيك.',
   'Keep your shoulders back and down throughout.': 'أبقِ كتفيك إلى الخلف وإلى أسفل طوال الحركة.',
@@ -1851,13 +1762,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بساق بعد الأخرى برفق حتى يصبح حوضك فوق كتفيك.',
   'Kick up into a handstand with your heels resting on a wall.':
     'اصعد إلى الوقوف على اليدين وكعباك مستندان إلى حائط.',
-  'Kick up to a handstand with your back to the wall and a pad under your head. Start these once you can do 3 handstand push-ups without a kick.':
-    'اصعد إلى الوقوف على اليدين وظهرك إلى الحائط ووسادة تحت رأسك. ابدأ بهذا بعد أن تؤدي ٣ ضغطات وأنت واقف على يديك دون دفعة من ساقيك.',
   'Kick up until your heels rest on the wall.': 'ارفع ساقيك حتى يستند كعباك إلى الحائط.',
   'Kick without stopping, your head in line with your body and your eyes on the pool floor.':
     'اركل بساقيك دون توقف، ورأسك في وضعه الطبيعي وعيناك على أرض المسبح.',
-  'Kick your legs straight up and follow at once with your arms.':
-    'افرد ساقيك إلى أعلى بقوة وأتبعهما فورًا بذراعيك.',
   'Kicking or twisting to get up.': 'الركل أو لفّ الجسم للصعود.',
   'Kicking the knees forward in the jump.': 'رفع الركبتين إلى الأمام في القفزة.',
   'Kicking wildly.': 'الركل العشوائي.',
@@ -1874,7 +1781,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel beside a stability ball with your forearm on it, or rest your back against it.':
     'انزل على ركبتيك بجانب كرة التوازن وساعدك عليها، أو أسند ظهرك إليها.',
   'Kneel down with your knees as wide as you like.': 'انزل على ركبتيك وباعد بينهما بقدر ما يريحك.',
-  'Kneel in a low lunge with your arms overhead and ease your hips forward until the front of the hip stretches.':
+  'Kneel in a low lunge with your arms overhead and move your hips gently forward until the front of the hip stretches.':
     'انزل في لانج منخفض وركبتك الخلفية على الأرض، وارفع ذراعيك وقدّم حوضك برفق حتى تشعر بشد في مقدمة الحوض.',
   'Kneel in front of a bench and rest your elbows on it.': 'اجثُ أمام مقعد وأسند مرفقيك إليه.',
   'Kneel in front of a bench with your elbows on it and your palms together.':
@@ -2063,11 +1970,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع كتفيك قليلًا وارفع ساقيك نحو وجهك.',
   'Lean your shoulders slightly forward and lower slowly.': 'قدّم كتفيك قليلًا وانزل ببطء.',
   'Leaning back at the top.': 'الميل إلى الخلف في الأعلى.',
-  'Leaning back to hold it.': 'الميل إلى الخلف لحمله.',
   'Leaning back to make it easier.': 'الميل إلى الخلف لتسهيل الحركة.',
   'Leaning back.': 'الميل بالظهر إلى الخلف.',
-  'Leaning far back to hold it.': 'الميل كثيرًا إلى الخلف لحمله.',
-  'Leaning far back.': 'الميل كثيرًا إلى الخلف.',
+  'Leaning far back to hold the keg.': 'الميل كثيرًا إلى الخلف لحمل البرميل.',
   'Leaning far to the side.': 'الميل كثيرًا إلى الجانب.',
   'Leaning forward a little more than in a high-bar squat is normal.':
     'من الطبيعي أن تميل إلى الأمام أكثر قليلًا مما تميل في سكوات الهاي بار.',
@@ -2078,20 +1983,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning further than you can control.': 'الميل أكثر مما تستطيع التحكم فيه.',
   'Leaning sideways as you pull.': 'الميل إلى الجانب أثناء السحب.',
   'Leaning to the other side.': 'الميل إلى الجانب الآخر.',
-  'Learn it with a trainer and a light bar.': 'تعلّمها مع مدرب وبار خفيف.',
+  'Leaning away from the weight.': 'الميل بعيدًا عن الوزن.',
   'Learn it without weight first.': 'تعلّم التمرين دون وزن أولًا.',
   'Learning it before you can do pull-ups without a swing.': 'تعلّمها قبل أن تتقن العقلة دون أرجحة.',
   'Leave your bottom knee on the floor if you need help.': 'أبقِ ركبتك السفلى على الأرض إن احتجت إلى مساعدة.',
-  'Leaving out the stop between reps.': 'أداء التكرارات دون أن يتوقف البار على الأرض.',
+  'Not letting the bar stop on the floor between reps.': 'أداء التكرارات دون أن يتوقف البار على الأرض.',
   'Legs first, then arms.': 'الساقان أولًا، ثم الذراعان.',
   'Let go of the rails once you are steady, and slow down before you step off.':
     'اترك المقبضين حين تتوازن، وأبطئ قبل أن تنزل.',
   'Let go of the wall and hold still, looking ahead.': 'ارفع يدك عن الحائط واثبت وأنت تنظر أمامك.',
   'Let go with one hand and lower yourself with the other for 5 seconds or more.':
     'اترك البار بيد وانزل بالأخرى في ٥ ثوانٍ أو أكثر.',
-  'Let it fall behind you, turn and change shoulders.': 'دعه يسقط خلفك، ثم استدر وبدّل الكتف.',
-  'Let it settle for a moment while you stay tight.': 'دعه يستقر لحظة وجسمك مشدود.',
-  'Let it settle for a second while you stay tight.': 'دعه يستقر لمدة ثانية وجسمك مشدود.',
+  'Let the bar rest there for a moment with your body tight.': 'دع البار يستقر لحظة وجسمك مشدود.',
   'Let your shoulder come down slowly with your elbow straight. Finish one side, then switch.':
     'أنزل كتفك ببطء ومرفقك مفرود. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Let the band down slowly and bend your wrists back.': 'أنزل حبل المقاومة ببطء واثنِ رسغيك إلى الخلف.',
@@ -2154,41 +2057,30 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمِل ركبتيك بضعة سنتيمترات إلى جانب، ثم أعِدهما إلى المنتصف.',
   'Let your knees drop to one side as your head turns to the other.':
     'أنزل ركبتيك إلى جانب ورأسك إلى الجانب الآخر.',
-  'Let your knees sink on their own as you breathe.': 'دع ركبتيك تهبطان من تلقاء نفسهما وأنت تتنفس.',
   'Let your lower back relax.': 'دع أسفل ظهرك يسترخي.',
   'Let your shoulder relax and breathe, then lower the arm gently.':
     'دع كتفك يسترخي وتنفّس، ثم أنزل ذراعك برفق.',
   'Let your teeth come slightly apart and rest the tip of your tongue just behind your upper teeth.':
     'باعد قليلًا بين أسنانك وضع طرف لسانك خلف أسنانك العليا.',
-  'Let your weight tip slightly forward and take small steps with your hands.':
-    'أمِل وزنك قليلًا إلى الأمام وتحرّك بخطوات صغيرة بيديك.',
   'Let your wrists bend down slowly, then curl them up again.': 'اثنِ رسغيك إلى الأسفل ببطء، ثم ارفعهما.',
-  'Letting go from high up.': 'الإفلات من ارتفاع كبير.',
   'Coming out of the position suddenly.': 'الخروج المفاجئ من الوضع.',
   'Letting the arms move away from the body.': 'ابتعاد الذراعين عن الجسم.',
   'Letting the band snap you back.': 'ترك حبل المقاومة يشدك فجأة.',
   'Letting the bands slam the bar down.': 'ترك الحبال تُسقط البار بعنف.',
-  'Letting the bar crash down.': 'سقوط البار.',
   'Letting the bar crash into the pins.': 'إسقاط البار على الحواجز.',
   'Letting the bar drift back and pull you.': 'ابتعاد البار إلى الخلف حتى يشدّك معه.',
-  'Letting the bar drift forward.': 'انحراف البار إلى الأمام.',
-  'Letting the bar loop around your face.': 'مرور البار بعيدًا عن وجهك.',
-  'Letting the bar swing out in front of you.': 'ابتعاد البار إلى الأمام.',
-  'Letting the bar sink in.': 'ترك البار يغوص في الصدر.',
   'Letting the bar slide down.': 'انزلاق البار إلى أسفل.',
-  'Letting the bar swing away.': 'ابتعاد البار عن الجسم.',
   'Letting the kettlebells bang your forearms.': 'ارتطام الوزنين بالساعدين.',
   'Letting the belly relax at the bottom.': 'ارتخاء البطن في الأسفل.',
   'Letting the body move away from the bar.': 'ابتعاد الجسم عن البار.',
   'Letting the chest fall forward.': 'سقوط الصدر إلى الأمام.',
   'Letting the chest rise before the hips.': 'ارتفاع الصدر قبل الحوض.',
   'Letting the elbow drift forward.': 'تقدّم المرفق إلى الأمام.',
-  'Letting the elbows drift out while you hold.': 'ابتعاد المرفقين أثناء الثبات.',
+  'Letting the elbows open outwards while you hold.': 'انفتاح المرفقين إلى الخارج أثناء الثبات.',
   'Letting the elbows drop and the bar roll.': 'هبوط المرفقين وانزلاق البار.',
   'Letting the elbows drop in the pause.': 'هبوط المرفقين أثناء التوقف.',
   'Letting the elbows drop in the squat.': 'هبوط المرفقين في السكوات.',
   'Letting the elbows open outwards.': 'انفتاح المرفقين إلى الخارج.',
-  'Letting the elbows sink as you bend your knees.': 'هبوط المرفقين عند ثني الركبتين.',
   'Letting the head drop.': 'تدلّي الرأس.',
   'Letting the heels touch the floor.': 'ملامسة الكعبين للأرض.',
   'Letting the hips drop to the floor.': 'هبوط الحوض إلى الأرض.',
@@ -2196,7 +2088,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the hips hang below the shoulders.': 'هبوط الحوض تحت مستوى الكتفين.',
   'Letting the hips rise before the chest.': 'ارتفاع الحوض قبل الصدر.',
   'Letting the hips rise before the shoulders.': 'ارتفاع الحوض قبل الكتفين.',
-  'Letting the hips rise first.': 'ارتفاع الحوض أولًا.',
   'Letting the hips drop or bend.': 'هبوط الحوض أو انثناؤه.',
   'Letting your hips drop or rise, or opening your elbows straight out to the sides.':
     'هبوط الحوض أو ارتفاعه، أو فتح المرفقين تمامًا إلى الجانبين.',
@@ -2205,24 +2096,22 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the leg drop.': 'هبوط الساق.',
   'Letting the lower back leave the floor.': 'ارتفاع أسفل الظهر عن الأرض.',
   'Letting the lower shoulder go loose.': 'ارتخاء الكتف السفلي.',
-  'Letting the rings drift away from you.': 'ابتعاد الحلقات عنك.',
   'Letting the rings slide outwards on the way down.': 'انزلاق الحلقات إلى الخارج أثناء النزول.',
-  'Letting the shoulder drop.': 'هبوط الكتف.',
+  'Letting the weight pull your shoulder down.': 'شد الوزن كتفك إلى أسفل.',
   'Letting the shoulders move back on every rep.': 'رجوع الكتفين إلى الخلف مع كل تكرار.',
   'Letting the shoulders move back.': 'رجوع الكتفين إلى الخلف.',
-  'Letting the shoulders go loose on the boards.': 'ارتخاء الكتفين أثناء التوقف على الألواح.',
+  'Letting your shoulders relax while the bar rests on the boards.': 'ارتخاء الكتفين والبار على الألواح.',
   'Letting the shoulders go loose.': 'ارتخاء الكتفين.',
   'Letting the shoulders rise to your ears.': 'ارتفاع الكتفين نحو الأذنين.',
   'Letting the shoulders roll forward.': 'انحناء الكتفين إلى الأمام.',
-  'Letting the shoulders slump forward.': 'انحناء الكتفين إلى الأمام.',
+  'Letting your shoulders fall forward.': 'انحناء الكتفين إلى الأمام.',
   'Letting the straight leg hang low.': 'هبوط الساق المفرودة.',
-  'Letting the weight drift forward.': 'انحراف الوزن إلى الأمام.',
   'Letting the wrist bend back.': 'انثناء الرسغ إلى الخلف.',
   'Letting your back rise with each rep.': 'رفع الظهر مع كل تكرار.',
   'Letting your hips drop or your body roll forward.': 'هبوط الحوض أو دوران الجسم إلى الأمام.',
   'Letting your hips or shoulders turn with the pull.': 'التفاف الحوض أو الكتفين مع الشد.',
   'Letting your legs relax.': 'ارتخاء الساقين.',
-  'Letting your lower back leave the floor as the leg goes down, or rushing the switch.':
+  'Letting your lower back leave the floor as the leg goes down, or switching legs too fast.':
     'ابتعاد أسفل الظهر عن الأرض وأنت تنزل ساقك، أو التبديل بسرعة.',
   'Lie back on an incline bench with a high cable behind your head and hold it with straight arms.':
     'أسند ظهرك إلى مقعد مائل والكيبل المرتفع خلف رأسك، وأمسكه وذراعاك مفرودتان.',
@@ -2318,11 +2207,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على المقعد وعيناك تحت البار، وقدماك على الأرض ولوحا كتفيك مضمومان، ويداك أوسع قليلًا من كتفيك.',
   'Lie on the bench with your feet off the floor and knees bent, or rest them on the bench.':
     'استلقِ على المقعد وقدماك مرفوعتان عن الأرض وركبتاك مثنيتان، أو ضعهما على المقعد.',
-  'Lie on the bench with your feet planted and shoulder blades together and take the bar over your shoulders.':
-    'استلقِ على المقعد وقدماك ثابتتان ولوحا كتفيك مضمومان، وخذ البار فوق كتفيك.',
+  'Lie on the bench with your feet flat on the floor and your shoulder blades together. Lift the bar out of the rack and hold it over your shoulders.':
+    'استلقِ على المقعد وقدماك ثابتتان على الأرض ولوحا كتفيك مضمومان. ارفع البار عن الحامل وأمسكه فوق كتفيك.',
   'Lie on the bench with your legs straight out, in the air or resting on the floor without pushing.':
     'استلقِ على المقعد وساقاك مفرودتان في الهواء أو على الأرض دون أن تدفع بهما.',
-  'Lie on the bench, hold the bar narrower than your shoulders and bring it over your upper chest.':
+  'Lie on the bench, hold the bar with your hands closer than your shoulders and bring it over your upper chest.':
     'استلقِ على المقعد وأمسك البار بقبضة أضيق من كتفيك واجعله فوق أعلى صدرك.',
   'Lie on the floor under a bar set low in the rack with your knees bent.':
     'استلقِ على الأرض تحت بار منخفض على الحامل وركبتاك مثنيتان.',
@@ -2381,8 +2270,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with one leg bent and the other straight.': 'استلقِ على ظهرك وساق مثنية والأخرى مفرودة.',
   'Lie on your back with one leg straight, the other bent and your hands under your lower back.':
     'استلقِ على ظهرك وساق مفرودة والأخرى مثنية، ويداك تحت أسفل ظهرك.',
-  'Lie on your back with the weight over one shoulder on a straight arm and the knee on that side bent.':
-    'استلقِ على ظهرك والوزن فوق كتفك وذراعك مفرودة، والركبة التي في جانبها مثنية.',
   'Lie on your back with your arms behind your head and your straight legs slightly raised.':
     'استلقِ على ظهرك وذراعاك خلف رأسك وساقاك مفرودتان ومرفوعتان قليلًا.',
   'Lie on your back with your arms by your sides and lift your legs just off the floor.':
@@ -2541,8 +2428,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ أو اجلس والأسطوانة الإسفنجية تحت المكان الذي تريد إرخاءه.',
   'Lie sideways over a stability ball with your feet steady on the floor.':
     'استلقِ على جانبك فوق كرة التوازن وقدماك ثابتتان على الأرض.',
-  'Lie under it and hold the edge with both hands, your body straight and your heels on the floor.':
-    'استلقِ تحتها وأمسك حافتها بكلتا يديك، وجسمك مستقيم وكعباك على الأرض.',
+  'Lie under the table and hold its edge with both hands, your body straight and your heels on the floor.':
+    'استلقِ تحت الطاولة وأمسك حافتها بكلتا يديك، وجسمك مستقيم وكعباك على الأرض.',
   'Lie with your chest on an incline bench and your arm hanging, holding a dumbbell in one hand with an underhand grip.':
     'استلقِ بصدرك على مقعد مائل وذراعك متدلية وأمسك دمبلًا بيد واحدة بقبضة مقلوبة.',
   'Lie with your chest on an incline bench and your arms hanging, holding a dumbbell in each hand with an underhand grip.':
@@ -2559,7 +2446,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وأمسك الحبل.',
   'Lie with your chest on the back of an incline bench, your arms hanging straight down in front of it with a dumbbell in each hand.':
     'استلقِ بصدرك على ظهر مقعد مائل، وذراعاك متدليتان أمامه وفي كل يد دمبل.',
-  'Lie with your chest on the sloped pad, plant your feet on the base and take the handles.':
+  'Lie with your chest on the sloped pad, set your feet firmly on the base and take the handles.':
     'أسند صدرك إلى المسند المائل وثبّت قدميك على القاعدة وأمسك المقبضين.',
   'Lie with your lower back on the pad and your feet in the middle of the platform.':
     'استلقِ وأسفل ظهرك على المسند وقدماك في منتصف المنصة.',
@@ -2569,16 +2456,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ ببطنك على كرة التوازن وقدماك على الأرض.',
   'Lie with your stomach on a stability ball and your hands on the floor.':
     'استلقِ ببطنك على كرة التوازن ويداك على الأرض.',
-  'Lift it fast to one shoulder.': 'ارفعه بسرعة إلى كتف واحد.',
-  'Lift it forward and up, then turn the palm as it goes back.':
-    'ارفعها إلى الأمام وإلى أعلى، ثم أدر كفك وهي ترجع إلى الخلف.',
-  'Lift it to your lap and hug it to your chest.': 'ارفعه إلى حضنك وضمه إلى صدرك.',
-  'Lift it to your lap and roll it up your chest with high elbows.':
-    'ارفعه إلى حضنك ودحرجه على صدرك ومرفقاك مرتفعان.',
-  'Lift it to your lap with a flat back.': 'ارفعه إلى حضنك وظهرك مفرود.',
+  'Lift the dumbbell fast to one shoulder.': 'ارفع الدمبل بسرعة إلى كتف واحد.',
+  'Lift the keg to your thighs, then hug it to your chest.': 'ارفع البرميل إلى فخذيك، ثم ضمه إلى صدرك.',
+  'Lift the log to your thighs and roll it up your chest with your elbows high.':
+    'ارفع اللوج إلى فخذيك ودحرجه إلى أعلى على صدرك ومرفقاك مرتفعان.',
   'Lift the free side with the muscles of your other hip until your pelvis is level or slightly higher. Finish one leg, then switch.':
     'ارفع الجانب الحر بعضلات الورك الآخر حتى يستوي حوضك أو يعلو قليلًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
-  'Lift it with your legs and tighten your belly.': 'ارفعه بساقيك وشد بطنك.',
+  'Tighten your belly and lift the frame with your legs.': 'شد بطنك وارفع الإطار بساقيك.',
   'Lift less if your belly bulges in the middle.': 'ارفع أقل إن برز بطنك في المنتصف.',
   'Lift one arm and bend it so your hand drops behind your neck.':
     'ارفع ذراعًا واثنِها حتى تنزل يدك خلف رقبتك.',
@@ -2620,8 +2504,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift the top leg while it stays straight.': 'ارفع الساق العليا وهي مفرودة.',
   'Lift the top leg with its toes pointing forward, then lower it slowly.':
     'ارفع الساق العليا وأصابع قدمها متجهة إلى الأمام، ثم أنزلها ببطء.',
-  'Lift them and take them across to the other side.': 'ارفعهما وانقلهما إلى الجانب الآخر.',
-  'Lift them with your legs until you stand tall.': 'ارفعهما بساقيك حتى تقف مستقيمًا.',
+  'Lift the weights with your legs until you stand tall.': 'ارفع الوزنين بساقيك حتى تقف مستقيمًا.',
   'Lift with your glutes, not by arching your back.': 'ارفع بقوة مؤخرتك لا بثني ظهرك إلى الخلف.',
   'Lift your arms a little with your thumbs up and pull your shoulder blades together.':
     'ارفع ذراعيك قليلًا وإبهاماك إلى أعلى وقرّب لوحي كتفيك.',
@@ -2648,7 +2531,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your chest, straighten your neck and relax your glutes.': 'ارفع صدرك ومُدّ رقبتك وأرخِ مؤخرتك.',
   'Lift your chin slowly until the front of your neck stretches lightly, and stop if you feel dizzy.':
     'ارفع ذقنك ببطء حتى تشعر بشد خفيف في مقدمة رقبتك، وتوقف إن شعرت بدوار.',
-  'Lift your elbow first, then punch up.': 'ارفع مرفقك أولًا، ثم ادفع يدك بقوة إلى أعلى.',
   'Lift your elbows out to the sides to shoulder height.': 'ارفع مرفقيك إلى الجانبين حتى مستوى كتفيك.',
   'Lift your feet off the floor and balance with your fingers.': 'ارفع قدميك عن الأرض ووازن بأصابعك.',
   'Lift your hand slowly as far as is comfortable.': 'ارفع يدك ببطء بقدر ما يريحك.',
@@ -2722,7 +2604,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع أقراصًا متساوية على الجانبين واضبط مسند الصدر بحيث تصل إلى المقبضين وذراعاك مفرودتان.',
   'Put the same weight on both sides and set the seat so the handles are at shoulder height with your back supported.':
     'ضع أقراصًا متساوية على الجانبين واضبط المقعد بحيث يكون المقبضان على مستوى كتفيك وظهرك مسنود.',
-  'Put the same weight on both sides and set the seat so the handles are level with mid-chest.':
+  'Put the same weight on both sides and set the seat so the handles are level with the middle of your chest.':
     'ضع أقراصًا متساوية على الجانبين واضبط المقعد بحيث يكون المقبضان على مستوى منتصف صدرك.',
   'Put the same weight on both sides and set the safety stop.':
     'ضع أقراصًا متساوية على الجانبين واضبط مسند الأمان.',
@@ -2731,14 +2613,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the same weight on both sides.': 'ضع أقراصًا متساوية على الجانبين.',
   'Straighten both elbows fully before you lift.': 'افرد مرفقيك تمامًا قبل أن ترفع.',
   'Keep the knee fully straight.': 'الركبة مفرودة تمامًا.',
-  'Lock your elbow and hold, then lower under control and switch sides.':
-    'افرد مرفقك تمامًا واثبت، ثم أنزله بتحكم وبدّل الجانب.',
-  'Lock your elbows and lower under control to your shoulders.':
-    'افرد مرفقيك تمامًا وأنزل يديك بتحكم إلى كتفيك.',
-  'Lock your hands around it and tighten your belly.': 'شبّك يديك حوله وشد بطنك.',
-  'Locking the knee you stand on, holding your breath, or letting go of the support before you are steady.':
+  'Hold for a moment, then lower the dumbbell under control and switch sides.':
+    'اثبت لحظة، ثم أنزل الدمبل بتحكم وبدّل الجانب.',
+  'Straighten your elbows fully, then lower the handles under control to your shoulders.':
+    'افرد مرفقيك تمامًا، ثم أنزل المقبضين بتحكم إلى كتفيك.',
+  'Fully straightening the knee you stand on, holding your breath, or letting go of the support before you are steady.':
     'فرد الركبة التي تقف عليها إلى آخرها، أو حبس النفس، أو ترك السند قبل أن تثبت.',
-  'Locking the knee you stand on, holding your breath, or practising without support within reach.':
+  'Fully straightening the knee you stand on, holding your breath, or practising with nothing near to hold on to.':
     'فرد الركبة التي تقف عليها إلى آخرها، أو حبس النفس، أو التمرين دون سند قريب.',
   'Look ahead and take short steps.': 'انظر أمامك واخطُ خطوات قصيرة.',
   'Look ahead, and at the end turn slowly and walk back.': 'انظر أمامك، وفي النهاية استدر ببطء وارجع.',
@@ -2756,29 +2637,26 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower for 3 to 5 seconds with your chest leaning slightly forward.':
     'انزل في ٣ إلى ٥ ثوانٍ وصدرك مائل قليلًا إلى الأمام.',
   'Lower from your hips with a flat back.': 'انزل من حوضك وظهرك مفرود.',
-  'Lower it behind your head as far as is comfortable for your shoulders, then bring it back above your chest.':
-    'أنزله خلف رأسك بقدر ما يرتاح كتفاك، ثم أعده فوق صدرك.',
-  'Lower it behind your head with your elbows pointing forward and straighten your arms again.':
-    'أنزله خلف رأسك ومرفقاك متجهان إلى الأمام، ثم افرد ذراعيك مجددًا.',
+  'Lower the dumbbell behind your head as far as is comfortable for your shoulders, then bring it back above your chest.':
+    'أنزل الدمبل خلف رأسك بقدر ما يرتاح كتفاك، ثم أعده فوق صدرك.',
+  'Lower the dumbbell behind your head with your elbows pointing forward and straighten your arms again.':
+    'أنزل الدمبل خلف رأسك ومرفقاك متجهان إلى الأمام، ثم افرد ذراعيك مجددًا.',
   'Lower your hand over about 3 seconds. Finish one side, then switch.':
     'أنزل يدك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower your leg over about 3 seconds. Finish one side, then switch.':
     'أنزل ساقك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower your forearm over about 3 seconds. Finish one side, then switch.':
     'أنزل ساعدك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Lower it quietly and switch sides.': 'أنزله بهدوء وبدّل الجانب.',
-  'Lower it slowly to your upper chest, then press it up over your shoulders.':
-    'أنزله ببطء إلى أعلى صدرك، ثم ادفعه فوق كتفيك.',
+  'Lower the bar slowly to your upper chest, then press it up over your shoulders.':
+    'أنزل البار ببطء إلى أعلى صدرك، ثم ادفعه فوق كتفيك.',
   'Lower your leg slowly. Finish one side, then switch.': 'أنزل ساقك ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Lower it the same way.': 'أنزله بالطريقة نفسها.',
-  'Lower it to your lower chest with your elbows close to your body, then press it up.':
-    'أنزله إلى أسفل صدرك ومرفقاك قريبان من جسمك، ثم ادفعه إلى الأعلى.',
-  'Lower it to your lower chest, then press it up over your shoulders.':
-    'أنزله إلى أسفل صدرك، ثم ادفعه فوق كتفيك.',
-  'Lower it to your shoulders under control and finish your reps without standing up.':
-    'أنزله إلى كتفيك بتحكم وأكمل تكراراتك دون أن تقف.',
-  'Lower it to your upper chest under control, without arching your back.':
-    'أنزله إلى أعلى صدرك بتحكم، دون أن تثني ظهرك إلى الخلف.',
+  'Lower the bar the same way.': 'أنزل البار إلى الأرض بالطريقة نفسها.',
+  'Lower the bar to your lower chest with your elbows close to your body, then press it up.':
+    'أنزل البار إلى أسفل صدرك ومرفقاك قريبان من جسمك، ثم ادفعه إلى الأعلى.',
+  'Lower the bar to your lower chest, then press it up over your shoulders.':
+    'أنزل البار إلى أسفل صدرك، ثم ادفعه فوق كتفيك.',
+  'Lower the bar to your upper chest under control, without arching your back.':
+    'أنزل البار إلى أعلى صدرك بتحكم، دون أن تثني ظهرك إلى الخلف.',
   'Lower one arm and the opposite leg slowly towards the floor, return and switch.':
     'أنزل ذراعًا والساق المقابلة ببطء نحو الأرض، ثم ارجع وبدّل.',
   'Lower one foot slowly until your toes tap the floor.': 'أنزل قدمًا ببطء حتى تلمس أصابعها الأرض.',
@@ -2939,9 +2817,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل البار نحو أعلى صدرك ومرفقاك إلى الأمام.',
   'Lower the bar under control and stop it about 2–3 cm above your chest.':
     'أنزل البار بتحكم وأوقفه على بعد ٢ أو ٣ سم فوق صدرك.',
-  'Lower the bar under control to mid-chest, then press it up over your shoulders.':
+  'Lower the bar under control to the middle of your chest, then press it up over your shoulders.':
     'أنزل البار بتحكم إلى منتصف صدرك، ثم ادفعه فوق كتفيك.',
-  'Lower the bar under control to mid-chest.': 'أنزل البار بتحكم إلى منتصف صدرك.',
   'Lower the bar under control to your chest.': 'أنزل البار بتحكم إلى صدرك.',
   'Lower the bar under control, close to your body.': 'أنزل البار بتحكم قريبًا من جسمك.',
   'Lower the dumbbell behind your head while your hips sink a little.':
@@ -2964,9 +2841,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the weight until your elbow touches the floor and press up with steady hips.':
     'أنزل الوزن حتى يلمس مرفقك الأرض، وادفع إلى أعلى وحوضك ثابت.',
   'Lower your arms over about 3 seconds.': 'أنزل ذراعيك في ٣ ثوانٍ تقريبًا.',
-  'Lower them slowly until your upper arms touch the floor, pause for a moment and press them up.':
-    'أنزلهما ببطء حتى يلمس عضداك الأرض، واثبت لحظة وادفعهما إلى أعلى.',
-  'Lower them slowly without swinging.': 'أنزلهما ببطء دون تأرجح.',
+  'Lower the dumbbells slowly until your upper arms touch the floor, pause for a moment and press them up.':
+    'أنزل الدمبلين ببطء حتى يلمس عضداك الأرض، واثبت لحظة وادفعهما إلى أعلى.',
+  'Lower your legs slowly without swinging.': 'أنزل ساقيك ببطء دون تأرجح.',
   'Lower yourself a little with a flat back, and come back up until your body is one line, without arching any further.':
     'انزل قليلًا وظهرك مفرود، وارجع حتى يستقيم جسمك، دون أن تثني ظهرك إلى الخلف.',
   'Lower your hand slowly to your shoulder with your knees slightly bent.':
@@ -2980,17 +2857,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل بتحكم وادفع بسرعة حتى ترتفع يداك عن الأرض، ثم صفّق.',
   'Lower under control to elbow height with the rings close to your body.':
     'انزل بتحكم إلى مستوى مرفقيك والحلقات قريبة من جسمك.',
-  'Lower under control to your usual depth.': 'انزل بتحكم إلى عمقك المعتاد.',
   'Lower under control until the bar reaches the pins.': 'انزل بتحكم حتى يصل البار إلى الحواجز.',
   'Lower under control until your arms are straight.': 'انزل بتحكم حتى تستقيم ذراعاك.',
-  'Lower under control until your head touches the pad and tuck your knees.':
-    'انزل بتحكم حتى يلمس رأسك الوسادة، وضم ركبتيك.',
   'Lower under control until your shoulders reach elbow height.':
     'انزل بتحكم حتى يصل كتفاك إلى مستوى مرفقيك.',
   'Lower under control until your thighs are parallel to the floor.': 'انزل بتحكم حتى توازي فخذاك الأرض.',
   'Lower under control with the rings beside your body.': 'انزل بتحكم والحلقات بجانب جسمك.',
   'Lower under control with your body parallel to the floor.': 'انزل بتحكم وجسمك موازٍ للأرض.',
-  'Lower under control with your chest up.': 'انزل بتحكم وصدرك مرفوع.',
+  'Go down under control with your chest up.': 'انزل بتحكم وصدرك مرفوع.',
   'Lower under control. Finish one side, then switch.': 'انزل بتحكم. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower until your chest touches the floor.': 'انزل حتى يلمس صدرك الأرض.',
   'Lower with your elbows close and the rings steady.': 'انزل ومرفقاك قريبان من جسمك والحلقات ثابتة.',
@@ -3020,7 +2894,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest to the floor with your hands beside it.': 'أنزل صدرك إلى الأرض ويداك بجانبه.',
   'Lower your chest towards the edge, then push yourself back up.':
     'أنزل صدرك نحو الحافة، ثم ادفع نفسك إلى الأعلى.',
-  'Lower your chest towards the floor, then push back up without letting your hips sag.':
+  'Lower your chest towards the floor, then push back up without letting your hips drop.':
     'أنزل صدرك نحو الأرض، ثم ادفع إلى الأعلى دون أن يهبط حوضك.',
   'Lower your chest, push up, then turn and reach one arm to the ceiling.':
     'أنزل صدرك ثم ادفع إلى أعلى، ثم استدر وارفع ذراعًا نحو السقف.',
@@ -3063,8 +2937,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Lower your torso sideways slowly, then come up until you're straight.":
     'أنزل جذعك ببطء إلى الجانب، ثم ارتفع حتى تستقيم.',
   'Lower your torso sideways slowly.': 'أنزل جذعك ببطء إلى الجانب.',
-  'Lower yourself backwards under control, at first only until your body is parallel to the floor.':
-    'انزل إلى الخلف بتحكم، وفي البداية حتى يصبح جسمك أفقيًا فقط.',
   'Lower yourself close to the bench until your elbows near a right angle, then press up.':
     'انزل قريبًا من المقعد حتى يقترب مرفقاك من زاوية قائمة، ثم ادفع إلى الأعلى.',
   'Lower yourself forward as slowly as you can with your hands ready in front.':
@@ -3118,14 +2990,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تحرّك ببطء وظهرك مفرود، وتوقف عند شد خفيف.',
   'Move slowly, with your breath.': 'تحرّك ببطء مع إيقاع تنفّسك.',
   "Move smoothly and don't squeeze.": 'تحرّك بسلاسة ودون ضغط.',
-  'Move that leg out to the side as far as you can with your hips still, then return slowly.':
-    'حرّك هذه الساق إلى الجانب بقدر ما تستطيع وحوضك ثابت، ثم ارجع ببطء.',
+  'Move the leg with the cable out to the side as far as you can with your hips still, then return slowly.':
+    'حرّك الساق المربوطة إلى الجانب بقدر ما تستطيع وحوضك ثابت، ثم ارجع ببطء.',
   'Move the wrists and keep the arms still.': 'الحركة من الرسغين والذراعان ثابتتان.',
   'Move to a lighter band over time.': 'انتقل إلى حبل مقاومة أخف مع الوقت.',
   'Move under control and breathe normally.': 'تحرّك بتحكم وتنفّس بشكل طبيعي.',
   'Move under control through a comfortable range without swinging.': 'تحرّك بتحكم في مدى مريح، دون أرجحة.',
-  'Move with a smooth stride, heels on the pedals and back straight.':
-    'تحرّك بخطوة سلسة وكعباك على الدواستين وظهرك مفرود.',
+  'Move with smooth, even steps, heels on the pedals and back straight.':
+    'تحرّك بخطوات هادئة منتظمة وكعباك على الدواستين وظهرك مفرود.',
   'Move your arm forward, up and out to the side slowly against the band.':
     'حرّك ذراعك ببطء إلى الأمام وإلى أعلى وإلى الجانب ضد حبل المقاومة.',
   'Move your arms up and down in turn to send steady waves along the rope.':
@@ -3149,14 +3021,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تحريك الذراع كلها، أو وزن يثني الرسغ حتى يؤلمك.',
   'Never let the weight drop at the bottom.': 'لا تدع الوزن يسقط في آخر النزول.',
   'Only your pelvis moves; your shoulders stay on the wall.': 'حوضك وحده يتحرك، وكتفاك على الحائط.',
-  'Open it to the side and turn it behind you, slowly.': 'افتحها إلى الجانب وأدرها خلفك ببطء.',
   'Open slowly as far as is comfortable.': 'افتح ببطء إلى الحد المريح.',
   'Open slowly until you feel a light stretch across your chest.': 'افتح ببطء حتى تشعر بشد خفيف في صدرك.',
   'Open slowly until your chest stretches lightly.': 'افتح ببطء حتى تشعر بشد خفيف في صدرك.',
   'Open your mouth slowly while your tongue stays up, letting your jaw drop straight down.':
     'افتح فمك ببطء ولسانك في مكانه، ودع فكك ينزل مستقيمًا.',
   'Open slowly, and change hands when you finish.': 'افتح ببطء، وبدّل اليد عندما تنتهي.',
-  'Open them as soon as you wobble, then switch legs.': 'افتح عينيك فور أن تهتز، ثم بدّل الساق.',
   'Open your arm out and back with a slight bend in your elbow.':
     'افتح ذراعك إلى الخارج والخلف ومرفقك مثني قليلًا.',
   'Open your arms back under control, pause and return slowly.':
@@ -3184,7 +3054,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح أصابعك تمامًا واسترح. أكمل تكرارات إحدى اليدين ثم بدّل.',
   'Open your forearms outwards while your elbows stay still.': 'افتح ساعديك إلى الخارج ومرفقاك ثابتان.',
   'Open your hand wide after each round, then switch hands.': 'افتح يدك تمامًا بعد كل جولة، ثم بدّل اليد.',
-  'Open your hips and lift your elbows high with the bar close.': 'افرد حوضك وارفع مرفقيك عاليًا والبار قريب.',
   'Open your hips outwards slowly, then close them again.': 'افتح حوضك إلى الخارج ببطء، ثم أغلقه مجددًا.',
   'Straighten your hips until your thighs are in line with your body, knees bent.':
     'افرد حوضك حتى تصبح فخذاك على امتداد جسمك وركبتاك مثنيتان.',
@@ -3204,7 +3073,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pass the kettlebell from hand to hand around your legs in a figure eight.':
     'مرّر الكيتل بيل من يد إلى يد، مرة حول ساق ومرة حول الأخرى.',
   'Pass your chin over the bar and drop in front of it in the same circle.':
-    'مرّر ذقنك فوق البار وانزل أمامه في الدائرة نفسها.',
+    'مرّر ذقنك فوق العقلة وانزل أمامها في الدائرة نفسها.',
   'Pass your feet between your arms and lower slowly to a comfortable stretch in your shoulders.':
     'مرّر قدميك بين ذراعيك وانزل ببطء حتى تشعر بشد مريح في كتفيك.',
   'Pass your straight arms overhead and behind you as far as is comfortable.':
@@ -3221,12 +3090,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pick a version you can do with good form.': 'اختر شكلًا من التمرين تستطيع أداءه بشكل صحيح.',
   'Pick the weight up with a flat back and stand tall.': 'ارفع الوزن عن الأرض وظهرك مستقيم، وقف مستقيمًا.',
   'Picture a straight line on the floor beside a wall.': 'تخيّل خطًا مستقيمًا على الأرض بجانب حائط.',
-  'Place the ball on the floor between your feet, shoulder-width apart.':
-    'ضع الكرة على الأرض بين قدميك، وقدماك بعرض كتفيك.',
-  'Place the dumbbells on the floor with your feet shoulder-width apart.':
-    'ضع الدمبلين على الأرض وقدماك بعرض كتفيك.',
-  'Place the plate on the floor between your feet, shoulder-width apart.':
-    'ضع القرص على الأرض بين قدميك، وقدماك بعرض كتفيك.',
   'Open your legs and place your hands between them, on the floor or bars.':
     'ضع يديك بين ساقيك المفتوحتين على الأرض أو على المتوازي.',
   'Place your hands on bars or on the floor beside your hips and straighten your legs in front.':
@@ -3238,7 +3101,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Place your palm on a wall behind you at shoulder height.': 'ضع كفك على حائط خلفك على مستوى كتفك.',
   'Point the toes of your back foot at the wall.': 'وجّه أصابع قدمك الخلفية إلى الحائط.',
   'Practising when tired.': 'التمرين وأنت متعب.',
-  'Press fast off your chest.': 'ادفع بسرعة من على صدرك.',
+  'Press the bar up fast from your chest.': 'ادفع البار عن صدرك بسرعة.',
   'Press forward under control and return until you feel a light stretch in your chest.':
     'ادفع إلى الأمام بتحكم وارجع حتى تشعر بشد خفيف في صدرك.',
   'Press forward until your arms are straight, then return slowly until your elbows are level with your sides, keeping your body still.':
@@ -3249,11 +3112,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press from a complete stop until your arms are straight.': 'ادفع من الثبات التام حتى تستقيم ذراعاك.',
   'Press into your palms and straighten your elbows until your forearms leave the floor.':
     'اضغط على كفيك وافرد مرفقيك حتى يرتفع ساعداك عن الأرض.',
-  'Press it away without straightening your knees all the way.': 'ادفعها دون أن تفرد ركبتيك تمامًا.',
-  'Press it overhead, lock your elbows and lower it under control.':
-    'ادفعه فوق رأسك وافرد مرفقيك تمامًا، ثم أنزله بتحكم.',
-  'Press it overhead, then bring it straight back to your shoulders for the next rep.':
-    'ادفعه فوق رأسك، ثم أعده مباشرة إلى كتفيك للتكرار التالي.',
+  'Press the platform away without straightening your knees all the way.':
+    'ادفع المنصة دون أن تفرد ركبتيك تمامًا.',
   'Press lightly into the wall and slide your forearms up until your sides stretch.':
     'ادفع الحائط برفق ومرّر ساعديك إلى أعلى حتى تشعر بشد في جانبيك.',
   'Press overhead until your arm is straight, without leaning.':
@@ -3311,30 +3171,26 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الوزنين إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
   'Press the kettlebells up until your arms are straight over your chest.':
     'ادفع الوزنين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
-  'Press them overhead until your arms are straight and lower them under control to ear height.':
-    'ادفعهما فوق رأسك حتى تستقيم ذراعاك، ثم أنزلهما بتحكم إلى مستوى أذنيك.',
-  'Press them up over your upper chest, then lower them under control.':
-    'ادفعهما فوق أعلى صدرك، ثم أنزلهما بتحكم.',
+  'Press the dumbbells overhead until your arms are straight and lower them under control to ear height.':
+    'ادفع الدمبلين فوق رأسك حتى تستقيم ذراعاك، ثم أنزلهما بتحكم إلى مستوى أذنيك.',
+  'Press the dumbbells up over your upper chest, then lower them under control.':
+    'ادفع الدمبلين فوق أعلى صدرك، ثم أنزلهما بتحكم.',
   'Press through your heels and lift your hips a little off the floor.':
     'ادفع بكعبيك وارفع حوضك قليلًا عن الأرض.',
   'Press until you are steady above the rings.': 'ادفع حتى تثبت فوق الحلقات.',
-  'Press until your arms lock, then lower the bar gently.': 'ادفع حتى تستقيم ذراعاك، ثم أعِد البار بهدوء.',
-  'Press until your arms lock, then lower the bar under control.':
-    'ادفع حتى تستقيم ذراعاك، ثم أنزل البار بتحكم.',
-  'Press up along the path of the machine and lower under control.':
+  'Press up along the path of the machine and lower the handles under control.':
     'ادفع إلى أعلى على مسار الجهاز وأنزل المقبضين بتحكم.',
-  'Press up and forward along the arc of the bar.': 'ادفع إلى أعلى وإلى الأمام على مسار البار.',
+  'Press up and forward, following the path of the bar.': 'ادفع إلى أعلى وإلى الأمام على مسار البار.',
   'Press up and forward along the path of the machine without snapping your elbows straight and return under control.':
     'ادفع إلى أعلى وإلى الأمام على مسار الجهاز دون أن تفرد مرفقيك بعنف، وارجع بتحكم.',
-  'Press up and lock your elbows.': 'ادفع إلى أعلى وافرد مرفقيك تمامًا.',
+  'Press up until your elbows are fully straight.': 'ادفع إلى أعلى حتى يستقيم مرفقاك تمامًا.',
   'Press up gently and lift your chest, keeping your hips on the floor.':
     'ادفع برفق وارفع صدرك، وأبقِ حوضك على الأرض.',
   'Press up hard along the same path.': 'ادفع إلى أعلى بقوة على المسار نفسه.',
-  'Press up in a straight path over your shoulders.': 'ادفع إلى أعلى في خط مستقيم فوق كتفيك.',
+  'Press straight up over your shoulders.': 'ادفع إلى أعلى في خط مستقيم فوق كتفيك.',
   'Press up until your arm is straight above your chest.': 'ادفع إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
   'Press up until your arm is straight, without lifting your shoulder blades.':
     'ادفع إلى أعلى حتى تستقيم ذراعك، ولوحا كتفيك ثابتان.',
-  'Press up until your arms are locked.': 'ادفع إلى أعلى حتى تستقيم ذراعاك تمامًا.',
   'Press up until your arms are straight, without lifting your shoulder blades.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك، ولوحا كتفيك ثابتان.',
   'Press up until your arms are straight, wrists in line with your forearms.':
@@ -3345,13 +3201,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أعلى بعضلات الذراع الخلفية حتى تستقيم ذراعاك.',
   'Press up without letting your body move.': 'ادفع إلى أعلى دون أن يتحرك جسمك.',
   'Press up without letting your hips move.': 'ادفع إلى أعلى دون أن يتحرك حوضك.',
-  'Press up without snapping your elbows straight and lower under control.':
-    'ادفع إلى أعلى دون أن تفرد مرفقيك بعنف، وأنزل المقبضين بتحكم.',
+  'Press the handles up without snapping your elbows straight and lower them under control.':
+    'ادفع المقبضين إلى أعلى دون أن تفرد مرفقيك بعنف، وأنزلهما بتحكم.',
   'Press up without wobbling. Use less weight than usual.':
     'ادفع إلى أعلى دون أن يتمايل جسمك. استخدم وزنًا أخف من المعتاد.',
   'Press with your arms and raise your chest as far as is comfortable, leaving your hips on the floor.':
     'ادفع بذراعيك وارفع صدرك بقدر ما يريحك، وحوضك على الأرض.',
-  'Press your back heel into the floor and lean in.': 'اضغط كعبك الخلفي على الأرض ومِل إلى الأمام.',
   'Press your hands forward until your arms are straight.': 'ادفع يديك إلى الأمام حتى تستقيم ذراعاك.',
   'Press your hands slowly straight out without letting your body turn, then bring them back.':
     'ادفع يديك ببطء إلى الأمام دون أن يدور جسمك، ثم أعدهما.',
@@ -3359,16 +3214,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press your head into your hand with about 30% of your strength without letting it move, and hold for 5 seconds.':
     'اضغط رأسك على يدك بنحو ٣٠٪ من قوتك دون أن يتحرك، واثبت ٥ ثوانٍ.',
   'Press your head lightly into your palm without moving.': 'اضغط رأسك برفق على كفك دون أن يتحرك.',
-  'Press your lower back down and make a tight banana shape.':
-    'ألصق أسفل ظهرك بالأرض، واجعل جسمك مشدودًا ومقوّسًا كالموزة.',
   'Pressing before you stand up.': 'الدفع قبل أن تقف.',
-  'Pressing before you stand.': 'الدفع قبل أن تقف.',
   'Pressing instead of swinging.': 'الدفع بدل الأرجحة.',
   'Pressing on the neck.': 'الضغط على الرقبة.',
   'Pressing slowly instead of dropping.': 'الدفع البطيء بدل النزول السريع.',
-  'Pressing the bar out at the end.': 'دفع البار بالذراعين في النهاية.',
   'Pressing with the arm only.': 'الدفع بالذراع وحدها.',
-  'Pressing with the log away from you.': 'الدفع واللوج بعيد عن جسمك.',
+  'Pressing the log up too far in front of you.': 'دفع اللوج بعيدًا عن جسمك.',
   'Pressing without help from your legs.': 'الدفع دون مساعدة الساقين.',
   'Hold a band or towel tight overhead and step into a long lunge.':
     'شُدّ حبل مقاومة أو منشفة فوق رأسك، وتقدّم خطوة طويلة إلى وضع اللانج.',
@@ -3377,29 +3228,28 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull as hard as you can for three to five seconds without moving.':
     'اسحب بأقصى قوتك من ٣ إلى ٥ ثوانٍ دون أن يتحرك جسمك.',
   'Pull back with your abs. Start with a short distance.': 'ارجع بقوة بطنك. ابدأ بمسافة قصيرة.',
-  'Pull by driving your hips forward with the bar against you.': 'اسحب بدفع حوضك إلى الأمام والبار ملاصق لك.',
+  'Push your hips forward to pull the bar up, keeping it against your legs.':
+    'ادفع حوضك إلى الأمام ليرتفع البار وهو ملاصق لساقيك.',
   'Pull down towards your thighs without bending your elbows.': 'اسحب إلى أسفل نحو فخذيك دون أن تثني مرفقيك.',
   'Pull down with your arms and abs as your hips and knees bend a little.':
     'اسحب إلى أسفل بذراعيك وبطنك مع ثني حوضك وركبتيك قليلًا.',
   'Pull down with your hips and belly first, then your arms.': 'اسحب إلى أسفل بحوضك وبطنك أولًا، ثم بذراعيك.',
-  'Pull fast from the floor.': 'اسحب بسرعة من الأرض.',
+  'Pull the bar fast from the floor.': 'اسحب البار بسرعة من الأرض.',
   'Pull fast, bringing the bar towards your lower chest while you lean back a little.':
     'اسحب بسرعة والبار متجه إلى أسفل صدرك وجسمك مائل قليلًا إلى الخلف.',
   'Pull gently and keep the elbow slightly bent.': 'شد برفق ومرفقك مثني قليلًا.',
   'Pull hard with your elbows going down and back, until your upper chest touches the bar.':
     'اسحب بقوة ومرفقاك إلى أسفل وإلى الخلف، حتى يلمس أعلى صدرك البار.',
-  'Pull it apart until it comes close to your chest, then return slowly.':
+  'Pull the band apart until it comes close to your chest, then return slowly.':
     'باعد بين يديك حتى يقترب الحبل من صدرك، ثم ارجع ببطء.',
-  'Pull it to your upper chest with your elbows pointing down, and let it rise under control until your arms are straight.':
-    'اسحبه نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل، ثم دعه يرتفع بتحكم حتى تستقيم ذراعاك.',
-  'Pull it towards your belly, squeeze your shoulder blades together and return it under control.':
-    'اسحبه نحو بطنك وضم لوحي كتفيك، وأعِده بتحكم.',
-  'Pull it towards your face, elbows high and hands moving apart, then return under control.':
-    'اسحبه نحو وجهك ومرفقاك مرتفعان ويداك تتباعدان، ثم ارجع بتحكم.',
-  'Pull it towards your hip with your elbow close to your body, then lower it under control.':
-    'اسحبه نحو حوضك ومرفقك قريب من جسمك، ثم أنزله بتحكم.',
-  'Pull it up to your collarbone with your elbows high, then lower it the same way.':
-    'اسحبه إلى أسفل رقبتك ومرفقاك مرتفعان، ثم أنزله على المسار نفسه.',
+  'Pull the bar to your upper chest with your elbows pointing down, and let it rise under control until your arms are straight.':
+    'اسحب البار نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل، ثم دعه يرتفع بتحكم حتى تستقيم ذراعاك.',
+  'Pull the handle towards your belly, squeeze your shoulder blades together and return it under control.':
+    'اسحب المقبض نحو بطنك وضم لوحي كتفيك، وأعِده بتحكم.',
+  'Pull the rope towards your face, elbows high and hands moving apart, then return under control.':
+    'اسحب الحبل نحو وجهك ومرفقاك مرتفعان ويداك تتباعدان، ثم ارجع بتحكم.',
+  'Pull the dumbbell towards your hip with your elbow close to your body, then lower it under control.':
+    'اسحب الدمبل نحو حوضك ومرفقك قريب من جسمك، ثم أنزله بتحكم.',
   'Pull on the towel to test it before you trust it with all your weight.':
     'شد المنشفة لتجربها قبل أن تعتمد عليها بكل وزنك.',
   'Pull only gently, relax your shoulders and breathe slowly.': 'اكتفِ بشد خفيف، وكتفاك مسترخيان ونفسك هادئ.',
@@ -3410,8 +3260,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the band to your upper chest, bringing your elbows down to your sides.':
     'اسحب حبل المقاومة نحو أعلى صدرك ومرفقاك يتجهان إلى جانبيك.',
   'Pull outwards on the bar and tighten your belly.': 'شد البار بيديك إلى الخارج وشد بطنك.',
-  'Pull the bar down to your thighs in a wide arc, then let it rise slowly to face height.':
-    'أنزل البار إلى فخذيك بقوس واسع، ثم دعه يرتفع ببطء إلى مستوى وجهك.',
+  'Pull the bar down to your thighs in a wide curve, then let it rise slowly to face height.':
+    'أنزل البار إلى فخذيك بحركة واسعة، ثم دعه يرتفع ببطء إلى مستوى وجهك.',
   'Pull the bar fast to your lower chest.': 'اسحب البار بسرعة نحو أسفل صدرك.',
   'Pull the bar or handles from overhead down to your stomach with your back.':
     'اسحب البار أو المقبضين من فوق رأسك إلى بطنك بقوة ظهرك.',
@@ -3515,9 +3365,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب مرفقيك إلى الخلف قريبين من جانبيك وضم لوحي كتفيك، وارجع بتحكم.',
   'Pull your elbows back towards your pockets, then lower the dumbbells slowly.':
     'اسحب مرفقيك إلى الخلف نحو جيبيك، ثم أنزل الدمبلين ببطء.',
-  'Pull your elbows back, squeeze your shoulder blades and lower slowly.':
-    'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وأنزل ببطء.',
-  'Pull your elbows back, squeeze your shoulder blades and lower under control.':
+  'Pull your elbows back, squeeze your shoulder blades and lower the handles slowly.':
+    'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وأنزل المقبضين ببطء.',
+  'Pull your elbows back, squeeze your shoulder blades and lower the dumbbells under control.':
     'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وأنزل الدمبلين بتحكم.',
   'Pull your elbows back, squeeze your shoulder blades and return under control.':
     'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وارجع بتحكم.',
@@ -3535,29 +3385,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your hips towards the bar while your back stays level.': 'اسحب حوضك نحو البار وظهرك أفقي.',
   'Pull your knees towards your chest, letting the ball roll with you.':
     'اسحب ركبتيك نحو صدرك والكرة تتدحرج معك.',
-  'Pull your knees up and clamp the rope with your feet.': 'اسحب ركبتيك إلى أعلى وثبّت قدميك على الحبل.',
   'Use the same muscles to pull yourself back up, with a light push from your hands if you need it.':
     'استخدم العضلات نفسها لترجع إلى أعلى، بدفعة خفيفة من يديك عند الحاجة.',
   'Pull yourself back with your abs. Learn it on your knees first.':
     'ارجع بقوة بطنك. أتقنها على ركبتيك أولًا.',
   'Pull yourself towards one hand while the other arm straightens along the bar.':
     'اسحب نفسك نحو إحدى يديك والذراع الأخرى تستقيم على طول البار.',
-  'Pull yourself under it and catch it at your chest in a squat.':
-    'اسحب نفسك تحتها واستقبلها عند صدرك وأنت في وضع القرفصاء.',
-  'Pull yourself under, catch it in a full squat and stand up.':
-    'اسحب نفسك تحته واستقبله في سكوات كامل ثم انهض.',
-  'Pull yourself under, catch it on your shoulders in a full squat and stand up.':
-    'اسحب نفسك تحته واستقبله على كتفيك في سكوات كامل ثم انهض.',
   'Pull yourself up towards one hand.': 'اسحب نفسك إلى أعلى نحو إحدى يديك.',
   'Pull yourself up until your chin is over the bar.': 'اسحب نفسك إلى أعلى حتى يصبح ذقنك فوق البار.',
-  'Pulling early with the arms.': 'السحب المبكر بالذراعين.',
   'Pulling on your neck, or moving only your elbow towards the knee.':
     'شد الرقبة باليدين، أو تحريك المرفق وحده نحو الركبة.',
   'Pulling on your neck, or swinging to get up.': 'شد الرقبة باليدين أو التأرجح للصعود.',
   'Pulling only to the chin and then struggling to finish.': 'السحب إلى الذقن فقط ثم المعاناة لإكمال الحركة.',
   'Pulling to the chest with low elbows.': 'السحب إلى الصدر بمرفقين منخفضين.',
-  'Pulling with bent arms, which risks the biceps tendon.':
-    'السحب بذراعين مثنيتين: خطر على وتر العضلة ذات الرأسين.',
+  'Pulling with bent arms: that can injure your biceps.':
+    'السحب بذراعين مثنيتين: قد يصيب العضلة ذات الرأسين.',
   'Pulling with bent arms.': 'السحب بذراعين مثنيتين.',
   'Pulling with both arms like an ordinary pull-up.': 'السحب بكلتا الذراعين كالعقلة العادية.',
   'Pulling with the arms only.': 'السحب بالذراعين فقط.',
@@ -3567,14 +3409,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'السحب بالذراعين قبل دفع الساقين، أو تقويس الظهر في بداية السحب، أو العودة إلى الأمام بسرعة.',
   'Pulling yourself up with your arms.': 'رفع الجسم كله بالذراعين.',
   'Move a little up and down, keeping your back straight.': 'ارتفع وانزل بحركات صغيرة وظهرك مستقيم.',
-  'Punch up until your arm locks, lower it and switch.':
-    'ادفع بقوة إلى أعلى حتى تستقيم ذراعك، ثم أنزلها وبدّل.',
   'Push a little further until your shoulder blades spread apart, and hold for 2 seconds.':
     'ادفع أكثر قليلًا حتى يتباعد لوحا كتفيك، واثبت ثانيتين.',
   'Push with the lower hand and pull with the upper one to raise your legs, your body close to the pole.':
     'ادفع باليد السفلى واسحب بالعليا لترفع ساقيك، وجسمك قريب من العمود.',
-  'Push away from the bar and flow into the next swing.':
-    'ادفع نفسك بعيدًا عن البار وانتقل إلى الأرجحة التالية.',
   'Push back slowly until your body is upright and no further, then return under control.':
     'ادفع إلى الخلف ببطء حتى يستقيم جسمك لا أكثر، ثم ارجع بتحكم.',
   'Push back to the middle and change sides.': 'ادفع لتعود إلى الوسط، ثم بدّل الجانب.',
@@ -3597,7 +3435,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى الأمام حتى تستقيم ذراعاك وأنت تضغط طوال الوقت.',
   'Push into the floor until your arm straightens and your chest lifts.':
     'ادفع الأرض حتى تستقيم ذراعك ويرتفع صدرك.',
-  'Push it over and keep your feet clear.': 'ادفعه حتى ينقلب وأبعد قدميك.',
+  'Push the tyre over and keep your feet out of its way.': 'ادفع الإطار حتى ينقلب، وأبعد قدميك عنه.',
   'Push off and return to the middle. Repeat to the other side.':
     'ادفع الأرض وارجع إلى المنتصف. كرر على الجانب الآخر.',
   'Push off sideways and land on the other leg.': 'ادفع الأرض واقفز جانبًا واهبط على الساق الأخرى.',
@@ -3636,7 +3474,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الأرض وحوضك على مستوى كتفيك، واثبت.',
   'Push the floor away with your shoulders over the bar.': 'ادفع الأرض وكتفاك فوق البار.',
   'Push the floor away.': 'ادفع الأرض بعيدًا عنك.',
-  'Push the floor before you pull.': 'ادفع الأرض قبل أن تسحب.',
   'Push the floor with the balls of your feet and keep your hips low.':
     'ادفع الأرض بمشطي قدميك وأبقِ حوضك منخفضًا.',
   'Push the handle down until your arm is straight.': 'ادفع المقبض إلى أسفل حتى تستقيم ذراعك.',
@@ -3652,7 +3489,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the plate away without locking your knees.': 'ادفع اللوح دون أن تفرد ركبتيك تمامًا.',
   'Push the plate with the ball of your foot as far as you can.': 'ادفع اللوح بمشط قدمك قدر استطاعتك.',
   'Push the plate with the balls of your feet as far as you can.': 'ادفع اللوح بمشطي قدميك قدر استطاعتك.',
-  'Push the platform away with the bar close.': 'ادفع المنصة بقدميك والبار قريب منك.',
+  'Push the platform away with your feet, keeping the bar close to you.':
+    'ادفع المنصة بقدميك والبار قريب منك.',
   'Push the platform with the middle of your feet and return under control.':
     'ادفع المنصة بمنتصف قدميك وارجع بتحكم.',
   'Push the rope down until your arms are straight.': 'ادفع الحبل إلى أسفل حتى تستقيم ذراعاك.',
@@ -3665,7 +3503,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push through the front leg to stand up, and switch legs.': 'ادفع بساقك الأمامية لتقف، وبدّل الساق.',
   'Push through the heel you stand on to get up. Finish one side, then switch.':
     'ادفع بكعب القدم التي تقف عليها لتنهض. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Push through the other heel to lift your hips without letting them tilt, then lower slowly.':
+  'Push through the other heel to lift your hips without letting them tilt, then lower them slowly.':
     'ادفع بكعب القدم الأخرى لترفع حوضك دون أن يميل، ثم انزل ببطء.',
   'Push through your front heel to stand up again.': 'ادفع بكعب القدم الأمامية لتعود واقفًا.',
   'Push through your hands and feet and lift your body into an arch.':
@@ -3682,7 +3520,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بكعبيك وتوقف قبل أن تستقيم ركبتاك تمامًا.',
   'Push through your heels until you make one line from knees to shoulders.':
     'ادفع بكعبيك حتى يصبح جسمك على خط واحد من ركبتيك إلى كتفيك.',
-  'Push through your heels until your hips are level with your knees and shoulders, then lower slowly.':
+  'Push through your heels until your hips are level with your knees and shoulders, then lower your hips slowly.':
     'ادفع بكعبيك حتى يصبح حوضك على خط ركبتيك وكتفيك، ثم انزل ببطء.',
   'Push through your heels until your torso is parallel to the floor and squeeze your glutes.':
     'ادفع بكعبيك حتى يوازي جذعك الأرض، وشد مؤخرتك.',
@@ -3699,10 +3537,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أعلى وأدر الحلقات قليلًا إلى الخارج في الأعلى.',
   'Push up and turn the rings slightly out.': 'ادفع إلى أعلى وأدر الحلقات قليلًا إلى الخارج.',
   'Push up from a complete stop until you stand.': 'ادفع إلى أعلى من الثبات التام حتى تقف.',
-  'Push up through that foot without jumping off the other one, then step down slowly.':
-    'ادفع بهذه القدم لتصعد دون أن تقفز بالأخرى، ثم انزل ببطء.',
-  'Push up through that foot, then step down slowly with your knee in line with your toes.':
-    'ادفع بهذه القدم لتصعد، ثم انزل ببطء وركبتك باتجاه أصابع قدمك.',
+  'Push up through your front foot without jumping off the other one, then step down slowly.':
+    'ادفع بالقدم الأمامية لتصعد دون أن تقفز بالأخرى، ثم انزل ببطء.',
+  'Push up through your front foot, then step down slowly with your knee in line with your toes.':
+    'ادفع بالقدم الأمامية لتصعد، ثم انزل ببطء وركبتك باتجاه أصابع قدمك.',
   'Push up through the front leg. Finish one side, then switch.':
     'ادفع بالساق الأمامية لترتفع. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push up through your front heel, and change legs when you finish.':
@@ -3762,8 +3600,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وانحنِ وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
   'Push your hips back and lean forward with a flat back.':
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام وظهرك مستقيم.',
-  'Push your hips back and let your chest sink between your arms.':
-    'أرجع حوضك إلى الخلف ودع صدرك يهبط بين ذراعيك.',
   'Push your hips back and lower slowly without rounding your back.':
     'أرجع حوضك إلى الخلف وانزل ببطء دون أن تقوّس ظهرك.',
   'Push your hips back and lower slowly.': 'أرجع حوضك إلى الخلف وانزل ببطء.',
@@ -3816,7 +3652,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your upper back up and hold, then return slowly.': 'ادفع أعلى ظهرك إلى أعلى واثبت، ثم ارجع ببطء.',
   'Push yourself under the bar.': 'ادفع نفسك تحت البار.',
   'Pushing hard with the hands.': 'الدفع بقوة باليدين.',
-  'Pushing off the lower foot.': 'الدفع بالقدم السفلى.',
   'Pushing with the back leg.': 'الدفع بالساق الخلفية.',
   'Pushing with the legs without noticing.': 'الدفع بالساقين دون انتباه.',
   'Pushing with the legs.': 'الدفع بالساقين.',
@@ -3825,10 +3660,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put a cushion under the knee until you have control.': 'ضع وسادة تحت الركبة حتى تتحكم في الحركة.',
   'Put a cushion where your head will come down, then kick or walk up into a handstand against the wall.':
     'ضع وسادة حيث سينزل رأسك، ثم اصعد إلى الوقوف على اليدين وظهرك أو بطنك إلى الحائط.',
-  'Put a knee under it as it rises and turn your hands to push.': 'ضع ركبة تحته وهو يرتفع وأدر يديك لتدفع.',
+  'Put a knee under the tyre as it rises, then turn your hands to push it.':
+    'عندما يرتفع الإطار ضع ركبتك تحته وأدر يديك لتدفعه.',
   'Put a steady bench or box behind you at squat depth, take the bar and step back to it.':
     'ضع مقعدًا أو صندوقًا ثابتًا خلفك على عمق السكوات، وخذ البار وارجع حتى تقترب منه.',
-  'Put a towel on your arms.': 'ضع منشفة على ذراعيك.',
   'Put less weight on your heels each time.': 'خفف وزنك على كعبيك في كل مرة.',
   'Put one foot forward in front of a wall, heel down.': 'قدّم قدمًا أمام حائط وكعبها على الأرض.',
   'Put one hand on the floor and the other on the ball, and make your body one straight line.':
@@ -3858,10 +3693,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع الأسطوانة الإسفنجية تحت سمانتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under your glutes, and lean on your hands to take some weight off it.':
     'ضع الأسطوانة الإسفنجية تحت مؤخرتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
-  'Put the weight down before you tire. If you use one hand, switch.':
+  'Put the weight down before you get tired. If you use one hand, switch.':
     'أنزل الوزن قبل أن تتعب. وإن كنت تحمله بيد واحدة فبدّلها.',
   'Put the weights down the way you picked them up.': 'أنزل الوزنين كما رفعتهما.',
-  'Put them back and push your body up in one piece.': 'أعد يديك إلى الأرض وادفع جسمك إلى أعلى كتلةً واحدة.',
   'Put your back foot in the straps and step the other foot forward.':
     'ضع قدمك الخلفية في الأحزمة وقدّم الأخرى خطوة.',
   'Put your feet in the straps and hold yourself on your hands as for a push-up.':
@@ -3917,16 +3751,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند كفيك إلى حائط ومِل نحوه وجسمك خط مستقيم.',
   'Put your palms together in front of your chest with your fingers pointing up.':
     'ضم كفيك أمام صدرك وأصابعك إلى أعلى.',
-  'Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees straight but not locked.':
-    'ضع كتفيك تحت الوسائد ومشطي قدميك على حافة المنصة، وركبتاك مفرودتان لكن ليس تمامًا.',
+  'Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees almost straight.':
+    'ضع كتفيك تحت الوسائد ومشطي قدميك على حافة المنصة، وركبتاك شبه مفرودتين.',
   'Put the soles of your feet together and let your knees open.': 'ألصق باطني قدميك ودع ركبتيك تنفتحان.',
   'Put your whole foot on each step and stay upright, with only a light touch on the rails.':
     'ضع قدمك كلها على كل درجة وجسمك منتصب، ويداك تلمسان المقابض لمسًا خفيفًا.',
   'Put your whole foot on the box and step up.': 'ضع قدمك كلها على الصندوق واصعد بها.',
   'Put your whole foot on the box.': 'ضع قدمك كلها على الصندوق.',
   'Raise both legs together until they point at the ceiling.': 'ارفع ساقيك معًا حتى تتجها إلى السقف.',
-  'Raise it overhead and as far behind you as is comfortable.': 'ارفعه فوق رأسك ثم إلى الخلف بقدر ما يريحك.',
-  'Raise it overhead and rise onto your toes.': 'ارفعها فوق رأسك وارتفع على أصابع قدميك.',
   'Raise one arm and bend it so the hand drops behind your head.': 'ارفع ذراعًا واثنِها حتى تنزل يدك خلف رأسك.',
   'Raise that arm overhead and bend it so the hand drops behind your neck.':
     'ارفع هذه الذراع فوق رأسك واثنِها حتى تنزل يدك خلف رقبتك.',
@@ -3968,10 +3800,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساقك مفرودة واسحب برفق حتى تشعر بشد خلفها.',
   'Raise the weight in front of you to shoulder height with nearly straight arms.':
     'ارفع الوزن أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
-  'Raise the weight overhead, lock your elbow and keep your shoulder steady.':
+  'Raise the weight overhead, straighten your elbow fully and keep your shoulder steady.':
     'ارفع الوزن فوق رأسك وافرد مرفقك تمامًا وثبّت كتفك.',
-  'Raise the weight overhead, lock your elbows and tighten your belly.':
-    'ارفع الوزن فوق رأسك وافرد مرفقيك تمامًا وشد بطنك.',
   'Raise your arm out to the side to shoulder height with a slight bend in the elbow, and lower it under control.':
     'ارفع ذراعك إلى الجانب حتى مستوى كتفك ومرفقك مثني قليلًا، وأنزلها بتحكم.',
   'Raise your arm out to the side to shoulder height with a slight bend in your elbow.':
@@ -4031,7 +3861,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساقيك، ثم أنزلهما ببطء ما دام أسفل ظهرك ملاصقًا للأرض.',
   'Raise your legs, then use your abs to lift your hips off the floor.':
     'ارفع ساقيك، ثم ارفع حوضك عن الأرض بقوة بطنك.',
-  'Raise your shoulders towards your ears, pause and lower slowly, without rolling your shoulders or swinging.':
+  'Raise your shoulders towards your ears, pause and lower them slowly, without rolling them or swinging.':
     'ارفع كتفيك نحو أذنيك واثبت لحظة وأنزلهما ببطء، دون أن تديرهما أو تتأرجح.',
   'Raise your straight arm until it points almost to the ceiling.':
     'ارفع ذراعك مفرودة حتى تكاد تتجه إلى السقف.',
@@ -4041,7 +3871,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raising the elbows above the shoulders.': 'رفع المرفقين أعلى من الكتفين.',
   'Reach both arms overhead, then return and switch legs.': 'ارفع ذراعيك فوق رأسك، ثم ارجع وبدّل الساق.',
   'Reach forward again and lower slowly.': 'مُدّ ذراعيك إلى الأمام مجددًا وانزل ببطء.',
-  'Reach it to the side and return, then behind you.': 'مُدّها إلى الجانب وارجع، ثم إلى الخلف.',
   'Reach one arm and the opposite leg out in line with your body, and pause.':
     'مد ذراعًا والساق المقابلة على خط جسمك، واثبت لحظة.',
   'Reach one arm and the opposite leg out in line with your body.': 'مُدّ ذراعًا والساق المقابلة على خط جسمك.',
@@ -4070,13 +3899,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرخِ يدك وأمِل رأسك برفق إلى الجانب الآخر. أكمل تكرارات إحدى الذراعين ثم بدّل إن احتجت.',
   'Relaxing at the bottom.': 'الارتخاء في الأسفل.',
   'Relaxing in the pause.': 'الارتخاء أثناء التوقف.',
-  'Release the lock, lower the platform slowly and press it up without locking your knees.':
+  'Release the lock, lower the platform slowly and press it up without fully straightening your knees.':
     'افتح القفل وأنزل المنصة ببطء، ثم ادفعها دون أن تفرد ركبتيك تمامًا.',
   'Release the lock, squat down between your knees with your chest up and stand up under control.':
     'افتح القفل وانزل وصدرك مرفوع كأنك تجلس بين ركبتيك، ثم انهض بتحكم.',
   'Release the lock, squat down under control and push up through the middle of your feet.':
     'افتح القفل وانزل بتحكم، ثم ادفع بمنتصف قدميك.',
-  'Release the locks, lower under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight.':
+  'Release the locks, go down under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight.':
     'افتح الأقفال وانزل بتحكم حتى تكاد فخذاك توازيان المنصة، ثم ادفع دون أن تفرد ركبتيك بعنف.',
   'Release the safety locks and lower the platform under control until your knees are near 90 degrees.':
     'حرر قفل الأمان وأنزل المنصة بتحكم حتى تقترب ركبتاك من ٩٠ درجة.',
@@ -4139,8 +3968,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهر عضديك كله إلى المسند المائل وأمسك المقبضين.',
   'Rest the backs of your upper arms on the sloped pad, holding the rope with your palms facing each other.':
     'أسند ظهر عضديك كله إلى المسند المائل وأمسك الحبل وكفّاك متقابلتان.',
-  'Rest the bar across the back of your shoulders, a little lower than usual, and hold it as wide as your shoulders need.':
-    'ضع البار على كتفيك من الخلف، أخفض قليلًا من المعتاد، وأمسكه بقبضة تريح كتفيك.',
   'Rest the bar on the front of your shoulders with your feet under your hips and your belly tight.':
     'ضع البار على مقدمة كتفيك وقدماك تحت حوضك وبطنك مشدود.',
   'Rest the bar on the front of your shoulders with your feet under your hips.':
@@ -4171,8 +3998,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة.',
   'Rest your body on the machine with your knee in line with the point where the machine turns and the pad behind your heel.':
     'أسند جسمك إلى الجهاز وركبتك عند محور دوران الجهاز والمسند خلف كعبك.',
-  'Rest your chest, hold the handles with your hip in line with the point where the machine turns, and put one foot on the pad.':
-    'أسند صدرك وأمسك المقبضين وحوضك عند محور دوران الجهاز، وضع قدمًا على المسند.',
+  'Rest your chest on the machine, hold the handles with your hip in line with the point where the machine turns, and put one foot on the pad.':
+    'أسند صدرك إلى الجهاز وأمسك المقبضين وحوضك عند محور دوران الجهاز، وضع قدمًا على المسند.',
   'Rest your forearm on a door frame, elbow at shoulder height.':
     'ضع ساعدك على إطار الباب ومرفقك على مستوى كتفك.',
   'Rest your forearm on a table with your hand over the edge and your thumb up, using no weight or a very light dumbbell.':
@@ -4239,9 +4066,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return and switch without dropping your hips.': 'ارجع وبدّل دون أن يهبط حوضك.',
   'Return and switch without letting your hips turn.': 'ارجع وبدّل دون أن يدور حوضك.',
   'Return and switch without twisting your hips.': 'ارجع وبدّل دون أن يدور حوضك.',
-  'Drive your hips forward to stand up again.': 'ادفع حوضك إلى الأمام لتقف مجددًا.',
   'Return in reverse: arms, body, knees.': 'ارجع بالترتيب العكسي: الذراعان، ثم الجسم، ثم الركبتان.',
-  'Return it to the floor and let it stop on every rep.': 'أعِده إلى الأرض ودعه يتوقف في كل تكرار.',
+  'Put the bar back on the floor and let it stop on every rep.':
+    'أعِد البار إلى الأرض ودعه يتوقف في كل تكرار.',
   'Return over about 3 seconds. Finish one foot, then switch.':
     'ارجع في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى القدمين ثم بدّل.',
   'Return slowly along the same arc.': 'ارجع ببطء على القوس نفسه.',
@@ -4341,28 +4168,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return to the middle, and change legs when you finish.': 'ارجع إلى المنتصف، وبدّل الساق عندما تنتهي.',
   'Return under control and switch legs.': 'ارجع بتحكم وبدّل الساق.',
   'Return under control until you lean slightly forward.': 'ارجع بتحكم حتى تميل قليلًا إلى الأمام.',
-  'Rise and return smoothly to the top.': 'ارتفع وارجع بسلاسة إلى الأعلى.',
   'Rise only as far as is comfortable for your back.': 'ارتفع فقط بقدر ما يريح ظهرك.',
   'Rise onto the ball of your foot and hold for two seconds.': 'ارتفع على مشط قدمك واثبت ثانيتين.',
-  'Rise onto the balls of your feet as high as you can, pause, then lower slowly.':
-    'ارتفع على مقدمة قدميك إلى أعلى ما تستطيع واثبت لحظة، ثم انزل ببطء.',
   'Rise onto your toes and let your knees move forward, your body in one line from knees to shoulders.':
     'ارتفع على أصابع قدميك ودع ركبتيك تتقدمان وجسمك على خط واحد من ركبتيك إلى كتفيك.',
   'Rise onto your toes as high as you can and hold for a moment.':
     'ارتفع على أصابع قدميك قدر استطاعتك واثبت لحظة.',
-  'Rise onto your toes as high as you can, pause and lower slowly.':
+  'Rise onto your toes as high as you can, pause, then lower your heels slowly.':
     'ارتفع على أصابع قدميك قدر استطاعتك، واثبت لحظة وانزل ببطء.',
-  'Rise onto your toes as high as you can, pause, then lower slowly.':
-    'ارتفع على مقدمة قدمك إلى أعلى ما تستطيع واثبت لحظة، ثم انزل ببطء.',
   'Rise onto your toes as high as you can.': 'ارتفع على أصابع قدميك قدر استطاعتك.',
   'Rise onto your toes with both feet and shift your weight to one.':
     'ارتفع على أصابع قدميك وانقل وزنك إلى قدم واحدة.',
-  'Rise to the middle and sit down over the other leg.': 'ارتفع إلى المنتصف ثم انزل على الساق الأخرى.',
   'Rising a little before you push up.': 'الارتفاع قليلًا قبل الدفع.',
   'Rock back and repeat slowly, then switch feet.': 'ارجع وكرر ببطء، ثم بدّل القدم.',
   'Rock back slowly and repeat, then change legs.': 'ارجع ببطء وكرر، ثم بدّل الساق.',
   'Rock back slowly, repeat ten times and change legs.': 'ارجع ببطء وكرر ١٠ مرات ثم بدّل الساق.',
-  'Rock forward and back without changing the shape.': 'تمايل إلى الأمام والخلف دون أن يتغير الشكل.',
   'Rock forward and repeat, then switch sides.': 'ارجع إلى الأمام وكرر، ثم بدّل الجانب.',
   'Rock your body a little until the arm swings by itself in small circles.':
     'حرّك جسمك قليلًا حتى تتأرجح ذراعك من تلقاء نفسها في دوائر صغيرة.',
@@ -4385,7 +4205,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع إلى الأمام وافتح ساقيك على شكل حرف V ومِل نحو الأرض.',
   'Roll your pelvis back until your lower back rounds a little, and carry on gently.':
     'أمِل حوضك إلى الخلف حتى ينحني أسفل ظهرك قليلًا، واستمر برفق.',
-  'Roll it up to your chest and tighten your belly.': 'ارفعه إلى صدرك وشد بطنك.',
+  'Roll the stone up to your chest and tighten your belly.': 'احتضن الحجر وارفعه إلى صدرك، وشد بطنك.',
   'Roll slowly back and forth for about a minute, and pause on tight spots.':
     'تحرّك عليها ببطء ذهابًا وإيابًا نحو دقيقة، وتوقف قليلًا عند المواضع المشدودة.',
   'Roll slowly back and forth for about a minute.': 'تحرّك عليها ببطء ذهابًا وإيابًا نحو دقيقة.',
@@ -4396,8 +4216,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll up to sitting bit by bit, without pulling on your neck.':
     'ارتفع فقرة بعد فقرة حتى تجلس، دون أن تشد رقبتك.',
   'Roll up to sitting while your hands reach past your knees.': 'ارتفع حتى تجلس ويداك تتجاوزان ركبتيك.',
-  'Roll up to your elbow and then your hand with your eyes on the weight.':
-    'ارتفع على مرفقك ثم على يدك وعيناك على الوزن.',
   'Roll your head in a half circle from shoulder to shoulder, chin near your chest.':
     'حرّك رأسك في نصف دائرة من كتف إلى كتف، وذقنك قريب من صدرك.',
   "Roll your hips to one side until they're close to the floor.": 'أدر حوضك إلى جانب حتى يقترب من الأرض.',
@@ -4423,8 +4241,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rounding the back and dropping the head.': 'تقويس الظهر وإسقاط الرأس.',
   'Rounding the back and letting the head hang.': 'تقويس الظهر وترك الرأس يتدلى.',
   'Rounding the back at the start.': 'تقويس الظهر في البداية.',
-  'Rounding your back as you lift it from the floor.': 'تقويس الظهر عند الرفع من الأرض.',
-  'Rounding the back on the lift.': 'تقويس الظهر في الرفعة.',
   'Rounding the back to reach the floor.': 'تقويس الظهر للوصول إلى الأرض.',
   'Rounding the back when lifting from the floor.': 'تقويس الظهر عند الرفع من الأرض.',
   'Rounding the back.': 'تقويس الظهر.',
@@ -4479,27 +4295,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rushing the way down.': 'التسرع في النزول.',
   'Save strength for the way down.': 'احتفظ بقوة للنزول.',
   'Say stop at the first stretch in your inner thigh.': 'قل «توقف» عند أول شد في باطن فخذك.',
-  "Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so you can't get stuck under it.":
+  "Secure the bench under the Smith bar so that the bar comes down to the middle of your chest, and set the stops so you can't get stuck under it.":
     'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط مساند الأمان كي لا تعلق تحته.',
-  'Secure the hooks when you finish.': 'ثبّت الخطافين جيدًا عندما تنتهي.',
-  'Send your hips back and down with the bar over the middle of your feet.':
-    'أرجع حوضك إلى الخلف وانزل والبار فوق منتصف قدميك.',
-  'Send your hips back and sit gently onto the box.': 'أرجع حوضك إلى الخلف واجلس بهدوء على الصندوق.',
-  'Set an almost upright bench under the bar so that it passes just in front of your face, and put the stops at chin height.':
+  'Hook the bar back in place when you finish.': 'أعِد البار إلى الخطافين جيدًا عندما تنتهي.',
+  'Set an almost upright bench under the bar so that the bar passes just in front of your face, and put the stops at chin height.':
     'ضع مقعدًا شبه قائم تحت البار بحيث يمر البار أمام وجهك بقليل، واضبط مساند الأمان على مستوى ذقنك.',
-  'Set it down under control and switch hands on the next round.': 'أنزله بتحكم وبدّل اليد في الجولة التالية.',
+  'Set the weight down under control and switch hands for the next round.':
+    'أنزل الوزن بتحكم وبدّل اليد في الجولة التالية.',
   'Set the back rest so your knees line up with the point where the machine turns, the pad behind your heels and the other pad firm on your thighs.':
     'اضبط المسند الخلفي بحيث تكون ركبتاك عند محور دوران الجهاز، والوسادة خلف كعبيك والأخرى ثابتة على فخذيك.',
-  'Set the bar at belly height in the rack, take it in the bend of your elbows and clasp your hands.':
-    'ضع البار على الحامل على ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك يديك.',
-  'Set the bar in the rack at belly height, take it in the bend of your elbows and clasp your hands.':
-    'ضع البار على الحامل عند ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك يديك.',
+  'Set the bar in the rack at belly height, take it in the bend of your elbows and link your fingers.':
+    'ضع البار على الحامل عند ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك أصابعك.',
   'Set the bar in a rack at or just below your knees and hold it with a flat back.':
     'ضع البار على الحامل على مستوى ركبتيك أو تحتهما بقليل، وأمسكه وظهرك مستقيم.',
   'Set the bar in the rack at upper-chest height, take it slightly wider than your shoulders and stand with your belly and glutes tight.':
     'ضع البار على الحامل على مستوى أعلى صدرك، وأمسكه بقبضة أوسع قليلًا من كتفيك وقف وبطنك ومؤخرتك مشدودان.',
-  'Set the bar on steady blocks at or above your knees and take a clean grip.':
-    'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما وأمسكه بقبضة الكلين.',
   'Set the bar on steady blocks at or above your knees and take a wide grip.':
     'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما وأمسكه بقبضة واسعة.',
   'Set the bench at 30 to 45 degrees and sit back against it with the dumbbells at your shoulders.':
@@ -4514,11 +4324,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد على ميل ٦٠ درجة تقريبًا، واجلس مسندًا ظهرك وذراعاك متدليتان وفي كل يد دمبل.',
   'Set the cable at face height, take both ends of the rope and step back.':
     'اضبط الكيبل على مستوى وجهك وأمسك الحبل من طرفيه وارجع خطوة.',
-  'Set the cambered bar on your upper back, hold its sides and let it stop swinging.':
-    'ضع البار المقوّس على أعلى ظهرك وأمسكه من جانبيه ودعه يتوقف عن التأرجح.',
+  'Set the cambered bar on your upper back, hold its sides and wait until it stops swinging.':
+    'ضع البار المقوّس على أعلى ظهرك وأمسكه من جانبيه، وانتظر حتى يتوقف عن التأرجح.',
   'Set the machine so that your knees are level with the point where its arm turns, and the pad rests just above your heels.':
     'اضبط الجهاز بحيث تكون ركبتاك عند النقطة التي يدور عليها ذراعه، والمسند فوق كعبيك مباشرة.',
-  'Set the machine so that your knees sit just behind the pad, lock your feet in and start with your body upright.':
+  'Set the machine so that your knees sit just behind the pad, fix your feet in place and start with your body upright.':
     'اضبط الجهاز بحيث تكون ركبتاك خلف المسند بقليل، وثبّت قدميك وابدأ وجسمك مستقيم.',
   'Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top.':
     'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وضع قدميك بحيث تصبح ساقاك عموديتين في الأعلى.',
@@ -4527,7 +4337,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the pad so that it reaches your armpits, sit with your upper arms flat on it and hold the bar at shoulder width.':
     'اضبط المسند بحيث يصل إلى إبطيك، واجلس وعضداك عليه وأمسك البار بعرض كتفيك.',
   'Set the pins at your squat depth or just below it.': 'اضبط الحواجز عند عمق السكوات أو تحته بقليل.',
-  'Set the plates on blocks so the bar sits just below or at your knees.':
+  'Set the plates on blocks so that the bar is at your knees or just below them.':
     'ضع الأقراص على مكعبات بحيث يكون البار عند ركبتيك أو تحتهما بقليل.',
   'Set the pulley high, hold the bar at shoulder width, step back and lean forward a little with almost straight elbows.':
     'اضبط البكرة في الأعلى، وأمسك البار بعرض كتفيك وارجع خطوة وانحنِ قليلًا إلى الأمام ومرفقاك شبه مفرودين.',
@@ -4545,10 +4355,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الحلقات قريبًا من الأرض وأمسكها وذراعاك مفرودتان وجسمك مستقيم.',
   'Set the saddle so that your knee is slightly bent when the pedal is at the bottom.':
     'اضبط المقعد بحيث تكون ركبتك مثنية قليلًا والدواسة في الأسفل.',
-  'Set the safety arms a little lower than the bar will go, and take the bar from the rack onto the front of your shoulders, elbows high.':
-    'ضع حواجز الأمان أخفض قليلًا من آخر نقطة ينزل إليها البار، وخذ البار من حامله على مقدمة كتفيك ومرفقاك مرتفعان.',
-  'Set the safety arms a little lower than the bar will go.':
-    'ضع حواجز الأمان أخفض قليلًا من آخر نقطة ينزل إليها البار.',
+  'Set the safety arms a little below the lowest point the bar will reach, and take the bar from the rack onto the front of your shoulders, elbows high.':
+    'ضع حواجز الأمان تحت أدنى نقطة يصل إليها البار بقليل، وخذ البار من حامله على مقدمة كتفيك ومرفقاك مرتفعان.',
+  'Set the safety arms a little below the lowest point the bar will reach.':
+    'ضع حواجز الأمان تحت أدنى نقطة يصل إليها البار بقليل.',
   'Set the safety arms just below chest height, or have a spotter beside you.':
     'ضع حواجز الأمان تحت مستوى صدرك، أو اطلب من أحد أن يقف بجانبك.',
   'Set the safety arms, take an empty bar from the rack across your upper back and stand with your feet hip-width apart, knees slightly bent.':
@@ -4567,7 +4377,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد بحيث يكون المقبضان على مستوى بطنك وصدرك على المسند.',
   'Set the seat so the handles are level with your shoulders and rest your whole back on the pad.':
     'اضبط المقعد بحيث يكون المقبضان على مستوى كتفيك، وأسند ظهرك كله.',
-  'Set the seat so the handles line up with mid-chest, and rest your back and head on the pad.':
+  'Set the seat so the handles line up with the middle of your chest, and rest your back and head on the pad.':
     'اضبط المقعد بحيث يكون المقبضان على مستوى منتصف صدرك، وأسند ظهرك ورأسك.',
   'Set the seat so the handles start at your upper chest and rest your back.':
     'اضبط المقعد بحيث يبدأ المقبضان عند أعلى صدرك، وأسند ظهرك.',
@@ -4607,17 +4417,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك أوسع من كتفيك وأنزل صدرك ببطء.',
   'Set your heel in front of you or up on something low, your knee almost straight.':
     'ضع كعبك أمامك أو على شيء منخفض، وركبتك مفرودة لكن ليس تمامًا.',
-  'Set your hips a little lower with a flat back.': 'أنزل حوضك قليلًا وظهرك مفرود.',
+  'Set your hips a little lower than usual, with a flat back.': 'أنزل حوضك قليلًا عن المعتاد، وظهرك مفرود.',
   'Setting both feet in one line, as if on a rope.': 'القدمان على خط واحد، كأنك على حبل.',
   'Setting your hands so far from the wall that you slip.': 'إبعاد اليدين عن الحائط إلى حد الانزلاق.',
-  'Setting your feet in one line, so that you lose your balance, or going on when your knee hurts.':
+  'Setting your feet in one line, so that you lose your balance, or carrying on when your knee hurts.':
     'وضع القدمين على خط واحد فيختل توازنك، أو الاستمرار وركبتك تؤلمك.',
   'Shift across to the other side without standing all the way up.':
     'انتقل إلى الجانب الآخر دون أن تقف تمامًا.',
   'Shift back over your rear knee and straighten the front leg, heel down and toes up.':
     'ارجع بحوضك فوق ركبتك الخلفية وافرد الساق الأمامية، وكعبها على الأرض وأصابع قدمها إلى أعلى.',
-  'Shift forward until you feel a mild stretch at the front of your hip.':
-    'تقدّم حتى تشعر بشد خفيف في مقدمة الحوض.',
   'Shift your weight over your hands, shoulders above them, and hold.':
     'انقل وزنك إلى يديك وكتفاك فوقهما، واثبت.',
   'Shrugging the shoulders towards the ears.': 'رفع الكتفين نحو الأذنين.',
@@ -4691,8 +4499,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل وصدرك مرفوع كأنك تجلس بين ساقيك، وكعباك على الأرض، ثم انهض بتحكم.',
   'Sit down over about 3 seconds without dropping onto the seat.':
     'اجلس في ٣ ثوانٍ تقريبًا دون أن تسقط على المقعد.',
-  'Sit down over one leg, heel flat, the other leg straight.':
-    'انزل على ساق وكعبها على الأرض والأخرى مفرودة.',
   'Sit down slowly onto the box on one leg with your arms forward.':
     'اجلس ببطء على الصندوق بساق واحدة وذراعاك إلى الأمام.',
   'Sit facing a table with your forearm resting on a towel on top of it.':
@@ -4833,7 +4639,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وإحدى ركبتيك مرفوعة، وأسند مرفقك عليها بزاوية قائمة، وأمسك وزنًا خفيفًا.',
   'Sit with one leg bent in front and the other bent to the side, both at right angles.':
     'اجلس وساق مثنية أمامك والأخرى مثنية إلى الجانب، وكلتاهما بزاوية قائمة.',
-  'Sit with one leg straight and the other folded in.': 'اجلس وساق مفرودة والأخرى مثنية إلى الداخل.',
   'Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock.':
     'اجلس ومشطا قدميك على المنصة والمسند على فخذيك فوق الركبتين بقليل، ثم افتح القفل.',
   'Sit with the handles at shoulder height and a relaxed grip.':
@@ -4943,8 +4748,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pushing the hips back as if to sit down.': 'إرجاع الحوض إلى الخلف كأنك تجلس.',
   'Choose a rope whose handles reach your armpits when you stand on the middle, and a floor with a soft surface.':
     'اختر حبلًا يصل مقبضاه إلى إبطيك عندما تقف على منتصفه، وأرضًا ليست صلبة جدًا.',
-  'Slam it hard into the floor in front of your feet.': 'اضرب بها الأرض بقوة أمام قدميك.',
-  'Slamming the bar on the pins.': 'إسقاط البار بقوة على الحواجز.',
   'Slide back down slowly with relaxed shoulders.': 'انزل مجددًا ببطء وكتفاك مسترخيان.',
   'Slide down slowly and repeat 8 to 10 times.': 'انزل ببطء وكرر من ٨ إلى ١٠ مرات.',
   'Slide down until your thighs are nearly parallel to the floor, and hold while you breathe.':
@@ -4975,16 +4778,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ الركبة التي تقف عليها ببطء حتى يقترب كعبك الآخر من الأرض.',
   'Slowly spread your fingers against the band and wait a second.':
     'باعد أصابعك ببطء والرباط يقاومها، وانتظر لمدة ثانية.',
-  'Small steps stop the swing.': 'الخطوات الصغيرة تمنع الأرجحة.',
+  'Small steps keep the yoke from swinging.': 'الخطوات الصغيرة تمنع تأرجح اليوك.',
   'Speed up as the bar passes your knees.': 'أسرع عندما يتجاوز البار ركبتيك.',
-  'Speed up to the last centimetre.': 'زد السرعة حتى آخر سنتيمتر.',
+  'Keep speeding up to the last centimetre.': 'زد السرعة حتى آخر سنتيمتر.',
   'Spin the rope twice with your wrists in one jump.': 'لُفّ الحبل برسغيك مرتين في القفزة الواحدة.',
   'Set your feet wide. Put one hand on the floor under the middle of your chest and the other behind your back.':
     'باعد قدميك أكثر من كتفيك. ضع يدًا على الأرض تحت منتصف صدرك والأخرى خلف ظهرك.',
   'Spread your toes fully and carry on, then switch feet.': 'باعد أصابعك تمامًا واستمر، ثم بدّل القدم.',
   'Squat along the path of the machine with your heels down, and stand up without snapping your knees straight.':
     'انزل بتحكم على مسار الجهاز وكعباك على الأرض، ثم انهض دون أن تفرد ركبتيك بعنف.',
-  'Squat and press them overhead as you stand.': 'انزل بتحكم، وادفعهما فوق رأسك وأنت تنهض.',
   'Squat as deep as you can control, chest up, then stand up again.':
     'انزل بقدر ما تستطيع التحكم وصدرك مرفوع، ثم انهض.',
   'Squat as deep as you can control, then stand up.': 'انزل بقدر ما تستطيع التحكم، ثم انهض.',
@@ -4993,11 +4795,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل إلى وضع القرفصاء بين ركبتيك والبار ملاصق لجسمك.',
   'Squat down between your knees with the bar over the middle of your feet.':
     'انزل إلى وضع القرفصاء بين ركبتيك والبار فوق منتصف قدميك.',
-  'Squat down and hold both sides with a flat back.': 'انزل إلى وضع القرفصاء وأمسكه من جانبيه وظهرك مفرود.',
-  'Squat down and hold it with a flat back and your chest up.':
-    'انزل إلى وضع القرفصاء وأمسكها وظهرك مفرود وصدرك مرفوع.',
-  'Squat down and take it in one hand with a flat back.':
-    'انزل إلى وضع القرفصاء وأمسكه بيد واحدة وظهرك مفرود.',
   'Squat down slowly as far as you can with your heel on the floor.':
     'انزل ببطء قدر استطاعتك وكعبك على الأرض.',
   'Squat down with your chest up and take the bar behind you, palms facing back.':
@@ -5028,10 +4825,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضغط على الكرة وارتفع على أصابع قدميك قدر استطاعتك.',
   'Squeeze your glute and move your hips forward a little until the front of the hip stretches.':
     'شد مؤخرتك وقدّم حوضك قليلًا حتى تشعر بشد في مقدمة الحوض.',
-  'Squeeze your glute and tuck your pelvis under a little.': 'شد مؤخرتك ولُفّ حوضك قليلًا إلى أسفل.',
   'Squeeze your glute to push your leg back, then return slowly.':
     'شد مؤخرتك لتدفع ساقك إلى الخلف، ثم ارجع ببطء.',
-  'Squeeze your glutes and lift your hips until your body is straight from shoulders to knees, then lower slowly.':
+  'Squeeze your glutes and lift your hips until your body is straight from shoulders to knees, then lower your hips slowly.':
     'شد مؤخرتك وارفع حوضك حتى يستقيم جسمك من كتفيك إلى ركبتيك، ثم انزل ببطء.',
   'Squeeze your glutes and raise your legs level with your body, no higher.':
     'شد مؤخرتك وارفع ساقيك إلى مستوى جسمك لا أعلى.',
@@ -5041,7 +4837,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squeeze your glutes to keep your hips straight.': 'شد مؤخرتك ليبقى حوضك مفرودًا.',
   'Squeeze your knees together and hold for a moment.': 'ضم ركبتيك واثبت لحظة.',
   'Squeeze your legs together under control and return slowly.': 'ضم ساقيك بتحكم وارجع ببطء.',
-  'Squeeze your shoulder blades and tighten your belly before you lift the bar off.':
+  'Squeeze your shoulder blades together and tighten your belly before you lift the bar.':
     'ضم لوحي كتفيك وشد بطنك قبل أن ترفع البار عن الحامل.',
   'Squeeze your shoulder blades for a moment and lower slowly.': 'ضم لوحي كتفيك لحظة وانزل ببطء.',
   'Stand a step in front of a bench with the bar across your shoulders, and put one foot behind you on the bench.':
@@ -5104,7 +4900,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand between two weights and hold them at their centre with a flat back.':
     'قف بين وزنين وأمسكهما من المنتصف وظهرك مفرود.',
   'Stand close to the bar and tighten your belly and back.': 'قف قريبًا من البار وشد بطنك وظهرك.',
-  'Stand facing a high cable and hold the bar with your elbows tucked at your sides.':
+  'Stand facing a high cable and hold the bar with your elbows close to your sides.':
     'قف أمام كيبل مرتفع وأمسك البار ومرفقاك ملتصقان بجانبيك.',
   'Stand facing a high cable and hold the rope with your arms straight in front of you.':
     'قف أمام كيبل مرتفع وأمسك الحبل وذراعاك ممدودتان أمامك.',
@@ -5126,8 +4922,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand facing the cable with your knees slightly bent and a flat back, holding the handle.':
     'قف أمام الكيبل وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض.',
   'Stand facing the machine with the handles above your head.': 'قف أمام الجهاز والمقبضان فوق رأسك.',
-  'Stand facing the tyre with a wide stance and one hand near the head of the hammer.':
-    'قف أمام الإطار وقدماك متباعدتان وإحدى يديك قرب رأس المطرقة.',
+  'Stand facing the tyre with your feet wide. Hold the hammer with one hand near its head and the other at the end of the handle.':
+    'قف أمام الإطار وقدماك متباعدتان. أمسك المطرقة بيد قرب رأسها وأخرى عند طرف المقبض.',
   'Stand facing the tyre with your feet slightly back, chest on it and hands under its edge.':
     'قف أمام الإطار وقدماك إلى الخلف قليلًا، وصدرك عليه ويداك تحت حافته.',
   'Stand half a step back from a low cable so that it stays tight, and hold the bar with your palms up and your elbows at your sides.':
@@ -5178,8 +4974,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف داخل البار السداسي وأمسك مقبضيه وظهرك مستقيم.',
   'Stand near a wall with one heel right in front of your other toes.':
     'قف قرب حائط وكعب قدم أمام أصابع الأخرى مباشرة.',
-  'Stand on a 2.5–5 cm platform with the bar over the middle of your feet and about 10% less weight.':
-    'قف على منصة ارتفاعها من ٢٫٥ إلى ٥ سم والبار فوق منتصف قدميك، بوزن أقل بنحو ١٠٪.',
+  'Stand on a platform 2.5–5 cm high with the bar over the middle of your feet. Use about 10% less weight than usual.':
+    'قف على منصة ارتفاعها من ٢٫٥ إلى ٥ سم والبار فوق منتصف قدميك. خذ وزنًا أقل من المعتاد بنحو ١٠٪.',
   'Stand on a Bosu ball sideways to the cable and hold it with the hand closer to it.':
     'قف على كرة البوسو وجانبك إلى الكيبل، وأمسكه باليد القريبة.',
   'Stand on a Bosu ball with your feet hip-width apart.': 'قف على كرة البوسو وقدماك بعرض حوضك.',
@@ -5187,11 +4983,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on a step and take the bar at shoulder width.': 'قف على درجة وأمسك العقلة بعرض كتفيك.',
   'Stand on firm, non-slip ground with your feet shoulder-width apart.':
     'قف على أرض ثابتة لا تنزلق وقدماك بعرض كتفيك.',
-  'Stand on one foot and hold on to a wall.': 'قف على قدم واحدة واستند إلى حائط.',
   'Stand on one foot with the Smith bar on your upper back.': 'قف على قدم واحدة وبار السميث على أعلى ظهرك.',
   'Stand on one leg and bend forward with the other straight behind you, a dumbbell hanging in each hand.':
     'قف على ساق واحدة وانحنِ إلى الأمام والأخرى مفرودة خلفك، وفي كل يد دمبل متدلٍّ.',
-  'Stand on one leg and hold a wall.': 'قف على ساق واحدة واستند إلى حائط.',
   'Stand on one leg and hold on to something steady.': 'قف على ساق واحدة وأمسك شيئًا ثابتًا.',
   'Stand on one leg and hold the other foot behind you with your hand.':
     'قف على ساق واحدة وأمسك القدم الأخرى خلفك بيدك.',
@@ -5209,8 +5003,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg in front of a bench or box, the bar on your upper back.':
     'قف على ساق واحدة أمام مقعد أو صندوق والبار على أعلى ظهرك.',
   'Stand on one leg in front of a bench or box.': 'قف على ساق واحدة أمام مقعد أو صندوق.',
-  'Picture a star on the floor and stand on one leg in the middle of it.':
-    'تخيّل نجمة على الأرض، وقف في وسطها على ساق واحدة.',
   'Stand on one leg on the machine, hold the handles and put your other leg against the pad or plate.':
     'قف على ساق واحدة على الجهاز وأمسك المقبضين، وضع الأخرى على الوسادة أو اللوح.',
   'Stand on one leg with a hand near a wall.': 'قف على ساق واحدة ويدك قريبة من حائط.',
@@ -5331,12 +5123,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف جانبيًا على درجة منخفضة أو على آخر درجة في السلم، والقدم الأخرى في الهواء، واستند إلى شيء ثابت.',
   'Stand tall with a hand on a wall or the back of a chair.': 'قف مستقيمًا واستند إلى حائط أو ظهر كرسي.',
   'Stand tall and hold on to something steady.': 'قف مستقيمًا وأمسك شيئًا ثابتًا.',
-  'Stand tall and lower the bar before your grip gets weak.': 'قف مستقيمًا وأنزله قبل أن تضعف قبضتك.',
+  'Stand tall and lower the bar before your grip gets weak.': 'قف مستقيمًا وأنزل البار قبل أن تضعف قبضتك.',
   'Stand tall and lower the bar the same way.': 'قف مستقيمًا وأنزل البار على المسار نفسه.',
   'Stand tall and lower the bar under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
-  'Stand tall and lower under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
+  'Stand tall, then lower the bar under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
   'Stand tall and return the bar gently to the blocks.': 'قف مستقيمًا وأعِد البار إلى المكعبات بهدوء.',
-  'Stand tall and return the bar gently.': 'قف مستقيمًا وأعِد البار بهدوء.',
+  'Stand tall, then lower the bar gently to the pins.': 'قف مستقيمًا، ثم أنزل البار على الحواجز بهدوء.',
   'Stand tall and step down one foot at a time.': 'قف مستقيمًا وانزل قدمًا بعد الأخرى.',
   'Stand tall and walk with short steps, shoulders back and down.':
     'قف منتصبًا وامشِ بخطوات قصيرة وكتفاك إلى الخلف والأسفل.',
@@ -5364,9 +5156,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall with your feet hip-width apart.': 'قف مستقيمًا وقدماك بعرض حوضك.',
   'Stand tall with your knees together.': 'قف مستقيمًا وركبتاك متلاصقتان.',
   'Stand tall, holding on to something if you need it.': 'قف مستقيمًا، وأمسك شيئًا عند الحاجة.',
-  'Stand tall, lower it under control and switch hands.': 'قف مستقيمًا، ثم أنزله بتحكم وبدّل اليد.',
-  'Stand under a bar or on a box so that the bar is just above your head.':
-    'قف تحت عقلة أو على صندوق بحيث يكون البار فوق رأسك بقليل.',
   'Stand under a bar slightly higher than your raised hands.': 'قف تحت عقلة أعلى قليلًا من يديك المرفوعتين.',
   'Stand under a low bar or on a box so the bar is at chest height.':
     'قف تحت بار منخفض أو على صندوق بحيث يكون البار على مستوى صدرك.',
@@ -5381,7 +5170,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up as fast as you can with a steady back. Use a moderate weight.':
     'انهض بأسرع ما تستطيع وظهرك ثابت. استخدم وزنًا متوسطًا.',
   'Stand up as your arms open to the sides into a T.': 'انهض وافتح ذراعيك إلى الجانبين كحرف T.',
-  'Stand up fast with it close to your body.': 'انهض بسرعة وهو قريب من جسمك.',
   'Stand up fast with the ball close to your body.': 'انهض بسرعة والكرة قريبة من جسمك.',
   'Stand up hard and let the bar rise with you.': 'انهض بقوة ودع البار يرتفع معك.',
   'Stand up hard and press the bar overhead in the same movement.':
@@ -5391,7 +5179,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انهض بقوة واسحب الكيتل بيل إلى أعلى صدرك ومرفقاك أعلى من يديك.',
   'Stand up hard and throw the ball at the target.': 'انهض بقوة وارمِ الكرة إلى الهدف.',
   'Stand up hard without rocking.': 'انهض بقوة دون أن تتأرجح.',
-  'Stand up hard without tipping forward.': 'انهض بقوة دون أن تميل إلى الأمام.',
+  'Push up hard without leaning forward.': 'انهض بقوة دون أن تميل إلى الأمام.',
   'Stand up hard, press both kettlebells overhead and lower them to your shoulders.':
     'انهض بقوة وادفع الوزنين فوق رأسك، ثم أنزلهما إلى كتفيك.',
   'Stand up on your feet and move your hands higher.': 'قف على قدميك وانقل يديك إلى أعلى.',
@@ -5400,8 +5188,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up straight, then lower your hands to your shoulders under control.':
     'قف مستقيمًا، ثم أنزل يديك إلى كتفيك بتحكم.',
   'Stand up tall.': 'انهض حتى تقف مستقيمًا.',
-  'Stand up through the front leg and continue with the other.': 'انهض بالساق الأمامية وتابع بالأخرى.',
-  'Stand up through the front leg without dropping your elbows.': 'انهض بالساق الأمامية دون أن يهبط مرفقاك.',
   'Stand up with a flat back and level shoulders.': 'قف وظهرك مفرود وكتفاك على مستوى واحد.',
   'Stand up with a flat back, keeping the bar close to your legs.': 'قف وظهرك مفرود والبار قريب من ساقيك.',
   'Stand up with hips and chest rising together.': 'انهض وحوضك وصدرك يرتفعان معًا.',
@@ -5416,7 +5202,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انهض دون أن تميل ركبتك إلى الداخل، ثم بدّل الساق. أمسك شيئًا عند الحاجة.',
   'Stand up without rocking. Finish one side, then switch.':
     'انهض دون أن تتأرجح. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Stand up, drive your hips forward and place it on the platform.': 'انهض وقدّم حوضك وضعه على المنصة.',
+  'Stand up, push your hips forward and place the stone on the platform.':
+    'انهض وقدّم حوضك وضع الحجر على المنصة.',
   'Stand with a dumbbell in each hand and a clear path ahead.': 'قف وفي كل يد دمبل وأمامك طريق خالٍ.',
   'Stand with a dumbbell in each hand and a slight bend in your elbows.':
     'قف وفي كل يد دمبل ومرفقاك مثنيان قليلًا.',
@@ -5456,7 +5243,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف بقدم واحدة على درجة منخفضة والأخرى في الهواء، واستند إلى حائط.',
   'Stand with the Smith bar behind your legs, squat down and take it with a flat back.':
     'قف وبار السميث خلف ساقيك، وانزل وأمسكه وظهرك مستقيم.',
-  'Stand with the axle over the middle of your feet and hold it with all your fingers.':
+  'Stand with the thick bar over the middle of your feet and hold it with all your fingers.':
     'قف والبار السميك فوق منتصف قدميك وأمسكه بكل أصابعك.',
   'Stand with the bag between your feet and a flat back.': 'قف والكيس بين قدميك وظهرك مفرود.',
   'Stand with the bag between your feet and clear space behind you.':
@@ -5479,8 +5266,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the bar at your thighs and a wide grip.': 'قف والبار عند فخذيك بقبضة واسعة.',
   'Stand with the bar at your thighs and your grip just outside your legs.':
     'قف والبار عند فخذيك وقبضتك خارج ساقيك مباشرة.',
-  'Stand with the bar at your thighs and your legs almost straight but not locked.':
-    'قف والبار أمام فخذيك وساقاك شبه مفرودتين لا تمامًا.',
+  'Stand with the bar in front of your thighs and your legs almost straight.':
+    'قف والبار أمام فخذيك وساقاك شبه مفرودتين.',
   'Stand with the bar at your thighs and your shoulders over it.': 'قف والبار عند فخذيك وكتفاك فوقه.',
   'Stand with the bar at your thighs, a wide grip and your shoulders over it.':
     'قف والبار عند فخذيك بقبضة واسعة وكتفاك فوقه.',
@@ -5498,8 +5285,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار على أعلى ظهرك وركبتاك مثنيتان قليلًا.',
   'Stand with the bar on your upper back and your legs nearly straight.':
     'قف والبار على أعلى ظهرك وساقاك شبه مفرودتين.',
-  'Stand with the bar over the middle of your feet and hold it with a clean grip.':
-    'قف والبار فوق منتصف قدميك بقبضة الكلين.',
   'Stand with the bar over the middle of your feet and a flat back.':
     'قف والبار فوق منتصف قدميك وظهرك مفرود.',
   'Stand with the bar over the middle of your feet and a wide grip.':
@@ -5777,13 +5562,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start in a push-up position with a straight body.': 'ابدأ من وضع الضغط وجسمك مستقيم.',
   'Start in a push-up position with your feet against the wall.': 'ابدأ من وضع الضغط وقدماك على الحائط.',
   'Start in a push-up position with your hands on the dumbbells.': 'ابدأ من وضع الضغط ويداك على الدمبلين.',
-  'Start light, and control the weight both ways, without swinging.':
-    'ابدأ بوزن خفيف، وتحكّم في الوزن ذهابًا وإيابًا دون اندفاع.',
-  "Start light, and don't swing your body.": 'ابدأ بوزن خفيف، ولا تؤرجح جسمك.',
-  'Start light, with a spotter beside you.': 'ابدأ بوزن خفيف، واطلب من أحد أن يقف بجانبك.',
+  'Start with a light weight, and control it both ways, without swinging.':
+    'ابدأ بوزن خفيف، وتحكّم فيه ذهابًا وإيابًا دون اندفاع.',
+  "Start with a light weight, and don't swing your body.": 'ابدأ بوزن خفيف، ولا تؤرجح جسمك.',
+  'Start with a light weight and a spotter beside you.': 'ابدأ بوزن خفيف، واطلب من أحد أن يقف بجانبك.',
   'Start lighter than in a normal shoulder press.': 'ابدأ بوزن أخف من ضغط الكتف المعتاد.',
   'Start much lighter than in a normal curl.': 'ابدأ بوزن أخف بكثير من تمرين العضلة ذات الرأسين المعتاد.',
-  'Start much lighter than your deadlift.': 'ابدأ بوزن أخف بكثير من وزنك في الديدلفت.',
+  'Start with much less weight than in your usual deadlift.': 'ابدأ بوزن أخف بكثير من وزنك في الديدلفت.',
   'Start on your hands and knees with a flat back.': 'انزل على يديك وركبتيك وظهرك مفرود.',
   'Start on your hands and knees with one hand behind your head.': 'انزل على يديك وركبتيك وضع يدًا خلف رأسك.',
   'Start on your hands and knees with one leg out to the side.':
@@ -5800,10 +5585,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start slowly for five minutes, then speed up until you breathe a little harder.':
     'ابدأ ببطء ٥ دقائق، ثم زد سرعتك حتى يتسارع تنفّسك قليلًا.',
   'Start slowly off the floor and speed up at the top.': 'ابدأ ببطء من الأرض وأسرع في الأعلى.',
-  'Start small, let it grow, then switch legs.': 'ابدأ بمدى صغير وزده، ثم بدّل الساق.',
   'Start with a short slide.': 'ابدأ بمسافة قصيرة.',
   'Start with a stick or an empty bar.': 'ابدأ بعصا أو ببار فارغ.',
-  'Learn it with a stick first.': 'تعلّمها بعصا أولًا.',
   'Start with few reps: this one makes you very sore.':
     'ابدأ بتكرارات قليلة، فهذا التمرين يترك ألمًا شديدًا في العضلات في الأيام التالية.',
   'Start with light resistance and add more gradually.': 'ابدأ بمقاومة خفيفة وزدها تدريجيًا.',
@@ -5875,8 +5658,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step forward into a lunge with the dumbbells behind your head.':
     'تقدّم خطوة وانزل في لانج والدمبلان خلف رأسك.',
   'Step forward until you feel a mild stretch in your chest.': 'تقدّم خطوة حتى تشعر بشد خفيف في صدرك.',
-  'Step forward with it and do the same with the other knee.':
-    'أنزلها خطوة إلى الأمام، وافعل الشيء نفسه بالركبة الأخرى.',
   'Step into a lunge with an upright back and curl the ball to your shoulders.':
     'انزل في لانج وظهرك مستقيم، وارفع الكرة إلى كتفيك.',
   'Step into a lunge with an upright back and curl the dumbbells to your shoulders.':
@@ -5898,10 +5679,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على مقعد وارتفع حتى يصبح ذقنك فوق العقلة، وكفّاك نحوك أو إلى الأمام. ثم ارفع قدميك عن المقعد.',
   'Step up with the strength of the top leg, without pushing off the other.':
     'اصعد بقوة الساق العليا دون أن تدفع بالأخرى.',
-  'Stop a few centimetres short.': 'توقف قبله ببضعة سنتيمترات.',
-  'Stop and set it down under control.': 'توقف وأنزله بتحكم.',
-  'Stop at a strong stretch behind your thighs with a flat back.':
-    'توقف عندما تشعر بشد قوي خلف فخذيك، وظهرك مفرود.',
+  'Stop the bar a few centimetres above your throat.': 'أوقف البار فوق حلقك ببضعة سنتيمترات.',
+  'Stop and set the yoke down under control.': 'توقف وأنزل اليوك على الأرض بتحكم.',
+  'Stop and set the frame down under control.': 'توقف وأنزل الإطار على الأرض بتحكم.',
+  'Stop when you feel a strong stretch behind your thighs, with your back still flat.':
+    'توقف عندما تشعر بشد قوي خلف فخذيك، وظهرك ما زال مفرودًا.',
   'Stop at once if the table moves.': 'توقف فورًا إن تحركت الطاولة.',
   'Stop at shoulder height and lower slowly.': 'توقف عند مستوى كتفيك وانزل ببطء.',
   'Stop before the plates slip, then change hands.': 'توقف قبل أن تنزلق الأقراص، ثم بدّل اليد.',
@@ -5909,8 +5691,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'توقف قبل أن تفقد استقامة جسمك، وارجع بقوة فخذيك.',
   'Stop below your chest and lower slowly along the same path.': 'توقف أسفل صدرك وانزل ببطء على المسار نفسه.',
   'Stop if you feel dizzy or have chest pain.': 'توقف إن شعرت بدوار أو بألم في صدرك.',
-  'Stop lowering before your pelvis rolls or your back lifts off the pad.':
-    'توقف عن النزول قبل أن يلتف حوضك أو يرتفع ظهرك عن المسند.',
+  'Stop before your pelvis rolls or your back lifts off the pad.':
+    'توقف قبل أن يلتف حوضك أو يرتفع ظهرك عن المسند.',
   'Stop the bar for 1–2 seconds just below your knees.': 'أوقف البار ثانية أو ثانيتين تحت ركبتيك بقليل.',
   'Stop when the swing turns into a squat or your back rounds.':
     'توقف إن تحولت الحركة إلى سكوات أو تقوّس ظهرك.',
@@ -5919,7 +5701,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop when your landings get loud.': 'توقف عندما يعلو صوت هبوطك.',
   'Stop when your shoulders reach elbow height and use your feet to get back up.':
     'توقف عندما يصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
-  'Stop, and bend your knees, not your back, to put it down.': 'قف، واثنِ ركبتيك لا ظهرك لتنزله.',
+  'Stop, and bend your knees, not your back, to put the keg down.':
+    'قف، واثنِ ركبتيك لا ظهرك وأنت تنزل البرميل.',
   'Straighten and open your legs with your body level.': 'افرد ساقيك وباعدهما وجسمك أفقي.',
   'Straighten your elbow just as slowly, without forcing it at the end. Finish one arm, then switch.':
     'افرد مرفقك بالهدوء نفسه دون أن تجبره في النهاية. أكمل تكرارات إحدى الذراعين ثم بدّل.',
@@ -5960,7 +5743,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ذراعيك إلى أعلى مجددًا، ومرفقاك قريبان من رأسك وبطنك مشدود.',
   'Straighten your arms, push the floor away and keep your body in one line.':
     'افرد ذراعيك وادفع الأرض وجسمك على خط واحد.',
-  'Straighten your back and tighten your belly.': 'شد ظهرك وبطنك.',
+  'Straighten your back and tighten your belly.': 'افرد ظهرك وشد بطنك.',
   'Straighten your body with your chest near the wall and only your toes touching it.':
     'افرد جسمك وصدرك قريب من الحائط وأصابع قدميك وحدها تلامسه.',
   'Push your hand back until your arm is straight.': 'ادفع يدك إلى الخلف حتى تستقيم ذراعك.',
@@ -5975,16 +5758,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد حوضك بسرعة وارفع الدمبلين إلى كتفيك.',
   'Straighten your hips fast and let the bar rise.': 'افرد حوضك بسرعة ودع البار يرتفع.',
   'Straighten your hips fast as the bar passes your thighs.': 'افرد حوضك بسرعة عندما يتجاوز البار فخذيك.',
-  'Straighten your hips fast as the bar reaches the fold of your hips.':
-    'افرد حوضك بسرعة عندما يصل البار إلى ثنية الحوض.',
   'Straighten your hips fast as the bar reaches your thighs.': 'افرد حوضك بسرعة عندما يصل البار إلى فخذيك.',
-  'Straighten your hips fast with the bar close.': 'افرد حوضك بسرعة والبار قريب.',
   'Straighten your hips fast with your elbows close to your ribs.':
     'افرد حوضك بسرعة ومرفقاك قريبان من أضلاعك.',
   'Straighten your knees fully and hold for a moment.': 'افرد ركبتيك تمامًا واثبت لحظة.',
-  'Straighten your knees hard and rise to touch your feet.': 'افرد ركبتيك بقوة وارتفع لتلمس قدميك.',
-  'Straighten your knees under control, pause, then lower slowly.':
-    'افرد ركبتيك بتحكم واثبت لحظة، ثم أنزل ببطء.',
+  'Straighten your knees under control, pause, then lower your legs slowly.':
+    'افرد ركبتيك بتحكم واثبت لحظة، ثم أنزل ساقيك ببطء.',
   'Straighten your leg slowly with your hips still up, and change legs when you finish.':
     'افرد ساقك ببطء وحوضك ما زال مرتفعًا، وبدّل الساق عندما تنتهي.',
   'Straighten your legs and open them as wide as is comfortable.': 'افرد ساقيك وباعدهما بقدر ما يريحك.',
@@ -6000,7 +5779,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stretch one arm out in front of you, palm up.': 'مُدّ ذراعًا أمامك وكفها إلى أعلى.',
   'Stretch one arm out in front with the palm down.': 'مُدّ ذراعًا أمامك وكفها إلى أسفل.',
   'Stretching the neck to reach.': 'مد الرقبة للوصول.',
-  'Strike and let the rebound help.': 'اضرب ودع الارتداد يساعدك.',
+  'After each hit, let the bounce help you lift the hammer.':
+    'بعد كل ضربة دع الارتداد يساعدك على رفع المطرقة.',
   'Support yourself on one straight arm, with its shoulder down.':
     'ارفع جسمك على ذراع واحدة مفرودة وكتفها إلى أسفل.',
   'Support yourself on the bars or rings with straight arms and your shoulders down.':
@@ -6015,8 +5795,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sway your body gently so that the arm swings on its own in small circles.':
     'هزّ جسمك برفق حتى تتأرجح الذراع من تلقاء نفسها في دوائر صغيرة.',
   'Move your chest forward close to the floor, then up.': 'مرّر صدرك قريبًا من الأرض، ثم إلى الأمام وإلى أعلى.',
-  'Sweep your hands up in an arc until they meet in front of your upper chest, then lower them slowly without leaning back.':
-    'ارفع يديك في قوس حتى تلتقيا أمام أعلى صدرك، ثم أنزلهما ببطء دون أن تميل إلى الخلف.',
+  'Bring your hands up in a wide curve until they meet in front of your upper chest, then lower them slowly without leaning back.':
+    'ارفع يديك بحركة واسعة حتى تلتقيا أمام أعلى صدرك، ثم أنزلهما ببطء دون أن تميل إلى الخلف.',
   'Swim a length, then repeat on the other side.': 'اسبح طول المسبح، ثم كرر على الجانب الآخر.',
   'Swim at a steady pace, your body stretched out and level, with regular breaths.':
     'اسبح بإيقاع ثابت وجسمك ممدود ومستوٍ، وتنفّسك منتظم.',
@@ -6024,22 +5804,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسبح المسافة بأسرع ما تستطيع وجسمك مستوٍ على الماء.',
   'Swing from your shoulders: first your body arches, then it rounds a little.':
     'تأرجح من كتفيك: يتقوّس جسمك أولًا إلى الخلف، ثم ينحني قليلًا إلى الأمام.',
-  'Swing it back and straighten your hips fast.': 'أرجحه إلى الخلف وافرد حوضك بسرعة.',
-  'Swing it back between your legs, then snap your hips straight so that it floats up to chest height.':
-    'أرجحه إلى الخلف بين ساقيك، ثم افرد حوضك بقوة حتى يرتفع إلى مستوى صدرك.',
   'Swing the weight between your legs as your hips go back.': 'أرجح الوزن بين ساقيك وحوضك يرجع إلى الخلف.',
   'Swing one leg from side to side in front of you.': 'أرجح ساقًا من جانب إلى آخر أمامك.',
   'Swing the bar in an arc down towards one hip with nearly straight arms.':
     'أنزل البار في قوس نحو أحد وركيك وذراعاك شبه مفرودتين.',
-  'Swing the hammer up at your side over your shoulder.': 'ارفع المطرقة من جانبك إلى ما فوق كتفك.',
-  'Swing them from between your legs to overhead in one movement.':
-    'أرجحهما من بين ساقيك إلى ما فوق رأسك في حركة واحدة.',
+  'Swing the hammer up beside you and over your shoulder.': 'ارفع المطرقة من جانبك إلى ما فوق كتفك.',
   'Swing your arms as you step, and lift your knees a little higher.':
     'أرجح ذراعيك مع خطواتك وارفع ركبتيك أكثر قليلًا.',
   'Swing your arms and torso in one big circle, down and up.':
     'أرجح ذراعيك وجذعك في دائرة كبيرة، إلى أسفل ثم إلى أعلى.',
-  'Swing your outside leg gently forwards and back.': 'أرجح ساقك البعيدة برفق إلى الأمام والخلف.',
-  'Swinging it away from you.': 'أرجحته بعيدًا عنك.',
   'Swinging the kettlebell in a wide arc away from you.': 'أرجحة الوزن في قوس بعيد عن جسمك.',
   'Swinging the body to get the hand up.': 'أرجحة الجسم لرفع اليد.',
   'Swinging the knees.': 'أرجحة الركبتين.',
@@ -6050,7 +5823,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swinging up.': 'الأرجحة إلى أعلى.',
   'Swinging your body instead of using the backs of your shoulders.': 'أرجحة الجسم بدل العمل بالكتف الخلفي.',
   'Swinging your body or moving your elbows to lift more.': 'أرجحة الجسم أو تحريك المرفقين لرفع وزن أكبر.',
-  'Swinging your legs to throw your hips up, or dropping them so that your back arches.':
+  'Swinging your legs to throw your hips up, or dropping your legs so that your back arches.':
     'أرجحة الساقين لرفع الحوض، أو تركهما تسقطان حتى ينثني الظهر إلى الخلف.',
   'Swinging your legs, or arching your lower back to lift them higher.':
     'أرجحة الساقين، أو تقعير أسفل الظهر لرفعهما أعلى.',
@@ -6079,9 +5852,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ نفسًا وانزل تحت الماء، وأخرجه كله ببطء على شكل فقاعات.',
   'Take a long lunge with both hands on the floor, on the inner side of your front foot.':
     'انزل في لانج طويل ويداك على الأرض بجانب قدمك من الداخل.',
-  'Take a long step and lower under control.': 'اخطُ خطوة طويلة وانزل بتحكم.',
-  'Take a long step and lower until your back knee nears the floor.':
-    'اخطُ خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step and lower yourself until your back knee nears the floor.':
     'اخطُ خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step back and lower until that knee is close to the floor.':
@@ -6116,7 +5886,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'باعد قدميك كثيرًا وأصابعهما إلى الخارج، وأمسك البار بين ساقيك وذراعاك مفرودتان وظهرك مفرود.',
   'Take a wide step to the side and sit back over that leg while the other stays straight.':
     'اخطُ خطوة واسعة إلى الجانب وانزل بحوضك إلى الخلف فوق هذه الساق، والأخرى مفرودة.',
-  'Take both ends and step back until it is tight.': 'أمسك طرفيه وارجع حتى يشتد.',
+  'Take both ends of the band and step back until it is tight.': 'أمسك حبل المقاومة من طرفيه وارجع حتى يشتد.',
   'Take hold of your toes and pull them towards your shin until you feel a mild stretch in your sole.':
     'أمسك أصابع قدمك واسحبها نحو ساقك حتى تشعر بشد خفيف في باطن القدم.',
   'Take less weight than you think you need.': 'اختر وزنًا أخف مما تظن.',
@@ -6132,10 +5902,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ البار من الحامل على مقدمة كتفيك وقدماك تحت حوضك.',
   'Take the bar on the front of your shoulders with high elbows and step back.':
     'خذ البار على مقدمة كتفيك ومرفقاك مرتفعان وارجع إلى الخلف.',
-  'Take the handles and settle your knees or feet on the platform.':
+  'Take the handles and put your knees or feet on the platform.':
     'أمسك المقابض وضع ركبتيك أو قدميك على المسند برفق.',
-  'Take them with a flat back and swing them back between your legs.':
-    'أمسكهما وظهرك مفرود وأرجحهما إلى الخلف بين ساقيك.',
   'Take two breaths and come back up slowly.': 'تنفّس مرتين وارتفع ببطء.',
   'Take two breaths and lower slowly onto your upper back.': 'تنفّس مرتين وانزل ببطء على أعلى ظهرك.',
   'Take two breaths there and lower slowly.': 'تنفّس مرتين في هذا الوضع ثم انزل ببطء.',
@@ -6145,43 +5913,38 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك أصابعك باليد الأخرى واسحبها برفق نحوك.',
   'Take your other hand away and lower over about 4 seconds. Finish one arm, then switch.':
     'أبعد يدك الأخرى وأنزل يدك في ٤ ثوانٍ تقريبًا. أكمل تكرارات إحدى الذراعين ثم بدّل.',
-  'Take your position and brace while the bar rests on the pins.': 'خذ مكانك وشد بطنك والبار على الحواجز.',
+  'Take your position and tighten your belly while the bar rests on the pins.':
+    'خذ مكانك وشد بطنك والبار على الحواجز.',
   'Take your position with the bar resting on the pins.': 'خذ مكانك والبار على الحواجز.',
   'Take your time adding weight: these muscles are small.': 'زد الوزن على مهل، فهذه العضلات صغيرة.',
   'Take your time: steady matters more than fast.': 'تمهّل؛ الثبات أهم من السرعة.',
-  'Take your usual bench position with planted feet and shoulder blades together.':
-    'خذ وضعك المعتاد على المقعد وقدماك ثابتتان ولوحا كتفيك مضمومان.',
-  'Take your usual bench position with your feet planted and the bar over your shoulders.':
-    'خذ وضعك المعتاد على المقعد وقدماك ثابتتان والبار فوق كتفيك.',
+  'Take your usual bench position with your feet flat on the floor and the bar over your shoulders.':
+    'خذ وضعك المعتاد على المقعد وقدماك ثابتتان على الأرض والبار فوق كتفيك.',
   'Take your usual squat position with about 15% less weight.': 'خذ وضع السكوات المعتاد بوزن أقل بنحو ١٥٪.',
   'Taking more weight than you can use in a thruster.': 'وزن أثقل مما تستطيع رفعه في الثرستر.',
   'Taking steps that are too long.': 'خطوات أطول من اللازم.',
   'Taking too narrow a grip.': 'قبضة أضيق من اللازم.',
-  'Taking too short a step.': 'خطوة قصيرة جدًا.',
-  'The bar hovers; your whole body holds it.': 'البار معلّق وجسمك كله يحمله.',
-  'The bar meets the crease of your hips.': 'البار يلامس ثنية حوضك.',
+  'Keep your whole body tight while the bar stays above your chest.': 'شد جسمك كله والبار ثابت فوق صدرك.',
   'The bar rests, but you stay tight.': 'اترك البار يستقر على صدرك، وابقَ مشدودًا.',
   'The bar sits on your shoulders.': 'البار على كتفيك.',
   'The hand on your belly moves; the one on your chest stays almost still.':
     'اليد التي على بطنك تتحرك، والتي على صدرك تبقى شبه ثابتة.',
-  'The higher on your chest, the easier on your back.': 'كلما كان أعلى على صدرك كان أسهل على ظهرك.',
   'The higher the edge, the easier the exercise.': 'كلما ارتفعت الحافة سهل التمرين.',
   'The higher your feet, the more your shoulders carry.': 'كلما ارتفعت قدماك زاد الوزن على كتفيك.',
   'The more you straighten your body, the further you lean.': 'كلما فردت جسمك أكثر احتجت إلى ميل أكبر.',
-  'The rings brush your ribs.': 'الحلقات تلامس أضلاعك.',
   'The slowest part is the turn at the chest.': 'أبطأ جزء هو الانتقال عند الصدر.',
   'The straight arm helps only a little.': 'الذراع المفرودة تساعد قليلًا فقط.',
   'The straight leg stays at shoulder height.': 'الساق المفرودة تبقى على مستوى كتفيك.',
   'Turning the rings out at the top is part of the rep.': 'لف الحلقتين إلى الخارج في الأعلى جزء من التكرار.',
   'The way down is the exercise; your feet bring you up.': 'التمرين هو النزول، أما الصعود فبقدميك.',
-  'The weight is heavier, but your back stays just as flat.': 'الوزن أثقل، لكن ظهرك يبقى مفرودًا كما هو.',
+  'The weight is heavier, but keep your back just as flat.': 'الوزن أثقل، لكن أبقِ ظهرك مفرودًا كما هو.',
   'The weight stays over your ears.': 'الوزن فوق أذنيك طوال الوقت.',
-  'Then get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform.':
-    'ثم ادخل تحت وسائد الكتفين، وظهرك على المسند وقدماك في منتصف المنصة.',
-  'Then press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform.':
-    'ثم ألصق ظهرك وكتفيك بالوسائد، وقدماك بعرض كتفيك في منتصف المنصة.',
-  'Then press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform.':
-    'ثم ألصق ظهرك بالمسند، وكتفاك تحت الوسائد وقدماك في منتصف المنصة.',
+  'Get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform.':
+    'ادخل تحت وسائد الكتفين، وظهرك على المسند وقدماك في منتصف المنصة.',
+  'Press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform.':
+    'ألصق ظهرك وكتفيك بالوسائد، وقدماك بعرض كتفيك في منتصف المنصة.',
+  'Press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform.':
+    'ألصق ظهرك بالمسند، وكتفاك تحت الوسائد وقدماك في منتصف المنصة.',
   'Then switch legs.': 'ثم بدّل الساق.',
   'Then switch sides.': 'ثم بدّل الجانب.',
   'This is a series of drills to do one after the other before training.':
@@ -6200,16 +5963,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Throwing with the arms only.': 'الرمي بالذراعين فقط.',
   'Throwing your body back and jerking the weight instead of pulling smoothly.':
     'دفع الجسم إلى الخلف وجذب الوزن بعنف بدل السحب بتحكم.',
-  'Throwing your body back, or going on until your back arches.':
-    'دفع الجسم إلى الخلف، أو الاستمرار حتى ينثني ظهرك إلى الخلف.',
+  'Throwing your body back, or arching your back once your body is straight.':
+    'دفع الجسم إلى الخلف، أو ثني الظهر إلى الخلف بعد أن يستقيم جسمك.',
   'Throwing yourself into the end of the movement instead of going a little further each time.':
     'دفع الجسم بسرعة إلى آخر المدى بدل توسيعه تدريجيًا.',
   'Tighten your abs and glutes and hold while you breathe.': 'شد بطنك ومؤخرتك واثبت وأنت تتنفس.',
   'Tighten your abs and press up until your arms are straight beside your ears.':
     'شد بطنك وادفع يديك إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
-  'Tighten your belly and dip slightly at the knees.': 'شد بطنك واثنِ ركبتيك قليلًا.',
-  "Tighten your belly and don't arch your back, and secure the hooks when you finish.":
-    'شد بطنك ولا تثنِ ظهرك إلى الخلف، وثبّت الخطافين عندما تنتهي.',
+  'Tighten your belly and bend your knees slightly.': 'شد بطنك واثنِ ركبتيك قليلًا.',
   "Tighten your belly and don't arch your back.": 'شد بطنك ولا تثنِ ظهرك إلى الخلف.',
   'Tighten your belly and glutes and lower slowly with your elbow close to your body.':
     'شد بطنك ومؤخرتك وانزل ببطء ومرفقك قريب من جسمك.',
@@ -6224,9 +5985,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد بطنك وادفع الأرض بقدميك حتى تقف مستقيمًا.',
   'Tighten your belly and push the floor away.': 'شد بطنك وادفع الأرض بقدميك.',
   'Tighten your belly and push your hips back.': 'شد بطنك وأرجع حوضك إلى الخلف.',
-  'Tighten your belly and squat under control with a steady chest.': 'شد بطنك وانزل بتحكم وصدرك ثابت.',
+  'Tighten your belly and squat under control with your chest up.': 'شد بطنك وانزل بتحكم وصدرك مرفوع.',
   'Tighten your belly and stand up with the bar against your body.': 'شد بطنك وانهض والبار ملاصق لجسمك.',
-  'Tighten your belly and stand up with your legs.': 'شد بطنك وانهض بساقيك.',
+  'Tighten your belly and lift the yoke with your legs.': 'شد بطنك وارفع اليوك بساقيك.',
   'Tighten your belly and step back.': 'شد بطنك وارجع خطوة.',
   'Tighten your belly and straighten your hips until you stand tall.': 'شد بطنك وافرد حوضك حتى تقف مستقيمًا.',
   'Tighten your belly and take two steps back.': 'شد بطنك وارجع خطوتين.',
@@ -6238,7 +5999,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد بطنك برفق وارفع ركبتيك سنتيمترين فقط عن الأرض.',
   'Tighten your belly gently and slide one heel away until that leg is almost straight.':
     'شد بطنك برفق ومرّر كعبًا بعيدًا عنك حتى تكاد ساقك تستقيم.',
-  'Tighten your belly with your ribs down.': 'شد بطنك وأنزل أضلاعك.',
+  'Tighten your belly without arching your back.': 'شد بطنك دون أن تثني ظهرك إلى الخلف.',
   'Tighten your belly, push the floor away and stand up with the bar close to your body.':
     'شد بطنك وادفع الأرض بقدميك، وقف والبار قريب من جسمك.',
   'Tighten your belly, push the floor away and stand up with the dumbbells close to your body.':
@@ -6260,18 +6021,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your whole body before the bar moves.': 'شد جسمك كله قبل أن يتحرك البار.',
   'Tilt your head to the side, with your hand resting on it but not pulling.':
     'أمِل رأسك إلى الجانب، ويدك عليه دون أن تشده.',
-  'Tip forward with a flat back until you feel a stretch behind your thighs.':
-    'انحنِ حتى تشعر بشد خلف فخذيك وظهرك مفرود.',
-  'Tip one ear towards your shoulder until you feel a mild stretch.': 'أمِل أذنك نحو كتفك حتى تشعر بشد خفيف.',
+  'Lean forward with a flat back until you feel a stretch behind your thighs.':
+    'انحنِ إلى الأمام وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
   'Tip the keg, put one hand under it and one on its far edge.':
     'أمِل البرميل وضع يدًا تحته والأخرى على حافته البعيدة.',
   'Tip your head forward a little and pull slowly behind it, only to ear height.':
     'أمِل رأسك قليلًا إلى الأمام واسحب ببطء خلفه، إلى مستوى أذنيك فقط.',
   'Tip your head forward a little and pull up until the bar is behind your head, no lower than your ears.':
     'أمِل رأسك قليلًا إلى الأمام واسحب حتى يصبح البار خلف رأسك، لا أخفض من أذنيك.',
-  'Tipping forward at the start.': 'الميل إلى الأمام في البداية.',
-  'Tipping forward in the dip.': 'ميل الصدر إلى الأمام عند ثني الركبتين.',
-  'Tipping forward on the way up.': 'الميل إلى الأمام أثناء الصعود.',
+  'Leaning forward on the way up.': 'الميل إلى الأمام أثناء الصعود.',
   'To breathe, turn your head so that one ear stays in the water, take a breath and turn back.':
     'لتتنفس أدر رأسك وأذن واحدة في الماء، وخذ نفسك ثم أعِد وجهك إلى أسفل.',
   'To make it gentler, step instead of jumping.': 'لتخفيفها تحرك خطوة خطوة دون قفز.',
@@ -6282,14 +6040,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Touch the wall whenever you need to.': 'المس الحائط كلما احتجت.',
   'Touch your thumb to each fingertip in turn, from the index to the little finger.':
     'المس بإبهامك طرف كل إصبع بالتتابع، من السبابة إلى الخنصر.',
-  'Touching the chest in the pause.': 'لمس الصدر أثناء التوقف.',
+  'Letting the bar touch your chest in the pause.': 'لمس الصدر أثناء التوقف.',
   'Training it every day without rest.': 'التمرين عليها كل يوم دون راحة.',
   'Training only one side.': 'تمرين جانب واحد فقط.',
   'Tuck your chin in and lift your head about 1 cm, holding for 5 seconds while you breathe.':
     'ضم ذقنك وارفع رأسك سنتيمترًا واحدًا، واثبت ٥ ثوانٍ وأنت تتنفس.',
   'Tuck your knees and pass your feet back between your arms.': 'ضم ركبتيك ومرّر قدميك إلى الخلف بين ذراعيك.',
-  'Tucking your chin hard, or reaching with your arm while your body stays still.':
-    'ضم الذقن بقوة، أو مد الذراع والجسم ثابت.',
+  'Pressing your chin into your chest, or reaching with your arm while your body stays still.':
+    'ضغط الذقن على الصدر، أو مد الذراع والجسم ثابت.',
   'Turn away from the wall with a straight arm until your biceps stretches.':
     'أدر جسمك بعيدًا عن الحائط وذراعك مفرودة حتى تشعر بشد في العضلة ذات الرأسين.',
   'Turn your palm down just as slowly. Finish one arm, then switch.':
@@ -6305,8 +6063,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn slowly away from the door until your chest stretches.':
     'أدر جسمك بعيدًا عن الباب ببطء حتى تشعر بشد في صدرك.',
   'Turn smoothly, without jerking.': 'استدر بسلاسة، دون حركات مفاجئة.',
-  'Turn the bar over and straighten your arms overhead, knees straight.':
-    'أدر رسغيك تحت البار وافرد ذراعيك فوق رأسك، وركبتاك مفرودتان.',
   'Turn the handles with your arms at a steady rhythm, keeping your back straight.':
     'أدر المقبضين بذراعيك بإيقاع ثابت وظهرك مستقيم.',
   'Turn the foot gently inwards until the outside of your shin stretches.':
@@ -6368,6 +6124,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your waist slowly to one side with your chest up.': 'أدر خصرك ببطء إلى جانب وصدرك مرفوع.',
   'Turn your whole chest from side to side under control.': 'أدر صدرك كله يمينًا ويسارًا بتحكم.',
   'Turning the swing into a squat.': 'تحويل الأرجحة إلى سكوات.',
+  'Bending your knees until it becomes a squat.': 'ثني الركبتين حتى تتحول الحركة إلى سكوات.',
   'Turning on a straight knee.': 'الدوران على ركبة مفرودة.',
   'Turning the rings only halfway.': 'إدارة الحلقتين نصف المدى فقط.',
   'Turning the elbows too slowly.': 'إدارة المرفقين ببطء.',
@@ -6381,7 +6138,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Twisting the hips to one side.': 'التفاف الحوض إلى جانب.',
   'Twisting towards the pulling arm.': 'لفّ الجسم نحو الذراع التي تسحب.',
   'Twisting towards the weight.': 'لفّ الجسم نحو الوزن.',
-  'Twisting with the row.': 'الدوران مع السحب.',
   'Two clean seconds are better than five crooked ones.': 'ثانيتان متقنتان أفضل من خمس وجسمك مائل.',
   'Unhook the bar, lower it under control and press it up.':
     'فك البار من الخطافين وأنزله بتحكم ثم ادفعه إلى أعلى.',
@@ -6389,7 +6145,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'فك البار وانزل ببطء حتى تصبح ركبتاك بزاوية قائمة.',
   'Use a range that feels comfortable in your hips.': 'اختر مدى مريحًا لحوضك.',
   'Keep the movement small, without pulling on your neck or swinging.':
-    'حرّك جذعك حركة صغيرة، دون شد الرقبة أو الأرجحة.',
+    'اجعل الحركة صغيرة، دون شد الرقبة أو الأرجحة.',
   'Use the V-shaped handle, palms facing each other.': 'أمسك المقبض المثلث وكفّاك متقابلتان.',
   'Use the backs of your thighs to pull yourself up, and help with your hands if you need to.':
     'ارفع نفسك بعضلات خلف الفخذ، وساعد بيديك إن احتجت.',
@@ -6411,7 +6167,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Using a pole that moves.': 'استخدام عمود غير ثابت.',
   'Using plates that slide.': 'استخدام أقراص تنزلق.',
   'Using too much weight.': 'وزن أثقل من اللازم.',
-  'Using your normal bench weight.': 'استخدام وزن تمرين البنش المعتاد.',
+  'Using your usual bench press weight.': 'استخدام وزن تمرين البنش المعتاد.',
   'Using your shoulders to help, snapping your elbows straight, or letting the weight come back fast.':
     'المساعدة بالكتفين، أو فرد المرفقين بعنف، أو ترك الوزن يعود بسرعة.',
   'Wait 2 seconds and come upright slowly.': 'انتظر ثانيتين وارجع مستقيمًا ببطء.',
@@ -6430,17 +6186,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walk or run with natural steps and an upright back.': 'امشِ أو اركض بخطوات طبيعية وظهرك مستقيم.',
   'Walk so that each heel touches the toes of your other foot.':
     'امشِ وكعبك يلمس أصابع القدم الأخرى في كل خطوة.',
-  'Walk tall, with your back straight.': 'امشِ منتصبًا وظهرك مفرود.',
+  'Walk with your back straight.': 'امشِ وظهرك مفرود.',
   'Walk with calm steps and an upright body.': 'امشِ بخطوات هادئة وجسمك مستقيم.',
   'Move one hand and the opposite foot together, in small steps.':
     'حرّك يدًا والقدم المقابلة معًا بخطوات صغيرة.',
-  'Walk with short steps and an upright body, then bend your knees to put it down.':
-    'امشِ بخطوات قصيرة وجسمك مستقيم، ثم أنزله بثني ركبتيك.',
-  'Walk with short steps and your eyes ahead.': 'امشِ بخطوات قصيرة وعيناك إلى الأمام.',
+  'Look ahead and walk with short steps.': 'انظر أمامك وامشِ بخطوات قصيرة.',
   'Walk with short steps without leaning.': 'امشِ بخطوات قصيرة دون أن تميل.',
-  'Walk with short, quick steps and an upright body.': 'امشِ بخطوات قصيرة سريعة وجسمك مستقيم.',
+  'Keep your back straight and walk with short, quick steps.': 'امشِ بخطوات قصيرة سريعة وجسمك مستقيم.',
   'Walk with short, quick steps and your chest up.': 'امشِ بخطوات قصيرة سريعة وصدرك مرفوع.',
-  'Walk with short, quick steps and your eyes ahead.': 'امشِ بخطوات قصيرة سريعة وعيناك إلى الأمام.',
+  'Look ahead and walk with short, quick steps.': 'انظر أمامك وامشِ بخطوات قصيرة سريعة.',
   'Walk with short, quick steps, shoulders back and down.':
     'امشِ بخطوات قصيرة سريعة وكتفاك إلى الخلف وإلى أسفل.',
   'Walk with short, steady steps and level shoulders.': 'امشِ بخطوات قصيرة ثابتة وكتفاك على مستوى واحد.',
@@ -6459,9 +6213,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walk your hands out to a push-up position.': 'تقدّم بيديك خطوة خطوة إلى وضع الضغط.',
   'Walk your hands to one side until you feel a mild stretch along your ribs.':
     'حرّك يديك إلى جانب حتى تشعر بشد خفيف على طول أضلاعك.',
-  'Walking before you stand fully.': 'المشي قبل أن تقف تمامًا.',
+  'Walking before you have stood up fully.': 'المشي قبل أن تقف مستقيمًا.',
   "Walking where things are in your way, or carrying so much that you can't walk steadily.":
-    'المشي في طريق غير خالٍ، أو المشي بوزن يفقدك ثباتك.',
+    'المشي وفي طريقك أشياء، أو حمل وزن يفقدك ثباتك أثناء المشي.',
   'Warm up for at least ten minutes and choose flat ground.': 'سخّن ١٠ دقائق على الأقل واختر أرضًا مستوية.',
   'Warm up well and mark three points at 20, 40 and 60 metres.':
     'سخّن جيدًا وعلّم ثلاث نقاط عند ٢٠ و٤٠ و٦٠ مترًا.',
@@ -6500,8 +6254,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'When it gets easy, stand further from the wall.': 'عندما يصبح سهلًا قف أبعد عن الحائط.',
   'When the round is done, switch legs.': 'عندما تنتهي الجولة بدّل الساق.',
   'When the weight gets heavy, have a spotter beside you.': 'عندما يثقل الوزن اطلب من أحد أن يقف بجانبك.',
-  'When you lose balance, turn to the side and land on your feet.':
-    'عندما تفقد توازنك استدر إلى الجانب وانزل على قدميك.',
   "When you're done, step off instead of dropping.": 'عندما تنتهي انزل على الدرجة ولا تقفز.',
   "When you're done, step out of the band slowly so that it doesn't snap up at you.":
     'عندما تنتهي أخرج قدمك من الحبل ببطء كي لا يرتد إلى وجهك.',
@@ -6515,16 +6267,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'With a single cable, work one arm at a time.': 'إن كان الكيبل واحدًا فتمرّن بذراع ثم بالأخرى.',
   'With the other hand, bend your wrist down until you feel a mild stretch along the top of your forearm.':
     'باليد الأخرى اثنِ رسغك إلى أسفل حتى تشعر بشد خفيف على طول ظهر الساعد.',
-  'With the other hand, draw it in just above the elbow.': 'باليد الأخرى قرّبها منك من فوق المرفق.',
-  'With the other hand, draw your fingers down and towards you.': 'باليد الأخرى اسحب أصابعك إلى أسفل ونحوك.',
   'With the other hand, push the elbow back gently.': 'باليد الأخرى ادفع مرفقك إلى الخلف برفق.',
   'Without a band, simply spread your fingers wide.': 'إن لم يكن لديك رباط، فباعد أصابعك تمامًا دونه.',
-  'Without a push, pull yourself fast under the bar.': 'دون دفعة، اسحب نفسك بسرعة تحت البار.',
-  'Yanking it off the floor.': 'نزعه عن الأرض بحركة مفاجئة.',
   'You should see your kneecap slide up a little.': 'سترى رضفة ركبتك ترتفع قليلًا.',
-  'Your arm stays by your ear.': 'ذراعك بجانب أذنك.',
+  'Keep your arm beside your ear.': 'أبقِ ذراعك بجانب أذنك.',
   'Your arms do the work; your back stays relaxed.': 'ذراعاك تعملان وظهرك مسترخٍ.',
-  'Your arms only guide it.': 'ذراعاك توجّهانه فقط.',
+  'Your arms only guide the kettlebell.': 'ذراعاك توجّهان الكيتل بيل فقط.',
   'Keep your body as straight as a board from head to heels.': 'جسمك مستقيم كاللوح من رأسك إلى كعبيك.',
   'Your body stays parallel to the floor.': 'جسمك يبقى موازيًا للأرض.',
   'Your chin stays over the bar the whole way.': 'ذقنك فوق البار طوال الوقت.',
@@ -6535,11 +6283,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Your head stays exactly where it is.': 'رأسك يبقى في مكانه تمامًا.',
   'The power comes from your hips; your arms only hold on.': 'القوة من حوضك؛ ذراعاك تمسكان فقط.',
   'Your hips face the floor throughout.': 'حوضك متجه إلى الأرض طوال الوقت.',
-  'Your hips face the floor.': 'حوضك متجه إلى الأرض.',
   'Your shoulders are far in front of your hands.': 'كتفاك متقدمان كثيرًا على يديك.',
   'Your shoulders stay still; only your legs move.': 'كتفاك ثابتان وساقاك وحدهما تتحركان.',
   'Keep your upper arms still.': 'أبقِ عضديك ثابتين.',
-  'Your whole body rises together.': 'يرتفع جسمك كله كتلةً واحدة.',
+  'Your whole body rises together.': 'يرتفع جسمك كله معًا.',
   'Stand tall and hold the handle by its sides with both hands, the kettlebell in front of your thighs.':
     'قف مستقيمًا وأمسك المقبض من جانبيه بكلتا يديك، والكيتل بيل أمام فخذيك.',
   'Keep your elbows by your sides.': 'أبقِ مرفقيك بجانب جسمك.',
@@ -6628,8 +6375,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استقبل الكرة ومرفقاك مثنيان قليلًا، أو اطلب من زميل أن يمسكها.',
   'Catch the ball with your knees slightly bent, and steady yourself before the next throw.':
     'استقبل الكرة وركبتاك مثنيتان قليلًا، واثبت قبل الرمية التالية.',
-  'Change direction after each circle and keep your ribs down.':
-    'اعكس الاتجاه بعد كل دورة، وأضلاعك إلى أسفل.',
   'Circle the weight slowly around your head with your elbows in.': 'أدر الوزن ببطء حول رأسك ومرفقاك قريبان.',
   'Make big, slow circles with your foot.': 'أدر كاحلك في دوائر كبيرة بطيئة.',
   'Make big, slow circles with your hips.': 'أدر حوضك في دوائر كبيرة بطيئة.',
@@ -6848,8 +6593,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hands slowly without moving your forearms.': 'أنزل يديك ببطء دون أن يتحرك ساعداك.',
   'Lower the leg slowly, keeping your hips still, then change sides.':
     'أنزل ساقك ببطء وحوضك ثابت، ثم بدّل الجانب.',
-  'Lower slowly with your chin towards your chest and your ribs down.':
-    'انزل ببطء وذقنك نحو صدرك وأضلاعك إلى أسفل.',
   'Lower the dumbbell slowly with your hips on the bench.': 'أنزل الدمبل ببطء وحوضك على المقعد.',
   'Return slowly with your hips pressed down.': 'ارجع ببطء وحوضك ملتصق بالوسادة.',
   "Don't go any higher, and lower slowly.": 'لا ترتفع أكثر من ذلك، وانزل ببطء.',
@@ -6918,7 +6661,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند جانبك إلى كرة التوازن أو إلى مقعد الظهر وقدماك مثبّتتان.',
   'Rest your thighs on the back-extension bench with your heels firmly in place and your body straight.':
     'أسند فخذيك إلى مقعد تمرين الظهر وثبّت كعبيك، وجسمك مستقيم.',
-  'Bring your arms back over your chest, ribs down.': 'أعِد ذراعيك فوق صدرك، وأضلاعك إلى أسفل.',
   'Return slowly until your forearms are parallel to the floor, keeping your elbows still.':
     'ارجع ببطء حتى يوازي ساعداك الأرض، ومرفقاك ثابتان.',
   'Return slowly with your feet flat on the floor.': 'ارجع ببطء وقدماك ثابتتان.',
@@ -7178,4 +6920,281 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس منتصبًا والحبل تحت فخذيك، وأمسك طرفيه وذراعاك ممدودتان إلى جانبيك.',
   'Sit tall on the middle of the band and hold its ends in front of your shoulders.':
     'اجلس منتصبًا على منتصف الحبل، وأمسك طرفيه أمام كتفيك.',
+  'Carrying on while the pain grows, rushing, or holding your breath.':
+    'الاستمرار مع ألم متزايد، أو الاستعجال، أو حبس النفس.',
+  'Swing the kettlebell back between your legs, then straighten your hips fast so that it rises to chest height.':
+    'أرجح الكيتل بيل إلى الخلف بين ساقيك، ثم افرد حوضك بقوة حتى يرتفع إلى مستوى صدرك.',
+  'Rise onto your toes as high as you can, pause, then lower your heel slowly.':
+    'ارتفع على مقدمة قدمك إلى أعلى ما تستطيع واثبت لحظة، ثم انزل ببطء.',
+  'Arching the back as you press.': 'ثني الظهر إلى الخلف في الضغط.',
+  'As you swing back, push your hips up and pull until your chin passes the bar.':
+    'عند رجوعك إلى الخلف ارفع حوضك واسحب حتى يتجاوز ذقنك العقلة.',
+  'Bend your knees, pick up the ball and repeat.': 'اثنِ ركبتيك والتقط الكرة وكرّر.',
+  'Bending your arms too early.': 'ثني الذراعين مبكرًا.',
+  'Breathe in, let your belly drop gently and your chest open.': 'خذ نفسًا واترك بطنك يهبط برفق وصدرك ينفتح.',
+  'Breathe out, round your back up and bring your chin in.': 'ازفر وقوّس ظهرك إلى أعلى وضم ذقنك.',
+  'Breathe with both shoulders on the floor, then switch sides.': 'تنفّس وكتفاك على الأرض، ثم بدّل الجانب.',
+  'Lower the dumbbells to your shoulders as you go down into the next rep.':
+    'أنزل الدمبلين إلى كتفيك وأنت تنزل في التكرار التالي.',
+  'Bring your arm back over your chest without arching your back.':
+    'أعِد ذراعك فوق صدرك دون أن تثني ظهرك إلى الخلف.',
+  'Bring your arms back over your chest without arching your back.':
+    'أعِد ذراعيك فوق صدرك دون أن تثني ظهرك إلى الخلف.',
+  'Catch the ball and go straight down into the next rep.':
+    'استقبل الكرة وانزل بها مباشرة إلى التكرار التالي.',
+  'Catch the bar in a quarter squat with your feet slightly wider and stand up.':
+    'استقبل البار في ربع سكوات وقدماك أوسع قليلًا ثم انهض.',
+  'Catch the bar on your shoulders in a quarter squat and stand up.':
+    'استقبل البار على كتفيك في ربع سكوات ثم انهض.',
+  'Catch the bar overhead in a quarter squat and stand up.': 'استقبل البار فوق رأسك في ربع سكوات ثم انهض.',
+  'Catch the dumbbells with your knees slightly bent and stand up.':
+    'استقبل الدمبلين وركبتاك مثنيتان قليلًا ثم انهض.',
+  'Catching the bar with bent elbows.': 'استقبال البار بمرفقين مثنيين.',
+  "Lift your hips and bring your straight leg back under you until you're on one knee.":
+    'ارفع حوضك ومرّر ساقك المفرودة تحتك حتى تصبح على ركبة واحدة.',
+  "Climbing to the top when you're tired.": 'الصعود إلى آخر الحبل بعد أن تتعب.',
+  'Come back to the middle and steady yourself, then switch legs.': 'ارجع إلى المنتصف واثبت، ثم بدّل الساق.',
+  'Lifting the ball with your arms.': 'رفع الكرة بقوة الذراعين.',
+  'Curling the dumbbells up.': 'رفع الدمبلين كما في تمرين الباي.',
+  'Curling the kettlebells up.': 'رفع الوزنين كما في تمرين الباي.',
+  'Bend a little at your hips, then lift the dumbbell fast to your shoulder.':
+    'انزل قليلًا بحوضك وارفع الدمبل بسرعة إلى كتفك.',
+  'Bend a little at your hips with a flat back.': 'انزل قليلًا بحوضك وظهرك مفرود.',
+  'Bend your knees a little and push the bar straight up.':
+    'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى في خط مستقيم.',
+  'Bend your knees a little and push the bar up hard.': 'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى بقوة.',
+  'Bend your knees a little and push the bar up.': 'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى.',
+  'Bend your knees a little, push the dumbbell overhead and drop under it.':
+    'اثنِ ركبتيك قليلًا وادفع الدمبل فوق رأسك وانزل تحته.',
+  'Bend your knees a little, jump and pull until your chin passes the bar.':
+    'اثنِ ركبتيك قليلًا واقفز واسحب حتى يتجاوز ذقنك العقلة.',
+  'Bend your knees slightly and swing your arms back.': 'اثنِ ركبتيك قليلًا وأرجح ذراعيك إلى الخلف.',
+  'Bend your knees slightly with an upright body.': 'اثنِ ركبتيك قليلًا وجسمك مستقيم.',
+  'Bending at the hips before the pull.': 'ثني الحوض قبل السحب.',
+  'Pull the other thigh towards you and hold, then switch sides.':
+    'اسحب الفخذ السفلى نحوك واثبت، ثم بدّل الجانب.',
+  'Bring your heel towards your glutes with your knees together.': 'قرّب كعبك من مؤخرتك وركبتاك متجاورتان.',
+  'Push the bar up with your legs.': 'ادفع البار إلى أعلى بساقيك.',
+  'Stand up hard from that stop.': 'من هذا الثبات، انهض بقوة.',
+  'Push up through the middle of your feet with your chest up.': 'اصعد بالدفع من منتصف قدميك وصدرك مرفوع.',
+  'Stand up hard without bouncing.': 'اصعد بقوة دون ارتداد.',
+  'Push with your legs and straighten your hips fast.': 'ادفع بساقيك وافرد حوضك بسرعة.',
+  'Push your hips forward fast and bring the bag up to one shoulder.':
+    'افرد حوضك بقوة وارفع الكيس إلى كتف واحد.',
+  'Push your hips forward fast and roll the bag up your chest.': 'افرد حوضك بقوة ودحرج الكيس على صدرك.',
+  'Letting yourself drop instead of coming down slowly.': 'ترك نفسك تسقط بدل النزول ببطء.',
+  'Dropping the bag without looking.': 'رمي الكيس دون أن تنظر.',
+  'Landing on your neck.': 'السقوط على الرقبة.',
+  'Dropping the elbows and letting the ball move away from you.': 'إنزال المرفقين وابتعاد الكرة.',
+  "Face a wall with one foot a hand's length away from it.": 'قف أمام حائط وإحدى قدميك على بعد شبر منه.',
+  'Bend at your hips and rest your hands on the floor or a chair.':
+    'انحنِ من حوضك وضع يديك على الأرض أو على كرسي.',
+  'With your back arched, swing your feet forward and up and pull at the same moment.':
+    'وظهرك مقوّس إلى الخلف، أرجح قدميك إلى الأمام والأعلى واسحب في اللحظة نفسها.',
+  'Go slowly and keep your heels in place.': 'تمهّل، وكعباك ثابتان في مكانهما.',
+  'Grabbing the bar with sweaty hands.': 'الإمساك بالعقلة ويداك متعرقتان.',
+  'Hold the bag from below and lift it to your lap.': 'أمسك الكيس من أسفله وارفعه إلى حضنك.',
+  'Hang from the bar with your shoulders pulled down.': 'تعلّق بالعقلة وكتفاك مشدودان إلى أسفل.',
+  'Hang with your wrists bent over the rings and the heels of your hands on top (a false grip).':
+    'تعلّق ورسغاك مثنيان فوق الحلقات، وكعبا كفيك مستندان إليها.',
+  'Hang with your body tight and your shoulders pulled down. Start these once you can do 5 pull-ups without a swing.':
+    'تعلّق وجسمك مشدود وكتفاك إلى أسفل. ابدأ بهذا بعد أن تؤدي ٥ عقلات دون أرجحة.',
+  'Put a hand on a wall and lift one knee in front of you.': 'استند إلى حائط وارفع ركبة أمامك.',
+  'Put a hand on a wall, bend one knee and take hold of your ankle.': 'استند إلى حائط واثنِ ركبة وأمسك كاحلك.',
+  'Hold the bag at your shoulder or chest, then bend your knees to put it down.':
+    'ثبّت الكيس عند كتفك أو صدرك، ثم اثنِ ركبتيك لتنزله.',
+  'Hold the bar still on your chest for 2–3 seconds.': 'ثبّت البار على صدرك ثانيتين أو ٣.',
+  'Hold the band with the hand farther from it, elbow bent against your side.':
+    'أمسك الحبل باليد البعيدة عنه ومرفقك مثني وملتصق بجانبك.',
+  'Hold the bar overhead with a wide grip and straight arms.':
+    'ارفع البار فوق رأسك بقبضة واسعة ومرفقاك مفرودان تمامًا.',
+  'Stand on a mat, hold the rope up high and keep your legs off the rope.':
+    'قف على مرتبة وأمسك الحبل من أعلى، وساقاك بعيدتان عنه.',
+  'Holding your hips too high.': 'ارتفاع الحوض أكثر من اللازم.',
+  "Hug the bag; don't pull on it.": 'احتضن الكيس بدل أن تشده.',
+  'If you feel a pull in your knee, bring that foot closer to you.': 'إن شعرت بشد في ركبتك فقرّب قدمك منك.',
+  "Starting the jerk before you're steady.": 'بدء الجيرك قبل أن تتوازن.',
+  'Pulling the bar off the blocks suddenly.': 'نزع البار عن المكعبات بحركة مفاجئة.',
+  'Jump and land softly with both feet fully on the box.': 'اقفز واهبط بهدوء وقدماك كاملتان على الصندوق.',
+  "Jumping before you're upright.": 'القفز قبل أن تستقيم.',
+  'Keep the plate close to your body all the way.': 'أبقِ القرص قريبًا من جسمك طوال الطريق.',
+  "Keep your head up and don't arch your back.": 'أبقِ رأسك مرفوعًا، ولا تثنِ ظهرك إلى الخلف.',
+  "Keep your head between your arms and don't arch your back.":
+    'أبقِ رأسك بين ذراعيك، ولا تثنِ ظهرك إلى الخلف.',
+  "Keep your neck straight and don't arch your back.": 'أبقِ رقبتك مفرودة، ولا تثنِ ظهرك إلى الخلف.',
+  'Kick up to a handstand with your back to the wall and a pad under your head. First learn to do 3 without kicking.':
+    'اصعد إلى الوقوف على اليدين وظهرك إلى الحائط ووسادة تحت رأسك. تعلّم أولًا أن تؤدي ٣ دون دفعة الساقين.',
+  'Kick your legs straight up and push with your arms right after.':
+    'افرد ساقيك إلى أعلى بقوة، وادفع بذراعيك بعدهما مباشرة.',
+  'Leaning back to hold the bag.': 'الميل إلى الخلف لحمل الكيس.',
+  'Leaning too far back.': 'الميل كثيرًا إلى الخلف.',
+  'Learn the movement with a trainer and a light bar.': 'تعلّم الحركة مع مدرب وبار خفيف.',
+  'Learn the movement without weight first.': 'تعلّم الحركة دون وزن أولًا.',
+  'Let the bag fall behind you, turn round and change shoulders.': 'دع الكيس يسقط خلفك، ثم استدر وبدّل الكتف.',
+  'Let the bar rest for a second while your body stays tight.': 'دع البار يستقر ثانية وجسمك مشدود.',
+  'Let your knees go down on their own as you breathe.': 'دع ركبتيك تهبطان من تلقاء نفسهما وأنت تتنفس.',
+  'Lean slightly forward and take small steps with your hands.':
+    'مِل قليلًا إلى الأمام وتحرّك بخطوات صغيرة بيديك.',
+  'Letting go of the rope high up.': 'ترك الحبل وأنت في الأعلى.',
+  'Letting the bar crash onto your back.': 'ترك البار يسقط على ظهرك.',
+  'Letting the bar come forward.': 'انحراف البار إلى الأمام.',
+  'Pressing the bar out around your face.': 'مرور البار بعيدًا عن وجهك.',
+  'Letting the bar move away from you.': 'ابتعاد البار عن الجسم.',
+  'Letting the bar press into your chest.': 'ترك البار يضغط على الصدر.',
+  'Letting the elbows drop as you bend your knees.': 'هبوط المرفقين عند ثني الركبتين.',
+  'Letting the rings move away from you.': 'ابتعاد الحلقات عنك.',
+  'Letting the weight come forward.': 'انحراف الوزن إلى الأمام.',
+  'Lie on your back. Hold the weight over one shoulder with a straight arm, and bend the knee on that side.':
+    'استلقِ على ظهرك. ارفع الوزن فوق أحد كتفيك بذراع مفرودة، واثنِ الركبة التي في جانبه.',
+  'Lift the arm forward and up, then turn your palm as it goes back.':
+    'ارفع الذراع إلى الأمام وإلى أعلى، ثم أدر كفك وهي ترجع إلى الخلف.',
+  'Lift the bag to your lap with a flat back.': 'ارفع الكيس إلى حضنك وظهرك مفرود.',
+  'Lift your knees and take them across to the other side.': 'ارفع ركبتيك وانقلهما إلى الجانب الآخر.',
+  'Lift your elbow first, then push your hand up fast.': 'ارفع مرفقك أولًا، ثم ادفع يدك بقوة إلى أعلى.',
+  'Join your hands around the bag and tighten your belly.': 'شبّك يديك حول الكيس وشد بطنك.',
+  'Lower the dumbbell quietly and switch sides.': 'أنزل الدمبل بهدوء وبدّل الجانب.',
+  'Lower the bar to your shoulders under control and finish your reps without standing up.':
+    'أنزل البار إلى كتفيك بتحكم وأكمل تكراراتك دون أن تقف.',
+  'Lower the bar under control to the middle of your chest.': 'أنزل البار بتحكم إلى منتصف صدرك.',
+  'Lower yourself under control to your usual depth.': 'انزل بتحكم كما تنزل عادةً.',
+  'Lower yourself under control until your head touches the pad, and pull your knees in.':
+    'انزل بتحكم حتى يلمس رأسك الوسادة، وضم ركبتيك.',
+  'Lower yourself backwards under control. At first, stop when your body is parallel to the floor.':
+    'انزل إلى الخلف بتحكم. في البداية، توقف عندما يصبح جسمك موازيًا للأرض.',
+  'Take the knee out to the side, then slowly behind you.': 'افتح ركبتك إلى الجانب وأدرها خلفك ببطء.',
+  'Open your eyes as soon as you wobble, then switch legs.': 'افتح عينيك فور أن تهتز، ثم بدّل الساق.',
+  'Straighten your hips and lift your elbows high with the bar close to your body.':
+    'افرد حوضك وارفع مرفقيك عاليًا والبار قريب من جسمك.',
+  'Stand with your feet shoulder-width apart and the ball on the floor between them.':
+    'قف وقدماك بعرض كتفيك والكرة بينهما على الأرض.',
+  'Stand with your feet shoulder-width apart and the dumbbells on the floor in front of you.':
+    'قف وقدماك بعرض كتفيك والدمبلان أمامك على الأرض.',
+  'Stand with your feet shoulder-width apart and the plate on the floor between them.':
+    'قف وقدماك بعرض كتفيك والقرص بينهما على الأرض.',
+  'Press the plate overhead until your arms are straight, then lower it under control.':
+    'ادفع القرص فوق رأسك حتى تستقيم ذراعاك، ثم أنزله بتحكم.',
+  'Press the bar overhead, then bring it straight back to your shoulders for the next rep.':
+    'ادفع البار فوق رأسك، ثم أعده مباشرة إلى كتفيك للتكرار التالي.',
+  'Press until your arms are straight, then lower the bar gently.':
+    'ادفع حتى تستقيم ذراعاك، ثم أعِد البار بهدوء.',
+  'Press until your arms are straight, then lower the bar under control.':
+    'ادفع حتى تستقيم ذراعاك، ثم أنزل البار بتحكم.',
+  'Press up until your arms are straight.': 'ادفع إلى أعلى حتى تستقيم ذراعاك تمامًا.',
+  'Press your back heel into the floor and lean forward.': 'اضغط كعبك الخلفي على الأرض ومِل إلى الأمام.',
+  'Press your lower back into the floor and curve your body like a banana, all muscles tight.':
+    'ألصق أسفل ظهرك بالأرض، واجعل جسمك مشدودًا ومقوّسًا كالموزة.',
+  'Pushing the bar up with your arms at the end.': 'دفع البار بالذراعين في النهاية.',
+  'Pull the bar up to your collarbone with your elbows high, then lower it the same way.':
+    'اسحب البار إلى أسفل رقبتك ومرفقاك مرتفعان، ثم أنزله على المسار نفسه.',
+  'Pull your knees up and press the rope between your feet.': 'اسحب ركبتيك إلى أعلى وثبّت قدميك على الحبل.',
+  'Pull yourself under the ball and catch it at your chest in a squat.':
+    'اسحب نفسك تحت الكرة واستقبلها عند صدرك وأنت في وضع القرفصاء.',
+  'Pull yourself under the bar, catch it in a full squat and stand up.':
+    'اسحب نفسك تحت البار واستقبله في سكوات كامل ثم انهض.',
+  'Pull yourself under the bar, catch it on your shoulders in a full squat and stand up.':
+    'اسحب نفسك تحت البار واستقبله على كتفيك في سكوات كامل ثم انهض.',
+  'Pulling with your arms too early.': 'السحب المبكر بالذراعين.',
+  'Push your hand up until your arm is straight, lower the kettlebell and switch hands.':
+    'ادفع يدك إلى أعلى حتى تستقيم ذراعك، ثم أنزل الوزن وبدّل اليد.',
+  'Push away from the bar and go straight into the next swing.':
+    'ادفع نفسك بعيدًا عن العقلة وانتقل مباشرة إلى الأرجحة التالية.',
+  'Push with your legs before you pull.': 'ادفع بساقيك قبل أن تسحب.',
+  'Push your hips back and let your chest come down between your arms.':
+    'أرجع حوضك إلى الخلف ودع صدرك يهبط بين ذراعيك.',
+  'Pushing off with the foot on the floor.': 'الدفع بالقدم التي على الأرض.',
+  'Put your hands back and push your whole body up together.': 'أعد يديك إلى الأرض وارفع جسمك كله معًا.',
+  'Raise the band overhead and as far behind you as is comfortable.':
+    'ارفع الحبل فوق رأسك ثم إلى الخلف بقدر ما يريحك.',
+  'Raise the ball overhead and come up onto your toes.': 'ارفع الكرة فوق رأسك وارتفع على أصابع قدميك.',
+  'Raise the weight overhead, straighten your arms and tighten your belly.':
+    'ارفع الوزن فوق رأسك وافرد مرفقيك تمامًا وشد بطنك.',
+  'Reach that foot to the side and return, then behind you.':
+    'مُدّ القدم نفسها إلى الجانب وارجع، ثم إلى الخلف.',
+  'Rest the bar on the back of your shoulders, a little lower than usual. Hold it as wide as your shoulders need.':
+    'ضع البار على كتفيك من الخلف، أخفض قليلًا من المعتاد. أمسكه بقبضة تريح كتفيك.',
+  'Stand up again and let your arms go back up smoothly.': 'ارتفع مجددًا ودع يديك تعودان إلى أعلى بسلاسة.',
+  'Come up to the middle and go down over the other leg.': 'ارتفع إلى المنتصف ثم انزل على الساق الأخرى.',
+  'Rock forward and back without changing the shape of your body.':
+    'تمايل إلى الأمام والخلف دون أن يتغير شكل جسمك.',
+  'Roll up onto your other elbow and then that hand, with your eyes on the weight.':
+    'ارتفع على مرفقك الآخر ثم على يدك، وعيناك على الوزن.',
+  'Rounding the back as you lift.': 'تقويس الظهر في الرفعة.',
+  'Push your hips back and go down with the bar over the middle of your feet.':
+    'أرجع حوضك إلى الخلف وانزل والبار فوق منتصف قدميك.',
+  'Push your hips back and sit gently onto the box.': 'أرجع حوضك إلى الخلف واجلس بهدوء على الصندوق.',
+  'Set the bar on steady blocks at or above your knees and grip it just outside your legs.':
+    'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما، وأمسكه خارج ساقيك مباشرة.',
+  'Move forward until you feel a mild stretch at the front of your hip.':
+    'تقدّم حتى تشعر بشد خفيف في مقدمة الورك.',
+  'Go down over one leg with its heel flat, the other leg straight.':
+    'انزل على ساق وكعبها على الأرض والأخرى مفرودة.',
+  'Sit with one leg straight and the other bent inwards.': 'اجلس وساق مفرودة والأخرى مثنية إلى الداخل.',
+  'Slam the ball hard into the floor in front of your feet.': 'اضرب الأرض بالكرة بقوة أمام قدميك.',
+  'Squat, then press the dumbbells overhead as you stand up.':
+    'انزل إلى وضع القرفصاء، وادفع الدمبلين فوق رأسك وأنت تنهض.',
+  'Squat down and take the plate by both sides with a flat back.':
+    'انزل إلى وضع القرفصاء وأمسك القرص من جانبيه وظهرك مفرود.',
+  'Squat down and take the ball with a flat back and your chest up.':
+    'انزل إلى وضع القرفصاء وأمسك الكرة وظهرك مفرود وصدرك مرفوع.',
+  'Squat down and take the dumbbell in one hand with a flat back.':
+    'انزل إلى وضع القرفصاء وأمسك الدمبل بيد واحدة وظهرك مفرود.',
+  'Squeeze your glute until your lower back flattens a little.': 'شد مؤخرتك حتى يستقيم أسفل ظهرك قليلًا.',
+  'Stand on one leg and picture a star on the floor around it.':
+    'قف على ساق واحدة، وتخيّل نجمة حولها على الأرض.',
+  'Stand tall, lower the dumbbell under control and switch hands.':
+    'قف مستقيمًا، ثم أنزل الدمبل بتحكم وبدّل اليد.',
+  'Stand on the floor or a box with the bar just above your head.':
+    'قف على الأرض أو على صندوق، والعقلة فوق رأسك بقليل.',
+  'Stand up fast with the plate close to your body.': 'انهض بسرعة والقرص قريب من جسمك.',
+  'Stand up fast with the dumbbell close to your body.': 'انهض بسرعة والدمبل قريب من جسمك.',
+  'Stand up with your front leg and continue with the other.': 'انهض بالساق الأمامية وتابع بالأخرى.',
+  'Stand up with your front leg without dropping your elbows.': 'انهض بالساق الأمامية دون أن يهبط مرفقاك.',
+  'Start with small swings, make them bigger, then switch legs.': 'ابدأ بمدى صغير وزده، ثم بدّل الساق.',
+  'Learn the movement with a stick first.': 'تعلّم الحركة بعصا أولًا.',
+  'Step forward with that leg and hug the other knee.': 'تقدّم خطوة بهذه الساق، واحتضن الركبة الأخرى.',
+  'Straighten your hips fast as the bar reaches the top of your thighs.':
+    'افرد حوضك بسرعة عندما يصل البار إلى أعلى فخذيك.',
+  'Straighten your hips fast with the bar close to your body.': 'افرد حوضك بسرعة والبار قريب من جسمك.',
+  'Straighten your knees hard and come up until your hands touch your feet.':
+    'افرد ركبتيك بقوة وارتفع حتى تلمس يداك قدميك.',
+  'Swing the kettlebell back and straighten your hips fast.': 'أرجح الوزن إلى الخلف وافرد حوضك بسرعة.',
+  'Swing the dumbbells from between your legs to overhead in one movement.':
+    'أرجح الدمبلين من بين ساقيك إلى ما فوق رأسك في حركة واحدة.',
+  'Swing the leg farther from the wall gently forwards and back.':
+    'أرجح الساق البعيدة عن الحائط برفق إلى الأمام والخلف.',
+  'Swinging the dumbbell away from you.': 'أرجحة الدمبل بعيدًا عنك.',
+  'Swinging the plate away from you.': 'أرجحة القرص بعيدًا عنك.',
+  'Take a long step and lower yourself under control.': 'اخطُ خطوة طويلة وانزل بتحكم.',
+  'Take a long step and lower yourself until your back knee is close to the floor.':
+    'اخطُ خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
+  'Take the kettlebells with a flat back and swing them back between your legs.':
+    'أمسك الوزنين وظهرك مفرود، وأرجحهما إلى الخلف بين ساقيك.',
+  'Lie on the bench as usual, with your feet steady and your shoulder blades together.':
+    'خذ وضعك المعتاد على المقعد وقدماك ثابتتان ولوحا كتفيك مضمومان.',
+  'Taking steps that are too short.': 'خطوة قصيرة جدًا.',
+  'The bar touches the top of your thighs.': 'البار يلامس أعلى فخذيك.',
+  'The higher you hold the bag, the easier it is on your back.':
+    'كلما كان الكيس أعلى على صدرك كان أسهل على ظهرك.',
+  'Keep the rings touching your ribs.': 'أبقِ الحلقات ملامسة لأضلاعك.',
+  'Lower one ear towards your shoulder until you feel a mild stretch.':
+    'أنزل أذنك نحو كتفك حتى تشعر بشد خفيف.',
+  'Leaning forward at the start.': 'الميل إلى الأمام في البداية.',
+  'Leaning forward as you bend your knees.': 'ميل الصدر إلى الأمام عند ثني الركبتين.',
+  'Turn your wrists under the bar and straighten your arms overhead, knees straight.':
+    'أدر رسغيك تحت البار وافرد ذراعيك فوق رأسك، وركبتاك مفرودتان.',
+  'Walk with short steps and an upright body, then bend your knees to put the bag down.':
+    'امشِ بخطوات قصيرة وجسمك مستقيم، ثم اثنِ ركبتيك لتنزل الكيس.',
+  'If you lose your balance, turn to the side and land on your feet.':
+    'إذا اختل توازنك فاستدر إلى الجانب وانزل على قدميك.',
+  'With your other hand, pull the arm closer, just above the elbow.':
+    'باليد الأخرى قرّب الذراع منك من فوق المرفق.',
+  'With the other hand, pull your fingers down and towards you.': 'باليد الأخرى اسحب أصابعك إلى أسفل ونحوك.',
+  'Without bending first, pull yourself fast under the bar.':
+    'دون أن تثني جسمك أولًا، اسحب نفسك بسرعة تحت البار.',
+  'Pulling the bar off the floor suddenly.': 'نزع البار عن الأرض بحركة مفاجئة.',
+  'Keep your hips facing the floor.': 'أبقِ حوضك متجهًا إلى الأرض.',
+  'Change direction after each circle, without arching your back.':
+    'اعكس الاتجاه بعد كل دائرة، دون أن تثني ظهرك إلى الخلف.',
+  'Lower slowly with your chin towards your chest and your back flat.':
+    'انزل ببطء وذقنك نحو صدرك وظهرك مفرود.',
 });

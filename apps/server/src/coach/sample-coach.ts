@@ -64,6 +64,6 @@ const SAMPLE: LocalizedText = {
   en: "I'm a sample answer of the test server, not a real AI.",
 };
 const WHAT_IT_READS: LocalizedText = {
-  ar: 'بفهم أيام التمرين ومدته وأسماء العضلات بس. عايز تغيّر إيه فيهم؟',
+  ar: 'بفهم أيام التمرين ومدته وأسماء العضلات بس. نغيّر إيه فيهم؟',
   en: 'I only understand training days, minutes and the names of muscles. Which would you like to change?',
 };

@@ -48,7 +48,7 @@ const SAMPLES: ReadonlyMap<string, Sample> = new Map([
       profile: sample('sample_omar', 'عمر (تجربة)'),
       everyDays: 3,
       titles: [
-        { ar: 'زق', en: 'Push' },
+        { ar: 'دفع', en: 'Push' },
         { ar: 'سحب', en: 'Pull' },
         { ar: 'رجل', en: 'Legs' },
       ],

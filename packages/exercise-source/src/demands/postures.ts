@@ -114,6 +114,8 @@ const ONE_LEG_WORDS = wordPattern(`
 `);
 /** Drills against a wall or on a seat are named for it. */
 const OFF_FLOOR_WORDS = wordPattern('standing seated wall incline_pushup');
+const BENCH_PRESS_WORDS = wordPattern('bench_press board_press smith_bench tempo_bench banded_bench');
+const SITTING_PRESS_WORDS = /incline|seated|(?<!smith_)machine/;
 const KNEELING_WORDS = wordPattern(`
   kneel plank_knees quadruped all_fours bird_dog birddog cat_cow cat_stretch <child thread_the_needle
   knee_pushup knee_push_up <bear camel adductor_rock nordic shin_stretch pigeon rollout roll_out wheel_run ab_wheel
@@ -234,7 +236,13 @@ export const isOnBelly = (exercise: Judged): boolean =>
 
 /** On a sloped bench the chest is higher than the belly. */
 export const isOnBack = (exercise: Judged): boolean =>
-  exercise.angle !== 'incline' && !isOnBelly(exercise) && ON_BACK.test(textOf(exercise));
+  exercise.angle !== 'incline' &&
+  !isOnBelly(exercise) &&
+  (ON_BACK.test(textOf(exercise)) || isFlatBenchPress(exercise));
+
+/** Their texts may take lying down for granted. */
+const isFlatBenchPress = (exercise: Judged): boolean =>
+  BENCH_PRESS_WORDS.test(wordsOf(exercise)) && !SITTING_PRESS_WORDS.test(wordsOf(exercise));
 
 export function isKneeling(exercise: Judged): boolean {
   if (KNEELS.test(textOf(exercise).replace(KNEEL_OR_NOT, ''))) return true;

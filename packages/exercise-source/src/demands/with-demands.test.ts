@@ -42,8 +42,8 @@ test.each<[BodyDemand, string, string]>([
   ],
   [
     'onBack',
-    'barbell_bench db_fly decline_barbell_bench db_skullcrusher glute_bridge crunch',
-    'incline_db_press incline_db_fly chest_press superman chest_supported_row',
+    'barbell_bench db_fly decline_barbell_bench db_skullcrusher glute_bridge crunch smith_bench board_press wger_185',
+    'incline_db_press incline_db_fly chest_press superman chest_supported_row everkinetic_219 everkinetic_305',
   ],
   ['impact', 'wger_616 jumping_jack treadmill_run wger_1576', 'step_up flutter_kick'],
   ['explosive', 'wger_1489 wger_1554 dataset_1302 hang_clean', 'barbell_rdl db_curl'],

@@ -104,7 +104,10 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['نزّل إيديك بالراحة لكتافك.', 'Lower your hands slowly to your shoulders.'],
       BAND_SAFETY,
     ],
-    cue: ['ضلوعك لتحت وراسك بين دراعاتك.', 'Keep your ribs down and your head between your arms.'],
+    cue: [
+      'خلّي راسك بين دراعاتك، وما تتنيش ضهرك لورا.',
+      "Keep your head between your arms and don't arch your back.",
+    ],
     mistakes: [
       ['تدخّل أسفل ضهرك لجوه.', 'Arching the lower back.'],
       ['الأستيك مش تحت نص قدمك، فيفلت.', 'Standing on the band off-centre, so that it slips.'],

@@ -4,7 +4,7 @@ import type { LocalizedText } from '@velmo/contracts';
 export const EXERCISE_MISTAKES: Readonly<Record<string, LocalizedText>> = {
   dead_bug: {
     ar: 'أسفل ضهرك يبعد عن الأرض وانت بتنزّل رجلك، أو تبدّل بسرعة.',
-    en: 'Letting your lower back leave the floor as the leg goes down, or rushing the switch.',
+    en: 'Letting your lower back leave the floor as the leg goes down, or switching legs too fast.',
   },
   hollow_hold: {
     ar: 'أسفل ضهرك يدخل لجوه، أو تزق دقنك في صدرك.',
@@ -15,8 +15,8 @@ export const EXERCISE_MISTAKES: Readonly<Record<string, LocalizedText>> = {
     en: 'Turning your hips or letting your back sag to get the leg higher.',
   },
   leg_press: {
-    ar: 'تنزّل لحد ما حوضك يلف ويسيب الكرسي، أو تفرد ركبك بعنف فوق.',
-    en: 'Going so deep that your hips curl off the seat, or snapping your knees straight at the top.',
+    ar: 'تنزّل الوزن لحد ما حوضك يلف ويسيب الكرسي، أو تفرد ركبك بعنف فوق.',
+    en: 'Lowering the weight so far that your hips curl off the seat, or snapping your knees straight at the top.',
   },
   hip_abduction: {
     ar: 'تفتح رجليك بنترة، أو تتهز عشان تفتح أوسع، أو تسيب الوزن يقفلهم مرة واحدة.',
@@ -36,10 +36,10 @@ export const EXERCISE_MISTAKES: Readonly<Record<string, LocalizedText>> = {
   },
   heel_touch: {
     ar: 'تلزق دقنك في صدرك، أو تمد إيدك وجسمك ثابت.',
-    en: 'Tucking your chin hard, or reaching with your arm while your body stays still.',
+    en: 'Pressing your chin into your chest, or reaching with your arm while your body stays still.',
   },
   reverse_crunch: {
     ar: 'تمرجح رجليك عشان حوضك يطلع، أو ترميهم في النزول فضهرك يتني لورا.',
-    en: 'Swinging your legs to throw your hips up, or dropping them so that your back arches.',
+    en: 'Swinging your legs to throw your hips up, or dropping your legs so that your back arches.',
   },
 };

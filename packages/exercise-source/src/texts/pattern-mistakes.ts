@@ -5,7 +5,7 @@ import type { MovementPattern } from '@velmo/exercise-catalog/making';
 export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, LocalizedText>>> = {
   care_drill: {
     ar: 'تكمّل والألم بيزيد، أو تستعجل، أو تكتم نفسك.',
-    en: 'Pushing on while pain builds, rushing, or holding your breath.',
+    en: 'Carrying on while the pain grows, rushing, or holding your breath.',
   },
   squat: {
     ar: 'كعبك يترفع، أو توازنك يضيع، أو تنزل أكتر من اللي تقدر تتحكم فيه.',
@@ -21,7 +21,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
   },
   vertical_push: {
     ar: 'تتني ضهرك لورا عشان ترفع وزن أكبر، أو تفتح كوعك على الجناب خالص، أو تكمّل وكتفك بيوجعك.',
-    en: 'Arching your back to lift more, opening your elbows straight out to the sides, or going on when your shoulder hurts.',
+    en: 'Arching your back to lift more, opening your elbows straight out to the sides, or carrying on when your shoulder hurts.',
   },
   horizontal_pull: {
     ar: 'ترمي جسمك وتنتر الوزن بدل ما تسحبه بتحكم.',
@@ -41,7 +41,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
   },
   lunge: {
     ar: 'رجليك على خط واحد فتوازنك يضيع، أو تكمّل وركبتك بتوجعك.',
-    en: 'Setting your feet in one line, so that you lose your balance, or going on when your knee hurts.',
+    en: 'Setting your feet in one line, so that you lose your balance, or carrying on when your knee hurts.',
   },
   knee_extension: {
     ar: 'ترمي الوزن لفوق، أو جسمك يتهز، أو تفرد ركبك بعنف.',
@@ -53,15 +53,15 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
   },
   plantar_flexion: {
     ar: 'تنط بدل ما ترفع بتحكم، أو تكمّل وكاحلك بيوجعك.',
-    en: 'Bouncing instead of lifting smoothly, or going on when your ankle hurts.',
+    en: 'Bouncing instead of lifting smoothly, or carrying on when your ankle hurts.',
   },
   carry: {
-    ar: 'تمشي في طريق مش فاضي، أو تشيل وزن ما يخليكش تمشي ثابت وطبيعي.',
+    ar: 'تمشي وفيه حاجات في طريقك، أو تشيل وزن يهزّك وانت ماشي.',
     en: "Walking where things are in your way, or carrying so much that you can't walk steadily.",
   },
   anti_extension: {
-    ar: 'تكمّل وأسفل ضهرك داخل لجوه أو وسطك واقع.',
-    en: 'Holding on after your lower back arches or your hips sag.',
+    ar: 'تكمّل وأسفل ضهرك داخل لجوه أو حوضك نازل.',
+    en: 'Carrying on after your lower back arches or your hips drop.',
   },
   anti_lateral_flexion: {
     ar: 'حوضك ينزل أو جسمك يلف لقدام.',
@@ -80,12 +80,12 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Twisting fast from your lower back.',
   },
   trunk_lateral_flexion: {
-    ar: 'تميل لقدام أو لورا بدل الجنب، أو الوزن يشد جسمك بالعافية.',
+    ar: 'تميل لقدام أو لورا بدل الجنب، أو الوزن تقيل فيشد جسمك لتحت.',
     en: 'Leaning forward or back instead of straight to the side, or using so much weight that it pulls you down.',
   },
   trunk_extension: {
     ar: 'ترمي جسمك لورا، أو تتني ضهرك لورا بعد ما جسمك يبقى مستقيم.',
-    en: 'Throwing your body back, or going on until your back arches.',
+    en: 'Throwing your body back, or arching your back once your body is straight.',
   },
   hip_extension: {
     ar: 'تدخّل أسفل ضهرك لجوه في الآخر بدل ما تشد مؤخرتك.',
@@ -96,7 +96,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Rolling your hips or leaning to lift your leg higher.',
   },
   hip_adduction: {
-    ar: 'ترمي الوزن، أو تفتح رجليك أوسع من اللي يريّح فخدك من جوه.',
+    ar: 'ترمي الوزن، أو تفتح رجليك أوسع من اللي يريّحك.',
     en: 'Throwing the weight, or opening your legs wider than is comfortable.',
   },
   hip_flexion: {
@@ -112,7 +112,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Bending your elbows until it turns into a press, or opening so wide that your shoulders hurt.',
   },
   horizontal_abduction: {
-    ar: 'تسحب بضهرك وتتمرجح بدل ما تشتغل بكتفك الخلفي بتحكم.',
+    ar: 'تمرجح جسمك بدل ما تشتغل بالكتف الخلفي.',
     en: 'Swinging your body instead of using the backs of your shoulders.',
   },
   shoulder_abduction: {
@@ -164,16 +164,16 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Pulling with your arms before your legs push, rounding your back at the start, or rushing forward on the way back.',
   },
   conditioning: {
-    ar: 'تكمّل عشان العدد أو الوقت وأداؤك باظ.',
-    en: 'Going on for the count or the clock when you no longer move well.',
+    ar: 'تكمّل عشان توصل للعدد أو الوقت، وحركتك بقت مش مظبوطة.',
+    en: 'Carrying on to reach the number or the time when you no longer move well.',
   },
   balance: {
     ar: 'تفرد ركبة الرجل اللي واقف عليها على الآخر، أو تكتم نفسك، أو تسيب السند قبل ما تثبت.',
-    en: 'Locking the knee you stand on, holding your breath, or letting go of the support before you are steady.',
+    en: 'Fully straightening the knee you stand on, holding your breath, or letting go of the support before you are steady.',
   },
   balance_drill: {
     ar: 'تفرد ركبة الرجل اللي واقف عليها على الآخر، أو تكتم نفسك، أو تتمرن من غير حاجة قريبة تسندك.',
-    en: 'Locking the knee you stand on, holding your breath, or practising without support within reach.',
+    en: 'Fully straightening the knee you stand on, holding your breath, or practising with nothing near to hold on to.',
   },
   dynamic_warmup: {
     ar: 'ترمي جسمك لآخر المدى بسرعة بدل ما توسّعه واحدة واحدة.',

@@ -33,7 +33,7 @@ const FLOOR_MOVEMENTS: readonly NewMovement[] = [
     muscle: 'abs',
     how: {
       ar: 'نام على ضهرك وركبك متنية وإيديك على صدرك أو جنب راسك. طلّع نفسك وارفع كتافك عن الأرض شوية، وانزل بالراحة من غير ما تشد رقبتك.',
-      en: 'Lie on your back with your knees bent and your hands on your chest or beside your head. Breathe out as you lift your shoulders slightly off the floor, and lower slowly without pulling on your neck.',
+      en: 'Lie on your back with your knees bent and your hands on your chest or beside your head. Breathe out as you lift your shoulders slightly off the floor, and lower them slowly without pulling on your neck.',
     },
   },
   {
@@ -68,7 +68,7 @@ const TARGET_MOVEMENTS: readonly TargetMovement[] = [
     muscle: 'traps',
     how: {
       ar: 'اقف معدول وفي كل إيد دمبل جنب جسمك ودراعاتك مفرودة. ارفع كتافك ناحية ودانك واثبت لحظة ونزّلهم بالراحة، من غير ما تلفهم أو تتمرجح.',
-      en: 'Stand tall with a dumbbell at each side and straight arms. Raise your shoulders towards your ears, pause and lower slowly, without rolling your shoulders or swinging.',
+      en: 'Stand tall with a dumbbell at each side and straight arms. Raise your shoulders towards your ears, pause and lower them slowly, without rolling them or swinging.',
     },
   },
   {
@@ -79,7 +79,7 @@ const TARGET_MOVEMENTS: readonly TargetMovement[] = [
     load: 'bodyweightOnly',
     muscle: 'spinal_erectors',
     how: {
-      ar: 'اظبط المخدة تحت عضم الحوض بحيث وسطك يتحرك براحته، وثبّت كعبك. انزل شوية وضهرك مفرود، وارجع لحد ما جسمك يبقى خط واحد، وما تتنيش لورا أكتر من كده. ابدأ بوزن جسمك.',
+      ar: 'اظبط المخدة تحت عضم الحوض بحيث حوضك يتحرك براحته، وثبّت كعبك. انزل شوية وضهرك مفرود، وارجع لحد ما جسمك يبقى خط واحد، وما تتنيش لورا أكتر من كده. ابدأ بوزن جسمك.',
       en: 'Set the pad just below your hip bones, so your hips can move freely, and secure your heels. Lower yourself a little with a flat back, and come back up until your body is one line, without arching any further. Start with your bodyweight.',
     },
   },
@@ -140,8 +140,8 @@ function variant(row: VariantRow, basis: ExerciseDraft): ExerciseDraft {
       ],
     },
     cues: {
-      ar: 'ابدأ خفيف، واتحكم في الوزن في الرايحة والجاية من غير نتر.',
-      en: 'Start light, and control the weight both ways, without swinging.',
+      ar: 'ابدأ بوزن خفيف، واتحكم فيه رايح جاي من غير نتر.',
+      en: 'Start with a light weight, and control it both ways, without swinging.',
     },
     reviewStatus: 'editorialReviewed',
     provenance: {
@@ -170,7 +170,7 @@ function floorMovement(movement: NewMovement, basis: ExerciseDraft): ExerciseDra
   return {
     ...newMovement(movement, basis),
     cues: {
-      ar: 'خلّي الحركة صغيرة من جذعك، من غير ما تشد رقبتك أو تتمرجح.',
+      ar: 'خلّي الحركة صغيرة، من غير ما تشد رقبتك أو تتمرجح.',
       en: 'Keep the movement small, without pulling on your neck or swinging.',
     },
     equipmentAlternatives: [['bodyweight']],

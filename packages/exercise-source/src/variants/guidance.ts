@@ -14,55 +14,55 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Hold the EZ bar on its angled part with your elbows at your sides. Raise the bar to your chest and lower it slowly until your arms are straight. Don't swing your back to finish a rep.",
   ],
   ez_skullcrusher: [
-    'نام على البنش والبار فوق صدرك ودراعاتك مفرودة، وامسكه من الجزء المايل. اتني كوعك ونزّل البار ورا جبهتك شوية، وافرد دراعاتك تاني. خلّي كوعك باصص لفوق، وابدأ خفيف وخلّي حد جنبك.',
-    'Lie on the bench with the bar over your chest, arms straight and hands on the angled part. Bend your elbows to lower the bar just behind your forehead and straighten your arms again. Keep your elbows pointing up, start light and have someone beside you.',
+    'نام على البنش والبار فوق صدرك ودراعاتك مفرودة، وامسكه من الجزء المايل. اتني كوعك ونزّل البار ورا جبهتك شوية، وافرد دراعاتك تاني. خلّي كوعك باصص لفوق، وابدأ بوزن خفيف وخلّي حد جنبك.',
+    'Lie on the bench with the bar over your chest, arms straight and hands on the angled part. Bend your elbows to lower the bar just behind your forehead and straighten your arms again. Keep your elbows pointing up, start with a light weight and have someone beside you.',
   ],
   safety_bar_squat: [
-    'حط حواجز الأمان أوطى شوية من آخر نقطة البار هينزل لها. حط البار على كتافك والمخدات لازقة في رقبتك، وامسك المقابض وخد خطوتين لورا. انزل بتحكم وصدرك مرفوع وزق بنص رجليك واطلع، وما تسيبش البار يميّلك لقدام.',
-    "Set the safety arms a little lower than the bar will go. Rest the bar on your shoulders with the pads against your neck, hold the handles and take two steps back. Squat under control with your chest up, push up through the middle of your feet, and don't let the bar tip you forward.",
+    'حط حواجز الأمان تحت أوطى نقطة البار هيوصل لها بشوية. حط البار على كتافك والمخدات لازقة في رقبتك، وامسك المقابض وخد خطوتين لورا. انزل بتحكم وصدرك مرفوع وزق بنص قدمك واطلع، وما تسيبش البار يميّلك لقدام.',
+    "Set the safety arms a little below the lowest point the bar will reach. Rest the bar on your shoulders with the pads against your neck, hold the handles and take two steps back. Squat under control with your chest up, push up through the middle of your feet, and don't let the bar tip you forward.",
   ],
   trap_bar_deadlift: [
     'اقف في نص البار السداسي وامسك المقابض من النص وضهرك مفرود. شد بطنك وزق الأرض برجليك لحد ما تقف معدول، ونزّل البار بتحكم. ما ترجعش بضهرك لورا في الآخر.',
     "Stand in the middle of the trap bar and hold the handles at their centre with a flat back. Tighten your belly and push the floor away until you stand tall, then lower the bar under control. Don't lean back at the top.",
   ],
   smith_squat: [
-    'قبل ما تبدأ، حط مساند الأمان. حط البار على أعلى ضهرك ورجليك لقدام شوية، ولف البار عشان تفكه من الخطاف. انزل بتحكم على مسار الجهاز وكعبك على الأرض، واطلع من غير ما تفرد ركبك بعنف في الآخر. رجّع الخطاف مكانه كويس لما تخلص.',
-    'First set the safety stops. Rest the bar on your upper back with your feet slightly forward, and turn the bar to free it from the hooks. Squat along the path of the machine with your heels down, and stand up without snapping your knees straight. Secure the hooks when you finish.',
+    'قبل ما تبدأ، حط مساند الأمان. حط البار على أعلى ضهرك ورجليك لقدام شوية، ولف البار عشان تفكه من الخطاف. انزل بتحكم على مسار الجهاز وكعبك على الأرض، واطلع من غير ما تفرد ركبك بعنف في الآخر. رجّع البار على الخطاف كويس لما تخلص.',
+    'First set the safety stops. Rest the bar on your upper back with your feet slightly forward, and turn the bar to free it from the hooks. Squat along the path of the machine with your heels down, and stand up without snapping your knees straight. Hook the bar back in place when you finish.',
   ],
   smith_bench: [
-    'ثبّت البنش تحت بار السميث بحيث البار ينزل على نص صدرك، وحط مساند الأمان عشان ما تتحبسش تحت البار. لف البار وفكه ونزّله بتحكم وزقه لفوق. ما ترزعوش على صدرك، ورجّع الخطاف مكانه كويس لما تخلص.',
-    "Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so you can't get stuck under it. Unhook the bar, lower it under control and press it up. Don't bounce it on your chest, and secure the hooks when you finish.",
+    'ثبّت البنش تحت بار السميث بحيث البار ينزل على نص صدرك، وحط مساند الأمان عشان ما تتحبسش تحت البار. لف البار وفكه ونزّله بتحكم وزقه لفوق. ما ترزعش البار على صدرك، ورجّعه على الخطاف كويس لما تخلص.',
+    "Secure the bench under the Smith bar so that the bar comes down to the middle of your chest, and set the stops so you can't get stuck under it. Unhook the bar, lower it under control and press it up. Don't bounce the bar on your chest, and hook it back in place when you finish.",
   ],
   smith_shoulder_press: [
-    'حط البنش تحت البار وضهره شبه قايم، بحيث البار يعدي قدام وشك بشوية، وحط مساند الأمان في مستوى دقنك. زق البار لفوق راسك ونزّله بتحكم. شد بطنك وما تتنيش ضهرك لورا، ورجّع الخطاف لما تخلص.',
-    "Set an almost upright bench under the bar so that it passes just in front of your face, and put the stops at chin height. Press the bar overhead and lower it under control. Tighten your belly and don't arch your back, and secure the hooks when you finish.",
+    'حط البنش تحت البار وضهره شبه قايم، بحيث البار يعدي قدام وشك بشوية، وحط مساند الأمان في مستوى دقنك. زق البار لفوق راسك ونزّله بتحكم. شد بطنك وما تتنيش ضهرك لورا. رجّع البار على الخطاف كويس لما تخلص.',
+    "Set an almost upright bench under the bar so that the bar passes just in front of your face, and put the stops at chin height. Press the bar overhead and lower it under control. Tighten your belly and don't arch your back. Hook the bar back in place when you finish.",
   ],
   hack_squat: [
-    'حط طارات متساوية في الناحيتين. بعدها لزّق ضهرك وكتفك في المساند ورجليك على عرض كتفك في نص المنصة. فك الأمان وانزل بتحكم لحد ما فخدك يقرب يوازي المنصة، وزق من غير ما تفرد ركبك بعنف. ما ترفعش كعبك وما تنطش من تحت.',
-    "Put the same weight on both sides. Then press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform. Release the locks, lower under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight. Keep your heels down and don't bounce at the bottom.",
+    'حط طارات متساوية في الناحيتين. لزّق ضهرك وكتفك في المساند ورجليك على عرض كتفك في نص المنصة. فك الأمان وانزل بتحكم لحد ما فخدك يقرب يوازي المنصة، وزق من غير ما تفرد ركبك بعنف. ما ترفعش كعبك وما تنطش من تحت.',
+    "Put the same weight on both sides. Press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform. Release the locks, go down under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight. Keep your heels down and don't bounce at the bottom.",
   ],
   pendulum_squat: [
-    'حط طارات متساوية في الناحيتين واظبط مسند الأمان. بعدها ادخل تحت مساند الكتف وضهرك لازق في المخدة ورجليك في نص المنصة. انزل مع قوس الجهاز بالراحة واطلع بتحكم. ما تنطش من أوطى نقطة.',
-    "Put the same weight on both sides and set the safety stop. Then get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform. Follow the arc of the machine down slowly and push back up under control. Don't bounce at the lowest point.",
+    'حط طارات متساوية في الناحيتين واظبط مسند الأمان. ادخل تحت مساند الكتف وضهرك لازق في المخدة ورجليك في نص المنصة. انزل على مسار الجهاز بالراحة واطلع بتحكم. ما تنطش من تحت.',
+    "Put the same weight on both sides and set the safety stop. Get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform. Go down slowly along the path of the machine and push back up under control. Don't bounce at the bottom.",
   ],
   belt_squat: [
     'حط الحزام على عضم الحوض مش على بطنك واربطه في الجهاز، ورجليك على عرض كتفك على المنصة. فك الأمان وانزل وصدرك مرفوع كأنك بتقعد بين ركبك، واطلع بتحكم. امسك المقابض للتوازن بس، مش عشان تشد نفسك.',
     'Put the belt on your pelvis, not on your belly, clip it to the machine and stand on the platform with your feet shoulder-width apart. Release the lock, squat down between your knees with your chest up and stand up under control. Use the handles for balance, not to pull yourself up.',
   ],
   v_squat: [
-    'حط طارات متساوية في الناحيتين. بعدها لزّق ضهرك في المسند وكتفك تحت المخدات ورجليك في نص المنصة. فك الأمان وانزل بتحكم على مسار الجهاز، وزق بنص رجليك. ما تفردش ركبك بعنف في الآخر.',
-    "Put the same weight on both sides. Then press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform. Release the lock, squat down under control and push up through the middle of your feet. Don't snap your knees straight at the top.",
+    'حط طارات متساوية في الناحيتين. لزّق ضهرك في المسند وكتفك تحت المخدات ورجليك في نص المنصة. فك الأمان وانزل بتحكم على مسار الجهاز، وزق بنص قدمك. ما تفردش ركبك بعنف في الآخر.',
+    "Put the same weight on both sides. Press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform. Release the lock, squat down under control and push up through the middle of your feet. Don't snap your knees straight at the top.",
   ],
   horizontal_leg_press: [
-    'اظبط الكرسي بحيث ركبك تبدأ على حوالي ٩٠ درجة وضهرك كله مسنود. زق المنصة بنص رجليك وارجع بتحكم. وقّف قبل ما حوضك يلف أو ضهرك يترفع عن المسند.',
-    'Set the seat so your knees start at about 90 degrees with your whole back supported. Push the platform with the middle of your feet and return under control. Stop lowering before your pelvis rolls or your back lifts off the pad.',
+    'اظبط الكرسي بحيث ركبك تبدأ على حوالي ٩٠ درجة وضهرك كله مسنود. زق المنصة بنص قدمك وارجع بتحكم. وقّف قبل ما حوضك يلف أو ضهرك يترفع عن المسند.',
+    'Set the seat so your knees start at about 90 degrees with your whole back supported. Push the platform with the middle of your feet and return under control. Stop before your pelvis rolls or your back lifts off the pad.',
   ],
   vertical_leg_press: [
-    'خلّي حد جنبك، وراجع الأقفال ومساند الأمان قبل ما تدخل تحت المنصة. نام وأسفل ضهرك لازق في المخدة ورجليك في نص المنصة. فك الأمان ونزّل المنصة بالراحة وزقها من غير ما تفرد ركبك على الآخر. ما تسيبش حوضك يلف.',
-    "Have someone beside you, and check the locks and the safety stops before you get under the platform. Lie with your lower back on the pad and your feet in the middle of the platform. Release the lock, lower the platform slowly and press it up without locking your knees. Don't let your pelvis roll.",
+    'خلّي حد جنبك، وراجع الأقفال ومساند الأمان قبل ما تدخل تحت المنصة. نام وأسفل ضهرك لازق في المخدة ورجليك في نص المنصة. فك الأمان ونزّل المنصة بالراحة وزقها من غير ما تفرد ركبك على الآخر. خلّي حوضك لازق في المخدة.',
+    'Have someone beside you, and check the locks and the safety stops before you get under the platform. Lie with your lower back on the pad and your feet in the middle of the platform. Release the lock, lower the platform slowly and press it up without fully straightening your knees. Keep your hips on the pad.',
   ],
   seated_leg_curl: [
-    'اظبط ضهر الكرسي بحيث ركبك تبقى قصاد محور الجهاز، والمسند ورا كعبك والمخدة مثبتة فوق فخدك. اتني ركبك بتحكم وارجع بالراحة. خلّي وسطك لازق في الكرسي.',
+    'اظبط ضهر الكرسي بحيث ركبك تبقى قصاد محور الجهاز، والمسند ورا كعبك والمخدة مثبتة فوق فخدك. اتني ركبك بتحكم وارجع بالراحة. خلّي حوضك لازق في الكرسي.',
     'Set the back rest so your knees line up with the point where the machine turns, the pad behind your heels and the other pad firm on your thighs. Bend your knees under control and return slowly. Keep your hips on the seat.',
   ],
   standing_leg_curl: [
@@ -70,8 +70,8 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Rest your body on the machine with your knee in line with the point where the machine turns and the pad behind your heel. Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back. Finish your reps and switch legs.',
   ],
   lying_leg_curl: [
-    'نام على بطنك وركبك بره حرف المخدة شوية وقصاد محور الجهاز، والمسند فوق كعبك. اتني ركبك واسحب المسند ناحية مؤخرتك، وارجع بالراحة. خلّي وسطك نازل على المخدة.',
-    'Lie face down with your knees just off the edge of the pad and in line with the point where the machine turns, the roller above your heels. Bend your knees to bring the roller towards your glutes and return slowly. Keep your hips down on the pad.',
+    'نام على بطنك وركبك بره حرف المخدة شوية وقصاد محور الجهاز، والمسند فوق كعبك. اتني ركبك واسحب المسند ناحية مؤخرتك، وارجع بالراحة. خلّي حوضك لازق في المخدة.',
+    'Lie face down with your knees just off the edge of the pad and in line with the point where the machine turns, the roller above your heels. Bend your knees to bring the roller towards your glutes and return slowly. Keep your hips on the pad.',
   ],
   seated_calf_raise: [
     'اقعد ومشط رجلك على المنصة والمسند على فخادك فوق الركبة بشوية، وفك الأمان. نزّل كعبك لحد ما تحس بشد، واطلع على مشط رجلك لأعلى نقطة واثبت لحظة. ما تنطش من تحت.',
@@ -79,23 +79,23 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   standing_calf_raise: [
     'حط كتفك تحت المخدات ومشط رجلك على حافة المنصة وركبك شبه مفرودة. نزّل كعبك بالراحة واطلع لأعلى نقطة واثبت لحظة. ما تتنيش ركبك عشان ترفع الوزن.',
-    "Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees straight but not locked. Lower your heels slowly, rise as high as you can and pause. Don't bend your knees to move the weight.",
+    "Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees almost straight. Lower your heels slowly, rise as high as you can and pause. Don't bend your knees to move the weight.",
   ],
   donkey_calf_raise: [
     'ميّل لقدام واسند على دراعاتك والمخدة على حوضك مش على ضهرك، ومشط رجلك على الحافة. نزّل كعبك بالراحة واطلع لأعلى نقطة. خلّي ضهرك مفرود وما تنطش من تحت.',
     "Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge. Lower your heels slowly and rise as high as you can. Keep your back flat and don't bounce at the bottom.",
   ],
   machine_hip_thrust: [
-    'اظبط المسند ورا أعلى ضهرك والحزام أو المخدة على حوضك، وحط رجليك بحيث ساقك تبقى عمودية لما ترفع. ارفع وسطك وشد مؤخرتك لحظة وانزل بتحكم. ما تتنيش ضهرك لورا عشان تكمّل الرفعة.',
+    'اظبط المسند ورا أعلى ضهرك والحزام أو المخدة على حوضك، وحط رجليك بحيث ساقك تبقى عمودية لما ترفع. ارفع حوضك وشد مؤخرتك لحظة وانزل بتحكم. ما تتنيش ضهرك لورا عشان تكمّل الرفعة.',
     "Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and lower under control. Don't finish the lift by arching your back.",
   ],
   machine_glute_kickback: [
-    'اسند صدرك وامسك المقابض ووسطك قصاد محور الجهاز، ورجل واحدة على المسند. زق رجلك لورا بتحكم لحد ما فخدك يبقى في خط جسمك، وارجع بالراحة من غير ما تتني ضهرك لورا. خلّص العدّات وبدّل الرجل.',
-    'Rest your chest, hold the handles with your hip in line with the point where the machine turns, and put one foot on the pad. Push the leg back under control until your thigh is in line with your body and return slowly without arching your back. Finish your reps and switch legs.',
+    'اسند صدرك على الجهاز وامسك المقابض وحوضك قصاد محور الجهاز، وحط رجل واحدة على المسند. زق رجلك لورا بتحكم لحد ما فخدك يبقى في خط جسمك، وارجع بالراحة من غير ما تتني ضهرك لورا. خلّص العدّات وبدّل الرجل.',
+    'Rest your chest on the machine, hold the handles with your hip in line with the point where the machine turns, and put one foot on the pad. Push the leg back under control until your thigh is in line with your body and return slowly without arching your back. Finish your reps and switch legs.',
   ],
   pec_deck_fly: [
     'اظبط الكرسي بحيث كوعك يبقى تحت مستوى كتفك شوية، واسند ضهرك كله. ضم دراعاتك قدام صدرك بتحكم واثبت لحظة وافتح بالراحة. ما ترجّعش دراعاتك لورا أكتر من اللي بيريّح كتفك.',
-    "Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad. Bring your arms together in front of your chest under control, pause and open slowly. Don't let them go back further than is comfortable for your shoulders.",
+    "Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad. Bring your arms together in front of your chest under control, pause and open slowly. Don't let your arms go back further than is comfortable for your shoulders.",
   ],
   reverse_pec_deck_fly: [
     'اقعد وصدرك على المسند والمقابض في مستوى كتفك وكوعك متني شوية. افتح دراعاتك لورا بتحكم واثبت لحظة وارجع بالراحة. ما ترفعش كتافك ناحية ودانك.',
@@ -107,11 +107,11 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   plate_chest_press: [
     'حط طارات متساوية على الجنبين واظبط الكرسي بحيث المقابض في مستوى نص صدرك. زق لقدام بتحكم وارجع لحد ما تحس بشد خفيف في صدرك. ما تفتحش كوعك على الجناب خالص، وما تسيبش الوزن يخبط في الآخر.',
-    "Put the same weight on both sides and set the seat so the handles are level with mid-chest. Press forward under control and return until you feel a light stretch in your chest. Don't open your elbows straight out to the sides, and don't let the weight bang at the end.",
+    "Put the same weight on both sides and set the seat so the handles are level with the middle of your chest. Press forward under control and return until you feel a light stretch in your chest. Don't open your elbows straight out to the sides, and don't let the weight bang at the end.",
   ],
   plate_shoulder_press: [
-    'حط طارات متساوية على الجنبين واظبط الكرسي بحيث المقابض في مستوى كتفك وضهرك مسنود. زق لفوق على مسار الجهاز ونزّل بتحكم. شد بطنك وما تتنيش ضهرك لورا.',
-    "Put the same weight on both sides and set the seat so the handles are at shoulder height with your back supported. Press up along the path of the machine and lower under control. Tighten your belly and don't arch your back.",
+    'حط طارات متساوية على الجنبين واظبط الكرسي بحيث المقابض في مستوى كتفك وضهرك مسنود. زق لفوق على مسار الجهاز ونزّل المقابض بتحكم. شد بطنك وما تتنيش ضهرك لورا.',
+    "Put the same weight on both sides and set the seat so the handles are at shoulder height with your back supported. Press up along the path of the machine and lower the handles under control. Tighten your belly and don't arch your back.",
   ],
   machine_lateral_raise: [
     'اظبط الكرسي بحيث كتفك يبقى قصاد محور الجهاز والمساند على دراعاتك من بره. ارفع كوعك على الجنب لمستوى كتفك ونزّله بالراحة. ما ترفعش كتافك ناحية ودانك وما ترميش الوزن.',
@@ -134,12 +134,12 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Set the seat so the handles are level with your belly and your chest is on the pad. Pull your elbows back close to your sides, squeeze your shoulder blades and return under control. Keep your shoulders down instead of shrugging.',
   ],
   supported_machine_row: [
-    'نام بصدرك على المسند المايل وثبّت رجليك على القاعدة وامسك المقابض. اسحب كوعك لورا وضم لوحي كتفك، ونزّل بالراحة. خلّي صدرك لازق في المسند طول العدّة.',
-    'Lie with your chest on the sloped pad, plant your feet on the base and take the handles. Pull your elbows back, squeeze your shoulder blades and lower slowly. Keep your chest on the pad for the whole rep.',
+    'نام بصدرك على المسند المايل وثبّت رجليك على القاعدة وامسك المقابض. اسحب كوعك لورا وضم لوحي كتفك، ونزّل المقابض بالراحة. خلّي صدرك لازق في المسند طول العدّة.',
+    'Lie with your chest on the sloped pad, set your feet firmly on the base and take the handles. Pull your elbows back, squeeze your shoulder blades and lower the handles slowly. Keep your chest on the pad for the whole rep.',
   ],
   t_bar_row: [
-    'اتأكد إن البار مثبت كويس قبل ما تحط الطارات، ولو الجهاز فيه مسند صدر استخدمه. ميّل من وسطك وضهرك مفرود واسحب المقبض ناحية بطنك، ونزّله بتحكم. ما ترفعش ضهرك عشان تحرّك الوزن.',
-    "Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle towards your belly and lower it under control. Don't raise your back to move the weight.",
+    'اتأكد إن البار مثبت كويس قبل ما تحط الطارات، ولو الجهاز فيه مسند صدر استخدمه. ميّل من حوضك وضهرك مفرود واسحب المقبض ناحية بطنك، ونزّله بتحكم. ما ترفعش ضهرك عشان تحرّك الوزن.',
+    "Check that the bar is anchored securely before you put plates on it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle towards your belly and lower it under control. Don't raise your back to move the weight.",
   ],
   machine_biceps_curl: [
     'اظبط الكرسي بحيث دراعاتك من فوق كلها على المسند وكوعك قصاد محور الجهاز. اتني كوعك وارفع المقابض بتحكم، ونزّلها بالراحة لحد ما دراعاتك تتفرد تقريباً. ما ترفعش كوعك عن المسند.',
@@ -154,7 +154,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Sit with your back supported and the belt on your lap if there is one, and hold the handles beside your body. Push down until your arms are straight and let the handles rise under control. Keep your shoulders down instead of letting them rise towards your ears.',
   ],
   machine_ab_crunch: [
-    'اظبط الكرسي بحيث الجهاز يلف عند مستوى وسطك، والمسند على صدرك أو ورا كتفك. قرّب صدرك من وسطك وانت بتطلّع النفس، وارجع بتحكم. اسحب ببطنك مش بإيديك أو رقبتك.',
+    'اظبط الكرسي بحيث الجهاز يلف عند مستوى وسطك، والمسند على صدرك أو ورا كتفك. قرّب صدرك من حوضك وانت بتطلّع النفس، وارجع بتحكم. اسحب ببطنك مش بإيديك أو رقبتك.',
     'Set the seat so that the machine turns at the height of your waist and the pad rests on your chest or behind your shoulders. Curl your chest towards your hips as you breathe out and return under control. Pull with your belly, not with your arms or neck.',
   ],
 };

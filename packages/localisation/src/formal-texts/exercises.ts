@@ -93,7 +93,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Move from your shoulders, not your hips.': 'تحرك من كتفيك لا من حوضك.',
   'Stretch only lightly, never into pain.': 'إطالة خفيفة فقط، دون ألم أبدًا.',
   'Doing it without warming up your shoulders.': 'أداؤها دون إحماء الكتفين.',
-  'Carrying on when your elbow hurts.': 'الاستمرار رغم ألم المرفق.',
   'Look ahead, not down.': 'انظر أمامك لا إلى أسفل.',
   'Your chest faces forward, not the floor.': 'صدرك متجه إلى الأمام لا إلى الأرض.',
   'Using a torn or loose band.': 'حبل مقاومة ممزق أو غير مثبت.',
@@ -139,48 +138,48 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Bend at your hips, not in your back.': 'انحنِ من وركيك لا من ظهرك.',
   'Jump higher instead of swinging your arms faster.': 'اقفز أعلى بدل أن تحرك ذراعيك أسرع.',
   'The swing comes from the shoulders, not the legs.': 'الأرجحة من الكتفين لا من الساقين.',
-  'Doing many reps with sore shoulders.': 'الإكثار من التكرارات وكتفاك يؤلمانك.',
+  'Doing many reps when your shoulders hurt.': 'الإكثار من التكرارات وكتفاك يؤلمانك.',
   'Move at the hips, not the spine.': 'تحرك من الحوض لا من الظهر.',
-  'Your hips throw it, not your arms.': 'حوضك هو الذي يرميه لا ذراعاك.',
+  'Your hips throw the bag, not your arms.': 'حوضك هو الذي يرمي الكيس لا ذراعاك.',
   'Pulling without checking that the way behind you is clear.': 'عدم التأكد من خلو الطريق خلفك.',
   'Lifting the elbows through shoulder pain.': 'رفع المرفقين رغم ألم الكتف.',
   'Stop for sharp pain or dizziness.': 'توقف إن شعرت بألم حاد أو دوار.',
   'Your legs take you up, not your arms.': 'ساقاك ترفعانك لا ذراعاك.',
-  'Push the floor back, not the sled forward.': 'ادفع الأرض إلى الخلف، لا الزلاجة إلى الأمام.',
+  'Push with your legs, not your arms.': 'ادفع بساقيك لا بذراعيك.',
   'Lift with your hips, not your biceps.': 'ارفع بحوضك لا بعضلة الذراع.',
   "The arms finish the pull; they don't start it.": 'الذراعان تكملان السحب ولا تبدآنه.',
   'The bar rests on your shoulders, not in your hands.': 'يستقر البار على كتفيك لا في يديك.',
   'Using uneven blocks.': 'مكعبات غير متساوية.',
   'Rest the bar on your upper back with a grip slightly wider than your shoulders. Your shoulders must be mobile and free of pain.':
     'ضع البار على أعلى ظهرك بقبضة أوسع من كتفيك قليلًا. يحتاج هذا التمرين إلى كتفين مرنين دون ألم.',
-  'Keep your hips facing the floor.': 'أبقِ حوضك متجهًا إلى الأرض.',
   'Lower the elbow if the front of your shoulder hurts.': 'أنزل المرفق إن آلمتك مقدمة الكتف.',
   'Keep the elbow slightly bent.': 'أبقِ المرفق مثنيًا قليلًا لا مفرودًا تمامًا.',
-  'Put a cushion under your hips if your knees are sore.': 'ضع وسادة تحت حوضك إن آلمتك ركبتاك.',
+  'Put a cushion under your hips if your knees hurt.': 'ضع وسادة تحت حوضك إن آلمتك ركبتاك.',
   "Rest your knees on a cushion if they don't reach the floor.": 'أرح ركبتيك على وسادة إن لم تصلا إلى الأرض.',
   'Lean sideways, not forwards.': 'مِل إلى الجانب لا إلى الأمام.',
-  'Feel it in your thighs, not behind your knees.': 'اشعر بالإطالة في فخذيك، لا خلف ركبتيك.',
+  'Feel the stretch behind your thighs, not behind your knees.': 'اشعر بالشد خلف فخذيك لا خلف ركبتيك.',
   'Straighten your upper back, not your lower back.': 'افرد أعلى ظهرك لا أسفله.',
   'Go slowly and skip any painful part.': 'تحرّك ببطء وتجاوز أي جزء مؤلم.',
   'Stay within a comfortable range. Stop for sharp pain or tingling.':
     'ابقَ في مدى مريح. توقف إن شعرت بألم حاد أو وخز.',
   'Circle from the hip, not from the back.': 'الدائرة من الورك لا من الظهر.',
-  "Bend your knees if you can't reach your toes.": 'اثنِ ركبتيك إن لم تصل إلى أصابع قدميك.',
+  "Bend your knees if you can't reach your toes.": 'اثنِ ركبتيك إن لم تصل يداك إلى أصابع قدميك.',
   'Get into position under the bar without bending over.': 'اتخذ وضعك تحت البار دون أن تنحني.',
-  'Having an uneven pull on the two sides.': 'شد غير متساوٍ على الجانبين.',
+  'Having a stronger pull on one side.': 'شد أقوى في أحد الجانبين.',
   "Using blocks that aren't steady.": 'مكعبات غير ثابتة.',
   'Stop and lower it with your knees, not your back.': 'توقف وأنزله بركبتيك لا بظهرك.',
-  'Using a half-full keg whose weight shifts suddenly.': 'برميل نصف ممتلئ يتحرك محتواه فجأة.',
-  'Using an anchor that can slip.': 'نقطة تثبيت قد تنزلق.',
+  "Using a half-full keg: what's inside moves suddenly.": 'برميل نصف ممتلئ: يتحرك ما بداخله فجأة.',
+  'Leaving the end of the bar loose.': 'طرف البار غير مثبّت.',
   'Rest the bar on your upper back, not your neck, with a grip close to your shoulders.':
     'ضع البار على أعلى ظهرك لا على رقبتك، بقبضة قريبة من كتفيك.',
-  'Finish with your glutes, not your back.': 'اختم الحركة بمؤخرتك لا بظهرك.',
-  'Your flexibility sets the depth, not the floor.': 'مرونتك هي التي تحدد العمق، لا الأرض.',
+  'At the top, squeeze your glutes, not your back.': 'في الأعلى شد مؤخرتك لا ظهرك.',
+  "Lower the bar as far as your flexibility allows; it doesn't have to touch the floor.":
+    'أنزل البار بقدر مرونتك، وليس ضروريًا أن يلمس الأرض.',
   'Stop for sharp pain.': 'توقف إن شعرت بألم حاد.',
   'My gym': 'ناديّ الرياضي',
   "There's no picture of this exercise yet.": 'لا توجد صورة لهذا التمرين بعد.',
-  "The video won't play. The picture and the steps are here.": 'الفيديو لا يعمل. الصورة والخطوات هنا.',
-  'Similar variation shown; the equipment may differ.': 'الصورة لنسخة قريبة من التمرين، وقد يختلف الجهاز.',
+  "The video won't play. The picture and the steps are here.": 'الفيديو لا يعمل. الصورة والخطوات متاحة.',
+  'Similar variation shown; the equipment may differ.': 'هذه صورة تمرين شبيه، وقد يختلف الجهاز.',
   'Start and end positions are shown. Follow the written steps below.':
     'تُظهر الصورة وضعيتي البداية والنهاية. اتبع الخطوات المكتوبة أدناه.',
   "You're offline. The picture and the steps are here; the video plays once you're back online.":
@@ -196,7 +195,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "This week's videos are on your phone ✓": 'فيديوهات هذا الأسبوع على هاتفك ✓',
   'So they play at the gym even with no internet.': 'لتعمل في النادي حتى دون إنترنت.',
   'Waiting for Wi-Fi… or turn on “Use mobile data”.': 'بانتظار الواي فاي… أو فعّل «استخدام بيانات الهاتف».',
-  "Download stopped. What's already on your phone is kept.": 'توقف التنزيل. وما نزل منه محفوظ.',
+  "Download stopped. What's already on your phone is kept.": 'توقف التنزيل. الملفات التي نزلت محفوظة.',
   'Use mobile data': 'استخدام بيانات الهاتف',
   'Android Data Saver is on.': 'موفّر البيانات في أندرويد مفعّل.',
   'Off: waits for Wi-Fi.': 'متوقف: ينتظر الواي فاي.',
@@ -540,8 +539,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Row {weight} to your waist, elbow travelling back.': 'اسحب {weight} إلى خصرك ومرفقك يرجع إلى الخلف.',
   'When your chest stretches lightly, close your arms again as if hugging someone.':
     'حين تشعر بتمدد خفيف في صدرك، ضم ذراعيك مجددًا كأنك تعانق أحدًا.',
-  'Drop under it with your arms straight overhead and stand up. Learn it with a light weight.':
-    'انزل تحته وذراعاك مفرودتان فوق رأسك، ثم قف. تعلّمه بوزن خفيف.',
   'Lie on your back with the weight above you on a straight arm and the knee on that side bent.':
     'استلقِ على ظهرك والوزن فوقك وذراعك مفرودة تمامًا، والركبة في ذلك الجانب مثنية.',
   'Stand up with your eyes on the weight, then reverse every step.':
@@ -551,8 +548,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Set the weight down under control before your grip fails, and change hands if you use only one.':
     'أنزل الوزن بتحكم قبل أن تفلت قبضتك، وبدّل اليد إن كنت تحمل بيد واحدة.',
   'Keep your back flat and your hips from swaying.': 'ظهرك مستوٍ، وحوضك لا يتمايل.',
-  'Get into a push-up position with your fingers turned out and your arms straight.':
-    'اتخذ وضع الضغط وأصابعك إلى الخارج وذراعاك مفرودتان تمامًا.',
   'Put your hands on the floor or low bars with locked arms.':
     'ضع كفيك على الأرض أو على متوازٍ منخفض وذراعاك مفرودتان تمامًا.',
   'Keep your arms stretched overhead, which makes it harder.':
@@ -684,61 +679,60 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Stand facing the bar, one step away.': 'قف في مواجهة البار وعلى بُعد خطوة منه.',
   'Stand facing the box with room for your body on the floor.':
     'قف في مواجهة الصندوق مع مسافة تكفي جسمك على الأرض.',
-  'Catching the edge with only the toes.': 'أصابع القدم وحدها تلمس الحافة.',
-  'The jump starts the pull; your arms finish it.': 'القفزة تساعد، وأنت تكمل.',
+  'Landing with only your toes on the edge.': 'الهبوط وأصابع قدميك وحدها على الحافة.',
+  'The jump starts the pull; your arms finish it.': 'القفزة تبدأ السحب، وذراعاك تكملانه.',
   'Butterfly pull-up': 'عقلة الفراشة',
   'Hitting the bar with the chin.': 'اصطدام الذقن بالبار.',
-  'Lower slowly as your arms straighten, until your feet touch the floor.':
-    'انزل ببطء وذراعاك تنفردان حتى تلمس قدماك الأرض.',
+  'Lower yourself slowly until your arms are straight and your feet touch the floor.':
+    'انزل ببطء حتى تنفرد ذراعاك وتلمس قدماك الأرض.',
   'The slow way down makes you stronger.': 'النزول البطيء هو ما يقوّيك.',
   'Sliding and burning your hands.': 'الانزلاق على الحبل فتحترق يداك.',
   'Letting the swing grow with every rep.': 'أرجحة تكبر مع كل تكرار.',
   'Kicking back instead of up.': 'الركل إلى الخلف لا إلى أعلى.',
-  'Put your hands on parallettes or steady plates with a pad between them and kick up with your back to the wall.':
-    'ضع يديك على متوازٍ صغير أو أقراص ثابتة وبينهما وسادة، واصعد إلى الوقوف على اليدين وظهرك إلى الحائط.',
+  'Put your hands on parallettes or steady plates, with a pad between them. Kick up with your back to the wall.':
+    'ضع يديك على متوازٍ صغير أو أقراص ثابتة وبينهما وسادة. اصعد إلى الوقوف على اليدين وظهرك إلى الحائط.',
   "Get under the ball; don't wait for it.": 'انزل تحت الكرة، ولا تنتظرها.',
   'Sandbag bear-hug carry': 'حمل كيس الرمل (احتضانًا)',
   'Your legs push twice.': 'ادفع بساقيك مرتين.',
   "Don't stop between the clean and the thruster.": 'لا تتوقف بين الكلين والثرستر.',
   'Mark two lines a fixed distance apart and warm up your legs.': 'حدّد خطين بينهما مسافة ثابتة وسخّن ساقيك.',
   'Running on a slippery floor.': 'أرض زلقة.',
-  'Relax your shoulders and drive your arms back.': 'أرخِ كتفيك وادفع ذراعيك إلى الخلف.',
+  'Relax your shoulders and swing your arms back hard.': 'أرخِ كتفيك وأرجح ذراعيك إلى الخلف بقوة.',
   'Breathe out on the hard part and in on the way back; keep breathing.':
     'ازفر في الجزء الصعب وخذ نفسًا في العودة؛ واصل التنفس.',
-  'Your legs lift and your shoulders finish.': 'ترفع ساقاك وتكمل كتفاك.',
+  'Your legs lift the weight and your shoulders finish.': 'ساقاك ترفعان الوزن وكتفاك يكملان.',
   'Letting the heels lift.': 'ارتفاع الكعبين.',
   'Come down hand under hand with your feet as a brake.': 'انزل يدًا تحت يد وقدماك تكبحان النزول.',
   'Taking long steps that slow you down.': 'خطوات طويلة تبطئك.',
-  'Your hips throw and your arms guide.': 'حوضك يرمي وذراعاك توجّهان.',
+  'Your hips throw the dumbbells and your arms guide them.': 'حوضك يرمي الدمبلين وذراعاك توجّهانهما.',
   'Stand with your feet shoulder-width apart and one dumbbell between them.':
     'قف وقدماك بعرض كتفيك وبينهما دمبل واحد على الأرض.',
-  'Punch it overhead with a locked arm, lower it and switch.':
-    'ادفعه فوق رأسك وذراعك مفرودة تمامًا، ثم أنزله وبدّل.',
+  'Bring the dumbbell overhead until your arm is straight, lower it and switch hands.':
+    'ارفع الدمبل فوق رأسك حتى تستقيم ذراعك، ثم أنزله وبدّل اليد.',
   'Using a ball that bounces back: take a slam ball.': 'استخدام كرة ترتد إليك: خذ كرة مخصصة للضرب بالأرض.',
-  'Rounding your back to pick it up.': 'تقويس الظهر لالتقاطها.',
+  'Rounding your back to pick up the ball.': 'تقويس الظهر لالتقاط الكرة.',
   'Taking big steps that make you sway.': 'خطوات كبيرة تجعلك تتمايل.',
   'Stand up, then reverse every step and switch sides.': 'قف، ثم اعكس الخطوات كلها وبدّل الجانب.',
   'Using round dumbbells that roll.': 'استخدام دمبلين مستديرين يتدحرجان.',
-  'Dip at the knees, drive it overhead and catch it with locked arms.':
-    'اثنِ ركبتيك قليلًا، وادفعه فوق رأسك واستقبله بذراعين مفرودتين تمامًا.',
+  'Bend your knees a little, push the bar overhead and catch it with straight arms.':
+    'اثنِ ركبتيك قليلًا وادفع البار فوق رأسك، واستقبله بذراعين مفرودتين تمامًا.',
   'Your knees bend only once.': 'تنثني ركبتاك مرة واحدة فقط.',
-  'Drop fast under it into a squat with locked arms and stand up.':
-    'انزل تحته بسرعة في سكوات وذراعاك مفرودتان تمامًا، ثم قف.',
-  'Without a push, drop fast into a squat as your arms lock.':
-    'دون دفعة، انزل بسرعة في سكوات وذراعاك تنفردان تمامًا.',
+  'Drop fast under the bar into a squat with straight arms, and stand up.':
+    'انزل تحت البار بسرعة في سكوات وذراعاك مفرودتان تمامًا، ثم قف.',
+  'Without pushing the bar up, drop fast into a squat and straighten your arms.':
+    'دون أن تدفع البار إلى أعلى، انزل بسرعة في سكوات وافرد ذراعيك تمامًا.',
   "The bar doesn't rise; you go down.": 'البار لا يصعد؛ أنت من ينزل.',
   'Push the floor away with your back at the same angle until the bar passes your knees.':
     'ادفع الأرض مع ثبات زاوية ظهرك حتى يتجاوز البار ركبتيك.',
-  'Letting the bar leave your legs.': 'ابتعاد البار عن الساقين.',
-  'Drive the bar up with your legs and drop under it with locked arms.':
+  'Letting the bar move away from your legs.': 'ابتعاد البار عن الساقين.',
+  'Push the bar up with your legs and drop under it with straight arms.':
     'ادفع البار إلى أعلى بساقيك وانزل تحته وذراعاك مفرودتان تمامًا.',
-  'Letting the chest tip forward as you bend your knees.': 'ميل الصدر إلى الأمام في النزول.',
-  'Move one foot forward and one back and catch the bar on locked arms.':
+  'Move one foot forward and one back and catch the bar with straight arms.':
     'افتح قدمًا إلى الأمام وأخرى إلى الخلف، واستقبل البار بذراعين مفرودتين تمامًا.',
-  'Letting the front knee travel far past the toes.': 'تجاوز الركبة الأمامية أصابع القدم كثيرًا.',
-  'Move your feet fast and lock your arms.': 'حرّك قدميك بسرعة وافرد ذراعيك تمامًا.',
-  'Catch it with locked arms and return it to your back with your knees slightly bent.':
-    'استقبله بذراعين مفرودتين تمامًا وأعده إلى ظهرك وركبتاك مثنيتان قليلًا.',
+  'Letting the front knee go far past the toes.': 'تجاوز الركبة الأمامية أصابع القدم كثيرًا.',
+  'Move your feet fast and straighten your arms.': 'حرّك قدميك بسرعة وافرد ذراعيك تمامًا.',
+  'Catch the bar with straight arms and return it to your back with your knees slightly bent.':
+    'استقبل البار بذراعين مفرودتين تمامًا وأعده إلى ظهرك وركبتاك مثنيتان قليلًا.',
   'Your head stays still.': 'يبقى رأسك ثابتًا.',
   'Keep your hips level.': 'أبقِ حوضك مستويًا.',
   'Eyes-closed single-leg balance': 'توازن على ساق واحدة بعينين مغمضتين',
@@ -746,51 +740,51 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Bird dog hold': 'ثبات بيرد دوج',
   'Move your hips slightly forward without arching your back.': 'قدّم حوضك قليلًا دون أن تثني ظهرك إلى الخلف.',
   'Come back the same way, then switch legs.': 'عُد بالطريقة نفسها، ثم بدّل الساق.',
-  'Trace the same circle back, then switch arms.': 'ارسم الدائرة نفسها في العودة، ثم بدّل الذراع.',
+  'Go back round the same circle, then switch arms.': 'ارسم الدائرة نفسها في العودة، ثم بدّل الذراع.',
   'Come back the same way, slowly.': 'عُد ببطء بالطريقة نفسها.',
   'Widen your grip if your shoulders feel tight.': 'وسّع قبضتك إن شعرت بشد في كتفيك.',
-  "Keep your ribs down and don't arch your back.": 'أبقِ ضلوعك إلى أسفل ولا تثنِ ظهرك إلى الخلف.',
-  "Keep your belly tight so your hips don't sag.": 'شد بطنك كي لا يهبط حوضك.',
-  'Set the pins where your squat slows down and get under the bar while it rests on them.':
+  "Keep your belly tight so your hips don't drop.": 'شد بطنك كي لا يهبط حوضك.',
+  'Set the pins at the hardest point on your way up, and get under the bar while it rests on them.':
     'اضبط الحواجز عند أصعب نقطة في صعودك، وانزل تحت البار وهو عليها.',
-  'Keep the weight over the middle of your feet without letting the bar sway.':
-    'أبقِ الوزن فوق منتصف القدم دون أن يتأرجح البار.',
-  "The bar may sway; you don't.": 'قد يتأرجح البار، أما أنت فلا.',
-  'Dropping fast and swinging the bar.': 'نزول سريع يؤرجح البار.',
-  'Drive up, leading with your elbows.': 'اصعد بقوة ومرفقاك يسبقانك.',
+  'Keep the weight over the middle of your feet, and the bar as still as you can.':
+    'أبقِ الوزن فوق منتصف قدميك، والبار ثابتًا قدر ما تستطيع.',
+  'The bar may sway a little, but keep your body still.': 'قد يتأرجح البار قليلًا، لكن أبقِ جسمك ثابتًا.',
+  'Going down so fast that the bar swings.': 'نزول سريع يؤرجح البار.',
+  'Push up hard, lifting your elbows first.': 'اصعد بقوة، وارفع مرفقيك أولًا.',
   'If your elbows drop, so does the bar.': 'إن نزل مرفقاك، سقط البار.',
-  'Letting the bar sink into your chest.': 'غوص البار في الصدر.',
+  'Relaxing, so that the bar presses into your chest.': 'الارتخاء حتى يضغط البار على صدرك.',
   'Lower the bar under control as the pull gets lighter.': 'أنزل البار بتحكم والشد يخف.',
-  'Letting the bar drift off your legs.': 'ابتعاد البار عن ساقيك.',
   'Letting the back round in the pause.': 'تقوّس الظهر أثناء التوقف.',
-  "Hug the stone; don't curl it.": 'احتضن الحجر، ولا ترفعه بذراعيك.',
-  'A thick grip takes time to get used to.': 'القبضة السميكة تحتاج إلى وقت حتى تعتادها.',
-  'Letting the bar slip in the hands.': 'انزلاق البار من اليدين.',
+  'Hug the stone instead of lifting it with your arms.': 'احتضن الحجر بدل أن ترفعه بذراعيك.',
+  'A thick bar takes time to get used to.': 'يحتاج البار السميك إلى وقت حتى تعتاده.',
+  'Letting the bar slip in your hands.': 'انزلاق البار من اليدين.',
   'Your grip sets the weight.': 'قبضتك هي التي تحدد الوزن.',
   'Letting the bar roll forward.': 'تدحرج البار إلى الأمام.',
   'Taking long steps that make the yoke sway.': 'خطوات طويلة تؤرجح اليوك.',
   'Taking big breaths that let the belly relax.': 'أنفاس عميقة ترخي البطن.',
-  'Gripping off-centre, which tips the frame.': 'قبضة بعيدة عن المنتصف تُميل الإطار.',
-  'A towel or pad on your arms helps.': 'منشفة أو وسادة على ذراعيك تريحك.',
-  'Letting the bar drift from your belly.': 'ابتعاد البار عن البطن.',
-  'Hold with your shoulders back and down and your grip closed.':
-    'اثبت وكتفاك إلى الخلف والأسفل وقبضتك مغلقة.',
-  'Squeeze as if juicing a lemon.': 'اعصر كأنك تعصر ليمونة.',
+  'Holding the handles away from their centre, so that the frame tips.':
+    'إمساك المقبضين بعيدًا عن منتصفهما، فيميل الإطار.',
+  "Put a towel between the bar and your arms, so that it doesn't hurt.":
+    'ضع منشفة بين البار وذراعيك كي لا يؤلمك.',
+  'Letting the bar move away from your belly.': 'ابتعاد البار عن البطن.',
+  'Hold still with your shoulders back and down and your grip tight.':
+    'اثبت وكتفاك إلى الخلف والأسفل وقبضتك محكمة.',
+  'Squeeze the handles like a lemon.': 'اضغط على المقبضين كأنك تعصر ليمونة.',
   "Sit, don't drop.": 'اجلس ببطء، ولا تهوِ على الصندوق.',
   'Start with less weight than your usual bench press.': 'ابدأ بوزن أخف من وزنك المعتاد في البنش.',
   'Letting the hips lift.': 'ارتفاع الحوض.',
   'Put the bench in the rack with the pins where your press slows down.':
     'ضع المقعد في الحامل والحواجز حيث يتباطأ دفعك.',
-  "Your back doesn't rise with the pull.": 'لا يرتفع ظهرك مع السحب.',
+  'Keep your back still as you pull.': 'ثبّت ظهرك وأنت تسحب.',
   'Using your usual bench press weight.': 'استخدام وزنك المعتاد في البنش.',
-  'Letting the bar drift away.': 'ابتعاد البار عن الجسم.',
-  "Push forward; don't lift up.": 'ادفع إلى الأمام، ولا ترفع إلى أعلى.',
-  'Hitting the edge, which throws the hammer back.': 'ضرب الحافة، فترتد المطرقة إليك.',
-  'Nobody should see which hand holds the weight.': 'ينبغي ألا يعرف من يراك في أي يد تحمل الوزن.',
-  'Going on with a shaking arm.': 'المتابعة بذراع ترتعش.',
+  'Letting the bar move away from you.': 'ابتعاد البار عن الجسم.',
+  'Push the tyre forward instead of lifting it.': 'ادفع الإطار إلى الأمام بدل أن ترفعه.',
+  'Hitting the edge, so that the hammer bounces back at you.': 'ضرب الحافة، فترتد المطرقة عليك.',
+  'Walk as straight as if you were carrying nothing.': 'امشِ مستقيمًا كأنك لا تحمل شيئًا.',
+  'Carrying on when your arm shakes.': 'المتابعة بذراع ترتعش.',
   'Carry frame': 'إطار للمشي بالأثقال',
-  'Brace hard and keep your belly tight while you walk or hold; take only short breaths.':
-    'شد بطنك بقوة ولا ترخِه وأنت تمشي أو تثبت، وخذ أنفاسًا قصيرة فقط.',
+  'Keep your belly tight while you walk or hold, and take only short breaths.':
+    'أبقِ بطنك مشدودًا وأنت تمشي أو تثبت، وخذ أنفاسًا قصيرة فقط.',
   'Bird dog': 'بيرد دوج',
   Clamshell: 'تمرين الصدفة',
   'Letting your lower back leave the floor as the leg goes down, or rushing the switch. Lower only as far as your back stays flat.':
@@ -998,4 +992,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Controlled lowering': 'نزول بتحكم',
   'Safety squat bar': 'بار سكوات (سيفتي بار)',
   'Pulling blocks': 'قواعد لرفع البار عن الأرض',
+  'External rotator cuff: infraspinatus and teres minor':
+    'عضلات تدوير الكتف إلى الخارج: تحت الشوكة والمدوّرة الصغيرة',
+  'Abdominals for pelvic stabilization and posterior tilt': 'عضلات البطن لتثبيت الحوض وإمالته إلى أعلى',
+  'The source description is incomplete or conflicts with the movement name. Instructions are withheld pending review; use a known exercise from the library.':
+    'شرح المصدر ناقص أو يتعارض مع اسم الحركة. أخفينا الشرح حتى نراجعه؛ استخدم تمرينًا معروفًا من المكتبة.',
 };

@@ -706,7 +706,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Likely {low}–{high} • some portions are estimates: correct them':
     'غالبًا بين {low} و{high} • بعض الكميات تقديرية، صحّحها',
   'fullness & hormones': 'للشبع والهرمونات',
-  "Sample plate, your photo wasn't read": 'طبق تجريبي، لم تُقرأ صورتك',
+  'A sample plate: nobody looked at your photo': 'طبق تجريبي: لم ينظر أحد إلى صورتك',
   Indian: 'هندي',
   Bangladeshi: 'بنغالي',
   Peruvian: 'بيروفي',

@@ -296,7 +296,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'أنشئ حسابًا لنجهّز خطتك على خادمنا ونحفظها على هاتفك.',
   'Skip this test': 'تخطَّ هذا الاختبار',
   'Most popular': 'الأكثر اختيارًا',
-  'To set how much and how hard you train, and your calories.': 'لنضبط حجم تمرينك وجهده وسعراتك.',
+  'So that your training and calories suit your age.': 'لنضبط تمرينك وسعراتك بحسب عمرك.',
   'Your plan adapts with every set you log. Want to lose weight too? Calculate your target on the Food page.':
     'تتكيف الخطة معك مع كل مجموعة تسجّلها. هل تريد إنقاص وزنك أيضًا؟ احسب هدفك من صفحة «الطعام».',
 };

@@ -272,15 +272,15 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Strength rank': 'رتبة القوة',
   "Men's table": 'جدول الرجال',
   "Women's table": 'جدول النساء',
-  'Published strength tables are split by sex. Choose the table to compare with; we never guess it.':
-    'جداول القوة المنشورة مقسومة إلى رجال ونساء. اختر الجدول الذي نقارنك به؛ فنحن لا نخمّنه أبدًا.',
+  'Published strength tables are split by sex. Choose the table to compare with; we never choose it for you.':
+    'جداول القوة المنشورة مقسومة إلى رجال ونساء. اختر الجدول الذي نقارنك به؛ فنحن لا نختاره عنك أبدًا.',
   'We need your bodyweight to compare your strength with the tables.':
     'نحتاج إلى وزنك أولًا لنقارن قوتك بالجداول.',
-  'Log a working set of {value1} or fewer to unlock your rank.':
+  'Log a working set of {value1} or fewer to see your rank.':
     'سجّل مجموعة أساسية من {value1} أو أقل لتظهر رتبتك.',
   'You reached the top tier of the table.': 'بلغت أعلى رتبة في الجدول.',
-  'This compares your estimated max ÷ your bodyweight with published strength tables, not with other Velmo users. It uses your best pain-free working set of up to {value1} in the last year.':
-    'مقارنة بجداول قوة منشورة (أقصى وزن متوقع ÷ وزنك)، وليست ترتيبًا لمستخدمي فيلمو. نحسبها من أفضل مجموعة أساسية لك في آخر سنة، دون ألم وحتى {value1}.',
+  'We divide your estimated max by your bodyweight and compare it with published strength tables, not with other Velmo users. We take your best working set of the last year: without pain, and up to {value1}.':
+    'نقسم أقصى وزن متوقع لك على وزنك ونقارنه بجداول قوة منشورة، لا بمستخدمي فيلمو. ونأخذ أفضل مجموعة أساسية لك في آخر سنة: دون ألم، وحتى {value1}.',
   Confusing: 'غير واضح',
   Trained: 'تمرّنت',
   'Muscles trained': 'عضلات تمرّنت',
@@ -548,7 +548,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Search muscles': 'ابحث عن عضلة',
   'No muscle has that name.': 'لا توجد عضلة بهذا الاسم.',
   'You reach the next rank at an estimated max of {value1} (now {value2})':
-    'تبلغ الدرجة التالية عند أقصى وزن متوقع {value1} (الآن {value2})',
+    'تبلغ الرتبة التالية عند أقصى وزن متوقع {value1} (الآن {value2})',
   '{value1} in a row, why?': '{value1} من الالتزام، لماذا؟',
   'Level {value1}, what is it?': 'المستوى {value1}، ما معناه؟',
   'Sample: a note on the muscle would be here.': 'تجربة: هنا تظهر ملاحظة عن العضلة.',

@@ -4,7 +4,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Active today · Training {training} · Iftar {iftar} · Suhoor ends {suhoor}':
     'المواعيد سارية اليوم • التمرين {training} • الإفطار {iftar} • نهاية السحور {suhoor}',
   'You changed this workout. It stays that way today.': 'غيّرت هذا التمرين. سيبقى هكذا اليوم.',
-  'Not there': 'غير موجود',
+  'Not available': 'غير موجود',
   'From the weight you entered at setup, a little lighter to be safe. Adjust after the first set.':
     'من الوزن الذي أدخلته في البداية، أخف قليلًا للاحتياط. عدّله بعد أول مجموعة.',
   'upper back': 'أعلى الظهر',
@@ -295,7 +295,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Why rest today?': 'لماذا الراحة اليوم؟',
   'Your local times, not calculated prayer times. Your food and water targets stay as you set them.':
     'هذه مواعيدك بتوقيتك المحلي، وليست مواقيت صلاة محسوبة. تبقى أهداف الطعام والماء كما حددتها.',
-  'How do extras fit in?': 'كيف يُحسب وقت الإضافات؟',
+  'Where should the time for extras go?': 'كيف يُحسب وقت الإضافات؟',
   "Light drills for the day's muscles and joints": 'حركات خفيفة لعضلات اليوم ومفاصله',
   'At the end of the workout': 'في نهاية التمرين',
   'On its own, on rest days': 'جلسة مستقلة في أيام الراحة',
@@ -316,7 +316,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Steady (you can talk while doing it)': 'هادئ (يمكنك التحدث أثناءه)',
   'no cardio-only days': 'لا أيام للكارديو وحده',
   'On its own: none': 'جلسات منفصلة: لا شيء',
-  'What goes with your training?': 'ماذا تضيف إلى تمرينك؟',
+  'What would you like to add to your training?': 'ماذا تضيف إلى تمرينك؟',
   'All extras are off. Turn any one on below, or start cardio, a circuit or stretching whenever you want.':
     'كل الإضافات متوقفة. شغّل ما تريد من الأسفل، أو ابدأ كارديو أو دائرة أو إطالة في أي وقت.',
   'Your workout time ({value1} min) is for the main exercises only. Extras inside the workout add about {value2} min, so about {value3} min in all.':
@@ -325,13 +325,13 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'لا مجموعات إحماء. وإن احتجت واحدة فأضفها من قائمة التمرين أثناء التدريب.',
   'Light, low-rep sets before heavy lifts, only on the first exercise for each muscle. A lift whose muscles are already warm starts straight away. Add or remove sets during the workout.':
     'مجموعات خفيفة بتكرارات قليلة قبل الأوزان الثقيلة، في أول تمرين لكل عضلة فقط. وإن سخنت العضلة في تمرين سابق تبدأ مباشرة. ويمكنك إضافة مجموعات أو إزالتها أثناء التمرين.',
-  '{sets} of warm-up before the first exercise for each muscle, as your training formula says.':
-    '{sets} للإحماء قبل أول تمرين لكل عضلة، حسب معادلة التمرين.',
+  'Warm-up before the first exercise for each muscle: {sets}, as set in your training formula.':
+    'إحماء قبل أول تمرين لكل عضلة: {sets}، حسب معادلة تمرينك.',
   'A short circuit: swings or step-ups, walking with weights, and core work. It counts in your weekly sets.':
     'دائرة قصيرة: أرجحة كيتل بيل أو صعود درجة، ومشي بوزن، وثبات للجذع. وتُحتسب في حجم تمرينك.',
   '2–3 rounds at moderate effort (keep 3 reps in reserve). Picked for your equipment and level: no jumping at 60+, and nothing that strains the belly in Care mode.':
     'جولتان أو ثلاث بجهد متوسط، مع ٣ تكرارات احتياطية. الحركات تناسب أجهزتك ومستواك: لا قفز من سن ٦٠، ولا ضغط على البطن في وضع العناية.',
-  'A pace you can talk at. Easiest to recover from.':
+  'A pace at which you can still talk. You recover from it fastest.':
     'وتيرة يمكنك الكلام أثناءها، ويستعيد جسمك نشاطه بعدها أسرع.',
   '1 min hard, 1.5–2 min easy. Never the day before leg day.':
     'دقيقة سريعة، ثم دقيقة ونصف إلى دقيقتين بهدوء. ولا تأتي أبدًا في اليوم السابق لتمرين الساقين.',
@@ -540,7 +540,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     '«احفظ» يُبقي روتينك كما هو. «راجع وابدأ» يضع أوزان المرة السابقة، ويمكنك التعديل أثناء التمرين.',
   'Your training style is now {value1}. Your next workout follows it.':
     'أسلوب تمرينك الآن {value1}. سيتبعه تمرينك القادم.',
-  '{count} play with no internet.': 'متاح دون إنترنت: {count}.',
+  'The videos of {count} play with no internet.': 'متاح دون إنترنت: {count}.',
   'You seem to like {value1}: you often choose it. Add it to your favourites, so that you get it more often?':
     'يبدو أنك تحب {value1}، فأنت تختاره باستمرار. هل نضيفه إلى المفضلة ليظهر أكثر؟',
   'You often skip this one: {value1}. Use another exercise that does the same job for a few weeks?':
@@ -659,7 +659,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Add an exercise': 'أضف تمرينًا',
   'Leave without saving?': 'هل تخرج دون حفظ؟',
   'Keep editing': 'واصل التعديل',
-  'One exercise plays with no internet.': 'تمرين واحد متاح دون إنترنت.',
+  'The video of one exercise plays with no internet.': 'تمرين واحد متاح دون إنترنت.',
   '{size} free on your phone': 'المساحة الخالية على الهاتف: {size}',
   'Inside my time': 'ضمن وقتي',
   'Effort as reps in reserve': 'الجهد بالتكرارات الاحتياطية (RIR)',

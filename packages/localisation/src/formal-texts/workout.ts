@@ -232,7 +232,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Load each side with:': 'ضع على كل جانب:',
   'Each side:': 'على كل جانب:',
   Last: 'السابق',
-  'Copy previous {value1}': 'انسخ {value1} من المرة السابقة',
+  'Copy {value1} from last time': 'انسخ {value1} من المرة السابقة',
   'Next: reps': 'إلى التكرارات',
   'In reserve (RIR)': 'التكرارات الاحتياطية (RIR)',
   'Start with {value1} of walking, then {value2}: {value3} easy running, {value4} walking (walk while the rest timer runs). Run at a pace you can talk at.':

@@ -20,7 +20,6 @@ import {
   takesExternalLoad,
   worksSoreArea,
 } from '@velmo/training-engine';
-
 import { muscleNeeds } from '../lifting/muscle-needs';
 import { tooHeavyIds, unprovenIds } from '../lifting/too-heavy';
 import { setsOfTheWeek } from '../lifting/week-of-sets';

@@ -9,7 +9,6 @@ import {
   takesExternalLoad,
 } from '@velmo/training-engine';
 import type { Demand } from '../lifting/demand';
-
 import { ownLoad } from '../lifting/own-load';
 import { mostBenchedKg, mostKg } from '../lifting/too-heavy';
 import { mayHaveOneWeight } from '../lifting/weights-at-home';

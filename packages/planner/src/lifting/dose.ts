@@ -1,4 +1,4 @@
-import { groupBy, type MuscleId, type TrainingProfile } from '@velmo/contracts';
+import { groupBy, type TrainingProfile } from '@velmo/contracts';
 import { type ExerciseRecord, ladderStepOf, type MovementPattern } from '@velmo/exercise-catalog';
 import {
   type CareStage,
@@ -7,7 +7,7 @@ import {
   HOLD_EXERCISE_IDS,
   HOLD_STEP_SECONDS,
   isBigLift,
-  mainMuscle,
+  isForTrunkMuscles,
   manualExerciseDose,
   olderAdult,
   type ReasonToken,
@@ -79,7 +79,6 @@ const GOAL_RESTS: Readonly<
   cardio: { big: 90, small: 60 },
 };
 export const SORE_RIR = 4;
-const TRUNK_MUSCLES: readonly (MuscleId | undefined)[] = ['abs', 'obliques'];
 
 export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today, demand: Demand): Dose {
   const usual = manualExerciseDose(exercise, today.profile, today.now);
@@ -200,8 +199,7 @@ function longestRest(exercise: ExerciseRecord, minutes: number, { formula }: Dem
       ? Math.min(formula.compoundRestSeconds, LONGEST_REST_OF_LIGHT_WORK_SECONDS)
       : formula.compoundRestSeconds;
   }
-  const isForTrunk = TRUNK_MUSCLES.includes(mainMuscle(exercise));
-  return isForTrunk
+  return isForTrunkMuscles(exercise)
     ? Math.min(SHORT_REST_SECONDS, formula.isolationRestSeconds)
     : formula.isolationRestSeconds;
 }

@@ -13,9 +13,9 @@ const without = (
 ): TrainingProfile['programAdjustments'] => {
   const adjustment = newProgramAdjustment(
     { kind: 'avoidExercise', muscles: [], exerciseIds: [exerciseId], regions: [], weeks },
-    { now: NOW, source: 'coach_local' },
+    { now: NOW, source: 'coach_local', reason },
   );
-  return adjustment ? [{ ...adjustment, ...(reason && { reason }) }] : [];
+  return adjustment ? [adjustment] : [];
 };
 
 it.each([

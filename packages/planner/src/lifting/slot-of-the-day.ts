@@ -11,6 +11,7 @@ import {
 import { directMuscles, exerciseById } from '@velmo/exercise-catalog';
 import {
   isBigLift,
+  isForTrunkMuscles,
   type KitSplitChoice,
   latestSetEvents,
   liftingDays,
@@ -20,6 +21,7 @@ import {
   SPLIT_TEMPLATES,
   type SplitSlot,
   selectSplitForKit,
+  TRUNK_MUSCLES,
   workoutDays,
 } from '@velmo/training-engine';
 import { withoutCareSessions } from '../care-session';
@@ -116,7 +118,6 @@ export const splitOf = onceEach((today: Today): Pick<KitSplitChoice, 'slots' | '
 /** Their steps are no exercises of the kit. */
 const LADDER_STYLES: readonly string[] = ['calisthenics', 'hybrid_calisthenics'];
 const MINUTES_PER_KIND = 12;
-const TRUNK: readonly (MuscleId | undefined)[] = ['abs', 'obliques'];
 const KINDS = { fewestOfShort: 2, fewest: 3, most: 4 };
 
 /** Whether the place has enough different exercises for a day of these muscles: a pair of dumbbells pulls in two ways. */
@@ -129,7 +130,7 @@ function canFill({ muscles }: SplitSlot, { lifts, profile, request }: Today): bo
   const fewest = isVeryShortSession(profile.durationMinutes) ? KINDS.fewestOfShort : KINDS.fewest;
   const wanted = clamp(Math.ceil(profile.durationMinutes / MINUTES_PER_KIND), fewest, KINDS.most);
   // A belly can be trained in many ways, which make no day for the arms of it.
-  const besideTrunk = own.filter((exercise) => !TRUNK.includes(mainMuscle(exercise)));
+  const besideTrunk = own.filter((exercise) => !isForTrunkMuscles(exercise));
   return (
     muscles.length === 0 ||
     (new Set(own.map(kindOf)).size >= wanted && new Set(besideTrunk.map(kindOf)).size >= KINDS.fewestOfShort)
@@ -194,7 +195,7 @@ function isAfterLifting({ date, request }: Today, lifting: readonly SetEvent[]):
 export function daysInstead({ slot, reasons }: SlotOfTheDay, today: Today): SlotOfTheDay[] {
   const lifting = withoutCareSessions(today.log, today.profile);
   if (!isAfterLifting(today, lifting)) return wholeBodyDay(today);
-  const muscles = [...new Set<MuscleId>([...slot.muscles, 'abs', 'obliques'])];
+  const muscles = [...new Set<MuscleId>([...slot.muscles, ...TRUNK_MUSCLES])];
   return [{ slot: { ...slot, muscles }, reasons }];
 }
 

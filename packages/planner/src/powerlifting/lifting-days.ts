@@ -107,25 +107,32 @@ export function restedDay(
   day: LiftingDay,
   { log, now, date, profile }: Pick<Today, 'log' | 'now' | 'date' | 'profile'>,
 ): LiftingDay {
+  const wasHeavy = (lift: PowerliftingLift, days: number) => wasHeavyWithin(days, lift, log, now);
   const daysAway = daysToMeet(date, profile) ?? Number.POSITIVE_INFINITY;
-  const isAfter = daysAway < 0;
-  const wasHeavy = (lift: PowerliftingLift, days: number): boolean => {
-    const sinceMs = Date.parse(now) - (days - 0.5) * MS_PER_DAY;
-    // What hurt is left out for a reason that the user is told.
-    return latestSetEvents(log, now).some(({ exerciseId, occurredAtUtc, painReported }) => {
-      if (painReported) return false;
-      const movement = powerliftingMovement(exerciseId);
-      return movement?.lift === lift && movement.role !== 'variation' && Date.parse(occurredAtUtc) >= sinceMs;
-    });
-  };
   if (Math.abs(daysAway) > DAYS_AROUND_MEET) {
     // On the second of two days in a row nobody squats again beside the day's own lift.
     return day.filter(({ lift, work }, place) => place === 0 || work === 'light' || !wasHeavy(lift, 2));
   }
-  const isTired = (lift: PowerliftingLift): boolean =>
-    isAfter ? lift === 'deadlift' : wasHeavy(lift, DAYS_OF_REST[lift]);
-  const rested = day.filter(({ lift }) => !isTired(lift));
+  const isAfter = daysAway < 0;
+  const rested = day.filter(({ lift }) =>
+    isAfter ? lift !== 'deadlift' : !wasHeavy(lift, DAYS_OF_REST[lift]),
+  );
   return rested.length > 0 ? rested : [isAfter ? light('bench') : heavy('bench')];
+}
+
+/** What hurt doesn't count: it is left out for a reason that the user is told. */
+function wasHeavyWithin(
+  days: number,
+  lift: PowerliftingLift,
+  log: readonly SetEvent[],
+  now: string,
+): boolean {
+  const sinceMs = Date.parse(now) - (days - 0.5) * MS_PER_DAY;
+  return latestSetEvents(log, now).some(({ exerciseId, occurredAtUtc, painReported }) => {
+    const movement = powerliftingMovement(exerciseId);
+    const isLift = movement?.lift === lift && movement.role !== 'variation';
+    return isLift && !painReported && Date.parse(occurredAtUtc) >= sinceMs;
+  });
 }
 
 /** Sessions that tell where in the week the lifter stands. */

@@ -9,6 +9,7 @@ import {
   POWERLIFTING_LIFTS,
   type ReasonToken,
   SPLIT_TEMPLATES,
+  TRUNK_MUSCLES,
 } from '@velmo/training-engine';
 import { withoutCareSessions } from '../care-session';
 import { alternativesFor } from '../lifting/alternatives';
@@ -67,7 +68,7 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
 
   const isForSize = resolved.emphasis === 'powerbuilding';
   const benchOnly = block.source === 'meet' && resolved.settings.meet?.benchOnly === true;
-  const week = restedDay(
+  const due =
     block.phase === 'taper'
       ? lastDayBeforeMeet(today, daysToMeet(today.date, today.profile) ?? 0, benchOnly)
       : nextLiftingDay(
@@ -78,11 +79,10 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
             : today.profile.scheduledWeekdays.length,
           benchOnly,
           isPossible,
-        ),
-    today,
-  );
+        );
+  const rested = restedDay(due, today);
   const hasSupports = !isForMeet(block);
-  const day = isForSize && hasSupports ? week.slice(0, 1) : week;
+  const day = isForSize && hasSupports ? rested.slice(0, 1) : rested;
   const suitability = suitabilityFor(today, demand);
   const needs = muscleNeeds(today, muscleIdSchema.options);
   const { id: focus, muscles } = partOfBody(day, today);
@@ -104,20 +104,17 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
     const lifts = today.lifts.filter(
       ({ id }) => !extraIds.includes(id) && isSupport(id, lifter) && !(isSpineDay && BENT_OVER.includes(id)),
     );
-    const open = needs.filter(({ muscleId }) => muscles.includes(muscleId));
-    const left = seconds - secondsOfPicks(planned);
+    const supportsFor = (trained: readonly MuscleId[], beside: readonly PlannedLift[], most: number) => {
+      const open = needs.filter(({ muscleId }) => trained.includes(muscleId));
+      const left = seconds - secondsOfPicks(beside);
+      return fillSession(today, lifts, demand, open, suitability, left, beside).slice(0, most);
+    };
     const most = hasSupports ? (isForSize ? MOST_FOR_SIZE : MOST_EXERCISES) - planned.length : 0;
-    const own = fillSession(today, lifts, demand, open, suitability, left, planned).slice(0, most);
+    const own = supportsFor(muscles, planned, most);
     // Two exercises are no workout: where a bar is all there is, the trunk fills it.
-    const forTrunk = needs.filter(({ muscleId }) => muscleId === 'abs' || muscleId === 'obliques');
     const isThin = hasSupports && own.length < FEWEST_SUPPORTS;
-    const beside = [...planned, ...own];
-    const timeLeft = left - secondsOfPicks(own);
-    const more = isThin
-      ? fillSession(today, lifts, demand, forTrunk, suitability, timeLeft, beside).slice(0, FEWEST_SUPPORTS)
-      : [];
-    const supports = [...own, ...more];
-    return { main, event, supports: inTrainingOrder(supports).map(withMoreReps) };
+    const forTrunk = isThin ? supportsFor(TRUNK_MUSCLES, [...planned, ...own], FEWEST_SUPPORTS) : [];
+    return { main, event, supports: inTrainingOrder([...own, ...forTrunk]).map(withMoreReps) };
   };
   const frame = sessionFrame(today, (seconds) => {
     const { main, event, supports } = pick(seconds);

@@ -117,7 +117,7 @@ const carries: Strain = untilCalm(moves('carry'));
 
 /** The hands hold more than in anything else. */
 const heavyGrips: Strain = untilCalm(
-  (exercise) => exercise.pattern === 'scapular_elevation' || barIn('hinge')(exercise, 1),
+  (exercise, stage) => exercise.pattern === 'scapular_elevation' || barIn('hinge')(exercise, stage),
 );
 
 /** Whoever stands on one leg holds the pelvis and the back with it. */

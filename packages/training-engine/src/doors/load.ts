@@ -1,5 +1,5 @@
 export { isFarTooFew, otherBandReason } from '../load/band-advice';
-export { isBigLift, mainMuscle } from '../load/big-lifts';
+export { isBigLift, isForTrunkMuscles, mainMuscle, TRUNK_MUSCLES } from '../load/big-lifts';
 export {
   baseRepRange,
   boundRepRange,

@@ -19,6 +19,14 @@ export const mainMuscle = remembered(({ muscles, pattern }: ExerciseRecord): Mus
     ?.muscleId;
 });
 
+export const TRUNK_MUSCLES: readonly MuscleId[] = ['abs', 'obliques'];
+
+/** Whether an exercise is done for the belly or the sides of the trunk, whichever way it moves. */
+export const isForTrunkMuscles = (exercise: ExerciseRecord): boolean => {
+  const muscle = mainMuscle(exercise);
+  return muscle !== undefined && TRUNK_MUSCLES.includes(muscle);
+};
+
 /** Face pulls and bench dips move like big lifts, but only for these. */
 const SMALL_MUSCLES: readonly (MuscleId | undefined)[] = ['deltoid_posterior', 'triceps'];
 

@@ -17,7 +17,7 @@ export function resolveAdjustmentDraft(
   {
     catalog = EXERCISES,
     ...origin
-  }: Pick<ProgramAdjustment, 'source'> & {
+  }: Pick<ProgramAdjustment, 'source' | 'reason'> & {
     readonly now: string;
     readonly id?: string | undefined;
     readonly catalog?: readonly ExerciseRecord[] | undefined;

@@ -27,8 +27,12 @@ export function newProgramAdjustment(
   {
     now,
     source,
+    reason,
     id = newId(now),
-  }: Pick<ProgramAdjustment, 'source'> & { readonly now: string; readonly id?: string | undefined },
+  }: Pick<ProgramAdjustment, 'source' | 'reason'> & {
+    readonly now: string;
+    readonly id?: string | undefined;
+  },
 ): ProgramAdjustment | null {
   const { kind } = draft;
   const hasMuscles = kind !== 'avoidExercise' && kind !== 'injury';
@@ -42,6 +46,7 @@ export function newProgramAdjustment(
     startsAtUtc: now,
     endsAtUtc: weeks === null ? null : endAfter(now, weeks),
     source,
+    ...(reason && { reason }),
   });
   return adjustment.success ? adjustment.data : null;
 }

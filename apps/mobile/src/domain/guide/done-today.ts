@@ -15,12 +15,13 @@ export function doneText(state: AppState): DoneText {
 }
 
 /** Whether the last workout left somebody in pain. */
-export function wasLastPainful(state: AppState): boolean {
+export function wasLastPainful(state: Parameters<typeof sessionTrouble>[0]): boolean {
   const last = lastDone(state);
   return last !== undefined && sessionTrouble(state, last.id) !== null;
 }
 
-const lastDone = ({ sessions }: AppState): WorkoutSession | undefined => finishedSessions(sessions).at(-1);
+const lastDone = ({ sessions }: Pick<AppState, 'sessions'>): WorkoutSession | undefined =>
+  finishedSessions(sessions).at(-1);
 
 const HURT_DONE: DoneText = {
   praise: { ar: 'ريّح المكان اللي بيوجعك.', en: 'Rest what hurts.' },

@@ -115,7 +115,7 @@ export const TOUR_STOPS: readonly TourStop[] = Object.freeze([
     },
     variants: {
       withData: {
-        ar: 'الأحمر اتمرّن من قريب، والأصفر غالباً جاهز.\n🔥 = أسابيع وصلت فيها لهدفك.',
+        ar: 'العضلات الحمرا اتمرّنت من قريب، والصفرا غالباً جاهزة.\n🔥 = أسابيع وصلت فيها لهدفك.',
         en: 'Red muscles were trained lately; amber ones are probably ready.\n🔥 = weeks you hit your goal.',
       },
     },

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
-import { wasLastPainful } from '../../domain/guide/done-today';
 import { noteUpcomingPlans } from '../../domain/training/media/noted-plans';
 import { shownRestOptions } from '../../domain/training/mix/rest-options';
 import { REGULAR_PLAN } from '../../domain/training/plans/plan-cache';
@@ -45,8 +44,6 @@ export function Today({ firstDay, isTouring, isLater }: TodayProps) {
   const isWorkout = decision.kind === 'workout';
   // Who has only stretched on a day of lifting isn't done.
   const doneToday = training.doneToday && !isWorkout;
-  const isHurt = useAppState((state) => doneToday && wasLastPainful(state));
-  const hasAccount = useAppState(({ cloudOwnerId }) => cloudOwnerId !== null);
   const isResting = decision.kind === 'rest';
   const offersMovement =
     decision.kind === 'rest' && !doneToday && shownRestOptions(decision.options).length > 0;
@@ -78,11 +75,8 @@ export function Today({ firstDay, isTouring, isLater }: TodayProps) {
                 'Tap “Why this?” to see why Kivo picked this workout.',
               )}
             />
-            {/*
-             * The card of a rest day offers some light movement itself, who is hurt is told to rest, and without an
-             * account there is no session to start.
-             */}
-            {!offersMovement && !isHurt && hasAccount && <NudgeCard />}
+            {/* The card of a rest day offers some light movement itself. */}
+            {!offersMovement && <NudgeCard />}
             <WeekMediaSuggestion />
           </>
         )}

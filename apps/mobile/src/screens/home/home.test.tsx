@@ -147,9 +147,9 @@ it('offers a walk after a workout, but not to who is told to rest what hurts', a
     await screen.findByTestId('home.all-tools');
   };
   await openAfter(false);
-  await screen.findByText(/walk to finish/);
+  await screen.findByText(/^End with a .* walk/);
   await closeApp();
   await openAfter(true);
   await screen.findByText('Rest what hurts.');
-  expect(screen.queryByText(/walk to finish/)).toBeNull();
+  expect(screen.queryByText(/^End with a .* walk/)).toBeNull();
 });

@@ -55,7 +55,7 @@ it('puts a set right, and takes that back', async () => {
   screen.getByText('60 kg × 7');
   expect(set(current(), 2)).toMatchObject({ reps: 7, revision: 2 });
 
-  await pressOnceSaved('Undo edit: Barbell bench press • 10 reps • 60 kg • RIR 2');
+  await pressOnceSaved('Undo edit: Barbell bench press • 10 reps • 60 kg • 2 in reserve');
   await screen.findByText('The original set is back, and your progress is up to date.');
   expect(set(current(), 2)).toMatchObject({ reps: 10, revision: 3 });
   expect(screen.queryByText('Undo a correction')).toBeNull();
@@ -86,7 +86,7 @@ it('removes an exercise only after a yes, as tombstones that can come back', asy
   expect(current().sets.filter(({ deletedAtUtc }) => deletedAtUtc)).toHaveLength(3);
   expect(screen.queryByText('60 kg × 8')).toBeNull();
 
-  await pressOnceSaved('Bring the set back: Barbell bench press • 10 reps • 60 kg • RIR 2');
+  await pressOnceSaved('Bring the set back: Barbell bench press • 10 reps • 60 kg • 2 in reserve');
   await screen.findByText('60 kg × 10');
   expect(set(current(), 2)?.deletedAtUtc).toBeNull();
 });

@@ -30,11 +30,8 @@ export function useFinish(
   const done = liveSets.filter(isDone);
   const doneCount = done.length;
   const { id, plan } = session;
-  // Of a workout for time or rounds many write down the result alone.
-  const hasScore = useAppState(
-    ({ profile }) => profile.crossfit?.scores?.some(({ planId }) => planId === plan.id) ?? false,
-  );
-  const isEmpty = !hasMainWork(session, done) && !hasScore;
+  const crossfit = useAppState(({ profile }) => profile.crossfit);
+  const isEmpty = !hasMainWork(session, done, { crossfit });
 
   const save = async () => {
     close();

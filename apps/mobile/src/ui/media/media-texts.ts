@@ -12,12 +12,12 @@ export const NO_PICTURE: LocalizedText = {
 };
 
 export const SIMILAR: LocalizedText = {
-  ar: 'الصورة لنسخة قريبة من الحركة، والجهاز ممكن يختلف.',
+  ar: 'دي صورة حركة شبهها، والجهاز ممكن يختلف.',
   en: 'Similar variation shown; the equipment may differ.',
 };
 
 export const NOT_PLAYED: LocalizedText = {
-  ar: 'الفيديو ما اشتغلش. الصورة والخطوات لسه متاحين.',
+  ar: 'الفيديو ما اشتغلش. الصورة والخطوات موجودين.',
   en: "The video won't play. The picture and the steps are here.",
 };
 

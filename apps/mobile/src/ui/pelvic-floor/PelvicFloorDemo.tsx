@@ -32,7 +32,7 @@ export function PelvicFloorDemo({ drill, playing, height = 220 }: PelvicFloorDem
   const explanation =
     drill === 'pf_relax_breathing'
       ? text(
-          'الجسم مرتاح. السهم الأحمر بيوضّح البطن وهي بتعلى مع الشهيق.',
+          'الجسم مرتاح. السهم الأحمر بيوضّح البطن وهي بتعلى لما تاخد نفس.',
           'The body is at rest. The red arrow shows the belly rising as you breathe in.',
         )
       : text(

@@ -63,10 +63,7 @@ export function AgeField({ ref, onJudged }: AgeFieldProps) {
                 'من سن ٦٠: مجموعات أقل، وعدّة احتياطي على الأقل، ومفيش مجموعات للفشل.',
                 '60 and over: fewer sets, at least 1 rep in reserve and no sets to failure.',
               )
-            : text(
-                'عشان نظبط حجم تمرينك ومجهوده وسعراتك.',
-                'To set how much and how hard you train, and your calories.',
-              )}
+            : text('عشان نظبط تمرينك وسعراتك على سنك.', 'So that your training and calories suit your age.')}
         </Label>
       )}
     </View>

@@ -70,7 +70,7 @@ const AreaTile = memo(function AreaTile({
   const { ink, line, muted, primary, soft, surface2 } = useTheme();
   const info = EQUIPMENT_AREA_INFO[area];
   const title = name(info.name);
-  const state = active ? text('موجود', 'There') : text('مش موجود', 'Not there');
+  const state = active ? text('موجود', 'Available') : text('مش موجود', 'Not available');
   const counted =
     have !== undefined &&
     total !== undefined &&

@@ -49,11 +49,11 @@ function CardioDays({ k }: { readonly k: MixControls }) {
       <Label subtle size={12}>
         {cardioStyle === 'zone2'
           ? text(
-              'إيقاع يسمح لك تتكلم، وجسمك بيستشفى منه أسرع.',
-              'A pace you can talk at. Easiest to recover from.',
+              'إيقاع تقدر تتكلم معاه، وجسمك بيرتاح منه أسرع.',
+              'A pace at which you can still talk. You recover from it fastest.',
             )
           : text(
-              'دقيقة سريع، ودقيقة ونص لدقيقتين هادي. ومش في اليوم اللي قبل تمرين الرجلين.',
+              'دقيقة سريع، ودقيقة ونص لدقيقتين هادي. وعمرها ما بتكون في اليوم اللي قبل تمرين الرجلين.',
               '1 min hard, 1.5–2 min easy. Never the day before leg day.',
             )}
       </Label>

@@ -41,8 +41,8 @@ function useExplanation({ warmupSetsOff, formula }: MixControls): string {
   const sets = countMessage('sets', formula.warmupSets, locale);
   return interpolateMessage(
     text(
-      '{sets} إحماء قبل أول تمرين لكل عضلة، حسب معادلة التمرين.',
-      '{sets} of warm-up before the first exercise for each muscle, as your training formula says.',
+      'إحماء قبل أول تمرين لكل عضلة: {sets}، حسب معادلة تمرينك.',
+      'Warm-up before the first exercise for each muscle: {sets}, as set in your training formula.',
     ),
     { sets },
     locale,

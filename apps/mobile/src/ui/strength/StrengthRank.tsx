@@ -84,7 +84,7 @@ function Rank({ rating, title }: { readonly rating: RatedLift; readonly title: s
           />
           <Label size={14}>
             {text(
-              `هتوصل للدرجة الجاية عند أقصى وزن متوقع ${load(nextE1rmKg)} (دلوقتي ${load(e1rmKg)})`,
+              `هتوصل للرانك الجاي عند أقصى وزن متوقع ${load(nextE1rmKg)} (دلوقتي ${load(e1rmKg)})`,
               `You reach the next rank at an estimated max of ${load(nextE1rmKg)} (now ${load(e1rmKg)})`,
             )}
           </Label>
@@ -134,8 +134,8 @@ function Missing({
       return (
         <Label size={14}>
           {text(
-            `سجّل مجموعة أساسية ${reps} أو أقل، والرانك يتفتح.`,
-            `Log a working set of ${reps} or fewer to unlock your rank.`,
+            `سجّل مجموعة أساسية من ${reps} أو أقل عشان الرانك يظهر.`,
+            `Log a working set of ${reps} or fewer to see your rank.`,
           )}
         </Label>
       );
@@ -148,8 +148,8 @@ function Source() {
   return (
     <Label subtle size={12}>
       {text(
-        `مقارنة بجداول قوة منشورة (أقصى وزن متوقع ÷ وزنك)، مش ترتيب بين مستخدمي فيلمو. بنحسبها من أحسن مجموعة أساسية ليك في آخر سنة، من غير ألم ولحد ${reps}.`,
-        `This compares your estimated max ÷ your bodyweight with published strength tables, not with other Velmo users. It uses your best pain-free working set of up to ${reps} in the last year.`,
+        `بنقسم أقصى وزن متوقع على وزنك ونقارنه بجداول قوة منشورة، مش بمستخدمي فيلمو. بناخد أحسن مجموعة أساسية ليك في آخر سنة: من غير ألم، ولحد ${reps}.`,
+        `We divide your estimated max by your bodyweight and compare it with published strength tables, not with other Velmo users. We take your best working set of the last year: without pain, and up to ${reps}.`,
       )}
     </Label>
   );

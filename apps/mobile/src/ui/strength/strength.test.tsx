@@ -47,7 +47,7 @@ const lifter: Partial<AppState> = {
 
 test('asks for the table, then rates by it and tells the next division', async () => {
   show('barbell_bench', lifter);
-  expect(screen.getByText(/we never guess it/)).toBeTruthy();
+  expect(screen.getByText(/we never choose it for you/)).toBeTruthy();
   await act(async () => fireEvent.click(screen.getByRole('button', { name: "Men's table" })));
   expect(screen.getByRole('group', { name: 'Strength rank: Gold I' })).toBeTruthy();
   expect(screen.getByText('You reach the next rank at an estimated max of 120 kg (now 110 kg)')).toBeTruthy();
@@ -63,7 +63,7 @@ test('says what is missing, and nothing of a lift that is not rated', () => {
   expect(screen.getByText(/need your bodyweight/)).toBeTruthy();
   cleanup();
   show('barbell_squat', { ...lifter, strengthTable: 'men' });
-  expect(screen.getByText('Log a working set of 10 reps or fewer to unlock your rank.')).toBeTruthy();
+  expect(screen.getByText('Log a working set of 10 reps or fewer to see your rank.')).toBeTruthy();
   cleanup();
   show('plank', lifter);
   expect(document.body.textContent).toBe('');

@@ -42,7 +42,7 @@ test('tells which key was pressed', () => {
     { type: 'step', direction: -1 },
     { type: 'step', direction: 1 },
   ]);
-  press('Copy previous 60×8');
+  press('Copy 60×8 from last time');
   press('Next: reps');
   press("Use your phone's keyboard instead");
   press('Close number pad');
@@ -69,5 +69,5 @@ test('speaks and writes Arabic in its digits', () => {
   open({}, 'ar-EG');
   expect(screen.getByRole('group', { name: 'لوحة أرقام المجموعة' })).toBeTruthy();
   expect(screen.getByRole('button', { name: 'زوّد ٢٫٥' }).textContent).toBe('\u2066+٢٫٥\u2069');
-  expect(screen.getByRole('button', { name: 'انسخ اللي فات ٦٠×٨' })).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'انسخ ٦٠×٨ من المرة اللي فاتت' })).toBeTruthy();
 });

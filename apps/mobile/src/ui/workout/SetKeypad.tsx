@@ -136,7 +136,7 @@ const SetKeys = memo(function SetKeys({
           size={15}
           caption={text('اللي فات', 'Last')}
           title={known}
-          label={text(`انسخ اللي فات ${known}`, `Copy previous ${known}`)}
+          label={text(`انسخ ${known} من المرة اللي فاتت`, `Copy ${known} from last time`)}
           onPress={onCopyPrevious}
         />
       )}

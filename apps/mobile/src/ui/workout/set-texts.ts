@@ -39,7 +39,7 @@ export function setLine(set: SetEvent, { unit, bodyweights }: LoadContext, words
   return parts.join(' • ');
 }
 
-/** A revision of a set as it was stored, in the unit of its load: "8 reps • 62.5 kg • RIR 2". */
+/** A revision of a set as it was stored, in the unit of its load: "8 reps • 62.5 kg • 2 in reserve". */
 export function revisionLine(set: SetEvent, words: Words): string {
   const { locale, text } = words;
   const { value, unit, semantics } = set.load;
@@ -50,7 +50,7 @@ export function revisionLine(set: SetEvent, words: Words): string {
   }
   if (set.rir !== null) {
     const reserve = number(set.rir, locale, 1);
-    parts.push(text(`فاضل ${reserve}`, `RIR ${reserve}`));
+    parts.push(text(`احتياطي ${reserve}`, `${reserve} in reserve`));
   }
   return parts.join(' • ');
 }

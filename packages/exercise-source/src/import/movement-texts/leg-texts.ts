@@ -790,7 +790,7 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اقف و{weight} فوق نص رجليك، وارجع بحوضك وامسك{it} وضهرك مستقيم.',
+        'اقف و{weight} فوق نص قدمك، وارجع بحوضك وامسك{it} وضهرك مستقيم.',
         'Stand with {weight} over the middle of your feet, push your hips back and take hold with a flat back.',
       ],
       steps: [
@@ -1139,8 +1139,8 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
           'Push through your heels until your torso is parallel to the floor and squeeze your glutes.',
         ],
         [
-          'انزل بالراحة ودقنك ناحية صدرك وضلوعك لتحت.',
-          'Lower slowly with your chin towards your chest and your ribs down.',
+          'انزل بالراحة ودقنك ناحية صدرك وضهرك مفرود.',
+          'Lower slowly with your chin towards your chest and your back flat.',
         ],
       ],
     },

@@ -972,8 +972,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Circle the weight slowly around your head with your elbows in.',
       ],
       [
-        'اعكس الاتجاه بعد كل لفة، وضلوعك لتحت.',
-        'Change direction after each circle and keep your ribs down.',
+        'اعكس الاتجاه بعد كل لفة، من غير ما تتني ضهرك لورا.',
+        'Change direction after each circle, without arching your back.',
       ],
     ],
   },

@@ -1254,7 +1254,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   dataset_1387: {
-    start: ['اقف على رجل واحدة وامسك في حيطة.', 'Stand on one foot and hold on to a wall.'],
+    start: ['اقف على رجل واحدة وإيدك على حيطة.', 'Stand on one leg with a hand on a wall.'],
     steps: [
       [
         'اطلع على مشط رجلك على قد ما تقدر واثبت لحظة.',

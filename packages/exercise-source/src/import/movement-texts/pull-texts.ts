@@ -624,8 +624,8 @@ export const PULLOVER_TEXTS: FamilyTexts = {
           'From above your chest, lower {weight} behind your head in an arc, elbows slightly bent.',
         ],
         [
-          'رجّع دراعاتك فوق صدرك، وأسفل ضهرك ثابت وضلوعك لتحت.',
-          'Bring your arms back over your chest, lower back still and ribs down.',
+          'رجّع دراعاتك فوق صدرك من غير ما تتني ضهرك لورا.',
+          'Bring your arms back over your chest without arching your back.',
         ],
       ],
     },
@@ -656,7 +656,10 @@ export const STRAIGHT_ARM_PULLDOWN_TEXTS: FamilyTexts = {
           'من فوق صدرك انزل ب{weight} ورا راسك ودراعاتك شبه مفرودة.',
           'From above your chest, lower {weight} behind your head with nearly straight arms.',
         ],
-        ['رجّع دراعاتك فوق صدرك وضلوعك لتحت.', 'Bring your arms back over your chest, ribs down.'],
+        [
+          'رجّع دراعاتك فوق صدرك من غير ما تتني ضهرك لورا.',
+          'Bring your arms back over your chest without arching your back.',
+        ],
       ],
     },
     {

@@ -195,7 +195,7 @@ export const TRUNK_ROWS = {
     ],
   },
   hip_hinge_dowel: {
-    ar: 'ميل من الوسط بالعصاية',
+    ar: 'ميل من الحوض بالعصاية',
     en: 'Hip hinge with a stick',
     aka: ['dowel hinge', 'broomstick hinge'],
     j: ['hips', 'lumbar'],

@@ -102,7 +102,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
   },
   {
     id: 'box_jump_over',
-    ar: 'نط فوق البوكس',
+    ar: 'نط فوق الصندوق',
     en: 'Box jump-over',
     aka: ['box jump over', 'BJO'],
     pattern: 'jump',
@@ -201,7 +201,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['نط نطة صغيرة وانزل بهدوء.', 'Make a small jump and land softly.'],
     mistakes: [
       ['ركبتك تخبط في الأرض.', 'Banging the knee on the floor.'],
-      ['خطوتك قصيرة أوي.', 'Taking too short a step.'],
+      ['خطوتك قصيرة أوي.', 'Taking steps that are too short.'],
     ],
   },
   {
@@ -231,7 +231,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
   },
   {
     id: 'burpee_box_jump_over',
-    ar: 'بربي ونط فوق البوكس',
+    ar: 'بربي ونط فوق الصندوق',
     en: 'Burpee box jump-over',
     aka: ['BBJO', 'burpee box jump'],
     pattern: 'conditioning',
@@ -245,7 +245,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'انزل بصدرك على الأرض، وبعدين رجّع رجليك تحت وسطك.',
+        'انزل بصدرك على الأرض، وبعدين رجّع رجليك تحت حوضك.',
         'Lower your chest to the floor and bring your feet back under your hips.',
       ],
       [
@@ -255,8 +255,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['خد نفس قبل كل نطة.', 'Take a breath before every jump.'],
     mistakes: [
-      ['تنط وانت لسه منحني.', 'Jumping while still bent over.'],
-      ['طرف رجلك بس على الحافة.', 'Catching the edge with only the toes.'],
+      ['تنط قبل ما تتعدل.', "Jumping before you're upright."],
+      ['تنزل وصوابعك بس على الحافة.', 'Landing with only your toes on the edge.'],
     ],
   },
   {
@@ -275,15 +275,12 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       ['انزل بصدرك على الأرض وقوم.', 'Lower your chest to the floor and stand up.'],
-      [
-        'نط وامسك العقلة واسحب لحد ما دقنك تعدّي العقلة.',
-        'Jump to the bar and pull until your chin passes it.',
-      ],
+      ['نط وامسك العقلة واسحب لحد ما دقنك تعدّيها.', 'Jump to the bar and pull until your chin passes it.'],
       ['انزل على رجليك بهدوء.', 'Drop softly to your feet.'],
     ],
-    cue: ['النطة بتساعد، وانت بتكمّل.', 'The jump starts the pull; your arms finish it.'],
+    cue: ['النطة بتبدأ السحبة، ودراعاتك بتكمّلها.', 'The jump starts the pull; your arms finish it.'],
     mistakes: [
-      ['تمسك العقلة وإيديك عرقانة.', 'Grabbing the bar with wet hands.'],
+      ['تمسك العقلة وإيديك عرقانة.', 'Grabbing the bar with sweaty hands.'],
       ['تنزل من العقلة جامد.', 'Dropping hard from the bar.'],
     ],
   },
@@ -306,14 +303,17 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['اعمل ضغطة وبعدين اسحب كل دمبل لوسطك.', 'Do a push-up and then row each dumbbell to your hip.'],
       [
-        'نط برجليك لقدام وارفع الدمبلين لكتافك.',
+        'نط برجليك لقدام وارفع الدمبلين بسرعة لكتافك.',
         'Jump your feet forward and lift the dumbbells fast to your shoulders.',
       ],
-      ['انزل سكوات وزقهم فوق راسك وانت طالع.', 'Squat and press them overhead as you stand.'],
+      [
+        'انزل سكوات، وزق الدمبلين فوق راسك وانت طالع.',
+        'Squat, then press the dumbbells overhead as you stand up.',
+      ],
     ],
     cue: ['خد وزن أخف من اللي في بالك.', 'Take less weight than you think you need.'],
     mistakes: [
-      ['وسطك بيلف وانت بتسحب.', 'Twisting the hips as you row.'],
+      ['حوضك بيلف وانت بتسحب.', 'Twisting the hips as you row.'],
       ['تقوّس ضهرك وانت بترفع من الأرض.', 'Rounding the back when lifting from the floor.'],
     ],
   },
@@ -330,7 +330,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     setup: [
       'اتعلق وجسمك مشدود وكتافك بعيدة عن ودانك. ابدأها بعد ما تعمل ٥ عقلات من غير مرجحة.',
-      'Hang with a tight body and your shoulders drawn down. Start these once you can do 5 pull-ups without a swing.',
+      'Hang with your body tight and your shoulders pulled down. Start these once you can do 5 pull-ups without a swing.',
     ],
     steps: [
       [
@@ -338,15 +338,18 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Swing from your shoulders: first your body arches, then it rounds a little.',
       ],
       [
-        'في رجوعك لورا اطلع بوسطك واسحب لحد ما دقنك تعدّي العقلة.',
-        'As you swing back, drive your hips up and pull until your chin passes the bar.',
+        'وانت راجع لورا، ارفع حوضك واسحب لحد ما دقنك تعدّي العقلة.',
+        'As you swing back, push your hips up and pull until your chin passes the bar.',
       ],
-      ['زق نفسك بعيد عن البار وكمّل المرجحة.', 'Push away from the bar and flow into the next swing.'],
+      [
+        'زق نفسك بعيد عن العقلة وادخل على المرجحة الجاية على طول.',
+        'Push away from the bar and go straight into the next swing.',
+      ],
     ],
     cue: ['المرجحة من الكتف مش من الرجل.', 'The swing comes from the shoulders, not the legs.'],
     mistakes: [
       ['ترفس برجليك من غير نظام.', 'Kicking wildly.'],
-      ['تعمل عدّات كتير وكتفك بيوجعك.', 'Doing many reps with sore shoulders.'],
+      ['تعمل عدّات كتير وكتفك بيوجعك.', 'Doing many reps when your shoulders hurt.'],
     ],
   },
   {
@@ -366,15 +369,15 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'من وضع القوس، ارمي رجليك لقدام ولفوق واسحب في نفس اللحظة.',
-        'From an arch, sweep your feet forward and up and pull at the same moment.',
+        'وضهرك مقوّس لورا، مرجح رجليك لقدام ولفوق واسحب في نفس اللحظة.',
+        'With your back arched, swing your feet forward and up and pull at the same moment.',
       ],
       [
-        'عدّي دقنك فوق العقلة وانزل قدامه وكمّل نفس الدايرة.',
+        'عدّي دقنك فوق العقلة وانزل قدامها وكمّل نفس الدايرة.',
         'Pass your chin over the bar and drop in front of it in the same circle.',
       ],
     ],
-    cue: ['دايرة واحدة من غير وقفة.', 'Keep circling, without a pause between reps.'],
+    cue: ['كمّل الدواير من غير وقفة بين العدّات.', 'Keep circling, without a pause between reps.'],
     mistakes: [
       ['دقنك بتخبط في العقلة.', 'Hitting the bar with the chin.'],
       ['تتعلمها قبل العقلة العادية.', 'Learning it before you can do pull-ups without a swing.'],
@@ -391,23 +394,23 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['biceps', 'quadriceps'],
     tier: 'beginner',
     setup: [
-      'اقف تحت عقلة أو على صندوق بحيث البار يبقى فوق راسك بشوية.',
-      'Stand under a bar or on a box so that the bar is just above your head.',
+      'اقف على الأرض أو على صندوق، والعقلة فوق راسك بشوية.',
+      'Stand on the floor or a box with the bar just above your head.',
     ],
     steps: [
       [
         'اتني ركبك شوية ونط واسحب لحد ما دقنك تعدّي العقلة.',
-        'Dip at the knees, jump and pull until your chin passes the bar.',
+        'Bend your knees a little, jump and pull until your chin passes the bar.',
       ],
       [
-        'انزل بالراحة ودراعك بيتفرد لحد ما رجليك تلمس الأرض.',
-        'Lower slowly as your arms straighten, until your feet touch the floor.',
+        'انزل بالراحة لحد ما دراعاتك تتفرد ورجليك تلمس الأرض.',
+        'Lower yourself slowly until your arms are straight and your feet touch the floor.',
       ],
     ],
     cue: ['النزول البطيء هو اللي بيقويك.', 'The slow way down makes you stronger.'],
     mistakes: [
       ['تنط جامد من غير ما تسحب.', 'Jumping hard without pulling.'],
-      ['تنزل مرة واحدة.', 'Dropping down.'],
+      ['تسيب نفسك تقع بدل ما تنزل بالراحة.', 'Letting yourself drop instead of coming down slowly.'],
     ],
   },
   {
@@ -422,23 +425,23 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['forearms', 'abs'],
     tier: 'advanced',
     setup: [
-      'اتعلق في الحلقات ورسغك متني فوقها، بحيث كعب إيدك يسند عليها.',
-      'Hang from the rings with your wrists bent over them, so that the heels of your hands rest on top (a false grip).',
+      'اتعلق ورسغك متني فوق الحلقات، وكعب إيدك ساند عليها.',
+      'Hang with your wrists bent over the rings and the heels of your hands on top (a false grip).',
     ],
     steps: [
       ['اسحب الحلقات لصدرك وهي قريبة من جسمك.', 'Pull the rings to your chest and keep them close.'],
       ['ميّل صدرك لقدام ولف كوعك لورا.', 'Lean your chest forward and turn your elbows behind you.'],
       ['افرد دراعك لحد ما تثبت فوق الحلقات.', 'Press until you are steady above the rings.'],
     ],
-    cue: ['الحلقات تلمس ضلوعك.', 'The rings brush your ribs.'],
+    cue: ['خلّي الحلقات لامسة ضلوعك.', 'Keep the rings touching your ribs.'],
     mistakes: [
-      ['الحلقات بتبعد عن جسمك.', 'Letting the rings drift away from you.'],
+      ['الحلقات بتبعد عن جسمك.', 'Letting the rings move away from you.'],
       ['كوع يطلع قبل التاني.', 'Getting one elbow over before the other.'],
     ],
   },
   {
     id: 'legless_rope_climb',
-    ar: 'طلوع الحبل من غير رجلين',
+    ar: 'طلوع الحبل بالإيدين بس',
     en: 'Legless rope climb',
     aka: ['legless climb'],
     pattern: 'vertical_pull',
@@ -448,8 +451,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['abs'],
     tier: 'advanced',
     setup: [
-      'امسك الحبل عالي وتحتك مرتبة ورجليك بعيد عن الحبل.',
-      'Hold the rope high with a mat below and your legs off it.',
+      'اقف على مرتبة وامسك الحبل من فوق، ورجليك بعيد عنه.',
+      'Stand on a mat, hold the rope up high and keep your legs off the rope.',
     ],
     steps: [
       ['اسحب نفسك لفوق إيد ورا إيد، حبة حبة.', 'Pull yourself up hand over hand, a little at a time.'],
@@ -458,7 +461,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['وفّر قوة للنزول.', 'Save strength for the way down.'],
     mistakes: [
       ['تتزحلق على الحبل فإيديك تتحرق.', 'Sliding and burning your hands.'],
-      ['تطلع لآخر الحبل بعد ما تتعب.', 'Climbing to the top when tired.'],
+      ['تطلع لآخر الحبل بعد ما تتعب.', "Climbing to the top when you're tired."],
     ],
   },
   {
@@ -473,15 +476,18 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['obliques'],
     tier: 'advanced',
     setup: [
-      'اقعد على الجهاز ووسطك بره المخدة شوية ورجليك متثبتة.',
+      'اقعد على الجهاز وحوضك بره المخدة شوية ورجليك متثبتة.',
       'Sit on the machine with your hips just off the pad and your feet secured.',
     ],
     steps: [
       [
-        'انزل لورا بتحكم، وفي الأول لحد ما جسمك يبقى أفقي بس.',
-        'Lower yourself backwards under control, at first only until your body is parallel to the floor.',
+        'انزل لورا بتحكم. في الأول، وقّف لما جسمك يبقى موازي للأرض.',
+        'Lower yourself backwards under control. At first, stop when your body is parallel to the floor.',
       ],
-      ['افرد ركبك بقوة واطلع وإيدك تلمس رجليك.', 'Straighten your knees hard and rise to touch your feet.'],
+      [
+        'افرد ركبك بقوة واطلع لحد ما إيديك تلمس رجليك.',
+        'Straighten your knees hard and come up until your hands touch your feet.',
+      ],
     ],
     cue: ['ابدأ بعدّات قليلة جداً.', 'Start with very few reps.'],
     mistakes: [
@@ -494,7 +500,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
   },
   {
     id: 'ghd_hip_extension',
-    ar: 'فرد الوسط على جهاز جي إتش دي',
+    ar: 'فرد الحوض على جهاز جي إتش دي',
     en: 'GHD hip extension',
     aka: ['GHD hip extension'],
     pattern: 'hip_extension',
@@ -507,13 +513,13 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Lie face down on the machine with your hip bones off the pad and your heels secured.',
     ],
     steps: [
-      ['انزل من وسطك وضهرك مفرود.', 'Lower from your hips with a flat back.'],
+      ['انزل من حوضك وضهرك مفرود.', 'Lower from your hips with a flat back.'],
       [
         'شد مؤخرتك وارجع لحد ما جسمك يبقى خط واحد.',
         'Squeeze your glutes and rise until your body is one line.',
       ],
     ],
-    cue: ['الحركة من الوسط مش من الضهر.', 'Move at the hips, not the spine.'],
+    cue: ['الحركة من الحوض مش من الضهر.', 'Move at the hips, not the spine.'],
     mistakes: [
       ['تتني ضهرك لورا لما توصل فوق.', 'Arching at the top.'],
       ['تنزل بسرعة.', 'Dropping fast.'],
@@ -530,7 +536,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['lats', 'forearms'],
     s: ['obliques'],
     tier: 'intermediate',
-    setup: ['اتعلق في العقلة وكتفك مشدود لتحت.', 'Hang from the bar with your shoulders drawn down.'],
+    setup: ['اتعلق في العقلة وكتفك مشدود لتحت.', 'Hang from the bar with your shoulders pulled down.'],
     steps: [
       [
         'ارفع ركبك واسحب بكتفك لحد ما تلمس كوعك.',
@@ -561,9 +567,12 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       [
         'لزّق أسفل ضهرك في الأرض، وخلّي جسمك مشدود ومقوّس زي الموزة.',
-        'Press your lower back down and make a tight banana shape.',
+        'Press your lower back into the floor and curve your body like a banana, all muscles tight.',
       ],
-      ['اتمرجح لقدام ولورا من غير ما الشكل يتغير.', 'Rock forward and back without changing the shape.'],
+      [
+        'اتمرجح لقدام ولورا من غير ما شكل جسمك يتغير.',
+        'Rock forward and back without changing the shape of your body.',
+      ],
     ],
     cue: ['لو ضهرك اترفع، اتني ركبك.', 'Bend your knees if your back lifts.'],
     mistakes: [
@@ -582,22 +591,22 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['glutes', 'abs'],
     tier: 'advanced',
     setup: [
-      'اطلع وقفة على الإيدين وضهرك للحيطة ومخدة تحت راسك. ابدأها بعد ما تعمل ٣ ضغطات وانت واقف على إيديك من غير زقة برجليك.',
-      'Kick up to a handstand with your back to the wall and a pad under your head. Start these once you can do 3 handstand push-ups without a kick.',
+      'اطلع وقفة على الإيدين وضهرك للحيطة ومخدة تحت راسك. اتعلم الأول تعمل ٣ من غير زقة الرجلين.',
+      'Kick up to a handstand with your back to the wall and a pad under your head. First learn to do 3 without kicking.',
     ],
     steps: [
       [
         'انزل بتحكم لحد ما راسك تلمس المخدة وضم ركبك.',
-        'Lower under control until your head touches the pad and tuck your knees.',
+        'Lower yourself under control until your head touches the pad, and pull your knees in.',
       ],
       [
-        'افرد رجليك لفوق بقوة وكمّل بدراعاتك وراهم على طول.',
-        'Kick your legs straight up and follow at once with your arms.',
+        'افرد رجليك لفوق بقوة، وزق بدراعاتك وراهم على طول.',
+        'Kick your legs straight up and push with your arms right after.',
       ],
     ],
     cue: ['الرجل الأول وبعدين الدراع.', 'Legs first, then arms.'],
     mistakes: [
-      ['تقع على رقبتك.', 'Dropping onto the neck.'],
+      ['تقع على رقبتك.', 'Landing on your neck.'],
       ['رجلك بتروح لورا بدل فوق.', 'Kicking back instead of up.'],
     ],
   },
@@ -615,12 +624,12 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['traps'],
     tier: 'advanced',
     setup: [
-      'حط إيديك على متوازي صغير أو طارات ثابتة ومخدة بينهم واطلع وقفة على الإيدين وضهرك للحيطة.',
-      'Put your hands on parallettes or steady plates with a pad between them and kick up with your back to the wall.',
+      'حط إيديك على متوازي صغير أو طارات ثابتة ومخدة بينهم. اطلع وقفة على الإيدين وضهرك للحيطة.',
+      'Put your hands on parallettes or steady plates, with a pad between them. Kick up with your back to the wall.',
     ],
     steps: [
       ['نزّل راسك بالراحة تحت مستوى إيديك.', 'Lower your head slowly to below the level of your hands.'],
-      ['زق لفوق لحد ما دراعاتك تتفرد على الآخر.', 'Press up until your arms are locked.'],
+      ['زق لفوق لحد ما دراعاتك تتفرد على الآخر.', 'Press up until your arms are straight.'],
     ],
     cue: ['زوّد العمق سنتي سنتي.', 'Add depth a centimetre at a time.'],
     mistakes: [
@@ -643,12 +652,12 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     setup: ['فضّي قدامك مكان واطلع وقفة على الإيدين.', 'Clear the space ahead and kick up to a handstand.'],
     steps: [
       [
-        'ميّل وزنك شوية لقدام وامشي بإيديك بخطوات صغيرة.',
-        'Let your weight tip slightly forward and take small steps with your hands.',
+        'ميّل لقدام شوية وامشي بإيديك بخطوات صغيرة.',
+        'Lean slightly forward and take small steps with your hands.',
       ],
       [
-        'لما تفقد توازنك لف على جنبك وانزل على رجليك.',
-        'When you lose balance, turn to the side and land on your feet.',
+        'لو توازنك راح، لف على جنبك وانزل على رجليك.',
+        'If you lose your balance, turn to the side and land on your feet.',
       ],
     ],
     cue: ['امشي بخطوات صغيرة وجسمك مشدود.', 'Take small steps and keep your body tight.'],
@@ -670,18 +679,18 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     load: 'unknown',
     setup: [
       'ارفع الوزن فوق راسك وافرد كوعك على الآخر وشد بطنك.',
-      'Raise the weight overhead, lock your elbows and tighten your belly.',
+      'Raise the weight overhead, straighten your arms and tighten your belly.',
     ],
     steps: [
       [
         'خد خطوة طويلة وانزل لحد ما ركبتك الورانية تقرب من الأرض.',
-        'Take a long step and lower until your back knee nears the floor.',
+        'Take a long step and lower yourself until your back knee is close to the floor.',
       ],
-      ['قوم بالرجل اللي قدام وكمّل بالتانية.', 'Stand up through the front leg and continue with the other.'],
+      ['قوم بالرجل اللي قدام وكمّل بالتانية.', 'Stand up with your front leg and continue with the other.'],
     ],
     cue: ['الوزن فوق ودنك طول المشوار.', 'The weight stays over your ears.'],
     mistakes: [
-      ['الوزن بينزل لقدام.', 'Letting the weight drift forward.'],
+      ['الوزن بينزل لقدام.', 'Letting the weight come forward.'],
       ['تتني ضهرك لورا.', 'Arching the back.'],
     ],
   },
@@ -701,21 +710,21 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Take the bar from the rack onto the front of your shoulders with high elbows.',
     ],
     steps: [
-      ['خد خطوة طويلة وانزل بتحكم.', 'Take a long step and lower under control.'],
+      ['خد خطوة طويلة وانزل بتحكم.', 'Take a long step and lower yourself under control.'],
       [
         'قوم بالرجل اللي قدام من غير ما كوعك ينزل.',
-        'Stand up through the front leg without dropping your elbows.',
+        'Stand up with your front leg without dropping your elbows.',
       ],
     ],
-    cue: ['صدرك وكوعك فوق.', 'Keep your chest and elbows up.'],
+    cue: ['خلّي صدرك وكوعك مرفوعين.', 'Keep your chest and elbows up.'],
     mistakes: [
       ['كوعك بينزل والبار بيتدحرج.', 'Letting the elbows drop and the bar roll.'],
-      ['خطوتك قصيرة.', 'Taking too short a step.'],
+      ['خطوتك قصيرة.', 'Taking steps that are too short.'],
     ],
   },
   {
     id: 'db_box_step_over',
-    ar: 'طلوع البوكس بالدمبل وتعدية',
+    ar: 'تعدية الصندوق بالدمبل',
     en: 'Dumbbell box step-over',
     aka: ['DB step-over'],
     pattern: 'lunge',
@@ -737,8 +746,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['بدّل الرجل اللي بتطلع بيها.', 'Change the leg you step up with.'],
     mistakes: [
-      ['تزق برجلك اللي تحت.', 'Pushing off the lower foot.'],
-      ['تنزل مرة واحدة.', 'Dropping off the box.'],
+      ['تزق بالرجل اللي على الأرض.', 'Pushing off with the foot on the floor.'],
+      ['تقع من على الصندوق.', 'Dropping off the box.'],
     ],
   },
   {
@@ -754,22 +763,25 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'beginner',
     load: 'perDumbbell',
     setup: [
-      'حط الكورة بين رجليك على الأرض ورجليك على عرض كتفك.',
-      'Place the ball on the floor between your feet, shoulder-width apart.',
+      'اقف ورجليك على عرض كتفك والكورة بينهم على الأرض.',
+      'Stand with your feet shoulder-width apart and the ball on the floor between them.',
     ],
     steps: [
-      ['انزل وامسكها وضهرك مفرود وصدرك مرفوع.', 'Squat down and hold it with a flat back and your chest up.'],
+      [
+        'انزل وامسك الكورة وضهرك مفرود وصدرك مرفوع.',
+        'Squat down and take the ball with a flat back and your chest up.',
+      ],
       ['قوم بقوة والكورة قريبة من جسمك.', 'Stand up fast with the ball close to your body.'],
       [
-        'اسحب نفسك تحتها واستقبلها على صدرك وانت في السكوات.',
-        'Pull yourself under it and catch it at your chest in a squat.',
+        'اسحب نفسك تحت الكورة واستقبلها على صدرك وانت في السكوات.',
+        'Pull yourself under the ball and catch it at your chest in a squat.',
       ],
       ['قوم لحد ما تقف معدول.', 'Stand up tall.'],
     ],
     cue: ['انزل تحت الكورة، ما تستناهاش.', "Get under the ball; don't wait for it."],
     mistakes: [
-      ['ترفعها بدراعاتك.', 'Curling it up with the arms.'],
-      ['تقوّس ضهرك وانت بترفع من الأرض.', 'Rounding your back as you lift it from the floor.'],
+      ['ترفع الكورة بدراعاتك.', 'Lifting the ball with your arms.'],
+      ['تقوّس ضهرك وانت بترفع من الأرض.', 'Rounding the back when lifting from the floor.'],
     ],
   },
   {
@@ -785,17 +797,20 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     load: 'unknown',
     setup: ['اقف والشنطة بين رجليك وضهرك مفرود.', 'Stand with the bag between your feet and a flat back.'],
     steps: [
-      ['امسكها من تحت وارفعها لحجرك.', 'Grip it underneath and lift it to your lap.'],
-      ['افرد وسطك بقوة ودحرجها على صدرك.', 'Drive your hips forward and roll it up your chest.'],
+      ['امسك الشنطة من تحت وارفعها لحجرك.', 'Hold the bag from below and lift it to your lap.'],
       [
-        'ثبّتها على كتفك أو صدرك، وبعدين اتني ركبك وانت بتنزّلها.',
-        'Hold it at your shoulder or chest, then bend your knees to put it down.',
+        'افرد حوضك بقوة ودحرج الشنطة على صدرك.',
+        'Push your hips forward fast and roll the bag up your chest.',
+      ],
+      [
+        'ثبّت الشنطة على كتفك أو صدرك، وبعدين اتني ركبك وانت بتنزّلها.',
+        'Hold the bag at your shoulder or chest, then bend your knees to put it down.',
       ],
     ],
-    cue: ['احضنها بدل ما تشدها.', 'Hug it instead of pulling it.'],
+    cue: ['احضن الشنطة بدل ما تشدها.', "Hug the bag; don't pull on it."],
     mistakes: [
       ['تسحب ودراعاتك متنية.', 'Pulling with bent arms.'],
-      ['ترميها من غير ما تبص.', 'Dropping it without looking.'],
+      ['ترمي الشنطة من غير ما تبص.', 'Dropping the bag without looking.'],
     ],
   },
   {
@@ -814,11 +829,17 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Stand with the bag between your feet and clear space behind you.',
     ],
     steps: [
-      ['ارفعها لحجرك وضهرك مفرود.', 'Lift it to your lap with a flat back.'],
-      ['افرد وسطك بقوة وطلّعها على كتف واحد.', 'Drive your hips forward and bring it up to one shoulder.'],
-      ['سيبها تقع وراك ولف وبدّل الكتف.', 'Let it fall behind you, turn and change shoulders.'],
+      ['ارفع الشنطة لحجرك وضهرك مفرود.', 'Lift the bag to your lap with a flat back.'],
+      [
+        'افرد حوضك بقوة وطلّع الشنطة على كتف واحد.',
+        'Push your hips forward fast and bring the bag up to one shoulder.',
+      ],
+      [
+        'سيب الشنطة تقع وراك، ولف وبدّل الكتف.',
+        'Let the bag fall behind you, turn round and change shoulders.',
+      ],
     ],
-    cue: ['وسطك بيرميها مش دراعاتك.', 'Your hips throw it, not your arms.'],
+    cue: ['حوضك بيرمي الشنطة مش دراعاتك.', 'Your hips throw the bag, not your arms.'],
     mistakes: [
       ['تلف ضهرك والوزن عليك.', 'Twisting your back while you carry the bag.'],
       ['حد واقف وراك.', 'Having someone stand behind you.'],
@@ -842,24 +863,24 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Bend your knees and lift the bag from the floor into a hug.',
     ],
     steps: [
-      ['شبّك إيديك حواليها وشد بطنك.', 'Lock your hands around it and tighten your belly.'],
+      ['شبّك إيديك حوالين الشنطة وشد بطنك.', 'Join your hands around the bag and tighten your belly.'],
       [
-        'امشي بخطوات قصيرة وجسمك معدول، واتني ركبك وانت بتنزّلها.',
-        'Walk with short steps and an upright body, then bend your knees to put it down.',
+        'امشي بخطوات قصيرة وجسمك معدول، واتني ركبك وانت بتنزّل الشنطة.',
+        'Walk with short steps and an upright body, then bend your knees to put the bag down.',
       ],
     ],
     cue: [
-      'كل ما كانت أعلى على صدرك، كانت أسهل على ضهرك.',
-      'The higher on your chest, the easier on your back.',
+      'كل ما الشنطة تبقى أعلى على صدرك، ضهرك يرتاح أكتر.',
+      'The higher you hold the bag, the easier it is on your back.',
     ],
     mistakes: [
-      ['تميل لورا عشان تشيلها.', 'Leaning back to hold it.'],
+      ['تميل لورا عشان تشيل الشنطة.', 'Leaning back to hold the bag.'],
       ['تكتم نفسك طول المشوار.', 'Holding your breath the whole way.'],
     ],
   },
   {
     id: 'sled_pull',
-    ar: 'سحب الزلاجة وانت ماشي لورا',
+    ar: 'سحب الزلاجة لورا',
     en: 'Backward sled drag',
     aka: ['sled pull', 'sled drag', 'reverse sled drag'],
     pattern: 'sled_push_pull',
@@ -876,7 +897,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['ارجع لورا بخطوات قصيرة ودراعاتك مفرودة.', 'Walk backwards with short steps and straight arms.'],
       [
-        'زق الأرض بمشط رجلك وخلّي وسطك واطي.',
+        'زق الأرض بمشط رجلك وخلّي حوضك واطي.',
         'Push the floor with the balls of your feet and keep your hips low.',
       ],
     ],
@@ -901,21 +922,24 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'beginner',
     load: 'perDumbbell',
     setup: [
-      'حط الطارة على الأرض بين رجليك ورجليك على عرض كتفك.',
-      'Place the plate on the floor between your feet, shoulder-width apart.',
+      'اقف ورجليك على عرض كتفك والطارة بينهم على الأرض.',
+      'Stand with your feet shoulder-width apart and the plate on the floor between them.',
     ],
     steps: [
-      ['انزل وامسكها من الجنبين وضهرك مفرود.', 'Squat down and hold both sides with a flat back.'],
-      ['قوم بقوة وهي قريبة من جسمك.', 'Stand up fast with it close to your body.'],
       [
-        'زقها فوق راسك وافرد كوعك على الآخر ونزّلها بتحكم.',
-        'Press it overhead, lock your elbows and lower it under control.',
+        'انزل وامسك الطارة من الجنبين وضهرك مفرود.',
+        'Squat down and take the plate by both sides with a flat back.',
+      ],
+      ['قوم بقوة والطارة قريبة من جسمك.', 'Stand up fast with the plate close to your body.'],
+      [
+        'زق الطارة فوق راسك لحد ما دراعاتك تتفرد، ونزّلها بتحكم.',
+        'Press the plate overhead until your arms are straight, then lower it under control.',
       ],
     ],
-    cue: ['خلّيها قريبة من جسمك طول الطريق.', 'Keep it close to your body all the way.'],
+    cue: ['خلّي الطارة قريبة من جسمك طول الطريق.', 'Keep the plate close to your body all the way.'],
     mistakes: [
-      ['تمرجحها بعيد عن جسمك.', 'Swinging it away from you.'],
-      ['تقوّس ضهرك وانت بترفع من الأرض.', 'Rounding your back as you lift it from the floor.'],
+      ['تمرجح الطارة بعيد عن جسمك.', 'Swinging the plate away from you.'],
+      ['تقوّس ضهرك وانت بترفع من الأرض.', 'Rounding the back when lifting from the floor.'],
     ],
   },
   {
@@ -932,9 +956,18 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     uni: true,
     setup: ['اقف وامسك دمبل واحد معلّق قدام فخدك.', 'Stand holding one dumbbell in front of your thigh.'],
     steps: [
-      ['انزل شوية بوسطك وارفعه لكتفك بقوة.', 'Dip at the hips and lift it fast to your shoulder.'],
-      ['اتني ركبك شوية وزقه فوق راسك وادخل تحته.', 'Dip at the knees, drive it overhead and drop under it.'],
-      ['اقف معدول ونزّله بتحكم وبدّل الإيد.', 'Stand tall, lower it under control and switch hands.'],
+      [
+        'انزل شوية بحوضك، وارفع الدمبل بسرعة لكتفك.',
+        'Bend a little at your hips, then lift the dumbbell fast to your shoulder.',
+      ],
+      [
+        'اتني ركبك شوية وزق الدمبل فوق راسك وادخل تحته.',
+        'Bend your knees a little, push the dumbbell overhead and drop under it.',
+      ],
+      [
+        'اقف معدول ونزّل الدمبل بتحكم وبدّل الإيد.',
+        'Stand tall, lower the dumbbell under control and switch hands.',
+      ],
     ],
     cue: ['رجليك بتزق مرتين.', 'Your legs push twice.'],
     mistakes: [
@@ -954,7 +987,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص رجليك وقبضتك بره رجليك بشوية.',
+      'اقف والبار فوق نص قدمك وقبضتك بره رجليك بشوية.',
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
@@ -989,16 +1022,16 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Take a wide stance with toes out and a narrow grip on the bar.',
     ],
     steps: [
-      ['زق الأرض وضهرك مفرود.', 'Push the floor away with a flat back.'],
-      ['افرد وسطك بقوة وسيب البار يطلع.', 'Straighten your hips fast and let the bar rise.'],
+      ['زق الأرض برجليك وضهرك مفرود.', 'Push the floor away with a flat back.'],
+      ['افرد حوضك بقوة وسيب البار يطلع.', 'Straighten your hips fast and let the bar rise.'],
       [
-        'اسحبه لحد أسفل رقبتك وكوعك عالي، ونزّله من نفس الطريق.',
-        'Pull it up to your collarbone with your elbows high, then lower it the same way.',
+        'اسحب البار لحد أسفل رقبتك وكوعك عالي، ونزّله من نفس الطريق.',
+        'Pull the bar up to your collarbone with your elbows high, then lower it the same way.',
       ],
     ],
-    cue: ['اشتغل بوسطك الأول، وبعدين بدراعاتك.', 'Use your hips first, then your arms.'],
+    cue: ['اشتغل بحوضك الأول، وبعدين بدراعاتك.', 'Use your hips first, then your arms.'],
     mistakes: [
-      ['تسحب بدراعاتك بدري.', 'Pulling early with the arms.'],
+      ['تسحب بدراعاتك بدري.', 'Pulling with your arms too early.'],
       ['ترفع كوعك وكتفك بيوجعك.', 'Lifting your elbows when your shoulders hurt.'],
     ],
   },
@@ -1021,7 +1054,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       ['اجري للخط التاني والمسه برجلك أو إيدك.', 'Run to the far line and touch it with your foot or hand.'],
-      ['انزل بوسطك شوية ولف وارجع جري.', 'Lower your hips slightly, turn and run back.'],
+      ['انزل بحوضك شوية ولف وارجع جري.', 'Lower your hips slightly, turn and run back.'],
     ],
     cue: ['هدّي قبل اللفة وسرّع بعدها.', 'Slow down before the turn and speed up after it.'],
     mistakes: [
@@ -1053,7 +1086,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Slow down gently at the end without a sudden stop.',
       ],
     ],
-    cue: ['ريّح كتفك وزق دراعاتك لورا.', 'Relax your shoulders and drive your arms back.'],
+    cue: ['ريّح كتفك ومرجح دراعاتك لورا بقوة.', 'Relax your shoulders and swing your arms back hard.'],
     mistakes: [
       ['تجري بأقصى سرعة من غير تسخين.', 'Running at full speed without a warm-up.'],
       ['خطواتك أطول من اللازم.', 'Taking steps that are too long.'],
@@ -1074,11 +1107,14 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['انزل لحد ما صدرك يلمس الأرض.', 'Lower until your chest touches the floor.'],
       ['ارفع إيديك عن الأرض لحظة.', 'Lift your hands off the floor for a moment.'],
-      ['رجّعهم على الأرض وزق جسمك كله مع بعضه لفوق.', 'Put them back and push your body up in one piece.'],
+      [
+        'رجّع إيديك على الأرض، وارفع جسمك كله مع بعض.',
+        'Put your hands back and push your whole body up together.',
+      ],
     ],
     cue: ['ارفع جسمك كله مع بعض.', 'Your whole body rises together.'],
     mistakes: [
-      ['صدرك يطلع قبل وسطك.', 'Letting the chest rise before the hips.'],
+      ['صدرك يطلع قبل حوضك.', 'Letting the chest rise before the hips.'],
       ['ترمي نفسك على الأرض.', 'Letting yourself fall to the floor.'],
     ],
   },

@@ -21,12 +21,12 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     steps: [
       ['انزل سكوات وصدرك مرفوع.', 'Squat with your chest up.'],
       ['قوم بقوة وارمي الكورة على العلامة.', 'Stand up hard and throw the ball at the target.'],
-      ['استقبلها وانزل بيها للعدّة الجاية.', 'Catch it and sink into the next rep.'],
+      ['استقبل الكورة وانزل بيها للعدّة الجاية.', 'Catch the ball and go straight down into the next rep.'],
     ],
     cue: ['الرمية من رجليك.', 'The power comes from your legs.'],
     mistakes: [
       ['ترمي بدراعك بس.', 'Throwing with the arms only.'],
-      ['كوعك بينزل والكورة بتبعد عنك.', 'Dropping the elbows and losing the ball.'],
+      ['كوعك بينزل والكورة بتبعد عنك.', 'Dropping the elbows and letting the ball move away from you.'],
     ],
   },
   wger_650: {
@@ -46,13 +46,13 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['قوم بقوة وسيب البار يطلع معاك.', 'Stand up hard and let the bar rise with you.'],
       [
         'كمّل بالبار لفوق راسك ونزّله لكتافك على طول عشان العدّة الجاية.',
-        'Press it overhead, then bring it straight back to your shoulders for the next rep.',
+        'Press the bar overhead, then bring it straight back to your shoulders for the next rep.',
       ],
     ],
     cue: ['اعملها حركة واحدة من غير وقفة.', 'Do it in one movement, without a pause.'],
     mistakes: [
-      ['تزق قبل ما تقوم.', 'Pressing before you stand.'],
-      ['البار بيلف بعيد حوالين وشك.', 'Letting the bar loop around your face.'],
+      ['تزق قبل ما تقوم.', 'Pressing before you stand up.'],
+      ['البار بيبعد ويلف حوالين وشك.', 'Pressing the bar out around your face.'],
     ],
   },
   wger_1684: {
@@ -71,11 +71,11 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['انزل سكوات وصدرك مرفوع.', 'Squat with your chest up.'],
       ['قوم بقوة وزق الدمبلين فوق راسك.', 'Stand up hard and press the dumbbells overhead.'],
       [
-        'نزّلهم لكتافك وانت نازل في العدّة الجاية.',
-        'Bring them to your shoulders as you sink into the next rep.',
+        'نزّل الدمبلين لكتافك وانت نازل في العدّة الجاية.',
+        'Lower the dumbbells to your shoulders as you go down into the next rep.',
       ],
     ],
-    cue: ['رجليك بترفع وكتفك بيكمّل.', 'Your legs lift and your shoulders finish.'],
+    cue: ['رجليك بترفع الوزن، وكتفك بيكمّل.', 'Your legs lift the weight and your shoulders finish.'],
     mistakes: [
       ['كعبك بيترفع.', 'Letting the heels lift.'],
       ['تتني ضهرك لورا لما توصل فوق.', 'Arching the back at the top.'],
@@ -124,18 +124,18 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'With a mat below you, hold the rope up high and wrap your feet around it.',
     ],
     steps: [
-      ['ضم ركبك لفوق وثبّت رجليك على الحبل.', 'Pull your knees up and clamp the rope with your feet.'],
+      ['ضم ركبك لفوق وثبّت رجليك على الحبل.', 'Pull your knees up and press the rope between your feet.'],
       ['قوم على رجليك وبدّل إيديك لفوق.', 'Stand up on your feet and move your hands higher.'],
       ['انزل إيد ورا إيد ورجليك بتفرمل.', 'Come down hand under hand with your feet as a brake.'],
     ],
     cue: ['رجليك بتطلّعك مش دراعك.', 'Your legs take you up, not your arms.'],
     mistakes: [
       ['تتزحلق على الحبل فإيديك تتحرق.', 'Sliding and burning your hands.'],
-      ['تسيب إيدك وانت عالي.', 'Letting go from high up.'],
+      ['تسيب الحبل وانت فوق.', 'Letting go of the rope high up.'],
     ],
   },
   wger_1373: {
-    ar: 'نط على البوكس',
+    ar: 'نط على الصندوق',
     en: 'Box jump',
     aka: ['box jumps', 'بوكس جامب'],
     pattern: 'jump',
@@ -146,8 +146,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     modality: 'calisthenics',
     setup: ['اقف قدام صندوق ثابت على بعد خطوة صغيرة.', 'Stand one small step away from a steady box.'],
     steps: [
-      ['انزل شوية ومرجح دراعك لورا.', 'Dip slightly and swing your arms back.'],
-      ['نط وانزل برجليك كلها على الصندوق بهدوء.', 'Jump and land softly with your whole feet on the box.'],
+      ['اتني ركبك شوية ومرجح دراعاتك لورا.', 'Bend your knees slightly and swing your arms back.'],
+      ['نط وانزل برجليك كلها على الصندوق بهدوء.', 'Jump and land softly with both feet fully on the box.'],
       ['اقف معدول وانزل خطوة خطوة.', 'Stand tall and step down one foot at a time.'],
     ],
     cue: ['انزل بالخطوة مش بالنط، أخف على كعبك.', "Step down, don't jump: it's easier on your heels."],
@@ -171,9 +171,9 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Face the machine with the handles overhead and your knees slightly bent.',
     ],
     steps: [
-      ['اسحب لتحت بوسطك وبطنك وبعدين دراعك.', 'Pull down with your hips and belly first, then your arms.'],
+      ['اسحب لتحت بحوضك وبطنك وبعدين دراعك.', 'Pull down with your hips and belly first, then your arms.'],
       ['كمّل لحد ما إيديك تعدي فخادك.', 'Continue until your hands pass your thighs.'],
-      ['اطلع وارجع بهدوء لفوق.', 'Rise and return smoothly to the top.'],
+      ['اطلع تاني وسيب إيديك ترجع لفوق بهدوء.', 'Stand up again and let your arms go back up smoothly.'],
     ],
     cue: ['سيب وزنك يساعدك.', 'Let your bodyweight help.'],
     mistakes: [
@@ -201,10 +201,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'Keep a flat back and keep breathing to the end of the distance.',
       ],
     ],
-    cue: ['زق الأرض لورا مش الزلاجة لقدام.', 'Push the floor back, not the sled forward.'],
+    cue: ['زق برجليك مش بدراعاتك.', 'Push with your legs, not your arms.'],
     mistakes: [
       ['ضهرك مقوّس وراسك نازلة.', 'Rounding the back and dropping the head.'],
-      ['خطوات طويلة بتبطّأك.', 'Taking long steps that slow you down.'],
+      ['خطوات طويلة بتأخّرك.', 'Taking long steps that slow you down.'],
     ],
   },
   wger_1556: {
@@ -216,20 +216,20 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'intermediate',
     load: 'perDumbbell',
     setup: [
-      'حط الدمبلين على الأرض ورجليك على عرض كتفك.',
-      'Place the dumbbells on the floor with your feet shoulder-width apart.',
+      'اقف ورجليك على عرض كتفك والدمبلين قدامك على الأرض.',
+      'Stand with your feet shoulder-width apart and the dumbbells on the floor in front of you.',
     ],
     steps: [
       ['انزل بصدرك على الأرض بين الدمبلين.', 'Lower your chest to the floor between the dumbbells.'],
       ['نط برجليك بره الدمبلين وضهرك مفرود.', 'Jump your feet outside the dumbbells with a flat back.'],
       [
-        'مرجحهم من بين رجليك لفوق راسك في حركة واحدة.',
-        'Swing them from between your legs to overhead in one movement.',
+        'مرجح الدمبلين من بين رجليك لفوق راسك في حركة واحدة.',
+        'Swing the dumbbells from between your legs to overhead in one movement.',
       ],
     ],
-    cue: ['وسطك بيرمي ودراعك بيوجّه.', 'Your hips throw and your arms guide.'],
+    cue: ['حوضك بيرمي الدمبلين ودراعاتك بتوجّههم.', 'Your hips throw the dumbbells and your arms guide them.'],
     mistakes: [
-      ['تقوّس ضهرك وانت بترفع.', 'Rounding the back on the lift.'],
+      ['تقوّس ضهرك وانت بترفع.', 'Rounding the back as you lift.'],
       ['تزق بكتفك بدل ما تمرجح.', 'Pressing instead of swinging.'],
     ],
   },
@@ -247,16 +247,22 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Stand with your feet shoulder-width apart and one dumbbell between them.',
     ],
     steps: [
-      ['انزل وامسكه بإيد واحدة وضهرك مفرود.', 'Squat down and take it in one hand with a flat back.'],
-      ['قوم بقوة وهو قريب من جسمك.', 'Stand up fast with it close to your body.'],
       [
-        'كمّل بيه فوق راسك ودراعك مفرود على الآخر، ونزّله وبدّل.',
-        'Punch it overhead with a locked arm, lower it and switch.',
+        'انزل وامسك الدمبل بإيد واحدة وضهرك مفرود.',
+        'Squat down and take the dumbbell in one hand with a flat back.',
+      ],
+      ['قوم بقوة والدمبل قريب من جسمك.', 'Stand up fast with the dumbbell close to your body.'],
+      [
+        'وصّل الدمبل فوق راسك لحد ما دراعك يتفرد، ونزّله وبدّل الإيد.',
+        'Bring the dumbbell overhead until your arm is straight, lower it and switch hands.',
       ],
     ],
-    cue: ['ارفع كوعك الأول، وبعدين زق إيدك لفوق بقوة.', 'Lift your elbow first, then punch up.'],
+    cue: [
+      'ارفع كوعك الأول، وبعدين زق إيدك لفوق بقوة.',
+      'Lift your elbow first, then push your hand up fast.',
+    ],
     mistakes: [
-      ['تمرجحه بعيد عن جسمك.', 'Swinging it away from you.'],
+      ['تمرجح الدمبل بعيد عن جسمك.', 'Swinging the dumbbell away from you.'],
       ['تلف ضهرك ناحية الوزن.', 'Twisting towards the weight.'],
     ],
   },
@@ -270,16 +276,19 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     load: 'perDumbbell',
     setup: ['اقف والدمبلين معلّقين جنب فخادك.', 'Stand with the dumbbells hanging beside your thighs.'],
     steps: [
-      ['انزل شوية بوسطك وضهرك مفرود.', 'Dip at the hips with a flat back.'],
+      ['انزل شوية بحوضك وضهرك مفرود.', 'Bend a little at your hips with a flat back.'],
       [
-        'افرد وسطك بقوة وارفع الدمبلين لكتافك.',
+        'افرد حوضك بقوة وارفع الدمبلين لكتافك.',
         'Straighten your hips fast and bring the dumbbells to your shoulders.',
       ],
-      ['استقبلهم بركبة متنية شوية وقوم.', 'Catch them with your knees slightly bent and stand up.'],
+      [
+        'استقبل الدمبلين وركبك متنية شوية، وقوم.',
+        'Catch the dumbbells with your knees slightly bent and stand up.',
+      ],
     ],
-    cue: ['ارفع بوسطك مش بالباي.', 'Lift with your hips, not your biceps.'],
+    cue: ['ارفع بحوضك مش بالباي.', 'Lift with your hips, not your biceps.'],
     mistakes: [
-      ['ترفعهم زي تمرين الباي.', 'Curling them up.'],
+      ['ترفع الدمبلين زي تمرين الباي.', 'Curling the dumbbells up.'],
       ['الدمبل يخبط في كتفك.', 'Banging the dumbbells on your shoulders.'],
     ],
   },
@@ -297,9 +306,9 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Stand with your feet shoulder-width apart and the ball in your hands.',
     ],
     steps: [
-      ['ارفعها فوق راسك واطلع على مشط رجلك.', 'Raise it overhead and rise onto your toes.'],
-      ['ارميها في الأرض بقوة قدام رجليك.', 'Slam it hard into the floor in front of your feet.'],
-      ['اتني ركبك وخدها وكرر.', 'Bend your knees, pick it up and repeat.'],
+      ['ارفع الكورة فوق راسك واطلع على مشط رجلك.', 'Raise the ball overhead and come up onto your toes.'],
+      ['ارمي الكورة في الأرض بقوة قدام رجليك.', 'Slam the ball hard into the floor in front of your feet.'],
+      ['اتني ركبك وخد الكورة وكرر.', 'Bend your knees, pick up the ball and repeat.'],
     ],
     cue: ['ارمي بقوة جسمك كله.', 'Throw with your whole body.'],
     mistakes: [
@@ -307,7 +316,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'تستخدم كورة بتنط وترجع لك: خد كورة مخصوصة للخبط.',
         'Using a ball that bounces back: take a slam ball.',
       ],
-      ['تقوّس ضهرك وانت بتشيلها.', 'Rounding your back to pick it up.'],
+      ['تقوّس ضهرك وانت بتشيل الكورة.', 'Rounding your back to pick up the ball.'],
     ],
   },
   dataset_3360: {
@@ -329,11 +338,11 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'حرّك إيد والرجل العكسية مع بعض بخطوات صغيرة.',
         'Move one hand and the opposite foot together, in small steps.',
       ],
-      ['خلّي وسطك واطي وضهرك مفرود.', 'Keep your hips low and your back flat.'],
+      ['خلّي حوضك واطي وضهرك مفرود.', 'Keep your hips low and your back flat.'],
     ],
     cue: ['اتخيل كوباية مية على ضهرك.', 'Imagine a glass of water on your back.'],
     mistakes: [
-      ['وسطك عالي.', 'Holding the hips high in the air.'],
+      ['حوضك عالي زيادة.', 'Holding your hips too high.'],
       ['خطوات كبيرة بتمرجحك.', 'Taking big steps that make you sway.'],
     ],
   },
@@ -347,21 +356,21 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     load: 'perDumbbell',
     uni: true,
     setup: [
-      'نام على ضهرك وارفع الوزن فوق كتفك بدراع مفرود والركبة اللي ناحيته متنية.',
-      'Lie on your back with the weight over one shoulder on a straight arm and the knee on that side bent.',
+      'نام على ضهرك. ارفع الوزن فوق كتفك بدراع مفرود، واتني الركبة اللي في ناحيته.',
+      'Lie on your back. Hold the weight over one shoulder with a straight arm, and bend the knee on that side.',
     ],
     steps: [
       [
-        'اطلع على كوعك وبعدين على إيدك وعينك على الوزن.',
-        'Roll up to your elbow and then your hand with your eyes on the weight.',
+        'اطلع على كوعك التاني، وبعدين على إيدك، وعينك على الوزن.',
+        'Roll up onto your other elbow and then that hand, with your eyes on the weight.',
       ],
       [
-        'ارفع وسطك وعدّي رجلك تحتك لحد ما تبقى على ركبة واحدة.',
-        "Lift your hips and sweep your leg under you until you're on one knee.",
+        'ارفع حوضك وعدّي رجلك المفرودة تحتك لحد ما تبقى على ركبة واحدة.',
+        "Lift your hips and bring your straight leg back under you until you're on one knee.",
       ],
       ['قوم، وارجع بنفس الخطوات بالعكس وبدّل.', 'Stand up, then reverse every step and switch sides.'],
     ],
-    cue: ['اتعلمها من غير وزن الأول.', 'Learn it without weight first.'],
+    cue: ['اتعلم الحركة من غير وزن الأول.', 'Learn the movement without weight first.'],
     mistakes: [
       ['تستعجل وانت نازل.', 'Rushing the way down.'],
       ['دراعك متني.', 'Bending the arm.'],
@@ -382,11 +391,11 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     steps: [
       ['اسحب دمبل لوسطك من غير ما جسمك يلف.', 'Row one dumbbell to your hip without turning your body.'],
-      ['نزّله بهدوء وبدّل الجنب.', 'Lower it quietly and switch sides.'],
+      ['نزّل الدمبل بهدوء وبدّل الجنب.', 'Lower the dumbbell quietly and switch sides.'],
     ],
-    cue: ['وسطك باصص للأرض.', 'Your hips face the floor.'],
+    cue: ['خلّي حوضك باصص للأرض.', 'Keep your hips facing the floor.'],
     mistakes: [
-      ['تلف وسطك مع السحبة.', 'Twisting with the row.'],
+      ['حوضك بيلف وانت بتسحب.', 'Twisting the hips as you row.'],
       ['تستخدم دمبلين مدوّرين بيتدحرجوا.', 'Using round dumbbells that roll.'],
     ],
   },
@@ -399,16 +408,16 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'beginner',
     load: 'perDumbbell',
     setup: [
-      'اقف ورجليك أوسع من وسطك واتنين كيتل بيل قدامك على الأرض.',
+      'اقف ورجليك أوسع من حوضك واتنين كيتل بيل قدامك على الأرض.',
       'Stand with your feet wider than your hips and two kettlebells on the floor in front of you.',
     ],
     steps: [
       [
-        'امسكهم وضهرك مفرود ومرجحهم لورا بين رجليك.',
-        'Take them with a flat back and swing them back between your legs.',
+        'امسك الوزنين وضهرك مفرود، ومرجحهم لورا بين رجليك.',
+        'Take the kettlebells with a flat back and swing them back between your legs.',
       ],
       [
-        'افرد وسطك بقوة وكوعك قريب من ضلوعك.',
+        'افرد حوضك بقوة وكوعك قريب من ضلوعك.',
         'Straighten your hips fast with your elbows close to your ribs.',
       ],
       [
@@ -422,7 +431,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     mistakes: [
       ['الوزن يخبط في ساعدك.', 'Letting the kettlebells bang your forearms.'],
-      ['ترفعهم بالباي.', 'Curling them up.'],
+      ['ترفع الوزنين بالباي.', 'Curling the kettlebells up.'],
     ],
   },
   dataset_0542: {
@@ -439,9 +448,12 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Stand with the kettlebell in front of you and take it in one hand.',
     ],
     steps: [
-      ['مرجحه لورا وافرد وسطك بقوة.', 'Swing it back and straighten your hips fast.'],
+      ['مرجح الوزن لورا وافرد حوضك بقوة.', 'Swing the kettlebell back and straighten your hips fast.'],
       ['اسحب كوعك لورا والوزن قريب من وشك.', 'Pull your elbow back with the kettlebell close to your face.'],
-      ['اضرب لفوق لحد ما دراعك يتفرد، ونزّله وبدّل.', 'Punch up until your arm locks, lower it and switch.'],
+      [
+        'زق إيدك لفوق لحد ما دراعك يتفرد، ونزّل الوزن وبدّل الإيد.',
+        'Push your hand up until your arm is straight, lower the kettlebell and switch hands.',
+      ],
     ],
     cue: ['ارخي قبضتك والوزن بيلف.', 'Keep your grip loose as the kettlebell turns over.'],
     mistakes: [
@@ -458,24 +470,24 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص رجليك بقبضة واسعة وضهرك مفرود.',
+      'اقف والبار فوق نص قدمك بقبضة واسعة وضهرك مفرود.',
       'Stand with the bar over the middle of your feet, a wide grip and a flat back.',
     ],
     steps: [
       ['زق الأرض وكتفك فوق البار.', 'Push the floor away with your shoulders over the bar.'],
       [
-        'افرد وسطك بقوة لما البار يوصل لتنية الحوض.',
-        'Straighten your hips fast as the bar reaches the fold of your hips.',
+        'افرد حوضك بقوة لما البار يوصل لأعلى فخدك.',
+        'Straighten your hips fast as the bar reaches the top of your thighs.',
       ],
       [
-        'اسحب نفسك تحته واستقبله في سكوات كامل وقوم.',
-        'Pull yourself under, catch it in a full squat and stand up.',
+        'اسحب نفسك تحت البار واستقبله في سكوات كامل وقوم.',
+        'Pull yourself under the bar, catch it in a full squat and stand up.',
       ],
     ],
-    cue: ['اتعلمها مع مدرب وبار خفيف.', 'Learn it with a trainer and a light bar.'],
+    cue: ['اتعلم الحركة مع مدرب وبار خفيف.', 'Learn the movement with a trainer and a light bar.'],
     mistakes: [
-      ['تنتر البار من الأرض.', 'Yanking it off the floor.'],
-      ['تستقبل البار وكوعك متني.', 'Catching on bent elbows.'],
+      ['تنتر البار من الأرض.', 'Pulling the bar off the floor suddenly.'],
+      ['تستقبل البار وكوعك متني.', 'Catching the bar with bent elbows.'],
     ],
   },
   everkinetic_901: {
@@ -488,19 +500,19 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     load: 'barTotal',
     setup: [
       'ارفع البار فوق راسك بقبضة واسعة وافرد كوعك على الآخر.',
-      'Hold the bar overhead with a wide grip and locked elbows.',
+      'Hold the bar overhead with a wide grip and straight arms.',
     ],
     steps: [
       ['شد البار بإيديك لبره، وشد بطنك.', 'Pull outwards on the bar and tighten your belly.'],
       [
-        'انزل بين ركبك والبار فوق نص رجليك.',
+        'انزل بين ركبك والبار فوق نص قدمك.',
         'Squat down between your knees with the bar over the middle of your feet.',
       ],
       ['قوم من غير ما دراعاتك تتحرك.', 'Stand up without letting your arms move.'],
     ],
-    cue: ['اتعلمها بعصاية الأول.', 'Learn it with a stick first.'],
+    cue: ['اتعلم الحركة بعصاية الأول.', 'Learn the movement with a stick first.'],
     mistakes: [
-      ['البار بينزل لقدام.', 'Letting the bar drift forward.'],
+      ['البار بينزل لقدام.', 'Letting the bar come forward.'],
       ['كعبك بيترفع.', 'Letting the heels lift.'],
     ],
   },
@@ -513,18 +525,21 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص رجليك بقبضة واسعة وضهرك مفرود.',
+      'اقف والبار فوق نص قدمك بقبضة واسعة وضهرك مفرود.',
       'Stand with the bar over the middle of your feet, a wide grip and a flat back.',
     ],
     steps: [
       ['زق الأرض والبار قريب من رجليك.', 'Push the floor away with the bar close to your legs.'],
       ['سرّع لما البار يعدي ركبك.', 'Speed up as the bar passes your knees.'],
-      ['افرد جسمك وارفع كتفك ودراعاتك مفرودة.', 'Straighten your whole body and shrug with straight arms.'],
+      [
+        'افرد جسمك كله وارفع كتفك ودراعاتك مفرودة.',
+        'Straighten your whole body and shrug with straight arms.',
+      ],
     ],
-    cue: ['اقف مفرود في الآخر والبار عند وسطك.', 'Finish standing tall with the bar at your hips.'],
+    cue: ['اقف مفرود في الآخر والبار عند حوضك.', 'Finish standing tall with the bar at your hips.'],
     mistakes: [
       ['تتني دراعاتك.', 'Bending the arms.'],
-      ['البار بيبعد عنك.', 'Letting the bar drift away.'],
+      ['البار بيبعد عن جسمك.', 'Letting the bar move away from you.'],
     ],
   },
   wger_1438: {
@@ -536,20 +551,20 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص رجليك وقبضتك بره رجليك بشوية.',
+      'اقف والبار فوق نص قدمك وقبضتك بره رجليك بشوية.',
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
       ['زق الأرض وكتفك فوق البار.', 'Push the floor away with your shoulders over the bar.'],
-      ['افرد وسطك بقوة والبار عند فخدك.', 'Straighten your hips fast as the bar reaches your thighs.'],
+      ['افرد حوضك بقوة والبار عند فخدك.', 'Straighten your hips fast as the bar reaches your thighs.'],
       [
-        'اسحب نفسك تحته واستقبله على كتافك في سكوات كامل وقوم.',
-        'Pull yourself under, catch it on your shoulders in a full squat and stand up.',
+        'اسحب نفسك تحت البار واستقبله على كتافك في سكوات كامل وقوم.',
+        'Pull yourself under the bar, catch it on your shoulders in a full squat and stand up.',
       ],
     ],
     cue: ['لف كوعك لقدام بسرعة.', 'Turn your elbows forward fast.'],
     mistakes: [
-      ['تسحب بدراعاتك بدري.', 'Pulling early with the arms.'],
+      ['تسحب بدراعاتك بدري.', 'Pulling with your arms too early.'],
       ['كوعك واطي وانت بتستقبل البار.', 'Catching the bar with your elbows too low.'],
     ],
   },
@@ -562,17 +577,20 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص رجليك وقبضتك بره رجليك بشوية.',
+      'اقف والبار فوق نص قدمك وقبضتك بره رجليك بشوية.',
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
-      ['زق الأرض وضهرك مفرود.', 'Push the floor away with a flat back.'],
-      ['افرد وسطك بقوة والبار قريب.', 'Straighten your hips fast with the bar close.'],
-      ['استقبله على كتافك في ربع سكوات وقوم.', 'Catch it on your shoulders in a quarter squat and stand up.'],
+      ['زق الأرض برجليك وضهرك مفرود.', 'Push the floor away with a flat back.'],
+      ['افرد حوضك بقوة والبار قريب من جسمك.', 'Straighten your hips fast with the bar close to your body.'],
+      [
+        'استقبل البار على كتافك في ربع سكوات وقوم.',
+        'Catch the bar on your shoulders in a quarter squat and stand up.',
+      ],
     ],
     cue: ['البار على كتافك.', 'The bar sits on your shoulders.'],
     mistakes: [
-      ['ترفعه زي تمرين الباي.', 'Curling the bar.'],
+      ['ترفع البار زي تمرين الباي.', 'Curling the bar.'],
       ['رجليك بتفتح زيادة.', 'Jumping your feet too wide.'],
     ],
   },
@@ -585,21 +603,21 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص رجليك وقبضتك بره رجليك بشوية.',
+      'اقف والبار فوق نص قدمك وقبضتك بره رجليك بشوية.',
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
       ['اعمل كلين وقوم بالبار على كتافك.', 'Pull the bar up fast, catch it on your shoulders and stand up.'],
       ['خد نفس واظبط رجليك وقبضتك.', 'Breathe and reset your feet and grip.'],
       [
-        'اتني ركبك شوية وزقه فوق راسك، واستقبله ودراعاتك مفرودة على الآخر.',
-        'Dip at the knees, drive it overhead and catch it with locked arms.',
+        'اتني ركبك شوية وزق البار فوق راسك، واستقبله ودراعاتك مفرودة على الآخر.',
+        'Bend your knees a little, push the bar overhead and catch it with straight arms.',
       ],
     ],
     cue: ['خد نفس بين الحركتين.', 'Take a breath between the two lifts.'],
     mistakes: [
-      ['تبدأ الجيرك قبل ما تتوازن.', 'Jerking before you are steady.'],
-      ['كوعك واطي وانت نازل.', 'Letting the elbows sink as you bend your knees.'],
+      ['تبدأ الجيرك قبل ما تتوازن.', "Starting the jerk before you're steady."],
+      ['كوعك بينزل وانت بتتني ركبك.', 'Letting the elbows drop as you bend your knees.'],
     ],
   },
   wger_478: {
@@ -613,21 +631,21 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     logging: 'repsLoad',
     modality: 'resistance',
     setup: [
-      'خد البار من الراك على مقدمة كتافك ورجليك تحت وسطك.',
+      'خد البار من الراك على مقدمة كتافك ورجليك تحت حوضك.',
       'Take the bar from the rack onto the front of your shoulders with your feet under your hips.',
     ],
     steps: [
-      ['اتني ركبك شوية وجسمك معدول.', 'Dip slightly at the knees with an upright body.'],
-      ['زق البار لفوق برجليك.', 'Drive the bar up with your legs.'],
+      ['اتني ركبك شوية وجسمك معدول.', 'Bend your knees slightly with an upright body.'],
+      ['زق البار لفوق برجليك.', 'Push the bar up with your legs.'],
       [
         'كمّل زق لحد ما دراعاتك تتفرد على الآخر، ونزّل البار بتحكم.',
-        'Press until your arms lock, then lower the bar under control.',
+        'Press until your arms are straight, then lower the bar under control.',
       ],
     ],
     cue: ['ركبك بتتني مرة واحدة بس.', 'Your knees bend only once.'],
     mistakes: [
-      ['تميل بصدرك وانت نازل.', 'Tipping forward in the dip.'],
-      ['تتني ضهرك لورا وانت بتزق.', 'Arching the back in the press.'],
+      ['صدرك بيميل لقدام وانت بتتني ركبك.', 'Leaning forward as you bend your knees.'],
+      ['تتني ضهرك لورا وانت بتزق.', 'Arching the back as you press.'],
     ],
   },
 };

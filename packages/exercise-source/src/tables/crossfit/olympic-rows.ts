@@ -14,18 +14,18 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص رجليك بقبضة واسعة وضهرك مفرود.',
+      'اقف والبار فوق نص قدمك بقبضة واسعة وضهرك مفرود.',
       'Stand with the bar over the middle of your feet, a wide grip and a flat back.',
     ],
     steps: [
       ['زق الأرض والبار قريب من رجليك.', 'Push the floor away with the bar close to your legs.'],
-      ['افرد وسطك بقوة لما البار يعدي فخدك.', 'Straighten your hips fast as the bar passes your thighs.'],
-      ['استقبله فوق راسك في ربع سكوات وقوم.', 'Catch it overhead in a quarter squat and stand up.'],
+      ['افرد حوضك بقوة لما البار يعدي فخدك.', 'Straighten your hips fast as the bar passes your thighs.'],
+      ['استقبل البار فوق راسك في ربع سكوات وقوم.', 'Catch the bar overhead in a quarter squat and stand up.'],
     ],
     cue: ['ابدأ بالراحة من الأرض وسرّع فوق.', 'Start slowly off the floor and speed up at the top.'],
     mistakes: [
-      ['تتني دراعاتك بدري.', 'Bending the arms early.'],
-      ['البار بيبعد عن جسمك لقدام.', 'Letting the bar swing out in front of you.'],
+      ['تتني دراعاتك بدري.', 'Bending your arms too early.'],
+      ['البار بيبعد عن جسمك.', 'Letting the bar move away from you.'],
     ],
   },
   {
@@ -41,18 +41,18 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     setup: ['اقف والبار عند فخدك بقبضة واسعة.', 'Stand with the bar at your thighs and a wide grip.'],
     steps: [
       [
-        'نزّل البار لحد فوق ركبك بشوية، وافرد وسطك بقوة.',
+        'نزّل البار لحد فوق ركبك بشوية، وافرد حوضك بقوة.',
         'Lower the bar to just above your knees and straighten your hips fast.',
       ],
       [
-        'اسحب نفسك تحته واستقبله في سكوات كامل وقوم.',
-        'Pull yourself under, catch it in a full squat and stand up.',
+        'اسحب نفسك تحت البار واستقبله في سكوات كامل وقوم.',
+        'Pull yourself under the bar, catch it in a full squat and stand up.',
       ],
     ],
-    cue: ['البار يلمس تنية وسطك.', 'The bar meets the crease of your hips.'],
+    cue: ['البار يلمس أعلى فخدك.', 'The bar touches the top of your thighs.'],
     mistakes: [
       ['وزنك يرجع على كعبك.', 'Falling back onto the heels.'],
-      ['تستقبل البار وكوعك متني.', 'Catching on bent elbows.'],
+      ['تستقبل البار وكوعك متني.', 'Catching the bar with bent elbows.'],
     ],
   },
   {
@@ -71,15 +71,15 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'نزّل البار لحد فوق ركبك بشوية، وافرد وسطك بقوة.',
+        'نزّل البار لحد فوق ركبك بشوية، وافرد حوضك بقوة.',
         'Lower the bar to just above your knees and straighten your hips fast.',
       ],
-      ['استقبله فوق راسك في ربع سكوات وقوم.', 'Catch it overhead in a quarter squat and stand up.'],
+      ['استقبل البار فوق راسك في ربع سكوات وقوم.', 'Catch the bar overhead in a quarter squat and stand up.'],
     ],
-    cue: ['زق الأرض قبل ما تسحب.', 'Push the floor before you pull.'],
+    cue: ['زق برجليك قبل ما تسحب.', 'Push with your legs before you pull.'],
     mistakes: [
-      ['تكمّل زق البار بدراعك في الآخر.', 'Pressing the bar out at the end.'],
-      ['البار بعيد عن جسمك.', 'Letting the bar swing away.'],
+      ['تكمّل زق البار بدراعك في الآخر.', 'Pushing the bar up with your arms at the end.'],
+      ['البار بيبعد عن جسمك.', 'Letting the bar move away from you.'],
     ],
   },
   {
@@ -98,12 +98,12 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'افرد وسطك وارفع كوعك عالي والبار قريب.',
-        'Open your hips and lift your elbows high with the bar close.',
+        'افرد حوضك وارفع كوعك عالي والبار قريب من جسمك.',
+        'Straighten your hips and lift your elbows high with the bar close to your body.',
       ],
       [
         'لف رسغك تحت البار وافرد دراعاتك فوق راسك، وركبك مفرودة.',
-        'Turn the bar over and straighten your arms overhead, knees straight.',
+        'Turn your wrists under the bar and straighten your arms overhead, knees straight.',
       ],
     ],
     cue: ['ما تنزلش تحت البار.', "Don't drop under the bar."],
@@ -124,14 +124,14 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'حط البار على أعلى ضهرك بقبضة السناتش ورجليك تحت وسطك.',
+      'حط البار على أعلى ضهرك بقبضة السناتش ورجليك تحت حوضك.',
       'Rest the bar on your upper back with a snatch grip and your feet under your hips.',
     ],
     steps: [
-      ['اتني ركبك شوية وزق البار لفوق.', 'Dip at the knees and drive the bar up.'],
+      ['اتني ركبك شوية وزق البار لفوق.', 'Bend your knees a little and push the bar up.'],
       [
-        'انزل تحته بسرعة في سكوات ودراعاتك مفرودة على الآخر، وقوم.',
-        'Drop fast under it into a squat with locked arms and stand up.',
+        'انزل تحت البار بسرعة في سكوات ودراعاتك مفرودة على الآخر، وقوم.',
+        'Drop fast under the bar into a squat with straight arms, and stand up.',
       ],
     ],
     cue: ['زق نفسك تحت البار.', 'Push yourself under the bar.'],
@@ -151,11 +151,11 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص رجليك بقبضة واسعة.',
+      'اقف والبار فوق نص قدمك بقبضة واسعة.',
       'Stand with the bar over the middle of your feet and a wide grip.',
     ],
     steps: [
-      ['زق الأرض وافرد وسطك بقوة.', 'Push the floor away and straighten your hips fast.'],
+      ['زق الأرض وافرد حوضك بقوة.', 'Push the floor away and straighten your hips fast.'],
       [
         'كمّل السحب لحد صدرك وكوعك عالي، ونزّل البار.',
         'Pull the bar up to your chest with your elbows high, then lower it.',
@@ -163,8 +163,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['دراعاتك بتكمّل السحبة، مش بتبدأها.', "The arms finish the pull; they don't start it."],
     mistakes: [
-      ['تتني دراعاتك بدري.', 'Bending the arms early.'],
-      ['تميل لورا جامد.', 'Leaning far back.'],
+      ['تتني دراعاتك بدري.', 'Bending your arms too early.'],
+      ['تميل لورا جامد.', 'Leaning too far back.'],
     ],
   },
   {
@@ -183,8 +183,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'من غير دفعة، انزل بسرعة في سكوات وافرد دراعاتك على الآخر.',
-        'Without a push, drop fast into a squat as your arms lock.',
+        'من غير ما تزق البار لفوق، انزل بسرعة في سكوات وافرد دراعاتك على الآخر.',
+        'Without pushing the bar up, drop fast into a squat and straighten your arms.',
       ],
       ['اثبت لحظة تحت وقوم.', 'Hold for a moment at the bottom and stand up.'],
     ],
@@ -211,8 +211,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['زق البار فوق راسك وانت ثابت تحت.', 'Press the bar overhead while you stay at the bottom.'],
       [
-        'نزّله لكتافك بتحكم وكمّل عدّاتك من غير ما تقوم.',
-        'Lower it to your shoulders under control and finish your reps without standing up.',
+        'نزّل البار لكتافك بتحكم وكمّل عدّاتك من غير ما تقوم.',
+        'Lower the bar to your shoulders under control and finish your reps without standing up.',
       ],
     ],
     cue: ['ابدأ بعصاية أو بار فاضي.', 'Start with a stick or an empty bar.'],
@@ -237,15 +237,15 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'نزّل البار لحد فوق ركبك بشوية، وافرد وسطك بقوة.',
+        'نزّل البار لحد فوق ركبك بشوية، وافرد حوضك بقوة.',
         'Lower the bar to just above your knees and straighten your hips fast.',
       ],
       [
-        'اسحب نفسك تحته واستقبله على كتافك في سكوات كامل وقوم.',
-        'Pull yourself under, catch it on your shoulders in a full squat and stand up.',
+        'اسحب نفسك تحت البار واستقبله على كتافك في سكوات كامل وقوم.',
+        'Pull yourself under the bar, catch it on your shoulders in a full squat and stand up.',
       ],
     ],
-    cue: ['لف كوعك بسرعة لقدام.', 'Turn your elbows forward fast.'],
+    cue: ['لف كوعك لقدام بسرعة.', 'Turn your elbows forward fast.'],
     mistakes: [
       ['كوعك واطي وانت بتستقبل البار.', 'Catching the bar with your elbows too low.'],
       ['تنط لقدام.', 'Jumping forward.'],
@@ -268,10 +268,13 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'نزّل البار لحد فوق ركبك بشوية، وافرد وسطك بقوة.',
+        'نزّل البار لحد فوق ركبك بشوية، وافرد حوضك بقوة.',
         'Lower the bar to just above your knees and straighten your hips fast.',
       ],
-      ['استقبله على كتافك في ربع سكوات وقوم.', 'Catch it on your shoulders in a quarter squat and stand up.'],
+      [
+        'استقبل البار على كتافك في ربع سكوات وقوم.',
+        'Catch the bar on your shoulders in a quarter squat and stand up.',
+      ],
     ],
     cue: ['البار يقعد على كتافك مش على إيديك.', 'The bar rests on your shoulders, not in your hands.'],
     mistakes: [
@@ -290,7 +293,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص رجليك وضهرك مفرود.',
+      'اقف والبار فوق نص قدمك وضهرك مفرود.',
       'Stand with the bar over the middle of your feet and a flat back.',
     ],
     steps: [
@@ -318,11 +321,11 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص رجليك بقبضة الكلين.',
-      'Stand with the bar over the middle of your feet and hold it with a clean grip.',
+      'اقف والبار فوق نص قدمك وقبضتك بره رجليك بشوية.',
+      'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
-      ['زق الأرض وافرد وسطك بقوة.', 'Push the floor away and straighten your hips fast.'],
+      ['زق الأرض وافرد حوضك بقوة.', 'Push the floor away and straighten your hips fast.'],
       [
         'كمّل السحب والبار قريب من جسمك وكوعك عالي، ونزّله بتحكم.',
         'Pull the bar up close to your body with your elbows high, then lower it under control.',
@@ -330,7 +333,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['كوعك فوق البار.', 'Keep your elbows above the bar.'],
     mistakes: [
-      ['البار بعيد عن جسمك.', 'Letting the bar drift away.'],
+      ['البار بيبعد عن جسمك.', 'Letting the bar move away from you.'],
       ['ترفع بكتافك بالراحة.', 'Lifting slowly with the shoulders.'],
     ],
   },
@@ -357,8 +360,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['اتحرك زي الكلين بالظبط، بس أبطأ.', 'Move as in a clean, only more slowly.'],
     mistakes: [
-      ['وسطك بيطلع قبل كتافك.', 'Letting the hips rise before the shoulders.'],
-      ['البار بيبعد عن رجليك.', 'Letting the bar leave your legs.'],
+      ['حوضك بيطلع قبل كتافك.', 'Letting the hips rise before the shoulders.'],
+      ['البار بيبعد عن رجليك.', 'Letting the bar move away from your legs.'],
     ],
   },
   {
@@ -372,16 +375,19 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف معدول على مشط رجلك، والبار الخفيف عند وسطك ودراعاتك مفرودة.',
+      'اقف معدول على مشط رجلك، والبار الخفيف عند حوضك ودراعاتك مفرودة.',
       'Stand tall on your toes with a light bar at your hips and straight arms.',
     ],
     steps: [
-      ['من غير دفعة، اسحب نفسك تحت البار بسرعة.', 'Without a push, pull yourself fast under the bar.'],
-      ['استقبله على كتافك في سكوات وقوم.', 'Catch it on your shoulders in a squat and stand up.'],
+      [
+        'من غير ما تتني جسمك الأول، اسحب نفسك تحت البار بسرعة.',
+        'Without bending first, pull yourself fast under the bar.',
+      ],
+      ['استقبل البار على كتافك في سكوات وقوم.', 'Catch the bar on your shoulders in a squat and stand up.'],
     ],
     cue: ['أهم حاجة هنا إنك تنزل بسرعة تحت البار.', 'What counts here is how fast you get under the bar.'],
     mistakes: [
-      ['تنزّل وسطك قبل السحب.', 'Dipping at the hips before the pull.'],
+      ['تنزّل حوضك قبل السحب.', 'Bending at the hips before the pull.'],
       ['الوزن أتقل من اللازم.', 'Using too much weight.'],
     ],
   },
@@ -400,12 +406,12 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       'Set the bar on steady blocks at or above your knees and take a wide grip.',
     ],
     steps: [
-      ['زق برجليك وافرد وسطك بقوة.', 'Drive with your legs and straighten your hips fast.'],
+      ['زق برجليك وافرد حوضك بقوة.', 'Push with your legs and straighten your hips fast.'],
       ['استقبل البار فوق راسك في سكوات وقوم.', 'Catch the bar overhead in a squat and stand up.'],
     ],
     cue: ['شد جسمك كله قبل ما البار يتحرك.', 'Tighten your whole body before the bar moves.'],
     mistakes: [
-      ['تنتر البار من على البلوكات.', 'Jerking the bar off the blocks.'],
+      ['تنتر البار من على البلوكات.', 'Pulling the bar off the blocks suddenly.'],
       ['بلوكات مش متساوية.', 'Using uneven blocks.'],
     ],
   },
@@ -420,11 +426,11 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'حط البار على بلوكات ثابتة عند ركبك أو فوقها وامسكه بقبضة الكلين.',
-      'Set the bar on steady blocks at or above your knees and take a clean grip.',
+      'حط البار على بلوكات ثابتة عند ركبك أو فوقها، وامسكه من بره رجليك بشوية.',
+      'Set the bar on steady blocks at or above your knees and grip it just outside your legs.',
     ],
     steps: [
-      ['زق برجليك وافرد وسطك بقوة.', 'Drive with your legs and straighten your hips fast.'],
+      ['زق برجليك وافرد حوضك بقوة.', 'Push with your legs and straighten your hips fast.'],
       ['استقبل البار على كتافك في سكوات وقوم.', 'Catch the bar on your shoulders in a squat and stand up.'],
     ],
     cue: ['كتفك فوق البار في البداية.', 'Start with your shoulders over the bar.'],
@@ -444,21 +450,21 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'حط البار على مقدمة كتافك ورجليك تحت وسطك وبطنك مشدودة.',
+      'حط البار على مقدمة كتافك ورجليك تحت حوضك وبطنك مشدودة.',
       'Rest the bar on the front of your shoulders with your feet under your hips and your belly tight.',
     ],
     steps: [
-      ['اتني ركبك شوية وجسمك معدول.', 'Dip slightly at the knees with an upright body.'],
+      ['اتني ركبك شوية وجسمك معدول.', 'Bend your knees slightly with an upright body.'],
       [
         'زق البار لفوق برجليك وانزل تحته ودراعاتك مفرودة على الآخر.',
-        'Drive the bar up with your legs and drop under it with locked arms.',
+        'Push the bar up with your legs and drop under it with straight arms.',
       ],
       ['قوم معدول ونزّل البار بتحكم.', 'Stand tall and lower the bar under control.'],
     ],
     cue: ['انزل واطلع في خط مستقيم.', 'Go straight down and straight up.'],
     mistakes: [
-      ['صدرك بيميل لقدام وانت نازل.', 'Letting the chest tip forward as you bend your knees.'],
-      ['كوعك متني وانت بتستقبل البار.', 'Catching on bent elbows.'],
+      ['صدرك بيميل لقدام وانت بتتني ركبك.', 'Leaning forward as you bend your knees.'],
+      ['تستقبل البار وكوعك متني.', 'Catching the bar with bent elbows.'],
     ],
   },
   {
@@ -472,21 +478,21 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'حط البار على مقدمة كتافك ورجليك تحت وسطك.',
+      'حط البار على مقدمة كتافك ورجليك تحت حوضك.',
       'Rest the bar on the front of your shoulders with your feet under your hips.',
     ],
     steps: [
-      ['اتني ركبك شوية وزق البار لفوق.', 'Dip at the knees and drive the bar up.'],
+      ['اتني ركبك شوية وزق البار لفوق.', 'Bend your knees a little and push the bar up.'],
       [
-        'افتح رجل لقدام ورجل لورا واستقبله ودراعاتك مفرودة على الآخر.',
-        'Move one foot forward and one back and catch the bar on locked arms.',
+        'افتح رجل لقدام ورجل لورا، واستقبل البار ودراعاتك مفرودة على الآخر.',
+        'Move one foot forward and one back and catch the bar with straight arms.',
       ],
       ['رجّع الرجل اللي قدام الأول وبعدين التانية.', 'Bring the front foot back first, then the other.'],
     ],
-    cue: ['الوزن في النص بين رجليك.', 'Keep your weight between your feet.'],
+    cue: ['خلّي وزن جسمك في النص بين رجليك.', 'Keep your weight between your feet.'],
     mistakes: [
       ['الرجلين على خط واحد، كأنك ماشي على حبل.', 'Setting both feet in one line, as if on a rope.'],
-      ['ركبتك اللي قدام بتعدي مشط رجلك كتير.', 'Letting the front knee travel far past the toes.'],
+      ['ركبتك اللي قدام بتعدي مشط رجلك كتير.', 'Letting the front knee go far past the toes.'],
     ],
   },
   {
@@ -500,19 +506,19 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'حط البار على مقدمة كتافك ورجليك تحت وسطك وبطنك مشدودة.',
+      'حط البار على مقدمة كتافك ورجليك تحت حوضك وبطنك مشدودة.',
       'Rest the bar on the front of your shoulders with your feet under your hips and your belly tight.',
     ],
     steps: [
-      ['اتني ركبك شوية وزق البار لفوق بقوة.', 'Dip at the knees and drive the bar up hard.'],
+      ['اتني ركبك شوية وزق البار لفوق بقوة.', 'Bend your knees a little and push the bar up hard.'],
       [
-        'استقبله في ربع سكوات ورجليك أوسع شوية وقوم.',
-        'Catch it in a quarter squat with your feet slightly wider and stand up.',
+        'استقبل البار في ربع سكوات ورجليك أوسع شوية، وقوم.',
+        'Catch the bar in a quarter squat with your feet slightly wider and stand up.',
       ],
     ],
-    cue: ['حرّك رجليك بسرعة وافرد دراعاتك على الآخر.', 'Move your feet fast and lock your arms.'],
+    cue: ['حرّك رجليك بسرعة وافرد دراعاتك على الآخر.', 'Move your feet fast and straighten your arms.'],
     mistakes: [
-      ['تكمّل بدراعك في الآخر.', 'Pressing the bar out at the end.'],
+      ['تكمّل زق البار بدراعك في الآخر.', 'Pushing the bar up with your arms at the end.'],
       ['رجليك بتفتح زيادة.', 'Jumping your feet too wide.'],
     ],
   },
@@ -531,10 +537,13 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       'Rest the bar on your upper back with a grip slightly wider than your shoulders. Your shoulders must be mobile and free of pain.',
     ],
     steps: [
-      ['اتني ركبك شوية وزق البار لفوق في خط مستقيم.', 'Dip at the knees and drive the bar straight up.'],
       [
-        'استقبله ودراعاتك مفرودة على الآخر، ورجّعه لضهرك وركبك متنية.',
-        'Catch it with locked arms and return it to your back with your knees slightly bent.',
+        'اتني ركبك شوية وزق البار لفوق في خط مستقيم.',
+        'Bend your knees a little and push the bar straight up.',
+      ],
+      [
+        'استقبل البار ودراعاتك مفرودة على الآخر، ورجّعه لضهرك وركبك متنية شوية.',
+        'Catch the bar with straight arms and return it to your back with your knees slightly bent.',
       ],
     ],
     cue: ['راسك ما تتحركش.', 'Your head stays still.'],
@@ -554,19 +563,19 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'حط البار على أعلى ضهرك بقبضة السناتش ورجليك تحت وسطك.',
+      'حط البار على أعلى ضهرك بقبضة السناتش ورجليك تحت حوضك.',
       'Rest the bar on your upper back with a snatch grip and your feet under your hips.',
     ],
     steps: [
-      ['اتني ركبك شوية وزق البار لفوق.', 'Dip at the knees and drive the bar up.'],
+      ['اتني ركبك شوية وزق البار لفوق.', 'Bend your knees a little and push the bar up.'],
       [
         'كمّل بدراعاتك لحد ما تتفرد على الآخر، ورجّع البار بهدوء.',
-        'Press until your arms lock, then lower the bar gently.',
+        'Press until your arms are straight, then lower the bar gently.',
       ],
     ],
     cue: ['اثبت لحظة فوق.', 'Hold for a moment at the top.'],
     mistakes: [
-      ['البار ينزل مرة واحدة.', 'Letting the bar crash down.'],
+      ['تسيب البار يقع على ضهرك.', 'Letting the bar crash onto your back.'],
       ['تتني ضهرك لورا.', 'Arching the back.'],
     ],
   },

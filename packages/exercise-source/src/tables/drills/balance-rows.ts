@@ -4,8 +4,8 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
   {
     id: 'tandem_stance',
     ar: 'وقفة قدم قدام قدم',
-    en: 'Tandem stance',
-    aka: ['heel-to-toe stance'],
+    en: 'Heel-to-toe stance',
+    aka: ['tandem stance'],
     m: 'balance',
     role: 'balance',
     j: ['ankles'],
@@ -43,7 +43,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
   },
   {
     id: 'single_leg_stance_reach',
-    ar: 'وقفة رجل واحدة ومد الإيد',
+    ar: 'وقفة على رجل واحدة ومد الإيد',
     en: 'Single-leg stance with reach',
     m: 'balance',
     role: 'balance',
@@ -54,11 +54,14 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       [
-        'اقف على رجل واحدة جنب حيطة وركبتك مرتاحة.',
+        'اقف جنب حيطة على رجل واحدة وركبتها متنية شوية.',
         'Stand on one leg beside a wall with the knee slightly bent.',
       ],
       ['مد إيدك لقدام وبعدين للجنب بالراحة.', 'Reach one hand slowly forwards, then out to the side.'],
-      ['ارجع للنص واثبت، وبعدين بدّل الرجل.', 'Come back to the middle and settle, then switch legs.'],
+      [
+        'ارجع للنص واثبت، وبعدين بدّل الرجل.',
+        'Come back to the middle and steady yourself, then switch legs.',
+      ],
     ],
     cue: ['المس الحيطة كل ما تحتاج.', 'Touch the wall whenever you need to.'],
   },
@@ -76,12 +79,12 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['اقف على رجل واحدة وإيدك قريبة من حيطة.', 'Stand on one leg with a hand near a wall.'],
       [
-        'ميّل من وسطك ومد إيدك لقدام والرجل التانية لورا.',
+        'ميّل من حوضك ومد إيدك لقدام والرجل التانية لورا.',
         'Bend at the hip, reaching forward as your free leg goes back.',
       ],
       ['قوم على مهلك، وبعدين بدّل.', 'Return to standing slowly, then switch legs.'],
     ],
-    cue: ['وسطك باصص للأرض مش للجنب.', 'Keep your hips facing the floor.'],
+    cue: ['خلّي حوضك باصص للأرض.', 'Keep your hips facing the floor.'],
   },
   {
     id: 'star_reach_balance',
@@ -97,15 +100,15 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
     tier: 'intermediate',
     steps: [
       [
-        'تخيّل نجمة على الأرض، واقف في نصها على رجل واحدة.',
-        'Picture a star on the floor and stand on one leg in the middle of it.',
+        'اقف على رجل واحدة، وتخيّل نجمة حواليها على الأرض.',
+        'Stand on one leg and picture a star on the floor around it.',
       ],
       [
         'مد الرجل التانية لقدام والمس الأرض بخفة وارجع.',
         'Reach your free foot forward, tap the floor lightly and return.',
       ],
-      ['مدها للجنب وارجع، وبعدها لورا.', 'Reach it to the side and return, then behind you.'],
-      ['لما تخلّص اللفة بدّل الرجل.', 'When the round is done, switch legs.'],
+      ['مد نفس الرجل للجنب وارجع، وبعدها لورا.', 'Reach that foot to the side and return, then behind you.'],
+      ['لما تخلّص الجولة بدّل الرجل.', 'When the round is done, switch legs.'],
     ],
     cue: ['ركبة الرجل اللي واقف عليها فوق صوابعها.', 'Keep your standing knee over your toes.'],
   },
@@ -128,11 +131,11 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch legs.'],
     ],
-    cue: ['وسطك على مستوى واحد، ما يقعش لناحية.', 'Keep your hips level.'],
+    cue: ['خلّي حوضك على مستوى واحد.', 'Keep your hips level.'],
   },
   {
     id: 'single_leg_balance_eyes_closed',
-    ar: 'توازن بعيون مقفولة',
+    ar: 'توازن على رجل واحدة بعيون مقفولة',
     en: 'Eyes-closed single-leg balance',
     m: 'balance',
     role: 'balance',
@@ -145,7 +148,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['اقف على رجل واحدة وصوابعك على الحيطة.', 'Stand on one leg with your fingertips on a wall.'],
       ['اثبت الأول، وبعدين غمّض عينيك.', 'Get steady first, then close your eyes.'],
-      ['افتح عينك أول ما تهتز، وبعدين بدّل الرجل.', 'Open them as soon as you wobble, then switch legs.'],
+      ['افتح عينك أول ما تهتز، وبعدين بدّل الرجل.', 'Open your eyes as soon as you wobble, then switch legs.'],
     ],
     cue: ['إيدك ما تبعدش عن الحيطة.', 'Never take your hand far from the wall.'],
   },
@@ -167,7 +170,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch sides.'],
     ],
-    cue: ['وسطك ثابت كأن على ضهرك كوباية.', 'Stay level, as if there were a cup on your back.'],
+    cue: ['حوضك ثابت كأن على ضهرك كوباية.', 'Stay level, as if there were a cup on your back.'],
   },
   {
     id: 'single_leg_calf_raise_balance',

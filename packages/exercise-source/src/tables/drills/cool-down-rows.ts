@@ -39,7 +39,10 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       ['اقف أو اقعد معدول وعدّي دراع قدام صدرك.', 'Stand or sit tall and bring one arm across your chest.'],
-      ['بالإيد التانية قرّبه ليك من فوق الكوع.', 'With the other hand, draw it in just above the elbow.'],
+      [
+        'قرّب الدراع ليك بالإيد التانية، من فوق الكوع.',
+        'With your other hand, pull the arm closer, just above the elbow.',
+      ],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch arms.'],
     ],
     cue: ['كتفك نازل بعيد عن ودنك.', 'Keep the shoulder down, away from your ear.'],
@@ -62,7 +65,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ['بالإيد التانية زق كوعك لورا بالراحة.', 'With the other hand, push the elbow back gently.'],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch arms.'],
     ],
-    cue: ['راسك مرفوعة وضلوعك لتحت.', 'Keep your head up and your ribs down.'],
+    cue: ['خلّي راسك مرفوعة، وما تتنيش ضهرك لورا.', "Keep your head up and don't arch your back."],
   },
   {
     id: 'wall_biceps_stretch',
@@ -106,7 +109,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['خد نفس يملا الجنب ده، وبعدين بدّل.', 'Breathe into that side, then switch.'],
     ],
-    cue: ['خلّي وسطك راجع ناحية كعبك.', 'Keep your hips back towards your heels.'],
+    cue: ['خلّي حوضك راجع ناحية كعبك.', 'Keep your hips back towards your heels.'],
   },
   {
     id: 'childs_pose',
@@ -120,12 +123,12 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['انزل على ركبك وافتحهم على قد راحتك.', 'Kneel down with your knees as wide as you like.'],
       [
-        'اقعد ناحية كعبك ونزّل صدرك ودراعاتك قدامك.',
+        'ارجع لورا ناحية كعبك ونزّل صدرك ودراعاتك قدامك.',
         'Sit back towards your heels and lower your chest, arms forward.',
       ],
       ['سيب راسك ترتاح وخد نفس بطيء يملا ضهرك.', 'Let your head rest and breathe slowly into your back.'],
     ],
-    cue: ['حط مخدة تحت وسطك لو ركبك بتوجعك.', 'Put a cushion under your hips if your knees are sore.'],
+    cue: ['حط مخدة تحت حوضك لو ركبك بتوجعك.', 'Put a cushion under your hips if your knees hurt.'],
   },
   {
     id: 'neck_side_stretch',
@@ -140,8 +143,8 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['اقعد معدول وكتفك مرتاح ونازل.', 'Sit tall with your shoulders relaxed and down.'],
       [
-        'ميّل ودنك ناحية كتفك لحد ما تحس بشد خفيف.',
-        'Tip one ear towards your shoulder until you feel a mild stretch.',
+        'نزّل ودنك ناحية كتفك لحد ما تحس بشد خفيف.',
+        'Lower one ear towards your shoulder until you feel a mild stretch.',
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch sides.'],
     ],
@@ -159,12 +162,15 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     uni: true,
     dur: 30,
     steps: [
-      ['امسك في حيطة واتني ركبتك وامسك كاحلك.', 'Hold a wall, bend one knee and take hold of your ankle.'],
-      ['قرّب كعبك من مؤخرتك وركبك جنب بعض.', 'Draw your heel towards your glutes with your knees together.'],
+      [
+        'اسند إيدك على حيطة واتني ركبتك وامسك كاحلك.',
+        'Put a hand on a wall, bend one knee and take hold of your ankle.',
+      ],
+      ['قرّب كعبك من مؤخرتك وركبك جنب بعض.', 'Bring your heel towards your glutes with your knees together.'],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch legs.'],
     ],
     cue: [
-      'قدّم وسطك شوية من غير ما تتني ضهرك لورا.',
+      'قدّم حوضك شوية من غير ما تتني ضهرك لورا.',
       'Move your hips slightly forward without arching your back.',
     ],
   },
@@ -184,10 +190,13 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'انزل على ركبة والرجل التانية قدامك بزاوية قايمة.',
         'Kneel on one knee with the other foot in front, both knees at right angles.',
       ],
-      ['شد مؤخرتك ولف حوضك لتحت شوية.', 'Squeeze your glute and tuck your pelvis under a little.'],
+      [
+        'شد مؤخرتك لحد ما أسفل ضهرك يتفرد شوية.',
+        'Squeeze your glute until your lower back flattens a little.',
+      ],
       [
         'اتحرك لقدام شوية لحد ما تحس بشد خفيف قدام الورك.',
-        'Shift forward until you feel a mild stretch at the front of your hip.',
+        'Move forward until you feel a mild stretch at the front of your hip.',
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch sides.'],
     ],
@@ -204,8 +213,8 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     uni: true,
     dur: 30,
     steps: [
-      ['اقعد وافرد رجل واتني التانية لجوه.', 'Sit with one leg straight and the other folded in.'],
-      ['ميّل لقدام من وسطك وضهرك مفرود.', 'Lean forward from your hips with a straight back.'],
+      ['اقعد وافرد رجل واتني التانية لجوه.', 'Sit with one leg straight and the other bent inwards.'],
+      ['ميّل لقدام من حوضك وضهرك مفرود.', 'Lean forward from your hips with a straight back.'],
       ['اثبت عند شد خفيف واتنفس، وبعدين بدّل.', 'Hold at a mild stretch and breathe, then switch legs.'],
     ],
     cue: ['اتني ركبتك شوية لو الشد جامد.', 'Bend the knee a little if the pull is strong.'],
@@ -226,7 +235,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ['حط كاحلك فوق ركبتك التانية.', 'Cross one ankle over the opposite knee.'],
       [
         'اسحب الفخد اللي تحت ناحيتك واثبت، وبعدين بدّل.',
-        'Draw the other thigh towards you and hold, then switch sides.',
+        'Pull the other thigh towards you and hold, then switch sides.',
       ],
     ],
     cue: ['راسك وكتفك مرتاحين على الأرض.', 'Let your head and shoulders rest on the floor.'],
@@ -247,7 +256,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'Sit with the soles of your feet together and your knees out.',
       ],
       ['امسك رجليك واقعد معدول.', 'Hold your feet and sit up tall.'],
-      ['سيب ركبك تنزل لوحدها وانت بتتنفس.', 'Let your knees sink on their own as you breathe.'],
+      ['سيب ركبك تنزل لوحدها وانت بتتنفس.', 'Let your knees go down on their own as you breathe.'],
     ],
     cue: ['من غير ما تزق ركبك بإيديك.', "Don't push your knees down."],
   },
@@ -264,7 +273,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       ['اسند على حيطة ورجّع رجل لورا وهي مفرودة.', 'Lean on a wall and step one leg back, knee straight.'],
-      ['زق كعبك الوراني في الأرض وميّل لقدام.', 'Press your back heel into the floor and lean in.'],
+      ['زق كعبك الوراني في الأرض وميّل لقدام.', 'Press your back heel into the floor and lean forward.'],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch legs.'],
     ],
     cue: ['صوابع رجلك اللي ورا باصة للحيطة.', 'Point the toes of your back foot at the wall.'],
@@ -288,7 +297,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['اتني ركبك الاتنين وكعبك الوراني على الأرض.', 'Bend both knees and keep your back heel down.'],
       [
-        'اثبت عند شد خفيف تحت السمانة، وبعدين بدّل.',
+        'اثبت عند شد خفيف في أسفل السمانة، وبعدين بدّل.',
         'Hold at a mild pull low in your calf, then switch legs.',
       ],
     ],
@@ -310,7 +319,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'Lie on your back, knees bent and arms out to the sides.',
       ],
       ['نزّل ركبك لناحية على قد ما يريحك.', 'Lower both knees to one side as far as is comfortable.'],
-      ['اتنفس وكتفك على الأرض، وبعدين بدّل.', 'Breathe with your shoulders down, then switch sides.'],
+      ['اتنفس وكتفك على الأرض، وبعدين بدّل.', 'Breathe with both shoulders on the floor, then switch sides.'],
     ],
     cue: [
       'حط مخدة تحت ركبك لو مش واصلة للأرض.',
@@ -329,12 +338,12 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['نام على بطنك وكفوفك تحت كتافك.', 'Lie face down with your palms under your shoulders.'],
       [
-        'زق بالراحة وارفع صدرك، وخلّي وسطك على الأرض.',
+        'زق بالراحة وارفع صدرك، وخلّي حوضك على الأرض.',
         'Press up gently and lift your chest, keeping your hips on the floor.',
       ],
       ['اثبت وانت بتتنفس، وانزل على مهلك.', 'Hold and breathe, then lower yourself slowly.'],
     ],
-    cue: ['اطلع بس لحد ما ضهرك مرتاح.', 'Rise only as far as is comfortable for your back.'],
+    cue: ['اطلع على قد ما يريّح ضهرك.', 'Rise only as far as is comfortable for your back.'],
   },
   {
     id: 'forearm_flexor_stretch',
@@ -350,7 +359,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ['مد دراعك قدامك وكفك لفوق.', 'Stretch one arm out in front of you, palm up.'],
       [
         'بالإيد التانية اسحب صوابعك لتحت ناحيتك.',
-        'With the other hand, draw your fingers down and towards you.',
+        'With the other hand, pull your fingers down and towards you.',
       ],
       ['اثبت عند شد خفيف، وبعدين بدّل.', 'Hold at a mild stretch, then switch arms.'],
     ],
@@ -404,7 +413,10 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'Lean forward until you feel a mild stretch in your buttock, then switch.',
       ],
     ],
-    cue: ['لو حسيت بحاجة في ركبتك، قرّب كعبك ليك.', 'If you feel it in your knee, bring the foot in closer.'],
+    cue: [
+      'لو حسيت بشد في ركبتك، قرّب كعبك ليك.',
+      'If you feel a pull in your knee, bring that foot closer to you.',
+    ],
   },
   {
     id: 'wide_leg_forward_fold',
@@ -419,13 +431,13 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['اقف ورجليك مفتوحة وركبك متنية شوية.', 'Stand with your feet wide and your knees slightly bent.'],
       [
-        'ميّل من وسطك وحط إيديك على الأرض أو كرسي.',
-        'Fold from your hips and rest your hands on the floor or a chair.',
+        'ميّل من حوضك وحط إيديك على الأرض أو كرسي.',
+        'Bend at your hips and rest your hands on the floor or a chair.',
       ],
       ['سيب راسك مرتاحة واتنفس.', 'Let your head hang and breathe.'],
       ['قوم على مهلك عشان ما تدوخش.', "Come up slowly so that you don't get dizzy."],
     ],
-    cue: ['الشد ورا فخادك مش ورا ركبك.', 'Feel it in your thighs, not behind your knees.'],
+    cue: ['حس بالشد ورا فخادك مش ورا ركبك.', 'Feel the stretch behind your thighs, not behind your knees.'],
   },
   {
     id: 'thread_the_needle',
@@ -445,7 +457,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['اثبت وانت بتتنفس، وارجع وبدّل.', 'Hold and breathe, then come back and switch sides.'],
     ],
-    cue: ['وسطك فوق ركبك.', 'Keep your hips above your knees.'],
+    cue: ['خلّي حوضك فوق ركبك.', 'Keep your hips above your knees.'],
   },
   {
     id: 'kneeling_shin_stretch',

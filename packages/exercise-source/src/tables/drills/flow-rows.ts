@@ -13,13 +13,13 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     dur: 45,
     steps: [
       [
-        'اقعد وركبك متنية ورجليك أوسع من وسطك وإيديك وراك.',
+        'اقعد وركبك متنية ورجليك أوسع من حوضك وإيديك وراك.',
         'Sit with knees bent, feet wide and your hands behind you.',
       ],
       ['نزّل ركبك الاتنين لناحية بالراحة.', 'Lower both knees slowly to one side.'],
-      ['ارفعهم وعدّيهم للناحية التانية.', 'Lift them and take them across to the other side.'],
+      ['ارفع ركبك وعدّيهم للناحية التانية.', 'Lift your knees and take them across to the other side.'],
     ],
-    cue: ['على مهلك، وكعبك ثابت مكانه.', 'Go slowly, with your heels in place.'],
+    cue: ['على مهلك، وكعبك ثابت مكانه.', 'Go slowly and keep your heels in place.'],
   },
   {
     id: 'supported_deep_squat_hold',
@@ -58,8 +58,8 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     uni: true,
     dur: 40,
     steps: [
-      ['امسك في حيطة وارفع ركبتك قدامك.', 'Hold a wall and lift one knee in front of you.'],
-      ['افتحها للجنب ولفها لورا على مهلك.', 'Open it to the side and turn it behind you, slowly.'],
+      ['اسند إيدك على حيطة وارفع ركبتك قدامك.', 'Put a hand on a wall and lift one knee in front of you.'],
+      ['افتح ركبتك للجنب ولفها لورا على مهلك.', 'Take the knee out to the side, then slowly behind you.'],
       ['ارجع بنفس الطريق، وبعدين بدّل الرجل.', 'Come back the same way, then switch legs.'],
     ],
     cue: [
@@ -85,7 +85,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
       ['افتح الدراع اللي فوق لورا وعينك معاه.', 'Open your top arm behind you and follow it with your eyes.'],
       ['خد نفس وارجع، وبعدين بدّل الناحية.', 'Take a breath and return, then switch sides.'],
     ],
-    cue: ['ركبك على بعض واللف من صدرك.', 'Keep your knees together and turn from your chest.'],
+    cue: ['خلّي ركبك على بعض ولف من صدرك.', 'Keep your knees together and turn from your chest.'],
   },
   {
     id: 'bench_thoracic_extension',
@@ -101,8 +101,8 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['انزل على ركبك قدام بنش وحط كوعك عليه.', 'Kneel in front of a bench and rest your elbows on it.'],
       [
-        'رجّع وسطك لورا ونزّل صدرك بين دراعاتك.',
-        'Push your hips back and let your chest sink between your arms.',
+        'رجّع حوضك لورا ونزّل صدرك بين دراعاتك.',
+        'Push your hips back and let your chest come down between your arms.',
       ],
       ['اتنفس مرتين وارجع بالراحة.', 'Take two breaths and come back up slowly.'],
     ],
@@ -122,10 +122,10 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['اقف مفرود ودراع جنبك وبطنك مشدودة.', 'Stand tall with one arm at your side and your belly tight.'],
       [
-        'ارفعه لقدام وفوق ولف كفك وهو راجع لورا.',
-        'Lift it forward and up, then turn the palm as it goes back.',
+        'ارفع الدراع لقدام وفوق، ولف كفك وهو راجع لورا.',
+        'Lift the arm forward and up, then turn your palm as it goes back.',
       ],
-      ['ارجع بنفس الدايرة، وبعدين بدّل.', 'Trace the same circle back, then switch arms.'],
+      ['ارجع بنفس الدايرة، وبعدين بدّل.', 'Go back round the same circle, then switch arms.'],
     ],
     cue: ['على مهلك، واتخطى أي حتة بتوجع.', 'Go slowly and skip any painful part.'],
   },
@@ -163,7 +163,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       ['اقعد وارفع رجل عن الأرض.', 'Sit down and lift one foot off the floor.'],
-      ['لف كاحلك في دايرة كاملة وبطيئة.', 'Turn your ankle in slow, full circles.'],
+      ['لف كاحلك في دواير كاملة وبطيئة.', 'Turn your ankle in slow, full circles.'],
       ['في نص الوقت اعكس الاتجاه، وبعدين بدّل الرجل.', 'Change direction halfway through, then switch feet.'],
     ],
     cue: ['ارسم الدايرة بصباع رجلك الكبير.', 'Draw the circle with your big toe.'],
@@ -189,8 +189,8 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
   },
   {
     id: 'kneeling_adductor_rock_back',
-    ar: 'رجوع لورا للفخد الداخلي',
-    en: 'Kneeling adductor rock-back',
+    ar: 'إطالة الفخد الداخلي على أربعة',
+    en: 'Kneeling inner-thigh rock-back',
     aka: ['adductor rock-back'],
     m: 'mobility',
     role: 'flow',
@@ -204,12 +204,12 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
         'Start on your hands and knees with one leg out to the side.',
       ],
       [
-        'رجّع وسطك لورا لحد ما تحس بشد خفيف جوه فخدك.',
+        'رجّع حوضك لورا لحد ما تحس بشد خفيف جوه فخدك.',
         'Rock your hips back until you feel a mild stretch in your inner thigh.',
       ],
       ['ارجع لقدام وكرر، وبعدين بدّل.', 'Rock forward and repeat, then switch sides.'],
     ],
-    cue: ['ضهرك مفرود طول الوقت.', 'Keep your back flat throughout.'],
+    cue: ['خلّي ضهرك مفرود طول الوقت.', 'Keep your back flat throughout.'],
   },
   {
     id: 'cossack_squat',
@@ -228,9 +228,9 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
       ],
       [
         'انزل على رجل وكعبها على الأرض والتانية مفرودة.',
-        'Sit down over one leg, heel flat, the other leg straight.',
+        'Go down over one leg with its heel flat, the other leg straight.',
       ],
-      ['اطلع للنص وانزل على الناحية التانية.', 'Rise to the middle and sit down over the other leg.'],
+      ['اطلع للنص وانزل على الناحية التانية.', 'Come up to the middle and go down over the other leg.'],
     ],
     cue: ['امسك في حاجة وانزل على قد ما يريحك.', 'Hold a support and go only as low as is comfortable.'],
   },

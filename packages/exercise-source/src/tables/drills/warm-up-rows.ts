@@ -38,13 +38,13 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Hold a band in front of you with a wide grip and straight arms.',
       ],
       [
-        'ارفعه فوق راسك وعدّيه لورا على قد ما يريحك.',
-        'Raise it overhead and as far behind you as is comfortable.',
+        'ارفع الأستيك فوق راسك وعدّيه لورا على قد ما يريحك.',
+        'Raise the band overhead and as far behind you as is comfortable.',
       ],
       ['ارجع بنفس الطريق بالراحة.', 'Come back the same way, slowly.'],
       ['وسّع قبضتك لو كتفك بيشد.', 'Widen your grip if your shoulders feel tight.'],
     ],
-    cue: ['ضلوعك لتحت وأسفل ضهرك ما يدخلش لجوه.', "Keep your ribs down and don't arch your back."],
+    cue: ['ما تتنيش ضهرك لورا.', "Don't arch your back."],
   },
   {
     id: 'band_external_rotation_warmup',
@@ -64,8 +64,8 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Fix the band at elbow height and stand sideways to it.',
       ],
       [
-        'امسكه بالإيد البعيدة وكوعك متني ولازق في جنبك.',
-        'Hold it with your far hand, elbow bent against your side.',
+        'امسك الأستيك بالإيد البعيدة عنه، وكوعك متني ولازق في جنبك.',
+        'Hold the band with the hand farther from it, elbow bent against your side.',
       ],
       [
         'لف ساعدك لبره وارجع بالراحة، وبعدين بدّل.',
@@ -88,10 +88,13 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       ['اقف وجنبك لحيطة واسند إيدك عليها.', 'Stand sideways to a wall with one hand on it.'],
-      ['مرجح الرجل البعيدة لقدام ولورا بهدوء.', 'Swing your outside leg gently forwards and back.'],
+      [
+        'مرجح الرجل البعيدة عن الحيطة لقدام ولورا بهدوء.',
+        'Swing the leg farther from the wall gently forwards and back.',
+      ],
       ['كبّر المدى واحدة واحدة، وبعدين بدّل.', 'Let the swing grow bit by bit, then switch legs.'],
     ],
-    cue: ['جسمك فوق ثابت والرجل بس بتتحرك.', 'Keep your body still; only the leg swings.'],
+    cue: ['خلّي جسمك ثابت، والرجل بس اللي بتتمرجح.', 'Keep your body still; only the leg swings.'],
   },
   {
     id: 'leg_swing_side',
@@ -108,9 +111,9 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['اقف قدام حيطة واسند كفوفك عليها.', 'Face a wall and rest both hands on it.'],
       ['مرجح رجل واحدة يمين وشمال قدام جسمك.', 'Swing one leg from side to side in front of you.'],
-      ['ابدأ بمدى صغير وكبّره، وبعدين بدّل.', 'Start small, let it grow, then switch legs.'],
+      ['ابدأ بمدى صغير وكبّره، وبعدين بدّل.', 'Start with small swings, make them bigger, then switch legs.'],
     ],
-    cue: ['وسطك باصص للحيطة طول الوقت.', 'Keep your hips facing the wall.'],
+    cue: ['خلّي حوضك باصص للحيطة.', 'Keep your hips facing the wall.'],
   },
   {
     id: 'standing_hip_circle',
@@ -125,7 +128,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     uni: true,
     dur: 30,
     steps: [
-      ['اقف على رجل واحدة وامسك في حيطة.', 'Stand on one leg and hold a wall.'],
+      ['اقف على رجل واحدة وإيدك على حيطة.', 'Stand on one leg with a hand on a wall.'],
       [
         'ارفع ركبتك التانية واعمل بيها دايرة لبره.',
         'Lift the other knee and draw a circle outwards with it.',
@@ -148,15 +151,15 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ['اقف مفرود وقدامك كام خطوة فاضية.', 'Stand tall with a few clear steps ahead of you.'],
       ['ارفع ركبة واحضنها ناحية صدرك لحظة.', 'Lift one knee and hug it towards your chest for a moment.'],
       [
-        'نزّلها خطوة لقدام، واعمل نفس الحاجة بالتانية.',
-        'Step forward with it and do the same with the other knee.',
+        'انزل بالرجل دي خطوة لقدام، واحضن الركبة التانية.',
+        'Step forward with that leg and hug the other knee.',
       ],
     ],
     cue: ['افرد الرجل اللي واقف عليها.', 'Stand tall on the supporting leg.'],
   },
   {
     id: 'bodyweight_good_morning',
-    ar: 'ميل لقدام من الوسط',
+    ar: 'ميل لقدام من الحوض',
     en: 'Bodyweight good morning',
     aka: ['hip hinge warm-up'],
     m: 'mobility',
@@ -176,7 +179,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['زق حوضك لقدام وقوم.', 'Push your hips forward and stand up again.'],
     ],
-    cue: ['ميّل من وسطك وضهرك مفرود.', 'Bend at the hips with a flat back.'],
+    cue: ['ميّل من حوضك وضهرك مفرود.', 'Bend at the hips with a flat back.'],
   },
   {
     id: 'inchworm',
@@ -199,7 +202,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Walk your feet up to your hands in small steps and stand up.',
       ],
     ],
-    cue: ['بطنك مشدودة ووسطك ما يقعش.', "Keep your belly tight so your hips don't sag."],
+    cue: ['شد بطنك عشان حوضك ما ينزلش.', "Keep your belly tight so your hips don't drop."],
   },
   {
     id: 'worlds_greatest_stretch',
@@ -244,10 +247,10 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     dur: 40,
     steps: [
       ['انزل على إيديك وركبك وضهرك مفرود.', 'Start on your hands and knees with a flat back.'],
-      ['طلّع النفس وقوّس ضهرك لفوق ودقنك لجوه.', 'Breathe out, round your back up and tuck your chin.'],
+      ['طلّع النفس وقوّس ضهرك لفوق ودقنك لجوه.', 'Breathe out, round your back up and bring your chin in.'],
       [
         'خد نفس ونزّل بطنك بالراحة وصدرك لقدام.',
-        'Breathe in, let your belly sink gently and your chest open.',
+        'Breathe in, let your belly drop gently and your chest open.',
       ],
     ],
     cue: ['اتحرك على مهلك مع تنفسك.', 'Move slowly, with your breath.'],
@@ -274,7 +277,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Open your chest, lift the elbow to the ceiling, then switch sides.',
       ],
     ],
-    cue: ['وسطك ثابت واللف من صدرك.', 'Keep your hips still and turn from your chest.'],
+    cue: ['خلّي حوضك ثابت ولف من صدرك.', 'Keep your hips still and turn from your chest.'],
   },
   {
     id: 'wall_slide',
@@ -295,11 +298,11 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ['زحلق دراعاتك لفوق على قد المدى المريح.', 'Slide your arms up as far as is comfortable.'],
       ['ارجع بالراحة وكتفك مرتاح.', 'Slide back down slowly with relaxed shoulders.'],
     ],
-    cue: ['ضلوعك لتحت ورقبتك مفرودة.', 'Keep your ribs down and your neck straight.'],
+    cue: ['خلّي رقبتك مفرودة، وما تتنيش ضهرك لورا.', "Keep your neck straight and don't arch your back."],
   },
   {
     id: 'knee_to_wall_ankle_rock',
-    ar: 'هز الكاحل ناحية الحيطة',
+    ar: 'تقريب الركبة من الحيطة',
     en: 'Knee-to-wall ankle rock',
     aka: ['ankle rocks'],
     m: 'mobility',
@@ -312,7 +315,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       [
         'اقف قدام حيطة ورجل واحدة قدام على بعد شبر منها.',
-        "Face a wall with one foot a hand's width away from it.",
+        "Face a wall with one foot a hand's length away from it.",
       ],
       ['قرّب ركبتك من الحيطة وكعبك على الأرض.', 'Bring your knee towards the wall with your heel down.'],
       ['ارجع وكرر بالراحة، وبعدين بدّل.', 'Rock back and repeat slowly, then switch feet.'],
@@ -339,11 +342,11 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Go down into a squat with your chest up and your heels on the floor.',
       ],
       [
-        'ارفع وسطك لحد ما تحس بشد خفيف ورا فخادك، وكرر.',
+        'ارفع حوضك لحد ما تحس بشد خفيف ورا فخادك، وكرر.',
         'Lift your hips until you feel a mild pull behind your thighs, and repeat.',
       ],
     ],
-    cue: ['اتني ركبك لو مش واصل لصوابع رجلك.', "Bend your knees if you can't reach your toes."],
+    cue: ['اتني ركبك لو إيدك مش واصلة لصوابع رجلك.', "Bend your knees if you can't reach your toes."],
   },
   {
     id: 'march_in_place',
@@ -377,7 +380,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       [
-        'اقف ورجليك على عرض كتفك وركبك مرتاحة.',
+        'اقف ورجليك على عرض كتفك وركبك متنية شوية.',
         'Stand with your feet shoulder-width apart and your knees slightly bent.',
       ],
       [

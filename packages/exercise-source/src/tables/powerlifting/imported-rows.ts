@@ -8,16 +8,16 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     eq: [['barbell', 'plates', 'rack']],
     fields: { progressionFamily: 'squat' },
     setup: [
-      'حط البار على كتافك من ورا، أوطى من العادي بشوية، وامسكه بقبضة تريّح كتفك.',
-      'Rest the bar across the back of your shoulders, a little lower than usual, and hold it as wide as your shoulders need.',
+      'حط البار على كتافك من ورا، أوطى من العادي بشوية. امسكه بقبضة تريّح كتفك.',
+      'Rest the bar on the back of your shoulders, a little lower than usual. Hold it as wide as your shoulders need.',
     ],
     steps: [
       ['شد بطنك وخد خطوتين لورا.', 'Tighten your belly and take two steps back.'],
       [
-        'زق وسطك لورا وانزل والبار فوق نص رجليك.',
-        'Send your hips back and down with the bar over the middle of your feet.',
+        'زق حوضك لورا وانزل والبار فوق نص قدمك.',
+        'Push your hips back and go down with the bar over the middle of your feet.',
       ],
-      ['اطلع ووسطك وصدرك طالعين مع بعض.', 'Stand up with hips and chest rising together.'],
+      ['اطلع وحوضك وصدرك طالعين مع بعض.', 'Stand up with hips and chest rising together.'],
     ],
     cue: [
       'عادي تميل لقدام شوية أكتر من سكوات الهاي بار.',
@@ -40,9 +40,9 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['شد بطنك وخد خطوتين لورا.', 'Tighten your belly and take two steps back.'],
       ['انزل بين ركبك وصدرك مرفوع.', 'Squat down between your knees with your chest up.'],
-      ['زق بنص رجليك واطلع وصدرك مرفوع.', 'Drive up through the middle of your feet with your chest up.'],
+      ['زق بنص قدمك واطلع وصدرك مرفوع.', 'Push up through the middle of your feet with your chest up.'],
     ],
-    cue: ['ركبك مع صوابع رجلك.', 'Keep your knees in line with your toes.'],
+    cue: ['خلّي ركبك في اتجاه صوابع رجلك.', 'Keep your knees in line with your toes.'],
     mistakes: [
       ['كعبك بيترفع.', 'Letting the heels lift.'],
       ['البار على رقبتك.', 'Resting the bar on the neck.'],
@@ -58,9 +58,9 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Take your usual squat position with about 15% less weight.',
     ],
     steps: [
-      ['انزل بتحكم لعمقك العادي.', 'Lower under control to your usual depth.'],
+      ['انزل بتحكم زي ما بتنزل في العادي.', 'Lower yourself under control to your usual depth.'],
       ['اثبت ثانيتين أو ٣ وبطنك مشدودة.', 'Pause 2–3 seconds with your belly still tight.'],
-      ['اطلع بقوة من غير ما تنط من تحت.', 'Drive up without bouncing.'],
+      ['اطلع بقوة من غير ما تنط من تحت.', 'Stand up hard without bouncing.'],
     ],
     cue: ['خلّي جسمك مشدود وانت تحت.', 'Stay tight at the bottom.'],
     mistakes: [
@@ -76,13 +76,13 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     setup: ['حط الحواجز عند عمق سكواتك أو تحته شوية.', 'Set the pins at your squat depth or just below it.'],
     steps: [
       ['انزل بتحكم لحد ما البار يوصل الحواجز.', 'Lower under control until the bar reaches the pins.'],
-      ['سيبه يستقر ثانية وانت مشدود.', 'Let it settle for a second while you stay tight.'],
-      ['زق لفوق بقوة من الثبات.', 'Drive up hard from the stop.'],
+      ['سيب البار يستقر ثانية وجسمك مشدود.', 'Let the bar rest for a second while your body stays tight.'],
+      ['من الثبات ده، قوم بقوة.', 'Stand up hard from that stop.'],
     ],
     cue: ['المس الحواجز بهدوء.', 'Touch the pins gently.'],
     mistakes: [
       ['ترزع البار على الحواجز.', 'Letting the bar crash into the pins.'],
-      ['تميل لقدام في البداية.', 'Tipping forward at the start.'],
+      ['تميل لقدام في البداية.', 'Leaning forward at the start.'],
     ],
   },
   wger_977: {
@@ -98,7 +98,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Put a steady bench or box behind you at squat depth, take the bar and step back to it.',
     ],
     steps: [
-      ['زق وسطك لورا واقعد بهدوء على الصندوق.', 'Send your hips back and sit gently onto the box.'],
+      ['زق حوضك لورا واقعد بهدوء على الصندوق.', 'Push your hips back and sit gently onto the box.'],
       ['اثبت ثانية وبطنك لسه مشدودة.', 'Sit for a second with your belly still tight.'],
       ['قوم بقوة من غير ما تتمرجح.', 'Stand up hard without rocking.'],
     ],
@@ -115,16 +115,16 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     fields: { progressionFamily: 'horizontal_push' },
     setup: [
       'خد وضع البنش العادي ورجليك ثابتة ولوحي كتفك مضمومين.',
-      'Take your usual bench position with planted feet and shoulder blades together.',
+      'Lie on the bench as usual, with your feet steady and your shoulder blades together.',
     ],
     steps: [
       ['نزّل البار بتحكم لصدرك.', 'Lower the bar under control to your chest.'],
-      ['ثبّته من غير حركة ثانيتين تلاتة.', 'Hold it motionless for 2–3 seconds.'],
+      ['ثبّت البار على صدرك ثانيتين أو ٣.', 'Hold the bar still on your chest for 2–3 seconds.'],
       ['زق لفوق بقوة في نفس الخط.', 'Press up hard along the same path.'],
     ],
     cue: ['البار مرتاح على صدرك، بس جسمك مشدود.', 'The bar rests, but you stay tight.'],
     mistakes: [
-      ['البار بيغطس في صدرك.', 'Letting the bar sink in.'],
+      ['البار بيغرز في صدرك.', 'Letting the bar press into your chest.'],
       ['ترخي رجليك.', 'Letting your legs relax.'],
     ],
   },
@@ -138,13 +138,13 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     steps: [
       ['ضم لوحي كتفك وشد بطنك.', 'Squeeze your shoulder blades together and tighten your belly.'],
-      ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to mid-chest.'],
+      ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to the middle of your chest.'],
       ['زق لفوق من غير ما جسمك يتحرك.', 'Press up without letting your body move.'],
     ],
     cue: ['ابدأ بوزن أخف من وزن البنش المعتاد.', 'Start with less weight than your usual bench press.'],
     mistakes: [
       ['رجليك تساعد من غير ما تاخد بالك.', 'Pushing with the legs without noticing.'],
-      ['وسطك بيترفع.', 'Letting the hips lift.'],
+      ['حوضك بيترفع.', 'Letting the hips lift.'],
     ],
   },
   dataset_1751: {
@@ -180,18 +180,24 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     fields: { skillTier: 'advanced', progressionFamily: 'deadlift' },
     safety: false,
     setup: [
-      'اقف على منصة ٢٫٥ لـ٥ سم والبار فوق نص رجليك، بوزن أقل بحوالي ١٠٪.',
-      'Stand on a 2.5–5 cm platform with the bar over the middle of your feet and about 10% less weight.',
+      'اقف على منصة ارتفاعها من ٢٫٥ لـ٥ سم والبار فوق نص قدمك. خد وزن أقل من المعتاد بحوالي ١٠٪.',
+      'Stand on a platform 2.5–5 cm high with the bar over the middle of your feet. Use about 10% less weight than usual.',
     ],
     steps: [
-      ['انزل بوسطك أكتر وضهرك مفرود.', 'Set your hips a little lower with a flat back.'],
-      ['زق المنصة برجلك والبار قريب منك.', 'Push the platform away with the bar close.'],
-      ['اقف معدول ونزّل البار بتحكم.', 'Stand tall and lower under control.'],
+      [
+        'نزّل حوضك شوية عن المعتاد، وضهرك مفرود.',
+        'Set your hips a little lower than usual, with a flat back.',
+      ],
+      [
+        'زق المنصة برجلك والبار قريب منك.',
+        'Push the platform away with your feet, keeping the bar close to you.',
+      ],
+      ['اقف معدول ونزّل البار بتحكم.', 'Stand tall, then lower the bar under control.'],
     ],
-    cue: ['لو ضهرك اتقوّس، قلّل الارتفاع.', 'If your back rounds, lower the platform.'],
+    cue: ['لو ضهرك اتقوّس، خد منصة أوطى.', 'If your back rounds, use a lower platform.'],
     mistakes: [
       ['المنصة عالية زيادة.', 'Using a platform that is too high.'],
-      ['وسطك بيطلع قبل صدرك.', 'Letting the hips rise first.'],
+      ['حوضك بيطلع قبل صدرك.', 'Letting the hips rise before the chest.'],
     ],
   },
   dataset_0074: {
@@ -204,17 +210,20 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     fields: { progressionFamily: 'deadlift' },
     safety: false,
     setup: [
-      'حط حواجز الراك عند الركبة أو تحتها والبار عليها.',
+      'حط حواجز الراك عند ركبك أو أوطى، والبار فوق الحواجز.',
       'Set the rack pins at or below your knees with the bar on them.',
     ],
     steps: [
       ['اقف قريب من البار وشد بطنك وضهرك.', 'Stand close to the bar and tighten your belly and back.'],
-      ['اسحب بزق وسطك لقدام والبار لازق فيك.', 'Pull by driving your hips forward with the bar against you.'],
-      ['اقف معدول ورجّع البار بهدوء.', 'Stand tall and return the bar gently.'],
+      [
+        'زق حوضك لقدام عشان البار يطلع وهو لازق في رجليك.',
+        'Push your hips forward to pull the bar up, keeping it against your legs.',
+      ],
+      ['اقف معدول، ونزّل البار على الحواجز بهدوء.', 'Stand tall, then lower the bar gently to the pins.'],
     ],
-    cue: ['كمّل آخر الحركة بمؤخرتك مش بضهرك.', 'Finish with your glutes, not your back.'],
+    cue: ['وانت فوق، شد مؤخرتك مش ضهرك.', 'At the top, squeeze your glutes, not your back.'],
     mistakes: [
-      ['ترجع لورا في الآخر.', 'Leaning back at the top.'],
+      ['تميل لورا وانت فوق.', 'Leaning back at the top.'],
       ['ترزع البار على الحواجز.', 'Slamming the bar on the pins.'],
     ],
   },
@@ -225,21 +234,24 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     fields: { progressionFamily: 'hinge' },
     safety: false,
     setup: [
-      'اقف والبار قدام فخادك ورجليك شبه مفرودة، من غير ما تفرد ركبك على الآخر.',
-      'Stand with the bar at your thighs and your legs almost straight but not locked.',
+      'اقف والبار قدام فخادك ورجليك مفرودة تقريباً.',
+      'Stand with the bar in front of your thighs and your legs almost straight.',
     ],
     steps: [
-      ['زق وسطك لورا ونزّل البار قريب من رجليك.', 'Push your hips back and lower the bar close to your legs.'],
+      ['زق حوضك لورا ونزّل البار قريب من رجليك.', 'Push your hips back and lower the bar close to your legs.'],
       [
         'وقّف لما تحس بشد جامد ورا فخادك وضهرك مفرود.',
-        'Stop at a strong stretch behind your thighs with a flat back.',
+        'Stop when you feel a strong stretch behind your thighs, with your back still flat.',
       ],
-      ['زق وسطك لقدام وارجع اقف.', 'Drive your hips forward to stand up again.'],
+      ['زق حوضك لقدام وارجع اقف.', 'Push your hips forward to stand up again.'],
     ],
-    cue: ['مرونتك بتحدد العمق، مش الأرض.', 'Your flexibility sets the depth, not the floor.'],
+    cue: [
+      'نزّل البار على قد مرونتك، مش لازم يلمس الأرض.',
+      "Lower the bar as far as your flexibility allows; it doesn't have to touch the floor.",
+    ],
     mistakes: [
       ['تقوّس ضهرك عشان البار يلمس الأرض.', 'Rounding your back to touch the floor.'],
-      ['تقفل ركبك بالعافية لورا.', 'Forcing your knees back until they lock.'],
+      ['تزق ركبك لورا بالعافية.', 'Forcing your knees back.'],
     ],
   },
   dataset_3017: {
@@ -254,12 +266,18 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['شد بطنك وضهرك مفرود.', 'Keep your back flat and tighten your belly.'],
       ['اسحب البار بسرعة لأسفل صدرك.', 'Pull the bar fast to your lower chest.'],
-      ['رجّعه للأرض وسيبه يقف خالص كل عدّة.', 'Return it to the floor and let it stop on every rep.'],
+      [
+        'رجّع البار على الأرض وسيبه يقف خالص في كل عدّة.',
+        'Put the bar back on the floor and let it stop on every rep.',
+      ],
     ],
-    cue: ['ضهرك ما يطلعش مع السحبة.', "Your back doesn't rise with the pull."],
+    cue: ['ثبّت ضهرك وانت بتسحب.', 'Keep your back still as you pull.'],
     mistakes: [
       ['ضهرك يطلع مع كل عدّة.', 'Letting your back rise with each rep.'],
-      ['تكمّل العدّات من غير ما تسيب البار يقف على الأرض.', 'Leaving out the stop between reps.'],
+      [
+        'تكمّل العدّات من غير ما تسيب البار يقف على الأرض.',
+        'Not letting the bar stop on the floor between reps.',
+      ],
     ],
   },
   wger_1302: {
@@ -267,14 +285,14 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     eq: [['barbell', 'plates', 'bench']],
     fields: { pattern: 'elbow_extension', skillTier: 'advanced', progressionFamily: 'elbow_extension' },
     setup: [
-      'نام على البنش وامسك البار أضيق من كتفك وخلّيه فوق أعلى صدرك.',
-      'Lie on the bench, hold the bar narrower than your shoulders and bring it over your upper chest.',
+      'نام على البنش وامسك البار بقبضة أضيق من كتفك، وخلّيه فوق أعلى صدرك.',
+      'Lie on the bench, hold the bar with your hands closer than your shoulders and bring it over your upper chest.',
     ],
     steps: [
       ['نزّل البار ناحية زورك وكوعك لقدام.', 'Lower the bar towards your throat with your elbows forward.'],
-      ['وقّف قبله بكام سنتي.', 'Stop a few centimetres short.'],
+      ['وقّف البار فوق زورك بكام سنتي.', 'Stop the bar a few centimetres above your throat.'],
       [
-        'زق لفوق بدراعك لحد ما كوعك يتفرد على الآخر.',
+        'زق البار لفوق بالتراي لحد ما دراعاتك تتفرد.',
         'Press up with your triceps until your arms are straight.',
       ],
     ],
@@ -292,17 +310,20 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     eq: [['barbell', 'plates', 'rack']],
     fields: { progressionFamily: 'squat' },
     setup: [
-      'حط البار على الراك في مستوى بطنك وخده في تنية كوعك وضم إيديك.',
-      'Set the bar in the rack at belly height, take it in the bend of your elbows and clasp your hands.',
+      'حط البار على الراك في مستوى بطنك وخده في تنية كوعك وشبّك صوابعك.',
+      'Set the bar in the rack at belly height, take it in the bend of your elbows and link your fingers.',
     ],
     steps: [
       ['شد بطنك وارجع خطوة.', 'Tighten your belly and step back.'],
       ['انزل بين ركبك والبار لازق في جسمك.', 'Squat down between your knees with the bar against your body.'],
       ['اطلع وصدرك مرفوع.', 'Stand up with your chest high.'],
     ],
-    cue: ['حط فوطة على دراعاتك.', 'Put a towel on your arms.'],
+    cue: [
+      'حط فوطة بين البار ودراعاتك عشان ما يوجعكش.',
+      "Put a towel between the bar and your arms, so that it doesn't hurt.",
+    ],
     mistakes: [
-      ['البار بيبعد عن جسمك.', 'Letting the bar drift away.'],
+      ['البار بيبعد عن جسمك.', 'Letting the bar move away from you.'],
       ['تقوّس أعلى ضهرك.', 'Rounding the upper back.'],
     ],
   },
@@ -326,17 +347,14 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['زق الكاوتش لقدام ولفوق برجليك وصدرك.', 'Push the tyre forward and up with your legs and your chest.'],
       [
-        'حط ركبة تحته لما يعلى ولف إيديك عشان تزق.',
-        'Put a knee under it as it rises and turn your hands to push.',
+        'لما الكاوتش يعلى، حط ركبتك تحته ولف إيديك عشان تزقه.',
+        'Put a knee under the tyre as it rises, then turn your hands to push it.',
       ],
-      ['زقه لحد ما ينقلب وابعد رجليك.', 'Push it over and keep your feet clear.'],
+      ['زق الكاوتش لحد ما ينقلب، وابعد رجليك عنه.', 'Push the tyre over and keep your feet out of its way.'],
     ],
-    cue: ['زق لقدام، ما تشيلش لفوق.', "Push forward; don't lift up."],
+    cue: ['زق الكاوتش لقدام، وما تشيلوش لفوق.', 'Push the tyre forward instead of lifting it.'],
     mistakes: [
-      [
-        'تسحب ودراعاتك متنية: ده خطر على وتر الباي.',
-        'Pulling with bent arms, which risks the biceps tendon.',
-      ],
+      ['تسحب ودراعاتك متنية: ده ممكن يصيب الباي.', 'Pulling with bent arms: that can injure your biceps.'],
       ['تقوّس ضهرك من البداية.', 'Rounding the back at the start.'],
     ],
   },
@@ -354,24 +372,27 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     strongman: true,
     safety: false,
     setup: [
-      'اقف قدام الكاوتش ورجليك أوسع من كتفك وامسك المرزبّة بإيد عند الراس.',
-      'Stand facing the tyre with a wide stance and one hand near the head of the hammer.',
+      'اقف قدام الكاوتش ورجليك أوسع من كتفك. امسك المرزبّة بإيد جنب راسها وإيد في آخر العصاية.',
+      'Stand facing the tyre with your feet wide. Hold the hammer with one hand near its head and the other at the end of the handle.',
     ],
     steps: [
-      ['ارفع المرزبّة على جنب وفوق كتفك.', 'Swing the hammer up at your side over your shoulder.'],
+      ['ارفع المرزبّة من جنبك لحد فوق كتفك.', 'Swing the hammer up beside you and over your shoulder.'],
       [
-        'انزل بيها على نص الكاوتش والإيد تتزحلق لتحت.',
-        'Bring it down on the middle of the tyre as your top hand slides down.',
+        'انزل بالمرزبّة على نص الكاوتش، وسيب إيدك اللي فوق تتزحلق لتحت على العصاية.',
+        'Bring the hammer down on the middle of the tyre, letting your upper hand slide down the handle.',
       ],
       [
         'المرزبّة بترتد، فاتحكم فيها، واعمل نفس العدّات على كل ناحية.',
         'Control the hammer as it bounces back, and do the same number of reps on each side.',
       ],
     ],
-    cue: ['اضرب وسيب الارتداد يساعدك.', 'Strike and let the rebound help.'],
+    cue: [
+      'بعد كل ضربة، سيب الارتداد يساعدك ترفع المرزبّة.',
+      'After each hit, let the bounce help you lift the hammer.',
+    ],
     mistakes: [
-      ['تضرب الحافة فالمرزبّة ترتد عليك.', 'Hitting the edge, which throws the hammer back.'],
-      ['حد واقف قريب.', 'Having someone stand too close.'],
+      ['تضرب الحافة فالمرزبّة ترتد عليك.', 'Hitting the edge, so that the hammer bounces back at you.'],
+      ['تضرب وحد واقف قريب منك.', 'Swinging the hammer with someone close to you.'],
     ],
   },
   wger_1776: {
@@ -389,14 +410,14 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ['قوم وكتفيك في مستوى واحد.', 'Stand up with level shoulders.'],
       ['امشي بخطوات قصيرة من غير ما تميل.', 'Walk with short steps without leaning.'],
       [
-        'نزّله بتحكم وبدّل الإيد في الجولة الجاية.',
-        'Set it down under control and switch hands on the next round.',
+        'نزّل الوزن بتحكم وبدّل الإيد في الجولة الجاية.',
+        'Set the weight down under control and switch hands for the next round.',
       ],
     ],
-    cue: ['اللي يشوفك ما يعرفش الوزن في أنهي إيد.', 'Nobody should see which hand holds the weight.'],
+    cue: ['امشي معدول كأنك مش شايل حاجة.', 'Walk as straight as if you were carrying nothing.'],
     mistakes: [
-      ['تميل على الجنب التاني.', 'Leaning to the other side.'],
-      ['كتفك بينزل مع الوزن.', 'Letting the shoulder drop.'],
+      ['تميل بعيد عن الوزن.', 'Leaning away from the weight.'],
+      ['الوزن بيشد كتفك لتحت.', 'Letting the weight pull your shoulder down.'],
     ],
   },
   dataset_3548: {
@@ -408,20 +429,20 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     carry: true,
     setup: [
       'ارفع الوزن فوق راسك وافرد كوعك على الآخر وكتفك ثابت.',
-      'Raise the weight overhead, lock your elbow and keep your shoulder steady.',
+      'Raise the weight overhead, straighten your elbow fully and keep your shoulder steady.',
     ],
     steps: [
-      ['شد بطنك وضلوعك نازلة.', 'Tighten your belly with your ribs down.'],
-      ['امشي بخطوات قصيرة وعينك قدامك.', 'Walk with short steps and your eyes ahead.'],
+      ['شد بطنك من غير ما تتني ضهرك لورا.', 'Tighten your belly without arching your back.'],
+      ['امشي بخطوات قصيرة وعينك قدامك.', 'Look ahead and walk with short steps.'],
       [
         'حط الوزن على الأرض قبل ما تتعب. لو شايله بإيد واحدة، بدّلها.',
-        'Put the weight down before you tire. If you use one hand, switch.',
+        'Put the weight down before you get tired. If you use one hand, switch.',
       ],
     ],
-    cue: ['دراعك جنب ودنك.', 'Your arm stays by your ear.'],
+    cue: ['خلّي دراعك جنب ودنك.', 'Keep your arm beside your ear.'],
     mistakes: [
       ['تدخّل أسفل ضهرك لجوه.', 'Arching the lower back.'],
-      ['تكمّل ودراعك بيرتعش.', 'Going on with a shaking arm.'],
+      ['تكمّل ودراعك بيرتعش.', 'Carrying on when your arm shakes.'],
     ],
   },
 };

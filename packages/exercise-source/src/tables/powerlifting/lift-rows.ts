@@ -19,11 +19,11 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       ['انزل في ٣ ثواني.', 'Take 3 seconds to go down.'],
       ['اثبت ثانية تحت من غير ما ترتخي.', 'Hold for 1 second at the bottom without relaxing.'],
-      ['اطلع بقوة والبار فوق نص رجليك.', 'Drive up with the bar over the middle of your feet.'],
+      ['اطلع بقوة والبار فوق نص قدمك.', 'Push up hard with the bar over the middle of your feet.'],
     ],
-    cue: ['البطء في النزول بس، والطلوع بقوة.', 'Go slowly only on the way down; stand up hard.'],
+    cue: ['انزل بالراحة واطلع بقوة.', 'Go down slowly, then push up hard.'],
     mistakes: [
-      ['تعدّ أسرع لما الوزن يتقل.', 'Counting faster as it gets heavy.'],
+      ['تعدّ أسرع لما الوزن يتقل عليك.', 'Counting faster when the bar feels heavy.'],
       ['ترخي بطنك وانت تحت.', 'Letting the belly relax at the bottom.'],
     ],
   },
@@ -40,12 +40,12 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     family: 'squat',
     setup: [
       'حط الحواجز عند أصعب نقطة في طلوعك، وانزل تحت البار وهو عليها.',
-      'Set the pins where your squat slows down and get under the bar while it rests on them.',
+      'Set the pins at the hardest point on your way up, and get under the bar while it rests on them.',
     ],
     steps: [
       [
         'خد مكانك وشد بطنك والبار ثابت على الحواجز.',
-        'Take your position and brace while the bar rests on the pins.',
+        'Take your position and tighten your belly while the bar rests on the pins.',
       ],
       ['زق لفوق من الثبات لحد ما تقف.', 'Push up from a complete stop until you stand.'],
       [
@@ -55,7 +55,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['ظبّط وقفتك تحت البار من غير ما تنحني.', 'Get into position under the bar without bending over.'],
     mistakes: [
-      ['تخبط البار في الحواجز.', 'Crashing the bar into the pins.'],
+      ['ترزع البار على الحواجز.', 'Slamming the bar on the pins.'],
       ['تنط من تحت بدل ما تبدأ من الثبات.', 'Bouncing instead of starting from a stop.'],
     ],
   },
@@ -71,21 +71,24 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'intermediate',
     family: 'squat',
     setup: [
-      'حط البار المقوّس على أعلى ضهرك وامسك الجنبين وسيبه يبطّل مرجحة.',
-      'Set the cambered bar on your upper back, hold its sides and let it stop swinging.',
+      'حط البار المقوّس على أعلى ضهرك وامسك الجنبين، واستنى لحد ما يبطّل يتمرجح.',
+      'Set the cambered bar on your upper back, hold its sides and wait until it stops swinging.',
     ],
     steps: [
-      ['شد بطنك وانزل بتحكم وصدرك ثابت.', 'Tighten your belly and squat under control with a steady chest.'],
+      ['شد بطنك وانزل بتحكم وصدرك مرفوع.', 'Tighten your belly and squat under control with your chest up.'],
       [
-        'خلّي الوزن فوق نص رجليك من غير ما البار يتمرجح.',
-        'Keep the weight over the middle of your feet without letting the bar sway.',
+        'خلّي الوزن فوق نص قدمك، والبار ثابت على قد ما تقدر.',
+        'Keep the weight over the middle of your feet, and the bar as still as you can.',
       ],
-      ['اطلع بقوة من غير ما تميل لقدام.', 'Stand up hard without tipping forward.'],
+      ['اطلع بقوة من غير ما تميل لقدام.', 'Push up hard without leaning forward.'],
     ],
-    cue: ['البار بيتمرجح، وانت لأ.', "The bar may sway; you don't."],
+    cue: [
+      'البار ممكن يتمرجح شوية، بس خلّي جسمك ثابت.',
+      'The bar may sway a little, but keep your body still.',
+    ],
     mistakes: [
-      ['تنزل بسرعة فالبار يتمرجح.', 'Dropping fast and swinging the bar.'],
-      ['تميل لقدام وانت طالع.', 'Tipping forward on the way up.'],
+      ['تنزل بسرعة فالبار يتمرجح.', 'Going down so fast that the bar swings.'],
+      ['تميل لقدام وانت طالع.', 'Leaning forward on the way up.'],
     ],
   },
   {
@@ -104,9 +107,9 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Take the bar on the front of your shoulders with high elbows and step back.',
     ],
     steps: [
-      ['انزل بتحكم وصدرك مرفوع.', 'Lower under control with your chest up.'],
+      ['انزل بتحكم وصدرك مرفوع.', 'Go down under control with your chest up.'],
       ['اثبت ثانيتين تحت وكوعك لسه عالي.', 'Pause 2 seconds at the bottom with your elbows still high.'],
-      ['اطلع بقوة وكوعك هو اللي بيطلع الأول.', 'Drive up, leading with your elbows.'],
+      ['اطلع بقوة، وارفع كوعك الأول.', 'Push up hard, lifting your elbows first.'],
     ],
     cue: ['كوعك لو نزل، البار هيقع.', 'If your elbows drop, so does the bar.'],
     mistakes: [
@@ -125,21 +128,27 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'flat_press',
     setup: [
-      'نام على البنش ورجليك ثابتة ولوحي كتفك مضمومين، وخد البار فوق كتفك.',
-      'Lie on the bench with your feet planted and shoulder blades together and take the bar over your shoulders.',
+      'نام على البنش ورجليك ثابتة على الأرض ولوحي كتفك مضمومين. شيل البار من الراك وامسكه فوق كتافك.',
+      'Lie on the bench with your feet flat on the floor and your shoulder blades together. Lift the bar out of the rack and hold it over your shoulders.',
     ],
     steps: [
       [
         'نزّل البار بتحكم ووقّفه فوق صدرك بحوالي ٢ أو ٣ سم.',
         'Lower the bar under control and stop it about 2–3 cm above your chest.',
       ],
-      ['اثبت ثانية من غير ما يلمس.', 'Hold it there for a second without touching.'],
-      ['زق لفوق في خط مستقيم فوق كتافك.', 'Press up in a straight path over your shoulders.'],
+      [
+        'ثبّت البار ثانية من غير ما يلمس صدرك.',
+        'Hold the bar there for a second without letting it touch your chest.',
+      ],
+      ['زق لفوق في خط مستقيم فوق كتافك.', 'Press straight up over your shoulders.'],
     ],
-    cue: ['البار معلّق، وجسمك اللي شايله.', 'The bar hovers; your whole body holds it.'],
+    cue: [
+      'شد جسمك كله والبار واقف فوق صدرك.',
+      'Keep your whole body tight while the bar stays above your chest.',
+    ],
     mistakes: [
-      ['البار يلمس صدرك وانت ثابت.', 'Touching the chest in the pause.'],
-      ['كوعك بيفتح لبره وانت ثابت.', 'Letting the elbows drift out while you hold.'],
+      ['البار يلمس صدرك وانت ثابت.', 'Letting the bar touch your chest in the pause.'],
+      ['كوعك بيفتح لبره وانت ثابت.', 'Letting the elbows open outwards while you hold.'],
     ],
   },
   {
@@ -154,13 +163,13 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'lockout_press',
     setup: [
-      'خلّي حد يمسك لوحين أو ٣ ألواح خشب على صدرك، وخد وضع البنش العادي.',
-      'Have a partner hold 2–3 boards on your chest and take your usual bench position.',
+      'خد وضع البنش العادي، وخلّي حد يمسك لوحين أو ٣ ألواح خشب على صدرك.',
+      'Take your usual bench position and have a partner hold 2–3 wooden boards on your chest.',
     ],
     steps: [
       ['نزّل البار على الألواح بهدوء.', 'Lower the bar gently to the boards.'],
-      ['سيبه يستقر لحظة وجسمك مشدود.', 'Let it settle for a moment while you stay tight.'],
-      ['زق لفوق وافرد كوعك على الآخر.', 'Press up and lock your elbows.'],
+      ['سيب البار يستقر لحظة وجسمك مشدود.', 'Let the bar rest there for a moment with your body tight.'],
+      ['زق لفوق لحد ما كوعك يتفرد على الآخر.', 'Press up until your elbows are fully straight.'],
     ],
     cue: [
       'نزّل البار على الألواح بهدوء، زي ما بتنزّله على صدرك.',
@@ -168,7 +177,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     mistakes: [
       ['ترزع البار على الألواح.', 'Bouncing the bar off the boards.'],
-      ['ترخي كتافك وانت ثابت.', 'Letting the shoulders go loose on the boards.'],
+      ['ترخي كتافك والبار على الألواح.', 'Letting your shoulders relax while the bar rests on the boards.'],
     ],
   },
   {
@@ -192,7 +201,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'Lower the bar slowly until your upper arms touch the floor.',
       ],
       ['اثبت لحظة من غير ما ترتخي.', 'Pause for a moment without relaxing.'],
-      ['زق لفوق وافرد كوعك على الآخر.', 'Press up and lock your elbows.'],
+      ['زق لفوق لحد ما كوعك يتفرد على الآخر.', 'Press up until your elbows are fully straight.'],
     ],
     cue: ['كوعك يلمس الأرض زي الريشة.', 'Touch the floor lightly with your elbows.'],
     mistakes: [
@@ -218,14 +227,14 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       [
         'ضم لوحي كتفك وشد بطنك قبل ما تشيل البار.',
-        'Squeeze your shoulder blades and tighten your belly before you lift the bar off.',
+        'Squeeze your shoulder blades together and tighten your belly before you lift the bar.',
       ],
-      ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to mid-chest.'],
-      ['زق لفوق من غير ما وسطك يتحرك.', 'Press up without letting your hips move.'],
+      ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to the middle of your chest.'],
+      ['زق لفوق من غير ما حوضك يتحرك.', 'Press up without letting your hips move.'],
     ],
     cue: ['خد وزن أخف، لأن التوازن هنا أصعب.', 'Take less weight, because balance is harder here.'],
     mistakes: [
-      ['تستخدم نفس وزن البنش العادي.', 'Using your normal bench weight.'],
+      ['تستخدم نفس وزن البنش العادي.', 'Using your usual bench press weight.'],
       ['تمرجح رجليك.', 'Swinging the legs.'],
     ],
   },
@@ -241,18 +250,21 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'intermediate',
     family: 'flat_press',
     setup: [
-      'خد وضع البنش العادي ورجليك ثابتة والبار فوق كتافك.',
-      'Take your usual bench position with your feet planted and the bar over your shoulders.',
+      'خد وضع البنش العادي ورجليك ثابتة على الأرض والبار فوق كتافك.',
+      'Take your usual bench position with your feet flat on the floor and the bar over your shoulders.',
     ],
     steps: [
       ['نزّل البار في ٣ ثواني.', 'Lower the bar over 3 seconds.'],
-      ['اثبت ثانية على صدرك من غير ما ترتخي.', 'Hold for 1 second on your chest without relaxing.'],
+      [
+        'ثبّت البار على صدرك ثانية من غير ما ترتخي.',
+        'Hold the bar on your chest for 1 second without relaxing.',
+      ],
       ['زق لفوق بقوة في نفس الخط.', 'Press up hard along the same path.'],
     ],
-    cue: ['عدّ بصوت واطي.', 'Count quietly to yourself.'],
+    cue: ['عدّ الثواني في سرّك.', 'Count the seconds in your head.'],
     mistakes: [
       ['تسيب نفسك تقع في آخر النزول.', 'Dropping at the bottom.'],
-      ['البار بيغطس في صدرك.', 'Letting the bar sink into your chest.'],
+      ['ترتخي فالبار يضغط على صدرك.', 'Relaxing, so that the bar presses into your chest.'],
     ],
   },
   {
@@ -275,15 +287,15 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       ['نزّل البار بتحكم والشد بيقل.', 'Lower the bar under control as the pull gets lighter.'],
-      ['زق بسرعة من على صدرك.', 'Press fast off your chest.'],
+      ['زق البار بسرعة من على صدرك.', 'Press the bar up fast from your chest.'],
       [
         'كمّل الزق والشد بيزيد لحد ما كوعك يتفرد على الآخر.',
-        'Keep pushing as the resistance grows, until your elbows lock.',
+        'Keep pushing as the resistance grows, until your elbows are fully straight.',
       ],
     ],
-    cue: ['سرّع لحد آخر سنتي.', 'Speed up to the last centimetre.'],
+    cue: ['سرّع لحد آخر سنتي.', 'Keep speeding up to the last centimetre.'],
     mistakes: [
-      ['الشد مش متساوي على الناحيتين.', 'Having an uneven pull on the two sides.'],
+      ['الشد من ناحية أقوى من التانية.', 'Having a stronger pull on one side.'],
       ['أستيك متثبت في حاجة بتتحرك.', 'Fixing the bands to something that moves.'],
     ],
   },
@@ -299,17 +311,17 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'deadlift',
     setup: [
-      'اقف والبار فوق نص رجليك، بوزن أقل بحوالي ١٥٪ من المعتاد.',
+      'اقف والبار فوق نص قدمك، بوزن أقل بحوالي ١٥٪ من المعتاد.',
       'Stand with the bar over the middle of your feet, using about 15% less weight than usual.',
     ],
     steps: [
       ['شد بطنك وزق الأرض برجلك.', 'Tighten your belly and push the floor away.'],
       ['وقّف البار ثانية أو ثانيتين تحت ركبك بشوية.', 'Stop the bar for 1–2 seconds just below your knees.'],
-      ['كمّل لحد ما تقف والبار لازق فيك.', 'Finish the lift with the bar against you.'],
+      ['كمّل لحد ما تقف معدول، والبار لازق في رجليك.', 'Stand up fully, keeping the bar against your legs.'],
     ],
-    cue: ['في الوقفة كتفك فوق البار.', 'In the pause your shoulders stay over the bar.'],
+    cue: ['خلّي كتافك فوق البار وانت ثابت.', 'Keep your shoulders over the bar in the pause.'],
     mistakes: [
-      ['البار بيبعد عن رجليك.', 'Letting the bar drift off your legs.'],
+      ['البار بيبعد عن رجليك.', 'Letting the bar move away from your legs.'],
       ['ضهرك بيتقوّس وانت ثابت.', 'Letting the back round in the pause.'],
     ],
   },
@@ -325,18 +337,21 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'deadlift',
     setup: [
-      'امسك البار بقبضة واسعة جداً وانزل بوسطك أكتر من المعتاد.',
+      'امسك البار بقبضة واسعة جداً، وابدأ وحوضك أوطى من المعتاد.',
       'Take a very wide grip and start with your hips lower than usual.',
     ],
     steps: [
       ['شد أعلى ضهرك وبطنك.', 'Tighten your upper back and your belly.'],
       ['زق الأرض والبار قريب من رجليك.', 'Push the floor away with the bar close to your legs.'],
-      ['اقف معدول ونزّل البار بتحكم.', 'Stand tall and lower under control.'],
+      ['اقف معدول ونزّل البار بتحكم.', 'Stand tall, then lower the bar under control.'],
     ],
-    cue: ['ابدأ أخف بكتير من ديدلفتك.', 'Start much lighter than your deadlift.'],
+    cue: [
+      'ابدأ بوزن أخف بكتير من وزنك في الديدلفت.',
+      'Start with much less weight than in your usual deadlift.',
+    ],
     mistakes: [
       ['تقوّس ضهرك عشان توصل للبار.', 'Rounding your back to reach the bar.'],
-      ['وسطك بيطلع قبل كتافك.', 'Letting the hips rise before the shoulders.'],
+      ['حوضك بيطلع قبل كتافك.', 'Letting the hips rise before the shoulders.'],
     ],
   },
   {
@@ -359,15 +374,15 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       ['شد بطنك وخد وضع الديدلفت العادي.', 'Tighten your belly and take your usual deadlift position.'],
-      ['اسحب بسرعة من الأرض.', 'Pull fast from the floor.'],
+      ['اسحب البار بسرعة من الأرض.', 'Pull the bar fast from the floor.'],
       [
-        'كمّل بقوة والشد بيزيد، ونزّل بتحكم.',
-        'Keep driving as the resistance grows, then lower under control.',
+        'كمّل بقوة والشد بيزيد، ونزّل البار بتحكم.',
+        'Keep pulling hard as the resistance grows, then lower the bar under control.',
       ],
     ],
     cue: ['أهم جزء هنا هو آخر الحركة.', 'What counts here is the end of the lift.'],
     mistakes: [
-      ['الشد أكتر من ناحية.', 'Having more pull on one side.'],
+      ['الشد من ناحية أقوى من التانية.', 'Having a stronger pull on one side.'],
       ['تسيب الأستيك يرزع البار لتحت.', 'Letting the bands slam the bar down.'],
     ],
   },
@@ -383,20 +398,20 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'intermediate',
     family: 'deadlift',
     setup: [
-      'حط الطارات على بلوكات بحيث البار يبقى تحت الركبة أو عندها.',
-      'Set the plates on blocks so the bar sits just below or at your knees.',
+      'حط الطارات على بلوكات بحيث البار يبقى عند ركبك أو تحتها بشوية.',
+      'Set the plates on blocks so that the bar is at your knees or just below them.',
     ],
     steps: [
       ['اقف قريب من البار وشد بطنك وضهرك.', 'Stand close to the bar and tighten your belly and back.'],
-      ['زق برجليك وزق وسطك لقدام.', 'Push with your legs and bring your hips forward.'],
+      ['زق الأرض برجليك وقدّم حوضك.', 'Push with your legs and bring your hips forward.'],
       ['اقف معدول ورجّع البار على البلوكات بهدوء.', 'Stand tall and return the bar gently to the blocks.'],
     ],
     cue: [
-      'الوزن أتقل، بس ضهرك يفضل مفرود زي ما هو.',
-      'The weight is heavier, but your back stays just as flat.',
+      'الوزن أتقل، بس خلّي ضهرك مفرود زي ما هو.',
+      'The weight is heavier, but keep your back just as flat.',
     ],
     mistakes: [
-      ['ترجع بضهرك لورا في الآخر.', 'Leaning back at the top.'],
+      ['تميل لورا وانت فوق.', 'Leaning back at the top.'],
       ['بلوكات مش ثابتة.', "Using blocks that aren't steady."],
     ],
   },
@@ -416,16 +431,16 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Set the safety bar on your shoulders, hold the handles and bend your knees slightly.',
     ],
     steps: [
-      ['شد بطنك وزق وسطك لورا.', 'Tighten your belly and push your hips back.'],
+      ['شد بطنك وزق حوضك لورا.', 'Tighten your belly and push your hips back.'],
       [
-        'ميّل لحد ما تحس بشد ورا فخادك وضهرك مفرود.',
-        'Tip forward with a flat back until you feel a stretch behind your thighs.',
+        'ميّل لقدام وضهرك مفرود، لحد ما تحس بشد ورا فخادك.',
+        'Lean forward with a flat back until you feel a stretch behind your thighs.',
       ],
-      ['زق وسطك لقدام وارجع اقف.', 'Drive your hips forward to stand up again.'],
+      ['زق حوضك لقدام وارجع اقف.', 'Push your hips forward to stand up again.'],
     ],
     cue: ['ابدأ بالبار فاضي.', 'Start with the empty bar.'],
     mistakes: [
-      ['تحوّل المرجحة لسكوات.', 'Turning the swing into a squat.'],
+      ['تتني ركبك لحد ما الحركة تقلب سكوات.', 'Bending your knees until it becomes a squat.'],
       ['تقوّس ضهرك عشان تنزل أكتر.', 'Rounding your back to go lower.'],
     ],
   },
@@ -445,19 +460,16 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Stand with a foot on each side of the stone, wrap your arms under it and bring your chest over it.',
     ],
     steps: [
-      ['ارفع الحجر على فخدك وانت في وضع السكوات.', 'Pull the stone into your lap in a squat.'],
-      ['ارفعه لصدرك وانت حاضنه وشد بطنك.', 'Roll it up to your chest and tighten your belly.'],
+      ['ارفع الحجر على فخادك وانت في وضع السكوات.', 'Pull the stone into your lap in a squat.'],
+      ['احضن الحجر وارفعه لصدرك، وشد بطنك.', 'Roll the stone up to your chest and tighten your belly.'],
       [
-        'قوم وزق وسطك لقدام وحطه على المنصة.',
-        'Stand up, drive your hips forward and place it on the platform.',
+        'قوم وزق حوضك لقدام وحط الحجر على المنصة.',
+        'Stand up, push your hips forward and place the stone on the platform.',
       ],
     ],
-    cue: ['احضن الحجر، ما تشيلوش بدراعك.', "Hug the stone; don't curl it."],
+    cue: ['احضن الحجر، ما تشيلوش بدراعك.', 'Hug the stone instead of lifting it with your arms.'],
     mistakes: [
-      [
-        'تسحب ودراعاتك متنية: ده خطر على وتر الباي.',
-        'Pulling with bent arms, which risks the biceps tendon.',
-      ],
+      ['تسحب ودراعاتك متنية: ده ممكن يصيب الباي.', 'Pulling with bent arms: that can injure your biceps.'],
       ['تبدأ بحجر تقيل.', 'Starting with a heavy stone.'],
     ],
   },
@@ -473,24 +485,24 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'push_press',
     setup: [
-      'اقف واللوج قدام رجليك وامسك المقابض من جوه.',
+      'اقف واللوج قدام رجليك وامسك المقابض اللي جواه.',
       'Stand with the log in front of your feet and hold the handles inside it.',
     ],
     steps: [
       [
-        'ارفعه لحجرك ودحرجه على صدرك وكوعك عالي.',
-        'Lift it to your lap and roll it up your chest with high elbows.',
+        'ارفع اللوج على فخادك ودحرجه لفوق على صدرك وكوعك عالي.',
+        'Lift the log to your thighs and roll it up your chest with your elbows high.',
       ],
       ['شد بطنك وبص لفوق شوية.', 'Tighten your belly and look slightly up.'],
       [
-        'زقه فوق راسك بمساعدة رجليك وافرد كوعك على الآخر، ونزّله بتحكم.',
-        'Drive it overhead with your legs, lock your elbows and lower it under control.',
+        'زق اللوج فوق راسك بمساعدة رجليك لحد ما كوعك يتفرد، ونزّله بتحكم.',
+        'Push the log overhead with the help of your legs until your elbows are straight, then lower it under control.',
       ],
     ],
-    cue: ['كوعك عالي واللوج قاعد على صدرك.', 'Keep your elbows high and rest the log on your chest.'],
+    cue: ['خلّي كوعك عالي واللوج مسنود على صدرك.', 'Keep your elbows high and rest the log on your chest.'],
     mistakes: [
-      ['تزق واللوج بعيد عن جسمك.', 'Pressing with the log away from you.'],
-      ['تتني ضهرك لورا عشان تكمّل.', 'Arching the back to finish.'],
+      ['تزق اللوج بعيد عن جسمك.', 'Pressing the log up too far in front of you.'],
+      ['تتني ضهرك لورا عشان تكمّل.', 'Arching your back to finish the lift.'],
     ],
   },
   {
@@ -508,20 +520,23 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'push_press',
     setup: [
-      'امسك بار الأكسل التخين بإيدك الاتنين وكفك ناحية جسمك، من الأرض أو من الراك.',
-      'Grip the axle firmly with both palms facing you, from the floor or the rack.',
+      'امسك البار التخين كويس بإيديك الاتنين وكفك ناحية جسمك، من الأرض أو من الراك.',
+      'Grip the thick bar firmly with both palms facing you, from the floor or the rack.',
     ],
     steps: [
-      ['وصّله لكتافك على مرحلتين لو احتجت.', 'Bring it to your shoulders, in two stages if needed.'],
-      ['شد بطنك واتني ركبك شوية.', 'Tighten your belly and dip slightly at the knees.'],
       [
-        'زقه فوق راسك وافرد كوعك على الآخر، ونزّله بتحكم.',
-        'Drive it overhead, lock your elbows and lower it under control.',
+        'وصّل البار لكتافك، على مرحلتين لو احتجت.',
+        'Bring the bar to your shoulders, in two stages if you need to.',
+      ],
+      ['شد بطنك واتني ركبك شوية.', 'Tighten your belly and bend your knees slightly.'],
+      [
+        'زق البار فوق راسك لحد ما كوعك يتفرد، ونزّله بتحكم.',
+        'Push the bar overhead until your elbows are straight, then lower it under control.',
       ],
     ],
-    cue: ['البار التخين محتاج وقت لحد ما تتعوّد عليه.', 'A thick grip takes time to get used to.'],
+    cue: ['البار التخين محتاج وقت لحد ما تتعوّد عليه.', 'A thick bar takes time to get used to.'],
     mistakes: [
-      ['البار بيتزحلق من إيديك.', 'Letting the bar slip in the hands.'],
+      ['البار بيتزحلق من إيديك.', 'Letting the bar slip in your hands.'],
       ['تزق بدراعك من غير مساعدة رجليك.', 'Pressing without help from your legs.'],
     ],
   },
@@ -537,13 +552,16 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'deadlift',
     setup: [
-      'اقف والبار التخين (الأكسل) فوق نص رجليك وامسكه بكل صوابعك.',
-      'Stand with the axle over the middle of your feet and hold it with all your fingers.',
+      'اقف والبار التخين فوق نص قدمك وامسكه بكل صوابعك.',
+      'Stand with the thick bar over the middle of your feet and hold it with all your fingers.',
     ],
     steps: [
-      ['شد ضهرك وبطنك.', 'Straighten your back and tighten your belly.'],
+      ['افرد ضهرك وشد بطنك.', 'Straighten your back and tighten your belly.'],
       ['زق الأرض والبار قريب من رجليك.', 'Push the floor away with the bar close to your legs.'],
-      ['اقف معدول ونزّله قبل ما إيدك تفلت.', 'Stand tall and lower the bar before your grip gets weak.'],
+      [
+        'اقف معدول، ونزّل البار قبل ما قبضتك تضعف.',
+        'Stand tall and lower the bar before your grip gets weak.',
+      ],
     ],
     cue: ['قبضتك هي اللي بتحدد الوزن.', 'Your grip decides how heavy you can go.'],
     mistakes: [
@@ -569,11 +587,11 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Get under the yoke, centre it on your upper back and put your feet under you.',
     ],
     steps: [
-      ['شد بطنك وقوم بيه برجليك.', 'Tighten your belly and stand up with your legs.'],
-      ['امشي بخطوات قصيرة وسريعة وعينك قدامك.', 'Walk with short, quick steps and your eyes ahead.'],
-      ['اقف ونزّله بتحكم على الأرض.', 'Stop and set it down under control.'],
+      ['شد بطنك وارفع اليوك برجليك.', 'Tighten your belly and lift the yoke with your legs.'],
+      ['امشي بخطوات قصيرة وسريعة وعينك قدامك.', 'Look ahead and walk with short, quick steps.'],
+      ['اقف ونزّل اليوك على الأرض بتحكم.', 'Stop and set the yoke down under control.'],
     ],
-    cue: ['خطوات صغيرة تمنع المرجحة.', 'Small steps stop the swing.'],
+    cue: ['الخطوات الصغيرة بتمنع اليوك يتمرجح.', 'Small steps keep the yoke from swinging.'],
     mistakes: [
       ['خطوات طويلة بتمرجح اليوك.', 'Taking long steps that make the yoke sway.'],
       ['تاخد نفس كبير فبطنك ترتخي.', 'Taking big breaths that let the belly relax.'],
@@ -597,17 +615,20 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Stand in the middle of the frame and hold the handles at their centre with a flat back.',
     ],
     steps: [
-      ['ارفعه برجليك وشد بطنك.', 'Lift it with your legs and tighten your belly.'],
+      ['شد بطنك وارفع الفريم برجليك.', 'Tighten your belly and lift the frame with your legs.'],
       [
         'امشي بخطوات قصيرة وسريعة وكتافك لورا وتحت.',
         'Walk with short, quick steps, shoulders back and down.',
       ],
-      ['اقف ونزّله بتحكم.', 'Stop and set it down under control.'],
+      ['اقف ونزّل الفريم على الأرض بتحكم.', 'Stop and set the frame down under control.'],
     ],
-    cue: ['ارفعه زي الديدلفت، وامشي بعدها.', 'Deadlift it first, then walk.'],
+    cue: ['قوم بالفريم لحد ما تقف معدول، وبعدها امشي.', 'Stand up fully with the frame before you walk.'],
     mistakes: [
-      ['تمسك الفريم بعيد عن نصه فيميل.', 'Gripping off-centre, which tips the frame.'],
-      ['تمشي قبل ما تقف كويس.', 'Walking before you stand fully.'],
+      [
+        'تمسك المقابض بعيد عن نصها، فالفريم يميل.',
+        'Holding the handles away from their centre, so that the frame tips.',
+      ],
+      ['تمشي قبل ما تقف معدول.', 'Walking before you have stood up fully.'],
     ],
   },
   {
@@ -628,14 +649,20 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Tip the keg, put one hand under it and one on its far edge.',
     ],
     steps: [
-      ['ارفعه لحجرك واحضنه على صدرك.', 'Lift it to your lap and hug it to your chest.'],
-      ['امشي بخطوات قصيرة وسريعة وجسمك معدول.', 'Walk with short, quick steps and an upright body.'],
-      ['اقف، واتني ركبك مش ضهرك وانت بتنزّله.', 'Stop, and bend your knees, not your back, to put it down.'],
+      [
+        'ارفع البرميل على فخادك، وبعدها احضنه على صدرك.',
+        'Lift the keg to your thighs, then hug it to your chest.',
+      ],
+      ['امشي بخطوات قصيرة وسريعة وجسمك معدول.', 'Keep your back straight and walk with short, quick steps.'],
+      [
+        'اقف، واتني ركبك مش ضهرك وانت بتنزّل البرميل.',
+        'Stop, and bend your knees, not your back, to put the keg down.',
+      ],
     ],
-    cue: ['قرّبه من جسمك على الآخر.', 'Keep it as close as you can.'],
+    cue: ['قرّب البرميل من جسمك على قد ما تقدر.', 'Keep the keg as close to you as you can.'],
     mistakes: [
-      ['تميل لورا عشان تشيله.', 'Leaning far back to hold it.'],
-      ['برميل نص مليان بيتهز وانت مش متوقع.', 'Using a half-full keg whose weight shifts suddenly.'],
+      ['تميل لورا جامد عشان تشيل البرميل.', 'Leaning far back to hold the keg.'],
+      ['برميل نص مليان: اللي جواه بيتحرك فجأة.', "Using a half-full keg: what's inside moves suddenly."],
     ],
   },
   {
@@ -651,8 +678,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     logging: 'duration',
     hold: 20,
     setup: [
-      'حط البار على الراك في مستوى بطنك وخده في تنية كوعك وشبّك إيديك.',
-      'Set the bar at belly height in the rack, take it in the bend of your elbows and clasp your hands.',
+      'حط البار على الراك في مستوى بطنك وخده في تنية كوعك وشبّك صوابعك.',
+      'Set the bar in the rack at belly height, take it in the bend of your elbows and link your fingers.',
     ],
     steps: [
       [
@@ -662,9 +689,12 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ['امشي بخطوات قصيرة وسريعة وصدرك مرفوع.', 'Walk with short, quick steps and your chest up.'],
       ['رجّع البار للراك أو الأرض بتحكم.', 'Return the bar to the rack or floor under control.'],
     ],
-    cue: ['فوطة أو مخدة على كوعك بتريّحك.', 'A towel or pad on your arms helps.'],
+    cue: [
+      'حط فوطة بين البار ودراعاتك عشان ما يوجعكش.',
+      "Put a towel between the bar and your arms, so that it doesn't hurt.",
+    ],
     mistakes: [
-      ['البار بيبعد عن بطنك.', 'Letting the bar drift from your belly.'],
+      ['البار بيبعد عن بطنك.', 'Letting the bar move away from your belly.'],
       ['تقوّس أعلى ضهرك.', 'Rounding the upper back.'],
     ],
   },
@@ -686,15 +716,15 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Stand with the thick dumbbell on the floor in front of you and take it with both hands.',
     ],
     steps: [
-      ['ارفعه لكتف واحد.', 'Lift it fast to one shoulder.'],
-      ['اتني ركبك شوية وجسمك معدول.', 'Dip slightly at the knees with an upright body.'],
-      ['زق برجليك وكمّل بدراعك.', 'Drive with your legs, then press until your arm is straight.'],
+      ['ارفع الدمبل بسرعة لكتف واحد.', 'Lift the dumbbell fast to one shoulder.'],
+      ['اتني ركبك شوية وجسمك معدول.', 'Stay upright and bend your knees slightly.'],
+      ['زق برجليك، وكمّل بدراعك لحد ما يتفرد.', 'Push with your legs, then press until your arm is straight.'],
       [
-        'افرد كوعك على الآخر واثبت، ونزّله بتحكم وبدّل الجنب.',
-        'Lock your elbow and hold, then lower under control and switch sides.',
+        'اثبت لحظة، ونزّل الدمبل بتحكم وبدّل الناحية.',
+        'Hold for a moment, then lower the dumbbell under control and switch sides.',
       ],
     ],
-    cue: ['مد الإيد الفاضية للجنب عشان توازنك.', 'Hold your free arm out for balance.'],
+    cue: ['مد الإيد الفاضية للجنب عشان توازنك.', 'Hold your free arm out to the side for balance.'],
     mistakes: [
       ['تميل على جنبك جامد.', 'Leaning far to the side.'],
       ['تبدأ من غير زقة برجليك.', 'Starting without a push from your legs.'],
@@ -712,24 +742,24 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'intermediate',
     family: 'viking_press',
     setup: [
-      'ثبّت طرف البار في اللاند ماين وامسك المقابض عند كتافك ورجليك ثابتة.',
-      'Anchor the bar in the landmine, hold the handles at your shoulders and plant your feet.',
+      'ثبّت طرف البار في اللاند ماين وامسك المقابض عند كتافك ورجليك ثابتة على الأرض.',
+      'Fix one end of the bar in the landmine, hold the handles at your shoulders and stand with your feet flat.',
     ],
     steps: [
       ['شد بطنك وميّل لقدام شوية.', 'Tighten your belly and lean slightly forward.'],
-      ['زق لفوق ولقدام على مسار البار.', 'Press up and forward along the arc of the bar.'],
+      ['زق لفوق ولقدام على مسار البار.', 'Press up and forward, following the path of the bar.'],
       [
-        'افرد كوعك على الآخر ونزّل بتحكم لكتافك.',
-        'Lock your elbows and lower under control to your shoulders.',
+        'افرد كوعك على الآخر، ونزّل المقابض بتحكم لحد كتافك.',
+        'Straighten your elbows fully, then lower the handles under control to your shoulders.',
       ],
     ],
     cue: [
-      'ادخل براسك بين دراعاتك في الآخر.',
+      'وانت فوق، قدّم راسك شوية بين دراعاتك.',
       'At the top, move your head slightly forward between your arms.',
     ],
     mistakes: [
       ['تتني ضهرك لورا.', 'Arching the back.'],
-      ['طرف البار مش متثبت.', 'Using an anchor that can slip.'],
+      ['طرف البار مش متثبت.', 'Leaving the end of the bar loose.'],
     ],
   },
   {
@@ -756,16 +786,19 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Stand between two weights and hold them at their centre with a flat back.',
     ],
     steps: [
-      ['ارفعهم برجليك لحد ما تقف معدول.', 'Lift them with your legs until you stand tall.'],
+      ['ارفع الأوزان برجليك لحد ما تقف معدول.', 'Lift the weights with your legs until you stand tall.'],
       [
-        'اثبت وكتافك لورا وتحت وقبضتك مقفولة.',
-        'Hold with your shoulders back and down and your grip closed.',
+        'اثبت وكتافك لورا وتحت وقبضتك مشدودة.',
+        'Hold still with your shoulders back and down and your grip tight.',
       ],
-      ['اتني ركبك ونزّلهم قبل ما قبضتك تفتح.', 'Bend your knees to set them down before your grip gets weak.'],
+      [
+        'اتني ركبك ونزّل الأوزان قبل ما قبضتك تضعف.',
+        'Bend your knees and set the weights down before your grip gets weak.',
+      ],
     ],
-    cue: ['اعصر كأنك بتعصر ليمونة.', 'Squeeze as if juicing a lemon.'],
+    cue: ['اضغط على المقابض كأنك بتعصر ليمونة.', 'Squeeze the handles like a lemon.'],
     mistakes: [
-      ['كتافك نازلة لقدام.', 'Letting the shoulders slump forward.'],
+      ['كتافك نازلة لقدام.', 'Letting your shoulders fall forward.'],
       ['ترمي الوزن على الأرض.', 'Dropping the weights.'],
     ],
   },

@@ -67,7 +67,7 @@ test('timed work is carried or held, and breathed behind the brace', () => {
     ['elbow_crook_carry', 20],
     ['farmer_hold', 30],
   ]);
-  expect(lifts.filter(({ breathing }) => breathing?.en.startsWith('Brace hard'))).toEqual(timed);
+  expect(lifts.filter(({ breathing }) => breathing?.en.startsWith('Keep your belly tight'))).toEqual(timed);
 });
 
 test('18 imports are described anew and keep what they are not told', () => {

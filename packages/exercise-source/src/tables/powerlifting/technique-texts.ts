@@ -8,7 +8,7 @@ type TechniqueTexts = Required<
 >;
 
 const SAFETY: TextPair = [
-  'شغّل حواجز الأمان على ارتفاع مناسب أو خلّي حد يساعدك في الأوزان التقيلة.',
+  'حط حواجز الأمان على ارتفاع مناسب، أو خلّي حد يسندك في المجموعات التقيلة.',
   'Set the safety arms at a sensible height or use a spotter for heavy sets.',
 ];
 const PAIN: TextPair = ['وقّف لو حسيت بألم حاد.', 'Stop for sharp pain.'];
@@ -18,8 +18,8 @@ const BRACE_BREATHING: LocalizedText = {
   en: 'Take a big breath and brace before each rep; breathe out after the hardest part.',
 };
 const CARRY_BREATHING: LocalizedText = {
-  ar: 'شد بطنك جامد وما ترخيهاش وانت ماشي أو ثابت، وخد أنفاس قصيرة بس.',
-  en: 'Brace hard and keep your belly tight while you walk or hold; take only short breaths.',
+  ar: 'خلّي بطنك مشدودة وانت ماشي أو ثابت، وخد أنفاس قصيرة بس.',
+  en: 'Keep your belly tight while you walk or hold, and take only short breaths.',
 };
 
 /** The texts of a lift, with what every heavy lift must say. */

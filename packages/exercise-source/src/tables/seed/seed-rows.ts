@@ -27,7 +27,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'حط حواجز الأمان تحت مستوى صدرك، أو خلّي حد يقف معاك. نام على البنش وعينك تحت البار، ورجليك ثابتة على الأرض ولوحي كتفك مضمومين تحتك، وامسك البار أوسع من كتفك شوية. نزّل البار بتحكم لنص صدرك، وزقه فوق كتافك.',
     howEn:
-      'Set the safety arms just below chest height, or have a spotter beside you. Lie on the bench with your eyes under the bar, feet flat, shoulder blades squeezed together and hands a little wider than your shoulders. Lower the bar under control to mid-chest, then press it up over your shoulders.',
+      'Set the safety arms just below chest height, or have a spotter beside you. Lie on the bench with your eyes under the bar, feet flat, shoulder blades squeezed together and hands a little wider than your shoulders. Lower the bar under control to the middle of your chest, then press it up over your shoulders.',
   },
   {
     id: 'db_bench',
@@ -51,9 +51,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'اظبط البنش على ميل من ٣٠ لـ٤٥ درجة، واقعد وضهرك لازق فيه والدمبلين عند كتافك. زقهم فوق أعلى صدرك، ونزّلهم بتحكم. ما ترفعش ضهرك عن البنش عشان تكمّل العدّة.',
+      'اظبط البنش على ميل من ٣٠ لـ٤٥ درجة، واقعد وضهرك لازق فيه والدمبلين عند كتافك. زق الدمبلين فوق أعلى صدرك، ونزّلهم بتحكم. ما ترفعش ضهرك عن البنش عشان تكمّل العدّة.',
     howEn:
-      "Set the bench at 30 to 45 degrees and sit back against it with the dumbbells at your shoulders. Press them up over your upper chest, then lower them under control. Don't lift your back off the bench to finish a rep.",
+      "Set the bench at 30 to 45 degrees and sit back against it with the dumbbells at your shoulders. Press the dumbbells up over your upper chest, then lower them under control. Don't lift your back off the bench to finish a rep.",
   },
   {
     id: 'chest_press',
@@ -66,7 +66,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اظبط الكرسي بحيث المقابض تبقى في مستوى نص صدرك، واسند ضهرك وراسك. زق المقابض لقدام من غير ما تفرد كوعك بعنف، وارجع بتحكم لحد ما تحس بشد خفيف في صدرك. خلّي كتافك لورا وتحت طول الحركة.',
     howEn:
-      'Set the seat so the handles line up with mid-chest, and rest your back and head on the pad. Press the handles forward without snapping your elbows straight, and return under control until you feel a light stretch in your chest. Keep your shoulders back and down throughout.',
+      'Set the seat so the handles line up with the middle of your chest, and rest your back and head on the pad. Press the handles forward without snapping your elbows straight, and return under control until you feel a light stretch in your chest. Keep your shoulders back and down throughout.',
   },
   {
     id: 'pushup',
@@ -77,9 +77,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'حط إيديك على الأرض أوسع من كتافك شوية وافرد جسمك خط واحد من راسك لكعبك. انزل بصدرك لحد قريب من الأرض وزق نفسك لفوق. شد بطنك ومؤخرتك عشان وسطك ما يقعش.',
+      'حط إيديك على الأرض أوسع من كتافك شوية وافرد جسمك خط واحد من راسك لكعبك. انزل بصدرك لحد قريب من الأرض وزق نفسك لفوق. شد بطنك ومؤخرتك عشان حوضك ما ينزلش.',
     howEn:
-      "Put your hands on the floor a little wider than your shoulders and make one straight line from head to heels. Lower your chest close to the floor and push yourself back up. Brace your belly and glutes so your hips don't sag.",
+      "Put your hands on the floor a little wider than your shoulders and make one straight line from head to heels. Lower your chest close to the floor and push yourself back up. Tighten your belly and glutes so that your hips don't drop.",
   },
   {
     id: 'incline_pushup',
@@ -116,9 +116,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'نام على الأرض وركبك متنية ورجليك ثابتة والدمبلين فوق صدرك. نزّلهم بالراحة لحد ما دراعاتك من فوق تلمس الأرض، واثبت لحظة وزقهم لفوق. ما تخبطش كوعك في الأرض.',
+      'نام على الأرض وركبك متنية ورجليك ثابتة والدمبلين فوق صدرك. نزّل الدمبلين بالراحة لحد ما دراعاتك من فوق تلمس الأرض، واثبت لحظة وزقهم لفوق. ما تخبطش كوعك في الأرض.',
     howEn:
-      "Lie on the floor with your knees bent, feet flat and the dumbbells over your chest. Lower them slowly until your upper arms touch the floor, pause for a moment and press them up. Don't let your elbows hit the floor.",
+      "Lie on the floor with your knees bent, feet flat and the dumbbells over your chest. Lower the dumbbells slowly until your upper arms touch the floor, pause for a moment and press them up. Don't let your elbows hit the floor.",
   },
   {
     id: 'lat_pulldown',
@@ -129,9 +129,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['lats'],
     indirect: ['biceps'],
     howAr:
-      'اقعد وثبّت فخادك تحت المسند، وامسك البار أوسع من كتافك. اسحبه ناحية أعلى صدرك وكوعك نازل لتحت، وسيبه يطلع بتحكم لحد ما دراعاتك تتفرد. ما ترجعش بضهرك لورا عشان تسحب الوزن.',
+      'اقعد وثبّت فخادك تحت المسند، وامسك البار أوسع من كتافك. اسحب البار ناحية أعلى صدرك وكوعك نازل لتحت، وسيبه يطلع بتحكم لحد ما دراعاتك تتفرد. ما ترجعش بضهرك لورا عشان تسحب الوزن.',
     howEn:
-      "Sit with your thighs under the pads and hold the bar wider than your shoulders. Pull it to your upper chest with your elbows pointing down, and let it rise under control until your arms are straight. Don't lean far back to move the weight.",
+      "Sit with your thighs under the pads and hold the bar wider than your shoulders. Pull the bar to your upper chest with your elbows pointing down, and let it rise under control until your arms are straight. Don't lean far back to move the weight.",
   },
   {
     id: 'cable_row',
@@ -142,9 +142,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['upper_back', 'lats'],
     indirect: ['biceps', 'deltoid_posterior'],
     howAr:
-      'اقعد ورجليك على المسند وركبك متنية شوية وضهرك مفرود، وامسك المقبض. اسحبه ناحية بطنك وضم لوحي كتفك، ورجّعه بتحكم. ما تتمرجحش بضهرك لقدام ولورا.',
+      'اقعد ورجليك على المسند وركبك متنية شوية وضهرك مفرود، وامسك المقبض. اسحب المقبض ناحية بطنك وضم لوحي كتفك، ورجّعه بتحكم. ما تتمرجحش بضهرك لقدام ولورا.',
     howEn:
-      "Sit with your feet on the platform, knees slightly bent and back straight, and take the handle. Pull it towards your belly, squeeze your shoulder blades together and return it under control. Don't rock your body back and forth.",
+      "Sit with your feet on the platform, knees slightly bent and back straight, and take the handle. Pull the handle towards your belly, squeeze your shoulder blades together and return it under control. Don't rock your body back and forth.",
   },
   {
     id: 'row_machine',
@@ -168,9 +168,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['lats', 'upper_back'],
     indirect: ['biceps'],
     howAr:
-      'اسند إيد وركبة على بنش وضهرك مفرود وموازي للأرض تقريباً، والدمبل في الإيد التانية. اسحبه ناحية وسطك وكوعك قريب من جسمك، ونزّله بتحكم. ما تلفش جسمك مع السحبة. خلّص ناحية وبعدين بدّل.',
+      'اسند إيد وركبة على بنش وضهرك مفرود وموازي للأرض تقريباً، والدمبل في الإيد التانية. اسحب الدمبل ناحية وسطك وكوعك قريب من جسمك، ونزّله بتحكم. ما تلفش جسمك مع السحبة. خلّص ناحية وبعدين بدّل.',
     howEn:
-      "Rest one hand and one knee on a bench with your back flat and almost parallel to the floor, and hold the dumbbell in the other hand. Pull it towards your hip with your elbow close to your body, then lower it under control. Don't twist your body with the pull. Finish one side, then switch.",
+      "Rest one hand and one knee on a bench with your back flat and almost parallel to the floor, and hold the dumbbell in the other hand. Pull the dumbbell towards your hip with your elbow close to your body, then lower it under control. Don't twist your body with the pull. Finish one side, then switch.",
   },
   {
     id: 'chest_supported_row',
@@ -181,9 +181,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['upper_back', 'lats'],
     indirect: ['biceps', 'deltoid_posterior'],
     howAr:
-      'اظبط البنش على ميل حوالي ٤٥ درجة ونام عليه على صدرك والدمبلين نازلين تحتك. اسحب كوعك لورا وضم لوحي كتفك، ونزّل بتحكم. خلّي صدرك لازق في البنش ورقبتك مرتاحة.',
+      'اظبط البنش على ميل حوالي ٤٥ درجة ونام عليه على صدرك والدمبلين نازلين تحتك. اسحب كوعك لورا وضم لوحي كتفك، ونزّل الدمبلين بتحكم. خلّي صدرك لازق في البنش ورقبتك مرتاحة.',
     howEn:
-      'Set the bench to about 45 degrees and lie on it chest down with the dumbbells hanging below you. Pull your elbows back, squeeze your shoulder blades and lower under control. Keep your chest on the bench and your neck relaxed.',
+      'Set the bench to about 45 degrees and lie on it chest down with the dumbbells hanging below you. Pull your elbows back, squeeze your shoulder blades and lower the dumbbells under control. Keep your chest on the bench and your neck relaxed.',
   },
   {
     id: 'pullup',
@@ -196,7 +196,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'امسك العقلة أوسع من كتافك شوية وكفوفك لقدام، واتعلق ودراعاتك مفرودة. نزّل كتافك لتحت الأول وبعدين اسحب لحد ما دقنك تعدّي العقلة، وانزل بتحكم. ما تسيبش جسمك يقع مرة واحدة.',
     howEn:
-      "Hold the bar a little wider than your shoulders with your palms facing away and hang with straight arms. Draw your shoulders down first, pull until your chin passes the bar and lower yourself under control. Don't drop at the end.",
+      "Hold the bar a little wider than your shoulders with your palms facing away and hang with straight arms. Pull your shoulders down first, then pull yourself up until your chin passes the bar and lower yourself under control. Don't drop at the end.",
   },
   {
     id: 'assisted_pullup',
@@ -220,9 +220,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['upper_back'],
     indirect: ['biceps'],
     howAr:
-      'اتأكد إن الأستيك مش مقطوع، وثبّته في حاجة متينة في مستوى صدرك. امسك طرفيه وارجع لحد ما يتشد. اسحب كوعك لورا وضم لوحي كتفك، وارجع بالراحة.',
+      'اتأكد إن الأستيك مش مقطوع، وثبّته في حاجة متينة في مستوى صدرك. امسك الأستيك من طرفيه وارجع لحد ما يتشد. اسحب كوعك لورا وضم لوحي كتفك، وارجع بالراحة.',
     howEn:
-      'Check the band for tears and fix it to something solid at chest height. Take both ends and step back until it is tight. Pull your elbows back and squeeze your shoulder blades together, then return slowly.',
+      'Check the band for tears and fix it to something solid at chest height. Take both ends of the band and step back until it is tight. Pull your elbows back and squeeze your shoulder blades together, then return slowly.',
   },
   {
     id: 'db_shoulder_press',
@@ -233,9 +233,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['deltoid_anterior'],
     indirect: ['triceps', 'deltoid_lateral'],
     howAr:
-      'اقف أو اقعد معدول والدمبلين عند كتافك وكفوفك لقدام. زقهم لفوق راسك لحد ما دراعاتك تتفرد، ونزّلهم بتحكم لمستوى ودنك. شد بطنك وما تتنيش ضهرك لورا.',
+      'اقف أو اقعد معدول والدمبلين عند كتافك وكفوفك لقدام. زق الدمبلين لفوق راسك لحد ما دراعاتك تتفرد، ونزّلهم بتحكم لمستوى ودنك. شد بطنك وما تتنيش ضهرك لورا.',
     howEn:
-      "Stand or sit tall with the dumbbells at your shoulders and your palms facing forward. Press them overhead until your arms are straight and lower them under control to ear height. Brace your belly and don't arch your back.",
+      "Stand or sit tall with the dumbbells at your shoulders and your palms facing forward. Press the dumbbells overhead until your arms are straight and lower them under control to ear height. Tighten your belly and don't arch your back.",
   },
   {
     id: 'machine_shoulder_press',
@@ -246,9 +246,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['deltoid_anterior'],
     indirect: ['triceps', 'deltoid_lateral'],
     howAr:
-      'اظبط الكرسي بحيث المقابض تبقى في مستوى كتافك، واسند ضهرك كله. زق لفوق من غير ما تفرد كوعك بعنف، ونزّل بتحكم. لو المقابض بتبدأ من تحت كتافك، وطّي الكرسي.',
+      'اظبط الكرسي بحيث المقابض تبقى في مستوى كتافك، واسند ضهرك كله. زق المقابض لفوق من غير ما تفرد كوعك بعنف، ونزّلها بتحكم. لو المقابض بتبدأ من تحت كتافك، وطّي الكرسي.',
     howEn:
-      'Set the seat so the handles are level with your shoulders and rest your whole back on the pad. Press up without snapping your elbows straight and lower under control. Lower the seat if the handles start below your shoulders.',
+      'Set the seat so the handles are level with your shoulders and rest your whole back on the pad. Press the handles up without snapping your elbows straight and lower them under control. Lower the seat if the handles start below your shoulders.',
   },
   {
     id: 'db_lateral_raise',
@@ -259,9 +259,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['deltoid_lateral'],
     indirect: [],
     howAr:
-      'اقف وفي كل إيد دمبل جنب جسمك وكوعك متني شوية. ارفع دراعاتك على الجنبين لحد مستوى كتفك، ونزّلها بالراحة. ابدأ خفيف، وما تمرجحش جسمك.',
+      'اقف وفي كل إيد دمبل جنب جسمك وكوعك متني شوية. ارفع دراعاتك على الجنبين لحد مستوى كتفك، ونزّلها بالراحة. ابدأ بوزن خفيف، وما تمرجحش جسمك.',
     howEn:
-      "Stand with a dumbbell in each hand and a slight bend in your elbows. Raise your arms out to the sides to shoulder height, then lower them slowly. Start light, and don't swing your body.",
+      "Stand with a dumbbell in each hand and a slight bend in your elbows. Raise your arms out to the sides to shoulder height, then lower them slowly. Start with a light weight, and don't swing your body.",
   },
   {
     id: 'cable_lateral_raise',
@@ -285,7 +285,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['deltoid_posterior'],
     indirect: ['upper_back'],
     howAr:
-      'ميّل لقدام من وسطك وضهرك مفرود والدمبلين نازلين تحت صدرك. افتح دراعاتك على الجنبين وكوعك متني شوية، ونزّلها بالراحة. خلّي رقبتك في خط ضهرك ومن غير مرجحة.',
+      'ميّل لقدام من حوضك وضهرك مفرود والدمبلين نازلين تحت صدرك. افتح دراعاتك على الجنبين وكوعك متني شوية، ونزّلها بالراحة. خلّي رقبتك في خط ضهرك ومن غير مرجحة.',
     howEn:
       "Bend forward from your hips with a flat back and the dumbbells hanging under your chest. Open your arms out to the sides with a slight bend in the elbows and lower them slowly. Keep your neck in line with your back and don't swing.",
   },
@@ -298,9 +298,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['deltoid_posterior', 'upper_back'],
     indirect: [],
     howAr:
-      'اظبط الكيبل في مستوى وشك، وامسك الحبل من طرفيه وارجع خطوة. اسحبه ناحية وشك وكوعك عالي، وإيديك بتبعد عن بعض، وارجع بتحكم. الوزن الخفيف هنا أحسن من التقيل.',
+      'اظبط الكيبل في مستوى وشك، وامسك الحبل من طرفيه وارجع خطوة. اسحب الحبل ناحية وشك وكوعك عالي، وإيديك بتبعد عن بعض، وارجع بتحكم. الوزن الخفيف هنا أحسن من التقيل.',
     howEn:
-      'Set the cable at face height, take both ends of the rope and step back. Pull it towards your face, elbows high and hands moving apart, then return under control. A light weight works better here than a heavy one.',
+      'Set the cable at face height, take both ends of the rope and step back. Pull the rope towards your face, elbows high and hands moving apart, then return under control. A light weight works better here than a heavy one.',
   },
   {
     id: 'db_curl',
@@ -352,7 +352,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقف قدام كيبل عالي وامسك البار وكوعك لازق في جنبك. زق البار لتحت لحد ما دراعاتك تتفرد، وارجع بتحكم لحد مستوى صدرك. ما تميلش على البار بجسمك.',
     howEn:
-      "Stand facing a high cable and hold the bar with your elbows tucked at your sides. Push the bar down until your arms are straight and return under control to chest height. Don't lean your body over the bar.",
+      "Stand facing a high cable and hold the bar with your elbows close to your sides. Push the bar down until your arms are straight and return under control to chest height. Don't lean your body over the bar.",
   },
   {
     id: 'db_triceps_extension',
@@ -363,9 +363,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['triceps'],
     indirect: [],
     howAr:
-      'امسك دمبل واحد بإيديك الاتنين وارفعه فوق راسك ودراعاتك مفرودة. انزل بيه ورا راسك وكوعك باصص لقدام، وافرد دراعاتك تاني. امسك الدمبل كويس وشد بطنك عشان ضهرك ما يتنيش لورا.',
+      'امسك دمبل واحد بإيديك الاتنين وارفعه فوق راسك ودراعاتك مفرودة. نزّل الدمبل ورا راسك وكوعك باصص لقدام، وافرد دراعاتك تاني. امسك الدمبل كويس وشد بطنك عشان ضهرك ما يتنيش لورا.',
     howEn:
-      "Hold one dumbbell in both hands and raise it overhead with straight arms. Lower it behind your head with your elbows pointing forward and straighten your arms again. Grip it firmly and brace your belly so your back doesn't arch.",
+      "Hold one dumbbell in both hands and raise it overhead with straight arms. Lower the dumbbell behind your head with your elbows pointing forward and straighten your arms again. Grip the dumbbell firmly and tighten your belly so that your back doesn't arch.",
   },
   {
     id: 'goblet_squat',
@@ -389,9 +389,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'حط حواجز الأمان أوطى شوية من آخر نقطة البار هينزل لها. حط البار على أعلى ضهرك مش على رقبتك، وارجع خطوتين من الراك. خلّي رجليك على عرض كتفك، وخد نفس وشد بطنك. انزل على قد ما تقدر تتحكم، واطلع.',
+      'حط حواجز الأمان تحت أوطى نقطة البار هيوصل لها بشوية. حط البار على أعلى ضهرك مش على رقبتك، وارجع خطوتين من الراك. خلّي رجليك على عرض كتفك، وخد نفس وشد بطنك. انزل على قد ما تقدر تتحكم، واطلع.',
     howEn:
-      'Set the safety arms a little lower than the bar will go. Rest the bar on your upper back, not your neck, and take two steps back from the rack. Stand with your feet shoulder-width apart, breathe in and tighten your belly. Squat as deep as you can control, then stand up.',
+      'Set the safety arms a little below the lowest point the bar will reach. Rest the bar on your upper back, not your neck, and take two steps back from the rack. Stand with your feet shoulder-width apart, breathe in and tighten your belly. Squat as deep as you can control, then stand up.',
   },
   {
     id: 'bodyweight_squat',
@@ -415,9 +415,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'اقعد وضهرك ووسطك لازقين في المسند، ورجليك على عرض كتفك في نص المنصة. فك الأمان ونزّل المنصة بتحكم لحد ما ركبك تقرب من ٩٠ درجة. زقها من غير ما تفرد ركبك على الآخر. ما تسيبش وسطك يترفع عن المسند.',
+      'اقعد وضهرك وحوضك لازقين في المسند، ورجليك على عرض كتفك في نص المنصة. فك الأمان ونزّل المنصة بتحكم لحد ما ركبك تقرب من ٩٠ درجة. زق المنصة من غير ما تفرد ركبك على الآخر. ما تسيبش حوضك يترفع عن المسند.',
     howEn:
-      "Sit with your back and hips on the pad and your feet shoulder-width apart in the middle of the platform. Release the safety locks and lower the platform under control until your knees are near 90 degrees. Press it away without straightening your knees all the way. Don't let your hips roll off the pad.",
+      "Sit with your back and hips on the pad and your feet shoulder-width apart in the middle of the platform. Release the safety locks and lower the platform under control until your knees are near 90 degrees. Press the platform away without straightening your knees all the way. Don't let your hips roll off the pad.",
   },
   {
     id: 'split_squat',
@@ -428,7 +428,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'خد خطوة طويلة لقدام وثبّت رجليك مكانهم، والكعب الوراني مرفوع. انزل مستقيم لتحت لحد ما ركبتك الورانية تقرب من الأرض، واطلع بالرجل اللي قدام. خلّص ناحية وبعدين بدّل. لو توازنك مش مظبوط، امسك في حاجة.',
+      'خد خطوة طويلة لقدام وثبّت رجليك مكانهم، وكعب الرجل اللي ورا مرفوع. انزل مستقيم لتحت لحد ما ركبتك اللي ورا تقرب من الأرض، واطلع بالرجل اللي قدام. خلّص ناحية وبعدين بدّل. لو توازنك مش مظبوط، امسك في حاجة.',
     howEn:
       'Take a long step forward and keep your feet there, the back heel raised. Lower yourself straight down until your back knee nears the floor, then push up through the front leg. Finish one side, then switch. If you feel unsteady, hold on to something.',
   },
@@ -441,7 +441,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'خد خطوة طويلة لقدام وفي كل إيد دمبل جنب جسمك. انزل مستقيم لتحت لحد ما ركبتك الورانية تقرب من الأرض، واطلع بالرجل اللي قدام. خلّي جسمك معدول. خلّص ناحية وبعدين بدّل.',
+      'خد خطوة طويلة لقدام وفي كل إيد دمبل جنب جسمك. انزل مستقيم لتحت لحد ما ركبتك اللي ورا تقرب من الأرض، واطلع بالرجل اللي قدام. خلّي جسمك معدول. خلّص ناحية وبعدين بدّل.',
     howEn:
       'Take a long step forward with a dumbbell in each hand. Lower yourself straight down until your back knee nears the floor, then push up through the front leg. Keep your body upright. Finish one side, then switch.',
   },
@@ -454,7 +454,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hamstrings', 'glutes'],
     indirect: [],
     howAr:
-      'اقف والدمبلين قدام فخادك وركبك متنية شوية. زق وسطك لورا ونزّل الدمبلين قريب من رجليك وضهرك مفرود، لحد ما تحس بشد ورا فخادك. زق وسطك لقدام وقوم. ما تقوّسش ضهرك عشان تنزل أكتر.',
+      'اقف والدمبلين قدام فخادك وركبك متنية شوية. زق حوضك لورا ونزّل الدمبلين قريب من رجليك وضهرك مفرود، لحد ما تحس بشد ورا فخادك. زق حوضك لقدام وقوم. ما تقوّسش ضهرك عشان تنزل أكتر.',
     howEn:
       "Stand with the dumbbells in front of your thighs and your knees slightly bent. Push your hips back and lower the dumbbells close to your legs with a flat back, until you feel a stretch behind your thighs. Push your hips forward to stand up. Don't round your back to go lower.",
   },
@@ -467,7 +467,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hamstrings', 'glutes'],
     indirect: [],
     howAr:
-      'اقف والبار قدام فخادك وركبك متنية شوية. شد بطنك قبل كل عدّة. زق وسطك لورا والبار ماشي على رجليك لتحت وضهرك مفرود، لحد ما تحس بشد ورا فخادك. زق وسطك لقدام وقوم.',
+      'اقف والبار قدام فخادك وركبك متنية شوية. شد بطنك قبل كل عدّة. زق حوضك لورا والبار ماشي على رجليك لتحت وضهرك مفرود، لحد ما تحس بشد ورا فخادك. زق حوضك لقدام وقوم.',
     howEn:
       'Stand with the bar in front of your thighs and your knees slightly bent. Tighten your belly before every rep. Push your hips back and slide the bar down your legs with a flat back, until you feel a stretch behind your thighs. Push your hips forward to stand up.',
   },
@@ -480,7 +480,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['glutes'],
     indirect: [],
     howAr:
-      'نام على ضهرك وركبك متنية ورجليك على الأرض قريبة من وسطك. ارفع وسطك لحد ما جسمك يبقى خط من كتافك لركبك، وشد مؤخرتك لحظة وانزل. ارفع بمؤخرتك، من غير ما تتني ضهرك لورا.',
+      'نام على ضهرك وركبك متنية ورجليك على الأرض قريبة من حوضك. ارفع حوضك لحد ما جسمك يبقى خط من كتافك لركبك، وشد مؤخرتك لحظة وانزل. ارفع بمؤخرتك، من غير ما تتني ضهرك لورا.',
     howEn:
       'Lie on your back with your knees bent and your feet flat near your hips. Raise your hips until your body is a line from shoulders to knees, squeeze your glutes for a moment, then lower your hips. Lift with your glutes, not by arching your back.',
   },
@@ -493,7 +493,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['glutes'],
     indirect: [],
     howAr:
-      'اقعد على الأرض وأعلى ضهرك ساند على بنش ثابت، وحط فوطة على حوضك والدمبل فوقها. ثبّت الدمبل بإيديك. ارفع وسطك لحد ما يبقى في مستوى كتافك وركبك، وانزل بتحكم.',
+      'اقعد على الأرض وأعلى ضهرك ساند على بنش ثابت، وحط فوطة على حوضك والدمبل فوقها. ثبّت الدمبل بإيديك. ارفع حوضك لحد ما يبقى في مستوى كتافك وركبك، وانزل بتحكم.',
     howEn:
       'Sit on the floor with your upper back against a steady bench, a towel across your hips and the dumbbell on the towel. Hold the dumbbell in place. Raise your hips until they are level with your shoulders and knees, then lower them under control.',
   },
@@ -506,9 +506,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps'],
     indirect: [],
     howAr:
-      'اظبط الكرسي بحيث ركبك تبقى قصاد النقطة اللي دراع الجهاز بيلف عليها، والمسند فوق مشط رجلك. افرد ركبك بتحكم واثبت لحظة، وانزل بالراحة. ما ترميش الوزن لفوق، وما ترفعش وسطك عن الكرسي.',
+      'اظبط الكرسي بحيث ركبك تبقى قصاد النقطة اللي دراع الجهاز بيلف عليها، والمسند فوق مشط رجلك. افرد ركبك بتحكم واثبت لحظة، ونزّل رجليك بالراحة. ما ترميش الوزن لفوق، وما ترفعش حوضك عن الكرسي.',
     howEn:
-      "Set the seat so that your knees are level with the point where the machine's arm turns, and the pad rests just above your feet. Straighten your knees under control, pause, then lower slowly. Don't throw the weight up or lift yourself off the seat.",
+      "Set the seat so that your knees are level with the point where the machine's arm turns, and the pad rests just above your feet. Straighten your knees under control, pause, then lower your legs slowly. Don't throw the weight up or lift yourself off the seat.",
   },
   {
     id: 'leg_curl',
@@ -519,7 +519,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hamstrings'],
     indirect: [],
     howAr:
-      'اظبط الجهاز بحيث ركبك تبقى قصاد النقطة اللي دراعه بيلف عليها، والمسند فوق كعبك. اتني ركبك واسحب المسند ناحيتك، وارجع بالراحة لحد ما رجليك تبقى شبه مفرودة. خلّي وسطك ثابت على المسند.',
+      'اظبط الجهاز بحيث ركبك تبقى قصاد النقطة اللي دراعه بيلف عليها، والمسند فوق كعبك. اتني ركبك واسحب المسند ناحيتك، وارجع بالراحة لحد ما رجليك تبقى شبه مفرودة. خلّي حوضك ثابت على المسند.',
     howEn:
       'Set the machine so that your knees are level with the point where its arm turns, and the pad rests just above your heels. Bend your knees to pull the pad towards you, then return slowly until your legs are almost straight. Keep your hips still on the pad.',
   },
@@ -532,9 +532,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['calves'],
     indirect: [],
     howAr:
-      'اقف وامسك في حيطة، وحط مشط رجلك على حافة ثابتة لو عايز مدى أكبر. اطلع على مشط رجلك لأعلى نقطة، واثبت لحظة وانزل بالراحة. ما تنطش من تحت.',
+      'اقف وامسك في حيطة، وحط مشط رجلك على حافة ثابتة لو تحب مدى أكبر. اطلع على مشط رجلك لأعلى نقطة، واثبت لحظة وانزل بالراحة. ما تنطش من تحت.',
     howEn:
-      "Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want a bigger range. Rise onto your toes as high as you can, pause and lower slowly. Don't bounce at the bottom.",
+      "Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want a bigger range. Rise onto your toes as high as you can, pause, then lower your heels slowly. Don't bounce at the bottom.",
   },
   {
     id: 'db_calf_raise',
@@ -547,7 +547,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقف معدول وفي كل إيد دمبل جنب جسمك. اطلع على مشط رجلك لأعلى نقطة واثبت لحظة، وانزل بالراحة. لو توازنك مش مظبوط، ابدأ بدمبلين خفاف، ونزّل كعبك على الأرض بين العدّات.',
     howEn:
-      'Stand tall with a dumbbell in each hand. Rise onto the balls of your feet as high as you can, pause, then lower slowly. If you feel unsteady, start light and let your heels touch the floor between reps.',
+      'Stand tall with a dumbbell in each hand. Rise onto your toes as high as you can, pause, then lower your heels slowly. If you feel unsteady, start with light dumbbells and let your heels touch the floor between reps.',
   },
   {
     id: 'hip_abduction',
@@ -558,7 +558,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hip_abductors'],
     indirect: [],
     howAr:
-      'اقعد وضهرك مسنود والمسندين على ركبك من بره. افتح رجليك لبره بتحكم، واثبت لحظة وارجع بالراحة من غير ما الوزن يخبط. اختار مدى مريح لوسطك.',
+      'اقعد وضهرك مسنود والمسندين على ركبك من بره. افتح رجليك لبره بتحكم، واثبت لحظة وارجع بالراحة من غير ما الوزن يخبط. اختار مدى مريح لحوضك.',
     howEn:
       'Sit with your back supported and the pads on the outside of your knees. Open your legs under control, pause and return slowly without letting the weights touch down hard. Use a range that feels comfortable in your hips.',
   },
@@ -584,9 +584,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'اسند على ساعديك وكوعك تحت كتافك، وافرد رجليك لورا على مشطهم. خلّي جسمك خط واحد من راسك لكعبك، واتنفس عادي. لو وسطك وقع، ريّح أو انزل على ركبك.',
+      'اسند على ساعديك وكوعك تحت كتافك، وافرد رجليك لورا على مشطهم. خلّي جسمك خط واحد من راسك لكعبك، واتنفس عادي. لو حوضك نزل، ريّح أو انزل على ركبك.',
     howEn:
-      'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes. Keep one line from head to heels and breathe normally. If your hips sag, rest or put your knees down.',
+      'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes. Keep one line from head to heels and breathe normally. If your hips drop, rest or put your knees down.',
   },
   {
     id: 'dead_bug',
@@ -597,7 +597,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'نام على ضهرك ودراعاتك لفوق وركبك متنية فوق وسطك، ولزّق أسفل ضهرك في الأرض. نزّل دراع والرجل العكسية بالراحة ناحية الأرض، وارجع وبدّل. ما تنزلش لدرجة إن ضهرك يترفع عن الأرض.',
+      'نام على ضهرك ودراعاتك لفوق وركبك متنية فوق حوضك، ولزّق أسفل ضهرك في الأرض. نزّل دراع والرجل العكسية بالراحة ناحية الأرض، وارجع وبدّل. ما تنزلش لدرجة إن ضهرك يترفع عن الأرض.',
     howEn:
       "Lie on your back with your arms up and your knees bent over your hips, and press your lower back into the floor. Lower one arm and the opposite leg slowly towards the floor, return and switch. Don't go so far that your back lifts off the floor.",
   },
@@ -610,7 +610,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'اقف وجنبك للكيبل أو الأستيك، وامسك المقبض بإيديك الاتنين قدام صدرك. زق إيديك لقدام على مهلك من غير ما جسمك يلف، ورجّعها لصدرك. خلّي وسطك وكتفك باصين لقدام. خلّص ناحية وبعدين بدّل.',
+      'اقف وجنبك للكيبل أو الأستيك، وامسك المقبض بإيديك الاتنين قدام صدرك. زق إيديك لقدام على مهلك من غير ما جسمك يلف، ورجّعها لصدرك. خلّي حوضك وكتفك باصين لقدام. خلّص ناحية وبعدين بدّل.',
     howEn:
       'Stand sideways to a cable or band and hold the handle in both hands at your chest. Press your hands slowly straight out without letting your body turn, then bring them back. Keep your hips and shoulders facing forward. Finish one side, then switch.',
   },
@@ -623,7 +623,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'نام على جنبك واسند على ساعدك وكوعك تحت كتفك ورجليك فوق بعض. ارفع وسطك لحد ما جسمك يبقى خط واحد، واثبت وانت بتتنفس. لو صعبة، اسند على ركبك. وبعدين بدّل الناحية.',
+      'نام على جنبك واسند على ساعدك وكوعك تحت كتفك ورجليك فوق بعض. ارفع حوضك لحد ما جسمك يبقى خط واحد، واثبت وانت بتتنفس. لو صعبة، اسند على ركبك. وبعدين بدّل الناحية.',
     howEn:
       "Lie on your side and rest on your forearm with your elbow under your shoulder and your legs together. Raise your hips until your body is one straight line, and hold while you breathe. If it's too hard, keep your knees down. Then switch sides.",
   },
@@ -664,7 +664,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'البس جزمة مريحة واختار طريق أمان، وخد مية معاك في الحر. ابدأ بالراحة خمس دقايق، وبعدين زوّد سرعتك لحد ما نفسك يعلى شوية. امشي وضهرك مفرود.',
     howEn:
-      'Wear comfortable shoes, choose a safe route and take water with you in the heat. Start slowly for five minutes, then speed up until you breathe a little harder. Walk tall, with your back straight.',
+      'Wear comfortable shoes, choose a safe route and take water with you in the heat. Start slowly for five minutes, then speed up until you breathe a little harder. Walk with your back straight.',
   },
   {
     id: 'treadmill_walk',
@@ -701,9 +701,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'اطلع على الدواسات وامسك المقابض الثابتة لحد ما تتوازن. اتحرك بخطوة سلسة وكعبك على الدواسة وضهرك مفرود. زوّد المقاومة بالتدريج.',
+      'اطلع على الدواسات وامسك المقابض الثابتة لحد ما تتوازن. اتحرك بخطوات هادية منتظمة وكعبك على الدواسة وضهرك مفرود. زوّد المقاومة بالتدريج.',
     howEn:
-      'Step onto the pedals and hold the fixed handles until you are steady. Move with a smooth stride, heels on the pedals and back straight. Add resistance little by little.',
+      'Step onto the pedals and hold the fixed handles until you are steady. Move with smooth, even steps, heels on the pedals and back straight. Add resistance little by little.',
   },
   {
     id: 'rowing_cardio',

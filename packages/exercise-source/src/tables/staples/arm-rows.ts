@@ -16,7 +16,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     start: 0.15,
     family: 'elbow_flexion',
-    tAr: 'نام بصدرك على ضهر بنش مايل، ودراعاتك نازلة مستقيمة قدامه وفي كل إيد دمبل. اتني كوعك وارفع الدمبلين ناحية كتافك، ونزّلهم بالراحة للآخر. دراعاتك من فوق ما تتحركش.',
+    tAr: 'نام بصدرك على ضهر بنش مايل، ودراعاتك نازلة مستقيمة قدامه وفي كل إيد دمبل. اتني كوعك وارفع الدمبلين ناحية كتافك، ونزّلهم بالراحة للآخر. ثبّت دراعاتك من فوق.',
     tEn: 'Lie with your chest on the back of an incline bench, your arms hanging straight down in front of it with a dumbbell in each hand. Curl the dumbbells towards your shoulders, then lower them slowly all the way. Keep your upper arms still.',
   },
   {
@@ -59,7 +59,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     i: ['forearms'],
     load: 'perDumbbell',
     tAr: 'اظبط البنش على ميل ٦٠ درجة تقريباً، واقعد وضهرك مسنود ودراعاتك نازلة مستقيمة وفي كل إيد دمبل. ارفع الدمبلين من غير ما كوعك يطلع لقدام ونزّلهم بالراحة. علّي ضهر البنش لو مقدمة كتافك بتشد.',
-    tEn: 'Set the bench to about 60 degrees and sit back with your arms hanging straight and a dumbbell in each hand. Curl without letting your elbows drift forward, and lower slowly. If the front of your shoulders feels strained, raise the backrest.',
+    tEn: 'Set the bench to about 60 degrees and sit back with your arms hanging straight and a dumbbell in each hand. Curl the dumbbells up without letting your elbows move forward, then lower them slowly. If the front of your shoulders feels strained, raise the backrest.',
   },
   {
     id: 'concentration_curl',
@@ -72,7 +72,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     uni: true,
     tAr: 'اقعد ورجليك مفتوحة، واسند ضهر دراعك على فخدك من جوه وفي إيدك دمبل. ارفع الدمبل ناحية كتفك، ونزّله بالراحة للآخر. خلّص إيد وبعدين بدّل.',
-    tEn: 'Sit with your legs apart and rest the back of your upper arm against your inner thigh, a dumbbell in that hand. Curl it towards your shoulder, then lower it slowly all the way. Finish one arm, then switch.',
+    tEn: 'Sit with your legs apart and rest the back of your upper arm against your inner thigh, a dumbbell in that hand. Curl the dumbbell towards your shoulder, then lower it slowly all the way. Finish one arm, then switch.',
   },
   {
     id: 'cable_hammer_curl',
@@ -100,7 +100,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     i: ['biceps'],
     load: 'barTotal',
     tAr: 'اقف وامسك البار على عرض كتفك وكفوفك باصة لتحت وكوعك جنب جسمك. ارفع البار ناحية كتافك، ونزّله بالراحة ورسغك مستقيم. ابدأ بوزن أخف بكتير من الباي العادي.',
-    tEn: 'Stand holding the bar at shoulder width with your palms facing down and your elbows at your sides. Curl it towards your shoulders, then lower it slowly with straight wrists. Start much lighter than in a normal curl.',
+    tEn: 'Stand holding the bar at shoulder width with your palms facing down and your elbows at your sides. Curl the bar towards your shoulders, then lower it slowly with straight wrists. Start much lighter than in a normal curl.',
   },
   {
     id: 'wrist_curl',
@@ -139,7 +139,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     load: 'barTotal',
     tier: 'intermediate',
     tAr: 'نام على بنش وامسك البار على عرض كتفك ودراعاتك مفرودة فوق كتفك. اتني كوعك بس ونزّل البار بالراحة ورا راسك شوية، وافرده تاني. ابدأ بوزن خفيف، وخلّي حد يقف معاك.',
-    tEn: 'Lie on a bench holding the bar at shoulder width with your arms straight above your shoulders. Bend only your elbows to lower the bar slowly to just behind your head, then straighten them again. Start light, with a spotter beside you.',
+    tEn: 'Lie on a bench holding the bar at shoulder width with your arms straight above your shoulders. Bend only your elbows to lower the bar slowly to just behind your head, then straighten them again. Start with a light weight and a spotter beside you.',
   },
   {
     id: 'db_skullcrusher',
@@ -190,7 +190,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     i: ['chest', 'deltoid_anterior'],
     load: 'bodyweightOnly',
     manual: true,
-    tAr: 'اقعد على طرف بنش ثابت وإيديك جنب وسطك، واتحرك لقدام بره البنش وركبك متنية. انزل وضهرك قريب من البنش لحد ما كوعك يقرب من زاوية قايمة، وزق لفوق. لو كتفك بيشد، ما تنزلش قد كده.',
+    tAr: 'اقعد على طرف بنش ثابت وإيديك جنب حوضك، واتحرك لقدام بره البنش وركبك متنية. انزل وضهرك قريب من البنش لحد ما كوعك يقرب من زاوية قايمة، وزق لفوق. لو كتفك بيشد، ما تنزلش قد كده.',
     tEn: "Sit on the edge of a stable bench with your hands beside your hips, then move your hips off the bench with your knees bent. Lower yourself close to the bench until your elbows near a right angle, then press up. If your shoulders feel strained, don't go down so far.",
   },
 ];

@@ -34,8 +34,8 @@ export const BACK_ROWS: readonly StapleRow[] = [
     staple: true,
     start: 0.7,
     family: 'deadlift',
-    tAr: 'اقف ورجليك على عرض الحوض والبار فوق نص رجليك. انزل من وسطك وركبك، وامسك البار بره رجليك وضهرك مفرود. شد بطنك وزق الأرض برجليك لحد ما تقف مفرود، والبار لازق في رجليك. نزّله للأرض بنفس الطريق. لو ضهرك بدأ يتقوس، شيل وزن من على البار.',
-    tEn: 'Stand with your feet hip-width apart and the bar over the middle of them. Bend your hips and knees, and grip the bar outside your legs with a flat back. Tighten your belly and push the floor away until you stand tall, the bar close against your legs. Lower it the same way. If your back starts to round, take some weight off the bar.',
+    tAr: 'اقف ورجليك على عرض الحوض والبار فوق نص قدمك. انزل من حوضك وركبك، وامسك البار بره رجليك وضهرك مفرود. شد بطنك وزق الأرض برجليك لحد ما تقف مفرود، والبار لازق في رجليك. نزّل البار للأرض بنفس الطريقة. لو ضهرك بدأ يتقوس، شيل وزن من على البار.',
+    tEn: 'Stand with your feet hip-width apart and the bar over the middle of them. Bend your hips and knees, and grip the bar outside your legs with a flat back. Tighten your belly and push the floor away until you stand tall, the bar close against your legs. Lower the bar the same way. If your back starts to round, take some weight off the bar.',
   },
   {
     id: 'sumo_deadlift',
@@ -66,7 +66,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     staple: true,
     start: 0.4,
-    tAr: 'امسك البار أوسع من كتافك شوية، واتني ركبك شوية وميّل من وسطك لحد ما صدرك يبص للأرض وضهرك مفرود. اسحب البار ناحية أسفل ضلوعك، ونزّله بالراحة. لو بتتمرجح عشان تكمّل، شيل وزن من على البار.',
+    tAr: 'امسك البار أوسع من كتافك شوية، واتني ركبك شوية وميّل من حوضك لحد ما صدرك يبص للأرض وضهرك مفرود. اسحب البار ناحية أسفل ضلوعك، ونزّله بالراحة. لو بتتمرجح عشان تكمّل، شيل وزن من على البار.',
     tEn: 'Hold the bar a little wider than your shoulders, bend your knees slightly and lean forward from the hips with a flat back. Pull the bar to your lower ribs, then lower it slowly. If you have to swing to finish a rep, take some weight off the bar.',
   },
   {
@@ -79,7 +79,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['biceps', 'deltoid_posterior'],
     load: 'perDumbbell',
     tier: 'intermediate',
-    tAr: 'اقف وفي كل إيد دمبل، واتني ركبك شوية وميّل من وسطك وضهرك مفرود ودراعاتك نازلة مستقيمة. اسحب كوعك لورا ناحية جيبك، ونزّل الدمبلين بالراحة. رقبتك على خط ضهرك.',
+    tAr: 'اقف وفي كل إيد دمبل، واتني ركبك شوية وميّل من حوضك وضهرك مفرود ودراعاتك نازلة مستقيمة. اسحب كوعك لورا ناحية جيبك، ونزّل الدمبلين بالراحة. خلّي رقبتك على خط ضهرك.',
     tEn: 'Stand with a dumbbell in each hand, bend your knees slightly and lean forward from the hips with a flat back and your arms hanging straight. Pull your elbows back towards your pockets, then lower the dumbbells slowly. Keep your neck in line with your back.',
   },
   {
@@ -95,7 +95,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     staple: true,
-    tAr: 'امسك العقلة على عرض كتفك وكفوفك باصة ليك، واتعلق ودراعاتك مفرودة. اسحب صدرك ناحية البار لحد ما دقنك تعديه، وانزل بالراحة للآخر. لو لسه مش بتكمّل عدّة، استخدم أستيك، أو اعمل النزول البطيء بس.',
+    tAr: 'امسك العقلة على عرض كتفك وكفوفك باصة ليك، واتعلق ودراعاتك مفرودة. اسحب صدرك ناحية العقلة لحد ما دقنك تعدّيها، وانزل بالراحة للآخر. لو لسه مش بتكمّل عدّة، استخدم أستيك، أو اعمل النزول البطيء بس.',
     tEn: "Hold the bar at shoulder width with your palms facing you and hang with straight arms. Pull your chest towards the bar until your chin passes it, then lower yourself slowly all the way. If you can't finish a rep yet, use a band, or do only the slow way down.",
   },
   {
@@ -110,7 +110,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'advanced',
     bwf: 0.95,
-    tAr: 'امسك العقلة أوسع من كتافك وكفوفك باصة لقدام، واتعلق ودراعاتك مفرودة. اسحب كوعك لتحت لحد ما دقنك توصل للبار، وانزل بالراحة. لو كتفك مش مرتاح، قرّب إيديك من بعض.',
+    tAr: 'امسك العقلة أوسع من كتافك وكفوفك باصة لقدام، واتعلق ودراعاتك مفرودة. اسحب كوعك لتحت لحد ما دقنك توصل للعقلة، وانزل بالراحة. لو كتفك مش مرتاح، قرّب إيديك من بعض.',
     tEn: 'Hold the bar wider than your shoulders with your palms facing away and hang with straight arms. Pull your elbows down until your chin reaches the bar, then lower yourself slowly. If your shoulders feel uncomfortable, bring your hands closer together.',
   },
   {
@@ -125,7 +125,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['biceps', 'upper_back'],
     load: 'bodyweightOnly',
     manual: true,
-    tAr: 'اقف على حاجة ثابتة وامسك العقلة ودقنك فوق العقلة، وارفع رجليك. انزل على مهلك في ٣ لـ٥ ثواني لحد ما دراعاتك تتفرد، واطلع برجليك تاني مش بدراعاتك.',
+    tAr: 'اقف على حاجة ثابتة وامسك العقلة ودقنك فوقها، وارفع رجليك. انزل على مهلك في ٣ لـ٥ ثواني لحد ما دراعاتك تتفرد، واطلع برجليك تاني مش بدراعاتك.',
     tEn: 'Stand on something stable, hold the bar with your chin above it and lift your feet. Lower yourself over 3 to 5 seconds until your arms are straight, then step back up with your legs instead of pulling.',
   },
   {
@@ -140,7 +140,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['biceps', 'upper_back'],
     load: 'band',
     manual: true,
-    tAr: 'اتأكد إن الأستيك مش مقطوع، واربطه كويس حوالين العقلة، وامسك البار وحط ركبتك أو رجلك فيه. اسحب لحد ما دقنك تعدّي العقلة، وانزل بالراحة. لما تخلّص، طلّع رجلك من الأستيك بالراحة عشان ما يضربش في وشك. كل ما تقوى، خد أستيك أرفع.',
+    tAr: 'اتأكد إن الأستيك مش مقطوع، واربطه كويس حوالين العقلة، وامسكها وحط ركبتك أو رجلك فيه. اسحب لحد ما دقنك تعدّي العقلة، وانزل بالراحة. لما تخلّص، طلّع رجلك من الأستيك بالراحة عشان ما يضربش في وشك. كل ما تقوى، خد أستيك أرفع.',
     tEn: "Check the band for cracks, loop it firmly around the bar and put a knee or foot in it while you hold on. Pull until your chin passes the bar, then lower yourself slowly. When you're done, step out of the band slowly so that it doesn't snap up at you. As you get stronger, use a thinner band.",
   },
   {
@@ -156,7 +156,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     manual: true,
     tAr: 'اتعلق في العقلة ودراعاتك مفرودة ورجليك ثابتة. نزّل كتافك بعيد عن ودانك لحد ما صدرك يطلع شوية، من غير ما تتني كوعك. اثبت لحظة، وسيب كتفك يطلع تاني بالراحة. لو صعبة، سيب مشط رجلك على الأرض.',
-    tEn: "Hang from the bar with straight arms and still legs. Draw your shoulders down away from your ears so that your chest rises a little, elbows straight. Pause, then let your shoulders rise again slowly. If it's too hard, keep your toes on the floor.",
+    tEn: "Hang from the bar with straight arms and still legs. Pull your shoulders down away from your ears so that your chest rises a little, elbows straight. Pause, then let your shoulders rise again slowly. If it's too hard, keep your toes on the floor.",
   },
   {
     id: 'inverted_row',
@@ -169,7 +169,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     d: ['upper_back', 'lats'],
     i: ['biceps', 'deltoid_posterior'],
     load: 'bodyweightOnly',
-    tAr: 'ثبّت البار أو المقابض على ارتفاع وسطك، وامسكهم وانت تحتيهم وجسمك مفرود وكعبك على الأرض. اسحب صدرك لفوق، وانزل بالراحة من غير ما وسطك يقع. لو صعبة، علّي البار أو اتني ركبك.',
+    tAr: 'ثبّت البار أو المقابض على ارتفاع وسطك، وامسكهم وانت تحتيهم وجسمك مفرود وكعبك على الأرض. اسحب صدرك لفوق، وانزل بالراحة من غير ما حوضك ينزل. لو صعبة، علّي البار أو اتني ركبك.',
     tEn: "Fix the bar or handles at about waist height and hold on from below with your body straight and your heels on the floor. Pull your chest up, then lower yourself slowly without letting your hips drop. If it's too hard, raise the bar or bend your knees.",
   },
   {
@@ -182,8 +182,8 @@ export const BACK_ROWS: readonly StapleRow[] = [
     d: ['upper_back', 'lats'],
     i: ['biceps', 'deltoid_posterior'],
     load: 'bodyweightOnly',
-    tAr: 'اختار ترابيزة تقيلة ومتينة، وهزها وشد حرفها لتحت عشان تتأكد إنها مش بتتقلب ولا بتتزحلق. نام تحتيها وامسك حرفها بإيديك الاتنين، وجسمك مفرود وكعبك على الأرض. اسحب صدرك ناحية الحرف، وانزل بالراحة. لو صعبة، اتني ركبك. وقّف فوراً لو الترابيزة اتحركت.',
-    tEn: "Choose a heavy, solid table, then shake it and pull down on its edge to make sure that it can't tip or slide. Lie under it and hold the edge with both hands, your body straight and your heels on the floor. Pull your chest towards the edge, then lower yourself slowly. If it's too hard, bend your knees. Stop at once if the table moves.",
+    tAr: 'اختار ترابيزة تقيلة ومتينة، وهزها وشد حرفها لتحت عشان تتأكد إنها مش بتتقلب ولا بتتزحلق. نام تحت الترابيزة وامسك حرفها بإيديك الاتنين، وجسمك مفرود وكعبك على الأرض. اسحب صدرك ناحية الحرف، وانزل بالراحة. لو صعبة، اتني ركبك. وقّف فوراً لو الترابيزة اتحركت.',
+    tEn: "Choose a heavy, solid table, then shake it and pull down on its edge to make sure that it can't tip or slide. Lie under the table and hold its edge with both hands, your body straight and your heels on the floor. Pull your chest towards the edge, then lower yourself slowly. If it's too hard, bend your knees. Stop at once if the table moves.",
   },
   {
     id: 'close_grip_pulldown',
@@ -208,8 +208,8 @@ export const BACK_ROWS: readonly StapleRow[] = [
     d: ['lats'],
     i: ['triceps', 'abs'],
     load: 'machineStack',
-    tAr: 'حط البكرة فوق، وامسك البار على عرض كتفك وارجع خطوة وميّل لقدام شوية وكوعك شبه مفرود. نزّل البار لحد فخادك بقوس واسع، ورجّعه لمستوى وشك بالراحة. ما تتنيش كوعك أكتر من كده.',
-    tEn: "Set the pulley high, hold the bar at shoulder width, step back and lean forward a little with almost straight elbows. Pull the bar down to your thighs in a wide arc, then let it rise slowly to face height. Don't bend your elbows any further.",
+    tAr: 'حط البكرة فوق، وامسك البار على عرض كتفك وارجع خطوة وميّل لقدام شوية وكوعك شبه مفرود. نزّل البار لحد فخادك بحركة واسعة، ورجّعه لمستوى وشك بالراحة. ما تتنيش كوعك أكتر من كده.',
+    tEn: "Set the pulley high, hold the bar at shoulder width, step back and lean forward a little with almost straight elbows. Pull the bar down to your thighs in a wide curve, then let it rise slowly to face height. Don't bend your elbows any further.",
   },
   {
     id: 'db_pullover',
@@ -223,8 +223,8 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     tier: 'intermediate',
     start: 0.4,
-    tAr: 'نام على بنش وامسك دمبل واحد بإيديك الاتنين فوق صدرك وكوعك متني شوية. نزّله ورا راسك على قد ما كتفك مرتاح، ورجّعه فوق صدرك. ضلوعك ما تترفعش.',
-    tEn: "Lie on a bench holding one dumbbell with both hands above your chest, elbows slightly bent. Lower it behind your head as far as is comfortable for your shoulders, then bring it back above your chest. Don't let your ribs lift.",
+    tAr: 'نام على بنش وامسك دمبل واحد بإيديك الاتنين فوق صدرك وكوعك متني شوية. نزّل الدمبل ورا راسك على قد ما كتفك مرتاح، ورجّعه فوق صدرك. ما تتنيش ضهرك لورا.',
+    tEn: "Lie on a bench holding one dumbbell with both hands above your chest, elbows slightly bent. Lower the dumbbell behind your head as far as is comfortable for your shoulders, then bring it back above your chest. Don't arch your back.",
   },
   {
     id: 'barbell_shrug',
@@ -264,8 +264,8 @@ export const BACK_ROWS: readonly StapleRow[] = [
     d: ['glutes'],
     i: ['hamstrings', 'spinal_erectors'],
     load: 'bodyweightOnly',
-    tAr: 'نام على بطنك على الجهاز أو على طرف بنش ثابت، ووسطك على الحرف ورجليك نازلة، وامسك كويس. شد مؤخرتك وارفع رجليك لحد مستوى جسمك، مش أعلى. نزّلها بالراحة من غير مرجحة.',
-    tEn: 'Lie face down on the machine or across the end of a stable bench, hips at the edge and legs hanging, and hold on firmly. Squeeze your glutes and raise your legs level with your body, no higher. Lower them slowly without swinging.',
+    tAr: 'نام على بطنك على الجهاز أو على طرف بنش ثابت، وحوضك على الحرف ورجليك نازلة، وامسك كويس. شد مؤخرتك وارفع رجليك لحد مستوى جسمك، مش أعلى. نزّل رجليك بالراحة من غير مرجحة.',
+    tEn: 'Lie face down on the machine or across the end of a stable bench, hips at the edge and legs hanging, and hold on firmly. Squeeze your glutes and raise your legs level with your body, no higher. Lower your legs slowly without swinging.',
   },
   {
     id: 'superman',

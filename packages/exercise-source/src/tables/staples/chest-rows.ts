@@ -15,8 +15,8 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     staple: true,
     start: 0.38,
-    tAr: 'اظبط البنش على ميل ٣٠ درجة تقريباً وحواجز الأمان تحت مستوى صدرك، أو خلّي حد يقف معاك. نام ورجليك ثابتة على الأرض ولوحي كتفك مضمومين، وامسك البار أوسع من كتفك شوية. نزّله بالراحة لأعلى صدرك، وزقه فوق كتافك.',
-    tEn: 'Set the bench to about 30 degrees and the safety arms just below chest height, or have a spotter beside you. Lie back with your feet flat and your shoulder blades together, and take the bar a little wider than your shoulders. Lower it slowly to your upper chest, then press it up over your shoulders.',
+    tAr: 'اظبط البنش على ميل ٣٠ درجة تقريباً وحواجز الأمان تحت مستوى صدرك، أو خلّي حد يقف معاك. نام ورجليك ثابتة على الأرض ولوحي كتفك مضمومين، وامسك البار أوسع من كتفك شوية. نزّل البار بالراحة لأعلى صدرك، وزقه فوق كتافك.',
+    tEn: 'Set the bench to about 30 degrees and the safety arms just below chest height, or have a spotter beside you. Lie back with your feet flat and your shoulder blades together, and take the bar a little wider than your shoulders. Lower the bar slowly to your upper chest, then press it up over your shoulders.',
   },
   {
     id: 'decline_barbell_bench',
@@ -31,8 +31,8 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     load: 'barTotal',
     tier: 'intermediate',
     start: 0.45,
-    tAr: 'خلّي حد يقف معاك، لأن الخروج من تحت البار هنا صعب. ثبّت رجليك تحت مسند البنش المايل لتحت، ونام وامسك البار أوسع من كتافك شوية. نزّله لأسفل صدرك، وزقه فوق كتافك.',
-    tEn: "Have a spotter beside you: it's hard to get out from under the bar here. Hook your legs under the pads of the decline bench, lie back and take the bar a little wider than your shoulders. Lower it to your lower chest, then press it up over your shoulders.",
+    tAr: 'خلّي حد يقف معاك، لأن الخروج من تحت البار هنا صعب. ثبّت رجليك تحت مسند البنش المايل لتحت، ونام وامسك البار أوسع من كتافك شوية. نزّل البار لأسفل صدرك، وزقه فوق كتافك.',
+    tEn: "Have a spotter beside you: it's hard to get out from under the bar here. Hook your legs under the pads of the decline bench, lie back and take the bar a little wider than your shoulders. Lower the bar to your lower chest, then press it up over your shoulders.",
   },
   {
     id: 'db_fly',
@@ -75,8 +75,8 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     i: ['deltoid_anterior'],
     load: 'machineStack',
     tier: 'intermediate',
-    tAr: 'حط البكرتين تحت، وخليك في النص ورجل قدام رجل وفي كل إيد مقبض، ولو الكيبل واحد اشتغل إيد إيد. ارفع إيديك في قوس لحد ما يتقابلوا قدام أعلى صدرك، وارجع بالراحة من غير ما تميل لورا.',
-    tEn: 'Set the pulleys low and stand between them with a handle in each hand and one foot forward, or work one arm at a time on a single cable. Sweep your hands up in an arc until they meet in front of your upper chest, then lower them slowly without leaning back.',
+    tAr: 'حط البكرتين تحت، وخليك في النص ورجل قدام رجل وفي كل إيد مقبض، ولو الكيبل واحد اشتغل إيد إيد. ارفع إيديك بحركة واسعة لحد ما يتقابلوا قدام أعلى صدرك، وارجع بالراحة من غير ما تميل لورا.',
+    tEn: 'Set the pulleys low and stand between them with a handle in each hand and one foot forward, or work one arm at a time on a single cable. Bring your hands up in a wide curve until they meet in front of your upper chest, then lower them slowly without leaning back.',
   },
   {
     id: 'cable_chest_press',
@@ -119,7 +119,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     i: ['deltoid_anterior'],
     load: 'assistance',
     tAr: 'اختار المساعدة اللي محتاجها: هنا كل ما الوزن يزيد، التمرين يبقى أسهل. امسك المقابض، وحط ركبك أو رجليك على المسند بالراحة. انزل بتحكم لحد ما كوعك يعمل زاوية قايمة، وزق لفوق.',
-    tEn: 'Choose how much help you want: here, more weight makes the exercise easier. Take the handles and settle your knees or feet on the platform. Lower yourself under control until your elbows reach a right angle, then press back up.',
+    tEn: 'Choose how much help you want: here, more weight makes the exercise easier. Take the handles and put your knees or feet on the platform. Lower yourself under control until your elbows reach a right angle, then press back up.',
   },
   {
     id: 'knee_pushup',
@@ -134,8 +134,8 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     i: ['triceps', 'deltoid_anterior'],
     load: 'bodyweightOnly',
     manual: true,
-    tAr: 'انزل على ركبك على حاجة طرية، وإيديك على الأرض أوسع من كتافك شوية، وجسمك خط واحد من راسك لركبك. نزّل صدرك ناحية الأرض، وزق لفوق ووسطك ثابت.',
-    tEn: 'Kneel on something soft and put your hands on the floor, a little wider than your shoulders, your body in one line from head to knees. Lower your chest towards the floor, then push back up without letting your hips sag.',
+    tAr: 'انزل على ركبك على حاجة طرية، وإيديك على الأرض أوسع من كتافك شوية، وجسمك خط واحد من راسك لركبك. نزّل صدرك ناحية الأرض، وزق لفوق وحوضك ثابت.',
+    tEn: 'Kneel on something soft and put your hands on the floor, a little wider than your shoulders, your body in one line from head to knees. Lower your chest towards the floor, then push back up without letting your hips drop.',
   },
   {
     id: 'wall_pushup',
@@ -182,7 +182,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     tAr: 'خد وضع الضغط وإيديك جنب بعض تحت صدرك، والسبابة والإبهام عاملين شكل مثلث. انزل وكوعك قريب من جسمك، وزق لفوق. لو رسغك أو كوعك تعب، بعّد إيديك عن بعض شوية.',
-    tEn: 'Take a push-up position with your hands together under your chest, thumbs and index fingers forming a triangle. Lower yourself with your elbows close to your body, then push up again. If your wrists or elbows get sore, move your hands a little apart.',
+    tEn: 'Take a push-up position with your hands together under your chest, thumbs and index fingers forming a triangle. Lower yourself with your elbows close to your body, then push up again. If your wrists or elbows feel uncomfortable, move your hands a little apart.',
   },
   {
     id: 'archer_pushup',
@@ -217,6 +217,6 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     start: 0.38,
     family: 'close_grip_press',
     tAr: 'نام على بنش مستوي وامسك البار على عرض كتفك، مش أضيق من كده عشان رسغك. نزّل البار لأسفل صدرك وكوعك قريب من جسمك، وزقه لفوق. لما الوزن يتقل، خلّي حد يقف معاك.',
-    tEn: 'Lie on a flat bench and hold the bar at shoulder width, no narrower, to protect your wrists. Lower it to your lower chest with your elbows close to your body, then press it up. When the weight gets heavy, have a spotter beside you.',
+    tEn: 'Lie on a flat bench and hold the bar at shoulder width, no narrower, to protect your wrists. Lower the bar to your lower chest with your elbows close to your body, then press it up. When the weight gets heavy, have a spotter beside you.',
   },
 ];

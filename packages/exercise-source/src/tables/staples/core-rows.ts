@@ -28,7 +28,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     s: ['forearms'],
     load: 'bodyweightOnly',
     tier: 'advanced',
-    tAr: 'اتعلق في العقلة ودراعاتك مفرودة وجسمك ثابت ورجليك مفرودة. ارفع رجليك لمستوى وسطك أو أعلى من غير مرجحة، ونزّلها بالراحة. لو أسفل ضهرك بيدخل لجوه، اتني ركبك.',
+    tAr: 'اتعلق في العقلة ودراعاتك مفرودة وجسمك ثابت ورجليك مفرودة. ارفع رجليك لمستوى حوضك أو أعلى من غير مرجحة، ونزّلها بالراحة. لو أسفل ضهرك بيدخل لجوه، اتني ركبك.',
     tEn: 'Hang from the bar with straight arms, a still body and straight legs. Raise your legs to hip height or higher without swinging, then lower them slowly. If your lower back arches, bend your knees.',
   },
   {
@@ -94,8 +94,8 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     log: 'duration',
     dur: 30,
-    tAr: 'خد وضع الضغط وإيديك تحت كتافك وجسمك خط واحد. هات ركبة ناحية صدرك ورجّعها، وبدّل. وسطك ما يطلعش وما يقعش. لو الجري صعب، امشيها خطوة خطوة.',
-    tEn: "Take a push-up position with your hands under your shoulders and your body in one line. Bring one knee towards your chest, put that foot back and switch. Don't let your hips rise or sag. If running is too hard, step instead.",
+    tAr: 'خد وضع الضغط وإيديك تحت كتافك وجسمك خط واحد. هات ركبة ناحية صدرك ورجّعها، وبدّل. ثبّت حوضك: ما يطلعش وما ينزلش. لو الجري صعب، امشيها خطوة خطوة.',
+    tEn: "Take a push-up position with your hands under your shoulders and your body in one line. Bring one knee towards your chest, put that foot back and switch. Don't let your hips rise or drop. If running is too hard, step instead.",
   },
   {
     id: 'ab_wheel_rollout',
@@ -122,7 +122,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     d: ['abs'],
     load: 'machineStack',
     start: 0.3,
-    tAr: 'انزل على ركبك قدام بكرة عالية وامسك الحبل جنب راسك، ووسطك ثابت في مكانه. قرّب ضلوعك من حوضك بالراحة وانت بتتني ضهرك، وارجع بتحكم. شد ببطنك مش بإيديك.',
+    tAr: 'انزل على ركبك قدام بكرة عالية وامسك الحبل جنب راسك، وحوضك ثابت في مكانه. قرّب ضلوعك من حوضك بالراحة وانت بتتني ضهرك، وارجع بتحكم. شد ببطنك مش بإيديك.',
     tEn: 'Kneel in front of a high pulley with the rope beside your head and your hips fixed in place. Curl your ribs towards your pelvis slowly, then return under control. Pull with your abs, not your arms.',
   },
   {
@@ -137,7 +137,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'machineStack',
     uni: true,
     start: 0.12,
-    tAr: 'حط البكرة فوق وخلّي جنبك ليها، وامسك المقبض بإيديك الاتنين ورجليك أوسع من كتافك. اسحب المقبض بالميل لتحت ناحية الركبة البعيدة، وصدرك ووسطك بيلفوا مع بعض، وارجع بالراحة. خلّص ناحية وبعدين بدّل.',
+    tAr: 'حط البكرة فوق وخلّي جنبك ليها، وامسك المقبض بإيديك الاتنين ورجليك أوسع من كتافك. اسحب المقبض بالميل لتحت ناحية الركبة البعيدة، وصدرك وحوضك بيلفوا مع بعض، وارجع بالراحة. خلّص ناحية وبعدين بدّل.',
     tEn: 'Stand sideways to a high pulley with your feet wider than your shoulders and hold the handle with both hands. Pull the handle diagonally down towards your far knee, chest and hips turning together, then return slowly. Finish one side, then switch.',
   },
   {
@@ -252,7 +252,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'advanced',
     manual: true,
-    tAr: 'اتعلق في العقلة ودراعاتك مفرودة وكتفك مشدود، وجسمك ثابت. ارفع رجليك لحد ما صوابعهم تلمس البار، ونزّلها بتحكم. لو لسه مش بتوصل، ارفع ركبك بس، أو رجليك لحد النص.',
+    tAr: 'اتعلق في العقلة ودراعاتك مفرودة وكتفك مشدود، وجسمك ثابت. ارفع رجليك لحد ما صوابعهم تلمس العقلة، ونزّلها بتحكم. لو لسه مش بتوصل، ارفع ركبك بس، أو رجليك لحد النص.',
     tEn: "Hang from the bar with straight arms, tight shoulders and a still body. Raise your feet until your toes touch the bar, then lower them under control. If you can't reach it yet, raise only your knees, or your legs halfway.",
   },
   {
@@ -267,7 +267,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     s: ['abs', 'glutes', 'spinal_erectors'],
     load: 'bodyweightOnly',
     uni: true,
-    tAr: 'انزل على إيديك وركبك، إيديك تحت كتافك وركبك تحت وسطك وضهرك مفرود. مد دراع والرجل العكسية لحد ما يبقوا على خط جسمك، واثبت لحظة. ارجع وبدّل من غير ما وسطك يلف.',
+    tAr: 'انزل على إيديك وركبك، إيديك تحت كتافك وركبك تحت حوضك وضهرك مفرود. مد دراع والرجل العكسية لحد ما يبقوا على خط جسمك، واثبت لحظة. ارجع وبدّل من غير ما حوضك يلف.',
     tEn: 'Start on your hands and knees, hands under your shoulders, knees under your hips and your back flat. Reach one arm and the opposite leg out in line with your body, and pause. Return and switch without letting your hips turn.',
   },
   {
@@ -283,7 +283,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     s: ['abs'],
     load: 'bodyweightOnly',
     manual: true,
-    tAr: 'اقف ورجليك على عرض كتفك ومكان فاضي حواليك. انزل بإيديك على الأرض، ورجّع رجليك لوضع الضغط. هات رجليك لقدام تاني وقوم، بنطة صغيرة لو تحب. لو عايزها أهدى، امشيها خطوة خطوة من غير نط.',
+    tAr: 'اقف ورجليك على عرض كتفك ومكان فاضي حواليك. انزل بإيديك على الأرض، ورجّع رجليك لوضع الضغط. هات رجليك لقدام تاني وقوم، بنطة صغيرة لو تحب. عشان تبقى أهدى، امشيها خطوة خطوة من غير نط.',
     tEn: 'Stand with your feet shoulder-width apart and some free space around you. Put your hands on the floor and take your feet back to a push-up position. Bring your feet in again and stand up, with a small jump if you like. To make it gentler, step instead of jumping.',
   },
   {
@@ -301,7 +301,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     log: 'duration',
     manual: true,
     dur: 45,
-    tAr: 'اقف ورجليك جنب بعض ودراعاتك جنبك. نط وافتح رجليك وارفع إيديك، ونط تاني وارجع، بإيقاع ثابت. انزل بهدوء. لو مش عايز تنط، افتح رجل وبعدين التانية.',
+    tAr: 'اقف ورجليك جنب بعض ودراعاتك جنبك. نط وافتح رجليك وارفع إيديك، ونط تاني وارجع، بإيقاع ثابت. انزل بهدوء. ممكن من غير نط: افتح رجل وبعدين التانية.',
     tEn: "Stand with your feet together and your arms at your sides. Jump your feet apart as your arms go up, then jump them together again, in a steady rhythm. Land softly. If you don't want to jump, step out one foot at a time.",
   },
 ];

@@ -15,8 +15,8 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     start: 0.4,
     family: 'front_squat',
-    tAr: 'حط حواجز الأمان أوطى شوية من آخر نقطة البار هينزل لها، وخد البار من الراك على مقدمة كتافك وكوعك عالي. ارجع خطوة وخلّي رجليك على عرض كتفك. انزل على قد ما تقدر تتحكم وصدرك مرفوع، واطلع تاني.',
-    tEn: 'Set the safety arms a little lower than the bar will go, and take the bar from the rack onto the front of your shoulders, elbows high. Step back and stand with your feet shoulder-width apart. Squat as deep as you can control, chest up, then stand up again.',
+    tAr: 'حط حواجز الأمان تحت أوطى نقطة البار هيوصل لها بشوية، وخد البار من الراك على مقدمة كتافك وكوعك عالي. ارجع خطوة وخلّي رجليك على عرض كتفك. انزل على قد ما تقدر تتحكم وصدرك مرفوع، واطلع تاني.',
+    tEn: 'Set the safety arms a little below the lowest point the bar will reach, and take the bar from the rack onto the front of your shoulders, elbows high. Step back and stand with your feet shoulder-width apart. Squat as deep as you can control, chest up, then stand up again.',
   },
   {
     id: 'bulgarian_split_squat',
@@ -75,7 +75,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['glutes', 'hamstrings'],
     load: 'bodyweightOnly',
     uni: true,
-    tAr: 'اقف ورجليك جنب بعض وصوابعهم لقدام. خد خطوة واسعة للجنب وانزل بوسطك لورا على الرجل دي، والتانية مفرودة. زق وارجع للنص وبدّل الناحية. في الأول انزل شوية بس.',
+    tAr: 'اقف ورجليك جنب بعض وصوابعهم لقدام. خد خطوة واسعة للجنب وانزل بحوضك لورا على الرجل دي، والتانية مفرودة. زق وارجع للنص وبدّل الناحية. في الأول انزل شوية بس.',
     tEn: "Stand with your feet together and your toes pointing forward. Take a wide step to the side and sit back over that leg while the other stays straight. Push back to the middle and switch sides. If you're new to this, go down only a little.",
   },
   {
@@ -91,8 +91,8 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     uni: true,
     family: 'step_up',
-    tAr: 'اقف قدام صندوق أو ستيب ثابت مش أعلى من ركبتك، وحط رجلك كلها عليه. زق بالرجل دي واطلع من غير ما تنط بالتانية، وانزل بالراحة. خلّص رجل وبعدين بدّل. في الأول اختار ارتفاع واطي.',
-    tEn: "Stand in front of a stable box or step no higher than your knee and put your whole foot on it. Push up through that foot without jumping off the other one, then step down slowly. Finish one leg, then switch. If you're new to this, use a low step.",
+    tAr: 'اقف قدام صندوق أو ستيب ثابت مش أعلى من ركبتك، وحط رجلك كلها عليه. زق بالرجل اللي قدام واطلع من غير ما تنط بالتانية، وانزل بالراحة. خلّص رجل وبعدين بدّل. في الأول اختار ارتفاع واطي.',
+    tEn: "Stand in front of a stable box or step no higher than your knee and put your whole foot on it. Push up through your front foot without jumping off the other one, then step down slowly. Finish one leg, then switch. If you're new to this, use a low step.",
   },
   {
     id: 'db_step_up',
@@ -110,8 +110,8 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     uni: true,
     family: 'step_up',
-    tAr: 'امسك دمبل في كل إيد قدام صندوق ثابت مش أعلى من ركبتك، وحط رجلك كلها عليه. زق بالرجل دي واطلع، وانزل بالراحة وركبتك على خط صوابع رجلك. خلّص رجل وبعدين بدّل. اتعلم التمرين الأول من غير وزن.',
-    tEn: 'Hold a dumbbell in each hand in front of a stable box no higher than your knee and put your whole foot on it. Push up through that foot, then step down slowly with your knee in line with your toes. Finish one leg, then switch. Learn it without weight first.',
+    tAr: 'امسك دمبل في كل إيد قدام صندوق ثابت مش أعلى من ركبتك، وحط رجلك كلها عليه. زق بالرجل اللي قدام واطلع، وانزل بالراحة وركبتك على خط صوابع رجلك. خلّص رجل وبعدين بدّل. اتعلم التمرين الأول من غير وزن.',
+    tEn: 'Hold a dumbbell in each hand in front of a stable box no higher than your knee and put your whole foot on it. Push up through your front foot, then step down slowly with your knee in line with your toes. Finish one leg, then switch. Learn it without weight first.',
   },
   {
     id: 'barbell_hip_thrust',
@@ -126,8 +126,8 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     staple: true,
     start: 0.7,
-    tAr: 'اقعد على الأرض وأعلى ضهرك على طرف بنش ثابت، والبار فوق حوضك وتحته فوطة أو مخدة. زق بكعبك لحد ما وسطك يبقى على خط ركبك وكتفك، وانزل بالراحة. دقنك لجوه، وما تدخّلش أسفل ضهرك لجوه.',
-    tEn: "Sit on the floor with your upper back against a stable bench and a padded bar across your hips. Push through your heels until your hips are level with your knees and shoulders, then lower slowly. Keep your chin tucked, and don't arch your lower back.",
+    tAr: 'اقعد على الأرض وأعلى ضهرك على طرف بنش ثابت، والبار فوق حوضك وتحته فوطة أو مخدة. زق بكعبك لحد ما حوضك يبقى على خط ركبك وكتفك، وانزل بالراحة. قرّب دقنك من صدرك، وما تدخّلش أسفل ضهرك لجوه.',
+    tEn: "Sit on the floor with your upper back against a stable bench and a padded bar across your hips. Push through your heels until your hips are level with your knees and shoulders, then lower your hips slowly. Keep your chin close to your chest, and don't arch your lower back.",
   },
   {
     id: 'barbell_glute_bridge',
@@ -139,8 +139,8 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['hamstrings'],
     load: 'barTotal',
     start: 0.55,
-    tAr: 'نام على ضهرك وركبك متنية، والبار فوق حوضك وتحته فوطة أو مخدة، وامسكه بإيديك الاتنين. شد مؤخرتك وارفع وسطك لحد ما جسمك يبقى خط من كتافك لركبك، وانزل بالراحة. ثبّت البار بإيديك طول الوقت.',
-    tEn: 'Lie on your back with your knees bent and a padded bar across your hips, holding it with both hands. Squeeze your glutes and lift your hips until your body is straight from shoulders to knees, then lower slowly. Hold the bar steady all the time.',
+    tAr: 'نام على ضهرك وركبك متنية، والبار فوق حوضك وتحته فوطة أو مخدة، وامسكه بإيديك الاتنين. شد مؤخرتك وارفع حوضك لحد ما جسمك يبقى خط من كتافك لركبك، وانزل بالراحة. ثبّت البار بإيديك طول الوقت.',
+    tEn: 'Lie on your back with your knees bent and a padded bar across your hips, holding it with both hands. Squeeze your glutes and lift your hips until your body is straight from shoulders to knees, then lower your hips slowly. Hold the bar steady all the time.',
   },
   {
     id: 'single_leg_glute_bridge',
@@ -153,8 +153,8 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['hamstrings'],
     load: 'bodyweightOnly',
     uni: true,
-    tAr: 'نام على ضهرك وركبك متنية، وارفع رجل عن الأرض. زق بكعب الرجل التانية وارفع وسطك من غير ما يميل، وانزل بالراحة. خلّص رجل وبعدين بدّل.',
-    tEn: 'Lie on your back with your knees bent and lift one foot off the floor. Push through the other heel to lift your hips without letting them tilt, then lower slowly. Finish one leg, then switch.',
+    tAr: 'نام على ضهرك وركبك متنية، وارفع رجل عن الأرض. زق بكعب الرجل التانية وارفع حوضك من غير ما يميل، وانزل بالراحة. خلّص رجل وبعدين بدّل.',
+    tEn: 'Lie on your back with your knees bent and lift one foot off the floor. Push through the other heel to lift your hips without letting them tilt, then lower them slowly. Finish one leg, then switch.',
   },
   {
     id: 'good_morning',
@@ -169,7 +169,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'advanced',
     start: 0.25,
     manual: true,
-    tAr: 'حط حواجز الأمان، وخد البار فاضي من الراك على أعلى ضهرك، ورجليك على عرض الحوض وركبك متنية شوية. رجّع وسطك لورا وميّل بضهر مفرود لحد ما تحس بشد ورا فخادك. زق وسطك لقدام وقوم. لو ضهرك بدأ يتقوس، ما تنزلش قد كده.',
+    tAr: 'حط حواجز الأمان، وخد البار فاضي من الراك على أعلى ضهرك، ورجليك على عرض الحوض وركبك متنية شوية. رجّع حوضك لورا وميّل بضهر مفرود لحد ما تحس بشد ورا فخادك. زق حوضك لقدام وقوم. لو ضهرك بدأ يتقوس، ما تنزلش قد كده.',
     tEn: "Set the safety arms, take an empty bar from the rack across your upper back and stand with your feet hip-width apart, knees slightly bent. Push your hips back and lean forward with a flat back until you feel the backs of your thighs stretch. Push your hips forward to stand up again. If your back starts to round, don't go down so far.",
   },
   {
@@ -185,7 +185,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     tier: 'intermediate',
     uni: true,
-    tAr: 'اقف على رجل واحدة وركبتها متنية شوية، والدمبلين قدام فخدك. ميّل من وسطك والرجل التانية راجعة لورا على خط ضهرك، وارجع اقف. خلّص رجل وبعدين بدّل. لو التوازن صعب، المس حيطة بصباعك.',
+    tAr: 'اقف على رجل واحدة وركبتها متنية شوية، والدمبلين قدام فخدك. ميّل من حوضك والرجل التانية راجعة لورا على خط ضهرك، وارجع اقف. خلّص رجل وبعدين بدّل. لو التوازن صعب، المس حيطة بصباعك.',
     tEn: 'Stand on one leg with its knee slightly bent and the dumbbells in front of your thighs. Lean forward from the hips while your other leg reaches back in line with your body, then stand up again. Finish one leg, then switch. If balance is hard, touch a wall.',
   },
   {
@@ -201,8 +201,8 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     tier: 'intermediate',
     start: 0.45,
-    tAr: 'فضّي المكان قدامك. اقف ورجليك أوسع من كتافك والكيتل بيل قدامك بخطوة. امسكه بإيديك الاتنين وضهرك مفرود. مرجحه لورا بين رجليك، وافرد وسطك بقوة لحد ما يطلع لمستوى صدرك. دراعاتك بتوجّهه بس. وقّف لو الحركة بقت سكوات أو ضهرك اتقوس.',
-    tEn: 'Clear the space in front of you. Stand with your feet wider than your shoulders and the kettlebell a step ahead. Hold it with both hands, back flat. Swing it back between your legs, then snap your hips straight so that it floats up to chest height. Your arms only guide it. Stop when the swing turns into a squat or your back rounds.',
+    tAr: 'فضّي المكان قدامك. اقف ورجليك أوسع من كتافك والكيتل بيل قدامك بخطوة. امسك الكيتل بيل بإيديك الاتنين وضهرك مفرود. مرجح الكيتل بيل لورا بين رجليك، وافرد حوضك بقوة لحد ما يطلع لمستوى صدرك. دراعاتك بتوجّه الكيتل بيل بس. وقّف لو الحركة بقت سكوات أو ضهرك اتقوس.',
+    tEn: 'Clear the space in front of you. Stand with your feet wider than your shoulders and the kettlebell a step ahead. Hold the kettlebell with both hands, back flat. Swing the kettlebell back between your legs, then straighten your hips fast so that it rises to chest height. Your arms only guide the kettlebell. Stop when the swing turns into a squat or your back rounds.',
   },
   {
     id: 'cable_pull_through',
@@ -215,7 +215,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['hamstrings'],
     load: 'machineStack',
     start: 0.35,
-    tAr: 'حط البكرة تحت واديها ضهرك، وامسك الحبل من بين رجليك وخد خطوتين لقدام. رجّع وسطك لورا وضهرك مفرود، وبعدين اقف مفرود وشد مؤخرتك. سيب دراعاتك مرتاحة، مش هي اللي بتشد.',
+    tAr: 'حط البكرة تحت واديها ضهرك، وامسك الحبل من بين رجليك وخد خطوتين لقدام. رجّع حوضك لورا وضهرك مفرود، وبعدين اقف مفرود وشد مؤخرتك. سيب دراعاتك مرتاحة، مش هي اللي بتشد.',
     tEn: "Face away from a low pulley, take the rope between your legs and walk two steps forward. Push your hips back with a flat back, then straighten up and squeeze your glutes. Let your arms hang; they don't pull.",
   },
   {
@@ -229,8 +229,8 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'machineStack',
     uni: true,
     start: 0.15,
-    tAr: 'اربط كيبل واطي في كاحلك ووشك للجهاز، وامسك الجهاز وميّل لقدام شوية. شد مؤخرتك وزق رجلك لورا، وارجع بالراحة. ما تدخّلش أسفل ضهرك لجوه عشان تعلّيها. خلّص رجل وبعدين بدّل.',
-    tEn: "Fasten a low cable to your ankle, face the machine, hold on to it and lean forward a little. Squeeze your glute to push your leg back, then return slowly. Don't arch your lower back to get higher. Finish one leg, then switch.",
+    tAr: 'اربط كيبل واطي في كاحلك ووشك للجهاز، وامسك الجهاز وميّل لقدام شوية. شد مؤخرتك وزق رجلك لورا، وارجع بالراحة. ما تدخّلش أسفل ضهرك لجوه عشان تعلّي رجلك. خلّص رجل وبعدين بدّل.',
+    tEn: "Fasten a low cable to your ankle, face the machine, hold on to it and lean forward a little. Squeeze your glute to push your leg back, then return slowly. Don't arch your lower back to lift your leg higher. Finish one leg, then switch.",
   },
   {
     id: 'cable_hip_abduction',
@@ -242,8 +242,8 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'machineStack',
     uni: true,
     start: 0.1,
-    tAr: 'اربط كيبل واطي في كاحلك البعيد عن الجهاز، وخلّي جنبك للجهاز وامسكه للتوازن. افتح الرجل دي للجنب على قد ما تقدر ووسطك ثابت، وارجع بالراحة. خلّص رجل وبعدين بدّل.',
-    tEn: 'Stand sideways to a low cable, fasten it to the ankle further from the machine and hold on for balance. Move that leg out to the side as far as you can with your hips still, then return slowly. Finish one leg, then switch.',
+    tAr: 'اربط كيبل واطي في كاحلك البعيد عن الجهاز، وخلّي جنبك للجهاز وامسكه للتوازن. افتح الرجل المربوطة للجنب على قد ما تقدر وحوضك ثابت، وارجع بالراحة. خلّص رجل وبعدين بدّل.',
+    tEn: 'Stand sideways to a low cable, fasten it to the ankle further from the machine and hold on for balance. Move the leg with the cable out to the side as far as you can with your hips still, then return slowly. Finish one leg, then switch.',
   },
   {
     id: 'side_lying_hip_abduction',
@@ -256,7 +256,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     d: ['hip_abductors'],
     load: 'bodyweightOnly',
     uni: true,
-    tAr: 'نام على جنبك والرجل اللي تحت متنية، واللي فوق مفرودة على خط جسمك. ارفع الرجل اللي فوق وصوابعها باصة لقدام، ونزّلها بالراحة. وسطك ما يلفش لورا. وبعدين بدّل الناحية.',
+    tAr: 'نام على جنبك والرجل اللي تحت متنية، واللي فوق مفرودة على خط جسمك. ارفع الرجل اللي فوق وصوابعها باصة لقدام، ونزّلها بالراحة. ما تسيبش حوضك يلف لورا. وبعدين بدّل الناحية.',
     tEn: "Lie on your side with the bottom leg bent and the top leg straight in line with your body. Lift the top leg with its toes pointing forward, then lower it slowly. Don't let your hips roll back. Then switch sides.",
   },
   {
@@ -270,7 +270,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     d: ['hip_abductors'],
     load: 'bodyweightOnly',
     uni: true,
-    tAr: 'نام على جنبك وركبك متنية وكعبك على بعض. افتح ركبتك اللي فوق وكعوبك لازقة في بعض، ورجّعها بالراحة. وسطك ما يلفش لورا. وبعدين بدّل الناحية. لو عايزها أصعب، حط أستيك فوق ركبك.',
+    tAr: 'نام على جنبك وركبك متنية وكعبك على بعض. افتح ركبتك اللي فوق وكعوبك لازقة في بعض، ورجّعها بالراحة. ما تسيبش حوضك يلف لورا. وبعدين بدّل الناحية. عشان تبقى أصعب، حط أستيك فوق ركبك.',
     tEn: "Lie on your side with your knees bent and your heels together. Open your top knee while your heels stay together, then close it slowly. Don't let your hips roll back. Then switch sides. To make it harder, put a band above your knees.",
   },
   {
@@ -299,8 +299,8 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['glutes'],
     load: 'bodyweightOnly',
     tier: 'advanced',
-    tAr: 'اظبط الجهاز بحيث ركبك تبقى ورا المسند شوية، وثبّت رجليك وابدأ وجسمك واقف مستقيم. انزل لقدام على مهلك ووسطك مفرود، على قد ما تقدر تتحكم. اسحب نفسك لفوق بعضلات ورا الفخد، وساعد بإيديك لو محتاج. ابدأ بعدّات قليلة: التمرين ده بيكسّر العضل جداً.',
-    tEn: 'Set the machine so that your knees sit just behind the pad, lock your feet in and start with your body upright. Lower yourself forward slowly with straight hips, as far as you can control. Use the backs of your thighs to pull yourself up, and help with your hands if you need to. Start with few reps: this one makes you very sore.',
+    tAr: 'اظبط الجهاز بحيث ركبك تبقى ورا المسند شوية، وثبّت رجليك وابدأ وجسمك واقف مستقيم. انزل لقدام على مهلك وحوضك مفرود، على قد ما تقدر تتحكم. اسحب نفسك لفوق بعضلات ورا الفخد، وساعد بإيديك لو محتاج. ابدأ بعدّات قليلة: التمرين ده بيكسّر العضل جداً.',
+    tEn: 'Set the machine so that your knees sit just behind the pad, fix your feet in place and start with your body upright. Lower yourself forward slowly with straight hips, as far as you can control. Use the backs of your thighs to pull yourself up, and help with your hands if you need to. Start with few reps: this one makes you very sore.',
   },
   {
     id: 'pistol_squat',
@@ -377,6 +377,6 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     uni: true,
     tAr: 'اقف على رجل واحدة، على الأرض أو على طرف ستيب، وامسك في حيطة. اطلع على مشط رجلك لأعلى نقطة واثبت لحظة، وانزل بالراحة. خلّص رجل وبعدين بدّل.',
-    tEn: 'Stand on one leg, on the floor or on the edge of a step, holding a wall. Rise onto your toes as high as you can, pause, then lower slowly. Finish one leg, then switch.',
+    tEn: 'Stand on one leg, on the floor or on the edge of a step, holding a wall. Rise onto your toes as high as you can, pause, then lower your heel slowly. Finish one leg, then switch.',
   },
 ];

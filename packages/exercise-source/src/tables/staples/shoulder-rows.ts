@@ -16,8 +16,8 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     staple: true,
     start: 0.28,
-    tAr: 'حط البار في الراك على مستوى أعلى صدرك، وامسكه أوسع من كتافك شوية وبطنك ومؤخرتك مشدودين. رجّع راسك شوية، وزق البار مستقيم لفوق لحد ما دراعاتك تتفرد. نزّله لأعلى صدرك بتحكم، من غير ما تتني ضهرك لورا.',
-    tEn: 'Set the bar in the rack at upper-chest height, take it slightly wider than your shoulders and stand with your belly and glutes tight. Move your head back a little and press the bar straight up until your arms are straight. Lower it to your upper chest under control, without arching your back.',
+    tAr: 'حط البار في الراك على مستوى أعلى صدرك، وامسكه أوسع من كتافك شوية وبطنك ومؤخرتك مشدودين. رجّع راسك شوية، وزق البار مستقيم لفوق لحد ما دراعاتك تتفرد. نزّل البار لأعلى صدرك بتحكم، من غير ما تتني ضهرك لورا.',
+    tEn: 'Set the bar in the rack at upper-chest height, take it slightly wider than your shoulders and stand with your belly and glutes tight. Move your head back a little and press the bar straight up until your arms are straight. Lower the bar to your upper chest under control, without arching your back.',
   },
   {
     id: 'rotating_db_press',
@@ -84,7 +84,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     i: ['upper_back', 'traps'],
     load: 'band',
     tAr: 'امسك أستيك سليم بإيديك الاتنين على عرض كتفك، ودراعاتك مفرودة قدام صدرك. افتح دراعاتك على الجناب لحد ما الأستيك يقرب من صدرك، وارجع بالراحة. لو تقيل عليك، وسّع قبضتك.',
-    tEn: "Hold an undamaged band with both hands at shoulder width and your arms straight in front of your chest. Pull it apart until it comes close to your chest, then return slowly. If it's too hard, take a wider grip.",
+    tEn: "Hold an undamaged band with both hands at shoulder width and your arms straight in front of your chest. Pull the band apart until it comes close to your chest, then return slowly. If it's too hard, take a wider grip.",
   },
   {
     id: 'pike_pushup',
@@ -99,7 +99,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     i: ['triceps', 'deltoid_lateral'],
     load: 'bodyweightOnly',
     tier: 'intermediate',
-    tAr: 'خد وضع الضغط وقرّب رجليك من إيديك وارفع وسطك لفوق لحد ما جسمك يبقى زي الخيمة. نزّل راسك بالراحة لقدام إيديك شوية، وزق لفوق. انزل بس للمدى اللي تقدر تطلع منه.',
+    tAr: 'خد وضع الضغط وقرّب رجليك من إيديك وارفع حوضك لفوق لحد ما جسمك يبقى زي الخيمة. نزّل راسك بالراحة لقدام إيديك شوية، وزق لفوق. انزل بس للمدى اللي تقدر تطلع منه.',
     tEn: 'From a push-up position, walk your feet towards your hands and lift your hips until your body makes an upside-down V. Lower your head slowly to a point just in front of your hands, then push back up. Go only as low as you can push up from.',
   },
   {

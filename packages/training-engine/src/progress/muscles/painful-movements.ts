@@ -1,15 +1,8 @@
-import {
-  type CareArea,
-  MS_PER_DAY,
-  type MuscleId,
-  onceEach,
-  type SetEvent,
-  type TrainingProfile,
-} from '@velmo/contracts';
+import { type CareArea, MS_PER_DAY, onceEach, type SetEvent, type TrainingProfile } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord, exerciseById, isEasier, isUnloaded } from '@velmo/exercise-catalog';
 import type { CareStage } from '../../care/care-mode';
 import { isBarredForArea } from '../../care/care-restrictions';
-import { mainMuscle } from '../../load/big-lifts';
+import { isForTrunkMuscles, mainMuscle } from '../../load/big-lifts';
 import { setsSince } from '../../set-log/performed-sets';
 import { setsOfExercise } from '../../set-log/sets-by-exercise';
 
@@ -95,9 +88,7 @@ const isForSame = (exercise: ExerciseRecord, other: ExerciseRecord): boolean =>
   exercise.modality !== 'rehab' &&
   (exercise.pattern === other.pattern ||
     // The trunk is trained in many ways, and few of them have to do with each other.
-    (mainMuscle(exercise) === mainMuscle(other) && !TRUNK.includes(mainMuscle(other))));
-
-const TRUNK: readonly (MuscleId | undefined)[] = ['abs', 'obliques'];
+    (mainMuscle(exercise) === mainMuscle(other) && !isForTrunkMuscles(other)));
 
 /**
  * Nobody asks where a painful exercise hurts. So whatever it strains most has to bear less, and nothing may bear more;

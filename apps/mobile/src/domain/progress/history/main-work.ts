@@ -1,4 +1,4 @@
-import type { SetEvent } from '@velmo/contracts';
+import type { SetEvent, TrainingProfile } from '@velmo/contracts';
 import { countDoneSets, type PlanBlock, type WorkoutSession } from '@velmo/training-engine';
 import { liftingBlocks } from '../../training/session-plan/plan-parts';
 
@@ -19,9 +19,19 @@ export function mainWork({ plan }: Pick<WorkoutSession, 'plan'>, sets: readonly 
   return lifted.length > 0 ? lifted : work;
 }
 
-/** Whether anything was done of what a workout is for: who has only warmed up has trained nothing yet. */
-export const hasMainWork = (session: Pick<WorkoutSession, 'plan'>, done: readonly SetEvent[]): boolean =>
-  done.length > 0 && (liftingBlocks(session.plan).length === 0 || mainWork(session, done).length > 0);
+/**
+ * Whether anything was done of what a workout is for: who has only warmed up has trained nothing yet. Of one for time or
+ * rounds many write down the result alone.
+ */
+export function hasMainWork(
+  session: Pick<WorkoutSession, 'plan'>,
+  done: readonly SetEvent[],
+  { crossfit }: Pick<TrainingProfile, 'crossfit'>,
+): boolean {
+  const { plan } = session;
+  if (crossfit?.scores?.some(({ planId }) => planId === plan.id)) return true;
+  return done.length > 0 && (liftingBlocks(plan).length === 0 || mainWork(session, done).length > 0);
+}
 
 /** How many sets it comes to, as the week counts them: a run beside the lifts is none, but alone it is all there is. */
 export function countMainSets(work: readonly SetEvent[]): number {

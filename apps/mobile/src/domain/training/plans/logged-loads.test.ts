@@ -22,6 +22,7 @@ function planned(
     exerciseId = 'barbell_bench',
     withReps = false,
     rir = null as number | null,
+    wasTooHard = false,
   } = {},
 ) {
   const state = { ...initialState(), unit };
@@ -34,7 +35,8 @@ function planned(
       rir,
       loadKg,
     });
-    return { ...set, load: { ...set.load, unit } };
+    const isAnswered = wasTooHard && place === reps.length - 1;
+    return { ...set, load: { ...set.load, unit }, ...(isAnswered && { effortLabel: 'hard' as const }) };
   });
   const plan = testPlan([testBlock(exerciseId, fields)], { createdAtUtc: PLANNED_AT });
   const [block] = withLoggedLoads(
@@ -106,6 +108,9 @@ it('asks for a rep more of a load that stays, and never for fewer than last time
   const short = { earlier: range(11, 12), withReps: true };
   expect(planned({ ...asked, ...range(11, 12) }, [8, 8], short)).toEqual([60, undefined, 11]);
   expect(planned({ ...asked, ...range(11, 12) }, [8, 8], { ...short, rir: 0 })).toEqual([60, undefined, 8]);
+  // The answer after the last set overrules the numbers of each.
+  const answered = { ...short, rir: 2, wasTooHard: true };
+  expect(planned({ ...asked, ...range(11, 12) }, [8, 8], answered)).toEqual([60, undefined, 8]);
   // The stored week has gone on as if all had been done.
   expect(planned({ ...asked, ...range(11, 12) }, [9, 8], { earlier: range(10, 12), withReps: true })).toEqual(
     [60, undefined, 9],

@@ -12,9 +12,9 @@ import {
   reasonsThatHold,
   repsAgain,
   resolveTrainingFormula,
+  rirAsAnswered,
   roundPlannedLoadKg,
   type SessionPlan,
-  setRir,
   smartWarmupCount,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
@@ -167,7 +167,7 @@ function loadedAfter(
           isOther ? before.repRange : repRange,
           heaviest,
           before,
-          mostDoneAfterHard(heaviest, block, state),
+          mostDoneAfterHard(heaviest, sets, block, state),
         )
       : repRange;
   if (loadKg === suggestedLoadKg) return { ...block, repRange: range };
@@ -214,12 +214,14 @@ function oneMore(
 
 /** The most that went with a load in its last two workouts, where the last one left less than it was to. */
 function mostDoneAfterHard(
-  sets: readonly SetEvent[],
+  heaviest: readonly SetEvent[],
+  ofExercise: readonly SetEvent[],
   { exerciseId, targetRir }: PlanBlock,
   { sets: all }: Log,
 ): number | undefined {
-  const [first] = sets;
-  if (!first || !sets.some((set) => (setRir(set) ?? targetRir) < targetRir)) return undefined;
+  const [first] = heaviest;
+  const wasHard = heaviest.some((set) => (rirAsAnswered(set, ofExercise) ?? targetRir) < targetRir);
+  if (!first || !wasHard) return undefined;
   const before = all.findLast(
     (set) =>
       set.exerciseId === exerciseId &&

@@ -1,6 +1,6 @@
 import { remembered } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
-import type { PlanBundleDay, ReasonToken, SessionPlan } from '@velmo/training-engine';
+import type { PlanBundleDay, SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { previewActiveSessionShortening } from '../session-plan/shorten-session';
 import { sessionOverrideFor } from './session-override';
@@ -15,13 +15,19 @@ export function shortenedDay(state: AppState, day: PlanBundleDay, now: string): 
 }
 
 const shortened = remembered((day: PlanBundleDay, minutes: number): PlanBundleDay => {
-  const { decision, short } = day;
+  const { decision, short, alternatives } = day;
   if (decision.kind !== 'workout') return day;
   const planned = decision.plan.durationMinutes;
   const isNearer = short && Math.abs(short.plan.durationMinutes - minutes) < planned - minutes;
-  const nearest = isNearer ? short : decision;
-  const plan = inTime(nearest.plan, minutes);
-  return plan === decision.plan ? day : withWorkout(day, plan, nearest.reasons);
+  const { plan: nearest, reasons } = isNearer ? short : decision;
+  const plan = inTime(nearest, minutes);
+  if (plan === decision.plan) return day;
+  const ids = decision.plan.blocks.map(({ exerciseId }) => exerciseId);
+  return {
+    ...day,
+    decision: { ...decision, plan, reasons },
+    alternatives: plan.blocks.map(({ exerciseId }) => alternatives[ids.indexOf(exerciseId)] ?? []),
+  };
 });
 
 /** Sets that belong together, as those of a workout for time do, stay as they are. */
@@ -31,15 +37,4 @@ function inTime(plan: SessionPlan, minutes: number): SessionPlan {
   const remainingMinutes = minutes - (plan.warmupSeconds + plan.bufferSeconds) / 60;
   const short = previewActiveSessionShortening({ plan, events: [], remainingMinutes });
   return short.fitsBudget ? { ...short.plan, durationMinutes: minutes } : plan;
-}
-
-function withWorkout(day: PlanBundleDay, plan: SessionPlan, reasons: readonly ReasonToken[]): PlanBundleDay {
-  const { decision, alternatives } = day;
-  if (decision.kind !== 'workout') return day;
-  const ids = decision.plan.blocks.map(({ exerciseId }) => exerciseId);
-  return {
-    ...day,
-    decision: { ...decision, plan, reasons },
-    alternatives: plan.blocks.map(({ exerciseId }) => alternatives[ids.indexOf(exerciseId)] ?? []),
-  };
 }

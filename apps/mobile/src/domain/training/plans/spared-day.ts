@@ -1,5 +1,5 @@
 import { type EquipmentProfile, remembered, type TrainingProfile } from '@velmo/contracts';
-import { type ExerciseRecord, exerciseById, isEasier } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { localDay } from '@velmo/localisation';
 import {
   activeCareMode,
@@ -18,6 +18,7 @@ import type { AppState } from '../../../state/app-state';
 import { isPregnant } from '../../person/body/pregnancy';
 import { swapFromAlternative, withoutBlockAt } from '../session-plan/plan-blocks';
 import { bodyToday } from './body-today';
+import { easeBeside } from './ease-beside';
 import { sessionOverrideFor } from './session-override';
 import { asksWhatHurts, hasUnplacedPain, UNPLACED_PAIN_CODE } from './unplaced-pain';
 
@@ -47,6 +48,7 @@ export const harmNow = (state: AppState, now: string): Harm =>
   harmTo(bodyToday(state, now), painfulMoves(state, now), now, isPregnant(state));
 
 type Harm = (exerciseId: string) => boolean;
+type Alternatives = readonly (readonly BlockAlternative[])[];
 
 /** What somebody may add to their training: what would do harm now comes last, and only for who searches by name. */
 export function harmlessFirst(
@@ -96,7 +98,8 @@ const spared = remembered(
       excluded.includes(exerciseId) || isHarmful(exerciseId) || lacksKit(exerciseId, kit);
     const tooHard = active.flatMap(({ reason, exerciseIds }) => (reason === 'tooHard' ? exerciseIds : []));
     const code = pregnant ? 'PREGNANCY_CARE' : isHurt ? 'PAIN_MOVEMENT_EXCLUDED' : 'CARE_AREAS_PROTECTED';
-    const decision = sparedDecision(day, isOut, isHarmful, { code }, pregnant, tooHard);
+    const offered = withoutHarder(day, tooHard);
+    const decision = sparedDecision(day.decision, offered, isOut, isHarmful, { code }, pregnant);
     const sessions = day.sessions
       .map((session) => ({ ...session, plan: sparedPlan(session.plan, [], isOut) }))
       .filter(({ plan }) => plan.blocks.length > 0);
@@ -113,15 +116,15 @@ const spared = remembered(
 );
 
 function sparedDecision(
-  { decision, alternatives }: PlanBundleDay,
+  decision: PlanDecision,
+  alternatives: Alternatives,
   isOut: Harm,
   isHarmful: Harm,
   told: ReasonToken,
   pregnant: boolean,
-  tooHard: readonly string[],
 ): PlanDecision {
   if (decision.kind !== 'workout') return decision;
-  const plan = sparedPlan(decision.plan, alternatives, isOut, tooHard);
+  const plan = sparedPlan(decision.plan, alternatives, isOut);
   if (plan === decision.plan && !pregnant) return decision;
   const isSpared = pregnant || decision.plan.blocks.some(({ exerciseId }) => isHarmful(exerciseId));
   const reasons = isSpared
@@ -151,30 +154,28 @@ function lacksKit(exerciseId: string, kit: EquipmentProfile | undefined): boolea
   );
 }
 
-/** Each exercise that would do harm makes room for one that doesn't, or goes; one that is too hard never for a harder one. */
-function sparedPlan(
-  plan: SessionPlan,
-  alternatives: readonly (readonly BlockAlternative[])[],
-  isHarmful: Harm,
-  tooHard: readonly string[] = [],
-): SessionPlan {
+/** What may take the place of each exercise of a day: nothing harder, where that one is too hard. */
+function withoutHarder({ decision, alternatives }: PlanBundleDay, tooHard: readonly string[]): Alternatives {
+  if (tooHard.length === 0 || decision.kind !== 'workout') return alternatives;
+  return decision.plan.blocks.map(({ exerciseId }, place) => {
+    const offered = alternatives[place] ?? [];
+    return tooHard.includes(exerciseId)
+      ? offered.filter((other) => easeBeside(other.exerciseId, exerciseId) !== 'harder')
+      : offered;
+  });
+}
+
+/** Each exercise that would do harm makes room for one that doesn't, or goes. */
+function sparedPlan(plan: SessionPlan, alternatives: Alternatives, isHarmful: Harm): SessionPlan {
   return plan.blocks.reduce((left, { exerciseId }, place) => {
     if (!isHarmful(exerciseId)) return left;
     const index = left.blocks.findIndex((block) => block.exerciseId === exerciseId);
     const isPlanned = (id: string) => left.blocks.some((block) => block.exerciseId === id);
     const other = alternatives[place]?.find(
-      (each) =>
-        !isHarmful(each.exerciseId) &&
-        !isPlanned(each.exerciseId) &&
-        !(tooHard.includes(exerciseId) && isHarder(each.exerciseId, exerciseId)),
+      (each) => !isHarmful(each.exerciseId) && !isPlanned(each.exerciseId),
     );
     return other ? swapFromAlternative(left, index, other).plan : withoutBlockAt(left, index);
   }, plan);
-}
-
-function isHarder(exerciseId: string, otherId: string): boolean {
-  const [exercise, other] = [exerciseById(exerciseId), exerciseById(otherId)];
-  return exercise !== undefined && other !== undefined && isEasier(other, exercise);
 }
 
 const isMain = ({ role = 'main' }: PlanBlock): boolean => role === 'main';

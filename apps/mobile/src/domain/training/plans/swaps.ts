@@ -1,5 +1,5 @@
 import type { EquipmentProfile, SetEvent, TrainingProfile } from '@velmo/contracts';
-import { type ExerciseRecord, exerciseById, isEasier, RECOMMENDED_CORE } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, exerciseById, RECOMMENDED_CORE } from '@velmo/exercise-catalog';
 import {
   activeStartingLifts,
   type BlockAlternative,
@@ -29,6 +29,7 @@ import { latestWeightKg } from '../../person/body/bodyweight';
 import { swapFromAlternative } from '../session-plan/plan-blocks';
 import { bodyToday } from './body-today';
 import { alternativesFor } from './bundle-days';
+import { type Ease, easeBeside } from './ease-beside';
 import { getPlanBundleCache } from './plan-cache';
 import { harmNow } from './spared-day';
 import { bundleDayFor } from './todays-plan';
@@ -99,16 +100,6 @@ function fitFor(reason: string, exerciseId: string, from: string, kind: BlockAlt
 function isSparing(exerciseId: string, painfulId: string): boolean {
   const [exercise, painful] = [exerciseById(exerciseId), exerciseById(painfulId)];
   return exercise !== undefined && painful !== undefined && sparesWhatHurts(exercise, painful);
-}
-
-type Ease = 'easier' | 'alike' | 'harder';
-
-/** How hard an exercise is beside another one for the same muscles. */
-export function easeBeside(exerciseId: string, otherId: string): Ease {
-  const [exercise, other] = [exerciseById(exerciseId), exerciseById(otherId)];
-  if (!exercise || !other) return 'alike';
-  if (isEasier(exercise, other)) return 'easier';
-  return isEasier(other, exercise) ? 'harder' : 'alike';
 }
 
 /** Whether even the lightest that a place has for an exercise, such as an empty bar, weighs more than was lifted in another one. */

@@ -10,12 +10,12 @@ import {
 export const REST_WEEKS = Object.freeze({ tooHard: 8, bored: 6 });
 
 /** Leaves an exercise out of plans for some weeks; null for one that nobody knows. */
-export function exerciseRest(
+export const exerciseRest = (
   exerciseId: string,
   reason: keyof typeof REST_WEEKS,
   origin: Parameters<typeof resolveAdjustmentDraft>[1],
-): ProgramAdjustment | null {
-  const { adjustment } = resolveAdjustmentDraft(
+): ProgramAdjustment | null =>
+  resolveAdjustmentDraft(
     {
       kind: 'avoidExercise',
       muscles: [],
@@ -24,10 +24,8 @@ export function exerciseRest(
       regions: [],
       weeks: REST_WEEKS[reason],
     },
-    origin,
-  );
-  return adjustment && { ...adjustment, reason };
-}
+    { ...origin, reason },
+  ).adjustment;
 
 export const withAdjustment = (
   profile: TrainingProfile,

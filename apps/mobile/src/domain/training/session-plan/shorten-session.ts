@@ -87,7 +87,10 @@ export function previewActiveSessionShortening(question: Question): ShorteningPr
   );
   const parts = partsOf(question, completedEvents);
   const lifts = parts.filter(({ isExtra }) => !isExtra);
-  const { exercises: onlyOnes } = onePerMuscle(lifts);
+  const { exercises: onlyOnes } = onePerMuscle(
+    lifts,
+    lifts.flatMap(({ exercise }) => directMuscles(exercise)),
+  );
   const { exercises: wanted, muscles: protectedMuscles } = onePerMuscle(
     lifts,
     question.selectedMuscles ?? [],
@@ -156,7 +159,7 @@ const isCompound = (exercise: ExerciseRecord): boolean =>
 /** The best exercise for each muscle, unless one that is under way trains it already. */
 function onePerMuscle(
   parts: readonly Part[],
-  muscles: readonly MuscleId[] = parts.flatMap(({ exercise }) => directMuscles(exercise)),
+  muscles: readonly MuscleId[],
 ): { readonly exercises: ReadonlySet<Part>; readonly muscles: readonly MuscleId[] } {
   const started = parts.filter(({ doneSets }) => doneSets > 0);
   const covered = new Set(started.flatMap(({ exercise }) => directMuscles(exercise)));
@@ -182,15 +185,11 @@ function fitted(parts: readonly KeptPart[], budgetSeconds: number): readonly Kep
     if (!part || !sets) break;
     part.keptSets -= sets;
   }
-  const lifts = parts.filter((part) => !part.isExtra && setsOf(part) > 0);
-  const takesOneMore = (part: KeptPart): boolean => {
-    if (part.keptSets === part.remainingSets) return false;
-    part.keptSets += 1;
-    const isInTime = totalSeconds(parts) <= budgetSeconds;
-    if (!isInTime) part.keptSets -= 1;
-    return isInTime;
-  };
-  while (lifts.sort((one, other) => worthOfNextSet(other) - worthOfNextSet(one)).some(takesOneMore));
+  let next = nextToFill(parts, budgetSeconds);
+  while (next) {
+    next.keptSets += 1;
+    next = nextToFill(parts, budgetSeconds);
+  }
   return parts;
 }
 
@@ -220,6 +219,18 @@ function nextToCut(parts: readonly KeptPart[]): readonly [part: KeptPart, sets: 
   );
 }
 
+/** The lift whose next set does the most, of those that stay and have one that still fits. */
+function nextToFill(parts: readonly KeptPart[], budgetSeconds: number): KeptPart | undefined {
+  const spareSeconds = budgetSeconds - totalSeconds(parts);
+  const secondsOfNext = (part: KeptPart) =>
+    secondsLeft({ ...part, keptSets: part.keptSets + 1 }) - secondsLeft(part);
+  const worthOfNext = (part: KeptPart) => worthOfSet(part, setsOf(part) + 1);
+  return parts
+    .filter((part) => !part.isExtra && setsOf(part) > 0 && part.keptSets < part.remainingSets)
+    .filter((part) => secondsOfNext(part) <= spareSeconds)
+    .sort((one, other) => worthOfNext(other) - worthOfNext(one))[0];
+}
+
 /** An exercise is hardly worth setting up for less. */
 const FEWEST_SETS = 2;
 
@@ -227,14 +238,12 @@ const FEWEST_SETS = 2;
 const leastWorth = (lifts: readonly KeptPart[], fewest: number): KeptPart | undefined =>
   lifts
     .filter((part) => setsOf(part) > fewest)
-    .sort((one, other) => worthOfLastSet(one) - worthOfLastSet(other))[0];
+    .sort((one, other) => worthOfSet(one, setsOf(one)) - worthOfSet(other, setsOf(other)))[0];
 
 const setsOf = ({ doneSets, keptSets }: KeptPart): number => doneSets + keptSets;
 
 /** The first set does the most, and those of a big lift do twice as much. */
-const worthOfLastSet = (part: KeptPart): number => (isCompound(part.exercise) ? 2 : 1) / setsOf(part);
-
-const worthOfNextSet = (part: KeptPart): number => (isCompound(part.exercise) ? 2 : 1) / (setsOf(part) + 1);
+const worthOfSet = ({ exercise }: KeptPart, place: number): number => (isCompound(exercise) ? 2 : 1) / place;
 
 const totalSeconds = (parts: readonly KeptPart[]): number =>
   parts.reduce((sum, part) => sum + secondsLeft(part), 0);

@@ -16,19 +16,19 @@ export const sessionsByLocalDay = remembered(
   (sessions: readonly CalendarSession[], timezone: string): ReadonlyMap<string, readonly string[]> => {
     const dayOf = dayReader(timezone);
     const days = new Map<string, string[]>();
-    for (const { id, startMs } of completeInOrder(sessions)) {
+    for (const { session, startMs } of completeInOrder(sessions, startOf)) {
       const day = dayOf(startMs);
       const known = days.get(day);
-      if (known) known.push(id);
-      else days.set(day, [id]);
+      if (known) known.push(session.id);
+      else days.set(day, [session.id]);
     }
     return days;
   },
 );
 
 /**
- * The days from one on whose workout was done: one that begins in the night may be that of the evening before, as in the
- * plans. A long history lies far off, and naming the day of each of its workouts would take a phone long.
+ * The days from one on whose workout was done. A long history lies far off, and naming the day of each of its workouts would
+ * take a phone long.
  */
 export const daysDone = remembered(
   (
@@ -40,21 +40,41 @@ export const daysDone = remembered(
     // The days before tell whose workout that of the first night was.
     const earliest = shiftDate(from, -7);
     const lately = sessions.filter(({ startedAt }) => startedAt >= earliest);
-    const { dayOf, take } = plannedDays(timezone, (day) => isPlanned(day, planned));
-    return new Set(
-      completeInOrder(lately).map(({ plan, startMs }) => {
-        const isEasy = plan !== undefined && isLight(plan);
-        const day = dayOf(startMs, isEasy);
-        if (!isEasy) take(day);
-        return day;
-      }),
-    );
+    return new Set(daysTaken(lately, timezone, planned).taken.map(({ day }) => day));
   },
 );
 
-const completeInOrder = (sessions: readonly CalendarSession[]) =>
+/**
+ * The complete workouts in order, each with the day whose workout it was: one that begins in the night may be that of the
+ * evening before, as in the plans. `dayOf` tells the same of a moment after them.
+ */
+export function daysTaken<Session extends CalendarSession>(
+  sessions: readonly Session[],
+  timezone: string,
+  planned: PlannedDays,
+  begins: (session: Session) => string = startOf,
+): {
+  readonly taken: readonly { readonly session: Session; readonly day: string }[];
+  readonly dayOf: (ms: number) => string;
+} {
+  const { dayOf, take } = plannedDays(timezone, (day) => isPlanned(day, planned));
+  const taken = completeInOrder(sessions, begins).map(({ session, startMs }) => {
+    const isEasy = session.plan !== undefined && isLight(session.plan);
+    const day = dayOf(startMs, isEasy);
+    if (!isEasy) take(day);
+    return { session, day };
+  });
+  return { taken, dayOf };
+}
+
+const startOf = ({ startedAt }: CalendarSession): string => startedAt;
+
+const completeInOrder = <Session extends CalendarSession>(
+  sessions: readonly Session[],
+  begins: (session: Session) => string,
+) =>
   sessions
     .filter(({ status }) => status === 'completed')
-    .map((session) => ({ ...session, startMs: Date.parse(session.startedAt) }))
+    .map((session) => ({ session, startMs: Date.parse(begins(session)) }))
     .filter(({ startMs }) => !Number.isNaN(startMs))
     .sort((one, other) => one.startMs - other.startMs);

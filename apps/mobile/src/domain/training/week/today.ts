@@ -1,8 +1,8 @@
 import { dayOrUtcDay, MS_PER_DAY, MS_PER_HOUR, remembered, shiftDate } from '@velmo/contracts';
-import { dayReader, isPlanned, plannedDays, type WorkoutSession } from '@velmo/training-engine';
+import { dayReader, type WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { isDone } from '../../basics/log/workout-sets';
-import { isLight } from '../plans/is-light';
+import { daysTaken } from './sessions-by-day';
 
 /** How the user's training stands today. */
 export type TrainingToday = {
@@ -35,9 +35,9 @@ const NIGHT_MS = 3 * MS_PER_HOUR;
 
 type Trained = Pick<AppState, 'sessions' | 'sets' | 'timezone' | 'profile'>;
 
-/** The complete workouts of a day. One that began in the night may be that of the evening before. */
+/** The complete workouts of a day. */
 export const finishedOn = (state: Trained, day: string): readonly WorkoutSession[] =>
-  finishedAround(state, day).finished.flatMap((each) => (each.day === day ? [each.session] : []));
+  finishedAround(state, day).taken.flatMap((each) => (each.day === day ? [each.session] : []));
 
 /** Whether it is night, and the workout that was planned for the evening can still be done. */
 export function isEveningLeft(state: Trained, now: string): boolean {
@@ -52,21 +52,10 @@ export function isEveningLeft(state: Trained, now: string): boolean {
 function finishedAround({ sessions, sets, timezone, profile }: Trained, day: string) {
   const [from, to] = [shiftDate(day, -8), shiftDate(day, 2)];
   const firstSets = firstSetsSince(sets, from);
-  const { dayOf, take } = plannedDays(timezone, (each) => isPlanned(each, profile));
-  const finished = sessions
-    .filter(
-      ({ status, startedAt, finishedAt }) =>
-        status === 'completed' && finishedAt !== null && startedAt >= from && startedAt < to,
-    )
-    .map((session) => ({ session, startMs: Date.parse(firstSets.get(session.id) ?? session.startedAt) }))
-    .sort((one, other) => one.startMs - other.startMs)
-    .map(({ session, startMs }) => {
-      const isEasy = isLight(session.plan);
-      const ofDay = dayOf(startMs, isEasy);
-      if (!isEasy) take(ofDay);
-      return { session, day: ofDay };
-    });
-  return { finished, dayOf };
+  const around = sessions.filter(
+    ({ startedAt, finishedAt }) => finishedAt !== null && startedAt >= from && startedAt < to,
+  );
+  return daysTaken(around, timezone, profile, ({ id, startedAt }) => firstSets.get(id) ?? startedAt);
 }
 
 /** When the first set of each of the last workouts was done: by it the days are told wherever only the sets are known. */

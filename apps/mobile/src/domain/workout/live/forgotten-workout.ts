@@ -2,7 +2,6 @@ import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { activeDurationMs, isForgottenAfter } from '../../basics/log/session-clock';
 import { performedInWorkout, withFinishedWorkout } from '../finish-workout';
-import { performedIn } from '../performed';
 import { discardEmptySession } from './plan-edits';
 
 /** Who pauses means to come back, but not on the next day. */
@@ -24,7 +23,8 @@ export function withoutForgottenWorkout(state: AppState, nowMs: number): AppStat
       ? isForgottenAfter(Math.min(idleMs, activeDurationMs(session, nowMs)))
       : idleMs >= LONGEST_PAUSE_MS;
   if (!isForgotten) return state;
-  const hasScore = done.length > performedIn(state.sets, session.id).length;
-  const without = hasScore ? null : discardEmptySession(state, session.id, new Date(nowMs).toISOString());
-  return without ?? withFinishedWorkout(state, session.id, nowMs);
+  return (
+    discardEmptySession(state, session.id, new Date(nowMs).toISOString()) ??
+    withFinishedWorkout(state, session.id, nowMs)
+  );
 }

@@ -142,12 +142,12 @@ export function withBlockAt(plan: SessionPlan, block: PlanBlock, index: number):
   return withBlocks(plan, [...plan.blocks.slice(0, at), block, ...plan.blocks.slice(at)]);
 }
 
-/** Removes a workout with its sets, or gives null when more of it has been done than the warm-up. */
+/** Removes a workout with its sets, or gives null when more has come of it than the warm-up. */
 export function discardEmptySession(state: AppState, sessionId: string, now: string): AppState | null {
   const isOfSession = (set: SetEvent) => set.sessionId === sessionId;
   const session = state.sessions.find(({ id }) => id === sessionId);
   const done = state.sets.filter((set) => isOfSession(set) && isDone(set));
-  if (done.length > 0 && (!session || hasMainWork(session, done))) return null;
+  if (session ? hasMainWork(session, done, state.profile) : done.length > 0) return null;
   return {
     ...state,
     sessions: state.sessions.filter(({ id }) => id !== sessionId),

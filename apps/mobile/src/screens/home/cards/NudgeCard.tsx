@@ -3,7 +3,7 @@ import type { DailyNudge } from '@velmo/training-engine';
 import { useCallback, useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { nudgeOfToday } from '../../../domain/progress/goals/nudge-of-today';
+import { nudgeOfToday } from '../../../domain/guide/nudge-of-today';
 import { nudgeOffer } from '../../../domain/training/mix/extra-sessions';
 import {
   wasNudgedToday,
@@ -34,6 +34,11 @@ const NUDGED = partsOf(
   'equipment',
   'nudgeLog',
   'careCheckIns',
+  'sessionRatings',
+  'feedback',
+  'feedbackReportedAtUtc',
+  'sleepReportedAtUtc',
+  'cloudOwnerId',
   'nutritionBody',
   'pregnancy',
 );

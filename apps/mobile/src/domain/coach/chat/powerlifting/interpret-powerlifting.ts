@@ -4,6 +4,7 @@ import {
   resolveTrainingStyle,
   type TrainingProfile,
 } from '@velmo/contracts';
+import { validateCoachSettingsChange } from '../../actions/settings-change';
 import { clauseSpans } from '../clauses';
 import { pairedLines } from '../paired-lines';
 import { anyOf, without, wordOf } from '../phrases';
@@ -79,6 +80,21 @@ export function interpretPowerliftingRequest(
     ...pairedLines(found.flatMap(({ finding }) => finding.lines)),
     ...(found.some(({ finding }) => finding.switchesStyle) && { style: 'powerlifting' }),
   };
+}
+
+/** The profile with what a message asked for; the same one when it was only answered. */
+export function applyPowerliftingCoach(
+  profile: TrainingProfile,
+  { change, clear, answerOnly }: Pick<PowerliftingRequest, 'change' | 'clear' | 'answerOnly'>,
+  now: string,
+): TrainingProfile {
+  if (answerOnly) return profile;
+  const checked = validateCoachSettingsChange({
+    change: { powerlifting: { set: change, ...(clear.length > 0 && { clear }) } },
+    profile,
+    now,
+  });
+  return checked.ok ? checked.profile : profile;
 }
 
 /** One list for all clauses, so that what follows from it is worked out once. */

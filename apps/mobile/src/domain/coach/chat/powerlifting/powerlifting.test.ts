@@ -1,10 +1,9 @@
 import type { PowerliftingSettings, TrainingProfile } from '@velmo/contracts';
 import { createDefaultProfile } from '@velmo/training-engine';
 import { describe, expect, it, test } from 'vitest';
-import { validateCoachSettingsChange } from '../../actions/settings-change';
 import { foldMessage } from '../fold-message';
 import type { PowerliftingContext } from './clause-reader';
-import { interpretPowerliftingRequest } from './interpret-powerlifting';
+import { applyPowerliftingCoach, interpretPowerliftingRequest } from './interpret-powerlifting';
 import { parseMeetDate } from './meet-date';
 
 const NOW = '2026-06-01T10:00:00.000Z';
@@ -125,6 +124,9 @@ describe('a question is answered', () => {
     const answer = read(typed, profile, context);
     expect(answer).toMatchObject({ answerOnly: true, change: {}, clear: [] });
     expect(answer?.en).toEqual(lines.map((line) => expect.stringContaining(line)));
+    expect(applyPowerliftingCoach(profile, answer ?? { change: {}, clear: [], answerOnly: true }, NOW)).toBe(
+      profile,
+    );
   });
 
   it('unless it is about another game', () => {
@@ -282,12 +284,10 @@ it('is applied as one change', () => {
   const profile = withSettings({ meet: MEET, startedAtUtc: '2026-01-01T00:00:00.000Z' });
   const answer = read('cancel the meet. squat max 150', profile);
   expect(answer?.used).toEqual(['cancel the meet', 'squat max 150']);
-  const change = { powerlifting: { set: answer?.change, clear: answer?.clear } };
-  expect(validateCoachSettingsChange({ change, profile, now: NOW })).toMatchObject({
-    ok: true,
-    profile: {
-      powerlifting: { startedAtUtc: '2026-01-01T00:00:00.000Z', maxes: { squat: max(150) } },
-      preferenceVersion: profile.preferenceVersion + 1,
-    },
+  const changed = answer && applyPowerliftingCoach(profile, answer, NOW);
+  expect(changed?.powerlifting).toEqual({
+    startedAtUtc: '2026-01-01T00:00:00.000Z',
+    maxes: { squat: max(150) },
   });
+  expect(changed?.preferenceVersion).toBe(profile.preferenceVersion + 1);
 });

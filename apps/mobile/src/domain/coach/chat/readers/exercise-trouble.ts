@@ -1,6 +1,7 @@
 import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
-import { easeBeside, isSurelyHeavier, lastLoadKg, substituteOptions } from '../../../training/plans/swaps';
+import { easeBeside } from '../../../training/plans/ease-beside';
+import { isSurelyHeavier, lastLoadKg, substituteOptions } from '../../../training/plans/swaps';
 import { exerciseRest, REST_WEEKS } from '../../../training/program/adjustment-changes';
 
 import { says } from '../denials';

@@ -1,17 +1,17 @@
 import { RECOMMENDED_TRAINING_MIX } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
-import type { AppState } from '../../../state/app-state';
-import { initialState } from '../../../state/initial-state';
-import { sampleSession, sampleSet } from '../../../state/samples';
-import { withTrainingMix } from '../../training/week/training-week';
+import type { AppState } from '../../state/app-state';
+import { initialState } from '../../state/initial-state';
+import { sampleId, sampleSession, sampleSet } from '../../state/samples';
+import { withTrainingMix } from '../training/week/training-week';
 import { nudgeOfToday } from './nudge-of-today';
 
 /** A Wednesday. */
 const NOW = '2026-03-04T17:00:00.000Z';
+const fresh: AppState = { ...initialState(), timezone: 'Africa/Cairo', cloudOwnerId: sampleId(1, 1) };
+const wishing = withTrainingMix(fresh, { ...RECOMMENDED_TRAINING_MIX, nudges: true });
 
 it('proposes a walk while the week lacks cardio, and asks no more of who is pregnant', () => {
-  const fresh: AppState = { ...initialState(), timezone: 'Africa/Cairo' };
-  const wishing = withTrainingMix(fresh, { ...RECOMMENDED_TRAINING_MIX, nudges: true });
   const loggedAt = (at: string) => ({ occurredAtUtc: at, recordedAtUtc: at, userId: fresh.id });
   const lift = sampleSet(1, 1, loggedAt(NOW));
   const lifted = { ...wishing, sessions: [sampleSession(1)], sets: [lift] };
@@ -20,11 +20,11 @@ it('proposes a walk while the week lacks cardio, and asks no more of who is preg
   const rode = sampleSet(2, 2, { ...loggedAt('2026-03-02T17:00:00.000Z'), ...ride });
   expect(nudgeOfToday({ ...lifted, sets: [rode, lift] }, NOW)).toBeNull();
   expect(nudgeOfToday({ ...lifted, pregnancy: { toldAtUtc: new Date().toISOString() } }, NOW)).toBeNull();
+  // Nor is there anything to start without an account.
+  expect(nudgeOfToday({ ...lifted, cloudOwnerId: null }, NOW)).toBeNull();
 });
 
 it('proposes nothing for a day of rest while the workout of the evening can still be done', () => {
-  const fresh: AppState = { ...initialState(), timezone: 'Africa/Cairo' };
-  const wishing = withTrainingMix(fresh, { ...RECOMMENDED_TRAINING_MIX, nudges: true });
   const state = { ...wishing, profile: { ...wishing.profile, scheduledWeekdays: [2, 5] } };
   const evening = '2026-03-03T17:00:00.000Z';
   const done = [sampleSession(1, { startedAt: evening, finishedAt: evening })];
