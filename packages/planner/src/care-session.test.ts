@@ -54,6 +54,15 @@ it('leave out what weak bones and a hurt wrist can’t take', () => {
   expect(careDrills(['lower_back'], 2, { programAdjustments })).not.toContain('bird_dog');
 });
 
+it('leave out drills that are ruled out, and fill their time with others', () => {
+  const hurt = ['quad_set', 'straight_leg_raise'];
+  const before = careDrills(['knee'], 1);
+  const after = careDrills(['knee'], 1, { excludedExerciseIds: hurt });
+  expect(before).toEqual(expect.arrayContaining(hurt));
+  expect(after.filter((drill) => hurt.includes(drill))).toEqual([]);
+  expect(after.length).toBeGreaterThan(0.7 * before.length);
+});
+
 it('the days between them ask no more of the area, until it is strong', () => {
   const blocksAt = (stage: Stage): PlanBlock[] =>
     weekWith(['sciatica'], stage).flatMap(({ decision, sessions }) => [

@@ -301,6 +301,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'You trained on only {value1} of the last {value2} {value3}s, but often on {value4}s. Move that workout to {value5}?':
     'يوم {value3}: تمرّنت في {value1} فقط من آخر {value2} مرات، وغالبًا تتمرن يوم {value4}. هل ننقل التمرين إلى يوم {value5}؟',
   "That's enough for today. Tomorrow we'll see how you feel.": 'يكفي هذا اليوم. غدًا نرى كيف حال جسمك.',
+  "Does anything still hurt? Tell me, and I'll adjust your workout.":
+    'هل ما زال شيء يؤلمك؟ أخبرني، وسأضبط تمرينك بناءً عليه.',
   'Rest what hurts.': 'أرح الموضع الذي يؤلمك.',
   'If the pain stays or gets worse, see a doctor or a physiotherapist.':
     'إن بقي الألم أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',

@@ -191,7 +191,7 @@ export const PORK_FREE_NAME = words(
 );
 export const PORK = [
   words(
-    'pork|pigs?|swine|ham|bacon|pepperoni|chorizo|prosciutto|pancetta|lard|bratwurst|currywurst|boerewors|carnitas|char ?siu',
+    'pork|pigs?|swine|ham|gammon|bacon|pepperoni|chorizo|prosciutto|pancetta|lard|bratwurst|currywurst|boerewors|carnitas|char ?siu',
     'lechon|chicharr[oó]n(?:es)?|spareribs?|guanciale|serrano ham|jam[oó]n',
   ),
   'خنزير',

@@ -35,7 +35,7 @@ export const ALCOHOL = [
 ];
 
 export const LIKE_LISTED_PORK = [words('(?:turkey|beef|chicken) (?:ham|bacon)'), LIKE_ARABIC_BACON];
-export const LISTED_PORK = [words('pork|lard|porcine|bacon|ham'), 'خنزير', ARABIC_BACON];
+export const LISTED_PORK = [words('pork|lard|porcine|bacon|ham|gammon'), 'خنزير', ARABIC_BACON];
 
 export const HALAL_GELATIN = [
   words(

@@ -22,6 +22,7 @@ it.each<[string, HaramReason | null]>([
   ['Margarita', 'alcohol'],
   ['Graham crackers', null],
   ['Ham', 'pork'],
+  ['Gammon steak', 'pork'],
   ['Turkey ham', null],
   ['Gummies', 'gelatin'],
   ['Gummy bears', 'gelatin'],

@@ -93,6 +93,10 @@ function partOf(item: SizedItem, meal: MealEnergy): DayPart {
   };
 }
 
+/** How far an amount is from the usual one. */
+const strainOf = ({ item: { usual = 1 } }: DayPart, x: number): number =>
+  x === usual ? 0 : Math.log(Math.max(x, SMALLEST_MULTIPLE) / usual);
+
 /** Adds the day up anew, and tells how far it is from what it should be. */
 export function balance(day: DayBalance): number {
   let kcal = 0;
@@ -105,7 +109,7 @@ export function balance(day: DayBalance): number {
   for (const part of day.parts) {
     const { x, meal } = part;
     const partKcal = part.kcal * x;
-    const log = x === 1 ? 0 : Math.log(Math.max(x, SMALLEST_MULTIPLE));
+    const log = strainOf(part, x);
     part.log = log;
     kcal += partKcal;
     proteinG += part.proteinG * x;
@@ -132,7 +136,7 @@ export function lossWith(day: DayBalance, part: DayPart, x: number): number {
   const { meal } = part;
   const more = x - part.x;
   const kcal = part.kcal * more;
-  const log = Math.log(Math.max(x, SMALLEST_MULTIPLE));
+  const log = strainOf(part, x);
   const wasOff = meal.kcal / meal.targetKcal - 1;
   const isOff = (meal.kcal + kcal) / meal.targetKcal - 1;
   return lossOf(

@@ -107,7 +107,7 @@ it.each(['EG', 'SA', 'GB', 'MA'])('feeds who needs 3,200 kcal a day in %s', (cou
   const days = ['a', 'b', 'c'].flatMap(
     (seed) => generateNutritionPlan(weekFor(eats(3200, 160), { country }, { seed })).days,
   );
-  for (const { totals } of days) expect(totals.energyKcal).toBeGreaterThan(0.9 * 3200);
+  for (const { totals } of days) expect(totals.energyKcal).toBeGreaterThan(0.92 * 3200);
 });
 
 it('stays within the little money of a student', () => {

@@ -8,6 +8,7 @@ import { type MealFacts, PLANNER_MICROS, type PlannerMicro } from './meal-facts'
 import type { PlanSlot } from './plan-slots';
 import type { PlannerKitchen } from './planner-kitchen';
 import type { MainIngredient } from './plate-traits';
+import { forAppetite } from './sized-item';
 import { type MealMemory, stalenessOf } from './staleness';
 
 export type RankedMeal = CandidateMeal & {
@@ -47,6 +48,8 @@ const MUCH_PROTEIN_FROM_PLANTS = 0.18;
 const LACK_WEIGHT = 4;
 /** A snack is where most people have their fruit, or their yogurt. */
 const FRESH_BONUS = 1.2;
+/** Of three plates that are too small, none can be made to feed a hungry eater. */
+const SMALL_WEIGHT = 4;
 const SALT_WEIGHT = 0.15;
 const MOST_SALT = 3;
 
@@ -83,7 +86,8 @@ function priorOf(meal: CandidateMeal, request: RankRequest): number {
     microBonus(facts, request) +
     (facts.gradeRank === null ? 0 : (NEUTRAL_GRADE_RANK - facts.gradeRank) * HEALTH_GRADE_WEIGHT) -
     costMalus(facts, request) -
-    saltMalus(facts, request) +
+    saltMalus(facts, request) -
+    SMALL_WEIGHT * lackOf(meal, request) +
     (request.slot.main ? 0 : FRESH_BONUS * facts.fresh) -
     (isRecent ? RECENT_MALUS : 0)
   );
@@ -100,6 +104,16 @@ function proteinBonus(
   const weight = isVegetarian && wanted > MUCH_PROTEIN_FROM_PLANTS ? 3 : isMuch ? 2 : 1;
   const lack = isMuch ? Math.max(0, wanted - share) : 0;
   return Math.min(0.5, share) * weight - LACK_WEIGHT * lack;
+}
+
+/** The share of its energy that a meal lacks even at its largest; a small snack is made up for by the meals. */
+function lackOf({ items }: CandidateMeal, { slot, targets }: RankRequest): number {
+  if (!slot.main) return 0;
+  const mostKcal = items.reduce((sum, item) => {
+    const { food, baseG, max } = forAppetite(item, targets.energyKcal);
+    return sum + ((food.nutrientsPer100g.energyKcal ?? 0) * baseG * max) / 100;
+  }, 0);
+  return Math.max(0, 1 - mostKcal / Math.max(1, slot.share * targets.energyKcal));
 }
 
 function microBonus({ micros }: MealFacts, { gaps, references, targets }: RankRequest): number {

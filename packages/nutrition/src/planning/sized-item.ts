@@ -9,6 +9,8 @@ export type SizedItem = {
   readonly baseG: number;
   readonly min: number;
   readonly max: number;
+  /** The multiple that this person usually eats, where it isn't 1. */
+  readonly usual?: number;
   /** What the user counts, and the grams of one. */
   readonly unit: 'serving' | 'piece' | 'g';
   readonly unitG: number;
@@ -66,7 +68,7 @@ export function forAppetite(item: SizedItem, energyKcal: number): SizedItem {
   const appetite = clamp(energyKcal / USUAL_KCAL, 1, LARGEST_APPETITE);
   if (appetite === 1 || item.fixed || mainIngredientOf(item.food) === 'liver') return item;
   const steps = Math.floor((item.max * appetite * item.baseG) / item.stepG);
-  return { ...item, max: Math.max(item.max, (steps * item.stepG) / item.baseG) };
+  return { ...item, max: Math.max(item.max, (steps * item.stepG) / item.baseG), usual: appetite };
 }
 
 const groupOf = ({ meta }: FoodRecord): string => meta?.group ?? '';

@@ -391,6 +391,8 @@ function isIn(
   // "Wrap with chicken" is one of chicken.
   const isFilling = /^(?:sandwich|fast_food)$/.test(group) && joint === 'with';
   if (isFilling && words.every((word) => isCalled(before, word, foods))) return true;
+  // Whatever cheese is said to be in a cheese sandwich is its own.
+  if (group === 'sandwich' && added === 'cheese' && joint && isCalled(before, 'cheese', foods)) return true;
   // "Ice cream, vanilla and chocolate"
   if (/^ice-cream|^sorbet/.test(before.id) && /^(?:fruits|sweets|nuts_seeds)$/.test(added)) return true;
   // "Ful with corn oil"

@@ -4,6 +4,7 @@ import { EVERYDAY_WORDS } from './everyday-words';
 import { foodNamed, type Pantry } from './food-named';
 import { foodNames, foodWordKind } from './food-names';
 import { bareOf, endOf, startOf, type Word } from './joints';
+import { amountIn } from './match-food';
 import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { isFood } from './read-phrase';
@@ -29,9 +30,17 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
       .slice(at)
       .some(({ text }) => /^(?:food|detail)$/.test(foodWordKind(text, foods) ?? ''));
     // "Soup (tomato)", "coke, diet"
+    const isBracket = said.at(-1)?.isBracket;
+    const isSame = isBracket && isToldAgain(before.slice(last), detail, pantry);
+    // "Eggs (2 eggs)"
+    if (isSame && detail.some(isNumber)) {
+      said = [...before.slice(0, last), ...detail, ...comma];
+      continue;
+    }
     const isKind =
-      (said.at(-1)?.isBracket || isKindAlone(before.slice(last), detail, pantry)) &&
-      isFood(textOf([...before.slice(last), ...detail]), pantry);
+      isSame ||
+      ((isBracket || isKindAlone(before.slice(last), detail, pantry)) &&
+        isFood(textOf([...before.slice(last), ...detail]), pantry));
     if (!isTold || !(isKind || isDetail(detail, foods))) {
       clause = said.length;
       said = [...said, ...segment];
@@ -45,14 +54,47 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
   return said;
 }
 
+/** "Koshary (rice, lentils, pasta)" tells what is in it; a list with amounts is one of foods. */
+export function withListsInside(words: readonly Word[], pantry: Pantry): readonly Word[] {
+  const start = words.findIndex(({ isBracket }) => isBracket);
+  const length = words.slice(start).findIndex(({ isBracketEnd }) => isBracketEnd);
+  if (start < 0 || length < 0) return words;
+  const end = start + length;
+  const inside = words.slice(start, end);
+  const next = inside.findIndex(({ text }, place) => place > 0 && text === ',');
+  const isList = next > 0 && !inside.some(({ text }) => isAmountWord(text));
+  const { query } = amountIn(textOf(words.slice(startOf(words, start), start)));
+  const group = isList ? foodNamed(query, pantry)?.food.meta?.group : undefined;
+  const withItsOwn = () => {
+    // The tuna of a salad is more than its cucumber.
+    if (group === 'salad')
+      return inside.map((word) => (word.text === ',' ? { ...word, text: 'with' } : word));
+    if (MIXES.has(group ?? '')) return [];
+    // The first may tell which one it is, as in "stir fry (chicken, onions)".
+    return MADE_OF_MANY.has(group ?? '') ? inside.slice(0, next) : inside;
+  };
+  return [...words.slice(0, start), ...withItsOwn(), ...withListsInside(words.slice(end), pantry)];
+}
+
+const MIXES = new Set(['vegetables', 'side', 'nuts_seeds']);
+const MADE_OF_MANY = new Set(['street_food', 'rice_grain', 'main', 'stew', 'soup', 'fast_food']);
+
 const isNumber = ({ text }: Word): boolean =>
   /^\d/.test(text) || (MEAL_TEXT_NUMBER_WORDS.has(text) && !/^an?$/.test(text));
 
 /** Whether a word is no other food by itself: "milk, skimmed" is one, and "toast, jam" two. */
 function isKindAlone(food: readonly Word[], detail: readonly Word[], pantry: Pantry): boolean {
   const kind = textOf(detail);
+  // "Tea, tea" are two.
+  if (kind === textOf(food)) return false;
   if (detail.length !== 1 || foodWordKind(kind, pantry.foods) !== 'food') return detail.length === 1;
   return foodNamed(kind, pantry)?.food === foodNamed(textOf([...food, ...detail]), pantry)?.food;
+}
+
+/** "Cereal (cornflakes)" */
+function isToldAgain(food: readonly Word[], detail: readonly Word[], pantry: Pantry): boolean {
+  const named = foodNamed(amountIn(textOf(detail)).query, pantry)?.food;
+  return named !== undefined && foodNamed(amountIn(textOf(food)).query, pantry)?.food === named;
 }
 
 const textOf = (words: readonly Word[]): string => words.map(({ text }) => text).join(' ');

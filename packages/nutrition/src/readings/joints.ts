@@ -8,6 +8,8 @@ export type Word = {
   readonly isBehindAnd?: boolean;
   /** It is the comma for a bracket. */
   readonly isBracket?: boolean;
+  /** It is the comma for the end of one. */
+  readonly isBracketEnd?: boolean;
   /** What was eaten of it by oneself. */
   readonly share?: number;
   /** What was eaten of it where it stood on the table for all. */

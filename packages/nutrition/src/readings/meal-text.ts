@@ -3,7 +3,7 @@ import { MEAL_TEXT_NUMBER_WORDS } from '../search/amount-words';
 import { AND_A_PART } from '../search/typed-amount';
 import { asMeasured, withFood, withoutSaid } from './additions';
 import { wordsOf } from './country-words';
-import { withAmountOfAll, withDetails } from './details';
+import { withAmountOfAll, withDetails, withListsInside } from './details';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodWordKind, holds, withoutAsOne } from './food-names';
@@ -19,6 +19,7 @@ import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { ATE, HALF_MORE, PLAIN_WORDS, SPELLINGS, TALK } from './plain-words';
 import { readPhrase } from './read-phrase';
 import { inPlainWords } from './sayings';
+import { withNumbersCorrected } from './taken-back';
 import { JOINING_WORDS } from './word-kinds';
 
 export type MealTextReading = {
@@ -62,9 +63,13 @@ export function phrasesOf(text: string, pantry: Pantry) {
     ...word,
     text: SPELLINGS.get(word.text) ?? word.text,
   }));
-  const there = country ? inPlainWords(separate, wordsOf(country)) : separate;
+  const meant = withNumbersCorrected(separate);
+  const there = country ? inPlainWords(meant, wordsOf(country)) : meant;
   const eaten = inPlainWords(withShares(eatenOf(inPlainWords(there, HALF_MORE))), TALK);
-  const plain = inPlainWords(withAmountOfAll(withDetails(eaten, pantry)), PLAIN_WORDS);
+  const plain = inPlainWords(
+    withAmountOfAll(withDetails(withListsInside(eaten, pantry), pantry)),
+    PLAIN_WORDS,
+  );
   return { ...typed, phrases: mealPhrases(plain, pantry) };
 }
 

@@ -30,6 +30,8 @@ const NOISE: readonly (readonly [RegExp, string])[] = [
   [/(?<=^|\s)(?:[:;=]['-]?[dpo)(*/|]+|xd+|ه{3,}|خ{3,}|(?:ha){2,}h?|lo+l|lmao)(?=[\s,،.!]|$)/gi, ' '],
   [/(\d),(\d{1,2})(?= ?(?:kg|kilos?|l|lit\w*|cups?|كيلو|كجم|لتر|كوب))/gi, '$1.$2'],
   [/\b(?:7|seven) up\b/gi, '7up'],
+  // "2x eggs"
+  [/(?<![\d.])(\d{1,2}) ?[x×](?= ?[a-z]{2})/gi, '$1 '],
   [/\bw\/(o?)(?= ?[a-z])/gi, ' with$1 '],
   [/&|(?<=[a-z]) ['‘’]?n['‘’]? (?=[a-z])/gi, ' and '],
   [/اً|ًا/g, ''],
@@ -50,15 +52,23 @@ const A_SPOON = 'م';
 const UNIT_AT_NUMBER = /^(\d+(?:\.\d+)?)(\D+)$/;
 const COMMA = /^[,،;+\n().–-]$/;
 
+/** "2 x 200 g" */
+const SO_MANY_OF =
+  /(?<![\d.])(\d{1,2}) ?[x×*] ?(\d+(?:\.\d+)?)(?= ?(?:g|gr|gm|gms|grams?|ml|oz|جم|جرام|غ|غم|مل)(?![a-z\u0600-\u06ff]))/gi;
+
 export function mealWords(text: string): MealWords {
   const plain = NOISE.reduce(
     (said, [form, by]) => said.replace(form, by),
-    NUMBERED.test(text) ? text.replace(NUMBER_OF_LINE, '') : text,
+    (NUMBERED.test(text) ? text.replace(NUMBER_OF_LINE, '') : text).replace(
+      SO_MANY_OF,
+      (_, count: string, one: string) => String(Number(count) * Number(one)),
+    ),
   );
   const tokens = [...plain.matchAll(TYPED)];
   let words: Word[] = [];
   for (const [place, [token]] of tokens.entries()) {
-    if (COMMA.test(token)) words.push({ text: ',', place, isBracket: token === '(' });
+    if (COMMA.test(token))
+      words.push({ text: ',', place, isBracket: token === '(', isBracketEnd: token === ')' });
     else if (token === ':') words.push({ text: ':', place });
     else if (/[?؟]/.test(token)) words.push({ text: '?', place });
     else for (const folded of wordsIn(token)) if (folded) words.push({ text: folded, place });
@@ -90,6 +100,13 @@ function withoutDenied(words: readonly Word[]): readonly Word[] {
   return plain.map((word) => (word.text === '?' ? { ...word, text: ',' } : word));
 }
 
+/** What holds all that a colon tells of. */
+const BREAD_OF: readonly (readonly [holder: RegExp, bread: readonly string[]])[] = [
+  [/^(?:sandwich|toastie)$/, ['2', 'toast', ',']],
+  [/^(?:wrap|burrito)$/, ['tortilla', ',']],
+  [/^سا?ند[او]?و?[يت]*ش$/, ['فينو', ',']],
+];
+
 /** What stands before a colon is no food, as "lunch: rice" is, unless an amount of it follows: "rice: 200 g". */
 function withoutHeadings(words: readonly Word[]): Word[] {
   let said: Word[] = [];
@@ -98,7 +115,12 @@ function withoutHeadings(words: readonly Word[]): Word[] {
     else {
       const start = said.findLastIndex(({ text }) => text === ',') + 1;
       const isCount = said.slice(start, -1).some(({ text }) => /^\d/.test(text));
-      if (!isCount && !isAmount(words.slice(place + 1))) said = said.slice(0, start);
+      const bread = BREAD_OF.find(([form]) => form.test(said.at(-1)?.text ?? ''))?.[1];
+      if (!isCount && !isAmount(words.slice(place + 1)))
+        said = [
+          ...said.slice(0, start),
+          ...(bread ?? []).map((text) => ({ text, place: said.at(-1)?.place ?? place })),
+        ];
       // "For 4 people: …"
       else if (isCount) said.push({ ...word, text: ',' });
     }

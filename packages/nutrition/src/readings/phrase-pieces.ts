@@ -65,6 +65,9 @@ export function pieceOf(
     isJoinedOn(head.text, pantry.foods)
   )
     return undefined;
+  // "قشطه معلقه في رغيف" is a spoon of cream.
+  const behind = said.find(({ kind }) => kind !== 'amount');
+  if (behind !== said[0] && behind?.kind === 'joining' && LYING.has(behind.text)) return undefined;
   const amount = numberFirst(said.flatMap(({ kind, text }) => (kind === 'amount' ? text : [])));
   const eaten = named.flatMap(({ kind, text }) => (kind === 'left out' ? [] : text));
   const { amount: typed } = amountIn([...amount, ...eaten].join(' '));
@@ -193,6 +196,7 @@ const isNumber = (word: string): boolean =>
   /^\d/.test(word) || MEAL_TEXT_NUMBER_WORDS.has(word) || PART_WORDS.has(word);
 
 const OF = new Set(['of', 'من']);
+const LYING = new Set(['في', 'علي', 'in', 'on']);
 
 /** What comes before a food's name, and is never in it. */
 const isHowMuch = (word: string): boolean =>

@@ -36,6 +36,7 @@ export const SPELLINGS = meanings(`
   صغيره: الصغيره;
   وسط: الوسط;
   في: ف;
+  ورك: اوراك;
   مش: ميش;
   صينيه: صنيه صنيت صينيت صنيية;
   بشاميل: باشمل باشميل بشمل باشاميل بشاميلل;
@@ -68,6 +69,7 @@ export const TALK: Sayings = sayings(`
   انا? كنت? صايم|صايمه|جعان|جعانه = ,
   كل يوم|اليوم = ,
   علي ريق نوم? =
+  نص|نصف|تلات|تلت سوا|استوا|استواء|سوي|تسويه =
   علي جريل|فحم|شوايه|نار = مشوي
   ~قلايه|مقلايه|مقلاه هواييه|هوايه = مشوي
   ~اير فراير = مشوي
@@ -100,6 +102,19 @@ export const TALK: Sayings = sayings(`
   for # pounds =
   (_) ب|ابو # > = $1
 
+  // what is a name as a whole
+  cheese|salt|sour|smoky|prawn|sweet and? (small)? onion|vinegar|cream|bacon|cocktail|chilli crisps = $1 flavoured chips
+  شيبسي|شيبس طعم|بطعم|نكهه|بنكهه _ = شيبسي بالطعم
+  شيبسي|شيبس ملح|بالملح|خل|بالخل و ملح|خل = شيبسي بالطعم
+  (slice|slices) of? wholemeal|wholegrain|brown|granary|multigrain|seeded > = $1 brown toast
+  (slice|slices) of? white > = $1 white toast
+  with all the? trimmings =
+  // the plate's name for its meat
+  sunday roast (beef|chicken|lamb|turkey) = roast $1
+  (beef|chicken|lamb|turkey) dinner|lunch with = $1 with
+  minus|sans the|any? = without
+  hold the = without
+
   (#|two|three|four) slices of (cheese|avocado) on toast = $1 toast with $2
   on the? top|side =
 `);
@@ -114,12 +129,8 @@ export const PLAIN_WORDS: Sayings = sayings(`
   ايسكريم = ايس كريم
 
   // what somebody took back
-  (#) لا (#) = $2
   كبير|كبيره|وسط|صغير|صغيره لا (كبير|كبيره|وسط|صغير|صغيره) = $1
-  (#) (_) ,? لا? قصدي|اقصد (#) = $3 $2
-  بيضتين ,? لا? قصدي|اقصد (#) = $1 بيض
   (${MAIN}) (…)? ,? لا? قصدي|اقصد (${MAIN}) = $3 $2
-  (#|two|three|four) (_) ,? no|sorry? i mean|meant (#|one|two|three|four) = $3 $2
   (${MAIN}) (…)? ,? no|sorry? i mean|meant (${MAIN}) = $3 $2
   لا مش|مو … , = ,
   < ماكلتش|مكلتش|مفطرتش|مافطرتش صبح|نهارده|امبارح|فطار|حاجه? > = ,
@@ -133,7 +144,8 @@ export const PLAIN_WORDS: Sayings = sayings(`
   i? skipped breakfast|lunch|dinner and|but|so? i? = ,
   مبشربش|مباكلش|مهاكلش|مهشربش|مبحطش _ = ,
   مش|مو|موش|ما|لن|لم راح? ${WILL_EAT} _ = ,
-  لسه? مكلتش|ماكلتش|ماكلت|مشربتش|ماشربت حاجه|شي? غير|الا|سوي = ,
+  مكلتش|ماكلتش|ماكلت كتير|كثير|اوي|قوي بس|غير? = ,
+  لسه? مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|ماشربت|مخدتش|ماخدتش حاجه|شي? غير|الا|سوي = ,
   ما|لم اكلت|كلت حاجه|شي? غير|الا|سوي = ,
   لا اكلت|كلت|شربت (_) = بدون $1
   و مكلتش|ماكلتش|مشربتش|ماشربتش (_) = , بدون $1
@@ -167,6 +179,13 @@ export const PLAIN_WORDS: Sayings = sayings(`
   7|seven vegetables = vegetables
   a? lot|lots of =
   meal deal =
+  fun|treat size|sized (_) = 17 g $1
+  a? few|couple of? bites|sips of? = 3 bites
+  (فراخ|دجاج) (ورك|دبوس|جناح) = $2 $1
+  قطعتين|حتتين (ورك|دبوس|جناح) = 2 $1
+  قطعه|حته (ورك|دبوس|جناح) = 1 $1
+  (#) قطع|حتت (ورك|دبوس|جناح) = $1 $2
+  (صباع|صوابع|اصابع) بطاطس !مهروس* = $1 بطاطس محمره
   في? كل|لكل كوبايه|كبايه|كوب|كاس|فنجان|واحد|واحده|حته|رغيف|بيضه|سندوتش|طبق فيها|فيه|ب|مع|معاها|عليها|منهم? = each
   < (…) in|for? each > = each $1
   (no|without) the|any? (_) (dressing|sauce|pudding|cheese|cream|butter|oil|onion|onions|pickles|syrup|beans|mayo|peppers) = $1 $2 $1 $3
@@ -176,6 +195,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   كم|كام حبه|قطعه|شريحه|لقمه? (_) = شويه $1
   مش|مو كتير|كثير|قوي|اوي = شويه
   تمن|ثمن كيلو = 0.125 كيلو
+  تمن|ثمن (جبنه|لانشون|بسطرمه|لحمه|كبده|سجق|مكسرات|زيتون|حلاوه|لب|سوداني) = 0.125 كيلو $1
   half|quarter|third of? a|an? rack of? = rack
   (half|quarter|third) of? a|an? pound of? = $1 lb
   pound|pounds of = lb
@@ -184,6 +204,9 @@ export const PLAIN_WORDS: Sayings = sayings(`
   half of? a|the? tray|pan|pot of = 2 portions
   third of? a|the? tray|pan|pot of = 1.33 portions
   quarter of? a|the? tray|pan|pot of = 1 portion
+  < (…) نصه|نصها|نصهم بس|فقط? > = نص $1
+  < (…) ربعه|ربعها|ربعهم بس|فقط? > = ربع $1
+  < (…) تلته|تلتها|تلتهم بس|فقط? > = تلت $1
   نص|نصف حله|قدر|جدر|طنجره = 2 حصه
   ربع حله|قدر|جدر|طنجره = 1 حصه
   نص|نصف صينيه = 2 حصه صينيه
@@ -193,21 +216,21 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (_) الا ربع = 0.75 $1
   (_) الا لقمه|لقمتين|حته|شويه > = 0.85 $1
   < !نفر|حصه|وجبه|طبق|صحن|حبه|قطعه|رغيف (…) واحد|واحده|وحده|one > = 1 $1
-  < (…) نصه|نصها|نصهم بس|فقط? > = نص $1
-  < (…) ربعه|ربعها|ربعهم بس|فقط? > = ربع $1
-  < (…) تلته|تلتها|تلتهم بس|فقط? > = تلت $1
   < بيتزا (…)? كامله = 1 بيتزا $1
   (رغيف) و نص (عيش|فينو|بلدي|شامي|سن|توست|خبز) = 1.5 $1 $2
   (cup|cups|glass|glasses|bowl|spoon|slice) and a? half = $1 ونص
   and a half|quarter of = ونص
   and a half|quarter > = ونص
   (#) x (_) = $1 $2
+  (#|a|an|one) (_) with (_) x (#) > = $1 $2 with $4 $3
   (_) with (_) x (#) > = $3 $1 with $2
   < (…) with milk|sugar x (#) = $2 $1 with milk
   < (…) x (#) = $2 $1
   (#) out? of|من the|its|اصل? # (slices|pieces|شرايح|سلايس|قطع|حتت) = $1 $2
   حته|قطعه? (مكرونه|لازانيا) (…)? قد|بحجم|حجم كف ايد|ايدي|اليد? = 200 جم $1 $2
   حته|قطعه? (…) قد|بحجم|حجم كف|كوتشينه ايد|ايدي|اليد? = 100 جم $1
+  < (…) حته|قطعه? قد|بحجم|حجم عقله صباع|صابع|اصبع > = 20 جم $1
+  < (…) حته|قطعه? قد|بحجم|حجم كف ايد|ايدي|اليد? > = 100 جم $1
   عقله صباع|صابع|اصبع (…) = 20 جم $1
   a|an? matchbox sized|size|piece? piece? of? = 30 g
   a|an? thumb sized|size|piece? piece? of? = 20 g
@@ -221,6 +244,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب)? (#)? (${SPOONS}) سكر = $1 $2 مع $3 $4 سكر
   مضروب|مضروبه|مضروبين|مخلوط|مخلوطه|مخلوطين في? خلاط|بالخلاط =
   < (…) سكر في|علي (شاي|قهوه|نسكافيه) = $2 و $1 سكر
+  < سكر (…) في|علي (شاي|قهوه|نسكافيه) = $2 و $1 سكر
   < (…) (sugar|sugars) in my|the? (tea|coffee) = $3 with $1 $2
   (tea|coffee) with _ sugar|sugars and milk = $1 with milk and sugar
   (${HOT_DRINK}) ب (#) سكر = $1 مع $2 معلقه سكر
@@ -288,11 +312,14 @@ export const PLAIN_WORDS: Sayings = sayings(`
   ham|bacon and cheese (sandwich|sandwiches|toastie|toasties) = cheese $1 with ham
   (_) and (_) (sandwich|wrap|toastie|omelette) = $1 $3 with $2
   (subs|sub|hoagie|hero|heros|butty|butties|sarnie|sarnies|bap|baps) = sandwich
+  (half|quarter) of? a? sandwich with (_) = $1 $2 sandwich
   quarter pounder with? cheese? = cheeseburger
+  cheeseburger|cheeseburgers no|without the? cheese = hamburger
 
   a|an? burrito|poke|rice|chipotle|salad? bowl with (…) , = $1 ,
   strips|rashers of? (turkey|beef)? bacon = slices $1 bacon
   وجبه (كنتاكي|بروست|بروستد|كرسبي) (#) (قطع) !!_ = $2 $3 $1 و باكت بطاطس
+  نص|نصف وجبه (${BURGERS}) (${BURGERS})? !!بطاطس|فرايز = 0.5 حصه $1 $2 و 0.5 باكت بطاطس
   (وجبه|كومبو) (${BURGERS}) (${BURGERS})? (${SIZE})? !!بطاطس|فرايز = $2 $3 و باكت بطاطس $4
   (${SIZE})? (${BURGERS}) (${BURGERS})? meal|combo|وجبه|كومبو (${SIZE})? !!fries|chips|بطاطس = $2 $3 و باكت بطاطس $1 $4
 
@@ -326,7 +353,9 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (سلمون|salmon) تيرياكي|ترياكي|teriyaki = $1
   teriyaki salmon = salmon
   كورن بيف = بلوبيف
-  cheese (crackers|cracker) = $1
+  cheese|cream (crackers|cracker) = $1
+  super noodles = instant noodles
+  bourbon (biscuit|biscuits|cream|creams) = chocolate cream biscuits
   veggie (sausage|sausages|mince|nuggets|meatballs) = vegan $1
   (${SPOONS}) (كبيره|صغيره)? طحينه !بعسل = $1 $2 طحينه خام
   محلاه =
@@ -350,6 +379,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   نص|نصف دجاجه|دجاج|فراخ|فرخه (${WITH_RICE}) = طبق كبير $1 دجاج
   (سيخ|سيخين|اسياخ) فراخ|دجاج|فرخه > = $1 شيش طاووق
   (كوبايه|كوب|كاس|كاسه) ليمون|ليمونه = $1 عصير ليمون
+  (كوبايه|كوبايتين|كوبايات|كاس|كاسه|كاسين|كاستين) (مانجا|مانجو|مانجه|برتقال|برتقان|فراوله|جوافه|قصب|رمان|تفاح|اناناس) !مقطع*|مكعبات|شرايح = $1 عصير $2
   عصر (مانجا|مانجو|برتقال|برتقان|ليمون|فراوله|جوافه|تفاح|قصب|رمان|بطيخ|كوكتيل|جزر) = عصير $1
   لقمه قاضي = زلابيه
   < توم|ثوم > = توميه

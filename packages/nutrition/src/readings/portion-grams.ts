@@ -144,6 +144,8 @@ const spoonsBySize = (phrase: string): string =>
     .replace(/(?:tbsp|tablespoons?)(?= |$)/, 'large spoon')
     .replace(/(?:tsp|teaspoons?)(?= |$)/, 'small spoon');
 
+const BREWED = /coffee|\btea\b|hot chocolate/i;
+
 /** What a typed amount of a food weighs: its own portions tell what a cup, a handful or a half of it is. */
 export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): Weight {
   const { quantity, grams, ml, measure, size } = typed;
@@ -152,6 +154,9 @@ export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): 
     return { grams: grams * share, isKnown: share === 1 };
   }
   if (ml !== undefined) return { grams: ml * (food.densityGPerMl ?? 1), isKnown: true };
+  // Two spoons of coffee are in one cup of it.
+  if (measure === SPOON && food.meta?.group === 'drinks' && BREWED.test(food.names.en))
+    return { grams: defaultServingGrams(food), isKnown: false };
   // The largest of a café's cups
   if (size === 'venti') return { grams: VENTI_ML * quantity, isKnown: true };
   // A small one is eaten whole, and slices are told.
@@ -216,7 +221,7 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   }
   if ((!measure || measure === ONE) && isOfABird(phrase, quantity, food))
     return { grams: BIRD * quantity, isKnown: true };
-  if (!measure && quantity < 1 && isSoldByKilo(quantity, food))
+  if (!measure && quantity < 1 && (isSoldByKilo(quantity, food) || isQuarterKilo(phrase, quantity, food)))
     return { grams: 1000 * quantity, isKnown: false };
   const usual = defaultServingGrams(food);
   const isServed = portions.some(({ all, measure: served }) => all === usual && CONTAINERS.has(served));
@@ -317,6 +322,17 @@ const isSoldByKilo = (quantity: number, { meta, portions }: FoodRecord): boolean
   (quantity < 0.3 || meta.group !== 'dessert') &&
   portions.some(({ names }) => names.ar === 'ربع كيلو');
 
+/** "ربع لانشون" and "ربع جمبري" are what a shop weighs, and "ربع ستيك" is a part of one. */
+const isQuarterKilo = (phrase: string, quantity: number, { meta }: FoodRecord): boolean =>
+  quantity === 0.25 &&
+  /ربع/.test(phrase) &&
+  (WEIGHED.has(meta?.group ?? '') || WEIGHED_TOO.test(phrase)) &&
+  !ONE_OF_IT.test(phrase);
+
+const WEIGHED = new Set(['meat', 'fish_seafood', 'cheese', 'nuts_seeds', 'sweets']);
+const WEIGHED_TOO = /كبده|قوانص|بانيه|زيتون/;
+const ONE_OF_IT = /سمكه|ستيك|برجر|شوكولا|مثلث|لوح/;
+
 /** Two crackers are two of them, though they come in packets. */
 function isCountedSo(phrase: string, portions: readonly NamedPortion[]): boolean {
   const said = new Set(phrase.split(' ').map(oneOf));
@@ -328,6 +344,9 @@ const comesInPieces = (portions: readonly NamedPortion[], usual: number): boolea
   portions.some(
     ({ measure, quantity, one, size }) => quantity === 1 && !size && PIECES.has(measure) && one < usual / 2,
   );
+
+/** A box with more of them is for several days. */
+const MOST_SERVINGS = 4;
 
 /** Whether a food is sold, served or cut so. */
 export const comesIn = (measure: string, food: FoodRecord): boolean =>
@@ -362,7 +381,11 @@ function portionFor(
   const isBar = portions.some((portion) => portion.measure === 'قالب');
   const isPart = (portion: NamedPortion) =>
     portion.measure === SPOON || (SQUARES.has(portion.measure) && (quantity < 1 || isBar));
-  const countable = measure || isHeap ? [] : portions.filter((portion) => !isPart(portion));
+  // Two creams are no two boxes of it.
+  const isStock = (portion: NamedPortion) =>
+    CONTAINERS.has(portion.measure) && portion.one > MOST_SERVINGS * usual;
+  const countable =
+    measure || isHeap ? [] : portions.filter((portion) => !isPart(portion) && !isStock(portion));
   const said = new Set(phrase.split(' ').map(oneOf));
   // A third of a quiche is none of a small one.
   const meant = preferring(inMeasure ?? countable, ({ isWhole }) => quantity < 1 && isWhole);

@@ -439,6 +439,44 @@ it.each([
   ['فول من غير زيت ٥ معالق', 'fava-stewed 100'],
   // what somebody takes back
   ['لا مش رغيفين، رغيف واحد، شاورما دجاج لا قصدي لحمة', 'bread-baladi 90 | eg-sandwich-shawarma-beef 210'],
+  ['٥ قطع بقلاوة لا ٣ بس، كوبايتين شاي لا كوباية', 'lev-baklava 105 | tea-plain 200'],
+  [
+    '2 eggs, no, 3 eggs; 200 g rice, sorry 250 g; a coffee, no sugar, 2 biscuits',
+    'egg-hard-boiled 150 | eg-white-rice 250 | coffee-turkish-plain 70 | biscuit-tea 16',
+  ],
+  ['رغيف حواوشي ونصه سبته، ماشربتش غير قهوه', 'eg-hawawshi 120 | coffee-turkish-medium 70'],
+  // a spoon of coffee is in a cup of it, and a glass of mango is its juice
+  [
+    'معلقتين نسكافيه بلبن، كوباية مانجو، حتتين فراخ اوراك',
+    'coffee-instant-milk 215 | juice-mango 250 | chicken-leg-skin 260',
+  ],
+  // what a bracket tells to be in it
+  [
+    'كشري (رز، عدس، مكرونه)، سلطه (خيار، طماطم، تونه)',
+    'eg-koshary 400 | eg-salad-baladi 120 | tuna-canned-oil 80',
+  ],
+  [
+    'مكسرات (لوز، كاجو)، الغدا (رز، فراخ)',
+    'mixed-nuts-salted 30 | eg-white-rice 200 | chicken-breast-grilled 150',
+  ],
+  [
+    'فرخه بين ٤ افراد، نص وجبة كنتاكي',
+    'eg-chicken-grilled 125 | fried-chicken-pieces 85 | fries-restaurant 58',
+  ],
+  // a quarter of what a shop weighs is one of a kilo
+  [
+    'ربع جمبري، ربع كبدة فراخ، تمن جبنه رومي، ربع ستيك',
+    'shrimp-grilled 250 | chicken-liver-fried 250 | cheese-roumy 125 | beef-sirloin 43',
+  ],
+  ['ستيك نص استواء ٢٥٠ جم، حلاوة حته قد عقلة الصباع', 'beef-sirloin 250 | halawa-plain 20'],
+  // how often
+  ['شاي ب٣ معالق سكر مرتين', 'tea-plain 400 | sugar-white 30'],
+  ['اكلت مرتين النهارده: فول وبيض', 'eg-ful-oil-lemon 200 | egg-hard-boiled 100'],
+  // a spoon of what was said before it
+  [
+    'قشطة معلقة في رغيف فينو، سكر معلقة في الشاي',
+    'cream-eshta 15 | bread-fino 50 | tea-plain 200 | sugar-white 5',
+  ],
   ['2 eggs, sorry I meant 3، كشري كبير لا صغير', 'egg-hard-boiled 150 | eg-koshary 300'],
   // potatoes from the oven are no fries
   [
@@ -548,6 +586,34 @@ it.each([
   ],
   ['GB', 'steak and chips, a bag of chips', 'beef-sirloin 170 | fries-restaurant 160 | crisps 45'],
   ['GB', 'cod and chips from the chippy', 'fish-and-chips 420'],
+  ['GB', '4 cream crackers with 40g brie, 2 creams', 'crackers-salted 20 | cheese-brie 40 | cream-eshta 60'],
+  [
+    'GB',
+    '2 x 200 g chicken, 2x eggs, a few bites of pizza',
+    'chicken-breast-grilled 400 | egg-hard-boiled 100 | pizza-margherita 60',
+  ],
+  ['GB', 'half a sub with turkey and cheese', 'turkey-cheese-sandwich 78'],
+  ['GB', 'wrap: chicken, lettuce', 'bread-tortilla 49 | chicken-breast-grilled 150 | lettuce-romaine 60'],
+  [
+    'GB',
+    'cereal (cornflakes) with milk; eggs (2 eggs); gammon steak',
+    'corn-flakes 30 | milk-full-cream 150 | egg-hard-boiled 100 | ? gammon steak',
+  ],
+  [
+    'GB',
+    'cheese n onion crisps, two slices of wholemeal with marmite',
+    'crisps-flavoured 28 | bread-toast-brown 64 | yeast-extract 6',
+  ],
+  [
+    'GB',
+    'roast beef dinner with 3 roasties and peas',
+    'beef-roast 150 | roast-potatoes 180 | peas-boiled 80',
+  ],
+  [
+    'GB',
+    'salad minus the dressing, half the portion of lasagne I had yesterday',
+    'eg-salad-baladi 120 | lasagna-beef 150',
+  ],
   ['SA', 'مظبي دجاج ربع ورز، خبزتين', 'ye-madhbi-chicken-rice 430 | bread-shami 150'],
   ['US', '2 slices pepperoni pizza', 'pizza-beef-pepperoni 244'],
   ['SA', 'فول وتميس، هريس كبشة', 'eg-ful-oil-lemon 200 | bread-tamees 125 | ae-harees 110'],

@@ -111,9 +111,10 @@ function withParts(quantity: number | undefined, words: readonly string[]): Coun
   const part = PART_WORDS.get(first);
   if (part !== undefined) {
     const [next = '', ...behind] = /^an?$/.test(others[0] ?? '') ? others.slice(1) : others;
-    const dozen = MEAL_TEXT_NUMBER_WORDS.get(next);
-    return dozen === 12
-      ? { quantity: (quantity ?? 1) * part * dozen, rest: behind }
+    // Half a dozen, and half of two kilos
+    const several = NUMBER.test(next) ? Number(next) : MEAL_TEXT_NUMBER_WORDS.get(next);
+    return several !== undefined && several > 1
+      ? { quantity: (quantity ?? 1) * part * several, rest: behind }
       : withParts((quantity ?? 1) * part, others);
   }
   const more = PART_WORDS.get(AND_A_PART.exec(first)?.[1] ?? '');

@@ -19,7 +19,10 @@ export const painReports = (checkIns: CheckIns = []): CareCheckIn[] =>
   checkIns.filter(({ redFlag }) => redFlag === false).sort((a, b) => localeOrder(a.atUtc, b.atUtc));
 
 /** Whether the session was too much. */
-export const isFlare = ({ painBefore, painAfter }: CompletedCheckIn): boolean =>
+export const isFlare = ({
+  painBefore,
+  painAfter,
+}: Pick<CompletedCheckIn, 'painBefore' | 'painAfter'>): boolean =>
   painAfter >= CARE_EASE_PAIN || painAfter - painBefore >= CARE_FLARE_RISE;
 
 /** Whether the user's day already had a care session: a check-in, or a finished care drill. */

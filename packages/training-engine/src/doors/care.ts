@@ -42,7 +42,7 @@ export {
   CARE_STOP_PAIN,
 } from '../care/care-thresholds';
 export { mentionsCareTopic } from '../care/care-topics';
-export { type CompletedCheckIn, careDoneToday, completedCareSessions } from '../care/check-ins';
+export { type CompletedCheckIn, careDoneToday, completedCareSessions, isFlare } from '../care/check-ins';
 export {
   CARE_CLINICAL_REVIEWS,
   type CareContentKind,

@@ -25,6 +25,7 @@ export {
   muscleMastery,
 } from '../progress/muscles/muscle-practice';
 export {
+  harderDrills,
   likeWhatHurts,
   painfulLately,
   sparesWhatHurts,

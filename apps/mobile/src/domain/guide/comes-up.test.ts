@@ -29,7 +29,8 @@ it.each<[string, string | undefined, number[], boolean]>([
 ])('has time for questions or not %s', (_, trainedAt, scheduledWeekdays, expected) => {
   const state = initialState();
   const sessions = trainedAt ? [{ ...sampleSession(1), startedAt: trainedAt }] : [];
-  expect(
-    hasTimeForQuestions({ ...state, sessions, profile: { ...state.profile, scheduledWeekdays } }, NOW),
-  ).toBe(expected);
+  const asked = { ...state, sessions, profile: { ...state.profile, scheduledWeekdays } };
+  expect(hasTimeForQuestions(asked, NOW)).toBe(expected);
+  const sessionRatings = { [sampleSession(1).id]: { rating: 1, reason: 'pain' } } as const;
+  expect(hasTimeForQuestions({ ...asked, sessionRatings }, NOW)).toBe(false);
 });

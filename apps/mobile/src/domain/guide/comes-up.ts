@@ -1,6 +1,7 @@
 import { isPlanned } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { trainingToday } from '../training/week/today';
+import { wasLastPainful } from './done-today';
 
 /** What opens by itself over the page that the user came for, the first in line first. */
 const SELF_OPENING = ['tour', 'usageStats', 'username'] as const;
@@ -19,11 +20,12 @@ export function comesUpNow(
   return shownSinceStart === undefined ? inLine[0] : inLine.find((each) => each === shownSinceStart);
 }
 
-/** Whether somebody who opens the app has time for a question: not before their first workout, nor on the way to one. */
-export function hasTimeForQuestions(
-  state: Pick<AppState, 'profile' | 'sessions' | 'sets' | 'timezone'>,
-  now: string,
-): boolean {
+/**
+ * Whether somebody who opens the app has time for a question: not before their first workout, nor on the way to one, nor
+ * after one that hurt.
+ */
+export function hasTimeForQuestions(state: AppState, now: string): boolean {
   const { today, doneToday, daysSinceLast } = trainingToday(state, now);
-  return daysSinceLast !== undefined && (doneToday || !isPlanned(today, state.profile));
+  const isFree = doneToday || !isPlanned(today, state.profile);
+  return daysSinceLast !== undefined && isFree && !wasLastPainful(state);
 }

@@ -15,6 +15,7 @@ describe('the greeting on the home screen', () => {
       'concern',
       /enough for today/,
     ],
+    ['asks the day after whether it still hurts', { isHurt: true, restDay: true }, 'concern', /still hurt/],
     ['sends to bed until five', { hour: 4 }, 'sleep', /late/],
     ['sends nobody to bed who comes to train', { hour: 0, hasWorkout: true }, 'idle', /change something/],
     ['sends to bed on rest days too', { hour: 23, restDay: true }, 'sleep', /late/],

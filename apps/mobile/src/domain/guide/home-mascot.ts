@@ -9,7 +9,7 @@ export type HomeMoment = {
   readonly activeWorkout: boolean;
   /** A workout that began today is complete. */
   readonly doneToday: boolean;
-  /** It ended in pain. */
+  /** The latest workout, of today or the day before, ended in pain. */
   readonly isHurt?: boolean | undefined;
   /** The user's first day with the app. */
   readonly firstDay?: boolean | undefined;
@@ -76,6 +76,14 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
     const done = { ar: 'عاش! تمرين النهارده خلص.', en: "Beast mode! Today's workout is done." };
     const run = { ar: `عاش! ${weeks.ar} ورا بعض.`, en: `Beast mode! ${weeks.en} in a row.` };
     return { mood: 'cheer', line: isConsistent ? ofDay([run, done], moment.day) : done };
+  }
+  // As he promised when it hurt.
+  if (moment.isHurt) {
+    return greeting(
+      'concern',
+      'لسه حاجة بتوجعك؟ قولّي، وهظبط تمرينك عليها.',
+      "Does anything still hurt? Tell me, and I'll adjust your workout.",
+    );
   }
   if (moment.inPain) {
     return greeting(

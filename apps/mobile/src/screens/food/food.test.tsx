@@ -42,22 +42,23 @@ const press = async (name: string | RegExp) => fireEvent.click(await button(name
 const open = (changes = {}) =>
   openInApp(<Food />, { ...fresh, locale: 'en', onboardingDone: true, ...changes });
 
-it("logs yesterday's breakfast in one tap, tells what is left, and takes it back in one", async () => {
+it("logs yesterday's breakfast in one tap, tells what was eaten, and takes it back in one", async () => {
   const { current } = await open({ meals: [breakfast, lunch] });
-  await screen.findByLabelText('2200 of 2200 kcal left');
+  await screen.findByLabelText('0 kcal eaten');
   await press(/^Same breakfast as yesterday/);
   await waitFor(() => expect(current().meals).toHaveLength(3));
   expect(current().meals[2]).toMatchObject({ localDay: '2026-03-05', slot: 'breakfast' });
-  await waitFor(() => expect(screen.queryByLabelText('2200 of 2200 kcal left')).toBeNull());
+  await waitFor(() => expect(screen.queryByLabelText('0 kcal eaten')).toBeNull());
   await button(/kcal, options$/);
   await press('Undo');
   await waitFor(() => expect(current().meals).toEqual([breakfast, lunch]));
 });
 
-it('calls nobody else’s number a goal, and leads to one of their own', async () => {
+it('measures nobody by anyone else’s number, and leads to one of their own', async () => {
   await open();
-  expect(await screen.findByText('Starting number')).toBeDefined();
-  expect(screen.queryByText("Today's goal")).toBeNull();
+  expect(await screen.findByLabelText('0 kcal eaten')).toBeDefined();
+  expect(screen.getByLabelText('Protein 0 grams')).toBeDefined();
+  expect(screen.queryByText(/2,200|kcal left|Today's goal/)).toBeNull();
   await press('Calculate my own goal');
   expect(router.push).toHaveBeenCalledWith('/nutrition-setup?only=target');
   await closeApp();

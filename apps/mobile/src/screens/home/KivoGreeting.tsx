@@ -64,8 +64,9 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
   const { streakWeeks, isWeekLost, endedWeeks } = useEarned();
   const session = useAppState(activeWorkout);
   const isStopped = useAppState(isTrainingStopped);
-  // It goes through the whole log, so only a day that has a workout behind it is asked.
-  const isHurt = useAppState((state) => training.doneToday && wasLastPainful(state));
+  // It goes through the whole log, so only who has just trained is asked.
+  const isRecent = training.daysSinceLast !== undefined && training.daysSinceLast <= 1;
+  const isHurt = useAppState((state) => isRecent && wasLastPainful(state));
   const isInCare = useAppState(({ profile }) => activeCareMode(profile) !== null);
   const log = useAppState((state) => state.sets);
   const timezone = useAppState((state) => state.timezone);

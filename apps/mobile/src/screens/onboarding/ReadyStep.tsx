@@ -40,7 +40,7 @@ export function ReadyStep({ setup }: StepProps) {
       state.profile.goal === 'general' &&
       isSafeTarget(latestBodyweightKg(state) ?? Number.POSITIVE_INFINITY, state),
   );
-  // Who left the weights empty may have been told that their log brings them.
+  // Who left the weights empty may have been told that their log brings them; below the answers nobody would see it.
   const mayBringLog = useAppState(
     ({ profile, sets }) =>
       profile.experience !== 'beginner' && !profile.startingLifts?.length && sets.length === 0,
@@ -103,13 +103,13 @@ export function ReadyStep({ setup }: StepProps) {
       }
     >
       {hasPain && !isInCare && <PainNote />}
-      <SetupAnswers setup={setup} />
       {mayBringLog && (
         <TextLink
           title={text('جاي من تطبيق تاني؟ استورد سجلك', 'Coming from another app? Import your log')}
           onPress={linkTo('/import-history')}
         />
       )}
+      <SetupAnswers setup={setup} />
       <SetupBadge />
       <Label center subtle size={13}>
         {mayWantToLose

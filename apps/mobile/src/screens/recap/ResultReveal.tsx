@@ -25,12 +25,10 @@ export type ResultRevealProps = {
   /** At least one. */
   readonly items: readonly RevealItem[];
   readonly onDone: () => void;
-  /** Something hurt: nothing moves or cheers. */
-  readonly pain?: boolean | undefined;
 };
 
 /** The highlights of a workout, one at a time. */
-export function ResultReveal({ items, onDone, pain = false }: ResultRevealProps) {
+export function ResultReveal({ items, onDone }: ResultRevealProps) {
   const { locale, text } = useDisplay();
   const [index, setIndex] = useState(0);
   const item = items[index];
@@ -48,7 +46,7 @@ export function ResultReveal({ items, onDone, pain = false }: ResultRevealProps)
         <Skip onPress={onDone} />
       </Row>
       <ScrollView contentContainerStyle={styles.middle}>
-        <Kivo isStill={pain} />
+        <Kivo />
         {item && (
           <FadeIn key={index} buzzes={item.kind === 'tier' || item.kind === 'record'}>
             <RevealedItem item={item} />
@@ -120,19 +118,12 @@ function Skip({ onPress }: { readonly onPress: () => void }) {
   );
 }
 
-function Kivo({ isStill }: { readonly isStill: boolean }) {
+function Kivo() {
   const isOn = useKivoOn();
   // On a low screen the news goes before the one who brings it.
   const isLow = useWindowDimensions().height < 720;
   if (!isOn) return null;
-  return (
-    <LitMascot
-      mood={isStill ? 'idle' : 'cheer'}
-      size={isLow ? 100 : 150}
-      interactive={false}
-      animated={!isStill}
-    />
-  );
+  return <LitMascot mood="cheer" size={isLow ? 100 : 150} interactive={false} />;
 }
 
 /** Each highlight appears by itself, and can be felt where it is one of strength. */

@@ -35,7 +35,10 @@ type FoundRecapProps = {
   readonly result: WorkoutResult | undefined;
 };
 
-/** The first time the highlights come one by one, before the page with everything. */
+/**
+ * The first time the highlights come one by one, before the page with everything. After a workout that hurt, the page comes
+ * at once: it begins with the pain.
+ */
 function FoundRecap({ session, result }: FoundRecapProps) {
   const { id } = session;
   const { current, update } = useAppActions();
@@ -43,7 +46,7 @@ function FoundRecap({ session, result }: FoundRecapProps) {
   const trouble = useAppState(useCallback((state) => sessionTrouble(state, id), [id]));
   // Once they are gone, a set that is corrected later doesn't bring them back.
   const [highlights, setHighlights] = useState<readonly RevealItem[] | undefined>(() =>
-    current().resultsRevealed?.includes(id) ? [] : undefined,
+    trouble || current().resultsRevealed?.includes(id) ? [] : undefined,
   );
   if (!highlights) {
     if (result) setHighlights(revealItems(result));
@@ -55,5 +58,5 @@ function FoundRecap({ session, result }: FoundRecapProps) {
     // The store tells of a failure; then they come once more the next time.
     update((state) => withResultsRevealed(state, id)).catch(() => undefined);
   };
-  return <ResultReveal items={highlights} pain={trouble !== null} onDone={finish} />;
+  return <ResultReveal items={highlights} onDone={finish} />;
 }

@@ -26,7 +26,7 @@ export type CalorieHeroProps = {
   readonly isOtherDay?: boolean | undefined;
   /** What is known of all that was eaten. */
   readonly complete: Readonly<Record<Macro | 'energyKcal', boolean>>;
-  /** The target is what everybody begins with: this leads to one of their own. */
+  /** The target is what everybody begins with, so that nobody is measured by it: this leads to one of their own. */
   readonly onSetUp?: (() => void) | undefined;
   /** Nobody works it out for them: they enter what they agreed on with a professional. */
   readonly isAgreed?: boolean | undefined;
@@ -59,48 +59,59 @@ export function CalorieHero({
   const left = Math.round(target - eaten);
   const isOver = left < 0;
   const goal = Math.round(target);
-  const ownLabel = isOtherDay ? text('الهدف', 'Goal') : text('هدفك النهارده', "Today's goal");
-  const goalLabel = onSetUp ? text('رقم مبدئي', 'Starting number') : ownLabel;
   const about = complete.energyKcal ? '' : '≈';
-  const spoken = isOver
-    ? filled(
-        'زيادة {kcal} سعرة عن هدفك، وهو {goal}',
-        '{kcal} kcal over your goal of {goal}',
-        spokenOf(-left, goal),
-      )
-    : filled('فاضل {kcal} سعرة من {goal}', '{kcal} of {goal} kcal left', spokenOf(left, goal));
+  const ring = ringOf();
+
+  function ringOf() {
+    if (onSetUp) {
+      const label = text('سعرة أكلتها', 'kcal eaten');
+      return { shown: eaten, label, spoken: `${entryDigits(String(Math.round(eaten)))} ${label}`, share: 0 };
+    }
+    const share = target > 0 ? Math.min(eaten, target) / target : 0;
+    if (!isOver) {
+      const spoken = filled('فاضل {kcal} سعرة من {goal}', '{kcal} of {goal} kcal left', spokenOf(left, goal));
+      return { shown: left, label: text('سعرة باقية', 'kcal left'), spoken, share };
+    }
+    const spoken = filled(
+      'زيادة {kcal} سعرة عن هدفك، وهو {goal}',
+      '{kcal} kcal over your goal of {goal}',
+      spokenOf(-left, goal),
+    );
+    return { shown: -left, label: text('سعرة زيادة', 'kcal over'), spoken, share };
+  }
+
   return (
     <View testID={testID} style={{ gap: 16 }}>
       <Row style={{ flexWrap: 'wrap', justifyContent: 'center', gap: 24 }}>
-        <Ring
-          size={140}
-          stroke={13}
-          value={target > 0 ? Math.min(eaten, target) / target : 0}
-          color={isOver ? muted : primary}
-        >
-          <View accessible role="img" aria-label={spoken}>
+        <Ring size={140} stroke={13} value={ring.share} color={isOver && !onSetUp ? muted : primary}>
+          <View accessible role="img" aria-label={ring.spoken}>
             <CountingNumber
               bold
               center
               size={34}
               // The ring doesn't grow with the phone's font.
               maxFontSizeMultiplier={1.1}
-              value={Math.abs(left)}
+              value={Math.round(ring.shown)}
               format={(value) => `${about}${number(value, locale)}`}
               style={{ lineHeight: 40 }}
             />
             <Label subtle center size={13}>
-              {isOver ? text('سعرة زيادة', 'kcal over') : text('سعرة باقية', 'kcal left')}
+              {ring.label}
             </Label>
           </View>
         </Ring>
         <View style={{ gap: 10, minWidth: 100 }}>
-          <Fact label={text('أكلت', 'Eaten')} value={`${about}${number(Math.round(eaten), locale)}`} />
-          <Fact label={goalLabel} value={number(goal, locale)} />
           {onSetUp ? (
             <SetUpTarget isAgreed={isAgreed} onPress={onSetUp} />
           ) : (
-            <WhyTarget goal={goal} onPress={onWhy} />
+            <>
+              <Fact label={text('أكلت', 'Eaten')} value={`${about}${number(Math.round(eaten), locale)}`} />
+              <Fact
+                label={isOtherDay ? text('الهدف', 'Goal') : text('هدفك النهارده', "Today's goal")}
+                value={number(goal, locale)}
+              />
+              <WhyTarget goal={goal} onPress={onWhy} />
+            </>
           )}
         </View>
       </Row>
@@ -110,7 +121,7 @@ export function CalorieHero({
             key={macro}
             macro={macro}
             value={macros[macro]}
-            target={targets[macro]}
+            target={onSetUp ? undefined : targets[macro]}
             complete={complete[macro]}
           />
         ))}

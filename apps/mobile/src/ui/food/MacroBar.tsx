@@ -11,7 +11,8 @@ export type MacroBarProps = {
   readonly macro: Macro;
   /** In grams, as `target`. */
   readonly value: number;
-  readonly target: number;
+  /** Absent while the user has none. */
+  readonly target: number | undefined;
   /** Every food told its share. */
   readonly complete: boolean;
 };
@@ -23,15 +24,19 @@ export function MacroBar({ macro, value, target, complete }: MacroBarProps) {
   const { ar, en } = MACRO_NAMES[macro];
   const gloss = MACRO_GLOSS[macro];
   const name = text(ar, en);
-  const isOver = target > 0 && value > target;
-  const [eaten, goal] = [Math.round(value), Math.round(target)];
+  const isOver = target !== undefined && target > 0 && value > target;
+  const eaten = Math.round(value);
   const color = MACRO_COLORS[macro];
-  const share = `${complete ? '' : '≈'}${number(eaten, locale)} / ${number(goal, locale)} ${text('جم', 'g')}`;
-  const spoken = filled('{name} {eaten} من {goal} جرام', '{name} {eaten} of {goal} grams', {
-    name,
-    eaten: entryDigits(String(eaten), locale),
-    goal: entryDigits(String(goal), locale),
-  });
+  const goal = target === undefined ? '' : ` / ${number(Math.round(target), locale)}`;
+  const share = `${complete ? '' : '≈'}${number(eaten, locale)}${goal} ${text('جم', 'g')}`;
+  const told = { name, eaten: entryDigits(String(eaten), locale) };
+  const spoken =
+    target === undefined
+      ? filled('{name} {eaten} جرام', '{name} {eaten} grams', told)
+      : filled('{name} {eaten} من {goal} جرام', '{name} {eaten} of {goal} grams', {
+          ...told,
+          goal: entryDigits(String(Math.round(target)), locale),
+        });
   return (
     <View
       accessible
@@ -51,7 +56,7 @@ export function MacroBar({ macro, value, target, complete }: MacroBarProps) {
           {share}
         </Label>
       </Row>
-      <ProgressBar value={target > 0 ? value / target : 0} color={color} />
+      {target !== undefined && <ProgressBar value={target > 0 ? value / target : 0} color={color} />}
     </View>
   );
 }

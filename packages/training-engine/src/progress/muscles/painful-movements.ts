@@ -1,6 +1,8 @@
 import { type CareArea, MS_PER_DAY, onceEach, type SetEvent, type TrainingProfile } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord, exerciseById, isEasier, isUnloaded } from '@velmo/exercise-catalog';
-import type { CareStage } from '../../care/care-mode';
+import { activeCareMode } from '../../care/active-care-mode';
+import { type CareStage, careStage } from '../../care/care-mode';
+import { CARE_PROGRAMS } from '../../care/care-programs';
 import { isBarredForArea } from '../../care/care-restrictions';
 import { isForTrunkMuscles, mainMuscle } from '../../load/big-lifts';
 import { setsSince } from '../../set-log/performed-sets';
@@ -65,6 +67,24 @@ export function likeWhatHurts(profile: Pains, events: readonly SetEvent[], now: 
     });
   };
   return [...new Set(painful.flatMap(formsOut))];
+}
+
+/** What comes later in the user's care for the same muscle as a drill that hurt: it asks for more, so it waits too. */
+export function harderDrills(profile: TrainingProfile, painful: readonly string[]): readonly string[] {
+  const care = activeCareMode(profile);
+  if (!care || painful.length === 0) return [];
+  const muscleOf = (id: string) => {
+    const exercise = exerciseById(id);
+    return exercise && mainMuscle(exercise);
+  };
+  return care.areas.flatMap((area) => {
+    const drills = CARE_PROGRAMS[area].stages[careStage(care, area)].entries.map(({ id }) => id);
+    const isHarder = (id: string, place: number) =>
+      drills
+        .slice(0, place)
+        .some((before) => painful.includes(before) && muscleOf(before) && muscleOf(before) === muscleOf(id));
+    return drills.filter(isHarder);
+  });
 }
 
 const FORMS = new Map<string, readonly string[]>();

@@ -1,8 +1,10 @@
 import type { CareCheckIn } from '@velmo/contracts';
-import { withGentleCareDay } from '@velmo/training-engine';
+import { newCareMode, withCareMode, withGentleCareDay } from '@velmo/training-engine';
 import { expect, test } from 'vitest';
+import { initialState } from '../../../state/initial-state';
 import { sampleSession } from '../../../state/samples';
 import { TEST_SESSION, testSet } from '../../workout/sample-workout.testing';
+import { bodyToday } from '../plans/body-today';
 import { careSessionAdvice } from './care-session-advice';
 import { isPainfulDrill, withoutPainfulDrill, withPainfulDrill } from './painful-drill';
 
@@ -57,4 +59,21 @@ test('a drill that hurts keeps what was done, and buries what was planned', () =
     deleted,
     other,
   ]);
+});
+
+test('sessions leave out for a week what hurt, also before its first set was done, and what asks for more', () => {
+  const planned = testSet(1, 'straight_leg_raise', { completion: 'planned', occurredAtUtc: NOW });
+  const drill = { sessionId: TEST_SESSION, exerciseId: 'straight_leg_raise' };
+  const care = newCareMode({
+    areas: ['knee'],
+    plan: 'careFirst',
+    sessionsPerWeek: 3,
+    sessionMinutes: 20,
+    now: NOW,
+  });
+  const state = { ...withCareMode(initialState(), care), sets: [planned] };
+  const hurt = withPainfulDrill(state, { ...drill, note: 'Skipped: pain', now: NOW });
+  const outOn = (day: string, of = hurt) => bodyToday(of, `2026-03-${day}T18:00:00.000Z`).excludedExerciseIds;
+  expect([outOn('04'), outOn('10')]).toEqual([['straight_leg_raise', 'seated_knee_extension'], []]);
+  expect(outOn('04', withoutPainfulDrill(hurt, { ...drill, now: NOW }))).toEqual([]);
 });

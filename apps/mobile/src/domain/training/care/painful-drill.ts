@@ -1,4 +1,4 @@
-import type { SetEvent } from '@velmo/contracts';
+import { MS_PER_DAY, remembered, type SetEvent } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import { changeWorkoutSets, setsOfWorkout } from '../../basics/log/workout-in-log';
 
@@ -7,6 +7,20 @@ type Drill = { readonly sessionId: string; readonly exerciseId: string };
 /** Whether the user said in this session that the drill hurts. */
 export const isPainfulDrill = ({ sets }: Pick<AppState, 'sets'>, { sessionId, exerciseId }: Drill): boolean =>
   setsOfWorkout(sets, sessionId).some((set) => set.exerciseId === exerciseId && set.painReported);
+
+const DAYS_WITHOUT = 7;
+
+/** The drills that hurt in the last week, which sessions leave out until then. */
+export const drillsThatHurtLately = (sets: readonly SetEvent[], now: string): readonly string[] => {
+  const sinceMs = Date.parse(now) - DAYS_WITHOUT * MS_PER_DAY;
+  const lately = painfulSets(sets).filter(({ occurredAtUtc }) => Date.parse(occurredAtUtc) >= sinceMs);
+  return [...new Set(lately.map(({ exerciseId }) => exerciseId))];
+};
+
+/** What was planned of a painful drill is deleted; where it hurt at once, nothing else tells of it. */
+const painfulSets = remembered((sets: readonly SetEvent[]) =>
+  sets.filter((set) => set.painReported && (!set.deletedAtUtc || set.completion === 'planned')),
+);
 
 /** Notes that a drill hurts: what was done of it stays, and what was planned goes, with the reason in its note. */
 export function withPainfulDrill<State extends Pick<AppState, 'sets'>>(

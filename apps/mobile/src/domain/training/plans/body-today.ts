@@ -7,10 +7,17 @@ import {
   type TrainingProfile,
 } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
-import { likeWhatHurts, pruneProgramAdjustments, withPregnancy } from '@velmo/training-engine';
+import {
+  activeCareMode,
+  harderDrills,
+  likeWhatHurts,
+  pruneProgramAdjustments,
+  withPregnancy,
+} from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { localTimeOn } from '../../basics/clock/wall-clock';
 import { isPregnant, type ToldPregnancy } from '../../person/body/pregnancy';
+import { drillsThatHurtLately } from '../care/painful-drill';
 import { sessionOverrideFor } from './session-override';
 
 const NOTHING_HURTS: readonly PainRegion[] = [];
@@ -22,14 +29,18 @@ type Body = Pick<
   ToldPregnancy;
 
 /**
- * The profile as the training of a day has to mind it: what hurts on that day is an injury until midnight, other forms of
- * an exercise that hurts are out like it, and a pregnancy keeps the lifting easy.
+ * The profile as the training of a day has to mind it: what hurts on that day is an injury until midnight, drills that
+ * hurt and other forms of an exercise that hurts are out, and a pregnancy keeps the lifting easy.
  */
 export function bodyToday(state: Body, now: string): TrainingProfile {
   const { profile, sets, timezone } = state;
   const day = localDay(now, timezone);
   const hurts = sessionOverrideFor(state, day)?.painRegions ?? NOTHING_HURTS;
-  const alsoOut = likeWhatHurts(profile, sets, now).join(' ');
+  // Without care there are none, and the log is long.
+  const drills = activeCareMode(profile) ? drillsThatHurtLately(sets, now) : [];
+  const alsoOut = [...likeWhatHurts(profile, sets, now), ...drills, ...harderDrills(profile, drills)].join(
+    ' ',
+  );
   return profileOf(profile, hurts, day, timezone, isPregnant(state), alsoOut);
 }
 

@@ -17,7 +17,7 @@ describe('a workout that leaves nothing to cheer', () => {
     ['a painful set', { sets: [sampleSet(1, 1, { painReported: true })] }, 'pain'],
     ['the pain of another workout', { sets: [sampleSet(1, 2, { painReported: true })] }, null],
     ['a rating for pain', { sessionRatings: { [id]: { rating: 2, reason: 'pain' } } }, 'pain'],
-    ['much pain after care', { careCheckIns: [{ ...checkIn, painAfter: 7 }] }, 'pain'],
+    ['pain that rose in care', { careCheckIns: [{ ...checkIn, painAfter: 5 }] }, 'pain'],
     ['mild pain after care', { careCheckIns: [{ ...checkIn, painAfter: 3 }] }, null],
     [
       'much pain before care that was ended early',

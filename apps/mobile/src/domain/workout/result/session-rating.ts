@@ -1,4 +1,4 @@
-import { CARE_STOP_PAIN, careCheckInFor } from '@velmo/training-engine';
+import { CARE_STOP_PAIN, careCheckInFor, isFlare } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { SessionRating } from '../../../state/records/session-rating';
 import { setsOfWorkout } from '../../basics/log/workout-in-log';
@@ -20,10 +20,10 @@ export function sessionTrouble(
 ): SessionTrouble | null {
   const checkIn = careCheckInFor(state, sessionId);
   if (checkIn?.redFlag || wasSignToldDuring(state, sessionId)) return 'redFlag';
-  // Who ends a session early tells no pain after it.
-  const pain = checkIn?.painAfter ?? checkIn?.painBefore ?? 0;
+  const { painBefore = 0, painAfter = null } = checkIn ?? {};
   const hurt =
-    pain >= CARE_STOP_PAIN ||
+    // Who ends a session early tells no pain after it.
+    (painAfter === null ? painBefore >= CARE_STOP_PAIN : isFlare({ painBefore, painAfter })) ||
     state.sessionRatings?.[sessionId]?.reason === 'pain' ||
     wasRestAskedDuring(state, sessionId) ||
     setsOfWorkout(state.sets, sessionId).some(({ painReported }) => painReported);
