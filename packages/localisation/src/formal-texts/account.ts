@@ -372,6 +372,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Workout length: {value1} → {value2} min': 'مدة التمرين: من {value1} إلى {value2} دقيقة',
   'Spoken workout cues': 'إرشادات صوتية أثناء التمرين',
   'No backup yet': 'لا نسخة احتياطية بعد',
+  'New data waits for the backup': 'بيانات جديدة بانتظار النسخ',
   'Change units': 'تغيير الوحدات',
   'Swap an exercise': 'تبديل تمرين',
   "Or get your account's program back, and keep your log": 'أو استعد برنامج حسابك، ويبقى سجلك كما هو',

@@ -104,6 +104,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Say how many reps.': 'قل عدد التكرارات.',
   'Say it again to log it as is.': 'قلها مجددًا لتسجيلها كما هي.',
   'That exercise is already in this workout.': 'هذه الحركة موجودة بالفعل في هذا التمرين.',
+  "That's far more than you've lifted so far. Is there a digit too many, or a point missing?":
+    'هذا الرقم أعلى بكثير من أوزانك. هل فيه رقم زائد أو فاصلة ناقصة؟',
   "Start with a light weight. Log your reps and how many more you could have done. We'll adjust your other sets.":
     'ابدأ بوزن خفيف. سجّل عدد تكراراتك، وكم تكرارًا آخر كنت تستطيع، وسنضبط بقية المجموعات.',
   'How was it?': 'كيف كان؟',

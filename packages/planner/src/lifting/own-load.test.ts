@@ -172,6 +172,20 @@ it('tells nobody that they missed reps which another log never asked for', () =>
   expect(elsewhere?.reasons).not.toContainEqual({ code: 'REPEATED_MISSED_REPS_LIGHTER_LOAD' });
 });
 
+it('tells nobody that they missed reps who did the fewer ones that they were asked for', () => {
+  const log = logOf('seated_leg_curl', [
+    [22.5, 9, 9],
+    [22.5, 8, 8],
+  ]);
+  const block = blockAfter(
+    log.map((set, place) => (place < 2 ? { ...set, rir: 0 } : set)),
+    'intermediate',
+    { repRange: [10, 15] },
+  );
+  expect(block.suggestedLoadKg).toBe(20);
+  expect(block.reasons).toContainEqual({ code: 'LITTLE_RESERVE_LIGHTER_LOAD' });
+});
+
 it.each<[string, string, Session, number | null, [number, number]]>([
   ['fewer reps of the own body', 'hanging_knee_raise', [0, 17, 17], null, [10, 15]],
   ['fewer reps where no load is a little lighter', 'db_lateral_raise', [5, 20, 20], 5, [12, 18]],

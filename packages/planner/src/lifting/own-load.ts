@@ -293,7 +293,10 @@ function loadByProgress(lift: Lift): NextLoad {
     if (sessions.slice(0, timesMissed).some(({ isImported }) => isImported)) {
       return { kg, repRange, reason: FROM_HISTORY };
     }
-    const code = isShort(last) ? 'REPEATED_MISSED_REPS_LIGHTER_LOAD' : 'LITTLE_RESERVE_LIGHTER_LOAD';
+    // Whose sets had left too little was asked for fewer reps, and missed none of those.
+    const [asked] = before ? repsNextTime(repRange, sessions.slice(1), targetRir, demand) : repRange;
+    const hasMissed = isShort(last) && !hasReached(last, asked);
+    const code = hasMissed ? 'REPEATED_MISSED_REPS_LIGHTER_LOAD' : 'LITTLE_RESERVE_LIGHTER_LOAD';
     return { kg, repRange, reason: { code } };
   }
 

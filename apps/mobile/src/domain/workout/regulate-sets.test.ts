@@ -44,7 +44,8 @@ function regulateInPounds(exerciseId: string, pounds: number, reps: number, step
 
 describe('the remaining sets', () => {
   test('get heavier after an easy set and lighter after missed repetitions', () => {
-    const easy = regulate({ reps: 15, rir: 3 });
+    const block = testBlock('barbell_bench', { suggestedLoadKg: 60 });
+    const easy = regulate({ reps: 15, rir: 3 }, { block });
     expect(easy.loads).toEqual([62.5, 62.5]);
     expect(easy.result[2]).toMatchObject({ revision: 2, recordedAtUtc: NOW });
     expect(regulate({ reps: 15 }).loads).toEqual([62.5, 62.5]);
@@ -114,6 +115,16 @@ describe('the remaining sets', () => {
       testSet(id, 'barbell_bench', { loadKg: 60, reps, completion: 'planned' });
     const { result } = regulate({}, { completed, sets: [completed, open(2, 10), open(3, 8)] });
     expect(result.slice(1).map(({ reps }) => reps)).toEqual(expected);
+  });
+
+  test.each<[string, Logged, number]>([
+    ['goes up where much was left', { reps: 8, rir: 5 }, 65],
+    ['stays where as much was left as is to be', { reps: 8, rir: 2 }, 60],
+    ['comes down where nothing was left', { reps: 8, rir: 0 }, 57.5],
+    ['stays where nothing was told', { reps: 8 }, 60],
+  ])('find a load that nobody knew: it %s', (_, logged, expected) => {
+    const block = testBlock('barbell_bench', { suggestedLoadKg: null, repRange: [8, 12], targetRir: 2 });
+    expect(regulate(logged, { block }).loads).toEqual([expected, expected]);
   });
 
   test('keep a heavier load that was taken for fewer reps, as long as that is no less work', () => {

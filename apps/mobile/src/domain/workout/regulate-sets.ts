@@ -6,10 +6,12 @@ import {
   estimateOneRepMax,
   loadClassOf,
   loadedEquipmentId,
+  loadForReps,
   loadStepAtKg,
   loadToKg,
   movedKg,
   type NextSetChange,
+  needsCalibration,
   type PlanBlock,
   resolveTrainingFormula,
   roundPlannedLoadKg,
@@ -165,6 +167,15 @@ function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetC
   // neither tells whether the load is too heavy.
   const reps = block.setPlan ? Math.min(next.reps ?? fewest, fewest) : fewest;
   const isShort = completed.reps < reps;
+  if (!isShort && completed.rir !== null && needsCalibration(block, exercise)) {
+    // Nobody knew the load, and the reps that were left tell it.
+    const liftedKg = movedKg(completed) ?? loadKg;
+    const oneRepMaxKg = estimateOneRepMax(liftedKg, completed.reps, completed.rir);
+    const changeKg = loadForReps(oneRepMaxKg, fewest, block.targetRir) - liftedKg;
+    const foundKg = roundPlannedLoadKg(loadKg + changeKg, exercise, place);
+    const reason = changeKg > 0 ? 'EASY_SET_HEAVIER_NEXT_SET' : 'MISSED_REPS_LIGHTER_NEXT_SET';
+    return foundKg > 0 ? { loadKg: foundKg, reason } : null;
+  }
   const stepKg = isKettlebell ? KETTLEBELL_STEP_KG : loadStepAtKg(loadKg, exercise, place);
   return autoregulateNextSet({
     completed: { loadKg, reps: completed.reps, rir: completed.rir },

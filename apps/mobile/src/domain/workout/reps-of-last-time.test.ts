@@ -96,6 +96,30 @@ it('asks no set for two reps less than the one before it, nor for two more than 
   expect(next.sets.slice(-4).map(({ reps }) => reps)).toEqual([12, 11, 10, 9]);
 });
 
+it('asks no later set for more than the first, which alone was told to have left nothing', () => {
+  const newId = countedIds();
+  const begun = (state: ReturnType<typeof initialState>, day: number, repRange: [number, number]) => {
+    const now = `2026-03-0${day}T17:00:00.000Z`;
+    const block = testBlock('barbell_bench', { sets: 3, suggestedLoadKg: 60, targetRir: 2, repRange });
+    const plan = testPlan([block], { createdAtUtc: now });
+    return withStartedWorkout(state, plan, { sessionId: sampleId(2, day), now, newId });
+  };
+  const first = begun(initialState(), 2, [8, 12]);
+  const sets = first.sets.map((set, place) => ({
+    ...set,
+    completion: 'completed' as const,
+    reps: 10,
+    rir: place === 0 ? 0 : null,
+  }));
+  const sessions = first.sessions.map((each) => ({
+    ...each,
+    status: 'completed' as const,
+    finishedAt: each.startedAt,
+  }));
+  const next = begun({ ...first, sets, sessions }, 4, [7, 12]);
+  expect(next.sets.slice(-3).map(({ reps }) => reps)).toEqual([8, 8, 8]);
+});
+
 it('goes by the time before the last one where heavy and lighter days take turns', () => {
   const newId = countedIds();
   const loads = [70, 60, 70].map((suggestedLoadKg) =>

@@ -25,10 +25,14 @@ export function withRepsOfLastTime(
     if (setPlan || targetRir > (reserveThen(exerciseId, last[0]?.sessionId) ?? targetRir)) continue;
     const own = sets.filter((set) => set.exerciseId === exerciseId && set.reps === repRange[0]);
     const asked = new Map<SetEvent['side'], number>();
+    const missed = new Map<SetEvent['side'], number>();
     for (const { set, previous } of exerciseRows(own, last)) {
       if (previous?.reps && hasLoadOf(set, previous)) {
         // A set loses a rep to the one before it, not two.
-        const missing = Math.max(0, targetRir - (rirAsAnswered(previous, last) ?? targetRir));
+        const left = rirAsAnswered(previous, last);
+        // Many tell of their first set alone, and those after it left no more.
+        const missing = left === null ? (missed.get(set.side) ?? 0) : Math.max(0, targetRir - left);
+        missed.set(set.side, missing);
         const nearer = Math.min(previous.reps + 1, (asked.get(set.side) ?? 0) - 1);
         const possible = missing > 0 ? previous.reps - missing : Math.max(previous.reps, nearer);
         const wished = clamp(possible, ...repRange);

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { useAppState } from '../../store/app-context';
 import { account } from '../../store/cloud';
+import { useHasUnsent } from '../../store/use-has-unsent';
 import { useLastBackup } from '../../ui/cloud/use-last-backup';
 import { Pill } from '../../ui/controls/Pill';
 import { IconDisc } from '../../ui/icon/IconDisc';
@@ -79,11 +80,21 @@ function Title({ email, isSignedIn }: { readonly email?: string | undefined; rea
 function State({ page: { session, ownerId } }: { readonly page: AccountPage }) {
   const { text } = useDisplay();
   const wasSynced = useAppState(({ lastCloudSyncAtUtc }) => lastCloudSyncAtUtc !== undefined);
+  const hasUnsent = useHasUnsent();
   if (!session) {
     return <Pill tone="muted" icon="phone-portrait" title={text('على موبايلك بس', 'On this phone only')} />;
   }
   if (ownerId && !wasSynced) {
     return <Pill tone="muted" icon="cloud-outline" title={text('لسه مفيش نسخة احتياطية', 'No backup yet')} />;
+  }
+  if (ownerId && hasUnsent) {
+    return (
+      <Pill
+        tone="muted"
+        icon="cloud-outline"
+        title={text('فيه جديد مستني النسخة', 'New data waits for the backup')}
+      />
+    );
   }
   const title = ownerId ? text('متزامن', 'Synced') : text('بنربط…', 'Linking…');
   return <Pill tone="success" icon="cloud-done" title={title} />;

@@ -17,3 +17,12 @@ it('keeps the user signed in where a session can’t be renewed for want of a ne
   screen.getByRole('heading', { name: /mona/ });
   expect(screen.queryByRole('button', { name: 'Sign in' })).toBeNull();
 });
+
+it('calls nothing synced that still waits for the account', async () => {
+  const cloudOwnerId = uuid();
+  await signInAs(cloudOwnerId);
+  vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('No network'));
+  await openInApp(<AccountScreen />, { cloudOwnerId, lastCloudSyncAtUtc: '2026-03-02T18:00:00.000Z' });
+  await screen.findByText('New data waits for the backup');
+  expect(screen.queryByText('Synced')).toBeNull();
+});

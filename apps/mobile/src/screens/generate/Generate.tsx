@@ -17,6 +17,7 @@ import { Label } from '../../ui/text/Label';
 import { useTheme } from '../../ui/theme/use-theme';
 import { useLongWait } from '../../ui/use-long-wait';
 import { Adjustments } from './adjust/Adjustments';
+import { choicesFromLink } from './choices';
 import { PlanList } from './list/PlanList';
 import { NothingFits } from './NothingFits';
 import { PlanSummary } from './PlanSummary';
@@ -80,7 +81,7 @@ function Header({ another }: Pick<Builder, 'another'>) {
 
 function Body({ builder, startsFolded }: { readonly builder: Builder; readonly startsFolded: boolean }) {
   const { text } = useDisplay();
-  const { plan, decision, request, edit, undoEdits } = builder;
+  const { plan, choose, decision, request, edit, undoEdits } = builder;
   // The very same list until the plan changes.
   const [media, setMedia] = useState(() => (plan ? [plan] : []));
   if (plan && media[0] !== plan) setMedia([plan]);
@@ -106,7 +107,10 @@ function Body({ builder, startsFolded }: { readonly builder: Builder; readonly s
       </View>
     );
   }
-  if (isPlanNeeded(decision)) return <PlanNeeded {...request} decision={decision} />;
+  if (isPlanNeeded(decision)) {
+    const onRegular = () => choose(choicesFromLink({}));
+    return <PlanNeeded {...request} decision={decision} onRegular={onRegular} />;
+  }
   if (decision.kind === 'rest') return <RestDay builder={builder} decision={decision} />;
   if (decision.kind === 'safetyStop') return <PlanPause decision={decision} />;
   return <NothingFits />;

@@ -129,6 +129,13 @@ it('begins with the muscles that a link names', async () => {
   await waitFor(() => expect(requests.at(-1)?.options?.muscles).toEqual(['chest', 'biceps']));
 });
 
+it('leads from a workout that takes a network back to the one of the day', async () => {
+  route.params = { muscles: 'biceps' };
+  await open();
+  await press("Back to today's plan");
+  await screen.findByText(plan?.title.en ?? '');
+});
+
 it('lifts on a day of stretching for whoever names muscles', async () => {
   const stretching = plan && { ...plan, focus: 'mobility' as const };
   if (stretching && WORKOUT_DAY.kind === 'workout') planFromToday({ ...WORKOUT_DAY, plan: stretching });

@@ -13,7 +13,8 @@ import { useLiveWorkout, useWorkoutActions } from './live-workout';
 import { SETTLED_MS } from './use-next-in-sight';
 import type { Visit } from './visit';
 
-type Told = Pick<Visit, 'message' | 'removed' | 'setsGone'>;
+type Told = Pick<Visit, 'message' | 'removed' | 'setsGone' | 'shortening'>;
+const TOLD = ['message', 'removed', 'setsGone', 'shortening'] as const;
 
 /** The app's answer to what the user just did; a tap takes it away. */
 export function Message({ message }: Pick<Visit, 'message'>) {
@@ -41,9 +42,9 @@ export function MessageLine({ message, onPress }: Pick<Visit, 'message'> & { rea
 }
 
 /** The way back from sets and an exercise that were taken out. */
-export function Undos({ removed, setsGone }: Omit<Told, 'message'>) {
+export function Undos({ removed, setsGone, shortening }: Omit<Told, 'message'>) {
   const { name, text } = useDisplay();
-  const { undoRemove, undoSkip } = useWorkoutActions();
+  const { undoRemove, undoShortening, undoSkip } = useWorkoutActions();
   const exercise = removed && exerciseById(removed.exerciseId);
   return (
     <>
@@ -56,6 +57,13 @@ export function Undos({ removed, setsGone }: Omit<Told, 'message'>) {
           }
           action={text('رجّعها', 'Undo')}
           onUndo={() => undoSkip(setsGone)}
+        />
+      )}
+      {shortening && (
+        <UndoBar
+          message={text('قصّرنا التمرين', 'Workout shortened')}
+          action={text('رجّعه', 'Undo')}
+          onUndo={() => undoShortening(shortening)}
         />
       )}
       {removed && (
@@ -83,14 +91,11 @@ export function PassingNotice({ isCovered, ...told }: Told & { readonly isCovere
   const { scroll } = useLiveWorkout();
   const [shown, setShown] = useState<Partial<Told>>();
   const [last, setLast] = useState(told);
-  if (last.message !== told.message || last.removed !== told.removed || last.setsGone !== told.setsGone) {
+  if (TOLD.some((key) => last[key] !== told[key])) {
     setLast(told);
-    const isNew = (key: keyof Told) => Boolean(told[key]) && told[key] !== last[key];
-    const added = {
-      ...(isNew('message') && { message: told.message }),
-      ...(isNew('removed') && { removed: told.removed }),
-      ...(isNew('setsGone') && { setsGone: told.setsGone }),
-    };
+    const added: Partial<Told> = Object.fromEntries(
+      TOLD.filter((key) => told[key] && told[key] !== last[key]).map((key) => [key, told[key]]),
+    );
     setShown(Object.keys(added).length > 0 ? added : undefined);
   }
   // After a set the page moves on to the next row by itself, and may take the answer out of sight.
@@ -112,7 +117,9 @@ export function PassingNotice({ isCovered, ...told }: Told & { readonly isCovere
   return (
     <PassingBox>
       {hidesMessage && <Message message={shown.message ?? ''} />}
-      {hidesUndos && <Undos removed={shown.removed} setsGone={shown.setsGone} />}
+      {hidesUndos && (
+        <Undos removed={shown.removed} setsGone={shown.setsGone} shortening={shown.shortening} />
+      )}
     </PassingBox>
   );
 }

@@ -34,7 +34,7 @@ import { useTimeStatus } from './time-status';
 import { VoiceEntry } from './VoiceEntry';
 import type { Visit } from './visit';
 
-export type PageTopProps = Pick<Visit, 'message' | 'removed' | 'setsGone' | 'phrase'> & {
+export type PageTopProps = Pick<Visit, 'message' | 'removed' | 'setsGone' | 'shortening' | 'phrase'> & {
   readonly session: WorkoutSession;
   readonly liveSets: readonly SetEvent[];
   readonly next: TrainingSetStep | undefined;
@@ -51,6 +51,7 @@ export const PageTop = memo(function PageTop({
   message,
   removed,
   setsGone,
+  shortening,
   phrase,
   onEnd,
 }: PageTopProps) {
@@ -92,7 +93,7 @@ export const PageTop = memo(function PageTop({
         />
       )}
       {care && !isStopped && <CareSessionCard session={session} onEnd={onEnd} />}
-      <Undos removed={removed} setsGone={setsGone} />
+      <Undos removed={removed} setsGone={setsGone} shortening={shortening} />
       {hasExercises && !isAskedForPain && !isStopped && (
         <FirstSetTip plan={plan} isFirstSet={isFirstSet} isTight={isTight} />
       )}

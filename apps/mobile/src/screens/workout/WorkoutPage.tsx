@@ -105,6 +105,7 @@ export function WorkoutPage({ session, visit, change, focusNext }: WorkoutPagePr
                     message={visit.message}
                     removed={visit.removed}
                     setsGone={visit.setsGone}
+                    shortening={visit.shortening}
                     phrase={visit.phrase}
                     onEnd={end}
                   />
@@ -130,6 +131,7 @@ export function WorkoutPage({ session, visit, change, focusNext }: WorkoutPagePr
                 message={visit.message}
                 removed={visit.removed}
                 setsGone={visit.setsGone}
+                shortening={visit.shortening}
                 isCovered={visit.sheet !== undefined}
               />
               <FirstSave isAnyDone={isAnyDone} />

@@ -1,4 +1,5 @@
 import type { RemovedExercise } from '../../domain/workout/live/change-exercise';
+import type { Shortening } from '../../domain/workout/live/shorten-workout';
 import type { FeedbackAnswer } from '../../domain/workout/live/swap-reasons';
 import type { OpenSheet } from './open-sheet';
 
@@ -7,9 +8,10 @@ export type Visit = {
   readonly sheet: OpenSheet | undefined;
   /** A short answer to what the user just did; a tap takes it away. */
   readonly message: string;
-  /** The last exercise that was taken out, and the last sets: each can come back. */
+  /** The last exercise that was taken out, the last sets, and what a shorter workout left out: each can come back. */
   readonly removed: RemovedExercise | undefined;
   readonly setsGone: { readonly ids: readonly string[]; readonly how: 'skipped' | 'deleted' } | undefined;
+  readonly shortening: Shortening | undefined;
   readonly answers: Readonly<Record<string, FeedbackAnswer>>;
   /** The fields for the effort of a set. */
   readonly showEffort: boolean;
@@ -25,6 +27,7 @@ export const NEW_VISIT: Visit = Object.freeze({
   message: '',
   removed: undefined,
   setsGone: undefined,
+  shortening: undefined,
   answers: {},
   showEffort: false,
   openedExercises: new Set<string>(),

@@ -90,6 +90,16 @@ it('takes out at once what hurts, where nothing that spares it can take its plac
   expect(screen.queryByRole('dialog')).toBeNull();
 });
 
+it('lets an exercise be left out for today where nothing can take its place', async () => {
+  const { current } = await train();
+  fireEvent.click(screen.getByRole('button', { name: /^Swap, Barbell bench/ }));
+  await screen.findByText('Nothing else fits your equipment.');
+  press('Just leave it out');
+  await screen.findAllByText(/^Removed /);
+  expect(activeWorkout(current())?.plan.blocks.map(({ exerciseId }) => exerciseId)).toEqual(['barbell_row']);
+  expect(current().profile.excludedExerciseIds).toEqual([]);
+});
+
 it('logs a set that is ticked while something else is being saved', async () => {
   const { tick, setOf, update } = await train();
   const database = await openDatabase('velmo-v1.db');

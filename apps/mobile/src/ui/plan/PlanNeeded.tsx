@@ -20,10 +20,12 @@ import { useStartWorkout } from './use-start-workout';
 
 export type PlanNeededProps = Pick<PlanRequest, 'force' | 'options' | 'generation'> & {
   readonly decision: PlanDecision;
+  /** Leads from a workout that isn't here to the day's own one, which is. */
+  readonly onRegular?: () => void;
 };
 
 /** There is no plan for today on this phone: says why, and gets one. */
-export function PlanNeeded({ decision, ...request }: PlanNeededProps) {
+export function PlanNeeded({ decision, onRegular, ...request }: PlanNeededProps) {
   const shown = useLocaleText();
   const { current } = useAppActions();
   const { lastErrorCode } = usePlanBundles();
@@ -34,7 +36,8 @@ export function PlanNeeded({ decision, ...request }: PlanNeededProps) {
   const isCustom =
     decision.kind === 'needsClarification' && decision.questionCode === PLAN_CUSTOM_NEEDED_CODE;
   const startWorkout = useStartWorkout();
-  const { title, body, custom, ownWorkout, ownWorkoutTitle, retry, trying, failed } = PLAN_NEEDED_TEXT;
+  const { title, body, custom, regular, ownWorkout, ownWorkoutTitle, retry, trying, failed } =
+    PLAN_NEEDED_TEXT;
   const account = useAppState(accountNeeded);
   const reason = isCustom ? custom : body;
   const action = isSignedIn ? retry : account.button;
@@ -50,7 +53,9 @@ export function PlanNeeded({ decision, ...request }: PlanNeededProps) {
   };
   const missing = isSignedIn ? { title, body: reason } : account;
   const plan = { title: shown(action), act: isFetching ? undefined : act };
-  const own = { title: shown(ownWorkout), act: isCustom ? undefined : startOwn };
+  const own = isCustom
+    ? { title: shown(regular), act: onRegular }
+    : { title: shown(ownWorkout), act: startOwn };
   // Who trains without an account has heard of it, and comes to train.
   const [first, other] = !isSignedIn && hasTrained && own.act ? [own, plan] : [plan, own];
   return (

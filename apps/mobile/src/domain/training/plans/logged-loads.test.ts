@@ -63,7 +63,11 @@ it('has loads that follow from the workouts since the plan was made', () => {
   ]);
   // From 10 to 12.5 kg is too far for the same reps.
   const dumbbells = { loadKg: 10, exerciseId: 'db_lateral_raise' };
-  expect(planned({ ...asked, suggestedLoadKg: 10 }, [10, 10], dumbbells)).toEqual([10, undefined]);
+  expect(planned({ ...asked, suggestedLoadKg: 10 }, [10, 10], { ...dumbbells, withReps: true })).toEqual([
+    10,
+    'REPS_EXTENDED_SMALL_STEPS',
+    11,
+  ]);
 });
 
 it('goes on to the heavier dumbbells that the stored week has next, once the reps before them went', () => {
@@ -84,10 +88,11 @@ it('asks for a rep more of a load that stays, and never for fewer than last time
     9,
   ]);
   expect(planned(asked, [13, 13], later)).toEqual([62.5, 'LOAD_STEP_FROM_ESTIMATED_MAX', 9]);
+  const more = 'REPS_EXTENDED_SMALL_STEPS';
   const dumbbells = { ...later, loadKg: 10, exerciseId: 'db_lateral_raise' };
-  expect(planned({ ...asked, suggestedLoadKg: 10 }, [14, 13], dumbbells)).toEqual([10, undefined, 13]);
+  expect(planned({ ...asked, suggestedLoadKg: 10 }, [14, 13], dumbbells)).toEqual([10, more, 14]);
   const muchLater = { ...dumbbells, earlier: { ...range(16, 20), suggestedLoadKg: 10 } };
-  expect(planned({ ...asked, suggestedLoadKg: 10 }, [16, 16], muchLater)).toEqual([10, undefined, 16]);
+  expect(planned({ ...asked, suggestedLoadKg: 10 }, [16, 16], muchLater)).toEqual([10, more, 17]);
   expect(planned({ ...asked, suggestedLoadKg: 10 }, [24, 23], muchLater)).toEqual([10, undefined, 20]);
   // The plan wanted many reps of lighter dumbbells.
   const extended = {

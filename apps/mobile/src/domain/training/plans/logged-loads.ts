@@ -150,7 +150,12 @@ function loadedAfter(
   const isFull = heaviest.every(({ reps }) => reps !== null && reps >= repRange[1]);
   // Slow reps stand in for a load that isn't there.
   const isSlow = reasons.some(({ code }) => code === 'SLOWER_REPS_FOR_LOAD');
-  const loadKg = isFull && !isSlow ? nextLoadKg(exerciseId, lastKg, state, now) : lastKg;
+  const isDue = isFull && !isSlow && mayRise(exerciseId, state, now);
+  const loadKg = isDue ? nextLoadKg(exerciseId, lastKg, state) : lastKg;
+  const fewest = Math.min(...heaviest.map(({ reps }) => reps ?? 0));
+  if (isDue && loadKg === lastKg && loadKg === suggestedLoadKg && fewest < MOST_REPS) {
+    return withMoreReps(block, fewest + 1);
+  }
   // What was lifted in an easier week takes nothing away.
   const wasEasier = before !== undefined && before.targetRir > targetRir;
   if (wasEasier && loadKg <= (suggestedLoadKg ?? 0)) return block;
@@ -178,6 +183,16 @@ function loadedAfter(
     reasons: [...reasons.filter(({ code }) => !isLoadReason(code)), reason],
   };
 }
+
+/** Where the next load is too far, the reps go on beyond their range, rather than stand still until a new plan comes. */
+const withMoreReps = (block: PlanBlock, reps: number): PlanBlock => ({
+  ...block,
+  repRange: [reps, Math.max(block.repRange[1], reps)],
+  reasons: [
+    ...block.reasons.filter(({ code }) => !isLoadReason(code)),
+    { code: 'REPS_EXTENDED_SMALL_STEPS' },
+  ],
+});
 
 /**
  * A load that stays is asked for once more than it went in each set of the last time, as far as the range goes. Who fell short
@@ -217,10 +232,14 @@ function mostDoneAfterHard(
   return Math.max(first.reps ?? 0, before?.reps ?? 0);
 }
 
-function nextLoadKg(exerciseId: string, kg: number, { equipment, profile, unit }: Log, now: string): number {
-  const exercise = exerciseById(exerciseId);
+function mayRise(exerciseId: string, { profile }: Log, now: string): boolean {
   const isCareful = resolveTrainingFormula(profile, now).progressionPace === 'conservative';
-  if (!exercise || exercise.loadSemantics === 'assistance' || isCareful) return kg;
+  return !isCareful && exerciseById(exerciseId)?.loadSemantics !== 'assistance';
+}
+
+function nextLoadKg(exerciseId: string, kg: number, { equipment, unit }: Log): number {
+  const exercise = exerciseById(exerciseId);
+  if (!exercise) return kg;
   const nextKg =
     unit === 'lb'
       ? kg + toKg(POUND_STEP, 'lb')

@@ -358,6 +358,10 @@ describe('today', () => {
     ).toMatchObject({
       doneToday: false,
     });
+    // Nor is the new day's due right after one that ended past midnight.
+    expect(trainingToday({ ...state, ...done('02T21:00') }, at('03T01:00'))).toMatchObject({
+      doneToday: true,
+    });
     // The first set tells the day, here as on the server: it came after the night had ended.
     const late = done('03T00:58');
     const sets = [sampleSet(1, 1, { occurredAtUtc: at('03T01:04') })];

@@ -28,6 +28,7 @@ export const PLAN_NEEDED_TEXT = Object.freeze({
     ar: 'التمرين المخصوص ده محتاج نت مرة واحدة. خطة النهارده العادية محفوظة على موبايلك.',
     en: "This custom workout needs a connection once. Today's regular plan is saved on your phone.",
   },
+  regular: { ar: 'ارجع لخطة النهارده', en: "Back to today's plan" },
   retry: { ar: 'جرّب تاني', en: 'Try again' },
   ownWorkout: { ar: 'اتمرن من غير خطة', en: 'Train without a plan' },
   ownWorkoutTitle: { ar: 'تمرين حر', en: 'Freestyle workout' },

@@ -1,4 +1,4 @@
-import { dayOrUtcDay, MS_PER_DAY, remembered, shiftDate } from '@velmo/contracts';
+import { dayOrUtcDay, MS_PER_DAY, MS_PER_HOUR, remembered, shiftDate } from '@velmo/contracts';
 import { dayReader, type WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { isDone } from '../../basics/log/workout-sets';
@@ -16,17 +16,22 @@ export type TrainingToday = {
 export function trainingToday(state: Trained, now: string): TrainingToday {
   const { sessions, timezone } = state;
   const today = dayOrUtcDay(now, timezone);
-  let lastStart = '';
-  for (const { status, startedAt } of sessions) {
-    if (status === 'completed' && startedAt > lastStart) lastStart = startedAt;
+  let last: WorkoutSession | undefined;
+  for (const session of sessions) {
+    if (session.status === 'completed' && session.startedAt > (last?.startedAt ?? '')) last = session;
   }
-  if (!lastStart) return { today, doneToday: false };
+  if (!last) return { today, doneToday: false };
+  const msSince = (time: string) => Date.parse(now) - Date.parse(time);
+  // Whoever trains past midnight is done, and hears nothing of the new day's workout before they have slept.
+  const isLateNight = last.finishedAt !== null && msSince(last.finishedAt) < NIGHT_MS;
   return {
     today,
-    doneToday: finishedOn(state, today).length > 0,
-    daysSinceLast: Math.floor((Date.parse(now) - Date.parse(lastStart)) / MS_PER_DAY),
+    doneToday: isLateNight || finishedOn(state, today).length > 0,
+    daysSinceLast: Math.floor(msSince(last.startedAt) / MS_PER_DAY),
   };
 }
+
+const NIGHT_MS = 3 * MS_PER_HOUR;
 
 type Trained = Pick<AppState, 'sessions' | 'sets' | 'timezone' | 'profile'>;
 

@@ -15,7 +15,7 @@ import { withAddedExercise, withExerciseBack, withoutExercise, withoutPart } fro
 import { withExerciseAnswer } from './exercise-answer';
 import { exerciseRows, lastSession } from './exercise-rows';
 import { possiblyMissing, withReplacedExercise } from './replace-exercise';
-import { withShortenedWorkout } from './shorten-workout';
+import { shorteningOf, withLengthBack, withShortenedWorkout } from './shorten-workout';
 import { withDeletedSet, withSetsBack, withSkippedSet } from './skip-set';
 import type { SwapReason } from './swap-reasons';
 import { isPlanned, withPlan } from './workout-edit';
@@ -174,6 +174,19 @@ describe('a workout that has to be short', () => {
       expect(work.length + done.filter(({ kind }) => kind !== 'warmup').length).toBe(block.sets);
     }
   });
+});
+
+it('has its full length again, but for what was done since it was shortened', () => {
+  const state = started([testBlock('barbell_bench'), testBlock('db_bench'), testBlock('db_curl')]);
+  const short = withShortenedWorkout(state, 10, LATER);
+  const shortening = shorteningOf(state, short);
+  if (!shortening) throw new Error('Nothing was left out');
+  expect(exerciseIds(short).length).toBeLessThan(3);
+  const whole = withLengthBack(withDone(short, 'barbell_bench', 1), shortening, LATER);
+  expect(plan(whole).blocks).toEqual(plan(state).blocks);
+  expect(plan(whole).durationMinutes).toBe(plan(state).durationMinutes);
+  expect(whole.sets.filter(isDone)).toHaveLength(1);
+  expect(whole.sets.filter(isPlanned)).toHaveLength(state.sets.filter(isPlanned).length - 1);
 });
 
 describe('another exercise in the place of one', () => {

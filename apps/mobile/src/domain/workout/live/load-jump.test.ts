@@ -26,3 +26,9 @@ it('speaks of a jump in loads that a gym with pounds has', () => {
   );
   expect(loadJumpText(jump, 'kg', (ar) => ar, 'ar-EG')).toContain('جرّب ٨٢٫٥ كجم الأول');
 });
+
+it('asks whether a load of ten times as much was mistyped, instead of warning of an injury', () => {
+  const jump = loadJumpOf(bench(2, NOW, 1750), [bench(1, '2026-03-05T12:00:00.000Z', 175)], NOW);
+  if (!jump) throw new Error('It is far heavier');
+  expect(loadJumpText(jump, 'lb', (_, en) => en, 'en')).toMatch(/a digit too many/);
+});

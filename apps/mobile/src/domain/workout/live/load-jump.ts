@@ -31,9 +31,18 @@ export function loadJumpOf(set: SetEvent, log: readonly SetEvent[], now: string)
   return level === 'warn' || level === 'caution' ? { ...check, level, set } : undefined;
 }
 
+/** Nobody means to lift four times as much as lately: the number was mistyped. */
+const SLIP_PERCENT = 300;
+
 /** What is said of it, in loads that the user's gym has. */
 export function loadJumpText(jump: LoadJump, unit: LoadUnit, text: ChooseText, locale: AppLocale): string {
   const { lastTopKg, level, saferKg, set, strengthJumpPercent } = jump;
+  if ((strengthJumpPercent ?? 0) >= SLIP_PERCENT) {
+    return text(
+      'الرقم ده أعلى بكتير من أوزانك. فيه رقم زيادة، أو علامة ناقصة؟',
+      "That's far more than you've lifted so far. Is there a digit too many, or a point missing?",
+    );
+  }
   const shown = (kg: number | null) => prefillLoad(kg, unit, set.load.semantics).value ?? 0;
   const values = {
     safer: shown(saferKg),

@@ -1,4 +1,5 @@
 import type { SetEvent } from '@velmo/contracts';
+import type { SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { setsOfWorkout } from '../../basics/log/workout-in-log';
@@ -7,6 +8,8 @@ import {
   previewActiveSessionShortening,
   type ShorteningPreview,
 } from '../../training/session-plan/shorten-session';
+import { withBlockAt } from './plan-edits';
+import { withSetsBack } from './skip-set';
 import { isPlanned, withoutPlannedSets, withPlan } from './workout-edit';
 
 /** Takes away what the preview for this time takes away, and nothing that the user did or added. */
@@ -24,6 +27,44 @@ export function withShortenedWorkout(state: AppState, remainingMinutes: number, 
     ...withPlan(state, () => withGroupDuration(preview.plan)),
     sets: withoutPlannedSets(state.sets, session.id, now, ({ id }) => gone.has(id)),
   };
+}
+
+/** What the workout was before it was shortened, and the sets that went. */
+export type Shortening = { readonly plan: SessionPlan; readonly ids: readonly string[] };
+
+/** What has to come back if the shortened workout is to be the one before again; undefined where nothing went. */
+export function shorteningOf(before: AppState, after: AppState): Shortening | undefined {
+  const session = activeWorkout(before);
+  if (!session || before === after) return undefined;
+  const planned = new Set(
+    setsOfWorkout(before.sets, session.id)
+      .filter(isPlanned)
+      .map(({ id }) => id),
+  );
+  const gone = setsOfWorkout(after.sets, session.id).filter((set) => planned.has(set.id) && !isPlanned(set));
+  return gone.length > 0 ? { plan: session.plan, ids: gone.map(({ id }) => id) } : undefined;
+}
+
+/** Brings back what the shortening took away; what was done or changed since stays. */
+export function withLengthBack(state: AppState, { plan: before, ids }: Shortening, now: string): AppState {
+  const session = activeWorkout(state);
+  if (!session) return state;
+  const goneIds = new Set(
+    setsOfWorkout(state.sets, session.id).flatMap(({ id, exerciseId }) =>
+      ids.includes(id) ? exerciseId : [],
+    ),
+  );
+  const blockBefore = (exerciseId: string) => before.blocks.find((block) => block.exerciseId === exerciseId);
+  const planned = withPlan(state, (plan) => {
+    const blocks = plan.blocks.map((block) => blockBefore(block.exerciseId) ?? block);
+    const whole = before.blocks.reduce(
+      (changed, block, index) =>
+        goneIds.has(block.exerciseId) ? withBlockAt(changed, block, index) : changed,
+      { ...plan, blocks, durationMinutes: before.durationMinutes },
+    );
+    return withGroupDuration(whole);
+  });
+  return withSetsBack(planned, ids, now);
 }
 
 /** An exercise that is left out takes all its planned sets along, the warm-ups too; of others the last ones go. */

@@ -4,13 +4,18 @@ import { reorderWorkoutBlock } from '../../../domain/workout/block-order';
 import { withoutPart } from '../../../domain/workout/live/change-exercise';
 import { withCrowdedGym } from '../../../domain/workout/live/crowded-gym';
 import { withRestSeconds } from '../../../domain/workout/live/rest-edits';
-import { withShortenedWorkout } from '../../../domain/workout/live/shorten-workout';
+import {
+  type Shortening,
+  shorteningOf,
+  withLengthBack,
+  withShortenedWorkout,
+} from '../../../domain/workout/live/shorten-workout';
 import { SKIPPED_PART_NOTE } from '../../../domain/workout/live/skip-set';
 import { withPlan } from '../../../domain/workout/live/workout-edit';
 import type { WorkoutTools } from './workout-tools';
 
 /** Changes the order, the length and the rests of what is still to come. */
-export function planActions({ save, tell, text, trackHere }: WorkoutTools) {
+export function planActions({ change, save, tell, text, trackHere }: WorkoutTools) {
   return {
     async skipPart(role: NonNullable<PlanBlock['role']>): Promise<void> {
       const note = text(SKIPPED_PART_NOTE.ar, SKIPPED_PART_NOTE.en);
@@ -24,8 +29,20 @@ export function planActions({ save, tell, text, trackHere }: WorkoutTools) {
     setRest: (exerciseId: string, seconds: number) =>
       save((state) => withPlan(state, (plan) => withRestSeconds(plan, exerciseId, seconds))),
 
-    shorten: (remainingMinutes: number) =>
-      save((state) => withShortenedWorkout(state, remainingMinutes, new Date().toISOString())),
+    async shorten(remainingMinutes: number): Promise<void> {
+      const gone: { shortening?: Shortening | undefined } = {};
+      const isDone = await save((state) => {
+        const shortened = withShortenedWorkout(state, remainingMinutes, new Date().toISOString());
+        gone.shortening = shorteningOf(state, shortened);
+        return shortened;
+      });
+      if (isDone) change({ shortening: gone.shortening });
+    },
+
+    async undoShortening(shortening: Shortening): Promise<void> {
+      change({ shortening: undefined });
+      await save((state) => withLengthBack(state, shortening, new Date().toISOString()));
+    },
 
     toggleCrowded(isCrowded: boolean): void {
       trackHere(isCrowded ? 'crowded_off' : 'crowded_on');

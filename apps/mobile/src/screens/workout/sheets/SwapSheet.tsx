@@ -31,7 +31,7 @@ export type SwapSheetProps = {
 export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProps) {
   const { locale, name, text } = useDisplay();
   const unit = useAppState((state) => state.unit);
-  const { closeSheet, leaveOutExercise, openSheet, replaceExercise } = useWorkoutActions();
+  const { closeSheet, leaveOutExercise, openSheet, removeExercise, replaceExercise } = useWorkoutActions();
   const [forGood, setForGood] = useState(false);
   const kit = usePossiblyMissing(exerciseId);
   const [missing, setMissing] = useState<readonly string[]>([]);
@@ -41,6 +41,9 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
   const bestExercise = best && exerciseById(best.id);
   const exercise = exerciseById(exerciseId);
   const hasKit = exercise !== undefined && takesKit(exercise);
+  // The sheet is seen for a moment after the exercise has gone.
+  const isPlanned = plan.blocks.some((block) => block.exerciseId === exerciseId);
+  const hasNone = isPlanned && options.length === 0;
   return (
     <>
       <Label>
@@ -60,7 +63,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
         )}
       </Row>
       {reason === 'missing' && <MissingKit items={kit} missing={missing} onChange={setMissing} />}
-      {reason === 'dislike' && (
+      {reason === 'dislike' && !hasNone && (
         <CheckRow
           checked={forGood}
           title={text('ما تقترحوش عليّا تاني', "Don't suggest it again")}
@@ -76,13 +79,12 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
           onPress={() => replaceExercise(exerciseId, best.id, { ...why, auto: true, rank: 1 })}
         />
       )}
-      {options.length > 0 ? (
+      {options.length > 0 && (
         <Label subtle size={14}>
           {text('أو اختار بنفسك:', 'Or pick one yourself:')}
         </Label>
-      ) : (
-        <NothingToSwap reason={reason} />
       )}
+      {hasNone && <NothingToSwap reason={reason} />}
       {options.map(({ id, preview }, place) => (
         <ExerciseRow
           key={id}
@@ -100,12 +102,12 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
           onPress={() => replaceExercise(exerciseId, id, { ...why, rank: place + 1 })}
         />
       ))}
-      {reason === 'pain' && (
+      {(reason === 'pain' || hasNone) && (
         <Button
           secondary
           icon="hand-left"
           title={text('سيبه من غير بديل', 'Just leave it out')}
-          onPress={() => leaveOutExercise(exerciseId)}
+          onPress={() => (reason === 'pain' ? leaveOutExercise : removeExercise)(exerciseId)}
         />
       )}
       <Button
