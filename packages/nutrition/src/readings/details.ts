@@ -1,9 +1,10 @@
 import type { FoodRecord } from '../foods/food';
-import { MEAL_TEXT_NUMBER_WORDS, MEASURE_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search/amount-words';
+import { MEASURE_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search/amount-words';
+import { saysHowMany } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { foodNamed, type Pantry } from './food-named';
 import { foodNames, foodWordKind } from './food-names';
-import { bareOf, endOf, startOf, type Word } from './joints';
+import { bareOf, endOf, startOf, textOf, type Word } from './joints';
 import { amountIn } from './match-food';
 import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
@@ -79,8 +80,7 @@ export function withListsInside(words: readonly Word[], pantry: Pantry): readonl
 const MIXES = new Set(['vegetables', 'side', 'nuts_seeds']);
 const MADE_OF_MANY = new Set(['street_food', 'rice_grain', 'main', 'stew', 'soup', 'fast_food']);
 
-const isNumber = ({ text }: Word): boolean =>
-  /^\d/.test(text) || (MEAL_TEXT_NUMBER_WORDS.has(text) && !/^an?$/.test(text));
+const isNumber = ({ text }: Word): boolean => saysHowMany(text);
 
 /** Whether a word is no other food by itself: "milk, skimmed" is one, and "toast, jam" two. */
 function isKindAlone(food: readonly Word[], detail: readonly Word[], pantry: Pantry): boolean {
@@ -96,8 +96,6 @@ function isToldAgain(food: readonly Word[], detail: readonly Word[], pantry: Pan
   const named = foodNamed(amountIn(textOf(detail)).query, pantry)?.food;
   return named !== undefined && foodNamed(amountIn(textOf(food)).query, pantry)?.food === named;
 }
-
-const textOf = (words: readonly Word[]): string => words.map(({ text }) => text).join(' ');
 
 /** "متبلة ومشوية" are two things that are told of one food. */
 const withManners = (words: readonly Word[], foods: readonly FoodRecord[]): readonly Word[] =>
@@ -155,7 +153,7 @@ const isDetail = (words: readonly Word[], foods: readonly FoodRecord[]): boolean
       ({ text }) => isAmountWord(text) || isManner(text) || EVERYDAY_WORDS.has(text) || OF.has(text),
     ) &&
     words.some(({ text }) => isManner(text) || (isAmountWord(text) && !MEASURE_WORDS.has(text))) &&
-    !foodNames(foods).byText.has(words.map(({ text }) => text).join(' '))
+    !foodNames(foods).byText.has(textOf(words))
   );
 };
 const OF = new Set(['of', 'من', 'and']);

@@ -16,6 +16,8 @@ export type Word = {
   readonly ofTable?: number;
 };
 
+export const textOf = (words: readonly Word[]): string => words.map(({ text }) => text).join(' ');
+
 /** How a food was joined to the one before it. */
 export type Joint = 'and' | 'with';
 

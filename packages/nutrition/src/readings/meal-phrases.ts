@@ -2,7 +2,7 @@ import { isBare } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodNames } from './food-names';
-import { isJointAt, type Joint, WITH, type Word } from './joints';
+import { isJointAt, type Joint, textOf, WITH, type Word } from './joints';
 import { amountIn } from './match-food';
 import { isAmountWord } from './phrase-words';
 import { PLAIN_WORDS } from './plain-words';
@@ -124,8 +124,6 @@ function shareOf(words: readonly Word[]): number {
     amountIn(textOf(withoutEdges(words))).amount.quantity !== 1;
   return own ?? (isShared ? ofTable : 1);
 }
-
-const textOf = (words: readonly Word[]): string => words.map(({ text }) => text).join(' ');
 
 /** What is told before and after a food, as in "made it for the kids". */
 function withoutEdges(words: readonly Word[]): readonly Word[] {

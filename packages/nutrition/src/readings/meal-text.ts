@@ -8,7 +8,7 @@ import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodWordKind, holds, withoutAsOne } from './food-names';
 import { outOfFrench } from './french-words';
-import { bareOf, isJoint, type Word } from './joints';
+import { bareOf, isJoint, textOf, type Word } from './joints';
 import { inArabicLetters, isLatinArabic } from './latin-arabic';
 import { amountIn, type MealTextItem } from './match-food';
 import { type MealPhrase, mealPhrases } from './meal-phrases';
@@ -138,7 +138,7 @@ function readPhrases(
   const unmatched: (readonly Word[])[] = [];
   for (const phrase of phrases) {
     const { words, isAlone } = phrase;
-    const plain = words.map(({ text }) => text).join(' ');
+    const plain = textOf(words);
     const { amount, query } = amountIn(plain);
     if (!query) {
       if (amount.amount === 'grams') unmatched.push(words);
@@ -165,7 +165,7 @@ function withPhrase(
   pantry: Pantry,
 ): readonly ReadItem[] {
   const times = (isEach && before.at(-1)?.quantity) || 1;
-  const leftOut = withoutAsOne(words.map(({ text }) => text).join(' '))
+  const leftOut = withoutAsOne(textOf(words))
     .split(' ')
     .filter((word) => word.startsWith('-'));
   // No food is known without what is still in it.

@@ -1,11 +1,6 @@
-import {
-  MEAL_TEXT_NUMBER_WORDS,
-  MEASURE_WORDS,
-  PART_WORDS,
-  VOLUME_WORDS,
-  WEIGHT_WORDS,
-} from '../search/amount-words';
+import { MEASURE_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search/amount-words';
 import { isArabicWord } from '../search/normalize-food-search';
+import { isQuantity } from '../search/typed-amount';
 import { foodNamed, isRaw, type NamedFood, type Pantry } from './food-named';
 import { calledAfter, foodNames, isCalled, isJoinedOn, leftOutCost } from './food-names';
 import { amountIn } from './match-food';
@@ -60,7 +55,7 @@ export function pieceOf(
   // "حلبه كوبايه بسكر" is a cup with sugar.
   if (
     said[0]?.kind === 'amount' &&
-    (start > 0 || !isNumber(said[0].text)) &&
+    (start > 0 || !isQuantity(said[0].text)) &&
     /^ب(?:ال)?/.test(head.text) &&
     isJoinedOn(head.text, pantry.foods)
   )
@@ -151,7 +146,7 @@ function namings(
   const texts = said.map(({ text }) => text);
   const named = said.filter(({ kind }) => kind !== 'amount');
   const plain = named.map(({ text }) => text).join(' ');
-  const measures = amount.filter((word) => !isNumber(word)).length;
+  const measures = amount.filter((word) => !isQuantity(word)).length;
   const found: Naming[] = [];
   // "شاي ٣ معالق سكر" is a tea, "granola bar" a bar, and "2 bars of chocolate" are chocolate.
   if (measures > 0 && measures < amount.length)
@@ -159,7 +154,7 @@ function namings(
   if (runs === undefined) return found;
   // "Large fish fingers", "200 grams of protein bar"
   const first = texts.findIndex((text) => !isHowMuch(text));
-  const called = texts.slice(Math.max(0, first)).filter((text) => !isNumber(text));
+  const called = texts.slice(Math.max(0, first)).filter((text) => !isQuantity(text));
   if (measures > 0) found.push({ name: called.join(' '), cost: 0 });
   const more = runs + MEASURE_UNNAMED * measures;
   const { query, amount: typed } = amountIn([...amount, ...eaten].join(' '));
@@ -192,15 +187,16 @@ function namings(
   return found;
 }
 
-const isNumber = (word: string): boolean =>
-  /^\d/.test(word) || MEAL_TEXT_NUMBER_WORDS.has(word) || PART_WORDS.has(word);
-
 const OF = new Set(['of', 'من']);
 const LYING = new Set(['في', 'علي', 'in', 'on']);
 
 /** What comes before a food's name, and is never in it. */
 const isHowMuch = (word: string): boolean =>
-  isNumber(word) || SIZE_WORDS.has(word) || WEIGHT_WORDS.has(word) || VOLUME_WORDS.has(word) || OF.has(word);
+  isQuantity(word) ||
+  SIZE_WORDS.has(word) ||
+  WEIGHT_WORDS.has(word) ||
+  VOLUME_WORDS.has(word) ||
+  OF.has(word);
 
 /** What it costs that an amount stands behind or among the words of a food; nothing where they are of two foods. */
 function amountRuns(said: readonly PhraseWord[]): number | undefined {

@@ -1,11 +1,5 @@
-import {
-  MEAL_TEXT_NUMBER_WORDS,
-  MEASURE_WORDS,
-  PART_WORDS,
-  TWO_WITHOUT_LETTER,
-  VOLUME_WORDS,
-  WEIGHT_WORDS,
-} from '../search/amount-words';
+import { MEASURE_WORDS } from '../search/amount-words';
+import { isUnit, oneOfTwo, saysHowMany } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { bareOf, endOf, isJoint, startOf, type Word } from './joints';
 
@@ -18,21 +12,28 @@ const ONLY = new Set('بس فقط منهم only just of them'.split(' '));
 
 /** "Two samosas, no wait, three" are three, and "200 g of rice, sorry, 250 g" weighs 250. */
 export function withNumbersCorrected(words: readonly Word[]): readonly Word[] {
-  for (const [place, { text }] of words.entries()) {
-    const no = isAmount(text) ? endOfWrong(words, place) : 0;
+  for (const place of words.keys()) {
+    const no = endOfWrong(words, place);
     if (no === 0) continue;
     const start = startOf(words, no);
     const end = endOf(words, place);
     const wrong = words.slice(start, no);
     const right = words.slice(place, end).filter((word) => !ONLY.has(word.text));
-    const named = new Set(wrong.map((word) => oneOf(word.text)));
+    const named = new Map(wrong.map(({ text }) => [oneOf(text), text]));
+    // "بيضه" and "بيضتين" tell how many by themselves.
+    const isCounted = ({ text }: Word) => {
+      const before = named.get(oneOf(text));
+      return before !== undefined && (oneOfTwo(text) ?? oneOfTwo(before)) !== undefined && before !== text;
+    };
+    const amount = right.filter((word) => isAmount(word.text) || isCounted(word));
     // "Two eggs, no three toasts" are other foods.
-    if (!right.every((word) => isAmount(word.text) || named.has(oneOf(word.text)))) continue;
-    const amount = right.filter((word) => isAmount(word.text));
-    const isMeasured = amount.some((word) => isMeasure(word.text));
+    const isSame = right.every((word) => isAmount(word.text) || named.has(oneOf(word.text)));
+    if (!isSame || !amount[0] || amount[0] !== right[0]) continue;
+    const isMeasured = amount.some((word) => isUnit(word.text));
+    const counted = new Set(amount.map((word) => oneOf(word.text)));
     const food = wrong
-      .filter((word) => !isNumber(word.text) && !(isMeasured && isMeasure(word.text)))
-      .map((word) => ({ ...word, text: withoutTwo(word.text) }));
+      .filter(({ text }) => !saysHowMany(text) && !(isMeasured && isUnit(text)) && !counted.has(oneOf(text)))
+      .map((word) => ({ ...word, text: oneOfTwo(word.text) ?? word.text }));
     const talk = food.findIndex((word) => !EVERYDAY_WORDS.has(word.text));
     return withNumbersCorrected([
       ...words.slice(0, start),
@@ -54,17 +55,7 @@ function endOfWrong(words: readonly Word[], place: number): number {
     : 0;
 }
 
-const isNumber = (word: string): boolean =>
-  /^\d/.test(word) || PART_WORDS.has(word) || (MEAL_TEXT_NUMBER_WORDS.has(word) && !/^an?$/.test(word));
-const isMeasure = (word: string): boolean =>
-  MEASURE_WORDS.has(word) || WEIGHT_WORDS.has(word) || VOLUME_WORDS.has(word);
+const isAmount = (word: string): boolean => saysHowMany(word) || isUnit(word);
 
-const isAmount = (word: string): boolean => isNumber(word) || isMeasure(word);
-
-/** "كوبايه" for "كوبايتين" */
-const withoutTwo = (word: string): string =>
-  TWO_WITHOUT_LETTER.get(word) ??
-  (/.(?:ين|تان)$/.test(word) ? MEASURE_WORDS.get(word) : undefined) ??
-  word.replace(/(?<=...)(?:اي)?تين$/, 'ه');
 const oneOf = (word: string): string =>
-  MEASURE_WORDS.get(word) ?? bareOf(withoutTwo(word)).replace(/(?<=...)s$/, '');
+  MEASURE_WORDS.get(word) ?? bareOf(oneOfTwo(word) ?? word).replace(/(?<=...)[sه]$/, '');

@@ -444,6 +444,8 @@ it.each([
     '2 eggs, no, 3 eggs; 200 g rice, sorry 250 g; a coffee, no sugar, 2 biscuits',
     'egg-hard-boiled 150 | eg-white-rice 250 | coffee-turkish-plain 70 | biscuit-tea 16',
   ],
+  // a word that says two by itself, taken back or in place of another
+  ['بيضة لا بيضتين، موزتين لا موزة', 'egg-hard-boiled 100 | banana 118'],
   ['رغيف حواوشي ونصه سبته، ماشربتش غير قهوه', 'eg-hawawshi 120 | coffee-turkish-medium 70'],
   // a spoon of coffee is in a cup of it, and a glass of mango is its juice
   [

@@ -87,13 +87,22 @@ function amountWithin(words: readonly string[]): readonly [start: number, end: n
   return isBehind ? [words.length - 1, words.length] : [0, 0];
 }
 
-const isQuantity = (word: string) =>
+export const isQuantity = (word: string): boolean =>
   NUMBER.test(word) || PART_WORDS.has(word) || MEAL_TEXT_NUMBER_WORDS.has(word);
-const isUnit = (word: string) => MEASURE_WORDS.has(word) || WEIGHT_WORDS.has(word) || VOLUME_WORDS.has(word);
+/** As "two" and "half" do; "a" may say nothing. */
+export const saysHowMany = (word: string): boolean => isQuantity(word) && !/^an?$/.test(word);
+export const isUnit = (word: string): boolean =>
+  MEASURE_WORDS.has(word) || WEIGHT_WORDS.has(word) || VOLUME_WORDS.has(word);
 /** "رغيفين", "ملعقتي سكر" */
 const isTwoOfSome = (word: string) =>
   TWO_WITHOUT_LETTER.has(word) ||
   (MEASURE_WORDS.has(word) && /(?:ين|تان|تا|تي)$/.test(word) && !NOT_TWO.has(word));
+
+/** What a word says two of: "تفاح" for "تفاحتين". */
+export function oneOfTwo(word: string): string | undefined {
+  const one = TWO_WITHOUT_LETTER.get(word) ?? (isTwoOfSome(word) ? MEASURE_WORDS.get(word) : undefined);
+  return one ?? (NOT_TWO.has(word) ? undefined : TWO.exec(word)?.[1]);
+}
 
 type Counted = { readonly quantity: number | undefined; readonly rest: readonly string[] };
 
@@ -128,10 +137,8 @@ function measured(quantity: number | undefined, words: readonly string[]): Typed
   const grams = WEIGHT_WORDS.get(first);
   const ml = VOLUME_WORDS.get(first);
   const measure = MEASURE_WORDS.get(first);
-  const isTwo =
-    TWO_WITHOUT_LETTER.has(first) ||
-    (TWO.test(first) && !NOT_TWO.has(first)) ||
-    (measure && isTwoOfSome(first));
+  const single = oneOfTwo(first);
+  const isTwo = single !== undefined;
   // The half of "تفاحتين ونص" may have been put first.
   const more = quantity !== undefined && quantity > 1 ? quantity % 1 : 0;
   const counted = withParts(isTwo ? 2 + more : quantity, others);
@@ -146,7 +153,7 @@ function measured(quantity: number | undefined, words: readonly string[]): Typed
     const amount = measure === CUP ? 'cup' : amountOf(counted.quantity);
     return { amount, quantity: told, measure, rest: nameIn(counted.rest) };
   }
-  const one = isTwo ? [TWO_WITHOUT_LETTER.get(first) ?? first.replace(TWO, '$1'), ...counted.rest] : words;
+  const one = isTwo ? [single, ...counted.rest] : words;
   return {
     amount: amountOf(isTwo ? 2 : quantity),
     quantity: isTwo ? told : (quantity ?? 1),

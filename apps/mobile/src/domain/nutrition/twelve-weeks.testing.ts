@@ -1,5 +1,5 @@
 import { type JobActivity, type NutritionPreferences, shiftDate, weekdayOf } from '@velmo/contracts';
-import { type NutritionBody, restingEnergyKcal, SEX_COEFFICIENT } from '@velmo/nutrition';
+import { bodyMassIndex, type NutritionBody, restingEnergyKcal, SEX_COEFFICIENT } from '@velmo/nutrition';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleId, sampleSession, sampleSet } from '../../state/samples';
@@ -106,7 +106,7 @@ export function twelveWeeks(eater: Eater): EatenWeek[] {
     }
     return {
       weightKg,
-      bmi: weightKg / (eater.heightCm / 100) ** 2,
+      bmi: bodyMassIndex(weightKg, eater.heightCm),
       targetKcal,
       eatenKcal,
       burntKcal,

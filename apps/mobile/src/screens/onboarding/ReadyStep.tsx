@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisplay } from '../../display/display-context';
 import { type Handoff, withHandoff } from '../../domain/guide/onboarding/leave-setup';
+import { isMinor } from '../../domain/person/body/age';
 import { latestBodyweightKg } from '../../domain/person/body/bodyweight';
 import { isSafeTarget } from '../../domain/person/body/weight-goal';
 import { accountNeeded } from '../../domain/training/plans/plan-needed';
@@ -38,6 +39,7 @@ export function ReadyStep({ setup }: StepProps) {
     (state) =>
       !isInCare &&
       state.profile.goal === 'general' &&
+      !isMinor(state, new Date().toISOString()) &&
       isSafeTarget(latestBodyweightKg(state) ?? Number.POSITIVE_INFINITY, state),
   );
   // Who left the weights empty may have been told that their log brings them; below the answers nobody would see it.

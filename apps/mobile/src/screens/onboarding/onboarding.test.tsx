@@ -226,6 +226,8 @@ it('speaks of losing weight only to who may', async () => {
   };
   expect(await isOffered({})).toBe(true);
   expect(await isOffered({ pregnancy: { toldAtUtc: new Date().toISOString() } })).toBe(false);
+  const birthYear = new Date().getFullYear() - 15;
+  expect(await isOffered({ profile: { ...profile, birthYear } })).toBe(false);
   const bodyweights = [{ id: crypto.randomUUID(), date: '2026-03-01', kg: 50 }];
   expect(await isOffered({ bodyFacts: { heightCm: 175 }, bodyweights })).toBe(false);
 });

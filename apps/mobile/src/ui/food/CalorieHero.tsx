@@ -54,52 +54,12 @@ export function CalorieHero({
   testID,
 }: CalorieHeroProps) {
   const { locale, text } = useDisplay();
-  const { muted, primary } = useTheme();
-  const filled = useFilledText();
-  const left = Math.round(target - eaten);
-  const isOver = left < 0;
   const goal = Math.round(target);
   const about = complete.energyKcal ? '' : '≈';
-  const ring = ringOf();
-
-  function ringOf() {
-    if (onSetUp) {
-      const label = text('سعرة أكلتها', 'kcal eaten');
-      return { shown: eaten, label, spoken: `${entryDigits(String(Math.round(eaten)))} ${label}`, share: 0 };
-    }
-    const share = target > 0 ? Math.min(eaten, target) / target : 0;
-    if (!isOver) {
-      const spoken = filled('فاضل {kcal} سعرة من {goal}', '{kcal} of {goal} kcal left', spokenOf(left, goal));
-      return { shown: left, label: text('سعرة باقية', 'kcal left'), spoken, share };
-    }
-    const spoken = filled(
-      'زيادة {kcal} سعرة عن هدفك، وهو {goal}',
-      '{kcal} kcal over your goal of {goal}',
-      spokenOf(-left, goal),
-    );
-    return { shown: -left, label: text('سعرة زيادة', 'kcal over'), spoken, share };
-  }
-
   return (
     <View testID={testID} style={{ gap: 16 }}>
       <Row style={{ flexWrap: 'wrap', justifyContent: 'center', gap: 24 }}>
-        <Ring size={140} stroke={13} value={ring.share} color={isOver && !onSetUp ? muted : primary}>
-          <View accessible role="img" aria-label={ring.spoken}>
-            <CountingNumber
-              bold
-              center
-              size={34}
-              // The ring doesn't grow with the phone's font.
-              maxFontSizeMultiplier={1.1}
-              value={Math.round(ring.shown)}
-              format={(value) => `${about}${number(value, locale)}`}
-              style={{ lineHeight: 40 }}
-            />
-            <Label subtle center size={13}>
-              {ring.label}
-            </Label>
-          </View>
-        </Ring>
+        <EnergyRing eaten={eaten} target={onSetUp ? undefined : target} about={about} />
         <View style={{ gap: 10, minWidth: 100 }}>
           {onSetUp ? (
             <SetUpTarget isAgreed={isAgreed} onPress={onSetUp} />
@@ -131,10 +91,69 @@ export function CalorieHero({
   );
 }
 
-const spokenOf = (kcal: number, goal: number) => ({
-  kcal: entryDigits(String(kcal)),
-  goal: entryDigits(String(goal)),
-});
+type EnergyRingProps = {
+  readonly eaten: number;
+  /** Absent while the user has none. */
+  readonly target: number | undefined;
+  /** The sign before a number that is only known in part. */
+  readonly about: string;
+};
+
+function EnergyRing({ eaten, target, about }: EnergyRingProps) {
+  const { locale } = useDisplay();
+  const { muted, primary } = useTheme();
+  const { kcal, label, spoken } = useEnergyTexts(eaten, target);
+  const isOver = target !== undefined && Math.round(target - eaten) < 0;
+  return (
+    <Ring
+      size={140}
+      stroke={13}
+      value={target ? Math.min(eaten, target) / target : 0}
+      color={isOver ? muted : primary}
+    >
+      <View accessible role="img" aria-label={spoken}>
+        <CountingNumber
+          bold
+          center
+          size={34}
+          // The ring doesn't grow with the phone's font.
+          maxFontSizeMultiplier={1.1}
+          value={kcal}
+          format={(value) => `${about}${number(value, locale)}`}
+          style={{ lineHeight: 40 }}
+        />
+        <Label subtle center size={13}>
+          {label}
+        </Label>
+      </View>
+    </Ring>
+  );
+}
+
+/** What is left of the target or over it, or else what was eaten. */
+function useEnergyTexts(eaten: number, target: number | undefined) {
+  const { text } = useDisplay();
+  const filled = useFilledText();
+  if (target === undefined) {
+    const kcal = Math.round(eaten);
+    const label = text('سعرة أكلتها', 'kcal eaten');
+    return { kcal, label, spoken: `${entryDigits(String(kcal))} ${label}` };
+  }
+  const left = Math.round(target - eaten);
+  const kcal = Math.abs(left);
+  const told = { kcal: entryDigits(String(kcal)), goal: entryDigits(String(Math.round(target))) };
+  return left < 0
+    ? {
+        kcal,
+        label: text('سعرة زيادة', 'kcal over'),
+        spoken: filled('زيادة {kcal} سعرة عن هدفك، وهو {goal}', '{kcal} kcal over your goal of {goal}', told),
+      }
+    : {
+        kcal,
+        label: text('سعرة باقية', 'kcal left'),
+        spoken: filled('فاضل {kcal} سعرة من {goal}', '{kcal} of {goal} kcal left', told),
+      };
+}
 
 function Fact({ label, value }: { readonly label: string; readonly value: string }) {
   return (

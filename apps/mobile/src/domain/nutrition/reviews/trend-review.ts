@@ -1,5 +1,6 @@
 import { canonicalJson, localDay, MS_PER_DAY, median, type NutritionGoal, shiftDate } from '@velmo/contracts';
 import {
+  bodyMassIndex,
   type IntakeDay,
   type NutritionAdjustment,
   type NutritionReviewState,
@@ -145,7 +146,8 @@ function withAdjustments(
 
 function isTooLight({ nutritionBody: body }: Reviewed, weights: readonly WeighIn[]): boolean {
   if (!body || weights.length === 0) return false;
-  return median(weights.map(({ weightKg }) => weightKg)) / (body.heightCm / 100) ** 2 < LIGHT_BMI;
+  const weightKg = median(weights.map((weighed) => weighed.weightKg));
+  return bodyMassIndex(weightKg, body.heightCm) < LIGHT_BMI;
 }
 
 /** Who has no weight left to lose is never told to eat less, and hears why where they want to. */

@@ -48,6 +48,32 @@ describe('the answers', () => {
     expect(startingSetupForm(state, NOW).goal).toBe(expected);
   });
 
+  const review = emptyNutritionReview();
+  const general: AppState = {
+    ...fresh,
+    profile: { ...fresh.profile, goal: 'general' },
+    bodyweights: [{ id: 'w', date: NOW, kg: 78 }],
+    bodyFacts: { heightCm: 160 },
+  };
+  const today = new Date().toISOString();
+  it.each<[string, Partial<AppState>]>([
+    ['is under age', { profile: { ...general.profile, birthYear: 2011 } }],
+    [
+      'told of an eating disorder',
+      { nutritionReview: { ...review, settings: { ...review.settings, specialContext: true } } },
+    ],
+    ['gave birth lately', { pregnancy: { toldAtUtc: '2025-06-01T12:00:00.000Z', endedAtUtc: today } }],
+    [
+      'is pregnant, with a weight goal from before',
+      {
+        pregnancy: { toldAtUtc: today },
+        weightGoal: { targetKg: 60, startKg: 78, startDate: NOW, targetDate: '2026-08-05T12:00:00.000Z' },
+      },
+    ],
+  ])('propose no loss of weight to who %s', (_case, changes) => {
+    expect(startingSetupForm({ ...general, ...changes }, NOW).goal).toBe('maintain');
+  });
+
   it.each<[string, Partial<SetupForm>, boolean]>([
     ['complete', {}, true],
     ['no sex', { sex: undefined }, false],

@@ -6,6 +6,7 @@ import {
 } from '@velmo/contracts';
 import {
   type ActivityEvidence,
+  bodyMassIndex,
   countryInfo,
   maxGoalRateKgPerWeek,
   type NutritionBody,
@@ -20,8 +21,10 @@ import { gateAge } from '../../person/body/age';
 import { type BodyFields, initialBodyFields, parseBodyFields } from '../../person/body/body-fields';
 import { latestWeightKg } from '../../person/body/bodyweight';
 import { lifeContext } from '../../person/body/pregnancy';
+import { mayAimAtWeight, weightGoalNow } from '../../person/body/weight-goal';
 import { nutritionPrefs } from '../preferences';
 import { activityEvidence } from '../targets/activity-evidence';
+import { isInCare } from '../targets/special-care';
 import { hasStartingTargets } from '../targets/starting-targets';
 import { hasSmartTargets, trendConsentEligible } from '../targets/trend-consent';
 
@@ -62,7 +65,7 @@ export function startingSetupForm(state: AppState, now: string): SetupForm {
   const { nutritionBody: body, bodyFacts, profile, nutritionFormula, nutritionReview } = state;
   const prefs = nutritionPrefs(state, now);
   const wished = wishedByWeight(state, now);
-  const goal = body?.goal ?? wished?.goal ?? goalOfTraining(state);
+  const goal = body?.goal ?? wished?.goal ?? goalOfTraining(state, now);
   const consent = nutritionReview?.settings.trendConsent;
   return {
     prefs,
@@ -81,20 +84,19 @@ export function startingSetupForm(state: AppState, now: string): SetupForm {
 }
 
 /** Who trains for general fitness was told that this is for losing weight, which not every body should. */
-function goalOfTraining(state: AppState): NutritionGoal {
+function goalOfTraining(state: AppState, now: string): NutritionGoal {
   const { bodyFacts, profile } = state;
   if (profile.goal === 'hypertrophy') return 'gain';
-  const bmi = (latestWeightKg(state) ?? 0) / ((bodyFacts?.heightCm ?? Number.NaN) / 100) ** 2;
-  const isToLose = profile.goal === 'general' && bmi >= OVERWEIGHT_BMI && lifeContext(state) === 'none';
-  return isToLose ? 'lose' : 'maintain';
+  const weightKg = latestWeightKg(state);
+  if (profile.goal !== 'general' || weightKg === null || !bodyFacts?.heightCm) return 'maintain';
+  const isHeavy = bodyMassIndex(weightKg, bodyFacts.heightCm) >= OVERWEIGHT_BMI;
+  return isHeavy && mayAimAtWeight(state) && !isInCare(state, now) ? 'lose' : 'maintain';
 }
 
 /** What a weight goal asks of the food, at the nearest pace that can be chosen. */
-function wishedByWeight(
-  { weightGoal, bodyweights }: AppState,
-  now: string,
-): Pick<SetupForm, 'goal' | 'rateKgPerWeek'> | undefined {
-  const weightKg = latestWeightKg({ bodyweights });
+function wishedByWeight(state: AppState, now: string): Pick<SetupForm, 'goal' | 'rateKgPerWeek'> | undefined {
+  const weightGoal = weightGoalNow(state);
+  const weightKg = latestWeightKg(state);
   if (!weightGoal || weightKg === null) return undefined;
   const changeKg = weightGoal.targetKg - weightKg;
   if (Math.abs(changeKg) < NOTABLE_KG) return { goal: 'maintain', rateKgPerWeek: USUAL_PACE.maintain };

@@ -23,7 +23,8 @@ function isBodyCovered(state: Weighed, now: string): boolean {
   return !body || age === null || weightKg === null || isCoveredByEquation(weightKg, body.heightCm, age);
 }
 
-function isInCare(state: Known, now: string): boolean {
+/** Whether what the user told, or their age, leaves food and weight to a professional. */
+export function isInCare(state: Known, now: string): boolean {
   const { nutritionBody: body, nutritionReview: review, profile } = state;
   const age = ageFromBody(body, { profile }, now);
   return (

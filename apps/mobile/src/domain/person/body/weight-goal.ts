@@ -1,4 +1,5 @@
 import { MS_PER_DAY } from '@velmo/contracts';
+import { bodyMassIndex } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import type { Bodyweight, WeightGoal } from '../../../state/records/bodyweight';
 import { isBodySpared } from './pregnancy';
@@ -59,7 +60,7 @@ export function isMovingAway(goal: WeightGoal, bodyweights: readonly Bodyweight[
 /** Whether a weight can be called a safe one to aim at: not while pregnant or breastfeeding, nor where it is too low. */
 export function isSafeTarget(kg: number, state: Aiming & Pick<AppState, 'bodyFacts'>): boolean {
   const heightCm = state.bodyFacts?.heightCm;
-  const isTooLight = heightCm !== undefined && kg / (heightCm / 100) ** 2 < LEAST_HEALTHY_BMI;
+  const isTooLight = heightCm !== undefined && bodyMassIndex(kg, heightCm) < LEAST_HEALTHY_BMI;
   return !isTooLight && mayAimAtWeight(state);
 }
 
