@@ -913,7 +913,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انهض بسرعة وأكمل الدفع فوق رأسك في حركة واحدة.',
   'Push up hard with the bar over the middle of your feet.': 'اصعد بقوة والبار فوق منتصف قدميك.',
   'Push with your legs, then press until your arm is straight.': 'ادفع بساقيك، ثم أكمل بذراعك حتى تستقيم.',
-  'Push your hips forward and stand tall.': 'قدّم حوضك وقف مستقيمًا.',
+  'Push your hips forward and stand tall.': 'قدّم حوضك وانهض مستقيمًا.',
   'Straighten your hips hard and keep the dumbbells close to your body.':
     'افرد حوضك بقوة وأبقِ الدمبلين قريبين من جسمك.',
   'Straighten your hips hard and keep the kettlebell close to your body.':
@@ -3088,7 +3088,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pedal while you push and pull with your arms in a steady rhythm.':
     'حرّك الدواستين وادفع واسحب بذراعيك بإيقاع ثابت.',
   'Pick a version you can do with good form.': 'اختر شكلًا من التمرين تستطيع أداءه بشكل صحيح.',
-  'Pick the weight up with a flat back and stand tall.': 'ارفع الوزن عن الأرض وظهرك مستقيم، وقف مستقيمًا.',
+  'Pick the weight up with a flat back and stand tall.': 'ارفع الوزن عن الأرض وظهرك مستقيم، وانهض مستقيمًا.',
   'Picture a straight line on the floor beside a wall.': 'تخيّل خطًا مستقيمًا على الأرض بجانب حائط.',
   'Open your legs and place your hands between them, on the floor or bars.':
     'ضع يديك بين ساقيك المفتوحتين على الأرض أو على المتوازي.',
@@ -3456,9 +3456,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the floor away and hold for a few seconds with good form.': 'ادفع الأرض واثبت بضع ثوانٍ بأداء صحيح.',
   'Push the floor away and keep your shoulder away from your ear.': 'ادفع الأرض بساعدك وكتفك بعيد عن أذنك.',
   'Push the floor away and round your back up like a cat.': 'ادفع الأرض وقوّس ظهرك إلى أعلى كالقطة.',
-  'Push the floor away and stand up with a flat back.': 'ادفع الأرض بقدميك وقف وظهرك مستقيم.',
+  'Push the floor away and stand up with a flat back.': 'ادفع الأرض بقدميك وانهض وظهرك مستقيم.',
   'Push the floor away and stand up with the bar close to your legs.':
-    'ادفع الأرض بقدميك وقف والبار قريب من ساقيك.',
+    'ادفع الأرض بقدميك وانهض والبار قريب من ساقيك.',
   'Push the floor away and straighten your hips fast.': 'ادفع الأرض وافرد حوضك بسرعة.',
   'Push the floor away until you stand tall, knees in line with your toes.':
     'ادفع الأرض حتى تقف منتصبًا، وركبتاك باتجاه أصابع قدميك.',
@@ -3515,7 +3515,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push through your heels and lift your hips into one straight line.':
     'ادفع بكعبيك وارفع حوضك حتى يصبح جسمك خطًا واحدًا.',
   'Push through your heels and stand up until the bar is behind your thighs.':
-    'ادفع بكعبيك وقف حتى يصل البار إلى خلف فخذيك.',
+    'ادفع بكعبيك وانهض حتى يصل البار إلى خلف فخذيك.',
   'Push through your heels and stop just before your knees lock.':
     'ادفع بكعبيك وتوقف قبل أن تستقيم ركبتاك تمامًا.',
   'Push through your heels until you make one line from knees to shoulders.':
@@ -3625,7 +3625,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
   'Push your hips back with a flat back, then straighten up and squeeze your glutes.':
     'ادفع حوضك إلى الخلف وظهرك مفرود، ثم قف منتصبًا وشد مؤخرتك.',
-  'Push your hips forward and stand up again.': 'قدّم حوضك وقف مجددًا.',
+  'Push your hips forward and stand up again.': 'قدّم حوضك وانهض مجددًا.',
   'Push your hips forward fast and let the kettlebell rise with your arms straight.':
     'قدّم حوضك بسرعة ودع الوزن يرتفع وذراعاك مفرودتان.',
   'Push your hips forward fast until the weight reaches chest height.':
@@ -3640,7 +3640,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your knees apart against the band.': 'افتح ركبتيك إلى الخارج ضد حبل المقاومة.',
   'Push your knees apart as far as they go.': 'افتح ركبتيك إلى الخارج قدر استطاعتك.',
   'Push your knees out, tighten your belly and stand up with a flat back.':
-    'افتح ركبتيك إلى الخارج وشد بطنك، وقف وظهرك مستقيم.',
+    'افتح ركبتيك إلى الخارج وشد بطنك، وانهض وظهرك مستقيم.',
   'Push your palms together hard and hold for 10 to 20 seconds while you breathe.':
     'اضغط كفيك أحدهما على الآخر بقوة واثبت من ١٠ إلى ٢٠ ثانية وأنت تتنفس.',
   'Push your shoulders down and lift your hips and straight legs.':
@@ -6001,15 +6001,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد بطنك برفق ومرّر كعبًا بعيدًا عنك حتى تكاد ساقك تستقيم.',
   'Tighten your belly without arching your back.': 'شد بطنك دون أن تثني ظهرك إلى الخلف.',
   'Tighten your belly, push the floor away and stand up with the bar close to your body.':
-    'شد بطنك وادفع الأرض بقدميك، وقف والبار قريب من جسمك.',
+    'شد بطنك وادفع الأرض بقدميك، وانهض والبار قريب من جسمك.',
   'Tighten your belly, push the floor away and stand up with the dumbbells close to your body.':
-    'شد بطنك وادفع الأرض بقدميك، وقف والدمبلان قريبان من جسمك.',
+    'شد بطنك وادفع الأرض بقدميك، وانهض والدمبلان قريبان من جسمك.',
   'Tighten your belly, push the floor away and stand up with the handle close to your body.':
-    'شد بطنك وادفع الأرض بقدميك، وقف والمقبض قريب من جسمك.',
+    'شد بطنك وادفع الأرض بقدميك، وانهض والمقبض قريب من جسمك.',
   'Tighten your belly, push the floor away and stand up with the handles close to your body.':
-    'شد بطنك وادفع الأرض بقدميك، وقف والمقبضان قريبان من جسمك.',
+    'شد بطنك وادفع الأرض بقدميك، وانهض والمقبضان قريبان من جسمك.',
   'Tighten your belly, push the floor away and stand up with the kettlebell close to your body.':
-    'شد بطنك وادفع الأرض بقدميك، وقف والكيتل بيل قريب من جسمك.',
+    'شد بطنك وادفع الأرض بقدميك، وانهض والكيتل بيل قريب من جسمك.',
   'Tighten your body before the bar moves.': 'شد جسمك قبل أن يتحرك البار.',
   'Tighten your belly and push the floor away until you stand tall, the bar close against your legs.':
     'شد بطنك وادفع الأرض بقدميك حتى تقف منتصبًا، والبار ملاصق لساقيك.',
@@ -6816,13 +6816,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Throw the ball straight up as fast as you can.': 'ارمِ الكرة عموديًا إلى أعلى بأقصى سرعة.',
   'Tighten your abs and tilt your pelvis until your lower back is flat. If you like, go on and lift your hips.':
     'شد بطنك ولُفّ حوضك حتى يلتصق أسفل ظهرك بالأرض أو الحائط. إن أردت فواصل وارفع حوضك.',
-  'Turn to the front, stand up and switch legs.': 'أعِد جسمك إلى المنتصف وقف، ثم بدّل الساق.',
+  'Turn to the front, stand up and switch legs.': 'أعِد جسمك إلى المنتصف وانهض، ثم بدّل الساق.',
   'Turn the plate left and right like a steering wheel.': 'أدر القرص يمينًا ويسارًا كعجلة القيادة.',
   'Twisting your shoulder up as you pull.': 'التفاف الكتف إلى أعلى مع السحب.',
   'Walk your hands back to your feet without letting your lower back sink.':
     'أعِد يديك نحو قدميك خطوة خطوة دون أن يهبط أسفل ظهرك.',
   'When your hamstrings stretch, push your hips forward and stand, back flat throughout.':
-    'عندما تشعر بشد خلف فخذيك قدّم حوضك وقف، وظهرك مستقيم طوال الوقت.',
+    'عندما تشعر بشد خلف فخذيك قدّم حوضك وانهض، وظهرك مستقيم طوال الوقت.',
   'When your mind wanders, come back to your breath. Go on for five to ten minutes.':
     'إن شرد ذهنك فعُد بهدوء إلى تنفّسك. استمر من ٥ إلى ١٠ دقائق.',
   'With straight arms, bring your shoulder blades together and slightly up.':

@@ -86,7 +86,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Your gym, home and equipment': 'ناديك وبيتك وأجهزتك',
   'They pause when your rest ends • a reminder if you rest too long':
     'تتوقف وحدها عند انتهاء الراحة • تذكير إن طالت راحتك',
-  'Redo setup': 'أعد الإعداد',
+  'Redo setup': 'ابدأ الإعداد من جديد',
   'Your answers are filled in • change only what you want': 'إجاباتك موجودة • غيّر ما تريد فقط',
   'Calculate or edit them yourself': 'احسبها أو عدّلها بنفسك',
   'Milk, egg, wheat, sesame, nuts…': 'حليب، بيض، قمح، سمسم، مكسرات…',

@@ -315,7 +315,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ضغط ثابت يهدئ الألم، مع حركة سهلة للأصابع والرسغ.',
   'Slow lowering with a very light weight, and turning your forearm.': 'نزول بطيء بوزن خفيف جدًا، ولف الساعد.',
   'Strengthening your forearm with a light dumbbell, before you go back to heavy pulling and gripping.':
-    'تقوية خفيفة للساعد بالدمبل قبل العودة إلى السحب والقبض الثقيل.',
+    'تقوية خفيفة للساعد بالدمبل قبل العودة إلى السحب وحمل الأوزان الثقيلة.',
   'Wrist & hand': 'الرسغ واليد',
   'A sore or stiff wrist, thumb or fingers from typing or gripping, or after a cast once your doctor says you can move the hand, and without lasting numbness.':
     'ألم أو تيبس في الرسغ أو الإبهام أو الأصابع من الكتابة أو القبض، أو بعد الجبس حين يسمح لك الطبيب بتحريك يدك، ودون خدر مستمر.',
@@ -324,7 +324,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Steady wrist holds, and stronger fingers for closing and opening your hand.':
     'تثبيت الرسغ، وتقوية الأصابع في قبض اليد وبسطها.',
   'Light weights and leaning on your hand, before you go back to push-ups and heavy gripping.':
-    'أوزان خفيفة والاستناد إلى اليد، قبل العودة إلى تمارين الضغط والقبض الثقيل.',
+    'أوزان خفيفة والاستناد إلى اليد، قبل العودة إلى تمارين الضغط وحمل الأوزان الثقيلة.',
   'Low back pain or stiffness, a strained back, wear in the spine (spondylosis) or a disc problem without leg pain. Start once a doctor has ruled out anything serious. If the pain runs down your leg, choose “Disc & sciatica (pain down the leg)” too.':
     'ألم أو تيبس في أسفل الظهر، أو شد عضلي، أو خشونة في الفقرات، أو مشكلة في القرص الغضروفي دون ألم في الساق. ابدأ بعد أن يستبعد الطبيب أي أمر خطير. إن كان الألم يمتد إلى ساقك فاختر أيضًا «القرص الغضروفي وعرق النسا (ألم يمتد إلى الساق)».',
   'Breathing, small comfortable movements and easy walking, without making the pain worse.':
@@ -668,12 +668,12 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'I have osteoporosis': 'لدي هشاشة عظام',
   'No deep forward bending, no twisting, and no lifting while bent over.':
     'بلا انحناء شديد إلى الأمام ولا لف للظهر، ولا رفع وزن في وضع الانحناء.',
-  'A doctor has examined my hernia (or repair) and says gentle exercise is OK':
+  'A doctor has examined my hernia (or my hernia operation) and says gentle exercise is OK':
     'فحصني طبيب بسبب الفتق (أو جراحته) ووافق على التمرين الخفيف',
   'Your pain is high. Stop care sessions and see a doctor or physiotherapist before continuing.':
     'درجة ألمك مرتفعة. أوقف جلسات العناية وراجع طبيبًا أو اختصاصي علاج طبيعي قبل المتابعة.',
   'Stop right away and call a doctor if:': 'توقف فورًا واتصل بطبيب في أي من هذه الحالات:',
-  'Ask your doctor about a falls check, and hold a wall or chair for every balance drill.':
+  'Ask your doctor to find out why you fall, and hold a wall or chair in every balance drill.':
     'اطلب من طبيبك أن يفحص أسباب السقوط لديك، واستند إلى حائط أو كرسي في كل تمارين التوازن.',
   'Care first': 'العناية أولًا',
   'When to stop and ask a doctor': 'متى تتوقف وتستشير الطبيب',

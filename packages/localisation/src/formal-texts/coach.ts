@@ -231,7 +231,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'It stays that way until you tell me to change it back.': 'يبقى الأمر كذلك حتى تطلب مني إعادته.',
   "I can't set an alarm; your phone's clock does that. I can only remind you to train: “remind me to train at 6”.":
     'لا أستطيع ضبط منبّه؛ هذا في ساعة هاتفك. أستطيع فقط أن أذكّرك بالتمرين: «ذكّرني أن أتمرن الساعة ٦».',
-  "I can't make just one exercise come up less often. I can leave it out: say “no” and its name. Or tap Swap on it in the workout.":
+  "I can't make just one exercise come up less often. I can leave it out: say “no” and its name. Or tap “Swap” on it in the workout.":
     'لا أستطيع تقليل مرات ظهور تمرين واحد، لكن يمكنني استبعاده: قل «بلا» واسمه، أو بدّله في التمرين من «بدّل».',
   "Your plan doesn't count salt. Cook with little of it, and keep away from pickles, processed meat and instant soup. If your doctor gave you a limit, keep to it.":
     'لا تحسب خطتك الملح. قلّله في الطبخ، وابتعد عن المخللات واللحوم المصنّعة والشوربة الجاهزة. وإن حدّد لك طبيبك كمية، فالتزم بها.',
@@ -479,7 +479,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your settings change after you confirm: {value1}.': 'ستتغير إعداداتك بعد موافقتك: {value1}.',
   "{value1} {value2}: it stays out of your plan for {value3} weeks.{value4} If it's in a workout you've already started, swap it there.":
     '{value1} {value2}: لن يكون في خطتك {value3}.{value4} وإن كان في تمرين بدأته، فاستبدله من هناك.',
-  'I couldn\'t find an exercise called "{value1}". Use its library name, or tap Swap on the exercise for easier options.':
+  'I couldn\'t find an exercise called "{value1}". Use its library name, or tap “Swap” on the exercise for easier options.':
     'لم أجد تمرينًا باسم «{value1}». اكتب اسمه كما هو في المكتبة، أو اضغط «بدّل» على التمرين لتجد بدائل أسهل.',
   'Your workout settings change after you confirm: {value1}.':
     'ستتغير إعدادات التمرين بعد موافقتك: {value1}.',
@@ -491,7 +491,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'All right, nothing changes.': 'حسنًا، لن أغيّر شيئًا.',
   'I hear you! If you need anything for training or food, tell me.':
     'أسمعك! إن احتجت شيئًا في التمرين أو الطعام فأخبرني.',
-  'Which machine is missing? Open the exercise and tap Swap, or name the machine.':
+  'Which machine is missing? Open the exercise and tap “Swap”, or name the machine.':
     'أي جهاز غير موجود؟ افتح التمرين واضغط «بدّل»، أو اكتب اسم الجهاز.',
   "We'll note that this gym doesn't have it, and give you another exercise with a weight to start from.":
     'سنسجّل أن هذا النادي ليس فيه هذا الجهاز، ونعطيك تمرينًا آخر بوزن تبدأ به.',
@@ -805,7 +805,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الترتيب ليس إلزاميًا. الأفضل أن تبدأ بالتمارين الكبيرة وأنت نشيط، وتمارين البطن والعضلات الصغيرة في النهاية. لكن إن كان جهاز مشغولًا فابدأ بالمتاح.',
   'the order of the exercises': 'ترتيب التمارين',
   'In the workout each set has a row: type the weight and the reps, then tap ✓. The rest timer starts, and the next set is ready. At the end tap “Finish”. Each set is kept, even if you close the app. Start here:':
-    'في التمرين لكل مجموعة صف: اكتب الوزن والتكرارات، ثم اضغط ✓. يبدأ مؤقت الراحة، وتجهز المجموعة التالية. وفي النهاية اضغط «أنهِ». كل مجموعة محفوظة حتى إن أغلقت التطبيق. ابدأ من هنا:',
+    'في التمرين لكل مجموعة صف: اكتب الوزن والتكرارات، ثم اضغط ✓. يبدأ مؤقت الراحة، وتكون المجموعة التالية جاهزة. وفي النهاية اضغط «أنهِ». كل مجموعة محفوظة حتى إن أغلقت التطبيق. ابدأ من هنا:',
   'how to log a set': 'كيف تسجّل مجموعة',
   "Start small: put on your training clothes, do just ten minutes, then decide. Tell me “I have 10 minutes” and I'll shorten the workout. A fixed time in your week helps more than motivation.":
     'ابدأ بالقليل: ارتدِ ملابس التمرين وتمرن عشر دقائق فقط، ثم قرر. قل لي «لدي ١٠ دقائق» وسأقصّر التمرين. وموعد ثابت في أسبوعك يفيد أكثر من الحماس.',
@@ -941,7 +941,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تتعلم الخطة مستواك مما تسجّله: سجّل أوزانك وتكراراتك في التمرين، أو أجرِ «اختبار لياقة سريع» من الإعدادات.',
   "Just come back: you don't start from zero. After a long break your weights start lighter and grow with every workout you log.":
     'عُد كالمعتاد، فلن تبدأ من الصفر. بعد الغياب الطويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
-  'To do another kind of cardio, tap Swap on it in the workout and pick another.':
+  'To do another kind of cardio, tap “Swap” on it in the workout and pick another.':
     'لتغيير نوع الكارديو، اضغط «بدّل» عليه في التمرين واختر غيره.',
   "If your chest hurts at rest too, or you can't get your breath, call an ambulance.":
     'إذا آلمك صدرك أثناء الراحة أيضًا أو ضاق نفسك، فاتصل بالإسعاف.',
@@ -1049,13 +1049,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Strongman events removed.': 'أزلنا تمارين السترونج مان.',
   'Meet removed; the plan goes back to the regular cycle.': 'أزلنا البطولة. تعود الخطة إلى المراحل المعتادة.',
   'Meet set to IPF rules.': 'أصبحت البطولة بقواعد الاتحاد الدولي (IPF).',
-  'To replace {value1}, tap Swap on it in the workout and pick another.':
+  'To replace {value1}, tap “Swap” on it in the workout and pick another.':
     'لتبديل {value1}، اضغط «بدّل» عليه في التمرين واختر غيره.',
   'Crowded gym: your main lifts stay. The other exercises use dumbbells, cables and your bodyweight, and each has another exercise ready if something is taken.':
     'النادي مزدحم: تبقى التمارين الأساسية، ونختار الباقي بالدمبل والكيبل ووزن الجسم، ولكل تمرين بديل جاهز إذا كان الجهاز مشغولًا.',
   'For step-by-step bodyweight ladders, tell me “I want calisthenics”.':
     'إن أردت سلالم تدرّج بوزن الجسم، فقل لي «أريد كالستنكس».',
-  'Which exercise? Name it, or tap Swap on the exercise itself for alternatives.':
+  'Which exercise? Name it, or tap “Swap” on the exercise itself for alternatives.':
     'أي تمرين؟ اكتب اسمه، أو اضغط «بدّل» على التمرين نفسه لترى البدائل.',
   'No longer favourites: {value1}': 'أُزيل من المفضلة: {value1}',
   'messages from Kivo: {value1}': 'رسائل كيفو: {value1}',

@@ -425,7 +425,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Looks fine': 'يبدو جيدًا',
   'Worth fixing': 'يستحق التعديل',
   Sure: 'متأكدون',
-  'Fairly sure': 'شبه مؤكد',
+  'Fairly sure': 'متأكدون إلى حد كبير',
   'My notes (seat height, grip, cues…)': 'ملاحظاتي (ارتفاع المقعد، القبضة، تنبيهات…)',
   'e.g. seat on 4, wide grip': 'مثلًا: المقعد على ٤، قبضة واسعة',
   'Hide other setups': 'أخفِ التجهيزات الأخرى',

@@ -351,7 +351,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لا يتغير شيء وحده: كل اقتراح ينتظر موافقتك، ويمكنك التراجع عنه. ولن ننزل أبدًا تحت الحد الآمن للسعرات.',
   "So plans and swaps never include food you don't eat or are allergic to.":
     'لتخلو الخطة والبدائل مما لا تأكله أو يسبب لك حساسية.',
-  'So the numbers fit your body, only with your OK.': 'لتناسب الأرقام جسمك، وبموافقتك فقط.',
+  'So the numbers fit your body. Nothing changes without your OK.':
+    'لتناسب الأرقام جسمك. ولا يتغير شيء دون موافقتك.',
   'We use the Mifflin equation, with 1.6 g of protein per kg (2 g while you lose weight). To lose or gain weight, calories change by 10%, or to fit the weekly pace you chose. Protein and carbs count 4 kcal a gram, fat 9. You can change all of it: these are estimates, not measurements of your body.':
     'نحسب بمعادلة Mifflin، و١٫٦ جم بروتين لكل كيلوجرام (٢ جم أثناء نقص الوزن). ولينقص وزنك أو يزيد، تتغير السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. جرام البروتين أو الكربوهيدرات بـ٤ سعرات، وجرام الدهون بـ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
   'The equation adds 5 for men and takes off 161 for women, as in the study it comes from. Choose the one that fits you, or use your own targets. We never guess it from your name or photo.':
@@ -572,7 +573,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{known} of {all} known for this portion': '{known} من {all} معروفة لهذه الكمية',
   'The percentages show how much of your daily need this is, for your age and sex.':
     'كل نسبة من احتياجك اليومي حسب عمرك وجنسك.',
-  'With a scale, home measures or your hand': 'بالميزان أو بمقاييس البيت أو بيدك',
+  'With a scale, cups and spoons or your hand': 'بالميزان أو بالكوب والملعقة أو بيدك',
   'Weigh the empty pot once and note it.': 'زِن القدر فارغًا مرة واحدة واكتب وزنه.',
   'A balanced plate by hand': 'وجبة متوازنة بيدك',
   'Fats: 1–2 thumbs (oil, tahini, nuts).': 'الدهون: إبهام أو إبهامان (زيت، طحينة، مكسرات).',

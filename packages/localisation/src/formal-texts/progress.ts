@@ -574,7 +574,6 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   Retake: 'أعد التصوير',
   'several short nights': 'نوم قليل عدة ليالٍ',
   'Muscle growth: high (estimate)': 'نمو العضلة: عالٍ (تقدير)',
-  'Quite sure': 'مؤكد',
   'Lower body ahead': 'عضلات الجزء السفلي من جسمك أكبر',
   'Goal reached: {weight}': 'بلغت هدفك: {weight}',
   '+ Challenge': '+ تحدٍّ',
@@ -597,7 +596,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{value1} of {value2} workouts this week, {value3}-week streak, {value4} working sets in 7 days':
     'تمارين الأسبوع: {value1} من {value2}، أسابيع الالتزام: {value3}، المجموعات في ٧ أيام: {value4}',
   'Train on all your planned days in one week': 'تمرّن في كل أيامك المقررة خلال أسبوع',
-  Unsure: 'غير مؤكد',
+  Unsure: 'لسنا متأكدين',
   'Last physique check-in {value1} ago{value2}': 'آخر صور المتابعة قبل {value1}{value2}',
   'Take the first photo': 'التقط أول صورة',
   'your strength dropped on {value1}': 'تراجع أداؤك في {value1}',

@@ -545,7 +545,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'يبدو أنك تحب {value1}، فأنت تختاره باستمرار. هل نضيفه إلى المفضلة ليظهر أكثر؟',
   'You often skip this one: {value1}. Use another exercise that does the same job for a few weeks?':
     'كثيرًا ما تتخطى {value1}. هل نريحك منه بضعة أسابيع ببديل للهدف نفسه؟',
-  '{value1} was too hard {value2}, so we keep its weight. Still too hard? In the next workout, tap Swap → Too hard for an easier version.':
+  '{value1} was too hard {value2}, so we keep its weight. Still too hard? In the next workout, tap “Swap → Too hard” for an easier version.':
     'كان {value1} صعبًا عليك {value2}، فثبّتنا الوزن. إن بقي صعبًا، فاختر «بدّل ← صعب جدًا» في التمرين القادم لنسخة أسهل.',
   'You often skip this one: {value1}. Use another exercise for the same muscle for 4 weeks?':
     'كثيرًا ما تتخطى {value1}. هل نريحك منه ٤ أسابيع بتمرين آخر للعضلة نفسها؟',

@@ -10,7 +10,7 @@ export const PREGNANCY_ADVICE: LocalizedText = Object.freeze({
 export const CARE_CAUTION_ADVICE: Readonly<Record<string, LocalizedText>> = Object.freeze({
   falls: {
     ar: 'خلّي دكتورك يشوف سبب الوقعات، وامسك حيطة أو كرسي في كل تمارين التوازن.',
-    en: 'Ask your doctor about a falls check, and hold a wall or chair for every balance drill.',
+    en: 'Ask your doctor to find out why you fall, and hold a wall or chair in every balance drill.',
   },
   pregnant: PREGNANCY_ADVICE,
   osteoporosis: {

@@ -53,7 +53,7 @@ export function HealthConnect() {
         <MenuRow
           icon="footsteps"
           title={text('الخطوات', 'Steps')}
-          subtitle={text('بتظبط سعرات خطة أكلك', 'Adjusts the calories in your meal plan')}
+          subtitle={text('بنظبط بيها سعرات خطة أكلك', 'Adjusts the calories in your meal plan')}
         />
         <MenuRow
           icon="flame"
@@ -75,7 +75,7 @@ export function HealthConnect() {
           icon="moon"
           title={text('النوم ونبض الراحة', 'Sleep & resting heart rate')}
           subtitle={text(
-            'بتظبط تمرين النهارده لو ما جاوبتش على سؤال النوم',
+            'بنظبط بيهم تمرين النهارده لو ما جاوبتش على سؤال النوم',
             "Adjusts today's workout if you skip the question about sleep",
           )}
         />

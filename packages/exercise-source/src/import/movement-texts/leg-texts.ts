@@ -558,7 +558,7 @@ export const HACK_SQUAT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'انزل بالراحة لحد ما ركبك تبقى زاوية قايمة أو أوطى، وكعبك ثابت.',
+          'انزل بالراحة لحد ما ركبك تتني زاوية قايمة أو أكتر، وكعبك ثابت.',
           'Lower slowly until your knees reach a right angle or deeper, heels down.',
         ],
         ['زق لفوق من غير ما تفرد ركبك على الآخر.', 'Push up without locking your knees.'],

@@ -80,7 +80,7 @@ export const ISSUE_TEXT: Texts<PhysiqueCheckResult['photoIssues'][number]> = Obj
 export const CONFIDENCE_TEXT: Texts<Lagging['confidence']> = Object.freeze({
   low: { ar: 'مش متأكدين', en: 'Unsure' },
   medium: { ar: 'متأكدين لحد كبير', en: 'Fairly sure' },
-  high: { ar: 'متأكدين', en: 'Quite sure' },
+  high: { ar: 'متأكدين', en: 'Sure' },
 });
 
 export const PHOTO_TIPS: readonly LocalizedText[] = Object.freeze([

@@ -68,7 +68,7 @@ function HerniaClearance({ setup: { choices, choose } }: Pick<SetupStepProps, 's
         color={primary}
         title={text(
           'دكتور كشف على الفتق (أو العملية) ووافق على تمرين خفيف',
-          'A doctor has examined my hernia (or repair) and says gentle exercise is OK',
+          'A doctor has examined my hernia (or my hernia operation) and says gentle exercise is OK',
         )}
         value={choices.herniaClearance}
         onValueChange={(herniaClearance) => choose({ herniaClearance })}

@@ -36,12 +36,12 @@ export function PortionGuide() {
     <Page edges={['bottom', 'left', 'right']} gap={14}>
       <NavTitle
         title={text('إزاي أقدّر الكمية', 'Measuring portions')}
-        sub={text('بالميزان، بمقاييس البيت، أو بإيدك', 'With a scale, home measures or your hand')}
+        sub={text('بالميزان، بالكوباية والمعلقة، أو بإيدك', 'With a scale, cups and spoons or your hand')}
       />
       <Segmented
         options={[
           { id: 'scale', title: text('بالميزان', 'Scale') },
-          { id: 'home', title: text('مقاييس البيت', 'Home measures') },
+          { id: 'home', title: text('كوباية ومعلقة', 'Cup & spoon') },
           { id: 'hand', title: text('بإيدك', 'By hand') },
         ]}
         value={way}

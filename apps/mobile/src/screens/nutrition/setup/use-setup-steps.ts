@@ -31,7 +31,10 @@ export function useSetupSteps(): Readonly<
     },
     trend: {
       title: text('السعرات مع الوقت', 'Adjusting calories over time'),
-      why: text('عشان الأرقام تناسب جسمك، وبموافقتك بس.', 'So the numbers fit your body, only with your OK.'),
+      why: text(
+        'عشان الأرقام تناسب جسمك. ومفيش حاجة بتتغيّر من غير موافقتك.',
+        'So the numbers fit your body. Nothing changes without your OK.',
+      ),
     },
     review: { title: text('راجع', 'Review') },
   };

@@ -35,7 +35,7 @@ const inItsPlace = (exercise: LocalizedText, optionIds: readonly string[]): Loca
   if (optionIds.length === 0) {
     return {
       ar: `عشان تبدّل ${exercise.ar}، دوس «بدّل» عليه في التمرين وهتلاقي بدايل.`,
-      en: `To replace ${exercise.en}, tap Swap on it in the workout and pick another.`,
+      en: `To replace ${exercise.en}, tap “Swap” on it in the workout and pick another.`,
     };
   }
   const offered = offerOf(optionIds, 'bored');

@@ -283,7 +283,7 @@ export const kindsOfCardio = (text: string): number =>
   KINDS_OF_CARDIO.filter((kind) => kind.test(text)).length;
 export const SWAP_CARDIO: LocalizedText = {
   ar: 'عشان تغيّر نوع الكارديو، دوس «بدّل» عليه في التمرين واختار غيره.',
-  en: 'To do another kind of cardio, tap Swap on it in the workout and pick another.',
+  en: 'To do another kind of cardio, tap “Swap” on it in the workout and pick another.',
 };
 const CARDIO = /cardio|كارديو/;
 const held = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value));
