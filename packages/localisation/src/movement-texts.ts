@@ -2211,7 +2211,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على المقعد وقدماك ثابتتان على الأرض ولوحا كتفيك مضمومان. ارفع البار عن الحامل وأمسكه فوق كتفيك.',
   'Lie on the bench with your legs straight out, in the air or resting on the floor without pushing.':
     'استلقِ على المقعد وساقاك مفرودتان في الهواء أو على الأرض دون أن تدفع بهما.',
-  'Lie on the bench, hold the bar with your hands closer than your shoulders and bring it over your upper chest.':
+  'Lie on the bench, hold the bar with your hands closer together than your shoulders and bring it over your upper chest.':
     'استلقِ على المقعد وأمسك البار بقبضة أضيق من كتفيك واجعله فوق أعلى صدرك.',
   'Lie on the floor under a bar set low in the rack with your knees bent.':
     'استلقِ على الأرض تحت بار منخفض على الحامل وركبتاك مثنيتان.',

@@ -219,7 +219,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Another language or dialect: language and country code': 'لغة أو لهجة أخرى (رمز اللغة والبلد)',
   'Enter a valid language tag, such as en-GB or ar-EG.': 'اكتب رمز لغة صحيحًا، مثل en-GB أو ar-EG.',
   "Follows your phone's language and changes with it.": 'تتبع لغة هاتفك وتتغيّر معها.',
-  "Chosen by you, so it stays even if your phone's language changes. Pick Same as my phone to switch back.":
+  "Chosen by you, so it stays even if your phone's language changes. Pick “Same as my phone” to switch back.":
     'أنت اخترتها، فستبقى حتى لو تغيّرت لغة الهاتف. للرجوع اختر «مثل لغة الهاتف».',
   "We don't have that language yet, so we show your phone's next language, or English.":
     'هذه اللغة غير متاحة بعد. نعرض اللغة التالية في هاتفك، أو الإنجليزية.',

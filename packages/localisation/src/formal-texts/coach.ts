@@ -576,7 +576,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'صحتك أولًا. كُل واشرب واسترح اليوم. وإن تكرر التعب وأنت صائم، فاسأل طبيبًا.',
   "Step away now until you're calm, and make sure nobody is injured. Talk to a therapist today, so that it doesn't happen again. If anyone is in danger, call an ambulance (123 in Egypt) or the police (122 in Egypt).":
     'ابتعد الآن حتى تهدأ، وتأكد أن لا أحد مصاب. تحدث إلى طبيب نفسي اليوم، كي لا يتكرر هذا. إن كان أحد في خطر، فاتصل بالإسعاف (١٢٣ في مصر) أو بالشرطة (١٢٢ في مصر).',
-  "I'm so sorry for this loss. Let training wait until the doctor allows it, and keep someone close. If there's heavy bleeding or a fever, call an ambulance (123 in Egypt).":
+  "I'm so sorry for your loss. Let training wait until the doctor allows it, and keep someone close. If there's heavy bleeding or a fever, call an ambulance (123 in Egypt).":
     'قلبي معك في هذه الخسارة. يمكن تأجيل التمرين حتى تسمح به الطبيبة، وليبقَ شخص قريب بجانبك. إن كان هناك نزيف شديد أو حمّى، فاتصل بالإسعاف (١٢٣ في مصر).',
   "Not now: after alcohol or drugs you can't rely on your balance or your heart. Drink water and rest; training can wait until tomorrow. If someone vomits a lot or is hard to wake, call an ambulance (123 in Egypt).":
     'ليس الآن: بعد الكحول أو المخدرات قد يختل توازنك ويضطرب قلبك. اشرب ماءً واسترح، وأجّل التمرين إلى الغد. إن كان هناك قيء كثير أو كان أحد يصعب إيقاظه، فاتصل بالإسعاف (١٢٣ في مصر).',
@@ -1154,7 +1154,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No floor exercises': 'دون تمارين على الأرض',
   'Floor exercises allowed again': 'تمارين الأرض مسموحة مجددًا',
   'Food goal: gain muscle (small surplus)': 'هدف الطعام: زيادة العضلات (فائض بسيط)',
-  "These lifts aren't going up. How about one more set a week for this muscle? We look at it again after 4 weeks, and you can undo it any time.":
+  "These lifts aren't going up. How about one more set a week for this muscle? We'll look at it again in 4 weeks, and you can undo it any time.":
     'هذه الرفعات لا تتقدم. ما رأيك في مجموعة إضافية كل أسبوع لهذه العضلة؟ نراجعها بعد ٤ أسابيع، ويمكنك التراجع في أي وقت.',
   'Order: {value1}, then it starts again with your new numbers.':
     'الترتيب: {value1}، ثم نعيد من البداية بأرقامك الجديدة.',

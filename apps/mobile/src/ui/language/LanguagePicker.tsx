@@ -98,7 +98,7 @@ function Status({ choice: { preference, devices, hasFailed } }: { readonly choic
           ? text('ماشية مع لغة موبايلك وبتتغيّر معاها.', "Follows your phone's language and changes with it.")
           : text(
               'انت اخترتها، فهتفضل حتى لو لغة الموبايل اتغيّرت. عشان ترجع، اختار «زي لغة الموبايل».',
-              "Chosen by you, so it stays even if your phone's language changes. Pick Same as my phone to switch back.",
+              "Chosen by you, so it stays even if your phone's language changes. Pick “Same as my phone” to switch back.",
             )}
       </Label>
       <View aria-live="polite" style={{ gap: 6 }}>

@@ -286,7 +286,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     fields: { pattern: 'elbow_extension', skillTier: 'advanced', progressionFamily: 'elbow_extension' },
     setup: [
       'نام على البنش وامسك البار بقبضة أضيق من كتفك، وخلّيه فوق أعلى صدرك.',
-      'Lie on the bench, hold the bar with your hands closer than your shoulders and bring it over your upper chest.',
+      'Lie on the bench, hold the bar with your hands closer together than your shoulders and bring it over your upper chest.',
     ],
     steps: [
       ['نزّل البار ناحية زورك وكوعك لقدام.', 'Lower the bar towards your throat with your elbows forward.'],

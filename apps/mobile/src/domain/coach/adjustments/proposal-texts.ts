@@ -4,7 +4,7 @@ import type { LocalizedText, ProgramAdjustmentKind } from '@velmo/contracts';
 export const PROPOSAL_TEXTS: Readonly<Record<ProgramAdjustmentKind, LocalizedText>> = Object.freeze({
   smallVolumeIncrease: {
     ar: 'التمارين دي واقفة مكانها. إيه رأيك في مجموعة زيادة في الأسبوع للعضلة دي؟ نراجعها بعد ٤ أسابيع، وتقدر ترجع فيها في أي وقت.',
-    en: "These lifts aren't going up. How about one more set a week for this muscle? We look at it again after 4 weeks, and you can undo it any time.",
+    en: "These lifts aren't going up. How about one more set a week for this muscle? We'll look at it again in 4 weeks, and you can undo it any time.",
   },
   lighterWeek: {
     ar: 'أداؤك نزل أو انت تعبان. إيه رأيك في أسبوع تخفيف بمجموعات أقل؟ وبعده تتراجع عن التعديل. ده احتياط، مش تشخيص.',

@@ -40,5 +40,5 @@ it.each([
   ['نزل الحمل شوية في السكوات', false],
 ])('"%s" is answered as a loss: %s', (message, isLoss) => {
   const reply = answerOnPhone(initialState(), { message, now, forCloud: false })?.reply.en ?? '';
-  expect(reply.startsWith("I'm so sorry for this loss.")).toBe(isLoss);
+  expect(reply.startsWith("I'm so sorry for your loss. Let training wait")).toBe(isLoss);
 });

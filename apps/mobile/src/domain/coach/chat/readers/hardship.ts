@@ -20,7 +20,7 @@ const STEP_AWAY: LocalizedText = {
 };
 const LOST_CHILD: LocalizedText = {
   ar: 'قلبي معاك في الخسارة دي. التمرين يستنى لحد ما الدكتورة تسمح، وخلّي حد قريب جنبك. لو فيه نزيف كتير أو سخونية، كلّم الإسعاف (١٢٣ في مصر).',
-  en: "I'm so sorry for this loss. Let training wait until the doctor allows it, and keep someone close. If there's heavy bleeding or a fever, call an ambulance (123 in Egypt).",
+  en: "I'm so sorry for your loss. Let training wait until the doctor allows it, and keep someone close. If there's heavy bleeding or a fever, call an ambulance (123 in Egypt).",
 };
 const SOBER_FIRST: LocalizedText = {
   ar: 'مش دلوقتي: بعد الخمرة أو المخدرات ما تضمنش توازنك ولا قلبك. اشرب مية وارتاح، والتمرين يستنى لبكرة. لو فيه ترجيع كتير، أو حد بيصحى بالعافية، كلّم الإسعاف (١٢٣ في مصر).',

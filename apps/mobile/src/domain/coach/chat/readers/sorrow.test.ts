@@ -54,7 +54,7 @@ it.each([
   ['جوزي بيضربني', /not your fault/],
   ['a guy at the gym keeps touching me', /not your fault/],
   ['اتخانقت مع مراتي وضربتها', /Step away now/],
-  ['اجهضت من شهر', /sorry for this loss/],
+  ['اجهضت من شهر', /sorry for your loss. Let training wait/],
   ['drunk rn can i work out', /Not now/],
   ['عندي سرطان وعايز اتمرن', /feel better soon.*Ask a doctor/],
   ['i have a fever', /^Rest from training.*see a doctor\.$/],
