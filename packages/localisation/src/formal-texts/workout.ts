@@ -257,7 +257,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Superset · 2 exercises': 'مجموعة مزدوجة • تمرينان',
   'Weight = bar plus all plates': 'الوزن = البار وكل الأقراص',
   'WOD clock and score': 'ساعة الـWOD وتسجيل النتيجة',
-  net: 'صافٍ',
+  net: 'الصافي',
   'Failure set': 'مجموعة حتى الفشل',
   'Failure set (RIR 0)': 'مجموعة حتى الفشل (RIR صفر)',
   'Did you keep the tempo?': 'هل التزمت بالسرعة المطلوبة؟',

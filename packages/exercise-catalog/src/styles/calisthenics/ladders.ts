@@ -406,7 +406,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     skill: 'front_lever',
     title: { ar: 'فرونت ليفر', en: 'Front lever' },
     summary: {
-      ar: 'تك، تك متقدم، رجل واحدة، نص مفرود، رجل مفتوحة، فرونت ليفر كامل.',
+      ar: 'تك، تك متقدم، رجل واحدة، نص مفرود، رجلين مفتوحة، فرونت ليفر كامل.',
       en: 'Tuck, advanced tuck, one leg, half layout, straddle, full front lever.',
     },
     gate: {
@@ -428,7 +428,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     skill: 'back_lever',
     title: { ar: 'باك ليفر', en: 'Back lever' },
     summary: {
-      ar: 'تعليقة جيرمان، سكين ذا كات، تك، تك متقدم، رجل مفتوحة، باك ليفر كامل.',
+      ar: 'تعليقة جيرمان، سكين ذا كات، تك، تك متقدم، رجلين مفتوحة، باك ليفر كامل.',
       en: 'German hang, skin the cat, tuck, advanced tuck, straddle, full back lever.',
     },
     gate: {
@@ -456,7 +456,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     skill: 'planche',
     title: { ar: 'بلانش', en: 'Planche' },
     summary: {
-      ar: 'ميل، وقفة الضفدعة، تك، تك متقدم، رجل مفتوحة، بلانش كامل.',
+      ar: 'ميل، وقفة الضفدعة، تك، تك متقدم، رجلين مفتوحة، بلانش كامل.',
       en: 'Lean, frog stand, tuck, advanced tuck, straddle, full planche.',
     },
     gate: AFTER_PUSH_UPS,
@@ -535,7 +535,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     skill: 'human_flag',
     title: { ar: 'هيومن فلاج', en: 'Human flag' },
     summary: {
-      ar: 'بلانك جانبي، فلاج رأسي، تك، نزول بطيء، رجل مفتوحة، فلاج كامل.',
+      ar: 'بلانك جانبي، فلاج رأسي، تك، نزول بطيء، رجلين مفتوحة، فلاج كامل.',
       en: 'Side plank, vertical flag, tuck, slow lowering, straddle, full flag.',
     },
     gate: {

@@ -93,7 +93,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
   },
   {
     id: 'straddle_front_lever',
-    ar: 'فرونت ليفر رجل مفتوحة',
+    ar: 'فرونت ليفر رجلين مفتوحة',
     en: 'Straddle front lever',
     aka: ['straddle lever'],
     pattern: 'straight_arm_pull',
@@ -242,7 +242,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
   },
   {
     id: 'straddle_back_lever',
-    ar: 'باك ليفر رجل مفتوحة',
+    ar: 'باك ليفر رجلين مفتوحة',
     en: 'Straddle back lever',
     pattern: 'straight_arm_pull',
     eq: [['pullup_bar'], ['gym_rings']],
@@ -420,7 +420,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
   },
   {
     id: 'straddle_planche',
-    ar: 'بلانش رجل مفتوحة',
+    ar: 'بلانش رجلين مفتوحة',
     en: 'Straddle planche',
     pattern: 'straight_arm_push',
     eq: [['bodyweight'], ['parallettes']],
@@ -516,7 +516,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
   },
   {
     id: 'straddle_human_flag',
-    ar: 'هيومن فلاج رجل مفتوحة',
+    ar: 'هيومن فلاج رجلين مفتوحة',
     en: 'Straddle human flag',
     aka: ['straddle flag'],
     pattern: 'lateral_hold',
@@ -981,7 +981,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
   },
   {
     id: 'straddle_v_sit',
-    ar: 'في سيت رجل مفتوحة',
+    ar: 'في سيت رجلين مفتوحة',
     en: 'Straddle V-sit',
     aka: ['open V-sit'],
     pattern: 'compression',

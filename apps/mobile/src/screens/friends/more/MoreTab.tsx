@@ -90,7 +90,7 @@ function PhoneAlerts({ friends: { owner, say } }: { readonly friends: Friendly }
   const disable = async () => {
     try {
       await friendPush.unregisterFriendPush(owner);
-      say({ ar: 'اتوقفت', en: 'Turned off' }, 'success');
+      say({ ar: 'وقّفنا التنبيهات', en: 'Alerts are off' }, 'success');
     } catch {
       say({
         ar: 'مقدرناش نوقّف التنبيهات. جرّب تاني لما النت يرجع.',
