@@ -211,6 +211,9 @@ it('has its supersets again with its full length, and what was changed since it 
     restSeconds: 240,
     sets: 3,
   });
+  const [gone = ''] = shortening.exerciseIds;
+  const added = withAddedExercise(short, gone, moment);
+  expect(left(withLengthBack(added, shortening, LATER), gone)).toEqual(left(added, gone));
   const without = withoutExercise(short, kept, LATER)?.state ?? short;
   expect(exerciseIds(withLengthBack(without, shortening, LATER))).not.toContain(kept);
 });

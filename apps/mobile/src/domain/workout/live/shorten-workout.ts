@@ -54,15 +54,26 @@ export function shorteningOf(before: AppState, after: AppState): Shortening | un
 
 /** Brings back what the shortening took away; what was done or changed since stays. */
 export function withLengthBack(state: AppState, shortening: Shortening, now: string): AppState {
+  const session = activeWorkout(state);
+  if (!session) return state;
+  const { exerciseIds, setIds } = shortening;
+  // An exercise that went and was added again has new sets.
+  const added = session.plan.blocks
+    .map(({ exerciseId }) => exerciseId)
+    .filter((id) => exerciseIds.includes(id));
+  const back = setsOfWorkout(state.sets, session.id).filter(
+    ({ id, exerciseId }) => setIds.includes(id) && !added.includes(exerciseId),
+  );
   return withSetsBack(
     withPlan(state, (plan) => lengthened(plan, shortening)),
-    shortening.setIds,
+    back.map(({ id }) => id),
     now,
   );
 }
 
 function lengthened(plan: SessionPlan, { plan: before, exerciseIds }: Shortening): SessionPlan {
-  const blockBefore = (exerciseId: string) => before.blocks.find((block) => block.exerciseId === exerciseId);
+  const stayed = before.blocks.filter(({ exerciseId }) => !exerciseIds.includes(exerciseId));
+  const blockBefore = (exerciseId: string) => stayed.find((block) => block.exerciseId === exerciseId);
   const { reservedExposure } = before;
   const blocks = plan.blocks.map((block) => blockBefore(block.exerciseId) ?? block);
   const whole = before.blocks.reduce(
