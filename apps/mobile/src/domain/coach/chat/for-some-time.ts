@@ -1,4 +1,10 @@
-import { type LocalizedText, MS_PER_DAY, shiftDate, type TrainingProfile } from '@velmo/contracts';
+import {
+  canonicalJson,
+  type LocalizedText,
+  MS_PER_DAY,
+  shiftDate,
+  type TrainingProfile,
+} from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
 import type { AppState } from '../../../state/app-state';
 import type { CoachsChange } from '../../../state/records/changed-by-coach';
@@ -110,7 +116,10 @@ const BACK = [
   'favoriteExerciseIds',
   'lockedExerciseIds',
 ] as const;
-const isEqual = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+/** Of a list only what it holds counts: what is brought back stands at its end. */
+const isEqual = (one: unknown, other: unknown) => inAnyOrder(one) === inAnyOrder(other);
+const inAnyOrder = (value: unknown): string =>
+  canonicalJson(Array.isArray(value) ? value.map(canonicalJson).sort() : value);
 /** Who never had limits or favourites has none, which a record can hold too. */
 const picked = (settings: CoachsChange['was'], fields: Fields): CoachsChange['was'] =>
   Object.fromEntries(fields.map((field) => [field, settings[field] ?? NONE[field]]));

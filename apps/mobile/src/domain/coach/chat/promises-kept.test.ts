@@ -121,6 +121,39 @@ it('changes two things back one after the other, the last first', () => {
   expect(inForce(agree(once, 'undo', NOW), NOW)).toEqual(inForce(START, NOW));
 });
 
+it.each([
+  'squats are fine again',
+  "I don't love hip thrusts any more",
+  "planks needn't be in every workout",
+  'end the chest focus',
+])('goes on to the change before it once "%s" is taken back', (last) => {
+  const focus = (muscle: 'chest' | 'calves'): ProgramAdjustment => ({
+    ...{ id: muscle, kind: 'focusMuscle', muscles: [muscle], exerciseIds: [], regions: [] },
+    ...{ startsAtUtc: '2026-06-01T06:00:00.000Z', endsAtUtc: '2026-07-16T06:00:00.000Z' },
+    source: 'coach_local',
+  });
+  const profile = {
+    ...START.profile,
+    excludedExerciseIds: ['barbell_squat', 'pullup'],
+    favoriteExerciseIds: ['barbell_hip_thrust', 'barbell_bench'],
+    lockedExerciseIds: ['plank', 'barbell_bench'],
+    programAdjustments: [focus('chest'), focus('calves')],
+  };
+  const shorter = agree({ ...START, profile }, 'workouts of 40 minutes', NOW);
+  const changed = agree(shorter, last, NOW);
+  expect(inForce(changed, NOW)).not.toEqual(inForce(shorter, NOW));
+  const twice = agree(agree(changed, 'undo', NOW), 'undo', NOW);
+  expect(twice.profile.durationMinutes).toBe(START.profile.durationMinutes);
+  const lists = [
+    'excludedExerciseIds',
+    'favoriteExerciseIds',
+    'lockedExerciseIds',
+    'programAdjustments',
+  ] as const;
+  for (const list of lists)
+    expect(new Set<unknown>(twice.profile[list])).toEqual(new Set<unknown>(profile[list]));
+});
+
 it('brings back nothing older where only a button takes back the last change', () => {
   const agreed = agree(agree(START, 'workouts of 40 minutes', NOW), 'rest 2 minutes', NOW);
   expect(inForce(agree(agreed, 'undo', NOW), NOW)).toEqual(inForce(agreed, NOW));

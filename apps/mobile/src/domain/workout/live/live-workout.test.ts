@@ -7,6 +7,7 @@ import { sampleId } from '../../../state/samples';
 import { isDone } from '../../basics/log/workout-sets';
 import { withPlanEdited } from '../../training/plans/edited-plan';
 import { EMPTY_PLAN_CACHE, setPlanBundleCache } from '../../training/plans/plan-cache';
+import { withGroupDuration } from '../../training/session-plan/exercise-groups';
 import { countedIds, TEST_SESSION, TEST_START, testBlock, testPlan } from '../sample-workout.testing';
 import { nextTrainingSet } from '../set-order';
 import { withStartedWorkout } from '../start-workout';
@@ -15,6 +16,7 @@ import { withAddedExercise, withExerciseBack, withoutExercise, withoutPart } fro
 import { withExerciseAnswer } from './exercise-answer';
 import { exerciseRows, lastSession } from './exercise-rows';
 import { possiblyMissing, withReplacedExercise } from './replace-exercise';
+import { withRestSeconds } from './rest-edits';
 import { shorteningOf, withLengthBack, withShortenedWorkout } from './shorten-workout';
 import { withDeletedSet, withSetsBack, withSkippedSet } from './skip-set';
 import type { SwapReason } from './swap-reasons';
@@ -187,6 +189,33 @@ it('has its full length again, but for what was done since it was shortened', ()
   expect(plan(whole).durationMinutes).toBe(plan(state).durationMinutes);
   expect(whole.sets.filter(isDone)).toHaveLength(1);
   expect(whole.sets.filter(isPlanned)).toHaveLength(state.sets.filter(isPlanned).length - 1);
+});
+
+it('has its supersets again with its full length, and what was changed since it was shortened stays', () => {
+  const pair = {
+    ...{ id: 'pair', kind: 'superset' as const, exerciseIds: ['db_bench', 'db_curl'] },
+    ...{ transitionSeconds: 15, roundRestSeconds: 90 },
+  };
+  const blocks = ['barbell_bench', 'db_bench', 'db_curl'].map((id) => testBlock(id));
+  const state = started(blocks, { exerciseGroups: [pair] });
+  const short = withShortenedWorkout(state, 10, LATER);
+  const shortening = shorteningOf(state, short);
+  if (!shortening) throw new Error('Nothing was left out');
+  expect(plan(short).exerciseGroups).toEqual([]);
+  expect(plan(withLengthBack(short, shortening, LATER))).toEqual(withGroupDuration(plan(state)));
+
+  const [kept = ''] = exerciseIds(short);
+  const rested = withPlan(short, (each) => withRestSeconds(each, kept, 240));
+  const whole = withLengthBack(rested, shortening, LATER);
+  expect(plan(whole).blocks.find(({ exerciseId }) => exerciseId === kept)).toMatchObject({
+    restSeconds: 240,
+    sets: 3,
+  });
+  const [gone = ''] = shortening.exerciseIds;
+  const added = withAddedExercise(short, gone, moment);
+  expect(left(withLengthBack(added, shortening, LATER), gone)).toEqual(left(added, gone));
+  const without = withoutExercise(short, kept, LATER)?.state ?? short;
+  expect(exerciseIds(withLengthBack(without, shortening, LATER))).not.toContain(kept);
 });
 
 describe('another exercise in the place of one', () => {

@@ -1,5 +1,5 @@
 import type { SetEvent } from '@velmo/contracts';
-import type { SessionPlan } from '@velmo/training-engine';
+import type { ExerciseGroup, SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { setsOfWorkout } from '../../basics/log/workout-in-log';
@@ -9,6 +9,7 @@ import {
   type ShorteningPreview,
 } from '../../training/session-plan/shorten-session';
 import { withBlockAt } from './plan-edits';
+import { withRestSeconds } from './rest-edits';
 import { withSetsBack } from './skip-set';
 import { isPlanned, withoutPlannedSets, withPlan } from './workout-edit';
 
@@ -29,8 +30,12 @@ export function withShortenedWorkout(state: AppState, remainingMinutes: number, 
   };
 }
 
-/** What the workout was before it was shortened, and the sets that went. */
-export type Shortening = { readonly plan: SessionPlan; readonly ids: readonly string[] };
+/** What the workout was before it was shortened, and the exercises and sets that went. */
+export type Shortening = {
+  readonly plan: SessionPlan;
+  readonly exerciseIds: readonly string[];
+  readonly setIds: readonly string[];
+};
 
 /** What has to come back if the shortened workout is to be the one before again; undefined where nothing went. */
 export function shorteningOf(before: AppState, after: AppState): Shortening | undefined {
@@ -42,29 +47,53 @@ export function shorteningOf(before: AppState, after: AppState): Shortening | un
       .map(({ id }) => id),
   );
   const gone = setsOfWorkout(after.sets, session.id).filter((set) => planned.has(set.id) && !isPlanned(set));
-  return gone.length > 0 ? { plan: session.plan, ids: gone.map(({ id }) => id) } : undefined;
+  const left = new Set(activeWorkout(after)?.plan.blocks.map(({ exerciseId }) => exerciseId));
+  const exerciseIds = session.plan.blocks.map(({ exerciseId }) => exerciseId).filter((id) => !left.has(id));
+  return gone.length > 0 ? { plan: session.plan, exerciseIds, setIds: gone.map(({ id }) => id) } : undefined;
 }
 
 /** Brings back what the shortening took away; what was done or changed since stays. */
-export function withLengthBack(state: AppState, { plan: before, ids }: Shortening, now: string): AppState {
+export function withLengthBack(state: AppState, shortening: Shortening, now: string): AppState {
   const session = activeWorkout(state);
   if (!session) return state;
-  const goneIds = new Set(
-    setsOfWorkout(state.sets, session.id).flatMap(({ id, exerciseId }) =>
-      ids.includes(id) ? exerciseId : [],
-    ),
+  const { exerciseIds, setIds } = shortening;
+  // An exercise that went and was added again has new sets.
+  const added = session.plan.blocks
+    .map(({ exerciseId }) => exerciseId)
+    .filter((id) => exerciseIds.includes(id));
+  const back = setsOfWorkout(state.sets, session.id).filter(
+    ({ id, exerciseId }) => setIds.includes(id) && !added.includes(exerciseId),
   );
-  const blockBefore = (exerciseId: string) => before.blocks.find((block) => block.exerciseId === exerciseId);
-  const planned = withPlan(state, (plan) => {
-    const blocks = plan.blocks.map((block) => blockBefore(block.exerciseId) ?? block);
-    const whole = before.blocks.reduce(
-      (changed, block, index) =>
-        goneIds.has(block.exerciseId) ? withBlockAt(changed, block, index) : changed,
-      { ...plan, blocks, durationMinutes: before.durationMinutes },
+  return withSetsBack(
+    withPlan(state, (plan) => lengthened(plan, shortening)),
+    back.map(({ id }) => id),
+    now,
+  );
+}
+
+function lengthened(plan: SessionPlan, { plan: before, exerciseIds }: Shortening): SessionPlan {
+  const stayed = before.blocks.filter(({ exerciseId }) => !exerciseIds.includes(exerciseId));
+  const blockBefore = (exerciseId: string) => stayed.find((block) => block.exerciseId === exerciseId);
+  const { reservedExposure } = before;
+  const blocks = plan.blocks.map((block) => blockBefore(block.exerciseId) ?? block);
+  const whole = before.blocks.reduce(
+    (changed, block, index) =>
+      exerciseIds.includes(block.exerciseId) ? withBlockAt(changed, block, index) : changed,
+    { ...plan, blocks, reservedExposure },
+  );
+  const isOfGone = (group: ExerciseGroup) => group.exerciseIds.some((id) => exerciseIds.includes(id));
+  const groupsBack = (before.exerciseGroups ?? []).filter(isOfGone);
+  const groupsNow = (plan.exerciseGroups ?? []).map(
+    (group) => groupsBack.find(({ id }) => id === group.id) ?? group,
+  );
+  // Each exercise belongs to the first group that names it: what was tied together since stays so.
+  const grouped = withGroupDuration({ ...whole, exerciseGroups: [...groupsNow, ...groupsBack] });
+  return plan.blocks
+    .filter(({ exerciseId, restSeconds }) => blockBefore(exerciseId)?.restSeconds !== restSeconds)
+    .reduce(
+      (changed, { exerciseId, restSeconds }) => withRestSeconds(changed, exerciseId, restSeconds),
+      grouped,
     );
-    return withGroupDuration(whole);
-  });
-  return withSetsBack(planned, ids, now);
 }
 
 /** An exercise that is left out takes all its planned sets along, the warm-ups too; of others the last ones go. */

@@ -1,4 +1,4 @@
-import type { LocalizedText } from '@velmo/contracts';
+import { canonicalJson, type LocalizedText } from '@velmo/contracts';
 import { directMuscles, EXERCISES } from '@velmo/exercise-catalog';
 import { harmfulTo, isExerciseAllowed } from '@velmo/training-engine';
 import { plainWhy } from '../../../../guide/why-catalog';
@@ -230,7 +230,7 @@ function asBefore(
 /** What a list has now and hadn't before, and the other way round; nothing where the change left it alone. */
 function changedBack<Each>(now: readonly Each[] = [], before: readonly Each[] | undefined): [Each[], Each[]] {
   const isIn = (list: readonly Each[], one: Each) =>
-    list.some((other) => JSON.stringify(other) === JSON.stringify(one));
+    list.some((other) => canonicalJson(other) === canonicalJson(one));
   if (!before) return [[], []];
   return [now.filter((each) => !isIn(before, each)), before.filter((each) => !isIn(now, each))];
 }
