@@ -63,6 +63,24 @@ it('leave out drills that are ruled out, and fill their time with others', () =>
   expect(after.length).toBeGreaterThan(0.7 * before.length);
 });
 
+it('ask for one set of each drill where something hurts today', () => {
+  const setsToday = (feedback: PlanBundleRequest['feedback']): number[] => {
+    const care = newCareMode({
+      areas: ['knee'],
+      plan: 'careFirst',
+      sessionsPerWeek: 5,
+      sessionMinutes: 20,
+      herniaClearance: true,
+      now: NOW,
+    });
+    const [today] = planDays(readPlanningRequest({ ...person({ profile: { careMode: care } }), feedback }));
+    const ofCare = today?.sessions.find(({ kind }) => kind === 'care');
+    return ofCare?.plan.blocks.map(({ sets }) => sets) ?? [];
+  };
+  expect(Math.max(...setsToday({}))).toBeGreaterThan(1);
+  expect(Math.max(...setsToday({ painPatterns: ['squat'] }))).toBe(1);
+});
+
 it('the days between them ask no more of the area, until it is strong', () => {
   const blocksAt = (stage: Stage): PlanBlock[] =>
     weekWith(['sciatica'], stage).flatMap(({ decision, sessions }) => [

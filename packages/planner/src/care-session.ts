@@ -11,6 +11,8 @@ import {
   CARE_PROGRAMS,
   type CareEntry,
   type CareStage,
+  careDayAdjustment,
+  careGentleBlocks,
   careStage,
   estimateBlockSeconds,
   type PlanBlock,
@@ -19,7 +21,7 @@ import {
 } from '@velmo/training-engine';
 import { mobilityBlocks } from './light/drill-sessions';
 import { plainBlock } from './plain-block';
-import { secondsOf, sessionPlan } from './session-plan';
+import { secondsOf, sessionPlan, withBlocks } from './session-plan';
 import type { Today } from './today';
 
 type Drill = {
@@ -36,8 +38,25 @@ const PRIMERS = 2;
 /** The order of a care session, whatever areas its drills are for. */
 const PARTS: readonly CareEntry['part'][] = ['warmup', 'main', 'cooldown', 'walk'];
 
-/** The drills of the stages that the user has come to; null while care mode is off. */
+/**
+ * The drills of the stages that the user has come to; null while care mode is off. After a flare of the last days, or where
+ * something hurts today, one set of each is enough.
+ */
 export function careSession(today: Today): SessionPlan | null {
+  const plan = wholeSession(today);
+  if (!plan) return null;
+  const { feedback, now, request } = today;
+  const { level } = careDayAdjustment({
+    painBefore: 0,
+    checkIns: request.careCheckIns,
+    now,
+    sessionId: plan.id,
+  });
+  const isHurting = Boolean(feedback.painPatterns?.length || feedback.painMuscles?.length);
+  return isHurting || level === 'gentle' ? withBlocks(plan, careGentleBlocks(plan.blocks)) : plan;
+}
+
+function wholeSession(today: Today): SessionPlan | null {
   const care = activeCareMode(today.profile);
   if (!care) return null;
   const minutes = Math.max(SHORTEST_MINUTES, care.sessionMinutes);

@@ -80,3 +80,10 @@ function exposureOf(blocks: readonly PlanBlock[]): Partial<Record<MuscleId, numb
   }
   return exposure;
 }
+
+/** With other blocks, and the time that they take. */
+export function withBlocks(plan: SessionPlan, blocks: readonly PlanBlock[]): SessionPlan {
+  const estimatedSeconds = secondsOf(blocks) + groupSeconds({ ...plan, blocks });
+  const durationMinutes = Math.max(plan.durationMinutes, Math.ceil(estimatedSeconds / 60));
+  return { ...plan, blocks: [...blocks], estimatedSeconds, durationMinutes };
+}

@@ -868,6 +868,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "If you like, I'll leave {value1} out for 2 weeks, and then ask how you are.":
     'إن أردت، أستبعد {value1} أسبوعين، ثم أسألك عن حالك.',
   'Need a rest day?': 'هل اليوم راحة؟',
+  'Less than usual, because of the pain.': 'أقل من المعتاد بسبب الألم.',
   'Squeeze, lift & hold': 'شُدّ وارفع واثبت',
   'Squeeze & lift': 'شُدّ وارفع',
   'Quick squeezes': 'انقباضات سريعة',

@@ -1,10 +1,7 @@
 import type { MuscleId } from '@velmo/contracts';
 import {
   cardioOutings,
-  careDayAdjustment,
-  careGentleBlocks,
   olderAdult,
-  type PlanBlock,
   resolveTrainingMix,
   runMinutes,
   type SessionPlan,
@@ -12,7 +9,7 @@ import {
 } from '@velmo/training-engine';
 import { careSession } from '../care-session';
 import type { PlannedWorkout } from '../planned-workout';
-import { groupSeconds, secondsOf } from '../session-plan';
+import { secondsOf, withBlocks } from '../session-plan';
 import type { Today } from '../today';
 import { cardioSession } from './cardio-session';
 import { functionalSession } from './circuit';
@@ -27,7 +24,7 @@ export function lightWorkout(today: Today, day: Purpose): PlannedWorkout | null 
   const mix = resolveTrainingMix(today.profile, today.now);
   switch (day.kind) {
     case 'care':
-      return planned(gentleIfNeeded(careSession(today), today), 'CARE_DAY_PLANNED');
+      return planned(careSession(today), 'CARE_DAY_PLANNED');
     case 'cardio':
       return planned(cardioDay(today, day), 'CARDIO_DAY_PLANNED');
     case 'functional':
@@ -85,22 +82,4 @@ function cardioDay(today: Today, day: Purpose): SessionPlan | null {
     plan &&
     withBlocks(plan, [...plan.blocks, ...mobility.filter((drill) => !ids?.includes(drill.exerciseId))])
   );
-}
-
-/** After a flare of the last days one set of each drill is enough. */
-function gentleIfNeeded(plan: SessionPlan | null, { request, now }: Today): SessionPlan | null {
-  if (!plan) return null;
-  const { level } = careDayAdjustment({
-    painBefore: 0,
-    checkIns: request.careCheckIns,
-    now,
-    sessionId: plan.id,
-  });
-  return level === 'gentle' ? withBlocks(plan, careGentleBlocks(plan.blocks)) : plan;
-}
-
-function withBlocks(plan: SessionPlan, blocks: readonly PlanBlock[]): SessionPlan {
-  const estimatedSeconds = secondsOf(blocks) + groupSeconds({ ...plan, blocks });
-  const durationMinutes = Math.max(plan.durationMinutes, Math.ceil(estimatedSeconds / 60));
-  return { ...plan, blocks: [...blocks], estimatedSeconds, durationMinutes };
 }

@@ -560,6 +560,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     ar: 'الجزء الجامد: مجهود ٧ لـ٨ من ١٠، يدوب تقول كام كلمة. مش بكل طاقتك. الجزء الخفيف: لحد ما ترجع تتكلم براحتك.',
     en: 'Hard part: effort 7–8 out of 10, you can only say a few words. Not all-out. Easy part: until you can talk comfortably again.',
   },
+  CARE_GENTLE_DAY: {
+    ar: 'أقل من المعتاد عشان الألم.',
+    en: 'Less than usual, because of the pain.',
+  },
   INTERVALS_EASED_TODAY: {
     ar: 'طاقتك قليلة أو رجلك تعبانة، فكارديو هادي بدل الفترات.',
     en: 'Low energy or tired legs, so steady cardio instead of intervals.',
