@@ -362,6 +362,10 @@ describe('today', () => {
     expect(trainingToday({ ...state, ...done('02T21:00') }, at('03T01:00'))).toMatchObject({
       doneToday: true,
     });
+    // One from a phone whose clock was a day ahead says nothing of today.
+    expect(trainingToday({ ...state, ...done('02T17:00') }, at('01T10:00'))).toMatchObject({
+      doneToday: false,
+    });
     // The first set tells the day, here as on the server: it came after the night had ended.
     const late = done('03T00:58');
     const sets = [sampleSet(1, 1, { occurredAtUtc: at('03T01:04') })];

@@ -23,7 +23,7 @@ export function trainingToday(state: Trained, now: string): TrainingToday {
   if (!last) return { today, doneToday: false };
   const msSince = (time: string) => Date.parse(now) - Date.parse(time);
   // Whoever trains past midnight is done, and hears nothing of the new day's workout before they have slept.
-  const isLateNight = last.finishedAt !== null && msSince(last.finishedAt) < NIGHT_MS;
+  const isLateNight = last.finishedAt !== null && Math.abs(msSince(last.finishedAt)) < NIGHT_MS;
   return {
     today,
     doneToday: isLateNight || finishedOn(state, today).length > 0,
