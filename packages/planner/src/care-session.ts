@@ -22,7 +22,7 @@ import {
 import { mobilityBlocks } from './light/drill-sessions';
 import { plainBlock } from './plain-block';
 import { secondsOf, sessionPlan, withBlocks } from './session-plan';
-import type { Today } from './today';
+import { hurtsToday, type Today } from './today';
 
 type Drill = {
   readonly entry: CareEntry;
@@ -45,15 +45,14 @@ const PARTS: readonly CareEntry['part'][] = ['warmup', 'main', 'cooldown', 'walk
 export function careSession(today: Today): SessionPlan | null {
   const plan = wholeSession(today);
   if (!plan) return null;
-  const { feedback, now, request } = today;
+  const { now, request } = today;
   const { level } = careDayAdjustment({
     painBefore: 0,
     checkIns: request.careCheckIns,
     now,
     sessionId: plan.id,
   });
-  const isHurting = Boolean(feedback.painPatterns?.length || feedback.painMuscles?.length);
-  return isHurting || level === 'gentle' ? withBlocks(plan, careGentleBlocks(plan.blocks)) : plan;
+  return hurtsToday(today) || level === 'gentle' ? withBlocks(plan, careGentleBlocks(plan.blocks)) : plan;
 }
 
 function wholeSession(today: Today): SessionPlan | null {

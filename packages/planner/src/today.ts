@@ -57,6 +57,10 @@ export type Today = {
   readonly lifts: readonly ExerciseRecord[];
 };
 
+/** Whether the user told of pain for this day. */
+export const hurtsToday = ({ feedback }: Pick<Today, 'feedback'>): boolean =>
+  Boolean(feedback.painPatterns?.length || feedback.painMuscles?.length);
+
 const STRENGTH_MODALITIES: readonly ExerciseRecord['modality'][] = [
   'resistance',
   'calisthenics',
