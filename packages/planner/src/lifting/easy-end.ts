@@ -7,8 +7,7 @@ import type { Today } from '../today';
 
 const SHORTEST_CARDIO_MINUTES = 10;
 const MOST_CARDIO_MINUTES = 30;
-/** Who trains for muscle or strength keeps their legs for that. */
-const MOST_CARDIO_BESIDE_LIFTING = 15;
+/** Who trains for muscle or strength keeps their legs, and what they have eaten, for that. */
 const LIFTING_GOALS: readonly TrainingGoal[] = ['hypertrophy', 'strength'];
 const FOCUSES_LIKE_LIFTING: readonly string[] = ['strength', 'muscle'];
 const SHORTEST_MOBILITY_SECONDS = 240;
@@ -39,11 +38,8 @@ function easyCardio(today: Today, planned: readonly PlanBlock[], seconds: number
   const { calisthenics, goal } = today.profile;
   const isForLifting =
     LIFTING_GOALS.includes(goal) || FOCUSES_LIKE_LIFTING.includes(calisthenics?.focus ?? '');
-  const most = isForLifting ? MOST_CARDIO_BESIDE_LIFTING : MOST_CARDIO_MINUTES;
-  const minutes = Math.min(most, Math.floor(seconds / 60));
-  // Nobody walks themselves tired before the next heavy day.
-  const isForMeet = planned.some(({ reasons }) => reasons.some(({ code }) => code.startsWith('PL_')));
-  const isWanted = !isForMeet && !planned.some(({ role }) => role === 'finisher');
+  const minutes = Math.min(MOST_CARDIO_MINUTES, Math.floor(seconds / 60));
+  const isWanted = !isForLifting && !planned.some(({ role }) => role === 'finisher');
   // Nobody leaves the gym for a walk where it has a treadmill or a bike.
   const inside = { ...today, eligible: today.eligible.filter(({ id }) => id !== 'walking') };
   const block =
