@@ -10,7 +10,8 @@ export const besideOthers = (
 ): number =>
   trunkTwice(exercise, planned, choice) +
   secondHipThrust(exercise, planned, choice) +
-  secondHeavyBack(exercise, planned, choice) -
+  secondHeavyBack(exercise, planned, choice) +
+  backAfterHinge(exercise, planned, choice) -
   keptFromOthers(exercise, planned, choice);
 
 type Beside = (exercise: ExerciseRecord, planned: readonly ExerciseRecord[], choice: Choice) => number;
@@ -31,6 +32,10 @@ const secondHeavyBack: Beside = (exercise, planned, { today: { profile } }) =>
   profile.goal !== 'strength' && exercise.progressionFamily === 'deadlift' && planned.some(isBarSquat)
     ? -3
     : 0;
+
+/** A back that has held the weight of a hinge needs no extensions after it; the hamstrings gain more from a curl. */
+const backAfterHinge: Beside = ({ pattern }, planned) =>
+  pattern === 'trunk_extension' && planned.some((each) => each.pattern === 'hinge') ? -3 : 0;
 
 const isBarSquat = ({ loadSemantics, pattern }: ExerciseRecord): boolean =>
   pattern === 'squat' && loadSemantics === 'barTotal';

@@ -3,6 +3,7 @@ import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { activeStartingLifts, isBigLift, latestSetEvents, mainMuscle } from '@velmo/training-engine';
 import type { Today } from '../../today';
 import { cycleOn } from '../demand';
+import { isWeighed } from '../lift-kinds';
 import { otherForms } from '../reps-lately';
 import { chance } from './chance';
 import { type Choice, isForTrunk, type Judges, NEVER } from './choice';
@@ -14,6 +15,7 @@ const DAYS_TO_REST = 1.3;
 /** There are so many ways to train the trunk that nobody needs the same one on each day. */
 const DAYS_OF_SAME_TRUNK = 3.5;
 const DAYS_BETWEEN_DEADLIFTS = 3.5;
+const DAYS_BETWEEN_HINGES = 2.5;
 /** Whoever lowers their whole body by the hamstrings feels it for days. */
 const DAYS_OF_SORE_HAMSTRINGS = 3.5;
 
@@ -26,9 +28,10 @@ export const BY_ROTATION: Judges = {
     if (daysSince(exercise, choice) >= DAYS_TO_REST) return 0;
     return isOfMonths(exercise, choice) ? -4 : NEVER;
   },
-  /** A back that has pulled a bar off the floor hinges in another way two days later. */
-  secondDeadlift: (exercise, choice) =>
-    exercise.progressionFamily === 'deadlift' && daysSinceDeadlift(choice) < DAYS_BETWEEN_DEADLIFTS
+  /** A back that has hinged with a weight rests two days later, while the legs curl. What is pulled off the floor needs more. */
+  secondHinge: (exercise, choice) =>
+    (isForBack(exercise) && daysSinceHinge(choice) < DAYS_BETWEEN_HINGES) ||
+    (isDeadlift(exercise) && daysSinceDeadlift(choice) < DAYS_BETWEEN_DEADLIFTS)
       ? -1.5
       : 0,
   /** A big lift with a load comes again within days, rather than a new one that starts from nothing. */
@@ -64,14 +67,22 @@ function isOfMonths(exercise: ExerciseRecord, { today: { profile } }: Choice): b
   return isBigLift(exercise) || (muscle !== undefined && (profile.musclePriority[muscle] ?? 1) > 1);
 }
 
-const daysSinceDeadlift = onceEach((choice: Choice): number =>
-  Math.min(
-    Number.POSITIVE_INFINITY,
-    ...[...daysPlanned(choice)].flatMap(([id, days]) =>
-      exerciseById(id)?.progressionFamily === 'deadlift' ? days : [],
-    ),
-  ),
-);
+const isDeadlift = ({ progressionFamily }: ExerciseRecord): boolean => progressionFamily === 'deadlift';
+const isHeavyHinge = (exercise: ExerciseRecord): boolean =>
+  exercise.pattern === 'hinge' && isWeighed(exercise);
+const isForBack = ({ pattern }: ExerciseRecord): boolean =>
+  pattern === 'hinge' || pattern === 'trunk_extension';
+
+const daysSinceAny = (isMeant: (exercise: ExerciseRecord) => boolean) =>
+  onceEach((choice: Choice): number => {
+    const ofKind = [...daysPlanned(choice)].filter(([id]) => {
+      const exercise = exerciseById(id);
+      return exercise !== undefined && isMeant(exercise);
+    });
+    return Math.min(Number.POSITIVE_INFINITY, ...ofKind.map(([, days]) => days));
+  });
+const daysSinceDeadlift = daysSinceAny(isDeadlift);
+const daysSinceHinge = daysSinceAny(isHeavyHinge);
 
 const blockOf = onceEach(({ today, demand }: Choice) => cycleOn(today.date, demand.formula.mesocycleWeeks));
 
