@@ -23,13 +23,17 @@ export function shortVersion(
     short?.plan.blocks.some(({ exerciseId }) => exerciseId === ids[0]) ?? false;
   const short = inHalfTheTime(today, workoutOf);
   if (!short || hasFirst(short)) return short;
-  const firstIds = ids.slice(0, FIRST_LIFTS);
-  const lifts = today.lifts.filter(({ id }) => firstIds.includes(id));
-  const ofFirst = inHalfTheTime({ ...today, lifts }, workoutOf);
-  return hasFirst(ofFirst) ? ofFirst : short;
+  for (const count of FIRST_LIFTS) {
+    const firstIds = ids.slice(0, count);
+    const lifts = today.lifts.filter(({ id }) => firstIds.includes(id));
+    const ofFirst = inHalfTheTime({ ...today, lifts }, workoutOf);
+    if (hasFirst(ofFirst)) return ofFirst;
+  }
+  return short;
 }
 
-const FIRST_LIFTS = 3;
+/** Where others of the first lifts would take the place of the very first, only one of them stays beside it. */
+const FIRST_LIFTS = [3, 2];
 
 function inHalfTheTime(
   today: Today,

@@ -186,7 +186,7 @@ describe('a hybrid week', () => {
       const lifts = plan.blocks.filter((block) => !ladders.includes(block));
       expect(ladders.length).toBeGreaterThan(2);
       expect(lifts.map(({ exerciseId }) => exerciseId)).toContainEqual(
-        expect.stringMatching(/squat|press|rdl|deadlift/),
+        expect.stringMatching(/squat|press|thrust|rdl|deadlift/),
       );
     }
   });

@@ -3,14 +3,10 @@ import { mainMuscle } from '@velmo/training-engine';
 import type { MuscleNeed } from './muscle-needs';
 import { type PlannedLift, setsPlanned } from './planned-lift';
 
+const PUSH: readonly MuscleId[] = ['chest', 'deltoid_anterior'];
 const PULL: readonly MuscleId[] = ['upper_back', 'lats'];
 /** Every session stands on these, as far as its muscles go: knees, a push, a pull and hips. */
-const PILLARS: readonly (readonly MuscleId[])[] = [
-  ['quadriceps'],
-  ['chest', 'deltoid_anterior'],
-  PULL,
-  ['hamstrings', 'glutes'],
-];
+const PILLARS: readonly (readonly MuscleId[])[] = [['quadriceps'], PUSH, PULL, ['hamstrings', 'glutes']];
 
 export const isPillar = (muscleId: MuscleId): boolean => PILLARS.flat().includes(muscleId);
 
@@ -103,19 +99,43 @@ export function nextMuscle(
     const mayWait = picks.length >= PILLARS_BEFORE_FORGOTTEN && !isPullMissing && !isVeryShort;
     const mayMiss = mayWait ? NEARLY : 0;
     const haveHadTheirWeek = pillars.every((need) => lack(need) <= mayMiss);
-    return haveHadTheirWeek && forgotten.length > 0
-      ? highest(forgotten, (need) => IMPORTANCE[need.muscleId] + Number(isLeftOut(need)))
-      : highest(pillars, (need) => lack(need) - (isPillarServed(need, needs) ? SERVED : 0));
+    if (haveHadTheirWeek && forgotten.length > 0) {
+      return highest(forgotten, (need) => IMPORTANCE[need.muscleId] + Number(isLeftOut(need)));
+    }
+    const next = highest(pillars, (need) => lack(need) - (isPillarServed(need, needs) ? SERVED : 0));
+    return isVeryShort ? next : inTurns(next, open, picks);
   }
 
   // A second exercise for a big muscle that has had little is worth as much as the first for a small one.
-  return highest(
+  return inTurns(
+    highest(
+      open,
+      (need) =>
+        lack(need) +
+        IMPORTANCE[need.muscleId] -
+        (need.isWished ? TURN_OF_WISHED : TURN) * turnsOf(need.muscleId, picks),
+    ),
     open,
-    (need) =>
-      lack(need) +
-      IMPORTANCE[need.muscleId] -
-      (need.isWished ? TURN_OF_WISHED : TURN) * turnsOf(need.muscleId, picks),
+    picks,
   );
+}
+
+/**
+ * Who has pressed from a bench this week presses overhead next, and after a row comes a pulldown: of two muscles that push or
+ * pull each has an exercise of its own before one has its second, however much it has helped.
+ */
+function inTurns(
+  next: MuscleNeed | undefined,
+  open: readonly MuscleNeed[],
+  picks: readonly PlannedLift[],
+): MuscleNeed | undefined {
+  const hasHadOwn = ({ muscleId, wasServed }: MuscleNeed) => wasServed || turnsOf(muscleId, picks) > 0;
+  if (!next || !hasHadOwn(next)) return next;
+  const directions = [PUSH, PULL].find((muscles) => muscles.includes(next.muscleId)) ?? [];
+  const waiting = open.find(
+    (need) => directions.includes(need.muscleId) && !hasHadOwn(need) && need.weight >= next.weight,
+  );
+  return waiting ?? next;
 }
 
 /** Whether a lift of this week was there for the muscle, or for one that shares its pillar. */
