@@ -44,14 +44,19 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
     .map((muscleId) => {
       const { factor, reasons } = wishFor(muscleId, today);
       const isSore = (feedback.soreness?.[muscleId] ?? 0) >= SORE;
+      const share = profile.adaptiveLimits?.seatedOnly ? (SHARE_ON_WHEELS[muscleId] ?? 1) : 1;
       const isTaxed = readiness[muscleId].band === 'preferLighter' || ran.includes(muscleId);
       return {
         muscleId,
         isWished: factor > 1,
-        weight: factor * (isSore || isTaxed ? 0.5 : 1) * (isForSize(muscleId, profile) ? SHARE_FOR_SIZE : 1),
+        weight:
+          factor *
+          share *
+          (isSore || isTaxed ? 0.5 : 1) *
+          (isForSize(muscleId, profile) ? SHARE_FOR_SIZE : 1),
         weeklySets: Math.max(
           1,
-          (profile.weeklyTargets[muscleId] ?? UNNAMED_WEEKLY_SETS) * factor * setsOfTarget,
+          (profile.weeklyTargets[muscleId] ?? UNNAMED_WEEKLY_SETS) * factor * share * setsOfTarget,
         ),
         doneSets: done.get(muscleId) ?? 0,
         wasServed: served.has(muscleId),
@@ -66,6 +71,12 @@ const isForSize = (muscleId: MuscleId, { goal }: Today['profile']): boolean =>
   goal === 'strength' && SIZE_MUSCLES.includes(muscleId);
 const SIZE_MUSCLES: readonly MuscleId[] = ['deltoid_lateral', 'deltoid_posterior', 'biceps', 'triceps'];
 const SHARE_FOR_SIZE = 0.6;
+
+/** Arms that push wheels all day need what draws the shoulders back, rather than more of what lifts them. */
+const SHARE_ON_WHEELS: Readonly<Partial<Record<MuscleId, number>>> = {
+  deltoid_posterior: 1.5,
+  deltoid_lateral: 0.6,
+};
 
 /** Several kinds of workouts are thought over for one day. */
 const readinessOf = onceEach(({ profile, log, now, feedback }: Today) =>

@@ -6,7 +6,7 @@ import type { Today } from '../today';
 import type { Demand } from './demand';
 import { isWeighed } from './lift-kinds';
 import { loadAtHand, trainsInPounds } from './loads-at-hand';
-import { hasMachines } from './weights-at-home';
+import { isGym } from './weights-at-home';
 
 /** What a session tells of an exercise, by the sets with its heaviest load. */
 export type PastSession = {
@@ -62,7 +62,7 @@ function allSessions(
 ): PastSession[] {
   const unit = trainsInPounds(today) ? 'lb' : 'kg';
   const hasKg = isWeighed(exercise);
-  const isOwned = exercise.loadSemantics === 'perDumbbell' && !hasMachines(today.equipment);
+  const isOwned = exercise.loadSemantics === 'perDumbbell' && !isGym(today.equipment);
   const isLight = ([first]: readonly SetEvent[] = []): boolean =>
     first !== undefined && demand.isLightOn(first.occurredAtUtc);
   const ahead = setsAhead(exercise, today);

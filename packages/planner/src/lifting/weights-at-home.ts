@@ -41,17 +41,11 @@ type Used = {
 const REPS_BEFORE_SECOND = 20;
 const KETTLEBELL = 'kettlebell';
 const KETTLEBELL_STEP_KG = 4;
-/** No home has so many things. */
-const ITEMS_OF_GYM = 18;
 
-/** A place with machines has all dumbbells too. */
-export const hasMachines = (equipment: EquipmentProfile): boolean =>
-  equipmentAreas(equipment).includes('machines');
-
-/** A CrossFit box has no machines, but all dumbbells and kettlebells. */
-const isGym = (equipment: EquipmentProfile): boolean =>
-  hasMachines(equipment) ||
-  Object.values(equipment.availability).filter((status) => status === 'present').length >= ITEMS_OF_GYM;
+/** A gym or a CrossFit box has all dumbbells and kettlebells; a home has only its own, whatever machine stands in it. */
+export const isGym = (equipment: EquipmentProfile): boolean =>
+  !equipment.areas?.includes('home') &&
+  equipmentAreas(equipment).some((area) => area === 'machines' || area === 'functional');
 
 /** Whether somebody may have a single weight for an exercise: few buy a second kettlebell for their home. */
 export const mayHaveOneWeight = (exercise: ExerciseRecord, equipment: EquipmentProfile): boolean =>

@@ -42,6 +42,8 @@ const DAYS_WITH_UPPER_DAYS = 4;
 const DAYS_FOR_EACH_LIFT = 3;
 /** Two sets of rows, for which even a short session leaves out a set of presses. */
 const SECONDS_OF_PULL = 270;
+/** Bigger calves put nothing on the bar. */
+const LIFTS_NOTHING: MuscleId = 'calves';
 /** After squats and deadlifts the lower back has done its work. */
 const BENT_OVER = ['barbell_row', 'db_bent_over_row', 't_bar_row'];
 
@@ -85,7 +87,8 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
   const day = isForSize && hasSupports ? rested.slice(0, 1) : rested;
   const suitability = suitabilityFor(today, demand);
   const needs = muscleNeeds(today, muscleIdSchema.options);
-  const { id: focus, muscles } = partOfBody(day, today);
+  const { id: focus, muscles: ofPart } = partOfBody(day, today);
+  const muscles = isForSize ? ofPart : ofPart.filter((muscleId) => muscleId !== LIFTS_NOTHING);
 
   const isShort = isShortSession(today.profile.durationMinutes);
   const pick = (seconds: number, extraIds: readonly string[] = []) => {

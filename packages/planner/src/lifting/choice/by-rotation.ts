@@ -32,7 +32,7 @@ export const BY_ROTATION: Judges = {
   secondHinge: (exercise, choice) =>
     (isForBack(exercise) && daysSinceHinge(choice) < DAYS_BETWEEN_HINGES) ||
     (isDeadlift(exercise) && daysSinceDeadlift(choice) < DAYS_BETWEEN_DEADLIFTS)
-      ? -1.5
+      ? -2.2
       : 0,
   /** A big lift with a load comes again within days, rather than a new one that starts from nothing. */
   ownBigLift: (exercise, choice) =>
