@@ -3,6 +3,7 @@ import type { PlanBlock } from '../basics/session';
 import { olderAdult } from '../profile/formula';
 
 type MixProfile = Pick<TrainingProfile, 'birthYear'> & {
+  readonly durationMinutes?: number | undefined;
   /** A stored mix may hold only some of its fields. */
   readonly trainingMix?: Partial<TrainingMix> | undefined;
 };
@@ -65,9 +66,15 @@ export function changedTrainingMix(
   return { ...mix, ...(running && !isOwn && { running }), ...change };
 }
 
+/** Who has fifteen minutes doesn't have twenty-five: the joints are warmed up, and stretches wait for another day. */
+const SHORTEST_TO_STRETCH_MINUTES = 25;
+const IN_A_HURRY = { warmupMinutes: 3, cooldownMinutes: 0 };
+
 export function recommendedTrainingMix(profile: MixProfile, now?: string): TrainingMix {
-  return olderAdult(profile, now)
-    ? { ...RECOMMENDED_TRAINING_MIX, ...OLDER_ADULT_MIX_DEFAULTS }
+  const { durationMinutes = SHORTEST_TO_STRETCH_MINUTES } = profile;
+  if (olderAdult(profile, now)) return { ...RECOMMENDED_TRAINING_MIX, ...OLDER_ADULT_MIX_DEFAULTS };
+  return durationMinutes < SHORTEST_TO_STRETCH_MINUTES
+    ? { ...RECOMMENDED_TRAINING_MIX, ...IN_A_HURRY }
     : RECOMMENDED_TRAINING_MIX;
 }
 

@@ -1,9 +1,9 @@
 import { interpolateMessage, number } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
+import { withMinutes } from '../../domain/guide/onboarding/schedule';
 import { mixSettings } from '../../domain/training/mix/mix-settings';
 import { workoutTimeText } from '../../domain/training/mix/mix-texts';
 import { DURATION_PRESETS } from '../../domain/training/plans/planner-input';
-import { withProfilePatch } from '../../domain/training/profile-patch';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { ChoiceTile } from '../../ui/controls/ChoiceTile';
 import { RadioGroup } from '../../ui/controls/RadioGroup';
@@ -29,7 +29,7 @@ export function MinutesQuestion() {
             title={number(minutes, locale)}
             subtitle={text('د', 'min')}
             selected={minutes === chosen}
-            onPress={() => isSaved(update((state) => withProfilePatch(state, { durationMinutes: minutes })))}
+            onPress={() => isSaved(update((state) => withMinutes(state, minutes, new Date().toISOString())))}
             style={{ flexBasis: '22%', minHeight: 68 }}
           />
         ))}

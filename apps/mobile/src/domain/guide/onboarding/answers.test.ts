@@ -1,5 +1,6 @@
 import type { TrainingStyle } from '@velmo/contracts';
 import type { EquipmentTemplate } from '@velmo/exercise-catalog';
+import { recommendedTrainingMix } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
@@ -10,7 +11,7 @@ import { withGivenName, withoutFirstName } from './identity';
 import { withHandoff } from './leave-setup';
 import { withPain } from './pain';
 import { likeliestPlace, placesFor, presentKit, withPlace, withUsualPlace } from './place';
-import { withScheduleDefaults, withWeekdayToggled } from './schedule';
+import { withMinutes, withScheduleDefaults, withWeekdayToggled } from './schedule';
 import { firstShownStep, hasPickedWeekdays, passedSteps } from './setup-start';
 import { withGoal } from './training-answers';
 
@@ -90,6 +91,19 @@ it('proposes a week once, and keeps what the user makes of it', () => {
   expect(withScheduleDefaults(changed, NOW)).toBe(changed);
   const repeated = { ...fresh, onboardingDone: true };
   expect(withScheduleDefaults(repeated, NOW)).toBe(repeated);
+});
+
+it('leaves hardly any extras around a quarter of an hour, unless the user has chosen some', () => {
+  const proposed = withScheduleDefaults(withProfilePatch(initialState(), { birthYear: 1995 }), NOW);
+  const hurried = withMinutes(proposed, 15, NOW);
+  expect(hurried.profile).toMatchObject({
+    durationMinutes: 15,
+    trainingMix: { warmupMinutes: 3, cooldownMinutes: 0 },
+  });
+  expect(withMinutes(hurried, 45, NOW).profile.trainingMix).toEqual(proposed.profile.trainingMix);
+  const chosen = { ...recommendedTrainingMix({}, NOW), cooldownMinutes: 8 };
+  const own = withMinutes(withProfilePatch(proposed, { trainingMix: chosen }), 15, NOW);
+  expect(own.profile.trainingMix).toEqual(chosen);
 });
 
 it('trains as many days as are picked, from 2 to 6', () => {

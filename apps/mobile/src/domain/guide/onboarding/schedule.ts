@@ -20,6 +20,20 @@ export function withScheduleDefaults(state: AppState, nowUtc: string): AppState 
   });
 }
 
+/** Picks how long a workout lasts. What is proposed around it follows, until the user has chosen that too. */
+export function withMinutes(state: AppState, durationMinutes: number, nowUtc: string): AppState {
+  const { trainingMix, ...profile } = state.profile;
+  const before = recommendedTrainingMix(profile, nowUtc);
+  const { warmupMinutes, cooldownMinutes } = recommendedTrainingMix({ ...profile, durationMinutes }, nowUtc);
+  const isProposed =
+    trainingMix?.warmupMinutes === before.warmupMinutes &&
+    trainingMix.cooldownMinutes === before.cooldownMinutes;
+  return withProfilePatch(state, {
+    durationMinutes,
+    ...(isProposed && { trainingMix: { ...trainingMix, warmupMinutes, cooldownMinutes } }),
+  });
+}
+
 /** Picks a weekday, or lets it go. As many as are picked are trained a week. */
 export function withWeekdayToggled(state: AppState, weekday: number): AppState {
   const { daysPerWeek, scheduledWeekdays: before } = state.profile;
