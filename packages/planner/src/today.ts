@@ -151,6 +151,11 @@ export function todayOf(
     allows(exercise) && !tooHard.has(exercise.id) && !OWN_WEIGHT_ROWS.some(({ id }) => tooHard.has(id));
   const lifts = withOtherForms(eligible.filter(isStrengthWork), request, equipment, isSteadyEnough);
   const canPull = lifts.some((exercise) => isRow(exercise) && !tooHard.has(exercise.id));
+  // Nobody looks for something heavier than dumbbells before their time, and older people don't lift a bar over their head.
+  const isDue = (exercise: ExerciseRecord) =>
+    isOlder
+      ? allows(exercise) && !exercise.demands.includes('loadedSpine')
+      : allows(exercise, loaded.has(exercise.pattern) ? undefined : 'intermediate');
   return {
     request,
     date: shiftDate(firstDate, daysAhead),
@@ -166,6 +171,7 @@ export function todayOf(
     eligible,
     lifts: [
       ...lifts,
+      ...WITHOUT_STATION.filter((each) => !hasStationFor(each, lifts) && isDue(each)),
       ...(canPull || isOlder ? [] : FIRST_PULLS.filter(isFirstPull)),
       ...(canPull ? [] : pullOnBelly(log).filter((each) => allows(each))),
       ...stepsBeforeExcluded(profile, lifts).filter((each) => allows(each)),
@@ -195,6 +201,14 @@ const FIRST_PULLS = EXERCISES.filter(({ id }) => id === 'negative_pullup');
 const OWN_WEIGHT_ROWS = EXERCISES.filter(
   ({ loadSemantics, pattern }) => pattern === 'horizontal_pull' && loadSemantics === 'bodyweightOnly',
 );
+
+/** A rope pulled down on a cable, a bar pressed from the floor, and a hip thrust on one leg. */
+const WITHOUT_STATION = EXERCISES.filter(({ id }) => ['dataset_0232', 'wger_687', 'wger_1234'].includes(id));
+const HEAVY: readonly ExerciseRecord['loadSemantics'][] = ['barTotal', 'machineStack', 'plateLoadedPerSide'];
+
+/** Whether a rack or a machine does the same, so that plans can do without. */
+const hasStationFor = ({ pattern }: ExerciseRecord, lifts: readonly ExerciseRecord[]): boolean =>
+  lifts.some((each) => each.pattern === pattern && HEAVY.includes(each.loadSemantics));
 
 /** Rows and pulldowns for who has one arm to pull with: cable, machine or band. */
 const ONE_ARM_PULLS = EXERCISES.filter(({ id }) =>
