@@ -43,7 +43,7 @@ const PILLARS_BEFORE_WISHES = 2;
 
 /** After these, and once the last one has had some of its week, a muscle that has had nothing at all takes its turn. */
 const PILLARS_BEFORE_FORGOTTEN = 3;
-const NEARLY = 0.6;
+const NEARLY = 0.5;
 const WORTH_A_TURN = 0.75;
 
 /** What a pillar loses that had its own lift this week, for those that only helped with it: after a deadlift comes a squat. */

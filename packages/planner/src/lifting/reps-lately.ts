@@ -160,7 +160,9 @@ export const tooEarlyIds = remembered((log: Log): ReadonlySet<string> => {
       !pushUps.slice(isLate ? place - 1 : first, place).some(wentWell),
   );
   const bridges = calisthenicsLadder('hinge')?.steps ?? [];
-  const firstBridges = isBeginner && !bridges.some(isDone) ? bridges.slice(1) : [];
+  // Who stands on one leg with a weight in the hand is past them.
+  const isOnWay = bridges.some(isDone) || Object.keys(WITHOUT_WEIGHTS).some((id) => sessions.has(id));
+  const firstBridges = isBeginner && !isOnWay ? bridges.slice(1) : [];
   return new Set([...tooEarly, ...squats, ...firstBridges].map(({ exerciseId }) => exerciseId));
 });
 

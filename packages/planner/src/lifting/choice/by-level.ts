@@ -14,9 +14,12 @@ export const BY_LEVEL: Judges = {
   evidence: ({ evidencePick }) => (evidencePick === 'favoured' ? 0.1 : evidencePick ? -0.1 : 0),
   /** The first press is a flat one. */
   flat: ({ angle }) => (angle === 'flat' ? 0.25 : 0),
-  /** Own weight alone is little work for who has trained for long, where there is something heavier. */
-  tooEasy: ({ loadSemantics, skillTier }, { isBeginner, isCaredFor }) =>
-    !isBeginner && !isCaredFor && loadSemantics === 'bodyweightOnly' && skillTier === 'beginner' ? -0.4 : 0,
+  /** Own weight alone is little work for who has trained for long, where there is something heavier, and none at all on both legs. */
+  tooEasy: (exercise, { isBeginner, isCaredFor }) => {
+    const isForBeginners = exercise.loadSemantics === 'bodyweightOnly' && exercise.skillTier === 'beginner';
+    if (isBeginner || isCaredFor || !isForBeginners) return 0;
+    return isOnBothLegs(exercise) ? -1.5 : -0.4;
+  },
   /**
    * Nothing takes as much weight as a bar. Who begins learns a movement sooner on a machine or with dumbbells, and nobody's
    * first curl needs a whole bar.
@@ -43,6 +46,15 @@ export const BY_LEVEL: Judges = {
     return unprovenIds(today.request).has(id) || isPikeInstead ? -2 : 0;
   },
 };
+
+const isOnBothLegs = ({ pattern, unilateral }: ExerciseRecord): boolean =>
+  !unilateral && LEG_PATTERNS.includes(pattern);
+const LEG_PATTERNS: readonly ExerciseRecord['pattern'][] = [
+  'squat',
+  'hinge',
+  'hip_extension',
+  'plantar_flexion',
+];
 
 /** Whether the bar alone weighs more than what the user presses tells them to manage. */
 function isBarTooHeavy(
