@@ -4,44 +4,17 @@ import {
   type ExerciseRecord,
   exerciseById,
 } from '@velmo/exercise-catalog';
-import {
-  isBigLift,
-  isExtraBlock,
-  mainMuscle,
-  newCareMode,
-  RECOMMENDED_TRAINING_MIX,
-} from '@velmo/training-engine';
+import { isBigLift, mainMuscle, newCareMode, RECOMMENDED_TRAINING_MIX } from '@velmo/training-engine';
 import { expect, it, test } from 'vitest';
 import { cycleOn } from './lifting/demand';
 import { type Athlete, trainedDays } from './people/athlete.testing';
 import { logged } from './people/history.testing';
 import { NOW, PERSON_ID, person, placeWith } from './people/people.testing';
+import { ATHLETE, isFor, sessionsOf } from './people/sessions.testing';
 import { readPlanningRequest } from './planning-request';
 import { todayOf } from './today';
 
-const LIGHT_DAYS: readonly string[] = ['cardio', 'mobility', 'stretch', 'functional', 'care'];
 const WEEKS_OF_CYCLE = 5;
-const ATHLETE: Athlete = { benchKg: 55, bodyKg: 74, weeklyGain: 0.006, rates: true };
-
-/** The exercises of each session of strength. */
-const sessionsOf = (
-  details: Parameters<typeof person>[0],
-  weeks = 2,
-  athlete = ATHLETE,
-): ExerciseRecord[][] =>
-  trainedDays(person(details), athlete, weeks)
-    .flatMap(({ workout }) => workout?.plan ?? [])
-    .filter(({ focus }) => !LIGHT_DAYS.includes(focus))
-    .map(({ blocks }) =>
-      blocks
-        .filter((block) => !isExtraBlock(block) && block.role !== 'skill')
-        .flatMap(({ exerciseId }) => exerciseById(exerciseId) ?? []),
-    );
-
-const isFor =
-  (...patterns: ExerciseRecord['pattern'][]) =>
-  ({ pattern }: ExerciseRecord) =>
-    patterns.includes(pattern);
 const isForTrunk = (exercise: ExerciseRecord) => ['abs', 'obliques'].includes(mainMuscle(exercise) ?? '');
 
 test.each(['calisthenics', 'hybrid_calisthenics'] as const)(

@@ -1,0 +1,78 @@
+import type { MuscleId } from '@velmo/contracts';
+import { createDefaultEquipment, EQUIPMENT_TEMPLATES, type EquipmentTemplate } from '@velmo/exercise-catalog';
+import { mainMuscle } from '@velmo/training-engine';
+import { expect, it } from 'vitest';
+import { isGym } from './lifting/weights-at-home';
+import { trainedDays } from './people/athlete.testing';
+import { person, placeWith } from './people/people.testing';
+import { ATHLETE, isFor, sessionsOf } from './people/sessions.testing';
+
+const THREE_DAYS = { daysPerWeek: 3, scheduledWeekdays: [0, 2, 5], split: 'full_body' as const };
+
+it.each([
+  ['a gym', createDefaultEquipment(), 'intermediate'],
+  ['a hotel', createDefaultEquipment('hotel', 'hotel'), 'intermediate'],
+  ['a home with one bar', placeWith('barbell', 'plates'), 'beginner'],
+] as const)('presses lying and overhead in each week: %s', (_, equipment, experience) => {
+  const sessions = sessionsOf({ profile: { ...THREE_DAYS, experience }, equipment }, 3);
+  const weeks = [1, 2].map((week) => sessions.slice(3 * week, 3 * week + 3).flat());
+  expect(weeks.filter((week) => !week.some(isFor('vertical_push')))).toEqual([]);
+  expect(weeks.filter((week) => !week.some(isFor('horizontal_push')))).toEqual([]);
+});
+
+it('lets a back that has hinged with a weight rest two days later, while the legs curl', () => {
+  const profile = {
+    ...THREE_DAYS,
+    goal: 'strength',
+    experience: 'intermediate',
+    durationMinutes: 60,
+  } as const;
+  const sessions = sessionsOf({ profile: { ...profile, scheduledWeekdays: [0, 2, 5] } }, 4);
+  const hinges = sessions.map((session) => session.some(isFor('hinge')));
+  // Each second session follows the first of its week by two days.
+  expect(hinges.filter((each, place) => place % 3 === 1 && each && hinges[place - 1])).toEqual([]);
+  expect(sessions.flat().filter(isFor('knee_flexion')).length).toBeGreaterThan(2);
+  expect(hinges.filter(Boolean).length).toBeGreaterThan(4);
+});
+
+it('trains the rear shoulder of who pushes wheels, more often than its side', () => {
+  const adaptiveLimits = { seatedOnly: true, noLegWork: true };
+  const sessions = sessionsOf({ profile: { ...THREE_DAYS, durationMinutes: 50, adaptiveLimits } }, 3);
+  const timesFor = (muscle: MuscleId) =>
+    sessions.filter((session) => session.some((exercise) => mainMuscle(exercise) === muscle)).length;
+  expect(timesFor('deltoid_posterior')).toBeGreaterThanOrEqual(sessions.length - 1);
+  expect(timesFor('deltoid_lateral')).toBeLessThanOrEqual(sessions.length / 2);
+});
+
+it('still has hard work for the legs after weeks with one light kettlebell', () => {
+  const athlete = { ...ATHLETE, benchKg: 60, bodyKg: 80, kettlebellsKg: [12] };
+  const profile = { ...THREE_DAYS, durationMinutes: 30 };
+  const sessions = sessionsOf({ profile, equipment: placeWith('kettlebell') }, 6, athlete).slice(-3);
+  expect(sessions.filter((session) => !session.some(isFor('squat', 'lunge')))).toEqual([]);
+  expect(sessions.flat().some(isFor('knee_flexion'))).toBe(true);
+});
+
+it('begins on one leg with who is strong and has nothing to lift', () => {
+  const profile = { experience: 'advanced', durationMinutes: 30 } as const;
+  const [first = []] = sessionsOf({ profile, equipment: placeWith() }, 1);
+  const forLegs = first.filter(isFor('squat', 'lunge', 'hip_extension', 'hinge'));
+  expect(forLegs.length).toBeGreaterThan(0);
+  expect(forLegs.filter(({ pattern, unilateral }) => pattern !== 'lunge' && !unilateral)).toEqual([]);
+});
+
+it('sends nobody who wants to grow to a treadmill after lifting', () => {
+  const endOf = (goal: 'hypertrophy' | 'general') =>
+    trainedDays(person({ profile: { ...THREE_DAYS, goal, durationMinutes: 60 } }), ATHLETE, 1).flatMap(
+      ({ workout }) => workout?.plan.blocks.filter(({ role }) => role === 'finisher') ?? [],
+    );
+  expect(endOf('general').length).toBeGreaterThan(0);
+  expect(endOf('hypertrophy')).toEqual([]);
+});
+
+it('takes a gym for what it is, and a home too, whatever stands in it', () => {
+  const kinds = Object.keys(EQUIPMENT_TEMPLATES) as EquipmentTemplate[];
+  const gyms = kinds.filter((kind) => isGym(createDefaultEquipment('place', kind)));
+  expect(gyms).toEqual(['gym', 'hotel', 'crossfit_box', 'powerlifting_gym']);
+  const home = createDefaultEquipment('home', 'home_gym');
+  expect(isGym({ ...home, availability: { ...home.availability, cable: 'present' } })).toBe(false);
+});
