@@ -58,7 +58,7 @@ export function ladderPicks(
   return picks;
 }
 
-/** The picks with further sets for the time that is left, one each in turn. Beginners grow from fewer. */
+/** The picks with further sets for the time that is left, one each in turn. Beginners grow from fewer, a lighter day not at all. */
 export function withMoreSets(
   picks: readonly PlannedLift[],
   today: Today,
@@ -70,6 +70,7 @@ export function withMoreSets(
   const most = MOST_SETS[volumeTier(profile, now)];
   let left = seconds;
   const grown = [...picks];
+  if (demand.fewerSets > 0) return grown;
   picks.forEach((pick, place) => {
     const more = { ...pick, dose: { ...pick.dose, sets: pick.dose.sets + 1 } };
     const cost = secondsOfPick(more) - secondsOfPick(pick);
@@ -119,15 +120,18 @@ export function easierPicks(
 
 const NO_SET = { reps: null };
 
-/** Whose first pull-up nobody has seen, nor anything that leads up to it; years of training tell enough. */
+/**
+ * What hardly went once the last time, and a first pull-up that nobody has seen, nor anything that leads up to it; years of
+ * training tell enough.
+ */
 function isFirstTry({ exercise }: PlannedLift, today: Today, demand: Demand): boolean {
+  if (!isTrial(exercise, today, demand)) return false;
   const { profile, request } = today;
   const ladderId = ladderStepOf(exercise.id)?.ladder.id;
-  return (
-    profile.experience !== 'advanced' &&
-    isTrial(exercise, today, demand) &&
-    !request.events.some(({ exerciseId }) => ladderStepOf(exerciseId)?.ladder.id === ladderId)
-  );
+  const done = request.events.filter(({ exerciseId }) => ladderStepOf(exerciseId)?.ladder.id === ladderId);
+  return done.length === 0
+    ? profile.experience !== 'advanced'
+    : done.some(({ exerciseId }) => exerciseId === exercise.id);
 }
 
 const secondsOfPick = ({ dose, exercise }: PlannedLift): number => doseSeconds(dose, exercise);
