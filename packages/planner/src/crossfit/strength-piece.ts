@@ -56,12 +56,13 @@ export function strengthPiece(
   const free = today.lifts.filter((exercise) => !taken.includes(exercise) && !isTooEarly(exercise, today));
   // Where a back may not hinge, the hips have their turn with what is left for them, squats or no squats.
   const canHinge = free.some(({ pattern }) => pattern === 'hinge');
-  const isSquatDue =
-    !hasSquattedLately(today) && free.some((each) => each.pattern === 'squat' && isWeighed(each));
+  const squats = hasSquattedLately(today)
+    ? []
+    : free.filter((each) => each.pattern === 'squat' && isWeighed(each));
   const muscles = all.filter(
     (muscle) =>
       !tired.includes(muscle) ||
-      (muscle === 'quadriceps' && isSquatDue) ||
+      (muscle === 'quadriceps' && squats.length > 0) ||
       (muscle === 'glutes' && !canHinge),
   );
   // Workouts of the day are done with light loads, from which no strength piece should go on.
@@ -75,6 +76,7 @@ export function strengthPiece(
   const rested = (days: number) => withBarFirst(restedLifts(big, days, today), level);
   // Where every big lift was trained lately there are the small ones.
   const choices = [
+    withBarFirst(restedLifts(squats, FEWEST_DAYS_OF_REST, today), level),
     ...DAYS_OF_REST.map(rested),
     restedLifts(small, DAYS_OF_REST_OF_SMALL, today),
     rested(FEWEST_DAYS_OF_REST),
