@@ -20,12 +20,7 @@ const DAYS_OF_HARD_WEEK = 5;
 const USUAL_SETS = 3;
 
 /** Skills whose turn it is, for the beginning of the workout. */
-export function skillPractice(
-  today: Today,
-  day: LadderDay,
-  demand: Demand,
-  maxSkills?: number,
-): SkillPlan {
+export function skillPractice(today: Today, day: LadderDay, demand: Demand, maxSkills?: number): SkillPlan {
   const { settings, signals, needs, daysSince, isSuitable } = day;
   const { date, now, profile, feedback, isFirst, request } = today;
   // Nobody walks up a wall on their hands because they called themselves intermediate.

@@ -38,7 +38,10 @@ export function easyEnd(today: Today, planned: readonly PlanBlock[], seconds: nu
 function easyCardio(today: Today, planned: readonly PlanBlock[], seconds: number): PlanBlock[] {
   const { goal } = today.profile;
   // Calisthenics is for strength, unless its user wants something else from it.
-  const calisthenics = { ...(goal === 'calisthenics' && { focus: 'strength' }), ...today.profile.calisthenics };
+  const calisthenics = {
+    ...(goal === 'calisthenics' && { focus: 'strength' }),
+    ...today.profile.calisthenics,
+  };
   const isForLifting =
     LIFTING_GOALS.includes(goal) || FOCUSES_LIKE_LIFTING.includes(calisthenics?.focus ?? '');
   const most = isForLifting ? MOST_CARDIO_BESIDE_LIFTING : MOST_CARDIO_MINUTES;
