@@ -68,7 +68,8 @@ export function laddersInTurn(
     );
   };
 
-  const lastAt = ({ exerciseId }: LadderPosition) => day.lastSets.get(exerciseId)?.at(-1)?.occurredAtUtc ?? '';
+  const lastAt = ({ exerciseId }: LadderPosition) =>
+    day.lastSets.get(exerciseId)?.at(-1)?.occurredAtUtc ?? '';
   /** Nobody grows by failing alone: what went less often than the step asks for takes turns with the step before. */
   const withinReach = (position: LadderPosition): LadderPosition => {
     const [fewest = 0] = ladderStepOf(position.exerciseId)?.step.target ?? [];
