@@ -5,7 +5,7 @@ import { isWeighed } from '../lifting/lift-kinds';
 import { isShortSession } from '../lifting/short-sessions';
 import { targetsOf } from '../lifting/targets';
 import type { Today } from '../today';
-import { isOutgrownStep, isWorthwhile, type LadderDay, suitsShoulders } from './ladder-day';
+import { isGuess, isOutgrownStep, isWorthwhile, type LadderDay, suitsShoulders } from './ladder-day';
 import { stepsAround } from './steps-around';
 
 const SHARE_OF_WEEK = 0.5;
@@ -73,8 +73,11 @@ export function laddersInTurn(
   /** Nobody grows by failing alone: what went less often than the step asks for takes turns with the step before. */
   const withinReach = (position: LadderPosition): LadderPosition => {
     const [fewest = 0] = ladderStepOf(position.exerciseId)?.step.target ?? [];
-    const [below] = (position.best ?? fewest) < fewest ? stepsAround(position, day).below : [];
-    return below && lastAt(position) > lastAt(below) ? below : position;
+    // Nobody can set a table higher for their first row.
+    const isTooLow = position.exerciseId === 'table_inverted_row' && isGuess(position, day, today);
+    const isHard = isTooLow || (position.best ?? fewest) < fewest;
+    const [below] = isHard ? stepsAround(position, day).below : [];
+    return below && (isTooLow || lastAt(position) > lastAt(below)) ? below : position;
   };
   const restOf = (group: readonly LadderPosition[]) => Math.min(...group.map(daysOff));
   const isShort = isShortSession(today.profile.durationMinutes);

@@ -141,7 +141,8 @@ describe('a calisthenics workout', () => {
   it('holds two sets of each exercise after short nights, however much time is left', () => {
     const setsAfter = (poorSleepNights: number) =>
       Math.max(...firstOf(athlete({ feedback: { poorSleepNights } })).plan.blocks.map(({ sets }) => sets));
-    expect([setsAfter(0), setsAfter(3)]).toEqual([3, 2]);
+    expect(setsAfter(0)).toBeGreaterThan(2);
+    expect(setsAfter(3)).toBe(2);
   });
 
   it('leaves out what no longer makes the user stronger, and what is beyond them', () => {

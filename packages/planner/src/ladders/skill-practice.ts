@@ -11,7 +11,7 @@ import {
 import type { Demand } from '../lifting/demand';
 import { fitsWeek } from '../lifting/room-in-week';
 import type { Today } from '../today';
-import type { LadderDay } from './ladder-day';
+import { isGuess, type LadderDay } from './ladder-day';
 import { stepsAround } from './steps-around';
 
 /** Two days by the calendar, whatever the hour. */
@@ -24,11 +24,9 @@ export function skillPractice(today: Today, day: LadderDay, demand: Demand, maxS
   const { settings, signals, needs, daysSince, isSuitable } = day;
   const { date, now, profile, feedback, isFirst, request } = today;
   // Nobody walks up a wall on their hands because they called themselves intermediate.
-  const isGuess = ({ ladder, status }: LadderPosition) =>
-    status === 'start' && settings.levels[ladder] === undefined && profile.experience !== 'advanced';
   const begun = settings.skills.flatMap((skill) => {
     const position = day.positions[skill];
-    const [below] = isGuess(position) ? stepsAround(position, day).below : [];
+    const [below] = isGuess(position, day, today) ? stepsAround(position, day).below : [];
     return below ? [[skill, below] as const] : [];
   });
   const positions = { ...day.positions, ...Object.fromEntries(begun) };
