@@ -75,7 +75,7 @@ export function withMoreSets(
     const more = { ...pick, dose: { ...pick.dose, sets: pick.dose.sets + 1 } };
     const cost = secondsOfPick(more) - secondsOfPick(pick);
     if (more.dose.sets > most || cost > left || !mayGrow(pick)) return;
-    if (isFirstTry(pick, today, demand)) return;
+    if (isFirstTry(pick, today, demand) || fellShort(pick, today, demand)) return;
     if (roomUnderCeiling(pick.exercise, [...grown, ...others], today) < 1) return;
     left -= cost;
     grown[place] = more;
@@ -132,6 +132,12 @@ function isFirstTry({ exercise }: PlannedLift, today: Today, demand: Demand): bo
   return done.length === 0
     ? profile.experience !== 'advanced'
     : done.some(({ exerciseId }) => exerciseId === exercise.id);
+}
+
+/** Whoever can't fill the sets that they have gets no more of them. */
+function fellShort({ dose, exercise }: PlannedLift, today: Today, demand: Demand): boolean {
+  const last = dose.durationSeconds === null ? pastSessions(exercise, today, demand)[0] : undefined;
+  return last !== undefined && last.fewestReps < dose.repRange[0];
 }
 
 const secondsOfPick = ({ dose, exercise }: PlannedLift): number => doseSeconds(dose, exercise);
