@@ -1,7 +1,7 @@
-import type { PlanBundleRequest } from '@velmo/contracts';
+import { type CareCheckIn, MS_PER_DAY, type PlanBundleRequest } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { newCareMode, type PlanBlock } from '@velmo/training-engine';
-import { expect, it } from 'vitest';
+import { describe, expect, it } from 'vitest';
 import { NOW, person } from './people/people.testing';
 import { planDays } from './plan-days';
 import { readPlanningRequest } from './planning-request';
@@ -63,22 +63,42 @@ it('leave out drills that are ruled out, and fill their time with others', () =>
   expect(after.length).toBeGreaterThan(0.7 * before.length);
 });
 
-it('ask for one set of each drill where something hurts today', () => {
-  const setsToday = (feedback: PlanBundleRequest['feedback']): number[] => {
-    const care = newCareMode({
-      areas: ['knee'],
-      plan: 'careFirst',
-      sessionsPerWeek: 5,
-      sessionMinutes: 20,
-      herniaClearance: true,
-      now: NOW,
-    });
-    const [today] = planDays(readPlanningRequest({ ...person({ profile: { careMode: care } }), feedback }));
-    const ofCare = today?.sessions.find(({ kind }) => kind === 'care');
-    return ofCare?.plan.blocks.map(({ sets }) => sets) ?? [];
+describe('one set of each drill', () => {
+  const careMode = newCareMode({
+    areas: ['knee'],
+    plan: 'alongside',
+    sessionsPerWeek: 2,
+    sessionMinutes: 20,
+    now: '2026-02-01T08:00:00.000Z',
+  });
+  const weekOf = (told: Partial<PlanBundleRequest>) =>
+    planDays(readPlanningRequest({ ...person({ profile: { careMode } }), ...told }));
+  const mostSets = (told: Partial<PlanBundleRequest>): number => {
+    const ofCare = weekOf(told)[0]?.sessions.find(({ kind }) => kind === 'care');
+    return Math.max(...(ofCare?.plan.blocks.map(({ sets }) => sets) ?? []));
   };
-  expect(Math.max(...setsToday({}))).toBeGreaterThan(1);
-  expect(Math.max(...setsToday({ painPatterns: ['squat'] }))).toBe(1);
+  const session = (daysAgo: number, painAfter: number): CareCheckIn => ({
+    sessionId: `${daysAgo} days ago`,
+    atUtc: new Date(Date.parse(NOW) - daysAgo * MS_PER_DAY).toISOString(),
+    painBefore: 2,
+    painAfter,
+    redFlag: false,
+  });
+
+  it('is enough where something hurts today, and after a session that was too much, however long ago', () => {
+    expect(mostSets({})).toBeGreaterThan(1);
+    expect(mostSets({ feedback: { painPatterns: ['squat'] } })).toBe(1);
+    expect(mostSets({ careCheckIns: [session(9, 5)] })).toBe(1);
+    expect(mostSets({ careCheckIns: [session(3, 5), session(1, 2)] })).toBeGreaterThan(1);
+  });
+
+  it('takes as long as the day of rest says', () => {
+    const [dayOfRest] = weekOf({ careCheckIns: [session(3, 5)], feedback: { restRequested: true } });
+    const options = dayOfRest?.decision.kind === 'rest' ? dayOfRest.decision.options : [];
+    const ofCare = dayOfRest?.sessions.find(({ kind }) => kind === 'care');
+    expect(options[0]?.minutes).toBe(Math.ceil((ofCare?.plan.estimatedSeconds ?? 0) / 60));
+    expect(options[0]?.minutes).toBeLessThan(careMode.sessionMinutes);
+  });
 });
 
 it('the days between them ask no more of the area, until it is strong', () => {

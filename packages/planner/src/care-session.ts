@@ -11,10 +11,10 @@ import {
   CARE_PROGRAMS,
   type CareEntry,
   type CareStage,
-  careDayAdjustment,
   careGentleBlocks,
   careStage,
   estimateBlockSeconds,
+  isNextCareGentle,
   type PlanBlock,
   type SessionPlan,
   takesExternalLoad,
@@ -39,20 +39,15 @@ const PRIMERS = 2;
 const PARTS: readonly CareEntry['part'][] = ['warmup', 'main', 'cooldown', 'walk'];
 
 /**
- * The drills of the stages that the user has come to; null while care mode is off. After a flare of the last days, or where
- * something hurts today, one set of each is enough.
+ * The drills of the stages that the user has come to; null while care mode is off. After a session that was too much, or
+ * where something hurts today, one set of each is enough.
  */
 export function careSession(today: Today): SessionPlan | null {
   const plan = wholeSession(today);
   if (!plan) return null;
-  const { now, request } = today;
-  const { level } = careDayAdjustment({
-    painBefore: 0,
-    checkIns: request.careCheckIns,
-    now,
-    sessionId: plan.id,
-  });
-  return hurtsToday(today) || level === 'gentle' ? withBlocks(plan, careGentleBlocks(plan.blocks)) : plan;
+  const { careCheckIns, events } = today.request;
+  const isGentle = hurtsToday(today) || isNextCareGentle({ careCheckIns, sets: events });
+  return isGentle ? withBlocks(plan, careGentleBlocks(plan.blocks)) : plan;
 }
 
 function wholeSession(today: Today): SessionPlan | null {

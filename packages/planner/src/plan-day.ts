@@ -1,7 +1,6 @@
 import { type SetEvent, shiftDate, type TrainingStyle, weekdayOf } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
-  activeCareMode,
   daysToMeet,
   isPlanned,
   isTrainingStopped,
@@ -16,6 +15,7 @@ import {
   trainsForCardio,
   workoutDays,
 } from '@velmo/training-engine';
+import { careSession } from './care-session';
 import { benchmarksOf, crossfitSession } from './crossfit/crossfit-session';
 import { calisthenicsSession } from './ladders/calisthenics-session';
 import { hybridSession } from './ladders/hybrid-session';
@@ -281,9 +281,9 @@ const REST_OPTIONS: readonly RestOption[] = [
   { activityId: 'stretch_session', title: { ar: 'إطالة', en: 'Stretching' }, minutes: 10 },
 ];
 
-function restOptions({ profile }: Today): RestOption[] {
-  const care = activeCareMode(profile);
+function restOptions(today: Today): RestOption[] {
+  const care = careSession(today);
   if (!care) return [...REST_OPTIONS];
-  const title = { ar: 'جلسة عناية', en: 'Care session' };
-  return [{ activityId: 'care_session', title, minutes: care.sessionMinutes }, ...REST_OPTIONS];
+  const minutes = Math.ceil(care.estimatedSeconds / 60);
+  return [{ activityId: 'care_session', title: care.title, minutes }, ...REST_OPTIONS];
 }

@@ -1,6 +1,7 @@
 import {
   type EquipmentProfile,
   MS_PER_DAY,
+  type MuscleId,
   type PainRegion,
   type PlanBundleFeedback,
   type ProgramAdjustment,
@@ -12,6 +13,7 @@ import {
 } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import {
+  activeCareMode,
   activeProgramAdjustments,
   engineCatalog,
   harmfulTo,
@@ -150,6 +152,8 @@ export function todayOf(
   const isFirstPull = (exercise: ExerciseRecord) =>
     allows(exercise) && !tooHard.has(exercise.id) && !OWN_WEIGHT_ROWS.some(({ id }) => tooHard.has(id));
   const lifts = withOtherForms(eligible.filter(isStrengthWork), request, equipment, isSteadyEnough);
+  // What a sore area may do for the trunk is for its own sessions to say.
+  const mayLieOnBed = profile.adaptiveLimits?.noFloor === true && activeCareMode(profile) === null;
   const canPull = lifts.some((exercise) => isRow(exercise) && !tooHard.has(exercise.id));
   // Nobody looks for something heavier than dumbbells before their time, and older people don't lift a bar over their head.
   const isDue = (exercise: ExerciseRecord) =>
@@ -174,6 +178,7 @@ export function todayOf(
       ...WITHOUT_STATION.filter((each) => !hasStationFor(each, lifts) && isDue(each)),
       ...(canPull || isOlder ? [] : FIRST_PULLS.filter(isFirstPull)),
       ...(canPull ? [] : pullOnBelly(log).filter((each) => allows(each))),
+      ...(mayLieOnBed && !lifts.some(isForTrunk) ? TRUNK_ON_BED.filter((each) => allows(each)) : []),
       ...stepsBeforeExcluded(profile, lifts).filter((each) => allows(each)),
       ...sparingExercises(request.profile, now).filter((each) => allows(each)),
       ...(profile.adaptiveLimits?.seatedOnly
@@ -226,6 +231,11 @@ const pullOnBelly = (log: readonly SetEvent[]): readonly ExerciseRecord[] => {
   return PULLS_ON_BELLY.filter(({ id }) => id !== last?.exerciseId).slice(0, 1);
 };
 const PULLS_ON_BELLY = EXERCISES.filter(({ id }) => id === 'prone_t_raise' || id === 'prone_y_raise');
+
+/** Who can't get down to the floor and has no kit still lies down at night. */
+const TRUNK_ON_BED = EXERCISES.filter(({ id }) => id === 'supine_march');
+const isForTrunk = (exercise: ExerciseRecord): boolean => TRUNK_MUSCLES.includes(mainMuscle(exercise));
+const TRUNK_MUSCLES: readonly (MuscleId | undefined)[] = ['abs', 'obliques'];
 
 /** With the next easier form in place of what is too hard, and with the next harder one beside what has become easy. */
 function withOtherForms(

@@ -41,13 +41,18 @@ const LEG_PATTERNS: ReadonlySet<MovementPattern> = new Set([
   'balance',
 ]);
 const LEG_WORDS = wordPattern(`
-  knee <leg> ankle calf heel toe foot hamstring quad_ glute hip_hike hip_abduction hip_adduction
+  knee(?!l) <leg> ankle calf heel toe foot hamstring quad_ glute hip_hike hip_abduction hip_adduction
   hip_thrust hip_lift hip_cars hip_circle squat lunge step
 `);
 const LEG_JOINTS: readonly string[] = ['hips', 'knees', 'ankles'];
 const ARM_JOINTS: readonly string[] = ['shoulders', 'wrists'];
 
+/** The legs drive them, but it is the hand with the weight that tells the sides apart. */
+const isOneHanded = ({ pattern, unilateral }: Judged): boolean =>
+  unilateral && (pattern === 'olympic_lift' || pattern === 'getup');
+
 export function isLegMove(exercise: Judged): boolean {
+  if (isOneHanded(exercise)) return false;
   if (LEG_PATTERNS.has(exercise.pattern) || LEG_WORDS.test(wordsOf(exercise))) return true;
   const targets = directMuscles(exercise);
   if (targets.length > 0) return targets.every((muscleId) => LEG_MUSCLES.has(muscleId));
@@ -57,5 +62,6 @@ export function isLegMove(exercise: Judged): boolean {
 
 export const isArmMove = (exercise: Judged): boolean =>
   !isLegMove(exercise) &&
-  (exercise.joints?.some((joint) => ARM_JOINTS.includes(joint)) ||
+  (isOneHanded(exercise) ||
+    exercise.joints?.some((joint) => ARM_JOINTS.includes(joint)) ||
     directMuscles(exercise).some((muscleId) => ARM_MUSCLES.has(muscleId)));

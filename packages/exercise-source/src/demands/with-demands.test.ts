@@ -72,6 +72,11 @@ test.each<[BodyDemand, string, string]>([
     'split_squat tandem_stance single_leg_glute_bridge',
   ],
   [
+    'armWork',
+    'dataset_0983 dataset_0542 db_clean_and_jerk single_db_row',
+    'knee_to_chest bodyweight_squat dataset_0175',
+  ],
+  [
     'leavingSeat',
     'db_bench board_press wger_1219 wger_1774 dataset_0002 pullup',
     'chest_press db_shoulder_press cable_row',

@@ -1,8 +1,14 @@
-import { type CrossfitSettings, MS_PER_DAY, muscleIdSchema, type TrainingProfile } from '@velmo/contracts';
+import {
+  type CrossfitSettings,
+  type EquipmentProfile,
+  MS_PER_DAY,
+  muscleIdSchema,
+  type TrainingProfile,
+} from '@velmo/contracts';
 import { CROSSFIT_BOX_TEMPLATE, crossfitMovement, EXERCISES, exerciseById } from '@velmo/exercise-catalog';
 import { type PlanBundleDay, wodOfPlan } from '@velmo/training-engine';
 import fc from 'fast-check';
-import { expect, it, test } from 'vitest';
+import { describe, expect, it, test } from 'vitest';
 import { checkedDays } from '../checked-days';
 import { trainedDays } from '../people/athlete.testing';
 import { logged, uuid } from '../people/history.testing';
@@ -234,21 +240,41 @@ it('leaves less to do by the clock in a lighter week', () => {
   expect(light?.minutes).toBeLessThan(usual?.minutes ?? 0);
 });
 
-it('has a heavy squat in each week, whatever the workouts of the day ask of the legs', () => {
-  const body = person({
-    profile: {
-      ...{ style: 'crossfit', experience: 'intermediate', durationMinutes: 60, daysPerWeek: 3 },
-      crossfit: { startedAtUtc: '2025-09-01T07:00:00.000Z', division: 'men' },
-    },
-    equipment: BOX,
+describe('weeks of CrossFit', () => {
+  const lifeIn = (equipment: EquipmentProfile, durationMinutes: number, division: 'men' | 'women') => {
+    const body = person({
+      profile: {
+        ...{ style: 'crossfit', experience: 'intermediate', durationMinutes, daysPerWeek: 3 },
+        crossfit: { startedAtUtc: '2025-09-01T07:00:00.000Z', division },
+      },
+      equipment,
+    });
+    return trainedDays(body, { benchKg: 80, bodyKg: 80, weeklyGain: 0.005, rates: true }, 6);
+  };
+
+  it.each([
+    ['a box', BOX, 60],
+    ['a room with dumbbells', placeWith('dumbbells', 'pullup_bar'), 45],
+  ])('have a heavy squat in %s, whatever the workouts of the day ask of the legs', (_place, ...place) => {
+    const weeks = lifeIn(...place, 'men').flatMap(({ week, workout }) =>
+      (workout?.plan.blocks ?? []).flatMap(({ exerciseId, role }) =>
+        role === undefined && exerciseById(exerciseId)?.pattern === 'squat' ? [week] : [],
+      ),
+    );
+    expect([...new Set(weeks)]).toEqual([0, 1, 2, 3, 4, 5]);
   });
-  const days = trainedDays(body, { benchKg: 80, bodyKg: 80, weeklyGain: 0.005, rates: true }, 6);
-  const weeks = days.flatMap(({ week, workout }) =>
-    (workout?.plan.blocks ?? []).flatMap(({ exerciseId, role }) =>
-      role === undefined && exerciseById(exerciseId)?.pattern === 'squat' ? [week] : [],
-    ),
-  );
-  expect([...new Set(weeks)]).toEqual([0, 1, 2, 3, 4, 5]);
+
+  it('practise a lift with more once it is easy, and never with much', () => {
+    const kettlebells = placeWith('kettlebell', 'pullup_bar');
+    const loads = lifeIn({ ...kettlebells, availableLoadsKg: { kettlebell: [8, 10, 12, 24] } }, 60, 'women')
+      .flatMap(({ workout }) => workout?.plan.blocks ?? [])
+      .flatMap(({ exerciseId, reasons, suggestedLoadKg }) =>
+        exerciseId === 'dataset_0542' && reasons.some(({ code }) => code === 'CROSSFIT_TECHNIQUE')
+          ? [suggestedLoadKg ?? 0]
+          : [],
+      );
+    expect([loads[0], Math.max(...loads)]).toEqual([8, 10]);
+  });
 });
 
 it('still uses the lighter dumbbells once the heavy ones hardly went up, in whatever order they are listed', () => {

@@ -30,6 +30,9 @@ const SHORTEST_SECONDS = 480;
 const SECONDS_PER_LIFT = 720;
 /** The workout of the day wants its share of the legs and lungs. */
 const MOST_LIFTS = 4;
+/** Who trains on so many days leaves the next one something to lift. */
+const MOST_LIFTS_ON_MOST_DAYS = 3;
+const DAYS_OF_HARD_WEEK = 4;
 const MOST_SHARE = 0.6;
 /** Of a lift with a bar, and of any other. */
 const MOST_SETS = { bar: 5, other: 4 };
@@ -56,25 +59,29 @@ export function strengthPiece(
   const free = today.lifts.filter((exercise) => !taken.includes(exercise) && !isTooEarly(exercise, today));
   // Where a back may not hinge, the hips have their turn with what is left for them, squats or no squats.
   const canHinge = free.some(({ pattern }) => pattern === 'hinge');
-  const isSquatDue =
-    !hasSquattedLately(today) && free.some((each) => each.pattern === 'squat' && isWeighed(each));
+  const squats = hasSquattedLately(today)
+    ? []
+    : free.filter((each) => each.pattern === 'squat' && isWeighed(each));
   const muscles = all.filter(
     (muscle) =>
       !tired.includes(muscle) ||
-      (muscle === 'quadriceps' && isSquatDue) ||
+      (muscle === 'quadriceps' && squats.length > 0) ||
       (muscle === 'glutes' && !canHinge),
   );
   // Workouts of the day are done with light loads, from which no strength piece should go on.
   const unhurried = withSets(today, (set) => !isRushed(set));
   const needs = muscleNeeds(today, muscles.length > 0 ? muscles : all).map(withMoreOfRest);
-  const most = Math.min(MOST_LIFTS, Math.max(1, Math.round(seconds / SECONDS_PER_LIFT)));
+  const isOnMostDays = today.profile.scheduledWeekdays.length >= DAYS_OF_HARD_WEEK;
+  const mostLifts = isOnMostDays ? MOST_LIFTS_ON_MOST_DAYS : MOST_LIFTS;
+  const most = Math.min(mostLifts, Math.max(1, Math.round(seconds / SECONDS_PER_LIFT)));
   const isMain = (exercise: ExerciseRecord) =>
     isBigLift(exercise) || (!canHinge && exercise.pattern === 'hip_extension');
   const big = free.filter(isMain);
-  const small = free.filter((exercise) => !isMain(exercise));
+  const small = free.filter((exercise) => !isMain(exercise) && !FOR_LOOKS.includes(exercise.pattern));
   const rested = (days: number) => withBarFirst(restedLifts(big, days, today), level);
   // Where every big lift was trained lately there are the small ones.
   const choices = [
+    withBarFirst(restedLifts(squats, FEWEST_DAYS_OF_REST, today), level),
     ...DAYS_OF_REST.map(rested),
     restedLifts(small, DAYS_OF_REST_OF_SMALL, today),
     rested(FEWEST_DAYS_OF_REST),
@@ -105,6 +112,14 @@ export function strengthPiece(
     alternatives: filled.map((pick) => alternativesFor(pick, filled, today, demand, suitability)),
   };
 }
+
+/** Nobody comes to a box for these. */
+const FOR_LOOKS: readonly ExerciseRecord['pattern'][] = [
+  'horizontal_adduction',
+  'shoulder_abduction',
+  'elbow_flexion',
+  'elbow_extension',
+];
 
 /** Workouts of the day are full of presses, push-ups and light squats. */
 const withMoreOfRest = (need: MuscleNeed): MuscleNeed => ({

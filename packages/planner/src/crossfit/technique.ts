@@ -1,14 +1,15 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import type { PlanBlock } from '@velmo/training-engine';
+import { loadToKg, type PlanBlock, roundPlannedLoadKg, setsOfExercise } from '@velmo/training-engine';
 import type { Demand } from '../lifting/demand';
 import { plainBlock } from '../plain-block';
 import type { Today } from '../today';
 import type { Athlete } from './athlete';
-import { exercisesOfLastDays, type Movements } from './movements';
-import { wodLoadKg } from './wod-load';
+import { exercisesOfLastDays, type Movements, type PossibleMovement } from './movements';
+import { wodLoadKg, writtenLoadKg } from './wod-load';
 
 const REPS = 5;
 const DAYS_OF_REST = 1.5;
+const SMALLEST_STEP_KG = 0.5;
 const DOSE = { sets: 3, restSeconds: 60, targetRir: 5, durationSeconds: null };
 
 /** One of the lifts that take years to learn, light and while one is fresh; none where the place or the user has none. */
@@ -29,7 +30,8 @@ export function techniqueBlocks(
   if (!lift) return [];
   const { exercise, movement } = lift;
   const lightest = { ...athlete, level: 0 } as const;
-  const loadKg = wodLoadKg(exercise, movement, REPS, withPractice(today), demand, lightest);
+  const lightKg = wodLoadKg(exercise, movement, REPS, withPractice(today), demand, lightest);
+  const loadKg = lightKg && Math.max(lightKg, nextLoadKg(lift, today, athlete));
   return [
     {
       ...plainBlock(exercise, { ...DOSE, repRange: [REPS, REPS] }, today, [{ code: 'CROSSFIT_TECHNIQUE' }]),
@@ -37,6 +39,21 @@ export function techniqueBlocks(
       role: 'skill',
     },
   ];
+}
+
+/** What went easily in each set is practised with the next weight, as long as that is a light one for the lift; else 0. */
+function nextLoadKg({ exercise, movement }: PossibleMovement, today: Today, athlete: Athlete): number {
+  const { equipment, now, request } = today;
+  const done = setsOfExercise(request.events, now, exercise.id).filter(({ kind }) => kind === 'technique');
+  const last = done.filter(({ sessionId }) => sessionId === done.at(-1)?.sessionId);
+  const isEasy = last.every(
+    ({ reps, rir }) => (reps ?? 0) >= REPS && (rir ?? DOSE.targetRir) >= DOSE.targetRir,
+  );
+  const lastKg = Math.min(...last.map(({ load }) => loadToKg(load) ?? 0));
+  if (last.length < DOSE.sets || !isEasy || lastKg === 0) return 0;
+  const nextKg = roundPlannedLoadKg(lastKg + SMALLEST_STEP_KG, exercise, equipment, 'up');
+  const mostKg = writtenLoadKg(movement, exercise, { ...athlete, level: 1 }) ?? nextKg;
+  return nextKg > mostKg ? lastKg : nextKg;
 }
 
 /** A day on which practice tells of loads as much as work does: what was too heavy for it isn't asked again. */

@@ -120,7 +120,7 @@ export const isBarTooHeavy = (
 /** What a ball weighs where no workout is famous for it. */
 const USUAL_BALL = { m: 9, f: 6, unit: 'kg' } as const;
 
-function writtenLoadKg(
+export function writtenLoadKg(
   { rx: written }: CrossfitMovement,
   exercise: ExerciseRecord,
   { level, settings: { division } }: Athlete,

@@ -1,11 +1,11 @@
 import type { CalisthenicsLadderId, MuscleId } from '@velmo/contracts';
-import { calisthenicsLadder, exerciseById } from '@velmo/exercise-catalog';
+import { calisthenicsLadder, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import { HYBRID_PATTERNS, hybridGroupOfLadder, type LadderPosition } from '@velmo/training-engine';
 import { isWeighed } from '../lifting/lift-kinds';
 import { isShortSession } from '../lifting/short-sessions';
 import { targetsOf } from '../lifting/targets';
 import type { Today } from '../today';
-import { isOutgrownStep, isWorthwhile, type LadderDay, suitsShoulders } from './ladder-day';
+import { isGuess, isOutgrownStep, isWorthwhile, type LadderDay, suitsShoulders } from './ladder-day';
 import { stepsAround } from './steps-around';
 
 const SHARE_OF_WEEK = 0.5;
@@ -68,6 +68,17 @@ export function laddersInTurn(
     );
   };
 
+  const lastAt = ({ exerciseId }: LadderPosition) =>
+    day.lastSets.get(exerciseId)?.at(-1)?.occurredAtUtc ?? '';
+  /** Nobody grows by failing alone: what went less often than the step asks for takes turns with the step before. */
+  const withinReach = (position: LadderPosition): LadderPosition => {
+    const [fewest = 0] = ladderStepOf(position.exerciseId)?.step.target ?? [];
+    // Nobody can set a table higher for their first row.
+    const isTooLow = position.exerciseId === 'table_inverted_row' && isGuess(position, day, today);
+    const isHard = isTooLow || (position.best ?? fewest) < fewest;
+    const [below] = isHard ? stepsAround(position, day).below : [];
+    return below && (isTooLow || lastAt(position) > lastAt(below)) ? below : position;
+  };
   const restOf = (group: readonly LadderPosition[]) => Math.min(...group.map(daysOff));
   const isShort = isShortSession(today.profile.durationMinutes);
   const isOnMostDays = today.profile.scheduledWeekdays.length > DAYS_FOR_MOST_OF_CORE;
@@ -94,7 +105,7 @@ export function laddersInTurn(
         const { below, above } = stepsAround(position, day);
         return below[0] ?? above[0] ?? position;
       });
-    if (group !== 'core') return own;
+    if (group !== 'core') return own.map(withinReach);
     const isTooSoon =
       (isShort && restOf(suitable) < DAYS_BETWEEN_SHORT_CORE) ||
       restOf(own.slice(0, 1)) < DAYS_BETWEEN_SAME_CORE;

@@ -85,6 +85,14 @@ export const suitsShoulders = (ladder: CalisthenicsLadderId, { profile, now }: T
 export const isWorthwhile = ({ blockedByKit, isTooHard }: LadderPosition): boolean =>
   blockedByKit === undefined && !isTooHard;
 
+/** Whether nothing but the experience that somebody named tells that they can do a step. */
+export const isGuess = (
+  { ladder, status }: LadderPosition,
+  { settings }: Pick<LadderDay, 'settings'>,
+  { profile }: Today,
+): boolean =>
+  status === 'start' && settings.levels[ladder] === undefined && profile.experience !== 'advanced';
+
 /** More reps train endurance alone. */
 export const MOST_REPS = 20;
 

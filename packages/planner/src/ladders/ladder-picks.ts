@@ -58,7 +58,7 @@ export function ladderPicks(
   return picks;
 }
 
-/** The picks with further sets for the time that is left, one each in turn. Beginners grow from fewer. */
+/** The picks with further sets for the time that is left, one each in turn. Beginners grow from fewer, a lighter day not at all. */
 export function withMoreSets(
   picks: readonly PlannedLift[],
   today: Today,
@@ -70,11 +70,12 @@ export function withMoreSets(
   const most = MOST_SETS[volumeTier(profile, now)];
   let left = seconds;
   const grown = [...picks];
+  if (demand.fewerSets > 0) return grown;
   picks.forEach((pick, place) => {
     const more = { ...pick, dose: { ...pick.dose, sets: pick.dose.sets + 1 } };
     const cost = secondsOfPick(more) - secondsOfPick(pick);
     if (more.dose.sets > most || cost > left || !mayGrow(pick)) return;
-    if (isFirstTry(pick, today, demand)) return;
+    if (isFirstTry(pick, today, demand) || fellShort(pick, today, demand)) return;
     if (roomUnderCeiling(pick.exercise, [...grown, ...others], today) < 1) return;
     left -= cost;
     grown[place] = more;
@@ -119,15 +120,24 @@ export function easierPicks(
 
 const NO_SET = { reps: null };
 
-/** Whose first pull-up nobody has seen, nor anything that leads up to it; years of training tell enough. */
+/**
+ * What hardly went once the last time, and a first pull-up that nobody has seen, nor anything that leads up to it; years of
+ * training tell enough.
+ */
 function isFirstTry({ exercise }: PlannedLift, today: Today, demand: Demand): boolean {
+  if (!isTrial(exercise, today, demand)) return false;
   const { profile, request } = today;
   const ladderId = ladderStepOf(exercise.id)?.ladder.id;
-  return (
-    profile.experience !== 'advanced' &&
-    isTrial(exercise, today, demand) &&
-    !request.events.some(({ exerciseId }) => ladderStepOf(exerciseId)?.ladder.id === ladderId)
-  );
+  const done = request.events.filter(({ exerciseId }) => ladderStepOf(exerciseId)?.ladder.id === ladderId);
+  return done.length === 0
+    ? profile.experience !== 'advanced'
+    : done.some(({ exerciseId }) => exerciseId === exercise.id);
+}
+
+/** Whoever can't fill the sets that they have gets no more of them. */
+function fellShort({ dose, exercise }: PlannedLift, today: Today, demand: Demand): boolean {
+  const last = dose.durationSeconds === null ? pastSessions(exercise, today, demand)[0] : undefined;
+  return last !== undefined && last.fewestReps < dose.repRange[0];
 }
 
 const secondsOfPick = ({ dose, exercise }: PlannedLift): number => doseSeconds(dose, exercise);
@@ -187,7 +197,7 @@ function doseOfStep(
   const hasExtraSet = signals.extraSetLadder === position.ladder && !isLight && need.state === 'fresh';
   const fewer = Number(signals.cautious) + demand.fewerSets + Number(need.state !== 'fresh');
   const careRir = rirInCare(exercise, today.profile);
-  const mayPush = own.isNearExit && !isLight;
+  const mayPush = own.isNearExit && position.nextExerciseId !== undefined && !isLight;
   const rir = mayPush ? Math.max(demand.leastRir, Math.min(NEAR_EXIT_RIR, demand.rir)) : demand.rir;
   const usual = Math.round(USUAL_SETS * own.setShare) + Number(hasExtraSet) - fewer;
   const targetRir = Math.max(own.minimumRir, need.state === 'sore' ? SORE_RIR : 0, rir, careRir);

@@ -1,5 +1,5 @@
 import type { CalisthenicsSettings, PlanBundleRequest } from '@velmo/contracts';
-import { CALISTHENICS_PARK_TEMPLATE, exerciseById } from '@velmo/exercise-catalog';
+import { CALISTHENICS_PARK_TEMPLATE, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import { newCareMode, OFF_TRAINING_MIX, type PlanBlock, type ReasonToken } from '@velmo/training-engine';
 import { describe, expect, it, test } from 'vitest';
 import { type LoggedSession, logged } from '../people/history.testing';
@@ -110,6 +110,39 @@ describe('a calisthenics workout', () => {
         0,
       );
     }
+  });
+
+  it('has nobody walk up a wall on their hands who has only called themselves intermediate', () => {
+    const firstSkill = (levels: CalisthenicsSettings['levels']) => {
+      const calisthenics = { ...settings, skills: ['handstand' as const], levels };
+      return firstOf(athlete({ profile: { calisthenics } })).plan.blocks[0]?.exerciseId;
+    };
+    expect(firstSkill({})).toBe('wall_plank');
+    expect(firstSkill({ handstand: { step: 1, atUtc: NOW, source: 'check' } })).toBe('wall_walk');
+  });
+
+  it('lets a step that hardly went take turns with the one before', () => {
+    const squatAfter = (...sessions: Parameters<typeof log>) =>
+      workoutsOf(athlete({ events: log(...sessions) }))
+        .flatMap(({ plan }) => plan.blocks.map(({ exerciseId }) => exerciseId))
+        .find((id) => ladderStepOf(id)?.ladder.id === 'squat');
+    const tried = [5, { archer_squat: [null, 3] }] as const;
+    const easier = [3, { bodyweight_bulgarian_split_squat: [null, 9] }] as const;
+    expect(squatAfter(tried)).toBe('bodyweight_bulgarian_split_squat');
+    expect(squatAfter(tried, easier)).toBe('archer_squat');
+  });
+
+  it('comes closer to the last rep only on the way to another step', () => {
+    const rirAfter = (id: string, reps: number) =>
+      blockOf(athlete({ events: log([3, { [id]: [null, reps] }]) }), id)?.targetRir;
+    expect([rirAfter('hanging_leg_raise', 11), rirAfter('wger_1743', 8)]).toEqual([1, 2]);
+  });
+
+  it('holds two sets of each exercise after short nights, however much time is left', () => {
+    const setsAfter = (poorSleepNights: number) =>
+      Math.max(...firstOf(athlete({ feedback: { poorSleepNights } })).plan.blocks.map(({ sets }) => sets));
+    expect(setsAfter(0)).toBeGreaterThan(2);
+    expect(setsAfter(3)).toBe(2);
   });
 
   it('leaves out what no longer makes the user stronger, and what is beyond them', () => {

@@ -11,7 +11,8 @@ import {
 import type { Demand } from '../lifting/demand';
 import { fitsWeek } from '../lifting/room-in-week';
 import type { Today } from '../today';
-import type { LadderDay } from './ladder-day';
+import { isGuess, type LadderDay } from './ladder-day';
+import { stepsAround } from './steps-around';
 
 /** Two days by the calendar, whatever the hour. */
 const REST_DAYS = 1.5;
@@ -19,13 +20,16 @@ const DAYS_OF_HARD_WEEK = 5;
 const USUAL_SETS = 3;
 
 /** Skills whose turn it is, for the beginning of the workout. */
-export function skillPractice(
-  today: Today,
-  { settings, positions, signals, needs, daysSince, isSuitable }: LadderDay,
-  demand: Demand,
-  maxSkills?: number,
-): SkillPlan {
+export function skillPractice(today: Today, day: LadderDay, demand: Demand, maxSkills?: number): SkillPlan {
+  const { settings, signals, needs, daysSince, isSuitable } = day;
   const { date, now, profile, feedback, isFirst, request } = today;
+  // Nobody walks up a wall on their hands because they called themselves intermediate.
+  const begun = settings.skills.flatMap((skill) => {
+    const position = day.positions[skill];
+    const [below] = isGuess(position, day, today) ? stepsAround(position, day).below : [];
+    return below ? [[skill, below] as const] : [];
+  });
+  const positions = { ...day.positions, ...Object.fromEntries(begun) };
   const isForMuscles = profile.split === 'custom' && isFirst && request.options.todayOnly === true;
   // Elbows and shoulders that were held straight under load need a day between, and nobody practises the same on six days.
   const isOnMostDays = profile.scheduledWeekdays.length >= DAYS_OF_HARD_WEEK;

@@ -35,7 +35,12 @@ export function easyEnd(today: Today, planned: readonly PlanBlock[], seconds: nu
 }
 
 function easyCardio(today: Today, planned: readonly PlanBlock[], seconds: number): PlanBlock[] {
-  const { calisthenics, goal } = today.profile;
+  const { goal } = today.profile;
+  // Calisthenics is for strength, unless its user wants something else from it.
+  const calisthenics = {
+    ...(goal === 'calisthenics' && { focus: 'strength' }),
+    ...today.profile.calisthenics,
+  };
   const isForLifting =
     LIFTING_GOALS.includes(goal) || FOCUSES_LIKE_LIFTING.includes(calisthenics?.focus ?? '');
   const minutes = Math.min(MOST_CARDIO_MINUTES, Math.floor(seconds / 60));

@@ -102,5 +102,9 @@ function wishFor(
   const isFocus = profile.trainingTuning?.focusMuscles.includes(muscleId) ?? false;
   // 1 is as usual, which is also what an emphasis leaves that was switched off.
   const priority = Math.min(2, Math.max(0.5, profile.musclePriority[muscleId] ?? 1));
-  return { factor: 1 + 0.6 * (priority - 1) + (isFocus ? 0.3 : 0), reasons: [] };
+  const isForBones = profile.adaptiveLimits?.osteoporosis === true && CARRIES_WEIGHT.includes(muscleId);
+  return { factor: 1 + 0.6 * (priority - 1) + (isFocus || isForBones ? 0.3 : 0), reasons: [] };
 }
+
+/** Bones get stronger where muscles carry weight with them, and hips and spine are those that break. */
+const CARRIES_WEIGHT: readonly MuscleId[] = ['quadriceps', 'glutes', 'hamstrings'];

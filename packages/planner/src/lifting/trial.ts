@@ -4,7 +4,12 @@ import type { Demand } from './demand';
 import { pastSessions } from './past-sessions';
 import { HOPELESS_REPS } from './reps-lately';
 
-const TRIED_PATTERNS: readonly ExerciseRecord['pattern'][] = ['vertical_pull', 'dip'];
+const TRIED_PATTERNS: readonly ExerciseRecord['pattern'][] = [
+  'vertical_pull',
+  'horizontal_pull',
+  'dip',
+  'vertical_push',
+];
 
 /** A pull-up that hardly goes once, or that nobody has tried yet, doesn't go any better in a third set. */
 export const isTrial = (exercise: ExerciseRecord, today: Today, demand: Demand): boolean =>

@@ -14,7 +14,7 @@ export type CardioStyle = 'easy' | 'zone2' | 'intervals';
 
 /** What people new to cardio do first, by how hard it should be. */
 const USUAL: Readonly<Record<CardioStyle, readonly string[]>> = {
-  easy: ['walking', 'treadmill_walk', 'cycling', 'elliptical'],
+  easy: ['walking', 'treadmill_walk', 'cycling', 'elliptical', 'rowing_cardio', 'air_bike_cardio'],
   zone2: ['cycling', 'elliptical', 'treadmill_walk', 'rowing_cardio', 'walking'],
   intervals: ['cycling', 'rowing_cardio', 'elliptical', 'air_bike_cardio', 'stair_climber_cardio', 'walking'],
 };

@@ -51,6 +51,7 @@ const strainsWeakBones = (exercise: ExerciseRecord): boolean =>
   demands('liftedHead')(exercise) ||
   demands('explosive')(exercise) ||
   isHeadDown(exercise) ||
+  isDeepOnOneLeg(exercise) ||
   (exercise.pattern === 'hip_flexion' && exercise.modality !== 'rehab') ||
   (exercise.pattern === 'hinge' && exercise.loadSemantics !== 'bodyweightOnly') ||
   // On a Roman chair or a machine the back begins folded forward.
@@ -60,6 +61,10 @@ const strainsWeakBones = (exercise: ExerciseRecord): boolean =>
 /** From handstands to push-ups with the hips up: a slip lands on the head and neck. */
 export const isHeadDown = ({ demands, pattern }: Pick<ExerciseRecord, 'demands' | 'pattern'>): boolean =>
   pattern === 'handstand' || (pattern === 'vertical_push' && demands.includes('bodyOnArms'));
+
+/** Squats far down with the weight on one leg, out of which one falls. */
+export const isDeepOnOneLeg = ({ demands, skillTier }: ExerciseRecord): boolean =>
+  demands.includes('deepKneeBend') && skillTier !== 'beginner';
 
 /** Whether a user who stays seated can do it; `canTransfer` is one who can move to a machine or a mat. */
 function worksSeated(exercise: ExerciseRecord, canTransfer: boolean): boolean {

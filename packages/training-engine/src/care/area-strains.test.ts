@@ -20,7 +20,8 @@ const barred = (area: CareArea, ids: string) =>
 test.each<[CareArea, string, string]>([
   [
     'lower_back',
-    'smith_squat oblique_crunch hang_clean power_snatch db_clean_and_jerk db_bent_over_row log_press v_squat',
+    'smith_squat oblique_crunch hang_clean power_snatch db_clean_and_jerk db_bent_over_row log_press v_squat ' +
+      'rowing_cardio',
     'leg_press goblet_squat chest_supported_row single_db_row db_shoulder_press barbell_bench plank barbell_curl',
   ],
   [
@@ -31,7 +32,7 @@ test.each<[CareArea, string, string]>([
   ],
   [
     'ab_separation',
-    'knee_pushup pushup plank side_plank',
+    'knee_pushup pushup plank side_plank wall_plank chin_up',
     'wall_pushup incline_pushup db_floor_press chest_press',
   ],
   [
@@ -51,7 +52,12 @@ test.each<[CareArea, string, string]>([
     'leg_press glute_bridge cable_row machine_back_extension crunch db_rdl',
   ],
   ['ankle_foot', 'seated_calf_raise farmer_carry jump_rope', 'calf_raise leg_press barbell_rdl'],
-  ['elbow_wrist', 'barbell_deadlift db_skullcrusher barbell_shrug', 'db_rdl triceps_pushdown db_curl'],
+  [
+    'elbow_wrist',
+    'barbell_deadlift db_skullcrusher barbell_shrug bench_dip',
+    'db_rdl triceps_pushdown db_curl',
+  ],
+  ['stenosis', 'reverse_hyperextension barbell_hip_thrust shuttle_run', 'glute_bridge cycling leg_press'],
   ['neck_disc', 'cable_crunch machine_ab_crunch crunch', 'reverse_crunch plank dead_bug'],
   [
     'shoulder',

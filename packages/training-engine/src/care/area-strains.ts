@@ -142,11 +142,17 @@ const DISC: readonly Strain[] = [
   untilStrong(moves('lunge')),
   untilStrong(raisesOnBelly),
   untilStrong(kneelingCurls),
+  // Each stroke bends the back and pulls at it.
+  untilStrong(moves('rowing')),
   bridgesOnOneLeg,
   oneLeg,
 ];
 const TUMMY_WALL: readonly Strain[] = [
   ...TRUNK,
+  // A plank with the feet on the wall is one too.
+  moves('handstand'),
+  // Whoever hangs stretches it, and pulls themselves up with it.
+  untilCalm(demands('hanging')),
   // Each step of a run pushes the belly against it.
   untilStrong(demands('impact')),
   demands('liftedHead'),
@@ -202,7 +208,14 @@ export const CARE_AREA_STRAINS: Readonly<Partial<Record<CareArea, readonly Strai
   lower_back: DISC,
   sciatica: DISC,
   // A narrow canal gets narrower as the back bends backwards.
-  stenosis: [...TRUNK, demands('archedSpine'), oneLeg],
+  stenosis: [
+    ...TRUNK,
+    demands('archedSpine'),
+    untilStrong(raisesOnBelly),
+    untilStrong(loadedHipThrusts),
+    untilCalm(demands('impact')),
+    oneLeg,
+  ],
   // The edge of a bench presses on it under a hip thrust.
   upper_back: [demands('loadedSpine'), demands('explosive'), untilStrong(loadedHipThrusts)],
   neck: [...NECK, untilStrong(demands('liftedHead')), untilStrong(weightedCrunches)],
@@ -227,6 +240,8 @@ export const CARE_AREA_STRAINS: Readonly<Partial<Record<CareArea, readonly Strai
       ({ loadSemantics, pattern }) => pattern === 'elbow_extension' && loadSemantics === 'perDumbbell',
     ),
     heavyGrips,
+    // The arms carry the body, bent far or held straight.
+    untilCalm(moves('dip', 'compression')),
     moves('wrist_flexion', 'wrist_extension', 'grip_hold'),
     demands('explosive'),
     demands('hanging'),

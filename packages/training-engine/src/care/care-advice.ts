@@ -1,6 +1,7 @@
 import type { CareArea, CareCheckIn, SetEvent, TrainingProfile } from '@velmo/contracts';
 import { activeCareMode } from './active-care-mode';
 import { careCheckInFor } from './care-state';
+import { completedCareSessions } from './check-ins';
 import { type CareDayAdjustment, careDayAdjustment } from './day-adjustment';
 import { type CarePainTrend, carePainTrend } from './pain-trend';
 import { type CareReferralReason, careReferralAdvice } from './referral';
@@ -19,7 +20,10 @@ export function careAdvice(
   return care && careStageAdvice({ care, area, checkIns: careCheckIns, events: sets, now });
 }
 
-/** What to make of the running session; null before its check-in, and after one that stops it. */
+/**
+ * What to make of the running session; null before its check-in, and after one that stops it. The session before it counts
+ * as if it had just ended: what was too much on Saturday still is on Tuesday.
+ */
 export function careTodayAdjustment(
   state: CheckInState,
   sessionId: string,
@@ -27,10 +31,13 @@ export function careTodayAdjustment(
 ): CareDayAdjustment | null {
   const checkIn = careCheckInFor(state, sessionId);
   if (checkIn?.redFlag !== false) return null;
+  const last = completedCareSessions(state.careCheckIns).findLast(
+    (other) => other.sessionId !== sessionId && Date.parse(other.atUtc) <= Date.parse(now),
+  );
   return careDayAdjustment({
     painBefore: checkIn.painBefore,
-    checkIns: state.careCheckIns,
-    now,
+    checkIns: last && [last],
+    now: last?.atUtc ?? now,
     sessionId,
   });
 }

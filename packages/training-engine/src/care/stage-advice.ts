@@ -86,8 +86,27 @@ const needsEasing = (
   completed: readonly CompletedCheckIn[],
   reports: readonly CareCheckIn[],
   painful: PainfulDrills,
+): boolean => completed.slice(-2).some(isFlare) || wasTooMuch(completed, reports, painful);
+
+/**
+ * Whether the next session is a gentle one, however late it comes: the last one was too much, or pain has risen since the
+ * week before. One that goes well ends it.
+ */
+export const isNextCareGentle = ({
+  careCheckIns,
+  sets,
+}: {
+  readonly careCheckIns?: readonly CareCheckIn[] | undefined;
+  readonly sets: readonly SetEvent[];
+}): boolean =>
+  wasTooMuch(completedCareSessions(careCheckIns), painReports(careCheckIns), painfulDrills(sets));
+
+const wasTooMuch = (
+  completed: readonly CompletedCheckIn[],
+  reports: readonly CareCheckIn[],
+  painful: PainfulDrills,
 ): boolean =>
-  completed.slice(-2).some(isFlare) ||
+  completed.slice(-1).some(isFlare) ||
   sinceLastSession(reports).some((report) => hasRisen(report, reports)) ||
   painfulCount(completed.at(-1), painful) >= 2;
 

@@ -77,4 +77,4 @@ export {
   careScreeningResult,
   isTrainingStopped,
 } from '../care/screening';
-export { type CareStageAdvice, careStageAdvice } from '../care/stage-advice';
+export { type CareStageAdvice, careStageAdvice, isNextCareGentle } from '../care/stage-advice';

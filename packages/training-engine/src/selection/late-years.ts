@@ -1,6 +1,6 @@
 import type { TrainingProfile } from '@velmo/contracts';
 import { type ExerciseRecord, ladderStepOf } from '@velmo/exercise-catalog';
-import { isHeadDown } from '../care/adaptive-limits';
+import { isDeepOnOneLeg, isHeadDown } from '../care/adaptive-limits';
 import { olderAdult, profileAge } from '../profile/formula';
 
 const LATE_YEARS = 70;
@@ -30,15 +30,16 @@ export function isForYoungerYears(
   profile: Pick<TrainingProfile, 'adaptiveLimits' | 'birthYear' | 'experience'>,
   now: string,
 ): boolean {
-  const { demands, modality, pattern, skillTier } = exercise;
+  const { demands, modality, pattern } = exercise;
   const isFrail = olderAdult(profile, now) || profile.adaptiveLimits?.noFloor === true;
-  if (profile.experience === 'beginner' && isFrail && liftsLegsInTheAir(exercise)) return true;
+  const isTooMuch = liftsLegsInTheAir(exercise) || isDeepOnOneLeg(exercise);
+  if (profile.experience === 'beginner' && isFrail && isTooMuch) return true;
   if (!STRENGTH.includes(modality) || (profileAge(profile, now) ?? 0) < LATE_YEARS) return false;
   return (
     HARD_PATTERNS.includes(pattern) ||
     demands.includes('roundedSpine') ||
     ladderStepOf(exercise.id)?.step.type === 'eccentric' ||
-    (demands.includes('deepKneeBend') && skillTier !== 'beginner') ||
+    isDeepOnOneLeg(exercise) ||
     (demands.includes('hanging') && profile.experience === 'beginner') ||
     (profile.experience !== 'advanced' &&
       (demands.includes('explosive') || isHeadDown(exercise) || isWithFeetUp(exercise)))

@@ -192,6 +192,15 @@ it('moves an area between its stages', async () => {
   await screen.findByText(/^To move up: 6 sessions and 14 days more/);
 });
 
+it.each([
+  ['asks for gentler sessions after one that was too much', [], 1],
+  ['asks for nothing more once one went well', [checkIn(3)], 0],
+])('%s', async (_what, later, warnings) => {
+  route.params = { area: 'lower_back' };
+  await open({ careMode: CARE, careCheckIns: [checkIn(6, { painAfter: 5 }), ...later] });
+  expect(screen.queryAllByText(/^Pain went up after recent sessions/)).toHaveLength(warnings);
+});
+
 it('lets who has finished all stages return to the gym', async () => {
   route.params = { area: 'knee' };
   const careCheckIns = [18, 15, 12, 9, 6, 3].map((days) => checkIn(days));

@@ -30,6 +30,9 @@ test('a session advises by its check-in, and offers a gentle day once', () => {
   expect(advise([checkIn(6)])).toBe('offer');
   expect(advise([checkIn(5)])).toBe('go_on');
   expect(advise([yesterday, checkIn(5)])).toBe('offer_after_flare');
+  const lastWeek = { ...yesterday, atUtc: '2026-02-23T18:00:00.000Z' };
+  expect(advise([lastWeek, checkIn(5)])).toBe('offer_after_flare');
+  expect(advise([lastWeek, { ...yesterday, sessionId: 'well', painAfter: 3 }, checkIn(5)])).toBe('go_on');
   expect(advise([checkIn(6)], sessions[0])).toBe('gentle');
   expect(advise([checkIn(8)], sessions[0])).toBe('rest');
 });

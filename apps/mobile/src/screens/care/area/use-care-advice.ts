@@ -1,5 +1,10 @@
 import type { CareArea, CareMode } from '@velmo/contracts';
-import { type CareStageAdvice, careAdvice, careRedFlagActive } from '@velmo/training-engine';
+import {
+  type CareStageAdvice,
+  careAdvice,
+  careRedFlagActive,
+  isNextCareGentle,
+} from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { useAppState } from '../../../store/app-context';
 import { useNow } from '../../../ui/use-now';
@@ -10,10 +15,11 @@ const adviceParts = ({ careCheckIns, profile, sets }: AppState) => ({
   ...(careCheckIns && { careCheckIns }),
 });
 
-/** What to do about an area's stage; null while care mode is off. */
+/** What to do about an area's stage; null while care mode is off. Nobody is told to go easy on a full session. */
 export function useCareAdvice(area: CareArea): CareStageAdvice | null {
   const parts = useAppState(adviceParts);
-  return careAdvice(parts, area, useNow());
+  const advice = careAdvice(parts, area, useNow());
+  return advice?.action === 'ease' && !isNextCareGentle(parts) ? { ...advice, action: 'stay' } : advice;
 }
 
 /** Whether any of the areas had better not be trained now. */
