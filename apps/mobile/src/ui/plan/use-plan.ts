@@ -7,9 +7,9 @@ import { hourOf } from '../../domain/basics/hour';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { isRepeatedWorkout } from '../../domain/training/plans/bundle-days';
 import { asEdited } from '../../domain/training/plans/edited-plan';
-import { planOfDay } from '../../domain/training/plans/logged-loads';
 import { type PlanBundleCache, type PlanOptions, planVariant } from '../../domain/training/plans/plan-cache';
 import { isPlanNeeded, planNeeded } from '../../domain/training/plans/plan-needed';
+import { workoutOfDay } from '../../domain/training/plans/plan-of-day';
 import { planningKey } from '../../domain/training/plans/planning-key';
 import { planningTimestamp, previewPlanHistory } from '../../domain/training/plans/preview-key';
 import { outdatedPlan, planForState, planSourceTag } from '../../domain/training/plans/todays-plan';
@@ -160,8 +160,7 @@ function answer(
   // Where no plan is found, the source doesn't tell one wish from another.
   const planned = decisionFor(`${key}:${generation ?? 0}`, now, () => {
     const decision = planForState(state, now, { ...question, cache });
-    if (decision.kind !== 'workout') return decision;
-    return withPlan(decision, planOfDay(decision.plan, state, now));
+    return decision.kind === 'workout' ? workoutOfDay(decision, state, now) : decision;
   });
   const isOutdated =
     planned.kind === 'rest' &&

@@ -2,8 +2,8 @@ import { MS_PER_DAY } from '@velmo/contracts';
 import type { SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
-import { planOfDay } from './logged-loads';
 import { isOptional } from './optional-session';
+import { planOfDay } from './plan-of-day';
 import { planForState } from './todays-plan';
 
 export type WorkoutForecast = {
