@@ -40,7 +40,10 @@ export function workoutAgain({ plan, reasons }: Workout, request: PlanningReques
   const blocks = plan.blocks.map((block) => {
     const pick = picks.get(block);
     if (pick?.isStep) return ladderBlock(pick, today, demand);
-    return (pick && lifts.find(({ exerciseId }) => exerciseId === pick.exercise.id)) ?? block;
+    const lift = pick && lifts.find(({ exerciseId }) => exerciseId === pick.exercise.id);
+    // A load stays that the plan knew from a log which isn't on this phone.
+    const isForgotten = lift?.suggestedLoadKg === null && block.suggestedLoadKg !== null;
+    return lift && !isForgotten ? lift : block;
   });
   return {
     plan: {

@@ -18,7 +18,7 @@ export function ClosedWorkout() {
   const count = countedText(logicalSets(done), 'sets');
   const show = () => {
     forgetClosedWorkout();
-    openPath(`/session-history?id=${encodeURIComponent(session.id)}`);
+    openPath('/session-history', { id: session.id });
   };
   return (
     <Notice
