@@ -1,3 +1,4 @@
+import type { SetEvent } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import type { WorkoutSession } from '@velmo/training-engine';
 import { useCallback, useMemo, useState } from 'react';
@@ -182,6 +183,7 @@ function Exercises({ session, sets, equipment, isCrowded, visit, change }: Exerc
       : groups.find(({ exerciseIds }) => exerciseIds.includes(exerciseId));
   };
   const next = sets.next?.event;
+  const lastDone = useMemo(() => latestOf(sets.all.filter(isDone)), [sets.all]);
   return (
     <>
       {plan.blocks.map((block, place) => {
@@ -207,6 +209,7 @@ function Exercises({ session, sets, equipment, isCrowded, visit, change }: Exerc
               onOpen={open}
               onOpenWarmup={openWarmup}
               onToggleEffort={toggleEffort}
+              lastDone={lastDone?.exerciseId === exerciseId ? lastDone : undefined}
               joinsBefore={joinsBefore}
               joinsAfter={group !== undefined && group === groupOf(place + 1)}
             />
@@ -217,6 +220,12 @@ function Exercises({ session, sets, equipment, isCrowded, visit, change }: Exerc
     </>
   );
 }
+
+const latestOf = (sets: readonly SetEvent[]): SetEvent | undefined =>
+  sets.reduce<SetEvent | undefined>(
+    (latest, set) => (latest && latest.occurredAtUtc > set.occurredAtUtc ? latest : set),
+    undefined,
+  );
 
 /** The kit of the place, with what is taken during this workout. */
 function useEquipment(sessionId: string): AppState['equipment'] {
