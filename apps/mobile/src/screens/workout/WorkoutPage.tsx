@@ -1,5 +1,4 @@
 import type { SetEvent } from '@velmo/contracts';
-import { localDay } from '@velmo/localisation';
 import type { WorkoutSession } from '@velmo/training-engine';
 import { useCallback, useMemo, useState } from 'react';
 import { ScrollView, View } from 'react-native';
@@ -44,9 +43,7 @@ export function WorkoutPage({ session, visit, change, focusNext }: WorkoutPagePr
   const { scroll } = useLiveWorkout();
   const sets = useLiveSets(session);
   const equipment = useEquipment(session.id);
-  const isCrowded = useAppState((state) =>
-    isGymCrowded(state, localDay(new Date().toISOString(), state.timezone)),
-  );
+  const isCrowded = useAppState((state) => isGymCrowded(state, new Date().toISOString()));
   const { finish, questions } = useFinish(session, sets.all, sets.hasWorkLeft);
   const [room, setRoom] = useState(0);
   const next = sets.next?.event;

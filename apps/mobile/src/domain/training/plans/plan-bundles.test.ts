@@ -20,6 +20,8 @@ import {
   withStoredBundle,
 } from './plan-cache';
 import { base64ToBytes, trustedKeysFrom, verifyPlanBundle } from './plan-signature';
+import { withTodaysLength } from './session-length';
+import { wishesAt } from './session-override';
 import { bundleDayFor, defaultDurationChange, planForState, planSourceTag } from './todays-plan';
 
 hashes.sha512 = sha512;
@@ -337,6 +339,10 @@ describe('today', () => {
     // Half past midnight in Cairo.
     expect(kindAt('02T22:30')).toBe('workout');
     expect(kindAt('03T02:00')).toBe('rest');
+    // What was wished for the evening still holds then, and not on the day after.
+    const hurried = withTodaysLength({ ...state, profile }, 20, at('02T21:30'));
+    expect(planForState(hurried, at('02T22:30'))).toMatchObject({ plan: { durationMinutes: 20 } });
+    expect(wishesAt(hurried, at('03T02:00'))).toBeUndefined();
     expect(kindAt('02T22:30', done('02T17:00'))).toBe('rest');
     expect(kindAt('03T01:00', done('02T22:30'))).toBe('rest');
     expect(kindAt('02T22:30', {}, '01T22:30')).toBe('rest');

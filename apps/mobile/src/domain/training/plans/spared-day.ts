@@ -1,6 +1,5 @@
 import { type EquipmentProfile, remembered, type TrainingProfile } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { localDay } from '@velmo/localisation';
 import {
   activeCareMode,
   type BlockAlternative,
@@ -19,7 +18,7 @@ import { isPregnant } from '../../person/body/pregnancy';
 import { swapFromAlternative, withoutBlockAt } from '../session-plan/plan-blocks';
 import { bodyToday } from './body-today';
 import { easeBeside } from './ease-beside';
-import { sessionOverrideFor } from './session-override';
+import { wishesAt } from './session-override';
 import { asksWhatHurts, hasUnplacedPain, UNPLACED_PAIN_CODE } from './unplaced-pain';
 
 /**
@@ -76,7 +75,7 @@ function harmTo(body: TrainingProfile, painful: readonly string[], now: string, 
 
 const NONE: readonly string[] = [];
 const painfulMoves = (state: AppState, now: string): readonly string[] =>
-  sessionOverrideFor(state, localDay(now, state.timezone))?.painPatterns ?? NONE;
+  wishesAt(state, now)?.painPatterns ?? NONE;
 
 const spared = remembered(
   (

@@ -23,6 +23,7 @@ import { isLight } from './is-light';
 import { getPlanBundleCache, type PlanBundleCache, type PlanOptions, planVariant } from './plan-cache';
 import { planNeeded } from './plan-needed';
 import { isOlderThanSettings, planSettingsKey } from './plan-settings';
+import { shortenedDay } from './shortened-day';
 import { sparedDay } from './spared-day';
 import { hasUnplacedPain, PAIN_REST_CODE, UNPLACED_PAIN_CODE } from './unplaced-pain';
 
@@ -204,13 +205,16 @@ function exercisesOf({ decision, alternatives }: PlanBundleDay): string[] {
   return [...decision.plan.blocks, ...alternatives.flat()].map(({ exerciseId }) => exerciseId);
 }
 
-/** The first lifting of the coming days, else the first workout, without what would do harm today. */
+/** The first lifting of the coming days, else the first workout, in the time there is today and without what would do harm. */
 function nextWorkout(state: AppState, now: string, cache: PlanBundleCache): PlanDecision | undefined {
   const workouts = LOOK_AHEAD_DAYS.map((days) =>
     new Date(Date.parse(now) + days * MS_PER_DAY).toISOString(),
   ).flatMap((then) => {
     const pick = todaysBundleDay(state, then, '', cache, now);
-    const decision = pick?.decision.kind === 'workout' ? sparedDay(state, pick.day, now).decision : undefined;
+    const decision =
+      pick?.decision.kind === 'workout'
+        ? sparedDay(state, shortenedDay(state, pick.day, now), now).decision
+        : undefined;
     return decision?.kind === 'workout' ? [decision] : [];
   });
   return workouts.find(({ plan }) => !isLight(plan)) ?? workouts[0];
