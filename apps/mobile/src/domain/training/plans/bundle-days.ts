@@ -73,7 +73,7 @@ const endMsOf = ({ finishedAt }: WorkoutSession): number => Date.parse(finishedA
 const TRAINED_TODAY_CODE = 'TRAINED_TODAY';
 
 /** Who has trained since the plan was made rests for the remainder of the day. */
-const TRAINED_TODAY: PlanDecision = Object.freeze({
+export const TRAINED_TODAY: PlanDecision = Object.freeze({
   kind: 'rest',
   options: [],
   reasons: [{ code: TRAINED_TODAY_CODE }],
@@ -105,7 +105,7 @@ export function todaysBundleDay(
   const inTime = shortenedDay(state, told, now);
   const ofToday = (due ?? planned).date === date ? inTime : asOnOtherDays(inTime);
   const isOld = isOlderThanSettings(bundle, state, cache);
-  const day = easedDay(state, sparedDay(state, ofToday, now, isOld), now);
+  const day = easedDay(state, sparedDay(state, ofToday, now, isOld, bundle.days), now);
   return { ...found, day, decision: isDone(planned, state, date) ? TRAINED_TODAY : day.decision };
 }
 
