@@ -115,7 +115,11 @@ it('has a lift of another day in the place of what hurts, for the same muscle if
   planFromToday(workout('goblet_squat', 'db_rdl'), workout('db_floor_press', 'leg_curl', 'db_rdl'));
   const hurt = withExerciseThatHurts(state, 'db_rdl', NOW);
   expect(idsOf(planForState(hurt, NOW))).toEqual(['goblet_squat', 'leg_curl']);
-  expect(idsOf(planForState(hurt, TOMORROW))).toEqual(['db_floor_press', 'leg_curl', 'goblet_squat']);
+  expect(idsOf(planForState(hurt, TOMORROW, { askedAt: NOW }))).toEqual([
+    'db_floor_press',
+    'leg_curl',
+    'goblet_squat',
+  ]);
 });
 
 it('leaves out what the user wants none of for some weeks', () => {
