@@ -34,28 +34,51 @@ export type PlanningRequest = Pick<PlanBundleRequest, 'profile' | 'equipment' | 
 };
 
 const seenPlan = z.object({ blocks: z.array(z.object({ exerciseId: z.string() })) });
+type SeenPlan = { readonly blocks: readonly { readonly exerciseId: string }[] };
 
 /** Records that can't be read are left out: a single odd set must not keep the user from a plan. */
-export function readPlanningRequest(body: PlanBundleRequest, usual?: UsualTraining): PlanningRequest {
-  const { profile, equipment, now } = body;
-  const seenPlans = readable(seenPlan, body.previousPlans);
+export const readPlanningRequest = (body: PlanBundleRequest, usual?: UsualTraining): PlanningRequest => ({
+  ...soundRequest(
+    {
+      ...body,
+      events: readable(setEventSnapshotSchema, body.events),
+      workouts: readable(planBundleWorkoutSchema, body.workouts),
+      careCheckIns: (body.careCheckIns ?? []).map(readCheckIn),
+      previousPlans: readable(seenPlan, body.previousPlans),
+    },
+    usual,
+  ),
+  digest: textHash(JSON.stringify(body)),
+});
+
+/** A request whose lists hold nothing but sound records, as those of the phone's own log are. */
+export type SoundRequest = Omit<
+  PlanBundleRequest,
+  'events' | 'workouts' | 'careCheckIns' | 'previousPlans'
+> & {
+  readonly events?: SetEvent[];
+  readonly workouts?: PlanBundleWorkout[];
+  readonly careCheckIns?: CareCheckIn[];
+  readonly previousPlans?: SeenPlan[];
+};
+
+export function soundRequest(body: SoundRequest, usual?: UsualTraining): PlanningRequest {
+  const { profile, equipment, now, unit, events = [], workouts = [], previousPlans = [] } = body;
   return {
     profile,
     equipment,
     now,
     timezone: body.timezone ?? profile.timezone,
-    ...(body.unit && { unit: body.unit }),
-    events: readable(setEventSnapshotSchema, body.events),
-    workouts: new Map(
-      readable(planBundleWorkoutSchema, body.workouts).map((workout) => [workout.sessionId, workout]),
-    ),
-    careCheckIns: (body.careCheckIns ?? []).map(readCheckIn),
+    ...(unit && { unit }),
+    events,
+    workouts: new Map(workouts.map((workout) => [workout.sessionId, workout])),
+    careCheckIns: body.careCheckIns ?? [],
     feedback: body.feedback ?? {},
     bodyweightKg: body.bodyweightKg ?? null,
     options: body.options ?? {},
-    seenExerciseIds: new Set(seenPlans.flatMap(({ blocks }) => blocks.map((block) => block.exerciseId))),
+    seenExerciseIds: new Set(previousPlans.flatMap(({ blocks }) => blocks.map((block) => block.exerciseId))),
     usual: usual ?? profile,
-    digest: textHash(JSON.stringify(body)),
+    digest: '',
   };
 }
 

@@ -50,6 +50,10 @@ export function sessionPlan(
   };
 }
 
+/** The day that a plan was made for, which its id names; of others the day on which they were made. */
+export const dayOfPlan = ({ id, createdAtUtc }: Pick<SessionPlan, 'id' | 'createdAtUtc'>): string =>
+  /^plan-(\d{4}-\d\d-\d\d)-/.exec(id)?.[1] ?? createdAtUtc.slice(0, 10);
+
 export const secondsOf = (blocks: readonly Pick<PlanBlock, 'estimatedSeconds'>[]): number =>
   blocks.reduce((total, { estimatedSeconds }) => total + estimatedSeconds, 0);
 

@@ -15,6 +15,7 @@ import { type AppState, stateKeysWith } from '../state/app-state';
 import { soundState } from '../state/sound-state';
 import { uuid } from '../state/uuid';
 import { withStoredEquipment, withTimezoneOfState } from './apply-job';
+import { noteClosedWorkout } from './closed-workout';
 import { loadState, outbox, pendingOperations, saveState, unreadParts } from './storage';
 
 /** What else was mended is saved with the next change. */
@@ -80,6 +81,7 @@ async function repaired(saved: AppState | null, fresh: AppState, now: string): P
   const before = withLostParts(sound, lost, queued);
   const mended = await withChangesQueued(repair(before, now));
   const next = withoutForgottenWorkout(mended, Date.parse(now));
+  if (next !== mended) noteClosedWorkout(mended, next);
   if (
     saved &&
     next === mended &&

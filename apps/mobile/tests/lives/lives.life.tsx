@@ -115,7 +115,7 @@ const passOver: Reader = () => Promise.resolve();
 async function live(app: PlayedApp, life: Life, day: number, read: Reader): Promise<readonly Claim[]> {
   const { planForState } = await import('../../src/domain/training/plans/todays-plan');
   const { ramadanOn } = await import('../../src/domain/person/health/ramadan');
-  const { applyRamadanPlan } = await import('../../src/domain/training/session-plan/ramadan-plan');
+  const { planOfDay } = await import('../../src/domain/training/plans/plan-of-day');
   const { withBodyweight } = await import('../../src/domain/person/body/measures');
   const { localTimeOn } = await import('../../src/domain/basics/clock/wall-clock');
   const isWeekly = day % 7 === 6;
@@ -174,7 +174,7 @@ async function live(app: PlayedApp, life: Life, day: number, read: Reader): Prom
     const state = app.state();
     const decision = planForState(state, app.now());
     if (decision.kind !== 'workout') return;
-    const planned = applyRamadanPlan(decision.plan, state.ramadan, app.now(), state.timezone);
+    const planned = planOfDay(decision.plan, state, app.now());
     const plan = how === 'runs' ? await ownRun(state, app.now()) : planned;
     for (const line of planLines(plan, how)) tell(line);
     if (how === 'skips') return;

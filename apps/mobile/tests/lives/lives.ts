@@ -18,6 +18,7 @@ import { meetDateIn } from '../../src/domain/training/powerlifting/meet-dates';
 import { withAdjustment } from '../../src/domain/training/program/adjustment-changes';
 import { daysPatch } from '../../src/domain/training/program/basics-changes';
 import { applyHybrid } from '../../src/domain/training/style/reversible-change';
+import { withPainfulExercise } from '../../src/domain/workout/live/replace-exercise';
 import type { AppState } from '../../src/state/app-state';
 import type { RamadanSettings } from '../../src/state/records/ramadan-settings';
 import type { Strength, WorkoutDay } from './workouts';
@@ -179,6 +180,32 @@ const FASTING_FOOD = [
 ] as const;
 
 export const LIVES: Readonly<Record<string, Life>> = {
+  /** Two months at sea without a network, with the dumbbells of the ship. */
+  lina: {
+    firstDay: '2026-03-01',
+    days: 70,
+    firstName: 'Lina',
+    sex: 'female',
+    birthYear: 1994,
+    heightCm: 168,
+    weightKg: 63,
+    weeklyKg: 0,
+    place: 'home',
+    isOffline: (day) => day > 0,
+    goal: 'hypertrophy',
+    experience: 'intermediate',
+    weekdays: [0, 2, 4],
+    minutes: 45,
+    strength: { ofBarbell: 60, perDumbbell: 26, ofMachine: 60, bodyweightReps: 14, weeklyGain: 0.008 },
+    trainsAt: '18:00',
+    workouts: (day) => (within(day, 44, 57) ? 'away' : day === 23 ? 'skips' : 'asPlanned'),
+    events: {
+      9: ['is tired', feels({ energy: 'low' })],
+      16: ['the Romanian deadlift hurts', (state, now) => withPainfulExercise(state, 'db_rdl', now)],
+    },
+    eats: () => [],
+  },
+
   month: {
     firstDay: '2027-01-09',
     days: 37,

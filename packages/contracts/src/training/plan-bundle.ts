@@ -10,8 +10,8 @@ export const PLAN_BUNDLE_SCHEMA_VERSION = 1;
 
 /** The days that one bundle covers. */
 export const PLAN_BUNDLE_DAYS = 7;
-/** Its own week, and three in which a phone without a network does the same again. */
-export const PLAN_BUNDLE_VALID_DAYS = 28;
+/** Its own week, and the half year in which a phone without a network goes on with it. */
+export const PLAN_BUNDLE_VALID_DAYS = 189;
 
 /** The most alternative exercises that a bundle lists for one block of a session. */
 export const PLAN_BUNDLE_MAX_ALTERNATIVES = 3;

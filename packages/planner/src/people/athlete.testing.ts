@@ -30,7 +30,7 @@ import {
 } from '@velmo/training-engine';
 import { workoutOfDay } from '../plan-day';
 import type { PlannedWorkout } from '../planned-workout';
-import { readPlanningRequest } from '../planning-request';
+import { type PlanningRequest, readPlanningRequest } from '../planning-request';
 import { todayOf } from '../today';
 import { uuid } from './history.testing';
 
@@ -87,8 +87,17 @@ const SECONDS_BETWEEN_ROUNDS = 8;
 const HOURS_TO_TRAINING = 10;
 const MS_PER_HOUR = 3_600_000;
 
-/** Plans each day from all that was logged before it, and does what it says. */
-export function trainedDays(body: PlanBundleRequest, athlete: Athlete, weeks: number): TrainedDay[] {
+/** The workout of a day, which by itself is planned from all that was logged before it. */
+type WorkoutOf = (request: PlanningRequest, date: string) => PlannedWorkout | null;
+const newWorkout: WorkoutOf = (request, date) => workoutOfDay(todayOf(request, date, 0, request.events));
+
+/** Does what each day says. */
+export function trainedDays(
+  body: PlanBundleRequest,
+  athlete: Athlete,
+  weeks: number,
+  workoutOn = newWorkout,
+): TrainedDay[] {
   const firstRequest = readPlanningRequest(body);
   const firstDate = dayInZone(firstRequest.timezone, Date.parse(body.now)) ?? body.now.slice(0, 10);
   let { events, workouts: told } = firstRequest;
@@ -97,7 +106,7 @@ export function trainedDays(body: PlanBundleRequest, athlete: Athlete, weeks: nu
     const now = new Date(Date.parse(body.now) + day * MS_PER_DAY).toISOString();
     const request = { ...firstRequest, now, events, workouts: told };
     const date = shiftDate(firstDate, day);
-    const workout = workoutOfDay(todayOf(request, date, 0, events));
+    const workout = workoutOn(request, date);
     if (workout) workouts += 1;
     const isSkipped = workouts % (athlete.skipsEach ?? Number.POSITIVE_INFINITY) === 0;
     const isTired = workouts % (athlete.tiredEach ?? Number.POSITIVE_INFINITY) === 0;

@@ -6,7 +6,7 @@ import { isCompletedWork } from './strength-history';
 /** Longer workouts were forgotten, not trained through. */
 export const LONGEST_NIGHT_MS = 12 * HOUR_MS;
 /** Who begins before this hour of the morning hasn't slept yet; whoever begins later has got up for it. */
-const NIGHT_ENDS = 3;
+export const NIGHT_ENDS = 3;
 
 type LoggedSet = Pick<SetEvent, 'sessionId' | 'occurredAtUtc'> &
   Partial<Pick<SetEvent, 'kind' | 'completion'>>;

@@ -2,7 +2,7 @@ import type { SessionPlan, WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { bindBusyToWorkout } from '../person/places/equipment-status';
 import { refuseWhenStopped } from '../training/care/safety-stop';
-import { planOfDay } from '../training/plans/logged-loads';
+import { planOfDay } from '../training/plans/plan-of-day';
 import { WorkoutPast } from './live/workout-past';
 import { plannedSessionEvents } from './planned-sets';
 import { withRepsOfLastTime } from './reps-of-last-time';

@@ -16,6 +16,7 @@ import { usePlan } from '../../ui/plan/use-plan';
 import { useIsTight } from '../../ui/text/use-is-tight';
 import { useHour } from '../../ui/use-hour';
 import { useTrainingToday } from '../../ui/use-training-today';
+import { ClosedWorkout } from './cards/ClosedWorkout';
 import { NudgeCard } from './cards/NudgeCard';
 import { TodayHero } from './hero/TodayHero';
 import { WHY_TIP } from './hero/WorkoutFace';
@@ -63,6 +64,7 @@ export function Today({ firstDay, isTouring, isLater }: TodayProps) {
       />
       <TourInlineOffer />
       <View style={{ gap: 12 }}>
+        <ClosedWorkout />
         <TodayHero decision={decision} forecast={forecast} firstDay={firstDay} doneToday={doneToday} />
         {isLater && (
           <>

@@ -2,10 +2,11 @@
 
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import type { PlanDecision } from '@velmo/training-engine';
-import { afterEach, expect, it } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { openDatabase } from '../../device/database';
 import { planNeeded } from '../../domain/training/plans/plan-needed';
-import { testBlock, testPlan } from '../../domain/workout/sample-workout.testing';
+import { testBlock, testPlan, testSet } from '../../domain/workout/sample-workout.testing';
+import { initialState } from '../../state/initial-state';
 import { closeApp, openInApp, router } from '../testing';
 import { TodayHero } from './hero/TodayHero';
 
@@ -69,4 +70,17 @@ it('opens care in place of starting a session of it', async () => {
   fireEvent.click(screen.getByText('Care'));
   expect(router.push).toHaveBeenCalledWith('/care');
   expect(current().sessions).toEqual([]);
+});
+
+it('offers the workout that was missed, on the free day that suits it', async () => {
+  vi.useFakeTimers({ now: new Date('2026-03-06T09:00:00.000Z'), toFake: ['Date'] });
+  const { id, profile } = initialState();
+  const { current } = await openInApp(hero(rest), {
+    profile: { ...profile, scheduledWeekdays: [3] },
+    sets: [testSet(1, 'barbell_bench', { userId: id, occurredAtUtc: '2026-02-28T16:00:00.000Z' })],
+    id,
+  });
+  fireEvent.click(await screen.findByLabelText("Make up Wednesday's workout today"));
+  await waitFor(() => expect(current().profile.makeUpDays).toEqual(['2026-03-06']));
+  vi.useRealTimers();
 });

@@ -1,16 +1,32 @@
-import { eventsOfUser, missedWorkoutRecovery } from '@velmo/training-engine';
+import { eventsOfUser, type MissedWorkoutRecovery, missedWorkoutRecovery } from '@velmo/training-engine';
 import { useMemo } from 'react';
+import { makeUpOffer } from '../../domain/training/week/make-up-day';
 import { useAppState } from '../../store/app-context';
+import { useLocalDay } from '../../ui/use-local-day';
 
 /** The planned days of this week that went by without a workout. */
-export function useMissedDays(now: string): readonly string[] {
+export const useMissedDays = (now: string): readonly string[] => useRecovery(now).missedDays;
+
+/** The first of them, where today is the day to make up for it and the user hasn't chosen to just carry on. */
+export function useMissedForToday(now: string): string | undefined {
+  const recovery = useRecovery(now);
+  const today = useLocalDay();
+  const { profile, dismissedWeek } = useAppState((state) => ({
+    profile: state.profile,
+    dismissedWeek: state.missedCardDismissedWeek,
+  }));
+  const isDue = dismissedWeek !== recovery.weekStart && makeUpOffer(recovery, profile).offered === today;
+  return isDue ? recovery.missedDays[0] : undefined;
+}
+
+function useRecovery(now: string): MissedWorkoutRecovery {
   const { id, sets, profile } = useAppState((state) => ({
     id: state.id,
     sets: state.sets,
     profile: state.profile,
   }));
   return useMemo(
-    () => missedWorkoutRecovery({ profile, events: eventsOfUser(sets, id), now }).missedDays,
+    () => missedWorkoutRecovery({ profile, events: eventsOfUser(sets, id), now }),
     [profile, sets, id, now],
   );
 }

@@ -1,4 +1,4 @@
-import { localDay } from '@velmo/localisation';
+import type { SetEvent } from '@velmo/contracts';
 import type { WorkoutSession } from '@velmo/training-engine';
 import { useCallback, useMemo, useState } from 'react';
 import { ScrollView, View } from 'react-native';
@@ -43,9 +43,7 @@ export function WorkoutPage({ session, visit, change, focusNext }: WorkoutPagePr
   const { scroll } = useLiveWorkout();
   const sets = useLiveSets(session);
   const equipment = useEquipment(session.id);
-  const isCrowded = useAppState((state) =>
-    isGymCrowded(state, localDay(new Date().toISOString(), state.timezone)),
-  );
+  const isCrowded = useAppState((state) => isGymCrowded(state, new Date().toISOString()));
   const { finish, questions } = useFinish(session, sets.all, sets.hasWorkLeft);
   const [room, setRoom] = useState(0);
   const next = sets.next?.event;
@@ -182,6 +180,7 @@ function Exercises({ session, sets, equipment, isCrowded, visit, change }: Exerc
       : groups.find(({ exerciseIds }) => exerciseIds.includes(exerciseId));
   };
   const next = sets.next?.event;
+  const lastDone = useMemo(() => latestOf(sets.all.filter(isDone)), [sets.all]);
   return (
     <>
       {plan.blocks.map((block, place) => {
@@ -207,6 +206,7 @@ function Exercises({ session, sets, equipment, isCrowded, visit, change }: Exerc
               onOpen={open}
               onOpenWarmup={openWarmup}
               onToggleEffort={toggleEffort}
+              lastDone={lastDone?.exerciseId === exerciseId ? lastDone : undefined}
               joinsBefore={joinsBefore}
               joinsAfter={group !== undefined && group === groupOf(place + 1)}
             />
@@ -217,6 +217,12 @@ function Exercises({ session, sets, equipment, isCrowded, visit, change }: Exerc
     </>
   );
 }
+
+const latestOf = (sets: readonly SetEvent[]): SetEvent | undefined =>
+  sets.reduce<SetEvent | undefined>(
+    (latest, set) => (latest && latest.occurredAtUtc > set.occurredAtUtc ? latest : set),
+    undefined,
+  );
 
 /** The kit of the place, with what is taken during this workout. */
 function useEquipment(sessionId: string): AppState['equipment'] {

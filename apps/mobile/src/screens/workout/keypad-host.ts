@@ -42,6 +42,11 @@ export class KeypadHost {
     this.show(undefined);
   };
 
+  /** A field that is about to take the phone's keyboard. */
+  readonly focusOnKeyboard = (target: KeyboardTarget): void => {
+    this.keyboardTarget = target;
+  };
+
   readonly forgetKeyboard = (): void => {
     this.keyboardTarget = undefined;
   };

@@ -26,7 +26,7 @@ const row = testBlock('barbell_row', { suggestedLoadKg: 50, sets: 1, repRange: [
 async function train(changes: Parameters<typeof openInApp>[1] = {}) {
   const app = await openInApp(<WorkoutScreen />, { unit: 'kg', ...changes });
   await screen.findByText('No active workout');
-  await app.startWorkout(testPlan([bench, row]));
+  await app.startWorkout(testPlan([bench, row], { createdAtUtc: new Date().toISOString() }));
   await screen.findByTestId('workout.finish');
   const ids = app
     .current()
@@ -130,6 +130,24 @@ it('types over a number, and logs from the pad', async () => {
     expect(setOf(0)).toMatchObject({ completion: 'completed', reps: 9, load: { value: 75 } }),
   );
   expect(screen.queryByText(/load kg$/)).toBeNull();
+});
+
+it('puts a number of a logged set right with a tap, and leaves it logged', async () => {
+  const { ids, setOf, tick } = await train();
+  await tick(0);
+  await waitFor(() => expect(setOf(0)?.completion).toBe('completed'));
+  const loggedAt = setOf(0)?.occurredAtUtc;
+  const mend = async (key: string) => {
+    fireEvent.click(screen.getByTestId(`set.load.${ids[0]}`));
+    await screen.findByText(/set 1 · load kg$/);
+    if (key) press(key);
+    press('Close number pad');
+  };
+  await mend('7');
+  const right = { completion: 'completed', load: { value: 7 }, reps: 8, occurredAtUtc: loggedAt };
+  await waitFor(() => expect(setOf(0)).toMatchObject(right));
+  await mend('');
+  await waitFor(() => expect(setOf(0)).toMatchObject(right));
 });
 
 it('asks once before a load that is far above the last ones', async () => {

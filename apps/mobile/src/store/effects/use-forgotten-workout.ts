@@ -3,6 +3,7 @@ import { onForeground } from '../../device/foreground';
 import { withoutForgottenWorkout } from '../../domain/workout/live/forgotten-workout';
 import { useAppActions } from '../app-context';
 import { attempt } from '../attempt';
+import { noteClosedWorkout } from '../closed-workout';
 
 /**
  * Whoever comes back to the app finds the day's workout, not one that was begun days ago and never closed. At its start
@@ -13,8 +14,12 @@ export function useForgottenWorkout(): void {
   useEffect(
     () =>
       onForeground(() => {
-        if (withoutForgottenWorkout(current(), Date.now()) === current()) return;
-        attempt('forgotten_workout', () => update((state) => withoutForgottenWorkout(state, Date.now())));
+        const before = current();
+        if (withoutForgottenWorkout(before, Date.now()) === before) return;
+        attempt('forgotten_workout', async () => {
+          await update((state) => withoutForgottenWorkout(state, Date.now()));
+          noteClosedWorkout(before, current());
+        });
       }),
     [current, update],
   );

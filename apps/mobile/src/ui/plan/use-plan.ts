@@ -7,9 +7,9 @@ import { hourOf } from '../../domain/basics/hour';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { isRepeatedWorkout } from '../../domain/training/plans/bundle-days';
 import { asEdited } from '../../domain/training/plans/edited-plan';
-import { planOfDay } from '../../domain/training/plans/logged-loads';
 import { type PlanBundleCache, type PlanOptions, planVariant } from '../../domain/training/plans/plan-cache';
 import { isPlanNeeded, planNeeded } from '../../domain/training/plans/plan-needed';
+import { workoutOfDay } from '../../domain/training/plans/plan-of-day';
 import { planningKey } from '../../domain/training/plans/planning-key';
 import { planningTimestamp, previewPlanHistory } from '../../domain/training/plans/preview-key';
 import { outdatedPlan, planForState, planSourceTag } from '../../domain/training/plans/todays-plan';
@@ -51,10 +51,13 @@ export function usePlan(
     () => ({ force, options, ...(generation !== undefined && { generation }) }),
     [force, options, generation],
   );
+  // What reads the log or saves something can wait until the workout is in sight.
+  const isSoon = useSoon(ready);
   const { planned, shown, key, madeFrom, isOutdated, editedPlan, today } = useAppState(
     useCallback(
-      (state: AppState) => (paused ? NO_ANSWER : answer(state, timeIn(hour), question, bundles, epochMs)),
-      [paused, hour, question, bundles, epochMs],
+      (state: AppState) =>
+        paused ? NO_ANSWER : answer(state, timeIn(hour), question, bundles, epochMs, isSoon),
+      [paused, hour, question, bundles, epochMs, isSoon],
     ),
   );
   const decision = useMemo(() => (shown ? withPlan(planned, shown) : planned), [planned, shown]);
@@ -70,8 +73,6 @@ export function usePlan(
     if (isMissing) requestPlan();
   }, [isMissing, key]);
 
-  // Saving it can wait until the workout is in sight.
-  const isSoon = useSoon(ready);
   const isFresh = !paused && isSoon && decision.kind === 'workout';
   const keepPreview = useEffectEvent(() => {
     if (decision.kind !== 'workout' || shown) return;
@@ -149,6 +150,7 @@ function answer(
   question: Question,
   cache: PlanBundleCache,
   epochMs: number,
+  isSoon: boolean,
 ): Answer {
   const { force, options, generation } = question;
   const { nextWorkoutPreview: cached, timezone, editedPlan } = state;
@@ -158,10 +160,11 @@ function answer(
   const shown = cached?.key === key && !wantsAnother(state, question) ? cached.plan : undefined;
 
   // Where no plan is found, the source doesn't tell one wish from another.
-  const planned = decisionFor(`${key}:${generation ?? 0}`, now, () => {
+  const wish = `${key}:${generation ?? 0}`;
+  const isRenewed = isSoon || knownDecision(wish, now) !== undefined;
+  const planned = decisionFor(isRenewed ? wish : `${wish}:stored`, now, () => {
     const decision = planForState(state, now, { ...question, cache });
-    if (decision.kind !== 'workout') return decision;
-    return withPlan(decision, planOfDay(decision.plan, state, now));
+    return decision.kind === 'workout' && isRenewed ? workoutOfDay(decision, state, now) : decision;
   });
   const isOutdated =
     planned.kind === 'rest' &&
@@ -196,12 +199,16 @@ let decisions: readonly KnownDecision[] = [];
 
 /** One decision an hour for all that is drawn from the same source. */
 function decisionFor(key: string, now: string, decide: () => PlanDecision): PlanDecision {
-  const hour = hourOf(now);
-  const known = decisions.find((one) => one.key === key && one.hour === hour);
-  if (known) return known.decision;
+  const known = knownDecision(key, now);
+  if (known) return known;
   const decision = decide();
-  decisions = [{ key, hour, decision }, ...decisions].slice(0, 4);
+  decisions = [{ key, hour: hourOf(now), decision }, ...decisions].slice(0, 4);
   return decision;
+}
+
+function knownDecision(key: string, now: string): PlanDecision | undefined {
+  const hour = hourOf(now);
+  return decisions.find((one) => one.key === key && one.hour === hour)?.decision;
 }
 
 function useForegroundEpoch(workoutId: string | undefined): number {

@@ -53,7 +53,7 @@ export function SetCell({
       <View
         style={[
           styles.cell,
-          isEditable && { backgroundColor: ground },
+          isEditable && state !== 'done' && { backgroundColor: ground },
           { minHeight: isCurrent ? 52 : 40 },
           active && { borderColor: primary },
         ]}

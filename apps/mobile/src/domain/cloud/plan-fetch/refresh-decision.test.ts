@@ -1,3 +1,4 @@
+import { PLAN_BUNDLE_VALID_DAYS } from '@velmo/contracts';
 import { afterEach, expect, it } from 'vitest';
 import { EMPTY_PLAN_CACHE, setPlanBundleCache } from '../../training/plans/plan-cache';
 import { type RefreshInputs, shouldRefreshWeek, weekBundleDaysLeft } from './refresh-decision';
@@ -41,6 +42,10 @@ it('counts the days that a plan is still good for', () => {
     setPlanBundleCache({ ...EMPTY_PLAN_CACHE, bundles: [{ bundle, variant: '' }] });
     return weekBundleDaysLeft('me', new Date(NOW).toISOString());
   };
-  expect([left(28.5 * 24), left(2), left(-1)]).toEqual([28, 1, 0]);
+  expect([left((PLAN_BUNDLE_VALID_DAYS + 0.5) * 24), left(2), left(-1)]).toEqual([
+    PLAN_BUNDLE_VALID_DAYS,
+    1,
+    0,
+  ]);
   expect(weekBundleDaysLeft(null, new Date(NOW).toISOString())).toBeNull();
 });

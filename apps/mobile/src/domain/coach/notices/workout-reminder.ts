@@ -7,6 +7,7 @@ import { localTimeOn } from '../../basics/clock/wall-clock';
 import { ramadanOn } from '../../person/health/ramadan';
 import { isLight } from '../../training/plans/is-light';
 import { isOptional } from '../../training/plans/optional-session';
+import { planOfDay } from '../../training/plans/plan-of-day';
 import { planForInput } from '../../training/plans/todays-plan';
 import { planWithTrainingModes } from '../../training/session-plan/ramadan-plan';
 import { isAhead, isToRest, todayOf } from './notice-days';
@@ -42,7 +43,8 @@ export function workoutReminder(
     const plan = isAhead(atUtc, now) ? planForInput(state, { now: atUtc }) : undefined;
     if (plan?.kind !== 'workout') continue;
     if (isOptional(plan.plan, state.profile, atUtc) && leavesOutLight(state, now)) continue;
-    const minutes = Math.ceil(planWithTrainingModes(plan.plan, state, atUtc).estimatedSeconds / 60);
+    const ofDay = planWithTrainingModes(planOfDay(plan.plan, state, atUtc), state, atUtc);
+    const minutes = Math.ceil(ofDay.estimatedSeconds / 60);
     return {
       day,
       clock,

@@ -18,7 +18,7 @@ import type { AppState } from '../../../state/app-state';
 import { localTimeOn } from '../../basics/clock/wall-clock';
 import { isPregnant, type ToldPregnancy } from '../../person/body/pregnancy';
 import { drillsThatHurtLately } from '../care/painful-drill';
-import { sessionOverrideFor } from './session-override';
+import { wishesAt } from './session-override';
 
 const NOTHING_HURTS: readonly PainRegion[] = [];
 
@@ -35,7 +35,7 @@ type Body = Pick<
 export function bodyToday(state: Body, now: string): TrainingProfile {
   const { profile, sets, timezone } = state;
   const day = localDay(now, timezone);
-  const hurts = sessionOverrideFor(state, day)?.painRegions ?? NOTHING_HURTS;
+  const hurts = wishesAt(state, now)?.painRegions ?? NOTHING_HURTS;
   // Without care there are none, and the log is long.
   const drills = activeCareMode(profile) ? drillsThatHurtLately(sets, now) : [];
   const alsoOut = [...likeWhatHurts(profile, sets, now), ...drills, ...harderDrills(profile, drills)].join(

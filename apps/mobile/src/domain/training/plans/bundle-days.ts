@@ -32,9 +32,6 @@ export type BundlePick = {
 
 export type SessionRequest = Omit<ReadySession, 'plan'>;
 
-/** How many days back a week's plan is still repeated. */
-const REPEATS = [-7, -14, -21];
-
 /** The planned day for a date. The bundle that came last has the first word. */
 export function pickBundleDay({
   cache,
@@ -54,12 +51,12 @@ export function pickBundleDay({
     const { bundle } = stored;
     if (stored.variant !== variant || planBundleUnusableReason(bundle, { userId, now }) !== null) continue;
     // What was planned while a warning sign stood: it has been answered since, or nobody would ask for a plan.
-    const dayOn = (wanted: string) =>
-      bundle.days.find(({ date: planned, decision }) => planned === wanted && !isCareStop(decision));
-    const day = dayOn(date);
+    const days = bundle.days.filter(({ decision }) => !isCareStop(decision));
+    const day = days.find((each) => each.date === date);
     if (day) return { decision: day.decision, day, bundle, source: 'bundle' };
-    const dates = bundle.scope === 'week' ? REPEATS.map((days) => shiftDate(date, days)) : [];
-    const repeated = dates.map(dayOn).find((found) => found !== undefined);
+    const isSameOfWeek = (each: PlanBundleDay) =>
+      each.date < date && weekdayOf(each.date) === weekdayOf(date);
+    const repeated = bundle.scope === 'week' ? days.find(isSameOfWeek) : undefined;
     if (repeated) return { decision: repeated.decision, day: repeated, bundle, source: 'bundle-repeat' };
   }
   return null;
@@ -76,7 +73,7 @@ const endMsOf = ({ finishedAt }: WorkoutSession): number => Date.parse(finishedA
 const TRAINED_TODAY_CODE = 'TRAINED_TODAY';
 
 /** Who has trained since the plan was made rests for the remainder of the day. */
-const TRAINED_TODAY: PlanDecision = Object.freeze({
+export const TRAINED_TODAY: PlanDecision = Object.freeze({
   kind: 'rest',
   options: [],
   reasons: [{ code: TRAINED_TODAY_CODE }],
@@ -108,7 +105,7 @@ export function todaysBundleDay(
   const inTime = shortenedDay(state, told, now);
   const ofToday = (due ?? planned).date === date ? inTime : asOnOtherDays(inTime);
   const isOld = isOlderThanSettings(bundle, state, cache);
-  const day = easedDay(state, sparedDay(state, ofToday, now, isOld), now);
+  const day = easedDay(state, sparedDay(state, ofToday, now, isOld, bundle.days), now);
   return { ...found, day, decision: isDone(planned, state, date) ? TRAINED_TODAY : day.decision };
 }
 

@@ -2,8 +2,9 @@ import { MS_PER_DAY } from '@velmo/contracts';
 import type { SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
-import { planOfDay } from './logged-loads';
+import { sleepsUntil } from '../week/today';
 import { isOptional } from './optional-session';
+import { planOfDay } from './plan-of-day';
 import { planForState } from './todays-plan';
 
 export type WorkoutForecast = {
@@ -50,8 +51,9 @@ function* forecastSteps(
   yield undefined;
 
   let optional: WorkoutForecast | undefined;
-  for (let day = 1; day <= DAYS_AHEAD; day++) {
-    const availableAt = new Date(nowMs + day * MS_PER_DAY).toISOString();
+  const wakesAt = sleepsUntil(state, now);
+  for (let day = wakesAt ? 0 : 1; day <= DAYS_AHEAD; day++) {
+    const availableAt = (day === 0 && wakesAt) || new Date(nowMs + day * MS_PER_DAY).toISOString();
     const decision = planForState(state, availableAt, { askedAt: now });
     if (decision.kind === 'safetyStop' || decision.kind === 'needsClarification') break;
     if (decision.kind === 'workout') {

@@ -10,6 +10,7 @@ import { withAnswer } from '../../person/health/check-in';
 import { swapFromAlternative } from '../session-plan/plan-blocks';
 import { trainingToday } from '../week/today';
 import { alternativesFor, bundleSession, pickBundleDay } from './bundle-days';
+import { nextWorkoutForecast } from './next-workout';
 import {
   dropForgedBundles,
   EMPTY_PLAN_CACHE,
@@ -20,6 +21,8 @@ import {
   withStoredBundle,
 } from './plan-cache';
 import { base64ToBytes, trustedKeysFrom, verifyPlanBundle } from './plan-signature';
+import { withTodaysLength } from './session-length';
+import { wishesAt } from './session-override';
 import { bundleDayFor, defaultDurationChange, planForState, planSourceTag } from './todays-plan';
 
 hashes.sha512 = sha512;
@@ -306,7 +309,7 @@ describe('today', () => {
     expect(planForState(finished('2026-03-02T04:55:00.000Z'), NOW).kind).toBe('rest');
     expect(planForState(finished('2026-03-02T04:00:00.000Z'), NOW)).toBe(workout);
     // Begun on the evening before, or not the day's lifting.
-    expect(planForState(finished('2026-03-02T08:00:00.000Z', '2026-03-01T20:00:00.000Z'), NOW)).toBe(workout);
+    expect(planForState(finished('2026-03-02T05:30:00.000Z', '2026-03-01T20:00:00.000Z'), NOW)).toBe(workout);
     expect(planForState(finished('2026-03-02T08:00:00.000Z', undefined, { focus: 'stretch' }), NOW)).toBe(
       workout,
     );
@@ -337,6 +340,10 @@ describe('today', () => {
     // Half past midnight in Cairo.
     expect(kindAt('02T22:30')).toBe('workout');
     expect(kindAt('03T02:00')).toBe('rest');
+    // What was wished for the evening still holds then, and not on the day after.
+    const hurried = withTodaysLength({ ...state, profile }, 20, at('02T21:30'));
+    expect(planForState(hurried, at('02T22:30'))).toMatchObject({ plan: { durationMinutes: 20 } });
+    expect(wishesAt(hurried, at('03T02:00'))).toBeUndefined();
     expect(kindAt('02T22:30', done('02T17:00'))).toBe('rest');
     expect(kindAt('03T01:00', done('02T22:30'))).toBe('rest');
     expect(kindAt('02T22:30', {}, '01T22:30')).toBe('rest');
@@ -362,6 +369,13 @@ describe('today', () => {
     expect(trainingToday({ ...state, ...done('02T21:00') }, at('03T01:00'))).toMatchObject({
       doneToday: true,
     });
+    cache(dayOf('2026-03-02'), dayOf('2026-03-03'));
+    const pastMidnight = done('02T21:00');
+    expect(kindAt('03T01:00', pastMidnight)).toBe('rest');
+    expect(nextWorkoutForecast({ ...state, profile, ...pastMidnight }, at('03T01:00'))?.availableAt).toBe(
+      at('03T03:30'),
+    );
+    expect(kindAt('03T08:00', pastMidnight)).toBe('workout');
     // One from a phone whose clock was a day ahead says nothing of today.
     expect(trainingToday({ ...state, ...done('02T17:00') }, at('01T10:00'))).toMatchObject({
       doneToday: false,

@@ -6,13 +6,13 @@ import {
   PLAN_BUNDLE_MAX_EVENTS,
   PLAN_BUNDLE_MAX_WORKOUTS,
   type PlanBundleOptions,
-  type PlanBundleRequest,
   type PlanBundleWorkout,
   planBundleFeedbackSchema,
   type SetEvent,
   setEventSnapshotSchema,
   trainingProfileSnapshotSchema,
 } from '@velmo/contracts';
+import type { SoundRequest } from '@velmo/planner';
 import type { PlannerInput, SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { isLight } from './is-light';
@@ -36,7 +36,7 @@ export function planBundleRequest(
     readonly variant: string;
     readonly previousPlans: readonly SessionPlan[];
   },
-): PlanBundleRequest {
+): SoundRequest {
   const { profile, equipment, now, feedback, bodyweightKg, careCheckIns } = input;
   const workouts = toldWorkouts(state, now);
   return {

@@ -1,16 +1,15 @@
 import { remembered } from '@velmo/contracts';
-import { localDay } from '@velmo/localisation';
 import type { PlanBundleDay, SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { previewActiveSessionShortening } from '../session-plan/shorten-session';
-import { sessionOverrideFor } from './session-override';
+import { wishesAt } from './session-override';
 
 /**
  * The planned day of who has less time than it takes: its short version, where that comes nearer to the time there is, and of
  * that what there is time for. A plan for just that long comes a moment later, and without a network not at all.
  */
 export function shortenedDay(state: AppState, day: PlanBundleDay, now: string): PlanBundleDay {
-  const minutes = sessionOverrideFor(state, localDay(now, state.timezone))?.durationMinutes;
+  const minutes = wishesAt(state, now)?.durationMinutes;
   return minutes === undefined ? day : shortened(day, minutes);
 }
 

@@ -16,7 +16,7 @@ import { sampleSession } from '../../../state/samples';
 import { todayHints, withTodayHints } from '../../coach/chat/today-hints';
 import { withPain } from '../../guide/onboarding/pain';
 import { withAnswer, withRestForPain } from '../../person/health/check-in';
-import { withPainfulExercise } from '../../workout/live/replace-exercise';
+import { withExerciseThatHurts, withPainfulExercise } from '../../workout/live/replace-exercise';
 import { withStartedWorkout } from '../../workout/start-workout';
 import { exerciseRest, withAdjustment } from '../program/adjustment-changes';
 import { withMakeUpDay } from '../week/make-up-day';
@@ -107,6 +107,19 @@ it('takes what loads a shoulder that hurts today out of a plan from before, toda
     'dip',
   ]);
   expect(idsOf(planForState(hurt, TOMORROW))).toEqual(['barbell_bench', 'db_curl', 'dip']);
+});
+
+it('has a lift of another day in the place of what hurts, for the same muscle if there is one', () => {
+  const workout = (...ids: string[]) =>
+    ({ ...WORKOUT_DAY, plan: { ...plan, blocks: ids.map(blockOf) } }) as PlanDecision;
+  planFromToday(workout('goblet_squat', 'db_rdl'), workout('db_floor_press', 'leg_curl', 'db_rdl'));
+  const hurt = withExerciseThatHurts(state, 'db_rdl', NOW);
+  expect(idsOf(planForState(hurt, NOW))).toEqual(['goblet_squat', 'leg_curl']);
+  expect(idsOf(planForState(hurt, TOMORROW, { askedAt: NOW }))).toEqual([
+    'db_floor_press',
+    'leg_curl',
+    'goblet_squat',
+  ]);
 });
 
 it('leaves out what the user wants none of for some weeks', () => {

@@ -1,12 +1,12 @@
 import { type EquipmentProfile, remembered, type TrainingProfile } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { localDay } from '@velmo/localisation';
 import {
   activeCareMode,
   type BlockAlternative,
   harmfulTo,
   isBarredInPregnancy,
   isEquipmentEligible,
+  mainMuscle,
   type PlanBlock,
   type PlanBundleDay,
   type PlanDecision,
@@ -19,22 +19,32 @@ import { isPregnant } from '../../person/body/pregnancy';
 import { swapFromAlternative, withoutBlockAt } from '../session-plan/plan-blocks';
 import { bodyToday } from './body-today';
 import { easeBeside } from './ease-beside';
-import { sessionOverrideFor } from './session-override';
+import { isLight } from './is-light';
+import { wishesAt } from './session-override';
 import { asksWhatHurts, hasUnplacedPain, UNPLACED_PAIN_CODE } from './unplaced-pain';
 
 /**
  * A planned day without what would do harm now, and what the user has ruled out. The plan on this phone may be older than a
  * pain, an injury, an area that is looked after, a pregnancy or such a word, and without a network no other one comes. One
- * that is older than the settings (`isOld`) may also need kit that isn't there.
+ * that is older than the settings (`isOld`) may also need kit that isn't there. Where nothing was meant to stand in for a lift,
+ * one of the other days of its `week` does, rather than leave the workout short.
  */
-export function sparedDay(state: AppState, day: PlanBundleDay, now: string, isOld = false): PlanBundleDay {
+export function sparedDay(
+  state: AppState,
+  day: PlanBundleDay,
+  now: string,
+  isOld = false,
+  week: readonly PlanBundleDay[] = ALONE,
+): PlanBundleDay {
   // The same hour gives the same record, so that nothing is drawn anew.
   const hourEnd = `${new Date(now).toISOString().slice(0, 13)}:59:59.999Z`;
   const body = bodyToday(state, now);
   const kit = isOld ? state.equipment : undefined;
-  const safe = spared(day, body, painfulMoves(state, now), hourEnd, isPregnant(state), kit);
+  const safe = spared(day, body, painfulMoves(state, now), hourEnd, isPregnant(state), kit, week);
   return hasUnplacedPain(state, now) ? askingWhatHurts(safe) : safe;
 }
+
+const ALONE: readonly PlanBundleDay[] = [];
 
 const askingWhatHurts = remembered((day: PlanBundleDay): PlanBundleDay => {
   const { decision } = day;
@@ -76,7 +86,7 @@ function harmTo(body: TrainingProfile, painful: readonly string[], now: string, 
 
 const NONE: readonly string[] = [];
 const painfulMoves = (state: AppState, now: string): readonly string[] =>
-  sessionOverrideFor(state, localDay(now, state.timezone))?.painPatterns ?? NONE;
+  wishesAt(state, now)?.painPatterns ?? NONE;
 
 const spared = remembered(
   (
@@ -86,6 +96,7 @@ const spared = remembered(
     now: string,
     pregnant: boolean,
     kit: EquipmentProfile | undefined,
+    week: readonly PlanBundleDay[],
   ): PlanBundleDay => {
     // On most days nothing has to be looked up in the catalog, which takes a phone long to read.
     const { active, injuredRegions, avoidedExerciseIds } = programAdjustmentEffects(body, now);
@@ -99,9 +110,17 @@ const spared = remembered(
     const tooHard = active.flatMap(({ reason, exerciseIds }) => (reason === 'tooHard' ? exerciseIds : []));
     const code = pregnant ? 'PREGNANCY_CARE' : isHurt ? 'PAIN_MOVEMENT_EXCLUDED' : 'CARE_AREAS_PROTECTED';
     const offered = withoutHarder(day, tooHard);
-    const decision = sparedDecision(day.decision, offered, isOut, isHarmful, { code }, pregnant);
+    const decision = sparedDecision(
+      day.decision,
+      offered,
+      liftsOf(week),
+      isOut,
+      isHarmful,
+      { code },
+      pregnant,
+    );
     const sessions = day.sessions
-      .map((session) => ({ ...session, plan: sparedPlan(session.plan, [], isOut) }))
+      .map((session) => ({ ...session, plan: sparedPlan(session.plan, [], [], isOut) }))
       .filter(({ plan }) => plan.blocks.length > 0);
     const isSame =
       decision === day.decision && day.sessions.every(({ plan }, place) => plan === sessions[place]?.plan);
@@ -118,13 +137,14 @@ const spared = remembered(
 function sparedDecision(
   decision: PlanDecision,
   alternatives: Alternatives,
+  others: readonly PlanBlock[],
   isOut: Harm,
   isHarmful: Harm,
   told: ReasonToken,
   pregnant: boolean,
 ): PlanDecision {
   if (decision.kind !== 'workout') return decision;
-  const plan = sparedPlan(decision.plan, alternatives, isOut);
+  const plan = sparedPlan(decision.plan, alternatives, isLight(decision.plan) ? [] : others, isOut);
   if (plan === decision.plan && !pregnant) return decision;
   const isSpared = pregnant || decision.plan.blocks.some(({ exerciseId }) => isHarmful(exerciseId));
   const reasons = isSpared
@@ -165,18 +185,41 @@ function withoutHarder({ decision, alternatives }: PlanBundleDay, tooHard: reado
   });
 }
 
-/** Each exercise that would do harm makes room for one that doesn't, or goes. */
-function sparedPlan(plan: SessionPlan, alternatives: Alternatives, isHarmful: Harm): SessionPlan {
-  return plan.blocks.reduce((left, { exerciseId }, place) => {
+/** The lifts of a week by rule; programs and workouts for time have theirs in an order of their own. */
+const liftsOf = (week: readonly PlanBundleDay[]): readonly PlanBlock[] =>
+  week.flatMap(({ decision }) =>
+    decision.kind === 'workout' && !isLight(decision.plan)
+      ? decision.plan.blocks.filter((block) => isMain(block) && !block.setPlan)
+      : [],
+  );
+
+/** Each exercise that would do harm makes room for one that doesn't, if possible for the same muscle, or goes. */
+function sparedPlan(
+  plan: SessionPlan,
+  alternatives: Alternatives,
+  others: readonly PlanBlock[],
+  isHarmful: Harm,
+): SessionPlan {
+  return plan.blocks.reduce((left, old, place) => {
+    const { exerciseId } = old;
     if (!isHarmful(exerciseId)) return left;
     const index = left.blocks.findIndex((block) => block.exerciseId === exerciseId);
     const isPlanned = (id: string) => left.blocks.some((block) => block.exerciseId === id);
-    const other = alternatives[place]?.find(
-      (each) => !isHarmful(each.exerciseId) && !isPlanned(each.exerciseId),
-    );
+    const isOpen = (each: { readonly exerciseId: string }) =>
+      !isHarmful(each.exerciseId) && !isPlanned(each.exerciseId);
+    const open = isMain(old) && !old.setPlan ? others.filter(isOpen) : [];
+    const block = open.find((each) => muscleOf(each) === muscleOf(old)) ?? open[0];
+    const other =
+      alternatives[place]?.find(isOpen) ??
+      (block && { exerciseId: block.exerciseId, kind: 'variation' as const, block });
     return other ? swapFromAlternative(left, index, other).plan : withoutBlockAt(left, index);
   }, plan);
 }
+
+const muscleOf = ({ exerciseId }: PlanBlock) => {
+  const exercise = exerciseById(exerciseId);
+  return exercise && mainMuscle(exercise);
+};
 
 const isMain = ({ role = 'main' }: PlanBlock): boolean => role === 'main';
 

@@ -17,12 +17,13 @@ import {
 import type { AppState } from '../../../state/app-state';
 import { isDayOff, isRestAsked, isRestForPain } from '../../person/health/check-in';
 import { SAFETY_STOP } from '../care/safety-stop';
-import { isEveningLeft } from '../week/today';
-import { type BundlePick, lastFinishedToday, todaysBundleDay } from './bundle-days';
+import { isEveningLeft, sleepsUntil } from '../week/today';
+import { type BundlePick, lastFinishedToday, TRAINED_TODAY, todaysBundleDay } from './bundle-days';
 import { isLight } from './is-light';
 import { getPlanBundleCache, type PlanBundleCache, type PlanOptions, planVariant } from './plan-cache';
 import { planNeeded } from './plan-needed';
 import { isOlderThanSettings, planSettingsKey } from './plan-settings';
+import { shortenedDay } from './shortened-day';
 import { sparedDay } from './spared-day';
 import { hasUnplacedPain, PAIN_REST_CODE, UNPLACED_PAIN_CODE } from './unplaced-pain';
 
@@ -50,6 +51,7 @@ export function planForState(state: AppState, now: string, wish: PlanWish = {}):
     const isRegular = variant === '';
     const added = isRegular && isAddedSince(state, now, pick) ? nextWorkout(state, now, cache) : undefined;
     const isNow = isRegular && (askedAt === undefined || askedAt === now);
+    if (isNow && pick.decision.kind === 'workout' && sleepsUntil(state, now)) return TRAINED_TODAY;
     const late = isNow ? eveningsWorkout(state, now, pick.decision, cache) : undefined;
     return restingAsWished(state, now, added ?? late ?? pick.decision);
   }
@@ -204,14 +206,19 @@ function exercisesOf({ decision, alternatives }: PlanBundleDay): string[] {
   return [...decision.plan.blocks, ...alternatives.flat()].map(({ exerciseId }) => exerciseId);
 }
 
-/** The first lifting of the coming days, else the first workout, without what would do harm today. */
+/** The first lifting of the coming days, else the first workout, in the time there is today and without what would do harm. */
 function nextWorkout(state: AppState, now: string, cache: PlanBundleCache): PlanDecision | undefined {
-  const workouts = LOOK_AHEAD_DAYS.map((days) =>
-    new Date(Date.parse(now) + days * MS_PER_DAY).toISOString(),
-  ).flatMap((then) => {
-    const pick = todaysBundleDay(state, then, '', cache, now);
-    const decision = pick?.decision.kind === 'workout' ? sparedDay(state, pick.day, now).decision : undefined;
-    return decision?.kind === 'workout' ? [decision] : [];
-  });
+  // In the night after a workout that of the new day is still ahead.
+  const daysAhead = sleepsUntil(state, now) ? [0, ...LOOK_AHEAD_DAYS] : LOOK_AHEAD_DAYS;
+  const workouts = daysAhead
+    .map((days) => new Date(Date.parse(now) + days * MS_PER_DAY).toISOString())
+    .flatMap((then) => {
+      const pick = todaysBundleDay(state, then, '', cache, now);
+      const decision =
+        pick?.decision.kind === 'workout'
+          ? sparedDay(state, shortenedDay(state, pick.day, now), now).decision
+          : undefined;
+      return decision?.kind === 'workout' ? [decision] : [];
+    });
   return workouts.find(({ plan }) => !isLight(plan)) ?? workouts[0];
 }

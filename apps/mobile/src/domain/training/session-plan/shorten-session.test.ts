@@ -122,3 +122,18 @@ it('takes the drills before any lift loses a set', () => {
     'cobra_stretch',
   ]);
 });
+
+it('brings a lift back that there is still time for', () => {
+  const lifts = [
+    ['db_bench', 2, 150],
+    ['hammer_curl', 2, 120],
+    ['single_db_row', 2, 150],
+    ['cable_row', 2, 150],
+    ['leg_curl', 3, 120],
+    ['db_curl', 4, 60],
+  ] as const;
+  const plan = testPlan(lifts.map(([id, sets, restSeconds]) => testBlock(id, { sets, restSeconds })));
+  const { remainingBlocks, estimatedRemainingSeconds } = shorten(18, { plan, events: [] });
+  expect(remainingBlocks).toHaveLength(3);
+  expect(estimatedRemainingSeconds).toBeGreaterThan(15 * 60);
+});

@@ -178,7 +178,7 @@ function onePerMuscle(
   return { exercises, muscles: served };
 }
 
-/** Takes away what does the least until the rest fits, and fills the time that this leaves with sets of what stays. */
+/** Takes away what does the least until the rest fits, and fills the time that this leaves with what still has room in it. */
 function fitted(parts: readonly KeptPart[], budgetSeconds: number): readonly KeptPart[] {
   while (totalSeconds(parts) > budgetSeconds) {
     const [part, sets] = nextToCut(parts) ?? [];
@@ -187,7 +187,7 @@ function fitted(parts: readonly KeptPart[], budgetSeconds: number): readonly Kep
   }
   let next = nextToFill(parts, budgetSeconds);
   while (next) {
-    next.keptSets += 1;
+    next.keptSets += setsToAdd(next);
     next = nextToFill(parts, budgetSeconds);
   }
   return parts;
@@ -219,20 +219,24 @@ function nextToCut(parts: readonly KeptPart[]): readonly [part: KeptPart, sets: 
   );
 }
 
-/** The lift whose next set does the most, of those that stay and have one that still fits. */
+/** The lift whose next sets do the most, of those that still fit. */
 function nextToFill(parts: readonly KeptPart[], budgetSeconds: number): KeptPart | undefined {
   const spareSeconds = budgetSeconds - totalSeconds(parts);
   const secondsOfNext = (part: KeptPart) =>
-    secondsLeft({ ...part, keptSets: part.keptSets + 1 }) - secondsLeft(part);
+    secondsLeft({ ...part, keptSets: part.keptSets + setsToAdd(part) }) - secondsLeft(part);
   const worthOfNext = (part: KeptPart) => worthOfSet(part, setsOf(part) + 1);
   return parts
-    .filter((part) => !part.isExtra && setsOf(part) > 0 && part.keptSets < part.remainingSets)
+    .filter((part) => !part.isExtra && part.keptSets < part.remainingSets)
     .filter((part) => secondsOfNext(part) <= spareSeconds)
     .sort((one, other) => worthOfNext(other) - worthOfNext(one))[0];
 }
 
 /** An exercise is hardly worth setting up for less. */
 const FEWEST_SETS = 2;
+
+/** A lift that went comes back with as many as it is worth setting up for. */
+const setsToAdd = (part: KeptPart): number =>
+  setsOf(part) > 0 ? 1 : Math.min(FEWEST_SETS, part.remainingSets);
 
 /** The lift whose last set does the least, of those with more than so many. */
 const leastWorth = (lifts: readonly KeptPart[], fewest: number): KeptPart | undefined =>

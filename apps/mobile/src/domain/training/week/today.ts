@@ -2,6 +2,7 @@ import { dayOrUtcDay, MS_PER_DAY, MS_PER_HOUR, remembered, shiftDate } from '@ve
 import { dayReader, type WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { isDone } from '../../basics/log/workout-sets';
+import { isLight } from '../plans/is-light';
 import { daysTaken } from './sessions-by-day';
 
 /** How the user's training stands today. */
@@ -14,24 +15,38 @@ export type TrainingToday = {
 };
 
 export function trainingToday(state: Trained, now: string): TrainingToday {
-  const { sessions, timezone } = state;
-  const today = dayOrUtcDay(now, timezone);
+  const today = dayOrUtcDay(now, state.timezone);
+  const last = lastComplete(state);
+  if (!last) return { today, doneToday: false };
+  return {
+    today,
+    doneToday: hasJustEnded(last, now) || finishedOn(state, today).length > 0,
+    daysSinceLast: Math.floor((Date.parse(now) - Date.parse(last.startedAt)) / MS_PER_DAY),
+  };
+}
+
+function lastComplete({ sessions }: Pick<Trained, 'sessions'>): WorkoutSession | undefined {
   let last: WorkoutSession | undefined;
   for (const session of sessions) {
     if (session.status === 'completed' && session.startedAt > (last?.startedAt ?? '')) last = session;
   }
-  if (!last) return { today, doneToday: false };
-  const msSince = (time: string) => Date.parse(now) - Date.parse(time);
-  // Whoever trains past midnight is done, and hears nothing of the new day's workout before they have slept.
-  const isLateNight = last.finishedAt !== null && Math.abs(msSince(last.finishedAt)) < NIGHT_MS;
-  return {
-    today,
-    doneToday: isLateNight || finishedOn(state, today).length > 0,
-    daysSinceLast: Math.floor(msSince(last.startedAt) / MS_PER_DAY),
-  };
+  return last;
 }
 
+const hasJustEnded = ({ finishedAt }: WorkoutSession, now: string): boolean =>
+  finishedAt !== null && Math.abs(Date.parse(now) - Date.parse(finishedAt)) < NIGHT_MS;
+
+/** Whoever trains past midnight is done, and hears nothing of the new day's workout before they have slept. */
 const NIGHT_MS = 3 * MS_PER_HOUR;
+
+/** When the workout of a day that has just begun may be spoken of, after one that went on into it; else undefined. */
+export function sleepsUntil(state: Trained, now: string): string | undefined {
+  const last = lastComplete(state);
+  if (!last?.finishedAt || isLight(last.plan) || !hasJustEnded(last, now)) return undefined;
+  const today = dayOrUtcDay(now, state.timezone);
+  const isOfToday = finishedOn(state, today).some(({ id }) => id === last.id);
+  return isOfToday ? undefined : new Date(Date.parse(last.finishedAt) + NIGHT_MS).toISOString();
+}
 
 type Trained = Pick<AppState, 'sessions' | 'sets' | 'timezone' | 'profile'>;
 

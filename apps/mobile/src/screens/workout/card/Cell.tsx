@@ -24,12 +24,21 @@ export type CellProps = {
   /** The next digit replaces the value. */
   readonly fresh?: boolean | undefined;
   readonly onOpenKeypad?: (() => void) | undefined;
+  /** Puts a number right that is logged. */
+  readonly onMend?: (() => void) | undefined;
   readonly autoFocus?: boolean | undefined;
   readonly testID?: string | undefined;
 };
 
 /** One number of a set. */
-export function Cell({ keypad = false, active = false, fresh = false, onOpenKeypad, ...field }: CellProps) {
+export function Cell({
+  keypad = false,
+  active = false,
+  fresh = false,
+  onOpenKeypad,
+  onMend,
+  ...field
+}: CellProps) {
   const { locale } = useDisplay();
   const { value, editable, label, placeholder, testID } = field;
   if (editable && !keypad) return <KeyboardCell {...field} />;
@@ -40,13 +49,13 @@ export function Cell({ keypad = false, active = false, fresh = false, onOpenKeyp
       placeholder={placeholder}
       active={active}
       fresh={fresh}
-      onPress={editable ? onOpenKeypad : undefined}
+      onPress={editable ? onOpenKeypad : onMend}
       testID={testID}
     />
   );
 }
 
-type KeyboardCellProps = Omit<CellProps, 'keypad' | 'active' | 'fresh' | 'onOpenKeypad'>;
+type KeyboardCellProps = Omit<CellProps, 'keypad' | 'active' | 'fresh' | 'onOpenKeypad' | 'onMend'>;
 
 function KeyboardCell({
   value,

@@ -7,9 +7,10 @@ import { useDisplay } from '../../../display/display-context';
 import type { FeedbackAnswer } from '../../../domain/workout/live/swap-reasons';
 import type { AppState } from '../../../state/app-state';
 import { Button } from '../../../ui/controls/Button';
+import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
-import { useLiveWorkout } from '../live-workout';
+import { useLiveWorkout, useWorkoutActions } from '../live-workout';
 import { CardFoot } from './CardFoot';
 import { CardGuidance } from './CardGuidance';
 import { CardHeader } from './CardHeader';
@@ -32,6 +33,8 @@ export type ExerciseCardProps = {
   readonly onOpen: (exerciseId: string) => void;
   readonly onOpenWarmup: (exerciseId: string) => void;
   readonly onToggleEffort: () => void;
+  /** The set that was logged last, where it is one of these. */
+  readonly lastDone?: SetEvent | undefined;
   /** It stands together with the card before or after it, as one superset. */
   readonly joinsBefore?: boolean | undefined;
   readonly joinsAfter?: boolean | undefined;
@@ -72,21 +75,34 @@ function KnownCard({
   onOpen,
   onOpenWarmup,
   onToggleEffort,
+  lastDone,
   ...input
 }: ExerciseCardProps & Pick<CardInput, 'exercise'>): ReactNode {
   const { text } = useDisplay();
+  const { takeBack } = useWorkoutActions();
   const card = useCard({ ...input, exercise });
   return (
     <>
       <CardHeader card={card} />
       <CardNotes card={card} backupId={backupId} answer={answer} />
       {card.isFolded ? (
-        <Button
-          compact
-          variant="ghost"
-          title={text('كل المجموعات اتحفظت • اعرض', 'All sets saved • Show')}
-          onPress={() => onOpen(exercise.id)}
-        />
+        <Row wrap style={{ justifyContent: 'center' }}>
+          <Button
+            compact
+            variant="ghost"
+            title={text('كل المجموعات اتحفظت • اعرض', 'All sets saved • Show')}
+            onPress={() => onOpen(exercise.id)}
+          />
+          {lastDone && (
+            <Button
+              compact
+              variant="ghost"
+              icon="arrow-undo"
+              title={text('رجّع آخر مجموعة', 'Undo last set')}
+              onPress={() => takeBack(lastDone)}
+            />
+          )}
+        </Row>
       ) : (
         <>
           <CardGuidance card={card} />

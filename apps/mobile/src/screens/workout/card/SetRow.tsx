@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { memo, useRef } from 'react';
+import { memo, useEffect, useEffectEvent, useRef } from 'react';
 import { type TextInput, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { isDone } from '../../../domain/basics/log/workout-sets';
@@ -78,7 +78,8 @@ function KnownSetRow({
   const { text } = display;
   const { error } = useTheme();
   const { openSheet, skipSet } = useWorkoutActions();
-  const { keyboardTarget } = useKeypad();
+  const keypad = useKeypad();
+  const { keyboardTarget } = keypad;
   const inputs = useRef<Partial<Record<KeypadField, TextInput | null>>>({});
 
   const checked = isDone(event);
@@ -114,6 +115,22 @@ function KnownSetRow({
     },
   });
 
+  // A logged set is open only while a number of it is put right: with the pad closed it is logged again.
+  const isMended = useRef(false);
+  const mend = async (field: KeypadField) => {
+    isMended.current = hasKeypad;
+    if (!hasKeypad) keypad.focusOnKeyboard({ eventId: event.id, field });
+    await logging.toggle();
+    if (hasKeypad) pad.open(field);
+  };
+  const logAgain = useEffectEvent(() => {
+    if (isMended.current && !checked) logging.toggle();
+    isMended.current = false;
+  });
+  useEffect(() => {
+    if (pad.activeField === undefined) logAgain();
+  }, [pad.activeField]);
+
   const copy = () => {
     if (!previous) return;
     entry.copy(previous);
@@ -130,6 +147,7 @@ function KnownSetRow({
       active={pad.activeField === field}
       fresh={pad.fresh}
       onOpenKeypad={() => pad.open(field)}
+      onMend={checked && !blocked && !busy ? () => mend(field) : undefined}
       onChangeText={(typed) => {
         entry.type(field, typed);
         clearFault();

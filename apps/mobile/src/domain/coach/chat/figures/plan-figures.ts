@@ -17,9 +17,9 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../../../state/app-state';
 import { activeWorkout } from '../../../basics/log/active-workout';
-import { planOfDay } from '../../../training/plans/logged-loads';
 import { nextWorkoutForecast } from '../../../training/plans/next-workout';
 import { isPlanNeeded } from '../../../training/plans/plan-needed';
+import { planOfDay } from '../../../training/plans/plan-of-day';
 import { planForState } from '../../../training/plans/todays-plan';
 import { blockSummary, blockTitle } from '../../../training/session-plan/block-summary';
 import { dayLabel } from '../../lines/day-label';

@@ -1,0 +1,62 @@
+import { MS_PER_DAY } from '@velmo/contracts';
+import { expect, it } from 'vitest';
+import { initialState } from '../../../state/initial-state';
+import { sampleSession } from '../../../state/samples';
+import { withAnswer } from '../../person/health/check-in';
+import { TEST_START, testBlock, testPlan, testSet } from '../../workout/sample-workout.testing';
+import { workoutOfDay } from './plan-of-day';
+
+const PLANNED_AT = '2026-03-01T17:00:00.000Z';
+const FIRST_TIME = { code: 'FIRST_TIME_CALIBRATION_SET' };
+const after = (days: number) => new Date(Date.parse(TEST_START) + days * MS_PER_DAY).toISOString();
+
+const plan = testPlan(
+  ['barbell_bench', 'db_bench', 'db_lateral_raise'].map((id) =>
+    testBlock(id, { repRange: [8, 12], reasons: [FIRST_TIME], suggestedLoadKg: null }),
+  ),
+  { createdAtUtc: PLANNED_AT },
+);
+const planned = { plan, reasons: [] };
+
+/** Somebody who has done that workout once since it was planned, with these reps. */
+function trained(reps: number) {
+  const state = initialState();
+  const session = { ...sampleSession(1), startedAt: TEST_START, finishedAt: TEST_START, plan };
+  const sets = plan.blocks.flatMap(({ exerciseId }, place) =>
+    [0, 1, 2].map((set) =>
+      testSet(3 * place + set, exerciseId, { userId: state.id, sessionId: session.id, reps, loadKg: 40 }),
+    ),
+  );
+  return { ...state, unit: 'kg' as const, sessions: [session], sets };
+}
+
+it('goes on from the workouts that a plan doesn’t know of', () => {
+  const next = (reps: number) => workoutOfDay(planned, trained(reps), after(3)).plan.blocks;
+  const [low, high] = [next(9), next(12)];
+  expect(low[0]).toMatchObject({ suggestedLoadKg: 40, repRange: [10, 12] });
+  expect(high[0]).toMatchObject({ suggestedLoadKg: 42.5, repRange: [8, 12] });
+  // Only the first big lift for a muscle is led up to.
+  expect(low.map(({ warmupSets }) => warmupSets?.length)).toEqual([1, undefined, undefined]);
+});
+
+it('keeps a plan that knows of everything, and one that has been brought up to date', () => {
+  const state = trained(9);
+  const known = { ...planned, plan: { ...plan, createdAtUtc: after(1) } };
+  expect(workoutOfDay(known, state, after(3))).toBe(known);
+  const renewed = workoutOfDay(planned, state, after(3));
+  expect(workoutOfDay(renewed, state, after(3))).toBe(renewed);
+});
+
+it('begins lighter after weeks away, and says why', () => {
+  const { plan: back, reasons } = workoutOfDay(planned, trained(12), after(30));
+  expect(back.blocks[0]?.suggestedLoadKg).toBeLessThan(40);
+  expect(reasons).toEqual([{ code: 'RETURN_AFTER_GAP_REDUCED_DOSE' }]);
+});
+
+it('asks for a rep less of who is tired, and for no fewer', () => {
+  const now = after(3);
+  const fewest = (state: ReturnType<typeof trained>) =>
+    workoutOfDay(planned, state, now).plan.blocks[0]?.repRange[0] ?? 0;
+  const state = trained(10);
+  expect(fewest(state) - fewest(withAnswer(state, { energy: 'low' }, now))).toBe(1);
+});
