@@ -586,7 +586,7 @@ it.each([
     'full english without the bacon, toast with yeast extract',
     'english-breakfast 450 | bread-toast-white 28 | yeast-extract 6',
   ],
-  ['GB', 'steak and chips, a bag of chips', 'beef-sirloin 170 | fries-restaurant 160 | crisps 45'],
+  ['GB', 'steak and chips, a bag of chips', 'beef-sirloin 170 | fries-restaurant 160 | crisps 28'],
   ['GB', 'cod and chips from the chippy', 'fish-and-chips 420'],
   ['GB', '4 cream crackers with 40g brie, 2 creams', 'crackers-salted 20 | cheese-brie 40 | cream-eshta 60'],
   [
