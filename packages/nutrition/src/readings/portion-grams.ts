@@ -157,6 +157,8 @@ export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): 
   // Two spoons of coffee are in one cup of it.
   if (measure === SPOON && food.meta?.group === 'drinks' && BREWED.test(food.names.en))
     return { grams: defaultServingGrams(food), isKnown: false };
+  const sold = soldWeight(phrase, typed, food);
+  if (sold) return { grams: sold, isKnown: true };
   // The largest of a café's cups
   if (size === 'venti') return { grams: VENTI_ML * quantity, isKnown: true };
   // A small one is eaten whole, and slices are told.
@@ -165,6 +167,27 @@ export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): 
   const plain = unsizedWeight(typedSize(phrase).rest, { ...typed, size: undefined }, food);
   return size ? sizedWeight(plain, typed, food) : plain;
 }
+
+/** What is sold under a name weighs what it does: a bar, a bag of small ones, or so many of them. */
+function soldWeight(
+  phrase: string,
+  { amount, measure, quantity, size }: SizedAmount,
+  { meta }: FoodRecord,
+): number | undefined {
+  const said = ` ${phrase} `;
+  const lengthIn = (names: readonly string[]) =>
+    Math.max(0, ...names.map((name) => (said.includes(` ${name} `) ? name.length : 0)));
+  const product = meta?.products?.reduce((best, other) =>
+    lengthIn(other.names) > lengthIn(best.names) ? other : best,
+  );
+  if (!product || lengthIn(product.names) === 0) return undefined;
+  const isContainer = CONTAINERS.has(measure);
+  if (measure && !isContainer && !SINGLE.has(measure)) return undefined;
+  const isPacket = isContainer || (!measure && amount === 'serving');
+  return ((isPacket && product.packet) || product.one) * quantity * (SIZE_SHARES.get(size) ?? 1);
+}
+
+const SINGLE = new Set([ONE, PIECE, 'قالب']);
 
 /** A large one is heavier than the usual one, whatever sizes the food comes in. */
 function sizedWeight(plain: Weight, { quantity, measure, size }: SizedAmount, food: FoodRecord): Weight {

@@ -4,6 +4,16 @@ import { parseMealTextLocal } from './meal-text';
 
 /** Meals as people in Egypt type them, with the food and the grams that they mean, and what nobody can know. */
 it.each([
+  // what is sold under a name: one, a packet of small ones, so many of them, a half
+  [
+    'سنيكرز، ٢ مارس، نص تويكس',
+    'chocolate-peanut-bar 50 | chocolate-caramel-bar 102 | chocolate-caramel-bar 25',
+  ],
+  [
+    'maltesers, 5 maltesers, half a bag of m&ms',
+    'chocolate-milk-bar 37 | chocolate-milk-bar 10 | chocolate-milk-bar 23',
+  ],
+  ['handful of m&ms, 2 peanut butter cups', 'chocolate-milk-bar 40 | chocolate-peanut-bar 42'],
   // halves, quarters and thirds
   ['رغيف ونص عيش بلدي، بيضه ونص', 'bread-baladi 135 | egg-hard-boiled 75'],
   ['نص رغيف بلدي، ربع رغيف', 'bread-baladi 45 | bread-baladi 23'],
@@ -573,7 +583,7 @@ it.each([
   ['SA', 'العشاء بيض، مندي دجاج بدون رز', 'egg-hard-boiled 100 | chicken-roast-skin 125'],
   ['AE', 'chicken 65', 'eg-chicken-fried-crispy 160'],
   // where it was bought, and how large it is there
-  ['SA', 'دونات من كرسبي كريم، مسحب البيك ٧ قطع', 'doughnut-glazed 60 | chicken-strips 245'],
+  ['SA', 'دونات من كرسبي كريم، مسحب البيك ٧ قطع', 'doughnut-glazed 52 | chicken-strips 245'],
   ['SA', 'لاتيه ستاربكس قراندي، Big Mac', 'coffee-latte 470 | double-decker-burger 215'],
   // Sesame, egg and milk are told where they are, and nowhere else.
   ['JO', 'فول وحمص', 'eg-ful-oil-lemon 200 | lev-hummus-tahini 100'],
