@@ -405,6 +405,7 @@ function isIn(
   if (food.id === 'mixed-vegetables-boiled' && isStewed && joint === 'with') return true;
   // A pinch of herbs
   if (added === 'spices_herbs' && (isDish || /^drinks?$/.test(group))) return true;
+  if (before.id === 'fruit-salad' && added === 'fruits') return true;
   if (group === 'dessert' && words.every((word) => holds(before, word, foods))) return true;
   const [served] = SERVED_WITH.exec(food.names.en.toLowerCase()) ?? [];
   if (served && / with .*$/.exec(names.en)?.[0].includes(served)) return true;
@@ -412,8 +413,8 @@ function isIn(
   if (JUICE.test(names.arEG ?? names.ar))
     return ['fruits', 'vegetables', 'spices_herbs'].includes(added) && !/(?<!فراول|جواف)ه$/.test(typed.rest);
   if (!isDish || !DISHES.has(group) || !MADE_OF.has(added)) return false;
-  // Fried shrimps beside a soup of them are others, and so is an onion beside one of lentils.
-  const isBeside = joint !== 'with' && added === 'vegetables';
+  // Fried shrimps beside a soup of them are others, and so are an onion beside one of lentils and tripe beside mombar.
+  const isBeside = joint !== 'with' && (added === 'vegetables' || added === 'meat');
   if (!isBeside && roots.every((root) => mainRoots(before, foods).has(root))) return true;
   // "Pad thai with prawns" is the one with chicken, or nearly so.
   return joint === 'with' && isMeat(typed.rest) && isMeat(/ with (.*)$/.exec(names.en)?.[1] ?? '');

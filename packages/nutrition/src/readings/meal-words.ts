@@ -30,7 +30,6 @@ const NOISE: readonly (readonly [RegExp, string])[] = [
   [/(?<=^|\s)(?:[:;=]['-]?[dpo)(*/|]+|xd+|ه{3,}|خ{3,}|(?:ha){2,}h?|lo+l|lmao)(?=[\s,،.!]|$)/gi, ' '],
   [/(\d),(\d{1,2})(?= ?(?:kg|kilos?|l|lit\w*|cups?|كيلو|كجم|لتر|كوب))/gi, '$1.$2'],
   [/\b(?:7|seven) up\b/gi, '7up'],
-  [/\b(?:reese['’]?s )?peanut butter cups?\b/gi, 'reeses'],
   [/\bm ?(?:&|and|n) ?m['’]?s?\b/gi, 'mnms'],
   // "2x eggs"
   [/(?<![\d.])(\d{1,2}) ?[x×](?= ?[a-z]{2})/gi, '$1 '],

@@ -104,6 +104,10 @@ export const TALK: Sayings = sayings(`
 
   // what is a name as a whole
   cheese|salt|sour|smoky|prawn|sweet and? (small)? onion|vinegar|cream|bacon|cocktail|chilli crisps = $1 flavoured chips
+  (walkers|pringles|lays|doritos|kettle) ready? cheese|salt|sour|prawn|salted|sweet|smoky and? onion|vinegar|cream|cocktail|bacon|chilli? = $1
+  , a|the? (chocolate|strawberry|vanilla|plain|small|big|large|medium) one > = $1
+  half of? a? footlong (…) = 1 $1
+  footlong (…) = 2 $1
   شيبسي|شيبس طعم|بطعم|نكهه|بنكهه _ = شيبسي بالطعم
   شيبسي|شيبس ملح|بالملح|خل|بالخل و ملح|خل = شيبسي بالطعم
   (slice|slices) of? wholemeal|wholegrain|brown|granary|multigrain|seeded > = $1 brown toast

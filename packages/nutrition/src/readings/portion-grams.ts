@@ -174,17 +174,17 @@ function soldWeight(
   { amount, measure, quantity, size }: SizedAmount,
   { meta }: FoodRecord,
 ): number | undefined {
-  const said = ` ${phrase} `;
-  const lengthIn = (names: readonly string[]) =>
-    Math.max(0, ...names.map((name) => (said.includes(` ${name} `) ? name.length : 0)));
-  const product = meta?.products?.reduce((best, other) =>
-    lengthIn(other.names) > lengthIn(best.names) ? other : best,
-  );
-  if (!product || lengthIn(product.names) === 0) return undefined;
-  const isContainer = CONTAINERS.has(measure);
-  if (measure && !isContainer && !SINGLE.has(measure)) return undefined;
-  const isPacket = isContainer || (!measure && amount === 'serving');
-  return ((isPacket && product.packet) || product.one) * quantity * (SIZE_SHARES.get(size) ?? 1);
+  const said = new Set(phrase.split(' ').map(oneOf));
+  const called = (meta?.products ?? [])
+    .flatMap(({ names, ...grams }) => names.map((name) => ({ ...grams, words: name.split(' ') })))
+    .filter(({ words }) => words.every((word) => said.has(oneOf(word))))
+    .sort((one, other) => other.words.length - one.words.length)[0];
+  if (!called) return undefined;
+  // The bar of "a mars bar" is its name.
+  const isNamed = measure !== undefined && called.words.some((word) => MEASURE_WORDS.get(word) === measure);
+  const isPacket = !isNamed && (CONTAINERS.has(measure) || (!measure && amount === 'serving'));
+  if (measure && !isNamed && !isPacket && !SINGLE.has(measure)) return undefined;
+  return ((isPacket && called.packet) || called.one) * quantity * (SIZE_SHARES.get(size) ?? 1);
 }
 
 const SINGLE = new Set([ONE, PIECE, 'قالب']);
@@ -317,7 +317,7 @@ const isOfABird = (phrase: string, quantity: number, { meta, names }: FoodRecord
   CHICKEN.test(phrase) &&
   !PART_OF_A_BIRD.test(phrase);
 
-const BIRD = 500;
+const BIRD = 600;
 const CHICKEN = /(?:^| )(?:ال)?(?:فراخ|فرخه|دجاجه?|شوايه|بروستد?|chicken|broast)(?= |$)/;
 const PART_OF_A_BIRD =
   /صد[ور]|ورك|فخد|فخذ|جناح|دبوس|كبد|بانيه|سوسيس|لانشون|برجر|هوت دوج|frank|sausage|luncheon|burger|breast|thigh|leg|wing|drum|liver|nugget|strip|pan[eé]e?\b|شنيتزل|اسكالوب|schnitzel|escalope/;

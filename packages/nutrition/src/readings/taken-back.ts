@@ -26,9 +26,12 @@ export function withNumbersCorrected(words: readonly Word[]): readonly Word[] {
       return before !== undefined && (oneOfTwo(text) ?? oneOfTwo(before)) !== undefined && before !== text;
     };
     const amount = right.filter((word) => isAmount(word.text) || isCounted(word));
-    // "Two eggs, no three toasts" are other foods.
+    if (!amount[0] || amount[0] !== right[0]) continue;
+    // "One egg, no, two boiled eggs" says all of it anew; "two eggs, no three toasts" are other foods.
     const isSame = right.every((word) => isAmount(word.text) || named.has(oneOf(word.text)));
-    if (!isSame || !amount[0] || amount[0] !== right[0]) continue;
+    if (!isSame && isCounted(amount[0]))
+      return withNumbersCorrected([...words.slice(0, start), ...right, ...words.slice(end)]);
+    if (!isSame) continue;
     const isMeasured = amount.some((word) => isUnit(word.text));
     const counted = new Set(amount.map((word) => oneOf(word.text)));
     const food = wrong
