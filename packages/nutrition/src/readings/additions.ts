@@ -25,7 +25,7 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/pickle/i, /^(?:sandwich|fast_food)$/, 12],
   [/cheese/i, /^(?!bread|pastry|vegetables|drinks?|cheese|fruits|sweets)/, 30],
   [/nuts$|almonds$|pistachios$/i, /^(?:dairy|grains|breakfast|dessert|salad)$/, 15],
-  [/berries$/i, /^(?:vegetables|salad|dairy|grains|breakfast|breakfast_cereals|dessert)$/, 50],
+  [/berries$/i, /^(?:vegetables|salad|dairy|grains|breakfast|breakfast_cereals|dessert|sweets)$/, 50],
   [/^granola/i, /^dairy$/, 35],
   [/^canned tuna/i, /^(?:salad|vegetables|side)$/, 80],
   [/corn(?: on the cob)?$|chickpeas$|beans$/i, /^(?:salad|vegetables|side|fish_seafood)$/, 40],
@@ -394,7 +394,12 @@ function isIn(
   // Whatever cheese is said to be in a cheese sandwich is its own.
   if (group === 'sandwich' && added === 'cheese' && joint && isCalled(before, 'cheese', foods)) return true;
   // "Ice cream, vanilla and chocolate"
-  if (/^ice-cream|^sorbet/.test(before.id) && /^(?:fruits|sweets|nuts_seeds)$/.test(added)) return true;
+  if (
+    /^ice-cream|^sorbet/.test(before.id) &&
+    /^(?:fruits|sweets|nuts_seeds)$/.test(added) &&
+    !(joint === 'with' && added === 'fruits')
+  )
+    return true;
   // "Ful with corn oil"
   if (added === 'oils_fats' && isDish && joint === 'with' && group !== 'salad' && holds(before, 'oil', foods))
     return true;

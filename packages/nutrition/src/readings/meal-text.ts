@@ -1,6 +1,6 @@
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { MEAL_TEXT_NUMBER_WORDS } from '../search/amount-words';
-import { AND_A_PART } from '../search/typed-amount';
+import { AND_A_PART, oneOfTwo } from '../search/typed-amount';
 import { asMeasured, withFood, withoutSaid } from './additions';
 import { wordsOf } from './country-words';
 import { withAmountOfAll, withDetails, withListsInside } from './details';
@@ -96,8 +96,13 @@ function withAndApart(words: readonly Word[], foods: readonly FoodRecord[]): rea
       isCountOrMeasure(before) &&
       !isCountOrMeasure(next ?? '') &&
       !MEAL_TEXT_LOAF_WORDS.has(next ?? '');
+    // "عيشين ونص بلدي" and "بمعلقه ونص سكر", and not "تفاحتين ونص موزه"
+    const isMore =
+      (oneOfTwo(before) !== undefined && foodWordKind(next ?? '', foods) === 'manner') ||
+      (/^ب../.test(before) && isCountOrMeasure(before.slice(1)));
     const isPart =
-      AND_A_PART.test(text) && (isCounted || next === undefined || next === ',' || /^و./.test(next));
+      AND_A_PART.test(text) &&
+      (isCounted || isMore || next === undefined || next === ',' || /^و./.test(next));
     if (isPart) return word;
     const isFirst = place === 0 || words[place - 1]?.text === ',';
     if (isFirst && !isKnown(bareOf(text.slice(1)), foods)) return word;

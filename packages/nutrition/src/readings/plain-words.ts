@@ -51,6 +51,7 @@ export const SPELLINGS = meanings(`
   كسكس: كسكسي كسكوس سكسو;
   مكرونه: بيني بينا فيتوتشيني فوتشيني فتوتشيني لينجويني تالياتيلي فوسيلي;
   with: w;
+  chocolate: choc choccy;
   pasta: linguine linguini fettuccine fettucine fetuccine tagliatelle penne fusilli rigatoni farfalle orecchiette;
 `);
 
@@ -165,8 +166,8 @@ export const PLAIN_WORDS: Sayings = sayings(`
 
   // how much
   (#) م = $1 معلقه
-  بمعلقه|بملعقه (_) = مع معلقه $1
-  بمعلقتين|بملعقتين (_) = مع معلقتين $1
+  بمعلقه|بملعقه (ونص|وربع)? (_) = مع معلقه $1 $2
+  بمعلقتين|بملعقتين (ونص|وربع)? (_) = مع معلقتين $1 $2
   ب (#) (${SPOONS}) (_) = مع $1 $2 $3
   (#|كوبايتين|كوبين|كاستين|فنجانين) (كوب*|كاس*|فنجان|فناجين)? (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب)? مع معلقه سكر = $1 $2 $3 $4 each معلقه سكر
   (سكوب|سكوبين) واي? بروتين بلبن|باللبن|بحليب|بالحليب = $1 واي بروتين مع كوبايه لبن
@@ -221,7 +222,8 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (_) الا لقمه|لقمتين|حته|شويه > = 0.85 $1
   < !نفر|حصه|وجبه|طبق|صحن|حبه|قطعه|رغيف (…) واحد|واحده|وحده|one > = 1 $1
   < بيتزا (…)? كامله = 1 بيتزا $1
-  (رغيف) و نص (عيش|فينو|بلدي|شامي|سن|توست|خبز) = 1.5 $1 $2
+  (رغيف) و نص (حواوشي|عيش|فينو|بلدي|شامي|سن|توست|خبز) = 1.5 $1 $2
+  (رغيف) ونص (حواوشي|عيش|فينو|بلدي|شامي|سن|توست|خبز) = 1.5 $1 $2
   (cup|cups|glass|glasses|bowl|spoon|slice) and a? half = $1 ونص
   and a half|quarter of = ونص
   and a half|quarter > = ونص
@@ -341,6 +343,10 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (مكرونه) (ني|نيه|ناشف|ناشفه) بصلصه|بالصلصه = $1 $2 مع صلصه
   (رغيف|عيش|خبز|فينو|سندوتش|بطبوط|كرواسون|توست) (_)? محشي|محشيه (_) = $1 $2 ب $3
   كوب كيك = كب كيك
+  lemon drizzle cake? = lemon cake
+  (_) and basil|coriander|thyme|ginger|garlic|herb soup = $1 soup
+  عصير جهينه|لمار|بيتي|مراعي|بست|راني|كارتونه (_) = علبه عصير $1
+  حليب|لبن نيدو = حليب
   yorkshire pud|puds = yorkshire pudding
   (slice|slices) of? (beef|lamb) > = $1 roast $2
   كفته بطحينيه|بالطحينيه = كفته بالطحينه

@@ -469,6 +469,7 @@ const PACKED: ReadonlyMap<string | undefined, number> = new Map([
 ]);
 /** A tin of it is two plates. */
 const SOUP_TIN = 400;
+const PUNNET = 200;
 const SOLD_PACKED: ReadonlySet<string> = new Set([
   'sweets',
   'condiments',
@@ -494,6 +495,7 @@ function usualGrams(
     return cup ? cup.one * HANDFUL_OF_A_CUP : HANDFUL_GRAMS;
   }
   if (measure === 'علبه' && meta?.group === 'soup') return SOUP_TIN;
+  if (measure === 'علبه' && meta?.group === 'fruits') return PUNNET;
   const packed = PACKED.get(measure);
   // Half a box of cheese is half of what was bought.
   const isPartOfBox = quantity < 1 && meta?.group === 'cheese';

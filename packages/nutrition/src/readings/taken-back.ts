@@ -1,5 +1,5 @@
 import { MEASURE_WORDS } from '../search/amount-words';
-import { isUnit, oneOfTwo, saysHowMany } from '../search/typed-amount';
+import { AND_A_PART, isUnit, oneOfTwo, saysHowMany } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { bareOf, endOf, isJoint, startOf, type Word } from './joints';
 
@@ -58,7 +58,7 @@ function endOfWrong(words: readonly Word[], place: number): number {
     : 0;
 }
 
-const isAmount = (word: string): boolean => saysHowMany(word) || isUnit(word);
+const isAmount = (word: string): boolean => saysHowMany(word) || isUnit(word) || AND_A_PART.test(word);
 
 const oneOf = (word: string): string =>
   MEASURE_WORDS.get(word) ?? bareOf(oneOfTwo(word) ?? word).replace(/(?<=...)[sه]$/, '');
