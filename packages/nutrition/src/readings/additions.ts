@@ -121,6 +121,9 @@ export function withFood(
     !isBare(amount) && item.grams >= MUCH_MILK && MILK.test(item.food.id) ? UNDER_MILK : undefined;
   const inMilk = foodOf(under?.get(before.food.id), pantry);
   if (inMilk) return [...changed({ food: inMilk, grams: defaultServingGrams(inMilk) }), item];
+  // "Porridge made with water"
+  const inWater = item.food.id === 'water' && joint === 'with' && withoutSaid(before.food, 'milk', pantry);
+  if (inWater && PORRIDGE.has(before.food.id)) return changed({ food: inWater });
   // The milk that a porridge was taken to have is the one that was said.
   if (MILK.test(item.food.id) && before.food.id === USUAL_MILK && PORRIDGE_SAID.test(before.phrase))
     return changed({ ...item, grams: isBare(amount) ? before.grams : item.grams, joint: before.joint });

@@ -43,6 +43,7 @@ export const SPELLINGS = meanings(`
   فليكس: فلكس;
   دمبلنج: دامبلينج دمبلينج دامبلنج;
   زبادي: زبدي زباد;
+  زيتون: زتون زيتونات زتونات زتونه;
   potato: potatoe;
   potatoes: potatos;
   sandwich: sanwich sandwhich sandwitch sanwitch sandwic samdwich sandwish;
@@ -59,6 +60,7 @@ export const SPELLINGS = meanings(`
 export const HALF_MORE: Sayings = sayings(`
   تلت|ثلث|تلات|ثلاث|تلاته|ثلاثه تربع|ارباع = 0.75
   (#|one|two|three|four) and a? half = $1 ونص
+  a? couple of? = 2
   (#|one|two|three|four) and a? quarter = $1 وربع
 `);
 
@@ -109,7 +111,8 @@ export const TALK: Sayings = sayings(`
   , a|the? (chocolate|strawberry|vanilla|plain|small|big|large|medium) one > = $1
   half of? a? footlong (…) = 1 $1
   footlong (…) = 2 $1
-  شيبسي|شيبس طعم|بطعم|نكهه|بنكهه _ = شيبسي بالطعم
+  شيبسي|شيبس (_)? طعم|بطعم|نكهه|بنكهه _ = شيبسي بالطعم $1
+  بطاطس (_)? بطعم|بنكهه _ = شيبسي بالطعم $1
   شيبسي|شيبس ملح|بالملح|خل|بالخل و ملح|خل = شيبسي بالطعم
   (slice|slices) of? wholemeal|wholegrain|brown|granary|multigrain|seeded > = $1 brown toast
   (slice|slices) of? white > = $1 white toast
@@ -297,7 +300,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   a? side|order|serving|side of = some
   (sandwich|sub|panini|toastie) on whole? wheat|white|wholemeal|brown|multigrain|sourdough|rye bread|toast? = $1
   on whole? (wheat|white|wholemeal|brown|multigrain|sourdough|rye) bread|toast? = with $1 bread
-  topped|drizzled|sprinkled|smothered|slathered|covered|coated|tossed|dressed|garnished|dipped|marinated with|in = with
+  topped|dunked|drizzled|sprinkled|smothered|slathered|covered|coated|tossed|dressed|garnished|dipped|marinated with|in = with
   متغطي*|مغطي|مغطيه|مدهون|مدهونه|مغموس|مغموسه|مغمس|مغمسه|مضاف|مضافه|مرشوش|مرشوشه ليه|له|لها|في? =
   مخلوط|مخلوطه|متبله|متبلين (ب*) = $1
   (#|two|three|four|five|six) new|baby potatoes = $1 small boiled potatoes
@@ -353,6 +356,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   طرشي|مخلل (خيار|لفت|جزر|بتنجان|باذنجان|ليمون|فلفل) = $1 مخلل
   (مانجا|مانجو|برتقال|برتقان|فراوله|جوافه|قصب|رمان|بطيخ|كوكتيل) عصير = عصير $1
   ~ارنب = ~ارانب
+  < طاجن (…) (نص|ربع|تلت) طاجن > = $2 حصه طاجن $1
   سلته (خضر*|تونه|زبادي|سيزر|فواكه|طحينه) = سلطه $1
   بخل تفاح = مع معلقه خل تفاح
   < onion > = onions

@@ -495,7 +495,8 @@ function usualGrams(
     return cup ? cup.one * HANDFUL_OF_A_CUP : HANDFUL_GRAMS;
   }
   if (measure === 'علبه' && meta?.group === 'soup') return SOUP_TIN;
-  if (measure === 'علبه' && meta?.group === 'fruits') return PUNNET;
+  const isGrown = meta?.group === 'fruits' || meta?.group === 'vegetables';
+  if (isGrown && (measure === 'كيس' || (measure === 'علبه' && meta.group === 'fruits'))) return PUNNET;
   const packed = PACKED.get(measure);
   // Half a box of cheese is half of what was bought.
   const isPartOfBox = quantity < 1 && meta?.group === 'cheese';

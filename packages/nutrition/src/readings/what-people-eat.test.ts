@@ -23,6 +23,9 @@ it.each([
   ['بيضة، لا بيضتين مسلوقين', 'egg-hard-boiled 100'],
   ['ممبار وكرشة، طبق فاكهة موز وتفاح وبرتقان', 'eg-mombar 172 | tripe-boiled 150 | fruit-salad 200'],
   ['prawn mayo sandwich, no crisps', 'shrimp-grilled 75 | mayonnaise 14 | bread-toast-white 56'],
+  ['رغيف ونص حواوشي، كوباية شاي بمعلقة ونص سكر', 'eg-hawawshi 360 | tea-plain 200 | sugar-white 8'],
+  ['couple of squares of chocolate, half a bag of spinach', 'chocolate-milk-bar 10 | spinach-boiled 100'],
+  ['quality time with mum, then porridge made with water', 'oats-water 240 | ? quality time'],
   // halves, quarters and thirds
   ['رغيف ونص عيش بلدي، بيضه ونص', 'bread-baladi 135 | egg-hard-boiled 75'],
   ['نص رغيف بلدي، ربع رغيف', 'bread-baladi 45 | bread-baladi 23'],
