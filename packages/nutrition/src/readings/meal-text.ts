@@ -102,7 +102,7 @@ function withAndApart(words: readonly Word[], foods: readonly FoodRecord[]): rea
       (/^ب../.test(before) && isCountOrMeasure(before.slice(1)));
     const isPart =
       AND_A_PART.test(text) &&
-      (isCounted || isMore || next === undefined || next === ',' || /^و./.test(next));
+      (isCounted || isMore || next === undefined || next === ',' || (/^و./.test(next) && !OWN_AND.has(next)));
     if (isPart) return word;
     const isFirst = place === 0 || words[place - 1]?.text === ',';
     if (isFirst && !isKnown(bareOf(text.slice(1)), foods)) return word;

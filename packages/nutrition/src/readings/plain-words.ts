@@ -106,6 +106,7 @@ export const TALK: Sayings = sayings(`
   (_) ب|ابو # > = $1
 
   // what is a name as a whole
+  cheese|salt|sour|smoky|prawn|sweet and? onion|vinegar|cream|bacon|cocktail|chilli (walkers|pringles|kettle|mccoys|doritos) = $1
   cheese|salt|sour|smoky|prawn|sweet and? (small)? onion|vinegar|cream|bacon|cocktail|chilli crisps = $1 flavoured chips
   (walkers|pringles|lays|doritos|kettle) ready? cheese|salt|sour|prawn|salted|sweet|smoky and? onion|vinegar|cream|cocktail|bacon|chilli? = $1
   , a|the? (chocolate|strawberry|vanilla|plain|small|big|large|medium) one > = $1
@@ -252,6 +253,9 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب)? خفيف|تقيل|ثقيل? سكر (#)? (${SPOONS}) = $1 $2 و $3 $4 سكر
   (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب)? (#)? (${SPOONS}) سكر = $1 $2 مع $3 $4 سكر
   مضروب|مضروبه|مضروبين|مخلوط|مخلوطه|مخلوطين في? خلاط|بالخلاط =
+  (${HOT_DRINK}) فتله|اخضر|احمر|ساده|كبير|صغير سكر (#)? (${SPOONS}) = $1 مع $2 $3 سكر
+  (${SPOONS}) بن = كوبايه قهوه
+  نسكافيه|قهوه 2 في 1 = نسكافيه بلبن
   < (…) سكر في|علي (شاي|قهوه|نسكافيه) = $2 و $1 سكر
   < سكر (…) في|علي (شاي|قهوه|نسكافيه) = $2 و $1 سكر
   < (…) (sugar|sugars) in my|the? (tea|coffee) = $3 with $1 $2
@@ -286,6 +290,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   رغيف (${IN_A_LOAF}) = سندوتش كبير $1
   رغيفين (شاورما|كفته|برجر) = 2 سندوتش $1
   رغيف (شاورما|كفته|برجر) = سندوتش $1
+  (شاورما) (_)? صاروخ (_)? = $1 $2 $3 كبير
   حواوشي (_)? (نص|ربع|تلت) رغيف = $2 رغيف حواوشي $1
   سندوتشين واحد (${FILLINGS}) و واحد? (${FILLINGS}) = سندوتش $1 و سندوتش $2
   سندوتشين (${FILLINGS}) و (${FILLINGS}) = سندوتش $1 و سندوتش $2
