@@ -61,6 +61,9 @@ export const HALF_MORE: Sayings = sayings(`
   تلت|ثلث|تلات|ثلاث|تلاته|ثلاثه تربع|ارباع = 0.75
   (#|one|two|three|four) and a? half = $1 ونص
   a? couple of? = 2
+  three|3 quarters = 0.75
+  (#|one|two|three|four|a) cold|warm|thin|thick|leftover|nice (slice|slices|piece|pieces) = $1 $2
+  pot pie = pie
   (#|one|two|three|four) and a? quarter = $1 وربع
 `);
 
@@ -259,6 +262,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   < (…) سكر في|علي (شاي|قهوه|نسكافيه) = $2 و $1 سكر
   < سكر (…) في|علي (شاي|قهوه|نسكافيه) = $2 و $1 سكر
   < (…) (sugar|sugars) in my|the? (tea|coffee) = $3 with $1 $2
+  (tea|coffee|latte|cappuccino|americano) (_)? (#|one|two|three) (sugar|sugars) = $1 $2 with $3 $4
   (tea|coffee) with _ sugar|sugars and milk = $1 with milk and sugar
   (${HOT_DRINK}) ب (#) سكر = $1 مع $2 معلقه سكر
   (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب)? (#) سكر = $1 $2 مع $3 معلقه سكر
@@ -357,6 +361,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   حليب|لبن نيدو = حليب
   yorkshire pud|puds = yorkshire pudding
   (slice|slices) of? (beef|lamb) > = $1 roast $2
+  (slice|slices) of? turkey > = $1 smoked turkey
   كفته بطحينيه|بالطحينيه = كفته بالطحينه
   طرشي|مخلل (خيار|لفت|جزر|بتنجان|باذنجان|ليمون|فلفل) = $1 مخلل
   (مانجا|مانجو|برتقال|برتقان|فراوله|جوافه|قصب|رمان|بطيخ|كوكتيل) عصير = عصير $1
