@@ -31,19 +31,31 @@ export const foodDatabase = {
 };
 
 export async function foodTables() {
-  const [meals, references, phrases, ingredientNames, usda, borrowed, prices, ...foods] = await Promise.all(
-    [
-      'meal-templates',
-      'reference-rows',
-      'reference-names',
-      'ingredient-names',
-      'usda-foods',
-      'borrowed-values',
-      'prices',
-      ...FOOD_TABLES,
-    ].map(table),
-  );
-  return { foods: foods.flat(), meals, references, phrases, ingredientNames, usda, borrowed, prices };
+  const [meals, references, phrases, ingredientNames, usda, borrowed, prices, products, ...foods] =
+    await Promise.all(
+      [
+        'meal-templates',
+        'reference-rows',
+        'reference-names',
+        'ingredient-names',
+        'usda-foods',
+        'borrowed-values',
+        'prices',
+        'products',
+        ...FOOD_TABLES,
+      ].map(table),
+    );
+  return {
+    foods: foods.flat(),
+    meals,
+    references,
+    phrases,
+    ingredientNames,
+    usda,
+    borrowed,
+    prices,
+    products,
+  };
 }
 
 async function table(name) {

@@ -1,5 +1,5 @@
 import type { Allergen } from '@velmo/contracts';
-import type { FoodDbRow, PortionRow, ReferenceRow } from '../foods/food-documents';
+import type { FoodDbRow, PortionRow, ProductRow, ReferenceRow } from '../foods/food-documents';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { densityOf } from './density';
 import { ingredientLister } from './ingredients';
@@ -8,7 +8,7 @@ import { type FoodValues, valuesOfFood, valuesOfRecipe } from './recipe';
 import { arabicNamesOf, phrasebookOf } from './reference-names';
 import { referencePortions } from './reference-portions';
 import { roundedAmounts, roundedTo } from './rounding';
-import type { FoodTableRow, FoodTables, UsdaFood } from './tables';
+import type { FoodTableRow, FoodTables, ProductTableRow, UsdaFood } from './tables';
 import { allergensInRecipes, allergensOftenIn } from './unsaid-allergens';
 import { usdaFoodsById } from './usda-foods';
 
@@ -27,7 +27,14 @@ export function foodRows(tables: FoodTables): Draft<FoodDbRow>[] {
   const ingredientsOf = ingredientLister(tables);
   const allergensIn = allergensInRecipes(tables.foods);
 
+  const productsOf = new Map<string, ProductTableRow[]>();
+  for (const row of tables.products) productsOf.set(row[0], [...(productsOf.get(row[0]) ?? []), row]);
+  const known = new Set(tables.foods.map(({ i }) => i));
+  const unknown = [...productsOf.keys()].find((food) => !known.has(food));
+  if (unknown) throw new Error(`No food "${unknown}" for its products`);
+
   return tables.foods.map(({ recipe, ...food }) => {
+    const products = productsOf.get(food.i) ?? [];
     const source = food.f === undefined ? undefined : usdaFood(food.f);
     const values = recipe ? valuesOfRecipe(recipe, usdaFood) : source && valuesOfFood(source);
     if (!values) throw new Error(`${food.i} has neither a USDA food nor a recipe`);
@@ -36,6 +43,8 @@ export function foodRows(tables: FoodTables): Draft<FoodDbRow>[] {
     const row = {
       ...food,
       po: portionsOf(food),
+      a: [food.a, ...products.map(([, names]) => names)].filter(Boolean).join('|'),
+      ...(products.length > 0 && { pr: products.map(productOf) }),
       ...valuesIn(values),
       src: source?.src ?? 'recipe',
       ...(density && { d: density }),
@@ -46,6 +55,11 @@ export function foodRows(tables: FoodTables): Draft<FoodDbRow>[] {
     return { row, sources, mayContain: allergensIn(recipe) };
   });
 }
+
+const productOf = ([, names, ...grams]: ProductTableRow): ProductRow => [
+  names.split('|').map(normalizeFoodSearch).join('|'),
+  ...grams,
+];
 
 /** The reference foods that aren't curated too, be it by the same values or under the same name. */
 export function referenceRows(tables: FoodTables, categories: readonly string[]): Draft<ReferenceRow>[] {

@@ -30,6 +30,7 @@ function documentsOf(foods: FoodTableRow[], usdaFoods: UsdaFood[], more: Partial
     phrases: [],
     borrowed: [],
     ingredientNames: usdaFoods.map(({ id, name }) => [id, name, name]),
+    products: [],
     prices: { foods: [], dishes: [], usda: usdaFoods.map(({ id }) => [id, 10, 1]) },
     ...more,
   });

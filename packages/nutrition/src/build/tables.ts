@@ -41,6 +41,9 @@ export type UsdaFood = {
 /** A key, Egyptian pounds and US dollars per 100 g. */
 export type PriceRow = readonly [string | number, number, number];
 
+/** Food id, what it is sold as, grams of one, and of a packet with several. */
+export type ProductTableRow = readonly [food: string, names: string, one: number, packet?: number];
+
 export type FoodTables = {
   readonly foods: readonly FoodTableRow[];
   readonly meals: readonly MealTemplateRow[];
@@ -51,6 +54,7 @@ export type FoodTables = {
   readonly borrowed: readonly (readonly [number, number])[];
   /** USDA food id with the names that a list of ingredients shows. */
   readonly ingredientNames: readonly (readonly [number, string, string])[];
+  readonly products: readonly ProductTableRow[];
   readonly prices: {
     readonly foods: readonly PriceRow[];
     readonly usda: readonly PriceRow[];

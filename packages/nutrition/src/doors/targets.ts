@@ -24,6 +24,7 @@ export {
 export { dailyEnergyBudget, rolloverKcal } from '../targets/energy-budget';
 export {
   type ActivityEvidence,
+  CARDIO_MET,
   type CardioEvidence,
   exerciseKcalPerDay,
   LIFTING_SESSION_MET,

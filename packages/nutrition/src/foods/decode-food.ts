@@ -271,6 +271,8 @@ function metaOf(row: FoodDbRow): FoodMeta {
   if (row.cf) meta.confidence = row.cf;
   if (row.cost) meta.costPer100g = row.cost;
   if (row.f) meta.fdcId = row.f;
+  if (row.pr)
+    meta.products = row.pr.map(([names, one, packet]) => ({ names: names.split('|'), one, packet }));
   if (row.ds) meta.description = { en: row.ds[0], ar: row.ds[1] };
   return meta;
 }

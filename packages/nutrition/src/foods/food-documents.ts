@@ -62,6 +62,9 @@ export const aminoKeys = Object.freeze([
 /** Id, English name, Arabic name, grams. */
 export type PortionRow = readonly [string, string, string, number];
 
+/** What it is sold as, folded and joined by "|", grams of one, and of a packet with several. */
+export type ProductRow = readonly [names: string, one: number, packet?: number];
+
 /** English name, Arabic name, grams in one serving. */
 export type IngredientRow = readonly [string, string, number];
 
@@ -112,6 +115,7 @@ export type FoodDbRow = FoodRow & {
   readonly eq?: string;
   readonly sv?: number;
   readonly sn?: readonly [string, string];
+  readonly pr?: readonly ProductRow[];
   /** The heaviest first. */
   readonly ing?: readonly IngredientRow[];
   readonly cf?: string | number;

@@ -27,6 +27,12 @@ export type FoodMeta = {
   readonly costPer100g?: { readonly EG?: number; readonly USD?: number };
   readonly fdcId?: number;
   readonly description?: LocalizedText;
+  /** What it is sold as: folded names, grams of one, and of a packet with several. */
+  readonly products?: readonly {
+    readonly names: readonly string[];
+    readonly one: number;
+    readonly packet?: number | undefined;
+  }[];
   readonly tier: 'curated' | 'reference';
   /** The category under which the source lists a reference food. */
   readonly sourceCategory?: string;

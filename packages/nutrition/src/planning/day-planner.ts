@@ -26,6 +26,8 @@ type PreparedSlot = PlanSlot & {
   readonly known: Map<string, CandidateMeal>;
 };
 
+/** Who needs more can't eat it at three tables. */
+const MOST_WITHOUT_MORE_SNACKS = 3600;
 /** On the first day nobody knows what the week will lack. */
 const FIRST_GAP = 0.3;
 /** Shares of a day's budget. */
@@ -54,7 +56,9 @@ export class DayPlanner {
     const { prefs, formula, templates, foods, person, recentFoodIds = [], seed } = input;
     this.#input = input;
     this.#kitchen = kitchen;
-    this.#slots = planSlots(prefs, formula).map((slot) => ({
+    const mostKcal = Math.max(...input.days.map(({ targets }) => targets.energyKcal));
+    const snacks = prefs.snacks + (mostKcal > MOST_WITHOUT_MORE_SNACKS ? 1 : 0);
+    this.#slots = planSlots({ ...prefs, snacks }, formula).map((slot) => ({
       ...slot,
       pantry: slotPantry(kitchen, slot),
       templates: templateMeals(kitchen, templates, slot),

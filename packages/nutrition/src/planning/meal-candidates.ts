@@ -34,6 +34,8 @@ export function templateMeals(
   { slot }: PlanSlot,
 ): CandidateMeal[] {
   const eatsBread = !prefs.intolerances.includes('gluten') && !prefs.allergies.includes('wheat');
+  const hasMilk =
+    prefs.diet !== 'vegan' && !prefs.intolerances.includes('lactose') && !prefs.allergies.includes('milk');
   return templates
     .filter(
       (template) =>
@@ -42,6 +44,8 @@ export function templateMeals(
         isAtHome(template.cuisine, template.countries) &&
         // Ful with potatoes is for those who can have no bread.
         !(eatsBread && template.tags.includes('gluten_free')) &&
+        // Soy milk brings the calcium of those who have none from cows.
+        !(hasMilk && template.tags.includes('dairy_free')) &&
         (slot !== 'iftar' || isForIftar(template)) &&
         template.costTier <= prefs.budget.tier + 1,
     )

@@ -43,6 +43,8 @@ export type MealFacts = {
 };
 
 const FRESH: ReadonlySet<string> = new Set(['fruits', 'dairy']);
+/** It is the milk of those who have no other. */
+const SOY_MILK = 'milk-soy';
 /** From here on a food has energy enough for its nutrients to count. */
 const MIN_KCAL = 20;
 
@@ -89,7 +91,9 @@ export function mealFacts(
     gradeRank: gradedKcal > 0 ? ranks / gradedKcal : null,
     cost,
     sodium: sodiumMg / Math.max(1, energyKcal),
-    fresh: items.filter(({ food }) => FRESH.has(food.meta?.group ?? '')).length / items.length,
+    fresh:
+      items.filter(({ food }) => FRESH.has(food.meta?.group ?? '') || food.id === SOY_MILK).length /
+      items.length,
     micros: amounts.map((amount) => amount / Math.max(1, energyKcal)),
   };
 }

@@ -66,5 +66,6 @@ export const EATERS: Readonly<Record<string, NutritionPlanInput>> = {
   ),
   'A Copt in the great fast': weekFor(eats(2100, 85), { diet: 'vegan' }),
   'A night guard who eats out': weekFor(eats(2400, 120), { eatingContext: 'eat_out', kitchen: 'none' }),
+  'A rower in London who burns much': weekFor(eats(4000, 160), { country: 'GB' }),
   'An engineer in Riyadh': weekFor(eats(2300, 140), { country: 'SA' }),
 };

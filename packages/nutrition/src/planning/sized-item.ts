@@ -61,7 +61,7 @@ export function makeItem(food: FoodRecord, amount: ItemAmount = {}): SizedItem {
 }
 
 const USUAL_KCAL = 2600;
-const LARGEST_APPETITE = 1.35;
+const LARGEST_APPETITE = 1.5;
 
 /** Who needs much in a day has larger plates, though no more liver. */
 export function forAppetite(item: SizedItem, energyKcal: number): SizedItem {

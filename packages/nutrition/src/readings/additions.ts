@@ -25,7 +25,7 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/pickle/i, /^(?:sandwich|fast_food)$/, 12],
   [/cheese/i, /^(?!bread|pastry|vegetables|drinks?|cheese|fruits|sweets)/, 30],
   [/nuts$|almonds$|pistachios$/i, /^(?:dairy|grains|breakfast|dessert|salad)$/, 15],
-  [/berries$/i, /^(?:vegetables|salad|dairy|grains|breakfast|breakfast_cereals|dessert)$/, 50],
+  [/berries$/i, /^(?:vegetables|salad|dairy|grains|breakfast|breakfast_cereals|dessert|sweets)$/, 50],
   [/^granola/i, /^dairy$/, 35],
   [/^canned tuna/i, /^(?:salad|vegetables|side)$/, 80],
   [/corn(?: on the cob)?$|chickpeas$|beans$/i, /^(?:salad|vegetables|side|fish_seafood)$/, 40],
@@ -121,6 +121,9 @@ export function withFood(
     !isBare(amount) && item.grams >= MUCH_MILK && MILK.test(item.food.id) ? UNDER_MILK : undefined;
   const inMilk = foodOf(under?.get(before.food.id), pantry);
   if (inMilk) return [...changed({ food: inMilk, grams: defaultServingGrams(inMilk) }), item];
+  // "Porridge made with water"
+  const inWater = item.food.id === 'water' && joint === 'with' && withoutSaid(before.food, 'milk', pantry);
+  if (inWater && PORRIDGE.has(before.food.id)) return changed({ food: inWater });
   // The milk that a porridge was taken to have is the one that was said.
   if (MILK.test(item.food.id) && before.food.id === USUAL_MILK && PORRIDGE_SAID.test(before.phrase))
     return changed({ ...item, grams: isBare(amount) ? before.grams : item.grams, joint: before.joint });
@@ -394,7 +397,12 @@ function isIn(
   // Whatever cheese is said to be in a cheese sandwich is its own.
   if (group === 'sandwich' && added === 'cheese' && joint && isCalled(before, 'cheese', foods)) return true;
   // "Ice cream, vanilla and chocolate"
-  if (/^ice-cream|^sorbet/.test(before.id) && /^(?:fruits|sweets|nuts_seeds)$/.test(added)) return true;
+  if (
+    /^ice-cream|^sorbet/.test(before.id) &&
+    /^(?:fruits|sweets|nuts_seeds)$/.test(added) &&
+    !(joint === 'with' && added === 'fruits')
+  )
+    return true;
   // "Ful with corn oil"
   if (added === 'oils_fats' && isDish && joint === 'with' && group !== 'salad' && holds(before, 'oil', foods))
     return true;
@@ -405,6 +413,7 @@ function isIn(
   if (food.id === 'mixed-vegetables-boiled' && isStewed && joint === 'with') return true;
   // A pinch of herbs
   if (added === 'spices_herbs' && (isDish || /^drinks?$/.test(group))) return true;
+  if (before.id === 'fruit-salad' && added === 'fruits') return true;
   if (group === 'dessert' && words.every((word) => holds(before, word, foods))) return true;
   const [served] = SERVED_WITH.exec(food.names.en.toLowerCase()) ?? [];
   if (served && / with .*$/.exec(names.en)?.[0].includes(served)) return true;
@@ -412,8 +421,8 @@ function isIn(
   if (JUICE.test(names.arEG ?? names.ar))
     return ['fruits', 'vegetables', 'spices_herbs'].includes(added) && !/(?<!فراول|جواف)ه$/.test(typed.rest);
   if (!isDish || !DISHES.has(group) || !MADE_OF.has(added)) return false;
-  // Fried shrimps beside a soup of them are others, and so is an onion beside one of lentils.
-  const isBeside = joint !== 'with' && added === 'vegetables';
+  // Fried shrimps beside a soup of them are others, and so are an onion beside one of lentils and tripe beside mombar.
+  const isBeside = joint !== 'with' && (added === 'vegetables' || added === 'meat');
   if (!isBeside && roots.every((root) => mainRoots(before, foods).has(root))) return true;
   // "Pad thai with prawns" is the one with chicken, or nearly so.
   return joint === 'with' && isMeat(typed.rest) && isMeat(/ with (.*)$/.exec(names.en)?.[1] ?? '');

@@ -16,8 +16,10 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     < (_)? (فنجان|فنجال|فنجالين|فنجانين|فناجيل|فناجين) قهوه > = $1 $2 قهوه عربيه
     < قهوه > = قهوه عربيه
     < قهوه (فنجان|فنجال|فنجالين|فنجانين) > = $1 قهوه عربيه
+    < حبه (شوايه|بروستد|دجاج) > = 1 $1 كامله
     خيار بلبن|باللبن = زبادي بالخيار
     ~دهن > = ~سمنه
+    < شباب = جباب
     ~لبن مراعي|صافي|نادك = ~رايب
     تمر عجوه = تمر
     عجوه = تمر
@@ -25,7 +27,6 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     نفر رز? (${RICE}) = طبق كبير $1
     نفرين رز? (${RICE}) = طبقين كبير $1
     < رز? (${RICE}) (_)? (نص|نصف|#)? نفر > = $3 طبق كبير $1 $2
-    (شاورما) (دجاج|لحم)? صاروخ = $1 $2 كبير
     ادام|ايدام (كوسا|كوسه) = كوسه بالصلصه
     ~مرقه|مرق !دجاج|لحم|فراخ|سمك (_) = $1`,
   ],
@@ -34,6 +35,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     `
     خيار بلبن|باللبن = زبادي بالخيار
     ~لبن !عيران|رايب|لوز|جوز = ~زبادي
+    صاج (زعتر|جبنه|جبن|لبنه|لحمه|لحم) = منقوشه $1
     ~جاج = ~دجاج
     ~جاجه = ~دجاجه
     كعك|كعكه !عيد|بتمر|محشي = سميط`,
@@ -67,6 +69,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     ~تن|طون = ~تونه
     ~فريت = ~بطاطس محمره
     ~مقرونه = ~مكرونه
+    مرقه !دجاج|لحم|خضر* (_) = $1
     بوكاديوس|بوكاديو|كاسكروت|كسكروت = سندوتش
     وحده = واحده
     < طبق|طبسيل? كسكس|كسكسو > = كسكس باللحم والخضار
@@ -94,6 +97,8 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     قهوه? نص نص = قهوه فرنساوي`,
   ],
   ['DZ', 'كسره = حرشه'],
+  // It is long and thin there.
+  ['DZ TN', '(نص|نصف|ربع) خبز|خبزه = $1 باجيت'],
   ['TN', '< طاجين > = طاجين تونسي'],
   ['IQ', 'لبلبي = بليله حمص\n لفه (_) = سندوتش $1\n (_) لفه = سندوتش $1\n مثروم = مفروم\n لبن خاثر = زبادي'],
   [
@@ -121,7 +126,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   ],
   [
     ENGLISH,
-    '< i? (had|ate)? !!handful|few|bowl|large|big|small a|an|1? bag|packet? of? (…)? crisps = $1 small $2 crisps',
+    '< i? (had|ate)? !!handful|few|bowl|large|big|small a|an|1? bag|packet? of? !no|without (…)? crisps = $1 small $2 crisps',
   ],
   ['GB IE', '(bag|packet) of? fries = $1 crisps'],
 ];

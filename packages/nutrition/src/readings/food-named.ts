@@ -127,7 +127,10 @@ function namesWith(core: readonly string[], names: FoodNames, isFood: boolean): 
   if (core.length === 1 && !isFood && (first.length > FEW || NO_FOOD.test(core[0] ?? ''))) return [];
   return first.filter(
     (name) =>
-      name.core.length === core.length + 1 && isHead(name) && others.every((names) => names.includes(name)),
+      !name.isProduct &&
+      name.core.length === core.length + 1 &&
+      isHead(name) &&
+      others.every((names) => names.includes(name)),
   );
 }
 

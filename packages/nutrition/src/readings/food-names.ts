@@ -18,6 +18,8 @@ export type FoodName = {
   readonly manners: readonly string[];
   /** The commonest foods, and their own names before other ones, have the least. */
   readonly rank: number;
+  /** It is what a product is called, and is said in full: "quality time" is no chocolate. */
+  readonly isProduct: boolean;
 };
 
 export type FoodNames = {
@@ -52,13 +54,22 @@ export const foodNames = onceEach((foods: readonly FoodRecord[]): FoodNames => {
   for (const [at, names] of texts.entries()) {
     const food = foods[at];
     if (!food) continue;
+    const products = new Set(food.meta?.products?.flatMap(({ names }) => names));
     const rank = at * PLACE + (3 - (food.meta?.popular ?? 3)) * RARE;
     for (const { text, words, isOther } of [...names, ...explainedNames(food)]) {
       const roots = [...new Set(words.map(rootOf))];
       const told = roots.filter((root) => !isManner(root));
       const core = told.length > 0 ? told : roots;
       const manners = roots.filter((root) => !core.includes(root));
-      const name = { food, text, words, core, manners, rank: rank + isOther * OTHER_NAME };
+      const name = {
+        food,
+        text,
+        words,
+        core,
+        manners,
+        rank: rank + isOther * OTHER_NAME,
+        isProduct: products.has(text),
+      };
       if (isOther < EXPLAINED && name.rank < (byText.get(text)?.rank ?? Number.POSITIVE_INFINITY))
         byText.set(text, name);
       put(byCore, coreKey(core), name);

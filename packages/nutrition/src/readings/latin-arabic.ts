@@ -41,6 +41,8 @@ const WORDS = meanings(`
   كان: kan kanet; تقريبا: ta2reban ta2riban takriban; بطاطا: batata betata; انا: ana ena; اكلت: akalt kalt;
   شربت: shrebt sherebt shrbt shribt; اتعشيت: et3ashet et3asheet it3ashet;
   اتغديت: etghadet et8adet etghadeet; فطرت: fetert fetart fitirt; اكلنا: akalna kalna; بس: bas; كنت: kont;
+  من غير: menghair mengheir mengher men8eir men8er mn8er; حجم: 7agm; اختي: okhty okhti o5ty o5ti;
+  اخويا: akhoya akhouya a5oya a5ouya; مراتي: meraty merati mraty; قسمتها: 2asamtaha 2asamtha 2smtaha asamtaha;
   صاحبي: sa7by sa7bi so7aby so7abi sa7eby; قسمناها: 2smnaha 2asamnaha 2asemnaha; شلت: shelt;
   قلايه: galayet galayit 2alayet; كل: kol; يوم: youm yom; باكل: bakol ba2kol; عارف: 3aref 3arf aref;
   ايه: eh; سبت: sebt; مش: mesh mish msh mosh; هاكل: hakol ha2kol; الباقي: elba2y elba2i; جعان: ga3an;
@@ -60,7 +62,7 @@ const WORDS = meanings(`
   بيض: beid beed bayd baid bid bed; بيضه: bida beida beeda bayda beda;
   بيضتين: beidten beidteen beidtein bedteen bedten beedteen; عيش: 3eish 3esh 3eesh; شامي: shamy shami;
   رز: roz ruz rozz riz; مكرونه: makarona macarona makrona makaroona; بشاميل: bechamel beshamel bashamel;
-  بطاطس: batates batatis; شوربه: shorba shorbet shorbit; عدس: 3ads; لبن: laban lbn lebn leban lban;
+  بطاطس: batates batatis; شوربه: shorbetha shorbetho shorba shorbet shorbit; عدس: 3ads; لبن: laban lbn lebn leban lban;
   بيبسي: bebsy bebsi pebsi; زيت: zeit zet zit; زيتون: zatoon zaytoon zaytoun zeitoun zatoun; زعتر: za3tar;
   طحينه: ta7ina to7ina te7ina; لبنه: lebnah labnah lebna; زبادي: zabady zabadi zebady zebadi; عسل: 3asal;
   قصب: asab 2asab; تين: teen; ليمونه: lamoona lamouna lemoona; سكر: sokar sokkar sukkar; جبنه: gebna gibna;
@@ -70,6 +72,7 @@ const WORDS = meanings(`
   موزه: moza mozaya mooza; برتقان: borto2an bortoqan; برتقانه: borto2ana borto2anaya;
   تفاح: toffa7 tofa7 tufa7; تفاحه: toffa7a tofa7a tofa7aya; بلح: bala7 balah; بلحات: bala7at balahat;
   تمرات: tamrat tamarat; بطيخ: bate5 batee5 batteekh bateekh; شاي: shay shai; قهوه: 2ahwa ahwa; ساده: sada;
+  شاورما: shawarma shawerma shawrma shwarma shawirma; صاروخ: saroukh sarookh saro5 sarou5;
   بيتزا: pizza bitza; سمبوسه: samosa sambosa sambousa; كنافه: knefe knefeh knafe knafeh kenafa konafa;
   بندوره: banadoura banadura; كشري: koshary koshari koshry kushari;
   ملوخيه: molokheya molokhia mlo5eya molo5eya mloukhia; باميه: bamya bamia; كرنب: koronb kromb koromb;

@@ -1,6 +1,6 @@
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { MEAL_TEXT_NUMBER_WORDS } from '../search/amount-words';
-import { AND_A_PART } from '../search/typed-amount';
+import { AND_A_PART, oneOfTwo } from '../search/typed-amount';
 import { asMeasured, withFood, withoutSaid } from './additions';
 import { wordsOf } from './country-words';
 import { withAmountOfAll, withDetails, withListsInside } from './details';
@@ -19,6 +19,7 @@ import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { ATE, HALF_MORE, PLAIN_WORDS, SPELLINGS, TALK } from './plain-words';
 import { readPhrase } from './read-phrase';
 import { inPlainWords } from './sayings';
+import { withSomeApart } from './some-apart';
 import { withNumbersCorrected } from './taken-back';
 import { JOINING_WORDS } from './word-kinds';
 
@@ -63,7 +64,7 @@ export function phrasesOf(text: string, pantry: Pantry) {
     ...word,
     text: SPELLINGS.get(word.text) ?? word.text,
   }));
-  const meant = withNumbersCorrected(separate);
+  const meant = withSomeApart(withNumbersCorrected(separate));
   const there = country ? inPlainWords(meant, wordsOf(country)) : meant;
   const eaten = inPlainWords(withShares(eatenOf(inPlainWords(there, HALF_MORE))), TALK);
   const plain = inPlainWords(
@@ -95,8 +96,13 @@ function withAndApart(words: readonly Word[], foods: readonly FoodRecord[]): rea
       isCountOrMeasure(before) &&
       !isCountOrMeasure(next ?? '') &&
       !MEAL_TEXT_LOAF_WORDS.has(next ?? '');
+    // "عيشين ونص بلدي" and "بمعلقه ونص سكر", and not "تفاحتين ونص موزه"
+    const isMore =
+      (oneOfTwo(before) !== undefined && foodWordKind(next ?? '', foods) === 'manner') ||
+      (/^ب../.test(before) && isCountOrMeasure(before.slice(1)));
     const isPart =
-      AND_A_PART.test(text) && (isCounted || next === undefined || next === ',' || /^و./.test(next));
+      AND_A_PART.test(text) &&
+      (isCounted || isMore || next === undefined || next === ',' || (/^و./.test(next) && !OWN_AND.has(next)));
     if (isPart) return word;
     const isFirst = place === 0 || words[place - 1]?.text === ',';
     if (isFirst && !isKnown(bareOf(text.slice(1)), foods)) return word;
@@ -149,10 +155,14 @@ function readPhrases(
     const eaten = FASTING.test(plain) ? heard.filter(({ food }) => !isOfAnimals(food)) : heard;
     const read = eaten.flatMap((item) => asMeasured(item, pantry));
     items = withPhrase(items, phrase, read, pantry);
+    // "No crisps"
+    const isLeftOut = withoutAsOne(plain)
+      .split(' ')
+      .every((word) => word.startsWith('-'));
     // "Lunch" on a line of its own, and "it was a long day"
     const isTalk = !isAlone || MEALS.has(words[0]?.text ?? '');
     const isTold = isTalk && words.every(({ text }) => EVERYDAY_WORDS.has(text) || JOINING_WORDS.has(text));
-    if (read.length === 0 && !isTold) unmatched.push(words);
+    if (read.length === 0 && !isTold && !isLeftOut) unmatched.push(words);
   }
   return { items, unmatched };
 }

@@ -50,6 +50,8 @@ const SHARES = sayings(`
   a? (half|quarter|third) of it|them > = part $1
   , about|only|just a? (half|quarter|third) > = part $1
   i? ${LEFT} only|about? a? (${PART}|some) of? the|my? !it|them (_) = but $1 $2
+  i? only? ${ATE} only|about|just? (${PART}) of? the|my !it|them|bag|pack|packet|tin|box|bowl|plate|portion|tub|can (_) > = part $1 $2
+  gave a? (half|quarter|most|some) of? the|my (_) away = but $1 $2
   i? left|gave only|about? a? (${PART}) of? it|them? to? my|the? _? > = but $1
   most|معظم of? a|the? !it|them = next most
   ${ATE} منه|منها|منهم (${PART}) > = part $1
@@ -66,8 +68,11 @@ const SHARES = sayings(`
   بين (${COUNT}) !و > = among $1
   between|among (${COUNT}) of? us|people? = among $1
   over|across (${COUNT}) days|meals = among $1
-  ع|علي يومين|وجبتين|مرتين = among 2
-  ع|علي (#|تلات|اربع|خمس) ايام|وجبات|مرات = among $1
+  ع|علي يومين|وجبتين = among 2
+  ع|علي (#|تلات|اربع|خمس) ايام|وجبات = among $1
+  ع|علي مرتين|دفعتين = none
+  ع|علي #|تلات|اربع|خمس مرات|دفعات = none
+  in #|two|three goes|sittings = none
   (${ATE}) مرتين|twice = none
   مرتين|twice !baked|cooked|fried = part 2
   (#) مرات|times = part $1
@@ -166,7 +171,7 @@ const numberOf = (word: string): number => MEAL_TEXT_NUMBER_WORDS.get(word) ?? N
 const isHowMuch = (words: readonly Word[], start: number): boolean => {
   const said = words.slice(start, endOf(words, start));
   return (
-    said.some(({ text }) => isAmountWord(text) && !PART_WORDS.has(text)) &&
+    said.some(({ text }) => isAmountWord(text) && !PART_WORDS.has(text) && !/^0\./.test(text)) &&
     said.every(({ text }) => isAmountWord(text) || ONLY.has(text))
   );
 };

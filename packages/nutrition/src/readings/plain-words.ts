@@ -43,6 +43,7 @@ export const SPELLINGS = meanings(`
   فليكس: فلكس;
   دمبلنج: دامبلينج دمبلينج دامبلنج;
   زبادي: زبدي زباد;
+  زيتون: زتون زيتونات زتونات زتونه;
   potato: potatoe;
   potatoes: potatos;
   sandwich: sanwich sandwhich sandwitch sanwitch sandwic samdwich sandwish;
@@ -51,6 +52,7 @@ export const SPELLINGS = meanings(`
   كسكس: كسكسي كسكوس سكسو;
   مكرونه: بيني بينا فيتوتشيني فوتشيني فتوتشيني لينجويني تالياتيلي فوسيلي;
   with: w;
+  chocolate: choc choccy;
   pasta: linguine linguini fettuccine fettucine fetuccine tagliatelle penne fusilli rigatoni farfalle orecchiette;
 `);
 
@@ -58,6 +60,10 @@ export const SPELLINGS = meanings(`
 export const HALF_MORE: Sayings = sayings(`
   تلت|ثلث|تلات|ثلاث|تلاته|ثلاثه تربع|ارباع = 0.75
   (#|one|two|three|four) and a? half = $1 ونص
+  a? couple of? = 2
+  three|3 quarters = 0.75
+  (#|one|two|three|four|a) cold|warm|thin|thick|leftover|nice (slice|slices|piece|pieces) = $1 $2
+  pot pie = pie
   (#|one|two|three|four) and a? quarter = $1 وربع
 `);
 
@@ -103,8 +109,14 @@ export const TALK: Sayings = sayings(`
   (_) ب|ابو # > = $1
 
   // what is a name as a whole
+  cheese|salt|sour|smoky|prawn|sweet and? onion|vinegar|cream|bacon|cocktail|chilli (walkers|pringles|kettle|mccoys|doritos) = $1
   cheese|salt|sour|smoky|prawn|sweet and? (small)? onion|vinegar|cream|bacon|cocktail|chilli crisps = $1 flavoured chips
-  شيبسي|شيبس طعم|بطعم|نكهه|بنكهه _ = شيبسي بالطعم
+  (walkers|pringles|lays|doritos|kettle) ready? cheese|salt|sour|prawn|salted|sweet|smoky and? onion|vinegar|cream|cocktail|bacon|chilli? = $1
+  , a|the? (chocolate|strawberry|vanilla|plain|small|big|large|medium) one > = $1
+  half of? a? footlong (…) = 1 $1
+  footlong (…) = 2 $1
+  شيبسي|شيبس (_)? طعم|بطعم|نكهه|بنكهه _ = شيبسي بالطعم $1
+  بطاطس (_)? بطعم|بنكهه _ = شيبسي بالطعم $1
   شيبسي|شيبس ملح|بالملح|خل|بالخل و ملح|خل = شيبسي بالطعم
   (slice|slices) of? wholemeal|wholegrain|brown|granary|multigrain|seeded > = $1 brown toast
   (slice|slices) of? white > = $1 white toast
@@ -161,8 +173,8 @@ export const PLAIN_WORDS: Sayings = sayings(`
 
   // how much
   (#) م = $1 معلقه
-  بمعلقه|بملعقه (_) = مع معلقه $1
-  بمعلقتين|بملعقتين (_) = مع معلقتين $1
+  بمعلقه|بملعقه (ونص|وربع)? (_) = مع معلقه $1 $2
+  بمعلقتين|بملعقتين (ونص|وربع)? (_) = مع معلقتين $1 $2
   ب (#) (${SPOONS}) (_) = مع $1 $2 $3
   (#|كوبايتين|كوبين|كاستين|فنجانين) (كوب*|كاس*|فنجان|فناجين)? (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب)? مع معلقه سكر = $1 $2 $3 $4 each معلقه سكر
   (سكوب|سكوبين) واي? بروتين بلبن|باللبن|بحليب|بالحليب = $1 واي بروتين مع كوبايه لبن
@@ -217,7 +229,8 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (_) الا لقمه|لقمتين|حته|شويه > = 0.85 $1
   < !نفر|حصه|وجبه|طبق|صحن|حبه|قطعه|رغيف (…) واحد|واحده|وحده|one > = 1 $1
   < بيتزا (…)? كامله = 1 بيتزا $1
-  (رغيف) و نص (عيش|فينو|بلدي|شامي|سن|توست|خبز) = 1.5 $1 $2
+  (رغيف) و نص (حواوشي|عيش|فينو|بلدي|شامي|سن|توست|خبز) = 1.5 $1 $2
+  (رغيف) ونص (حواوشي|عيش|فينو|بلدي|شامي|سن|توست|خبز) = 1.5 $1 $2
   (cup|cups|glass|glasses|bowl|spoon|slice) and a? half = $1 ونص
   and a half|quarter of = ونص
   and a half|quarter > = ونص
@@ -243,9 +256,13 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب)? خفيف|تقيل|ثقيل? سكر (#)? (${SPOONS}) = $1 $2 و $3 $4 سكر
   (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب)? (#)? (${SPOONS}) سكر = $1 $2 مع $3 $4 سكر
   مضروب|مضروبه|مضروبين|مخلوط|مخلوطه|مخلوطين في? خلاط|بالخلاط =
+  (${HOT_DRINK}) فتله|اخضر|احمر|ساده|كبير|صغير سكر (#)? (${SPOONS}) = $1 مع $2 $3 سكر
+  (${SPOONS}) بن = كوبايه قهوه
+  نسكافيه|قهوه 2 في 1 = نسكافيه بلبن
   < (…) سكر في|علي (شاي|قهوه|نسكافيه) = $2 و $1 سكر
   < سكر (…) في|علي (شاي|قهوه|نسكافيه) = $2 و $1 سكر
   < (…) (sugar|sugars) in my|the? (tea|coffee) = $3 with $1 $2
+  (tea|coffee|latte|cappuccino|americano) (_)? (#|one|two|three) (sugar|sugars) = $1 $2 with $3 $4
   (tea|coffee) with _ sugar|sugars and milk = $1 with milk and sugar
   (${HOT_DRINK}) ب (#) سكر = $1 مع $2 معلقه سكر
   (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب)? (#) سكر = $1 $2 مع $3 معلقه سكر
@@ -277,6 +294,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   رغيف (${IN_A_LOAF}) = سندوتش كبير $1
   رغيفين (شاورما|كفته|برجر) = 2 سندوتش $1
   رغيف (شاورما|كفته|برجر) = سندوتش $1
+  (شاورما) (_)? صاروخ (_)? = $1 $2 $3 كبير
   حواوشي (_)? (نص|ربع|تلت) رغيف = $2 رغيف حواوشي $1
   سندوتشين واحد (${FILLINGS}) و واحد? (${FILLINGS}) = سندوتش $1 و سندوتش $2
   سندوتشين (${FILLINGS}) و (${FILLINGS}) = سندوتش $1 و سندوتش $2
@@ -291,14 +309,14 @@ export const PLAIN_WORDS: Sayings = sayings(`
   a? side|order|serving|side of = some
   (sandwich|sub|panini|toastie) on whole? wheat|white|wholemeal|brown|multigrain|sourdough|rye bread|toast? = $1
   on whole? (wheat|white|wholemeal|brown|multigrain|sourdough|rye) bread|toast? = with $1 bread
-  topped|drizzled|sprinkled|smothered|slathered|covered|coated|tossed|dressed|garnished|dipped|marinated with|in = with
+  topped|dunked|drizzled|sprinkled|smothered|slathered|covered|coated|tossed|dressed|garnished|dipped|marinated with|in = with
   متغطي*|مغطي|مغطيه|مدهون|مدهونه|مغموس|مغموسه|مغمس|مغمسه|مضاف|مضافه|مرشوش|مرشوشه ليه|له|لها|في? =
   مخلوط|مخلوطه|متبله|متبلين (ب*) = $1
   (#|two|three|four|five|six) new|baby potatoes = $1 small boiled potatoes
   (portion|bag|handful|tin) of? new|baby? potatoes = $1 boiled potatoes
   with chips = with fries
-  (_) and chips = $1 and fries
-  battered? cod|haddock|fish and fries = fish and chips
+  !cod|haddock|fish (_) and chips = $1 and fries
+  battered? cod|haddock|fish and chips|fries = fish and chips
   battered cod|haddock|plaice|fish = portion fish fillet pane
   in a waffle? cone =
   (burger|burgers|dog|dogs) in a? bun|buns = $1
@@ -337,12 +355,18 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (مكرونه) (ني|نيه|ناشف|ناشفه) بصلصه|بالصلصه = $1 $2 مع صلصه
   (رغيف|عيش|خبز|فينو|سندوتش|بطبوط|كرواسون|توست) (_)? محشي|محشيه (_) = $1 $2 ب $3
   كوب كيك = كب كيك
+  lemon drizzle cake? = lemon cake
+  (_) and basil|coriander|thyme|ginger|garlic|herb soup = $1 soup
+  عصير جهينه|لمار|بيتي|مراعي|بست|راني|كارتونه (_) = علبه عصير $1
+  حليب|لبن نيدو = حليب
   yorkshire pud|puds = yorkshire pudding
   (slice|slices) of? (beef|lamb) > = $1 roast $2
+  (slice|slices) of? turkey > = $1 smoked turkey
   كفته بطحينيه|بالطحينيه = كفته بالطحينه
   طرشي|مخلل (خيار|لفت|جزر|بتنجان|باذنجان|ليمون|فلفل) = $1 مخلل
   (مانجا|مانجو|برتقال|برتقان|فراوله|جوافه|قصب|رمان|بطيخ|كوكتيل) عصير = عصير $1
   ~ارنب = ~ارانب
+  < طاجن (…) (نص|ربع|تلت) طاجن > = $2 حصه طاجن $1
   سلته (خضر*|تونه|زبادي|سيزر|فواكه|طحينه) = سلطه $1
   بخل تفاح = مع معلقه خل تفاح
   < onion > = onions

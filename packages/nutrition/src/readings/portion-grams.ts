@@ -157,6 +157,8 @@ export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): 
   // Two spoons of coffee are in one cup of it.
   if (measure === SPOON && food.meta?.group === 'drinks' && BREWED.test(food.names.en))
     return { grams: defaultServingGrams(food), isKnown: false };
+  const sold = soldWeight(phrase, typed, food);
+  if (sold) return { grams: sold, isKnown: true };
   // The largest of a café's cups
   if (size === 'venti') return { grams: VENTI_ML * quantity, isKnown: true };
   // A small one is eaten whole, and slices are told.
@@ -165,6 +167,27 @@ export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): 
   const plain = unsizedWeight(typedSize(phrase).rest, { ...typed, size: undefined }, food);
   return size ? sizedWeight(plain, typed, food) : plain;
 }
+
+/** What is sold under a name weighs what it does: a bar, a bag of small ones, or so many of them. */
+function soldWeight(
+  phrase: string,
+  { amount, measure, quantity, size }: SizedAmount,
+  { meta }: FoodRecord,
+): number | undefined {
+  const said = new Set(phrase.split(' ').map(oneOf));
+  const called = (meta?.products ?? [])
+    .flatMap(({ names, ...grams }) => names.map((name) => ({ ...grams, words: name.split(' ') })))
+    .filter(({ words }) => words.every((word) => said.has(oneOf(word))))
+    .sort((one, other) => other.words.length - one.words.length)[0];
+  if (!called) return undefined;
+  // The bar of "a mars bar" is its name.
+  const isNamed = measure !== undefined && called.words.some((word) => MEASURE_WORDS.get(word) === measure);
+  const isPacket = !isNamed && (CONTAINERS.has(measure) || (!measure && amount === 'serving'));
+  if (measure && !isNamed && !isPacket && !SINGLE.has(measure)) return undefined;
+  return ((isPacket && called.packet) || called.one) * quantity * (SIZE_SHARES.get(size) ?? 1);
+}
+
+const SINGLE = new Set([ONE, PIECE, 'قالب']);
 
 /** A large one is heavier than the usual one, whatever sizes the food comes in. */
 function sizedWeight(plain: Weight, { quantity, measure, size }: SizedAmount, food: FoodRecord): Weight {
@@ -294,7 +317,7 @@ const isOfABird = (phrase: string, quantity: number, { meta, names }: FoodRecord
   CHICKEN.test(phrase) &&
   !PART_OF_A_BIRD.test(phrase);
 
-const BIRD = 500;
+const BIRD = 600;
 const CHICKEN = /(?:^| )(?:ال)?(?:فراخ|فرخه|دجاجه?|شوايه|بروستد?|chicken|broast)(?= |$)/;
 const PART_OF_A_BIRD =
   /صد[ور]|ورك|فخد|فخذ|جناح|دبوس|كبد|بانيه|سوسيس|لانشون|برجر|هوت دوج|frank|sausage|luncheon|burger|breast|thigh|leg|wing|drum|liver|nugget|strip|pan[eé]e?\b|شنيتزل|اسكالوب|schnitzel|escalope/;
@@ -446,6 +469,7 @@ const PACKED: ReadonlyMap<string | undefined, number> = new Map([
 ]);
 /** A tin of it is two plates. */
 const SOUP_TIN = 400;
+const PUNNET = 200;
 const SOLD_PACKED: ReadonlySet<string> = new Set([
   'sweets',
   'condiments',
@@ -471,6 +495,8 @@ function usualGrams(
     return cup ? cup.one * HANDFUL_OF_A_CUP : HANDFUL_GRAMS;
   }
   if (measure === 'علبه' && meta?.group === 'soup') return SOUP_TIN;
+  const isGrown = meta?.group === 'fruits' || meta?.group === 'vegetables';
+  if (isGrown && (measure === 'كيس' || (measure === 'علبه' && meta.group === 'fruits'))) return PUNNET;
   const packed = PACKED.get(measure);
   // Half a box of cheese is half of what was bought.
   const isPartOfBox = quantity < 1 && meta?.group === 'cheese';

@@ -1,5 +1,6 @@
 import { haramReason } from '../guards/halal';
 import { isArabicWord, normalizeFoodSearch } from '../search/normalize-food-search';
+import { isBare } from '../search/typed-amount';
 import { foodNamed, type Pantry } from './food-named';
 import { calledAfter, holds, isCalled, leftOutCost, withoutAsOne } from './food-names';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
@@ -30,8 +31,12 @@ const MOST_UNSURE = 2;
 
 const POT = /^(?:طاجن|طاجين|برام|صينيه) (?=\S)/;
 const SANDWICH = /^(.*?)سندوتش\S* (?=\S)(.+)$/;
-const SANDWICH_OF = /(?<=\S) (?:sandwich(?:es)?|toastie)$/;
+const SANDWICH_OF = /(?<=\S) (?:sandwich(?:es)?|toastie)(?=$| (?:no|without) )/;
 const WRAP_OF = /(?<=\S) wraps?$/;
+
+/** Between two slices there is less of it than on a plate. */
+const AS_A_FILLING = /^(?:meat|poultry|fish_seafood)$/;
+const FILLING_GRAMS = 75;
 
 export type PhraseReading = {
   readonly items: readonly MealTextItem[];
@@ -57,7 +62,16 @@ export function readPhrase(phrase: string, pantry: Pantry): PhraseReading {
     .replace(WRAP_OF, ' in tortilla');
   const parts = filled === phrase ? NOTHING : bestReading(filled, pantry);
   if (parts.items.length < 2) return NOTHING;
-  return { ...parts, items: parts.items.map((item) => ({ ...item, confidence: 'low' })) };
+  const most = ({ food, phrase: said }: MealTextItem) =>
+    AS_A_FILLING.test(food.meta?.group ?? '') && isBare(amountIn(said).amount) ? FILLING_GRAMS : undefined;
+  return {
+    ...parts,
+    items: parts.items.map((item) => ({
+      ...item,
+      grams: Math.min(item.grams, most(item) ?? item.grams),
+      confidence: 'low',
+    })),
+  };
 }
 
 function bestReading(phrase: string, pantry: Pantry): PhraseReading {

@@ -1,4 +1,4 @@
-import { bareOf, isJoint, isJointAt, type Word } from './joints';
+import { bareOf, isJoint, isJointAt, textOf, type Word } from './joints';
 
 /**
  * What people say and what they mean by it, one a line, as "half rack = ribs", in letters as `normalizeFoodSearch` has
@@ -14,6 +14,9 @@ import { bareOf, isJoint, isJointAt, type Word } from './joints';
 export type Sayings = readonly Saying[];
 
 type Saying = {
+  readonly line: string;
+  /** How many words it tells that have to be there, and a little more where it tells that there are no others. */
+  readonly told: number;
   readonly items: readonly Item[];
   readonly meant: readonly string[];
   /** One of them has to be said. */
@@ -31,6 +34,8 @@ type Item = {
 
 const JOINED_ON = /^(?:بال|ال|لل|ب|ل)(?=..)/;
 
+const AN_EDGE = 0.4;
+
 export const sayings = (table: string): Sayings =>
   table
     .split('\n')
@@ -41,6 +46,11 @@ export const sayings = (table: string): Sayings =>
       const said = wordsOf(line.slice(0, at));
       const key = said.find((item) => /^[~(]?[^ !*_…#<>?()]+\)?$/.test(item));
       return {
+        line,
+        told: said.reduce(
+          (sum, item) => sum + (/^[<>]$/.test(item) ? AN_EDGE : Number(!/[_…!]|\?$/.test(item))),
+          0,
+        ),
         items: said.map(itemOf),
         meant: wordsOf(line.slice(at + 1)),
         keys: key?.replace(/[~()]/g, '').split('|'),
@@ -85,19 +95,55 @@ function fitting(said: string): (word: string) => boolean {
   return (word) => fits(word) || fits(bareOf(word)) || (words.has('#') && /^\d/.test(word));
 }
 
-/** Words as the foods' names have it. */
+/**
+ * Words as the foods' names have it. Every saying is looked for in the same words; where two overlap, the one that tells
+ * more of them holds. What comes of them is read again, until nothing is left to be said plainer: so it doesn't matter
+ * where in its table a saying stands.
+ */
 export function inPlainWords(words: readonly Word[], table: Sayings): readonly Word[] {
+  const done: Done = new Map();
   let said = words;
-  let present = formsOf(said);
-  for (const saying of table) {
-    if (saying.keys && !saying.keys.some((word) => present.has(word))) continue;
-    const next = replaced(said, saying);
-    if (next === said) continue;
-    said = next;
-    present = formsOf(said);
-  }
+  for (let plainer = readOnce(said, table, done); plainer !== said; plainer = readOnce(said, table, done))
+    said = plainer;
   return said;
 }
+
+/** Where each saying held: "brussels sprouts" aren't read as sprouts once more. */
+type Done = Map<Saying, readonly (number | undefined)[]>;
+
+/** A saying where it was found, and what is meant there. */
+type Found = Match & { readonly saying: Saying; readonly plain: readonly Word[] };
+
+function readOnce(words: readonly Word[], table: Sayings, done: Done): readonly Word[] {
+  const present = formsOf(words);
+  const found: Found[] = [];
+  for (const saying of table) {
+    if (saying.keys && !saying.keys.some((word) => present.has(word))) continue;
+    for (let match = matchIn(words, saying); match; match = matchIn(words, saying, match.start + 1)) {
+      if (done.get(saying)?.includes(words[match.start]?.place)) continue;
+      const plain = meantBy(words, saying, match);
+      if (textOf(plain) !== textOf(words.slice(match.start, match.end)))
+        found.push({ ...match, saying, plain });
+    }
+  }
+  if (found.length === 0) return words;
+  const held: Found[] = [];
+  for (const one of found.sort(tellingFirst))
+    if (held.every(({ start, end }) => end <= one.start || start >= one.end)) held.push(one);
+  for (const { saying, start } of held) done.set(saying, [...(done.get(saying) ?? []), words[start]?.place]);
+  held.sort((one, other) => one.start - other.start);
+  return [...held, undefined].flatMap((one, place) => [
+    ...words.slice(held[place - 1]?.end ?? 0, one?.start),
+    ...(one?.plain ?? []),
+  ]);
+}
+
+const tellingFirst = (one: Found, other: Found): number =>
+  other.saying.told - one.saying.told ||
+  one.saying.items.length - other.saying.items.length ||
+  one.start - other.start ||
+  other.end - one.end ||
+  (one.saying.line < other.saying.line ? -1 : 1);
 
 const formsOf = (words: readonly Word[]): ReadonlySet<string> =>
   new Set(words.flatMap(({ text }) => [text, bareOf(text), text.replace(JOINED_ON, '')]));
@@ -118,25 +164,22 @@ export function matchIn(words: readonly Word[], { items }: Saying, from = 0): Ma
   return undefined;
 }
 
-function replaced(words: readonly Word[], saying: Saying): readonly Word[] {
-  let found = words;
-  for (let match = matchIn(words, saying); match; ) {
-    const { start, end, kept } = match;
-    const said = found.slice(start, end);
-    const first = { ...(said[0] as Word), until: Math.max(...said.map(({ place, until = place }) => until)) };
-    const joined = saying.items[0]?.sign === '~' ? prefixOf(first.text, saying.items[0]) : '';
-    const plain = saying.meant.flatMap((text): readonly Word[] => {
-      if (text.startsWith('~')) return [{ ...first, text: joined + text.slice(1) }];
-      const [, before, number] = /^(.*)\$(\d)$/.exec(text) ?? [];
-      if (number === undefined) return [{ ...(said.find((word) => word.text === text) ?? first), text }];
-      const [next, ...others] = kept[Number(number) - 1] ?? [];
-      const bare = before ? before.replace('$', '') + bareOf(next?.text ?? '') : next?.text;
-      return next ? [{ ...next, text: bare ?? '' }, ...others] : [];
-    });
-    found = [...found.slice(0, start), ...plain, ...found.slice(end)];
-    match = matchIn(found, saying, start + plain.length);
-  }
-  return found;
+function meantBy(
+  words: readonly Word[],
+  { items, meant }: Saying,
+  { start, end, kept }: Match,
+): readonly Word[] {
+  const said = words.slice(start, end);
+  const first = { ...(said[0] as Word), until: Math.max(...said.map(({ place, until = place }) => until)) };
+  const joined = items[0]?.sign === '~' ? prefixOf(first.text, items[0]) : '';
+  return meant.flatMap((text): readonly Word[] => {
+    if (text.startsWith('~')) return [{ ...first, text: joined + text.slice(1) }];
+    const [, before, number] = /^(.*)\$(\d)$/.exec(text) ?? [];
+    if (number === undefined) return [{ ...(said.find((word) => word.text === text) ?? first), text }];
+    const [next, ...others] = kept[Number(number) - 1] ?? [];
+    const bare = before ? before.replace('$', '') + bareOf(next?.text ?? '') : next?.text;
+    return next ? [{ ...next, text: bare ?? '' }, ...others] : [];
+  });
 }
 
 const prefixOf = (word: string, { fits }: Item): string =>

@@ -1,5 +1,5 @@
 import { MEASURE_WORDS } from '../search/amount-words';
-import { isUnit, oneOfTwo, saysHowMany } from '../search/typed-amount';
+import { AND_A_PART, isUnit, oneOfTwo, saysHowMany } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { bareOf, endOf, isJoint, startOf, type Word } from './joints';
 
@@ -26,9 +26,12 @@ export function withNumbersCorrected(words: readonly Word[]): readonly Word[] {
       return before !== undefined && (oneOfTwo(text) ?? oneOfTwo(before)) !== undefined && before !== text;
     };
     const amount = right.filter((word) => isAmount(word.text) || isCounted(word));
-    // "Two eggs, no three toasts" are other foods.
+    if (!amount[0] || amount[0] !== right[0]) continue;
+    // "One egg, no, two boiled eggs" says all of it anew; "two eggs, no three toasts" are other foods.
     const isSame = right.every((word) => isAmount(word.text) || named.has(oneOf(word.text)));
-    if (!isSame || !amount[0] || amount[0] !== right[0]) continue;
+    if (!isSame && isCounted(amount[0]))
+      return withNumbersCorrected([...words.slice(0, start), ...right, ...words.slice(end)]);
+    if (!isSame) continue;
     const isMeasured = amount.some((word) => isUnit(word.text));
     const counted = new Set(amount.map((word) => oneOf(word.text)));
     const food = wrong
@@ -55,7 +58,7 @@ function endOfWrong(words: readonly Word[], place: number): number {
     : 0;
 }
 
-const isAmount = (word: string): boolean => saysHowMany(word) || isUnit(word);
+const isAmount = (word: string): boolean => saysHowMany(word) || isUnit(word) || AND_A_PART.test(word);
 
 const oneOf = (word: string): string =>
   MEASURE_WORDS.get(word) ?? bareOf(oneOfTwo(word) ?? word).replace(/(?<=...)[sه]$/, '');

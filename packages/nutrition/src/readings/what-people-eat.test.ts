@@ -4,17 +4,39 @@ import { parseMealTextLocal } from './meal-text';
 
 /** Meals as people in Egypt type them, with the food and the grams that they mean, and what nobody can know. */
 it.each([
+  // what is sold under a name: one, a packet of small ones, so many of them, a half
+  [
+    'سنيكرز، ٢ مارس، نص تويكس',
+    'chocolate-peanut-bar 50 | chocolate-caramel-bar 102 | chocolate-caramel-bar 25',
+  ],
+  [
+    'maltesers, 5 maltesers, half a bag of m&ms',
+    'chocolate-milk-bar 37 | chocolate-milk-bar 10 | chocolate-milk-bar 23',
+  ],
+  ['handful of m&ms, 2 peanut butter cups', 'chocolate-milk-bar 40 | chocolate-peanut-bar 42'],
+  // some of them otherwise, and what was taken back
+  ['3 eggs, two without yolk', 'egg-hard-boiled 50 | egg-white-boiled 66'],
+  [
+    '٤ بيضات من غير صفار اتنين منهم، ٣ بيضات من غير صفار',
+    'egg-hard-boiled 100 | egg-white-boiled 66 | egg-white-boiled 99',
+  ],
+  ['بيضة، لا بيضتين مسلوقين', 'egg-hard-boiled 100'],
+  ['ممبار وكرشة، طبق فاكهة موز وتفاح وبرتقان', 'eg-mombar 172 | tripe-boiled 150 | fruit-salad 200'],
+  ['prawn mayo sandwich, no crisps', 'shrimp-grilled 75 | mayonnaise 14 | bread-toast-white 56'],
+  ['رغيف ونص حواوشي، كوباية شاي بمعلقة ونص سكر', 'eg-hawawshi 360 | tea-plain 200 | sugar-white 8'],
+  ['couple of squares of chocolate, half a bag of spinach', 'chocolate-milk-bar 10 | spinach-boiled 100'],
+  ['quality time with mum, then porridge made with water', 'oats-water 240 | ? quality time'],
   // halves, quarters and thirds
   ['رغيف ونص عيش بلدي، بيضه ونص', 'bread-baladi 135 | egg-hard-boiled 75'],
   ['نص رغيف بلدي، ربع رغيف', 'bread-baladi 45 | bread-baladi 23'],
   [
     'ربع فراخ، نص فرخه، فرخة كاملة',
-    'eg-chicken-grilled 125 | eg-chicken-grilled 250 | eg-chicken-grilled 500',
+    'eg-chicken-grilled 150 | eg-chicken-grilled 300 | eg-chicken-grilled 600',
   ],
-  ['تلات تربع فرخة، تلت بيتزا', 'eg-chicken-grilled 375 | pizza-margherita 160'],
+  ['تلات تربع فرخة، تلت بيتزا', 'eg-chicken-grilled 450 | pizza-margherita 160'],
   ['نص بصلة، نص مانجة', 'onion-raw 55 | mango 100'],
   ['نص كيلو زبادي، نص ربع كيلو جبنة رومي', 'yogurt-full-cream 500 | cheese-roumy 125'],
-  ['half chicken and half an avocado', 'eg-chicken-grilled 250 | avocado 75'],
+  ['half chicken and half an avocado', 'eg-chicken-grilled 300 | avocado 75'],
   ['one and a half cups of milk, 3/4 cup yogurt', 'milk-full-cream 368 | yogurt-full-cream 184'],
   ['1½ cups cooked rice', 'eg-white-rice 248'],
   // a bare number that no one could eat of is grams; a dish comes on its usual plate
@@ -89,7 +111,7 @@ it.each([
   ['زبداي وبتاتس محمره', 'yogurt-full-cream 125 | eg-fries 130'],
   ['chiken brest 150 g, 2 scrambeled eggs', 'chicken-breast-grilled 150 | egg-scrambled 120'],
   ['عصير برتقال من غير سكر', 'juice-orange 250'],
-  ['rob3 farkha mashweya w beidten ma2leyeen', 'eg-chicken-grilled 125 | egg-fried-oil 110'],
+  ['rob3 farkha mashweya w beidten ma2leyeen', 'eg-chicken-grilled 150 | egg-fried-oil 110'],
   ['شوربه عدص، فوول مدمص', 'eg-lentil-soup 300 | eg-ful-oil-lemon 200'],
   ['chicken rice bowl 400g, 2 crackers', 'chicken-rice-gym 400 | crackers-salted 10'],
   // what it cost and where it was bought
@@ -120,7 +142,7 @@ it.each([
     'tea-plain 200 | lime 5 | yogurt-full-cream 125 | mulberry 50 | honey 20 | coffee-cappuccino 240',
   ],
   // half a bird, and a small one of what has larger ones
-  ['نص دجاجة مشوية بدون جلد، small latte', 'chicken-breast-grilled 250 | coffee-latte 240'],
+  ['نص دجاجة مشوية بدون جلد، small latte', 'chicken-breast-grilled 300 | coffee-latte 240'],
   // what was left out, and sugar that is told by the spoon
   ['بيبسي من غير سكر، سبرايت دايت', 'cola-diet 330 | soda-diet 330'],
   ['شاي بالنعناع بدون سكر، شاي بنعناع ومعلقتين سكر', 'tea-plain 200 | tea-plain 200 | sugar-white 10'],
@@ -133,7 +155,7 @@ it.each([
   ],
   ['chicken and rice, left the rice', 'chicken-breast-grilled 150'],
   ['فراخ ورز وسلطة وسبت الرز', 'chicken-breast-grilled 150 | eg-salad-baladi 120'],
-  ['كبسة دجاج بس تركت الرز', 'eg-chicken-grilled 125'],
+  ['كبسة دجاج بس تركت الرز', 'eg-chicken-grilled 150'],
   [
     'طبق شاورما دجاج بدون مايونيز ولا بطاطس، بطاطس بالقلاية الهوائية بدون زيت',
     'lev-shawarma-chicken-sandwich 240 | potato-baked 173',
@@ -148,7 +170,7 @@ it.each([
   ],
   ['100 g pasta before cooking, لقمتين رز', 'pasta-dry 100 | eg-white-rice 40'],
   // one wrong letter in what is eaten daily, and words that are no such slips
-  ['خبر ودجج، كاس حليل', 'bread-baladi 90 | eg-chicken-grilled 125 | milk-full-cream 245'],
+  ['خبر ودجج، كاس حليل', 'bread-baladi 90 | eg-chicken-grilled 150 | milk-full-cream 245'],
   ['سمع، دجال', '? سمع | ? دجال'],
   // other slips: letters with other dots, side by side on a keyboard, swapped or left out
   [
@@ -195,7 +217,7 @@ it.each([
     'كوباية شاي معلقتين سكر وكبدة اسكندراني ٣ سندوتشات',
     'tea-plain 200 | sugar-white 10 | eg-sandwich-kebda 435',
   ],
-  ["McDonald's fries and a Nando's quarter chicken", 'eg-fries 130 | eg-chicken-grilled 125'],
+  ["McDonald's fries and a Nando's quarter chicken", 'eg-fries 130 | eg-chicken-grilled 150'],
   ['pizza and fries, shared with my wife', 'pizza-margherita 129 | eg-fries 65'],
   ['حتة فراخ مسلوقة صغيرة، 1,5 kg potatoes', 'eg-chicken-boiled 88 | potato-boiled 1500'],
   // Arabic in Latin letters, as it sounds
@@ -276,9 +298,9 @@ it.each([
   // a kilo and a pizza are shared by all at the table, and plates are one's own
   ['نص كيلو كباب ورز لأربعة', 'eg-kebab-grilled 125 | eg-white-rice 200'],
   ['large pizza and rice, we were 4', 'pizza-margherita 238 | eg-white-rice 200'],
-  ['koshary for 3, roast chicken for two people', 'eg-koshary 400 | chicken-roast-skin 125'],
+  ['koshary for 3, roast chicken for two people', 'eg-koshary 400 | chicken-roast-skin 150'],
   ['رز ولحمة أنا وصاحبي', 'eg-white-rice 200 | beef-boiled 150'],
-  ['فرخة مشوية ورز أنا ومراتي', 'chicken-roast-skin 250 | eg-white-rice 200'],
+  ['فرخة مشوية ورز أنا ومراتي', 'chicken-roast-skin 300 | eg-white-rice 200'],
   // four eat of a tray
   ['نص صينية بطاطس، a quarter of a tray of baklava', 'eg-potato-tray-chicken 700 | lev-baklava 70'],
   ['صينية مكرونة بشاميل خدت منها ربعها واحنا ٤', 'eg-bechamel-pasta 300'],
@@ -303,7 +325,7 @@ it.each([
     'eg-sambousek 90 | eg-sambousek 60 | eg-sandwich-ful 150 | eg-sandwich-potato 300',
   ],
   ['كريب فراخ نصه، والنص التاني لأخويا', 'eg-crepe-chicken 165'],
-  ['ربع فرخة بروستد، tomato soup, half a tin', 'fried-chicken-pieces 125 | cream-of-tomato-soup 200'],
+  ['ربع فرخة بروستد، tomato soup, half a tin', 'fried-chicken-pieces 150 | cream-of-tomato-soup 200'],
   ['سلطة بسيطة من خيار وطماطم', 'eg-salad-baladi 120'],
   // an amount behind a dish or before it is of all that is in it
   [
@@ -332,7 +354,7 @@ it.each([
   ['عصير أفوكادو بالعسل كبير', 'juice-avocado 400'],
   // what lies on a food, and the rice beside a chicken
   ['oats with milk and honey and walnuts', 'oats-milk-cooked 250 | honey 20 | walnuts 15'],
-  ['نص حبة شواية ورز بخاري', 'chicken-roast-skin 250 | eg-rice-yellow-basmati 300'],
+  ['نص حبة شواية ورز بخاري', 'chicken-roast-skin 300 | eg-rice-yellow-basmati 300'],
   // what was weighed in the shop or raw is more than what is eaten of it
   ['نص كيلو جمبري مشوي، ستيك لحم ٢٠٠ جرام نيء مشوي', 'shrimp-grilled 250 | beef-sirloin 150'],
   ['سمكة بوري مشوية وزنها نصف كيلو قبل التنظيف', 'mullet-grilled 250'],
@@ -377,7 +399,7 @@ it.each([
   // shared by three, and half of all that is on a plate
   [
     'فرخه كامله علي تلاته ورز، مكرونة بالصلصة البيضاء والدجاج نص صحن',
-    'eg-chicken-grilled 167 | eg-white-rice 200 | eg-pasta-white-sauce 140 | eg-chicken-grilled 63',
+    'eg-chicken-grilled 200 | eg-white-rice 200 | eg-pasta-white-sauce 140 | eg-chicken-grilled 75',
   ],
   ['half a pound of ground beef, koshary for 30 pounds', 'beef-mince-cooked 227 | eg-koshary 400'],
   // weights in words
@@ -410,7 +432,7 @@ it.each([
   ['شريت كيلو جوافة أكلت منه ٤ حبات، ورغيف', 'guava 360 | bread-baladi 90'],
   [
     'فرخة مشوية كاملة قسمناها على ٤ مع رز لكل واحد، طلبنا ٣ بيتزا احنا ٦',
-    'chicken-roast-skin 125 | eg-white-rice 200 | pizza-margherita 240',
+    'chicken-roast-skin 150 | eg-white-rice 200 | pizza-margherita 240',
   ],
   [
     'رغيفين في كل واحد بيضة، 2 coffees with 2 sugars each',
@@ -463,7 +485,7 @@ it.each([
   ],
   [
     'فرخه بين ٤ افراد، نص وجبة كنتاكي',
-    'eg-chicken-grilled 125 | fried-chicken-pieces 85 | fries-restaurant 58',
+    'eg-chicken-grilled 150 | fried-chicken-pieces 85 | fries-restaurant 58',
   ],
   // a quarter of what a shop weighs is one of a kilo
   [
@@ -548,7 +570,7 @@ it.each([
   ],
   [
     'فرخة مشوية نصها ليا ونصها لمراتي، third of a pound of mince',
-    'chicken-roast-skin 250 | beef-mince-cooked 151',
+    'chicken-roast-skin 300 | beef-mince-cooked 151',
   ],
   // what isn't known
   ['waldorf salad, venison pie, vegan stroganoff', '? waldorf salad | ? venison pie | ? vegan stroganoff'],
@@ -570,10 +592,10 @@ it.each([
   ['IQ', 'چاي، صمونة', 'tea-plain 200 | bread-samoon 100'],
   ['DZ', 'كاسكروت تن', 'tuna-mayo-sandwich 180'],
   ['AE', 'veggie burger, eggs fried in olive oil', 'veggie-burger 195 | egg-fried-oil 110'],
-  ['SA', 'العشاء بيض، مندي دجاج بدون رز', 'egg-hard-boiled 100 | chicken-roast-skin 125'],
+  ['SA', 'العشاء بيض، مندي دجاج بدون رز', 'egg-hard-boiled 100 | chicken-roast-skin 150'],
   ['AE', 'chicken 65', 'eg-chicken-fried-crispy 160'],
   // where it was bought, and how large it is there
-  ['SA', 'دونات من كرسبي كريم، مسحب البيك ٧ قطع', 'doughnut-glazed 60 | chicken-strips 245'],
+  ['SA', 'دونات من كرسبي كريم، مسحب البيك ٧ قطع', 'doughnut-glazed 52 | chicken-strips 245'],
   ['SA', 'لاتيه ستاربكس قراندي، Big Mac', 'coffee-latte 470 | double-decker-burger 215'],
   // Sesame, egg and milk are told where they are, and nowhere else.
   ['JO', 'فول وحمص', 'eg-ful-oil-lemon 200 | lev-hummus-tahini 100'],
@@ -586,7 +608,7 @@ it.each([
     'full english without the bacon, toast with yeast extract',
     'english-breakfast 450 | bread-toast-white 28 | yeast-extract 6',
   ],
-  ['GB', 'steak and chips, a bag of chips', 'beef-sirloin 170 | fries-restaurant 160 | crisps 45'],
+  ['GB', 'steak and chips, a bag of chips', 'beef-sirloin 170 | fries-restaurant 160 | crisps 28'],
   ['GB', 'cod and chips from the chippy', 'fish-and-chips 420'],
   ['GB', '4 cream crackers with 40g brie, 2 creams', 'crackers-salted 20 | cheese-brie 40 | cream-eshta 60'],
   [

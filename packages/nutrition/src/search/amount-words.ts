@@ -82,7 +82,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['سلطانيه', 'سلطانيه سلطانيات زبديه زلافه زلافتين زلايف وعاء bowl bowls katori'],
   [
     'علبه',
-    'علبه علب علبتين بوكس بوكسات قوطي قواطي عبوه عبوات عبوتين 3elba 3elbet can cans tin tins pot pots box boxes carton cartons punnet punnets tub tubs',
+    'علبه علب علبتين بوكس بوكسات قوطي قواطي عبوه عبوات عبوتين 3elba 3elbet can cans tin tins pot pots box boxes carton cartons punnet punnets tub tubs block blocks',
   ],
   ['كانز', 'كانز كانزات كانزين'],
   [

@@ -9,6 +9,8 @@ export type ActivityEvidence = {
   readonly cardio28d: readonly CardioEvidence[];
   readonly plannedDaysPerWeek?: number;
   readonly plannedMinutes?: number;
+  /** Of cardio, a week. */
+  readonly plannedCardioMinutes?: number;
   /** A day's average. */
   readonly avgSteps?: number;
   /** A day's average of what a wearable counts on top of rest. */
@@ -27,6 +29,9 @@ export type CardioEvidence = {
 /** Pauses between the sets included. */
 export const LIFTING_SESSION_MET = MET_TABLE.resistance_light;
 
+/** Of cardio whose effort nobody measured. */
+export const CARDIO_MET = 7;
+
 const DAYS = 28;
 const MAX_LIFTING_MINUTES = 180;
 const MAX_CARDIO_MINUTES = 240;
@@ -36,8 +41,12 @@ const ENOUGH_WORKOUTS = 4;
 const PLAN_SHARE = 0.5;
 const WALKING_ABOVE_REST = MET_TABLE.walking_3_2_kmh;
 
-/** What exercise burns on an average day on top of rest. */
-export function exerciseKcalPerDay(evidence: ActivityEvidence, weightKg: number): number {
+/** What exercise burns on an average day on top of rest. Of a new plan a half is counted, as many never begin it. */
+export function exerciseKcalPerDay(
+  evidence: ActivityEvidence,
+  weightKg: number,
+  planShare = PLAN_SHARE,
+): number {
   const lifting = evidence.liftingMinutes28d.filter(isPositive);
   const cardio = evidence.cardio28d.filter(({ minutes, met }) => isPositive(minutes) && isPositive(met));
   const stepsCountWalking = evidence.avgSteps !== undefined;
@@ -48,12 +57,17 @@ export function exerciseKcalPerDay(evidence: ActivityEvidence, weightKg: number)
   const observedKcal =
     burnt.reduce((sum, kcal) => sum + kcal, 0) / clamp(evidence.observedDays ?? DAYS, 7, DAYS);
   if (burnt.length >= ENOUGH_WORKOUTS) return observedKcal;
-  return Math.max(observedKcal, plannedKcal(evidence, weightKg) * PLAN_SHARE);
+  return Math.max(observedKcal, plannedKcal(evidence, weightKg) * planShare);
 }
 
-function plannedKcal({ plannedDaysPerWeek, plannedMinutes }: ActivityEvidence, weightKg: number): number {
-  if (!isPositive(plannedDaysPerWeek) || !isPositive(plannedMinutes)) return 0;
-  return (Math.min(7, plannedDaysPerWeek) * liftingKcal(plannedMinutes, weightKg)) / 7;
+function plannedKcal(evidence: ActivityEvidence, weightKg: number): number {
+  const { plannedDaysPerWeek, plannedMinutes, plannedCardioMinutes } = evidence;
+  const isLifting = isPositive(plannedDaysPerWeek) && isPositive(plannedMinutes);
+  const lifting = isLifting ? Math.min(7, plannedDaysPerWeek) * liftingKcal(plannedMinutes, weightKg) : 0;
+  const cardio = isPositive(plannedCardioMinutes)
+    ? estimateActivityEnergyKcal({ weightKg, minutes: plannedCardioMinutes, met: CARDIO_MET })
+    : 0;
+  return (lifting + cardio) / 7;
 }
 
 const liftingKcal = (minutes: number, weightKg: number) =>

@@ -45,6 +45,16 @@ describe('smartTargets', () => {
     expect(light.average.energyKcal).toBe(Math.round(light.maintenanceKcal / 5) * 5);
   });
 
+  it('takes nothing of what training burns from the energy at rest', () => {
+    const evidence = { liftingMinutes28d: [], cardio28d: [], plannedCardioMinutes: 180 };
+    const runner: SmartTargetsInput = { ...WOMAN, job: 'desk', weightKg: 62, evidence };
+    const { bmrKcal, average } = smartTargets(runner);
+    expect(average.energyKcal - bmrKcal).toBeGreaterThan(140);
+    expect(
+      smartTargets({ ...runner, evidence: { ...evidence, plannedCardioMinutes: 0 } }).average.energyKcal,
+    ).toBe(Math.round(bmrKcal / 5) * 5);
+  });
+
   it('counts half of a plan until enough workouts are done', () => {
     const evidence = { liftingMinutes28d: [45], cardio28d: [], plannedDaysPerWeek: 4, plannedMinutes: 60 };
     expect(smartTargets({ ...MAN, evidence }).breakdown.exerciseKcal).toBeCloseTo(57.14, 2);
@@ -55,8 +65,8 @@ describe('smartTargets', () => {
     expect(breakdown.stepsKcal).toBeCloseTo(138.8, 1);
     expect(breakdown.exerciseKcal).toBeCloseTo(35.25, 2);
     expect(result.maintenanceKcal).toBeCloseTo(1901, 0);
-    expect(reasons).toEqual(['goal_rate_clamped_to_safe_bound']);
-    expect([average.energyKcal, training.energyKcal, rest.energyKcal]).toEqual([1425, 1465, 1395]);
+    expect(reasons).toEqual(['goal_rate_clamped_to_safe_bound', 'energy_floor_applied']);
+    expect([average.energyKcal, training.energyKcal, rest.energyKcal]).toEqual([1430, 1480, 1395]);
   });
 
   it.each<[string, Partial<SmartTargetsInput>, string, string]>([

@@ -42,6 +42,8 @@ export type SmartTargetsResult = {
   /** Energy at rest. */
   readonly bmrKcal: number;
   readonly maintenanceKcal: number;
+  /** Nobody who loses weight is told to eat less. */
+  readonly floorKcal: number;
   readonly breakdown: EnergyBreakdown;
   /** What is left of the wanted weekly pace after all limits. */
   readonly appliedRateKgPerWeek: number;
@@ -114,17 +116,23 @@ function targetsFor(
   input: SmartTargetsInput,
   formula: ResolvedNutritionFormula,
   restingKcal: number,
-  floorKcal: number,
+  leastKcal: number,
 ): SmartTargetsResult {
   const { maintenanceKcal, breakdown } = maintenance(input, restingKcal);
+  // What training burns isn't taken out of what the body needs at rest, from the first planned week on.
+  const floorKcal = leastKcal + exerciseKcalPerDay(input.evidence, input.weightKg, 1);
   const { energyKcal, reasons } = goalEnergy(input, formula, maintenanceKcal, floorKcal);
   const dayTargets = dayTargetsBy(input, formula);
-  const { trainingKcal, restKcal } = cycledEnergy(energyKcal, input, formula, { restingKcal, floorKcal });
+  const { trainingKcal, restKcal } = cycledEnergy(energyKcal, input, formula, {
+    restingKcal,
+    floorKcal: leastKcal,
+  });
   return {
     status: 'ok',
     reasons,
     bmrKcal: restingKcal,
     maintenanceKcal,
+    floorKcal,
     breakdown,
     appliedRateKgPerWeek: paceOf(energyKcal - maintenanceKcal),
     average: dayTargets(energyKcal),
@@ -247,6 +255,7 @@ const refusal = (
   reasons: [reason],
   bmrKcal: known.bmrKcal,
   maintenanceKcal: 0,
+  floorKcal: 0,
   breakdown: { baseKcal: 0, stepsKcal: 0, exerciseKcal: 0, wearableKcal: null, blendNote: 'model' },
   appliedRateKgPerWeek: 0,
   average: NOTHING,

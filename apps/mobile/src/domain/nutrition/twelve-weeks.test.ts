@@ -26,6 +26,18 @@ it.each<[string, Eater, [number, number]]>([
     [-1.5, 1.5],
   ],
   [
+    'A woman who runs and wants to lose',
+    {
+      sex: 'female',
+      age: 33,
+      heightCm: 166,
+      weightKg: 62,
+      goal: 'lose',
+      trains: { weekdays: [0, 2, 4, 6], minutes: 45, isCardio: true },
+    },
+    [-6, -3],
+  ],
+  [
     'A thin woman who wants to lose',
     { sex: 'female', age: 24, heightCm: 170, weightKg: 60, goal: 'lose' },
     [-4, -1],

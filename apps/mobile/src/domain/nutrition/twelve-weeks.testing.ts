@@ -1,5 +1,6 @@
 import { type JobActivity, type NutritionPreferences, shiftDate, weekdayOf } from '@velmo/contracts';
 import { bodyMassIndex, type NutritionBody, restingEnergyKcal, SEX_COEFFICIENT } from '@velmo/nutrition';
+import { OFF_TRAINING_MIX } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleId, sampleSession, sampleSet } from '../../state/samples';
@@ -126,8 +127,17 @@ function beginner({ sex, age, heightCm, weightKg, goal, job = 'desk', prefs, tra
     region: { foodPacks: ['EG'], englishExerciseSubtitles: false, country: 'EG' },
     profile: {
       ...fresh.profile,
-      daysPerWeek: scheduledWeekdays.length,
-      scheduledWeekdays,
+      ...(trains?.isCardio
+        ? {
+            daysPerWeek: 0,
+            scheduledWeekdays: [],
+            trainingMix: {
+              ...OFF_TRAINING_MIX,
+              cardioDaysPerWeek: Math.min(4, scheduledWeekdays.length),
+              cardioSessionMinutes: Math.min(60, trains.minutes),
+            },
+          }
+        : { daysPerWeek: scheduledWeekdays.length, scheduledWeekdays }),
       durationMinutes: trains?.minutes ?? fresh.profile.durationMinutes,
     },
     nutritionBody: {

@@ -24,7 +24,7 @@ import { lifeContext } from '../../person/body/pregnancy';
 import { mayAimAtWeight, weightGoalNow } from '../../person/body/weight-goal';
 import { nutritionPrefs } from '../preferences';
 import { activityEvidence } from '../targets/activity-evidence';
-import { isInCare } from '../targets/special-care';
+import { isForProfessional, isInCare } from '../targets/special-care';
 import { hasStartingTargets } from '../targets/starting-targets';
 import { hasSmartTargets, trendConsentEligible } from '../targets/trend-consent';
 
@@ -144,6 +144,7 @@ export function readSetup(
   const { sex, goal, targetsMode } = form;
   const record = nutritionBodySchema.safeParse({ sex, heightCm, birthYear, context, goal, targetsMode });
   const perDay = readBudget(form.budget);
+  const hasOtherCare = state.nutritionReview?.settings.specialContext ?? false;
   const isPossible =
     age >= AGES.least &&
     age <= AGES.most &&
@@ -155,7 +156,13 @@ export function readSetup(
       body: undefined,
       weightKg: 0,
       estimate: undefined,
-      needsProfessional: context !== 'none',
+      needsProfessional: isForProfessional({
+        context,
+        hasOtherCare,
+        age: null,
+        weightKg: null,
+        heightCm: null,
+      }),
       maxRateKgPerWeek: 1,
       asksTrend: false,
       perDay,
@@ -163,18 +170,22 @@ export function readSetup(
   }
   const body = record.data;
   const estimate = estimateFor(form, body, { weightKg, age, evidence }, state);
-  const specialContext = state.nutritionReview?.settings.specialContext ?? false;
-  const needsProfessional = estimate.status === 'review_required' || specialContext;
   const smart = targetsMode === 'smart';
   return {
     body,
     weightKg,
     estimate,
-    needsProfessional,
+    needsProfessional: isForProfessional({
+      context,
+      hasOtherCare,
+      age,
+      weightKg,
+      heightCm: body.heightCm,
+    }),
     maxRateKgPerWeek: goal === 'maintain' ? 1 : maxGoalRateKgPerWeek(goal, weightKg),
     asksTrend:
       estimate.status === 'ok' &&
-      trendConsentEligible({ smart, age, context, specialContext, adult: state.profile.adult }),
+      trendConsentEligible({ smart, age, context, specialContext: hasOtherCare, adult: state.profile.adult }),
     perDay,
   };
 }

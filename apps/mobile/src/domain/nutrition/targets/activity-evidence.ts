@@ -1,5 +1,6 @@
 import { groupBy, MS_PER_DAY, MS_PER_MINUTE } from '@velmo/contracts';
-import type { ActivityEvidence, CardioEvidence } from '@velmo/nutrition';
+import { type ActivityEvidence, CARDIO_MET, type CardioEvidence } from '@velmo/nutrition';
+import { resolveTrainingMix } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeDurationMs } from '../../basics/log/session-clock';
 import { dailyAverage } from '../../person/health/observations';
@@ -9,7 +10,6 @@ const WINDOW_DAYS = 28;
 const MAX_LIFTING_MINUTES = 150;
 const MIN_LIFTING_MINUTES = 10;
 const MAX_CARDIO_MINUTES = 240;
-const LOGGED_CARDIO_MET = 7;
 const IMPORTED_CARDIO_MET = 6;
 const AVERAGE_DAYS = 14;
 const MIN_STEP_DAYS = 5;
@@ -25,6 +25,7 @@ export function activityEvidence(state: Active, now: string): ActivityEvidence {
   const { profile, healthImports = [], timezone } = state;
   const sinceMs = Date.parse(now) - WINDOW_DAYS * MS_PER_DAY;
   const workouts = recentWorkouts(state, sinceMs);
+  const mix = resolveTrainingMix(profile, now);
   const avgSteps = dailyAverage(healthImports, 'steps', timezone, now, AVERAGE_DAYS, MIN_STEP_DAYS);
   const avgActiveKcal = dailyAverage(
     healthImports,
@@ -38,12 +39,13 @@ export function activityEvidence(state: Active, now: string): ActivityEvidence {
     liftingMinutes28d: workouts.flatMap(({ liftingMinutes }) => liftingMinutes ?? []),
     cardio28d: [
       ...workouts.flatMap(({ cardioMinutes }) =>
-        cardioMinutes > 0 ? [{ minutes: cardioMinutes, met: LOGGED_CARDIO_MET }] : [],
+        cardioMinutes > 0 ? [{ minutes: cardioMinutes, met: CARDIO_MET }] : [],
       ),
       ...importedCardio(state, sinceMs),
     ],
     plannedDaysPerWeek: profile.daysPerWeek,
     plannedMinutes: profile.durationMinutes,
+    plannedCardioMinutes: mix.cardioDaysPerWeek * mix.cardioSessionMinutes,
     ...observedDays(state, now),
     ...(avgSteps !== null && { avgSteps }),
     ...(avgActiveKcal !== null && { avgActiveKcal }),

@@ -66,6 +66,7 @@ describe('activityEvidence', () => {
       ],
       plannedDaysPerWeek: state.profile.daysPerWeek,
       plannedMinutes: state.profile.durationMinutes,
+      plannedCardioMinutes: 0,
     });
   });
 

@@ -13,27 +13,45 @@ import { emptyNutritionReview, hasSmartTargets } from './trend-consent';
 type Known = Told & Pick<AppState, 'profile'>;
 type Weighed = Known & Pick<AppState, 'bodyweights'>;
 
-export const needsProfessional = (state: Weighed, now: string): boolean =>
-  isInCare(state, now) || !isBodyCovered(state, now);
-
-function isBodyCovered(state: Weighed, now: string): boolean {
+export function needsProfessional(state: Weighed, now: string): boolean {
   const { nutritionBody: body } = state;
-  const age = ageFromBody(body, state, now);
-  const weightKg = steadyWeightKg(state);
-  return !body || age === null || weightKg === null || isCoveredByEquation(weightKg, body.heightCm, age);
+  return isForProfessional({
+    ...careOf(state, now),
+    heightCm: body?.heightCm ?? null,
+    weightKg: steadyWeightKg(state),
+  });
 }
 
 /** Whether what the user told, or their age, leaves food and weight to a professional. */
-export function isInCare(state: Known, now: string): boolean {
-  const { nutritionBody: body, nutritionReview: review, profile } = state;
-  const age = ageFromBody(body, { profile }, now);
-  return (
-    (body !== undefined && body.context !== 'none') ||
-    isPregnant(state) ||
-    review?.settings.specialContext === true ||
-    isMinorAge(age)
-  );
-}
+export const isInCare = (state: Known, now: string): boolean => isCared(careOf(state, now));
+
+const careOf = (state: Known, now: string): ToldCare => ({
+  context: isPregnant(state) ? 'pregnancy' : (state.nutritionBody?.context ?? 'none'),
+  hasOtherCare: state.nutritionReview?.settings.specialContext === true,
+  age: ageFromBody(state.nutritionBody, state, now),
+});
+
+/** What somebody told of themselves, be it kept or still in a form. */
+export type ToldCare = {
+  readonly context: NutritionBody['context'];
+  readonly hasOtherCare: boolean;
+  readonly age: number | null;
+};
+
+/** Unknown measures make nobody a case for one. */
+export const isForProfessional = ({
+  weightKg,
+  heightCm,
+  ...care
+}: ToldCare & { readonly weightKg: number | null; readonly heightCm: number | null }): boolean =>
+  isCared(care) ||
+  (care.age !== null &&
+    weightKg !== null &&
+    heightCm !== null &&
+    !isCoveredByEquation(weightKg, heightCm, care.age));
+
+const isCared = ({ context, hasOtherCare, age }: ToldCare): boolean =>
+  context !== 'none' || hasOtherCare || isMinorAge(age);
 
 /** Whether a professional has to set the targets, and hasn't yet. */
 export function awaitsTargets(state: Weighed & Pick<AppState, 'targets'>, now: string): boolean {

@@ -2,6 +2,7 @@ import type { NutritionBody, NutritionPlan } from '@velmo/nutrition';
 import { describe, expect, it } from 'vitest';
 import { initialState } from '../../../state/initial-state';
 import { sampleId } from '../../../state/samples';
+import { nutritionPrefs } from '../preferences';
 import { computeSmartTargets } from './smart-targets';
 import { type TargetWhy, targetWhy } from './target-why';
 import { targetFloorLine, targetRows, targetSourceLine } from './target-why-texts';
@@ -111,7 +112,13 @@ it.each([
   ['female', 45, 1200],
   ['male', 45, 1500],
 ] as const)('promises a %s of %d kg no less than %d kcal', (sex, kg, floor) => {
-  const why = targetWhy(person({ sex, goal: 'lose', heightCm: 150, birthYear: 1966 }, kg), FRIDAY, NOW);
+  const idle = person({ sex, goal: 'lose', heightCm: 150, birthYear: 1966 }, kg);
+  const prefs = { ...nutritionPrefs(idle, NOW), jobActivity: 'active' as const };
+  const why = targetWhy(
+    { ...idle, nutritionPrefs: prefs, profile: { ...idle.profile, daysPerWeek: 0 } },
+    FRIDAY,
+    NOW,
+  );
   expect(why).toMatchObject({ kind: 'smart', floorKcal: floor });
   expect(targetFloorLine(why, english, 'en')).toContain(floor.toLocaleString('en'));
 });

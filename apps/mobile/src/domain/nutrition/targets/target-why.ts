@@ -1,10 +1,4 @@
-import {
-  energyFloorKcal,
-  type NutritionBody,
-  nutritionPolicy,
-  SEX_COEFFICIENT,
-  type SmartTargetsResult,
-} from '@velmo/nutrition';
+import { type NutritionBody, nutritionPolicy, type SmartTargetsResult } from '@velmo/nutrition';
 import { isPlanned } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { targetsForDay } from './planned-targets';
@@ -95,7 +89,7 @@ function smartWhy(
   day: string,
   target: number,
 ): SmartTarget {
-  const { goal, sex } = body;
+  const { goal } = body;
   const { bmrKcal, maintenanceKcal, breakdown, average } = smart;
   const dayType = isPlanned(day, state.profile) ? 'training' : 'rest';
   const hasMealPlan = state.nutritionPlan?.days.some((each) => each.day === day) ?? false;
@@ -124,7 +118,7 @@ function smartWhy(
       ...(Math.abs(unexplained) < MIN_REST_KCAL ? [] : [sumRow('since', unexplained)]),
       sumRow('total', target),
     ],
-    floorKcal: Math.round(energyFloorKcal(bmrKcal, SEX_COEFFICIENT[sex])),
+    floorKcal: Math.round(Math.min(smart.floorKcal, maintenanceKcal)),
     floorApplied: smart.reasons.includes('energy_floor_applied'),
     goal,
     rateKgPerWeek: smart.appliedRateKgPerWeek,

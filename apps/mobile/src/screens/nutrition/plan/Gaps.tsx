@@ -22,7 +22,12 @@ const NUTRIENTS: Readonly<Record<string, NutrientInfo>> = NUTRIENT_INFO;
 /** The vitamins and minerals that the plan leaves short, with foods that have them. */
 export function Gaps({ plan: { gaps } }: { readonly plan: NutritionPlan }) {
   const { text } = useDisplay();
+  // What is added to soy milk differs from maker to maker.
+  const isVegan = useAppState((state) => state.nutritionPrefs?.diet === 'vegan');
   if (gaps.length === 0) return null;
+  const lacksB12 = gaps.some(
+    ({ nutrient, percentOfTarget }) => nutrient === 'vitB12Ug' && percentOfTarget < HARDLY,
+  );
   return (
     <View style={{ gap: 12 }}>
       <SectionTitle size={19} title={text('الخطة ناقصها', 'This plan is low in')} />
@@ -38,9 +43,7 @@ export function Gaps({ plan: { gaps } }: { readonly plan: NutritionPlan }) {
             )}
           </Label>
         )}
-        {gaps.some(
-          ({ nutrient, percentOfTarget }) => nutrient === 'vitB12Ug' && percentOfTarget < HARDLY,
-        ) && (
+        {(isVegan || lacksB12) && (
           <Label subtle size={14}>
             {text(
               'النباتات مفيهاش فيتامين ب١٢. من غير لحوم وبيض وألبان محتاجين مكمل؛ اسأل دكتورك عن الجرعة.',
