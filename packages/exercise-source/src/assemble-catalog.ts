@@ -19,6 +19,7 @@ import { withToldSides } from './import/told-sides';
 import { withImpliedKit } from './kit/implied-kit';
 import { withKnownLoad } from './kit/known-load';
 import { withKitStandIns } from './kit/stand-ins';
+import { SHOWN_NAMES } from './naming/shown-names';
 import { withEgyptianName } from './naming/with-egyptian-name';
 import { withEnglishName } from './naming/with-english-name';
 import { withOneImplement } from './one-implement';
@@ -79,7 +80,9 @@ export function assembleCatalog(): ExerciseRecord[] {
   const judged = numberDuplicateNames([...authored, ...imported]).map((exercise) =>
     withContentStatus(correctContent(withCalisthenics(applyContributionModel(exercise)))),
   );
-  const { exerciseCountryAliases } = exerciseNaming(exerciseNameRows(judged.map(withEnglishName)));
+  const { arabicExerciseName, exerciseCountryAliases } = exerciseNaming(
+    exerciseNameRows(judged.map(withEnglishName), SHOWN_NAMES),
+  );
   const exercises = judged
     .map((exercise): ExerciseRecord => {
       const evidencePick = EVIDENCE_PICKS[exercise.id];
@@ -92,8 +95,8 @@ export function assembleCatalog(): ExerciseRecord[] {
       return {
         ...withDemands(equipped),
         ...(family && { family }),
-        name: named.name,
-        aliases: distinct([...named.aliases, ...exerciseCountryAliases(named)]),
+        name: { ...named.name, ar: arabicExerciseName(named, 'EG') },
+        aliases: distinct([...named.aliases, named.name.ar, ...exerciseCountryAliases(named)]),
         ...(UNVERIFIED_MEDIA_IDS.has(exercise.id) && { autoPlan: false, autoPrep: false }),
       };
     })

@@ -14,12 +14,13 @@ export function markRepeatedNames(exercises: readonly ExerciseRecord[]): Exercis
     ...exercises.filter((each) => !isReviewed(each)),
   ]) {
     const { id, name } = exercise;
-    const [english, arabic] = [englishKey(name.en), arabicName(name.ar)];
+    const [english, arabic] = [englishKey(name.en), arabicKey(name.ar)];
     const called = bestCalled.get(english) ?? bestCalled.get(arabic);
     const best = isReviewed(exercise) ? undefined : (GOES_LIKE[id] ?? called);
     if (best) {
       // A plural or another order of the words adds nothing to find it by.
-      const names = bestCalled.has(english) ? [arabic] : [arabic, name.en];
+      const own = name.ar.replace(NUMBER, '');
+      const names = bestCalled.has(english) ? [own] : [own, name.en];
       namesOfOthers.set(best, [...(namesOfOthers.get(best) ?? []), ...names]);
     }
     for (const key of [english, arabic]) if (!bestCalled.has(key)) bestCalled.set(key, best ?? id);
@@ -34,17 +35,46 @@ export function markRepeatedNames(exercises: readonly ExerciseRecord[]): Exercis
 
 const isReviewed = ({ reviewStatus }: ExerciseRecord) => reviewStatus !== 'sourceImported';
 
-/** Names that tell nobody what is different, behind them the exercise that goes as their steps do. */
+/** Further names of one exercise, or such that tell nobody what is different, and the exercise that goes as they do. */
 const GOES_LIKE: Readonly<Record<string, string>> = {
+  wger_9: 'kettlebell_swing',
+  wger_73: 'barbell_bench',
+  wger_82: 'rear_delt_fly',
+  wger_83: 'barbell_row',
+  wger_202: 'concentration_curl',
+  wger_203: 'goblet_squat',
+  wger_256: 'db_front_raise',
+  wger_348: 'db_lateral_raise',
+  wger_487: 'rear_delt_fly',
+  wger_595: 'jump_rope',
+  wger_607: 'sit_up',
+  wger_621: 'db_curl',
   wger_993: 'jump_rope',
+  wger_1093: 'rowing_cardio',
+  wger_1192: 'wger_1012',
+  wger_1200: 'wall_tibialis_raise',
+  wger_1219: 'inverted_row',
+  wger_1283: 'chest_supported_row',
+  wger_1307: 'plank',
+  wger_1440: 'wger_478',
   wger_1483: 'db_curl',
   wger_1484: 'cable_fly',
   wger_1511: 'db_curl',
   wger_1512: 'db_curl',
+  wger_1694: 'chest_press',
+  wger_1904: 'pec_deck_fly',
+  wger_1933: 'crunch',
+  wger_2507: 'plank',
+  everkinetic_231: 'pec_deck_fly',
+  everkinetic_371: 'inverted_row',
+  everkinetic_870: 'hack_squat',
+  dataset_0117: 'sumo_deadlift',
   dataset_0150: 'lat_pulldown',
   dataset_0155: 'cable_fly',
   dataset_0197: 'lat_pulldown',
   dataset_1664: 'db_curl',
+  dataset_2142: 'wger_1526',
+  dataset_3299: 'planche',
 };
 
 /** "Split squats left": the app's own exercises are done on both sides. */
@@ -94,5 +124,20 @@ const SPELLINGS: Readonly<Record<string, string>> = {
   tricep: 'triceps',
 };
 
-/** Without the number that keeps it apart from another one. */
-const arabicName = (name: string) => name.replace(/ \([٠-٩]+\)$/, '');
+/**
+ * The words of an Arabic name, without what only joins them: «جهاز خلفيات نايم» and «خلفيات على الجهاز نايم» are one.
+ */
+const arabicKey = (name: string): string =>
+  name
+    .replace(NUMBER, '')
+    .replace(/\p{Mn}/gu, '')
+    // A pulldown is no high row.
+    .replace('سحب عالي', 'سحب_عالي')
+    .split(' ')
+    .map((word) => word.replace(/^(?:بال|ال|لل|ب(?=وزن|بار))/, ''))
+    .filter((word) => !['على', 'قبضة', 'بقبضة'].includes(word))
+    .sort()
+    .join(' ');
+
+/** What keeps a name apart from another one. */
+const NUMBER = / \([٠-٩]+\)$/;

@@ -62,11 +62,14 @@ function writtenArabic(
     const isCut = !/[.!?؟:]$/.test(value) && !egyptian.includes(`«${value}»`);
     takesTooMuch ||= /[.!?؟]\s/.test(value) && (isEnd || isCut);
     const quoted = /^«([^«»]+)»$/.exec(value)?.[1];
-    const name = exerciseName(quoted ?? value);
-    return name === undefined ? formalizeEgyptianArabic(value) : quoted === undefined ? name : `«${name}»`;
+    const names = (quoted ?? value).split(LIST_COMMA);
+    const said = names.map((name) => exerciseName(name) ?? formalizeEgyptianArabic(name)).join(LIST_COMMA);
+    return quoted === undefined ? said : `«${said}»`;
   });
   return takesTooMuch ? undefined : text?.replace(DUAL_ALONE, 'ان');
 }
+
+const LIST_COMMA = '، ';
 
 /** What was written for a text holds for an item of a list too. */
 const ofListItem = (egyptian: string, english: string, exerciseName: ExerciseName): string | undefined =>
@@ -152,7 +155,7 @@ export function formalizeEgyptianArabic(text: string): string {
 
 /** «آخر ٢١ يوم». */
 const ELEVEN_TO_99 =
-  /(?<![\d٠-٩.,٫٬])(?!10|١٠)[1-9١-٩][\d٠-٩] (?:يوم|أسبوع|شهر|تمرين)(?! تمرين)(?![\p{L}\p{M}])/gu;
+  /(?<![\d٠-٩.,٫٬])(?!10|١٠)[1-9١-٩][\d٠-٩] (?:يوم|أسبوع|شهر|تمرين|تكرار)(?! (?:تمرين|احتياطي))(?![\p{L}\p{M}])/gu;
 
 /** «من ٤٠ لـ٤٥», and «من 2.5 كجم لـ5 كجم». */
 const UP_TO = /(?<=(?:^| )من [^ ،]*[^ ،.] (?:[^ ،]*[^ ،.] )?)لـ ?(?=[\d٠-٩])/g;

@@ -5836,7 +5836,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Switch legs in a calm rhythm.': 'بدّل الساق بإيقاع هادئ.',
   'Switch legs with every rep.': 'بدّل الساق مع كل تكرار.',
   'Switch legs, then change hands.': 'بدّل الساق، ثم بدّل اليد.',
-  'Switch sides with every rep.': 'بدّل الجانب مع كل تكرار.',
+  'Do one side at a time, and switch with every rep.': 'تمرّن بكل جانب على حدة، وبدّل مع كل تكرار.',
   'Switch sides without lowering your shoulders.': 'بدّل الجانب دون أن يهبط كتفاك.',
   'Switch without twisting your hips.': 'بدّل دون أن يدور حوضك.',
   'Take 3 seconds to go down.': 'انزل في ٣ ثوانٍ.',

@@ -1,14 +1,16 @@
 import type { ExerciseDraft } from '../exercise';
-import { AUTHORED_NAMES } from './authored-names';
 import type { ExerciseNameRow, ExerciseNameRows } from './exercise-name-row';
 import { freeName } from './number-duplicate-names';
 
 /**
- * Joins the names kept by hand with the names that the exercises of a finished catalog have. Two exercises of
- * one name stay apart by a number.
+ * Joins names chosen by hand, by exercise id, with the names that the other exercises have. Two exercises of one name
+ * stay apart by a number.
  */
-export function exerciseNameRows(exercises: readonly Pick<ExerciseDraft, 'id' | 'name'>[]): ExerciseNameRows {
-  const chosen = exercises.map(({ id, name }) => ({ id, name, ...chosenName(id, name.ar) }));
+export function exerciseNameRows(
+  exercises: readonly Pick<ExerciseDraft, 'id' | 'name'>[],
+  byHand: Readonly<Record<string, string>> = {},
+): ExerciseNameRows {
+  const chosen = exercises.map(({ id, name }) => ({ id, name, ...chosenName(byHand[id], name.ar) }));
   const names = new Set(chosen.map(({ ar }) => ar));
   const taken = new Set<string>();
 
@@ -21,9 +23,8 @@ export function exerciseNameRows(exercises: readonly Pick<ExerciseDraft, 'id' | 
   return Object.fromEntries(rows);
 }
 
-function chosenName(id: string, sourceName: string): Pick<ExerciseNameRow, 'ar' | 'method'> {
-  const kept = AUTHORED_NAMES[id];
-  if (kept !== undefined) return { ar: kept, method: 'authored' };
+function chosenName(byHand: string | undefined, sourceName: string): Pick<ExerciseNameRow, 'ar' | 'method'> {
+  if (byHand !== undefined) return { ar: byHand, method: 'authored' };
   return LATIN.test(sourceName)
     ? { ar: inArabicLetters(sourceName), method: 'composed' }
     : { ar: sourceName, method: 'source' };

@@ -35,4 +35,12 @@ export const EXERCISE_EXTRA_ALIASES: Readonly<Record<string, readonly string[]>>
   stair_climber_cardio: ['stairmaster', 'طلوع السلم'],
   hip_abduction: ['abductor'],
   hip_adduction: ['adductor'],
+  wger_468: ['ضم لوحي الكتف نايم والإيد جنبك'],
+  wger_1842: ['الصدفة بالأستيك'],
+  wger_1872: ['إطالة الحمامة'],
+  wger_2448: ['الصدفة المعكوسة'],
+  wger_2449: ['الصدفة والصدفة المعكوسة'],
+  wger_2488: ['لف الحوض لورا'],
+  dataset_1364: ['لف الحوض واقف'],
+  dataset_1422: ['لف الحوض وجسر'],
 };

@@ -193,7 +193,10 @@ const arabicSingular = (text: string): string =>
 
 const CHANGE_ARMS: Phrase = ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'];
 const CHANGE_LEGS: Phrase = ['خلّص عدّاتك وبدّل رجلك.', 'Finish your reps, then change legs.'];
-const ALTERNATE: Phrase = ['بدّل الناحية في كل عدّة.', 'Switch sides with every rep.'];
+const ALTERNATE: Phrase = [
+  'اشتغل ناحية ناحية، وبدّل مع كل عدّة.',
+  'Do one side at a time, and switch with every rep.',
+];
 
 const ADD_WEIGHT: Phrase = [
   'زوّد الوزن بعد ما الحركة تبقى سهلة من غيره.',

@@ -954,7 +954,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A lighter week from today: half the sets, weights about 10% lighter, then your usual plan comes back by itself':
     'أسبوع تخفيف يبدأ اليوم: نصف المجموعات وأوزان أخف بنحو ١٠٪، ثم تعود خطتك المعتادة من تلقاء نفسها',
   'Your {value1} focus ends soon': 'ينتهي التركيز على {value1} قريبًا',
-  'Ends {value1}.': 'ينتهي {value1}.',
+  'Ends {value1}.': 'ينتهي يوم {value1}.',
   'Exercises you like: {value1}': 'تمارين تحبها: {value1}',
   'Care mode is on: movements that load the areas you chose stay out.':
     'وضع العناية مفعّل: الحركات التي تضغط على المواضع التي اخترتها خارج البرنامج.',
@@ -1246,8 +1246,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Format: {value1}, if it's safe and right for your level.": 'الشكل: {value1}، إن كان آمنًا ومناسبًا لمستواك.',
   'In the whole plan: extra sets for {value1}; the rest stays as it is.':
     'في الخطة كلها: مجموعات إضافية على {value1}، والباقي كما هو.',
-  '{value1} {value2} food logs; {value3} {value4} confirmed complete in the last seven days.':
-    'آخر ٧ أيام: سجّلت الطعام في {value1} منها، وأكّدت اكتمال {value3}.',
+  'In the last 7 days you logged food on {value1}, and marked {value2} as complete.':
+    'من آخر ٧ أيام سجّلت طعامًا في {value1}، والمكتمل منها {value2}.',
   'The workouts are too long': 'التمرين طويل جدًا',
   Lockout: 'نهاية الرفعة',
   'Quiet hours are one stretch of time a day, at night. While you work, silence your phone, or get just one notification a day, at a time that suits you.':
@@ -1453,6 +1453,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'فاتك تمرين أمس؟ لا بأس، سيكون هو تمرينك القادم.',
   'Your plan already follows the equipment there. If the place is new, add it with its equipment here: {path}.':
     'خطتك تتبع أصلًا الأجهزة الموجودة هناك. إن كان المكان جديدًا فأضفه بأجهزته هنا: {path}.',
+  'You never do your {value1} workout. Move it to {value2}?':
+    'لا تؤدي تمرين يوم {value1} أبدًا. هل ننقله إلى يوم {value2}؟',
   'A bit more work for {value1}, with a check every {value2}':
     'زيادة بسيطة في تمارين {value1}، ونراجعها كل {value2}',
   'the same reps each time': 'التكرارات نفسها كل مرة',

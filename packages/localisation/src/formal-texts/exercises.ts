@@ -786,7 +786,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Keep your belly tight while you walk or hold, and take only short breaths.':
     'أبقِ بطنك مشدودًا وأنت تمشي أو تثبت، وخذ أنفاسًا قصيرة فقط.',
   'Bird dog': 'بيرد دوج',
-  Clamshell: 'تمرين الصدفة',
+  Clamshell: 'فتح الركبة مستلقيًا على جانبك',
   'Letting your lower back leave the floor as the leg goes down, or rushing the switch. Lower only as far as your back stays flat.':
     'ارتفاع أسفل الظهر عن الأرض مع نزول الساق، أو الاستعجال في التبديل. أنزل بقدر ما يبقى ظهرك ثابتًا على الأرض.',
   'Jerking the pads apart, rocking to open wider or letting the weight slam your legs shut. Keep your back against the pad and return slowly.':

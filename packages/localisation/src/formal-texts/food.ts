@@ -529,7 +529,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'You can cook': 'يمكنك الطبخ',
   "About {value1} kcal a day come from sugar in drinks ({value2}). Half the sugar, or one cup a day without it, saves a lot, and you'll hardly miss it.":
     'نحو {value1} سعرة في اليوم من سكر المشروبات ({value2}). نصف السكر، أو كوب دون سكر كل يوم، يصنع فرقًا دون أن تشعر.',
-  "You got about {value1}% of the {value2} you need this week. You'll find it in {value3}.":
+  'You got about {value1}% of the {value2} you need this week. Foods that have it: {value3}.':
     'حصلت هذا الأسبوع على نحو {value1}٪ من احتياجك من {value2}. تجده في: {value3}.',
   'Eat beans or lentils with bread or rice, or add an egg or yogurt.':
     'تناول الفول أو العدس مع الخبز أو الأرز، أو أضف بيضة أو زبادي.',
@@ -1045,8 +1045,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Pasta: 'معكرونة',
   'Staples only: bread, rice, pasta, beans and lentils, eggs, and the vegetables of the season.':
     'الأساسيات فقط: خبز وأرز ومعكرونة، وفول وعدس، وبيض وخضار الموسم.',
-  'You had “{value1}” {value2} ({value3} kcal a day), grade {value4}. Try {value5} in the same meal instead.':
-    'أكلت «{value1}» {value2} ({value3} سعرة في اليوم)، وتقييمه {value4}. جرّب {value5} مكانه في الوجبة نفسها.',
+  'You had “{value1}” {value2} ({value3} kcal a day), grade {value4}. In the same meal, try instead: {value5}.':
+    'أكلت «{value1}» {value2} ({value3} سعرة في اليوم)، وتقييمه {value4}. جرّب مكانه في الوجبة نفسها: {value5}.',
   'Brain; helps your body use protein': 'وظائف المخ والاستفادة من البروتين',
   'Vitamin B complex (typical)': 'فيتامين ب المركب (تركيبة معتادة)',
   'Electrolyte sachet (typical)': 'كيس أملاح معدنية (تركيبة معتادة)',

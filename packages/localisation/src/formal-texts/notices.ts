@@ -93,28 +93,13 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'جانبك الأيمن أضعف بنحو {value1}٪. ابدأ كل مجموعة به، وأدِّ بالجانب الآخر عدد التكرارات نفسه.',
   'Idea for this week: {value1}.': 'فكرة لهذا الأسبوع: {value1}.',
   '{value1} looks low': '{value1}: أقل من حاجتك',
+  '{value1} consistent weeks in a row. Keep it going!': 'أسابيع التزامك على التوالي: {value1}. واصل!',
   'Rest is part of the plan; coming back after it is what counts.':
     'الراحة جزء من الخطة؛ والعودة بعدها هي الالتزام.',
   'From your log: {value1} weeks without a lighter one, how your lifts are going, and how you feel. Once in each training block.':
     'من سجلك: الأسابيع دون تخفيف ({value1})، وكيف تسير رفعاتك، وكيف تشعر. مرة واحدة في كل مرحلة.',
   'From your log: 1 week without a lighter one, how your lifts are going, and how you feel. Once in each training block.':
     'من سجلك: أسبوع واحد دون تخفيف، وكيف تسير رفعاتك، وكيف تشعر. مرة واحدة في كل مرحلة.',
-  "It doesn't have to be your best workout. It just has to happen. {value1} consistent weeks in a row. Keep it going!":
-    'ليس من الضروري أن يكون أفضل تمارينك. المهم أن تتمرن. أسابيع التزامك على التوالي: {value1}. واصل!',
-  'Every set you log teaches your plan a little more about you. {value1} consistent weeks in a row. Keep it going!':
-    'كل مجموعة تسجّلها تعرّف خطتك بك أكثر. أسابيع التزامك على التوالي: {value1}. واصل!',
-  'Strength is built on ordinary days, not perfect ones. {value1} consistent weeks in a row. Keep it going!':
-    'تُبنى القوة في الأيام العادية، لا في الأيام المثالية. أسابيع التزامك على التوالي: {value1}. واصل!',
-  'Twenty minutes today beats an hour that never happens. {value1} consistent weeks in a row. Keep it going!':
-    'عشرون دقيقة اليوم خير من ساعة لا تأتي. أسابيع التزامك على التوالي: {value1}. واصل!',
-  'Rest is part of the plan; coming back after it is what counts. {value1} consistent weeks in a row. Keep it going!':
-    'الراحة جزء من الخطة؛ والعودة بعدها هي الالتزام. أسابيع التزامك على التوالي: {value1}. واصل!',
-  'Get the movement right first; the weight will follow. {value1} consistent weeks in a row. Keep it going!':
-    'أتقن الحركة أولًا، ثم يأتي الوزن. أسابيع التزامك على التوالي: {value1}. واصل!',
-  "You're competing with last month's you, no one else. {value1} consistent weeks in a row. Keep it going!":
-    'قارن نفسك بالشهر الماضي، لا بأحد غيرك. أسابيع التزامك على التوالي: {value1}. واصل!',
-  'One more rep, two more kilos or a cleaner set: it all counts. {value1} consistent weeks in a row. Keep it going!':
-    'تكرار إضافي، أو كيلوان آخران، أو مجموعة أكثر إتقانًا: كله محسوب. أسابيع التزامك على التوالي: {value1}. واصل!',
   'About {value1}% of your daily need over {value2} logged days (foods with known values). Try: {value3}':
     'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة المعروفة القيم). جرّب: {value3}',
   'About {value1}% of your daily need over {value2} logged days (foods with known values). Also low: {value3}. Try: {value4}':
@@ -235,7 +220,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'جاء جزء كبير من سعراتك من «{value1}». جرّب بديلًا أخف من صفحة الطعام.',
   '{value1} has stalled': 'توقف التقدم في {value1}',
   '{value1} days without direct work for {value2}. Add one exercise for it to your next workout, or make it your focus on the Workout tab.':
-    'الأيام دون تمرين مباشر {value2}: {value1}. أضف تمرينًا لهذه العضلة في المرة القادمة، أو ركّز عليها من صفحة التمرين.',
+    'الأيام دون تمرين مباشر: {value1} ({value2}). أضف تمرينًا لهذه العضلة في المرة القادمة، أو ركّز عليها من صفحة التمرين.',
   'Going up: {value1}. See your progress and your log.': 'أداؤك يتحسن في {value1}. شاهد تقدمك وسجلك.',
   '{value1} this week. See your progress and plan next week.':
     'تمارين هذا الأسبوع: {value1}. اعرض تقدمك واستعد للأسبوع القادم.',

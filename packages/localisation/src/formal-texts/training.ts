@@ -500,11 +500,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'يمكنك تغيير المكان بعد أن تنهي التمرين الحالي.',
   'Untitled routine': 'روتين بلا اسم',
   'No lighter weeks': 'دون أسابيع تخفيف',
-  'Extra work for {value1} {value2}: more sets, trained first, and a new exercise':
-    'زيادة تمارين {value1} {value2}: مجموعات أكثر، في أول التمرين، وتمرين جديد',
-  "Won't suggest: {value1} ({value2})": 'لن نقترح: {value1} ({value2})',
-  "Keep load off the {value1} {value2}. This isn't a rehab plan: see a doctor or physiotherapist if the pain doesn't go away":
-    'سنخفف الضغط على {value1} {value2}. هذا ليس برنامجًا علاجيًا؛ إن استمر الألم فراجع طبيبًا أو اختصاصي علاج طبيعي',
+  'Extra work for {value1}: more sets, trained first, and a new exercise':
+    'زيادة تمارين {value1}: مجموعات أكثر، في أول التمرين، وتمرين جديد',
+  "Won't suggest: {value1}": 'لن نقترح: {value1}',
+  "Keep load off the {value1}. This isn't a rehab plan: see a doctor or physiotherapist if the pain doesn't go away":
+    'سنخفف الضغط على {value1}. هذا ليس برنامجًا علاجيًا؛ إن استمر الألم فراجع طبيبًا أو اختصاصي علاج طبيعي',
   'Make a routine': 'أنشئ روتينًا',
   'Make your first routine': 'أنشئ أول روتين لك',
   'Rested muscles first': 'العضلات المرتاحة أولًا',
@@ -625,8 +625,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Changes:': 'يغيّر:',
   'Estimated from the {value1} you entered at setup, reduced to be safe. Adjust after the first set.':
     'تقدير من {value1} الذي أدخلته في البداية، وأخف قليلًا للأمان. عدّله بعد أول مجموعة.',
-  'Focus on {value1} {value2}: more sets, trained first and more often':
-    'تركيز على {value1} {value2}: مجموعات أكثر، في بداية التمرين، ومرات أكثر في الأسبوع',
+  'Focus on {value1}: more sets, trained first and more often':
+    'تركيز على {value1}: مجموعات أكثر، في بداية التمرين، ومرات أكثر في الأسبوع',
   "Balance first, while you're fresh: it's what you train for.": 'التوازن أولًا وأنت مرتاح، فهو هدفك.',
   'no leg work': 'دون تمارين الساقين',
   'no floor exercises': 'دون تمارين على الأرض',

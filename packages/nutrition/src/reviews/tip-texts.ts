@@ -25,8 +25,8 @@ export const TIP_TEXTS = Object.freeze({
     return {
       title: { ar: `بدّل ${old.ar} أحياناً`, en: `Swap ${old.en} sometimes` },
       body: {
-        ar: `أكلت «${old.ar}» ${countMessage('times', uses, 'ar-EG')} (${arabicWholeNumber(kcal)} سعرة في اليوم) وتقييمه ${grade}. جرّب ${foods.ar} مكانه في نفس الوجبة.`,
-        en: `You had “${old.en}” ${countMessage('times', uses, 'en')} (${wholeNumber(kcal)} kcal a day), grade ${grade}. Try ${foods.en} in the same meal instead.`,
+        ar: `أكلت «${old.ar}» ${countMessage('times', uses, 'ar-EG')} (${arabicWholeNumber(kcal)} سعرة في اليوم) وتقييمه ${grade}. جرّب مكانه في نفس الوجبة: ${foods.ar}.`,
+        en: `You had “${old.en}” ${countMessage('times', uses, 'en')} (${wholeNumber(kcal)} kcal a day), grade ${grade}. In the same meal, try instead: ${foods.en}.`,
       },
     };
   },
@@ -84,7 +84,7 @@ export const TIP_TEXTS = Object.freeze({
       title: { ar: `${nutrient.ar} قليل`, en: `${nutrient.en} is low` },
       body: {
         ar: `أخدت حوالي ${arabicWholeNumber(percent)}٪ من احتياجك من ${nutrient.ar} الأسبوع ده. هتلاقيه في: ${ar}.`,
-        en: `You got about ${wholeNumber(percent)}% of the ${nutrient.en} you need this week. You'll find it in ${en}.`,
+        en: `You got about ${wholeNumber(percent)}% of the ${nutrient.en} you need this week. Foods that have it: ${en}.`,
       },
     };
   },

@@ -29,4 +29,4 @@ export {
   type WorkoutSession,
   workoutSessionSchema,
 } from '../basics/session';
-export { asWritten, textList } from '../basics/text-list';
+export { asWritten, listedTexts, textList } from '../basics/text-list';

@@ -4,7 +4,7 @@ import { firstById } from '../basics/catalog-index';
 import { countedText } from '../basics/counted-text';
 import { MUSCLE_TEXT } from '../basics/names';
 import { arNum, DAY_MS } from '../basics/numbers';
-import { asWritten, textList } from '../basics/text-list';
+import { asWritten, listedTexts, textList } from '../basics/text-list';
 
 /** Painful regions as sentences name them. */
 const PAIN_REGION_TEXT: Readonly<Record<PainRegion, LocalizedText>> = Object.freeze({
@@ -26,32 +26,37 @@ export function describeProgramAdjustment(
   catalog: readonly ExerciseRecord[] = EXERCISES,
   now = adjustment.startsAtUtc,
 ): LocalizedText {
-  const duration = timeLeft(adjustment, now) ?? durationOf(adjustment);
-  return SENTENCES[adjustment.kind](namedIn(adjustment, catalog), duration);
+  const { kind } = adjustment;
+  const named = namedIn(adjustment, catalog);
+  const left = timeLeft(adjustment, now);
+  const { ar, en } = left ?? durationOf(adjustment);
+  const [open, close] = left || kind === 'avoidExercise' ? ['(', ')'] : ['', ''];
+  return SENTENCES[kind]({
+    ar: `${named.ar} ${open}${ar}${close}`,
+    en: `${named.en} ${open}${en}${close}`,
+  });
 }
 
-const SENTENCES: Readonly<
-  Record<AdjustmentKind, (named: LocalizedText, duration: LocalizedText) => LocalizedText>
-> = {
-  focusMuscle: (muscles, duration) => ({
-    ar: `تركيز على ${muscles.ar} ${duration.ar}: مجموعات أكتر، في أول التمرين، ومرات أكتر في الأسبوع`,
-    en: `Focus on ${muscles.en} ${duration.en}: more sets, trained first and more often`,
+const SENTENCES: Readonly<Record<AdjustmentKind, (named: LocalizedText) => LocalizedText>> = {
+  focusMuscle: (muscles) => ({
+    ar: `تركيز على ${muscles.ar}: مجموعات أكتر، في أول التمرين، ومرات أكتر في الأسبوع`,
+    en: `Focus on ${muscles.en}: more sets, trained first and more often`,
   }),
-  laggingMuscle: (muscles, duration) => ({
-    ar: `شغل زيادة على ${muscles.ar} ${duration.ar}: مجموعات أكتر، في أول التمرين، وتمرين جديد`,
-    en: `Extra work for ${muscles.en} ${duration.en}: more sets, trained first, and a new exercise`,
+  laggingMuscle: (muscles) => ({
+    ar: `شغل زيادة على ${muscles.ar}: مجموعات أكتر، في أول التمرين، وتمرين جديد`,
+    en: `Extra work for ${muscles.en}: more sets, trained first, and a new exercise`,
   }),
-  reduceMuscle: (muscles, duration) => ({
-    ar: `شغل أقل على ${muscles.ar} ${duration.ar}`,
-    en: `Less work for ${muscles.en} ${duration.en}`,
+  reduceMuscle: (muscles) => ({
+    ar: `شغل أقل على ${muscles.ar}`,
+    en: `Less work for ${muscles.en}`,
   }),
-  avoidExercise: (exercises, duration) => ({
-    ar: `مش هنقترح: ${exercises.ar} (${duration.ar})`,
-    en: `Won't suggest: ${exercises.en} (${duration.en})`,
+  avoidExercise: (exercises) => ({
+    ar: `مش هنقترح: ${exercises.ar}`,
+    en: `Won't suggest: ${exercises.en}`,
   }),
-  injury: (regions, duration) => ({
-    ar: `هنخفّف الضغط على ${regions.ar} ${duration.ar}. ده مش برنامج علاجي؛ لو الألم مستمر، روح لدكتور أو أخصائي علاج طبيعي`,
-    en: `Keep load off the ${regions.en} ${duration.en}. This isn't a rehab plan: see a doctor or physiotherapist if the pain doesn't go away`,
+  injury: (regions) => ({
+    ar: `هنخفّف الضغط على ${regions.ar}. ده مش برنامج علاجي؛ لو الألم مستمر، روح لدكتور أو أخصائي علاج طبيعي`,
+    en: `Keep load off the ${regions.en}. This isn't a rehab plan: see a doctor or physiotherapist if the pain doesn't go away`,
   }),
 };
 
@@ -59,9 +64,9 @@ function namedIn(
   { kind, muscles, exerciseIds, regions }: ProgramAdjustment,
   catalog: readonly ExerciseRecord[],
 ): LocalizedText {
-  if (kind === 'injury') return textList(regions.map((region) => PAIN_REGION_TEXT[region]));
+  if (kind === 'injury') return listedTexts(regions.map((region) => PAIN_REGION_TEXT[region]));
   if (kind === 'avoidExercise') return textList(exerciseNames(exerciseIds, catalog));
-  return textList(muscles.map((muscle) => MUSCLE_TEXT[muscle]));
+  return listedTexts(muscles.map((muscle) => MUSCLE_TEXT[muscle]));
 }
 
 function exerciseNames(ids: readonly string[], catalog: readonly ExerciseRecord[]): LocalizedText[] {
@@ -73,18 +78,12 @@ function exerciseNames(ids: readonly string[], catalog: readonly ExerciseRecord[
 }
 
 /** Undefined on the first day, and for what has no end. */
-function timeLeft(
-  { kind, startsAtUtc, endsAtUtc }: ProgramAdjustment,
-  now: string,
-): LocalizedText | undefined {
+function timeLeft({ startsAtUtc, endsAtUtc }: ProgramAdjustment, now: string): LocalizedText | undefined {
   const nowMs = Date.parse(now);
   if (endsAtUtc === null || nowMs - Date.parse(startsAtUtc) < DAY_MS) return undefined;
   const days = Math.max(1, Math.ceil((Date.parse(endsAtUtc) - nowMs) / DAY_MS));
   const { ar, en } = days < 14 ? countedText(days, 'days') : countedText(Math.round(days / 7), 'weeks');
-  // Its sentence has the brackets already.
-  return kind === 'avoidExercise'
-    ? { ar: `فاضل ${ar}`, en: `${en} left` }
-    : { ar: `(فاضل ${ar})`, en: `(${en} left)` };
+  return { ar: `فاضل ${ar}`, en: `${en} left` };
 }
 
 function durationOf({ startsAtUtc, endsAtUtc }: ProgramAdjustment): LocalizedText {

@@ -193,8 +193,8 @@ describe('the sentence of an adjustment', () => {
   test.each<[Partial<ProgramAdjustment>, string, string]>([
     [
       { muscles: ['chest', 'lats'], endsAtUtc: daysLater(56) },
-      'تركيز على الصدر، المجنص لمدة ٨ أسابيع: مجموعات أكتر، في أول التمرين، ومرات أكتر في الأسبوع',
-      'Focus on chest, lats for 8 weeks: more sets, trained first and more often',
+      'تركيز على الصدر والمجنص لمدة ٨ أسابيع: مجموعات أكتر، في أول التمرين، ومرات أكتر في الأسبوع',
+      'Focus on chest and lats for 8 weeks: more sets, trained first and more often',
     ],
     [
       { kind: 'reduceMuscle', muscles: ['abs'], endsAtUtc: daysLater(84) },

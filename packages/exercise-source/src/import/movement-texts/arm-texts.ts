@@ -77,10 +77,7 @@ export const CURL_TEXTS: FamilyTexts = {
         'Sit with your forearms on your thighs, palms up{hold}.',
       ],
       steps: [
-        [
-          'انزل ب{weight} بالراحة وسيب رسغك يتني لورا.',
-          'Let {weight} down slowly and bend your wrists back.',
-        ],
+        ['نزّل {weight} بالراحة وسيب رسغك يتني لورا.', 'Let {weight} down slowly and bend your wrists back.'],
         [
           'اتني رسغك لفوق على قد ما تقدر من غير ما ساعدك يتحرك.',
           'Curl your wrists up as far as they go without moving your forearms.',
@@ -263,7 +260,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       at: 'flat',
       steps: [
         [
-          'انزل ب{weight} ناحية أعلى صدرك وكوعك لقدام.',
+          'نزّل {weight} ناحية أعلى صدرك وكوعك لقدام.',
           'Lower {weight} towards your upper chest with your elbows forward.',
         ],
         [
@@ -277,7 +274,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       at: 'flat',
       steps: [
         [
-          'افرد دراعاتك فوق صدرك، وافتح كوعك لبره وانزل ب{weight} لحد صدرك.',
+          'افرد دراعاتك فوق صدرك، وافتح كوعك لبره ونزّل {weight} لحد صدرك.',
           'From straight arms over your chest, point your elbows out and lower {weight} to your chest.',
         ],
         [
@@ -403,7 +400,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       at: 'flat',
       steps: [
         [
-          'افرد دراعاتك فوق صدرك، واتني كوعك بس وانزل ب{weight} ناحية راسك.',
+          'افرد دراعاتك فوق صدرك، واتني كوعك بس ونزّل {weight} ناحية راسك.',
           'Start with your arms straight over your chest, then bend only your elbows to lower {weight} towards your head.',
         ],
         [
@@ -555,10 +552,7 @@ export const WRIST_TEXTS: FamilyTexts = {
         'Rest your forearms on your thighs or a bench, hands past the edge and palms up{hold}.',
       ],
       steps: [
-        [
-          'انزل ب{weight} بالراحة وسيب رسغك يتني لورا.',
-          'Let {weight} down slowly and bend your wrists back.',
-        ],
+        ['نزّل {weight} بالراحة وسيب رسغك يتني لورا.', 'Let {weight} down slowly and bend your wrists back.'],
         ['اتني رسغك لفوق من غير ما ساعدك يتحرك.', 'Curl your wrists up without moving your forearms.'],
       ],
     },

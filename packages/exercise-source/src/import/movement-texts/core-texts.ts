@@ -428,7 +428,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'انزل بالبار في قوس ناحية حوضك ودراعاتك شبه مفرودة.',
+          'نزّل البار في قوس ناحية حوضك ودراعاتك شبه مفرودة.',
           'Swing the bar in an arc down towards one hip with nearly straight arms.',
         ],
         [

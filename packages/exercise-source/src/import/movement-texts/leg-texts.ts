@@ -876,7 +876,7 @@ export const RDL_TEXTS: FamilyTexts = {
     {
       steps: [
         [
-          'ارجع بحوضك لورا وركبك متنية شوية، وانزل ب{weight} قريب من رجليك.',
+          'ارجع بحوضك لورا وركبك متنية شوية، ونزّل {weight} قريب من رجليك.',
           'Push your hips back with your knees slightly bent, and let {weight} go down close to your legs.',
         ],
         [
@@ -1107,7 +1107,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'انزل بالوزن لحد ما كوعك يلمس الأرض، وزق لفوق وحوضك ثابت.',
+          'نزّل الوزن لحد ما كوعك يلمس الأرض، وزق لفوق وحوضك ثابت.',
           'Lower the weight until your elbow touches the floor and press up with steady hips.',
         ],
         ['بدّل إيدك لما تخلّص.', 'Change hands when you finish.'],
@@ -1178,7 +1178,7 @@ export const GLUTE_KICKBACK_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'انزل بالدمبل ورا راسك وحوضك نازل شوية.',
+          'نزّل الدمبل ورا راسك وحوضك نازل شوية.',
           'Lower the dumbbell behind your head while your hips sink a little.',
         ],
         [

@@ -35,7 +35,7 @@ const BAR_BEHIND_HEAD: Move = {
   ],
   steps: [
     [
-      'افرد دراعاتك فوق صدرك، واتني كوعك بس وانزل بالبار ورا راسك.',
+      'افرد دراعاتك فوق صدرك، واتني كوعك بس ونزّل البار ورا راسك.',
       'Start with your arms straight over your chest, then bend only your elbows to lower the bar behind your head.',
     ],
     [
@@ -316,7 +316,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'انزل بالدمبلين بالراحة لنص صدرك وكفوفك باصة لبعض.',
+        'نزّل الدمبلين بالراحة لنص صدرك وكفوفك باصة لبعض.',
         'Lower the dumbbells slowly to the middle of your chest, palms facing each other.',
       ],
       [
@@ -334,7 +334,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'افرد دراعاتك فوق صدرك، واتني كوعك بس وانزل بالبار ورا راسك.',
+        'افرد دراعاتك فوق صدرك، واتني كوعك بس ونزّل البار ورا راسك.',
         'Start with your arms straight over your chest, then bend only your elbows to lower the bar behind your head.',
       ],
       [
@@ -1500,7 +1500,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارجع بحوضك وانزل بالبار قريب من رجلك اللي قدام، وضهرك مستقيم.',
+        'ارجع بحوضك ونزّل البار قريب من رجلك اللي قدام، وضهرك مستقيم.',
         'Push your hips back and lower the bar close to your front leg, with a flat back.',
       ],
       [

@@ -607,7 +607,7 @@ export const PULLOVER_TEXTS: FamilyTexts = {
       at: 'flat',
       steps: [
         [
-          'انزل ب{weight} ورا راسك بالراحة، وارجع لفوق صدرك.',
+          'نزّل {weight} ورا راسك بالراحة، وارجع لفوق صدرك.',
           'Lower {weight} slowly behind your head and bring it back over your chest.',
         ],
         [
@@ -620,7 +620,7 @@ export const PULLOVER_TEXTS: FamilyTexts = {
       at: 'flat',
       steps: [
         [
-          'من فوق صدرك انزل ب{weight} ورا راسك في قوس وكوعك متني شوية.',
+          'من فوق صدرك نزّل {weight} ورا راسك في قوس وكوعك متني شوية.',
           'From above your chest, lower {weight} behind your head in an arc, elbows slightly bent.',
         ],
         [
@@ -653,7 +653,7 @@ export const STRAIGHT_ARM_PULLDOWN_TEXTS: FamilyTexts = {
       at: 'flat',
       steps: [
         [
-          'من فوق صدرك انزل ب{weight} ورا راسك ودراعاتك شبه مفرودة.',
+          'من فوق صدرك نزّل {weight} ورا راسك ودراعاتك شبه مفرودة.',
           'From above your chest, lower {weight} behind your head with nearly straight arms.',
         ],
         [

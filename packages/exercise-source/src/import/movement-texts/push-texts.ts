@@ -52,7 +52,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         at,
         steps: [
           [
-            'انزل ب{weight} ناحية أعلى صدرك وكوعك لقدام.',
+            'نزّل {weight} ناحية أعلى صدرك وكوعك لقدام.',
             'Lower {weight} towards your upper chest with your elbows forward.',
           ],
           [
@@ -66,7 +66,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         at,
         steps: [
           [
-            'ارفع رجليك عن الأرض وافردها، وانزل ب{weight} بالراحة لصدرك.',
+            'ارفع رجليك عن الأرض وافردها، ونزّل {weight} بالراحة لصدرك.',
             'Take your feet off the floor with your legs out, and lower {weight} slowly to your chest.',
           ],
           [
@@ -80,7 +80,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         at,
         steps: [
           [
-            'انزل ب{weight} بالراحة ناحية أعلى صدرك وكوعك مفتوح.',
+            'نزّل {weight} بالراحة ناحية أعلى صدرك وكوعك مفتوح.',
             'Lower {weight} slowly towards your upper chest with your elbows out.',
           ],
           [
@@ -122,7 +122,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         at,
         steps: [
           [
-            `انزل ب{weight} بالراحة ل${chestAr} واثبت ثانية أو اتنين.`,
+            `نزّل {weight} بالراحة ل${chestAr} واثبت ثانية أو اتنين.`,
             `Lower {weight} slowly to ${chestEn} and stay still for a second or two.`,
           ],
           ['زق لفوق بقوة من غير ما الوزن ينط من على صدرك.', 'Press up hard without bouncing off your chest.'],
@@ -172,7 +172,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         at,
         steps: [
           [
-            `انزل ب{weight} بالراحة ل${chestAr} وكوعك قريب من جنبك.`,
+            `نزّل {weight} بالراحة ل${chestAr} وكوعك قريب من جنبك.`,
             `Lower {weight} slowly to ${chestEn} with your elbows close to your sides.`,
           ],
           [
@@ -185,7 +185,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         at,
         steps: [
           [
-            `انزل ب{weight} بالراحة ل${chestAr}، وكوعك قريب من جسمك شوية.`,
+            `نزّل {weight} بالراحة ل${chestAr}، وكوعك قريب من جسمك شوية.`,
             `Lower {weight} slowly to ${chestEn}, without letting your elbows point straight out.`,
           ],
           [
@@ -444,7 +444,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
       when: /behind/,
       steps: [
         [
-          'انزل ب{weight} بالراحة ورا راسك لحد مستوى ودانك بس.',
+          'نزّل {weight} بالراحة ورا راسك لحد مستوى ودانك بس.',
           'Lower {weight} slowly behind your head, only to ear height.',
         ],
         [

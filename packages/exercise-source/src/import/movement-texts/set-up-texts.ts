@@ -465,7 +465,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
       'Lie on your back on a bench and hold the bar with an underhand grip, arms straight and slightly behind your head.',
     ],
     steps: [
-      ['اتني كوعك بس وانزل بالبار ورا راسك.', 'Bend only your elbows and lower the bar behind your head.'],
+      ['اتني كوعك بس ونزّل البار ورا راسك.', 'Bend only your elbows and lower the bar behind your head.'],
       ['افرد دراعاتك تاني وكوعك في مكانه.', 'Straighten your arms again with your elbows in place.'],
     ],
   },

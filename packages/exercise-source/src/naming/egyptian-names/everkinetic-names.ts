@@ -186,7 +186,7 @@ export const EVERKINETIC_NAMES: Readonly<Record<string, string>> = {
   everkinetic_954: 'تراي بوش داون كيبل',
   everkinetic_955: 'تراي بوش داون حبل',
   everkinetic_956: 'تراي بوش داون بمسكة المثلث',
-  everkinetic_957: 'ميل جانبي بكورة وزن',
+  everkinetic_957: 'ميل جانبي بوزن على الكورة',
   everkinetic_958: 'تراي دمبل مايل',
   everkinetic_960: 'جهاز تراي',
   everkinetic_962: 'باي بالكيبل واقف',

@@ -173,7 +173,7 @@ export const EVERKINETIC_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   everkinetic_951: 'Standing towel triceps extension',
   everkinetic_955: 'Rope triceps pushdown',
   everkinetic_956: 'V-bar triceps pushdown',
-  everkinetic_957: 'Medicine ball side bend',
+  everkinetic_957: 'Weighted side bend on a ball',
   everkinetic_958: 'Incline dumbbell triceps extension',
   everkinetic_962: 'Standing cable curl',
   everkinetic_964: 'Alternating incline dumbbell curl',

@@ -85,12 +85,12 @@ type Dose = Pick<UndertrainedMuscle, 'muscle' | 'avgSets' | 'target'>;
 
 const TEXTS: Readonly<Record<UndertrainedMuscle['suggestion'], (dose: Dose) => LocalizedText>> = {
   addToSplit: ({ muscle, avgSets, target }) => ({
-    ar: `تقسيمتك مفيهاش ${MUSCLE_TEXT[muscle].ar}: ${arabicSets(avgSets)} في الأسبوع، والهدف ${arNum(target)}. نضيف شوية؟`,
-    en: `Your split leaves out ${MUSCLE_TEXT[muscle].en}: ${countMessage('sets', avgSets, 'en')} a week, and the target is ${target}. Add some?`,
+    ar: `تقسيمتك مفيهاش ${MUSCLE_TEXT[muscle].ar}: ${arabicSets(avgSets)} في الأسبوع، والهدف ${arNum(Math.round(target))}. نضيف شوية؟`,
+    en: `Your split leaves out ${MUSCLE_TEXT[muscle].en}: ${countMessage('sets', avgSets, 'en')} a week, and the target is ${Math.round(target)}. Add some?`,
   }),
   focus: ({ muscle, avgSets, target }) => ({
-    ar: `${MUSCLE_TEXT[muscle].ar}: ${arabicSets(avgSets)} في الأسبوع آخر ٣ أسابيع، والهدف ${arNum(target)}. نركّز هنا شوية؟`,
-    en: `Your ${MUSCLE_TEXT[muscle].en} averaged ${countMessage('sets', avgSets, 'en')} a week for 3 weeks (target ${target}). Shall we focus on that a bit?`,
+    ar: `${MUSCLE_TEXT[muscle].ar}: ${arabicSets(avgSets)} في الأسبوع آخر ٣ أسابيع، والهدف ${arNum(Math.round(target))}. نركّز هنا شوية؟`,
+    en: `Your ${MUSCLE_TEXT[muscle].en} averaged ${countMessage('sets', avgSets, 'en')} a week for 3 weeks (target ${Math.round(target)}). Shall we focus on that a bit?`,
   }),
 };
 

@@ -1,10 +1,11 @@
-import type {
-  CoachSuggestion,
-  LocalizedText,
-  MuscleId,
-  ProgramAdjustment,
-  ProgramAdjustmentDraft,
-  TrainingProfile,
+import {
+  arabicDigits,
+  type CoachSuggestion,
+  type LocalizedText,
+  type MuscleId,
+  type ProgramAdjustment,
+  type ProgramAdjustmentDraft,
+  type TrainingProfile,
 } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import {
@@ -127,13 +128,13 @@ function settingLines(
   const lines: LocalizedText[] = [];
   if (daysPerWeek !== undefined) {
     lines.push({
-      ar: `التمارين في الأسبوع: من ${profile.daysPerWeek} لـ${daysPerWeek}`,
+      ar: `التمارين في الأسبوع: من ${arabicDigits(profile.daysPerWeek)} لـ${arabicDigits(daysPerWeek)}`,
       en: `Workouts a week: ${profile.daysPerWeek} → ${daysPerWeek}`,
     });
   }
   if (durationMinutes !== undefined) {
     lines.push({
-      ar: `مدة التمرين: من ${profile.durationMinutes} لـ${durationMinutes} دقيقة`,
+      ar: `مدة التمرين: من ${arabicDigits(profile.durationMinutes)} لـ${arabicDigits(durationMinutes)} دقيقة`,
       en: `Workout length: ${profile.durationMinutes} → ${durationMinutes} min`,
     });
   }

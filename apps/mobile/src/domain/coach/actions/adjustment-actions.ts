@@ -4,9 +4,9 @@ import {
   countedText,
   endProgramAdjustments,
   isOverruled,
+  listedTexts,
   pruneProgramAdjustments,
   resolveAdjustmentDraft,
-  textList,
 } from '@velmo/training-engine';
 import { focusWeeks } from '../../progress/physique/physique-focus';
 import { type ActionCheck, type ActionOutcome, refused } from './action-check';
@@ -93,7 +93,7 @@ export const checkEndAdjustments: ActionCheck<'endAdjustments'> = (
 export const checkTuning: ActionCheck<'tuning'> = ({ value }, { now, running: { profile } }) => {
   if (value.focusMuscles.length === 0) return refused('INVALID_TRAINING_TUNING');
   if (hasSparedMuscle(value.focusMuscles, profile, now)) return refused(PROTECTED);
-  const muscles = textList(muscleNames(value.focusMuscles));
+  const muscles = listedTexts(muscleNames(value.focusMuscles));
   const days = countedText(value.reviewAfterDays, 'days');
   return {
     edit: write(startEdit(profile), { trainingTuning: value, trainingTuningStartedAtUtc: now }),

@@ -195,7 +195,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     [
       ['من غير تمارين على الأرض', 'No floor exercises'],
       ['حركات متشالة من خطتك: jump', 'Movements left out: jump'],
-      ['حركات مسموحة تاني: اندفاع', 'Movements allowed again: lunge'],
+      ['حركات مسموحة تاني: لانج', 'Movements allowed again: lunge'],
     ],
   ],
   [

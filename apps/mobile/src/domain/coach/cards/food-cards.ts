@@ -80,8 +80,8 @@ const ENERGY_AVERAGE: LocalizedText = {
 };
 
 const logEvidence = (logged: number, complete: number): LocalizedText => ({
-  ar: arabicDigits(`في آخر ٧ أيام: أيام مسجّل فيها أكل ${logged}، وأيام أكّدت إنها كاملة ${complete}.`),
-  en: `${logged} ${logged === 1 ? 'day has' : 'days have'} food logs; ${complete} ${complete === 1 ? 'was' : 'were'} confirmed complete in the last seven days.`,
+  ar: arabicDigits(`من آخر ٧ أيام سجّلت أكل في ${logged}، والكامل منها ${complete}.`),
+  en: `In the last 7 days you logged food on ${logged}, and marked ${complete} as complete.`,
 });
 
 const unknownEvidence = (days: number): LocalizedText => ({

@@ -103,7 +103,7 @@ export function focusEndingCard(profile: TrainingProfile, now: string): Recommen
       ar: 'لو التركيز نافع معاك، كمّله ٤ أسابيع كمان. ولو لأ، هيخلص لوحده وبرنامجك يرجع يمرّن كل العضلات زي العادة.',
       en: 'If the focus is working, keep it for four more weeks. If not, it ends by itself, and your program trains all muscles as usual.',
     },
-    evidence: { ar: `بيخلص ${date.ar}.`, en: `Ends ${date.en}.` },
+    evidence: { ar: `بيخلص يوم ${date.ar}.`, en: `Ends ${date.en}.` },
     action: {
       path: '/coach',
       label: { ar: 'كمّل التركيز', en: 'Keep the focus' },

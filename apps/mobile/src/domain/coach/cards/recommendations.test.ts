@@ -188,7 +188,10 @@ it('says when a focus ends, by the clocks of the user', () => {
   });
   const none = workouts([], []);
   expect(history(none, focus(daysAgo(-7)))).toMatchObject([
-    { id: 'focus-ending-focus', evidence: { ar: 'بيخلص الاتنين ١٦ مارس.', en: 'Ends Monday, March 16.' } },
+    {
+      id: 'focus-ending-focus',
+      evidence: { ar: 'بيخلص يوم الاتنين ١٦ مارس.', en: 'Ends Monday, March 16.' },
+    },
   ]);
   expect(history(none, focus(daysAgo(-7.001)))).toEqual([]);
   expect(history(none, { ...focus(daysAgo(-7)), restrictedMuscles: ['chest'] })).toEqual([]);

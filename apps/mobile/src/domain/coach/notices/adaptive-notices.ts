@@ -129,20 +129,21 @@ const motivationNotice: Rule = (state, now, at) => {
   const { profile, sets: events, sessions } = state;
   const { consistentWeeks } = deriveConsistency({ profile, events, sessions, now });
   const isRunning = consistentWeeks >= MANY_WEEKS;
+  const streak = streakText(consistentWeeks);
   return {
     id: `motivation-${monday}`,
     atUtc,
     path: '/training',
     category: 'motivation',
     title: { ar: 'كلمة تشجيع', en: 'A small push' },
-    body: isRunning
-      ? {
-          ar: `${line.ar} ${countMessage('weeks', consistentWeeks, 'ar-EG')} التزام ورا بعض، كمّل!`,
-          en: `${line.en} ${consistentWeeks} consistent weeks in a row. Keep it going!`,
-        }
-      : line,
+    body: isRunning ? { ar: `${line.ar} ${streak.ar}`, en: `${line.en} ${streak.en}` } : line,
   };
 };
+
+const streakText = (weeks: number): LocalizedText => ({
+  ar: `${countMessage('weeks', weeks, 'ar-EG')} التزام ورا بعض، كمّل!`,
+  en: `${weeks} consistent weeks in a row. Keep it going!`,
+});
 
 /** Who was worn out or asked for rest a day or two ago isn't pushed yet. */
 const wasUnwell = ({ feedback, feedbackReportedAtUtc = '' }: AppState, atUtc: string): boolean =>

@@ -8,7 +8,7 @@ export const LOCATION_TEMPLATES = Object.freeze([
     ar: 'جيم عادي',
     en: 'Regular gym',
     noteAr: 'أجهزة الجيم المعتادة',
-    noteEn: 'Everyday gym kit pre-selected',
+    noteEn: 'The usual gym equipment',
   },
   {
     id: 'home',

@@ -141,6 +141,11 @@ function favouriteText({ weekday, kept, scheduled }: WeekdayAdherence, to: numbe
 function rarelyText({ weekday, rate }: WeekdayAdherence, to: number): LocalizedText {
   const [from, target] = [weekdayName(weekday), weekdayName(to)];
   const percent = Math.round(rate * 100);
+  if (percent === 0)
+    return {
+      ar: `تمرين يوم ${from.ar} مش بيحصل خالص. ننقله ليوم ${target.ar}؟`,
+      en: `You never do your ${from.en} workout. Move it to ${target.en}?`,
+    };
   return {
     ar: `يوم ${from.ar} مش ماشي معاك: بتتمرن فيه ${arabicDigits(percent)}٪ بس من المرات. ننقله ليوم ${target.ar}؟`,
     en: `You do your ${from.en} workout only ${percent}% of the time. Move it to ${target.en}?`,

@@ -1,12 +1,12 @@
-/** Shorter or plainer names for authored exercises than their own; the others are shown as they are called. */
-export const AUTHORED_NAMES: Readonly<Record<string, string>> = {
-  clamshell: 'الصدفة',
+/** Shorter or plainer names than the exercises' own, by which they are still found. */
+export const SHOWN_NAMES: Readonly<Record<string, string>> = {
+  clamshell: 'فتح الركبة نايم على جنبك',
   pistol_squat: 'بيستول سكوات',
   v_up: 'بطن مطوة',
   cobra_stretch: 'إطالة الكوبرا',
   diaphragmatic_breathing: 'تنفس البطن',
   supine_knee_rock: 'هز الركب يمين وشمال',
-  modified_curl_up: 'رفع الراس والكتف المعدل',
+  modified_curl_up: 'رفع الراس والكتف',
   isometric_shoulder_external_rotation: 'ضغط الكتف لبره ثابت',
   prone_y_raise: 'رفع الدراع لقدام نايم على بطنك',
   prone_t_raise: 'رفع الدراع للجناب نايم على بطنك',
@@ -58,4 +58,16 @@ export const AUTHORED_NAMES: Readonly<Record<string, string>> = {
   machine_glute_kickback: 'زق الرجل لورا على الجهاز',
   dataset_1496: 'ضرب الكاوتش بالمرزبة',
   dataset_1751: 'بنش من الحواجز',
+  pelvic_tilt: 'ميل الحوض نايم',
+  standing_wall_pelvic_tilt: 'ميل الحوض على الحيطة',
+  seated_pelvic_rock: 'ميل الحوض قدام وورا قاعد',
+  bench_pigeon_stretch: 'إطالة المؤخرة على البنش',
+  inchworm: 'مشي الدودة',
+  squat_to_stand: 'سكوات ومسك صوابع الرجل',
+  wall_hspu_negative: 'هاند ستاند بوش أب نزول بطيء',
+  freestanding_hspu: 'هاند ستاند بوش أب من غير حيطة',
+  foot_supported_l_sit: 'إل سيت وكعبك على الأرض',
+  archer_pushup: 'ضغط الرامي',
+  machine_hip_thrust: 'هيب ثرست جهاز',
+  back_extension: 'فرد الضهر على الكرسي الروماني',
 };
