@@ -15,7 +15,7 @@ export function whyThisWorkout(state: Asked, plan: SessionPlan, now: string): Lo
   if (!last) {
     const days = countedText(profile.scheduledWeekdays.length, 'days');
     return {
-      ar: `بتتمرن ${days.ar} في الأسبوع، وده أول يوم فيهم.`,
+      ar: `بتتمرن ${days.ar} في الأسبوع، وده أولهم.`,
       en: `You train ${days.en} a week, and this is the first of them.`,
     };
   }
@@ -27,13 +27,13 @@ export function whyThisWorkout(state: Asked, plan: SessionPlan, now: string): Lo
   const [before, today] = [last.plan.title, plan.title];
   if (before.en !== today.en) {
     return {
-      ar: `يوم ${day.ar} كان «${before.ar}»، فالنهارده دور «${today.ar}».`,
+      ar: `يوم ${day.ar} كان «${before.ar}». النهارده دور «${today.ar}».`,
       en: `On ${day.en} you did “${before.en}”, so today it's the turn of “${today.en}”.`,
     };
   }
   if (daysSince === 1) return undefined;
   return {
-    ar: `عضلاتك ارتاحت من يوم ${day.ar}، فالنهارده دور «${today.ar}» تاني.`,
+    ar: `عضلاتك ارتاحت من يوم ${day.ar}. النهارده دور «${today.ar}» من جديد.`,
     en: `Your muscles have rested since ${day.en}, so it's time for “${today.en}” again.`,
   };
 }
@@ -47,7 +47,7 @@ export function whyRestToday({ timezone, profile }: Asked, now: string): Localiz
   if (!next) return undefined;
   const day = weekdayName(weekdayOf(next));
   return {
-    ar: `تمرينك الجاي يوم ${day.ar}، وعضلاتك بتقوى في الراحة اللي قبله.`,
+    ar: `تمرينك الجاي يوم ${day.ar}. العضلات بتكبر وقت الراحة اللي قبله.`,
     en: `Your next workout is on ${day.en}, and your muscles get stronger in the rest before it.`,
   };
 }
