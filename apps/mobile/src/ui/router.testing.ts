@@ -1,4 +1,4 @@
-import { createContext, useEffect } from 'react';
+import { createContext, useEffect, useSyncExternalStore } from 'react';
 import { vi } from 'vitest';
 
 /** The address at which the view of a test stands. */
@@ -30,6 +30,12 @@ export function setInFront(next: boolean): void {
   for (const listener of listeners) listener();
 }
 
+/** Leads to another page, as the tabs do. */
+export function goTo(path: string): void {
+  route.path = path;
+  for (const listener of listeners) listener();
+}
+
 export const navigation = {
   dispatch: vi.fn(),
   isFocused: () => isInFront,
@@ -49,7 +55,11 @@ export function resetRouter(): void {
 // By these names the views know `expo-router`, for which this file stands in tests.
 
 export const useLocalSearchParams = () => route.params;
-export const usePathname = () => route.path;
+export const usePathname = () =>
+  useSyncExternalStore(
+    (listener) => navigation.addListener('path', listener),
+    () => route.path,
+  );
 export const useSegments = () => ['(tabs)', ...route.path.split('/').filter(Boolean)];
 export const useIsFocused = navigation.isFocused;
 export const useNavigation = () => navigation;

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { initialState } from '../../state/initial-state';
 import { sampleSession, sampleSet } from '../../state/samples';
-import { doneText, wasLastPainful } from './done-today';
+import { doneText, isPainUntold, wasLastPainful } from './done-today';
 
 const at = (time: string, id: number, focus = 'upper') => {
   const session = sampleSession(id, {
@@ -22,4 +22,33 @@ it('praises the last workout for what it was, and no pain', () => {
   expect(told(morning)).toEqual(['Rest what hurts.', true]);
   expect(told(evening, morning)).toEqual(['Great work. Eat well and sleep well.', false]);
   expect(told(morning, stretches)).toEqual(['All done. Your next workout will feel better.', false]);
+});
+
+it('asks on the day after a pain until it is told', () => {
+  const now = '2026-03-03T09:00:00.000Z';
+  const sets = [sampleSet(1, 1, { painReported: true })];
+  const hurt = { ...initialState(), sessions: [at('08:00', 1)], sets };
+  const told = { localDay: '2026-03-03', painPatterns: ['squat'] };
+  const spared = (startsAtUtc: string) => ({
+    ...hurt,
+    profile: {
+      ...hurt.profile,
+      programAdjustments: [
+        {
+          id: 'knee',
+          kind: 'injury' as const,
+          muscles: [],
+          exerciseIds: [],
+          regions: ['knee' as const],
+          startsAtUtc,
+          endsAtUtc: null,
+          source: 'user' as const,
+        },
+      ],
+    },
+  });
+  expect(isPainUntold(hurt, now)).toBe(true);
+  expect(isPainUntold({ ...hurt, nextSessionOverride: told }, now)).toBe(false);
+  expect(isPainUntold(spared('2026-03-01T09:00:00.000Z'), now)).toBe(true);
+  expect(isPainUntold(spared('2026-03-03T08:00:00.000Z'), now)).toBe(false);
 });

@@ -1,7 +1,9 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { localDay } from '@velmo/localisation';
 import type { WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { finishedSessions } from '../progress/history/session-rows';
+import { sessionOverrideFor } from '../training/plans/session-override';
 import { EASY_FOCUSES } from '../training/week/today';
 import { sessionTrouble } from '../workout/result/session-rating';
 
@@ -18,6 +20,18 @@ export function doneText(state: AppState): DoneText {
 export function wasLastPainful(state: Parameters<typeof sessionTrouble>[0]): boolean {
   const last = lastDone(state);
   return last !== undefined && sessionTrouble(state, last.id) !== null;
+}
+
+/** Whether the last workout left somebody in pain who hasn't said since then what hurts. */
+export function isPainUntold(state: AppState, now: string): boolean {
+  const last = lastDone(state);
+  if (!last || !wasLastPainful(state)) return false;
+  const { programAdjustments = [] } = state.profile;
+  const isSpared = programAdjustments.some(
+    ({ kind, startsAtUtc }) => kind === 'injury' && startsAtUtc > (last.finishedAt ?? ''),
+  );
+  const ofToday = sessionOverrideFor(state, localDay(now, state.timezone))?.painPatterns ?? [];
+  return !isSpared && ofToday.length === 0;
 }
 
 const lastDone = ({ sessions }: Pick<AppState, 'sessions'>): WorkoutSession | undefined =>

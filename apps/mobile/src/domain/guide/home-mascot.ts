@@ -9,7 +9,7 @@ export type HomeMoment = {
   readonly activeWorkout: boolean;
   /** A workout that began today is complete. */
   readonly doneToday: boolean;
-  /** The latest workout, of today or the day before, ended in pain. */
+  /** The latest workout, of today or the day before, ended in pain, and on the day after nobody has said where. */
   readonly isHurt?: boolean | undefined;
   /** The user's first day with the app. */
   readonly firstDay?: boolean | undefined;

@@ -47,6 +47,13 @@ export function TalkPage({
   const { thread, isLoaded, turn, isBusy, isAiOn, consent } = talk;
   const { message, reply, review } = turn;
   const isCaredFor = useAppState(({ profile }) => profile.careMode !== undefined);
+  // The answer comes first, and what he has told once is known.
+  const isCareNews =
+    reply !== '' &&
+    !review.isEmergency &&
+    !isCaredFor &&
+    mayNeedCare(message) &&
+    !thread.some(({ user }) => mayNeedCare(user));
   const isFirst = isLoaded && !message && thread.length === 0;
   const scroll = useScrollToAnswer(turn, !isFirst);
   const examples = (
@@ -86,13 +93,13 @@ export function TalkPage({
           {message}
         </UserSays>
       )}
-      {reply !== '' && !review.isEmergency && !isCaredFor && mayNeedCare(message) && <CareHint />}
       {isBusy && reply === '' && <Thinking />}
       {reply !== '' && (
         <CoachSays onLayout={scroll.answer}>
           <ReplyCard talk={talk} changes={changes} />
         </CoachSays>
       )}
+      {isCareNews && <CareHint />}
       <StandingUndos talk={talk} changes={changes} />
       {message !== '' && reply !== '' && !isBusy && !review.isEmergency && examples}
       <ConsentStatus consent={consent} />

@@ -47,7 +47,7 @@ export function PlanSummary({ plan, reasons }: PlanSummaryProps) {
           {line}
         </Label>
       ))}
-      <TodayWhySheet visible={isOpen} onClose={() => setIsOpen(false)} reasons={reasons} />
+      <TodayWhySheet plan={plan} visible={isOpen} onClose={() => setIsOpen(false)} reasons={reasons} />
     </View>
   );
 }

@@ -6,7 +6,7 @@ import { useDisplay } from '../../display/display-context';
 import { localHour } from '../../domain/basics/clock/local-hour';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { MASCOT_NAME } from '../../domain/basics/mascot-moods';
-import { wasLastPainful } from '../../domain/guide/done-today';
+import { isPainUntold, wasLastPainful } from '../../domain/guide/done-today';
 import { homeMascot } from '../../domain/guide/home-mascot';
 import { greetingName, userFirstName } from '../../domain/guide/onboarding/person-facts';
 import { asksWhatHurts } from '../../domain/training/plans/unplaced-pain';
@@ -66,7 +66,10 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
   const isStopped = useAppState(isTrainingStopped);
   // It goes through the whole log, so only who has just trained is asked.
   const isRecent = training.daysSinceLast !== undefined && training.daysSinceLast <= 1;
-  const isHurt = useAppState((state) => isRecent && wasLastPainful(state));
+  const { doneToday } = training;
+  const isHurt = useAppState(
+    (state) => isRecent && (doneToday ? wasLastPainful(state) : isPainUntold(state, now)),
+  );
   const isInCare = useAppState(({ profile }) => activeCareMode(profile) !== null);
   const log = useAppState((state) => state.sets);
   const timezone = useAppState((state) => state.timezone);

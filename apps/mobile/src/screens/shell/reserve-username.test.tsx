@@ -7,7 +7,7 @@ import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleSession } from '../../state/samples';
 import { account, community } from '../../store/cloud';
-import { closeApp, openInApp, press, router } from '../testing';
+import { closeApp, goTo, openInApp, press, route, router } from '../testing';
 import { ReserveUsernamePrompt } from './ReserveUsernamePrompt';
 
 let server: TestServer;
@@ -41,8 +41,10 @@ const take = (accountId: string, name: string) =>
     action: 'profile',
     profile: profileToReserve(name, initialState()),
   });
-const open = (identity: NonNullable<AppState['identity']>, changes: Partial<AppState> = {}) =>
-  openInApp(<ReserveUsernamePrompt />, {
+async function open(identity: NonNullable<AppState['identity']>, changes: Partial<AppState> = {}) {
+  // It waits until they are back from what they came for.
+  route.path = '/food';
+  const app = await openInApp(<ReserveUsernamePrompt />, {
     identity,
     analyticsConsent: 'denied',
     sessions: [sampleSession(1)],
@@ -50,6 +52,9 @@ const open = (identity: NonNullable<AppState['identity']>, changes: Partial<AppS
     profile: { ...initialState().profile, scheduledWeekdays: [] },
     ...changes,
   });
+  act(() => goTo('/'));
+  return app;
+}
 
 it('reserves the chosen name as soon as the user signs in, and shares nothing', async () => {
   const { current } = await open({ firstName: 'Nour', usernameDraft: 'nour' });

@@ -9,7 +9,7 @@ import { AppProvider } from '../../store/AppProvider';
 import { services } from '../../store/services';
 import { loadState, saveState } from '../../store/storage';
 import { renderWith } from '../../ui/testing';
-import { closeApp, openInApp, route, router } from '../testing';
+import { closeApp, goTo, openInApp, route, router } from '../testing';
 import { AnalyticsConsentSheet } from './AnalyticsConsentSheet';
 import { TabLayout, tabBarHeight, tabTitleSize } from './TabLayout';
 import { Telemetry } from './Telemetry';
@@ -31,6 +31,9 @@ describe('the question about usage stats', () => {
     profile: { ...initialState().profile, scheduledWeekdays: [] },
   };
   const isAsked = () => screen.queryByText('Help improve Velmo') !== null;
+  const comeBack = () => {
+    for (const path of ['/food', '/']) act(() => goTo(path));
+  };
 
   it.each([
     ['Allow', 'granted'],
@@ -38,6 +41,9 @@ describe('the question about usage stats', () => {
     ['Close', 'denied'],
   ])('is asked once: "%s" is %s', async (answer, stored) => {
     await openInApp(<AnalyticsConsentSheet />, { ...trained });
+    // They have opened the app for something else.
+    expect(isAsked()).toBe(false);
+    comeBack();
     expect(isAsked()).toBe(true);
     fireEvent.click(screen.getAllByRole('button', { name: answer })[0] as HTMLElement);
     await waitFor(async () => expect((await loadState())?.analyticsConsent).toBe(stored));
@@ -54,6 +60,7 @@ describe('the question about usage stats', () => {
   ])('is not asked %s', async (_case, changes, hasAnalytics) => {
     offerAnalytics(hasAnalytics);
     await openInApp(<AnalyticsConsentSheet />, { ...trained, ...changes });
+    comeBack();
     expect(isAsked()).toBe(false);
   });
 
@@ -72,6 +79,7 @@ describe('the question about usage stats', () => {
         <AnalyticsConsentSheet />
       </AppProvider>,
     );
+    comeBack();
     await waitFor(() => expect(isAsked()).toBe(true));
   });
 });

@@ -13,12 +13,17 @@ type Start = {
    * Unknown until the saved data is there.
    */
   mayAsk: boolean | undefined;
+  /** The user has been on another page: what they opened the app for is done once they are back. */
+  wasAway: boolean;
   shown: SelfOpening | undefined;
 };
 
 const starts = new WeakMap<object, Start>();
 
-/** Whether a sheet that would open by itself may do so now: only at home, since elsewhere the user came for something. */
+/**
+ * Whether a sheet that would open by itself may do so now: only at home, since elsewhere the user came for something, and
+ * a question only once they are back there from that.
+ */
 export function useTurn(kind: SelfOpening, isWanted: boolean): boolean {
   const app = useAppActions();
   const isReady = useAppStatus(({ ready }) => ready);
@@ -26,7 +31,9 @@ export function useTurn(kind: SelfOpening, isWanted: boolean): boolean {
   const isTraining = useAppState((state) => activeWorkout(state) !== undefined);
   if (isReady) start.mayAsk ??= hasTimeForQuestions(app.current(), new Date().toISOString());
   if (isTraining) start.mayAsk = false;
-  const isWelcome = usePathname() === '/' && isWanted;
+  const isHome = usePathname() === '/';
+  if (!isHome) start.wasAway = true;
+  const isWelcome = isHome && isWanted;
   useEffect(() => {
     if (!isWelcome) return;
     start.wanting.add(kind);
@@ -41,9 +48,11 @@ export function useTurn(kind: SelfOpening, isWanted: boolean): boolean {
       start.listeners.add(listener);
       return () => start.listeners.delete(listener);
     },
-    () => comesUpNow(start.wanting, start.shown, start.mayAsk === true) === kind,
+    () => comesUpNow(start.wanting, start.shown, mayAskNow(start)) === kind,
   );
 }
+
+const mayAskNow = ({ mayAsk, wasAway }: Start): boolean => mayAsk === true && wasAway;
 
 /** The store's actions last as long as the app runs. */
 function startOf(app: ReturnType<typeof useAppActions>): Start {
@@ -53,6 +62,7 @@ function startOf(app: ReturnType<typeof useAppActions>): Start {
     wanting: new Set(),
     listeners: new Set(),
     mayAsk: undefined,
+    wasAway: false,
     shown: undefined,
   };
   starts.set(app, start);
@@ -60,6 +70,6 @@ function startOf(app: ReturnType<typeof useAppActions>): Start {
 }
 
 function tell(start: Start): void {
-  start.shown ??= comesUpNow(start.wanting, undefined, start.mayAsk === true);
+  start.shown ??= comesUpNow(start.wanting, undefined, mayAskNow(start));
   for (const listener of start.listeners) listener();
 }

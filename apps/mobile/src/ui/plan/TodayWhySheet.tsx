@@ -1,36 +1,42 @@
-import { CARE_DISCLAIMER, type ReasonToken } from '@velmo/training-engine';
+import { CARE_DISCLAIMER, type ReasonToken, type SessionPlan } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { whyRestToday, whyThisWorkout } from '../../domain/guide/why-today';
 import { REST_PAUSE } from '../../domain/training/plans/pause-texts';
 import { isPainRest } from '../../domain/training/plans/unplaced-pain';
+import { useAppState } from '../../store/app-context';
 import { WhySheet } from '../guide/WhySheet';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
 import { reasonLines } from '../text/reason-lines';
 import { useTheme } from '../theme/use-theme';
+import { useNow } from '../use-now';
 
 export type TodayWhySheetProps = {
   readonly visible: boolean;
   readonly onClose: () => void;
   readonly reasons: readonly ReasonToken[];
-  /** It explains a day of rest. */
-  readonly rest?: boolean;
+  /** The workout that it explains; without one, a day of rest. */
+  readonly plan?: SessionPlan;
 };
 
 /**
- * Tells why today looks as it does. Whoever rests for pain doesn't do so for their week, and care isn't chosen by muscles
- * and equipment: there the reason itself is the answer.
+ * Tells why today looks as it does, by the user's own days. Whoever rests for pain doesn't do so for their week, and care,
+ * cardio and mobility have days of their own: there the reason itself is the answer.
  */
-export function TodayWhySheet({ visible, onClose, reasons, rest = false }: TodayWhySheetProps) {
+export function TodayWhySheet({ visible, onClose, reasons, plan }: TodayWhySheetProps) {
   const { text } = useDisplay();
-  const why = rest ? painOf(reasons) : reasons.find(({ code }) => code === 'CARE_DAY_PLANNED');
+  const known = useAppState(({ sessions, timezone, profile }) => ({ sessions, timezone, profile }));
+  const now = useNow();
+  const why = plan ? reasons.find(({ code }) => code.endsWith('_DAY_PLANNED')) : painOf(reasons);
+  const ownDays = visible && !why && (plan ? whyThisWorkout(known, plan, now) : whyRestToday(known, now));
   return (
     <WhySheet
       visible={visible}
       id="todayChoice"
-      title={rest ? text('ليه راحة النهارده؟', 'Why rest today?') : undefined}
-      answer={why ? reasonLines([why], text)[0] : rest ? REST_PAUSE.body : undefined}
+      title={plan ? undefined : text('ليه راحة النهارده؟', 'Why rest today?')}
+      answer={why ? reasonLines([why], text)[0] : ownDays || (plan ? undefined : REST_PAUSE.body)}
       extra={<Reasons reasons={reasons} told={why} />}
       onClose={onClose}
     />
@@ -41,8 +47,8 @@ export function TodayWhySheet({ visible, onClose, reasons, rest = false }: Today
 const painOf = (reasons: readonly ReasonToken[]): ReasonToken | undefined =>
   isPainRest(reasons) ? reasons[0] : undefined;
 
-/** The usual answer names the split and the time already. */
-const USUAL = 'PREFERRED_SPLIT_SLOT';
+/** What the answer has said already. */
+const USUAL: ReadonlySet<string> = new Set(['PREFERRED_SPLIT_SLOT', 'REST_REQUESTED_OR_RECOMMENDED']);
 
 type ReasonsProps = Pick<TodayWhySheetProps, 'reasons'> & { readonly told: ReasonToken | undefined };
 
@@ -50,7 +56,7 @@ function Reasons({ reasons, told }: ReasonsProps) {
   const { text } = useDisplay();
   const { success } = useTheme();
   const lines = reasonLines(
-    reasons.filter((reason) => reason !== told && reason.code !== USUAL),
+    reasons.filter((reason) => reason !== told && !USUAL.has(reason.code)),
     text,
   );
   const isCare = reasons.some(({ code }) => code.startsWith('CARE'));

@@ -47,6 +47,12 @@ describe('the record of consistency', () => {
     expect(askedOf(['2026-03-10'], '2026-03-15')).toBe(3);
   });
 
+  it('still asks for the workout that is left after one that hurt, whose day became one of rest', () => {
+    const history = testHistory(['2026-03-10', '2026-03-12'].map(evening));
+    const restDays = ['2026-03-12', '2026-03-13'];
+    expect(recordOf(history, evening('2026-03-14'), { restDays }).askedThisWeek).toBe(3);
+  });
+
   it('keeps the streak of somebody who trains past midnight', () => {
     // Ramadan: Sunday, Tuesday and Thursday from half past eleven in the evening, on Cairo's clock.
     const nights = ['2026-03-01', '2026-03-03', '2026-03-05', '2026-03-08'].map((day) => {

@@ -5,6 +5,7 @@ import {
   type SetEvent,
   shiftDate,
   type TrainingProfile,
+  weekdayOf,
 } from '@velmo/contracts';
 import { clamp } from '../../basics/numbers';
 import type { WorkoutSession } from '../../basics/session';
@@ -81,7 +82,7 @@ const recordOn = remembered(
       weeklyDays,
       weeklyGoal,
       weekBeganOn,
-      askedThisWeek: Math.min(weeklyGoal, daysSince(weekBeganOn, profile)),
+      askedThisWeek: Math.min(weeklyGoal, daysSince(weekBeganOn, profile, trainedDays)),
       month: monthSoFar(weeks, trainedDays, today),
       consistentWeeks: goalWeeksInARow(weeks, weeksOfJoining(sessions)),
       isWeekLost: weeklyDays + plannedDaysLeft(today, profile, trainedDays) < weeklyGoal,
@@ -101,13 +102,15 @@ function beginningOfWeek(sessions: readonly DatedSession[], today: string): stri
   return first.monday === monday ? first.day : monday;
 }
 
-/** That day itself, and the planned ones after it. */
-function daysSince(start: string, profile: PlannedDays): number {
+/** That day itself, and the planned ones after it. A workout that hurt makes its own day one of rest, and was asked for. */
+function daysSince(start: string, profile: PlannedDays, trainedDays: ReadonlySet<string>): number {
   const monday = mondayOf(start);
   if (start === monday || profile.scheduledWeekdays.length === 0) return 7;
+  const wasAsked = (day: string) =>
+    trainedDays.has(day) && profile.scheduledWeekdays.includes(weekdayOf(day));
   return [0, 1, 2, 3, 4, 5, 6]
     .map((days) => shiftDate(monday, days))
-    .filter((day) => day === start || (day > start && isPlanned(day, profile))).length;
+    .filter((day) => day === start || (day > start && (isPlanned(day, profile) || wasAsked(day)))).length;
 }
 
 const isBrought = ({ session }: DatedSession): boolean => session.plan.focus === 'imported';

@@ -226,6 +226,8 @@ const PERSISTENT = anyOf(
   /(?<!(?:تمرن|تدرب|لعب)(?: \S+)? )(?:من|منذ) (?:فتره|ايام|اسبوع|زمان|شهور|اشهر|سنين|سنوات|سنه|مده)/,
   /بقالها|بقاله|بقالي/,
   /مستمر/,
+  // It was there before, and hasn't gone.
+  /(?<!\p{L})(?:لسه|لسا|still) (?:\S+ )?(?:\S*وجع|\S*ولم|hurt|ach(?:es|ing)|in pain|painful)/u,
 );
 
 /** Whether what it tells has gone on for a while. */

@@ -79,11 +79,12 @@ describe('what may hurt somebody', () => {
     ['my knee hurts and my shoulder too', ['knee', 'shoulder'], /avoid movements/],
     ['ركبتي واجعاني وكمان حرقان في المعدة', ['knee'], /avoid movements.*other pain/],
     ['عندي سكر وركبتي بتوجعني', ['knee'], /doctor.*where it hurts/],
-    ['my knee always hurts', ['knee'], /Keep load off/],
-    ['ركبتي بتوجعني على طول', ['knee'], /Keep load off/],
-    ['كتفي بيوجعني كل يوم', ['shoulder'], /Keep load off/],
-    ['ركبتي بتوجعني من زمان', ['knee'], /Keep load off/],
-    ['my back hurts and i sprained my ankle', ['lower_back', 'ankle'], /Keep load off/],
+    ['my knee always hurts', ['knee'], /spare that area/],
+    ['ركبتي بتوجعني على طول', ['knee'], /spare that area/],
+    ['كتفي بيوجعني كل يوم', ['shoulder'], /spare that area/],
+    ['ركبتي بتوجعني من زمان', ['knee'], /spare that area/],
+    ['ركبتي لسه بتوجعني من امبارح', ['knee'], /spare that area/],
+    ['my back hurts and i sprained my ankle', ['lower_back', 'ankle'], /spare that area/],
     ['لا أستطيع رفع ذراعي فوق رأسي', ['elbow'], /rehab plan\.$/],
   ])('loses none of the complaints in "%s"', (typed, regions, reply) => {
     const { hints, explanation } = ask(typed);

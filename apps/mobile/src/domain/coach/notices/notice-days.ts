@@ -42,13 +42,13 @@ export function clockOutsideFast(state: Pick<AppState, 'ramadan'>, day: string, 
 /** "2 of 3 workouts", in Arabic without the noun. Who did more than they wanted gets no odd "5 of 3". */
 export function workoutsOfGoal({
   weeklyDays,
-  weeklyGoal,
-}: Pick<ConsistencyRecord, 'weeklyDays' | 'weeklyGoal'>): LocalizedText {
-  return weeklyDays > weeklyGoal
+  askedThisWeek,
+}: Pick<ConsistencyRecord, 'weeklyDays' | 'askedThisWeek'>): LocalizedText {
+  return weeklyDays > askedThisWeek
     ? { ar: arabicDigits(weeklyDays), en: countMessage('workouts', weeklyDays, 'en') }
     : {
-        ar: arabicDigits(`${weeklyDays} من ${weeklyGoal}`),
-        en: `${weeklyDays} of ${countMessage('workouts', weeklyGoal, 'en')}`,
+        ar: arabicDigits(`${weeklyDays} من ${askedThisWeek}`),
+        en: `${weeklyDays} of ${countMessage('workouts', askedThisWeek, 'en')}`,
       };
 }
 

@@ -56,10 +56,11 @@ it('is kind about a week without a workout', () => {
   const { weekStart, belowTarget, lines, nextSteps } = review();
   expect(weekStart).toBe('2026-03-09');
   expect(belowTarget).toEqual([]);
+  // Whoever begins in the middle of a week is asked for what is left of it.
   expect(lines).toEqual([
     {
-      ar: 'تمارين الأسبوع ده: ٠ من ٤ · مجموعات أساسية: ٠.',
-      en: 'This week: 0 of 4 workouts · 0 working sets.',
+      ar: 'تمارين الأسبوع ده: ٠ من ٣ · مجموعات أساسية: ٠.',
+      en: 'This week: 0 of 3 workouts · 0 working sets.',
     },
     {
       ar: 'لسه مفيش تمرين الأسبوع ده؛ ده عادي، ومش هتبدأ من الصفر.',
@@ -178,7 +179,7 @@ it('tells who only ran of their minutes', () => {
     reps: null,
     durationSeconds: 2100,
   });
-  expect(review(runs).lines[0]?.en).toBe('This week: 1 of 4 workouts · 35 min of cardio.');
+  expect(review(runs).lines[0]?.en).toBe('This week: 1 of 3 workouts · 35 min of cardio.');
 });
 
 it('speaks of a full week only when no lift stands still and no workout is left', () => {

@@ -53,7 +53,7 @@ export function deriveWeeklyReview(question: Question): WeeklyReview {
 function weekFigures(question: Question): WeekFigures {
   const { profile, sets: events, sessions, now, timezone } = question;
   const weekStart = mondayOf(dayOrUtcDay(now, timezone));
-  const { weeklyDays, weeklyGoal } = deriveConsistency({ profile, events, sessions, now });
+  const { weeklyDays, askedThisWeek: goal } = deriveConsistency({ profile, events, sessions, now });
   const { missedDays, remainingDays } = missedWorkoutRecovery({ profile, events, now });
   const thisWeek = sessionsSince(weekStart, question);
   const sets = comparedSets(events, sessions, now).filter(({ sessionId }) => thisWeek.has(sessionId));
@@ -64,8 +64,8 @@ function weekFigures(question: Question): WeekFigures {
   const week = {
     weekStart,
     sessions: weeklyDays,
-    goal: weeklyGoal,
-    workoutsLeft: Math.min(remainingDays.length, Math.max(0, weeklyGoal - weeklyDays)),
+    goal,
+    workoutsLeft: Math.min(remainingDays.length, Math.max(0, goal - weeklyDays)),
     hasMissed: missedDays.length > 0,
     hasTrained: thisWeek.size > 0,
     workingSets,

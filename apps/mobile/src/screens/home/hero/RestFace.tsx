@@ -90,7 +90,7 @@ export function RestFace({ options, reasons }: RestFaceProps) {
           ]}
         />
       </HeroCard>
-      <TodayWhySheet rest visible={isExplained} reasons={reasons} onClose={() => setIsExplained(false)} />
+      <TodayWhySheet visible={isExplained} reasons={reasons} onClose={() => setIsExplained(false)} />
     </TourAnchor>
   );
 }

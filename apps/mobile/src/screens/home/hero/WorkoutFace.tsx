@@ -144,7 +144,12 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
         )}
       </HeroCard>
       {isSoon && (
-        <TodayWhySheet visible={isExplained} reasons={reasons} onClose={() => setIsExplained(false)} />
+        <TodayWhySheet
+          plan={plan}
+          visible={isExplained}
+          reasons={reasons}
+          onClose={() => setIsExplained(false)}
+        />
       )}
     </TourAnchor>
   );

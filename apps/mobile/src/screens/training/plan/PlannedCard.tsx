@@ -78,7 +78,12 @@ export function PlannedCard({ plan, reasons, now }: PlannedCardProps) {
         <TextLink tone="muted" title={text('شوف التمارين', 'See exercises')} onPress={change} />
         <TextLink tone="muted" title={text('غيّر خطة النهارده', 'Change today')} onPress={change} />
       </Row>
-      <TodayWhySheet visible={isExplained} reasons={reasons} onClose={() => setIsExplained(false)} />
+      <TodayWhySheet
+        plan={plan}
+        visible={isExplained}
+        reasons={reasons}
+        onClose={() => setIsExplained(false)}
+      />
     </Section>
   );
 }

@@ -39,7 +39,8 @@ export const readInjury: Reader = (message) => {
       kind: 'proposal',
       safetyFlags: [flag],
       hints: { painRegions },
-      lines: [...(spared.lines ?? []), SEE_SOMEONE],
+      // What is proposed stands below, in the same words.
+      lines: [SPARE_IT, SEE_SOMEONE],
     };
   if (!isInjury) return undefined;
   return painRegions.length > 0
@@ -167,6 +168,10 @@ const REST_FIRST: LocalizedText = {
 const INNER_TOO: LocalizedText = {
   ar: 'والوجع التاني مش من حركة: لو مضايقك، ارتاح النهارده. ولو شديد أو مستمر، روح لدكتور.',
   en: "The other pain doesn't come from a movement: if it bothers you, rest today. If it's strong or lasts, see a doctor.",
+};
+const SPARE_IT: LocalizedText = {
+  ar: 'ألف سلامة عليك. خلّينا نريّح المكان ده شوية.',
+  en: "Sorry you're hurting. Let's spare that area for a while.",
 };
 const SEE_SOMEONE: LocalizedText = {
   ar: 'لو الألم شديد أو مستمر أو فيه تورم، وقّف التمرين ده وروح لدكتور أو أخصائي علاج طبيعي.',

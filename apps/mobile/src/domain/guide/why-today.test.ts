@@ -1,0 +1,37 @@
+import { expect, it } from 'vitest';
+import { initialState } from '../../state/initial-state';
+import { sampleSession } from '../../state/samples';
+import { testBlock, testPlan } from '../workout/sample-workout.testing';
+import { whyRestToday, whyThisWorkout } from './why-today';
+
+const named = (en: string) => ({ ...testPlan([testBlock('barbell_bench')]), title: { ar: en, en } });
+const TUESDAY = '2026-03-03T15:00:00.000Z';
+
+function trained(title?: string, startedAt = '2026-03-01T15:00:00.000Z') {
+  const state = initialState();
+  const profile = { ...state.profile, scheduledWeekdays: [2, 5, 0] };
+  const done = { ...sampleSession(1), startedAt, finishedAt: startedAt, status: 'completed' as const };
+  return { ...state, profile, sessions: title ? [{ ...done, plan: named(title) }] : [] };
+}
+
+it.each([
+  ['the first one', trained(), 'You train 3 days a week, and this is the first of them.'],
+  [
+    'another part of the body',
+    trained('Legs'),
+    "On Sunday you did “Legs”, so today it's the turn of “Upper body”.",
+  ],
+  [
+    'the same again',
+    trained('Upper body'),
+    "Your muscles have rested since Sunday, so it's time for “Upper body” again.",
+  ],
+  ['the same as yesterday', trained('Upper body', '2026-03-02T15:00:00.000Z'), undefined],
+  ['one after a long break', trained('Legs', '2026-02-20T15:00:00.000Z'), undefined],
+])('tells by the last days why a workout is due: %s', (_, state, told) => {
+  expect(whyThisWorkout(state, named('Upper body'), TUESDAY)?.en).toBe(told);
+});
+
+it('tells on a day of rest when the next workout is', () => {
+  expect(whyRestToday(trained('Legs'), TUESDAY)?.en).toContain('on Friday');
+});

@@ -1,0 +1,53 @@
+import { dayOrUtcDay, type LocalizedText, MS_PER_DAY, shiftDate, weekdayOf } from '@velmo/contracts';
+import { countedText, isPlanned, type SessionPlan } from '@velmo/training-engine';
+import type { AppState } from '../../state/app-state';
+import { finishedSessions } from '../progress/history/session-rows';
+import { isLight } from '../training/plans/is-light';
+import { weekdayName } from '../training/week/adherence';
+
+type Asked = Pick<AppState, 'sessions' | 'timezone' | 'profile'>;
+
+/** Why today has this workout, by the user's own days; absent where they don't tell. */
+export function whyThisWorkout(state: Asked, plan: SessionPlan, now: string): LocalizedText | undefined {
+  const { sessions, timezone, profile } = state;
+  if (isLight(plan)) return undefined;
+  const last = finishedSessions(sessions).findLast((session) => !isLight(session.plan));
+  if (!last) {
+    const days = countedText(profile.scheduledWeekdays.length, 'days');
+    return {
+      ar: `بتتمرن ${days.ar} في الأسبوع، وده أولهم.`,
+      en: `You train ${days.en} a week, and this is the first of them.`,
+    };
+  }
+  const lastDay = dayOrUtcDay(last.startedAt, timezone);
+  const daysSince = (Date.parse(dayOrUtcDay(now, timezone)) - Date.parse(lastDay)) / MS_PER_DAY;
+  // A weekday alone names none of an earlier week.
+  if (daysSince < 1 || daysSince > 6) return undefined;
+  const day = weekdayName(weekdayOf(lastDay));
+  const [before, today] = [last.plan.title, plan.title];
+  if (before.en !== today.en) {
+    return {
+      ar: `يوم ${day.ar} كان «${before.ar}». النهارده دور «${today.ar}».`,
+      en: `On ${day.en} you did “${before.en}”, so today it's the turn of “${today.en}”.`,
+    };
+  }
+  if (daysSince === 1) return undefined;
+  return {
+    ar: `عضلاتك ارتاحت من يوم ${day.ar}. النهارده دور «${today.ar}» من جديد.`,
+    en: `Your muscles have rested since ${day.en}, so it's time for “${today.en}” again.`,
+  };
+}
+
+/** Why a day between two workouts is for rest; absent where none is to come. */
+export function whyRestToday({ timezone, profile }: Asked, now: string): LocalizedText | undefined {
+  const today = dayOrUtcDay(now, timezone);
+  const next = [1, 2, 3, 4, 5, 6]
+    .map((days) => shiftDate(today, days))
+    .find((day) => isPlanned(day, profile));
+  if (!next) return undefined;
+  const day = weekdayName(weekdayOf(next));
+  return {
+    ar: `تمرينك الجاي يوم ${day.ar}. العضلات بتكبر وقت الراحة اللي قبله.`,
+    en: `Your next workout is on ${day.en}, and your muscles get stronger in the rest before it.`,
+  };
+}
