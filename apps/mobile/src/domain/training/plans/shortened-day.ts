@@ -3,16 +3,28 @@ import { localDay } from '@velmo/localisation';
 import type { PlanBundleDay, SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { previewActiveSessionShortening } from '../session-plan/shorten-session';
+import { isLight } from './is-light';
 import { sessionOverrideFor } from './session-override';
 
 /**
  * The planned day of who has less time than it takes: its short version, where that comes nearer to the time there is, and of
- * that what there is time for. A plan for just that long comes a moment later, and without a network not at all.
+ * that what there is time for. A plan for just that long comes a moment later, and without a network not at all. One that is
+ * older than the settings (`isOld`) may be longer than all workouts shall be now.
  */
-export function shortenedDay(state: AppState, day: PlanBundleDay, now: string): PlanBundleDay {
-  const minutes = sessionOverrideFor(state, localDay(now, state.timezone))?.durationMinutes;
+export function shortenedDay(
+  state: AppState,
+  day: PlanBundleDay,
+  now: string,
+  isOld: boolean,
+): PlanBundleDay {
+  const { durationMinutes: ofToday } = sessionOverrideFor(state, localDay(now, state.timezone)) ?? {};
+  const minutes = ofToday ?? (isOld && isForLifting(day) ? state.profile.durationMinutes : undefined);
   return minutes === undefined ? day : shortened(day, minutes);
 }
+
+/** What is done beside lifting has its own length. */
+const isForLifting = ({ decision }: PlanBundleDay): boolean =>
+  decision.kind === 'workout' && !isLight(decision.plan);
 
 const shortened = remembered((day: PlanBundleDay, minutes: number): PlanBundleDay => {
   const { decision, short, alternatives } = day;
