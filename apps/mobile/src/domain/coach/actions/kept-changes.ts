@@ -1,8 +1,10 @@
 import { canonicalJson, isRecord, MS_PER_DAY, type TrainingProfile } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import type { CoachsChange } from '../../../state/records/changed-by-coach';
+import type { CoachNotice } from '../../../state/records/notices';
 import { plannedAnew } from '../../basics/planned-anew';
 import { type ProfilePatch, patchedProfile } from '../../training/profile-patch';
+import { withoutCoachNotices } from '../notices/from-coach/waiting-notices';
 import { isCaredFor } from './protections';
 
 type Changed = Pick<AppState, 'changedByCoach' | 'profile'>;
@@ -101,35 +103,58 @@ export function withChangesEnded(state: AppState, now: string): AppState {
 
 const LIMITS: readonly Key[] = ['adaptiveLimits', 'restrictedPatterns'];
 
-/** Keeps what a change replaces, and forgets what it changes back. `days` is for how long it was wanted. */
-export function withAsItWas(after: AppState, before: AppState, days: number | null, now: string): AppState {
-  const keys = [...new Set([...keysOf(after.profile), ...keysOf(before.profile)])];
-  const changed = keys.filter((key) => !APART.includes(key) && !isSame(after.profile, before.profile, key));
-  const kept = changesIn(before);
+type Wanted = {
+  /** What the user agreed to, also where it was so already. */
+  readonly keys: readonly Key[];
+  /** For how long; null for good. */
+  readonly days: number | null;
+  readonly now: string;
+};
+
+/** Keeps what a change replaces, and forgets what it changes back. */
+export function withAsItWas(after: AppState, before: AppState, { keys, days, now }: Wanted): AppState {
+  const all = [...new Set([...keysOf(after.profile), ...keysOf(before.profile)])];
+  const changed = all.filter((key) => !APART.includes(key) && !isSame(after.profile, before.profile, key));
+  const end = days === null ? {} : { endsAtUtc: new Date(Date.parse(now) + days * MS_PER_DAY).toISOString() };
+  const isRunning = ({ endsAtUtc = '' }: CoachsChange) => Date.parse(endsAtUtc) > Date.parse(now);
+  // Who wants the same again has said anew for how long.
+  const isRenewed = (change: CoachsChange) =>
+    isRunning(change) && keysIn(change).some((key) => keys.includes(key) && !changed.includes(key));
+  const kept = changesIn(before).map((change) =>
+    isRenewed(change) ? { was: change.was, became: change.became, ...end } : change,
+  );
   if (changed.length === 0) {
-    const isNew = after !== before && !(kept[0] && isOther(kept[0]));
-    return isNew ? keeping(after, [OTHER, ...kept]) : after;
+    const isNew = after !== before && !(kept[0] && isOther(kept[0])) && !changesIn(before).some(isRenewed);
+    return keeping(after, isNew ? [OTHER, ...kept] : kept);
   }
   const isBack = (change: CoachsChange) =>
     changed.every((key) => keysIn(change).includes(key) && isSame(change.was, after.profile, key));
   const others = kept.filter((change) => !isBack(change));
-  if (others.length < kept.length) return keeping(after, others);
+  if (others.length < kept.length) return keeping(withoutQuestions(after, before), others);
 
-  const change = { was: picked(before.profile, changed), became: picked(after.profile, changed) };
+  const change = { was: picked(before.profile, changed), became: picked(after.profile, changed), ...end };
   if (days === null) return keeping(after, [change, ...kept]);
   // What is changed again for some time goes back to how it was before the first.
-  const isRunning = ({ endsAtUtc = '' }: CoachsChange) => Date.parse(endsAtUtc) > Date.parse(now);
-  const replaced = kept.filter(isRunning).map((running) =>
-    picked(
-      running.was,
-      changed.filter((key) => keysIn(running).includes(key)),
-    ),
-  );
-  const endsAtUtc = new Date(Date.parse(now) + days * MS_PER_DAY).toISOString();
+  const replaced = kept.filter(isRunning).map(({ was, became }) => {
+    const again = changed.filter((key) => keysIn({ was, became }).includes(key));
+    return picked(was, again);
+  });
   return keeping(after, [
-    { ...change, was: Object.assign({}, change.was, ...replaced), endsAtUtc },
+    { ...change, was: Object.assign({}, change.was, ...replaced) },
     ...kept.map((each) => (isRunning(each) ? without(each, changed) : each)),
   ]);
+}
+
+/** Nobody is asked how it goes with what they have just taken back. */
+function withoutQuestions(after: AppState, before: AppState): AppState {
+  const isNew = ({ id }: CoachNotice) => !before.coachNotices?.some((known) => known.id === id);
+  const asked = (after.coachNotices ?? []).filter((notice) => notice.topic === 'checkin' && isNew(notice));
+  return asked.length > 0
+    ? withoutCoachNotices(
+        after,
+        asked.map(({ id }) => id),
+      )
+    : after;
 }
 
 const without = ({ was, became, ...change }: CoachsChange, keys: readonly Key[]): CoachsChange => {

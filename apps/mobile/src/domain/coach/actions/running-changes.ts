@@ -3,6 +3,7 @@ import {
   activeProgramAdjustments,
   deloadWeekActive,
   describeProgramAdjustment,
+  OFF_TRAINING_MIX,
   textList,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
@@ -103,7 +104,7 @@ export function changeName({ was, became }: CoachsChange): LocalizedText {
       ...(style && { style }),
       ...(tempoPreference && { tempoPreference }),
       ...(varietyPreference && { varietyPreference }),
-      trainingMix: onlyNew(trainingMix, was.trainingMix),
+      trainingMix: onlyNew(trainingMix, was.trainingMix ?? OFF_TRAINING_MIX),
     }),
   ];
   return lines.length > 0 ? textList(lines) : OTHER_SETTINGS;

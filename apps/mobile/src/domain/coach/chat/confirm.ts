@@ -40,7 +40,11 @@ type Step = { readonly state: AppState; readonly keys: readonly ProfileKey[] };
 /** Does all that the user agreed to, at once. Throws when something changed since it was proposed. */
 export function confirmReview(before: AppState, review: CoachReview, tools: ConfirmTools): Confirmed {
   const confirmed = confirmedAll(before, review, tools);
-  return { ...confirmed, state: withAsItWas(confirmed.state, before, review.endsInDays, tools.now) };
+  const { keys = [] } = confirmed.profileUndo ?? confirmed.actionsUndo?.profile ?? {};
+  return {
+    ...confirmed,
+    state: withAsItWas(confirmed.state, before, { keys, days: review.endsInDays, now: tools.now }),
+  };
 }
 
 function confirmedAll(before: AppState, review: CoachReview, tools: ConfirmTools): Confirmed {

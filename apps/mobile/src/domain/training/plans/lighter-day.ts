@@ -44,8 +44,10 @@ function lightenedBlock(block: PlanBlock, place: EquipmentProfile): PlanBlock {
   const exercise = exerciseById(block.exerciseId);
   const { sets: usualSets, suggestedLoadKg: usualKg, loadSuggestion, estimatedSeconds } = block;
   const sets = Math.ceil(usualSets * SETS_SHARE);
-  const isLifted = exercise && usualKg !== null && takesExternalLoad(exercise);
-  const loadKg = isLifted ? roundPlannedLoadKg(usualKg * LOAD_SHARE, exercise, place) : usualKg;
+  // Less help would make it harder.
+  const isLifted = exercise && takesExternalLoad(exercise) && exercise.loadSemantics !== 'assistance';
+  const loadKg =
+    isLifted && usualKg !== null ? roundPlannedLoadKg(usualKg * LOAD_SHARE, exercise, place) : usualKg;
   return {
     ...block,
     sets,
