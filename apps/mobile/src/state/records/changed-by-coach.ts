@@ -11,6 +11,8 @@ export type CoachsChange = {
   readonly became: Settings;
   /** Where it was wanted for some time: then it is as before again. */
   readonly endsAtUtc?: string;
+  /** The messages in which he will ask how it goes. */
+  readonly noticeIds?: readonly string[];
 };
 
 /** The last change, with those before it that still hold. */

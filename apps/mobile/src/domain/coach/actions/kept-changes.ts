@@ -1,7 +1,6 @@
 import { canonicalJson, isRecord, MS_PER_DAY, type TrainingProfile } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import type { CoachsChange } from '../../../state/records/changed-by-coach';
-import type { CoachNotice } from '../../../state/records/notices';
 import { plannedAnew } from '../../basics/planned-anew';
 import { type ProfilePatch, patchedProfile } from '../../training/profile-patch';
 import { withoutCoachNotices } from '../notices/from-coach/waiting-notices';
@@ -120,19 +119,31 @@ export function withAsItWas(after: AppState, before: AppState, { keys, days, now
   // Who wants the same again has said anew for how long.
   const isRenewed = (change: CoachsChange) =>
     isRunning(change) && keysIn(change).some((key) => keys.includes(key) && !changed.includes(key));
-  const kept = changesIn(before).map((change) =>
-    isRenewed(change) ? { was: change.was, became: change.became, ...end } : change,
-  );
+  const held = changesIn(before);
+  const kept = held.map((change) => {
+    const { endsAtUtc: _sooner, ...own } = change;
+    return isRenewed(change) ? { ...own, ...end } : change;
+  });
   if (changed.length === 0) {
-    const isNew = after !== before && !(kept[0] && isOther(kept[0])) && !changesIn(before).some(isRenewed);
+    const isNew = after !== before && !(kept[0] && isOther(kept[0])) && !held.some(isRenewed);
     return keeping(after, isNew ? [OTHER, ...kept] : kept);
   }
   const isBack = (change: CoachsChange) =>
     changed.every((key) => keysIn(change).includes(key) && isSame(change.was, after.profile, key));
   const others = kept.filter((change) => !isBack(change));
-  if (others.length < kept.length) return keeping(withoutQuestions(after, before), others);
+  const asked = newQuestions(after, before);
+  if (others.length < kept.length) {
+    // Nobody is asked how it goes with what they have just taken back.
+    const ofThose = kept.flatMap((change) => (others.includes(change) ? [] : (change.noticeIds ?? [])));
+    return keeping(withoutCoachNotices(after, [...asked, ...ofThose]), others);
+  }
 
-  const change = { was: picked(before.profile, changed), became: picked(after.profile, changed), ...end };
+  const change = {
+    was: picked(before.profile, changed),
+    became: picked(after.profile, changed),
+    ...end,
+    ...(asked.length > 0 && { noticeIds: asked }),
+  };
   if (days === null) return keeping(after, [change, ...kept]);
   // What is changed again for some time goes back to how it was before the first.
   const replaced = kept.filter(isRunning).map(({ was, became }) => {
@@ -145,17 +156,11 @@ export function withAsItWas(after: AppState, before: AppState, { keys, days, now
   ]);
 }
 
-/** Nobody is asked how it goes with what they have just taken back. */
-function withoutQuestions(after: AppState, before: AppState): AppState {
-  const isNew = ({ id }: CoachNotice) => !before.coachNotices?.some((known) => known.id === id);
-  const asked = (after.coachNotices ?? []).filter((notice) => notice.topic === 'checkin' && isNew(notice));
-  return asked.length > 0
-    ? withoutCoachNotices(
-        after,
-        asked.map(({ id }) => id),
-      )
-    : after;
-}
+/** The questions that came with a change. */
+const newQuestions = (after: AppState, before: AppState): readonly string[] =>
+  (after.coachNotices ?? [])
+    .filter(({ id, topic }) => topic === 'checkin' && !before.coachNotices?.some((known) => known.id === id))
+    .map(({ id }) => id);
 
 const without = ({ was, became, ...change }: CoachsChange, keys: readonly Key[]): CoachsChange => {
   const left = keysIn({ was, became }).filter((key) => !keys.includes(key));
@@ -163,12 +168,11 @@ const without = ({ was, became, ...change }: CoachsChange, keys: readonly Key[])
 };
 
 /** Those that still hold, the last first. */
-const changesIn = ({ changedByCoach: last, profile }: Changed): readonly CoachsChange[] =>
-  last
-    ? [last, ...(last.earlier ?? [])].filter(
-        (change) => isOther(change) || heldKeys(change, profile).length > 0,
-      )
-    : [];
+function changesIn({ changedByCoach, profile }: Changed): readonly CoachsChange[] {
+  if (!changedByCoach) return [];
+  const { earlier = [], ...last } = changedByCoach;
+  return [last, ...earlier].filter((change) => isOther(change) || heldKeys(change, profile).length > 0);
+}
 
 /** "Undo" is said of the last change, and brings back none before it. */
 const isOther = (change: CoachsChange): boolean => keysIn(change).length === 0;
@@ -205,8 +209,8 @@ const picked = <Picked extends Key>(
 
 /** What has an end is never forgotten before it. */
 function keeping({ changedByCoach: _, ...state }: AppState, changes: readonly CoachsChange[]): AppState {
-  const [last, ...earlier] = changes
-    .filter(({ endsAtUtc }, place) => place < MOST_KEPT || endsAtUtc !== undefined)
-    .map(({ was, became, endsAtUtc }) => ({ was, became, ...(endsAtUtc !== undefined && { endsAtUtc }) }));
+  const [last, ...earlier] = changes.filter(
+    ({ endsAtUtc }, place) => place < MOST_KEPT || endsAtUtc !== undefined,
+  );
   return last ? { ...state, changedByCoach: { ...last, ...(earlier.length > 0 && { earlier }) } } : state;
 }

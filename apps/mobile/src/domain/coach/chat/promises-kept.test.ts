@@ -200,6 +200,33 @@ it('takes the last word for what was wanted for some time', () => {
   expect(withChangesEnded(afterWeek, daysLater(21)).profile.scheduledWeekdays).toEqual([1, 3, 4, 6]);
 });
 
+it('keeps for good what is wanted once more, without an end', () => {
+  const agreed = agree(agree(START, 'no jumping for 2 weeks', NOW), 'no jumping', NOW);
+  expect(runningChanges(agreed, NOW)).toEqual([]);
+  expect(withChangesEnded(agreed, daysLater(14)).profile.adaptiveLimits?.noImpact).toBe(true);
+});
+
+it('has one ban, injury or focus where somebody says the same twice', () => {
+  for (const message of ['no squats for 3 weeks', 'I have a knee injury', 'focus on my chest']) {
+    const twice = agree(agree(START, message, NOW), message, daysLater(1));
+    expect([message, runningChanges(twice, daysLater(1)).length]).toEqual([message, 1]);
+  }
+});
+
+it('changes a running change back to how it was, and asks nothing about that', () => {
+  const banned = agree({ ...START, onboardingDone: true }, 'no squats for 3 weeks', NOW);
+  const loved = agree(banned, 'I love squats', NOW);
+  expect(inForce(agree(loved, 'undo', NOW), NOW)).toEqual(inForce(banned, NOW));
+  const fewer = agree(banned, 'train on Sunday and Tuesday', NOW);
+  const notices = (state: AppState) => coachNoticesDue(state, NOW).map(({ id }) => id);
+  expect(notices(agree(fewer, 'undo', daysLater(1)))).toEqual(notices(banned));
+});
+
+it('brings squats back that another wish leaves room for', () => {
+  const standing = agree(agree(START, 'no squats for 3 weeks', NOW), 'nothing on the floor', NOW);
+  expect(runningChanges(agree(standing, 'squats again', daysLater(1)), daysLater(1))).toEqual([]);
+});
+
 it.each([
   ['no jumping', 'no jumping again'],
   ['مش عايز نط', 'متحطليش نط تاني'],
