@@ -70,10 +70,14 @@ function namedIn(
 }
 
 function exerciseNames(ids: readonly string[], catalog: readonly ExerciseRecord[]): LocalizedText[] {
-  const names = ids
-    .slice(0, MOST_NAMED_EXERCISES)
-    .map((id) => firstById(catalog).get(id)?.name ?? asWritten(id));
-  const others = ids.length - names.length;
+  const all = new Map(
+    ids.map((id) => {
+      const name = firstById(catalog).get(id)?.name ?? asWritten(id);
+      return [name.en, name];
+    }),
+  );
+  const names = [...all.values()].slice(0, MOST_NAMED_EXERCISES);
+  const others = all.size - names.length;
   return others > 0 ? [...names, { ar: `و${arNum(others)} زيهم`, en: `+${others} similar` }] : names;
 }
 

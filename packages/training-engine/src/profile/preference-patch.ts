@@ -177,7 +177,8 @@ const FIELD_CHECKS: Readonly<Record<keyof PreferencePatch, FieldCheck>> = {
     if (!changes.success) return ['INVALID_PROGRAM_ADJUSTMENTS'];
 
     const { add, endIds } = changes.data;
-    const held = profile.programAdjustments ?? [];
+    const isReplaced = ({ id }: ProgramAdjustment) => endIds.includes(id) && add.some((one) => one.id === id);
+    const held = (profile.programAdjustments ?? []).filter((adjustment) => !isReplaced(adjustment));
     const heldIds = held.map(({ id }) => id);
     const issues = raised({
       UNKNOWN_EXERCISE: !add.every(({ exerciseIds }) => exerciseIds.every(isKnownExercise)),

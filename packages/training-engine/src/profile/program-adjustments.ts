@@ -29,9 +29,23 @@ export const avoidedExercises = (
   return new Set([...profile.excludedExerciseIds, ...avoiding.flatMap(({ exerciseIds }) => exerciseIds)]);
 };
 
-/** Whether a wish for some muscles leaves nothing of an earlier one, be it the same or the contrary: the last word counts. */
-export const isOverruled = (earlier: ProgramAdjustment, { muscles }: ProgramAdjustment): boolean =>
-  earlier.muscles.length > 0 && earlier.muscles.every((muscle) => muscles.includes(muscle));
+/**
+ * Whether a wish leaves nothing of an earlier one, be it the same or, of muscles, the contrary: the last word counts. Only an
+ * injury that is told again never ends sooner for it.
+ */
+export function isOverruled(earlier: ProgramAdjustment, later: ProgramAdjustment): boolean {
+  if (earlier.muscles.length > 0) return areAllIn(earlier.muscles, later.muscles);
+  const endsSooner = later.endsAtUtc !== null && endsAfter(earlier, later.endsAtUtc);
+  return (
+    earlier.kind === later.kind &&
+    !(earlier.kind === 'injury' && endsSooner) &&
+    areAllIn(earlier.exerciseIds, later.exerciseIds) &&
+    areAllIn(earlier.regions, later.regions)
+  );
+}
+
+const areAllIn = (some: readonly string[], all: readonly string[]): boolean =>
+  some.every((each) => all.includes(each));
 
 /** The adjustment ended now; one that is still to start ends right after its start. */
 export function endAdjustment(adjustment: ProgramAdjustment, now: string): ProgramAdjustment {

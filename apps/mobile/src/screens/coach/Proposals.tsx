@@ -102,7 +102,7 @@ function ForGood({ talk, changes }: ReplyPartProps) {
   const { muted } = useTheme();
   const isTold = useAppState(({ notifications }) => notifications);
   const { words, turn, isBusy } = talk;
-  const { actions, proposal, settings, engine, cloud, safetyFlags } = turn.review;
+  const { actions, proposal, settings, engine, cloud, safetyFlags, endsInDays } = turn.review;
   const { actionReview } = changes;
   const rejected = (actionReview?.checks ?? []).filter(({ ok }) => !ok);
   const isForOneWorkout = proposal?.scope === 'nextUnstartedSession' && !settings && !engine && !actions;
@@ -128,7 +128,7 @@ function ForGood({ talk, changes }: ReplyPartProps) {
         </Row>
       ))}
       {cloud?.output.clarification && <Label>{cloud.output.clarification}</Label>}
-      {actions && actions.followUps.length > 0 && isTold && (
+      {actions && actions.followUps.length > 0 && endsInDays === null && isTold && (
         <Label subtle size={13}>
           {words({
             ar: 'هبعتلك رسالة متابعة واحدة بعدها (تقدر تقفل «رسايل كيفو» من التنبيهات).',

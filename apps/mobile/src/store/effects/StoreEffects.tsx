@@ -3,6 +3,7 @@ import { useCareReport } from './use-care-report';
 import { useCoachSummaryAutoSync } from './use-coach-summary-sync';
 import { useCommunity } from './use-community';
 import { useEarned } from './use-earned';
+import { useEndedChanges } from './use-ended-changes';
 import { useExerciseNames } from './use-exercise-names';
 import { useForgottenWorkout } from './use-forgotten-workout';
 import { useInterruptedPhoto } from './use-interrupted-photo';
@@ -28,6 +29,7 @@ export function StoreEffects() {
   useKeptLook();
   useExerciseNames();
   useForgottenWorkout();
+  useEndedChanges();
   useEarned();
   useWatch();
   useNotices();

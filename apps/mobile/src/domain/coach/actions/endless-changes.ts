@@ -18,10 +18,10 @@ import { muscleNames } from './named-lines';
 /** Changes of the program that go on until the user ends them. */
 export type EndlessChange = 'trial' | 'blocks';
 
-export type RunningChange = { readonly kind: EndlessChange; readonly name: LocalizedText };
+type Named = { readonly kind: EndlessChange; readonly name: LocalizedText };
 
 /** Those that run now. */
-export function endlessChanges(profile: TrainingProfile, now: string): RunningChange[] {
+export function endlessChanges(profile: TrainingProfile, now: string): Named[] {
   const muscles = trialMuscles(profile);
   const { trainingTuning, blockPlanStartedAtUtc: startedAtUtc } = profile;
   const days = trainingTuning && countedText(trainingTuning.reviewAfterDays, 'days');

@@ -9,7 +9,11 @@ import { hasGuardedExercise, PROTECTED } from './protections';
 
 type ExercisesAction = ActionOf<'exercises'>;
 
-export const checkExercises: ActionCheck<'exercises'> = (action, { now, running: { profile } }) => {
+export const checkExercises: ActionCheck<'exercises'> = (asked, { now, running: { profile } }) => {
+  // "Squats again" names several, of which something else may keep one out.
+  const isAllowed = (id: string) => !hasGuardedExercise([id], profile, now);
+  const allowed = asked.include.filter(isAllowed);
+  const action = allowed.length > 0 ? { ...asked, include: allowed } : asked;
   const { favorite, unfavorite, exclude, include, lock, unlock } = action;
   const lists = [favorite, unfavorite, exclude, include, lock, unlock];
   if (isEmpty(lists)) return refused('EMPTY');

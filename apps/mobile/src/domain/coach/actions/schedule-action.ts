@@ -17,7 +17,7 @@ export const checkSchedule: ActionCheck<'schedule'> = (
   if (weekdays) {
     const scheduledWeekdays = [...weekdays].sort((a, b) => a - b);
     edit = write(edit, { scheduledWeekdays, daysPerWeek: weekdays.length });
-    lines.push(...listLines(scheduledWeekdays.flatMap(shortWeekday), TRAINING_DAYS));
+    lines.push(...weekdayLines(scheduledWeekdays));
   } else if (daysPerWeek !== null && daysPerWeek !== profile.daysPerWeek) {
     const hasDays = profile.scheduledWeekdays.length === daysPerWeek;
     const scheduledWeekdays = hasDays ? profile.scheduledWeekdays : scheduleWeekdays(daysPerWeek);
@@ -36,6 +36,9 @@ export const checkSchedule: ActionCheck<'schedule'> = (
   }
   return edit.keys.length > 0 ? { edit, lines } : refused('NO_CHANGE');
 };
+
+export const weekdayLines = (days: readonly number[]): readonly LocalizedText[] =>
+  listLines(days.flatMap(shortWeekday), TRAINING_DAYS);
 
 const TRAINING_DAYS: LineOf = (names) => ({
   ar: `أيام التمرين: ${names.ar}`,

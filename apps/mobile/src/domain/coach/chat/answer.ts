@@ -12,7 +12,7 @@ import { tellsOfInjury } from './body-words';
 import { tellsOfIllness } from './danger/illness';
 import { daysOff, IS_TO_REST } from './days-off';
 import { foldMessage } from './fold-message';
-import { asksToChangeBack, beginsLine, endLine } from './for-some-time';
+import { beginsLine, endLine } from './for-some-time';
 import { ofFreeDays } from './heard/asked';
 import { soundsLikeWish } from './heard/understand';
 import { interpretCoachLocal, unhandledParts } from './interpret-coach-local';
@@ -55,8 +55,7 @@ export type Question = {
 /** What the phone can answer by itself; undefined when only the AI may know. */
 export function answerOnPhone(state: AppState, question: Question): CoachAnswer | undefined {
   const { now, forCloud } = question;
-  const isYes = agreesToChangeBack(state, question);
-  const picked = question.meant === AS_HEARD ? undefined : (question.meant ?? (isYes ? 'undo' : undefined));
+  const picked = question.meant === AS_HEARD ? undefined : question.meant;
   const context = {
     ...localContext(state, now, question.currentExerciseId, question.earlier),
     meant: picked,
@@ -81,10 +80,6 @@ export function answerOnPhone(state: AppState, question: Question): CoachAnswer 
   const meant = isWish ? choicesFor({ message, state, context }) : [];
   return ofFood && meant.length > 0 ? answer(WHICH, { ...ofFood.review, choices: meant }, 'info') : ofFood;
 }
-
-/** "Shall I change it back?" "Yes." Later in a talk an "OK" is said to what came before it. */
-const agreesToChangeBack = (state: AppState, { message, now, earlier = [] }: Question): boolean =>
-  !earlier.at(-1) && smallTalkIn(foldMessage(message)) === 'yes' && asksToChangeBack(state, now);
 
 /** "I don't like milk or yoghurt" lists no kitchen. */
 const isLikelyWish = (folded: string): boolean => !asksWhatToCook(folded) && soundsLikeWish(folded);
@@ -159,7 +154,7 @@ function answerOf(
   const reply = paragraphs(
     spoken(explanation) ?? UNDERSTOOD,
     begins === undefined ? undefined : beginsLine(begins, now),
-    end === undefined ? undefined : endLine(end, tellsLater(state)),
+    end === undefined ? undefined : endLine(end, actions?.actions ?? [], tellsLater(state)),
     notActedOn(unhandled),
   );
   const review = {

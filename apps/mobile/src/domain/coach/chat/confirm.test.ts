@@ -39,7 +39,10 @@ it('refuses what was proposed for an older program', () => {
 it('asks how an injury feels before its load comes back, unless the user has ended it', () => {
   const noticed = { ...STATE, notifications: true, onboardingDone: true };
   const { state } = confirmReview(noticed, asked('I have a knee injury'), TOOLS);
-  expect(coachNoticesDue(state, NOW)).toMatchObject([{ title: { en: 'How does it feel now?' } }]);
+  expect(coachNoticesDue(state, NOW)).toMatchObject([
+    { title: { en: 'How does it feel now?' } },
+    { title: { en: 'Back in your plan' } },
+  ]);
   expect(coachNoticesDue({ ...state, profile: STATE.profile }, NOW)).toEqual([]);
 });
 
@@ -59,18 +62,4 @@ it('does all that one message asked for with one yes', () => {
   );
   const { trainingFormula } = confirmed('cut the rest to 60 seconds and skip warm-up sets').profile;
   expect(trainingFormula).toMatchObject({ compoundRestSeconds: 60, warmupSets: 0 });
-});
-
-it.each([
-  ['5 days a week for 3 weeks', '2026-07-01'],
-  ['خليهم ٥ أيام في الأسبوع لحد آخر الشهر', '2026-07-01'],
-])('asks at its end about what was wanted for some time: "%s"', (message, day) => {
-  const noticed = { ...STATE, notifications: true, onboardingDone: true };
-  const { state, profileUndo } = confirmReview(noticed, asked(message), TOOLS);
-  expect(state.profile.daysPerWeek).toBe(5);
-  const before = `Training days per week: ${STATE.profile.daysPerWeek}`;
-  expect(state.coachNotices).toMatchObject([
-    { atUtc: expect.stringContaining(day), body: { en: expect.stringContaining(before) } },
-  ]);
-  expect(profileUndo && withProfileUndone(state, profileUndo).coachNotices).toEqual([]);
 });

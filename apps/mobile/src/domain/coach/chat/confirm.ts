@@ -4,12 +4,13 @@ import { type PreferenceProposal, validatePreferencePatch } from '@velmo/trainin
 import type { AppState } from '../../../state/app-state';
 import { type AppliedActions, applyCoachActions, withFollowUps } from '../actions/apply-actions';
 import { type CoachFollowUp, followUpsFor } from '../actions/follow-up';
+import { withAsItWas } from '../actions/kept-changes';
 import { validateCoachSettingsChange } from '../actions/settings-change';
 import type { CoachActionsUndo } from '../actions/undo-actions';
 import { applyCoachEngineAction } from '../engine/engine-action';
 import type { CoachEngineAction } from '../engine/engine-draft';
 import { withCoachNotices } from '../notices/from-coach/waiting-notices';
-import { askedAtEnd, withAsItWas } from './for-some-time';
+import { askedAtEnd, endsByItself } from './for-some-time';
 import type { CoachReview } from './review';
 import { withTodayHints } from './today-hints';
 
@@ -39,7 +40,11 @@ type Step = { readonly state: AppState; readonly keys: readonly ProfileKey[] };
 /** Does all that the user agreed to, at once. Throws when something changed since it was proposed. */
 export function confirmReview(before: AppState, review: CoachReview, tools: ConfirmTools): Confirmed {
   const confirmed = confirmedAll(before, review, tools);
-  return { ...confirmed, state: withAsItWas(confirmed.state, before, review.endsInDays, tools.now) };
+  const { keys = [] } = confirmed.profileUndo ?? confirmed.actionsUndo?.profile ?? {};
+  return {
+    ...confirmed,
+    state: withAsItWas(confirmed.state, before, { keys, days: review.endsInDays, now: tools.now }),
+  };
 }
 
 function confirmedAll(before: AppState, review: CoachReview, tools: ConfirmTools): Confirmed {
@@ -48,16 +53,16 @@ function confirmedAll(before: AppState, review: CoachReview, tools: ConfirmTools
   const begun = engine ? withEngineAction(start, engine.action, tools) : { state: start, keys: [] };
   const proposed = proposal ? withProposal(begun, before, proposal, review, tools) : begun;
   const set = settings ? withSettings(proposed, settings.change, tools) : proposed;
-  const changes = [proposal?.patch ?? [], actions?.actions ?? []].flat();
-  const atEnd = review.endsInDays ? [askedAtEnd(review.endsInDays, before.profile, changes)] : [];
   const hasActions = actions !== null && actions.actions.length > 0;
+  const waits = hasActions && !endsByItself(actions.actions);
+  const atEnd = review.endsInDays && waits ? [askedAtEnd(review.endsInDays)] : [];
   const state = asksLater(set.state, review, hasActions ? [] : atEnd, tools);
   if (!hasActions) return changed({ ...set, state }, start);
   const applied = applyCoachActions(state, actions.actions, {
     now: tools.now,
     source: actionSource,
     safetyFlags,
-    followUps: atEnd.length > 0 ? atEnd : actions.followUps,
+    followUps: review.endsInDays ? atEnd : actions.followUps,
     planId: tools.newId,
   });
   const keys = [...new Set([...set.keys, ...(applied.undo.profile?.keys ?? [])])];

@@ -9,6 +9,7 @@ import { bodyToday } from '../../training/plans/body-today';
 import { isPlanNeeded } from '../../training/plans/plan-needed';
 import { planForState } from '../../training/plans/todays-plan';
 import { coachActionState } from '../actions/action-state';
+import { asItWas } from '../actions/kept-changes';
 import { interpretEngineRequest } from '../engine/engine-requests';
 import { deriveWeeklyReview } from '../review/weekly-review';
 import { minorIn } from './danger/children-and-elders';
@@ -23,7 +24,6 @@ import {
   nextWorkoutInWords,
 } from './figures/plan-figures';
 import { foldMessage } from './fold-message';
-import { asItWas } from './for-some-time';
 import type { CoachLocalContext } from './local-result';
 
 const SECONDS_PER_MINUTE = 60;
@@ -62,7 +62,7 @@ export const localContext = (
   figure: (asked, question) => figureInWords(state, asked, question, now),
   engine: (folded) => interpretEngineRequest(folded, state, now),
   actionState: () => coachActionState(state, now),
-  before: asItWas(state, now),
+  before: asItWas(state),
 });
 
 function weekInLines(state: AppState, now: string): LocalizedText[] {

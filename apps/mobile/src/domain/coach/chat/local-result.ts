@@ -9,10 +9,10 @@ import type {
   TrainingProfile,
 } from '@velmo/contracts';
 import type { PreferenceProposal, SessionPlan } from '@velmo/training-engine';
-import type { ChangedByCoach } from '../../../state/records/changed-by-coach';
 import type { AppLink } from '../../basics/navigation/paths';
 import type { CoachActionState } from '../actions/action-check';
 import type { CoachFollowUp } from '../actions/follow-up';
+import type { SettingsBefore } from '../actions/kept-changes';
 import type { CoachEngineDraft } from '../engine/engine-draft';
 import type { EngineAnswer } from '../engine/engine-requests';
 import type { AskedFigure } from './figures/asked-figure';
@@ -55,7 +55,7 @@ export type CoachLocalContext = {
   readonly meant?: string | undefined;
   readonly actionState?: () => CoachActionState;
   /** What he changed last, as it was before. */
-  readonly before?: ChangedByCoach['was'] | undefined;
+  readonly before?: SettingsBefore | undefined;
 };
 
 export type SafetyFlag = 'pain' | 'injury' | 'medical' | 'eating_disorder';

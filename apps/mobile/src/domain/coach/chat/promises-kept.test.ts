@@ -9,6 +9,10 @@ import { describe, expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { nutritionPrefs } from '../../nutrition/preferences';
+import { patchedProfile } from '../../training/profile-patch';
+import { withChangesEnded } from '../actions/kept-changes';
+import { runningChanges } from '../actions/running-changes';
+import { coachNoticesDue } from '../notices/from-coach/notices-due';
 import { answerOnPhone } from './answer';
 import { confirmReview } from './confirm';
 import { interpretCoachLocal } from './interpret-coach-local';
@@ -75,13 +79,15 @@ function inForce({ profile, nutritionPrefs: eaten, notifications }: AppState, no
   };
 }
 
+const daysLater = (days: number): string => new Date(Date.parse(NOW) + days * MS_PER_DAY).toISOString();
+
 const agree = (state: AppState, message: string, now: string): AppState => {
   const review = answerOnPhone(state, { message, now, forCloud: false })?.review;
   expect([message, review?.choices]).toEqual([message, []]);
   return review ? confirmReview(state, review, { now, newId: () => 'id' }).state : state;
 };
 
-it.each<[asked: string, back: string, days?: number]>([
+it.each([
   ['no squats for 3 weeks', 'squats are fine again'],
   ['متحطليش بيربي تاني ابدا', 'رجع البيربي'],
   ['focus on my chest', 'end the chest focus'],
@@ -103,11 +109,8 @@ it.each<[asked: string, back: string, days?: number]>([
   ['متحطليش بيربي تاني ابدا', 'رجع اللي غيرته'],
   ['I love hip thrusts', 'undo that'],
   ['5 days a week for a month', 'رجعه زي ما كان'],
-  ['40 minutes for the next two weeks', 'yes', 14],
-  ['no jumping for 2 weeks', 'yes', 14],
-  ['nothing overhead for 2 weeks', 'yes', 14],
-])('changes "%s" back when somebody says "%s"', (asked, back, days = 3) => {
-  const later = new Date(Date.parse(NOW) + days * MS_PER_DAY).toISOString();
+])('changes "%s" back when somebody says "%s"', (asked, back) => {
+  const later = daysLater(3);
   const agreed = agree(START, asked, NOW);
   expect(inForce(agreed, later)).not.toEqual(inForce(START, later));
   expect(inForce(agree(agreed, back, later), later)).toEqual(inForce(START, later));
@@ -159,14 +162,69 @@ it('brings back nothing older where only a button takes back the last change', (
   expect(inForce(agree(agreed, 'undo', NOW), NOW)).toEqual(inForce(agreed, NOW));
 });
 
-it('changes back what its time is up for, whatever was agreed to since', () => {
-  const agreed = agree(
-    agree(START, '40 minutes for the next two weeks', NOW),
-    'my goal is strength now',
-    NOW,
-  );
-  const later = new Date(Date.parse(NOW) + 14 * MS_PER_DAY).toISOString();
-  expect(agree(agreed, 'yes', later).profile).toMatchObject({ durationMinutes: 55, goal: 'strength' });
+it.each([
+  ['40 minutes for the next two weeks', 14],
+  ['no jumping for 2 weeks', 14],
+  ['nothing overhead for 2 weeks', 14],
+  ['rest 2 minutes for 2 weeks', 14],
+  ['5 days a week for 3 weeks', 21],
+])('changes "%s" back by itself when that time is over, and says so once', (asked, days) => {
+  const since = agree(agree({ ...START, onboardingDone: true }, asked, NOW), 'no cardio', NOW);
+  const [start, end] = [agree(START, 'no cardio', NOW), daysLater(days)];
+  expect(withChangesEnded(since, daysLater(days - 1))).toBe(since);
+  expect(inForce(since, end)).not.toEqual(inForce(start, end));
+  expect(inForce(withChangesEnded(since, end), end)).toEqual(inForce(start, end));
+
+  const endsOf = (state: AppState) =>
+    coachNoticesDue(state, daysLater(days - 2)).filter(({ id }) => id.startsWith('coach-ended'));
+  expect(endsOf(since)).toMatchObject([{ atUtc: end }]);
+  const [running, ...others] = runningChanges(since, NOW);
+  expect([running?.endsAtUtc, others]).toEqual([end, []]);
+  const ended = patchedProfile(since.profile, running?.end(since.profile, NOW) ?? {});
+  expect(inForce({ ...since, profile: ended }, NOW)).toEqual(inForce(start, NOW));
+  expect(endsOf({ ...since, profile: ended })).toEqual([]);
+});
+
+it('takes the last word for what was wanted for some time', () => {
+  const short = agree(START, '40 minutes for the next two weeks', NOW);
+  const goal = agree(short, 'my goal is strength now', NOW);
+  expect(withChangesEnded(goal, daysLater(14)).profile).toMatchObject({
+    durationMinutes: 55,
+    goal: 'strength',
+  });
+  const longer = agree(short, 'workouts of 60 minutes', NOW);
+  expect(withChangesEnded(longer, daysLater(14)).profile.durationMinutes).toBe(60);
+  const shorter = agree(agree(short, '3 days a week for 3 weeks', NOW), '30 minutes for a week', NOW);
+  const afterWeek = withChangesEnded(shorter, daysLater(7));
+  expect(afterWeek.profile).toMatchObject({ durationMinutes: 55, daysPerWeek: 3 });
+  expect(withChangesEnded(afterWeek, daysLater(21)).profile.scheduledWeekdays).toEqual([1, 3, 4, 6]);
+});
+
+it('keeps for good what is wanted once more, without an end', () => {
+  const agreed = agree(agree(START, 'no jumping for 2 weeks', NOW), 'no jumping', NOW);
+  expect(runningChanges(agreed, NOW)).toEqual([]);
+  expect(withChangesEnded(agreed, daysLater(14)).profile.adaptiveLimits?.noImpact).toBe(true);
+});
+
+it('has one ban, injury or focus where somebody says the same twice', () => {
+  for (const message of ['no squats for 3 weeks', 'I have a knee injury', 'focus on my chest']) {
+    const twice = agree(agree(START, message, NOW), message, daysLater(1));
+    expect([message, runningChanges(twice, daysLater(1)).length]).toEqual([message, 1]);
+  }
+});
+
+it('changes a running change back to how it was, and asks nothing about that', () => {
+  const banned = agree({ ...START, onboardingDone: true }, 'no squats for 3 weeks', NOW);
+  const loved = agree(banned, 'I love squats', NOW);
+  expect(inForce(agree(loved, 'undo', NOW), NOW)).toEqual(inForce(banned, NOW));
+  const fewer = agree(banned, 'train on Sunday and Tuesday', NOW);
+  const notices = (state: AppState) => coachNoticesDue(state, NOW).map(({ id }) => id);
+  expect(notices(agree(fewer, 'undo', daysLater(1)))).toEqual(notices(banned));
+});
+
+it('brings squats back that another wish leaves room for', () => {
+  const standing = agree(agree(START, 'no squats for 3 weeks', NOW), 'nothing on the floor', NOW);
+  expect(runningChanges(agree(standing, 'squats again', daysLater(1)), daysLater(1))).toEqual([]);
 });
 
 it.each([
@@ -185,15 +243,3 @@ it.each(['jumping is fine again', 'floor exercises are ok again', "squats needn'
     expect(inForce(agree(START, message, NOW), NOW)).toEqual(inForce(START, NOW));
   },
 );
-
-it('takes a yes for an answer to what he asked, and none that is said later in a talk', () => {
-  const agreed = agree(START, '40 minutes for the next two weeks', NOW);
-  const later = new Date(Date.parse(NOW) + 20 * MS_PER_DAY).toISOString();
-  const minutesAfter = (message: string, ...earlier: readonly string[]) => {
-    const { review } = answerOnPhone(agreed, { message, now: later, forCloud: false, earlier }) ?? {};
-    return review?.actions?.actions.map((action) => action.kind === 'schedule' && action.durationMinutes);
-  };
-  expect(minutesAfter('yes', 'workouts of 40 minutes', '')).toEqual([55]);
-  expect(minutesAfter('ok', 'how many sets should I do?')).toBeUndefined();
-  expect(minutesAfter('تمام', 'لا')).toBeUndefined();
-});

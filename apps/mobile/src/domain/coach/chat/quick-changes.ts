@@ -5,9 +5,7 @@ import { withDismissed } from '../../basics/dismissed-cards';
 import { withKitStatus } from '../../person/places/kit-changes';
 import { withAdjustment } from '../../training/program/adjustment-changes';
 import { undoPreferenceChange } from '../../training/undo-preference-change';
-import { withoutCoachNotices } from '../notices/from-coach/waiting-notices';
 import type { ProfileUndo } from './confirm';
-import { AT_END } from './for-some-time';
 
 const REST_WEEKS = 4;
 
@@ -49,8 +47,7 @@ export function withExerciseRested(
 export function withProfileUndone(state: AppState, { previous, applied, keys }: ProfileUndo): AppState {
   const profile = undoPreferenceChange(state.profile, previous, applied, keys);
   if (!profile) throw new Error('changed');
-  const ending = (state.coachNotices ?? []).flatMap(({ id }) => (id.startsWith(AT_END) ? id : []));
-  return withoutCoachNotices({ ...state, profile }, ending);
+  return { ...state, profile };
 }
 
 /** A suggestion that the user waved off isn't made again. */

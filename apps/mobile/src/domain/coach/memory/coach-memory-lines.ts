@@ -4,26 +4,19 @@ import {
   resolveTrainingStyle,
   type TrainingProfile,
 } from '@velmo/contracts';
-import {
-  activeProgramAdjustments,
-  arabicNumber,
-  countedText,
-  deloadWeekActive,
-  describeProgramAdjustment,
-  resolveTrainingMix,
-  textList,
-} from '@velmo/training-engine';
+import { arabicNumber, countedText, resolveTrainingMix, textList } from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
 import type { LiftGoal } from '../../../state/records/goals';
 import type { PhysiqueCheckRecord } from '../../../state/records/physique';
 import { physiqueMemoryLine } from '../../progress/physique/physique-memory';
 import { GOAL_WORDS, LEVEL_LABELS } from '../../training/style/training-labels';
-import { endlessChanges } from '../actions/endless-changes';
 import { limitLines } from '../actions/limits-action';
 import { equipmentNames, exerciseNames, type LineOf } from '../actions/named-lines';
+import { runningChanges } from '../actions/running-changes';
 import { describeStyleChange } from '../lines/settings-lines';
 import { absentEquipmentIds } from './coach-memory';
 
-type Remembered = {
+type Remembered = Pick<AppState, 'changedByCoach'> & {
   readonly profile: TrainingProfile;
   readonly equipment: EquipmentProfile;
   readonly liftGoals?: readonly Pick<LiftGoal, 'exerciseId' | 'loadKg' | 'reps'>[] | undefined;
@@ -43,12 +36,8 @@ export function coachMemoryLines(user: Remembered): LocalizedText[] {
   return [
     planLine(profile),
     ...styleLines(profile),
-    ...activeProgramAdjustments(profile, now).map((adjustment) =>
-      describeProgramAdjustment(adjustment, undefined, now),
-    ),
-    ...endlessChanges(profile, now).map(({ name }) => name),
+    ...runningChanges(user, now).map(({ name }) => name),
     ...limitLines(profile),
-    ...(deloadWeekActive(profile, now) ? [LIGHTER_WEEK] : []),
     ...shortLists(exerciseNames(excludedExerciseIds), ({ ar, en }) => ({
       ar: `تمارين شلناها من خطتك: ${ar}`,
       en: `Exercises left out: ${en}`,
@@ -118,7 +107,6 @@ function goalLine({
   };
 }
 
-const LIGHTER_WEEK: LocalizedText = { ar: 'انت في أسبوع تخفيف', en: "You're in a lighter week" };
 const CARE_LINE: LocalizedText = {
   ar: 'وضع العناية شغّال: الحركات اللي بتضغط على الأماكن اللي اخترتها برا البرنامج.',
   en: 'Care mode is on: movements that load the areas you chose stay out.',

@@ -3,6 +3,7 @@ import { localDay } from '@velmo/localisation';
 import {
   type BlockAlternative,
   daysToMeet,
+  isPlanned,
   isTrainingStopped,
   type PlanBundle,
   type PlanBundleDay,
@@ -12,9 +13,11 @@ import {
   type WorkoutSession,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import { isRestAsked } from '../../person/health/check-in';
 import { finishedOn } from '../week/today';
 import { asOnOtherDays, easedDay } from './eased-day';
 import { isLight } from './is-light';
+import { lighterDay } from './lighter-day';
 import { isCareStop } from './pause-texts';
 import { getPlanBundleCache, type PlanBundleCache } from './plan-cache';
 import { isOlderThanSettings } from './plan-settings';
@@ -97,17 +100,54 @@ export function todaysBundleDay(
   if (!found) return null;
   const { bundle, source } = found;
   const isRepeated = source === 'bundle-repeat';
-  const planned = isRepeated ? withWorkoutOfFirstDay(found.day, bundle.days, state) : found.day;
-  const isMovable = isForLifting(planned) && !isOfItsDate(planned, state);
-  const due = isMovable ? workoutDue(bundle, state, date, askedAt) : undefined;
+  const isOld = isOlderThanSettings(bundle, state, cache);
+  const stored = isRepeated ? withWorkoutOfFirstDay(found.day, bundle.days, state) : found.day;
+  const isOfOldWeek = isOld && variant === '';
+  const planned = isOfOldWeek && isFreeNow(stored, date, state) ? withRest(stored) : stored;
+  const isAdded = isOfOldWeek && isAddedSince(stored, now, state);
+  const isMovable = isAdded || (isForLifting(planned) && !isOfItsDate(planned, state));
+  const due = isMovable ? workoutDue(bundle, state, date, askedAt, isOld) : undefined;
   const own = due ? withWorkoutOf(planned, due) : planned;
   const told = isRepeated ? toldAsRepeated(own) : own;
-  const inTime = shortenedDay(state, told, now);
+  const inTime = shortenedDay(state, told, now, isOld);
   const ofToday = (due ?? planned).date === date ? inTime : asOnOtherDays(inTime);
-  const isOld = isOlderThanSettings(bundle, state, cache);
-  const day = easedDay(state, sparedDay(state, ofToday, now, isOld, bundle.days), now);
+  const lighter = lighterDay(state, ofToday, now, isOld);
+  const day = easedDay(state, sparedDay(state, lighter, now, isOld, bundle.days), now);
   return { ...found, day, decision: isDone(planned, state, date) ? TRAINED_TODAY : day.decision };
 }
+
+/** Whether a day of lifting is one of rest since the user trains on other weekdays. */
+function isFreeNow(day: PlanBundleDay, date: string, state: AppState): boolean {
+  const { scheduledWeekdays, makeUpDays = [] } = state.profile;
+  const isMeant = scheduledWeekdays.includes(weekdayOf(date)) || makeUpDays.includes(date);
+  return !isMeant && isForLifting(day) && !isBeforeMeet(date, state);
+}
+
+/** Whether a day of rest is one for training since the user trains on other weekdays, or makes up for another day on it. */
+function isAddedSince({ decision }: PlanBundleDay, now: string, state: AppState): boolean {
+  const date = localDay(now, state.timezone);
+  return (
+    decision.kind === 'rest' &&
+    isPlanned(date, state.profile) &&
+    !isRestAsked(state, now) &&
+    lastFinishedToday(state, date) === null
+  );
+}
+
+const withRest = remembered(
+  ({ short: _longer, ...day }: PlanBundleDay): PlanBundleDay => ({
+    ...day,
+    decision: FREE_DAY,
+    alternatives: [],
+  }),
+);
+
+const FREE_DAY: PlanDecision = Object.freeze({
+  kind: 'rest',
+  options: [],
+  reasons: [{ code: 'REST_REQUESTED_OR_RECOMMENDED' }],
+  reconsiderAfter: null,
+});
 
 /** A plan that came after the workout of its first day has only rest left for that day: what was done then comes again. */
 function withWorkoutOfFirstDay(
@@ -176,6 +216,7 @@ function workoutDue(
   state: AppState,
   date: string,
   askedAt: string,
+  isOld: boolean,
 ): PlanBundleDay | undefined {
   const [first, ...later] = days;
   const again = first && withWorkoutOfFirstDay(first, days, state);
@@ -195,7 +236,7 @@ function workoutDue(
   }
   const today = localDay(askedAt, state.timezone);
   const isTrained = finishedOn(state, today).some(({ plan }) => !isLight(plan));
-  const weekdays = week.map((day) => weekdayOf(day.date));
+  const weekdays = isOld ? state.profile.scheduledWeekdays : week.map((day) => weekdayOf(day.date));
   for (let day = shiftDate(today, Number(isTrained)); day < date; day = shiftDate(day, 1)) {
     next += Number(weekdays.includes(weekdayOf(day)));
   }
@@ -205,10 +246,13 @@ function workoutDue(
 const MEET_WEEK_DAYS = 7;
 
 /** The workout of the day in CrossFit, and the last lifts before a meet. */
-function isOfItsDate(day: PlanBundleDay, { profile }: AppState): boolean {
-  const daysAway = daysToMeet(day.date, profile) ?? Number.POSITIVE_INFINITY;
-  const isBeforeMeet = daysAway >= 0 && daysAway <= MEET_WEEK_DAYS;
-  return isBeforeMeet || plansOf([day]).some(({ focus }) => focus === 'crossfit');
+function isOfItsDate(day: PlanBundleDay, state: AppState): boolean {
+  return isBeforeMeet(day.date, state) || plansOf([day]).some(({ focus }) => focus === 'crossfit');
+}
+
+function isBeforeMeet(date: string, { profile }: AppState): boolean {
+  const daysAway = daysToMeet(date, profile) ?? Number.POSITIVE_INFINITY;
+  return daysAway >= 0 && daysAway <= MEET_WEEK_DAYS;
 }
 
 const plansOf = (days: readonly PlanBundleDay[]): readonly SessionPlan[] =>

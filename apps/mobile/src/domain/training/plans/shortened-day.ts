@@ -2,16 +2,23 @@ import { remembered } from '@velmo/contracts';
 import type { PlanBundleDay, SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { previewActiveSessionShortening } from '../session-plan/shorten-session';
+import { isLight } from './is-light';
 import { wishesAt } from './session-override';
 
 /**
  * The planned day of who has less time than it takes: its short version, where that comes nearer to the time there is, and of
- * that what there is time for. A plan for just that long comes a moment later, and without a network not at all.
+ * that what there is time for. A plan for just that long comes a moment later, and without a network not at all. One that is
+ * older than the settings (`isOld`) may be longer than all workouts shall be now.
  */
-export function shortenedDay(state: AppState, day: PlanBundleDay, now: string): PlanBundleDay {
-  const minutes = wishesAt(state, now)?.durationMinutes;
+export function shortenedDay(state: AppState, day: PlanBundleDay, now: string, isOld = false): PlanBundleDay {
+  const ofToday = wishesAt(state, now)?.durationMinutes;
+  const minutes = ofToday ?? (isOld && isForLifting(day) ? state.profile.durationMinutes : undefined);
   return minutes === undefined ? day : shortened(day, minutes);
 }
+
+/** What is done beside lifting has its own length. */
+const isForLifting = ({ decision }: PlanBundleDay): boolean =>
+  decision.kind === 'workout' && !isLight(decision.plan);
 
 const shortened = remembered((day: PlanBundleDay, minutes: number): PlanBundleDay => {
   const { decision, short, alternatives } = day;

@@ -6,6 +6,7 @@ import {
   harmfulTo,
   isBarredInPregnancy,
   isEquipmentEligible,
+  isExerciseAllowed,
   mainMuscle,
   type PlanBlock,
   type PlanBundleDay,
@@ -26,8 +27,8 @@ import { asksWhatHurts, hasUnplacedPain, UNPLACED_PAIN_CODE } from './unplaced-p
 /**
  * A planned day without what would do harm now, and what the user has ruled out. The plan on this phone may be older than a
  * pain, an injury, an area that is looked after, a pregnancy or such a word, and without a network no other one comes. One
- * that is older than the settings (`isOld`) may also need kit that isn't there. Where nothing was meant to stand in for a lift,
- * one of the other days of its `week` does, rather than leave the workout short.
+ * that is older than the settings (`isOld`) may also need kit that isn't there, or what is left out by now. Where nothing was
+ * meant to stand in for a lift, one of the other days of its `week` does, rather than leave the workout short.
  */
 export function sparedDay(
   state: AppState,
@@ -106,7 +107,9 @@ const spared = remembered(
     if (isWell && excluded.length === 0 && !kit) return day;
     const isHarmful = isWell ? () => false : harmTo(body, painful, now, pregnant);
     const isOut: Harm = (exerciseId) =>
-      excluded.includes(exerciseId) || isHarmful(exerciseId) || lacksKit(exerciseId, kit);
+      excluded.includes(exerciseId) ||
+      isHarmful(exerciseId) ||
+      (kit !== undefined && !suits(exerciseId, body, kit));
     const tooHard = active.flatMap(({ reason, exerciseIds }) => (reason === 'tooHard' ? exerciseIds : []));
     const code = pregnant ? 'PREGNANCY_CARE' : isHurt ? 'PAIN_MOVEMENT_EXCLUDED' : 'CARE_AREAS_PROTECTED';
     const offered = withoutHarder(day, tooHard);
@@ -165,12 +168,11 @@ const NOTHING_LEFT: PlanDecision = Object.freeze({
 });
 
 /** What nobody has looked for may well be there. */
-function lacksKit(exerciseId: string, kit: EquipmentProfile | undefined): boolean {
+function suits(exerciseId: string, body: TrainingProfile, kit: EquipmentProfile): boolean {
   const exercise = exerciseById(exerciseId);
   return (
-    exercise !== undefined &&
-    kit !== undefined &&
-    !isEquipmentEligible(exercise, { ...kit, confirmedOnly: false })
+    !exercise ||
+    (isExerciseAllowed(exercise, body) && isEquipmentEligible(exercise, { ...kit, confirmedOnly: false }))
   );
 }
 

@@ -18,7 +18,7 @@ import type { AppState } from '../../../state/app-state';
 import { isDayOff, isRestAsked, isRestForPain } from '../../person/health/check-in';
 import { SAFETY_STOP } from '../care/safety-stop';
 import { isEveningLeft, sleepsUntil } from '../week/today';
-import { type BundlePick, lastFinishedToday, TRAINED_TODAY, todaysBundleDay } from './bundle-days';
+import { TRAINED_TODAY, todaysBundleDay } from './bundle-days';
 import { isLight } from './is-light';
 import { getPlanBundleCache, type PlanBundleCache, type PlanOptions, planVariant } from './plan-cache';
 import { planNeeded } from './plan-needed';
@@ -49,27 +49,14 @@ export function planForState(state: AppState, now: string, wish: PlanWish = {}):
   if (pick) {
     if (force) return pick.decision;
     const isRegular = variant === '';
-    const added = isRegular && isAddedSince(state, now, pick) ? nextWorkout(state, now, cache) : undefined;
     const isNow = isRegular && (askedAt === undefined || askedAt === now);
     if (isNow && pick.decision.kind === 'workout' && sleepsUntil(state, now)) return TRAINED_TODAY;
     const late = isNow ? eveningsWorkout(state, now, pick.decision, cache) : undefined;
-    return restingAsWished(state, now, added ?? late ?? pick.decision);
+    return restingAsWished(state, now, late ?? pick.decision);
   }
   const takesNext = force && planVariant(false, options, generation) === '';
   const ahead = takesNext ? nextWorkout(state, now, cache) : undefined;
   return ahead ?? planNeeded(variant !== '');
-}
-
-/** Whether the user has made a day of rest one for training since its plan came. */
-function isAddedSince(state: AppState, now: string, { bundle, decision }: BundlePick): boolean {
-  const today = localDay(now, state.timezone);
-  return (
-    decision.kind === 'rest' &&
-    state.profile.makeUpDays?.includes(today) === true &&
-    isOlderThanSettings(bundle, state, getPlanBundleCache()) &&
-    !isRestAsked(state, now) &&
-    lastFinishedToday(state, today) === null
-  );
 }
 
 /** In the night, the lifting that was left out on the evening, where the day that has just begun has none of its own. */

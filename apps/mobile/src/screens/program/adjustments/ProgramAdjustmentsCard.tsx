@@ -1,8 +1,5 @@
-import { activeProgramAdjustments, describeProgramAdjustment } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
-import { endlessChanges, endOf } from '../../../domain/coach/actions/endless-changes';
-import { withAdjustment, withoutAdjustment } from '../../../domain/training/program/adjustment-changes';
-import { useAppState } from '../../../store/app-context';
+import { withAdjustment } from '../../../domain/training/program/adjustment-changes';
 import { Button } from '../../../ui/controls/Button';
 import { linkTo } from '../../../ui/open-path';
 import { Label } from '../../../ui/text/Label';
@@ -10,6 +7,7 @@ import { EditorFrame } from '../EditorFrame';
 import type { ProgramSectionProps } from '../program-section';
 import { AdjustmentRow } from './AdjustmentRow';
 import { NewAdjustment } from './NewAdjustment';
+import { useRunningChanges } from './use-running-changes';
 
 export type ProgramAdjustmentsCardProps = Pick<ProgramSectionProps, 'changes'> & {
   readonly embedded?: boolean | undefined;
@@ -18,37 +16,21 @@ export type ProgramAdjustmentsCardProps = Pick<ProgramSectionProps, 'changes'> &
 /** The changes of the program that last for some weeks: those in force, and a new one. */
 export function ProgramAdjustmentsCard({ changes, embedded = false }: ProgramAdjustmentsCardProps) {
   const { text } = useDisplay();
-  const profile = useAppState((state) => state.profile);
-  const now = new Date().toISOString();
-  const active = activeProgramAdjustments(profile, now);
-  const endless = endlessChanges(profile, now);
-  const end = (adjustmentId: string) =>
-    changes.record((latest) => {
-      const { programAdjustments } = withoutAdjustment(latest, adjustmentId, new Date().toISOString());
-      return { programAdjustments };
-    });
+  const running = useRunningChanges();
   return (
     <EditorFrame
       embedded={embedded}
       title={text('تعديلات مؤقتة على البرنامج', 'Temporary program adjustments')}
     >
-      {active.map((adjustment) => (
+      {running.map(({ id, name, endsAtUtc, end }) => (
         <AdjustmentRow
-          key={adjustment.id}
-          name={describeProgramAdjustment(adjustment, undefined, now)}
-          endsAtUtc={adjustment.endsAtUtc}
-          onEnd={() => end(adjustment.id)}
-        />
-      ))}
-      {endless.map(({ kind, name }) => (
-        <AdjustmentRow
-          key={kind}
+          key={id}
           name={name}
-          endsAtUtc={null}
-          onEnd={() => changes.record((latest) => endOf(kind, latest, new Date().toISOString()))}
+          endsAtUtc={endsAtUtc}
+          onEnd={() => changes.record((latest) => end(latest, new Date().toISOString()))}
         />
       ))}
-      {active.length + endless.length === 0 && (
+      {running.length === 0 && (
         <Label subtle size={14}>
           {text(
             'مفيش تعديلات شغّالة. قول لكيفو مثلاً: «ركّز على الصدر أسبوعين»، «الباي مش بيكبر»، «مش بحب السكوات». ده بيشتغل من غير AI.',

@@ -2,56 +2,85 @@ import type { LocalizedText, ProgramAdjustment } from '@velmo/contracts';
 import { textList } from '@velmo/training-engine';
 import type { AppState } from '../../../../state/app-state';
 import type { TrainingNotice } from '../../../../state/records/notices';
+import { changesForNow } from '../../actions/kept-changes';
 import { exerciseNames, muscleNames } from '../../actions/named-lines';
+import { changeName } from '../../actions/running-changes';
+import { filledText } from '../../lines/filled-text';
 import { noticePrefs } from '../notice-prefs';
 import { outOfQuietHours } from '../out-of-quiet-hours';
 
-type Told = Pick<AppState, 'profile' | 'timezone' | 'notificationPrefs'>;
+type Told = Pick<AppState, 'profile' | 'changedByCoach' | 'timezone' | 'notificationPrefs'>;
+type Text = Pick<TrainingNotice, 'title' | 'body'>;
 
 const MOST_NAMES = 2;
 const DAY_MS = 86_400_000;
 
-/** When exercises come back that were kept out for some weeks, or muscles get their usual work again. */
+/** A line for each change that ends by itself, when it does. */
 export function endsTold(state: Told, now: string): TrainingNotice[] {
   const { profile, timezone } = state;
-  return (profile.programAdjustments ?? []).flatMap((adjustment) => {
-    const { id, kind, exerciseIds, muscles, startsAtUtc, endsAtUtc } = adjustment;
-    if (endsAtUtc === null || Date.parse(endsAtUtc) <= Date.parse(now)) return [];
-    // Who wanted it so for today alone knows that.
-    if (Date.parse(endsAtUtc) - Date.parse(startsAtUtc) <= DAY_MS) return [];
-    const back = exerciseIds.filter((exerciseId) => !profile.excludedExerciseIds.includes(exerciseId));
-    const names =
-      kind === 'avoidExercise' ? exerciseNames(back) : kind === 'reduceMuscle' ? muscleNames(muscles) : [];
-    if (names.length === 0) return [];
+  const ends = [
+    ...(profile.programAdjustments ?? []).flatMap((adjustment) => {
+      const { id, startsAtUtc, endsAtUtc } = adjustment;
+      // Who wanted it so for today alone knows that.
+      if (endsAtUtc === null || Date.parse(endsAtUtc) - Date.parse(startsAtUtc) <= DAY_MS) return [];
+      const text = endOf(adjustment, profile.excludedExerciseIds);
+      return text ? { id, endsAtUtc, text } : [];
+    }),
+    ...changesForNow(state).map((change) => ({
+      id: change.endsAtUtc,
+      endsAtUtc: change.endsAtUtc,
+      text: { title: AS_BEFORE, body: filledText(IS_OVER, { change: changeName(change) }) },
+    })),
+  ];
+  return ends.flatMap(({ id, endsAtUtc, text }) => {
     const notice: TrainingNotice = {
       id: `coach-ended-${id}`,
       atUtc: endsAtUtc,
       path: '/training',
       category: 'workout',
-      ...textsOf(kind, textList(names.slice(0, MOST_NAMES))),
+      ...text,
       reason: REASON,
     };
     return outOfQuietHours(notice, noticePrefs(state), timezone, now) ?? [];
   });
 }
 
-const textsOf = (kind: ProgramAdjustment['kind'], { ar, en }: LocalizedText) =>
-  kind === 'avoidExercise'
-    ? {
-        title: { ar: 'رجع لخطتك', en: 'Back in your plan' },
-        body: {
-          ar: `الفترة اللي اتفقنا عليها خلصت: ممكن تلاقي ${ar} في تمارينك تاني.`,
-          en: `The time we agreed on is over: ${en} may be in your workouts again.`,
-        },
-      }
-    : {
-        title: { ar: 'رجعنا للتمرين المعتاد', en: 'Back to your usual training' },
-        body: {
-          ar: `فترة تخفيف تمارين ${ar} خلصت.`,
-          en: `The weeks with less work for ${en.toLowerCase()} are over.`,
-        },
-      };
+/** Undefined where nothing changes with the end. */
+function endOf(adjustment: ProgramAdjustment, excluded: readonly string[]): Text | undefined {
+  const { kind, exerciseIds, muscles } = adjustment;
+  if (kind === 'avoidExercise') {
+    const names = exerciseNames(exerciseIds.filter((id) => !excluded.includes(id))).slice(0, MOST_NAMES);
+    const named = textList(names);
+    return names.length > 0 ? { title: BACK, body: filledText(MAY_COME, { named }) } : undefined;
+  }
+  if (kind === 'injury') return { title: BACK, body: HEALED };
+  const { ar, en } = textList(muscleNames(muscles).slice(0, MOST_NAMES));
+  const named = { ar, en: en.toLowerCase() };
+  return { title: AS_BEFORE, body: filledText(kind === 'reduceMuscle' ? LESS_WORK : MORE_WORK, { named }) };
+}
 
+const BACK: LocalizedText = { ar: 'رجع لخطتك', en: 'Back in your plan' };
+const MAY_COME: LocalizedText = {
+  ar: 'الفترة اللي اتفقنا عليها خلصت: ممكن تلاقي {named} في تمارينك تاني.',
+  en: 'The time we agreed on is over: {named} may be in your workouts again.',
+};
+const HEALED: LocalizedText = {
+  ar: 'التمارين اللي شلناها عشان الإصابة هترجع بأوزان أخف. لو لسه بتوجع قولّي، وروح لدكتور أو أخصائي علاج طبيعي.',
+  en: 'The exercises we left out for your injury return, with lighter weights. If it still hurts, tell me, and see a doctor or physiotherapist.',
+};
+const AS_BEFORE: LocalizedText = { ar: 'رجعنا للتمرين المعتاد', en: 'Back to your usual training' };
+const LESS_WORK: LocalizedText = {
+  ar: 'فترة تخفيف تمارين {named} خلصت.',
+  en: 'The weeks with less work for {named} are over.',
+};
+const MORE_WORK: LocalizedText = {
+  ar: 'فترة الشغل الزيادة على {named} خلصت. لو عايز تكمّل قولّي.',
+  en: 'The weeks with extra work for {named} are over. Want to go on? Tell me.',
+};
+const IS_OVER: LocalizedText = {
+  ar: 'الفترة اللي اتفقنا عليها خلصت: {change}.',
+  en: 'The time we agreed on is over: {change}.',
+};
 const REASON: LocalizedText = {
   ar: 'تعديل مؤقت في برنامجك خلص.',
   en: 'A change to your program has ended.',

@@ -63,7 +63,7 @@ it('opens only the screens that the coach may open', () => {
   ]);
 });
 
-it('tells once when a ban or less work ends, unless it was ended before', () => {
+it('tells once when a ban, an injury, or more or less work ends, unless it was ended before', () => {
   const endsAtUtc = '2026-03-12T09:00:00.000Z';
   const startsAtUtc = '2026-02-19T09:00:00.000Z';
   const change = { muscles: [], exerciseIds: [], regions: [], source: 'coach_local' as const };
@@ -78,6 +78,7 @@ it('tells once when a ban or less work ends, unless it was ended before', () => 
     },
     { ...change, id: 'less', kind: 'reduceMuscle', muscles: ['chest'], startsAtUtc, endsAtUtc },
     { ...change, id: 'more', kind: 'focusMuscle', muscles: ['lats'], startsAtUtc, endsAtUtc },
+    { ...change, id: 'knee', kind: 'injury', regions: ['knee'], startsAtUtc, endsAtUtc },
   ];
   const told = (profile: AppState['profile']) =>
     coachNoticesDue({ ...state, coachNotices: [], profile }, now).map(({ atUtc, body }) => [atUtc, body.en]);
@@ -85,6 +86,8 @@ it('tells once when a ban or less work ends, unless it was ended before', () => 
   expect(told(profile)).toEqual([
     [endsAtUtc, expect.stringContaining('Barbell squat may be in your workouts again')],
     [endsAtUtc, expect.stringContaining('less work for chest')],
+    [endsAtUtc, expect.stringContaining('extra work for lats')],
+    [endsAtUtc, expect.stringContaining('If it still hurts')],
   ]);
-  expect(told(withoutAdjustment(profile, 'ban', now))).toHaveLength(1);
+  expect(told(withoutAdjustment(profile, 'ban', now))).toHaveLength(3);
 });

@@ -3,6 +3,7 @@ import { activeProgramAdjustments, isTrainingStopped } from '@velmo/training-eng
 import type { AppState } from '../../../../state/app-state';
 import type { CoachNotice, TrainingNotice } from '../../../../state/records/notices';
 import { activeWorkout } from '../../../basics/log/active-workout';
+import { holdsChanges } from '../../actions/kept-changes';
 import { notificationPrefsOf } from '../notice-prefs';
 import { endsTold } from './ends-told';
 
@@ -14,6 +15,7 @@ type Noticed = Pick<
   | 'sessions'
   | 'coachNotices'
   | 'profile'
+  | 'changedByCoach'
   | 'careCheckIns'
   | 'timezone'
 >;
@@ -41,7 +43,10 @@ export function coachNoticesDue(state: Noticed, now: string): TrainingNotice[] {
 }
 
 /** Whoever has ended a change early isn't asked about it, nor told of its end. */
-function isOver({ id, atUtc }: CoachNotice, { profile }: Pick<Noticed, 'profile'>): boolean {
+function isOver({ id, atUtc }: CoachNotice, state: Pick<Noticed, 'profile' | 'changedByCoach'>): boolean {
+  const { profile } = state;
+  if (id.startsWith('coach-checkin-change'))
+    return state.changedByCoach !== undefined && !holdsChanges(state);
   if (id.startsWith('coach-checkin-pain')) {
     return !activeProgramAdjustments(profile, atUtc).some(({ kind }) => SPARING.includes(kind));
   }

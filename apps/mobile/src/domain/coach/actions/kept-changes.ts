@@ -1,0 +1,216 @@
+import { canonicalJson, isRecord, MS_PER_DAY, type TrainingProfile } from '@velmo/contracts';
+import type { AppState } from '../../../state/app-state';
+import type { CoachsChange } from '../../../state/records/changed-by-coach';
+import { plannedAnew } from '../../basics/planned-anew';
+import { type ProfilePatch, patchedProfile } from '../../training/profile-patch';
+import { withoutCoachNotices } from '../notices/from-coach/waiting-notices';
+import { isCaredFor } from './protections';
+
+type Changed = Pick<AppState, 'changedByCoach' | 'profile'>;
+type Key = keyof TrainingProfile;
+
+/** They are counted, or hold for single days. */
+const APART: readonly Key[] = [
+  'id',
+  'preferenceVersion',
+  'timezone',
+  'equipmentProfileId',
+  'restDays',
+  'makeUpDays',
+];
+
+/** What "undo" brings back in a message; the rest has a button below its answer, and a page in the settings. */
+const BY_WORD = [
+  'scheduledWeekdays',
+  'durationMinutes',
+  'goal',
+  'split',
+  'adaptiveLimits',
+  'restrictedPatterns',
+  'programAdjustments',
+  'excludedExerciseIds',
+  'favoriteExerciseIds',
+  'lockedExerciseIds',
+] as const satisfies readonly Key[];
+
+const MOST_KEPT = 4;
+
+export type SettingsBefore = Pick<CoachsChange['was'], (typeof BY_WORD)[number]>;
+
+/** What the coach changed last and nobody has since, as it was before. */
+export function asItWas(state: Changed): SettingsBefore | undefined {
+  const [last] = changesIn(state);
+  const held = last ? heldKeys(last, state.profile) : [];
+  const keys = BY_WORD.filter((key) => held.includes(key));
+  return last && keys.length > 0
+    ? Object.fromEntries(keys.map((key) => [key, last.was[key] ?? NONE[key]]))
+    : undefined;
+}
+
+/** What was never set. */
+const NONE: Readonly<Partial<Record<Key, object>>> = {
+  adaptiveLimits: {},
+  programAdjustments: [],
+  lockedExerciseIds: [],
+};
+
+/** Whether anything that the coach changed is still so. */
+export const holdsChanges = (state: Changed): boolean => changesIn(state).some((change) => !isOther(change));
+
+export type ChangeForNow = CoachsChange & Required<Pick<CoachsChange, 'endsAtUtc'>>;
+
+/** What was agreed to for some time and holds. */
+export const changesForNow = (state: Changed): readonly ChangeForNow[] =>
+  changesIn(state).flatMap((change) => {
+    const { endsAtUtc } = change;
+    const isLeft = Object.keys(changedBack(change, state.profile)).length > 0;
+    return endsAtUtc !== undefined && isLeft ? { ...change, endsAtUtc } : [];
+  });
+
+/** They end by themselves, and tell a while longer that they were. */
+const DATED: readonly Key[] = ['programAdjustments', 'deloadWeek'];
+
+/** What puts a change back, as far as nobody has changed it since. */
+export function changedBack(change: CoachsChange, profile: TrainingProfile): ProfilePatch {
+  const keys = heldKeys(change, profile).filter((key) => !DATED.includes(key));
+  const patch: ProfilePatch = Object.fromEntries(keys.map((key) => [key, change.was[key]]));
+  const { scheduledWeekdays, adaptiveLimits } = patch;
+  return {
+    ...patch,
+    // Earlier versions kept the weekdays without their number, and no limits as an empty record.
+    ...(scheduledWeekdays && { daysPerWeek: scheduledWeekdays.length }),
+    ...(adaptiveLimits && !hasAny(adaptiveLimits) && { adaptiveLimits: undefined }),
+  };
+}
+
+/** What was agreed to for some time is as before once that is over; what spares a body that heals waits for it. */
+export function withChangesEnded(state: AppState, now: string): AppState {
+  const isOver = (change: CoachsChange) =>
+    Date.parse(change.endsAtUtc ?? '') <= Date.parse(now) &&
+    !(LIMITS.some((key) => key in change.became) && isCaredFor(state.profile, now));
+  const changes = changesIn(state);
+  const over = changes.filter(isOver);
+  if (over.length === 0) return state;
+  const patch: ProfilePatch = Object.assign({}, ...over.map((change) => changedBack(change, state.profile)));
+  const preferenceVersion = state.profile.preferenceVersion + 1;
+  const others = changes.filter((change) => !over.includes(change));
+  return keeping(
+    { ...plannedAnew(state), profile: patchedProfile(state.profile, { ...patch, preferenceVersion }) },
+    others,
+  );
+}
+
+const LIMITS: readonly Key[] = ['adaptiveLimits', 'restrictedPatterns'];
+
+type Wanted = {
+  /** What the user agreed to, also where it was so already. */
+  readonly keys: readonly Key[];
+  /** For how long; null for good. */
+  readonly days: number | null;
+  readonly now: string;
+};
+
+/** Keeps what a change replaces, and forgets what it changes back. */
+export function withAsItWas(after: AppState, before: AppState, { keys, days, now }: Wanted): AppState {
+  const all = [...new Set([...keysOf(after.profile), ...keysOf(before.profile)])];
+  const changed = all.filter((key) => !APART.includes(key) && !isSame(after.profile, before.profile, key));
+  const end = days === null ? {} : { endsAtUtc: new Date(Date.parse(now) + days * MS_PER_DAY).toISOString() };
+  const isRunning = ({ endsAtUtc = '' }: CoachsChange) => Date.parse(endsAtUtc) > Date.parse(now);
+  // Who wants the same again has said anew for how long.
+  const isRenewed = (change: CoachsChange) =>
+    isRunning(change) && keysIn(change).some((key) => keys.includes(key) && !changed.includes(key));
+  const held = changesIn(before);
+  const kept = held.map((change) => {
+    const { endsAtUtc: _sooner, ...own } = change;
+    return isRenewed(change) ? { ...own, ...end } : change;
+  });
+  if (changed.length === 0) {
+    const isNew = after !== before && !(kept[0] && isOther(kept[0])) && !held.some(isRenewed);
+    return keeping(after, isNew ? [OTHER, ...kept] : kept);
+  }
+  const isBack = (change: CoachsChange) =>
+    changed.every((key) => keysIn(change).includes(key) && isSame(change.was, after.profile, key));
+  const others = kept.filter((change) => !isBack(change));
+  const asked = newQuestions(after, before);
+  if (others.length < kept.length) {
+    // Nobody is asked how it goes with what they have just taken back.
+    const ofThose = kept.flatMap((change) => (others.includes(change) ? [] : (change.noticeIds ?? [])));
+    return keeping(withoutCoachNotices(after, [...asked, ...ofThose]), others);
+  }
+
+  const change = {
+    was: picked(before.profile, changed),
+    became: picked(after.profile, changed),
+    ...end,
+    ...(asked.length > 0 && { noticeIds: asked }),
+  };
+  if (days === null) return keeping(after, [change, ...kept]);
+  // What is changed again for some time goes back to how it was before the first.
+  const replaced = kept.filter(isRunning).map(({ was, became }) => {
+    const again = changed.filter((key) => keysIn({ was, became }).includes(key));
+    return picked(was, again);
+  });
+  return keeping(after, [
+    { ...change, was: Object.assign({}, change.was, ...replaced) },
+    ...kept.map((each) => (isRunning(each) ? without(each, changed) : each)),
+  ]);
+}
+
+/** The questions that came with a change. */
+const newQuestions = (after: AppState, before: AppState): readonly string[] =>
+  (after.coachNotices ?? [])
+    .filter(({ id, topic }) => topic === 'checkin' && !before.coachNotices?.some((known) => known.id === id))
+    .map(({ id }) => id);
+
+const without = ({ was, became, ...change }: CoachsChange, keys: readonly Key[]): CoachsChange => {
+  const left = keysIn({ was, became }).filter((key) => !keys.includes(key));
+  return { ...change, was: picked(was, left), became: picked(became, left) };
+};
+
+/** Those that still hold, the last first. */
+function changesIn({ changedByCoach, profile }: Changed): readonly CoachsChange[] {
+  if (!changedByCoach) return [];
+  const { earlier = [], ...last } = changedByCoach;
+  return [last, ...earlier].filter((change) => isOther(change) || heldKeys(change, profile).length > 0);
+}
+
+/** "Undo" is said of the last change, and brings back none before it. */
+const isOther = (change: CoachsChange): boolean => keysIn(change).length === 0;
+const OTHER: CoachsChange = { was: {}, became: {} };
+
+const keysOf = (settings: object) => Object.keys(settings) as Key[];
+const keysIn = ({ was, became }: CoachsChange): readonly Key[] => [
+  ...new Set([...keysOf(was), ...keysOf(became)]),
+];
+const heldKeys = (change: CoachsChange, profile: TrainingProfile): readonly Key[] =>
+  keysIn(change).filter((key) => isSame(change.became, profile, key));
+
+const isSame = (one: CoachsChange['was'], other: CoachsChange['was'], key: Key): boolean =>
+  one[key] === other[key] || comparable(one[key]) === comparable(other[key]);
+
+/** Of a list only what it holds counts: what is brought back stands at its end. */
+function comparable(value: unknown): string {
+  if (value === undefined) return '';
+  if (Array.isArray(value)) return value.map(canonicalJson).sort().join();
+  return isRecord(value) && !hasAny(value) ? '' : canonicalJson(value);
+}
+
+/** Whoever had one limit that is off has none. */
+const hasAny = (value: object): boolean =>
+  Object.values(value).some((member) => member !== false && member !== undefined);
+
+const picked = <Picked extends Key>(
+  settings: CoachsChange['was'],
+  keys: readonly Picked[],
+): Pick<CoachsChange['was'], Picked> =>
+  Object.fromEntries(
+    keys.flatMap((key) => (settings[key] === undefined ? [] : [[key, settings[key]]])),
+  ) as Pick<CoachsChange['was'], Picked>;
+
+/** What has an end is never forgotten before it. */
+function keeping({ changedByCoach: _, ...state }: AppState, changes: readonly CoachsChange[]): AppState {
+  const [last, ...earlier] = changes.filter(
+    ({ endsAtUtc }, place) => place < MOST_KEPT || endsAtUtc !== undefined,
+  );
+  return last ? { ...state, changedByCoach: { ...last, ...(earlier.length > 0 && { earlier }) } } : state;
+}

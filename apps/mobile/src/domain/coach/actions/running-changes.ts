@@ -1,0 +1,117 @@
+import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
+import {
+  activeProgramAdjustments,
+  deloadWeekActive,
+  describeProgramAdjustment,
+  OFF_TRAINING_MIX,
+  textList,
+} from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+import type { CoachsChange } from '../../../state/records/changed-by-coach';
+import type { ProfilePatch } from '../../training/profile-patch';
+import { withoutAdjustment } from '../../training/program/adjustment-changes';
+import { fieldLabel, valueLabel } from '../chat/change-labels';
+import { applyCoachEngineAction, deloadWeekAhead } from '../engine/engine-action';
+import { describeFormulaChange } from '../lines/formula-lines';
+import { describeCoachSettingsChange } from '../lines/settings-lines';
+import { endlessChanges, endOf } from './endless-changes';
+import { changedBack, changesForNow } from './kept-changes';
+import { limitLines } from './limits-action';
+import { OTHER_SETTINGS } from './named-lines';
+import { weekdayLines } from './schedule-action';
+
+/** A change of the program that ends by itself, or that the user ends. */
+export type RunningChange = {
+  readonly id: string;
+  readonly name: LocalizedText;
+  /** Null for what goes on until it is ended. */
+  readonly endsAtUtc: string | null;
+  /** What ends it now; undefined where it has ended meanwhile. */
+  readonly end: (profile: TrainingProfile, now: string) => ProfilePatch | undefined;
+};
+
+/** All that runs now, whoever asked for it and on whichever page. */
+export function runningChanges(
+  state: Pick<AppState, 'profile' | 'changedByCoach'> & Partial<Pick<AppState, 'sets'>>,
+  now: string,
+): readonly RunningChange[] {
+  const { profile, sets } = state;
+  const { deloadWeek } = profile;
+  const isLighter = deloadWeekActive(profile, now) || deloadWeekAhead(profile, now);
+  return [
+    ...activeProgramAdjustments(profile, now).map((adjustment) => ({
+      id: adjustment.id,
+      name: describeProgramAdjustment(adjustment, undefined, now),
+      endsAtUtc: adjustment.endsAtUtc,
+      end: (latest: TrainingProfile, at: string) => {
+        const { programAdjustments } = withoutAdjustment(latest, adjustment.id, at);
+        return { programAdjustments };
+      },
+    })),
+    ...(deloadWeek && isLighter
+      ? [
+          {
+            id: 'deload',
+            name: LIGHTER_WEEK,
+            endsAtUtc: deloadWeek.endsAtUtc,
+            end: (latest: TrainingProfile, at: string) => {
+              const ended = applyCoachEngineAction(latest, { kind: 'deloadEnd' }, at, sets);
+              return ended.ok ? { deloadWeek: ended.profile.deloadWeek } : undefined;
+            },
+          },
+        ]
+      : []),
+    ...changesForNow(state).map((change) => ({
+      id: change.endsAtUtc,
+      name: changeName(change),
+      endsAtUtc: change.endsAtUtc,
+      end: (latest: TrainingProfile) => changedBack(change, latest),
+    })),
+    ...endlessChanges(profile, now).map(({ kind, name }) => ({
+      id: kind,
+      name,
+      endsAtUtc: null,
+      end: (latest: TrainingProfile, at: string) => endOf(kind, latest, at),
+    })),
+  ];
+}
+
+const LIGHTER_WEEK: LocalizedText = {
+  ar: 'أسبوع تخفيف: مجموعات أقل وأوزان أخف',
+  en: 'A lighter week: fewer sets and lighter weights',
+};
+
+const LABELLED = ['durationMinutes', 'goal', 'split', 'preferUnilateral'] as const;
+
+/** What a change of the settings has made of them. */
+export function changeName({ was, became }: CoachsChange): LocalizedText {
+  const { restrictedPatterns = [], adaptiveLimits, trainingFormula = {}, trainingMix = {} } = became;
+  const { style, tempoPreference, varietyPreference, scheduledWeekdays = [] } = became;
+  const lines = [
+    ...LABELLED.flatMap((field) => {
+      const [about, value] = [fieldLabel(field), valueLabel(became[field])];
+      return became[field] === undefined
+        ? []
+        : { ar: `${about.ar}: ${value.ar}`, en: `${about.en}: ${value.en}` };
+    }),
+    ...weekdayLines(scheduledWeekdays),
+    ...limitLines({
+      restrictedPatterns: restrictedPatterns.filter((pattern) => !was.restrictedPatterns?.includes(pattern)),
+      ...(adaptiveLimits && { adaptiveLimits }),
+    }),
+    ...describeFormulaChange(onlyNew(trainingFormula, was.trainingFormula)),
+    ...describeCoachSettingsChange({
+      ...(style && { style }),
+      ...(tempoPreference && { tempoPreference }),
+      ...(varietyPreference && { varietyPreference }),
+      trainingMix: onlyNew(trainingMix, was.trainingMix ?? OFF_TRAINING_MIX),
+    }),
+  ];
+  return lines.length > 0 ? textList(lines) : OTHER_SETTINGS;
+}
+
+/** The members of a record that it didn't have before. */
+const onlyNew = <Values extends object>(now: Values, before: Values | undefined): Partial<Values> =>
+  Object.fromEntries(
+    Object.entries(now).filter(([key, value]) => value !== before?.[key as keyof Values]),
+  ) as Partial<Values>;
