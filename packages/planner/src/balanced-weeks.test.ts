@@ -1,8 +1,7 @@
 import type { MuscleId } from '@velmo/contracts';
-import { createDefaultEquipment, EQUIPMENT_TEMPLATES, type EquipmentTemplate } from '@velmo/exercise-catalog';
+import { createDefaultEquipment } from '@velmo/exercise-catalog';
 import { mainMuscle } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
-import { isGym } from './lifting/weights-at-home';
 import { trainedDays } from './people/athlete.testing';
 import { person, placeWith } from './people/people.testing';
 import { ATHLETE, isFor, sessionsOf } from './people/sessions.testing';
@@ -67,12 +66,4 @@ it('sends nobody who wants to grow to a treadmill after lifting', () => {
     );
   expect(endOf('general').length).toBeGreaterThan(0);
   expect(endOf('hypertrophy')).toEqual([]);
-});
-
-it('takes a gym for what it is, and a home too, whatever stands in it', () => {
-  const kinds = Object.keys(EQUIPMENT_TEMPLATES) as EquipmentTemplate[];
-  const gyms = kinds.filter((kind) => isGym(createDefaultEquipment('place', kind)));
-  expect(gyms).toEqual(['gym', 'hotel', 'crossfit_box', 'powerlifting_gym']);
-  const home = createDefaultEquipment('home', 'home_gym');
-  expect(isGym({ ...home, availability: { ...home.availability, cable: 'present' } })).toBe(false);
 });

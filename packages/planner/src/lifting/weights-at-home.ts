@@ -20,6 +20,7 @@ const TIMES_DUE = 3;
 const NEXT_WEIGHT = 1.35;
 /** Dumbbells are sold in these weights, or in steps of 2.5 kg. */
 const IN_WHOLE_KILOS = [1, 2, 3, 4, 5, 6, 8, 10, 12, 14, 16, 18, 20, 22, 24, 26, 28, 30, 32, 34, 36, 38, 40];
+const IN_USUAL_STEPS = Array.from({ length: 20 }, (_, step) => (step + 1) * FREE_WEIGHT_STEP_KG);
 /** So many sets at the top of the usual range, time after time, also tell that nothing heavier is there. */
 const FULL_SET = 12;
 /** Where a part of the body is looked after, sets are longer. */
@@ -76,8 +77,10 @@ export const withWeightsAtHome = remembered(
       const timesDue = ofItem.reduce((total, history) => total + timesStayed(history, kgs), 0);
       const heaviestKg = Math.max(...kgs);
       const timesFull = ofItem.reduce((total, history) => total + timesFullAt(heaviestKg, history), 0);
-      const isAll = timesDue >= TIMES_DUE || timesFull >= TIMES_FULL;
-      return isAll && !isListed ? [[itemId, kgs] as const] : [];
+      if (isListed) return [];
+      if (timesDue >= TIMES_DUE) return [[itemId, kgs] as const];
+      // That nothing heavier is there tells nothing of what lies between.
+      return timesFull >= TIMES_FULL ? [[itemId, withThoseBetween(kgs)] as const] : [];
     });
     const isListed = (equipment.availableLoadsKg?.[DUMBBELLS] ?? []).length > 0;
     const dumbbells = all.flatMap(({ itemId, kg }) => (itemId === DUMBBELLS ? kg : []));
@@ -106,6 +109,15 @@ function withSecond(kgs: readonly number[], histories: readonly (readonly Used[]
 }
 
 const DUMBBELLS = 'dumbbells';
+
+/** The weights from the lightest to the heaviest that somebody has used, as they are sold. */
+function withThoseBetween(kgs: readonly number[]): number[] {
+  const [lightestKg = 0] = kgs;
+  const heaviestKg = Math.max(...kgs);
+  const sold = kgs.every((kg) => IN_USUAL_STEPS.includes(kg)) ? IN_USUAL_STEPS : IN_WHOLE_KILOS;
+  const between = sold.filter((kg) => kg > lightestKg && kg < heaviestKg);
+  return [...new Set([...kgs, ...between])].sort((one, other) => one - other);
+}
 
 /** Whoever has dumbbells of 6 kg has none of 7.5: asked for them, they would take the same ones for good. */
 const areInWholeKilos = (kgs: readonly number[]): boolean =>

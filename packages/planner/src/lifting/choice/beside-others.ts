@@ -35,7 +35,7 @@ const secondHeavyBack: Beside = (exercise, planned, { today: { profile } }) =>
 
 /** A back that has held the weight of a hinge needs no extensions after it; the hamstrings gain more from a curl. */
 const backAfterHinge: Beside = ({ pattern }, planned) =>
-  pattern === 'trunk_extension' && planned.some((each) => each.pattern === 'hinge') ? -3 : 0;
+  pattern === 'trunk_extension' && planned.some((each) => each.pattern === 'hinge') ? NEVER : 0;
 
 const isBarSquat = ({ loadSemantics, pattern }: ExerciseRecord): boolean =>
   pattern === 'squat' && loadSemantics === 'barTotal';

@@ -1,0 +1,27 @@
+import { createDefaultEquipment, EQUIPMENT_TEMPLATES, type EquipmentTemplate } from '@velmo/exercise-catalog';
+import { expect, it } from 'vitest';
+import { logged } from '../people/history.testing';
+import { NOW, PERSON_ID, person, placeWith } from '../people/people.testing';
+import { readPlanningRequest } from '../planning-request';
+import { isGym, withWeightsAtHome } from './weights-at-home';
+
+it('takes a gym for what it is, and a home too, whatever stands in it', () => {
+  const kinds = Object.keys(EQUIPMENT_TEMPLATES) as EquipmentTemplate[];
+  const gyms = kinds.filter((kind) => isGym(createDefaultEquipment('place', kind)));
+  expect(gyms).toEqual(['gym', 'hotel', 'crossfit_box', 'powerlifting_gym']);
+  const home = createDefaultEquipment('home', 'home_gym');
+  expect(isGym({ ...home, availability: { ...home.availability, cable: 'present' } })).toBe(false);
+});
+
+it('takes it that a home has the dumbbells between those that were used, but no heavier ones', () => {
+  const events = logged(PERSON_ID, NOW, 6, [
+    [5, { goblet_squat: [10, 20], db_curl: [5, 12] }],
+    [2, { goblet_squat: [10, 20] }],
+  ]);
+  const equipment = placeWith('dumbbells');
+  const { availableLoadsKg } = withWeightsAtHome(
+    readPlanningRequest(person({ equipment, events })),
+    equipment,
+  );
+  expect(availableLoadsKg).toEqual({ dumbbells: [5, 7.5, 10] });
+});
