@@ -116,7 +116,8 @@ export function todayOf(
     hasItsWeights(exercise, equipment) &&
     !isHarmful(exercise) &&
     !isForYoungerYears(exercise, profile, now) &&
-    !(hasOneArm && isRow(exercise) && !exercise.unilateral);
+    // One hand takes both ends of a band, and can't pull a bar straight.
+    !(hasOneArm && isRow(exercise) && !exercise.unilateral && exercise.loadSemantics !== 'band');
   // Who has told what they lift with an exercise has learnt it.
   const told = (profile.startingLifts ?? []).map(({ exerciseId }) => exerciseId);
   const mastered = masteredPatterns(request);

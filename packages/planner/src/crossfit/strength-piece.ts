@@ -30,8 +30,8 @@ const SHORTEST_SECONDS = 480;
 const SECONDS_PER_LIFT = 720;
 /** The workout of the day wants its share of the legs and lungs. */
 const MOST_LIFTS = 4;
-/** Who trains on so many days leaves the next one something to lift. */
-const MOST_LIFTS_ON_MOST_DAYS = 3;
+/** Who trains on so many days leaves the next one something big to lift. */
+const MOST_MAIN_ON_MOST_DAYS = 3;
 const DAYS_OF_HARD_WEEK = 4;
 const MOST_SHARE = 0.6;
 /** Of a lift with a bar, and of any other. */
@@ -72,8 +72,8 @@ export function strengthPiece(
   const unhurried = withSets(today, (set) => !isRushed(set));
   const needs = muscleNeeds(today, muscles.length > 0 ? muscles : all).map(withMoreOfRest);
   const isOnMostDays = today.profile.scheduledWeekdays.length >= DAYS_OF_HARD_WEEK;
-  const mostLifts = isOnMostDays ? MOST_LIFTS_ON_MOST_DAYS : MOST_LIFTS;
-  const most = Math.min(mostLifts, Math.max(1, Math.round(seconds / SECONDS_PER_LIFT)));
+  const mostMain = isOnMostDays ? MOST_MAIN_ON_MOST_DAYS : MOST_LIFTS;
+  const most = Math.min(MOST_LIFTS, Math.max(1, Math.round(seconds / SECONDS_PER_LIFT)));
   const isMain = (exercise: ExerciseRecord) =>
     isBigLift(exercise) || (!canHinge && exercise.pattern === 'hip_extension');
   const big = free.filter(isMain);
@@ -99,7 +99,9 @@ export function strengthPiece(
     level > 0 &&
     today.profile.goal !== 'endurance' &&
     !worksSoreArea(exercise, today.profile);
+  const main = found.filter(({ exercise }) => isMain(exercise));
   const picks = found
+    .filter((pick) => !main.slice(mostMain).includes(pick))
     .slice(0, most)
     .map((pick) => (isForFewReps(pick) ? { ...pick, dose: { ...pick.dose, repRange: REPS } } : pick));
   // Older people don't recover from that on most days of a week.

@@ -247,6 +247,12 @@ describe('a coach would', () => {
     );
   });
 
+  it('pull with a band, where one arm works and somebody sits', () => {
+    const adaptiveLimits = { arm: 'left' as const, seatedOnly: true, noLegWork: true };
+    const week = weekOf(person({ profile: { adaptiveLimits }, equipment: placeWith('bands') })).flat();
+    expect(week.map(({ exerciseId }) => exerciseId)).toContain('band_row');
+  });
+
   it('press before flies', () => {
     const [first] = weekOf(named('wheelchair user'));
     const forChest = liftsOf(first)

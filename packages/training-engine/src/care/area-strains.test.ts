@@ -54,7 +54,7 @@ test.each<[CareArea, string, string]>([
   ['ankle_foot', 'seated_calf_raise farmer_carry jump_rope', 'calf_raise leg_press barbell_rdl'],
   [
     'elbow_wrist',
-    'barbell_deadlift db_skullcrusher barbell_shrug bench_dip',
+    'barbell_deadlift db_skullcrusher barbell_shrug tuck_l_sit',
     'db_rdl triceps_pushdown db_curl',
   ],
   ['stenosis', 'reverse_hyperextension barbell_hip_thrust shuttle_run', 'glute_bridge cycling leg_press'],

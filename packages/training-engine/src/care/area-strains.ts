@@ -240,8 +240,8 @@ export const CARE_AREA_STRAINS: Readonly<Partial<Record<CareArea, readonly Strai
       ({ loadSemantics, pattern }) => pattern === 'elbow_extension' && loadSemantics === 'perDumbbell',
     ),
     heavyGrips,
-    // The arms carry the body, bent far or held straight.
-    untilCalm(moves('dip', 'compression')),
+    // Straight arms and bent wrists carry the body.
+    untilCalm(moves('compression')),
     moves('wrist_flexion', 'wrist_extension', 'grip_hold'),
     demands('explosive'),
     demands('hanging'),
