@@ -3,6 +3,7 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import { useMemo, useState } from 'react';
 import { applyProposal, type CloudUndo, undoProposal } from '../../domain/cloud/api/coach-chat';
 import { coachActionState } from '../../domain/coach/actions/action-state';
+import { withOtherChange } from '../../domain/coach/actions/kept-changes';
 import { type CoachActionsUndo, undoCoachActions } from '../../domain/coach/actions/undo-actions';
 import { validateCoachActions } from '../../domain/coach/actions/validate-actions';
 import { type Confirmed, confirmReview, type ProfileUndo } from '../../domain/coach/chat/confirm';
@@ -38,7 +39,7 @@ export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
   /** Only what was said for one workout. With a pain, the exercises that would stay out longer are left as they are. */
   const applyHints = (hints: TodayHints) =>
     whileBusy(async () => {
-      const saved = await saveHints(hints);
+      const saved = (await saveHints(hints)) && (await isSaved(update(withOtherChange)));
       const ofWorkout = hints.tomorrow ? TOLD.onlyTomorrow : TOLD.onlyToday;
       const told = hints.restDays.length > 0 ? TOLD.resting : ofWorkout;
       if (saved) say(told, 'ok', { hints: null, actions: null });

@@ -54,6 +54,18 @@ const NONE: Readonly<Partial<Record<Key, object>>> = {
   lockedExerciseIds: [],
 };
 
+/** The weekdays of so many workouts that a change of his has replaced: who goes back to that number has them again. */
+export const weekdaysBefore = (state: Changed, count: number): readonly number[] | undefined =>
+  changesIn(state)
+    .map(({ was }) => was.scheduledWeekdays)
+    .find((days) => days?.length === count);
+
+/** Something was agreed to for single days, which "undo" doesn't reach. */
+export function withOtherChange(state: AppState): AppState {
+  const changes = changesIn(state);
+  return changes[0] && !isOther(changes[0]) ? keeping(state, [OTHER, ...changes]) : state;
+}
+
 /** Whether anything that the coach changed is still so. */
 export const holdsChanges = (state: Changed): boolean => changesIn(state).some((change) => !isOther(change));
 

@@ -1,4 +1,4 @@
-import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
+import { dayOrUtcDay, type LocalizedText, type TrainingProfile } from '@velmo/contracts';
 import {
   activeProgramAdjustments,
   deloadWeekActive,
@@ -8,6 +8,8 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { CoachsChange } from '../../../state/records/changed-by-coach';
+import { localTimeOn } from '../../basics/clock/wall-clock';
+import { formatDay } from '../../person/health/schedule-texts';
 import type { ProfilePatch } from '../../training/profile-patch';
 import { withoutAdjustment } from '../../training/program/adjustment-changes';
 import { fieldLabel, valueLabel } from '../chat/change-labels';
@@ -61,6 +63,7 @@ export function runningChanges(
           },
         ]
       : []),
+    ...daysOff(profile, now),
     ...changesForNow(state).map((change) => ({
       id: change.endsAtUtc,
       name: changeName(change),
@@ -73,6 +76,26 @@ export function runningChanges(
       endsAtUtc: null,
       end: (latest: TrainingProfile, at: string) => endOf(kind, latest, at),
     })),
+  ];
+}
+
+/** The coming days on which the user doesn't want to train; for today that is an answer like others. */
+function daysOff(profile: TrainingProfile, now: string): readonly RunningChange[] {
+  const { timezone } = profile;
+  const today = dayOrUtcDay(now, timezone);
+  const isAhead = (day: string) => day > today;
+  const ahead = (profile.restDays ?? []).filter(isAhead).sort();
+  const [first, last] = [ahead[0], ahead.at(-1)];
+  if (first === undefined || last === undefined) return [];
+  const named = (language: 'ar-EG' | 'en') =>
+    [...new Set([first, last])].map((day) => formatDay(day, language)).join(' – ');
+  return [
+    {
+      id: 'daysOff',
+      name: { ar: `أيام من غير تمرين: ${named('ar-EG')}`, en: `Days without training: ${named('en')}` },
+      endsAtUtc: localTimeOn(last, timezone, '23:59'),
+      end: ({ restDays = [] }) => ({ restDays: restDays.filter((day) => !isAhead(day)) }),
+    },
   ];
 }
 

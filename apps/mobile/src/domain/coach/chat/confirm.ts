@@ -4,7 +4,7 @@ import { type PreferenceProposal, validatePreferencePatch } from '@velmo/trainin
 import type { AppState } from '../../../state/app-state';
 import { type AppliedActions, applyCoachActions, withFollowUps } from '../actions/apply-actions';
 import { type CoachFollowUp, followUpsFor } from '../actions/follow-up';
-import { withAsItWas } from '../actions/kept-changes';
+import { weekdaysBefore, withAsItWas } from '../actions/kept-changes';
 import { validateCoachSettingsChange } from '../actions/settings-change';
 import type { CoachActionsUndo } from '../actions/undo-actions';
 import { applyCoachEngineAction } from '../engine/engine-action';
@@ -144,7 +144,9 @@ function withProposal(
   const whole = validated(state, before, proposal, tools);
   const start = isForToday ? forToday(state, proposal.patch, tools) : state;
   if (Object.keys(patch).length === 0) return { state: start, keys: changed };
-  const profile = isForToday ? validated(state, before, { ...proposal, patch }, tools) : whole;
+  const valid = isForToday ? validated(state, before, { ...proposal, patch }, tools) : whole;
+  const weekdays = patch.daysPerWeek && weekdaysBefore(before, patch.daysPerWeek);
+  const profile = weekdays ? { ...valid, scheduledWeekdays: [...weekdays] } : valid;
   const keys = Object.keys(patch).map((key) =>
     key === 'excludeExerciseIds' ? 'excludedExerciseIds' : key,
   ) as ProfileKey[];

@@ -10,12 +10,13 @@ import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { nutritionPrefs } from '../../nutrition/preferences';
 import { patchedProfile } from '../../training/profile-patch';
-import { withChangesEnded } from '../actions/kept-changes';
+import { withChangesEnded, withOtherChange } from '../actions/kept-changes';
 import { runningChanges } from '../actions/running-changes';
 import { coachNoticesDue } from '../notices/from-coach/notices-due';
 import { answerOnPhone } from './answer';
 import { confirmReview } from './confirm';
 import { interpretCoachLocal } from './interpret-coach-local';
+import { withTodayHints } from './today-hints';
 
 const read = (message: string, adjustment: Partial<ProgramAdjustment>) => {
   const held: ProgramAdjustment = {
@@ -204,6 +205,22 @@ it('keeps for good what is wanted once more, without an end', () => {
   const agreed = agree(agree(START, 'no jumping for 2 weeks', NOW), 'no jumping', NOW);
   expect(runningChanges(agreed, NOW)).toEqual([]);
   expect(withChangesEnded(agreed, daysLater(14)).profile.adaptiveLimits?.noImpact).toBe(true);
+});
+
+it('goes back to the weekdays of before, and lists the days off', () => {
+  const fewer = agree(START, 'train 3 days a week', NOW);
+  expect(agree(fewer, 'back to 4 days', daysLater(3)).profile.scheduledWeekdays).toEqual([1, 3, 4, 6]);
+
+  const { hints } =
+    answerOnPhone(fewer, { message: "I'm away next week", now: NOW, forCloud: false })?.review ?? {};
+  if (!hints) throw new Error('Nothing is proposed.');
+  const away = withOtherChange(withTodayHints(fewer, hints, NOW));
+  const [off] = runningChanges(away, NOW);
+  expect(off?.name.en).toContain('Days without training');
+  expect(off?.end(away.profile, NOW)).toEqual({ restDays: [] });
+  expect(runningChanges(away, daysLater(12))).toEqual([]);
+  // "Undo" is said of the days off, and leaves what was agreed to before.
+  expect(inForce(agree(away, 'undo', NOW), NOW)).toEqual(inForce(away, NOW));
 });
 
 it('has one ban, injury or focus where somebody says the same twice', () => {
