@@ -3,7 +3,7 @@ import { MEASURE_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search/amount-word
 import { saysHowMany } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { foodNamed, type Pantry } from './food-named';
-import { foodNames, foodWordKind } from './food-names';
+import { foodNames, foodWordKind, isCalled } from './food-names';
 import { bareOf, endOf, startOf, textOf, type Word } from './joints';
 import { amountIn } from './match-food';
 import { SIZE_WORDS } from './meal-text-words';
@@ -32,6 +32,10 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
       .some(({ text }) => /^(?:food|detail)$/.test(foodWordKind(text, foods) ?? ''));
     // "Soup (tomato)", "coke, diet"
     const isBracket = said.at(-1)?.isBracket;
+    if (isBracket && isItsFilling(before.slice(last), detail, pantry)) {
+      said = [...before, ...comma];
+      continue;
+    }
     const isSame = isBracket && isToldAgain(before.slice(last), detail, pantry);
     // "Eggs (2 eggs)"
     if (isSame && detail.some(isNumber)) {
@@ -89,6 +93,18 @@ function isKindAlone(food: readonly Word[], detail: readonly Word[], pantry: Pan
   if (kind === textOf(food)) return false;
   if (detail.length !== 1 || foodWordKind(kind, pantry.foods) !== 'food') return detail.length === 1;
   return foodNamed(kind, pantry)?.food === foodNamed(textOf([...food, ...detail]), pantry)?.food;
+}
+
+/** "Sausage sandwich (2 sausages)" */
+function isItsFilling(food: readonly Word[], detail: readonly Word[], pantry: Pantry): boolean {
+  const sandwich = foodNamed(amountIn(textOf(food)).query, pantry)?.food;
+  const { query } = amountIn(textOf(detail));
+  return (
+    sandwich?.meta?.group === 'sandwich' &&
+    query !== '' &&
+    query.split(' ').some((word) => isCalled(sandwich, word, pantry.foods)) &&
+    foodNamed(query, pantry)?.food.meta?.group !== 'sandwich'
+  );
 }
 
 /** "Cereal (cornflakes)" */

@@ -22,6 +22,10 @@ it.each([
   ],
   ['بيضة، لا بيضتين مسلوقين', 'egg-hard-boiled 100'],
   ['ممبار وكرشة، طبق فاكهة موز وتفاح وبرتقان', 'eg-mombar 172 | tripe-boiled 150 | fruit-salad 200'],
+  [
+    'egg sandwich (2 eggs), pack of jaffa cakes, had 4 of them',
+    'eg-sandwich-egg 145 | biscuit-cream-chocolate 48',
+  ],
   ['prawn mayo sandwich, no crisps', 'shrimp-grilled 75 | mayonnaise 14 | bread-toast-white 56'],
   ['رغيف ونص حواوشي، كوباية شاي بمعلقة ونص سكر', 'eg-hawawshi 360 | tea-plain 200 | sugar-white 8'],
   ['couple of squares of chocolate, half a bag of spinach', 'chocolate-milk-bar 10 | spinach-boiled 100'],
