@@ -1,4 +1,5 @@
 import { localDay } from '@velmo/localisation';
+import { router } from 'expo-router';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { withTodayAsPlanned, withTomorrowAsPlanned } from '../../domain/coach/chat/quick-changes';
@@ -62,6 +63,16 @@ export function StandingUndos({ talk, changes }: ReplyPartProps) {
   return (
     <View style={{ gap: 12 }}>
       {cloudUndo && <UndoButton busy={talk.isBusy} onPress={() => changes.undoInCloud(cloudUndo)} />}
+      {isTodayChanged && (
+        <Row style={{ justifyContent: 'flex-start' }}>
+          <Button
+            compact
+            icon="play"
+            title={text('شوف تمرين النهارده', "See today's workout")}
+            onPress={() => router.dismissTo('/training')}
+          />
+        </Row>
+      )}
       {isTodayChanged && (
         <CancelButton
           title={text('الغي تعديل تمرين النهارده', "Back to today's planned workout")}
