@@ -659,7 +659,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Blood in your urine, burning, or pelvic pain with a fever: see a doctor first.':
     'دم في البول أو حرقة أو ألم في الحوض مع حمى: راجع طبيبًا أولًا.',
   'Resume current workout': 'تابع التمرين الجاري',
-  'Finish without logging': 'أنهِ دون تسجيل',
+  'Finish without the number': 'أنهِ دون الرقم',
   'They get an alert if you report a warning sign, but never see your pain scores':
     'يصله تنبيه إن سجّلت علامة تحذير، ولا يرى درجات ألمك أبدًا',
   'Turn off Care mode': 'أوقف وضع العناية',

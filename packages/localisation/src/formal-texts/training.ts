@@ -116,7 +116,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'This workout fits your split and your time.': 'هذا التمرين يناسب تقسيمك ووقتك.',
   "Your equipment isn't enough for a day per body part. So each workout trains the whole body, or half of it, until you add something like a pull-up bar or bands.":
     'لا تكفي أجهزتك ليوم لكل عضلة، لذلك يشمل كل تمرين الجسم كله أو نصفه، حتى تضيف مثلًا عقلة أو حبل مقاومة.',
-  'Time is short, so the most important exercises come first.': 'الوقت قصير، لذلك بدأنا بالتمارين الأساسية.',
+  'The workout is short, so the most important exercises come first.':
+    'التمرين قصير، لذلك بدأنا بالتمارين الأساسية.',
   'At least one set is kept for each muscle you selected.': 'أبقينا مجموعة واحدة على الأقل لكل عضلة اخترتها.',
   'Even the least work for the muscles you chose may take a little longer than the time left.':
     'حتى أقل تمرين للعضلات التي اخترتها قد يزيد قليلًا على الوقت المتبقي.',

@@ -77,8 +77,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Sets you didn't log won't count. You'll see your summary now.":
     'المجموعات التي لم تسجّلها لن تُحتسب. سترى ملخصك الآن.',
   'No sets logged': 'لا مجموعات مسجّلة',
-  'If you close now, nothing is recorded. End this workout?':
-    'إن أغلقت الآن فلن يُسجَّل شيء. هل تنهي هذا التمرين؟',
+  'Did some of it? Go back and tap ✓ next to it. If you end now, nothing is recorded.':
+    'هل أنجزت شيئًا منه؟ ارجع واضغط ✓ بجانبه. إن أغلقت الآن فلن يُحتسب التمرين.',
   'No active workout': 'لا يوجد تمرين جارٍ',
   "Start today's workout from Home or see your next one.":
     'ابدأ تمرين اليوم من الرئيسية أو اطّلع على تمرينك القادم.',

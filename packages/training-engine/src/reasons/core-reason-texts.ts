@@ -130,8 +130,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "Your equipment isn't enough for a day per body part. So each workout trains the whole body, or half of it, until you add something like a pull-up bar or bands.",
   },
   SHORT_SESSION_PRIORITIZED_ESSENTIALS: {
-    ar: 'الوقت قليل، فبدأنا بالتمارين الأساسية.',
-    en: 'Time is short, so the most important exercises come first.',
+    ar: 'التمرين قصير، فبدأنا بالتمارين الأساسية.',
+    en: 'The workout is short, so the most important exercises come first.',
   },
   SELECTED_MUSCLE_KEPT_MINIMUM: {
     ar: 'سيبنا مجموعة واحدة على الأقل لكل عضلة اخترتها.',

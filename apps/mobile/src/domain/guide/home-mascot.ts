@@ -41,7 +41,12 @@ export type HomeMoment = {
   readonly firstName?: string | undefined;
 };
 
-export type HomeGreeting = { readonly mood: MascotMood; readonly line: LocalizedText };
+export type HomeGreeting = {
+  readonly mood: MascotMood;
+  readonly line: LocalizedText;
+  /** He wants to hear what hurts. */
+  readonly asksWhatHurts?: true;
+};
 
 /** How he greets on the home screen: what matters most right now comes first. */
 export function homeMascot(moment: HomeMoment): HomeGreeting {
@@ -79,15 +84,13 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
   }
   // As he promised when it hurt.
   if (moment.isHurt) {
-    return greeting(
-      'concern',
+    return asking(
       'لسه حاجة بتوجعك؟ قولّي، وهظبط تمرينك عليها.',
       "Does anything still hurt? Tell me, and I'll adjust your workout.",
     );
   }
   if (moment.inPain) {
-    return greeting(
-      'concern',
+    return asking(
       'قولّي إيه اللي بيوجعك، وهظبط تمرينك عليه.',
       "Tell me what hurts, and I'll adjust your workout.",
     );
@@ -151,6 +154,11 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
 }
 
 const greeting = (mood: MascotMood, ar: string, en: string): HomeGreeting => ({ mood, line: { ar, en } });
+
+const asking = (ar: string, en: string): HomeGreeting => ({
+  ...greeting('concern', ar, en),
+  asksWhatHurts: true,
+});
 
 type Lines = readonly [LocalizedText, ...LocalizedText[]];
 

@@ -47,7 +47,7 @@ export function whyRestToday({ timezone, profile }: Asked, now: string): Localiz
   if (!next) return undefined;
   const day = weekdayName(weekdayOf(next));
   return {
-    ar: `تمرينك الجاي يوم ${day.ar}. العضلات بتكبر وقت الراحة اللي قبله.`,
-    en: `Your next workout is on ${day.en}, and your muscles get stronger in the rest before it.`,
+    ar: `تمرينك الجاي يوم ${day.ar}، وقبله راحة لعضلاتك.`,
+    en: `Your next workout is on ${day.en}. Before it, your muscles get to rest.`,
   };
 }

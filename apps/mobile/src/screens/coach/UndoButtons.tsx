@@ -1,4 +1,5 @@
 import { localDay } from '@velmo/localisation';
+import { router } from 'expo-router';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { withTodayAsPlanned, withTomorrowAsPlanned } from '../../domain/coach/chat/quick-changes';
@@ -40,11 +41,11 @@ function UndoButton({ busy, onPress }: UndoButtonProps) {
   );
 }
 
-/** The way back from what the server changed, and from what was asked for one workout, whoever asked. */
+/** The way on to what was changed, and back from what the server changed or was asked for one workout, whoever asked. */
 export function StandingUndos({ talk, changes }: ReplyPartProps) {
   const { text } = useDisplay();
   const { update } = useAppActions();
-  const { cloudUndo } = changes;
+  const { cloudUndo, profileUndo } = changes;
   // Once that workout is done, there is nothing to go back to.
   const isTodayChanged = useAppState((state) => {
     const now = new Date().toISOString();
@@ -57,11 +58,21 @@ export function StandingUndos({ talk, changes }: ReplyPartProps) {
     ({ upcomingSessionOverride: upcoming, timezone }) =>
       upcoming !== undefined && upcoming.localDay > localDay(new Date().toISOString(), timezone),
   );
-  if (!cloudUndo && !isTodayChanged && !isTomorrowChanged) return null;
+  if (!cloudUndo && !profileUndo && !isTodayChanged && !isTomorrowChanged) return null;
   const cancel = (change: (state: AppState) => AppState) => isSaved(update(change));
   return (
     <View style={{ gap: 12 }}>
       {cloudUndo && <UndoButton busy={talk.isBusy} onPress={() => changes.undoInCloud(cloudUndo)} />}
+      {(isTodayChanged || profileUndo) && (
+        <Row style={{ justifyContent: 'flex-start' }}>
+          <Button
+            compact
+            icon="calendar"
+            title={text('شوف خطتك', 'See your plan')}
+            onPress={() => router.dismissTo('/training')}
+          />
+        </Row>
+      )}
       {isTodayChanged && (
         <CancelButton
           title={text('الغي تعديل تمرين النهارده', "Back to today's planned workout")}

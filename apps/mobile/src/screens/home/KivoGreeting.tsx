@@ -21,6 +21,7 @@ import { useEarned } from '../../ui/guide/use-earned';
 import { Row } from '../../ui/layout/Row';
 import { MascotAvatar } from '../../ui/mascot/MascotAvatar';
 import { openPath } from '../../ui/open-path';
+import { useTellWhatHurts } from '../../ui/plan/TellWhatHurts';
 import { trackControl } from '../../ui/telemetry';
 import { isolated } from '../../ui/text/isolated';
 import { Label } from '../../ui/text/Label';
@@ -40,13 +41,18 @@ export type KivoGreetingProps = {
 /** The coach greets the user, standing on the day's card. */
 export function KivoGreeting({ compact = false, ...moment }: KivoGreetingProps) {
   const isKivoOn = useKivoOn();
-  const { mood, line } = useGreeting(moment);
+  const { mood, line, asksWhatHurts = false } = useGreeting(moment);
   const { text } = useDisplay();
   const isWhole = isKivoOn && !compact;
   return (
     <Row style={{ alignItems: isWhole ? 'flex-end' : 'center', gap: isWhole ? 6 : 10, zIndex: 1 }}>
       {isKivoOn && compact && <MascotAvatar size={34} />}
-      <Bubble line={text(line.ar, line.en)} isCompact={compact} isBesideHim={isWhole} />
+      <Bubble
+        line={text(line.ar, line.en)}
+        asksWhatHurts={asksWhatHurts}
+        isCompact={compact}
+        isBesideHim={isWhole}
+      />
       {isWhole && (
         <View style={{ marginBottom: -FEET_ON_CARD, pointerEvents: 'box-none' }}>
           <LitMascot mood={mood} size={92} />
@@ -112,11 +118,13 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
 
 type BubbleProps = {
   readonly line: string;
+  readonly asksWhatHurts: boolean;
   readonly isCompact: boolean;
   readonly isBesideHim: boolean;
 };
 
-function Bubble({ line, isCompact, isBesideHim }: BubbleProps) {
+function Bubble({ line, asksWhatHurts, isCompact, isBesideHim }: BubbleProps) {
+  const { onPress: tellWhatHurts } = useTellWhatHurts();
   const { rtl, text } = useDisplay();
   const theme = useTheme();
   const name = text(MASCOT_NAME.ar, MASCOT_NAME.en);
@@ -138,7 +146,8 @@ function Bubble({ line, isCompact, isBesideHim }: BubbleProps) {
       testID="home.kivo"
       onPress={() => {
         trackControl('home_kivo_bubble');
-        openPath('/coach');
+        if (asksWhatHurts) tellWhatHurts();
+        else openPath('/coach');
       }}
       style={({ pressed }) => ({ flex: 1, opacity: pressed ? 0.85 : 1 })}
     >

@@ -85,8 +85,8 @@ export function useFinish(
               : text('مفيش مجموعات متسجّلة', 'No sets logged')
           }
           body={text(
-            'لو قفلت دلوقتي التمرين مش هيتحسب. تقفله؟',
-            'If you close now, nothing is recorded. End this workout?',
+            'عملت حاجة منه؟ ارجع ودوس ✓ جنبها. لو قفلت دلوقتي، التمرين مش هيتحسب.',
+            'Did some of it? Go back and tap ✓ next to it. If you end now, nothing is recorded.',
           )}
           confirm={text('اقفله', 'End it')}
           variant="danger"

@@ -57,7 +57,7 @@ export function CareAfterSheet({ visible, sessionId, hasSetsLeft, onDone, onClos
           <TextLink
             role="button"
             tone="muted"
-            title={text('خلّص من غير تسجيل', 'Finish without logging')}
+            title={text('خلّص من غير الرقم', 'Finish without the number')}
             onPress={onDone}
           />
         </>

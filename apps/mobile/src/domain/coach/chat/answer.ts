@@ -147,8 +147,11 @@ function answerOf(
   const { end, begins } = read;
   const endsInDays = typeof end === 'number' ? end : null;
   const changes = { proposal, settings, plan, engine, actions, endsInDays };
+  // What spares a place for weeks spares it today too.
+  const spared = (proposal?.patch.programAdjustments?.add ?? []).flatMap(({ regions }) => regions);
+  const painRegions = hints.painRegions.filter((region) => !spared.includes(region));
   const session = {
-    hints: todayHints({ ...hints, restDays }),
+    hints: todayHints({ ...hints, restDays, painRegions }),
     missingEquipment: hints.unavailableEquipmentIds,
   };
   const reply = paragraphs(
