@@ -2,7 +2,6 @@
 export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Your last workout was still open, so we closed it. Saved: {value1}.':
     'كان آخر تمرين لا يزال مفتوحًا، فأغلقناه. المحفوظ منه: {value1}.',
-  "Make up {day}'s workout today": 'عوّض تمرين {day} اليوم',
   'Undo last set': 'تراجع عن آخر مجموعة',
   'Swap exercise': 'بدّل التمرين',
   'Apply to this workout': 'طبّق على هذا التمرين',

@@ -153,3 +153,14 @@ it('offers a walk after a workout, but not to who is told to rest what hurts', a
   await screen.findByText('Rest what hurts.');
   expect(screen.queryByText(/^End with a .* walk/)).toBeNull();
 });
+
+it('tells of a workout that was left open until the next day', async () => {
+  const startedAt = new Date(Date.now() - 1.2 * MS_PER_DAY).toISOString();
+  const set = sampleSet(1, 1, { completion: 'completed', occurredAtUtc: startedAt });
+  await openInApp(<HomeScreen />, {
+    cloudOwnerId: PLAN_OWNER,
+    sessions: [{ ...sampleSession(1), status: 'active', startedAt, finishedAt: null }],
+    sets: [set],
+  });
+  await screen.findByText(/^Your last workout was still open, so we closed it\. Saved: 1 set\.$/);
+});

@@ -80,7 +80,7 @@ it('offers the workout that was missed, on the free day that suits it', async ()
     sets: [testSet(1, 'barbell_bench', { userId: id, occurredAtUtc: '2026-02-28T16:00:00.000Z' })],
     id,
   });
-  fireEvent.click(await screen.findByLabelText("Make up Wednesday's workout today"));
+  fireEvent.click(await screen.findByLabelText("Make up Wednesday's workout"));
   await waitFor(() => expect(current().profile.makeUpDays).toEqual(['2026-03-06']));
   vi.useRealTimers();
 });

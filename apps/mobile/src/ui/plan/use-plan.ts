@@ -9,7 +9,7 @@ import { isRepeatedWorkout } from '../../domain/training/plans/bundle-days';
 import { asEdited } from '../../domain/training/plans/edited-plan';
 import { type PlanBundleCache, type PlanOptions, planVariant } from '../../domain/training/plans/plan-cache';
 import { isPlanNeeded, planNeeded } from '../../domain/training/plans/plan-needed';
-import { workoutOfDay } from '../../domain/training/plans/plan-of-day';
+import { isOutOfDate, workoutOfDay } from '../../domain/training/plans/plan-of-day';
 import { planningKey } from '../../domain/training/plans/planning-key';
 import { planningTimestamp, previewPlanHistory } from '../../domain/training/plans/preview-key';
 import { outdatedPlan, planForState, planSourceTag } from '../../domain/training/plans/todays-plan';
@@ -161,11 +161,13 @@ function answer(
 
   // Where no plan is found, the source doesn't tell one wish from another.
   const wish = `${key}:${generation ?? 0}`;
-  const isRenewed = isSoon || knownDecision(wish, now) !== undefined;
-  const planned = decisionFor(isRenewed ? wish : `${wish}:stored`, now, () => {
-    const decision = planForState(state, now, { ...question, cache });
-    return decision.kind === 'workout' && isRenewed ? workoutOfDay(decision, state, now) : decision;
-  });
+  const stored = decisionFor(`${wish}:stored`, now, () => planForState(state, now, { ...question, cache }));
+  // To bring an old workout up to date takes a look at the log.
+  const mayWait = !isSoon && stored.kind === 'workout' && isOutOfDate(stored.plan, state, now);
+  const planned =
+    mayWait && !knownDecision(wish, now)
+      ? stored
+      : decisionFor(wish, now, () => (stored.kind === 'workout' ? workoutOfDay(stored, state, now) : stored));
   const isOutdated =
     planned.kind === 'rest' &&
     outdatedPlan(state, now, planVariant(force, options, generation)) !== undefined;
@@ -202,7 +204,7 @@ function decisionFor(key: string, now: string, decide: () => PlanDecision): Plan
   const known = knownDecision(key, now);
   if (known) return known;
   const decision = decide();
-  decisions = [{ key, hour: hourOf(now), decision }, ...decisions].slice(0, 4);
+  decisions = [{ key, hour: hourOf(now), decision }, ...decisions].slice(0, 8);
   return decision;
 }
 

@@ -30,7 +30,8 @@ export const planOfDay = (plan: SessionPlan, state: AppState, now: string): Sess
 
 const NO_REASONS: Workout['reasons'] = [];
 
-const isOutOfDate = ({ createdAtUtc }: SessionPlan, { sessions }: AppState, now: string): boolean =>
+/** Whether there were workouts since a plan was made, or its week is over. */
+export const isOutOfDate = ({ createdAtUtc }: SessionPlan, { sessions }: AppState, now: string): boolean =>
   Date.parse(now) - Date.parse(createdAtUtc) >= PLAN_BUNDLE_DAYS * MS_PER_DAY ||
   sessions.some(({ finishedAt }) => finishedAt !== null && finishedAt > createdAtUtc);
 

@@ -113,7 +113,7 @@ function MakeUp() {
     <Button
       secondary
       icon="barbell"
-      title={text(`عوّض تمرين ${day} النهارده`, `Make up ${day}'s workout today`)}
+      title={text(`عوّض تمرين ${day}`, `Make up ${day}'s workout`)}
       onPress={makeUp}
       style={HERO_BUTTON}
     />
