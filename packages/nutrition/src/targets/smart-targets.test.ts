@@ -65,8 +65,8 @@ describe('smartTargets', () => {
     expect(breakdown.stepsKcal).toBeCloseTo(138.8, 1);
     expect(breakdown.exerciseKcal).toBeCloseTo(35.25, 2);
     expect(result.maintenanceKcal).toBeCloseTo(1901, 0);
-    expect(reasons).toEqual(['goal_rate_clamped_to_safe_bound', 'energy_floor_applied']);
-    expect([average.energyKcal, training.energyKcal, rest.energyKcal]).toEqual([1430, 1480, 1395]);
+    expect(reasons).toEqual(['goal_rate_clamped_to_safe_bound']);
+    expect([average.energyKcal, training.energyKcal, rest.energyKcal]).toEqual([1425, 1465, 1395]);
   });
 
   it.each<[string, Partial<SmartTargetsInput>, string, string]>([

@@ -112,6 +112,9 @@ export function smartTargets(input: SmartTargetsInput): SmartTargetsResult {
   return targetsFor(input, formula, restingKcal, energyFloorKcal(restingKcal, coefficient));
 }
 
+/** A day. So little is lost in what the energy at rest is off by. */
+const HARDLY_TRAINS_KCAL = 50;
+
 function targetsFor(
   input: SmartTargetsInput,
   formula: ResolvedNutritionFormula,
@@ -120,7 +123,8 @@ function targetsFor(
 ): SmartTargetsResult {
   const { maintenanceKcal, breakdown } = maintenance(input, restingKcal);
   // What training burns isn't taken out of what the body needs at rest, from the first planned week on.
-  const floorKcal = leastKcal + exerciseKcalPerDay(input.evidence, input.weightKg, 1);
+  const exerciseKcal = exerciseKcalPerDay(input.evidence, input.weightKg, 1);
+  const floorKcal = leastKcal + (exerciseKcal > HARDLY_TRAINS_KCAL ? exerciseKcal : 0);
   const { energyKcal, reasons } = goalEnergy(input, formula, maintenanceKcal, floorKcal);
   const dayTargets = dayTargetsBy(input, formula);
   const { trainingKcal, restKcal } = cycledEnergy(energyKcal, input, formula, {

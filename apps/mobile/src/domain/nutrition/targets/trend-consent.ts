@@ -112,11 +112,12 @@ function startingPoint(
   atUtc: string,
 ): Partial<NutritionReviewState['settings']> {
   const { nutritionBody: body, targets } = state;
-  const lowestKcal = () => {
-    const { bmrKcal = 0, breakdown } = computeSmartTargets(state, atUtc) ?? {};
-    const leastKcal = bmrKcal + (breakdown?.exerciseKcal ?? 0);
-    return lowestReviewedKcal(targets.energyKcal, leastKcal, SEX_COEFFICIENT[body?.sex ?? 'male']);
-  };
+  const lowestKcal = () =>
+    lowestReviewedKcal(
+      targets.energyKcal,
+      computeSmartTargets(state, atUtc)?.floorKcal ?? 0,
+      SEX_COEFFICIENT[body?.sex ?? 'male'],
+    );
   return {
     ...(body && { goal: body.goal, manualTargets: body.targetsMode === 'manual' }),
     minEnergyKcal: minEnergyKcal ?? Math.round(lowestKcal()),
