@@ -567,7 +567,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'انزل مستقيم لتحت لحد ما ركبتك الورانية تقرب من الأرض.',
+        'انزل مستقيم لتحت لحد ما ركبتك اللي ورا تقرب من الأرض.',
         'Lower straight down until your back knee nears the floor.',
       ],
       [
@@ -631,7 +631,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'انزل بالراحة لحد ما الركبة الورانية تلمس الأرض بلطف.',
+        'انزل بالراحة لحد ما الركبة اللي ورا تلمس الأرض بلطف.',
         'Lower slowly until your back knee gently touches the floor.',
       ],
       [
