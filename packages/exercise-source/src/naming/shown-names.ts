@@ -72,4 +72,6 @@ export const SHOWN_NAMES: Readonly<Record<string, string>> = {
   back_extension: 'فرد الضهر على الكرسي الروماني',
   squat_bottom_press: 'بريس وانت في السكوات',
   snatch_grip_push_press: 'بوش بريس بقبضة السناتش',
+  slider_hamstring_curl: 'خلفيات بالزحلقة',
+  ring_dip_rto: 'متوازي حلقات وكفك لقدام',
 };
