@@ -40,7 +40,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         when: /\bhold\b/,
         at,
         steps: [
-          ['زق {weight} لفوق، وانزل لنص السكة واثبت.', 'Press {weight} up, lower halfway and hold there.'],
+          ['زق {weight} لفوق، ونزّل لنص السكة واثبت.', 'Press {weight} up, lower halfway and hold there.'],
           [
             'خد نفسك عادي، وارجع قبل ما دراعاتك ترتعش جامد.',
             'Keep breathing, and finish before your arms start to shake hard.',
