@@ -62,6 +62,7 @@ const GOES_LIKE: Readonly<Record<string, string>> = {
   wger_1511: 'db_curl',
   wger_1512: 'db_curl',
   wger_1694: 'chest_press',
+  wger_1833: 'slider_hamstring_curl',
   wger_1904: 'pec_deck_fly',
   wger_1933: 'crunch',
   wger_2507: 'plank',

@@ -411,7 +411,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تنفّس باستمرار. ازفر مع الجهد ولا تحبس نفسك أبدًا.',
   "Breathe in a steady rhythm with the movement; don't hold your breath.":
     'تنفّس بإيقاع ثابت مع الحركة، ولا تحبس نفسك.',
-  'Breathe in and brace before each rep; breathe out after the hard part.':
+  'Breathe in and tighten your belly before each rep; breathe out after the hard part.':
     'خذ نفسًا وشد بطنك قبل كل تكرار، وازفر بعد الجزء الصعب.',
   'Breathe in as your belly sinks and your chest lifts; breathe out as you round your back up.':
     'خذ نفسًا واترك بطنك يهبط وصدرك يرتفع، ثم ازفر وقوّس ظهرك إلى أعلى.',
@@ -5840,9 +5840,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Switch sides without lowering your shoulders.': 'بدّل الجانب دون أن يهبط كتفاك.',
   'Switch without twisting your hips.': 'بدّل دون أن يدور حوضك.',
   'Take 3 seconds to go down.': 'انزل في ٣ ثوانٍ.',
-  'Take a big breath and brace before each rep; breathe out after the hardest part.':
+  'Take a big breath and tighten your belly before each rep; breathe out after the hardest part.':
     'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وازفر بعد أصعب جزء.',
-  'Take a big breath and brace before each rep; breathe out at the top or after the catch.':
+  'Take a big breath and tighten your belly before each rep; breathe out at the top or after the catch.':
     'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وازفر في الأعلى أو بعد استقبال الوزن.',
   'Take a breath and return gently.': 'خذ نفسًا وارجع برفق.',
   'Take a breath and return, then switch sides.': 'خذ نفسًا وارجع، ثم بدّل الجانب.',

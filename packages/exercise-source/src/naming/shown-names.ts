@@ -70,4 +70,8 @@ export const SHOWN_NAMES: Readonly<Record<string, string>> = {
   archer_pushup: 'ضغط الرامي',
   machine_hip_thrust: 'هيب ثرست جهاز',
   back_extension: 'فرد الضهر على الكرسي الروماني',
+  squat_bottom_press: 'بريس وانت في السكوات',
+  snatch_grip_push_press: 'بوش بريس بقبضة السناتش',
+  slider_hamstring_curl: 'خلفيات بالزحلقة',
+  ring_dip_rto: 'متوازي حلقات وكفك لقدام',
 };

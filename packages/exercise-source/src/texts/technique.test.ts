@@ -58,8 +58,8 @@ describe('withTechnique', () => {
 
   it.each<[string, RegExp, Partial<ExerciseDraft>?]>([
     ['barbell_curl', /out with the effort/],
-    ['barbell_curl', /brace/, { pattern: 'olympic_lift' }],
-    ['barbell_deadlift', /brace/, { id: 'clean_deadlift' }],
+    ['barbell_curl', /tighten your belly/, { pattern: 'olympic_lift' }],
+    ['barbell_deadlift', /tighten your belly/, { id: 'clean_deadlift' }],
     ['db_fly', /out with the effort/, { id: 'db_clean' }],
     ['hollow_hold', /comfortable rhythm/],
     ['jump_rope', /comfortable rhythm/],

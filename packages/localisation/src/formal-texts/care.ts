@@ -718,7 +718,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'أبقِ الوزن قريبًا من ساقيك، وانحنِ من الحوض لا من الظهر، وخفّف الوزن.',
   'Bring your elbows in a little (about 45°), lower under control, and shorten the range if your shoulder hurts.':
     'قرّب مرفقيك من جسمك قليلًا (نحو ٤٥°)، وأنزل الوزن بتحكم، وقصّر المدى إن آلمك الكتف.',
-  "Brace and don't lean back; press just in front of your face. Try a landmine or incline press if it hurts.":
+  "Tighten your belly and don't lean back; press just in front of your face. Try a landmine or incline press if it hurts.":
     'شدّ بطنك ولا تمل إلى الخلف، وادفع أمام وجهك مباشرة. جرّب الضغط المائل إن آلمك.',
   'Go back to a simpler version (from the hang) with a light weight until the pain is gone.':
     'ارجع إلى نسخة أبسط (من فوق الركبة) بوزن خفيف حتى يزول الألم.',

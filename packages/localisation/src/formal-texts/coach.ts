@@ -1247,6 +1247,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Format: {value1}, if it's safe and right for your level.": 'الشكل: {value1}، إن كان آمنًا ومناسبًا لمستواك.',
   'In the whole plan: extra sets for {value1}; the rest stays as it is.':
     'في الخطة كلها: مجموعات إضافية على {value1}، والباقي كما هو.',
+  "You haven't logged any food in the last 7 days.": 'لم تسجّل أي طعام في آخر ٧ أيام.',
   'In the last 7 days you logged food on {value1}, and marked {value2} as complete.':
     'من آخر ٧ أيام سجّلت طعامًا في {value1}، والمكتمل منها {value2}.',
   'The workouts are too long': 'التمرين طويل جدًا',
@@ -1748,8 +1749,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Fewest reps for small lifts: {value1}': 'أقل عدد تكرارات في تمارين العزل: {value1}',
   'Most reps for small lifts: {value1}': 'أكبر عدد تكرارات في تمارين العزل: {value1}',
   'Trained as usual again: {value1}': 'عودة إلى التمرين المعتاد: {value1}',
-  '{names}. Done at least {exposures} times in {days} days.':
-    '{names}. عدد المرات: {exposures} على الأقل، خلال {days} يومًا.',
+  '{names}. Done at least {times} in {span}.': '{names}. أُدّي {times} على الأقل خلال {span}.',
   'the trophy and your level': 'الكأس ومستواك',
   'deleting a meal you logged': 'حذف وجبة سجّلتها',
   'adding a set': 'إضافة مجموعة',

@@ -86,7 +86,7 @@ const NOTES = {
     en: 'Tuck your tailbone under first; the stretch belongs at the front of the hip, not in your lower back.',
   },
   stack: {
-    ar: 'اقف وضلوعك فوق حوضك وحوضك فوق كعبك، من غير ما تميل لورا ووسطك لقدام.',
+    ar: 'اقف وضلوعك فوق حوضك وحوضك فوق كعبك، من غير ما تميل لورا وتزق حوضك لقدام.',
     en: "Stand with your ribs above your hips and your hips above your ankles. Don't lean back with your hips pushed forward.",
   },
   bladesFlat: {

@@ -415,7 +415,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Lift up fast while staying in control, then lower in 2–3 seconds.',
   },
   HOLD_PROGRESSION: {
-    ar: 'اثبت ٥ ثواني أكتر من آخر مرة: {seconds} ث. وقّف لما وسطك يقع أو أسفل ضهرك يدخل لجوه.',
+    ar: 'اثبت ٥ ثواني أكتر من آخر مرة: {seconds} ث. وقّف لما حوضك يقع أو أسفل ضهرك يدخل لجوه.',
     en: 'Hold 5 s longer than last time: {seconds} s. Stop when your hips sag or your back arches.',
   },
   HOLD_CAP_REACHED: {

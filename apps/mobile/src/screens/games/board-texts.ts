@@ -74,6 +74,6 @@ function pieceName(id: GameId, text: Text): string {
     case 'trail':
       return text('عدّيت عليها', 'visited');
     default:
-      return text('كرة', 'marble');
+      return text('كورة', 'marble');
   }
 }

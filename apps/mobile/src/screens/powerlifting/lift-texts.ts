@@ -47,8 +47,8 @@ export const PHASE_MEANINGS: Readonly<Record<PowerliftingPhase, LocalizedText>> 
 
 /** Where a lift slows down. */
 export const REGIONS: Readonly<Record<WeakPointRegion, LocalizedText>> = Object.freeze({
-  hole: { ar: 'بيقف تحت', en: 'At the bottom' },
-  mid: { ar: 'بيقف في النص', en: 'Mid-range' },
+  hole: { ar: 'تحت', en: 'At the bottom' },
+  mid: { ar: 'في النص', en: 'Mid-range' },
   lockout: { ar: 'القفلة فوق', en: 'Lockout' },
   off_chest: { ar: 'من على الصدر', en: 'Off the chest' },
   off_floor: { ar: 'من الأرض', en: 'Off the floor' },

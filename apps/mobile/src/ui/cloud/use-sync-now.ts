@@ -13,7 +13,7 @@ export function useSyncNow(): () => Promise<string> {
     await markCloudSynced(update, current().cloudOwnerId);
     return interpolateMessage(
       text(
-        'تعديلات اتزامنت: {acknowledged} • تعارضات محتاجة مراجعة: {conflicts}',
+        'تعديلات اتزامنت: {acknowledged} • تعديلات محتاجة مراجعتك: {conflicts}',
         'Changes saved to your account: {acknowledged} • changes for you to check: {conflicts}',
       ),
       { acknowledged, conflicts },

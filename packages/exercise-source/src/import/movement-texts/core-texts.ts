@@ -264,7 +264,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       start: ['اتعلق في العقلة وشد كتافك وبطنك.', 'Hang from the bar with tight shoulders and abs.'],
       steps: [
         [
-          'ارفع رجليك مفرودة لحد ما تقرب من البار.',
+          'ارفع رجليك مفرودة لحد ما تقرب من العقلة.',
           'Lift your straight legs until your feet come near the bar.',
         ],
         ['انزل بالراحة من غير مرجحة.', 'Lower slowly without swinging.'],

@@ -1228,7 +1228,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
 export const HOLD_TEXTS: Readonly<Partial<Record<MovementPattern, Move>>> = {
   grip_hold: {
     start: [
-      'اتعلق في البار أو الحرف ودراعاتك مفرودة وكتافك مشدودة لتحت شوية.',
+      'اتعلق في العقلة أو الحرف ودراعاتك مفرودة وكتافك مشدودة لتحت شوية.',
       'Hang from the bar or edge with straight arms and your shoulders pulled down a little.',
     ],
     steps: [

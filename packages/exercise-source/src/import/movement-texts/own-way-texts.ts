@@ -161,11 +161,11 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب لحد ما دقنك تعدّي العقلة وانزل بالراحة. العدّة اللي بعدها اسحب لحد ما البار يبقى ورا راسك.',
+        'اسحب لحد ما دقنك تعدّي العقلة وانزل بالراحة. العدّة اللي بعدها اسحب لحد ما العقلة تبقى ورا راسك.',
         'Pull until your chin is over the bar and lower slowly. On the next rep, pull until the bar is behind your head.',
       ],
       [
-        'كمّل بالتبادل. لو كتفك مش مرن، اسحب لحد ما دقنك تعدّي البار بس.',
+        'كمّل بالتبادل. لو كتفك مش مرن، اسحب لحد ما دقنك تعدّي العقلة بس.',
         'Keep switching. If your shoulders are stiff, only pull until your chin is over the bar.',
       ],
     ],
@@ -739,7 +739,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ميّل راسك لقدام شوية واسحب لحد ما البار يبقى ورا راسك، مش أوطى من ودانك.',
+        'ميّل راسك لقدام شوية واسحب لحد ما العقلة تبقى ورا راسك، مش أوطى من ودانك.',
         'Tip your head forward a little and pull up until the bar is behind your head, no lower than your ears.',
       ],
       [
@@ -859,7 +859,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ميّل راسك لقدام شوية واسحب لحد ما البار يبقى ورا راسك، مش أوطى من ودانك.',
+        'ميّل راسك لقدام شوية واسحب لحد ما العقلة تبقى ورا راسك، مش أوطى من ودانك.',
         'Tip your head forward a little and pull up until the bar is behind your head, no lower than your ears.',
       ],
       [

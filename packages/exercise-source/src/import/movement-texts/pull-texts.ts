@@ -38,7 +38,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اسحب بقوة لحد ما صدرك يعدّي البار، واقلب كوعك لفوق البار.',
+          'اسحب بقوة لحد ما صدرك يعدّي العقلة، واقلب كوعك لفوقها.',
           'Pull hard until your chest is above the bar and turn your elbows over it.',
         ],
         [
@@ -66,10 +66,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
     },
     {
       when: /isometr|hold/,
-      start: [
-        'اسحب جسمك على العقلة لحد ما دقنك تعدّي العقلة.',
-        'Pull yourself up until your chin is over the bar.',
-      ],
+      start: ['اسحب جسمك لفوق لحد ما دقنك تعدّي العقلة.', 'Pull yourself up until your chin is over the bar.'],
       steps: [
         ['اثبت فوق وكتافك لتحت وانت بتتنفس.', 'Hold at the top with your shoulders down and keep breathing.'],
         ['انزل بالراحة قبل ما إيديك تفلت.', 'Lower slowly before your grip fails.'],
@@ -180,7 +177,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'نزّل كتافك واسحب لحد ما دقنك تعدّي البار.',
+          'نزّل كتافك واسحب لحد ما دقنك تعدّي العقلة.',
           'Lower your shoulders and pull until your chin is over the bar.',
         ],
         [

@@ -40,7 +40,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         when: /\bhold\b/,
         at,
         steps: [
-          ['زق {weight} لفوق، وانزل لنص السكة واثبت.', 'Press {weight} up, lower halfway and hold there.'],
+          ['زق {weight} لفوق، ونزّل لنص السكة واثبت.', 'Press {weight} up, lower halfway and hold there.'],
           [
             'خد نفسك عادي، وارجع قبل ما دراعاتك ترتعش جامد.',
             'Keep breathing, and finish before your arms start to shake hard.',
@@ -431,7 +431,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
       when: namePattern(GYM_NAMES.frontToBackPress),
       steps: [
         [
-          'زق {weight} من قدام كتافك لفوق راسك بشوية بس، وانزل وراها.',
+          'زق {weight} من قدام كتافك لفوق راسك بشوية بس، ونزّل إيديك وراها.',
           'Press {weight} from the front of your shoulders to just above your head, then down behind it.',
         ],
         [

@@ -77,7 +77,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'اسحب جسمك لفوق وراسك تعدّي من جنب البار.',
+        'اسحب جسمك لفوق وراسك تعدّي من جنب العقلة.',
         'Pull yourself up so that your head passes the bar on one side.',
       ],
       [
@@ -221,7 +221,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     setup: ['اتعلق ودراعاتك مفرودة وشد جسمك كله.', 'Hang with straight arms and tighten your whole body.'],
     steps: [
       [
-        'زق البار لتحت ودراعاتك مفرودة، وارفع جسمك لحد ما يوازي الأرض.',
+        'زق العقلة لتحت ودراعاتك مفرودة، وارفع جسمك لحد ما يوازي الأرض.',
         'Push the bar down with straight arms and raise your body until it is parallel to the floor.',
       ],
       ['انزل بالراحة لحد ما تتعلق ودراعاتك مفرودة.', 'Lower slowly until you hang with straight arms.'],
@@ -243,13 +243,13 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     i: ['biceps', 'upper_back'],
     s: ['forearms'],
     tier: 'advanced',
-    setup: ['اسحب لحد ما صدرك قريب من البار.', 'Pull up until your chest is near the bar.'],
+    setup: ['اسحب لحد ما صدرك قريب من العقلة.', 'Pull up until your chest is near the bar.'],
     steps: [
       [
         'افرد دراعك وانزل بضهرك لورا لحد فرونت ليفر.',
         'Straighten your arms and tip back into a front lever.',
       ],
-      ['ارجع لفوق البار في حركة واحدة متحكم فيها.', 'Return to the bar in one controlled movement.'],
+      ['ارجع لفوق العقلة في حركة واحدة متحكم فيها.', 'Return to the bar in one controlled movement.'],
     ],
     cue: ['خلّي جسمك مشدود طول الحركة.', 'Keep your body tight the whole way round.'],
     mistakes: [
@@ -351,7 +351,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms'],
     tier: 'advanced',
     setup: [
-      'اتعلق وارفع رجليك مفرودين لحد ما تقرب من البار.',
+      'اتعلق وارفع رجليك مفرودين لحد ما تقرب من العقلة.',
       'Hang and raise your straight legs until they are near the bar.',
     ],
     steps: [

@@ -19,7 +19,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'زق البار لتحت ودراعاتك مفرودة لحد ما ضهرك يبقى أفقي.',
+        'زق العقلة لتحت ودراعاتك مفرودة لحد ما ضهرك يبقى أفقي.',
         'Push the bar down with straight arms until your back is parallel to the floor.',
       ],
       [

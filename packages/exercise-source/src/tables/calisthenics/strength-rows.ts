@@ -108,7 +108,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'اسحب نفسك ناحية إيد واحدة والدراع التاني يتفرد على البار.',
+        'اسحب نفسك ناحية إيد واحدة والدراع التاني يتفرد على العقلة.',
         'Pull yourself towards one hand while the other arm straightens along the bar.',
       ],
       [
@@ -171,12 +171,12 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'اسحب بقوة وكوعك نازل لتحت ولورا لحد ما أعلى صدرك يلمس البار.',
+        'اسحب بقوة وكوعك نازل لتحت ولورا لحد ما أعلى صدرك يلمس العقلة.',
         'Pull hard with your elbows going down and back, until your upper chest touches the bar.',
       ],
       ['انزل بتحكم لحد ما دراعاتك تتفرد.', 'Lower under control until your arms are straight.'],
     ],
-    cue: ['اسحب البار لصدرك، مش دقنك للبار.', 'Bring the bar to your chest, not your chin to the bar.'],
+    cue: ['وصّل صدرك للعقلة، مش دقنك بس.', 'Bring the bar to your chest, not your chin to the bar.'],
     mistakes: [
       ['تمد رقبتك عشان توصل.', 'Stretching the neck to reach.'],
       ['تتمرجح عشان تكمّل العدّة.', 'Finishing the rep with a swing.'],
@@ -225,23 +225,23 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms', 'abs'],
     tier: 'advanced',
     setup: [
-      'اتعلق في عقلة عالية ودراعاتك مفرودة وصباعك الكبير فوق البار.',
+      'اتعلق في عقلة عالية ودراعاتك مفرودة وصباعك الكبير فوقها.',
       'Hang from a high bar with straight arms and your thumbs over the bar.',
     ],
     steps: [
       [
-        'اسحب بسرعة والبار رايح لأسفل صدرك وجسمك لورا شوية.',
+        'اسحب بسرعة لحد ما العقلة تقرب من أسفل صدرك، وجسمك لورا شوية.',
         'Pull fast, bringing the bar towards your lower chest while you lean back a little.',
       ],
       [
-        'لف رسغك وكتفك فوق البار وافرد دراعاتك.',
+        'لف رسغك وكتفك فوق العقلة وافرد دراعاتك.',
         'Roll your wrists and shoulders over the bar and straighten your arms.',
       ],
       ['انزل بتحكم من نفس الطريق.', 'Lower under control along the same path.'],
     ],
     cue: ['اسحب عالي، واللفة هتيجي لوحدها.', 'Pull high and the turn comes by itself.'],
     mistakes: [
-      ['إيد تعدّي البار قبل التانية.', 'Getting one arm over the bar before the other.'],
+      ['إيد تعدّي العقلة قبل التانية.', 'Getting one arm over the bar before the other.'],
       [
         'تسحب لحد دقنك بس، وبعدين تعافر عشان تكمّل.',
         'Pulling only to the chin and then struggling to finish.',
@@ -354,7 +354,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       'Hang, tuck your knees to your chest and raise your hips until your back is parallel to the floor.',
     ],
     steps: [
-      ['اسحب حوضك ناحية البار وضهرك أفقي.', 'Pull your hips towards the bar while your back stays level.'],
+      ['اسحب حوضك ناحية العقلة وضهرك أفقي.', 'Pull your hips towards the bar while your back stays level.'],
       [
         'انزل بالراحة ودراعاتك تتفرد من غير ما ضهرك يقع.',
         'Lower slowly until your arms are straight without letting your back drop.',
@@ -567,7 +567,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'انزل مستقيم لتحت لحد ما ركبتك الورانية تقرب من الأرض.',
+        'انزل مستقيم لتحت لحد ما ركبتك اللي ورا تقرب من الأرض.',
         'Lower straight down until your back knee nears the floor.',
       ],
       [
@@ -631,7 +631,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'انزل بالراحة لحد ما الركبة الورانية تلمس الأرض بلطف.',
+        'انزل بالراحة لحد ما الركبة اللي ورا تلمس الأرض بلطف.',
         'Lower slowly until your back knee gently touches the floor.',
       ],
       [

@@ -212,7 +212,7 @@ export const TRUNK_ROWS = {
       ],
       ['زق حوضك لقدام وقوم.', 'Push your hips forward to stand again.'],
     ],
-    cue: ['الميل من وركك مش من ضهرك.', 'Bend at your hips, not in your back.'],
+    cue: ['الميل من حوضك مش من ضهرك.', 'Bend at your hips, not in your back.'],
   },
   head_lift_brace: {
     ar: 'رفع الراس مع شد البطن',
@@ -300,7 +300,7 @@ export const TRUNK_ROWS = {
       ],
       ['امشي بخطوات هادية وجسمك مستقيم.', 'Walk with calm steps and an upright body.'],
       [
-        'اتني ركبك ووركك وانت بتحط الوزن على الأرض، وبعدين بدّل الإيد.',
+        'اتني ركبك وميّل من حوضك وانت بتحط الوزن على الأرض، وبعدين بدّل الإيد.',
         'Bend your hips and knees to put the weight down, then switch hands.',
       ],
     ],

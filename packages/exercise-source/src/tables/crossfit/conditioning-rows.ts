@@ -364,7 +364,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['forearms'],
     tier: 'advanced',
     setup: [
-      'اتعلق وجسمك مشدود. ابدأها بعد ما تتقن عقلة الكيب.',
+      'اتعلق وجسمك مشدود. ابدأها بعد ما تتقن العقلة بالكيب.',
       'Hang with a tight body. Start these once kipping pull-ups are easy.',
     ],
     steps: [
@@ -544,7 +544,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ],
       ['نزّل رجليك بتحكم من غير مرجحة زيادة.', 'Lower your legs under control without extra swing.'],
     ],
-    cue: ['زق البار لتحت وانت بترفع.', 'Push the bar down as you lift.'],
+    cue: ['زق العقلة لتحت وانت بترفع.', 'Push the bar down as you lift.'],
     mistakes: [
       ['المرجحة بتكبر مع كل عدّة.', 'Letting the swing grow with every rep.'],
       ['تنزّل كوعك لركبك بدل ما ترفع ركبك.', 'Bringing the elbows down to the knees instead.'],
@@ -683,7 +683,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'خد خطوة طويلة وانزل لحد ما ركبتك الورانية تقرب من الأرض.',
+        'خد خطوة طويلة وانزل لحد ما ركبتك اللي ورا تقرب من الأرض.',
         'Take a long step and lower yourself until your back knee is close to the floor.',
       ],
       ['قوم بالرجل اللي قدام وكمّل بالتانية.', 'Stand up with your front leg and continue with the other.'],

@@ -39,8 +39,8 @@ test('a patched import stays findable by its old names and keeps its source and 
 test.each([
   ['wger_1526', 'Breathe in a steady rhythm'],
   ['dataset_0680', 'Breathe out on the hard part'],
-  ['wger_1523', 'Breathe in and brace'],
-  ['wger_478', 'Breathe in and brace'],
+  ['wger_1523', 'Breathe in and tighten your belly'],
+  ['wger_478', 'Breathe in and tighten your belly'],
 ])('%s is breathed as its kind asks', (id, start) => {
   expect(promoted(id).breathing?.en.startsWith(start)).toBe(true);
 });

@@ -9,7 +9,7 @@ import { BARBELL_FROM_RACK } from './kit-alternatives';
 
 const LIFT_BREATHING: LocalizedText = {
   ar: 'خد نفس وشد بطنك قبل كل عدّة، وطلّع النفس بعد الجزء الصعب.',
-  en: 'Breathe in and brace before each rep; breathe out after the hard part.',
+  en: 'Breathe in and tighten your belly before each rep; breathe out after the hard part.',
 };
 const ENGINE_BREATHING: LocalizedText = {
   ar: 'اتنفس بإيقاع ثابت مع الحركة، وما تكتمش نفسك.',

@@ -273,7 +273,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       ['اسند على حيطة ورجّع رجل لورا وهي مفرودة.', 'Lean on a wall and step one leg back, knee straight.'],
-      ['زق كعبك الوراني في الأرض وميّل لقدام.', 'Press your back heel into the floor and lean forward.'],
+      ['زق كعبك اللي ورا في الأرض وميّل لقدام.', 'Press your back heel into the floor and lean forward.'],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch legs.'],
     ],
     cue: ['صوابع رجلك اللي ورا باصة للحيطة.', 'Point the toes of your back foot at the wall.'],
@@ -295,7 +295,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'اسند على حيطة ورجل ورا التانية بخطوة صغيرة.',
         'Lean on a wall with one foot a short step behind the other.',
       ],
-      ['اتني ركبك الاتنين وكعبك الوراني على الأرض.', 'Bend both knees and keep your back heel down.'],
+      ['اتني ركبك الاتنين وكعبك اللي ورا على الأرض.', 'Bend both knees and keep your back heel down.'],
       [
         'اثبت عند شد خفيف في أسفل السمانة، وبعدين بدّل.',
         'Hold at a mild pull low in your calf, then switch legs.',

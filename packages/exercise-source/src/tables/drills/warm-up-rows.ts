@@ -231,7 +231,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ['رجّع إيدك، وبعدين بدّل الناحية.', 'Bring your hand down, then switch sides.'],
     ],
     cue: [
-      'الرجل الورانية مفرودة وعينك مع إيدك.',
+      'الرجل اللي ورا مفرودة وعينك مع إيدك.',
       'Keep the back leg straight and let your eyes follow your hand.',
     ],
   },

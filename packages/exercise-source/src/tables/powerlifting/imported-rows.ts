@@ -20,7 +20,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ['اطلع وحوضك وصدرك طالعين مع بعض.', 'Stand up with hips and chest rising together.'],
     ],
     cue: [
-      'عادي تميل لقدام شوية أكتر من سكوات الهاي بار.',
+      'عادي تميل لقدام شوية أكتر من السكوات والبار عالي.',
       'Leaning forward a little more than in a high-bar squat is normal.',
     ],
     mistakes: [
@@ -153,7 +153,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     eq: [['barbell', 'plates', 'bench', 'rack', 'rack_safeties']],
     fields: { skillTier: 'advanced', progressionFamily: 'horizontal_push' },
     setup: [
-      'حط البنش في الراك والحواجز عند النقطة اللي الزق بيبطأ عندها.',
+      'حط البنش في الراك والحواجز عند النقطة اللي البار بيبطّأ فيها.',
       'Put the bench in the rack with the pins where your press slows down.',
     ],
     steps: [
@@ -378,7 +378,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['ارفع المرزبّة من جنبك لحد فوق كتفك.', 'Swing the hammer up beside you and over your shoulder.'],
       [
-        'انزل بالمرزبّة على نص الكاوتش، وسيب إيدك اللي فوق تتزحلق لتحت على العصاية.',
+        'نزّل المرزبّة على نص الكاوتش، وسيب إيدك اللي فوق تتزحلق لتحت على العصاية.',
         'Bring the hammer down on the middle of the tyre, letting your upper hand slide down the handle.',
       ],
       [

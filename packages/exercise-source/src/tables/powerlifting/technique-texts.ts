@@ -15,7 +15,7 @@ const PAIN: TextPair = ['وقّف لو حسيت بألم حاد.', 'Stop for sha
 
 const BRACE_BREATHING: LocalizedText = {
   ar: 'خد نفس عميق وشد بطنك قبل كل عدّة، وطلّع النفس بعد أصعب جزء.',
-  en: 'Take a big breath and brace before each rep; breathe out after the hardest part.',
+  en: 'Take a big breath and tighten your belly before each rep; breathe out after the hardest part.',
 };
 const CARRY_BREATHING: LocalizedText = {
   ar: 'خلّي بطنك مشدودة وانت ماشي أو ثابت، وخد أنفاس قصيرة بس.',

@@ -73,7 +73,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'ميل من الوسط وسكوات وسحب ومشي بوزن، كله خفيف: طريق الرجوع للتمرين العادي.',
+          ar: 'ميل من الحوض وسكوات وسحب ومشي بوزن، كله خفيف: طريق الرجوع للتمرين العادي.',
           en: 'Light bending from the hips, squatting, carrying and rowing: the way back to regular training.',
         },
         entries: [
@@ -202,7 +202,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'ميل من الوسط وسكوات وسحب ومشي بوزن، كله خفيف: طريق الرجوع للتمرين العادي.',
+          ar: 'ميل من الحوض وسكوات وسحب ومشي بوزن، كله خفيف: طريق الرجوع للتمرين العادي.',
           en: 'Light bending from the hips, squatting, carrying and rowing: the way back to regular training.',
         },
         entries: [

@@ -78,7 +78,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'ميل من الوسط وسكوات وتقوية كل رجل لوحدها، كله خفيف.',
+          ar: 'ميل من الحوض وسكوات وتقوية كل رجل لوحدها، كله خفيف.',
           en: 'Light bending from the hips, squatting, and strength on one leg.',
         },
         entries: [
@@ -195,7 +195,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'سكوات وميل من الوسط ومشي بوزن، كله خفيف، وحوضك ثابت وانت على رجل واحدة.',
+          ar: 'سكوات وميل من الحوض ومشي بوزن، كله خفيف، وحوضك ثابت وانت على رجل واحدة.',
           en: 'Light squats, bending from the hips and walking with a weight, with hips that stay steady on one leg.',
         },
         entries: [

@@ -163,7 +163,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'سكوات وميل من الوسط ومشي بوزن، كله خفيف وضلوعك فوق حوضك.',
+          ar: 'سكوات وميل من الحوض ومشي بوزن، كله خفيف وضلوعك فوق حوضك.',
           en: 'Light squats, bending from the hips and walking with a weight, with your ribs straight above your hips.',
         },
         entries: [
@@ -231,7 +231,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'قعدة مفرودة وميل من الوسط من غير ما أسفل الضهر يتحني.',
+          ar: 'قعدة مفرودة وميل من الحوض من غير ما أسفل الضهر يتحني.',
           en: 'Sitting tall and bending from the hips without the lower back slumping.',
         },
         entries: [

@@ -79,10 +79,13 @@ const ENERGY_AVERAGE: LocalizedText = {
   en: 'On average {average} kcal a day; your target is {target} kcal. From {days} full days with known calories.',
 };
 
-const logEvidence = (logged: number, complete: number): LocalizedText => ({
-  ar: arabicDigits(`من آخر ٧ أيام سجّلت أكل في ${logged}، والكامل منها ${complete}.`),
-  en: `In the last 7 days you logged food on ${logged}, and marked ${complete} as complete.`,
-});
+const logEvidence = (logged: number, complete: number): LocalizedText =>
+  logged === 0
+    ? { ar: 'ما سجّلتش أكل في آخر ٧ أيام.', en: "You haven't logged any food in the last 7 days." }
+    : {
+        ar: arabicDigits(`من آخر ٧ أيام سجّلت أكل في ${logged}، والكامل منها ${complete}.`),
+        en: `In the last 7 days you logged food on ${logged}, and marked ${complete} as complete.`,
+      };
 
 const unknownEvidence = (days: number): LocalizedText => ({
   ar: `أيام كاملة فيها أكل مش عارفين سعراته أو بروتينه: ${arabicDigits(days)}.`,

@@ -70,14 +70,12 @@ function reviewCard(
     evidence: filledText(
       {
         ar: '{names}. عملتها {times} على الأقل في {span}.',
-        en: '{names}. Done at least {exposures} times in {days} days.',
+        en: '{names}. Done at least {times} in {span}.',
       },
       {
         names: namesOf(exerciseIds),
         times: countedText(exposures, 'times'),
         span: countedText(spanDays, 'days'),
-        exposures,
-        days: spanDays,
       },
     ),
   };

@@ -23,12 +23,12 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     { cue: 'foot_position', ar: 'الكعب لازق في الأرض طول الحركة', en: 'Heels stay down the whole rep' },
     {
       cue: 'torso_angle',
-      ar: 'زاوية الضهر ثابتة؛ الوسط والكتف بيطلعوا مع بعض',
+      ar: 'زاوية الضهر ثابتة؛ الحوض والصدر بيطلعوا مع بعض',
       en: 'Your back keeps its angle; hips and chest rise together',
     },
     {
       cue: 'lockout',
-      ar: 'بتفرد الوسط والركبة في الآخر من غير ما ترجع لورا',
+      ar: 'بتفرد الحوض والركبة في الآخر من غير ما ترجع لورا',
       en: 'Stand fully tall at the top without leaning back',
     },
   ],
@@ -45,7 +45,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     },
     {
       cue: 'hip_hinge',
-      ar: 'الوسط بيرجع لورا، مش بتعملها سكوات',
+      ar: 'الحوض بيرجع لورا، مش بتعملها سكوات',
       en: "Hips push back; it's a hinge, not a squat",
     },
     {
@@ -55,7 +55,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     },
     {
       cue: 'lockout',
-      ar: 'تفرد الوسط في الآخر من غير ما تميل لورا',
+      ar: 'تفرد الحوض في الآخر من غير ما تميل لورا',
       en: 'Finish with your hips forward, without leaning back',
     },
     {
@@ -78,7 +78,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
   hip_thrust: [
     {
       cue: 'lockout',
-      ar: 'الوسط بيتفرد على الآخر فوق (جسمك خط مستقيم)',
+      ar: 'الحوض بيتفرد على الآخر فوق (جسمك خط مستقيم)',
       en: 'Hips fully extended at the top (straight line)',
     },
     {
@@ -187,7 +187,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
       ar: 'مدى كامل من غير ما الوزن يخبط',
       en: 'Full range without the stack crashing',
     },
-    { cue: 'back_position', ar: 'الوسط لازق في الكرسي ومش بيترفع', en: 'Hips stay down on the seat' },
+    { cue: 'back_position', ar: 'الحوض لازق في الكرسي ومش بيترفع', en: 'Hips stay down on the seat' },
     { cue: 'knee_position', ar: 'الركبة ماشية مع صوابع رجلك', en: 'Knees track with your toes' },
     { cue: 'tempo', ar: 'النزول أبطأ من الطلوع', en: 'Lowering slower than lifting' },
   ],
@@ -205,7 +205,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     { cue: 'bar_path', ar: 'البار قريب من جسمك طول الطريق', en: 'Bar stays close to your body' },
     {
       cue: 'lockout',
-      ar: 'افرد وسطك وركبتك للآخر قبل ما تنزل تحت البار',
+      ar: 'افرد حوضك وركبتك للآخر قبل ما تنزل تحت البار',
       en: 'Straighten your hips and knees fully before you pull under the bar',
     },
     {

@@ -15,7 +15,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
     en: 'Take a slightly shorter step, knee over toes, and hold something for balance if needed.',
   },
   hinge: {
-    ar: 'خلّي البار قريب من رجلك، اتني من الوسط مش من الضهر، وخفّف الوزن.',
+    ar: 'خلّي البار قريب من رجلك، ميّل من حوضك مش من ضهرك، وخفّف الوزن.',
     en: 'Keep the weight close, bend from the hips rather than the back, and go lighter.',
   },
   hip_thrust: {
@@ -28,7 +28,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
   },
   overhead_press: {
     ar: 'شد بطنك وما تميلش لورا، وارفع الوزن من قدام وشك. لو بيوجع، جرّب الضغط بزاوية.',
-    en: "Brace and don't lean back; press just in front of your face. Try a landmine or incline press if it hurts.",
+    en: "Tighten your belly and don't lean back; press just in front of your face. Try a landmine or incline press if it hurts.",
   },
   vertical_pull: {
     ar: 'نزّل كتفك لتحت الأول، واسحب لحد أعلى صدرك بس، وجرّب تمسك وكفوفك قصاد بعض.',

@@ -8,7 +8,7 @@ export const CUE_TEXT: Readonly<Record<FormCueKey, LocalizedText>> = Object.free
   knee_position: { ar: 'الركبة', en: 'Knees' },
   torso_angle: { ar: 'زاوية الجسم', en: 'Torso angle' },
   back_position: { ar: 'الضهر', en: 'Back' },
-  hip_hinge: { ar: 'حركة الوسط', en: 'Hip hinge' },
+  hip_hinge: { ar: 'الميل من الحوض', en: 'Hip hinge' },
   lockout: { ar: 'آخر الرفعة', en: 'Lockout' },
   tempo: { ar: 'التحكم والسرعة', en: 'Tempo & control' },
   elbow_path: { ar: 'الكوع', en: 'Elbows' },

@@ -29,7 +29,7 @@ export function DurationSheet({ visible, minutes, onClose }: DurationSheetProps)
     setWasVisible(visible);
     if (visible) setPicked(minutes);
   }
-  const title = text('مدة التمرين', 'Training time');
+  const title = text('مدة التمرين', 'Workout length');
   const save = (withLength: typeof withTodaysLength) => {
     onClose();
     // The store tells of a failure.

@@ -51,7 +51,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
   hybrid_calisthenics: {
     exerciseId: 'pullup',
     line: {
-      ar: 'سلالم وزن الجسم والحديد في برنامج واحد.',
+      ar: 'تمارين وزن جسم بمستويات، وحديد، في برنامج واحد.',
       en: 'Bodyweight ladders and lifting in one program.',
     },
     whoFor: {
