@@ -108,7 +108,7 @@ export function useFormatLine(wod: Wod): string {
       return text('قايمة حركات طويلة تعملها مرة واحدة بالترتيب', 'A long list done once, in order') + cap;
     case 'tabata':
       return filled(
-        '{work} ث شغل و{rest} راحة، ٨ مرات لكل حركة',
+        '{work} ث شغل و{rest} ث راحة، ٨ مرات لكل حركة',
         '{work} s work, {rest} s rest, 8 times per movement',
         { work: workSeconds ?? 20, rest: restSeconds ?? 10 },
       );
