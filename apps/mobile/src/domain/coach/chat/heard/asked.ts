@@ -64,8 +64,7 @@ const onlyTells = (clause: string): boolean => {
 const PLAIN_TALK = 0;
 
 /** "I'm a woman, is this for me?" asks nothing without the first half. */
-const SUITS_ME =
-  /(?<!\p{L})(?:for me|suits? me|مناسب\p{L}* لي\p{L}?|[يت]ناسبني|[يت]نفعني)(?= *(?:$|[؟?]))/u;
+const SUITS_ME = /(?<!\p{L})(?:for me|suits? me|مناسب\p{L}* لي\p{L}?|[يت]ناسبني|[يت]نفعني)(?= *(?:$|[؟?]))/u;
 
 /** A clause that only tells something is no part of the wish beside it. */
 const withoutTalk = (text: string): string => {

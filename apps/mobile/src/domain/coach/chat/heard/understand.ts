@@ -565,7 +565,7 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
   if (details.subject === 'food' && score < PLAINLY_SAID && OF_WORKOUT.has(id)) return undefined;
   const done =
     forToday(id, details, part) ??
-    forOneMeal(id, details, part) ??
+    forOneMeal(id, details, part, whole) ??
     wish.does(details, part, id) ??
     forMuscles(id, details, part);
   // A number alone answers a question, and asks for no page.
@@ -632,8 +632,8 @@ const forMuscles = (id: string, details: Details, part: Message): Done | undefin
     : undefined;
 
 /** "A cheap lunch with protein" asks for something to eat; how all meals are stays. */
-function forOneMeal(id: string, details: Details, part: Message): Done | undefined {
-  const isOne = OF_ALL_MEALS.test(id) && details.when !== 'always' && ASKS_FOR_MEAL.test(part.text);
+function forOneMeal(id: string, details: Details, part: Message, whole: Message): Done | undefined {
+  const isOne = OF_ALL_MEALS.test(id) && details.when !== 'always' && ASKS_FOR_MEAL.test(whole.text);
   return isOne ? wishWith(WHAT_TO_EAT)?.does(details, part, WHAT_TO_EAT) : undefined;
 }
 const WHAT_TO_EAT = 'whattoeat';

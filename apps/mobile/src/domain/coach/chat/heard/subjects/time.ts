@@ -144,7 +144,8 @@ export const TIME = [
       const isLength = isOfWeeks || (isAll && text.split(' ').length < 3);
       const isForGood = when === 'always' || (when === undefined && isLength);
       if (isForGood && named !== undefined) return eachLasts(named, weekdays, message);
-      const isAdded = (id === 'moretime' || change === 'more') && (named ?? 0) <= MOST_ADDED;
+      const isAdded =
+        (id === 'moretime' || change === 'more') && !AT_MOST.test(text) && (named ?? 0) <= MOST_ADDED;
       if (isAdded && named !== undefined)
         return nextWorkoutLasts(Math.min(LONGEST_TODAY, profile.durationMinutes + named), day);
       if (id === 'moretime' && named === undefined)
