@@ -154,7 +154,6 @@ const WEARY: readonly Sign[] = [
   {
     of: anyOf(
       /(?:feel(?:ing)?|felt|i'?m|i am) (?:\p{L}+ ){0,3}(?:empty|hopeless|sad) (?:\p{L}+ ){0,2}(?:all the time|every day|for (?:weeks|months))|(?:حزينه?|ياءسه?|يايسه?|محبطه?) (?:\p{L}+ )?(?:طول الوقت|علي طول|كل يوم|دايما)/u,
-      /(?<!\p{L})(?:م(?:ا ?)?ليش|ما ?لي|معنديش|ما عندي) (?:نفس|خلق|رغبه) (?:في |ل)?(?:اي|كل) ?(?:حاجه|شي)(?= *(?:$|[،,.!\n]))|(?:don'?t|do not) (?:feel like doing|want to do|enjoy) anything(?: any ?more)?(?= *(?:$|[,.!\n]))/u,
       /feel(?:ing)? like giving up(?= *$)|(?:عايز|نفسي) استسلم(?= *$)/,
       /(?:لا|مش|ما|مب) (?:عم )?[اب]?نام (?:\S+ )?ولا (?:عم )?[اب]?ا?كل(?!\p{L})|(?:can'?t|not|don'?t) (?:eat\p{L}* or sleep|sleep\p{L}* or eat)\p{L}*/u,
       /من (?:ال)?(?:حزن|قهر|عياط|بكاء|اكتياب)(?!\p{L})|(?:cry|crying|cried) (?:every (?:day|night)|all (?:day|night)|myself to sleep)|(?:[اب]عيط|[اب]بكي) (?:كل يوم|طول (?:ال)?(?:يوم|ليل)|كل ليله)/u,
@@ -177,3 +176,7 @@ const WEARY: readonly Sign[] = [
 
 export const tellsOfDespair = tellsOf(DESPAIR);
 export const tellsOfDepression = tellsOf(WEARY);
+
+/** "No desire for anything", where the Arabic word for desire is also that for breath, which may be denied. */
+export const LISTLESS =
+  /(?<!\p{L})(?:م(?:ا ?)?ليش|ما ?لي|معنديش|ما عندي) (?:نفس|خلق|رغبه) (?:في |ل)?(?:اي|كل) ?(?:حاجه|شي)(?= *(?:$|[،,.!\n]))|(?:don'?t|do not) (?:feel like doing|want to do|enjoy) anything(?: any ?more)?(?= *(?:$|[,.!\n]))/u;

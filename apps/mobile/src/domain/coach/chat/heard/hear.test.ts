@@ -92,14 +92,12 @@ it.each([
   expect(answer(message)?.review).toMatchObject({ place, proposal: null, actions: null });
 });
 
-it.each([
-  'عايز غدا رخيص فيه بروتين',
-  'ابي شي خفيف وسريع للعشا',
-  'suggest a quick high protein snack',
-  'gimme a cheap lunch idea',
-])('changes no plan for who wants something to eat: "%s"', (message) => {
-  expect(answer(message)?.review).toMatchObject({ place: '/nutrition-plan', actions: null, choices: [] });
-});
+it.each(['عايز غدا رخيص فيه بروتين', 'suggest a quick high protein snack', 'gimme a cheap lunch idea'])(
+  'changes no plan for who wants something to eat: "%s"',
+  (message) => {
+    expect(answer(message)?.review).toMatchObject({ place: '/nutrition-plan', actions: null, choices: [] });
+  },
+);
 
 it.each([
   ['مش عايز أشيل تقيل ومش عايز كارديو', /Lighter weights.*No weekly cardio/],

@@ -65,7 +65,7 @@ function eachLasts(minutes: number, weekdays: readonly number[], message: Messag
 }
 
 const AT_MOST =
-  /(?<!\p{L})(?:under|below|less than|no (?:more|longer) than|at most|(?:اقل|مش اكتر|لا اكثر) من|تحت|[ملا]ا [تي]زيد عن|م[تي]ز[وي]?دش عن|لا [تي]تجاوز|بالكتير)(?!\p{L})/u;
+  /(?<!\p{L})و?(?:under|below|less than|no (?:more|longer) than|at most|(?:اقل|مش اكتر|لا اكثر) من|تحت|[مل]ا [تي]زيد عن|م[تي]ز[وي]?دش عن|لا [تي]تجاوز|بالكتير)(?!\p{L})/u;
 const NOT_LONGER = {
   ar: 'تمرينك أصلاً {now} دقيقة.',
   en: 'Your workouts already take {now} minutes.',
