@@ -561,8 +561,8 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
   if (back) return back;
   if (isDeniedWish(id, part.text)) return wish.turnedDown?.(part, id) ?? KEPT;
   const details = detailsOf(part, whole);
-  // "In no mood to cook today" asks for no free day.
-  if (details.subject === 'food' && score < PLAINLY_SAID && OF_WORKOUT.has(id)) return undefined;
+  // "In no mood to cook today" asks for no free day, nor "faster meals" for faster progress.
+  if (details.subject === 'food' && OF_WORKOUT.has(id) && score < PLAINLY_SAID) return undefined;
   const done =
     forToday(id, details, part) ??
     forOneMeal(id, details, part, whole) ??
@@ -592,7 +592,9 @@ const isOnlyTold = (id: string, part: Message, whole: Message): boolean =>
   (!wishWith(id)?.isTold && ![part, whole].every(({ wishes }) => /\p{L}/u.test(wishes)));
 
 const OF_WORKOUT: ReadonlySet<string> = new Set(
-  'dayoff movetomorrow missed tired energetic nomuscletoday muscletoday skipexercise'.split(' '),
+  'dayoff movetomorrow missed tired energetic nomuscletoday muscletoday skipexercise fasterprogress'.split(
+    ' ',
+  ),
 );
 
 /** "Lighter today": how hard all workouts are stays, and so does the work for each muscle. */
