@@ -2100,7 +2100,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the weight pull your shoulder down.': 'شد الوزن كتفك إلى أسفل.',
   'Letting the shoulders move back on every rep.': 'رجوع الكتفين إلى الخلف مع كل تكرار.',
   'Letting the shoulders move back.': 'رجوع الكتفين إلى الخلف.',
-  'Letting your shoulders relax while the bar rests on the boards.': 'ارتخاء الكتفين والبار على الألواح.',
+  'Letting your shoulders relax while the bar rests on the boards.':
+    'إرخاء الكتفين بعد أن يستقر البار على الألواح.',
   'Letting the shoulders go loose.': 'ارتخاء الكتفين.',
   'Letting the shoulders rise to your ears.': 'ارتفاع الكتفين نحو الأذنين.',
   'Letting the shoulders roll forward.': 'انحناء الكتفين إلى الأمام.',
@@ -2493,7 +2494,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساقًا مفرودة أمامك قدر استطاعتك دون أن تميل.',
   'Lift your hand with the help of the other one.': 'ارفع يدك بمساعدة يدك الأخرى.',
   'Lift the backs of your hands, then lower them slowly, as far as is comfortable.':
-    'ارفع ظهري يديك، ثم أنزلهما ببطء في مدى مريح.',
+    'ارفع يديك من الرسغين، ثم أنزلهما ببطء في مدى مريح.',
   'Lift the bottom leg a little off the floor with its knee straight, then lower it slowly.':
     'ارفع الساق السفلى قليلًا عن الأرض وركبتها مفرودة، ثم أنزلها ببطء.',
   'Lift the front of your feet towards your shins.': 'ارفع مقدمة قدميك نحو ساقيك.',
@@ -2557,7 +2558,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your hips until your body is one straight line and hold.': 'ارفع حوضك حتى يصبح جسمك خطًا واحدًا واثبت.',
   'Lift your hips until your body is one straight line.': 'ارفع حوضك حتى يصبح جسمك خطًا واحدًا.',
   'Lift your knuckles, moving only your wrist.': 'ارفع ظهر يدك بحركة الرسغ وحده.',
-  'Lift your knuckles, moving only your wrists.': 'ارفع ظهري يديك بحركة الرسغين وحدهما.',
+  'Lift your knuckles, moving only your wrists.': 'ارفع يديك إلى أعلى بحركة الرسغين وحدهما.',
   'Lift your legs and chest together until your hands near your feet, then lower them under control.':
     'ارفع ساقيك وصدرك معًا حتى تقترب يداك من قدميك، ثم أنزلها بتحكم.',
   'Lift your legs and torso as one until only your shoulders rest on the bench.':
@@ -2581,7 +2582,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your shoulders straight up towards your ears with straight arms.':
     'ارفع كتفيك إلى أعلى نحو أذنيك وذراعاك مفرودتان.',
   'Lift your shoulders straight up towards your ears, pause, then lower them slowly.':
-    'ارفع كتفيك باستقامة نحو أذنيك واثبت لحظة، ثم أنزلهما ببطء.',
+    'ارفع كتفيك مباشرة نحو أذنيك واثبت لحظة، ثم أنزلهما ببطء.',
   'Lift your straight legs in line with your back and squeeze your glutes.':
     'ارفع ساقيك مفرودتين على خط ظهرك وشد مؤخرتك.',
   'Lift your straight legs until your feet come near the bar.':
@@ -3008,7 +3009,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Move your hands around the kettlebells; don't let them swing around your hands.":
     'أدر يديك حول الوزنين بدل أن يدور الوزنان حول يديك.',
   'Move your head back a little and press the bar straight up until your arms are straight.':
-    'أرجع رأسك قليلًا، وادفع البار باستقامة إلى الأعلى حتى تستقيم ذراعاك.',
+    'أرجع رأسك قليلًا، وادفع البار في خط مستقيم إلى الأعلى حتى تستقيم ذراعاك.',
   'Move your head slowly a short way against the resistance.': 'حرّك رأسك ببطء مسافة قصيرة ضد المقاومة.',
   'Move your knees away from your chest and flatten your back.': 'أبعد ركبتيك عن صدرك وافرد ظهرك.',
   'Move your knees away from your chest until your thighs are upright and your back is flat.':
@@ -3941,7 +3942,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest the back of your upper arm on the sloped pad, holding the rope in one hand with your palm facing in.':
     'أسند ظهر عضدك كله إلى المسند المائل وأمسك الحبل بيد واحدة وكفك إلى الداخل.',
   'Rest the backs of your arms on the wall with your elbows bent, and slide them up as far as is comfortable.':
-    'ضع ظهري ذراعيك على الحائط ومرفقاك مثنيان، ومرّرهما إلى أعلى بقدر ما يريحك.',
+    'ألصق ذراعيك بالحائط خلفك ومرفقاك مثنيان، ومرّرهما إلى أعلى بقدر ما يريحك.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with an overhand grip.':
     'أسند ظهر عضديك كله إلى المسند المائل وأمسك دمبلًا في كل يد بقبضة من فوق.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with your palms facing each other.':

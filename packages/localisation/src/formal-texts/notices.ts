@@ -237,4 +237,8 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Open the review for next steps.': 'افتح الملخص لترى الخطوات القادمة.',
   'a one-sided exercise': 'تمرين لجانب واحد',
   'Plus one more.': 'ورقم آخر أيضًا.',
+  'The time we agreed on is over. If you want it as before, tell me what to change back.':
+    'انتهت الفترة التي اتفقنا عليها. إن أردت العودة إلى ما كان، فأخبرني بما تريد إرجاعه.',
+  'The exercises we left out for your injury return, with lighter weights. If it still hurts, tell me, and see a doctor or physiotherapist.':
+    'ستعود التمارين التي استبعدناها بسبب إصابتك، بأوزان أخف. إن كان الألم مستمرًا فأخبرني، وراجع طبيبًا أو اختصاصي علاج طبيعي.',
 };
