@@ -32,20 +32,20 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Avoid deep forward bending and loaded twisting, and ask your doctor what's right for you.":
     'تجنب الانحناء الشديد إلى الأمام والالتواء مع حمل وزن، واسأل طبيبك عما يناسبك.',
   'This can be an inflammatory type of back pain; ask a rheumatology doctor about it. Exercise still helps.':
-    'قد يكون هذا نوعًا التهابيًا من ألم الظهر؛ اسأل عنه طبيب روماتيزم. وما زالت التمارين مفيدة لك.',
+    'قد يكون هذا نوعًا التهابيًا من ألم الظهر؛ اسأل عنه طبيب روماتيزم. ومع ذلك تبقى التمارين مفيدة لك.',
   'Pick a number for your pain first': 'اختر أولًا رقمًا لألمك',
   'Anything new, such as spreading numbness or weakness, bladder or bowel changes, or chest pain?':
     'هل ظهر لديك شيء جديد مثل خدر أو ضعف يزداد، أو تغيّر في التبول أو التبرز، أو ألم في الصدر؟',
   "Anything new, such as spreading numbness or weakness, bladder or bowel changes, chest pain, or a hernia that won't go back in?":
     'هل ظهر لديك شيء جديد مثل خدر أو ضعف يزداد، أو تغيّر في التبول أو التبرز، أو ألم في الصدر، أو فتق لا يرجع إلى مكانه؟',
   "Velmo is not a doctor, physiotherapist or chiropractor, and Care mode is not a diagnosis or treatment. These are general gentle exercises you do at your own risk. If you have severe or worsening pain, or any new symptom, stop and see a doctor or physiotherapist. Don't rely on the app. If your doctor or physiotherapist gave you exercises, do those first.":
-    'فيلمو ليس طبيبًا ولا اختصاصي علاج طبيعي ولا معالجًا يدويًا، ووضع العناية ليس تشخيصًا ولا علاجًا. هذه تمارين عامة خفيفة تؤديها على مسؤوليتك. إن كان لديك ألم شديد أو متزايد، أو ظهرت أعراض جديدة، فتوقف وراجع طبيبًا أو اختصاصي علاج طبيعي ولا تعتمد على التطبيق. وإن أعطاك مختص تمارين، فتمارينه أولى.',
+    'فيلمو ليس طبيبًا ولا اختصاصي علاج طبيعي ولا معالجًا يدويًا، ووضع العناية ليس تشخيصًا ولا علاجًا. هذه تمارين عامة خفيفة تؤديها على مسؤوليتك. إن كان لديك ألم شديد أو متزايد، أو ظهرت أعراض جديدة، فتوقف وراجع طبيبًا أو اختصاصي علاج طبيعي ولا تعتمد على التطبيق. وإن أعطاك طبيبك أو اختصاصي العلاج الطبيعي تمارين، فابدأ بها.',
   "Very light: a weight you could lift 20 times. Weight isn't the goal here.":
     'خفيف جدًا: وزن يمكنك رفعه ٢٠ مرة. الوزن ليس الهدف هنا.',
   'Start with no weight. Add 0.5–1 kg only when 15 reps feel easy and smooth.':
     'ابدأ دون وزن. لا تضف ٠٫٥–١ كجم إلا عندما تؤدي ١٥ تكرارًا بسهولة وسلاسة.',
   'Move only as far as is comfortable. Mild discomfort up to 3 out of 10 is okay; above that, make the movement smaller.':
-    'تحرّك في المدى المريح فقط. لا بأس بألم خفيف حتى ٣ من ١٠، وإن زاد فصغّر الحركة.',
+    'تحرّك في المدى المريح فقط. لا بأس بانزعاج خفيف حتى ٣ من ١٠، وإن زاد فصغّر الحركة.',
   'Stop if pain travels down your leg or you feel tingling.': 'توقف إن امتد الألم إلى ساقك أو شعرت بوخز.',
   'Stop if pain travels down your arm or your hand tingles.':
     'توقف إن امتد الألم إلى ذراعك أو شعرت بوخز في يدك.',
@@ -54,7 +54,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'مشي مريح يمكنك أن تتحدث خلاله بجمل كاملة. المشي من أفضل ما ينفع الظهر المتألم.',
   'Skip this stretch if it makes your pain worse.': 'تخطَّ هذه الإطالة إن كانت تزيد الألم.',
   "Breathe out as you push or stand up. Don't hold your breath or push down into your belly.":
-    'ازفر وأنت تدفع أو تنهض، دون أن تحبس نفسك أو تدفع إلى أسفل.',
+    'ازفر وأنت تدفع أو تنهض، دون أن تحبس أنفاسك أو تضغط على بطنك من الداخل.',
   'Keep a chair behind you and lower only until you touch it.': 'ضع كرسيًا خلفك وانزل حتى تلمسه فقط.',
   'Good sign: leg pain that moves up towards your back. Stop if it spreads further down your leg.':
     'علامة جيدة: ألم الساق ينحسر صعودًا نحو الظهر. توقف إن امتد الألم أكثر في ساقك.',
@@ -67,9 +67,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Watch your belly: if a ridge or dome pops up down the middle, make the move easier.':
     'راقب بطنك: إن ظهر بروز أو قبة في الوسط فاجعل التمرين أسهل.',
   'Keep your ribs down and tip your pelvis back a little: your glutes and belly do the work, not your lower back.':
-    'أبقِ أضلاعك منخفضة وأمل حوضك قليلًا إلى الخلف، لتعمل المؤخرة والبطن لا أسفل الظهر.',
+    'أبقِ أضلاعك منخفضة واجعل حوضك يميل قليلًا إلى الخلف، لتعمل المؤخرة والبطن لا أسفل الظهر.',
   'Tuck your tailbone under first; the stretch belongs at the front of the hip, not in your lower back.':
-    'أمل حوضك إلى الخلف أولًا؛ يجب أن تشعر بالشد في مقدمة الورك، لا في أسفل الظهر.',
+    'اجعل حوضك يميل إلى الخلف أولًا؛ يجب أن تشعر بالشد في مقدمة الورك، لا في أسفل الظهر.',
   "Stand with your ribs above your hips and your hips above your ankles. Don't lean back with your hips pushed forward.":
     'قف وأضلاعك فوق وركيك ووركاك فوق كاحليك، دون أن تميل إلى الخلف وتدفع وركيك إلى الأمام.',
   'Keep your shoulder blades flat against your ribs, and slow down where they lift off.':
@@ -93,7 +93,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Small, slow and click-free. If your jaw clicks or aches, open less.':
     'حركة صغيرة وبطيئة ودون طقطقة. إن طقطق فكك أو آلمك فافتح أقل.',
   'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, ease off.':
-    'الشد الخفيف مقبول. إن كان الألم حادًا، أو يشبه ما شعرت به وقت الإصابة، فخفف.',
+    'الشد الخفيف مقبول. إن كان الألم حادًا، أو يشبه ما شعرت به وقت الإصابة، فخفف الحركة.',
   'Change position every 30–45 minutes rather than holding one “perfect” pose.':
     'غيّر وضعك كل ٣٠–٤٥ دقيقة بدل التمسك بوقفة واحدة «مثالية».',
   "These general drills are fine for you, but they won't straighten the curve. A physiotherapist can add scoliosis-specific exercises (such as the Schroth method).":
@@ -102,7 +102,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'When pain lasts, the body becomes extra sensitive. A movement can hurt although nothing is being damaged.':
     'عندما يطول الألم يصبح الجسم شديد الحساسية. قد تؤلمك حركة دون أن يتضرر شيء.',
   'Discomfort up to 3 out of 10 that settles within a day is fine. If pain is sharp, builds up or spreads, ease off or stop.':
-    'لا بأس بانزعاج حتى ٣ من ١٠ يهدأ خلال يوم. إن كان الألم حادًا أو متزايدًا أو منتشرًا فخفف أو توقف.',
+    'لا بأس بانزعاج حتى ٣ من ١٠ يهدأ خلال يوم. إن كان الألم حادًا أو متزايدًا أو منتشرًا فخفف الحركة أو توقف.',
   'Regular gentle movement lowers this sensitivity bit by bit. Moving a little, often, helps more than a lot at once.':
     'الحركة الهادئة المنتظمة تقلل هذه الحساسية شيئًا فشيئًا. القليل المتكرر أفضل من الكثير دفعة واحدة.',
   'A plan for flare-ups': 'خطة لأيام الألم الشديد',
@@ -116,7 +116,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "It's easy to do everything on a good day and pay for it with days of pain and rest. Swinging between too much and nothing keeps pain going.":
     'من السهل أن تفعل كل شيء في يوم جيد ثم تدفع ثمنه أيامًا من الألم والراحة. التنقل بين الإفراط والتوقف يطيل الألم.',
   'Keep your sessions about the same size, and do a little more each week as long as the pain stays low. The care stages work this way.':
-    'اجعل جلساتك متقاربة الحجم، وزد قليلًا كل أسبوع ما دام الألم هادئًا. هكذا تسير مراحل العناية.',
+    'اجعل جلساتك متقاربة في المدة والجهد، وزدها قليلًا كل أسبوع ما دام الألم خفيفًا. هكذا تسير مراحل العناية.',
   "You reported a new symptom. See a doctor before any exercise; if it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department.":
     'أبلغتنا بأعراض جديدة. راجع طبيبًا قبل أي تمرين؛ وإن كانت شديدة أو مفاجئة فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى الطوارئ.',
   'When to see a doctor or physiotherapist': 'متى تراجع طبيبًا أو اختصاصي علاج طبيعي',
@@ -150,7 +150,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "If you have a spinal cord injury at chest level or higher: a sudden pounding headache with sweating or a flushed face can mean dangerously high blood pressure. Stop, sit upright, loosen anything tight, check that your bladder or catheter isn't blocked, and call an ambulance (123 in Egypt).":
     'إن كانت لديك إصابة في الحبل الشوكي عند مستوى الصدر أو أعلى: قد يعني صداع نابض مفاجئ مع تعرق أو احمرار في الوجه ارتفاعًا خطيرًا في ضغط الدم. توقف واجلس منتصبًا وأرخِ كل ما يضغط عليك، وتأكد أن المثانة أو القسطرة ليست مسدودة، واتصل بالإسعاف (١٢٣ في مصر).',
   'A physiotherapist or occupational therapist can fit your chair, grips and straps, and adjust the exercises to your body.':
-    'يستطيع اختصاصي العلاج الطبيعي أو الوظيفي أن يضبط كرسيك ومقابضك وأحزمتك، ويعدّل التمارين لجسمك.',
+    'يستطيع اختصاصي العلاج الطبيعي أو الوظيفي أن يضبط كرسيك ومقابضك وأحزمتك، ويكيّف التمارين مع جسمك.',
   'Your calf is painful, swollen and warm, especially after travel or time in bed.':
     'سمانتك مؤلمة ومتورمة ودافئة، خصوصًا بعد سفر أو ملازمة السرير.',
   "You have chest pain or pressure, or you're unusually short of breath at rest or with light effort.":
@@ -313,7 +313,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألم في المرفق من الخارج أو الداخل عند القبض أو حمل الأشياء (مرفق التنس أو الجولف)، أو مرفق متيبس، دون سقوط أو خدر.',
   'Steady holds that ease the pain, with easy finger and wrist movement.':
     'ضغط ثابت يهدئ الألم، مع حركة سهلة للأصابع والرسغ.',
-  'Slow lowering with a very light weight, and turning your forearm.': 'نزول بطيء بوزن خفيف جدًا، ولف الساعد.',
+  'Slow lowering with a very light weight, and turning your forearm.': 'إنزال وزن خفيف جدًا ببطء، ولف الساعد.',
   'Strengthening your forearm with a light dumbbell, before you go back to heavy pulling and gripping.':
     'تقوية خفيفة للساعد بالدمبل قبل العودة إلى السحب وحمل الأوزان الثقيلة.',
   'Wrist & hand': 'الرسغ واليد',
@@ -570,7 +570,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'توقف فورًا إن أصبح الألم حادًا، أو امتد إلى ذراع أو ساق، أو شعرت بتنميل أو ضعف.',
   "Pain that's worse the next morning means the session was too much. Go gentler next time.":
     'إن زاد الألم في صباح اليوم التالي، فقد كان الجهد زائدًا. خفّف في المرة القادمة.',
-  'Breathe the whole time; never hold your breath.': 'تنفّس طوال الوقت؛ ولا تحبس نفسك أبدًا.',
+  'Breathe the whole time; never hold your breath.': 'تنفّس طوال الوقت؛ ولا تحبس أنفاسك أبدًا.',
   'Care mode is not treatment or a diagnosis. Read the full text':
     'وضع العناية ليس علاجًا ولا تشخيصًا. اقرأ النص الكامل',
   "We couldn't call from here. Call an ambulance from any phone.":
@@ -648,14 +648,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'زاد الألم بعد الجلسات الأخيرة. خفّف التمرين: حركة أصغر وتكرارات أقل. وإن تكرر ذلك فعُد مرحلة أو اسأل اختصاصي علاج طبيعي.',
   "This stage's drills": 'تمارين هذه المرحلة',
   'Change the stage yourself': 'غيّر المرحلة بنفسك',
-  'Breathe out with the effort and never hold your breath.': 'ازفر مع الجهد ولا تحبس نفسك أبدًا.',
+  'Breathe out with the effort and never hold your breath.': 'ازفر مع الجهد ولا تحبس أنفاسك أبدًا.',
   'Calm the arm': 'هدّئ ألم ذراعك',
   'Calm the leg': 'هدّئ ألم ساقك',
   'Calm & move': 'تهدئة وحركة',
   'Calm & activate': 'هدّئ العضلة ونشّطها',
   'Bend & ease': 'انحنِ واسترح',
   'Ease & relax': 'أرِح رقبتك',
-  Calm: 'هدّئ الألم',
+  Calm: 'تهدئة الألم',
   'Blood in your urine, burning, or pelvic pain with a fever: see a doctor first.':
     'دم في البول أو حرقة أو ألم في الحوض مع حمى: راجع طبيبًا أولًا.',
   'Resume current workout': 'تابع التمرين الجاري',
@@ -771,7 +771,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'How did that feel?': 'كيف كانت؟',
   'A discreet reminder that never mentions the pelvic floor: “Your quiet practice”.':
     'تذكير لا يذكر قاع الحوض أبدًا: «تمرينك الهادئ».',
-  'Written by the Velmo team; not yet reviewed by {value1}': 'كتبه فريق فيلمو، ولم يراجعه بعد {value1}',
+  'Written by the Velmo team; not yet reviewed by {value1}': 'كتبه فريق فيلمو، ولم يراجعه {value1} بعد',
   'Squeeze the muscles that hold back urine and wind, and lift them up and in.':
     'شدّ العضلات التي تمنع البول والريح، وارفعها إلى أعلى وإلى الداخل.',
   'Keep holding while you cough, sneeze or lift something light, then let go.':
@@ -885,7 +885,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   '6 weeks ago': 'قبل ٦ أسابيع',
   "Sets you didn't log won't count.": 'المجموعات التي لم تسجّلها لن تُحتسب.',
   'Knees, hips & legs': 'الركبة والحوض والساقان',
-  'Build strength': 'قوِّ عضلاتك',
+  'Build strength': 'بناء القوة',
   'right leg limited': 'الساق اليمنى محدودة الحركة',
   'One dumbbell, in your left hand.': 'دمبل واحد، في يدك اليسرى.',
   'One dumbbell, in your right hand.': 'دمبل واحد، في يدك اليمنى.',

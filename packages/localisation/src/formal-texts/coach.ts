@@ -782,7 +782,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Ask your heart doctor first how hard you can train, and don't train until then. If your chest hurts or you can't get your breath, call an ambulance.":
     'اسأل طبيب القلب أولًا عن المجهود المناسب لك، ولا تتمرن قبل ذلك. إن آلمك صدرك أو ضاق نفسك فاتصل بالإسعاف.',
   'Once your blood pressure is under control and your doctor agrees, walking and light weights are good for it. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts.':
-    'إن كان ضغطك منضبطًا ووافق طبيبك، فالمشي والأوزان الخفيفة مفيدان له. ازفر وأنت ترفع ولا تحبس نفسك، وتوقف إن شعرت بدوار أو آلمك صدرك.',
+    'إن كان ضغطك منضبطًا ووافق طبيبك، فالمشي والأوزان الخفيفة مفيدان له. ازفر وأنت ترفع ولا تحبس أنفاسك، وتوقف إن شعرت بدوار أو آلمك صدرك.',
   'Once your doctor agrees, walking and weights help your blood sugar. Measure it before you train: under 90 (5 mmol/L), eat something first; over 250 (14 mmol/L), train another time. Keep some juice with you.':
     'بعد موافقة طبيبك، يساعد المشي ورفع الأثقال على ضبط السكر. قِسه قبل التمرين: إن كان تحت ٩٠ (٥ مليمول/لتر) فتناول شيئًا أولًا، وإن كان فوق ٢٥٠ (١٤ مليمول/لتر) فأجّل التمرين. واحتفظ بعصير معك.',
   'Walking and gentle movement help more than lying in bed. Lift nothing heavy from the floor. Care mode has gentle exercises for your back. If a leg gets weak, you go numb between the legs or you have trouble passing or holding urine: go to an emergency department now.':
@@ -792,7 +792,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Strong muscles around a joint help it more than rest does: move gently, as far as it doesn't hurt. Care mode has exercises for it that get harder step by step.":
     'تقوية العضلات حول المفصل تفيده أكثر من الراحة: حركة هادئة في المدى الذي لا يؤلم. في وضع العناية تمارين له تزيد خطوة خطوة.',
   "Until a doctor has seen the hernia, lift nothing heavy and don't hold your breath. Care mode has gentle exercises. If it turns hard, hurts badly or you vomit: go to an emergency department now.":
-    'إلى أن يفحص الطبيب الفتق، لا ترفع شيئًا ثقيلًا ولا تحبس نفسك. في وضع العناية تمارين هادئة. إن تصلّب أو اشتد ألمه أو تقيأت: إلى الطوارئ حالًا.',
+    'إلى أن يفحص الطبيب الفتق، لا ترفع شيئًا ثقيلًا ولا تحبس أنفاسك. في وضع العناية تمارين هادئة. إن تصلّب أو اشتد ألمه أو تقيأت: إلى الطوارئ حالًا.',
   'With asthma under control most people train as usual: warm up slowly, keep your reliever inhaler with you, and stop if you wheeze.':
     'يتمرن معظم المصابين بالربو كالمعتاد ما دام الربو تحت السيطرة: ابدأ بإحماء هادئ، واحتفظ بالبخاخة معك، وتوقف إن سمعت صفيرًا في صدرك.',
   'Training and balanced food are some of the best things for this condition, so go on at your own pace. For medicine and tests, ask your doctor.':
@@ -1227,7 +1227,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Move for 5 minutes, then do one or two light sets of your first exercise. Keep long stretches for after the workout.':
     'تحرّك ٥ دقائق، ثم ابدأ أول حركة بمجموعة أو مجموعتين خفيفتين. اترك الإطالة الطويلة لما بعد التمرين.',
   "Breathe in as the weight goes down, and out as you lift it. Don't hold your breath, above all if you're pregnant or have high blood pressure. When you run, just breathe naturally.":
-    'خذ نفسًا وأنت تُنزل الوزن، وأخرج النفس وأنت ترفعه. لا تحبس نفسك، خصوصًا مع ضغط الدم المرتفع أو الحمل. وفي الجري تنفّس كما يريحك.',
+    'خذ نفسًا وأنت تُنزل الوزن، وأخرج النفس وأنت ترفعه. لا تحبس أنفاسك، خصوصًا مع ضغط الدم المرتفع أو الحمل. وفي الجري تنفّس كما يريحك.',
   'On average {average} g of protein a day; your target is {target} g. From {days} full days with known protein.':
     'المتوسط {average} جم من البروتين في اليوم، وهدفك {target} جم. عدد الأيام الكاملة التي نعرف بروتينها: {days}.',
   'On average {average} kcal a day; your target is {target} kcal. From {days} full days with known calories.':

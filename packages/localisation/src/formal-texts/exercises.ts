@@ -87,7 +87,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'أنزل حوضك ببطء ومِل إلى الأمام حتى تشعر بالإطالة في المؤخرة، لا في الركبة أبدًا.',
   'Stop for sharp joint or tendon pain.': 'توقف إن شعرت بألم حاد في المفصل أو الوتر.',
   "Breathe calmly through the hold; don't hold your breath. When you can't breathe and stay still at once, the set is over.":
-    'تنفّس بهدوء طوال الثبات ولا تحبس نفسك. إن لم تستطع التنفس والثبات معًا، فقد انتهت المجموعة.',
+    'تنفّس بهدوء طوال الثبات ولا تحبس أنفاسك. إن لم تستطع التنفس والثبات معًا، فقد انتهت المجموعة.',
   'Warm up your wrists and start in a push-up position on a soft floor.':
     'ابدأ من وضع الضغط على أرض غير قاسية بعد إحماء رسغيك.',
   'Move from your shoulders, not your hips.': 'تحرك من كتفيك لا من حوضك.',
@@ -556,7 +556,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Let the cable run in front of your body.': 'دع الكيبل يمر أمام جسمك.',
   'the kettlebells': 'الكيتل بيل',
   "Breathe in before the rep and out through the hard part. Don't hold your breath.":
-    'خذ نفسًا قبل التكرار وأخرجه في الجزء الصعب. لا تحبس نفسك.',
+    'خذ نفسًا قبل التكرار وأخرجه في الجزء الصعب. لا تحبس أنفاسك.',
   'Clapping push-up': 'ضغط مع التصفيق',
   'Landing with straight arms.': 'الهبوط على ذراعين مفرودتين تمامًا.',
   'Start with a small range, and stop if your shoulders hurt.': 'ابدأ بمدى صغير، وتوقف إن آلمك كتفاك.',
@@ -800,7 +800,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'A seat set too low or too high, resistance so heavy you rock your body, or starting hard without a warm-up.':
     'مقعد منخفض أو مرتفع أكثر مما ينبغي، أو مقاومة ثقيلة تهز جسمك، أو بداية شديدة دون إحماء.',
   "Keep breathing at a comfortable rhythm, and don't hold your breath.":
-    'تنفّس باستمرار وبإيقاع مريح، ولا تحبس نفسك.',
+    'تنفّس باستمرار وبإيقاع مريح، ولا تحبس أنفاسك.',
   "Hold the EZ bar on its angled part with your elbows at your sides. Raise the bar to your chest and lower it slowly until your arms are straight. Don't swing your back to finish a rep.":
     'أمسك بار الزجزاج من جزئه المائل ومرفقاك بجانب جسمك. ارفع البار إلى صدرك وأنزله ببطء حتى تنفرد ذراعاك. لا تؤرجح ظهرك لإكمال التكرار.',
   "Stand in the middle of the trap bar and hold the handles at their centre with a flat back. Tighten your belly and push the floor away until you stand tall, then lower the bar under control. Don't lean back at the top.":
@@ -916,7 +916,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'البلانك على الحائط، ثم المشي عليه، ثم الوقوف على اليدين مستندًا إليه، ثم الوقوف على اليدين دون حائط.',
   'Build up to 5 clean pull-ups first.': 'تحتاج أولًا إلى ٥ عقلات متقنة.',
   'Needs a 12-second tuck planche and a 5-second freestanding handstand.':
-    'تحتاج أولًا إلى تك بلانش ١٢ ثانية ووقوف حر على اليدين ٥ ثوانٍ.',
+    'تحتاج أولًا إلى تك بلانش ١٢ ثانية، ووقفة على اليدين دون حائط ٥ ثوانٍ.',
   'Work up to 8 pull-ups and 10 dips first.': 'تحتاج أولًا إلى ٨ عقلات و١٠ تكرارات متوازي متقنة.',
   'Plyo box': 'صندوق قفز',
   'Jump rope': 'حبل قفز',
@@ -955,7 +955,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Straight bar attachment': 'مقبض كيبل مستقيم',
   Stalled: 'متوقف عن التقدم',
   'Going down': 'يتراجع',
-  'My pull-up bar is a doorway bar': 'لديّ عقلة باب',
+  'My pull-up bar is a doorway bar': 'عقلتي من النوع الذي يُركّب في الباب',
   '45° back-extension bench (Roman chair)': 'مقعد الظهر ٤٥° (كرسي روماني)',
   'Flat bench': 'مقعد مستوٍ',
   'Tuck, advanced tuck, one leg, half layout, straddle, full front lever.':

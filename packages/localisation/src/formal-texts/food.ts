@@ -16,29 +16,29 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Contains blood': 'يحتوي على الدم',
   'Meat from a non-halal animal': 'لحم حيوان غير حلال',
   'Have it with beans, lentils, eggs, dairy or meat: they add what this protein lacks.':
-    'البروتين هنا ناقص، ويكمله الفول أو العدس أو البيض أو الألبان أو اللحوم.',
+    'تناوله مع الفول أو العدس أو البيض أو الألبان أو اللحوم، فهي تكمّل ما ينقصه من البروتين.',
   'Have it with bread, rice, eggs or dairy: they add what this protein lacks.':
-    'البروتين هنا ناقص، ويكمله الخبز أو الأرز أو البيض أو الألبان.',
+    'تناوله مع الخبز أو الأرز أو البيض أو الألبان، فهي تكمّل ما ينقصه من البروتين.',
   'Add dairy, eggs, seeds or oats.': 'أضف الألبان أو البيض أو البذور أو الشوفان.',
   'Thickness and size of your palm, no fingers: meat, chicken, fish, liver':
-    'بحجم كفك وسُمكه دون الأصابع: لحم، دجاج، سمك، كبد',
+    'قطعة بحجم كفك وسماكتها، دون الأصابع: لحم، دجاج، سمك، كبد',
   'A closed fist ≈ 1 cup: rice, pasta, ful, cooked vegetables, fruit':
     'قبضة مغلقة ≈ كوب واحد: أرز، معكرونة، فول، خضار مطبوخة، فاكهة',
   'What fits in a cupped hand: nuts, seeds, dates, dried fruit, half a portion of rice':
-    'ما يملأ الكف المضمومة: مكسرات، بذور، تمر، فاكهة مجففة، نصف حصة أرز',
+    'ملء كفك وأصابعك مضمومة كالوعاء: مكسرات، بذور، تمر، فاكهة مجففة، نصف حصة أرز',
   'Whole thumb ≈ 1 tablespoon: oil, ghee, butter, tahini, peanut butter':
     'الإبهام كله ≈ ملعقة كبيرة: زيت، سمن، زبدة، طحينة، زبدة فول سوداني',
   'Length of your index and middle fingers: a slice of cheese (≈30 g)':
     'طول السبابة والوسطى: شريحة جبن (≈٣٠ جم)',
   'Medium ≈ 50 g without shell (≈ 70 kcal, 6 g protein)':
-    'المتوسطة ≈ ٥٠ جم دون القشرة (≈ ٧٠ سعرة، ٦ جم بروتين)',
+    'البيضة المتوسطة ≈ ٥٠ جم دون القشرة (≈ ٧٠ سعرة، ٦ جم بروتين)',
   'Small ≈ 105 g, large ≈ 170 g; read the lid': 'الصغيرة ≈ ١٠٥ جم، والكبيرة ≈ ١٧٠ جم؛ اقرأ الغطاء',
   'A deck of cards ≈ 85 g cooked meat, chicken or fish': 'بحجم علبة ورق لعب ≈ ٨٥ جم لحم أو دجاج أو سمك مطبوخ',
   'More fibre': 'ألياف أكثر',
   'as sold': 'كما يُباع',
   'Good regular choice': 'اختيار جيد لكل يوم',
   'Choose grilled over fried.': 'اختر المشوي بدل المقلي.',
-  'Ask for sauces and tahini on the side.': 'اطلب الصلصات والطحينة جانبًا.',
+  'Ask for sauces and tahini on the side.': 'اطلب الصلصات والطحينة في طبق منفصل.',
   'Add a salad or vegetables; go easy on the bread and fries.':
     'أضف سلطة أو خضارًا؛ وقلل الخبز والبطاطس المقلية.',
   'Water or unsweetened tea instead of soft drinks.': 'ماء أو شاي دون سكر بدل المشروبات الغازية.',
@@ -716,7 +716,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'About 480 pounds a day ($9): an omelette with cheddar, salmon with basmati rice, a steak with vegetables, Greek yogurt with strawberries, whey protein, almonds and olive oil.':
     'نحو ٤٨٠ جنيهًا في اليوم (٩ دولارات): أومليت بالشيدر، وسلمون مع أرز بسمتي، وستيك مع الخضار، وزبادي يوناني بالفراولة، وواي بروتين، ولوز وزيت زيتون.',
   'Mostly staples, with some chicken legs and wings, milk and cheese, cheap fruit and canned fish.':
-    'أغلبها أساسيات، مع بعض أفخاذ الدجاج وأجنحته، وحليب وجبن، وفاكهة رخيصة وسمك معلب.',
+    'أساسيات في الغالب، مع بعض أفخاذ الدجاج وأجنحته، وحليب وجبن، وفاكهة رخيصة وسمك معلب.',
   'Lean meat and fish on most days, Greek yogurt, nuts, whey protein, imported fruit and olive oil.':
     'لحم قليل الدهن وسمك في معظم الأيام، وزبادي يوناني، ومكسرات، وواي بروتين، وفاكهة مستوردة وزيت زيتون.',
   'No limit: salmon, prime cuts of meat, imported specialities and the best supplements.':
@@ -864,7 +864,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'High protein ({value1} g)': 'بروتين مرتفع ({value1} جم)',
   'Ladle (kebsha)': 'مغرفة',
   'Cheap and high in fibre: {value1}.': 'رخيص وغني بالألياف: {value1}.',
-  'Dorm living': 'سكن طلابي أو بعيدًا عن الأهل',
+  'Dorm living': 'سكن طلابي أو سكن بعيد عن الأهل',
   'Physical job': 'عمل بدني',
   'Desk job': 'عمل مكتبي',
   'Your job': 'عملك',
@@ -915,7 +915,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Confirmed as fully logged': 'أكّدت أن اليوم كامل',
   '2 meals': 'وجبتان',
   'Slice the eggs and the tomato, and eat them with the cheese and bread.':
-    'قطّع البيض والطماطم، وتناولهما مع الجبن والخبز.',
+    'قطّع البيض والطماطم، ثم تناولهما مع الجبن والخبز.',
   'Soften the onion and garlic in the oil, add the tomato and simmer it into a sauce.':
     'قلّب البصل والثوم في الزيت على النار حتى يلينا، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
   'Soften the onion in the oil, add the tomato and simmer it into a sauce.':
@@ -925,33 +925,34 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Layer the rice, pasta, lentils and chickpeas, and pour the sauce over them.':
     'ضع الأرز والمعكرونة والعدس والحمص طبقات، وصبّ عليها الصلصة.',
   'Soften the carrot in the oil, then warm the zucchini and chicken with it.':
-    'قلّب الجزر في الزيت على النار حتى يلين، ثم أضف الكوسة والدجاج حتى يسخنا.',
+    'قلّب الجزر في الزيت على النار حتى يلين، ثم أضف الكوسة والدجاج واتركهما حتى يسخنا.',
   'Serve with the rice.': 'قدّم الدجاج والخضار مع الأرز.',
-  'Bring the water to the boil and stir in the molokhia leaves.': 'اغلِ الماء وقلّب فيه أوراق الملوخية.',
+  'Bring the water to the boil and stir in the molokhia leaves.':
+    'اغلِ الماء، ثم أضف إليه أوراق الملوخية وحرّكها.',
   'Fry the garlic in the oil until it is golden, and stir it into the molokhia.':
-    'حمّر الثوم في الزيت حتى يصير ذهبيًا، وقلّبه مع الملوخية.',
+    'حمّر الثوم في الزيت حتى يصير ذهبيًا، ثم أضفه إلى الملوخية وحرّكها.',
   'Soften the onion, carrot and tomato in the oil.': 'قلّب البصل والجزر والطماطم في الزيت على النار حتى تلين.',
   'Add the lentils and water, simmer until the carrot is done, and blend.':
     'أضف العدس والماء، واترك الشوربة على نار هادئة حتى ينضج الجزر، ثم اخلطها في الخلاط.',
   'Chop the tomato, cucumber and lettuce, and mix in the tuna.':
-    'قطّع الطماطم والخيار والخس، وقلّب معها التونة.',
+    'قطّع الطماطم والخيار والخس، ثم اخلطها بالتونة.',
   'Eat it with the bread.': 'تناولها مع الخبز.',
   'Mix the oats with the yogurt, and top them with the sliced banana.':
-    'قلّب الشوفان مع الزبادي، وضع عليه الموز مقطّعًا.',
+    'اخلط الشوفان بالزبادي، وأضف الموز المقطّع فوقه.',
   'Fry the onion in the oil until it is brown.': 'حمّر البصل في الزيت حتى يصير بنيًا.',
   'Warm the lentils and rice together, and top them with the onion.':
-    'سخّن العدس والأرز معًا، وضع عليهما البصل.',
+    'سخّن العدس والأرز معًا، وأضف البصل فوقهما.',
   'Chop the parsley and tomato finely, and mix them with the bulgur, lemon juice and oil.':
-    'افرم البقدونس والطماطم ناعمًا، وقلّبهما مع البرغل وعصير الليمون والزيت.',
+    'افرم البقدونس والطماطم ناعمًا، ثم اخلطهما بالبرغل وعصير الليمون والزيت.',
   'Soften the carrot and tomato in the oil over a low heat, then add the zucchini and chickpeas.':
     'قلّب الجزر والطماطم في الزيت على نار هادئة حتى يلينا، ثم أضف الكوسة والحمص.',
   'Serve the vegetables over the warm couscous.': 'قدّم الخضار على الكسكس الساخن.',
   'Break the eggs into the sauce, cover, and cook until they are set all through.':
-    'اكسر البيض فوق الصلصة، وغطّها حتى ينضج البيض كله.',
+    'اكسر البيض فوق الصلصة، ثم غطّها واتركها حتى ينضج البيض كله.',
   'Warm the beans with the lemon juice.': 'سخّن الفول مع عصير الليمون.',
   'Add the okra and simmer for 10 minutes.': 'أضف البامية واتركها على نار هادئة ١٠ دقائق.',
   'Stir the rice into the sauce until it is warm, and lay the chicken on top.':
-    'قلّب الأرز في الصلصة حتى يسخن، وضع الدجاج فوقه.',
+    'قلّب الأرز في الصلصة حتى يسخن، وقدّم الدجاج فوقه.',
   'Serve the fish with the rice, and dress the chopped tomato and cucumber with the lemon juice.':
     'قدّم السمك مع الأرز، وأضف عصير الليمون إلى الطماطم والخيار المقطّعين.',
   'Usually 200–250 ml. Milk ≈ 1.03 g per ml.': 'غالبًا ٢٠٠–٢٥٠ مل. الحليب ≈ ١٫٠٣ جم لكل مل.',
@@ -1050,7 +1051,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Brain; helps your body use protein': 'وظائف المخ والاستفادة من البروتين',
   'Vitamin B complex (typical)': 'فيتامين ب المركب (تركيبة معتادة)',
   'Electrolyte sachet (typical)': 'كيس أملاح معدنية (تركيبة معتادة)',
-  'Cupped hand': 'كف مضمومة',
+  'Cupped hand': 'حفنة اليد',
   Mushroom: 'فطر',
   'More carbs on training days, fewer on rest days': 'كربوهيدرات أعلى في أيام التمرين وأقل في أيام الراحة',
   '+{value1} kcal on training days': '⁦+{value1}⁩ سعرة في أيام التمرين',
@@ -1130,7 +1131,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Tuna, canned in water, drained': 'تونة بالماء مصفّاة',
   'Oats, dry': 'شوفان جاف',
   'Stir in the olive oil, and serve with the chopped tomato and cucumber.':
-    'أضف زيت الزيتون وقلّب، وقدّم الفول مع الطماطم والخيار المقطّعين.',
+    'أضف زيت الزيتون وقلّب، ثم قدّم الفول مع الطماطم والخيار المقطّعين.',
   "What amount are the label's numbers for?": 'الأرقام على الملصق لأي كمية؟',
   'check this': 'راجعه',
   'Logged: {food}': 'سُجّل: {food}',
@@ -1144,4 +1145,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your new plan is ready': 'خطتك الجديدة جاهزة',
   Helped: 'ساعدت',
   'Logging to {slot}. Change the meal': 'تسجّل في {slot}. غيّر الوجبة',
+  'Usually 140–185 g gross; ≈ 110–130 g after draining':
+    'غالبًا ١٤٠–١٨٥ جم مع السائل؛ ≈ ١١٠–١٣٠ جم بعد التصفية',
+  'Cheapest sources near you: {value1}.': 'أرخص المصادر القريبة منك: {value1}.',
 };

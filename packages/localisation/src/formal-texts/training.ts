@@ -102,7 +102,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Care mode is on, so movements that may strain the area you look after are left out.':
     'وضع العناية مفعّل، لذلك استبعدنا الحركات التي قد تُجهد المنطقة التي تعتني بها.',
   'Because of your hernia or separated belly muscles: breathe out as you lift, never hold your breath, and keep at least 3 reps in reserve. No sets to failure.':
-    'بسبب الفتق أو انفصال عضلات البطن: ازفر مع الجهد ولا تحبس نفسك أبدًا، واترك ٣ تكرارات احتياطية على الأقل، دون مجموعات حتى الفشل.',
+    'بسبب الفتق أو انفصال عضلات البطن: ازفر مع الجهد ولا تحبس أنفاسك أبدًا، واترك ٣ تكرارات احتياطية على الأقل، دون مجموعات حتى الفشل.',
   'Strength work seated or holding the chair; keep 3 reps in reserve.':
     'تمارين قوة جالسًا أو ممسكًا بالكرسي؛ اترك ٣ تكرارات احتياطية.',
   "We keep load off the injured area for as long as we agreed. This is not a rehab plan; see a doctor or physiotherapist if the pain doesn't go away.":
