@@ -268,7 +268,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Sign in to the account that this phone's data belongs to":
     'سجّل الدخول بالحساب الذي تعود إليه بيانات هذا الهاتف',
   'This account already has data. Restore its program first; the workouts and food on this phone are kept.':
-    'في هذا الحساب بيانات. استعد برنامجه أولًا، وسيبقى سجل تمارينك وطعامك كما هو.',
+    'في هذا الحساب بيانات محفوظة. استرجع برنامجه أولًا، وسيبقى سجل تمارينك وطعامك كما هو.',
   'One entry is too big for the backup. Export your data first, then make the entry smaller.':
     'أحد تسجيلاتك أكبر مما تسعه النسخة الاحتياطية. صدّر بياناتك أولًا، ثم اختصره.',
   "The cloud didn't take some of your data. It's still on this phone; see the sync warning.":
@@ -376,7 +376,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'New data waits for the backup': 'بيانات جديدة بانتظار النسخ',
   'Change units': 'تغيير الوحدات',
   'Swap an exercise': 'تبديل تمرين',
-  "Or get your account's program back, and keep your log": 'أو استعد برنامج حسابك، ويبقى سجلك كما هو',
+  "Or get your account's program back, and keep your log": 'أو استرجع برنامج حسابك، ويبقى سجلك كما هو',
   'Use another email address': 'استخدم بريدًا آخر',
   'Saved videos': 'الفيديوهات المحفوظة',
   'Space for saved videos': 'مساحة الفيديوهات المحفوظة',

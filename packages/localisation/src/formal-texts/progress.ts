@@ -99,7 +99,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'سجّل هذا التمرين في ٤ أسابيع مختلفة، وسترى كيف يسير.',
   'Estimate: strength is holding steady. Some flat weeks are normal; if it lasts we can change reps or the exercise.':
     'تقدير: القوة ثابتة. من الطبيعي أن تثبت بضعة أسابيع؛ وإن طال ذلك فيمكننا تغيير التكرارات أو التمرين.',
-  'Volume block': 'مرحلة بناء الحجم',
+  'Volume block': 'مرحلة زيادة المجموعات',
   'Several lifts are going down, so your lighter week comes now.':
     'القوة تنخفض في عدة تمارين، لذلك نبدأ أسبوع التخفيف الآن بدل الانتظار.',
   "In most of your sets you could hardly do another rep. We'll raise the weights more slowly, so that you lift well and recover.":
@@ -122,7 +122,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'The weight comes from the set you entered at the start, a little lighter. Adjust it after the first set.':
     'الوزن من المجموعة التي أدخلتها في البداية، أخف قليلًا؛ عدّله بعد أول مجموعة.',
   "You've stopped getting stronger here, so you lift heavier for fewer reps.":
-    'توقف تقدم هذه العضلة، لذلك صار الوزن أثقل والتكرارات أقل.',
+    'لم تعد هذه العضلة تتقدم، لذلك صار الوزن أثقل والتكرارات أقل.',
   'Your lifts went down lately, so there are fewer sets.': 'انخفض أداؤك مؤخرًا، لذلك قللنا المجموعات.',
   'Heavy day: fewer reps, more weight.': 'يوم ثقيل: تكرارات أقل ووزن أكبر.',
   'Lighter day: more reps.': 'يوم أخف: تكرارات أكثر.',

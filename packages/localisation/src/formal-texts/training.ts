@@ -72,9 +72,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You finish early today: more sets would only make you sore.':
     'تنتهي مبكرًا اليوم: المزيد من المجموعات يُتعب عضلاتك دون فائدة.',
   "You're low on energy today: on heavy lifts, leave one more rep in reserve than usual. The number of sets stays the same.":
-    'طاقتك منخفضة اليوم: أبقِ في التمارين الثقيلة تكرارًا احتياطيًا إضافيًا، وتبقى المجموعات كما هي.',
+    'طاقتك منخفضة اليوم: اترك في التمارين الثقيلة تكرارًا احتياطيًا إضافيًا، وتبقى المجموعات كما هي.',
   'You slept badly: on heavy lifts, leave one more rep in reserve than usual. The number of sets stays the same.':
-    'نومك كان قليلًا: أبقِ في التمارين الثقيلة تكرارًا احتياطيًا إضافيًا، والمجموعات كما هي.',
+    'نومك كان قليلًا: اترك في التمارين الثقيلة تكرارًا احتياطيًا إضافيًا، والمجموعات كما هي.',
   'Several short nights in a row, so fewer sets today.':
     'نمت قليلًا عدة ليالٍ متتالية، لذلك المجموعات أقل اليوم.',
   'Strong cycle symptoms today, so fewer sets. See a doctor if the pain is severe or unusual.':
@@ -152,7 +152,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'We need a few more workouts to compare before the plan changes.':
     'نحتاج إلى بضعة تمارين متشابهة أخرى قبل أن تتغير الخطة.',
   'This lift may have stalled. Check your log and your sleep first.':
-    'ربما توقف تقدمك في هذا التمرين. راجع سجلك ونومك أولًا.',
+    'ربما لم تعد تتقدم في هذا التمرين. راجع سجلك ونومك أولًا.',
   'The weight comes from your own log of this exercise.': 'الوزن من سجلك في هذا التمرين.',
   'A careful estimate from a similar exercise that you logged. Change it after the first set if you need to.':
     'تقدير حذر من تمرين مشابه سجّلته. عدّله بعد أول مجموعة عند الحاجة.',
@@ -366,7 +366,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'الظهر والرقبة والركبة والكتف وغيرها • تمارين هادئة على مراحل',
   'Set up your plan': 'جهّز خطتك',
   "What kind of workout would you like? I'll go by your recovery and the equipment you have.":
-    'أي تمرين تريد أن أُعدّ لك؟ سأراعي استشفاءك والأجهزة المتاحة لديك.',
+    'أي تمرين تريد أن أجهّز لك؟ سأراعي استشفاءك والأجهزة المتاحة لديك.',
   'Pick muscles on the map': 'اختر العضلات على الخريطة',
   "A quick pick is for today's workout only. Your plan stays the same.":
     'الاختيار السريع لتمرين اليوم فقط. تبقى خطتك كما هي.',
@@ -734,7 +734,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   biceps: 'العضلة ذات الرأسين',
   triceps: 'العضلة الثلاثية الرؤوس',
   'Easier today: leave one more rep in reserve than usual.':
-    'اليوم أخف: أبقِ تكرارًا احتياطيًا أكثر من المعتاد.',
+    'اليوم أخف: اترك تكرارًا احتياطيًا أكثر من المعتاد.',
   'Warm-up sets, cardio at the end and more': 'مجموعات الإحماء وكارديو آخر التمرين وغيرها',
   'Look at your recovery and think about a lighter week. In your program, you can make workouts shorter or take out sets.':
     'انظر إلى صفحة الاستشفاء وفكّر في أسبوع تخفيف. يمكنك تقصير التمرين أو تقليل المجموعات من برنامجك.',
