@@ -64,7 +64,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Saving your choice…': 'جارٍ حفظ اختيارك…',
   "That didn't work. Try again.": 'لم يكتمل الطلب. حاول مجددًا.',
   'Something went wrong. Try again.': 'حدث خطأ ما. حاول مجددًا.',
-  'Reset link opened. Enter a new password.': 'فُتح رابط إعادة التعيين. أدخل كلمة مرور جديدة.',
+  'Reset link opened. Enter a new password.': 'فُتح الرابط. أدخل كلمة مرور جديدة.',
   'Email confirmed. Sign in to continue.': 'أكّدنا بريدك الإلكتروني. سجّل الدخول للمتابعة.',
   'Check server connection': 'تحقق من الاتصال بالخادم',
   "The server isn't working right now.": 'الخادم غير متاح حاليًا.',
@@ -102,7 +102,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Will stay on this phone': 'ستبقى على هذا الهاتف',
   'Want to delete an account without signing in here? Open the account deletion page.':
     'هل تريد حذف حساب دون تسجيل الدخول هنا؟ افتح صفحة حذف الحساب.',
-  'What do you need help with?': 'فيمَ تحتاج إلى مساعدة؟',
+  'What do you need help with?': 'بماذا نساعدك؟',
   'How do I…': 'كيف يمكنني…',
   'During a workout, tap the exercise name and choose Swap. Kivo suggests one for the same muscle.':
     'أثناء التمرين اضغط اسم التمرين واختر «بدّل». يقترح كيفو بديلًا للعضلة نفسها.',
@@ -192,7 +192,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "You can't create an account yet, but you can use everything that doesn't need one.":
     'لا يمكن إنشاء حساب بعد، لكن يمكنك استخدام كل ما لا يحتاج إلى حساب.',
   "We reached the server, but it can't send emails yet, so you can't create an account.":
-    'وصلنا إلى الخادم، لكنه لا يرسل البريد بعد، لذلك لا يمكن إنشاء حساب.',
+    'وصلنا إلى الخادم، لكنه لا يستطيع إرسال البريد بعد، لذلك لا يمكن إنشاء حساب.',
   'Once the account is linked': 'بعد ربط الحساب',
   'Log food with a photo': 'تسجيل الطعام بالصورة',
   'The foods you search for and the barcodes you scan go to Open Food Facts, without your name or account.':
@@ -354,7 +354,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Sex (calories and the fitness-check table only)': 'الجنس (للسعرات وجدول اختبار اللياقة فقط)',
   'Everything about you lives here: friends, body and settings. Kivo can change most settings if you ask.':
     'كل ما يخصك هنا: أصدقاؤك وجسمك وإعداداتك. ويستطيع كيفو تغيير معظم الإعدادات إن طلبت منه.',
-  'Prepare a food summary and share it yourself': 'أعدّ ملخص طعامك وأرسله بنفسك',
+  'Prepare a food summary and share it yourself': 'جهّز ملخص طعامك وأرسله بنفسك',
   "A friend who hears if you've been away a few days": 'صديق يصله تنبيه إن غبت بضعة أيام',
   'Add a friend by their @username or QR.': 'أضف صديقك باسم المستخدم أو رمز QR.',
   'Velmo • every step counts': 'فيلمو • أنت بطل الفيلم',

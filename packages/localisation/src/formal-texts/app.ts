@@ -28,7 +28,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'هل ترغب في الحركة؟ اختر شيئًا خفيفًا؛ فهو يُحسب في أهداف هذا الأسبوع.',
   'I want to train anyway': 'أريد أن أتمرن مع ذلك',
   "No workout fits this time and equipment. Change one or the other, and we'll make you a workout.":
-    'لا يوجد تمرين يناسب هذا الوقت وهذه الأجهزة. غيّر أحدهما لنُعدّ لك تمرينًا.',
+    'لا يوجد تمرين يناسب هذا الوقت وهذه الأجهزة. غيّر أحدهما لنجهّز لك تمرينًا.',
   TODAY: 'اليوم',
   'The first set of each exercise shows us the right weight, so start light.':
     'أول مجموعة من كل تمرين تبيّن لنا الوزن المناسب، فابدأ خفيفًا.',
@@ -108,7 +108,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "The last try failed. We'll try again on our own: ": 'لم تنجح آخر محاولة تلقائية، وسنحاول مجددًا: ',
   'Different edit on another device': 'تعديل مختلف على جهاز آخر',
   'Keep my change': 'احتفظ بتعديلي',
-  "Your account's data isn't here yet • restore it": 'لم تصل بيانات حسابك إلى هنا بعد • استعِدها',
+  "Your account's data isn't here yet • restore it": 'لم تصل بيانات حسابك إلى هنا بعد • استرجعها',
   'Your backup is restored. Check your program, then sync. Saved meals and exercise notes stay on the phone they were saved on.':
     'استُعيدت بياناتك من النسخة السحابية. راجع برنامجك ثم ابدأ المزامنة. تبقى الوجبات المحفوظة وملاحظات التمارين على الهاتف الذي حُفظت عليه.',
   'Equipment, workout logs and food photos are personal data. We ask you separately before any of it goes to AI.':
@@ -173,7 +173,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Hi! I'm Coach Kivo. A few questions in 3 minutes, and I'll set up training that fits you.":
     'مرحبًا! أنا المدرب كيفو. بضعة أسئلة في ٣ دقائق، ثم أجهّز لك تمرينًا يناسبك.',
   'Full stretch and full squeeze': 'افرد ذراعك تمامًا ثم اثنها تمامًا',
-  'Restore backup and check differences': 'استعِد النسخة وراجع الاختلافات',
+  'Restore backup and check differences': 'استرجع النسخة وراجع الاختلافات',
   'Export my data from this phone': 'صدّر بياناتك من الهاتف',
   "Rest well. No workout reminders until you're back.": 'استرح جيدًا. لا تذكير بالتمرين حتى تعود.',
   'You have one way of eating for the whole week. For another meal on a certain day, swap it on that day here: {value1}.':
@@ -255,9 +255,9 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "A sample result: this server didn't look at your photos, and none of this is about your body.":
     'هذه نتيجة للتجربة: لم ينظر هذا الخادم إلى صورك، ولا شيء هنا عن جسمك.',
   'Exercise pictures are built in and work offline.': 'صور التمارين مدمجة في التطبيق وتعمل دون إنترنت.',
-  'Free on phone': 'المتاح على الهاتف',
+  'Free on phone': 'المساحة المتاحة على الهاتف',
   '{name} says hi and trains along • stays still with Reduce Motion':
-    '{name} يحييك ويتمرن معك • يثبت مع «تقليل الحركة»',
+    '{name} يحييك ويتمرن معك • يبقى ثابتًا مع «تقليل الحركة»',
   'Saved results: {count}. Meals you logged stay.':
     'النتائج المحفوظة: {count}. تبقى الوجبات التي سجّلتها كما هي.',
   "Wear OS. We share the workout's name, the next exercise and the rest timer, and only with your watch.":
@@ -303,7 +303,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "That's enough for today. Tomorrow we'll see how you feel.": 'يكفي هذا اليوم. غدًا نرى كيف حال جسمك.',
   "Does anything still hurt? Tell me, and I'll adjust your workout.":
     'هل ما زال شيء يؤلمك؟ أخبرني، وسأضبط تمرينك بناءً عليه.',
-  'Rest what hurts.': 'أرح الموضع الذي يؤلمك.',
+  'Rest what hurts.': 'دع الموضع الذي يؤلمك يرتاح.',
   'If the pain stays or gets worse, see a doctor or a physiotherapist.':
     'إن بقي الألم أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'All done. Your next workout will feel better.': 'أنجزت كل شيء. سيفيدك هذا في تمرينك القادم.',
@@ -396,7 +396,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Try a ready suggestion': 'جرّب اقتراحًا جاهزًا',
   'Skip tour': 'تخطَّ الجولة',
   'Goal reached': 'بلغت هدفك',
-  'You reached level {current}': 'بلغت المستوى {current}',
+  'You reached level {current}': 'وصلت إلى المستوى {current}',
   'Return to workout': 'العودة إلى التمرين',
   'kcal over': 'سعرة زائدة',
   'Weights in the file are in:': 'وحدة الأوزان في الملف:',
@@ -454,4 +454,11 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Disconnect and delete imported data': 'افصل واحذف البيانات المستوردة',
   'Steps, weight, sleep and resting heart rate from your watch': 'الخطوات والوزن والنوم ونبض الراحة من ساعتك',
   'A one-minute tour with Kivo': 'جولة في دقيقة مع كيفو',
+  'Top of the ladder': 'قمة السلّم',
+  '{value1} to your goal': 'بقي {value1} لتبلغ هدفك',
+  'Kivo walks you through the app in a minute': 'يأخذك كيفو في جولة في التطبيق خلال دقيقة',
+  English: 'الإنجليزية',
+  'Used by the plan: {load} ({source})': 'تعتمد الخطة على: {load} ({source})',
+  'Change the extra work for a muscle with Kivo': 'عدّل التمرين الإضافي لعضلة مع كيفو',
+  'Estimated max {value1} (was {value2})': 'أقصى وزن متوقع {value1} (كان {value2})',
 };

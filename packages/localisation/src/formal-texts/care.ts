@@ -13,9 +13,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "One bad night doesn't cancel training. On heavy lifts, leave one more rep in reserve than usual. After two bad nights in a row, do fewer sets.":
     'ليلة نوم سيئة واحدة لا تلغي التمرين: في الأوزان الثقيلة اترك تكرارًا احتياطيًا إضافيًا. وبعد ليلتين سيئتين على التوالي، قلّل المجموعات.',
   'We use this until you answer, and your answer counts more than the watch. Watch data is an estimate, not a medical measurement.':
-    'نعتمد عليها حتى تجيب، وإجابتك أهم. بيانات الساعة تقدير، وليست قياسًا طبيًا.',
+    'نعتمد على بيانات ساعتك حتى تجيب، وإجابتك أهم منها. وهي تقدير، وليست قياسًا طبيًا.',
   "If they're moderate, leave one more rep in reserve on heavy lifts. If they're strong, do fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.":
-    'إن كانت متوسطة، فأبقي تكرارًا احتياطيًا إضافيًا في الأوزان الثقيلة. وإن كانت قوية، فقلّلي المجموعات. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
+    'إن كانت متوسطة، فاتركي تكرارًا احتياطيًا إضافيًا في الأوزان الثقيلة. وإن كانت قوية، فقلّلي المجموعات. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
   'Pain, not soreness?': 'ألم غير ألم ما بعد التمرين؟',
   'Sharp pain, joint pain or pain that grows with movement: stop that exercise, then open its page and leave it out. This is not a diagnosis.':
     'ألم حاد، أو في المفصل، أو يزداد مع الحركة: أوقف هذا التمرين واستبعده من صفحته. هذا ليس تشخيصًا.',
@@ -565,7 +565,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'الجسم ثابت. السهم الأحمر يوضح ارتفاع قاع الحوض.',
   'Stay here': 'ابقَ هنا',
   'Mild discomfort up to 3/10 is fine. More than that, make the movement smaller or skip it.':
-    'الألم الخفيف حتى ٣ من ١٠ مقبول. وإن زاد فصغّر الحركة أو تخطَّها.',
+    'الانزعاج الخفيف حتى ٣ من ١٠ مقبول. وإن زاد فصغّر الحركة أو تخطَّها.',
   'Stop right away if pain turns sharp, travels down an arm or leg, or you feel tingling or weakness.':
     'توقف فورًا إن أصبح الألم حادًا، أو امتد إلى ذراع أو ساق، أو شعرت بتنميل أو ضعف.',
   "Pain that's worse the next morning means the session was too much. Go gentler next time.":
@@ -635,11 +635,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'No extra questions for these areas.': 'لا أسئلة إضافية لهذه المناطق.',
   "Without a doctor's okay we can't start the hernia program.": 'لا يمكننا بدء برنامج الفتق دون موافقة طبيب.',
   'None of these': 'لا شيء من هذه',
-  'How should it fit with your training?': 'كيف ينسجم مع تمرينك؟',
+  'How should it fit with your training?': 'كيف نجمع بين العناية وتمرينك؟',
   "You do care sessions on your training days instead of your workout, until you're ready to train again. Best when the pain is new or gets worse with movement.":
     'تؤدي جلسات عناية في أيام تمرينك بدل التمرين المعتاد، حتى تصبح مستعدًا للعودة إليه. هذا هو الأنسب إن كان الألم حديثًا أو يشتد مع الحركة.',
   'You keep training. We leave out movements that load that area, add two care drills before each workout, and put care sessions on rest days.':
-    'تواصل تمرينك، ونستبعد منه الحركات التي تحمّل تلك المنطقة، ونضيف تمريني عناية في أوله، ونضع جلسات العناية في أيام الراحة.',
+    'تواصل تمرينك، ونستبعد منه الحركات التي تحمّل تلك المنطقة، ونضيف في أوله تمرينين للعناية، ونضع جلسات العناية في أيام الراحة.',
   "Pain has stayed low over your last sessions. You're ready for the next stage if you feel good.":
     'بقي الألم منخفضًا في جلساتك الأخيرة. يمكنك الانتقال إلى المرحلة التالية إن كنت بخير.',
   "You've finished all three stages with low pain. You can ease back into regular training; keeping one or two care sessions a week is a good idea.":
@@ -663,7 +663,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'They get an alert if you report a warning sign, but never see your pain scores':
     'يصله تنبيه إن سجّلت علامة تحذير، ولا يرى درجات ألمك أبدًا',
   'Turn off Care mode': 'أوقف وضع العناية',
-  'What would you like to look after?': 'بماذا تود أن تعتني؟',
+  'What would you like to look after?': 'بأي منطقة تود أن تعتني؟',
   'A doctor has examined this and says gentle exercise is OK': 'فحصني طبيب بسبب ذلك ووافق على التمرين الخفيف',
   'I have osteoporosis': 'لدي هشاشة عظام',
   'No deep forward bending, no twisting, and no lifting while bent over.':
@@ -849,7 +849,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Breathe out slowly': 'ازفر ببطء',
   'No saved sets yet.': 'لا مجموعات بعد.',
   'Your energy today?': 'كيف طاقتك اليوم؟',
-  "Last night's sleep?": 'كيف نمت أمس؟',
+  "Last night's sleep?": 'كيف كان نومك الليلة الماضية؟',
   "Do you train in a wheelchair, or with an arm or leg you can't fully use?":
     'هل تتمرن على كرسي متحرك، أو لديك ذراع أو ساق لا تستطيع استخدامها بالكامل؟',
   'No standing, no floor exercises and no lying on a bench.':
@@ -867,7 +867,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'التكرارات المحسوبة: {reps} • الوزن × التكرارات: {load} {unit}',
   "If you like, I'll leave {value1} out for 2 weeks, and then ask how you are.":
     'إن أردت، أستبعد {value1} أسبوعين، ثم أسألك عن حالك.',
-  'Need a rest day?': 'هل اليوم راحة؟',
+  'Need a rest day?': 'هل تحتاج إلى يوم راحة؟',
   'Less than usual, because of the pain.': 'أقل من المعتاد بسبب الألم.',
   'Squeeze, lift & hold': 'شُدّ وارفع واثبت',
   'Squeeze & lift': 'شُدّ وارفع',
@@ -878,7 +878,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Build up step by step': 'زيادة الجهد تدريجيًا',
   '{hidden} more': '{hidden} أخرى',
   'Move to stage {next}': 'انتقل إلى المرحلة {next}',
-  'Go back to stage {previous}': 'عُد إلى المرحلة {previous}',
+  'Go back to stage {previous}': 'ارجع إلى المرحلة {previous}',
   'Back to level {n}': 'عُد إلى المستوى {n}',
   Everyone: 'للجميع',
   "Paused • go on when you're ready": 'متوقفة مؤقتًا • أكمل متى شئت',
@@ -896,4 +896,6 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Clear log': 'احذف السجل',
   'Tapped by mistake? Back to the question': 'ضغطت بالخطأ؟ ارجع إلى السؤال',
   'Call the ambulance: {value1}': 'اتصل بالإسعاف: {value1}',
+  '{value1}, done': '{value1}، تحقّق الشرط',
+  'Go to level {value1}': 'اصعد إلى المستوى {value1}',
 };

@@ -376,7 +376,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's already your level in the program.": 'هذا مستواك في البرنامج بالفعل.',
   'More suggestions': 'اقتراحات أخرى',
   'Meal ideas from what you have at home': 'أفكار وجبات مما لديك',
-  'Look at your weight trend and food targets': 'مراجعة اتجاهات الوزن وأهداف التغذية',
+  'Look at your weight trend and food targets': 'راجع اتجاه وزنك وأهداف طعامك',
   'Next step': 'الخطوة التالية',
   'Active adjustments': 'التعديلات السارية',
   'Hide reviewed': 'أخفِ ما راجعته',
@@ -449,7 +449,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إذا كان لديك ألم في الظهر أو الرقبة أو أحد المفاصل، أو فتق، فهناك وضع العناية: تمارين هادئة على مراحل، وأسألك عن الألم قبلها وبعدها. وهو ليس بديلًا عن الطبيب أو اختصاصي العلاج الطبيعي.',
   "The AI provider isn't working right now. Kivo can still make the usual changes on your phone.":
     'مزوّد الذكاء الاصطناعي لا يعمل الآن. ما زال كيفو قادرًا على إجراء التعديلات المعتادة على هاتفك.',
-  'Not now, keep it on my phone': 'ليس الآن، أبقِها على هاتفي',
+  'Not now, keep it on my phone': 'ليس الآن، اترك طلبي على هاتفي',
   'Your {names} may need a lighter day, going by your log and how you feel.':
     'قد تحتاج إلى تخفيف تمرين {names} بحسب سجلك وإحساسك.',
   'Missing: {names}': 'غير موجود: {names}',
@@ -677,7 +677,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You get stronger within 2 to 4 weeks. You see a difference in the mirror after 2 to 3 months, if you keep training, eating and sleeping well. A photo each month shows the change.':
     'تزداد القوة خلال أسبوعين إلى أربعة. ويظهر الفرق بعد شهرين إلى ثلاثة، إن واظبت على التمرين والأكل الجيد والنوم الكافي. صورة كل شهر تريك الفرق.',
   "The scale goes up and down with water, salt and food, and after new training too. Weigh yourself once or twice a week in the morning, and look at the whole month. If it doesn't move for 3 weeks, check your food. If you lose weight without trying, see a doctor.":
-    'يتغير رقم الميزان بسبب الماء والملح والطعام، وبعد تمرين جديد أيضًا. زِن نفسك صباحًا مرة أو مرتين في الأسبوع، وانظر إلى الشهر كله. إذا ثبت ٣ أسابيع فراجع طعامك. وإذا نقص وزنك دون أن تحاول فاسأل طبيبًا.',
+    'يتغير رقم الميزان بسبب الماء والملح والطعام، وبعد تمرين جديد أيضًا. قِس وزنك صباحًا مرة أو مرتين في الأسبوع، وانظر إلى الشهر كله. إذا ثبت ٣ أسابيع فراجع طعامك. وإذا نقص وزنك دون أن تحاول فاسأل طبيبًا.',
   "Most people need about 2 litres of water a day, and more in the heat and when you train. Drink it slowly, cold or not, and never litres at once. Pale urine means you're drinking enough. If you have heart or kidney disease, ask your doctor how much to drink.":
     'يحتاج معظم الناس إلى نحو لترين من الماء يوميًا، وأكثر في الحر ومع التمرين. اشرب على مهل، باردًا أو عاديًا، ولا تشرب لترات دفعة واحدة. البول الفاتح يعني أنك تشرب ما يكفي. وإن كان لديك مرض في القلب أو الكلى، فطبيبك يحدد الكمية.',
   'Along with training, creatine adds a little strength, and it is safe for most healthy adults: 3 to 5 g a day, at any time. It may add some water weight. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first.':

@@ -279,7 +279,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Log the number on the machine. Numbers from different machines can't be compared.":
     'سجّل الرقم المكتوب على الجهاز. ولا تقارن بين أرقام أجهزة مختلفة.',
   'Log only the added weight (belt or vest).': 'سجّل الوزن الإضافي فقط (حزام أو سترة أوزان).',
-  'Log the assistance weight. More assistance means easier.': 'سجّل وزن المساعدة. كلما زاد، سهل التمرين.',
+  'Log the assistance weight. More assistance means easier.': 'سجّل وزن المساعدة. كلما زاد صار التمرين أسهل.',
   'Just log your reps.': 'سجّل التكرارات فقط.',
   "Pick the band. Band tension isn't counted as kg.": 'اختر حبل المقاومة. قوته لا تُحسب بالكيلوجرام.',
   'Log your reps, and the weight if you know it.': 'سجّل التكرارات، والوزن إن كنت تعرفه.',
@@ -396,7 +396,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'انزل حتى توازي الفخذان الأرض، أو أكثر إن كان مريحًا',
   'Heels stay down the whole rep': 'يبقى الكعبان على الأرض طوال الحركة',
   'Bar stays against your legs up and down': 'البار ملاصق لساقيك صعودًا ونزولًا',
-  'Your front knee points the same way as your toes': 'الركبة الأمامية في اتجاه أصابع قدمها',
+  'Your front knee points the same way as your toes': 'الركبة الأمامية في اتجاه أصابع القدم',
   'Chin tucked, eyes forward': 'الذقن إلى أسفل والعينان إلى الأمام',
   'Shoulder blades set back and down before you start': 'لوحا الكتف إلى الخلف والأسفل قبل أن تبدأ',
   'Bar close to your face, straight up': 'البار قريب من وجهك ويصعد في خط مستقيم',
@@ -485,7 +485,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Roll back and switch arms, kicking all the time.':
     'ارجع إلى وضعك على بطنك وبدّل الذراع، وساقاك ترفرفان طوال الوقت.',
   'Punch with your hip and shoulder turning in, and bring the hand straight back to your face.':
-    'وجّه اللكمة وحوضك وكتفك يدوران معها، ثم أعد يدك إلى وجهك مباشرةً.',
+    'وجّه اللكمة وحوضك وكتفك يدوران معها، ثم أرجع يدك إلى وجهك مباشرةً.',
   'Wear gloves if you hit a bag, and rest between rounds.':
     'ارتدِ قفازين إن كنت تلكم كيسًا، واسترح بين الجولات.',
   'Walk with steady steps, each arm swinging with the opposite leg.':
@@ -532,7 +532,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Support yourself on bars or rings with locked arms.':
     'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان تمامًا.',
   'Breathe normally and come down under control. Lift your legs in front to make it harder.':
-    'تنفّس بشكل طبيعي وانزل بتحكم. ارفع ساقيك أمامك ليصعب التمرين.',
+    'تنفّس بشكل طبيعي وانزل بتحكم. ارفع ساقيك أمامك ليصبح التمرين أصعب.',
   'Pull down past one thigh as if paddling.': 'اسحب إلى أسفل بمحاذاة أحد الفخذين كأنك تجدّف.',
   'Row {weight} to your waist, elbows travelling back beside your body.':
     'اسحب {weight} إلى خصرك ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
@@ -852,7 +852,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'No body swing': 'دون أرجحة الجسم',
   'Raise to about shoulder height': 'ارفع ذراعيك حتى مستوى الكتفين تقريبًا',
   'Lower back and pelvis stay steady': 'أسفل الظهر والحوض ثابتان',
-  'Controlled range without pulling on the neck': 'مدى متحكَّم فيه دون أن تشد رقبتك',
+  'Controlled range without pulling on the neck': 'حركة بتحكم، دون أن تشد رقبتك',
   'Straighten your hips and knees fully before you pull under the bar':
     'افرد حوضك وركبتيك تمامًا قبل أن تنزل تحت البار',
   'Pull your shoulders down first, pull only to your upper chest, and try a grip with your palms facing each other.':

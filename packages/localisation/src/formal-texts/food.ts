@@ -179,17 +179,17 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Put the empty plate on the scale, press zero (tare), then add the food.':
     'ضع الطبق الفارغ على الميزان واضغط الصفر (tare) ثم أضف الطعام.',
   'Weigh food in the same state as the entry: “cooked rice” after cooking, “dry rice” before. 100 g dry rice ≈ 280 g cooked.':
-    'زِن الطعام بحالته المكتوبة في السجل: «أرز مطبوخ» بعد الطهي، و«أرز جاف» قبله. ١٠٠ جم أرز جاف ≈ ٢٨٠ جم مطبوخ.',
+    'قِس وزن الطعام بحالته المكتوبة في السجل: «أرز مطبوخ» بعد الطهي، و«أرز جاف» قبله. ١٠٠ جم أرز جاف ≈ ٢٨٠ جم مطبوخ.',
   'Meat and chicken lose about a quarter when grilled: 100 g raw ≈ 70–75 g cooked.':
     'يفقد اللحم والدجاج نحو ربع وزنهما بالشواء: ١٠٠ جم نيئ ≈ ٧٠–٧٥ جم مطبوخ.',
   'Remove bones and peels first, or pick the entry that says it includes them.':
     'أزل العظام والقشور أولًا، أو اختر الصنف المكتوب فيه أنها محسوبة.',
   'After cooking, weigh the full pot and subtract the pot = the whole batch.':
-    'بعد الطهي زِن القدر ممتلئًا واطرح وزنه فارغًا = وزن الطبخة كلها.',
+    'بعد الطهي قِس وزن القدر ممتلئًا واطرح وزنه فارغًا = وزن الطبخة كلها.',
   'Save the batch as a recipe in “My recipes” with its ingredients and final weight, then weigh just your plate.':
-    'احفظ الطبخة وصفةً في «وصفاتي» بمكوناتها ووزنها النهائي، ثم زِن طبقك فقط.',
+    'احفظ الطبخة وصفةً في «وصفاتي» بمكوناتها ووزنها النهائي، ثم قِس وزن طبقك فقط.',
   "Don't know the ingredients? Pick the ready Egyptian dish in the app (molokhia, bamya, mahshi…) and weigh your plate.":
-    'لا تعرف المكونات؟ اختر الطبق الجاهز في التطبيق (ملوخية، بامية، كبسة…) ثم زِن طبقك.',
+    'لا تعرف المكونات؟ اختر الطبق الجاهز في التطبيق (ملوخية، بامية، كبسة…) ثم قِس وزن طبقك.',
   'Oil changes calories the most: one tablespoon is about 120 kcal.':
     'الزيت أكثر ما يغيّر السعرات: الملعقة الكبيرة نحو ١٢٠ سعرة.',
   'Count the spoons you add to the pot and divide by the number of plates.':
@@ -197,7 +197,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Fried food soaks up oil: falafel and fries absorb 10–15% of their weight.':
     'الطعام المقلي يتشرب الزيت: الفلافل والبطاطس المقلية تمتص ١٠–١٥٪ من وزنها.',
   'A subsidised baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh a loaf once and remember the number.':
-    'رغيف الخبز البلدي المدعّم ٩٠ جم (نحو ٢٣٠ سعرة). يختلف حجم الخبز من مخبز إلى آخر؛ زِن رغيفًا مرة واحدة وتذكّر وزنه.',
+    'رغيف الخبز البلدي المدعّم ٩٠ جم (نحو ٢٣٠ سعرة). يختلف حجم الخبز من مخبز إلى آخر؛ قِس وزن رغيف مرة واحدة وتذكّر وزنه.',
   'Your hand gives a rough amount. You can adjust the grams as you log.':
     'تعرف الكمية بيدك تقريبًا، ويمكنك تعديل الجرامات أثناء التسجيل.',
   'Protein: 1–2 palms (chicken, meat, fish, eggs).': 'البروتين: كف أو كفان (دجاج، لحم، سمك، بيض).',
@@ -287,7 +287,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "The date and the food's source stay the same.": 'لن يتغير التاريخ ولا مصدر الطعام.',
   'A real person checks your food, not Kivo.': 'شخص حقيقي يراجع طعامك، وليس كيفو.',
   "We don't check anyone's qualifications. Only send your food summary to someone you know and trust.":
-    'لا يتحقق فيلمو من الشهادات. أرسل فقط إلى شخص تعرفه وتثق به.',
+    'لا نتحقق من شهادات أحد. لا ترسل ملخص طعامك إلا إلى شخص تعرفه وتثق به.',
   'Sign in to send a food summary to your dietitian.': 'سجّل الدخول لترسل ملخص طعامك إلى اختصاصي التغذية.',
   "Optional: send your week's summary to a dietitian you work with; they reply with notes and changes you approve.":
     'اختياري: أرسل ملخص أسبوعك إلى اختصاصي تتابع معه، فيرد بملاحظات وتعديلات لا تُطبّق إلا بموافقتك.',
@@ -305,7 +305,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'This is an estimate, not a diagnosis. If you have symptoms or an illness, ask a doctor.':
     'هذا تقدير وليس تشخيصًا. إن كانت لديك أعراض أو مرض فاسأل طبيبًا.',
   "The range is there because some portions are estimates. Food you didn't log isn't in it.":
-    'نكتب مدى لأن بعض الكميات تقديرية. ولا يدخل فيه الطعام الذي لم تسجّله.',
+    'نعرض مدى لا رقمًا واحدًا لأن بعض الكميات تقديرية. ولا يدخل فيه الطعام الذي لم تسجّله.',
   '{slot}: already logged': '{slot}: مسجّل من قبل',
   "We don't know whether it has {allergen}. Check the ingredients.":
     'لا نعرف إن كان يحتوي على {allergen}. راجع المكونات.',
@@ -386,7 +386,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هذا رقم مبدئي غير محسوب لحالتك. يحدد هدفك طبيبك أو اختصاصي التغذية؛ أدخله في «أهدافي».',
   'Your phone understands everyday requests. Unclear ones go to Smart Kivo.':
     'يفهم هاتفك الطلبات المعتادة. وما لا يتضح يذهب إلى كيفو الذكي.',
-  'OK, rebuild my plan': 'أوافق، أعد بناء خطتي',
+  'OK, rebuild my plan': 'أوافق، جهّز خطة جديدة',
   'Plants have no vitamin B12. Without meat, eggs or dairy you need a supplement; ask your doctor how much.':
     'لا تحتوي النباتات على فيتامين ب١٢. من دون اللحوم والبيض والألبان تحتاج إلى مكمل؛ اسأل طبيبك عن الجرعة.',
   'Vitamin D is hard to get from food alone. A little sun on your arms helps, or a supplement if your doctor advises it.':
@@ -574,7 +574,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The percentages show how much of your daily need this is, for your age and sex.':
     'كل نسبة من احتياجك اليومي حسب عمرك وجنسك.',
   'With a scale, cups and spoons or your hand': 'بالميزان أو بالكوب والملعقة أو بيدك',
-  'Weigh the empty pot once and note it.': 'زِن القدر فارغًا مرة واحدة واكتب وزنه.',
+  'Weigh the empty pot once and note it.': 'قِس وزن القدر فارغًا مرة واحدة واكتب وزنه.',
   'A balanced plate by hand': 'وجبة متوازنة بيدك',
   'Fats: 1–2 thumbs (oil, tahini, nuts).': 'الدهون: إبهام أو إبهامان (زيت، طحينة، مكسرات).',
   'Is it a food we already have? Link the barcode to it': 'هل لدينا هذا الطعام بالفعل؟ اربط الباركود به',
@@ -749,7 +749,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Meals eaten: {done} of {total}. You'll find them above, marked “From the plan”.":
     'وجبات أكلتها: {done} من {total}. تجدها أعلاه بعلامة «من الخطة».',
   "We'll build a full week from food you can get, within your budget.":
-    'سنُعدّ أسبوعًا كاملًا من طعام متاح لك وفي حدود ميزانيتك.',
+    'سنجهّز أسبوعًا كاملًا من طعام متاح لك وفي حدود ميزانيتك.',
   'Same as the day before · {kcal} kcal': 'مثل اليوم السابق • {kcal} سعرة',
   'Look up this product': 'ابحث عن هذا المنتج',
   'Find an alternative': 'ابحث عن بديل',
@@ -887,13 +887,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The label says it contains: {allergens}': 'مكتوب على العبوة أنه يحتوي على: {allergens}',
   'Protein and carbs have 4 kcal per gram, fat has 9. If you left one of them empty, the real total is higher.':
     'السعرات في الجرام: بروتين وكربوهيدرات ٤، دهون ٩. إن تركت أحدها فارغًا، فالمجموع الحقيقي أعلى.',
-  'Moving away from your goal: change your food targets': 'وزنك يسير عكس هدفك: عدّل أهداف الطعام',
+  'Moving away from your goal: change your food targets': 'وزنك يبتعد عن هدفك: عدّل أهداف الطعام',
   'Turns carbs into energy': 'تحويل الكربوهيدرات إلى طاقة',
   'Your goal: lose {rate} kg a week': 'هدفك: إنقاص {rate} كجم في الأسبوع',
   'Your goal: gain {rate} kg a week': 'هدفك: زيادة {rate} كجم في الأسبوع',
   'Daily life & work': 'حركة يومك وعملك',
   'Daily life & work: {kcal} kcal': 'حركة يومك وعملك: {kcal} سعرة',
-  "Let's build a plan that fits you": 'لنُعدّ خطة تناسبك',
+  "Let's build a plan that fits you": 'لنجهّز خطة تناسبك',
   'Save & build my plan': 'احفظ وأعدّ خطتي',
   'If I follow my plan': 'إن اتبعت خطتي',
   'Made it · log the meal': 'أعددتها • سجّل الوجبة',
@@ -912,7 +912,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Pregnancy, breastfeeding, diabetes, kidneys…': 'حمل، رضاعة، سكري، كلى…',
   'Calculate an estimate': 'احسب تقديرًا',
   'Confirm the days you logged in full': 'أكّد أيام الطعام المسجّلة كاملة',
-  'Confirmed as fully logged': 'أكّدت أن اليوم كامل',
+  'Confirmed as fully logged': 'أكّدت أن طعام هذا اليوم مسجّل كله',
   '2 meals': 'وجبتان',
   'Slice the eggs and the tomato, and eat them with the cheese and bread.':
     'قطّع البيض والطماطم، ثم تناولهما مع الجبن والخبز.',
@@ -1097,7 +1097,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Protein {value} g per kg': 'بروتين {value} جم لكل كيلوجرام',
   'Free sugar (max, includes honey and juice)': 'سكر حر (على الأكثر، شاملًا العسل والعصير)',
   'Avoid: {items}': 'تجنّب: {items}',
-  "Rebuild this week's plan": 'إعداد خطة الأسبوع من جديد',
+  "Rebuild this week's plan": 'خطة جديدة لهذا الأسبوع',
   'Your week: {below} below the reference amount, {above} above the limit.':
     'أسبوعك: {below} أقل من الكمية المرجعية، و{above} أعلى من الحد.',
   'Your week: {names} below the reference amount.': 'أسبوعك: {names} أقل من الكمية المرجعية.',
@@ -1148,4 +1148,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Usually 140–185 g gross; ≈ 110–130 g after draining':
     'غالبًا ١٤٠–١٨٥ جم مع السائل؛ ≈ ١١٠–١٣٠ جم بعد التصفية',
   'Cheapest sources near you: {value1}.': 'أرخص المصادر القريبة منك: {value1}.',
+  'Eat more: {items}': 'تناول أكثر: {items}',
+  'Eat less: {items}': 'تناول أقل: {items}',
 };

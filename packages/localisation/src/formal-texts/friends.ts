@@ -85,7 +85,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   until: 'حتى',
   'Challenges count only how often you train, never weights or looks. Members who keep their workouts private show no number.':
     'التحديات تقيس الالتزام فقط، لا الأوزان ولا شكل الجسم. من لا يشارك تمارينه لا يظهر رقمه.',
-  "Whether I've trained (last day, workouts this week)": 'تمرّني (آخر يوم تمرّنت فيه، وعدد تمارين هذا الأسبوع)',
+  "Whether I've trained (last day, workouts this week)":
+    'متى أتمرن (آخر يوم تمرّنت فيه، وعدد تمارين هذا الأسبوع)',
   'Whether my pain in Care mode gets better or worse (no numbers)':
     'ألمي في وضع العناية: يخف أم يزداد (دون أرقام)',
   'Care helper': 'شخص يطمئن عليك',
@@ -200,12 +201,12 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Close “{group}” for everyone?': 'هل تغلق «{group}» للجميع؟',
   "Workout time for “Who's joining?”": 'موعد «من سينضم؟»',
   'Waiting for their OK': 'بانتظار الموافقة',
-  'Its time has passed': 'فات موعدها',
+  'Its time has passed': 'فات موعد الدعوة',
   'Waiting for replies': 'بانتظار الردود',
   'waiting for their OK': 'بانتظار موافقته',
   'Check in': 'اطمئن عليه',
   '{displayName} asked you to check on their training and Care mode.':
-    'طلب من {displayName}: اطمئن على التمرين وعلى وضع العناية.',
+    'طلب من {displayName}: «اطمئن على تماريني وعلى وضع العناية».',
   'Off • turn it on in “Who sees what”': 'متوقف • شغّله من «من يرى ماذا»',
   "Couldn't turn on alerts. They need a phone and your permission. If you've given it, try again later.":
     'لم نتمكن من تشغيل التنبيهات. تحتاج إلى هاتف وإلى إذنك. إن كنت قد أذنت، فحاول لاحقًا.',

@@ -159,9 +159,9 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'تنتظر التذكيرات حتى تنتهي ساعات الهدوء. ويعمل مؤقت الراحة في التمرين كالمعتاد.',
   '. Change quiet hours to get one before you train.': '. غيّر ساعات الهدوء ليصلك تذكير قبل التمرين.',
   '. We go by your recent workouts.': '. نعرف ذلك من تمارينك الأخيرة.',
-  'When your workout is ready or after missed days': 'عندما يجهز تمرينك أو إن غبت أيامًا',
+  'When your workout is ready or after missed days': 'عندما يكون تمرينك جاهزًا أو إن غبت أيامًا',
   'When your workout is ready, after missed days, or when a muscle or your cardio falls behind':
-    'عندما يجهز تمرينك، أو إن غبت أيامًا، أو أهملت عضلة أو الكارديو',
+    'عندما يكون تمرينك جاهزًا، أو إن غبت أيامًا، أو أهملت عضلة أو الكارديو',
   'Rest days, many training days in a row, little sleep or very sore muscles':
     'أيام الراحة، أو أيام تمرين كثيرة متتالية، أو نوم قصير، أو عضلات مؤلمة جدًا',
   'A glass 90 minutes before training, or midday on rest days. In Ramadan only after iftar.':

@@ -209,7 +209,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Edit mode: correct or remove any set, or reorder exercises. Every change can be undone.':
     'وضع التصحيح: صحّح أي مجموعة أو أزلها، أو رتّب التمارين. يمكن التراجع عن كل تغيير.',
   'Another phone changed this log. Choose a version in your account before you edit.':
-    'غيّر هاتف آخر هذا السجل. اختر إحدى النسختين في حسابك قبل التعديل.',
+    'تغيّر هذا السجل على هاتف آخر. اختر إحدى النسختين في حسابك قبل التعديل.',
   'This workout has no sets left. Its plan is still here.':
     'لم تبقَ مجموعات في هذا السجل. الخطة الأصلية محفوظة.',
   'Check the numbers. Reps must be a whole number; weight and reps in reserve can stay empty.':
@@ -236,15 +236,15 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'لن تُحتسب في تقدمك بعد ذلك. يمكنك التراجع، والخطة نفسها تبقى كما هي.',
   'Yes, remove from the log': 'نعم، أزلها من السجل',
   'Remove the whole exercise from the log': 'أزل التمرين كله من السجل',
-  'Move earlier': 'قدّمه على التمرين السابق',
-  'Move later': 'أخّره بعد التمرين التالي',
+  'Move earlier': 'ضعه قبل التمرين السابق',
+  'Move later': 'ضعه بعد التمرين التالي',
   'No corrections yet.': 'لا تصحيحات بعد.',
   'Original plan and correction history': 'الخطة الأصلية وسجل التصحيحات',
-  'Bring the set back': 'أعد المجموعة',
+  'Bring the set back': 'استرجع المجموعة',
   'Undo edit': 'تراجع عن التصحيح',
   "We can't find this workout. It may have been removed or corrected.":
     'لا نجد هذا التمرين. ربما حُذف أو صُحح.',
-  'We logged what happened. Rest the area that hurts.': 'سجّلنا ما حدث. أرح المنطقة التي تؤلمك.',
+  'We logged what happened. Rest the area that hurts.': 'سجّلنا ما حدث. دع المنطقة التي تؤلمك ترتاح.',
   'Nice work! Workout saved.': 'أحسنت! حُفظ التمرين.',
   "Today's wins": 'إنجازات اليوم',
   'Your first rank on this lift': 'رتبتك الأولى في هذه الرفعة',
@@ -255,7 +255,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'You can correct any number later': 'يمكنك تصحيح أي رقم لاحقًا',
   'See your progress': 'عرض تقدمك',
   'Thanks! Your feedback is saved.': 'شكرًا! حُفظت ملاحظاتك.',
-  'Note… e.g. slept little, the gym was full': 'ملاحظة… مثلًا: نمت قليلًا، النادي مزدحم',
+  'Note… e.g. slept little, the gym was full': 'ملاحظة… مثلًا: نوم قليل، النادي مزدحم',
   "Couldn't save the note. Try again.": 'لم تُحفظ الملاحظة. حاول مجددًا.',
   'Note saved with this workout.': 'حُفظت الملاحظة مع هذا التمرين.',
   'Logged with Velmo': 'مسجّل على فيلمو',
@@ -283,7 +283,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'نقسم أقصى وزن متوقع لك على وزنك ونقارنه بجداول قوة منشورة، لا بمستخدمي فيلمو. ونأخذ أفضل مجموعة أساسية لك في آخر سنة: دون ألم، وحتى {value1}.',
   Confusing: 'غير واضح',
   Trained: 'تمرّنت',
-  'Muscles trained': 'عضلات تمرّنت',
+  'Muscles trained': 'العضلات التي مرّنتها',
   'Workout saved.': 'حُفظ التمرين.',
   'Nice work! Workout saved, plus a new record on {value1}.': 'أحسنت! حُفظ التمرين، مع رقم جديد في {value1}.',
   'We saved what happened. See a doctor before any other workout.':
@@ -354,7 +354,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Next check-in in {days}': 'المتابعة التالية بعد {days}',
   'Both photos are from the same day.': 'الصورتان من اليوم نفسه.',
   '{days} apart. Use the same light and time of day for a fair comparison.':
-    'بينهما {days}. لمقارنة عادلة، صوّر في الإضاءة والوقت نفسيهما.',
+    'بينهما {days}. لمقارنة عادلة، صوّر في الإضاءة نفسها وفي الوقت نفسه من اليوم.',
   "The photo wasn't saved": 'لم تُحفظ الصورة',
   "AI analysis isn't available right now": 'تحليل الذكاء الاصطناعي غير متاح الآن',
   "Our server isn't working right now. Save the photos and compare them yourself in Progress photos.":
@@ -414,7 +414,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{pace} a week, a safe pace • edit': '{pace} في الأسبوع، وتيرة آمنة • عدّل',
   '{pace} a week • edit': '{pace} في الأسبوع • عدّل',
   "Weigh yourself in the morning before you eat, so you can compare one day with another. You don't earn gems for logging your weight.":
-    'زِن نفسك صباحًا قبل الأكل لتكون المقارنة دقيقة. لا تكسب جواهر من تسجيل الوزن.',
+    'قِس وزنك صباحًا قبل الأكل لتكون المقارنة دقيقة. لا تكسب جواهر من تسجيل الوزن.',
   "That's faster than about 1% of your weight a week. Choose a longer time, for your health and your muscles.":
     'هذا أسرع من نحو ١٪ من وزنك في الأسبوع. اختر مدة أطول حفاظًا على صحتك وعضلاتك.',
   'Log your current weight first.': 'سجّل وزنك الحالي أولًا.',
@@ -503,7 +503,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Log {count} more lift to unlock it': 'الرفعات الباقية لفتح الرتبة: {count}',
   "Men's table • Change": 'جدول الرجال • غيّر',
   "Women's table • Change": 'جدول النساء • غيّر',
-  'Log a set of {reps} or fewer to unlock': 'سجّل مجموعة من {reps} أو أقل ليُفتح',
+  'Log a set of {reps} or fewer to unlock': 'سجّل مجموعة من {reps} أو أقل لتُفتح الرتبة',
   Rising: 'يرتفع',
   Falling: 'ينخفض',
   Plateau: 'متوقف عن التقدم',
@@ -511,7 +511,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your first finished workout unlocks the first badge': 'أول تمرين تنهيه يفتح أول وسام',
   'How are these calculated?': 'كيف حُسبت هذه الأرقام؟',
   'A record is a set whose estimated max beats all your earlier sets of that exercise.':
-    'الرقم الشخصي هو مجموعة أقصى وزنها المتوقع أعلى من كل المجموعات المشابهة السابقة للتمرين نفسه.',
+    'الرقم الشخصي مجموعة يكون أقصى وزنها المتوقع أعلى من كل مجموعاتك السابقة في التمرين نفسه.',
   'A good day for light movement': 'يوم مناسب لحركة خفيفة',
   'Below average for your age': 'أقل من المتوسط بالنسبة إلى عمرك',
   'Average for your age': 'متوسط بالنسبة إلى عمرك',
@@ -525,8 +525,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Set a new goal': 'حدّد هدفًا جديدًا',
   'If you miss a day this month, the count goes on': 'إن فاتك يوم هذا الشهر، فسيستمر العد',
   'Built from your goals and program. No extra gems.': 'من أهدافك وبرنامجك. دون جواهر إضافية.',
-  'The bar and the plates together • any working set counts.':
-    'البار والأقراص معًا • يُحتسب من أي مجموعة أساسية.',
+  'The bar and the plates together • any working set counts.': 'البار والأقراص معًا • تُحتسب أي مجموعة أساسية.',
   'How often?': 'كل كم أسبوع؟',
   'This comparison happens on your phone, offline.': 'تجري هذه المقارنة على هاتفك، دون إنترنت.',
   'Optional • photos every few weeks': 'اختياري • صور كل بضعة أسابيع',
@@ -586,7 +585,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'New measurement': 'قياس جديد',
   'Save measurement': 'احفظ القياس',
   Delete: 'احذف',
-  Keep: 'أبقِه',
+  Keep: 'رجوع',
   'Weight in kg': 'وزنك بالكيلوجرام',
   '{value1} / {value2} sets': 'المجموعات: {value1} من {value2}',
   'Muscle by muscle': 'كل عضلة على حدة',
@@ -605,4 +604,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{side}: about {gap}% weaker • {workouts}': '{side}: أضعف بنحو {gap}٪ • {workouts}',
   '{set} • next rank at about {next}': '{set} • الرتبة التالية عند نحو {next}',
   'Your estimated max now: about {load}': 'أقصى وزن متوقع لك الآن: نحو {load}',
+  '{date} • est. max {load}': '{date} • أقصى وزن متوقع {load}',
+  'Average of {count} rated lifts': 'المتوسط من {moves}',
+  '{workouts} completed so far': 'المكتمل حتى الآن: {workouts}',
 };

@@ -186,7 +186,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'In how many weeks?': 'بعد كم أسبوع؟',
   'Bench only': 'البنش فقط',
   'Remove the meet': 'أزل البطولة',
-  'Needs a max': 'يلزم أقصى وزن ترفعه أولًا',
+  'Needs a max': 'أدخل أقصى وزن ترفعه أولًا',
   'First attempt ≈ 91%, second ≈ 96% of the third. If the second was easy, add 2.5–5 kg; if it was hard, add only 2.5.':
     'المحاولة الأولى نحو ٩١٪ والثانية نحو ٩٦٪ من الثالثة. إن كانت الثانية سهلة فأضف ٢٫٥–٥ كجم؛ وإن كانت شاقة فأضف ٢٫٥ فقط.',
   'At the bottom': 'يتعثر في الأسفل',
@@ -230,7 +230,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'You tested less than 8 weeks ago. If that was one rep near your max, the next test is with more reps.':
     'أجريت اختبارًا قبل أقل من ٨ أسابيع: إن كان تكرارًا واحدًا قريبًا من أقصى وزن لك، فالاختبار التالي بعدة تكرارات.',
   'Before testing: have a spotter who knows how to spot, or safety arms/pins set for squat and bench. Never test bench with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form breaks down.':
-    'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون مساعد أو حواجز تمنع سقوط البار عليك. سخّن جسمك جيدًا، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
+    'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون مساعد أو حواجز تمنع سقوط البار عليك. أدِّ إحماءً كاملًا، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
   'Before testing: have a spotter who knows how to spot, or safety arms/pins set for squat and bench. Never test bench with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form breaks.':
     'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون ما يلتقط البار. سخّن جسمك جيدًا، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
   'Understood: I have a spotter or safety arms': 'فهمت: لديّ مساعد أو حواجز أمان',
@@ -311,7 +311,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'You pull and push with your bodyweight and train your legs with weights. You can change that.':
     'السحب والدفع بوزن جسمك، وتدريب الساقين بالأثقال؛ ويمكنك تغيير ذلك.',
   'Your goal and days stay. The program goes back to weights and machines.':
-    'يبقى هدفك وأيامك كما هي. ويعود البرنامج إلى الأوزان والأجهزة.',
+    'لا يتغير هدفك ولا أيامك. ويعود البرنامج إلى الأوزان والأجهزة.',
   'Tap any ladder to see its details or change your level.': 'اضغط أي سلّم لترى تفاصيله أو تغيّر مستواك.',
   'Mode settings': 'إعدادات الوضع',
   'This is general training, not a rehab program. If you feel sharp pain in your wrist, elbow or shoulder, stop and go back a level.':
@@ -375,7 +375,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'You trained {times}.': 'تمرّنت {times}.',
   'Stuck for a while: {ladders}': 'متوقف منذ مدة: {ladders}',
   'You missed {workouts}, but you kept your levels.': 'فاتك {workouts}، ومستوياتك كما هي.',
-  "Lower my level where I'm stuck": 'خفّض مستواي حيث توقف تقدمي',
+  "Lower my level where I'm stuck": 'خفّض مستواي حيث لا أتقدم',
   '8–12 reps or 15–30 s holds before moving up.': '٨–١٢ تكرارًا أو ثبات ١٥–٣٠ ثانية قبل أن تصعد مستوى.',
   '12–20 reps or 30–60 s holds before moving up.': '١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية قبل أن تصعد مستوى.',
   '{days} off, so one step back.': 'غبت {days}، فعدنا إلى المستوى السابق.',

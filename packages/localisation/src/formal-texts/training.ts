@@ -76,7 +76,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You slept badly: on heavy lifts, leave one more rep in reserve than usual. The number of sets stays the same.':
     'نومك كان قليلًا: اترك في التمارين الثقيلة تكرارًا احتياطيًا إضافيًا، والمجموعات كما هي.',
   'Several short nights in a row, so fewer sets today.':
-    'نمت قليلًا عدة ليالٍ متتالية، لذلك المجموعات أقل اليوم.',
+    'كان نومك قليلًا عدة ليالٍ متتالية، لذلك المجموعات أقل اليوم.',
   'Strong cycle symptoms today, so fewer sets. See a doctor if the pain is severe or unusual.':
     'أعراض الدورة قوية اليوم، لذلك المجموعات أقل. راجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
   'Moderate cycle symptoms: on heavy lifts, leave one more rep in reserve than usual.':
@@ -287,7 +287,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'بحسب جدولك وسجلك، اليوم للراحة أو لنشاط خفيف.',
   'No training for now': 'نوقف التمارين الآن',
   'Check your equipment, or make your workouts longer or shorter, to get another plan.':
-    'راجع الأجهزة أو عدّل مدة التمرين لنُعدّ لك خطة أخرى.',
+    'راجع الأجهزة أو عدّل مدة التمرين لنجهّز لك خطة أخرى.',
   'The plan needs different time or equipment': 'تحتاج الخطة إلى وقت أو أجهزة مختلفة',
   'Cardio min': 'دقائق الكارديو',
   'NEXT WORKOUT': 'التمرين القادم',
@@ -417,7 +417,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'This is the time for the main exercises in every workout. Warm-up, cardio and stretching take extra time. Only for today? Change it on the Duration card.':
     'هذه مدة التمارين الأساسية في كل تمرين. يُضاف إليها الإحماء والكارديو والإطالة. لليوم فقط؟ غيّرها من بطاقة «المدة».',
   'Your training days': 'أيام تمرينك',
-  'Keep familiar exercises longer so you master them': 'أبقِ التمارين المألوفة مدة أطول لتتقنها',
+  'Keep familiar exercises longer so you master them': 'التزم بالتمارين المألوفة مدة أطول لتتقنها',
   'Main lifts stay, support exercises change every few weeks':
     'تبقى الرفعات الأساسية، وتتغير التمارين المساعدة كل بضعة أسابيع',
   'More new exercises; the main lifts stay the same': 'تمارين جديدة أكثر؛ وتبقى الرفعات الأساسية كما هي',
@@ -433,7 +433,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'One side at a time': 'كل جانب على حدة',
   'Locked (always kept)': 'مثبّتة (تبقى دائمًا)',
   'Left out (never in your plan)': 'مستبعدة (لا تدخل خطتك أبدًا)',
-  'Tap an exercise to unlock it, or to let it back in.': 'اضغط تمرينًا لإلغاء تثبيته أو استبعاده.',
+  'Tap an exercise to unlock it, or to let it back in.': 'اضغط تمرينًا لإلغاء تثبيته، أو لإعادته إلى خطتك.',
   "Open an exercise you love and lock it, so it always stays in your plan. Leave out the ones you don't like.":
     'ثبّت أي تمرين تحبه من صفحته ليبقى في خطتك دائمًا، واستبعد ما لا يعجبك.',
   'Numbers in order: down · pause at the bottom · up · pause at the top (seconds). X means lift as fast as you can with control. Tempo barely changes muscle growth, so pick what feels right.':
@@ -443,12 +443,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Muscles to focus on': 'عضلات للتركيز عليها',
   'Tap a muscle to give it more priority.': 'اضغط عضلة لمنحها أولوية أكبر.',
   "A muscle isn't growing? Tell Kivo, for example: my chest isn't growing. He can try something new for it, and you can check or undo that in your chat with him.":
-    'عضلة لا تنمو؟ أخبر كيفو، مثلًا: «صدري لا ينمو». يمكنه أن يبدأ لها تجربة، وتراجعها أو تلغيها من المحادثة معه.',
+    'عضلة لا تنمو؟ أخبر كيفو، مثلًا: «صدري لا ينمو». يمكنه أن يبدأ لها تجربة، ويمكنك مراجعتها أو إلغاؤها من المحادثة معه.',
   'Nothing active': 'لا تعديلات سارية',
   'Care mode on': 'وضع العناية مفعّل',
   'On · care sessions instead of workouts': 'مفعّل · جلسات عناية بدل التمارين المعتادة',
-  'On · alongside training, with that area protected':
-    'مفعّل · إلى جانب تمرينك، مع حماية المنطقة التي تعتني بها',
+  'On · alongside training, with that area protected': 'مفعّل · يستمر تمرينك، مع حماية المنطقة التي تعتني بها',
   'Back, disc or shoulder pain, a hernia, or weakness with age? Gentle exercise in stages.':
     'ألم في الظهر أو القرص الغضروفي أو الكتف، أو فتق، أو ضعف مع التقدم في العمر؟ تمارين هادئة على مراحل.',
   'I want a rest day': 'أريد يوم راحة',
@@ -460,7 +459,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your workouts come in this order as you finish them, not by weekday.':
     'تأتي تمارينك بهذا الترتيب كلما أنهيت واحدًا، لا حسب أيام الأسبوع.',
   'These numbers shape every workout we plan. Change them here, or tell Kivo in your own words, e.g. “I want heavier weights and shorter rests”.':
-    'تحدد هذه الأرقام كل تمرين نعدّه لك. غيّرها هنا أو أخبر كيفو بكلماتك، مثل: «أريد أوزانًا أثقل وراحة أقصر».',
+    'تحدد هذه الأرقام كل تمرين نجهّزه لك. غيّرها هنا أو أخبر كيفو بكلماتك، مثل: «أريد أوزانًا أثقل وراحة أقصر».',
   'Rep style': 'نمط التكرارات',
   'Heavy 5–8': 'ثقيل ٥–٨',
   'How close to failure': 'مدى الاقتراب من الفشل',
@@ -669,7 +668,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'End with a {value1}-min walk?': 'هل نختم بالمشي ({value1} د)؟',
   'End with a {value1}-min incline walk?': 'هل نختم بمشي صاعد على جهاز المشي ({value1} د)؟',
   'Focus on a muscle, or train it less': 'ركّز على عضلة أو قلّل تمرينها',
-  'Back to the planned workout': 'أعده كما في الخطة',
+  'Back to the planned workout': 'ارجع إلى تمرين الخطة',
   'Make it my default': 'اجعلها الافتراضية',
   'e.g. Push day': 'مثلًا: يوم الدفع',
   'A superset needs 2 exercises, a circuit 2 to 6. Rest can be up to 120 seconds between exercises, and up to 600 between rounds.':
@@ -755,4 +754,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   curls: 'ثني الذراعين',
   'triceps extensions': 'مدّ الذراعين',
   'calf raises': 'رفع الكعبين',
+  "Back to today's plan": 'ارجع إلى خطة اليوم',
+  'Home with a doorway bar': 'البيت مع عقلة في الباب',
 };

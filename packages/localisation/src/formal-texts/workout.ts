@@ -13,7 +13,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'يزن البار الأولمبي الكامل ٢٠ كجم عادةً (وبار النساء ١٥).',
   'Log the bar plus all plates on both sides.': 'سجّل وزن البار مع كل الأقراص على الجانبين.',
   'Log only the added weight, excluding your bodyweight.': 'سجّل الوزن الإضافي فقط، دون وزن جسمك.',
-  'Log the assistance weight. Less assistance is harder.': 'سجّل وزن المساعدة. كلما قلّت صعب التمرين.',
+  'Log the assistance weight. Less assistance is harder.': 'سجّل وزن المساعدة. كلما قلّت صار التمرين أصعب.',
   'Bodyweight exercise, with no added weight.': 'التمرين بوزن جسمك، دون وزن إضافي.',
   'How hard a band is depends on how far you stretch it, so pick its colour instead of a weight.':
     'تختلف قوة حبل المقاومة بحسب مقدار شدّه، فاختر لونه بدلًا من الوزن.',
@@ -68,7 +68,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'per side': 'لكل جانب',
   'Added weight only': 'الوزن المضاف فقط',
   'From the weight you entered': 'من الوزن الذي أدخلته',
-  'Weight = assistance (more = easier)': 'الوزن = المساعدة (كلما زادت سهُل التمرين)',
+  'Weight = assistance (more = easier)': 'الوزن = المساعدة (كلما زادت صار التمرين أسهل)',
   'Band, not kilograms': 'بحبل المقاومة، لا بالكيلوجرام',
   'The last set was too heavy, so the weight comes down.': 'كانت المجموعة الأخيرة ثقيلة، فخففنا الوزن.',
   'Set saved on your phone.': 'حُفظت المجموعة على هاتفك.',
@@ -108,7 +108,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Say it again to log it as is.': 'قلها مجددًا لتسجيلها كما هي.',
   'That exercise is already in this workout.': 'هذه الحركة موجودة بالفعل في هذا التمرين.',
   "That's far more than you've lifted so far. Is there a digit too many, or a point missing?":
-    'هذا الرقم أعلى بكثير من أوزانك. هل فيه رقم زائد أو فاصلة ناقصة؟',
+    'هذا الرقم أعلى بكثير مما رفعته حتى الآن. هل فيه رقم زائد أو فاصلة ناقصة؟',
   "Start with a light weight. Log your reps and how many more you could have done. We'll adjust your other sets.":
     'ابدأ بوزن خفيف. سجّل عدد تكراراتك، وكم تكرارًا آخر كنت تستطيع، وسنضبط بقية المجموعات.',
   'How was it?': 'كيف كان؟',
@@ -166,7 +166,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'نحذف الأقل أهمية أولًا. مجموعتان أو ثلاث من بضعة تمارين أفضل من مجموعة واحدة من كل تمرين.',
   'Your workout may still take a little longer.': 'قد يستغرق التمرين وقتًا أطول قليلًا.',
   'e.g. slept 4 h, the gym was full, left knee a bit sore':
-    'مثلًا: نمت ٤ ساعات، النادي مزدحم، ركبتي اليسرى متعبة قليلًا',
+    'مثلًا: نوم ٤ ساعات، النادي مزدحم، ركبتي اليسرى متعبة قليلًا',
   'Saved with this workout in your history and in exports.': 'تُحفظ مع هذا التمرين في سجلك وفي ملفات التصدير.',
   'Part of a drop set': 'جزء من مجموعة متناقصة',
   'Skip this set': 'تخطَّ هذه المجموعة',
@@ -215,7 +215,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Bored of it': 'مللت منه',
   'Loved it': 'أحببته',
   '{unit} per side': '{unit} في كل جانب',
-  'Your rest has run longer than planned': 'طالت الراحة عن المخطط',
+  'Your rest has run longer than planned': 'تجاوزت راحتك الوقت المخطط لها',
   'Plate weight on one side only.': 'وزن الأقراص على جانب واحد فقط.',
   'Set deleted': 'حُذفت المجموعة',
   'Removed {value1}': 'أزلنا {value1}',
@@ -274,4 +274,5 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   '5 lb': '٥ أرطال',
   'The pictures are too big or too few. Film again.': 'حجم الصور كبير أو عددها قليل. صوّر مجددًا.',
   'Custom seconds': 'المدة بالثواني',
+  'Torso angle': 'زاوية الجذع',
 };
