@@ -1837,4 +1837,5 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   muscle: 'عضلات (تضخيم)',
   '{day} is a rest day.': '{day} يوم راحة.',
   'Still to come this week: {days}.': 'ما بقي من تمارين هذا الأسبوع: {days}.',
+  'Share with trainer': 'شارك ملخصك مع مدربك',
 };

@@ -917,7 +917,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Build up to 5 clean pull-ups first.': 'تحتاج أولًا إلى ٥ عقلات متقنة.',
   'Needs a 12-second tuck planche and a 5-second freestanding handstand.':
     'تحتاج أولًا إلى تك بلانش ١٢ ثانية، ووقفة على اليدين دون حائط ٥ ثوانٍ.',
-  'Work up to 8 pull-ups and 10 dips first.': 'تحتاج أولًا إلى ٨ عقلات و١٠ تكرارات متوازي متقنة.',
+  'Work up to 8 pull-ups and 10 dips first.': 'تحتاج أولًا إلى ٨ عقلات و١٠ تكرارات متقنة على المتوازي.',
   'Plyo box': 'صندوق قفز',
   'Jump rope': 'حبل قفز',
   'Check it yourself': 'راجع أداءك بنفسك',
@@ -949,7 +949,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Hip abduction machine': 'جهاز إبعاد الفخذين',
   'Glute kickback machine': 'جهاز دفع الساق إلى الخلف',
   'Seated row machine': 'جهاز تجديف جلوسًا',
-  'Seated dip machine': 'جهاز متوازي جلوسًا',
+  'Seated dip machine': 'جهاز متوازٍ جلوسًا',
   'D-handle': 'مقبض كيبل فردي',
   'V-handle': 'مقبض كيبل V',
   'Straight bar attachment': 'مقبض كيبل مستقيم',
@@ -997,4 +997,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Abdominals for pelvic stabilization and posterior tilt': 'عضلات البطن لتثبيت الحوض وإمالته إلى أعلى',
   'The source description is incomplete or conflicts with the movement name. Instructions are withheld pending review; use a known exercise from the library.':
     'شرح المصدر ناقص أو يتعارض مع اسم الحركة. أخفينا الشرح حتى نراجعه؛ استخدم تمرينًا معروفًا من المكتبة.',
+  'Pull-up & dip bars': 'عقلة ومتوازٍ',
+  'Pull-up bar, dip bars, rings, suspension straps': 'عقلة، متوازٍ، حلقات، حبال تعليق',
+  'Assisted dip machine': 'متوازٍ بمساعدة',
+  Parallettes: 'متوازٍ أرضي صغير',
 };
