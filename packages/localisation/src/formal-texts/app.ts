@@ -28,7 +28,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'هل ترغب في الحركة؟ اختر شيئًا خفيفًا؛ فهو يُحسب في أهداف هذا الأسبوع.',
   'I want to train anyway': 'أريد أن أتمرن مع ذلك',
   "No workout fits this time and equipment. Change one or the other, and we'll make you a workout.":
-    'لا يوجد تمرين يناسب هذا الوقت وهذه الأجهزة. غيّر أحدهما لنجهّز لك تمرينًا.',
+    'لا يوجد تمرين يناسب هذا الوقت وهذه الأجهزة. بدّل أحدهما لنجهّز لك تمرينًا.',
   TODAY: 'اليوم',
   'The first set of each exercise shows us the right weight, so start light.':
     'أول مجموعة من كل تمرين تبيّن لنا الوزن المناسب، فابدأ خفيفًا.',
@@ -95,7 +95,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Tells us why the app crashed, without personal data': 'نعرف سبب التعطل، دون بيانات شخصية',
   'Export your data from this phone': 'صدّر بياناتك من الهاتف',
   'A file with your workouts, food and measurements': 'ملف يضم تمارينك وطعامك وقياساتك',
-  'Who made the art and exercise data': 'من أعدّ الرسومات وبيانات التمارين',
+  'Who made the art and exercise data': 'من صنع الرسومات وبيانات التمارين',
   'What we collect, why, and who processes it': 'ما نجمعه ولماذا ومن يعالجه',
   'Erases the account and all its server data at once': 'يحذف الحساب وكل بياناته من الخادم فورًا',
   'Same as my phone': 'مثل لغة الهاتف',
@@ -121,7 +121,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Choose country': 'اختر البلد',
   "Couldn't save the country. Try again.": 'لم نتمكن من حفظ البلد. حاول مجددًا.',
   Detected: 'اكتُشف تلقائيًا',
-  'Updates by itself when you travel.': 'يُحدَّث من تلقاء نفسه عند سفرك.',
+  'Updates by itself when you travel.': 'يتغيّر من تلقاء نفسه عند سفرك.',
   "We don't know your country yet, so we use Egypt for now. You can choose it here.":
     'لا نعرف بلدك بعد، لذلك نستخدم مصر الآن. يمكنك اختياره هنا.',
   "Chosen by you, so it won't change by itself. Pick Automatic to detect it again.":
@@ -135,11 +135,11 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'تختلف الأسماء من نادٍ إلى آخر، ولم يراجع هذه أحد من أهل البلد بعد. والتمرين الذي ليس له اسم محلي يظهر باسمه العربي الشائع.',
   "Couldn't save the gym words. Try again.": 'لم نتمكن من حفظ المصطلحات. حاول مجددًا.',
   'Pictures of the main exercises are built in. Videos load when you open them and stay on your phone, so they play offline afterwards.':
-    'صور التمارين الأساسية مدمجة. تُحمَّل الفيديوهات عند فتحها وتبقى على هاتفك، فتعمل لاحقًا دون إنترنت.',
+    'صور التمارين الأساسية مدمجة. تنزل الفيديوهات حين تفتحها وتبقى على هاتفك، فتعمل لاحقًا دون إنترنت.',
   "This version's videos aren't on the server yet. Pictures and steps work as usual.":
     'فيديوهات هذا الإصدار ليست على الخادم بعد. تعمل الصور والخطوات كالمعتاد.',
   "Android Data Saver is on: videos won't load by themselves on mobile data.":
-    'موفّر البيانات في أندرويد مفعّل: لن تُحمَّل الفيديوهات من تلقاء نفسها عبر بيانات الهاتف.',
+    'موفّر البيانات في أندرويد مفعّل: لن تنزل الفيديوهات من تلقاء نفسها عبر بيانات الهاتف.',
   "When the storage is full, the videos you haven't opened for longest go first. This week's downloads don't count.":
     'عندما تمتلئ المساحة نحذف أولًا الفيديوهات التي لم تفتحها منذ أطول مدة. لا تُحسب تنزيلات هذا الأسبوع.',
   'Download over mobile data': 'التنزيل عبر بيانات الهاتف',
@@ -147,7 +147,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'متوقف: تنتظر تنزيلات اليوم وهذا الأسبوع الواي فاي.',
   'Play videos automatically on mobile data': 'تشغيل الفيديوهات تلقائيًا عبر بيانات الهاتف',
   'Off: on mobile data a video loads when you tap it.':
-    'متوقف: عبر بيانات الهاتف يُحمَّل الفيديو عند الضغط عليه.',
+    'متوقف: عبر بيانات الهاتف ينزل الفيديو عند الضغط عليه.',
   "Chosen by you • doesn't change with your phone's language": 'اخترتها أنت • لا تتغير مع لغة الهاتف',
   'Same as the phone': 'كما في الهاتف',
   'Shows the English name under the Arabic one': 'يُظهر الاسم الإنجليزي تحت العربي',
@@ -179,8 +179,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'You have one way of eating for the whole week. For another meal on a certain day, swap it on that day here: {value1}.':
     'نظام طعامك واحد لكل أيام الأسبوع. إن أردت وجبة أخرى في يوم معيّن فبدّلها في اليوم نفسه هنا: {value1}.',
   'Movements left out: {value1}': 'حركات مستبعدة من خطتك: {value1}',
-  'Stop each set with {value1} left': 'أنهِ كل مجموعة وأنت ما زلت قادرًا على {value1}',
-  'Take each set to your last possible rep': 'أدِّ كل مجموعة حتى آخر تكرار تستطيعه',
+  'Stop each set with {value1} left': 'توقف في كل مجموعة وأنت ما زلت قادرًا على {value1}',
+  'Take each set to your last possible rep': 'أكمل كل مجموعة حتى آخر تكرار تستطيعه',
   'Shall I change it back? Tell me.': 'هل أعيده كما كان؟ أخبرني.',
   "You'll get dishes from these countries, as far as we know them.":
     'ستجد أطباق هذه البلدان، بقدر ما نعرفه منها.',
@@ -244,7 +244,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'جزء من بياناتك كبير أو ناقص، فلم يدخل النسخة الاحتياطية. هو محفوظ على هاتفك.',
   "That's too much to log. Check the amount.": 'هذه الكمية كبيرة جدًا. راجعها.',
   "Some of your account's data needs a newer Velmo. Update the app to see it here.":
-    'يحتاج جزء من بيانات حسابك إلى إصدار أحدث من فيلمو. حدّث التطبيق ليظهر هنا.',
+    'يحتاج جزء من بيانات حسابك إلى إصدار أحدث من فيلمو. نزّل آخر تحديث ليظهر هنا.',
   "The backup didn't accept part of your data. It's safe on this phone, and we'll try again.":
     'جزء من بياناتك لم يدخل النسخة الاحتياطية. هو محفوظ على هاتفك، وسنحاول مجددًا.',
   'In this case a doctor or dietitian sets your calories. Enter their numbers in My targets, and the plan will follow them.':
@@ -322,7 +322,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'We need the camera to check your form. Or upload a video instead.':
     'نحتاج إلى الكاميرا لنرى طريقة أدائك. أو ارفع فيديو بدلًا منها.',
   'Setup done': 'اكتمل الإعداد',
-  'Finish your first workout': 'أنهِ أول تمرين',
+  'Finish your first workout': 'أكمل أول تمرين',
   'Beast mode! {value1} in a row.': 'أحسنت! {value1} على التوالي.',
   "Good morning{value1}! Ready for today's workout?": 'صباح الخير{value1}! هل نبدأ تمرين اليوم؟',
   "Take your time with each move. I'm with you.": 'أدِّ كل حركة على مهل. أنا معك.',
@@ -394,7 +394,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Choose the table': 'اختر الجدول',
   'Start a workout': 'ابدأ تمرينًا',
   'Try a ready suggestion': 'جرّب اقتراحًا جاهزًا',
-  'Skip tour': 'تخطَّ الجولة',
+  'Skip tour': 'تخطّي الجولة',
   'Goal reached': 'بلغت هدفك',
   'You reached level {current}': 'وصلت إلى المستوى {current}',
   'Return to workout': 'العودة إلى التمرين',

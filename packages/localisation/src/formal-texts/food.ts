@@ -87,7 +87,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The best dish for you': 'أفضل طبق لك',
   "You turned off “Show nutrition” in Settings, so Home and Kivo don't show calories or meal plans.":
     'أوقفت «عرض التغذية» من الإعدادات، لذلك لا تظهر السعرات وخطط الوجبات في الرئيسية ولا عند كيفو.',
-  'Turn it on to get back:': 'فعّله لتستعيد:',
+  'Turn it on to get back:': 'شغّله لتستعيد:',
   "Today's calories and macros": 'سعرات اليوم ومغذياته الكبرى',
   'Protein quality today': 'جودة البروتين اليوم',
   'builds muscle': 'يبني العضلات',
@@ -103,7 +103,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Today is a training day': 'اليوم يوم تمرين',
   'Today is a rest day': 'اليوم يوم راحة',
   'You set this number yourself, so no formula is shown. Change it or switch back to the smart estimate in My targets.':
-    'حددت هذا الرقم بنفسك، لذلك لا تظهر معادلة. غيّره أو عُد إلى التقدير الذكي من «أهدافي».',
+    'حددت هذا الرقم بنفسك، لذلك لا تظهر معادلة. غيّره أو ارجع إلى التقدير الذكي من «أهدافي».',
   "This target comes from your doctor or dietitian (or fits a special case), so there's no formula, and we never change it on our own.":
     'هذا هدف وضعه طبيبك أو اختصاصي التغذية (أو وُضع لحالة خاصة)، لذلك لا نحسبه بمعادلة ولا نغيّره من تلقاء أنفسنا.',
   "A starting number until your details are complete (age, height, weight, goal, job). Fill in what's missing and we'll work it out.":
@@ -150,7 +150,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A comparison with reference intakes for your age and sex, not a blood test.':
     'هذه مقارنة بالكميات المرجعية لعمرك وجنسك، وليست تحليل دم.',
   'This is an estimate, not a blood test. If you have symptoms or an illness, get tested, and ask a doctor before you take high doses.':
-    'هذا تقدير وليس تحليل دم. إن كانت لديك أعراض أو مرض، فأجرِ تحليلًا واسأل طبيبًا قبل تناول مكملات بجرعات عالية.',
+    'هذا تقدير وليس تحليل دم. إن كانت لديك أعراض أو مرض، فاطلب تحليلًا واسأل طبيبًا قبل تناول مكملات بجرعات عالية.',
   "You logged enough food on only {days}. We need at least 3 to compare, and even then we can't tell whether you usually get enough.":
     'الأيام التي سجّلت فيها طعامًا كافيًا: {days}. نحتاج إلى ٣ على الأقل للمقارنة، وحتى بعدها لا نعرف هل يكفيك طعامك المعتاد.',
   'Vary your protein sources through the day. Beans and grains complete each other, even in different meals.':
@@ -224,7 +224,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Take a photo of your food': 'صوّر طعامك',
   'Describe your food': 'صف طعامك',
   'Gym & fitness': 'طعام الرياضيين',
-  'Build a meal plan': 'أعدّ خطة وجبات',
+  'Build a meal plan': 'جهّز خطة وجبات',
   'A meal plan that fits you': 'خطة وجبات تناسبك',
   'Free · works offline': 'مجاني • دون إنترنت',
   "The week's meal plan and groceries": 'خطة وجبات الأسبوع ومشترياتها',
@@ -292,12 +292,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Optional: send your week's summary to a dietitian you work with; they reply with notes and changes you approve.":
     'اختياري: أرسل ملخص أسبوعك إلى اختصاصي تتابع معه، فيرد بملاحظات وتعديلات لا تُطبّق إلا بموافقتك.',
   "Turn on food sharing in “Your trainer”: enter your dietitian's Velmo code and turn on Nutrition. Then come back here.":
-    'فعّل مشاركة الطعام من صفحة «مدربك الشخصي»: أدخل رمز الاختصاصي وفعّل «الطعام»، ثم عُد إلى هنا.',
+    'شغّل مشاركة الطعام من صفحة «مدربك الشخصي»: أدخل رمز الاختصاصي وشغّل «الطعام»، ثم ارجع إلى هنا.',
   'Weight trend: unknown': 'اتجاه الوزن: غير معروف',
   'No photos, meal times or notes. You can delete a request any time, and all of them are deleted if you stop sharing.':
     'دون صور ولا مواعيد وجبات ولا ملاحظات. يمكنك حذف الطلب في أي وقت، وإيقاف المشاركة يحذف كل الطلبات.',
   'Turn on Nutrition sharing with this person in “Your trainer” first.':
-    'فعّل أولًا مشاركة «الطعام» مع هذا الاختصاصي من صفحة «مدربك الشخصي».',
+    'شغّل أولًا مشاركة «الطعام» مع هذا الاختصاصي من صفحة «مدربك الشخصي».',
   'You already have a request waiting with this person.': 'لديك طلب بانتظار رد هذا الاختصاصي.',
   'We add up only the amounts we know. Foods without data may change the comparison.':
     'نجمع القيم التي نعرفها فقط. وقد تتغيّر المقارنة بسبب أطعمة بياناتها ناقصة.',
@@ -322,7 +322,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Targets never change on their own; everything needs your OK.': 'لا تتغير الأهداف وحدها؛ كل شيء بموافقتك.',
   'No change needed': 'لا حاجة إلى تغيير',
   "The review is paused. Turn on “Suggest calorie changes” above. If it's on, your settings or your kind of target stop the review. Your own targets, and those from a doctor or dietitian, stay as they are.":
-    'المراجعة متوقفة. فعّل «اقترح تعديل السعرات» أعلاه. إن كان مفعّلًا، فالسبب إعداداتك أو نوع هدفك. تبقى الأهداف التي حددتها بنفسك وأهداف المختص كما هي.',
+    'المراجعة متوقفة. شغّل «اقترح تعديل السعرات» أعلاه. إن كان مفعّلًا، فالسبب إعداداتك أو نوع هدفك. تبقى الأهداف التي حددتها بنفسك وأهداف المختص كما هي.',
   'This change would go past the safe limit. Talk about your target with a doctor or dietitian.':
     'سيتجاوز هذا التغيير الحد الآمن. راجع هدفك مع طبيب أو اختصاصي تغذية.',
   'Your calories can stay as they are.': 'لا تحتاج سعراتك إلى تعديل.',
@@ -450,7 +450,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'e.g. the chicken was fried, not grilled, and two plates of rice':
     'مثلًا: الدجاج مقلي وليس مشويًا، والأرز طبقان',
   "A photo can't show oil or exact weight. Adjust the grams below and the range narrows.":
-    'لا تُظهر الصورة الزيت ولا الوزن بدقة. اضبط الجرامات أدناه فيضيق المدى.',
+    'لا يظهر في الصورة الزيت ولا الوزن بدقة. اضبط الجرامات أدناه فيضيق المدى.',
   "Anything the photo doesn't show? Add it:": 'هل من شيء لا يظهر في الصورة؟ أضفه:',
   "Just checking (won't count)": 'للاطلاع فقط (لن تُحسب)',
   'Anything wrong? Tell us in your own words': 'هل من خطأ؟ اكتب التصحيح',
@@ -625,7 +625,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Leftovers are fine the next day': 'يمكن أكل بقايا الأمس في اليوم التالي',
   "That change is outside the safe limits, so we can't make it.":
     'هذا التعديل خارج الحدود الآمنة، ولا يمكن تطبيقه.',
-  'Applied. You can undo it any time.': 'طُبّق. يمكنك التراجع عنه في أي وقت.',
+  'Applied. You can undo it any time.': 'طبّقنا التعديلات. يمكنك التراجع في أي وقت.',
   'No full days logged yet. We need at least 3 days of food for a useful summary.':
     'لم تسجّل أيامًا كاملة بعد. نحتاج إلى ٣ أيام من الطعام على الأقل ليفيد الملخص.',
   'Food logged on only {days}. We need at least 3 for a useful summary.':
@@ -639,7 +639,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Add your age and sex so we can pick the right reference intakes.':
     'أضف عمرك وجنسك لنختار الكميات المرجعية المناسبة لك.',
   'Add age and sex': 'أضف عمرك وجنسك',
-  'Build a plan': 'أعدّ خطة',
+  'Build a plan': 'جهّز خطة',
   'Not enough food logged to compare yet. We need at least 3 days.':
     'لم تسجّل بعد في أي يوم طعامًا يكفي للمقارنة. نحتاج إلى ٣ أيام على الأقل.',
   'Weekly summary & tips': 'ملخص الأسبوع ونصائح',
@@ -661,7 +661,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'This plan is low in': 'ينقص هذه الخطة',
   'We need a few things: your body, the food you like, your budget and your day. Just 3 minutes.':
     'نحتاج إلى معرفة بعض الأشياء: جسمك وطعامك وميزانيتك ونظام يومك. ٣ دقائق فقط.',
-  'Build my week': 'أعدّ خطة الأسبوع',
+  'Build my week': 'جهّز خطة الأسبوع',
   'Remove from the log': 'أزل التسجيل',
   'Undo: ate {food}': 'أزل علامة الصح عن {food}',
   'Choose pasteurised milk and cheese; it says so on the pack.':
@@ -725,7 +725,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Small tea glass ≈ 120–150 ml; Turkish coffee cup ≈ 60–80 ml':
     'كوب الشاي الصغير ≈ ١٢٠–١٥٠ مل؛ فنجان القهوة التركي ≈ ٦٠–٨٠ مل',
   'A plate from what you have at home. Change the amounts if you like.':
-    'طبق مما لديك في البيت. غيّر الكميات إن أردت.',
+    'طبق مما لديك في البيت. عدّل الكميات إن أردت.',
   'Foods from any local market': 'أطعمة متاحة في أي سوق',
   'A cheaper plan with more affordable foods': 'خطة أرخص بأطعمة في المتناول',
   'No snacks': 'دون وجبات خفيفة',
@@ -801,7 +801,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your week: nothing unusual in what you logged.': 'أسبوعك: لا شيء لافت فيما سجّلته.',
   'Foods with no vitamin or mineral data: {foods}. If you have the label, scan it from Barcode.':
     'أطعمة دون بيانات فيتامينات ومعادن: {foods}. إن كان لديك الملصق، فصوّره من «باركود».',
-  'Worked out on your phone.': 'حُسب كله على الهاتف.',
+  'Worked out on your phone.': 'حسبنا كل ذلك على هاتفك.',
   'Not enough data yet.': 'البيانات ما زالت قليلة.',
   'some foods lack data': 'بعض الأطعمة بياناتها ناقصة',
   'Tips from your own food': 'نصائح من طعامك أنت',
@@ -894,7 +894,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Daily life & work': 'حركة يومك وعملك',
   'Daily life & work: {kcal} kcal': 'حركة يومك وعملك: {kcal} سعرة',
   "Let's build a plan that fits you": 'لنجهّز خطة تناسبك',
-  'Save & build my plan': 'احفظ وأعدّ خطتي',
+  'Save & build my plan': 'احفظ وجهّز خطتي',
   'If I follow my plan': 'إن اتبعت خطتي',
   'Made it · log the meal': 'أعددتها • سجّل الوجبة',
   'Pause the review (illness, travel, your body holding water, or a new scale)':
@@ -917,21 +917,21 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Slice the eggs and the tomato, and eat them with the cheese and bread.':
     'قطّع البيض والطماطم، ثم تناولهما مع الجبن والخبز.',
   'Soften the onion and garlic in the oil, add the tomato and simmer it into a sauce.':
-    'قلّب البصل والثوم في الزيت على النار حتى يلينا، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
+    'اطبخ البصل والثوم في الزيت حتى يلينا، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
   'Soften the onion in the oil, add the tomato and simmer it into a sauce.':
-    'قلّب البصل في الزيت على النار حتى يلين، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
+    'اطبخ البصل في الزيت حتى يلين، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
   'Soften the onion and pepper in the oil, add the tomato and simmer it into a sauce.':
-    'قلّب البصل والفلفل في الزيت على النار حتى يلينا، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
+    'اطبخ البصل والفلفل في الزيت حتى يلينا، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
   'Layer the rice, pasta, lentils and chickpeas, and pour the sauce over them.':
     'ضع الأرز والمعكرونة والعدس والحمص طبقات، وصبّ عليها الصلصة.',
   'Soften the carrot in the oil, then warm the zucchini and chicken with it.':
-    'قلّب الجزر في الزيت على النار حتى يلين، ثم أضف الكوسة والدجاج واتركهما حتى يسخنا.',
+    'اطبخ الجزر في الزيت حتى يلين، ثم أضف الكوسة والدجاج واتركهما حتى يسخنا.',
   'Serve with the rice.': 'قدّم الدجاج والخضار مع الأرز.',
   'Bring the water to the boil and stir in the molokhia leaves.':
     'اغلِ الماء، ثم أضف إليه أوراق الملوخية وحرّكها.',
   'Fry the garlic in the oil until it is golden, and stir it into the molokhia.':
     'حمّر الثوم في الزيت حتى يصير ذهبيًا، ثم أضفه إلى الملوخية وحرّكها.',
-  'Soften the onion, carrot and tomato in the oil.': 'قلّب البصل والجزر والطماطم في الزيت على النار حتى تلين.',
+  'Soften the onion, carrot and tomato in the oil.': 'اطبخ البصل والجزر والطماطم في الزيت حتى تلين.',
   'Add the lentils and water, simmer until the carrot is done, and blend.':
     'أضف العدس والماء، واترك الشوربة على نار هادئة حتى ينضج الجزر، ثم اخلطها في الخلاط.',
   'Chop the tomato, cucumber and lettuce, and mix in the tuna.':
@@ -945,14 +945,14 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Chop the parsley and tomato finely, and mix them with the bulgur, lemon juice and oil.':
     'افرم البقدونس والطماطم ناعمًا، ثم اخلطهما بالبرغل وعصير الليمون والزيت.',
   'Soften the carrot and tomato in the oil over a low heat, then add the zucchini and chickpeas.':
-    'قلّب الجزر والطماطم في الزيت على نار هادئة حتى يلينا، ثم أضف الكوسة والحمص.',
+    'اطبخ الجزر والطماطم في الزيت على نار هادئة حتى يلينا، ثم أضف الكوسة والحمص.',
   'Serve the vegetables over the warm couscous.': 'قدّم الخضار على الكسكس الساخن.',
   'Break the eggs into the sauce, cover, and cook until they are set all through.':
     'اكسر البيض فوق الصلصة، ثم غطّها واتركها حتى ينضج البيض كله.',
   'Warm the beans with the lemon juice.': 'سخّن الفول مع عصير الليمون.',
   'Add the okra and simmer for 10 minutes.': 'أضف البامية واتركها على نار هادئة ١٠ دقائق.',
   'Stir the rice into the sauce until it is warm, and lay the chicken on top.':
-    'قلّب الأرز في الصلصة حتى يسخن، وقدّم الدجاج فوقه.',
+    'اخلط الأرز بالصلصة على النار حتى يسخن، وقدّم الدجاج فوقه.',
   'Serve the fish with the rice, and dress the chopped tomato and cucumber with the lemon juice.':
     'قدّم السمك مع الأرز، وأضف عصير الليمون إلى الطماطم والخيار المقطّعين.',
   'Usually 200–250 ml. Milk ≈ 1.03 g per ml.': 'غالبًا ٢٠٠–٢٥٠ مل. الحليب ≈ ١٫٠٣ جم لكل مل.',
@@ -995,13 +995,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The Americas': 'الأمريكتان',
   'Protein {v} g per kg': 'بروتين {v} جم لكل كيلو',
   'Log your weight': 'سجّل وزنك',
-  'Turn on AI sharing below.': 'فعّل المشاركة مع الذكاء الاصطناعي أدناه.',
+  'Turn on AI sharing below.': 'شغّل المشاركة مع الذكاء الاصطناعي أدناه.',
   'Enter a valid age.': 'أدخل عمرًا صحيحًا.',
   'packed lunch': 'غداء تأخذه معك',
   'Ideas from what you have at home': 'أفكار مما لديك',
   'a food allergy': 'حساسية من طعام',
   'back to today': 'العودة إلى اليوم',
-  'Turn nutrition on': 'فعّل التغذية',
+  'Turn nutrition on': 'شغّل التغذية',
   'Add to {slot}': 'أضف إلى {slot}',
   'Your last plan has ended': 'انتهت خطتك السابقة',
   'Enter the whole barcode (8, 12 or 13 digits).': 'اكتب الباركود كاملًا (٨ أو ١٢ أو ١٣ رقمًا).',
@@ -1131,7 +1131,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Tuna, canned in water, drained': 'تونة بالماء مصفّاة',
   'Oats, dry': 'شوفان جاف',
   'Stir in the olive oil, and serve with the chopped tomato and cucumber.':
-    'أضف زيت الزيتون وقلّب، ثم قدّم الفول مع الطماطم والخيار المقطّعين.',
+    'أضف زيت الزيتون واخلطه بالفول، ثم قدّمه مع الطماطم والخيار المقطّعين.',
   "What amount are the label's numbers for?": 'الأرقام على الملصق لأي كمية؟',
   'check this': 'راجعه',
   'Logged: {food}': 'سُجّل: {food}',

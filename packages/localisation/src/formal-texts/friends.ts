@@ -22,9 +22,9 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Friendly nudges between friends (workout counts only)': 'تشجيع ودي مع الأصدقاء (عدد التمارين فقط)',
   'Private friends board (training days only)': 'ترتيب خاص مع الأصدقاء (أيام التمرين فقط)',
   'Works only with friends who also turned it on and share workouts. We compare only how many workouts you did this week, never weights, records or bodies. You get a nudge at most once a week.':
-    'يعمل فقط مع الأصدقاء الذين فعّلوه أيضًا ويشاركون تمارينهم. نقارن عدد تمارين هذا الأسبوع فقط، ولا نقارن أبدًا الأوزان أو الأرقام القياسية أو الأجسام. يصلك التشجيع مرة في الأسبوع على الأكثر.',
+    'يعمل فقط مع الأصدقاء الذين شغّلوه أيضًا ويشاركون تمارينهم. نقارن عدد تمارين هذا الأسبوع فقط، ولا نقارن أبدًا الأوزان أو الأرقام القياسية أو الأجسام. يصلك التشجيع مرة في الأسبوع على الأكثر.',
   "You appear only to friends who also turned it on, and only while you share workouts. If one of you mutes the other, you don't see each other.":
-    'تظهر فقط للأصدقاء الذين فعّلوه أيضًا، وما دمت تشارك تمارينك. وإن كتم أحدكما الآخر، فلن يظهر أي منكما للآخر.',
+    'تظهر فقط للأصدقاء الذين شغّلوه أيضًا، وما دمت تشارك تمارينك. وإن كتم أحدكما الآخر، فلن يظهر أي منكما للآخر.',
   'This is what friends search for': 'بهذا الاسم يبحث عنك أصدقاؤك',
   'Training with a friend is easier. Pick a username, so that friends can add you by name or by QR code.':
     'التمرين مع صديق أسهل. اختر اسم مستخدم ليضيفك الأصدقاء به أو برمز QR.',
@@ -104,7 +104,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Train together now': 'تمرّنوا معًا الآن',
   'Train together live': 'تمرّنوا معًا في الوقت نفسه',
   "You each log your workout on your own phone, at the same gym or apart. You see someone's set count only if both of you share it. Weights and reps are never shared.":
-    'يسجّل كل شخص على هاتفه، في النادي نفسه أو كل في مكانه. لا يظهر عدد مجموعات التمرين إلا بين من فعّلوا مشاركته. الأوزان والتكرارات لا تُشارك أبدًا.',
+    'يسجّل كل شخص على هاتفه، في النادي نفسه أو كل في مكانه. لا يظهر عدد مجموعات التمرين إلا بين من شغّلوا مشاركته. الأوزان والتكرارات لا تُشارك أبدًا.',
   'a friend': 'صديق',
   'Start your workout as usual; it updates on its own.': 'ابدأ تمرينك كالمعتاد، وستتغيّر الأرقام تلقائيًا.',
   Invited: 'مدعو',
@@ -144,7 +144,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Join with this name': 'انضم بهذا الاسم',
   "Couldn't load the friends board. Try again.": 'لم نتمكن من تحميل ترتيب الأصدقاء. حاول مجددًا.',
   'This board is private to you and your friends and counts training days only. Turn it on under Friends → Who sees what (workout sharing must be on too).':
-    'هذا الترتيب خاص بك وبأصدقائك ويحسب أيام التمرين فقط. فعّله من الأصدقاء ← «من يرى ماذا» (ويجب أن تكون مشاركة التمارين مفعّلة أيضًا).',
+    'هذا الترتيب خاص بك وبأصدقائك ويحسب أيام التمرين فقط. شغّله من الأصدقاء ← «من يرى ماذا» (ويجب أن تكون مشاركة التمارين مفعّلة أيضًا).',
   'Open Friends': 'افتح الأصدقاء',
   'No friends on the board yet. They need to turn it on too.': 'لا أصدقاء في الترتيب بعد. عليهم تفعيله أيضًا.',
   "One point for each day with a finished workout, once it's synced. We never compare weights, records or bodies.":
@@ -154,7 +154,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Check the date and the times. The end must be after the start.':
     'راجع التاريخ والوقتين. يجب أن تأتي النهاية بعد البداية.',
   'They reported a warning sign in Care mode, so care exercises are paused. Please check in with them. If symptoms are severe or sudden, they should call emergency services.':
-    'سُجّلت علامة تحذير في وضع العناية، لذلك توقفت تمارين العناية. اتصل به واطمئن عليه. وإن كانت الأعراض شديدة أو مفاجئة، فعليه الاتصال بالإسعاف أو الذهاب إلى الطوارئ.',
+    'ظهرت علامة تحذير في وضع العناية، لذلك توقفت تمارين العناية. اتصل به واطمئن عليه. وإن كانت الأعراض شديدة أو مفاجئة، فعليه الاتصال بالإسعاف أو الذهاب إلى الطوارئ.',
   'A weekly note about you and your friends': 'ملخص أسبوعي مشجّع عنك وعن أصدقائك',
   'Send them a link to add you': 'أرسل إليه رابطًا ليضيفك',
   'Remove friend': 'أزل الصديق',
@@ -236,7 +236,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'An alert if I report a warning sign in Care mode': 'تنبيه إن سجّلت علامة تحذير في وضع العناية',
   '{days} ago': 'قبل {days}',
   'Your live session': 'جلستك المباشرة',
-  Rejoin: 'عُد إلى الجلسة',
+  Rejoin: 'ارجع إلى الجلسة',
   Unmute: 'ألغِ الكتم',
   Unblock: 'ألغِ الحظر',
   Blocked: 'المحظورون',

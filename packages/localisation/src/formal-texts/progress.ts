@@ -12,7 +12,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   Seconds: 'الثواني',
   'How much you trained this muscle in 7 days, not its size': 'مقدار تمرينك لهذه العضلة في ٧ أيام، لا حجمها',
   'We count the sets that train a muscle (half a set where it only assists), not its size.':
-    'نعدّ المجموعات التي تمرّن العضلة (ونصف مجموعة حين تساعد فقط)، لا حجمها.',
+    'نحسب المجموعات التي تمرّن العضلة (ونصف مجموعة حين تساعد فقط)، لا حجمها.',
   "Always log the weight in the same way and on the same machine; different machines can't be compared.":
     'سجّل بالطريقة نفسها وعلى الجهاز نفسه. لا تُقارن الأجهزة المختلفة بعضها ببعض.',
   "Choose a goal that fits your program. This number isn't advice to train more, and doesn't measure muscle growth.":
@@ -29,7 +29,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "The fitness check is paused during pregnancy, because it asks for your full effort. You don't need it: your workouts stay gentle.":
     'اختبار اللياقة متوقف أثناء الحمل لأنه يتطلب أقصى جهدك. لا حاجة إليه: تبقى تمارينك هادئة.',
   'Lift goal • any working set counts if its weight is logged in the same way as the goal':
-    'هدف رفعة • يُحسب من أي مجموعة أساسية سُجّل وزنها بطريقة الهدف نفسها',
+    'هدف رفعة • تُحسب أي مجموعة أساسية مسجّل وزنها بطريقة الهدف نفسها',
   'We count finished workouts only. Rest days are part of the plan, so pick a number that fits your schedule.':
     'نحسب التمارين المكتملة فقط. الراحة جزء من الخطة، فاختر رقمًا يناسب أيامك.',
   'Enter the weight of one dumbbell. If you train each side on its own, both must reach the goal.':
@@ -215,7 +215,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Check the numbers. Reps must be a whole number; weight and reps in reserve can stay empty.':
     'راجع الأرقام. التكرارات أعداد صحيحة، ويمكن ترك الوزن والتكرارات الاحتياطية دون إدخال.',
   "This set has changed or couldn't be saved. Go back to the log and try again.":
-    'تغيّرت المجموعة أو لم يُحفظ التصحيح. عُد إلى السجل وحاول مجددًا.',
+    'تغيّرت المجموعة أو لم يُحفظ التصحيح. ارجع إلى السجل وحاول مجددًا.',
   'Correction saved. Your progress is up to date.': 'حُفظ التصحيح واحتُسب في تقدمك.',
   "The sets have changed or couldn't be removed. Check the log and try again.":
     'تغيّرت المجموعات أو لم تُحفظ الإزالة. راجع السجل وحاول مجددًا.',
@@ -243,7 +243,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Bring the set back': 'استرجع المجموعة',
   'Undo edit': 'تراجع عن التصحيح',
   "We can't find this workout. It may have been removed or corrected.":
-    'لا نجد هذا التمرين. ربما حُذف أو صُحح.',
+    'لا نجد هذا التمرين. ربما حُذف، أو تغيّر بعد تصحيح.',
   'We logged what happened. Rest the area that hurts.': 'سجّلنا ما حدث. دع المنطقة التي تؤلمك ترتاح.',
   'Nice work! Workout saved.': 'أحسنت! حُفظ التمرين.',
   "Today's wins": 'إنجازات اليوم',
@@ -265,7 +265,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'gems from this workout': 'جواهر من هذا التمرين',
   'Take your starting photos 📸': 'التقط صور البداية 📸',
   'Use the same spot and light every time, ideally in the morning before eating, and not right after training.':
-    'صوّر في المكان نفسه والإضاءة نفسها كل مرة، ويفضّل صباحًا قبل الأكل، لا بعد التمرين مباشرة.',
+    'التقط الصور في المكان نفسه والإضاءة نفسها كل مرة، ويفضّل صباحًا قبل الأكل، لا بعد التمرين مباشرة.',
   "Couldn't share the picture. You can still share it as text.":
     'لم نتمكن من مشاركة الصورة. يمكنك مشاركة الملخص مكتوبًا.',
   Worked: 'تمرّنت',
@@ -354,7 +354,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Next check-in in {days}': 'المتابعة التالية بعد {days}',
   'Both photos are from the same day.': 'الصورتان من اليوم نفسه.',
   '{days} apart. Use the same light and time of day for a fair comparison.':
-    'بينهما {days}. لمقارنة عادلة، صوّر في الإضاءة نفسها وفي الوقت نفسه من اليوم.',
+    'بينهما {days}. لمقارنة عادلة، التقط الصور في الإضاءة نفسها وفي الوقت نفسه من اليوم.',
   "The photo wasn't saved": 'لم تُحفظ الصورة',
   "AI analysis isn't available right now": 'تحليل الذكاء الاصطناعي غير متاح الآن',
   "Our server isn't working right now. Save the photos and compare them yourself in Progress photos.":
@@ -430,7 +430,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Log a steady walk or run of 10+ minutes with distance and average heart rate, and add your birth year, to see an estimate. It is an estimate, not a lab test.':
     'سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، واكتب سنة ميلادك، ليظهر التقدير. هذا تقدير، وليس فحصًا في مختبر.',
   "Every number here comes from what you logged. Tap “Why?” next to any number to see how it's worked out.":
-    'كل رقم هنا مما سجّلته. اضغط «لماذا؟» بجانبه لتعرف كيف حُسب.',
+    'كل رقم هنا مما سجّلته. اضغط «لماذا؟» بجانبه لتعرف كيف حسبناه.',
   'Effort and reps in reserve': 'الجهد والتكرارات الاحتياطية',
   'Sets that build muscle • muscles that need work': 'مقدار تمرين كل عضلة • عضلات تحتاج إلى المزيد',
   'The last 4 weeks, compared with the 4 before. We judge strength by your best set (weight, reps and reps in reserve).':
@@ -509,7 +509,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   Plateau: 'متوقف عن التقدم',
   '{badges} • latest “{title}”': '{badges} • الأحدث: «{title}»',
   'Your first finished workout unlocks the first badge': 'أول تمرين تنهيه يفتح أول وسام',
-  'How are these calculated?': 'كيف حُسبت هذه الأرقام؟',
+  'How are these calculated?': 'كيف نحسب هذه الأرقام؟',
   'A record is a set whose estimated max beats all your earlier sets of that exercise.':
     'الرقم الشخصي مجموعة يكون أقصى وزنها المتوقع أعلى من كل مجموعاتك السابقة في التمرين نفسه.',
   'A good day for light movement': 'يوم مناسب لحركة خفيفة',

@@ -11,7 +11,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'The lighter week you picked: one set fewer and no increase.':
     'أسبوع التخفيف الذي اخترته: مجموعة أقل، ودون زيادة في الصعوبة.',
   "Nothing to pull on (a bar, rings or a sturdy table), so your back isn't trained. A towel on a sturdy door gives you rows; a doorway bar opens the pull-up ladder.":
-    'لا يوجد ما تسحب عليه (عقلة أو حلقات أو طاولة متينة)، لذلك لا يتمرن ظهرك. منشفة على باب متين تتيح لك التجديف، وعقلة تُركّب في الباب تتيح لك تمارين العقلة.',
+    'لا يوجد ما تسحب عليه (عقلة أو حلقات أو طاولة متينة)، لذلك لا يتمرن ظهرك. منشفة على باب متين تكفي للتجديف، وعقلة للباب تفتح لك سلّم العقلة.',
   'Extra sets on your ladders (and a short finisher if there was still time) so the workout fills the time you picked.':
     'أضفنا مجموعات إلى سلالمك (وتمرين ختام قصيرًا إن بقي وقت) ليملأ التمرين الوقت الذي اخترته.',
   "You haven't done the level check yet: two minutes on the Calisthenics page puts each ladder at your level instead of a guess.":
@@ -42,7 +42,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Early weeks (or back after a break): fewer sets, less slow lowering, and nothing to failure.':
     'الأسابيع الأولى (أو العودة بعد انقطاع): مجموعات أقل، ونزول بطيء أقل، ودون الوصول إلى الفشل.',
   'A new WOD score': 'نتيجة WOD جديدة',
-  "Today's WOD level was scaled for safety.": 'عُدّل مستوى الـWOD اليوم حفاظًا على سلامتك.',
+  "Today's WOD level was scaled for safety.": 'عدّلنا مستوى الـWOD اليوم حفاظًا على سلامتك.',
   'The muscles for the WOD are still tired, so you do cardio intervals today.':
     'ما زالت العضلات التي يحتاج إليها الـWOD مرهقة، لذلك تمرينك اليوم كارديو متقطع.',
   'Benchmark day: log your score to compare later.': 'يوم التمرين المرجعي: سجّل نتيجتك لتقارنها لاحقًا.',
@@ -60,7 +60,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'No jumping in WODs': 'دون قفز في تمارين الـWOD',
   'Running space: yes': 'يوجد مكان للجري',
   'Running space: no': 'لا يوجد مكان للجري',
-  'Your CrossFit skills were updated': 'حُدّثت مهاراتك في الكروس فت',
+  'Your CrossFit skills were updated': 'مهاراتك في الكروس فت محدّثة',
   'Rep scheme for time': 'تكرارات متناقصة بأسرع وقت',
   'Rx (as written)': 'كما هو مكتوب (Rx)',
   'Powerbuilding: one heavy lift, then exercises to build muscle.':
@@ -79,9 +79,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تدريب خفيف على الأداء: مجموعات سليمة بعيدة عن الفشل.',
   'Chosen for the sticking point you set.': 'اختير لنقطة التعثر التي حددتها.',
   "Your back carried heavy weights in the last 48 hours, so today's squat or deadlift stays light (3 reps in reserve).":
-    'تحمّل ظهرك أوزانًا ثقيلة خلال آخر ٤٨ ساعة، لذلك السكوات أو الديدلفت اليوم أخف (٣ تكرارات احتياطية).',
+    'ظهرك حمل أوزانًا ثقيلة خلال آخر ٤٨ ساعة، لذلك السكوات أو الديدلفت اليوم أخف (٣ تكرارات احتياطية).',
   'Your back has carried heavy weights on enough days this week, so today is lighter.':
-    'تحمّل ظهرك أوزانًا ثقيلة أيامًا كافية هذا الأسبوع، لذلك تمرين اليوم أخف.',
+    'ظهرك حمل أوزانًا ثقيلة في أيام كافية هذا الأسبوع، لذلك تمرين اليوم أخف.',
   'No spotter or safety arms: on heavy bench presses, stop with 2 reps in reserve.':
     'دون مساعد أو حواجز أمان: في البنش الثقيل توقف قبل الفشل بتكرارين.',
   'No safety arms or spotter: on heavy squats, stop with 2 reps in reserve.':
@@ -118,7 +118,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'A variation of the competition lift.': 'تمرين مشابه لرفعة البطولة.',
   'Before the meet: medium weights, few sets.': 'تخفيف قبل البطولة: أوزان متوسطة ومجموعات قليلة.',
   'A first weight worked out from your main lifts; adjust it if the first set feels easy or hard.':
-    'حُسب وزن البداية من أرقامك في الرفعات الأساسية؛ عدّله إن كانت المجموعة الأولى سهلة أو صعبة.',
+    'حسبنا وزن البداية من أرقامك في الرفعات الأساسية؛ عدّله إن كانت المجموعة الأولى سهلة أو صعبة.',
   'Welcome back! After {value1} days off, today you start with the fewest reps of your level.':
     'أهلًا بعودتك! بعد غياب {value1} يومًا، نبدأ اليوم بأقل عدد تكرارات في مستواك.',
   'Strength in a 4-week cycle: sets of {value1} at {value2}% of your estimated max, never to failure before the WOD.':
@@ -230,7 +230,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'You tested less than 8 weeks ago. If that was one rep near your max, the next test is with more reps.':
     'أجريت اختبارًا قبل أقل من ٨ أسابيع: إن كان تكرارًا واحدًا قريبًا من أقصى وزن لك، فالاختبار التالي بعدة تكرارات.',
   'Before testing: have a spotter who knows how to spot, or safety arms/pins set for squat and bench. Never test bench with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form breaks down.':
-    'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون مساعد أو حواجز تمنع سقوط البار عليك. أدِّ إحماءً كاملًا، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
+    'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون مساعد أو حواجز تمنع سقوط البار عليك. ابدأ بإحماء كامل، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
   'Before testing: have a spotter who knows how to spot, or safety arms/pins set for squat and bench. Never test bench with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form breaks.':
     'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون ما يلتقط البار. سخّن جسمك جيدًا، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
   'Understood: I have a spotter or safety arms': 'فهمت: لديّ مساعد أو حواجز أمان',
@@ -240,7 +240,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Each lift's first heavy day in the next two weeks. On a tired day it waits.":
     'الاختبار في أول يوم ثقيل لكل رفعة خلال الأسبوعين القادمين. وإن كنت متعبًا يومها يؤجَّل.',
   'Max test coming up': 'اختبار الوزن الأقصى قادم',
-  'Test cancelled.': 'أُلغي الاختبار.',
+  'Test cancelled.': 'ألغينا الاختبار.',
   '1.5 h after iftar': 'بعد الإفطار بساعة ونصف',
   '2.5 h after iftar': 'بعد الإفطار بساعتين ونصف',
   'Extras are optional. Your workout time is for the main exercises only. Extras need more time, and you can skip them.':
@@ -249,9 +249,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الإضافات اختيارية. وقت تمرينك للتمارين الأساسية فقط؛ والإضافات زيادة عليه، ويمكنك تخطيها.',
   'Do one on its own now': 'أدِّ إحداها وحدها الآن',
   'You have a workout in progress. Finish it first, then start any of these.':
-    'لديك تمرين جارٍ. أنهِه أولًا، ثم ابدأ أيًا من هذه.',
+    'لديك تمرين جارٍ. أكمله أولًا، ثم ابدأ أيًا من هذه.',
   'Extras are optional: the workout time you chose is for the main exercises only. Each extra part needs more time, and you can skip it during the workout.':
-    'الإضافات اختيارية: وقت التمرين الذي اخترته للتمارين الأساسية فقط؛ وكل جزء إضافي يُضاف إليه وله زر «تخطَّ» أثناء التمرين.',
+    'الإضافات اختيارية: وقت التمرين الذي اخترته للتمارين الأساسية فقط؛ وكل جزء إضافي يُضاف إليه وله زر «تخطّي» أثناء التمرين.',
   "Steady cardio = a pace you can talk at (the talk test). It's the easiest on your recovery.":
     'الكارديو الهادئ = وتيرة يمكنك الكلام أثناءها (اختبار الكلام)، وهو الأسهل على الاستشفاء.',
   'Hard intervals never go on the day before leg day, so your legs stay fresh.':
@@ -269,11 +269,11 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "That date isn't valid": 'هذا التاريخ غير صالح',
   'Saved. New workouts will be lighter.': 'حُفظ. ستكون التمارين الجديدة أخف.',
   "Select exercises in order. Do one set of each, then repeat the round. Sets you've logged stay.":
-    'اختر التمارين بالترتيب. أدِّ مجموعة من كل منها ثم كرّر الجولة. تبقى المجموعات المسجّلة كما هي.',
+    'اختر التمارين بالترتيب. مجموعة واحدة من كل تمرين، ثم كرّر الجولة. تبقى المجموعات المسجّلة كما هي.',
   'Start a workout to choose its exercises, then save it as a routine.':
     'ابدأ تمرينًا لتختار تمارينه، ثم احفظه في روتيناتك.',
   'Exercises grouped. The workout page shows the next one and the rest between rounds.':
-    'رُبطت التمارين. تعرض صفحة التمرين الحركة التالية والراحة بين الجولات.',
+    'ربطنا التمارين. تعرض صفحة التمرين الحركة التالية والراحة بين الجولات.',
   'Weights and machines: the regular program in any gym.': 'أوزان وأجهزة: البرنامج المعتاد في أي نادٍ رياضي.',
   'Anyone who wants muscle, strength or fitness. The best start.':
     'كل من يريد بناء العضلات أو القوة أو اللياقة. أفضل بداية.',
@@ -348,7 +348,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'دقيقتان: أجب عما تعرفه؛ وما تتخطاه يبقى على مستواه.',
   'Set my levels': 'حدّد مستوياتي',
   'Each ladder is set to your level. If one feels too easy or too hard, open it and change your level.':
-    'ضُبط كل سلّم على مستواك. إن وجدت أحدها سهلًا أو صعبًا، فافتحه وغيّر مستواك.',
+    'ضبطنا كل سلّم على مستواك. إن وجدت أحدها سهلًا أو صعبًا، فافتحه وغيّر مستواك.',
   'Needs a pull-up bar, dip bars or rings, depending on the step. Add what you have under Your equipment in Mode settings.':
     'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب المستوى. أضف ما لديك منها من «أدواتك» في إعدادات الوضع.',
   'No sets logged on this step yet.': 'لم تسجّل مجموعات في هذا المستوى بعد.',
@@ -368,7 +368,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Your training style isn't hybrid right now. These settings apply once you pick it.":
     'أسلوب تمرينك ليس هجينًا الآن. تسري هذه الإعدادات حين تختاره.',
   "Each muscle has one weekly total. If pull-ups worked your back, the gym lifts won't repeat that work.":
-    'لكل عضلة رصيد أسبوعي واحد. إن درّبت العقلة ظهرك، فلن نكرر العمل نفسه بالأثقال.',
+    'لكل عضلة رصيد أسبوعي واحد. إن عمل ظهرك في تمارين العقلة، فلن نكرر العمل نفسه بالأثقال.',
   'Bodyweight training: ladders from easy to hard, and skills':
     'تدريب بوزن الجسم: سلالم من الأسهل إلى الأصعب، ومهارات',
   'You trained {times} and levelled up on {ladders}.': 'تمرّنت {times}، وصعدت مستوى في {ladders}.',
@@ -391,9 +391,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'That step is still locked, so you train the one before it: {reason}':
     'هذا المستوى ما زال مقفلًا، فتتمرن على الذي قبله: {reason}',
   'Four weeks have passed: re-test so your levels stay accurate.':
-    'مرت ٤ أسابيع: أعد الاختبار لتبقى مستوياتك دقيقة.',
+    'مرت ٤ أسابيع: كرّر الاختبار لتبقى مستوياتك دقيقة.',
   'What you train for': 'هدفك من التدريب',
-  'Back to regular training': 'عُد إلى التمرين المعتاد',
+  'Back to regular training': 'ارجع إلى التمرين المعتاد',
   'Pick the skills you want to learn. At most {max} straight-arm skills (levers, planche, flag) at a time.':
     'اختر المهارات التي تريد تعلمها. على الأكثر {max} من مهارات الذراع المفرودة (ليفر، بلانش، فلاج) في الوقت نفسه.',
   'Back to regular training. Your calisthenics levels are kept if you come back.':
@@ -427,7 +427,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'A pull-up set and a pulldown set count the same for back and biceps, in fatigue and the muscle map too.':
     'تُحسب مجموعة العقلة مثل مجموعة السحب العالي للظهر والعضلة ذات الرأسين، وفي الإرهاق وخريطة العضلات أيضًا.',
   "So when a ladder trains a muscle, the gym lifts only fill what's left instead of repeating it.":
-    'فإذا درّب السلّم عضلة، أكملت الأثقال ما تبقى فقط.',
+    'فإذا عملت عضلة في السلّم، أكملت الأثقال ما تبقى فقط.',
   "On your program's training days": 'في أيام برنامجك',
   'Hybrid is on. Your next workout has calisthenics and gym lifts.':
     'البرنامج الهجين مفعّل. في تمرينك القادم كالستنكس وأثقال.',
@@ -522,7 +522,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Recent results': 'آخر النتائج',
   'CrossFit is now your program. The first two workouts are short and light while you learn the movements.':
     'برنامجك الآن كروس فت. أول تمرينين قصيران وخفيفان حتى تتعلم الحركات.',
-  'Finish everything as fast as you can, before the time cap.': 'أنهِ كل شيء بأسرع ما يمكن، قبل الحد الزمني.',
+  'Finish everything as fast as you can, before the time cap.': 'أكمل كل شيء بأسرع ما يمكن، قبل الحد الزمني.',
   'A long list done once, in order, as fast as you can.':
     'قائمة حركات طويلة تؤديها مرة واحدة بالترتيب، بأسرع ما يمكن.',
   'Repeat the round as many times as you can before time runs out.':
@@ -533,19 +533,19 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'كل دقيقة: كل هذه الحركات على التوالي، واسترح فيما بقي منها.',
   "One movement a minute, in turn; rest for what's left of the minute.":
     'كل دقيقة حركة واحدة بالتناوب، واسترح فيما بقي منها.',
-  'Finish everything as fast as you can': 'أنهِ كل شيء بأسرع ما يمكن',
-  'Finish the rounds as fast as you can': 'أنهِ الجولات بأسرع ما يمكن',
-  '{rounds} as fast as you can': 'أنهِ {rounds} بأسرع ما يمكن',
+  'Finish everything as fast as you can': 'أكمل كل شيء بأسرع ما يمكن',
+  'Finish the rounds as fast as you can': 'أكمل الجولات بأسرع ما يمكن',
+  '{rounds} as fast as you can': 'أكمل {rounds} بأسرع ما يمكن',
   'A long list done once, in order': 'قائمة حركات طويلة تؤديها مرة واحدة بالترتيب',
   'Meet removed.': 'أزلنا البطولة.',
-  'Undo: back to my old style': 'عُد إلى أسلوبك السابق',
+  'Undo: back to my old style': 'ارجع إلى أسلوبك السابق',
   "Men's points": 'نقاط الرجال',
   "Women's points": 'نقاط النساء',
   'a lighter day is better': 'الأفضل يوم أخف',
   'The first two workouts are short and light; your level is foundations, scaled or Rx.':
     'أول تمرينين قصيران وخفيفان، ومستواك: تأسيس أو مخفّف أو Rx.',
   "You haven't logged {value1} yet. Do it and log the score on the CrossFit page.":
-    'لم تسجّل {value1} بعد. أدِّه وسجّل النتيجة في صفحة الكروس فت.',
+    'لم تسجّل {value1} بعد. جرّبه وسجّل النتيجة في صفحة الكروس فت.',
   'Pistol squat': 'سكوات بيستول',
   "Starting out: {value1} min of running a week, with run-walk if you're new.":
     'بداية الجري: {value1} د في الأسبوع، بالتناوب مع المشي إن كنت مبتدئًا.',

@@ -690,7 +690,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Add a stretch after training?': 'هل تضيف إطالة بعد التمرين؟',
   'Warm up before, stretch after?': 'إحماء قبل التمرين وإطالة بعده؟',
   '{n} small games between sets': 'ألعاب صغيرة بين المجموعات: {n}',
-  'Add time, change equipment, or choose other muscles.': 'زد الوقت، أو غيّر الأجهزة، أو اختر عضلات أخرى.',
+  'Add time, change equipment, or choose other muscles.': 'زد الوقت، أو بدّل الأجهزة، أو اختر عضلات أخرى.',
   'Start Empty Workout': 'ابدأ تمرينًا فارغًا',
   'Ask Kivo for a change': 'اطلب تعديلًا من كيفو',
   'Give your routine a name.': 'اكتب اسمًا للروتين.',

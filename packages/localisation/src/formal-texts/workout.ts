@@ -13,7 +13,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'يزن البار الأولمبي الكامل ٢٠ كجم عادةً (وبار النساء ١٥).',
   'Log the bar plus all plates on both sides.': 'سجّل وزن البار مع كل الأقراص على الجانبين.',
   'Log only the added weight, excluding your bodyweight.': 'سجّل الوزن الإضافي فقط، دون وزن جسمك.',
-  'Log the assistance weight. Less assistance is harder.': 'سجّل وزن المساعدة. كلما قلّت صار التمرين أصعب.',
+  'Log the assistance weight. Less assistance is harder.':
+    'سجّل وزن المساعدة. كلما كانت أقل صار التمرين أصعب.',
   'Bodyweight exercise, with no added weight.': 'التمرين بوزن جسمك، دون وزن إضافي.',
   'How hard a band is depends on how far you stretch it, so pick its colour instead of a weight.':
     'تختلف قوة حبل المقاومة بحسب مقدار شدّه، فاختر لونه بدلًا من الوزن.',
@@ -169,7 +170,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'مثلًا: نوم ٤ ساعات، النادي مزدحم، ركبتي اليسرى متعبة قليلًا',
   'Saved with this workout in your history and in exports.': 'تُحفظ مع هذا التمرين في سجلك وفي ملفات التصدير.',
   'Part of a drop set': 'جزء من مجموعة متناقصة',
-  'Skip this set': 'تخطَّ هذه المجموعة',
+  'Skip this set': 'تخطّي هذه المجموعة',
   'All sets are logged or skipped.': 'سُجّلت كل المجموعات أو تُخطّيت.',
   'Say: “10 reps at 30 kg”': 'قل: «١٠ تكرارات ٣٠ كيلو»',
   'The support exercises are now paired as supersets: different muscles, one right after the other. Your main lifts stay as they are.':
@@ -219,12 +220,12 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Plate weight on one side only.': 'وزن الأقراص على جانب واحد فقط.',
   'Set deleted': 'حُذفت المجموعة',
   'Removed {value1}': 'أزلنا {value1}',
-  'Finish & save': 'أنهِ واحفظ',
+  'Finish & save': 'إنهاء وحفظ',
   'Enter the reps, then tap ✓. Rest starts on its own.':
     'أدخل التكرارات ثم اضغط ✓. تبدأ الراحة من تلقاء نفسها.',
   'Play during rest • your game is saved': 'العب أثناء الراحة • لعبتك محفوظة',
   'Play during rest': 'العب أثناء الراحة',
-  Finish: 'أنهِ',
+  Finish: 'إنهاء',
   'Hide effort details': 'أخفِ تفاصيل الجهد',
   'Each side': 'كل جانب',
   'Rushed it': 'استعجلت',
