@@ -105,7 +105,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'What do you need help with?': 'بماذا نساعدك؟',
   'How do I…': 'كيف يمكنني…',
   'During a workout, tap the exercise name and choose Swap. Kivo suggests one for the same muscle.':
-    'أثناء التمرين اضغط اسم التمرين واختر «بدّل». يقترح كيفو بديلًا للعضلة نفسها.',
+    'أثناء التمرين اضغط اسم التمرين واختر «استبدل». يقترح كيفو بديلًا للعضلة نفسها.',
   'Food tab: Log food → camera. You can edit the estimate before saving.':
     'تبويب الطعام: «سجّل الطعام» ← الكاميرا. يمكنك تعديل التقدير قبل الحفظ.',
   'In Friends: Add a friend and type their @username, or scan their QR.':
@@ -387,4 +387,5 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Kilograms (kg)': 'كيلوجرام (kg)',
   'Linked to your account': 'مرتبط بحسابك',
   'Type DELETE': 'اكتب «احذف»',
+  'Change your password': 'تغيير كلمة المرور',
 };

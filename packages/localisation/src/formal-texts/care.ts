@@ -647,7 +647,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Pain went up after recent sessions. Keep it gentler: smaller range, fewer reps. If it keeps happening, go back a stage or ask a physiotherapist.':
     'زاد الألم بعد الجلسات الأخيرة. خفّف التمرين: حركة أصغر وتكرارات أقل. وإن تكرر ذلك فارجع مرحلة أو اسأل اختصاصي علاج طبيعي.',
   "This stage's drills": 'تمارين هذه المرحلة',
-  'Change the stage yourself': 'غيّر المرحلة بنفسك',
+  'Change the stage yourself': 'تغيير المرحلة بنفسك',
   'Breathe out with the effort and never hold your breath.': 'ازفر مع الجهد ولا تحبس أنفاسك أبدًا.',
   'Calm the arm': 'هدّئ ألم ذراعك',
   'Calm the leg': 'هدّئ ألم ساقك',

@@ -233,7 +233,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I can't set an alarm; your phone's clock does that. I can only remind you to train: “remind me to train at 6”.":
     'لا أستطيع ضبط منبّه؛ هذا في ساعة هاتفك. أستطيع فقط أن أذكّرك بالتمرين: «ذكّرني أن أتمرن الساعة ٦».',
   "I can't make just one exercise come up less often. I can leave it out: say “no” and its name. Or tap “Swap” on it in the workout.":
-    'لا أستطيع تقليل مرات ظهور تمرين واحد، لكن يمكنني استبعاده: قل «بلا» واسمه، أو بدّله في التمرين من «بدّل».',
+    'لا أستطيع تقليل مرات ظهور تمرين واحد، لكن يمكنني استبعاده: قل «بلا» واسمه، أو استبدله في التمرين من «استبدل».',
   "Your plan doesn't count salt. Cook with little of it, and keep away from pickles, processed meat and instant soup. If your doctor gave you a limit, keep to it.":
     'لا تحسب خطتك الملح. قلّله في الطبخ، وابتعد عن المخللات واللحوم المصنّعة والشوربة الجاهزة. وإن حدّد لك طبيبك كمية، فالتزم بها.',
   'Gluten-free food': 'طعام خالٍ من الجلوتين',
@@ -379,7 +379,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Look at your weight trend and food targets': 'راجع اتجاه وزنك وأهداف طعامك',
   'Next step': 'الخطوة التالية',
   'Active adjustments': 'التعديلات السارية',
-  'Hide reviewed': 'أخفِ ما راجعته',
+  'Hide reviewed': 'إخفاء ما راجعته',
   'A review of your log, not a measure of muscle growth or recovery. Nothing changes without your OK.':
     'مراجعة لسجلك، لا قياس لنمو العضلات أو الاستشفاء. لا يتغير شيء دون موافقتك.',
   "Confirm a day only when every meal, drink, oil and snack is logged. If you change a day, confirm it again. Today doesn't count yet.":
@@ -481,7 +481,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "{value1} {value2}: it stays out of your plan for {value3} weeks.{value4} If it's in a workout you've already started, swap it there.":
     '{value1} {value2}: لن يكون في خطتك لمدة {value3}.{value4} وإن كان في تمرين بدأته، فاستبدله من هناك.',
   'I couldn\'t find an exercise called "{value1}". Use its library name, or tap “Swap” on the exercise for easier options.':
-    'لم أجد تمرينًا باسم «{value1}». اكتب اسمه كما هو في المكتبة، أو اضغط «بدّل» على التمرين لتجد بدائل أسهل.',
+    'لم أجد تمرينًا باسم «{value1}». اكتب اسمه كما هو في المكتبة، أو اضغط «استبدل» على التمرين لتجد بدائل أسهل.',
   'Your workout settings change after you confirm: {value1}.':
     'ستتغير إعدادات التمرين بعد موافقتك: {value1}.',
   'an exercise you no longer want': 'تمرين لم تعد تريده في الخطة',
@@ -493,7 +493,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'I hear you! If you need anything for training or food, tell me.':
     'أسمعك! إن احتجت شيئًا في التمرين أو الطعام فأخبرني.',
   'Which machine is missing? Open the exercise and tap “Swap”, or name the machine.':
-    'أي جهاز غير موجود؟ افتح التمرين واضغط «بدّل»، أو اكتب اسم الجهاز.',
+    'أي جهاز غير موجود؟ افتح التمرين واضغط «استبدل»، أو اكتب اسم الجهاز.',
   "We'll note that this gym doesn't have it, and give you another exercise with a weight to start from.":
     'سنسجّل أن هذا النادي ليس فيه هذا الجهاز، ونعطيك تمرينًا آخر بوزن تبدأ به.',
   "Pain isn't part of training. Today we'll avoid movements that load that area{value1}. If it stays or gets worse, see a doctor or physiotherapist. This is not a rehab plan.":
@@ -748,7 +748,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا أحد يعرف الموعد بالضبط. في الشهور الأولى يزيد ما ترفعه كل أسبوع أو أسبوعين، ثم ببطء أكبر. اجعل الوزن الذي تريد رفعه هدفًا وتابعه هنا:',
   "when you'll reach your lifting goal": 'متى تبلغ الوزن الذي تريد رفعه',
   'Tap “Swap” on the exercise for another one that trains the same muscle. Or do the next one first and come back. If the whole gym is full, tell me “The gym is crowded”.':
-    'اضغط «بدّل» على التمرين لتجد غيره للعضلة نفسها. أو ابدأ بما بعده ثم ارجع إليه. وإن كان النادي كله مزدحمًا، فقل لي «النادي مزدحم».',
+    'اضغط «استبدل» على التمرين لتجد غيره للعضلة نفسها. أو ابدأ بما بعده ثم ارجع إليه. وإن كان النادي كله مزدحمًا، فقل لي «النادي مزدحم».',
   'when a machine is taken': 'حين يكون الجهاز مشغولًا',
   'We work out your calories from your age, height, weight and how much you move. You get a little less if you want to lose weight, and never less than is safe. The numbers, and how to change them, are here:':
     'تُحسب سعراتك من عمرك وطولك ووزنك وحركتك، وأقل قليلًا إن أردت إنقاص وزنك، ولا تنزل تحت الحد الآمن. الأرقام وطريقة تغييرها هنا:',
@@ -846,7 +846,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا، لا تأكل أقل من هدفك: ستخسر عضلات وتتعب ويعود الوزن. هدفك أقل مما تحرقه أصلًا، ولا ينزل تحت الحد الآمن. ولا تأكل أقل من ذلك إلا مع طبيب. إن صار الأكل يقلقك فتحدث إلى شخص تثق به.',
   'eating less than your target': 'الأكل أقل من هدفك',
   "No, the meal plan is a suggestion. Eat what your family eats, and watch the protein and the amount. Don't like a meal, or missing something for it? Swap it here:":
-    'لا، خطة الطعام اقتراح. تناول طعام أسرتك كالمعتاد، وانتبه إلى البروتين والكمية. وأي وجبة لا تعجبك أو ينقصها شيء، بدّلها من هنا:',
+    'لا، خطة الطعام اقتراح. تناول طعام أسرتك كالمعتاد، وانتبه إلى البروتين والكمية. وأي وجبة لا تعجبك أو ينقصها شيء، استبدلها من هنا:',
   'whether to keep to the meal plan': 'الالتزام بخطة الطعام',
   "With dumbbells the weight is per dumbbell: “10 kg” means 10 in each hand. With a barbell it's the total, bar and plates; a long bar usually weighs 20 kg. On a machine, enter the number it shows.":
     'مع الدمبل اكتب وزن دمبل واحد: «١٠ كجم» تعني ١٠ في كل يد. ومع البار اكتب الوزن كله، أي البار والأقراص؛ والبار الكبير غالبًا ٢٠ كجم. وفي الجهاز اكتب الرقم المكتوب عليه.',
@@ -943,7 +943,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Just come back: you don't start from zero. After a long break your weights start lighter and grow with every workout you log.":
     'ارجع كالمعتاد، فلن تبدأ من الصفر. بعد الغياب الطويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
   'To do another kind of cardio, tap “Swap” on it in the workout and pick another.':
-    'لتغيير نوع الكارديو، اضغط «بدّل» عليه في التمرين واختر غيره.',
+    'لتغيير نوع الكارديو، اضغط «استبدل» عليه في التمرين واختر غيره.',
   "If your chest hurts at rest too, or you can't get your breath, call an ambulance.":
     'إذا آلمك صدرك أثناء الراحة أيضًا أو ضاق نفسك، فاتصل بالإسعاف.',
   'Sore muscles get fewer, lighter sets today; their key lifts stay in the plan.':
@@ -1008,7 +1008,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'كل ذلك في القائمة أعلى المحادثة: اضغط «ما أتذكره عنك».',
   'no spoken cues': 'إيقاف الصوت',
   'On the workout page: tap the exercise, then skip or swap it.':
-    'من صفحة التمرين: اضغط على التمرين ثم تخطَّه أو بدّله.',
+    'من صفحة التمرين: اضغط على التمرين ثم تخطَّه أو استبدله.',
   'a workout without a gym': 'تمرين دون نادٍ رياضي',
   'new equipment you have': 'جهاز أصبح لديك',
   'all notifications off': 'إيقاف كل التنبيهات',
@@ -1051,13 +1051,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Meet removed; the plan goes back to the regular cycle.': 'أزلنا البطولة. تعود الخطة إلى المراحل المعتادة.',
   'Meet set to IPF rules.': 'أصبحت البطولة بقواعد الاتحاد الدولي (IPF).',
   'To replace {value1}, tap “Swap” on it in the workout and pick another.':
-    'لتبديل {value1}، اضغط «بدّل» عليه في التمرين واختر غيره.',
+    'لتبديل {value1}، اضغط «استبدل» عليه في التمرين واختر غيره.',
   'Crowded gym: your main lifts stay. The other exercises use dumbbells, cables and your bodyweight, and each has another exercise ready if something is taken.':
     'النادي مزدحم: تبقى التمارين الأساسية، ونختار الباقي بالدمبل والكيبل ووزن الجسم، ولكل تمرين بديل جاهز إذا كان الجهاز مشغولًا.',
   'For step-by-step bodyweight ladders, tell me “I want calisthenics”.':
     'إن أردت سلالم تدرّج بوزن الجسم، فقل لي «أريد كالستنكس».',
   'Which exercise? Name it, or tap “Swap” on the exercise itself for alternatives.':
-    'أي تمرين؟ اكتب اسمه، أو اضغط «بدّل» على التمرين نفسه لترى البدائل.',
+    'أي تمرين؟ اكتب اسمه، أو اضغط «استبدل» على التمرين نفسه لترى البدائل.',
   'No longer favourites: {value1}': 'أُزيل من المفضلة: {value1}',
   'messages from Kivo: {value1}': 'رسائل كيفو: {value1}',
   'smart timing: {value1}': 'الموعد الذكي: {value1}',
@@ -1512,7 +1512,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الجواهر تشجيع على الالتزام: ١٠ لكل تمرين تنهيه، و٢٥ لكل وسام. ليست مالًا ولا تُنفق، ويرتفع مستواك معها.',
   "changing today's exercises": 'تغيير تمارين اليوم',
   "During a workout, tap “Swap” to get a different exercise. The three dots beside an exercise's name let you remove or move it, and “Add Exercise” is at the end of the page. To go to an exercise, tap its picture at the top.":
-    'في التمرين اضغط «بدّل» لتحصل على تمرين آخر. ومن النقاط الثلاث بجانب اسم أي تمرين يمكنك إزالته أو نقله، وفي آخر الصفحة «أضف تمرينًا». وللانتقال إلى تمرين اضغط صورته في الأعلى.',
+    'في التمرين اضغط «استبدل» لتحصل على تمرين آخر. ومن النقاط الثلاث بجانب اسم أي تمرين يمكنك إزالته أو نقله، وفي آخر الصفحة «أضف تمرينًا». وللانتقال إلى تمرين اضغط صورته في الأعلى.',
   'Velmo without internet': 'فيلمو من دون إنترنت',
   'Friends see only what you choose, never your weight, photos, food or our chats. Your progress photos stay on this phone unless you have the AI analyse them. With an account, our server keeps a backup of your workouts, food and weight. AI gets messages and photos only if you agree; change that here: {path}.':
     'لا يرى أصدقاؤك إلا ما تختاره، ولا يرون أبدًا وزنك ولا صورك ولا طعامك ولا حديثنا. تبقى صور المتابعة على هاتفك ما لم توافق على أن يحللها الذكاء الاصطناعي. وإن كان لديك حساب، فخادمنا يحفظ نسخة من تمارينك وطعامك ووزنك. ولا تصل رسائلك وصورك إلى الذكاء الاصطناعي إلا بموافقتك؛ غيّر ذلك هنا: {path}.',
@@ -1718,7 +1718,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'In the workout, tap “Add Set” below the last set: you get a new row with the same numbers.':
     'في التمرين اضغط «مجموعة» تحت آخر مجموعة، فيظهر صف جديد بالأرقام نفسها.',
   "Under “Training”, start an “Empty workout”. Then tap “Add Exercise”, choose walking or other cardio, and enter the minutes. Here's how:":
-    'في «التمرين» ابدأ «تمرينًا فارغًا». ثم اضغط «أضف تمرينًا» واختر المشي أو أي كارديو، واكتب الدقائق. من هنا:',
+    'في «التمرين» ابدأ «تمرين فارغ». ثم اضغط «أضف تمرينًا» واختر المشي أو أي كارديو، واكتب الدقائق. من هنا:',
   "You don't need to do anything: your plan waits and carries on where you left off, a little lighter after a long break. Your log stays as it is.":
     'لا تحتاج إلى فعل شيء: خطتك تنتظرك وتكمل من حيث توقفت، وتبدأ أخف قليلًا بعد غياب طويل. وسجلك يبقى كما هو.',
   'Extras come before or after your workout: warm-up, stretching, cardio. All are optional, and you choose them under Program & schedule.':
@@ -1739,7 +1739,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'اليوم الخفيف مشي أو إطالة بين تمارينك. يساعدك على الاستشفاء، ولا يفوتك شيء إن تركته.',
   'Fat is in oil, butter, nuts and cheese, and your body needs some of it. Of the saturated kind, such as butter, less is better.':
     'الدهون في الزيت والزبدة والمكسرات والجبن، وجسمك يحتاج إلى بعضها. أما المشبعة، كالزبدة، فالأقل منها أفضل.',
-  '“Swap” gives you another exercise for the same muscle.': '«بدّل» يعطيك تمرينًا آخر للعضلة نفسها.',
+  '“Swap” gives you another exercise for the same muscle.': '«استبدل» يعطيك تمرينًا آخر للعضلة نفسها.',
   'Cardio is whatever keeps your heart beating faster for some minutes, such as a brisk walk or a bike ride. It trains heart and lungs.':
     'الكارديو أي حركة ترفع نبضك لدقائق، كالمشي السريع وركوب الدراجة. يقوّي قلبك ونَفَسك.',
   'Weight training is lifting weights and using machines. It makes muscles bigger and stronger.':

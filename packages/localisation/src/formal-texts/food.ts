@@ -1,10 +1,10 @@
 /** Of food: foods, meals, targets and plans. */
 export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'I ate this meal': 'أكلت الوجبة كلها',
-  'Swap {value1} sometimes': 'بدّل {value1} أحيانًا',
+  'Swap {value1} sometimes': 'استبدل {value1} أحيانًا',
   'Copy or save {slot}': 'انسخ أو احفظ {slot}',
   'I ate {food}': 'أكلت: {food}',
-  'Swap {food}': 'بدّل: {food}',
+  'Swap {food}': 'استبدل: {food}',
   'More vegetables (a salad or cooked vegetables with each meal)':
     'خضراوات أكثر (سلطة أو خضار مطبوخة مع كل وجبة)',
   'More fruit (2 portions a day)': 'فاكهة أكثر (حصتان في اليوم)',
@@ -828,7 +828,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'ما المكونات التي لديك؟ اكتبها أو اخترها في الأسفل.',
   'No plan yet': 'لا خطة بعد',
   'Protein is below your target on {days}. Swap a food for one with more protein, or ask for “more protein” in “Change it in words”.':
-    'البروتين أقل من هدفك في {days}. اضغط «بدّل» على طعام لتختار مصدر بروتين، أو اطلب «بروتين أكثر» من «عدّل بالكلام».',
+    'البروتين أقل من هدفك في {days}. اضغط «استبدل» على طعام لتختار مصدر بروتين، أو اطلب «بروتين أكثر» من «عدّل بالكلام».',
   'Where your target comes from': 'من أين جاء هذا الهدف، ومن يناسب',
   'No change suggested yet': 'لا تعديل مقترحًا بعد',
   'Change saved, together with this review.': 'حُفظ التعديل مع سجل المراجعة.',
@@ -1106,7 +1106,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'further from it than last week': 'أبعد عنها من الأسبوع الماضي',
   'Reference intake: {target} {unit}/day': 'الكمية المرجعية: {target} {unit} في اليوم',
   'Known from your food': 'ما نعرفه من طعامك',
-  'Change the plan': 'غيّر الخطة',
+  'Change the plan': 'تغيير الخطة',
   'Costs {cost} of your {budget} budget': 'التكلفة {cost} من ميزانية {budget}',
   '{percent}% of protein from high-quality sources': '{percent}٪ من البروتين عالي الجودة',
   'Let the app set calories from your training and activity': 'يحسب التطبيق السعرات من تمرينك ونشاطك',
@@ -1150,4 +1150,5 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Cheapest sources near you: {value1}.': 'أرخص المصادر القريبة منك: {value1}.',
   'Eat more: {items}': 'تناول أكثر: {items}',
   'Eat less: {items}': 'تناول أقل: {items}',
+  'Change budget': 'تغيير الميزانية',
 };

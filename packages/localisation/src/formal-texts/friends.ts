@@ -218,7 +218,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Go to workout': 'اذهب إلى التمرين',
   'Start and invite': 'ابدأ وأرسل الدعوة',
   'Finished · {sets}': 'انتهى التمرين · {sets}',
-  'Hide my rank and leave': 'أخفِ ترتيبي واخرج',
+  'Hide my rank and leave': 'إخفاء ترتيبي والخروج',
   'My groups & training together': 'مجموعاتي والتمرين معًا',
   'Finished “{title}” {when}': 'أنهى «{title}» {when}',
   'Yes, close it': 'نعم، أغلقها',

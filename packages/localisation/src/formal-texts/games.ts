@@ -38,7 +38,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'One swipe, one step. Eat gems and grow without hitting your tail or the edge.':
     'كل سحبة خطوة. دع الثعبان يأكل الجواهر ويطول دون أن يصطدم بذيله أو بالحافة.',
   'Fill every tile in one unbroken path. Never revisit a tile. Go through 1, then 2, then 3.':
-    'املأ كل الخانات بمسار واحد متصل. لا ترجع أبدًا إلى خانة مررت بها. مرّ على ١ ثم ٢ ثم ٣.',
+    'املأ كل الخانات بمسار واحد متصل. لا ترجع أبدًا إلى خانة مررت بها. اعبر ١ ثم ٢ ثم ٣.',
   'Pick up where you left off': 'تابع من حيث توقفت',
   'Continue playing': 'تابع اللعب',
   visited: 'مررت بها',
@@ -62,7 +62,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Swipe left or right to dodge rocks and collect stars. Swipe up or down to move on in your lane.':
     'اسحب يمينًا أو يسارًا لتفادي الصخور وجمع النجوم. واسحب إلى أعلى أو أسفل لتتقدم في مسارك.',
   'Circle: you · lime outline: portal': 'الدائرة: أنت · الإطار الليموني: بوابة',
-  'Visit the lime checkpoints in order': 'مُر بالنقاط الليمونية بالترتيب',
+  'Visit the lime checkpoints in order': 'اعبر النقاط الليمونية بالترتيب',
   'Make another workout': 'أنشئ تمرينًا آخر',
   '25 workouts': '٢٥ تمرينًا',
   'Use the direction buttons below.': 'استخدم أزرار الاتجاهات في الأسفل.',

@@ -198,7 +198,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'notifications are off': 'التنبيهات متوقفة',
   'messages from Kivo are off': 'رسائل كيفو متوقفة',
   "this week's messages from Kivo are used up": 'بلغت رسائل كيفو حدها هذا الأسبوع',
-  'a similar message went out recently': 'أُرسلت رسالة مشابهة مؤخرًا',
+  'a similar message went out recently': 'وصلتك رسالة مشابهة مؤخرًا',
   "food setup isn't done yet": 'لم يكتمل إعداد الطعام بعد',
   'A message from Kivo about a change you agreed to.': 'رسالة من كيفو عن تعديل وافقت عليه.',
   'Back into it, step by step': 'نعود خطوة بخطوة',

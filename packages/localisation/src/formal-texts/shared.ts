@@ -141,7 +141,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Great.': 'رائع.',
   off: 'متوقف',
   'About right': 'مناسب',
-  Hide: 'أخفِ',
+  Hide: 'إخفاء',
   Shoulders: 'الأكتاف',
   Tired: 'متعب',
   Poor: 'سيئ',
@@ -195,4 +195,6 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Enter seconds from 0 to 3,600.': 'اكتب الثواني من ٠ إلى ٣٬٦٠٠.',
   '{kcal} kcal over your goal of {goal}': 'زيادة {kcal} سعرة عن هدفك، وهو {goal}',
   Suhoor: 'السحور',
+  Rename: 'تغيير الاسم',
+  Swap: 'استبدل',
 };

@@ -642,4 +642,5 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Alternating days': 'أيام بالتناوب',
   Reset: 'من البداية',
   'Base block (volume)': 'مرحلة الأساس (مجموعات أكثر)',
+  'Change my level': 'تغيير مستواي',
 };

@@ -375,7 +375,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Rest day, tap to train anyway': 'يوم راحة، اضغط لتتمرن مع ذلك',
   'No workout fits today. Tap to change the time or place.':
     'لا يوجد تمرين يناسب اليوم. اضغط لتغيير المدة أو المكان.',
-  'Change today': 'غيّر خطة اليوم',
+  'Change today': 'تغيير خطة اليوم',
   'Where are you training?': 'أين تتمرن؟',
   'Each place has its own equipment, and your workout is built from it.':
     'لكل مكان أجهزته، ونختار تمرينك على أساسها.',
@@ -546,7 +546,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You often skip this one: {value1}. Use another exercise that does the same job for a few weeks?':
     'كثيرًا ما تتخطى {value1}. هل نريحك منه بضعة أسابيع ببديل للهدف نفسه؟',
   '{value1} was too hard {value2}, so we keep its weight. Still too hard? In the next workout, tap “Swap → Too hard” for an easier version.':
-    'كان {value1} صعبًا عليك {value2}، فثبّتنا الوزن. إن بقي صعبًا، فاختر «بدّل ← صعب جدًا» في التمرين القادم لنسخة أسهل.',
+    'كان {value1} صعبًا عليك {value2}، فثبّتنا الوزن. إن بقي صعبًا، فاختر «استبدل ← صعب جدًا» في التمرين القادم لنسخة أسهل.',
   'You often skip this one: {value1}. Use another exercise for the same muscle for 4 weeks?':
     'كثيرًا ما تتخطى {value1}. هل نريحك منه ٤ أسابيع بتمرين آخر للعضلة نفسها؟',
   'Your workouts take about {value1} min although the plan says {value2}. Plan {value3} minutes, to fit the time you really take?':
@@ -601,7 +601,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'يزداد الجهد {weeks}، ثم أسبوع أخف للاستشفاء.',
   'Ramadan on until {day}': 'وضع رمضان مفعّل حتى {day}',
   'On until {day}': 'مفعّل حتى {day}',
-  'Hide muscles': 'أخفِ العضلات',
+  'Hide muscles': 'إخفاء العضلات',
   'Take it out of my plan': 'أزله من خطتي',
   'Use the usual tempo': 'استخدم سرعة التكرار المعتادة',
   'Learned from your feedback': 'تعلّمناه من رأيك',
@@ -690,7 +690,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Add a stretch after training?': 'هل تضيف إطالة بعد التمرين؟',
   'Warm up before, stretch after?': 'إحماء قبل التمرين وإطالة بعده؟',
   '{n} small games between sets': 'ألعاب صغيرة بين المجموعات: {n}',
-  'Add time, change equipment, or choose other muscles.': 'زد الوقت، أو بدّل الأجهزة، أو اختر عضلات أخرى.',
+  'Add time, change equipment, or choose other muscles.':
+    'زد الوقت، أو استخدم أجهزة أخرى، أو اختر عضلات أخرى.',
   'Start Empty Workout': 'ابدأ تمرينًا فارغًا',
   'Ask Kivo for a change': 'اطلب تعديلًا من كيفو',
   'Give your routine a name.': 'اكتب اسمًا للروتين.',
@@ -756,4 +757,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'calf raises': 'رفع الكعبين',
   "Back to today's plan": 'ارجع إلى خطة اليوم',
   'Home with a doorway bar': 'البيت مع عقلة في الباب',
+  'Change place or time': 'تغيير المكان أو الوقت',
+  'Change time or place': 'تغيير الوقت أو المكان',
+  'Change bar weight': 'تغيير وزن البار',
+  'Change exercise': 'تغيير التمرين',
 };

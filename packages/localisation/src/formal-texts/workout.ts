@@ -3,7 +3,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Your last workout was still open, so we closed it. Saved: {value1}.':
     'كان آخر تمرين لا يزال مفتوحًا، فأغلقناه. المحفوظ منه: {value1}.',
   'Undo last set': 'تراجع عن آخر مجموعة',
-  'Swap exercise': 'بدّل التمرين',
+  'Swap exercise': 'استبدل التمرين',
   'Apply to this workout': 'طبّق على هذا التمرين',
   SS: 'مزدوجة',
   'leave none in reserve': 'حتى آخر تكرار تستطيعه',
@@ -226,7 +226,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Play during rest • your game is saved': 'العب أثناء الراحة • لعبتك محفوظة',
   'Play during rest': 'العب أثناء الراحة',
   Finish: 'إنهاء',
-  'Hide effort details': 'أخفِ تفاصيل الجهد',
+  'Hide effort details': 'إخفاء تفاصيل الجهد',
   'Each side': 'كل جانب',
   'Rushed it': 'استعجلت',
   'Start with {value1} easy, then {value2}: {value3} hard, {value4} easy (the rest timer is the easy part).':
@@ -246,7 +246,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'An easy walk; raise the incline a little if it feels easy. {value1}':
     'مشي مريح؛ زد الميل قليلًا إن كان سهلًا. {value1}',
   'Pace today: about {value1} per km.': 'الوتيرة اليوم: نحو {value1} لكل كيلومتر.',
-  'Swap it for me': 'بدّله لي',
+  'Swap it for me': 'استبدله لي',
   'How heavy was it? Enter it so that we can plan your next weights, or tap ✓ again if you used none.':
     'كم كان الوزن؟ اكتبه لنضبط أوزانك القادمة، أو اضغط ✓ مجددًا إن لم يكن هناك وزن.',
   '{value1} s pause at the bottom': 'توقف {value1} ث في الأسفل',
