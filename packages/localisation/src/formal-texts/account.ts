@@ -20,7 +20,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'لا يتغير شيء حتى تقبل، ويمكنك التراجع. تبقى قواعد السلامة والألم مفعّلة دائمًا.',
   'The change is in your program now. You can undo it.': 'طبّقنا التعديل على برنامجك. يمكنك التراجع عنه.',
   'Your trainer will see that you read the note.': 'سيرى مدربك أنك قرأت الملاحظة.',
-  'Only the changed settings were restored.': 'أُعيدت الإعدادات التي تغيّرت فقط.',
+  'Only the changed settings were restored.': 'أرجعنا الإعدادات التي تغيّرت فقط.',
   'Those settings have changed since the suggestion. Change them in Program or under temporary adjustments.':
     'تغيّرت هذه الإعدادات بعد الاقتراح. عدّلها من البرنامج أو التعديلات المؤقتة.',
   Sharing: 'المشاركة',
@@ -131,7 +131,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'رابط التواصل لا يعمل الآن. يمكنك تصدير بياناتك أو حذفها من الحساب والإعدادات.',
   "Updated. Steps, calories burned and weight adjust your meal plan; sleep and resting heart rate adjust today's workout.":
     'بياناتك محدّثة الآن. الخطوات والسعرات المحروقة والوزن تضبط خطة وجباتك؛ والنوم ونبض الراحة يضبطان تمرين اليوم.',
-  'All your workouts were already sent.': 'أُرسلت كل تمارينك من قبل.',
+  'All your workouts were already sent.': 'أرسلنا كل تمارينك من قبل.',
   "Sending didn't finish. Try again.": 'لم يكتمل الإرسال. حاول مجددًا.',
   "It gathers Fitbit, Samsung Health, Garmin and Apple Watch data when they're linked, so no separate accounts are needed.":
     'يجمع بيانات Fitbit وSamsung Health وGarmin وApple Watch عند ربطها، فلا حاجة إلى حسابات منفصلة.',
@@ -327,7 +327,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'On • at most {count} a day • quiet {hours}': 'مفعّلة • {count} في اليوم على الأكثر • هدوء {hours}',
   'Connected: {names}': 'متصل مع: {names}',
   'Waiting for reply': 'بانتظار الرد',
-  Applied: 'طُبّق',
+  Applied: 'مُطبّق',
   Closed: 'أُغلق',
   'Send to': 'إلى من ترسل؟',
   'Your question (optional): “I feel drained after training, am I eating enough?”':

@@ -122,7 +122,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   stability: 'اتزان',
   "That change wasn't applied: your plan changed. Ask again.": 'لم يُطبَّق التعديل: تغيّرت خطتك. اطلبه مجددًا.',
   'Done. You can undo it.': 'تم. يمكنك التراجع عنه.',
-  'Learned from your workouts': 'استُنتج من تمارينك',
+  'Learned from your workouts': 'استنتجناه من تمارينك',
   "You're not in a lighter week right now.": 'لست في أسبوع تخفيف الآن.',
   'Your plan stays as usual.': 'ستبقى خطتك كما هي.',
   'The normal plan returns from your next workout.': 'تعود الخطة المعتادة ابتداءً من تمرينك القادم.',
@@ -262,7 +262,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your earlier settings were restored.': 'عادت إعداداتك السابقة.',
   "Your settings changed after the suggestion, so we can't undo it. Have a look at your program.":
     'تغيّرت إعداداتك بعد الاقتراح، فلا يمكننا التراجع عنه. راجع برنامجك.',
-  'The changed settings were restored.': 'أُعيدت الإعدادات التي تغيّرت.',
+  'The changed settings were restored.': 'أرجعنا الإعدادات التي تغيّرت.',
   'Those settings have changed since. Have a look at them on their own page.':
     'تغيّرت هذه الإعدادات بعد التعديل. راجعها في صفحتها.',
   'Your program is back to how it was. Safety restrictions stay in place.':
@@ -398,7 +398,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Every change is small and needs your OK. We look at it again on a set date, and you can undo it.':
     'كل تعديل صغير ويحتاج إلى موافقتك، وله موعد نراجعه فيه، ويمكنك التراجع عنه.',
   'From what you told me (not from photos)': 'مما أخبرتني به (وليس من الصور)',
-  'Left out of your plan: {value1}': 'استُبعد من خطتك: {value1}',
+  'Left out of your plan: {value1}': 'مستبعد من خطتك: {value1}',
   'No longer in every workout: {value1}': 'لم تعد في كل تمرين: {value1}',
   'Not at {value1}: {value2} (exercises get swapped)': 'غير موجود في {value1}: {value2} (تُستبدل التمارين)',
   'All notifications off': 'كل التنبيهات متوقفة',
@@ -1058,7 +1058,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن أردت سلالم تدرّج بوزن الجسم، فقل لي «أريد كالستنكس».',
   'Which exercise? Name it, or tap “Swap” on the exercise itself for alternatives.':
     'أي تمرين؟ اكتب اسمه، أو اضغط «استبدل» على التمرين نفسه لترى البدائل.',
-  'No longer favourites: {value1}': 'أُزيل من المفضلة: {value1}',
+  'No longer favourites: {value1}': 'لم يعد في المفضلة: {value1}',
   'messages from Kivo: {value1}': 'رسائل كيفو: {value1}',
   'smart timing: {value1}': 'الموعد الذكي: {value1}',
   'Allergies added: {value1}': 'سجّلنا حساسيتك: {value1}',
@@ -1089,7 +1089,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Stretching days: off': 'دون أيام إطالة',
   'Functional circuit after training: off': 'دائرة تمارين وظيفية بعد رفع الأثقال: متوقفة',
   'Functional days: off': 'دون أيام للتمارين الوظيفية',
-  'Meet removed': 'أُزيلت البطولة',
+  'Meet removed': 'أزلنا البطولة',
   'Max-test day cancelled': 'ألغينا يوم الاختبار',
   'Powerlifting: the three lifts first': 'باور ليفتنج: الرفعات الثلاث أولًا',
   'Powerlifting settings updated': 'إعدادات الباور ليفتنج محدّثة',
@@ -1120,7 +1120,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Crowded gym: main lifts stay, the rest can be swapped':
     'النادي مزدحم: التمارين الأساسية ثابتة، والباقي يمكنك استبداله ببديل جاهز',
   'Back to {value1}.': 'عدنا إلى {value1}.',
-  'Applied {date}': 'طُبّق {date}',
+  'Applied {date}': 'بدأ العمل به {date}',
   "You've tried this change for long enough. If your lifts haven't improved, undo it.":
     'جرّبت هذا التعديل مدة كافية. إن لم يتحسن أداؤك، فتراجع عنه.',
   'I only understand training days, minutes and the names of muscles. Which would you like to change?':
@@ -1815,7 +1815,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Yoga, Pilates, dancing and swimming all do you good: on a rest day or in place of cardio, for mobility and stamina. Alone they don't build muscle as weights do, so keep two days of lifting a week beside them.":
     'اليوغا والبيلاتس والرقص والسباحة كلها مفيدة: في يوم الراحة أو بدل الكارديو، وتحسّن مرونتك وقدرتك على التحمل. لكنها وحدها لا تبني العضلات كما تفعل الأوزان، فأبقِ معها يومين لرفع الأثقال في الأسبوع.',
   'yoga, Pilates and dancing': 'اليوغا والبيلاتس والرقص',
-  'Meet saved: today.': 'حُفظت البطولة: اليوم.',
+  'Meet saved: today.': 'حفظنا البطولة: اليوم.',
   'Cancel the coming lighter week': 'ألغِ أسبوع التخفيف القادم',
   '{value1}: as usual': '{value1}: كالمعتاد',
   'All right: today off, and you train tomorrow.': 'حسنًا، اليوم راحة، وتمرينك غدًا.',

@@ -75,7 +75,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Training days only • for those who opted in': 'أيام التمرين فقط • لمن وافقوا',
   'Get the latest requests and invites': 'اعرض أحدث الطلبات والدعوات',
   'Phone notifications about friends': 'تنبيهات الأصدقاء على الهاتف',
-  'Phone alerts are on': 'فُعّلت تنبيهات الهاتف',
+  'Phone alerts are on': 'تنبيهات الهاتف مفعّلة',
   'Turn off alerts on this phone': 'أوقف التنبيهات على هذا الهاتف',
   "Couldn't turn off the alerts. Try again when you're online.":
     'لم نتمكن من إيقاف التنبيهات. حاول مجددًا عند عودة الاتصال.',

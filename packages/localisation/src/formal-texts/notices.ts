@@ -37,7 +37,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   "Two minutes for you, whenever you're ready.": 'دقيقتان لك، حين تكون مستعدًا.',
   'We only compare the same exercise with the same kind of weight.':
     'لا نقارن أرقامك إلا في التمرين نفسه وبنوع الوزن نفسه.',
-  'Workout recorded!': 'سُجّل تمرينك!',
+  'Workout recorded!': 'سجّلنا تمرينك!',
   '{value1} days since your last logged workout. If you feel ready, open Velmo and start again gently.':
     'عدد الأيام منذ آخر تمرين مسجّل: {value1}. إن كنت مستعدًا فافتح فيلمو لتعود بالتدريج.',
   'We have a small suggestion to get it moving again. Have a look and decide.':

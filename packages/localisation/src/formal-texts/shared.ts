@@ -114,7 +114,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   Resume: 'متابعة',
   'No equipment': 'دون أجهزة',
   'Not found: {value1}': 'لم نجد: {value1}',
-  'Left out of your meals: {value1}': 'استُبعد من وجباتك: {value1}',
+  'Left out of your meals: {value1}': 'مستبعد من وجباتك: {value1}',
   'Turn on AI photo sharing first.': 'شغّل أولًا مشاركة الصور مع الذكاء الاصطناعي.',
   Iftar: 'الإفطار',
   'Clear filters': 'ألغِ التصفية',

@@ -458,8 +458,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'التمارين الباهتة لا تناسب اليوم أدواتك أو مستواك أو وقتك. و«متقدم» لمن يتمرن بأوزان Rx الكاملة فقط.',
   'Dark, tea-coloured urine, or pain and swelling far beyond normal soreness a day or two after training, or obvious weakness: stop training and see a doctor right away.':
     'بول داكن بلون الشاي، أو ألم وتورّم أشد بكثير من ألم العضلات المعتاد بعد التمرين بيوم أو يومين، أو ضعف واضح: أوقف التمرين وراجع الطبيب فورًا.',
-  'Superset split up': 'فُكّت المجموعة المزدوجة',
-  'Circuit split up': 'فُكّت الدائرة',
+  'Superset split up': 'فككنا المجموعة المزدوجة',
+  'Circuit split up': 'فككنا الدائرة',
   "Today's WOD": 'الـWOD لهذا اليوم',
   "Your WOD is built with today's workout": 'يُجهَّز الـWOD مع تمرين اليوم',
   'Benchmark results are only compared at the same level.':

@@ -211,7 +211,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "A skill needs equipment that isn't here (a bar, rings or a pole).":
     'تحتاج إحدى المهارات إلى أداة غير موجودة هنا (عقلة أو حلقات أو عمود).',
   'A skill is skipped today because its muscles are still sore or tired.':
-    'أُجّلت اليوم مهارة لأن عضلاتها ما زالت متعبة أو مؤلمة من التمرين.',
+    'أجّلنا اليوم مهارة لأن عضلاتها ما زالت متعبة أو مؤلمة من التمرين.',
   "You're at the top of the ladder: add reps or seconds, or turn on training with added weight.":
     'أنت في قمة السلّم: زد التكرارات أو مدة الثبات، أو شغّل التمرين بوزن إضافي.',
   'Aim for one or two more reps than last time.': 'هدفك تكرار أو اثنان أكثر من المرة السابقة.',
@@ -761,4 +761,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Change time or place': 'تغيير الوقت أو المكان',
   'Change bar weight': 'تغيير وزن البار',
   'Change exercise': 'تغيير التمرين',
+  'Style: {value1}, change it': 'الأسلوب: {value1}، اضغط للتغيير',
+  'Place: {value1}, change it': 'المكان: {value1}، اضغط للتغيير',
+  'Duration: {value1}, change it': 'المدة: {value1}، اضغط للتغيير',
 };
