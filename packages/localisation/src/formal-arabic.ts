@@ -133,8 +133,8 @@ let movements: ReadonlyMap<string, string> | undefined;
 /** Whether a value that was filled in stayed English, as in «الجانب left أضعف». Names and codes are Latin in all three. */
 function hasEnglishLeft(standard: string, egyptian: string, english: string): boolean {
   if (isInPack(english)) return false;
-  const own = egyptian.match(LATIN_WORD) ?? [];
-  return standard.match(LATIN_WORD)?.some((word) => english.includes(word) && !own.includes(word)) ?? false;
+  const own = new Set<string>(egyptian.match(LATIN_WORD));
+  return standard.match(LATIN_WORD)?.some((word) => english.includes(word) && !own.has(word)) ?? false;
 }
 /** A gap is a word of its own: "{gems}" isn't "gems". */
 const LATIN_WORD = /\{\w+\}|[A-Za-z]+/g;
