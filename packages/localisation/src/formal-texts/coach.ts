@@ -1349,6 +1349,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Back in the plan: {value1}': 'عادت إلى الخطة: {value1}',
   'Workout formula back to defaults': 'عودة معادلة التمرين إلى الإعدادات المعتادة',
   'Movements allowed again: {value1}': 'حركات مسموح بها من جديد: {value1}',
+  'in place of the current change': 'بدلًا من التعديل الحالي',
   'End the current focus and train all muscles as usual': 'إنهاء التركيز الحالي وتدريب كل العضلات كالمعتاد',
   'My legs are lagging in the photos': 'ساقاي ضعيفتان في الصور',
   'Stop the cardio': 'أوقف الكارديو',

@@ -31,13 +31,14 @@ export function Proposals({ talk, changes }: ReplyPartProps) {
   const { hints, proposal, settings, engine, actions, cloud, plan, safetyFlags } = turn.review;
   const hasProposal = Boolean(proposal || settings || engine || actions || cloud);
   if (!hints && !hasProposal) return null;
+  const sparesInjury = proposal?.patch.programAdjustments?.add?.some(({ kind }) => kind === 'injury');
   return (
     <>
       {hints && <ForOneWorkout hints={hints} talk={talk} changes={changes} />}
       {plan && <Timeline talk={talk} changes={changes} />}
       {hasProposal && <ForGood talk={talk} changes={changes} />}
       <Label subtle size={12}>
-        {words(safetyFlags.length > 0 ? YOU_DECIDE : LIMITS_STAY)}
+        {words(safetyFlags.length > 0 || sparesInjury ? YOU_DECIDE : LIMITS_STAY)}
       </Label>
     </>
   );
