@@ -21,8 +21,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The longest warm-up in a plan is 8 minutes.': 'أطول إحماء في الخطة ٨ دقائق.',
   'The rest timer starts by itself after each set you log. During the rest you can make it longer or shorter, or skip it, and with “Spoken workout cues” on you hear when it ends.':
     'يبدأ مؤقت الراحة تلقائيًا بعد كل مجموعة تسجّلها. أثناء الراحة يمكنك إطالته أو تقصيره أو تخطيه، وإن شغّلت «إرشادات صوتية أثناء التمرين» سمعت متى تنتهي.',
-  "The 🔥 counts how many weeks in a row you trained on all your planned days; rest days never break it. You'll find it here, with your badges:":
-    'تحسب علامة 🔥 الأسابيع المتتالية التي تمرّنت فيها كل أيامك المخططة، ولا تقطعها أيام الراحة. تجدها هنا مع أوسمتك:',
+  "The 🔥 counts the weeks in a row in which you did all your workouts; rest days never break it. Your first week doesn't count if it began too late for all of them. You'll find it here, with your badges:":
+    'تعدّ علامة 🔥 الأسابيع المتتالية التي أنهيت فيها كل تمارينك، ولا تقطعها أيام الراحة. ولا يُحسب أسبوعك الأول إن بدأ متأخرًا فلم يتسع لها كلها. تجدها هنا مع أوسمتك:',
   'Your name and your username are in “My details”. Friends find you by your username:':
     'اسمك واسم المستخدم في «بياناتي». يجدك أصدقاؤك باسم المستخدم:',
   'adding a food of your own': 'إضافة طعام غير موجود',
@@ -52,8 +52,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في آخر صفحة التمرين تجد «أضف ملاحظة للتمرين». ولكل تمرين ملاحظة ضبط أيضًا، مثل ارتفاع المقعد: اضغط النقاط الثلاث بجانب اسمه.',
   "The orange dot means that I have a suggestion for you. You'll find it here:":
     'النقطة البرتقالية تعني أن لدي اقتراحًا لك. تجده هنا:',
-  'Set the weight you want, and by when, here: {value1}. Up to a kilo a week is safe, and your food follows it.':
-    'حدّد الوزن الذي تريده وموعد بلوغه هنا: {value1}. الآمن ما لا يزيد على كيلوجرام في الأسبوع، ويُضبط طعامك عليه.',
+  'Set the weight you want, and by when, here: {value1}. Up to 1% of your weight a week is safe, and your food follows it.':
+    'حدّد الوزن الذي تريده وموعد بلوغه هنا: {value1}. الآمن ما لا يزيد على ١٪ من وزنك في الأسبوع، ويُضبط طعامك عليه.',
   "Your plan always has strength training; there's no plan with walks only. Walking by itself is good: half an hour on most days, with a light strength workout twice a week. Want less training? Tell me “2 days a week” or “20 minutes”.":
     'تبقى في خطتك دائمًا تمارين قوة، ولا توجد خطة تقتصر على المشي. المشي وحده جيد: نصف ساعة في أغلب الأيام، ويكمّله تمرين قوة خفيف مرتين في الأسبوع. هل تريدها أخف؟ قل «يومان في الأسبوع» أو «٢٠ دقيقة».',
   'Leave the cardio out this time: in the workout, tap the three dots beside it and remove it, or end the workout before it. Your plan stays the same.':
@@ -430,6 +430,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لم يعد هذا الهاتف يرسل شيئًا إلى كيفو الذكي. نبلّغ الخادم…',
   "This phone no longer sends anything to Smart Kivo, but we couldn't tell our server yet. Try again when you're online.":
     'لم يعد هذا الهاتف يرسل شيئًا إلى كيفو الذكي، لكننا لم نتمكن من إبلاغ الخادم بعد. حاول مجددًا عند عودة الاتصال.',
+  'Nothing changes until you confirm.': 'لا يتغير شيء قبل موافقتك.',
   'Safe limits stay fixed: reps never drop below 4 and pain rules stay on. Nothing changes until you confirm.':
     'الحدود الآمنة ثابتة: لا تقل التكرارات عن ٤ وقواعد الألم سارية. لا يتغير شيء قبل موافقتك.',
   "Couldn't save your consent. Nothing is sent to Smart Kivo.":
@@ -688,8 +689,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا تحتاج إلى مسحوق البروتين: يكفي البيض والدجاج والفول والزبادي. والفرق بين الواي والأيزوليت والكازين يكاد لا يُذكر لعضلاتك. المهم بروتين اليوم كله لا الدقيقة التي تلي التمرين. والكمية المعتادة لا تضر كلى سليمة؛ وإن كان لديك مرض في الكلى، فطبيبك يحدد الكمية.',
   "You can train without food if it suits you; you don't lose more fat that way. In Ramadan, two hours after iftar is best, or a light workout before it. If you feel faint, stop and eat. If you have diabetes, ask your doctor first; if your blood sugar is under 70 or over 300, break the fast.":
     'يمكنك التمرّن دون طعام إن كان ذلك يريحك، لكنك لا تخسر به دهونًا أكثر. في رمضان أفضل وقت بعد الإفطار بساعتين، أو تمرين خفيف قبله. إذا شعرت بدوار فتوقف وكُل. وإن كنت مصابًا بالسكري أو تتناول أدويته فاسأل طبيبك أولًا؛ وإن كان السكر تحت ٧٠ أو فوق ٣٠٠ فأفطر.',
-  'A brisk walk of half an hour on most days is great for your heart. Together with what you eat, it also helps you manage your weight. If you count steps, 7,000 a day is good. Add strength training twice a week.':
-    'المشي السريع نصف ساعة في معظم الأيام مفيد جدًا لقلبك، ويساعدك، إلى جانب طعامك، على ضبط وزنك. وإن كنت تعدّ خطواتك فسبعة آلاف يوميًا جيدة. أضف تمارين القوة مرتين في الأسبوع.',
+  'A brisk walk of half an hour on most days is great for your heart. Together with what you eat, it also helps you manage your weight. If you count steps, 7,000 a day is good. Add strength training twice a week. If something hurts, walk slower and less far.':
+    'المشي السريع نصف ساعة في معظم الأيام مفيد جدًا لقلبك، ويساعدك، إلى جانب طعامك، على ضبط وزنك. وإن كنت تعدّ خطواتك فسبعة آلاف يوميًا جيدة. أضف تمارين القوة مرتين في الأسبوع. وإن آلمك شيء، فامشِ أبطأ ولمسافة أقصر.',
   "No, you don't have to run. A brisk half-hour walk on most days is enough for your heart, and food matters more for your weight than running. Don't want cardio in your plan? Just tell me.":
     'لا، لست مضطرًا إلى الجري. المشي السريع نصف ساعة في معظم الأيام يكفي قلبك، والطعام يؤثر في وزنك أكثر من الجري. لا تريد كارديو في خطتك؟ أخبرني.',
   'whether you have to run': 'ضرورة الجري',
@@ -1351,6 +1352,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Back in the plan: {value1}': 'عادت إلى الخطة: {value1}',
   'Workout formula back to defaults': 'عودة معادلة التمرين إلى الإعدادات المعتادة',
   'Movements allowed again: {value1}': 'حركات مسموح بها من جديد: {value1}',
+  'in place of the current change': 'بدلًا من التعديل الحالي',
   'End the current focus and train all muscles as usual': 'إنهاء التركيز الحالي وتدريب كل العضلات كالمعتاد',
   'My legs are lagging in the photos': 'ساقاي ضعيفتان في الصور',
   'Stop the cardio': 'أوقف الكارديو',

@@ -483,8 +483,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Circuit: do the moves back to back with 15 s between them, then rest after each round. Keep 3 reps in reserve.',
   },
   CARDIO_DAY_PLANNED: {
-    ar: 'النهارده يوم كارديو في أسبوعك.',
-    en: 'Today is a cardio day in your weekly mix.',
+    ar: 'النهارده يوم الكارديو: لقلبك ونَفَسك، وعضلاتك ترتاح للتمرين الجاي.',
+    en: 'Today is for cardio: good for your heart, and your muscles rest for the next workout.',
   },
   MOBILITY_DAY_PLANNED: {
     ar: 'النهارده يوم مرونة وتوازن في أسبوعك.',

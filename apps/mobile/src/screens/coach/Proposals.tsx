@@ -15,22 +15,30 @@ import { useHintLines } from './use-hint-lines';
 import { useProposedLines } from './use-proposed-lines';
 import { useReplyLocale } from './use-reply-words';
 
+const LIMITS_STAY = {
+  ar: 'الحدود الآمنة ثابتة: العدّات مش بتنزل تحت ٤ وقواعد الألم شغّالة. مفيش حاجة بتتغيّر غير لما توافق.',
+  en: 'Safe limits stay fixed: reps never drop below 4 and pain rules stay on. Nothing changes until you confirm.',
+};
+/** Somebody in pain has other worries than the fewest reps. */
+const YOU_DECIDE = {
+  ar: 'مفيش حاجة بتتغيّر غير لما توافق.',
+  en: 'Nothing changes until you confirm.',
+};
+
 /** What the user may agree to: for one workout, and for good. One button says yes to all of it. */
 export function Proposals({ talk, changes }: ReplyPartProps) {
   const { words, turn } = talk;
-  const { hints, proposal, settings, engine, actions, cloud, plan } = turn.review;
+  const { hints, proposal, settings, engine, actions, cloud, plan, safetyFlags } = turn.review;
   const hasProposal = Boolean(proposal || settings || engine || actions || cloud);
   if (!hints && !hasProposal) return null;
+  const sparesInjury = proposal?.patch.programAdjustments?.add?.some(({ kind }) => kind === 'injury');
   return (
     <>
       {hints && <ForOneWorkout hints={hints} talk={talk} changes={changes} />}
       {plan && <Timeline talk={talk} changes={changes} />}
       {hasProposal && <ForGood talk={talk} changes={changes} />}
       <Label subtle size={12}>
-        {words({
-          ar: 'الحدود الآمنة ثابتة: العدّات مش بتنزل تحت ٤ وقواعد الألم شغّالة. مفيش حاجة بتتغيّر غير لما توافق.',
-          en: 'Safe limits stay fixed: reps never drop below 4 and pain rules stay on. Nothing changes until you confirm.',
-        })}
+        {words(safetyFlags.length > 0 || sparesInjury ? YOU_DECIDE : LIMITS_STAY)}
       </Label>
     </>
   );

@@ -116,8 +116,8 @@ export function ReadyStep({ setup }: StepProps) {
       <Label center subtle size={13}>
         {mayWantToLose
           ? text(
-              'الخطة بتتظبط مع كل مجموعة تسجّلها. ولو تحب تخس كمان، احسب هدفك من صفحة «الأكل».',
-              'Your plan adapts with every set you log. Want to lose weight too? Calculate your target on the Food page.',
+              'الخطة بتتظبط مع كل مجموعة تسجّلها. لو عايز تخس، احسب هدف أكلك من صفحة «الأكل».',
+              'Your plan adapts with every set you log. To lose weight, calculate your target on the Food page.',
             )
           : text(
               'الخطة بتتظبط معاك: كل مجموعة تسجّلها بتفيد تمرينك الجاي. وتسجيل الأكل اختياري.',

@@ -220,7 +220,7 @@ it('speaks of losing weight only to who may', async () => {
   const profile = { ...initialState().profile, goal: 'general' } as const;
   const isOffered = async (changes: Partial<AppState>) => {
     await openAt('ready', { onboardingDone: true, profile, ...changes });
-    const offer = screen.queryByText(/Want to lose weight too/);
+    const offer = screen.queryByText(/To lose weight/);
     await closeApp();
     return offer !== null;
   };

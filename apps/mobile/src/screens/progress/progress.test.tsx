@@ -65,6 +65,22 @@ it('offers a lighter week once, and ends it', async () => {
   );
 });
 
+it('counts the gentle sets of the week too', async () => {
+  const sessions = DONE.slice(0, 1);
+  const sets = sessions.flatMap(({ id: sessionId, finishedAt: occurredAtUtc }) =>
+    [1, 2].map((number) =>
+      sampleSet(number, 1, {
+        userId: USER,
+        sessionId,
+        occurredAtUtc,
+        exerciseId: 'quad_set',
+      }),
+    ),
+  );
+  await open({ sessions, sets });
+  await screen.findByLabelText(/Working sets in 7 days: 2/);
+});
+
 it('lists the workouts by name and month, a few at a time', async () => {
   route.params = { tab: 'history' };
   await open();

@@ -18,9 +18,9 @@ export function Filters({ suggestions: { open, proposals }, hasFood, filter, onF
   const { name, text } = useDisplay();
   const filled = useFilledText();
   const countOf = (id: Filter) =>
-    open.filter(({ category, isEarly }) => !isEarly && (id === 'all' || id === category)).length +
+    open.filter(({ category, asksNothing }) => !asksNothing && (id === 'all' || id === category)).length +
     (id === 'all' || id === 'training' ? proposals.length : 0);
-  // Early cards stand below without waiting for anyone, and "(0)" would deny them.
+  // These cards stand below without waiting for anyone, and "(0)" would deny them.
   const titleOf = (id: Filter) => {
     const title = id === 'all' ? text('الكل', 'All') : name(CATEGORIES[id].title);
     const n = countOf(id);

@@ -56,7 +56,7 @@ export function Suggestions({ suggestions }: { readonly suggestions: ShownSugges
 
   const areProposalsShown = proposals.length > 0 && (filter === 'all' || filter === 'training');
   const visible = open.filter(({ category }) => filter === 'all' || filter === category);
-  const top = areProposalsShown ? undefined : visible.find(({ isEarly }) => !isEarly);
+  const top = areProposalsShown ? undefined : visible.find(({ asksNothing }) => !asksNothing);
   const others = visible.filter((card) => card !== top);
   return (
     <>

@@ -24,7 +24,7 @@ export function useKivoDot(): boolean {
         const state = current();
         const cards = recommendationCards(state, new Date().toISOString());
         setHasSuggestion(
-          cards.some(({ id, isEarly }) => !isEarly && !state.recommendationsDismissed.includes(id)),
+          cards.some(({ id, asksNothing }) => !asksNothing && !state.recommendationsDismissed.includes(id)),
         );
       };
       const timer = setTimeout(look, WAIT_MS);

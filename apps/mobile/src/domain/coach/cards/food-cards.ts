@@ -95,7 +95,7 @@ const unknownEvidence = (days: number): LocalizedText => ({
 type CardText = Omit<RecommendationCard, 'id' | 'evidence'>;
 
 const INCOMPLETE: CardText = {
-  isEarly: true,
+  asksNothing: true,
   category: 'nutrition',
   title: { ar: 'راجع أيام الأكل الكاملة', en: 'Which days are fully logged?' },
   detail: {

@@ -140,6 +140,7 @@ const STALLED: CardText = {
 };
 
 const IMPROVING: CardText = {
+  asksNothing: true,
   category: 'training',
   title: { ar: 'تمارينك بتتحسّن', en: "You're getting stronger in these lifts" },
   detail: {
@@ -150,7 +151,7 @@ const IMPROVING: CardText = {
 };
 
 const TOO_LITTLE_HISTORY: CardText = {
-  isEarly: true,
+  asksNothing: true,
   category: 'training',
   title: { ar: 'كام تمرين كمان وتشوف تقدّمك', en: 'A few more workouts, and you can see your progress' },
   detail: {

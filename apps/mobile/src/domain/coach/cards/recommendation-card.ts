@@ -10,8 +10,8 @@ export type RecommendationCard = {
   readonly title: LocalizedText;
   readonly detail: LocalizedText;
   readonly evidence: LocalizedText;
-  /** The log is still too short for more than this word on it: nothing waits for the user. */
-  readonly isEarly?: true;
+  /** Good news, or a log that is still too short for more than this word on it: nothing waits for the user. */
+  readonly asksNothing?: true;
   readonly action: {
     readonly path: AppPath;
     readonly label: LocalizedText;

@@ -63,8 +63,8 @@ it('asks about recovery when several lifts stall, and about each when they are f
   expect(bench?.evidence.ar).toMatch(/\. عملتها ٧ مرات على الأقل في ٤٢ يوم\.$/);
   const many = [...LIFTS, 'barbell_row', 'barbell_ohp', 'barbell_rdl'];
   expect(ask(workouts(WEEKLY, many)).cards[0]?.evidence.ar).toMatch(/، \S[^،]* و٢ كمان\. عملتها/);
-  expect(idsOf(workouts(WEEKLY, LIFTS, (place) => 60 + place * 2))).toEqual([
-    `performance-improving:${TODAY}`,
+  expect(ask(workouts(WEEKLY, LIFTS, (place) => 60 + place * 2)).cards).toMatchObject([
+    { id: `performance-improving:${TODAY}`, asksNothing: true },
   ]);
 });
 

@@ -59,6 +59,8 @@ export const BACK_TO_BALANCE: LocalizedText = {
   ar: 'وقّف التركيز الحالي ومرّن كل العضلات زي العادة',
   en: 'End the current focus and train all muscles as usual',
 };
+/** Who says again that a knee hurts isn't told to train it as usual. */
+const IN_ITS_PLACE: LocalizedText = { ar: 'بدل التعديل الحالي', en: 'in place of the current change' };
 const NO_EQUIPMENT: LocalizedText = { ar: 'من غير أجهزة', en: 'No equipment' };
 const CUSTOM_EQUIPMENT: LocalizedText = { ar: 'أجهزة محددة', en: 'Custom equipment' };
 
@@ -83,12 +85,14 @@ type Description = (value: Readonly<Record<string, unknown>>) => readonly Locali
 
 /** One for each form of a change; the first that fits tells what it does. */
 const DESCRIPTIONS: readonly Description[] = [
-  ({ add, endIds }) => [
-    ...(Array.isArray(add)
-      ? (add as ProgramAdjustment[]).map((added) => describeProgramAdjustment(added))
-      : []),
-    ...(Array.isArray(endIds) && endIds.length > 0 ? [BACK_TO_BALANCE] : []),
-  ],
+  ({ add, endIds }) => {
+    const added = Array.isArray(add) ? (add as ProgramAdjustment[]) : [];
+    const ends = Array.isArray(endIds) && endIds.length > 0;
+    return [
+      ...added.map((adjustment) => describeProgramAdjustment(adjustment)),
+      ...(ends ? [added.length > 0 ? IN_ITS_PLACE : BACK_TO_BALANCE] : []),
+    ];
+  },
   (value) => ('kind' in value && 'weeks' in value ? [draftText(value as ProgramAdjustmentDraft)] : []),
   (value) => ('kinds' in value ? [BACK_TO_BALANCE] : []),
   (value) =>

@@ -68,6 +68,7 @@ describe('what may hurt somebody', () => {
     ['I want to die laughing', []],
     ['that hurt my feelings', []],
     ["I don't want to hurt myself", []],
+    ['خايفة أأذي ركبتي', []],
     ['time constraints', []],
     ['مش عارف أتنفس إزاي في السكوات', []],
     ['القهوة من غير سكر', []],

@@ -52,6 +52,7 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
   return (
     <Sheet visible={visible} title={text('هدف الوزن', 'Weight goal')} onClose={close}>
       <Field
+        autoFocus={!goal}
         inColumn
         label={
           unit === 'kg'

@@ -23,7 +23,7 @@ export function SuggestionsCard() {
   const suggestions = useSuggestions();
   const [isOpen, setIsOpen] = useState(false);
   const first = suggestions?.open[0];
-  const waiting = suggestions?.open.filter(({ isEarly }) => !isEarly).length ?? 0;
+  const waiting = suggestions?.open.filter(({ asksNothing }) => !asksNothing).length ?? 0;
   const count = waiting + (suggestions?.proposals.length ?? 0);
   return (
     <Section>

@@ -1,8 +1,9 @@
+import { MS_PER_DAY } from '@velmo/contracts';
 import { countMessage, number, spokenLabel } from '@velmo/localisation';
-import { eventsOfUser, projectTraining } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { sessionSummaries } from '../../../domain/progress/history/session-summaries';
 import { useAppState } from '../../../store/app-context';
 import { ProgressBar } from '../../../ui/controls/ProgressBar';
 import { Section } from '../../../ui/controls/Section';
@@ -26,8 +27,6 @@ export function WeekHero() {
   const { consistency, gems, level, nextLevelGems, levelProgress, streakWeeks } = useEngagement();
   const { weeklyDays, askedThisWeek: weeklyGoal, completedSessions } = consistency;
   const sets7d = useSetsOfTheWeek();
-  // Runs, stretches and gentle exercises have none that count, and their sets were no fewer for that.
-  const hasSets = sets7d > 0 || weeklyDays === 0;
   const values = { weeklyDays, weeklyGoal, streakWeeks, sets7d };
   const shown = (value: number) => number(value, locale);
   return (
@@ -47,9 +46,7 @@ export function WeekHero() {
             '{weeklyDays} of {weeklyGoal} workouts this week, {streakWeeks}-week streak',
             values,
           ),
-          ...(hasSets
-            ? [filled('المجموعات في ٧ أيام: {sets7d}', 'Working sets in 7 days: {sets7d}', values)]
-            : []),
+          filled('المجموعات في ٧ أيام: {sets7d}', 'Working sets in 7 days: {sets7d}', values),
         )}
         style={{ alignItems: 'flex-start', gap: 8 }}
       >
@@ -66,9 +63,7 @@ export function WeekHero() {
           caption={text('أسابيع التزام', 'Week streak')}
           icon={{ name: 'flame', color: FLAME }}
         />
-        {hasSets && (
-          <BigFigure value={shown(sets7d)} caption={text('مجموعات في ٧ أيام', 'Working sets · 7 days')} />
-        )}
+        <BigFigure value={shown(sets7d)} caption={text('مجموعات في ٧ أيام', 'Working sets · 7 days')} />
       </Row>
       <View style={{ gap: 6 }}>
         <Row wrap style={{ justifyContent: 'space-between' }}>
@@ -96,13 +91,21 @@ export function WeekHero() {
   );
 }
 
+/** As many as each workout said when it was over: who trains gently did no fewer. */
 function useSetsOfTheWeek(): number {
   const today = useLocalDay();
-  const { id, sets } = useAppState((state) => ({ id: state.id, sets: state.sets }));
+  const { id, sets, sessions, bodyweights } = useAppState((state) => ({
+    id: state.id,
+    sets: state.sets,
+    sessions: state.sessions,
+    bodyweights: state.bodyweights,
+  }));
   // biome-ignore lint/correctness/useExhaustiveDependencies: another day counts other sets
-  return useMemo(
-    () =>
-      projectTraining(eventsOfUser(sets, id), undefined, undefined, new Date().toISOString()).completedSets,
-    [id, sets, today],
-  );
+  return useMemo(() => {
+    const now = new Date();
+    const since = new Date(now.getTime() - 7 * MS_PER_DAY).toISOString();
+    return sessionSummaries({ id, sets, sessions, bodyweights }, now.toISOString())
+      .filter(({ session }) => session.startedAt >= since)
+      .reduce((sum, workout) => sum + workout.sets, 0);
+  }, [id, sets, sessions, bodyweights, today]);
 }

@@ -1,5 +1,5 @@
 import { number } from '@velmo/localisation';
-import { countedText } from '@velmo/training-engine';
+import { countedText, isCareFirst } from '@velmo/training-engine';
 import { Fragment, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -30,6 +30,7 @@ export function TrainContextBar() {
   const style = name(useAppState((state) => styleAt(resolveTrainingStyle(state.profile), state.equipment)));
   const place = useAppState((state) => placeName(currentPlace(state)));
   const minutes = useAppState((state) => todaysLength(state, today));
+  const isInCare = useAppState(({ profile }) => isCareFirst(profile));
   const count = number(minutes, locale);
   const spoken = countedText(minutes, 'minutes');
   const close = () => setOpen(undefined);
@@ -54,15 +55,18 @@ export function TrainContextBar() {
       yields
       onPress={() => setOpen('place')}
     />,
-    <ContextCell
-      key="duration"
-      icon="time"
-      label={text('المدة', 'Duration')}
-      value={text(`${count} د`, `${minutes} min`)}
-      a11y={text(`المدة: ${spoken.ar}، غيّرها`, `Duration: ${spoken.en}, change it`)}
-      stacked={largeMode}
-      onPress={() => setOpen('duration')}
-    />,
+    // Gentle sessions have a length of their own.
+    !isInCare && (
+      <ContextCell
+        key="duration"
+        icon="time"
+        label={text('المدة', 'Duration')}
+        value={text(`${count} د`, `${minutes} min`)}
+        a11y={text(`المدة: ${spoken.ar}، غيّرها`, `Duration: ${spoken.en}, change it`)}
+        stacked={largeMode}
+        onPress={() => setOpen('duration')}
+      />
+    ),
   ];
   const Line = largeMode ? View : Row;
   return (
@@ -80,14 +84,17 @@ export function TrainContextBar() {
           borderRadius: radius.lg,
         }}
       >
-        {cells.map((cell, place) => (
-          <Fragment key={cell.key}>
-            {place > 0 && (
-              <View style={{ backgroundColor: line, ...(largeMode ? { height: 1 } : { width: 1 }) }} />
-            )}
-            {cell}
-          </Fragment>
-        ))}
+        {cells.map(
+          (cell, place) =>
+            cell && (
+              <Fragment key={cell.key}>
+                {place > 0 && (
+                  <View style={{ backgroundColor: line, ...(largeMode ? { height: 1 } : { width: 1 }) }} />
+                )}
+                {cell}
+              </Fragment>
+            ),
+        )}
       </Line>
       <PlaceSheet visible={open === 'place'} onClose={close} />
       <DurationSheet visible={open === 'duration'} minutes={minutes} onClose={close} />

@@ -1,8 +1,8 @@
-import { isTrainingStopped } from '@velmo/training-engine';
+import { isCareFirst, isTrainingStopped } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { useAppActions } from '../../../store/app-context';
+import { useAppActions, useAppState } from '../../../store/app-context';
 import { InlineTip } from '../../../ui/guide/InlineTip';
 import { useLater } from '../../../ui/use-later';
 import { TrainContextBar } from '../context/TrainContextBar';
@@ -22,6 +22,7 @@ export type PlanSegmentProps = { readonly onRoutines: () => void };
 export function PlanSegment({ onRoutines }: PlanSegmentProps) {
   const { text } = useDisplay();
   const { current } = useAppActions();
+  const isInCare = useAppState(({ profile }) => isCareFirst(profile));
   const [sheet, setSheet] = useState<'coach' | 'stop'>();
   const close = () => setSheet(undefined);
   const { startEmpty, startChair } = useFreeStarts(() => setSheet('stop'));
@@ -30,13 +31,15 @@ export function PlanSegment({ onRoutines }: PlanSegmentProps) {
     <View style={{ gap: 28 }}>
       <View style={{ gap: 12 }}>
         <TrainContextBar />
-        <InlineTip
-          id="train.context"
-          body={text(
-            'الكروت دي بتغيّر خطتك كلها: الأسلوب، المكان وأجهزته، ومدة التمرين. دوس على أي واحد.',
-            'These cards change your whole plan: style, place and its equipment, workout length. Tap one.',
-          )}
-        />
+        {!isInCare && (
+          <InlineTip
+            id="train.context"
+            body={text(
+              'الكروت دي بتغيّر خطتك كلها: الأسلوب، المكان وأجهزته، ومدة التمرين. دوس على أي واحد.',
+              'These cards change your whole plan: style, place and its equipment, workout length. Tap one.',
+            )}
+          />
+        )}
         <TodayCard />
         {isLater && <MissedWorkoutCard />}
       </View>

@@ -66,9 +66,8 @@ export function cardioLine(block: PlanBlock, profile: TrainingProfile, { locale,
     );
     return `${rhythm} ${text('مش أقصى سرعة.', 'Not as fast as you can.')} ${cue}`;
   }
-  if (block.intensity === 'zone2') return text(`زون ٢: ${cue}`, `Zone 2: ${cue}`);
-  // Its note says on what ground.
-  if (careNoteForBlock(block)) return cue;
+  // The note of the second says on what ground.
+  if (block.intensity === 'zone2' || careNoteForBlock(block)) return cue;
   return text(
     `مشي مريح؛ زوّد الميل شوية لو سهل. ${cue}`,
     `An easy walk; raise the incline a little if it feels easy. ${cue}`,

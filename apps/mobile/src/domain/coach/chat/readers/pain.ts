@@ -174,7 +174,7 @@ const SPARE_IT: LocalizedText = {
   en: "Sorry you're hurting. Let's spare that area for a while.",
 };
 const SEE_SOMEONE: LocalizedText = {
-  ar: 'لو الألم شديد أو مستمر أو فيه تورم، وقّف التمرين ده وروح لدكتور أو أخصائي علاج طبيعي.',
+  ar: 'لو الألم شديد أو مستمر أو فيه تورم، وقّف التمرين وروح لدكتور أو أخصائي علاج طبيعي.',
   en: "If the pain is severe or doesn't go away, or there's swelling, stop and see a doctor or physiotherapist.",
 };
 const WHERE_INJURED: LocalizedText = {
