@@ -53,15 +53,17 @@ export function cardioSession(
 /** One bout, or the rounds of intervals, as far as the user has come with them. */
 export function cardioBlock(
   today: Today,
-  style: CardioStyle,
+  wished: CardioStyle,
   minutes: number,
   reasons: readonly ReasonToken[] = [],
   run?: Run,
 ): PlanBlock | null {
-  const exercise = cardioExercise(today, style, run !== undefined);
+  const exercise = cardioExercise(today, wished, run !== undefined);
   if (!exercise) return null;
   const { profile, request } = today;
   const most = mostMinutesInCare(exercise, today);
+  // What a sore area walks on is as easy as in its care sessions.
+  const style = Number.isFinite(most) ? 'easy' : wished;
   const dose = progressCardio({
     exercise,
     profile,
