@@ -4,5 +4,5 @@ import { energyFloorKcal } from '@velmo/nutrition';
 const MIN_TARGET_SHARE = 0.9;
 
 /** How low the weekly reviews may bring a target; `coefficient` is the energy equation's constant of the user's sex. */
-export const lowestReviewedKcal = (targetKcal: number, restingKcal: number, coefficient: number): number =>
-  Math.max(energyFloorKcal(restingKcal, coefficient), targetKcal * MIN_TARGET_SHARE);
+export const lowestReviewedKcal = (targetKcal: number, neededKcal: number, coefficient: number): number =>
+  Math.max(energyFloorKcal(neededKcal, coefficient), targetKcal * MIN_TARGET_SHARE);
