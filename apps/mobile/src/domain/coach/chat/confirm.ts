@@ -4,7 +4,7 @@ import { type PreferenceProposal, validatePreferencePatch } from '@velmo/trainin
 import type { AppState } from '../../../state/app-state';
 import { type AppliedActions, applyCoachActions, withFollowUps } from '../actions/apply-actions';
 import { type CoachFollowUp, followUpsFor } from '../actions/follow-up';
-import { weekdaysBefore, withAsItWas } from '../actions/kept-changes';
+import { weekdaysBefore, withChangeKept } from '../actions/kept-changes';
 import { validateCoachSettingsChange } from '../actions/settings-change';
 import type { CoachActionsUndo } from '../actions/undo-actions';
 import { applyCoachEngineAction } from '../engine/engine-action';
@@ -43,7 +43,7 @@ export function confirmReview(before: AppState, review: CoachReview, tools: Conf
   const { keys = [] } = confirmed.profileUndo ?? confirmed.actionsUndo?.profile ?? {};
   return {
     ...confirmed,
-    state: withAsItWas(confirmed.state, before, { keys, days: review.endsInDays, now: tools.now }),
+    state: withChangeKept(confirmed.state, before, { keys, days: review.endsInDays, now: tools.now }),
   };
 }
 

@@ -27,7 +27,7 @@ export function endsTold(state: Told, now: string): TrainingNotice[] {
       return text ? { id, endsAtUtc, text } : [];
     }),
     ...changesForNow(state).map((change) => ({
-      id: change.endsAtUtc,
+      id: change.id,
       endsAtUtc: change.endsAtUtc,
       text: { title: AS_BEFORE, body: filledText(IS_OVER, { change: changeName(change) }) },
     })),
