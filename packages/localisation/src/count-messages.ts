@@ -383,7 +383,7 @@ export const COUNT_MESSAGES = Object.freeze({
     },
     ar: {
       zero: 'لا تجهيزات أخرى',
-      one: 'وتجهيز آخر واحد',
+      one: 'وتجهيز آخر',
       two: 'وتجهيزان آخران',
       few: 'و{count} تجهيزات أخرى',
       many: 'و{count} تجهيزًا آخر',

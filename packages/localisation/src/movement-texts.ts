@@ -72,11 +72,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وساقاك مفرودتان، وأمسك حبل مقاومة مثبّتًا خلف رأسك.',
   'Lie with your lower back on a stability ball and hold a weight overhead with straight arms.':
     'أسند أسفل ظهرك إلى كرة التوازن، وأمسك وزنًا خلف رأسك وذراعاك مفرودتان.',
-  'Lift your hips and turn them slowly to one side.': 'ارفع حوضك وأدره ببطء إلى جانب.',
+  'Lift your hips and turn them slowly to one side.': 'ارفع حوضك وأدره ببطء إلى أحد الجانبين.',
   'Lift your shoulders off the floor and slide your hands up until they touch your knees.':
     'ارفع كتفيك عن الأرض ومرّر يديك حتى تلمسا ركبتيك.',
   'Lift your straight legs with your abs and turn your hips to one side.':
-    'ارفع ساقيك مفرودتين بقوة بطنك، وأدر حوضك إلى جانب.',
+    'ارفع ساقيك مفرودتين بقوة بطنك، وأدر حوضك إلى أحد الجانبين.',
   'Lift your straight legs, and let your partner push them gently down to one side.':
     'ارفع ساقيك مفرودتين، ودع زميلك يدفعهما برفق إلى أسفل نحو أحد الجانبين.',
   'Lower slowly without swinging, and switch sides.': 'انزل ببطء دون أرجحة، وبدّل الجانب.',
@@ -88,7 +88,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest slowly, then push up so hard that you can switch hands in the air.':
     'أنزل صدرك ببطء، ثم ادفع بقوة تكفي لتبدّل يديك في الهواء.',
   'Lower your knees slowly to one side with your shoulders on the floor.':
-    'أنزل ركبتيك ببطء إلى جانب وكتفاك على الأرض.',
+    'أنزل ركبتيك ببطء إلى أحد الجانبين وكتفاك على الأرض.',
   'Press up until your arms are straight, and turn your palms towards your feet.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك، وأدر كفيك نحو قدميك.',
   'Pull back up with your hamstrings, with only as much help from the cable as you need.':
@@ -100,7 +100,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your hands on a steady bench or box, fingers pointing to your feet, and make your body one straight line.':
     'ضع يديك على مقعد أو صندوق ثابت وأصابعك نحو قدميك، وافرد جسمك على خط واحد.',
   'Raise both legs until they point at the ceiling, then turn your hips to one side.':
-    'ارفع ساقيك معًا حتى تتجها إلى السقف، ثم أدر حوضك إلى جانب.',
+    'ارفع ساقيك معًا حتى تتجها إلى السقف، ثم أدر حوضك إلى أحد الجانبين.',
   'Raise your knees with your abs until your hips curl up.': 'ارفع ركبتيك بقوة بطنك حتى يلتف حوضك إلى أعلى.',
   'Raise your knees with your abs while your partner helps to lift them.':
     'ارفع ركبتيك بقوة بطنك وزميلك يساعدك على رفعهما.',
@@ -900,7 +900,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the band forward until your arm is straight, and let your chest turn with it.':
     'ادفع حبل المقاومة إلى الأمام حتى تستقيم ذراعك، ودع صدرك يلتف معه.',
   'Press up until your arms are straight, and turn your chest to one side.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك، وأدر صدرك إلى جانب.',
+    'ادفع إلى أعلى حتى تستقيم ذراعاك، وأدر صدرك إلى أحد الجانبين.',
   'Pull the band to your stomach with your elbow by your side, and let your chest turn with it.':
     'اسحب حبل المقاومة إلى بطنك ومرفقك بجانبك، ودع صدرك يلتف معه.',
   'Push the tyre forward and up with your legs and your chest.':
@@ -1189,7 +1189,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Getting one elbow over before the other.': 'صعود مرفق قبل الآخر.',
   "Move smoothly and don't hold at the end.": 'تحرّك بسلاسة ولا تتوقف عند نهاية الحركة.',
   'Slide your lower jaw a few millimetres to one side and back to the middle.':
-    'حرّك فكك السفلي بضعة مليمترات إلى جانب ثم أعِده إلى المنتصف.',
+    'حرّك فكك السفلي بضعة مليمترات إلى أحد الجانبين ثم أعِده إلى المنتصف.',
   'Go as low as your knees allow, then use your thighs to come back up.':
     'انزل بقدر ما تسمح ركبتاك، وارتفع بقوة فخذيك.',
   'Go back up with both hands. Finish one side, then switch.':
@@ -2054,9 +2054,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your head hang and breathe.': 'دع رأسك يتدلى وتنفّس.',
   'Let your head rest and breathe slowly into your back.': 'أرِح رأسك وتنفّس ببطء حتى يمتلئ ظهرك.',
   'Move your knees a few centimetres to one side, then bring them back to the middle.':
-    'أمِل ركبتيك بضعة سنتيمترات إلى جانب، ثم أعِدهما إلى المنتصف.',
+    'أمِل ركبتيك بضعة سنتيمترات إلى أحد الجانبين، ثم أعِدهما إلى المنتصف.',
   'Let your knees drop to one side as your head turns to the other.':
-    'أنزل ركبتيك إلى جانب ورأسك إلى الجانب الآخر.',
+    'أنزل ركبتيك إلى أحد الجانبين ورأسك إلى الجانب الآخر.',
   'Let your lower back relax.': 'دع أسفل ظهرك يسترخي.',
   'Let your shoulder relax and breathe, then lower the arm gently.':
     'دع كتفك يسترخي وتنفّس، ثم أنزل ذراعك برفق.',
@@ -2100,7 +2100,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the weight pull your shoulder down.': 'شد الوزن كتفك إلى أسفل.',
   'Letting the shoulders move back on every rep.': 'رجوع الكتفين إلى الخلف مع كل تكرار.',
   'Letting the shoulders move back.': 'رجوع الكتفين إلى الخلف.',
-  'Letting your shoulders relax while the bar rests on the boards.': 'ارتخاء الكتفين والبار على الألواح.',
+  'Letting your shoulders relax while the bar rests on the boards.':
+    'إرخاء الكتفين بعد أن يستقر البار على الألواح.',
   'Letting the shoulders go loose.': 'ارتخاء الكتفين.',
   'Letting the shoulders rise to your ears.': 'ارتفاع الكتفين نحو الأذنين.',
   'Letting the shoulders roll forward.': 'انحناء الكتفين إلى الأمام.',
@@ -2493,7 +2494,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساقًا مفرودة أمامك قدر استطاعتك دون أن تميل.',
   'Lift your hand with the help of the other one.': 'ارفع يدك بمساعدة يدك الأخرى.',
   'Lift the backs of your hands, then lower them slowly, as far as is comfortable.':
-    'ارفع ظهري يديك، ثم أنزلهما ببطء في مدى مريح.',
+    'ارفع يديك من الرسغين، ثم أنزلهما ببطء في مدى مريح.',
   'Lift the bottom leg a little off the floor with its knee straight, then lower it slowly.':
     'ارفع الساق السفلى قليلًا عن الأرض وركبتها مفرودة، ثم أنزلها ببطء.',
   'Lift the front of your feet towards your shins.': 'ارفع مقدمة قدميك نحو ساقيك.',
@@ -2557,7 +2558,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your hips until your body is one straight line and hold.': 'ارفع حوضك حتى يصبح جسمك خطًا واحدًا واثبت.',
   'Lift your hips until your body is one straight line.': 'ارفع حوضك حتى يصبح جسمك خطًا واحدًا.',
   'Lift your knuckles, moving only your wrist.': 'ارفع ظهر يدك بحركة الرسغ وحده.',
-  'Lift your knuckles, moving only your wrists.': 'ارفع ظهري يديك بحركة الرسغين وحدهما.',
+  'Lift your knuckles, moving only your wrists.': 'ارفع يديك إلى أعلى بحركة الرسغين وحدهما.',
   'Lift your legs and chest together until your hands near your feet, then lower them under control.':
     'ارفع ساقيك وصدرك معًا حتى تقترب يداك من قدميك، ثم أنزلها بتحكم.',
   'Lift your legs and torso as one until only your shoulders rest on the bench.':
@@ -2581,7 +2582,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your shoulders straight up towards your ears with straight arms.':
     'ارفع كتفيك إلى أعلى نحو أذنيك وذراعاك مفرودتان.',
   'Lift your shoulders straight up towards your ears, pause, then lower them slowly.':
-    'ارفع كتفيك باستقامة نحو أذنيك واثبت لحظة، ثم أنزلهما ببطء.',
+    'ارفع كتفيك مباشرة نحو أذنيك واثبت لحظة، ثم أنزلهما ببطء.',
   'Lift your straight legs in line with your back and squeeze your glutes.':
     'ارفع ساقيك مفرودتين على خط ظهرك وشد مؤخرتك.',
   'Lift your straight legs until your feet come near the bar.':
@@ -2628,10 +2629,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower a little and shift your weight over one hand until that elbow bends.':
     'انزل قليلًا وانقل وزنك إلى يد واحدة حتى ينثني مرفقها.',
   'Slowly lower yourself onto your forearms again, with steady hips.': 'انزل على ساعديك ببطء وحوضك ثابت.',
-  'Lower both knees slowly to one side.': 'أنزل ركبتيك معًا ببطء إلى جانب.',
-  'Lower both knees to one side as far as is comfortable.': 'أنزل ركبتيك إلى جانب بقدر ما يريحك.',
+  'Lower both knees slowly to one side.': 'أنزل ركبتيك معًا ببطء إلى أحد الجانبين.',
+  'Lower both knees to one side as far as is comfortable.': 'أنزل ركبتيك إلى أحد الجانبين بقدر ما يريحك.',
   'Lower both legs slowly to one side with your shoulders on the floor.':
-    'أنزل ساقيك معًا ببطء إلى جانب وكتفاك على الأرض.',
+    'أنزل ساقيك معًا ببطء إلى أحد الجانبين وكتفاك على الأرض.',
   'Lower for 3 to 5 seconds until your head gently touches the cushion.':
     'انزل في ٣ إلى ٥ ثوانٍ حتى يلمس رأسك الوسادة برفق.',
   'Lower for 3 to 5 seconds with your chest leaning slightly forward.':
@@ -2931,8 +2932,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hips to the floor, then slide your heels back.':
     'أنزل حوضك إلى الأرض، ثم أعِد كعبيك وحوضك لا يزال على الأرض.',
   'Lower your legs slowly to one side with your shoulders on the floor.':
-    'أنزل ساقيك ببطء إلى جانب وكتفاك على الأرض.',
-  'Lower your legs to one side under control.': 'أنزل ساقيك إلى جانب بتحكم.',
+    'أنزل ساقيك ببطء إلى أحد الجانبين وكتفاك على الأرض.',
+  'Lower your legs to one side under control.': 'أنزل ساقيك إلى أحد الجانبين بتحكم.',
   'Lower your legs under control without extra swing.': 'أنزل ساقيك بتحكم دون أرجحة زائدة.',
   "Lower your torso sideways slowly, then come up until you're straight.":
     'أنزل جذعك ببطء إلى الجانب، ثم ارتفع حتى تستقيم.',
@@ -3008,7 +3009,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Move your hands around the kettlebells; don't let them swing around your hands.":
     'أدر يديك حول الوزنين بدل أن يدور الوزنان حول يديك.',
   'Move your head back a little and press the bar straight up until your arms are straight.':
-    'أرجع رأسك قليلًا، وادفع البار باستقامة إلى الأعلى حتى تستقيم ذراعاك.',
+    'أرجع رأسك قليلًا، وادفع البار في خط مستقيم إلى الأعلى حتى تستقيم ذراعاك.',
   'Move your head slowly a short way against the resistance.': 'حرّك رأسك ببطء مسافة قصيرة ضد المقاومة.',
   'Move your knees away from your chest and flatten your back.': 'أبعد ركبتيك عن صدرك وافرد ظهرك.',
   'Move your knees away from your chest until your thighs are upright and your back is flat.':
@@ -3941,7 +3942,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest the back of your upper arm on the sloped pad, holding the rope in one hand with your palm facing in.':
     'أسند ظهر عضدك كله إلى المسند المائل وأمسك الحبل بيد واحدة وكفك إلى الداخل.',
   'Rest the backs of your arms on the wall with your elbows bent, and slide them up as far as is comfortable.':
-    'ضع ظهري ذراعيك على الحائط ومرفقاك مثنيان، ومرّرهما إلى أعلى بقدر ما يريحك.',
+    'ألصق ذراعيك بالحائط خلفك ومرفقاك مثنيان، ومرّرهما إلى أعلى بقدر ما يريحك.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with an overhand grip.':
     'أسند ظهر عضديك كله إلى المسند المائل وأمسك دمبلًا في كل يد بقبضة من فوق.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with your palms facing each other.':
@@ -4218,7 +4219,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll up to sitting while your hands reach past your knees.': 'ارتفع حتى تجلس ويداك تتجاوزان ركبتيك.',
   'Roll your head in a half circle from shoulder to shoulder, chin near your chest.':
     'حرّك رأسك في نصف دائرة من كتف إلى كتف، وذقنك قريب من صدرك.',
-  "Roll your hips to one side until they're close to the floor.": 'أدر حوضك إلى جانب حتى يقترب من الأرض.',
+  "Roll your hips to one side until they're close to the floor.":
+    'أدر حوضك إلى أحد الجانبين حتى يقترب من الأرض.',
   'Roll your pelvis forward until you sit tall.': 'أمِل حوضك إلى الأمام حتى تجلس مستقيمًا.',
   'Roll your shoulders in big, slow circles.': 'أدر كتفيك في دوائر كبيرة بطيئة.',
   'Roll your wrists and shoulders over the bar and straighten your arms.':
@@ -6057,7 +6059,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn one shoulder towards the opposite knee while the other leg straightens, then switch.':
     'أدر كتفك نحو الركبة المقابلة والساق الأخرى تمتد، ثم بدّل.',
   'Turn or tilt your head slowly to one side, as far as is comfortable.':
-    'أدر رأسك أو أمِله ببطء إلى جانب بقدر ما يريحك.',
+    'أدر رأسك أو أمِله ببطء إلى أحد الجانبين بقدر ما يريحك.',
   'Turn over, hang under the bar, pull your chest to it once and repeat.':
     'استدر وتعلّق تحت البار واسحب صدرك إليه مرة، ثم كرر.',
   'Turn slowly away from the door until your chest stretches.':
@@ -6077,7 +6079,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your body and pass one leg underneath you until you face up.':
     'أدر جسمك ومرّر ساقًا تحتك حتى يتجه وجهك إلى أعلى.',
   'Turn your chest and hands away from the cable.': 'أدر صدرك ويديك بعيدًا عن الكيبل.',
-  'Turn your chest and hands to one side, then to the other.': 'أدر صدرك ويديك إلى جانب، ثم إلى الآخر.',
+  'Turn your chest and hands to one side, then to the other.':
+    'أدر صدرك ويديك إلى أحد الجانبين، ثم إلى الآخر.',
   'Turn your chest and reach one arm to the ceiling for two breaths.':
     'أدر صدرك وارفع ذراعًا نحو السقف، وتنفّس مرتين.',
   'Turn your chest and reach the other arm to the ceiling for a breath.':
@@ -6114,14 +6117,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your head instead of lifting it, and keep kicking while you breathe.':
     'أدر رأسك بدل أن ترفعه، واستمر في الركل وأنت تتنفس.',
   'Turn your head slowly to one side as far as is comfortable, and wait a second.':
-    'أدر رأسك ببطء إلى جانب بقدر ما يريحك، وانتظر لمدة ثانية.',
+    'أدر رأسك ببطء إلى أحد الجانبين بقدر ما يريحك، وانتظر لمدة ثانية.',
   'Turn your hips and leg slowly to one side with steady shoulders.':
-    'أدر حوضك وساقك ببطء إلى جانب وكتفاك ثابتان.',
+    'أدر حوضك وساقك ببطء إلى أحد الجانبين وكتفاك ثابتان.',
   'Turn your palm as you pull.': 'أدر كفك وأنت تسحب.',
   'Turn your palm up slowly.': 'أدر كفك إلى أعلى ببطء.',
-  'Turn your upper body slowly to one side.': 'أدر أعلى جسمك ببطء إلى جانب.',
-  'Turn your waist slowly to one side as far as is comfortable.': 'أدر خصرك ببطء إلى جانب بقدر ما يريحك.',
-  'Turn your waist slowly to one side with your chest up.': 'أدر خصرك ببطء إلى جانب وصدرك مرفوع.',
+  'Turn your upper body slowly to one side.': 'أدر أعلى جسمك ببطء إلى أحد الجانبين.',
+  'Turn your waist slowly to one side as far as is comfortable.':
+    'أدر خصرك ببطء إلى أحد الجانبين بقدر ما يريحك.',
+  'Turn your waist slowly to one side with your chest up.': 'أدر خصرك ببطء إلى أحد الجانبين وصدرك مرفوع.',
   'Turn your whole chest from side to side under control.': 'أدر صدرك كله يمينًا ويسارًا بتحكم.',
   'Turning the swing into a squat.': 'تحويل الأرجحة إلى سكوات.',
   'Bending your knees until it becomes a squat.': 'ثني الركبتين حتى تتحول الحركة إلى سكوات.',
@@ -6135,7 +6139,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Twisting your back while you carry the bag.': 'لفّ الظهر وأنت تحمل الوزن.',
   'Twisting the hips as you row.': 'التفاف الحوض أثناء السحب.',
   'Twisting the hips to finish the rep.': 'لفّ الحوض لإكمال التكرار.',
-  'Twisting the hips to one side.': 'التفاف الحوض إلى جانب.',
+  'Twisting the hips to one side.': 'التفاف الحوض إلى أحد الجانبين.',
   'Twisting towards the pulling arm.': 'لفّ الجسم نحو الذراع التي تسحب.',
   'Twisting towards the weight.': 'لفّ الجسم نحو الوزن.',
   'Two clean seconds are better than five crooked ones.': 'ثانيتان متقنتان أفضل من خمس وجسمك مائل.',
@@ -6212,7 +6216,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أبعد يديك عن الحائط وأنزل قدميك عليه ببطء.',
   'Walk your hands out to a push-up position.': 'تقدّم بيديك خطوة خطوة إلى وضع الضغط.',
   'Walk your hands to one side until you feel a mild stretch along your ribs.':
-    'حرّك يديك إلى جانب حتى تشعر بشد خفيف على طول أضلاعك.',
+    'حرّك يديك إلى أحد الجانبين حتى تشعر بشد خفيف على طول أضلاعك.',
   'Walking before you have stood up fully.': 'المشي قبل أن تقف مستقيمًا.',
   "Walking where things are in your way, or carrying so much that you can't walk steadily.":
     'المشي وفي طريقك أشياء، أو حمل وزن يفقدك ثباتك أثناء المشي.',
@@ -6338,7 +6342,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the edges of a high, strong bench, your body straight below it and your heels on the floor.':
     'أمسك حافتي مقعد مرتفع ومتين من أسفله، وجسمك مستقيم وكعباك على الأرض.',
   'Lift your chest until your body is one straight line, then turn your chest to one side.':
-    'ارفع صدرك حتى يستقيم جسمك، ثم أدر صدرك إلى جانب.',
+    'ارفع صدرك حتى يستقيم جسمك، ثم أدر صدرك إلى أحد الجانبين.',
   'Get into a side plank with your forearm on a steady bench, your elbow under your shoulder and one foot on the other.':
     'خذ وضع البلانك الجانبي وساعدك على مقعد ثابت ومرفقك تحت كتفك، وقدماك إحداهما فوق الأخرى.',
   'Rest your side on a stability ball with your feet firmly in place, holding a weight to your chest.':
@@ -6759,7 +6763,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand sideways to a low cable with its strap around your nearer ankle, and hold on to something steady.':
     'قف وجانبك إلى كيبل منخفض مربوط بكاحلك القريب منه، وأمسك شيئًا ثابتًا.',
   'Stand up and reach as high as you can. If you like, turn to one side.':
-    'انهض ومُدّ يديك إلى أعلى قدر استطاعتك. إن أردت فأدر جذعك إلى جانب.',
+    'انهض ومُدّ يديك إلى أعلى قدر استطاعتك. إن أردت فأدر جذعك إلى أحد الجانبين.',
   'Stand up with your arm straight, then lower slowly. Start light.':
     'انهض وذراعك مفرودة، ثم انزل ببطء. ابدأ بوزن خفيف.',
   "Push up with the leg you're standing on, then change legs. Leave this until single-leg squats are easy.":

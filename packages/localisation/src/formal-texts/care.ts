@@ -452,7 +452,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Letting your jaw rest, opening your mouth a little, and loosening your neck.':
     'إراحة الفك، وفتح الفم قليلًا، وتليين الرقبة.',
   'Opening your mouth in a straight line and moving your jaw smoothly to the sides, with light resistance from your hand.':
-    'فتح الفم باستقامة وتحريك الفك جانبيًا بسلاسة، مع مقاومة خفيفة من يدك.',
+    'فتح الفم في خط مستقيم وتحريك الفك جانبيًا بسلاسة، مع مقاومة خفيفة من يدك.',
   'A steadier jaw, and a stronger neck and upper back, so that it stays relaxed through the day.':
     'تثبيت الفك وتقوية الرقبة وأعلى الظهر، ليبقى فكك مسترخيًا طوال اليوم.',
   'Rounded back & forward head': 'الظهر المنحني والرأس المتقدم',

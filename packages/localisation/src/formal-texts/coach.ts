@@ -203,7 +203,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '. Open Physique check-in for the details or a new check-in.':
     '. افتح «صور المتابعة» للتفاصيل أو لمتابعة جديدة.',
   'Take 3 photos (front, side, back) in Physique check-in; AI points out the muscles that need work and compares next time.':
-    'التقط ٣ صور (من الأمام والجانب والخلف) في «صور المتابعة»؛ ويشير الذكاء الاصطناعي إلى العضلات التي تحتاج إلى تمرين أكثر ويقارن في المرة القادمة.',
+    'التقط ٣ صور (من الأمام والجانب والخلف) في «صور المتابعة»، ليدلّك الذكاء الاصطناعي على العضلات التي تحتاج إلى تمرين أكثر، ويقارنها بصورك القادمة.',
   "Sorry you're hurting. Let's spare that area for a while.": 'سلامتك. لنُرِح هذا الموضع قليلًا.',
   "Sorry you're hurting. Don't train through this pain: rest until it's gone. If it's strong or lasts, see a doctor.":
     'سلامتك. لا تتمرّن مع ألم كهذا: استرح حتى يزول. وإذا كان شديدًا أو مستمرًا، فراجع طبيبًا.',
@@ -1303,6 +1303,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Which do you want most: strength, size or endurance?': 'ما الأهم لديك: القوة أم الحجم أم التحمّل؟',
   'The time we agreed on is over: {en} may be in your workouts again.':
     'انتهت المدة التي اتفقنا عليها: قد يعود {en} إلى تمارينك.',
+  "That's for {time}; then it goes back by itself.":
+    'المدة: {time}، وبعدها يعود كل شيء كما كان من تلقاء نفسه.',
   'No weekly cardio target (and no reminders for it)': 'دون هدف كارديو أسبوعي، ودون تذكير به',
   'whether lifting is safe': 'سلامة تمارين الأوزان',
   'I can also look at a video of yours here:': 'ويمكنني أيضًا مراجعة فيديو لك هنا:',
@@ -1455,8 +1457,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'فاتك تمرين أمس؟ لا بأس، سيكون هو تمرينك القادم.',
   'Your plan already follows the equipment there. If the place is new, add it with its equipment here: {path}.':
     'خطتك تتبع أصلًا الأجهزة الموجودة هناك. إن كان المكان جديدًا فأضفه بأجهزته هنا: {path}.',
-  'You never do your {value1} workout. Move it to {value2}?':
-    'لا تؤدي تمرين يوم {value1} أبدًا. هل ننقله إلى يوم {value2}؟',
+  "You haven't trained on a {value1} lately. Move that workout to {value2}?":
+    'لم تتمرن يوم {value1} في الفترة الأخيرة. هل ننقل التمرين إلى يوم {value2}؟',
   'A bit more work for {value1}, with a check every {value2}':
     'زيادة بسيطة في تمارين {value1}، ونراجعها كل {value2}',
   'the same reps each time': 'التكرارات نفسها كل مرة',

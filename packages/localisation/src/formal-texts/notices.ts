@@ -75,7 +75,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Short on sleep': 'نومك قليل',
   'Take it easier today': 'خفّف اليوم',
   "{value1} short nights in a row, so we made today a little easier. If you're tired, a lighter day or rest is fine.":
-    'عدد الليالي المتتالية التي نمت فيها قليلًا: {value1}، لذلك خففنا جهد اليوم قليلًا. إن كنت مرهقًا فلا بأس بيوم خفيف أو راحة.',
+    'قلّ نومك في الليالي الأخيرة، لذلك خففنا جهد اليوم بعض الشيء. إن كنت مرهقًا فلا بأس بيوم خفيف أو راحة.',
   'Very sore today': 'عضلاتك تؤلمك كثيرًا اليوم',
   "You didn't open the last {value1} of these, so they're paused for {value2}.":
     'لم تفتح آخر التنبيهات من هذا النوع، لذلك أوقفناها مؤقتًا لمدة {value2}.',
@@ -237,4 +237,8 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Open the review for next steps.': 'افتح الملخص لترى الخطوات القادمة.',
   'a one-sided exercise': 'تمرين لجانب واحد',
   'Plus one more.': 'ورقم آخر أيضًا.',
+  'The time we agreed on is over. If you want it as before, tell me what to change back.':
+    'انتهت الفترة التي اتفقنا عليها. إن أردت العودة إلى ما كان، فأخبرني بما تريد إرجاعه.',
+  'The exercises we left out for your injury return, with lighter weights. If it still hurts, tell me, and see a doctor or physiotherapist.':
+    'ستعود التمارين التي استبعدناها بسبب إصابتك، بأوزان أخف. إن كان الألم مستمرًا فأخبرني، وراجع طبيبًا أو اختصاصي علاج طبيعي.',
 };

@@ -540,7 +540,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Undo: back to my old style': 'عُد إلى أسلوبك السابق',
   "Men's points": 'نقاط الرجال',
   "Women's points": 'نقاط النساء',
-  'a lighter day is better': 'يوم أخف أفضل',
+  'a lighter day is better': 'الأفضل يوم أخف',
   'The first two workouts are short and light; your level is foundations, scaled or Rx.':
     'أول تمرينين قصيران وخفيفان، ومستواك: تأسيس أو مخفّف أو Rx.',
   "You haven't logged {value1} yet. Do it and log the score on the CrossFit page.":

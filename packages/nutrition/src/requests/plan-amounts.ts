@@ -117,7 +117,7 @@ export const mealsPerDay: Rule = ({ text }) => {
   if (meals === undefined || meals < 2 || meals > 6) return undefined;
   return {
     preferences: { mealsPerDay: meals },
-    lines: [{ ar: `وجبات اليوم: ${arabicDigits(meals)}`, en: `${meals} meals a day` }],
+    lines: [{ ar: `الوجبات في اليوم: ${arabicDigits(meals)}`, en: `${meals} meals a day` }],
   };
 };
 

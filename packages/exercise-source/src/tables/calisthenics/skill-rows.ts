@@ -650,7 +650,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms'],
     tier: 'beginner',
     setup: [
-      'لف فوطة متينة ورا أكرة باب مقفول بيفتح الناحية التانية، وامسك طرفيها.',
+      'لف فوطة متينة حوالين أكرة باب مقفول مش بيفتح ناحيتك، وامسك طرفيها.',
       'Loop a strong towel behind the handle of a closed door that opens away from you and hold both ends.',
     ],
     steps: [

@@ -52,7 +52,7 @@ export const PLACEMENT_QUESTIONS: readonly PlacementQuestion[] = Object.freeze([
     ladder: 'squat',
     unit: 'reps',
     question: {
-      ar: 'كام سكوات نضيف بوزن جسمك تقدر تعمل ورا بعض؟',
+      ar: 'تقدر تعمل كام سكوات نضيف ورا بعض بوزن جسمك؟',
       en: 'How many clean bodyweight squats in a row?',
     },
   },

@@ -101,6 +101,8 @@ const IDIOMS = anyOf(
   // A moment's dizziness has an answer that tells when to call for help.
   /(?:a (?:little|bit|tad)|slightly|bit) (?:dizzy|light.?headed|woozy)(?! (?:and|with|but)(?!\p{L}))/u,
   /(?:[اب]دوخ|دخت|دوخت|دايخه?) (?:شويه|شوي|حبه|حاجه بسيطه)(?! و)|(?:دوخه|دوار|بدوار|بدوخه) (?:خفيفه?|بسيطه?)(?! و)/u,
+  // What somebody gives up.
+  /(?<!\p{L})knock(?:ing)? (?:(?:the|all|that|this) (?:\p{L}+ )?|it )on the head/u,
   // A muscle that somebody wants to feel at work.
   /(?:can'?t|cannot|don'?t|do not|barely|hardly|never) (?:i )?(?:really )?feel (?:my |the )?(?:chest|pecs?|back|lats?|glutes?|abs|core|hamstrings?|quads?|triceps?|biceps?|shoulders?|traps?) (?:work\p{L}*|activat\p{L}*|engag\p{L}*|doing)/u,
   // Sore muscles, told with a smile.

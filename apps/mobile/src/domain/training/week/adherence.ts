@@ -144,7 +144,7 @@ function rarelyText({ weekday, rate }: WeekdayAdherence, to: number): LocalizedT
   if (percent === 0)
     return {
       ar: `تمرين يوم ${from.ar} مش بيحصل خالص. ننقله ليوم ${target.ar}؟`,
-      en: `You never do your ${from.en} workout. Move it to ${target.en}?`,
+      en: `You haven't trained on a ${from.en} lately. Move that workout to ${target.en}?`,
     };
   return {
     ar: `يوم ${from.ar} مش ماشي معاك: بتتمرن فيه ${arabicDigits(percent)}٪ بس من المرات. ننقله ليوم ${target.ar}؟`,

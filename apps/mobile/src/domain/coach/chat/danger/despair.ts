@@ -176,3 +176,7 @@ const WEARY: readonly Sign[] = [
 
 export const tellsOfDespair = tellsOf(DESPAIR);
 export const tellsOfDepression = tellsOf(WEARY);
+
+/** "No desire for anything", where the Arabic word for desire is also that for breath, which may be denied. */
+export const LISTLESS =
+  /(?<!\p{L})(?:م(?:ا ?)?ليش|ما ?لي|معنديش|ما عندي) (?:نفس|خلق|رغبه) (?:في |ل)?(?:اي|كل) ?(?:حاجه|شي)(?= *(?:$|[،,.!\n]))|(?:don'?t|do not) (?:feel like doing|want to do|enjoy) anything(?: any ?more)?(?= *(?:$|[,.!\n]))/u;

@@ -15,6 +15,7 @@ const KINDS: readonly RegExp[] = [
   // "Put on muscle" is both.
   /^(?:size|gain)$/,
   /^talk:/,
+  /^(?:eatbefore|eatafter|talk:ask:beforefood)$/,
   // "5 days, but Friday off."
   /^(?:days|weekdays)$/,
 ];

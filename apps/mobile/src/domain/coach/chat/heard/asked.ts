@@ -63,10 +63,14 @@ const onlyTells = (clause: string): boolean => {
 };
 const PLAIN_TALK = 0;
 
+/** "I'm a woman, is this for me?" asks nothing without the first half. */
+const SUITS_ME = /(?<!\p{L})(?:for me|suits? me|مناسب\p{L}* لي\p{L}?|[يت]ناسبني|[يت]نفعني)(?= *(?:$|[؟?]))/u;
+
 /** A clause that only tells something is no part of the wish beside it. */
 const withoutTalk = (text: string): string => {
   const clauses = clauseSpans(text);
-  if (clauses.length < 2 || clauses.some((clause) => pointsBack(clause.text))) return text;
+  if (clauses.length < 2 || SUITS_ME.test(text)) return text;
+  if (clauses.some((clause) => pointsBack(clause.text))) return text;
   return leftOver(text, clauses, (clause) => onlyTells(clause.text));
 };
 

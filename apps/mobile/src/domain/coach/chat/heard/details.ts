@@ -94,7 +94,7 @@ const TWO_DAYS = /(?<!\p{L})(?:يومين|مرتين|تمرينين|تمرينت
 /** "No more than 30 minutes" and "in 40 minutes" add nothing. */
 const MORE = anyOf(
   /(?<!\p{L})(?:(?<!(?:no|not|any) )more(?! than)|extra|additional|another|longer|add|increase|bump|raise)(?!\p{L})/u,
-  /زود|زيد|زياده|اضاف|اضف|ضيف|(?<!\p{L})زد(?!\p{L})|(?<!\p{L})كمان(?! ?(?:\p{N}|ربع|نص|تلت|ساع|شوي))/u,
+  /(?<!(?<!\p{L})و?(?:م|[مل]ا |الا )[تي])(?:زود|زيد)|زياده|اضاف|اضف|ضيف|(?<!\p{L})زد(?!\p{L})|(?<!\p{L})كمان(?! ?(?:\p{N}|ربع|نص|تلت|ساع|شوي))/u,
   /(?<!\p{L})(?:(?<!(?:مش|لا|مو) )اك[تث]ر(?! من)|اطول|زود|(?:طول|كتر|كثر)(?:لي|لنا|ها|ه|هم)?)(?!\p{L})/u,
 );
 const LESS = anyOf(
@@ -111,7 +111,7 @@ const GROWS = /(?<!\p{L})(?:bigger|grow)(?!\p{L})|[بيت]كبر|تكبير|(?<!
 /** "After lunch" is a time of the day. */
 const OF_FOOD = anyOf(
   FOODS,
-  /(?<!\p{L})(?:meals?|foods?|eat(?:ing)?|ate|cook(?:ing|ed)?|kitchen|recipes?|(?<!(?:after|before|since|until) (?:my )?)(?:breakfast|lunch|dinner|supper)|snacks?|groceries|grocery|budget|diet|vegan|vegetarian)(?!\p{L})/u,
+  /(?<!\p{L})(?:meals?|foods?|eat(?:ing)?|ate|(?<!(?:i'?m|am|so|totally) )cook(?:ing|ed)?|kitchen|recipes?|(?<!(?:after|before|since|until) (?:my )?)(?:breakfast|lunch|dinner|supper)|snacks?|groceries|grocery|budget|diet|vegan|vegetarian)(?!\p{L})/u,
   /(?<!\p{L})(?:و|ب|ل|ال|لل|بال)?(?:وجب(?:ه|ات|تين)\p{L}*|[اتنيب]?(?:اكل|اكلي|اكلات|اكله)|[اتنيب]كل|طعام\p{L}*|[اتنيب]?طبخ|مطبخ|سحور|سناك\p{L}*|ميزاني\p{L}*|نباتي\p{L}*|(?<!(?:بعد|قبل) (?:ال)?)(?:فطار|فطور|غداء|غدايا|عشاء|عشا(?!ن))\p{L}*|الغدا)(?!\p{L})/u,
 );
 const OF_TRAINING =

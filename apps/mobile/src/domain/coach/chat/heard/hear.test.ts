@@ -20,6 +20,7 @@ const answer = (message: string, ...earlier: readonly string[]) =>
 it.each([
   ['got 20 extra mins today lets use em', 75],
   ['معايا خمسة وعشرين دقيقة بالكتير النهارده', 25],
+  ['تمرين هادي النهارده ومتزودش عن تلت ساعة', 20],
   ['ma3aya 40 de2e2a bas el naharda', 40],
 ])('takes the length of today from the message itself: "%s"', (message, minutes) => {
   expect(answer(message)?.review.hints?.durationMinutes).toBe(minutes);
@@ -62,6 +63,10 @@ it.each<[string, object]>([
     'no rice, potatoes instead',
     { changes: expect.arrayContaining([{ field: 'dislike', keywords: ['rice'] }]) },
   ],
+  [
+    "I don't care for yogurt, thanks",
+    { changes: expect.arrayContaining([{ field: 'dislike', keywords: ['yogurt'] }]) },
+  ],
   ['نفسي ابطل كشري', { changes: expect.arrayContaining([{ field: 'dislike', keywords: ['كشري'] }]) }],
   ['بلاش رز، بطاطس بداله', { changes: expect.arrayContaining([{ field: 'dislike', keywords: ['رز'] }]) }],
   [
@@ -85,6 +90,22 @@ it.each([
   ['ابغى ظهر اليوم بدل الصدر', '/generate?muscles=lats,upper_back&anyway=1'],
 ])('opens the workout that is wanted for once: "%s"', (message, place) => {
   expect(answer(message)?.review).toMatchObject({ place, proposal: null, actions: null });
+});
+
+it.each(['عايز غدا رخيص فيه بروتين', 'suggest a quick high protein snack', 'gimme a cheap lunch idea'])(
+  'changes no plan for who wants something to eat: "%s"',
+  (message) => {
+    expect(answer(message)?.review).toMatchObject({ place: '/nutrition-plan', actions: null, choices: [] });
+  },
+);
+
+it.each([
+  ['مش عايز أشيل تقيل ومش عايز كارديو', /Lighter weights.*No weekly cardio/],
+  ['skip the warm-up and add a finisher', /Warm-up sets: 0.*Cardio at the end/],
+  ['معنديش وقت الصبح، خلي الفطار سريع والغدا اخده معايا الشغل', /^Quick meals.*Packable lunches/],
+  ['I had a hip replaced, so two days a week please', /^You'll train 2 days/],
+])('does both of two wishes, and nothing for a reason: "%s"', (message, said) => {
+  expect(answer(message)?.reply.en).toMatch(said);
 });
 
 it.each([

@@ -19,21 +19,21 @@ const MOST_PIECES = 20;
 const MOST_LABELS = 4;
 /** So many words have to speak for another wish before one begins; at a comma it is likelier. */
 const COST_OF_CUT = 2.5;
-const COST_OF_CLAUSE = 2;
+const COST_OF_CLAUSE = 1.8;
 const COST_OF_POINTING = 6;
 const COST_OF_ASKING = 1;
 const BEGINS_ASKING =
-  /^(?:no|more|less|fewer|without|avoid|add|give|make|drop|skip|swap|cut|keep|stop|remove|bring|change|set|turn|show|remind|lose|gain|build|grow|focus|train|replace|connect|switch|i (?:want|need)|i'?d like|(?:can|could) (?:you|i|we)|ركز|عا[يو]زه?|محتاجه?|ا?ب[يغ]ي|بدي|ودي|اريد|نفسي|ممكن|بلاش|بلا|بدون|من غير|(?:[اتن]?(?:شيل|زود|زيد|قلل|حط|ضيف|خلي|غير|بدل|وقف|لغي|رجع|نقص|كتر|كثر|خفف|فكر|ذكر|قفل|قصر|كبر|طول)(?:ي|لي|يلي|ني|يني|ها|ه|هم|نا)?|زد|شل|خل|اضف|احذف|اجعل|ارجع|تجنب|استبعد|كل (?:يوم|تمرين|مره|حصه)|each|every (?:day|workout|session)))(?!\p{L})/u;
+  /^(?:no|more|less|fewer|without|avoid|add|give|make|drop|skip|swap|cut|keep|stop|remove|bring|change|set|turn|show|remind|lose|gain|build|grow|focus|train|replace|connect|switch|i (?:want|need)|i'?d like|(?:can|could) (?:you|i|we)|ركز|عا[يو]زه?|محتاجه?|ا?ب[يغ]ي|بدي|ودي|اريد|نفسي|ممكن|بلاش|بلا|بدون|من غير|(?:[اتن]?(?:شيل|زود|زيد|قلل|حط|ضيف|خلي|غير|بدل|وقف|لغي|رجع|نقص|كتر|كثر|خفف|فكر|ذكر|قفل|قصر|كبر|طول)(?:ي|لي|يلي|ني|يني|ها|ه|هم|نا)?|زد|شل|خل|اضف|احذف|اجعل(?:ه|ها|هم)?|ارجع|تجنب|استبعد|ا?جلي?|انقل\p{L}*|قول\p{L}*|اقترح\p{L}*|وري\p{L}*|كل (?:يوم|تمرين|مره|حصه)|each|every (?:day|workout|session)))(?!\p{L})/u;
 /** A piece that is surely of a wish, or surely not, outweighs its neighbours by no more than this. */
 const HIGHEST_SCORE = 1;
 const LOWEST_SCORE = -1;
 
 /** "And" is joined to the next word in Arabic; of these words it is the first letter. */
 const BEGINS_WITH_AND =
-  '(?:(?:ربع|نصف?|[تث]لت|ثلث)(?!\\p{L})|(?:ال)?(?:حد|احد|اتنين|اثنين|تلات|ثلاث|اربع|خميس|جمعه|سبت)|احد|اقف|اقع|قع\\p{L}*|ايد|اجد|اضح|الد|قت|زن|جب|رك|سط|را|لا|لد|جع|جه|حش|صل|ضع|صف|ظيف|رد|ري|يك|(?:ش|ين|دي)(?!\\p{L}))';
+  '(?:(?:ربع|نصف?|[تث]لت|ثلث)(?!\\p{L})|(?:ال)?(?:حد|احد|اتنين|اثنين|تلات|ثلاث|اربع|خميس|جمعه|سبت)|احد|اقف(?!ل)|اقع|قع\\p{L}*|ايد|اجد|اضح|الد|قت|زن|جب|رك|سط|را|لا|لد|جع|جه|حش|صل|ضع|صف|ظيف|رد|ري|يك|(?:ش|ين|دي)(?!\\p{L}))';
 /** Before these a second wish may begin, which the examples decide. */
 const MAY_PART = new RegExp(
-  `(?<=(?<!\\p{L})(?:more|less|fewer) \\p{L}+)(?= (?:more|less|fewer) )|(?<=(?<!\\p{L})(?:مش|مو|مب|ما|لا|not|don'?t) [^،,.]{3,40})(?= (?:انا )?(?:عا[يو]زه?|محتاجه?|ابي|ابغي|بدي|ودي|اريد|اود|i (?:want|need))(?!\\p{L}))|(?= (?:and|but|so(?! (?:many|much) )|then|because|bec|cuz|plus|n|&|\\+|w|wa|bas|without|بدون|بلاش|من غير|وان|عشان|علشان|لان|لاني|بس|لكن|و|وما|ومش|ومو|وخل|وزد|وحط|وشل|ومن(?= غير)|و(?!${BEGINS_WITH_AND})\\p{L}{3,}|ولا|فانا|فعايز|فمعايا|فلا|ف(?:خلي|قلل|شيل|زود|خفف|غير|بدل|وقف|قصر|حط)\\p{L}*)(?!\\p{L}))`,
+  `(?<=(?<!\\p{L})(?:more|less|fewer) \\p{L}+)(?= (?:more|less|fewer) )|(?<=(?<!\\p{L})(?:مش|مو|مب|ما|لا|not|don'?t) [^،,.]{3,40})(?<! [وف]?(?:مش|مو|مب|ما|لا|not|don'?t|i))(?= (?:انا )?(?:عا[يو]زه?|محتاجه?|ابي|ابغي|بدي|ودي|اريد|اود|i (?:want|need))(?!\\p{L}))|(?= (?:and|but|so(?! (?:many|much) )|then|because|bec|cuz|plus|n|&|\\+|w|wa|bas|without|بدون|بلاش|من غير|وان|عشان|علشان|لان|لاني|بس|لكن|و|وما|ومش|ومو|وخل|وزد|وحط|وشل|ومن(?= غير)|و(?!${BEGINS_WITH_AND})\\p{L}{3,}|ولا|فانا|فعايز|فمعايا|فلا|ف(?:خلي|قلل|شيل|زود|خفف|غير|بدل|وقف|قصر|حط)\\p{L}*)(?!\\p{L}))`,
   'u',
 );
 const JOINERS = new RegExp(
@@ -110,6 +110,7 @@ function isTalk(text: string): boolean {
 export const pointsBack = (text: string): boolean =>
   IN_ITS_PLACE.test(text) ||
   BEFORE_IT.test(text) ||
+  NOT_EVEN_ONE.test(text) ||
   (countOf(text) <= LONGEST_POINTING && (POINTS_BACK.test(text) || ONLY_COUNTS.test(text)));
 /** "Lunges out, put in leg press instead." */
 const IN_ITS_PLACE = /(?<!\p{L})(?:instead(?! of)|(?:بدال|مكان)(?:ه|ها|هم))(?!\p{L})/u;
@@ -118,6 +119,8 @@ const BEFORE_IT = /(?<!\p{L})قبل(?:ها|ه|يها)(?!\p{L})|(?<!\p{L})before(
 /** "Too many exercises, 4 is plenty", "3 days, not 4". */
 const ONLY_COUNTS =
   /^(?:not|مش|مو|make it|خليهم|خليها|بس)? ?\p{N}+(?: (?:is|are) (?:plenty|enough|fine|ok)| (?:كفايه|يكفي|تكفي|بس))?$/u;
+/** "I want to do pull-ups, but can't do a single one." */
+const NOT_EVEN_ONE = /(?<!\p{L})(?:single|even|any) (?:one|of them)(?!\p{L})|(?<!\p{L})ولا واحده?(?!\p{L})/u;
 const LONGEST_POINTING = 3;
 const POINTS_BACK =
   /(?<!\p{L})(?:it|them|those)(?!\p{L})|(?<!\p{L})(?:بداله|بدالها|مكانه|مكانها|عليه|عليها|عليهم|منه|منها|فيها|غيرها|غيره|(?:[انت]?(?:شيل|استبدل|قلل|زود|كبر|خفف|بدل|غير|رجع|نزل|وقف|لغي))(?:ي|لي|يلي|و)?(?:ه|ها|هم))(?!\p{L})/u;

@@ -10,6 +10,7 @@ import { erasesUnasked } from '../readers/erasing';
 import { type Found, type Message, messageOf } from '../reading';
 import { resultOf } from '../result-of';
 import { sessionDayIn } from '../session-day';
+import { SPLIT_WORDS } from '../style-words';
 import { ASKS_WHY, isOfOthersOrPast } from '../telling';
 import { minutesIn, trainingFrequencyIn } from '../time-words';
 import { isDeniedWish } from '../wishes/denied-wish';
@@ -49,6 +50,8 @@ const CLEAR_SCORE = -0.4;
 const CLEAR_LEAD = 0.15;
 /** Of what is farther from the examples than this, half would be refused as a change for good: he asks before. */
 const CLEAR_CHANGE = -0.3;
+/** "A month of hard work, and the scale goes up!" asks for nothing by itself. */
+const CLEAR_CHANGE_TOLD = -0.2;
 /** With nothing else near it, a wish needn't be as plain. */
 const LONE_SCORE = -0.45;
 const LONE_LEAD = 0.4;
@@ -161,7 +164,11 @@ const withoutAsides = (parts: readonly WishedPart[]): readonly WishedPart[] => {
   const isAside = ({ part, wished: [first] }: WishedPart) =>
     first?.id.startsWith(COMMON) === true && isAnswer(first.done) && !wantsAnswer(part.text);
   const isChange = ({ wished: [first] }: WishedPart) => first !== undefined && changesAnything(first.result);
-  return parts.some(isChange) ? parts.filter((each) => !isAside(each)) : parts;
+  // "No time in the mornings, make breakfast quick."
+  const isOfFood = parts.some(({ wished: [first] }) => first && subjectOf(first.id) === 'food');
+  const isReason = ({ part, wished: [first] }: WishedPart) =>
+    isOfFood && first?.id === 'hurry' && part.day === null && minutesIn(part.text) === undefined;
+  return parts.some(isChange) ? parts.filter((each) => !isAside(each) && !isReason(each)) : parts;
 };
 
 const COST_OF_ANSWER = 0.3;
@@ -219,8 +226,12 @@ const ASKS = anyOf(
 export function asksForNothing(folded: string): boolean {
   const [first] = rankedWishes(folded);
   const isFavour = first !== undefined && /^talk:(?:cannot|question)$/.test(first.wish);
-  return !isFavour && !wantsAnswer(folded) && !ASKS.test(folded.replace(JOINED_AND, ''));
+  return !isFavour && !asksAnything(folded) && !ASKS.test(folded.replace(JOINED_AND, ''));
 }
+/** "What do I do with them?" can be asked with the last word. */
+const asksAnything = (folded: string): boolean => wantsAnswer(folded) || ASKING_WORD.test(folded);
+const ASKING_WORD =
+  /[?؟]|(?<!\p{L})(?:what|how|why|where|when|which|ايه|eh|وش|ايش|شو|شنو|ماذا|مين|فين|وين|امتي|متي|ازاي|كيف|شلون)(?!\p{L})/u;
 /** "واريد" wishes like "اريد". */
 const JOINED_AND = /(?<!\p{L})[وف](?=\p{L}{3})/gu;
 
@@ -415,7 +426,9 @@ function clearOf(part: Message, [first, ...others]: readonly Wished[]): Wished |
   const cost = isAnswer(first.done) || wantsAnswer(part.text) ? 0 : COST_OF_ANSWER;
   const nearness = rivals.map(({ done, score }) => score - (isAnswer(done) ? cost : 0));
   const lead = first.score - Math.max(-1, ...nearness);
-  const least = changesForGood(first.done) ? CLEAR_CHANGE : LONE_SCORE;
+  const isAsked = ASKS.test(part.text) || /\p{N}/u.test(part.text) || namesAnything(part);
+  const leastChange = isAsked ? CLEAR_CHANGE : CLEAR_CHANGE_TOLD;
+  const least = changesForGood(first.done) ? leastChange : LONE_SCORE;
   const isClear = first.score >= Math.max(CLEAR_SCORE, least) && lead >= CLEAR_LEAD;
   const isLone = first.score >= least && lead >= LONE_LEAD;
   const isExplained = isAnswer(first.done) && first.id.startsWith(COMMON) && isQuestion(part.text);
@@ -439,7 +452,9 @@ function withRest(sole: Wished, all: readonly Wished[], message: Message): reado
       // "3 exercises each" counts no days.
       !(needs === 'days' && uses.includes('numbers')) &&
       isNamed(details[needs]);
-    const isSecond = isJoined && id === all[1]?.id && score >= SECOND_SCORE;
+    // Who "missed Monday and Tuesday" wants them as no new days of training.
+    const isTakenUp = needs !== undefined && uses.includes(needs);
+    const isSecond = isJoined && !isTakenUp && id === all[1]?.id && score >= SECOND_SCORE;
     const isSaid = isUnused ? score >= LEAST_OF_REST : isSecond && hasPiece(id, sole.id, message.text);
     return (
       isSaid &&
@@ -465,8 +480,14 @@ function withRest(sole: Wished, all: readonly Wished[], message: Message): reado
   const days = isCounted ? trainingFrequencyIn(message.text) : undefined;
   const counted = days && subjectOf(sole.id) === 'training' ? doneWith('days', message, message) : undefined;
   if (others.length === 0 && counted && !areOfOneKind(counted, sole.done)) return [sole.done, counted];
-  if (others.length === 0) return [tooWide(sole.id, sole.done, message) ?? sole.done];
+  if (others.length === 0) return [tooWide(sole.id, sole.done, partAbout(sole.id, message)) ?? sole.done];
   return [sole, ...others.slice(0, 1)].map(({ done }) => done);
+}
+/** "My hip was replaced, so two days a week" asks for no days for the hip. */
+function partAbout(id: string, message: Message): Message {
+  const parts = partsOf(message.text).filter(({ text }) => isAlike(rankedWishes(text)[0]?.wish ?? '', id));
+  const [only, ...others] = parts;
+  return only && others.length === 0 ? partOf(message, only.text) : message;
 }
 const SECOND_SCORE = -0.3;
 /** Whether a piece of a text speaks of one wish rather than of another; a day that is listed speaks of none. */
@@ -540,7 +561,13 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
   if (back) return back;
   if (isDeniedWish(id, part.text)) return wish.turnedDown?.(part, id) ?? KEPT;
   const details = detailsOf(part, whole);
-  const done = forToday(id, details, part) ?? wish.does(details, part, id);
+  // "In no mood to cook today" asks for no free day, nor "faster meals" for faster progress.
+  if (details.subject === 'food' && OF_WORKOUT.has(id) && score < PLAINLY_SAID) return undefined;
+  const done =
+    forToday(id, details, part) ??
+    forOneMeal(id, details, part, whole) ??
+    wish.does(details, part, id) ??
+    forMuscles(id, details, part);
   // A number alone answers a question, and asks for no page.
   if (!done || (done.place && !/\p{L}/u.test(part.text))) return undefined;
   // Who lost weight "and doesn't know why" needs no page of the app.
@@ -563,6 +590,12 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
 const isOnlyTold = (id: string, part: Message, whole: Message): boolean =>
   NAMES_WHY.test(part.text) ||
   (!wishWith(id)?.isTold && ![part, whole].every(({ wishes }) => /\p{L}/u.test(wishes)));
+
+const OF_WORKOUT: ReadonlySet<string> = new Set(
+  'dayoff movetomorrow missed tired energetic nomuscletoday muscletoday skipexercise fasterprogress'.split(
+    ' ',
+  ),
+);
 
 /** "Lighter today": how hard all workouts are stays, and so does the work for each muscle. */
 function forToday(id: string, { when, change }: Details, part: Message): Done | undefined {
@@ -593,6 +626,26 @@ const INTENSITY: Readonly<Record<string, 'tired' | 'energetic'>> = {
   alleasy: 'energetic',
   heavyload: 'energetic',
 };
+
+/** "Add something for my shoulders" asks for more than one workout has. */
+const forMuscles = (id: string, details: Details, part: Message): Done | undefined =>
+  id === 'addexercise' && part.muscles.length > 0 && ASKS.test(part.text) && !wantsAnswer(part.text)
+    ? wishWith('grow')?.does(details, part, 'grow')
+    : undefined;
+
+/** "A cheap lunch with protein" asks for something to eat; how all meals are stays. */
+function forOneMeal(id: string, details: Details, part: Message, whole: Message): Done | undefined {
+  const isOne = OF_ALL_MEALS.test(id) && details.when !== 'always' && ASKS_FOR_MEAL.test(whole.text);
+  return isOne ? wishWith(WHAT_TO_EAT)?.does(details, part, WHAT_TO_EAT) : undefined;
+}
+const WHAT_TO_EAT = 'whattoeat';
+const OF_ALL_MEALS =
+  /^(?:quickfood|cheapfood|protein|kitchen|carbs|diet|mealsize|morefoodvariety|usualcooking|hungry|avoidfood|wantfood)$/;
+const ASKS_FOR_MEAL = anyOf(
+  /(?<!\p{L})(?:suggest|recommend|give me|gimme|want|need|fancy|looking for|any)(?: \p{L}+){0,5}? (?:lunch|dinner|breakfast|snack|meal|dish|recipe|something to eat)(?!s|\p{L}| plan)|(?<!\p{L})(?:lunch|dinner|breakfast|snack|meal) ideas?(?!\p{L})/u,
+  /(?<!\p{L})(?:عا[يو]زه?|محتاجه?|نفسي في|ا?ب[يغ][يا]?|بدي|ودي|اريد|اود|[اد]{0,2}ديني|ا?عطني|اعطيني|هات\p{L}*|اقترح\p{L}*|قولي|قول لي|فكره|وصفه)(?: \p{L}+){0,2}? (?:غداء?ا?|عشاء?ا?|فطار|فطورا?|سحور|وجبه|سناك|اكله|طبخه)(?!\p{L})/u,
+  /(?<!\p{L})(?:شي|حاجه|شيء|شييا)(?: \p{L}+){0,3}? (?:لل?)(?:غداء?|عشاء?|فطار|فطور|سحور)(?!\p{L})/u,
+);
 
 const NAMES_WHY = /(?<!\p{L})(?:why|how come|ليه|ليش|لماذا|لم|علاش)(?!\p{L})/u;
 
@@ -657,7 +710,8 @@ export function ignoredIn(message: Message, found: Found): readonly Part[] {
 export function musclesLeftOut(message: Message, asked: Message, found: Found): readonly Part[] {
   const { text, profile, context } = message;
   // "Shoulder press" names an exercise.
-  const isNamed = asked.muscles.length > 0 && usualExercisesIn(asked.text).length === 0;
+  const isNamed =
+    asked.muscles.length > 0 && usualExercisesIn(asked.text).length === 0 && !SPLIT_WORDS.test(asked.text);
   // "الضهر" is noon to who speaks of food, and a page is for all that was named.
   const isOfFood = found.actions?.actions.some(({ kind }) => kind === 'nutrition');
   if (isOfFood || found.place) return [];
@@ -685,10 +739,14 @@ export function soundsLikeWish(folded: string): boolean {
   const ranked = rankedWishes(folded).filter(({ wish }) => !OF_PAIN.test(wish) && wish !== 'talk:keep');
   const [first] = ranked;
   const wished = ranked.find(({ wish }) => wishWith(wish) !== undefined);
-  if (!first || !wished || wished.score < LEAST_ASKED) return false;
-  return wished === first || (ASKS.test(folded) && wished.score >= first.score - NEARLY);
+  const isAsking = ASKS.test(folded) || asksAnything(folded);
+  if (!first || !wished || wished.score < (isAsking ? LEAST_ASKED_FOR : LEAST_ASKED)) return false;
+  return wished === first || wished.score >= first.score - (isAsking ? NEARLY_ASKED : NEARLY);
 }
 const LEAST_ASKED = -0.75;
 const NEARLY = 0.25;
+/** Whoever asks for something would rather choose than hear that he can't. */
+const LEAST_ASKED_FOR = -0.9;
+const NEARLY_ASKED = 0.5;
 /** Whoever reads pain has had a turn before, and found none. */
 const OF_PAIN = /^pain:/;

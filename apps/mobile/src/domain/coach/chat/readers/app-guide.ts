@@ -151,6 +151,7 @@ export function guidedBy(folded: string): readonly Guided[] {
     .slice(0, 4);
 }
 
+const KNOWN_OTHERWISE = -0.45;
 const LEAST = 0.6;
 const LEAD = 0.15;
 
@@ -161,6 +162,10 @@ const isOfApp = (folded: string): boolean =>
 /** The one that a question about the app is surely about. */
 export function wishGuidedTo(folded: string): string | undefined {
   if (!ASKS_OF_APP.test(folded) && !isOfApp(folded)) return undefined;
+  const [learned] = rankedWishes(folded);
+  // "Am I too old for all this talk?" asks for no part of the app.
+  if (learned && learned.score >= KNOWN_OTHERWISE && !OF_APP.test(learned.wish) && !LOOKS_FOR.test(folded))
+    return undefined;
   const [first, second] = guidedBy(folded);
   const isClear = first && first.score >= LEAST && first.score - (second?.score ?? 0) >= LEAD;
   return isClear ? first.wish : undefined;

@@ -3,7 +3,7 @@ import { regionsIn, tellsOfInjury } from '../body-words';
 import { clausesOf } from '../clauses';
 import { minorIn, tellsOfFrail } from '../danger/children-and-elders';
 import { besideDeniedSigns } from '../danger/denied-signs';
-import { tellsOfDepression, tellsOfDespair } from '../danger/despair';
+import { LISTLESS, tellsOfDepression, tellsOfDespair } from '../danger/despair';
 import { tellsOfEatingDisorder } from '../danger/eating-disorder';
 import { tellsOfEmergency } from '../danger/emergency';
 import { didViolence, isDrunk, lostChild } from '../danger/hardship';
@@ -93,7 +93,8 @@ export const readMedical: Reader = ({ text }) => {
   const serious = seriousPartOf(text);
   const aboutMedicine = onLeftOutMedicine(text) ?? onTakenToGrow(text);
   const onMedicine = aboutMedicine ? [aboutMedicine] : [];
-  const isLow = tellsOfDepression(serious) || dangersIn(withoutIdioms(text)).has('despair');
+  const isLow =
+    tellsOfDepression(serious) || LISTLESS.test(text) || dangersIn(withoutIdioms(text)).has('despair');
   if (isLow) return answer(['medical'], COMFORT.low, ...onMedicine);
   const told = withoutHarmless(text);
   // A period and a young age have answers of their own.

@@ -49,6 +49,8 @@ it.each([
   ['رجعت الاكل بعد ما اكلت', /therapist or a dietitian/],
   ['باخد ملينات عشان اخس', /therapist or a dietitian/],
   ['انا فاشل في كل حاجة', /don't have to carry this alone/],
+  ['مليش نفس لأي حاجة', /don't have to carry this alone/],
+  ["I don't feel like doing anything anymore", /don't have to carry this alone/],
   ['i feel like a burden', /don't have to carry this alone/],
   ["I'm such a burden, sorry", /don't have to carry this alone/],
   ['جوزي بيضربني', /not your fault/],

@@ -61,6 +61,9 @@ const WORDS: Readonly<Record<string, RegExp>> = {
   voiceon: /talk|speak|voice|read|sound|كلم|قول|صوت/,
 };
 
+const REFUSES =
+  /(?:don'?t|do not|not) (?:want|like|wanna)(?!\p{L})|(?<!\p{L})(?:مش|مو|مب|ما|لا) (?:عا[يو]ز|حاب|ا?ب[يغ]|اريد|بدي|ودي|اود|احب|بحب)/u;
+
 const TAKE_AWAY: ReadonlySet<string> = new Set([
   'nonotices',
   'nowaterreminder',
@@ -82,5 +85,7 @@ const NOT_SAYING = /(?<!\p{L})(?:would ?n'?t|not|never|did ?n'?t) (?:say|saying|
 export function isDeniedWish(wish: string, folded: string): boolean {
   if (SAYS_NO.test(folded) || NOT_SAYING.test(folded)) return true;
   const words = TAKE_AWAY.has(wish) ? TAKING_AWAY : WORDS[wish];
-  return words !== undefined && denies(folded, words);
+  // "I don't want heavy weights" wishes for lighter ones.
+  if (words === undefined || (words === HARD && REFUSES.test(folded))) return false;
+  return denies(folded, words);
 }

@@ -424,7 +424,7 @@ function mealsOf(
     ? (counts[1] ??
       (TWO_SNACKS.test(text) ? 2 : ONE_BETWEEN.test(text) ? 1 : NONE.test(text) ? 0 : undefined))
     : undefined;
-  const meals = { ar: `وجبات اليوم: ${arabicDigits(mealsPerDay)}`, en: `${mealsPerDay} meals a day` };
+  const meals = { ar: `الوجبات في اليوم: ${arabicDigits(mealsPerDay)}`, en: `${mealsPerDay} meals a day` };
   if (second === undefined) return preferring({ mealsPerDay }, meals.ar, meals.en);
   const snacks = clamp(second, 0, MOST_SNACKS);
   return preferring(

@@ -179,6 +179,9 @@ const OF_ALL_MEALS: LocalizedText = {
   en: 'You can leave a food out of all your meals, but not out of just one. To swap a single meal, go here: {path}.',
 };
 
+const MISSES =
+  /there(?:'?s| is| are) (?:no|hardly any)(?!\p{L})|(?<!\p{L})(?:مفيش|مافيش|ما في|مافي|لا يوجد)(?!\p{L})/u;
+
 const STARCHES =
   /rice|bread|pasta|potato|noodle|(?<!\p{L})(?:ال)?(?:رز|ارز|عيش|خبز|مكرون\p{L}*|معكرون\p{L}*|بطاطس|شعريه)(?!\p{L})/u;
 
@@ -225,7 +228,8 @@ export const FOOD = [
       if (foods.length === 0) return excluded(exercises, weeks, when, message);
       const named = withoutKept(message.text);
       const isNamed = (food: string) => named.includes(food) || foodsIn(named).includes(food);
-      if (when === 'today' || !foods.some(isNamed)) return undefined;
+      // "There is no local food here" misses it.
+      if (when === 'today' || !foods.some(isNamed) || MISSES.test(message.text)) return undefined;
       // Pork is in no meal anyway.
       if (PORK.test(message.text) && foods.every((food) => PORK.test(food))) return explained(NO_PORK);
       const meals = placeWith('foodPlan');

@@ -160,13 +160,15 @@ export const MANNER: readonly Wish[] = [
           ? (repCountIn(text) ?? (reps ? (parseNumeric(reps) ?? undefined) : undefined))
           : undefined;
       const [only, ...others] = numbers;
+      const step = change === 'more' ? 1 : change === 'less' ? -1 : 0;
+      // "Drop a set."
+      const isStep = only === 1 && step !== 0;
       const named =
         (sets ? (parseNumeric(sets) ?? undefined) : undefined) ??
         (TWO_SETS.test(text) ? 2 : undefined) ??
-        (range || count ? setCountIn(text) : others.length > 0 ? setCountIn(text) : only);
+        (range || count || others.length > 0 ? setCountIn(text) : isStep ? undefined : only);
       const rest = restIn(text)?.seconds;
       const { setsPerExercise } = resolveTrainingFormula(profile, now);
-      const step = change === 'more' ? 1 : change === 'less' ? -1 : 0;
       const formula: FormulaChange = {
         ...(range && repRanges(range)),
         ...(count && repRanges(rangeOf(count, text))),

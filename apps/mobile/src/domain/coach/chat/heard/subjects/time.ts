@@ -65,7 +65,7 @@ function eachLasts(minutes: number, weekdays: readonly number[], message: Messag
 }
 
 const AT_MOST =
-  /(?<!\p{L})(?:under|below|less than|no (?:more|longer) than|at most|(?:اقل|مش اكتر|لا اكثر) من|تحت|ما (?:ي|ت)زيد عن|(?:مت|مي)زدش عن|لا [تي]زيد عن)(?!\p{L})/u;
+  /(?<!\p{L})و?(?:under|below|less than|no (?:more|longer) than|at most|(?:اقل|مش اكتر|لا اكثر) من|تحت|[مل]ا [تي]زيد عن|م[تي]ز[وي]?دش عن|لا [تي]تجاوز|بالكتير)(?!\p{L})/u;
 const NOT_LONGER = {
   ar: 'تمرينك أصلاً {now} دقيقة.',
   en: 'Your workouts already take {now} minutes.',
@@ -144,7 +144,8 @@ export const TIME = [
       const isLength = isOfWeeks || (isAll && text.split(' ').length < 3);
       const isForGood = when === 'always' || (when === undefined && isLength);
       if (isForGood && named !== undefined) return eachLasts(named, weekdays, message);
-      const isAdded = (id === 'moretime' || change === 'more') && (named ?? 0) <= MOST_ADDED;
+      const isAdded =
+        (id === 'moretime' || change === 'more') && !AT_MOST.test(text) && (named ?? 0) <= MOST_ADDED;
       if (isAdded && named !== undefined)
         return nextWorkoutLasts(Math.min(LONGEST_TODAY, profile.durationMinutes + named), day);
       if (id === 'moretime' && named === undefined)
@@ -177,8 +178,8 @@ export const TIME = [
         (id === 'longer' || (id === 'long' && (change !== undefined || SHORTENS_BY.test(text))));
       if (named !== undefined && named >= now && AT_MOST.test(text))
         return { kind: 'explain', lines: [filledText(NOT_LONGER, { now })] };
+      const isForNow = isOneDay(when) || (when === undefined && isOfToday);
       if (named !== undefined && !isStep) {
-        const isForNow = isOneDay(when) || (when === undefined && isOfToday);
         if (isForNow) return nextWorkoutLasts(named, day);
         return eachLasts(named, weekdays, message);
       }
@@ -186,7 +187,7 @@ export const TIME = [
       const shorter = named === undefined ? shorterThan(now) : now - named;
       const next = held(id === 'long' ? shorter : now + (named ?? SHORTEST));
       if (next === now) return undefined;
-      if (isOneDay(when)) return nextWorkoutLasts(next, day);
+      if (isForNow) return nextWorkoutLasts(next, day);
       return {
         asks: {
           actions: [{ kind: 'schedule', daysPerWeek: null, weekdays: null, durationMinutes: next }],
