@@ -44,6 +44,8 @@ describe('neutralArabic', () => {
     setLanguagePack({ v: 1, tag: 'ar', coverage: 1, messages });
     expect(neutralArabic('ناحيتك اليمين أضعف', 'Your right side is weaker')).toBe('ناحيتك اليمين أضعف');
     expect(neutralArabic('ناحيتك V2 أضعف', 'Your V2 side is weaker')).toBe('جانبك V2 أضعف');
+    // A gap that is called as the word beside it.
+    expect(neutralArabic('ناحيتك {kg} كجم أضعف', 'Your {kg} kg side is weaker')).toBe('ناحيتك {kg} كجم أضعف');
   });
 
   it('takes from the Egyptian text what the pack would leave in English', () => {

@@ -131,10 +131,13 @@ function movementText(english: string): string | undefined {
 let movements: ReadonlyMap<string, string> | undefined;
 
 /** Whether a value that was filled in stayed English, as in «الجانب left أضعف». Names and codes are Latin in all three. */
-const hasEnglishLeft = (standard: string, egyptian: string, english: string): boolean =>
-  !isInPack(english) &&
-  (standard.match(LATIN_WORD)?.some((word) => english.includes(word) && !egyptian.includes(word)) ?? false);
-const LATIN_WORD = /[A-Za-z]+/g;
+function hasEnglishLeft(standard: string, egyptian: string, english: string): boolean {
+  if (isInPack(english)) return false;
+  const own = new Set<string>(egyptian.match(LATIN_WORD));
+  return standard.match(LATIN_WORD)?.some((word) => english.includes(word) && !own.has(word)) ?? false;
+}
+/** A gap is a word of its own: "{gems}" isn't "gems". */
+const LATIN_WORD = /\{\w+\}|[A-Za-z]+/g;
 
 /** Puts Standard Arabic words and phrases in the place of the Egyptian ones. */
 export function formalizeEgyptianArabic(text: string): string {

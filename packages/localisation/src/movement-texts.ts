@@ -408,9 +408,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe calmly, then change sides. Rest on your knees if you need to.':
     'تنفّس بهدوء، ثم بدّل الجانب. استند إلى ركبتيك عند الحاجة.',
   'Keep breathing. Breathe out with the effort, and never hold your breath.':
-    'تنفّس باستمرار. ازفر مع الجهد ولا تحبس نفسك أبدًا.',
+    'تنفّس باستمرار. ازفر مع الجهد ولا تحبس أنفاسك أبدًا.',
   "Breathe in a steady rhythm with the movement; don't hold your breath.":
-    'تنفّس بإيقاع ثابت مع الحركة، ولا تحبس نفسك.',
+    'تنفّس بإيقاع ثابت مع الحركة، ولا تحبس أنفاسك.',
   'Breathe in and tighten your belly before each rep; breathe out after the hard part.':
     'خذ نفسًا وشد بطنك قبل كل تكرار، وازفر بعد الجزء الصعب.',
   'Breathe in as your belly sinks and your chest lifts; breathe out as you round your back up.':

@@ -35,7 +35,7 @@ export type Store = {
 };
 
 const LOAD_FAILURE =
-  "مقدرناش نفتح بياناتك. جرّب تاني، وبياناتك هتفضل زي ما هي. / We couldn't open your data. Try again; your data stays as it is.";
+  'مقدرناش نفتح بياناتك. جرّب تاني، وبياناتك هتفضل زي ما هي. / Local storage could not open. Retry without clearing your data.';
 
 const NOT_LOADED = 'The saved data is not loaded yet';
 

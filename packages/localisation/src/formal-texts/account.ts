@@ -15,12 +15,12 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'No email? Look in your spam folder.': 'لم تصل الرسالة؟ ابحث في البريد غير المرغوب فيه.',
   "A note only; your program won't change.": 'ملاحظة فقط؛ لن يتغير برنامجك.',
   "Some exercises aren't in your app version and were left out.":
-    'بعض التمارين غير موجودة في إصدار تطبيقك وقد استُبعدت.',
+    'بعض التمارين غير موجودة في إصدار تطبيقك، فاستبعدناها.',
   'Nothing changes until you accept, and you can undo it. Safety and pain rules always stay on.':
     'لا يتغير شيء حتى تقبل، ويمكنك التراجع. تبقى قواعد السلامة والألم مفعّلة دائمًا.',
-  'The change is in your program now. You can undo it.': 'طُبّق التعديل على برنامجك. يمكنك التراجع عنه.',
+  'The change is in your program now. You can undo it.': 'طبّقنا التعديل على برنامجك. يمكنك التراجع عنه.',
   'Your trainer will see that you read the note.': 'سيرى مدربك أنك قرأت الملاحظة.',
-  'Only the changed settings were restored.': 'أُعيدت الإعدادات التي تغيّرت فقط.',
+  'Only the changed settings were restored.': 'أرجعنا الإعدادات التي تغيّرت فقط.',
   'Those settings have changed since the suggestion. Change them in Program or under temporary adjustments.':
     'تغيّرت هذه الإعدادات بعد الاقتراح. عدّلها من البرنامج أو التعديلات المؤقتة.',
   Sharing: 'المشاركة',
@@ -35,14 +35,14 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Share at least one thing. To stop completely, tap “Stop sharing and delete the summary”.':
     'شارك شيئًا واحدًا على الأقل. للتوقف نهائيًا اضغط «أوقف المشاركة واحذف الملخص».',
   "We've stopped sharing and deleted the summary your trainer had.":
-    'توقفت المشاركة وحُذف الملخص الذي كان لدى مدربك.',
+    'توقفت المشاركة، وحذفنا الملخص الذي كان لدى مدربك.',
   'Add your trainer': 'أضف مدربك',
   'Add another trainer': 'أضف مدربًا آخر',
   'Look up': 'ابحث',
   'Choose what this trainer sees:': 'اختر ما يراه هذا المدرب:',
   'The name your trainer will see': 'الاسم الذي سيراه مدربك',
   'Your email is never shared. Your trainer can suggest program changes; nothing changes unless you accept.':
-    'لا يُشارك بريدك الإلكتروني أبدًا. يمكن لمدربك إرسال اقتراحات للبرنامج؛ ولا يتغير شيء ما لم تقبل.',
+    'لا نشارك بريدك الإلكتروني أبدًا. يمكن لمدربك إرسال اقتراحات للبرنامج؛ ولا يتغير شيء ما لم تقبل.',
   'Choose at least one thing to share.': 'اختر شيئًا واحدًا على الأقل لمشاركته.',
   'Enter the name your trainer will see.': 'أدخل الاسم الذي سيراه مدربك.',
   'Done. Your trainer sees only what you chose, and you can stop any time.':
@@ -64,7 +64,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Saving your choice…': 'جارٍ حفظ اختيارك…',
   "That didn't work. Try again.": 'لم يكتمل الطلب. حاول مجددًا.',
   'Something went wrong. Try again.': 'حدث خطأ ما. حاول مجددًا.',
-  'Reset link opened. Enter a new password.': 'فُتح رابط إعادة التعيين. أدخل كلمة مرور جديدة.',
+  'Reset link opened. Enter a new password.': 'فتحنا الرابط. أدخل كلمة مرور جديدة.',
   'Email confirmed. Sign in to continue.': 'أكّدنا بريدك الإلكتروني. سجّل الدخول للمتابعة.',
   'Check server connection': 'تحقق من الاتصال بالخادم',
   "The server isn't working right now.": 'الخادم غير متاح حاليًا.',
@@ -87,7 +87,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Password changed. Sign in with your new password.': 'تغيّرت كلمة المرور. سجّل الدخول بكلمة المرور الجديدة.',
   'Sync my data now': 'زامن بياناتي الآن',
   'Your data stays on this phone': 'تبقى بياناتك محفوظة على هاتفك',
-  "You're signed out. Your data is still on this phone.": 'سُجّل الخروج. بياناتك محفوظة على هاتفك.',
+  "You're signed out. Your data is still on this phone.": 'خرجت من حسابك. بياناتك محفوظة على هاتفك.',
   'Your data file is ready.': 'ملف بياناتك جاهز.',
   'Your file is ready. Save it somewhere private.': 'ملفك جاهز. احفظه في مكان خاص.',
   'Cloud account deleted.': 'حُذف حسابك في السحابة.',
@@ -102,10 +102,10 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Will stay on this phone': 'ستبقى على هذا الهاتف',
   'Want to delete an account without signing in here? Open the account deletion page.':
     'هل تريد حذف حساب دون تسجيل الدخول هنا؟ افتح صفحة حذف الحساب.',
-  'What do you need help with?': 'فيمَ تحتاج إلى مساعدة؟',
+  'What do you need help with?': 'بماذا نساعدك؟',
   'How do I…': 'كيف يمكنني…',
   'During a workout, tap the exercise name and choose Swap. Kivo suggests one for the same muscle.':
-    'أثناء التمرين اضغط اسم التمرين واختر «بدّل». يقترح كيفو بديلًا للعضلة نفسها.',
+    'أثناء التمرين اضغط اسم التمرين واختر «استبدل». يقترح كيفو بديلًا للعضلة نفسها.',
   'Food tab: Log food → camera. You can edit the estimate before saving.':
     'تبويب الطعام: «سجّل الطعام» ← الكاميرا. يمكنك تعديل التقدير قبل الحفظ.',
   'In Friends: Add a friend and type their @username, or scan their QR.':
@@ -130,8 +130,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "The contact link isn't working right now. You can export or delete your data in Account and Settings.":
     'رابط التواصل لا يعمل الآن. يمكنك تصدير بياناتك أو حذفها من الحساب والإعدادات.',
   "Updated. Steps, calories burned and weight adjust your meal plan; sleep and resting heart rate adjust today's workout.":
-    'حُدّثت بياناتك. الخطوات والسعرات المحروقة والوزن تضبط خطة وجباتك؛ والنوم ونبض الراحة يضبطان تمرين اليوم.',
-  'All your workouts were already sent.': 'أُرسلت كل تمارينك من قبل.',
+    'بياناتك محدّثة الآن. الخطوات والسعرات المحروقة والوزن تضبط خطة وجباتك؛ والنوم ونبض الراحة يضبطان تمرين اليوم.',
+  'All your workouts were already sent.': 'أرسلنا كل تمارينك من قبل.',
   "Sending didn't finish. Try again.": 'لم يكتمل الإرسال. حاول مجددًا.',
   "It gathers Fitbit, Samsung Health, Garmin and Apple Watch data when they're linked, so no separate accounts are needed.":
     'يجمع بيانات Fitbit وSamsung Health وGarmin وApple Watch عند ربطها، فلا حاجة إلى حسابات منفصلة.',
@@ -154,7 +154,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'هل كنت تستخدم Strong أو Hevy؟ استورد سجلك ليعرف كيفو أوزانك من اليوم الأول.',
   'Choose the file': 'اختر الملف',
   'Not matched: {n}': 'تمارين لم نجدها: {n}',
-  "Imported before: {workouts}. We won't add them again.": 'سُجّل من قبل: {workouts}. لن نضيفها مرة أخرى.',
+  "Imported before: {workouts}. We won't add them again.": 'مسجّلة من قبل: {workouts}. لن نضيفها مرة أخرى.',
   'We need your permission to read your health data.': 'نحتاج إلى إذنك لقراءة بيانات الصحة.',
   'What we read': 'ماذا نقرأ',
   'What we send': 'ماذا نرسل',
@@ -192,7 +192,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "You can't create an account yet, but you can use everything that doesn't need one.":
     'لا يمكن إنشاء حساب بعد، لكن يمكنك استخدام كل ما لا يحتاج إلى حساب.',
   "We reached the server, but it can't send emails yet, so you can't create an account.":
-    'وصلنا إلى الخادم، لكنه لا يرسل البريد بعد، لذلك لا يمكن إنشاء حساب.',
+    'وصلنا إلى الخادم، لكنه لا يستطيع إرسال البريد بعد، لذلك لا يمكن إنشاء حساب.',
   'Once the account is linked': 'بعد ربط الحساب',
   'Log food with a photo': 'تسجيل الطعام بالصورة',
   'The foods you search for and the barcodes you scan go to Open Food Facts, without your name or account.':
@@ -218,7 +218,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "The server didn't confirm your changes. They're safe on this phone. Try again later.":
     'لم يؤكد الخادم تعديلاتك، لكنها محفوظة على هاتفك. حاول مجددًا بعد قليل.',
   'This entry was deleted on another device. Delete it here too, or log it again.':
-    'حُذف هذا التسجيل من جهاز آخر. احذفه هنا أيضًا أو سجّله من جديد.',
+    'هذا التسجيل محذوف من جهاز آخر. احذفه هنا أيضًا أو سجّله من جديد.',
   'This permanently deletes all your data in the cloud.': 'تُحذف كل بياناتك في السحابة نهائيًا.',
   'See what gets deleted': 'اعرض ما سيُحذف',
   'Permanently delete my account': 'احذف حسابي نهائيًا',
@@ -250,7 +250,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'الحسابات والنسخ الاحتياطي غير متاحة بعد. بياناتك محفوظة على هاتفك.',
   'Sign in again to use your account.': 'سجّل الدخول مجددًا لاستخدام حسابك.',
   "This phone holds another account's data, so we stopped the new sign-in. Go back to that account, or export its data first, then delete it in the app's settings.":
-    'على هذا الهاتف بيانات حساب آخر، لذلك أوقفنا الدخول إلى الحساب الجديد. عُد إلى الحساب الأصلي، أو صدّر بياناته أولًا ثم احذفها من إعدادات التطبيق.',
+    'على هذا الهاتف بيانات حساب آخر، لذلك أوقفنا الدخول إلى الحساب الجديد. ارجع إلى الحساب الأصلي، أو صدّر بياناته أولًا ثم احذفها من إعدادات التطبيق.',
   "We couldn't send the confirmation email. Try again later.":
     'لم نتمكن من إرسال رسالة التأكيد الآن. حاول مجددًا بعد قليل.',
   'The server is busy. Try again in a moment.': 'الخادم مشغول الآن. حاول مجددًا بعد قليل.',
@@ -268,7 +268,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Sign in to the account that this phone's data belongs to":
     'سجّل الدخول بالحساب الذي تعود إليه بيانات هذا الهاتف',
   'This account already has data. Restore its program first; the workouts and food on this phone are kept.':
-    'في هذا الحساب بيانات. استعد برنامجه أولًا، وسيبقى سجل تمارينك وطعامك كما هو.',
+    'في هذا الحساب بيانات محفوظة. استرجع برنامجه أولًا، وسيبقى سجل تمارينك وطعامك كما هو.',
   'One entry is too big for the backup. Export your data first, then make the entry smaller.':
     'أحد تسجيلاتك أكبر مما تسعه النسخة الاحتياطية. صدّر بياناتك أولًا، ثم اختصره.',
   "The cloud didn't take some of your data. It's still on this phone; see the sync warning.":
@@ -327,7 +327,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'On • at most {count} a day • quiet {hours}': 'مفعّلة • {count} في اليوم على الأكثر • هدوء {hours}',
   'Connected: {names}': 'متصل مع: {names}',
   'Waiting for reply': 'بانتظار الرد',
-  Applied: 'طُبّق',
+  Applied: 'مُطبّق',
   Closed: 'أُغلق',
   'Send to': 'إلى من ترسل؟',
   'Your question (optional): “I feel drained after training, am I eating enough?”':
@@ -354,7 +354,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Sex (calories and the fitness-check table only)': 'الجنس (للسعرات وجدول اختبار اللياقة فقط)',
   'Everything about you lives here: friends, body and settings. Kivo can change most settings if you ask.':
     'كل ما يخصك هنا: أصدقاؤك وجسمك وإعداداتك. ويستطيع كيفو تغيير معظم الإعدادات إن طلبت منه.',
-  'Prepare a food summary and share it yourself': 'أعدّ ملخص طعامك وأرسله بنفسك',
+  'Prepare a food summary and share it yourself': 'جهّز ملخص طعامك وأرسله بنفسك',
   "A friend who hears if you've been away a few days": 'صديق يصله تنبيه إن غبت بضعة أيام',
   'Add a friend by their @username or QR.': 'أضف صديقك باسم المستخدم أو رمز QR.',
   'Velmo • every step counts': 'فيلمو • أنت بطل الفيلم',
@@ -376,7 +376,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'New data waits for the backup': 'بيانات جديدة بانتظار النسخ',
   'Change units': 'تغيير الوحدات',
   'Swap an exercise': 'تبديل تمرين',
-  "Or get your account's program back, and keep your log": 'أو استعد برنامج حسابك، ويبقى سجلك كما هو',
+  "Or get your account's program back, and keep your log": 'أو استرجع برنامج حسابك، ويبقى سجلك كما هو',
   'Use another email address': 'استخدم بريدًا آخر',
   'Saved videos': 'الفيديوهات المحفوظة',
   'Space for saved videos': 'مساحة الفيديوهات المحفوظة',
@@ -387,4 +387,5 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Kilograms (kg)': 'كيلوجرام (kg)',
   'Linked to your account': 'مرتبط بحسابك',
   'Type DELETE': 'اكتب «احذف»',
+  'Change your password': 'تغيير كلمة المرور',
 };

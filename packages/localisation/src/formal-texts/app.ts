@@ -28,7 +28,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'هل ترغب في الحركة؟ اختر شيئًا خفيفًا؛ فهو يُحسب في أهداف هذا الأسبوع.',
   'I want to train anyway': 'أريد أن أتمرن مع ذلك',
   "No workout fits this time and equipment. Change one or the other, and we'll make you a workout.":
-    'لا يوجد تمرين يناسب هذا الوقت وهذه الأجهزة. غيّر أحدهما لنُعدّ لك تمرينًا.',
+    'لا يوجد تمرين يناسب هذا الوقت وهذه الأجهزة. استبدل أحدهما لنجهّز لك تمرينًا.',
   TODAY: 'اليوم',
   'The first set of each exercise shows us the right weight, so start light.':
     'أول مجموعة من كل تمرين تبيّن لنا الوزن المناسب، فابدأ خفيفًا.',
@@ -95,7 +95,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Tells us why the app crashed, without personal data': 'نعرف سبب التعطل، دون بيانات شخصية',
   'Export your data from this phone': 'صدّر بياناتك من الهاتف',
   'A file with your workouts, food and measurements': 'ملف يضم تمارينك وطعامك وقياساتك',
-  'Who made the art and exercise data': 'من أعدّ الرسومات وبيانات التمارين',
+  'Who made the art and exercise data': 'من صنع الرسومات وبيانات التمارين',
   'What we collect, why, and who processes it': 'ما نجمعه ولماذا ومن يعالجه',
   'Erases the account and all its server data at once': 'يحذف الحساب وكل بياناته من الخادم فورًا',
   'Same as my phone': 'مثل لغة الهاتف',
@@ -107,8 +107,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Sign in from Account to sync.': 'سجّل الدخول من «الحساب» للمزامنة.',
   "The last try failed. We'll try again on our own: ": 'لم تنجح آخر محاولة تلقائية، وسنحاول مجددًا: ',
   'Different edit on another device': 'تعديل مختلف على جهاز آخر',
-  'Keep my change': 'أبقِ تعديلي',
-  "Your account's data isn't here yet • restore it": 'لم تصل بيانات حسابك إلى هنا بعد • استعِدها',
+  'Keep my change': 'احتفظ بتعديلي',
+  "Your account's data isn't here yet • restore it": 'لم تصل بيانات حسابك إلى هنا بعد • استرجعها',
   'Your backup is restored. Check your program, then sync. Saved meals and exercise notes stay on the phone they were saved on.':
     'استُعيدت بياناتك من النسخة السحابية. راجع برنامجك ثم ابدأ المزامنة. تبقى الوجبات المحفوظة وملاحظات التمارين على الهاتف الذي حُفظت عليه.',
   'Equipment, workout logs and food photos are personal data. We ask you separately before any of it goes to AI.':
@@ -121,7 +121,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Choose country': 'اختر البلد',
   "Couldn't save the country. Try again.": 'لم نتمكن من حفظ البلد. حاول مجددًا.',
   Detected: 'اكتُشف تلقائيًا',
-  'Updates by itself when you travel.': 'يُحدَّث من تلقاء نفسه عند سفرك.',
+  'Updates by itself when you travel.': 'يتغيّر من تلقاء نفسه عند سفرك.',
   "We don't know your country yet, so we use Egypt for now. You can choose it here.":
     'لا نعرف بلدك بعد، لذلك نستخدم مصر الآن. يمكنك اختياره هنا.',
   "Chosen by you, so it won't change by itself. Pick Automatic to detect it again.":
@@ -135,11 +135,11 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'تختلف الأسماء من نادٍ إلى آخر، ولم يراجع هذه أحد من أهل البلد بعد. والتمرين الذي ليس له اسم محلي يظهر باسمه العربي الشائع.',
   "Couldn't save the gym words. Try again.": 'لم نتمكن من حفظ المصطلحات. حاول مجددًا.',
   'Pictures of the main exercises are built in. Videos load when you open them and stay on your phone, so they play offline afterwards.':
-    'صور التمارين الأساسية مدمجة. تُحمَّل الفيديوهات عند فتحها وتبقى على هاتفك، فتعمل لاحقًا دون إنترنت.',
+    'صور التمارين الأساسية مدمجة. تنزل الفيديوهات حين تفتحها وتبقى على هاتفك، فتعمل لاحقًا دون إنترنت.',
   "This version's videos aren't on the server yet. Pictures and steps work as usual.":
     'فيديوهات هذا الإصدار ليست على الخادم بعد. تعمل الصور والخطوات كالمعتاد.',
   "Android Data Saver is on: videos won't load by themselves on mobile data.":
-    'موفّر البيانات في أندرويد مفعّل: لن تُحمَّل الفيديوهات من تلقاء نفسها عبر بيانات الهاتف.',
+    'موفّر البيانات في أندرويد مفعّل: لن تنزل الفيديوهات من تلقاء نفسها عبر بيانات الهاتف.',
   "When the storage is full, the videos you haven't opened for longest go first. This week's downloads don't count.":
     'عندما تمتلئ المساحة نحذف أولًا الفيديوهات التي لم تفتحها منذ أطول مدة. لا تُحسب تنزيلات هذا الأسبوع.',
   'Download over mobile data': 'التنزيل عبر بيانات الهاتف',
@@ -147,7 +147,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'متوقف: تنتظر تنزيلات اليوم وهذا الأسبوع الواي فاي.',
   'Play videos automatically on mobile data': 'تشغيل الفيديوهات تلقائيًا عبر بيانات الهاتف',
   'Off: on mobile data a video loads when you tap it.':
-    'متوقف: عبر بيانات الهاتف يُحمَّل الفيديو عند الضغط عليه.',
+    'متوقف: عبر بيانات الهاتف ينزل الفيديو عند الضغط عليه.',
   "Chosen by you • doesn't change with your phone's language": 'اخترتها أنت • لا تتغير مع لغة الهاتف',
   'Same as the phone': 'كما في الهاتف',
   'Shows the English name under the Arabic one': 'يُظهر الاسم الإنجليزي تحت العربي',
@@ -171,16 +171,16 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'NEEDS A CHANGE': 'يحتاج إلى تعديل',
   'Food allergies': 'حساسية الطعام',
   "Hi! I'm Coach Kivo. A few questions in 3 minutes, and I'll set up training that fits you.":
-    'مرحبًا! أنا المدرب كيفو. بضعة أسئلة في ٣ دقائق، ثم أُعدّ لك تمرينًا يناسبك.',
+    'مرحبًا! أنا المدرب كيفو. بضعة أسئلة في ٣ دقائق، ثم أجهّز لك تمرينًا يناسبك.',
   'Full stretch and full squeeze': 'افرد ذراعك تمامًا ثم اثنها تمامًا',
-  'Restore backup and check differences': 'استعِد النسخة وراجع الاختلافات',
+  'Restore backup and check differences': 'استرجع النسخة وراجع الاختلافات',
   'Export my data from this phone': 'صدّر بياناتك من الهاتف',
   "Rest well. No workout reminders until you're back.": 'استرح جيدًا. لا تذكير بالتمرين حتى تعود.',
   'You have one way of eating for the whole week. For another meal on a certain day, swap it on that day here: {value1}.':
-    'نظام طعامك واحد لكل أيام الأسبوع. إن أردت وجبة أخرى في يوم معيّن فبدّلها في اليوم نفسه هنا: {value1}.',
+    'نظام طعامك واحد لكل أيام الأسبوع. إن أردت وجبة أخرى في يوم معيّن فاستبدلها في اليوم نفسه هنا: {value1}.',
   'Movements left out: {value1}': 'حركات مستبعدة من خطتك: {value1}',
-  'Stop each set with {value1} left': 'أنهِ كل مجموعة مع بقاء {value1}',
-  'Take each set to your last possible rep': 'أدِّ كل مجموعة حتى آخر تكرار تستطيعه',
+  'Stop each set with {value1} left': 'توقف في كل مجموعة وأنت ما زلت قادرًا على {value1}',
+  'Take each set to your last possible rep': 'أكمل كل مجموعة حتى آخر تكرار تستطيعه',
   'Shall I change it back? Tell me.': 'هل أعيده كما كان؟ أخبرني.',
   "You'll get dishes from these countries, as far as we know them.":
     'ستجد أطباق هذه البلدان، بقدر ما نعرفه منها.',
@@ -244,7 +244,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'جزء من بياناتك كبير أو ناقص، فلم يدخل النسخة الاحتياطية. هو محفوظ على هاتفك.',
   "That's too much to log. Check the amount.": 'هذه الكمية كبيرة جدًا. راجعها.',
   "Some of your account's data needs a newer Velmo. Update the app to see it here.":
-    'يحتاج جزء من بيانات حسابك إلى إصدار أحدث من فيلمو. حدّث التطبيق ليظهر هنا.',
+    'يحتاج جزء من بيانات حسابك إلى إصدار أحدث من فيلمو. نزّل آخر تحديث ليظهر هنا.',
   "The backup didn't accept part of your data. It's safe on this phone, and we'll try again.":
     'جزء من بياناتك لم يدخل النسخة الاحتياطية. هو محفوظ على هاتفك، وسنحاول مجددًا.',
   'In this case a doctor or dietitian sets your calories. Enter their numbers in My targets, and the plan will follow them.':
@@ -255,9 +255,9 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "A sample result: this server didn't look at your photos, and none of this is about your body.":
     'هذه نتيجة للتجربة: لم ينظر هذا الخادم إلى صورك، ولا شيء هنا عن جسمك.',
   'Exercise pictures are built in and work offline.': 'صور التمارين مدمجة في التطبيق وتعمل دون إنترنت.',
-  'Free on phone': 'المتاح على الهاتف',
+  'Free on phone': 'المساحة المتاحة على الهاتف',
   '{name} says hi and trains along • stays still with Reduce Motion':
-    '{name} يحييك ويتمرن معك • يثبت مع «تقليل الحركة»',
+    '{name} يحييك ويتمرن معك • يبقى ثابتًا مع «تقليل الحركة»',
   'Saved results: {count}. Meals you logged stay.':
     'النتائج المحفوظة: {count}. تبقى الوجبات التي سجّلتها كما هي.',
   "Wear OS. We share the workout's name, the next exercise and the rest timer, and only with your watch.":
@@ -303,7 +303,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "That's enough for today. Tomorrow we'll see how you feel.": 'يكفي هذا اليوم. غدًا نرى كيف حال جسمك.',
   "Does anything still hurt? Tell me, and I'll adjust your workout.":
     'هل ما زال شيء يؤلمك؟ أخبرني، وسأضبط تمرينك بناءً عليه.',
-  'Rest what hurts.': 'أرح الموضع الذي يؤلمك.',
+  'Rest what hurts.': 'دع الموضع الذي يؤلمك يرتاح.',
   'If the pain stays or gets worse, see a doctor or a physiotherapist.':
     'إن بقي الألم أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'All done. Your next workout will feel better.': 'أنجزت كل شيء. سيفيدك هذا في تمرينك القادم.',
@@ -322,7 +322,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'We need the camera to check your form. Or upload a video instead.':
     'نحتاج إلى الكاميرا لنرى طريقة أدائك. أو ارفع فيديو بدلًا منها.',
   'Setup done': 'اكتمل الإعداد',
-  'Finish your first workout': 'أنهِ أول تمرين',
+  'Finish your first workout': 'أكمل أول تمرين',
   'Beast mode! {value1} in a row.': 'أحسنت! {value1} على التوالي.',
   "Good morning{value1}! Ready for today's workout?": 'صباح الخير{value1}! هل نبدأ تمرين اليوم؟',
   "Take your time with each move. I'm with you.": 'أدِّ كل حركة على مهل. أنا معك.',
@@ -394,9 +394,9 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Choose the table': 'اختر الجدول',
   'Start a workout': 'ابدأ تمرينًا',
   'Try a ready suggestion': 'جرّب اقتراحًا جاهزًا',
-  'Skip tour': 'تخطَّ الجولة',
+  'Skip tour': 'تخطّي الجولة',
   'Goal reached': 'بلغت هدفك',
-  'You reached level {current}': 'بلغت المستوى {current}',
+  'You reached level {current}': 'وصلت إلى المستوى {current}',
   'Return to workout': 'العودة إلى التمرين',
   'kcal over': 'سعرة زائدة',
   'Weights in the file are in:': 'وحدة الأوزان في الملف:',
@@ -454,4 +454,11 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Disconnect and delete imported data': 'افصل واحذف البيانات المستوردة',
   'Steps, weight, sleep and resting heart rate from your watch': 'الخطوات والوزن والنوم ونبض الراحة من ساعتك',
   'A one-minute tour with Kivo': 'جولة في دقيقة مع كيفو',
+  'Top of the ladder': 'قمة السلّم',
+  '{value1} to your goal': 'بقي {value1} لتبلغ هدفك',
+  'Kivo walks you through the app in a minute': 'يأخذك كيفو في جولة في التطبيق خلال دقيقة',
+  English: 'الإنجليزية',
+  'Used by the plan: {load} ({source})': 'تعتمد الخطة على: {load} ({source})',
+  'Change the extra work for a muscle with Kivo': 'عدّل التمرين الإضافي لعضلة مع كيفو',
+  'Estimated max {value1} (was {value2})': 'أقصى وزن متوقع {value1} (كان {value2})',
 };

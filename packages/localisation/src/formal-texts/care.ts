@@ -11,11 +11,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Three quick questions, all optional. Your answers adjust your workouts. They go to our server when we prepare your plan, and to nobody else.':
     'ثلاثة أسئلة سريعة، كلها اختيارية. إجاباتك تضبط تمارينك، وتُرسل إلى خادمنا عندما نجهّز خطتك، ولا تصل إلى أحد غيرنا.',
   "One bad night doesn't cancel training. On heavy lifts, leave one more rep in reserve than usual. After two bad nights in a row, do fewer sets.":
-    'ليلة نوم سيئة واحدة لا تلغي التمرين: في الأوزان الثقيلة أبقِ تكرارًا احتياطيًا إضافيًا. وبعد ليلتين سيئتين على التوالي، قلّل المجموعات.',
+    'ليلة نوم سيئة واحدة لا تلغي التمرين: في الأوزان الثقيلة اترك تكرارًا احتياطيًا إضافيًا. وبعد ليلتين سيئتين على التوالي، قلّل المجموعات.',
   'We use this until you answer, and your answer counts more than the watch. Watch data is an estimate, not a medical measurement.':
-    'نعتمد عليها حتى تجيب، وإجابتك أهم. بيانات الساعة تقدير، وليست قياسًا طبيًا.',
+    'نعتمد على بيانات ساعتك حتى تجيب، وإجابتك أهم منها. وبيانات الساعة تقدير، وليست قياسًا طبيًا.',
   "If they're moderate, leave one more rep in reserve on heavy lifts. If they're strong, do fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.":
-    'إن كانت متوسطة، فأبقي تكرارًا احتياطيًا إضافيًا في الأوزان الثقيلة. وإن كانت قوية، فقلّلي المجموعات. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
+    'إن كانت متوسطة، فاتركي تكرارًا احتياطيًا إضافيًا في الأوزان الثقيلة. وإن كانت قوية، فقلّلي المجموعات. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
   'Pain, not soreness?': 'ألم غير ألم ما بعد التمرين؟',
   'Sharp pain, joint pain or pain that grows with movement: stop that exercise, then open its page and leave it out. This is not a diagnosis.':
     'ألم حاد، أو في المفصل، أو يزداد مع الحركة: أوقف هذا التمرين واستبعده من صفحته. هذا ليس تشخيصًا.',
@@ -32,29 +32,29 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Avoid deep forward bending and loaded twisting, and ask your doctor what's right for you.":
     'تجنب الانحناء الشديد إلى الأمام والالتواء مع حمل وزن، واسأل طبيبك عما يناسبك.',
   'This can be an inflammatory type of back pain; ask a rheumatology doctor about it. Exercise still helps.':
-    'قد يكون هذا نوعًا التهابيًا من ألم الظهر؛ اسأل عنه طبيب روماتيزم. وما زالت التمارين مفيدة لك.',
+    'قد يكون هذا نوعًا التهابيًا من ألم الظهر؛ اسأل عنه طبيب روماتيزم. ومع ذلك تبقى التمارين مفيدة لك.',
   'Pick a number for your pain first': 'اختر أولًا رقمًا لألمك',
   'Anything new, such as spreading numbness or weakness, bladder or bowel changes, or chest pain?':
     'هل ظهر لديك شيء جديد مثل خدر أو ضعف يزداد، أو تغيّر في التبول أو التبرز، أو ألم في الصدر؟',
   "Anything new, such as spreading numbness or weakness, bladder or bowel changes, chest pain, or a hernia that won't go back in?":
     'هل ظهر لديك شيء جديد مثل خدر أو ضعف يزداد، أو تغيّر في التبول أو التبرز، أو ألم في الصدر، أو فتق لا يرجع إلى مكانه؟',
   "Velmo is not a doctor, physiotherapist or chiropractor, and Care mode is not a diagnosis or treatment. These are general gentle exercises you do at your own risk. If you have severe or worsening pain, or any new symptom, stop and see a doctor or physiotherapist. Don't rely on the app. If your doctor or physiotherapist gave you exercises, do those first.":
-    'فيلمو ليس طبيبًا ولا اختصاصي علاج طبيعي ولا معالجًا يدويًا، ووضع العناية ليس تشخيصًا ولا علاجًا. هذه تمارين عامة خفيفة تؤديها على مسؤوليتك. إن كان لديك ألم شديد أو متزايد، أو ظهرت أعراض جديدة، فتوقف وراجع طبيبًا أو اختصاصي علاج طبيعي ولا تعتمد على التطبيق. وإن أعطاك مختص تمارين، فتمارينه أولى.',
+    'فيلمو ليس طبيبًا ولا اختصاصي علاج طبيعي ولا معالجًا يدويًا، ووضع العناية ليس تشخيصًا ولا علاجًا. هذه تمارين عامة خفيفة تؤديها على مسؤوليتك. إن كان لديك ألم شديد أو متزايد، أو ظهرت أعراض جديدة، فتوقف وراجع طبيبًا أو اختصاصي علاج طبيعي ولا تعتمد على التطبيق. وإن أعطاك طبيبك أو اختصاصي العلاج الطبيعي تمارين، فابدأ بها.',
   "Very light: a weight you could lift 20 times. Weight isn't the goal here.":
     'خفيف جدًا: وزن يمكنك رفعه ٢٠ مرة. الوزن ليس الهدف هنا.',
   'Start with no weight. Add 0.5–1 kg only when 15 reps feel easy and smooth.':
     'ابدأ دون وزن. لا تضف ٠٫٥–١ كجم إلا عندما تؤدي ١٥ تكرارًا بسهولة وسلاسة.',
   'Move only as far as is comfortable. Mild discomfort up to 3 out of 10 is okay; above that, make the movement smaller.':
-    'تحرّك في المدى المريح فقط. لا بأس بألم خفيف حتى ٣ من ١٠، وإن زاد فصغّر الحركة.',
+    'تحرّك في المدى المريح فقط. لا بأس بانزعاج خفيف حتى ٣ من ١٠، وإن زاد فصغّر الحركة.',
   'Stop if pain travels down your leg or you feel tingling.': 'توقف إن امتد الألم إلى ساقك أو شعرت بوخز.',
   'Stop if pain travels down your arm or your hand tingles.':
     'توقف إن امتد الألم إلى ذراعك أو شعرت بوخز في يدك.',
   'Hold a wall or the back of a chair for balance.': 'استند إلى حائط أو ظهر كرسي للتوازن.',
   'An easy walk where you can talk in full sentences. Walking is one of the best things for a sore back.':
     'مشي مريح يمكنك أن تتحدث خلاله بجمل كاملة. المشي من أفضل ما ينفع الظهر المتألم.',
-  'Skip this stretch if it makes your pain worse.': 'تخطَّ هذه الإطالة إن كانت تزيد الألم.',
+  'Skip this stretch if it makes your pain worse.': 'اترك هذه الإطالة إن كانت تزيد الألم.',
   "Breathe out as you push or stand up. Don't hold your breath or push down into your belly.":
-    'ازفر وأنت تدفع أو تنهض، دون أن تحبس نفسك أو تدفع إلى أسفل.',
+    'ازفر وأنت تدفع أو تنهض، دون أن تحبس أنفاسك أو تضغط على بطنك من الداخل.',
   'Keep a chair behind you and lower only until you touch it.': 'ضع كرسيًا خلفك وانزل حتى تلمسه فقط.',
   'Good sign: leg pain that moves up towards your back. Stop if it spreads further down your leg.':
     'علامة جيدة: ألم الساق ينحسر صعودًا نحو الظهر. توقف إن امتد الألم أكثر في ساقك.',
@@ -67,9 +67,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Watch your belly: if a ridge or dome pops up down the middle, make the move easier.':
     'راقب بطنك: إن ظهر بروز أو قبة في الوسط فاجعل التمرين أسهل.',
   'Keep your ribs down and tip your pelvis back a little: your glutes and belly do the work, not your lower back.':
-    'أبقِ أضلاعك منخفضة وأمل حوضك قليلًا إلى الخلف، لتعمل المؤخرة والبطن لا أسفل الظهر.',
+    'أبقِ أضلاعك منخفضة واجعل حوضك يميل قليلًا إلى الخلف، لتعمل المؤخرة والبطن لا أسفل الظهر.',
   'Tuck your tailbone under first; the stretch belongs at the front of the hip, not in your lower back.':
-    'أمل حوضك إلى الخلف أولًا؛ يجب أن تشعر بالشد في مقدمة الورك، لا في أسفل الظهر.',
+    'اجعل حوضك يميل إلى الخلف أولًا؛ يجب أن تشعر بالشد في مقدمة الورك، لا في أسفل الظهر.',
   "Stand with your ribs above your hips and your hips above your ankles. Don't lean back with your hips pushed forward.":
     'قف وأضلاعك فوق وركيك ووركاك فوق كاحليك، دون أن تميل إلى الخلف وتدفع وركيك إلى الأمام.',
   'Keep your shoulder blades flat against your ribs, and slow down where they lift off.':
@@ -93,16 +93,16 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Small, slow and click-free. If your jaw clicks or aches, open less.':
     'حركة صغيرة وبطيئة ودون طقطقة. إن طقطق فكك أو آلمك فافتح أقل.',
   'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, ease off.':
-    'الشد الخفيف مقبول. إن كان الألم حادًا، أو يشبه ما شعرت به وقت الإصابة، فخفف.',
+    'الشد الخفيف مقبول. إن كان الألم حادًا، أو يشبه ما شعرت به وقت الإصابة، فخفف الحركة.',
   'Change position every 30–45 minutes rather than holding one “perfect” pose.':
     'غيّر وضعك كل ٣٠–٤٥ دقيقة بدل التمسك بوقفة واحدة «مثالية».',
   "These general drills are fine for you, but they won't straighten the curve. A physiotherapist can add scoliosis-specific exercises (such as the Schroth method).":
-    'هذه التمارين العامة مناسبة لك، لكنها لن تقوّم الانحناء. يستطيع اختصاصي العلاج الطبيعي أن يضيف تمارين خاصة بالجنف (مثل طريقة شروت).',
+    'هذه التمارين العامة مناسبة لك، لكنها لن تزيل الانحناء. يستطيع اختصاصي العلاج الطبيعي أن يضيف تمارين خاصة بالجنف (مثل طريقة شروت).',
   "Pain doesn't always mean harm": 'الألم لا يعني الضرر دائمًا',
   'When pain lasts, the body becomes extra sensitive. A movement can hurt although nothing is being damaged.':
     'عندما يطول الألم يصبح الجسم شديد الحساسية. قد تؤلمك حركة دون أن يتضرر شيء.',
   'Discomfort up to 3 out of 10 that settles within a day is fine. If pain is sharp, builds up or spreads, ease off or stop.':
-    'لا بأس بانزعاج حتى ٣ من ١٠ يهدأ خلال يوم. إن كان الألم حادًا أو متزايدًا أو منتشرًا فخفف أو توقف.',
+    'لا بأس بانزعاج حتى ٣ من ١٠ يهدأ خلال يوم. إن كان الألم حادًا أو متزايدًا أو منتشرًا فخفف الحركة أو توقف.',
   'Regular gentle movement lowers this sensitivity bit by bit. Moving a little, often, helps more than a lot at once.':
     'الحركة الهادئة المنتظمة تقلل هذه الحساسية شيئًا فشيئًا. القليل المتكرر أفضل من الكثير دفعة واحدة.',
   'A plan for flare-ups': 'خطة لأيام الألم الشديد',
@@ -116,7 +116,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "It's easy to do everything on a good day and pay for it with days of pain and rest. Swinging between too much and nothing keeps pain going.":
     'من السهل أن تفعل كل شيء في يوم جيد ثم تدفع ثمنه أيامًا من الألم والراحة. التنقل بين الإفراط والتوقف يطيل الألم.',
   'Keep your sessions about the same size, and do a little more each week as long as the pain stays low. The care stages work this way.':
-    'اجعل جلساتك متقاربة الحجم، وزد قليلًا كل أسبوع ما دام الألم هادئًا. هكذا تسير مراحل العناية.',
+    'اجعل جلساتك متقاربة في المدة والجهد، وزدها قليلًا كل أسبوع ما دام الألم خفيفًا. هكذا تسير مراحل العناية.',
   "You reported a new symptom. See a doctor before any exercise; if it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department.":
     'أبلغتنا بأعراض جديدة. راجع طبيبًا قبل أي تمرين؛ وإن كانت شديدة أو مفاجئة فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى الطوارئ.',
   'When to see a doctor or physiotherapist': 'متى تراجع طبيبًا أو اختصاصي علاج طبيعي',
@@ -135,7 +135,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Balance and strength drills two or three times a week make falls less likely. Keep a wall or a steady chair within reach to hold.':
     'تمارين التوازن والقوة مرتين أو ثلاثًا في الأسبوع تقلل احتمال السقوط. ليكن بقربك حائط أو كرسي ثابت تمسك به.',
   'Clear loose rugs and cables out of your way, light the way to the bathroom at night, put up grab rails and a non-slip mat there, and wear shoes that hold your feet firmly.':
-    'أبعد السجاد المنزلق والأسلاك عن طريقك، وأنر الطريق إلى الحمام ليلًا. ركّب فيه مقابض وبساطًا مانعًا للانزلاق، والبس حذاءً يثبت على قدميك.',
+    'أبعد السجاد المنزلق والأسلاك عن طريقك، وأضئ الطريق إلى الحمام ليلًا. ضع فيه مقابض وبساطًا مانعًا للانزلاق، والبس حذاءً يثبت على قدميك.',
   'Have your eyes checked every year, and ask your doctor or pharmacist whether any of your medicines makes you dizzy or sleepy.':
     'افحص نظرك كل عام، واسأل طبيبك أو الصيدلي هل يسبب لك أحد أدويتك الدوار أو النعاس.',
   "After a fall, catch your breath and check whether you're hurt. If you're all right, roll onto your side, get onto hands and knees, crawl to a steady chair, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, don't try: call for help.":
@@ -150,7 +150,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "If you have a spinal cord injury at chest level or higher: a sudden pounding headache with sweating or a flushed face can mean dangerously high blood pressure. Stop, sit upright, loosen anything tight, check that your bladder or catheter isn't blocked, and call an ambulance (123 in Egypt).":
     'إن كانت لديك إصابة في الحبل الشوكي عند مستوى الصدر أو أعلى: قد يعني صداع نابض مفاجئ مع تعرق أو احمرار في الوجه ارتفاعًا خطيرًا في ضغط الدم. توقف واجلس منتصبًا وأرخِ كل ما يضغط عليك، وتأكد أن المثانة أو القسطرة ليست مسدودة، واتصل بالإسعاف (١٢٣ في مصر).',
   'A physiotherapist or occupational therapist can fit your chair, grips and straps, and adjust the exercises to your body.':
-    'يستطيع اختصاصي العلاج الطبيعي أو الوظيفي أن يضبط كرسيك ومقابضك وأحزمتك، ويعدّل التمارين لجسمك.',
+    'يستطيع اختصاصي العلاج الطبيعي أو الوظيفي أن يضبط كرسيك ومقابضك وأحزمتك، ويكيّف التمارين مع جسمك.',
   'Your calf is painful, swollen and warm, especially after travel or time in bed.':
     'سمانتك مؤلمة ومتورمة ودافئة، خصوصًا بعد سفر أو ملازمة السرير.',
   "You have chest pain or pressure, or you're unusually short of breath at rest or with light effort.":
@@ -313,7 +313,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألم في المرفق من الخارج أو الداخل عند القبض أو حمل الأشياء (مرفق التنس أو الجولف)، أو مرفق متيبس، دون سقوط أو خدر.',
   'Steady holds that ease the pain, with easy finger and wrist movement.':
     'ضغط ثابت يهدئ الألم، مع حركة سهلة للأصابع والرسغ.',
-  'Slow lowering with a very light weight, and turning your forearm.': 'نزول بطيء بوزن خفيف جدًا، ولف الساعد.',
+  'Slow lowering with a very light weight, and turning your forearm.': 'إنزال وزن خفيف جدًا ببطء، ولف الساعد.',
   'Strengthening your forearm with a light dumbbell, before you go back to heavy pulling and gripping.':
     'تقوية خفيفة للساعد بالدمبل قبل العودة إلى السحب وحمل الأوزان الثقيلة.',
   'Wrist & hand': 'الرسغ واليد',
@@ -520,14 +520,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'نقارنه ببداية الجلسة لنقرر هل ننقلك إلى المرحلة التالية أم نخفف عنك.',
   "Pain went up. Rest today and go gentler next time. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.":
     'زاد الألم. استرح اليوم وخفف في المرة القادمة. إن بقي مرتفعًا غدًا أو ازداد فراجع طبيبًا أو اختصاصي علاج طبيعي.',
-  'End the session and rest': 'أنهِ الجلسة واسترح',
+  'End the session and rest': 'إنهاء الجلسة والاستراحة',
   'Gentle day: one set of each drill and a shorter walk.': 'يوم خفيف: مجموعة واحدة من كل تمرين ومشي أقصر.',
   'Move slowly in a comfortable range. Mild discomfort up to 3/10 is fine. If pain turns sharp or travels down an arm or leg, or you feel tingling, stop the drill and tap “It hurts”.':
     'تحرك ببطء في مدى مريح. الألم الخفيف حتى ٣ من ١٠ مقبول. أوقف التمرين إذا صار الألم حادًا أو امتد إلى ذراعك أو ساقك أو شعرت بوخز، واضغط «يؤلمني».',
   'Your pain is {pain}/10 now, so keep each move small and slow. If it goes up, turns sharp or travels down an arm or leg, or you feel tingling, stop the drill and tap “It hurts”.':
     'ألمك الآن {pain} من ١٠، فاجعل الحركة صغيرة وبطيئة. أوقف التمرين إذا زاد الألم أو صار حادًا أو امتد إلى ذراعك أو ساقك أو شعرت بوخز، واضغط «يؤلمني».',
   'Skipped: pain': 'تُخطّي بسبب الألم',
-  'Save & finish': 'احفظ وأنهِ',
+  'Save & finish': 'حفظ وإنهاء',
   "Tell us what doesn't work for you and we'll leave out moves that don't fit.":
     'أخبرنا بما لا يناسبك، وسنستبعده من تمارينك.',
   'I train sitting (wheelchair or chair)': 'أتمرن جالسًا (كرسي متحرك أو عادي)',
@@ -565,12 +565,12 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'الجسم ثابت. السهم الأحمر يوضح ارتفاع قاع الحوض.',
   'Stay here': 'ابقَ هنا',
   'Mild discomfort up to 3/10 is fine. More than that, make the movement smaller or skip it.':
-    'الألم الخفيف حتى ٣ من ١٠ مقبول. وإن زاد فصغّر الحركة أو تخطَّها.',
+    'الانزعاج الخفيف حتى ٣ من ١٠ مقبول. وإن زاد فصغّر الحركة أو تخطَّها.',
   'Stop right away if pain turns sharp, travels down an arm or leg, or you feel tingling or weakness.':
     'توقف فورًا إن أصبح الألم حادًا، أو امتد إلى ذراع أو ساق، أو شعرت بتنميل أو ضعف.',
   "Pain that's worse the next morning means the session was too much. Go gentler next time.":
     'إن زاد الألم في صباح اليوم التالي، فقد كان الجهد زائدًا. خفّف في المرة القادمة.',
-  'Breathe the whole time; never hold your breath.': 'تنفّس طوال الوقت؛ ولا تحبس نفسك أبدًا.',
+  'Breathe the whole time; never hold your breath.': 'تنفّس طوال الوقت؛ ولا تحبس أنفاسك أبدًا.',
   'Care mode is not treatment or a diagnosis. Read the full text':
     'وضع العناية ليس علاجًا ولا تشخيصًا. اقرأ النص الكامل',
   "We couldn't call from here. Call an ambulance from any phone.":
@@ -616,7 +616,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Someone to check on you': 'شخص يطمئن عليك',
   'This is not treatment': 'هذا ليس علاجًا',
   "Please see a doctor or physiotherapist first. Once they've checked you and say you can exercise, come back and answer again.":
-    'راجع طبيبًا أو اختصاصي علاج طبيعي أولًا. وبعد أن يفحصك ويوافق على التمرين، عُد وأجب مجددًا.',
+    'راجع طبيبًا أو اختصاصي علاج طبيعي أولًا. وبعد أن يفحصك ويوافق على التمرين، ارجع وأجب مجددًا.',
   "We'll go gently. First, let's check exercise is right for you today.":
     'سنبدأ برفق. لنتأكد أولًا من أن التمرين مناسب لك اليوم.',
   'Before anything else': 'قبل أي شيء',
@@ -635,35 +635,35 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'No extra questions for these areas.': 'لا أسئلة إضافية لهذه المناطق.',
   "Without a doctor's okay we can't start the hernia program.": 'لا يمكننا بدء برنامج الفتق دون موافقة طبيب.',
   'None of these': 'لا شيء من هذه',
-  'How should it fit with your training?': 'كيف ينسجم مع تمرينك؟',
+  'How should it fit with your training?': 'كيف نجمع بين العناية وتمرينك؟',
   "You do care sessions on your training days instead of your workout, until you're ready to train again. Best when the pain is new or gets worse with movement.":
     'تؤدي جلسات عناية في أيام تمرينك بدل التمرين المعتاد، حتى تصبح مستعدًا للعودة إليه. هذا هو الأنسب إن كان الألم حديثًا أو يشتد مع الحركة.',
   'You keep training. We leave out movements that load that area, add two care drills before each workout, and put care sessions on rest days.':
-    'تواصل تمرينك، ونستبعد منه الحركات التي تحمّل تلك المنطقة، ونضيف تمريني عناية في أوله، ونضع جلسات العناية في أيام الراحة.',
+    'تواصل تمرينك، ونستبعد منه الحركات التي تُجهد تلك المنطقة، ونضيف في أوله تمرينين للعناية، ونضع جلسات العناية في أيام الراحة.',
   "Pain has stayed low over your last sessions. You're ready for the next stage if you feel good.":
     'بقي الألم منخفضًا في جلساتك الأخيرة. يمكنك الانتقال إلى المرحلة التالية إن كنت بخير.',
   "You've finished all three stages with low pain. You can ease back into regular training; keeping one or two care sessions a week is a good idea.":
     'أتممت المراحل الثلاث بألم منخفض. يمكنك العودة تدريجيًا إلى التمرين المعتاد، ويُستحسن أن تواصل جلسة عناية أو جلستين في الأسبوع.',
   'Pain went up after recent sessions. Keep it gentler: smaller range, fewer reps. If it keeps happening, go back a stage or ask a physiotherapist.':
-    'زاد الألم بعد الجلسات الأخيرة. خفّف التمرين: حركة أصغر وتكرارات أقل. وإن تكرر ذلك فعُد مرحلة أو اسأل اختصاصي علاج طبيعي.',
+    'زاد الألم بعد الجلسات الأخيرة. خفّف التمرين: حركة أصغر وتكرارات أقل. وإن تكرر ذلك فارجع مرحلة أو اسأل اختصاصي علاج طبيعي.',
   "This stage's drills": 'تمارين هذه المرحلة',
-  'Change the stage yourself': 'غيّر المرحلة بنفسك',
-  'Breathe out with the effort and never hold your breath.': 'ازفر مع الجهد ولا تحبس نفسك أبدًا.',
+  'Change the stage yourself': 'تغيير المرحلة بنفسك',
+  'Breathe out with the effort and never hold your breath.': 'ازفر مع الجهد ولا تحبس أنفاسك أبدًا.',
   'Calm the arm': 'هدّئ ألم ذراعك',
   'Calm the leg': 'هدّئ ألم ساقك',
   'Calm & move': 'تهدئة وحركة',
   'Calm & activate': 'هدّئ العضلة ونشّطها',
   'Bend & ease': 'انحنِ واسترح',
   'Ease & relax': 'أرِح رقبتك',
-  Calm: 'هدّئ الألم',
+  Calm: 'تهدئة الألم',
   'Blood in your urine, burning, or pelvic pain with a fever: see a doctor first.':
     'دم في البول أو حرقة أو ألم في الحوض مع حمى: راجع طبيبًا أولًا.',
   'Resume current workout': 'تابع التمرين الجاري',
-  'Finish without the number': 'أنهِ دون الرقم',
+  'Finish without the number': 'إنهاء دون الرقم',
   'They get an alert if you report a warning sign, but never see your pain scores':
     'يصله تنبيه إن سجّلت علامة تحذير، ولا يرى درجات ألمك أبدًا',
   'Turn off Care mode': 'أوقف وضع العناية',
-  'What would you like to look after?': 'بماذا تود أن تعتني؟',
+  'What would you like to look after?': 'بأي منطقة تود أن تعتني؟',
   'A doctor has examined this and says gentle exercise is OK': 'فحصني طبيب بسبب ذلك ووافق على التمرين الخفيف',
   'I have osteoporosis': 'لدي هشاشة عظام',
   'No deep forward bending, no twisting, and no lifting while bent over.':
@@ -727,11 +727,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Good light and not-too-baggy clothes so joints are visible.':
     'إضاءة جيدة وملابس غير فضفاضة جدًا لتظهر المفاصل.',
   'Film one set of 3–5 reps at a normal working weight, not a max.':
-    'صوّر مجموعة واحدة من ٣–٥ تكرارات بوزنك المعتاد، لا بأقصى وزن.',
+    'سجّل بالفيديو مجموعة واحدة من ٣–٥ تكرارات بوزنك المعتاد، لا بأقصى وزن.',
   "The AI review isn't working right now. Use the self-check above.":
     'مراجعة الذكاء الاصطناعي لا تعمل الآن. راجع أداءك بالقائمة أعلاه.',
   "The frames couldn't be used. Film again in better light with your whole body visible.":
-    'الصور غير مناسبة. صوّر مجددًا بإضاءة أفضل وجسمك كله ظاهر.',
+    'الصور غير مناسبة. التقطها مجددًا بإضاءة أفضل وجسمك كله ظاهر.',
   "We couldn't get a reliable reading, so no feedback is shown. Try again or use the self-check.":
     'لم نصل إلى نتيجة موثوقة، لذلك لن نعرض ملاحظات. حاول مجددًا أو استخدم قائمة المراجعة.',
   'We send only {min}–{max} pictures from the clip, and only with your consent.':
@@ -771,7 +771,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'How did that feel?': 'كيف كانت؟',
   'A discreet reminder that never mentions the pelvic floor: “Your quiet practice”.':
     'تذكير لا يذكر قاع الحوض أبدًا: «تمرينك الهادئ».',
-  'Written by the Velmo team; not yet reviewed by {value1}': 'كتبه فريق فيلمو، ولم يراجعه بعد {value1}',
+  'Written by the Velmo team; not yet reviewed by {value1}': 'كتبه فريق فيلمو، ولم يراجعه {value1} بعد',
   'Squeeze the muscles that hold back urine and wind, and lift them up and in.':
     'شدّ العضلات التي تمنع البول والريح، وارفعها إلى أعلى وإلى الداخل.',
   'Keep holding while you cough, sneeze or lift something light, then let go.':
@@ -807,13 +807,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   '{value1} and {value2} are very sore. They get less work today, or you can train something else.':
     'ألم التمرين واضح في {value1} و{value2}. سنخفف تمرينهما، أو مرّن منطقة أخرى اليوم.',
   'When do you move to stage {value1}?': 'متى تنتقل إلى المرحلة {value1}؟',
-  'Back to the gym, with care sessions too': 'عُد إلى النادي مع جلسات العناية',
+  'Back to the gym, with care sessions too': 'ارجع إلى النادي مع جلسات العناية',
   '{exercises}, all gentle. ': '{exercises}، كلها هادئة. ',
   'You look ready for the next level': 'تبدو مستعدًا للمستوى التالي',
   'Step back to an easier level?': 'هل نعود إلى مستوى أسهل؟',
   'Leaks when you cough, or with age': 'تسرّب البول مع السعال أو التقدم في العمر',
   'Rather not say': 'أفضّل عدم الإجابة',
-  'End without saving': 'أنهِ دون حفظ',
+  'End without saving': 'إنهاء دون حفظ',
   'How do I do it right?': 'كيف أؤديها كما ينبغي؟',
   '2 breaths to begin': 'نَفَسان في البداية',
   '{quick} quick squeezes': '{quick} × شدّ وإرخاء بسرعة',
@@ -849,7 +849,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Breathe out slowly': 'ازفر ببطء',
   'No saved sets yet.': 'لا مجموعات بعد.',
   'Your energy today?': 'كيف طاقتك اليوم؟',
-  "Last night's sleep?": 'كيف نمت أمس؟',
+  "Last night's sleep?": 'كيف كان نومك الليلة الماضية؟',
   "Do you train in a wheelchair, or with an arm or leg you can't fully use?":
     'هل تتمرن على كرسي متحرك، أو لديك ذراع أو ساق لا تستطيع استخدامها بالكامل؟',
   'No standing, no floor exercises and no lying on a bench.':
@@ -858,7 +858,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Wheelchair, or an arm or leg that's hard to move": 'كرسي متحرك، أو صعوبة في حركة ذراع أو ساق',
   'Kegels and relaxation, if you want them': 'كيجل واسترخاء، إن أردت',
   'Neck relaxed and long': 'الرقبة مسترخية ومستقيمة',
-  'Do it on your bed or a firm sofa instead of the floor.': 'أدِّه على سريرك أو على أريكة ثابتة بدل الأرض.',
+  'Do it on your bed or a firm sofa instead of the floor.': 'تمرّن على سريرك أو على أريكة ثابتة بدل الأرض.',
   'Stand comfortably.': 'قف وقفة مريحة.',
   'Squeeze and lift your pelvic floor first.': 'شدّ قاع الحوض وارفعه أولًا.',
   'Turn off pelvic floor training': 'أوقف تمارين قاع الحوض',
@@ -867,7 +867,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'التكرارات المحسوبة: {reps} • الوزن × التكرارات: {load} {unit}',
   "If you like, I'll leave {value1} out for 2 weeks, and then ask how you are.":
     'إن أردت، أستبعد {value1} أسبوعين، ثم أسألك عن حالك.',
-  'Need a rest day?': 'هل اليوم راحة؟',
+  'Need a rest day?': 'هل تحتاج إلى يوم راحة؟',
   'Less than usual, because of the pain.': 'أقل من المعتاد بسبب الألم.',
   'Squeeze, lift & hold': 'شُدّ وارفع واثبت',
   'Squeeze & lift': 'شُدّ وارفع',
@@ -878,14 +878,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Build up step by step': 'زيادة الجهد تدريجيًا',
   '{hidden} more': '{hidden} أخرى',
   'Move to stage {next}': 'انتقل إلى المرحلة {next}',
-  'Go back to stage {previous}': 'عُد إلى المرحلة {previous}',
-  'Back to level {n}': 'عُد إلى المستوى {n}',
+  'Go back to stage {previous}': 'ارجع إلى المرحلة {previous}',
+  'Back to level {n}': 'ارجع إلى المستوى {n}',
   Everyone: 'للجميع',
   "Paused • go on when you're ready": 'متوقفة مؤقتًا • أكمل متى شئت',
   '6 weeks ago': 'قبل ٦ أسابيع',
   "Sets you didn't log won't count.": 'المجموعات التي لم تسجّلها لن تُحتسب.',
   'Knees, hips & legs': 'الركبة والحوض والساقان',
-  'Build strength': 'قوِّ عضلاتك',
+  'Build strength': 'بناء القوة',
   'right leg limited': 'الساق اليمنى محدودة الحركة',
   'One dumbbell, in your left hand.': 'دمبل واحد، في يدك اليسرى.',
   'One dumbbell, in your right hand.': 'دمبل واحد، في يدك اليمنى.',
@@ -896,4 +896,6 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Clear log': 'احذف السجل',
   'Tapped by mistake? Back to the question': 'ضغطت بالخطأ؟ ارجع إلى السؤال',
   'Call the ambulance: {value1}': 'اتصل بالإسعاف: {value1}',
+  '{value1}, done': '{value1}، تحقّق الشرط',
+  'Go to level {value1}': 'اصعد إلى المستوى {value1}',
 };

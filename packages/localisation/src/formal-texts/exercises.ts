@@ -87,7 +87,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'أنزل حوضك ببطء ومِل إلى الأمام حتى تشعر بالإطالة في المؤخرة، لا في الركبة أبدًا.',
   'Stop for sharp joint or tendon pain.': 'توقف إن شعرت بألم حاد في المفصل أو الوتر.',
   "Breathe calmly through the hold; don't hold your breath. When you can't breathe and stay still at once, the set is over.":
-    'تنفّس بهدوء طوال الثبات ولا تحبس نفسك. إن لم تستطع التنفس والثبات معًا، فقد انتهت المجموعة.',
+    'تنفّس بهدوء طوال الثبات ولا تحبس أنفاسك. إن لم تستطع التنفس والثبات معًا، فقد انتهت المجموعة.',
   'Warm up your wrists and start in a push-up position on a soft floor.':
     'ابدأ من وضع الضغط على أرض غير قاسية بعد إحماء رسغيك.',
   'Move from your shoulders, not your hips.': 'تحرك من كتفيك لا من حوضك.',
@@ -104,7 +104,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Doing too many reps the first time, which leaves you sore for days.':
     'الإكثار من التكرارات أول مرة، فتؤلمك عضلاتك أيامًا.',
   "When you can't lower yourself slowly any more, end the set.":
-    'إن لم تعد تستطيع النزول ببطء فأنهِ المجموعة.',
+    'إن لم تعد تستطيع النزول ببطء فأوقف المجموعة.',
   'Push your hips forward and up, not only your legs.': 'ادفع حوضك إلى الأمام وإلى أعلى، لا ساقيك وحدهما.',
   'Rest on your shoulder blades, not on your neck.': 'استند إلى لوحي كتفيك لا إلى رقبتك.',
   'Breathe quietly throughout, and put a cushion under your belly if your back is uncomfortable.':
@@ -181,7 +181,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "The video won't play. The picture and the steps are here.": 'الفيديو لا يعمل. الصورة والخطوات متاحة.',
   'Similar variation shown; the equipment may differ.': 'هذه صورة تمرين شبيه، وقد يختلف الجهاز.',
   'Start and end positions are shown. Follow the written steps below.':
-    'تُظهر الصورة وضعيتي البداية والنهاية. اتبع الخطوات المكتوبة أدناه.',
+    'ترى في الصورة وضعيتي البداية والنهاية. اتبع الخطوات المكتوبة أدناه.',
   "You're offline. The picture and the steps are here; the video plays once you're back online.":
     'أنت غير متصل بالإنترنت. يعمل الفيديو عند عودة الاتصال؛ والصورة والخطوات متاحة الآن.',
   'The video is still downloading… The picture and the steps are here.':
@@ -194,7 +194,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'عبر بيانات الهاتف تُحمَّل الفيديوهات عند الضغط عليها. يمكنك تغيير ذلك من الإعدادات.',
   "This week's videos are on your phone ✓": 'فيديوهات هذا الأسبوع على هاتفك ✓',
   'So they play at the gym even with no internet.': 'لتعمل في النادي حتى دون إنترنت.',
-  'Waiting for Wi-Fi… or turn on “Use mobile data”.': 'بانتظار الواي فاي… أو فعّل «استخدام بيانات الهاتف».',
+  'Waiting for Wi-Fi… or turn on “Use mobile data”.': 'بانتظار الواي فاي… أو شغّل «استخدام بيانات الهاتف».',
   "Download stopped. What's already on your phone is kept.": 'توقف التنزيل. الملفات التي نزلت محفوظة.',
   'Use mobile data': 'استخدام بيانات الهاتف',
   'Android Data Saver is on.': 'موفّر البيانات في أندرويد مفعّل.',
@@ -220,9 +220,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '{kit} • tap to switch': '{kit} • اضغط لتتمرن هنا',
   'Each place has its own equipment, and your workouts are built from it.':
     'لكل مكان أجهزته، ونختار تمارينك على أساسها.',
-  'Finish this workout first, then change the place.': 'أنهِ هذا التمرين أولًا، ثم غيّر المكان.',
+  'Finish this workout first, then change the place.': 'أكمل هذا التمرين أولًا، ثم غيّر المكان.',
   'A workout is running': 'لديك تمرين جارٍ',
-  'Rename or delete': 'غيّر الاسم أو احذف',
+  'Rename or delete': 'تغيير الاسم أو الحذف',
   Missing: 'غير موجود',
   'Busy today': 'مشغول اليوم',
   'Tap to show all': 'اضغط لعرض الكل',
@@ -263,23 +263,23 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Add place and train there': 'أضف المكان وتمرن فيه',
   'Yes, delete it': 'نعم، احذفه',
   'Delete this place': 'احذف هذا المكان',
-  'Rename or delete “{title}”': 'غيّر اسم «{title}» أو احذفه',
+  'Rename or delete “{title}”': 'تغيير اسم «{title}» أو حذفه',
   'You need at least one place.': 'يلزم مكان واحد على الأقل.',
   "This removes this place's equipment and switches you to another one. Your workout history stays.":
     'ستُحذف أجهزة هذا المكان، وننقلك إلى مكان آخر. سجل تمارينك يبقى كما هو.',
 
   'Exercise not found': 'لم نجد التمرين',
-  'Go back to the library and search again.': 'عُد إلى المكتبة وابحث عنه مجددًا.',
-  'Return to the library and try again.': 'عُد إلى المكتبة وابحث عنه مجددًا.',
+  'Go back to the library and search again.': 'ارجع إلى المكتبة وابحث عنه مجددًا.',
+  'Return to the library and try again.': 'ارجع إلى المكتبة وابحث عنه مجددًا.',
   'Log the seconds you held or moved.': 'سجّل ثواني الثبات أو الحركة.',
   "Log one dumbbell's weight. With one in each hand, the volume counts double.":
-    'سجّل وزن دمبل واحد. وإن كان في كل يد دمبل، يُحسب الحجم مضاعفًا.',
+    'سجّل وزن دمبل واحد. وإن كان في كل يد دمبل، يُحسب حجم التمرين مضاعفًا.',
   'Log the plates on one side only.': 'سجّل أقراص جانب واحد فقط.',
   'Log the total of the bar and plates together.': 'سجّل وزن البار والأقراص معًا.',
   "Log the number on the machine. Numbers from different machines can't be compared.":
     'سجّل الرقم المكتوب على الجهاز. ولا تقارن بين أرقام أجهزة مختلفة.',
   'Log only the added weight (belt or vest).': 'سجّل الوزن الإضافي فقط (حزام أو سترة أوزان).',
-  'Log the assistance weight. More assistance means easier.': 'سجّل وزن المساعدة. كلما زاد، سهل التمرين.',
+  'Log the assistance weight. More assistance means easier.': 'سجّل وزن المساعدة. كلما زاد صار التمرين أسهل.',
   'Just log your reps.': 'سجّل التكرارات فقط.',
   "Pick the band. Band tension isn't counted as kg.": 'اختر حبل المقاومة. قوته لا تُحسب بالكيلوجرام.',
   'Log your reps, and the weight if you know it.': 'سجّل التكرارات، والوزن إن كنت تعرفه.',
@@ -312,7 +312,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Less assistance = harder. When this number rises you are getting stronger, even if your weight changed.':
     'مساعدة أقل = أصعب. عندما يزيد هذا الرقم تزيد قوتك، حتى إن تغيّر وزنك.',
   'Volume = weight × reps. Records only compare sets whose weight you logged in the same way.':
-    'الحجم = الوزن (دون وزن جسمك) × التكرارات. نقارن فقط المجموعات المسجّلة أوزانها بالطريقة نفسها.',
+    'حجم التمرين = الوزن (دون وزن جسمك) × التكرارات. نقارن فقط المجموعات المسجّلة أوزانها بالطريقة نفسها.',
   'Metres per beat = distance per minute ÷ heart rate. When it rises at the same effort, your heart is getting more efficient.':
     'متر لكل نبضة = مسافة الدقيقة ÷ النبض. عندما يزيد بالجهد نفسه، يعمل قلبك بكفاءة أكبر.',
   'Log this exercise in a workout and your numbers will show here':
@@ -325,7 +325,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'You lift about {percent}% of your bodyweight (≈ {load} {unit}).':
     'ترفع نحو {percent}٪ من وزنك (≈ {load} {unit}).',
   'You lift about {percent}% of your bodyweight. Log your weight to count volume in kg.':
-    'ترفع نحو {percent}٪ من وزنك. سجّل وزنك ليُحسب الحجم بالكيلوجرام.',
+    'ترفع نحو {percent}٪ من وزنك. سجّل وزنك ليُحسب حجم التمرين بالكيلوجرام.',
   ', each lowered over 4–5 s': ' مع نزول في ٤–٥ ثوانٍ',
   'Straight arms: tendons adapt slowly, so add time gradually.':
     'ذراعان مفرودتان: تتكيف الأوتار ببطء، فزد الوقت تدريجيًا.',
@@ -360,7 +360,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'An ordinary working set you did recently, not a max.': 'مجموعة عادية أديتها مؤخرًا، وليست أقصى وزن لك.',
   "These don't count in your log or your records.": 'لا تُحسب هذه الأرقام في سجلك ولا في أرقامك الشخصية.',
   'Remove this number': 'أزل هذا الرقم',
-  'Not sure / skip': 'لا أذكر، تخطَّ',
+  'Not sure / skip': 'لا أذكر، تخطّي',
   "Strong number! Sure it's {weight} {unit} × {reps}, not {other}?":
     'رقم قوي! هل هو حقًا {weight} {unit} × {reps}، وليس {other}؟',
   ' If so, your level is higher; change it?': ' إن كان كذلك، فمستواك أعلى. هل نغيّره؟',
@@ -396,7 +396,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'انزل حتى توازي الفخذان الأرض، أو أكثر إن كان مريحًا',
   'Heels stay down the whole rep': 'يبقى الكعبان على الأرض طوال الحركة',
   'Bar stays against your legs up and down': 'البار ملاصق لساقيك صعودًا ونزولًا',
-  'Your front knee points the same way as your toes': 'الركبة الأمامية في اتجاه أصابع قدمها',
+  'Your front knee points the same way as your toes': 'الركبة الأمامية في اتجاه أصابع القدم',
   'Chin tucked, eyes forward': 'الذقن إلى أسفل والعينان إلى الأمام',
   'Shoulder blades set back and down before you start': 'لوحا الكتف إلى الخلف والأسفل قبل أن تبدأ',
   'Bar close to your face, straight up': 'البار قريب من وجهك ويصعد في خط مستقيم',
@@ -416,9 +416,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Shorten the range, keep your lower back from arching, and keep breathing.':
     'صغّر الحركة، ولا تقعّر أسفل ظهرك، وواصل التنفس.',
   'Film from the side: depth, back angle and bar path show best side-on.':
-    'صوّر من الجانب: هكذا يظهر العمق وزاوية الظهر ومسار البار بوضوح.',
+    'ليكن التصوير من الجانب: هكذا يظهر العمق وزاوية الظهر ومسار البار بوضوح.',
   'Film from the front: knee tracking, balance and left/right show best head-on.':
-    'صوّر من الأمام: هكذا يظهر اتجاه الركبتين والتوازن والفرق بين الجانبين بوضوح.',
+    'ليكن التصوير من الأمام: هكذا يظهر اتجاه الركبتين والتوازن والفرق بين الجانبين بوضوح.',
   Feet: 'القدمان',
   'Head & neck': 'الرأس والرقبة',
   'Left vs right': 'اليمين واليسار',
@@ -428,7 +428,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Fairly sure': 'متأكدون إلى حد كبير',
   'My notes (seat height, grip, cues…)': 'ملاحظاتي (ارتفاع المقعد، القبضة، تنبيهات…)',
   'e.g. seat on 4, wide grip': 'مثلًا: المقعد على ٤، قبضة واسعة',
-  'Hide other setups': 'أخفِ التجهيزات الأخرى',
+  'Hide other setups': 'إخفاء التجهيزات الأخرى',
   'The original instructions, in English': 'الشرح الأصلي بالإنجليزية',
   'Last time': 'المرة السابقة',
   'We also send the name of the exercise and the camera angle.': 'ونرسل معها اسم التمرين وزاوية الكاميرا.',
@@ -485,7 +485,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Roll back and switch arms, kicking all the time.':
     'ارجع إلى وضعك على بطنك وبدّل الذراع، وساقاك ترفرفان طوال الوقت.',
   'Punch with your hip and shoulder turning in, and bring the hand straight back to your face.':
-    'وجّه اللكمة وحوضك وكتفك يدوران معها، ثم أعد يدك إلى وجهك مباشرةً.',
+    'وجّه اللكمة وحوضك وكتفك يدوران معها، ثم أرجع يدك إلى وجهك مباشرةً.',
   'Wear gloves if you hit a bag, and rest between rounds.':
     'ارتدِ قفازين إن كنت تلكم كيسًا، واسترح بين الجولات.',
   'Walk with steady steps, each arm swinging with the opposite leg.':
@@ -495,10 +495,10 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lie on your back under the Smith bar, feet flat against it and the safety stops set above your chest.':
     'استلقِ على ظهرك تحت بار السميث وقدماك مسطحتان عليه، ومساند الأمان فوق مستوى صدرك.',
   'Return slowly until your calves stretch, with the safety catch on.':
-    'عُد ببطء حتى تشعر بشد في السمانتين، وقفل الأمان مفعّل.',
+    'ارجع ببطء حتى تشعر بشد في السمانتين، وقفل الأمان مفعّل.',
   'Step to the side and let the other foot follow slowly.': 'اخطُ إلى الجانب ودع القدم الأخرى تتبعك ببطء.',
   'Keep your toes forward and your knees from falling inwards, then come back the other way.':
-    'أصابع القدمين إلى الأمام، ولا تدع الركبتين تميلان إلى الداخل، ثم عُد في الاتجاه الآخر.',
+    'أصابع القدمين إلى الأمام، ولا تدع الركبتين تميلان إلى الداخل، ثم ارجع في الاتجاه الآخر.',
   'Tighten your abs as if someone were about to push you, and keep your lower back still.':
     'شد بطنك كأن أحدًا سيدفعك، وأسفل ظهرك ثابت.',
   'Run on the spot and bring your heel up to your glutes with every step.':
@@ -532,7 +532,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Support yourself on bars or rings with locked arms.':
     'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان تمامًا.',
   'Breathe normally and come down under control. Lift your legs in front to make it harder.':
-    'تنفّس بشكل طبيعي وانزل بتحكم. ارفع ساقيك أمامك ليصعب التمرين.',
+    'تنفّس بشكل طبيعي وانزل بتحكم. ارفع ساقيك أمامك ليصبح التمرين أصعب.',
   'Pull down past one thigh as if paddling.': 'اسحب إلى أسفل بمحاذاة أحد الفخذين كأنك تجدّف.',
   'Row {weight} to your waist, elbows travelling back beside your body.':
     'اسحب {weight} إلى خصرك ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
@@ -556,7 +556,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Let the cable run in front of your body.': 'دع الكيبل يمر أمام جسمك.',
   'the kettlebells': 'الكيتل بيل',
   "Breathe in before the rep and out through the hard part. Don't hold your breath.":
-    'خذ نفسًا قبل التكرار وأخرجه في الجزء الصعب. لا تحبس نفسك.',
+    'خذ نفسًا قبل التكرار وأخرجه في الجزء الصعب. لا تحبس أنفاسك.',
   'Clapping push-up': 'ضغط مع التصفيق',
   'Landing with straight arms.': 'الهبوط على ذراعين مفرودتين تمامًا.',
   'Start with a small range, and stop if your shoulders hurt.': 'ابدأ بمدى صغير، وتوقف إن آلمك كتفاك.',
@@ -638,14 +638,14 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Keep your thigh on the chair.': 'أبقِ فخذك على الكرسي.',
   'Lie on your back with your knees bent and a pillow or a soft ball between them.':
     'استلقِ على ظهرك وركبتاك مثنيتان وبينهما وسادة أو كرة طرية.',
-  'Step back the other way for the same number of steps.': 'عُد في الاتجاه الآخر بعدد الخطوات نفسه.',
+  'Step back the other way for the same number of steps.': 'ارجع في الاتجاه الآخر بعدد الخطوات نفسه.',
   "Keep your toes forward and don't let your knees fall inwards.":
     'وجّه أصابع قدميك إلى الأمام ولا تدع ركبتيك تميلان إلى الداخل.',
   'Slide your head straight back, as if making a double chin, and hold for 3 seconds.':
     'أرجع رأسك إلى الخلف مستقيمًا كأنك تصنع ذقنًا مزدوجًا، واثبت ٣ ثوانٍ.',
   'Slide your head back without looking up or down.': 'أرجع رأسك دون أن تنظر إلى أعلى أو إلى أسفل.',
   'Come back to the middle, turn the other way and carry on just as calmly.':
-    'عُد إلى الوسط، ولُف إلى الجانب الآخر، وتابع بالهدوء نفسه.',
+    'ارجع إلى الوسط، ولُف إلى الجانب الآخر، وتابع بالهدوء نفسه.',
   "The weight of your head is enough; don't pull on it.": 'وزن رأسك يكفي؛ لا تشده.',
   'Sit tall with your lips gently closed.': 'اجلس مستقيمًا وشفتاك مغلقتان برفق.',
   'Keep your lips together and your teeth apart.': 'الشفتان مغلقتان والأسنان متباعدة.',
@@ -739,9 +739,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Never take your hand far from the wall.': 'لا تُبعد يدك عن الحائط أبدًا.',
   'Bird dog hold': 'ثبات بيرد دوج',
   'Move your hips slightly forward without arching your back.': 'قدّم حوضك قليلًا دون أن تثني ظهرك إلى الخلف.',
-  'Come back the same way, then switch legs.': 'عُد بالطريقة نفسها، ثم بدّل الساق.',
+  'Come back the same way, then switch legs.': 'ارجع بالطريقة نفسها، ثم بدّل الساق.',
   'Go back round the same circle, then switch arms.': 'ارسم الدائرة نفسها في العودة، ثم بدّل الذراع.',
-  'Come back the same way, slowly.': 'عُد ببطء بالطريقة نفسها.',
+  'Come back the same way, slowly.': 'ارجع ببطء بالطريقة نفسها.',
   'Widen your grip if your shoulders feel tight.': 'وسّع قبضتك إن شعرت بشد في كتفيك.',
   "Keep your belly tight so your hips don't drop.": 'شد بطنك كي لا يهبط حوضك.',
   'Set the pins at the hardest point on your way up, and get under the bar while it rests on them.':
@@ -790,7 +790,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Letting your lower back leave the floor as the leg goes down, or rushing the switch. Lower only as far as your back stays flat.':
     'ارتفاع أسفل الظهر عن الأرض مع نزول الساق، أو الاستعجال في التبديل. أنزل بقدر ما يبقى ظهرك ثابتًا على الأرض.',
   'Jerking the pads apart, rocking to open wider or letting the weight slam your legs shut. Keep your back against the pad and return slowly.':
-    'فتح المساند بعنف، أو هز الجسم لفتح أوسع، أو ترك الوزن يغلق ساقيك دفعة واحدة. أبقِ ظهرك على المسند وعُد ببطء.',
+    'فتح المساند بعنف، أو هز الجسم لفتح أوسع، أو ترك الوزن يغلق ساقيك دفعة واحدة. أبقِ ظهرك على المسند وارجع ببطء.',
   'Throwing the weight, losing body control or snapping the knee straight. On a machine, align its pivot with your knee.':
     'رمي الوزن أو فقدان ثبات الجسم أو فرد الركبة بعنف. على الجهاز اجعل محوره في خط ركبتك.',
   'Shifting the hips, arching the back to finish a rep or losing control on the return. On a machine, stay supported against the pad.':
@@ -800,7 +800,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'A seat set too low or too high, resistance so heavy you rock your body, or starting hard without a warm-up.':
     'مقعد منخفض أو مرتفع أكثر مما ينبغي، أو مقاومة ثقيلة تهز جسمك، أو بداية شديدة دون إحماء.',
   "Keep breathing at a comfortable rhythm, and don't hold your breath.":
-    'تنفّس باستمرار وبإيقاع مريح، ولا تحبس نفسك.',
+    'تنفّس باستمرار وبإيقاع مريح، ولا تحبس أنفاسك.',
   "Hold the EZ bar on its angled part with your elbows at your sides. Raise the bar to your chest and lower it slowly until your arms are straight. Don't swing your back to finish a rep.":
     'أمسك بار الزجزاج من جزئه المائل ومرفقاك بجانب جسمك. ارفع البار إلى صدرك وأنزله ببطء حتى تنفرد ذراعاك. لا تؤرجح ظهرك لإكمال التكرار.',
   "Stand in the middle of the trap bar and hold the handles at their centre with a flat back. Tighten your belly and push the floor away until you stand tall, then lower the bar under control. Don't lean back at the top.":
@@ -824,25 +824,25 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and lower under control. Don't finish the lift by arching your back.":
     'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وقدماك بحيث تكون ساقاك عموديتين في الأعلى. ارفع حوضك وشد مؤخرتك لحظة ثم انزل بتحكم. لا تكمل الرفعة بثني ظهرك إلى الخلف.',
   'Rest your chest, hold the handles with your hip in line with the point where the machine turns, and put one foot on the pad. Push the leg back under control until your thigh is in line with your body and return slowly without arching your back. Finish your reps and switch legs.':
-    'أسند صدرك وأمسك المقبضين وحوضك عند محور دوران الجهاز وقدم واحدة على المسند. ادفع الساق إلى الخلف بتحكم حتى تصبح فخذك في خط جسمك، وعُد ببطء دون ثني ظهرك إلى الخلف. أكمل تكراراتك ثم بدّل الساق.',
+    'أسند صدرك وأمسك المقبضين وحوضك عند محور دوران الجهاز وقدم واحدة على المسند. ادفع الساق إلى الخلف بتحكم حتى تصبح فخذك في خط جسمك، وارجع ببطء دون ثني ظهرك إلى الخلف. أكمل تكراراتك ثم بدّل الساق.',
   "Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad. Bring your arms together in front of your chest under control, pause and open slowly. Don't let them go back further than is comfortable for your shoulders.":
     'اضبط المقعد بحيث يكون مرفقاك أدنى قليلًا من مستوى كتفيك، وأسند ظهرك كله. ضم الذراعين أمام صدرك بتحكم، وتوقف لحظة ثم افتح ببطء. لا تدعهما ترجعان أبعد مما يريح كتفيك.',
   "Sit with your chest on the pad, the handles at shoulder height and a slight bend in your elbows. Open your arms back under control, pause and return slowly. Don't shrug your shoulders towards your ears.":
-    'اجلس وصدرك على المسند والمقبضان في مستوى كتفيك ومرفقاك مثنيان قليلًا. افتح ذراعيك إلى الخلف بتحكم، وتوقف لحظة ثم عُد ببطء. لا ترفع كتفيك نحو أذنيك.',
+    'اجلس وصدرك على المسند والمقبضان في مستوى كتفيك ومرفقاك مثنيان قليلًا. افتح ذراعيك إلى الخلف بتحكم، وتوقف لحظة ثم ارجع ببطء. لا ترفع كتفيك نحو أذنيك.',
   "Put the same weight on both sides and set the seat so the handles are level with mid-chest. Press forward under control and return until you feel a light stretch in your chest. Don't open your elbows straight out to the sides, and don't let the weight bang at the end.":
-    'ضع أقراصًا متساوية على الجانبين، واضبط المقعد بحيث يكون المقبضان في مستوى منتصف صدرك. ادفع إلى الأمام بتحكم، وعُد حتى تشعر بتمدد خفيف في صدرك. لا تفتح مرفقيك تمامًا إلى الجانبين ولا تدع الوزن يرتطم في النهاية.',
+    'ضع أقراصًا متساوية على الجانبين، واضبط المقعد بحيث يكون المقبضان في مستوى منتصف صدرك. ادفع إلى الأمام بتحكم، وارجع حتى تشعر بتمدد خفيف في صدرك. لا تفتح مرفقيك تمامًا إلى الجانبين ولا تدع الوزن يرتطم في النهاية.',
   "Set the seat so your shoulders line up with the points where the machine turns and the pads rest on the outside of your arms. Raise your elbows to shoulder height and lower them slowly. Don't shrug towards your ears or throw the weight.":
     'اضبط المقعد بحيث يكون كتفاك عند محوري دوران الجهاز والمسندان على جانبي ذراعيك من الخارج. ارفع مرفقيك إلى مستوى كتفيك وأنزلهما ببطء. لا ترفع كتفيك نحو أذنيك ولا ترمِ الوزن.',
   "Put the same weight on both sides, put your thighs under the pads and take the handles overhead. Pull your elbows down beside your body and let the handles rise under control. Don't lean back, and don't let the weight pull your arms up suddenly.":
     'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت المسند وأمسك المقبضين فوق رأسك. اسحب مرفقيك إلى أسفل بجانب جسمك، ودع المقبضين يصعدان بتحكم. لا تمِل إلى الخلف، ولا تدع الوزن يخطف ذراعيك إلى أعلى.',
   "Set the seat and secure your thighs or chest on the pad with the handles above shoulder height. Pull your elbows down and back, squeeze your shoulder blades and return under control. Don't rock your back.":
-    'اضبط المقعد وثبّت فخذيك أو صدرك على المسند والمقبضان فوق مستوى كتفيك. اسحب مرفقيك إلى أسفل وإلى الخلف، واضمم لوحي كتفيك ثم عُد بتحكم. لا تهز ظهرك.',
+    'اضبط المقعد وثبّت فخذيك أو صدرك على المسند والمقبضان فوق مستوى كتفيك. اسحب مرفقيك إلى أسفل وإلى الخلف، واضمم لوحي كتفيك ثم ارجع بتحكم. لا تهز ظهرك.',
   "Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle towards your belly and lower it under control. Don't raise your back to move the weight.":
     'تأكد أن البار مثبت بإحكام قبل أن تضع الأقراص، واستخدم مسند الصدر إن وُجد. انحنِ من حوضك وظهرك مستوٍ، واسحب المقبض نحو بطنك ثم أنزله بتحكم. لا ترفع ظهرك لتحريك الوزن.',
   'Set the seat so your whole upper arms rest on the pad with your elbows in line with the point where the machine turns. Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight. Keep your elbows on the pad.':
     'اضبط المقعد بحيث يستند عضداك كاملين إلى المسند ومرفقاك عند محور دوران الجهاز. اثنِ مرفقيك لترفع المقبضين بتحكم، وأنزلهما ببطء حتى تكاد ذراعاك تنفردان. أبقِ مرفقيك على المسند.',
   "Set the seat so your elbows line up with the point where the machine turns and your upper arms rest on the pad. Straighten your arms under control and return slowly. Don't snap your elbows straight or shrug your shoulders.":
-    'اضبط المقعد بحيث يكون مرفقاك عند محور دوران الجهاز وعضداك على المسند. افرد ذراعيك بتحكم وعُد ببطء. لا تفرد مرفقيك بعنف ولا ترفع كتفيك.',
+    'اضبط المقعد بحيث يكون مرفقاك عند محور دوران الجهاز وعضداك على المسند. افرد ذراعيك بتحكم وارجع ببطء. لا تفرد مرفقيك بعنف ولا ترفع كتفيك.',
   'Bar over mid-foot, feet about shoulder width': 'البار فوق منتصف القدمين، والقدمان بعرض الكتفين تقريبًا',
   'Finish with your hips forward, without leaning back': 'افرد الحوض في النهاية دون أن تميل إلى الخلف',
   'Brief pause at the top, slow lowering': 'توقف قصير في الأعلى ونزول هادئ',
@@ -852,7 +852,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'No body swing': 'دون أرجحة الجسم',
   'Raise to about shoulder height': 'ارفع ذراعيك حتى مستوى الكتفين تقريبًا',
   'Lower back and pelvis stay steady': 'أسفل الظهر والحوض ثابتان',
-  'Controlled range without pulling on the neck': 'مدى متحكَّم فيه دون أن تشد رقبتك',
+  'Controlled range without pulling on the neck': 'حركة بتحكم، دون أن تشد رقبتك',
   'Straighten your hips and knees fully before you pull under the bar':
     'افرد حوضك وركبتيك تمامًا قبل أن تنزل تحت البار',
   'Pull your shoulders down first, pull only to your upper chest, and try a grip with your palms facing each other.':
@@ -916,8 +916,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'البلانك على الحائط، ثم المشي عليه، ثم الوقوف على اليدين مستندًا إليه، ثم الوقوف على اليدين دون حائط.',
   'Build up to 5 clean pull-ups first.': 'تحتاج أولًا إلى ٥ عقلات متقنة.',
   'Needs a 12-second tuck planche and a 5-second freestanding handstand.':
-    'تحتاج أولًا إلى تك بلانش ١٢ ثانية ووقوف حر على اليدين ٥ ثوانٍ.',
-  'Work up to 8 pull-ups and 10 dips first.': 'تحتاج أولًا إلى ٨ عقلات و١٠ تكرارات متوازي متقنة.',
+    'تحتاج أولًا إلى تك بلانش ١٢ ثانية، ووقفة على اليدين دون حائط ٥ ثوانٍ.',
+  'Work up to 8 pull-ups and 10 dips first.': 'تحتاج أولًا إلى ٨ عقلات و١٠ تكرارات متقنة على المتوازي.',
   'Plyo box': 'صندوق قفز',
   'Jump rope': 'حبل قفز',
   'Check it yourself': 'راجع أداءك بنفسك',
@@ -949,13 +949,13 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Hip abduction machine': 'جهاز إبعاد الفخذين',
   'Glute kickback machine': 'جهاز دفع الساق إلى الخلف',
   'Seated row machine': 'جهاز تجديف جلوسًا',
-  'Seated dip machine': 'جهاز متوازي جلوسًا',
+  'Seated dip machine': 'جهاز متوازٍ جلوسًا',
   'D-handle': 'مقبض كيبل فردي',
   'V-handle': 'مقبض كيبل V',
   'Straight bar attachment': 'مقبض كيبل مستقيم',
   Stalled: 'متوقف عن التقدم',
   'Going down': 'يتراجع',
-  'My pull-up bar is a doorway bar': 'لديّ عقلة باب',
+  'My pull-up bar is a doorway bar': 'عقلتي من النوع الذي يوضع في إطار الباب',
   '45° back-extension bench (Roman chair)': 'مقعد الظهر ٤٥° (كرسي روماني)',
   'Flat bench': 'مقعد مستوٍ',
   'Tuck, advanced tuck, one leg, half layout, straddle, full front lever.':
@@ -997,4 +997,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Abdominals for pelvic stabilization and posterior tilt': 'عضلات البطن لتثبيت الحوض وإمالته إلى أعلى',
   'The source description is incomplete or conflicts with the movement name. Instructions are withheld pending review; use a known exercise from the library.':
     'شرح المصدر ناقص أو يتعارض مع اسم الحركة. أخفينا الشرح حتى نراجعه؛ استخدم تمرينًا معروفًا من المكتبة.',
+  'Pull-up & dip bars': 'عقلة ومتوازٍ',
+  'Pull-up bar, dip bars, rings, suspension straps': 'عقلة، متوازٍ، حلقات، حبال تعليق',
+  'Assisted dip machine': 'متوازٍ بمساعدة',
+  Parallettes: 'متوازٍ أرضي صغير',
 };

@@ -1,10 +1,10 @@
 /** Of food: foods, meals, targets and plans. */
 export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'I ate this meal': 'أكلت الوجبة كلها',
-  'Swap {value1} sometimes': 'بدّل {value1} أحيانًا',
+  'Swap {value1} sometimes': 'استبدل {value1} أحيانًا',
   'Copy or save {slot}': 'انسخ أو احفظ {slot}',
   'I ate {food}': 'أكلت: {food}',
-  'Swap {food}': 'بدّل: {food}',
+  'Swap {food}': 'استبدل: {food}',
   'More vegetables (a salad or cooked vegetables with each meal)':
     'خضراوات أكثر (سلطة أو خضار مطبوخة مع كل وجبة)',
   'More fruit (2 portions a day)': 'فاكهة أكثر (حصتان في اليوم)',
@@ -16,29 +16,29 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Contains blood': 'يحتوي على الدم',
   'Meat from a non-halal animal': 'لحم حيوان غير حلال',
   'Have it with beans, lentils, eggs, dairy or meat: they add what this protein lacks.':
-    'البروتين هنا ناقص، ويكمله الفول أو العدس أو البيض أو الألبان أو اللحوم.',
+    'تناوله مع الفول أو العدس أو البيض أو الألبان أو اللحوم، فهي تكمّل ما ينقصه من البروتين.',
   'Have it with bread, rice, eggs or dairy: they add what this protein lacks.':
-    'البروتين هنا ناقص، ويكمله الخبز أو الأرز أو البيض أو الألبان.',
+    'تناوله مع الخبز أو الأرز أو البيض أو الألبان، فهي تكمّل ما ينقصه من البروتين.',
   'Add dairy, eggs, seeds or oats.': 'أضف الألبان أو البيض أو البذور أو الشوفان.',
   'Thickness and size of your palm, no fingers: meat, chicken, fish, liver':
-    'بحجم كفك وسُمكه دون الأصابع: لحم، دجاج، سمك، كبد',
+    'قطعة بحجم كفك وسماكتها، دون الأصابع: لحم، دجاج، سمك، كبد',
   'A closed fist ≈ 1 cup: rice, pasta, ful, cooked vegetables, fruit':
     'قبضة مغلقة ≈ كوب واحد: أرز، معكرونة، فول، خضار مطبوخة، فاكهة',
   'What fits in a cupped hand: nuts, seeds, dates, dried fruit, half a portion of rice':
-    'ما يملأ الكف المضمومة: مكسرات، بذور، تمر، فاكهة مجففة، نصف حصة أرز',
+    'ملء كفك وأصابعك مضمومة كالوعاء: مكسرات، بذور، تمر، فاكهة مجففة، نصف حصة أرز',
   'Whole thumb ≈ 1 tablespoon: oil, ghee, butter, tahini, peanut butter':
     'الإبهام كله ≈ ملعقة كبيرة: زيت، سمن، زبدة، طحينة، زبدة فول سوداني',
   'Length of your index and middle fingers: a slice of cheese (≈30 g)':
     'طول السبابة والوسطى: شريحة جبن (≈٣٠ جم)',
   'Medium ≈ 50 g without shell (≈ 70 kcal, 6 g protein)':
-    'المتوسطة ≈ ٥٠ جم دون القشرة (≈ ٧٠ سعرة، ٦ جم بروتين)',
+    'البيضة المتوسطة ≈ ٥٠ جم دون القشرة (≈ ٧٠ سعرة، ٦ جم بروتين)',
   'Small ≈ 105 g, large ≈ 170 g; read the lid': 'الصغيرة ≈ ١٠٥ جم، والكبيرة ≈ ١٧٠ جم؛ اقرأ الغطاء',
   'A deck of cards ≈ 85 g cooked meat, chicken or fish': 'بحجم علبة ورق لعب ≈ ٨٥ جم لحم أو دجاج أو سمك مطبوخ',
   'More fibre': 'ألياف أكثر',
   'as sold': 'كما يُباع',
   'Good regular choice': 'اختيار جيد لكل يوم',
   'Choose grilled over fried.': 'اختر المشوي بدل المقلي.',
-  'Ask for sauces and tahini on the side.': 'اطلب الصلصات والطحينة جانبًا.',
+  'Ask for sauces and tahini on the side.': 'اطلب الصلصات والطحينة في طبق منفصل.',
   'Add a salad or vegetables; go easy on the bread and fries.':
     'أضف سلطة أو خضارًا؛ وقلل الخبز والبطاطس المقلية.',
   'Water or unsweetened tea instead of soft drinks.': 'ماء أو شاي دون سكر بدل المشروبات الغازية.',
@@ -87,7 +87,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The best dish for you': 'أفضل طبق لك',
   "You turned off “Show nutrition” in Settings, so Home and Kivo don't show calories or meal plans.":
     'أوقفت «عرض التغذية» من الإعدادات، لذلك لا تظهر السعرات وخطط الوجبات في الرئيسية ولا عند كيفو.',
-  'Turn it on to get back:': 'فعّله لتستعيد:',
+  'Turn it on to get back:': 'شغّله لتستعيد:',
   "Today's calories and macros": 'سعرات اليوم ومغذياته الكبرى',
   'Protein quality today': 'جودة البروتين اليوم',
   'builds muscle': 'يبني العضلات',
@@ -103,7 +103,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Today is a training day': 'اليوم يوم تمرين',
   'Today is a rest day': 'اليوم يوم راحة',
   'You set this number yourself, so no formula is shown. Change it or switch back to the smart estimate in My targets.':
-    'حددت هذا الرقم بنفسك، لذلك لا تظهر معادلة. غيّره أو عُد إلى التقدير الذكي من «أهدافي».',
+    'حددت هذا الرقم بنفسك، لذلك لا تظهر معادلة. غيّره أو ارجع إلى التقدير الذكي من «أهدافي».',
   "This target comes from your doctor or dietitian (or fits a special case), so there's no formula, and we never change it on our own.":
     'هذا هدف وضعه طبيبك أو اختصاصي التغذية (أو وُضع لحالة خاصة)، لذلك لا نحسبه بمعادلة ولا نغيّره من تلقاء أنفسنا.',
   "A starting number until your details are complete (age, height, weight, goal, job). Fill in what's missing and we'll work it out.":
@@ -150,7 +150,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A comparison with reference intakes for your age and sex, not a blood test.':
     'هذه مقارنة بالكميات المرجعية لعمرك وجنسك، وليست تحليل دم.',
   'This is an estimate, not a blood test. If you have symptoms or an illness, get tested, and ask a doctor before you take high doses.':
-    'هذا تقدير وليس تحليل دم. إن كانت لديك أعراض أو مرض، فأجرِ تحليلًا واسأل طبيبًا قبل تناول مكملات بجرعات عالية.',
+    'هذا تقدير وليس تحليل دم. إن كانت لديك أعراض أو مرض، فاطلب تحليلًا واسأل طبيبًا قبل تناول مكملات بجرعات عالية.',
   "You logged enough food on only {days}. We need at least 3 to compare, and even then we can't tell whether you usually get enough.":
     'الأيام التي سجّلت فيها طعامًا كافيًا: {days}. نحتاج إلى ٣ على الأقل للمقارنة، وحتى بعدها لا نعرف هل يكفيك طعامك المعتاد.',
   'Vary your protein sources through the day. Beans and grains complete each other, even in different meals.':
@@ -179,17 +179,17 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Put the empty plate on the scale, press zero (tare), then add the food.':
     'ضع الطبق الفارغ على الميزان واضغط الصفر (tare) ثم أضف الطعام.',
   'Weigh food in the same state as the entry: “cooked rice” after cooking, “dry rice” before. 100 g dry rice ≈ 280 g cooked.':
-    'زِن الطعام بحالته المكتوبة في السجل: «أرز مطبوخ» بعد الطهي، و«أرز جاف» قبله. ١٠٠ جم أرز جاف ≈ ٢٨٠ جم مطبوخ.',
+    'قِس وزن الطعام بحالته المكتوبة في السجل: «أرز مطبوخ» بعد الطهي، و«أرز جاف» قبله. ١٠٠ جم أرز جاف ≈ ٢٨٠ جم مطبوخ.',
   'Meat and chicken lose about a quarter when grilled: 100 g raw ≈ 70–75 g cooked.':
     'يفقد اللحم والدجاج نحو ربع وزنهما بالشواء: ١٠٠ جم نيئ ≈ ٧٠–٧٥ جم مطبوخ.',
   'Remove bones and peels first, or pick the entry that says it includes them.':
     'أزل العظام والقشور أولًا، أو اختر الصنف المكتوب فيه أنها محسوبة.',
   'After cooking, weigh the full pot and subtract the pot = the whole batch.':
-    'بعد الطهي زِن القدر ممتلئًا واطرح وزنه فارغًا = وزن الطبخة كلها.',
+    'بعد الطهي قِس وزن القدر ممتلئًا واطرح وزنه فارغًا = وزن الطبخة كلها.',
   'Save the batch as a recipe in “My recipes” with its ingredients and final weight, then weigh just your plate.':
-    'احفظ الطبخة وصفةً في «وصفاتي» بمكوناتها ووزنها النهائي، ثم زِن طبقك فقط.',
+    'احفظ الطبخة وصفةً في «وصفاتي» بمكوناتها ووزنها النهائي، ثم قِس وزن طبقك فقط.',
   "Don't know the ingredients? Pick the ready Egyptian dish in the app (molokhia, bamya, mahshi…) and weigh your plate.":
-    'لا تعرف المكونات؟ اختر الطبق الجاهز في التطبيق (ملوخية، بامية، كبسة…) ثم زِن طبقك.',
+    'لا تعرف المكونات؟ اختر الطبق الجاهز في التطبيق (ملوخية، بامية، كبسة…) ثم قِس وزن طبقك.',
   'Oil changes calories the most: one tablespoon is about 120 kcal.':
     'الزيت أكثر ما يغيّر السعرات: الملعقة الكبيرة نحو ١٢٠ سعرة.',
   'Count the spoons you add to the pot and divide by the number of plates.':
@@ -197,7 +197,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Fried food soaks up oil: falafel and fries absorb 10–15% of their weight.':
     'الطعام المقلي يتشرب الزيت: الفلافل والبطاطس المقلية تمتص ١٠–١٥٪ من وزنها.',
   'A subsidised baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh a loaf once and remember the number.':
-    'رغيف الخبز البلدي المدعّم ٩٠ جم (نحو ٢٣٠ سعرة). يختلف حجم الخبز من مخبز إلى آخر؛ زِن رغيفًا مرة واحدة وتذكّر وزنه.',
+    'رغيف الخبز البلدي المدعّم ٩٠ جم (نحو ٢٣٠ سعرة). يختلف حجم الخبز من مخبز إلى آخر؛ قِس وزن رغيف مرة واحدة وتذكّر وزنه.',
   'Your hand gives a rough amount. You can adjust the grams as you log.':
     'تعرف الكمية بيدك تقريبًا، ويمكنك تعديل الجرامات أثناء التسجيل.',
   'Protein: 1–2 palms (chicken, meat, fish, eggs).': 'البروتين: كف أو كفان (دجاج، لحم، سمك، بيض).',
@@ -224,7 +224,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Take a photo of your food': 'صوّر طعامك',
   'Describe your food': 'صف طعامك',
   'Gym & fitness': 'طعام الرياضيين',
-  'Build a meal plan': 'أعدّ خطة وجبات',
+  'Build a meal plan': 'جهّز خطة وجبات',
   'A meal plan that fits you': 'خطة وجبات تناسبك',
   'Free · works offline': 'مجاني • دون إنترنت',
   "The week's meal plan and groceries": 'خطة وجبات الأسبوع ومشترياتها',
@@ -287,17 +287,17 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "The date and the food's source stay the same.": 'لن يتغير التاريخ ولا مصدر الطعام.',
   'A real person checks your food, not Kivo.': 'شخص حقيقي يراجع طعامك، وليس كيفو.',
   "We don't check anyone's qualifications. Only send your food summary to someone you know and trust.":
-    'لا يتحقق فيلمو من الشهادات. أرسل فقط إلى شخص تعرفه وتثق به.',
+    'لا نتحقق من شهادات أحد. لا ترسل ملخص طعامك إلا إلى شخص تعرفه وتثق به.',
   'Sign in to send a food summary to your dietitian.': 'سجّل الدخول لترسل ملخص طعامك إلى اختصاصي التغذية.',
   "Optional: send your week's summary to a dietitian you work with; they reply with notes and changes you approve.":
     'اختياري: أرسل ملخص أسبوعك إلى اختصاصي تتابع معه، فيرد بملاحظات وتعديلات لا تُطبّق إلا بموافقتك.',
   "Turn on food sharing in “Your trainer”: enter your dietitian's Velmo code and turn on Nutrition. Then come back here.":
-    'فعّل مشاركة الطعام من صفحة «مدربك الشخصي»: أدخل رمز الاختصاصي وفعّل «الطعام»، ثم عُد إلى هنا.',
+    'شغّل مشاركة الطعام من صفحة «مدربك الشخصي»: أدخل رمز الاختصاصي وشغّل «الطعام»، ثم ارجع إلى هنا.',
   'Weight trend: unknown': 'اتجاه الوزن: غير معروف',
   'No photos, meal times or notes. You can delete a request any time, and all of them are deleted if you stop sharing.':
     'دون صور ولا مواعيد وجبات ولا ملاحظات. يمكنك حذف الطلب في أي وقت، وإيقاف المشاركة يحذف كل الطلبات.',
   'Turn on Nutrition sharing with this person in “Your trainer” first.':
-    'فعّل أولًا مشاركة «الطعام» مع هذا الاختصاصي من صفحة «مدربك الشخصي».',
+    'شغّل أولًا مشاركة «الطعام» مع هذا الاختصاصي من صفحة «مدربك الشخصي».',
   'You already have a request waiting with this person.': 'لديك طلب بانتظار رد هذا الاختصاصي.',
   'We add up only the amounts we know. Foods without data may change the comparison.':
     'نجمع القيم التي نعرفها فقط. وقد تتغيّر المقارنة بسبب أطعمة بياناتها ناقصة.',
@@ -305,7 +305,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'This is an estimate, not a diagnosis. If you have symptoms or an illness, ask a doctor.':
     'هذا تقدير وليس تشخيصًا. إن كانت لديك أعراض أو مرض فاسأل طبيبًا.',
   "The range is there because some portions are estimates. Food you didn't log isn't in it.":
-    'نكتب مدى لأن بعض الكميات تقديرية. ولا يدخل فيه الطعام الذي لم تسجّله.',
+    'نعرض مدى لا رقمًا واحدًا لأن بعض الكميات تقديرية. ولا يدخل فيه الطعام الذي لم تسجّله.',
   '{slot}: already logged': '{slot}: مسجّل من قبل',
   "We don't know whether it has {allergen}. Check the ingredients.":
     'لا نعرف إن كان يحتوي على {allergen}. راجع المكونات.',
@@ -322,7 +322,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Targets never change on their own; everything needs your OK.': 'لا تتغير الأهداف وحدها؛ كل شيء بموافقتك.',
   'No change needed': 'لا حاجة إلى تغيير',
   "The review is paused. Turn on “Suggest calorie changes” above. If it's on, your settings or your kind of target stop the review. Your own targets, and those from a doctor or dietitian, stay as they are.":
-    'المراجعة متوقفة. فعّل «اقترح تعديل السعرات» أعلاه. إن كان مفعّلًا، فالسبب إعداداتك أو نوع هدفك. تبقى الأهداف التي حددتها بنفسك وأهداف المختص كما هي.',
+    'المراجعة متوقفة. شغّل «اقترح تعديل السعرات» أعلاه. إن كان مفعّلًا، فالسبب إعداداتك أو نوع هدفك. تبقى الأهداف التي حددتها بنفسك وأهداف المختص كما هي.',
   'This change would go past the safe limit. Talk about your target with a doctor or dietitian.':
     'سيتجاوز هذا التغيير الحد الآمن. راجع هدفك مع طبيب أو اختصاصي تغذية.',
   'Your calories can stay as they are.': 'لا تحتاج سعراتك إلى تعديل.',
@@ -386,7 +386,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هذا رقم مبدئي غير محسوب لحالتك. يحدد هدفك طبيبك أو اختصاصي التغذية؛ أدخله في «أهدافي».',
   'Your phone understands everyday requests. Unclear ones go to Smart Kivo.':
     'يفهم هاتفك الطلبات المعتادة. وما لا يتضح يذهب إلى كيفو الذكي.',
-  'OK, rebuild my plan': 'أوافق، أعد بناء خطتي',
+  'OK, rebuild my plan': 'أوافق، جهّز خطة جديدة',
   'Plants have no vitamin B12. Without meat, eggs or dairy you need a supplement; ask your doctor how much.':
     'لا تحتوي النباتات على فيتامين ب١٢. من دون اللحوم والبيض والألبان تحتاج إلى مكمل؛ اسأل طبيبك عن الجرعة.',
   'Vitamin D is hard to get from food alone. A little sun on your arms helps, or a supplement if your doctor advises it.':
@@ -450,7 +450,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'e.g. the chicken was fried, not grilled, and two plates of rice':
     'مثلًا: الدجاج مقلي وليس مشويًا، والأرز طبقان',
   "A photo can't show oil or exact weight. Adjust the grams below and the range narrows.":
-    'لا تُظهر الصورة الزيت ولا الوزن بدقة. اضبط الجرامات أدناه فيضيق المدى.',
+    'لا يظهر في الصورة الزيت ولا الوزن بدقة. اضبط الجرامات أدناه فيضيق المدى.',
   "Anything the photo doesn't show? Add it:": 'هل من شيء لا يظهر في الصورة؟ أضفه:',
   "Just checking (won't count)": 'للاطلاع فقط (لن تُحسب)',
   'Anything wrong? Tell us in your own words': 'هل من خطأ؟ اكتب التصحيح',
@@ -574,7 +574,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The percentages show how much of your daily need this is, for your age and sex.':
     'كل نسبة من احتياجك اليومي حسب عمرك وجنسك.',
   'With a scale, cups and spoons or your hand': 'بالميزان أو بالكوب والملعقة أو بيدك',
-  'Weigh the empty pot once and note it.': 'زِن القدر فارغًا مرة واحدة واكتب وزنه.',
+  'Weigh the empty pot once and note it.': 'قِس وزن القدر فارغًا مرة واحدة واكتب وزنه.',
   'A balanced plate by hand': 'وجبة متوازنة بيدك',
   'Fats: 1–2 thumbs (oil, tahini, nuts).': 'الدهون: إبهام أو إبهامان (زيت، طحينة، مكسرات).',
   'Is it a food we already have? Link the barcode to it': 'هل لدينا هذا الطعام بالفعل؟ اربط الباركود به',
@@ -625,7 +625,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Leftovers are fine the next day': 'يمكن أكل بقايا الأمس في اليوم التالي',
   "That change is outside the safe limits, so we can't make it.":
     'هذا التعديل خارج الحدود الآمنة، ولا يمكن تطبيقه.',
-  'Applied. You can undo it any time.': 'طُبّق. يمكنك التراجع عنه في أي وقت.',
+  'Applied. You can undo it any time.': 'طبّقنا التعديلات. يمكنك التراجع في أي وقت.',
   'No full days logged yet. We need at least 3 days of food for a useful summary.':
     'لم تسجّل أيامًا كاملة بعد. نحتاج إلى ٣ أيام من الطعام على الأقل ليفيد الملخص.',
   'Food logged on only {days}. We need at least 3 for a useful summary.':
@@ -639,7 +639,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Add your age and sex so we can pick the right reference intakes.':
     'أضف عمرك وجنسك لنختار الكميات المرجعية المناسبة لك.',
   'Add age and sex': 'أضف عمرك وجنسك',
-  'Build a plan': 'أعدّ خطة',
+  'Build a plan': 'جهّز خطة',
   'Not enough food logged to compare yet. We need at least 3 days.':
     'لم تسجّل بعد في أي يوم طعامًا يكفي للمقارنة. نحتاج إلى ٣ أيام على الأقل.',
   'Weekly summary & tips': 'ملخص الأسبوع ونصائح',
@@ -661,7 +661,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'This plan is low in': 'ينقص هذه الخطة',
   'We need a few things: your body, the food you like, your budget and your day. Just 3 minutes.':
     'نحتاج إلى معرفة بعض الأشياء: جسمك وطعامك وميزانيتك ونظام يومك. ٣ دقائق فقط.',
-  'Build my week': 'أعدّ خطة الأسبوع',
+  'Build my week': 'جهّز خطة الأسبوع',
   'Remove from the log': 'أزل التسجيل',
   'Undo: ate {food}': 'أزل علامة الصح عن {food}',
   'Choose pasteurised milk and cheese; it says so on the pack.':
@@ -716,7 +716,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'About 480 pounds a day ($9): an omelette with cheddar, salmon with basmati rice, a steak with vegetables, Greek yogurt with strawberries, whey protein, almonds and olive oil.':
     'نحو ٤٨٠ جنيهًا في اليوم (٩ دولارات): أومليت بالشيدر، وسلمون مع أرز بسمتي، وستيك مع الخضار، وزبادي يوناني بالفراولة، وواي بروتين، ولوز وزيت زيتون.',
   'Mostly staples, with some chicken legs and wings, milk and cheese, cheap fruit and canned fish.':
-    'أغلبها أساسيات، مع بعض أفخاذ الدجاج وأجنحته، وحليب وجبن، وفاكهة رخيصة وسمك معلب.',
+    'أساسيات في الغالب، مع بعض أفخاذ الدجاج وأجنحته، وحليب وجبن، وفاكهة رخيصة وسمك معلب.',
   'Lean meat and fish on most days, Greek yogurt, nuts, whey protein, imported fruit and olive oil.':
     'لحم قليل الدهن وسمك في معظم الأيام، وزبادي يوناني، ومكسرات، وواي بروتين، وفاكهة مستوردة وزيت زيتون.',
   'No limit: salmon, prime cuts of meat, imported specialities and the best supplements.':
@@ -725,7 +725,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Small tea glass ≈ 120–150 ml; Turkish coffee cup ≈ 60–80 ml':
     'كوب الشاي الصغير ≈ ١٢٠–١٥٠ مل؛ فنجان القهوة التركي ≈ ٦٠–٨٠ مل',
   'A plate from what you have at home. Change the amounts if you like.':
-    'طبق مما لديك في البيت. غيّر الكميات إن أردت.',
+    'طبق مما لديك في البيت. عدّل الكميات إن أردت.',
   'Foods from any local market': 'أطعمة متاحة في أي سوق',
   'A cheaper plan with more affordable foods': 'خطة أرخص بأطعمة في المتناول',
   'No snacks': 'دون وجبات خفيفة',
@@ -749,7 +749,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Meals eaten: {done} of {total}. You'll find them above, marked “From the plan”.":
     'وجبات أكلتها: {done} من {total}. تجدها أعلاه بعلامة «من الخطة».',
   "We'll build a full week from food you can get, within your budget.":
-    'سنُعدّ أسبوعًا كاملًا من طعام متاح لك وفي حدود ميزانيتك.',
+    'سنجهّز أسبوعًا كاملًا من طعام متاح لك وفي حدود ميزانيتك.',
   'Same as the day before · {kcal} kcal': 'مثل اليوم السابق • {kcal} سعرة',
   'Look up this product': 'ابحث عن هذا المنتج',
   'Find an alternative': 'ابحث عن بديل',
@@ -795,13 +795,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Looks good': 'يبدو جيدًا',
   'Log 3 days of food first': 'سجّل طعام ٣ أيام أولًا',
   'No leftovers': 'دون بقايا طعام',
-  'Sent. The reply will show up here.': 'أُرسل. سيظهر الرد هنا.',
+  'Sent. The reply will show up here.': 'أرسلناه. سيظهر الرد هنا.',
   "You've reached 4 requests this week.": 'بلغت الحد: ٤ طلبات في الأسبوع.',
   'This request has changed. Go back and open it again.': 'تغيّر هذا الطلب. ارجع وافتحه مجددًا.',
   'Your week: nothing unusual in what you logged.': 'أسبوعك: لا شيء لافت فيما سجّلته.',
   'Foods with no vitamin or mineral data: {foods}. If you have the label, scan it from Barcode.':
     'أطعمة دون بيانات فيتامينات ومعادن: {foods}. إن كان لديك الملصق، فصوّره من «باركود».',
-  'Worked out on your phone.': 'حُسب كله على الهاتف.',
+  'Worked out on your phone.': 'حسبنا كل ذلك على هاتفك.',
   'Not enough data yet.': 'البيانات ما زالت قليلة.',
   'some foods lack data': 'بعض الأطعمة بياناتها ناقصة',
   'Tips from your own food': 'نصائح من طعامك أنت',
@@ -828,7 +828,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'ما المكونات التي لديك؟ اكتبها أو اخترها في الأسفل.',
   'No plan yet': 'لا خطة بعد',
   'Protein is below your target on {days}. Swap a food for one with more protein, or ask for “more protein” in “Change it in words”.':
-    'البروتين أقل من هدفك في {days}. اضغط «بدّل» على طعام لتختار مصدر بروتين، أو اطلب «بروتين أكثر» من «عدّل بالكلام».',
+    'البروتين أقل من هدفك في {days}. اضغط «استبدل» على طعام لتختار مصدر بروتين، أو اطلب «بروتين أكثر» من «عدّل بالكلام».',
   'Where your target comes from': 'من أين جاء هذا الهدف، ومن يناسب',
   'No change suggested yet': 'لا تعديل مقترحًا بعد',
   'Change saved, together with this review.': 'حُفظ التعديل مع سجل المراجعة.',
@@ -864,7 +864,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'High protein ({value1} g)': 'بروتين مرتفع ({value1} جم)',
   'Ladle (kebsha)': 'مغرفة',
   'Cheap and high in fibre: {value1}.': 'رخيص وغني بالألياف: {value1}.',
-  'Dorm living': 'سكن طلابي أو بعيدًا عن الأهل',
+  'Dorm living': 'سكن طلابي أو سكن بعيد عن الأهل',
   'Physical job': 'عمل بدني',
   'Desk job': 'عمل مكتبي',
   'Your job': 'عملك',
@@ -887,14 +887,14 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The label says it contains: {allergens}': 'مكتوب على العبوة أنه يحتوي على: {allergens}',
   'Protein and carbs have 4 kcal per gram, fat has 9. If you left one of them empty, the real total is higher.':
     'السعرات في الجرام: بروتين وكربوهيدرات ٤، دهون ٩. إن تركت أحدها فارغًا، فالمجموع الحقيقي أعلى.',
-  'Moving away from your goal: change your food targets': 'وزنك يسير عكس هدفك: عدّل أهداف الطعام',
+  'Moving away from your goal: change your food targets': 'وزنك يبتعد عن هدفك: عدّل أهداف الطعام',
   'Turns carbs into energy': 'تحويل الكربوهيدرات إلى طاقة',
   'Your goal: lose {rate} kg a week': 'هدفك: إنقاص {rate} كجم في الأسبوع',
   'Your goal: gain {rate} kg a week': 'هدفك: زيادة {rate} كجم في الأسبوع',
   'Daily life & work': 'حركة يومك وعملك',
   'Daily life & work: {kcal} kcal': 'حركة يومك وعملك: {kcal} سعرة',
-  "Let's build a plan that fits you": 'لنُعدّ خطة تناسبك',
-  'Save & build my plan': 'احفظ وأعدّ خطتي',
+  "Let's build a plan that fits you": 'لنجهّز خطة تناسبك',
+  'Save & build my plan': 'احفظ وجهّز خطتي',
   'If I follow my plan': 'إن اتبعت خطتي',
   'Made it · log the meal': 'أعددتها • سجّل الوجبة',
   'Pause the review (illness, travel, your body holding water, or a new scale)':
@@ -912,46 +912,47 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Pregnancy, breastfeeding, diabetes, kidneys…': 'حمل، رضاعة، سكري، كلى…',
   'Calculate an estimate': 'احسب تقديرًا',
   'Confirm the days you logged in full': 'أكّد أيام الطعام المسجّلة كاملة',
-  'Confirmed as fully logged': 'أكّدت أن اليوم كامل',
+  'Confirmed as fully logged': 'أكّدت أن طعام هذا اليوم مسجّل كله',
   '2 meals': 'وجبتان',
   'Slice the eggs and the tomato, and eat them with the cheese and bread.':
-    'قطّع البيض والطماطم، وتناولهما مع الجبن والخبز.',
+    'قطّع البيض والطماطم، ثم تناولهما مع الجبن والخبز.',
   'Soften the onion and garlic in the oil, add the tomato and simmer it into a sauce.':
-    'قلّب البصل والثوم في الزيت على النار حتى يلينا، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
+    'اطبخ البصل والثوم في الزيت حتى يلينا، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
   'Soften the onion in the oil, add the tomato and simmer it into a sauce.':
-    'قلّب البصل في الزيت على النار حتى يلين، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
+    'اطبخ البصل في الزيت حتى يلين، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
   'Soften the onion and pepper in the oil, add the tomato and simmer it into a sauce.':
-    'قلّب البصل والفلفل في الزيت على النار حتى يلينا، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
+    'اطبخ البصل والفلفل في الزيت حتى يلينا، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
   'Layer the rice, pasta, lentils and chickpeas, and pour the sauce over them.':
     'ضع الأرز والمعكرونة والعدس والحمص طبقات، وصبّ عليها الصلصة.',
   'Soften the carrot in the oil, then warm the zucchini and chicken with it.':
-    'قلّب الجزر في الزيت على النار حتى يلين، ثم أضف الكوسة والدجاج حتى يسخنا.',
+    'اطبخ الجزر في الزيت حتى يلين، ثم أضف الكوسة والدجاج واتركهما حتى يسخنا.',
   'Serve with the rice.': 'قدّم الدجاج والخضار مع الأرز.',
-  'Bring the water to the boil and stir in the molokhia leaves.': 'اغلِ الماء وقلّب فيه أوراق الملوخية.',
+  'Bring the water to the boil and stir in the molokhia leaves.':
+    'اغلِ الماء، ثم أضف إليه أوراق الملوخية وحرّكها.',
   'Fry the garlic in the oil until it is golden, and stir it into the molokhia.':
-    'حمّر الثوم في الزيت حتى يصير ذهبيًا، وقلّبه مع الملوخية.',
-  'Soften the onion, carrot and tomato in the oil.': 'قلّب البصل والجزر والطماطم في الزيت على النار حتى تلين.',
+    'حمّر الثوم في الزيت حتى يصير ذهبيًا، ثم أضفه إلى الملوخية وحرّكها.',
+  'Soften the onion, carrot and tomato in the oil.': 'اطبخ البصل والجزر والطماطم في الزيت حتى تلين.',
   'Add the lentils and water, simmer until the carrot is done, and blend.':
     'أضف العدس والماء، واترك الشوربة على نار هادئة حتى ينضج الجزر، ثم اخلطها في الخلاط.',
   'Chop the tomato, cucumber and lettuce, and mix in the tuna.':
-    'قطّع الطماطم والخيار والخس، وقلّب معها التونة.',
+    'قطّع الطماطم والخيار والخس، ثم اخلطها بالتونة.',
   'Eat it with the bread.': 'تناولها مع الخبز.',
   'Mix the oats with the yogurt, and top them with the sliced banana.':
-    'قلّب الشوفان مع الزبادي، وضع عليه الموز مقطّعًا.',
+    'اخلط الشوفان بالزبادي، وأضف الموز المقطّع فوقه.',
   'Fry the onion in the oil until it is brown.': 'حمّر البصل في الزيت حتى يصير بنيًا.',
   'Warm the lentils and rice together, and top them with the onion.':
-    'سخّن العدس والأرز معًا، وضع عليهما البصل.',
+    'سخّن العدس والأرز معًا، وأضف البصل فوقهما.',
   'Chop the parsley and tomato finely, and mix them with the bulgur, lemon juice and oil.':
-    'افرم البقدونس والطماطم ناعمًا، وقلّبهما مع البرغل وعصير الليمون والزيت.',
+    'افرم البقدونس والطماطم ناعمًا، ثم اخلطهما بالبرغل وعصير الليمون والزيت.',
   'Soften the carrot and tomato in the oil over a low heat, then add the zucchini and chickpeas.':
-    'قلّب الجزر والطماطم في الزيت على نار هادئة حتى يلينا، ثم أضف الكوسة والحمص.',
+    'اطبخ الجزر والطماطم في الزيت على نار هادئة حتى يلينا، ثم أضف الكوسة والحمص.',
   'Serve the vegetables over the warm couscous.': 'قدّم الخضار على الكسكس الساخن.',
   'Break the eggs into the sauce, cover, and cook until they are set all through.':
-    'اكسر البيض فوق الصلصة، وغطّها حتى ينضج البيض كله.',
+    'اكسر البيض فوق الصلصة، ثم غطّها واتركها حتى ينضج البيض كله.',
   'Warm the beans with the lemon juice.': 'سخّن الفول مع عصير الليمون.',
   'Add the okra and simmer for 10 minutes.': 'أضف البامية واتركها على نار هادئة ١٠ دقائق.',
   'Stir the rice into the sauce until it is warm, and lay the chicken on top.':
-    'قلّب الأرز في الصلصة حتى يسخن، وضع الدجاج فوقه.',
+    'اخلط الأرز بالصلصة على النار حتى يسخن، وقدّم الدجاج فوقه.',
   'Serve the fish with the rice, and dress the chopped tomato and cucumber with the lemon juice.':
     'قدّم السمك مع الأرز، وأضف عصير الليمون إلى الطماطم والخيار المقطّعين.',
   'Usually 200–250 ml. Milk ≈ 1.03 g per ml.': 'غالبًا ٢٠٠–٢٥٠ مل. الحليب ≈ ١٫٠٣ جم لكل مل.',
@@ -994,13 +995,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The Americas': 'الأمريكتان',
   'Protein {v} g per kg': 'بروتين {v} جم لكل كيلو',
   'Log your weight': 'سجّل وزنك',
-  'Turn on AI sharing below.': 'فعّل المشاركة مع الذكاء الاصطناعي أدناه.',
+  'Turn on AI sharing below.': 'شغّل المشاركة مع الذكاء الاصطناعي أدناه.',
   'Enter a valid age.': 'أدخل عمرًا صحيحًا.',
   'packed lunch': 'غداء تأخذه معك',
   'Ideas from what you have at home': 'أفكار مما لديك',
   'a food allergy': 'حساسية من طعام',
   'back to today': 'العودة إلى اليوم',
-  'Turn nutrition on': 'فعّل التغذية',
+  'Turn nutrition on': 'شغّل التغذية',
   'Add to {slot}': 'أضف إلى {slot}',
   'Your last plan has ended': 'انتهت خطتك السابقة',
   'Enter the whole barcode (8, 12 or 13 digits).': 'اكتب الباركود كاملًا (٨ أو ١٢ أو ١٣ رقمًا).',
@@ -1050,7 +1051,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Brain; helps your body use protein': 'وظائف المخ والاستفادة من البروتين',
   'Vitamin B complex (typical)': 'فيتامين ب المركب (تركيبة معتادة)',
   'Electrolyte sachet (typical)': 'كيس أملاح معدنية (تركيبة معتادة)',
-  'Cupped hand': 'كف مضمومة',
+  'Cupped hand': 'حفنة اليد',
   Mushroom: 'فطر',
   'More carbs on training days, fewer on rest days': 'كربوهيدرات أعلى في أيام التمرين وأقل في أيام الراحة',
   '+{value1} kcal on training days': '⁦+{value1}⁩ سعرة في أيام التمرين',
@@ -1096,7 +1097,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Protein {value} g per kg': 'بروتين {value} جم لكل كيلوجرام',
   'Free sugar (max, includes honey and juice)': 'سكر حر (على الأكثر، شاملًا العسل والعصير)',
   'Avoid: {items}': 'تجنّب: {items}',
-  "Rebuild this week's plan": 'إعداد خطة الأسبوع من جديد',
+  "Rebuild this week's plan": 'خطة جديدة لهذا الأسبوع',
   'Your week: {below} below the reference amount, {above} above the limit.':
     'أسبوعك: {below} أقل من الكمية المرجعية، و{above} أعلى من الحد.',
   'Your week: {names} below the reference amount.': 'أسبوعك: {names} أقل من الكمية المرجعية.',
@@ -1105,7 +1106,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'further from it than last week': 'أبعد عنها من الأسبوع الماضي',
   'Reference intake: {target} {unit}/day': 'الكمية المرجعية: {target} {unit} في اليوم',
   'Known from your food': 'ما نعرفه من طعامك',
-  'Change the plan': 'غيّر الخطة',
+  'Change the plan': 'تغيير الخطة',
   'Costs {cost} of your {budget} budget': 'التكلفة {cost} من ميزانية {budget}',
   '{percent}% of protein from high-quality sources': '{percent}٪ من البروتين عالي الجودة',
   'Let the app set calories from your training and activity': 'يحسب التطبيق السعرات من تمرينك ونشاطك',
@@ -1130,10 +1131,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Tuna, canned in water, drained': 'تونة بالماء مصفّاة',
   'Oats, dry': 'شوفان جاف',
   'Stir in the olive oil, and serve with the chopped tomato and cucumber.':
-    'أضف زيت الزيتون وقلّب، وقدّم الفول مع الطماطم والخيار المقطّعين.',
+    'أضف زيت الزيتون واخلطه بالفول، ثم قدّمه مع الطماطم والخيار المقطّعين.',
   "What amount are the label's numbers for?": 'الأرقام على الملصق لأي كمية؟',
   'check this': 'راجعه',
-  'Logged: {food}': 'سُجّل: {food}',
+  'Logged: {food}': 'سجّلنا: {food}',
   'Which meal ({day})?': 'أي وجبة ({day})؟',
   'Removed: {name}': 'حُذفت: {name}',
   "Main meal: {value}% of the day's calories": 'الوجبة الأساسية: {value}٪ من سعرات اليوم',
@@ -1144,4 +1145,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your new plan is ready': 'خطتك الجديدة جاهزة',
   Helped: 'ساعدت',
   'Logging to {slot}. Change the meal': 'تسجّل في {slot}. غيّر الوجبة',
+  'Usually 140–185 g gross; ≈ 110–130 g after draining':
+    'غالبًا ١٤٠–١٨٥ جم مع السائل؛ ≈ ١١٠–١٣٠ جم بعد التصفية',
+  'Cheapest sources near you: {value1}.': 'أرخص المصادر القريبة منك: {value1}.',
+  'Eat more: {items}': 'تناول أكثر: {items}',
+  'Eat less: {items}': 'تناول أقل: {items}',
+  'Change budget': 'تغيير الميزانية',
 };

@@ -22,9 +22,9 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Friendly nudges between friends (workout counts only)': 'تشجيع ودي مع الأصدقاء (عدد التمارين فقط)',
   'Private friends board (training days only)': 'ترتيب خاص مع الأصدقاء (أيام التمرين فقط)',
   'Works only with friends who also turned it on and share workouts. We compare only how many workouts you did this week, never weights, records or bodies. You get a nudge at most once a week.':
-    'يعمل فقط مع الأصدقاء الذين فعّلوه أيضًا ويشاركون تمارينهم. نقارن عدد تمارين هذا الأسبوع فقط، ولا نقارن أبدًا الأوزان أو الأرقام القياسية أو الأجسام. يصلك التشجيع مرة في الأسبوع على الأكثر.',
+    'يعمل فقط مع الأصدقاء الذين شغّلوه أيضًا ويشاركون تمارينهم. نقارن عدد تمارين هذا الأسبوع فقط، ولا نقارن أبدًا الأوزان أو الأرقام القياسية أو الأجسام. يصلك التشجيع مرة في الأسبوع على الأكثر.',
   "You appear only to friends who also turned it on, and only while you share workouts. If one of you mutes the other, you don't see each other.":
-    'تظهر فقط للأصدقاء الذين فعّلوه أيضًا، وما دمت تشارك تمارينك. وإن كتم أحدكما الآخر، فلن يظهر أي منكما للآخر.',
+    'تظهر فقط للأصدقاء الذين شغّلوه أيضًا، وما دمت تشارك تمارينك. وإن كتم أحدكما الآخر، فلن يظهر أي منكما للآخر.',
   'This is what friends search for': 'بهذا الاسم يبحث عنك أصدقاؤك',
   'Training with a friend is easier. Pick a username, so that friends can add you by name or by QR code.':
     'التمرين مع صديق أسهل. اختر اسم مستخدم ليضيفك الأصدقاء به أو برمز QR.',
@@ -75,7 +75,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Training days only • for those who opted in': 'أيام التمرين فقط • لمن وافقوا',
   'Get the latest requests and invites': 'اعرض أحدث الطلبات والدعوات',
   'Phone notifications about friends': 'تنبيهات الأصدقاء على الهاتف',
-  'Phone alerts are on': 'فُعّلت تنبيهات الهاتف',
+  'Phone alerts are on': 'تنبيهات الهاتف مفعّلة',
   'Turn off alerts on this phone': 'أوقف التنبيهات على هذا الهاتف',
   "Couldn't turn off the alerts. Try again when you're online.":
     'لم نتمكن من إيقاف التنبيهات. حاول مجددًا عند عودة الاتصال.',
@@ -85,7 +85,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   until: 'حتى',
   'Challenges count only how often you train, never weights or looks. Members who keep their workouts private show no number.':
     'التحديات تقيس الالتزام فقط، لا الأوزان ولا شكل الجسم. من لا يشارك تمارينه لا يظهر رقمه.',
-  "Whether I've trained (last day, workouts this week)": 'تمرّني (آخر يوم تمرّنت فيه، وعدد تمارين هذا الأسبوع)',
+  "Whether I've trained (last day, workouts this week)":
+    'متى أتمرن (آخر يوم تمرّنت فيه، وعدد تمارين هذا الأسبوع)',
   'Whether my pain in Care mode gets better or worse (no numbers)':
     'ألمي في وضع العناية: يخف أم يزداد (دون أرقام)',
   'Care helper': 'شخص يطمئن عليك',
@@ -103,7 +104,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Train together now': 'تمرّنوا معًا الآن',
   'Train together live': 'تمرّنوا معًا في الوقت نفسه',
   "You each log your workout on your own phone, at the same gym or apart. You see someone's set count only if both of you share it. Weights and reps are never shared.":
-    'يسجّل كل شخص على هاتفه، في النادي نفسه أو كل في مكانه. لا يظهر عدد مجموعات التمرين إلا بين من فعّلوا مشاركته. الأوزان والتكرارات لا تُشارك أبدًا.',
+    'يسجّل كل شخص على هاتفه، في النادي نفسه أو كل في مكانه. لا يظهر عدد مجموعات التمرين إلا بين من شغّلوا مشاركته. الأوزان والتكرارات لا تُشارك أبدًا.',
   'a friend': 'صديق',
   'Start your workout as usual; it updates on its own.': 'ابدأ تمرينك كالمعتاد، وستتغيّر الأرقام تلقائيًا.',
   Invited: 'مدعو',
@@ -143,7 +144,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Join with this name': 'انضم بهذا الاسم',
   "Couldn't load the friends board. Try again.": 'لم نتمكن من تحميل ترتيب الأصدقاء. حاول مجددًا.',
   'This board is private to you and your friends and counts training days only. Turn it on under Friends → Who sees what (workout sharing must be on too).':
-    'هذا الترتيب خاص بك وبأصدقائك ويحسب أيام التمرين فقط. فعّله من الأصدقاء ← «من يرى ماذا» (ويجب أن تكون مشاركة التمارين مفعّلة أيضًا).',
+    'هذا الترتيب خاص بك وبأصدقائك ويحسب أيام التمرين فقط. شغّله من الأصدقاء ← «من يرى ماذا» (ويجب أن تكون مشاركة التمارين مفعّلة أيضًا).',
   'Open Friends': 'افتح الأصدقاء',
   'No friends on the board yet. They need to turn it on too.': 'لا أصدقاء في الترتيب بعد. عليهم تفعيله أيضًا.',
   "One point for each day with a finished workout, once it's synced. We never compare weights, records or bodies.":
@@ -153,7 +154,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Check the date and the times. The end must be after the start.':
     'راجع التاريخ والوقتين. يجب أن تأتي النهاية بعد البداية.',
   'They reported a warning sign in Care mode, so care exercises are paused. Please check in with them. If symptoms are severe or sudden, they should call emergency services.':
-    'سُجّلت علامة تحذير في وضع العناية، لذلك توقفت تمارين العناية. اتصل به واطمئن عليه. وإن كانت الأعراض شديدة أو مفاجئة، فعليه الاتصال بالإسعاف أو الذهاب إلى الطوارئ.',
+    'ظهرت علامة تحذير في وضع العناية، لذلك توقفت تمارين العناية. اتصل به واطمئن عليه. وإن كانت الأعراض شديدة أو مفاجئة، فعليه الاتصال بالإسعاف أو الذهاب إلى الطوارئ.',
   'A weekly note about you and your friends': 'ملخص أسبوعي مشجّع عنك وعن أصدقائك',
   'Send them a link to add you': 'أرسل إليه رابطًا ليضيفك',
   'Remove friend': 'أزل الصديق',
@@ -200,12 +201,12 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Close “{group}” for everyone?': 'هل تغلق «{group}» للجميع؟',
   "Workout time for “Who's joining?”": 'موعد «من سينضم؟»',
   'Waiting for their OK': 'بانتظار الموافقة',
-  'Its time has passed': 'فات موعدها',
+  'Its time has passed': 'فات موعد الدعوة',
   'Waiting for replies': 'بانتظار الردود',
   'waiting for their OK': 'بانتظار موافقته',
   'Check in': 'اطمئن عليه',
   '{displayName} asked you to check on their training and Care mode.':
-    'طلب من {displayName}: اطمئن على التمرين وعلى وضع العناية.',
+    'طلب من {displayName}: «اطمئن على تماريني وعلى وضع العناية».',
   'Off • turn it on in “Who sees what”': 'متوقف • شغّله من «من يرى ماذا»',
   "Couldn't turn on alerts. They need a phone and your permission. If you've given it, try again later.":
     'لم نتمكن من تشغيل التنبيهات. تحتاج إلى هاتف وإلى إذنك. إن كنت قد أذنت، فحاول لاحقًا.',
@@ -217,7 +218,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Go to workout': 'اذهب إلى التمرين',
   'Start and invite': 'ابدأ وأرسل الدعوة',
   'Finished · {sets}': 'انتهى التمرين · {sets}',
-  'Hide my rank and leave': 'أخفِ ترتيبي واخرج',
+  'Hide my rank and leave': 'إخفاء ترتيبي والخروج',
   'My groups & training together': 'مجموعاتي والتمرين معًا',
   'Finished “{title}” {when}': 'أنهى «{title}» {when}',
   'Yes, close it': 'نعم، أغلقها',
@@ -235,7 +236,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'An alert if I report a warning sign in Care mode': 'تنبيه إن سجّلت علامة تحذير في وضع العناية',
   '{days} ago': 'قبل {days}',
   'Your live session': 'جلستك المباشرة',
-  Rejoin: 'عُد إلى الجلسة',
+  Rejoin: 'ارجع إلى الجلسة',
   Unmute: 'ألغِ الكتم',
   Unblock: 'ألغِ الحظر',
   Blocked: 'المحظورون',

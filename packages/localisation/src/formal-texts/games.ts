@@ -15,7 +15,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Swipe towards the arrow to block it. Block several in a row for more points. You have three lives.':
     'اسحب نحو السهم القادم لصدّه. كلما صددت أسهمًا أكثر على التوالي زادت نقاطك. لديك ثلاث فرص.',
   'Swipe left or right to line up the piece, and down to drop it. What sticks out falls off. Build five floors.':
-    'اسحب يمينًا أو يسارًا لمحاذاة القطعة، وإلى أسفل لإسقاطها. يسقط ما يتجاوز الحافة. ابنِ خمسة طوابق.',
+    'اسحب يمينًا أو يسارًا لمحاذاة القطعة، وإلى أسفل لإسقاطها. يسقط ما يتجاوز الحافة. أكمل خمسة طوابق.',
   'Find the matching pairs': 'ابحث عن كل صورتين متطابقتين',
   'Next set': 'المجموعة التالية',
   'Pause the game automatically when your rest ends': 'إيقاف اللعبة تلقائيًا عند انتهاء الراحة',
@@ -38,7 +38,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'One swipe, one step. Eat gems and grow without hitting your tail or the edge.':
     'كل سحبة خطوة. دع الثعبان يأكل الجواهر ويطول دون أن يصطدم بذيله أو بالحافة.',
   'Fill every tile in one unbroken path. Never revisit a tile. Go through 1, then 2, then 3.':
-    'املأ كل الخانات بمسار واحد متصل. لا تعُد أبدًا إلى خانة مررت بها. مرّ على ١ ثم ٢ ثم ٣.',
+    'املأ كل الخانات بمسار واحد متصل. لا ترجع أبدًا إلى خانة مررت بها. اعبر ١ ثم ٢ ثم ٣.',
   'Pick up where you left off': 'تابع من حيث توقفت',
   'Continue playing': 'تابع اللعب',
   visited: 'مررت بها',
@@ -62,7 +62,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Swipe left or right to dodge rocks and collect stars. Swipe up or down to move on in your lane.':
     'اسحب يمينًا أو يسارًا لتفادي الصخور وجمع النجوم. واسحب إلى أعلى أو أسفل لتتقدم في مسارك.',
   'Circle: you · lime outline: portal': 'الدائرة: أنت · الإطار الليموني: بوابة',
-  'Visit the lime checkpoints in order': 'مُر بالنقاط الليمونية بالترتيب',
+  'Visit the lime checkpoints in order': 'اعبر النقاط الليمونية بالترتيب',
   'Make another workout': 'أنشئ تمرينًا آخر',
   '25 workouts': '٢٥ تمرينًا',
   'Use the direction buttons below.': 'استخدم أزرار الاتجاهات في الأسفل.',

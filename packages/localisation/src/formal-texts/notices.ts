@@ -10,9 +10,9 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'عضلة كنت تمرّنها لم تحظَ بتمرين مباشر منذ ١٠ أيام.',
   'From the one-sided sets you logged.': 'من مجموعات الجانب الواحد التي سجّلتها.',
   'From the gym hours your friends chose to share.': 'من أوقات التمرين التي اختار أصدقاؤك مشاركتها.',
-  'The weekly summary you turned on.': 'الملخص الأسبوعي الذي فعّلته.',
-  'The water reminder you turned on.': 'فعّلت التذكير بشرب الماء.',
-  'The weekly encouragement you turned on.': 'التشجيع الأسبوعي الذي فعّلته.',
+  'The weekly summary you turned on.': 'الملخص الأسبوعي الذي شغّلته.',
+  'The water reminder you turned on.': 'شغّلت التذكير بشرب الماء.',
+  'The weekly encouragement you turned on.': 'التشجيع الأسبوعي الذي شغّلته.',
   'A friend is free to train': 'صديق متفرغ للتمرين معك',
   'From the gym hours your friends chose to share (at most once a week).':
     'من أوقات التمرين التي اختار أصدقاؤك مشاركتها (مرة في الأسبوع على الأكثر).',
@@ -37,14 +37,14 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   "Two minutes for you, whenever you're ready.": 'دقيقتان لك، حين تكون مستعدًا.',
   'We only compare the same exercise with the same kind of weight.':
     'لا نقارن أرقامك إلا في التمرين نفسه وبنوع الوزن نفسه.',
-  'Workout recorded!': 'سُجّل تمرينك!',
+  'Workout recorded!': 'سجّلنا تمرينك!',
   '{value1} days since your last logged workout. If you feel ready, open Velmo and start again gently.':
     'عدد الأيام منذ آخر تمرين مسجّل: {value1}. إن كنت مستعدًا فافتح فيلمو لتعود بالتدريج.',
   'We have a small suggestion to get it moving again. Have a look and decide.':
     'لدينا اقتراح صغير ليتقدم من جديد. افتحه وقرّر.',
   'A glass or two of water now, and take a bottle to your {value1} workout.':
     'كوب أو كوبان من الماء الآن، وخذ معك زجاجة إلى تمرين الساعة {value1}.',
-  'The water reminder you turned on, before your workout.': 'فعّلت التذكير بشرب الماء، ويأتي قبل تمرينك.',
+  'The water reminder you turned on, before your workout.': 'شغّلت التذكير بشرب الماء، ويأتي قبل تمرينك.',
   'You usually start around {value1} (last {value2} workouts), so we remind you 30 minutes before.':
     'تبدأ عادةً نحو الساعة {value1} (بحسب آخر تمارينك، وعددها {value2})، لذلك نذكّرك قبلها بنصف ساعة.',
   'You usually start around {value1} on {value2} (last {value3} workouts), so we remind you 30 minutes before.':
@@ -118,15 +118,15 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Between iftar and suhoor, spread your water: a glass an hour beats a litre at once.':
     'بين الإفطار والسحور وزّع الماء: كوب كل ساعة أفضل من لتر دفعة واحدة.',
   'The water reminder you turned on, after iftar in Ramadan.':
-    'فعّلت التذكير بشرب الماء، ويأتي بعد الإفطار في رمضان.',
+    'شغّلت التذكير بشرب الماء، ويأتي بعد الإفطار في رمضان.',
   'The water reminder you turned on, 90 minutes before your workout.':
-    'فعّلت التذكير بشرب الماء، ويأتي قبل تمرينك بتسعين دقيقة.',
+    'شغّلت التذكير بشرب الماء، ويأتي قبل تمرينك بتسعين دقيقة.',
   'A glass of water now. Hot days and cardio need more.':
     'كوب ماء الآن. في الأيام الحارة ومع الكارديو تحتاج إلى أكثر.',
   'What did you eat today?': 'ماذا أكلت اليوم؟',
   'Log your meals or take a photo: it takes a minute. Protein makes a difference to your results.':
     'سجّل وجباتك أو صوّر طبقك، فالأمر يستغرق دقيقة. البروتين يُحدث فرقًا في نتائجك.',
-  'The weekly summary you turned on, every Friday.': 'الملخص الأسبوعي الذي فعّلته، كل جمعة.',
+  'The weekly summary you turned on, every Friday.': 'الملخص الأسبوعي الذي شغّلته، كل جمعة.',
   'milk, yogurt, cheese, sardines with bones or molokhia.':
     'الحليب أو الزبادي أو الجبن أو السردين بعظمه أو الملوخية.',
   'red meat, liver, chicken, lentils or chickpeas.': 'اللحم الأحمر أو الكبد أو الدجاج أو العدس أو الحمص.',
@@ -159,9 +159,9 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'تنتظر التذكيرات حتى تنتهي ساعات الهدوء. ويعمل مؤقت الراحة في التمرين كالمعتاد.',
   '. Change quiet hours to get one before you train.': '. غيّر ساعات الهدوء ليصلك تذكير قبل التمرين.',
   '. We go by your recent workouts.': '. نعرف ذلك من تمارينك الأخيرة.',
-  'When your workout is ready or after missed days': 'عندما يجهز تمرينك أو إن غبت أيامًا',
+  'When your workout is ready or after missed days': 'عندما يكون تمرينك جاهزًا أو إن غبت أيامًا',
   'When your workout is ready, after missed days, or when a muscle or your cardio falls behind':
-    'عندما يجهز تمرينك، أو إن غبت أيامًا، أو أهملت عضلة أو الكارديو',
+    'عندما يكون تمرينك جاهزًا، أو إن غبت أيامًا، أو أهملت عضلة أو الكارديو',
   'Rest days, many training days in a row, little sleep or very sore muscles':
     'أيام الراحة، أو أيام تمرين كثيرة متتالية، أو نوم قصير، أو عضلات مؤلمة جدًا',
   'A glass 90 minutes before training, or midday on rest days. In Ramadan only after iftar.':
@@ -180,11 +180,11 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Auto • you usually start around {start}': 'تلقائي • تبدأ عادةً نحو {start}',
   'Auto • {time} until we know your usual time': 'تلقائي • {time} حتى نعرف موعدك',
   "You usually start around {start}. That's in your quiet hours, so we remind you at {time}. For a reminder before you train, change your quiet hours.":
-    'تبدأ عادةً نحو {start}، وهذا ضمن ساعات الهدوء، فنذكّرك في {time}. إن أردت التذكير قبل تمرينك، فغيّر ساعات الهدوء.',
+    'تبدأ عادةً نحو {start}، وهذا ضمن ساعات الهدوء، فنذكّرك الساعة {time}. إن أردت التذكير قبل تمرينك، فغيّر ساعات الهدوء.',
   'You usually start around {start}, so we remind you at {remind}. We know this from your recent workouts.':
-    'تبدأ عادةً نحو {start}، فنذكّرك في {remind}. نعرف ذلك من تمارينك الأخيرة.',
+    'تبدأ عادةً نحو {start}، فنذكّرك الساعة {remind}. نعرف ذلك من تمارينك الأخيرة.',
   'Until we know your usual time (after 4 workouts), we remind you at {time}.':
-    'حتى نعرف موعدك (بعد ٤ تمارين)، نذكّرك في {time}.',
+    'حتى نعرف موعدك (بعد ٤ تمارين)، نذكّرك الساعة {time}.',
   'Time for an easy day': 'حان وقت يوم خفيف',
   'A glass before training': 'كوب قبل التمرين',
   "When you don't log your food, or get too little protein, vitamin D, zinc, iron, calcium or fibre; and a food tip each week":
@@ -198,7 +198,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'notifications are off': 'التنبيهات متوقفة',
   'messages from Kivo are off': 'رسائل كيفو متوقفة',
   "this week's messages from Kivo are used up": 'بلغت رسائل كيفو حدها هذا الأسبوع',
-  'a similar message went out recently': 'أُرسلت رسالة مشابهة مؤخرًا',
+  'a similar message went out recently': 'وصلتك رسالة مشابهة مؤخرًا',
   "food setup isn't done yet": 'لم يكتمل إعداد الطعام بعد',
   'A message from Kivo about a change you agreed to.': 'رسالة من كيفو عن تعديل وافقت عليه.',
   'Back into it, step by step': 'نعود خطوة بخطوة',

@@ -146,7 +146,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Log food by search, barcode or photo.\nThe photo is optional and only with your permission.':
     'سجّل طعامك بالبحث أو الباركود أو صورة.\nالصورة اختيارية، وبإذنك فقط.',
   "The map gets its colours with your first workout.\n🔥 counts your weeks, and rest days don't break it.":
-    'تتلوّن الخريطة بعد أول تمرين.\n🔥 تعدّ أسابيع التزامك، والراحة لا تقطعها.',
+    'تتلوّن الخريطة بعد أول تمرين.\n🔥 تحسب أسابيع التزامك، والراحة لا تقطعها.',
   'Red muscles were trained lately; amber ones are probably ready.\n🔥 = weeks you hit your goal.':
     'العضلات الحمراء تمرّنت مؤخرًا، والصفراء جاهزة غالبًا.\n🔥 = أسابيع بلغت فيها هدفك.',
   'This is you. Friends add you by your username.\nRanking with others is optional and off until you turn it on.':
@@ -174,7 +174,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'We ask your sex only to work out calories and to compare strength and fitness. It never changes your weights.':
     'نسأل إن كنت رجلًا أو امرأة لحساب السعرات ومقارنة القوة واللياقة فقط، ولا يغيّر ذلك أوزانك أبدًا.',
   "OK, we'll go easy. Start with Care mode: gentle exercises for the area that hurts. Or go on with the questions and come back to it. If the pain is new or strong, see a doctor or physiotherapist first.":
-    'حسنًا، سنمضي برفق. ابدأ بوضع العناية: تمارين هادئة للموضع المؤلم. أو تابع الأسئلة وعُد إليه لاحقًا. إذا كان الألم جديدًا أو شديدًا، فراجع أولًا طبيبًا أو اختصاصي علاج طبيعي.',
+    'حسنًا، سنمضي برفق. ابدأ بوضع العناية: تمارين هادئة للموضع المؤلم. أو تابع الأسئلة وارجع إليه لاحقًا. إذا كان الألم جديدًا أو شديدًا، فراجع أولًا طبيبًا أو اختصاصي علاج طبيعي.',
   'Start with Care mode': 'ابدأ بوضع العناية',
   'Last thing about you: height and weight. Your weight helps me choose how heavy you start.':
     'آخر ما أسألك عنه: طولك ووزنك. يساعدني وزنك على اختيار أوزان البداية.',
@@ -255,7 +255,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'إن كنت تعرف أقصى أوزانك، فأدخلها بعد الإعداد في صفحة الباور ليفتنج. أدخل هنا مجموعة عادية.',
   'In pain? Try Care mode instead of the test.': 'لديك ألم؟ جرّب وضع العناية.',
   'New to weights? Do a quick fitness check instead (3 minutes)':
-    'هل رفع الأثقال جديد عليك؟ أجرِ اختبار لياقة سريعًا (٣ دقائق)',
+    'هل رفع الأثقال جديد عليك؟ جرّب اختبار لياقة سريعًا (٣ دقائق)',
   'Choose a language to continue': 'اختر لغة للمتابعة',
   'Tick 18+ to continue': 'أكّد أن عمرك ١٨ أو أكثر للمتابعة',
   'I have an account: sign in': 'لديك حساب؟ سجّل الدخول',
@@ -294,7 +294,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'A little more information': 'نحتاج إلى معلومة بسيطة',
   'Create an account so we can prepare your plan on our server and save it on your phone.':
     'أنشئ حسابًا لنجهّز خطتك على خادمنا ونحفظها على هاتفك.',
-  'Skip this test': 'تخطَّ هذا الاختبار',
+  'Skip this test': 'تخطّي هذا الاختبار',
   'Most popular': 'الأكثر اختيارًا',
   'So that your training and calories suit your age.': 'لنضبط تمرينك وسعراتك بحسب عمرك.',
   'Your plan adapts with every set you log. Want to lose weight too? Calculate your target on the Food page.':

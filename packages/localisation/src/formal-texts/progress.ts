@@ -12,7 +12,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   Seconds: 'الثواني',
   'How much you trained this muscle in 7 days, not its size': 'مقدار تمرينك لهذه العضلة في ٧ أيام، لا حجمها',
   'We count the sets that train a muscle (half a set where it only assists), not its size.':
-    'نعدّ المجموعات التي تمرّن العضلة (ونصف مجموعة حين تساعد فقط)، لا حجمها.',
+    'نحسب المجموعات التي تمرّن العضلة (ونصف مجموعة حين تساعد فقط)، لا حجمها.',
   "Always log the weight in the same way and on the same machine; different machines can't be compared.":
     'سجّل بالطريقة نفسها وعلى الجهاز نفسه. لا تُقارن الأجهزة المختلفة بعضها ببعض.',
   "Choose a goal that fits your program. This number isn't advice to train more, and doesn't measure muscle growth.":
@@ -29,7 +29,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "The fitness check is paused during pregnancy, because it asks for your full effort. You don't need it: your workouts stay gentle.":
     'اختبار اللياقة متوقف أثناء الحمل لأنه يتطلب أقصى جهدك. لا حاجة إليه: تبقى تمارينك هادئة.',
   'Lift goal • any working set counts if its weight is logged in the same way as the goal':
-    'هدف رفعة • يُحسب من أي مجموعة أساسية سُجّل وزنها بطريقة الهدف نفسها',
+    'هدف رفعة • تُحسب أي مجموعة أساسية مسجّل وزنها بطريقة الهدف نفسها',
   'We count finished workouts only. Rest days are part of the plan, so pick a number that fits your schedule.':
     'نحسب التمارين المكتملة فقط. الراحة جزء من الخطة، فاختر رقمًا يناسب أيامك.',
   'Enter the weight of one dumbbell. If you train each side on its own, both must reach the goal.':
@@ -99,7 +99,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'سجّل هذا التمرين في ٤ أسابيع مختلفة، وسترى كيف يسير.',
   'Estimate: strength is holding steady. Some flat weeks are normal; if it lasts we can change reps or the exercise.':
     'تقدير: القوة ثابتة. من الطبيعي أن تثبت بضعة أسابيع؛ وإن طال ذلك فيمكننا تغيير التكرارات أو التمرين.',
-  'Volume block': 'مرحلة بناء الحجم',
+  'Volume block': 'مرحلة زيادة المجموعات',
   'Several lifts are going down, so your lighter week comes now.':
     'القوة تنخفض في عدة تمارين، لذلك نبدأ أسبوع التخفيف الآن بدل الانتظار.',
   "In most of your sets you could hardly do another rep. We'll raise the weights more slowly, so that you lift well and recover.":
@@ -122,7 +122,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'The weight comes from the set you entered at the start, a little lighter. Adjust it after the first set.':
     'الوزن من المجموعة التي أدخلتها في البداية، أخف قليلًا؛ عدّله بعد أول مجموعة.',
   "You've stopped getting stronger here, so you lift heavier for fewer reps.":
-    'توقف تقدم هذه العضلة، لذلك صار الوزن أثقل والتكرارات أقل.',
+    'لم تعد هذه العضلة تتقدم، لذلك صار الوزن أثقل والتكرارات أقل.',
   'Your lifts went down lately, so there are fewer sets.': 'انخفض أداؤك مؤخرًا، لذلك قللنا المجموعات.',
   'Heavy day: fewer reps, more weight.': 'يوم ثقيل: تكرارات أقل ووزن أكبر.',
   'Lighter day: more reps.': 'يوم أخف: تكرارات أكثر.',
@@ -209,13 +209,13 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Edit mode: correct or remove any set, or reorder exercises. Every change can be undone.':
     'وضع التصحيح: صحّح أي مجموعة أو أزلها، أو رتّب التمارين. يمكن التراجع عن كل تغيير.',
   'Another phone changed this log. Choose a version in your account before you edit.':
-    'غيّر هاتف آخر هذا السجل. اختر إحدى النسختين في حسابك قبل التعديل.',
+    'تغيّر هذا السجل على هاتف آخر. اختر إحدى النسختين في حسابك قبل التعديل.',
   'This workout has no sets left. Its plan is still here.':
     'لم تبقَ مجموعات في هذا السجل. الخطة الأصلية محفوظة.',
   'Check the numbers. Reps must be a whole number; weight and reps in reserve can stay empty.':
     'راجع الأرقام. التكرارات أعداد صحيحة، ويمكن ترك الوزن والتكرارات الاحتياطية دون إدخال.',
   "This set has changed or couldn't be saved. Go back to the log and try again.":
-    'تغيّرت المجموعة أو لم يُحفظ التصحيح. عُد إلى السجل وحاول مجددًا.',
+    'تغيّرت المجموعة أو لم يُحفظ التصحيح. ارجع إلى السجل وحاول مجددًا.',
   'Correction saved. Your progress is up to date.': 'حُفظ التصحيح واحتُسب في تقدمك.',
   "The sets have changed or couldn't be removed. Check the log and try again.":
     'تغيّرت المجموعات أو لم تُحفظ الإزالة. راجع السجل وحاول مجددًا.',
@@ -236,15 +236,15 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'لن تُحتسب في تقدمك بعد ذلك. يمكنك التراجع، والخطة نفسها تبقى كما هي.',
   'Yes, remove from the log': 'نعم، أزلها من السجل',
   'Remove the whole exercise from the log': 'أزل التمرين كله من السجل',
-  'Move earlier': 'قدّمه على التمرين السابق',
-  'Move later': 'أخّره بعد التمرين التالي',
+  'Move earlier': 'ضعه قبل التمرين السابق',
+  'Move later': 'ضعه بعد التمرين التالي',
   'No corrections yet.': 'لا تصحيحات بعد.',
   'Original plan and correction history': 'الخطة الأصلية وسجل التصحيحات',
-  'Bring the set back': 'أعد المجموعة',
+  'Bring the set back': 'استرجع المجموعة',
   'Undo edit': 'تراجع عن التصحيح',
   "We can't find this workout. It may have been removed or corrected.":
-    'لا نجد هذا التمرين. ربما حُذف أو صُحح.',
-  'We logged what happened. Rest the area that hurts.': 'سجّلنا ما حدث. أرح المنطقة التي تؤلمك.',
+    'لا نجد هذا التمرين. ربما حُذف، أو تغيّر بعد تصحيح.',
+  'We logged what happened. Rest the area that hurts.': 'سجّلنا ما حدث. دع المنطقة التي تؤلمك ترتاح.',
   'Nice work! Workout saved.': 'أحسنت! حُفظ التمرين.',
   "Today's wins": 'إنجازات اليوم',
   'Your first rank on this lift': 'رتبتك الأولى في هذه الرفعة',
@@ -255,7 +255,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'You can correct any number later': 'يمكنك تصحيح أي رقم لاحقًا',
   'See your progress': 'عرض تقدمك',
   'Thanks! Your feedback is saved.': 'شكرًا! حُفظت ملاحظاتك.',
-  'Note… e.g. slept little, the gym was full': 'ملاحظة… مثلًا: نمت قليلًا، النادي مزدحم',
+  'Note… e.g. slept little, the gym was full': 'ملاحظة… مثلًا: نوم قليل، النادي مزدحم',
   "Couldn't save the note. Try again.": 'لم تُحفظ الملاحظة. حاول مجددًا.',
   'Note saved with this workout.': 'حُفظت الملاحظة مع هذا التمرين.',
   'Logged with Velmo': 'مسجّل على فيلمو',
@@ -265,7 +265,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'gems from this workout': 'جواهر من هذا التمرين',
   'Take your starting photos 📸': 'التقط صور البداية 📸',
   'Use the same spot and light every time, ideally in the morning before eating, and not right after training.':
-    'صوّر في المكان نفسه والإضاءة نفسها كل مرة، ويفضّل صباحًا قبل الأكل، لا بعد التمرين مباشرة.',
+    'التقط الصور في المكان نفسه والإضاءة نفسها كل مرة، ويفضّل صباحًا قبل الأكل، لا بعد التمرين مباشرة.',
   "Couldn't share the picture. You can still share it as text.":
     'لم نتمكن من مشاركة الصورة. يمكنك مشاركة الملخص مكتوبًا.',
   Worked: 'تمرّنت',
@@ -283,7 +283,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'نقسم أقصى وزن متوقع لك على وزنك ونقارنه بجداول قوة منشورة، لا بمستخدمي فيلمو. ونأخذ أفضل مجموعة أساسية لك في آخر سنة: دون ألم، وحتى {value1}.',
   Confusing: 'غير واضح',
   Trained: 'تمرّنت',
-  'Muscles trained': 'عضلات تمرّنت',
+  'Muscles trained': 'العضلات التي مرّنتها',
   'Workout saved.': 'حُفظ التمرين.',
   'Nice work! Workout saved, plus a new record on {value1}.': 'أحسنت! حُفظ التمرين، مع رقم جديد في {value1}.',
   'We saved what happened. See a doctor before any other workout.':
@@ -354,7 +354,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Next check-in in {days}': 'المتابعة التالية بعد {days}',
   'Both photos are from the same day.': 'الصورتان من اليوم نفسه.',
   '{days} apart. Use the same light and time of day for a fair comparison.':
-    'بينهما {days}. لمقارنة عادلة، صوّر في الإضاءة والوقت نفسيهما.',
+    'بينهما {days}. لمقارنة عادلة، التقط الصور في الإضاءة نفسها وفي الوقت نفسه من اليوم.',
   "The photo wasn't saved": 'لم تُحفظ الصورة',
   "AI analysis isn't available right now": 'تحليل الذكاء الاصطناعي غير متاح الآن',
   "Our server isn't working right now. Save the photos and compare them yourself in Progress photos.":
@@ -398,7 +398,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "The deletion didn't finish. Try again.": 'لم يكتمل الحذف. حاول مجددًا.',
   "Couldn't save": 'لم يكتمل الحفظ',
   'Delete photo': 'احذف الصورة',
-  'Hide comparison': 'أخفِ المقارنة',
+  'Hide comparison': 'إخفاء المقارنة',
   "Log today's weight": 'سجّل وزن اليوم',
   Latest: 'آخر وزن',
   'Week average {weight}': 'متوسط الأسبوع {weight}',
@@ -414,7 +414,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{pace} a week, a safe pace • edit': '{pace} في الأسبوع، وتيرة آمنة • عدّل',
   '{pace} a week • edit': '{pace} في الأسبوع • عدّل',
   "Weigh yourself in the morning before you eat, so you can compare one day with another. You don't earn gems for logging your weight.":
-    'زِن نفسك صباحًا قبل الأكل لتكون المقارنة دقيقة. لا تكسب جواهر من تسجيل الوزن.',
+    'قِس وزنك صباحًا قبل الأكل لتكون المقارنة دقيقة. لا تكسب جواهر من تسجيل الوزن.',
   "That's faster than about 1% of your weight a week. Choose a longer time, for your health and your muscles.":
     'هذا أسرع من نحو ١٪ من وزنك في الأسبوع. اختر مدة أطول حفاظًا على صحتك وعضلاتك.',
   'Log your current weight first.': 'سجّل وزنك الحالي أولًا.',
@@ -430,7 +430,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Log a steady walk or run of 10+ minutes with distance and average heart rate, and add your birth year, to see an estimate. It is an estimate, not a lab test.':
     'سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، واكتب سنة ميلادك، ليظهر التقدير. هذا تقدير، وليس فحصًا في مختبر.',
   "Every number here comes from what you logged. Tap “Why?” next to any number to see how it's worked out.":
-    'كل رقم هنا مما سجّلته. اضغط «لماذا؟» بجانبه لتعرف كيف حُسب.',
+    'كل رقم هنا مما سجّلته. اضغط «لماذا؟» بجانبه لتعرف كيف حسبناه.',
   'Effort and reps in reserve': 'الجهد والتكرارات الاحتياطية',
   'Sets that build muscle • muscles that need work': 'مقدار تمرين كل عضلة • عضلات تحتاج إلى المزيد',
   'The last 4 weeks, compared with the 4 before. We judge strength by your best set (weight, reps and reps in reserve).':
@@ -491,7 +491,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Check-in due: take your photos today.': 'حان موعد المتابعة: التقط صورك اليوم.',
   'How to take photos that compare fairly': 'كيف تلتقط صورًا تصلح للمقارنة',
   'Needs work': 'تحتاج إلى تمرين أكثر',
-  'Hide details': 'أخفِ التفاصيل',
+  'Hide details': 'إخفاء التفاصيل',
   'Partly visible': 'ظاهرة جزئيًا',
   Strengths: 'نقاط قوتك',
   "Saving didn't finish. Try again.": 'لم يكتمل الحفظ. حاول مجددًا.',
@@ -503,15 +503,15 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Log {count} more lift to unlock it': 'الرفعات الباقية لفتح الرتبة: {count}',
   "Men's table • Change": 'جدول الرجال • غيّر',
   "Women's table • Change": 'جدول النساء • غيّر',
-  'Log a set of {reps} or fewer to unlock': 'سجّل مجموعة من {reps} أو أقل ليُفتح',
+  'Log a set of {reps} or fewer to unlock': 'سجّل مجموعة من {reps} أو أقل لتُفتح الرتبة',
   Rising: 'يرتفع',
   Falling: 'ينخفض',
   Plateau: 'متوقف عن التقدم',
   '{badges} • latest “{title}”': '{badges} • الأحدث: «{title}»',
   'Your first finished workout unlocks the first badge': 'أول تمرين تنهيه يفتح أول وسام',
-  'How are these calculated?': 'كيف حُسبت هذه الأرقام؟',
+  'How are these calculated?': 'كيف نحسب هذه الأرقام؟',
   'A record is a set whose estimated max beats all your earlier sets of that exercise.':
-    'الرقم الشخصي هو مجموعة أقصى وزنها المتوقع أعلى من كل المجموعات المشابهة السابقة للتمرين نفسه.',
+    'الرقم الشخصي مجموعة يكون أقصى وزنها المتوقع أعلى من كل مجموعاتك السابقة في التمرين نفسه.',
   'A good day for light movement': 'يوم مناسب لحركة خفيفة',
   'Below average for your age': 'أقل من المتوسط بالنسبة إلى عمرك',
   'Average for your age': 'متوسط بالنسبة إلى عمرك',
@@ -525,8 +525,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Set a new goal': 'حدّد هدفًا جديدًا',
   'If you miss a day this month, the count goes on': 'إن فاتك يوم هذا الشهر، فسيستمر العد',
   'Built from your goals and program. No extra gems.': 'من أهدافك وبرنامجك. دون جواهر إضافية.',
-  'The bar and the plates together • any working set counts.':
-    'البار والأقراص معًا • يُحتسب من أي مجموعة أساسية.',
+  'The bar and the plates together • any working set counts.': 'البار والأقراص معًا • تُحتسب أي مجموعة أساسية.',
   'How often?': 'كل كم أسبوع؟',
   'This comparison happens on your phone, offline.': 'تجري هذه المقارنة على هاتفك، دون إنترنت.',
   'Optional • photos every few weeks': 'اختياري • صور كل بضعة أسابيع',
@@ -586,7 +585,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'New measurement': 'قياس جديد',
   'Save measurement': 'احفظ القياس',
   Delete: 'احذف',
-  Keep: 'أبقِه',
+  Keep: 'رجوع',
   'Weight in kg': 'وزنك بالكيلوجرام',
   '{value1} / {value2} sets': 'المجموعات: {value1} من {value2}',
   'Muscle by muscle': 'كل عضلة على حدة',
@@ -605,4 +604,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{side}: about {gap}% weaker • {workouts}': '{side}: أضعف بنحو {gap}٪ • {workouts}',
   '{set} • next rank at about {next}': '{set} • الرتبة التالية عند نحو {next}',
   'Your estimated max now: about {load}': 'أقصى وزن متوقع لك الآن: نحو {load}',
+  '{date} • est. max {load}': '{date} • أقصى وزن متوقع {load}',
+  'Average of {count} rated lifts': 'المتوسط من {moves}',
+  '{workouts} completed so far': 'المكتمل حتى الآن: {workouts}',
 };

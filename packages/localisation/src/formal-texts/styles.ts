@@ -3,23 +3,24 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Off the chest': 'من الصدر',
   Conventional: 'ديدلفت تقليدي',
   'A new level: two sets today. The third comes once you reach the fewest reps of the range in both.':
-    'مستوى جديد: مجموعتان اليوم، وتأتي الثالثة عندما تبلغ فيهما أقل تكرارات المستوى.',
+    'مستوى جديد: مجموعتان اليوم، وتأتي الثالثة عندما تبلغ فيهما أقل عدد تكرارات في المستوى.',
   'Warm up your wrists for a minute first (circles and light palm presses). Parallettes ease the wrists if you have them.':
     'ابدأ بإحماء رسغيك دقيقة (دوائر وضغط خفيف بالكفين). المقابض المتوازية تريح الرسغين إن كانت لديك.',
   'Your last two workouts felt easy, so this one gets an extra set.':
     'كان آخر تمرينين سهلين، لذلك أضفنا مجموعة هنا.',
   'The lighter week you picked: one set fewer and no increase.':
-    'أسبوع التخفيف الذي اخترته: أقل بمجموعة ودون زيادة.',
+    'أسبوع التخفيف الذي اخترته: مجموعة أقل، ودون زيادة في الصعوبة.',
   "Nothing to pull on (a bar, rings or a sturdy table), so your back isn't trained. A towel on a sturdy door gives you rows; a doorway bar opens the pull-up ladder.":
-    'لا يوجد ما تسحب عليه (عقلة أو حلقات أو طاولة متينة)، لذلك لا يتمرن ظهرك. منشفة على باب متين تتيح لك التجديف، وعقلة تُركّب في الباب تتيح لك تمارين العقلة.',
+    'لا يوجد ما تسحب عليه (عقلة أو حلقات أو طاولة متينة)، لذلك لا يتمرن ظهرك. منشفة على باب متين تكفي للتجديف، وعقلة للباب تفتح لك سلّم العقلة.',
   'Extra sets on your ladders (and a short finisher if there was still time) so the workout fills the time you picked.':
     'أضفنا مجموعات إلى سلالمك (وتمرين ختام قصيرًا إن بقي وقت) ليملأ التمرين الوقت الذي اخترته.',
   "You haven't done the level check yet: two minutes on the Calisthenics page puts each ladder at your level instead of a guess.":
-    'لم تُجرِ اختبار المستوى بعد: دقيقتان في صفحة الكالستنكس ويبدأ كل سلّم من مستواك بدل التخمين.',
+    'لم تختبر مستواك بعد: دقيقتان في صفحة الكالستنكس ويبدأ كل سلّم من مستواك بدل التخمين.',
   'How many clean full push-ups can you do in a row?': 'كم ضغطة كاملة سليمة يمكنك أداؤها على التوالي؟',
   'How many strict pull-ups (full hang to chin over the bar)?':
     'كم عقلة كاملة (من التعلّق التام حتى يتجاوز ذقنك العقلة)؟',
-  'If none: how many seconds can you hang from the bar?': 'إن لم تستطع أي عقلة: كم ثانية يمكنك التعلّق؟',
+  'If none: how many seconds can you hang from the bar?':
+    'إن لم تستطع أداء أي عقلة: كم ثانية يمكنك التعلّق بالبار؟',
   'How many full dips on parallel bars?': 'كم تكرارًا كاملًا يمكنك أداؤه على المتوازي؟',
   'How many clean bodyweight squats in a row?':
     'كم تكرارًا سليمًا من السكوات بوزن جسمك يمكنك أداؤه على التوالي؟',
@@ -39,11 +40,11 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'First CrossFit sessions: a short foundations WOD to learn the movements while your body adapts.':
     'أولى تمارين الكروس فت: WOD قصير بمستوى التأسيس لتتعلم الحركات ويعتاد جسمك.',
   'Early weeks (or back after a break): fewer sets, less slow lowering, and nothing to failure.':
-    'الأسابيع الأولى (أو العودة بعد انقطاع): مجموعات أقل، وتكرارات نزول بطيء أقل، ودون الوصول إلى الفشل.',
+    'الأسابيع الأولى (أو العودة بعد انقطاع): مجموعات أقل، ونزول بطيء أقل، ودون الوصول إلى الفشل.',
   'A new WOD score': 'نتيجة WOD جديدة',
-  "Today's WOD level was scaled for safety.": 'عُدّل مستوى الـWOD اليوم حفاظًا على سلامتك.',
+  "Today's WOD level was scaled for safety.": 'عدّلنا مستوى الـWOD اليوم حفاظًا على سلامتك.',
   'The muscles for the WOD are still tired, so you do cardio intervals today.':
-    'ما زالت عضلات الـWOD مرهقة: كارديو متقطع بدلًا منه اليوم.',
+    'ما زالت العضلات التي يحتاج إليها الـWOD مرهقة، لذلك تمرينك اليوم كارديو متقطع.',
   'Benchmark day: log your score to compare later.': 'يوم التمرين المرجعي: سجّل نتيجتك لتقارنها لاحقًا.',
   "There's a time cap: when it runs out, stop and log the reps you finished.":
     'يوجد حد زمني: عند انتهائه توقف وسجّل التكرارات التي أتممتها.',
@@ -59,7 +60,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'No jumping in WODs': 'دون قفز في تمارين الـWOD',
   'Running space: yes': 'يوجد مكان للجري',
   'Running space: no': 'لا يوجد مكان للجري',
-  'Your CrossFit skills were updated': 'حُدّثت مهاراتك في الكروس فت',
+  'Your CrossFit skills were updated': 'مهاراتك في الكروس فت محدّثة',
   'Rep scheme for time': 'تكرارات متناقصة بأسرع وقت',
   'Rx (as written)': 'كما هو مكتوب (Rx)',
   'Powerbuilding: one heavy lift, then exercises to build muscle.':
@@ -78,9 +79,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تدريب خفيف على الأداء: مجموعات سليمة بعيدة عن الفشل.',
   'Chosen for the sticking point you set.': 'اختير لنقطة التعثر التي حددتها.',
   "Your back carried heavy weights in the last 48 hours, so today's squat or deadlift stays light (3 reps in reserve).":
-    'تحمّل ظهرك أوزانًا ثقيلة خلال آخر ٤٨ ساعة، لذلك السكوات أو الديدلفت اليوم أخف (٣ تكرارات احتياطية).',
+    'ظهرك حمل أوزانًا ثقيلة خلال آخر ٤٨ ساعة، لذلك السكوات أو الديدلفت اليوم أخف (٣ تكرارات احتياطية).',
   'Your back has carried heavy weights on enough days this week, so today is lighter.':
-    'تحمّل ظهرك أوزانًا ثقيلة أيامًا كافية هذا الأسبوع، لذلك تمرين اليوم أخف.',
+    'ظهرك حمل أوزانًا ثقيلة في أيام كافية هذا الأسبوع، لذلك تمرين اليوم أخف.',
   'No spotter or safety arms: on heavy bench presses, stop with 2 reps in reserve.':
     'دون مساعد أو حواجز أمان: في البنش الثقيل توقف قبل الفشل بتكرارين.',
   'No safety arms or spotter: on heavy squats, stop with 2 reps in reserve.':
@@ -117,9 +118,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'A variation of the competition lift.': 'تمرين مشابه لرفعة البطولة.',
   'Before the meet: medium weights, few sets.': 'تخفيف قبل البطولة: أوزان متوسطة ومجموعات قليلة.',
   'A first weight worked out from your main lifts; adjust it if the first set feels easy or hard.':
-    'حُسب وزن البداية من أرقامك في الرفعات الأساسية؛ عدّله إن كانت المجموعة الأولى سهلة أو صعبة.',
+    'حسبنا وزن البداية من أرقامك في الرفعات الأساسية؛ عدّله إن كانت المجموعة الأولى سهلة أو صعبة.',
   'Welcome back! After {value1} days off, today you start with the fewest reps of your level.':
-    'أهلًا بعودتك! بعد غياب {value1} يومًا، نبدأ اليوم بأقل تكرارات المستوى.',
+    'أهلًا بعودتك! بعد غياب {value1} يومًا، نبدأ اليوم بأقل عدد تكرارات في مستواك.',
   'Strength in a 4-week cycle: sets of {value1} at {value2}% of your estimated max, never to failure before the WOD.':
     'تمارين قوة متدرجة على ٤ أسابيع: مجموعات من {value1} عند {value2}٪ من أقصى وزن متوقع، دون الوصول إلى الفشل قبل الـWOD.',
   'Reps in the first set: {value1}, at effort {value2} out of 10. Each set shows its weight.':
@@ -130,7 +131,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Max-test day: after a full warm-up, lift 91% of your target once, then 96% once, then the target itself: {value1} kg. If the lift at 96% was slow or a struggle, stop there: that's today's max.":
     'يوم اختبار أقصى وزن: بعد إحماء كامل، تكرار عند ٩١٪ من هدفك، ثم تكرار عند ٩٦٪، ثم الهدف نفسه: {value1} كجم. إن كان تكرار الـ٩٦٪ بطيئًا أو شاقًا فتوقف عنده: هذا أقصى وزن لك اليوم.',
   'A safer test, without one very heavy lift: one set of {value1} or more reps at a fixed weight. Stop with {value2} in reserve. Your max is worked out from the reps, so log them exactly.':
-    'اختبار أكثر أمانًا، دون رفعة واحدة ثقيلة جدًا: مجموعة واحدة بوزن ثابت، عدد تكراراتها {value1} أو أكثر. توقف وفي الاحتياط {value2}. يُحسب أقصى وزن من عدد التكرارات، فسجّلها بدقة.',
+    'اختبار أكثر أمانًا، دون رفعة واحدة ثقيلة جدًا: مجموعة واحدة بوزن ثابت، عدد تكراراتها {value1} أو أكثر. توقف وأنت ما زلت قادرًا على {value2}. يُحسب أقصى وزن من عدد التكرارات، فسجّلها بدقة.',
   'Practice for your first attempt: one rep at {value1} kg.':
     'تدريب على المحاولة الأولى: تكرار واحد بوزن {value1} كجم.',
   'Weights and machines at a gym, or your own weight at home': 'أوزان وأجهزة في النادي، أو وزن جسمك في البيت',
@@ -185,7 +186,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'In how many weeks?': 'بعد كم أسبوع؟',
   'Bench only': 'البنش فقط',
   'Remove the meet': 'أزل البطولة',
-  'Needs a max': 'يلزم أقصى وزن ترفعه أولًا',
+  'Needs a max': 'أدخل أقصى وزن ترفعه أولًا',
   'First attempt ≈ 91%, second ≈ 96% of the third. If the second was easy, add 2.5–5 kg; if it was hard, add only 2.5.':
     'المحاولة الأولى نحو ٩١٪ والثانية نحو ٩٦٪ من الثالثة. إن كانت الثانية سهلة فأضف ٢٫٥–٥ كجم؛ وإن كانت شاقة فأضف ٢٫٥ فقط.',
   'At the bottom': 'يتعثر في الأسفل',
@@ -229,7 +230,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'You tested less than 8 weeks ago. If that was one rep near your max, the next test is with more reps.':
     'أجريت اختبارًا قبل أقل من ٨ أسابيع: إن كان تكرارًا واحدًا قريبًا من أقصى وزن لك، فالاختبار التالي بعدة تكرارات.',
   'Before testing: have a spotter who knows how to spot, or safety arms/pins set for squat and bench. Never test bench with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form breaks down.':
-    'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون مساعد أو حواجز تمنع سقوط البار عليك. سخّن جسمك جيدًا، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
+    'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون مساعد أو حواجز تمنع سقوط البار عليك. ابدأ بإحماء كامل، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
   'Before testing: have a spotter who knows how to spot, or safety arms/pins set for squat and bench. Never test bench with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form breaks.':
     'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون ما يلتقط البار. سخّن جسمك جيدًا، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
   'Understood: I have a spotter or safety arms': 'فهمت: لديّ مساعد أو حواجز أمان',
@@ -239,7 +240,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Each lift's first heavy day in the next two weeks. On a tired day it waits.":
     'الاختبار في أول يوم ثقيل لكل رفعة خلال الأسبوعين القادمين. وإن كنت متعبًا يومها يؤجَّل.',
   'Max test coming up': 'اختبار الوزن الأقصى قادم',
-  'Test cancelled.': 'أُلغي الاختبار.',
+  'Test cancelled.': 'ألغينا الاختبار.',
   '1.5 h after iftar': 'بعد الإفطار بساعة ونصف',
   '2.5 h after iftar': 'بعد الإفطار بساعتين ونصف',
   'Extras are optional. Your workout time is for the main exercises only. Extras need more time, and you can skip them.':
@@ -248,9 +249,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الإضافات اختيارية. وقت تمرينك للتمارين الأساسية فقط؛ والإضافات زيادة عليه، ويمكنك تخطيها.',
   'Do one on its own now': 'أدِّ إحداها وحدها الآن',
   'You have a workout in progress. Finish it first, then start any of these.':
-    'لديك تمرين جارٍ. أنهِه أولًا، ثم ابدأ أيًا من هذه.',
+    'لديك تمرين جارٍ. أكمله أولًا، ثم ابدأ أيًا من هذه.',
   'Extras are optional: the workout time you chose is for the main exercises only. Each extra part needs more time, and you can skip it during the workout.':
-    'الإضافات اختيارية: وقت التمرين الذي اخترته للتمارين الأساسية فقط؛ وكل جزء إضافي يُضاف إليه وله زر «تخطَّ» أثناء التمرين.',
+    'الإضافات اختيارية: وقت التمرين الذي اخترته للتمارين الأساسية فقط؛ وكل جزء إضافي يُضاف إليه وله زر «تخطّي» أثناء التمرين.',
   "Steady cardio = a pace you can talk at (the talk test). It's the easiest on your recovery.":
     'الكارديو الهادئ = وتيرة يمكنك الكلام أثناءها (اختبار الكلام)، وهو الأسهل على الاستشفاء.',
   'Hard intervals never go on the day before leg day, so your legs stay fresh.':
@@ -268,11 +269,11 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "That date isn't valid": 'هذا التاريخ غير صالح',
   'Saved. New workouts will be lighter.': 'حُفظ. ستكون التمارين الجديدة أخف.',
   "Select exercises in order. Do one set of each, then repeat the round. Sets you've logged stay.":
-    'اختر التمارين بالترتيب. أدِّ مجموعة من كل منها ثم كرّر الجولة. تبقى المجموعات المسجّلة كما هي.',
+    'اختر التمارين بالترتيب. مجموعة واحدة من كل تمرين، ثم كرّر الجولة. تبقى المجموعات المسجّلة كما هي.',
   'Start a workout to choose its exercises, then save it as a routine.':
     'ابدأ تمرينًا لتختار تمارينه، ثم احفظه في روتيناتك.',
   'Exercises grouped. The workout page shows the next one and the rest between rounds.':
-    'رُبطت التمارين. تعرض صفحة التمرين الحركة التالية والراحة بين الجولات.',
+    'ربطنا التمارين. تعرض صفحة التمرين الحركة التالية والراحة بين الجولات.',
   'Weights and machines: the regular program in any gym.': 'أوزان وأجهزة: البرنامج المعتاد في أي نادٍ رياضي.',
   'Anyone who wants muscle, strength or fitness. The best start.':
     'كل من يريد بناء العضلات أو القوة أو اللياقة. أفضل بداية.',
@@ -310,7 +311,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'You pull and push with your bodyweight and train your legs with weights. You can change that.':
     'السحب والدفع بوزن جسمك، وتدريب الساقين بالأثقال؛ ويمكنك تغيير ذلك.',
   'Your goal and days stay. The program goes back to weights and machines.':
-    'يبقى هدفك وأيامك كما هي. ويعود البرنامج إلى الأوزان والأجهزة.',
+    'لا يتغير هدفك ولا أيامك. ويعود البرنامج إلى الأوزان والأجهزة.',
   'Tap any ladder to see its details or change your level.': 'اضغط أي سلّم لترى تفاصيله أو تغيّر مستواك.',
   'Mode settings': 'إعدادات الوضع',
   'This is general training, not a rehab program. If you feel sharp pain in your wrist, elbow or shoulder, stop and go back a level.':
@@ -347,7 +348,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'دقيقتان: أجب عما تعرفه؛ وما تتخطاه يبقى على مستواه.',
   'Set my levels': 'حدّد مستوياتي',
   'Each ladder is set to your level. If one feels too easy or too hard, open it and change your level.':
-    'ضُبط كل سلّم على مستواك. إن وجدت أحدها سهلًا أو صعبًا، فافتحه وغيّر مستواك.',
+    'ضبطنا كل سلّم على مستواك. إن وجدت أحدها سهلًا أو صعبًا، فافتحه وغيّر مستواك.',
   'Needs a pull-up bar, dip bars or rings, depending on the step. Add what you have under Your equipment in Mode settings.':
     'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب المستوى. أضف ما لديك منها من «أدواتك» في إعدادات الوضع.',
   'No sets logged on this step yet.': 'لم تسجّل مجموعات في هذا المستوى بعد.',
@@ -367,14 +368,14 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Your training style isn't hybrid right now. These settings apply once you pick it.":
     'أسلوب تمرينك ليس هجينًا الآن. تسري هذه الإعدادات حين تختاره.',
   "Each muscle has one weekly total. If pull-ups worked your back, the gym lifts won't repeat that work.":
-    'لكل عضلة رصيد أسبوعي واحد. إن درّبت العقلة ظهرك، فلن نكرر العمل نفسه بالأثقال.',
+    'لكل عضلة رصيد أسبوعي واحد. إن عمل ظهرك في تمارين العقلة، فلن نكرر العمل نفسه بالأثقال.',
   'Bodyweight training: ladders from easy to hard, and skills':
     'تدريب بوزن الجسم: سلالم من الأسهل إلى الأصعب، ومهارات',
   'You trained {times} and levelled up on {ladders}.': 'تمرّنت {times}، وصعدت مستوى في {ladders}.',
   'You trained {times}.': 'تمرّنت {times}.',
   'Stuck for a while: {ladders}': 'متوقف منذ مدة: {ladders}',
   'You missed {workouts}, but you kept your levels.': 'فاتك {workouts}، ومستوياتك كما هي.',
-  "Lower my level where I'm stuck": 'خفّض مستواي حيث توقف تقدمي',
+  "Lower my level where I'm stuck": 'خفّض مستواي حيث لا أتقدم',
   '8–12 reps or 15–30 s holds before moving up.': '٨–١٢ تكرارًا أو ثبات ١٥–٣٠ ثانية قبل أن تصعد مستوى.',
   '12–20 reps or 30–60 s holds before moving up.': '١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية قبل أن تصعد مستوى.',
   '{days} off, so one step back.': 'غبت {days}، فعدنا إلى المستوى السابق.',
@@ -390,9 +391,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'That step is still locked, so you train the one before it: {reason}':
     'هذا المستوى ما زال مقفلًا، فتتمرن على الذي قبله: {reason}',
   'Four weeks have passed: re-test so your levels stay accurate.':
-    'مرت ٤ أسابيع: أعد الاختبار لتبقى مستوياتك دقيقة.',
+    'مرت ٤ أسابيع: كرّر الاختبار لتبقى مستوياتك دقيقة.',
   'What you train for': 'هدفك من التدريب',
-  'Back to regular training': 'عُد إلى التمرين المعتاد',
+  'Back to regular training': 'ارجع إلى التمرين المعتاد',
   'Pick the skills you want to learn. At most {max} straight-arm skills (levers, planche, flag) at a time.':
     'اختر المهارات التي تريد تعلمها. على الأكثر {max} من مهارات الذراع المفرودة (ليفر، بلانش، فلاج) في الوقت نفسه.',
   'Back to regular training. Your calisthenics levels are kept if you come back.':
@@ -426,7 +427,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'A pull-up set and a pulldown set count the same for back and biceps, in fatigue and the muscle map too.':
     'تُحسب مجموعة العقلة مثل مجموعة السحب العالي للظهر والعضلة ذات الرأسين، وفي الإرهاق وخريطة العضلات أيضًا.',
   "So when a ladder trains a muscle, the gym lifts only fill what's left instead of repeating it.":
-    'فإذا درّب السلّم عضلة، أكملت الأثقال ما تبقى فقط.',
+    'فإذا عملت عضلة في السلّم، أكملت الأثقال ما تبقى فقط.',
   "On your program's training days": 'في أيام برنامجك',
   'Hybrid is on. Your next workout has calisthenics and gym lifts.':
     'البرنامج الهجين مفعّل. في تمرينك القادم كالستنكس وأثقال.',
@@ -457,10 +458,10 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'التمارين الباهتة لا تناسب اليوم أدواتك أو مستواك أو وقتك. و«متقدم» لمن يتمرن بأوزان Rx الكاملة فقط.',
   'Dark, tea-coloured urine, or pain and swelling far beyond normal soreness a day or two after training, or obvious weakness: stop training and see a doctor right away.':
     'بول داكن بلون الشاي، أو ألم وتورّم أشد بكثير من ألم العضلات المعتاد بعد التمرين بيوم أو يومين، أو ضعف واضح: أوقف التمرين وراجع الطبيب فورًا.',
-  'Superset split up': 'فُكّت المجموعة المزدوجة',
-  'Circuit split up': 'فُكّت الدائرة',
+  'Superset split up': 'فككنا المجموعة المزدوجة',
+  'Circuit split up': 'فككنا الدائرة',
   "Today's WOD": 'الـWOD لهذا اليوم',
-  "Your WOD is built with today's workout": 'يُعدّ الـWOD مع تمرين اليوم',
+  "Your WOD is built with today's workout": 'يُجهَّز الـWOD مع تمرين اليوم',
   'Benchmark results are only compared at the same level.':
     'لا تُقارن نتائج التمارين المرجعية إلا في المستوى نفسه.',
   'The weights and movements exactly as written, for advanced athletes only. Otherwise we make them easier for you.':
@@ -488,7 +489,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "You hit the target, but the next step ({value1}) needs equipment you don't have. Add it to your places and you'll move straight up.":
     'بلغت الهدف، لكن المستوى التالي ({value1}) يحتاج إلى أداة ليست لديك. أضفها إلى أماكنك لتنتقل إليه مباشرةً.',
   "Not in today's workout: {value1}. There's no equipment for it here. Add some to this place.":
-    'ليس في تمرين اليوم: {value1}. لا أداة مناسبة هنا. أضف أداة إلى هذا المكان.',
+    'ليس في تمرين اليوم: {value1}. لا توجد أداة مناسبة هنا. أضف أداة إلى هذا المكان.',
   'Benchmark: {value1}': 'تمرين مرجعي: {value1}',
   'Next week: {value1} min of running, mostly so easy that you can talk while you run.':
     'الأسبوع القادم: {value1} د من الجري، معظمها بوتيرة هادئة تسمح بالكلام.',
@@ -503,7 +504,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your last two sessions felt easy near the target, so you move up early: {value1}.':
     'كان آخر تمرينين سهلين قرب الهدف، فانتقلت مبكرًا إلى {value1}.',
   'One set of the level before ({value1}) as well, at its target, while your tendons get used to the new one.':
-    'للتثبيت: مجموعة من المستوى السابق ({value1}) بهدفه المعتاد، لتتكيف الأوتار.',
+    'مجموعة من المستوى السابق أيضًا ({value1}) بهدفها المعتاد، حتى تعتاد أوتارك المستوى الجديد.',
   "{value1} hasn't been trained for a week, so it comes first today.":
     'لم تتمرن على {value1} منذ أسبوع، لذلك يأتي أولًا اليوم.',
   "Gym lifts today: {value1}. The ladder needs equipment that isn't here, like a bar or dip bars.":
@@ -521,7 +522,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Recent results': 'آخر النتائج',
   'CrossFit is now your program. The first two workouts are short and light while you learn the movements.':
     'برنامجك الآن كروس فت. أول تمرينين قصيران وخفيفان حتى تتعلم الحركات.',
-  'Finish everything as fast as you can, before the time cap.': 'أنهِ كل شيء بأسرع ما يمكن، قبل الحد الزمني.',
+  'Finish everything as fast as you can, before the time cap.': 'أكمل كل شيء بأسرع ما يمكن، قبل الحد الزمني.',
   'A long list done once, in order, as fast as you can.':
     'قائمة حركات طويلة تؤديها مرة واحدة بالترتيب، بأسرع ما يمكن.',
   'Repeat the round as many times as you can before time runs out.':
@@ -532,22 +533,22 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'كل دقيقة: كل هذه الحركات على التوالي، واسترح فيما بقي منها.',
   "One movement a minute, in turn; rest for what's left of the minute.":
     'كل دقيقة حركة واحدة بالتناوب، واسترح فيما بقي منها.',
-  'Finish everything as fast as you can': 'أنهِ كل شيء بأسرع ما يمكن',
-  'Finish the rounds as fast as you can': 'أنهِ الجولات بأسرع ما يمكن',
-  '{rounds} as fast as you can': 'أنهِ {rounds} بأسرع ما يمكن',
+  'Finish everything as fast as you can': 'أكمل كل شيء بأسرع ما يمكن',
+  'Finish the rounds as fast as you can': 'أكمل الجولات بأسرع ما يمكن',
+  '{rounds} as fast as you can': 'أكمل {rounds} بأسرع ما يمكن',
   'A long list done once, in order': 'قائمة حركات طويلة تؤديها مرة واحدة بالترتيب',
   'Meet removed.': 'أزلنا البطولة.',
-  'Undo: back to my old style': 'عُد إلى أسلوبك السابق',
+  'Undo: back to my old style': 'ارجع إلى أسلوبك السابق',
   "Men's points": 'نقاط الرجال',
   "Women's points": 'نقاط النساء',
   'a lighter day is better': 'الأفضل يوم أخف',
   'The first two workouts are short and light; your level is foundations, scaled or Rx.':
     'أول تمرينين قصيران وخفيفان، ومستواك: تأسيس أو مخفّف أو Rx.',
   "You haven't logged {value1} yet. Do it and log the score on the CrossFit page.":
-    'لم تسجّل {value1} بعد. أدِّه وسجّل النتيجة في صفحة الكروس فت.',
+    'لم تسجّل {value1} بعد. جرّبه وسجّل النتيجة في صفحة الكروس فت.',
   'Pistol squat': 'سكوات بيستول',
   "Starting out: {value1} min of running a week, with run-walk if you're new.":
-    'بداية الجري: {value1} د في الأسبوع، بالتناوب مع المشي إن كنت جديدًا.',
+    'بداية الجري: {value1} د في الأسبوع، بالتناوب مع المشي إن كنت مبتدئًا.',
   'No jumping in WODs.': 'لا قفز في تمارين الـWOD.',
   'Low-impact WODs (no jumps or sprints).': 'تمارين الـWOD خفيفة على المفاصل (دون قفز أو جري سريع).',
   'Classic WODs you repeat every 2–3 months to measure progress. Only the same level is compared.':
@@ -572,7 +573,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'A calisthenics day, then a gym day': 'يوم كالستنكس ثم يوم رفع أثقال',
   'Calisthenics: {value1}. Gym: {value2}': 'كالستنكس: {value1}. رفع أثقال: {value2}',
   'Intervals (work / rest)': 'تدريب متقطع (تمرين وراحة)',
-  'Tabata (20 on / 10 off)': 'تاباتا (٢٠ عمل / ١٠ راحة)',
+  'Tabata (20 on / 10 off)': 'تاباتا (٢٠ ث تمرين / ١٠ ث راحة)',
   'Intervals {value1}/{value2}': 'تدريب متقطع {value1}/{value2}',
   Intervals: 'تدريب متقطع',
   '3 lifting days and 2 runs: strength and fitness together.': '٣ أيام رفع أثقال ويوما جري: قوة ولياقة معًا.',
@@ -611,7 +612,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Work up to 5 chin-ups and 20 push-ups first, so that your shoulders can take it.':
     'تحتاج أولًا إلى ٥ عقلات بقبضة معكوسة و٢٠ ضغطة لتتحمّل كتفاك.',
   'The tuck planche needs 20 push-ups and 10 dips first.':
-    'يحتاج التك بلانش أولًا إلى ٢٠ ضغطة و١٠ تكرارات متوازي متقنة.',
+    'يحتاج التك بلانش أولًا إلى ٢٠ ضغطة و١٠ تكرارات متقنة على المتوازي.',
   'Bench and overhead presses with weights.': 'ضغط الصدر والكتف بالأوزان.',
   'Handstand push-up': 'ضغط من الوقوف على اليدين',
   'Knee sleeves': 'واقيات الركبة',
@@ -640,4 +641,6 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'إحماء، وجزء للقوة أو لمهارة، والـWOD المناسب لمستواك (AMRAP أو EMOM أو For time…)، ثم تهدئة.',
   'Alternating days': 'أيام بالتناوب',
   Reset: 'من البداية',
+  'Base block (volume)': 'مرحلة الأساس (مجموعات أكثر)',
+  'Change my level': 'تغيير مستواي',
 };

@@ -72,11 +72,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You finish early today: more sets would only make you sore.':
     'تنتهي مبكرًا اليوم: المزيد من المجموعات يُتعب عضلاتك دون فائدة.',
   "You're low on energy today: on heavy lifts, leave one more rep in reserve than usual. The number of sets stays the same.":
-    'طاقتك منخفضة اليوم: أبقِ في التمارين الثقيلة تكرارًا احتياطيًا إضافيًا، وتبقى المجموعات كما هي.',
+    'طاقتك منخفضة اليوم: اترك في التمارين الثقيلة تكرارًا احتياطيًا إضافيًا، وتبقى المجموعات كما هي.',
   'You slept badly: on heavy lifts, leave one more rep in reserve than usual. The number of sets stays the same.':
-    'نومك كان قليلًا: أبقِ في التمارين الثقيلة تكرارًا احتياطيًا إضافيًا، والمجموعات كما هي.',
+    'نومك كان قليلًا: اترك في التمارين الثقيلة تكرارًا احتياطيًا إضافيًا، والمجموعات كما هي.',
   'Several short nights in a row, so fewer sets today.':
-    'نمت قليلًا عدة ليالٍ متتالية، لذلك المجموعات أقل اليوم.',
+    'كان نومك قليلًا عدة ليالٍ متتالية، لذلك المجموعات أقل اليوم.',
   'Strong cycle symptoms today, so fewer sets. See a doctor if the pain is severe or unusual.':
     'أعراض الدورة قوية اليوم، لذلك المجموعات أقل. راجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
   'Moderate cycle symptoms: on heavy lifts, leave one more rep in reserve than usual.':
@@ -102,7 +102,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Care mode is on, so movements that may strain the area you look after are left out.':
     'وضع العناية مفعّل، لذلك استبعدنا الحركات التي قد تُجهد المنطقة التي تعتني بها.',
   'Because of your hernia or separated belly muscles: breathe out as you lift, never hold your breath, and keep at least 3 reps in reserve. No sets to failure.':
-    'بسبب الفتق أو انفصال عضلات البطن: ازفر مع الجهد ولا تحبس نفسك أبدًا، واترك ٣ تكرارات احتياطية على الأقل، دون مجموعات حتى الفشل.',
+    'بسبب الفتق أو انفصال عضلات البطن: ازفر مع الجهد ولا تحبس أنفاسك أبدًا، واترك ٣ تكرارات احتياطية على الأقل، دون مجموعات حتى الفشل.',
   'Strength work seated or holding the chair; keep 3 reps in reserve.':
     'تمارين قوة جالسًا أو ممسكًا بالكرسي؛ اترك ٣ تكرارات احتياطية.',
   "We keep load off the injured area for as long as we agreed. This is not a rehab plan; see a doctor or physiotherapist if the pain doesn't go away.":
@@ -152,7 +152,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'We need a few more workouts to compare before the plan changes.':
     'نحتاج إلى بضعة تمارين متشابهة أخرى قبل أن تتغير الخطة.',
   'This lift may have stalled. Check your log and your sleep first.':
-    'ربما توقف تقدمك في هذا التمرين. راجع سجلك ونومك أولًا.',
+    'ربما لم تعد تتقدم في هذا التمرين. راجع سجلك ونومك أولًا.',
   'The weight comes from your own log of this exercise.': 'الوزن من سجلك في هذا التمرين.',
   'A careful estimate from a similar exercise that you logged. Change it after the first set if you need to.':
     'تقدير حذر من تمرين مشابه سجّلته. عدّله بعد أول مجموعة عند الحاجة.',
@@ -211,7 +211,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "A skill needs equipment that isn't here (a bar, rings or a pole).":
     'تحتاج إحدى المهارات إلى أداة غير موجودة هنا (عقلة أو حلقات أو عمود).',
   'A skill is skipped today because its muscles are still sore or tired.':
-    'أُجّلت اليوم مهارة لأن عضلاتها ما زالت متعبة أو مؤلمة من التمرين.',
+    'أجّلنا اليوم مهارة لأن عضلاتها ما زالت متعبة أو مؤلمة من التمرين.',
   "You're at the top of the ladder: add reps or seconds, or turn on training with added weight.":
     'أنت في قمة السلّم: زد التكرارات أو مدة الثبات، أو شغّل التمرين بوزن إضافي.',
   'Aim for one or two more reps than last time.': 'هدفك تكرار أو اثنان أكثر من المرة السابقة.',
@@ -287,7 +287,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'بحسب جدولك وسجلك، اليوم للراحة أو لنشاط خفيف.',
   'No training for now': 'نوقف التمارين الآن',
   'Check your equipment, or make your workouts longer or shorter, to get another plan.':
-    'راجع الأجهزة أو عدّل مدة التمرين لنُعدّ لك خطة أخرى.',
+    'راجع الأجهزة أو عدّل مدة التمرين لنجهّز لك خطة أخرى.',
   'The plan needs different time or equipment': 'تحتاج الخطة إلى وقت أو أجهزة مختلفة',
   'Cardio min': 'دقائق الكارديو',
   'NEXT WORKOUT': 'التمرين القادم',
@@ -366,7 +366,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'الظهر والرقبة والركبة والكتف وغيرها • تمارين هادئة على مراحل',
   'Set up your plan': 'جهّز خطتك',
   "What kind of workout would you like? I'll go by your recovery and the equipment you have.":
-    'أي تمرين تريد أن أُعدّ لك؟ سأراعي استشفاءك والأجهزة المتاحة لديك.',
+    'أي تمرين تريد أن أجهّز لك؟ سأراعي استشفاءك والأجهزة المتاحة لديك.',
   'Pick muscles on the map': 'اختر العضلات على الخريطة',
   "A quick pick is for today's workout only. Your plan stays the same.":
     'الاختيار السريع لتمرين اليوم فقط. تبقى خطتك كما هي.',
@@ -375,7 +375,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Rest day, tap to train anyway': 'يوم راحة، اضغط لتتمرن مع ذلك',
   'No workout fits today. Tap to change the time or place.':
     'لا يوجد تمرين يناسب اليوم. اضغط لتغيير المدة أو المكان.',
-  'Change today': 'غيّر خطة اليوم',
+  'Change today': 'تغيير خطة اليوم',
   'Where are you training?': 'أين تتمرن؟',
   'Each place has its own equipment, and your workout is built from it.':
     'لكل مكان أجهزته، ونختار تمرينك على أساسها.',
@@ -417,7 +417,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'This is the time for the main exercises in every workout. Warm-up, cardio and stretching take extra time. Only for today? Change it on the Duration card.':
     'هذه مدة التمارين الأساسية في كل تمرين. يُضاف إليها الإحماء والكارديو والإطالة. لليوم فقط؟ غيّرها من بطاقة «المدة».',
   'Your training days': 'أيام تمرينك',
-  'Keep familiar exercises longer so you master them': 'أبقِ التمارين المألوفة مدة أطول لتتقنها',
+  'Keep familiar exercises longer so you master them': 'التزم بالتمارين المألوفة مدة أطول لتتقنها',
   'Main lifts stay, support exercises change every few weeks':
     'تبقى الرفعات الأساسية، وتتغير التمارين المساعدة كل بضعة أسابيع',
   'More new exercises; the main lifts stay the same': 'تمارين جديدة أكثر؛ وتبقى الرفعات الأساسية كما هي',
@@ -433,7 +433,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'One side at a time': 'كل جانب على حدة',
   'Locked (always kept)': 'مثبّتة (تبقى دائمًا)',
   'Left out (never in your plan)': 'مستبعدة (لا تدخل خطتك أبدًا)',
-  'Tap an exercise to unlock it, or to let it back in.': 'اضغط تمرينًا لإلغاء تثبيته أو استبعاده.',
+  'Tap an exercise to unlock it, or to let it back in.': 'اضغط تمرينًا لإلغاء تثبيته، أو لإعادته إلى خطتك.',
   "Open an exercise you love and lock it, so it always stays in your plan. Leave out the ones you don't like.":
     'ثبّت أي تمرين تحبه من صفحته ليبقى في خطتك دائمًا، واستبعد ما لا يعجبك.',
   'Numbers in order: down · pause at the bottom · up · pause at the top (seconds). X means lift as fast as you can with control. Tempo barely changes muscle growth, so pick what feels right.':
@@ -443,12 +443,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Muscles to focus on': 'عضلات للتركيز عليها',
   'Tap a muscle to give it more priority.': 'اضغط عضلة لمنحها أولوية أكبر.',
   "A muscle isn't growing? Tell Kivo, for example: my chest isn't growing. He can try something new for it, and you can check or undo that in your chat with him.":
-    'عضلة لا تنمو؟ أخبر كيفو، مثلًا: «صدري لا ينمو». يمكنه أن يبدأ لها تجربة، وتراجعها أو تلغيها من المحادثة معه.',
+    'عضلة لا تنمو؟ أخبر كيفو، مثلًا: «صدري لا ينمو». يمكنه أن يبدأ لها تجربة، ويمكنك مراجعتها أو إلغاؤها من المحادثة معه.',
   'Nothing active': 'لا تعديلات سارية',
   'Care mode on': 'وضع العناية مفعّل',
   'On · care sessions instead of workouts': 'مفعّل · جلسات عناية بدل التمارين المعتادة',
-  'On · alongside training, with that area protected':
-    'مفعّل · إلى جانب تمرينك، مع حماية المنطقة التي تعتني بها',
+  'On · alongside training, with that area protected': 'مفعّل · يستمر تمرينك، مع حماية المنطقة التي تعتني بها',
   'Back, disc or shoulder pain, a hernia, or weakness with age? Gentle exercise in stages.':
     'ألم في الظهر أو القرص الغضروفي أو الكتف، أو فتق، أو ضعف مع التقدم في العمر؟ تمارين هادئة على مراحل.',
   'I want a rest day': 'أريد يوم راحة',
@@ -460,7 +459,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your workouts come in this order as you finish them, not by weekday.':
     'تأتي تمارينك بهذا الترتيب كلما أنهيت واحدًا، لا حسب أيام الأسبوع.',
   'These numbers shape every workout we plan. Change them here, or tell Kivo in your own words, e.g. “I want heavier weights and shorter rests”.':
-    'تحدد هذه الأرقام كل تمرين نعدّه لك. غيّرها هنا أو أخبر كيفو بكلماتك، مثل: «أريد أوزانًا أثقل وراحة أقصر».',
+    'تحدد هذه الأرقام كل تمرين نجهّزه لك. غيّرها هنا أو أخبر كيفو بكلماتك، مثل: «أريد أوزانًا أثقل وراحة أقصر».',
   'Rep style': 'نمط التكرارات',
   'Heavy 5–8': 'ثقيل ٥–٨',
   'How close to failure': 'مدى الاقتراب من الفشل',
@@ -547,7 +546,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You often skip this one: {value1}. Use another exercise that does the same job for a few weeks?':
     'كثيرًا ما تتخطى {value1}. هل نريحك منه بضعة أسابيع ببديل للهدف نفسه؟',
   '{value1} was too hard {value2}, so we keep its weight. Still too hard? In the next workout, tap “Swap → Too hard” for an easier version.':
-    'كان {value1} صعبًا عليك {value2}، فثبّتنا الوزن. إن بقي صعبًا، فاختر «بدّل ← صعب جدًا» في التمرين القادم لنسخة أسهل.',
+    'كان {value1} صعبًا عليك {value2}، فثبّتنا الوزن. إن بقي صعبًا، فاختر «استبدل ← صعب جدًا» في التمرين القادم لنسخة أسهل.',
   'You often skip this one: {value1}. Use another exercise for the same muscle for 4 weeks?':
     'كثيرًا ما تتخطى {value1}. هل نريحك منه ٤ أسابيع بتمرين آخر للعضلة نفسها؟',
   'Your workouts take about {value1} min although the plan says {value2}. Plan {value3} minutes, to fit the time you really take?':
@@ -602,7 +601,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'يزداد الجهد {weeks}، ثم أسبوع أخف للاستشفاء.',
   'Ramadan on until {day}': 'وضع رمضان مفعّل حتى {day}',
   'On until {day}': 'مفعّل حتى {day}',
-  'Hide muscles': 'أخفِ العضلات',
+  'Hide muscles': 'إخفاء العضلات',
   'Take it out of my plan': 'أزله من خطتي',
   'Use the usual tempo': 'استخدم سرعة التكرار المعتادة',
   'Learned from your feedback': 'تعلّمناه من رأيك',
@@ -669,7 +668,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'End with a {value1}-min walk?': 'هل نختم بالمشي ({value1} د)؟',
   'End with a {value1}-min incline walk?': 'هل نختم بمشي صاعد على جهاز المشي ({value1} د)؟',
   'Focus on a muscle, or train it less': 'ركّز على عضلة أو قلّل تمرينها',
-  'Back to the planned workout': 'أعده كما في الخطة',
+  'Back to the planned workout': 'ارجع إلى تمرين الخطة',
   'Make it my default': 'اجعلها الافتراضية',
   'e.g. Push day': 'مثلًا: يوم الدفع',
   'A superset needs 2 exercises, a circuit 2 to 6. Rest can be up to 120 seconds between exercises, and up to 600 between rounds.':
@@ -691,7 +690,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Add a stretch after training?': 'هل تضيف إطالة بعد التمرين؟',
   'Warm up before, stretch after?': 'إحماء قبل التمرين وإطالة بعده؟',
   '{n} small games between sets': 'ألعاب صغيرة بين المجموعات: {n}',
-  'Add time, change equipment, or choose other muscles.': 'زد الوقت، أو غيّر الأجهزة، أو اختر عضلات أخرى.',
+  'Add time, change equipment, or choose other muscles.':
+    'زد الوقت، أو استخدم أجهزة أخرى، أو اختر عضلات أخرى.',
   'Start Empty Workout': 'ابدأ تمرينًا فارغًا',
   'Ask Kivo for a change': 'اطلب تعديلًا من كيفو',
   'Give your routine a name.': 'اكتب اسمًا للروتين.',
@@ -734,7 +734,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   biceps: 'العضلة ذات الرأسين',
   triceps: 'العضلة الثلاثية الرؤوس',
   'Easier today: leave one more rep in reserve than usual.':
-    'اليوم أخف: أبقِ تكرارًا احتياطيًا أكثر من المعتاد.',
+    'اليوم أخف: اترك تكرارًا احتياطيًا أكثر من المعتاد.',
   'Warm-up sets, cardio at the end and more': 'مجموعات الإحماء وكارديو آخر التمرين وغيرها',
   'Look at your recovery and think about a lighter week. In your program, you can make workouts shorter or take out sets.':
     'انظر إلى صفحة الاستشفاء وفكّر في أسبوع تخفيف. يمكنك تقصير التمرين أو تقليل المجموعات من برنامجك.',
@@ -755,4 +755,13 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   curls: 'ثني الذراعين',
   'triceps extensions': 'مدّ الذراعين',
   'calf raises': 'رفع الكعبين',
+  "Back to today's plan": 'ارجع إلى خطة اليوم',
+  'Home with a doorway bar': 'البيت مع عقلة في الباب',
+  'Change place or time': 'تغيير المكان أو الوقت',
+  'Change time or place': 'تغيير الوقت أو المكان',
+  'Change bar weight': 'تغيير وزن البار',
+  'Change exercise': 'تغيير التمرين',
+  'Style: {value1}, change it': 'الأسلوب: {value1}، اضغط للتغيير',
+  'Place: {value1}, change it': 'المكان: {value1}، اضغط للتغيير',
+  'Duration: {value1}, change it': 'المدة: {value1}، اضغط للتغيير',
 };

@@ -3,7 +3,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Your last workout was still open, so we closed it. Saved: {value1}.':
     'كان آخر تمرين لا يزال مفتوحًا، فأغلقناه. المحفوظ منه: {value1}.',
   'Undo last set': 'تراجع عن آخر مجموعة',
-  'Swap exercise': 'بدّل التمرين',
+  'Swap exercise': 'استبدل التمرين',
   'Apply to this workout': 'طبّق على هذا التمرين',
   SS: 'مزدوجة',
   'leave none in reserve': 'حتى آخر تكرار تستطيعه',
@@ -13,7 +13,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'يزن البار الأولمبي الكامل ٢٠ كجم عادةً (وبار النساء ١٥).',
   'Log the bar plus all plates on both sides.': 'سجّل وزن البار مع كل الأقراص على الجانبين.',
   'Log only the added weight, excluding your bodyweight.': 'سجّل الوزن الإضافي فقط، دون وزن جسمك.',
-  'Log the assistance weight. Less assistance is harder.': 'سجّل وزن المساعدة. كلما قلّت صعب التمرين.',
+  'Log the assistance weight. Less assistance is harder.':
+    'سجّل وزن المساعدة. كلما كانت أقل صار التمرين أصعب.',
   'Bodyweight exercise, with no added weight.': 'التمرين بوزن جسمك، دون وزن إضافي.',
   'How hard a band is depends on how far you stretch it, so pick its colour instead of a weight.':
     'تختلف قوة حبل المقاومة بحسب مقدار شدّه، فاختر لونه بدلًا من الوزن.',
@@ -68,7 +69,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'per side': 'لكل جانب',
   'Added weight only': 'الوزن المضاف فقط',
   'From the weight you entered': 'من الوزن الذي أدخلته',
-  'Weight = assistance (more = easier)': 'الوزن = المساعدة (كلما زادت سهُل التمرين)',
+  'Weight = assistance (more = easier)': 'الوزن = المساعدة (كلما زادت صار التمرين أسهل)',
   'Band, not kilograms': 'بحبل المقاومة، لا بالكيلوجرام',
   'The last set was too heavy, so the weight comes down.': 'كانت المجموعة الأخيرة ثقيلة، فخففنا الوزن.',
   'Set saved on your phone.': 'حُفظت المجموعة على هاتفك.',
@@ -108,7 +109,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Say it again to log it as is.': 'قلها مجددًا لتسجيلها كما هي.',
   'That exercise is already in this workout.': 'هذه الحركة موجودة بالفعل في هذا التمرين.',
   "That's far more than you've lifted so far. Is there a digit too many, or a point missing?":
-    'هذا الرقم أعلى بكثير من أوزانك. هل فيه رقم زائد أو فاصلة ناقصة؟',
+    'هذا الرقم أعلى بكثير مما رفعته حتى الآن. هل فيه رقم زائد أو فاصلة ناقصة؟',
   "Start with a light weight. Log your reps and how many more you could have done. We'll adjust your other sets.":
     'ابدأ بوزن خفيف. سجّل عدد تكراراتك، وكم تكرارًا آخر كنت تستطيع، وسنضبط بقية المجموعات.',
   'How was it?': 'كيف كان؟',
@@ -166,10 +167,10 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'نحذف الأقل أهمية أولًا. مجموعتان أو ثلاث من بضعة تمارين أفضل من مجموعة واحدة من كل تمرين.',
   'Your workout may still take a little longer.': 'قد يستغرق التمرين وقتًا أطول قليلًا.',
   'e.g. slept 4 h, the gym was full, left knee a bit sore':
-    'مثلًا: نمت ٤ ساعات، النادي مزدحم، ركبتي اليسرى متعبة قليلًا',
+    'مثلًا: نوم ٤ ساعات، النادي مزدحم، ركبتي اليسرى متعبة قليلًا',
   'Saved with this workout in your history and in exports.': 'تُحفظ مع هذا التمرين في سجلك وفي ملفات التصدير.',
   'Part of a drop set': 'جزء من مجموعة متناقصة',
-  'Skip this set': 'تخطَّ هذه المجموعة',
+  'Skip this set': 'تخطّي هذه المجموعة',
   'All sets are logged or skipped.': 'سُجّلت كل المجموعات أو تُخطّيت.',
   'Say: “10 reps at 30 kg”': 'قل: «١٠ تكرارات ٣٠ كيلو»',
   'The support exercises are now paired as supersets: different muscles, one right after the other. Your main lifts stay as they are.':
@@ -215,17 +216,17 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Bored of it': 'مللت منه',
   'Loved it': 'أحببته',
   '{unit} per side': '{unit} في كل جانب',
-  'Your rest has run longer than planned': 'طالت الراحة عن المخطط',
+  'Your rest has run longer than planned': 'تجاوزت راحتك الوقت المخطط لها',
   'Plate weight on one side only.': 'وزن الأقراص على جانب واحد فقط.',
   'Set deleted': 'حُذفت المجموعة',
   'Removed {value1}': 'أزلنا {value1}',
-  'Finish & save': 'أنهِ واحفظ',
+  'Finish & save': 'إنهاء وحفظ',
   'Enter the reps, then tap ✓. Rest starts on its own.':
     'أدخل التكرارات ثم اضغط ✓. تبدأ الراحة من تلقاء نفسها.',
   'Play during rest • your game is saved': 'العب أثناء الراحة • لعبتك محفوظة',
   'Play during rest': 'العب أثناء الراحة',
-  Finish: 'أنهِ',
-  'Hide effort details': 'أخفِ تفاصيل الجهد',
+  Finish: 'إنهاء',
+  'Hide effort details': 'إخفاء تفاصيل الجهد',
   'Each side': 'كل جانب',
   'Rushed it': 'استعجلت',
   'Start with {value1} easy, then {value2}: {value3} hard, {value4} easy (the rest timer is the easy part).':
@@ -245,7 +246,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'An easy walk; raise the incline a little if it feels easy. {value1}':
     'مشي مريح؛ زد الميل قليلًا إن كان سهلًا. {value1}',
   'Pace today: about {value1} per km.': 'الوتيرة اليوم: نحو {value1} لكل كيلومتر.',
-  'Swap it for me': 'بدّله لي',
+  'Swap it for me': 'استبدله لي',
   'How heavy was it? Enter it so that we can plan your next weights, or tap ✓ again if you used none.':
     'كم كان الوزن؟ اكتبه لنضبط أوزانك القادمة، أو اضغط ✓ مجددًا إن لم يكن هناك وزن.',
   '{value1} s pause at the bottom': 'توقف {value1} ث في الأسفل',
@@ -274,4 +275,5 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   '5 lb': '٥ أرطال',
   'The pictures are too big or too few. Film again.': 'حجم الصور كبير أو عددها قليل. صوّر مجددًا.',
   'Custom seconds': 'المدة بالثواني',
+  'Torso angle': 'زاوية الجذع',
 };
