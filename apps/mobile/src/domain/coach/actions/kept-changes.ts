@@ -164,7 +164,7 @@ export function withChangeKept(after: AppState, before: AppState, { keys, days, 
   const firstWas = kept.filter(isRunning).map(({ was }) => picked(was, changed));
   return keeping(after, [
     { ...change, was: Object.assign({}, change.was, ...firstWas) },
-    ...kept.map((each) => (isRunning(each) ? without(each, changed) : each)),
+    ...kept.flatMap((each) => (isRunning(each) ? stillToEnd(each, changed) : each)),
   ]);
 }
 
@@ -186,9 +186,9 @@ function withNewEnd(
   return [{ ...again, ...end }, ...(others.length > 0 ? [rest] : [])];
 }
 
-/** Of a change that was taken back in part, what still has its end to come. */
-function stillToEnd(change: CoachsChange, takenBack: readonly Key[]): readonly CoachsChange[] {
-  const rest = without(change, takenBack);
+/** Of a change that no longer holds in part, what still has its end to come. */
+function stillToEnd(change: CoachsChange, replaced: readonly Key[]): readonly CoachsChange[] {
+  const rest = without(change, replaced);
   return rest.endsAtUtc !== undefined && keysIn(rest).length > 0 ? [rest] : [];
 }
 

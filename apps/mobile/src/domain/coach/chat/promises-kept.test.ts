@@ -220,6 +220,14 @@ it('lists and tells apart what ends at the same moment', () => {
     expect(new Set(each.map(({ id }) => id)).size).toBe(2);
 });
 
+it('goes on to the change before what was wanted for another time', () => {
+  const strong = agree(START, 'my goal is strength now', NOW);
+  const short = agree(strong, '40 minutes for the next two weeks', NOW);
+  const once = agree(agree(short, '30 minutes for a week', NOW), 'undo', NOW);
+  expect(once.profile).toMatchObject({ durationMinutes: 55, goal: 'strength' });
+  expect(inForce(agree(once, 'undo', NOW), NOW)).toEqual(inForce(START, NOW));
+});
+
 it('keeps for good what is wanted once more, without an end', () => {
   const agreed = agree(agree(START, 'no jumping for 2 weeks', NOW), 'no jumping', NOW);
   expect(runningChanges(agreed, NOW)).toEqual([]);
