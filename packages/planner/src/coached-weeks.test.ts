@@ -1,10 +1,11 @@
+import { CROSSFIT_BOX_TEMPLATE, createDefaultEquipment, exerciseById } from '@velmo/exercise-catalog';
 import {
-  CROSSFIT_BOX_TEMPLATE,
-  createDefaultEquipment,
-  type ExerciseRecord,
-  exerciseById,
-} from '@velmo/exercise-catalog';
-import { isBigLift, mainMuscle, newCareMode, RECOMMENDED_TRAINING_MIX } from '@velmo/training-engine';
+  isBigLift,
+  isForTrunkMuscles,
+  mainMuscle,
+  newCareMode,
+  RECOMMENDED_TRAINING_MIX,
+} from '@velmo/training-engine';
 import { expect, it, test } from 'vitest';
 import { cycleOn } from './lifting/demand';
 import { type Athlete, trainedDays } from './people/athlete.testing';
@@ -15,15 +16,14 @@ import { readPlanningRequest } from './planning-request';
 import { todayOf } from './today';
 
 const WEEKS_OF_CYCLE = 5;
-const isForTrunk = (exercise: ExerciseRecord) => ['abs', 'obliques'].includes(mainMuscle(exercise) ?? '');
 
 test.each(['calisthenics', 'hybrid_calisthenics'] as const)(
   'no trunk is tired before its lifts: %s',
   (style) => {
     const sessions = sessionsOf({ profile: { style, durationMinutes: 60 } });
-    expect(sessions.flat().filter(isForTrunk).length).toBeGreaterThan(3);
+    expect(sessions.flat().filter(isForTrunkMuscles).length).toBeGreaterThan(3);
     for (const session of sessions) {
-      const firstForTrunk = session.findIndex(isForTrunk);
+      const firstForTrunk = session.findIndex(isForTrunkMuscles);
       expect(firstForTrunk < 0 ? [] : session.slice(firstForTrunk).filter(isBigLift)).toEqual([]);
     }
   },
@@ -252,7 +252,7 @@ it('keeps the small exercises until the cycle ends, on its Sunday as well', () =
   const smallOf = ({ sets }: (typeof days)[number]) =>
     [...new Set(sets.map(({ exerciseId }) => exerciseId))].filter((id) => {
       const exercise = exerciseById(id);
-      return exercise && !exercise.sessionRole && !isBigLift(exercise) && !isForTrunk(exercise);
+      return exercise && !exercise.sessionRole && !isBigLift(exercise) && !isForTrunkMuscles(exercise);
     });
   const isLastDay = ({ date }: (typeof days)[number]) =>
     cycleOn(date, WEEKS_OF_CYCLE).days === 7 * WEEKS_OF_CYCLE - 1;

@@ -1,8 +1,6 @@
 import {
   type EquipmentProfile,
   MS_PER_DAY,
-  type MuscleId,
-  type PainRegion,
   type PlanBundleFeedback,
   type ProgramAdjustment,
   resolveTrainingStyle,
@@ -11,16 +9,14 @@ import {
   type TrainingProfile,
   type TrainingStyle,
 } from '@velmo/contracts';
-import { EXERCISES, type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
+import { EXERCISES, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
-  activeCareMode,
   activeProgramAdjustments,
   engineCatalog,
   harmfulTo,
   isEquipmentEligible,
   isExerciseEligible,
   isForYoungerYears,
-  mainMuscle,
   olderAdult,
 } from '@velmo/training-engine';
 import { chosenWod } from './crossfit/chosen-wod';
@@ -28,6 +24,7 @@ import { isWeighed } from './lifting/lift-kinds';
 import { harderForms, nearForms } from './lifting/near-forms';
 import { masteredPatterns, otherForms, tooHardIds } from './lifting/reps-lately';
 import { isVeryShortSession } from './lifting/short-sessions';
+import { isPull, PULLS_ON_BELLY, standIns } from './lifting/stand-ins';
 import { withWeightsAtHome } from './lifting/weights-at-home';
 import type { PlanningRequest } from './planning-request';
 
@@ -79,15 +76,12 @@ const REVIEWED_EXERCISES = EXERCISES.filter(({ reviewStatus }) => reviewStatus !
 /** The exercises that plans may choose by themselves. */
 const PLANNED_EXERCISES = engineCatalog(REVIEWED_EXERCISES.filter(({ autoPlan }) => autoPlan !== false));
 
-const isRow = ({ pattern }: ExerciseRecord): boolean =>
-  pattern === 'horizontal_pull' || pattern === 'vertical_pull';
-
 /**
  * A beginner with nothing but dumbbells has no row of their level. One that asks for a steady back is better than weeks
  * of presses with no pull against them.
  */
 const isFreeRow = (exercise: ExerciseRecord): boolean =>
-  isRow(exercise) && exercise.modality === 'resistance';
+  isPull(exercise) && exercise.modality === 'resistance';
 
 /** Whoever has nothing but a bar learns these with it: without a load they are soon no work. */
 const BAR_PATTERNS: readonly ExerciseRecord['pattern'][] = ['squat', 'hinge', 'vertical_push'];
@@ -117,7 +111,7 @@ export function todayOf(
     !isHarmful(exercise) &&
     !isForYoungerYears(exercise, profile, now) &&
     // One hand takes both ends of a band, and can't pull a bar straight.
-    !(hasOneArm && isRow(exercise) && !exercise.unilateral && exercise.loadSemantics !== 'band');
+    !(hasOneArm && isPull(exercise) && !exercise.unilateral && exercise.loadSemantics !== 'band');
   // Who has told what they lift with an exercise has learnt it.
   const told = (profile.startingLifts ?? []).map(({ exerciseId }) => exerciseId);
   const mastered = masteredPatterns(request);
@@ -132,7 +126,7 @@ export function todayOf(
     !unilateral || !isVeryShortSession(profile.durationMinutes);
   const tooHard = tooHardIds(request);
   const hasRow = [...usual].some(
-    (exercise) => isRow(exercise) && isInTime(exercise) && !tooHard.has(exercise.id),
+    (exercise) => isPull(exercise) && isInTime(exercise) && !tooHard.has(exercise.id),
   );
   const loaded = new Set([...usual].filter(isWeighed).map(({ pattern }) => pattern));
   const isOnlyOfItsKind = (exercise: ExerciseRecord) =>
@@ -150,17 +144,7 @@ export function todayOf(
     const isSkilled = outgrownId !== undefined && exerciseById(outgrownId)?.skillTier !== 'beginner';
     return allows(exercise, isSkilled ? 'advanced' : 'intermediate');
   };
-  const isFirstPull = (exercise: ExerciseRecord) =>
-    allows(exercise) && !tooHard.has(exercise.id) && !OWN_WEIGHT_ROWS.some(({ id }) => tooHard.has(id));
   const lifts = withOtherForms(eligible.filter(isStrengthWork), request, equipment, isSteadyEnough);
-  // What a sore area may do for the trunk is for its own sessions to say.
-  const mayLieOnBed = profile.adaptiveLimits?.noFloor === true && activeCareMode(profile) === null;
-  const canPull = lifts.some((exercise) => isRow(exercise) && !tooHard.has(exercise.id));
-  // Nobody looks for something heavier than dumbbells before their time, and older people don't lift a bar over their head.
-  const isDue = (exercise: ExerciseRecord) =>
-    isOlder
-      ? allows(exercise) && !exercise.demands.includes('loadedSpine')
-      : allows(exercise, loaded.has(exercise.pattern) ? undefined : 'intermediate');
   return {
     request,
     date: shiftDate(firstDate, daysAhead),
@@ -174,19 +158,7 @@ export function todayOf(
     workouts,
     allows,
     eligible,
-    lifts: [
-      ...lifts,
-      ...WITHOUT_STATION.filter((each) => !hasStationFor(each, lifts) && isDue(each)),
-      ...(canPull || isOlder ? [] : FIRST_PULLS.filter(isFirstPull)),
-      ...(canPull ? [] : pullOnBelly(log).filter((each) => allows(each))),
-      ...(mayLieOnBed && !lifts.some(isForTrunk) ? TRUNK_ON_BED.filter((each) => allows(each)) : []),
-      ...stepsBeforeExcluded(profile, lifts).filter((each) => allows(each)),
-      ...sparingExercises(request.profile, now).filter((each) => allows(each)),
-      ...(profile.adaptiveLimits?.seatedOnly
-        ? SEATED_BAND_LIFTS.filter((each) => allows(each, 'intermediate'))
-        : []),
-      ...(hasOneArm ? ONE_ARM_PULLS.filter((each) => allows(each, 'intermediate')) : []),
-    ],
+    lifts: [...lifts, ...standIns(lifts, { request, profile, now, log, loaded, tooHard, allows })],
   };
 }
 
@@ -201,42 +173,6 @@ function hasItsWeights(
   const { dumbbells } = availability;
   return confirmedOnly ? dumbbells === 'present' : dumbbells !== 'absent';
 }
-
-/** Who has a bar and can't pull themselves up yet begins with the way down, unless a share of their weight is too much. */
-const FIRST_PULLS = EXERCISES.filter(({ id }) => id === 'negative_pullup');
-const OWN_WEIGHT_ROWS = EXERCISES.filter(
-  ({ loadSemantics, pattern }) => pattern === 'horizontal_pull' && loadSemantics === 'bodyweightOnly',
-);
-
-/** A rope pulled down on a cable, a bar pressed from the floor, and a hip thrust on one leg. */
-const WITHOUT_STATION = EXERCISES.filter(({ id }) => ['dataset_0232', 'wger_687', 'wger_1234'].includes(id));
-const HEAVY: readonly ExerciseRecord['loadSemantics'][] = ['barTotal', 'machineStack', 'plateLoadedPerSide'];
-
-/** Whether a rack or a machine does the same, so that plans can do without. */
-const hasStationFor = ({ pattern }: ExerciseRecord, lifts: readonly ExerciseRecord[]): boolean =>
-  lifts.some((each) => each.pattern === pattern && HEAVY.includes(each.loadSemantics));
-
-/** Rows and pulldowns for who has one arm to pull with: cable, machine or band. */
-const ONE_ARM_PULLS = EXERCISES.filter(({ id }) =>
-  ['wger_1621', 'dataset_1313', 'dataset_0988', 'wger_1972', 'dataset_1347'].includes(id),
-);
-
-/** What others do with a band on their feet. */
-const SEATED_BAND_LIFTS = EXERCISES.filter(({ id }) =>
-  ['dataset_3117', 'dataset_3122', 'dataset_3123'].includes(id),
-);
-
-/** Where there is nothing to pull, the arms are raised against their own weight, one way after the other. */
-const pullOnBelly = (log: readonly SetEvent[]): readonly ExerciseRecord[] => {
-  const last = log.findLast(({ exerciseId }) => PULLS_ON_BELLY.some(({ id }) => id === exerciseId));
-  return PULLS_ON_BELLY.filter(({ id }) => id !== last?.exerciseId).slice(0, 1);
-};
-const PULLS_ON_BELLY = EXERCISES.filter(({ id }) => id === 'prone_t_raise' || id === 'prone_y_raise');
-
-/** Who can't get down to the floor and has no kit still lies down at night. */
-const TRUNK_ON_BED = EXERCISES.filter(({ id }) => id === 'supine_march');
-const isForTrunk = (exercise: ExerciseRecord): boolean => TRUNK_MUSCLES.includes(mainMuscle(exercise));
-const TRUNK_MUSCLES: readonly (MuscleId | undefined)[] = ['abs', 'obliques'];
 
 /** With the next easier form in place of what is too hard, and with the next harder one beside what has become easy. */
 function withOtherForms(
@@ -258,38 +194,6 @@ function withOtherForms(
   });
   const replaced = new Set(found.map(({ replacedId }) => replacedId));
   return [...new Set([...lifts, ...found.map(({ form }) => form)])].filter(({ id }) => !replaced.has(id));
-}
-
-/** What is left of a movement whose usual forms somebody leaves out, where its muscle would do nothing at all. */
-function stepsBeforeExcluded(
-  { excludedExerciseIds }: TrainingProfile,
-  lifts: readonly ExerciseRecord[],
-): readonly ExerciseRecord[] {
-  const trained = new Set(lifts.map(mainMuscle));
-  const idle = excludedExerciseIds.flatMap((id) => {
-    const exercise = exerciseById(id);
-    return exercise && !trained.has(mainMuscle(exercise)) ? (ladderStepOf(id) ?? []) : [];
-  });
-  const before = idle.flatMap(({ ladder, index }) => ladder.steps.slice(0, index));
-  return [...new Set(before.flatMap(({ exerciseId }) => exerciseById(exerciseId) ?? []))];
-}
-
-/** What keeps a muscle at work while all its usual exercises load the joint that hurts. */
-const SPARING_EXERCISES: Readonly<Partial<Record<PainRegion, readonly string[]>>> = {
-  knee: ['straight_leg_raise', 'quad_set'],
-};
-const FIRST_REST_DAYS = 14;
-
-/** An injury first gets its rest. Later a muscle that does nothing for months would only become another problem. */
-function sparingExercises(profile: TrainingProfile, now: string): ExerciseRecord[] {
-  const regionsAt = (time: string) =>
-    activeProgramAdjustments(profile, time).flatMap(({ kind, regions }) =>
-      kind === 'injury' ? regions : [],
-    );
-  const before = regionsAt(new Date(Date.parse(now) - FIRST_REST_DAYS * MS_PER_DAY).toISOString());
-  const lasting = regionsAt(now).filter((region) => before.includes(region));
-  const ids = new Set(lasting.flatMap((region) => SPARING_EXERCISES[region] ?? []));
-  return EXERCISES.filter(({ id }) => ids.has(id));
 }
 
 /** The style of the program, unless the user wants another one today, or has chosen a CrossFit benchmark. */

@@ -16,7 +16,7 @@ import { MEAL_TEXT_LOAF_WORDS } from './meal-text-words';
 import { asTyped, mealWords } from './meal-words';
 import { eatenOf, withShares } from './own-share';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
-import { ATE, HALF_MORE, PLAIN_WORDS, SPELLINGS, TALK } from './plain-words';
+import { ATE, COUNTS, PLAIN_WORDS, SPELLINGS, TALK } from './plain-words';
 import { readPhrase } from './read-phrase';
 import { inPlainWords } from './sayings';
 import { withSomeApart } from './some-apart';
@@ -66,7 +66,7 @@ export function phrasesOf(text: string, pantry: Pantry) {
   }));
   const meant = withSomeApart(withNumbersCorrected(separate));
   const there = country ? inPlainWords(meant, wordsOf(country)) : meant;
-  const eaten = inPlainWords(withShares(eatenOf(inPlainWords(there, HALF_MORE))), TALK);
+  const eaten = inPlainWords(withShares(eatenOf(inPlainWords(there, COUNTS))), TALK);
   const plain = inPlainWords(
     withAmountOfAll(withDetails(withListsInside(eaten, pantry), pantry)),
     PLAIN_WORDS,

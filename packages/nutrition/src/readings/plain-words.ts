@@ -56,8 +56,8 @@ export const SPELLINGS = meanings(`
   pasta: linguine linguini fettuccine fettucine fetuccine tagliatelle penne fusilli rigatoni farfalle orecchiette;
 `);
 
-/** "One and a half" is one amount, though "and" stands in it. */
-export const HALF_MORE: Sayings = sayings(`
+/** What is one number, though it is said in several words, such as "one and a half"; shares are counted from it. */
+export const COUNTS: Sayings = sayings(`
   تلت|ثلث|تلات|ثلاث|تلاته|ثلاثه تربع|ارباع = 0.75
   (#|one|two|three|four) and a? half = $1 ونص
   a? couple of? = 2

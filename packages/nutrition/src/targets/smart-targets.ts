@@ -42,7 +42,7 @@ export type SmartTargetsResult = {
   /** Energy at rest. */
   readonly bmrKcal: number;
   readonly maintenanceKcal: number;
-  /** Nobody who loses weight is told to eat less. */
+  /** Nobody who loses weight is told to eat less; rounded as the targets are. */
   readonly floorKcal: number;
   readonly breakdown: EnergyBreakdown;
   /** What is left of the wanted weekly pace after all limits. */
@@ -136,7 +136,7 @@ function targetsFor(
     reasons,
     bmrKcal: restingKcal,
     maintenanceKcal,
-    floorKcal,
+    floorKcal: roundTo(5, Math.min(floorKcal, maintenanceKcal)),
     breakdown,
     appliedRateKgPerWeek: paceOf(energyKcal - maintenanceKcal),
     average: dayTargets(energyKcal),

@@ -10,6 +10,7 @@ import {
 } from '@velmo/training-engine';
 import { richEnough } from '../lifting/lifting-session';
 import { isWholeBody, type SlotOfTheDay, slotOfTheDay, wholeBodyDay } from '../lifting/slot-of-the-day';
+import { isPull } from '../lifting/stand-ins';
 import { titleOf } from '../lifting/titles';
 import type { PlannedWorkout } from '../planned-workout';
 import type { Today } from '../today';
@@ -91,7 +92,7 @@ function advice(today: Today, { settings, positions }: LadderDay): ReasonToken[]
     CALI_LEVEL_CHECK_FIRST: isGuess && levelCheckDue(settings, today.now).due,
     CALI_NO_PULL_KIT:
       HYBRID_PATTERN_LADDERS.pull.every((ladder) => positions[ladder].status === 'noEquipment') &&
-      !today.lifts.some(({ pattern }) => pattern === 'horizontal_pull' || pattern === 'vertical_pull'),
+      !today.lifts.some(isPull),
   };
   return Object.entries(codes).flatMap(([code, holds]) => (holds ? [{ code }] : []));
 }

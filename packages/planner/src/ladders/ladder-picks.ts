@@ -75,7 +75,7 @@ export function withMoreSets(
     const more = { ...pick, dose: { ...pick.dose, sets: pick.dose.sets + 1 } };
     const cost = secondsOfPick(more) - secondsOfPick(pick);
     if (more.dose.sets > most || cost > left || !mayGrow(pick)) return;
-    if (isFirstTry(pick, today, demand) || fellShort(pick, today, demand)) return;
+    if (isOnTrial(pick, today, demand) || fellShort(pick, today, demand)) return;
     if (roomUnderCeiling(pick.exercise, [...grown, ...others], today) < 1) return;
     left -= cost;
     grown[place] = more;
@@ -124,7 +124,7 @@ const NO_SET = { reps: null };
  * What hardly went once the last time, and a first pull-up that nobody has seen, nor anything that leads up to it; years of
  * training tell enough.
  */
-function isFirstTry({ exercise }: PlannedLift, today: Today, demand: Demand): boolean {
+function isOnTrial({ exercise }: PlannedLift, today: Today, demand: Demand): boolean {
   if (!isTrial(exercise, today, demand)) return false;
   const { profile, request } = today;
   const ladderId = ladderStepOf(exercise.id)?.ladder.id;
@@ -159,7 +159,7 @@ function fittingPick(
   const usual = ladderPick(position, today, day, demand);
   if (!usual) return undefined;
   // In the shortest sessions a third movement is worth more than a third set.
-  const isForFewest = isVeryShortSession(today.profile.durationMinutes) || isFirstTry(usual, today, demand);
+  const isForFewest = isVeryShortSession(today.profile.durationMinutes) || isOnTrial(usual, today, demand);
   const most = isForFewest ? FEWEST_SETS : usual.dose.sets;
   const room = roomUnderCeiling(usual.exercise, picks, today);
   if (room < FEWEST_SETS) return undefined;

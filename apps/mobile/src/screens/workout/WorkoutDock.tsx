@@ -34,7 +34,8 @@ export function useOpenTarget(liveSets: readonly SetEvent[]): KeypadTarget | und
     excluded: profile.excludedExerciseIds,
   }));
   const set = target && liveSets.find(({ id }) => id === target.eventId);
-  const isOpen = hasKeypad && set && isPlanned(set) && !excluded.includes(set.exerciseId);
+  const isInRow = set && (isPlanned(set) || set.revision === target.revision);
+  const isOpen = hasKeypad && isInRow && !excluded.includes(set.exerciseId);
   return isOpen ? target : undefined;
 }
 

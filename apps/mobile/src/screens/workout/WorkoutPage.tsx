@@ -1,4 +1,3 @@
-import type { SetEvent } from '@velmo/contracts';
 import type { WorkoutSession } from '@velmo/training-engine';
 import { useCallback, useMemo, useState } from 'react';
 import { ScrollView, View } from 'react-native';
@@ -9,6 +8,7 @@ import { validExerciseGroups } from '../../domain/training/session-plan/exercise
 import { planHasParts } from '../../domain/training/session-plan/part-headers';
 import { countsReps } from '../../domain/training/session-plan/plan-parts';
 import { isGymCrowded } from '../../domain/workout/live/crowded-gym';
+import { lastDoneSet } from '../../domain/workout/live/workout-moment';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Page } from '../../ui/page/Page';
@@ -180,7 +180,7 @@ function Exercises({ session, sets, equipment, isCrowded, visit, change }: Exerc
       : groups.find(({ exerciseIds }) => exerciseIds.includes(exerciseId));
   };
   const next = sets.next?.event;
-  const lastDone = useMemo(() => latestOf(sets.all.filter(isDone)), [sets.all]);
+  const lastDone = useMemo(() => lastDoneSet(sets.all), [sets.all]);
   return (
     <>
       {plan.blocks.map((block, place) => {
@@ -217,12 +217,6 @@ function Exercises({ session, sets, equipment, isCrowded, visit, change }: Exerc
     </>
   );
 }
-
-const latestOf = (sets: readonly SetEvent[]): SetEvent | undefined =>
-  sets.reduce<SetEvent | undefined>(
-    (latest, set) => (latest && latest.occurredAtUtc > set.occurredAtUtc ? latest : set),
-    undefined,
-  );
 
 /** The kit of the place, with what is taken during this workout. */
 function useEquipment(sessionId: string): AppState['equipment'] {

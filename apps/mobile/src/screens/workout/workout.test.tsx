@@ -33,13 +33,14 @@ async function train(changes: Parameters<typeof openInApp>[1] = {}) {
     .sets.filter(({ deletedAtUtc }) => !deletedAtUtc)
     .slice(-3)
     .map(({ id }) => id);
-  const tick = async (place: number) => {
+  const checkOf = async (place: number) => {
     const check = screen.getByTestId(`complete-${ids[place]}`);
     await waitFor(() => expect(check.getAttribute('aria-busy')).not.toBe('true'));
-    fireEvent.click(check);
+    return check;
   };
+  const tick = async (place: number) => fireEvent.click(await checkOf(place));
   const setOf = (place: number) => app.current().sets.find(({ id }) => id === ids[place]);
-  return { ...app, ids, tick, setOf };
+  return { ...app, ids, checkOf, tick, setOf };
 }
 
 it('logs a set with one tap, rests, and draws nothing else while the time runs', async () => {
@@ -133,14 +134,16 @@ it('types over a number, and logs from the pad', async () => {
 });
 
 it('puts a number of a logged set right with a tap, and leaves it logged', async () => {
-  const { ids, setOf, tick } = await train();
+  const { checkOf, ids, setOf, tick } = await train();
   await tick(0);
   await waitFor(() => expect(setOf(0)?.completion).toBe('completed'));
   const loggedAt = setOf(0)?.occurredAtUtc;
   const mend = async (key: string) => {
+    await checkOf(0);
     fireEvent.click(screen.getByTestId(`set.load.${ids[0]}`));
     await screen.findByText(/set 1 · load kg$/);
     if (key) press(key);
+    expect(setOf(0)?.completion).toBe('completed');
     press('Close number pad');
   };
   await mend('7');

@@ -1,16 +1,15 @@
 import type { LocalizedText, ProgramAdjustment } from '@velmo/contracts';
 import {
   asWritten,
-  countedText,
   endProgramAdjustments,
   isOverruled,
-  listedTexts,
   pruneProgramAdjustments,
   resolveAdjustmentDraft,
 } from '@velmo/training-engine';
 import { focusWeeks } from '../../progress/physique/physique-focus';
 import { type ActionCheck, type ActionOutcome, refused } from './action-check';
 import { addAdjustment, END } from './add-adjustment';
+import { trialLine } from './endless-changes';
 import { exerciseNames, type LineOf, listLines, muscleNames } from './named-lines';
 import { startEdit, write } from './profile-edit';
 import { hasSparedMuscle, PROTECTED } from './protections';
@@ -93,16 +92,9 @@ export const checkEndAdjustments: ActionCheck<'endAdjustments'> = (
 export const checkTuning: ActionCheck<'tuning'> = ({ value }, { now, running: { profile } }) => {
   if (value.focusMuscles.length === 0) return refused('INVALID_TRAINING_TUNING');
   if (hasSparedMuscle(value.focusMuscles, profile, now)) return refused(PROTECTED);
-  const muscles = listedTexts(muscleNames(value.focusMuscles));
-  const days = countedText(value.reviewAfterDays, 'days');
   return {
     edit: write(startEdit(profile), { trainingTuning: value, trainingTuningStartedAtUtc: now }),
-    lines: [
-      {
-        ar: `شغل زيادة على ${muscles.ar}، ونراجعه كل ${days.ar}`,
-        en: `A bit more work for ${muscles.en}, with a check every ${days.en}`,
-      },
-    ],
+    lines: [trialLine(value)],
   };
 };
 

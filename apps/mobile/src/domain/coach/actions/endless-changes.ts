@@ -4,13 +4,14 @@ import type {
   TrainingFormula,
   TrainingFormulaKey,
   TrainingProfile,
+  TrainingTuning,
 } from '@velmo/contracts';
 import {
   BLOCK_TEXT,
   blockPeriodization,
   countedText,
+  listedTexts,
   personalizedBlocks,
-  textList,
 } from '@velmo/training-engine';
 import type { ProfilePatch } from '../../training/profile-patch';
 import { muscleNames } from './named-lines';
@@ -22,36 +23,27 @@ type Named = { readonly kind: EndlessChange; readonly name: LocalizedText };
 
 /** Those that run now. */
 export function endlessChanges(profile: TrainingProfile, now: string): Named[] {
-  const muscles = trialMuscles(profile);
-  const { trainingTuning, blockPlanStartedAtUtc: startedAtUtc } = profile;
-  const days = trainingTuning && countedText(trainingTuning.reviewAfterDays, 'days');
-  const named = textList(muscleNames(muscles));
+  const { trainingTuning: tuning, blockPlanStartedAtUtc: startedAtUtc } = profile;
+  const trial: Named[] =
+    tuning && tuning.focusMuscles.length > 0 ? [{ kind: 'trial', name: trialLine(tuning) }] : [];
+  if (startedAtUtc === undefined) return trial;
   const { blocks, current } = blockPeriodization({ profile, now, startedAtUtc });
   const block = current && blocks[current.index];
   const blockName = block && BLOCK_TEXT[block.kind];
-  return [
-    ...(days && muscles.length > 0
-      ? [
-          {
-            kind: 'trial' as const,
-            name: {
-              ar: `شغل زيادة على ${named.ar}، ونراجعه كل ${days.ar}`,
-              en: `A bit more work for ${named.en}, with a check every ${days.en}`,
-            },
-          },
-        ]
-      : []),
-    ...(startedAtUtc === undefined
-      ? []
-      : [
-          {
-            kind: 'blocks' as const,
-            name: blockName
-              ? { ar: `مراحل التمرين: ${blockName.ar}`, en: `Training blocks: ${blockName.en}` }
-              : { ar: 'مراحل التمرين', en: 'Training blocks' },
-          },
-        ]),
-  ];
+  const name = blockName
+    ? { ar: `مراحل التمرين: ${blockName.ar}`, en: `Training blocks: ${blockName.en}` }
+    : { ar: 'مراحل التمرين', en: 'Training blocks' };
+  return [...trial, { kind: 'blocks', name }];
+}
+
+/** More work for some muscles, which is looked at again each time. */
+export function trialLine({ focusMuscles, reviewAfterDays }: TrainingTuning): LocalizedText {
+  const muscles = listedTexts(muscleNames(focusMuscles));
+  const days = countedText(reviewAfterDays, 'days');
+  return {
+    ar: `شغل زيادة على ${muscles.ar}، ونراجعه كل ${days.ar}`,
+    en: `A bit more work for ${muscles.en}, with a check every ${days.en}`,
+  };
 }
 
 export const trialMuscles = ({ trainingTuning }: TrainingProfile): readonly MuscleId[] =>

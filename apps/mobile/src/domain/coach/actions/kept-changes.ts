@@ -38,7 +38,7 @@ const MOST_KEPT = 4;
 export type SettingsBefore = Pick<CoachsChange['was'], (typeof BY_WORD)[number]>;
 
 /** What the coach changed last and nobody has since, as it was before. */
-export function asItWas(state: Changed): SettingsBefore | undefined {
+export function settingsToBringBack(state: Changed): SettingsBefore | undefined {
   const [last] = changesIn(state);
   const held = last ? heldKeys(last, state.profile) : [];
   const keys = BY_WORD.filter((key) => held.includes(key));
@@ -69,14 +69,19 @@ export function withOtherChange(state: AppState): AppState {
 /** Whether anything that the coach changed is still so. */
 export const holdsChanges = (state: Changed): boolean => changesIn(state).some((change) => !isOther(change));
 
-export type ChangeForNow = CoachsChange & Required<Pick<CoachsChange, 'endsAtUtc'>>;
+export type ChangeForNow = CoachsChange &
+  Required<Pick<CoachsChange, 'endsAtUtc'>> & {
+    /** Several may end at the same moment, but each setting has one end. */
+    readonly id: string;
+  };
 
 /** What was agreed to for some time and holds. */
 export const changesForNow = (state: Changed): readonly ChangeForNow[] =>
   changesIn(state).flatMap((change) => {
     const { endsAtUtc } = change;
     const isLeft = Object.keys(changedBack(change, state.profile)).length > 0;
-    return endsAtUtc !== undefined && isLeft ? { ...change, endsAtUtc } : [];
+    if (endsAtUtc === undefined || !isLeft) return [];
+    return { ...change, endsAtUtc, id: [endsAtUtc, ...keysIn(change)].join('-') };
   });
 
 /** They end by themselves, and tell a while longer that they were. */
@@ -123,31 +128,29 @@ type Wanted = {
 };
 
 /** Keeps what a change replaces, and forgets what it changes back. */
-export function withAsItWas(after: AppState, before: AppState, { keys, days, now }: Wanted): AppState {
-  const all = [...new Set([...keysOf(after.profile), ...keysOf(before.profile)])];
-  const changed = all.filter((key) => !APART.includes(key) && !isSame(after.profile, before.profile, key));
+export function withChangeKept(after: AppState, before: AppState, { keys, days, now }: Wanted): AppState {
+  const changed = changedKeys(after.profile, before.profile);
+  const same = keys.filter((key) => !changed.includes(key));
   const end = days === null ? {} : { endsAtUtc: new Date(Date.parse(now) + days * MS_PER_DAY).toISOString() };
   const isRunning = ({ endsAtUtc = '' }: CoachsChange) => Date.parse(endsAtUtc) > Date.parse(now);
-  // Who wants the same again has said anew for how long.
-  const isRenewed = (change: CoachsChange) =>
-    isRunning(change) && keysIn(change).some((key) => keys.includes(key) && !changed.includes(key));
   const held = changesIn(before);
-  const kept = held.map((change) => {
-    const { endsAtUtc: _sooner, ...own } = change;
-    return isRenewed(change) ? { ...own, ...end } : change;
-  });
+  const kept = held.flatMap((change) => (isRunning(change) ? withNewEnd(change, same, end) : change));
   if (changed.length === 0) {
-    const isNew = after !== before && !(kept[0] && isOther(kept[0])) && !held.some(isRenewed);
-    return keeping(after, isNew ? [OTHER, ...kept] : kept);
+    const isRenewed = kept.some((change) => !held.includes(change));
+    return after === before || isRenewed ? keeping(after, kept) : withOtherChange(after);
   }
-  const isBack = (change: CoachsChange) =>
-    changed.every((key) => keysIn(change).includes(key) && isSame(change.was, after.profile, key));
-  const others = kept.filter((change) => !isBack(change));
+
   const asked = newQuestions(after, before);
-  if (others.length < kept.length) {
+  const takenBack = kept.filter((change) =>
+    changed.every((key) => keysIn(change).includes(key) && isSame(change.was, after.profile, key)),
+  );
+  if (takenBack.length > 0) {
+    const left = kept.flatMap((change) =>
+      takenBack.includes(change) ? stillToEnd(change, changed) : change,
+    );
     // Nobody is asked how it goes with what they have just taken back.
-    const ofThose = kept.flatMap((change) => (others.includes(change) ? [] : (change.noticeIds ?? [])));
-    return keeping(withoutCoachNotices(after, [...asked, ...ofThose]), others);
+    const ofThose = takenBack.flatMap(({ noticeIds = [] }) => noticeIds);
+    return keeping(withoutCoachNotices(after, [...asked, ...ofThose]), left);
   }
 
   const change = {
@@ -158,14 +161,35 @@ export function withAsItWas(after: AppState, before: AppState, { keys, days, now
   };
   if (days === null) return keeping(after, [change, ...kept]);
   // What is changed again for some time goes back to how it was before the first.
-  const replaced = kept.filter(isRunning).map(({ was, became }) => {
-    const again = changed.filter((key) => keysIn({ was, became }).includes(key));
-    return picked(was, again);
-  });
+  const firstWas = kept.filter(isRunning).map(({ was }) => picked(was, changed));
   return keeping(after, [
-    { ...change, was: Object.assign({}, change.was, ...replaced) },
-    ...kept.map((each) => (isRunning(each) ? without(each, changed) : each)),
+    { ...change, was: Object.assign({}, change.was, ...firstWas) },
+    ...kept.flatMap((each) => (isRunning(each) ? stillToEnd(each, changed) : each)),
   ]);
+}
+
+const changedKeys = (after: TrainingProfile, before: TrainingProfile): readonly Key[] =>
+  [...new Set([...keysOf(after), ...keysOf(before)])].filter(
+    (key) => !APART.includes(key) && !isSame(after, before, key),
+  );
+
+/** Who wants the same again has said anew for how long; the rest of the change ends when it would have. */
+function withNewEnd(
+  change: CoachsChange,
+  same: readonly Key[],
+  end: Pick<CoachsChange, 'endsAtUtc'>,
+): readonly CoachsChange[] {
+  const rest = without(change, same);
+  const others = keysIn(rest);
+  if (others.length === keysIn(change).length) return [change];
+  const { endsAtUtc: _, ...again } = without(change, others);
+  return [{ ...again, ...end }, ...(others.length > 0 ? [rest] : [])];
+}
+
+/** Of a change that no longer holds in part, what still has its end to come. */
+function stillToEnd(change: CoachsChange, replaced: readonly Key[]): readonly CoachsChange[] {
+  const rest = without(change, replaced);
+  return rest.endsAtUtc !== undefined && keysIn(rest).length > 0 ? [rest] : [];
 }
 
 /** The questions that came with a change. */

@@ -65,7 +65,7 @@ export function runningChanges(
       : []),
     ...daysOff(profile, now),
     ...changesForNow(state).map((change) => ({
-      id: change.endsAtUtc,
+      id: change.id,
       name: changeName(change),
       endsAtUtc: change.endsAtUtc,
       end: (latest: TrainingProfile) => changedBack(change, latest),

@@ -1,10 +1,10 @@
 import type { CoachAction, TrainingProfile } from '@velmo/contracts';
-import { localDay } from '@velmo/localisation';
 import { type PreferenceProposal, validatePreferencePatch } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import { withWishForToday } from '../../training/wish-for-today';
 import { type AppliedActions, applyCoachActions, withFollowUps } from '../actions/apply-actions';
 import { type CoachFollowUp, followUpsFor } from '../actions/follow-up';
-import { weekdaysBefore, withAsItWas } from '../actions/kept-changes';
+import { weekdaysBefore, withChangeKept } from '../actions/kept-changes';
 import { validateCoachSettingsChange } from '../actions/settings-change';
 import type { CoachActionsUndo } from '../actions/undo-actions';
 import { applyCoachEngineAction } from '../engine/engine-action';
@@ -43,7 +43,7 @@ export function confirmReview(before: AppState, review: CoachReview, tools: Conf
   const { keys = [] } = confirmed.profileUndo ?? confirmed.actionsUndo?.profile ?? {};
   return {
     ...confirmed,
-    state: withAsItWas(confirmed.state, before, { keys, days: review.endsInDays, now: tools.now }),
+    state: withChangeKept(confirmed.state, before, { keys, days: review.endsInDays, now: tools.now }),
   };
 }
 
@@ -139,10 +139,14 @@ function withProposal(
   tools: ConfirmTools,
 ): Step {
   const isForToday = proposal.scope === 'nextUnstartedSession';
-  const { durationMinutes: _, split: __, ...others } = proposal.patch;
+  const { durationMinutes, split, ...others } = proposal.patch;
   const patch = isForToday ? others : proposal.patch;
   const whole = validated(state, before, proposal, tools);
-  const start = isForToday ? forToday(state, proposal.patch, tools) : state;
+  const wish = {
+    ...(durationMinutes !== undefined && { durationMinutes }),
+    ...(split !== undefined && { split }),
+  };
+  const start = isForToday ? withWishForToday(state, wish, tools.now) : state;
   if (Object.keys(patch).length === 0) return { state: start, keys: changed };
   const valid = isForToday ? validated(state, before, { ...proposal, patch }, tools) : whole;
   const weekdays = patch.daysPerWeek && weekdaysBefore(before, patch.daysPerWeek);
@@ -165,23 +169,6 @@ function withProposal(
       ...(patch.trainingFormula ? (['trainingFormulaStartedAtUtc'] as const) : []),
     ],
   };
-}
-
-/** What was asked for today's workout before goes on holding. */
-function forToday(
-  state: AppState,
-  { durationMinutes, split }: PreferenceProposal['patch'],
-  { now }: ConfirmTools,
-): AppState {
-  const today = localDay(now, state.timezone);
-  const known = state.nextSessionOverride?.localDay === today ? state.nextSessionOverride : undefined;
-  const nextSessionOverride = {
-    ...known,
-    localDay: today,
-    ...(durationMinutes !== undefined && { durationMinutes }),
-    ...(split !== undefined && { split }),
-  };
-  return { ...state, nextSessionOverride };
 }
 
 function withSettings({ state, keys }: Step, change: unknown, { now }: ConfirmTools): Step {

@@ -9,7 +9,7 @@ import { bodyToday } from '../../training/plans/body-today';
 import { isPlanNeeded } from '../../training/plans/plan-needed';
 import { planForState } from '../../training/plans/todays-plan';
 import { coachActionState } from '../actions/action-state';
-import { asItWas } from '../actions/kept-changes';
+import { settingsToBringBack } from '../actions/kept-changes';
 import { interpretEngineRequest } from '../engine/engine-requests';
 import { deriveWeeklyReview } from '../review/weekly-review';
 import { minorIn } from './danger/children-and-elders';
@@ -62,7 +62,7 @@ export const localContext = (
   figure: (asked, question) => figureInWords(state, asked, question, now),
   engine: (folded) => interpretEngineRequest(folded, state, now),
   actionState: () => coachActionState(state, now),
-  before: asItWas(state),
+  before: settingsToBringBack(state),
 });
 
 function weekInLines(state: AppState, now: string): LocalizedText[] {

@@ -201,6 +201,33 @@ it('takes the last word for what was wanted for some time', () => {
   expect(withChangesEnded(afterWeek, daysLater(21)).profile.scheduledWeekdays).toEqual([1, 3, 4, 6]);
 });
 
+it.each([
+  ['taken back', 'workouts of 55 minutes', START],
+  ['wanted for good', 'no jumping', agree(START, 'no jumping', NOW)],
+])('still ends the rest of what was agreed to for some time once a part is %s', (_, says, wanted) => {
+  const both = agree(START, 'no jumping and workouts of 40 minutes for 2 weeks', NOW);
+  const later = agree(both, says, daysLater(1));
+  expect(runningChanges(later, daysLater(1))).toMatchObject([{ endsAtUtc: daysLater(14) }]);
+  expect(inForce(withChangesEnded(later, daysLater(14)), NOW)).toEqual(inForce(wanted, NOW));
+});
+
+it('lists and tells apart what ends at the same moment', () => {
+  const first = agree({ ...START, onboardingDone: true }, 'no jumping for 2 weeks', NOW);
+  const both = agree(first, 'no jumping and workouts of 40 minutes for 2 weeks', daysLater(1));
+  const running = runningChanges(both, daysLater(1));
+  expect(running.map(({ endsAtUtc }) => endsAtUtc)).toEqual([daysLater(15), daysLater(15)]);
+  for (const each of [running, coachNoticesDue(both, daysLater(12))])
+    expect(new Set(each.map(({ id }) => id)).size).toBe(2);
+});
+
+it('goes on to the change before what was wanted for another time', () => {
+  const strong = agree(START, 'my goal is strength now', NOW);
+  const short = agree(strong, '40 minutes for the next two weeks', NOW);
+  const once = agree(agree(short, '30 minutes for a week', NOW), 'undo', NOW);
+  expect(once.profile).toMatchObject({ durationMinutes: 55, goal: 'strength' });
+  expect(inForce(agree(once, 'undo', NOW), NOW)).toEqual(inForce(START, NOW));
+});
+
 it('keeps for good what is wanted once more, without an end', () => {
   const agreed = agree(agree(START, 'no jumping for 2 weeks', NOW), 'no jumping', NOW);
   expect(runningChanges(agreed, NOW)).toEqual([]);

@@ -8,9 +8,9 @@ import {
 import { localDay } from '@velmo/localisation';
 import { PAIN_REGION_PATTERNS } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import type { SessionOverride } from '../../../state/records/session-override';
 import { feedbackInForce, withAnswer, withDaysOff } from '../../person/health/check-in';
 import { withMakeUpDay } from '../../training/week/make-up-day';
+import { type Wish, withWishForToday } from '../../training/wish-for-today';
 
 /** What is to be different in one workout, today's or tomorrow's. */
 export type TodayHints = {
@@ -81,8 +81,9 @@ export function withTodayHints(before: AppState, hints: TodayHints, now: string)
   const state = isAhead ? { ...rested, profile: withMakeUpDay(rested.profile, makeUpDay, today) } : rested;
   if (hints.tomorrow) {
     const day = tomorrowDay(timezone, Date.parse(now));
-    const upcomingSessionOverride = overrideWith(state.upcomingSessionOverride, day, hints);
-    return { ...state, upcomingSessionOverride };
+    const { upcomingSessionOverride: stored } = state;
+    const known = stored?.localDay === day ? stored : undefined;
+    return { ...state, upcomingSessionOverride: { ...known, ...wishOf(hints), localDay: day } };
   }
   const answer = {
     ...(energy && { energy }),
@@ -91,33 +92,19 @@ export function withTodayHints(before: AppState, hints: TodayHints, now: string)
   };
   const answered = Object.keys(answer).length > 0 ? withAnswer(state, answer, now) : state;
   const { nextWorkoutPreview: _, ...unplanned } = answered;
-  const override = overrideWith(state.nextSessionOverride, today, hints);
-  return {
-    // A workout of another style has to be planned anew.
-    ...(style ? unplanned : answered),
-    ...(Object.keys(override).length > 1 && { nextSessionOverride: override }),
-  };
+  // A workout of another style has to be planned anew.
+  const told = style ? unplanned : answered;
+  const wish = wishOf(hints);
+  return Object.keys(wish).length > 0 ? withWishForToday(told, wish, now) : told;
 }
 
-function overrideWith(
-  before: SessionOverride | undefined,
-  localDay: string,
-  { durationMinutes, crowded, painPatterns, painRegions, style }: TodayHints,
-): SessionOverride {
-  const known = before?.localDay === localDay ? before : { localDay };
-  return {
-    ...known,
-    ...(durationMinutes !== null && { durationMinutes }),
-    ...(crowded && { crowdedGym: true }),
-    ...(style && { style }),
-    ...(painPatterns.length > 0 && {
-      painPatterns: [...new Set([...(known.painPatterns ?? []), ...painPatterns])],
-    }),
-    ...(painRegions.length > 0 && {
-      painRegions: [...new Set([...(known.painRegions ?? []), ...painRegions])],
-    }),
-  };
-}
+const wishOf = ({ durationMinutes, crowded, painPatterns, painRegions, style }: TodayHints): Wish => ({
+  ...(durationMinutes !== null && { durationMinutes }),
+  ...(crowded && { crowdedGym: true }),
+  ...(style && { style }),
+  ...(painPatterns.length > 0 && { painPatterns }),
+  ...(painRegions.length > 0 && { painRegions }),
+});
 
 /** A muscle never gets less sore by being told of again. */
 function soreLevels(state: AppState, soreness: TodayHints['soreness'], now: string) {

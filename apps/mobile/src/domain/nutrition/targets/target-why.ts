@@ -118,7 +118,7 @@ function smartWhy(
       ...(Math.abs(unexplained) < MIN_REST_KCAL ? [] : [sumRow('since', unexplained)]),
       sumRow('total', target),
     ],
-    floorKcal: Math.round(Math.min(smart.floorKcal, maintenanceKcal)),
+    floorKcal: smart.floorKcal,
     floorApplied: smart.reasons.includes('energy_floor_applied'),
     goal,
     rateKgPerWeek: smart.appliedRateKgPerWeek,

@@ -3,6 +3,8 @@ import type { KeypadField } from '../../basics/units/keypad-rules';
 /** The field of a set that the number pad writes into, as the set's row describes it. */
 export type KeypadTarget = {
   readonly eventId: string;
+  /** The set's when the pad opened: a logged set takes numbers until it is logged anew. */
+  readonly revision: number;
   readonly field: KeypadField;
   readonly title: string;
   /** What the number means: its unit, its step. */

@@ -9,7 +9,7 @@ const USUAL_REST_SECONDS = 90;
 export function lastDoneSet(liveSets: readonly SetEvent[]): SetEvent | undefined {
   let last: SetEvent | undefined;
   for (const set of liveSets) {
-    if (isDone(set) && (!last || set.recordedAtUtc >= last.recordedAtUtc)) last = set;
+    if (isDone(set) && (!last || set.occurredAtUtc >= last.occurredAtUtc)) last = set;
   }
   return last;
 }

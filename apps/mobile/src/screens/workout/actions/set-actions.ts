@@ -1,5 +1,7 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { PlanBlock } from '@velmo/training-engine';
+import { setsOfWorkout } from '../../../domain/basics/log/workout-in-log';
+import { isDone } from '../../../domain/basics/log/workout-sets';
 import { withAddedSet, withDropSet } from '../../../domain/workout/live/add-set';
 import {
   SKIPPED_NOTE,
@@ -16,7 +18,7 @@ type TakenBack = { readonly set: SetEvent; readonly restEndsAt: string | null };
 
 /** Logs the sets of the running workout, adds some and takes some out. */
 export function setActions(tools: WorkoutTools) {
-  const { change, logSet, moment, restAfter, save, session, tell, text, trackHere } = tools;
+  const { change, current, logSet, moment, restAfter, save, session, tell, text, trackHere } = tools;
   const takenBack = new Map<string, TakenBack>();
 
   /** Takes sets out, and tells which. */
@@ -24,12 +26,17 @@ export function setActions(tools: WorkoutTools) {
     take: (state: AppState) => { readonly state: AppState; readonly ids: readonly string[] },
   ): Promise<readonly string[]> {
     let ids: readonly string[] = [];
-    const isDone = await save((state) => {
+    const isTaken = await save((state) => {
       const taken = take(state);
       ids = taken.ids;
       return taken.state;
     });
-    return isDone ? ids : [];
+    return isTaken ? ids : [];
+  }
+
+  function loggedAlready({ id, sessionId }: SetEvent): TakenBack | undefined {
+    const set = setsOfWorkout(current().sets, sessionId).find((each) => each.id === id);
+    return set && isDone(set) ? { set, restEndsAt: session()?.restEndsAt ?? null } : undefined;
   }
 
   return {
@@ -37,11 +44,11 @@ export function setActions(tools: WorkoutTools) {
     asLogged: (set: SetEvent): SetEvent => takenBack.get(set.id)?.set ?? set,
 
     /**
-     * Logs a set that was done, and begins the rest after it. One that was only taken back for a moment keeps its time,
-     * and its rest goes on where it would stand by now, unless one that began since lasts longer.
+     * Logs a set that was done, and begins the rest after it. One that is logged already, or was only taken back for a
+     * moment, keeps its time, and its rest goes on where it would stand by now, unless one that began since lasts longer.
      */
     async logDone(done: SetEvent, restSeconds = restAfter(done)): Promise<void> {
-      const before = takenBack.get(done.id);
+      const before = takenBack.get(done.id) ?? loggedAlready(done);
       if (!before) return logSet(done, restSeconds);
       const { pausedAt = null, restEndsAt = null } = session() ?? {};
       const clockMs = pausedAt === null ? Date.now() : Date.parse(pausedAt);

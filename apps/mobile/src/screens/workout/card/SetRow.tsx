@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { memo, useEffect, useEffectEvent, useRef } from 'react';
+import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type TextInput, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { isDone } from '../../../domain/basics/log/workout-sets';
@@ -59,7 +59,7 @@ export const SetRow = memo(function SetRow(props: SetRowProps) {
 });
 
 function KnownSetRow({
-  event,
+  event: stored,
   exercise,
   index,
   previous,
@@ -81,6 +81,11 @@ function KnownSetRow({
   const keypad = useKeypad();
   const { keyboardTarget } = keypad;
   const inputs = useRef<Partial<Record<KeypadField, TextInput | null>>>({});
+
+  // A logged set of which a number is put right stands open here alone: it stays logged as it was until it is logged anew.
+  const [openedRevision, setOpenedRevision] = useState<number>();
+  const isMended = isDone(stored) && openedRevision === stored.revision;
+  const event: SetEvent = isMended ? { ...stored, completion: 'planned' } : stored;
 
   const checked = isDone(event);
   const isTimed = isTimedExercise(exercise);
@@ -115,20 +120,18 @@ function KnownSetRow({
     },
   });
 
-  // A logged set is open only while a number of it is put right: with the pad closed it is logged again.
-  const isMended = useRef(false);
-  const mend = async (field: KeypadField) => {
-    isMended.current = hasKeypad;
-    if (!hasKeypad) keypad.focusOnKeyboard({ eventId: event.id, field });
-    await logging.toggle();
+  const mend = (field: KeypadField) => {
+    setOpenedRevision(stored.revision);
     if (hasKeypad) pad.open(field);
+    else keypad.focusOnKeyboard({ eventId: event.id, field });
   };
-  const logAgain = useEffectEvent(() => {
-    if (isMended.current && !checked) logging.toggle();
-    isMended.current = false;
+  const endMending = useEffectEvent(() => {
+    if (!isMended || keypad.keyboardTarget?.eventId === event.id) return;
+    if (entry.isTyped) logging.toggle();
+    else setOpenedRevision(undefined);
   });
   useEffect(() => {
-    if (pad.activeField === undefined) logAgain();
+    if (pad.activeField === undefined) endMending();
   }, [pad.activeField]);
 
   const copy = () => {

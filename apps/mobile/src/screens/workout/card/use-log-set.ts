@@ -21,7 +21,7 @@ export type SetLogging = {
   /** The load is far above the user's usual one; the same numbers once more log it. */
   readonly jump: LoadJump | undefined;
   /** Logs the set, or takes a logged one back. */
-  readonly toggle: () => Promise<void> | undefined;
+  readonly toggle: () => void;
   readonly clearFault: () => void;
   /** The user types other numbers, or takes the safer load, which is judged anew. */
   readonly clearJump: (takesSafer?: boolean) => void;

@@ -63,6 +63,7 @@ export function useRowKeypad(row: Row) {
     host.open(
       {
         eventId: event.id,
+        revision: event.revision,
         field,
         title: `${row.title} · ${fieldText(field)}`,
         sub: subText(field, step),

@@ -24,6 +24,7 @@ type Typed = {
 
 export type SetEntry = {
   readonly texts: SetTexts;
+  readonly isTyped: boolean;
   readonly type: (field: KeypadField, text: string) => void;
   readonly chooseBand: (bandId: string | null) => void;
   /** Takes the numbers of another set. */
@@ -50,6 +51,7 @@ export function useSetEntry(event: SetEvent, unit: LoadUnit, scale: EffortScale)
       effort: typed.effort ? onScale(typed.effort, scale) : effortEntryText(event, scale),
       bandId: typed.bandId !== undefined ? typed.bandId : (event.load.bandId ?? lastBand),
     },
+    isTyped: typed !== NOTHING,
     type: (field, text) => add(field === 'rir' ? { effort: { text, scale } } : { [field]: text }),
     chooseBand: (bandId) => add({ bandId }),
     copy: ({ load, reps, durationSeconds }) =>

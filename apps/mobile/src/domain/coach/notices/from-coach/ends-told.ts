@@ -1,4 +1,4 @@
-import type { LocalizedText, ProgramAdjustment } from '@velmo/contracts';
+import { type LocalizedText, MS_PER_DAY, type ProgramAdjustment } from '@velmo/contracts';
 import { textList } from '@velmo/training-engine';
 import type { AppState } from '../../../../state/app-state';
 import type { TrainingNotice } from '../../../../state/records/notices';
@@ -13,7 +13,6 @@ type Told = Pick<AppState, 'profile' | 'changedByCoach' | 'timezone' | 'notifica
 type Text = Pick<TrainingNotice, 'title' | 'body'>;
 
 const MOST_NAMES = 2;
-const DAY_MS = 86_400_000;
 
 /** A line for each change that ends by itself, when it does. */
 export function endsTold(state: Told, now: string): TrainingNotice[] {
@@ -22,12 +21,12 @@ export function endsTold(state: Told, now: string): TrainingNotice[] {
     ...(profile.programAdjustments ?? []).flatMap((adjustment) => {
       const { id, startsAtUtc, endsAtUtc } = adjustment;
       // Who wanted it so for today alone knows that.
-      if (endsAtUtc === null || Date.parse(endsAtUtc) - Date.parse(startsAtUtc) <= DAY_MS) return [];
+      if (endsAtUtc === null || Date.parse(endsAtUtc) - Date.parse(startsAtUtc) <= MS_PER_DAY) return [];
       const text = endOf(adjustment, profile.excludedExerciseIds);
       return text ? { id, endsAtUtc, text } : [];
     }),
     ...changesForNow(state).map((change) => ({
-      id: change.endsAtUtc,
+      id: change.id,
       endsAtUtc: change.endsAtUtc,
       text: { title: AS_BEFORE, body: filledText(IS_OVER, { change: changeName(change) }) },
     })),

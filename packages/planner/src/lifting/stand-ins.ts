@@ -1,0 +1,118 @@
+import { MS_PER_DAY, type PainRegion, type SetEvent, type TrainingProfile } from '@velmo/contracts';
+import { EXERCISES, type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
+import {
+  activeCareMode,
+  activeProgramAdjustments,
+  isForTrunkMuscles,
+  mainMuscle,
+  olderAdult,
+} from '@velmo/training-engine';
+import type { PlanningRequest } from '../planning-request';
+
+export const isPull = ({ pattern }: ExerciseRecord): boolean =>
+  pattern === 'horizontal_pull' || pattern === 'vertical_pull';
+
+/** What tells whether somebody would miss a movement. */
+type Known = {
+  readonly request: PlanningRequest;
+  readonly profile: TrainingProfile;
+  readonly now: string;
+  readonly log: readonly SetEvent[];
+  /** Patterns for which a lift of the user's level has a weight. */
+  readonly loaded: ReadonlySet<ExerciseRecord['pattern']>;
+  readonly tooHard: ReadonlySet<string>;
+  readonly allows: (exercise: ExerciseRecord, experience?: TrainingProfile['experience']) => boolean;
+};
+
+/** What no plan chooses by itself, but for who has nothing else for a movement or a muscle. */
+export function standIns(lifts: readonly ExerciseRecord[], known: Known): readonly ExerciseRecord[] {
+  const { request, profile, now, log, loaded, tooHard, allows } = known;
+  const { arm, noFloor, seatedOnly } = profile.adaptiveLimits ?? {};
+  const isOlder = olderAdult(profile, now);
+  const canPull = lifts.some((exercise) => isPull(exercise) && !tooHard.has(exercise.id));
+  const isFirstPull = (exercise: ExerciseRecord) =>
+    allows(exercise) && !tooHard.has(exercise.id) && !OWN_WEIGHT_ROWS.some(({ id }) => tooHard.has(id));
+  // Nobody looks for something heavier than dumbbells before their time, and older people don't lift a bar over their head.
+  const isDue = (exercise: ExerciseRecord) =>
+    isOlder
+      ? allows(exercise) && !exercise.demands.includes('loadedSpine')
+      : allows(exercise, loaded.has(exercise.pattern) ? undefined : 'intermediate');
+  // What a sore area may do for the trunk is for its own sessions to say.
+  const needsBed = noFloor === true && activeCareMode(profile) === null && !lifts.some(isForTrunkMuscles);
+  return [
+    ...WITHOUT_STATION.filter((each) => !hasStationFor(each, lifts) && isDue(each)),
+    ...(canPull || isOlder ? [] : FIRST_PULLS.filter(isFirstPull)),
+    ...(canPull ? [] : pullOnBelly(log).filter((each) => allows(each))),
+    ...(needsBed ? TRUNK_ON_BED.filter((each) => allows(each)) : []),
+    ...stepsBeforeExcluded(profile, lifts).filter((each) => allows(each)),
+    ...sparingExercises(request.profile, now).filter((each) => allows(each)),
+    ...(seatedOnly ? SEATED_BAND_LIFTS.filter((each) => allows(each, 'intermediate')) : []),
+    ...(arm ? ONE_ARM_PULLS.filter((each) => allows(each, 'intermediate')) : []),
+  ];
+}
+
+/** Who has a bar and can't pull themselves up yet begins with the way down, unless a share of their weight is too much. */
+const FIRST_PULLS = EXERCISES.filter(({ id }) => id === 'negative_pullup');
+const OWN_WEIGHT_ROWS = EXERCISES.filter(
+  ({ loadSemantics, pattern }) => pattern === 'horizontal_pull' && loadSemantics === 'bodyweightOnly',
+);
+
+/** A rope pulled down on a cable, a bar pressed from the floor, and a hip thrust on one leg. */
+const WITHOUT_STATION = EXERCISES.filter(({ id }) => ['dataset_0232', 'wger_687', 'wger_1234'].includes(id));
+const HEAVY: readonly ExerciseRecord['loadSemantics'][] = ['barTotal', 'machineStack', 'plateLoadedPerSide'];
+
+/** Whether a rack or a machine does the same, so that plans can do without. */
+const hasStationFor = ({ pattern }: ExerciseRecord, lifts: readonly ExerciseRecord[]): boolean =>
+  lifts.some((each) => each.pattern === pattern && HEAVY.includes(each.loadSemantics));
+
+/** Rows and pulldowns for who has one arm to pull with: cable, machine or band. */
+const ONE_ARM_PULLS = EXERCISES.filter(({ id }) =>
+  ['wger_1621', 'dataset_1313', 'dataset_0988', 'wger_1972', 'dataset_1347'].includes(id),
+);
+
+/** What others do with a band on their feet. */
+const SEATED_BAND_LIFTS = EXERCISES.filter(({ id }) =>
+  ['dataset_3117', 'dataset_3122', 'dataset_3123'].includes(id),
+);
+
+/** Where there is nothing to pull, the arms are raised against their own weight, one way after the other. */
+const pullOnBelly = (log: readonly SetEvent[]): readonly ExerciseRecord[] => {
+  const last = log.findLast(({ exerciseId }) => PULLS_ON_BELLY.some(({ id }) => id === exerciseId));
+  return PULLS_ON_BELLY.filter(({ id }) => id !== last?.exerciseId).slice(0, 1);
+};
+export const PULLS_ON_BELLY = EXERCISES.filter(({ id }) => id === 'prone_t_raise' || id === 'prone_y_raise');
+
+/** Who can't get down to the floor and has no kit still lies down at night. */
+const TRUNK_ON_BED = EXERCISES.filter(({ id }) => id === 'supine_march');
+
+/** What is left of a movement whose usual forms somebody leaves out, where its muscle would do nothing at all. */
+function stepsBeforeExcluded(
+  { excludedExerciseIds }: TrainingProfile,
+  lifts: readonly ExerciseRecord[],
+): readonly ExerciseRecord[] {
+  const trained = new Set(lifts.map(mainMuscle));
+  const idle = excludedExerciseIds.flatMap((id) => {
+    const exercise = exerciseById(id);
+    return exercise && !trained.has(mainMuscle(exercise)) ? (ladderStepOf(id) ?? []) : [];
+  });
+  const before = idle.flatMap(({ ladder, index }) => ladder.steps.slice(0, index));
+  return [...new Set(before.flatMap(({ exerciseId }) => exerciseById(exerciseId) ?? []))];
+}
+
+/** What keeps a muscle at work while all its usual exercises load the joint that hurts. */
+const SPARING_EXERCISES: Readonly<Partial<Record<PainRegion, readonly string[]>>> = {
+  knee: ['straight_leg_raise', 'quad_set'],
+};
+const FIRST_REST_DAYS = 14;
+
+/** An injury first gets its rest. Later a muscle that does nothing for months would only become another problem. */
+function sparingExercises(profile: TrainingProfile, now: string): ExerciseRecord[] {
+  const regionsAt = (time: string) =>
+    activeProgramAdjustments(profile, time).flatMap(({ kind, regions }) =>
+      kind === 'injury' ? regions : [],
+    );
+  const before = regionsAt(new Date(Date.parse(now) - FIRST_REST_DAYS * MS_PER_DAY).toISOString());
+  const lasting = regionsAt(now).filter((region) => before.includes(region));
+  const ids = new Set(lasting.flatMap((region) => SPARING_EXERCISES[region] ?? []));
+  return EXERCISES.filter(({ id }) => ids.has(id));
+}
