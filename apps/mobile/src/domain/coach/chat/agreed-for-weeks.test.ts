@@ -12,10 +12,10 @@ import { checkEntity } from '../../cloud/sync/check-entity';
 import { mergeEntities } from '../../cloud/sync/merge-entities';
 import { withPlace } from '../../guide/onboarding/place';
 import { EMPTY_PLAN_CACHE, REGULAR_PLAN, setPlanBundleCache } from '../../training/plans/plan-cache';
+import { decisionOfDay } from '../../training/plans/plan-of-day';
 import { planBundleRequest } from '../../training/plans/plan-request';
 import { planSettingsKey } from '../../training/plans/plan-settings';
 import { plannerInputForState } from '../../training/plans/planner-input';
-import { planForState } from '../../training/plans/todays-plan';
 import { withChangesEnded } from '../actions/kept-changes';
 import { runningChanges } from '../actions/running-changes';
 import { coachNoticesDue } from '../notices/from-coach/notices-due';
@@ -72,7 +72,7 @@ const online = (state: AppState, now: string): readonly PlanDecision[] =>
 function offline(state: AppState): readonly PlanDecision[] {
   const stored = { bundle: BEFORE, variant: '', settings: planSettingsKey(START) };
   setPlanBundleCache({ ...EMPTY_PLAN_CACHE, bundles: [stored] });
-  return BEFORE.days.map((_, day) => planForState(state, daysLater(day), { askedAt: NOW }));
+  return BEFORE.days.map((_, day) => decisionOfDay(state, daysLater(day), { askedAt: NOW }));
 }
 const BEFORE = planned(START, NOW);
 

@@ -1,5 +1,6 @@
 import { type EquipmentProfile, remembered, type TrainingProfile } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import { leftOut } from '@velmo/planner';
 import {
   activeCareMode,
   type BlockAlternative,
@@ -100,10 +101,10 @@ const spared = remembered(
     week: readonly PlanBundleDay[],
   ): PlanBundleDay => {
     // On most days nothing has to be looked up in the catalog, which takes a phone long to read.
-    const { active, injuredRegions, avoidedExerciseIds } = programAdjustmentEffects(body, now);
+    const { active, injuredRegions } = programAdjustmentEffects(body, now);
     const isHurt = painful.length > 0 || injuredRegions.size > 0;
     const isWell = !pregnant && !isHurt && activeCareMode(body) === null;
-    const excluded = [...body.excludedExerciseIds, ...avoidedExerciseIds];
+    const excluded = leftOut(body, active);
     if (isWell && excluded.length === 0 && !kit) return day;
     const isHarmful = isWell ? () => false : harmTo(body, painful, now, pregnant);
     const isOut: Harm = (exerciseId) =>
