@@ -9,7 +9,7 @@ import { isRepeatedWorkout } from '../../domain/training/plans/bundle-days';
 import { asEdited } from '../../domain/training/plans/edited-plan';
 import { type PlanBundleCache, type PlanOptions, planVariant } from '../../domain/training/plans/plan-cache';
 import { isPlanNeeded, planNeeded } from '../../domain/training/plans/plan-needed';
-import { workoutOfDay } from '../../domain/training/plans/plan-of-day';
+import { isOutOfDate, workoutOfDay } from '../../domain/training/plans/plan-of-day';
 import { planningKey } from '../../domain/training/plans/planning-key';
 import { planningTimestamp, previewPlanHistory } from '../../domain/training/plans/preview-key';
 import { outdatedPlan, planForState, planSourceTag } from '../../domain/training/plans/todays-plan';
@@ -161,11 +161,11 @@ function answer(
 
   // Where no plan is found, the source doesn't tell one wish from another.
   const wish = `${key}:${generation ?? 0}`;
-  const isRenewed = isSoon || knownDecision(wish, now) !== undefined;
-  const planned = decisionFor(isRenewed ? wish : `${wish}:stored`, now, () => {
-    const decision = planForState(state, now, { ...question, cache });
-    return decision.kind === 'workout' && isRenewed ? workoutOfDay(decision, state, now) : decision;
-  });
+  const stored = decisionFor(`${wish}:stored`, now, () => planForState(state, now, { ...question, cache }));
+  const planned =
+    stored.kind === 'workout' && (isSoon || knownDecision(wish, now) || !isOutOfDate(stored.plan, state, now))
+      ? decisionFor(wish, now, () => workoutOfDay(stored, state, now))
+      : stored;
   const isOutdated =
     planned.kind === 'rest' &&
     outdatedPlan(state, now, planVariant(force, options, generation)) !== undefined;
@@ -196,13 +196,15 @@ const withPlan = (decision: PlanDecision, plan: SessionPlan): PlanDecision =>
 
 type KnownDecision = { readonly key: string; readonly hour: number; readonly decision: PlanDecision };
 let decisions: readonly KnownDecision[] = [];
+/** Each as it is stored, and as it is today. */
+const MOST_KNOWN = 8;
 
 /** One decision an hour for all that is drawn from the same source. */
 function decisionFor(key: string, now: string, decide: () => PlanDecision): PlanDecision {
   const known = knownDecision(key, now);
   if (known) return known;
   const decision = decide();
-  decisions = [{ key, hour: hourOf(now), decision }, ...decisions].slice(0, 4);
+  decisions = [{ key, hour: hourOf(now), decision }, ...decisions].slice(0, MOST_KNOWN);
   return decision;
 }
 

@@ -35,7 +35,7 @@ export function workoutOfDay<Planned extends Workout>(
 }
 
 /** Whether it was made for another day, or before the user trained, changed a setting or told how they feel. */
-function isOutOfDate(plan: SessionPlan, state: AppState, now: string): boolean {
+export function isOutOfDate(plan: SessionPlan, state: AppState, now: string): boolean {
   const { createdAtUtc, versions } = plan;
   const { profile, feedbackReportedAtUtc: toldAt = '', sessions, timezone } = state;
   const today = localDay(now, timezone);

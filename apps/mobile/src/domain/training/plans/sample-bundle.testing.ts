@@ -6,7 +6,7 @@ import { EMPTY_PLAN_CACHE, setPlanBundleCache } from './plan-cache';
 
 export const PLAN_OWNER = sampleId(7, 1);
 
-const { plan } = sampleSession(1);
+const plan = { ...sampleSession(1).plan, createdAtUtc: new Date().toISOString() };
 export const WORKOUT_DAY: PlanDecision = { kind: 'workout', plan, reasons: [], versions: plan.versions };
 export const REST_DAY: PlanDecision = { kind: 'rest', options: [], reasons: [], reconsiderAfter: null };
 
