@@ -1,5 +1,5 @@
 export { checkedDays } from './checked-days';
-export { leftOut } from './lifting/left-out';
+export { leavesOut } from './lifting/left-out';
 export { isForOneDay, planDays } from './plan-days';
 export { readPlanningRequest, type SoundRequest, soundRequest, type UsualTraining } from './planning-request';
 export { dayOfPlan } from './session-plan';

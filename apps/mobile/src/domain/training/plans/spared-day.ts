@@ -1,6 +1,6 @@
 import { type EquipmentProfile, remembered, type TrainingProfile } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { leftOut } from '@velmo/planner';
+import { leavesOut } from '@velmo/planner';
 import {
   activeCareMode,
   type BlockAlternative,
@@ -104,13 +104,13 @@ const spared = remembered(
     const { active, injuredRegions } = programAdjustmentEffects(body, now);
     const isHurt = painful.length > 0 || injuredRegions.size > 0;
     const isWell = !pregnant && !isHurt && activeCareMode(body) === null;
-    const excluded = leftOut(body, active);
-    if (isWell && excluded.length === 0 && !kit) return day;
+    const isRuledOut =
+      body.excludedExerciseIds.length > 0 || active.some(({ kind }) => kind === 'avoidExercise');
+    if (isWell && !isRuledOut && !kit) return day;
     const isHarmful = isWell ? () => false : harmTo(body, painful, now, pregnant);
+    const isLeftOut = leavesOut(body, active);
     const isOut: Harm = (exerciseId) =>
-      excluded.includes(exerciseId) ||
-      isHarmful(exerciseId) ||
-      (kit !== undefined && !suits(exerciseId, body, kit));
+      isLeftOut(exerciseId) || isHarmful(exerciseId) || (kit !== undefined && !suits(exerciseId, body, kit));
     const tooHard = active.flatMap(({ reason, exerciseIds }) => (reason === 'tooHard' ? exerciseIds : []));
     const code = pregnant ? 'PREGNANCY_CARE' : isHurt ? 'PAIN_MOVEMENT_EXCLUDED' : 'CARE_AREAS_PROTECTED';
     const offered = withoutHarder(day, tooHard);
