@@ -138,8 +138,27 @@ function picksAgain(
     const repRange = style === 'crossfit' ? block.repRange : pick.dose.repRange;
     picks.set(block, { ...pick, isStep, dose: { ...pick.dose, sets, repRange } });
   }
-  return picks;
+  return withMoreOfWished(picks);
 }
+
+/** What somebody has come to want more of takes its sets from the others, so that the workout stays as long. */
+function withMoreOfWished(picks: ReadonlyMap<PlanBlock, Pick>): ReadonlyMap<PlanBlock, Pick> {
+  const changed = new Map(picks);
+  const addSets = (block: PlanBlock, pick: Pick, more: number) =>
+    changed.set(block, { ...pick, dose: { ...pick.dose, sets: pick.dose.sets + more } });
+  for (const [block, pick] of picks) {
+    const isNew = hasSome(pick.need.reasons, MORE_OF_MUSCLE) && !hasSome(block.reasons, MORE_OF_MUSCLE);
+    if (!isNew || pick.need.state !== 'fresh' || pick.dose.sets >= MOST_SETS_OF_EXERCISE) continue;
+    const giver = [...changed].findLast(([, { dose, need }]) => !need.isWished && dose.sets > FEWEST_SETS);
+    if (!giver) break;
+    addSets(...giver, -1);
+    addSets(block, pick, 1);
+  }
+  return changed;
+}
+
+const MORE_OF_MUSCLE = ['FOCUS_MUSCLE_ADJUSTMENT', 'LAGGING_MUSCLE_ADJUSTMENT'];
+const MOST_SETS_OF_EXERCISE = 4;
 
 /** The sets that the time has room for, unless somebody recovers, or wants less of a muscle; then or now. */
 function setsNow(

@@ -1,4 +1,4 @@
-import { MS_PER_DAY } from '@velmo/contracts';
+import { MS_PER_DAY, sum } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { checkedDays, planDays, readPlanningRequest } from '@velmo/planner';
 import { logged } from '@velmo/planner/testing/history';
@@ -109,6 +109,14 @@ const hasNo =
     week.every(({ blocks }) => !blocks.some(({ exerciseId }) => isMeant(exerciseId)));
 const patternOf = (exerciseId: string): string => exerciseById(exerciseId)?.pattern ?? '';
 
+/** Sets for the chest. */
+const pressesIn = (week: Week): number =>
+  sum(
+    week.flatMap(({ blocks }) =>
+      blocks.map(({ exerciseId, sets }) => (patternOf(exerciseId) === 'horizontal_push' ? sets : 0)),
+    ),
+  );
+
 it.each<[says: string, days: number, back: string, isKept: (week: Week) => boolean]>([
   ['no squats for 3 weeks', 21, 'squats again', hasNo((id) => /squat/.test(id))],
   ['nothing overhead for 2 weeks', 14, 'undo', hasNo((id) => patternOf(id) === 'vertical_push')],
@@ -120,6 +128,7 @@ it.each<[says: string, days: number, back: string, isKept: (week: Week) => boole
     (week) => week.every((plan) => plan.durationMinutes <= 40),
   ],
   ['3 days a week for 3 weeks', 21, 'undo', ({ length }) => length === 3],
+  ['focus on chest for 2 weeks', 14, 'undo', (week) => pressesIn(week) > 6],
   [
     'lighter week',
     7,
