@@ -1,3 +1,4 @@
+import { localDay } from '@velmo/contracts';
 import type { SessionPlan, WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { bindBusyToWorkout } from '../person/places/equipment-status';
@@ -23,7 +24,8 @@ export function withStartedWorkout(
 ): AppState {
   refuseWhenStopped(state);
   const { editedPlan } = state;
-  const isEdited = editedPlan?.plan.id === plan.id;
+  // A week that goes on without a network has the same plan on another day.
+  const isEdited = editedPlan?.plan.id === plan.id && editedPlan.localDay === localDay(now, state.timezone);
   // What the user has changed by hand stays so.
   const todays = isEdited
     ? planWithTrainingModes(plan, state, now)
