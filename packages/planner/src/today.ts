@@ -20,8 +20,8 @@ import {
   olderAdult,
 } from '@velmo/training-engine';
 import { chosenWod } from './crossfit/chosen-wod';
+import { leftOut } from './lifting/left-out';
 import { isWeighed } from './lifting/lift-kinds';
-import { harderForms, nearForms } from './lifting/near-forms';
 import { masteredPatterns, otherForms, tooHardIds } from './lifting/reps-lately';
 import { isVeryShortSession } from './lifting/short-sessions';
 import { isPull, PULLS_ON_BELLY, standIns } from './lifting/stand-ins';
@@ -96,10 +96,11 @@ export function todayOf(
   const now = new Date(Date.parse(request.now) + daysAhead * MS_PER_DAY).toISOString();
   const isFirst = daysAhead === 0;
   const adjustments = activeProgramAdjustments(request.profile, now);
-  const profile = withAvoided(
-    { ...request.profile, ...(isFirst ? oneDayLength(request) : request.usual) },
-    adjustments,
-  );
+  const profile = {
+    ...request.profile,
+    ...(isFirst ? oneDayLength(request) : request.usual),
+    excludedExerciseIds: leftOut(request.profile, adjustments),
+  };
   const place = withOwnSeat(withWeightsAtHome(request, request.equipment), profile);
   const equipment = isFirst ? place : withFreeStations(place);
   const feedback = isFirst ? request.feedback : {};
@@ -211,23 +212,6 @@ const LONGEST_SESSION_MINUTES = 120;
 const oneDayLength = ({ options, profile }: PlanningRequest) => ({
   durationMinutes: Math.min(LONGEST_SESSION_MINUTES, options.durationMinutes ?? profile.durationMinutes),
 });
-
-function withAvoided(profile: TrainingProfile, adjustments: readonly ProgramAdjustment[]): TrainingProfile {
-  const avoided = adjustments.filter(({ kind }) => kind === 'avoidExercise');
-  const idsOf = (some: readonly ProgramAdjustment[]) => some.flatMap(({ exerciseIds }) => exerciseIds);
-  // For good goes what somebody doesn't like, for some weeks what hurts, is too hard or has become boring.
-  const strenuous = avoided.filter(({ endsAtUtc, reason }) => endsAtUtc !== null && reason !== 'bored');
-  const tooHard = avoided.filter(({ reason }) => reason === 'tooHard');
-  return {
-    ...profile,
-    excludedExerciseIds: [
-      ...profile.excludedExerciseIds,
-      ...idsOf(avoided),
-      ...nearForms(idsOf(strenuous)),
-      ...harderForms(idsOf(tooHard)),
-    ],
-  };
-}
 
 /** Who trains seated always has something to sit on, whose back holds a band. */
 export const withOwnSeat = (

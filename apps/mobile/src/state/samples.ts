@@ -58,7 +58,7 @@ export const sampleSession = (number: number, changes: Partial<WorkoutSession> =
       engine: '1',
       catalog: '1',
       config: '1',
-      preference: 0,
+      preference: 1,
       inputSnapshotHash: '00000000',
       asOf: timeOf(number),
     },

@@ -113,9 +113,8 @@ const passOver: Reader = () => Promise.resolve();
 
 /** Plays a day, and gives what the app has said on it. */
 async function live(app: PlayedApp, life: Life, day: number, read: Reader): Promise<readonly Claim[]> {
-  const { planForState } = await import('../../src/domain/training/plans/todays-plan');
   const { ramadanOn } = await import('../../src/domain/person/health/ramadan');
-  const { planOfDay } = await import('../../src/domain/training/plans/plan-of-day');
+  const { decisionOfDay } = await import('../../src/domain/training/plans/plan-of-day');
   const { withBodyweight } = await import('../../src/domain/person/body/measures');
   const { localTimeOn } = await import('../../src/domain/basics/clock/wall-clock');
   const isWeekly = day % 7 === 6;
@@ -172,10 +171,9 @@ async function live(app: PlayedApp, life: Life, day: number, read: Reader): Prom
   async function workout(): Promise<void> {
     const how = life.workouts(day);
     const state = app.state();
-    const decision = planForState(state, app.now());
+    const decision = decisionOfDay(state, app.now());
     if (decision.kind !== 'workout') return;
-    const planned = planOfDay(decision.plan, state, app.now());
-    const plan = how === 'runs' ? await ownRun(state, app.now()) : planned;
+    const plan = how === 'runs' ? await ownRun(state, app.now()) : decision.plan;
     for (const line of planLines(plan, how)) tell(line);
     if (how === 'skips') return;
     const id = await train(app, plan, life.strength, day / 7, how, life.neverRates);

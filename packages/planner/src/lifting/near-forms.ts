@@ -17,14 +17,14 @@ const relatives = (exerciseIds: readonly string[], isRelative: Relation): string
     .flatMap((id) => exerciseById(id) ?? [])
     .flatMap((exercise) => EXERCISES.filter((other) => isRelative(other, exercise)).map(({ id }) => id));
 
-const isNearForm: Relation = (other, exercise) =>
+export const isNearForm: Relation = (other, exercise) =>
   other.pattern === exercise.pattern &&
   other.loadSemantics === exercise.loadSemantics &&
   exercise.demands.every((demand) => other.demands.includes(demand)) &&
   (other.bodyweightFraction ?? 0) >= (exercise.bodyweightFraction ?? 0) &&
   SKILL_TIERS.indexOf(other.skillTier) >= SKILL_TIERS.indexOf(exercise.skillTier);
 
-const isHarderForm: Relation = (other, exercise) =>
+export const isHarderForm: Relation = (other, exercise) =>
   (other.pattern === exercise.pattern ||
     (isBigLift(exercise) && mainMuscle(other) === mainMuscle(exercise))) &&
   isEasier(exercise, other) &&

@@ -1,8 +1,10 @@
+import { localDay } from '@velmo/contracts';
 import type { SessionPlan, WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { bindBusyToWorkout } from '../person/places/equipment-status';
 import { refuseWhenStopped } from '../training/care/safety-stop';
-import { planOfDay } from '../training/plans/plan-of-day';
+import { workoutOfDay } from '../training/plans/plan-of-day';
+import { planWithTrainingModes } from '../training/session-plan/ramadan-plan';
 import { WorkoutPast } from './live/workout-past';
 import { plannedSessionEvents } from './planned-sets';
 import { withRepsOfLastTime } from './reps-of-last-time';
@@ -21,7 +23,13 @@ export function withStartedWorkout(
   { sessionId, now, newId }: Start,
 ): AppState {
   refuseWhenStopped(state);
-  const todays = planOfDay(plan, state, now);
+  const { editedPlan } = state;
+  // A week that goes on without a network has the same plan on another day.
+  const isEdited = editedPlan?.plan.id === plan.id && editedPlan.localDay === localDay(now, state.timezone);
+  // What the user has changed by hand stays so.
+  const todays = isEdited
+    ? planWithTrainingModes(plan, state, now)
+    : workoutOfDay({ plan, reasons: [] }, state, now).plan;
   const sessionPlan = { ...withWarmupsInOrder(todays, state.equipment), id: sessionId };
   const planned = plannedSessionEvents(sessionPlan, {
     userId: state.id,
@@ -30,8 +38,7 @@ export function withStartedWorkout(
     unit: state.unit,
     id: newId,
   });
-  const { editedPlan } = state;
-  const standIns = editedPlan?.plan.id === plan.id ? editedPlan.standIns : undefined;
+  const standIns = isEdited ? editedPlan.standIns : undefined;
   const own = state.sets.filter(({ userId }) => userId === state.id);
   const sets = withRepsOfLastTime(
     planned,

@@ -117,12 +117,12 @@ describe('missed workouts', () => {
     const planned = { ...profile, scheduledWeekdays: [1, 3, 6], daysPerWeek: 3 };
     const { current, update } = await openInApp(<MissedWorkoutCard />, {
       timezone: 'UTC',
-      profile: { ...planned, preferenceVersion: 1 },
+      profile: { ...planned, preferenceVersion: 2 },
       sessions,
     });
     expect(screen.queryByLabelText(/^Move to /)).toBeNull();
     // The workouts were planned from the first version.
-    await act(() => update((state) => ({ ...state, profile: { ...planned, preferenceVersion: 0 } })));
+    await act(() => update((state) => ({ ...state, profile: { ...planned, preferenceVersion: 1 } })));
     const before = current().profile.scheduledWeekdays;
     await press(/^Move to /);
     await screen.findByText(/^Moved to /);

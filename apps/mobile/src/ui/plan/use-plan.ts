@@ -162,12 +162,10 @@ function answer(
   // Where no plan is found, the source doesn't tell one wish from another.
   const wish = `${key}:${generation ?? 0}`;
   const stored = decisionFor(`${wish}:stored`, now, () => planForState(state, now, { ...question, cache }));
-  // To bring an old workout up to date takes a look at the log.
-  const mayWait = !isSoon && stored.kind === 'workout' && isOutOfDate(stored.plan, state, now);
   const planned =
-    mayWait && !knownDecision(wish, now)
-      ? stored
-      : decisionFor(wish, now, () => (stored.kind === 'workout' ? workoutOfDay(stored, state, now) : stored));
+    stored.kind === 'workout' && (isSoon || knownDecision(wish, now) || !isOutOfDate(stored.plan, state, now))
+      ? decisionFor(wish, now, () => workoutOfDay(stored, state, now))
+      : stored;
   const isOutdated =
     planned.kind === 'rest' &&
     outdatedPlan(state, now, planVariant(force, options, generation)) !== undefined;
@@ -198,13 +196,15 @@ const withPlan = (decision: PlanDecision, plan: SessionPlan): PlanDecision =>
 
 type KnownDecision = { readonly key: string; readonly hour: number; readonly decision: PlanDecision };
 let decisions: readonly KnownDecision[] = [];
+/** Each as it is stored, and as it is today. */
+const MOST_KNOWN = 8;
 
 /** One decision an hour for all that is drawn from the same source. */
 function decisionFor(key: string, now: string, decide: () => PlanDecision): PlanDecision {
   const known = knownDecision(key, now);
   if (known) return known;
   const decision = decide();
-  decisions = [{ key, hour: hourOf(now), decision }, ...decisions].slice(0, 8);
+  decisions = [{ key, hour: hourOf(now), decision }, ...decisions].slice(0, MOST_KNOWN);
   return decision;
 }
 

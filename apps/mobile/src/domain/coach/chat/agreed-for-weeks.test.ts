@@ -1,4 +1,4 @@
-import { MS_PER_DAY } from '@velmo/contracts';
+import { MS_PER_DAY, sum } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { checkedDays, planDays, readPlanningRequest } from '@velmo/planner';
 import { logged } from '@velmo/planner/testing/history';
@@ -12,10 +12,10 @@ import { checkEntity } from '../../cloud/sync/check-entity';
 import { mergeEntities } from '../../cloud/sync/merge-entities';
 import { withPlace } from '../../guide/onboarding/place';
 import { EMPTY_PLAN_CACHE, REGULAR_PLAN, setPlanBundleCache } from '../../training/plans/plan-cache';
+import { decisionOfDay } from '../../training/plans/plan-of-day';
 import { planBundleRequest } from '../../training/plans/plan-request';
 import { planSettingsKey } from '../../training/plans/plan-settings';
 import { plannerInputForState } from '../../training/plans/planner-input';
-import { planForState } from '../../training/plans/todays-plan';
 import { withChangesEnded } from '../actions/kept-changes';
 import { runningChanges } from '../actions/running-changes';
 import { coachNoticesDue } from '../notices/from-coach/notices-due';
@@ -72,7 +72,7 @@ const online = (state: AppState, now: string): readonly PlanDecision[] =>
 function offline(state: AppState): readonly PlanDecision[] {
   const stored = { bundle: BEFORE, variant: '', settings: planSettingsKey(START) };
   setPlanBundleCache({ ...EMPTY_PLAN_CACHE, bundles: [stored] });
-  return BEFORE.days.map((_, day) => planForState(state, daysLater(day), { askedAt: NOW }));
+  return BEFORE.days.map((_, day) => decisionOfDay(state, daysLater(day), { askedAt: NOW }));
 }
 const BEFORE = planned(START, NOW);
 
@@ -109,6 +109,14 @@ const hasNo =
     week.every(({ blocks }) => !blocks.some(({ exerciseId }) => isMeant(exerciseId)));
 const patternOf = (exerciseId: string): string => exerciseById(exerciseId)?.pattern ?? '';
 
+/** Sets for the chest. */
+const pressesIn = (week: Week): number =>
+  sum(
+    week.flatMap(({ blocks }) =>
+      blocks.map(({ exerciseId, sets }) => (patternOf(exerciseId) === 'horizontal_push' ? sets : 0)),
+    ),
+  );
+
 it.each<[says: string, days: number, back: string, isKept: (week: Week) => boolean]>([
   ['no squats for 3 weeks', 21, 'squats again', hasNo((id) => /squat/.test(id))],
   ['nothing overhead for 2 weeks', 14, 'undo', hasNo((id) => patternOf(id) === 'vertical_push')],
@@ -120,6 +128,7 @@ it.each<[says: string, days: number, back: string, isKept: (week: Week) => boole
     (week) => week.every((plan) => plan.durationMinutes <= 40),
   ],
   ['3 days a week for 3 weeks', 21, 'undo', ({ length }) => length === 3],
+  ['focus on chest for 2 weeks', 14, 'undo', (week) => pressesIn(week) > 6],
   [
     'lighter week',
     7,

@@ -7,6 +7,7 @@ import { completeNutritionDays } from '../../nutrition/reviews/food-days';
 import { ageFromBody, isMinorAge } from '../../person/body/age';
 import { bodyToday } from '../../training/plans/body-today';
 import { isPlanNeeded } from '../../training/plans/plan-needed';
+import { decisionOfDay } from '../../training/plans/plan-of-day';
 import { planForState } from '../../training/plans/todays-plan';
 import { coachActionState } from '../actions/action-state';
 import { settingsToBringBack } from '../actions/kept-changes';
@@ -78,7 +79,7 @@ const askedDay = (state: AppState, of: 'tomorrow' | number | readonly MuscleId[]
   typeof of === 'object' ? nextWorkoutFor(state, of, now) : dayInWords(state, of, now);
 
 function reasonsForToday(state: AppState, now: string): readonly LocalizedText[] {
-  const decision = planForState(state, now);
+  const decision = decisionOfDay(state, now);
   switch (decision.kind) {
     case 'workout': {
       const { title, estimatedSeconds } = decision.plan;

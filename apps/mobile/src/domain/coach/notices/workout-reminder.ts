@@ -7,9 +7,8 @@ import { localTimeOn } from '../../basics/clock/wall-clock';
 import { ramadanOn } from '../../person/health/ramadan';
 import { isLight } from '../../training/plans/is-light';
 import { isOptional } from '../../training/plans/optional-session';
-import { planOfDay } from '../../training/plans/plan-of-day';
+import { workoutOfDay } from '../../training/plans/plan-of-day';
 import { planForInput } from '../../training/plans/todays-plan';
-import { planWithTrainingModes } from '../../training/session-plan/ramadan-plan';
 import { isAhead, isToRest, todayOf } from './notice-days';
 import { smartTimeOn } from './notice-prefs';
 import { SMART_LEAD_MINUTES, type UsualTime, usualTrainingTime } from './usual-training-time';
@@ -43,8 +42,7 @@ export function workoutReminder(
     const plan = isAhead(atUtc, now) ? planForInput(state, { now: atUtc }) : undefined;
     if (plan?.kind !== 'workout') continue;
     if (isOptional(plan.plan, state.profile, atUtc) && leavesOutLight(state, now)) continue;
-    const ofDay = planWithTrainingModes(planOfDay(plan.plan, state, atUtc), state, atUtc);
-    const minutes = Math.ceil(ofDay.estimatedSeconds / 60);
+    const minutes = Math.ceil(workoutOfDay(plan, state, atUtc).plan.estimatedSeconds / 60);
     return {
       day,
       clock,

@@ -15,9 +15,7 @@ import {
 import type { AppState } from '../../../state/app-state';
 import { isRestAsked } from '../../person/health/check-in';
 import { finishedOn } from '../week/today';
-import { asOnOtherDays, easedDay } from './eased-day';
 import { isLight } from './is-light';
-import { lighterDay } from './lighter-day';
 import { isCareStop } from './pause-texts';
 import { getPlanBundleCache, type PlanBundleCache } from './plan-cache';
 import { isOlderThanSettings } from './plan-settings';
@@ -109,10 +107,7 @@ export function todaysBundleDay(
   const due = isMovable ? workoutDue(bundle, state, date, askedAt, isOld) : undefined;
   const own = due ? withWorkoutOf(planned, due) : planned;
   const told = isRepeated ? toldAsRepeated(own) : own;
-  const inTime = shortenedDay(state, told, now, isOld);
-  const ofToday = (due ?? planned).date === date ? inTime : asOnOtherDays(inTime);
-  const lighter = lighterDay(state, ofToday, now, isOld);
-  const day = easedDay(state, sparedDay(state, lighter, now, isOld, bundle.days), now);
+  const day = sparedDay(state, shortenedDay(state, told, now, isOld), now, isOld, bundle.days);
   return { ...found, day, decision: isDone(planned, state, date) ? TRAINED_TODAY : day.decision };
 }
 

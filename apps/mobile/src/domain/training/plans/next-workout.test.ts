@@ -10,7 +10,7 @@ import { planningKey } from './planning-key';
 
 const OWNER = sampleId(7, 1);
 const NOW = '2026-03-02T09:00:00.000Z';
-const plan = { ...sampleSession(1).plan, createdAtUtc: NOW };
+const plan = { ...sampleSession(1).plan, id: 'plan-2026-03-04-push', createdAtUtc: NOW };
 const workout: PlanDecision = { kind: 'workout', plan, reasons: [], versions: plan.versions };
 const rest: PlanDecision = { kind: 'rest', options: [], reasons: [], reconsiderAfter: null };
 

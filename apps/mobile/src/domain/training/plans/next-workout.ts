@@ -4,7 +4,7 @@ import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { sleepsUntil } from '../week/today';
 import { isOptional } from './optional-session';
-import { planOfDay } from './plan-of-day';
+import { decisionOfDay } from './plan-of-day';
 import { planForState } from './todays-plan';
 
 export type WorkoutForecast = {
@@ -54,10 +54,10 @@ function* forecastSteps(
   const wakesAt = sleepsUntil(state, now);
   for (let day = wakesAt ? 0 : 1; day <= DAYS_AHEAD; day++) {
     const availableAt = (day === 0 && wakesAt) || new Date(nowMs + day * MS_PER_DAY).toISOString();
-    const decision = planForState(state, availableAt, { askedAt: now });
+    const decision = decisionOfDay(state, availableAt, { askedAt: now });
     if (decision.kind === 'safetyStop' || decision.kind === 'needsClarification') break;
     if (decision.kind === 'workout') {
-      const forecast = { availableAt, plan: planOfDay(decision.plan, state, availableAt) };
+      const forecast = { availableAt, plan: decision.plan };
       if (!isOptional(decision.plan, state.profile, availableAt)) yield forecast;
       optional ??= forecast;
     }

@@ -41,7 +41,7 @@ it('goes on from the workouts that a plan doesn’t know of', () => {
 
 it('keeps a plan that knows of everything, and one that has been brought up to date', () => {
   const state = trained(9);
-  const known = { ...planned, plan: { ...plan, createdAtUtc: after(1) } };
+  const known = { ...planned, plan: { ...plan, id: 'plan-2026-03-05-a', createdAtUtc: after(1) } };
   expect(workoutOfDay(known, state, after(3))).toBe(known);
   const renewed = workoutOfDay(planned, state, after(3));
   expect(workoutOfDay(renewed, state, after(3))).toBe(renewed);

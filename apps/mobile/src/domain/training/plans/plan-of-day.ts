@@ -1,17 +1,25 @@
-import { MS_PER_DAY, PLAN_BUNDLE_DAYS } from '@velmo/contracts';
-import { soundRequest, workoutAgain } from '@velmo/planner';
+import { localDay } from '@velmo/localisation';
+import { dayOfPlan, soundRequest, workoutAgain } from '@velmo/planner';
 import type { PlanDecision, SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { applyRamadanPlan } from '../session-plan/ramadan-plan';
 import { planBundleRequest } from './plan-request';
 import { plannerInputForState } from './planner-input';
 import { regularPlanningKey } from './planning-key';
+import { type PlanWish, planForState } from './todays-plan';
+import { toldToday } from './told-today';
 
 type Workout = Pick<Extract<PlanDecision, { readonly kind: 'workout' }>, 'plan' | 'reasons'>;
 
+/** What the plan says for a day, with all that its workout asks for by then. */
+export function decisionOfDay(state: AppState, now: string, wish?: PlanWish): PlanDecision {
+  const decision = planForState(state, now, wish);
+  return decision.kind === 'workout' ? workoutOfDay(decision, state, now) : decision;
+}
+
 /**
- * A workout of this phone's plans as it is on a day: after the workouts that it doesn't know of yet, and in Ramadan. A new plan
- * comes a moment after each workout, but not without a network, where one week may have to do for months.
+ * A workout of this phone's plans as it is on a day: after the workouts, settings and answers that it doesn't know of yet, and
+ * in Ramadan. A new plan comes a moment after each of them, but not without a network, where one week may have to do for months.
  */
 export function workoutOfDay<Planned extends Workout>(
   workout: Planned,
@@ -21,19 +29,23 @@ export function workoutOfDay<Planned extends Workout>(
   const renewed = isOutOfDate(workout.plan, state, now)
     ? { ...workout, ...renewedWorkout(workout, state, now) }
     : workout;
-  const plan = applyRamadanPlan(renewed.plan, state.ramadan, now, state.timezone);
-  return plan === renewed.plan ? renewed : { ...renewed, plan };
+  const told = toldToday(renewed, state, now);
+  const plan = applyRamadanPlan(told.plan, state.ramadan, now, state.timezone);
+  return plan === told.plan ? told : { ...told, plan };
 }
 
-export const planOfDay = (plan: SessionPlan, state: AppState, now: string): SessionPlan =>
-  workoutOfDay({ plan, reasons: NO_REASONS }, state, now).plan;
-
-const NO_REASONS: Workout['reasons'] = [];
-
-/** Whether there were workouts since a plan was made, or its week is over. */
-export const isOutOfDate = ({ createdAtUtc }: SessionPlan, { sessions }: AppState, now: string): boolean =>
-  Date.parse(now) - Date.parse(createdAtUtc) >= PLAN_BUNDLE_DAYS * MS_PER_DAY ||
-  sessions.some(({ finishedAt }) => finishedAt !== null && finishedAt > createdAtUtc);
+/** Whether it was made for another day, or before the user trained, changed a setting or told how they feel. */
+export function isOutOfDate(plan: SessionPlan, state: AppState, now: string): boolean {
+  const { createdAtUtc, versions } = plan;
+  const { profile, feedbackReportedAtUtc: toldAt = '', sessions, timezone } = state;
+  const today = localDay(now, timezone);
+  return (
+    (dayOfPlan(plan) !== today && localDay(createdAtUtc, timezone) !== today) ||
+    versions.preference !== profile.preferenceVersion ||
+    toldAt > createdAtUtc ||
+    sessions.some(({ finishedAt }) => finishedAt !== null && finishedAt > createdAtUtc)
+  );
+}
 
 type Renewed = { readonly from: Workout; readonly key: string; readonly workout: Workout };
 let renewed: readonly Renewed[] = [];

@@ -1,6 +1,7 @@
 import { localDay } from '@velmo/localisation';
 import type { AppState } from '../../../state/app-state';
 import type { SessionOverride } from '../../../state/records/session-override';
+import { withWishForToday } from '../wish-for-today';
 import { sessionOverrideFor } from './session-override';
 import { defaultDurationChange } from './todays-plan';
 
@@ -11,12 +12,8 @@ export const todaysLength = (
 ): number => sessionOverrideFor(state, today)?.durationMinutes ?? state.profile.durationMinutes;
 
 /** For this day alone. What else was changed for it stays. */
-export function withTodaysLength(state: AppState, minutes: number, now: string): AppState {
-  const today = localDay(now, state.timezone);
-  const { nextSessionOverride } = state;
-  const others = nextSessionOverride?.localDay === today ? nextSessionOverride : undefined;
-  return { ...state, nextSessionOverride: { ...others, localDay: today, durationMinutes: minutes } };
-}
+export const withTodaysLength = (state: AppState, durationMinutes: number, now: string): AppState =>
+  withWishForToday(state, { durationMinutes }, now);
 
 /** From now on. A length that was set for today alone gives way to it. */
 export function withUsualLength(state: AppState, minutes: number, now: string): AppState {

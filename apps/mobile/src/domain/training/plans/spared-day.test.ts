@@ -128,7 +128,8 @@ it('leaves out what the user wants none of for some weeks', () => {
     ...{ startsAtUtc: NOW, endsAtUtc: TOMORROW, source: 'user' },
   };
   const banned = { ...state, profile: withAdjustment(state.profile, ban, NOW) };
-  expect(idsOf(planForState(banned, NOW))).toEqual(['barbell_bench', 'db_curl']);
+  // What strains as much in the same way goes with it.
+  expect(idsOf(planForState(banned, NOW))).toEqual(['leg_extension', 'db_curl']);
   expect(swapOptions(banned, { plan, blockIndex: 0, now: NOW })).toEqual(['leg_extension', 'cable_row']);
 });
 

@@ -1,5 +1,6 @@
 import { type EquipmentProfile, remembered, type TrainingProfile } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import { leavesOut } from '@velmo/planner';
 import {
   activeCareMode,
   type BlockAlternative,
@@ -100,16 +101,16 @@ const spared = remembered(
     week: readonly PlanBundleDay[],
   ): PlanBundleDay => {
     // On most days nothing has to be looked up in the catalog, which takes a phone long to read.
-    const { active, injuredRegions, avoidedExerciseIds } = programAdjustmentEffects(body, now);
+    const { active, injuredRegions } = programAdjustmentEffects(body, now);
     const isHurt = painful.length > 0 || injuredRegions.size > 0;
     const isWell = !pregnant && !isHurt && activeCareMode(body) === null;
-    const excluded = [...body.excludedExerciseIds, ...avoidedExerciseIds];
-    if (isWell && excluded.length === 0 && !kit) return day;
+    const isRuledOut =
+      body.excludedExerciseIds.length > 0 || active.some(({ kind }) => kind === 'avoidExercise');
+    if (isWell && !isRuledOut && !kit) return day;
     const isHarmful = isWell ? () => false : harmTo(body, painful, now, pregnant);
+    const isLeftOut = leavesOut(body, active);
     const isOut: Harm = (exerciseId) =>
-      excluded.includes(exerciseId) ||
-      isHarmful(exerciseId) ||
-      (kit !== undefined && !suits(exerciseId, body, kit));
+      isLeftOut(exerciseId) || isHarmful(exerciseId) || (kit !== undefined && !suits(exerciseId, body, kit));
     const tooHard = active.flatMap(({ reason, exerciseIds }) => (reason === 'tooHard' ? exerciseIds : []));
     const code = pregnant ? 'PREGNANCY_CARE' : isHurt ? 'PAIN_MOVEMENT_EXCLUDED' : 'CARE_AREAS_PROTECTED';
     const offered = withoutHarder(day, tooHard);

@@ -31,7 +31,7 @@ import { bodyToday } from './body-today';
 import { alternativesFor } from './bundle-days';
 import { type Ease, easeBeside } from './ease-beside';
 import { getPlanBundleCache } from './plan-cache';
-import { planOfDay } from './plan-of-day';
+import { workoutOfDay } from './plan-of-day';
 import { harmNow } from './spared-day';
 import { bundleDayFor } from './todays-plan';
 
@@ -136,8 +136,11 @@ export function swapBlock(
   if (!alternative) return null;
   // It is as old as the plans on this phone.
   const { decision } = bundleDayFor(state, plan, now) ?? {};
-  const old = decision?.kind === 'workout' ? { ...decision.plan, blocks: [alternative.block] } : undefined;
-  const [block = alternative.block] = old ? planOfDay(old, state, now).blocks : [];
+  const old = decision?.kind === 'workout' && {
+    ...decision,
+    plan: { ...decision.plan, blocks: [alternative.block] },
+  };
+  const [block = alternative.block] = old ? workoutOfDay(old, state, now).plan.blocks : [];
   const swapped = swapFromAlternative(plan, blockIndex, { ...alternative, block });
   return { ...swapped, suggestion: swapped.block.loadSuggestion ?? null };
 }

@@ -223,7 +223,7 @@ describe('another exercise in the place of one', () => {
   const blocks = [bench, testBlock('pullup')];
   const offer = (...ids: readonly string[]) => {
     const alternatives = [ids.map((id) => ({ exerciseId: id, kind: 'other', block: testBlock(id) })), []];
-    const decision = { kind: 'workout', plan: testPlan(blocks) };
+    const decision = { kind: 'workout', plan: testPlan(blocks), reasons: [] };
     const bundle = {
       schemaVersion: 1,
       bundleId: 'a',

@@ -136,7 +136,7 @@ describe('a swap', () => {
     scope: 'week',
     issuedAt: '2026-03-02T05:00:00.000Z',
     expiresAt: '2026-03-12T05:00:00.000Z',
-    days: [{ date: '2026-03-02', decision: { kind: 'workout', plan }, alternatives }],
+    days: [{ date: '2026-03-02', decision: { kind: 'workout', plan, reasons: [] }, alternatives }],
   } as unknown as PlanBundle;
   const cached = () => setPlanBundleCache({ ...EMPTY_PLAN_CACHE, bundles: [{ bundle, variant: '' }] });
   afterEach(() => setPlanBundleCache(EMPTY_PLAN_CACHE));
@@ -168,7 +168,7 @@ describe('a swap', () => {
     const lifts = testPlan([testBlock('db_rdl'), testBlock('db_bench')]);
     const day = {
       date: '2026-03-02',
-      decision: { kind: 'workout', plan: lifts },
+      decision: { kind: 'workout', plan: lifts, reasons: [] },
       alternatives: [
         ['barbell_rdl', 'single_leg_rdl', 'seated_leg_curl'],
         ['incline_db_press', 'diamond_pushup', 'chest_press'],
@@ -192,7 +192,11 @@ describe('a swap', () => {
     const offeredFor = (suggestedLoadKg: number) => {
       const lifts = testPlan([testBlock('db_bench', { suggestedLoadKg })]);
       const alternatives = [['barbell_bench', 'incline_db_press'].map((id) => alternative(id, 'variation'))];
-      const day = { date: '2026-03-02', decision: { kind: 'workout', plan: lifts }, alternatives };
+      const day = {
+        date: '2026-03-02',
+        decision: { kind: 'workout', plan: lifts, reasons: [] },
+        alternatives,
+      };
       const cachedLifts = { ...bundle, days: [day] } as unknown as PlanBundle;
       setPlanBundleCache({ ...EMPTY_PLAN_CACHE, bundles: [{ bundle: cachedLifts, variant: '' }] });
       return swapOptions(state, { plan: lifts, blockIndex: 0, now: NOW, reason: 'tooHard' });

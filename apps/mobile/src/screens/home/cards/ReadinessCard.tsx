@@ -10,7 +10,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { currentReadiness } from '../../../domain/progress/readiness/current-readiness';
 import { headlineBand, READINESS_WORDS } from '../../../domain/progress/readiness/readiness-bands';
-import { planForState } from '../../../domain/training/plans/todays-plan';
+import { decisionOfDay } from '../../../domain/training/plans/plan-of-day';
 import { hasUnplacedPain, isPainPlaced } from '../../../domain/training/plans/unplaced-pain';
 import { targetMuscleShares } from '../../../domain/training/session-plan/plan-parts';
 import { useAppActions, useAppState } from '../../../store/app-context';
@@ -109,7 +109,7 @@ function useTodaysWorkout(now: string) {
   const bundles = usePlanBundles();
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the log, the program or the plans may bring another one
   return useMemo(() => {
-    const decision = planForState(current(), now);
+    const decision = decisionOfDay(current(), now);
     return decision.kind === 'workout'
       ? { muscles: targetMuscleShares(decision.plan).map(({ id }) => id), reasons: decision.reasons }
       : NO_WORKOUT;

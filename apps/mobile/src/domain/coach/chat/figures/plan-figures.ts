@@ -19,7 +19,7 @@ import type { AppState } from '../../../../state/app-state';
 import { activeWorkout } from '../../../basics/log/active-workout';
 import { nextWorkoutForecast } from '../../../training/plans/next-workout';
 import { isPlanNeeded } from '../../../training/plans/plan-needed';
-import { planOfDay } from '../../../training/plans/plan-of-day';
+import { decisionOfDay } from '../../../training/plans/plan-of-day';
 import { planForState } from '../../../training/plans/todays-plan';
 import { blockSummary, blockTitle } from '../../../training/session-plan/block-summary';
 import { dayLabel } from '../../lines/day-label';
@@ -44,8 +44,8 @@ export function comingWorkout(state: AppState, now: string): ComingWorkout | und
 
 function plannedOn(state: AppState, now: string, inDays: number): ComingWorkout | undefined {
   const at = instantIn(now, inDays);
-  const decision = planForState(state, at, inDays > 0 ? { askedAt: now } : {});
-  return decision.kind === 'workout' ? { at, plan: planOfDay(decision.plan, state, at) } : undefined;
+  const decision = decisionOfDay(state, at, inDays > 0 ? { askedAt: now } : {});
+  return decision.kind === 'workout' ? { at, plan: decision.plan } : undefined;
 }
 
 const isRest = (state: AppState, now: string, inDays: number): boolean =>
