@@ -707,7 +707,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Continue to the floor under control and switch sides.': 'أكمل حتى الأرض بتحكم، ثم بدّل الجانب.',
   'Continue until your hands pass your thighs.': 'أكمل حتى تتجاوز يداك فخذيك.',
   'Control the hammer as it bounces back, and do the same number of reps on each side.':
-    'المطرقة ترتد فتحكّم فيها، وأدِّ العدد نفسه من التكرارات على كل جانب.',
+    'المطرقة ترتد فتحكّم فيها، وكرّر العدد نفسه على كل جانب.',
   "Count each leg's steps separately.": 'عُدّ خطوات كل ساق وحدها.',
   'Count eight for each, in an even rhythm.': 'عُدّ إلى ثمانية في كل حركة، بإيقاع منتظم.',
   'Count the seconds in your head.': 'عُدّ الثواني في سرّك.',
@@ -807,12 +807,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك قليلًا وظهرك مفرود، وافردهما بسرعة وأكمل الدفع بذراعك.',
   'Bend your knees a little with an upright back, straighten them fast and finish the press with your arms.':
     'اثنِ ركبتيك قليلًا وظهرك مفرود، وافردهما بسرعة وأكمل الدفع بذراعيك.',
-  'Do a push-up and then row each dumbbell to your hip.': 'أدِّ ضغطة ثم اسحب كل دمبل إلى خصرك.',
+  'Do a push-up and then row each dumbbell to your hip.': 'ابدأ بضغطة ثم اسحب كل دمبل إلى خصرك.',
   'Do a push-up, then push off and go straight into a few fast running steps.':
-    'أدِّ ضغطة، ثم ادفع الأرض وانطلق مباشرة في بضع خطوات جري سريعة.',
+    'ابدأ بضغطة، ثم ادفع الأرض وانطلق مباشرة في بضع خطوات جري سريعة.',
   'Do five laps without a break and note your time.': 'أكمل ٥ لفات دون توقف وسجّل وقتك.',
-  'Do it in one movement, without a pause.': 'أدِّها حركة واحدة دون توقف.',
-  'Do one full push-up with your body in one line.': 'أدِّ ضغطة كاملة وجسمك على خط واحد.',
+  'Do it in one movement, without a pause.': 'اجعلها حركة واحدة دون توقف.',
+  'Do one full push-up with your body in one line.': 'ابدأ بضغطة كاملة وجسمك على خط واحد.',
   'Do ten circles each way, then change legs.': '١٠ دوائر في كل اتجاه، ثم بدّل الساق.',
   'Do ten reps in each direction with your shoulder down, then change arms.':
     '١٠ تكرارات في كل اتجاه وكتفك إلى أسفل، ثم بدّل الذراع.',
@@ -1209,8 +1209,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go slowly: here, slow works better than fast.': 'تحرّك ببطء، فالبطء هنا أنفع من السرعة.',
   'Go straight down and straight up.': 'انزل واصعد في خط مستقيم.',
   'Go through gentle moves in turn: arm circles, side bends, turns and knee bends.':
-    'أدِّ حركات خفيفة بالتتابع: دوائر الذراعين، والميل إلى الجانبين، ولف الجذع، وثني الركبتين.',
-  'Go through the whole range with every rep.': 'أدِّ الحركة بمداها الكامل في كل تكرار.',
+    'تنقّل بين حركات خفيفة: دوائر الذراعين، والميل إلى الجانبين، ولف الجذع، وثني الركبتين.',
+  'Go through the whole range with every rep.': 'أكمل مدى الحركة كله في كل تكرار.',
   'Go up as fast as you can, and down under control.': 'اصعد بأسرع ما تستطيع وانزل بتحكم.',
   'Go up on two feet and down on one.': 'اصعد بالقدمين وانزل بقدم واحدة.',
   'Going deep on the first day.': 'النزول العميق من أول يوم.',
@@ -1516,7 +1516,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'If the front of your shoulders feels strained, raise the backrest.':
     'إن شعرت بشد أمام كتفيك فارفع مسند الظهر.',
   "If you can't finish a rep yet, use a band, or do only the slow way down.":
-    'إن لم تستطع إكمال تكرار بعد فاستخدم حبل مقاومة، أو أدِّ النزول البطيء فقط.',
+    'إن لم تستطع إكمال تكرار بعد فاستخدم حبل مقاومة، أو اكتفِ بالنزول البطيء.',
   "If you can't reach it yet, raise only your knees, or your legs halfway.":
     'إن لم تصل إليه بعد فارفع ركبتيك فقط، أو ساقيك إلى المنتصف.',
   "If you don't want to jump, step out one foot at a time.":

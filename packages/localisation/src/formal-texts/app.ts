@@ -95,7 +95,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Tells us why the app crashed, without personal data': 'نعرف سبب التعطل، دون بيانات شخصية',
   'Export your data from this phone': 'صدّر بياناتك من الهاتف',
   'A file with your workouts, food and measurements': 'ملف يضم تمارينك وطعامك وقياساتك',
-  'Who made the art and exercise data': 'من صنع الرسومات وبيانات التمارين',
+  'Who made the art and exercise data': 'أصحاب الرسومات وبيانات التمارين',
   'What we collect, why, and who processes it': 'ما نجمعه ولماذا ومن يعالجه',
   'Erases the account and all its server data at once': 'يحذف الحساب وكل بياناته من الخادم فورًا',
   'Same as my phone': 'مثل لغة الهاتف',
@@ -300,7 +300,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'هذه بطاقتك، ويضيفك أصدقاؤك باسم المستخدم.\n{value1}',
   'You trained on only {value1} of the last {value2} {value3}s, but often on {value4}s. Move that workout to {value5}?':
     'يوم {value3}: تمرّنت في {value1} فقط من آخر {value2} مرات، وغالبًا تتمرن يوم {value4}. هل ننقل التمرين إلى يوم {value5}؟',
-  "That's enough for today. Tomorrow we'll see how you feel.": 'يكفي هذا اليوم. غدًا نرى كيف حال جسمك.',
+  "That's enough for today. Tomorrow we'll see how you feel.": 'هذا يكفي اليوم. غدًا نرى كيف حال جسمك.',
   "Does anything still hurt? Tell me, and I'll adjust your workout.":
     'هل ما زال شيء يؤلمك؟ أخبرني، وسأضبط تمرينك بناءً عليه.',
   'Rest what hurts.': 'دع الموضع الذي يؤلمك يرتاح.',
@@ -325,9 +325,9 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Finish your first workout': 'أكمل أول تمرين',
   'Beast mode! {value1} in a row.': 'أحسنت! {value1} على التوالي.',
   "Good morning{value1}! Ready for today's workout?": 'صباح الخير{value1}! هل نبدأ تمرين اليوم؟',
-  "Take your time with each move. I'm with you.": 'أدِّ كل حركة على مهل. أنا معك.',
+  "Take your time with each move. I'm with you.": 'خذ وقتك في كل حركة. أنا معك.',
   'Good morning{value1}! Take your time with each move today.':
-    'صباح الخير{value1}! أدِّ كل حركة على مهل اليوم.',
+    'صباح الخير{value1}! خذ وقتك في كل حركة اليوم.',
   'Good morning{value1}! Just start with the first set. The others will follow.':
     'صباح الخير{value1}! ابدأ بالمجموعة الأولى فقط، وسيأتي الباقي وحده.',
   'Good morning{value1}! Your workout is ready when you are.': 'صباح الخير{value1}! تمرينك جاهز متى أردت.',
@@ -450,7 +450,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Show workout on your paired watch': 'اعرض التمرين على ساعتك المقترنة',
   'Illustrations & videos': 'الرسومات ومقاطع الفيديو',
   'Step {value1} of 3: {value2}': 'الخطوة {value1} من ٣: {value2}',
-  'What is a lighter week?': 'ما أسبوع التخفيف؟',
+  'What is a lighter week?': 'ما معنى أسبوع التخفيف؟',
   'Disconnect and delete imported data': 'افصل واحذف البيانات المستوردة',
   'Steps, weight, sleep and resting heart rate from your watch': 'الخطوات والوزن والنوم ونبض الراحة من ساعتك',
   'A one-minute tour with Kivo': 'جولة في دقيقة مع كيفو',
@@ -461,4 +461,9 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Used by the plan: {load} ({source})': 'تعتمد الخطة على: {load} ({source})',
   'Change the extra work for a muscle with Kivo': 'عدّل التمرين الإضافي لعضلة مع كيفو',
   'Estimated max {value1} (was {value2})': 'أقصى وزن متوقع {value1} (كان {value2})',
+  'Tour done!': 'انتهت الجولة!',
+  'You train {value1} a week, and this is the first of them.':
+    'تتمرن {value1} في الأسبوع، وهذا أول تمرين منها.',
+  "Your muscles have rested since {value1}, so it's time for “{value2}” again.":
+    'ارتاحت عضلاتك منذ يوم {value1}، واليوم دور «{value2}» من جديد.',
 };

@@ -80,12 +80,12 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Upper & mid-back ache': 'ألم أعلى الظهر ووسطه',
   "You can't pass urine at all: go to emergency care now.": 'لا تستطيع التبول إطلاقًا: توجه إلى الطوارئ الآن.',
   'Heaviness, dragging or a bulge in the vagina: ask a doctor or pelvic-health physiotherapist.':
-    'ثقل أو شد إلى أسفل أو بروز في المهبل: اسألي طبيبًا أو اختصاصي صحة الحوض.',
+    'ثقل أو شد إلى أسفل أو بروز في المهبل: اسألي طبيبًا أو اختصاصي علاج طبيعي لقاع الحوض.',
   'Pregnant: these are usually safe, but check with your doctor or midwife.':
     'حامل: هذه التمارين آمنة عادةً، لكن استشيري طبيبك أو القابلة.',
   "Recent surgery: wait until your surgeon says it's okay.": 'جراحة حديثة: انتظر حتى يوافق الجرّاح.',
   'Pelvic pain or tightness: keep to relaxation only and ask a pelvic-health physiotherapist.':
-    'ألم أو شد في الحوض: اكتفِ بالاسترخاء واسأل اختصاصي صحة الحوض.',
+    'ألم أو شد في الحوض: اكتفِ بالاسترخاء واسأل اختصاصي علاج طبيعي لقاع الحوض.',
   "There is no single “correct” posture, and posture is only loosely linked to pain. These drills build the strength and movement to sit and stand the way you like and to change position often. Exercise doesn't put vertebrae back in place or straighten a sideways curve of the spine (scoliosis).":
     'لا توجد وقفة واحدة «صحيحة»، وعلاقة الوقفة بالألم ضعيفة. تبني هذه التمارين القوة والحركة لتجلس وتقف كما تحب وتغيّر وضعك باستمرار. لا يعيد التمرين الفقرات إلى مكانها، ولا يفرد انحناء الظهر الجانبي (الجنف).',
   'An easy walk on flat ground. Make it shorter if the joint hurts.':
@@ -171,7 +171,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You've had cancer, or you're losing weight without a reason.":
     'أُصبت بالسرطان سابقًا، أو ينقص وزنك دون سبب.',
   'Your pain is constant and worse at night, and no position eases it.':
-    'ألمك مستمر ويشتد ليلًا، ولا يريحه أي وضع.',
+    'ألمك مستمر ويشتد ليلًا، ولا يخففه أي وضع.',
   "You hurt your shoulder in a fall or accident, and you can't lift the arm or the shoulder has changed shape.":
     'أُصيب كتفك في سقوط أو حادث، ولا تستطيع رفع ذراعك، أو تغيّر شكل كتفك.',
   'Your left shoulder or arm hurts, together with chest pain, sweating or breathlessness.':
@@ -205,7 +205,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "After a sprain you can't walk 4 steps, or the ankle bone hurts a lot when you press it.":
     'بعد التواء في الكاحل، لا تستطيع المشي ٤ خطوات، أو يؤلمك عظم الكاحل بشدة عند الضغط عليه.',
   "Your foot is numb and you have diabetes, or it has a wound that won't heal, or it has changed colour.":
-    'قدمك خدرة ولديك سكري، أو فيها جرح لا يلتئم، أو تغيّر لونها.',
+    'قدمك خدرة وأنت مصاب بالسكري، أو فيها جرح لا يلتئم، أو تغيّر لونها.',
   "You gave birth less than 6 weeks ago and haven't had your check-up after the birth.":
     'ولدتِ منذ أقل من ٦ أسابيع ولم تُجري فحص ما بعد الولادة.',
   "You're pregnant.": 'أنتِ حامل.',
@@ -255,7 +255,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'After a fall on your hand, the base of your thumb hurts when you press it.':
     'بعد سقوط على يدك، تؤلمك قاعدة إبهامك عند الضغط عليها.',
   'Your thumb and the fingers near it stay numb, or the muscle at the base of your thumb has become thinner.':
-    'إبهامك والأصابع القريبة منه خدرة باستمرار، أو نحفت العضلة عند قاعدة الإبهام.',
+    'إبهامك والأصابع القريبة منه خدرة باستمرار، أو ضمرت العضلة عند قاعدة الإبهام.',
   "Your wrist or elbow is in a cast or was operated on, and your doctor hasn't said yet that you can exercise.":
     'رسغك أو مرفقك في الجبس أو أُجريت له عملية، ولم يسمح لك الطبيب بالتمرن بعد.',
   'You felt a sudden pop at the front of your elbow with bruising, and bending it has been weak since.':
@@ -339,7 +339,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Positions that ease the leg, gentle movements for the nerve, and short walks. If the pain moves up from your leg towards your back, that is a good sign.':
     'أوضاع تريح الساق وتمارين لطيفة للعصب ومشي قصير. إن تراجع ألم الساق نحو الظهر فهذه علامة جيدة.',
   'More bending backwards for as long as it keeps easing the leg, and more stamina for your trunk muscles while your back stays still.':
-    'الميل بالظهر إلى الخلف أكثر ما دام يريح الساق، وعضلات جذع تتحمّل مدة أطول والظهر ثابت.',
+    'زيادة الميل بالظهر إلى الخلف ما دام يريح الساق، وتقوية عضلات الجذع لتتحمّل مدة أطول والظهر ثابت.',
   'Spinal stenosis (narrowing)': 'ضيق القناة الشوكية',
   'Legs that get heavy, ache or tingle when you walk or stand and ease when you sit or bend forward, usually after the age of 50. Start once a doctor has checked you.':
     'ساقان تثقلان أو تؤلمانك أو تشعر فيهما بوخز عند المشي أو الوقوف وترتاحان عند الجلوس أو الانحناء إلى الأمام، وغالبًا ما يكون ذلك بعد سن الخمسين. ابدأ بعد أن يفحصك طبيب.',
@@ -350,7 +350,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Light exercises for your legs, back and balance, so that you can walk further.':
     'تمارين خفيفة للساقين والظهر والتوازن، لتمشي مسافة أطول.',
   "A stiff or sore mid-back from sitting, or an ache between the shoulder blades, without an injury. If it's your posture that bothers you, look under “Posture”.":
-    'تيبس أو ألم في منتصف الظهر من الجلوس، أو ألم بين لوحي الكتف، دون إصابة. إن كان ما يشغلك وقفتك فانظر في «القوام».',
+    'تيبس أو ألم في منتصف الظهر من الجلوس، أو ألم بين لوحي الكتف، دون إصابة. وإن كانت وقفتك هي ما يزعجك فانظر في «القوام».',
   'Easy mid-back movement, deep breathing into your ribs, and working the muscles between your shoulder blades.':
     'حركة سهلة لمنتصف الظهر وتنفّس عميق يوسّع الضلوع وتنشيط العضلات بين لوحي الكتف.',
   'Opening your chest, turning your mid-back, and band exercises for the muscles between your shoulder blades.':
@@ -359,7 +359,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'سحب خفيف وتقوية أعلى الظهر، ليسهل الجلوس منتصبًا.',
   "Hernia (with a doctor's okay)": 'الفتق (بعد موافقة الطبيب)',
   'An abdominal hernia (groin, navel or an old scar) or a repaired one. Start once a doctor has examined it and allowed gentle exercise.':
-    'فتق في البطن (أصل الفخذ أو السرة أو جرح قديم) أو فتق أُصلح بعملية. ابدأ بعد أن يفحصه طبيب ويسمح بتمرين خفيف.',
+    'فتق في البطن (أصل الفخذ أو السرة أو جرح قديم) أو فتق عولج بجراحة. ابدأ بعد أن يفحصه طبيب ويسمح بتمرين خفيف.',
   'Breathe & control': 'تنفّس وتحكم',
   'You learn to tighten your belly while you breathe, without pushing down or holding your breath. Plus walking.':
     'تتعلم شد بطنك وأنت تتنفس، دون الدفع إلى أسفل أو حبس النفس، مع المشي.',
@@ -371,7 +371,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تمارين هادئة للجذع، دون الكرنش أو الجلوس من الرقود أو حمل الأوزان الثقيلة.',
   'Separated belly muscles (diastasis)': 'انفصال عضلات البطن',
   'A gap or a ridge down the middle of the belly, most often from pregnancy. Start once a doctor says you can exercise, usually at your check-up after birth.':
-    'فراغ أو بروز طولي في منتصف البطن، وأغلبه من الحمل. ابدأ حين يسمح الطبيب بالتمرين، وغالبًا يكون ذلك في فحص ما بعد الولادة.',
+    'فراغ أو بروز طولي في منتصف البطن، وسببه الحمل غالبًا. ابدأ حين يسمح الطبيب بالتمرين، وغالبًا يكون ذلك في فحص ما بعد الولادة.',
   'Breathe & activate': 'تنفّس ونشّط عضلاتك',
   'Breathing, and gently tightening your belly so that its middle stays flat.':
     'تنفّس وشد خفيف للبطن يبقي منتصفه مستويًا.',
@@ -410,7 +410,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'شد في عضلة خلف الفخذ أو في مقدمته أو داخله. ابدأ بعد أيام من الإصابة، حين تستطيع المشي طبيعيًا.',
   'Gentle muscle work without a stretch, so the strain can settle.': 'عمل خفيف للعضلة دون إطالة، ليهدأ الشد.',
   'Longer holds and slow slides that teach the muscle to work while it lengthens.':
-    'ثبات أطول وانزلاق بطيء يعوّدان العضلة على العمل وهي تتمدد.',
+    'ثبات أطول وانزلاق بطيء يدرّبان العضلة على العمل وهي تتمدد.',
   'Strengthening each leg by itself and the inner thighs, before you go back to running and heavy leg exercises.':
     'تقوية كل ساق على حدة وباطن الفخذ قبل العودة إلى الجري وتمارين الساقين الثقيلة.',
   'Pain around the kneecap or the outer knee (on stairs or after long sitting), knee arthritis, or a sore tendon below the kneecap, without a new injury or swelling.':
@@ -448,7 +448,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Light exercises for your upper back and shoulders, before you go back to pressing and lifting overhead.':
     'تمارين خفيفة لأعلى الظهر والكتفين، قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
   'A tight, sore or clicking jaw, or teeth that you clench or grind, without a blow to the face and while your mouth still opens.':
-    'فك مشدود أو مؤلم أو يطقطق، أو تطبق أسنانك أو تصرّ بها، دون ضربة في الوجه وفمك ما زال ينفتح.',
+    'فك مشدود أو مؤلم أو يطقطق، أو عادة الضغط على الأسنان أو طحنها، دون ضربة في الوجه، وفمك ما زال ينفتح.',
   'Letting your jaw rest, opening your mouth a little, and loosening your neck.':
     'إراحة الفك، وفتح الفم قليلًا، وتليين الرقبة.',
   'Opening your mouth in a straight line and moving your jaw smoothly to the sides, with light resistance from your hand.':
@@ -461,7 +461,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Open & move': 'افتح صدرك وتحرّك',
   'Opening the chest and getting the upper back to move again.': 'فتح الصدر وإعادة الحركة إلى أعلى الظهر.',
   'Straightening your upper back with your own muscles, and with a light band.':
-    'فرد أعلى الظهر بعضلاتك، ومع حبل مقاومة خفيف.',
+    'تقويم أعلى الظهر بعضلاتك، وبحبل مقاومة خفيف.',
   'A stronger upper back and neck, so that standing tall takes less effort.':
     'تقوية أعلى الظهر والرقبة، ليسهل الوقوف منتصبًا.',
   'Arched lower back': 'تقعّر أسفل الظهر',
@@ -657,7 +657,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Ease & relax': 'أرِح رقبتك',
   Calm: 'تهدئة الألم',
   'Blood in your urine, burning, or pelvic pain with a fever: see a doctor first.':
-    'دم في البول أو حرقة أو ألم في الحوض مع حمى: راجع طبيبًا أولًا.',
+    'دم في البول أو حرقة أو ألم في الحوض مع حمّى: راجع طبيبًا أولًا.',
   'Resume current workout': 'تابع التمرين الجاري',
   'Finish without the number': 'إنهاء دون الرقم',
   'They get an alert if you report a warning sign, but never see your pain scores':
@@ -775,7 +775,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Squeeze the muscles that hold back urine and wind, and lift them up and in.':
     'شدّ العضلات التي تمنع البول والريح، وارفعها إلى أعلى وإلى الداخل.',
   'Keep holding while you cough, sneeze or lift something light, then let go.':
-    'أبقِه مشدودًا وأنت تسعل أو تعطس أو ترفع شيئًا خفيفًا، ثم أرخِ.',
+    'ابقَ على الشدّ وأنت تسعل أو تعطس أو ترفع شيئًا خفيفًا، ثم اترك العضلات ترتخي.',
   'Sample: an attractive body, which is taken out.': 'تجربة: شكل جذاب، فيُحذف.',
   'Sample notes: nobody looked at your frames, and this is only an example.':
     'هذه ملاحظات للتجربة: لم ينظر أحد إلى صورك، وهذا مثال فقط.',
@@ -786,15 +786,15 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'استلقِ على ظهرك وركبتاك مثنيتان، يد على صدرك ويد على بطنك.',
   'Breathe in through your nose for 4 seconds: your belly rises and your pelvic floor softens and drops a little.':
     'خذ نفسًا من أنفك في ٤ ثوانٍ: يرتفع بطنك، ويرتخي قاع الحوض وينزل قليلًا.',
-  'Breathe out slowly for 6 seconds and let everything relax.': 'ازفر ببطء في ٦ ثوانٍ ودع كل شيء يرتخِ.',
+  'Breathe out slowly for 6 seconds and let everything relax.': 'ازفر ببطء في ٦ ثوانٍ واترك جسمك كله يسترخي.',
   'No squeezing and no pushing down.': 'دون شدّ العضلات ودون دفع إلى أسفل.',
   'Sit tall, lie down or stand, with an empty bladder.': 'اجلس مستقيمًا أو استلقِ أو قف، والمثانة فارغة.',
   'Hold while you breathe normally, then let go completely for the same time.':
-    'اثبت وأنت تتنفس طبيعيًا، ثم أرخِ تمامًا للمدة نفسها.',
+    'اثبت وأنت تتنفس طبيعيًا، ثم اترك العضلات ترتخي تمامًا للمدة نفسها.',
   'Your belly, buttocks and thighs stay relaxed.': 'بطنك ومؤخرتك وفخذاك مرتخية.',
   'Squeeze and lift quickly for about a second, and let go at once.':
-    'شدّ وارفع بسرعة لنحو ثانية، ثم أرخِ فورًا.',
-  'Wait until you have relaxed fully before the next one.': 'انتظر حتى ترتخي تمامًا قبل التالية.',
+    'شدّ العضلات وارفعها بسرعة لنحو ثانية، ثم اتركها ترتخي فورًا.',
+  'Wait until you have relaxed fully before the next one.': 'انتظر حتى ترتخي تمامًا قبل الانقباضة التالية.',
   'Letting go fully counts as much as the squeeze.': 'الإرخاء الكامل مهم بقدر الشدّ.',
   'The knack': 'الشدّ قبل السعال',
   'This is the squeeze to use every day before you cough, sneeze or lift.':

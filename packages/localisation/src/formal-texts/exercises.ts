@@ -19,7 +19,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Overarching the back to lift more, flaring the elbows straight out to the sides, or forcing the shoulder through a painful range. Keep the elbows slightly forward.':
     'تقويس الظهر لرفع وزن أكبر، أو فتح المرفقين إلى الجانبين تمامًا، أو إجبار الكتف على مدى مؤلم. أبقِ المرفقين إلى الأمام قليلًا.',
   'A stance so narrow that balance is lost, or loading the leg through a painful knee position.':
-    'وقفة ضيقة تفقدك التوازن، أو تحميل الساق في وضع يؤلم الركبة.',
+    'وقفة ضيقة تُخلّ بتوازنك، أو تحميل الساق في وضع يؤلم الركبة.',
   'Bouncing instead of lifting under control, or forcing a painful ankle range.':
     'الارتداد بدل الرفع بتحكم، أو إجبار الكاحل على مدى مؤلم.',
   'Walking through obstacles or carrying a load that disrupts a steady torso and normal steps.':

@@ -80,7 +80,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   "You didn't open the last {value1} of these, so they're paused for {value2}.":
     'لم تفتح آخر التنبيهات من هذا النوع، لذلك أوقفناها مؤقتًا لمدة {value2}.',
   '{value1} is usually free at {value2}, when you train. Send an invite?':
-    'وقت {value1} يسمح عادةً الساعة {value2}، في موعد تمرينك. هل ترسل دعوة؟',
+    '{value1} متفرغ عادةً الساعة {value2}، في موعد تمرينك. هل ترسل دعوة؟',
   '{value1} and {value2} are usually free at {value3}, when you train. Send them an invite?':
     '{value1} و{value2} متاحان عادةً الساعة {value3}، في موعد تمرينك. هل ترسل إليهما دعوة؟',
   '{value1} and {value2} and others are usually free at {value3}, when you train. Send them an invite?':
@@ -88,9 +88,9 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'You were about {value1} g short of protein on {value2} of the last 3 days. Easy options: eggs, tuna, ful, yogurt or chicken.':
     'ينقصك نحو {value1} جم من البروتين في {value2} من آخر ٣ أيام. خيارات سهلة: البيض أو التونة أو الفول أو الزبادي أو الدجاج.',
   'Your left side is about {value1}% weaker. Start each set with it and match its reps on the other side.':
-    'جانبك الأيسر أضعف بنحو {value1}٪. ابدأ كل مجموعة به، وأدِّ بالجانب الآخر عدد التكرارات نفسه.',
+    'جانبك الأيسر أضعف بنحو {value1}٪. ابدأ كل مجموعة به، وكرّر العدد نفسه بالجانب الآخر.',
   'Your right side is about {value1}% weaker. Start each set with it and match its reps on the other side.':
-    'جانبك الأيمن أضعف بنحو {value1}٪. ابدأ كل مجموعة به، وأدِّ بالجانب الآخر عدد التكرارات نفسه.',
+    'جانبك الأيمن أضعف بنحو {value1}٪. ابدأ كل مجموعة به، وكرّر العدد نفسه بالجانب الآخر.',
   'Idea for this week: {value1}.': 'فكرة لهذا الأسبوع: {value1}.',
   '{value1} looks low': '{value1}: أقل من حاجتك',
   '{value1} consistent weeks in a row. Keep it going!': 'أسابيع التزامك على التوالي: {value1}. واصل!',
@@ -241,4 +241,8 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'انتهت الفترة التي اتفقنا عليها. إن أردت العودة إلى ما كان، فأخبرني بما تريد إرجاعه.',
   'The exercises we left out for your injury return, with lighter weights. If it still hurts, tell me, and see a doctor or physiotherapist.':
     'ستعود التمارين التي استبعدناها بسبب إصابتك، بأوزان أخف. إن كان الألم مستمرًا فأخبرني، وراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  'The weeks with extra work for {value1} are over. Want to go on? Tell me.':
+    'انتهت فترة التمارين الإضافية على {value1}. إن أردت أن تستمر فأخبرني.',
+  'The time we agreed on is over: {value1}.': 'انتهت المدة التي اتفقنا عليها: {value1}.',
+  'milk with added vitamin D': 'حليب مدعّم بفيتامين د',
 };

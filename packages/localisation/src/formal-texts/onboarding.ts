@@ -51,7 +51,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Your routine stays saved as it is. Today's version fits your recovery, time and the kit at your place: sets may be reduced or a movement left out, and weights come from your log.":
     'يبقى روتينك محفوظًا كما هو. نسخة اليوم تراعي استشفاءك ووقتك وأدوات مكانك: قد تقل المجموعات أو تُستبعد حركة، والأوزان من سجلك.',
   "Your health comes first. Training waits until a doctor says it's okay.":
-    'صحتك أولًا. والتمرين ينتظر حتى يطمئنك طبيب.',
+    'صحتك أولًا. والتمرين ينتظر حتى يسمح لك به طبيب.',
   'No friends yet. Add a friend by username or scan their QR.':
     'لم تضف أصدقاء بعد. أضف صديقًا باسم المستخدم أو صوّر رمز QR من هاتفه.',
   'The board is optional. Join under a nickname; others only see how many days you train.':
@@ -114,7 +114,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Protein, carbs and fat: your calories come from them. Protein builds muscle, carbs fuel your workouts, and your hormones need fat. The numbers are a starting estimate you can edit.':
     'البروتين والكربوهيدرات والدهون: منها تأتي سعراتك. البروتين يبني العضلات، والكربوهيدرات طاقة التمرين، والهرمونات تحتاج إلى الدهون. الأرقام تقدير للبداية يمكنك تعديله.',
   "From your age, height, weight, activity and goal, by a standard equation and within safe limits. It's a starting estimate: adjust it when your weight trend says so.":
-    'من عمرك وطولك ووزنك ونشاطك وهدفك، بمعادلة معروفة وضمن حدود آمنة. هذا تقدير للبداية: عدّله إن لم يسر وزنك نحو هدفك.',
+    'من عمرك وطولك ووزنك ونشاطك وهدفك، بمعادلة معروفة وضمن حدود آمنة. هذا تقدير للبداية: عدّله إن لم يتجه وزنك نحو هدفك.',
   "Food in Velmo is halal: we never show or suggest any with pork, with alcohol above a trace (0.5 g), or with gelatin of unknown source. This is fixed and can't be turned off.":
     'الطعام في فيلمو حلال: لا نعرض ولا نقترح أبدًا طعامًا فيه خنزير، أو كحول فوق ٠٫٥ جم، أو جيلاتين غير معروف المصدر. هذا ثابت ولا يمكن إيقافه.',
   'Explanations and simple changes run on your phone. When you ask Smart Kivo, we send your question with your training, food and health details. Photo analysis sends the photo. Both only after you agree, and you can withdraw that in Settings.':
@@ -122,11 +122,11 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'A separate, optional mode: Kegels and relaxation. It never affects your plan, fatigue or readiness, and it stays on your phone.':
     'وضع منفصل واختياري: تمارين كيجل واسترخاء. لا يؤثر أبدًا في خطتك ولا تعبك ولا جاهزيتك، ويبقى على هاتفك.',
   "**1. Calm:** breathing and small movements without pain. **2. Control:** stability and endurance. **3. Strength:** very light weights. You move up after enough sessions with mild pain that doesn't flare up. This isn't treatment and doesn't replace a doctor.":
-    '**١. هدّئ:** تنفّس وحركات صغيرة بلا ألم. **٢. تحكّم:** ثبات وتحمّل. **٣. قوِّ:** أوزان خفيفة جدًا. تنتقل بعد جلسات كافية يكون الألم فيها خفيفًا ولا يزيد. هذا ليس علاجًا ولا يغني عن الطبيب.',
+    '**١. هدّئ:** تنفّس وحركات صغيرة بلا ألم. **٢. تحكّم:** ثبات وتحمّل. **٣. التقوية:** أوزان خفيفة جدًا. تنتقل بعد جلسات كافية يكون الألم فيها خفيفًا ولا يزيد. هذا ليس علاجًا ولا يغني عن الطبيب.',
   "Light sets before your working weight, to warm up your joints. They don't count in your volume or records.":
     'مجموعات خفيفة قبل المجموعات الأساسية لإحماء مفاصلك. لا تُحسب في حجم التمرين ولا في الأرقام الشخصية.',
   "Only what you turn on: the hours you're free, your workout summaries, when you start a workout, and friendly nudges. Each has its own switch in “Who sees what”.":
-    'ما تشغّله فقط: مواعيدك، وملخص تمارينك، وبدء تمرينك، والتشجيع الودّي. لكل منها زر خاص في «من يرى ماذا».',
+    'ما تسمح به فقط: مواعيدك، وملخص تمارينك، وبدء تمرينك، والتشجيع الودّي. لكل منها زر خاص في «من يرى ماذا».',
   "This is today's workout, set to your level.\nTap Start and I'll guide you step by step.":
     'هذا تمرين اليوم، على مستواك.\nاضغط «ابدأ» وسأرافقك خطوة بخطوة.',
   'Nothing to train right now.\nRest is part of the plan and never breaks your streak.':
@@ -262,7 +262,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "I'm 18 or older": 'عمري ١٨ أو أكثر',
   'Required to continue • Velmo is made for adults: weights and effort are set for an adult body.':
     'مطلوب للمتابعة • الأوزان والجهد في فيلمو محسوبان لجسم بالغ.',
-  'Size and shape': 'الحجم والشكل',
+  'Size and shape': 'حجم العضلات وشكلها',
   'Get stronger': 'زيادة القوة',
   'Lift heavier': 'رفع أوزان أثقل',
   'Lose weight, move more': 'إنقاص الوزن وزيادة الحركة',

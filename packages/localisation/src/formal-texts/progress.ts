@@ -40,7 +40,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "That's about {percent}% above your recent strength for {reps}. Adding a lot at once makes injuries more likely, and it's harder to lift well. Try {safer} {unit} first; if it feels easy, go heavier next time.":
     'هذا الوزن أعلى بنحو {percent}٪ من مستواك الحالي في {reps}. الزيادة الكبيرة دفعة واحدة ترفع خطر الإصابة وتصعّب الأداء السليم. جرّب {safer} {unit} أولًا، وإن كان سهلًا فزد في المرة القادمة.',
   "Your {value1} side is about {value2}% weaker. Start each set with it and match its reps on the other side. Some difference is normal; if there's pain or the gap grows, see a doctor or physiotherapist.":
-    'جهة {value1} أضعف بنحو {value2}٪. ابدأ كل مجموعة بها، وأدِّ بالجهة الأخرى عدد التكرارات نفسه. الفرق البسيط طبيعي؛ أما إن شعرت بألم أو ازداد الفرق، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+    'جهة {value1} أضعف بنحو {value2}٪. ابدأ كل مجموعة بها، وكرّر العدد نفسه بالجهة الأخرى. الفرق البسيط طبيعي؛ أما إن شعرت بألم أو ازداد الفرق، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'Estimate: your max is rising about {value1}% a week. At this pace it could be {value2}–{value3} kg in 12 weeks (an estimate, not a promise).':
     'تقدير: أقصى وزن متوقع لك يرتفع بنحو {value1}٪ في الأسبوع. بهذه الوتيرة قد يبلغ ما بين {value2} و{value3} كجم بعد ١٢ أسبوعًا (تقدير وليس وعدًا).',
   'Your split leaves out {value1}: {value2} a week, and the target is {value3}. Add some?':
@@ -65,23 +65,23 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Endurance: cardio minutes a week and your longest outing':
     'التحمّل: دقائق الكارديو في الأسبوع وأطول جلسة لك',
   'Mobility: stretch and mobility minutes, and your longest holds':
-    'المرونة: دقائق الإطالة والحركة، وأطول مدد ثباتك',
+    'المرونة: دقائق الإطالة والحركة، وأطول ثبات لك',
   'this exercise': 'هذا التمرين',
   'You often rush the slow tempo. Switch to the standard tempo (2 s down)?':
     'كثيرًا ما تتعجل الإيقاع البطيء. هل ننتقل إلى الإيقاع العادي (نزول في ثانيتين)؟',
   "You're rushing your reps. Count the way down out loud; if you can't control it, use a little less weight.":
-    'أنت تتعجل التكرارات. عُدّ أثناء النزول بصوت مسموع؛ وإن لم تستطع التحكم فيه فخفف الوزن قليلًا.',
+    'أنت تتعجل التكرارات. احسب ثواني النزول بصوت مسموع؛ وإن لم تستطع التحكم فيه فخفف الوزن قليلًا.',
   Learning: 'قيد التعلّم',
-  'Your next workout picks up where you left off.': 'يكمل تمرينك القادم من حيث توقفت.',
+  'Your next workout picks up where you left off.': 'تمرينك القادم يبدأ من حيث توقفت.',
   'Your next workout picks up where you left off, and the missed sets are spread over the rest of the week.':
-    'يكمل تمرينك القادم من حيث توقفت؛ وتُوزَّع المجموعات الفائتة على بقية الأسبوع.',
+    'تمرينك القادم يبدأ من حيث توقفت، ونوزّع المجموعات الفائتة على بقية الأسبوع.',
   'No missed workouts this week.': 'لا تمارين فائتة هذا الأسبوع.',
   "You've been away for a while, but there's nothing to catch up on. Start gently with your next workout.":
     'غبت فترة، وليس عليك تعويض شيء. ابدأ برفق من تمرينك القادم.',
   'You missed a workout. Nothing starts over: your next workout picks up where you left off, and the missed sets are spread over the days that are left. You can also add a make-up day.':
-    'فاتك تمرين. لا يبدأ البرنامج من جديد: يكمل تمرينك القادم من حيث توقفت، وتُوزَّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
+    'فاتك تمرين. لا يبدأ البرنامج من جديد: تمرينك القادم يبدأ من حيث توقفت، ونوزّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
   'You missed {value1} workouts. Nothing starts over: your next workout picks up where you left off, and the missed sets are spread over the days that are left. You can also add a make-up day.':
-    'التمارين الفائتة: {value1}. لا يبدأ البرنامج من جديد: يكمل تمرينك القادم من حيث توقفت، وتُوزَّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
+    'التمارين الفائتة: {value1}. لا يبدأ البرنامج من جديد: تمرينك القادم يبدأ من حيث توقفت، ونوزّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
   '1 more workout to the next level': 'بقي تمرين واحد للمستوى التالي',
   '{value1} more workouts to the next level': 'التمارين المتبقية للمستوى التالي: {value1}',
   'You rated only {value1}% of your sets. Say how many more reps you could have done, and we can set your weights better.':
@@ -92,8 +92,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'في {value1}٪ من مجموعاتك يبقى لديك ٤ تكرارات احتياطية أو أكثر. اقترب من الفشل (١–٣ تكرارات احتياطية) أو زد الوزن.',
   "{value1}% of your sets are close enough to failure. That's the target.":
     '{value1}٪ من مجموعاتك قريبة من الفشل بما يكفي. هذا هو المطلوب.',
-  'For the next level, your numbers must rise without pain': 'للمستوى التالي يجب أن ترتفع أرقامك دون ألم',
-  'Not trained lately': 'لم تُمرَّن مؤخرًا',
+  'For the next level, your numbers must rise without pain':
+    'يجب أن ترتفع أرقامك دون ألم لتبلغ المستوى التالي',
+  'Not trained lately': 'دون تمرين مؤخرًا',
   "That's a lot already: more sets add little": 'هذا كثير أصلًا، وفائدة الزيادة قليلة',
   "Log this exercise in 4 different weeks, and you'll see how it's going.":
     'سجّل هذا التمرين في ٤ أسابيع مختلفة، وسترى كيف يسير.',
@@ -115,7 +116,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Nice! It's in your favourites now, so it shows up more.": 'رائع! أضفناه إلى المفضلة، وسيظهر أكثر.',
   'We can swap it for another exercise that does the same job. Main lifts stay, so that you can measure your progress.':
     'يمكننا استبداله بتمرين آخر للغرض نفسه؛ وتبقى الرفعات الأساسية ثابتة لتقيس تقدمك.',
-  'You locked this exercise, so it stays in your plan.': 'ثبّتَّ هذا التمرين، لذلك يبقى في خطتك.',
+  'You locked this exercise, so it stays in your plan.': 'اخترت تثبيت هذا التمرين، لذلك يبقى في خطتك.',
   'A main lift kept steady so you can master it and track progress over weeks.':
     'تمرين أساسي يبقى ثابتًا لتتقنه وتتابع تقدمك فيه على مدى أسابيع.',
   'A small exercise that changes every few weeks.': 'تمرين مساعد يتغير كل بضعة أسابيع للتنويع.',
@@ -607,4 +608,5 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{date} • est. max {load}': '{date} • أقصى وزن متوقع {load}',
   'Average of {count} rated lifts': 'المتوسط من {moves}',
   '{workouts} completed so far': 'المكتمل حتى الآن: {workouts}',
+  'Likely ready': 'جاهز غالبًا',
 };

@@ -197,4 +197,5 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   Suhoor: 'السحور',
   Rename: 'تغيير الاسم',
   Swap: 'استبدل',
+  Core: 'بطن وجذع',
 };

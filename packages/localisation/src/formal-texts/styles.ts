@@ -18,7 +18,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لم تختبر مستواك بعد: دقيقتان في صفحة الكالستنكس ويبدأ كل سلّم من مستواك بدل التخمين.',
   'How many clean full push-ups can you do in a row?': 'كم ضغطة كاملة سليمة يمكنك أداؤها على التوالي؟',
   'How many strict pull-ups (full hang to chin over the bar)?':
-    'كم عقلة كاملة (من التعلّق التام حتى يتجاوز ذقنك العقلة)؟',
+    'كم عقلة كاملة يمكنك أداؤها (من التعلّق التام حتى يتجاوز ذقنك العقلة)؟',
   'If none: how many seconds can you hang from the bar?':
     'إن لم تستطع أداء أي عقلة: كم ثانية يمكنك التعلّق بالبار؟',
   'How many full dips on parallel bars?': 'كم تكرارًا كاملًا يمكنك أداؤه على المتوازي؟',
@@ -247,7 +247,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الإضافات اختيارية. وقت تمرينك للتمارين الأساسية فقط؛ وتُضاف إليه الإضافات ويمكنك تخطيها.',
   'Extras are optional. Your workout time is training only; extras go on top and you can skip them.':
     'الإضافات اختيارية. وقت تمرينك للتمارين الأساسية فقط؛ والإضافات زيادة عليه، ويمكنك تخطيها.',
-  'Do one on its own now': 'أدِّ إحداها وحدها الآن',
+  'Do one on its own now': 'ابدأ واحدة منها وحدها الآن',
   'You have a workout in progress. Finish it first, then start any of these.':
     'لديك تمرين جارٍ. أكمله أولًا، ثم ابدأ أيًا من هذه.',
   'Extras are optional: the workout time you chose is for the main exercises only. Each extra part needs more time, and you can skip it during the workout.':
@@ -528,7 +528,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Repeat the round as many times as you can before time runs out.':
     'كرّر الجولة أكبر عدد ممكن من المرات قبل انتهاء الوقت.',
   "Every minute, do these movements; rest for what's left of the minute.":
-    'كل دقيقة أدِّ هذه الحركات، واسترح فيما بقي منها.',
+    'أكمل هذه الحركات كل دقيقة، واسترح فيما بقي منها.',
   "Every minute: all of these in a row, rest for what's left of the minute.":
     'كل دقيقة: كل هذه الحركات على التوالي، واسترح فيما بقي منها.',
   "One movement a minute, in turn; rest for what's left of the minute.":

@@ -19,7 +19,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You logged pain on a run this week, so next week's running is a little shorter.":
     'سجّلت ألمًا أثناء الجري هذا الأسبوع، لذلك سيكون جري الأسبوع القادم أقصر قليلًا.',
   "Before lifting: two short care drills for the area you're looking after.":
-    'قبل رفع الأثقال: تمرينا عناية قصيران للمنطقة التي تعتني بها.',
+    'قبل رفع الأثقال: تمرينان قصيران للمنطقة التي تعتني بها.',
   'An easy walk to finish: one of the best things for your joints and your health.':
     'مشي مريح في النهاية؛ فهو من أفضل ما تقدمه لمفاصلك ولصحتك عمومًا.',
   'In your last workouts you had fewer reps in reserve than planned, so the weight comes down a little.':
@@ -27,7 +27,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "This has become easy, and there's no heavier weight that suits you. So slow it down: lower for 4 seconds, pause for one.":
     'أصبح هذا التمرين سهلًا ولا يوجد وزن أثقل مناسب، فأبطئ التكرار: انزل في ٤ ثوانٍ واثبت لمدة ثانية.',
   'This works the area you look after: keep it easy, with at least {value1} reps in reserve.':
-    'هذا التمرين يُشغّل المنطقة التي تعتني بها: اجعله سهلًا، واترك {value1} تكرارات احتياطية على الأقل.',
+    'هذا التمرين يعمل على المنطقة التي تعتني بها: اجعله سهلًا، واترك {value1} تكرارات احتياطية على الأقل.',
   'Lighter week: this weight is {value1}% lighter, with more reps in reserve. Adjust it after the first set.':
     'أسبوع تخفيف: هذا الوزن أخف بنسبة {value1}٪ مع تكرارات احتياطية أكثر. عدّله بعد أول مجموعة.',
   "That's about {value1}% above your recent strength. Try {value2} kg first.":
@@ -39,9 +39,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "On the earlier sets, keep {value1} in reserve. On the last one, go on until you can't do another clean rep.":
     'في المجموعات الأولى توقف وقد بقي لديك {value1} من التكرارات، وواصل الأخيرة حتى آخر تكرار سليم ممكن.',
   'Rep check (optional): on the last set do as many clean reps as you can, stopping with {value1} left. It updates your estimated max without one very heavy rep.':
-    'اختبار تكرارات (اختياري): أدِّ في المجموعة الأخيرة أكبر عدد من التكرارات السليمة، وتوقف وقد بقي لديك {value1} من التكرارات. هكذا نحدّث أقصى وزن متوقع لك دون رفعة ثقيلة.',
+    'اختبار تكرارات (اختياري): أكمل في المجموعة الأخيرة أكبر عدد ممكن من التكرارات السليمة، وتوقف وقد بقي لديك {value1} من التكرارات. هكذا نحدّث أقصى وزن متوقع لك دون رفعة ثقيلة.',
   'Hold 5 s longer than last time: {value1} s. Stop when your hips sag or your back arches.':
-    'اثبت ٥ ثوانٍ أكثر من المرة السابقة: {value1} ث. توقف حين يهبط حوضك أو ينثني ظهرك إلى الخلف.',
+    'اثبت ٥ ثوانٍ أكثر من المرة السابقة: {value1} ث. توقف حين يهبط حوضك أو يتقوس ظهرك.',
   '{value1} rounds: {value2} s hard, {value3} s easy.':
     '{value2} ث بقوة و{value3} ث بهدوء. عدد الجولات: {value1}.',
   '{value1} rounds: {value2} s easy running, {value3} s walking.':
@@ -74,7 +74,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You're low on energy today: on heavy lifts, leave one more rep in reserve than usual. The number of sets stays the same.":
     'طاقتك منخفضة اليوم: اترك في التمارين الثقيلة تكرارًا احتياطيًا إضافيًا، وتبقى المجموعات كما هي.',
   'You slept badly: on heavy lifts, leave one more rep in reserve than usual. The number of sets stays the same.':
-    'نومك كان قليلًا: اترك في التمارين الثقيلة تكرارًا احتياطيًا إضافيًا، والمجموعات كما هي.',
+    'لم تنم جيدًا: اترك في التمارين الثقيلة تكرارًا احتياطيًا إضافيًا، والمجموعات كما هي.',
   'Several short nights in a row, so fewer sets today.':
     'كان نومك قليلًا عدة ليالٍ متتالية، لذلك المجموعات أقل اليوم.',
   'Strong cycle symptoms today, so fewer sets. See a doctor if the pain is severe or unusual.':
@@ -125,7 +125,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'عضلات اليوم تبلغ هدف الأسبوع بمجموعات أقل، لذلك تمرين الأثقال أقصر.',
   "The exercises you left out aren't in your plan.": 'التمارين التي استبعدتها ليست في الخطة.',
   'A new exercise for the next few weeks, for variety. One tap swaps it.':
-    'تمرين جديد تجربه في هذه المرحلة للتنويع. يمكنك استبداله بلمسة.',
+    'تمرين جديد تجربه في هذه المرحلة للتنويع. اضغط مرة واحدة لاستبداله.',
   'This version is harder, or you can add weight to it, so you keep getting stronger.':
     'البديل نسخة أصعب، أو يمكنك إضافة وزن إليها، لتواصل التقدم.',
   'This exercise does the same job, with other equipment or from another angle.':
@@ -146,9 +146,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A trial with more sets for your focus muscle, as far as your recovery allows.':
     'تجربة مجموعات أكثر للعضلة التي تركّز عليها، بقدر ما يسمح استشفاؤك.',
   'A trial with fewer reps and more weight, which goes up step by step from what you logged.':
-    'تجربة أوزان أثقل: تكرارات أقل، ويزيد الوزن تدريجيًا من سجلك.',
+    'تجربة أوزان أثقل: تكرارات أقل، ويزيد الوزن تدريجيًا انطلاقًا مما سجّلته.',
   'Your lifts went down, so you do fewer sets before we ask more of you.':
-    'تراجع الأداء، لذلك قللنا المجموعات قبل أي زيادة.',
+    'تراجع أداؤك، لذلك قللنا المجموعات قبل أي زيادة.',
   'We need a few more workouts to compare before the plan changes.':
     'نحتاج إلى بضعة تمارين متشابهة أخرى قبل أن تتغير الخطة.',
   'This lift may have stalled. Check your log and your sleep first.':
@@ -174,7 +174,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You hit the top of the rep range twice, so the weight goes up one small step. Rate your sets for better suggestions.':
     'بلغت الحد الأعلى من التكرارات مرتين، لذلك زاد الوزن خطوة صغيرة. سجّل الجهد (RIR) لاقتراحات أدق.',
   'You fell short of the reps twice, so the weight drops about 10%, and you build up again.':
-    'نقصت التكرارات عن المدى مرتين، لذلك نزل الوزن نحو ١٠٪ لتبني من جديد.',
+    'نقصت التكرارات عن المدى مرتين، لذلك نزل الوزن نحو ١٠٪ لتزيده من جديد.',
   'Only a few reps went with your band. Take a lighter one, or stretch it less.':
     'تكراراتك قليلة بهذا الحبل. خذ حبلًا أخف، أو قلّل شدّه.',
   'Only a few reps went with your band. Take a heavier one: it helps you more.':
@@ -202,7 +202,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Exercises come in pairs: a set of one, a minute's rest, a set of the other, then 90 s rest.":
     'التمارين أزواج: مجموعة من الأول، ودقيقة راحة، ومجموعة من الثاني، ثم ٩٠ ثانية راحة.',
   'Skill practice: clean holds only, stopping about 2 s before your form breaks.':
-    'تدريب مهارة: ثبات سليم فقط، وتوقف قبل أن يختل أداؤك بنحو ثانيتين.',
+    'تدريب مهارة: ثبات سليم فقط، وتوقف قبل اختلال أدائك بنحو ثانيتين.',
   'Slow lowering: 4–5 seconds on every rep.': 'نزول بطيء: من ٤ إلى ٥ ثوانٍ في كل تكرار.',
   "First time on this slow-lowering step: fewer sets, and expect 2–3 days of soreness. That's normal and much less next time.":
     'أول مرة في مستوى النزول البطيء هذا: مجموعات أقل، وتوقع ألمًا في العضلات يومين أو ثلاثة. هذا طبيعي وسيقل كثيرًا في المرة القادمة.',
@@ -234,7 +234,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "A short circuit after lifting, as set in your training mix. It uses muscles that today's lifts didn't train.":
     'دائرة قصيرة من التمارين الوظيفية بعد رفع الأثقال كما اخترت، لعضلات لم تتمرن اليوم.',
   'Circuit: do the moves back to back with 15 s between them, then rest after each round. Keep 3 reps in reserve.':
-    'دائرة: أدِّ الحركات متتالية بفاصل ١٥ ثانية، ثم استرح بعد كل جولة. اترك ٣ تكرارات احتياطية.',
+    'دائرة: الحركات متتالية بفاصل ١٥ ثانية، ثم استرح بعد كل جولة. اترك ٣ تكرارات احتياطية.',
   'Today is a cardio day in your weekly mix.': 'اليوم يوم كارديو في أسبوعك.',
   'Today is a mobility and balance day in your weekly mix.': 'اليوم يوم مرونة وتوازن في أسبوعك.',
   'Today is a circuit day in your weekly mix: short, at moderate effort, and not another lifting day.':
@@ -358,7 +358,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Two hard interval days a week is enough (one for beginners and 60+); the rest are steady cardio.':
     'يكفي يومان من التدريب المتقطع الشديد في الأسبوع (يوم واحد للمبتدئين ومن بلغوا الستين)، والباقي كارديو هادئ.',
   'Paused for now: something hurts, Care mode looks after this area, or you left these exercises out.':
-    'متوقف الآن لأن شيئًا يؤلمك أو تعتني به، أو لأنك استبعدت هذه التمارين.',
+    'متوقف الآن: لديك ألم، أو تعتني بهذه المنطقة، أو استبعدت هذه التمارين.',
   'Just training, no extras': 'التمرين فقط، دون إضافات',
   'These cards change your whole plan: style, place and its equipment, workout length. Tap one.':
     'تغيّر هذه البطاقات خطتك كلها: الأسلوب، والمكان وأجهزته، ومدة التمرين. اضغط أيًا منها.',
@@ -519,8 +519,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'This changes your program from now on, not just this workout.':
     'يغيّر هذا برنامجك كله من الآن فصاعدًا، لا هذا التمرين وحده.',
   'Your strength on this one dropped lately. Look at your sleep and rest before you add sets.':
-    'انخفض أداؤك فيه. راجع نومك وراحتك قبل زيادة المجموعات.',
-  "You're getting stronger at it. Keep going.": 'أداؤك فيه يتحسّن. واصل هكذا.',
+    'انخفض أداؤك في هذا التمرين مؤخرًا. راجع نومك وراحتك قبل زيادة المجموعات.',
+  "You're getting stronger at it. Keep going.": 'أداؤك في هذا التمرين يتحسن. واصل هكذا.',
   'The level changes your whole program.': 'المستوى يغيّر برنامجك كله.',
   'Changes here are for this workout only. To keep a change for good, tap “Save as default” when you make it.':
     'التغيير هنا لهذا التمرين فقط. إن أردته دائمًا، فاضغط «اجعله الافتراضي» عند اختياره.',
@@ -585,7 +585,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'In the last 4 weeks you lifted about {value1} a week, not {value2}. Plan for {value3}, so that every muscle gets its share?':
     'في آخر ٤ أسابيع رفعت الأثقال نحو {value1} في الأسبوع، لا {value2}. هل نجعل الخطة {value3} لتأخذ كل عضلة حقها؟',
   'Your {value1} side is about {value2}% weaker. Start each set with it and match its reps on the other side.':
-    '{value1} أضعف بنحو {value2}٪. ابدأ به كل مجموعة، وأدِّ التكرارات نفسها في الجانب الآخر.',
+    '{value1} أضعف بنحو {value2}٪. ابدأ به كل مجموعة، وكرّر العدد نفسه بالجانب الآخر.',
   'Chest+back': 'صدر وظهر',
   'Hard part: {value1}, only a few words{value2}. Easy part: until you can talk comfortably{value3}':
     'الجزء الصعب: {value1}، بضع كلمات فقط{value2}. الجزء السهل: حتى تستطيع التحدث براحة{value3}',
@@ -624,7 +624,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Chest and back': 'صدر وظهر',
   'Changes:': 'يغيّر:',
   'Estimated from the {value1} you entered at setup, reduced to be safe. Adjust after the first set.':
-    'تقدير من {value1} الذي أدخلته في البداية، وأخف قليلًا للأمان. عدّله بعد أول مجموعة.',
+    'تقدير من وزن {value1} الذي أدخلته في البداية، وأخف قليلًا للأمان. عدّله بعد أول مجموعة.',
   'Focus on {value1}: more sets, trained first and more often':
     'تركيز على {value1}: مجموعات أكثر، في بداية التمرين، ومرات أكثر في الأسبوع',
   "Balance first, while you're fresh: it's what you train for.": 'التوازن أولًا وأنت مرتاح، فهو هدفك.',
@@ -741,7 +741,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Check the dates (YYYY-MM-DD) and the times (HH:mm). The period can be up to 60 days, and iftar and suhoor need different times.':
     'راجع التواريخ (YYYY-MM-DD) والأوقات (HH:mm). أقصى مدة ٦٠ يومًا، ويجب أن يختلف وقت الإفطار عن وقت السحور.',
   'Your first two cardio sessions are steady, so your body gets used to the effort. Intervals come next.':
-    'أول جلستي كارديو بجهد هادئ ليعتاد جسمك المجهود، ثم تأتي الفترات.',
+    'أول جلستين من الكارديو هادئتان ليعتاد جسمك المجهود، ثم يأتي التدريب المتقطع.',
   'Pump 10–15': 'تكرارات أكثر ١٠–١٥',
   'On top of my workout time': 'زيادة على وقت التمرين',
   'Start {value1}-min functional circuit now': 'ابدأ دائرة تمارين وظيفية الآن ({value1} د)',
