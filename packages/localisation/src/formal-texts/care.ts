@@ -680,9 +680,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You don't have to answer. It stays on this phone, and only decides which notes below come first.":
     'لست ملزمًا بالإجابة. تبقى على هذا الهاتف، ولا تفيد إلا في ترتيب الملاحظات أدناه.',
   "You can turn it off in Settings → Training any time. The log stays on this phone and isn't synced.":
-    'يمكنك إيقافها في أي وقت من «الإعدادات ← التمرين». يبقى السجل على هذا الهاتف ولا يُزامَن.',
+    'يمكنك إيقافها في أي وقت من «الإعدادات ← التمرين». يبقى السجل على هذا الهاتف دون مزامنة.',
   'Pelvic pain or tightness': 'ألم أو شد في الحوض',
-  "The log stays on your phone and isn't synced": 'يبقى السجل على هاتفك ولا يُزامَن',
+  "The log stays on your phone and isn't synced": 'يبقى السجل على هاتفك دون مزامنة',
   "Doesn't affect your training or readiness": 'لا يؤثر في تمرينك ولا في جاهزيتك',
   'Stop if it hurts. This is general exercise, not treatment. Sources: NHS, NICE NG210, NIDDK.':
     'توقف إن شعرت بألم. هذا تمرين عام وليس علاجًا. المصادر: NHS، NICE NG210، NIDDK.',
@@ -690,7 +690,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'إن لم تكن متأكدًا من أنك تستخدم العضلات الصحيحة، فبإمكان اختصاصي أو اختصاصية قاع الحوض مراجعتها معك. ولا تتمرن أثناء التبول.',
   "Couldn't clear the log. Try again.": 'لم يُحذف السجل. حاول مجددًا.',
   "It stays on this phone: it isn't synced, and nobody else sees it. It's separate from your workouts.":
-    'على هذا الهاتف فقط: لا يُزامَن ولا يراه أحد، وهو منفصل عن تمارينك.',
+    'على هذا الهاتف فقط: دون مزامنة، ولا يراه أحد، وهو منفصل عن تمارينك.',
   "It's been about 3 months. If leaks haven't improved, talk to a doctor or a pelvic-health physiotherapist.":
     'مرّت نحو ثلاثة أشهر. إن لم يتحسن تسرّب البول، فاستشر طبيبًا أو اختصاصي أو اختصاصية قاع الحوض.',
   'Choose “Relaxation only” if you have pelvic pain, or trouble relaxing or passing urine.':
@@ -817,9 +817,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'How do I do it right?': 'كيف أؤديها كما ينبغي؟',
   '2 breaths to begin': 'نَفَسان في البداية',
   '{quick} quick squeezes': '{quick} × شدّ وإرخاء بسرعة',
-  '{knack} × squeeze, cough, let go': '{knack} × شُدّ، اسعل، أرخِ',
+  '{knack} × squeeze, cough, let go': '{knack} × شدّ ثم سعال ثم إرخاء',
   '2 breaths to finish': 'نَفَسان في النهاية',
-  'Let go completely': 'أرخِ تمامًا',
+  'Let go completely': 'إرخاء كامل',
   'Cough while holding': 'اسعل وأنت تشدّ',
   'lying or sitting': 'مستلقيًا أو جالسًا',
   sitting: 'جالسًا',
@@ -833,7 +833,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Squeeze and let go • separate from your training and Care mode':
     'شدّ العضلات وإرخاؤها • منفصلة عن تمرينك وعن وضع العناية',
   'Use your {value1} side, and let the other side help only as much as it can.':
-    'استخدم جهة {value1}، ودع الجهة الأخرى تساعد بقدر ما تستطيع.',
+    'استخدم جهة {value1}، واترك الجهة الأخرى تساعد بقدر ما تستطيع.',
   'Take the same position as for the long hold, with an empty bladder.':
     'الوضع نفسه كما في الانقباضة الطويلة، والمثانة فارغة.',
   'right arm limited': 'الذراع اليمنى محدودة الحركة',
@@ -843,9 +843,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'من دقيقتين إلى ٤ دقائق، حتى ٣ مرات في اليوم. قد يساعد على التحكم في المثانة.',
   "Couldn't save. Tap Save again.": 'لم يُحفظ. اضغط «احفظ» مجددًا.',
   '{holds} × hold {holdSeconds} s / let go {relaxSeconds} s':
-    '{holds} × اثبت {holdSeconds} ث / أرخِ {relaxSeconds} ث',
+    '{holds} × ثبات {holdSeconds} ث / إرخاء {relaxSeconds} ث',
   'Relaxation: just breathe and let go, no squeezing.': 'استرخاء: تنفّس وإرخاء فقط، دون شدّ.',
-  'Breathe in • let the pelvic floor soften': 'خذ نفسًا • دع قاع الحوض يرتخِ',
+  'Breathe in • let the pelvic floor soften': 'خذ نفسًا • اترك قاع الحوض يرتخي',
   'Breathe out slowly': 'ازفر ببطء',
   'No saved sets yet.': 'لا مجموعات بعد.',
   'Your energy today?': 'كيف طاقتك اليوم؟',

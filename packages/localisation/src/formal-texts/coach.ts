@@ -258,7 +258,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Applied to your settings. Your next workout is built from them, and you can undo it.':
     'طبّقناه على إعداداتك. يُبنى تمرينك القادم عليها، ويمكنك التراجع.',
   "That change wasn't applied: your settings have changed since, or it's outside the safe limits. Ask again.":
-    'لم يُطبَّق التعديل: تغيّرت إعداداتك أو هو خارج الحدود الآمنة. اطلبه مجددًا.',
+    'لم يُطبَّق التعديل: تغيّرت إعداداتك، أو كان التعديل خارج الحدود الآمنة. اطلبه مجددًا.',
   'Your earlier settings were restored.': 'عادت إعداداتك السابقة.',
   "Your settings changed after the suggestion, so we can't undo it. Have a look at your program.":
     'تغيّرت إعداداتك بعد الاقتراح، فلا يمكننا التراجع عنه. راجع برنامجك.',

@@ -240,7 +240,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '“Not sure” stays out of your workouts until you mark it “Available”.':
     'الجهاز الذي عليه «غير متأكد» لن يدخل تمارينك حتى تحدد أنه «موجود».',
   '“Busy now” (long-press an item or tap its clock) keeps it out of this workout only. It ends with the workout, or after 8 hours.':
-    '«مشغول الآن» (اضغط مطولًا على الجهاز أو اضغط على ساعته) يزيله من هذا التمرين فقط. تزول العلامة بعده، أو بعد ٨ ساعات على الأكثر.',
+    '«مشغول الآن» (اضغط مطولًا على الجهاز أو على رمز الساعة بجانبه) يزيله من هذا التمرين فقط. تزول العلامة بعده، أو بعد ٨ ساعات على الأكثر.',
   "What's at {title}?": 'ماذا يوجد في {title}؟',
   "Turn on only the areas this place has. Equipment in an area that's off stays out of your workouts.":
     'شغّل فقط الأقسام الموجودة في هذا المكان. أجهزة القسم المغلق لن تدخل تمارينك.',
@@ -496,7 +496,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'استلقِ على ظهرك تحت بار السميث وقدماك مسطحتان عليه، ومساند الأمان فوق مستوى صدرك.',
   'Return slowly until your calves stretch, with the safety catch on.':
     'ارجع ببطء حتى تشعر بشد في السمانتين، وقفل الأمان مفعّل.',
-  'Step to the side and let the other foot follow slowly.': 'اخطُ إلى الجانب ودع القدم الأخرى تتبعك ببطء.',
+  'Step to the side and let the other foot follow slowly.': 'اخطُ إلى الجانب واترك القدم الأخرى تتبعك ببطء.',
   'Keep your toes forward and your knees from falling inwards, then come back the other way.':
     'أصابع القدمين إلى الأمام، ولا تدع الركبتين تميلان إلى الداخل، ثم ارجع في الاتجاه الآخر.',
   'Tighten your abs as if someone were about to push you, and keep your lower back still.':
@@ -1001,4 +1001,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Pull-up bar, dip bars, rings, suspension straps': 'عقلة، متوازٍ، حلقات، حبال تعليق',
   'Assisted dip machine': 'متوازٍ بمساعدة',
   Parallettes: 'متوازٍ أرضي صغير',
+  Breathing: 'التنفّس',
+  'Est. max {load}': 'أقصى وزن متوقع {load}',
+  'Muscles stretched': 'العضلات التي تتمدد',
 };

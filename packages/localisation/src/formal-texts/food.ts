@@ -79,7 +79,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Breakfast stays breakfast, lunch stays lunch.': 'يُنسخ الفطور فطورًا، والغداء غداءً.',
   "Today's supplements": 'مكملات اليوم',
   'Log more': 'سجّل المزيد',
-  'Looking good': 'يبدو جيدًا',
+  'Looking good': 'كل شيء جيد',
   'See details': 'عرض التفاصيل',
   'From your weight trend': 'من اتجاه وزنك',
   'Tick what you took': 'ضع علامة على ما تناولته',
@@ -164,7 +164,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Upper limit: {ul} {unit} a day of folic acid, from supplements and from foods that have it added. We count only what's in your supplements, not what's added to foods. It's not a dose to aim for, and no guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك في المكملات والأطعمة المدعّمة. نحسب ما في مكملاتك فقط، لا ما أُضيف إلى الأطعمة. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
   'Left out of the meals because of your allergy.': 'لن يدخل في الوجبات بسبب حساسيتك.',
-  "Left out of the meals: liver isn't safe in pregnancy.": 'لن تدخل في الوجبات: الكبد غير آمن أثناء الحمل.',
+  "Left out of the meals: liver isn't safe in pregnancy.": 'لن يدخل في الوجبات: الكبد غير آمن أثناء الحمل.',
   "What you have at home isn't enough for this goal. Add ingredients or change the goal.":
     'المكونات المتاحة لا تكفي لهذا الهدف. أضف مكونات أو عدّل الهدف.',
   "AI isn't available right now. Pick the ingredients yourself.":
@@ -172,7 +172,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Recipe estimate · USDA FoodData Central data': 'وصفة تقديرية · بيانات USDA FoodData Central',
   "This is our own grade per 100 g, by fixed rules. It isn't an official health rating and doesn't say how often to eat this. Your portion and the rest of your food count too.":
     'هذا تقييمنا نحن لكل ١٠٠ جم بقواعد ثابتة. ليس تصنيفًا صحيًا رسميًا، ولا يحدد كم مرة تأكل هذا الطعام. ولحجم حصتك وبقية طعامك أثر أيضًا.',
-  'Food not found': 'لم يُعثر على الطعام',
+  'Food not found': 'لم نجد الطعام',
   'It may have been removed, or the link is old. Search for it again.':
     'ربما حُذف، أو أن الرابط قديم. ابحث عنه مجددًا.',
   'Search for a food': 'ابحث عن طعام',
@@ -187,17 +187,17 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'After cooking, weigh the full pot and subtract the pot = the whole batch.':
     'بعد الطهي قِس وزن القدر ممتلئًا واطرح وزنه فارغًا = وزن الطبخة كلها.',
   'Save the batch as a recipe in “My recipes” with its ingredients and final weight, then weigh just your plate.':
-    'احفظ الطبخة وصفةً في «وصفاتي» بمكوناتها ووزنها النهائي، ثم قِس وزن طبقك فقط.',
+    'أضف الطبخة إلى «وصفاتي» بمكوناتها ووزنها النهائي، ثم قِس وزن طبقك فقط.',
   "Don't know the ingredients? Pick the ready Egyptian dish in the app (molokhia, bamya, mahshi…) and weigh your plate.":
     'لا تعرف المكونات؟ اختر الطبق الجاهز في التطبيق (ملوخية، بامية، كبسة…) ثم قِس وزن طبقك.',
   'Oil changes calories the most: one tablespoon is about 120 kcal.':
     'الزيت أكثر ما يغيّر السعرات: الملعقة الكبيرة نحو ١٢٠ سعرة.',
   'Count the spoons you add to the pot and divide by the number of plates.':
-    'عُدّ الملاعق التي تضيفها إلى القدر واقسمها على عدد الأطباق.',
+    'عُدّ الملاعق التي تضيفها إلى القدر واقسمه على عدد الأطباق.',
   'Fried food soaks up oil: falafel and fries absorb 10–15% of their weight.':
     'الطعام المقلي يتشرب الزيت: الفلافل والبطاطس المقلية تمتص ١٠–١٥٪ من وزنها.',
   'A subsidised baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh a loaf once and remember the number.':
-    'رغيف الخبز البلدي المدعّم ٩٠ جم (نحو ٢٣٠ سعرة). يختلف حجم الخبز من مخبز إلى آخر؛ قِس وزن رغيف مرة واحدة وتذكّر وزنه.',
+    'رغيف الخبز البلدي المدعوم ٩٠ جم (نحو ٢٣٠ سعرة). يختلف حجم الخبز من مخبز إلى آخر؛ قِس وزن رغيف مرة واحدة وتذكّر وزنه.',
   'Your hand gives a rough amount. You can adjust the grams as you log.':
     'تعرف الكمية بيدك تقريبًا، ويمكنك تعديل الجرامات أثناء التسجيل.',
   'Protein: 1–2 palms (chicken, meat, fish, eggs).': 'البروتين: كف أو كفان (دجاج، لحم، سمك، بيض).',
@@ -222,7 +222,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Eat often': 'تناوله كلما شئت',
   'If the plate is big, eat half and take the rest.': 'إن كان الطبق كبيرًا فتناول نصفه وخذ الباقي معك.',
   'Take a photo of your food': 'صوّر طعامك',
-  'Describe your food': 'صف طعامك',
+  'Describe your food': 'اكتب ما أكلته',
   'Gym & fitness': 'طعام الرياضيين',
   'Build a meal plan': 'جهّز خطة وجبات',
   'A meal plan that fits you': 'خطة وجبات تناسبك',
@@ -230,7 +230,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "The week's meal plan and groceries": 'خطة وجبات الأسبوع ومشترياتها',
   'Bones and muscle; mostly from sunlight, rare in food': 'العظام والعضلات؛ معظمه من الشمس ونادر في الطعام',
   'Basic foods': 'أطعمة أساسية',
-  'The family pot': 'قدر العائلة',
+  'The family pot': 'قدر طبخ العائلة',
   'Family food': 'طعام العائلة',
   'A golf ball ≈ 2 tablespoons peanut butter or tahini':
     'كرة جولف ≈ ملعقتان كبيرتان من زبدة الفول السوداني أو الطحينة',
@@ -267,7 +267,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Put it back': 'تراجع عن الحذف',
   'Delete saved meal': 'احذف الوجبة المحفوظة',
   "We can't find this entry": 'لم نجد هذا التسجيل',
-  'It may have been removed. Go back to your food log.': 'ربما حُذفت. ارجع إلى سجل الطعام.',
+  'It may have been removed. Go back to your food log.': 'ربما لم تعد موجودة. ارجع إلى سجل الطعام.',
   'No {slot} logged yet': '{slot}: لا شيء مسجّل بعد',
   "Quick add doesn't know vitamins or grams, so your reports show them as “unknown”.":
     'الإضافة السريعة لا تعرف الفيتامينات ولا الجرامات، فتظهر في التقارير «غير معروفة».',
@@ -356,7 +356,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'We use the Mifflin equation, with 1.6 g of protein per kg (2 g while you lose weight). To lose or gain weight, calories change by 10%, or to fit the weekly pace you chose. Protein and carbs count 4 kcal a gram, fat 9. You can change all of it: these are estimates, not measurements of your body.':
     'نحسب بمعادلة Mifflin، و١٫٦ جم بروتين لكل كيلوجرام (٢ جم أثناء نقص الوزن). ولينقص وزنك أو يزيد، تتغير السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. جرام البروتين أو الكربوهيدرات بـ٤ سعرات، وجرام الدهون بـ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
   'The equation adds 5 for men and takes off 161 for women, as in the study it comes from. Choose the one that fits you, or use your own targets. We never guess it from your name or photo.':
-    'تضيف المعادلة ٥ للرجال وتطرح ١٦١ للنساء، كما في الدراسة التي خرجت منها. اختر ما يناسبك، أو استخدم أهدافك الخاصة. لا نستنتجه أبدًا من اسمك أو صورتك.',
+    'تضيف المعادلة ٥ للرجال وتطرح ١٦١ للنساء، كما في الدراسة التي خرجت منها. اختر ما يناسبك، أو استخدم أهدافك الخاصة. لا نخمّن ذلك أبدًا من اسمك أو صورتك.',
   "I'd rather not choose": 'لن أختار',
   'My doctor or dietitian gave me these targets': 'المختص الذي يتابعني هو من حدّد هذه الأهداف',
   "Your usual training is already counted, so don't add exercise calories. Watch how your weight changes over weeks, not from one day to the next.":
@@ -465,7 +465,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'تُرسل الصورة إلى {provider} لقراءة المكتوب فقط. راجعه قبل التسجيل.',
   'Analysing your food…': 'جارٍ تحليل الطعام…',
   "We look at what's there and how much, then find it in our food list.":
-    'ننظر ماذا في طعامك وكم هو، ثم نبحث عن كل صنف في قائمتنا.',
+    'نتعرّف على ما في طعامك وكميته، ثم نبحث عن كل صنف في قائمتنا.',
   'Sign in to describe your food to AI. Or search for it and log it.':
     'سجّل الدخول لتصف طعامك للذكاء الاصطناعي. أو ابحث عنه وسجّله.',
   'e.g. 2 eggs, baladi bread and some white cheese': 'مثلًا: بيضتان وخبز بلدي وقطعة جبن أبيض',
@@ -572,9 +572,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Healthier swaps for the same meal': 'بدائل صحية أكثر للوجبة نفسها',
   '{known} of {all} known for this portion': '{known} من {all} معروفة لهذه الكمية',
   'The percentages show how much of your daily need this is, for your age and sex.':
-    'كل نسبة من احتياجك اليومي حسب عمرك وجنسك.',
+    'تبيّن النسب كم حصلت عليه من احتياجك اليومي، حسب عمرك وجنسك.',
   'With a scale, cups and spoons or your hand': 'بالميزان أو بالكوب والملعقة أو بيدك',
-  'Weigh the empty pot once and note it.': 'قِس وزن القدر فارغًا مرة واحدة واكتب وزنه.',
+  'Weigh the empty pot once and note it.': 'قِس وزن قدر الطبخ فارغًا مرة واحدة واكتبه.',
   'A balanced plate by hand': 'وجبة متوازنة بيدك',
   'Fats: 1–2 thumbs (oil, tahini, nuts).': 'الدهون: إبهام أو إبهامان (زيت، طحينة، مكسرات).',
   'Is it a food we already have? Link the barcode to it': 'هل لدينا هذا الطعام بالفعل؟ اربط الباركود به',
@@ -591,14 +591,14 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Found it! Compare the values with the pack, then log it.': 'وجدناه! قارن القيم بالعبوة سريعًا ثم سجّله.',
   "That isn't a valid barcode. One of its digits may be wrong.": 'راجع الباركود، فقد يكون فيه رقم خاطئ.',
   'Estimated portion from a photo: {low}–{high} kcal. Weigh or correct it here.':
-    'كمية تقديرية من صورة: {low}–{high} سعرة. زِنها أو صحّحها هنا.',
+    'كمية تقديرية من صورة: {low}–{high} سعرة. قِس وزنها أو صحّحها هنا.',
   'Estimated portion: {low}–{high} kcal. Weigh or correct it here.':
-    'كمية تقديرية: {low}–{high} سعرة. زِنها أو صحّحها هنا.',
+    'كمية تقديرية: {low}–{high} سعرة. قِس وزنها أو صحّحها هنا.',
   'Pick the right food': 'اختر الطعام الصحيح',
   'Take the photo from above, in good light': 'صوّر الطبق من أعلى في إضاءة جيدة',
-  'Describe without AI': 'صِف دون ذكاء اصطناعي',
+  'Describe without AI': 'اكتب وصفًا دون ذكاء اصطناعي',
   'Found: {food}': 'وجدناه لدينا: {food}',
-  'Describe with AI': 'صِف للذكاء الاصطناعي',
+  'Describe with AI': 'اكتب وصفًا للذكاء الاصطناعي',
   'Correct it in your own words': 'صحّحه بكلماتك',
   'Saved with your recent photos, but not counted': 'حُفظت مع آخر صورك، دون احتسابها',
   "We don't know these foods. Try a clearer name.": 'لم نتعرّف على هذه الأطعمة. جرّب اسمًا أوضح.',
@@ -678,7 +678,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'To send your request to the AI provider, we first need your consent on the Kivo page.':
     'لنرسل طلبك إلى مزوّد الذكاء الاصطناعي، وافق أولًا من صفحة كيفو.',
   "You've changed your targets since, so we can't undo this. Change them yourself in My targets.":
-    'غيّرت أهدافك بعده، فلا يمكننا التراجع عنه. غيّرها بنفسك في «أهدافي».',
+    'غيّرت أهدافك بعد هذا التعديل، فلا يمكننا التراجع عنه. غيّرها بنفسك في «أهدافي».',
   'Undo last adjustment': 'تراجع عن آخر تعديل',
   'More data needed': 'نحتاج إلى بيانات أكثر',
   'A suggestion needs at least six weigh-ins and ten days of food logged in full, all in the last 21 days.':
@@ -691,7 +691,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'اختر «رجل» أو «امرأة» لنحسب السعرات، أو تابع بأرقامك.',
   'How we got this': 'كيف حسبناها',
   "Your watch's numbers are part of this. Watches can count too much or too little.":
-    'أرقام ساعتك جزء من هذا التقدير. وقد تحسب الساعات أكثر من الحقيقي أو أقل.',
+    'أرقام ساعتك جزء من هذا التقدير، وقد تكون أعلى من الحقيقة أو أقل.',
   'Yes, suggest changes': 'نعم، اقترح تعديلات',
   'To work out how many calories you burn, and set a safe goal.': 'لنحسب ما يحرقه جسمك ونضع هدفًا آمنًا.',
   'Remove the calculated targets': 'أزل الأهداف المحسوبة',
@@ -820,7 +820,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '1. What do you have at home?': '١. ماذا لديك في البيت؟',
   'e.g. I only have chicken, rice and eggs, 40 g protein':
     'مثلًا: لدي دجاج وأرز وبيض فقط، أريد ٤٠ جرام بروتين',
-  'Let AI work it out': 'دع الذكاء الاصطناعي يفهمها',
+  'Let AI work it out': 'دع الذكاء الاصطناعي يفهم طلبي',
   'Which “{name}”?': 'أي «{name}» تقصد؟',
   "If you're ill, or food often worries you, ask a doctor or dietitian first. Suggestions are estimates.":
     'إن كان لديك مرض، أو كان الطعام يقلقك، فاسأل طبيبًا أو اختصاصي تغذية أولًا. الاقتراحات هنا تقديرية.',
@@ -828,8 +828,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'ما المكونات التي لديك؟ اكتبها أو اخترها في الأسفل.',
   'No plan yet': 'لا خطة بعد',
   'Protein is below your target on {days}. Swap a food for one with more protein, or ask for “more protein” in “Change it in words”.':
-    'البروتين أقل من هدفك في {days}. اضغط «استبدل» على طعام لتختار مصدر بروتين، أو اطلب «بروتين أكثر» من «عدّل بالكلام».',
-  'Where your target comes from': 'من أين جاء هذا الهدف، ومن يناسب',
+    'البروتين أقل من هدفك في {days}. استبدل طعامًا بآخر فيه بروتين أكثر، أو اطلب «بروتين أكثر» من «عدّل بالكلام».',
+  'Where your target comes from': 'من أين جاء هدفك',
   'No change suggested yet': 'لا تعديل مقترحًا بعد',
   'Change saved, together with this review.': 'حُفظ التعديل مع سجل المراجعة.',
   'Something changed while we were saving. Look at the new result.':
@@ -1151,4 +1151,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Eat more: {items}': 'تناول أكثر: {items}',
   'Eat less: {items}': 'تناول أقل: {items}',
   'Change budget': 'تغيير الميزانية',
+  'Cup & spoon': 'كوب وملعقة',
+  'Dishes & meals · reviewed': 'أطباق ووجبات • راجعناها',
+  'Default (10%)': 'المعتاد (١٠٪)',
 };

@@ -182,7 +182,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'الألم في وضع العناية يزداد. قد تقترح زيارة طبيب.',
   'Their pain in Care mode is about the same.': 'الألم في وضع العناية ثابت.',
   'With friends: send each other “Gym?”, start a group challenge, and train together live. We never share your location.':
-    'مع أصدقائك: أرسلوا «نتمرن؟» بعضكم إلى بعض، وتنافسوا في الالتزام داخل مجموعة، وتمرّنوا معًا في الوقت نفسه. لا نشارك موقعك أبدًا.',
+    'مع أصدقائك: تبادلوا دعوة «نتمرن؟»، وتنافسوا في الالتزام داخل مجموعة، وتمرّنوا معًا في الوقت نفسه. لا نشارك موقعك أبدًا.',
   'Friends see only what you choose. A “Gym?” invite reaches them as a notification.':
     'يرى أصدقاؤك ما تختاره فقط، وتصلهم دعوة «نتمرن؟» في تنبيه.',
   'The invite will say: gym now?': 'نص الدعوة: هل نتمرن الآن؟',

@@ -248,9 +248,9 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Know your weights? Tell me about a normal set you did lately, not your max.':
     'هل تعرف أوزانك؟ أخبرني بمجموعة عادية أديتها مؤخرًا، لا بأقصى وزن.',
   'These are ordinary working weights, not a max test. Add what you remember and skip the rest.':
-    'هذه أوزان تمرينك العادية، لا اختبار لأقصى وزن. أضف ما تتذكره ودع الباقي.',
+    'هذه أوزان تمرينك العادية، لا اختبار لأقصى وزن. أضف ما تتذكره واترك الباقي.',
   'We use them only for your first workout. They never count in your log or records.':
-    'تحدد أوزان أول تمرين فقط، ولا تُحسب في سجلك ولا في أرقامك أبدًا.',
+    'نستخدمها لأول تمرين فقط، ولا تُحسب في سجلك ولا في أرقامك أبدًا.',
   'If you know your maxes, enter them on the Powerlifting page after setup. Here, enter an ordinary working set.':
     'إن كنت تعرف أقصى أوزانك، فأدخلها بعد الإعداد في صفحة الباور ليفتنج. أدخل هنا مجموعة عادية.',
   'In pain? Try Care mode instead of the test.': 'لديك ألم؟ جرّب وضع العناية.',
@@ -299,4 +299,5 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'So that your training and calories suit your age.': 'لنضبط تمرينك وسعراتك بحسب عمرك.',
   'Your plan adapts with every set you log. Want to lose weight too? Calculate your target on the Food page.':
     'تتكيف الخطة معك مع كل مجموعة تسجّلها. هل تريد إنقاص وزنك أيضًا؟ احسب هدفك من صفحة «الطعام».',
+  'Coming from another app? Import your log': 'هل سجلك في تطبيق آخر؟ استورده',
 };

@@ -609,4 +609,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Average of {count} rated lifts': 'المتوسط من {moves}',
   '{workouts} completed so far': 'المكتمل حتى الآن: {workouts}',
   'Likely ready': 'جاهز غالبًا',
+  'Highest volume in a set': 'أكبر حجم تمرين في مجموعة',
+  'Highest volume in a workout': 'أكبر حجم تمرين في مرة واحدة',
+  '{n} check-ins': 'المتابعات: {n}',
+  'Focus on it in my program': 'ركّز عليها في برنامجي',
 };

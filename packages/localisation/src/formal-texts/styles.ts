@@ -461,7 +461,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Superset split up': 'فككنا المجموعة المزدوجة',
   'Circuit split up': 'فككنا الدائرة',
   "Today's WOD": 'الـWOD لهذا اليوم',
-  "Your WOD is built with today's workout": 'يُجهَّز الـWOD مع تمرين اليوم',
+  "Your WOD is built with today's workout": 'نجهّز الـWOD مع تمرين اليوم',
   'Benchmark results are only compared at the same level.':
     'لا تُقارن نتائج التمارين المرجعية إلا في المستوى نفسه.',
   'The weights and movements exactly as written, for advanced athletes only. Otherwise we make them easier for you.':
@@ -512,8 +512,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'A lighter week of running: {value1} min, so that your legs can recover.':
     'أسبوع جري أخف: {value1} د، لترتاح ساقاك.',
   'Not logged yet': 'لم يُسجّل بعد',
-  'Doing it today ✓': 'سأؤديه اليوم ✓',
-  'Do it today': 'أؤديه اليوم',
+  'Doing it today ✓': 'اخترته لليوم ✓',
+  'Do it today': 'اختره لليوم',
   'The first two workouts are short and light while you learn the movements.':
     'أول تمرينين قصيران وخفيفان حتى تتعلم الحركات.',
   'Whose Rx weights?': 'أوزان Rx لمن؟',
@@ -559,7 +559,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'مخفّف: الفكرة نفسها بأوزان أخف وحركات أسهل قليلًا.',
   "Pick one, and we'll suggest weights. If you don't, take a weight you can move fast.":
     'اختر لنقترح عليك أوزانًا. وإن لم تختر فخذ وزنًا تستطيع تحريكه بسرعة.',
-  'I ran out of time': 'انتهى الحد الزمني قبل أن أنهي',
+  'I ran out of time': 'انتهى الوقت قبل أن أكمل التمرين',
   'Extra reps': 'تكرارات إضافية',
   'Time! Log your score.': 'انتهى الوقت! سجّل نتيجتك.',
   "Time's up. Log the reps you finished.": 'انتهى الحد الزمني. سجّل تكراراتك.',
@@ -643,4 +643,5 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   Reset: 'من البداية',
   'Base block (volume)': 'مرحلة الأساس (مجموعات أكثر)',
   'Change my level': 'تغيير مستواي',
+  Both: 'كلاهما',
 };

@@ -764,4 +764,5 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Style: {value1}, change it': 'الأسلوب: {value1}، اضغط للتغيير',
   'Place: {value1}, change it': 'المكان: {value1}، اضغط للتغيير',
   'Duration: {value1}, change it': 'المدة: {value1}، اضغط للتغيير',
+  'Bar weight and load step': 'وزن البار ومقدار الزيادة',
 };
