@@ -514,7 +514,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Make today gentle': 'اجعل اليوم خفيفًا',
   'The rest of this drill was skipped. Upcoming sessions use an easier option for a week.':
     'تخطينا بقية هذا التمرين. في الجلسات القادمة بديل أسهل لمدة أسبوع.',
-  'It hurts, skip it': 'يؤلمني، تخطَّه',
+  'It hurts, skip it': 'يؤلمني، أريد تخطيه',
   'How much pain now?': 'كم درجة ألمك الآن؟',
   'We compare it with the start of the session to decide whether to move you up or ease off.':
     'نقارنه ببداية الجلسة لنقرر هل ننقلك إلى المرحلة التالية أم نخفف عنك.',
@@ -751,7 +751,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Not medical advice. Still pictures can't show speed or how a joint feels.":
     'ليست نصيحة طبية. الصور الثابتة لا تُظهر السرعة ولا ما تشعر به في المفصل.',
   "We can't use the camera. Pick a video from the gallery.": 'الكاميرا غير متاحة. اختر فيديو من المعرض.',
-  "It doesn't hurt, bring it back": 'لا يؤلمني، أعِده',
+  "It doesn't hurt, bring it back": 'لا يؤلمني، أرجعه',
   "That's 6 areas, the limit. Take one out to add another.": 'بلغت الحد، وهو ٦ مناطق. أزل واحدة لتضيف غيرها.',
   'Needs changes': 'يحتاج إلى تعديل',
   'See a doctor': 'راجع طبيبًا',

@@ -1217,7 +1217,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Slower weight increases': 'زيادة أبطأ في الأوزان',
   'Training style: gym + calisthenics hybrid': 'أسلوب التمرين: هجين من رفع أثقال وكالستنكس',
   "Mark what's there and what isn't": 'حدّد الموجود وغير الموجود',
-  'Say hi to Coach Kivo': 'حيِّ المدرب كيفو',
+  'Say hi to Coach Kivo': 'سلّم على المدرب كيفو',
   '{value1} in a row: nobody can take that from you. This week, you start a new count.':
     '{value1} على التوالي، وهذا الرقم لك. هذا الأسبوع بداية جديدة.',
   'Three days a week is enough to build muscle, and four is fine. Take at least one day off, and give each muscle two days before you train it hard again.':
@@ -1621,7 +1621,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "One day over your calories spoils nothing: the whole week counts. Don't starve yourself tomorrow, just eat as usual again. If it happens every day, your target may be too low for you. Look at it here:":
     'يوم واحد فوق هدفك لا يفسد شيئًا: المهم هو الأسبوع كله. لا تجوّع نفسك غدًا، وارجع إلى طعامك المعتاد. وإن تكرر كل يوم، فقد يكون هدفك أقل مما يناسبك. راجعه هنا:',
   "Have what you like now and then, on any day: you don't need a cheat day. When you're invited, enjoy it, and make the next meal a normal one.":
-    'كُل ما تحبه من وقت إلى آخر، في أي يوم: لا تحتاج إلى يوم مفتوح تأكل فيه أي شيء. وفي الولائم استمتع بالطعام، ولتكن الوجبة التالية عادية.',
+    'تناول ما تحبه من وقت إلى آخر، في أي يوم: لا تحتاج إلى يوم مفتوح تأكل فيه أي شيء. وفي الولائم استمتع بالطعام، ولتكن الوجبة التالية عادية.',
   'Yes, juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is about 16 kcal. Water, and tea or coffee without sugar, have almost none. Log them like any food:':
     'نعم، العصير والمشروبات الغازية والحليب وسكر الشاي تُحسب: ملعقة السكر الصغيرة نحو ١٦ سعرة. أما الماء، والشاي والقهوة دون سكر، فتكاد تكون بلا سعرات. سجّلها كأي طعام:',
   'Yes, oil and ghee matter: a tablespoon has about 120 kcal. In dishes such as koshary or mahshi it is already counted. If you log the ingredients one by one, add the oil too:':

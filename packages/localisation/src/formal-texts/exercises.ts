@@ -176,7 +176,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Lower the bar as far as your flexibility allows; it doesn't have to touch the floor.":
     'أنزل البار بقدر مرونتك، وليس ضروريًا أن يلمس الأرض.',
   'Stop for sharp pain.': 'توقف إن شعرت بألم حاد.',
-  'My gym': 'ناديّ الرياضي',
+  'My gym': 'النادي الرياضي',
   "There's no picture of this exercise yet.": 'لا توجد صورة لهذا التمرين بعد.',
   "The video won't play. The picture and the steps are here.": 'الفيديو لا يعمل. الصورة والخطوات متاحة.',
   'Similar variation shown; the equipment may differ.': 'هذه صورة تمرين شبيه، وقد يختلف الجهاز.',

@@ -193,7 +193,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Oil changes calories the most: one tablespoon is about 120 kcal.':
     'الزيت أكثر ما يغيّر السعرات: الملعقة الكبيرة نحو ١٢٠ سعرة.',
   'Count the spoons you add to the pot and divide by the number of plates.':
-    'عُدّ الملاعق التي تضيفها إلى القدر واقسمه على عدد الأطباق.',
+    'احسب عدد الملاعق التي تضيفها إلى القدر واقسمه على عدد الأطباق.',
   'Fried food soaks up oil: falafel and fries absorb 10–15% of their weight.':
     'الطعام المقلي يتشرب الزيت: الفلافل والبطاطس المقلية تمتص ١٠–١٥٪ من وزنها.',
   'A subsidised baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh a loaf once and remember the number.':
@@ -1154,4 +1154,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Cup & spoon': 'كوب وملعقة',
   'Dishes & meals · reviewed': 'أطباق ووجبات • راجعناها',
   'Default (10%)': 'المعتاد (١٠٪)',
+  'Enter my own goal': 'أكتب هدفي بنفسي',
+  'Calculate my own goal': 'احسب هدفًا خاصًا بي',
 };

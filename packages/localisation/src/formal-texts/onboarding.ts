@@ -122,7 +122,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'A separate, optional mode: Kegels and relaxation. It never affects your plan, fatigue or readiness, and it stays on your phone.':
     'وضع منفصل واختياري: تمارين كيجل واسترخاء. لا يؤثر أبدًا في خطتك ولا تعبك ولا جاهزيتك، ويبقى على هاتفك.',
   "**1. Calm:** breathing and small movements without pain. **2. Control:** stability and endurance. **3. Strength:** very light weights. You move up after enough sessions with mild pain that doesn't flare up. This isn't treatment and doesn't replace a doctor.":
-    '**١. هدّئ:** تنفّس وحركات صغيرة بلا ألم. **٢. تحكّم:** ثبات وتحمّل. **٣. التقوية:** أوزان خفيفة جدًا. تنتقل بعد جلسات كافية يكون الألم فيها خفيفًا ولا يزيد. هذا ليس علاجًا ولا يغني عن الطبيب.',
+    '**١. التهدئة:** تنفّس وحركات صغيرة بلا ألم. **٢. التحكم:** ثبات وتحمّل. **٣. التقوية:** أوزان خفيفة جدًا. تنتقل بعد جلسات كافية يكون الألم فيها خفيفًا ولا يزيد. هذا ليس علاجًا ولا يغني عن الطبيب.',
   "Light sets before your working weight, to warm up your joints. They don't count in your volume or records.":
     'مجموعات خفيفة قبل المجموعات الأساسية لإحماء مفاصلك. لا تُحسب في حجم التمرين ولا في الأرقام الشخصية.',
   "Only what you turn on: the hours you're free, your workout summaries, when you start a workout, and friendly nudges. Each has its own switch in “Who sees what”.":

@@ -178,7 +178,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Reps (most with good form)': 'التكرارات (أكبر عدد بأداء سليم)',
   'Sit-to-stand': 'القيام والجلوس',
   'A steady chair against a wall, arms crossed. Stand fully and sit fully; count each stand in 30 seconds.':
-    'كرسي ثابت ظهره إلى الحائط، وذراعاك متقاطعتان على صدرك. قم واجلس تمامًا، وعُدّ مرات القيام في ٣٠ ثانية.',
+    'كرسي ثابت ظهره إلى الحائط، وذراعاك متقاطعتان على صدرك. قم واجلس تمامًا، واحسب مرات القيام في ٣٠ ثانية.',
   'Elbows under shoulders, body straight. Stop when your hips sag or rise.':
     'مرفقاك تحت كتفيك وجسمك مستقيم. توقف عندما ينزل حوضك أو يرتفع.',
   "Time's up! How many stands?": 'انتهى الوقت! كم مرة قمت؟',
@@ -328,9 +328,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Weighing yourself once doesn't show a trend. Log your weight a few times a week.":
     'لا يكفي أن تزن نفسك مرة واحدة ليظهر الاتجاه. سجّل وزنك عدة مرات في الأسبوع.',
   "Your private photos stay on this phone only: they aren't synced, and friends never see them.":
-    'تُحفظ صورك الخاصة على هذا الهاتف فقط: لا تُزامَن ولا تظهر لأصدقائك أبدًا.',
+    'تُحفظ صورك الخاصة على هذا الهاتف فقط: دون مزامنة، ولا تظهر لأصدقائك أبدًا.',
   'The AI check-in is optional: photos are sent for analysis only after you agree and tap “Analyse”.':
-    'متابعة الذكاء الاصطناعي اختيارية: لا تُرسل الصور للتحليل إلا بعد أن توافق وتضغط «حلّل» بنفسك.',
+    'المتابعة بالذكاء الاصطناعي اختيارية: لا تُرسل الصور للتحليل إلا بعد أن توافق وتضغط «حلّل» بنفسك.',
   'The result is an estimate from 3 photos, not a measurement. We may suggest muscles to focus on; your program changes only if you agree.':
     'النتيجة تقدير من ٣ صور وليست قياسًا. قد نقترح عضلات تركّز عليها، ولا يتغير برنامجك إلا بموافقتك.',
   'You can delete any photo or result at any time.': 'يمكنك حذف أي صورة أو نتيجة في أي وقت.',

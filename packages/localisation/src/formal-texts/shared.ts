@@ -67,7 +67,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Saved. Your first weights are updated.': 'حُفظت، وتغيّرت أوزان البداية.',
   Yes: 'نعم',
   'End session': 'إنهاء الجلسة',
-  '{value1} in reserve': '{value1} في الاحتياط',
+  '{value1} in reserve': '{value1} احتياطي',
   'How did it feel?': 'كيف كان شعورك؟',
   confusing: 'غير واضح',
   On: 'مفعّل',

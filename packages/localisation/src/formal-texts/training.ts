@@ -329,13 +329,13 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Warm-up before the first exercise for each muscle: {sets}, as set in your training formula.':
     'إحماء قبل أول تمرين لكل عضلة: {sets}، حسب معادلة تمرينك.',
   'A short circuit: swings or step-ups, walking with weights, and core work. It counts in your weekly sets.':
-    'دائرة قصيرة: أرجحة كيتل بيل أو صعود درجة، ومشي بوزن، وثبات للجذع. وتُحتسب في حجم تمرينك.',
+    'دائرة قصيرة: أرجحة كيتل بيل أو صعود درجة، ومشي بوزن، وثبات للجذع. وتُحتسب ضمن مجموعات الأسبوع.',
   '2–3 rounds at moderate effort (keep 3 reps in reserve). Picked for your equipment and level: no jumping at 60+, and nothing that strains the belly in Care mode.':
     'جولتان أو ثلاث بجهد متوسط، مع ٣ تكرارات احتياطية. الحركات تناسب أجهزتك ومستواك: لا قفز من سن ٦٠، ولا ضغط على البطن في وضع العناية.',
   'A pace at which you can still talk. You recover from it fastest.':
     'وتيرة يمكنك الكلام أثناءها، ويستعيد جسمك نشاطه بعدها أسرع.',
   '1 min hard, 1.5–2 min easy. Never the day before leg day.':
-    'دقيقة سريعة، ثم دقيقة ونصف إلى دقيقتين بهدوء. ولا تأتي أبدًا في اليوم السابق لتمرين الساقين.',
+    'دقيقة بجهد عالٍ، ثم دقيقة ونصف إلى دقيقتين بهدوء. ولا تأتي أبدًا في اليوم السابق لتمرين الساقين.',
   'For flexibility and to keep from stiffening up. If something hurts, Care mode is the better fit.':
     'للمرونة ولتجنب تيبّس الجسم. وإن كان شيء يؤلمك فوضع العناية أنسب.',
   'Before lifting: a 5–10 min dynamic warm-up (leg swings, arm circles, moves like the lift), then light warm-up sets.':
