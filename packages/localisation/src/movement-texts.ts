@@ -19,7 +19,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel in front of a cable at chest height, holding the rope with straight arms.':
     'انزل على ركبتيك أمام كيبل على ارتفاع صدرك، وأمسك الحبل وذراعاك مفرودتان.',
   'Kneel, put your hands on a low bar and lean forward with a straight back.':
-    'انزل على ركبتيك وضع يديك على بار منخفض، ومِل إلى الأمام وظهرك مستقيم.',
+    'انزل على ركبتيك وضع يديك على بار منخفض، وانحنِ إلى الأمام وظهرك مستقيم.',
   'Kneel on something soft with your heels held under a heavy, steady bench.':
     'انزل على ركبتيك على شيء لين، وثبّت كعبيك تحت مقعد ثقيل وثابت.',
   'Kneel on the seat of the pulldown machine, facing away from it, with your heels under its pads.':
@@ -37,7 +37,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward and lift your feet, legs wide apart, until your body is parallel to the floor.':
     'انحنِ إلى الأمام وارفع ساقيك وهما متباعدتان حتى يوازي جسمك الأرض.',
   'Lean forward with a flat back in front of two low cables, a handle in each hand and your upper arms along your sides.':
-    'مِل إلى الأمام وظهرك مستقيم أمام كيبلين منخفضين، وفي كل يد مقبض وعضداك بجانبيك.',
+    'انحنِ إلى الأمام وظهرك مستقيم أمام كيبلين منخفضين، وفي كل يد مقبض وعضداك بجانبيك.',
   'Let a partner push your legs gently towards you until your glute stretches.':
     'دع زميلك يدفع ساقيك نحوك برفق حتى تشعر بشد في مؤخرتك.',
   'Let your arms hang behind your body, then curl the handles up without moving your elbows forward.':
@@ -78,11 +78,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your straight legs with your abs and turn your hips to one side.':
     'ارفع ساقيك مفرودتين بقوة بطنك، وأدر حوضك إلى أحد الجانبين.',
   'Lift your straight legs, and let your partner push them gently down to one side.':
-    'ارفع ساقيك مفرودتين، ودع زميلك يدفعهما برفق إلى أسفل نحو أحد الجانبين.',
+    'ارفع ساقيك مفرودتين، واترك زميلك يدفعهما برفق إلى أسفل نحو أحد الجانبين.',
   'Lower slowly without swinging, and switch sides.': 'انزل ببطء دون أرجحة، وبدّل الجانب.',
   'Lower the dumbbells slowly to the middle of your chest, palms facing each other.':
     'أنزل الدمبلين ببطء إلى منتصف صدرك وكفّاك متقابلتان.',
-  'Lower the weight, kneel again and switch legs.': 'أنزل الوزن وعُد إلى ركبتيك، ثم بدّل الساق.',
+  'Lower the weight, kneel again and switch legs.': 'أنزل الوزن وارجع إلى ركبتيك، ثم بدّل الساق.',
   'Lower your chest and push up, then tap one shoulder with the opposite hand.':
     'أنزل صدرك ثم ادفع إلى أعلى، والمس كتفك باليد المقابلة.',
   'Lower your chest slowly, then push up so hard that you can switch hands in the air.':
@@ -187,7 +187,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على يديك وركبتيك وحبل المقاومة حول فخذيك.',
   'Hang from the bar and keep your body still.': 'تعلّق بالعقلة وجسمك ثابت.',
   'Hang under the straps with straight arms, heels on the floor and your body in one line.':
-    'أمسك مقبضي الأحزمة وذراعاك مفرودتان، ومِل إلى الخلف وجسمك على خط واحد وكعباك على الأرض.',
+    'أمسك مقبضي الأحزمة وذراعاك مفرودتان، واجعل جسمك يميل إلى الخلف على خط واحد وكعباك على الأرض.',
   'Hold for two breaths, or rock gently back and forth.':
     'اثبت حتى تأخذ نفسين، أو تمايل برفق إلى الأمام والخلف.',
   "Hold the machine's handles and rest your knees on the pad.": 'أمسك مقبضي الجهاز وأسند ركبتيك إلى الوسادة.',
@@ -283,11 +283,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend only your elbows to lower the bar slowly to just behind your head, then straighten them again.':
     'اثنِ مرفقيك فقط لتنزل البار ببطء إلى ما خلف رأسك بقليل، ثم افردهما.',
   'Bend only your elbows until your hands are near your forehead.': 'اثنِ مرفقيك فقط حتى تقترب يداك من جبهتك.',
-  'Bend sideways and bring your ribs towards your hip.': 'مِل إلى الجانب وقرّب أضلاعك من حوضك.',
-  'Bend sideways to touch one heel, then the other.': 'مِل إلى الجانب والمس كعبك، ثم الكعب الآخر.',
+  'Bend sideways and bring your ribs towards your hip.': 'انحنِ إلى الجانب وقرّب أضلاعك من حوضك.',
+  'Bend sideways to touch one heel, then the other.': 'انحنِ إلى الجانب والمس كعبك، ثم الكعب الآخر.',
   'Bend slowly towards the dumbbell, then come back up without leaning forward or back.':
-    'مِل ببطء نحو الدمبل، ثم عُد مستقيمًا دون أن تميل إلى الأمام أو الخلف.',
-  'Bend slowly towards the weight without leaning forward.': 'مِل ببطء نحو الوزن دون أن تنحني إلى الأمام.',
+    'انحنِ ببطء نحو الدمبل، ثم ارجع مستقيمًا دون أن تميل إلى الأمام أو الخلف.',
+  'Bend slowly towards the weight without leaning forward.': 'انحنِ ببطء نحو الوزن دون أن تميل إلى الأمام.',
   'Bend the elbow a little if the pull is strong.': 'اثنِ مرفقك قليلًا إن كان الشد قويًا.',
   'Bend the knee a little if the pull is strong.': 'اثنِ ركبتك قليلًا إن كان الشد قويًا.',
   'Bend the other knee and bring your heel towards your glutes.': 'اثنِ ركبتك الأخرى وقرّب كعبك من مؤخرتك.',
@@ -349,13 +349,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتك ببطء نحو صدرك دون أن يرتفع حوضك.',
   'Bend your knees and bring your heels towards your glutes.': 'اثنِ ركبتيك وقرّب كعبيك من مؤخرتك.',
   'Bend your knees and lean back in one line from knees to shoulders.':
-    'اثنِ ركبتيك ومِل بجسمك إلى الخلف على خط واحد من ركبتيك إلى كتفيك.',
+    'اثنِ ركبتيك واجعل جسمك يميل إلى الخلف على خط واحد من ركبتيك إلى كتفيك.',
   'Bend your knees and lift the bag from the floor into a hug.': 'اثنِ ركبتيك وارفع الكيس عن الأرض إلى حضنك.',
   'Bend your knees and pull your heels down and back.': 'اثنِ ركبتيك واسحب كعبيك إلى أسفل وإلى الخلف.',
   'Bend your knees under control and return slowly.': 'اثنِ ركبتيك بتحكم وارجع ببطء.',
   'Bend your knees if your back lifts.': 'إن ارتفع ظهرك فاثنِ ركبتيك.',
   'Bend your knees slightly, push your hips back and lean forward only as far as the stick touches all three points.':
-    'اثنِ ركبتيك قليلًا وادفع حوضك إلى الخلف، ومِل إلى الأمام ما دامت العصا تلمس النقاط الثلاث.',
+    'اثنِ ركبتيك قليلًا وادفع حوضك إلى الخلف، وانحنِ إلى الأمام ما دامت العصا تلمس النقاط الثلاث.',
   'Bend your knees slowly to a right angle.': 'اثنِ ركبتيك ببطء حتى تصبحا بزاوية قائمة.',
   'Bend your knees slowly towards your chest without letting your hips lift.':
     'اثنِ ركبتيك ببطء نحو صدرك دون أن يرتفع حوضك.',
@@ -451,7 +451,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أعِد ساقك ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Bring your arm down and change legs.': 'أنزل ذراعك وبدّل الساق.',
   'Bring the hammer down on the middle of the tyre, letting your upper hand slide down the handle.':
-    'أنزل المطرقة على منتصف الإطار، ودع يدك العليا تنزلق إلى أسفل على المقبض.',
+    'أنزل المطرقة على منتصف الإطار، واترك يدك العليا تنزلق إلى أسفل على المقبض.',
   'Bring the kettlebell overhead with a tight belly and let it come back down the same way.':
     'ارفع الكيتل بيل فوق رأسك وبطنك مشدود، ثم دعه ينزل على المسار نفسه.',
   'Bring the bar to your shoulders, in two stages if you need to.':
@@ -567,13 +567,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your chest against the pad and hold the handles in front of you, palms facing each other.':
     'اجلس وصدرك ملتصق بمسند الجهاز، وأمسك المقبضين أمامك وكفّاك متقابلتان.',
   'Sit with your knees bent and a partner holding your feet, and lean back a little with a straight back.':
-    'اجلس وركبتاك مثنيتان وزميلك يمسك قدميك، ومِل قليلًا إلى الخلف وظهرك مستقيم.',
+    'اجلس وركبتاك مثنيتان وزميلك يمسك قدميك، واجعل جسمك يميل قليلًا إلى الخلف وظهرك مستقيم.',
   'Squat down, put the dumbbells on the floor and jump your feet back to a push-up position.':
     'انزل وضع الدمبلين على الأرض، واقفز بقدميك إلى الخلف إلى وضع الضغط.',
   'Stand and lean forward with a flat back, one upper arm along your side and a dumbbell in that hand.':
-    'قف ومِل إلى الأمام وظهرك مستقيم، وعضدك بجانبك وفي يدك دمبل.',
+    'قف وانحنِ إلى الأمام وظهرك مستقيم، وعضدك بجانبك وفي يدك دمبل.',
   'Stand and lean forward with a flat back, your upper arms along your sides and a dumbbell in each hand.':
-    'قف ومِل إلى الأمام وظهرك مستقيم، وعضداك بجانبيك وفي كل يد دمبل.',
+    'قف وانحنِ إلى الأمام وظهرك مستقيم، وعضداك بجانبيك وفي كل يد دمبل.',
   'Stand between two high cables, each held by the opposite hand.':
     'قف بين كيبلين مرتفعين وأمسك كل كيبل باليد المقابلة.',
   'Stand in front of a cable at chest height, holding the rope with straight arms.':
@@ -614,7 +614,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press both handles up until your arms are straight over your chest.':
     'ادفع المقبضين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
   'Pull the band up and across your body, and let your chest turn with it.':
-    'اسحب حبل المقاومة إلى أعلى مائلًا أمام جسمك، ودع صدرك يدور معه.',
+    'اسحب حبل المقاومة إلى أعلى مائلًا أمام جسمك، واترك صدرك يدور معه.',
   'Pull yourself up so that your head passes the bar on one side.': 'اسحب بحيث يمر رأسك من جانب البار.',
   'Push the ball of your foot away against the band.': 'ادفع مشط قدمك إلى الأمام ضد حبل المقاومة.',
   'Push the bar down with straight arms and raise your body until it is parallel to the floor.':
@@ -708,10 +708,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Continue until your hands pass your thighs.': 'أكمل حتى تتجاوز يداك فخذيك.',
   'Control the hammer as it bounces back, and do the same number of reps on each side.':
     'المطرقة ترتد فتحكّم فيها، وكرّر العدد نفسه على كل جانب.',
-  "Count each leg's steps separately.": 'عُدّ خطوات كل ساق وحدها.',
-  'Count eight for each, in an even rhythm.': 'عُدّ إلى ثمانية في كل حركة، بإيقاع منتظم.',
-  'Count the seconds in your head.': 'عُدّ الثواني في سرّك.',
-  'Count the reps of each side separately.': 'عُدّ تكرارات كل جانب وحدها.',
+  "Count each leg's steps separately.": 'احسب خطوات كل ساق وحدها.',
+  'Count eight for each, in an even rhythm.': 'احسب حتى ثمانية في كل حركة، بإيقاع منتظم.',
+  'Count the seconds in your head.': 'احسب الثواني في سرّك.',
+  'Count the reps of each side separately.': 'احسب تكرارات كل جانب وحدها.',
   'Counting faster when the bar feels heavy.': 'الإسراع في العد عندما يثقل الوزن.',
   'Slamming the bar on the pins.': 'إسقاط البار بقوة على الحواجز.',
   'Cross one ankle over the opposite knee.': 'ضع كاحلك فوق ركبتك الأخرى.',
@@ -894,15 +894,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل كتفيك أولًا، ثم اسحب جسمك حتى يتجاوز ذقنك البار، وانزل بتحكم.',
   "Drink water and rest when you're out of breath.": 'اشرب ماءً واسترح عندما ينقطع نفسك.',
   'Lower slowly as you turn back, and switch sides with every rep.':
-    'أنزل يديك ببطء وعُد إلى المنتصف، وبدّل الجانب مع كل تكرار.',
+    'أنزل يديك ببطء وارجع إلى المنتصف، وبدّل الجانب مع كل تكرار.',
   'Lower your chest and push up, then touch your chest with one hand.':
     'أنزل صدرك ثم ادفع إلى أعلى، والمس صدرك بيد واحدة.',
   'Press the band forward until your arm is straight, and let your chest turn with it.':
-    'ادفع حبل المقاومة إلى الأمام حتى تستقيم ذراعك، ودع صدرك يلتف معه.',
+    'ادفع حبل المقاومة إلى الأمام حتى تستقيم ذراعك، واترك صدرك يلتف معه.',
   'Press up until your arms are straight, and turn your chest to one side.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك، وأدر صدرك إلى أحد الجانبين.',
   'Pull the band to your stomach with your elbow by your side, and let your chest turn with it.':
-    'اسحب حبل المقاومة إلى بطنك ومرفقك بجانبك، ودع صدرك يلتف معه.',
+    'اسحب حبل المقاومة إلى بطنك ومرفقك بجانبك، واترك صدرك يلتف معه.',
   'Push the tyre forward and up with your legs and your chest.':
     'ادفع الإطار إلى الأمام وإلى أعلى بساقيك وصدرك.',
   'Push the log overhead with the help of your legs until your elbows are straight, then lower it under control.':
@@ -990,11 +990,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Face the sled, hold its rope or handles and bend your knees.':
     'قف أمام الزلاجة وأمسك حبلها أو مقبضيها واثنِ ركبتيك.',
   'Face the straps and lean back with a straight body, holding the strap handles with your palms facing each other.':
-    'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم، وأمسك مقبضي الأحزمة وكفّاك متقابلتان.',
+    'قف أمام الأحزمة واجعل جسمك يميل إلى الخلف وهو مستقيم، وأمسك مقبضي الأحزمة وكفّاك متقابلتان.',
   'Face the straps and lean back with a straight body, holding the strap handles.':
-    'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم، وأمسك مقبضي الأحزمة.',
+    'قف أمام الأحزمة واجعل جسمك يميل إلى الخلف وهو مستقيم، وأمسك مقبضي الأحزمة.',
   'Face the straps and lean back with a straight body, holding the strap in one hand.':
-    'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم، وأمسك الحزام بيد واحدة.',
+    'قف أمام الأحزمة واجعل جسمك يميل إلى الخلف وهو مستقيم، وأمسك الحزام بيد واحدة.',
   'Falling back onto the heels.': 'رجوع الوزن إلى الكعبين.',
   'Dropping so fast that your shoulders take the shock.': 'النزول فجأة فيتلقى كتفاك الصدمة.',
   'Falling forward.': 'السقوط إلى الأمام.',
@@ -1304,7 +1304,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold a fixed pole with one hand high and one low, arms straight.':
     'أمسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
   'Hold a fixed post or a towel looped around it, feet close to it, and lean back.':
-    'أمسك عمودًا ثابتًا أو منشفة ملفوفة حوله، وقرّب قدميك منه ومِل إلى الخلف.',
+    'أمسك عمودًا ثابتًا أو منشفة ملفوفة حوله، وقرّب قدميك منه واجعل جسمك يميل إلى الخلف.',
   'Hold a light bar with a wide grip, starting at your thighs or on the floor.':
     'أمسك بارًا خفيفًا بقبضة واسعة، بدءًا من فخذيك أو من الأرض.',
   'Hold a light dumbbell in your other hand, that upper arm against your side.':
@@ -1352,7 +1352,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس، ثم بدّل الجانب.',
   'Hold for 20 to 30 seconds, then change sides.': 'اثبت من ٢٠ إلى ٣٠ ثانية، ثم بدّل الجانب.',
   'Hold for 3 seconds and let the knee bend slowly. Finish one leg, then switch.':
-    'اثبت ٣ ثوانٍ ودع ركبتك تنثني ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
+    'اثبت ٣ ثوانٍ واترك ركبتك تنثني ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Hold for 30 seconds, then change legs.': 'اثبت ٣٠ ثانية، ثم بدّل الساق.',
   'Hold for 5 seconds each way and repeat.': 'اثبت ٥ ثوانٍ في كل اتجاه وكرر.',
   'Hold for 5 seconds, then change sides.': 'اثبت ٥ ثوانٍ، ثم بدّل الجانب.',
@@ -1421,7 +1421,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the pool edge with straight arms and float on your front.':
     'أمسك حافة المسبح وذراعاك مفرودتان واطفُ على بطنك.',
   'Hold the rings and lean back with your heels on the floor and your arms straight.':
-    'أمسك الحلقات ومِل إلى الخلف وكعباك على الأرض وذراعاك مفرودتان.',
+    'أمسك الحلقات واجعل جسمك يميل إلى الخلف وكعباك على الأرض وذراعاك مفرودتان.',
   'Watch the top kettlebell, push your hips to the side and lower the other one along your leg.':
     'عيناك على الكيتل بيل العلوي، وادفع حوضك إلى الجانب وأنزل الآخر بمحاذاة ساقك.',
   'When your chest stretches lightly, bring your hands together again and turn your palms towards your face.':
@@ -1546,7 +1546,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'If your back starts to swing, take some weight off the bar.': 'إن بدأ ظهرك يتأرجح فخفف وزن البار.',
   'If you feel unsteady, hold on to something.': 'إن لم تكن متوازنًا فأمسك شيئًا.',
   'If you feel unsteady, start with light dumbbells and let your heels touch the floor between reps.':
-    'إن لم تكن متوازنًا فابدأ بوزن خفيف ودع كعبيك يلمسان الأرض بين التكرارات.',
+    'إن لم تكن متوازنًا فابدأ بوزن خفيف واترك كعبيك يلمسان الأرض بين التكرارات.',
   'If your hips drop, rest or put your knees down.': 'إن هبط حوضك فاسترح أو ضع ركبتيك على الأرض.',
   'If your lower back arches, bend your knees.': 'إن تقعّر أسفل ظهرك فاثنِ ركبتيك.',
   'If your lower back gets tired, keep your heels on the floor.': 'إن تعب أسفل ظهرك فأبقِ كعبيك على الأرض.',
@@ -1576,7 +1576,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump up and switch your legs in the air.': 'اقفز إلى أعلى وبدّل ساقيك في الهواء.',
   'Jump your feet apart and together again.': 'اقفز لتباعد قدميك ثم ضمهما.',
   'Jump your feet apart as your arms go up, then jump them together again, in a steady rhythm.':
-    'اقفز وباعد بين قدميك وارفع ذراعيك، ثم اقفز مجددًا وعُد، بإيقاع ثابت.',
+    'اقفز وباعد بين قدميك وارفع ذراعيك، ثم اقفز مجددًا وارجع، بإيقاع ثابت.',
   'Jump your feet apart as your arms go up, then jump them together again.':
     'اقفز وباعد قدميك وارفع ذراعيك، ثم اقفز مجددًا لترجع إلى وضع البداية.',
   'Jump your feet back to a push-up position. To make it harder, lower your chest too.':
@@ -1861,12 +1861,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يدك الأخرى على ظهر يدك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
   'Lay your other hand on your palm and press up into it with about half your strength without moving your wrist.':
     'ضع يدك الأخرى على كفك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
-  'Lean back a little and keep your back still.': 'مِل قليلًا إلى الخلف وثبّت ظهرك.',
-  'Lean back and let your legs work.': 'مِل إلى الخلف ودع ساقيك تعملان.',
+  'Lean back a little and keep your back still.': 'اجعل جسمك يميل قليلًا إلى الخلف وثبّت ظهرك.',
+  'Lean back and let your legs work.': 'اجعل جسمك يميل إلى الخلف واترك ساقيك تعملان.',
   'Lean back from your upper back, and let your hands support your head.':
     'مل إلى الخلف من أعلى ظهرك، ويداك تسندان رأسك.',
   'Lean back gently as far as is comfortable with your knees straight.':
-    'مِل إلى الخلف برفق بقدر ما يريحك وركبتاك مفرودتان.',
+    'اجعل جسمك يميل إلى الخلف برفق بقدر ما يريحك وركبتاك مفرودتان.',
   'Lean back on an incline bench, holding a dumbbell in each hand with your palms facing each other.':
     'أسند ظهرك إلى مقعد مائل وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Lean back on an incline bench, holding a dumbbell in each hand.':
@@ -1892,11 +1892,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back on an incline bench, holding the handle.': 'أسند ظهرك إلى مقعد مائل، وأمسك المقبض.',
   'Lean back on an incline bench, holding the handles.': 'أسند ظهرك إلى مقعد مائل وأمسك المقبضين.',
   'Lean back on an incline bench, holding the rope.': 'أسند ظهرك إلى مقعد مائل وأمسك الحبل.',
-  'Lean back slowly from your knees.': 'مِل إلى الخلف ببطء من ركبتيك.',
+  'Lean back slowly from your knees.': 'اجعل جسمك يميل إلى الخلف ببطء من ركبتيك.',
   'Lean back with your feet near the door and your arms straight.':
-    'مِل إلى الخلف وقدماك قريبتان من الباب وذراعاك مفرودتان.',
+    'اجعل جسمك يميل إلى الخلف وقدماك قريبتان من الباب وذراعاك مفرودتان.',
   'Lean forward a little and bend your elbows until your upper arms are nearly parallel to the floor, then press back up.':
-    'مِل إلى الأمام قليلًا واثنِ مرفقيك حتى يقترب عضداك من موازاة الأرض، ثم ادفع إلى الأعلى.',
+    'انحنِ إلى الأمام قليلًا واثنِ مرفقيك حتى يقترب عضداك من موازاة الأرض، ثم ادفع إلى الأعلى.',
   "Lean forward and lift your hips until they're above your shoulders.":
     'انحنِ إلى الأمام وارفع حوضك حتى يصبح فوق كتفيك.',
   'Lean forward and lift your straight legs until your body is level.':
@@ -1906,7 +1906,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward and raise your body into one line with your legs together.':
     'انحنِ إلى الأمام وارفع جسمك على خط واحد وساقاك مضمومتان.',
   'Lean forward from the hips while your other leg reaches back in line with your body, then stand up again.':
-    'انحنِ من حوضك والساق الأخرى تمتد إلى الخلف على خط جسمك، ثم عُد واقفًا.',
+    'انحنِ من حوضك والساق الأخرى تمتد إلى الخلف على خط جسمك، ثم ارجع واقفًا.',
   'Lean forward from your hips with a flat back as far as you can.':
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم قدر استطاعتك.',
   'Lean forward from your hips with a flat back until the back of your leg stretches.':
@@ -1914,8 +1914,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward from your hips with a straight back.': 'انحنِ إلى الأمام من حوضك وظهرك مفرود.',
   'Lean forward until you feel a mild stretch in your buttock, then switch.':
     'انحنِ إلى الأمام حتى تشعر بشد خفيف في المؤخرة، ثم بدّل.',
-  'Lean forward until the back calf stretches.': 'مِل إلى الأمام حتى تشعر بشد في السمانة الخلفية.',
-  'Lean forward until your feet leave the floor.': 'مِل إلى الأمام حتى ترتفع قدماك عن الأرض.',
+  'Lean forward until the back calf stretches.': 'اجعل جسمك يميل إلى الأمام حتى تشعر بشد في السمانة الخلفية.',
+  'Lean forward until your feet leave the floor.': 'اجعل جسمك يميل إلى الأمام حتى ترتفع قدماك عن الأرض.',
   'Lean forward with a flat back and rest one hand on a bench or on your thigh.':
     'انحنِ بظهر مفرود وأسند إحدى يديك إلى مقعد أو إلى فخذك.',
   'Lean forward with a flat back until you feel a mild pull behind your thighs.':
@@ -1923,14 +1923,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward with a flat back until your glute stretches.':
     'انحنِ إلى الأمام وظهرك مستقيم حتى تشعر بشد في مؤخرتك.',
   'Lean forward with one hand on a table and let the other arm hang with a light weight.':
-    'انحنِ إلى الأمام وأسند يدًا إلى طاولة، ودع الذراع الأخرى تتدلى بوزن خفيف.',
+    'انحنِ إلى الأمام وأسند يدًا إلى طاولة، واترك الذراع الأخرى تتدلى بوزن خفيف.',
   'Lean forward with your good hand on a bench or table and let the arm that hurts hang loose.':
-    'أسند يدك السليمة إلى مقعد أو طاولة وانحنِ إلى الأمام، ودع الذراع التي تؤلمك تتدلى مسترخية.',
+    'أسند يدك السليمة إلى مقعد أو طاولة وانحنِ إلى الأمام، واترك الذراع التي تؤلمك تتدلى مسترخية.',
   'Lean forward, tuck your knees to your chest and lift your feet off the floor.':
     'انحنِ إلى الأمام وضم ركبتيك إلى صدرك وارفع قدميك عن الأرض.',
-  'Lean gently towards the wall until your side stretches.': 'مِل برفق نحو الحائط حتى تشعر بشد في جانبك.',
+  'Lean gently towards the wall until your side stretches.': 'انحنِ برفق نحو الحائط حتى تشعر بشد في جانبك.',
   'Lean in a little until your hands carry some of your weight.':
-    'مِل قليلًا إلى الأمام حتى تحمل يداك بعض وزنك.',
+    'انحنِ قليلًا إلى الأمام حتى تحمل يداك بعض وزنك.',
   'Lean on a wall and slide down until your knees form a right angle.':
     'أسند ظهرك إلى حائط وانزل حتى تصبح ركبتاك بزاوية قائمة.',
   'Lean on a wall and step one leg back, knee straight.': 'استند إلى حائط وأرجع ساقًا إلى الخلف وهي مفرودة.',
@@ -1940,13 +1940,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استند إلى حائط وساق مفرودة خلفك وكعبها على الأرض.',
   'Lean on your hands if your knees hurt.': 'استند إلى يديك إن آلمتك ركبتاك.',
   'Lean sideways, away from the back leg, until the outside of your hip stretches.':
-    'مِل جانبًا بعيدًا عن الساق الخلفية حتى تشعر بشد في جانب الحوض.',
+    'انحنِ جانبًا بعيدًا عن الساق الخلفية حتى تشعر بشد في جانب الحوض.',
   'Lean slightly back and raise your hips and knees towards your chest.':
-    'مِل قليلًا إلى الخلف وارفع حوضك وركبتيك نحو صدرك.',
+    'اجعل جسمك يميل قليلًا إلى الخلف وارفع حوضك وركبتيك نحو صدرك.',
   'Lean to the opposite side until your whole side stretches.':
-    'مِل إلى الجانب الآخر حتى تشعر بشد في جانبك كله.',
+    'انحنِ إلى الجانب الآخر حتى تشعر بشد في جانبك كله.',
   'Lean to the other side until you feel a mild stretch along your ribs.':
-    'مِل إلى الجانب الآخر حتى تشعر بشد خفيف على طول أضلاعك.',
+    'انحنِ إلى الجانب الآخر حتى تشعر بشد خفيف على طول أضلاعك.',
   'Lean your back against a wall with your feet a step in front of you, hip-width apart.':
     'أسند ظهرك إلى حائط وقدماك أمامك بخطوة وبعرض حوضك.',
   'Lean your back against a wall with your feet a step in front of you.':
@@ -2420,7 +2420,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your side with your top hand flat on the floor in front of your chest.':
     'استلقِ على جانبك وكف يدك العليا على الأرض أمام صدرك.',
   'Lie on your side with your top leg straight and let a partner lift it gently.':
-    'استلقِ على جانبك وساقك العليا مفرودة، ودع زميلًا يرفعها برفق.',
+    'استلقِ على جانبك وساقك العليا مفرودة، واترك زميلًا يرفعها برفق.',
   'Lie on your side, knees bent and arms together in front of you.':
     'استلقِ على جانبك وركبتاك مثنيتان وذراعاك أمامك متلاصقتان.',
   'Lie on your side, top knee pulled towards your chest, and hold the other ankle behind you.':
@@ -2518,7 +2518,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your body and tuck your knees to your chest.': 'ارفع جسمك وضم ركبتيك إلى صدرك.',
   'Lift your body on your hands with your knees tucked to your chest.':
     'ارفع جسمك على يديك وركبتاك مضمومتان إلى صدرك.',
-  'Lift your chest and lean back a little over the chair.': 'ارفع صدرك ومِل قليلًا إلى الخلف فوق ظهر الكرسي.',
+  'Lift your chest and lean back a little over the chair.':
+    'ارفع صدرك واجعل جسمك يميل قليلًا إلى الخلف فوق ظهر الكرسي.',
   'Lift your chest and legs a little off the floor, eyes down.':
     'ارفع صدرك وساقيك قليلًا عن الأرض وعيناك إلى أسفل.',
   'Lift your chest and pull the towel towards your upper chest.': 'ارفع صدرك واسحب المنشفة نحو أعلى صدرك.',
@@ -2588,7 +2589,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your straight legs until your feet come near the bar.':
     'ارفع ساقيك مفرودتين حتى تقترب قدماك من البار.',
   'Lift your straight legs, and let your partner push them gently down.':
-    'ارفع ساقيك مفرودتين، ودع زميلك يدفعهما برفق إلى أسفل.',
+    'ارفع ساقيك مفرودتين، واترك زميلك يدفعهما برفق إلى أسفل.',
   'Lift your toes as high as you can with straight knees.': 'ارفع أصابع قدميك قدر استطاعتك وركبتاك مفرودتان.',
   'Lift your toes towards your shins, pause and lower slowly.':
     'ارفع أصابع قدميك نحو ساقيك واثبت لحظة وأنزلها ببطء.',
@@ -3026,7 +3027,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open slowly until you feel a light stretch across your chest.': 'افتح ببطء حتى تشعر بشد خفيف في صدرك.',
   'Open slowly until your chest stretches lightly.': 'افتح ببطء حتى تشعر بشد خفيف في صدرك.',
   'Open your mouth slowly while your tongue stays up, letting your jaw drop straight down.':
-    'افتح فمك ببطء ولسانك في مكانه، ودع فكك ينزل مستقيمًا.',
+    'افتح فمك ببطء ولسانك في مكانه، واترك فكك ينزل مستقيمًا.',
   'Open slowly, and change hands when you finish.': 'افتح ببطء، وبدّل اليد عندما تنتهي.',
   'Open your arm out and back with a slight bend in your elbow.':
     'افتح ذراعك إلى الخارج والخلف ومرفقك مثني قليلًا.',
@@ -3046,7 +3047,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your arms slowly to the sides with a slight bend in your elbows.':
     'افتح ذراعيك ببطء إلى الجانبين ومرفقاك مثنيان قليلًا.',
   'Open your arms to the sides with your palms up and let your shoulders drop.':
-    'افتح ذراعيك إلى الجانبين وكفّاك إلى أعلى ودع كتفيك يهبطان.',
+    'افتح ذراعيك إلى الجانبين وكفّاك إلى أعلى واترك كتفيك يهبطان.',
   'Open your arms wide until you feel a mild stretch in your chest, then bring them together again with the same bend in your elbows.':
     'افتح ذراعيك واسعًا حتى تشعر بشد خفيف في صدرك، ثم ضمهما مجددًا ومرفقاك بالانثناء نفسه.',
   'Open your chest, lift the elbow to the ceiling, then switch sides.':
@@ -3285,7 +3286,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الدمبلين إلى أعلى أمام جسمك ومرفقاك أعلى من يديك.',
   'Pull the handle back and bring your shoulder blades together.': 'اسحب المقبض إلى الخلف وقرّب لوحي كتفيك.',
   'Pull the handle diagonally across your body and let your chest turn with it.':
-    'اسحب المقبض مائلًا أمام جسمك ودع صدرك يدور معه.',
+    'اسحب المقبض مائلًا أمام جسمك واترك صدرك يدور معه.',
   'Pull the handle diagonally down towards your far knee, chest and hips turning together, then return slowly.':
     'اسحب المقبض بميل إلى الأسفل نحو الركبة البعيدة، وصدرك وحوضك يدوران معًا، ثم ارجع ببطء.',
   'Pull the handle to your chest with your elbows slightly out.':
@@ -3375,7 +3376,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your elbows down and back, squeeze your shoulder blades and return under control.':
     'اسحب مرفقيك إلى أسفل وإلى الخلف وضم لوحي كتفيك، وارجع بتحكم.',
   'Pull your elbows down beside your body and let the handles rise under control.':
-    'اسحب مرفقيك إلى أسفل بجانب جسمك، ودع المقبضين يرتفعان بتحكم.',
+    'اسحب مرفقيك إلى أسفل بجانب جسمك، واترك المقبضين يرتفعان بتحكم.',
   'Pull your elbows down until your chin reaches the bar, then lower yourself slowly.':
     'اسحب مرفقيك إلى الأسفل حتى يصل ذقنك إلى البار، ثم انزل ببطء.',
   'Pull your elbows up and out to shoulder height.': 'اسحب مرفقيك إلى أعلى وإلى الخارج حتى مستوى كتفيك.',
@@ -3427,7 +3428,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push back up. The more you bend your knees, the easier it gets.':
     'ادفع إلى أعلى. كلما ثنيت ركبتيك أكثر كان أسهل.',
   'Push down until your arms are straight and let the handles rise under control.':
-    'ادفع إلى أسفل حتى تستقيم ذراعاك، ودع المقبضين يرتفعان بتحكم.',
+    'ادفع إلى أسفل حتى تستقيم ذراعاك، واترك المقبضين يرتفعان بتحكم.',
   'Push down until your hips and legs leave the floor.': 'ادفع إلى أسفل حتى يرتفع حوضك وساقاك عن الأرض.',
   'Push down with your shoulders away from your ears and hold.':
     'ادفع إلى أسفل وكتفاك بعيدان عن أذنيك، واثبت.',
@@ -3584,9 +3585,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أعلى وأعِد قدمك إلى الأرض، وبدّل الساق دون أن يدور حوضك.',
   'Push with your legs and bring your hips forward.': 'ادفع بساقيك وقدّم حوضك.',
   'Push with your legs first, then lean back slightly and pull the handle to your lower chest, and return in the reverse order.':
-    'ادفع بساقيك أولًا، ثم مِل قليلًا إلى الخلف واسحب المقبض إلى أسفل صدرك، وارجع بالترتيب العكسي.',
+    'ادفع بساقيك أولًا، ثم اجعل جسمك يميل قليلًا إلى الخلف واسحب المقبض إلى أسفل صدرك، وارجع بالترتيب العكسي.',
   'Push with your legs first, then lean back, and last pull to your stomach.':
-    'ادفع بساقيك أولًا، ثم مِل إلى الخلف، وأخيرًا اسحب إلى بطنك.',
+    'ادفع بساقيك أولًا، ثم اجعل جسمك يميل إلى الخلف، وأخيرًا اسحب إلى بطنك.',
   'Push with your toes, then return slowly until you feel your calves stretch.':
     'ادفع بمقدمتي قدميك، ثم ارجع ببطء حتى تشعر بشد في السمانة.',
   'Push your elbows into the floor until your upper back lifts a little.':
@@ -3628,7 +3629,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع حوضك إلى الخلف وظهرك مفرود، ثم قف منتصبًا وشد مؤخرتك.',
   'Push your hips forward and stand up again.': 'قدّم حوضك وانهض مجددًا.',
   'Push your hips forward fast and let the kettlebell rise with your arms straight.':
-    'قدّم حوضك بسرعة ودع الوزن يرتفع وذراعاك مفرودتان.',
+    'قدّم حوضك بسرعة واترك الوزن يرتفع وذراعاك مفرودتان.',
   'Push your hips forward fast until the weight reaches chest height.':
     'قدّم حوضك بسرعة حتى يصل الوزن إلى مستوى صدرك.',
   'Push your hips forward to stand again.': 'ادفع حوضك إلى الأمام لتقف من جديد.',
@@ -3749,12 +3750,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your hands on your shoulders and turn from side to side.': 'ضع يديك على كتفيك واستدر من جانب إلى آخر.',
   'Put your head down as soon as your chin pokes forward.': 'أنزل رأسك فور أن يبرز ذقنك إلى الأمام.',
   'Put your palms on a wall and lean towards it with your body in one line.':
-    'أسند كفيك إلى حائط ومِل نحوه وجسمك خط مستقيم.',
+    'أسند كفيك إلى حائط واتكئ عليه وجسمك خط مستقيم.',
   'Put your palms together in front of your chest with your fingers pointing up.':
     'ضم كفيك أمام صدرك وأصابعك إلى أعلى.',
   'Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees almost straight.':
     'ضع كتفيك تحت الوسائد ومشطي قدميك على حافة المنصة، وركبتاك شبه مفرودتين.',
-  'Put the soles of your feet together and let your knees open.': 'ألصق باطني قدميك ودع ركبتيك تنفتحان.',
+  'Put the soles of your feet together and let your knees open.': 'ألصق باطني قدميك واترك ركبتيك تنفتحان.',
   'Put your whole foot on each step and stay upright, with only a light touch on the rails.':
     'ضع قدمك كلها على كل درجة وجسمك منتصب، ويداك تلمسان المقابض لمسًا خفيفًا.',
   'Put your whole foot on the box and step up.': 'ضع قدمك كلها على الصندوق واصعد بها.',
@@ -3881,7 +3882,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Reach one arm overhead, standing or kneeling, with the hand on a ball or bench if you like.':
     'ارفع ذراعًا فوق رأسك، واقفًا أو على ركبتيك، ويمكنك أن تضع يدك على كرة أو مقعد.',
   'Reach one hand slowly forwards, then out to the side.': 'مُدّ يدًا ببطء إلى الأمام، ثم إلى الجانب.',
-  'Reach sideways and touch your heel.': 'مِل إلى الجانب والمس كعبك.',
+  'Reach sideways and touch your heel.': 'انحنِ إلى الجانب والمس كعبك.',
   'Reach up without arching your back.': 'مُدّ جسمك إلى أعلى دون أن تثني ظهرك إلى الخلف.',
   'Reach your arms forward slowly until your abs work hard.': 'مُدّ ذراعيك إلى الأمام ببطء حتى يعمل بطنك بقوة.',
   'Reach your free foot forward, tap the floor lightly and return.':
@@ -3891,7 +3892,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Reach your top arm overhead until your whole side stretches.':
     'مُدّ ذراعك العليا فوق رأسك حتى تشعر بشد في جانبك كله.',
   'Reaching too far with your hands.': 'تحريك اليدين بخطوات أوسع من اللازم.',
-  'Relax and let your head return gently.': 'استرخِ ودع رأسك يعود برفق.',
+  'Relax and let your head return gently.': 'استرخِ واترك رأسك يعود برفق.',
   'Relax and repeat.': 'استرخِ وكرر.',
   'Relax your thigh fully. Finish one leg, then switch.': 'أرخِ فخذك تمامًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Relax slowly. Finish one foot, then switch.': 'استرخِ ببطء. أكمل تكرارات إحدى القدمين ثم بدّل.',
@@ -4016,7 +4017,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your forearm on your thigh or a bench, hand past the edge and thumb up, holding a dumbbell in one hand.':
     'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وإبهامك إلى أعلى وأمسك دمبلًا بيد واحدة.',
   'Rest your forearms and your back on the pads of the chair and let your legs hang.':
-    'أسند ساعديك وظهرك إلى مساند الجهاز ودع ساقيك تتدليان.',
+    'أسند ساعديك وظهرك إلى مساند الجهاز واترك ساقيك تتدليان.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding a dumbbell in each hand.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل، وأمسك دمبلًا في كل يد.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding both ends of the band.':
@@ -4109,7 +4110,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your back stretches, and change arms when you finish.':
     'ارجع ببطء حتى تشعر بشد في ظهرك، وبدّل الذراع عندما تنتهي.',
   'Return slowly until your calf stretches, with the safety catch on.':
-    'عُد ببطء حتى تشعر بشد في السمانة، وقفل الأمان مفعّل.',
+    'ارجع ببطء حتى تشعر بشد في السمانة، وقفل الأمان مفعّل.',
   'Return slowly until your elbow is level with your chest.': 'ارجع ببطء حتى يصبح مرفقك على مستوى صدرك.',
   'Return slowly until your elbows are level with your chest.': 'ارجع ببطء حتى يصبح مرفقاك على مستوى صدرك.',
   'Return slowly until your hands are above your head.': 'ارجع ببطء حتى تصبح يداك فوق رأسك.',
@@ -4172,7 +4173,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rise only as far as is comfortable for your back.': 'ارتفع فقط بقدر ما يريح ظهرك.',
   'Rise onto the ball of your foot and hold for two seconds.': 'ارتفع على مشط قدمك واثبت ثانيتين.',
   'Rise onto your toes and let your knees move forward, your body in one line from knees to shoulders.':
-    'ارتفع على أصابع قدميك ودع ركبتيك تتقدمان وجسمك على خط واحد من ركبتيك إلى كتفيك.',
+    'ارتفع على أصابع قدميك واترك ركبتيك تتقدمان وجسمك على خط واحد من ركبتيك إلى كتفيك.',
   'Rise onto your toes as high as you can and hold for a moment.':
     'ارتفع على أصابع قدميك قدر استطاعتك واثبت لحظة.',
   'Rise onto your toes as high as you can, pause, then lower your heels slowly.':
@@ -4203,7 +4204,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع العجلة إلى الأمام ما دام ظهرك مفرودًا، ثم اسحبها بقوة بطنك.',
   'Roll forward slowly as far as your back stays steady.': 'ادفع إلى الأمام ببطء ما دام ظهرك ثابتًا.',
   'Roll forward, open your legs into a V and lean towards the floor.':
-    'ارجع إلى الأمام وافتح ساقيك على شكل حرف V ومِل نحو الأرض.',
+    'ارجع إلى الأمام وافتح ساقيك على شكل حرف V وانحنِ نحو الأرض.',
   'Roll your pelvis back until your lower back rounds a little, and carry on gently.':
     'أمِل حوضك إلى الخلف حتى ينحني أسفل ظهرك قليلًا، واستمر برفق.',
   'Roll the stone up to your chest and tighten your belly.': 'احتضن الحجر وارفعه إلى صدرك، وشد بطنك.',
@@ -4239,7 +4240,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rotate your forearm up without letting your elbow leave your side.':
     'أدر ساعدك إلى أعلى دون أن يبتعد مرفقك عن جانبك.',
   'Rotate your forearm upwards while your elbow stays still.': 'أدر ساعدك إلى أعلى ومرفقك ثابت.',
-  'Round your back slowly and let your head hang.': 'قوّس ظهرك إلى أعلى ببطء ودع رأسك يتدلى.',
+  'Round your back slowly and let your head hang.': 'قوّس ظهرك إلى أعلى ببطء واترك رأسك يتدلى.',
   'Rounding the back and dropping the head.': 'تقويس الظهر وإسقاط الرأس.',
   'Rounding the back and letting the head hang.': 'تقويس الظهر وترك الرأس يتدلى.',
   'Rounding the back at the start.': 'تقويس الظهر في البداية.',
@@ -4443,9 +4444,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء حتى تشعر بشد في مقدمة الحوض، واثبت لنفسين.',
   'Dropping lower in the middle of the bar.': 'النزول وأنت في منتصف العقلة.',
   'Sit and lean back a little with a straight back and bent knees.':
-    'اجلس ومِل قليلًا إلى الخلف وظهرك مستقيم وركبتاك مثنيتان.',
+    'اجلس واجعل جسمك يميل قليلًا إلى الخلف وظهرك مستقيم وركبتاك مثنيتان.',
   'Sit and lean back a little with bent knees, the ball in your hands.':
-    'اجلس ومِل قليلًا إلى الخلف وركبتاك مثنيتان والكرة في يديك.',
+    'اجلس واجعل جسمك يميل قليلًا إلى الخلف وركبتاك مثنيتان والكرة في يديك.',
   'Sit and take hold of the back of your thigh with your hand.': 'اجلس وأمسك فخذك من الخلف بيدك.',
   'Sit at the curl machine with your upper arms on the pad, holding the handles.':
     'اجلس على جهاز الباي وعضداك على المسند، وأمسك المقبضين.',
@@ -4552,9 +4553,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على كرة التوازن، وارفع ذراعًا واثنها حتى تنزل يدك خلف رأسك.',
   'Sit on a stable chair with your feet wide on the floor.': 'اجلس على كرسي ثابت وقدماك متباعدتان على الأرض.',
   'Sit on the BOSU ball, lean back with your legs lifted and a dumbbell in each hand.':
-    'اجلس على كرة البوسو ومِل إلى الخلف وساقاك مرفوعتان وفي كل يد دمبل.',
+    'اجلس على كرة البوسو واجعل جسمك يميل إلى الخلف وساقاك مرفوعتان وفي كل يد دمبل.',
   'Sit on the edge of a bench or on the floor and lean back on your hands.':
-    'اجلس على حافة مقعد أو على الأرض ومِل إلى الخلف مستندًا إلى يديك.',
+    'اجلس على حافة مقعد أو على الأرض واجعل جسمك يميل إلى الخلف مستندًا إلى يديك.',
   'Sit on the edge of a bench with the band around your thighs, above your knees.':
     'اجلس على حافة مقعد وحبل المقاومة حول فخذيك فوق ركبتيك.',
   'Sit on the edge of a bench, lean forward and hold a dumbbell in each hand, upper arms against your sides.':
@@ -4570,7 +4571,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on the floor with your back against a wall and a hand behind your head.':
     'اجلس على الأرض وظهرك ملتصق بحائط، وضع يدًا خلف رأسك.',
   'Sit on the floor with your knees bent and lean back a little with a straight back, your hands in front of your chest or holding a medicine ball.':
-    'اجلس على الأرض وركبتاك مثنيتان، ومِل قليلًا إلى الخلف وظهرك مفرود ويداك أمام صدرك أو تمسكان كرة طبية.',
+    'اجلس على الأرض وركبتاك مثنيتان، واجعل جسمك يميل قليلًا إلى الخلف وظهرك مفرود ويداك أمام صدرك أو تمسكان كرة طبية.',
   'Sit on the floor with your knees bent, put your hands behind you and lift your hips.':
     'اجلس على الأرض وركبتاك مثنيتان، وضع يديك خلفك وارفع حوضك.',
   'Sit on the floor with your palms behind you, fingers pointing back.':
@@ -4648,7 +4649,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with the pad behind your upper back and your feet firm on the platform, and start with a light weight.':
     'اجلس والمسند خلف أعلى ظهرك وقدماك ثابتتان على القاعدة، وابدأ بوزن خفيف.',
   'Sit with the soles of your feet together and let your knees fall open.':
-    'اجلس وباطنا قدميك متلاصقان ودع ركبتيك تنفتحان.',
+    'اجلس وباطنا قدميك متلاصقان واترك ركبتيك تنفتحان.',
   'Sit with the soles of your feet together and your knees out.':
     'اجلس وباطنا قدميك متلاصقان وركبتاك إلى الخارج.',
   'Sit with the top of the chair back just below your shoulder blades and your hands supporting your head.':
@@ -4726,7 +4727,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your thighs under the pads and hold the bar wider than your shoulders.':
     'اجلس وفخذاك تحت الوسائد وأمسك البار بقبضة أوسع من كتفيك.',
   'Sit your hips back and let your chest come down between your arms.':
-    'أرجع حوضك إلى الخلف ودع صدرك يهبط بين ذراعيك.',
+    'أرجع حوضك إلى الخلف واترك صدرك يهبط بين ذراعيك.',
   'Sit your hips back and lower slowly until you touch the bench or box behind you.':
     'أرجع حوضك إلى الخلف وانزل ببطء حتى تلمس المقعد أو الصندوق خلفك.',
   'Sit your hips back towards your heels slowly.': 'أرجع حوضك ببطء نحو كعبيك.',
@@ -4761,7 +4762,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slide the heel back slowly. Finish one leg, then switch.':
     'أعِد كعبك ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Slide the towel forward and lean with it as far as your shoulder is comfortable.':
-    'مرّر المنشفة إلى الأمام ومِل معها بقدر ما يريح كتفك.',
+    'مرّر المنشفة إلى الأمام وانحنِ معها بقدر ما يريح كتفك.',
   'Slide your arms down slowly without arching your back.': 'أنزل ذراعيك ببطء دون أن ينثني ظهرك إلى الخلف.',
   'Slide your arms up as far as is comfortable.': 'مرّر ذراعيك إلى أعلى بقدر ما يريحك.',
   'Slide your arms up without letting your back leave the wall.':
@@ -5173,7 +5174,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انهض بأسرع ما تستطيع وظهرك ثابت. استخدم وزنًا متوسطًا.',
   'Stand up as your arms open to the sides into a T.': 'انهض وافتح ذراعيك إلى الجانبين كحرف T.',
   'Stand up fast with the ball close to your body.': 'انهض بسرعة والكرة قريبة من جسمك.',
-  'Stand up hard and let the bar rise with you.': 'انهض بقوة ودع البار يرتفع معك.',
+  'Stand up hard and let the bar rise with you.': 'انهض بقوة واترك البار يرتفع معك.',
   'Stand up hard and press the bar overhead in the same movement.':
     'انهض بقوة وادفع البار فوق رأسك في الحركة نفسها.',
   'Stand up hard and press the dumbbells overhead.': 'انهض بقوة وادفع الدمبلين فوق رأسك.',
@@ -5699,7 +5700,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop when the swing turns into a squat or your back rounds.':
     'توقف إن تحولت الحركة إلى سكوات أو تقوّس ظهرك.',
   'Stop when you feel a stretch behind your thigh and stand up again. Finish one side, then switch.':
-    'توقف عندما تشعر بشد خلف فخذك وعُد واقفًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
+    'توقف عندما تشعر بشد خلف فخذك وارجع واقفًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Stop when your landings get loud.': 'توقف عندما يعلو صوت هبوطك.',
   'Stop when your shoulders reach elbow height and use your feet to get back up.':
     'توقف عندما يصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
@@ -5731,7 +5732,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ذراعيك مجددًا دون أن ينفتح مرفقاك.',
   'Straighten your arms and lower slowly the same way.': 'افرد ذراعيك وانزل ببطء بالطريقة نفسها.',
   'Straighten your arms and lower the bar to the floor slowly.': 'افرد ذراعيك وأنزل البار إلى الأرض ببطء.',
-  'Straighten your arms and tip back into a front lever.': 'افرد ذراعيك ومِل إلى الخلف حتى وضع الفرونت ليفر.',
+  'Straighten your arms and tip back into a front lever.':
+    'افرد ذراعيك واجعل جسمك يميل إلى الخلف حتى وضع الفرونت ليفر.',
   'Straighten your arms forward and up, then return slowly until you feel a comfortable stretch.':
     'افرد ذراعيك إلى الأمام والأعلى، ثم ارجع ببطء حتى تشعر بشد مريح.',
   'Straighten your arms overhead, push back up and switch legs.':
@@ -5758,7 +5760,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your elbows until your arms lie along the bench.': 'افرد مرفقيك حتى تمتد ذراعاك على المقعد.',
   'Straighten your hips fast and bring the dumbbells to your shoulders.':
     'افرد حوضك بسرعة وارفع الدمبلين إلى كتفيك.',
-  'Straighten your hips fast and let the bar rise.': 'افرد حوضك بسرعة ودع البار يرتفع.',
+  'Straighten your hips fast and let the bar rise.': 'افرد حوضك بسرعة واترك البار يرتفع.',
   'Straighten your hips fast as the bar passes your thighs.': 'افرد حوضك بسرعة عندما يتجاوز البار فخذيك.',
   'Straighten your hips fast as the bar reaches your thighs.': 'افرد حوضك بسرعة عندما يصل البار إلى فخذيك.',
   'Straighten your hips fast with your elbows close to your ribs.':
@@ -5879,7 +5881,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a very wide grip on the bar and hang with straight arms.':
     'أمسك العقلة بقبضة واسعة جدًا وتعلّق وذراعاك مفرودتان.',
   'Hold the bar or rings with a wide grip and lean back with straight arms.':
-    'أمسك البار أو الحلقات بقبضة واسعة ومِل إلى الخلف وذراعاك مفرودتان.',
+    'أمسك البار أو الحلقات بقبضة واسعة واجعل جسمك يميل إلى الخلف وذراعاك مفرودتان.',
   'Take a wide grip on the bar and hang with straight arms.':
     'أمسك العقلة بقبضة واسعة وتعلّق وذراعاك مفرودتان.',
   'Take a wide stance with toes out and a narrow grip on the bar.':
@@ -5977,7 +5979,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly and glutes and lower slowly with your elbow close to your body.':
     'شد بطنك ومؤخرتك وانزل ببطء ومرفقك قريب من جسمك.',
   'Tighten your belly and glutes together.': 'شد بطنك ومؤخرتك معًا.',
-  'Tighten your belly and lean slightly forward.': 'شد بطنك ومِل قليلًا إلى الأمام.',
+  'Tighten your belly and lean slightly forward.': 'شد بطنك وانحنِ قليلًا إلى الأمام.',
   'Tighten your belly and look slightly up.': 'شد بطنك وانظر قليلًا إلى أعلى.',
   'Tighten your belly and pull without swinging until your chin passes the bar.':
     'شد بطنك واسحب دون أرجحة حتى يتجاوز ذقنك البار.',
@@ -6209,7 +6211,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقدّم بقدميك نحو يديك بخطوات صغيرة ثم انهض.',
   'Walk your fingers up as far as your shoulder is comfortable.': 'اصعد بأصابعك خطوة خطوة بقدر ما يريح كتفك.',
   'Walk your hands down your shins and let your back round gently.':
-    'أنزل يديك على ساقيك خطوة خطوة ودع ظهرك ينحني برفق.',
+    'أنزل يديك على ساقيك خطوة خطوة واترك ظهرك ينحني برفق.',
   'Walk your hands forward to a push-up position.': 'تقدّم بيديك خطوة خطوة إلى وضع الضغط.',
   'Walk your hands forward with your glutes and abs tight.': 'تقدّم بيديك خطوة خطوة ومؤخرتك وبطنك مشدودان.',
   'Slowly walk your hands away from the wall and your feet down it.':
@@ -6245,7 +6247,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up your wrists. Get into a push-up position with your hands beside your waist and your fingers turned out.':
     'سخّن رسغيك. خذ وضع الضغط ويداك بجانب خصرك وأصابعهما إلى الخارج.',
   'Watch the kettlebell and lean away from it until your arm is straight above you.':
-    'عيناك على الكيتل بيل، ومِل بجسمك بعيدًا عنه حتى تستقيم ذراعك فوقك.',
+    'عيناك على الكيتل بيل، وانحنِ بجسمك بعيدًا عنه حتى تستقيم ذراعك فوقك.',
   'Watch the kettlebell, push your hips to the side and slide your free hand down your leg.':
     'عيناك على الكيتل بيل، وادفع حوضك إلى الجانب وأنزل يدك الحرة على ساقك.',
   'Wear comfortable running shoes and choose a safe, even and well-lit route.':
@@ -6307,7 +6309,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward from your hips with a flat back and let the bar hang from straight arms.':
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم، وأمسك البار وذراعاك متدليتان.',
   'Hold both ends of a towel fixed in a closed door at face height, and lean back with straight arms.':
-    'أمسك طرفي منشفة مثبّتة في باب مغلق على مستوى وجهك، ومِل إلى الخلف وذراعاك مفرودتان.',
+    'أمسك طرفي منشفة مثبّتة في باب مغلق على مستوى وجهك، واجعل جسمك يميل إلى الخلف وذراعاك مفرودتان.',
   'Sit tall facing the cable and hold the handle with your arms straight out in front.':
     'اجلس أمام الكيبل وظهرك مفرود، وأمسك المقبض وذراعاك ممدودتان أمامك.',
   'Stand between two low cables with a handle in each hand.': 'قف بين كيبلين منخفضين وفي كل يد مقبض.',
@@ -6461,14 +6463,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت لمدة ثانية وأنزل كتفيك ببطء، دون أن تديرهما.',
   'Hold your arms out in front or link your fingers.': 'مُدّ ذراعيك أمامك أو شبّك يديك.',
   'Hop sideways onto one leg and let the other swing behind it.':
-    'اقفز إلى الجانب على ساق، ودع الأخرى تتأرجح وراءها.',
+    'اقفز إلى الجانب على ساق، واترك الأخرى تتأرجح وراءها.',
   'Move smoothly, and change direction halfway.': 'تحرّك بسلاسة، واعكس الاتجاه في المنتصف.',
   'Pull that leg across in front of the other one, keeping it straight.': 'اسحب ساقك مفرودة أمام الأخرى.',
   "Keep your abs tight and don't let your hips drop.": 'أبقِ بطنك مشدودًا ولا تدع حوضك يهبط.',
   'Keep your elbow at a right angle against your side, with the resistance pulling your hand outwards.':
     'مرفقك بزاوية قائمة وملتصق بجانبك، والمقاومة تشد يدك إلى الخارج.',
   'Keep your toes forward and your knees apart. Then come back the other way.':
-    'أبقِ أصابع قدميك إلى الأمام وركبتيك متباعدتين، ثم عُد في الاتجاه الآخر.',
+    'أبقِ أصابع قدميك إلى الأمام وركبتيك متباعدتين، ثم ارجع في الاتجاه الآخر.',
   'Push your knees apart slowly against the resistance.': 'افتح ركبتيك ببطء ضد المقاومة.',
   'Letting the back round as you get tired.': 'تقوّس الظهر مع التعب.',
   'Letting the band slip from under your feet.': 'انزلاق حبل المقاومة من تحت قدميك.',
@@ -6700,7 +6702,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit back towards your heels, then push your hips forward and jump onto your feet.':
     'أرجع حوضك نحو كعبيك، ثم ادفعه إلى الأمام بقوة واقفز على قدميك.',
   'Sit on a stability ball with your feet flat on the floor and lean back a little, the weight in your hands.':
-    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، ومِل قليلًا إلى الخلف والوزن في يديك.',
+    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، واجعل جسمك يميل قليلًا إلى الخلف والوزن في يديك.',
   'Sit on a stability ball with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
     'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Sit on a stability ball with your feet flat on the floor, holding a dumbbell in each hand.':
@@ -6755,7 +6757,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدم أمام الأخرى بخطوة واسعة والبار على أعلى ظهرك.',
   'Stand with one foot a long step in front of the other.': 'قف وقدم أمام الأخرى بخطوة واسعة.',
   'Stand in front of a strong door frame and hold it with one hand at chest height. Set your feet close to it and lean back.':
-    'قف أمام إطار باب متين وأمسكه بيد واحدة على ارتفاع صدرك. قرّب قدميك منه ومِل إلى الخلف.',
+    'قف أمام إطار باب متين وأمسكه بيد واحدة على ارتفاع صدرك. قرّب قدميك منه واجعل جسمك يميل إلى الخلف.',
   'Stand or sit tall. If you use a weight, hold it close to your body.':
     'قف أو اجلس مستقيمًا. إن كان معك وزن فقرّبه من جسمك.',
   'Stand sideways to the bar and take its free end in the hand closer to it.':
@@ -6803,7 +6805,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب المقبض إلى فخذيك وذراعاك شبه مفرودتين.',
   'Pull the rope down in an arc to your thighs.': 'اسحب الحبل إلى أسفل في قوس حتى فخذيك.',
   'Swing the dumbbells up across your body to the other side and let your chest turn.':
-    'ارفع الدمبلين بميل أمام جسمك إلى الجانب الآخر ودع صدرك يدور معهما.',
+    'ارفع الدمبلين بميل أمام جسمك إلى الجانب الآخر واترك صدرك يدور معهما.',
   'Bring your hands up and together in front of your shoulders, elbows slightly bent.':
     'ارفع يديك وضمهما أمام كتفيك ومرفقاك مثنيان قليلًا.',
   'Pull your nearly straight arms back along your body to your hips.':
@@ -6849,16 +6851,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arm upwards while the other end is pulled gently.':
     'افرد ذراعك إلى أعلى والطرف الآخر يقاوم برفق.',
   'Stand or sit and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.':
-    'قف أو اجلس ومِل إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك دمبلًا في كل يد.',
+    'قف أو اجلس وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك دمبلًا في كل يد.',
   'Straighten your arm fully against the pull.': 'افرد ذراعك تمامًا ضد المقاومة.',
   'Lower the dumbbells to your shoulders first, then slowly down until your arms are straight.':
     'أنزل الدمبلين إلى كتفيك أولًا، ثم إلى أسفل ببطء حتى تستقيم ذراعاك.',
   'Stand or sit and lean forward with a flat back, elbows bent and by your sides, holding the handle.':
-    'قف أو اجلس ومِل إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك المقبض.',
+    'قف أو اجلس وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك المقبض.',
   'Return slowly until your forearm is parallel to the floor, keeping your elbow still.':
     'ارجع ببطء حتى يوازي ساعدك الأرض، ومرفقك ثابت.',
   'Stand or sit and lean forward with a flat back, elbow bent and by your side, holding a dumbbell in one hand.':
-    'قف أو اجلس ومِل إلى الأمام وظهرك مستقيم، ومرفقك مثني بجانب جسمك، وأمسك دمبلًا بيد واحدة.',
+    'قف أو اجلس وانحنِ إلى الأمام وظهرك مستقيم، ومرفقك مثني بجانب جسمك، وأمسك دمبلًا بيد واحدة.',
   'Lower your hand slowly as far as is comfortable.': 'أنزل يدك ببطء إلى الحد المريح.',
   'Lower your hand slowly without moving your forearm.': 'أنزل يدك ببطء دون أن يتحرك ساعدك.',
   'Bring one knee towards your chest, then switch legs as if running.':
@@ -7038,7 +7040,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let the bar rest for a second while your body stays tight.': 'دع البار يستقر ثانية وجسمك مشدود.',
   'Let your knees go down on their own as you breathe.': 'دع ركبتيك تهبطان من تلقاء نفسهما وأنت تتنفس.',
   'Lean slightly forward and take small steps with your hands.':
-    'مِل قليلًا إلى الأمام وتحرّك بخطوات صغيرة بيديك.',
+    'انحنِ قليلًا إلى الأمام وتحرّك بخطوات صغيرة بيديك.',
   'Letting go of the rope high up.': 'ترك الحبل وأنت في الأعلى.',
   'Letting the bar crash onto your back.': 'ترك البار يسقط على ظهرك.',
   'Letting the bar come forward.': 'انحراف البار إلى الأمام.',
@@ -7084,7 +7086,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press until your arms are straight, then lower the bar under control.':
     'ادفع حتى تستقيم ذراعاك، ثم أنزل البار بتحكم.',
   'Press up until your arms are straight.': 'ادفع إلى أعلى حتى تستقيم ذراعاك تمامًا.',
-  'Press your back heel into the floor and lean forward.': 'اضغط كعبك الخلفي على الأرض ومِل إلى الأمام.',
+  'Press your back heel into the floor and lean forward.':
+    'اضغط كعبك الخلفي على الأرض واجعل جسمك يميل إلى الأمام.',
   'Press your lower back into the floor and curve your body like a banana, all muscles tight.':
     'ألصق أسفل ظهرك بالأرض، واجعل جسمك مشدودًا ومقوّسًا كالموزة.',
   'Pushing the bar up with your arms at the end.': 'دفع البار بالذراعين في النهاية.',
@@ -7104,7 +7107,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع نفسك بعيدًا عن العقلة وانتقل مباشرة إلى الأرجحة التالية.',
   'Push with your legs before you pull.': 'ادفع بساقيك قبل أن تسحب.',
   'Push your hips back and let your chest come down between your arms.':
-    'أرجع حوضك إلى الخلف ودع صدرك يهبط بين ذراعيك.',
+    'أرجع حوضك إلى الخلف واترك صدرك يهبط بين ذراعيك.',
   'Pushing off with the foot on the floor.': 'الدفع بالقدم التي على الأرض.',
   'Put your hands back and push your whole body up together.': 'أعد يديك إلى الأرض وارفع جسمك كله معًا.',
   'Raise the band overhead and as far behind you as is comfortable.':
@@ -7116,7 +7119,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مُدّ القدم نفسها إلى الجانب وارجع، ثم إلى الخلف.',
   'Rest the bar on the back of your shoulders, a little lower than usual. Hold it as wide as your shoulders need.':
     'ضع البار على كتفيك من الخلف، أخفض قليلًا من المعتاد. أمسكه بقبضة تريح كتفيك.',
-  'Stand up again and let your arms go back up smoothly.': 'ارتفع مجددًا ودع يديك تعودان إلى أعلى بسلاسة.',
+  'Stand up again and let your arms go back up smoothly.': 'ارتفع مجددًا واترك يديك تعودان إلى أعلى بسلاسة.',
   'Come up to the middle and go down over the other leg.': 'ارتفع إلى المنتصف ثم انزل على الساق الأخرى.',
   'Rock forward and back without changing the shape of your body.':
     'تمايل إلى الأمام والخلف دون أن يتغير شكل جسمك.',

@@ -141,7 +141,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Android Data Saver is on: videos won't load by themselves on mobile data.":
     'موفّر البيانات في أندرويد مفعّل: لن تنزل الفيديوهات من تلقاء نفسها عبر بيانات الهاتف.',
   "When the storage is full, the videos you haven't opened for longest go first. This week's downloads don't count.":
-    'عندما تمتلئ المساحة نحذف أولًا الفيديوهات التي لم تفتحها منذ أطول مدة. لا تُحسب تنزيلات هذا الأسبوع.',
+    'عندما تمتلئ المساحة نحذف أولًا الفيديوهات التي لم تفتحها منذ أطول مدة. ولا نحسب تنزيلات هذا الأسبوع.',
   'Download over mobile data': 'التنزيل عبر بيانات الهاتف',
   "Off: today's and this week's downloads wait for Wi-Fi.":
     'متوقف: تنتظر تنزيلات اليوم وهذا الأسبوع الواي فاي.',
@@ -232,7 +232,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Change any setup answer at any time.': 'غيّر أي إجابة وقتما تشاء.',
   'Missing: log your weight': 'لا وزن بعد، سجّل وزنك',
   'Starting weights: an ordinary working set that you did lately. We use it only for your first workouts, and it never counts in your log.':
-    'أوزان البداية: مجموعة عادية أديتها مؤخرًا. نضبط بها أول تمارينك فقط، ولا تُحسب في سجلك أبدًا.',
+    'أوزان البداية: مجموعة عادية أديتها مؤخرًا. نضبط بها أول تمارينك فقط، ولا تدخل في سجلك أبدًا.',
   'No weeks in a row yet, why?': 'لا أسابيع متتالية بعد، لماذا؟',
   'Prefer not to say': 'أفضّل عدم الإجابة',
   'Your age (optional)': 'عمرك (اختياري)',

@@ -177,7 +177,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your left shoulder or arm hurts, together with chest pain, sweating or breathlessness.':
     'يؤلمك كتفك الأيسر أو ذراعك اليسرى مع ألم في الصدر أو تعرق أو ضيق نفس.',
   'Your shoulder is hot, red and swollen.': 'كتفك ساخن ومحمر ومتورم.',
-  'Numbness, tingling or weakness is spreading down your arm.': 'ينتشر خدر أو وخز أو ضعف إلى أسفل ذراعك.',
+  'Numbness, tingling or weakness is spreading down your arm.': 'يمتد خدر أو وخز أو ضعف على طول ذراعك.',
   "You have a hernia bulge that is hard, very painful or won't go back in, or has red or dark skin over it.":
     'لديك فتق بارز صلب أو مؤلم جدًا أو لا يرجع إلى مكانه، أو الجلد فوقه أحمر أو داكن.',
   "Your hernia hurts and you feel sick or vomit, or you can't pass wind or stool.":
@@ -408,7 +408,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Thigh & groin strain': 'شد الفخذ والعضلة الضامة',
   'A pulled muscle at the back, front or inside of the thigh. Start a few days after it happened, once you can walk normally.':
     'شد في عضلة خلف الفخذ أو في مقدمته أو داخله. ابدأ بعد أيام من الإصابة، حين تستطيع المشي طبيعيًا.',
-  'Gentle muscle work without a stretch, so the strain can settle.': 'عمل خفيف للعضلة دون إطالة، ليهدأ الشد.',
+  'Gentle muscle work without a stretch, so the strain can settle.':
+    'تمارين خفيفة للعضلة دون إطالة، ليهدأ الشد.',
   'Longer holds and slow slides that teach the muscle to work while it lengthens.':
     'ثبات أطول وانزلاق بطيء يدرّبان العضلة على العمل وهي تتمدد.',
   'Strengthening each leg by itself and the inner thighs, before you go back to running and heavy leg exercises.':
@@ -494,7 +495,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'الاستناد إلى اليدين ورفع أوزان خفيفة، قبل العودة إلى تمارين الضغط ورفع الذراعين فوق الرأس.',
   'Uneven shoulders or hips': 'كتفان أو وركان غير متساويين',
   'One shoulder or hip that sits higher, or a habit of leaning to one side; also with a mild, stable scoliosis that a doctor knows about.':
-    'كتف أو ورك أعلى من الآخر، أو عادة الاستناد إلى جانب واحد؛ وكذلك مع جنف بسيط ثابت يعرفه الطبيب.',
+    'كتف أو ورك أعلى من الآخر، أو اعتياد الميل إلى جانب واحد؛ وكذلك مع جنف بسيط ثابت يعرفه الطبيب.',
   'Notice & move': 'لاحظ وتحرّك',
   'Feeling where the middle is, and moving both sides alike.': 'الإحساس بالمنتصف وتحريك الجانبين بالتساوي.',
   'Keeping your trunk and hips level while you train one side at a time.':
@@ -565,7 +566,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'الجسم ثابت. السهم الأحمر يوضح ارتفاع قاع الحوض.',
   'Stay here': 'ابقَ هنا',
   'Mild discomfort up to 3/10 is fine. More than that, make the movement smaller or skip it.':
-    'الانزعاج الخفيف حتى ٣ من ١٠ مقبول. وإن زاد فصغّر الحركة أو تخطَّها.',
+    'الانزعاج الخفيف حتى ٣ من ١٠ مقبول. وإن زاد فصغّر الحركة أو اتركها.',
   'Stop right away if pain turns sharp, travels down an arm or leg, or you feel tingling or weakness.':
     'توقف فورًا إن أصبح الألم حادًا، أو امتد إلى ذراع أو ساق، أو شعرت بتنميل أو ضعف.',
   "Pain that's worse the next morning means the session was too much. Go gentler next time.":
@@ -606,7 +607,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Gentle exercise for joints, back, posture and older adults':
     'تمارين لطيفة للمفاصل والظهر والقوام وكبار السن',
   'Every session starts with a pain check. If a movement hurts more than 3/10, make it smaller or skip it.':
-    'تبدأ كل جلسة بسؤال عن الألم. إن آلمك شيء أكثر من ٣ من ١٠ فصغّر الحركة أو تخطَّها.',
+    'تبدأ كل جلسة بسؤال عن الألم. إن آلمك شيء أكثر من ٣ من ١٠ فصغّر الحركة أو اتركها.',
   'A doctor has checked me. Ask me again': 'فحصني طبيب، اسألني من جديد',
   'Care first • instead of your workouts': 'العناية أولًا • بدل تمارينك المعتادة',
   'We ask about pain before and after.': 'نسأل عن الألم قبل الجلسة وبعدها.',

@@ -1008,7 +1008,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'كل ذلك في القائمة أعلى المحادثة: اضغط «ما أتذكره عنك».',
   'no spoken cues': 'إيقاف الصوت',
   'On the workout page: tap the exercise, then skip or swap it.':
-    'من صفحة التمرين: اضغط على التمرين ثم تخطَّه أو استبدله.',
+    'من صفحة التمرين: اضغط على التمرين ثم اختر تخطّيه أو استبداله.',
   'a workout without a gym': 'تمرين دون نادٍ رياضي',
   'new equipment you have': 'جهاز أصبح لديك',
   'all notifications off': 'إيقاف كل التنبيهات',
@@ -1485,7 +1485,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نعم. اضغط الميكروفون في لوحة المفاتيح وتكلم ثم أرسل. ولتسمع ردودي شغّل «اقرأ الردود بصوت مسموع» من القائمة في الأعلى.',
   'how to add a warm-up set': 'إضافة مجموعة إحماء',
   "In the workout, tap the three dots beside the exercise and choose “Warm-up set”. It doesn't count in your records.":
-    'أثناء التمرين اضغط النقاط الثلاث بجانب اسم الحركة واختر «مجموعة إحماء». ولا تُحسب في أرقامك الشخصية.',
+    'أثناء التمرين اضغط النقاط الثلاث بجانب اسم الحركة واختر «مجموعة إحماء». ولا تدخل في أرقامك الشخصية.',
   'why this number of sets': 'سبب عدد المجموعات',
   'Each muscle gets a number of sets a week, spread over your days, exercises and time. So a single exercise often has only two or three. Want more? Tap “Add Set” under the exercise.':
     'لكل عضلة عدد من المجموعات في الأسبوع، موزع على أيامك وتمارينك ووقتك، لذلك لا يأخذ التمرين الواحد غالبًا إلا مجموعتين أو ثلاثًا. تريد المزيد؟ اضغط «مجموعة» تحت التمرين.',
@@ -1610,7 +1610,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كانت صحتك جيدة، فابدأ خفيفًا دون فحص. واسأل طبيبًا أولًا إن كان لديك مرض في القلب أو الكلى، أو سكري أو ضغط غير منضبط، أو كان الجهد يؤلم صدرك أو يصيبك بالدوار، وكذلك أثناء الحمل.',
   'the pain scale from 0 to 10': 'مقياس الألم من ٠ إلى ١٠',
   '0 means no pain at all, 10 the worst you can imagine. Up to 3, carry on. Above that, make the movement smaller or skip it. Enter the first number that comes to mind.':
-    '٠ يعني لا ألم إطلاقًا، و١٠ أشد ألم تتخيله. حتى ٣ تابع كالمعتاد. وفوق ذلك صغّر الحركة أو تخطَّها. اكتب أول رقم يخطر ببالك.',
+    '٠ يعني لا ألم إطلاقًا، و١٠ أشد ألم تتخيله. إن كان ٣ أو أقل فتابع كالمعتاد، وفوق ذلك صغّر الحركة أو اتركها. اكتب أول رقم يخطر ببالك.',
   'whether Velmo works': 'فائدة فيلمو',
   'No app makes you slimmer or stronger by itself: your food and your training do. Velmo gives you workouts that fit you and a food target, and shows how you are doing. Keep to it for a month and look at the difference.':
     'لا تطبيق ينقص وزنك أو يقوّيك وحده: ما يُحدث الفرق هو طعامك وتمرينك. يعطيك فيلمو تمارين تناسبك وهدفًا لطعامك، ويريك كيف تسير. التزم شهرًا وانظر إلى الفرق.',
@@ -1657,7 +1657,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'For harder requests • needs an account': 'للطلبات الأصعب • يحتاج إلى حساب',
   "last time's number beside a set": 'رقم المرة السابقة بجانب المجموعة',
   'The faint number beside a set is what you did last time in the same exercise. Tap it to copy it into this set.':
-    'الرقم الباهت بجانب المجموعة هو ما أديته في المرة السابقة في التمرين نفسه. اضغط عليه ليُكتب في هذه المجموعة.',
+    'الرقم الباهت بجانب المجموعة هو ما أديته في المرة السابقة في التمرين نفسه. اضغط عليه لنسخه إلى هذه المجموعة.',
   "Tell me your new goal, such as “I want to build muscle” or “I want to lose weight”, and I'll adjust your plan. Or change it yourself in your program:":
     'أخبرني بهدفك الجديد، مثل «أريد بناء العضلات» أو «أريد إنقاص وزني»، وسأضبط خطتك عليه. أو غيّره بنفسك في برنامجك:',
   "Start with 20 seconds and add 5 each time, up to a minute. Stop as soon as your hips sag. In your workout you'll see the seconds beside each set.":

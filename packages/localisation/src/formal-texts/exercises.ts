@@ -78,13 +78,13 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Hold in one straight line, and come back before your wrists hurt.':
     'اثبت وجسمك خط مستقيم، وارجع قبل أن يؤلمك رسغاك.',
   'Lean forward from your hips, not your back, with your hands in front.':
-    'مِل إلى الأمام من حوضك لا من ظهرك، ويداك أمامك.',
+    'انحنِ إلى الأمام من حوضك لا من ظهرك، ويداك أمامك.',
   'Lift your chest slowly with your hips on the floor, and stop if your lower back hurts.':
     'ارفع صدرك ببطء وحوضك على الأرض، وتوقف إن آلمك أسفل ظهرك.',
   'Push your forearm gently towards the floor with the other hand, and stop before it hurts.':
     'قرّب ساعدك من الأرض برفق بيدك الأخرى، وتوقف قبل الألم.',
   'Lower your hips slowly and lean forward until your glute stretches, never your knee.':
-    'أنزل حوضك ببطء ومِل إلى الأمام حتى تشعر بالإطالة في المؤخرة، لا في الركبة أبدًا.',
+    'أنزل حوضك ببطء وانحنِ إلى الأمام حتى تشعر بالإطالة في المؤخرة، لا في الركبة أبدًا.',
   'Stop for sharp joint or tendon pain.': 'توقف إن شعرت بألم حاد في المفصل أو الوتر.',
   "Breathe calmly through the hold; don't hold your breath. When you can't breathe and stay still at once, the set is over.":
     'تنفّس بهدوء طوال الثبات ولا تحبس أنفاسك. إن لم تستطع التنفس والثبات معًا، فقد انتهت المجموعة.',
@@ -156,7 +156,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Keep the elbow slightly bent.': 'أبقِ المرفق مثنيًا قليلًا لا مفرودًا تمامًا.',
   'Put a cushion under your hips if your knees hurt.': 'ضع وسادة تحت حوضك إن آلمتك ركبتاك.',
   "Rest your knees on a cushion if they don't reach the floor.": 'أرح ركبتيك على وسادة إن لم تصلا إلى الأرض.',
-  'Lean sideways, not forwards.': 'مِل إلى الجانب لا إلى الأمام.',
+  'Lean sideways, not forwards.': 'انحنِ إلى الجانب لا إلى الأمام.',
   'Feel the stretch behind your thighs, not behind your knees.': 'اشعر بالشد خلف فخذيك لا خلف ركبتيك.',
   'Straighten your upper back, not your lower back.': 'افرد أعلى ظهرك لا أسفله.',
   'Go slowly and skip any painful part.': 'تحرّك ببطء وتجاوز أي جزء مؤلم.',
@@ -358,7 +358,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Not at your gym': 'غير موجود في ناديك',
   'That number looks wrong. Check the weight and reps.': 'يبدو الرقم غير صحيح. راجع الوزن والتكرارات.',
   'An ordinary working set you did recently, not a max.': 'مجموعة عادية أديتها مؤخرًا، وليست أقصى وزن لك.',
-  "These don't count in your log or your records.": 'لا تُحسب هذه الأرقام في سجلك ولا في أرقامك الشخصية.',
+  "These don't count in your log or your records.": 'لا تدخل هذه الأرقام في سجلك ولا في أرقامك الشخصية.',
   'Remove this number': 'أزل هذا الرقم',
   'Not sure / skip': 'لا أذكر، تخطّي',
   "Strong number! Sure it's {weight} {unit} × {reps}, not {other}?":
@@ -502,7 +502,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Tighten your abs as if someone were about to push you, and keep your lower back still.':
     'شد بطنك كأن أحدًا سيدفعك، وأسفل ظهرك ثابت.',
   'Run on the spot and bring your heel up to your glutes with every step.':
-    'اجرِ في مكانك وقرّب كعبك من مؤخرتك في كل خطوة.',
+    'اركض في مكانك وقرّب كعبك من مؤخرتك في كل خطوة.',
   'Roll up slowly the same way.': 'ارتفع ببطء بالطريقة نفسها.',
   'Circle your arms forwards, small at first and then bigger.':
     'أدر ذراعيك في دوائر إلى الأمام، صغيرة ثم أكبر.',
@@ -634,7 +634,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lower your hand just as slowly and carry on, then switch.': 'أنزل يدك بالهدوء نفسه وتابع، ثم بدّل.',
   "Don't push the elbow with your other hand.": 'لا تدفع المرفق بيدك الأخرى.',
   'Lean forward and stand up as you breathe out, using your hands if you need them.':
-    'مِل إلى الأمام وانهض وأنت تزفر، واستعن بيديك عند الحاجة.',
+    'انحنِ إلى الأمام وانهض وأنت تزفر، واستعن بيديك عند الحاجة.',
   'Keep your thigh on the chair.': 'أبقِ فخذك على الكرسي.',
   'Lie on your back with your knees bent and a pillow or a soft ball between them.':
     'استلقِ على ظهرك وركبتاك مثنيتان وبينهما وسادة أو كرة طرية.',
@@ -834,7 +834,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Set the seat so your shoulders line up with the points where the machine turns and the pads rest on the outside of your arms. Raise your elbows to shoulder height and lower them slowly. Don't shrug towards your ears or throw the weight.":
     'اضبط المقعد بحيث يكون كتفاك عند محوري دوران الجهاز والمسندان على جانبي ذراعيك من الخارج. ارفع مرفقيك إلى مستوى كتفيك وأنزلهما ببطء. لا ترفع كتفيك نحو أذنيك ولا ترمِ الوزن.',
   "Put the same weight on both sides, put your thighs under the pads and take the handles overhead. Pull your elbows down beside your body and let the handles rise under control. Don't lean back, and don't let the weight pull your arms up suddenly.":
-    'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت المسند وأمسك المقبضين فوق رأسك. اسحب مرفقيك إلى أسفل بجانب جسمك، ودع المقبضين يصعدان بتحكم. لا تمِل إلى الخلف، ولا تدع الوزن يخطف ذراعيك إلى أعلى.',
+    'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت المسند وأمسك المقبضين فوق رأسك. اسحب مرفقيك إلى أسفل بجانب جسمك، واترك المقبضين يصعدان بتحكم. لا تمِل إلى الخلف، ولا تدع الوزن يخطف ذراعيك إلى أعلى.',
   "Set the seat and secure your thighs or chest on the pad with the handles above shoulder height. Pull your elbows down and back, squeeze your shoulder blades and return under control. Don't rock your back.":
     'اضبط المقعد وثبّت فخذيك أو صدرك على المسند والمقبضان فوق مستوى كتفيك. اسحب مرفقيك إلى أسفل وإلى الخلف، واضمم لوحي كتفيك ثم ارجع بتحكم. لا تهز ظهرك.',
   "Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle towards your belly and lower it under control. Don't raise your back to move the weight.":

@@ -199,7 +199,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A subsidised baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh a loaf once and remember the number.':
     'رغيف الخبز البلدي المدعوم ٩٠ جم (نحو ٢٣٠ سعرة). يختلف حجم الخبز من مخبز إلى آخر؛ قِس وزن رغيف مرة واحدة وتذكّر وزنه.',
   'Your hand gives a rough amount. You can adjust the grams as you log.':
-    'تعرف الكمية بيدك تقريبًا، ويمكنك تعديل الجرامات أثناء التسجيل.',
+    'تعطيك يدك كمية تقريبية، ويمكنك تعديل الجرامات أثناء التسجيل.',
   'Protein: 1–2 palms (chicken, meat, fish, eggs).': 'البروتين: كف أو كفان (دجاج، لحم، سمك، بيض).',
   "Full days with food whose calories or protein we don't know: {value1}.":
     'أيام كاملة فيها أطعمة لا نعرف سعراتها أو بروتينها: {value1}.',
@@ -275,7 +275,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "That isn't halal ({reason}), so it can't be added.": 'هذا غير حلال ({reason})، لذا لن نضيفه.',
   "We can't use the camera. Type the barcode.": 'الكاميرا غير متاحة. اكتب رقم الباركود.',
   'This portion has about {leucine} g of leucine that your body can use. Leucine starts muscle building, but not every meal needs a lot of it. This is an estimate.':
-    'في هذه الكمية نحو {leucine} جم من الليوسين الذي يستفيد منه جسمك. الليوسين يبدأ بناء العضلات، لكن لا يلزم أن يكون كثيرًا في كل وجبة. هذا تقدير، لا قياس.',
+    'في هذه الكمية نحو {leucine} جم من الليوسين الذي يستفيد منه جسمك. الليوسين يحفّز بناء العضلات، لكن لا يلزم أن يكون كثيرًا في كل وجبة. هذا تقدير، لا قياس.',
   unknown: 'غير معروف',
   'Enter a price up to 100,000.': 'اكتب سعرًا لا يزيد على ١٠٠٬٠٠٠.',
   '{kcal} kcal / serving': '{kcal} سعرة للحصة',
@@ -561,7 +561,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'On your feet at work': 'عمل يتطلب الوقوف',
   'No change for now: we need a few more workouts to compare, or the last change is still too new.':
     'لا تعديل الآن: نحتاج إلى بضعة تمارين أخرى للمقارنة، أو ما زال آخر تعديل حديثًا.',
-  Describe: 'صِف',
+  Describe: 'اكتب وصفًا',
   'Describe it': 'اكتب وصفًا',
   'My foods & recipes': 'أطعمتي ووصفاتي',
   'Packaged products · Open Food Facts · check the pack': 'منتجات معبأة • Open Food Facts • راجع العبوة',
@@ -1108,7 +1108,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Known from your food': 'ما نعرفه من طعامك',
   'Change the plan': 'تغيير الخطة',
   'Costs {cost} of your {budget} budget': 'التكلفة {cost} من ميزانية {budget}',
-  '{percent}% of protein from high-quality sources': '{percent}٪ من البروتين عالي الجودة',
+  '{percent}% of protein from high-quality sources': 'البروتين عالي الجودة: {percent}٪ من بروتينك',
   'Let the app set calories from your training and activity': 'يحسب التطبيق السعرات من تمرينك ونشاطك',
   'Local market': 'سوق الحي',
   'Most time to cook one meal': 'أقصى وقت لطبخ وجبة واحدة',

@@ -129,7 +129,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "One point for each day with a finished workout, once it's synced. Two workouts on one day count once. Rankings come from participants' own logs, not a certified test.":
     'نقطة عن كل يوم أنهيت فيه تمرينًا، بعد مزامنته. تمرينان في يوم واحد يُحسبان مرة. يأتي الترتيب من سجلات المشاركين أنفسهم، لا من اختبار معتمد.',
   "No rank yet. You'll get one once your finished workouts of the last 30 days are synced.":
-    'لا ترتيب لك بعد. سيظهر عندما تُزامَن تمارينك المكتملة من آخر ٣٠ يومًا.',
+    'لا ترتيب لك بعد. سيظهر بعد مزامنة تمارينك المكتملة من آخر ٣٠ يومًا.',
   'This score counts the days you did this exercise, not how heavy you lifted.':
     'تحسب هذه النقاط أيام أدائك التمرين المختار، لا أقصى وزن.',
   'Participants with eligible activity': 'المشاركون ذوو النشاط المؤهل',

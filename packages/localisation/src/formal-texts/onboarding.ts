@@ -124,7 +124,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "**1. Calm:** breathing and small movements without pain. **2. Control:** stability and endurance. **3. Strength:** very light weights. You move up after enough sessions with mild pain that doesn't flare up. This isn't treatment and doesn't replace a doctor.":
     '**١. التهدئة:** تنفّس وحركات صغيرة بلا ألم. **٢. التحكم:** ثبات وتحمّل. **٣. التقوية:** أوزان خفيفة جدًا. تنتقل بعد جلسات كافية يكون الألم فيها خفيفًا ولا يزيد. هذا ليس علاجًا ولا يغني عن الطبيب.',
   "Light sets before your working weight, to warm up your joints. They don't count in your volume or records.":
-    'مجموعات خفيفة قبل المجموعات الأساسية لإحماء مفاصلك. لا تُحسب في حجم التمرين ولا في الأرقام الشخصية.',
+    'مجموعات خفيفة قبل المجموعات الأساسية لإحماء مفاصلك. لا تدخل في حجم التمرين ولا في الأرقام الشخصية.',
   "Only what you turn on: the hours you're free, your workout summaries, when you start a workout, and friendly nudges. Each has its own switch in “Who sees what”.":
     'ما تسمح به فقط: مواعيدك، وملخص تمارينك، وبدء تمرينك، والتشجيع الودّي. لكل منها زر خاص في «من يرى ماذا».',
   "This is today's workout, set to your level.\nTap Start and I'll guide you step by step.":
@@ -134,7 +134,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Each day's workout will be here, set to your level.\nOnce your plan arrives, tap Start and I'll guide you.":
     'ستجد هنا تمرين كل يوم، على مستواك.\nعندما تصل خطتك، اضغط «ابدأ» وسأرشدك.',
   'Your workout is still going.\nGet back to it here any time.':
-    'تمرينك ما زال مستمرًا.\nعُد إليه من هنا في أي وقت.',
+    'تمرينك ما زال مستمرًا.\nارجع إليه من هنا في أي وقت.',
   'Not sure? Ask me here any time.\nThe orange dot means I have a suggestion for you.':
     'لديك سؤال؟ اسألني هنا في أي وقت.\nالنقطة البرتقالية تعني أن لديّ اقتراحًا لك.',
   "Not sure? Ask me here any time.\nWhen I have a suggestion you'll see an orange dot.":
@@ -250,7 +250,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'These are ordinary working weights, not a max test. Add what you remember and skip the rest.':
     'هذه أوزان تمرينك العادية، لا اختبار لأقصى وزن. أضف ما تتذكره واترك الباقي.',
   'We use them only for your first workout. They never count in your log or records.':
-    'نستخدمها لأول تمرين فقط، ولا تُحسب في سجلك ولا في أرقامك أبدًا.',
+    'نستخدمها لأول تمرين فقط، ولا تدخل في سجلك ولا في أرقامك أبدًا.',
   'If you know your maxes, enter them on the Powerlifting page after setup. Here, enter an ordinary working set.':
     'إن كنت تعرف أقصى أوزانك، فأدخلها بعد الإعداد في صفحة الباور ليفتنج. أدخل هنا مجموعة عادية.',
   'In pain? Try Care mode instead of the test.': 'لديك ألم؟ جرّب وضع العناية.',

@@ -336,9 +336,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'You can delete any photo or result at any time.': 'يمكنك حذف أي صورة أو نتيجة في أي وقت.',
   'Where do my photos go?': 'أين تذهب صوري؟',
   'On your phone only': 'على هاتفك فقط',
-  'Never sent to friends, and never synced.': 'لا تُرسل إلى الأصدقاء ولا تُزامَن أبدًا.',
+  'Never sent to friends, and never synced.': 'لا تُرسل إلى الأصدقاء أبدًا، وتبقى دون مزامنة.',
   'Your photos are never sent to friends and never synced. They go to the AI only if you send them yourself.':
-    'لا تُرسل صورك إلى الأصدقاء ولا تُزامَن أبدًا، ولا تصل إلى الذكاء الاصطناعي إلا إذا أرسلتها بنفسك.',
+    'لا تُرسل صورك إلى الأصدقاء أبدًا وتبقى دون مزامنة، ولا تصل إلى الذكاء الاصطناعي إلا إذا أرسلتها بنفسك.',
   'Optional: waist, chest, arm… measure the same way each time.':
     'اختياري: الخصر، الصدر، الذراع… قِس كل مرة في الظروف نفسها.',
   'Measurements are optional (centimetres or inches, as in your settings). Measure the same way each time.':
@@ -425,7 +425,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'A review of your log, not a measure of muscle growth. Nothing changes without your OK.':
     'هذه مراجعة لسجلك وليست قياسًا لنمو العضلات. لا يتغير شيء دون موافقتك.',
   "The calories burned are a rough estimate from your weight in the last 30 days. The duration includes rest. Workouts with cardio aren't counted, and nothing is added to your food targets.":
-    'السعرات المحروقة تقدير تقريبي لتمارين المقاومة من وزنك المسجّل في آخر ٣٠ يومًا. المدة تشمل الراحة، ولا تُحسب التمارين التي فيها كارديو. ولا تُضاف السعرات إلى أهداف طعامك.',
+    'السعرات المحروقة تقدير تقريبي لتمارين المقاومة من وزنك المسجّل في آخر ٣٠ يومًا. المدة تشمل الراحة، ولا نحسب التمارين التي فيها كارديو. ولا تُضاف السعرات إلى أهداف طعامك.',
   'We measure your progress by what you logged, not by guesses about muscle growth.':
     'نقيس تقدمك مما سجّلته، لا من توقعات عن نمو العضلات.',
   'Log a steady walk or run of 10+ minutes with distance and average heart rate, and add your birth year, to see an estimate. It is an estimate, not a lab test.':
@@ -453,7 +453,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Approximate: light and angle matter. The trend over several check-ins beats any single number.':
     'تقريبي: للإضاءة والزاوية تأثير. الاتجاه عبر عدة متابعات أهم من رقم واحد.',
   "We add up the weights you logged. With a dumbbell in each hand, we count both, and plates logged for one side count twice. Bands, and the help a machine gives you, don't count.":
-    'نجمع الأوزان التي سجّلتها. إن كان في كل يد دمبل حسبنا الاثنين، وإن سجّلت أقراص جانب واحد حسبناها مرتين. لا تُحسب مساعدة الجهاز ولا حبال المقاومة.',
+    'نجمع الأوزان التي سجّلتها. إن كان في كل يد دمبل حسبنا الاثنين، وإن سجّلت أقراص جانب واحد حسبناها مرتين. ولا نحسب مساعدة الجهاز ولا حبال المقاومة.',
   'What does a bad night change?': 'ماذا تغيّر ليلة نوم سيئة؟',
   '{value1}, where from?': '{value1}، من أين تأتي؟',
   "Several lifts have stalled, so we're moving to the {value1} early; the change itself restarts progress.":
@@ -613,4 +613,5 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Highest volume in a workout': 'أكبر حجم تمرين في مرة واحدة',
   '{n} check-ins': 'المتابعات: {n}',
   'Focus on it in my program': 'ركّز عليها في برنامجي',
+  'Fuller, less definition': 'العضلات أكبر وتفاصيلها أقل',
 };

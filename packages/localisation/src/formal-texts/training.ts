@@ -195,7 +195,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Same weight as last time. Hold the full time comfortably and it goes up.':
     'وزن المرة السابقة نفسه. أكمل الوقت كله براحة ليزيد.',
   'Last time you stopped well before the time was up, so the weight comes down one step.':
-    'توقفت في المرة السابقة قبل الوقت بكثير، لذلك نزل الوزن خطوة.',
+    'توقفت في المرة السابقة قبل انتهاء الوقت بكثير، لذلك نزل الوزن خطوة.',
   'Calisthenics mode: one level of each ladder, and you move up when you hit its target.':
     'وضع الكالستنكس: مستوى واحد من كل سلّم، وتصعد حين تبلغ هدفه.',
   'Skills first while you are fresh, then the strength work.': 'المهارات أولًا وأنت نشيط، ثم تمارين القوة.',
@@ -250,7 +250,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كانت المرة السابقة سهلة، لذلك زدنا خطوة (المستوى أو الميل أو السرعة). ارجع خطوة إن صار الأمر صعبًا.',
   'The same settings as last time.': 'إعدادات المرة السابقة نفسها.',
   'Last time was too hard for steady cardio, so one step down.':
-    'كانت المرة السابقة أصعب من كارديو هادئ، لذلك نزلنا خطوة.',
+    'كانت المرة السابقة أصعب مما يناسب الكارديو الهادئ، لذلك نزلنا خطوة.',
   'You reported pain last time, so today is easier. If the pain comes back, stop and try another machine.':
     'سجّلت ألمًا في المرة السابقة، لذلك تمرين اليوم أخف. إن عاد الألم فتوقف وجرّب جهازًا آخر.',
   'Steady cardio today: two hard interval days a week is enough (one for beginners and 60+), with easy days between.':
@@ -371,8 +371,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "A quick pick is for today's workout only. Your plan stays the same.":
     'الاختيار السريع لتمرين اليوم فقط. تبقى خطتك كما هي.',
   'In progress': 'جارٍ الآن',
-  'Muscles grow while you rest. Tap to train anyway.': 'تنمو العضلات أثناء الراحة. اضغط لتتمرن مع ذلك.',
-  'Rest day, tap to train anyway': 'يوم راحة، اضغط لتتمرن مع ذلك',
+  'Muscles grow while you rest. Tap to train anyway.': 'تنمو العضلات أثناء الراحة. اضغط إن أردت أن تتمرن.',
+  'Rest day, tap to train anyway': 'يوم راحة، اضغط إن أردت أن تتمرن',
   'No workout fits today. Tap to change the time or place.':
     'لا يوجد تمرين يناسب اليوم. اضغط لتغيير المدة أو المكان.',
   'Change today': 'تغيير خطة اليوم',

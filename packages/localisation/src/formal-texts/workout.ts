@@ -147,7 +147,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'If you choose nothing, we swap the exercise in this workout only.':
     'إن لم تختر شيئًا، فسنبدّل الحركة في تمرين اليوم فقط.',
   'The swap is for this workout only.': 'التبديل لتمرين اليوم فقط.',
-  "No reps? Tap the set's number and skip it.": 'لم تُكمل أي تكرار؟ اضغط على رقم المجموعة، ثم «تخطّي هذه المجموعة».',
+  "No reps? Tap the set's number and skip it.":
+    'لم تُكمل أي تكرار؟ اضغط على رقم المجموعة، ثم «تخطّي هذه المجموعة».',
   'Or pick one yourself:': 'أو اختر بنفسك:',
   'Too long for the time left': 'لا يناسب الوقت المتبقي',
   'Update equipment': 'عدّل قائمة الأجهزة',
