@@ -5,7 +5,7 @@
 export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward with a flat back and rest one hand on something steady, a dumbbell in the other.':
     'انحنِ إلى الأمام وظهرك مستقيم وأسند يدًا إلى شيء ثابت، وفي الأخرى دمبل.',
-  'Bring the bar back to your chest and roll down slowly.': 'أعِد البار إلى صدرك وانزل ببطء.',
+  'Bring the bar back to your chest and roll down slowly.': 'أرجع البار إلى صدرك وانزل ببطء.',
   'Bring your knees and your chest together with your abs.': 'قرّب ركبتيك وصدرك بعضهما من بعض بقوة بطنك.',
   'Come back to the middle and go to the other side.': 'ارجع إلى المنتصف، ثم كرر على الجانب الآخر.',
   'Get into a push-up position on your knees, your body in one line from head to knees.':
@@ -368,7 +368,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك وأنزل الوزنين قبل أن تضعف قبضتك.',
   'Bend your knees, swing your arms and jump.': 'اثنِ ركبتيك وأرجح ذراعيك واقفز.',
   'Bend your wrist and fingers back while you tip your head towards that arm.':
-    'اثنِ رسغك وأصابعك إلى الخلف، وأمِل رأسك نحو هذه الذراع في الوقت نفسه.',
+    'اثنِ رسغك وأصابعك إلى الخلف، وانحنِ برأسك نحو هذه الذراع في الوقت نفسه.',
   'Bending at the hips on the way down.': 'ثني الحوض أثناء النزول.',
   'Bending at the hips to get up.': 'ثني الحوض للصعود.',
   'Bending at the hips to make it easier.': 'ثني الحوض لتسهيل الحركة.',
@@ -444,11 +444,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أخرجه ببطء في ٦ ثوانٍ، واستمر دقيقتين أو ثلاثًا.',
   'Breathe quietly throughout, and roll onto your side to get up.':
     'تنفّس بهدوء طوال الوقت، واستدر على جانبك لتنهض.',
-  'Breathe through your nose and let your jaw and cheeks relax.': 'تنفّس من أنفك وأرخِ فكك وخديك.',
+  'Breathe through your nose and let your jaw and cheeks relax.': 'تنفّس من أنفك، وفكك وخداك مرتخية.',
   'Breathe, and stay off bones, joints and your lower back.': 'تنفّس، وابتعد عن العظام والمفاصل وأسفل ظهرك.',
   'Bring both knees towards one elbow.': 'قرّب كلتا ركبتيك من مرفق واحد.',
   'Bring the leg back slowly. Finish that side, then switch.':
-    'أعِد ساقك ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
+    'أرجع ساقك ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Bring your arm down and change legs.': 'أنزل ذراعك وبدّل الساق.',
   'Bring the hammer down on the middle of the tyre, letting your upper hand slide down the handle.':
     'أنزل المطرقة على منتصف الإطار، واترك يدك العليا تنزلق إلى أسفل على المقبض.',
@@ -544,9 +544,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Choose resistance you can control.': 'اختر مقاومة تستطيع التحكم فيها.',
   'Circle your wrists slowly.': 'أدر رسغيك في دوائر ببطء.',
   'Clear the path ahead, then lift a weight in each hand from the floor with bent knees and a flat back.':
-    'أخلِ الطريق أمامك، ثم ارفع وزنًا في كل يد عن الأرض وركبتاك مثنيتان وظهرك مفرود.',
-  'Clear the space ahead and kick up to a handstand.': 'أخلِ المكان أمامك واصعد إلى الوقوف على اليدين.',
-  'Clear the space in front of you.': 'أخلِ المكان أمامك.',
+    'أفسح الطريق أمامك، ثم ارفع وزنًا في كل يد عن الأرض وركبتاك مثنيتان وظهرك مفرود.',
+  'Clear the space ahead and kick up to a handstand.': 'أفسح المكان أمامك واصعد إلى الوقوف على اليدين.',
+  'Clear the space in front of you.': 'أفسح المكان أمامك.',
   'Sit between two cables, each held by the opposite hand.': 'اجلس بين كيبلين وأمسك كل كيبل باليد المقابلة.',
   'Sit between two high cables, a handle in each hand and your arms out to the sides at shoulder height.':
     'اجلس بين كيبلين مرتفعين، وفي كل يد مقبض، وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
@@ -601,7 +601,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your body, face up, until it is parallel to the floor.':
     'ارفع جسمك ووجهك إلى أعلى حتى يوازي ظهرك الأرض.',
   'Lower one foot to the side until it touches the floor, then bring it back.':
-    'أنزل قدمًا إلى الجانب حتى تلمس الأرض، ثم أعِدها.',
+    'أنزل قدمًا إلى الجانب حتى تلمس الأرض، ثم أرجعها.',
   'Lower slowly before your grip fails.': 'انزل ببطء قبل أن تضعف قبضتك.',
   'Lower slowly until you hang with straight arms.': 'انزل ببطء حتى تتعلق وذراعاك مفرودتان.',
   'Lower under control. In the next rep, bring your head up on the other side.':
@@ -671,7 +671,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك أوسع من كتفيك والكيتل بيل أمامك بخطوة.',
   'Hold the kettlebell with both hands, back flat.': 'أمسك الكيتل بيل بكلتا يديك وظهرك مفرود.',
   'Clear the space, put a cushion down and get into a steady handstand.':
-    'أخلِ المكان حولك وضع وسادة، واصعد إلى وقفة ثابتة على اليدين.',
+    'أفسح مكانًا حولك وضع وسادة، واصعد إلى وقفة ثابتة على اليدين.',
   'Climb with full steps and an upright back.': 'اصعد الدرج بخطوات كاملة وظهرك مفرود.',
   'Clip the safety key to your clothes, stand on the side rails and start the belt at walking speed.':
     'ثبّت مشبك الأمان في ملابسك، وقف على الحافتين الجانبيتين وشغّل الجهاز على سرعة مشي.',
@@ -826,7 +826,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't bend your knees to move the weight.": 'لا تثنِ ركبتيك لتحريك الوزن.',
   "Don't bounce at the bottom.": 'تجنّب الارتداد في الأسفل.',
   "Don't bounce the bar on your chest, and hook it back in place when you finish.":
-    'لا تدع البار يرتطم بصدرك، وأعِده إلى الخطافين جيدًا عندما تنتهي.',
+    'لا تدع البار يرتطم بصدرك، وأرجعه إلى الخطافين جيدًا عندما تنتهي.',
   "Don't drop at the end.": 'لا تسقط مرة واحدة في النهاية.',
   "Don't drop under the bar.": 'لا تنزل تحت البار.',
   "Don't finish the lift by arching your back.": 'لا تكمل الرفعة بثني ظهرك إلى الخلف.',
@@ -865,7 +865,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't throw the weight up or lift yourself off the seat.":
     'لا ترمِ الوزن إلى الأعلى، ولا ترفع حوضك عن المقعد.',
   "Don't throw your body back.": 'لا ترمِ جسمك إلى الخلف.',
-  "Don't twist your body with the pull.": 'لا تُدِر جسمك مع السحب.',
+  "Don't twist your body with the pull.": 'لا تلف جسمك مع السحب.',
   'Drag your heels back towards you without dropping your hips.': 'اسحب كعبيك نحوك مجددًا دون أن يهبط حوضك.',
   'Draw a W with your legs: from one side up to the middle, down, and up to the other side.':
     'ارسم بساقيك حرف W: من جانب إلى أعلى في المنتصف، ثم إلى أسفل، ثم إلى أعلى في الجانب الآخر.',
@@ -950,7 +950,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Dropping the chest to the knees.': 'إنزال الصدر على الركبتين.',
   'Dropping the weights.': 'رمي الأوزان.',
   'Return slowly and turn your chest back, keeping your abs tight.':
-    'ارجع ببطء وأعِد صدرك إلى مكانه، وبطنك مشدود.',
+    'ارجع ببطء وأرجع صدرك إلى مكانه، وبطنك مشدود.',
   'Return slowly until your arm is straight and your chest has turned back.':
     'ارجع ببطء حتى تستقيم ذراعك ويعود صدرك إلى مكانه.',
   'Slowly let your shoulders rise again.': 'دع كتفيك يرتفعان مجددًا ببطء.',
@@ -1013,7 +1013,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Finish standing tall with the bar at your hips.': 'قف مستقيمًا في النهاية والبار عند حوضك.',
   'Finish standing tall.': 'قف مستقيمًا في النهاية.',
   'Stand up fully, keeping the bar against your legs.': 'أكمل حتى تقف مستقيمًا، والبار ملاصق لساقيك.',
-  'Finish your reps and switch legs.': 'أنهِ تكراراتك وبدّل الساق.',
+  'Finish your reps and switch legs.': 'أكمل تكراراتك وبدّل الساق.',
   'Finishing the rep with a swing.': 'إكمال التكرار بالأرجحة.',
   "First learn to come down from the wall safely, and leave this one out when you're tired.":
     'تعلّم أولًا النزول عن الحائط بأمان، واترك هذا التمرين إن كنت متعبًا.',
@@ -1044,7 +1044,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت الوزن في الحزام أو السترة، واصعد على المتوازي وذراعاك مفرودتان.',
   'Fixing the bands to something that moves.': 'حبل مقاومة مثبّت في شيء يتحرك.',
   'Flatten your back and move your knees away from your chest.': 'افرد ظهرك وأبعد ركبتيك عن صدرك.',
-  'Float on your front with one arm stretched forward.': 'اطفُ على بطنك وإحدى ذراعيك ممدودة أمامك.',
+  'Float on your front with one arm stretched forward.': 'ابقَ طافيًا على بطنك وإحدى ذراعيك ممدودة أمامك.',
   'Letting yourself fall to the floor.': 'الارتماء على الأرض.',
   'Leaning far forward to get up.': 'الانحناء كثيرًا إلى الأمام للنهوض.',
   'Leaning your back far forward.': 'انحناء الظهر كثيرًا إلى الأمام.',
@@ -1189,7 +1189,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Getting one elbow over before the other.': 'صعود مرفق قبل الآخر.',
   "Move smoothly and don't hold at the end.": 'تحرّك بسلاسة ولا تتوقف عند نهاية الحركة.',
   'Slide your lower jaw a few millimetres to one side and back to the middle.':
-    'حرّك فكك السفلي بضعة مليمترات إلى أحد الجانبين ثم أعِده إلى المنتصف.',
+    'حرّك فكك السفلي بضعة مليمترات إلى أحد الجانبين ثم أرجعه إلى المنتصف.',
   'Go as low as your knees allow, then use your thighs to come back up.':
     'انزل بقدر ما تسمح ركبتاك، وارتفع بقوة فخذيك.',
   'Go back up with both hands. Finish one side, then switch.':
@@ -1381,7 +1381,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for two seconds and return slowly.': 'اثبت ثانيتين وارجع ببطء.',
   'Hold for two seconds, and change legs when you finish.': 'اثبت ثانيتين، وبدّل الساق عندما تنتهي.',
   'Hold for two seconds, bring your hands back to your chest, and change sides when you finish.':
-    'اثبت ثانيتين وأعِد يديك إلى صدرك، وبدّل الجانب عندما تنتهي.',
+    'اثبت ثانيتين وأرجع يديك إلى صدرك، وبدّل الجانب عندما تنتهي.',
   'Hold for two seconds, return and switch.': 'اثبت ثانيتين، ثم ارجع وبدّل.',
   'Hold the bar there for a second without letting it touch your chest.': 'ثبّت البار ثانية دون أن يلمس صدرك.',
   'Hold on firmly as you get on and off the machine.': 'تمسّك جيدًا وأنت تصعد إلى الجهاز وتنزل منه.',
@@ -1419,7 +1419,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the gripper or handle with your elbow bent by your side.':
     'أمسك أداة القبضة أو المقبض ومرفقك مثني بجانب جسمك.',
   'Hold the pool edge with straight arms and float on your front.':
-    'أمسك حافة المسبح وذراعاك مفرودتان واطفُ على بطنك.',
+    'أمسك حافة المسبح وذراعاك مفرودتان وابقَ طافيًا على بطنك.',
   'Hold the rings and lean back with your heels on the floor and your arms straight.':
     'أمسك الحلقات واجعل جسمك يميل إلى الخلف وكعباك على الأرض وذراعاك مفرودتان.',
   'Watch the top kettlebell, push your hips to the side and lower the other one along your leg.':
@@ -1606,7 +1606,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep breathing, and finish before your arms start to shake hard.':
     'استمر في التنفس، وتوقف قبل أن ترتجف ذراعاك بشدة.',
   'Keep breathing, and let go slowly before your grip fails.':
-    'استمر في التنفس، وأرخِ يديك ببطء قبل أن تضعف قبضتك.',
+    'استمر في التنفس، وافتح يديك ببطء قبل أن تضعف قبضتك.',
   'Keep circling, without a pause between reps.': 'استمر في الدوران دون توقف بين التكرارات.',
   'Keep pulling hard as the resistance grows, then lower the bar under control.':
     'استمر في السحب بقوة والمقاومة تزداد، ثم أنزل البار بتحكم.',
@@ -1730,7 +1730,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your shoulders away from your ears.': 'أبقِ كتفيك بعيدين عن أذنيك.',
   'Keep your shoulders back and down throughout.': 'أبقِ كتفيك إلى الخلف وإلى أسفل طوال الحركة.',
   'Keep your shoulders down and your back straight.': 'كتفاك إلى أسفل وظهرك مفرود.',
-  'Keep your shoulders down and your neck relaxed.': 'أنزل كتفيك وأرخِ رقبتك.',
+  'Keep your shoulders down and your neck relaxed.': 'كتفاك منخفضان ورقبتك مرتخية.',
   'Keep your shoulders down instead of letting them rise towards your ears.':
     'أبقِ كتفيك إلى أسفل ولا ترفعهما نحو أذنيك.',
   'Keep your shoulders down instead of shrugging.': 'أبقِ كتفيك إلى أسفل ولا ترفعهما نحو أذنيك.',
@@ -1783,11 +1783,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel down with your knees as wide as you like.': 'انزل على ركبتيك وباعد بينهما بقدر ما يريحك.',
   'Kneel in a low lunge with your arms overhead and move your hips gently forward until the front of the hip stretches.':
     'انزل في لانج منخفض وركبتك الخلفية على الأرض، وارفع ذراعيك وقدّم حوضك برفق حتى تشعر بشد في مقدمة الحوض.',
-  'Kneel in front of a bench and rest your elbows on it.': 'اجثُ أمام مقعد وأسند مرفقيك إليه.',
+  'Kneel in front of a bench and rest your elbows on it.': 'انزل على ركبتيك أمام مقعد وأسند مرفقيك إليه.',
   'Kneel in front of a bench with your elbows on it and your palms together.':
     'انزل على ركبتيك أمام مقعد ومرفقاك عليه وكفّاك متلاصقتان.',
   'Kneel in front of a high pulley with the rope beside your head and your hips fixed in place.':
-    'اجثُ أمام بكرة مرتفعة والحبل بجانب رأسك وحوضك ثابت.',
+    'انزل على ركبتيك أمام بكرة مرتفعة والحبل بجانب رأسك وحوضك ثابت.',
   'Kneel in front of a stability ball and hug it.': 'انزل على ركبتيك أمام كرة التوازن واحتضنها.',
   'Kneel on a cushion with your feet behind you and your body in one line from knees to head.':
     'انزل على ركبتيك فوق وسادة وقدماك خلفك، وجسمك على خط واحد من ركبتيك إلى رأسك.',
@@ -1801,9 +1801,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel on one knee with the other foot in front, both knees at right angles.':
     'انزل على ركبة واحدة والقدم الأخرى أمامك، والركبتان بزاوية قائمة.',
   'Kneel on something soft and put your hands on the floor, a little wider than your shoulders, your body in one line from head to knees.':
-    'اجثُ على شيء لين ويداك على الأرض أوسع قليلًا من كتفيك، وجسمك خط واحد من رأسك إلى ركبتيك.',
+    'انزل على ركبتيك فوق شيء لين ويداك على الأرض أوسع قليلًا من كتفيك، وجسمك خط واحد من رأسك إلى ركبتيك.',
   'Kneel on something soft with the wheel under your shoulders and tighten your belly and glutes.':
-    'اجثُ على شيء لين والعجلة تحت كتفيك، وشد بطنك ومؤخرتك.',
+    'انزل على ركبتيك فوق شيء لين والعجلة تحت كتفيك، وشد بطنك ومؤخرتك.',
   'Kneel on something soft with your heels held down by a partner or a heavy object.':
     'انزل على ركبتيك فوق شيء لين وثبّت كعبيك تحت شيء ثقيل أو بمساعدة زميل.',
   'Kneel on the ball beside something steady until you are balanced, a dumbbell in each hand.':
@@ -1812,7 +1812,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك فوق وسادة الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
   'Kneel or sit at a high cable and hold it beside your head.':
     'انزل على ركبتيك أو اجلس أمام كيبل مرتفع وأمسكه بجانب رأسك.',
-  'Kneel or stand on the pad and take the handles.': 'اجثُ أو قف على المسند وأمسك المقابض.',
+  'Kneel or stand on the pad and take the handles.': 'انزل على ركبتيك أو قف على المسند وأمسك المقابض.',
   'Kneel with an upright back, holding the handle in one hand.':
     'انزل على ركبتيك وظهرك مستقيم، وأمسك المقبض بيد واحدة.',
   'Kneel with an upright back, holding the handle.': 'انزل على ركبتيك وظهرك مستقيم وأمسك المقبض.',
@@ -1825,7 +1825,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك والبار على أعلى ظهرك وركبتاك بعرض حوضك.',
   'Kneel with the top of your back foot on a bench or couch and the other foot in front.':
     'انزل على ركبة واحدة وظهر قدمك الخلفية على مقعد أو أريكة، والقدم الأخرى أمامك.',
-  'Kneel with the tops of your feet flat on the floor.': 'اجثُ على ركبتيك وظهرا قدميك على الأرض.',
+  'Kneel with the tops of your feet flat on the floor.': 'انزل على ركبتيك وظهرا قدميك على الأرض.',
   'Land lightly and keep an even rhythm.': 'اهبط بخفة وحافظ على إيقاع منتظم.',
   'Land lightly on the balls of your feet and start slowly.': 'اهبط بخفة على مشطي قدميك وابدأ ببطء.',
   'Land lightly on the balls of your feet.': 'اهبط بخفة على مشطي قدميك.',
@@ -2027,7 +2027,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اترك ذراعيك متدليتين وكفّاك إلى الأمام وأمسك دمبلًا في كل يد.',
   'Let your arms hang down with your palms forward, holding the bar.':
     'اترك ذراعيك متدليتين وكفّاك إلى الأمام وأمسك البار.',
-  "Let your arms hang; they don't pull.": 'أرخِ ذراعيك: الشد ليس منهما.',
+  "Let your arms hang; they don't pull.": 'اترك ذراعيك تتدليان: الشد ليس منهما.',
   'Let your back heel lift and turn with you.': 'دع كعبك الخلفي يرتفع ويدور معك.',
   'Let your back return to its natural curve.': 'دع ظهرك يعود إلى تقوّسه الطبيعي.',
   'Let your back return to its natural position without arching it.':
@@ -2054,7 +2054,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your head hang and breathe.': 'دع رأسك يتدلى وتنفّس.',
   'Let your head rest and breathe slowly into your back.': 'أرِح رأسك وتنفّس ببطء حتى يمتلئ ظهرك.',
   'Move your knees a few centimetres to one side, then bring them back to the middle.':
-    'أمِل ركبتيك بضعة سنتيمترات إلى أحد الجانبين، ثم أعِدهما إلى المنتصف.',
+    'حرّك ركبتيك بضعة سنتيمترات إلى أحد الجانبين، ثم أرجعهما إلى المنتصف.',
   'Let your knees drop to one side as your head turns to the other.':
     'أنزل ركبتيك إلى أحد الجانبين ورأسك إلى الجانب الآخر.',
   'Let your lower back relax.': 'دع أسفل ظهرك يسترخي.',
@@ -2530,7 +2530,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your chest until your body is one straight line.': 'ارفع صدرك حتى يصبح جسمك خطًا مستقيمًا.',
   'Lift your chest, arms and legs a little off the floor, thumbs up.':
     'ارفع صدرك وذراعيك وساقيك قليلًا عن الأرض وإبهاماك إلى أعلى.',
-  'Lift your chest, straighten your neck and relax your glutes.': 'ارفع صدرك ومُدّ رقبتك وأرخِ مؤخرتك.',
+  'Lift your chest, straighten your neck and relax your glutes.': 'ارفع صدرك ومُدّ رقبتك، ومؤخرتك مرتخية.',
   'Lift your chin slowly until the front of your neck stretches lightly, and stop if you feel dizzy.':
     'ارفع ذقنك ببطء حتى تشعر بشد خفيف في مقدمة رقبتك، وتوقف إن شعرت بدوار.',
   'Lift your elbows out to the sides to shoulder height.': 'ارفع مرفقيك إلى الجانبين حتى مستوى كتفيك.',
@@ -2542,7 +2542,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your head and shoulders just off the floor without flattening your back.':
     'ارفع رأسك وكتفيك قليلًا عن الأرض دون أن تضغط ظهرك على الأرض.',
   'Lift your head forward to breathe, then put your face back in the water.':
-    'ارفع رأسك إلى الأمام لتتنفس، ثم أعِد وجهك إلى الماء.',
+    'ارفع رأسك إلى الأمام لتتنفس، ثم أرجع وجهك إلى الماء.',
   'Lift your heel as high as you can and hold for a moment.': 'ارفع كعبك قدر استطاعتك واثبت لحظة.',
   'Lift your heels as high as you can and hold for a moment.': 'ارفع كعبيك قدر استطاعتك واثبت لحظة.',
   'Lift your hips and bring the bottom leg up towards the bench.': 'ارفع حوضك وقرّب الساق السفلى من المقعد.',
@@ -2601,7 +2601,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lifting your heels, losing your balance, or going lower than you can control.':
     'رفع الكعبين، أو فقدان التوازن، أو النزول أكثر مما تستطيع التحكم فيه.',
   'Line up your ribs over your hips and your hips over your ankles, and let your shoulders drop to the same height.':
-    'اجعل أضلاعك فوق حوضك وحوضك فوق كاحليك، وأرخِ كتفيك على مستوى واحد.',
+    'اجعل أضلاعك فوق حوضك وحوضك فوق كاحليك، وكتفاك مرتخيان على مستوى واحد.',
   'Put the same weight on both sides and set the chest pad so you can just reach the handles with straight arms.':
     'ضع أقراصًا متساوية على الجانبين واضبط مسند الصدر بحيث تصل إلى المقبضين وذراعاك مفرودتان.',
   'Put the same weight on both sides and set the seat so the handles are at shoulder height with your back supported.':
@@ -2623,7 +2623,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'فرد الركبة التي تقف عليها إلى آخرها، أو حبس النفس، أو ترك السند قبل أن تثبت.',
   'Fully straightening the knee you stand on, holding your breath, or practising with nothing near to hold on to.':
     'فرد الركبة التي تقف عليها إلى آخرها، أو حبس النفس، أو التمرين دون سند قريب.',
-  'Look ahead and take short steps.': 'انظر أمامك واخطُ خطوات قصيرة.',
+  'Look ahead and take short steps.': 'انظر أمامك وامشِ بخطوات قصيرة.',
   'Look ahead, and at the end turn slowly and walk back.': 'انظر أمامك، وفي النهاية استدر ببطء وارجع.',
   'Look at the floor and keep your neck straight.': 'عيناك على الأرض ورقبتك مفرودة.',
   'Looking down and tipping over.': 'النظر إلى أسفل فتنقلب.',
@@ -2689,8 +2689,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly and switch sides, without pulling on your neck.': 'انزل ببطء وبدّل الجانب، دون أن تشد رقبتك.',
   'Lower your hand slowly and switch arms, without leaning to the side.':
     'أنزل يدك ببطء وبدّل الذراع، دون أن تميل جانبًا.',
-  'Lower slowly and turn your palm back towards you.': 'انزل ببطء وأعِد كفك نحوك.',
-  'Lower slowly and turn your palms back towards you.': 'انزل ببطء وأعِد كفيك نحوك.',
+  'Lower slowly and turn your palm back towards you.': 'انزل ببطء وأرجع كفك نحوك.',
+  'Lower slowly and turn your palms back towards you.': 'انزل ببطء وأرجع كفيك نحوك.',
   'Lower slowly as far as is comfortable.': 'انزل ببطء إلى الحد المريح.',
   'Lower slowly to a comfortable stretch in your shoulders and return the same way.':
     'انزل ببطء حتى تشعر بشد مريح في كتفيك، وارجع من الطريق نفسه.',
@@ -2791,7 +2791,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar gently to the boards.': 'أنزل البار على الألواح بهدوء.',
   'Lower the bar over 3 seconds.': 'أنزل البار في ٣ ثوانٍ.',
   'Lower the bar slowly behind your head and bring it back over your chest.':
-    'أنزل البار ببطء خلف رأسك، ثم أعِده فوق صدرك.',
+    'أنزل البار ببطء خلف رأسك، ثم أرجعه فوق صدرك.',
   'Lower the bar slowly behind your head, only to ear height.':
     'أنزل البار ببطء خلف رأسك، إلى مستوى أذنيك فقط.',
   'Lower the bar slowly to the middle of your chest with your elbows close to your sides.':
@@ -2813,7 +2813,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل البار إلى ما فوق ركبتيك بقليل، ثم افرد حوضك بسرعة.',
   'Lower the bar to the boards as gently as to your chest.': 'أنزل البار على الألواح برفق، كما على صدرك.',
   'Lower the bar to the pins slowly, keeping it close to your body.':
-    'أعِد البار إلى الحواجز ببطء قريبًا من جسمك.',
+    'أرجع البار إلى الحواجز ببطء قريبًا من جسمك.',
   'Lower the bar towards your throat with your elbows forward.': 'أنزل البار نحو حلقك ومرفقاك إلى الأمام.',
   'Lower the bar towards your upper chest with your elbows forward.':
     'أنزل البار نحو أعلى صدرك ومرفقاك إلى الأمام.',
@@ -2890,7 +2890,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest slowly, then push so hard that your hands leave the floor.':
     'أنزل صدرك ببطء، ثم ادفع بقوة حتى ترتفع يداك عن الأرض.',
   'Lower your chest to the floor and bring your feet back under your hips.':
-    'أنزل صدرك إلى الأرض ثم أعِد قدميك تحت حوضك.',
+    'أنزل صدرك إلى الأرض ثم أرجع قدميك تحت حوضك.',
   'Lower your chest to the floor and stand up.': 'أنزل صدرك إلى الأرض ثم انهض.',
   'Lower your chest to the floor between the dumbbells.': 'أنزل صدرك إلى الأرض بين الدمبلين.',
   'Lower your chest to the floor with your hands beside it.': 'أنزل صدرك إلى الأرض ويداك بجانبه.',
@@ -2931,7 +2931,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hips straight down, knees following your toes and back upright.':
     'أنزل حوضك عموديًا، وركبتاك في اتجاه أصابع قدميك وظهرك مستقيم.',
   'Lower your hips to the floor, then slide your heels back.':
-    'أنزل حوضك إلى الأرض، ثم أعِد كعبيك وحوضك لا يزال على الأرض.',
+    'أنزل حوضك إلى الأرض، ثم أرجع كعبيك وحوضك لا يزال على الأرض.',
   'Lower your legs slowly to one side with your shoulders on the floor.':
     'أنزل ساقيك ببطء إلى أحد الجانبين وكتفاك على الأرض.',
   'Lower your legs to one side under control.': 'أنزل ساقيك إلى أحد الجانبين بتحكم.',
@@ -3065,7 +3065,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح ساقيك بتحكم، واثبت لحظة وارجع ببطء دون أن يرتطم الوزن.',
   'Open your top arm behind you and follow it with your eyes.': 'افتح ذراعك العليا خلفك وعيناك تتبعانها.',
   'Open your top knee while your heels stay together, then close it slowly.':
-    'افتح ركبتك العليا وكعباك متلاصقان، ثم أعِدها ببطء.',
+    'افتح ركبتك العليا وكعباك متلاصقان، ثم أرجعها ببطء.',
   'Opening the elbow far out to the side.': 'فتح المرفق بعيدًا عن الجسم.',
   'Opening the elbows out to the sides.': 'إبعاد المرفقين إلى الجانبين.',
   'Opening the elbows too wide.': 'إبعاد المرفقين كثيرًا عن الجسم.',
@@ -3110,7 +3110,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى الأمام حتى تستقيم ذراعاك، وارجع ببطء حتى يصبح مرفقاك بجانب جسمك، وجذعك ثابت.',
   'Press forward without moving your back.': 'ادفع إلى الأمام دون أن يتحرك ظهرك.',
   'Press from a complete stop until your arms are straight, then set the bar back on the pins and pause.':
-    'ادفع من الثبات التام حتى تستقيم ذراعاك، ثم أعِد البار إلى الحواجز واثبت لحظة.',
+    'ادفع من الثبات التام حتى تستقيم ذراعاك، ثم أرجع البار إلى الحواجز واثبت لحظة.',
   'Press from a complete stop until your arms are straight.': 'ادفع من الثبات التام حتى تستقيم ذراعاك.',
   'Press into your palms and straighten your elbows until your forearms leave the floor.':
     'اضغط على كفيك وافرد مرفقيك حتى يرتفع ساعداك عن الأرض.',
@@ -3247,7 +3247,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the bar to your upper chest with your elbows pointing down, and let it rise under control until your arms are straight.':
     'اسحب البار نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل، ثم دعه يرتفع بتحكم حتى تستقيم ذراعاك.',
   'Pull the handle towards your belly, squeeze your shoulder blades together and return it under control.':
-    'اسحب المقبض نحو بطنك وضم لوحي كتفيك، وأعِده بتحكم.',
+    'اسحب المقبض نحو بطنك وضم لوحي كتفيك، وأرجعه بتحكم.',
   'Pull the rope towards your face, elbows high and hands moving apart, then return under control.':
     'اسحب الحبل نحو وجهك ومرفقاك مرتفعان ويداك تتباعدان، ثم ارجع بتحكم.',
   'Pull the dumbbell towards your hip with your elbow close to your body, then lower it under control.':
@@ -3582,7 +3582,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up without twisting your shoulder, and change hands when you finish.':
     'ادفع إلى أعلى دون أن يدور كتفك، وبدّل اليد عندما تنتهي.',
   'Push up, put your foot back and switch legs without twisting your hips.':
-    'ادفع إلى أعلى وأعِد قدمك إلى الأرض، وبدّل الساق دون أن يدور حوضك.',
+    'ادفع إلى أعلى وأرجع قدمك إلى الأرض، وبدّل الساق دون أن يدور حوضك.',
   'Push with your legs and bring your hips forward.': 'ادفع بساقيك وقدّم حوضك.',
   'Push with your legs first, then lean back slightly and pull the handle to your lower chest, and return in the reverse order.':
     'ادفع بساقيك أولًا، ثم اجعل جسمك يميل قليلًا إلى الخلف واسحب المقبض إلى أسفل صدرك، وارجع بالترتيب العكسي.',
@@ -3676,7 +3676,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the balls of your feet on a steady edge, lean forward and rest your hands on something steady.':
     'ضع مشطي قدميك على حافة ثابتة وانحنِ إلى الأمام وأسند يديك إلى شيء ثابت.',
   'Put the bar back on the floor and straighten your back again before the next rep.':
-    'أعِد البار إلى الأرض واضبط ظهرك مجددًا قبل التكرار التالي.',
+    'أرجع البار إلى الأرض واضبط ظهرك مجددًا قبل التكرار التالي.',
   'Put the belt on your pelvis, not on your belly, clip it to the machine and stand on the platform with your feet shoulder-width apart.':
     'ضع الحزام على حوضك لا على بطنك واربطه في الجهاز، وقف على المنصة وقدماك بعرض كتفيك.',
   'Put the roller or ball under the muscle, and lean on your hands to take some weight off it.':
@@ -3894,11 +3894,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Reaching too far with your hands.': 'تحريك اليدين بخطوات أوسع من اللازم.',
   'Relax and let your head return gently.': 'استرخِ واترك رأسك يعود برفق.',
   'Relax and repeat.': 'استرخِ وكرر.',
-  'Relax your thigh fully. Finish one leg, then switch.': 'أرخِ فخذك تمامًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
+  'Relax your thigh fully. Finish one leg, then switch.':
+    'اترك فخذك يرتخي تمامًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Relax slowly. Finish one foot, then switch.': 'استرخِ ببطء. أكمل تكرارات إحدى القدمين ثم بدّل.',
-  'Relax your fingers and keep your forearm still.': 'أرخِ أصابعك وثبّت ساعدك.',
+  'Relax your fingers and keep your forearm still.': 'أصابعك مرتخية وساعدك ثابت.',
   'Relax your hand while you tip your head gently the other way. Finish one arm, then switch if you need to.':
-    'أرخِ يدك وأمِل رأسك برفق إلى الجانب الآخر. أكمل تكرارات إحدى الذراعين ثم بدّل إن احتجت.',
+    'اترك يدك ترتخي وانحنِ برأسك برفق إلى الجانب الآخر. أكمل تكرارات إحدى الذراعين ثم بدّل إن احتجت.',
   'Relaxing at the bottom.': 'الارتخاء في الأسفل.',
   'Relaxing in the pause.': 'الارتخاء أثناء التوقف.',
   'Release the lock, lower the platform slowly and press it up without fully straightening your knees.':
@@ -4070,7 +4071,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return and switch without twisting your hips.': 'ارجع وبدّل دون أن يدور حوضك.',
   'Return in reverse: arms, body, knees.': 'ارجع بالترتيب العكسي: الذراعان، ثم الجسم، ثم الركبتان.',
   'Put the bar back on the floor and let it stop on every rep.':
-    'أعِد البار إلى الأرض ودعه يتوقف في كل تكرار.',
+    'أرجع البار إلى الأرض ودعه يتوقف في كل تكرار.',
   'Return over about 3 seconds. Finish one foot, then switch.':
     'ارجع في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى القدمين ثم بدّل.',
   'Return slowly along the same arc.': 'ارجع ببطء على القوس نفسه.',
@@ -4153,10 +4154,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly, then change sides.': 'ارجع ببطء، ثم بدّل الجانب.',
   'Return slowly.': 'ارجع ببطء.',
   'Return slowly. Finish one side, then switch.': 'ارجع ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Return the bar gently to the pins.': 'أعِد البار إلى الحواجز بهدوء.',
+  'Return the bar gently to the pins.': 'أرجع البار إلى الحواجز بهدوء.',
   'Return the bar to the pins and let it settle for a second before the next rep.':
-    'أعِد البار إلى الحواجز ودعه يستقر لمدة ثانية قبل التكرار التالي.',
-  'Return the bar to the rack or floor under control.': 'أعِد البار إلى الحامل أو الأرض بتحكم.',
+    'أرجع البار إلى الحواجز ودعه يستقر لمدة ثانية قبل التكرار التالي.',
+  'Return the bar to the rack or floor under control.': 'أرجع البار إلى الحامل أو الأرض بتحكم.',
   'Return to standing slowly, then switch legs.': 'ارجع إلى الوقوف ببطء، ثم بدّل الساق.',
   'Return to the bar in one controlled movement.': 'ارجع إلى ما فوق البار في حركة واحدة وبتحكم.',
   'Return to the middle and go to the other side.': 'ارجع إلى المنتصف ثم إلى الجانب الآخر.',
@@ -4206,7 +4207,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll forward, open your legs into a V and lean towards the floor.':
     'ارجع إلى الأمام وافتح ساقيك على شكل حرف V وانحنِ نحو الأرض.',
   'Roll your pelvis back until your lower back rounds a little, and carry on gently.':
-    'أمِل حوضك إلى الخلف حتى ينحني أسفل ظهرك قليلًا، واستمر برفق.',
+    'أدر حوضك إلى الخلف حتى ينحني أسفل ظهرك قليلًا، واستمر برفق.',
   'Roll the stone up to your chest and tighten your belly.': 'احتضن الحجر وارفعه إلى صدرك، وشد بطنك.',
   'Roll slowly back and forth for about a minute, and pause on tight spots.':
     'تحرّك عليها ببطء ذهابًا وإيابًا نحو دقيقة، وتوقف قليلًا عند المواضع المشدودة.',
@@ -4222,7 +4223,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'حرّك رأسك في نصف دائرة من كتف إلى كتف، وذقنك قريب من صدرك.',
   "Roll your hips to one side until they're close to the floor.":
     'أدر حوضك إلى أحد الجانبين حتى يقترب من الأرض.',
-  'Roll your pelvis forward until you sit tall.': 'أمِل حوضك إلى الأمام حتى تجلس مستقيمًا.',
+  'Roll your pelvis forward until you sit tall.': 'أدر حوضك إلى الأمام حتى تجلس مستقيمًا.',
   'Roll your shoulders in big, slow circles.': 'أدر كتفيك في دوائر كبيرة بطيئة.',
   'Roll your wrists and shoulders over the bar and straighten your arms.':
     'أدر رسغيك وكتفيك فوق البار وافرد ذراعيك.',
@@ -4300,7 +4301,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Say stop at the first stretch in your inner thigh.': 'قل «توقف» عند أول شد في باطن فخذك.',
   "Secure the bench under the Smith bar so that the bar comes down to the middle of your chest, and set the stops so you can't get stuck under it.":
     'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط مساند الأمان كي لا تعلق تحته.',
-  'Hook the bar back in place when you finish.': 'أعِد البار إلى الخطافين جيدًا عندما تنتهي.',
+  'Hook the bar back in place when you finish.': 'أرجع البار إلى الخطافين جيدًا عندما تنتهي.',
   'Set an almost upright bench under the bar so that the bar passes just in front of your face, and put the stops at chin height.':
     'ضع مقعدًا شبه قائم تحت البار بحيث يمر البار أمام وجهك بقليل، واضبط مساند الأمان على مستوى ذقنك.',
   'Set the weight down under control and switch hands for the next round.':
@@ -4536,7 +4537,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على طرف كرسي أو مقعد ثابت وقدماك بعرض حوضك وكعباك تحت ركبتيك.',
   'Sit on a bench with one ankle on the opposite knee.': 'اجلس على مقعد وكاحلك على الركبة المقابلة.',
   'Sit on a chair, hold the seat with one hand and tilt your head away from it until the side of your neck stretches, then come back to the middle.':
-    'اجلس على كرسي وأمسك حافته بيد، وأمِل رأسك بعيدًا عنها حتى تشعر بشد خفيف في جانب رقبتك، ثم ارجع إلى المنتصف.',
+    'اجلس على كرسي وأمسك حافته بيد، وانحنِ برأسك بعيدًا عنها حتى تشعر بشد خفيف في جانب رقبتك، ثم ارجع إلى المنتصف.',
   'Sit on a stability ball between two high cables, a handle in each hand and your arms out at shoulder height.':
     'اجلس على كرة التوازن بين كيبلين مرتفعين، وفي كل يد مقبض وذراعاك مفتوحتان على مستوى كتفيك.',
   'Sit on a stability ball sideways to the cable, holding the handle in both hands.':
@@ -4760,7 +4761,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مرّر ذراعًا تحت صدرك حتى يستريح كتفها على الأرض.',
   'Slide one knee under your body towards the opposite elbow.': 'مرّر ركبة تحت جسمك نحو المرفق المقابل.',
   'Slide the heel back slowly. Finish one leg, then switch.':
-    'أعِد كعبك ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
+    'أرجع كعبك ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Slide the towel forward and lean with it as far as your shoulder is comfortable.':
     'مرّر المنشفة إلى الأمام وانحنِ معها بقدر ما يريح كتفك.',
   'Slide your arms down slowly without arching your back.': 'أنزل ذراعيك ببطء دون أن ينثني ظهرك إلى الخلف.',
@@ -5130,7 +5131,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall and lower the bar the same way.': 'قف مستقيمًا وأنزل البار على المسار نفسه.',
   'Stand tall and lower the bar under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
   'Stand tall, then lower the bar under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
-  'Stand tall and return the bar gently to the blocks.': 'قف مستقيمًا وأعِد البار إلى المكعبات بهدوء.',
+  'Stand tall and return the bar gently to the blocks.': 'قف مستقيمًا وأرجع البار إلى المكعبات بهدوء.',
   'Stand tall, then lower the bar gently to the pins.': 'قف مستقيمًا، ثم أنزل البار على الحواجز بهدوء.',
   'Stand tall and step down one foot at a time.': 'قف مستقيمًا وانزل قدمًا بعد الأخرى.',
   'Stand tall and walk with short steps, shoulders back and down.':
@@ -5180,7 +5181,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up hard and press the dumbbells overhead.': 'انهض بقوة وادفع الدمبلين فوق رأسك.',
   'Stand up hard and pull the kettlebell to your upper chest, elbows above your hands.':
     'انهض بقوة واسحب الكيتل بيل إلى أعلى صدرك ومرفقاك أعلى من يديك.',
-  'Stand up hard and throw the ball at the target.': 'انهض بقوة وارمِ الكرة إلى الهدف.',
+  'Stand up hard and throw the ball at the target.': 'انهض بقوة واقذف الكرة إلى الهدف.',
   'Stand up hard without rocking.': 'انهض بقوة دون أن تتأرجح.',
   'Push up hard without leaning forward.': 'انهض بقوة دون أن تميل إلى الأمام.',
   'Stand up hard, press both kettlebells overhead and lower them to your shoulders.':
@@ -5857,7 +5858,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a long lunge with both hands on the floor, on the inner side of your front foot.':
     'انزل في لانج طويل ويداك على الأرض بجانب قدمك من الداخل.',
   'Take a long step and lower yourself until your back knee nears the floor.':
-    'اخطُ خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
+    'خذ خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step back and lower until that knee is close to the floor.':
     'ارجع خطوة واسعة إلى الخلف وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step forward and keep your feet there, the back heel raised.':
@@ -5866,7 +5867,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقدّم خطوة واسعة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step forward and put your hands on the floor inside that foot.':
     'تقدّم خطوة طويلة وضع يديك على الأرض بجانب قدمك من الداخل.',
-  'Take a long step forward with a dumbbell in each hand.': 'اخطُ خطوة طويلة إلى الأمام وفي كل يد دمبل.',
+  'Take a long step forward with a dumbbell in each hand.': 'خذ خطوة طويلة إلى الأمام وفي كل يد دمبل.',
   'Take a long step forward with a light weight in your hands.': 'تقدّم خطوة طويلة وفي يديك وزن خفيف.',
   'Take a push-up position with your hands much wider than your shoulders and your fingers turned out a little.':
     'خذ وضع الضغط ويداك أوسع بكثير من كتفيك وأصابعهما إلى الخارج قليلًا.',
@@ -5889,7 +5890,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a wide stance with your toes turned out, and grip the bar between your legs with straight arms and a flat back.':
     'باعد قدميك كثيرًا وأصابعهما إلى الخارج، وأمسك البار بين ساقيك وذراعاك مفرودتان وظهرك مفرود.',
   'Take a wide step to the side and sit back over that leg while the other stays straight.':
-    'اخطُ خطوة واسعة إلى الجانب وانزل بحوضك إلى الخلف فوق هذه الساق، والأخرى مفرودة.',
+    'خذ خطوة واسعة إلى الجانب وانزل بحوضك إلى الخلف فوق هذه الساق، والأخرى مفرودة.',
   'Take both ends of the band and step back until it is tight.': 'أمسك حبل المقاومة من طرفيه وارجع حتى يشتد.',
   'Take hold of your toes and pull them towards your shin until you feel a mild stretch in your sole.':
     'أمسك أصابع قدمك واسحبها نحو ساقك حتى تشعر بشد خفيف في باطن القدم.',
@@ -5897,7 +5898,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take less weight, because balance is harder here.': 'خذ وزنًا أخف، فالتوازن هنا أصعب.',
   'Take small steps and keep your body tight.': 'امشِ بخطوات صغيرة وجسمك مشدود.',
   'Take small steps to the side, keeping the band tight all the time.':
-    'اخطُ خطوات صغيرة إلى الجانب وحبل المقاومة مشدود طوال الوقت.',
+    'تحرّك بخطوات صغيرة إلى الجانب وحبل المقاومة مشدود طوال الوقت.',
   'Take the bar from the rack onto the front of your shoulders with high elbows.':
     'خذ البار من الحامل على مقدمة كتفيك ومرفقاك مرتفعان.',
   'Take the bar from the rack onto the front of your shoulders, elbows forward.':
@@ -5955,7 +5956,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'هذه سلسلة حركات تؤديها واحدة بعد الأخرى قبل التمرين.',
   'Three slow reps are better than five fast ones.': '٣ تكرارات بطيئة أفضل من ٥ سريعة.',
   'The power comes from your legs.': 'القوة تأتي من ساقيك.',
-  'Throw with your whole body.': 'ارمِها بقوة جسمك كله.',
+  'Throw with your whole body.': 'اقذفها بقوة جسمك كله.',
   'Letting your body fall through the turn.': 'ترك الجسم يسقط أثناء الدوران.',
   'Throwing the head back.': 'رمي الرأس إلى الخلف.',
   'Throwing the knees up.': 'رمي الركبتين إلى أعلى.',
@@ -6024,18 +6025,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your upper back and your belly.': 'شد أعلى ظهرك وبطنك.',
   'Tighten your whole body before the bar moves.': 'شد جسمك كله قبل أن يتحرك البار.',
   'Tilt your head to the side, with your hand resting on it but not pulling.':
-    'أمِل رأسك إلى الجانب، ويدك عليه دون أن تشده.',
+    'انحنِ برأسك إلى الجانب، ويدك عليه دون أن تشده.',
   'Lean forward with a flat back until you feel a stretch behind your thighs.':
     'انحنِ إلى الأمام وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
   'Tip the keg, put one hand under it and one on its far edge.':
-    'أمِل البرميل وضع يدًا تحته والأخرى على حافته البعيدة.',
+    'اجعل البرميل يميل، وضع يدًا تحته والأخرى على حافته البعيدة.',
   'Tip your head forward a little and pull slowly behind it, only to ear height.':
-    'أمِل رأسك قليلًا إلى الأمام واسحب ببطء خلفه، إلى مستوى أذنيك فقط.',
+    'انحنِ برأسك قليلًا إلى الأمام واسحب ببطء خلفه، إلى مستوى أذنيك فقط.',
   'Tip your head forward a little and pull up until the bar is behind your head, no lower than your ears.':
-    'أمِل رأسك قليلًا إلى الأمام واسحب حتى يصبح البار خلف رأسك، لا أخفض من أذنيك.',
+    'انحنِ برأسك قليلًا إلى الأمام واسحب حتى يصبح البار خلف رأسك، لا أخفض من أذنيك.',
   'Leaning forward on the way up.': 'الميل إلى الأمام أثناء الصعود.',
   'To breathe, turn your head so that one ear stays in the water, take a breath and turn back.':
-    'لتتنفس أدر رأسك وأذن واحدة في الماء، وخذ نفسك ثم أعِد وجهك إلى أسفل.',
+    'لتتنفس أدر رأسك وأذن واحدة في الماء، وخذ نفسك ثم أرجع وجهك إلى أسفل.',
   'To make it gentler, step instead of jumping.': 'لتخفيفها تحرك خطوة خطوة دون قفز.',
   'To make it harder, put a band above your knees.': 'لتصعيبها ضع حبل مقاومة فوق ركبتيك.',
   'Touch the box as lightly as if it were an egg.': 'المس الصندوق برفق كأنه بيضة.',
@@ -6061,7 +6062,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn one shoulder towards the opposite knee while the other leg straightens, then switch.':
     'أدر كتفك نحو الركبة المقابلة والساق الأخرى تمتد، ثم بدّل.',
   'Turn or tilt your head slowly to one side, as far as is comfortable.':
-    'أدر رأسك أو أمِله ببطء إلى أحد الجانبين بقدر ما يريحك.',
+    'أدر رأسك أو انحنِ به ببطء إلى أحد الجانبين بقدر ما يريحك.',
   'Turn over, hang under the bar, pull your chest to it once and repeat.':
     'استدر وتعلّق تحت البار واسحب صدرك إليه مرة، ثم كرر.',
   'Turn slowly away from the door until your chest stretches.':
@@ -6187,7 +6188,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walk back on the balls of your feet with your heels up.': 'ارجع ماشيًا على مشطي قدميك وكعباك مرفوعان.',
   'Walk backwards with short steps and straight arms.': 'امشِ إلى الخلف بخطوات قصيرة وذراعاك مفرودتان.',
   'Walk briskly for 5 minutes, then run easily with short steps.':
-    'امشِ بسرعة ٥ دقائق، ثم اجرِ جريًا خفيفًا بخطوات قصيرة.',
+    'امشِ بسرعة ٥ دقائق، ثم اركض ركضًا خفيفًا بخطوات قصيرة.',
   'Walk first, then speed up bit by bit to an easy run.': 'ابدأ بالمشي، ثم زد السرعة تدريجيًا حتى جري خفيف.',
   'Walk or run with natural steps and an upright back.': 'امشِ أو اركض بخطوات طبيعية وظهرك مستقيم.',
   'Walk so that each heel touches the toes of your other foot.':
@@ -6372,11 +6373,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend the knee again, repeat ten times and change legs.': 'اثنِ ركبتك مجددًا وكرر ١٠ مرات، وبدّل الساق.',
   'Bend your knees until the dumbbell is straight above them.': 'اثنِ ركبتيك حتى يصبح الدمبل فوقهما تمامًا.',
   'Breathe out and pull your belly button in towards your back.': 'ازفر وشد سُرّتك إلى الداخل نحو ظهرك.',
-  'Bring the dumbbell back above your chest as you lift your hips.': 'أعِد الدمبل فوق صدرك وأنت ترفع حوضك.',
+  'Bring the dumbbell back above your chest as you lift your hips.': 'أرجع الدمبل فوق صدرك وأنت ترفع حوضك.',
   'Bring your foot back and switch legs, keeping your lower back on the floor.':
-    'أعِد ساقك وبدّل، وأسفل ظهرك ملتصق بالأرض.',
+    'أرجع ساقك وبدّل، وأسفل ظهرك ملتصق بالأرض.',
   'Bring your arms together and sink down again slowly.': 'ضم ذراعيك وانزل مجددًا ببطء.',
-  'Catch the ball and take it back overhead under control.': 'استقبل الكرة وأعِدها فوق رأسك بتحكم.',
+  'Catch the ball and take it back overhead under control.': 'استقبل الكرة وأرجعها فوق رأسك بتحكم.',
   'Catch the ball with your elbows slightly bent, or let a partner catch it.':
     'استقبل الكرة ومرفقاك مثنيان قليلًا، أو اطلب من زميل أن يمسكها.',
   'Catch the ball with your knees slightly bent, and steady yourself before the next throw.':
@@ -6395,7 +6396,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your side on the back-extension bench with your hip on the pad and your feet firmly in place.':
     'استلقِ على جانبك على مقعد تمرين الظهر وحوضك على الوسادة، وثبّت قدميك.',
   'Lift your chest and legs a little off the floor, then open your arms to the sides and bring them back.':
-    'ارفع صدرك وساقيك قليلًا عن الأرض، ثم افتح ذراعيك إلى الجانبين وأعِدهما.',
+    'ارفع صدرك وساقيك قليلًا عن الأرض، ثم افتح ذراعيك إلى الجانبين وأرجعهما.',
   'Lower the bar slowly until your arm is straight, and change arms when you finish.':
     'أنزل البار ببطء حتى تستقيم ذراعك، وبدّل الذراع عندما تنتهي.',
   'Reach under your body with the hand further from the dumbbell and drag it to the other side.':
@@ -6786,7 +6787,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ بمدى صغير وزده تدريجيًا، ثم بدّل الساق.',
   'Start with five minutes of fast walking or easy running.': 'ابدأ بمشي سريع أو جري خفيف ٥ دقائق.',
   'Step and throw the ball forward with arms and abs together.':
-    'تقدّم خطوة وارمِ الكرة إلى الأمام بذراعيك وبطنك معًا.',
+    'تقدّم خطوة واقذف الكرة إلى الأمام بذراعيك وبطنك معًا.',
   'Hold the kettlebell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
     'أمسك الكيتل بيل بيد وتقدّم خطوة، وانحنِ من حوضك وظهرك مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
   'Take one leg back and across behind the other, and bend both knees.':
@@ -6816,21 +6817,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجح الساق الأخرى إلى الأمام والخلف وجذعك ثابت.',
   'After all three lunges, switch legs.': 'بعد الحركات الثلاث بدّل الساق.',
   'Take a wide step to the side and bend that knee while the other leg stays straight.':
-    'اخطُ خطوة واسعة إلى الجانب وانزل عليها والساق الأخرى مفرودة.',
+    'خذ خطوة واسعة إلى الجانب وانزل عليها والساق الأخرى مفرودة.',
   'Take one leg off the pad and lower it slowly with the other.':
     'ارفع ساقًا عن الوسادة، وأنزل الوسادة ببطء بالأخرى.',
-  'Throw the ball straight up as fast as you can.': 'ارمِ الكرة عموديًا إلى أعلى بأقصى سرعة.',
+  'Throw the ball straight up as fast as you can.': 'اقذف الكرة عموديًا إلى أعلى بأقصى سرعة.',
   'Tighten your abs and tilt your pelvis until your lower back is flat. If you like, go on and lift your hips.':
     'شد بطنك ولُفّ حوضك حتى يلتصق أسفل ظهرك بالأرض أو الحائط. إن أردت فواصل وارفع حوضك.',
-  'Turn to the front, stand up and switch legs.': 'أعِد جسمك إلى المنتصف وانهض، ثم بدّل الساق.',
+  'Turn to the front, stand up and switch legs.': 'أرجع جسمك إلى المنتصف وانهض، ثم بدّل الساق.',
   'Turn the plate left and right like a steering wheel.': 'أدر القرص يمينًا ويسارًا كعجلة القيادة.',
   'Twisting your shoulder up as you pull.': 'التفاف الكتف إلى أعلى مع السحب.',
   'Walk your hands back to your feet without letting your lower back sink.':
-    'أعِد يديك نحو قدميك خطوة خطوة دون أن يهبط أسفل ظهرك.',
+    'أرجع يديك نحو قدميك خطوة خطوة دون أن يهبط أسفل ظهرك.',
   'When your hamstrings stretch, push your hips forward and stand, back flat throughout.':
     'عندما تشعر بشد خلف فخذيك قدّم حوضك وانهض، وظهرك مستقيم طوال الوقت.',
   'When your mind wanders, come back to your breath. Go on for five to ten minutes.':
-    'إن شرد ذهنك فعُد بهدوء إلى تنفّسك. استمر من ٥ إلى ١٠ دقائق.',
+    'إن شرد ذهنك فارجع بهدوء إلى تنفّسك. استمر من ٥ إلى ١٠ دقائق.',
   'With straight arms, bring your shoulder blades together and slightly up.':
     'افرد ذراعيك وقرّب لوحي كتفيك وارفعهما قليلًا.',
   "Don't drop your weight on the bench or box. Push up through your heels.":
@@ -6891,7 +6892,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل كتفك واسحب المقبض إلى أعلى صدرك ومرفقك ينزل.',
   'Lift the top foot with your knees together.': 'ارفع القدم العليا وركبتاك متلاصقتان.',
   'Open the top knee with your heels together, then bring it back.':
-    'افتح الركبة العليا وكعباك متلاصقان، ثم أعِدها.',
+    'افتح الركبة العليا وكعباك متلاصقان، ثم أرجعها.',
   'Next, lift the top foot with your knees together, then lower it.':
     'بعد ذلك ارفع القدم العليا وركبتاك متلاصقتان، ثم أنزلها.',
   'Repeat slowly, keeping your hips still, then change sides.': 'كرر ببطء وحوضك ثابت، ثم بدّل الجانب.',
@@ -6943,9 +6944,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the dumbbells to your shoulders as you go down into the next rep.':
     'أنزل الدمبلين إلى كتفيك وأنت تنزل في التكرار التالي.',
   'Bring your arm back over your chest without arching your back.':
-    'أعِد ذراعك فوق صدرك دون أن تثني ظهرك إلى الخلف.',
+    'أرجع ذراعك فوق صدرك دون أن تثني ظهرك إلى الخلف.',
   'Bring your arms back over your chest without arching your back.':
-    'أعِد ذراعيك فوق صدرك دون أن تثني ظهرك إلى الخلف.',
+    'أرجع ذراعيك فوق صدرك دون أن تثني ظهرك إلى الخلف.',
   'Catch the ball and go straight down into the next rep.':
     'استقبل الكرة وانزل بها مباشرة إلى التكرار التالي.',
   'Catch the bar in a quarter squat with your feet slightly wider and stand up.':
@@ -7082,7 +7083,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the bar overhead, then bring it straight back to your shoulders for the next rep.':
     'ادفع البار فوق رأسك، ثم أعده مباشرة إلى كتفيك للتكرار التالي.',
   'Press until your arms are straight, then lower the bar gently.':
-    'ادفع حتى تستقيم ذراعاك، ثم أعِد البار بهدوء.',
+    'ادفع حتى تستقيم ذراعاك، ثم أرجع البار بهدوء.',
   'Press until your arms are straight, then lower the bar under control.':
     'ادفع حتى تستقيم ذراعاك، ثم أنزل البار بتحكم.',
   'Press up until your arms are straight.': 'ادفع إلى أعلى حتى تستقيم ذراعاك تمامًا.',
@@ -7171,9 +7172,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجح الساق البعيدة عن الحائط برفق إلى الأمام والخلف.',
   'Swinging the dumbbell away from you.': 'أرجحة الدمبل بعيدًا عنك.',
   'Swinging the plate away from you.': 'أرجحة القرص بعيدًا عنك.',
-  'Take a long step and lower yourself under control.': 'اخطُ خطوة طويلة وانزل بتحكم.',
+  'Take a long step and lower yourself under control.': 'خذ خطوة طويلة وانزل بتحكم.',
   'Take a long step and lower yourself until your back knee is close to the floor.':
-    'اخطُ خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
+    'خذ خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take the kettlebells with a flat back and swing them back between your legs.':
     'أمسك الوزنين وظهرك مفرود، وأرجحهما إلى الخلف بين ساقيك.',
   'Lie on the bench as usual, with your feet steady and your shoulder blades together.':

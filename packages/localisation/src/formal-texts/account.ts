@@ -181,7 +181,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't read the file. Try again, or paste its text.":
     'لم نتمكن من قراءة الملف. حاول مجددًا أو الصق المحتوى.',
   'Unknown format. Use a CSV export from Strong or Hevy, or a sheet with date, exercise, weight and reps.':
-    'لا يمكننا قراءة هذا الملف. استخدم ملف CSV مصدَّرًا من Strong أو Hevy، أو جدولًا فيه التاريخ والتمرين والوزن والتكرارات.',
+    'لا يمكننا قراءة هذا الملف. استخدم ملف CSV من Strong أو Hevy، أو جدولًا فيه التاريخ والتمرين والوزن والتكرارات.',
   'No completed workouts to export yet.': 'لا تمارين مكتملة للتصدير بعد.',
   "The export didn't finish. Try again.": 'لم يكتمل التصدير. حاول مجددًا.',
   'Exercise data': 'بيانات التمارين',
@@ -328,7 +328,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Connected: {names}': 'متصل مع: {names}',
   'Waiting for reply': 'بانتظار الرد',
   Applied: 'مُطبّق',
-  Closed: 'أُغلق',
+  Closed: 'مغلق',
   'Send to': 'إلى من ترسل؟',
   'Your question (optional): “I feel drained after training, am I eating enough?”':
     'سؤالك (اختياري): «أشعر بالإرهاق بعد التمرين، هل آكل ما يكفي؟»',

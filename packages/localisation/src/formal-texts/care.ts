@@ -139,7 +139,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Have your eyes checked every year, and ask your doctor or pharmacist whether any of your medicines makes you dizzy or sleepy.':
     'افحص نظرك كل عام، واسأل طبيبك أو الصيدلي هل يسبب لك أحد أدويتك الدوار أو النعاس.',
   "After a fall, catch your breath and check whether you're hurt. If you're all right, roll onto your side, get onto hands and knees, crawl to a steady chair, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, don't try: call for help.":
-    'بعد السقوط التقط أنفاسك وتأكد من أنك لم تُصب. إن كنت بخير فانقلب على جنبك، واستند إلى يديك وركبتيك، وازحف إلى كرسي ثابت، وقدّم قدمك الأقوى وانهض ببطء. إن كان الألم شديدًا أو لم تستطع النهوض فلا تحاول: اطلب المساعدة.',
+    'بعد السقوط التقط أنفاسك وتأكد من أنك غير مصاب. إن كنت بخير فانقلب على جنبك، واستند إلى يديك وركبتيك، وازحف إلى كرسي ثابت، وقدّم قدمك الأقوى وانهض ببطء. إن كان الألم شديدًا أو لم تستطع النهوض فلا تحاول: اطلب المساعدة.',
   'Training with limited movement': 'التمرين بحركة محدودة',
   "We leave out what doesn't fit the limits you gave us, such as standing, the floor, jumping, or moves that need both hands.":
     'نستبعد ما لا يناسب الحدود التي ذكرتها، مثل الوقوف أو تمارين الأرض أو القفز أو الحركات التي تحتاج إلى اليدين معًا.',
@@ -148,7 +148,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'In a wheelchair: lock the brakes, stay on level ground, sit well back, and wear a strap if your trunk is unsteady. Take the pressure off your buttocks often, and check your skin afterwards.':
     'على الكرسي المتحرك: اقفل الفرامل، وابقَ على أرض مستوية، واجلس إلى الخلف تمامًا، واربط حزامًا إن كان جذعك غير ثابت. خفّف الضغط عن مؤخرتك من حين إلى آخر، وافحص جلدك بعد التمرين.',
   "If you have a spinal cord injury at chest level or higher: a sudden pounding headache with sweating or a flushed face can mean dangerously high blood pressure. Stop, sit upright, loosen anything tight, check that your bladder or catheter isn't blocked, and call an ambulance (123 in Egypt).":
-    'إن كانت لديك إصابة في الحبل الشوكي عند مستوى الصدر أو أعلى: قد يعني صداع نابض مفاجئ مع تعرق أو احمرار في الوجه ارتفاعًا خطيرًا في ضغط الدم. توقف واجلس منتصبًا وأرخِ كل ما يضغط عليك، وتأكد أن المثانة أو القسطرة ليست مسدودة، واتصل بالإسعاف (١٢٣ في مصر).',
+    'إن كانت لديك إصابة في الحبل الشوكي عند مستوى الصدر أو أعلى: قد يعني صداع نابض مفاجئ مع تعرق أو احمرار في الوجه ارتفاعًا خطيرًا في ضغط الدم. توقف واجلس منتصبًا وفك كل ما يضغط عليك، وتأكد أن المثانة أو القسطرة ليست مسدودة، واتصل بالإسعاف (١٢٣ في مصر).',
   'A physiotherapist or occupational therapist can fit your chair, grips and straps, and adjust the exercises to your body.':
     'يستطيع اختصاصي العلاج الطبيعي أو الوظيفي أن يضبط كرسيك ومقابضك وأحزمتك، ويكيّف التمارين مع جسمك.',
   'Your calf is painful, swollen and warm, especially after travel or time in bed.':
@@ -816,10 +816,10 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Rather not say': 'أفضّل عدم الإجابة',
   'End without saving': 'إنهاء دون حفظ',
   'How do I do it right?': 'كيف أؤديها كما ينبغي؟',
-  '2 breaths to begin': 'نَفَسان في البداية',
+  '2 breaths to begin': 'شهيق وزفير مرتين في البداية',
   '{quick} quick squeezes': '{quick} × شدّ وإرخاء بسرعة',
   '{knack} × squeeze, cough, let go': '{knack} × شدّ ثم سعال ثم إرخاء',
-  '2 breaths to finish': 'نَفَسان في النهاية',
+  '2 breaths to finish': 'شهيق وزفير مرتين في النهاية',
   'Let go completely': 'إرخاء كامل',
   'Cough while holding': 'اسعل وأنت تشدّ',
   'lying or sitting': 'مستلقيًا أو جالسًا',

@@ -204,7 +204,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '. افتح «صور المتابعة» للتفاصيل أو لمتابعة جديدة.',
   'Take 3 photos (front, side, back) in Physique check-in; AI points out the muscles that need work and compares next time.':
     'التقط ٣ صور (من الأمام والجانب والخلف) في «صور المتابعة»، ليدلّك الذكاء الاصطناعي على العضلات التي تحتاج إلى تمرين أكثر، ويقارنها بصورك القادمة.',
-  "Sorry you're hurting. Let's spare that area for a while.": 'سلامتك. لنُرِح هذا الموضع قليلًا.',
+  "Sorry you're hurting. Let's spare that area for a while.": 'سلامتك. لنخفف عن هذا الموضع فترة.',
   "Sorry you're hurting. Don't train through this pain: rest until it's gone. If it's strong or lasts, see a doctor.":
     'سلامتك. لا تتمرّن مع ألم كهذا: استرح حتى يزول. وإذا كان شديدًا أو مستمرًا، فراجع طبيبًا.',
   'If something hurts, see a doctor or physiotherapist. You can leave out a movement in the library; the safety rules still apply.':
@@ -286,7 +286,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'EMOM: do the work at the start of every minute; the rest of the minute is rest.':
     'إيموم (EMOM): أكمل المطلوب في بداية كل دقيقة؛ وبقية الدقيقة راحة.',
   'Chipper: one pass through a long list, in order, with a time cap.':
-    'تشيبر (Chipper): قائمة طويلة تُؤدى مرة واحدة بالترتيب، ضمن حد زمني.',
+    'تشيبر (Chipper): قائمة طويلة تؤديها مرة واحدة بالترتيب، ضمن حد زمني.',
   'Intervals: fixed work and rest periods, not all-out.':
     'التدريب المتقطع: فترات تمرين وراحة ثابتة، دون أقصى جهد.',
   'For time: finish the work as fast as you can, under a time cap; if time runs out, log your reps.':
@@ -400,7 +400,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'From what you told me (not from photos)': 'مما أخبرتني به (وليس من الصور)',
   'Left out of your plan: {value1}': 'مستبعد من خطتك: {value1}',
   'No longer in every workout: {value1}': 'لم تعد في كل تمرين: {value1}',
-  'Not at {value1}: {value2} (exercises get swapped)': 'غير موجود في {value1}: {value2} (تُستبدل التمارين)',
+  'Not at {value1}: {value2} (exercises get swapped)': 'غير موجود في {value1}: {value2} (نضع بدائل للتمارين)',
   'All notifications off': 'كل التنبيهات متوقفة',
   'Tabata: 20 s work, 10 s rest × 8 rounds per movement; score = your lowest round.':
     'تاباتا: ٢٠ ثانية تمرين و١٠ ثوانٍ راحة × ٨ جولات لكل حركة؛ والنتيجة أقل جولاتك.',
@@ -775,7 +775,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'sugar, honey and diet drinks': 'السكر والعسل ومشروبات الدايت',
   'You can train any muscles on the same day, and legs matter as much as the rest. What counts is that every muscle then gets two days of rest. Your plan splits them that way; tell me if you want another split.':
     'يمكن جمع أي عضلات في يوم واحد، والساقان مهمتان كباقي جسمك. المهم أن ترتاح كل عضلة يومين بعدها. خطتك مقسمة هكذا، وإن أردت تقسيمًا آخر فأخبرني.',
-  'which muscles to train together': 'أي العضلات تُدرَّب معًا',
+  'which muscles to train together': 'أي العضلات تدرّبها معًا',
   'Alcohol has a lot of calories and spoils your sleep, smoking leaves you short of breath, and both slow your recovery. Every bit less helps, and training does you good either way. No alcohol before training or with medicine. If you want to quit, a doctor can make it easier.':
     'في الكحول سعرات كثيرة، وهو يفسد النوم، والتدخين يسبب ضيق التنفس، وكلاهما يبطئ الاستشفاء. كل تقليل منهما يفيد، والتمرين يفيدك في كل الأحوال. لا تشرب الكحول قبل التمرين أو مع دواء. وإن أردت الإقلاع فقد يسهّله عليك طبيب.',
   'alcohol and smoking': 'الكحول والتدخين',
@@ -784,7 +784,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Once your blood pressure is under control and your doctor agrees, walking and light weights are good for it. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts.':
     'إن كان ضغطك منضبطًا ووافق طبيبك، فالمشي والأوزان الخفيفة مفيدان له. ازفر وأنت ترفع ولا تحبس أنفاسك، وتوقف إن شعرت بدوار أو آلمك صدرك.',
   'Once your doctor agrees, walking and weights help your blood sugar. Measure it before you train: under 90 (5 mmol/L), eat something first; over 250 (14 mmol/L), train another time. Keep some juice with you.':
-    'بعد موافقة طبيبك، يساعد المشي ورفع الأثقال على ضبط السكر. قِسه قبل التمرين: إن كان تحت ٩٠ (٥ مليمول/لتر) فتناول شيئًا أولًا، وإن كان فوق ٢٥٠ (١٤ مليمول/لتر) فأجّل التمرين. واحتفظ بعصير معك.',
+    'بعد موافقة طبيبك، يساعد المشي ورفع الأثقال على ضبط السكر. قِس السكر قبل التمرين: إن كان تحت ٩٠ (٥ مليمول/لتر) فتناول شيئًا أولًا، وإن كان فوق ٢٥٠ (١٤ مليمول/لتر) فأجّل التمرين. واحتفظ بعصير معك.',
   'Walking and gentle movement help more than lying in bed. Lift nothing heavy from the floor. Care mode has gentle exercises for your back. If a leg gets weak, you go numb between the legs or you have trouble passing or holding urine: go to an emergency department now.':
     'الحركة الهادئة والمشي أفضل من ملازمة السرير. ولا ترفع شيئًا ثقيلًا من الأرض. في وضع العناية تمارين هادئة للظهر. إن ضعفت ساقك، أو شعرت بخدر بين ساقيك، أو صعب عليك التبول أو حبس البول: إلى الطوارئ حالًا.',
   'Gentle strength and balance exercises are good for bones. No jumps, and no bending your back while you hold a weight. Care mode has exercises that suit you.':
@@ -1179,7 +1179,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A rep-max test day (6+ reps, stopped short of failure)':
     'يوم لاختبار التكرارات (٦ أو أكثر، والتوقف قبل الفشل)',
   'Max test: a rep set instead of a single': 'الاختبار: مجموعة تكرارات بدلًا من تكرار واحد',
-  'Give your {value1} more work for two weeks.': 'درّب {value1} أكثر لمدة أسبوعين.',
+  'Give your {value1} more work for two weeks.': 'زد تمارين {value1} لمدة أسبوعين.',
   'Extras are part of the workout time (a bit less lifting)':
     'الإضافات داخل وقت التمرين (رفع أثقال أقل قليلًا)',
   'Weighted pull-ups and dips once the bodyweight version is easy':
@@ -1500,7 +1500,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ما سجّلته محفوظ، وإن بقيت مجموعات نسألك قبل إنهاء التمرين. وإن كان أحد الأرقام خاطئًا فصحّحه هنا:',
   'your data on a new phone': 'بياناتك على هاتف جديد',
   'Your workouts and food are saved on your phone as you go. With an account, sign in on any phone to get them back. Without one, you lose them if you delete the app. Your account is here:':
-    'تُحفظ تمارينك وطعامك على هاتفك أولًا بأول. إن كان لديك حساب فسجّل الدخول على أي هاتف لتستعيدها. ومن دون حساب تُفقد إذا حذفت التطبيق. الحساب هنا:',
+    'تُحفظ تمارينك وطعامك على هاتفك أولًا بأول. إن كان لديك حساب فسجّل الدخول على أي هاتف لتستعيدها. ومن دون حساب تضيع إذا حذفت التطبيق. الحساب هنا:',
   'Velmo without an account': 'فيلمو من دون حساب',
   'You can train and log food without an account. With one, you also get your plan and a backup of your data, and you can add friends. If you want an account, create it here:':
     'يمكنك التمرّن وتسجيل الطعام من دون حساب. وبالحساب تحصل أيضًا على خطة ونسخة احتياطية من بياناتك، ويمكنك إضافة أصدقائك. إن أردت حسابًا فأنشئه هنا:',
@@ -1567,7 +1567,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You can't create an exercise, but the library is big: search by its name, a muscle or a machine. To have it in today's workout, tap “Add Exercise” at the end of the page. Not there? Log it as the closest one. The library is here:":
     'لا يمكنك إنشاء تمرين جديد، لكن المكتبة كبيرة: ابحث باسم التمرين أو العضلة أو الجهاز. ولإضافته إلى تمرين اليوم اضغط «أضف تمرينًا» في آخر الصفحة. لم تجده؟ سجّله على أقرب تمرين إليه. المكتبة هنا:',
   'Imported workouts are in your workout history with all the others, and they count for your weights and records. If you see none, import them under “Settings → Training”. Your history is here:':
-    'التمارين المستوردة في سجل التمارين مع غيرها، ومنها تُحسب أوزانك وأرقامك الشخصية. إن لم ترَها، فاستوردها من «الإعدادات ← التمرين». السجل هنا:',
+    'التمارين المستوردة في سجل التمارين مع غيرها، ومنها نحسب أوزانك وأرقامك الشخصية. إن لم تجدها، فاستوردها من «الإعدادات ← التمرين». السجل هنا:',
   'The ring shows your food today: it fills up as you log, and the number inside is the calories you have left. The details are here:':
     'ترى في الدائرة طعام يومك: تمتلئ كلما سجّلت، والرقم داخلها هو ما بقي من سعراتك. التفاصيل هنا:',
   'You trained on the marked days, and those with a dashed line have a workout to come. The others are for rest, which never breaks your streak.':

@@ -496,7 +496,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'استلقِ على ظهرك تحت بار السميث وقدماك مسطحتان عليه، ومساند الأمان فوق مستوى صدرك.',
   'Return slowly until your calves stretch, with the safety catch on.':
     'ارجع ببطء حتى تشعر بشد في السمانتين، وقفل الأمان مفعّل.',
-  'Step to the side and let the other foot follow slowly.': 'اخطُ إلى الجانب واترك القدم الأخرى تتبعك ببطء.',
+  'Step to the side and let the other foot follow slowly.':
+    'خذ خطوة إلى الجانب واترك القدم الأخرى تتبعك ببطء.',
   'Keep your toes forward and your knees from falling inwards, then come back the other way.':
     'أصابع القدمين إلى الأمام، ولا تدع الركبتين تميلان إلى الداخل، ثم ارجع في الاتجاه الآخر.',
   'Tighten your abs as if someone were about to push you, and keep your lower back still.':
@@ -620,7 +621,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Letting the hips drop until it's an ordinary push-up.": 'هبوط الحوض فتصير الحركة ضغطًا عاديًا.',
   'Point your toes and straighten your knees fully.': 'مُد مشط قدميك وافرد ركبتيك تمامًا.',
   'Clear the space around you, place your hands shoulder-width apart and look between them.':
-    'أخلِ المكان حولك، وضع يديك بعرض كتفيك وانظر بينهما.',
+    'أفسح مكانًا حولك، وضع يديك بعرض كتفيك وانظر بينهما.',
   'Kicking so hard that you tip over.': 'دفعة قوية تقلبك إلى الخلف.',
   'Start small, and stand near a support if you get dizzy.': 'ابدأ بميل صغير، وقف قرب سند إن شعرت بدوار.',
   'Slowly straighten one knee while you look up.': 'افرد ركبة واحدة ببطء وأنت تنظر إلى أعلى.',
@@ -654,7 +655,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'افتح فمك قليلًا ضد ضغط خفيف من إبهامك، واثبت ٣ ثوانٍ.',
   'Slide your jaw to the other side just as gently.': 'حرّك فكك إلى الجانب الآخر بالهدوء نفسه.',
   'Breathe and stand up tall, then step away keeping the same posture.':
-    'تنفّس وافرد قامتك، ثم اخطُ إلى الأمام بالوقفة نفسها.',
+    'تنفّس وافرد قامتك، ثم تقدّم خطوة بالوقفة نفسها.',
   'Pendulum arm swing': 'أرجحة الذراع كالبندول',
   'Let your arm stop swinging before you stand up, and switch if both shoulders need it.':
     'دع ذراعك تتوقف عن التأرجح قبل أن تقف، وبدّل إن احتاج الكتفان إلى ذلك.',
@@ -697,7 +698,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Don't stop between the clean and the thruster.": 'لا تتوقف بين الكلين والثرستر.',
   'Mark two lines a fixed distance apart and warm up your legs.': 'حدّد خطين بينهما مسافة ثابتة وسخّن ساقيك.',
   'Running on a slippery floor.': 'أرض زلقة.',
-  'Relax your shoulders and swing your arms back hard.': 'أرخِ كتفيك وأرجح ذراعيك إلى الخلف بقوة.',
+  'Relax your shoulders and swing your arms back hard.': 'كتفاك مرتخيان، وأرجح ذراعيك إلى الخلف بقوة.',
   'Breathe out on the hard part and in on the way back; keep breathing.':
     'ازفر في الجزء الصعب وخذ نفسًا في العودة؛ واصل التنفس.',
   'Your legs lift the weight and your shoulders finish.': 'ساقاك ترفعان الوزن وكتفاك يكملان.',
@@ -770,7 +771,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Hold still with your shoulders back and down and your grip tight.':
     'اثبت وكتفاك إلى الخلف والأسفل وقبضتك محكمة.',
   'Squeeze the handles like a lemon.': 'اضغط على المقبضين كأنك تعصر ليمونة.',
-  "Sit, don't drop.": 'اجلس ببطء، ولا تهوِ على الصندوق.',
+  "Sit, don't drop.": 'اجلس ببطء، ولا تسقط على الصندوق.',
   'Start with less weight than your usual bench press.': 'ابدأ بوزن أخف من وزنك المعتاد في البنش.',
   'Letting the hips lift.': 'ارتفاع الحوض.',
   'Put the bench in the rack with the pins where your press slows down.':
@@ -804,7 +805,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Hold the EZ bar on its angled part with your elbows at your sides. Raise the bar to your chest and lower it slowly until your arms are straight. Don't swing your back to finish a rep.":
     'أمسك بار الزجزاج من جزئه المائل ومرفقاك بجانب جسمك. ارفع البار إلى صدرك وأنزله ببطء حتى تنفرد ذراعاك. لا تؤرجح ظهرك لإكمال التكرار.',
   "Stand in the middle of the trap bar and hold the handles at their centre with a flat back. Tighten your belly and push the floor away until you stand tall, then lower the bar under control. Don't lean back at the top.":
-    'قف في منتصف البار السداسي وأمسك المقبضين من منتصفهما وظهرك مستوٍ. شد بطنك وادفع الأرض حتى تقف مستقيمًا، ثم أنزل البار بتحكم. لا تمِل إلى الخلف في الأعلى.',
+    'قف في منتصف البار السداسي وأمسك المقبضين من منتصفهما وظهرك مستوٍ. شد بطنك وادفع الأرض حتى تقف مستقيمًا، ثم أنزل البار بتحكم. لا تنحنِ إلى الخلف في الأعلى.',
   "Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so you can't get stuck under it. Unhook the bar, lower it under control and press it up. Don't bounce it on your chest, and secure the hooks when you finish.":
     'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط مساند الأمان كي لا يحبسك البار. حرّر البار وأنزله بتحكم ثم ادفعه. لا تجعله يرتد عن صدرك، وأغلق الخطاطيف حين تنتهي.',
   "Put the same weight on both sides. Then press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform. Release the locks, lower under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight. Keep your heels down and don't bounce at the bottom.":
@@ -834,7 +835,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Set the seat so your shoulders line up with the points where the machine turns and the pads rest on the outside of your arms. Raise your elbows to shoulder height and lower them slowly. Don't shrug towards your ears or throw the weight.":
     'اضبط المقعد بحيث يكون كتفاك عند محوري دوران الجهاز والمسندان على جانبي ذراعيك من الخارج. ارفع مرفقيك إلى مستوى كتفيك وأنزلهما ببطء. لا ترفع كتفيك نحو أذنيك ولا ترمِ الوزن.',
   "Put the same weight on both sides, put your thighs under the pads and take the handles overhead. Pull your elbows down beside your body and let the handles rise under control. Don't lean back, and don't let the weight pull your arms up suddenly.":
-    'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت المسند وأمسك المقبضين فوق رأسك. اسحب مرفقيك إلى أسفل بجانب جسمك، واترك المقبضين يصعدان بتحكم. لا تمِل إلى الخلف، ولا تدع الوزن يخطف ذراعيك إلى أعلى.',
+    'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت المسند وأمسك المقبضين فوق رأسك. اسحب مرفقيك إلى أسفل بجانب جسمك، واترك المقبضين يصعدان بتحكم. لا تنحنِ إلى الخلف، ولا تدع الوزن يخطف ذراعيك إلى أعلى.',
   "Set the seat and secure your thighs or chest on the pad with the handles above shoulder height. Pull your elbows down and back, squeeze your shoulder blades and return under control. Don't rock your back.":
     'اضبط المقعد وثبّت فخذيك أو صدرك على المسند والمقبضان فوق مستوى كتفيك. اسحب مرفقيك إلى أسفل وإلى الخلف، واضمم لوحي كتفيك ثم ارجع بتحكم. لا تهز ظهرك.',
   "Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle towards your belly and lower it under control. Don't raise your back to move the weight.":

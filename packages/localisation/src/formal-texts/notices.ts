@@ -75,7 +75,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Short on sleep': 'نومك قليل',
   'Take it easier today': 'خفّف اليوم',
   "{value1} short nights in a row, so we made today a little easier. If you're tired, a lighter day or rest is fine.":
-    'قلّ نومك في الليالي الأخيرة، لذلك خففنا جهد اليوم بعض الشيء. إن كنت مرهقًا فلا بأس بيوم خفيف أو راحة.',
+    'نمت قليلًا في الليالي الأخيرة، لذلك خففنا جهد اليوم بعض الشيء. إن كنت مرهقًا فلا بأس بيوم خفيف أو راحة.',
   'Very sore today': 'عضلاتك تؤلمك كثيرًا اليوم',
   "You didn't open the last {value1} of these, so they're paused for {value2}.":
     'لم تفتح آخر التنبيهات من هذا النوع، لذلك أوقفناها مؤقتًا لمدة {value2}.',

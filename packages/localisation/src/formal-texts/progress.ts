@@ -301,7 +301,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Training experience from your logged sets, not a measure of muscle size.':
     'هذه خبرتك التدريبية من مجموعاتك المسجّلة، وليست قياسًا لحجم العضلة.',
   "Muscle goals count your sets a week, not the muscle's size. A left and a right set count as one. An exercise for several muscles counts for each of them.":
-    'يتابع هدف العضلة عدد مجموعاتها في الأسبوع، لا حجمها. مجموعة اليسار ومجموعة اليمين تُحسبان واحدة، والتمرين المركّب يُحسب لكل عضلة يشغّلها.',
+    'يتابع هدف العضلة عدد مجموعاتها في الأسبوع، لا حجمها. مجموعة اليسار ومجموعة اليمين تُحسبان واحدة، والتمرين المركّب يُحسب لكل عضلة يدرّبها.',
   'We compare your estimated one-rep max ÷ bodyweight with published strength tables. Not a ranking of users.':
     'نقارن أقصى وزن متوقع لك ÷ وزن جسمك بجداول قوة منشورة. هذا ليس ترتيبًا بين المستخدمين.',
   'We use your best working set of up to {value1} without pain, from the last 365 days.':

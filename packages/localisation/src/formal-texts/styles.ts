@@ -236,9 +236,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Understood: I have a spotter or safety arms': 'فهمت: لديّ مساعد أو حواجز أمان',
   'Test my max': 'اختبر أقصى وزن أرفعه',
   "OK: each lift's next heavy day in the next two weeks is its test; on a tired day it waits.":
-    'حسنًا: اليوم الثقيل القادم لكل رفعة خلال الأسبوعين القادمين هو اختبارها؛ وإن كنت متعبًا يومها يؤجَّل.',
+    'حسنًا: اليوم الثقيل القادم لكل رفعة خلال الأسبوعين القادمين هو اختبارها؛ وإن كنت متعبًا يومها أجّلناه.',
   "Each lift's first heavy day in the next two weeks. On a tired day it waits.":
-    'الاختبار في أول يوم ثقيل لكل رفعة خلال الأسبوعين القادمين. وإن كنت متعبًا يومها يؤجَّل.',
+    'الاختبار في أول يوم ثقيل لكل رفعة خلال الأسبوعين القادمين. وإن كنت متعبًا يومها أجّلناه.',
   'Max test coming up': 'اختبار الوزن الأقصى قادم',
   'Test cancelled.': 'ألغينا الاختبار.',
   '1.5 h after iftar': 'بعد الإفطار بساعة ونصف',
