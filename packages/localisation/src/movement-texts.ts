@@ -157,7 +157,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'As you get stronger, use a thinner band.': 'كلما زادت قوتك استخدم حبلًا أرفع.',
   'At the end, turn your hands back and bring your shoulder blades together.':
     'في النهاية أدر يديك إلى الخلف وقرّب لوحي كتفيك.',
-  'At the top, move your head slightly forward between your arms.': 'في الأعلى قدّم رأسك قليلًا بين ذراعيك.',
+  'At the top, move your head slightly forward between your arms.':
+    'في الأعلى ادفع رأسك قليلًا إلى الأمام بين ذراعيك.',
   'Attach a rope and face away from the pulley with one foot forward, the rope behind your head and your elbows pointing forward.':
     'ركّب الحبل وقف وظهرك إلى البكرة وإحدى قدميك إلى الأمام، والحبل خلف رأسك ومرفقاك متجهان إلى الأمام.',
   'Attach a rope to a low pulley and stand with your palms facing each other and your elbows at your sides.':
@@ -878,7 +879,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Draw the biggest circle you can without leaning.': 'ارسم أكبر دائرة تستطيعها دون أن يميل جسمك.',
   'Draw the circle with your big toe.': 'ارسم الدائرة بإصبع قدمك الكبير.',
   'Pull the strap over your shoulder and move your hips forward until the front of the thigh stretches.':
-    'اسحب الحزام فوق كتفك وقدّم حوضك حتى تشعر بشد في مقدمة الفخذ.',
+    'اسحب الحزام فوق كتفك وادفع حوضك إلى الأمام حتى تشعر بشد في مقدمة الفخذ.',
   'Pull your foot gently towards you with a straight knee.': 'قرّب مشط قدمك نحوك برفق وركبتك مفرودة.',
   'Pull your legs towards you or lean forward until your glute stretches.':
     'قرّب ساقيك نحوك أو انحنِ إلى الأمام حتى تشعر بشد في مؤخرتك.',
@@ -913,7 +914,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انهض بسرعة وأكمل الدفع فوق رأسك في حركة واحدة.',
   'Push up hard with the bar over the middle of your feet.': 'اصعد بقوة والبار فوق منتصف قدميك.',
   'Push with your legs, then press until your arm is straight.': 'ادفع بساقيك، ثم أكمل بذراعك حتى تستقيم.',
-  'Push your hips forward and stand tall.': 'قدّم حوضك وانهض مستقيمًا.',
+  'Push your hips forward and stand tall.': 'ادفع حوضك إلى الأمام وانهض مستقيمًا.',
   'Straighten your hips hard and keep the dumbbells close to your body.':
     'افرد حوضك بقوة وأبقِ الدمبلين قريبين من جسمك.',
   'Straighten your hips hard and keep the kettlebell close to your body.':
@@ -1073,7 +1074,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.':
     'من فوق صدرك افتح ذراعيك إلى الجانبين في قوس واسع ومرفقاك مثنيان قليلًا.',
   'Get on your hands and knees. Bring one knee forward with the foot towards the other side, and stretch the other leg back.':
-    'انزل على يديك وركبتيك. قدّم ركبة وقدمها نحو الجانب الآخر، ومُدّ الساق الأخرى إلى الخلف.',
+    'انزل على يديك وركبتيك. ضع ركبة أمامك وقدمها نحو الجانب الآخر، ومُدّ الساق الأخرى إلى الخلف.',
   'From in front of your chest, open your arm towards the ceiling.': 'من أمام صدرك افتح ذراعك نحو السقف.',
   'From standing, bend down and put your hands on the floor.': 'من الوقوف انحنِ وضع يديك على الأرض.',
   'From standing, put your hands on the floor with slightly bent knees.':
@@ -1773,7 +1774,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel and sit back on your heels with your knees slightly apart.':
     'انزل على ركبتيك واجلس على كعبيك وركبتاك متباعدتان قليلًا.',
   'Kneel and slide one straight leg forward, hands on the floor or on blocks.':
-    'انزل على ركبتيك وقدّم ساقًا مفرودة ويداك على الأرض أو على مكعبات.',
+    'انزل على ركبتيك ومُدّ ساقًا أمامك ويداك على الأرض أو على مكعبات.',
   'Kneel at a bench with your back to a high cable, rest your elbows on the bench and hold the cable by your head.':
     'انزل على ركبتيك أمام مقعد وظهرك إلى كيبل مرتفع، وأسند مرفقيك إلى المقعد وأمسك الكيبل بجانب رأسك.',
   'Kneel behind a stability ball and rest the backs of your upper arms on it, a dumbbell in each hand.':
@@ -1782,7 +1783,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك بجانب كرة التوازن وساعدك عليها، أو أسند ظهرك إليها.',
   'Kneel down with your knees as wide as you like.': 'انزل على ركبتيك وباعد بينهما بقدر ما يريحك.',
   'Kneel in a low lunge with your arms overhead and move your hips gently forward until the front of the hip stretches.':
-    'انزل في لانج منخفض وركبتك الخلفية على الأرض، وارفع ذراعيك وقدّم حوضك برفق حتى تشعر بشد في مقدمة الحوض.',
+    'انزل في لانج منخفض وركبتك الخلفية على الأرض، وارفع ذراعيك وادفع حوضك إلى الأمام برفق حتى تشعر بشد في مقدمة الحوض.',
   'Kneel in front of a bench and rest your elbows on it.': 'انزل على ركبتيك أمام مقعد وأسند مرفقيك إليه.',
   'Kneel in front of a bench with your elbows on it and your palms together.':
     'انزل على ركبتيك أمام مقعد ومرفقاك عليه وكفّاك متلاصقتان.',
@@ -1960,15 +1961,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ بصدرك إلى الأمام وانزل حتى يصل البار إلى أسفل صدرك.',
   'Lean your chest forward and turn your elbows behind you.': 'انحنِ بصدرك إلى الأمام وأدر مرفقيك إلى الخلف.',
   'Lean your shoulders ahead of your hands and push the floor away.':
-    'قدّم كتفيك أمام يديك وادفع الأرض بعيدًا عنك.',
+    'اجعل كتفيك أمام يديك وادفع الأرض بعيدًا عنك.',
   'Lean your shoulders forward past your hands and keep them there for the whole set.':
-    'قدّم كتفيك حتى يتجاوزا يديك، وأبقهما هناك طوال المجموعة.',
-  'Lean your shoulders further forward and hold.': 'قدّم كتفيك أكثر واثبت.',
+    'ادفع كتفيك إلى الأمام حتى يتجاوزا يديك، وأبقهما هناك طوال المجموعة.',
+  'Lean your shoulders further forward and hold.': 'ادفع كتفيك إلى الأمام أكثر واثبت.',
   'Lean your shoulders in front of your hands as far as you can control.':
-    'قدّم كتفيك أمام يديك بقدر ما تستطيع التحكم.',
+    'اجعل كتفيك أمام يديك بقدر ما تستطيع التحكم.',
   'Lean your shoulders slightly back and raise your legs towards your face.':
     'أرجع كتفيك قليلًا وارفع ساقيك نحو وجهك.',
-  'Lean your shoulders slightly forward and lower slowly.': 'قدّم كتفيك قليلًا وانزل ببطء.',
+  'Lean your shoulders slightly forward and lower slowly.': 'ادفع كتفيك إلى الأمام قليلًا وانزل ببطء.',
   'Leaning back at the top.': 'الميل إلى الخلف في الأعلى.',
   'Leaning back to make it easier.': 'الميل إلى الخلف لتسهيل الحركة.',
   'Leaning back.': 'الميل بالظهر إلى الخلف.',
@@ -3101,7 +3102,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Place your hands on the floor or parallettes with your elbows against the sides of your belly.':
     'ضع يديك على الأرض أو على متوازٍ صغير ومرفقاك على جانبي بطنك.',
   'Place your palm on a wall behind you at shoulder height.': 'ضع كفك على حائط خلفك على مستوى كتفك.',
-  'Point the toes of your back foot at the wall.': 'وجّه أصابع قدمك الخلفية إلى الحائط.',
+  'Point the toes of your back foot at the wall.': 'اجعل أصابع قدمك الخلفية نحو الحائط.',
   'Practising when tired.': 'التمرين وأنت متعب.',
   'Press the bar up fast from your chest.': 'ادفع البار عن صدرك بسرعة.',
   'Press forward under control and return until you feel a light stretch in your chest.':
@@ -3583,7 +3584,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أعلى دون أن يدور كتفك، وبدّل اليد عندما تنتهي.',
   'Push up, put your foot back and switch legs without twisting your hips.':
     'ادفع إلى أعلى وأرجع قدمك إلى الأرض، وبدّل الساق دون أن يدور حوضك.',
-  'Push with your legs and bring your hips forward.': 'ادفع بساقيك وقدّم حوضك.',
+  'Push with your legs and bring your hips forward.': 'ادفع بساقيك وحوضك يتقدم إلى الأمام.',
   'Push with your legs first, then lean back slightly and pull the handle to your lower chest, and return in the reverse order.':
     'ادفع بساقيك أولًا، ثم اجعل جسمك يميل قليلًا إلى الخلف واسحب المقبض إلى أسفل صدرك، وارجع بالترتيب العكسي.',
   'Push with your legs first, then lean back, and last pull to your stomach.':
@@ -3627,11 +3628,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
   'Push your hips back with a flat back, then straighten up and squeeze your glutes.':
     'ادفع حوضك إلى الخلف وظهرك مفرود، ثم قف منتصبًا وشد مؤخرتك.',
-  'Push your hips forward and stand up again.': 'قدّم حوضك وانهض مجددًا.',
+  'Push your hips forward and stand up again.': 'ادفع حوضك إلى الأمام وانهض مجددًا.',
   'Push your hips forward fast and let the kettlebell rise with your arms straight.':
-    'قدّم حوضك بسرعة واترك الوزن يرتفع وذراعاك مفرودتان.',
+    'ادفع حوضك إلى الأمام بسرعة واترك الوزن يرتفع وذراعاك مفرودتان.',
   'Push your hips forward fast until the weight reaches chest height.':
-    'قدّم حوضك بسرعة حتى يصل الوزن إلى مستوى صدرك.',
+    'ادفع حوضك إلى الأمام بسرعة حتى يصل الوزن إلى مستوى صدرك.',
   'Push your hips forward to stand again.': 'ادفع حوضك إلى الأمام لتقف من جديد.',
   'Push your hips forward to stand up again.': 'ادفع حوضك إلى الأمام لتعود واقفًا.',
   'Push your hips forward to stand up.': 'ادفع حوضك إلى الأمام لتقف.',
@@ -3667,7 +3668,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put a steady bench or box behind you at squat depth, take the bar and step back to it.':
     'ضع مقعدًا أو صندوقًا ثابتًا خلفك على عمق السكوات، وخذ البار وارجع حتى تقترب منه.',
   'Put less weight on your heels each time.': 'خفف وزنك على كعبيك في كل مرة.',
-  'Put one foot forward in front of a wall, heel down.': 'قدّم قدمًا أمام حائط وكعبها على الأرض.',
+  'Put one foot forward in front of a wall, heel down.': 'ضع قدمًا أمام حائط وكعبها على الأرض.',
   'Put one hand on the floor and the other on the ball, and make your body one straight line.':
     'ضع يدًا على الأرض ويدًا على الكرة، واجعل جسمك خطًا مستقيمًا.',
   'Put something soft under your knee.': 'ضع شيئًا لينًا تحت ركبتك.',
@@ -3699,7 +3700,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الوزن قبل أن تتعب. وإن كنت تحمله بيد واحدة فبدّلها.',
   'Put the weights down the way you picked them up.': 'أنزل الوزنين كما رفعتهما.',
   'Put your back foot in the straps and step the other foot forward.':
-    'ضع قدمك الخلفية في الأحزمة وقدّم الأخرى خطوة.',
+    'ضع قدمك الخلفية في الأحزمة والأخرى أمامك بخطوة.',
   'Put your feet in the straps and hold yourself on your hands as for a push-up.':
     'ضع قدميك في الأحزمة واستند إلى يديك في وضع الضغط.',
   'Put your feet on a bench and your hands on the floor under your shoulders.':
@@ -3990,15 +3991,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest until your breathing settles, then repeat.': 'استرح حتى يهدأ تنفّسك، ثم كرر.',
   'Rest well and change hands. Warm your fingers up first.': 'استرح جيدًا ثم بدّل اليد. سخّن أصابعك أولًا.',
   'Rest your back foot on a bench and step the other foot forward, holding a dumbbell in each hand.':
-    'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة، وأمسك دمبلًا في كل يد.',
+    'ضع قدمك الخلفية على مقعد والأخرى أمامك بخطوة، وأمسك دمبلًا في كل يد.',
   'Rest your back foot on a bench and step the other foot forward, holding both ends of the band.':
-    'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة وأمسك طرفي حبل المقاومة.',
+    'ضع قدمك الخلفية على مقعد والأخرى أمامك بخطوة وأمسك طرفي حبل المقاومة.',
   'Rest your back foot on a bench and step the other foot forward, holding one end of the band in one hand.':
-    'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة وأمسك طرف حبل المقاومة بيد واحدة.',
+    'ضع قدمك الخلفية على مقعد والأخرى أمامك بخطوة وأمسك طرف حبل المقاومة بيد واحدة.',
   'Rest your back foot on a bench and step the other foot forward, the bar on your upper back.':
-    'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة والبار على أعلى ظهرك.',
+    'ضع قدمك الخلفية على مقعد والأخرى أمامك بخطوة والبار على أعلى ظهرك.',
   'Rest your back foot on a bench and step the other foot forward.':
-    'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة.',
+    'ضع قدمك الخلفية على مقعد والأخرى أمامك بخطوة.',
   'Rest your body on the machine with your knee in line with the point where the machine turns and the pad behind your heel.':
     'أسند جسمك إلى الجهاز وركبتك عند محور دوران الجهاز والمسند خلف كعبك.',
   'Rest your chest on the machine, hold the handles with your hip in line with the point where the machine turns, and put one foot on the pad.':
@@ -4771,7 +4772,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slide your heels away over about 3 seconds, only as far as you can control.':
     'أبعد كعبيك في ٣ ثوانٍ تقريبًا، ما دمت متحكمًا في الحركة.',
   'Slide your hips forward slowly with straight arms until the front of your shoulders stretches.':
-    'قدّم حوضك ببطء وذراعاك مفرودتان حتى تشعر بشد في مقدمة كتفيك.',
+    'ادفع حوضك إلى الأمام ببطء وذراعاك مفرودتان حتى تشعر بشد في مقدمة كتفيك.',
   'Slide your legs out slowly with your hips still up.': 'افرد ساقيك ببطء وحوضك ما زال مرفوعًا.',
   'Straightening your legs too fast.': 'فرد الساقين بسرعة دون تحكم.',
   'Slow down before the turn and speed up after it.': 'أبطئ قبل الاستدارة وأسرع بعدها.',
@@ -4828,7 +4829,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squeeze the ball and rise onto your toes as high as you can.':
     'اضغط على الكرة وارتفع على أصابع قدميك قدر استطاعتك.',
   'Squeeze your glute and move your hips forward a little until the front of the hip stretches.':
-    'شد مؤخرتك وقدّم حوضك قليلًا حتى تشعر بشد في مقدمة الحوض.',
+    'شد مؤخرتك وادفع حوضك إلى الأمام قليلًا حتى تشعر بشد في مقدمة الحوض.',
   'Squeeze your glute to push your leg back, then return slowly.':
     'شد مؤخرتك لتدفع ساقك إلى الخلف، ثم ارجع ببطء.',
   'Squeeze your glutes and lift your hips until your body is straight from shoulders to knees, then lower your hips slowly.':
@@ -4898,9 +4899,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف بين كيبلين أو عمودين وأمسك واحدًا بكل يد.',
   'Stand between two cables, each held by the opposite hand.': 'قف بين كيبلين وأمسك كل كيبل باليد المقابلة.',
   'Stand between two cables, one foot forward and a handle in each hand.':
-    'قف بين كيبلين وقدّم إحدى قدميك، وفي كل يد مقبض.',
+    'قف بين كيبلين وإحدى قدميك أمام الأخرى، وفي كل يد مقبض.',
   'Stand between two low cables, one foot forward and a handle in each hand.':
-    'قف بين كيبلين منخفضين وقدّم إحدى قدميك، وفي كل يد مقبض.',
+    'قف بين كيبلين منخفضين وإحدى قدميك أمام الأخرى، وفي كل يد مقبض.',
   'Stand between two weights and hold them at their centre with a flat back.':
     'قف بين وزنين وأمسكهما من المنتصف وظهرك مفرود.',
   'Stand close to the bar and tighten your belly and back.': 'قف قريبًا من البار وشد بطنك وظهرك.',
@@ -5207,7 +5208,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up without rocking. Finish one side, then switch.':
     'انهض دون أن تتأرجح. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Stand up, push your hips forward and place the stone on the platform.':
-    'انهض وقدّم حوضك وضع الحجر على المنصة.',
+    'انهض وادفع حوضك إلى الأمام وضع الحجر على المنصة.',
   'Stand with a dumbbell in each hand and a clear path ahead.': 'قف وفي كل يد دمبل وأمامك طريق خالٍ.',
   'Stand with a dumbbell in each hand and a slight bend in your elbows.':
     'قف وفي كل يد دمبل ومرفقاك مثنيان قليلًا.',
@@ -6443,10 +6444,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the bar back up with your waist muscles, then repeat on the other side.':
     'ارفع البار بقوة خصرك وكرر على الجانب الآخر.',
   "Push your hips forward and squeeze your glutes until you're upright.":
-    'قدّم حوضك وشد مؤخرتك حتى يستقيم جسمك.',
+    'ادفع حوضك إلى الأمام وشد مؤخرتك حتى يستقيم جسمك.',
   'Push your hips forward and squeeze your glutes; your arms only hold on.':
-    'قدّم حوضك وشد مؤخرتك، وذراعاك تمسكان فقط.',
-  'Push your hips forward to stand up. Start light.': 'قدّم حوضك لتقف. ابدأ بوزن خفيف.',
+    'ادفع حوضك إلى الأمام وشد مؤخرتك، وذراعاك تمسكان فقط.',
+  'Push your hips forward to stand up. Start light.': 'ادفع حوضك إلى الأمام لتقف. ابدأ بوزن خفيف.',
   'Get into the water and start slowly.': 'ادخل الماء وابدأ بهدوء.',
   'Taking such a short step that your front knee goes far past your toes.':
     'خطوة قصيرة تجعل ركبتك الأمامية تتجاوز أصابع قدمك كثيرًا.',
@@ -6650,11 +6651,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back with your knees slightly bent, and let the dumbbells go down close to your legs.':
     'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل الدمبلين قريبين من ساقيك.',
   'Push your hips forward fast until the weight rises to chest height, your arms relaxed.':
-    'قدّم حوضك بسرعة حتى يرتفع الوزن إلى مستوى صدرك وذراعاك مسترخيتان.',
+    'ادفع حوضك إلى الأمام بسرعة حتى يرتفع الوزن إلى مستوى صدرك وذراعاك مسترخيتان.',
   'Put your foot down and switch legs.': 'أنزل قدمك وبدّل الساق.',
   'Put the weight down softly and switch.': 'أنزل الوزن برفق وبدّل.',
   'Raise the roller to shoulder height, then push your shoulders forward and pull them back.':
-    'ارفع الأسطوانة إلى مستوى كتفيك، ثم قدّم كتفيك وأرجعهما.',
+    'ارفع الأسطوانة إلى مستوى كتفيك، ثم ادفع كتفيك إلى الأمام وأرجعهما.',
   'Raise the knee next to the wall to hip height and stay steady on the other leg.':
     'ارفع الركبة القريبة من الحائط إلى مستوى حوضك واثبت على الساق الأخرى.',
   'Rest on your forearms or hands with your legs back and your body in one line from head to heels.':
@@ -6782,7 +6783,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand and hold the free end of the bar in both hands in front of your chest.':
     'قف وأمسك الطرف الحر للبار بكلتا يديك أمام صدرك.',
   'Stand with your back to a fixed band, one foot forward, and hold its end in one hand.':
-    'قف وظهرك إلى حبل مقاومة مثبّت وقدّم إحدى قدميك، وأمسك طرفه بيد واحدة.',
+    'قف وظهرك إلى حبل مقاومة مثبّت وإحدى قدميك أمام الأخرى، وأمسك طرفه بيد واحدة.',
   'Start small and swing a bit wider each time, then change legs.':
     'ابدأ بمدى صغير وزده تدريجيًا، ثم بدّل الساق.',
   'Start with five minutes of fast walking or easy running.': 'ابدأ بمشي سريع أو جري خفيف ٥ دقائق.',
@@ -6829,7 +6830,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walk your hands back to your feet without letting your lower back sink.':
     'أرجع يديك نحو قدميك خطوة خطوة دون أن يهبط أسفل ظهرك.',
   'When your hamstrings stretch, push your hips forward and stand, back flat throughout.':
-    'عندما تشعر بشد خلف فخذيك قدّم حوضك وانهض، وظهرك مستقيم طوال الوقت.',
+    'عندما تشعر بشد خلف فخذيك ادفع حوضك إلى الأمام وانهض، وظهرك مستقيم طوال الوقت.',
   'When your mind wanders, come back to your breath. Go on for five to ten minutes.':
     'إن شرد ذهنك فارجع بهدوء إلى تنفّسك. استمر من ٥ إلى ١٠ دقائق.',
   'With straight arms, bring your shoulder blades together and slightly up.':

@@ -87,7 +87,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'They pause when your rest ends • a reminder if you rest too long':
     'تتوقف وحدها عند انتهاء الراحة • تذكير إن طالت راحتك',
   'Redo setup': 'ابدأ الإعداد من جديد',
-  'Your answers are filled in • change only what you want': 'إجاباتك موجودة • غيّر ما تريد فقط',
+  'Your answers are filled in • change only what you want': 'إجاباتك موجودة • لا تغيّر إلا ما تريد',
   'Calculate or edit them yourself': 'احسبها أو عدّلها بنفسك',
   'Milk, egg, wheat, sesame, nuts…': 'حليب، بيض، قمح، سمسم، مكسرات…',
   'Health data': 'البيانات الصحية',
@@ -208,7 +208,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'هل نحجز {username}؟ سيجدك أصدقاؤك ويرسلون إليك طلب صداقة. ولا يظهر شيء من تمرينك إلا إذا شغّلته.',
   '{username} was taken. Pick one of these:': 'الاسم {username} مأخوذ. اختر واحدًا من هذه:',
   '{username} was taken. Tap “Change it” to pick another.':
-    'الاسم {username} مأخوذ. اضغط «غيّره» واختر اسمًا آخر.',
+    'الاسم {username} مأخوذ. اضغط «تغيير الاسم» واختر اسمًا آخر.',
   "Couldn't reserve it right now. Try again later.": 'لم نتمكن من حجزه الآن. حاول لاحقًا.',
   "It's reserved when you sign in and create a friends profile.": 'يُحجز حين تسجّل الدخول وتنشئ ملفًا للأصدقاء.',
   'Search languages': 'ابحث عن لغة',
@@ -229,7 +229,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't save the language. Try again.": 'لم تُحفظ اللغة. حاول مجددًا.',
   "Your name stays on this phone and in your account's backup; Kivo uses it to talk to you.":
     'يبقى اسمك على هاتفك وفي النسخة الاحتياطية لحسابك، وبه يناديك كيفو.',
-  'Change any setup answer at any time.': 'غيّر أي إجابة وقتما تشاء.',
+  'Change any setup answer at any time.': 'يمكنك تغيير أي إجابة في أي وقت.',
   'Missing: log your weight': 'لا وزن بعد، سجّل وزنك',
   'Starting weights: an ordinary working set that you did lately. We use it only for your first workouts, and it never counts in your log.':
     'أوزان البداية: مجموعة عادية أديتها مؤخرًا. نضبط بها أول تمارينك فقط، ولا تدخل في سجلك أبدًا.',
@@ -244,7 +244,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'جزء من بياناتك كبير أو ناقص، فلم يدخل النسخة الاحتياطية. هو محفوظ على هاتفك.',
   "That's too much to log. Check the amount.": 'هذه الكمية كبيرة جدًا. راجعها.',
   "Some of your account's data needs a newer Velmo. Update the app to see it here.":
-    'يحتاج جزء من بيانات حسابك إلى إصدار أحدث من فيلمو. نزّل آخر تحديث ليظهر هنا.',
+    'يحتاج جزء من بيانات حسابك إلى إصدار أحدث من فيلمو. ثبّت آخر تحديث ليظهر هنا.',
   "The backup didn't accept part of your data. It's safe on this phone, and we'll try again.":
     'جزء من بياناتك لم يدخل النسخة الاحتياطية. هو محفوظ على هاتفك، وسنحاول مجددًا.',
   'In this case a doctor or dietitian sets your calories. Enter their numbers in My targets, and the plan will follow them.':
@@ -416,8 +416,9 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Bring in your old workouts from another app': 'انقل تمارينك السابقة من تطبيق آخر',
   'Exercises for the pelvic floor, separate from your plan': 'تمارين لقاع الحوض، مستقلة عن خطتك',
   'Find a food and log it, or add one of your own': 'ابحث عن طعام وسجّله، أو أضف طعامًا خاصًا بك',
-  'Take a photo of your plate and AI estimates its calories': 'صوّر طبقك ليقدّر الذكاء الاصطناعي سعراته',
-  'Scan a barcode or a label to log the food': 'صوّر الباركود أو ملصق العبوة لتسجّل الطعام',
+  'Take a photo of your plate and AI estimates its calories':
+    'التقط صورة لطبقك ليقدّر الذكاء الاصطناعي سعراته',
+  'Scan a barcode or a label to log the food': 'التقط الباركود أو ملصق العبوة لتسجّل الطعام',
   'Log just the calories, without looking for the food': 'سجّل السعرات فقط، دون البحث عن الطعام',
   'Your week of meals; you can swap any of them': 'وجبات أسبوعك، ويمكنك تبديل أي منها',
   'What to pick when you eat out': 'ما تختاره حين تأكل خارج البيت',
@@ -440,7 +441,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Add friends by their username and see each other's workouts":
     'أضف أصدقاءك باسم المستخدم، ليرى كل منكم تمارين الآخر',
   'Ask Kivo, or have him change your plan': 'اسأل كيفو، أو اطلب منه تعديل خطتك',
-  'Film yourself and AI checks your form': 'صوّر تمرينك بالفيديو ليراجع الذكاء الاصطناعي طريقة أدائك',
+  'Film yourself and AI checks your form': 'سجّل فيديو لتمرينك ليراجع الذكاء الاصطناعي طريقة أدائك',
   'Add your trainer by invite code, and choose what they see': 'أضف مدربك برمز الدعوة، واختر ما يراه',
   'Your name, age, height, weight and level': 'اسمك وعمرك وطولك ووزنك ومستواك',
   'Sign-in, password and backup': 'الدخول وكلمة المرور والنسخة الاحتياطية',

@@ -95,7 +95,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, ease off.':
     'الشد الخفيف مقبول. إن كان الألم حادًا، أو يشبه ما شعرت به وقت الإصابة، فخفف الحركة.',
   'Change position every 30–45 minutes rather than holding one “perfect” pose.':
-    'غيّر وضعك كل ٣٠–٤٥ دقيقة بدل التمسك بوقفة واحدة «مثالية».',
+    'احرص على تغيير وضعك كل ٣٠–٤٥ دقيقة بدل التمسك بوقفة واحدة «مثالية».',
   "These general drills are fine for you, but they won't straighten the curve. A physiotherapist can add scoliosis-specific exercises (such as the Schroth method).":
     'هذه التمارين العامة مناسبة لك، لكنها لن تزيل الانحناء. يستطيع اختصاصي العلاج الطبيعي أن يضيف تمارين خاصة بالجنف (مثل طريقة شروت).',
   "Pain doesn't always mean harm": 'الألم لا يعني الضرر دائمًا',
@@ -126,11 +126,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'احجز موعدًا مع الطبيب في أقرب وقت إن كان الألم يزداد، أو يوقظك كل ليلة، أو بدأ بعد سقوط أو ضربة، أو صاحبته حمّى أو نقص في الوزن دون سبب.',
   "If nothing has improved after about 6 weeks of regular sessions, let a doctor or physiotherapist examine you. We'll remind you when the time comes.":
     'إن لم يتحسن شيء بعد نحو ٦ أسابيع من الجلسات المنتظمة، فدع طبيبًا أو اختصاصي علاج طبيعي يفحصك. سنذكّرك حين يأتي الوقت.',
-  'Change position often': 'غيّر وضعيتك باستمرار',
+  'Change position often': 'تغيير الوضعية باستمرار',
   'No single posture is right for everyone. What tires the body is staying in one position for a long time, however good it looks.':
     'لا توجد وقفة واحدة تناسب الجميع. ما يتعب الجسم هو البقاء طويلًا في وضع واحد، مهما بدا سليمًا.',
   'Change position every 30 to 45 minutes: stand up, walk a little, or lean another way. The drills build the strength to be comfortable in many positions.':
-    'غيّر وضعك كل ٣٠ إلى ٤٥ دقيقة: قف أو امشِ قليلًا أو استند بطريقة أخرى. تبني التمارين القوة لترتاح في أوضاع كثيرة.',
+    'احرص على تغيير وضعك كل ٣٠ إلى ٤٥ دقيقة: قف أو امشِ قليلًا أو استند بطريقة أخرى. تبني التمارين القوة لترتاح في أوضاع كثيرة.',
   'Fewer falls at home': 'كيف تتجنب السقوط في البيت',
   'Balance and strength drills two or three times a week make falls less likely. Keep a wall or a steady chair within reach to hold.':
     'تمارين التوازن والقوة مرتين أو ثلاثًا في الأسبوع تقلل احتمال السقوط. ليكن بقربك حائط أو كرسي ثابت تمسك به.',
@@ -139,7 +139,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Have your eyes checked every year, and ask your doctor or pharmacist whether any of your medicines makes you dizzy or sleepy.':
     'افحص نظرك كل عام، واسأل طبيبك أو الصيدلي هل يسبب لك أحد أدويتك الدوار أو النعاس.',
   "After a fall, catch your breath and check whether you're hurt. If you're all right, roll onto your side, get onto hands and knees, crawl to a steady chair, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, don't try: call for help.":
-    'بعد السقوط التقط أنفاسك وتأكد من أنك غير مصاب. إن كنت بخير فانقلب على جنبك، واستند إلى يديك وركبتيك، وازحف إلى كرسي ثابت، وقدّم قدمك الأقوى وانهض ببطء. إن كان الألم شديدًا أو لم تستطع النهوض فلا تحاول: اطلب المساعدة.',
+    'بعد السقوط التقط أنفاسك وتأكد من أنك غير مصاب. إن كنت بخير فانقلب على جنبك، واستند إلى يديك وركبتيك، وازحف إلى كرسي ثابت، وضع قدمك الأقوى أمامك وانهض ببطء. إن كان الألم شديدًا أو لم تستطع النهوض فلا تحاول: اطلب المساعدة.',
   'Training with limited movement': 'التمرين بحركة محدودة',
   "We leave out what doesn't fit the limits you gave us, such as standing, the floor, jumping, or moves that need both hands.":
     'نستبعد ما لا يناسب الحدود التي ذكرتها، مثل الوقوف أو تمارين الأرض أو القفز أو الحركات التي تحتاج إلى اليدين معًا.',
@@ -462,7 +462,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Open & move': 'افتح صدرك وتحرّك',
   'Opening the chest and getting the upper back to move again.': 'فتح الصدر وإعادة الحركة إلى أعلى الظهر.',
   'Straightening your upper back with your own muscles, and with a light band.':
-    'تقويم أعلى الظهر بعضلاتك، وبحبل مقاومة خفيف.',
+    'استقامة أعلى الظهر بعضلاتك، وبحبل مقاومة خفيف.',
   'A stronger upper back and neck, so that standing tall takes less effort.':
     'تقوية أعلى الظهر والرقبة، ليسهل الوقوف منتصبًا.',
   'Arched lower back': 'تقعّر أسفل الظهر',
@@ -718,7 +718,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Keep the weight close, bend from the hips rather than the back, and go lighter.':
     'أبقِ الوزن قريبًا من ساقيك، وانحنِ من الحوض لا من الظهر، وخفّف الوزن.',
   'Bring your elbows in a little (about 45°), lower under control, and shorten the range if your shoulder hurts.':
-    'قرّب مرفقيك من جسمك قليلًا (نحو ٤٥°)، وأنزل الوزن بتحكم، وقصّر المدى إن آلمك الكتف.',
+    'قرّب مرفقيك من جسمك قليلًا (نحو ٤٥°)، وأنزل الوزن بتحكم، وقلّل المدى إن آلمك الكتف.',
   "Tighten your belly and don't lean back; press just in front of your face. Try a landmine or incline press if it hurts.":
     'شدّ بطنك ولا تمل إلى الخلف، وادفع أمام وجهك مباشرة. جرّب الضغط المائل إن آلمك.',
   'Go back to a simpler version (from the hang) with a light weight until the pain is gone.':
@@ -806,7 +806,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'left arm limited': 'الذراع اليسرى محدودة الحركة',
   'left leg limited': 'الساق اليسرى محدودة الحركة',
   '{value1} and {value2} are very sore. They get less work today, or you can train something else.':
-    'ألم التمرين واضح في {value1} و{value2}. سنخفف تمرينهما، أو مرّن منطقة أخرى اليوم.',
+    'ألم التمرين واضح في {value1} و{value2}. سنخفف تمرينهما، أو اختر منطقة أخرى اليوم.',
   'When do you move to stage {value1}?': 'متى تنتقل إلى المرحلة {value1}؟',
   'Back to the gym, with care sessions too': 'ارجع إلى النادي مع جلسات العناية',
   '{exercises}, all gentle. ': '{exercises}، كلها هادئة. ',
@@ -899,4 +899,6 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Call the ambulance: {value1}': 'اتصل بالإسعاف: {value1}',
   '{value1}, done': '{value1}، تحقّق الشرط',
   'Go to level {value1}': 'اصعد إلى المستوى {value1}',
+  'Session days: {days}. Change them in Program & schedule.':
+    'أيام الجلسات: {days}. يمكنك تغييرها من «البرنامج والأيام».',
 };

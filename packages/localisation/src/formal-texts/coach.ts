@@ -580,7 +580,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I'm so sorry for your loss. Let training wait until the doctor allows it, and keep someone close. If there's heavy bleeding or a fever, call an ambulance (123 in Egypt).":
     'قلبي معك في هذه الخسارة. يمكن تأجيل التمرين حتى تسمح به الطبيبة، وليبقَ شخص قريب بجانبك. إن كان هناك نزيف شديد أو حمّى، فاتصل بالإسعاف (١٢٣ في مصر).',
   "Not now: after alcohol or drugs you can't rely on your balance or your heart. Drink water and rest; training can wait until tomorrow. If someone vomits a lot or is hard to wake, call an ambulance (123 in Egypt).":
-    'ليس الآن: بعد الكحول أو المخدرات قد يختل توازنك ويضطرب قلبك. اشرب ماءً واسترح، وأجّل التمرين إلى الغد. إن كان هناك قيء كثير أو كان أحد يصعب إيقاظه، فاتصل بالإسعاف (١٢٣ في مصر).',
+    'ليس الآن: بعد الكحول أو المخدرات قد يختل توازنك ويضطرب قلبك. اشرب ماءً واسترح، واترك التمرين إلى الغد. إن كان هناك قيء كثير أو كان أحد يصعب إيقاظه، فاتصل بالإسعاف (١٢٣ في مصر).',
   "Food comes before any training, so rest today. The cheapest food that fills you up: beans, lentils or eggs with bread. If there's nothing at home, call someone close or a charity near you; there's no shame in it.":
     'الطعام قبل أي تمرين، فاسترح اليوم. أرخص طعام مشبع: الفول أو العدس أو البيض مع الخبز. وإن كان البيت خاليًا، فاتصل بشخص قريب أو جمعية خيرية قريبة منك؛ لا حرج في ذلك.',
   "I'm sorry to hear that. I hope you feel better soon.": 'سلامتك، أتمنى أن تتحسن قريبًا.',
@@ -762,7 +762,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا بأس لمعظم الناس ببيضة أو بيضتين يوميًا، مع الصفار، والمسلوق أخف من المقلي. إن كان لديك سكري أو كوليسترول مرتفع أو مرض في القلب، فاسأل طبيبك كم بيضة تناسبك.',
   eggs: 'البيض',
   'You can build muscle without meat: beans, lentils, chickpeas and nuts, with eggs and milk if you have them. Mix them over the day. If you eat nothing from animals, you need vitamin B12.':
-    'تُبنى العضلات دون لحم: الفول والعدس والحمص والمكسرات، مع البيض والحليب إن كنت تتناولهما. نوّع بينها خلال اليوم. وإن كنت لا تأكل أي منتج حيواني فأنت بحاجة إلى فيتامين B12.',
+    'تُبنى العضلات دون لحم: الفول والعدس والحمص والمكسرات، مع البيض والحليب إن كنت تتناولهما. اجمع بينها خلال اليوم. وإن كنت لا تأكل أي منتج حيواني فأنت بحاجة إلى فيتامين B12.',
   'protein without meat': 'البروتين دون لحم',
   'Keto and intermittent fasting only work if you eat less, and no better than other ways. The best is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have struggled with eating, ask a doctor first.':
     'لا ينقص وزنك بالكيتو أو الصيام المتقطع إلا إن أكلت أقل، وليسا أفضل من غيرهما. والأفضل ما تستطيع الاستمرار عليه. إن كان هناك مرض سكري أو كلى أو حمل أو دواء تتناوله، أو سبق أن عانيت اضطرابًا في الأكل، فاسأل طبيبًا أولًا.',
@@ -784,7 +784,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Once your blood pressure is under control and your doctor agrees, walking and light weights are good for it. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts.':
     'إن كان ضغطك منضبطًا ووافق طبيبك، فالمشي والأوزان الخفيفة مفيدان له. ازفر وأنت ترفع ولا تحبس أنفاسك، وتوقف إن شعرت بدوار أو آلمك صدرك.',
   'Once your doctor agrees, walking and weights help your blood sugar. Measure it before you train: under 90 (5 mmol/L), eat something first; over 250 (14 mmol/L), train another time. Keep some juice with you.':
-    'بعد موافقة طبيبك، يساعد المشي ورفع الأثقال على ضبط السكر. قِس السكر قبل التمرين: إن كان تحت ٩٠ (٥ مليمول/لتر) فتناول شيئًا أولًا، وإن كان فوق ٢٥٠ (١٤ مليمول/لتر) فأجّل التمرين. واحتفظ بعصير معك.',
+    'بعد موافقة طبيبك، يساعد المشي ورفع الأثقال على ضبط السكر. قِس السكر قبل التمرين: إن كان تحت ٩٠ (٥ مليمول/لتر) فتناول شيئًا أولًا، وإن كان فوق ٢٥٠ (١٤ مليمول/لتر) فلا تتمرن الآن. واحتفظ بعصير معك.',
   'Walking and gentle movement help more than lying in bed. Lift nothing heavy from the floor. Care mode has gentle exercises for your back. If a leg gets weak, you go numb between the legs or you have trouble passing or holding urine: go to an emergency department now.':
     'الحركة الهادئة والمشي أفضل من ملازمة السرير. ولا ترفع شيئًا ثقيلًا من الأرض. في وضع العناية تمارين هادئة للظهر. إن ضعفت ساقك، أو شعرت بخدر بين ساقيك، أو صعب عليك التبول أو حبس البول: إلى الطوارئ حالًا.',
   'Gentle strength and balance exercises are good for bones. No jumps, and no bending your back while you hold a weight. Care mode has exercises that suit you.':
@@ -878,7 +878,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Sleep 7 to 9 hours: that's when muscles grow. One bad night does no harm; tell me, and I'll make the workout lighter.":
     'نم من ٧ إلى ٩ ساعات: العضلات تنمو وأنت نائم. ليلة سيئة واحدة لا تضر، أخبرني وسأخفف تمرينك.',
   "Sore muscles for 2 or 3 days are normal, and muscles grow without soreness too. Until it passes, train other muscles; if your whole body aches, rest today. But if a muscle is badly swollen and you can't straighten that arm or leg, or your urine turns dark like tea, go to an emergency department today.":
-    'ألم العضلات يومين أو ثلاثة بعد التمرين طبيعي، وليس شرطًا لنموها. وحتى يزول، مرّن عضلة أخرى، وإن كان جسمك كله يؤلمك فارتح اليوم. لكن إذا تورمت العضلة كثيرًا ولم تستطع فردها، أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ اليوم.',
+    'ألم العضلات يومين أو ثلاثة بعد التمرين طبيعي، وليس شرطًا لنموها. وحتى يزول، ركّز على عضلات أخرى، وإن كان جسمك كله يؤلمك فارتح اليوم. لكن إذا تورمت العضلة كثيرًا ولم تستطع فردها، أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ اليوم.',
   'Both together work best: weights keep your muscles, cardio is for your heart. If you do both on one day, lift first. And your weight depends on food more than on either.':
     'الجمع بينهما أفضل: الأوزان تحافظ على عضلاتك، والكارديو لقلبك. وإن جمعتهما في يوم واحد فابدأ بالأوزان. أما وزنك فيتأثر بالطعام أكثر منهما.',
   "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If effort hurts your chest or makes you very short of breath, don't train until a doctor has seen you; if it doesn't stop after a few minutes of rest, call an ambulance.":
@@ -1033,9 +1033,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your meal plan is set for losing {month} a month.': 'خطة طعامك محسوبة على أن ينقص وزنك {month} في الشهر.',
   'Your meal plan is set for gaining {month} a month.': 'خطة طعامك محسوبة على أن يزيد وزنك {month} في الشهر.',
   'The workout suggests a first weight, and your first set shows whether it fits: you should finish with 2 or 3 reps left in you. Too light or too heavy? Change it in the workout.':
-    'يقترح التمرين وزنًا للبداية، وتضبطه أول مجموعة. الوزن المناسب: تكمل التكرارات ويبقى لديك تكراران أو ثلاثة. إن كان خفيفًا أو ثقيلًا فغيّره في التمرين.',
+    'يقترح التمرين وزنًا للبداية، وتضبطه أول مجموعة. الوزن المناسب: تكمل التكرارات ويبقى لديك تكراران أو ثلاثة. إن كان خفيفًا أو ثقيلًا فعدّله في التمرين.',
   'The next weight follows from what you log. Too light or too heavy? Change it in the workout, and the plan goes on from there.':
-    'يُحسب وزن المرة القادمة مما تسجّله. إن كان خفيفًا أو ثقيلًا فغيّره في التمرين، وستتابع الخطة منه.',
+    'يُحسب وزن المرة القادمة مما تسجّله. إن كان خفيفًا أو ثقيلًا فعدّله في التمرين، وستتابع الخطة منه.',
   "In the first weeks it is normal to tire fast, and to feel it for a day or two. Eat and sleep well, and end each set while you could still do 2 or 3 reps. If it lasts a week, ask a doctor. If your chest hurts, you're short of breath or you feel faint, stop and call an ambulance.":
     'في الأسابيع الأولى من الطبيعي أن تتعب بسرعة، وأن يبقى التعب يومًا أو يومين. تغذَّ جيدًا ونم كفايتك، وتوقف في كل مجموعة وأنت ما زلت قادرًا على تكرارين أو ثلاثة. إن استمر التعب أسبوعًا فاسأل طبيبًا. وإن آلمك صدرك أو ضاق نفسك أو كدت تفقد وعيك فتوقف واتصل بالإسعاف.',
   'A rep is the movement done once. A set is a few reps in a row, then a rest. So “3 × 10” is ten reps and a rest, done three times.':
@@ -1515,7 +1515,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في التمرين اضغط «استبدل» لتحصل على تمرين آخر. ومن النقاط الثلاث بجانب اسم أي تمرين يمكنك إزالته أو نقله، وفي آخر الصفحة «أضف تمرينًا». وللانتقال إلى تمرين اضغط صورته في الأعلى.',
   'Velmo without internet': 'فيلمو من دون إنترنت',
   'Friends see only what you choose, never your weight, photos, food or our chats. Your progress photos stay on this phone unless you have the AI analyse them. With an account, our server keeps a backup of your workouts, food and weight. AI gets messages and photos only if you agree; change that here: {path}.':
-    'لا يرى أصدقاؤك إلا ما تختاره، ولا يرون أبدًا وزنك ولا صورك ولا طعامك ولا حديثنا. تبقى صور المتابعة على هاتفك ما لم توافق على أن يحللها الذكاء الاصطناعي. وإن كان لديك حساب، فخادمنا يحفظ نسخة من تمارينك وطعامك ووزنك. ولا تصل رسائلك وصورك إلى الذكاء الاصطناعي إلا بموافقتك؛ غيّر ذلك هنا: {path}.',
+    'لا يرى أصدقاؤك إلا ما تختاره، ولا يرون أبدًا وزنك ولا صورك ولا طعامك ولا حديثنا. تبقى صور المتابعة على هاتفك ما لم توافق على أن يحللها الذكاء الاصطناعي. وإن كان لديك حساب، فخادمنا يحفظ نسخة من تمارينك وطعامك ووزنك. ولا تصل رسائلك وصورك إلى الذكاء الاصطناعي إلا بموافقتك؛ يمكنك تغيير ذلك هنا: {path}.',
   'Make half your plate vegetables, a quarter protein and a quarter bread or rice: that fills you up without too many calories. Dishes that suit you are here: {path}.':
     'نصف طبقك خضار، وربعه بروتين، وربعه خبز أو أرز: هكذا تشبع دون سعرات زائدة. أطباق تناسبك هنا: {path}.',
   "No, Velmo doesn't listen and doesn't use the microphone. If you talk instead of typing, your phone's own keyboard writes it down.":
@@ -1577,7 +1577,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'In the workout, tap the number of the set, then “Delete set”. Logged it by mistake? Tap its ✓ again. If the workout is over, correct it in your history:':
     'في التمرين اضغط على رقم المجموعة، ثم «احذف المجموعة». سجّلتها بالخطأ؟ اضغط على علامة ✓ مرة أخرى. وإن انتهى التمرين، فصحّحه من السجل:',
   "Change the weight in the next set, and the ones after it follow. Sets that you've logged stay as they are.":
-    'غيّر الوزن في المجموعة التالية، فتتبعها المجموعات التي بعدها. أما ما سجّلته فيبقى كما هو.',
+    'حين تغيّر الوزن في المجموعة التالية، تتبعها المجموعات التي بعدها. أما ما سجّلته فيبقى كما هو.',
   "I answer on your phone, even offline. Smart Kivo uses AI: it understands harder questions and photos, and needs a connection, an account and your consent. You'll find your consent here:":
     'أجيبك من هاتفك، حتى دون إنترنت. أما كيفو الذكي فيستخدم الذكاء الاصطناعي: يفهم الأسئلة الأصعب والصور، ويحتاج إلى إنترنت وحساب وموافقتك. تجد موافقتك هنا:',
   "a confirmation email that didn't come": 'بريد التأكيد الذي لم يصل',
@@ -1659,7 +1659,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The faint number beside a set is what you did last time in the same exercise. Tap it to copy it into this set.':
     'الرقم الباهت بجانب المجموعة هو ما أديته في المرة السابقة في التمرين نفسه. اضغط عليه لنسخه إلى هذه المجموعة.',
   "Tell me your new goal, such as “I want to build muscle” or “I want to lose weight”, and I'll adjust your plan. Or change it yourself in your program:":
-    'أخبرني بهدفك الجديد، مثل «أريد بناء العضلات» أو «أريد إنقاص وزني»، وسأضبط خطتك عليه. أو غيّره بنفسك في برنامجك:',
+    'أخبرني بهدفك الجديد، مثل «أريد بناء العضلات» أو «أريد إنقاص وزني»، وسأضبط خطتك عليه. أو يمكنك تغييره بنفسك في برنامجك:',
   "Start with 20 seconds and add 5 each time, up to a minute. Stop as soon as your hips sag. In your workout you'll see the seconds beside each set.":
     'ابدأ بـ٢٠ ثانية، وزد ٥ ثوانٍ كل مرة حتى تصل إلى دقيقة. توقف حالما يهبط حوضك. وفي تمرينك تجد الثواني بجانب كل مجموعة.',
   'Yes: a 1.5-litre bottle of water weighs 1.5 kg, and a backpack with books is good for squats and rows. Close it well, hold it tight, and enter its weight as with a dumbbell.':

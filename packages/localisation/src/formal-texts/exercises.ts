@@ -220,7 +220,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '{kit} • tap to switch': '{kit} • اضغط لتتمرن هنا',
   'Each place has its own equipment, and your workouts are built from it.':
     'لكل مكان أجهزته، ونختار تمارينك على أساسها.',
-  'Finish this workout first, then change the place.': 'أكمل هذا التمرين أولًا، ثم غيّر المكان.',
+  'Finish this workout first, then change the place.': 'أكمل هذا التمرين أولًا قبل تغيير المكان.',
   'A workout is running': 'لديك تمرين جارٍ',
   'Rename or delete': 'تغيير الاسم أو الحذف',
   Missing: 'غير موجود',
@@ -288,7 +288,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The number you type in the workout is counted this way.': 'هكذا يُحسب الرقم الذي تكتبه في التمرين.',
   'How far have you come?': 'إلى أين وصلت؟',
   'Film a set, and Kivo tells you what to adjust. We need your consent for AI first.':
-    'صوّر مجموعة ويخبرك كيفو بما تضبطه. نحتاج أولًا إلى موافقتك على الذكاء الاصطناعي.',
+    'سجّل فيديو لمجموعة ويخبرك كيفو بما تضبطه. نحتاج أولًا إلى موافقتك على الذكاء الاصطناعي.',
   "We haven't checked yet which muscles this exercise trains.": 'لم نراجع بعد أي العضلات يدرّبها هذا التمرين.',
   "Warm-up, stretch or balance drill: it doesn't count as training volume.":
     'تمرين إحماء أو إطالة أو توازن: لا يُحسب في حجم التمرين.',
@@ -330,7 +330,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Straight arms: tendons adapt slowly, so add time gradually.':
     'ذراعان مفرودتان: تتكيف الأوتار ببطء، فزد الوقت تدريجيًا.',
   'Pause demonstration': 'أوقف العرض مؤقتًا',
-  "Download this week's videos": 'نزّل فيديوهات هذا الأسبوع',
+  "Download this week's videos": 'تنزيل فيديوهات هذا الأسبوع',
   Download: 'تنزيل',
   "You'll start with reps only. Your first workout shows us what comes next.":
     'ستبدأ بالتكرارات فقط، وأول تمرين يضبط الباقي.',
@@ -391,7 +391,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'What you really lift (bodyweight − assistance)': 'ما ترفعه فعلًا (وزنك − المساعدة)',
   'Reviewing your movement…': 'جارٍ مراجعة الحركة…',
   "We couldn't see the movement well enough, so there are no notes. Film again using the tips above.":
-    'لم نرَ الحركة بوضوح، فلا ملاحظات. صوّر مجددًا باتباع النصائح أعلاه.',
+    'لم نرَ الحركة بوضوح، فلا ملاحظات. أعد التصوير باتباع النصائح أعلاه.',
   "Thighs parallel to the floor, or lower if that's comfortable":
     'انزل حتى توازي الفخذان الأرض، أو أكثر إن كان مريحًا',
   'Heels stay down the whole rep': 'يبقى الكعبان على الأرض طوال الحركة',
@@ -438,7 +438,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'لم نجد هذا التمرين. جرّب اسمًا آخر أو اسمه بالإنجليزية.',
   'From your current workout': 'من تمرينك الحالي',
   "Film with your phone's camera and watch it next to the demo below.":
-    'صوّر بكاميرا هاتفك وشاهد الفيديو بجانب الشرح أدناه.',
+    'سجّل فيديو بكاميرا هاتفك وشاهده بجانب الشرح أدناه.',
   'How to film yourself': 'كيف تصوّر نفسك',
   '{n} pictures from your clip. Tap a blurry one to remove it.':
     'صور من الفيديو: {n}. اضغط غير الواضحة لإزالتها.',
@@ -485,7 +485,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Roll back and switch arms, kicking all the time.':
     'ارجع إلى وضعك على بطنك وبدّل الذراع، وساقاك ترفرفان طوال الوقت.',
   'Punch with your hip and shoulder turning in, and bring the hand straight back to your face.':
-    'وجّه اللكمة وحوضك وكتفك يدوران معها، ثم أرجع يدك إلى وجهك مباشرةً.',
+    'سدّد اللكمة وحوضك وكتفك يدوران معها، ثم أرجع يدك إلى وجهك مباشرةً.',
   'Wear gloves if you hit a bag, and rest between rounds.':
     'ارتدِ قفازين إن كنت تلكم كيسًا، واسترح بين الجولات.',
   'Walk with steady steps, each arm swinging with the opposite leg.':
@@ -641,7 +641,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'استلقِ على ظهرك وركبتاك مثنيتان وبينهما وسادة أو كرة طرية.',
   'Step back the other way for the same number of steps.': 'ارجع في الاتجاه الآخر بعدد الخطوات نفسه.',
   "Keep your toes forward and don't let your knees fall inwards.":
-    'وجّه أصابع قدميك إلى الأمام ولا تدع ركبتيك تميلان إلى الداخل.',
+    'اجعل أصابع قدميك إلى الأمام ولا تدع ركبتيك تميلان إلى الداخل.',
   'Slide your head straight back, as if making a double chin, and hold for 3 seconds.':
     'أرجع رأسك إلى الخلف مستقيمًا كأنك تصنع ذقنًا مزدوجًا، واثبت ٣ ثوانٍ.',
   'Slide your head back without looking up or down.': 'أرجع رأسك دون أن تنظر إلى أعلى أو إلى أسفل.',
@@ -739,7 +739,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Eyes-closed single-leg balance': 'توازن على ساق واحدة بعينين مغمضتين',
   'Never take your hand far from the wall.': 'لا تُبعد يدك عن الحائط أبدًا.',
   'Bird dog hold': 'ثبات بيرد دوج',
-  'Move your hips slightly forward without arching your back.': 'قدّم حوضك قليلًا دون أن تثني ظهرك إلى الخلف.',
+  'Move your hips slightly forward without arching your back.':
+    'ادفع حوضك قليلًا إلى الأمام دون أن تثني ظهرك إلى الخلف.',
   'Come back the same way, then switch legs.': 'ارجع بالطريقة نفسها، ثم بدّل الساق.',
   'Go back round the same circle, then switch arms.': 'ارسم الدائرة نفسها في العودة، ثم بدّل الذراع.',
   'Come back the same way, slowly.': 'ارجع ببطء بالطريقة نفسها.',
@@ -877,7 +878,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The one thing to focus on': 'أهم شيء تركّز عليه',
   'Your clip': 'الفيديو الذي صوّرته',
   'We need at least {min} pictures. Film a little longer, or pick more photos.':
-    'الصور قليلة، والحد الأدنى {min}. صوّر فيديو أطول قليلًا أو اختر صورًا أكثر.',
+    'الصور قليلة، والحد الأدنى {min}. سجّل فيديو أطول قليلًا أو اختر صورًا أكثر.',
   'Pull with your elbow, not your hand.': 'اسحب بمرفقك لا بيدك.',
   'Breathe out as you press and in as you lower.': 'ازفر وأنت تدفع، وخذ نفسًا وأنت تنزل.',
   'Catch the rebound under control and share the reps between sides.':
@@ -940,7 +941,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '{label}: pain logged in {seen} of your last {of} workouts':
     '{label}: سجّلته في {seen} من آخر {of} من تمارينك',
   'Full range: reach, then squeeze the shoulder blades': 'مدى كامل: مدّ ذراعيك ثم ضمّ لوحي كتفيك',
-  'Film first in step 1.': 'صوّر أولًا في الخطوة ١.',
+  'Film first in step 1.': 'سجّل الفيديو أولًا في الخطوة ١.',
   Obliques: 'جانبا البطن',
   'Stair climber': 'جهاز السلم',
   'Hip hinge': 'انحناء من الورك',
@@ -1005,4 +1006,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   Breathing: 'التنفّس',
   'Est. max {load}': 'أقصى وزن متوقع {load}',
   'Muscles stretched': 'العضلات التي تتمدد',
+  'Film yourself': 'سجّل فيديو لتمرينك',
+  'Record a clip': 'سجّل فيديو',
+  'Film again': 'أعد التصوير',
+  'Film one set and check it yourself next to the demo. The AI review is optional.':
+    'سجّل فيديو لمجموعة واحدة، وراجعها بنفسك بجانب الشرح. المراجعة بالذكاء الاصطناعي اختيارية.',
 };

@@ -48,7 +48,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "What's that?": 'ما معنى ذلك؟',
   "Today's meals": 'وجبات اليوم',
   'Your first logged meal shows up here. Search by name or take a photo of the plate.':
-    'تظهر هنا أول وجبة تسجّلها. ابحث بالاسم أو صوّر الطبق.',
+    'تظهر هنا أول وجبة تسجّلها. ابحث بالاسم أو التقط صورة للطبق.',
   'Nothing logged on this day.': 'لا شيء مسجّل في هذا اليوم.',
   "This day hasn't come yet. See the plan below if you have one.":
     'لم يأتِ هذا اليوم بعد. انظر الخطة أدناه إن كانت لديك.',
@@ -103,7 +103,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Today is a training day': 'اليوم يوم تمرين',
   'Today is a rest day': 'اليوم يوم راحة',
   'You set this number yourself, so no formula is shown. Change it or switch back to the smart estimate in My targets.':
-    'حددت هذا الرقم بنفسك، لذلك لا تظهر معادلة. غيّره أو ارجع إلى التقدير الذكي من «أهدافي».',
+    'حددت هذا الرقم بنفسك، لذلك لا تظهر معادلة. يمكنك تغييره أو الرجوع إلى التقدير الذكي من «أهدافي».',
   "This target comes from your doctor or dietitian (or fits a special case), so there's no formula, and we never change it on our own.":
     'هذا هدف وضعه طبيبك أو اختصاصي التغذية (أو وُضع لحالة خاصة)، لذلك لا نحسبه بمعادلة ولا نغيّره من تلقاء أنفسنا.',
   "A starting number until your details are complete (age, height, weight, goal, job). Fill in what's missing and we'll work it out.":
@@ -154,7 +154,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "You logged enough food on only {days}. We need at least 3 to compare, and even then we can't tell whether you usually get enough.":
     'الأيام التي سجّلت فيها طعامًا كافيًا: {days}. نحتاج إلى ٣ على الأقل للمقارنة، وحتى بعدها لا نعرف هل يكفيك طعامك المعتاد.',
   'Vary your protein sources through the day. Beans and grains complete each other, even in different meals.':
-    'نوّع مصادر البروتين خلال اليوم. يمكن للبقوليات والحبوب أن يكمّل بعضها بعضًا، ولو في وجبات مختلفة.',
+    'اجعل مصادر البروتين متنوعة خلال اليوم. يمكن للبقوليات والحبوب أن يكمّل بعضها بعضًا، ولو في وجبات مختلفة.',
   "Upper limit: {ul} {unit} a day, from food and supplements together. It's not a dose to aim for, and no guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من كل المصادر. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
   "Upper limit: {ul} {unit} a day, from supplements and from foods that have it added. We may not know all of those foods. It's not a dose to aim for, and no guarantee of safety.":
@@ -221,7 +221,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Glass (kobaya)': 'كوب',
   'Eat often': 'تناوله كلما شئت',
   'If the plate is big, eat half and take the rest.': 'إن كان الطبق كبيرًا فتناول نصفه وخذ الباقي معك.',
-  'Take a photo of your food': 'صوّر طعامك',
+  'Take a photo of your food': 'التقط صورة لطعامك',
   'Describe your food': 'اكتب ما أكلته',
   'Gym & fitness': 'طعام الرياضيين',
   'Build a meal plan': 'جهّز خطة وجبات',
@@ -380,7 +380,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "The calories and the macros don't match. Check both.":
     'السعرات والمغذيات الكبرى غير متوافقة. راجعهما معًا.',
   "These macros don't add up to your calories. Change the numbers.":
-    'مجموع هذه المغذيات لا يوافق السعرات. غيّر الأرقام.',
+    'مجموع هذه المغذيات لا يوافق السعرات. راجع الأرقام.',
 
   'A starting number, not worked out for you. Your doctor or dietitian sets your target; enter it in My targets.':
     'هذا رقم مبدئي غير محسوب لحالتك. يحدد هدفك طبيبك أو اختصاصي التغذية؛ أدخله في «أهدافي».',
@@ -415,7 +415,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "The app doesn't prescribe supplements. Take high doses (vitamin D, iron, zinc, 5 mg folic acid) only if a doctor tells you to.":
     'لا يصف التطبيق مكملات غذائية. الجرعات العالية (فيتامين د، حديد، زنك، فوليك ٥ مجم) يجب أن تكون باستشارة طبيب.',
   "We search Open Food Facts (millions of products). If yours isn't there, take a photo of the label or type in its numbers.":
-    'نبحث في Open Food Facts (ملايين المنتجات). إن لم تجد منتجك، فصوّر الملصق أو اكتب أرقامه.',
+    'نبحث في Open Food Facts (ملايين المنتجات). إن لم تجد منتجك، فالتقط صورة للملصق أو اكتب أرقامه.',
   "Products that aren't halal don't appear in the app.": 'لا تظهر في التطبيق منتجات غير حلال.',
   "Check allergens on the pack; scanning doesn't confirm a product is free of them. Products that aren't halal don't appear.":
     'راجع مسببات الحساسية على العبوة؛ فمسح الباركود لا يؤكد خلو المنتج منها. ولا تظهر منتجات غير حلال.',
@@ -439,7 +439,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "The numbers we have for this product don't add up. Compare them with the pack before you save.":
     'هذه القيم غير متسقة. قارنها بالعبوة قبل الحفظ.',
   "We don't know this product yet. Take a photo of the nutrition table or type it in, and we'll have it next time.":
-    'هذا المنتج ليس لدينا بعد. صوّر جدول القيم أو اكتبه، وستجده في المرة القادمة.',
+    'هذا المنتج ليس لدينا بعد. التقط صورة لجدول القيم أو اكتبه، وستجده في المرة القادمة.',
   "We can't search right now (are you offline?). Type the numbers from the pack.":
     'لا يمكننا البحث الآن. اكتب القيم من العبوة.',
   "That isn't halal ({label}), so it can't be saved.": 'هذا غير حلال ({label})، لذا لن نسجّله.',
@@ -595,7 +595,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Estimated portion: {low}–{high} kcal. Weigh or correct it here.':
     'كمية تقديرية: {low}–{high} سعرة. قِس وزنها أو صحّحها هنا.',
   'Pick the right food': 'اختر الطعام الصحيح',
-  'Take the photo from above, in good light': 'صوّر الطبق من أعلى في إضاءة جيدة',
+  'Take the photo from above, in good light': 'التقط الصورة من أعلى في إضاءة جيدة',
   'Describe without AI': 'اكتب وصفًا دون ذكاء اصطناعي',
   'Found: {food}': 'وجدناه لدينا: {food}',
   'Describe with AI': 'اكتب وصفًا للذكاء الاصطناعي',
@@ -669,7 +669,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The plan is over your daily budget on average. Try “Make it cheaper” below.':
     'الخطة فوق ميزانيتك اليومية في المتوسط. جرّب «اجعلها أرخص» في الأسفل.',
   'Some meals are empty: your allergies and preferences leave too few foods. Change a preference with “Change it in words” below.':
-    'بعض الوجبات فارغة: لم تترك الحساسيات والتفضيلات إلا أطعمة قليلة. غيّر أحد تفضيلاتك من «عدّل بالكلام» في الأسفل.',
+    'بعض الوجبات فارغة: لم تترك الحساسيات والتفضيلات إلا أطعمة قليلة. يمكنك تغيير أحد تفضيلاتك من «عدّل بالكلام» في الأسفل.',
   'The amounts are approximate and for cooked food. Dry rice and pasta weigh less than half of that, so buy less of them.':
     'الكميات تقريبية ومحسوبة بعد الطبخ. ووزن الأرز والمعكرونة قبل الطبخ أقل من النصف، فاشترِ منهما أقل.',
   'Cook these amounts on these days and keep them in the fridge for up to {days}. The weights are after cooking.':
@@ -678,7 +678,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'To send your request to the AI provider, we first need your consent on the Kivo page.':
     'لنرسل طلبك إلى مزوّد الذكاء الاصطناعي، وافق أولًا من صفحة كيفو.',
   "You've changed your targets since, so we can't undo this. Change them yourself in My targets.":
-    'غيّرت أهدافك بعد هذا التعديل، فلا يمكننا التراجع عنه. غيّرها بنفسك في «أهدافي».',
+    'غيّرت أهدافك بعد هذا التعديل، فلا يمكننا التراجع عنه. يمكنك تغييرها بنفسك في «أهدافي».',
   'Undo last adjustment': 'تراجع عن آخر تعديل',
   'More data needed': 'نحتاج إلى بيانات أكثر',
   'A suggestion needs at least six weigh-ins and ten days of food logged in full, all in the last 21 days.':
@@ -926,7 +926,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'ضع الأرز والمعكرونة والعدس والحمص طبقات، وصبّ عليها الصلصة.',
   'Soften the carrot in the oil, then warm the zucchini and chicken with it.':
     'اطبخ الجزر في الزيت حتى يلين، ثم أضف الكوسة والدجاج واتركهما حتى يسخنا.',
-  'Serve with the rice.': 'قدّم الدجاج والخضار مع الأرز.',
+  'Serve with the rice.': 'ضع الدجاج والخضار مع الأرز.',
   'Bring the water to the boil and stir in the molokhia leaves.':
     'اغلِ الماء، ثم أضف إليه أوراق الملوخية وحرّكها.',
   'Fry the garlic in the oil until it is golden, and stir it into the molokhia.':
@@ -946,15 +946,15 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'افرم البقدونس والطماطم ناعمًا، ثم اخلطهما بالبرغل وعصير الليمون والزيت.',
   'Soften the carrot and tomato in the oil over a low heat, then add the zucchini and chickpeas.':
     'اطبخ الجزر والطماطم في الزيت على نار هادئة حتى يلينا، ثم أضف الكوسة والحمص.',
-  'Serve the vegetables over the warm couscous.': 'قدّم الخضار على الكسكس الساخن.',
+  'Serve the vegetables over the warm couscous.': 'ضع الخضار على الكسكس الساخن.',
   'Break the eggs into the sauce, cover, and cook until they are set all through.':
     'اكسر البيض فوق الصلصة، ثم غطّها واتركها حتى ينضج البيض كله.',
   'Warm the beans with the lemon juice.': 'سخّن الفول مع عصير الليمون.',
   'Add the okra and simmer for 10 minutes.': 'أضف البامية واتركها على نار هادئة ١٠ دقائق.',
   'Stir the rice into the sauce until it is warm, and lay the chicken on top.':
-    'اخلط الأرز بالصلصة على النار حتى يسخن، وقدّم الدجاج فوقه.',
+    'اخلط الأرز بالصلصة على النار حتى يسخن، واجعل الدجاج فوقه.',
   'Serve the fish with the rice, and dress the chopped tomato and cucumber with the lemon juice.':
-    'قدّم السمك مع الأرز، وأضف عصير الليمون إلى الطماطم والخيار المقطّعين.',
+    'ضع السمك مع الأرز، وأضف عصير الليمون إلى الطماطم والخيار المقطّعين.',
   'Usually 200–250 ml. Milk ≈ 1.03 g per ml.': 'غالبًا ٢٠٠–٢٥٠ مل. الحليب ≈ ١٫٠٣ جم لكل مل.',
   'Tick “I checked the numbers” first.': 'حدّد «راجعت الأرقام» أولًا.',
   "You're close to the lowest healthy weight for your height. From here on the aim is to keep it.":
@@ -1144,7 +1144,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A smaller amount': 'كمية أقل',
   'Your new plan is ready': 'خطتك الجديدة جاهزة',
   Helped: 'ساعدت',
-  'Logging to {slot}. Change the meal': 'تسجّل في {slot}. غيّر الوجبة',
+  'Logging to {slot}. Change the meal': 'تسجّل في {slot}. تغيير الوجبة',
   'Usually 140–185 g gross; ≈ 110–130 g after draining':
     'غالبًا ١٤٠–١٨٥ جم مع السائل؛ ≈ ١١٠–١٣٠ جم بعد التصفية',
   'Cheapest sources near you: {value1}.': 'أرخص المصادر القريبة منك: {value1}.',
@@ -1156,4 +1156,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Default (10%)': 'المعتاد (١٠٪)',
   'Enter my own goal': 'أكتب هدفي بنفسي',
   'Calculate my own goal': 'احسب هدفًا خاصًا بي',
+  'Take a photo of the nutrition table': 'التقط صورة لجدول القيم',
+  'Take a photo of the label': 'التقط صورة للملصق',
+  'Take a photo of your meal': 'التقط صورة لطعامك',
+  'Scan a barcode or label': 'التقط الباركود أو الملصق',
+  'Vary protein sources': 'اجعل مصادر البروتين متنوعة',
+  'Scan a label': 'التقط الباركود أو الملصق',
+  'Food photo': 'صورة الطعام',
 };

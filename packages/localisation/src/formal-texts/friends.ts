@@ -49,7 +49,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "That's your own name 🙂": 'هذا اسمك أنت 🙂',
   'No one has that name. Check the letters, or ask them to open Friends and show you their code.':
     'لا أحد بهذا الاسم. راجع الحروف، أو اطلب من صديقك أن يفتح «الأصدقاء» ويريك رمزه.',
-  'Scan their QR instead': 'صوّر رمز صديقك',
+  'Scan their QR instead': 'التقط رمز صديقك',
   "That friend code isn't right": 'رمز صداقة غير صالح',
   "They'll get a request. They see nothing about you until they accept.":
     'سيصله طلب. ولن يرى عنك شيئًا حتى يقبل.',
@@ -173,7 +173,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'اكتبه بالإنجليزية، مثل ahmed: حروف صغيرة وأرقام وعلامة _ فقط.',
   'That name is taken. Try one of these:': 'هذا الاسم مأخوذ. جرّب واحدًا من هذه:',
   'That name is taken. Pick another.': 'هذا الاسم مأخوذ. اختر غيره.',
-  'Your username is reserved. Change it in Friends.': 'اسم المستخدم محجوز لك. غيّره من «الأصدقاء».',
+  'Your username is reserved. Change it in Friends.': 'اسم المستخدم محجوز لك. يمكنك تغييره من «الأصدقاء».',
   'Friends see: {shown}. Never your weights, photos or location.':
     'يرى أصدقاؤك: {shown}. ولا يرون أبدًا أوزانك ولا صورك ولا موقعك.',
   "It can't be brought back. Your friends stay your friends.":
@@ -240,7 +240,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   Unmute: 'ألغِ الكتم',
   Unblock: 'ألغِ الحظر',
   Blocked: 'المحظورون',
-  'Scan QR': 'صوّر رمز QR',
+  'Scan QR': 'التقط رمز QR',
   'Workouts in the last 7 and 28 days, your last one, and how long they take.':
     'عدد التمارين في آخر ٧ و٢٨ يومًا، وآخر تمرين، ومتوسط المدة.',
   'Legs and abs': 'أرجل وبطن',
@@ -251,4 +251,5 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Availability is private': 'لا يشارك مواعيده',
   'Share my set count': 'شارك عدد مجموعات تمريني',
   'Set count is private': 'لا يشارك عدد مجموعات التمرين',
+  'Change it': 'تغيير الاسم',
 };

@@ -18,7 +18,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'من أوقات التمرين التي اختار أصدقاؤك مشاركتها (مرة في الأسبوع على الأكثر).',
   "It doesn't have to be your best workout. It just has to happen.":
     'ليس من الضروري أن يكون أفضل تمارينك. المهم أن تتمرن.',
-  'Every set you log teaches your plan a little more about you.': 'كل مجموعة تسجّلها تعرّف خطتك بك أكثر.',
+  'Every set you log teaches your plan a little more about you.': 'مع كل مجموعة تسجّلها تفهمك خطتك أكثر.',
   'Strength is built on ordinary days, not perfect ones.':
     'تُبنى القوة في الأيام العادية، لا في الأيام المثالية.',
   'Twenty minutes today beats an hour that never happens.': 'عشرون دقيقة اليوم خير من ساعة لا تأتي.',
@@ -116,7 +116,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'مضى وقت منذ آخر تمرين مسجّل. إن كنت مستعدًا فافتح التطبيق لتعود بالتدريج. وإن كنت بحاجة إلى الراحة فأخبرنا فيه.',
   'Time for water': 'حان وقت شرب الماء',
   'Between iftar and suhoor, spread your water: a glass an hour beats a litre at once.':
-    'بين الإفطار والسحور وزّع الماء: كوب كل ساعة أفضل من لتر دفعة واحدة.',
+    'بين الإفطار والسحور اشرب الماء على فترات: كوب كل ساعة أفضل من لتر دفعة واحدة.',
   'The water reminder you turned on, after iftar in Ramadan.':
     'شغّلت التذكير بشرب الماء، ويأتي بعد الإفطار في رمضان.',
   'The water reminder you turned on, 90 minutes before your workout.':
@@ -125,7 +125,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'كوب ماء الآن. في الأيام الحارة ومع الكارديو تحتاج إلى أكثر.',
   'What did you eat today?': 'ماذا أكلت اليوم؟',
   'Log your meals or take a photo: it takes a minute. Protein makes a difference to your results.':
-    'سجّل وجباتك أو صوّر طبقك، فالأمر يستغرق دقيقة. البروتين يُحدث فرقًا في نتائجك.',
+    'سجّل وجباتك أو التقط صورة لطبقك، فالأمر يستغرق دقيقة. البروتين يُحدث فرقًا في نتائجك.',
   'The weekly summary you turned on, every Friday.': 'الملخص الأسبوعي الذي شغّلته، كل جمعة.',
   'milk, yogurt, cheese, sardines with bones or molokhia.':
     'الحليب أو الزبادي أو الجبن أو السردين بعظمه أو الملوخية.',
@@ -133,13 +133,13 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'ful, lentils, fruit, vegetables or baladi bread instead of white.':
     'الفول أو العدس أو الفاكهة أو الخضراوات، أو الخبز البلدي بدلًا من الأبيض.',
   'liver, red meat, lentils or ful. Have lemon or orange with them, so that your body takes in more iron, and no tea until an hour after the meal.':
-    'الكبد أو اللحم الأحمر أو العدس أو الفول. الليمون أو البرتقال معها يساعد جسمك على امتصاص الحديد، وأجّل الشاي ساعة بعد الوجبات.',
+    'الكبد أو اللحم الأحمر أو العدس أو الفول. الليمون أو البرتقال معها يساعد جسمك على امتصاص الحديد، واشرب الشاي بعد الوجبة بساعة.',
   'sardines, salmon, eggs or milk with added vitamin D. 10–15 minutes of sun on your arms count too. If your vitamin D stays low, ask a doctor about a simple blood test.':
     'السردين أو السلمون أو البيض أو الحليب المدعّم. ١٠–١٥ دقيقة من الشمس على ذراعيك مفيدة أيضًا. وإن ظل منخفضًا فاسأل طبيبًا عن تحليل دم بسيط.',
   '10–15 minutes of sun on your arms count too. If your vitamin D stays low, ask a doctor about a simple blood test.':
     '١٠–١٥ دقيقة من الشمس على ذراعيك مفيدة أيضًا. وإن ظل منخفضًا فاسأل طبيبًا عن تحليل دم بسيط.',
   'Have lemon or orange with them, so that your body takes in more iron, and no tea until an hour after the meal.':
-    'الليمون أو البرتقال معها يساعد جسمك على امتصاص الحديد، وأجّل الشاي ساعة بعد الوجبات.',
+    'الليمون أو البرتقال معها يساعد جسمك على امتصاص الحديد، واشرب الشاي بعد الوجبة بساعة.',
   'Protein is under your target': 'البروتين أقل من هدفك',
   'Muscle left out': 'عضلة مهملة',
   'Left/right differences': 'الفرق بين اليمين واليسار',
@@ -157,7 +157,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Workout reminder time': 'وقت تذكير التمرين',
   'Reminders wait until your quiet hours are over. The rest timer in your workout still works.':
     'تنتظر التذكيرات حتى تنتهي ساعات الهدوء. ويعمل مؤقت الراحة في التمرين كالمعتاد.',
-  '. Change quiet hours to get one before you train.': '. غيّر ساعات الهدوء ليصلك تذكير قبل التمرين.',
+  '. Change quiet hours to get one before you train.': '. يمكنك تغيير ساعات الهدوء ليصلك تذكير قبل التمرين.',
   '. We go by your recent workouts.': '. نعرف ذلك من تمارينك الأخيرة.',
   'When your workout is ready or after missed days': 'عندما يكون تمرينك جاهزًا أو إن غبت أيامًا',
   'When your workout is ready, after missed days, or when a muscle or your cardio falls behind':
@@ -180,7 +180,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Auto • you usually start around {start}': 'تلقائي • تبدأ عادةً نحو {start}',
   'Auto • {time} until we know your usual time': 'تلقائي • {time} حتى نعرف موعدك',
   "You usually start around {start}. That's in your quiet hours, so we remind you at {time}. For a reminder before you train, change your quiet hours.":
-    'تبدأ عادةً نحو {start}، وهذا ضمن ساعات الهدوء، فنذكّرك الساعة {time}. إن أردت التذكير قبل تمرينك، فغيّر ساعات الهدوء.',
+    'تبدأ عادةً نحو {start}، وهذا ضمن ساعات الهدوء، فنذكّرك الساعة {time}. إن أردت التذكير قبل تمرينك، فيمكنك تغيير ساعات الهدوء.',
   'You usually start around {start}, so we remind you at {remind}. We know this from your recent workouts.':
     'تبدأ عادةً نحو {start}، فنذكّرك الساعة {remind}. نعرف ذلك من تمارينك الأخيرة.',
   'Until we know your usual time (after 4 workouts), we remind you at {time}.':

@@ -42,7 +42,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Save today's workout as a routine": 'احفظ تمرين اليوم في روتيناتك',
   'Share my code': 'شارك رمزي',
   "A to E says how often to eat it: A often, E rarely. It doesn't call a food good or bad. Scored per 100 g from sugar, saturated fat, salt, fibre and protein. Spices aren't graded. Velmo's own score, not Nutri-Score.":
-    'الأحرف من A إلى E تبيّن كم مرة يحسن أن تتناول الطعام، ولا تحكم بأنه جيد أو سيئ: A باستمرار وE نادرًا. وتُحسب مما في كل ١٠٠ جم من سكر ودهون مشبعة وملح وألياف وبروتين. التوابل لا تُقيَّم. هذا مقياس فيلمو، وليس Nutri-Score.',
+    'الأحرف من A إلى E تبيّن كم مرة يحسن أن تتناول الطعام، ولا تحكم بأنه جيد أو سيئ: A باستمرار وE نادرًا. وتُحسب مما في كل ١٠٠ جم من سكر ودهون مشبعة وملح وألياف وبروتين. لا تقييم للتوابل. هذا مقياس فيلمو، وليس Nutri-Score.',
   "Nothing logged today. Log a meal to see what's left of your target.":
     'لا شيء مسجّل اليوم. سجّل وجبة لترى المتبقي من هدفك.',
   "Log only the supplements you take. We don't suggest any without a reason.":
@@ -53,7 +53,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Your health comes first. Training waits until a doctor says it's okay.":
     'صحتك أولًا. والتمرين ينتظر حتى يسمح لك به طبيب.',
   'No friends yet. Add a friend by username or scan their QR.':
-    'لم تضف أصدقاء بعد. أضف صديقًا باسم المستخدم أو صوّر رمز QR من هاتفه.',
+    'لم تضف أصدقاء بعد. أضف صديقًا باسم المستخدم أو التقط رمز QR من هاتفه.',
   'The board is optional. Join under a nickname; others only see how many days you train.':
     'الترتيب اختياري. انضم باسم مستعار؛ ولا يظهر إلا عدد أيام تمرينك.',
   'Photo log': 'سجّل بالصورة',
@@ -100,7 +100,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'An estimate from your training and feedback, not a medical test. **Red — Go lighter:** worked recently. **Orange — Somewhat tired:** still recovering. **Amber — Likely ready.** **Grey — No data:** nothing logged on it yet. Reported soreness or pain marks it red for 24 h.':
     'تقدير من تمرينك وإحساسك، وليس قياسًا طبيًا. **أحمر، خفّف التمرين:** عضلة تمرّنت مؤخرًا. **برتقالي، متعب قليلًا:** ما زالت تستشفي. **أصفر، جاهز غالبًا.** **رمادي، لا بيانات:** لم يُسجَّل لها شيء بعد. وأي ألم تسجّله، حتى ألم العضلات بعد التمرين، يجعلها حمراء ٢٤ ساعة.',
   'It comes from your program and schedule, the muscles that are ready, the equipment where you train and the time you have. Want another one? Change it, or tell Kivo.':
-    'اخترناه من برنامجك ومواعيدك، والعضلات الجاهزة، وأجهزة مكانك، والوقت المتاح لك. هل تريد غيره؟ غيّره، أو أخبر كيفو.',
+    'اخترناه من برنامجك ومواعيدك، والعضلات الجاهزة، وأجهزة مكانك، والوقت المتاح لك. هل تريد غيره؟ اختر تمرينًا آخر، أو أخبر كيفو.',
   'How many clean reps you still had in you. “2 in reserve” means: stop with 2 left. New to training? Start at 3. Not sure? Leave it blank.':
     'عدد التكرارات السليمة التي كنت ما زلت قادرًا عليها. «٢ احتياطي» تعني: توقّف وما زال لديك تكراران. إن كنت مبتدئًا فابدأ بـ٣. لست متأكدًا؟ اتركها فارغة.',
   'We work it out from your logged sets of up to 12 reps (the Epley formula), so you never have to test your max. We only compare the same exercise on the same machine.':
@@ -142,7 +142,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Not sure? Ask me here any time.\nI can explain things offline too.':
     'لديك سؤال؟ اسألني هنا في أي وقت.\nأشرح لك حتى دون إنترنت.',
   'Change your style, place or time here.\nThe workout adjusts at once.':
-    'غيّر الأسلوب أو المكان أو الوقت من هنا.\nويُضبط التمرين فورًا.',
+    'من هنا تغيّر الأسلوب أو المكان أو الوقت.\nويُضبط التمرين فورًا.',
   'Log food by search, barcode or photo.\nThe photo is optional and only with your permission.':
     'سجّل طعامك بالبحث أو الباركود أو صورة.\nالصورة اختيارية، وبإذنك فقط.',
   "The map gets its colours with your first workout.\n🔥 counts your weeks, and rest days don't break it.":
@@ -244,7 +244,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'You finished setup. This badge is a souvenir.': 'أنهيت الإعداد. هذا الوسام للذكرى.',
   'Which training style do you want?': 'بأي أسلوب تريد أن تتمرن؟',
   "Change it later in Workout → Style. For one workout in another style, pick it from Today's workout.":
-    'غيّره لاحقًا من «التمرين ← أسلوب التمرين». ولتمرين واحد بأسلوب آخر، اختره من «تمرين اليوم».',
+    'يمكنك تغييره لاحقًا من «التمرين ← أسلوب التمرين». ولتمرين واحد بأسلوب آخر، اختره من «تمرين اليوم».',
   'Know your weights? Tell me about a normal set you did lately, not your max.':
     'هل تعرف أوزانك؟ أخبرني بمجموعة عادية أديتها مؤخرًا، لا بأقصى وزن.',
   'These are ordinary working weights, not a max test. Add what you remember and skip the rest.':
@@ -273,7 +273,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   '6 months to 2 years • you know bench and squat': 'من ٦ أشهر إلى سنتين • تعرف البنش والسكوات',
   'Over 2 years • you track your weights and program': 'أكثر من سنتين • تتابع أوزانك وبرنامجك',
   'Plates and dumbbells go up 2.5 kg, machines and cables 5 kg. Change it in Workout → Place.':
-    'تزيد الأقراص والدمبل ٢٫٥ كجم، والأجهزة والكيبل ٥ كجم. غيّر ذلك من «التمرين ← المكان».',
+    'تزيد الأقراص والدمبل ٢٫٥ كجم، والأجهزة والكيبل ٥ كجم. يمكنك تغيير ذلك من «التمرين ← المكان».',
   'Does your gym also have…?': 'ماذا يوجد أيضًا في ناديك؟',
   '{n} items ticked • check your equipment': 'الأجهزة: {n} • راجعها',
   'Places & equipment in detail (bar weights, weight steps)':

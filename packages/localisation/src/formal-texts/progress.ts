@@ -128,7 +128,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Heavy day: fewer reps, more weight.': 'يوم ثقيل: تكرارات أقل ووزن أكبر.',
   'Lighter day: more reps.': 'يوم أخف: تكرارات أكثر.',
   'Half reps at the bottom grow your calves more.': 'التكرارات الجزئية في أسفل المدى تنمّي السمانة أكثر.',
-  'You fell short of the reps twice, so the weight is lighter.': 'نقصت التكرارات مرتين، لذلك خففنا الوزن.',
+  'You fell short of the reps twice, so the weight is lighter.':
+    'لم تكتمل التكرارات مرتين، لذلك خففنا الوزن.',
   'The weight stays the same until you manage the reps.': 'نثبّت الوزن حتى تكتمل التكرارات.',
   'Top of the rep range: try a harder version.': 'بلغت الحد الأعلى من التكرارات: جرّب نسخة أصعب.',
   'A warm-up for the joints you use today.': 'إحماء للمفاصل التي ستعمل اليوم.',
@@ -197,7 +198,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'أوزان البداية أخف بنسبة {p}٪ من التقدير المعتاد، وتزيد بسرعة مع كل مجموعة تسجّلها.',
   'No tests logged, so we start at the usual estimate.': 'لا اختبارات مسجّلة، لذلك نبدأ بالتقدير المعتاد.',
   'Fewer and easier sets at first. Change it any time in Program.':
-    'مجموعات أقل وأسهل في البداية. غيّره في أي وقت من «البرنامج».',
+    'مجموعات أقل وأسهل في البداية. يمكنك تغييره في أي وقت من «البرنامج».',
   "Sit-to-stand is below the usual range for your age. We'll build balance and leg strength gently. Talk to your doctor if you have falls or dizziness.":
     'قيامك من الكرسي أقل من المعتاد لعمرك. سنبني التوازن وقوة الساقين برفق. إذا كنت تسقط أحيانًا أو تشعر بدوار، فاستشر طبيبك.',
   'Because of pain, start with Care mode and light weights.':
@@ -502,8 +503,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Muscle mastery • left/right balance': 'خبرتك في كل عضلة • توازن الجانبين',
   'Not unlocked yet': 'لم تُفتح بعد',
   'Log {count} more lift to unlock it': 'الرفعات الباقية لفتح الرتبة: {count}',
-  "Men's table • Change": 'جدول الرجال • غيّر',
-  "Women's table • Change": 'جدول النساء • غيّر',
+  "Men's table • Change": 'جدول الرجال • تغيير',
+  "Women's table • Change": 'جدول النساء • تغيير',
   'Log a set of {reps} or fewer to unlock': 'سجّل مجموعة من {reps} أو أقل لتُفتح الرتبة',
   Rising: 'يرتفع',
   Falling: 'ينخفض',
@@ -614,4 +615,5 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{n} check-ins': 'المتابعات: {n}',
   'Focus on it in my program': 'ركّز عليها في برنامجي',
   'Fuller, less definition': 'العضلات أكبر وتفاصيلها أقل',
+  'The photos are too large or missing. Retake them.': 'الصور كبيرة أو ناقصة. أعد التصوير.',
 };

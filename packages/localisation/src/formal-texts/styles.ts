@@ -296,7 +296,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Workouts start with the three lifts; your weights come from your maxes.':
     'يبدأ كل تمرين بالرفعات الثلاث، وتُحسب أوزانه من أقصى ما ترفعه.',
   "Style shapes your whole program. Want just one workout in another style? Change it on Today's workout.":
-    'يشكّل الأسلوب برنامجك كله. هل تريد تمرينًا واحدًا بأسلوب آخر؟ غيّره من «تمرين اليوم».',
+    'يشكّل الأسلوب برنامجك كله. هل تريد تمرينًا واحدًا بأسلوب آخر؟ يمكنك تغييره من «تمرين اليوم».',
   'Your past workouts and fatigue count in every style. You can switch back any time, with Undo after each change.':
     'تمارينك السابقة وإرهاقك محسوبة في كل الأساليب. يمكنك العودة في أي وقت، مع «تراجع» بعد كل تغيير.',
   'From your next workout': 'ابتداءً من تمرينك القادم',
@@ -342,13 +342,13 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Pick a skill': 'اختر مهارة',
   'For the next step: ': 'للمستوى التالي: ',
   'All your muscles are set to gym work right now. Change it in Hybrid settings.':
-    'كل عضلاتك مخصصة حاليًا لتمارين الأثقال. غيّر ذلك من إعدادات البرنامج الهجين.',
+    'كل عضلاتك مخصصة حاليًا لتمارين الأثقال. يمكنك تغيير ذلك من إعدادات البرنامج الهجين.',
   'Your levels are kept if you come back': 'تبقى مستوياتك محفوظة إن عدت',
   'Two minutes: answer what you know; anything you skip keeps its level.':
     'دقيقتان: أجب عما تعرفه؛ وما تتخطاه يبقى على مستواه.',
   'Set my levels': 'حدّد مستوياتي',
   'Each ladder is set to your level. If one feels too easy or too hard, open it and change your level.':
-    'ضبطنا كل سلّم على مستواك. إن وجدت أحدها سهلًا أو صعبًا، فافتحه وغيّر مستواك.',
+    'ضبطنا كل سلّم على مستواك. إن وجدت أحدها سهلًا أو صعبًا، فافتحه لتغيير مستواك.',
   'Needs a pull-up bar, dip bars or rings, depending on the step. Add what you have under Your equipment in Mode settings.':
     'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب المستوى. أضف ما لديك منها من «أدواتك» في إعدادات الوضع.',
   'No sets logged on this step yet.': 'لم تسجّل مجموعات في هذا المستوى بعد.',
@@ -528,11 +528,11 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Repeat the round as many times as you can before time runs out.':
     'كرّر الجولة أكبر عدد ممكن من المرات قبل انتهاء الوقت.',
   "Every minute, do these movements; rest for what's left of the minute.":
-    'أكمل هذه الحركات كل دقيقة، واسترح فيما بقي منها.',
+    'أكمل هذه الحركات كل دقيقة، ثم استرح حتى نهاية الدقيقة.',
   "Every minute: all of these in a row, rest for what's left of the minute.":
-    'كل دقيقة: كل هذه الحركات على التوالي، واسترح فيما بقي منها.',
+    'كل دقيقة: كل هذه الحركات على التوالي، ثم استرح حتى نهاية الدقيقة.',
   "One movement a minute, in turn; rest for what's left of the minute.":
-    'كل دقيقة حركة واحدة بالتناوب، واسترح فيما بقي منها.',
+    'كل دقيقة حركة واحدة بالتناوب، ثم استرح حتى نهاية الدقيقة.',
   'Finish everything as fast as you can': 'أكمل كل شيء بأسرع ما يمكن',
   'Finish the rounds as fast as you can': 'أكمل الجولات بأسرع ما يمكن',
   '{rounds} as fast as you can': 'أكمل {rounds} بأسرع ما يمكن',

@@ -415,7 +415,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Saved. Your next workout uses it.': 'حُفظ. سيُبنى عليه تمرينك القادم.',
   "Couldn't save the duration. Try again.": 'لم نتمكن من حفظ هذه المدة. حاول مجددًا.',
   'This is the time for the main exercises in every workout. Warm-up, cardio and stretching take extra time. Only for today? Change it on the Duration card.':
-    'هذه مدة التمارين الأساسية في كل تمرين. يُضاف إليها الإحماء والكارديو والإطالة. لليوم فقط؟ غيّرها من بطاقة «المدة».',
+    'هذه مدة التمارين الأساسية في كل تمرين. يُضاف إليها الإحماء والكارديو والإطالة. لليوم فقط؟ يمكنك تغييرها من بطاقة «المدة».',
   'Your training days': 'أيام تمرينك',
   'Keep familiar exercises longer so you master them': 'التزم بالتمارين المألوفة مدة أطول لتتقنها',
   'Main lifts stay, support exercises change every few weeks':
@@ -459,7 +459,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your workouts come in this order as you finish them, not by weekday.':
     'تأتي تمارينك بهذا الترتيب كلما أنهيت واحدًا، لا حسب أيام الأسبوع.',
   'These numbers shape every workout we plan. Change them here, or tell Kivo in your own words, e.g. “I want heavier weights and shorter rests”.':
-    'تحدد هذه الأرقام كل تمرين نجهّزه لك. غيّرها هنا أو أخبر كيفو بكلماتك، مثل: «أريد أوزانًا أثقل وراحة أقصر».',
+    'تحدد هذه الأرقام كل تمرين نجهّزه لك. يمكنك تغييرها هنا، أو أخبر كيفو بكلماتك، مثل: «أريد أوزانًا أثقل وراحة أقصر».',
   'Rep style': 'نمط التكرارات',
   'Heavy 5–8': 'ثقيل ٥–٨',
   'How close to failure': 'مدى الاقتراب من الفشل',
@@ -643,7 +643,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'مجموعة مزدوجة: تمرينان على التوالي، والراحة بعدهما',
   'Just training': 'التمرين فقط',
   'Choose a number, and we set the usual days for it. Change them below if you like.':
-    'اختر العدد، ونضع أيامه المعتادة. غيّرها في الأسفل إن أردت.',
+    'اختر العدد، ونضع أيامه المعتادة. يمكنك تغييرها في الأسفل إن أردت.',
   'Until you add a day, every workout trains your whole body.': 'إلى أن تضيف يومًا، كل تمرين للجسم كله.',
   'Long run about {long} min · faster run {quality} min. A suggested week: the faster run is never on the day before you train legs.':
     'جري طويل نحو {long} د • جري سريع {quality} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا في اليوم السابق لتمرين الساقين.',
@@ -765,4 +765,5 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Place: {value1}, change it': 'المكان: {value1}، اضغط للتغيير',
   'Duration: {value1}, change it': 'المدة: {value1}، اضغط للتغيير',
   'Bar weight and load step': 'وزن البار ومقدار الزيادة',
+  'Change settings with Kivo': 'تغيير الإعدادات مع كيفو',
 };

@@ -274,8 +274,9 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   RPE: 'الجهد RPE',
   "Stop when the next rep wouldn't be clean.": 'توقّف حين تشعر أن التكرار التالي لن يكون سليمًا.',
   '5 lb': '٥ أرطال',
-  'The pictures are too big or too few. Film again.': 'حجم الصور كبير أو عددها قليل. صوّر مجددًا.',
+  'The pictures are too big or too few. Film again.': 'حجم الصور كبير أو عددها قليل. أعد التصوير.',
   'Custom seconds': 'المدة بالثواني',
   'Torso angle': 'زاوية الجذع',
   'Skip the rest': 'تخطّي الراحة',
+  'Shorten workout': 'اختصار التمرين',
 };
