@@ -189,9 +189,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "The video didn't download. Tap Try again; the picture and the steps are here.":
     'لم يُنزَّل الفيديو. اضغط «حاول مجددًا»؛ والصورة والخطوات متاحة.',
   'Data Saver is on: videos load only when you tap them.':
-    'موفّر البيانات مفعّل: لا تُحمَّل الفيديوهات إلا عند الضغط عليها.',
+    'موفّر البيانات مفعّل: لا يبدأ تحميل الفيديو إلا عند الضغط عليه.',
   'On mobile data, videos load when you tap them. You can change this in Settings.':
-    'عبر بيانات الهاتف تُحمَّل الفيديوهات عند الضغط عليها. يمكنك تغيير ذلك من الإعدادات.',
+    'عبر بيانات الهاتف يبدأ تحميل الفيديو عند الضغط عليه. يمكنك تغيير ذلك من الإعدادات.',
   "This week's videos are on your phone ✓": 'فيديوهات هذا الأسبوع على هاتفك ✓',
   'So they play at the gym even with no internet.': 'لتعمل في النادي حتى دون إنترنت.',
   'Waiting for Wi-Fi… or turn on “Use mobile data”.': 'بانتظار الواي فاي… أو شغّل «استخدام بيانات الهاتف».',
@@ -200,7 +200,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Android Data Saver is on.': 'موفّر البيانات في أندرويد مفعّل.',
   'Off: waits for Wi-Fi.': 'متوقف: ينتظر الواي فاي.',
   'Your phone is low on free space.': 'المساحة الخالية على هاتفك قليلة.',
-  "Download when I'm on Wi-Fi": 'نزّلها عندما أكون على الواي فاي',
+  "Download when I'm on Wi-Fi": 'التنزيل عندما أكون على الواي فاي',
   'Other equipment': 'أدوات أخرى',
   Carry: 'المشي بوزن',
   "We don't know the bar's weight. Set it first for an exact answer.":
@@ -317,7 +317,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'متر لكل نبضة = مسافة الدقيقة ÷ النبض. عندما يزيد بالجهد نفسه، يعمل قلبك بكفاءة أكبر.',
   'Log this exercise in a workout and your numbers will show here':
     'سجّل هذه الحركة في تمرين، وستظهر أرقامك هنا',
-  "Couldn't add it. Try again from the workout page.": 'لم تُضف. حاول مجددًا من صفحة التمرين.',
+  "Couldn't add it. Try again from the workout page.": 'لم نتمكن من إضافتها. حاول مجددًا من صفحة التمرين.',
   'Train {low}–{high} s holds. Once every set reaches a clean {exit} s, you move up a step.':
     'اثبت {low}–{high} ث. عندما تبلغ كل مجموعة {exit} ث بأداء سليم، تنتقل إلى المستوى التالي.',
   'Train {low}–{high} reps{lowering}. Once every set reaches {exit} reps, you move up a step.':

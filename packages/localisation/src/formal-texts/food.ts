@@ -76,7 +76,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لا وجبات محفوظة بعد. افتح أي وجبة مسجّلة ← «انسخها أو احفظها».',
   'Eat it again': 'تناولها مجددًا',
   'Meals already logged from it stay as they are.': 'الوجبات المسجّلة منها سابقًا تبقى كما هي.',
-  'Breakfast stays breakfast, lunch stays lunch.': 'يُنسخ الفطور فطورًا، والغداء غداءً.',
+  'Breakfast stays breakfast, lunch stays lunch.': 'يبقى الفطور فطورًا، والغداء غداءً.',
   "Today's supplements": 'مكملات اليوم',
   'Log more': 'سجّل المزيد',
   'Looking good': 'كل شيء جيد',
@@ -94,7 +94,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Previous day': 'اليوم السابق',
   'Next day': 'اليوم التالي',
   "Today's goal": 'هدف اليوم',
-  'No scale? Estimate with your hand:': 'ليس لديك ميزان؟ قدّر بيدك:',
+  'No scale? Estimate with your hand:': 'ليس لديك ميزان؟ يمكنك التقدير بيدك:',
   'Blood and nerves; naturally only in food from animals':
     'الدم والأعصاب؛ يوجد طبيعيًا في الأطعمة الحيوانية فقط',
   'Carries oxygen; low iron causes anaemia and fatigue': 'ينقل الأكسجين؛ ونقص الحديد يسبب فقر الدم والتعب',
@@ -105,7 +105,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'You set this number yourself, so no formula is shown. Change it or switch back to the smart estimate in My targets.':
     'حددت هذا الرقم بنفسك، لذلك لا تظهر معادلة. يمكنك تغييره أو الرجوع إلى التقدير الذكي من «أهدافي».',
   "This target comes from your doctor or dietitian (or fits a special case), so there's no formula, and we never change it on our own.":
-    'هذا هدف وضعه طبيبك أو اختصاصي التغذية (أو وُضع لحالة خاصة)، لذلك لا نحسبه بمعادلة ولا نغيّره من تلقاء أنفسنا.',
+    'هذا هدف وضعه طبيبك أو اختصاصي التغذية (أو يناسب حالة خاصة)، لذلك لا نحسبه بمعادلة ولا نغيّره من تلقاء أنفسنا.',
   "A starting number until your details are complete (age, height, weight, goal, job). Fill in what's missing and we'll work it out.":
     'رقم مبدئي حتى تكتمل بياناتك (العمر والطول والوزن والهدف والعمل). أكمل الناقص وسنحسبه.',
   'Add my details': 'أضف بياناتي',
@@ -422,7 +422,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Remove the photo': 'أزل الصورة',
   "We can't read labels right now. Type the numbers from the pack.":
     'لا يمكننا قراءة الملصقات الآن. اكتب الأرقام من العبوة.',
-  'I agree to send this photo, so that AI can read the label': 'أوافق على إرسال صورة الملصق لتحليلها',
+  'I agree to send this photo, so that AI can read the label':
+    'أوافق على إرسال هذه الصورة ليقرأ الذكاء الاصطناعي الملصق',
   'Sodium (mg), not salt': 'صوديوم (مجم)، وليس الملح',
   "If you don't know a number, leave it empty; empty doesn't mean zero.":
     'اترك ما لا تعرفه فارغًا؛ فالفارغ لا يعني صفرًا.',
@@ -1132,7 +1133,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Oats, dry': 'شوفان جاف',
   'Stir in the olive oil, and serve with the chopped tomato and cucumber.':
     'أضف زيت الزيتون واخلطه بالفول، ثم قدّمه مع الطماطم والخيار المقطّعين.',
-  "What amount are the label's numbers for?": 'الأرقام على الملصق لأي كمية؟',
+  "What amount are the label's numbers for?": 'لأي كمية الأرقام المكتوبة على الملصق؟',
   'check this': 'راجعه',
   'Logged: {food}': 'سجّلنا: {food}',
   'Which meal ({day})?': 'أي وجبة ({day})؟',

@@ -190,7 +190,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'إذا مر {days} دون تمرين أو خبر منه، فسيصلك تنبيه.',
   Join: 'أنا معكم',
   'Invited you: gym?': 'يدعوك: هل نتمرن؟',
-  'Or let them scan your code': 'أو دعه يصوّر رمزك',
+  'Or let them scan your code': 'أو دعه يلتقط رمزك',
   'Your friend code,': 'رمز صداقتك،',
   'Your friend code': 'رمزك للأصدقاء',
   'Friend QR code': 'رمز الصداقة',

@@ -285,7 +285,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'نقسم أقصى وزن متوقع لك على وزنك ونقارنه بجداول قوة منشورة، لا بمستخدمي فيلمو. ونأخذ أفضل مجموعة أساسية لك في آخر سنة: دون ألم، وحتى {value1}.',
   Confusing: 'غير واضح',
   Trained: 'تمرّنت',
-  'Muscles trained': 'العضلات التي مرّنتها',
+  'Muscles trained': 'العضلات التي درّبتها',
   'Workout saved.': 'حُفظ التمرين.',
   'Nice work! Workout saved, plus a new record on {value1}.': 'أحسنت! حُفظ التمرين، مع رقم جديد في {value1}.',
   'We saved what happened. See a doctor before any other workout.':
@@ -329,7 +329,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Weighing yourself once doesn't show a trend. Log your weight a few times a week.":
     'لا يكفي أن تزن نفسك مرة واحدة ليظهر الاتجاه. سجّل وزنك عدة مرات في الأسبوع.',
   "Your private photos stay on this phone only: they aren't synced, and friends never see them.":
-    'تُحفظ صورك الخاصة على هذا الهاتف فقط: دون مزامنة، ولا تظهر لأصدقائك أبدًا.',
+    'تُحفظ صورك الخاصة على هذا الهاتف فقط، دون مزامنة، ولا تظهر لأصدقائك أبدًا.',
   'The AI check-in is optional: photos are sent for analysis only after you agree and tap “Analyse”.':
     'المتابعة بالذكاء الاصطناعي اختيارية: لا تُرسل الصور للتحليل إلا بعد أن توافق وتضغط «حلّل» بنفسك.',
   'The result is an estimate from 3 photos, not a measurement. We may suggest muscles to focus on; your program changes only if you agree.':
@@ -574,7 +574,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'your strength dropped on {en}': 'تراجع أداؤك في {en}',
   Retake: 'أعد التصوير',
   'several short nights': 'نوم قليل عدة ليالٍ',
-  'Muscle growth: high (estimate)': 'نمو العضلة: عالٍ (تقدير)',
+  'Muscle growth: high (estimate)': 'نمو العضلة: كبير (تقدير)',
   'Lower body ahead': 'عضلات الجزء السفلي من جسمك أكبر',
   'Goal reached: {weight}': 'بلغت هدفك: {weight}',
   '+ Challenge': '+ تحدٍّ',

@@ -227,7 +227,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'انزل حتى تتمدد العضلة تمامًا في كل تكرار واثبت لمدة ثانية في الأسفل. وحين تعجز عن تكرار كامل آخر، أضف من ٣ إلى ٥ تكرارات جزئية من الأسفل.',
   'A warm-up with easy movements for the muscles and joints you use today.':
     'إحماء بالحركة للعضلات والمفاصل التي ستعمل اليوم.',
-  'Gentle stretches for the muscles you just trained.': 'إطالات هادئة للعضلات التي مرّنتها الآن.',
+  'Gentle stretches for the muscles you just trained.': 'إطالات هادئة للعضلات التي درّبتها الآن.',
   'A short mobility and balance part, as set in your training mix.':
     'جزء قصير للمرونة والتوازن، كما اخترت في إضافات تمرينك.',
   'A little cardio to finish, as you set it.': 'كارديو قصير في النهاية، كما اخترت في إعداداتك.',
@@ -303,7 +303,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'How many sessions': 'كم جلسة',
   'How many days': 'كم يومًا',
   'In the workout (at the end)': 'داخل التمرين (في نهايته)',
-  'For the muscles you just trained': 'للعضلات التي مرّنتها للتو',
+  'For the muscles you just trained': 'للعضلات التي درّبتها للتو',
   "Your weekly quest only asks for what's in your plan: {parts}.":
     'مهمة الأسبوع تطلب ما في خطتك فقط: {parts}.',
   'Cardio minutes (WHO guideline: 150)': 'دقائق الكارديو (توصية منظمة الصحة العالمية: ١٥٠)',
@@ -766,4 +766,5 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Duration: {value1}, change it': 'المدة: {value1}، اضغط للتغيير',
   'Bar weight and load step': 'وزن البار ومقدار الزيادة',
   'Change settings with Kivo': 'تغيير الإعدادات مع كيفو',
+  'Import or export your log': 'استيراد سجلك أو تصديره',
 };
