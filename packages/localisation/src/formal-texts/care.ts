@@ -285,11 +285,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'بدأ لوح كتفك يبرز فجأة (بعد إصابة أو مرض أو عملية في الرقبة أو الصدر أو الإبط)، أو لا ترتفع ذراعك إلى أعلى تمامًا.',
   'One side of your ribs or back sticks up when you bend forward, or a sideways curve of your back is getting worse.':
     'يبرز أحد جانبي ضلوعك أو ظهرك عند الانحناء إلى الأمام، أو يزداد انحناء ظهرك الجانبي.',
-  'A doctor has diagnosed you with mild, stable scoliosis.': 'شخّص طبيب لديك جنفًا بسيطًا وثابتًا.',
+  'A doctor has diagnosed you with mild, stable scoliosis.': 'لديك جنف بسيط وثابت بتشخيص طبيب.',
   "You've had two or more falls this year, or a fall that injured you.":
     'سقطت مرتين أو أكثر هذا العام، أو سقطت مرة وأُصبت.',
   "You have high blood pressure that isn't under control.": 'لديك ضغط دم مرتفع وغير منضبط.',
-  "You've been diagnosed with osteoporosis.": 'شُخّصت لديك هشاشة العظام.',
+  "You've been diagnosed with osteoporosis.": 'لديك هشاشة عظام بتشخيص طبيب.',
   'a physiotherapist': 'اختصاصي علاج طبيعي',
   'a pelvic-health physiotherapist': 'اختصاصية علاج طبيعي لقاع الحوض',
   'a doctor': 'طبيب',
@@ -655,7 +655,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Calm & move': 'تهدئة وحركة',
   'Calm & activate': 'هدّئ العضلة ونشّطها',
   'Bend & ease': 'انحنِ واسترح',
-  'Ease & relax': 'أرِح رقبتك',
+  'Ease & relax': 'إراحة الرقبة',
   Calm: 'تهدئة الألم',
   'Blood in your urine, burning, or pelvic pain with a fever: see a doctor first.':
     'دم في البول أو حرقة أو ألم في الحوض مع حمّى: راجع طبيبًا أولًا.',
@@ -782,7 +782,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'هذه ملاحظات للتجربة: لم ينظر أحد إلى صورك، وهذا مثال فقط.',
   'Sample: a diagnosis, which is taken out.': 'تجربة: تشخيص، فيُحذف.',
   'Calm & steady': 'هدّئ الألم وثبّت حوضك',
-  Relax: 'أرِح فكك',
+  Relax: 'إراحة الفك',
   'Lie on your back with your knees bent, one hand on your chest and one on your belly.':
     'استلقِ على ظهرك وركبتاك مثنيتان، يد على صدرك ويد على بطنك.',
   'Breathe in through your nose for 4 seconds: your belly rises and your pelvic floor softens and drops a little.':

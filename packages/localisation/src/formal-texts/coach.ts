@@ -673,7 +673,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'If your period is heavier or longer than usual for you, ask a doctor. Until then, train lightly or rest.':
     'إن كانت دورتك أغزر أو أطول من عادتك، فاسألي طبيبة. وحتى تطمئني، اجعلي التمرين خفيفًا أو ارتاحي.',
   "Short of time? Tell me how many minutes you have and I'll shorten the workout. Can't make it? Your next workout picks up where you left off.":
-    'إن كان وقتك ضيقًا، فقل لي كم دقيقة لديك وسأقصّر التمرين. وإن لم تتمكن من التمرين، فستكمل المرة القادمة من حيث توقفت.',
+    'إن كان وقتك ضيقًا، فقل لي كم دقيقة لديك وسأختصر التمرين. وإن لم تتمكن من التمرين، فستكمل المرة القادمة من حيث توقفت.',
   'You get stronger within 2 to 4 weeks. You see a difference in the mirror after 2 to 3 months, if you keep training, eating and sleeping well. A photo each month shows the change.':
     'تزداد القوة خلال أسبوعين إلى أربعة. ويظهر الفرق بعد شهرين إلى ثلاثة، إن واظبت على التمرين والأكل الجيد والنوم الكافي. صورة كل شهر تريك الفرق.',
   "The scale goes up and down with water, salt and food, and after new training too. Weigh yourself once or twice a week in the morning, and look at the whole month. If it doesn't move for 3 weeks, check your food. If you lose weight without trying, see a doctor.":
@@ -715,7 +715,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أثناء التمرين من الطبيعي أن يسرع نبضك وتتعرق ويحمر وجهك وترتجف عضلاتك، ويهدأ كل ذلك بعد بضع دقائق من الراحة. إن لم يهدأ نبضك أو لم ينتظم فتوقف واسأل طبيبًا. وإن آلمك صدرك أو ضاق نفسك أو أُغمي عليك، فاتصل بالإسعاف.',
   'a fast heartbeat and sweat while you train': 'النبض السريع والعرق أثناء التمرين',
   "Half an hour to an hour is enough, with warm-up and rests. Less time today? Tell me “I have 20 minutes” and I'll shorten the workout.":
-    'من نصف ساعة إلى ساعة يكفي، مع الإحماء والراحة. وقتك أقل اليوم؟ قل لي «لدي ٢٠ دقيقة» وسأقصّر التمرين.',
+    'من نصف ساعة إلى ساعة يكفي، مع الإحماء والراحة. وقتك أقل اليوم؟ قل لي «لدي ٢٠ دقيقة» وسأختصر التمرين.',
   'how long a workout takes': 'كم يستغرق التمرين',
   'Home is enough: bodyweight exercises make you stronger and help you lose weight. A gym does more if you want big muscles, because you can keep lifting heavier. The best is the one you keep to.':
     'البيت يكفي: تمارين وزن الجسم تقويك وتساعدك على إنقاص وزنك. والنادي أفيد إن أردت عضلات كبيرة، لأن الأوزان تزيد معك. والأفضل ما تلتزم به.',
@@ -809,7 +809,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في التمرين لكل مجموعة صف: اكتب الوزن والتكرارات، ثم اضغط ✓. يبدأ مؤقت الراحة، وتكون المجموعة التالية جاهزة. وفي النهاية اضغط «إنهاء». كل مجموعة محفوظة حتى إن أغلقت التطبيق. ابدأ من هنا:',
   'how to log a set': 'كيف تسجّل مجموعة',
   "Start small: put on your training clothes, do just ten minutes, then decide. Tell me “I have 10 minutes” and I'll shorten the workout. A fixed time in your week helps more than motivation.":
-    'ابدأ بالقليل: ارتدِ ملابس التمرين وتمرن عشر دقائق فقط، ثم قرر. قل لي «لدي ١٠ دقائق» وسأقصّر التمرين. وموعد ثابت في أسبوعك يفيد أكثر من الحماس.',
+    'ابدأ بالقليل: ارتدِ ملابس التمرين وتمرن عشر دقائق فقط، ثم قرر. قل لي «لدي ١٠ دقائق» وسأختصر التمرين. وموعد ثابت في أسبوعك يفيد أكثر من الحماس.',
   "when you don't feel like training": 'حين لا ترغب في التمرن',
   'Your age decides how much and how hard you train, and your bodyweight decides which weights you start with. The rest is only for your calories and for comparing strength. This page shows who sees what:':
     'يحدد عمرك مقدار تمرينك وجهده، ويحدد وزنك أوزان البداية. والباقي لسعراتك ومقارنة قوتك فقط. وهنا تعرف من يمكنه رؤية بياناتك:',
@@ -1623,7 +1623,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Have what you like now and then, on any day: you don't need a cheat day. When you're invited, enjoy it, and make the next meal a normal one.":
     'تناول ما تحبه من وقت إلى آخر، في أي يوم: لا تحتاج إلى يوم مفتوح تأكل فيه أي شيء. وفي الولائم استمتع بالطعام، ولتكن الوجبة التالية عادية.',
   'Yes, juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is about 16 kcal. Water, and tea or coffee without sugar, have almost none. Log them like any food:':
-    'نعم، العصير والمشروبات الغازية والحليب وسكر الشاي تُحسب: ملعقة السكر الصغيرة نحو ١٦ سعرة. أما الماء، والشاي والقهوة دون سكر، فتكاد تكون بلا سعرات. سجّلها كأي طعام:',
+    'نعم، في العصير والمشروبات الغازية والحليب وسكر الشاي سعرات أيضًا: ملعقة السكر الصغيرة نحو ١٦ سعرة. أما الماء، والشاي والقهوة دون سكر، فتكاد تكون بلا سعرات. سجّلها كأي طعام:',
   'Yes, oil and ghee matter: a tablespoon has about 120 kcal. In dishes such as koshary or mahshi it is already counted. If you log the ingredients one by one, add the oil too:':
     'نعم، الزيت والسمن مهمان: في الملعقة الكبيرة نحو ١٢٠ سعرة. وزيت أطباق مثل الكشري والمحشي محسوب فيها. وإن سجّلت المكونات منفردة، فأضف الزيت معها:',
   'Fruit is good for you and adds no weight by itself: two or three pieces a day, at any time, and whole rather than as juice. If you have diabetes, spread it over the day and ask your doctor how much is right.':

@@ -179,7 +179,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تكراراتك قليلة بهذا الحبل. خذ حبلًا أخف، أو قلّل شدّه.',
   'Only a few reps went with your band. Take a heavier one: it helps you more.':
     'تكراراتك قليلة بهذا الحبل. خذ حبلًا أقوى، فهو يساعدك أكثر.',
-  'Keep the weight, and add a rep if it feels comfortable.': 'أبقِ الوزن وزد تكرارًا إن كانت الحركة مريحة.',
+  'Keep the weight, and add a rep if it feels comfortable.':
+    'اترك الوزن كما هو وزد تكرارًا إن كانت الحركة مريحة.',
   'On this equipment the next weight is a big step up. So add reps first, up to the top of this range, and then move up.':
     'خطوة الوزن التالية كبيرة على هذه الأداة، لذلك زد التكرارات أولًا إلى آخر هذا المدى، ثم انتقل إليها.',
   "You've done the extra reps, so today you go up to the next weight, with the fewest reps of your range. It should feel about as hard.":
