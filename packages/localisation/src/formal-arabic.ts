@@ -141,6 +141,8 @@ const LATIN_WORD = /\{\w+\}|[A-Za-z]+/g;
 
 /** Puts Standard Arabic words and phrases in the place of the Egyptian ones. */
 export function formalizeEgyptianArabic(text: string): string {
+  // Within a text it may be a limit, as in «الحد الآمن».
+  if (text === 'الحد') return 'الأحد';
   let formal = '';
   let done = 0;
   for (const { 0: word, index } of text.matchAll(WORD)) {

@@ -5,7 +5,7 @@
 export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward with a flat back and rest one hand on something steady, a dumbbell in the other.':
     'انحنِ إلى الأمام وظهرك مستقيم وأسند يدًا إلى شيء ثابت، وفي الأخرى دمبل.',
-  'Bring the bar back to your chest and roll down slowly.': 'أعِد البار إلى صدرك وانزل ببطء.',
+  'Bring the bar back to your chest and roll down slowly.': 'أرجع البار إلى صدرك وانزل ببطء.',
   'Bring your knees and your chest together with your abs.': 'قرّب ركبتيك وصدرك بعضهما من بعض بقوة بطنك.',
   'Come back to the middle and go to the other side.': 'ارجع إلى المنتصف، ثم كرر على الجانب الآخر.',
   'Get into a push-up position on your knees, your body in one line from head to knees.':
@@ -19,7 +19,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel in front of a cable at chest height, holding the rope with straight arms.':
     'انزل على ركبتيك أمام كيبل على ارتفاع صدرك، وأمسك الحبل وذراعاك مفرودتان.',
   'Kneel, put your hands on a low bar and lean forward with a straight back.':
-    'انزل على ركبتيك وضع يديك على بار منخفض، ومِل إلى الأمام وظهرك مستقيم.',
+    'انزل على ركبتيك وضع يديك على بار منخفض، وانحنِ إلى الأمام وظهرك مستقيم.',
   'Kneel on something soft with your heels held under a heavy, steady bench.':
     'انزل على ركبتيك على شيء لين، وثبّت كعبيك تحت مقعد ثقيل وثابت.',
   'Kneel on the seat of the pulldown machine, facing away from it, with your heels under its pads.':
@@ -37,7 +37,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward and lift your feet, legs wide apart, until your body is parallel to the floor.':
     'انحنِ إلى الأمام وارفع ساقيك وهما متباعدتان حتى يوازي جسمك الأرض.',
   'Lean forward with a flat back in front of two low cables, a handle in each hand and your upper arms along your sides.':
-    'مِل إلى الأمام وظهرك مستقيم أمام كيبلين منخفضين، وفي كل يد مقبض وعضداك بجانبيك.',
+    'انحنِ إلى الأمام وظهرك مستقيم أمام كيبلين منخفضين، وفي كل يد مقبض وعضداك بجانبيك.',
   'Let a partner push your legs gently towards you until your glute stretches.':
     'دع زميلك يدفع ساقيك نحوك برفق حتى تشعر بشد في مؤخرتك.',
   'Let your arms hang behind your body, then curl the handles up without moving your elbows forward.':
@@ -78,11 +78,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your straight legs with your abs and turn your hips to one side.':
     'ارفع ساقيك مفرودتين بقوة بطنك، وأدر حوضك إلى أحد الجانبين.',
   'Lift your straight legs, and let your partner push them gently down to one side.':
-    'ارفع ساقيك مفرودتين، ودع زميلك يدفعهما برفق إلى أسفل نحو أحد الجانبين.',
+    'ارفع ساقيك مفرودتين، واترك زميلك يدفعهما برفق إلى أسفل نحو أحد الجانبين.',
   'Lower slowly without swinging, and switch sides.': 'انزل ببطء دون أرجحة، وبدّل الجانب.',
   'Lower the dumbbells slowly to the middle of your chest, palms facing each other.':
     'أنزل الدمبلين ببطء إلى منتصف صدرك وكفّاك متقابلتان.',
-  'Lower the weight, kneel again and switch legs.': 'أنزل الوزن وعُد إلى ركبتيك، ثم بدّل الساق.',
+  'Lower the weight, kneel again and switch legs.': 'أنزل الوزن وارجع إلى ركبتيك، ثم بدّل الساق.',
   'Lower your chest and push up, then tap one shoulder with the opposite hand.':
     'أنزل صدرك ثم ادفع إلى أعلى، والمس كتفك باليد المقابلة.',
   'Lower your chest slowly, then push up so hard that you can switch hands in the air.':
@@ -157,7 +157,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'As you get stronger, use a thinner band.': 'كلما زادت قوتك استخدم حبلًا أرفع.',
   'At the end, turn your hands back and bring your shoulder blades together.':
     'في النهاية أدر يديك إلى الخلف وقرّب لوحي كتفيك.',
-  'At the top, move your head slightly forward between your arms.': 'في الأعلى قدّم رأسك قليلًا بين ذراعيك.',
+  'At the top, move your head slightly forward between your arms.':
+    'في الأعلى ادفع رأسك قليلًا إلى الأمام بين ذراعيك.',
   'Attach a rope and face away from the pulley with one foot forward, the rope behind your head and your elbows pointing forward.':
     'ركّب الحبل وقف وظهرك إلى البكرة وإحدى قدميك إلى الأمام، والحبل خلف رأسك ومرفقاك متجهان إلى الأمام.',
   'Attach a rope to a low pulley and stand with your palms facing each other and your elbows at your sides.':
@@ -187,7 +188,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على يديك وركبتيك وحبل المقاومة حول فخذيك.',
   'Hang from the bar and keep your body still.': 'تعلّق بالعقلة وجسمك ثابت.',
   'Hang under the straps with straight arms, heels on the floor and your body in one line.':
-    'أمسك مقبضي الأحزمة وذراعاك مفرودتان، ومِل إلى الخلف وجسمك على خط واحد وكعباك على الأرض.',
+    'أمسك مقبضي الأحزمة وذراعاك مفرودتان، واجعل جسمك يميل إلى الخلف على خط واحد وكعباك على الأرض.',
   'Hold for two breaths, or rock gently back and forth.':
     'اثبت حتى تأخذ نفسين، أو تمايل برفق إلى الأمام والخلف.',
   "Hold the machine's handles and rest your knees on the pad.": 'أمسك مقبضي الجهاز وأسند ركبتيك إلى الوسادة.',
@@ -283,11 +284,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend only your elbows to lower the bar slowly to just behind your head, then straighten them again.':
     'اثنِ مرفقيك فقط لتنزل البار ببطء إلى ما خلف رأسك بقليل، ثم افردهما.',
   'Bend only your elbows until your hands are near your forehead.': 'اثنِ مرفقيك فقط حتى تقترب يداك من جبهتك.',
-  'Bend sideways and bring your ribs towards your hip.': 'مِل إلى الجانب وقرّب أضلاعك من حوضك.',
-  'Bend sideways to touch one heel, then the other.': 'مِل إلى الجانب والمس كعبك، ثم الكعب الآخر.',
+  'Bend sideways and bring your ribs towards your hip.': 'انحنِ إلى الجانب وقرّب أضلاعك من حوضك.',
+  'Bend sideways to touch one heel, then the other.': 'انحنِ إلى الجانب والمس كعبك، ثم الكعب الآخر.',
   'Bend slowly towards the dumbbell, then come back up without leaning forward or back.':
-    'مِل ببطء نحو الدمبل، ثم عُد مستقيمًا دون أن تميل إلى الأمام أو الخلف.',
-  'Bend slowly towards the weight without leaning forward.': 'مِل ببطء نحو الوزن دون أن تنحني إلى الأمام.',
+    'انحنِ ببطء نحو الدمبل، ثم ارجع مستقيمًا دون أن تميل إلى الأمام أو الخلف.',
+  'Bend slowly towards the weight without leaning forward.': 'انحنِ ببطء نحو الوزن دون أن تميل إلى الأمام.',
   'Bend the elbow a little if the pull is strong.': 'اثنِ مرفقك قليلًا إن كان الشد قويًا.',
   'Bend the knee a little if the pull is strong.': 'اثنِ ركبتك قليلًا إن كان الشد قويًا.',
   'Bend the other knee and bring your heel towards your glutes.': 'اثنِ ركبتك الأخرى وقرّب كعبك من مؤخرتك.',
@@ -349,13 +350,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتك ببطء نحو صدرك دون أن يرتفع حوضك.',
   'Bend your knees and bring your heels towards your glutes.': 'اثنِ ركبتيك وقرّب كعبيك من مؤخرتك.',
   'Bend your knees and lean back in one line from knees to shoulders.':
-    'اثنِ ركبتيك ومِل بجسمك إلى الخلف على خط واحد من ركبتيك إلى كتفيك.',
+    'اثنِ ركبتيك واجعل جسمك يميل إلى الخلف على خط واحد من ركبتيك إلى كتفيك.',
   'Bend your knees and lift the bag from the floor into a hug.': 'اثنِ ركبتيك وارفع الكيس عن الأرض إلى حضنك.',
   'Bend your knees and pull your heels down and back.': 'اثنِ ركبتيك واسحب كعبيك إلى أسفل وإلى الخلف.',
   'Bend your knees under control and return slowly.': 'اثنِ ركبتيك بتحكم وارجع ببطء.',
   'Bend your knees if your back lifts.': 'إن ارتفع ظهرك فاثنِ ركبتيك.',
   'Bend your knees slightly, push your hips back and lean forward only as far as the stick touches all three points.':
-    'اثنِ ركبتيك قليلًا وادفع حوضك إلى الخلف، ومِل إلى الأمام ما دامت العصا تلمس النقاط الثلاث.',
+    'اثنِ ركبتيك قليلًا وادفع حوضك إلى الخلف، وانحنِ إلى الأمام ما دامت العصا تلمس النقاط الثلاث.',
   'Bend your knees slowly to a right angle.': 'اثنِ ركبتيك ببطء حتى تصبحا بزاوية قائمة.',
   'Bend your knees slowly towards your chest without letting your hips lift.':
     'اثنِ ركبتيك ببطء نحو صدرك دون أن يرتفع حوضك.',
@@ -368,7 +369,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك وأنزل الوزنين قبل أن تضعف قبضتك.',
   'Bend your knees, swing your arms and jump.': 'اثنِ ركبتيك وأرجح ذراعيك واقفز.',
   'Bend your wrist and fingers back while you tip your head towards that arm.':
-    'اثنِ رسغك وأصابعك إلى الخلف، وأمِل رأسك نحو هذه الذراع في الوقت نفسه.',
+    'اثنِ رسغك وأصابعك إلى الخلف، وانحنِ برأسك نحو هذه الذراع في الوقت نفسه.',
   'Bending at the hips on the way down.': 'ثني الحوض أثناء النزول.',
   'Bending at the hips to get up.': 'ثني الحوض للصعود.',
   'Bending at the hips to make it easier.': 'ثني الحوض لتسهيل الحركة.',
@@ -444,14 +445,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أخرجه ببطء في ٦ ثوانٍ، واستمر دقيقتين أو ثلاثًا.',
   'Breathe quietly throughout, and roll onto your side to get up.':
     'تنفّس بهدوء طوال الوقت، واستدر على جانبك لتنهض.',
-  'Breathe through your nose and let your jaw and cheeks relax.': 'تنفّس من أنفك وأرخِ فكك وخديك.',
+  'Breathe through your nose and let your jaw and cheeks relax.': 'تنفّس من أنفك، وفكك وخداك مرتخية.',
   'Breathe, and stay off bones, joints and your lower back.': 'تنفّس، وابتعد عن العظام والمفاصل وأسفل ظهرك.',
   'Bring both knees towards one elbow.': 'قرّب كلتا ركبتيك من مرفق واحد.',
   'Bring the leg back slowly. Finish that side, then switch.':
-    'أعِد ساقك ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
+    'أرجع ساقك ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Bring your arm down and change legs.': 'أنزل ذراعك وبدّل الساق.',
   'Bring the hammer down on the middle of the tyre, letting your upper hand slide down the handle.':
-    'أنزل المطرقة على منتصف الإطار، ودع يدك العليا تنزلق إلى أسفل على المقبض.',
+    'أنزل المطرقة على منتصف الإطار، واترك يدك العليا تنزلق إلى أسفل على المقبض.',
   'Bring the kettlebell overhead with a tight belly and let it come back down the same way.':
     'ارفع الكيتل بيل فوق رأسك وبطنك مشدود، ثم دعه ينزل على المسار نفسه.',
   'Bring the bar to your shoulders, in two stages if you need to.':
@@ -544,9 +545,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Choose resistance you can control.': 'اختر مقاومة تستطيع التحكم فيها.',
   'Circle your wrists slowly.': 'أدر رسغيك في دوائر ببطء.',
   'Clear the path ahead, then lift a weight in each hand from the floor with bent knees and a flat back.':
-    'أخلِ الطريق أمامك، ثم ارفع وزنًا في كل يد عن الأرض وركبتاك مثنيتان وظهرك مفرود.',
-  'Clear the space ahead and kick up to a handstand.': 'أخلِ المكان أمامك واصعد إلى الوقوف على اليدين.',
-  'Clear the space in front of you.': 'أخلِ المكان أمامك.',
+    'أفسح الطريق أمامك، ثم ارفع وزنًا في كل يد عن الأرض وركبتاك مثنيتان وظهرك مفرود.',
+  'Clear the space ahead and kick up to a handstand.': 'أفسح المكان أمامك واصعد إلى الوقوف على اليدين.',
+  'Clear the space in front of you.': 'أفسح المكان أمامك.',
   'Sit between two cables, each held by the opposite hand.': 'اجلس بين كيبلين وأمسك كل كيبل باليد المقابلة.',
   'Sit between two high cables, a handle in each hand and your arms out to the sides at shoulder height.':
     'اجلس بين كيبلين مرتفعين، وفي كل يد مقبض، وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
@@ -567,13 +568,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your chest against the pad and hold the handles in front of you, palms facing each other.':
     'اجلس وصدرك ملتصق بمسند الجهاز، وأمسك المقبضين أمامك وكفّاك متقابلتان.',
   'Sit with your knees bent and a partner holding your feet, and lean back a little with a straight back.':
-    'اجلس وركبتاك مثنيتان وزميلك يمسك قدميك، ومِل قليلًا إلى الخلف وظهرك مستقيم.',
+    'اجلس وركبتاك مثنيتان وزميلك يمسك قدميك، واجعل جسمك يميل قليلًا إلى الخلف وظهرك مستقيم.',
   'Squat down, put the dumbbells on the floor and jump your feet back to a push-up position.':
     'انزل وضع الدمبلين على الأرض، واقفز بقدميك إلى الخلف إلى وضع الضغط.',
   'Stand and lean forward with a flat back, one upper arm along your side and a dumbbell in that hand.':
-    'قف ومِل إلى الأمام وظهرك مستقيم، وعضدك بجانبك وفي يدك دمبل.',
+    'قف وانحنِ إلى الأمام وظهرك مستقيم، وعضدك بجانبك وفي يدك دمبل.',
   'Stand and lean forward with a flat back, your upper arms along your sides and a dumbbell in each hand.':
-    'قف ومِل إلى الأمام وظهرك مستقيم، وعضداك بجانبيك وفي كل يد دمبل.',
+    'قف وانحنِ إلى الأمام وظهرك مستقيم، وعضداك بجانبيك وفي كل يد دمبل.',
   'Stand between two high cables, each held by the opposite hand.':
     'قف بين كيبلين مرتفعين وأمسك كل كيبل باليد المقابلة.',
   'Stand in front of a cable at chest height, holding the rope with straight arms.':
@@ -601,7 +602,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your body, face up, until it is parallel to the floor.':
     'ارفع جسمك ووجهك إلى أعلى حتى يوازي ظهرك الأرض.',
   'Lower one foot to the side until it touches the floor, then bring it back.':
-    'أنزل قدمًا إلى الجانب حتى تلمس الأرض، ثم أعِدها.',
+    'أنزل قدمًا إلى الجانب حتى تلمس الأرض، ثم أرجعها.',
   'Lower slowly before your grip fails.': 'انزل ببطء قبل أن تضعف قبضتك.',
   'Lower slowly until you hang with straight arms.': 'انزل ببطء حتى تتعلق وذراعاك مفرودتان.',
   'Lower under control. In the next rep, bring your head up on the other side.':
@@ -614,7 +615,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press both handles up until your arms are straight over your chest.':
     'ادفع المقبضين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
   'Pull the band up and across your body, and let your chest turn with it.':
-    'اسحب حبل المقاومة إلى أعلى مائلًا أمام جسمك، ودع صدرك يدور معه.',
+    'اسحب حبل المقاومة إلى أعلى مائلًا أمام جسمك، واترك صدرك يدور معه.',
   'Pull yourself up so that your head passes the bar on one side.': 'اسحب بحيث يمر رأسك من جانب البار.',
   'Push the ball of your foot away against the band.': 'ادفع مشط قدمك إلى الأمام ضد حبل المقاومة.',
   'Push the bar down with straight arms and raise your body until it is parallel to the floor.':
@@ -671,7 +672,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك أوسع من كتفيك والكيتل بيل أمامك بخطوة.',
   'Hold the kettlebell with both hands, back flat.': 'أمسك الكيتل بيل بكلتا يديك وظهرك مفرود.',
   'Clear the space, put a cushion down and get into a steady handstand.':
-    'أخلِ المكان حولك وضع وسادة، واصعد إلى وقفة ثابتة على اليدين.',
+    'أفسح مكانًا حولك وضع وسادة، واصعد إلى وقفة ثابتة على اليدين.',
   'Climb with full steps and an upright back.': 'اصعد الدرج بخطوات كاملة وظهرك مفرود.',
   'Clip the safety key to your clothes, stand on the side rails and start the belt at walking speed.':
     'ثبّت مشبك الأمان في ملابسك، وقف على الحافتين الجانبيتين وشغّل الجهاز على سرعة مشي.',
@@ -707,11 +708,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Continue to the floor under control and switch sides.': 'أكمل حتى الأرض بتحكم، ثم بدّل الجانب.',
   'Continue until your hands pass your thighs.': 'أكمل حتى تتجاوز يداك فخذيك.',
   'Control the hammer as it bounces back, and do the same number of reps on each side.':
-    'المطرقة ترتد فتحكّم فيها، وأدِّ العدد نفسه من التكرارات على كل جانب.',
-  "Count each leg's steps separately.": 'عُدّ خطوات كل ساق وحدها.',
-  'Count eight for each, in an even rhythm.': 'عُدّ إلى ثمانية في كل حركة، بإيقاع منتظم.',
-  'Count the seconds in your head.': 'عُدّ الثواني في سرّك.',
-  'Count the reps of each side separately.': 'عُدّ تكرارات كل جانب وحدها.',
+    'المطرقة ترتد فتحكّم فيها، وكرّر العدد نفسه على كل جانب.',
+  "Count each leg's steps separately.": 'احسب خطوات كل ساق وحدها.',
+  'Count eight for each, in an even rhythm.': 'احسب حتى ثمانية في كل حركة، بإيقاع منتظم.',
+  'Count the seconds in your head.': 'احسب الثواني في سرّك.',
+  'Count the reps of each side separately.': 'احسب تكرارات كل جانب وحدها.',
   'Counting faster when the bar feels heavy.': 'الإسراع في العد عندما يثقل الوزن.',
   'Slamming the bar on the pins.': 'إسقاط البار بقوة على الحواجز.',
   'Cross one ankle over the opposite knee.': 'ضع كاحلك فوق ركبتك الأخرى.',
@@ -807,12 +808,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك قليلًا وظهرك مفرود، وافردهما بسرعة وأكمل الدفع بذراعك.',
   'Bend your knees a little with an upright back, straighten them fast and finish the press with your arms.':
     'اثنِ ركبتيك قليلًا وظهرك مفرود، وافردهما بسرعة وأكمل الدفع بذراعيك.',
-  'Do a push-up and then row each dumbbell to your hip.': 'أدِّ ضغطة ثم اسحب كل دمبل إلى خصرك.',
+  'Do a push-up and then row each dumbbell to your hip.': 'ابدأ بضغطة ثم اسحب كل دمبل إلى خصرك.',
   'Do a push-up, then push off and go straight into a few fast running steps.':
-    'أدِّ ضغطة، ثم ادفع الأرض وانطلق مباشرة في بضع خطوات جري سريعة.',
+    'ابدأ بضغطة، ثم ادفع الأرض وانطلق مباشرة في بضع خطوات جري سريعة.',
   'Do five laps without a break and note your time.': 'أكمل ٥ لفات دون توقف وسجّل وقتك.',
-  'Do it in one movement, without a pause.': 'أدِّها حركة واحدة دون توقف.',
-  'Do one full push-up with your body in one line.': 'أدِّ ضغطة كاملة وجسمك على خط واحد.',
+  'Do it in one movement, without a pause.': 'اجعلها حركة واحدة دون توقف.',
+  'Do one full push-up with your body in one line.': 'ابدأ بضغطة كاملة وجسمك على خط واحد.',
   'Do ten circles each way, then change legs.': '١٠ دوائر في كل اتجاه، ثم بدّل الساق.',
   'Do ten reps in each direction with your shoulder down, then change arms.':
     '١٠ تكرارات في كل اتجاه وكتفك إلى أسفل، ثم بدّل الذراع.',
@@ -826,7 +827,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't bend your knees to move the weight.": 'لا تثنِ ركبتيك لتحريك الوزن.',
   "Don't bounce at the bottom.": 'تجنّب الارتداد في الأسفل.',
   "Don't bounce the bar on your chest, and hook it back in place when you finish.":
-    'لا تدع البار يرتطم بصدرك، وأعِده إلى الخطافين جيدًا عندما تنتهي.',
+    'لا تدع البار يرتطم بصدرك، وأرجعه إلى الخطافين جيدًا عندما تنتهي.',
   "Don't drop at the end.": 'لا تسقط مرة واحدة في النهاية.',
   "Don't drop under the bar.": 'لا تنزل تحت البار.',
   "Don't finish the lift by arching your back.": 'لا تكمل الرفعة بثني ظهرك إلى الخلف.',
@@ -865,7 +866,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't throw the weight up or lift yourself off the seat.":
     'لا ترمِ الوزن إلى الأعلى، ولا ترفع حوضك عن المقعد.',
   "Don't throw your body back.": 'لا ترمِ جسمك إلى الخلف.',
-  "Don't twist your body with the pull.": 'لا تُدِر جسمك مع السحب.',
+  "Don't twist your body with the pull.": 'لا تلف جسمك مع السحب.',
   'Drag your heels back towards you without dropping your hips.': 'اسحب كعبيك نحوك مجددًا دون أن يهبط حوضك.',
   'Draw a W with your legs: from one side up to the middle, down, and up to the other side.':
     'ارسم بساقيك حرف W: من جانب إلى أعلى في المنتصف، ثم إلى أسفل، ثم إلى أعلى في الجانب الآخر.',
@@ -878,7 +879,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Draw the biggest circle you can without leaning.': 'ارسم أكبر دائرة تستطيعها دون أن يميل جسمك.',
   'Draw the circle with your big toe.': 'ارسم الدائرة بإصبع قدمك الكبير.',
   'Pull the strap over your shoulder and move your hips forward until the front of the thigh stretches.':
-    'اسحب الحزام فوق كتفك وقدّم حوضك حتى تشعر بشد في مقدمة الفخذ.',
+    'اسحب الحزام فوق كتفك وادفع حوضك إلى الأمام حتى تشعر بشد في مقدمة الفخذ.',
   'Pull your foot gently towards you with a straight knee.': 'قرّب مشط قدمك نحوك برفق وركبتك مفرودة.',
   'Pull your legs towards you or lean forward until your glute stretches.':
     'قرّب ساقيك نحوك أو انحنِ إلى الأمام حتى تشعر بشد في مؤخرتك.',
@@ -894,15 +895,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل كتفيك أولًا، ثم اسحب جسمك حتى يتجاوز ذقنك البار، وانزل بتحكم.',
   "Drink water and rest when you're out of breath.": 'اشرب ماءً واسترح عندما ينقطع نفسك.',
   'Lower slowly as you turn back, and switch sides with every rep.':
-    'أنزل يديك ببطء وعُد إلى المنتصف، وبدّل الجانب مع كل تكرار.',
+    'أنزل يديك ببطء وارجع إلى المنتصف، وبدّل الجانب مع كل تكرار.',
   'Lower your chest and push up, then touch your chest with one hand.':
     'أنزل صدرك ثم ادفع إلى أعلى، والمس صدرك بيد واحدة.',
   'Press the band forward until your arm is straight, and let your chest turn with it.':
-    'ادفع حبل المقاومة إلى الأمام حتى تستقيم ذراعك، ودع صدرك يلتف معه.',
+    'ادفع حبل المقاومة إلى الأمام حتى تستقيم ذراعك، واترك صدرك يلتف معه.',
   'Press up until your arms are straight, and turn your chest to one side.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك، وأدر صدرك إلى أحد الجانبين.',
   'Pull the band to your stomach with your elbow by your side, and let your chest turn with it.':
-    'اسحب حبل المقاومة إلى بطنك ومرفقك بجانبك، ودع صدرك يلتف معه.',
+    'اسحب حبل المقاومة إلى بطنك ومرفقك بجانبك، واترك صدرك يلتف معه.',
   'Push the tyre forward and up with your legs and your chest.':
     'ادفع الإطار إلى الأمام وإلى أعلى بساقيك وصدرك.',
   'Push the log overhead with the help of your legs until your elbows are straight, then lower it under control.':
@@ -913,7 +914,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انهض بسرعة وأكمل الدفع فوق رأسك في حركة واحدة.',
   'Push up hard with the bar over the middle of your feet.': 'اصعد بقوة والبار فوق منتصف قدميك.',
   'Push with your legs, then press until your arm is straight.': 'ادفع بساقيك، ثم أكمل بذراعك حتى تستقيم.',
-  'Push your hips forward and stand tall.': 'قدّم حوضك وانهض مستقيمًا.',
+  'Push your hips forward and stand tall.': 'ادفع حوضك إلى الأمام وانهض مستقيمًا.',
   'Straighten your hips hard and keep the dumbbells close to your body.':
     'افرد حوضك بقوة وأبقِ الدمبلين قريبين من جسمك.',
   'Straighten your hips hard and keep the kettlebell close to your body.':
@@ -950,7 +951,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Dropping the chest to the knees.': 'إنزال الصدر على الركبتين.',
   'Dropping the weights.': 'رمي الأوزان.',
   'Return slowly and turn your chest back, keeping your abs tight.':
-    'ارجع ببطء وأعِد صدرك إلى مكانه، وبطنك مشدود.',
+    'ارجع ببطء وأرجع صدرك إلى مكانه، وبطنك مشدود.',
   'Return slowly until your arm is straight and your chest has turned back.':
     'ارجع ببطء حتى تستقيم ذراعك ويعود صدرك إلى مكانه.',
   'Slowly let your shoulders rise again.': 'دع كتفيك يرتفعان مجددًا ببطء.',
@@ -990,11 +991,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Face the sled, hold its rope or handles and bend your knees.':
     'قف أمام الزلاجة وأمسك حبلها أو مقبضيها واثنِ ركبتيك.',
   'Face the straps and lean back with a straight body, holding the strap handles with your palms facing each other.':
-    'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم، وأمسك مقبضي الأحزمة وكفّاك متقابلتان.',
+    'قف أمام الأحزمة واجعل جسمك يميل إلى الخلف وهو مستقيم، وأمسك مقبضي الأحزمة وكفّاك متقابلتان.',
   'Face the straps and lean back with a straight body, holding the strap handles.':
-    'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم، وأمسك مقبضي الأحزمة.',
+    'قف أمام الأحزمة واجعل جسمك يميل إلى الخلف وهو مستقيم، وأمسك مقبضي الأحزمة.',
   'Face the straps and lean back with a straight body, holding the strap in one hand.':
-    'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم، وأمسك الحزام بيد واحدة.',
+    'قف أمام الأحزمة واجعل جسمك يميل إلى الخلف وهو مستقيم، وأمسك الحزام بيد واحدة.',
   'Falling back onto the heels.': 'رجوع الوزن إلى الكعبين.',
   'Dropping so fast that your shoulders take the shock.': 'النزول فجأة فيتلقى كتفاك الصدمة.',
   'Falling forward.': 'السقوط إلى الأمام.',
@@ -1013,7 +1014,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Finish standing tall with the bar at your hips.': 'قف مستقيمًا في النهاية والبار عند حوضك.',
   'Finish standing tall.': 'قف مستقيمًا في النهاية.',
   'Stand up fully, keeping the bar against your legs.': 'أكمل حتى تقف مستقيمًا، والبار ملاصق لساقيك.',
-  'Finish your reps and switch legs.': 'أنهِ تكراراتك وبدّل الساق.',
+  'Finish your reps and switch legs.': 'أكمل تكراراتك وبدّل الساق.',
   'Finishing the rep with a swing.': 'إكمال التكرار بالأرجحة.',
   "First learn to come down from the wall safely, and leave this one out when you're tired.":
     'تعلّم أولًا النزول عن الحائط بأمان، واترك هذا التمرين إن كنت متعبًا.',
@@ -1044,7 +1045,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت الوزن في الحزام أو السترة، واصعد على المتوازي وذراعاك مفرودتان.',
   'Fixing the bands to something that moves.': 'حبل مقاومة مثبّت في شيء يتحرك.',
   'Flatten your back and move your knees away from your chest.': 'افرد ظهرك وأبعد ركبتيك عن صدرك.',
-  'Float on your front with one arm stretched forward.': 'اطفُ على بطنك وإحدى ذراعيك ممدودة أمامك.',
+  'Float on your front with one arm stretched forward.': 'ابقَ طافيًا على بطنك وإحدى ذراعيك ممدودة أمامك.',
   'Letting yourself fall to the floor.': 'الارتماء على الأرض.',
   'Leaning far forward to get up.': 'الانحناء كثيرًا إلى الأمام للنهوض.',
   'Leaning your back far forward.': 'انحناء الظهر كثيرًا إلى الأمام.',
@@ -1073,7 +1074,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.':
     'من فوق صدرك افتح ذراعيك إلى الجانبين في قوس واسع ومرفقاك مثنيان قليلًا.',
   'Get on your hands and knees. Bring one knee forward with the foot towards the other side, and stretch the other leg back.':
-    'انزل على يديك وركبتيك. قدّم ركبة وقدمها نحو الجانب الآخر، ومُدّ الساق الأخرى إلى الخلف.',
+    'انزل على يديك وركبتيك. ضع ركبة أمامك وقدمها نحو الجانب الآخر، ومُدّ الساق الأخرى إلى الخلف.',
   'From in front of your chest, open your arm towards the ceiling.': 'من أمام صدرك افتح ذراعك نحو السقف.',
   'From standing, bend down and put your hands on the floor.': 'من الوقوف انحنِ وضع يديك على الأرض.',
   'From standing, put your hands on the floor with slightly bent knees.':
@@ -1189,7 +1190,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Getting one elbow over before the other.': 'صعود مرفق قبل الآخر.',
   "Move smoothly and don't hold at the end.": 'تحرّك بسلاسة ولا تتوقف عند نهاية الحركة.',
   'Slide your lower jaw a few millimetres to one side and back to the middle.':
-    'حرّك فكك السفلي بضعة مليمترات إلى أحد الجانبين ثم أعِده إلى المنتصف.',
+    'حرّك فكك السفلي بضعة مليمترات إلى أحد الجانبين ثم أرجعه إلى المنتصف.',
   'Go as low as your knees allow, then use your thighs to come back up.':
     'انزل بقدر ما تسمح ركبتاك، وارتفع بقوة فخذيك.',
   'Go back up with both hands. Finish one side, then switch.':
@@ -1209,8 +1210,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go slowly: here, slow works better than fast.': 'تحرّك ببطء، فالبطء هنا أنفع من السرعة.',
   'Go straight down and straight up.': 'انزل واصعد في خط مستقيم.',
   'Go through gentle moves in turn: arm circles, side bends, turns and knee bends.':
-    'أدِّ حركات خفيفة بالتتابع: دوائر الذراعين، والميل إلى الجانبين، ولف الجذع، وثني الركبتين.',
-  'Go through the whole range with every rep.': 'أدِّ الحركة بمداها الكامل في كل تكرار.',
+    'تنقّل بين حركات خفيفة: دوائر الذراعين، والميل إلى الجانبين، ولف الجذع، وثني الركبتين.',
+  'Go through the whole range with every rep.': 'أكمل مدى الحركة كله في كل تكرار.',
   'Go up as fast as you can, and down under control.': 'اصعد بأسرع ما تستطيع وانزل بتحكم.',
   'Go up on two feet and down on one.': 'اصعد بالقدمين وانزل بقدم واحدة.',
   'Going deep on the first day.': 'النزول العميق من أول يوم.',
@@ -1304,7 +1305,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold a fixed pole with one hand high and one low, arms straight.':
     'أمسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
   'Hold a fixed post or a towel looped around it, feet close to it, and lean back.':
-    'أمسك عمودًا ثابتًا أو منشفة ملفوفة حوله، وقرّب قدميك منه ومِل إلى الخلف.',
+    'أمسك عمودًا ثابتًا أو منشفة ملفوفة حوله، وقرّب قدميك منه واجعل جسمك يميل إلى الخلف.',
   'Hold a light bar with a wide grip, starting at your thighs or on the floor.':
     'أمسك بارًا خفيفًا بقبضة واسعة، بدءًا من فخذيك أو من الأرض.',
   'Hold a light dumbbell in your other hand, that upper arm against your side.':
@@ -1352,7 +1353,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس، ثم بدّل الجانب.',
   'Hold for 20 to 30 seconds, then change sides.': 'اثبت من ٢٠ إلى ٣٠ ثانية، ثم بدّل الجانب.',
   'Hold for 3 seconds and let the knee bend slowly. Finish one leg, then switch.':
-    'اثبت ٣ ثوانٍ ودع ركبتك تنثني ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
+    'اثبت ٣ ثوانٍ واترك ركبتك تنثني ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Hold for 30 seconds, then change legs.': 'اثبت ٣٠ ثانية، ثم بدّل الساق.',
   'Hold for 5 seconds each way and repeat.': 'اثبت ٥ ثوانٍ في كل اتجاه وكرر.',
   'Hold for 5 seconds, then change sides.': 'اثبت ٥ ثوانٍ، ثم بدّل الجانب.',
@@ -1381,7 +1382,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for two seconds and return slowly.': 'اثبت ثانيتين وارجع ببطء.',
   'Hold for two seconds, and change legs when you finish.': 'اثبت ثانيتين، وبدّل الساق عندما تنتهي.',
   'Hold for two seconds, bring your hands back to your chest, and change sides when you finish.':
-    'اثبت ثانيتين وأعِد يديك إلى صدرك، وبدّل الجانب عندما تنتهي.',
+    'اثبت ثانيتين وأرجع يديك إلى صدرك، وبدّل الجانب عندما تنتهي.',
   'Hold for two seconds, return and switch.': 'اثبت ثانيتين، ثم ارجع وبدّل.',
   'Hold the bar there for a second without letting it touch your chest.': 'ثبّت البار ثانية دون أن يلمس صدرك.',
   'Hold on firmly as you get on and off the machine.': 'تمسّك جيدًا وأنت تصعد إلى الجهاز وتنزل منه.',
@@ -1419,9 +1420,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the gripper or handle with your elbow bent by your side.':
     'أمسك أداة القبضة أو المقبض ومرفقك مثني بجانب جسمك.',
   'Hold the pool edge with straight arms and float on your front.':
-    'أمسك حافة المسبح وذراعاك مفرودتان واطفُ على بطنك.',
+    'أمسك حافة المسبح وذراعاك مفرودتان وابقَ طافيًا على بطنك.',
   'Hold the rings and lean back with your heels on the floor and your arms straight.':
-    'أمسك الحلقات ومِل إلى الخلف وكعباك على الأرض وذراعاك مفرودتان.',
+    'أمسك الحلقات واجعل جسمك يميل إلى الخلف وكعباك على الأرض وذراعاك مفرودتان.',
   'Watch the top kettlebell, push your hips to the side and lower the other one along your leg.':
     'عيناك على الكيتل بيل العلوي، وادفع حوضك إلى الجانب وأنزل الآخر بمحاذاة ساقك.',
   'When your chest stretches lightly, bring your hands together again and turn your palms towards your face.':
@@ -1516,7 +1517,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'If the front of your shoulders feels strained, raise the backrest.':
     'إن شعرت بشد أمام كتفيك فارفع مسند الظهر.',
   "If you can't finish a rep yet, use a band, or do only the slow way down.":
-    'إن لم تستطع إكمال تكرار بعد فاستخدم حبل مقاومة، أو أدِّ النزول البطيء فقط.',
+    'إن لم تستطع إكمال تكرار بعد فاستخدم حبل مقاومة، أو اكتفِ بالنزول البطيء.',
   "If you can't reach it yet, raise only your knees, or your legs halfway.":
     'إن لم تصل إليه بعد فارفع ركبتيك فقط، أو ساقيك إلى المنتصف.',
   "If you don't want to jump, step out one foot at a time.":
@@ -1546,7 +1547,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'If your back starts to swing, take some weight off the bar.': 'إن بدأ ظهرك يتأرجح فخفف وزن البار.',
   'If you feel unsteady, hold on to something.': 'إن لم تكن متوازنًا فأمسك شيئًا.',
   'If you feel unsteady, start with light dumbbells and let your heels touch the floor between reps.':
-    'إن لم تكن متوازنًا فابدأ بوزن خفيف ودع كعبيك يلمسان الأرض بين التكرارات.',
+    'إن لم تكن متوازنًا فابدأ بوزن خفيف واترك كعبيك يلمسان الأرض بين التكرارات.',
   'If your hips drop, rest or put your knees down.': 'إن هبط حوضك فاسترح أو ضع ركبتيك على الأرض.',
   'If your lower back arches, bend your knees.': 'إن تقعّر أسفل ظهرك فاثنِ ركبتيك.',
   'If your lower back gets tired, keep your heels on the floor.': 'إن تعب أسفل ظهرك فأبقِ كعبيك على الأرض.',
@@ -1576,7 +1577,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump up and switch your legs in the air.': 'اقفز إلى أعلى وبدّل ساقيك في الهواء.',
   'Jump your feet apart and together again.': 'اقفز لتباعد قدميك ثم ضمهما.',
   'Jump your feet apart as your arms go up, then jump them together again, in a steady rhythm.':
-    'اقفز وباعد بين قدميك وارفع ذراعيك، ثم اقفز مجددًا وعُد، بإيقاع ثابت.',
+    'اقفز وباعد بين قدميك وارفع ذراعيك، ثم اقفز مجددًا وارجع، بإيقاع ثابت.',
   'Jump your feet apart as your arms go up, then jump them together again.':
     'اقفز وباعد قدميك وارفع ذراعيك، ثم اقفز مجددًا لترجع إلى وضع البداية.',
   'Jump your feet back to a push-up position. To make it harder, lower your chest too.':
@@ -1606,7 +1607,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep breathing, and finish before your arms start to shake hard.':
     'استمر في التنفس، وتوقف قبل أن ترتجف ذراعاك بشدة.',
   'Keep breathing, and let go slowly before your grip fails.':
-    'استمر في التنفس، وأرخِ يديك ببطء قبل أن تضعف قبضتك.',
+    'استمر في التنفس، وافتح يديك ببطء قبل أن تضعف قبضتك.',
   'Keep circling, without a pause between reps.': 'استمر في الدوران دون توقف بين التكرارات.',
   'Keep pulling hard as the resistance grows, then lower the bar under control.':
     'استمر في السحب بقوة والمقاومة تزداد، ثم أنزل البار بتحكم.',
@@ -1730,7 +1731,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your shoulders away from your ears.': 'أبقِ كتفيك بعيدين عن أذنيك.',
   'Keep your shoulders back and down throughout.': 'أبقِ كتفيك إلى الخلف وإلى أسفل طوال الحركة.',
   'Keep your shoulders down and your back straight.': 'كتفاك إلى أسفل وظهرك مفرود.',
-  'Keep your shoulders down and your neck relaxed.': 'أنزل كتفيك وأرخِ رقبتك.',
+  'Keep your shoulders down and your neck relaxed.': 'كتفاك منخفضان ورقبتك مرتخية.',
   'Keep your shoulders down instead of letting them rise towards your ears.':
     'أبقِ كتفيك إلى أسفل ولا ترفعهما نحو أذنيك.',
   'Keep your shoulders down instead of shrugging.': 'أبقِ كتفيك إلى أسفل ولا ترفعهما نحو أذنيك.',
@@ -1773,7 +1774,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel and sit back on your heels with your knees slightly apart.':
     'انزل على ركبتيك واجلس على كعبيك وركبتاك متباعدتان قليلًا.',
   'Kneel and slide one straight leg forward, hands on the floor or on blocks.':
-    'انزل على ركبتيك وقدّم ساقًا مفرودة ويداك على الأرض أو على مكعبات.',
+    'انزل على ركبتيك ومُدّ ساقًا أمامك ويداك على الأرض أو على مكعبات.',
   'Kneel at a bench with your back to a high cable, rest your elbows on the bench and hold the cable by your head.':
     'انزل على ركبتيك أمام مقعد وظهرك إلى كيبل مرتفع، وأسند مرفقيك إلى المقعد وأمسك الكيبل بجانب رأسك.',
   'Kneel behind a stability ball and rest the backs of your upper arms on it, a dumbbell in each hand.':
@@ -1782,12 +1783,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك بجانب كرة التوازن وساعدك عليها، أو أسند ظهرك إليها.',
   'Kneel down with your knees as wide as you like.': 'انزل على ركبتيك وباعد بينهما بقدر ما يريحك.',
   'Kneel in a low lunge with your arms overhead and move your hips gently forward until the front of the hip stretches.':
-    'انزل في لانج منخفض وركبتك الخلفية على الأرض، وارفع ذراعيك وقدّم حوضك برفق حتى تشعر بشد في مقدمة الحوض.',
-  'Kneel in front of a bench and rest your elbows on it.': 'اجثُ أمام مقعد وأسند مرفقيك إليه.',
+    'انزل في لانج منخفض وركبتك الخلفية على الأرض، وارفع ذراعيك وادفع حوضك إلى الأمام برفق حتى تشعر بشد في مقدمة الحوض.',
+  'Kneel in front of a bench and rest your elbows on it.': 'انزل على ركبتيك أمام مقعد وأسند مرفقيك إليه.',
   'Kneel in front of a bench with your elbows on it and your palms together.':
     'انزل على ركبتيك أمام مقعد ومرفقاك عليه وكفّاك متلاصقتان.',
   'Kneel in front of a high pulley with the rope beside your head and your hips fixed in place.':
-    'اجثُ أمام بكرة مرتفعة والحبل بجانب رأسك وحوضك ثابت.',
+    'انزل على ركبتيك أمام بكرة مرتفعة والحبل بجانب رأسك وحوضك ثابت.',
   'Kneel in front of a stability ball and hug it.': 'انزل على ركبتيك أمام كرة التوازن واحتضنها.',
   'Kneel on a cushion with your feet behind you and your body in one line from knees to head.':
     'انزل على ركبتيك فوق وسادة وقدماك خلفك، وجسمك على خط واحد من ركبتيك إلى رأسك.',
@@ -1801,9 +1802,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel on one knee with the other foot in front, both knees at right angles.':
     'انزل على ركبة واحدة والقدم الأخرى أمامك، والركبتان بزاوية قائمة.',
   'Kneel on something soft and put your hands on the floor, a little wider than your shoulders, your body in one line from head to knees.':
-    'اجثُ على شيء لين ويداك على الأرض أوسع قليلًا من كتفيك، وجسمك خط واحد من رأسك إلى ركبتيك.',
+    'انزل على ركبتيك فوق شيء لين ويداك على الأرض أوسع قليلًا من كتفيك، وجسمك خط واحد من رأسك إلى ركبتيك.',
   'Kneel on something soft with the wheel under your shoulders and tighten your belly and glutes.':
-    'اجثُ على شيء لين والعجلة تحت كتفيك، وشد بطنك ومؤخرتك.',
+    'انزل على ركبتيك فوق شيء لين والعجلة تحت كتفيك، وشد بطنك ومؤخرتك.',
   'Kneel on something soft with your heels held down by a partner or a heavy object.':
     'انزل على ركبتيك فوق شيء لين وثبّت كعبيك تحت شيء ثقيل أو بمساعدة زميل.',
   'Kneel on the ball beside something steady until you are balanced, a dumbbell in each hand.':
@@ -1812,7 +1813,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك فوق وسادة الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
   'Kneel or sit at a high cable and hold it beside your head.':
     'انزل على ركبتيك أو اجلس أمام كيبل مرتفع وأمسكه بجانب رأسك.',
-  'Kneel or stand on the pad and take the handles.': 'اجثُ أو قف على المسند وأمسك المقابض.',
+  'Kneel or stand on the pad and take the handles.': 'انزل على ركبتيك أو قف على المسند وأمسك المقابض.',
   'Kneel with an upright back, holding the handle in one hand.':
     'انزل على ركبتيك وظهرك مستقيم، وأمسك المقبض بيد واحدة.',
   'Kneel with an upright back, holding the handle.': 'انزل على ركبتيك وظهرك مستقيم وأمسك المقبض.',
@@ -1825,7 +1826,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك والبار على أعلى ظهرك وركبتاك بعرض حوضك.',
   'Kneel with the top of your back foot on a bench or couch and the other foot in front.':
     'انزل على ركبة واحدة وظهر قدمك الخلفية على مقعد أو أريكة، والقدم الأخرى أمامك.',
-  'Kneel with the tops of your feet flat on the floor.': 'اجثُ على ركبتيك وظهرا قدميك على الأرض.',
+  'Kneel with the tops of your feet flat on the floor.': 'انزل على ركبتيك وظهرا قدميك على الأرض.',
   'Land lightly and keep an even rhythm.': 'اهبط بخفة وحافظ على إيقاع منتظم.',
   'Land lightly on the balls of your feet and start slowly.': 'اهبط بخفة على مشطي قدميك وابدأ ببطء.',
   'Land lightly on the balls of your feet.': 'اهبط بخفة على مشطي قدميك.',
@@ -1861,12 +1862,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يدك الأخرى على ظهر يدك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
   'Lay your other hand on your palm and press up into it with about half your strength without moving your wrist.':
     'ضع يدك الأخرى على كفك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
-  'Lean back a little and keep your back still.': 'مِل قليلًا إلى الخلف وثبّت ظهرك.',
-  'Lean back and let your legs work.': 'مِل إلى الخلف ودع ساقيك تعملان.',
+  'Lean back a little and keep your back still.': 'اجعل جسمك يميل قليلًا إلى الخلف وثبّت ظهرك.',
+  'Lean back and let your legs work.': 'اجعل جسمك يميل إلى الخلف واترك ساقيك تعملان.',
   'Lean back from your upper back, and let your hands support your head.':
     'مل إلى الخلف من أعلى ظهرك، ويداك تسندان رأسك.',
   'Lean back gently as far as is comfortable with your knees straight.':
-    'مِل إلى الخلف برفق بقدر ما يريحك وركبتاك مفرودتان.',
+    'اجعل جسمك يميل إلى الخلف برفق بقدر ما يريحك وركبتاك مفرودتان.',
   'Lean back on an incline bench, holding a dumbbell in each hand with your palms facing each other.':
     'أسند ظهرك إلى مقعد مائل وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Lean back on an incline bench, holding a dumbbell in each hand.':
@@ -1892,11 +1893,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back on an incline bench, holding the handle.': 'أسند ظهرك إلى مقعد مائل، وأمسك المقبض.',
   'Lean back on an incline bench, holding the handles.': 'أسند ظهرك إلى مقعد مائل وأمسك المقبضين.',
   'Lean back on an incline bench, holding the rope.': 'أسند ظهرك إلى مقعد مائل وأمسك الحبل.',
-  'Lean back slowly from your knees.': 'مِل إلى الخلف ببطء من ركبتيك.',
+  'Lean back slowly from your knees.': 'اجعل جسمك يميل إلى الخلف ببطء من ركبتيك.',
   'Lean back with your feet near the door and your arms straight.':
-    'مِل إلى الخلف وقدماك قريبتان من الباب وذراعاك مفرودتان.',
+    'اجعل جسمك يميل إلى الخلف وقدماك قريبتان من الباب وذراعاك مفرودتان.',
   'Lean forward a little and bend your elbows until your upper arms are nearly parallel to the floor, then press back up.':
-    'مِل إلى الأمام قليلًا واثنِ مرفقيك حتى يقترب عضداك من موازاة الأرض، ثم ادفع إلى الأعلى.',
+    'انحنِ إلى الأمام قليلًا واثنِ مرفقيك حتى يقترب عضداك من موازاة الأرض، ثم ادفع إلى الأعلى.',
   "Lean forward and lift your hips until they're above your shoulders.":
     'انحنِ إلى الأمام وارفع حوضك حتى يصبح فوق كتفيك.',
   'Lean forward and lift your straight legs until your body is level.':
@@ -1906,7 +1907,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward and raise your body into one line with your legs together.':
     'انحنِ إلى الأمام وارفع جسمك على خط واحد وساقاك مضمومتان.',
   'Lean forward from the hips while your other leg reaches back in line with your body, then stand up again.':
-    'انحنِ من حوضك والساق الأخرى تمتد إلى الخلف على خط جسمك، ثم عُد واقفًا.',
+    'انحنِ من حوضك والساق الأخرى تمتد إلى الخلف على خط جسمك، ثم ارجع واقفًا.',
   'Lean forward from your hips with a flat back as far as you can.':
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم قدر استطاعتك.',
   'Lean forward from your hips with a flat back until the back of your leg stretches.':
@@ -1914,8 +1915,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward from your hips with a straight back.': 'انحنِ إلى الأمام من حوضك وظهرك مفرود.',
   'Lean forward until you feel a mild stretch in your buttock, then switch.':
     'انحنِ إلى الأمام حتى تشعر بشد خفيف في المؤخرة، ثم بدّل.',
-  'Lean forward until the back calf stretches.': 'مِل إلى الأمام حتى تشعر بشد في السمانة الخلفية.',
-  'Lean forward until your feet leave the floor.': 'مِل إلى الأمام حتى ترتفع قدماك عن الأرض.',
+  'Lean forward until the back calf stretches.': 'اجعل جسمك يميل إلى الأمام حتى تشعر بشد في السمانة الخلفية.',
+  'Lean forward until your feet leave the floor.': 'اجعل جسمك يميل إلى الأمام حتى ترتفع قدماك عن الأرض.',
   'Lean forward with a flat back and rest one hand on a bench or on your thigh.':
     'انحنِ بظهر مفرود وأسند إحدى يديك إلى مقعد أو إلى فخذك.',
   'Lean forward with a flat back until you feel a mild pull behind your thighs.':
@@ -1923,14 +1924,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward with a flat back until your glute stretches.':
     'انحنِ إلى الأمام وظهرك مستقيم حتى تشعر بشد في مؤخرتك.',
   'Lean forward with one hand on a table and let the other arm hang with a light weight.':
-    'انحنِ إلى الأمام وأسند يدًا إلى طاولة، ودع الذراع الأخرى تتدلى بوزن خفيف.',
+    'انحنِ إلى الأمام وأسند يدًا إلى طاولة، واترك الذراع الأخرى تتدلى بوزن خفيف.',
   'Lean forward with your good hand on a bench or table and let the arm that hurts hang loose.':
-    'أسند يدك السليمة إلى مقعد أو طاولة وانحنِ إلى الأمام، ودع الذراع التي تؤلمك تتدلى مسترخية.',
+    'أسند يدك السليمة إلى مقعد أو طاولة وانحنِ إلى الأمام، واترك الذراع التي تؤلمك تتدلى مسترخية.',
   'Lean forward, tuck your knees to your chest and lift your feet off the floor.':
     'انحنِ إلى الأمام وضم ركبتيك إلى صدرك وارفع قدميك عن الأرض.',
-  'Lean gently towards the wall until your side stretches.': 'مِل برفق نحو الحائط حتى تشعر بشد في جانبك.',
+  'Lean gently towards the wall until your side stretches.': 'انحنِ برفق نحو الحائط حتى تشعر بشد في جانبك.',
   'Lean in a little until your hands carry some of your weight.':
-    'مِل قليلًا إلى الأمام حتى تحمل يداك بعض وزنك.',
+    'انحنِ قليلًا إلى الأمام حتى تحمل يداك بعض وزنك.',
   'Lean on a wall and slide down until your knees form a right angle.':
     'أسند ظهرك إلى حائط وانزل حتى تصبح ركبتاك بزاوية قائمة.',
   'Lean on a wall and step one leg back, knee straight.': 'استند إلى حائط وأرجع ساقًا إلى الخلف وهي مفرودة.',
@@ -1940,13 +1941,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استند إلى حائط وساق مفرودة خلفك وكعبها على الأرض.',
   'Lean on your hands if your knees hurt.': 'استند إلى يديك إن آلمتك ركبتاك.',
   'Lean sideways, away from the back leg, until the outside of your hip stretches.':
-    'مِل جانبًا بعيدًا عن الساق الخلفية حتى تشعر بشد في جانب الحوض.',
+    'انحنِ جانبًا بعيدًا عن الساق الخلفية حتى تشعر بشد في جانب الحوض.',
   'Lean slightly back and raise your hips and knees towards your chest.':
-    'مِل قليلًا إلى الخلف وارفع حوضك وركبتيك نحو صدرك.',
+    'اجعل جسمك يميل قليلًا إلى الخلف وارفع حوضك وركبتيك نحو صدرك.',
   'Lean to the opposite side until your whole side stretches.':
-    'مِل إلى الجانب الآخر حتى تشعر بشد في جانبك كله.',
+    'انحنِ إلى الجانب الآخر حتى تشعر بشد في جانبك كله.',
   'Lean to the other side until you feel a mild stretch along your ribs.':
-    'مِل إلى الجانب الآخر حتى تشعر بشد خفيف على طول أضلاعك.',
+    'انحنِ إلى الجانب الآخر حتى تشعر بشد خفيف على طول أضلاعك.',
   'Lean your back against a wall with your feet a step in front of you, hip-width apart.':
     'أسند ظهرك إلى حائط وقدماك أمامك بخطوة وبعرض حوضك.',
   'Lean your back against a wall with your feet a step in front of you.':
@@ -1960,15 +1961,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ بصدرك إلى الأمام وانزل حتى يصل البار إلى أسفل صدرك.',
   'Lean your chest forward and turn your elbows behind you.': 'انحنِ بصدرك إلى الأمام وأدر مرفقيك إلى الخلف.',
   'Lean your shoulders ahead of your hands and push the floor away.':
-    'قدّم كتفيك أمام يديك وادفع الأرض بعيدًا عنك.',
+    'اجعل كتفيك أمام يديك وادفع الأرض بعيدًا عنك.',
   'Lean your shoulders forward past your hands and keep them there for the whole set.':
-    'قدّم كتفيك حتى يتجاوزا يديك، وأبقهما هناك طوال المجموعة.',
-  'Lean your shoulders further forward and hold.': 'قدّم كتفيك أكثر واثبت.',
+    'ادفع كتفيك إلى الأمام حتى يتجاوزا يديك، وأبقهما هناك طوال المجموعة.',
+  'Lean your shoulders further forward and hold.': 'ادفع كتفيك إلى الأمام أكثر واثبت.',
   'Lean your shoulders in front of your hands as far as you can control.':
-    'قدّم كتفيك أمام يديك بقدر ما تستطيع التحكم.',
+    'اجعل كتفيك أمام يديك بقدر ما تستطيع التحكم.',
   'Lean your shoulders slightly back and raise your legs towards your face.':
     'أرجع كتفيك قليلًا وارفع ساقيك نحو وجهك.',
-  'Lean your shoulders slightly forward and lower slowly.': 'قدّم كتفيك قليلًا وانزل ببطء.',
+  'Lean your shoulders slightly forward and lower slowly.': 'ادفع كتفيك إلى الأمام قليلًا وانزل ببطء.',
   'Leaning back at the top.': 'الميل إلى الخلف في الأعلى.',
   'Leaning back to make it easier.': 'الميل إلى الخلف لتسهيل الحركة.',
   'Leaning back.': 'الميل بالظهر إلى الخلف.',
@@ -2027,7 +2028,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اترك ذراعيك متدليتين وكفّاك إلى الأمام وأمسك دمبلًا في كل يد.',
   'Let your arms hang down with your palms forward, holding the bar.':
     'اترك ذراعيك متدليتين وكفّاك إلى الأمام وأمسك البار.',
-  "Let your arms hang; they don't pull.": 'أرخِ ذراعيك: الشد ليس منهما.',
+  "Let your arms hang; they don't pull.": 'اترك ذراعيك تتدليان: الشد ليس منهما.',
   'Let your back heel lift and turn with you.': 'دع كعبك الخلفي يرتفع ويدور معك.',
   'Let your back return to its natural curve.': 'دع ظهرك يعود إلى تقوّسه الطبيعي.',
   'Let your back return to its natural position without arching it.':
@@ -2054,7 +2055,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your head hang and breathe.': 'دع رأسك يتدلى وتنفّس.',
   'Let your head rest and breathe slowly into your back.': 'أرِح رأسك وتنفّس ببطء حتى يمتلئ ظهرك.',
   'Move your knees a few centimetres to one side, then bring them back to the middle.':
-    'أمِل ركبتيك بضعة سنتيمترات إلى أحد الجانبين، ثم أعِدهما إلى المنتصف.',
+    'حرّك ركبتيك بضعة سنتيمترات إلى أحد الجانبين، ثم أرجعهما إلى المنتصف.',
   'Let your knees drop to one side as your head turns to the other.':
     'أنزل ركبتيك إلى أحد الجانبين ورأسك إلى الجانب الآخر.',
   'Let your lower back relax.': 'دع أسفل ظهرك يسترخي.',
@@ -2420,7 +2421,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your side with your top hand flat on the floor in front of your chest.':
     'استلقِ على جانبك وكف يدك العليا على الأرض أمام صدرك.',
   'Lie on your side with your top leg straight and let a partner lift it gently.':
-    'استلقِ على جانبك وساقك العليا مفرودة، ودع زميلًا يرفعها برفق.',
+    'استلقِ على جانبك وساقك العليا مفرودة، واترك زميلًا يرفعها برفق.',
   'Lie on your side, knees bent and arms together in front of you.':
     'استلقِ على جانبك وركبتاك مثنيتان وذراعاك أمامك متلاصقتان.',
   'Lie on your side, top knee pulled towards your chest, and hold the other ankle behind you.':
@@ -2518,7 +2519,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your body and tuck your knees to your chest.': 'ارفع جسمك وضم ركبتيك إلى صدرك.',
   'Lift your body on your hands with your knees tucked to your chest.':
     'ارفع جسمك على يديك وركبتاك مضمومتان إلى صدرك.',
-  'Lift your chest and lean back a little over the chair.': 'ارفع صدرك ومِل قليلًا إلى الخلف فوق ظهر الكرسي.',
+  'Lift your chest and lean back a little over the chair.':
+    'ارفع صدرك واجعل جسمك يميل قليلًا إلى الخلف فوق ظهر الكرسي.',
   'Lift your chest and legs a little off the floor, eyes down.':
     'ارفع صدرك وساقيك قليلًا عن الأرض وعيناك إلى أسفل.',
   'Lift your chest and pull the towel towards your upper chest.': 'ارفع صدرك واسحب المنشفة نحو أعلى صدرك.',
@@ -2529,7 +2531,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your chest until your body is one straight line.': 'ارفع صدرك حتى يصبح جسمك خطًا مستقيمًا.',
   'Lift your chest, arms and legs a little off the floor, thumbs up.':
     'ارفع صدرك وذراعيك وساقيك قليلًا عن الأرض وإبهاماك إلى أعلى.',
-  'Lift your chest, straighten your neck and relax your glutes.': 'ارفع صدرك ومُدّ رقبتك وأرخِ مؤخرتك.',
+  'Lift your chest, straighten your neck and relax your glutes.': 'ارفع صدرك ومُدّ رقبتك، ومؤخرتك مرتخية.',
   'Lift your chin slowly until the front of your neck stretches lightly, and stop if you feel dizzy.':
     'ارفع ذقنك ببطء حتى تشعر بشد خفيف في مقدمة رقبتك، وتوقف إن شعرت بدوار.',
   'Lift your elbows out to the sides to shoulder height.': 'ارفع مرفقيك إلى الجانبين حتى مستوى كتفيك.',
@@ -2541,7 +2543,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your head and shoulders just off the floor without flattening your back.':
     'ارفع رأسك وكتفيك قليلًا عن الأرض دون أن تضغط ظهرك على الأرض.',
   'Lift your head forward to breathe, then put your face back in the water.':
-    'ارفع رأسك إلى الأمام لتتنفس، ثم أعِد وجهك إلى الماء.',
+    'ارفع رأسك إلى الأمام لتتنفس، ثم أرجع وجهك إلى الماء.',
   'Lift your heel as high as you can and hold for a moment.': 'ارفع كعبك قدر استطاعتك واثبت لحظة.',
   'Lift your heels as high as you can and hold for a moment.': 'ارفع كعبيك قدر استطاعتك واثبت لحظة.',
   'Lift your hips and bring the bottom leg up towards the bench.': 'ارفع حوضك وقرّب الساق السفلى من المقعد.',
@@ -2588,7 +2590,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your straight legs until your feet come near the bar.':
     'ارفع ساقيك مفرودتين حتى تقترب قدماك من البار.',
   'Lift your straight legs, and let your partner push them gently down.':
-    'ارفع ساقيك مفرودتين، ودع زميلك يدفعهما برفق إلى أسفل.',
+    'ارفع ساقيك مفرودتين، واترك زميلك يدفعهما برفق إلى أسفل.',
   'Lift your toes as high as you can with straight knees.': 'ارفع أصابع قدميك قدر استطاعتك وركبتاك مفرودتان.',
   'Lift your toes towards your shins, pause and lower slowly.':
     'ارفع أصابع قدميك نحو ساقيك واثبت لحظة وأنزلها ببطء.',
@@ -2600,7 +2602,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lifting your heels, losing your balance, or going lower than you can control.':
     'رفع الكعبين، أو فقدان التوازن، أو النزول أكثر مما تستطيع التحكم فيه.',
   'Line up your ribs over your hips and your hips over your ankles, and let your shoulders drop to the same height.':
-    'اجعل أضلاعك فوق حوضك وحوضك فوق كاحليك، وأرخِ كتفيك على مستوى واحد.',
+    'اجعل أضلاعك فوق حوضك وحوضك فوق كاحليك، وكتفاك مرتخيان على مستوى واحد.',
   'Put the same weight on both sides and set the chest pad so you can just reach the handles with straight arms.':
     'ضع أقراصًا متساوية على الجانبين واضبط مسند الصدر بحيث تصل إلى المقبضين وذراعاك مفرودتان.',
   'Put the same weight on both sides and set the seat so the handles are at shoulder height with your back supported.':
@@ -2622,7 +2624,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'فرد الركبة التي تقف عليها إلى آخرها، أو حبس النفس، أو ترك السند قبل أن تثبت.',
   'Fully straightening the knee you stand on, holding your breath, or practising with nothing near to hold on to.':
     'فرد الركبة التي تقف عليها إلى آخرها، أو حبس النفس، أو التمرين دون سند قريب.',
-  'Look ahead and take short steps.': 'انظر أمامك واخطُ خطوات قصيرة.',
+  'Look ahead and take short steps.': 'انظر أمامك وامشِ بخطوات قصيرة.',
   'Look ahead, and at the end turn slowly and walk back.': 'انظر أمامك، وفي النهاية استدر ببطء وارجع.',
   'Look at the floor and keep your neck straight.': 'عيناك على الأرض ورقبتك مفرودة.',
   'Looking down and tipping over.': 'النظر إلى أسفل فتنقلب.',
@@ -2688,8 +2690,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly and switch sides, without pulling on your neck.': 'انزل ببطء وبدّل الجانب، دون أن تشد رقبتك.',
   'Lower your hand slowly and switch arms, without leaning to the side.':
     'أنزل يدك ببطء وبدّل الذراع، دون أن تميل جانبًا.',
-  'Lower slowly and turn your palm back towards you.': 'انزل ببطء وأعِد كفك نحوك.',
-  'Lower slowly and turn your palms back towards you.': 'انزل ببطء وأعِد كفيك نحوك.',
+  'Lower slowly and turn your palm back towards you.': 'انزل ببطء وأرجع كفك نحوك.',
+  'Lower slowly and turn your palms back towards you.': 'انزل ببطء وأرجع كفيك نحوك.',
   'Lower slowly as far as is comfortable.': 'انزل ببطء إلى الحد المريح.',
   'Lower slowly to a comfortable stretch in your shoulders and return the same way.':
     'انزل ببطء حتى تشعر بشد مريح في كتفيك، وارجع من الطريق نفسه.',
@@ -2790,7 +2792,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar gently to the boards.': 'أنزل البار على الألواح بهدوء.',
   'Lower the bar over 3 seconds.': 'أنزل البار في ٣ ثوانٍ.',
   'Lower the bar slowly behind your head and bring it back over your chest.':
-    'أنزل البار ببطء خلف رأسك، ثم أعِده فوق صدرك.',
+    'أنزل البار ببطء خلف رأسك، ثم أرجعه فوق صدرك.',
   'Lower the bar slowly behind your head, only to ear height.':
     'أنزل البار ببطء خلف رأسك، إلى مستوى أذنيك فقط.',
   'Lower the bar slowly to the middle of your chest with your elbows close to your sides.':
@@ -2812,7 +2814,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل البار إلى ما فوق ركبتيك بقليل، ثم افرد حوضك بسرعة.',
   'Lower the bar to the boards as gently as to your chest.': 'أنزل البار على الألواح برفق، كما على صدرك.',
   'Lower the bar to the pins slowly, keeping it close to your body.':
-    'أعِد البار إلى الحواجز ببطء قريبًا من جسمك.',
+    'أرجع البار إلى الحواجز ببطء قريبًا من جسمك.',
   'Lower the bar towards your throat with your elbows forward.': 'أنزل البار نحو حلقك ومرفقاك إلى الأمام.',
   'Lower the bar towards your upper chest with your elbows forward.':
     'أنزل البار نحو أعلى صدرك ومرفقاك إلى الأمام.',
@@ -2889,7 +2891,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest slowly, then push so hard that your hands leave the floor.':
     'أنزل صدرك ببطء، ثم ادفع بقوة حتى ترتفع يداك عن الأرض.',
   'Lower your chest to the floor and bring your feet back under your hips.':
-    'أنزل صدرك إلى الأرض ثم أعِد قدميك تحت حوضك.',
+    'أنزل صدرك إلى الأرض ثم أرجع قدميك تحت حوضك.',
   'Lower your chest to the floor and stand up.': 'أنزل صدرك إلى الأرض ثم انهض.',
   'Lower your chest to the floor between the dumbbells.': 'أنزل صدرك إلى الأرض بين الدمبلين.',
   'Lower your chest to the floor with your hands beside it.': 'أنزل صدرك إلى الأرض ويداك بجانبه.',
@@ -2930,7 +2932,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hips straight down, knees following your toes and back upright.':
     'أنزل حوضك عموديًا، وركبتاك في اتجاه أصابع قدميك وظهرك مستقيم.',
   'Lower your hips to the floor, then slide your heels back.':
-    'أنزل حوضك إلى الأرض، ثم أعِد كعبيك وحوضك لا يزال على الأرض.',
+    'أنزل حوضك إلى الأرض، ثم أرجع كعبيك وحوضك لا يزال على الأرض.',
   'Lower your legs slowly to one side with your shoulders on the floor.':
     'أنزل ساقيك ببطء إلى أحد الجانبين وكتفاك على الأرض.',
   'Lower your legs to one side under control.': 'أنزل ساقيك إلى أحد الجانبين بتحكم.',
@@ -3026,7 +3028,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open slowly until you feel a light stretch across your chest.': 'افتح ببطء حتى تشعر بشد خفيف في صدرك.',
   'Open slowly until your chest stretches lightly.': 'افتح ببطء حتى تشعر بشد خفيف في صدرك.',
   'Open your mouth slowly while your tongue stays up, letting your jaw drop straight down.':
-    'افتح فمك ببطء ولسانك في مكانه، ودع فكك ينزل مستقيمًا.',
+    'افتح فمك ببطء ولسانك في مكانه، واترك فكك ينزل مستقيمًا.',
   'Open slowly, and change hands when you finish.': 'افتح ببطء، وبدّل اليد عندما تنتهي.',
   'Open your arm out and back with a slight bend in your elbow.':
     'افتح ذراعك إلى الخارج والخلف ومرفقك مثني قليلًا.',
@@ -3046,7 +3048,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your arms slowly to the sides with a slight bend in your elbows.':
     'افتح ذراعيك ببطء إلى الجانبين ومرفقاك مثنيان قليلًا.',
   'Open your arms to the sides with your palms up and let your shoulders drop.':
-    'افتح ذراعيك إلى الجانبين وكفّاك إلى أعلى ودع كتفيك يهبطان.',
+    'افتح ذراعيك إلى الجانبين وكفّاك إلى أعلى واترك كتفيك يهبطان.',
   'Open your arms wide until you feel a mild stretch in your chest, then bring them together again with the same bend in your elbows.':
     'افتح ذراعيك واسعًا حتى تشعر بشد خفيف في صدرك، ثم ضمهما مجددًا ومرفقاك بالانثناء نفسه.',
   'Open your chest, lift the elbow to the ceiling, then switch sides.':
@@ -3064,7 +3066,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح ساقيك بتحكم، واثبت لحظة وارجع ببطء دون أن يرتطم الوزن.',
   'Open your top arm behind you and follow it with your eyes.': 'افتح ذراعك العليا خلفك وعيناك تتبعانها.',
   'Open your top knee while your heels stay together, then close it slowly.':
-    'افتح ركبتك العليا وكعباك متلاصقان، ثم أعِدها ببطء.',
+    'افتح ركبتك العليا وكعباك متلاصقان، ثم أرجعها ببطء.',
   'Opening the elbow far out to the side.': 'فتح المرفق بعيدًا عن الجسم.',
   'Opening the elbows out to the sides.': 'إبعاد المرفقين إلى الجانبين.',
   'Opening the elbows too wide.': 'إبعاد المرفقين كثيرًا عن الجسم.',
@@ -3100,7 +3102,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Place your hands on the floor or parallettes with your elbows against the sides of your belly.':
     'ضع يديك على الأرض أو على متوازٍ صغير ومرفقاك على جانبي بطنك.',
   'Place your palm on a wall behind you at shoulder height.': 'ضع كفك على حائط خلفك على مستوى كتفك.',
-  'Point the toes of your back foot at the wall.': 'وجّه أصابع قدمك الخلفية إلى الحائط.',
+  'Point the toes of your back foot at the wall.': 'اجعل أصابع قدمك الخلفية نحو الحائط.',
   'Practising when tired.': 'التمرين وأنت متعب.',
   'Press the bar up fast from your chest.': 'ادفع البار عن صدرك بسرعة.',
   'Press forward under control and return until you feel a light stretch in your chest.':
@@ -3109,7 +3111,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى الأمام حتى تستقيم ذراعاك، وارجع ببطء حتى يصبح مرفقاك بجانب جسمك، وجذعك ثابت.',
   'Press forward without moving your back.': 'ادفع إلى الأمام دون أن يتحرك ظهرك.',
   'Press from a complete stop until your arms are straight, then set the bar back on the pins and pause.':
-    'ادفع من الثبات التام حتى تستقيم ذراعاك، ثم أعِد البار إلى الحواجز واثبت لحظة.',
+    'ادفع من الثبات التام حتى تستقيم ذراعاك، ثم أرجع البار إلى الحواجز واثبت لحظة.',
   'Press from a complete stop until your arms are straight.': 'ادفع من الثبات التام حتى تستقيم ذراعاك.',
   'Press into your palms and straighten your elbows until your forearms leave the floor.':
     'اضغط على كفيك وافرد مرفقيك حتى يرتفع ساعداك عن الأرض.',
@@ -3246,7 +3248,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the bar to your upper chest with your elbows pointing down, and let it rise under control until your arms are straight.':
     'اسحب البار نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل، ثم دعه يرتفع بتحكم حتى تستقيم ذراعاك.',
   'Pull the handle towards your belly, squeeze your shoulder blades together and return it under control.':
-    'اسحب المقبض نحو بطنك وضم لوحي كتفيك، وأعِده بتحكم.',
+    'اسحب المقبض نحو بطنك وضم لوحي كتفيك، وأرجعه بتحكم.',
   'Pull the rope towards your face, elbows high and hands moving apart, then return under control.':
     'اسحب الحبل نحو وجهك ومرفقاك مرتفعان ويداك تتباعدان، ثم ارجع بتحكم.',
   'Pull the dumbbell towards your hip with your elbow close to your body, then lower it under control.':
@@ -3285,7 +3287,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الدمبلين إلى أعلى أمام جسمك ومرفقاك أعلى من يديك.',
   'Pull the handle back and bring your shoulder blades together.': 'اسحب المقبض إلى الخلف وقرّب لوحي كتفيك.',
   'Pull the handle diagonally across your body and let your chest turn with it.':
-    'اسحب المقبض مائلًا أمام جسمك ودع صدرك يدور معه.',
+    'اسحب المقبض مائلًا أمام جسمك واترك صدرك يدور معه.',
   'Pull the handle diagonally down towards your far knee, chest and hips turning together, then return slowly.':
     'اسحب المقبض بميل إلى الأسفل نحو الركبة البعيدة، وصدرك وحوضك يدوران معًا، ثم ارجع ببطء.',
   'Pull the handle to your chest with your elbows slightly out.':
@@ -3375,7 +3377,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your elbows down and back, squeeze your shoulder blades and return under control.':
     'اسحب مرفقيك إلى أسفل وإلى الخلف وضم لوحي كتفيك، وارجع بتحكم.',
   'Pull your elbows down beside your body and let the handles rise under control.':
-    'اسحب مرفقيك إلى أسفل بجانب جسمك، ودع المقبضين يرتفعان بتحكم.',
+    'اسحب مرفقيك إلى أسفل بجانب جسمك، واترك المقبضين يرتفعان بتحكم.',
   'Pull your elbows down until your chin reaches the bar, then lower yourself slowly.':
     'اسحب مرفقيك إلى الأسفل حتى يصل ذقنك إلى البار، ثم انزل ببطء.',
   'Pull your elbows up and out to shoulder height.': 'اسحب مرفقيك إلى أعلى وإلى الخارج حتى مستوى كتفيك.',
@@ -3427,7 +3429,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push back up. The more you bend your knees, the easier it gets.':
     'ادفع إلى أعلى. كلما ثنيت ركبتيك أكثر كان أسهل.',
   'Push down until your arms are straight and let the handles rise under control.':
-    'ادفع إلى أسفل حتى تستقيم ذراعاك، ودع المقبضين يرتفعان بتحكم.',
+    'ادفع إلى أسفل حتى تستقيم ذراعاك، واترك المقبضين يرتفعان بتحكم.',
   'Push down until your hips and legs leave the floor.': 'ادفع إلى أسفل حتى يرتفع حوضك وساقاك عن الأرض.',
   'Push down with your shoulders away from your ears and hold.':
     'ادفع إلى أسفل وكتفاك بعيدان عن أذنيك، واثبت.',
@@ -3581,12 +3583,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up without twisting your shoulder, and change hands when you finish.':
     'ادفع إلى أعلى دون أن يدور كتفك، وبدّل اليد عندما تنتهي.',
   'Push up, put your foot back and switch legs without twisting your hips.':
-    'ادفع إلى أعلى وأعِد قدمك إلى الأرض، وبدّل الساق دون أن يدور حوضك.',
-  'Push with your legs and bring your hips forward.': 'ادفع بساقيك وقدّم حوضك.',
+    'ادفع إلى أعلى وأرجع قدمك إلى الأرض، وبدّل الساق دون أن يدور حوضك.',
+  'Push with your legs and bring your hips forward.': 'ادفع بساقيك وحوضك يتقدم إلى الأمام.',
   'Push with your legs first, then lean back slightly and pull the handle to your lower chest, and return in the reverse order.':
-    'ادفع بساقيك أولًا، ثم مِل قليلًا إلى الخلف واسحب المقبض إلى أسفل صدرك، وارجع بالترتيب العكسي.',
+    'ادفع بساقيك أولًا، ثم اجعل جسمك يميل قليلًا إلى الخلف واسحب المقبض إلى أسفل صدرك، وارجع بالترتيب العكسي.',
   'Push with your legs first, then lean back, and last pull to your stomach.':
-    'ادفع بساقيك أولًا، ثم مِل إلى الخلف، وأخيرًا اسحب إلى بطنك.',
+    'ادفع بساقيك أولًا، ثم اجعل جسمك يميل إلى الخلف، وأخيرًا اسحب إلى بطنك.',
   'Push with your toes, then return slowly until you feel your calves stretch.':
     'ادفع بمقدمتي قدميك، ثم ارجع ببطء حتى تشعر بشد في السمانة.',
   'Push your elbows into the floor until your upper back lifts a little.':
@@ -3626,11 +3628,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
   'Push your hips back with a flat back, then straighten up and squeeze your glutes.':
     'ادفع حوضك إلى الخلف وظهرك مفرود، ثم قف منتصبًا وشد مؤخرتك.',
-  'Push your hips forward and stand up again.': 'قدّم حوضك وانهض مجددًا.',
+  'Push your hips forward and stand up again.': 'ادفع حوضك إلى الأمام وانهض مجددًا.',
   'Push your hips forward fast and let the kettlebell rise with your arms straight.':
-    'قدّم حوضك بسرعة ودع الوزن يرتفع وذراعاك مفرودتان.',
+    'ادفع حوضك إلى الأمام بسرعة واترك الوزن يرتفع وذراعاك مفرودتان.',
   'Push your hips forward fast until the weight reaches chest height.':
-    'قدّم حوضك بسرعة حتى يصل الوزن إلى مستوى صدرك.',
+    'ادفع حوضك إلى الأمام بسرعة حتى يصل الوزن إلى مستوى صدرك.',
   'Push your hips forward to stand again.': 'ادفع حوضك إلى الأمام لتقف من جديد.',
   'Push your hips forward to stand up again.': 'ادفع حوضك إلى الأمام لتعود واقفًا.',
   'Push your hips forward to stand up.': 'ادفع حوضك إلى الأمام لتقف.',
@@ -3666,7 +3668,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put a steady bench or box behind you at squat depth, take the bar and step back to it.':
     'ضع مقعدًا أو صندوقًا ثابتًا خلفك على عمق السكوات، وخذ البار وارجع حتى تقترب منه.',
   'Put less weight on your heels each time.': 'خفف وزنك على كعبيك في كل مرة.',
-  'Put one foot forward in front of a wall, heel down.': 'قدّم قدمًا أمام حائط وكعبها على الأرض.',
+  'Put one foot forward in front of a wall, heel down.': 'ضع قدمًا أمام حائط وكعبها على الأرض.',
   'Put one hand on the floor and the other on the ball, and make your body one straight line.':
     'ضع يدًا على الأرض ويدًا على الكرة، واجعل جسمك خطًا مستقيمًا.',
   'Put something soft under your knee.': 'ضع شيئًا لينًا تحت ركبتك.',
@@ -3675,7 +3677,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the balls of your feet on a steady edge, lean forward and rest your hands on something steady.':
     'ضع مشطي قدميك على حافة ثابتة وانحنِ إلى الأمام وأسند يديك إلى شيء ثابت.',
   'Put the bar back on the floor and straighten your back again before the next rep.':
-    'أعِد البار إلى الأرض واضبط ظهرك مجددًا قبل التكرار التالي.',
+    'أرجع البار إلى الأرض واضبط ظهرك مجددًا قبل التكرار التالي.',
   'Put the belt on your pelvis, not on your belly, clip it to the machine and stand on the platform with your feet shoulder-width apart.':
     'ضع الحزام على حوضك لا على بطنك واربطه في الجهاز، وقف على المنصة وقدماك بعرض كتفيك.',
   'Put the roller or ball under the muscle, and lean on your hands to take some weight off it.':
@@ -3698,7 +3700,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الوزن قبل أن تتعب. وإن كنت تحمله بيد واحدة فبدّلها.',
   'Put the weights down the way you picked them up.': 'أنزل الوزنين كما رفعتهما.',
   'Put your back foot in the straps and step the other foot forward.':
-    'ضع قدمك الخلفية في الأحزمة وقدّم الأخرى خطوة.',
+    'ضع قدمك الخلفية في الأحزمة والأخرى أمامك بخطوة.',
   'Put your feet in the straps and hold yourself on your hands as for a push-up.':
     'ضع قدميك في الأحزمة واستند إلى يديك في وضع الضغط.',
   'Put your feet on a bench and your hands on the floor under your shoulders.':
@@ -3749,12 +3751,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your hands on your shoulders and turn from side to side.': 'ضع يديك على كتفيك واستدر من جانب إلى آخر.',
   'Put your head down as soon as your chin pokes forward.': 'أنزل رأسك فور أن يبرز ذقنك إلى الأمام.',
   'Put your palms on a wall and lean towards it with your body in one line.':
-    'أسند كفيك إلى حائط ومِل نحوه وجسمك خط مستقيم.',
+    'أسند كفيك إلى حائط واتكئ عليه وجسمك خط مستقيم.',
   'Put your palms together in front of your chest with your fingers pointing up.':
     'ضم كفيك أمام صدرك وأصابعك إلى أعلى.',
   'Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees almost straight.':
     'ضع كتفيك تحت الوسائد ومشطي قدميك على حافة المنصة، وركبتاك شبه مفرودتين.',
-  'Put the soles of your feet together and let your knees open.': 'ألصق باطني قدميك ودع ركبتيك تنفتحان.',
+  'Put the soles of your feet together and let your knees open.': 'ألصق باطني قدميك واترك ركبتيك تنفتحان.',
   'Put your whole foot on each step and stay upright, with only a light touch on the rails.':
     'ضع قدمك كلها على كل درجة وجسمك منتصب، ويداك تلمسان المقابض لمسًا خفيفًا.',
   'Put your whole foot on the box and step up.': 'ضع قدمك كلها على الصندوق واصعد بها.',
@@ -3881,7 +3883,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Reach one arm overhead, standing or kneeling, with the hand on a ball or bench if you like.':
     'ارفع ذراعًا فوق رأسك، واقفًا أو على ركبتيك، ويمكنك أن تضع يدك على كرة أو مقعد.',
   'Reach one hand slowly forwards, then out to the side.': 'مُدّ يدًا ببطء إلى الأمام، ثم إلى الجانب.',
-  'Reach sideways and touch your heel.': 'مِل إلى الجانب والمس كعبك.',
+  'Reach sideways and touch your heel.': 'انحنِ إلى الجانب والمس كعبك.',
   'Reach up without arching your back.': 'مُدّ جسمك إلى أعلى دون أن تثني ظهرك إلى الخلف.',
   'Reach your arms forward slowly until your abs work hard.': 'مُدّ ذراعيك إلى الأمام ببطء حتى يعمل بطنك بقوة.',
   'Reach your free foot forward, tap the floor lightly and return.':
@@ -3891,13 +3893,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Reach your top arm overhead until your whole side stretches.':
     'مُدّ ذراعك العليا فوق رأسك حتى تشعر بشد في جانبك كله.',
   'Reaching too far with your hands.': 'تحريك اليدين بخطوات أوسع من اللازم.',
-  'Relax and let your head return gently.': 'استرخِ ودع رأسك يعود برفق.',
+  'Relax and let your head return gently.': 'استرخِ واترك رأسك يعود برفق.',
   'Relax and repeat.': 'استرخِ وكرر.',
-  'Relax your thigh fully. Finish one leg, then switch.': 'أرخِ فخذك تمامًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
+  'Relax your thigh fully. Finish one leg, then switch.':
+    'اترك فخذك يرتخي تمامًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Relax slowly. Finish one foot, then switch.': 'استرخِ ببطء. أكمل تكرارات إحدى القدمين ثم بدّل.',
-  'Relax your fingers and keep your forearm still.': 'أرخِ أصابعك وثبّت ساعدك.',
+  'Relax your fingers and keep your forearm still.': 'أصابعك مرتخية وساعدك ثابت.',
   'Relax your hand while you tip your head gently the other way. Finish one arm, then switch if you need to.':
-    'أرخِ يدك وأمِل رأسك برفق إلى الجانب الآخر. أكمل تكرارات إحدى الذراعين ثم بدّل إن احتجت.',
+    'اترك يدك ترتخي وانحنِ برأسك برفق إلى الجانب الآخر. أكمل تكرارات إحدى الذراعين ثم بدّل إن احتجت.',
   'Relaxing at the bottom.': 'الارتخاء في الأسفل.',
   'Relaxing in the pause.': 'الارتخاء أثناء التوقف.',
   'Release the lock, lower the platform slowly and press it up without fully straightening your knees.':
@@ -3988,15 +3991,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest until your breathing settles, then repeat.': 'استرح حتى يهدأ تنفّسك، ثم كرر.',
   'Rest well and change hands. Warm your fingers up first.': 'استرح جيدًا ثم بدّل اليد. سخّن أصابعك أولًا.',
   'Rest your back foot on a bench and step the other foot forward, holding a dumbbell in each hand.':
-    'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة، وأمسك دمبلًا في كل يد.',
+    'ضع قدمك الخلفية على مقعد والأخرى أمامك بخطوة، وأمسك دمبلًا في كل يد.',
   'Rest your back foot on a bench and step the other foot forward, holding both ends of the band.':
-    'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة وأمسك طرفي حبل المقاومة.',
+    'ضع قدمك الخلفية على مقعد والأخرى أمامك بخطوة وأمسك طرفي حبل المقاومة.',
   'Rest your back foot on a bench and step the other foot forward, holding one end of the band in one hand.':
-    'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة وأمسك طرف حبل المقاومة بيد واحدة.',
+    'ضع قدمك الخلفية على مقعد والأخرى أمامك بخطوة وأمسك طرف حبل المقاومة بيد واحدة.',
   'Rest your back foot on a bench and step the other foot forward, the bar on your upper back.':
-    'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة والبار على أعلى ظهرك.',
+    'ضع قدمك الخلفية على مقعد والأخرى أمامك بخطوة والبار على أعلى ظهرك.',
   'Rest your back foot on a bench and step the other foot forward.':
-    'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة.',
+    'ضع قدمك الخلفية على مقعد والأخرى أمامك بخطوة.',
   'Rest your body on the machine with your knee in line with the point where the machine turns and the pad behind your heel.':
     'أسند جسمك إلى الجهاز وركبتك عند محور دوران الجهاز والمسند خلف كعبك.',
   'Rest your chest on the machine, hold the handles with your hip in line with the point where the machine turns, and put one foot on the pad.':
@@ -4016,7 +4019,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your forearm on your thigh or a bench, hand past the edge and thumb up, holding a dumbbell in one hand.':
     'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وإبهامك إلى أعلى وأمسك دمبلًا بيد واحدة.',
   'Rest your forearms and your back on the pads of the chair and let your legs hang.':
-    'أسند ساعديك وظهرك إلى مساند الجهاز ودع ساقيك تتدليان.',
+    'أسند ساعديك وظهرك إلى مساند الجهاز واترك ساقيك تتدليان.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding a dumbbell in each hand.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل، وأمسك دمبلًا في كل يد.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding both ends of the band.':
@@ -4069,7 +4072,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return and switch without twisting your hips.': 'ارجع وبدّل دون أن يدور حوضك.',
   'Return in reverse: arms, body, knees.': 'ارجع بالترتيب العكسي: الذراعان، ثم الجسم، ثم الركبتان.',
   'Put the bar back on the floor and let it stop on every rep.':
-    'أعِد البار إلى الأرض ودعه يتوقف في كل تكرار.',
+    'أرجع البار إلى الأرض ودعه يتوقف في كل تكرار.',
   'Return over about 3 seconds. Finish one foot, then switch.':
     'ارجع في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى القدمين ثم بدّل.',
   'Return slowly along the same arc.': 'ارجع ببطء على القوس نفسه.',
@@ -4109,7 +4112,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your back stretches, and change arms when you finish.':
     'ارجع ببطء حتى تشعر بشد في ظهرك، وبدّل الذراع عندما تنتهي.',
   'Return slowly until your calf stretches, with the safety catch on.':
-    'عُد ببطء حتى تشعر بشد في السمانة، وقفل الأمان مفعّل.',
+    'ارجع ببطء حتى تشعر بشد في السمانة، وقفل الأمان مفعّل.',
   'Return slowly until your elbow is level with your chest.': 'ارجع ببطء حتى يصبح مرفقك على مستوى صدرك.',
   'Return slowly until your elbows are level with your chest.': 'ارجع ببطء حتى يصبح مرفقاك على مستوى صدرك.',
   'Return slowly until your hands are above your head.': 'ارجع ببطء حتى تصبح يداك فوق رأسك.',
@@ -4152,10 +4155,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly, then change sides.': 'ارجع ببطء، ثم بدّل الجانب.',
   'Return slowly.': 'ارجع ببطء.',
   'Return slowly. Finish one side, then switch.': 'ارجع ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Return the bar gently to the pins.': 'أعِد البار إلى الحواجز بهدوء.',
+  'Return the bar gently to the pins.': 'أرجع البار إلى الحواجز بهدوء.',
   'Return the bar to the pins and let it settle for a second before the next rep.':
-    'أعِد البار إلى الحواجز ودعه يستقر لمدة ثانية قبل التكرار التالي.',
-  'Return the bar to the rack or floor under control.': 'أعِد البار إلى الحامل أو الأرض بتحكم.',
+    'أرجع البار إلى الحواجز ودعه يستقر لمدة ثانية قبل التكرار التالي.',
+  'Return the bar to the rack or floor under control.': 'أرجع البار إلى الحامل أو الأرض بتحكم.',
   'Return to standing slowly, then switch legs.': 'ارجع إلى الوقوف ببطء، ثم بدّل الساق.',
   'Return to the bar in one controlled movement.': 'ارجع إلى ما فوق البار في حركة واحدة وبتحكم.',
   'Return to the middle and go to the other side.': 'ارجع إلى المنتصف ثم إلى الجانب الآخر.',
@@ -4172,7 +4175,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rise only as far as is comfortable for your back.': 'ارتفع فقط بقدر ما يريح ظهرك.',
   'Rise onto the ball of your foot and hold for two seconds.': 'ارتفع على مشط قدمك واثبت ثانيتين.',
   'Rise onto your toes and let your knees move forward, your body in one line from knees to shoulders.':
-    'ارتفع على أصابع قدميك ودع ركبتيك تتقدمان وجسمك على خط واحد من ركبتيك إلى كتفيك.',
+    'ارتفع على أصابع قدميك واترك ركبتيك تتقدمان وجسمك على خط واحد من ركبتيك إلى كتفيك.',
   'Rise onto your toes as high as you can and hold for a moment.':
     'ارتفع على أصابع قدميك قدر استطاعتك واثبت لحظة.',
   'Rise onto your toes as high as you can, pause, then lower your heels slowly.':
@@ -4203,9 +4206,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع العجلة إلى الأمام ما دام ظهرك مفرودًا، ثم اسحبها بقوة بطنك.',
   'Roll forward slowly as far as your back stays steady.': 'ادفع إلى الأمام ببطء ما دام ظهرك ثابتًا.',
   'Roll forward, open your legs into a V and lean towards the floor.':
-    'ارجع إلى الأمام وافتح ساقيك على شكل حرف V ومِل نحو الأرض.',
+    'ارجع إلى الأمام وافتح ساقيك على شكل حرف V وانحنِ نحو الأرض.',
   'Roll your pelvis back until your lower back rounds a little, and carry on gently.':
-    'أمِل حوضك إلى الخلف حتى ينحني أسفل ظهرك قليلًا، واستمر برفق.',
+    'أدر حوضك إلى الخلف حتى ينحني أسفل ظهرك قليلًا، واستمر برفق.',
   'Roll the stone up to your chest and tighten your belly.': 'احتضن الحجر وارفعه إلى صدرك، وشد بطنك.',
   'Roll slowly back and forth for about a minute, and pause on tight spots.':
     'تحرّك عليها ببطء ذهابًا وإيابًا نحو دقيقة، وتوقف قليلًا عند المواضع المشدودة.',
@@ -4221,7 +4224,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'حرّك رأسك في نصف دائرة من كتف إلى كتف، وذقنك قريب من صدرك.',
   "Roll your hips to one side until they're close to the floor.":
     'أدر حوضك إلى أحد الجانبين حتى يقترب من الأرض.',
-  'Roll your pelvis forward until you sit tall.': 'أمِل حوضك إلى الأمام حتى تجلس مستقيمًا.',
+  'Roll your pelvis forward until you sit tall.': 'أدر حوضك إلى الأمام حتى تجلس مستقيمًا.',
   'Roll your shoulders in big, slow circles.': 'أدر كتفيك في دوائر كبيرة بطيئة.',
   'Roll your wrists and shoulders over the bar and straighten your arms.':
     'أدر رسغيك وكتفيك فوق البار وافرد ذراعيك.',
@@ -4239,7 +4242,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rotate your forearm up without letting your elbow leave your side.':
     'أدر ساعدك إلى أعلى دون أن يبتعد مرفقك عن جانبك.',
   'Rotate your forearm upwards while your elbow stays still.': 'أدر ساعدك إلى أعلى ومرفقك ثابت.',
-  'Round your back slowly and let your head hang.': 'قوّس ظهرك إلى أعلى ببطء ودع رأسك يتدلى.',
+  'Round your back slowly and let your head hang.': 'قوّس ظهرك إلى أعلى ببطء واترك رأسك يتدلى.',
   'Rounding the back and dropping the head.': 'تقويس الظهر وإسقاط الرأس.',
   'Rounding the back and letting the head hang.': 'تقويس الظهر وترك الرأس يتدلى.',
   'Rounding the back at the start.': 'تقويس الظهر في البداية.',
@@ -4299,7 +4302,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Say stop at the first stretch in your inner thigh.': 'قل «توقف» عند أول شد في باطن فخذك.',
   "Secure the bench under the Smith bar so that the bar comes down to the middle of your chest, and set the stops so you can't get stuck under it.":
     'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط مساند الأمان كي لا تعلق تحته.',
-  'Hook the bar back in place when you finish.': 'أعِد البار إلى الخطافين جيدًا عندما تنتهي.',
+  'Hook the bar back in place when you finish.': 'أرجع البار إلى الخطافين جيدًا عندما تنتهي.',
   'Set an almost upright bench under the bar so that the bar passes just in front of your face, and put the stops at chin height.':
     'ضع مقعدًا شبه قائم تحت البار بحيث يمر البار أمام وجهك بقليل، واضبط مساند الأمان على مستوى ذقنك.',
   'Set the weight down under control and switch hands for the next round.':
@@ -4443,9 +4446,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء حتى تشعر بشد في مقدمة الحوض، واثبت لنفسين.',
   'Dropping lower in the middle of the bar.': 'النزول وأنت في منتصف العقلة.',
   'Sit and lean back a little with a straight back and bent knees.':
-    'اجلس ومِل قليلًا إلى الخلف وظهرك مستقيم وركبتاك مثنيتان.',
+    'اجلس واجعل جسمك يميل قليلًا إلى الخلف وظهرك مستقيم وركبتاك مثنيتان.',
   'Sit and lean back a little with bent knees, the ball in your hands.':
-    'اجلس ومِل قليلًا إلى الخلف وركبتاك مثنيتان والكرة في يديك.',
+    'اجلس واجعل جسمك يميل قليلًا إلى الخلف وركبتاك مثنيتان والكرة في يديك.',
   'Sit and take hold of the back of your thigh with your hand.': 'اجلس وأمسك فخذك من الخلف بيدك.',
   'Sit at the curl machine with your upper arms on the pad, holding the handles.':
     'اجلس على جهاز الباي وعضداك على المسند، وأمسك المقبضين.',
@@ -4535,7 +4538,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على طرف كرسي أو مقعد ثابت وقدماك بعرض حوضك وكعباك تحت ركبتيك.',
   'Sit on a bench with one ankle on the opposite knee.': 'اجلس على مقعد وكاحلك على الركبة المقابلة.',
   'Sit on a chair, hold the seat with one hand and tilt your head away from it until the side of your neck stretches, then come back to the middle.':
-    'اجلس على كرسي وأمسك حافته بيد، وأمِل رأسك بعيدًا عنها حتى تشعر بشد خفيف في جانب رقبتك، ثم ارجع إلى المنتصف.',
+    'اجلس على كرسي وأمسك حافته بيد، وانحنِ برأسك بعيدًا عنها حتى تشعر بشد خفيف في جانب رقبتك، ثم ارجع إلى المنتصف.',
   'Sit on a stability ball between two high cables, a handle in each hand and your arms out at shoulder height.':
     'اجلس على كرة التوازن بين كيبلين مرتفعين، وفي كل يد مقبض وذراعاك مفتوحتان على مستوى كتفيك.',
   'Sit on a stability ball sideways to the cable, holding the handle in both hands.':
@@ -4552,9 +4555,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على كرة التوازن، وارفع ذراعًا واثنها حتى تنزل يدك خلف رأسك.',
   'Sit on a stable chair with your feet wide on the floor.': 'اجلس على كرسي ثابت وقدماك متباعدتان على الأرض.',
   'Sit on the BOSU ball, lean back with your legs lifted and a dumbbell in each hand.':
-    'اجلس على كرة البوسو ومِل إلى الخلف وساقاك مرفوعتان وفي كل يد دمبل.',
+    'اجلس على كرة البوسو واجعل جسمك يميل إلى الخلف وساقاك مرفوعتان وفي كل يد دمبل.',
   'Sit on the edge of a bench or on the floor and lean back on your hands.':
-    'اجلس على حافة مقعد أو على الأرض ومِل إلى الخلف مستندًا إلى يديك.',
+    'اجلس على حافة مقعد أو على الأرض واجعل جسمك يميل إلى الخلف مستندًا إلى يديك.',
   'Sit on the edge of a bench with the band around your thighs, above your knees.':
     'اجلس على حافة مقعد وحبل المقاومة حول فخذيك فوق ركبتيك.',
   'Sit on the edge of a bench, lean forward and hold a dumbbell in each hand, upper arms against your sides.':
@@ -4570,7 +4573,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on the floor with your back against a wall and a hand behind your head.':
     'اجلس على الأرض وظهرك ملتصق بحائط، وضع يدًا خلف رأسك.',
   'Sit on the floor with your knees bent and lean back a little with a straight back, your hands in front of your chest or holding a medicine ball.':
-    'اجلس على الأرض وركبتاك مثنيتان، ومِل قليلًا إلى الخلف وظهرك مفرود ويداك أمام صدرك أو تمسكان كرة طبية.',
+    'اجلس على الأرض وركبتاك مثنيتان، واجعل جسمك يميل قليلًا إلى الخلف وظهرك مفرود ويداك أمام صدرك أو تمسكان كرة طبية.',
   'Sit on the floor with your knees bent, put your hands behind you and lift your hips.':
     'اجلس على الأرض وركبتاك مثنيتان، وضع يديك خلفك وارفع حوضك.',
   'Sit on the floor with your palms behind you, fingers pointing back.':
@@ -4648,7 +4651,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with the pad behind your upper back and your feet firm on the platform, and start with a light weight.':
     'اجلس والمسند خلف أعلى ظهرك وقدماك ثابتتان على القاعدة، وابدأ بوزن خفيف.',
   'Sit with the soles of your feet together and let your knees fall open.':
-    'اجلس وباطنا قدميك متلاصقان ودع ركبتيك تنفتحان.',
+    'اجلس وباطنا قدميك متلاصقان واترك ركبتيك تنفتحان.',
   'Sit with the soles of your feet together and your knees out.':
     'اجلس وباطنا قدميك متلاصقان وركبتاك إلى الخارج.',
   'Sit with the top of the chair back just below your shoulder blades and your hands supporting your head.':
@@ -4726,7 +4729,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your thighs under the pads and hold the bar wider than your shoulders.':
     'اجلس وفخذاك تحت الوسائد وأمسك البار بقبضة أوسع من كتفيك.',
   'Sit your hips back and let your chest come down between your arms.':
-    'أرجع حوضك إلى الخلف ودع صدرك يهبط بين ذراعيك.',
+    'أرجع حوضك إلى الخلف واترك صدرك يهبط بين ذراعيك.',
   'Sit your hips back and lower slowly until you touch the bench or box behind you.':
     'أرجع حوضك إلى الخلف وانزل ببطء حتى تلمس المقعد أو الصندوق خلفك.',
   'Sit your hips back towards your heels slowly.': 'أرجع حوضك ببطء نحو كعبيك.',
@@ -4759,9 +4762,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مرّر ذراعًا تحت صدرك حتى يستريح كتفها على الأرض.',
   'Slide one knee under your body towards the opposite elbow.': 'مرّر ركبة تحت جسمك نحو المرفق المقابل.',
   'Slide the heel back slowly. Finish one leg, then switch.':
-    'أعِد كعبك ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
+    'أرجع كعبك ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Slide the towel forward and lean with it as far as your shoulder is comfortable.':
-    'مرّر المنشفة إلى الأمام ومِل معها بقدر ما يريح كتفك.',
+    'مرّر المنشفة إلى الأمام وانحنِ معها بقدر ما يريح كتفك.',
   'Slide your arms down slowly without arching your back.': 'أنزل ذراعيك ببطء دون أن ينثني ظهرك إلى الخلف.',
   'Slide your arms up as far as is comfortable.': 'مرّر ذراعيك إلى أعلى بقدر ما يريحك.',
   'Slide your arms up without letting your back leave the wall.':
@@ -4769,7 +4772,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slide your heels away over about 3 seconds, only as far as you can control.':
     'أبعد كعبيك في ٣ ثوانٍ تقريبًا، ما دمت متحكمًا في الحركة.',
   'Slide your hips forward slowly with straight arms until the front of your shoulders stretches.':
-    'قدّم حوضك ببطء وذراعاك مفرودتان حتى تشعر بشد في مقدمة كتفيك.',
+    'ادفع حوضك إلى الأمام ببطء وذراعاك مفرودتان حتى تشعر بشد في مقدمة كتفيك.',
   'Slide your legs out slowly with your hips still up.': 'افرد ساقيك ببطء وحوضك ما زال مرفوعًا.',
   'Straightening your legs too fast.': 'فرد الساقين بسرعة دون تحكم.',
   'Slow down before the turn and speed up after it.': 'أبطئ قبل الاستدارة وأسرع بعدها.',
@@ -4826,7 +4829,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squeeze the ball and rise onto your toes as high as you can.':
     'اضغط على الكرة وارتفع على أصابع قدميك قدر استطاعتك.',
   'Squeeze your glute and move your hips forward a little until the front of the hip stretches.':
-    'شد مؤخرتك وقدّم حوضك قليلًا حتى تشعر بشد في مقدمة الحوض.',
+    'شد مؤخرتك وادفع حوضك إلى الأمام قليلًا حتى تشعر بشد في مقدمة الحوض.',
   'Squeeze your glute to push your leg back, then return slowly.':
     'شد مؤخرتك لتدفع ساقك إلى الخلف، ثم ارجع ببطء.',
   'Squeeze your glutes and lift your hips until your body is straight from shoulders to knees, then lower your hips slowly.':
@@ -4896,9 +4899,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف بين كيبلين أو عمودين وأمسك واحدًا بكل يد.',
   'Stand between two cables, each held by the opposite hand.': 'قف بين كيبلين وأمسك كل كيبل باليد المقابلة.',
   'Stand between two cables, one foot forward and a handle in each hand.':
-    'قف بين كيبلين وقدّم إحدى قدميك، وفي كل يد مقبض.',
+    'قف بين كيبلين وإحدى قدميك أمام الأخرى، وفي كل يد مقبض.',
   'Stand between two low cables, one foot forward and a handle in each hand.':
-    'قف بين كيبلين منخفضين وقدّم إحدى قدميك، وفي كل يد مقبض.',
+    'قف بين كيبلين منخفضين وإحدى قدميك أمام الأخرى، وفي كل يد مقبض.',
   'Stand between two weights and hold them at their centre with a flat back.':
     'قف بين وزنين وأمسكهما من المنتصف وظهرك مفرود.',
   'Stand close to the bar and tighten your belly and back.': 'قف قريبًا من البار وشد بطنك وظهرك.',
@@ -5129,7 +5132,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall and lower the bar the same way.': 'قف مستقيمًا وأنزل البار على المسار نفسه.',
   'Stand tall and lower the bar under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
   'Stand tall, then lower the bar under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
-  'Stand tall and return the bar gently to the blocks.': 'قف مستقيمًا وأعِد البار إلى المكعبات بهدوء.',
+  'Stand tall and return the bar gently to the blocks.': 'قف مستقيمًا وأرجع البار إلى المكعبات بهدوء.',
   'Stand tall, then lower the bar gently to the pins.': 'قف مستقيمًا، ثم أنزل البار على الحواجز بهدوء.',
   'Stand tall and step down one foot at a time.': 'قف مستقيمًا وانزل قدمًا بعد الأخرى.',
   'Stand tall and walk with short steps, shoulders back and down.':
@@ -5173,13 +5176,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انهض بأسرع ما تستطيع وظهرك ثابت. استخدم وزنًا متوسطًا.',
   'Stand up as your arms open to the sides into a T.': 'انهض وافتح ذراعيك إلى الجانبين كحرف T.',
   'Stand up fast with the ball close to your body.': 'انهض بسرعة والكرة قريبة من جسمك.',
-  'Stand up hard and let the bar rise with you.': 'انهض بقوة ودع البار يرتفع معك.',
+  'Stand up hard and let the bar rise with you.': 'انهض بقوة واترك البار يرتفع معك.',
   'Stand up hard and press the bar overhead in the same movement.':
     'انهض بقوة وادفع البار فوق رأسك في الحركة نفسها.',
   'Stand up hard and press the dumbbells overhead.': 'انهض بقوة وادفع الدمبلين فوق رأسك.',
   'Stand up hard and pull the kettlebell to your upper chest, elbows above your hands.':
     'انهض بقوة واسحب الكيتل بيل إلى أعلى صدرك ومرفقاك أعلى من يديك.',
-  'Stand up hard and throw the ball at the target.': 'انهض بقوة وارمِ الكرة إلى الهدف.',
+  'Stand up hard and throw the ball at the target.': 'انهض بقوة واقذف الكرة إلى الهدف.',
   'Stand up hard without rocking.': 'انهض بقوة دون أن تتأرجح.',
   'Push up hard without leaning forward.': 'انهض بقوة دون أن تميل إلى الأمام.',
   'Stand up hard, press both kettlebells overhead and lower them to your shoulders.':
@@ -5205,7 +5208,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up without rocking. Finish one side, then switch.':
     'انهض دون أن تتأرجح. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Stand up, push your hips forward and place the stone on the platform.':
-    'انهض وقدّم حوضك وضع الحجر على المنصة.',
+    'انهض وادفع حوضك إلى الأمام وضع الحجر على المنصة.',
   'Stand with a dumbbell in each hand and a clear path ahead.': 'قف وفي كل يد دمبل وأمامك طريق خالٍ.',
   'Stand with a dumbbell in each hand and a slight bend in your elbows.':
     'قف وفي كل يد دمبل ومرفقاك مثنيان قليلًا.',
@@ -5699,7 +5702,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop when the swing turns into a squat or your back rounds.':
     'توقف إن تحولت الحركة إلى سكوات أو تقوّس ظهرك.',
   'Stop when you feel a stretch behind your thigh and stand up again. Finish one side, then switch.':
-    'توقف عندما تشعر بشد خلف فخذك وعُد واقفًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
+    'توقف عندما تشعر بشد خلف فخذك وارجع واقفًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Stop when your landings get loud.': 'توقف عندما يعلو صوت هبوطك.',
   'Stop when your shoulders reach elbow height and use your feet to get back up.':
     'توقف عندما يصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
@@ -5731,7 +5734,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ذراعيك مجددًا دون أن ينفتح مرفقاك.',
   'Straighten your arms and lower slowly the same way.': 'افرد ذراعيك وانزل ببطء بالطريقة نفسها.',
   'Straighten your arms and lower the bar to the floor slowly.': 'افرد ذراعيك وأنزل البار إلى الأرض ببطء.',
-  'Straighten your arms and tip back into a front lever.': 'افرد ذراعيك ومِل إلى الخلف حتى وضع الفرونت ليفر.',
+  'Straighten your arms and tip back into a front lever.':
+    'افرد ذراعيك واجعل جسمك يميل إلى الخلف حتى وضع الفرونت ليفر.',
   'Straighten your arms forward and up, then return slowly until you feel a comfortable stretch.':
     'افرد ذراعيك إلى الأمام والأعلى، ثم ارجع ببطء حتى تشعر بشد مريح.',
   'Straighten your arms overhead, push back up and switch legs.':
@@ -5758,7 +5762,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your elbows until your arms lie along the bench.': 'افرد مرفقيك حتى تمتد ذراعاك على المقعد.',
   'Straighten your hips fast and bring the dumbbells to your shoulders.':
     'افرد حوضك بسرعة وارفع الدمبلين إلى كتفيك.',
-  'Straighten your hips fast and let the bar rise.': 'افرد حوضك بسرعة ودع البار يرتفع.',
+  'Straighten your hips fast and let the bar rise.': 'افرد حوضك بسرعة واترك البار يرتفع.',
   'Straighten your hips fast as the bar passes your thighs.': 'افرد حوضك بسرعة عندما يتجاوز البار فخذيك.',
   'Straighten your hips fast as the bar reaches your thighs.': 'افرد حوضك بسرعة عندما يصل البار إلى فخذيك.',
   'Straighten your hips fast with your elbows close to your ribs.':
@@ -5855,7 +5859,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a long lunge with both hands on the floor, on the inner side of your front foot.':
     'انزل في لانج طويل ويداك على الأرض بجانب قدمك من الداخل.',
   'Take a long step and lower yourself until your back knee nears the floor.':
-    'اخطُ خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
+    'خذ خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step back and lower until that knee is close to the floor.':
     'ارجع خطوة واسعة إلى الخلف وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step forward and keep your feet there, the back heel raised.':
@@ -5864,7 +5868,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقدّم خطوة واسعة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step forward and put your hands on the floor inside that foot.':
     'تقدّم خطوة طويلة وضع يديك على الأرض بجانب قدمك من الداخل.',
-  'Take a long step forward with a dumbbell in each hand.': 'اخطُ خطوة طويلة إلى الأمام وفي كل يد دمبل.',
+  'Take a long step forward with a dumbbell in each hand.': 'خذ خطوة طويلة إلى الأمام وفي كل يد دمبل.',
   'Take a long step forward with a light weight in your hands.': 'تقدّم خطوة طويلة وفي يديك وزن خفيف.',
   'Take a push-up position with your hands much wider than your shoulders and your fingers turned out a little.':
     'خذ وضع الضغط ويداك أوسع بكثير من كتفيك وأصابعهما إلى الخارج قليلًا.',
@@ -5879,7 +5883,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a very wide grip on the bar and hang with straight arms.':
     'أمسك العقلة بقبضة واسعة جدًا وتعلّق وذراعاك مفرودتان.',
   'Hold the bar or rings with a wide grip and lean back with straight arms.':
-    'أمسك البار أو الحلقات بقبضة واسعة ومِل إلى الخلف وذراعاك مفرودتان.',
+    'أمسك البار أو الحلقات بقبضة واسعة واجعل جسمك يميل إلى الخلف وذراعاك مفرودتان.',
   'Take a wide grip on the bar and hang with straight arms.':
     'أمسك العقلة بقبضة واسعة وتعلّق وذراعاك مفرودتان.',
   'Take a wide stance with toes out and a narrow grip on the bar.':
@@ -5887,7 +5891,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a wide stance with your toes turned out, and grip the bar between your legs with straight arms and a flat back.':
     'باعد قدميك كثيرًا وأصابعهما إلى الخارج، وأمسك البار بين ساقيك وذراعاك مفرودتان وظهرك مفرود.',
   'Take a wide step to the side and sit back over that leg while the other stays straight.':
-    'اخطُ خطوة واسعة إلى الجانب وانزل بحوضك إلى الخلف فوق هذه الساق، والأخرى مفرودة.',
+    'خذ خطوة واسعة إلى الجانب وانزل بحوضك إلى الخلف فوق هذه الساق، والأخرى مفرودة.',
   'Take both ends of the band and step back until it is tight.': 'أمسك حبل المقاومة من طرفيه وارجع حتى يشتد.',
   'Take hold of your toes and pull them towards your shin until you feel a mild stretch in your sole.':
     'أمسك أصابع قدمك واسحبها نحو ساقك حتى تشعر بشد خفيف في باطن القدم.',
@@ -5895,7 +5899,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take less weight, because balance is harder here.': 'خذ وزنًا أخف، فالتوازن هنا أصعب.',
   'Take small steps and keep your body tight.': 'امشِ بخطوات صغيرة وجسمك مشدود.',
   'Take small steps to the side, keeping the band tight all the time.':
-    'اخطُ خطوات صغيرة إلى الجانب وحبل المقاومة مشدود طوال الوقت.',
+    'تحرّك بخطوات صغيرة إلى الجانب وحبل المقاومة مشدود طوال الوقت.',
   'Take the bar from the rack onto the front of your shoulders with high elbows.':
     'خذ البار من الحامل على مقدمة كتفيك ومرفقاك مرتفعان.',
   'Take the bar from the rack onto the front of your shoulders, elbows forward.':
@@ -5953,7 +5957,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'هذه سلسلة حركات تؤديها واحدة بعد الأخرى قبل التمرين.',
   'Three slow reps are better than five fast ones.': '٣ تكرارات بطيئة أفضل من ٥ سريعة.',
   'The power comes from your legs.': 'القوة تأتي من ساقيك.',
-  'Throw with your whole body.': 'ارمِها بقوة جسمك كله.',
+  'Throw with your whole body.': 'اقذفها بقوة جسمك كله.',
   'Letting your body fall through the turn.': 'ترك الجسم يسقط أثناء الدوران.',
   'Throwing the head back.': 'رمي الرأس إلى الخلف.',
   'Throwing the knees up.': 'رمي الركبتين إلى أعلى.',
@@ -5977,7 +5981,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly and glutes and lower slowly with your elbow close to your body.':
     'شد بطنك ومؤخرتك وانزل ببطء ومرفقك قريب من جسمك.',
   'Tighten your belly and glutes together.': 'شد بطنك ومؤخرتك معًا.',
-  'Tighten your belly and lean slightly forward.': 'شد بطنك ومِل قليلًا إلى الأمام.',
+  'Tighten your belly and lean slightly forward.': 'شد بطنك وانحنِ قليلًا إلى الأمام.',
   'Tighten your belly and look slightly up.': 'شد بطنك وانظر قليلًا إلى أعلى.',
   'Tighten your belly and pull without swinging until your chin passes the bar.':
     'شد بطنك واسحب دون أرجحة حتى يتجاوز ذقنك البار.',
@@ -6022,18 +6026,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your upper back and your belly.': 'شد أعلى ظهرك وبطنك.',
   'Tighten your whole body before the bar moves.': 'شد جسمك كله قبل أن يتحرك البار.',
   'Tilt your head to the side, with your hand resting on it but not pulling.':
-    'أمِل رأسك إلى الجانب، ويدك عليه دون أن تشده.',
+    'انحنِ برأسك إلى الجانب، ويدك عليه دون أن تشده.',
   'Lean forward with a flat back until you feel a stretch behind your thighs.':
     'انحنِ إلى الأمام وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
   'Tip the keg, put one hand under it and one on its far edge.':
-    'أمِل البرميل وضع يدًا تحته والأخرى على حافته البعيدة.',
+    'اجعل البرميل يميل، وضع يدًا تحته والأخرى على حافته البعيدة.',
   'Tip your head forward a little and pull slowly behind it, only to ear height.':
-    'أمِل رأسك قليلًا إلى الأمام واسحب ببطء خلفه، إلى مستوى أذنيك فقط.',
+    'انحنِ برأسك قليلًا إلى الأمام واسحب ببطء خلفه، إلى مستوى أذنيك فقط.',
   'Tip your head forward a little and pull up until the bar is behind your head, no lower than your ears.':
-    'أمِل رأسك قليلًا إلى الأمام واسحب حتى يصبح البار خلف رأسك، لا أخفض من أذنيك.',
+    'انحنِ برأسك قليلًا إلى الأمام واسحب حتى يصبح البار خلف رأسك، لا أخفض من أذنيك.',
   'Leaning forward on the way up.': 'الميل إلى الأمام أثناء الصعود.',
   'To breathe, turn your head so that one ear stays in the water, take a breath and turn back.':
-    'لتتنفس أدر رأسك وأذن واحدة في الماء، وخذ نفسك ثم أعِد وجهك إلى أسفل.',
+    'لتتنفس أدر رأسك وأذن واحدة في الماء، وخذ نفسك ثم أرجع وجهك إلى أسفل.',
   'To make it gentler, step instead of jumping.': 'لتخفيفها تحرك خطوة خطوة دون قفز.',
   'To make it harder, put a band above your knees.': 'لتصعيبها ضع حبل مقاومة فوق ركبتيك.',
   'Touch the box as lightly as if it were an egg.': 'المس الصندوق برفق كأنه بيضة.',
@@ -6059,7 +6063,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn one shoulder towards the opposite knee while the other leg straightens, then switch.':
     'أدر كتفك نحو الركبة المقابلة والساق الأخرى تمتد، ثم بدّل.',
   'Turn or tilt your head slowly to one side, as far as is comfortable.':
-    'أدر رأسك أو أمِله ببطء إلى أحد الجانبين بقدر ما يريحك.',
+    'أدر رأسك أو انحنِ به ببطء إلى أحد الجانبين بقدر ما يريحك.',
   'Turn over, hang under the bar, pull your chest to it once and repeat.':
     'استدر وتعلّق تحت البار واسحب صدرك إليه مرة، ثم كرر.',
   'Turn slowly away from the door until your chest stretches.':
@@ -6185,7 +6189,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walk back on the balls of your feet with your heels up.': 'ارجع ماشيًا على مشطي قدميك وكعباك مرفوعان.',
   'Walk backwards with short steps and straight arms.': 'امشِ إلى الخلف بخطوات قصيرة وذراعاك مفرودتان.',
   'Walk briskly for 5 minutes, then run easily with short steps.':
-    'امشِ بسرعة ٥ دقائق، ثم اجرِ جريًا خفيفًا بخطوات قصيرة.',
+    'امشِ بسرعة ٥ دقائق، ثم اركض ركضًا خفيفًا بخطوات قصيرة.',
   'Walk first, then speed up bit by bit to an easy run.': 'ابدأ بالمشي، ثم زد السرعة تدريجيًا حتى جري خفيف.',
   'Walk or run with natural steps and an upright back.': 'امشِ أو اركض بخطوات طبيعية وظهرك مستقيم.',
   'Walk so that each heel touches the toes of your other foot.':
@@ -6209,7 +6213,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقدّم بقدميك نحو يديك بخطوات صغيرة ثم انهض.',
   'Walk your fingers up as far as your shoulder is comfortable.': 'اصعد بأصابعك خطوة خطوة بقدر ما يريح كتفك.',
   'Walk your hands down your shins and let your back round gently.':
-    'أنزل يديك على ساقيك خطوة خطوة ودع ظهرك ينحني برفق.',
+    'أنزل يديك على ساقيك خطوة خطوة واترك ظهرك ينحني برفق.',
   'Walk your hands forward to a push-up position.': 'تقدّم بيديك خطوة خطوة إلى وضع الضغط.',
   'Walk your hands forward with your glutes and abs tight.': 'تقدّم بيديك خطوة خطوة ومؤخرتك وبطنك مشدودان.',
   'Slowly walk your hands away from the wall and your feet down it.':
@@ -6245,7 +6249,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up your wrists. Get into a push-up position with your hands beside your waist and your fingers turned out.':
     'سخّن رسغيك. خذ وضع الضغط ويداك بجانب خصرك وأصابعهما إلى الخارج.',
   'Watch the kettlebell and lean away from it until your arm is straight above you.':
-    'عيناك على الكيتل بيل، ومِل بجسمك بعيدًا عنه حتى تستقيم ذراعك فوقك.',
+    'عيناك على الكيتل بيل، وانحنِ بجسمك بعيدًا عنه حتى تستقيم ذراعك فوقك.',
   'Watch the kettlebell, push your hips to the side and slide your free hand down your leg.':
     'عيناك على الكيتل بيل، وادفع حوضك إلى الجانب وأنزل يدك الحرة على ساقك.',
   'Wear comfortable running shoes and choose a safe, even and well-lit route.':
@@ -6307,7 +6311,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward from your hips with a flat back and let the bar hang from straight arms.':
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم، وأمسك البار وذراعاك متدليتان.',
   'Hold both ends of a towel fixed in a closed door at face height, and lean back with straight arms.':
-    'أمسك طرفي منشفة مثبّتة في باب مغلق على مستوى وجهك، ومِل إلى الخلف وذراعاك مفرودتان.',
+    'أمسك طرفي منشفة مثبّتة في باب مغلق على مستوى وجهك، واجعل جسمك يميل إلى الخلف وذراعاك مفرودتان.',
   'Sit tall facing the cable and hold the handle with your arms straight out in front.':
     'اجلس أمام الكيبل وظهرك مفرود، وأمسك المقبض وذراعاك ممدودتان أمامك.',
   'Stand between two low cables with a handle in each hand.': 'قف بين كيبلين منخفضين وفي كل يد مقبض.',
@@ -6370,11 +6374,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend the knee again, repeat ten times and change legs.': 'اثنِ ركبتك مجددًا وكرر ١٠ مرات، وبدّل الساق.',
   'Bend your knees until the dumbbell is straight above them.': 'اثنِ ركبتيك حتى يصبح الدمبل فوقهما تمامًا.',
   'Breathe out and pull your belly button in towards your back.': 'ازفر وشد سُرّتك إلى الداخل نحو ظهرك.',
-  'Bring the dumbbell back above your chest as you lift your hips.': 'أعِد الدمبل فوق صدرك وأنت ترفع حوضك.',
+  'Bring the dumbbell back above your chest as you lift your hips.': 'أرجع الدمبل فوق صدرك وأنت ترفع حوضك.',
   'Bring your foot back and switch legs, keeping your lower back on the floor.':
-    'أعِد ساقك وبدّل، وأسفل ظهرك ملتصق بالأرض.',
+    'أرجع ساقك وبدّل، وأسفل ظهرك ملتصق بالأرض.',
   'Bring your arms together and sink down again slowly.': 'ضم ذراعيك وانزل مجددًا ببطء.',
-  'Catch the ball and take it back overhead under control.': 'استقبل الكرة وأعِدها فوق رأسك بتحكم.',
+  'Catch the ball and take it back overhead under control.': 'استقبل الكرة وأرجعها فوق رأسك بتحكم.',
   'Catch the ball with your elbows slightly bent, or let a partner catch it.':
     'استقبل الكرة ومرفقاك مثنيان قليلًا، أو اطلب من زميل أن يمسكها.',
   'Catch the ball with your knees slightly bent, and steady yourself before the next throw.':
@@ -6393,7 +6397,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your side on the back-extension bench with your hip on the pad and your feet firmly in place.':
     'استلقِ على جانبك على مقعد تمرين الظهر وحوضك على الوسادة، وثبّت قدميك.',
   'Lift your chest and legs a little off the floor, then open your arms to the sides and bring them back.':
-    'ارفع صدرك وساقيك قليلًا عن الأرض، ثم افتح ذراعيك إلى الجانبين وأعِدهما.',
+    'ارفع صدرك وساقيك قليلًا عن الأرض، ثم افتح ذراعيك إلى الجانبين وأرجعهما.',
   'Lower the bar slowly until your arm is straight, and change arms when you finish.':
     'أنزل البار ببطء حتى تستقيم ذراعك، وبدّل الذراع عندما تنتهي.',
   'Reach under your body with the hand further from the dumbbell and drag it to the other side.':
@@ -6440,10 +6444,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the bar back up with your waist muscles, then repeat on the other side.':
     'ارفع البار بقوة خصرك وكرر على الجانب الآخر.',
   "Push your hips forward and squeeze your glutes until you're upright.":
-    'قدّم حوضك وشد مؤخرتك حتى يستقيم جسمك.',
+    'ادفع حوضك إلى الأمام وشد مؤخرتك حتى يستقيم جسمك.',
   'Push your hips forward and squeeze your glutes; your arms only hold on.':
-    'قدّم حوضك وشد مؤخرتك، وذراعاك تمسكان فقط.',
-  'Push your hips forward to stand up. Start light.': 'قدّم حوضك لتقف. ابدأ بوزن خفيف.',
+    'ادفع حوضك إلى الأمام وشد مؤخرتك، وذراعاك تمسكان فقط.',
+  'Push your hips forward to stand up. Start light.': 'ادفع حوضك إلى الأمام لتقف. ابدأ بوزن خفيف.',
   'Get into the water and start slowly.': 'ادخل الماء وابدأ بهدوء.',
   'Taking such a short step that your front knee goes far past your toes.':
     'خطوة قصيرة تجعل ركبتك الأمامية تتجاوز أصابع قدمك كثيرًا.',
@@ -6461,14 +6465,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت لمدة ثانية وأنزل كتفيك ببطء، دون أن تديرهما.',
   'Hold your arms out in front or link your fingers.': 'مُدّ ذراعيك أمامك أو شبّك يديك.',
   'Hop sideways onto one leg and let the other swing behind it.':
-    'اقفز إلى الجانب على ساق، ودع الأخرى تتأرجح وراءها.',
+    'اقفز إلى الجانب على ساق، واترك الأخرى تتأرجح وراءها.',
   'Move smoothly, and change direction halfway.': 'تحرّك بسلاسة، واعكس الاتجاه في المنتصف.',
   'Pull that leg across in front of the other one, keeping it straight.': 'اسحب ساقك مفرودة أمام الأخرى.',
   "Keep your abs tight and don't let your hips drop.": 'أبقِ بطنك مشدودًا ولا تدع حوضك يهبط.',
   'Keep your elbow at a right angle against your side, with the resistance pulling your hand outwards.':
     'مرفقك بزاوية قائمة وملتصق بجانبك، والمقاومة تشد يدك إلى الخارج.',
   'Keep your toes forward and your knees apart. Then come back the other way.':
-    'أبقِ أصابع قدميك إلى الأمام وركبتيك متباعدتين، ثم عُد في الاتجاه الآخر.',
+    'أبقِ أصابع قدميك إلى الأمام وركبتيك متباعدتين، ثم ارجع في الاتجاه الآخر.',
   'Push your knees apart slowly against the resistance.': 'افتح ركبتيك ببطء ضد المقاومة.',
   'Letting the back round as you get tired.': 'تقوّس الظهر مع التعب.',
   'Letting the band slip from under your feet.': 'انزلاق حبل المقاومة من تحت قدميك.',
@@ -6647,11 +6651,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back with your knees slightly bent, and let the dumbbells go down close to your legs.':
     'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل الدمبلين قريبين من ساقيك.',
   'Push your hips forward fast until the weight rises to chest height, your arms relaxed.':
-    'قدّم حوضك بسرعة حتى يرتفع الوزن إلى مستوى صدرك وذراعاك مسترخيتان.',
+    'ادفع حوضك إلى الأمام بسرعة حتى يرتفع الوزن إلى مستوى صدرك وذراعاك مسترخيتان.',
   'Put your foot down and switch legs.': 'أنزل قدمك وبدّل الساق.',
   'Put the weight down softly and switch.': 'أنزل الوزن برفق وبدّل.',
   'Raise the roller to shoulder height, then push your shoulders forward and pull them back.':
-    'ارفع الأسطوانة إلى مستوى كتفيك، ثم قدّم كتفيك وأرجعهما.',
+    'ارفع الأسطوانة إلى مستوى كتفيك، ثم ادفع كتفيك إلى الأمام وأرجعهما.',
   'Raise the knee next to the wall to hip height and stay steady on the other leg.':
     'ارفع الركبة القريبة من الحائط إلى مستوى حوضك واثبت على الساق الأخرى.',
   'Rest on your forearms or hands with your legs back and your body in one line from head to heels.':
@@ -6700,7 +6704,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit back towards your heels, then push your hips forward and jump onto your feet.':
     'أرجع حوضك نحو كعبيك، ثم ادفعه إلى الأمام بقوة واقفز على قدميك.',
   'Sit on a stability ball with your feet flat on the floor and lean back a little, the weight in your hands.':
-    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، ومِل قليلًا إلى الخلف والوزن في يديك.',
+    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، واجعل جسمك يميل قليلًا إلى الخلف والوزن في يديك.',
   'Sit on a stability ball with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
     'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Sit on a stability ball with your feet flat on the floor, holding a dumbbell in each hand.':
@@ -6755,7 +6759,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدم أمام الأخرى بخطوة واسعة والبار على أعلى ظهرك.',
   'Stand with one foot a long step in front of the other.': 'قف وقدم أمام الأخرى بخطوة واسعة.',
   'Stand in front of a strong door frame and hold it with one hand at chest height. Set your feet close to it and lean back.':
-    'قف أمام إطار باب متين وأمسكه بيد واحدة على ارتفاع صدرك. قرّب قدميك منه ومِل إلى الخلف.',
+    'قف أمام إطار باب متين وأمسكه بيد واحدة على ارتفاع صدرك. قرّب قدميك منه واجعل جسمك يميل إلى الخلف.',
   'Stand or sit tall. If you use a weight, hold it close to your body.':
     'قف أو اجلس مستقيمًا. إن كان معك وزن فقرّبه من جسمك.',
   'Stand sideways to the bar and take its free end in the hand closer to it.':
@@ -6779,12 +6783,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand and hold the free end of the bar in both hands in front of your chest.':
     'قف وأمسك الطرف الحر للبار بكلتا يديك أمام صدرك.',
   'Stand with your back to a fixed band, one foot forward, and hold its end in one hand.':
-    'قف وظهرك إلى حبل مقاومة مثبّت وقدّم إحدى قدميك، وأمسك طرفه بيد واحدة.',
+    'قف وظهرك إلى حبل مقاومة مثبّت وإحدى قدميك أمام الأخرى، وأمسك طرفه بيد واحدة.',
   'Start small and swing a bit wider each time, then change legs.':
     'ابدأ بمدى صغير وزده تدريجيًا، ثم بدّل الساق.',
   'Start with five minutes of fast walking or easy running.': 'ابدأ بمشي سريع أو جري خفيف ٥ دقائق.',
   'Step and throw the ball forward with arms and abs together.':
-    'تقدّم خطوة وارمِ الكرة إلى الأمام بذراعيك وبطنك معًا.',
+    'تقدّم خطوة واقذف الكرة إلى الأمام بذراعيك وبطنك معًا.',
   'Hold the kettlebell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
     'أمسك الكيتل بيل بيد وتقدّم خطوة، وانحنِ من حوضك وظهرك مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
   'Take one leg back and across behind the other, and bend both knees.':
@@ -6803,7 +6807,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب المقبض إلى فخذيك وذراعاك شبه مفرودتين.',
   'Pull the rope down in an arc to your thighs.': 'اسحب الحبل إلى أسفل في قوس حتى فخذيك.',
   'Swing the dumbbells up across your body to the other side and let your chest turn.':
-    'ارفع الدمبلين بميل أمام جسمك إلى الجانب الآخر ودع صدرك يدور معهما.',
+    'ارفع الدمبلين بميل أمام جسمك إلى الجانب الآخر واترك صدرك يدور معهما.',
   'Bring your hands up and together in front of your shoulders, elbows slightly bent.':
     'ارفع يديك وضمهما أمام كتفيك ومرفقاك مثنيان قليلًا.',
   'Pull your nearly straight arms back along your body to your hips.':
@@ -6814,21 +6818,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجح الساق الأخرى إلى الأمام والخلف وجذعك ثابت.',
   'After all three lunges, switch legs.': 'بعد الحركات الثلاث بدّل الساق.',
   'Take a wide step to the side and bend that knee while the other leg stays straight.':
-    'اخطُ خطوة واسعة إلى الجانب وانزل عليها والساق الأخرى مفرودة.',
+    'خذ خطوة واسعة إلى الجانب وانزل عليها والساق الأخرى مفرودة.',
   'Take one leg off the pad and lower it slowly with the other.':
     'ارفع ساقًا عن الوسادة، وأنزل الوسادة ببطء بالأخرى.',
-  'Throw the ball straight up as fast as you can.': 'ارمِ الكرة عموديًا إلى أعلى بأقصى سرعة.',
+  'Throw the ball straight up as fast as you can.': 'اقذف الكرة عموديًا إلى أعلى بأقصى سرعة.',
   'Tighten your abs and tilt your pelvis until your lower back is flat. If you like, go on and lift your hips.':
     'شد بطنك ولُفّ حوضك حتى يلتصق أسفل ظهرك بالأرض أو الحائط. إن أردت فواصل وارفع حوضك.',
-  'Turn to the front, stand up and switch legs.': 'أعِد جسمك إلى المنتصف وانهض، ثم بدّل الساق.',
+  'Turn to the front, stand up and switch legs.': 'أرجع جسمك إلى المنتصف وانهض، ثم بدّل الساق.',
   'Turn the plate left and right like a steering wheel.': 'أدر القرص يمينًا ويسارًا كعجلة القيادة.',
   'Twisting your shoulder up as you pull.': 'التفاف الكتف إلى أعلى مع السحب.',
   'Walk your hands back to your feet without letting your lower back sink.':
-    'أعِد يديك نحو قدميك خطوة خطوة دون أن يهبط أسفل ظهرك.',
+    'أرجع يديك نحو قدميك خطوة خطوة دون أن يهبط أسفل ظهرك.',
   'When your hamstrings stretch, push your hips forward and stand, back flat throughout.':
-    'عندما تشعر بشد خلف فخذيك قدّم حوضك وانهض، وظهرك مستقيم طوال الوقت.',
+    'عندما تشعر بشد خلف فخذيك ادفع حوضك إلى الأمام وانهض، وظهرك مستقيم طوال الوقت.',
   'When your mind wanders, come back to your breath. Go on for five to ten minutes.':
-    'إن شرد ذهنك فعُد بهدوء إلى تنفّسك. استمر من ٥ إلى ١٠ دقائق.',
+    'إن شرد ذهنك فارجع بهدوء إلى تنفّسك. استمر من ٥ إلى ١٠ دقائق.',
   'With straight arms, bring your shoulder blades together and slightly up.':
     'افرد ذراعيك وقرّب لوحي كتفيك وارفعهما قليلًا.',
   "Don't drop your weight on the bench or box. Push up through your heels.":
@@ -6849,16 +6853,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arm upwards while the other end is pulled gently.':
     'افرد ذراعك إلى أعلى والطرف الآخر يقاوم برفق.',
   'Stand or sit and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.':
-    'قف أو اجلس ومِل إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك دمبلًا في كل يد.',
+    'قف أو اجلس وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك دمبلًا في كل يد.',
   'Straighten your arm fully against the pull.': 'افرد ذراعك تمامًا ضد المقاومة.',
   'Lower the dumbbells to your shoulders first, then slowly down until your arms are straight.':
     'أنزل الدمبلين إلى كتفيك أولًا، ثم إلى أسفل ببطء حتى تستقيم ذراعاك.',
   'Stand or sit and lean forward with a flat back, elbows bent and by your sides, holding the handle.':
-    'قف أو اجلس ومِل إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك المقبض.',
+    'قف أو اجلس وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك المقبض.',
   'Return slowly until your forearm is parallel to the floor, keeping your elbow still.':
     'ارجع ببطء حتى يوازي ساعدك الأرض، ومرفقك ثابت.',
   'Stand or sit and lean forward with a flat back, elbow bent and by your side, holding a dumbbell in one hand.':
-    'قف أو اجلس ومِل إلى الأمام وظهرك مستقيم، ومرفقك مثني بجانب جسمك، وأمسك دمبلًا بيد واحدة.',
+    'قف أو اجلس وانحنِ إلى الأمام وظهرك مستقيم، ومرفقك مثني بجانب جسمك، وأمسك دمبلًا بيد واحدة.',
   'Lower your hand slowly as far as is comfortable.': 'أنزل يدك ببطء إلى الحد المريح.',
   'Lower your hand slowly without moving your forearm.': 'أنزل يدك ببطء دون أن يتحرك ساعدك.',
   'Bring one knee towards your chest, then switch legs as if running.':
@@ -6889,7 +6893,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل كتفك واسحب المقبض إلى أعلى صدرك ومرفقك ينزل.',
   'Lift the top foot with your knees together.': 'ارفع القدم العليا وركبتاك متلاصقتان.',
   'Open the top knee with your heels together, then bring it back.':
-    'افتح الركبة العليا وكعباك متلاصقان، ثم أعِدها.',
+    'افتح الركبة العليا وكعباك متلاصقان، ثم أرجعها.',
   'Next, lift the top foot with your knees together, then lower it.':
     'بعد ذلك ارفع القدم العليا وركبتاك متلاصقتان، ثم أنزلها.',
   'Repeat slowly, keeping your hips still, then change sides.': 'كرر ببطء وحوضك ثابت، ثم بدّل الجانب.',
@@ -6941,9 +6945,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the dumbbells to your shoulders as you go down into the next rep.':
     'أنزل الدمبلين إلى كتفيك وأنت تنزل في التكرار التالي.',
   'Bring your arm back over your chest without arching your back.':
-    'أعِد ذراعك فوق صدرك دون أن تثني ظهرك إلى الخلف.',
+    'أرجع ذراعك فوق صدرك دون أن تثني ظهرك إلى الخلف.',
   'Bring your arms back over your chest without arching your back.':
-    'أعِد ذراعيك فوق صدرك دون أن تثني ظهرك إلى الخلف.',
+    'أرجع ذراعيك فوق صدرك دون أن تثني ظهرك إلى الخلف.',
   'Catch the ball and go straight down into the next rep.':
     'استقبل الكرة وانزل بها مباشرة إلى التكرار التالي.',
   'Catch the bar in a quarter squat with your feet slightly wider and stand up.':
@@ -7038,7 +7042,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let the bar rest for a second while your body stays tight.': 'دع البار يستقر ثانية وجسمك مشدود.',
   'Let your knees go down on their own as you breathe.': 'دع ركبتيك تهبطان من تلقاء نفسهما وأنت تتنفس.',
   'Lean slightly forward and take small steps with your hands.':
-    'مِل قليلًا إلى الأمام وتحرّك بخطوات صغيرة بيديك.',
+    'انحنِ قليلًا إلى الأمام وتحرّك بخطوات صغيرة بيديك.',
   'Letting go of the rope high up.': 'ترك الحبل وأنت في الأعلى.',
   'Letting the bar crash onto your back.': 'ترك البار يسقط على ظهرك.',
   'Letting the bar come forward.': 'انحراف البار إلى الأمام.',
@@ -7080,11 +7084,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the bar overhead, then bring it straight back to your shoulders for the next rep.':
     'ادفع البار فوق رأسك، ثم أعده مباشرة إلى كتفيك للتكرار التالي.',
   'Press until your arms are straight, then lower the bar gently.':
-    'ادفع حتى تستقيم ذراعاك، ثم أعِد البار بهدوء.',
+    'ادفع حتى تستقيم ذراعاك، ثم أرجع البار بهدوء.',
   'Press until your arms are straight, then lower the bar under control.':
     'ادفع حتى تستقيم ذراعاك، ثم أنزل البار بتحكم.',
   'Press up until your arms are straight.': 'ادفع إلى أعلى حتى تستقيم ذراعاك تمامًا.',
-  'Press your back heel into the floor and lean forward.': 'اضغط كعبك الخلفي على الأرض ومِل إلى الأمام.',
+  'Press your back heel into the floor and lean forward.':
+    'اضغط كعبك الخلفي على الأرض واجعل جسمك يميل إلى الأمام.',
   'Press your lower back into the floor and curve your body like a banana, all muscles tight.':
     'ألصق أسفل ظهرك بالأرض، واجعل جسمك مشدودًا ومقوّسًا كالموزة.',
   'Pushing the bar up with your arms at the end.': 'دفع البار بالذراعين في النهاية.',
@@ -7104,7 +7109,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع نفسك بعيدًا عن العقلة وانتقل مباشرة إلى الأرجحة التالية.',
   'Push with your legs before you pull.': 'ادفع بساقيك قبل أن تسحب.',
   'Push your hips back and let your chest come down between your arms.':
-    'أرجع حوضك إلى الخلف ودع صدرك يهبط بين ذراعيك.',
+    'أرجع حوضك إلى الخلف واترك صدرك يهبط بين ذراعيك.',
   'Pushing off with the foot on the floor.': 'الدفع بالقدم التي على الأرض.',
   'Put your hands back and push your whole body up together.': 'أعد يديك إلى الأرض وارفع جسمك كله معًا.',
   'Raise the band overhead and as far behind you as is comfortable.':
@@ -7116,7 +7121,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مُدّ القدم نفسها إلى الجانب وارجع، ثم إلى الخلف.',
   'Rest the bar on the back of your shoulders, a little lower than usual. Hold it as wide as your shoulders need.':
     'ضع البار على كتفيك من الخلف، أخفض قليلًا من المعتاد. أمسكه بقبضة تريح كتفيك.',
-  'Stand up again and let your arms go back up smoothly.': 'ارتفع مجددًا ودع يديك تعودان إلى أعلى بسلاسة.',
+  'Stand up again and let your arms go back up smoothly.': 'ارتفع مجددًا واترك يديك تعودان إلى أعلى بسلاسة.',
   'Come up to the middle and go down over the other leg.': 'ارتفع إلى المنتصف ثم انزل على الساق الأخرى.',
   'Rock forward and back without changing the shape of your body.':
     'تمايل إلى الأمام والخلف دون أن يتغير شكل جسمك.',
@@ -7168,9 +7173,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجح الساق البعيدة عن الحائط برفق إلى الأمام والخلف.',
   'Swinging the dumbbell away from you.': 'أرجحة الدمبل بعيدًا عنك.',
   'Swinging the plate away from you.': 'أرجحة القرص بعيدًا عنك.',
-  'Take a long step and lower yourself under control.': 'اخطُ خطوة طويلة وانزل بتحكم.',
+  'Take a long step and lower yourself under control.': 'خذ خطوة طويلة وانزل بتحكم.',
   'Take a long step and lower yourself until your back knee is close to the floor.':
-    'اخطُ خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
+    'خذ خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take the kettlebells with a flat back and swing them back between your legs.':
     'أمسك الوزنين وظهرك مفرود، وأرجحهما إلى الخلف بين ساقيك.',
   'Lie on the bench as usual, with your feet steady and your shoulder blades together.':

@@ -92,7 +92,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Your file is ready. Save it somewhere private.': 'ملفك جاهز. احفظه في مكان خاص.',
   'Cloud account deleted.': 'حُذف حسابك في السحابة.',
   'Data on this phone': 'بياناتك على هذا الهاتف',
-  'Export account data': 'صدّر بيانات الحساب',
+  'Export account data': 'تصدير بيانات الحساب',
   "Enter your password, so that we know it's you. The file holds personal data: keep it somewhere private.":
     'أدخل كلمة المرور لنتأكد أنك صاحب الحساب. في الملف بيانات شخصية، فاحفظه في مكان خاص.',
   "Careful: we can't bring the account back after this. Your cloud training, food and backup will be erased.":
@@ -109,10 +109,10 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Food tab: Log food → camera. You can edit the estimate before saving.':
     'تبويب الطعام: «سجّل الطعام» ← الكاميرا. يمكنك تعديل التقدير قبل الحفظ.',
   'In Friends: Add a friend and type their @username, or scan their QR.':
-    'في «الأصدقاء»: «أضف صديقًا» واكتب اسم المستخدم ⁦@username⁩، أو صوّر رمز QR.',
+    'في «الأصدقاء»: «أضف صديقًا» واكتب اسم المستخدم ⁦@username⁩، أو التقط رمز QR.',
   'Export my data': 'تصدير بياناتي',
   'Settings → Privacy & data → Export your data from this phone. No account needed.':
-    'الإعدادات ← الخصوصية والبيانات ← صدّر بياناتك من الهاتف. لا حاجة إلى حساب.',
+    'الإعدادات ← الخصوصية والبيانات ← تصدير بياناتك من الهاتف. لا حاجة إلى حساب.',
   'Settings → Accessibility → Animated Coach Kivo. Buttons and tips keep working.':
     'الإعدادات ← سهولة الاستخدام ← المدرب كيفو المتحرك. تظل الأزرار والنصائح تعمل.',
   'Your data, your choices': 'بياناتك بين يديك',
@@ -121,7 +121,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'With an account, you can keep a cloud backup.': 'يتيح الحساب نسخة احتياطية سحابية إن أردتها.',
   'Progress photos and imported health records stay on this device.':
     'تبقى صور التقدم والسجلات الصحية المستوردة على هذا الهاتف.',
-  'Export your data, or delete it from this phone': 'صدّر بياناتك أو احذفها من الهاتف',
+  'Export your data, or delete it from this phone': 'تصدير بياناتك أو حذفها من الهاتف',
   'Safety with friends': 'السلامة مع الأصدقاء',
   "Use Friends to block, mute or report. Reports go to people at Velmo; a report alone doesn't remove anything or close an account.":
     'استخدم «الأصدقاء» للحظر أو الكتم أو الإبلاغ. يقرأ البلاغات أشخاص من فيلمو؛ والبلاغ وحده لا يحذف شيئًا ولا يغلق حسابًا.',
@@ -181,7 +181,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't read the file. Try again, or paste its text.":
     'لم نتمكن من قراءة الملف. حاول مجددًا أو الصق المحتوى.',
   'Unknown format. Use a CSV export from Strong or Hevy, or a sheet with date, exercise, weight and reps.':
-    'لا يمكننا قراءة هذا الملف. استخدم ملف CSV مصدَّرًا من Strong أو Hevy، أو جدولًا فيه التاريخ والتمرين والوزن والتكرارات.',
+    'لا يمكننا قراءة هذا الملف. استخدم ملف CSV من Strong أو Hevy، أو جدولًا فيه التاريخ والتمرين والوزن والتكرارات.',
   'No completed workouts to export yet.': 'لا تمارين مكتملة للتصدير بعد.',
   "The export didn't finish. Try again.": 'لم يكتمل التصدير. حاول مجددًا.',
   'Exercise data': 'بيانات التمارين',
@@ -250,7 +250,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'الحسابات والنسخ الاحتياطي غير متاحة بعد. بياناتك محفوظة على هاتفك.',
   'Sign in again to use your account.': 'سجّل الدخول مجددًا لاستخدام حسابك.',
   "This phone holds another account's data, so we stopped the new sign-in. Go back to that account, or export its data first, then delete it in the app's settings.":
-    'على هذا الهاتف بيانات حساب آخر، لذلك أوقفنا الدخول إلى الحساب الجديد. ارجع إلى الحساب الأصلي، أو صدّر بياناته أولًا ثم احذفها من إعدادات التطبيق.',
+    'على هذا الهاتف بيانات حساب آخر، لذلك أوقفنا الدخول إلى الحساب الجديد. ارجع إلى الحساب الأصلي، أو ابدأ بتصدير بياناته ثم احذفها من إعدادات التطبيق.',
   "We couldn't send the confirmation email. Try again later.":
     'لم نتمكن من إرسال رسالة التأكيد الآن. حاول مجددًا بعد قليل.',
   'The server is busy. Try again in a moment.': 'الخادم مشغول الآن. حاول مجددًا بعد قليل.',
@@ -270,7 +270,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'This account already has data. Restore its program first; the workouts and food on this phone are kept.':
     'في هذا الحساب بيانات محفوظة. استرجع برنامجه أولًا، وسيبقى سجل تمارينك وطعامك كما هو.',
   'One entry is too big for the backup. Export your data first, then make the entry smaller.':
-    'أحد تسجيلاتك أكبر مما تسعه النسخة الاحتياطية. صدّر بياناتك أولًا، ثم اختصره.',
+    'أحد تسجيلاتك أكبر مما تسعه النسخة الاحتياطية. ابدأ بتصدير بياناتك، ثم اختصره.',
   "The cloud didn't take some of your data. It's still on this phone; see the sync warning.":
     'لم تقبل السحابة بعض التسجيلات. بياناتك هنا كما هي. راجع التحذير.',
   "Part of your history isn't here yet. Sync again to get the rest; nothing is lost.":
@@ -328,7 +328,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Connected: {names}': 'متصل مع: {names}',
   'Waiting for reply': 'بانتظار الرد',
   Applied: 'مُطبّق',
-  Closed: 'أُغلق',
+  Closed: 'مغلق',
   'Send to': 'إلى من ترسل؟',
   'Your question (optional): “I feel drained after training, am I eating enough?”':
     'سؤالك (اختياري): «أشعر بالإرهاق بعد التمرين، هل آكل ما يكفي؟»',

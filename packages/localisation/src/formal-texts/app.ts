@@ -87,15 +87,15 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'They pause when your rest ends • a reminder if you rest too long':
     'تتوقف وحدها عند انتهاء الراحة • تذكير إن طالت راحتك',
   'Redo setup': 'ابدأ الإعداد من جديد',
-  'Your answers are filled in • change only what you want': 'إجاباتك موجودة • غيّر ما تريد فقط',
+  'Your answers are filled in • change only what you want': 'إجاباتك موجودة • لا تغيّر إلا ما تريد',
   'Calculate or edit them yourself': 'احسبها أو عدّلها بنفسك',
   'Milk, egg, wheat, sesame, nuts…': 'حليب، بيض، قمح، سمسم، مكسرات…',
   'Health data': 'البيانات الصحية',
   'Sync now': 'زامن الآن',
   'Tells us why the app crashed, without personal data': 'نعرف سبب التعطل، دون بيانات شخصية',
-  'Export your data from this phone': 'صدّر بياناتك من الهاتف',
+  'Export your data from this phone': 'تصدير بياناتك من الهاتف',
   'A file with your workouts, food and measurements': 'ملف يضم تمارينك وطعامك وقياساتك',
-  'Who made the art and exercise data': 'من صنع الرسومات وبيانات التمارين',
+  'Who made the art and exercise data': 'أصحاب الرسومات وبيانات التمارين',
   'What we collect, why, and who processes it': 'ما نجمعه ولماذا ومن يعالجه',
   'Erases the account and all its server data at once': 'يحذف الحساب وكل بياناته من الخادم فورًا',
   'Same as my phone': 'مثل لغة الهاتف',
@@ -141,7 +141,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Android Data Saver is on: videos won't load by themselves on mobile data.":
     'موفّر البيانات في أندرويد مفعّل: لن تنزل الفيديوهات من تلقاء نفسها عبر بيانات الهاتف.',
   "When the storage is full, the videos you haven't opened for longest go first. This week's downloads don't count.":
-    'عندما تمتلئ المساحة نحذف أولًا الفيديوهات التي لم تفتحها منذ أطول مدة. لا تُحسب تنزيلات هذا الأسبوع.',
+    'عندما تمتلئ المساحة نحذف أولًا الفيديوهات التي لم تفتحها منذ أطول مدة. ولا نحسب تنزيلات هذا الأسبوع.',
   'Download over mobile data': 'التنزيل عبر بيانات الهاتف',
   "Off: today's and this week's downloads wait for Wi-Fi.":
     'متوقف: تنتظر تنزيلات اليوم وهذا الأسبوع الواي فاي.',
@@ -174,7 +174,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'مرحبًا! أنا المدرب كيفو. بضعة أسئلة في ٣ دقائق، ثم أجهّز لك تمرينًا يناسبك.',
   'Full stretch and full squeeze': 'افرد ذراعك تمامًا ثم اثنها تمامًا',
   'Restore backup and check differences': 'استرجع النسخة وراجع الاختلافات',
-  'Export my data from this phone': 'صدّر بياناتك من الهاتف',
+  'Export my data from this phone': 'تصدير بياناتك من الهاتف',
   "Rest well. No workout reminders until you're back.": 'استرح جيدًا. لا تذكير بالتمرين حتى تعود.',
   'You have one way of eating for the whole week. For another meal on a certain day, swap it on that day here: {value1}.':
     'نظام طعامك واحد لكل أيام الأسبوع. إن أردت وجبة أخرى في يوم معيّن فاستبدلها في اليوم نفسه هنا: {value1}.',
@@ -208,7 +208,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'هل نحجز {username}؟ سيجدك أصدقاؤك ويرسلون إليك طلب صداقة. ولا يظهر شيء من تمرينك إلا إذا شغّلته.',
   '{username} was taken. Pick one of these:': 'الاسم {username} مأخوذ. اختر واحدًا من هذه:',
   '{username} was taken. Tap “Change it” to pick another.':
-    'الاسم {username} مأخوذ. اضغط «غيّره» واختر اسمًا آخر.',
+    'الاسم {username} مأخوذ. اضغط «تغيير الاسم» واختر اسمًا آخر.',
   "Couldn't reserve it right now. Try again later.": 'لم نتمكن من حجزه الآن. حاول لاحقًا.',
   "It's reserved when you sign in and create a friends profile.": 'يُحجز حين تسجّل الدخول وتنشئ ملفًا للأصدقاء.',
   'Search languages': 'ابحث عن لغة',
@@ -229,10 +229,10 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't save the language. Try again.": 'لم تُحفظ اللغة. حاول مجددًا.',
   "Your name stays on this phone and in your account's backup; Kivo uses it to talk to you.":
     'يبقى اسمك على هاتفك وفي النسخة الاحتياطية لحسابك، وبه يناديك كيفو.',
-  'Change any setup answer at any time.': 'غيّر أي إجابة وقتما تشاء.',
+  'Change any setup answer at any time.': 'يمكنك تغيير أي إجابة في أي وقت.',
   'Missing: log your weight': 'لا وزن بعد، سجّل وزنك',
   'Starting weights: an ordinary working set that you did lately. We use it only for your first workouts, and it never counts in your log.':
-    'أوزان البداية: مجموعة عادية أديتها مؤخرًا. نضبط بها أول تمارينك فقط، ولا تُحسب في سجلك أبدًا.',
+    'أوزان البداية: مجموعة عادية أديتها مؤخرًا. نضبط بها أول تمارينك فقط، ولا تدخل في سجلك أبدًا.',
   'No weeks in a row yet, why?': 'لا أسابيع متتالية بعد، لماذا؟',
   'Prefer not to say': 'أفضّل عدم الإجابة',
   'Your age (optional)': 'عمرك (اختياري)',
@@ -244,7 +244,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'جزء من بياناتك كبير أو ناقص، فلم يدخل النسخة الاحتياطية. هو محفوظ على هاتفك.',
   "That's too much to log. Check the amount.": 'هذه الكمية كبيرة جدًا. راجعها.',
   "Some of your account's data needs a newer Velmo. Update the app to see it here.":
-    'يحتاج جزء من بيانات حسابك إلى إصدار أحدث من فيلمو. نزّل آخر تحديث ليظهر هنا.',
+    'يحتاج جزء من بيانات حسابك إلى إصدار أحدث من فيلمو. ثبّت آخر تحديث ليظهر هنا.',
   "The backup didn't accept part of your data. It's safe on this phone, and we'll try again.":
     'جزء من بياناتك لم يدخل النسخة الاحتياطية. هو محفوظ على هاتفك، وسنحاول مجددًا.',
   'In this case a doctor or dietitian sets your calories. Enter their numbers in My targets, and the plan will follow them.':
@@ -300,7 +300,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'هذه بطاقتك، ويضيفك أصدقاؤك باسم المستخدم.\n{value1}',
   'You trained on only {value1} of the last {value2} {value3}s, but often on {value4}s. Move that workout to {value5}?':
     'يوم {value3}: تمرّنت في {value1} فقط من آخر {value2} مرات، وغالبًا تتمرن يوم {value4}. هل ننقل التمرين إلى يوم {value5}؟',
-  "That's enough for today. Tomorrow we'll see how you feel.": 'يكفي هذا اليوم. غدًا نرى كيف حال جسمك.',
+  "That's enough for today. Tomorrow we'll see how you feel.": 'هذا يكفي اليوم. غدًا نرى كيف حال جسمك.',
   "Does anything still hurt? Tell me, and I'll adjust your workout.":
     'هل ما زال شيء يؤلمك؟ أخبرني، وسأضبط تمرينك بناءً عليه.',
   'Rest what hurts.': 'دع الموضع الذي يؤلمك يرتاح.',
@@ -325,9 +325,9 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Finish your first workout': 'أكمل أول تمرين',
   'Beast mode! {value1} in a row.': 'أحسنت! {value1} على التوالي.',
   "Good morning{value1}! Ready for today's workout?": 'صباح الخير{value1}! هل نبدأ تمرين اليوم؟',
-  "Take your time with each move. I'm with you.": 'أدِّ كل حركة على مهل. أنا معك.',
+  "Take your time with each move. I'm with you.": 'خذ وقتك في كل حركة. أنا معك.',
   'Good morning{value1}! Take your time with each move today.':
-    'صباح الخير{value1}! أدِّ كل حركة على مهل اليوم.',
+    'صباح الخير{value1}! خذ وقتك في كل حركة اليوم.',
   'Good morning{value1}! Just start with the first set. The others will follow.':
     'صباح الخير{value1}! ابدأ بالمجموعة الأولى فقط، وسيأتي الباقي وحده.',
   'Good morning{value1}! Your workout is ready when you are.': 'صباح الخير{value1}! تمرينك جاهز متى أردت.',
@@ -337,7 +337,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'صباح الخير{value1}! هل يؤلمك شيء؟ أخبرني قبل أن تبدأ.',
   "Let's keep going! {value1} left, and I'm with you to the last set.":
     'هيا نواصل! بقي {value1}، وأنا معك حتى آخر مجموعة.',
-  "Let's take it step by step": 'لنمضِ خطوة خطوة',
+  "Let's take it step by step": 'نتقدم خطوة خطوة',
   'Places & equipment': 'الأماكن والأجهزة',
   'Supersets & circuits': 'مجموعات مزدوجة ودوائر',
   'Ranking with others is optional and off until you turn it on.':
@@ -411,18 +411,19 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Each exercise with pictures and steps': 'كل تمرين بصوره وطريقته خطوة بخطوة',
   'Weights, calisthenics, CrossFit or powerlifting': 'أثقال أو كالستنكس أو كروس فت أو باور ليفتنج',
   'Two or more exercises in a row, then a rest': 'تمرينان أو أكثر على التوالي، ثم راحة',
-  'A little game between your sets': 'لعبة صغيرة تسلّيك بين المجموعات',
+  'A little game between your sets': 'لعبة صغيرة بين مجموعاتك',
   'A few sets that find your first weights': 'مجموعات قليلة تحدد أوزان البداية',
   'Bring in your old workouts from another app': 'انقل تمارينك السابقة من تطبيق آخر',
   'Exercises for the pelvic floor, separate from your plan': 'تمارين لقاع الحوض، مستقلة عن خطتك',
   'Find a food and log it, or add one of your own': 'ابحث عن طعام وسجّله، أو أضف طعامًا خاصًا بك',
-  'Take a photo of your plate and AI estimates its calories': 'صوّر طبقك ليقدّر الذكاء الاصطناعي سعراته',
-  'Scan a barcode or a label to log the food': 'صوّر الباركود أو ملصق العبوة لتسجّل الطعام',
+  'Take a photo of your plate and AI estimates its calories':
+    'التقط صورة لطبقك ليقدّر الذكاء الاصطناعي سعراته',
+  'Scan a barcode or a label to log the food': 'التقط الباركود أو ملصق العبوة لتسجّل الطعام',
   'Log just the calories, without looking for the food': 'سجّل السعرات فقط، دون البحث عن الطعام',
   'Your week of meals; you can swap any of them': 'وجبات أسبوعك، ويمكنك تبديل أي منها',
   'What to pick when you eat out': 'ما تختاره حين تأكل خارج البيت',
   'Dishes with their ingredients and calories': 'أطباق بمقاديرها وسعراتها',
-  'Use your hand to estimate amounts, without scales': 'قدّر الكميات بيدك، دون ميزان',
+  'Use your hand to estimate amounts, without scales': 'تقدير الكميات بيدك، دون ميزان',
   'How you ate over the week': 'كيف كان طعامك خلال الأسبوع',
   'The vitamins and minerals in your food': 'الفيتامينات والمعادن في طعامك',
   'Your daily calories and protein, worked out for you or set by you':
@@ -440,7 +441,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Add friends by their username and see each other's workouts":
     'أضف أصدقاءك باسم المستخدم، ليرى كل منكم تمارين الآخر',
   'Ask Kivo, or have him change your plan': 'اسأل كيفو، أو اطلب منه تعديل خطتك',
-  'Film yourself and AI checks your form': 'صوّر تمرينك بالفيديو ليراجع الذكاء الاصطناعي طريقة أدائك',
+  'Film yourself and AI checks your form': 'سجّل فيديو لتمرينك ليراجع الذكاء الاصطناعي طريقة أدائك',
   'Add your trainer by invite code, and choose what they see': 'أضف مدربك برمز الدعوة، واختر ما يراه',
   'Your name, age, height, weight and level': 'اسمك وعمرك وطولك ووزنك ومستواك',
   'Sign-in, password and backup': 'الدخول وكلمة المرور والنسخة الاحتياطية',
@@ -450,7 +451,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Show workout on your paired watch': 'اعرض التمرين على ساعتك المقترنة',
   'Illustrations & videos': 'الرسومات ومقاطع الفيديو',
   'Step {value1} of 3: {value2}': 'الخطوة {value1} من ٣: {value2}',
-  'What is a lighter week?': 'ما أسبوع التخفيف؟',
+  'What is a lighter week?': 'ما معنى أسبوع التخفيف؟',
   'Disconnect and delete imported data': 'افصل واحذف البيانات المستوردة',
   'Steps, weight, sleep and resting heart rate from your watch': 'الخطوات والوزن والنوم ونبض الراحة من ساعتك',
   'A one-minute tour with Kivo': 'جولة في دقيقة مع كيفو',
@@ -461,4 +462,9 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Used by the plan: {load} ({source})': 'تعتمد الخطة على: {load} ({source})',
   'Change the extra work for a muscle with Kivo': 'عدّل التمرين الإضافي لعضلة مع كيفو',
   'Estimated max {value1} (was {value2})': 'أقصى وزن متوقع {value1} (كان {value2})',
+  'Tour done!': 'انتهت الجولة!',
+  'You train {value1} a week, and this is the first of them.':
+    'تتمرن {value1} في الأسبوع، وهذا أول تمرين منها.',
+  "Your muscles have rested since {value1}, so it's time for “{value2}” again.":
+    'ارتاحت عضلاتك منذ يوم {value1}، واليوم دور «{value2}» من جديد.',
 };

@@ -80,12 +80,12 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Upper & mid-back ache': 'ألم أعلى الظهر ووسطه',
   "You can't pass urine at all: go to emergency care now.": 'لا تستطيع التبول إطلاقًا: توجه إلى الطوارئ الآن.',
   'Heaviness, dragging or a bulge in the vagina: ask a doctor or pelvic-health physiotherapist.':
-    'ثقل أو شد إلى أسفل أو بروز في المهبل: اسألي طبيبًا أو اختصاصي صحة الحوض.',
+    'ثقل أو شد إلى أسفل أو بروز في المهبل: اسألي طبيبًا أو اختصاصي علاج طبيعي لقاع الحوض.',
   'Pregnant: these are usually safe, but check with your doctor or midwife.':
     'حامل: هذه التمارين آمنة عادةً، لكن استشيري طبيبك أو القابلة.',
   "Recent surgery: wait until your surgeon says it's okay.": 'جراحة حديثة: انتظر حتى يوافق الجرّاح.',
   'Pelvic pain or tightness: keep to relaxation only and ask a pelvic-health physiotherapist.':
-    'ألم أو شد في الحوض: اكتفِ بالاسترخاء واسأل اختصاصي صحة الحوض.',
+    'ألم أو شد في الحوض: اكتفِ بالاسترخاء واسأل اختصاصي علاج طبيعي لقاع الحوض.',
   "There is no single “correct” posture, and posture is only loosely linked to pain. These drills build the strength and movement to sit and stand the way you like and to change position often. Exercise doesn't put vertebrae back in place or straighten a sideways curve of the spine (scoliosis).":
     'لا توجد وقفة واحدة «صحيحة»، وعلاقة الوقفة بالألم ضعيفة. تبني هذه التمارين القوة والحركة لتجلس وتقف كما تحب وتغيّر وضعك باستمرار. لا يعيد التمرين الفقرات إلى مكانها، ولا يفرد انحناء الظهر الجانبي (الجنف).',
   'An easy walk on flat ground. Make it shorter if the joint hurts.':
@@ -95,7 +95,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, ease off.':
     'الشد الخفيف مقبول. إن كان الألم حادًا، أو يشبه ما شعرت به وقت الإصابة، فخفف الحركة.',
   'Change position every 30–45 minutes rather than holding one “perfect” pose.':
-    'غيّر وضعك كل ٣٠–٤٥ دقيقة بدل التمسك بوقفة واحدة «مثالية».',
+    'احرص على تغيير وضعك كل ٣٠–٤٥ دقيقة بدل التمسك بوقفة واحدة «مثالية».',
   "These general drills are fine for you, but they won't straighten the curve. A physiotherapist can add scoliosis-specific exercises (such as the Schroth method).":
     'هذه التمارين العامة مناسبة لك، لكنها لن تزيل الانحناء. يستطيع اختصاصي العلاج الطبيعي أن يضيف تمارين خاصة بالجنف (مثل طريقة شروت).',
   "Pain doesn't always mean harm": 'الألم لا يعني الضرر دائمًا',
@@ -126,11 +126,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'احجز موعدًا مع الطبيب في أقرب وقت إن كان الألم يزداد، أو يوقظك كل ليلة، أو بدأ بعد سقوط أو ضربة، أو صاحبته حمّى أو نقص في الوزن دون سبب.',
   "If nothing has improved after about 6 weeks of regular sessions, let a doctor or physiotherapist examine you. We'll remind you when the time comes.":
     'إن لم يتحسن شيء بعد نحو ٦ أسابيع من الجلسات المنتظمة، فدع طبيبًا أو اختصاصي علاج طبيعي يفحصك. سنذكّرك حين يأتي الوقت.',
-  'Change position often': 'غيّر وضعيتك باستمرار',
+  'Change position often': 'تغيير الوضعية باستمرار',
   'No single posture is right for everyone. What tires the body is staying in one position for a long time, however good it looks.':
     'لا توجد وقفة واحدة تناسب الجميع. ما يتعب الجسم هو البقاء طويلًا في وضع واحد، مهما بدا سليمًا.',
   'Change position every 30 to 45 minutes: stand up, walk a little, or lean another way. The drills build the strength to be comfortable in many positions.':
-    'غيّر وضعك كل ٣٠ إلى ٤٥ دقيقة: قف أو امشِ قليلًا أو استند بطريقة أخرى. تبني التمارين القوة لترتاح في أوضاع كثيرة.',
+    'احرص على تغيير وضعك كل ٣٠ إلى ٤٥ دقيقة: قف أو امشِ قليلًا أو استند بطريقة أخرى. تبني التمارين القوة لترتاح في أوضاع كثيرة.',
   'Fewer falls at home': 'كيف تتجنب السقوط في البيت',
   'Balance and strength drills two or three times a week make falls less likely. Keep a wall or a steady chair within reach to hold.':
     'تمارين التوازن والقوة مرتين أو ثلاثًا في الأسبوع تقلل احتمال السقوط. ليكن بقربك حائط أو كرسي ثابت تمسك به.',
@@ -139,7 +139,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Have your eyes checked every year, and ask your doctor or pharmacist whether any of your medicines makes you dizzy or sleepy.':
     'افحص نظرك كل عام، واسأل طبيبك أو الصيدلي هل يسبب لك أحد أدويتك الدوار أو النعاس.',
   "After a fall, catch your breath and check whether you're hurt. If you're all right, roll onto your side, get onto hands and knees, crawl to a steady chair, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, don't try: call for help.":
-    'بعد السقوط التقط أنفاسك وتأكد من أنك لم تُصب. إن كنت بخير فانقلب على جنبك، واستند إلى يديك وركبتيك، وازحف إلى كرسي ثابت، وقدّم قدمك الأقوى وانهض ببطء. إن كان الألم شديدًا أو لم تستطع النهوض فلا تحاول: اطلب المساعدة.',
+    'بعد السقوط التقط أنفاسك وتأكد من أنك غير مصاب. إن كنت بخير فانقلب على جنبك، واستند إلى يديك وركبتيك، وازحف إلى كرسي ثابت، وضع قدمك الأقوى أمامك وانهض ببطء. إن كان الألم شديدًا أو لم تستطع النهوض فلا تحاول: اطلب المساعدة.',
   'Training with limited movement': 'التمرين بحركة محدودة',
   "We leave out what doesn't fit the limits you gave us, such as standing, the floor, jumping, or moves that need both hands.":
     'نستبعد ما لا يناسب الحدود التي ذكرتها، مثل الوقوف أو تمارين الأرض أو القفز أو الحركات التي تحتاج إلى اليدين معًا.',
@@ -148,7 +148,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'In a wheelchair: lock the brakes, stay on level ground, sit well back, and wear a strap if your trunk is unsteady. Take the pressure off your buttocks often, and check your skin afterwards.':
     'على الكرسي المتحرك: اقفل الفرامل، وابقَ على أرض مستوية، واجلس إلى الخلف تمامًا، واربط حزامًا إن كان جذعك غير ثابت. خفّف الضغط عن مؤخرتك من حين إلى آخر، وافحص جلدك بعد التمرين.',
   "If you have a spinal cord injury at chest level or higher: a sudden pounding headache with sweating or a flushed face can mean dangerously high blood pressure. Stop, sit upright, loosen anything tight, check that your bladder or catheter isn't blocked, and call an ambulance (123 in Egypt).":
-    'إن كانت لديك إصابة في الحبل الشوكي عند مستوى الصدر أو أعلى: قد يعني صداع نابض مفاجئ مع تعرق أو احمرار في الوجه ارتفاعًا خطيرًا في ضغط الدم. توقف واجلس منتصبًا وأرخِ كل ما يضغط عليك، وتأكد أن المثانة أو القسطرة ليست مسدودة، واتصل بالإسعاف (١٢٣ في مصر).',
+    'إن كانت لديك إصابة في الحبل الشوكي عند مستوى الصدر أو أعلى: قد يعني صداع نابض مفاجئ مع تعرق أو احمرار في الوجه ارتفاعًا خطيرًا في ضغط الدم. توقف واجلس منتصبًا وفك كل ما يضغط عليك، وتأكد أن المثانة أو القسطرة ليست مسدودة، واتصل بالإسعاف (١٢٣ في مصر).',
   'A physiotherapist or occupational therapist can fit your chair, grips and straps, and adjust the exercises to your body.':
     'يستطيع اختصاصي العلاج الطبيعي أو الوظيفي أن يضبط كرسيك ومقابضك وأحزمتك، ويكيّف التمارين مع جسمك.',
   'Your calf is painful, swollen and warm, especially after travel or time in bed.':
@@ -171,13 +171,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You've had cancer, or you're losing weight without a reason.":
     'أُصبت بالسرطان سابقًا، أو ينقص وزنك دون سبب.',
   'Your pain is constant and worse at night, and no position eases it.':
-    'ألمك مستمر ويشتد ليلًا، ولا يريحه أي وضع.',
+    'ألمك مستمر ويشتد ليلًا، ولا يخففه أي وضع.',
   "You hurt your shoulder in a fall or accident, and you can't lift the arm or the shoulder has changed shape.":
     'أُصيب كتفك في سقوط أو حادث، ولا تستطيع رفع ذراعك، أو تغيّر شكل كتفك.',
   'Your left shoulder or arm hurts, together with chest pain, sweating or breathlessness.':
     'يؤلمك كتفك الأيسر أو ذراعك اليسرى مع ألم في الصدر أو تعرق أو ضيق نفس.',
   'Your shoulder is hot, red and swollen.': 'كتفك ساخن ومحمر ومتورم.',
-  'Numbness, tingling or weakness is spreading down your arm.': 'ينتشر خدر أو وخز أو ضعف إلى أسفل ذراعك.',
+  'Numbness, tingling or weakness is spreading down your arm.': 'يمتد خدر أو وخز أو ضعف على طول ذراعك.',
   "You have a hernia bulge that is hard, very painful or won't go back in, or has red or dark skin over it.":
     'لديك فتق بارز صلب أو مؤلم جدًا أو لا يرجع إلى مكانه، أو الجلد فوقه أحمر أو داكن.',
   "Your hernia hurts and you feel sick or vomit, or you can't pass wind or stool.":
@@ -205,7 +205,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "After a sprain you can't walk 4 steps, or the ankle bone hurts a lot when you press it.":
     'بعد التواء في الكاحل، لا تستطيع المشي ٤ خطوات، أو يؤلمك عظم الكاحل بشدة عند الضغط عليه.',
   "Your foot is numb and you have diabetes, or it has a wound that won't heal, or it has changed colour.":
-    'قدمك خدرة ولديك سكري، أو فيها جرح لا يلتئم، أو تغيّر لونها.',
+    'قدمك خدرة وأنت مصاب بالسكري، أو فيها جرح لا يلتئم، أو تغيّر لونها.',
   "You gave birth less than 6 weeks ago and haven't had your check-up after the birth.":
     'ولدتِ منذ أقل من ٦ أسابيع ولم تُجري فحص ما بعد الولادة.',
   "You're pregnant.": 'أنتِ حامل.',
@@ -255,7 +255,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'After a fall on your hand, the base of your thumb hurts when you press it.':
     'بعد سقوط على يدك، تؤلمك قاعدة إبهامك عند الضغط عليها.',
   'Your thumb and the fingers near it stay numb, or the muscle at the base of your thumb has become thinner.':
-    'إبهامك والأصابع القريبة منه خدرة باستمرار، أو نحفت العضلة عند قاعدة الإبهام.',
+    'إبهامك والأصابع القريبة منه خدرة باستمرار، أو ضمرت العضلة عند قاعدة الإبهام.',
   "Your wrist or elbow is in a cast or was operated on, and your doctor hasn't said yet that you can exercise.":
     'رسغك أو مرفقك في الجبس أو أُجريت له عملية، ولم يسمح لك الطبيب بالتمرن بعد.',
   'You felt a sudden pop at the front of your elbow with bruising, and bending it has been weak since.':
@@ -285,11 +285,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'بدأ لوح كتفك يبرز فجأة (بعد إصابة أو مرض أو عملية في الرقبة أو الصدر أو الإبط)، أو لا ترتفع ذراعك إلى أعلى تمامًا.',
   'One side of your ribs or back sticks up when you bend forward, or a sideways curve of your back is getting worse.':
     'يبرز أحد جانبي ضلوعك أو ظهرك عند الانحناء إلى الأمام، أو يزداد انحناء ظهرك الجانبي.',
-  'A doctor has diagnosed you with mild, stable scoliosis.': 'شخّص طبيب لديك جنفًا بسيطًا وثابتًا.',
+  'A doctor has diagnosed you with mild, stable scoliosis.': 'لديك جنف بسيط وثابت بتشخيص طبيب.',
   "You've had two or more falls this year, or a fall that injured you.":
     'سقطت مرتين أو أكثر هذا العام، أو سقطت مرة وأُصبت.',
   "You have high blood pressure that isn't under control.": 'لديك ضغط دم مرتفع وغير منضبط.',
-  "You've been diagnosed with osteoporosis.": 'شُخّصت لديك هشاشة العظام.',
+  "You've been diagnosed with osteoporosis.": 'لديك هشاشة عظام بتشخيص طبيب.',
   'a physiotherapist': 'اختصاصي علاج طبيعي',
   'a pelvic-health physiotherapist': 'اختصاصية علاج طبيعي لقاع الحوض',
   'a doctor': 'طبيب',
@@ -339,7 +339,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Positions that ease the leg, gentle movements for the nerve, and short walks. If the pain moves up from your leg towards your back, that is a good sign.':
     'أوضاع تريح الساق وتمارين لطيفة للعصب ومشي قصير. إن تراجع ألم الساق نحو الظهر فهذه علامة جيدة.',
   'More bending backwards for as long as it keeps easing the leg, and more stamina for your trunk muscles while your back stays still.':
-    'الميل بالظهر إلى الخلف أكثر ما دام يريح الساق، وعضلات جذع تتحمّل مدة أطول والظهر ثابت.',
+    'زيادة الميل بالظهر إلى الخلف ما دام يريح الساق، وتقوية عضلات الجذع لتتحمّل مدة أطول والظهر ثابت.',
   'Spinal stenosis (narrowing)': 'ضيق القناة الشوكية',
   'Legs that get heavy, ache or tingle when you walk or stand and ease when you sit or bend forward, usually after the age of 50. Start once a doctor has checked you.':
     'ساقان تثقلان أو تؤلمانك أو تشعر فيهما بوخز عند المشي أو الوقوف وترتاحان عند الجلوس أو الانحناء إلى الأمام، وغالبًا ما يكون ذلك بعد سن الخمسين. ابدأ بعد أن يفحصك طبيب.',
@@ -350,7 +350,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Light exercises for your legs, back and balance, so that you can walk further.':
     'تمارين خفيفة للساقين والظهر والتوازن، لتمشي مسافة أطول.',
   "A stiff or sore mid-back from sitting, or an ache between the shoulder blades, without an injury. If it's your posture that bothers you, look under “Posture”.":
-    'تيبس أو ألم في منتصف الظهر من الجلوس، أو ألم بين لوحي الكتف، دون إصابة. إن كان ما يشغلك وقفتك فانظر في «القوام».',
+    'تيبس أو ألم في منتصف الظهر من الجلوس، أو ألم بين لوحي الكتف، دون إصابة. وإن كانت وقفتك هي ما يزعجك فانظر في «القوام».',
   'Easy mid-back movement, deep breathing into your ribs, and working the muscles between your shoulder blades.':
     'حركة سهلة لمنتصف الظهر وتنفّس عميق يوسّع الضلوع وتنشيط العضلات بين لوحي الكتف.',
   'Opening your chest, turning your mid-back, and band exercises for the muscles between your shoulder blades.':
@@ -359,7 +359,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'سحب خفيف وتقوية أعلى الظهر، ليسهل الجلوس منتصبًا.',
   "Hernia (with a doctor's okay)": 'الفتق (بعد موافقة الطبيب)',
   'An abdominal hernia (groin, navel or an old scar) or a repaired one. Start once a doctor has examined it and allowed gentle exercise.':
-    'فتق في البطن (أصل الفخذ أو السرة أو جرح قديم) أو فتق أُصلح بعملية. ابدأ بعد أن يفحصه طبيب ويسمح بتمرين خفيف.',
+    'فتق في البطن (أصل الفخذ أو السرة أو جرح قديم) أو فتق عولج بجراحة. ابدأ بعد أن يفحصه طبيب ويسمح بتمرين خفيف.',
   'Breathe & control': 'تنفّس وتحكم',
   'You learn to tighten your belly while you breathe, without pushing down or holding your breath. Plus walking.':
     'تتعلم شد بطنك وأنت تتنفس، دون الدفع إلى أسفل أو حبس النفس، مع المشي.',
@@ -371,7 +371,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تمارين هادئة للجذع، دون الكرنش أو الجلوس من الرقود أو حمل الأوزان الثقيلة.',
   'Separated belly muscles (diastasis)': 'انفصال عضلات البطن',
   'A gap or a ridge down the middle of the belly, most often from pregnancy. Start once a doctor says you can exercise, usually at your check-up after birth.':
-    'فراغ أو بروز طولي في منتصف البطن، وأغلبه من الحمل. ابدأ حين يسمح الطبيب بالتمرين، وغالبًا يكون ذلك في فحص ما بعد الولادة.',
+    'فراغ أو بروز طولي في منتصف البطن، وسببه الحمل غالبًا. ابدأ حين يسمح الطبيب بالتمرين، وغالبًا يكون ذلك في فحص ما بعد الولادة.',
   'Breathe & activate': 'تنفّس ونشّط عضلاتك',
   'Breathing, and gently tightening your belly so that its middle stays flat.':
     'تنفّس وشد خفيف للبطن يبقي منتصفه مستويًا.',
@@ -408,9 +408,10 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Thigh & groin strain': 'شد الفخذ والعضلة الضامة',
   'A pulled muscle at the back, front or inside of the thigh. Start a few days after it happened, once you can walk normally.':
     'شد في عضلة خلف الفخذ أو في مقدمته أو داخله. ابدأ بعد أيام من الإصابة، حين تستطيع المشي طبيعيًا.',
-  'Gentle muscle work without a stretch, so the strain can settle.': 'عمل خفيف للعضلة دون إطالة، ليهدأ الشد.',
+  'Gentle muscle work without a stretch, so the strain can settle.':
+    'تمارين خفيفة للعضلة دون إطالة، ليهدأ الشد.',
   'Longer holds and slow slides that teach the muscle to work while it lengthens.':
-    'ثبات أطول وانزلاق بطيء يعوّدان العضلة على العمل وهي تتمدد.',
+    'ثبات أطول وانزلاق بطيء يدرّبان العضلة على العمل وهي تتمدد.',
   'Strengthening each leg by itself and the inner thighs, before you go back to running and heavy leg exercises.':
     'تقوية كل ساق على حدة وباطن الفخذ قبل العودة إلى الجري وتمارين الساقين الثقيلة.',
   'Pain around the kneecap or the outer knee (on stairs or after long sitting), knee arthritis, or a sore tendon below the kneecap, without a new injury or swelling.':
@@ -448,7 +449,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Light exercises for your upper back and shoulders, before you go back to pressing and lifting overhead.':
     'تمارين خفيفة لأعلى الظهر والكتفين، قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
   'A tight, sore or clicking jaw, or teeth that you clench or grind, without a blow to the face and while your mouth still opens.':
-    'فك مشدود أو مؤلم أو يطقطق، أو تطبق أسنانك أو تصرّ بها، دون ضربة في الوجه وفمك ما زال ينفتح.',
+    'فك مشدود أو مؤلم أو يطقطق، أو عادة الضغط على الأسنان أو طحنها، دون ضربة في الوجه، وفمك ما زال ينفتح.',
   'Letting your jaw rest, opening your mouth a little, and loosening your neck.':
     'إراحة الفك، وفتح الفم قليلًا، وتليين الرقبة.',
   'Opening your mouth in a straight line and moving your jaw smoothly to the sides, with light resistance from your hand.':
@@ -461,7 +462,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Open & move': 'افتح صدرك وتحرّك',
   'Opening the chest and getting the upper back to move again.': 'فتح الصدر وإعادة الحركة إلى أعلى الظهر.',
   'Straightening your upper back with your own muscles, and with a light band.':
-    'فرد أعلى الظهر بعضلاتك، ومع حبل مقاومة خفيف.',
+    'استقامة أعلى الظهر بعضلاتك، وبحبل مقاومة خفيف.',
   'A stronger upper back and neck, so that standing tall takes less effort.':
     'تقوية أعلى الظهر والرقبة، ليسهل الوقوف منتصبًا.',
   'Arched lower back': 'تقعّر أسفل الظهر',
@@ -494,7 +495,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'الاستناد إلى اليدين ورفع أوزان خفيفة، قبل العودة إلى تمارين الضغط ورفع الذراعين فوق الرأس.',
   'Uneven shoulders or hips': 'كتفان أو وركان غير متساويين',
   'One shoulder or hip that sits higher, or a habit of leaning to one side; also with a mild, stable scoliosis that a doctor knows about.':
-    'كتف أو ورك أعلى من الآخر، أو عادة الاستناد إلى جانب واحد؛ وكذلك مع جنف بسيط ثابت يعرفه الطبيب.',
+    'كتف أو ورك أعلى من الآخر، أو اعتياد الميل إلى جانب واحد؛ وكذلك مع جنف بسيط ثابت يعرفه الطبيب.',
   'Notice & move': 'لاحظ وتحرّك',
   'Feeling where the middle is, and moving both sides alike.': 'الإحساس بالمنتصف وتحريك الجانبين بالتساوي.',
   'Keeping your trunk and hips level while you train one side at a time.':
@@ -514,7 +515,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Make today gentle': 'اجعل اليوم خفيفًا',
   'The rest of this drill was skipped. Upcoming sessions use an easier option for a week.':
     'تخطينا بقية هذا التمرين. في الجلسات القادمة بديل أسهل لمدة أسبوع.',
-  'It hurts, skip it': 'يؤلمني، تخطَّه',
+  'It hurts, skip it': 'يؤلمني، أريد تخطيه',
   'How much pain now?': 'كم درجة ألمك الآن؟',
   'We compare it with the start of the session to decide whether to move you up or ease off.':
     'نقارنه ببداية الجلسة لنقرر هل ننقلك إلى المرحلة التالية أم نخفف عنك.',
@@ -543,7 +544,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'General information, not medical advice for you.': 'معلومات عامة، وليست نصيحة طبية لك.',
   'Your pain in the last 6 weeks': 'الألم في آخر ٦ أسابيع',
   'Pain before sessions is coming down: from about {value1} to {value2} out of 10.':
-    'يقل الألم قبل الجلسات: من حوالي {value1} إلى {value2} من ١٠.',
+    'ينخفض الألم قبل الجلسات: من حوالي {value1} إلى {value2} من ١٠.',
   'Pain before sessions is going up: from about {value1} to {value2} out of 10.':
     'يزداد الألم قبل الجلسات: من حوالي {value1} إلى {value2} من ١٠.',
   'Pain is about the same.': 'الألم كما كان تقريبًا.',
@@ -554,7 +555,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your pain before sessions has gone up over the past weeks. Keep your sessions gentler, and see a doctor or physiotherapist to find out why.':
     'ازداد ألمك قبل الجلسات في الأسابيع الماضية. اجعل الجلسات أخف، واحجز موعدًا عند طبيب أو اختصاصي علاج طبيعي لمعرفة السبب.',
   "You've trained regularly for over {value1} and the pain hasn't eased yet. A physiotherapist can examine you and fit the plan to you.":
-    'تتمرن بانتظام منذ أكثر من {value1} ولم يقلّ الألم بعد. يمكن لاختصاصي علاج طبيعي أن يفحصك ويضبط الخطة.',
+    'تتمرن بانتظام منذ أكثر من {value1} ولم يتحسن الألم بعد. يمكن لاختصاصي علاج طبيعي أن يفحصك ويضبط الخطة.',
   "It's been 3 months since you answered the safety questions. Answer them again so we know nothing new has come up.":
     'مرت ٣ أشهر على إجابتك عن أسئلة السلامة. أجب عنها مجددًا لنعرف أنه لا جديد.',
   'Answer the safety questions': 'أجب عن أسئلة السلامة',
@@ -565,7 +566,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'الجسم ثابت. السهم الأحمر يوضح ارتفاع قاع الحوض.',
   'Stay here': 'ابقَ هنا',
   'Mild discomfort up to 3/10 is fine. More than that, make the movement smaller or skip it.':
-    'الانزعاج الخفيف حتى ٣ من ١٠ مقبول. وإن زاد فصغّر الحركة أو تخطَّها.',
+    'الانزعاج الخفيف حتى ٣ من ١٠ مقبول. وإن زاد فصغّر الحركة أو اتركها.',
   'Stop right away if pain turns sharp, travels down an arm or leg, or you feel tingling or weakness.':
     'توقف فورًا إن أصبح الألم حادًا، أو امتد إلى ذراع أو ساق، أو شعرت بتنميل أو ضعف.',
   "Pain that's worse the next morning means the session was too much. Go gentler next time.":
@@ -606,7 +607,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Gentle exercise for joints, back, posture and older adults':
     'تمارين لطيفة للمفاصل والظهر والقوام وكبار السن',
   'Every session starts with a pain check. If a movement hurts more than 3/10, make it smaller or skip it.':
-    'تبدأ كل جلسة بسؤال عن الألم. إن آلمك شيء أكثر من ٣ من ١٠ فصغّر الحركة أو تخطَّها.',
+    'تبدأ كل جلسة بسؤال عن الألم. إن آلمك شيء أكثر من ٣ من ١٠ فصغّر الحركة أو اتركها.',
   'A doctor has checked me. Ask me again': 'فحصني طبيب، اسألني من جديد',
   'Care first • instead of your workouts': 'العناية أولًا • بدل تمارينك المعتادة',
   'We ask about pain before and after.': 'نسأل عن الألم قبل الجلسة وبعدها.',
@@ -654,10 +655,10 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Calm & move': 'تهدئة وحركة',
   'Calm & activate': 'هدّئ العضلة ونشّطها',
   'Bend & ease': 'انحنِ واسترح',
-  'Ease & relax': 'أرِح رقبتك',
+  'Ease & relax': 'إراحة الرقبة',
   Calm: 'تهدئة الألم',
   'Blood in your urine, burning, or pelvic pain with a fever: see a doctor first.':
-    'دم في البول أو حرقة أو ألم في الحوض مع حمى: راجع طبيبًا أولًا.',
+    'دم في البول أو حرقة أو ألم في الحوض مع حمّى: راجع طبيبًا أولًا.',
   'Resume current workout': 'تابع التمرين الجاري',
   'Finish without the number': 'إنهاء دون الرقم',
   'They get an alert if you report a warning sign, but never see your pain scores':
@@ -680,9 +681,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You don't have to answer. It stays on this phone, and only decides which notes below come first.":
     'لست ملزمًا بالإجابة. تبقى على هذا الهاتف، ولا تفيد إلا في ترتيب الملاحظات أدناه.',
   "You can turn it off in Settings → Training any time. The log stays on this phone and isn't synced.":
-    'يمكنك إيقافها في أي وقت من «الإعدادات ← التمرين». يبقى السجل على هذا الهاتف ولا يُزامَن.',
+    'يمكنك إيقافها في أي وقت من «الإعدادات ← التمرين». يبقى السجل على هذا الهاتف دون مزامنة.',
   'Pelvic pain or tightness': 'ألم أو شد في الحوض',
-  "The log stays on your phone and isn't synced": 'يبقى السجل على هاتفك ولا يُزامَن',
+  "The log stays on your phone and isn't synced": 'يبقى السجل على هاتفك دون مزامنة',
   "Doesn't affect your training or readiness": 'لا يؤثر في تمرينك ولا في جاهزيتك',
   'Stop if it hurts. This is general exercise, not treatment. Sources: NHS, NICE NG210, NIDDK.':
     'توقف إن شعرت بألم. هذا تمرين عام وليس علاجًا. المصادر: NHS، NICE NG210، NIDDK.',
@@ -690,7 +691,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'إن لم تكن متأكدًا من أنك تستخدم العضلات الصحيحة، فبإمكان اختصاصي أو اختصاصية قاع الحوض مراجعتها معك. ولا تتمرن أثناء التبول.',
   "Couldn't clear the log. Try again.": 'لم يُحذف السجل. حاول مجددًا.',
   "It stays on this phone: it isn't synced, and nobody else sees it. It's separate from your workouts.":
-    'على هذا الهاتف فقط: لا يُزامَن ولا يراه أحد، وهو منفصل عن تمارينك.',
+    'على هذا الهاتف فقط: دون مزامنة، ولا يراه أحد، وهو منفصل عن تمارينك.',
   "It's been about 3 months. If leaks haven't improved, talk to a doctor or a pelvic-health physiotherapist.":
     'مرّت نحو ثلاثة أشهر. إن لم يتحسن تسرّب البول، فاستشر طبيبًا أو اختصاصي أو اختصاصية قاع الحوض.',
   'Choose “Relaxation only” if you have pelvic pain, or trouble relaxing or passing urine.':
@@ -717,7 +718,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Keep the weight close, bend from the hips rather than the back, and go lighter.':
     'أبقِ الوزن قريبًا من ساقيك، وانحنِ من الحوض لا من الظهر، وخفّف الوزن.',
   'Bring your elbows in a little (about 45°), lower under control, and shorten the range if your shoulder hurts.':
-    'قرّب مرفقيك من جسمك قليلًا (نحو ٤٥°)، وأنزل الوزن بتحكم، وقصّر المدى إن آلمك الكتف.',
+    'قرّب مرفقيك من جسمك قليلًا (نحو ٤٥°)، وأنزل الوزن بتحكم، وقلّل المدى إن آلمك الكتف.',
   "Tighten your belly and don't lean back; press just in front of your face. Try a landmine or incline press if it hurts.":
     'شدّ بطنك ولا تمل إلى الخلف، وادفع أمام وجهك مباشرة. جرّب الضغط المائل إن آلمك.',
   'Go back to a simpler version (from the hang) with a light weight until the pain is gone.':
@@ -751,7 +752,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Not medical advice. Still pictures can't show speed or how a joint feels.":
     'ليست نصيحة طبية. الصور الثابتة لا تُظهر السرعة ولا ما تشعر به في المفصل.',
   "We can't use the camera. Pick a video from the gallery.": 'الكاميرا غير متاحة. اختر فيديو من المعرض.',
-  "It doesn't hurt, bring it back": 'لا يؤلمني، أعِده',
+  "It doesn't hurt, bring it back": 'لا يؤلمني، أرجعه',
   "That's 6 areas, the limit. Take one out to add another.": 'بلغت الحد، وهو ٦ مناطق. أزل واحدة لتضيف غيرها.',
   'Needs changes': 'يحتاج إلى تعديل',
   'See a doctor': 'راجع طبيبًا',
@@ -775,26 +776,26 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Squeeze the muscles that hold back urine and wind, and lift them up and in.':
     'شدّ العضلات التي تمنع البول والريح، وارفعها إلى أعلى وإلى الداخل.',
   'Keep holding while you cough, sneeze or lift something light, then let go.':
-    'أبقِه مشدودًا وأنت تسعل أو تعطس أو ترفع شيئًا خفيفًا، ثم أرخِ.',
+    'ابقَ على الشدّ وأنت تسعل أو تعطس أو ترفع شيئًا خفيفًا، ثم اترك العضلات ترتخي.',
   'Sample: an attractive body, which is taken out.': 'تجربة: شكل جذاب، فيُحذف.',
   'Sample notes: nobody looked at your frames, and this is only an example.':
     'هذه ملاحظات للتجربة: لم ينظر أحد إلى صورك، وهذا مثال فقط.',
   'Sample: a diagnosis, which is taken out.': 'تجربة: تشخيص، فيُحذف.',
   'Calm & steady': 'هدّئ الألم وثبّت حوضك',
-  Relax: 'أرِح فكك',
+  Relax: 'إراحة الفك',
   'Lie on your back with your knees bent, one hand on your chest and one on your belly.':
     'استلقِ على ظهرك وركبتاك مثنيتان، يد على صدرك ويد على بطنك.',
   'Breathe in through your nose for 4 seconds: your belly rises and your pelvic floor softens and drops a little.':
     'خذ نفسًا من أنفك في ٤ ثوانٍ: يرتفع بطنك، ويرتخي قاع الحوض وينزل قليلًا.',
-  'Breathe out slowly for 6 seconds and let everything relax.': 'ازفر ببطء في ٦ ثوانٍ ودع كل شيء يرتخِ.',
+  'Breathe out slowly for 6 seconds and let everything relax.': 'ازفر ببطء في ٦ ثوانٍ واترك جسمك كله يسترخي.',
   'No squeezing and no pushing down.': 'دون شدّ العضلات ودون دفع إلى أسفل.',
   'Sit tall, lie down or stand, with an empty bladder.': 'اجلس مستقيمًا أو استلقِ أو قف، والمثانة فارغة.',
   'Hold while you breathe normally, then let go completely for the same time.':
-    'اثبت وأنت تتنفس طبيعيًا، ثم أرخِ تمامًا للمدة نفسها.',
+    'اثبت وأنت تتنفس طبيعيًا، ثم اترك العضلات ترتخي تمامًا للمدة نفسها.',
   'Your belly, buttocks and thighs stay relaxed.': 'بطنك ومؤخرتك وفخذاك مرتخية.',
   'Squeeze and lift quickly for about a second, and let go at once.':
-    'شدّ وارفع بسرعة لنحو ثانية، ثم أرخِ فورًا.',
-  'Wait until you have relaxed fully before the next one.': 'انتظر حتى ترتخي تمامًا قبل التالية.',
+    'شدّ العضلات وارفعها بسرعة لنحو ثانية، ثم اتركها ترتخي فورًا.',
+  'Wait until you have relaxed fully before the next one.': 'انتظر حتى ترتخي تمامًا قبل الانقباضة التالية.',
   'Letting go fully counts as much as the squeeze.': 'الإرخاء الكامل مهم بقدر الشدّ.',
   'The knack': 'الشدّ قبل السعال',
   'This is the squeeze to use every day before you cough, sneeze or lift.':
@@ -805,7 +806,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'left arm limited': 'الذراع اليسرى محدودة الحركة',
   'left leg limited': 'الساق اليسرى محدودة الحركة',
   '{value1} and {value2} are very sore. They get less work today, or you can train something else.':
-    'ألم التمرين واضح في {value1} و{value2}. سنخفف تمرينهما، أو مرّن منطقة أخرى اليوم.',
+    'ألم التمرين واضح في {value1} و{value2}. سنخفف تمرينهما، أو اختر منطقة أخرى اليوم.',
   'When do you move to stage {value1}?': 'متى تنتقل إلى المرحلة {value1}؟',
   'Back to the gym, with care sessions too': 'ارجع إلى النادي مع جلسات العناية',
   '{exercises}, all gentle. ': '{exercises}، كلها هادئة. ',
@@ -815,11 +816,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Rather not say': 'أفضّل عدم الإجابة',
   'End without saving': 'إنهاء دون حفظ',
   'How do I do it right?': 'كيف أؤديها كما ينبغي؟',
-  '2 breaths to begin': 'نَفَسان في البداية',
+  '2 breaths to begin': 'شهيق وزفير مرتين في البداية',
   '{quick} quick squeezes': '{quick} × شدّ وإرخاء بسرعة',
-  '{knack} × squeeze, cough, let go': '{knack} × شُدّ، اسعل، أرخِ',
-  '2 breaths to finish': 'نَفَسان في النهاية',
-  'Let go completely': 'أرخِ تمامًا',
+  '{knack} × squeeze, cough, let go': '{knack} × شدّ ثم سعال ثم إرخاء',
+  '2 breaths to finish': 'شهيق وزفير مرتين في النهاية',
+  'Let go completely': 'إرخاء كامل',
   'Cough while holding': 'اسعل وأنت تشدّ',
   'lying or sitting': 'مستلقيًا أو جالسًا',
   sitting: 'جالسًا',
@@ -833,7 +834,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Squeeze and let go • separate from your training and Care mode':
     'شدّ العضلات وإرخاؤها • منفصلة عن تمرينك وعن وضع العناية',
   'Use your {value1} side, and let the other side help only as much as it can.':
-    'استخدم جهة {value1}، ودع الجهة الأخرى تساعد بقدر ما تستطيع.',
+    'استخدم جهة {value1}، واترك الجهة الأخرى تساعد بقدر ما تستطيع.',
   'Take the same position as for the long hold, with an empty bladder.':
     'الوضع نفسه كما في الانقباضة الطويلة، والمثانة فارغة.',
   'right arm limited': 'الذراع اليمنى محدودة الحركة',
@@ -843,9 +844,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'من دقيقتين إلى ٤ دقائق، حتى ٣ مرات في اليوم. قد يساعد على التحكم في المثانة.',
   "Couldn't save. Tap Save again.": 'لم يُحفظ. اضغط «احفظ» مجددًا.',
   '{holds} × hold {holdSeconds} s / let go {relaxSeconds} s':
-    '{holds} × اثبت {holdSeconds} ث / أرخِ {relaxSeconds} ث',
+    '{holds} × ثبات {holdSeconds} ث / إرخاء {relaxSeconds} ث',
   'Relaxation: just breathe and let go, no squeezing.': 'استرخاء: تنفّس وإرخاء فقط، دون شدّ.',
-  'Breathe in • let the pelvic floor soften': 'خذ نفسًا • دع قاع الحوض يرتخِ',
+  'Breathe in • let the pelvic floor soften': 'خذ نفسًا • اترك قاع الحوض يرتخي',
   'Breathe out slowly': 'ازفر ببطء',
   'No saved sets yet.': 'لا مجموعات بعد.',
   'Your energy today?': 'كيف طاقتك اليوم؟',
@@ -898,4 +899,6 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Call the ambulance: {value1}': 'اتصل بالإسعاف: {value1}',
   '{value1}, done': '{value1}، تحقّق الشرط',
   'Go to level {value1}': 'اصعد إلى المستوى {value1}',
+  'Session days: {days}. Change them in Program & schedule.':
+    'أيام الجلسات: {days}. يمكنك تغييرها من «البرنامج والأيام».',
 };

@@ -19,7 +19,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Overarching the back to lift more, flaring the elbows straight out to the sides, or forcing the shoulder through a painful range. Keep the elbows slightly forward.':
     'تقويس الظهر لرفع وزن أكبر، أو فتح المرفقين إلى الجانبين تمامًا، أو إجبار الكتف على مدى مؤلم. أبقِ المرفقين إلى الأمام قليلًا.',
   'A stance so narrow that balance is lost, or loading the leg through a painful knee position.':
-    'وقفة ضيقة تفقدك التوازن، أو تحميل الساق في وضع يؤلم الركبة.',
+    'وقفة ضيقة تُخلّ بتوازنك، أو تحميل الساق في وضع يؤلم الركبة.',
   'Bouncing instead of lifting under control, or forcing a painful ankle range.':
     'الارتداد بدل الرفع بتحكم، أو إجبار الكاحل على مدى مؤلم.',
   'Walking through obstacles or carrying a load that disrupts a steady torso and normal steps.':
@@ -78,13 +78,13 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Hold in one straight line, and come back before your wrists hurt.':
     'اثبت وجسمك خط مستقيم، وارجع قبل أن يؤلمك رسغاك.',
   'Lean forward from your hips, not your back, with your hands in front.':
-    'مِل إلى الأمام من حوضك لا من ظهرك، ويداك أمامك.',
+    'انحنِ إلى الأمام من حوضك لا من ظهرك، ويداك أمامك.',
   'Lift your chest slowly with your hips on the floor, and stop if your lower back hurts.':
     'ارفع صدرك ببطء وحوضك على الأرض، وتوقف إن آلمك أسفل ظهرك.',
   'Push your forearm gently towards the floor with the other hand, and stop before it hurts.':
     'قرّب ساعدك من الأرض برفق بيدك الأخرى، وتوقف قبل الألم.',
   'Lower your hips slowly and lean forward until your glute stretches, never your knee.':
-    'أنزل حوضك ببطء ومِل إلى الأمام حتى تشعر بالإطالة في المؤخرة، لا في الركبة أبدًا.',
+    'أنزل حوضك ببطء وانحنِ إلى الأمام حتى تشعر بالإطالة في المؤخرة، لا في الركبة أبدًا.',
   'Stop for sharp joint or tendon pain.': 'توقف إن شعرت بألم حاد في المفصل أو الوتر.',
   "Breathe calmly through the hold; don't hold your breath. When you can't breathe and stay still at once, the set is over.":
     'تنفّس بهدوء طوال الثبات ولا تحبس أنفاسك. إن لم تستطع التنفس والثبات معًا، فقد انتهت المجموعة.',
@@ -156,7 +156,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Keep the elbow slightly bent.': 'أبقِ المرفق مثنيًا قليلًا لا مفرودًا تمامًا.',
   'Put a cushion under your hips if your knees hurt.': 'ضع وسادة تحت حوضك إن آلمتك ركبتاك.',
   "Rest your knees on a cushion if they don't reach the floor.": 'أرح ركبتيك على وسادة إن لم تصلا إلى الأرض.',
-  'Lean sideways, not forwards.': 'مِل إلى الجانب لا إلى الأمام.',
+  'Lean sideways, not forwards.': 'انحنِ إلى الجانب لا إلى الأمام.',
   'Feel the stretch behind your thighs, not behind your knees.': 'اشعر بالشد خلف فخذيك لا خلف ركبتيك.',
   'Straighten your upper back, not your lower back.': 'افرد أعلى ظهرك لا أسفله.',
   'Go slowly and skip any painful part.': 'تحرّك ببطء وتجاوز أي جزء مؤلم.',
@@ -176,7 +176,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Lower the bar as far as your flexibility allows; it doesn't have to touch the floor.":
     'أنزل البار بقدر مرونتك، وليس ضروريًا أن يلمس الأرض.',
   'Stop for sharp pain.': 'توقف إن شعرت بألم حاد.',
-  'My gym': 'ناديّ الرياضي',
+  'My gym': 'النادي الرياضي',
   "There's no picture of this exercise yet.": 'لا توجد صورة لهذا التمرين بعد.',
   "The video won't play. The picture and the steps are here.": 'الفيديو لا يعمل. الصورة والخطوات متاحة.',
   'Similar variation shown; the equipment may differ.': 'هذه صورة تمرين شبيه، وقد يختلف الجهاز.',
@@ -189,9 +189,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "The video didn't download. Tap Try again; the picture and the steps are here.":
     'لم يُنزَّل الفيديو. اضغط «حاول مجددًا»؛ والصورة والخطوات متاحة.',
   'Data Saver is on: videos load only when you tap them.':
-    'موفّر البيانات مفعّل: لا تُحمَّل الفيديوهات إلا عند الضغط عليها.',
+    'موفّر البيانات مفعّل: لا يبدأ تحميل الفيديو إلا عند الضغط عليه.',
   'On mobile data, videos load when you tap them. You can change this in Settings.':
-    'عبر بيانات الهاتف تُحمَّل الفيديوهات عند الضغط عليها. يمكنك تغيير ذلك من الإعدادات.',
+    'عبر بيانات الهاتف يبدأ تحميل الفيديو عند الضغط عليه. يمكنك تغيير ذلك من الإعدادات.',
   "This week's videos are on your phone ✓": 'فيديوهات هذا الأسبوع على هاتفك ✓',
   'So they play at the gym even with no internet.': 'لتعمل في النادي حتى دون إنترنت.',
   'Waiting for Wi-Fi… or turn on “Use mobile data”.': 'بانتظار الواي فاي… أو شغّل «استخدام بيانات الهاتف».',
@@ -200,7 +200,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Android Data Saver is on.': 'موفّر البيانات في أندرويد مفعّل.',
   'Off: waits for Wi-Fi.': 'متوقف: ينتظر الواي فاي.',
   'Your phone is low on free space.': 'المساحة الخالية على هاتفك قليلة.',
-  "Download when I'm on Wi-Fi": 'نزّلها عندما أكون على الواي فاي',
+  "Download when I'm on Wi-Fi": 'التنزيل عندما أكون على الواي فاي',
   'Other equipment': 'أدوات أخرى',
   Carry: 'المشي بوزن',
   "We don't know the bar's weight. Set it first for an exact answer.":
@@ -220,7 +220,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '{kit} • tap to switch': '{kit} • اضغط لتتمرن هنا',
   'Each place has its own equipment, and your workouts are built from it.':
     'لكل مكان أجهزته، ونختار تمارينك على أساسها.',
-  'Finish this workout first, then change the place.': 'أكمل هذا التمرين أولًا، ثم غيّر المكان.',
+  'Finish this workout first, then change the place.': 'أكمل هذا التمرين أولًا قبل تغيير المكان.',
   'A workout is running': 'لديك تمرين جارٍ',
   'Rename or delete': 'تغيير الاسم أو الحذف',
   Missing: 'غير موجود',
@@ -240,7 +240,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '“Not sure” stays out of your workouts until you mark it “Available”.':
     'الجهاز الذي عليه «غير متأكد» لن يدخل تمارينك حتى تحدد أنه «موجود».',
   '“Busy now” (long-press an item or tap its clock) keeps it out of this workout only. It ends with the workout, or after 8 hours.':
-    '«مشغول الآن» (اضغط مطولًا على الجهاز أو اضغط على ساعته) يزيله من هذا التمرين فقط. تزول العلامة بعده، أو بعد ٨ ساعات على الأكثر.',
+    '«مشغول الآن» (اضغط مطولًا على الجهاز أو على رمز الساعة بجانبه) يزيله من هذا التمرين فقط. تزول العلامة بعده، أو بعد ٨ ساعات على الأكثر.',
   "What's at {title}?": 'ماذا يوجد في {title}؟',
   "Turn on only the areas this place has. Equipment in an area that's off stays out of your workouts.":
     'شغّل فقط الأقسام الموجودة في هذا المكان. أجهزة القسم المغلق لن تدخل تمارينك.',
@@ -288,7 +288,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The number you type in the workout is counted this way.': 'هكذا يُحسب الرقم الذي تكتبه في التمرين.',
   'How far have you come?': 'إلى أين وصلت؟',
   'Film a set, and Kivo tells you what to adjust. We need your consent for AI first.':
-    'صوّر مجموعة ويخبرك كيفو بما تضبطه. نحتاج أولًا إلى موافقتك على الذكاء الاصطناعي.',
+    'سجّل فيديو لمجموعة ويخبرك كيفو بما تضبطه. نحتاج أولًا إلى موافقتك على الذكاء الاصطناعي.',
   "We haven't checked yet which muscles this exercise trains.": 'لم نراجع بعد أي العضلات يدرّبها هذا التمرين.',
   "Warm-up, stretch or balance drill: it doesn't count as training volume.":
     'تمرين إحماء أو إطالة أو توازن: لا يُحسب في حجم التمرين.',
@@ -317,7 +317,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'متر لكل نبضة = مسافة الدقيقة ÷ النبض. عندما يزيد بالجهد نفسه، يعمل قلبك بكفاءة أكبر.',
   'Log this exercise in a workout and your numbers will show here':
     'سجّل هذه الحركة في تمرين، وستظهر أرقامك هنا',
-  "Couldn't add it. Try again from the workout page.": 'لم تُضف. حاول مجددًا من صفحة التمرين.',
+  "Couldn't add it. Try again from the workout page.": 'لم نتمكن من إضافتها. حاول مجددًا من صفحة التمرين.',
   'Train {low}–{high} s holds. Once every set reaches a clean {exit} s, you move up a step.':
     'اثبت {low}–{high} ث. عندما تبلغ كل مجموعة {exit} ث بأداء سليم، تنتقل إلى المستوى التالي.',
   'Train {low}–{high} reps{lowering}. Once every set reaches {exit} reps, you move up a step.':
@@ -330,7 +330,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Straight arms: tendons adapt slowly, so add time gradually.':
     'ذراعان مفرودتان: تتكيف الأوتار ببطء، فزد الوقت تدريجيًا.',
   'Pause demonstration': 'أوقف العرض مؤقتًا',
-  "Download this week's videos": 'نزّل فيديوهات هذا الأسبوع',
+  "Download this week's videos": 'تنزيل فيديوهات هذا الأسبوع',
   Download: 'تنزيل',
   "You'll start with reps only. Your first workout shows us what comes next.":
     'ستبدأ بالتكرارات فقط، وأول تمرين يضبط الباقي.',
@@ -358,7 +358,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Not at your gym': 'غير موجود في ناديك',
   'That number looks wrong. Check the weight and reps.': 'يبدو الرقم غير صحيح. راجع الوزن والتكرارات.',
   'An ordinary working set you did recently, not a max.': 'مجموعة عادية أديتها مؤخرًا، وليست أقصى وزن لك.',
-  "These don't count in your log or your records.": 'لا تُحسب هذه الأرقام في سجلك ولا في أرقامك الشخصية.',
+  "These don't count in your log or your records.": 'لا تدخل هذه الأرقام في سجلك ولا في أرقامك الشخصية.',
   'Remove this number': 'أزل هذا الرقم',
   'Not sure / skip': 'لا أذكر، تخطّي',
   "Strong number! Sure it's {weight} {unit} × {reps}, not {other}?":
@@ -391,7 +391,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'What you really lift (bodyweight − assistance)': 'ما ترفعه فعلًا (وزنك − المساعدة)',
   'Reviewing your movement…': 'جارٍ مراجعة الحركة…',
   "We couldn't see the movement well enough, so there are no notes. Film again using the tips above.":
-    'لم نرَ الحركة بوضوح، فلا ملاحظات. صوّر مجددًا باتباع النصائح أعلاه.',
+    'لم نرَ الحركة بوضوح، فلا ملاحظات. أعد التصوير باتباع النصائح أعلاه.',
   "Thighs parallel to the floor, or lower if that's comfortable":
     'انزل حتى توازي الفخذان الأرض، أو أكثر إن كان مريحًا',
   'Heels stay down the whole rep': 'يبقى الكعبان على الأرض طوال الحركة',
@@ -438,7 +438,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'لم نجد هذا التمرين. جرّب اسمًا آخر أو اسمه بالإنجليزية.',
   'From your current workout': 'من تمرينك الحالي',
   "Film with your phone's camera and watch it next to the demo below.":
-    'صوّر بكاميرا هاتفك وشاهد الفيديو بجانب الشرح أدناه.',
+    'سجّل فيديو بكاميرا هاتفك وشاهده بجانب الشرح أدناه.',
   'How to film yourself': 'كيف تصوّر نفسك',
   '{n} pictures from your clip. Tap a blurry one to remove it.':
     'صور من الفيديو: {n}. اضغط غير الواضحة لإزالتها.',
@@ -485,7 +485,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Roll back and switch arms, kicking all the time.':
     'ارجع إلى وضعك على بطنك وبدّل الذراع، وساقاك ترفرفان طوال الوقت.',
   'Punch with your hip and shoulder turning in, and bring the hand straight back to your face.':
-    'وجّه اللكمة وحوضك وكتفك يدوران معها، ثم أرجع يدك إلى وجهك مباشرةً.',
+    'سدّد اللكمة وحوضك وكتفك يدوران معها، ثم أرجع يدك إلى وجهك مباشرةً.',
   'Wear gloves if you hit a bag, and rest between rounds.':
     'ارتدِ قفازين إن كنت تلكم كيسًا، واسترح بين الجولات.',
   'Walk with steady steps, each arm swinging with the opposite leg.':
@@ -496,13 +496,14 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'استلقِ على ظهرك تحت بار السميث وقدماك مسطحتان عليه، ومساند الأمان فوق مستوى صدرك.',
   'Return slowly until your calves stretch, with the safety catch on.':
     'ارجع ببطء حتى تشعر بشد في السمانتين، وقفل الأمان مفعّل.',
-  'Step to the side and let the other foot follow slowly.': 'اخطُ إلى الجانب ودع القدم الأخرى تتبعك ببطء.',
+  'Step to the side and let the other foot follow slowly.':
+    'خذ خطوة إلى الجانب واترك القدم الأخرى تتبعك ببطء.',
   'Keep your toes forward and your knees from falling inwards, then come back the other way.':
     'أصابع القدمين إلى الأمام، ولا تدع الركبتين تميلان إلى الداخل، ثم ارجع في الاتجاه الآخر.',
   'Tighten your abs as if someone were about to push you, and keep your lower back still.':
     'شد بطنك كأن أحدًا سيدفعك، وأسفل ظهرك ثابت.',
   'Run on the spot and bring your heel up to your glutes with every step.':
-    'اجرِ في مكانك وقرّب كعبك من مؤخرتك في كل خطوة.',
+    'اركض في مكانك وقرّب كعبك من مؤخرتك في كل خطوة.',
   'Roll up slowly the same way.': 'ارتفع ببطء بالطريقة نفسها.',
   'Circle your arms forwards, small at first and then bigger.':
     'أدر ذراعيك في دوائر إلى الأمام، صغيرة ثم أكبر.',
@@ -620,7 +621,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Letting the hips drop until it's an ordinary push-up.": 'هبوط الحوض فتصير الحركة ضغطًا عاديًا.',
   'Point your toes and straighten your knees fully.': 'مُد مشط قدميك وافرد ركبتيك تمامًا.',
   'Clear the space around you, place your hands shoulder-width apart and look between them.':
-    'أخلِ المكان حولك، وضع يديك بعرض كتفيك وانظر بينهما.',
+    'أفسح مكانًا حولك، وضع يديك بعرض كتفيك وانظر بينهما.',
   'Kicking so hard that you tip over.': 'دفعة قوية تقلبك إلى الخلف.',
   'Start small, and stand near a support if you get dizzy.': 'ابدأ بميل صغير، وقف قرب سند إن شعرت بدوار.',
   'Slowly straighten one knee while you look up.': 'افرد ركبة واحدة ببطء وأنت تنظر إلى أعلى.',
@@ -634,13 +635,13 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lower your hand just as slowly and carry on, then switch.': 'أنزل يدك بالهدوء نفسه وتابع، ثم بدّل.',
   "Don't push the elbow with your other hand.": 'لا تدفع المرفق بيدك الأخرى.',
   'Lean forward and stand up as you breathe out, using your hands if you need them.':
-    'مِل إلى الأمام وانهض وأنت تزفر، واستعن بيديك عند الحاجة.',
+    'انحنِ إلى الأمام وانهض وأنت تزفر، واستعن بيديك عند الحاجة.',
   'Keep your thigh on the chair.': 'أبقِ فخذك على الكرسي.',
   'Lie on your back with your knees bent and a pillow or a soft ball between them.':
     'استلقِ على ظهرك وركبتاك مثنيتان وبينهما وسادة أو كرة طرية.',
   'Step back the other way for the same number of steps.': 'ارجع في الاتجاه الآخر بعدد الخطوات نفسه.',
   "Keep your toes forward and don't let your knees fall inwards.":
-    'وجّه أصابع قدميك إلى الأمام ولا تدع ركبتيك تميلان إلى الداخل.',
+    'اجعل أصابع قدميك إلى الأمام ولا تدع ركبتيك تميلان إلى الداخل.',
   'Slide your head straight back, as if making a double chin, and hold for 3 seconds.':
     'أرجع رأسك إلى الخلف مستقيمًا كأنك تصنع ذقنًا مزدوجًا، واثبت ٣ ثوانٍ.',
   'Slide your head back without looking up or down.': 'أرجع رأسك دون أن تنظر إلى أعلى أو إلى أسفل.',
@@ -654,7 +655,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'افتح فمك قليلًا ضد ضغط خفيف من إبهامك، واثبت ٣ ثوانٍ.',
   'Slide your jaw to the other side just as gently.': 'حرّك فكك إلى الجانب الآخر بالهدوء نفسه.',
   'Breathe and stand up tall, then step away keeping the same posture.':
-    'تنفّس وافرد قامتك، ثم اخطُ إلى الأمام بالوقفة نفسها.',
+    'تنفّس وافرد قامتك، ثم تقدّم خطوة بالوقفة نفسها.',
   'Pendulum arm swing': 'أرجحة الذراع كالبندول',
   'Let your arm stop swinging before you stand up, and switch if both shoulders need it.':
     'دع ذراعك تتوقف عن التأرجح قبل أن تقف، وبدّل إن احتاج الكتفان إلى ذلك.',
@@ -697,7 +698,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Don't stop between the clean and the thruster.": 'لا تتوقف بين الكلين والثرستر.',
   'Mark two lines a fixed distance apart and warm up your legs.': 'حدّد خطين بينهما مسافة ثابتة وسخّن ساقيك.',
   'Running on a slippery floor.': 'أرض زلقة.',
-  'Relax your shoulders and swing your arms back hard.': 'أرخِ كتفيك وأرجح ذراعيك إلى الخلف بقوة.',
+  'Relax your shoulders and swing your arms back hard.': 'كتفاك مرتخيان، وأرجح ذراعيك إلى الخلف بقوة.',
   'Breathe out on the hard part and in on the way back; keep breathing.':
     'ازفر في الجزء الصعب وخذ نفسًا في العودة؛ واصل التنفس.',
   'Your legs lift the weight and your shoulders finish.': 'ساقاك ترفعان الوزن وكتفاك يكملان.',
@@ -738,7 +739,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Eyes-closed single-leg balance': 'توازن على ساق واحدة بعينين مغمضتين',
   'Never take your hand far from the wall.': 'لا تُبعد يدك عن الحائط أبدًا.',
   'Bird dog hold': 'ثبات بيرد دوج',
-  'Move your hips slightly forward without arching your back.': 'قدّم حوضك قليلًا دون أن تثني ظهرك إلى الخلف.',
+  'Move your hips slightly forward without arching your back.':
+    'ادفع حوضك قليلًا إلى الأمام دون أن تثني ظهرك إلى الخلف.',
   'Come back the same way, then switch legs.': 'ارجع بالطريقة نفسها، ثم بدّل الساق.',
   'Go back round the same circle, then switch arms.': 'ارسم الدائرة نفسها في العودة، ثم بدّل الذراع.',
   'Come back the same way, slowly.': 'ارجع ببطء بالطريقة نفسها.',
@@ -770,7 +772,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Hold still with your shoulders back and down and your grip tight.':
     'اثبت وكتفاك إلى الخلف والأسفل وقبضتك محكمة.',
   'Squeeze the handles like a lemon.': 'اضغط على المقبضين كأنك تعصر ليمونة.',
-  "Sit, don't drop.": 'اجلس ببطء، ولا تهوِ على الصندوق.',
+  "Sit, don't drop.": 'اجلس ببطء، ولا تسقط على الصندوق.',
   'Start with less weight than your usual bench press.': 'ابدأ بوزن أخف من وزنك المعتاد في البنش.',
   'Letting the hips lift.': 'ارتفاع الحوض.',
   'Put the bench in the rack with the pins where your press slows down.':
@@ -804,7 +806,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Hold the EZ bar on its angled part with your elbows at your sides. Raise the bar to your chest and lower it slowly until your arms are straight. Don't swing your back to finish a rep.":
     'أمسك بار الزجزاج من جزئه المائل ومرفقاك بجانب جسمك. ارفع البار إلى صدرك وأنزله ببطء حتى تنفرد ذراعاك. لا تؤرجح ظهرك لإكمال التكرار.',
   "Stand in the middle of the trap bar and hold the handles at their centre with a flat back. Tighten your belly and push the floor away until you stand tall, then lower the bar under control. Don't lean back at the top.":
-    'قف في منتصف البار السداسي وأمسك المقبضين من منتصفهما وظهرك مستوٍ. شد بطنك وادفع الأرض حتى تقف مستقيمًا، ثم أنزل البار بتحكم. لا تمِل إلى الخلف في الأعلى.',
+    'قف في منتصف البار السداسي وأمسك المقبضين من منتصفهما وظهرك مستوٍ. شد بطنك وادفع الأرض حتى تقف مستقيمًا، ثم أنزل البار بتحكم. لا تنحنِ إلى الخلف في الأعلى.',
   "Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so you can't get stuck under it. Unhook the bar, lower it under control and press it up. Don't bounce it on your chest, and secure the hooks when you finish.":
     'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط مساند الأمان كي لا يحبسك البار. حرّر البار وأنزله بتحكم ثم ادفعه. لا تجعله يرتد عن صدرك، وأغلق الخطاطيف حين تنتهي.',
   "Put the same weight on both sides. Then press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform. Release the locks, lower under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight. Keep your heels down and don't bounce at the bottom.":
@@ -834,7 +836,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Set the seat so your shoulders line up with the points where the machine turns and the pads rest on the outside of your arms. Raise your elbows to shoulder height and lower them slowly. Don't shrug towards your ears or throw the weight.":
     'اضبط المقعد بحيث يكون كتفاك عند محوري دوران الجهاز والمسندان على جانبي ذراعيك من الخارج. ارفع مرفقيك إلى مستوى كتفيك وأنزلهما ببطء. لا ترفع كتفيك نحو أذنيك ولا ترمِ الوزن.',
   "Put the same weight on both sides, put your thighs under the pads and take the handles overhead. Pull your elbows down beside your body and let the handles rise under control. Don't lean back, and don't let the weight pull your arms up suddenly.":
-    'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت المسند وأمسك المقبضين فوق رأسك. اسحب مرفقيك إلى أسفل بجانب جسمك، ودع المقبضين يصعدان بتحكم. لا تمِل إلى الخلف، ولا تدع الوزن يخطف ذراعيك إلى أعلى.',
+    'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت المسند وأمسك المقبضين فوق رأسك. اسحب مرفقيك إلى أسفل بجانب جسمك، واترك المقبضين يصعدان بتحكم. لا تنحنِ إلى الخلف، ولا تدع الوزن يخطف ذراعيك إلى أعلى.',
   "Set the seat and secure your thighs or chest on the pad with the handles above shoulder height. Pull your elbows down and back, squeeze your shoulder blades and return under control. Don't rock your back.":
     'اضبط المقعد وثبّت فخذيك أو صدرك على المسند والمقبضان فوق مستوى كتفيك. اسحب مرفقيك إلى أسفل وإلى الخلف، واضمم لوحي كتفيك ثم ارجع بتحكم. لا تهز ظهرك.',
   "Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle towards your belly and lower it under control. Don't raise your back to move the weight.":
@@ -876,7 +878,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The one thing to focus on': 'أهم شيء تركّز عليه',
   'Your clip': 'الفيديو الذي صوّرته',
   'We need at least {min} pictures. Film a little longer, or pick more photos.':
-    'الصور قليلة، والحد الأدنى {min}. صوّر فيديو أطول قليلًا أو اختر صورًا أكثر.',
+    'الصور قليلة، والحد الأدنى {min}. سجّل فيديو أطول قليلًا أو اختر صورًا أكثر.',
   'Pull with your elbow, not your hand.': 'اسحب بمرفقك لا بيدك.',
   'Breathe out as you press and in as you lower.': 'ازفر وأنت تدفع، وخذ نفسًا وأنت تنزل.',
   'Catch the rebound under control and share the reps between sides.':
@@ -939,7 +941,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '{label}: pain logged in {seen} of your last {of} workouts':
     '{label}: سجّلته في {seen} من آخر {of} من تمارينك',
   'Full range: reach, then squeeze the shoulder blades': 'مدى كامل: مدّ ذراعيك ثم ضمّ لوحي كتفيك',
-  'Film first in step 1.': 'صوّر أولًا في الخطوة ١.',
+  'Film first in step 1.': 'سجّل الفيديو أولًا في الخطوة ١.',
   Obliques: 'جانبا البطن',
   'Stair climber': 'جهاز السلم',
   'Hip hinge': 'انحناء من الورك',
@@ -1001,4 +1003,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Pull-up bar, dip bars, rings, suspension straps': 'عقلة، متوازٍ، حلقات، حبال تعليق',
   'Assisted dip machine': 'متوازٍ بمساعدة',
   Parallettes: 'متوازٍ أرضي صغير',
+  Breathing: 'التنفّس',
+  'Est. max {load}': 'أقصى وزن متوقع {load}',
+  'Muscles stretched': 'العضلات التي تتمدد',
+  'Film yourself': 'سجّل فيديو لتمرينك',
+  'Record a clip': 'سجّل فيديو',
+  'Film again': 'أعد التصوير',
+  'Film one set and check it yourself next to the demo. The AI review is optional.':
+    'سجّل فيديو لمجموعة واحدة، وراجعها بنفسك بجانب الشرح. المراجعة بالذكاء الاصطناعي اختيارية.',
 };

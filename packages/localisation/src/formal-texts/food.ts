@@ -48,7 +48,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "What's that?": 'ما معنى ذلك؟',
   "Today's meals": 'وجبات اليوم',
   'Your first logged meal shows up here. Search by name or take a photo of the plate.':
-    'تظهر هنا أول وجبة تسجّلها. ابحث بالاسم أو صوّر الطبق.',
+    'تظهر هنا أول وجبة تسجّلها. ابحث بالاسم أو التقط صورة للطبق.',
   'Nothing logged on this day.': 'لا شيء مسجّل في هذا اليوم.',
   "This day hasn't come yet. See the plan below if you have one.":
     'لم يأتِ هذا اليوم بعد. انظر الخطة أدناه إن كانت لديك.',
@@ -76,10 +76,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لا وجبات محفوظة بعد. افتح أي وجبة مسجّلة ← «انسخها أو احفظها».',
   'Eat it again': 'تناولها مجددًا',
   'Meals already logged from it stay as they are.': 'الوجبات المسجّلة منها سابقًا تبقى كما هي.',
-  'Breakfast stays breakfast, lunch stays lunch.': 'يُنسخ الفطور فطورًا، والغداء غداءً.',
+  'Breakfast stays breakfast, lunch stays lunch.': 'يبقى الفطور فطورًا، والغداء غداءً.',
   "Today's supplements": 'مكملات اليوم',
   'Log more': 'سجّل المزيد',
-  'Looking good': 'يبدو جيدًا',
+  'Looking good': 'كل شيء جيد',
   'See details': 'عرض التفاصيل',
   'From your weight trend': 'من اتجاه وزنك',
   'Tick what you took': 'ضع علامة على ما تناولته',
@@ -94,7 +94,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Previous day': 'اليوم السابق',
   'Next day': 'اليوم التالي',
   "Today's goal": 'هدف اليوم',
-  'No scale? Estimate with your hand:': 'ليس لديك ميزان؟ قدّر بيدك:',
+  'No scale? Estimate with your hand:': 'ليس لديك ميزان؟ يمكنك التقدير بيدك:',
   'Blood and nerves; naturally only in food from animals':
     'الدم والأعصاب؛ يوجد طبيعيًا في الأطعمة الحيوانية فقط',
   'Carries oxygen; low iron causes anaemia and fatigue': 'ينقل الأكسجين؛ ونقص الحديد يسبب فقر الدم والتعب',
@@ -103,9 +103,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Today is a training day': 'اليوم يوم تمرين',
   'Today is a rest day': 'اليوم يوم راحة',
   'You set this number yourself, so no formula is shown. Change it or switch back to the smart estimate in My targets.':
-    'حددت هذا الرقم بنفسك، لذلك لا تظهر معادلة. غيّره أو ارجع إلى التقدير الذكي من «أهدافي».',
+    'حددت هذا الرقم بنفسك، لذلك لا تظهر معادلة. يمكنك تغييره أو الرجوع إلى التقدير الذكي من «أهدافي».',
   "This target comes from your doctor or dietitian (or fits a special case), so there's no formula, and we never change it on our own.":
-    'هذا هدف وضعه طبيبك أو اختصاصي التغذية (أو وُضع لحالة خاصة)، لذلك لا نحسبه بمعادلة ولا نغيّره من تلقاء أنفسنا.',
+    'هذا هدف وضعه طبيبك أو اختصاصي التغذية (أو يناسب حالة خاصة)، لذلك لا نحسبه بمعادلة ولا نغيّره من تلقاء أنفسنا.',
   "A starting number until your details are complete (age, height, weight, goal, job). Fill in what's missing and we'll work it out.":
     'رقم مبدئي حتى تكتمل بياناتك (العمر والطول والوزن والهدف والعمل). أكمل الناقص وسنحسبه.',
   'Add my details': 'أضف بياناتي',
@@ -154,7 +154,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "You logged enough food on only {days}. We need at least 3 to compare, and even then we can't tell whether you usually get enough.":
     'الأيام التي سجّلت فيها طعامًا كافيًا: {days}. نحتاج إلى ٣ على الأقل للمقارنة، وحتى بعدها لا نعرف هل يكفيك طعامك المعتاد.',
   'Vary your protein sources through the day. Beans and grains complete each other, even in different meals.':
-    'نوّع مصادر البروتين خلال اليوم. يمكن للبقوليات والحبوب أن يكمّل بعضها بعضًا، ولو في وجبات مختلفة.',
+    'اجعل مصادر البروتين متنوعة خلال اليوم. يمكن للبقوليات والحبوب أن يكمّل بعضها بعضًا، ولو في وجبات مختلفة.',
   "Upper limit: {ul} {unit} a day, from food and supplements together. It's not a dose to aim for, and no guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من كل المصادر. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
   "Upper limit: {ul} {unit} a day, from supplements and from foods that have it added. We may not know all of those foods. It's not a dose to aim for, and no guarantee of safety.":
@@ -164,7 +164,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Upper limit: {ul} {unit} a day of folic acid, from supplements and from foods that have it added. We count only what's in your supplements, not what's added to foods. It's not a dose to aim for, and no guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك في المكملات والأطعمة المدعّمة. نحسب ما في مكملاتك فقط، لا ما أُضيف إلى الأطعمة. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
   'Left out of the meals because of your allergy.': 'لن يدخل في الوجبات بسبب حساسيتك.',
-  "Left out of the meals: liver isn't safe in pregnancy.": 'لن تدخل في الوجبات: الكبد غير آمن أثناء الحمل.',
+  "Left out of the meals: liver isn't safe in pregnancy.": 'لن يدخل في الوجبات: الكبد غير آمن أثناء الحمل.',
   "What you have at home isn't enough for this goal. Add ingredients or change the goal.":
     'المكونات المتاحة لا تكفي لهذا الهدف. أضف مكونات أو عدّل الهدف.',
   "AI isn't available right now. Pick the ingredients yourself.":
@@ -172,7 +172,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Recipe estimate · USDA FoodData Central data': 'وصفة تقديرية · بيانات USDA FoodData Central',
   "This is our own grade per 100 g, by fixed rules. It isn't an official health rating and doesn't say how often to eat this. Your portion and the rest of your food count too.":
     'هذا تقييمنا نحن لكل ١٠٠ جم بقواعد ثابتة. ليس تصنيفًا صحيًا رسميًا، ولا يحدد كم مرة تأكل هذا الطعام. ولحجم حصتك وبقية طعامك أثر أيضًا.',
-  'Food not found': 'لم يُعثر على الطعام',
+  'Food not found': 'لم نجد الطعام',
   'It may have been removed, or the link is old. Search for it again.':
     'ربما حُذف، أو أن الرابط قديم. ابحث عنه مجددًا.',
   'Search for a food': 'ابحث عن طعام',
@@ -187,19 +187,19 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'After cooking, weigh the full pot and subtract the pot = the whole batch.':
     'بعد الطهي قِس وزن القدر ممتلئًا واطرح وزنه فارغًا = وزن الطبخة كلها.',
   'Save the batch as a recipe in “My recipes” with its ingredients and final weight, then weigh just your plate.':
-    'احفظ الطبخة وصفةً في «وصفاتي» بمكوناتها ووزنها النهائي، ثم قِس وزن طبقك فقط.',
+    'أضف الطبخة إلى «وصفاتي» بمكوناتها ووزنها النهائي، ثم قِس وزن طبقك فقط.',
   "Don't know the ingredients? Pick the ready Egyptian dish in the app (molokhia, bamya, mahshi…) and weigh your plate.":
     'لا تعرف المكونات؟ اختر الطبق الجاهز في التطبيق (ملوخية، بامية، كبسة…) ثم قِس وزن طبقك.',
   'Oil changes calories the most: one tablespoon is about 120 kcal.':
     'الزيت أكثر ما يغيّر السعرات: الملعقة الكبيرة نحو ١٢٠ سعرة.',
   'Count the spoons you add to the pot and divide by the number of plates.':
-    'عُدّ الملاعق التي تضيفها إلى القدر واقسمها على عدد الأطباق.',
+    'احسب عدد الملاعق التي تضيفها إلى القدر واقسمه على عدد الأطباق.',
   'Fried food soaks up oil: falafel and fries absorb 10–15% of their weight.':
     'الطعام المقلي يتشرب الزيت: الفلافل والبطاطس المقلية تمتص ١٠–١٥٪ من وزنها.',
   'A subsidised baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh a loaf once and remember the number.':
-    'رغيف الخبز البلدي المدعّم ٩٠ جم (نحو ٢٣٠ سعرة). يختلف حجم الخبز من مخبز إلى آخر؛ قِس وزن رغيف مرة واحدة وتذكّر وزنه.',
+    'رغيف الخبز البلدي المدعوم ٩٠ جم (نحو ٢٣٠ سعرة). يختلف حجم الخبز من مخبز إلى آخر؛ قِس وزن رغيف مرة واحدة وتذكّر وزنه.',
   'Your hand gives a rough amount. You can adjust the grams as you log.':
-    'تعرف الكمية بيدك تقريبًا، ويمكنك تعديل الجرامات أثناء التسجيل.',
+    'تعطيك يدك كمية تقريبية، ويمكنك تعديل الجرامات أثناء التسجيل.',
   'Protein: 1–2 palms (chicken, meat, fish, eggs).': 'البروتين: كف أو كفان (دجاج، لحم، سمك، بيض).',
   "Full days with food whose calories or protein we don't know: {value1}.":
     'أيام كاملة فيها أطعمة لا نعرف سعراتها أو بروتينها: {value1}.',
@@ -221,8 +221,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Glass (kobaya)': 'كوب',
   'Eat often': 'تناوله كلما شئت',
   'If the plate is big, eat half and take the rest.': 'إن كان الطبق كبيرًا فتناول نصفه وخذ الباقي معك.',
-  'Take a photo of your food': 'صوّر طعامك',
-  'Describe your food': 'صف طعامك',
+  'Take a photo of your food': 'التقط صورة لطعامك',
+  'Describe your food': 'اكتب ما أكلته',
   'Gym & fitness': 'طعام الرياضيين',
   'Build a meal plan': 'جهّز خطة وجبات',
   'A meal plan that fits you': 'خطة وجبات تناسبك',
@@ -230,7 +230,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "The week's meal plan and groceries": 'خطة وجبات الأسبوع ومشترياتها',
   'Bones and muscle; mostly from sunlight, rare in food': 'العظام والعضلات؛ معظمه من الشمس ونادر في الطعام',
   'Basic foods': 'أطعمة أساسية',
-  'The family pot': 'قدر العائلة',
+  'The family pot': 'قدر طبخ العائلة',
   'Family food': 'طعام العائلة',
   'A golf ball ≈ 2 tablespoons peanut butter or tahini':
     'كرة جولف ≈ ملعقتان كبيرتان من زبدة الفول السوداني أو الطحينة',
@@ -267,7 +267,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Put it back': 'تراجع عن الحذف',
   'Delete saved meal': 'احذف الوجبة المحفوظة',
   "We can't find this entry": 'لم نجد هذا التسجيل',
-  'It may have been removed. Go back to your food log.': 'ربما حُذفت. ارجع إلى سجل الطعام.',
+  'It may have been removed. Go back to your food log.': 'ربما لم تعد موجودة. ارجع إلى سجل الطعام.',
   'No {slot} logged yet': '{slot}: لا شيء مسجّل بعد',
   "Quick add doesn't know vitamins or grams, so your reports show them as “unknown”.":
     'الإضافة السريعة لا تعرف الفيتامينات ولا الجرامات، فتظهر في التقارير «غير معروفة».',
@@ -275,7 +275,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "That isn't halal ({reason}), so it can't be added.": 'هذا غير حلال ({reason})، لذا لن نضيفه.',
   "We can't use the camera. Type the barcode.": 'الكاميرا غير متاحة. اكتب رقم الباركود.',
   'This portion has about {leucine} g of leucine that your body can use. Leucine starts muscle building, but not every meal needs a lot of it. This is an estimate.':
-    'في هذه الكمية نحو {leucine} جم من الليوسين الذي يستفيد منه جسمك. الليوسين يبدأ بناء العضلات، لكن لا يلزم أن يكون كثيرًا في كل وجبة. هذا تقدير، لا قياس.',
+    'في هذه الكمية نحو {leucine} جم من الليوسين الذي يستفيد منه جسمك. الليوسين يحفّز بناء العضلات، لكن لا يلزم أن يكون كثيرًا في كل وجبة. هذا تقدير، لا قياس.',
   unknown: 'غير معروف',
   'Enter a price up to 100,000.': 'اكتب سعرًا لا يزيد على ١٠٠٬٠٠٠.',
   '{kcal} kcal / serving': '{kcal} سعرة للحصة',
@@ -356,7 +356,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'We use the Mifflin equation, with 1.6 g of protein per kg (2 g while you lose weight). To lose or gain weight, calories change by 10%, or to fit the weekly pace you chose. Protein and carbs count 4 kcal a gram, fat 9. You can change all of it: these are estimates, not measurements of your body.':
     'نحسب بمعادلة Mifflin، و١٫٦ جم بروتين لكل كيلوجرام (٢ جم أثناء نقص الوزن). ولينقص وزنك أو يزيد، تتغير السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. جرام البروتين أو الكربوهيدرات بـ٤ سعرات، وجرام الدهون بـ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
   'The equation adds 5 for men and takes off 161 for women, as in the study it comes from. Choose the one that fits you, or use your own targets. We never guess it from your name or photo.':
-    'تضيف المعادلة ٥ للرجال وتطرح ١٦١ للنساء، كما في الدراسة التي خرجت منها. اختر ما يناسبك، أو استخدم أهدافك الخاصة. لا نستنتجه أبدًا من اسمك أو صورتك.',
+    'تضيف المعادلة ٥ للرجال وتطرح ١٦١ للنساء، كما في الدراسة التي خرجت منها. اختر ما يناسبك، أو استخدم أهدافك الخاصة. لا نخمّن ذلك أبدًا من اسمك أو صورتك.',
   "I'd rather not choose": 'لن أختار',
   'My doctor or dietitian gave me these targets': 'المختص الذي يتابعني هو من حدّد هذه الأهداف',
   "Your usual training is already counted, so don't add exercise calories. Watch how your weight changes over weeks, not from one day to the next.":
@@ -380,7 +380,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "The calories and the macros don't match. Check both.":
     'السعرات والمغذيات الكبرى غير متوافقة. راجعهما معًا.',
   "These macros don't add up to your calories. Change the numbers.":
-    'مجموع هذه المغذيات لا يوافق السعرات. غيّر الأرقام.',
+    'مجموع هذه المغذيات لا يوافق السعرات. راجع الأرقام.',
 
   'A starting number, not worked out for you. Your doctor or dietitian sets your target; enter it in My targets.':
     'هذا رقم مبدئي غير محسوب لحالتك. يحدد هدفك طبيبك أو اختصاصي التغذية؛ أدخله في «أهدافي».',
@@ -415,14 +415,15 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "The app doesn't prescribe supplements. Take high doses (vitamin D, iron, zinc, 5 mg folic acid) only if a doctor tells you to.":
     'لا يصف التطبيق مكملات غذائية. الجرعات العالية (فيتامين د، حديد، زنك، فوليك ٥ مجم) يجب أن تكون باستشارة طبيب.',
   "We search Open Food Facts (millions of products). If yours isn't there, take a photo of the label or type in its numbers.":
-    'نبحث في Open Food Facts (ملايين المنتجات). إن لم تجد منتجك، فصوّر الملصق أو اكتب أرقامه.',
+    'نبحث في Open Food Facts (ملايين المنتجات). إن لم تجد منتجك، فالتقط صورة للملصق أو اكتب أرقامه.',
   "Products that aren't halal don't appear in the app.": 'لا تظهر في التطبيق منتجات غير حلال.',
   "Check allergens on the pack; scanning doesn't confirm a product is free of them. Products that aren't halal don't appear.":
     'راجع مسببات الحساسية على العبوة؛ فمسح الباركود لا يؤكد خلو المنتج منها. ولا تظهر منتجات غير حلال.',
   'Remove the photo': 'أزل الصورة',
   "We can't read labels right now. Type the numbers from the pack.":
     'لا يمكننا قراءة الملصقات الآن. اكتب الأرقام من العبوة.',
-  'I agree to send this photo, so that AI can read the label': 'أوافق على إرسال صورة الملصق لتحليلها',
+  'I agree to send this photo, so that AI can read the label':
+    'أوافق على إرسال هذه الصورة ليقرأ الذكاء الاصطناعي الملصق',
   'Sodium (mg), not salt': 'صوديوم (مجم)، وليس الملح',
   "If you don't know a number, leave it empty; empty doesn't mean zero.":
     'اترك ما لا تعرفه فارغًا؛ فالفارغ لا يعني صفرًا.',
@@ -439,7 +440,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "The numbers we have for this product don't add up. Compare them with the pack before you save.":
     'هذه القيم غير متسقة. قارنها بالعبوة قبل الحفظ.',
   "We don't know this product yet. Take a photo of the nutrition table or type it in, and we'll have it next time.":
-    'هذا المنتج ليس لدينا بعد. صوّر جدول القيم أو اكتبه، وستجده في المرة القادمة.',
+    'هذا المنتج ليس لدينا بعد. التقط صورة لجدول القيم أو اكتبه، وستجده في المرة القادمة.',
   "We can't search right now (are you offline?). Type the numbers from the pack.":
     'لا يمكننا البحث الآن. اكتب القيم من العبوة.',
   "That isn't halal ({label}), so it can't be saved.": 'هذا غير حلال ({label})، لذا لن نسجّله.',
@@ -465,7 +466,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'تُرسل الصورة إلى {provider} لقراءة المكتوب فقط. راجعه قبل التسجيل.',
   'Analysing your food…': 'جارٍ تحليل الطعام…',
   "We look at what's there and how much, then find it in our food list.":
-    'ننظر ماذا في طعامك وكم هو، ثم نبحث عن كل صنف في قائمتنا.',
+    'نتعرّف على ما في طعامك وكميته، ثم نبحث عن كل صنف في قائمتنا.',
   'Sign in to describe your food to AI. Or search for it and log it.':
     'سجّل الدخول لتصف طعامك للذكاء الاصطناعي. أو ابحث عنه وسجّله.',
   'e.g. 2 eggs, baladi bread and some white cheese': 'مثلًا: بيضتان وخبز بلدي وقطعة جبن أبيض',
@@ -561,7 +562,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'On your feet at work': 'عمل يتطلب الوقوف',
   'No change for now: we need a few more workouts to compare, or the last change is still too new.':
     'لا تعديل الآن: نحتاج إلى بضعة تمارين أخرى للمقارنة، أو ما زال آخر تعديل حديثًا.',
-  Describe: 'صِف',
+  Describe: 'اكتب وصفًا',
   'Describe it': 'اكتب وصفًا',
   'My foods & recipes': 'أطعمتي ووصفاتي',
   'Packaged products · Open Food Facts · check the pack': 'منتجات معبأة • Open Food Facts • راجع العبوة',
@@ -572,9 +573,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Healthier swaps for the same meal': 'بدائل صحية أكثر للوجبة نفسها',
   '{known} of {all} known for this portion': '{known} من {all} معروفة لهذه الكمية',
   'The percentages show how much of your daily need this is, for your age and sex.':
-    'كل نسبة من احتياجك اليومي حسب عمرك وجنسك.',
+    'تبيّن النسب كم حصلت عليه من احتياجك اليومي، حسب عمرك وجنسك.',
   'With a scale, cups and spoons or your hand': 'بالميزان أو بالكوب والملعقة أو بيدك',
-  'Weigh the empty pot once and note it.': 'قِس وزن القدر فارغًا مرة واحدة واكتب وزنه.',
+  'Weigh the empty pot once and note it.': 'قِس وزن قدر الطبخ فارغًا مرة واحدة واكتبه.',
   'A balanced plate by hand': 'وجبة متوازنة بيدك',
   'Fats: 1–2 thumbs (oil, tahini, nuts).': 'الدهون: إبهام أو إبهامان (زيت، طحينة، مكسرات).',
   'Is it a food we already have? Link the barcode to it': 'هل لدينا هذا الطعام بالفعل؟ اربط الباركود به',
@@ -591,14 +592,14 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Found it! Compare the values with the pack, then log it.': 'وجدناه! قارن القيم بالعبوة سريعًا ثم سجّله.',
   "That isn't a valid barcode. One of its digits may be wrong.": 'راجع الباركود، فقد يكون فيه رقم خاطئ.',
   'Estimated portion from a photo: {low}–{high} kcal. Weigh or correct it here.':
-    'كمية تقديرية من صورة: {low}–{high} سعرة. زِنها أو صحّحها هنا.',
+    'كمية تقديرية من صورة: {low}–{high} سعرة. قِس وزنها أو صحّحها هنا.',
   'Estimated portion: {low}–{high} kcal. Weigh or correct it here.':
-    'كمية تقديرية: {low}–{high} سعرة. زِنها أو صحّحها هنا.',
+    'كمية تقديرية: {low}–{high} سعرة. قِس وزنها أو صحّحها هنا.',
   'Pick the right food': 'اختر الطعام الصحيح',
-  'Take the photo from above, in good light': 'صوّر الطبق من أعلى في إضاءة جيدة',
-  'Describe without AI': 'صِف دون ذكاء اصطناعي',
+  'Take the photo from above, in good light': 'التقط الصورة من أعلى في إضاءة جيدة',
+  'Describe without AI': 'اكتب وصفًا دون ذكاء اصطناعي',
   'Found: {food}': 'وجدناه لدينا: {food}',
-  'Describe with AI': 'صِف للذكاء الاصطناعي',
+  'Describe with AI': 'اكتب وصفًا للذكاء الاصطناعي',
   'Correct it in your own words': 'صحّحه بكلماتك',
   'Saved with your recent photos, but not counted': 'حُفظت مع آخر صورك، دون احتسابها',
   "We don't know these foods. Try a clearer name.": 'لم نتعرّف على هذه الأطعمة. جرّب اسمًا أوضح.',
@@ -669,7 +670,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The plan is over your daily budget on average. Try “Make it cheaper” below.':
     'الخطة فوق ميزانيتك اليومية في المتوسط. جرّب «اجعلها أرخص» في الأسفل.',
   'Some meals are empty: your allergies and preferences leave too few foods. Change a preference with “Change it in words” below.':
-    'بعض الوجبات فارغة: لم تترك الحساسيات والتفضيلات إلا أطعمة قليلة. غيّر أحد تفضيلاتك من «عدّل بالكلام» في الأسفل.',
+    'بعض الوجبات فارغة: لم تترك الحساسيات والتفضيلات إلا أطعمة قليلة. يمكنك تغيير أحد تفضيلاتك من «عدّل بالكلام» في الأسفل.',
   'The amounts are approximate and for cooked food. Dry rice and pasta weigh less than half of that, so buy less of them.':
     'الكميات تقريبية ومحسوبة بعد الطبخ. ووزن الأرز والمعكرونة قبل الطبخ أقل من النصف، فاشترِ منهما أقل.',
   'Cook these amounts on these days and keep them in the fridge for up to {days}. The weights are after cooking.':
@@ -678,7 +679,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'To send your request to the AI provider, we first need your consent on the Kivo page.':
     'لنرسل طلبك إلى مزوّد الذكاء الاصطناعي، وافق أولًا من صفحة كيفو.',
   "You've changed your targets since, so we can't undo this. Change them yourself in My targets.":
-    'غيّرت أهدافك بعده، فلا يمكننا التراجع عنه. غيّرها بنفسك في «أهدافي».',
+    'غيّرت أهدافك بعد هذا التعديل، فلا يمكننا التراجع عنه. يمكنك تغييرها بنفسك في «أهدافي».',
   'Undo last adjustment': 'تراجع عن آخر تعديل',
   'More data needed': 'نحتاج إلى بيانات أكثر',
   'A suggestion needs at least six weigh-ins and ten days of food logged in full, all in the last 21 days.':
@@ -691,7 +692,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'اختر «رجل» أو «امرأة» لنحسب السعرات، أو تابع بأرقامك.',
   'How we got this': 'كيف حسبناها',
   "Your watch's numbers are part of this. Watches can count too much or too little.":
-    'أرقام ساعتك جزء من هذا التقدير. وقد تحسب الساعات أكثر من الحقيقي أو أقل.',
+    'أرقام ساعتك جزء من هذا التقدير، وقد تكون أعلى من الحقيقة أو أقل.',
   'Yes, suggest changes': 'نعم، اقترح تعديلات',
   'To work out how many calories you burn, and set a safe goal.': 'لنحسب ما يحرقه جسمك ونضع هدفًا آمنًا.',
   'Remove the calculated targets': 'أزل الأهداف المحسوبة',
@@ -820,7 +821,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '1. What do you have at home?': '١. ماذا لديك في البيت؟',
   'e.g. I only have chicken, rice and eggs, 40 g protein':
     'مثلًا: لدي دجاج وأرز وبيض فقط، أريد ٤٠ جرام بروتين',
-  'Let AI work it out': 'دع الذكاء الاصطناعي يفهمها',
+  'Let AI work it out': 'دع الذكاء الاصطناعي يفهم طلبي',
   'Which “{name}”?': 'أي «{name}» تقصد؟',
   "If you're ill, or food often worries you, ask a doctor or dietitian first. Suggestions are estimates.":
     'إن كان لديك مرض، أو كان الطعام يقلقك، فاسأل طبيبًا أو اختصاصي تغذية أولًا. الاقتراحات هنا تقديرية.',
@@ -828,8 +829,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'ما المكونات التي لديك؟ اكتبها أو اخترها في الأسفل.',
   'No plan yet': 'لا خطة بعد',
   'Protein is below your target on {days}. Swap a food for one with more protein, or ask for “more protein” in “Change it in words”.':
-    'البروتين أقل من هدفك في {days}. اضغط «استبدل» على طعام لتختار مصدر بروتين، أو اطلب «بروتين أكثر» من «عدّل بالكلام».',
-  'Where your target comes from': 'من أين جاء هذا الهدف، ومن يناسب',
+    'البروتين أقل من هدفك في {days}. استبدل طعامًا بآخر فيه بروتين أكثر، أو اطلب «بروتين أكثر» من «عدّل بالكلام».',
+  'Where your target comes from': 'من أين جاء هدفك',
   'No change suggested yet': 'لا تعديل مقترحًا بعد',
   'Change saved, together with this review.': 'حُفظ التعديل مع سجل المراجعة.',
   'Something changed while we were saving. Look at the new result.':
@@ -926,7 +927,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'ضع الأرز والمعكرونة والعدس والحمص طبقات، وصبّ عليها الصلصة.',
   'Soften the carrot in the oil, then warm the zucchini and chicken with it.':
     'اطبخ الجزر في الزيت حتى يلين، ثم أضف الكوسة والدجاج واتركهما حتى يسخنا.',
-  'Serve with the rice.': 'قدّم الدجاج والخضار مع الأرز.',
+  'Serve with the rice.': 'ضع الدجاج والخضار مع الأرز.',
   'Bring the water to the boil and stir in the molokhia leaves.':
     'اغلِ الماء، ثم أضف إليه أوراق الملوخية وحرّكها.',
   'Fry the garlic in the oil until it is golden, and stir it into the molokhia.':
@@ -946,15 +947,15 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'افرم البقدونس والطماطم ناعمًا، ثم اخلطهما بالبرغل وعصير الليمون والزيت.',
   'Soften the carrot and tomato in the oil over a low heat, then add the zucchini and chickpeas.':
     'اطبخ الجزر والطماطم في الزيت على نار هادئة حتى يلينا، ثم أضف الكوسة والحمص.',
-  'Serve the vegetables over the warm couscous.': 'قدّم الخضار على الكسكس الساخن.',
+  'Serve the vegetables over the warm couscous.': 'ضع الخضار على الكسكس الساخن.',
   'Break the eggs into the sauce, cover, and cook until they are set all through.':
     'اكسر البيض فوق الصلصة، ثم غطّها واتركها حتى ينضج البيض كله.',
   'Warm the beans with the lemon juice.': 'سخّن الفول مع عصير الليمون.',
   'Add the okra and simmer for 10 minutes.': 'أضف البامية واتركها على نار هادئة ١٠ دقائق.',
   'Stir the rice into the sauce until it is warm, and lay the chicken on top.':
-    'اخلط الأرز بالصلصة على النار حتى يسخن، وقدّم الدجاج فوقه.',
+    'اخلط الأرز بالصلصة على النار حتى يسخن، واجعل الدجاج فوقه.',
   'Serve the fish with the rice, and dress the chopped tomato and cucumber with the lemon juice.':
-    'قدّم السمك مع الأرز، وأضف عصير الليمون إلى الطماطم والخيار المقطّعين.',
+    'ضع السمك مع الأرز، وأضف عصير الليمون إلى الطماطم والخيار المقطّعين.',
   'Usually 200–250 ml. Milk ≈ 1.03 g per ml.': 'غالبًا ٢٠٠–٢٥٠ مل. الحليب ≈ ١٫٠٣ جم لكل مل.',
   'Tick “I checked the numbers” first.': 'حدّد «راجعت الأرقام» أولًا.',
   "You're close to the lowest healthy weight for your height. From here on the aim is to keep it.":
@@ -1108,7 +1109,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Known from your food': 'ما نعرفه من طعامك',
   'Change the plan': 'تغيير الخطة',
   'Costs {cost} of your {budget} budget': 'التكلفة {cost} من ميزانية {budget}',
-  '{percent}% of protein from high-quality sources': '{percent}٪ من البروتين عالي الجودة',
+  '{percent}% of protein from high-quality sources': 'البروتين عالي الجودة: {percent}٪ من بروتينك',
   'Let the app set calories from your training and activity': 'يحسب التطبيق السعرات من تمرينك ونشاطك',
   'Local market': 'سوق الحي',
   'Most time to cook one meal': 'أقصى وقت لطبخ وجبة واحدة',
@@ -1132,7 +1133,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Oats, dry': 'شوفان جاف',
   'Stir in the olive oil, and serve with the chopped tomato and cucumber.':
     'أضف زيت الزيتون واخلطه بالفول، ثم قدّمه مع الطماطم والخيار المقطّعين.',
-  "What amount are the label's numbers for?": 'الأرقام على الملصق لأي كمية؟',
+  "What amount are the label's numbers for?": 'لأي كمية الأرقام المكتوبة على الملصق؟',
   'check this': 'راجعه',
   'Logged: {food}': 'سجّلنا: {food}',
   'Which meal ({day})?': 'أي وجبة ({day})؟',
@@ -1144,11 +1145,23 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A smaller amount': 'كمية أقل',
   'Your new plan is ready': 'خطتك الجديدة جاهزة',
   Helped: 'ساعدت',
-  'Logging to {slot}. Change the meal': 'تسجّل في {slot}. غيّر الوجبة',
+  'Logging to {slot}. Change the meal': 'تسجّل في {slot}. تغيير الوجبة',
   'Usually 140–185 g gross; ≈ 110–130 g after draining':
     'غالبًا ١٤٠–١٨٥ جم مع السائل؛ ≈ ١١٠–١٣٠ جم بعد التصفية',
   'Cheapest sources near you: {value1}.': 'أرخص المصادر القريبة منك: {value1}.',
   'Eat more: {items}': 'تناول أكثر: {items}',
   'Eat less: {items}': 'تناول أقل: {items}',
   'Change budget': 'تغيير الميزانية',
+  'Cup & spoon': 'كوب وملعقة',
+  'Dishes & meals · reviewed': 'أطباق ووجبات • راجعناها',
+  'Default (10%)': 'المعتاد (١٠٪)',
+  'Enter my own goal': 'أكتب هدفي بنفسي',
+  'Calculate my own goal': 'احسب هدفًا خاصًا بي',
+  'Take a photo of the nutrition table': 'التقط صورة لجدول القيم',
+  'Take a photo of the label': 'التقط صورة للملصق',
+  'Take a photo of your meal': 'التقط صورة لطعامك',
+  'Scan a barcode or label': 'التقط الباركود أو الملصق',
+  'Vary protein sources': 'اجعل مصادر البروتين متنوعة',
+  'Scan a label': 'التقط الباركود أو الملصق',
+  'Food photo': 'صورة الطعام',
 };

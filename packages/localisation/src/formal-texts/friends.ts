@@ -49,7 +49,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "That's your own name 🙂": 'هذا اسمك أنت 🙂',
   'No one has that name. Check the letters, or ask them to open Friends and show you their code.':
     'لا أحد بهذا الاسم. راجع الحروف، أو اطلب من صديقك أن يفتح «الأصدقاء» ويريك رمزه.',
-  'Scan their QR instead': 'صوّر رمز صديقك',
+  'Scan their QR instead': 'التقط رمز صديقك',
   "That friend code isn't right": 'رمز صداقة غير صالح',
   "They'll get a request. They see nothing about you until they accept.":
     'سيصله طلب. ولن يرى عنك شيئًا حتى يقبل.',
@@ -129,7 +129,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "One point for each day with a finished workout, once it's synced. Two workouts on one day count once. Rankings come from participants' own logs, not a certified test.":
     'نقطة عن كل يوم أنهيت فيه تمرينًا، بعد مزامنته. تمرينان في يوم واحد يُحسبان مرة. يأتي الترتيب من سجلات المشاركين أنفسهم، لا من اختبار معتمد.',
   "No rank yet. You'll get one once your finished workouts of the last 30 days are synced.":
-    'لا ترتيب لك بعد. سيظهر عندما تُزامَن تمارينك المكتملة من آخر ٣٠ يومًا.',
+    'لا ترتيب لك بعد. سيظهر بعد مزامنة تمارينك المكتملة من آخر ٣٠ يومًا.',
   'This score counts the days you did this exercise, not how heavy you lifted.':
     'تحسب هذه النقاط أيام أدائك التمرين المختار، لا أقصى وزن.',
   'Participants with eligible activity': 'المشاركون ذوو النشاط المؤهل',
@@ -173,7 +173,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'اكتبه بالإنجليزية، مثل ahmed: حروف صغيرة وأرقام وعلامة _ فقط.',
   'That name is taken. Try one of these:': 'هذا الاسم مأخوذ. جرّب واحدًا من هذه:',
   'That name is taken. Pick another.': 'هذا الاسم مأخوذ. اختر غيره.',
-  'Your username is reserved. Change it in Friends.': 'اسم المستخدم محجوز لك. غيّره من «الأصدقاء».',
+  'Your username is reserved. Change it in Friends.': 'اسم المستخدم محجوز لك. يمكنك تغييره من «الأصدقاء».',
   'Friends see: {shown}. Never your weights, photos or location.':
     'يرى أصدقاؤك: {shown}. ولا يرون أبدًا أوزانك ولا صورك ولا موقعك.',
   "It can't be brought back. Your friends stay your friends.":
@@ -182,7 +182,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'الألم في وضع العناية يزداد. قد تقترح زيارة طبيب.',
   'Their pain in Care mode is about the same.': 'الألم في وضع العناية ثابت.',
   'With friends: send each other “Gym?”, start a group challenge, and train together live. We never share your location.':
-    'مع أصدقائك: أرسلوا «نتمرن؟» بعضكم إلى بعض، وتنافسوا في الالتزام داخل مجموعة، وتمرّنوا معًا في الوقت نفسه. لا نشارك موقعك أبدًا.',
+    'مع أصدقائك: تبادلوا دعوة «نتمرن؟»، وتنافسوا في الالتزام داخل مجموعة، وتمرّنوا معًا في الوقت نفسه. لا نشارك موقعك أبدًا.',
   'Friends see only what you choose. A “Gym?” invite reaches them as a notification.':
     'يرى أصدقاؤك ما تختاره فقط، وتصلهم دعوة «نتمرن؟» في تنبيه.',
   'The invite will say: gym now?': 'نص الدعوة: هل نتمرن الآن؟',
@@ -190,7 +190,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'إذا مر {days} دون تمرين أو خبر منه، فسيصلك تنبيه.',
   Join: 'أنا معكم',
   'Invited you: gym?': 'يدعوك: هل نتمرن؟',
-  'Or let them scan your code': 'أو دعه يصوّر رمزك',
+  'Or let them scan your code': 'أو دعه يلتقط رمزك',
   'Your friend code,': 'رمز صداقتك،',
   'Your friend code': 'رمزك للأصدقاء',
   'Friend QR code': 'رمز الصداقة',
@@ -240,7 +240,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   Unmute: 'ألغِ الكتم',
   Unblock: 'ألغِ الحظر',
   Blocked: 'المحظورون',
-  'Scan QR': 'صوّر رمز QR',
+  'Scan QR': 'التقط رمز QR',
   'Workouts in the last 7 and 28 days, your last one, and how long they take.':
     'عدد التمارين في آخر ٧ و٢٨ يومًا، وآخر تمرين، ومتوسط المدة.',
   'Legs and abs': 'أرجل وبطن',
@@ -251,4 +251,5 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Availability is private': 'لا يشارك مواعيده',
   'Share my set count': 'شارك عدد مجموعات تمريني',
   'Set count is private': 'لا يشارك عدد مجموعات التمرين',
+  'Change it': 'تغيير الاسم',
 };

@@ -45,7 +45,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Push both crates onto lime docks. You can push, but never pull. Restart if stuck.':
     'ادفع الصندوقين إلى المكانين الليمونيين. يمكنك أن تدفع، لا أن تسحب. إن علقت فابدأ من جديد.',
   'not there': 'غير موجود',
-  'Do your set, then continue your game.': 'أدِّ مجموعتك، ثم تابع اللعبة.',
+  'Do your set, then continue your game.': 'أكمل مجموعتك، ثم تابع اللعبة.',
   'left to right': 'من اليسار إلى اليمين',
   wall: 'حائط',
   'Triangle: you · circles: rocks · diamonds: stars': 'المثلث مركبتك · الدوائر صخور · المعيّن نجمة',

@@ -18,7 +18,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'من أوقات التمرين التي اختار أصدقاؤك مشاركتها (مرة في الأسبوع على الأكثر).',
   "It doesn't have to be your best workout. It just has to happen.":
     'ليس من الضروري أن يكون أفضل تمارينك. المهم أن تتمرن.',
-  'Every set you log teaches your plan a little more about you.': 'كل مجموعة تسجّلها تعرّف خطتك بك أكثر.',
+  'Every set you log teaches your plan a little more about you.': 'مع كل مجموعة تسجّلها تفهمك خطتك أكثر.',
   'Strength is built on ordinary days, not perfect ones.':
     'تُبنى القوة في الأيام العادية، لا في الأيام المثالية.',
   'Twenty minutes today beats an hour that never happens.': 'عشرون دقيقة اليوم خير من ساعة لا تأتي.',
@@ -75,12 +75,12 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Short on sleep': 'نومك قليل',
   'Take it easier today': 'خفّف اليوم',
   "{value1} short nights in a row, so we made today a little easier. If you're tired, a lighter day or rest is fine.":
-    'قلّ نومك في الليالي الأخيرة، لذلك خففنا جهد اليوم بعض الشيء. إن كنت مرهقًا فلا بأس بيوم خفيف أو راحة.',
+    'نمت قليلًا في الليالي الأخيرة، لذلك خففنا جهد اليوم بعض الشيء. إن كنت مرهقًا فلا بأس بيوم خفيف أو راحة.',
   'Very sore today': 'عضلاتك تؤلمك كثيرًا اليوم',
   "You didn't open the last {value1} of these, so they're paused for {value2}.":
     'لم تفتح آخر التنبيهات من هذا النوع، لذلك أوقفناها مؤقتًا لمدة {value2}.',
   '{value1} is usually free at {value2}, when you train. Send an invite?':
-    'وقت {value1} يسمح عادةً الساعة {value2}، في موعد تمرينك. هل ترسل دعوة؟',
+    '{value1} متفرغ عادةً الساعة {value2}، في موعد تمرينك. هل ترسل دعوة؟',
   '{value1} and {value2} are usually free at {value3}, when you train. Send them an invite?':
     '{value1} و{value2} متاحان عادةً الساعة {value3}، في موعد تمرينك. هل ترسل إليهما دعوة؟',
   '{value1} and {value2} and others are usually free at {value3}, when you train. Send them an invite?':
@@ -88,9 +88,9 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'You were about {value1} g short of protein on {value2} of the last 3 days. Easy options: eggs, tuna, ful, yogurt or chicken.':
     'ينقصك نحو {value1} جم من البروتين في {value2} من آخر ٣ أيام. خيارات سهلة: البيض أو التونة أو الفول أو الزبادي أو الدجاج.',
   'Your left side is about {value1}% weaker. Start each set with it and match its reps on the other side.':
-    'جانبك الأيسر أضعف بنحو {value1}٪. ابدأ كل مجموعة به، وأدِّ بالجانب الآخر عدد التكرارات نفسه.',
+    'جانبك الأيسر أضعف بنحو {value1}٪. ابدأ كل مجموعة به، وكرّر العدد نفسه بالجانب الآخر.',
   'Your right side is about {value1}% weaker. Start each set with it and match its reps on the other side.':
-    'جانبك الأيمن أضعف بنحو {value1}٪. ابدأ كل مجموعة به، وأدِّ بالجانب الآخر عدد التكرارات نفسه.',
+    'جانبك الأيمن أضعف بنحو {value1}٪. ابدأ كل مجموعة به، وكرّر العدد نفسه بالجانب الآخر.',
   'Idea for this week: {value1}.': 'فكرة لهذا الأسبوع: {value1}.',
   '{value1} looks low': '{value1}: أقل من حاجتك',
   '{value1} consistent weeks in a row. Keep it going!': 'أسابيع التزامك على التوالي: {value1}. واصل!',
@@ -116,7 +116,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'مضى وقت منذ آخر تمرين مسجّل. إن كنت مستعدًا فافتح التطبيق لتعود بالتدريج. وإن كنت بحاجة إلى الراحة فأخبرنا فيه.',
   'Time for water': 'حان وقت شرب الماء',
   'Between iftar and suhoor, spread your water: a glass an hour beats a litre at once.':
-    'بين الإفطار والسحور وزّع الماء: كوب كل ساعة أفضل من لتر دفعة واحدة.',
+    'بين الإفطار والسحور اشرب الماء على فترات: كوب كل ساعة أفضل من لتر دفعة واحدة.',
   'The water reminder you turned on, after iftar in Ramadan.':
     'شغّلت التذكير بشرب الماء، ويأتي بعد الإفطار في رمضان.',
   'The water reminder you turned on, 90 minutes before your workout.':
@@ -125,7 +125,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'كوب ماء الآن. في الأيام الحارة ومع الكارديو تحتاج إلى أكثر.',
   'What did you eat today?': 'ماذا أكلت اليوم؟',
   'Log your meals or take a photo: it takes a minute. Protein makes a difference to your results.':
-    'سجّل وجباتك أو صوّر طبقك، فالأمر يستغرق دقيقة. البروتين يُحدث فرقًا في نتائجك.',
+    'سجّل وجباتك أو التقط صورة لطبقك، فالأمر يستغرق دقيقة. البروتين يُحدث فرقًا في نتائجك.',
   'The weekly summary you turned on, every Friday.': 'الملخص الأسبوعي الذي شغّلته، كل جمعة.',
   'milk, yogurt, cheese, sardines with bones or molokhia.':
     'الحليب أو الزبادي أو الجبن أو السردين بعظمه أو الملوخية.',
@@ -133,13 +133,13 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'ful, lentils, fruit, vegetables or baladi bread instead of white.':
     'الفول أو العدس أو الفاكهة أو الخضراوات، أو الخبز البلدي بدلًا من الأبيض.',
   'liver, red meat, lentils or ful. Have lemon or orange with them, so that your body takes in more iron, and no tea until an hour after the meal.':
-    'الكبد أو اللحم الأحمر أو العدس أو الفول. الليمون أو البرتقال معها يساعد جسمك على امتصاص الحديد، وأجّل الشاي ساعة بعد الوجبات.',
+    'الكبد أو اللحم الأحمر أو العدس أو الفول. الليمون أو البرتقال معها يساعد جسمك على امتصاص الحديد، واشرب الشاي بعد الوجبة بساعة.',
   'sardines, salmon, eggs or milk with added vitamin D. 10–15 minutes of sun on your arms count too. If your vitamin D stays low, ask a doctor about a simple blood test.':
     'السردين أو السلمون أو البيض أو الحليب المدعّم. ١٠–١٥ دقيقة من الشمس على ذراعيك مفيدة أيضًا. وإن ظل منخفضًا فاسأل طبيبًا عن تحليل دم بسيط.',
   '10–15 minutes of sun on your arms count too. If your vitamin D stays low, ask a doctor about a simple blood test.':
     '١٠–١٥ دقيقة من الشمس على ذراعيك مفيدة أيضًا. وإن ظل منخفضًا فاسأل طبيبًا عن تحليل دم بسيط.',
   'Have lemon or orange with them, so that your body takes in more iron, and no tea until an hour after the meal.':
-    'الليمون أو البرتقال معها يساعد جسمك على امتصاص الحديد، وأجّل الشاي ساعة بعد الوجبات.',
+    'الليمون أو البرتقال معها يساعد جسمك على امتصاص الحديد، واشرب الشاي بعد الوجبة بساعة.',
   'Protein is under your target': 'البروتين أقل من هدفك',
   'Muscle left out': 'عضلة مهملة',
   'Left/right differences': 'الفرق بين اليمين واليسار',
@@ -157,7 +157,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Workout reminder time': 'وقت تذكير التمرين',
   'Reminders wait until your quiet hours are over. The rest timer in your workout still works.':
     'تنتظر التذكيرات حتى تنتهي ساعات الهدوء. ويعمل مؤقت الراحة في التمرين كالمعتاد.',
-  '. Change quiet hours to get one before you train.': '. غيّر ساعات الهدوء ليصلك تذكير قبل التمرين.',
+  '. Change quiet hours to get one before you train.': '. يمكنك تغيير ساعات الهدوء ليصلك تذكير قبل التمرين.',
   '. We go by your recent workouts.': '. نعرف ذلك من تمارينك الأخيرة.',
   'When your workout is ready or after missed days': 'عندما يكون تمرينك جاهزًا أو إن غبت أيامًا',
   'When your workout is ready, after missed days, or when a muscle or your cardio falls behind':
@@ -180,7 +180,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Auto • you usually start around {start}': 'تلقائي • تبدأ عادةً نحو {start}',
   'Auto • {time} until we know your usual time': 'تلقائي • {time} حتى نعرف موعدك',
   "You usually start around {start}. That's in your quiet hours, so we remind you at {time}. For a reminder before you train, change your quiet hours.":
-    'تبدأ عادةً نحو {start}، وهذا ضمن ساعات الهدوء، فنذكّرك الساعة {time}. إن أردت التذكير قبل تمرينك، فغيّر ساعات الهدوء.',
+    'تبدأ عادةً نحو {start}، وهذا ضمن ساعات الهدوء، فنذكّرك الساعة {time}. إن أردت التذكير قبل تمرينك، فيمكنك تغيير ساعات الهدوء.',
   'You usually start around {start}, so we remind you at {remind}. We know this from your recent workouts.':
     'تبدأ عادةً نحو {start}، فنذكّرك الساعة {remind}. نعرف ذلك من تمارينك الأخيرة.',
   'Until we know your usual time (after 4 workouts), we remind you at {time}.':
@@ -212,7 +212,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     '{value1} متفرغون عادةً الساعة {value2}، في موعد تمرينك. هل ترسل إليهم دعوة؟',
   'You were about {value1} g short of protein on {value2} of the last 3 days.{value3}':
     'كان ينقصك نحو {value1} جم بروتين في {value2} من آخر ٣ أيام.{value3}',
-  'Notifications are off for Velmo in your phone settings.': 'تنبيهات فيلمو معطّلة في إعدادات الهاتف.',
+  'Notifications are off for Velmo in your phone settings.': 'تنبيهات فيلمو متوقفة في إعدادات الهاتف.',
   'Remind me': 'ذكّرني',
   'Pick 2 times': 'اختر موعدين',
   'a message from Kivo is already due today': 'لديك رسالة من كيفو اليوم',
@@ -241,4 +241,8 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'انتهت الفترة التي اتفقنا عليها. إن أردت العودة إلى ما كان، فأخبرني بما تريد إرجاعه.',
   'The exercises we left out for your injury return, with lighter weights. If it still hurts, tell me, and see a doctor or physiotherapist.':
     'ستعود التمارين التي استبعدناها بسبب إصابتك، بأوزان أخف. إن كان الألم مستمرًا فأخبرني، وراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  'The weeks with extra work for {value1} are over. Want to go on? Tell me.':
+    'انتهت فترة التمارين الإضافية على {value1}. إن أردت أن تستمر فأخبرني.',
+  'The time we agreed on is over: {value1}.': 'انتهت المدة التي اتفقنا عليها: {value1}.',
+  'milk with added vitamin D': 'حليب مدعّم بفيتامين د',
 };

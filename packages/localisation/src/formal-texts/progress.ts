@@ -40,7 +40,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "That's about {percent}% above your recent strength for {reps}. Adding a lot at once makes injuries more likely, and it's harder to lift well. Try {safer} {unit} first; if it feels easy, go heavier next time.":
     'هذا الوزن أعلى بنحو {percent}٪ من مستواك الحالي في {reps}. الزيادة الكبيرة دفعة واحدة ترفع خطر الإصابة وتصعّب الأداء السليم. جرّب {safer} {unit} أولًا، وإن كان سهلًا فزد في المرة القادمة.',
   "Your {value1} side is about {value2}% weaker. Start each set with it and match its reps on the other side. Some difference is normal; if there's pain or the gap grows, see a doctor or physiotherapist.":
-    'جهة {value1} أضعف بنحو {value2}٪. ابدأ كل مجموعة بها، وأدِّ بالجهة الأخرى عدد التكرارات نفسه. الفرق البسيط طبيعي؛ أما إن شعرت بألم أو ازداد الفرق، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+    'جهة {value1} أضعف بنحو {value2}٪. ابدأ كل مجموعة بها، وكرّر العدد نفسه بالجهة الأخرى. الفرق البسيط طبيعي؛ أما إن شعرت بألم أو ازداد الفرق، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'Estimate: your max is rising about {value1}% a week. At this pace it could be {value2}–{value3} kg in 12 weeks (an estimate, not a promise).':
     'تقدير: أقصى وزن متوقع لك يرتفع بنحو {value1}٪ في الأسبوع. بهذه الوتيرة قد يبلغ ما بين {value2} و{value3} كجم بعد ١٢ أسبوعًا (تقدير وليس وعدًا).',
   'Your split leaves out {value1}: {value2} a week, and the target is {value3}. Add some?':
@@ -65,23 +65,23 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Endurance: cardio minutes a week and your longest outing':
     'التحمّل: دقائق الكارديو في الأسبوع وأطول جلسة لك',
   'Mobility: stretch and mobility minutes, and your longest holds':
-    'المرونة: دقائق الإطالة والحركة، وأطول مدد ثباتك',
+    'المرونة: دقائق الإطالة والحركة، وأطول ثبات لك',
   'this exercise': 'هذا التمرين',
   'You often rush the slow tempo. Switch to the standard tempo (2 s down)?':
     'كثيرًا ما تتعجل الإيقاع البطيء. هل ننتقل إلى الإيقاع العادي (نزول في ثانيتين)؟',
   "You're rushing your reps. Count the way down out loud; if you can't control it, use a little less weight.":
-    'أنت تتعجل التكرارات. عُدّ أثناء النزول بصوت مسموع؛ وإن لم تستطع التحكم فيه فخفف الوزن قليلًا.',
+    'أنت تتعجل التكرارات. احسب ثواني النزول بصوت مسموع؛ وإن لم تستطع التحكم فيه فخفف الوزن قليلًا.',
   Learning: 'قيد التعلّم',
-  'Your next workout picks up where you left off.': 'يكمل تمرينك القادم من حيث توقفت.',
+  'Your next workout picks up where you left off.': 'تمرينك القادم يبدأ من حيث توقفت.',
   'Your next workout picks up where you left off, and the missed sets are spread over the rest of the week.':
-    'يكمل تمرينك القادم من حيث توقفت؛ وتُوزَّع المجموعات الفائتة على بقية الأسبوع.',
+    'تمرينك القادم يبدأ من حيث توقفت، ونوزّع المجموعات الفائتة على بقية الأسبوع.',
   'No missed workouts this week.': 'لا تمارين فائتة هذا الأسبوع.',
   "You've been away for a while, but there's nothing to catch up on. Start gently with your next workout.":
     'غبت فترة، وليس عليك تعويض شيء. ابدأ برفق من تمرينك القادم.',
   'You missed a workout. Nothing starts over: your next workout picks up where you left off, and the missed sets are spread over the days that are left. You can also add a make-up day.':
-    'فاتك تمرين. لا يبدأ البرنامج من جديد: يكمل تمرينك القادم من حيث توقفت، وتُوزَّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
+    'فاتك تمرين. لا يبدأ البرنامج من جديد: تمرينك القادم يبدأ من حيث توقفت، ونوزّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
   'You missed {value1} workouts. Nothing starts over: your next workout picks up where you left off, and the missed sets are spread over the days that are left. You can also add a make-up day.':
-    'التمارين الفائتة: {value1}. لا يبدأ البرنامج من جديد: يكمل تمرينك القادم من حيث توقفت، وتُوزَّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
+    'التمارين الفائتة: {value1}. لا يبدأ البرنامج من جديد: تمرينك القادم يبدأ من حيث توقفت، ونوزّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
   '1 more workout to the next level': 'بقي تمرين واحد للمستوى التالي',
   '{value1} more workouts to the next level': 'التمارين المتبقية للمستوى التالي: {value1}',
   'You rated only {value1}% of your sets. Say how many more reps you could have done, and we can set your weights better.':
@@ -92,8 +92,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'في {value1}٪ من مجموعاتك يبقى لديك ٤ تكرارات احتياطية أو أكثر. اقترب من الفشل (١–٣ تكرارات احتياطية) أو زد الوزن.',
   "{value1}% of your sets are close enough to failure. That's the target.":
     '{value1}٪ من مجموعاتك قريبة من الفشل بما يكفي. هذا هو المطلوب.',
-  'For the next level, your numbers must rise without pain': 'للمستوى التالي يجب أن ترتفع أرقامك دون ألم',
-  'Not trained lately': 'لم تُمرَّن مؤخرًا',
+  'For the next level, your numbers must rise without pain':
+    'يجب أن ترتفع أرقامك دون ألم لتبلغ المستوى التالي',
+  'Not trained lately': 'دون تمرين مؤخرًا',
   "That's a lot already: more sets add little": 'هذا كثير أصلًا، وفائدة الزيادة قليلة',
   "Log this exercise in 4 different weeks, and you'll see how it's going.":
     'سجّل هذا التمرين في ٤ أسابيع مختلفة، وسترى كيف يسير.',
@@ -115,7 +116,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Nice! It's in your favourites now, so it shows up more.": 'رائع! أضفناه إلى المفضلة، وسيظهر أكثر.',
   'We can swap it for another exercise that does the same job. Main lifts stay, so that you can measure your progress.':
     'يمكننا استبداله بتمرين آخر للغرض نفسه؛ وتبقى الرفعات الأساسية ثابتة لتقيس تقدمك.',
-  'You locked this exercise, so it stays in your plan.': 'ثبّتَّ هذا التمرين، لذلك يبقى في خطتك.',
+  'You locked this exercise, so it stays in your plan.': 'اخترت تثبيت هذا التمرين، لذلك يبقى في خطتك.',
   'A main lift kept steady so you can master it and track progress over weeks.':
     'تمرين أساسي يبقى ثابتًا لتتقنه وتتابع تقدمك فيه على مدى أسابيع.',
   'A small exercise that changes every few weeks.': 'تمرين مساعد يتغير كل بضعة أسابيع للتنويع.',
@@ -127,7 +128,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Heavy day: fewer reps, more weight.': 'يوم ثقيل: تكرارات أقل ووزن أكبر.',
   'Lighter day: more reps.': 'يوم أخف: تكرارات أكثر.',
   'Half reps at the bottom grow your calves more.': 'التكرارات الجزئية في أسفل المدى تنمّي السمانة أكثر.',
-  'You fell short of the reps twice, so the weight is lighter.': 'نقصت التكرارات مرتين، لذلك خففنا الوزن.',
+  'You fell short of the reps twice, so the weight is lighter.':
+    'لم تكتمل التكرارات مرتين، لذلك خففنا الوزن.',
   'The weight stays the same until you manage the reps.': 'نثبّت الوزن حتى تكتمل التكرارات.',
   'Top of the rep range: try a harder version.': 'بلغت الحد الأعلى من التكرارات: جرّب نسخة أصعب.',
   'A warm-up for the joints you use today.': 'إحماء للمفاصل التي ستعمل اليوم.',
@@ -177,7 +179,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Reps (most with good form)': 'التكرارات (أكبر عدد بأداء سليم)',
   'Sit-to-stand': 'القيام والجلوس',
   'A steady chair against a wall, arms crossed. Stand fully and sit fully; count each stand in 30 seconds.':
-    'كرسي ثابت ظهره إلى الحائط، وذراعاك متقاطعتان على صدرك. قم واجلس تمامًا، وعُدّ مرات القيام في ٣٠ ثانية.',
+    'كرسي ثابت ظهره إلى الحائط، وذراعاك متقاطعتان على صدرك. قم واجلس تمامًا، واحسب مرات القيام في ٣٠ ثانية.',
   'Elbows under shoulders, body straight. Stop when your hips sag or rise.':
     'مرفقاك تحت كتفيك وجسمك مستقيم. توقف عندما ينزل حوضك أو يرتفع.',
   "Time's up! How many stands?": 'انتهى الوقت! كم مرة قمت؟',
@@ -196,7 +198,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'أوزان البداية أخف بنسبة {p}٪ من التقدير المعتاد، وتزيد بسرعة مع كل مجموعة تسجّلها.',
   'No tests logged, so we start at the usual estimate.': 'لا اختبارات مسجّلة، لذلك نبدأ بالتقدير المعتاد.',
   'Fewer and easier sets at first. Change it any time in Program.':
-    'مجموعات أقل وأسهل في البداية. غيّره في أي وقت من «البرنامج».',
+    'مجموعات أقل وأسهل في البداية. يمكنك تغييره في أي وقت من «البرنامج».',
   "Sit-to-stand is below the usual range for your age. We'll build balance and leg strength gently. Talk to your doctor if you have falls or dizziness.":
     'قيامك من الكرسي أقل من المعتاد لعمرك. سنبني التوازن وقوة الساقين برفق. إذا كنت تسقط أحيانًا أو تشعر بدوار، فاستشر طبيبك.',
   'Because of pain, start with Care mode and light weights.':
@@ -283,7 +285,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'نقسم أقصى وزن متوقع لك على وزنك ونقارنه بجداول قوة منشورة، لا بمستخدمي فيلمو. ونأخذ أفضل مجموعة أساسية لك في آخر سنة: دون ألم، وحتى {value1}.',
   Confusing: 'غير واضح',
   Trained: 'تمرّنت',
-  'Muscles trained': 'العضلات التي مرّنتها',
+  'Muscles trained': 'العضلات التي درّبتها',
   'Workout saved.': 'حُفظ التمرين.',
   'Nice work! Workout saved, plus a new record on {value1}.': 'أحسنت! حُفظ التمرين، مع رقم جديد في {value1}.',
   'We saved what happened. See a doctor before any other workout.':
@@ -300,7 +302,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Training experience from your logged sets, not a measure of muscle size.':
     'هذه خبرتك التدريبية من مجموعاتك المسجّلة، وليست قياسًا لحجم العضلة.',
   "Muscle goals count your sets a week, not the muscle's size. A left and a right set count as one. An exercise for several muscles counts for each of them.":
-    'يتابع هدف العضلة عدد مجموعاتها في الأسبوع، لا حجمها. مجموعة اليسار ومجموعة اليمين تُحسبان واحدة، والتمرين المركّب يُحسب لكل عضلة يشغّلها.',
+    'يتابع هدف العضلة عدد مجموعاتها في الأسبوع، لا حجمها. مجموعة اليسار ومجموعة اليمين تُحسبان واحدة، والتمرين المركّب يُحسب لكل عضلة يدرّبها.',
   'We compare your estimated one-rep max ÷ bodyweight with published strength tables. Not a ranking of users.':
     'نقارن أقصى وزن متوقع لك ÷ وزن جسمك بجداول قوة منشورة. هذا ليس ترتيبًا بين المستخدمين.',
   'We use your best working set of up to {value1} without pain, from the last 365 days.':
@@ -327,17 +329,17 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Weighing yourself once doesn't show a trend. Log your weight a few times a week.":
     'لا يكفي أن تزن نفسك مرة واحدة ليظهر الاتجاه. سجّل وزنك عدة مرات في الأسبوع.',
   "Your private photos stay on this phone only: they aren't synced, and friends never see them.":
-    'تُحفظ صورك الخاصة على هذا الهاتف فقط: لا تُزامَن ولا تظهر لأصدقائك أبدًا.',
+    'تُحفظ صورك الخاصة على هذا الهاتف فقط، دون مزامنة، ولا تظهر لأصدقائك أبدًا.',
   'The AI check-in is optional: photos are sent for analysis only after you agree and tap “Analyse”.':
-    'متابعة الذكاء الاصطناعي اختيارية: لا تُرسل الصور للتحليل إلا بعد أن توافق وتضغط «حلّل» بنفسك.',
+    'المتابعة بالذكاء الاصطناعي اختيارية: لا تُرسل الصور للتحليل إلا بعد أن توافق وتضغط «حلّل» بنفسك.',
   'The result is an estimate from 3 photos, not a measurement. We may suggest muscles to focus on; your program changes only if you agree.':
     'النتيجة تقدير من ٣ صور وليست قياسًا. قد نقترح عضلات تركّز عليها، ولا يتغير برنامجك إلا بموافقتك.',
   'You can delete any photo or result at any time.': 'يمكنك حذف أي صورة أو نتيجة في أي وقت.',
   'Where do my photos go?': 'أين تذهب صوري؟',
   'On your phone only': 'على هاتفك فقط',
-  'Never sent to friends, and never synced.': 'لا تُرسل إلى الأصدقاء ولا تُزامَن أبدًا.',
+  'Never sent to friends, and never synced.': 'لا تُرسل إلى الأصدقاء أبدًا، وتبقى دون مزامنة.',
   'Your photos are never sent to friends and never synced. They go to the AI only if you send them yourself.':
-    'لا تُرسل صورك إلى الأصدقاء ولا تُزامَن أبدًا، ولا تصل إلى الذكاء الاصطناعي إلا إذا أرسلتها بنفسك.',
+    'لا تُرسل صورك إلى الأصدقاء أبدًا وتبقى دون مزامنة، ولا تصل إلى الذكاء الاصطناعي إلا إذا أرسلتها بنفسك.',
   'Optional: waist, chest, arm… measure the same way each time.':
     'اختياري: الخصر، الصدر، الذراع… قِس كل مرة في الظروف نفسها.',
   'Measurements are optional (centimetres or inches, as in your settings). Measure the same way each time.':
@@ -424,7 +426,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'A review of your log, not a measure of muscle growth. Nothing changes without your OK.':
     'هذه مراجعة لسجلك وليست قياسًا لنمو العضلات. لا يتغير شيء دون موافقتك.',
   "The calories burned are a rough estimate from your weight in the last 30 days. The duration includes rest. Workouts with cardio aren't counted, and nothing is added to your food targets.":
-    'السعرات المحروقة تقدير تقريبي لتمارين المقاومة من وزنك المسجّل في آخر ٣٠ يومًا. المدة تشمل الراحة، ولا تُحسب التمارين التي فيها كارديو. ولا تُضاف السعرات إلى أهداف طعامك.',
+    'السعرات المحروقة تقدير تقريبي لتمارين المقاومة من وزنك المسجّل في آخر ٣٠ يومًا. المدة تشمل الراحة، ولا نحسب التمارين التي فيها كارديو. ولا تُضاف السعرات إلى أهداف طعامك.',
   'We measure your progress by what you logged, not by guesses about muscle growth.':
     'نقيس تقدمك مما سجّلته، لا من توقعات عن نمو العضلات.',
   'Log a steady walk or run of 10+ minutes with distance and average heart rate, and add your birth year, to see an estimate. It is an estimate, not a lab test.':
@@ -452,7 +454,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Approximate: light and angle matter. The trend over several check-ins beats any single number.':
     'تقريبي: للإضاءة والزاوية تأثير. الاتجاه عبر عدة متابعات أهم من رقم واحد.',
   "We add up the weights you logged. With a dumbbell in each hand, we count both, and plates logged for one side count twice. Bands, and the help a machine gives you, don't count.":
-    'نجمع الأوزان التي سجّلتها. إن كان في كل يد دمبل حسبنا الاثنين، وإن سجّلت أقراص جانب واحد حسبناها مرتين. لا تُحسب مساعدة الجهاز ولا حبال المقاومة.',
+    'نجمع الأوزان التي سجّلتها. إن كان في كل يد دمبل حسبنا الاثنين، وإن سجّلت أقراص جانب واحد حسبناها مرتين. ولا نحسب مساعدة الجهاز ولا حبال المقاومة.',
   'What does a bad night change?': 'ماذا تغيّر ليلة نوم سيئة؟',
   '{value1}, where from?': '{value1}، من أين تأتي؟',
   "Several lifts have stalled, so we're moving to the {value1} early; the change itself restarts progress.":
@@ -501,8 +503,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Muscle mastery • left/right balance': 'خبرتك في كل عضلة • توازن الجانبين',
   'Not unlocked yet': 'لم تُفتح بعد',
   'Log {count} more lift to unlock it': 'الرفعات الباقية لفتح الرتبة: {count}',
-  "Men's table • Change": 'جدول الرجال • غيّر',
-  "Women's table • Change": 'جدول النساء • غيّر',
+  "Men's table • Change": 'جدول الرجال • تغيير',
+  "Women's table • Change": 'جدول النساء • تغيير',
   'Log a set of {reps} or fewer to unlock': 'سجّل مجموعة من {reps} أو أقل لتُفتح الرتبة',
   Rising: 'يرتفع',
   Falling: 'ينخفض',
@@ -572,7 +574,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'your strength dropped on {en}': 'تراجع أداؤك في {en}',
   Retake: 'أعد التصوير',
   'several short nights': 'نوم قليل عدة ليالٍ',
-  'Muscle growth: high (estimate)': 'نمو العضلة: عالٍ (تقدير)',
+  'Muscle growth: high (estimate)': 'نمو العضلة: كبير (تقدير)',
   'Lower body ahead': 'عضلات الجزء السفلي من جسمك أكبر',
   'Goal reached: {weight}': 'بلغت هدفك: {weight}',
   '+ Challenge': '+ تحدٍّ',
@@ -607,4 +609,11 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{date} • est. max {load}': '{date} • أقصى وزن متوقع {load}',
   'Average of {count} rated lifts': 'المتوسط من {moves}',
   '{workouts} completed so far': 'المكتمل حتى الآن: {workouts}',
+  'Likely ready': 'جاهز غالبًا',
+  'Highest volume in a set': 'أكبر حجم تمرين في مجموعة',
+  'Highest volume in a workout': 'أكبر حجم تمرين في مرة واحدة',
+  '{n} check-ins': 'المتابعات: {n}',
+  'Focus on it in my program': 'ركّز عليها في برنامجي',
+  'Fuller, less definition': 'العضلات أكبر وتفاصيلها أقل',
+  'The photos are too large or missing. Retake them.': 'الصور كبيرة أو ناقصة. أعد التصوير.',
 };

@@ -51,7 +51,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Measuring portions': 'قياس الكميات',
   'What can I cook?': 'ماذا أطبخ؟',
   'Why this exercise?': 'لماذا هذا التمرين؟',
-  'Great work. Eat well and sleep well.': 'أحسنت. تغذَّ جيدًا ونم جيدًا.',
+  'Great work. Eat well and sleep well.': 'أحسنت. تناول طعامًا جيدًا ونم كفايتك.',
   'Why this?': 'لماذا هذا؟',
   'See exercises': 'عرض التمارين',
   'kcal left': 'سعرة متبقية',
@@ -67,7 +67,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Saved. Your first weights are updated.': 'حُفظت، وتغيّرت أوزان البداية.',
   Yes: 'نعم',
   'End session': 'إنهاء الجلسة',
-  '{value1} in reserve': '{value1} في الاحتياط',
+  '{value1} in reserve': '{value1} احتياطي',
   'How did it feel?': 'كيف كان شعورك؟',
   confusing: 'غير واضح',
   On: 'مفعّل',
@@ -168,7 +168,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   '+5 (male study group)': '⁦+٥⁩ (مجموعة الرجال في الدراسة)',
   '−161 (female study group)': '⁦−١٦١⁩ (مجموعة النساء في الدراسة)',
   'Is your log in another app? Leave this empty. After setup you can import your log with its weights: Workout → Import or export your log.':
-    'هل سجلك في تطبيق آخر؟ اترك الخانات فارغة، وبعد الإعداد استورده بأوزانه من «التمرين ← استورد أو صدّر سجلك».',
+    'هل سجلك في تطبيق آخر؟ اترك الخانات فارغة، وبعد الإعداد استورده بأوزانه من «التمرين ← استيراد سجلك أو تصديره».',
   Posture: 'القوام',
   'Posture drills in Care mode': 'تمارين القوام في وضع العناية',
   'Bar weights & weight steps': 'وزن البار ومقدار الزيادة',
@@ -197,4 +197,5 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   Suhoor: 'السحور',
   Rename: 'تغيير الاسم',
   Swap: 'استبدل',
+  Core: 'بطن وجذع',
 };

@@ -18,7 +18,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لم تختبر مستواك بعد: دقيقتان في صفحة الكالستنكس ويبدأ كل سلّم من مستواك بدل التخمين.',
   'How many clean full push-ups can you do in a row?': 'كم ضغطة كاملة سليمة يمكنك أداؤها على التوالي؟',
   'How many strict pull-ups (full hang to chin over the bar)?':
-    'كم عقلة كاملة (من التعلّق التام حتى يتجاوز ذقنك العقلة)؟',
+    'كم عقلة كاملة يمكنك أداؤها (من التعلّق التام حتى يتجاوز ذقنك العقلة)؟',
   'If none: how many seconds can you hang from the bar?':
     'إن لم تستطع أداء أي عقلة: كم ثانية يمكنك التعلّق بالبار؟',
   'How many full dips on parallel bars?': 'كم تكرارًا كاملًا يمكنك أداؤه على المتوازي؟',
@@ -236,9 +236,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Understood: I have a spotter or safety arms': 'فهمت: لديّ مساعد أو حواجز أمان',
   'Test my max': 'اختبر أقصى وزن أرفعه',
   "OK: each lift's next heavy day in the next two weeks is its test; on a tired day it waits.":
-    'حسنًا: اليوم الثقيل القادم لكل رفعة خلال الأسبوعين القادمين هو اختبارها؛ وإن كنت متعبًا يومها يؤجَّل.',
+    'حسنًا: اليوم الثقيل القادم لكل رفعة خلال الأسبوعين القادمين هو اختبارها؛ وإن كنت متعبًا يومها أجّلناه.',
   "Each lift's first heavy day in the next two weeks. On a tired day it waits.":
-    'الاختبار في أول يوم ثقيل لكل رفعة خلال الأسبوعين القادمين. وإن كنت متعبًا يومها يؤجَّل.',
+    'الاختبار في أول يوم ثقيل لكل رفعة خلال الأسبوعين القادمين. وإن كنت متعبًا يومها أجّلناه.',
   'Max test coming up': 'اختبار الوزن الأقصى قادم',
   'Test cancelled.': 'ألغينا الاختبار.',
   '1.5 h after iftar': 'بعد الإفطار بساعة ونصف',
@@ -247,7 +247,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الإضافات اختيارية. وقت تمرينك للتمارين الأساسية فقط؛ وتُضاف إليه الإضافات ويمكنك تخطيها.',
   'Extras are optional. Your workout time is training only; extras go on top and you can skip them.':
     'الإضافات اختيارية. وقت تمرينك للتمارين الأساسية فقط؛ والإضافات زيادة عليه، ويمكنك تخطيها.',
-  'Do one on its own now': 'أدِّ إحداها وحدها الآن',
+  'Do one on its own now': 'ابدأ واحدة منها وحدها الآن',
   'You have a workout in progress. Finish it first, then start any of these.':
     'لديك تمرين جارٍ. أكمله أولًا، ثم ابدأ أيًا من هذه.',
   'Extras are optional: the workout time you chose is for the main exercises only. Each extra part needs more time, and you can skip it during the workout.':
@@ -296,7 +296,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Workouts start with the three lifts; your weights come from your maxes.':
     'يبدأ كل تمرين بالرفعات الثلاث، وتُحسب أوزانه من أقصى ما ترفعه.',
   "Style shapes your whole program. Want just one workout in another style? Change it on Today's workout.":
-    'يشكّل الأسلوب برنامجك كله. هل تريد تمرينًا واحدًا بأسلوب آخر؟ غيّره من «تمرين اليوم».',
+    'يشكّل الأسلوب برنامجك كله. هل تريد تمرينًا واحدًا بأسلوب آخر؟ يمكنك تغييره من «تمرين اليوم».',
   'Your past workouts and fatigue count in every style. You can switch back any time, with Undo after each change.':
     'تمارينك السابقة وإرهاقك محسوبة في كل الأساليب. يمكنك العودة في أي وقت، مع «تراجع» بعد كل تغيير.',
   'From your next workout': 'ابتداءً من تمرينك القادم',
@@ -342,13 +342,13 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Pick a skill': 'اختر مهارة',
   'For the next step: ': 'للمستوى التالي: ',
   'All your muscles are set to gym work right now. Change it in Hybrid settings.':
-    'كل عضلاتك مخصصة حاليًا لتمارين الأثقال. غيّر ذلك من إعدادات البرنامج الهجين.',
+    'كل عضلاتك مخصصة حاليًا لتمارين الأثقال. يمكنك تغيير ذلك من إعدادات البرنامج الهجين.',
   'Your levels are kept if you come back': 'تبقى مستوياتك محفوظة إن عدت',
   'Two minutes: answer what you know; anything you skip keeps its level.':
     'دقيقتان: أجب عما تعرفه؛ وما تتخطاه يبقى على مستواه.',
   'Set my levels': 'حدّد مستوياتي',
   'Each ladder is set to your level. If one feels too easy or too hard, open it and change your level.':
-    'ضبطنا كل سلّم على مستواك. إن وجدت أحدها سهلًا أو صعبًا، فافتحه وغيّر مستواك.',
+    'ضبطنا كل سلّم على مستواك. إن وجدت أحدها سهلًا أو صعبًا، فافتحه لتغيير مستواك.',
   'Needs a pull-up bar, dip bars or rings, depending on the step. Add what you have under Your equipment in Mode settings.':
     'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب المستوى. أضف ما لديك منها من «أدواتك» في إعدادات الوضع.',
   'No sets logged on this step yet.': 'لم تسجّل مجموعات في هذا المستوى بعد.',
@@ -461,7 +461,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Superset split up': 'فككنا المجموعة المزدوجة',
   'Circuit split up': 'فككنا الدائرة',
   "Today's WOD": 'الـWOD لهذا اليوم',
-  "Your WOD is built with today's workout": 'يُجهَّز الـWOD مع تمرين اليوم',
+  "Your WOD is built with today's workout": 'نجهّز الـWOD مع تمرين اليوم',
   'Benchmark results are only compared at the same level.':
     'لا تُقارن نتائج التمارين المرجعية إلا في المستوى نفسه.',
   'The weights and movements exactly as written, for advanced athletes only. Otherwise we make them easier for you.':
@@ -512,8 +512,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'A lighter week of running: {value1} min, so that your legs can recover.':
     'أسبوع جري أخف: {value1} د، لترتاح ساقاك.',
   'Not logged yet': 'لم يُسجّل بعد',
-  'Doing it today ✓': 'سأؤديه اليوم ✓',
-  'Do it today': 'أؤديه اليوم',
+  'Doing it today ✓': 'اخترته لليوم ✓',
+  'Do it today': 'اختره لليوم',
   'The first two workouts are short and light while you learn the movements.':
     'أول تمرينين قصيران وخفيفان حتى تتعلم الحركات.',
   'Whose Rx weights?': 'أوزان Rx لمن؟',
@@ -528,11 +528,11 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Repeat the round as many times as you can before time runs out.':
     'كرّر الجولة أكبر عدد ممكن من المرات قبل انتهاء الوقت.',
   "Every minute, do these movements; rest for what's left of the minute.":
-    'كل دقيقة أدِّ هذه الحركات، واسترح فيما بقي منها.',
+    'أكمل هذه الحركات كل دقيقة، ثم استرح حتى نهاية الدقيقة.',
   "Every minute: all of these in a row, rest for what's left of the minute.":
-    'كل دقيقة: كل هذه الحركات على التوالي، واسترح فيما بقي منها.',
+    'كل دقيقة: كل هذه الحركات على التوالي، ثم استرح حتى نهاية الدقيقة.',
   "One movement a minute, in turn; rest for what's left of the minute.":
-    'كل دقيقة حركة واحدة بالتناوب، واسترح فيما بقي منها.',
+    'كل دقيقة حركة واحدة بالتناوب، ثم استرح حتى نهاية الدقيقة.',
   'Finish everything as fast as you can': 'أكمل كل شيء بأسرع ما يمكن',
   'Finish the rounds as fast as you can': 'أكمل الجولات بأسرع ما يمكن',
   '{rounds} as fast as you can': 'أكمل {rounds} بأسرع ما يمكن',
@@ -559,7 +559,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'مخفّف: الفكرة نفسها بأوزان أخف وحركات أسهل قليلًا.',
   "Pick one, and we'll suggest weights. If you don't, take a weight you can move fast.":
     'اختر لنقترح عليك أوزانًا. وإن لم تختر فخذ وزنًا تستطيع تحريكه بسرعة.',
-  'I ran out of time': 'انتهى الحد الزمني قبل أن أنهي',
+  'I ran out of time': 'انتهى الوقت قبل أن أكمل التمرين',
   'Extra reps': 'تكرارات إضافية',
   'Time! Log your score.': 'انتهى الوقت! سجّل نتيجتك.',
   "Time's up. Log the reps you finished.": 'انتهى الحد الزمني. سجّل تكراراتك.',
@@ -643,4 +643,5 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   Reset: 'من البداية',
   'Base block (volume)': 'مرحلة الأساس (مجموعات أكثر)',
   'Change my level': 'تغيير مستواي',
+  Both: 'كلاهما',
 };

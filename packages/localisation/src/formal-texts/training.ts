@@ -19,7 +19,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You logged pain on a run this week, so next week's running is a little shorter.":
     'سجّلت ألمًا أثناء الجري هذا الأسبوع، لذلك سيكون جري الأسبوع القادم أقصر قليلًا.',
   "Before lifting: two short care drills for the area you're looking after.":
-    'قبل رفع الأثقال: تمرينا عناية قصيران للمنطقة التي تعتني بها.',
+    'قبل رفع الأثقال: تمرينان قصيران للمنطقة التي تعتني بها.',
   'An easy walk to finish: one of the best things for your joints and your health.':
     'مشي مريح في النهاية؛ فهو من أفضل ما تقدمه لمفاصلك ولصحتك عمومًا.',
   'In your last workouts you had fewer reps in reserve than planned, so the weight comes down a little.':
@@ -27,7 +27,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "This has become easy, and there's no heavier weight that suits you. So slow it down: lower for 4 seconds, pause for one.":
     'أصبح هذا التمرين سهلًا ولا يوجد وزن أثقل مناسب، فأبطئ التكرار: انزل في ٤ ثوانٍ واثبت لمدة ثانية.',
   'This works the area you look after: keep it easy, with at least {value1} reps in reserve.':
-    'هذا التمرين يُشغّل المنطقة التي تعتني بها: اجعله سهلًا، واترك {value1} تكرارات احتياطية على الأقل.',
+    'هذا التمرين يعمل على المنطقة التي تعتني بها: اجعله سهلًا، واترك {value1} تكرارات احتياطية على الأقل.',
   'Lighter week: this weight is {value1}% lighter, with more reps in reserve. Adjust it after the first set.':
     'أسبوع تخفيف: هذا الوزن أخف بنسبة {value1}٪ مع تكرارات احتياطية أكثر. عدّله بعد أول مجموعة.',
   "That's about {value1}% above your recent strength. Try {value2} kg first.":
@@ -39,9 +39,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "On the earlier sets, keep {value1} in reserve. On the last one, go on until you can't do another clean rep.":
     'في المجموعات الأولى توقف وقد بقي لديك {value1} من التكرارات، وواصل الأخيرة حتى آخر تكرار سليم ممكن.',
   'Rep check (optional): on the last set do as many clean reps as you can, stopping with {value1} left. It updates your estimated max without one very heavy rep.':
-    'اختبار تكرارات (اختياري): أدِّ في المجموعة الأخيرة أكبر عدد من التكرارات السليمة، وتوقف وقد بقي لديك {value1} من التكرارات. هكذا نحدّث أقصى وزن متوقع لك دون رفعة ثقيلة.',
+    'اختبار تكرارات (اختياري): أكمل في المجموعة الأخيرة أكبر عدد ممكن من التكرارات السليمة، وتوقف وقد بقي لديك {value1} من التكرارات. هكذا نحدّث أقصى وزن متوقع لك دون رفعة ثقيلة.',
   'Hold 5 s longer than last time: {value1} s. Stop when your hips sag or your back arches.':
-    'اثبت ٥ ثوانٍ أكثر من المرة السابقة: {value1} ث. توقف حين يهبط حوضك أو ينثني ظهرك إلى الخلف.',
+    'اثبت ٥ ثوانٍ أكثر من المرة السابقة: {value1} ث. توقف حين يهبط حوضك أو يتقوس ظهرك.',
   '{value1} rounds: {value2} s hard, {value3} s easy.':
     '{value2} ث بقوة و{value3} ث بهدوء. عدد الجولات: {value1}.',
   '{value1} rounds: {value2} s easy running, {value3} s walking.':
@@ -74,7 +74,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You're low on energy today: on heavy lifts, leave one more rep in reserve than usual. The number of sets stays the same.":
     'طاقتك منخفضة اليوم: اترك في التمارين الثقيلة تكرارًا احتياطيًا إضافيًا، وتبقى المجموعات كما هي.',
   'You slept badly: on heavy lifts, leave one more rep in reserve than usual. The number of sets stays the same.':
-    'نومك كان قليلًا: اترك في التمارين الثقيلة تكرارًا احتياطيًا إضافيًا، والمجموعات كما هي.',
+    'لم تنم جيدًا: اترك في التمارين الثقيلة تكرارًا احتياطيًا إضافيًا، والمجموعات كما هي.',
   'Several short nights in a row, so fewer sets today.':
     'كان نومك قليلًا عدة ليالٍ متتالية، لذلك المجموعات أقل اليوم.',
   'Strong cycle symptoms today, so fewer sets. See a doctor if the pain is severe or unusual.':
@@ -125,7 +125,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'عضلات اليوم تبلغ هدف الأسبوع بمجموعات أقل، لذلك تمرين الأثقال أقصر.',
   "The exercises you left out aren't in your plan.": 'التمارين التي استبعدتها ليست في الخطة.',
   'A new exercise for the next few weeks, for variety. One tap swaps it.':
-    'تمرين جديد تجربه في هذه المرحلة للتنويع. يمكنك استبداله بلمسة.',
+    'تمرين جديد تجربه في هذه المرحلة للتنويع. اضغط مرة واحدة لاستبداله.',
   'This version is harder, or you can add weight to it, so you keep getting stronger.':
     'البديل نسخة أصعب، أو يمكنك إضافة وزن إليها، لتواصل التقدم.',
   'This exercise does the same job, with other equipment or from another angle.':
@@ -146,9 +146,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A trial with more sets for your focus muscle, as far as your recovery allows.':
     'تجربة مجموعات أكثر للعضلة التي تركّز عليها، بقدر ما يسمح استشفاؤك.',
   'A trial with fewer reps and more weight, which goes up step by step from what you logged.':
-    'تجربة أوزان أثقل: تكرارات أقل، ويزيد الوزن تدريجيًا من سجلك.',
+    'تجربة أوزان أثقل: تكرارات أقل، ويزيد الوزن تدريجيًا انطلاقًا مما سجّلته.',
   'Your lifts went down, so you do fewer sets before we ask more of you.':
-    'تراجع الأداء، لذلك قللنا المجموعات قبل أي زيادة.',
+    'تراجع أداؤك، لذلك قللنا المجموعات قبل أي زيادة.',
   'We need a few more workouts to compare before the plan changes.':
     'نحتاج إلى بضعة تمارين متشابهة أخرى قبل أن تتغير الخطة.',
   'This lift may have stalled. Check your log and your sleep first.':
@@ -174,12 +174,13 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You hit the top of the rep range twice, so the weight goes up one small step. Rate your sets for better suggestions.':
     'بلغت الحد الأعلى من التكرارات مرتين، لذلك زاد الوزن خطوة صغيرة. سجّل الجهد (RIR) لاقتراحات أدق.',
   'You fell short of the reps twice, so the weight drops about 10%, and you build up again.':
-    'نقصت التكرارات عن المدى مرتين، لذلك نزل الوزن نحو ١٠٪ لتبني من جديد.',
+    'نقصت التكرارات عن المدى مرتين، لذلك نزل الوزن نحو ١٠٪ لتزيده من جديد.',
   'Only a few reps went with your band. Take a lighter one, or stretch it less.':
     'تكراراتك قليلة بهذا الحبل. خذ حبلًا أخف، أو قلّل شدّه.',
   'Only a few reps went with your band. Take a heavier one: it helps you more.':
     'تكراراتك قليلة بهذا الحبل. خذ حبلًا أقوى، فهو يساعدك أكثر.',
-  'Keep the weight, and add a rep if it feels comfortable.': 'أبقِ الوزن وزد تكرارًا إن كانت الحركة مريحة.',
+  'Keep the weight, and add a rep if it feels comfortable.':
+    'اترك الوزن كما هو وزد تكرارًا إن كانت الحركة مريحة.',
   'On this equipment the next weight is a big step up. So add reps first, up to the top of this range, and then move up.':
     'خطوة الوزن التالية كبيرة على هذه الأداة، لذلك زد التكرارات أولًا إلى آخر هذا المدى، ثم انتقل إليها.',
   "You've done the extra reps, so today you go up to the next weight, with the fewest reps of your range. It should feel about as hard.":
@@ -195,14 +196,14 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Same weight as last time. Hold the full time comfortably and it goes up.':
     'وزن المرة السابقة نفسه. أكمل الوقت كله براحة ليزيد.',
   'Last time you stopped well before the time was up, so the weight comes down one step.':
-    'توقفت في المرة السابقة قبل الوقت بكثير، لذلك نزل الوزن خطوة.',
+    'توقفت في المرة السابقة قبل انتهاء الوقت بكثير، لذلك نزل الوزن خطوة.',
   'Calisthenics mode: one level of each ladder, and you move up when you hit its target.':
     'وضع الكالستنكس: مستوى واحد من كل سلّم، وتصعد حين تبلغ هدفه.',
   'Skills first while you are fresh, then the strength work.': 'المهارات أولًا وأنت نشيط، ثم تمارين القوة.',
   "Exercises come in pairs: a set of one, a minute's rest, a set of the other, then 90 s rest.":
     'التمارين أزواج: مجموعة من الأول، ودقيقة راحة، ومجموعة من الثاني، ثم ٩٠ ثانية راحة.',
   'Skill practice: clean holds only, stopping about 2 s before your form breaks.':
-    'تدريب مهارة: ثبات سليم فقط، وتوقف قبل أن يختل أداؤك بنحو ثانيتين.',
+    'تدريب مهارة: ثبات سليم فقط، وتوقف قبل اختلال أدائك بنحو ثانيتين.',
   'Slow lowering: 4–5 seconds on every rep.': 'نزول بطيء: من ٤ إلى ٥ ثوانٍ في كل تكرار.',
   "First time on this slow-lowering step: fewer sets, and expect 2–3 days of soreness. That's normal and much less next time.":
     'أول مرة في مستوى النزول البطيء هذا: مجموعات أقل، وتوقع ألمًا في العضلات يومين أو ثلاثة. هذا طبيعي وسيقل كثيرًا في المرة القادمة.',
@@ -227,16 +228,21 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'انزل حتى تتمدد العضلة تمامًا في كل تكرار واثبت لمدة ثانية في الأسفل. وحين تعجز عن تكرار كامل آخر، أضف من ٣ إلى ٥ تكرارات جزئية من الأسفل.',
   'A warm-up with easy movements for the muscles and joints you use today.':
     'إحماء بالحركة للعضلات والمفاصل التي ستعمل اليوم.',
-  'Gentle stretches for the muscles you just trained.': 'إطالات هادئة للعضلات التي مرّنتها الآن.',
+  'Gentle stretches for the muscles you just trained.': 'إطالات هادئة للعضلات التي درّبتها الآن.',
   'A short mobility and balance part, as set in your training mix.':
     'جزء قصير للمرونة والتوازن، كما اخترت في إضافات تمرينك.',
   'A little cardio to finish, as you set it.': 'كارديو قصير في النهاية، كما اخترت في إعداداتك.',
   "A short circuit after lifting, as set in your training mix. It uses muscles that today's lifts didn't train.":
     'دائرة قصيرة من التمارين الوظيفية بعد رفع الأثقال كما اخترت، لعضلات لم تتمرن اليوم.',
   'Circuit: do the moves back to back with 15 s between them, then rest after each round. Keep 3 reps in reserve.':
+<<<<<<< HEAD
     'دائرة: أدِّ الحركات متتالية بفاصل ١٥ ثانية، ثم استرح بعد كل جولة. اترك ٣ تكرارات احتياطية.',
   'Today is for cardio: good for your heart, and your muscles rest for the next workout.':
     'اليوم للكارديو: يفيد قلبك، وترتاح عضلاتك للتمرين القادم.',
+=======
+    'دائرة: الحركات متتالية بفاصل ١٥ ثانية، ثم استرح بعد كل جولة. اترك ٣ تكرارات احتياطية.',
+  'Today is a cardio day in your weekly mix.': 'اليوم يوم كارديو في أسبوعك.',
+>>>>>>> bab012f436fe5c7a0a62e67cb59e5c63a0c014c7
   'Today is a mobility and balance day in your weekly mix.': 'اليوم يوم مرونة وتوازن في أسبوعك.',
   'Today is a circuit day in your weekly mix: short, at moderate effort, and not another lifting day.':
     'اليوم يوم تمارين وظيفية في أسبوعك: دائرة قصيرة بجهد متوسط، وليس يوم أثقال آخر.',
@@ -251,7 +257,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كانت المرة السابقة سهلة، لذلك زدنا خطوة (المستوى أو الميل أو السرعة). ارجع خطوة إن صار الأمر صعبًا.',
   'The same settings as last time.': 'إعدادات المرة السابقة نفسها.',
   'Last time was too hard for steady cardio, so one step down.':
-    'كانت المرة السابقة أصعب من كارديو هادئ، لذلك نزلنا خطوة.',
+    'كانت المرة السابقة أصعب مما يناسب الكارديو الهادئ، لذلك نزلنا خطوة.',
   'You reported pain last time, so today is easier. If the pain comes back, stop and try another machine.':
     'سجّلت ألمًا في المرة السابقة، لذلك تمرين اليوم أخف. إن عاد الألم فتوقف وجرّب جهازًا آخر.',
   'Steady cardio today: two hard interval days a week is enough (one for beginners and 60+), with easy days between.':
@@ -304,7 +310,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'How many sessions': 'كم جلسة',
   'How many days': 'كم يومًا',
   'In the workout (at the end)': 'داخل التمرين (في نهايته)',
-  'For the muscles you just trained': 'للعضلات التي مرّنتها للتو',
+  'For the muscles you just trained': 'للعضلات التي درّبتها للتو',
   "Your weekly quest only asks for what's in your plan: {parts}.":
     'مهمة الأسبوع تطلب ما في خطتك فقط: {parts}.',
   'Cardio minutes (WHO guideline: 150)': 'دقائق الكارديو (توصية منظمة الصحة العالمية: ١٥٠)',
@@ -330,13 +336,13 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Warm-up before the first exercise for each muscle: {sets}, as set in your training formula.':
     'إحماء قبل أول تمرين لكل عضلة: {sets}، حسب معادلة تمرينك.',
   'A short circuit: swings or step-ups, walking with weights, and core work. It counts in your weekly sets.':
-    'دائرة قصيرة: أرجحة كيتل بيل أو صعود درجة، ومشي بوزن، وثبات للجذع. وتُحتسب في حجم تمرينك.',
+    'دائرة قصيرة: أرجحة كيتل بيل أو صعود درجة، ومشي بوزن، وثبات للجذع. وتُحتسب ضمن مجموعات الأسبوع.',
   '2–3 rounds at moderate effort (keep 3 reps in reserve). Picked for your equipment and level: no jumping at 60+, and nothing that strains the belly in Care mode.':
     'جولتان أو ثلاث بجهد متوسط، مع ٣ تكرارات احتياطية. الحركات تناسب أجهزتك ومستواك: لا قفز من سن ٦٠، ولا ضغط على البطن في وضع العناية.',
   'A pace at which you can still talk. You recover from it fastest.':
     'وتيرة يمكنك الكلام أثناءها، ويستعيد جسمك نشاطه بعدها أسرع.',
   '1 min hard, 1.5–2 min easy. Never the day before leg day.':
-    'دقيقة سريعة، ثم دقيقة ونصف إلى دقيقتين بهدوء. ولا تأتي أبدًا في اليوم السابق لتمرين الساقين.',
+    'دقيقة بجهد عالٍ، ثم دقيقة ونصف إلى دقيقتين بهدوء. ولا تأتي أبدًا في اليوم السابق لتمرين الساقين.',
   'For flexibility and to keep from stiffening up. If something hurts, Care mode is the better fit.':
     'للمرونة ولتجنب تيبّس الجسم. وإن كان شيء يؤلمك فوضع العناية أنسب.',
   'Before lifting: a 5–10 min dynamic warm-up (leg swings, arm circles, moves like the lift), then light warm-up sets.':
@@ -359,7 +365,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Two hard interval days a week is enough (one for beginners and 60+); the rest are steady cardio.':
     'يكفي يومان من التدريب المتقطع الشديد في الأسبوع (يوم واحد للمبتدئين ومن بلغوا الستين)، والباقي كارديو هادئ.',
   'Paused for now: something hurts, Care mode looks after this area, or you left these exercises out.':
-    'متوقف الآن لأن شيئًا يؤلمك أو تعتني به، أو لأنك استبعدت هذه التمارين.',
+    'متوقف الآن: لديك ألم، أو تعتني بهذه المنطقة، أو استبعدت هذه التمارين.',
   'Just training, no extras': 'التمرين فقط، دون إضافات',
   'These cards change your whole plan: style, place and its equipment, workout length. Tap one.':
     'تغيّر هذه البطاقات خطتك كلها: الأسلوب، والمكان وأجهزته، ومدة التمرين. اضغط أيًا منها.',
@@ -372,8 +378,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "A quick pick is for today's workout only. Your plan stays the same.":
     'الاختيار السريع لتمرين اليوم فقط. تبقى خطتك كما هي.',
   'In progress': 'جارٍ الآن',
-  'Muscles grow while you rest. Tap to train anyway.': 'تنمو العضلات أثناء الراحة. اضغط لتتمرن مع ذلك.',
-  'Rest day, tap to train anyway': 'يوم راحة، اضغط لتتمرن مع ذلك',
+  'Muscles grow while you rest. Tap to train anyway.': 'تنمو العضلات أثناء الراحة. اضغط إن أردت أن تتمرن.',
+  'Rest day, tap to train anyway': 'يوم راحة، اضغط إن أردت أن تتمرن',
   'No workout fits today. Tap to change the time or place.':
     'لا يوجد تمرين يناسب اليوم. اضغط لتغيير المدة أو المكان.',
   'Change today': 'تغيير خطة اليوم',
@@ -416,7 +422,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Saved. Your next workout uses it.': 'حُفظ. سيُبنى عليه تمرينك القادم.',
   "Couldn't save the duration. Try again.": 'لم نتمكن من حفظ هذه المدة. حاول مجددًا.',
   'This is the time for the main exercises in every workout. Warm-up, cardio and stretching take extra time. Only for today? Change it on the Duration card.':
-    'هذه مدة التمارين الأساسية في كل تمرين. يُضاف إليها الإحماء والكارديو والإطالة. لليوم فقط؟ غيّرها من بطاقة «المدة».',
+    'هذه مدة التمارين الأساسية في كل تمرين. يُضاف إليها الإحماء والكارديو والإطالة. لليوم فقط؟ يمكنك تغييرها من بطاقة «المدة».',
   'Your training days': 'أيام تمرينك',
   'Keep familiar exercises longer so you master them': 'التزم بالتمارين المألوفة مدة أطول لتتقنها',
   'Main lifts stay, support exercises change every few weeks':
@@ -460,7 +466,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your workouts come in this order as you finish them, not by weekday.':
     'تأتي تمارينك بهذا الترتيب كلما أنهيت واحدًا، لا حسب أيام الأسبوع.',
   'These numbers shape every workout we plan. Change them here, or tell Kivo in your own words, e.g. “I want heavier weights and shorter rests”.':
-    'تحدد هذه الأرقام كل تمرين نجهّزه لك. غيّرها هنا أو أخبر كيفو بكلماتك، مثل: «أريد أوزانًا أثقل وراحة أقصر».',
+    'تحدد هذه الأرقام كل تمرين نجهّزه لك. يمكنك تغييرها هنا، أو أخبر كيفو بكلماتك، مثل: «أريد أوزانًا أثقل وراحة أقصر».',
   'Rep style': 'نمط التكرارات',
   'Heavy 5–8': 'ثقيل ٥–٨',
   'How close to failure': 'مدى الاقتراب من الفشل',
@@ -520,8 +526,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'This changes your program from now on, not just this workout.':
     'يغيّر هذا برنامجك كله من الآن فصاعدًا، لا هذا التمرين وحده.',
   'Your strength on this one dropped lately. Look at your sleep and rest before you add sets.':
-    'انخفض أداؤك فيه. راجع نومك وراحتك قبل زيادة المجموعات.',
-  "You're getting stronger at it. Keep going.": 'أداؤك فيه يتحسّن. واصل هكذا.',
+    'انخفض أداؤك في هذا التمرين مؤخرًا. راجع نومك وراحتك قبل زيادة المجموعات.',
+  "You're getting stronger at it. Keep going.": 'أداؤك في هذا التمرين يتحسن. واصل هكذا.',
   'The level changes your whole program.': 'المستوى يغيّر برنامجك كله.',
   'Changes here are for this workout only. To keep a change for good, tap “Save as default” when you make it.':
     'التغيير هنا لهذا التمرين فقط. إن أردته دائمًا، فاضغط «اجعله الافتراضي» عند اختياره.',
@@ -586,7 +592,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'In the last 4 weeks you lifted about {value1} a week, not {value2}. Plan for {value3}, so that every muscle gets its share?':
     'في آخر ٤ أسابيع رفعت الأثقال نحو {value1} في الأسبوع، لا {value2}. هل نجعل الخطة {value3} لتأخذ كل عضلة حقها؟',
   'Your {value1} side is about {value2}% weaker. Start each set with it and match its reps on the other side.':
-    '{value1} أضعف بنحو {value2}٪. ابدأ به كل مجموعة، وأدِّ التكرارات نفسها في الجانب الآخر.',
+    '{value1} أضعف بنحو {value2}٪. ابدأ به كل مجموعة، وكرّر العدد نفسه بالجانب الآخر.',
   'Chest+back': 'صدر وظهر',
   'Hard part: {value1}, only a few words{value2}. Easy part: until you can talk comfortably{value3}':
     'الجزء الصعب: {value1}، بضع كلمات فقط{value2}. الجزء السهل: حتى تستطيع التحدث براحة{value3}',
@@ -625,7 +631,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Chest and back': 'صدر وظهر',
   'Changes:': 'يغيّر:',
   'Estimated from the {value1} you entered at setup, reduced to be safe. Adjust after the first set.':
-    'تقدير من {value1} الذي أدخلته في البداية، وأخف قليلًا للأمان. عدّله بعد أول مجموعة.',
+    'تقدير من وزن {value1} الذي أدخلته في البداية، وأخف قليلًا للأمان. عدّله بعد أول مجموعة.',
   'Focus on {value1}: more sets, trained first and more often':
     'تركيز على {value1}: مجموعات أكثر، في بداية التمرين، ومرات أكثر في الأسبوع',
   "Balance first, while you're fresh: it's what you train for.": 'التوازن أولًا وأنت مرتاح، فهو هدفك.',
@@ -644,7 +650,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'مجموعة مزدوجة: تمرينان على التوالي، والراحة بعدهما',
   'Just training': 'التمرين فقط',
   'Choose a number, and we set the usual days for it. Change them below if you like.':
-    'اختر العدد، ونضع أيامه المعتادة. غيّرها في الأسفل إن أردت.',
+    'اختر العدد، ونضع أيامه المعتادة. يمكنك تغييرها في الأسفل إن أردت.',
   'Until you add a day, every workout trains your whole body.': 'إلى أن تضيف يومًا، كل تمرين للجسم كله.',
   'Long run about {long} min · faster run {quality} min. A suggested week: the faster run is never on the day before you train legs.':
     'جري طويل نحو {long} د • جري سريع {quality} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا في اليوم السابق لتمرين الساقين.',
@@ -742,7 +748,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Check the dates (YYYY-MM-DD) and the times (HH:mm). The period can be up to 60 days, and iftar and suhoor need different times.':
     'راجع التواريخ (YYYY-MM-DD) والأوقات (HH:mm). أقصى مدة ٦٠ يومًا، ويجب أن يختلف وقت الإفطار عن وقت السحور.',
   'Your first two cardio sessions are steady, so your body gets used to the effort. Intervals come next.':
-    'أول جلستي كارديو بجهد هادئ ليعتاد جسمك المجهود، ثم تأتي الفترات.',
+    'أول جلستين من الكارديو هادئتان ليعتاد جسمك المجهود، ثم يأتي التدريب المتقطع.',
   'Pump 10–15': 'تكرارات أكثر ١٠–١٥',
   'On top of my workout time': 'زيادة على وقت التمرين',
   'Start {value1}-min functional circuit now': 'ابدأ دائرة تمارين وظيفية الآن ({value1} د)',
@@ -765,4 +771,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Style: {value1}, change it': 'الأسلوب: {value1}، اضغط للتغيير',
   'Place: {value1}, change it': 'المكان: {value1}، اضغط للتغيير',
   'Duration: {value1}, change it': 'المدة: {value1}، اضغط للتغيير',
+  'Bar weight and load step': 'وزن البار ومقدار الزيادة',
+  'Change settings with Kivo': 'تغيير الإعدادات مع كيفو',
+  'Import or export your log': 'استيراد سجلك أو تصديره',
 };

@@ -50,13 +50,13 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Aim to stop with {reserve} in reserve.': 'الهدف أن تتوقف وأنت ما زلت قادرًا على {reserve}.',
   'Rounded to the nearest {step} {unit}.': 'وقرّبناه إلى أقرب {step} {unit}.',
   'Estimated: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.':
-    'قدّرناه: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
+    'هذا تقدير: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
   'Estimated from {name}: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.':
-    'قدّرناه من {name}: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
+    'هذا تقدير من {name}: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
   'Estimated from the weight you entered: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.':
-    'قدّرناه من الوزن الذي أدخلته: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
+    'هذا تقدير من الوزن الذي أدخلته: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
   'Estimated from the weight you entered for {name}: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.':
-    'قدّرناه من الوزن الذي أدخلته لتمرين {name}: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
+    'هذا تقدير من الوزن الذي أدخلته لتمرين {name}: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
   'From the weight you entered at setup for this exercise.': 'من الوزن الذي أدخلته لهذا التمرين في البداية.',
   "You haven't logged this exercise yet, so we start light, going by your level. Your first set shows us the right weight.":
     'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف بحسب مستواك. وأول مجموعة تضبطه.',
@@ -78,7 +78,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'المجموعات التي لم تسجّلها لن تُحتسب. سترى ملخصك الآن.',
   'No sets logged': 'لا مجموعات مسجّلة',
   'Did some of it? Go back and tap ✓ next to it. If you end now, nothing is recorded.':
-    'هل أنجزت شيئًا منه؟ ارجع واضغط ✓ بجانبه. إن أغلقت الآن فلن يُحتسب التمرين.',
+    'هل أنجزت شيئًا منه؟ ارجع واضغط ✓ بجانبه. إن أنهيت الآن فلن يُحتسب التمرين.',
   'No active workout': 'لا يوجد تمرين جارٍ',
   "Start today's workout from Home or see your next one.":
     'ابدأ تمرين اليوم من الرئيسية أو اطّلع على تمرينك القادم.',
@@ -127,7 +127,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Remove from this workout (you can undo)': 'أزله من هذا التمرين (يمكنك التراجع)',
   'Log a working set before a drop set.': 'سجّل مجموعة أساسية قبل المجموعة المتناقصة.',
   "Stop this movement. It stays out of your plans until you let it back in under Program. Harder versions stay out for a few weeks, too. If the pain doesn't go away, see a doctor or physiotherapist.":
-    'أوقف هذه الحركة. ستبقى خارج خططك إلى أن تعيدها من «البرنامج». وتبقى التمارين الأصعب منها أيضًا خارجها بضعة أسابيع. إن لم يزُل الألم فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+    'أوقف هذه الحركة. ستبقى خارج خططك إلى أن تعيدها من «البرنامج». وتبقى التمارين الأصعب منها أيضًا خارجها بضعة أسابيع. إن استمر الألم فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'These hurt you lately: {names}. Harder versions also stay out of your plan for a few weeks.':
     'تمارين آلمتك مؤخرًا: {names}. وتبقى التمارين الأصعب منها أيضًا خارج خطتك بضعة أسابيع.',
   'Why swap? We sort the options by your reason.': 'لماذا التبديل؟ نرتب الخيارات حسب سببك.',
@@ -139,7 +139,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Nothing harder here. Add weight, or do more reps.': 'لا يوجد هنا ما هو أصعب. زد الوزن أو التكرارات.',
   'Nothing here is gentler on the part that hurts. Leave this exercise out.':
     'لا يوجد هنا بديل أخف على موضع الألم. اترك هذا التمرين.',
-  'Only the warm-up is logged': 'سُجّل الإحماء فقط',
+  'Only the warm-up is logged': 'لا شيء مسجّل إلا الإحماء',
   'Just leave it out': 'اتركه بلا بديل',
   "What isn't here?": 'ما الذي لا يوجد هنا؟',
   "We'll remove it from this place's equipment and stop planning its exercises here.":
@@ -147,7 +147,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'If you choose nothing, we swap the exercise in this workout only.':
     'إن لم تختر شيئًا، فسنبدّل الحركة في تمرين اليوم فقط.',
   'The swap is for this workout only.': 'التبديل لتمرين اليوم فقط.',
-  "No reps? Tap the set's number and skip it.": 'لم تُكمل أي تكرار؟ اضغط على رقم المجموعة وتخطَّها.',
+  "No reps? Tap the set's number and skip it.":
+    'لم تُكمل أي تكرار؟ اضغط على رقم المجموعة، ثم «تخطّي هذه المجموعة».',
   'Or pick one yourself:': 'أو اختر بنفسك:',
   'Too long for the time left': 'لا يناسب الوقت المتبقي',
   'Update equipment': 'عدّل قائمة الأجهزة',
@@ -171,7 +172,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Saved with this workout in your history and in exports.': 'تُحفظ مع هذا التمرين في سجلك وفي ملفات التصدير.',
   'Part of a drop set': 'جزء من مجموعة متناقصة',
   'Skip this set': 'تخطّي هذه المجموعة',
-  'All sets are logged or skipped.': 'سُجّلت كل المجموعات أو تُخطّيت.',
+  'All sets are logged or skipped.': 'لم تبقَ مجموعات: سجّلتها أو تخطيتها كلها.',
   'Say: “10 reps at 30 kg”': 'قل: «١٠ تكرارات ٣٠ كيلو»',
   'The support exercises are now paired as supersets: different muscles, one right after the other. Your main lifts stay as they are.':
     'جُمعت التمارين المساعدة في مجموعات مزدوجة: عضلات مختلفة على التوالي؛ والرفعات الأساسية كما هي.',
@@ -242,7 +243,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Next: reps': 'إلى التكرارات',
   'In reserve (RIR)': 'التكرارات الاحتياطية (RIR)',
   'Start with {value1} of walking, then {value2}: {value3} easy running, {value4} walking (walk while the rest timer runs). Run at a pace you can talk at.':
-    'امشِ أولًا {value1}، ثم {value2}: {value3} جري خفيف و{value4} مشي (امشِ في وقت الراحة). اجرِ بوتيرة تسمح لك بالكلام.',
+    'امشِ أولًا {value1}، ثم {value2}: {value3} جري خفيف و{value4} مشي (امشِ في وقت الراحة). ليكن الجري بوتيرة تسمح لك بالكلام.',
   'An easy walk; raise the incline a little if it feels easy. {value1}':
     'مشي مريح؛ زد الميل قليلًا إن كان سهلًا. {value1}',
   'Pace today: about {value1} per km.': 'الوتيرة اليوم: نحو {value1} لكل كيلومتر.',
@@ -273,7 +274,10 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   RPE: 'الجهد RPE',
   "Stop when the next rep wouldn't be clean.": 'توقّف حين تشعر أن التكرار التالي لن يكون سليمًا.',
   '5 lb': '٥ أرطال',
-  'The pictures are too big or too few. Film again.': 'حجم الصور كبير أو عددها قليل. صوّر مجددًا.',
+  'The pictures are too big or too few. Film again.': 'حجم الصور كبير أو عددها قليل. أعد التصوير.',
   'Custom seconds': 'المدة بالثواني',
   'Torso angle': 'زاوية الجذع',
+  'Skip the rest': 'تخطّي الراحة',
+  'Shorten workout': 'اختصار التمرين',
+  'Minimise workout page': 'تصغير صفحة التمرين',
 };
