@@ -297,12 +297,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Skip this test': 'تخطّي هذا الاختبار',
   'Most popular': 'الأكثر اختيارًا',
   'So that your training and calories suit your age.': 'لنضبط تمرينك وسعراتك بحسب عمرك.',
-<<<<<<< HEAD
   'Your plan adapts with every set you log. To lose weight, calculate your target on the Food page.':
     'تتكيف الخطة معك مع كل مجموعة تسجّلها. ولإنقاص وزنك، احسب هدفك من صفحة «الطعام».',
-=======
-  'Your plan adapts with every set you log. Want to lose weight too? Calculate your target on the Food page.':
-    'تتكيف الخطة معك مع كل مجموعة تسجّلها. هل تريد إنقاص وزنك أيضًا؟ احسب هدفك من صفحة «الطعام».',
   'Coming from another app? Import your log': 'هل سجلك في تطبيق آخر؟ استورده',
->>>>>>> bab012f436fe5c7a0a62e67cb59e5c63a0c014c7
 };

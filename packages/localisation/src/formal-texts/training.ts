@@ -235,14 +235,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "A short circuit after lifting, as set in your training mix. It uses muscles that today's lifts didn't train.":
     'دائرة قصيرة من التمارين الوظيفية بعد رفع الأثقال كما اخترت، لعضلات لم تتمرن اليوم.',
   'Circuit: do the moves back to back with 15 s between them, then rest after each round. Keep 3 reps in reserve.':
-<<<<<<< HEAD
-    'دائرة: أدِّ الحركات متتالية بفاصل ١٥ ثانية، ثم استرح بعد كل جولة. اترك ٣ تكرارات احتياطية.',
-  'Today is for cardio: good for your heart, and your muscles rest for the next workout.':
-    'اليوم للكارديو: يفيد قلبك، وترتاح عضلاتك للتمرين القادم.',
-=======
     'دائرة: الحركات متتالية بفاصل ١٥ ثانية، ثم استرح بعد كل جولة. اترك ٣ تكرارات احتياطية.',
   'Today is a cardio day in your weekly mix.': 'اليوم يوم كارديو في أسبوعك.',
->>>>>>> bab012f436fe5c7a0a62e67cb59e5c63a0c014c7
   'Today is a mobility and balance day in your weekly mix.': 'اليوم يوم مرونة وتوازن في أسبوعك.',
   'Today is a circuit day in your weekly mix: short, at moderate effort, and not another lifting day.':
     'اليوم يوم تمارين وظيفية في أسبوعك: دائرة قصيرة بجهد متوسط، وليس يوم أثقال آخر.',
