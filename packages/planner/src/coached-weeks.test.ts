@@ -182,6 +182,19 @@ it('keeps sets of deadlifts short, on days with more reps too', () => {
   expect(Math.max(...reps)).toBeLessThanOrEqual(10);
 });
 
+it('pulls heavy from the floor in no two workouts in a row, with nothing but a bar for the hips', () => {
+  const profile = { goal: 'strength', experience: 'intermediate', durationMinutes: 60 } as const;
+  const events = logged(PERSON_ID, NOW, 8, [[4, { barbell_squat: [110, 5], barbell_deadlift: [140, 5] }]]);
+  const equipment = placeWith('barbell', 'plates', 'rack', 'bench');
+  const deadlifts = sessionsOf({ profile, events, equipment }, 3, {
+    ...ATHLETE,
+    benchKg: 95,
+    bodyKg: 85,
+  }).map((session) => session.some(({ progressionFamily }) => progressionFamily === 'deadlift'));
+  expect(deadlifts.filter(Boolean).length).toBeGreaterThan(2);
+  expect(deadlifts.filter((each, place) => each && deadlifts[place - 1])).toEqual([]);
+});
+
 it('has all kettlebells in a box, whichever one was swung there for weeks', () => {
   const events = logged(PERSON_ID, NOW, 8, [[6, { kettlebell_swing: [16, 15] }]]);
   const request = readPlanningRequest(person({ events, equipment: placeWith(...CROSSFIT_BOX_TEMPLATE) }));
