@@ -237,6 +237,14 @@ it('rows beside the bench press of a powerlifter with half an hour', () => {
   expect(pulls.length).toBeGreaterThanOrEqual(sessions.length / 2);
 });
 
+it('follows one leg curl with no other for the sake of weak bones', () => {
+  const adaptiveLimits = { seatedOnly: false, osteoporosis: true };
+  const curls = sessionsOf({ profile: { birthYear: 1968, durationMinutes: 50, adaptiveLimits } }, 6).map(
+    (session) => session.filter(isFor('knee_flexion')).length,
+  );
+  expect(Math.max(...curls)).toBe(1);
+});
+
 it('leaves the seventh exercise to the young, and crunches too', () => {
   const sessions = sessionsOf({
     profile: { birthYear: 1952, experience: 'intermediate', durationMinutes: 75 },
