@@ -201,14 +201,20 @@ it('has all kettlebells in a box, whichever one was swung there for weeks', () =
   expect(todayOf(request, NOW.slice(0, 10), 0, []).equipment.availableLoadsKg).toBeUndefined();
 });
 
-it('asks for no more than two sets of pull-ups or dips before one has gone, on the ladders too', () => {
-  const profile = { style: 'hybrid_calisthenics', experience: 'intermediate', durationMinutes: 60 } as const;
-  const blocks = trainedDays(person({ profile }), { ...ATHLETE, benchKg: 40 }, 2)
-    .flatMap(({ workout }) => workout?.plan.blocks ?? [])
-    .filter(({ exerciseId }) => ['chin_up', 'pullup', 'dip'].includes(exerciseId));
-  expect(blocks).not.toEqual([]);
-  expect(Math.max(...blocks.map(({ sets }) => sets))).toBe(2);
-});
+it.each([
+  ['hybrid_calisthenics', createDefaultEquipment()],
+  ['crossfit', placeWith('barbell', 'plates', 'rack', 'pullup_bar')],
+] as const)(
+  'asks for no more than two sets of pull-ups or dips before one has gone: %s',
+  (style, equipment) => {
+    const profile = { style, experience: 'intermediate', durationMinutes: 60 } as const;
+    const blocks = trainedDays(person({ profile, equipment }), { ...ATHLETE, benchKg: 40 }, 2)
+      .flatMap(({ workout }) => workout?.plan.blocks ?? [])
+      .filter(({ exerciseId, role }) => !role && ['chin_up', 'pullup', 'dip'].includes(exerciseId));
+    expect(blocks).not.toEqual([]);
+    expect(Math.max(...blocks.map(({ sets }) => sets))).toBe(2);
+  },
+);
 
 it('presses overhead with a single kettlebell', () => {
   const exercises = sessionsOf({
