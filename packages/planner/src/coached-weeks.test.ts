@@ -216,6 +216,18 @@ it.each([
   },
 );
 
+it('gives who wants to last longer more reps with the heaviest kettlebell, not a few hard ones of something else', () => {
+  const profile = { goal: 'endurance', experience: 'intermediate', durationMinutes: 40 } as const;
+  const equipment = { ...placeWith('kettlebell'), availableLoadsKg: { kettlebell: [16, 24] } };
+  const athlete = { ...ATHLETE, benchKg: 80, bodyKg: 79, kettlebellsKg: [16, 24] };
+  const hinges = trainedDays(person({ profile, equipment }), athlete, 5)
+    .filter(({ week }) => week > 1)
+    .flatMap(({ workout }) => workout?.plan.blocks ?? [])
+    .filter(({ exerciseId }) => exerciseById(exerciseId)?.pattern === 'hinge');
+  expect(hinges.length).toBeGreaterThan(4);
+  expect(Math.max(...hinges.map(({ repRange }) => repRange[1]))).toBe(30);
+});
+
 it('presses overhead with a single kettlebell', () => {
   const exercises = sessionsOf({
     profile: { experience: 'intermediate', daysPerWeek: 4, scheduledWeekdays: [0, 1, 3, 4] },

@@ -14,6 +14,10 @@ const MOST_RISE = 0.1;
 export const EXTRA_REPS = 4;
 /** Longer sets make nobody stronger, however far away the next load is. */
 export const MOST_REPS = 20;
+/** But they do make somebody last longer. */
+const MOST_REPS_FOR_ENDURANCE = 30;
+export const mostRepsFor = ({ profile }: Pick<Today, 'profile'>): number =>
+  profile.goal === 'endurance' ? MOST_REPS_FOR_ENDURANCE : MOST_REPS;
 const SHARE_OF_LOW = 0.7;
 const MOST_RATIO_TO_TRY = 2.05;
 const MOST_TO_TRY_KG = 12;
