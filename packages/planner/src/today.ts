@@ -182,6 +182,9 @@ export function todayOf(
       ...(mayLieOnBed && !lifts.some(isForTrunk) ? TRUNK_ON_BED.filter((each) => allows(each)) : []),
       ...stepsBeforeExcluded(profile, lifts).filter((each) => allows(each)),
       ...sparingExercises(request.profile, now).filter((each) => allows(each)),
+      ...(profile.adaptiveLimits?.leg && !lifts.some(isForThigh)
+        ? THIGH_OF_ONE_LEG.filter((each) => allows(each))
+        : []),
       ...(profile.adaptiveLimits?.seatedOnly
         ? SEATED_BAND_LIFTS.filter((each) => allows(each, 'intermediate'))
         : []),
@@ -237,6 +240,10 @@ const PULLS_ON_BELLY = EXERCISES.filter(({ id }) => id === 'prone_t_raise' || id
 const TRUNK_ON_BED = EXERCISES.filter(({ id }) => id === 'supine_march');
 const isForTrunk = (exercise: ExerciseRecord): boolean => TRUNK_MUSCLES.includes(mainMuscle(exercise));
 const TRUNK_MUSCLES: readonly (MuscleId | undefined)[] = ['abs', 'obliques'];
+
+/** Who stands on neither one leg nor two, and has no machine to sit on, lifts the leg that works lying down. */
+const THIGH_OF_ONE_LEG = EXERCISES.filter(({ id }) => id === 'straight_leg_raise');
+const isForThigh = (exercise: ExerciseRecord): boolean => mainMuscle(exercise) === 'quadriceps';
 
 /** With the next easier form in place of what is too hard, and with the next harder one beside what has become easy. */
 function withOtherForms(

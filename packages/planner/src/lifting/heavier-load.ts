@@ -66,6 +66,7 @@ export function heavierLoad(
 ): HeavierLoad | null {
   const kg = sessions[0]?.kg ?? 0;
   const isForEndurance = today.profile.goal === 'endurance';
+  const mostReps = mostRepsFor(today);
   const item = loadedEquipmentId(exercise, today.equipment);
   const isAtHome = (today.equipment.availableLoadsKg?.[item] ?? []).length > 1;
   const timesFull = sessions.filter((each) => each.kg === kg && each.fewestReps >= MOST_REPS).length;
@@ -114,7 +115,7 @@ export function heavierLoad(
     const isInReach =
       nextKg !== kg &&
       (isForEndurance
-        ? repsFrom(MOST_REPS) >= SHARE_OF_LOW * low
+        ? repsFrom(mostReps) >= SHARE_OF_LOW * low
         : isWorthTry || repsFrom(MOST_REPS) >= FEWEST_REPS);
     // After a big step one begins some reps below the range, rather than going on for ever with the load before.
     // Nobody over sixty has to strain for five, nor does a sore joint, and fives make no muscle last longer.
@@ -123,7 +124,7 @@ export function heavierLoad(
     const share = isEasy ? 1 : SHARE_OF_LOW;
     const firstReps = Math.max(FEWEST_REPS, Math.round(share * low));
     const repsForLow = Math.ceil(repsAtLoad(1 / ratio, firstReps, rir));
-    const extraReps = Math.max(high, Math.min(MOST_REPS, repsForLow));
+    const extraReps = Math.max(high, Math.min(mostReps, repsForLow));
     return isInReach ? { kg: nextKg, repsFrom, repsBefore: isNear ? high : extraReps } : null;
   };
   const loadAfter = (count: number) => loadOf(nextLoadAtHand(kg, exercise, today, count));
