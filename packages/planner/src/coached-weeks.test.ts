@@ -109,6 +109,13 @@ it('presses and pulls in more than one way for who sits, with nothing but bands'
 
 const BAR_SQUATS = ['barbell_squat', 'front_squat'];
 
+it('rows with who sits and has bands, though a circuit for the pulse has had its rows', () => {
+  const adaptiveLimits = { seatedOnly: true, noLegWork: true };
+  const profile = { durationMinutes: 30, daysPerWeek: 2, scheduledWeekdays: [2, 5], adaptiveLimits };
+  const sessions = sessionsOf({ profile, equipment: placeWith('bands') }, 3);
+  expect(sessions.filter((session) => session.some(isFor('horizontal_pull'))).length).toBeGreaterThan(2);
+});
+
 it('trains the legs on no two days in a row, though the place has little for the arms', () => {
   const days = trainedDays(
     person({
