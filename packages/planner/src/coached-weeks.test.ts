@@ -109,6 +109,13 @@ it('presses and pulls in more than one way for who sits, with nothing but bands'
 
 const BAR_SQUATS = ['barbell_squat', 'front_squat'];
 
+it('rows with who sits and has bands, though a circuit for the pulse has had its rows', () => {
+  const adaptiveLimits = { seatedOnly: true, noLegWork: true };
+  const profile = { durationMinutes: 30, daysPerWeek: 2, scheduledWeekdays: [2, 5], adaptiveLimits };
+  const sessions = sessionsOf({ profile, equipment: placeWith('bands') }, 3);
+  expect(sessions.filter((session) => session.some(isFor('horizontal_pull'))).length).toBeGreaterThan(2);
+});
+
 it('trains the legs on no two days in a row, though the place has little for the arms', () => {
   const days = trainedDays(
     person({
@@ -182,19 +189,50 @@ it('keeps sets of deadlifts short, on days with more reps too', () => {
   expect(Math.max(...reps)).toBeLessThanOrEqual(10);
 });
 
+it('pulls heavy from the floor in no two workouts in a row, with nothing but a bar for the hips', () => {
+  const profile = { goal: 'strength', experience: 'intermediate', durationMinutes: 60 } as const;
+  const events = logged(PERSON_ID, NOW, 8, [[4, { barbell_squat: [110, 5], barbell_deadlift: [140, 5] }]]);
+  const equipment = placeWith('barbell', 'plates', 'rack', 'bench');
+  const deadlifts = sessionsOf({ profile, events, equipment }, 3, {
+    ...ATHLETE,
+    benchKg: 95,
+    bodyKg: 85,
+  }).map((session) => session.some(({ progressionFamily }) => progressionFamily === 'deadlift'));
+  expect(deadlifts.filter(Boolean).length).toBeGreaterThan(2);
+  expect(deadlifts.filter((each, place) => each && deadlifts[place - 1])).toEqual([]);
+});
+
 it('has all kettlebells in a box, whichever one was swung there for weeks', () => {
   const events = logged(PERSON_ID, NOW, 8, [[6, { kettlebell_swing: [16, 15] }]]);
   const request = readPlanningRequest(person({ events, equipment: placeWith(...CROSSFIT_BOX_TEMPLATE) }));
   expect(todayOf(request, NOW.slice(0, 10), 0, []).equipment.availableLoadsKg).toBeUndefined();
 });
 
-it('asks for no more than two sets of pull-ups or dips before one has gone, on the ladders too', () => {
-  const profile = { style: 'hybrid_calisthenics', experience: 'intermediate', durationMinutes: 60 } as const;
-  const blocks = trainedDays(person({ profile }), { ...ATHLETE, benchKg: 40 }, 2)
+it.each([
+  ['hybrid_calisthenics', createDefaultEquipment()],
+  ['crossfit', placeWith('barbell', 'plates', 'rack', 'pullup_bar')],
+] as const)(
+  'asks for no more than two sets of pull-ups or dips before one has gone: %s',
+  (style, equipment) => {
+    const profile = { style, experience: 'intermediate', durationMinutes: 60 } as const;
+    const blocks = trainedDays(person({ profile, equipment }), { ...ATHLETE, benchKg: 40 }, 2)
+      .flatMap(({ workout }) => workout?.plan.blocks ?? [])
+      .filter(({ exerciseId, role }) => !role && ['chin_up', 'pullup', 'dip'].includes(exerciseId));
+    expect(blocks).not.toEqual([]);
+    expect(Math.max(...blocks.map(({ sets }) => sets))).toBe(2);
+  },
+);
+
+it('gives who wants to last longer more reps with the heaviest kettlebell, not a few hard ones of something else', () => {
+  const profile = { goal: 'endurance', experience: 'intermediate', durationMinutes: 40 } as const;
+  const equipment = { ...placeWith('kettlebell'), availableLoadsKg: { kettlebell: [16, 24] } };
+  const athlete = { ...ATHLETE, benchKg: 80, bodyKg: 79, kettlebellsKg: [16, 24] };
+  const hinges = trainedDays(person({ profile, equipment }), athlete, 5)
+    .filter(({ week }) => week > 1)
     .flatMap(({ workout }) => workout?.plan.blocks ?? [])
-    .filter(({ exerciseId }) => ['chin_up', 'pullup', 'dip'].includes(exerciseId));
-  expect(blocks).not.toEqual([]);
-  expect(Math.max(...blocks.map(({ sets }) => sets))).toBe(2);
+    .filter(({ exerciseId }) => exerciseById(exerciseId)?.pattern === 'hinge');
+  expect(hinges.length).toBeGreaterThan(4);
+  expect(Math.max(...hinges.map(({ repRange }) => repRange[1]))).toBe(30);
 });
 
 it('presses overhead with a single kettlebell', () => {
@@ -222,6 +260,14 @@ it('rows beside the bench press of a powerlifter with half an hour', () => {
   );
   const pulls = sessions.filter((session) => session.some(isFor('horizontal_pull', 'vertical_pull')));
   expect(pulls.length).toBeGreaterThanOrEqual(sessions.length / 2);
+});
+
+it('follows one leg curl with no other for the sake of weak bones', () => {
+  const adaptiveLimits = { seatedOnly: false, osteoporosis: true };
+  const curls = sessionsOf({ profile: { birthYear: 1968, durationMinutes: 50, adaptiveLimits } }, 6).map(
+    (session) => session.filter(isFor('knee_flexion')).length,
+  );
+  expect(Math.max(...curls)).toBe(1);
 });
 
 it('leaves the seventh exercise to the young, and crunches too', () => {

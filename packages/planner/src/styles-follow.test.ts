@@ -158,10 +158,15 @@ it('spares a sore elbow too much work, and gives it more reps where the next ste
   expect(dips.at(-1)?.repRange).toEqual([20, 20]);
 });
 
-it('trains both sides of the thigh of who has one leg to train', () => {
+it('trains both sides of the thigh of who has one leg to train, and its front without any machine, too', () => {
   const { body, athlete } = LIVES['somebody in a gym whose left leg carries nothing'];
   const sets = setsByMuscle(trainedDays(body, athlete, 1).flatMap((day) => day.sets));
   expect(Math.min(sets.get('quadriceps') ?? 0, sets.get('hamstrings') ?? 0)).toBeGreaterThan(5);
+  const atHome = trainedDays({ ...body, equipment: placeWith('dumbbells', 'bench') }, athlete, 1);
+  const forFront = atHome
+    .flatMap((day) => day.sets)
+    .filter(({ exerciseId }) => exerciseId === 'straight_leg_raise');
+  expect(forFront.length).toBeGreaterThan(5);
 });
 
 it('raises the pulse of a wheelchair user sitting down, once a day', () => {

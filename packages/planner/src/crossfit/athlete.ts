@@ -49,7 +49,7 @@ export function athleteOf(today: Today): Athlete {
 
   const wished = TIERS.indexOf(settings.today?.tier ?? settings.level);
   const isLight = demandOf(today).fewerSets > 0;
-  const level = Math.min(wished, isNewcomer ? 0 : highestLevel(today)) as Athlete['level'];
+  const level = Math.min(wished, isNewcomer ? 0 : highestLevel(today, isRamp)) as Athlete['level'];
   return {
     settings,
     level,
@@ -67,10 +67,10 @@ export function athleteOf(today: Today): Athlete {
   };
 }
 
-/** Written loads are for who has trained for years; what hurts, and age, ask for less. */
-function highestLevel({ profile, now }: Today): number {
+/** Written loads are for who has trained for years, or has chosen them and is past the first weeks; what hurts, and age, ask for less. */
+function highestLevel({ profile, now }: Today, isRamp: boolean): number {
   if (activeCareMode(profile) || profile.experience === 'beginner') return 0;
-  return profile.experience === 'advanced' && !olderAdult(profile, now) ? 2 : 1;
+  return olderAdult(profile, now) || (isRamp && profile.experience !== 'advanced') ? 1 : 2;
 }
 
 function isInRamp(

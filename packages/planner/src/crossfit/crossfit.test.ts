@@ -190,6 +190,25 @@ it('writes for the level that is safe', () => {
   const [older] = daysOf({ level: 'rx' }, { birthYear: 1955 });
   expect(older && codesOf(older)).toContain('CROSSFIT_TIER_CAPPED');
   expect(wodsOf(older ? [older] : [])[0]?.tier).toBe('scaled');
+
+  const tiersOf = (startedAtUtc: string) =>
+    wodsOf(daysOf({ level: 'rx', startedAtUtc }, { experience: 'intermediate' })).map(({ tier }) => tier);
+  expect(new Set(tiersOf('2025-09-01T07:00:00.000Z'))).toEqual(new Set(['rx']));
+  expect(new Set(tiersOf('2026-02-27T07:00:00.000Z'))).not.toContain('rx');
+});
+
+it('puts nobody on their knees for push-ups who benches nearly their weight', () => {
+  const pushUpsAfter = (benchKg: number) => {
+    const events = logged(PERSON_ID, NOW, 8, [[3, { barbell_bench: [benchKg, 8], barbell_squat: [60, 8] }]]);
+    const weeks = ['1', '2', '3', '4'].flatMap((variant) =>
+      daysOf({}, { experience: 'intermediate' }, { events, bodyweightKg: 80, options: { variant } }),
+    );
+    const done = wodsOf(weeks).flatMap(({ movements }) => movements.map(({ exerciseId }) => exerciseId));
+    const whole = ['pushup', 'hand_release_pushup', 'pike_pushup'];
+    return [done.includes('knee_pushup'), whole.some((id) => done.includes(id))];
+  };
+  expect(pushUpsAfter(80)).toEqual([false, true]);
+  expect(pushUpsAfter(40)).toEqual([true, false]);
 });
 
 it('gives a lift that was heavy some days of rest', () => {

@@ -21,7 +21,7 @@ import {
   worksSoreArea,
 } from '@velmo/training-engine';
 import { muscleNeeds } from '../lifting/muscle-needs';
-import { tooHeavyIds, unprovenIds } from '../lifting/too-heavy';
+import { bodyKgOf, mostBenchedKg, tooHeavyIds, unprovenIds } from '../lifting/too-heavy';
 import { setsOfTheWeek } from '../lifting/week-of-sets';
 import type { Today } from '../today';
 import type { Athlete } from './athlete';
@@ -85,6 +85,8 @@ const FEWEST_REPS = 3;
 const NOT_IN_A_HURRY: readonly ExerciseRecord['pattern'][] = ['getup', 'dip'];
 const PULLS_AND_DIPS: readonly string[] = ['pullup', 'dip'];
 const BEFORE_PULLUPS: readonly string[] = ['band_assisted_pullup', 'jumping_pullup', 'ring_row'];
+/** Who presses that share of their weight once does some push-ups in a row. */
+const BENCH_OF_PUSHUPS = 0.9;
 const WHOLE_PUSHUPS: readonly string[] = ['pushup', 'hand_release_pushup', 'pike_pushup'];
 
 export function movementsFor(today: Today, athlete: Athlete): Movements {
@@ -130,6 +132,8 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
   const tooHeavy = tooHeavyIds(request);
   const isUnproven = ({ id }: ExerciseRecord): boolean =>
     (today.profile.experience !== 'advanced' &&
+      level < 2 &&
+      (mostBenchedKg(request) ?? 0) < BENCH_OF_PUSHUPS * bodyKgOf(request) &&
       WHOLE_PUSHUPS.includes(id) &&
       !WHOLE_PUSHUPS.some((each) => repsLately.has(each)) &&
       !wentWell('knee_pushup')) ||

@@ -10,7 +10,7 @@ import {
   worksSoreArea,
 } from '@velmo/training-engine';
 import { alternativesFor } from '../lifting/alternatives';
-import { demandOf } from '../lifting/demand';
+import { type Demand, demandOf } from '../lifting/demand';
 import { suitabilityFor } from '../lifting/exercise-choice';
 import { fillSession, MOST_SETS_OF_SORE } from '../lifting/fill-session';
 import { isWeighed } from '../lifting/lift-kinds';
@@ -20,6 +20,7 @@ import { type PlannedLift, secondsOfPicks } from '../lifting/planned-lift';
 import { roomUnderCeiling } from '../lifting/room-in-week';
 import { musclesOfDay, wholeBodyDay } from '../lifting/slot-of-the-day';
 import { inTrainingOrder } from '../lifting/training-order';
+import { isTrial } from '../lifting/trial';
 import type { Today } from '../today';
 import type { Athlete } from './athlete';
 import { exercisesOfLastDays } from './movements';
@@ -106,7 +107,7 @@ export function strengthPiece(
     .map((pick) => (isForFewReps(pick) ? { ...pick, dose: { ...pick.dose, repRange: REPS } } : pick));
   // Older people don't recover from that on most days of a week.
   const isForMore = demand.fewerSets === 0 && !olderAdult(today.profile, today.now);
-  const filled = inTrainingOrder(isForMore ? withMoreSets(picks, seconds, today) : picks);
+  const filled = inTrainingOrder(isForMore ? withMoreSets(picks, seconds, today, demand) : picks);
   return {
     blocks: filled.map(({ exercise, dose }) =>
       withWarmupSets(loadedBlock(exercise, dose, unhurried, demand), exercise, today, demand),
@@ -176,16 +177,22 @@ function restedLifts(lifts: readonly ExerciseRecord[], days: number, today: Toda
 }
 
 /** Few lifts with many sets: that is how strength is trained beside everything else. */
-function withMoreSets(picks: readonly PlannedLift[], seconds: number, today: Today): PlannedLift[] {
+function withMoreSets(
+  picks: readonly PlannedLift[],
+  seconds: number,
+  today: Today,
+  demand: Demand,
+): PlannedLift[] {
   const more = picks.map((pick) => {
     const usual = pick.exercise.loadSemantics === 'barTotal' ? MOST_SETS.bar : MOST_SETS.other;
     const most = worksSoreArea(pick.exercise, today.profile) ? MOST_SETS_OF_SORE : usual;
     return pick.need.state === 'fresh' &&
       pick.dose.sets < most &&
+      !isTrial(pick.exercise, today, demand) &&
       roomUnderCeiling(pick.exercise, picks, today) > 0
       ? { ...pick, dose: { ...pick.dose, sets: pick.dose.sets + 1 } }
       : pick;
   });
   const isFull = more.every((pick, place) => pick === picks[place]);
-  return isFull || secondsOfPicks(more) > seconds ? [...picks] : withMoreSets(more, seconds, today);
+  return isFull || secondsOfPicks(more) > seconds ? [...picks] : withMoreSets(more, seconds, today, demand);
 }

@@ -12,6 +12,7 @@ import { isOutgrown } from './outgrown';
 import { type PlannedLift, secondsOfPicks, setsPlanned } from './planned-lift';
 import { type RoomInWeek, roomInWeek } from './room-in-week';
 import { isShortSession, isVeryShortSession } from './short-sessions';
+import { unprovenIds } from './too-heavy';
 import { isTrial } from './trial';
 
 /** More exercises than these make a session long and shallow. A second hour is there for longer rests and more sets. */
@@ -75,7 +76,8 @@ function filledSession(
   const room = roomInWeek(today, planned, isFocusDay);
   const firstDose = (exercise: ExerciseRecord, need: MuscleNeed): Dose => {
     const dose = doseOf(exercise, need, today, demand);
-    return { ...dose, sets: Math.min(mostFirstSets, dose.sets) };
+    const most = unprovenIds(today.request).has(exercise.id) ? FEWEST_SETS : mostFirstSets;
+    return { ...dose, sets: Math.min(most, dose.sets) };
   };
   /** Twenty easy reps without any weight are worth their time only for a muscle that does nothing else today. */
   const isEmptyWork = (exercise: ExerciseRecord, { muscleId }: MuscleNeed, soFar: readonly PlannedLift[]) =>

@@ -14,6 +14,10 @@ const MOST_RISE = 0.1;
 export const EXTRA_REPS = 4;
 /** Longer sets make nobody stronger, however far away the next load is. */
 export const MOST_REPS = 20;
+/** But they do make somebody last longer. */
+const MOST_REPS_FOR_ENDURANCE = 30;
+export const mostRepsFor = ({ profile }: Pick<Today, 'profile'>): number =>
+  profile.goal === 'endurance' ? MOST_REPS_FOR_ENDURANCE : MOST_REPS;
 const SHARE_OF_LOW = 0.7;
 const MOST_RATIO_TO_TRY = 2.05;
 const MOST_TO_TRY_KG = 12;
@@ -62,6 +66,7 @@ export function heavierLoad(
 ): HeavierLoad | null {
   const kg = sessions[0]?.kg ?? 0;
   const isForEndurance = today.profile.goal === 'endurance';
+  const mostReps = mostRepsFor(today);
   const item = loadedEquipmentId(exercise, today.equipment);
   const isAtHome = (today.equipment.availableLoadsKg?.[item] ?? []).length > 1;
   const timesFull = sessions.filter((each) => each.kg === kg && each.fewestReps >= MOST_REPS).length;
@@ -110,7 +115,7 @@ export function heavierLoad(
     const isInReach =
       nextKg !== kg &&
       (isForEndurance
-        ? repsFrom(MOST_REPS) >= SHARE_OF_LOW * low
+        ? repsFrom(mostReps) >= SHARE_OF_LOW * low
         : isWorthTry || repsFrom(MOST_REPS) >= FEWEST_REPS);
     // After a big step one begins some reps below the range, rather than going on for ever with the load before.
     // Nobody over sixty has to strain for five, nor does a sore joint, and fives make no muscle last longer.
@@ -119,7 +124,7 @@ export function heavierLoad(
     const share = isEasy ? 1 : SHARE_OF_LOW;
     const firstReps = Math.max(FEWEST_REPS, Math.round(share * low));
     const repsForLow = Math.ceil(repsAtLoad(1 / ratio, firstReps, rir));
-    const extraReps = Math.max(high, Math.min(MOST_REPS, repsForLow));
+    const extraReps = Math.max(high, Math.min(mostReps, repsForLow));
     return isInReach ? { kg: nextKg, repsFrom, repsBefore: isNear ? high : extraReps } : null;
   };
   const loadAfter = (count: number) => loadOf(nextLoadAtHand(kg, exercise, today, count));

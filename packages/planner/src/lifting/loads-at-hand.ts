@@ -9,9 +9,8 @@ import {
   roundPlannedLoadKg,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
+import { POUND_STEP_KG } from './weights-at-home';
 
-/** Dumbbells, plates and stacks with pounds on them go up by five. */
-export const POUND_STEP_KG = 5 * 0.453_592_37;
 /** A load grows by at least this share of itself: a leg press of 200 kg not by the plates of a bench press. */
 const LEAST_RISE = 0.03;
 /** Share of a step by which a load may miss it, since pounds are kept as kilograms. */

@@ -42,13 +42,14 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
   return muscles
     .filter((muscleId) => (feedback.soreness?.[muscleId] ?? 0) < VERY_SORE)
     .map((muscleId) => {
-      const { factor, reasons } = wishFor(muscleId, today);
+      const { factor: wish, reasons } = wishFor(muscleId, today);
+      const factor = wish + (isForBones(muscleId, profile) ? 0.3 : 0);
       const isSore = (feedback.soreness?.[muscleId] ?? 0) >= SORE;
       const share = profile.adaptiveLimits?.seatedOnly ? (SHARE_ON_WHEELS[muscleId] ?? 1) : 1;
       const isTaxed = readiness[muscleId].band === 'preferLighter' || ran.includes(muscleId);
       return {
         muscleId,
-        isWished: factor > 1,
+        isWished: wish > 1,
         weight:
           factor *
           share *
@@ -102,9 +103,10 @@ function wishFor(
   const isFocus = profile.trainingTuning?.focusMuscles.includes(muscleId) ?? false;
   // 1 is as usual, which is also what an emphasis leaves that was switched off.
   const priority = Math.min(2, Math.max(0.5, profile.musclePriority[muscleId] ?? 1));
-  const isForBones = profile.adaptiveLimits?.osteoporosis === true && CARRIES_WEIGHT.includes(muscleId);
-  return { factor: 1 + 0.6 * (priority - 1) + (isFocus || isForBones ? 0.3 : 0), reasons: [] };
+  return { factor: 1 + 0.6 * (priority - 1) + (isFocus ? 0.3 : 0), reasons: [] };
 }
 
-/** Bones get stronger where muscles carry weight with them, and hips and spine are those that break. */
+/** Bones get stronger where muscles carry weight with them, and hips and spine are those that break. A second leg curl carries none. */
+const isForBones = (muscleId: MuscleId, { adaptiveLimits }: Today['profile']): boolean =>
+  adaptiveLimits?.osteoporosis === true && CARRIES_WEIGHT.includes(muscleId);
 const CARRIES_WEIGHT: readonly MuscleId[] = ['quadriceps', 'glutes', 'hamstrings'];

@@ -2,7 +2,7 @@ import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { mostHeldKg } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
-import { heavierLoad, MOST_REPS } from './heavier-load';
+import { heavierLoad, MOST_REPS, mostRepsFor } from './heavier-load';
 import { isWeighed } from './lift-kinds';
 import { type PastSession, pastSessions } from './past-sessions';
 import { isVeryShortSession } from './short-sessions';
@@ -43,7 +43,7 @@ function timesFull(exercise: ExerciseRecord, today: Today, demand: Demand): read
   if (exercise.logging === 'duration') return [];
   const sessions = pastSessions(exercise, today, demand);
   const atLoad = sessions.filter(({ kg }) => kg === sessions[0]?.kg);
-  const enough = (sessions[0]?.kg ?? 0) >= mostHeldKg(exercise) ? REPS_WITH_HEAVIEST : MOST_REPS;
+  const enough = (sessions[0]?.kg ?? 0) >= mostHeldKg(exercise) ? REPS_WITH_HEAVIEST : mostRepsFor(today);
   const full = atLoad.map(({ fewestReps }) => fewestReps >= enough);
   const isMore =
     full.includes(true) &&

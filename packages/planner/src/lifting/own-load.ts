@@ -18,6 +18,7 @@ import {
   heavierLoad,
   MOST_REPS,
   MOST_REPS_LOST,
+  mostRepsFor,
   RIR_BEYOND_SCALE,
 } from './heavier-load';
 import { isNextLoad, loadAtHand } from './loads-at-hand';
@@ -348,11 +349,12 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
   if (!next) {
     if (pace === 'begin') return { kg: last.kg, repRange, reason: HELD };
     // Nothing heavier is within reach, which leaves more reps and then a harder exercise.
-    const longer = [Math.min(low, MOST_REPS - EXTRA_REPS), MOST_REPS] as const;
+    const mostReps = mostRepsFor(today);
+    const longer = [Math.min(low, MOST_REPS - EXTRA_REPS), mostReps] as const;
     return sameLoad(
       lift,
       longer,
-      last.fewestReps < MOST_REPS ? forMoreReps : { code: 'TRY_HARDER_VARIATION' },
+      last.fewestReps < mostReps ? forMoreReps : { code: 'TRY_HARDER_VARIATION' },
     );
   }
   // What was left beyond the wished reserve would have been reps too.

@@ -27,7 +27,7 @@ type Known = {
 /** What no plan chooses by itself, but for who has nothing else for a movement or a muscle. */
 export function standIns(lifts: readonly ExerciseRecord[], known: Known): readonly ExerciseRecord[] {
   const { request, profile, now, log, loaded, tooHard, allows } = known;
-  const { arm, noFloor, seatedOnly } = profile.adaptiveLimits ?? {};
+  const { arm, leg, noFloor, seatedOnly } = profile.adaptiveLimits ?? {};
   const isOlder = olderAdult(profile, now);
   const canPull = lifts.some((exercise) => isPull(exercise) && !tooHard.has(exercise.id));
   const isFirstPull = (exercise: ExerciseRecord) =>
@@ -46,6 +46,7 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
     ...(needsBed ? TRUNK_ON_BED.filter((each) => allows(each)) : []),
     ...stepsBeforeExcluded(profile, lifts).filter((each) => allows(each)),
     ...sparingExercises(request.profile, now).filter((each) => allows(each)),
+    ...(leg && !lifts.some(isForThigh) ? THIGH_OF_ONE_LEG.filter((each) => allows(each)) : []),
     ...(seatedOnly ? SEATED_BAND_LIFTS.filter((each) => allows(each, 'intermediate')) : []),
     ...(arm ? ONE_ARM_PULLS.filter((each) => allows(each, 'intermediate')) : []),
   ];
@@ -84,6 +85,10 @@ export const PULLS_ON_BELLY = EXERCISES.filter(({ id }) => id === 'prone_t_raise
 
 /** Who can't get down to the floor and has no kit still lies down at night. */
 const TRUNK_ON_BED = EXERCISES.filter(({ id }) => id === 'supine_march');
+
+/** Who stands on neither one leg nor two, and has no machine to sit on, lifts the leg that works lying down. */
+const THIGH_OF_ONE_LEG = EXERCISES.filter(({ id }) => id === 'straight_leg_raise');
+const isForThigh = (exercise: ExerciseRecord): boolean => mainMuscle(exercise) === 'quadriceps';
 
 /** What is left of a movement whose usual forms somebody leaves out, where its muscle would do nothing at all. */
 function stepsBeforeExcluded(

@@ -11,11 +11,18 @@ const loggedThisWeek = onceEach(({ log, now, date, request }: Today) => {
   return sets.filter(({ occurredAtUtc }) => dayOrUtcDay(occurredAtUtc, request.timezone) > lastWeek);
 });
 
+/** Drills that look after a sore part are easy, as a circuit for the pulse is, and leave some of the week's work. */
+const trainedThisWeek = onceEach((today: Today) =>
+  withoutCareSessions(loggedThisWeek(today), today.profile).filter(
+    ({ sessionId }) => !today.workouts.get(sessionId)?.light,
+  ),
+);
+
 /** Muscles that had an exercise of their own this week, rather than a part in those for others. */
 export const servedThisWeek = onceEach(
   (today: Today): ReadonlySet<MuscleId | undefined> =>
     new Set(
-      loggedThisWeek(today).map(({ exerciseId }) => {
+      trainedThisWeek(today).map(({ exerciseId }) => {
         const exercise = exerciseById(exerciseId);
         return exercise && isStrengthWork(exercise) ? mainMuscle(exercise) : undefined;
       }),
@@ -24,13 +31,9 @@ export const servedThisWeek = onceEach(
 
 /** Working sets of each muscle this week. */
 export const setsOfTheWeek = onceEach((today: Today): ReadonlyMap<MuscleId, number> => {
-  const { profile, workouts } = today;
   const ofWeek = loggedThisWeek(today);
   const total = new Map(setsByMuscle(ofWeek));
-  // Drills that look after a sore part are easy, as a circuit for the pulse is, and leave some of the week's work.
-  const trained = new Set(
-    withoutCareSessions(ofWeek, profile).filter(({ sessionId }) => !workouts.get(sessionId)?.light),
-  );
+  const trained = new Set(trainedThisWeek(today));
   for (const [muscleId, sets] of setsByMuscle(ofWeek.filter((set) => !trained.has(set)))) {
     total.set(muscleId, (total.get(muscleId) ?? 0) - sets / 2);
   }

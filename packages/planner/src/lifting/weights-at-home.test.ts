@@ -25,3 +25,20 @@ it('takes it that a home has the dumbbells between those that were used, but no 
   );
   expect(availableLoadsKg).toEqual({ dumbbells: [5, 7.5, 10] });
 });
+
+it.each([
+  ['a hotel whose rack ends at 24 kg', [24, 24], 5, 24],
+  ['sets that left little', [24, 24], 2, undefined],
+  ['a rack that goes on', [24, 30], 5, undefined],
+])('finds the end of a rack: %s', (_, [squatKg = 0, pressKg = 0], rir, heaviestKg) => {
+  const events = logged(PERSON_ID, NOW, 3, [
+    [5, { goblet_squat: [squatKg, 12], db_bench: [pressKg, 10] }],
+    [2, { goblet_squat: [squatKg, 12], db_bench: [pressKg, 10], db_lateral_raise: [8, 12] }],
+  ]).map((set) => ({ ...set, rir }));
+  const hotel = createDefaultEquipment('hotel', 'hotel');
+  const { availableLoadsKg } = withWeightsAtHome(
+    readPlanningRequest(person({ equipment: hotel, events })),
+    hotel,
+  );
+  expect(availableLoadsKg?.dumbbells?.at(-1)).toBe(heaviestKg);
+});

@@ -8,6 +8,7 @@ import {
   mostHeldKg,
   performedSets,
   resolveTrainingFormula,
+  setRir,
   worksSoreArea,
 } from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
@@ -21,11 +22,18 @@ const NEXT_WEIGHT = 1.35;
 /** Dumbbells are sold in these weights, or in steps of 2.5 kg. */
 const IN_WHOLE_KILOS = [1, 2, 3, 4, 5, 6, 8, 10, 12, 14, 16, 18, 20, 22, 24, 26, 28, 30, 32, 34, 36, 38, 40];
 const IN_USUAL_STEPS = Array.from({ length: 20 }, (_, step) => (step + 1) * FREE_WEIGHT_STEP_KG);
+/** Dumbbells, plates and stacks with pounds on them go up by five. */
+export const POUND_STEP_KG = 5 * 0.453_592_37;
+const IN_POUNDS = Array.from({ length: 24 }, (_, step) => (step + 1) * POUND_STEP_KG);
 /** So many sets at the top of the usual range, time after time, also tell that nothing heavier is there. */
 const FULL_SET = 12;
 /** Where a part of the body is looked after, sets are longer. */
 const FULL_SET_IN_CARE = 16;
 const TIMES_FULL = 4;
+/** Who leaves so many reps with the same dumbbells, time after time and whatever the exercise, has found none heavier. */
+const EASY_RIR = 4;
+const TIMES_EASY = 4;
+const EXERCISES_EASY = 2;
 
 type Used = {
   readonly itemId: string;
@@ -33,6 +41,8 @@ type Used = {
   readonly isMost: boolean;
   readonly kg: number;
   readonly reps: readonly number[];
+  /** The fewest that were left in a set; 0 where nothing was told. */
+  readonly left: number;
   /** The reps of a set that asks for a heavier weight. */
   readonly fullSet: number;
   readonly atMs: number;
@@ -56,17 +66,17 @@ export const mayHaveOneWeight = (exercise: ExerciseRecord, equipment: EquipmentP
 
 /**
  * The place with the dumbbells and kettlebells that somebody has had in their hands there, once others were due time
- * after time and never came: no screen asks what weights there are at home. A gym has them all.
+ * after time and never came: no screen asks what weights there are. A gym has them all, up to the end of its rack.
  */
 export const withWeightsAtHome = remembered(
   (
     request: Pick<PlanningRequest, 'events' | 'now' | 'profile'>,
     equipment: EquipmentProfile,
   ): EquipmentProfile => {
-    if (isGym(equipment)) return equipment;
     const done = [...groupBy(performedSets(request.events, request.now), ({ exerciseId }) => exerciseId)];
     const histories = done.map(([exerciseId, sets]) => sessionsWith(exerciseId, sets, request, equipment));
     const all = histories.flat();
+    if (isGym(equipment)) return withRackUpTo(heaviestOfRack(histories), equipment);
     const known = [...groupBy(all, ({ itemId }) => itemId)].flatMap(([itemId, sessions]) => {
       const ofItem = histories.filter(([first]) => first?.itemId === itemId);
       const isListed = (equipment.availableLoadsKg?.[itemId] ?? []).length > 0;
@@ -92,6 +102,28 @@ export const withWeightsAtHome = remembered(
     };
   },
 );
+
+/** The dumbbells at which a rack ends, as in most hotels; undefined where nothing speaks for that. */
+function heaviestOfRack(histories: readonly (readonly Used[])[]): number | undefined {
+  const ofDumbbells = histories.filter(([first]) => first?.itemId === DUMBBELLS);
+  const heaviestKg = Math.max(0, ...ofDumbbells.flat().map(({ kg }) => kg));
+  const isEasy = (session: Used | undefined) =>
+    session?.kg === heaviestKg && !session.isMost && session.left >= EASY_RIR;
+  const timesEasy = ofDumbbells
+    .map((history) => history.filter((each, place) => isEasy(each) && isEasy(history[place - 1])).length)
+    .filter((times) => times > 0);
+  const isEnd =
+    timesEasy.length >= EXERCISES_EASY && timesEasy.reduce((total, times) => total + times) >= TIMES_EASY;
+  return isEnd ? heaviestKg : undefined;
+}
+
+function withRackUpTo(heaviestKg: number | undefined, equipment: EquipmentProfile): EquipmentProfile {
+  if (heaviestKg === undefined || (equipment.availableLoadsKg?.[DUMBBELLS] ?? []).length > 0)
+    return equipment;
+  const sold = [IN_USUAL_STEPS, IN_WHOLE_KILOS].find((kgs) => kgs.includes(heaviestKg)) ?? IN_POUNDS;
+  const dumbbells = [...sold.filter((kg) => kg < heaviestKg), heaviestKg];
+  return { ...equipment, availableLoadsKg: { ...equipment.availableLoadsKg, dumbbells } };
+}
 
 /** The kettlebells that somebody has used at home, with the next one until they have gone on without it. */
 function withSecond(kgs: readonly number[], histories: readonly (readonly Used[])[]): number[] {
@@ -137,9 +169,10 @@ function sessionsWith(
   return [...groupBy(sets, ({ sessionId }) => sessionId).values()].flatMap((session) => {
     const kg = Math.max(0, ...session.map(({ load }) => loadToKg(load) ?? 0));
     const reps = session.flatMap((set) => (loadToKg(set.load) === kg ? (set.reps ?? []) : []));
+    const left = Math.min(...session.flatMap((set) => (loadToKg(set.load) === kg ? (setRir(set) ?? 0) : [])));
     const atMs = Date.parse(session[0]?.occurredAtUtc ?? '');
     return kg > 0 && reps.length > 0
-      ? [{ itemId, isMost: kg >= mostHeldKg(exercise), kg, reps, fullSet, atMs }]
+      ? [{ itemId, isMost: kg >= mostHeldKg(exercise), kg, reps, left, fullSet, atMs }]
       : [];
   });
 }

@@ -23,8 +23,9 @@ export function logged(
       const sessionId = uuid(2, week * 10 + place);
       return Object.entries(session).flatMap(([exerciseId, [loadKg, amount]]) => {
         const exercise = exerciseById(exerciseId);
-        const isCardio = exercise?.modality === 'cardio';
-        const sides = exercise?.unilateral ? (['left', 'right'] as const) : (['bilateral'] as const);
+        if (!exercise) throw new Error(`Nobody can have done ${exerciseId}`);
+        const isCardio = exercise.modality === 'cardio';
+        const sides = exercise.unilateral ? (['left', 'right'] as const) : (['bilateral'] as const);
         return Array.from({ length: isCardio ? 1 : 3 }, () =>
           sides.map((side) => {
             count += 1;

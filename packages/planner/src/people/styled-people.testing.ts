@@ -33,8 +33,8 @@ const SQUAT_DAY: LoggedSession = { barbell_squat: [180, 4], leg_press: [240, 10]
 const PULL_DAY: LoggedSession = { barbell_deadlift: [210, 3], leg_curl: [60, 10] };
 const BOX_LOG = logged(PERSON_ID, NOW, 12, [
   [6, { barbell_squat: [120, 5], kettlebell_swing: [24, 20], pullup: [null, 12] }],
-  [4, { barbell_deadlift: [150, 5], push_press: [70, 5], burpee: [null, 15] }],
-  [2, { barbell_front_squat: [100, 5], barbell_overhead_press: [60, 5] }],
+  [4, { barbell_deadlift: [150, 5], wger_478: [70, 5], burpee: [null, 15] }],
+  [2, { front_squat: [100, 5], barbell_ohp: [60, 5] }],
 ]);
 const POWERLIFTING_LOG = logged(PERSON_ID, NOW, 10, [
   [6, SQUAT_DAY],

@@ -14,8 +14,9 @@ import {
 } from '@velmo/training-engine';
 import { type Dose, doseSeconds } from '../lifting/dose';
 import { loadedBlock, withWarmupSets } from '../lifting/loaded-block';
-import { POUND_STEP_KG, trainsInPounds } from '../lifting/loads-at-hand';
+import { trainsInPounds } from '../lifting/loads-at-hand';
 import { isShortSession } from '../lifting/short-sessions';
+import { POUND_STEP_KG } from '../lifting/weights-at-home';
 import type { Today } from '../today';
 import type { Lifter } from './lifter';
 

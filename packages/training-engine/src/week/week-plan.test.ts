@@ -88,6 +88,12 @@ it.each<[string, number[], Changes, string]>([
     forCardio(5),
     'zone2 lift zone2 rest lift zone2 rest',
   ],
+  [
+    'as much cardio as was asked for, though strength has some of the training days',
+    [0, 2, 4, 5],
+    { ...forCardio(4), ...mix({ cardioDaysPerWeek: 3, mobilitySessionsPerWeek: 1 }) },
+    'zone2 zone2 lift mobility zone2 lift rest',
+  ],
   ['cardio that was asked for today', [0, 2, 4], forCardio(1), 'zone2 rest zone2 rest zone2 rest rest'],
   [
     'hard cardio on days that no strength follows',

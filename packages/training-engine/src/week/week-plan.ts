@@ -45,7 +45,9 @@ export function planTrainingWeek(profile: TrainingProfile, now?: string): WeekPl
     if (run && !lift) week[weekday] = { weekday, kind: 'cardio', run, cardioStyle: RUN_STYLES[run] };
   }
   if (care?.plan === 'alongside') repeat(Math.min(4, care.sessionsPerWeek), () => place(week, 'care'));
-  repeat(runs || isForCardio ? 0 : Math.min(4, mix.cardioDaysPerWeek), () =>
+  // Who trains for cardio has some of those days among their own.
+  const cardioDays = week.filter(({ kind }) => kind === 'cardio').length;
+  repeat(runs ? 0 : Math.min(4, mix.cardioDaysPerWeek) - cardioDays, () =>
     wantsIntervals ? placeIntervals(week, maxIntervalDays) : place(week, 'cardio', { cardioStyle: 'zone2' }),
   );
   if (!inCare) repeat(Math.min(3, mix.functionalSessionsPerWeek), () => placeFunctional(week));

@@ -28,12 +28,12 @@ export const BY_ROTATION: Judges = {
     if (daysSince(exercise, choice) >= DAYS_TO_REST) return 0;
     return isOfMonths(exercise, choice) ? -4 : NEVER;
   },
-  /** A back that has hinged with a weight rests two days later, while the legs curl. What is pulled off the floor needs more. */
+  /** A back that has hinged with a weight rests two days later, while the legs curl. */
   secondHinge: (exercise, choice) =>
-    (isForBack(exercise) && daysSinceHinge(choice) < DAYS_BETWEEN_HINGES) ||
-    (isDeadlift(exercise) && daysSinceDeadlift(choice) < DAYS_BETWEEN_DEADLIFTS)
-      ? -2.2
-      : 0,
+    isForBack(exercise) && daysSinceHinge(choice) < DAYS_BETWEEN_HINGES ? -2.2 : 0,
+  /** What is pulled off the floor needs more: where nothing but a hinge is there, the lighter one has its turn. */
+  secondDeadlift: (exercise, choice) =>
+    isDeadlift(exercise) && daysSinceDeadlift(choice) < DAYS_BETWEEN_DEADLIFTS ? -2.2 : 0,
   /** A big lift with a load comes again within days, rather than a new one that starts from nothing. */
   ownBigLift: (exercise, choice) =>
     isOfMonths(exercise, choice) &&

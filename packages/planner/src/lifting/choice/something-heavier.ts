@@ -22,7 +22,7 @@ const OUTGROWN = -3.5;
 /** Where one leg has become easy too, two are easier still, though they take half the time. */
 const STEP_BACK = -2;
 /** Where everything has become easy, one leg that carries all is worth more than two. */
-const OUTGROWN_ON_ONE_SIDE = -1;
+const STILL_WORK = -1;
 /** Who lunges with dumbbells gains nothing from lunges without any, and bands are for where no weight trains the movement. */
 const WITHOUT_WEIGHTS = -1.5;
 
@@ -35,7 +35,9 @@ export const somethingHeavier: Judge = (exercise, choice) => {
   // What has become easy is just right for a sore joint.
   const isSpent = isOutgrownHere(exercise, choice) && !worksSoreArea(exercise, choice.today.profile);
   if (!isSpent) return 0;
-  return isOneByOne(exercise) && isAllThereIs(exercise, choice) ? OUTGROWN_ON_ONE_SIDE : OUTGROWN;
+  // Thirty swings, set after set, are what lasting longer is made of.
+  const isForEndurance = choice.today.profile.goal === 'endurance' && isWeighed(exercise);
+  return isForEndurance || (isOneByOne(exercise) && isAllThereIs(exercise, choice)) ? STILL_WORK : OUTGROWN;
 };
 
 const isOneByOne = ({ pattern, unilateral }: ExerciseRecord): boolean => unilateral || pattern === 'lunge';

@@ -182,6 +182,16 @@ test('an older beginner neither hangs upside down nor lowers the whole weight be
   expect(place('pull', held(8), { profile }).exerciseId).toBe('negative_pullup');
 });
 
+test('a beginner walks up no wall on their hands before ten push-ups, unless they have told that they can', () => {
+  const after = (pushUps: number, levels = {}) => {
+    const profile = { ...ladderInput([], {}, { levels }).profile, experience: 'beginner' as const };
+    const sets = [...session(2, 'pushup', [pushUps]), ...holds(1, 'wall_plank', [45, 45, 45])];
+    return place('handstand', sets, { profile }).exerciseId;
+  };
+  expect([after(6), after(10)]).toEqual(['wall_plank', 'wall_walk']);
+  expect(after(6, { handstand: level(1, 30) })).toBe('wall_walk');
+});
+
 test('a check that finds the user where they train lets a hold go on growing', () => {
   const levels = { core: { ...level(1, 1), source: 'check' as const } };
   expect(place('core', holds(2, 'plank', [45, 45]), {}, { levels })).toMatchObject({ shortest: 45 });
