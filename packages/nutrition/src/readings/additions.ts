@@ -13,6 +13,7 @@ import { PROTEINS } from './word-kinds';
  */
 const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[] = [
   [/ milk\b/i, /^drinks?$/, 50],
+  [/^sugar/i, /^drinks?$/, 10],
   [/ milk\b/i, /^breakfast_cereals$/, 150],
   [/^(?:table|whip|heavy|cooking).*cream/i, /^drinks?$/, 15],
   [/^honey/i, /^drinks?$/, 10],
@@ -219,6 +220,9 @@ function plainerBeside(
   )
     return foodOf(RICE_OF_BIRDS, pantry);
   if (joint !== 'with') return undefined;
+  // On another dish it is the sauce alone.
+  if (food.id === 'eg-bechamel-pasta' && !/مكرون|pasta/.test(phrase))
+    return foodOf('eg-bechamel-sauce', pantry);
   if (/^(?:eggs|meat|poultry)$/.test(meta?.group ?? '')) return foodOf(STEWED.get(food.id), pantry);
   const isOfSalad = meta?.group === 'salad' && amountIn(phrase).amount.rest === 'حمص';
   return isOfSalad && food.id !== CHICKPEAS ? foodOf(CHICKPEAS, pantry) : undefined;
@@ -312,6 +316,7 @@ const WITHOUT: readonly (readonly [leftOut: RegExp, plain: Readonly<Record<strin
     {
       'lev-fattoush': 'eg-salad-baladi',
       'beef-burger': 'beef-burger-patty',
+      'double-decker-burger': 'beef-burger-patty',
       'eg-sandwich-hamburger': 'beef-burger-patty',
       'crispy-chicken-burger-plain': 'eg-chicken-pane',
     },
@@ -354,9 +359,13 @@ function gramsAdded(before: MealTextItem, item: MealTextItem, joint: Joint | und
     ONE_OF_THEM.test(phrase) ||
     (food.meta?.kind === 'dish' && food.meta.group !== 'stew' && !HELD_IN_BREAD.test(group));
   if (isSaidSo || (joint !== 'with' && !/^drinks?$/.test(group))) return grams;
-  const [, , added = grams] =
-    ADDED.find(([addition, to]) => addition.test(food.names.en) && to.test(group)) ?? [];
-  return Math.min(group === 'bread' ? added * Math.max(1, before.quantity) : added, grams);
+  const [, , added] = ADDED.find(([addition, to]) => addition.test(food.names.en) && to.test(group)) ?? [];
+  if (added === undefined) return grams;
+  const several = Math.max(1, before.quantity);
+  // Each cup has its own sugar and milk, and several toasts share a box of tuna.
+  return /^drinks?$/.test(group)
+    ? Math.min(added, grams) * several
+    : Math.min(group === 'bread' ? added * several : added, grams);
 }
 
 function isIn(

@@ -122,7 +122,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   ],
   [
     ENGLISH,
-    '< noodles > = egg noodles\n < some? hummus|houmous > = 50 g hummus\n half of? a? cucumber = 180 g cucumber\n quarter of? a? cucumber = 90 g cucumber\n  oatmeal !raisin|cookie|cookies|biscuit|biscuits = porridge\n  (cup|cups|handful|handfuls|bag) of? baby? spinach = $1 raw spinach',
+    '< noodles > = egg noodles\n < some? hummus|houmous > = 50 g hummus\n half of? a? cucumber = 180 g cucumber\n third of? a? cucumber = 120 g cucumber\n (coffee|coffees) with milk = $1 with each 30 g milk\n quarter of? a? cucumber = 90 g cucumber\n  oatmeal !raisin|cookie|cookies|biscuit|biscuits = porridge\n  (cup|cups|handful|handfuls|bag) of? baby? spinach = $1 raw spinach',
   ],
   [
     ENGLISH,

@@ -159,7 +159,10 @@ function segmentsOf(words: readonly Word[]): readonly (readonly Word[])[] {
       segments.push(words.slice(start, place + 1));
       start = place + 1;
     }
-  return [...segments, words.slice(start)].filter((segment) => segment.length > 0);
+  // What stood between two commas may be gone.
+  return [...segments, words.slice(start)].filter((segment) =>
+    segment.some(({ text, isBracket }) => text !== ',' || isBracket),
+  );
 }
 
 const isDetail = (words: readonly Word[], foods: readonly FoodRecord[]): boolean => {

@@ -34,7 +34,8 @@ const NOISE: readonly (readonly [RegExp, string])[] = [
   [/\bm ?(?:&|and|n) ?m['’]?s?\b/gi, 'mnms'],
   // "2x eggs"
   [/(?<![\d.])(\d{1,2}) ?[x×](?= ?[a-z]{2})/gi, '$1 '],
-  [/\bw\/(o?)(?= ?[a-z])/gi, ' with$1 '],
+  [/\bw\/o\b/gi, ' without '],
+  [/\bw\/(?= ?[a-z])/gi, ' with '],
   [/&|(?<=[a-z]) ['‘’]?n['‘’]? (?=[a-z])/gi, ' and '],
   [/اً|ًا/g, ''],
   // "re3'eef", "7'obz"
@@ -93,10 +94,13 @@ const wordsIn = (token: string): readonly string[] =>
     )
     .split(' ');
 
-/** "وجبة بروستد؟ لا، سمك" */
+/** "وجبة بروستد؟ لا، سمك", and not "مكرونة نص كيلو؟ لا، 300 جرام" */
 function withoutDenied(words: readonly Word[]): readonly Word[] {
   const at = words.findIndex(
-    ({ text }, place) => text === '?' && /^(?:لا|no)$/.test(words[place + 1]?.text ?? ''),
+    ({ text }, place) =>
+      text === '?' &&
+      /^(?:لا|no)$/.test(words[place + 1]?.text ?? '') &&
+      !isAmount(words.slice(words[place + 2]?.text === ',' ? place + 3 : place + 2)),
   );
   const plain = words.slice(at < 0 ? 0 : at + 2);
   return plain.map((word) => (word.text === '?' ? { ...word, text: ',' } : word));
@@ -130,9 +134,10 @@ function withoutHeadings(words: readonly Word[]): Word[] {
   return said;
 }
 
+const ABOUT = new Set('تقريبا حوالي about around like'.split(' '));
 const isAmount = (words: readonly Word[]): boolean => {
   const end = words.findIndex(({ text }) => text === ',');
-  return words.slice(0, end < 0 ? undefined : end).every(({ text }) => isHowMuch(text));
+  return words.slice(0, end < 0 ? undefined : end).every(({ text }) => isHowMuch(text) || ABOUT.has(text));
 };
 const isHowMuch = (word: string): boolean =>
   /^\d/.test(word) ||

@@ -1,4 +1,11 @@
-import { MEAL_TEXT_NUMBER_WORDS, MEASURE_WORDS, PART_WORDS } from '../search/amount-words';
+import {
+  MEAL_TEXT_NUMBER_WORDS,
+  MEASURE_WORDS,
+  PART_WORDS,
+  VOLUME_WORDS,
+  WEIGHT_WORDS,
+} from '../search/amount-words';
+import { oneOfTwo } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { bareOf, endOf, isJoint, isJointAt, startOf, type Word } from './joints';
 import { SIZE_WORDS } from './meal-text-words';
@@ -28,6 +35,9 @@ const SHARES = sayings(`
   و? انا? ${ATE} نصيبي|حصتي|نايبي > = none
   و? انا? ${ATE} نصيب|حصه|نايب واحد|واحده|فرد|شخص > = none
   نص|ربع|باقي تاني|تانيه (…)? > = none
+  و ${PEOPLE} كلوا|كلو|اكلوا|اكلو|خدوا|خدو|اخدوا|شربوا|شربو|خلصوا …? > = none
+  و ${PEOPLE} و ${PEOPLE} كلوا|كلو|اكلوا|اكلو|خدوا|خدو|اخدوا|شربوا|شربو|خلصوا …? > = none
+  and|but|while my|the ${PEOPLE} ate|had|took|finished … > = none
   the? other half|rest was|went? for|to … > = none
   ما|مو|مش كملت|كملتش|خلصت|خلصتش (ال*) = half $1
   i? did|could|didn|couldn t|not finish the|my (_) = half $1
@@ -139,16 +149,22 @@ export function eatenOf(words: readonly Word[]): readonly Word[] {
     ...own.map((word) => ({ ...word, share: 1 })),
     ...words.slice(end),
   ];
+  // Half of a litre of cola, and of a kabsa for two
+  if (part && PARTS_OF_IT.has(part.text) && dish.some(({ text }) => isManyOrMuch(text)))
+    return [
+      ...words.slice(0, start),
+      ...dish.map((word) => ({ ...word, share: shareOf('part', part.text) })),
+      ...words.slice(end),
+    ];
   if (part && PARTS_OF_IT.has(part.text))
     return withOwn([{ ...part, text: part.text.replace(/(?:ها|هم|ه|و)$/, '') }, ...dish]);
   const isAmount = eaten.length > 0 && eaten.every(({ text }) => isAmountWord(text));
-  const bare = dish.slice(
-    dish.findIndex(
-      ({ text }) =>
-        SIZE_WORDS.has(text) ||
-        !(isAmountWord(text) || TRAYS.has(text) || EVERYDAY_WORDS.has(text) || text === 'of'),
-    ),
-  );
+  const isHeading = ({ text }: Word) =>
+    !SIZE_WORDS.has(text) &&
+    (isAmountWord(text) || TRAYS.has(text) || EVERYDAY_WORDS.has(text) || text === 'of');
+  const named = dish.slice(dish.findIndex((word) => !isHeading(word)));
+  // How many the whole has says no more.
+  const bare = named.slice(0, named.findLastIndex((word) => !isHeading(word)) + 1);
   // "4 slices of pizza, ate 2" are 2 slices, "a box of biscuits, ate 2" are 2 biscuits.
   const served = dish.flatMap((word, place) => {
     const measure = MEASURE_WORDS.get(word.text);
@@ -164,6 +180,12 @@ export function eatenOf(words: readonly Word[]): readonly Word[] {
   if (dish.every(({ text }) => isAmountWord(text) || EVERYDAY_WORDS.has(text))) return words;
   return eatenOf(withOwn([...eaten, ...(isBareNumber ? served : []), ...(isNamed ? [] : bare)]));
 }
+
+const isManyOrMuch = (word: string): boolean =>
+  numberOf(word) > 1 ||
+  WEIGHT_WORDS.has(word) ||
+  VOLUME_WORDS.has(word) ||
+  (isAmountWord(word) && oneOfTwo(word) !== undefined);
 
 const numberOf = (word: string): number => MEAL_TEXT_NUMBER_WORDS.get(word) ?? Number(word);
 

@@ -67,7 +67,7 @@ export function pieceOf(
   const eaten = named.flatMap(({ kind, text }) => (kind === 'left out' ? [] : text));
   const { amount: typed } = amountIn([...amount, ...eaten].join(' '));
   // Half an avocado on toast is two foods.
-  const isName = foodNames(pantry.foods).byText.has(eaten.join(' '));
+  const isName = foodNames(pantry.foods).byText.has(eaten.join(' ').replace(/^of /, ''));
   if (typed.quantity !== 1 && !isName && said.some(({ text }) => WITH.has(text))) return undefined;
 
   let best = namedWithNumber(said, amount, eaten, pantry);

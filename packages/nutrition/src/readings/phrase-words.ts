@@ -27,7 +27,7 @@ export type PhraseWord = {
 };
 
 /** "Half of a pizza" */
-const AMOUNT_OF = /(half|quarter|third|quarters|thirds)(?: of)?(?: an?| the)?(?= )/g;
+const AMOUNT_OF = /(half|quarter|third|quarters|thirds|0\.\d+)(?: of)?(?: an?| the)?(?= )/g;
 /** "2 slices of a large pizza" */
 const OF_A = / of (?:an?|the)(?= )/g;
 /** What stands before a place or a time. */

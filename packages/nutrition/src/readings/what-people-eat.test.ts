@@ -440,7 +440,7 @@ it.each([
   ],
   [
     'رغيفين في كل واحد بيضة، 2 coffees with 2 sugars each',
-    'bread-baladi 180 | egg-hard-boiled 100 | coffee-turkish-plain 120 | sugar-white 20',
+    'bread-baladi 180 | egg-hard-boiled 100 | coffee-americano 480 | sugar-white 20',
   ],
   ['for 4 people: 2 kg beef, ate most of a large pizza', 'beef-boiled 500 | pizza-margherita 713'],
   // what is told behind a comma or in brackets
@@ -646,6 +646,41 @@ it.each([
   ['US', '2 slices pepperoni pizza', 'pizza-beef-pepperoni 244'],
   ['SA', 'فول وتميس، هريس كبشة', 'eg-ful-oil-lemon 200 | bread-tamees 125 | ae-harees 110'],
   ['US', 'turkey sandwich and chips', 'turkey-cheese-sandwich 155 | crisps 28'],
+  // what was eaten of more
+  ['SA', 'كبسة دجاج نفرين اكلت نصها، سفن اب لتر شربت نصه', 'sa-kabsa-chicken 400 | soda-lemon 500'],
+  ['EG', 'صينية مكرونه بشامل ٨ قطع كلت قطعتين', 'eg-bechamel-pasta 600'],
+  [
+    'EG',
+    'نص فراخ والعيال كلوا النص التاني، حمام محشي فريك جوز',
+    'eg-chicken-grilled 300 | eg-pigeon-stuffed-freekeh 440',
+  ],
+  [
+    'GB',
+    "lasagne, shared with my wife, 600g total; few bites of my son's mac and cheese",
+    'lasagna-beef 300 | mac-and-cheese 60',
+  ],
+  // what was not
+  ['EG', 'مكلتش عيش ولا رز بس لحمه، بطاطس مش محمره مسلوقه', 'beef-boiled 150 | potato-boiled 175'],
+  ['GB', "didn't have bread today but had 2 wraps with chicken", 'grilled-chicken-wrap 420'],
+  ['GB', 'chicken w/o skin w/ rice', 'chicken-boiled-skinless 150 | eg-white-rice 200'],
+  ['EG', 'وجبة برجر؟ لا، سمك', 'tilapia-grilled 170'],
+  // another amount, or another food
+  ['EG', 'طبق مكرونه نص كيلو؟ لا تقريبا 300 جرام', 'eg-pasta-red 300'],
+  ['GB', 'yoghurt, actually a skyr, 150g', 'yogurt-greek-skimmed 150'],
+  // each of several
+  ['GB', '3 cups of tea with milk, one sugar each', 'tea-milk-plain 615 | sugar-white 15'],
+  ['EG', 'كوبايتين شاي كل واحده بمعلقتين سكر', 'tea-plain 400 | sugar-white 20'],
+  ['GB', '100 g each of rice and chicken', 'eg-white-rice 100 | chicken-breast-grilled 100'],
+  ['GB', '200 g rice and chicken', 'eg-white-rice 200 | chicken-breast-grilled 150'],
+  // what is said once for two
+  ['EG', '5 كوسه محشيه و 3 بتنجان', 'eg-mahshi-zucchini 425 | eg-mahshi-eggplant 255'],
+  ['EG', 'فول ورغيف ونص بلدي، رغيفين ونص فينو', 'eg-ful-oil-lemon 200 | bread-baladi 135 | bread-fino 125'],
+  ['EG', 'ربع فرخه عشا زبادي', 'eg-chicken-grilled 150 | yogurt-full-cream 125'],
+  [
+    'GB',
+    '3/4 of a tin of baked beans, a splash of milk in my tea',
+    'baked-beans 300 | tea-plain 200 | milk-full-cream 31',
+  ],
   ['SA', 'نص نفر كبسة دجاج، نفر مندي لحم', 'sa-kabsa-chicken 300 | ye-mandi-lamb 600'],
   [
     'MA',
