@@ -48,7 +48,7 @@ const NUMBER_OF_LINE = /^\s*[\d٠-٩]{1,2} ?[.)-](?!\d)/gm;
 const TYPED =
   /[,،;+\n()؟?]|\.(?=\s|$)|:(?=\s)|(?<=\s)[-–](?=\s)|[^\s,،;+()؟?]+?(?=[,،;+()؟?\s]|\.(?:\s|$)|:\s|$)/g;
 /** "ب٤", "و٢" and "x3" */
-const AT_NUMBER = /^(وب|[وبx])(?=\d)/;
+const AT_NUMBER = /^(وب|[وبلx])(?=\d)/;
 /** "٤م" are spoons. */
 const A_SPOON = 'م';
 /** "250ml" */
@@ -78,7 +78,35 @@ export function mealWords(text: string): MealWords {
   }
   words = withoutHeadings(withoutDenied(words));
   const typed = tokens.map(({ 0: token, index }) => ({ start: index, end: index + token.length }));
-  return { text: plain, typed, words: inDigits(words) };
+  return { text: plain, typed, words: withRanges(inDigits(words)) };
+}
+
+const TO = /^(?:to|or|الي|ل|لحد|لغايه|حتي|او)$/;
+const BETWEEN = /^(?:between|بين|مابين|from|من)$/;
+/** Nobody is so unsure of what they ate. */
+const WIDEST = 3;
+
+/** "2-3 slices" and "between 150 and 200 g" are what lies in the middle. */
+function withRanges(words: readonly Word[]): readonly Word[] {
+  for (const [place, word] of words.entries()) {
+    const isLed = BETWEEN.test(words[place - 1]?.text ?? '');
+    const next = words[place + 1];
+    const isOneWord = next?.place === word.place;
+    const isApart = TO.test(next?.text ?? '') || (isLed && /^(?:and|و)$/.test(next?.text ?? ''));
+    const end = isOneWord ? place + 1 : isApart ? place + 2 : -1;
+    const last = words[end];
+    const [, most, unit] = /^(\d+(?:\.\d+)?)(\D*)$/.exec(last?.text ?? '') ?? [];
+    const [least, top] = [Number(word.text), Number(most)];
+    if (!last || !(least > 0 && top > least && top <= WIDEST * least)) continue;
+    const middle = { ...word, text: String((least + top) / 2), until: last.place };
+    return [
+      ...words.slice(0, isLed ? place - 1 : place),
+      middle,
+      ...(unit ? [{ ...last, text: unit }] : []),
+      ...withRanges(words.slice(end + 1)),
+    ];
+  }
+  return words;
 }
 
 /** "10pc" are so many pieces. */

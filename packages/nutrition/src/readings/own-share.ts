@@ -193,7 +193,7 @@ const numberOf = (word: string): number => MEAL_TEXT_NUMBER_WORDS.get(word) ?? N
 const isHowMuch = (words: readonly Word[], start: number): boolean => {
   const said = words.slice(start, endOf(words, start));
   return (
-    said.some(({ text }) => isAmountWord(text) && !PART_WORDS.has(text) && !/^0\./.test(text)) &&
+    said.some(({ text }) => isAmountWord(text) && !PART_WORDS.has(text) && !/^(?:0\..*|an?)$/.test(text)) &&
     said.every(({ text }) => isAmountWord(text) || ONLY.has(text))
   );
 };

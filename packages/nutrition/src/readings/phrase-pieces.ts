@@ -217,8 +217,19 @@ function amountRuns(said: readonly PhraseWord[]): number | undefined {
   return cost + Math.max(0, told - 1) * AMOUNT_TWICE;
 }
 
+/** "2 chicken thighs 180 g" weigh 180 g, and "2 tins of tuna 145 g" twice as much. */
+function withTotal(amount: readonly string[]): readonly string[] {
+  const [count = '', ...others] = amount;
+  const unit = others.findIndex((word) => WEIGHT_WORDS.has(word) || VOLUME_WORDS.has(word));
+  const [one = '', of = ''] = others.slice(unit - 1, unit + 1);
+  if (unit < 1 || !/^\d/.test(count) || !/^\d/.test(one)) return amount;
+  const isEach = VOLUME_WORDS.has(of) || others.some((word) => CONTAINERS.has(MEASURE_WORDS.get(word)));
+  return [isEach ? String(Number(count) * Number(one)) : one, of];
+}
+
 /** "كيزان 2" are 2 of them, and a bottle of a litre is a litre. */
-function numberFirst(amount: readonly string[]): readonly string[] {
+function numberFirst(said: readonly string[]): readonly string[] {
+  const amount = withTotal(said);
   const isWeighed = amount.some((word) => WEIGHT_WORDS.has(word) || VOLUME_WORDS.has(word));
   const told = amount.filter((word) => !(isWeighed && MEASURE_WORDS.has(word)));
   const counted = told.length > 1 ? told.filter((word) => !/^an?$/.test(word)) : told;

@@ -672,6 +672,17 @@ it.each([
   ['EG', 'كوبايتين شاي كل واحده بمعلقتين سكر', 'tea-plain 400 | sugar-white 20'],
   ['GB', '100 g each of rice and chicken', 'eg-white-rice 100 | chicken-breast-grilled 100'],
   ['GB', '200 g rice and chicken', 'eg-white-rice 200 | chicken-breast-grilled 150'],
+  // more than one number
+  ['GB', 'between 150 and 200g salmon, 2-3 slices of bread', 'salmon-grilled 175 | bread-toast-white 70'],
+  ['EG', 'لحمة من ١٥٠ ل٢٠٠ جرام', 'beef-boiled 175'],
+  ['GB', '2 chicken thighs 180g, 2 tins of tuna 145g', 'chicken-thigh-grilled 180 | tuna-canned-oil 290'],
+  ['GB', '500g pot of greek yoghurt, ate a third', 'yogurt-greek 167'],
+  ['GB', 'two eggs, three rashers', 'egg-hard-boiled 100 | ? three rashers'],
+  [
+    'EG',
+    '٢٥٠ جم فراخ بالعضم، فريك بالفراخ ربع فرخه',
+    'chicken-breast-grilled 175 | eg-chicken-grilled 150 | eg-freekeh 220',
+  ],
   // what is said once for two
   ['EG', '5 كوسه محشيه و 3 بتنجان', 'eg-mahshi-zucchini 425 | eg-mahshi-eggplant 255'],
   ['EG', 'فول ورغيف ونص بلدي، رغيفين ونص فينو', 'eg-ful-oil-lemon 200 | bread-baladi 135 | bread-fino 125'],
