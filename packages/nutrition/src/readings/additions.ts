@@ -142,7 +142,9 @@ export function withFood(
   if (shake) return items.flatMap((other) => (other === shake ? [item, ...milkOf(shake, pantry)] : other));
   // "Fish with onions and potatoes" has both in it.
   const base = joint === 'with' ? (items.findLast((other) => other.joint !== 'with') ?? before) : before;
-  if (base !== before && isIn(base.food, item.food, amount, joint, pantry)) return items;
+  // The butter behind "soup with bread" is on the bread.
+  const isOnBread = before.food.meta?.group === 'bread';
+  if (base !== before && !isOnBread && isIn(base.food, item.food, amount, joint, pantry)) return items;
   if (isIn(before.food, item.food, amount, joint, pantry)) {
     // "لاتيه مع حليب شوفان وسط" is a medium latte.
     const sized = amount.size ? { grams: sizedGrams(before.food, amount.size) } : {};

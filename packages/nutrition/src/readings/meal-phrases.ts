@@ -99,11 +99,11 @@ function partsOf(words: readonly Word[]): readonly Part[] {
 function jointOf(parts: readonly Part[], place: number): Joint | undefined {
   const start = parts.findLastIndex(({ isNew }, at) => at <= place && isNew);
   if (!parts[place]?.before) return undefined;
-  const [first, ...others] = parts.slice(start, place + 1);
+  const clause = parts.slice(start, place + 1);
   const isIn =
     parts[place]?.before === 'و'
-      ? isListed(first, parts[place])
-      : others.some(({ before }) => WITH.has(before));
+      ? isListed(clause[0], parts[place])
+      : clause.some(({ before }) => WITH.has(before));
   return isIn || WITH.has(parts[place]?.before ?? '') ? 'with' : 'and';
 }
 

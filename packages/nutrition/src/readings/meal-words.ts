@@ -70,7 +70,10 @@ export function mealWords(text: string): MealWords {
   const tokens = [...plain.matchAll(TYPED)];
   let words: Word[] = [];
   for (const [place, [token]] of tokens.entries()) {
-    if (COMMA.test(token))
+    // "Chicken salad - chicken 120 g, lettuce"
+    const isList = DASH.test(token) && MADE_OF.test(words.at(-1)?.text ?? '') && isWeighed(tokens, place + 1);
+    if (isList) words.push({ text: ':', place });
+    else if (COMMA.test(token))
       words.push({ text: ',', place, isBracket: token === '(', isBracketEnd: token === ')' });
     else if (token === ':') words.push({ text: ':', place });
     else if (/[?؟]/.test(token)) words.push({ text: '?', place });
@@ -108,6 +111,15 @@ function withRanges(words: readonly Word[]): readonly Word[] {
   }
   return words;
 }
+
+const DASH = /^[-–]$/;
+const MADE_OF = /^(?:salad|smoothie|sandwich|wrap|bowl|shake|سلطه|سموذي|سموثي|سندوتش)$/;
+/** Whether a food with its amount comes next. */
+const isWeighed = (tokens: readonly RegExpMatchArray[], start: number): boolean => {
+  const end = tokens.findIndex(([token], place) => place > start && COMMA.test(token));
+  const next = tokens.slice(start, end < 0 ? start : end).map(([token]) => token);
+  return next.length > 1 && !/^[\d٠-٩]/.test(next[0] ?? '') && next.some((token) => /[\d٠-٩]/.test(token));
+};
 
 /** "10pc" are so many pieces. */
 const isUnit = (word: string): boolean =>
@@ -147,7 +159,8 @@ function withoutHeadings(words: readonly Word[]): Word[] {
   for (const [place, word] of words.entries()) {
     if (word.text !== ':') said.push(word);
     else {
-      const start = said.findLastIndex(({ text }) => text === ',') + 1;
+      // "Chicken with two sides: …"
+      const start = said.findLastIndex(({ text }) => text === ',' || text === 'with' || text === 'مع') + 1;
       const isCount = said.slice(start, -1).some(({ text }) => /^\d/.test(text));
       const bread = BREAD_OF.find(([form]) => form.test(said.at(-1)?.text ?? ''))?.[1];
       if (!isCount && !isAmount(words.slice(place + 1)))

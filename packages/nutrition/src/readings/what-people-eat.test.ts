@@ -683,6 +683,15 @@ it.each([
     '٢٥٠ جم فراخ بالعضم، فريك بالفراخ ربع فرخه',
     'chicken-breast-grilled 175 | eg-chicken-grilled 150 | eg-freekeh 220',
   ],
+  // what a list is of, and what comes beside it
+  ['GB', 'chicken salad - chicken 120g, lettuce', 'chicken-breast-grilled 120 | lettuce-romaine 60'],
+  [
+    'GB',
+    'quarter chicken with two sides: rice and coleslaw',
+    'chicken-roast-skin 150 | eg-white-rice 200 | eg-coleslaw 100',
+  ],
+  ['GB', 'soup with bread and butter', 'eg-vegetable-soup 300 | bread-toast-white 56 | butter-unsalted 10'],
+  ['EG', 'بليله بالسكر معلقتين، برام رز معمر نصه', 'eg-belila 250 | sugar-white 10 | eg-rice-muammar 125'],
   // what is said once for two
   ['EG', '5 كوسه محشيه و 3 بتنجان', 'eg-mahshi-zucchini 425 | eg-mahshi-eggplant 255'],
   ['EG', 'فول ورغيف ونص بلدي، رغيفين ونص فينو', 'eg-ful-oil-lemon 200 | bread-baladi 135 | bread-fino 125'],
