@@ -10,6 +10,19 @@ import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { isFood } from './read-phrase';
 
+/** "رز ١٥٠ فراخ ٢٠٠ سلطة": who begins with a food tells behind each what it weighs. */
+export function withWeightsApart(words: readonly Word[], { foods }: Pantry): readonly Word[] {
+  const isNamed = (word: Word | undefined) =>
+    word && !isAmountWord(word.text) && foodWordKind(word.text, foods) !== undefined;
+  return words.flatMap((word, place) => {
+    const [first] = words
+      .slice(startOf(words, place), place)
+      .filter(({ text }) => isAmountWord(text) || foodWordKind(text, foods) === 'food');
+    const isBehind = isGrams(word.text) && isNamed(words[place - 1]) && isNamed(words[place + 1]);
+    return isBehind && first && !isAmountWord(first.text) ? [word, { ...word, text: ',' }] : word;
+  });
+}
+
 /** What tells of the food before a comma, put beside it: "eggs, fried", "pizza, 1 slice", "new potatoes (200 g)". */
 export function withDetails(words: readonly Word[], pantry: Pantry): readonly Word[] {
   const { foods } = pantry;
@@ -20,7 +33,10 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
     const comma = segment.filter(({ text }) => text === ',');
     const detail = segment.filter(({ text }) => text !== ',');
     const before = said.at(-1)?.text === ',' ? said.slice(0, -1) : said;
-    const isWeight = detail.some(({ text }) => WEIGHT_WORDS.has(text) || VOLUME_WORDS.has(text));
+    const isWeight = detail.some(
+      ({ text }, at) =>
+        WEIGHT_WORDS.has(text) || VOLUME_WORDS.has(text) || (isGrams(text) && at === detail.length - 1),
+    );
     const isCount = !isWeight && detail.some(isNumber) && !detail.some(({ text }) => MEASURE_WORDS.has(text));
     // Who says how many means the first food, who says how much or which the last.
     const last = startOf(before, before.length);
@@ -65,7 +81,14 @@ export function withListsInside(words: readonly Word[], pantry: Pantry): readonl
   const length = words.slice(start).findIndex(({ isBracketEnd }) => isBracketEnd);
   if (start < 0 || length < 0) return words;
   const end = start + length;
-  const inside = words.slice(start, end);
+  const told = words.slice(start + 1, end);
+  // "Salad (cucumber tomatoes carrots)"
+  const isRow =
+    told.length > 1 &&
+    told.every(({ text }) => !isAmountWord(text) && foodWordKind(text, pantry.foods) === 'food');
+  const inside = isRow
+    ? told.flatMap((word, place) => [{ ...word, text: ',', isBracket: place === 0 }, word])
+    : words.slice(start, end);
   const next = inside.findIndex(({ text }, place) => place > 0 && text === ',');
   const isList = next > 0 && !inside.some(({ text }) => isAmountWord(text));
   const { query } = amountIn(textOf(words.slice(startOf(words, start), start)));
@@ -83,6 +106,9 @@ export function withListsInside(words: readonly Word[], pantry: Pantry): readonl
 
 const MIXES = new Set(['vegetables', 'side', 'nuts_seeds']);
 const MADE_OF_MANY = new Set(['street_food', 'rice_grain', 'main', 'stew', 'soup', 'fast_food']);
+
+/** Nobody eats as many of anything. */
+const isGrams = (word: string): boolean => Number(word) >= 50;
 
 const isNumber = ({ text }: Word): boolean => saysHowMany(text);
 

@@ -3,7 +3,7 @@ import { MEAL_TEXT_NUMBER_WORDS } from '../search/amount-words';
 import { AND_A_PART, oneOfTwo } from '../search/typed-amount';
 import { asMeasured, withFood, withoutSaid } from './additions';
 import { wordsOf } from './country-words';
-import { withAmountOfAll, withDetails, withListsInside } from './details';
+import { withAmountOfAll, withDetails, withListsInside, withWeightsApart } from './details';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodWordKind, holds, withoutAsOne } from './food-names';
@@ -68,7 +68,7 @@ export function phrasesOf(text: string, pantry: Pantry) {
   const there = country ? inPlainWords(meant, wordsOf(country)) : meant;
   const eaten = inPlainWords(withShares(eatenOf(inPlainWords(there, HALF_MORE))), TALK);
   const plain = inPlainWords(
-    withAmountOfAll(withDetails(withListsInside(eaten, pantry), pantry)),
+    withAmountOfAll(withDetails(withListsInside(withWeightsApart(eaten, pantry), pantry), pantry)),
     PLAIN_WORDS,
   );
   return { ...typed, phrases: mealPhrases(plain, pantry) };

@@ -692,6 +692,14 @@ it.each([
   ],
   ['GB', 'soup with bread and butter', 'eg-vegetable-soup 300 | bread-toast-white 56 | butter-unsalted 10'],
   ['EG', 'بليله بالسكر معلقتين، برام رز معمر نصه', 'eg-belila 250 | sugar-white 10 | eg-rice-muammar 125'],
+  ['EG', 'سلطة (خيار طماطم جزر) وتونه', 'eg-salad-baladi 120 | tuna-canned-oil 110'],
+  ['EG', 'رز ١٥٠ فراخ ٢٠٠ سلطه', 'eg-white-rice 150 | chicken-breast-grilled 200 | eg-salad-baladi 120'],
+  [
+    'EG',
+    '١٥٠ رز ٢٠٠ فراخ، كفته (١٢٠)',
+    'eg-white-rice 150 | chicken-breast-grilled 200 | eg-kofta-grilled 120',
+  ],
+  ['GB', 'leftover chinese', '? chinese'],
   // what is said once for two
   ['EG', '5 كوسه محشيه و 3 بتنجان', 'eg-mahshi-zucchini 425 | eg-mahshi-eggplant 255'],
   ['EG', 'فول ورغيف ونص بلدي، رغيفين ونص فينو', 'eg-ful-oil-lemon 200 | bread-baladi 135 | bread-fino 125'],
