@@ -40,7 +40,9 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
     const isCount = !isWeight && detail.some(isNumber) && !detail.some(({ text }) => MEASURE_WORDS.has(text));
     // Who says how many means the first food, who says how much or which the last.
     const last = startOf(before, before.length);
-    const first = isCount ? clause : Math.max(clause, last);
+    // "A bowl of pasta with pesto and chicken, 350 g"
+    const plate = isWeight ? before.findIndex(({ text }, place) => place >= clause && isPlate(text)) : -1;
+    const first = isCount ? clause : plate < 0 ? Math.max(clause, last) : startOf(before, plate);
     const talk = before.slice(first).findIndex(({ text }) => !EVERYDAY_WORDS.has(text));
     const at = first + Math.max(0, talk);
     const isTold = before
@@ -106,6 +108,8 @@ export function withListsInside(words: readonly Word[], pantry: Pantry): readonl
 
 const MIXES = new Set(['vegetables', 'side', 'nuts_seeds']);
 const MADE_OF_MANY = new Set(['street_food', 'rice_grain', 'main', 'stew', 'soup', 'fast_food']);
+
+const isPlate = (word: string): boolean => /^(?:طبق|سلطانيه)$/.test(MEASURE_WORDS.get(word) ?? '');
 
 /** Nobody eats as many of anything. */
 const isGrams = (word: string): boolean => Number(word) >= 50;

@@ -123,7 +123,11 @@ const isWeighed = (tokens: readonly RegExpMatchArray[], start: number): boolean 
 
 /** "10pc" are so many pieces. */
 const isUnit = (word: string): boolean =>
-  WEIGHT_WORDS.has(word) || VOLUME_WORDS.has(word) || word === A_SPOON || /^pcs?$/.test(word);
+  WEIGHT_WORDS.has(word) ||
+  VOLUME_WORDS.has(word) ||
+  word === A_SPOON ||
+  /^(?:pcs?|tb?sps?)$/.test(word) ||
+  (word.length > 2 && MEASURE_WORDS.has(word));
 
 const wordsIn = (token: string): readonly string[] =>
   normalizeKeepingDecimals(token)

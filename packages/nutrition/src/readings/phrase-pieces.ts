@@ -1,4 +1,4 @@
-import { MEASURE_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search/amount-words';
+import { MEAL_TEXT_NUMBER_WORDS, MEASURE_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search/amount-words';
 import { isArabicWord } from '../search/normalize-food-search';
 import { isQuantity } from '../search/typed-amount';
 import { foodNamed, isRaw, type NamedFood, type Pantry } from './food-named';
@@ -219,12 +219,13 @@ function amountRuns(said: readonly PhraseWord[]): number | undefined {
 
 /** "2 chicken thighs 180 g" weigh 180 g, and "2 tins of tuna 145 g" twice as much. */
 function withTotal(amount: readonly string[]): readonly string[] {
-  const [count = '', ...others] = amount;
+  const [count = '', ...others] = amount.filter((word) => !SIZE_WORDS.has(word));
   const unit = others.findIndex((word) => WEIGHT_WORDS.has(word) || VOLUME_WORDS.has(word));
   const [one = '', of = ''] = others.slice(unit - 1, unit + 1);
-  if (unit < 1 || !/^\d/.test(count) || !/^\d/.test(one)) return amount;
+  const several = Number(count) || MEAL_TEXT_NUMBER_WORDS.get(count);
+  if (unit < 1 || !several || !/^\d/.test(one)) return amount;
   const isEach = VOLUME_WORDS.has(of) || others.some((word) => CONTAINERS.has(MEASURE_WORDS.get(word)));
-  return [isEach ? String(Number(count) * Number(one)) : one, of];
+  return [isEach ? String(several * Number(one)) : one, of];
 }
 
 /** "كيزان 2" are 2 of them, and a bottle of a litre is a litre. */

@@ -700,6 +700,14 @@ it.each([
     'eg-white-rice 150 | chicken-breast-grilled 200 | eg-kofta-grilled 120',
   ],
   ['GB', 'leftover chinese', '? chinese'],
+  ['GB', 'ate my toast but gave the egg to the dog', 'bread-toast-white 28'],
+  ['GB', 'two 25g bags of crisps; a 200g steak, ate about 150g of it', 'crisps 50 | beef-sirloin 150'],
+  ['GB', 'lamb kebab in naan, 2tbsp oats', 'lamb-kebab-cubes 160 | butter-naan 145 | oats 18'],
+  [
+    'EG',
+    '٤ بيضات ٢ كاملين و٢ بياض، موزه واحده مش اتنين',
+    'egg-hard-boiled 100 | egg-white-boiled 66 | banana 118',
+  ],
   // what is said once for two
   ['EG', '5 كوسه محشيه و 3 بتنجان', 'eg-mahshi-zucchini 425 | eg-mahshi-eggplant 255'],
   ['EG', 'فول ورغيف ونص بلدي، رغيفين ونص فينو', 'eg-ful-oil-lemon 200 | bread-baladi 135 | bread-fino 125'],
