@@ -88,6 +88,11 @@ export function withListsInside(words: readonly Word[], pantry: Pantry): readonl
   const isRow =
     told.length > 1 &&
     told.every(({ text }) => !isAmountWord(text) && foodWordKind(text, pantry.foods) === 'food');
+  // "90 g (dry) pasta"
+  const before = words.slice(startOf(words, start), start);
+  const isKind = told.length > 0 && told.every(({ text }) => foodWordKind(text, pantry.foods) === 'manner');
+  if (isKind && before.length > 0 && before.every(({ text }) => isAmountWord(text)))
+    return [...words.slice(0, start), ...told, ...words.slice(end + 1)];
   const inside = isRow
     ? told.flatMap((word, place) => [{ ...word, text: ',', isBracket: place === 0 }, word])
     : words.slice(start, end);

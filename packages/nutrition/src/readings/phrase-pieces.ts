@@ -1,10 +1,16 @@
-import { MEAL_TEXT_NUMBER_WORDS, MEASURE_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search/amount-words';
+import {
+  MEAL_TEXT_NUMBER_WORDS,
+  MEASURE_WORDS,
+  PART_WORDS,
+  VOLUME_WORDS,
+  WEIGHT_WORDS,
+} from '../search/amount-words';
 import { isArabicWord } from '../search/normalize-food-search';
 import { isQuantity } from '../search/typed-amount';
 import { foodNamed, isRaw, type NamedFood, type Pantry } from './food-named';
 import { calledAfter, foodNames, isCalled, isJoinedOn, leftOutCost } from './food-names';
 import { amountIn } from './match-food';
-import { SIZE_WORDS } from './meal-text-words';
+import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
 import type { PhraseWord } from './phrase-words';
 import { CONTAINERS, comesIn } from './portion-grams';
 import { FILLED, HEADS, IN, PROTEINS, TURNING, WITH } from './word-kinds';
@@ -48,8 +54,11 @@ export function pieceOf(
   const told = named.filter(({ kind }) => kind !== 'manner');
   const isKindAlone =
     told.length === 1 && HEADS.test((told[0]?.text ?? '').replace(/^(?:بال|ب|ال)(?=...)/, ''));
+  // "زيت رغيف" is no oil of loaves.
   const beside = isArabicWord(head.text)
-    ? words[end]?.kind
+    ? MEAL_TEXT_LOAF_WORDS.has(words[end]?.text ?? '')
+      ? undefined
+      : words[end]?.kind
     : words.slice(0, start).findLast(({ kind }) => kind !== 'manner')?.kind;
   if (isKindAlone && (beside === 'food' || beside === 'detail')) return undefined;
   // "حلبه كوبايه بسكر" is a cup with sugar.
@@ -223,14 +232,16 @@ function withTotal(amount: readonly string[]): readonly string[] {
   const unit = others.findIndex((word) => WEIGHT_WORDS.has(word) || VOLUME_WORDS.has(word));
   const [one = '', of = ''] = others.slice(unit - 1, unit + 1);
   const several = Number(count) || MEAL_TEXT_NUMBER_WORDS.get(count);
-  if (unit < 1 || !several || !/^\d/.test(one)) return amount;
+  const isPart = amount.some((word) => PART_WORDS.has(word));
+  if (unit < 1 || !several || isPart || !/^\d/.test(one)) return amount;
   const isEach = VOLUME_WORDS.has(of) || others.some((word) => CONTAINERS.has(MEASURE_WORDS.get(word)));
   return [isEach ? String(several * Number(one)) : one, of];
 }
 
 /** "كيزان 2" are 2 of them, and a bottle of a litre is a litre. */
 function numberFirst(said: readonly string[]): readonly string[] {
-  const amount = withTotal(said);
+  // "One third" is a third.
+  const amount = withTotal(said.filter((word, at) => word !== 'one' || !PART_WORDS.has(said[at + 1] ?? '')));
   const isWeighed = amount.some((word) => WEIGHT_WORDS.has(word) || VOLUME_WORDS.has(word));
   const told = amount.filter((word) => !(isWeighed && MEASURE_WORDS.has(word)));
   const counted = told.length > 1 ? told.filter((word) => !/^an?$/.test(word)) : told;

@@ -47,7 +47,8 @@ export const SPELLINGS = meanings(`
   زبادي: زبدي زباد;
   زيتون: زتون زيتونات زتونات زتونه;
   potato: potatoe;
-  potatoes: potatos;
+  potatoes: potatos spuds;
+  broccoli: tenderstem;
   quarter: quater;
   sandwich: sanwich sandwhich sandwitch sanwitch sandwic samdwich sandwish;
   عايلي: العايلي;
@@ -117,6 +118,8 @@ export const TALK: Sayings = sayings(`
   in a? wrap|tortilla = in tortilla
   مضروب|مضروبين|مخلوط|مخلوطين > =
   مفيش|مافيش|ماكانش|مكانش فيه? غير|الا|سوي = ,
+  (jam|custard|cream|chocolate|sugar|ring) (doughnut|doughnuts|donut|donuts) = $2
+  (${ATE}) (#) out? of # (_) = $2 $3
   mince (pie|pies) = small apple $1
   chicken shish kebab|kebabs? = شيش طاووق
   turkey|beef|chicken|lamb|veggie mince? chilli|chili = chilli con carne
@@ -239,6 +242,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (جم|جرام|غ|غم|غرام|كيلو) صافي = $1
   (طبق|صحن|علبه|كوبايه|كوب|كاس|كيلو|معلقه|حته|قطعه) و (نص|نصف|ربع|تلت) > = $1 و$2
   < جوز !هند = 2
+  بطه كامله = 720 جم بطه
   < (حمام|سمان|فراخ|بط|ارانب|كوارع|بيض) (…)? جوز > = 2 $1 $2
   بسبع|سبع|7 خضار*|خضر* = بالخضار
   7|seven vegetables = vegetables
@@ -247,6 +251,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   fun|treat size|sized (_) = 17 g $1
   a? few|couple of? bites|sips of? = 3 bites
   (فراخ|دجاج) (ورك|دبوس|جناح) = $2 $1
+  (فراخ|دجاج) (نص|نصف|ربع|#) (صدر|ورك|دبوس) = $2 $3 $1
   قطعتين|حتتين (ورك|دبوس|جناح) = 2 $1
   قطعه|حته (ورك|دبوس|جناح) = 1 $1
   (#) قطع|حتت (ورك|دبوس|جناح) = $1 $2
@@ -472,6 +477,9 @@ export const PLAIN_WORDS: Sayings = sayings(`
   مشكل (كباب|كفته|طرب|ريش|شيش) و كباب|كفته|طرب|ريش|شيش = مشكل مشاوي
   رز? ${WITH_RICE}|برياني رز? بدون دجاج|فراخ|لحمه|لحم = رز بسمتي
   ${['سكر', 'عسل', 'زيت', 'سمنه', 'زبده'].map((spread) => `ب${spread}|بال${spread} (#)? (${SPOONS}) (كبيره|صغيره)? > = مع $1 $2 $3 ${spread}`).join('\n')}
+  < محشي (فراخ|بط|بطه|لحمه|كباب) = محشي , $1
+  < (سمك|فراخ|لحمه|كبده|جمبري) (رز|ارز|مكرونه|عيش) = $1 , $2
+  (رز|ارز|مكرونه) سلطه (فراخ|دجاج|لحمه|سمك|كفته|كباب) = $1 , سلطه , $2
   < توم|ثوم > = توميه
   (ب*) و ثوم|توم = $1
   (اندومي|نودلز|شعريه) بالخضار|بخضار|بالدجاج|بالفراخ|بالكاري = $1

@@ -135,6 +135,12 @@ function bestWay(words: readonly PhraseWord[], pantry: Pantry): Way {
 /** What lies under a food or beside it. */
 const EATEN_WITH =
   /^(?:ب|بال|ال)?(?:عيش|خبز|توست\S*|رغيف|بقسماط|رز|ارز|toast|bread|crackers|rice|fries|bun|roll|naan|pitta|pita|chapati|نان|شباتي)$/;
+/** What stands bare behind a food is eaten beside it: "برجر بطاطس بيبسي". */
+const SIDE =
+  /^(?:سلطه|مخلل|طرشي|بيبسي|كولا|كوكا|كوكاكولا|سفن|سبرايت|ميرندا|شاي|قهوه|ميه|مياه|عصير|شوربه|توميه|رز|زبادي|coke|cola|pepsi|salad|crisps|chips|coleslaw|tea|coffee|juice|water)$/;
+const FRIES = /^(?:بطاطس|بانيه)$/;
+/** These come with potatoes or a breaded chicken in them. */
+const FILLED_SO = /^(?:سندوتش|كريب|سمبوس|فطير|باتيه|طاجن|صينيه|محشي)/;
 const STAPLE = /^(?:رز|ارز|مكرونه|rice|pasta|noodles)$/;
 const MILK = /^(?:ب|بال|ال)?(?:لبن|حليب|milk)$/;
 const WITH_MILK = /كابتشينو|كابوتشينو|لاتيه|فلات وايت|موكا|كرك|مخفوق|نسكافيه|سموذي|قهوة|سموثي/;
@@ -155,6 +161,7 @@ function costInside(
   const isHeld = isCalled(food, text, foods) || (food.meta?.kind === 'dish' && holds(food, text, foods));
   if (isHeld || (MILK.test(text) && WITH_MILK.test(food.names.ar))) return IN_THE_FOOD;
   if (TURNING.test(text) || WHOLE.test(text)) return undefined;
+  if (SIDE.test(text) || (FRIES.test(text) && !FILLED_SO.test(words[0] ?? ''))) return undefined;
   const isFilled = [...words, ...normalizeFoodSearch(food.names.ar).split(' ')].some((one) =>
     FILLED.test(one),
   );

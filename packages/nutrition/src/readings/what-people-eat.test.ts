@@ -708,6 +708,13 @@ it.each([
     '٤ بيضات ٢ كاملين و٢ بياض، موزه واحده مش اتنين',
     'egg-hard-boiled 100 | egg-white-boiled 66 | banana 118',
   ],
+  // foods in a row
+  ['EG', 'برجر بطاطس بيبسي', 'beef-burger 170 | eg-fries 130 | cola 330'],
+  ['EG', 'مكرونه فراخ بانيه بطاطس', 'eg-pasta-red 250 | eg-chicken-pane 130 | eg-fries 130'],
+  ['EG', 'رز سلطه فراخ مشويه ربع', 'eg-white-rice 200 | eg-salad-baladi 120 | eg-chicken-grilled 150'],
+  ['EG', 'معلقتين فول معلقتين زيت رغيف عيش', 'eg-ful-oil-lemon 40 | oil-sunflower 27 | bread-baladi 90'],
+  ['EG', 'بيتزا خضار، كريب بانيه', 'pizza-vegetables 258 | eg-crepe-chicken 330'],
+  ['GB', 'one third of a 400g tin of tomatoes, 90g (dry) pasta', 'tomato 133 | pasta-dry 90'],
   // what is said once for two
   ['EG', '5 كوسه محشيه و 3 بتنجان', 'eg-mahshi-zucchini 425 | eg-mahshi-eggplant 255'],
   ['EG', 'فول ورغيف ونص بلدي، رغيفين ونص فينو', 'eg-ful-oil-lemon 200 | bread-baladi 135 | bread-fino 125'],
