@@ -122,7 +122,8 @@ function bestWay(words: readonly PhraseWord[], pantry: Pantry): Way {
           best = { pieces: [{ ...piece, inside }, ...behind.pieces], cost: cost + behind.cost };
         }
         const next = words[at];
-        const more = next && costInside(next, piece, pantry);
+        const isBare = words[at - 1]?.kind !== 'joining';
+        const more = next && costInside(next, piece, pantry, isBare);
         if (more === undefined) break;
         cost += more;
       }
@@ -152,8 +153,10 @@ const WHOLE = /^(?:ب|بال|ال)?(?:حمام|سمان|ارنب|ارانب)$/;
 function costInside(
   { text, kind }: PhraseWord,
   { food, words }: Piece,
-  { foods }: Pantry,
+  pantry: Pantry,
+  isBare: boolean,
 ): number | undefined {
+  const { foods } = pantry;
   if (kind === 'amount') return undefined;
   if (kind === 'joining' || kind === 'aside') return JOINING_LOST;
   if (kind === 'left out') return leftOutCost(text) + calledAfter(food, text, foods);
@@ -166,10 +169,30 @@ function costInside(
     FILLED.test(one),
   );
   if (!isFilled || SPREADS.test(text) || EATEN_WITH.test(text) || FILLED.test(text)) return undefined;
+  if (isBare && isArabicWord(text) && !/^بال?/.test(text) && !isFilling(text, words[0] ?? '', pantry))
+    return undefined;
   // "مكرونة بالكفتة" has meat in it, and no pasta is of kofta.
   if (/^pasta/.test(food.meta?.group ?? '') && proteinOf(text) && !isOtherProtein(text, food))
     return undefined;
   return isOtherProtein(text, food) ? OTHER_FLAVOUR : FLAVOUR;
+}
+
+/** What each kind of food is filled with or tastes of, where its name alone stands behind: "بيتزا تونة", and no "برجر موز". */
+const FILLINGS: readonly (readonly [filled: RegExp, groups: RegExp])[] = [
+  [/^مكرون/, /^$/],
+  [/^(?:كفته|كباب|شاورما|حواوشي|برجر)$/, /^(?:meat|poultry|fish_seafood)$/],
+  [/^محشي/, /^vegetables$/],
+  [
+    /^(?:بسكو|كيك|ايس|كريم|جيلاتي|سوربيه|تارت)/,
+    /^(?:fruits|sweets|nuts_seeds|dairy|grains|spices_herbs|drinks)$/,
+  ],
+  [/./, /^(?:meat|poultry|fish_seafood|cheese|vegetables|eggs|legumes|grains|nuts_seeds|condiments|dairy)$/],
+];
+
+function isFilling(text: string, filled: string, pantry: Pantry): boolean {
+  const meta = foodNamed(text, pantry)?.food.meta;
+  const groups = FILLINGS.find(([head]) => head.test(filled))?.[1];
+  return !meta || groups?.test(meta.group) === true;
 }
 
 const proteinOf = (word: string): string | undefined =>
