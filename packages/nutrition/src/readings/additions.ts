@@ -425,7 +425,8 @@ function isIn(
   // A pinch of herbs
   if (added === 'spices_herbs' && (isDish || /^drinks?$/.test(group))) return true;
   if (before.id === 'fruit-salad' && added === 'fruits') return true;
-  if (group === 'dessert' && words.every((word) => holds(before, word, foods))) return true;
+  if (group === 'dessert' && !/^drinks?$/.test(added) && words.every((word) => holds(before, word, foods)))
+    return true;
   const [served] = SERVED_WITH.exec(food.names.en.toLowerCase()) ?? [];
   if (served && / with .*$/.exec(names.en)?.[0].includes(served)) return true;
   if (/^(?:حليب|لبن)/.test(food.names.ar)) return MILKY.test(names.ar) || /smoothie|shake/i.test(names.en);

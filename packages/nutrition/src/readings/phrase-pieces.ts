@@ -7,6 +7,7 @@ import {
 } from '../search/amount-words';
 import { isArabicWord } from '../search/normalize-food-search';
 import { isQuantity } from '../search/typed-amount';
+import { isFilling } from './fillings';
 import { foodNamed, isRaw, type NamedFood, type Pantry } from './food-named';
 import { calledAfter, foodNames, isCalled, isJoinedOn, leftOutCost } from './food-names';
 import { amountIn } from './match-food';
@@ -80,7 +81,7 @@ export function pieceOf(
   if (typed.quantity !== 1 && !isName && said.some(({ text }) => WITH.has(text))) return undefined;
 
   let best = namedWithNumber(said, amount, eaten, pantry);
-  for (const { name, cost, isCounted = true, kind } of namings(said, amount, eaten)) {
+  for (const { name, cost, isCounted = true, kind } of namings(said, amount, eaten, pantry)) {
     const found = foodNamed(name, pantry, isCounted ? typed.measure : undefined);
     if (!found || found.cost + cost >= (best?.cost ?? Number.POSITIVE_INFINITY)) continue;
     // "سمك سردين"
@@ -150,6 +151,7 @@ function namings(
   said: readonly PhraseWord[],
   amount: readonly string[],
   eaten: readonly string[],
+  pantry: Pantry,
 ): readonly Naming[] {
   const runs = amountRuns(said);
   const texts = said.map(({ text }) => text);
@@ -182,7 +184,12 @@ function namings(
   // A lemon cake is a cake, and a fish pie no other pie.
   const head = eaten.at(-1) ?? '';
   const isFlavoured = own.length > 0 && !isArabicWord(head) && FILLED.test(head) && !HEADS.test(head);
-  if (isFlavoured && !eaten.slice(0, -1).some((word) => PROTEINS.has(word) || TURNING.test(word)))
+  if (
+    isFlavoured &&
+    eaten
+      .slice(0, -1)
+      .every((word) => !PROTEINS.has(word) && !TURNING.test(word) && isFilling(word, head, pantry))
+  )
     found.push({ name: head, cost: more + leftOut + FLAVOUR * own.length });
   const details = named.filter((word) => word.kind === 'detail');
   if (details.length === 0 || details.some(({ text }) => TURNING.test(text))) return found;

@@ -1,6 +1,7 @@
 import { haramReason } from '../guards/halal';
 import { isArabicWord, normalizeFoodSearch } from '../search/normalize-food-search';
 import { isBare } from '../search/typed-amount';
+import { isFilling } from './fillings';
 import { foodNamed, type Pantry } from './food-named';
 import { calledAfter, holds, isCalled, leftOutCost, withoutAsOne } from './food-names';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
@@ -136,9 +137,11 @@ function bestWay(words: readonly PhraseWord[], pantry: Pantry): Way {
 /** What lies under a food or beside it. */
 const EATEN_WITH =
   /^(?:ب|بال|ال)?(?:عيش|خبز|توست\S*|رغيف|بقسماط|رز|ارز|toast|bread|crackers|rice|fries|bun|roll|naan|pitta|pita|chapati|نان|شباتي)$/;
+/** The juice of a lemon is in a salad, and nobody calls it so. */
+const DRINK = /^(?:عصير|شاي|قهوه|juice|tea|coffee)$/;
 /** What stands bare behind a food is eaten beside it: "برجر بطاطس بيبسي". */
 const SIDE =
-  /^(?:سلطه|مخلل|طرشي|بيبسي|كولا|كوكا|كوكاكولا|سفن|سبرايت|ميرندا|شاي|قهوه|ميه|مياه|عصير|شوربه|توميه|رز|زبادي|coke|cola|pepsi|salad|crisps|chips|coleslaw|tea|coffee|juice|water)$/;
+  /^(?:باميه|ملوخيه|بسله|فاصوليا|لوبيا|قلقاس|مسقعه|سلطه|مخلل|طرشي|بيبسي|كولا|كوكا|كوكاكولا|سفن|سبرايت|ميرندا|شاي|قهوه|ميه|مياه|عصير|شوربه|توميه|رز|زبادي|coke|cola|pepsi|salad|crisps|chips|coleslaw|tea|coffee|juice|water)$/;
 const FRIES = /^(?:بطاطس|بانيه)$/;
 /** These come with potatoes or a breaded chicken in them. */
 const FILLED_SO = /^(?:سندوتش|كريب|سمبوس|فطير|باتيه|طاجن|صينيه|محشي)/;
@@ -161,6 +164,7 @@ function costInside(
   if (kind === 'joining' || kind === 'aside') return JOINING_LOST;
   if (kind === 'left out') return leftOutCost(text) + calledAfter(food, text, foods);
   if (kind === 'manner') return MANNER_INSIDE;
+  if (DRINK.test(text) && !isCalled(food, text, foods)) return undefined;
   const isHeld = isCalled(food, text, foods) || (food.meta?.kind === 'dish' && holds(food, text, foods));
   if (isHeld || (MILK.test(text) && WITH_MILK.test(food.names.ar))) return IN_THE_FOOD;
   if (TURNING.test(text) || WHOLE.test(text)) return undefined;
@@ -169,30 +173,13 @@ function costInside(
     FILLED.test(one),
   );
   if (!isFilled || SPREADS.test(text) || EATEN_WITH.test(text) || FILLED.test(text)) return undefined;
-  if (isBare && isArabicWord(text) && !/^بال?/.test(text) && !isFilling(text, words[0] ?? '', pantry))
+  const isJoinedOn = !isBare || /^بال?/.test(text);
+  if (!isJoinedOn && !isFilling(text, words[isArabicWord(text) ? 0 : words.length - 1] ?? '', pantry))
     return undefined;
   // "مكرونة بالكفتة" has meat in it, and no pasta is of kofta.
   if (/^pasta/.test(food.meta?.group ?? '') && proteinOf(text) && !isOtherProtein(text, food))
     return undefined;
   return isOtherProtein(text, food) ? OTHER_FLAVOUR : FLAVOUR;
-}
-
-/** What each kind of food is filled with or tastes of, where its name alone stands behind: "بيتزا تونة", and no "برجر موز". */
-const FILLINGS: readonly (readonly [filled: RegExp, groups: RegExp])[] = [
-  [/^مكرون/, /^$/],
-  [/^(?:كفته|كباب|شاورما|حواوشي|برجر)$/, /^(?:meat|poultry|fish_seafood)$/],
-  [/^محشي/, /^vegetables$/],
-  [
-    /^(?:بسكو|كيك|ايس|كريم|جيلاتي|سوربيه|تارت)/,
-    /^(?:fruits|sweets|nuts_seeds|dairy|grains|spices_herbs|drinks)$/,
-  ],
-  [/./, /^(?:meat|poultry|fish_seafood|cheese|vegetables|eggs|legumes|grains|nuts_seeds|condiments|dairy)$/],
-];
-
-function isFilling(text: string, filled: string, pantry: Pantry): boolean {
-  const meta = foodNamed(text, pantry)?.food.meta;
-  const groups = FILLINGS.find(([head]) => head.test(filled))?.[1];
-  return !meta || groups?.test(meta.group) === true;
 }
 
 const proteinOf = (word: string): string | undefined =>
@@ -212,8 +199,9 @@ function costLost(
   words: readonly PhraseWord[],
   place: number,
   next: Piece | undefined,
-  { foods }: Pantry,
+  pantry: Pantry,
 ): number {
+  const { foods } = pantry;
   const { text = '', kind } = words[place] ?? {};
   if (kind === 'joining' || kind === 'aside') return JOINING_LOST;
   if (kind === 'left out') return leftOutCost(text) + LEFT_OUT_LOST;
@@ -228,10 +216,12 @@ function costLost(
     (STAPLE.test(text) && holds(next?.food as Piece['food'], text, foods));
   if (isBeforeNext && isItsKind()) return IN_THE_FOOD;
   // "Prawn pad thai"
-  const isOfMeat = / with /.test(next?.food.names.en ?? '') && PROTEINS.get(text) !== 'beans';
+  const isOfMeat =
+    !isArabicWord(text) && / with /.test(next?.food.names.en ?? '') && PROTEINS.get(text) !== 'beans';
   if (isBeforeNext && isOfMeat && isOtherProtein(text, next.food)) return FLAVOUR;
-  const isFlavour = isBeforeNext && !isArabicWord(text) && next.words.some((word) => FILLED.test(word));
-  if (isFlavour) return isOtherProtein(text, next.food) ? OTHER_FLAVOUR : FLAVOUR;
+  const filled = isBeforeNext && !isArabicWord(text) && next.words.find((word) => FILLED.test(word));
+  if (filled && isFilling(text, filled, pantry))
+    return isOtherProtein(text, next.food) ? OTHER_FLAVOUR : FLAVOUR;
   return HEADS.test(text) ? KIND_LOST : FOOD_LOST;
 }
 
