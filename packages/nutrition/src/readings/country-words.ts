@@ -127,7 +127,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   ],
   [
     ENGLISH,
-    '< i? (had|ate)? !!handful|few|bowl|large|big|small a|an|1? bag|packet? of? !no|without (…)? crisps = $1 small $2 crisps',
+    '< i? (had|ate)? !!handful|few|bowl|large|big|small a|an|1? bag|packet? of? !no|without (…)? crisps = $1 $2 small crisps',
   ],
   ['GB IE', '(bag|packet) of? fries = $1 crisps'],
 ];

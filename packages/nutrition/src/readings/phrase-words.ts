@@ -148,7 +148,7 @@ function amountFirst(words: readonly PhraseWord[]): readonly PhraseWord[] {
   if (!isTold || words.slice(0, end).some(({ kind }) => kind === 'amount')) return words;
   // "فول بيض عيش ربع" is a quarter of the bread.
   const isRow = words.slice(0, end).filter(({ kind }) => kind === 'food').length > 2;
-  if (isRow && !isSize) return words;
+  if (isRow && /^(?:\d|نصف?$|ربع$|تلت$)/.test(behind[0]?.text ?? '')) return words;
   return [...behind, ...words.slice(0, end)];
 }
 

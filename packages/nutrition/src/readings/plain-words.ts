@@ -94,6 +94,7 @@ export const TALK: Sayings = sayings(`
   air fryer|fried|fry = baked
   غير مطبوخ|مطبوخه|مطهو|مطهي = ناشف
   قبل طبخ|سلق|طهي|تسويه = ناشف
+  وزنه|وزنها? بعد سلق|طبخ|طهي|تسويه # =
   before|pre cooking|boiling = dry
   uncooked weight? = dry
   ساعه # ونص|وربع? م|ص? =
@@ -479,6 +480,10 @@ export const PLAIN_WORDS: Sayings = sayings(`
   ${['سكر', 'عسل', 'زيت', 'سمنه', 'زبده'].map((spread) => `ب${spread}|بال${spread} (#)? (${SPOONS}) (كبيره|صغيره)? > = مع $1 $2 $3 ${spread}`).join('\n')}
   // Names that would say so the other way round
   كشري شاي = كشري , شاي
+  beans toast = beans , toast
+  toast beans = toast , beans
+  !سندوتش|رغيف|رغيفين|طبق (_) (فول|كفته|كبده|سجق) عيش = $1 $2 , عيش
+  < سمك جمبري = سمك , جمبري
   طعميه|فلافل فول = طعميه , فول
   < فراخ لحمه = فراخ , لحمه
   ~جبنه بيض = ~جبنه , بيض

@@ -1,7 +1,7 @@
 import { haramReason } from '../guards/halal';
 import { isArabicWord, normalizeFoodSearch } from '../search/normalize-food-search';
 import { isBare } from '../search/typed-amount';
-import { isFilling } from './fillings';
+import { isFilling, SIDE } from './fillings';
 import { foodNamed, type Pantry } from './food-named';
 import { calledAfter, holds, isCalled, leftOutCost, withoutAsOne } from './food-names';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
@@ -139,9 +139,7 @@ const EATEN_WITH =
   /^(?:ب|بال|ال)?(?:عيش|خبز|توست\S*|رغيف|بقسماط|رز|ارز|toast|bread|crackers|rice|fries|bun|roll|naan|pitta|pita|chapati|نان|شباتي)$/;
 /** The juice of a lemon is in a salad, and nobody calls it so. */
 const DRINK = /^(?:عصير|شاي|قهوه|juice|tea|coffee)$/;
-/** What stands bare behind a food is eaten beside it: "برجر بطاطس بيبسي". */
-const SIDE =
-  /^(?:باميه|ملوخيه|بسله|فاصوليا|لوبيا|قلقاس|مسقعه|سلطه|مخلل|طرشي|بيبسي|كولا|كوكا|كوكاكولا|سفن|سبرايت|ميرندا|شاي|قهوه|ميه|مياه|عصير|شوربه|توميه|رز|زبادي|coke|cola|pepsi|salad|crisps|chips|coleslaw|tea|coffee|juice|water)$/;
+const ICES = /^(?:ice-cream|sorbet)/;
 const FRIES = /^(?:بطاطس|بانيه)$/;
 /** These come with potatoes or a breaded chicken in them. */
 const FILLED_SO = /^(?:سندوتش|كريب|سمبوس|فطير|باتيه|طاجن|صينيه|محشي)/;
@@ -174,8 +172,11 @@ function costInside(
   );
   if (!isFilled || SPREADS.test(text) || EATEN_WITH.test(text) || FILLED.test(text)) return undefined;
   const isJoinedOn = !isBare || /^بال?/.test(text);
-  if (!isJoinedOn && !isFilling(text, words[isArabicWord(text) ? 0 : words.length - 1] ?? '', pantry))
-    return undefined;
+  // English says it before: "tuna pizza".
+  const isOther = isArabicWord(text)
+    ? !isFilling(text, words[0] ?? '', pantry)
+    : !(ICES.test(food.id) && isFilling(text, 'ice', pantry));
+  if (!isJoinedOn && isOther) return undefined;
   // "مكرونة بالكفتة" has meat in it, and no pasta is of kofta.
   if (/^pasta/.test(food.meta?.group ?? '') && proteinOf(text) && !isOtherProtein(text, food))
     return undefined;

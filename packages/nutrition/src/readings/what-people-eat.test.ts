@@ -713,6 +713,21 @@ it.each([
   ['EG', 'مكرونه فراخ بانيه بطاطس', 'eg-pasta-red 250 | eg-chicken-pane 130 | eg-fries 130'],
   ['EG', 'رز سلطه فراخ مشويه ربع', 'eg-white-rice 200 | eg-salad-baladi 120 | eg-chicken-grilled 150'],
   ['EG', 'معلقتين فول معلقتين زيت رغيف عيش', 'eg-ful-oil-lemon 40 | oil-sunflower 27 | bread-baladi 90'],
+  [
+    'EG',
+    'حواوشي موز، كباب سلطه عصير',
+    'eg-hawawshi 240 | banana 118 | eg-kebab-grilled 200 | eg-salad-baladi 120 | juice-orange 250',
+  ],
+  [
+    'EG',
+    'طعميه فول، جبنه بيض عيش',
+    'eg-taameya 75 | eg-ful-oil-lemon 200 | cheese-white-full-fat 45 | egg-hard-boiled 100 | bread-baladi 90',
+  ],
+  [
+    'GB',
+    'apple burger crisps coke, tuna pizza',
+    'apple 165 | beef-burger 170 | crisps 28 | cola 330 | pizza-tuna 285',
+  ],
   ['EG', 'بيتزا خضار، كريب بانيه', 'pizza-vegetables 258 | eg-crepe-chicken 330'],
   ['GB', 'one third of a 400g tin of tomatoes, 90g (dry) pasta', 'tomato 133 | pasta-dry 90'],
   // what is said once for two
