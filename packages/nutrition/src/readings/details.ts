@@ -1,5 +1,5 @@
 import type { FoodRecord } from '../foods/food';
-import { MEASURE_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search/amount-words';
+import { MEASURE_WORDS, PART_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search/amount-words';
 import { saysHowMany } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { foodNamed, type Pantry } from './food-named';
@@ -72,7 +72,10 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
     const whole = before.slice(at).filter(({ text }) => !isWeight || !(isAmountWord(text) || text === 'of'));
     const food = isCount ? whole.slice(whole.findIndex((word) => !isNumber(word))) : whole;
     const isAmount = detail.some(({ text }) => isCountOrMeasure(text));
-    said = [...before.slice(0, at), ...(isAmount ? [...detail, ...food] : [...food, ...detail]), ...comma];
+    // "Half a pack of rice (250 g pack)"
+    const ofPack = detail.some(({ text }) => MEASURE_WORDS.has(text)) ? partIn(before.slice(at)) : undefined;
+    const told = isWeight && ofPack ? food.map((word) => ({ share: ofPack, ...word })) : food;
+    said = [...before.slice(0, at), ...(isAmount ? [...detail, ...told] : [...told, ...detail]), ...comma];
   }
   return said;
 }
@@ -113,6 +116,9 @@ export function withListsInside(words: readonly Word[], pantry: Pantry): readonl
 
 const MIXES = new Set(['vegetables', 'side', 'nuts_seeds']);
 const MADE_OF_MANY = new Set(['street_food', 'rice_grain', 'main', 'stew', 'soup', 'fast_food']);
+
+const partIn = (words: readonly Word[]): number | undefined =>
+  words.map(({ text }) => PART_WORDS.get(text) ?? Number(text)).find((part) => part > 0 && part < 1);
 
 const isPlate = (word: string): boolean => /^(?:طبق|سلطانيه)$/.test(MEASURE_WORDS.get(word) ?? '');
 

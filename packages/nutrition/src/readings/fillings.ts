@@ -9,6 +9,7 @@ export const SIDE =
 const FILLINGS: readonly (readonly [filled: RegExp, groups: RegExp])[] = [
   [/^مكرون/, /^$/],
   [/^(?:كفته|كباب|شاورما|حواوشي|برجر)$/, /^(?:meat|poultry|fish_seafood)$/],
+  [/^(?:كبسه|مندي|برياني|مجبوس|مكبوس|منسف|مقلوبه|هريس|ثريد|تشريب|فته)$/, /^(?:meat|poultry|fish_seafood)$/],
   [/^محشي/, /^vegetables$/],
   [
     /^(?:بسكو|كيك|ايس|كريم|جيلاتي|سوربيه|تارت|muffin|cake|cupcake|cookie|tart|ice|cream|biscuit|pancake|scone|crumble|smoothie|shake|milkshake)/,

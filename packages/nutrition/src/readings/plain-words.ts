@@ -72,6 +72,7 @@ export const HALF_MORE: Sayings = sayings(`
   رغيفين ونص (حواوشي|عيش|فينو|بلدي|شامي|سن|توست|خبز) = 2.5 رغيف $1
   a? couple of? = 2
   three|3 quarters = 0.75
+  two|2 thirds = 0.667
   (#|one|two|three|four|five|six) of them = $1
   (g|gr|gm|grams|ml) of it|them = $1
   (#|one|two|three|four|a) cold|warm|thin|thick|leftover|nice (slice|slices|piece|pieces) = $1 $2
@@ -121,6 +122,12 @@ export const TALK: Sayings = sayings(`
   مفيش|مافيش|ماكانش|مكانش فيه? غير|الا|سوي = ,
   (jam|custard|cream|chocolate|sugar|ring) (doughnut|doughnuts|donut|donuts) = $2
   (${ATE}) (#) out? of # (_) = $2 $3
+  ${[2, 3, 4, 5, 6]
+    .flatMap((count) => [
+      `${count} (…) بس و? سبت|سيبت|تركت واحد|واحده = ${count - 1} $1`,
+      `${count} (…) but left|gave one|1 > = ${count - 1} $1`,
+    ])
+    .join('\n')}
   mince (pie|pies) = small apple $1
   chicken shish kebab|kebabs? = شيش طاووق
   turkey|beef|chicken|lamb|veggie mince? chilli|chili = chilli con carne
@@ -480,18 +487,21 @@ export const PLAIN_WORDS: Sayings = sayings(`
   ${['سكر', 'عسل', 'زيت', 'سمنه', 'زبده'].map((spread) => `ب${spread}|بال${spread} (#)? (${SPOONS}) (كبيره|صغيره)? > = مع $1 $2 $3 ${spread}`).join('\n')}
   // Names that would say so the other way round
   كشري شاي = كشري , شاي
+  (لبن|حليب) (موزه|موزتين|تفاحه) = $1 , $2
   beans toast = beans , toast
   toast beans = toast , beans
-  !سندوتش|رغيف|رغيفين|طبق (_) (فول|كفته|كبده|سجق) عيش = $1 $2 , عيش
+  !سندوتش|رغيف|رغيفين|طبق (_) (فول|كفته|كبده|سجق) (عيش|خبز) = $1 $2 , $3
   < سمك جمبري = سمك , جمبري
   طعميه|فلافل فول = طعميه , فول
   < فراخ لحمه = فراخ , لحمه
-  ~جبنه بيض = ~جبنه , بيض
+  ~جبنه|جبن بيض = ~جبنه , بيض
+  حمص فلافل = حمص , فلافل
+  فلافل حمص = فلافل , حمص
   بطاطس كفته = بطاطس , كفته
   < رز (سمك|كفته|كبده|محشي) = رز , $1
-  < عيش (فول|كفته|كبده|سجق|جمبري|حواوشي) = عيش , $1
-  < (فول|كفته|كبده|سجق|شاورما|برجر) عيش = $1 , عيش
-  < فول جبنه = فول , جبنه
+  < (عيش|خبز) (فول|كفته|كبده|سجق|جمبري|حواوشي) = $1 , $2
+  < (فول|كفته|كبده|سجق|شاورما|برجر) (عيش|خبز) = $1 , $2
+  < فول جبنه|جبن = فول , جبنه
   < محشي (فراخ|بط|بطه|لحمه|كباب) = محشي , $1
   < (سمك|فراخ|لحمه|كبده|جمبري) (رز|ارز|مكرونه|عيش) = $1 , $2
   (رز|ارز|مكرونه) سلطه (فراخ|دجاج|لحمه|سمك|كفته|كباب) = $1 , سلطه , $2
