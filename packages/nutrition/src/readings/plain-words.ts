@@ -162,7 +162,7 @@ export const TALK: Sayings = sayings(`
 
   // what is a name as a whole
   cheese|salt|sour|smoky|prawn|sweet and? onion|vinegar|cream|bacon|cocktail|chilli (walkers|pringles|kettle|mccoys|doritos) = $1
-  cheese|salt|sour|smoky|prawn|sweet and? (small)? onion|vinegar|cream|bacon|cocktail|chilli crisps = $1 flavoured chips
+  cheese|salt|sour|smoky|prawn|sweet and? onion|vinegar|cream|bacon|cocktail|chilli (small)? crisps = $1 flavoured chips
   (walkers|pringles|lays|doritos|kettle) ready? cheese|salt|sour|prawn|salted|sweet|smoky and? onion|vinegar|cream|cocktail|bacon|chilli? = $1
   , a|the? (chocolate|strawberry|vanilla|plain|small|big|large|medium) one > = $1
   half of? a? footlong (…) = 1 $1
@@ -485,25 +485,19 @@ export const PLAIN_WORDS: Sayings = sayings(`
   مشكل (كباب|كفته|طرب|ريش|شيش) و كباب|كفته|طرب|ريش|شيش = مشكل مشاوي
   رز? ${WITH_RICE}|برياني رز? بدون دجاج|فراخ|لحمه|لحم = رز بسمتي
   ${['سكر', 'عسل', 'زيت', 'سمنه', 'زبده'].map((spread) => `ب${spread}|بال${spread} (#)? (${SPOONS}) (كبيره|صغيره)? > = مع $1 $2 $3 ${spread}`).join('\n')}
-  // Names that would say so the other way round
-  كشري شاي = كشري , شاي
+  // In a row they are two foods, though some dish has both in its name.
   (لبن|حليب) (موزه|موزتين|تفاحه) = $1 , $2
-  beans toast = beans , toast
-  toast beans = toast , beans
-  !سندوتش|رغيف|رغيفين|طبق (_) (فول|كفته|كبده|سجق) (عيش|خبز) = $1 $2 , $3
-  < سمك جمبري = سمك , جمبري
+  سمك جمبري = سمك , جمبري
   طعميه|فلافل فول = طعميه , فول
-  < فراخ لحمه = فراخ , لحمه
-  ~جبنه|جبن بيض = ~جبنه , بيض
   حمص فلافل = حمص , فلافل
   فلافل حمص = فلافل , حمص
-  بطاطس كفته = بطاطس , كفته
-  < رز (سمك|كفته|كبده|محشي) = رز , $1
-  < (عيش|خبز) (فول|كفته|كبده|سجق|جمبري|حواوشي) = $1 , $2
-  < (فول|كفته|كبده|سجق|شاورما|برجر) (عيش|خبز) = $1 , $2
-  < فول جبنه|جبن = فول , جبنه
+  ~جبنه|جبن بيض = ~جبنه , بيض
+  فول جبنه|جبن = فول , جبنه
+  < رز (سمك|كبده|محشي) = رز , $1
   < محشي (فراخ|بط|بطه|لحمه|كباب) = محشي , $1
-  < (سمك|فراخ|لحمه|كبده|جمبري) (رز|ارز|مكرونه|عيش) = $1 , $2
+  < (عيش|خبز) (فول|كفته|كبده|سجق|جمبري|حواوشي) = $1 , $2
+  beans toast = beans , toast
+  toast beans = toast , beans
   (رز|ارز|مكرونه) سلطه (فراخ|دجاج|لحمه|سمك|كفته|كباب) = $1 , سلطه , $2
   < توم|ثوم > = توميه
   (ب*) و ثوم|توم = $1
