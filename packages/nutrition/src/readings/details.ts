@@ -1,5 +1,6 @@
 import type { FoodRecord } from '../foods/food';
 import { MEASURE_WORDS, PART_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search/amount-words';
+import { isArabicWord } from '../search/normalize-food-search';
 import { saysHowMany } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { foodNamed, type Pantry } from './food-named';
@@ -18,7 +19,13 @@ export function withWeightsApart(words: readonly Word[], { foods }: Pantry): rea
     const [first] = words
       .slice(startOf(words, place), place)
       .filter(({ text }) => isAmountWord(text) || foodWordKind(text, foods) === 'food');
-    const isBehind = isGrams(word.text) && isNamed(words[place - 1]) && isNamed(words[place + 1]);
+    const next = words[place + 1];
+    // "شيبسي كبير كولا"
+    const isSized =
+      SIZE_WORDS.has(word.text) &&
+      isArabicWord(word.text) &&
+      foodWordKind(next?.text ?? '', foods) === 'food';
+    const isBehind = (isGrams(word.text) || isSized) && isNamed(words[place - 1]) && isNamed(next);
     return isBehind && first && !isAmountWord(first.text) ? [word, { ...word, text: ',' }] : word;
   });
 }

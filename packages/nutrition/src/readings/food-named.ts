@@ -93,8 +93,7 @@ export function foodNamed(
     if (areFoods && (IN_IT.test(text) || OF_TWO.test(text))) cost += IN_UNSAID;
     // "كبدة فراخ" is a liver of chicken, "فراخ كبدة" are two foods.
     const named = own.map(names.rootOf).filter((root) => core.includes(root));
-    if (areFoods && !isLatin && !PART_OF_ONE.test(phrase) && named.join() !== core.join())
-      cost += OTHERS_NAMED;
+    if (areFoods && !PART_OF_ONE.test(phrase) && named.join() !== core.join()) cost += OTHERS_NAMED;
     for (const manner of manners)
       if (!had.includes(manner))
         cost += manner.startsWith('-')

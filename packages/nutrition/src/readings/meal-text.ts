@@ -37,7 +37,8 @@ export type MealTextReading = {
  * - a turn of speech: `plain-words`; one of a country, of French or in Latin letters: the table called so
  * - who ate how much of it: `own-share`
  * - a number or a measure: `amount-words`; a size, or the food that "chicken" alone means: `meal-text-words`
- * - how a food is made: `word-kinds`; talk that names no food: `everyday-words`
+ * - how a food is made: `word-kinds`; what a pizza may have on it, and what comes beside: `fillings`
+ * - talk that names no food: `everyday-words`
  * - another name of a food, and what it weighs: with the food
  */
 export function parseMealTextLocal(

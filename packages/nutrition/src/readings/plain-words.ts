@@ -128,6 +128,7 @@ export const TALK: Sayings = sayings(`
       `${count} (…) but left|gave one|1 > = ${count - 1} $1`,
     ])
     .join('\n')}
+  mash !potato|potatoes|of = mashed potatoes
   mince (pie|pies) = small apple $1
   chicken shish kebab|kebabs? = شيش طاووق
   turkey|beef|chicken|lamb|veggie mince? chilli|chili = chilli con carne
@@ -496,6 +497,8 @@ export const PLAIN_WORDS: Sayings = sayings(`
   < رز (سمك|كبده|محشي) = رز , $1
   < محشي (فراخ|بط|بطه|لحمه|كباب) = محشي , $1
   < (عيش|خبز) (فول|كفته|كبده|سجق|جمبري|حواوشي) = $1 , $2
+  سندوتش (_) سندوتش = سندوتش $1 , سندوتش
+  كريب شاورما|كفته|سجق|زنجر = كريب
   beans toast = beans , toast
   toast beans = toast , beans
   (رز|ارز|مكرونه) سلطه (فراخ|دجاج|لحمه|سمك|كفته|كباب) = $1 , سلطه , $2

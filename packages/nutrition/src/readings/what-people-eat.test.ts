@@ -730,6 +730,23 @@ it.each([
   ],
   ['EG', 'بيتزا خضار، كريب بانيه', 'pizza-vegetables 258 | eg-crepe-chicken 330'],
   ['GB', 'one third of a 400g tin of tomatoes, 90g (dry) pasta', 'tomato 133 | pasta-dry 90'],
+  [
+    'EG',
+    'شيبسي كبير كولا، سندوتش فول سندوتش طعميه',
+    'crisps 75 | cola 330 | eg-sandwich-ful 150 | eg-sandwich-taameya 160',
+  ],
+  [
+    'EG',
+    'فراخ رز، كبده فراخ، فراخ مشويه صدر',
+    'chicken-breast-grilled 150 | eg-white-rice 200 | chicken-liver-fried 120 | chicken-breast-grilled 150',
+  ],
+  ['EG', 'كلت ٣ سندوتشات جبنه رومي بس سيبت واحد', 'eg-sandwich-roumy 190'],
+  [
+    'GB',
+    'sausage mash peas, egg fried rice (250g pack)',
+    'chicken-frankfurter 90 | eg-potato-mash 180 | peas-boiled 80 | egg-fried-rice 250',
+  ],
+  ['GB', 'two thirds of a pack of egg fried rice (250g pack)', 'egg-fried-rice 167'],
   // what is said once for two
   ['EG', '5 كوسه محشيه و 3 بتنجان', 'eg-mahshi-zucchini 425 | eg-mahshi-eggplant 255'],
   ['EG', 'فول ورغيف ونص بلدي، رغيفين ونص فينو', 'eg-ful-oil-lemon 200 | bread-baladi 135 | bread-fino 125'],
