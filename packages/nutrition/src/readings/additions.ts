@@ -145,7 +145,9 @@ export function withFood(
   // The butter behind "soup with bread" is on the bread.
   const isOnBread = before.food.meta?.group === 'bread';
   if (base !== before && !isOnBread && isIn(base.food, item.food, amount, joint, pantry)) return items;
-  if (isIn(before.food, item.food, amount, joint, pantry)) {
+  // "Juice and a banana", where "orange juice and carrots" is one of both
+  const isKindAlone = joint === 'and' && KIND_ALONE.test(before.phrase);
+  if (!isKindAlone && isIn(before.food, item.food, amount, joint, pantry)) {
     // "لاتيه مع حليب شوفان وسط" is a medium latte.
     const sized = amount.size ? { grams: sizedGrams(before.food, amount.size) } : {};
     // A mocha isn't known without its milk.
@@ -165,6 +167,7 @@ export function withFood(
   return [...others, { ...item, joint, grams }];
 }
 
+const KIND_ALONE = /^(?:عصير|ايس كريم|juice|ice cream)$/;
 const MUCH_MILK = 100;
 const USUAL_MILK = 'milk-full-cream';
 const PORRIDGE_SAID = /^(?!.*(?:milk|لبن|حليب)).*(?:porridge|oat|شوفان)/;
@@ -393,7 +396,7 @@ function isIn(
   if (before === food) return joint !== undefined;
   // "Turkey sandwich, brown bread"
   if ((group === 'sandwich' || /burger/.test(before.id)) && added === 'bread') return joint !== 'and';
-  if (/ broth$/.test(food.names.en) && isDish) return joint === 'with';
+  if (/ broth$/.test(food.names.en) && isDish) return joint === 'with' && group !== 'salad';
   const words = foodWords(typed.rest);
   // A chicken after a soup of it is one more.
   const isNext = group === 'soup' && joint !== 'with' && /^(?:poultry|meat|fish_seafood)$/.test(added);
@@ -425,8 +428,8 @@ function isIn(
   // A pinch of herbs
   if (added === 'spices_herbs' && (isDish || /^drinks?$/.test(group))) return true;
   if (before.id === 'fruit-salad' && added === 'fruits') return true;
-  if (group === 'dessert' && !/^drinks?$/.test(added) && words.every((word) => holds(before, word, foods)))
-    return true;
+  const isOfDessert = group === 'dessert' && !/^(?:drinks?|eggs)$/.test(added);
+  if (isOfDessert && words.every((word) => holds(before, word, foods))) return true;
   const [served] = SERVED_WITH.exec(food.names.en.toLowerCase()) ?? [];
   if (served && / with .*$/.exec(names.en)?.[0].includes(served)) return true;
   if (/^(?:حليب|لبن)/.test(food.names.ar)) return MILKY.test(names.ar) || /smoothie|shake/i.test(names.en);
@@ -434,7 +437,9 @@ function isIn(
     return ['fruits', 'vegetables', 'spices_herbs'].includes(added) && !/(?<!فراول|جواف)ه$/.test(typed.rest);
   if (!isDish || !DISHES.has(group) || !MADE_OF.has(added)) return false;
   // Fried shrimps beside a soup of them are others, and so are an onion beside one of lentils and tripe beside mombar.
-  const isBeside = joint !== 'with' && (added === 'vegetables' || added === 'meat');
+  const isBeside =
+    joint !== 'with' &&
+    (/^(?:vegetables|meat|side)$/.test(added) || (added === 'rice_grain' && /mahshi/.test(before.id)));
   if (!isBeside && roots.every((root) => mainRoots(before, foods).has(root))) return true;
   // "Pad thai with prawns" is the one with chicken, or nearly so.
   return joint === 'with' && isMeat(typed.rest) && isMeat(/ with (.*)$/.exec(names.en)?.[1] ?? '');
