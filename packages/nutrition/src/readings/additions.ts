@@ -396,7 +396,8 @@ function isIn(
   if (before === food) return joint !== undefined;
   // "Turkey sandwich, brown bread"
   if ((group === 'sandwich' || /burger/.test(before.id)) && added === 'bread') return joint !== 'and';
-  if (/ broth$/.test(food.names.en) && isDish) return joint === 'with' && group !== 'salad';
+  // A stew's own broth is in it, and a soup isn't.
+  if (/ broth$/.test(food.names.en) && isDish) return joint === 'with' && /مرق|broth|stock/.test(typed.rest);
   const words = foodWords(typed.rest);
   // A chicken after a soup of it is one more.
   const isNext = group === 'soup' && joint !== 'with' && /^(?:poultry|meat|fish_seafood)$/.test(added);

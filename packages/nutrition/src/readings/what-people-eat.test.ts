@@ -753,6 +753,7 @@ it.each([
     'eg-salad-baladi 120 | eg-chicken-soup 240 | eg-mahshi-mixed 300 | eg-white-rice 200',
   ],
   ['EG', 'عصير وموز، عصير برتقان وجزر', 'juice-orange 250 | banana 118 | juice-orange 250'],
+  ['EG', 'رز مع شوربه، ملوخيه مع مرقه', 'eg-white-rice 200 | eg-chicken-soup 240 | eg-molokhia 250'],
   // what is said once for two
   ['EG', '5 كوسه محشيه و 3 بتنجان', 'eg-mahshi-zucchini 425 | eg-mahshi-eggplant 255'],
   ['EG', 'فول ورغيف ونص بلدي، رغيفين ونص فينو', 'eg-ful-oil-lemon 200 | bread-baladi 135 | bread-fino 125'],
