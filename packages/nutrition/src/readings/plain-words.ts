@@ -21,6 +21,18 @@ const HOT_DRINK = 'شاي|قهوه|نسكافيه|كابتشينو|لاتيه|te
 const RESTAURANTS =
   'البيك|كنتاكي|ماكدونالدز|هرفي|كودو|هارديز|صبواي|ستاربكس|دومينوز|بازوكا|كوستا|بوبايز|نادوز|ماركت|kfc|mcdonalds|mcdonald|hardees|hardee|subway|starbucks|costa|dominos|domino|popeyes|popeye|nandos|nando|jollibee|albaik';
 
+/** "بليلة بالسكر معلقتين" are two spoons of sugar. */
+const SPOONS_BEHIND = ['سكر', 'عسل', 'زيت', 'سمنه', 'زبده']
+  .map((spread) => `ب${spread}|بال${spread} (#)? (${SPOONS}) (كبيره|صغيره)? > = مع $1 $2 $3 ${spread}`)
+  .join('\n');
+/** "٣ سندوتشات بس سيبت واحد" */
+const ONE_LEFT = [2, 3, 4, 5, 6]
+  .flatMap((count) => [
+    `${count} (…) بس و? سبت|سيبت|تركت واحد|واحده = ${count - 1} $1`,
+    `${count} (…) but left|gave one|1 > = ${count - 1} $1`,
+  ])
+  .join('\n');
+
 /** Words that are written in many ways. */
 export const SPELLINGS = meanings(`
   سندوتش: سندوشت ساندوشت سندوتس سندوتج سدنوتش ساندوتش ساندويتش ساندويش ساندوش سندويتش سندويش سندوش سندويشه ساندويشه ساندويتشه صندوتش صاندوتش صندويتش;
@@ -122,12 +134,7 @@ export const TALK: Sayings = sayings(`
   مفيش|مافيش|ماكانش|مكانش فيه? غير|الا|سوي = ,
   (jam|custard|cream|chocolate|sugar|ring) (doughnut|doughnuts|donut|donuts) = $2
   (${ATE}) (#) out? of # (_) = $2 $3
-  ${[2, 3, 4, 5, 6]
-    .flatMap((count) => [
-      `${count} (…) بس و? سبت|سيبت|تركت واحد|واحده = ${count - 1} $1`,
-      `${count} (…) but left|gave one|1 > = ${count - 1} $1`,
-    ])
-    .join('\n')}
+  ${ONE_LEFT}
   mash !potato|potatoes|of = mashed potatoes
   mince (pie|pies) = small apple $1
   chicken shish kebab|kebabs? = شيش طاووق
@@ -485,7 +492,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   صوابع|اصابع زينب = بلح الشام
   مشكل (كباب|كفته|طرب|ريش|شيش) و كباب|كفته|طرب|ريش|شيش = مشكل مشاوي
   رز? ${WITH_RICE}|برياني رز? بدون دجاج|فراخ|لحمه|لحم = رز بسمتي
-  ${['سكر', 'عسل', 'زيت', 'سمنه', 'زبده'].map((spread) => `ب${spread}|بال${spread} (#)? (${SPOONS}) (كبيره|صغيره)? > = مع $1 $2 $3 ${spread}`).join('\n')}
+  ${SPOONS_BEHIND}
   // In a row they are two foods, though some dish has both in its name.
   (لبن|حليب) (موزه|موزتين|تفاحه) = $1 , $2
   سمك جمبري = سمك , جمبري
