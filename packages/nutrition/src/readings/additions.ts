@@ -13,6 +13,7 @@ import { PROTEINS } from './word-kinds';
  */
 const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[] = [
   [/ milk\b/i, /^drinks?$/, 50],
+  [/^sugar/i, /^drinks?$/, 10],
   [/ milk\b/i, /^breakfast_cereals$/, 150],
   [/^(?:table|whip|heavy|cooking).*cream/i, /^drinks?$/, 15],
   [/^honey/i, /^drinks?$/, 10],
@@ -141,8 +142,12 @@ export function withFood(
   if (shake) return items.flatMap((other) => (other === shake ? [item, ...milkOf(shake, pantry)] : other));
   // "Fish with onions and potatoes" has both in it.
   const base = joint === 'with' ? (items.findLast((other) => other.joint !== 'with') ?? before) : before;
-  if (base !== before && isIn(base.food, item.food, amount, joint, pantry)) return items;
-  if (isIn(before.food, item.food, amount, joint, pantry)) {
+  // The butter behind "soup with bread" is on the bread.
+  const isOnBread = before.food.meta?.group === 'bread';
+  if (base !== before && !isOnBread && isIn(base.food, item.food, amount, joint, pantry)) return items;
+  // "Juice and a banana", where "orange juice and carrots" is one of both
+  const isKindAlone = joint === 'and' && KIND_ALONE.test(before.phrase);
+  if (!isKindAlone && isIn(before.food, item.food, amount, joint, pantry)) {
     // "لاتيه مع حليب شوفان وسط" is a medium latte.
     const sized = amount.size ? { grams: sizedGrams(before.food, amount.size) } : {};
     // A mocha isn't known without its milk.
@@ -162,6 +167,7 @@ export function withFood(
   return [...others, { ...item, joint, grams }];
 }
 
+const KIND_ALONE = /^(?:عصير|ايس كريم|juice|ice cream)$/;
 const MUCH_MILK = 100;
 const USUAL_MILK = 'milk-full-cream';
 const PORRIDGE_SAID = /^(?!.*(?:milk|لبن|حليب)).*(?:porridge|oat|شوفان)/;
@@ -219,6 +225,9 @@ function plainerBeside(
   )
     return foodOf(RICE_OF_BIRDS, pantry);
   if (joint !== 'with') return undefined;
+  // On another dish it is the sauce alone.
+  if (food.id === 'eg-bechamel-pasta' && !/مكرون|pasta/.test(phrase))
+    return foodOf('eg-bechamel-sauce', pantry);
   if (/^(?:eggs|meat|poultry)$/.test(meta?.group ?? '')) return foodOf(STEWED.get(food.id), pantry);
   const isOfSalad = meta?.group === 'salad' && amountIn(phrase).amount.rest === 'حمص';
   return isOfSalad && food.id !== CHICKPEAS ? foodOf(CHICKPEAS, pantry) : undefined;
@@ -312,6 +321,7 @@ const WITHOUT: readonly (readonly [leftOut: RegExp, plain: Readonly<Record<strin
     {
       'lev-fattoush': 'eg-salad-baladi',
       'beef-burger': 'beef-burger-patty',
+      'double-decker-burger': 'beef-burger-patty',
       'eg-sandwich-hamburger': 'beef-burger-patty',
       'crispy-chicken-burger-plain': 'eg-chicken-pane',
     },
@@ -354,9 +364,13 @@ function gramsAdded(before: MealTextItem, item: MealTextItem, joint: Joint | und
     ONE_OF_THEM.test(phrase) ||
     (food.meta?.kind === 'dish' && food.meta.group !== 'stew' && !HELD_IN_BREAD.test(group));
   if (isSaidSo || (joint !== 'with' && !/^drinks?$/.test(group))) return grams;
-  const [, , added = grams] =
-    ADDED.find(([addition, to]) => addition.test(food.names.en) && to.test(group)) ?? [];
-  return Math.min(group === 'bread' ? added * Math.max(1, before.quantity) : added, grams);
+  const [, , added] = ADDED.find(([addition, to]) => addition.test(food.names.en) && to.test(group)) ?? [];
+  if (added === undefined) return grams;
+  const several = Math.max(1, before.quantity);
+  // Each cup has its own sugar and milk, and several toasts share a box of tuna.
+  return /^drinks?$/.test(group)
+    ? Math.min(added, grams) * several
+    : Math.min(group === 'bread' ? added * several : added, grams);
 }
 
 function isIn(
@@ -382,7 +396,8 @@ function isIn(
   if (before === food) return joint !== undefined;
   // "Turkey sandwich, brown bread"
   if ((group === 'sandwich' || /burger/.test(before.id)) && added === 'bread') return joint !== 'and';
-  if (/ broth$/.test(food.names.en) && isDish) return joint === 'with';
+  // A stew's own broth is in it, and a soup isn't.
+  if (/ broth$/.test(food.names.en) && isDish) return joint === 'with' && /مرق|broth|stock/.test(typed.rest);
   const words = foodWords(typed.rest);
   // A chicken after a soup of it is one more.
   const isNext = group === 'soup' && joint !== 'with' && /^(?:poultry|meat|fish_seafood)$/.test(added);
@@ -414,7 +429,8 @@ function isIn(
   // A pinch of herbs
   if (added === 'spices_herbs' && (isDish || /^drinks?$/.test(group))) return true;
   if (before.id === 'fruit-salad' && added === 'fruits') return true;
-  if (group === 'dessert' && words.every((word) => holds(before, word, foods))) return true;
+  const isOfDessert = group === 'dessert' && !/^(?:drinks?|eggs)$/.test(added);
+  if (isOfDessert && words.every((word) => holds(before, word, foods))) return true;
   const [served] = SERVED_WITH.exec(food.names.en.toLowerCase()) ?? [];
   if (served && / with .*$/.exec(names.en)?.[0].includes(served)) return true;
   if (/^(?:حليب|لبن)/.test(food.names.ar)) return MILKY.test(names.ar) || /smoothie|shake/i.test(names.en);
@@ -422,7 +438,9 @@ function isIn(
     return ['fruits', 'vegetables', 'spices_herbs'].includes(added) && !/(?<!فراول|جواف)ه$/.test(typed.rest);
   if (!isDish || !DISHES.has(group) || !MADE_OF.has(added)) return false;
   // Fried shrimps beside a soup of them are others, and so are an onion beside one of lentils and tripe beside mombar.
-  const isBeside = joint !== 'with' && (added === 'vegetables' || added === 'meat');
+  const isBeside =
+    joint !== 'with' &&
+    (/^(?:vegetables|meat|side)$/.test(added) || (added === 'rice_grain' && /mahshi/.test(before.id)));
   if (!isBeside && roots.every((root) => mainRoots(before, foods).has(root))) return true;
   // "Pad thai with prawns" is the one with chicken, or nearly so.
   return joint === 'with' && isMeat(typed.rest) && isMeat(/ with (.*)$/.exec(names.en)?.[1] ?? '');

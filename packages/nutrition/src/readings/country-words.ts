@@ -80,7 +80,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   [
     'MA DZ TN',
     `
-    < (زلافه|طبق|طبسيل)? عدس > = $1 عدس مغربي
+    < (زلافه|طبق|صحن|طبسيل)? عدس > = $1 عدس مغربي
     < (plate|bowl)? of? lentils > = $1 moroccan lentils
     قهوه كحله = قهوه ساده
     قرعه = ازازه
@@ -93,6 +93,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     'MA',
     `
     خبز|خبزه > = خبز مغربي
+    خبز|خبزه زرع|قمح|شعير|كامل|كامله = خبز مغربي
     خبز|خبزه (#|نص|نصف|ربع|واحده|صغيره|كبيره|صغير|كبير|${SPREAD}) = خبز مغربي $1
     قهوه? نص نص = قهوه فرنساوي`,
   ],
@@ -118,15 +119,15 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   ],
   [
     'GB IE',
-    'battered? cod|haddock|fish and chips from|off the? chippy = fish and chips\n small chips from|off the? chippy = 200 g fries\n chips from|off the? chippy , small = 200 g fries\n chips from|off the? chippy = 280 g fries\n tortilla chips = nachos\n sprouts = brussels sprouts\n (glass|pint|cup) of? _? squash = $1 orange squash\n < (orange|lemon|blackcurrant)? squash > = orange squash\n (banana|kale|vegetable|plantain|cassava|pitta|pita) chips = $1 crisps\n < baked? beans > = 170 g baked beans\n < large|big chips > = 240 g fries\n < chips > = 160 g fries\n chips = fries',
+    'battered? cod|haddock|fish and chips from|off the? chippy = fish and chips\n small chips from|off the? chippy = 200 g fries\n chips from|off the? chippy , small = 200 g fries\n chips from|off the? chippy = 280 g fries\n tortilla chips = nachos\n sprouts = brussels sprouts\n (glass|pint|cup) of? _? squash = $1 orange squash\n < (orange|lemon|blackcurrant)? squash > = orange squash\n no added? sugar squash = orange squash\n (banana|kale|vegetable|plantain|cassava|pitta|pita) chips = $1 crisps\n < baked? beans > = 170 g baked beans\n < large|big chips > = 240 g fries\n < chips > = 160 g fries\n chips = fries',
   ],
   [
     ENGLISH,
-    '< noodles > = egg noodles\n < some? hummus|houmous > = 50 g hummus\n half of? a? cucumber = 180 g cucumber\n quarter of? a? cucumber = 90 g cucumber\n  oatmeal !raisin|cookie|cookies|biscuit|biscuits = porridge\n  (cup|cups|handful|handfuls|bag) of? baby? spinach = $1 raw spinach',
+    '< noodles > = egg noodles\n < some? hummus|houmous > = 50 g hummus\n half of? a? cucumber = 180 g cucumber\n third of? a? cucumber = 120 g cucumber\n < some? (white|brown|wholemeal)? bread > = 2 slices $1 bread\n < (#) bread > = $1 slices bread\n (g|gr|grams) of? bread > = $1 toast\n (coffee|coffees) with milk = $1 with each 30 g milk\n quarter of? a? cucumber = 90 g cucumber\n  oatmeal !raisin|cookie|cookies|biscuit|biscuits = porridge\n  (cup|cups|handful|handfuls|bag) of? baby? spinach = $1 raw spinach',
   ],
   [
     ENGLISH,
-    '< i? (had|ate)? !!handful|few|bowl|large|big|small a|an|1? bag|packet? of? !no|without (…)? crisps = $1 small $2 crisps',
+    '< i? (had|ate)? !!handful|few|bowl|large|big|small a|an|1? bag|packet? of? !no|without (…)? crisps = $1 $2 small crisps',
   ],
   ['GB IE', '(bag|packet) of? fries = $1 crisps'],
 ];

@@ -1,5 +1,6 @@
 import type { FoodRecord } from '../foods/food';
-import { MEASURE_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search/amount-words';
+import { MEASURE_WORDS, PART_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search/amount-words';
+import { isArabicWord } from '../search/normalize-food-search';
 import { saysHowMany } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { foodNamed, type Pantry } from './food-named';
@@ -9,6 +10,25 @@ import { amountIn } from './match-food';
 import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { isFood } from './read-phrase';
+
+/** "رز ١٥٠ فراخ ٢٠٠ سلطة": who begins with a food tells behind each what it weighs. */
+export function withWeightsApart(words: readonly Word[], { foods }: Pantry): readonly Word[] {
+  const isNamed = (word: Word | undefined) =>
+    word && !isAmountWord(word.text) && foodWordKind(word.text, foods) !== undefined;
+  return words.flatMap((word, place) => {
+    const [first] = words
+      .slice(startOf(words, place), place)
+      .filter(({ text }) => isAmountWord(text) || foodWordKind(text, foods) === 'food');
+    const next = words[place + 1];
+    // "شيبسي كبير كولا"
+    const isSized =
+      SIZE_WORDS.has(word.text) &&
+      isArabicWord(word.text) &&
+      foodWordKind(next?.text ?? '', foods) === 'food';
+    const isBehind = (isGrams(word.text) || isSized) && isNamed(words[place - 1]) && isNamed(next);
+    return isBehind && first && !isAmountWord(first.text) ? [word, { ...word, text: ',' }] : word;
+  });
+}
 
 /** What tells of the food before a comma, put beside it: "eggs, fried", "pizza, 1 slice", "new potatoes (200 g)". */
 export function withDetails(words: readonly Word[], pantry: Pantry): readonly Word[] {
@@ -20,11 +40,16 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
     const comma = segment.filter(({ text }) => text === ',');
     const detail = segment.filter(({ text }) => text !== ',');
     const before = said.at(-1)?.text === ',' ? said.slice(0, -1) : said;
-    const isWeight = detail.some(({ text }) => WEIGHT_WORDS.has(text) || VOLUME_WORDS.has(text));
+    const isWeight = detail.some(
+      ({ text }, at) =>
+        WEIGHT_WORDS.has(text) || VOLUME_WORDS.has(text) || (isGrams(text) && at === detail.length - 1),
+    );
     const isCount = !isWeight && detail.some(isNumber) && !detail.some(({ text }) => MEASURE_WORDS.has(text));
     // Who says how many means the first food, who says how much or which the last.
     const last = startOf(before, before.length);
-    const first = isCount ? clause : Math.max(clause, last);
+    // "A bowl of pasta with pesto and chicken, 350 g"
+    const plate = isWeight ? before.findIndex(({ text }, place) => place >= clause && isPlate(text)) : -1;
+    const first = isCount ? clause : plate < 0 ? Math.max(clause, last) : startOf(before, plate);
     const talk = before.slice(first).findIndex(({ text }) => !EVERYDAY_WORDS.has(text));
     const at = first + Math.max(0, talk);
     const isTold = before
@@ -54,7 +79,10 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
     const whole = before.slice(at).filter(({ text }) => !isWeight || !(isAmountWord(text) || text === 'of'));
     const food = isCount ? whole.slice(whole.findIndex((word) => !isNumber(word))) : whole;
     const isAmount = detail.some(({ text }) => isCountOrMeasure(text));
-    said = [...before.slice(0, at), ...(isAmount ? [...detail, ...food] : [...food, ...detail]), ...comma];
+    // "Half a pack of rice (250 g pack)"
+    const ofPack = detail.some(({ text }) => MEASURE_WORDS.has(text)) ? partIn(before.slice(at)) : undefined;
+    const told = isWeight && ofPack ? food.map((word) => ({ share: ofPack, ...word })) : food;
+    said = [...before.slice(0, at), ...(isAmount ? [...detail, ...told] : [...told, ...detail]), ...comma];
   }
   return said;
 }
@@ -65,7 +93,19 @@ export function withListsInside(words: readonly Word[], pantry: Pantry): readonl
   const length = words.slice(start).findIndex(({ isBracketEnd }) => isBracketEnd);
   if (start < 0 || length < 0) return words;
   const end = start + length;
-  const inside = words.slice(start, end);
+  const told = words.slice(start + 1, end);
+  // "Salad (cucumber tomatoes carrots)"
+  const isRow =
+    told.length > 1 &&
+    told.every(({ text }) => !isAmountWord(text) && foodWordKind(text, pantry.foods) === 'food');
+  // "90 g (dry) pasta"
+  const before = words.slice(startOf(words, start), start);
+  const isKind = told.length > 0 && told.every(({ text }) => foodWordKind(text, pantry.foods) === 'manner');
+  if (isKind && before.length > 0 && before.every(({ text }) => isAmountWord(text)))
+    return [...words.slice(0, start), ...told, ...words.slice(end + 1)];
+  const inside = isRow
+    ? told.flatMap((word, place) => [{ ...word, text: ',', isBracket: place === 0 }, word])
+    : words.slice(start, end);
   const next = inside.findIndex(({ text }, place) => place > 0 && text === ',');
   const isList = next > 0 && !inside.some(({ text }) => isAmountWord(text));
   const { query } = amountIn(textOf(words.slice(startOf(words, start), start)));
@@ -83,6 +123,14 @@ export function withListsInside(words: readonly Word[], pantry: Pantry): readonl
 
 const MIXES = new Set(['vegetables', 'side', 'nuts_seeds']);
 const MADE_OF_MANY = new Set(['street_food', 'rice_grain', 'main', 'stew', 'soup', 'fast_food']);
+
+const partIn = (words: readonly Word[]): number | undefined =>
+  words.map(({ text }) => PART_WORDS.get(text) ?? Number(text)).find((part) => part > 0 && part < 1);
+
+const isPlate = (word: string): boolean => /^(?:طبق|سلطانيه)$/.test(MEASURE_WORDS.get(word) ?? '');
+
+/** Nobody eats as many of anything. */
+const isGrams = (word: string): boolean => Number(word) >= 50;
 
 const isNumber = ({ text }: Word): boolean => saysHowMany(text);
 
@@ -159,7 +207,10 @@ function segmentsOf(words: readonly Word[]): readonly (readonly Word[])[] {
       segments.push(words.slice(start, place + 1));
       start = place + 1;
     }
-  return [...segments, words.slice(start)].filter((segment) => segment.length > 0);
+  // What stood between two commas may be gone.
+  return [...segments, words.slice(start)].filter((segment) =>
+    segment.some(({ text, isBracket }) => text !== ',' || isBracket),
+  );
 }
 
 const isDetail = (words: readonly Word[], foods: readonly FoodRecord[]): boolean => {

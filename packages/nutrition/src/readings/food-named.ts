@@ -30,6 +30,9 @@ const MORE_SAID = 0.9;
 /** "Bread with butter" is two foods, and no naan. */
 const OTHERS_SAID = 0.3;
 const OTHER_ORDER = 0.15;
+const OTHERS_NAMED = 1.2;
+/** "فراخ مشوية صدر" is one. */
+const PART_OF_ONE = /(?:^| )(?:صدر|صدور|ورك|اوراك|جناح|اجنحه|دبوس|دبابيس|فخده?|فيليه)(?= |$)/;
 const OTHER_KIND = 1;
 const JOINED_OTHERWISE = 0.9;
 const JOINED_UNSAID = 0.3;
@@ -88,6 +91,9 @@ export function foodNamed(
     if (isJoined && !(JOINED.test(text) && isSaidSo(own))) cost += JOINED_OTHERWISE;
     if (!isJoined && OF_TWO.test(text)) cost += JOINED_UNSAID;
     if (areFoods && (IN_IT.test(text) || OF_TWO.test(text))) cost += IN_UNSAID;
+    // "كبدة فراخ" is a liver of chicken, "فراخ كبدة" are two foods.
+    const named = own.map(names.rootOf).filter((root) => core.includes(root));
+    if (areFoods && !PART_OF_ONE.test(phrase) && named.join() !== core.join()) cost += OTHERS_NAMED;
     for (const manner of manners)
       if (!had.includes(manner))
         cost += manner.startsWith('-')

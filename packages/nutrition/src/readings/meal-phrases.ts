@@ -50,13 +50,18 @@ export function mealPhrases(words: readonly Word[], pantry: Pantry): readonly Me
   return withoutLeftOut(withSameKind(phrases));
 }
 
-/** "سندوتشين فول وواحد طعمية", "٣ سمبوسك جبنة و٢ لحمة" */
+/** "سندوتشين فول وواحد طعمية", "٣ سمبوسك جبنة و٢ لحمة", "٥ كوسة محشية و٣ بتنجان" */
 function withSameKind(phrases: readonly MealPhrase[]): readonly MealPhrase[] {
   return phrases.map((phrase, place) => {
-    const kind = phrases[place - 1]?.words.find(({ text }) => FILLED_WITH.test(text));
+    const before = phrases[place - 1]?.words ?? [];
     const [count, ...filling] = phrase.words;
-    const isOther = count && kind && filling.length === 1 && /^(?:\d|اتنين|تلاته|واحده?$)/.test(count.text);
-    if (!isOther || !FILLINGS.has(filling[0]?.text ?? '')) return phrase;
+    const isCounted = count && filling.length === 1 && /^(?:\d|اتنين|تلاته|واحده?$)/.test(count.text);
+    const stuffed = before.find(({ text }) => text.startsWith('محشي'));
+    if (isCounted && stuffed && STUFFED.has(filling[0]?.text ?? ''))
+      return { ...phrase, words: [count, { text: 'محشي', place: count.place }, ...filling] };
+    const kind = before.find(({ text }) => FILLED_WITH.test(text));
+    const isOther = isCounted && kind;
+    if (!isOther || !FILLINGS.has((filling[0]?.text ?? '').replace(/^بال/, ''))) return phrase;
     return {
       ...phrase,
       words: [
@@ -94,11 +99,11 @@ function partsOf(words: readonly Word[]): readonly Part[] {
 function jointOf(parts: readonly Part[], place: number): Joint | undefined {
   const start = parts.findLastIndex(({ isNew }, at) => at <= place && isNew);
   if (!parts[place]?.before) return undefined;
-  const [first, ...others] = parts.slice(start, place + 1);
+  const clause = parts.slice(start, place + 1);
   const isIn =
     parts[place]?.before === 'و'
-      ? isListed(first, parts[place])
-      : others.some(({ before }) => WITH.has(before));
+      ? isListed(clause[0], parts[place])
+      : clause.some(({ before }) => WITH.has(before));
   return isIn || WITH.has(parts[place]?.before ?? '') ? 'with' : 'and';
 }
 
@@ -174,10 +179,11 @@ const SIDE =
 const MIXED = /^(?:لفه|عصير|سلطه|شوربه|لبن(?= )|سندوتش|فطيره|كريب|كباب|كفته|كبده|مشكل|محشي|k[ae]bab)/;
 
 const FILLINGS = new Set(
-  'سجق كبده فول طعميه فلافل بطاطس شاورما بانيه جبن جبنه تونه لحم لحمه فراخ دجاج سبانخ زعتر خضار لانشون كفته بيض'.split(
+  'قشطه مكسرات كريمه نوتيلا شوكولاته سجق كبده فول طعميه فلافل بطاطس شاورما بانيه جبن جبنه تونه لحم لحمه فراخ دجاج سبانخ زعتر خضار لانشون كفته بيض'.split(
     ' ',
   ),
 );
+const STUFFED = new Set('كوسه بتنجان باذنجان فلفل كرنب طماطم بصل خس'.split(' '));
 const LEFT_OUT = new Set(['بدون', 'without', 'no', 'لا']);
 
 /** "Chicken and rice, left the rice" is chicken, and "coffee, no sugar" a coffee without it. */

@@ -51,7 +51,7 @@ export const MEAL_TEXT_DEFAULT_FOODS: ReadonlyMap<string, string> = new Map(
     'tea without sugar': ['tea', 'شاي', 'شاي بنعناع', 'شاي بالنعناع'],
     'egyptian white rice': ['rice', 'رز', 'ارز'],
     'french coffee with milk': ['coffee with milk'],
-    'black coffee': ['coffee'],
+    'black coffee': ['coffee', 'coffees'],
     'بتنجان مقلي': ['بتنجان', 'باذنجان', 'بدنجان', 'betengan', 'bedengan', 'btengan'],
     'شوربه فراخ': ['مرقه', 'مرق', 'شوربه'],
     توست: ['عيش توست', 'toast bread'],

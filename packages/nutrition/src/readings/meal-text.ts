@@ -3,7 +3,7 @@ import { MEAL_TEXT_NUMBER_WORDS } from '../search/amount-words';
 import { AND_A_PART, oneOfTwo } from '../search/typed-amount';
 import { asMeasured, withFood, withoutSaid } from './additions';
 import { wordsOf } from './country-words';
-import { withAmountOfAll, withDetails, withListsInside } from './details';
+import { withAmountOfAll, withDetails, withListsInside, withWeightsApart } from './details';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodWordKind, holds, withoutAsOne } from './food-names';
@@ -37,7 +37,8 @@ export type MealTextReading = {
  * - a turn of speech: `plain-words`; one of a country, of French or in Latin letters: the table called so
  * - who ate how much of it: `own-share`
  * - a number or a measure: `amount-words`; a size, or the food that "chicken" alone means: `meal-text-words`
- * - how a food is made: `word-kinds`; talk that names no food: `everyday-words`
+ * - how a food is made: `word-kinds`; what a pizza may have on it, and what comes beside: `fillings`
+ * - talk that names no food: `everyday-words`
  * - another name of a food, and what it weighs: with the food
  */
 export function parseMealTextLocal(
@@ -68,7 +69,7 @@ export function phrasesOf(text: string, pantry: Pantry) {
   const there = country ? inPlainWords(meant, wordsOf(country)) : meant;
   const eaten = inPlainWords(withShares(eatenOf(inPlainWords(there, COUNTS))), TALK);
   const plain = inPlainWords(
-    withAmountOfAll(withDetails(withListsInside(eaten, pantry), pantry)),
+    withAmountOfAll(withDetails(withListsInside(withWeightsApart(eaten, pantry), pantry), pantry)),
     PLAIN_WORDS,
   );
   return { ...typed, phrases: mealPhrases(plain, pantry) };

@@ -34,7 +34,8 @@ const NOISE: readonly (readonly [RegExp, string])[] = [
   [/\bm ?(?:&|and|n) ?m['’]?s?\b/gi, 'mnms'],
   // "2x eggs"
   [/(?<![\d.])(\d{1,2}) ?[x×](?= ?[a-z]{2})/gi, '$1 '],
-  [/\bw\/(o?)(?= ?[a-z])/gi, ' with$1 '],
+  [/\bw\/o\b/gi, ' without '],
+  [/\bw\/(?= ?[a-z])/gi, ' with '],
   [/&|(?<=[a-z]) ['‘’]?n['‘’]? (?=[a-z])/gi, ' and '],
   [/اً|ًا/g, ''],
   // "re3'eef", "7'obz"
@@ -47,7 +48,7 @@ const NUMBER_OF_LINE = /^\s*[\d٠-٩]{1,2} ?[.)-](?!\d)/gm;
 const TYPED =
   /[,،;+\n()؟?]|\.(?=\s|$)|:(?=\s)|(?<=\s)[-–](?=\s)|[^\s,،;+()؟?]+?(?=[,،;+()؟?\s]|\.(?:\s|$)|:\s|$)/g;
 /** "ب٤", "و٢" and "x3" */
-const AT_NUMBER = /^(وب|[وبx])(?=\d)/;
+const AT_NUMBER = /^(وب|[وبلx])(?=\d)/;
 /** "٤م" are spoons. */
 const A_SPOON = 'م';
 /** "250ml" */
@@ -69,7 +70,10 @@ export function mealWords(text: string): MealWords {
   const tokens = [...plain.matchAll(TYPED)];
   let words: Word[] = [];
   for (const [place, [token]] of tokens.entries()) {
-    if (COMMA.test(token))
+    // "Chicken salad - chicken 120 g, lettuce"
+    const isList = DASH.test(token) && MADE_OF.test(words.at(-1)?.text ?? '') && isWeighed(tokens, place + 1);
+    if (isList) words.push({ text: ':', place });
+    else if (COMMA.test(token))
       words.push({ text: ',', place, isBracket: token === '(', isBracketEnd: token === ')' });
     else if (token === ':') words.push({ text: ':', place });
     else if (/[?؟]/.test(token)) words.push({ text: '?', place });
@@ -77,12 +81,53 @@ export function mealWords(text: string): MealWords {
   }
   words = withoutHeadings(withoutDenied(words));
   const typed = tokens.map(({ 0: token, index }) => ({ start: index, end: index + token.length }));
-  return { text: plain, typed, words: inDigits(words) };
+  return { text: plain, typed, words: withRanges(inDigits(words)) };
 }
+
+const TO = /^(?:to|or|الي|ل|لحد|لغايه|حتي|او)$/;
+const BETWEEN = /^(?:between|بين|مابين|from|من)$/;
+/** Nobody is so unsure of what they ate. */
+const WIDEST = 3;
+
+/** "2-3 slices" and "between 150 and 200 g" are what lies in the middle. */
+function withRanges(words: readonly Word[]): readonly Word[] {
+  for (const [place, word] of words.entries()) {
+    const isLed = BETWEEN.test(words[place - 1]?.text ?? '');
+    const next = words[place + 1];
+    const isOneWord = next?.place === word.place;
+    const isApart = TO.test(next?.text ?? '') || (isLed && /^(?:and|و)$/.test(next?.text ?? ''));
+    const end = isOneWord ? place + 1 : isApart ? place + 2 : -1;
+    const last = words[end];
+    const [, most, unit] = /^(\d+(?:\.\d+)?)(\D*)$/.exec(last?.text ?? '') ?? [];
+    const [least, top] = [Number(word.text), Number(most)];
+    if (!last || !(least > 0 && top > least && top <= WIDEST * least)) continue;
+    const middle = { ...word, text: String((least + top) / 2), until: last.place };
+    return [
+      ...words.slice(0, isLed ? place - 1 : place),
+      middle,
+      ...(unit ? [{ ...last, text: unit }] : []),
+      ...withRanges(words.slice(end + 1)),
+    ];
+  }
+  return words;
+}
+
+const DASH = /^[-–]$/;
+const MADE_OF = /^(?:salad|smoothie|sandwich|wrap|bowl|shake|سلطه|سموذي|سموثي|سندوتش)$/;
+/** Whether a food with its amount comes next. */
+const isWeighed = (tokens: readonly RegExpMatchArray[], start: number): boolean => {
+  const end = tokens.findIndex(([token], place) => place > start && COMMA.test(token));
+  const next = tokens.slice(start, end < 0 ? start : end).map(([token]) => token);
+  return next.length > 1 && !/^[\d٠-٩]/.test(next[0] ?? '') && next.some((token) => /[\d٠-٩]/.test(token));
+};
 
 /** "10pc" are so many pieces. */
 const isUnit = (word: string): boolean =>
-  WEIGHT_WORDS.has(word) || VOLUME_WORDS.has(word) || word === A_SPOON || /^pcs?$/.test(word);
+  WEIGHT_WORDS.has(word) ||
+  VOLUME_WORDS.has(word) ||
+  word === A_SPOON ||
+  /^(?:pcs?|tb?sps?)$/.test(word) ||
+  (word.length > 2 && MEASURE_WORDS.has(word));
 
 const wordsIn = (token: string): readonly string[] =>
   normalizeKeepingDecimals(token)
@@ -93,10 +138,13 @@ const wordsIn = (token: string): readonly string[] =>
     )
     .split(' ');
 
-/** "وجبة بروستد؟ لا، سمك" */
+/** "وجبة بروستد؟ لا، سمك", and not "مكرونة نص كيلو؟ لا، 300 جرام" */
 function withoutDenied(words: readonly Word[]): readonly Word[] {
   const at = words.findIndex(
-    ({ text }, place) => text === '?' && /^(?:لا|no)$/.test(words[place + 1]?.text ?? ''),
+    ({ text }, place) =>
+      text === '?' &&
+      /^(?:لا|no)$/.test(words[place + 1]?.text ?? '') &&
+      !isAmount(words.slice(words[place + 2]?.text === ',' ? place + 3 : place + 2)),
   );
   const plain = words.slice(at < 0 ? 0 : at + 2);
   return plain.map((word) => (word.text === '?' ? { ...word, text: ',' } : word));
@@ -115,7 +163,8 @@ function withoutHeadings(words: readonly Word[]): Word[] {
   for (const [place, word] of words.entries()) {
     if (word.text !== ':') said.push(word);
     else {
-      const start = said.findLastIndex(({ text }) => text === ',') + 1;
+      // "Chicken with two sides: …"
+      const start = said.findLastIndex(({ text }) => text === ',' || text === 'with' || text === 'مع') + 1;
       const isCount = said.slice(start, -1).some(({ text }) => /^\d/.test(text));
       const bread = BREAD_OF.find(([form]) => form.test(said.at(-1)?.text ?? ''))?.[1];
       if (!isCount && !isAmount(words.slice(place + 1)))
@@ -130,9 +179,10 @@ function withoutHeadings(words: readonly Word[]): Word[] {
   return said;
 }
 
+const ABOUT = new Set('تقريبا حوالي about around like'.split(' '));
 const isAmount = (words: readonly Word[]): boolean => {
   const end = words.findIndex(({ text }) => text === ',');
-  return words.slice(0, end < 0 ? undefined : end).every(({ text }) => isHowMuch(text));
+  return words.slice(0, end < 0 ? undefined : end).every(({ text }) => isHowMuch(text) || ABOUT.has(text));
 };
 const isHowMuch = (word: string): boolean =>
   /^\d/.test(word) ||

@@ -1,4 +1,11 @@
-import { MEAL_TEXT_NUMBER_WORDS, MEASURE_WORDS, PART_WORDS } from '../search/amount-words';
+import {
+  MEAL_TEXT_NUMBER_WORDS,
+  MEASURE_WORDS,
+  PART_WORDS,
+  VOLUME_WORDS,
+  WEIGHT_WORDS,
+} from '../search/amount-words';
+import { oneOfTwo } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { bareOf, endOf, isJoint, isJointAt, startOf, type Word } from './joints';
 import { SIZE_WORDS } from './meal-text-words';
@@ -28,6 +35,10 @@ const SHARES = sayings(`
   و? انا? ${ATE} نصيبي|حصتي|نايبي > = none
   و? انا? ${ATE} نصيب|حصه|نايب واحد|واحده|فرد|شخص > = none
   نص|ربع|باقي تاني|تانيه (…)? > = none
+  و ${PEOPLE} كلوا|كلو|اكلوا|اكلو|خدوا|خدو|اخدوا|شربوا|شربو|خلصوا …? > = none
+  و ${PEOPLE} و ${PEOPLE} كلوا|كلو|اكلوا|اكلو|خدوا|خدو|اخدوا|شربوا|شربو|خلصوا …? > = none
+  but|and? i? gave the|my|a|an … to|away the|my|a? _? > = none
+  and|but|while my|the ${PEOPLE} ate|had|took|finished … > = none
   the? other half|rest was|went? for|to … > = none
   ما|مو|مش كملت|كملتش|خلصت|خلصتش (ال*) = half $1
   i? did|could|didn|couldn t|not finish the|my (_) = half $1
@@ -79,8 +90,9 @@ const SHARES = sayings(`
   تلات|ثلاث|three مرات|times = part 3
   i? did|could|didn|couldn t|not finish it|them|all? = part half
   ما|مو|مش كملته*|كملتها*|خلصته*|خلصتها* = part half
-  ع|علي (${COUNT}) > = table $1
+  ع|علي (${COUNT}) افراد|اشخاص|انفار|واحد? > = table $1
   لشخصين|لفردين|لنفرين = table 2
+  ل (تنين|اتنين|اثنين|تلاته|ثلاثه|اربعه|خمسه|سته) > = table $1
   for (${COUNT}) of? us|people|persons? > = table $1
   ل (${COUNT}|خمستاشر|اتناشر) واحد|افراد|اشخاص|انفار? = table $1
   احنا|كنا (${COUNT}) افراد|اشخاص|انفار? = table $1
@@ -139,16 +151,22 @@ export function eatenOf(words: readonly Word[]): readonly Word[] {
     ...own.map((word) => ({ ...word, share: 1 })),
     ...words.slice(end),
   ];
+  // Half of a litre of cola, and of a kabsa for two
+  if (part && PARTS_OF_IT.has(part.text) && dish.some(({ text }) => isManyOrMuch(text)))
+    return [
+      ...words.slice(0, start),
+      ...dish.map((word) => ({ ...word, share: shareOf('part', part.text) })),
+      ...words.slice(end),
+    ];
   if (part && PARTS_OF_IT.has(part.text))
     return withOwn([{ ...part, text: part.text.replace(/(?:ها|هم|ه|و)$/, '') }, ...dish]);
   const isAmount = eaten.length > 0 && eaten.every(({ text }) => isAmountWord(text));
-  const bare = dish.slice(
-    dish.findIndex(
-      ({ text }) =>
-        SIZE_WORDS.has(text) ||
-        !(isAmountWord(text) || TRAYS.has(text) || EVERYDAY_WORDS.has(text) || text === 'of'),
-    ),
-  );
+  const isHeading = ({ text }: Word) =>
+    !SIZE_WORDS.has(text) &&
+    (isAmountWord(text) || TRAYS.has(text) || EVERYDAY_WORDS.has(text) || text === 'of');
+  const named = dish.slice(dish.findIndex((word) => !isHeading(word)));
+  // How many the whole has says no more.
+  const bare = named.slice(0, named.findLastIndex((word) => !isHeading(word)) + 1);
   // "4 slices of pizza, ate 2" are 2 slices, "a box of biscuits, ate 2" are 2 biscuits.
   const served = dish.flatMap((word, place) => {
     const measure = MEASURE_WORDS.get(word.text);
@@ -165,13 +183,19 @@ export function eatenOf(words: readonly Word[]): readonly Word[] {
   return eatenOf(withOwn([...eaten, ...(isBareNumber ? served : []), ...(isNamed ? [] : bare)]));
 }
 
+const isManyOrMuch = (word: string): boolean =>
+  numberOf(word) > 1 ||
+  WEIGHT_WORDS.has(word) ||
+  VOLUME_WORDS.has(word) ||
+  (isAmountWord(word) && oneOfTwo(word) !== undefined);
+
 const numberOf = (word: string): number => MEAL_TEXT_NUMBER_WORDS.get(word) ?? Number(word);
 
 /** Whether no more than an amount follows, as in "and I ate a small plate". */
 const isHowMuch = (words: readonly Word[], start: number): boolean => {
   const said = words.slice(start, endOf(words, start));
   return (
-    said.some(({ text }) => isAmountWord(text) && !PART_WORDS.has(text) && !/^0\./.test(text)) &&
+    said.some(({ text }) => isAmountWord(text) && !PART_WORDS.has(text) && !/^(?:0\..*|an?)$/.test(text)) &&
     said.every(({ text }) => isAmountWord(text) || ONLY.has(text))
   );
 };

@@ -1,10 +1,17 @@
-import { MEASURE_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search/amount-words';
+import {
+  MEAL_TEXT_NUMBER_WORDS,
+  MEASURE_WORDS,
+  PART_WORDS,
+  VOLUME_WORDS,
+  WEIGHT_WORDS,
+} from '../search/amount-words';
 import { isArabicWord } from '../search/normalize-food-search';
 import { isQuantity } from '../search/typed-amount';
+import { isFilling } from './fillings';
 import { foodNamed, isRaw, type NamedFood, type Pantry } from './food-named';
 import { calledAfter, foodNames, isCalled, isJoinedOn, leftOutCost } from './food-names';
 import { amountIn } from './match-food';
-import { SIZE_WORDS } from './meal-text-words';
+import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
 import type { PhraseWord } from './phrase-words';
 import { CONTAINERS, comesIn } from './portion-grams';
 import { FILLED, HEADS, IN, PROTEINS, TURNING, WITH } from './word-kinds';
@@ -48,8 +55,11 @@ export function pieceOf(
   const told = named.filter(({ kind }) => kind !== 'manner');
   const isKindAlone =
     told.length === 1 && HEADS.test((told[0]?.text ?? '').replace(/^(?:بال|ب|ال)(?=...)/, ''));
+  // "زيت رغيف" is no oil of loaves.
   const beside = isArabicWord(head.text)
-    ? words[end]?.kind
+    ? MEAL_TEXT_LOAF_WORDS.has(words[end]?.text ?? '')
+      ? undefined
+      : words[end]?.kind
     : words.slice(0, start).findLast(({ kind }) => kind !== 'manner')?.kind;
   if (isKindAlone && (beside === 'food' || beside === 'detail')) return undefined;
   // "حلبه كوبايه بسكر" is a cup with sugar.
@@ -67,11 +77,11 @@ export function pieceOf(
   const eaten = named.flatMap(({ kind, text }) => (kind === 'left out' ? [] : text));
   const { amount: typed } = amountIn([...amount, ...eaten].join(' '));
   // Half an avocado on toast is two foods.
-  const isName = foodNames(pantry.foods).byText.has(eaten.join(' '));
+  const isName = foodNames(pantry.foods).byText.has(eaten.join(' ').replace(/^of /, ''));
   if (typed.quantity !== 1 && !isName && said.some(({ text }) => WITH.has(text))) return undefined;
 
   let best = namedWithNumber(said, amount, eaten, pantry);
-  for (const { name, cost, isCounted = true, kind } of namings(said, amount, eaten)) {
+  for (const { name, cost, isCounted = true, kind } of namings(said, amount, eaten, pantry)) {
     const found = foodNamed(name, pantry, isCounted ? typed.measure : undefined);
     if (!found || found.cost + cost >= (best?.cost ?? Number.POSITIVE_INFINITY)) continue;
     // "سمك سردين"
@@ -141,6 +151,7 @@ function namings(
   said: readonly PhraseWord[],
   amount: readonly string[],
   eaten: readonly string[],
+  pantry: Pantry,
 ): readonly Naming[] {
   const runs = amountRuns(said);
   const texts = said.map(({ text }) => text);
@@ -173,7 +184,12 @@ function namings(
   // A lemon cake is a cake, and a fish pie no other pie.
   const head = eaten.at(-1) ?? '';
   const isFlavoured = own.length > 0 && !isArabicWord(head) && FILLED.test(head) && !HEADS.test(head);
-  if (isFlavoured && !eaten.slice(0, -1).some((word) => PROTEINS.has(word) || TURNING.test(word)))
+  if (
+    isFlavoured &&
+    eaten
+      .slice(0, -1)
+      .every((word) => !PROTEINS.has(word) && !TURNING.test(word) && isFilling(word, head, pantry))
+  )
     found.push({ name: head, cost: more + leftOut + FLAVOUR * own.length });
   const details = named.filter((word) => word.kind === 'detail');
   if (details.length === 0 || details.some(({ text }) => TURNING.test(text))) return found;
@@ -217,8 +233,22 @@ function amountRuns(said: readonly PhraseWord[]): number | undefined {
   return cost + Math.max(0, told - 1) * AMOUNT_TWICE;
 }
 
+/** "2 chicken thighs 180 g" weigh 180 g, and "2 tins of tuna 145 g" twice as much. */
+function withTotal(amount: readonly string[]): readonly string[] {
+  const [count = '', ...others] = amount.filter((word) => !SIZE_WORDS.has(word));
+  const unit = others.findIndex((word) => WEIGHT_WORDS.has(word) || VOLUME_WORDS.has(word));
+  const [one = '', of = ''] = others.slice(unit - 1, unit + 1);
+  const several = Number(count) || MEAL_TEXT_NUMBER_WORDS.get(count);
+  const isPart = amount.some((word) => PART_WORDS.has(word));
+  if (unit < 1 || !several || isPart || !/^\d/.test(one)) return amount;
+  const isEach = VOLUME_WORDS.has(of) || others.some((word) => CONTAINERS.has(MEASURE_WORDS.get(word)));
+  return [isEach ? String(several * Number(one)) : one, of];
+}
+
 /** "كيزان 2" are 2 of them, and a bottle of a litre is a litre. */
-function numberFirst(amount: readonly string[]): readonly string[] {
+function numberFirst(said: readonly string[]): readonly string[] {
+  // "One third" is a third.
+  const amount = withTotal(said.filter((word, at) => word !== 'one' || !PART_WORDS.has(said[at + 1] ?? '')));
   const isWeighed = amount.some((word) => WEIGHT_WORDS.has(word) || VOLUME_WORDS.has(word));
   const told = amount.filter((word) => !(isWeighed && MEASURE_WORDS.has(word)));
   const counted = told.length > 1 ? told.filter((word) => !/^an?$/.test(word)) : told;

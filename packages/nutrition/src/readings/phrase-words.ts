@@ -27,7 +27,7 @@ export type PhraseWord = {
 };
 
 /** "Half of a pizza" */
-const AMOUNT_OF = /(half|quarter|third|quarters|thirds)(?: of)?(?: an?| the)?(?= )/g;
+const AMOUNT_OF = /(half|quarter|third|quarters|thirds|0\.\d+)(?: of)?(?: an?| the)?(?= )/g;
 /** "2 slices of a large pizza" */
 const OF_A = / of (?:an?|the)(?= )/g;
 /** What stands before a place or a time. */
@@ -146,6 +146,9 @@ function amountFirst(words: readonly PhraseWord[]): readonly PhraseWord[] {
     SIZE_WORDS.has(behind[0]?.text ?? '') && / ب\S/.test(words.map(({ text }) => text).join(' '));
   const isTold = isSize || behind.length > 1 || /^\d|ين$|^(?:نصف?|ربع|تلت)$/.test(behind[0]?.text ?? '');
   if (!isTold || words.slice(0, end).some(({ kind }) => kind === 'amount')) return words;
+  // "فول بيض عيش ربع" is a quarter of the bread.
+  const isRow = words.slice(0, end).filter(({ kind }) => kind === 'food').length > 2;
+  if (isRow && /^(?:\d|نصف?$|ربع$|تلت$)/.test(behind[0]?.text ?? '')) return words;
   return [...behind, ...words.slice(0, end)];
 }
 

@@ -9,10 +9,10 @@ export const ATE =
 const SPOONS = 'معلقه|معلقتين|معالق|ملعقه|ملعقتين|ملاعق';
 const WILL_EAT = 'هاكل|حاكل|باكل|هشرب|حشرب|بشرب|هاخد|حاخد|باخد|بحط|هحط|احط|اكل|اشرب';
 const WITH_RICE = 'مندي|كبسه|بخاري|مظبي|مضبي|مضغوط';
-const FILLINGS = 'كبده|سجق|فول|طعميه|فلافل|كفته|شاورما|بانيه|بطاطس|بيض|جبنه|تونه';
+const FILLINGS = 'كبده|سجق|فول|طعميه|فلافل|كفته|شاورما|بانيه|بطاطس|بيض|جبنه|تونه|لانشون|حلاوه|مربي|بسطرمه';
 const IN_A_LOAF = 'كبده|سجق|فول|طعميه|فلافل|بطاطس|بتنجان|باذنجان|بيض';
 const MAIN =
-  'فراخ|دجاج|لحمه|لحم|سمك|تونه|جمبري|كبده|كفته|سجق|جبنه|بيض|فول|عدس|طعميه|رز|مكرونه|بطاطس|سلطه|شوربه|شاي|قهوه|chicken|beef|lamb|fish|tuna|prawn|turkey|cheese|egg|rice|pasta|beans|lentils|tea|coffee';
+  'فراخ|دجاج|لحمه|لحم|سمك|تونه|جمبري|كبده|كفته|سجق|جبنه|بيض|فول|عدس|طعميه|رز|مكرونه|بطاطس|سلطه|شوربه|شاي|قهوه|chicken|beef|lamb|fish|tuna|prawn|turkey|cheese|egg|rice|pasta|beans|lentils|tea|coffee|yogurt|yoghurt|skyr|milk|kefir|زبادي|لبن|عصير';
 const OTHER_MILK = 'oat|almond|soy|soya|coconut|skim|skimmed|شوفان|لوز|صويا|خالي|قليل|كامل';
 const SIZE = 'large|medium|small|كبير|كبيره|صغير|صغيره|وسط|لارج|ميديم';
 const BURGERS =
@@ -20,6 +20,18 @@ const BURGERS =
 const HOT_DRINK = 'شاي|قهوه|نسكافيه|كابتشينو|لاتيه|tea|coffee|cappuccino|latte';
 const RESTAURANTS =
   'البيك|كنتاكي|ماكدونالدز|هرفي|كودو|هارديز|صبواي|ستاربكس|دومينوز|بازوكا|كوستا|بوبايز|نادوز|ماركت|kfc|mcdonalds|mcdonald|hardees|hardee|subway|starbucks|costa|dominos|domino|popeyes|popeye|nandos|nando|jollibee|albaik';
+
+/** "بليلة بالسكر معلقتين" are two spoons of sugar. */
+const SPOONS_BEHIND = ['سكر', 'عسل', 'زيت', 'سمنه', 'زبده']
+  .map((spread) => `ب${spread}|بال${spread} (#)? (${SPOONS}) (كبيره|صغيره)? > = مع $1 $2 $3 ${spread}`)
+  .join('\n');
+/** "٣ سندوتشات بس سيبت واحد" */
+const ONE_LEFT = [2, 3, 4, 5, 6]
+  .flatMap((count) => [
+    `${count} (…) بس و? سبت|سيبت|تركت واحد|واحده = ${count - 1} $1`,
+    `${count} (…) but left|gave one|1 > = ${count - 1} $1`,
+  ])
+  .join('\n');
 
 /** Words that are written in many ways. */
 export const SPELLINGS = meanings(`
@@ -41,11 +53,15 @@ export const SPELLINGS = meanings(`
   صينيه: صنيه صنيت صينيت صنيية;
   بشاميل: باشمل باشميل بشمل باشاميل بشاميلل;
   فليكس: فلكس;
+  كرسبي: كريسبي كرسبيي;
+  قد: اد;
   دمبلنج: دامبلينج دمبلينج دامبلنج;
   زبادي: زبدي زباد;
   زيتون: زتون زيتونات زتونات زتونه;
   potato: potatoe;
-  potatoes: potatos;
+  potatoes: potatos spuds;
+  broccoli: tenderstem;
+  quarter: quater;
   sandwich: sanwich sandwhich sandwitch sanwitch sandwic samdwich sandwish;
   عايلي: العايلي;
   باللبن: بالبن;
@@ -60,9 +76,17 @@ export const SPELLINGS = meanings(`
 export const COUNTS: Sayings = sayings(`
   تلت|ثلث|تلات|ثلاث|تلاته|ثلاثه تربع|ارباع = 0.75
   (#|one|two|three|four) and a? half = $1 ونص
+  (#) (g|gr|gm|gram|grams|ml) each of? (…) and (…) > = $1 $2 $3 , $1 $2 $4
+  (#) (جم|جرام|غ|غرام) من كل من (…) و (…) > = $1 $2 $3 , $1 $2 $4
+  رغيف و نص (حواوشي|عيش|فينو|بلدي|شامي|سن|توست|خبز) = 1.5 رغيف $1
+  رغيف ونص (حواوشي|عيش|فينو|بلدي|شامي|سن|توست|خبز) = 1.5 رغيف $1
+  رغيفين و نص (حواوشي|عيش|فينو|بلدي|شامي|سن|توست|خبز) = 2.5 رغيف $1
+  رغيفين ونص (حواوشي|عيش|فينو|بلدي|شامي|سن|توست|خبز) = 2.5 رغيف $1
   a? couple of? = 2
   three|3 quarters = 0.75
+  two|2 thirds = 0.667
   (#|one|two|three|four|five|six) of them = $1
+  (g|gr|gm|grams|ml) of it|them = $1
   (#|one|two|three|four|a) cold|warm|thin|thick|leftover|nice (slice|slices|piece|pieces) = $1 $2
   pot pie = pie
   (#|one|two|three|four) and a? quarter = $1 وربع
@@ -83,6 +107,7 @@ export const TALK: Sayings = sayings(`
   air fryer|fried|fry = baked
   غير مطبوخ|مطبوخه|مطهو|مطهي = ناشف
   قبل طبخ|سلق|طهي|تسويه = ناشف
+  وزنه|وزنها? بعد سلق|طبخ|طهي|تسويه # =
   before|pre cooking|boiling = dry
   uncooked weight? = dry
   ساعه # ونص|وربع? م|ص? =
@@ -95,6 +120,40 @@ export const TALK: Sayings = sayings(`
   from|off the|a? _ =
   while|because|since|cos|عشان|علشان|لاني|لان … =
   بواقي|leftover|leftovers =
+  < فضله|فضلات|بايت|بايته =
+  مش|مو|mesh #|واحد|واحده|اتنين|تلاته|كل* > =
+  مفيهوش|مافيهوش|مفيهاش|مافيهاش|ميهوش = بدون
+  (كشري|حواوشي|بيتزا|كريب|سندوتش|فول) لوكس|سوبر = $1
+  # بيضات|بيض ,? (#) كامل* و (#) بياض = $1 بيض و $2 بياض بيض
+  # eggs ,? (#) whole and|, (#) white|whites = $1 eggs and $2 egg whites
+  fage|chobani = greek yogurt
+  rasher|rashers !of = bacon
+  a? sharing|sharer|family|grab|party bag|pack|packet of? = 150 g
+  in a? wrap|tortilla = in tortilla
+  مضروب|مضروبين|مخلوط|مخلوطين > =
+  مفيش|مافيش|ماكانش|مكانش فيه? غير|الا|سوي = ,
+  (jam|custard|cream|chocolate|sugar|ring) (doughnut|doughnuts|donut|donuts) = $2
+  (${ATE}) (#) out? of # (_) = $2 $3
+  ${ONE_LEFT}
+  mash !potato|potatoes|of = mashed potatoes
+  mince (pie|pies) = small apple $1
+  chicken shish kebab|kebabs? = شيش طاووق
+  turkey|beef|chicken|lamb|veggie mince? chilli|chili = chilli con carne
+  برام (رز|ارز|بطاطس|باميه|لحمه|فراخ|حمام|ملوخيه|فريك|مكرونه) = $1
+  both|all with = each with
+  (mince|beef|lamb|chicken|turkey) made|turned into a|some? _ = $1
+  sweet and sour chicken balls = chicken nuggets
+  chicken balls = chicken nuggets
+  on the? bone = bone
+  bone in = bone
+  < (فريك|رز|ارز|مكرونه|بطاطس) بالفراخ|بالدجاج (نص|نصف|ربع) فرخه|دجاجه|فراخ > = $2 فرخه و $1
+  tuna melt panini|toastie|sandwich|baguette = tuna melt
+  وزنها|وزنه? و? هي|هو|وهي|وهو (مسلوق*|مطبوخ*|مستوي*|مشوي*) = $1
+  وزنها|وزنه? و? هي|هو|وهي|وهو (ني*|ناشف*) = $1
+  !من|بعد|قبل|علي|ع|في|وجبه|وقت|عند|فول|اكل|كان (_) غدا|غداء|عشا|عشاء !من|امبارح|كان|عند|مع (_) = $1 , $2
+  (لحمه|لحم|فراخ|دجاج|سمك|mince|beef|meat) (…)? عملتها|عملته|عملتهم|عملناها (كفته|برجر|بانيه|كباب|حواوشي|شوربه|شيش) > = $1 $2
+  my|his|her|our|your ${PEOPLE} s (_) = $1
+  (#) (g|gr|gm|gram|grams|kg|ml|جم|جرام|كيلو) in? total|altogether|overall|اجمالي|مجموع = $1 $2
   good|decent|nice|proper|average|generous|healthy sized? (portion|plate|bowl) = $1
   green|fruit? smoothie|سموثي|سموذي made? with|from|of|مع|من (#|a|an|one|two|half) = , $1
   subway|صبواي !sandwich|salad (_) !sandwich|سندوتش = $1 sandwich
@@ -111,7 +170,7 @@ export const TALK: Sayings = sayings(`
 
   // what is a name as a whole
   cheese|salt|sour|smoky|prawn|sweet and? onion|vinegar|cream|bacon|cocktail|chilli (walkers|pringles|kettle|mccoys|doritos) = $1
-  cheese|salt|sour|smoky|prawn|sweet and? (small)? onion|vinegar|cream|bacon|cocktail|chilli crisps = $1 flavoured chips
+  cheese|salt|sour|smoky|prawn|sweet and? onion|vinegar|cream|bacon|cocktail|chilli (small)? crisps = $1 flavoured chips
   (walkers|pringles|lays|doritos|kettle) ready? cheese|salt|sour|prawn|salted|sweet|smoky and? onion|vinegar|cream|cocktail|bacon|chilli? = $1
   , a|the? (chocolate|strawberry|vanilla|plain|small|big|large|medium) one > = $1
   half of? a? footlong (…) = 1 $1
@@ -150,6 +209,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   كبير|كبيره|وسط|صغير|صغيره لا (كبير|كبيره|وسط|صغير|صغيره) = $1
   (${MAIN}) (…)? ,? لا? قصدي|اقصد (${MAIN}) = $3 $2
   (${MAIN}) (…)? ,? no|sorry? i mean|meant (${MAIN}) = $3 $2
+  < (${MAIN}) , no|sorry? actually it? was? (…)? (${MAIN}) > = $2 $3
   لا مش|مو … , = ,
   < ماكلتش|مكلتش|مفطرتش|مافطرتش صبح|نهارده|امبارح|فطار|حاجه? > = ,
   و باقي رميته*|سبته*|شلته*|فضل =
@@ -173,6 +233,11 @@ export const PLAIN_WORDS: Sayings = sayings(`
   but|and? i? left|skipped|removed out? the|my (_) = , without $1
   but|and? i? didn|did t|not eat|have|touch the|my (_) = , without $1
   but|and? not the (_) = , without $1
+  but|and i? didn|did t|not eat|have|drink any? !time|much|anything|enough|a|an|the|my|breakfast|lunch|dinner (_) = , without $1
+  i? didn|did t|not eat|have|drink … but i? = ,
+  مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|ماشربت|مخدتش|ماخدتش|ماخذت … بس|لكن|لكني = ,
+  مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|ماشربت|مخدتش|ماخدتش|ماخذت … و لا … بس|لكن|لكني = ,
+  مش|مو|mesh (محمر*|مقلي*|مسلوق*|مشوي*|مخبوز*|مدخن*|محمص*) =
   instead|place|rather of|than the|white? _ = ,
   بدل|بدلا|بدال|عوض من|عن? _ = ,
 
@@ -193,6 +258,8 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (جم|جرام|غ|غم|غرام|كيلو) صافي = $1
   (طبق|صحن|علبه|كوبايه|كوب|كاس|كيلو|معلقه|حته|قطعه) و (نص|نصف|ربع|تلت) > = $1 و$2
   < جوز !هند = 2
+  بطه كامله = 720 جم بطه
+  < (حمام|سمان|فراخ|بط|ارانب|كوارع|بيض) (…)? جوز > = 2 $1 $2
   بسبع|سبع|7 خضار*|خضر* = بالخضار
   7|seven vegetables = vegetables
   a? lot|lots of =
@@ -200,17 +267,20 @@ export const PLAIN_WORDS: Sayings = sayings(`
   fun|treat size|sized (_) = 17 g $1
   a? few|couple of? bites|sips of? = 3 bites
   (فراخ|دجاج) (ورك|دبوس|جناح) = $2 $1
+  (فراخ|دجاج) (نص|نصف|ربع|#) (صدر|ورك|دبوس) = $2 $3 $1
   قطعتين|حتتين (ورك|دبوس|جناح) = 2 $1
   قطعه|حته (ورك|دبوس|جناح) = 1 $1
   (#) قطع|حتت (ورك|دبوس|جناح) = $1 $2
   (صباع|صوابع|اصابع) بطاطس !مهروس* = $1 بطاطس محمره
   في? كل|لكل كوبايه|كبايه|كوب|كاس|فنجان|واحد|واحده|حته|رغيف|بيضه|سندوتش|طبق فيها|فيه|ب|مع|معاها|عليها|منهم? = each
   < (…) in|for? each > = each $1
+  each مع|with = each
   (no|without) the|any? (_) (dressing|sauce|pudding|cheese|cream|butter|oil|onion|onions|pickles|syrup|beans|mayo|peppers) = $1 $2 $1 $3
   بدون (صوص|صلصه|جبنه|جبن|زيت|عيش|خبز) !بدون|#|نص|نصف|ربع|طبق*|صحن*|علب*|*تين|كبير|صغير|وسط|${SPOONS} (_) = بدون $1 بدون $2
   < !نص|نصف|ربع|طبق|صحن|# (…) مع !# (_) (طبق|صحن|سلطانيه|زلافه) (صغير|كبير|وسط)? > = $3 $4 $1 مع $2
   مش|مو|ما عارف|عارفه|متاكد|متاكده|فاكر|فاكره كام|كم|قد? ايه? بالظبط|بالضبط|كميه|وزن? بس|لكن|يمكن =
-  كم|كام حبه|قطعه|شريحه|لقمه? (_) = شويه $1
+  كم|كام حبه|قطعه|شريحه? (_) = شويه $1
+  كم|كام لقمه|لقم = 3 لقمه
   مش|مو كتير|كثير|قوي|اوي = شويه
   تمن|ثمن كيلو = 0.125 كيلو
   تمن|ثمن (جبنه|لانشون|بسطرمه|لحمه|كبده|سجق|مكسرات|زيتون|حلاوه|لب|سوداني) = 0.125 كيلو $1
@@ -235,8 +305,6 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (_) الا لقمه|لقمتين|حته|شويه > = 0.85 $1
   < !نفر|حصه|وجبه|طبق|صحن|حبه|قطعه|رغيف (…) واحد|واحده|وحده|one > = 1 $1
   < بيتزا (…)? كامله = 1 بيتزا $1
-  (رغيف) و نص (حواوشي|عيش|فينو|بلدي|شامي|سن|توست|خبز) = 1.5 $1 $2
-  (رغيف) ونص (حواوشي|عيش|فينو|بلدي|شامي|سن|توست|خبز) = 1.5 $1 $2
   (cup|cups|glass|glasses|bowl|spoon|slice) and a? half = $1 ونص
   and a half|quarter of = ونص
   and a half|quarter > = ونص
@@ -267,7 +335,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   نسكافيه|قهوه 2 في 1 = نسكافيه بلبن
   < (…) سكر في|علي (شاي|قهوه|نسكافيه) = $2 و $1 سكر
   < سكر (…) في|علي (شاي|قهوه|نسكافيه) = $2 و $1 سكر
-  < (…) (sugar|sugars) in my|the? (tea|coffee) = $3 with $1 $2
+  < (…) (sugar|sugars|milk|cream|honey) in my|the? (tea|coffee) = $3 with $1 $2
   (tea|coffee|latte|cappuccino|americano) (_)? (#|one|two|three) (sugar|sugars) = $1 $2 with $3 $4
   (tea|coffee) with _ sugar|sugars and milk = $1 with milk and sugar
   (${HOT_DRINK}) ب (#) سكر = $1 مع $2 معلقه سكر
@@ -326,6 +394,8 @@ export const PLAIN_WORDS: Sayings = sayings(`
   battered cod|haddock|plaice|fish = portion fish fillet pane
   in a waffle? cone =
   (burger|burgers|dog|dogs) in a? bun|buns = $1
+  هوت دوج (#|واحد)? بعيش|بالعيش|بخبز|بالخبز = $1 سندوتش هوت دوج
+  هوت دوج (#|واحد)? في عيش|خبز = $1 سندوتش هوت دوج
   in a? (pitta|pita|baguette) = with $1
   buttered (toast|bread|bagel|bagels|roll|rolls|crumpet|crumpets) = $1 with butter
   (egg|eggs) over|sunny easy|medium|hard|side up? = fried $1
@@ -358,7 +428,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   سمك في? فرن|بالفرن مع|و بطاطس = صينيه سمك بالبطاطس
   (فرن|بالفرن) مع|و بطاطس > = $1 مع بطاطس بالفرن
   ~صوص|صلصه احمر|حمرا|حمراء = ~صلصه
-  (مكرونه) (ني|نيه|ناشف|ناشفه) بصلصه|بالصلصه = $1 $2 مع صلصه
+  (مكرونه) (…)? (ني|نيه|ناشف|ناشفه) بصلصه|بالصلصه = $1 $2 $3 مع صلصه
   (رغيف|عيش|خبز|فينو|سندوتش|بطبوط|كرواسون|توست) (_)? محشي|محشيه (_) = $1 $2 ب $3
   كوب كيك = كب كيك
   lemon drizzle cake? = lemon cake
@@ -391,6 +461,10 @@ export const PLAIN_WORDS: Sayings = sayings(`
   محلاه =
   (بيبسي|كولا|كوكاكولا|سفن|فانتا|ميرندا|سبرايت) زجاج = ازازه صغيره $1
   ben and jerry|jerrys s? = ice cream
+  ice cream cookie dough = ice cream
+  cookie dough ice cream = ice cream
+  tub|pint of? (_)? ice cream = 350 g $1 ice cream
+  small|little|mini tub of? (_)? ice cream = small $1 ice cream
   root|ginger beer|ale = cola
   tatties = potatoes
   (skewer|skewers) of? chicken = chicken $1
@@ -404,8 +478,10 @@ export const PLAIN_WORDS: Sayings = sayings(`
   fried in|with olive|vegetable|corn|sunflower|little? oil = fried
   chicken 65 = crispy chicken
   (بسله|بازلاء) بالجزر|بجزر !!لحم*|فراخ|دجاج = $1 بدون لحمه
+  بيض|بيضه (#) (اومليت|عجه|عيون|omlet|omelette) = $1 بيض $2
+  egg|eggs (#) (scrambled|fried|boiled|poached) > = $1 $2 eggs
   (شكشوكه|عجه) من|ب? (#|تلات|ثلاث|اربع|خمس) بيضات|بيضه|بيض = $2 بيض $1
-  رز? (${WITH_RICE}) دجاج (نص|نصف|ربع) دجاجه|حبه? = $2 دجاجه $1
+  رز? (${WITH_RICE}) دجاج|فراخ|بالدجاج|بالفراخ (نص|نصف|ربع) دجاجه|حبه? = $2 دجاجه $1
   ربع دجاجه|دجاج|فراخ|فرخه (${WITH_RICE}) = طبق $1 دجاج
   نص|نصف دجاجه|دجاج|فراخ|فرخه (${WITH_RICE}) = طبق كبير $1 دجاج
   (سيخ|سيخين|اسياخ) فراخ|دجاج|فرخه > = $1 شيش طاووق
@@ -413,7 +489,30 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (كوبايه|كوبايتين|كوبايات|كاس|كاسه|كاسين|كاستين) (مانجا|مانجو|مانجه|برتقال|برتقان|فراوله|جوافه|قصب|رمان|تفاح|اناناس) !مقطع*|مكعبات|شرايح = $1 عصير $2
   عصر (مانجا|مانجو|برتقال|برتقان|ليمون|فراوله|جوافه|تفاح|قصب|رمان|بطيخ|كوكتيل|جزر) = عصير $1
   لقمه قاضي = زلابيه
+  صوابع|اصابع زينب = بلح الشام
+  مشكل (كباب|كفته|طرب|ريش|شيش) و كباب|كفته|طرب|ريش|شيش = مشكل مشاوي
+  رز? ${WITH_RICE}|برياني رز? بدون دجاج|فراخ|لحمه|لحم = رز بسمتي
+  ${SPOONS_BEHIND}
+  // In a row they are two foods, though some dish has both in its name.
+  (لبن|حليب) (موزه|موزتين|تفاحه) = $1 , $2
+  سمك جمبري = سمك , جمبري
+  طعميه|فلافل فول = طعميه , فول
+  حمص فلافل = حمص , فلافل
+  فلافل حمص = فلافل , حمص
+  ~جبنه|جبن بيض = ~جبنه , بيض
+  فول جبنه|جبن = فول , جبنه
+  < رز (سمك|كبده|محشي) = رز , $1
+  < محشي (فراخ|بط|بطه|لحمه|كباب) = محشي , $1
+  < (عيش|خبز) (فول|كفته|كبده|سجق|جمبري|حواوشي) = $1 , $2
+  سندوتش (_) سندوتش = سندوتش $1 , سندوتش
+  كريب شاورما|كفته|سجق|زنجر = كريب
+  beans toast = beans , toast
+  toast beans = toast , beans
+  (رز|ارز|مكرونه) سلطه (فراخ|دجاج|لحمه|سمك|كفته|كباب) = $1 , سلطه , $2
   < توم|ثوم > = توميه
+  (ب*) و ثوم|توم = $1
+  (اندومي|نودلز|شعريه) بالخضار|بخضار|بالدجاج|بالفراخ|بالكاري = $1
+  ~زبده فول !سوداني = ~زبده فول سوداني
   < the? garlic > = garlic sauce
   لبن حامض = لبن رايب
   عيش|خبز محمص > = توست

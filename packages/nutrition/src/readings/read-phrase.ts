@@ -1,6 +1,7 @@
 import { haramReason } from '../guards/halal';
 import { isArabicWord, normalizeFoodSearch } from '../search/normalize-food-search';
 import { isBare } from '../search/typed-amount';
+import { isFilling, SIDE } from './fillings';
 import { foodNamed, type Pantry } from './food-named';
 import { calledAfter, holds, isCalled, leftOutCost, withoutAsOne } from './food-names';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
@@ -122,7 +123,8 @@ function bestWay(words: readonly PhraseWord[], pantry: Pantry): Way {
           best = { pieces: [{ ...piece, inside }, ...behind.pieces], cost: cost + behind.cost };
         }
         const next = words[at];
-        const more = next && costInside(next, piece, pantry);
+        const isBare = words[at - 1]?.kind !== 'joining';
+        const more = next && costInside(next, piece, pantry, isBare);
         if (more === undefined) break;
         cost += more;
       }
@@ -134,7 +136,13 @@ function bestWay(words: readonly PhraseWord[], pantry: Pantry): Way {
 
 /** What lies under a food or beside it. */
 const EATEN_WITH =
-  /^(?:ب|بال|ال)?(?:عيش|خبز|توست\S*|رغيف|بقسماط|رز|ارز|toast|bread|crackers|rice|fries|bun|roll)$/;
+  /^(?:ب|بال|ال)?(?:عيش|خبز|توست\S*|رغيف|بقسماط|رز|ارز|toast|bread|crackers|rice|fries|bun|roll|naan|pitta|pita|chapati|نان|شباتي)$/;
+/** The juice of a lemon is in a salad, and nobody calls it so. */
+const DRINK = /^(?:عصير|شاي|قهوه|juice|tea|coffee)$/;
+const ICES = /^(?:ice-cream|sorbet)/;
+const FRIES = /^(?:بطاطس|بانيه)$/;
+/** These come with potatoes or a breaded chicken in them. */
+const FILLED_SO = /^(?:سندوتش|كريب|سمبوس|فطير|باتيه|طاجن|صينيه|محشي)/;
 const STAPLE = /^(?:رز|ارز|مكرونه|rice|pasta|noodles)$/;
 const MILK = /^(?:ب|بال|ال)?(?:لبن|حليب|milk)$/;
 const WITH_MILK = /كابتشينو|كابوتشينو|لاتيه|فلات وايت|موكا|كرك|مخفوق|نسكافيه|سموذي|قهوة|سموثي/;
@@ -146,19 +154,29 @@ const WHOLE = /^(?:ب|بال|ال)?(?:حمام|سمان|ارنب|ارانب)$/;
 function costInside(
   { text, kind }: PhraseWord,
   { food, words }: Piece,
-  { foods }: Pantry,
+  pantry: Pantry,
+  isBare: boolean,
 ): number | undefined {
+  const { foods } = pantry;
   if (kind === 'amount') return undefined;
   if (kind === 'joining' || kind === 'aside') return JOINING_LOST;
   if (kind === 'left out') return leftOutCost(text) + calledAfter(food, text, foods);
   if (kind === 'manner') return MANNER_INSIDE;
+  if (DRINK.test(text) && !isCalled(food, text, foods)) return undefined;
   const isHeld = isCalled(food, text, foods) || (food.meta?.kind === 'dish' && holds(food, text, foods));
   if (isHeld || (MILK.test(text) && WITH_MILK.test(food.names.ar))) return IN_THE_FOOD;
   if (TURNING.test(text) || WHOLE.test(text)) return undefined;
+  if (SIDE.test(text) || (FRIES.test(text) && !FILLED_SO.test(words[0] ?? ''))) return undefined;
   const isFilled = [...words, ...normalizeFoodSearch(food.names.ar).split(' ')].some((one) =>
     FILLED.test(one),
   );
   if (!isFilled || SPREADS.test(text) || EATEN_WITH.test(text) || FILLED.test(text)) return undefined;
+  const isJoinedOn = !isBare || /^بال?/.test(text);
+  // English says it before: "tuna pizza".
+  const isOther = isArabicWord(text)
+    ? !isFilling(text, words[0] ?? '', pantry)
+    : !(ICES.test(food.id) && isFilling(text, 'ice', pantry));
+  if (!isJoinedOn && isOther) return undefined;
   // "مكرونة بالكفتة" has meat in it, and no pasta is of kofta.
   if (/^pasta/.test(food.meta?.group ?? '') && proteinOf(text) && !isOtherProtein(text, food))
     return undefined;
@@ -182,8 +200,9 @@ function costLost(
   words: readonly PhraseWord[],
   place: number,
   next: Piece | undefined,
-  { foods }: Pantry,
+  pantry: Pantry,
 ): number {
+  const { foods } = pantry;
   const { text = '', kind } = words[place] ?? {};
   if (kind === 'joining' || kind === 'aside') return JOINING_LOST;
   if (kind === 'left out') return leftOutCost(text) + LEFT_OUT_LOST;
@@ -198,10 +217,12 @@ function costLost(
     (STAPLE.test(text) && holds(next?.food as Piece['food'], text, foods));
   if (isBeforeNext && isItsKind()) return IN_THE_FOOD;
   // "Prawn pad thai"
-  const isOfMeat = / with /.test(next?.food.names.en ?? '') && PROTEINS.get(text) !== 'beans';
+  const isOfMeat =
+    !isArabicWord(text) && / with /.test(next?.food.names.en ?? '') && PROTEINS.get(text) !== 'beans';
   if (isBeforeNext && isOfMeat && isOtherProtein(text, next.food)) return FLAVOUR;
-  const isFlavour = isBeforeNext && !isArabicWord(text) && next.words.some((word) => FILLED.test(word));
-  if (isFlavour) return isOtherProtein(text, next.food) ? OTHER_FLAVOUR : FLAVOUR;
+  const filled = isBeforeNext && !isArabicWord(text) && next.words.find((word) => FILLED.test(word));
+  if (filled && isFilling(text, filled, pantry))
+    return isOtherProtein(text, next.food) ? OTHER_FLAVOUR : FLAVOUR;
   return HEADS.test(text) ? KIND_LOST : FOOD_LOST;
 }
 

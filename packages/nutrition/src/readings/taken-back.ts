@@ -6,7 +6,9 @@ import { bareOf, endOf, isJoint, startOf, type Word } from './joints';
 const NO = new Set('لا قصدي اقصد اسف اسفه no wait sorry actually oops mean meant'.split(' '));
 /** What else may stand between a number and the one in its place. */
 const BETWEEN = new Set(
-  'هما كانوا كانو كانت كان اكلت كلت شربت خدت i it that was were had ate a an'.split(' '),
+  'هما كانوا كانو كانت كان اكلت كلت شربت خدت تقريبا حوالي i it that was were had ate a an about around more like'.split(
+    ' ',
+  ),
 );
 const ONLY = new Set('بس فقط منهم only just of them'.split(' '));
 

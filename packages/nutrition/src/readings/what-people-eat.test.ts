@@ -440,7 +440,7 @@ it.each([
   ],
   [
     'رغيفين في كل واحد بيضة، 2 coffees with 2 sugars each',
-    'bread-baladi 180 | egg-hard-boiled 100 | coffee-turkish-plain 120 | sugar-white 20',
+    'bread-baladi 180 | egg-hard-boiled 100 | coffee-americano 480 | sugar-white 20',
   ],
   ['for 4 people: 2 kg beef, ate most of a large pizza', 'beef-boiled 500 | pizza-margherita 713'],
   // what is told behind a comma or in brackets
@@ -646,6 +646,123 @@ it.each([
   ['US', '2 slices pepperoni pizza', 'pizza-beef-pepperoni 244'],
   ['SA', 'فول وتميس، هريس كبشة', 'eg-ful-oil-lemon 200 | bread-tamees 125 | ae-harees 110'],
   ['US', 'turkey sandwich and chips', 'turkey-cheese-sandwich 155 | crisps 28'],
+  // what was eaten of more
+  ['SA', 'كبسة دجاج نفرين اكلت نصها، سفن اب لتر شربت نصه', 'sa-kabsa-chicken 400 | soda-lemon 500'],
+  ['EG', 'صينية مكرونه بشامل ٨ قطع كلت قطعتين', 'eg-bechamel-pasta 600'],
+  [
+    'EG',
+    'نص فراخ والعيال كلوا النص التاني، حمام محشي فريك جوز',
+    'eg-chicken-grilled 300 | eg-pigeon-stuffed-freekeh 440',
+  ],
+  [
+    'GB',
+    "lasagne, shared with my wife, 600g total; few bites of my son's mac and cheese",
+    'lasagna-beef 300 | mac-and-cheese 60',
+  ],
+  // what was not
+  ['EG', 'مكلتش عيش ولا رز بس لحمه، بطاطس مش محمره مسلوقه', 'beef-boiled 150 | potato-boiled 175'],
+  ['GB', "didn't have bread today but had 2 wraps with chicken", 'grilled-chicken-wrap 420'],
+  ['GB', 'chicken w/o skin w/ rice', 'chicken-boiled-skinless 150 | eg-white-rice 200'],
+  ['EG', 'وجبة برجر؟ لا، سمك', 'tilapia-grilled 170'],
+  // another amount, or another food
+  ['EG', 'طبق مكرونه نص كيلو؟ لا تقريبا 300 جرام', 'eg-pasta-red 300'],
+  ['GB', 'yoghurt, actually a skyr, 150g', 'yogurt-greek-skimmed 150'],
+  // each of several
+  ['GB', '3 cups of tea with milk, one sugar each', 'tea-milk-plain 615 | sugar-white 15'],
+  ['EG', 'كوبايتين شاي كل واحده بمعلقتين سكر', 'tea-plain 400 | sugar-white 20'],
+  ['GB', '100 g each of rice and chicken', 'eg-white-rice 100 | chicken-breast-grilled 100'],
+  ['GB', '200 g rice and chicken', 'eg-white-rice 200 | chicken-breast-grilled 150'],
+  // more than one number
+  ['GB', 'between 150 and 200g salmon, 2-3 slices of bread', 'salmon-grilled 175 | bread-toast-white 70'],
+  ['EG', 'لحمة من ١٥٠ ل٢٠٠ جرام', 'beef-boiled 175'],
+  ['GB', '2 chicken thighs 180g, 2 tins of tuna 145g', 'chicken-thigh-grilled 180 | tuna-canned-oil 290'],
+  ['GB', '500g pot of greek yoghurt, ate a third', 'yogurt-greek 167'],
+  ['GB', 'two eggs, three rashers', 'egg-hard-boiled 100 | ? three rashers'],
+  [
+    'EG',
+    '٢٥٠ جم فراخ بالعضم، فريك بالفراخ ربع فرخه',
+    'chicken-breast-grilled 175 | eg-chicken-grilled 150 | eg-freekeh 220',
+  ],
+  // what a list is of, and what comes beside it
+  ['GB', 'chicken salad - chicken 120g, lettuce', 'chicken-breast-grilled 120 | lettuce-romaine 60'],
+  [
+    'GB',
+    'quarter chicken with two sides: rice and coleslaw',
+    'chicken-roast-skin 150 | eg-white-rice 200 | eg-coleslaw 100',
+  ],
+  ['GB', 'soup with bread and butter', 'eg-vegetable-soup 300 | bread-toast-white 56 | butter-unsalted 10'],
+  ['EG', 'بليله بالسكر معلقتين، برام رز معمر نصه', 'eg-belila 250 | sugar-white 10 | eg-rice-muammar 125'],
+  ['EG', 'سلطة (خيار طماطم جزر) وتونه', 'eg-salad-baladi 120 | tuna-canned-oil 110'],
+  ['EG', 'رز ١٥٠ فراخ ٢٠٠ سلطه', 'eg-white-rice 150 | chicken-breast-grilled 200 | eg-salad-baladi 120'],
+  [
+    'EG',
+    '١٥٠ رز ٢٠٠ فراخ، كفته (١٢٠)',
+    'eg-white-rice 150 | chicken-breast-grilled 200 | eg-kofta-grilled 120',
+  ],
+  ['GB', 'leftover chinese', '? chinese'],
+  ['GB', 'ate my toast but gave the egg to the dog', 'bread-toast-white 28'],
+  ['GB', 'two 25g bags of crisps; a 200g steak, ate about 150g of it', 'crisps 50 | beef-sirloin 150'],
+  ['GB', 'lamb kebab in naan, 2tbsp oats', 'lamb-kebab-cubes 160 | butter-naan 145 | oats 18'],
+  [
+    'EG',
+    '٤ بيضات ٢ كاملين و٢ بياض، موزه واحده مش اتنين',
+    'egg-hard-boiled 100 | egg-white-boiled 66 | banana 118',
+  ],
+  // foods in a row
+  ['EG', 'برجر بطاطس بيبسي', 'beef-burger 170 | eg-fries 130 | cola 330'],
+  ['EG', 'مكرونه فراخ بانيه بطاطس', 'eg-pasta-red 250 | eg-chicken-pane 130 | eg-fries 130'],
+  ['EG', 'رز سلطه فراخ مشويه ربع', 'eg-white-rice 200 | eg-salad-baladi 120 | eg-chicken-grilled 150'],
+  ['EG', 'معلقتين فول معلقتين زيت رغيف عيش', 'eg-ful-oil-lemon 40 | oil-sunflower 27 | bread-baladi 90'],
+  [
+    'EG',
+    'حواوشي موز، كباب سلطه عصير',
+    'eg-hawawshi 240 | banana 118 | eg-kebab-grilled 200 | eg-salad-baladi 120 | juice-orange 250',
+  ],
+  [
+    'EG',
+    'طعميه فول، جبنه بيض عيش',
+    'eg-taameya 75 | eg-ful-oil-lemon 200 | cheese-white-full-fat 45 | egg-hard-boiled 100 | bread-baladi 90',
+  ],
+  [
+    'GB',
+    'apple burger crisps coke, tuna pizza',
+    'apple 165 | beef-burger 170 | crisps 28 | cola 330 | pizza-tuna 285',
+  ],
+  ['EG', 'بيتزا خضار، كريب بانيه', 'pizza-vegetables 258 | eg-crepe-chicken 330'],
+  ['GB', 'one third of a 400g tin of tomatoes, 90g (dry) pasta', 'tomato 133 | pasta-dry 90'],
+  [
+    'EG',
+    'شيبسي كبير كولا، سندوتش فول سندوتش طعميه',
+    'crisps 75 | cola 330 | eg-sandwich-ful 150 | eg-sandwich-taameya 160',
+  ],
+  [
+    'EG',
+    'فراخ رز، كبده فراخ، فراخ مشويه صدر',
+    'chicken-breast-grilled 150 | eg-white-rice 200 | chicken-liver-fried 120 | chicken-breast-grilled 150',
+  ],
+  ['EG', 'كلت ٣ سندوتشات جبنه رومي بس سيبت واحد', 'eg-sandwich-roumy 190'],
+  [
+    'GB',
+    'sausage mash peas, egg fried rice (250g pack)',
+    'chicken-frankfurter 90 | eg-potato-mash 180 | peas-boiled 80 | egg-fried-rice 250',
+  ],
+  ['GB', 'two thirds of a pack of egg fried rice (250g pack)', 'egg-fried-rice 167'],
+  [
+    'EG',
+    'سلطه وشوربه، محشي ورز',
+    'eg-salad-baladi 120 | eg-chicken-soup 240 | eg-mahshi-mixed 300 | eg-white-rice 200',
+  ],
+  ['EG', 'عصير وموز، عصير برتقان وجزر', 'juice-orange 250 | banana 118 | juice-orange 250'],
+  ['EG', 'رز مع شوربه، ملوخيه مع مرقه', 'eg-white-rice 200 | eg-chicken-soup 240 | eg-molokhia 250'],
+  // what is said once for two
+  ['EG', '5 كوسه محشيه و 3 بتنجان', 'eg-mahshi-zucchini 425 | eg-mahshi-eggplant 255'],
+  ['EG', 'فول ورغيف ونص بلدي، رغيفين ونص فينو', 'eg-ful-oil-lemon 200 | bread-baladi 135 | bread-fino 125'],
+  ['EG', 'ربع فرخه عشا زبادي', 'eg-chicken-grilled 150 | yogurt-full-cream 125'],
+  [
+    'GB',
+    '3/4 of a tin of baked beans, a splash of milk in my tea',
+    'baked-beans 300 | tea-plain 200 | milk-full-cream 31',
+  ],
   ['SA', 'نص نفر كبسة دجاج، نفر مندي لحم', 'sa-kabsa-chicken 300 | ye-mandi-lamb 600'],
   [
     'MA',
