@@ -129,6 +129,18 @@ it.each<[string, TrainingProfile['experience'], string, readonly Session[], numb
   });
 });
 
+it('raises no heavy load after a day on which the lift failed, and lowers it after two', () => {
+  const heavyAfter = (exerciseId: string, ...sessions: readonly Session[]) =>
+    blockAfter(logOf(exerciseId, sessions), 'intermediate', {
+      repRange: [4, 6],
+      targetRir: 2,
+      repDay: 'heavy',
+    }).suggestedLoadKg;
+  expect(heavyAfter('barbell_squat', [90, 7, 7], [92.5, 6, 6], [90, 7, 7])).toBeGreaterThan(92.5);
+  expect(heavyAfter('barbell_squat', [90, 7, 7], [92.5, 6, 6], [90, 3])).toBe(92.5);
+  expect(heavyAfter('barbell_bench', [62.5, 7, 7], [65, 2, 2], [62.5, 3, 3])).toBe(57.5);
+});
+
 it('has a lighter day leave more than the heavy one before it did', () => {
   const log = logOf('barbell_bench', [
     [100, 5, 5, 5],

@@ -25,7 +25,7 @@ import { sessionsAtPace, slowReps } from './outgrown';
 import { type PastSession, pastSessions } from './past-sessions';
 import { heavyKg, LOST_REPS, latestThatTell, sessionsOfDay, withoutLuck } from './rep-days';
 import { atMostReps, repsNextTime, repsWithReserve } from './reps-next-time';
-import { loadForReps, loadRatio, repsAtLoad, repsWithLoad, reserveOf } from './strength';
+import { loadForReps, loadRatio, repsAtLoad, repsWithLoad, reserveOf, wasBadDay } from './strength';
 import { BREAK_DAYS, hasHealedSince, longestRestDays } from './time-away';
 
 /** What the user's log says about the next load of an exercise. */
@@ -84,7 +84,8 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   const [last, ...earlier] = sessionsOfDay(sessions, dose.repDay);
   if (!last || !sessions[0]) return null;
   const lastMs = sessions[0].atMs;
-  const latest = latestThatTell(sessions);
+  const [fewestReps] = dose.repRange;
+  const latest = latestThatTell(sessions, fewestReps, exercise, demand);
   const lift: Lift = {
     exercise,
     dose: easedDose(dose, demand),
@@ -95,8 +96,9 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
     latest,
   };
   const usual = easedLoad(lift) ?? asBroughtAlong(lift, heavyDayLoad(lift) ?? lighterDayLoad(lift));
-  // What is due can wait for a day on which nobody is tired.
-  const isTired = demand.heavyRir > demand.rir;
+  // What is due can wait for a day on which nobody is tired, and comes after none on which the lift didn't go.
+  const isTired =
+    demand.heavyRir > demand.rir || wasBadDay(sessions[0], latest.slice(1), fewestReps, exercise, demand);
   const next =
     isTired && usual.kg > last.kg && !isAssisted(exercise) ? sameLoad(lift, lift.dose.repRange) : usual;
   const known = lift.sessions.find(isLogged) ?? sessions.find(isLogged) ?? last;
