@@ -138,7 +138,28 @@ it('raises no heavy load after a day on which the lift failed, and lowers it aft
     }).suggestedLoadKg;
   expect(heavyAfter('barbell_squat', [90, 7, 7], [92.5, 6, 6], [90, 7, 7])).toBeGreaterThan(92.5);
   expect(heavyAfter('barbell_squat', [90, 7, 7], [92.5, 6, 6], [90, 3])).toBe(92.5);
-  expect(heavyAfter('barbell_bench', [62.5, 7, 7], [65, 2, 2], [62.5, 3, 3])).toBe(57.5);
+  expect(heavyAfter('barbell_bench', [62.5, 7, 7], [65, 2, 2], [62.5, 3, 3])).toBe(55);
+  expect(heavyAfter('barbell_squat', [92.5, 6, 6], [90, 3, 3], [90, 3, 3])).toBeLessThan(90);
+});
+
+it('gives who calls a failed lift too hard less than that, on whatever kind of day', () => {
+  const log = logOf('barbell_squat', [
+    [82.5, 7, 7],
+    [80, 9, 9],
+    [82.5, 3, 3],
+  ]);
+  const loadAfter = (effortLabel: SetEvent['effortLabel'], day: Partial<Dose>) =>
+    blockAfter(
+      [...log.slice(0, -1), ...log.slice(-1).map((set) => ({ ...set, effortLabel }))],
+      'intermediate',
+      day,
+    ).suggestedLoadKg;
+  const days: Partial<Dose>[] = [
+    { repRange: [10, 14], repDay: 'volume' },
+    { repRange: [6, 10], repDay: 'heavy' },
+  ];
+  expect(days.map((day) => loadAfter(null, day))).toEqual([80, 82.5]);
+  for (const day of days) expect(loadAfter('hard', day)).toBeLessThan(75);
 });
 
 it('has a lighter day leave more than the heavy one before it did', () => {

@@ -51,6 +51,8 @@ type Lift = {
 };
 type NextLoad = Omit<OwnLoad, 'last'>;
 
+/** As a share of those on a lighter day, at the least. */
+const HEAVY_DAY_REPS = 0.6;
 const AFTER_BREAK_SHARE = 0.95;
 /** The first session with what an injury has kept out. */
 const AFTER_INJURY_SHARE = 0.8;
@@ -84,7 +86,7 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   const [last, ...earlier] = sessionsOfDay(sessions, dose.repDay);
   if (!last || !sessions[0]) return null;
   const lastMs = sessions[0].atMs;
-  const [fewestReps] = dose.repRange;
+  const fewestReps = fewestLately(dose);
   const latest = latestThatTell(sessions, fewestReps, exercise, demand);
   const lift: Lift = {
     exercise,
@@ -107,6 +109,10 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   const kg = last.kg < barKg ? next.kg : Math.max(barKg, next.kg);
   return { ...next, kg, last: known };
 }
+
+/** The heavy day before a lighter one asked for fewer reps than that. */
+const fewestLately = ({ repDay, repRange: [low] }: Dose): number =>
+  repDay === 'volume' ? HEAVY_DAY_REPS * low : low;
 
 const isLogged = ({ isAhead }: PastSession) => !isAhead;
 
@@ -203,7 +209,8 @@ function heavyDayLoad({ exercise, dose, today, demand, sessions, latest }: Lift)
   if (repDay !== 'heavy' || demand.isBack) return undefined;
   const kg = heavyKg(low, targetRir, latest, exercise, today, demand);
   const [last] = sessions;
-  if (kg === last.kg || (kg < last.kg && hasReached(last, low))) return undefined;
+  const stillTells = latest.includes(last);
+  if (kg === last.kg || (kg < last.kg && stillTells && hasReached(last, low))) return undefined;
   const shown = latest.map(withoutLuck);
   const reps = Math.max(low, repsWithLoad(kg, targetRir, shown, exercise, demand) - LOST_REPS);
   const isMore = kg > last.kg;

@@ -7,7 +7,7 @@ import { MOST_REPS_LOST } from './heavier-load';
 import { isWeighed } from './lift-kinds';
 import { loadAtHand } from './loads-at-hand';
 import { type PastSession, pastSessions } from './past-sessions';
-import { loadForReps, wasBadDay } from './strength';
+import { loadForReps, wasBadDay, withNothingLeft } from './strength';
 import { BREAK_DAYS } from './time-away';
 import { mayHaveOneWeight } from './weights-at-home';
 
@@ -29,7 +29,8 @@ export const LOST_REPS = 1;
 
 /**
  * The last sessions, which tell together how strong somebody is; after a break the strength from before it has to come back.
- * One bad day makes nobody weaker, but after two of them what went before is no measure.
+ * One bad day makes nobody weaker, but after two of them, or one that was too hard in the user's own words, what went
+ * before is no measure.
  */
 export function latestThatTell(
   sessions: readonly PastSession[],
@@ -40,10 +41,14 @@ export function latestThatTell(
   const latest = sessions.slice(0, SESSIONS_THAT_TELL);
   const breakAt = latest.findIndex(({ atMs }, place) => isBreakBetween(atMs, latest[place + 1]?.atMs));
   if (breakAt >= 0) return latest.slice(0, breakAt + 1);
-  const lately = latest.slice(0, BAD_DAYS_THAT_TELL);
-  const before = latest.slice(BAD_DAYS_THAT_TELL);
+  const [last, ...others] = latest;
+  // The first try of a heavier load tells only that it came too soon.
+  const isToldHard = last?.rir === 0 && others.some(({ kg }) => kg >= last.kg);
+  const badDays = isToldHard ? 1 : BAD_DAYS_THAT_TELL;
+  const lately = latest.slice(0, badDays);
+  const before = latest.slice(badDays);
   return lately.every((session) => wasBadDay(session, before, fewestReps, exercise, demand))
-    ? lately
+    ? lately.map(withNothingLeft)
     : latest;
 }
 

@@ -89,7 +89,11 @@ export const wasBadDay = (
 ): boolean =>
   others.length > 0 &&
   session.firstReps < fewestReps &&
-  strengthShown([session], exercise, demand) < BAD_DAY_SHARE * strengthShown(others, exercise, demand);
+  strengthShown([withNothingLeft(session)], exercise, demand) <
+    BAD_DAY_SHARE * strengthShown(others, exercise, demand);
+
+/** Nobody who stops short of the planned reps has the planned ones left. */
+export const withNothingLeft = (session: PastSession): PastSession => ({ ...session, rir: session.rir ?? 0 });
 
 /** What the best of some sessions says to go once, with what is moved of the body. */
 function strengthShown(sessions: readonly PastSession[], exercise: ExerciseRecord, demand: Demand): number {
