@@ -129,17 +129,18 @@ it.each<[string, TrainingProfile['experience'], string, readonly Session[], numb
   });
 });
 
-it('raises no heavy load after a day on which the lift failed, and lowers it after two', () => {
-  const heavyAfter = (exerciseId: string, ...sessions: readonly Session[]) =>
-    blockAfter(logOf(exerciseId, sessions), 'intermediate', {
-      repRange: [4, 6],
-      targetRir: 2,
-      repDay: 'heavy',
-    }).suggestedLoadKg;
-  expect(heavyAfter('barbell_squat', [90, 7, 7], [92.5, 6, 6], [90, 7, 7])).toBeGreaterThan(92.5);
-  expect(heavyAfter('barbell_squat', [90, 7, 7], [92.5, 6, 6], [90, 3])).toBe(92.5);
-  expect(heavyAfter('barbell_bench', [62.5, 7, 7], [65, 2, 2], [62.5, 3, 3])).toBe(55);
-  expect(heavyAfter('barbell_squat', [92.5, 6, 6], [90, 3, 3], [90, 3, 3])).toBeLessThan(90);
+it('asks for no more on a heavy day after the lift has failed, and for less after two such days', () => {
+  const heavyAfter = (exerciseId: string, ...sessions: readonly Session[]) => {
+    const day: Partial<Dose> = { repRange: [4, 6], targetRir: 2, repDay: 'heavy' };
+    const { suggestedLoadKg, repRange } = blockAfter(logOf(exerciseId, sessions), 'intermediate', day);
+    return [suggestedLoadKg ?? 0, repRange[0]] as const;
+  };
+  expect(heavyAfter('barbell_squat', [90, 7, 7], [92.5, 6, 6], [90, 7, 7])[0]).toBeGreaterThan(92.5);
+  expect(heavyAfter('barbell_squat', [90, 7, 7], [92.5, 6, 6], [90, 3])[0]).toBe(92.5);
+  expect(heavyAfter('barbell_squat', [90, 7, 7], [92.5, 5, 5], [90, 7, 7])).toEqual([92.5, 6]);
+  expect(heavyAfter('barbell_squat', [90, 7, 7], [92.5, 5, 5], [90, 3])).toEqual([92.5, 5]);
+  expect(heavyAfter('barbell_bench', [62.5, 7, 7], [65, 2, 2], [62.5, 3, 3])[0]).toBe(55);
+  expect(heavyAfter('barbell_squat', [92.5, 6, 6], [90, 3, 3], [90, 3, 3])[0]).toBeLessThan(90);
 });
 
 it('gives who calls a failed lift too hard less than that, on whatever kind of day', () => {

@@ -99,10 +99,15 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   };
   const usual = easedLoad(lift) ?? asBroughtAlong(lift, heavyDayLoad(lift) ?? lighterDayLoad(lift));
   // What is due can wait for a day on which nobody is tired, and comes after none on which the lift didn't go.
-  const isTired =
-    demand.heavyRir > demand.rir || wasBadDay(sessions[0], latest.slice(1), fewestReps, exercise, demand);
-  const next =
+  const wasBad = wasBadDay(sessions[0], latest.slice(1), fewestReps, exercise, demand);
+  const isTired = demand.heavyRir > demand.rir || wasBad;
+  const due =
     isTired && usual.kg > last.kg && !isAssisted(exercise) ? sameLoad(lift, lift.dose.repRange) : usual;
+  // A heavy day asks for no more reps then, either.
+  const isHeld = wasBad && dose.repDay === 'heavy' && due.kg === last.kg;
+  const next = isHeld
+    ? { ...due, repRange: atMostReps(due.repRange, Math.max(fewestReps, last.fewestReps)) }
+    : due;
   const known = lift.sessions.find(isLogged) ?? sessions.find(isLogged) ?? last;
   // Who has never logged less has no lighter bar.
   const barKg = emptyBarKg(exercise, today.equipment);
