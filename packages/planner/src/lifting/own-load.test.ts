@@ -276,6 +276,17 @@ it('raises the first loads after a break by what was shown since, not by the str
   expect([0, 40].map(loadAfter)).toEqual([82.5, 67.5]);
 });
 
+it('raises no dumbbells on the first day back, however full the last sets were', () => {
+  const full = logOf('db_floor_press', [
+    [7.5, 20, 20],
+    [7.5, 22, 22],
+  ]);
+  const loadAfter = (daysAway: number) =>
+    blockAfter(earlier(full, daysAway), 'beginner', {}, {}, placeWith('dumbbells')).suggestedLoadKg;
+  expect(loadAfter(0)).toBeGreaterThan(7.5);
+  expect(loadAfter(11)).toBe(7.5);
+});
+
 it('halves a load that hardly went before a break, where there is none between', () => {
   const fives = earlier(logOf('cable_lateral_raise', [[10, 5, 4, 4]]), 40);
   expect(blockAfter(fives, 'intermediate')).toMatchObject({ suggestedLoadKg: 5, repRange: [12, 20] });

@@ -73,6 +73,8 @@ const RIR_OF_EASY = 4;
 /** The last set may leave so much less in reserve than was asked for. */
 const MOST_RIR_SHORT = 2;
 const NARROWEST_RANGE = 2;
+/** Most people do an exercise again within so many days. */
+const USUAL_DAYS = 10;
 
 /**
  * The next load by the last ones. After time away and in weeks for recovery it is lighter. Else it rises once the sets
@@ -319,7 +321,9 @@ function loadByProgress(lift: Lift): NextLoad {
   const timesFull = inRow((session) => hasReached(session, high) && wasEasyEnough(session));
   const isClear = shown.fewestReps >= high && !policy.requireComfortableEffort && !isReturn;
   const timesAsked = isReturn ? Math.max(2, policy.sessionsToProgress) : policy.sessionsToProgress;
-  const isDue = isClear || (wasFarTooEasy && !isReturn) || timesFull >= timesAsked;
+  // The easy week after a break raises nothing, except for who always leaves so much time between two workouts.
+  const isKept = demand.isBack && (before === undefined || last.atMs - before.atMs < USUAL_DAYS * MS_PER_DAY);
+  const isDue = isClear || (wasFarTooEasy && !isReturn) || (timesFull >= timesAsked && !isKept);
   return isDue ? loadAfterFullRange(lift, shown, policy.incrementMultiplier) : sameLoad(lift, repRange);
 }
 
