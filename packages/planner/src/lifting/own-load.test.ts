@@ -129,6 +129,40 @@ it.each<[string, TrainingProfile['experience'], string, readonly Session[], numb
   });
 });
 
+it('asks for no more on a heavy day after the lift has failed, and for less after two such days', () => {
+  const heavyAfter = (exerciseId: string, ...sessions: readonly Session[]) => {
+    const day: Partial<Dose> = { repRange: [4, 6], targetRir: 2, repDay: 'heavy' };
+    const { suggestedLoadKg, repRange } = blockAfter(logOf(exerciseId, sessions), 'intermediate', day);
+    return [suggestedLoadKg ?? 0, repRange[0]] as const;
+  };
+  expect(heavyAfter('barbell_squat', [90, 7, 7], [92.5, 6, 6], [90, 7, 7])[0]).toBeGreaterThan(92.5);
+  expect(heavyAfter('barbell_squat', [90, 7, 7], [92.5, 6, 6], [90, 3])[0]).toBe(92.5);
+  expect(heavyAfter('barbell_squat', [90, 7, 7], [92.5, 5, 5], [90, 7, 7])).toEqual([92.5, 6]);
+  expect(heavyAfter('barbell_squat', [90, 7, 7], [92.5, 5, 5], [90, 3])).toEqual([92.5, 5]);
+  expect(heavyAfter('barbell_bench', [62.5, 7, 7], [65, 2, 2], [62.5, 3, 3])[0]).toBe(55);
+  expect(heavyAfter('barbell_squat', [92.5, 6, 6], [90, 3, 3], [90, 3, 3])[0]).toBeLessThan(90);
+});
+
+it('gives who calls a failed lift too hard less than that, on whatever kind of day', () => {
+  const log = logOf('barbell_squat', [
+    [82.5, 7, 7],
+    [80, 9, 9],
+    [82.5, 3, 3],
+  ]);
+  const loadAfter = (effortLabel: SetEvent['effortLabel'], day: Partial<Dose>) =>
+    blockAfter(
+      [...log.slice(0, -1), ...log.slice(-1).map((set) => ({ ...set, effortLabel }))],
+      'intermediate',
+      day,
+    ).suggestedLoadKg;
+  const days: Partial<Dose>[] = [
+    { repRange: [10, 14], repDay: 'volume' },
+    { repRange: [6, 10], repDay: 'heavy' },
+  ];
+  expect(days.map((day) => loadAfter(null, day))).toEqual([80, 82.5]);
+  for (const day of days) expect(loadAfter('hard', day)).toBeLessThan(75);
+});
+
 it('has a lighter day leave more than the heavy one before it did', () => {
   const log = logOf('barbell_bench', [
     [100, 5, 5, 5],
@@ -240,6 +274,17 @@ it('raises the first loads after a break by what was shown since, not by the str
     return blockAfter(earlier(events, 5), 'intermediate').suggestedLoadKg;
   };
   expect([0, 40].map(loadAfter)).toEqual([82.5, 67.5]);
+});
+
+it('raises no dumbbells on the first day back, however full the last sets were', () => {
+  const full = logOf('db_floor_press', [
+    [7.5, 20, 20],
+    [7.5, 22, 22],
+  ]);
+  const loadAfter = (daysAway: number) =>
+    blockAfter(earlier(full, daysAway), 'beginner', {}, {}, placeWith('dumbbells')).suggestedLoadKg;
+  expect(loadAfter(0)).toBeGreaterThan(7.5);
+  expect(loadAfter(11)).toBe(7.5);
 });
 
 it('halves a load that hardly went before a break, where there is none between', () => {

@@ -26,7 +26,7 @@ import { sessionsAtPace, slowReps } from './outgrown';
 import { type PastSession, pastSessions } from './past-sessions';
 import { heavyKg, LOST_REPS, latestThatTell, sessionsOfDay, withoutLuck } from './rep-days';
 import { atMostReps, repsNextTime, repsWithReserve } from './reps-next-time';
-import { loadForReps, loadRatio, repsAtLoad, repsWithLoad, reserveOf } from './strength';
+import { loadForReps, loadRatio, repsAtLoad, repsWithLoad, reserveOf, wasBadDay } from './strength';
 import { BREAK_DAYS, hasHealedSince, longestRestDays } from './time-away';
 
 /** What the user's log says about the next load of an exercise. */
@@ -52,6 +52,8 @@ type Lift = {
 };
 type NextLoad = Omit<OwnLoad, 'last'>;
 
+/** As a share of those on a lighter day, at the least. */
+const HEAVY_DAY_REPS = 0.6;
 const AFTER_BREAK_SHARE = 0.95;
 /** The first session with what an injury has kept out. */
 const AFTER_INJURY_SHARE = 0.8;
@@ -72,6 +74,8 @@ const RIR_OF_EASY = 4;
 /** The last set may leave so much less in reserve than was asked for. */
 const MOST_RIR_SHORT = 2;
 const NARROWEST_RANGE = 2;
+/** Most people do an exercise again within so many days. */
+const USUAL_DAYS = 10;
 
 /**
  * The next load by the last ones. After time away and in weeks for recovery it is lighter. Else it rises once the sets
@@ -85,7 +89,8 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   const [last, ...earlier] = sessionsOfDay(sessions, dose.repDay);
   if (!last || !sessions[0]) return null;
   const lastMs = sessions[0].atMs;
-  const latest = latestThatTell(sessions);
+  const fewestReps = fewestLately(dose);
+  const latest = latestThatTell(sessions, fewestReps, exercise, demand);
   const lift: Lift = {
     exercise,
     dose: easedDose(dose, demand),
@@ -96,16 +101,26 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
     latest,
   };
   const usual = easedLoad(lift) ?? asBroughtAlong(lift, heavyDayLoad(lift) ?? lighterDayLoad(lift));
-  // What is due can wait for a day on which nobody is tired.
-  const isTired = demand.heavyRir > demand.rir;
-  const next =
+  // What is due can wait for a day on which nobody is tired, and comes after none on which the lift didn't go.
+  const wasBad = wasBadDay(sessions[0], latest.slice(1), fewestReps, exercise, demand);
+  const isTired = demand.heavyRir > demand.rir || wasBad;
+  const due =
     isTired && usual.kg > last.kg && !isAssisted(exercise) ? sameLoad(lift, lift.dose.repRange) : usual;
+  // A heavy day asks for no more reps then, either.
+  const isHeld = wasBad && dose.repDay === 'heavy' && due.kg === last.kg;
+  const next = isHeld
+    ? { ...due, repRange: atMostReps(due.repRange, Math.max(fewestReps, last.fewestReps)) }
+    : due;
   const known = lift.sessions.find(isLogged) ?? sessions.find(isLogged) ?? last;
   // Who has never logged less has no lighter bar.
   const barKg = emptyBarKg(exercise, today.equipment);
   const kg = last.kg < barKg ? next.kg : Math.max(barKg, next.kg);
   return { ...next, kg, last: known };
 }
+
+/** The heavy day before a lighter one asked for fewer reps than that. */
+const fewestLately = ({ repDay, repRange: [low] }: Dose): number =>
+  repDay === 'volume' ? HEAVY_DAY_REPS * low : low;
 
 const isLogged = ({ isAhead }: PastSession) => !isAhead;
 
@@ -202,7 +217,8 @@ function heavyDayLoad({ exercise, dose, today, demand, sessions, latest }: Lift)
   if (repDay !== 'heavy' || demand.isBack) return undefined;
   const kg = heavyKg(low, targetRir, latest, exercise, today, demand);
   const [last] = sessions;
-  if (kg === last.kg || (kg < last.kg && hasReached(last, low))) return undefined;
+  const stillTells = latest.includes(last);
+  if (kg === last.kg || (kg < last.kg && stillTells && hasReached(last, low))) return undefined;
   const shown = latest.map(withoutLuck);
   const reps = Math.max(low, repsWithLoad(kg, targetRir, shown, exercise, demand) - LOST_REPS);
   const isMore = kg > last.kg;
@@ -306,7 +322,9 @@ function loadByProgress(lift: Lift): NextLoad {
   const timesFull = inRow((session) => hasReached(session, high) && wasEasyEnough(session));
   const isClear = shown.fewestReps >= high && !policy.requireComfortableEffort && !isReturn;
   const timesAsked = isReturn ? Math.max(2, policy.sessionsToProgress) : policy.sessionsToProgress;
-  const isDue = isClear || (wasFarTooEasy && !isReturn) || timesFull >= timesAsked;
+  // The easy week after a break raises nothing, except for who always leaves so much time between two workouts.
+  const isKept = demand.isBack && (before === undefined || last.atMs - before.atMs < USUAL_DAYS * MS_PER_DAY);
+  const isDue = isClear || (wasFarTooEasy && !isReturn) || (timesFull >= timesAsked && !isKept);
   return isDue ? loadAfterFullRange(lift, shown, policy.incrementMultiplier) : sameLoad(lift, repRange);
 }
 

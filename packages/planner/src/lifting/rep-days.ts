@@ -7,7 +7,7 @@ import { MOST_REPS_LOST } from './heavier-load';
 import { isWeighed } from './lift-kinds';
 import { loadAtHand } from './loads-at-hand';
 import { type PastSession, pastSessions } from './past-sessions';
-import { loadForReps } from './strength';
+import { loadForReps, wasBadDay, withNothingLeft } from './strength';
 import { BREAK_DAYS } from './time-away';
 import { mayHaveOneWeight } from './weights-at-home';
 
@@ -21,16 +21,35 @@ const FEWEST_REPS = 6;
 const MOST_REPS = 20;
 
 const SESSIONS_THAT_TELL = 3;
+const BAD_DAYS_THAT_TELL = 2;
 /** A heavy day is so much heavier than the last ones at the most. */
 const MOST_RISE_TO_HEAVY = 0.2;
 /** The later sets lose about one rep to the first. */
 export const LOST_REPS = 1;
 
-/** The last sessions, which tell together how strong somebody is; after a break the strength from before it has to come back. */
-export function latestThatTell(sessions: readonly PastSession[]): readonly PastSession[] {
+/**
+ * The last sessions, which tell together how strong somebody is; after a break the strength from before it has to come back.
+ * One bad day makes nobody weaker, but after two of them, or one that was too hard in the user's own words, what went
+ * before is no measure.
+ */
+export function latestThatTell(
+  sessions: readonly PastSession[],
+  fewestReps: number,
+  exercise: ExerciseRecord,
+  demand: Demand,
+): readonly PastSession[] {
   const latest = sessions.slice(0, SESSIONS_THAT_TELL);
   const breakAt = latest.findIndex(({ atMs }, place) => isBreakBetween(atMs, latest[place + 1]?.atMs));
-  return breakAt < 0 ? latest : latest.slice(0, breakAt + 1);
+  if (breakAt >= 0) return latest.slice(0, breakAt + 1);
+  const [last, ...others] = latest;
+  // The first try of a heavier load tells only that it came too soon.
+  const isToldHard = last?.rir === 0 && others.some(({ kg }) => kg >= last.kg);
+  const badDays = isToldHard ? 1 : BAD_DAYS_THAT_TELL;
+  const lately = latest.slice(0, badDays);
+  const before = latest.slice(badDays);
+  return lately.every((session) => wasBadDay(session, before, fewestReps, exercise, demand))
+    ? lately.map(withNothingLeft)
+    : latest;
 }
 
 const isBreakBetween = (atMs: number, beforeMs = atMs): boolean => atMs - beforeMs > BREAK_DAYS * MS_PER_DAY;
@@ -63,8 +82,8 @@ export function repDayOf(
   // What went before a break is no measure for the days after it.
   if (!last || !before || isBreakBetween(last.atMs, before.atMs)) return undefined;
   if (last.kg !== before.kg) return last.kg > before.kg ? 'volume' : 'heavy';
-  const latest = latestThatTell(sessions);
   const [fewest] = repsOfDay(range, 'heavy');
+  const latest = latestThatTell(sessions, fewest, exercise, demand);
   return heavyKg(fewest, targetRir, latest, exercise, today, demand) > last.kg ? 'heavy' : undefined;
 }
 

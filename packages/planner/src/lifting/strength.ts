@@ -76,6 +76,25 @@ export function repsWithLoad(
   return Math.floor(REPS_TO_DOUBLE * (ratio - 1) - rir);
 }
 
+/** Who shows so much less than on other days had a bad one: a rep or two more or less happen on any. */
+const BAD_DAY_SHARE = 0.93;
+
+/** Whether a session ended below the reps of today, and far from what others have shown. A light one that went is none. */
+export const wasBadDay = (
+  session: PastSession,
+  others: readonly PastSession[],
+  fewestReps: number,
+  exercise: ExerciseRecord,
+  demand: Demand,
+): boolean =>
+  others.length > 0 &&
+  session.firstReps < fewestReps &&
+  strengthShown([withNothingLeft(session)], exercise, demand) <
+    BAD_DAY_SHARE * strengthShown(others, exercise, demand);
+
+/** Nobody who stops short of the planned reps has the planned ones left. */
+export const withNothingLeft = (session: PastSession): PastSession => ({ ...session, rir: session.rir ?? 0 });
+
 /** What the best of some sessions says to go once, with what is moved of the body. */
 function strengthShown(sessions: readonly PastSession[], exercise: ExerciseRecord, demand: Demand): number {
   const kgs = sessions.map((session) => {

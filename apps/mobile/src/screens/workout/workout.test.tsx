@@ -94,7 +94,7 @@ it('takes out at once what hurts, where nothing that spares it can take its plac
 it('lets an exercise be left out for today where nothing can take its place', async () => {
   const { current } = await train();
   fireEvent.click(screen.getByRole('button', { name: /^Swap, Barbell bench/ }));
-  await screen.findByText('Nothing else fits your equipment.');
+  await screen.findByText('Nothing else here suits you right now.');
   press('Just leave it out');
   await screen.findAllByText(/^Removed /);
   expect(activeWorkout(current())?.plan.blocks.map(({ exerciseId }) => exerciseId)).toEqual(['barbell_row']);
@@ -153,7 +153,7 @@ it('puts a number of a logged set right with a tap, and leaves it logged', async
   await waitFor(() => expect(setOf(0)).toMatchObject(right));
 });
 
-it('asks once before a load that is far above the last ones', async () => {
+it('asks once before a typed load that is far above the last ones, and never before one of its own', async () => {
   const { id } = initialState();
   const dayAgo = new Date(Date.now() - 86_400_000).toISOString();
   const last = testSet(1, 'barbell_bench', {
@@ -165,13 +165,20 @@ it('asks once before a load that is far above the last ones', async () => {
     recordedAtUtc: dayAgo,
   });
   const profile = { ...initialState().profile, id };
-  const { tick, setOf } = await train({ id, profile, sets: [last] });
+  const { ids, tick, setOf } = await train({ id, profile, sets: [last] });
   await tick(0);
+  await waitFor(() => expect(setOf(0)).toMatchObject({ completion: 'completed', load: { value: 60 } }));
+
+  fireEvent.click(screen.getByTestId(`set.load.${ids[1]}`));
+  await screen.findByText(/set 2 · load kg$/);
+  press('9');
+  press('0');
+  press('Close number pad');
+  await tick(1);
   await screen.findByText('or tap ✓ again to log it as is');
-  expect(setOf(0)?.completion).toBe('planned');
-  await tick(0);
-  await waitFor(() => expect(setOf(0)?.load.value).toBe(60));
-  await waitFor(() => expect(setOf(0)?.completion).toBe('completed'));
+  expect(setOf(1)?.completion).toBe('planned');
+  await tick(1);
+  await waitFor(() => expect(setOf(1)).toMatchObject({ completion: 'completed', load: { value: 90 } }));
 });
 
 it('keeps the time and the rest of a set that was only taken back for a moment', async () => {

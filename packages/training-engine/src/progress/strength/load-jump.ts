@@ -148,7 +148,9 @@ function compare(
     return { ...NOT_APPLICABLE, level, saferKg: proposedKg, lastTopKg, strengthJumpPercent };
   }
 
-  const saferKg = Math.min(proposedKg, wholeLoadKg(safeKg, exercise));
+  // Dumbbells of pounds lie between the steps of kilograms: what went last time is no worse advice than less.
+  const knownKg = lastTopKg <= safeKg ? lastTopKg : 0;
+  const saferKg = Math.min(proposedKg, Math.max(knownKg, wholeLoadKg(safeKg, exercise)));
   return {
     level,
     saferKg,

@@ -1,6 +1,7 @@
 import type { SetEvent } from '@velmo/contracts';
 import { createSetEvent } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
+import { prefillLoad } from '../../basics/units/load-units';
 import { loadJumpOf, loadJumpText } from './load-jump';
 
 const NOW = '2026-03-08T12:00:00.000Z';
@@ -31,4 +32,5 @@ it('asks whether a load of ten times as much was mistyped, instead of warning of
   const jump = loadJumpOf(bench(2, NOW, 1750), [bench(1, '2026-03-05T12:00:00.000Z', 175)], NOW);
   if (!jump) throw new Error('It is far heavier');
   expect(loadJumpText(jump, 'lb', (_, en) => en, 'en')).toMatch(/a digit too many/);
+  expect(prefillLoad(jump.saferKg, 'lb', 'barTotal').value).toBe(175);
 });

@@ -19,25 +19,32 @@ export function loadJumpOf(set: SetEvent, log: readonly SetEvent[], now: string)
   const loadKg = loadToKg(set.load);
   if (!exercise || set.kind !== 'working' || loadKg === null || set.reps === null) return undefined;
   if (!takesExternalLoad(exercise) || isTimedExercise(exercise)) return undefined;
-  const check = assessLoadJump({
-    exercise,
-    events: log,
-    now,
-    proposedKg: loadKg,
-    reps: set.reps,
-    userId: set.userId,
-  });
+  const { reps, userId } = set;
+  const checked = (proposedKg: number) =>
+    assessLoadJump({ exercise, events: log, now, proposedKg, reps, userId });
+  const check = checked(loadKg);
   const { level } = check;
-  return level === 'warn' || level === 'caution' ? { ...check, level, set } : undefined;
+  if (level !== 'warn' && level !== 'caution') return undefined;
+  const meant = isSlip(check) ? checked(loadKg / 10) : undefined;
+  const saferKg = meant && isLikely(meant) ? loadKg / 10 : check.saferKg;
+  return { ...check, level, saferKg, set };
 }
 
 /** Nobody means to lift four times as much as lately: the number was mistyped. */
 const SLIP_PERCENT = 300;
+/** A load that asks for so much less than lately was hardly the one that was meant. */
+const MOST_BELOW_PERCENT = 30;
+
+const isSlip = ({ strengthJumpPercent }: LoadJumpCheck): boolean =>
+  (strengthJumpPercent ?? 0) >= SLIP_PERCENT;
+
+const isLikely = ({ level, strengthJumpPercent }: LoadJumpCheck): boolean =>
+  level === 'ok' && (strengthJumpPercent ?? 0) >= -MOST_BELOW_PERCENT;
 
 /** What is said of it, in loads that the user's gym has. */
 export function loadJumpText(jump: LoadJump, unit: LoadUnit, text: ChooseText, locale: AppLocale): string {
   const { lastTopKg, level, saferKg, set, strengthJumpPercent } = jump;
-  if ((strengthJumpPercent ?? 0) >= SLIP_PERCENT) {
+  if (isSlip(jump)) {
     return text(
       'الرقم ده أعلى بكتير من أوزانك. فيه رقم زيادة، أو علامة ناقصة؟',
       "That's far more than you've lifted so far. Is there a digit too many, or a point missing?",

@@ -8,6 +8,7 @@ import type { LoadUnit } from '../../../domain/basics/units/load-units';
 import type { EffortScale } from '../../../domain/workout/entry/effort-entry';
 import { enteredSet } from '../../../domain/workout/entry/entered-set';
 import { type LoadJump, loadJumpOf } from '../../../domain/workout/live/load-jump';
+import { shownLoad } from '../../../domain/workout/loads/load-texts';
 import { useAppActions } from '../../../store/app-context';
 import { track } from '../../../ui/telemetry';
 import { useKeypad } from '../keypad-host';
@@ -66,7 +67,9 @@ export function useLogSet(
       );
     }
     const log = [...past.of(event.exerciseId).recent, ...ownSets.map(actions.asLogged)];
-    const found = confirmed.current === numbers ? undefined : loadJumpOf(done, log, now);
+    // What the app has put there itself is no slip of the finger, however often it went.
+    const isTyped = texts.load !== shownLoad(event, unit);
+    const found = isTyped && confirmed.current !== numbers ? loadJumpOf(done, log, now) : undefined;
     if (found) {
       confirmed.current = numbers;
       track('load_jump_warning', {

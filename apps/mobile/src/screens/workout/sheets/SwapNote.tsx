@@ -76,7 +76,7 @@ export function NothingToSwap({ reason }: { readonly reason: SwapReason | undefi
     default:
       return (
         <Label subtle size={14}>
-          {text('مفيش بدايل مناسبة للأجهزة المتاحة.', 'Nothing else fits your equipment.')}
+          {text('مفيش هنا بديل يناسبك دلوقتي.', 'Nothing else here suits you right now.')}
         </Label>
       );
   }

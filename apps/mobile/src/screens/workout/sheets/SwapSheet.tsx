@@ -70,7 +70,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
           onPress={() => setForGood(!forGood)}
         />
       )}
-      <SwapNote reason={reason} />
+      {(reason === 'pain' || !hasNone) && <SwapNote reason={reason} />}
       {best && bestExercise && (
         <Button
           icon="flash"
