@@ -293,7 +293,7 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
   if (guided) return { found: forTheirAge(guided, message), isByLikeness: true };
   const known = isAnswered ? readByTables(message) : readByTables(asked, nothingFound(asked));
   const isKnown = known.readers.some((reader) => isOfDanger(reader) || reader === readFoodsCompared);
-  const isTalk = !isKnown && isOnlyTalk(asked.text);
+  const isTalk = !isAnswered && !isKnown && isOnlyTalk(asked.text);
   if (isTalk) return { found: readWith([], message), isByLikeness: true };
   const result = resultOf(known, asked);
   const isSure = !heard || known.readers.some(isOfDanger) || isOfSpecialist(known);
