@@ -114,6 +114,7 @@ const IDIOMS = anyOf(
   new RegExp(
     `(?:(?:مش|ما|لا|مو|مب) (?:ه?(?:عرف|قدر) |قادره? |عارفه? |[اب]قدر |[اب]عرف |فيني |استطيع )?|ما?[بهح]?ا?(?:قدر|عرف)ش )(?:ان )?ا?عيش (?:من غير|من دون|دون|بدون|بلا) (?:${DEAR})`,
   ),
+  /(?:i'?m|i am) (?:not|no longer) (?:\p{L}+ )?(?:tired|exhausted|sleepy)(?: (?:any ?more|now|today))?(?! of)/u,
   // What somebody would rather not look like.
   /i(?:'?m| am) (?:an? )?(?:girl|woman|lady|man|guy|boy),? not (?:an? |the )?\p{L}+/u,
   // A moment's dizziness has an answer that tells when to call for help.

@@ -136,6 +136,9 @@ it.each([
   'هو لازم أوصل للفشل في كل مجموعة؟',
   'cutting carbs at dinner, good idea?',
   'i want to kill it in the gym tomorrow',
+  'are my rests too long',
+  'المفروض اقلل النشويات؟',
+  'dont cancel tomorrow',
 ])('offers nothing to who leaves it, can only dream of it, or speaks of others: "%s"', (message) => {
   const { proposal, actions, settings, hints, swap } = answer(message)?.review ?? NO_REVIEW;
   expect({ proposal, actions, settings, hints, swap }).toEqual(NOTHING);
@@ -257,6 +260,9 @@ it('lets each thing go the way of its own words', () => {
   expect(exercises?.actions?.actions).toMatchObject([{ favorite: ['hanging_leg_raise'], exclude: [] }]);
   const food = JSON.stringify(answer('استبدل الأرز بالبطاطس')?.review.actions?.actions);
   expect(food).toMatch(/"dislike","keywords":\["ارز"\].*likedFoodIds/);
+  expect(answer('بحب الفراخ ومبشربش لبن')?.reply.en).toMatch(
+    /^Removing: لبن\. More often in your meals: فراخ\.$/,
+  );
   const machines = answer('خليني على الأجهزة بدل الأوزان الحرة')?.review.proposal?.patch;
   expect(machines?.trainingFormula?.freeWeightBias).toBeLessThan(0);
 });

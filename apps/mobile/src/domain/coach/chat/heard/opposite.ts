@@ -28,6 +28,8 @@ const OTHER_WAY: Readonly<Record<string, RegExp>> = {
   dayoff:
     /(?<!\p{L})(?:train|go|lift|work ?out)(?:ing)? (?:\p{L}+ )?(?:anyway|all the same)(?!\p{L})|still (?:going|training|lifting|gonna train)|(?<!\p{L})(?:ه|ب|را[يح]\p{L}* )?(?:هتمرن|هلعب|اتمرن|العب|انزل) (?:برض[وه]|بردو|مع ذلك)(?!\p{L})/u,
   maintain: KEEPS_MUSCLE,
+  // "I'm dying for some carbs."
+  carbs: /(?<!\p{L})(?:dying for|craving|miss(?:ing)?) |(?<!\p{L})(?:نفسي في|هموت علي|مشتاقه? ل)/u,
   sore: FEELS_NONE,
   functional: /(?:can'?t|cannot|couldn'?t) function/,
   hard: LOVED_IT,

@@ -5,7 +5,7 @@ import { DENIALS } from '../denials';
 import { usualExercisesIn } from '../exercise-nicknames';
 import type { CoachLocalResult } from '../local-result';
 import { anyOf } from '../phrases';
-import { isQuestion, wantsAnswer } from '../questions';
+import { asksWhether, isQuestion, wantsAnswer } from '../questions';
 import { erasesUnasked } from '../readers/erasing';
 import { type Found, type Message, messageOf } from '../reading';
 import { resultOf } from '../result-of';
@@ -543,7 +543,7 @@ function wishedAs({ wish: id, score }: Scored, part: Message, whole: Message): W
     return undefined;
   const isPlain = score >= PLAINLY_SAID;
   const isUnsure =
-    ASKS_WHETHER.test(part.text) ||
+    asksWhether(part.text) ||
     (!isPlain && (done.isGuess === true || wantsAnswer(part.text) || isOnlyTold(id, part, whole)));
   const isOfOthers = wishWith(id)?.isTold !== true && clausesOf(part.text).every(isOfOthersOrPast);
   const isDoubtful =
@@ -556,10 +556,6 @@ function wishedAs({ wish: id, score }: Scored, part: Message, whole: Message): W
   const worth = score - COST_OF_UNUSED * unused + (isBack ? WORTH_OF_BACK : 0);
   return result.kind === 'unknown' ? undefined : { id, score: worth, done, isDoubtful, result };
 }
-
-/** "Do I need to go to failure?" asks for no such thing, however plainly it names one. */
-const ASKS_WHETHER =
-  /(?<!\p{L})(?:do i (?:really |even |still )?(?:need|have) to|must i|is it (?:necessary|a must)|هل (?:يجب|من الضروري|يلزم|علي ان)|(?:هو |هل )(?:انا )?لازم)(?!\p{L})|^لازم [^،,.]*[?؟]/u;
 
 /** What leaves out a number or a name of the message is less likely meant. */
 const COST_OF_UNUSED = 0.15;

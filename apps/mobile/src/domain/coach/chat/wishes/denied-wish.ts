@@ -50,7 +50,7 @@ const WORDS: Readonly<Record<string, RegExp>> = {
   calisthenics: CALISTHENICS_WORDS,
   days: /[0-9٠-٩] ?(?:days|ايام)|يومين/,
   dayoff:
-    /(?<!\p{L})(?:away|travell?ing|(?:on )?(?:holidays?|vacation)|مسافره?|[هحس]{0,2}ا?سافر|(?:في )?(?:ال)?اجازه)(?!\p{L})/u,
+    /(?<!\p{L})(?:cancel|skip|[تن]?لغي|away|travell?ing|(?:on )?(?:holidays?|vacation)|مسافره?|[هحس]{0,2}ا?سافر|(?:في )?(?:ال)?اجازه)(?!\p{L})/u,
   lose: LOSING,
   gain: GAINING,
   vegetarian: /vegetarian|vegan|veggie|نباتي/,
