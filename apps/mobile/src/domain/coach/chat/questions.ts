@@ -44,7 +44,7 @@ export const wantsAnswer = remembering((text): boolean => isQuestion(text) || IS
 /** "Do I need to go to failure?", "are my rests too long?": who asks whether wants no change yet, however plainly one is named. */
 const ASKS_WHETHER = anyOf(
   /(?<!\p{L})(?:do i (?:really |even |still )?(?:need|have) to|must i|is it (?:necessary|a must))(?!\p{L})/u,
-  /^(?:so |and |but )?(?:should i|would (?!you|i like)|is it (?:better|worth|ok|okay|good|bad|fine)|(?:is|are) (?:my|the|these|\p{N}+)|am i|does)(?!\p{L})/u,
+  /^(?:so |and |but )?(?:should i|would(?! you| i like)|is it (?:better|worth|ok|okay|good|bad|fine)|(?:is|are) (?:my|the|these|\p{N}+)|am i|does)(?!\p{L})/u,
   /(?<!\p{L})(?:هل (?!ممكن|يمكن|تقدر|تستطيع)|(?:هو |هل )(?:انا )?لازم(?!\p{L}))|^(?:لازم|المفروض) [^،,.]*[?؟]|(?<!\p{L})(?:كفايه|كتيره?|كثيره?|قليله?|احسن|افضل)(?: ولا لا)?[?؟]/u,
 );
 export const asksWhether = remembering((text): boolean => ASKS_WHETHER.test(text));

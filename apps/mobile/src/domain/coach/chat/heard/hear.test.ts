@@ -137,6 +137,7 @@ it.each([
   'cutting carbs at dinner, good idea?',
   'i want to kill it in the gym tomorrow',
   'are my rests too long',
+  'would more cardio help',
   'المفروض اقلل النشويات؟',
   'dont cancel tomorrow',
 ])('offers nothing to who leaves it, can only dream of it, or speaks of others: "%s"', (message) => {
