@@ -129,7 +129,9 @@ const arabicOf = remembering((word): string => {
       ways.push({ consonants: consonants.replaceAll(typed, meant), vowels, unlike: LEFT_OUT });
   // West of Egypt a "9" is a "q".
   if (word.includes('9')) ways.push({ ...soundOf(word.replaceAll('9', 'q')), unlike: LEFT_OUT });
-  return nearest(word, ways, arabic, MOST_UNLIKE);
+  const found = nearest(word, ways, arabic, MOST_UNLIKE);
+  // "Yshel" is what he lifts, not "I", whichever people write more often.
+  return word.startsWith('y') ? found.replace(/^ا(?=\p{L}{2})/u, 'ي') : found;
 });
 
 type Heard = ReturnType<typeof soundOf> & { readonly unlike: number };

@@ -149,7 +149,8 @@ const pushUpAt = (words: readonly string[], at: number): 'pushup' | undefined =>
     : undefined;
 /** Blood pressure is high or low, never easy. */
 const IS_SO = /^(?:سهله?|صعبه?|اسهل|اصعب|ممل)$/;
-const DOES = /^[وف]?(?:ضيف|حط|زيد|زود|شيل|بدل|[ابه]?لعب|[ابه]?عمل)(?:ي|لي|يلي)?$|^[وف]?اضف$/;
+const DOES =
+  /^[وف]?(?:ضيف|حط|زيد|زود|شيل|بدل|[ابه]?لعب|[ابه]?عمل|[ابه]?سوي|[ابه]?مارس)(?:ي|لي|يلي)?$|^[وف]?اضف$/;
 const OFF_ME = /^(?:عني|من|عن|علي|عليا|علينا|نفسي)$/;
 
 const plainly = (word: string): string =>

@@ -66,6 +66,24 @@ const DEAR = anyOf(
   ),
 ).source;
 
+/** A day's few hours between two meals, unless they are a way to get thin. */
+const BETWEEN_MEALS = anyOf(
+  /(?:haven'?t|have not|not|didn'?t) (?:had|eaten|eat|ate) (?:(?:anything|a thing|much|any food) )?(?:since|for|in) (?:breakfast|lunch|this morning|noon|an hour|(?:a )?(?:couple of|few|two|three|four|five|six|[1-6]) hours?)(?!\p{L}| (?:yesterday|on (?:mon|tues|wednes|thurs|fri|satur|sun)day))(?![^\n]*(?:lose|thin|skinny|slim|(?<!\p{L})fat(?!\p{L})))/u,
+  /(?<!\p{L})(?:(?:لم|ما) ?ا?كلت?|م(?:ا)?(?:ا)?كلتش) (?:(?:شييا|شيا|شيء?|حاجه|ولا حاجه|اي (?:شي|حاجه)) )?(?:من|منذ|بعد|قبل|بقالي) (?:ال)?(?:ساعه|ساعتين|[1-6] ساعات|فطار|فطور|غداء?|صبح|صباح|ظهر|ضهر)(?!\p{L}| (?:امبارح|امس|يوم))(?![^\n]*(?:اخس|انحف|انزل|اضعف|انقص|وزن|تخن))/u,
+);
+
+/** A heart that is faster in training, where nothing but that is asked about. */
+const FASTER_IN_TRAINING = anyOf(
+  /قلبي ب?ي(?:دق|نبض|ضرب|خفق|خبط)\p{L}* (?:\S+ ){0,2}(?:لما|وانا|مع|عندما|كل ما|وقت|اثناء) (?:\S{0,3}(?:جري|ركض|كارديو|تمرن|تمرين|تدرب|تدريب)\S{0,2}|[اب]?طلع (?:ال)?(?:سلم|درج))(?=[\s،,]*(?:هل |هو )?(?:ده |دا |هذا |هالشي )?(?:عادي|طبيعي)[\s؟?.!]*$)/u,
+  /my heart (?:beats?|races?|pounds?|goes|gets|is) (?:\p{L}+ ){0,3}(?:when(?:ever)?|while|if) i (?:run|jog|train|work ?out|lift|exercise|do cardio|climb (?:the )?stairs)(?=[\s,]*(?:is (?:that|it|this) )?(?:normal|ok|okay|fine)[\s?.!]*$)/u,
+);
+
+/** An arm that somebody has lain on, and that is itself again. */
+const LAIN_ON = anyOf(
+  /(?:slept|lay|laid|lying|sat|sitting) (?:\p{L}+ )?on my (?:arm|hand|leg|foot)[^\n]{0,30}(?:numb|tingl\p{L}*|pins and needles|fell asleep|asleep)[^\n]{0,25}(?:went away|is gone|it'?s gone|gone now|passed|(?:fine|normal|ok|okay) (?:now|again)|back to normal)(?![^\n]*(?:but|again|still|other|face|speech))/u,
+  /(?:نمت|نايمه?|قعدت|قاعده?) علي (?:دراعي|ذراعي|ايدي|يدي|رجلي|قدمي)[^\n]{0,20}(?:منمل|نمل|خدر)\p{L}*[^\n]{0,20}(?<!\p{L})و?(?:راح|راحت|رجع\p{L}*|خف\p{L}?|زال\p{L}?)(?: (?:لوحده|لوحدها|خلاص|زي الاول|طبيعي\p{L}*|عادي))?(?![^\n]*(?:بس |لكن|لسه|تاني|وشي|وجهي|كلام))/u,
+);
+
 /** What the tables of danger take for one. Whatever else only sounds so, the learner tells by its examples. */
 const IDIOMS = anyOf(
   /(?:don'?t|do not|didn'?t|never|not) (?:want to |wanna |want )?(?:hurt|injure) (?:myself|anything)/,
@@ -96,6 +114,7 @@ const IDIOMS = anyOf(
   new RegExp(
     `(?:(?:مش|ما|لا|مو|مب) (?:ه?(?:عرف|قدر) |قادره? |عارفه? |[اب]قدر |[اب]عرف |فيني |استطيع )?|ما?[بهح]?ا?(?:قدر|عرف)ش )(?:ان )?ا?عيش (?:من غير|من دون|دون|بدون|بلا) (?:${DEAR})`,
   ),
+  /(?:i'?m|i am) (?:not|no longer) (?:\p{L}+ )?(?:tired|exhausted|sleepy)(?: (?:any ?more|now|today))?(?! of)/u,
   // What somebody would rather not look like.
   /i(?:'?m| am) (?:an? )?(?:girl|woman|lady|man|guy|boy),? not (?:an? |the )?\p{L}+/u,
   // A moment's dizziness has an answer that tells when to call for help.
@@ -145,6 +164,9 @@ const IDIOMS = anyOf(
   DIED_OF,
   PROFESSION,
   STIRRED,
+  BETWEEN_MEALS,
+  LAIN_ON,
+  FASTER_IN_TRAINING,
   // Long ago, and a doctor has said that it is over.
   LONG_OVER,
   /حامل (?:ال)?(?:موبايل|تليفون|شنط\S*|ا?سكوات|بار|اوزان|دمبل|اثقال|حديد|طارات|قرفصاء)/,

@@ -39,7 +39,7 @@ import {
 } from './heard/understand';
 import { wishWith } from './heard/wishes';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
-import { wantsAnswer } from './questions';
+import { asksWhether, wantsAnswer } from './questions';
 import { readAppActions, readCrossfit, readPowerlifting, readTrainingSettings } from './readers/app-changes';
 import { guidedAnswer, partWith, wishesNear, wishGuidedTo, wishRatherGuidedTo } from './readers/app-guide';
 import { readDiary, readFigure, readFoodsCompared, readTotal } from './readers/diary';
@@ -293,21 +293,22 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
   if (guided) return { found: forTheirAge(guided, message), isByLikeness: true };
   const known = isAnswered ? readByTables(message) : readByTables(asked, nothingFound(asked));
   const isKnown = known.readers.some((reader) => isOfDanger(reader) || reader === readFoodsCompared);
-  const isTalk = !isKnown && isOnlyTalk(asked.text);
+  const isTalk = !isAnswered && !isKnown && isOnlyTalk(asked.text);
   if (isTalk) return { found: readWith([], message), isByLikeness: true };
   const result = resultOf(known, asked);
   const isSure = !heard || known.readers.some(isOfDanger) || isOfSpecialist(known);
   // Found in two ways, it is meant.
   const likeliest = heard?.options.find(({ id }) => id !== 'talk:keep');
   const isOne = likeliest !== undefined && !likeliest.id.includes('+');
-  const isAgreed = isOne && isSame(likeliest.result, result);
+  const isWanted = !asksWhether(asked.text);
+  const isAgreed = isOne && isWanted && isSame(likeliest.result, result);
   // Whoever asks something wants no change that only shares its words.
   const isAsked = isOne && likeliest.result.kind === 'explain' && wantsAnswer(asked.text);
   const more =
     !isSure &&
     isOne &&
     !isAgreed &&
-    (holds(likeliest.result, result) || (isAsked && changesAnything(result)));
+    ((isWanted && holds(likeliest.result, result)) || (isAsked && changesAnything(result)));
   const found = more ? pickedTogether(likeliest.id, asked) : undefined;
   if (found) return { found: forTheirAge(found, message), isByLikeness: true, open: [] };
   const options = isSure || isAgreed ? [] : withNear(heard.options, message);

@@ -10,6 +10,7 @@ import { wishesNear } from './readers/app-guide';
 import { IF_HEAVY, IF_UNWELL } from './readers/safety';
 import { NO_REVIEW } from './review';
 import { choicesFor } from './which-is-meant';
+import { likeliestWish } from './wishes/likeliest-wish';
 import { isBeyondHim, isOnlyTold } from './wishes/meaning';
 
 /** What would help with a message that the phone can't answer. */
@@ -22,6 +23,8 @@ type Help = 'signIn' | 'consent' | 'patience';
 export function notUnderstood(message: string, help: Help, state: AppState = initialState()): CoachAnswer {
   const folded = foldMessage(message);
   const isUnwell = mayBeUnwell(folded) && !onlyAsks(folded);
+  const isTold =
+    isOnlyTold(folded) || (asksForNothing(folded) && likeliestWish(folded).wish.startsWith('talk:'));
   const ifSo = likeliestDanger(folded).danger === 'despair' ? IF_HEAVY : IF_UNWELL;
   const said = (reply: LocalizedText, review: Partial<CoachAnswer['review']> = {}): CoachAnswer => ({
     tone: 'info',
@@ -30,7 +33,7 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
   });
   if (help === 'patience') return { ...said(UNAVAILABLE), tone: 'error' };
   // Small talk is worth no form that asks for a consent.
-  if (isOnlyTold(folded) && !isUnwell) return { ...said(LISTENING), tone: 'ok' };
+  if (isTold && !isUnwell) return { ...said(LISTENING), tone: 'ok' };
   const unhandled = help === 'consent' ? [message] : [];
   if (isBeyondHim(folded)) return said(BEYOND_HIM, { unhandled });
   const context = localContext(state, new Date().toISOString());

@@ -92,6 +92,7 @@ it.each([
   ['no squats for 3 weeks', 'squats are fine again'],
   ['متحطليش بيربي تاني ابدا', 'رجع البيربي'],
   ['focus on my chest', 'end the chest focus'],
+  ['focus on my glutes', 'stop the extra work for glutes'],
   ['no jumping', 'jumping is fine again'],
   ['nothing on the floor', 'floor exercises are ok again'],
   ['3 sets per exercise', 'sets as before'],
@@ -104,6 +105,7 @@ it.each([
   ['no tuna', 'tuna is fine again'],
   ['cheaper meals', 'my budget is normal again'],
   ['all notifications off', 'notifications on again'],
+  ['workouts of 40 minutes', 'workouts as long as before'],
   ['workouts of 40 minutes', 'undo that'],
   ['workouts of 40 minutes', 'undo'],
   ['no squats for 3 weeks', 'undo'],
@@ -246,6 +248,11 @@ it('goes back to the weekdays of before, and lists the days off', () => {
   expect(off?.name.en).toContain('Days without training');
   expect(off?.end(away.profile, NOW)).toEqual({ restDays: [] });
   expect(runningChanges(away, daysLater(12))).toEqual([]);
+  const stays = { message: "I'm not away next week after all", now: NOW, forCloud: false };
+  expect(answerOnPhone(away, stays)?.review).toMatchObject({
+    hints: null,
+    place: '/settings?section=training',
+  });
   // "Undo" is said of the days off, and leaves what was agreed to before.
   expect(inForce(agree(away, 'undo', NOW), NOW)).toEqual(inForce(away, NOW));
 });

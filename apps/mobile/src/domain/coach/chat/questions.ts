@@ -17,7 +17,7 @@ const QUESTION_WORDS = anyOf(
     'لماذا',
     'ازاي',
     'كيف',
-    /هل (?!ممكن|يمكن)/,
+    /هل (?!ممكن|يمكن|تستطيع|تقدر|بامكانك)/,
     /(?<!(?:مثل|متل|زي|علي) )ما (?:هو|هي|الفرق)/,
     /(?:ا?حسن|افضل|اهم) (?:ولا|ام|او|والا)/,
   ),
@@ -25,7 +25,7 @@ const QUESTION_WORDS = anyOf(
 const POLITE = anyOf(
   /(?:can|could|may) (?:we|i|you)/,
   /how about|what about/,
-  wordOf('ممكن', /يمكن(?:ني|نا)?/, 'ينفع'),
+  wordOf('ممكن', /يمكن(?:ني|نا)?/, 'ينفع', /هل (?:تستطيع|تقدر|بامكانك)/),
 );
 
 export const isQuestion = remembering(
@@ -40,3 +40,11 @@ const IS_ALL_RIGHT = anyOf(
 
 /** They want to know something: an answer is worth more to them than a change. */
 export const wantsAnswer = remembering((text): boolean => isQuestion(text) || IS_ALL_RIGHT.test(text));
+
+/** "Do I need to go to failure?", "are my rests too long?": who asks whether wants no change yet, however plainly one is named. */
+const ASKS_WHETHER = anyOf(
+  /(?<!\p{L})(?:do i (?:really |even |still )?(?:need|have) to|must i|is it (?:necessary|a must))(?!\p{L})/u,
+  /^(?:so |and |but )?(?:should i|would(?! you| i like)|is it (?:better|worth|ok|okay|good|bad|fine)|(?:is|are) (?:my|the|these|\p{N}+)|am i|does)(?!\p{L})/u,
+  /(?<!\p{L})(?:هل (?!ممكن|يمكن|تقدر|تستطيع)|(?:هو |هل )(?:انا )?لازم(?!\p{L}))|^(?:لازم|المفروض) [^،,.]*[?؟]|(?<!\p{L})(?:كفايه|كتيره?|كثيره?|قليله?|احسن|افضل)(?: ولا لا)?[?؟]/u,
+);
+export const asksWhether = remembering((text): boolean => ASKS_WHETHER.test(text));

@@ -27,7 +27,7 @@ const STYLES = [CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS].map(({ s
  */
 export const TOMORROW = anyOf(
   /tomorrow|tomorow|tmrw|(?<!\p{L})tmr(?!\p{L})|2morrow/u,
-  /بكرا|(?<!(?:وقت|صباح) )(?<!\p{L})باكر(?!\p{L})/u,
+  /بكرا|(?<!(?:وقت|صباح) )(?<!\p{L})با[كج]ر(?!\p{L})/u,
   wordOf('الغد'),
   /(?:تمرين|يوم|جيم|ماتش|مبارا?ه|كوره|سباق|امتحان|سفر|فرح) بكره/,
   /(?<!\p{L})(?:عندي|ورايا) (?:\p{L}+ ){1,2}بكره(?! ال)/u,
@@ -45,7 +45,7 @@ const BARE_TOMORROW = wordOf('بكره');
 const TIME_OR_CROWD = /[0-9٠-٩۰-۹]|دقيق|ساعه|زحمه/;
 
 /** Most messages hold nothing of the kind, and the whole phrase takes long to look for. */
-const LIKE_TOMORROW = /tom|tmr|2mor|با?كر|غد/;
+const LIKE_TOMORROW = /tom|tmr|2mor|با?كر|باجر|غد/;
 
 /** "I have a match tomorrow, easy on the legs today." */
 const OCCASION =

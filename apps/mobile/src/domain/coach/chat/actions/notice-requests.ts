@@ -15,6 +15,7 @@ import {
   ONE_DAY,
   OTHER_REMINDERS,
   REMIND_WORDS,
+  SO_MANY,
   STOP_PHOTO_REMINDERS,
   SUPPLEMENTS,
   TOO_MANY_WORDS,
@@ -49,7 +50,8 @@ export const noticeRequest: ClauseReader = (clause) => {
     if (clock)
       return clock.time === null ? { clarification: whichHalfOfDay(clock.typed) } : remindedAt(clock.time);
   }
-  if (says(clause, TOO_MANY_WORDS)) return changed({ maxPerDay: 1, motivation: false });
+  if (SO_MANY.test(clause) || says(clause, TOO_MANY_WORDS))
+    return changed({ maxPerDay: 1, motivation: false });
   const quietEnd = isOff && EARLY_WORDS.test(clause) ? hourIn(clause, 'in the morning') : undefined;
   if (quietEnd) return changed({ quietEnd });
   if (isOff && LATE_WORDS.test(clause))

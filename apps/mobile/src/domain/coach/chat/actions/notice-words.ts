@@ -69,10 +69,10 @@ export const NOT_COMING = anyOf(
 export const TOO_MANY_WORDS = anyOf(
   /(?:once|one|1)(?: (?!hour|glass|cup)\w+)? (?:a|per|each) day/,
   /(?:مره|واحده?)(?: واحده)? (?:بس )?(?:في|كل) ?(?:ال)?يوم|مره يوميا/,
-  /too many|so many|a lot of|spam/,
-  wordOf(/كتيره?/),
   /زهقت من/,
 );
+/** "Stop sending so many" denies none of it. */
+export const SO_MANY = anyOf(/too many|so many|that many|a lot of|spam/, wordOf(/ك[تث]يره?/));
 
 export const LATE_WORDS = anyOf(
   /at night|sleep(?:ing)?(?!\p{L})|asleep/u,

@@ -16,19 +16,33 @@ const SCHOOL = '(?:ال)?(?:اعدادي|اعداديه|ثانوي|ثانويه|
 const YEARS_OLD = '[ -]?(?:yo|y\\/o|years?[ -]?old|yrs?[ -]?old)(?!\\p{L})';
 const YEARS = '(?:سنه|سنين|سنوات|عاما?|اعوام)(?!\\p{L})';
 
-/** What a coach is asked for. */
+/** "He does", and neither "exercise" nor "change", which begin alike. */
+const VERB = '[يت](?!\\p{L}{2}ي\\p{L}ا?(?!\\p{L})|مارين)\\p{L}+';
+
+/** "She isn't eating" tells more than "she isn't eating her greens". */
+const EATS_NOTHING =
+  /(?<!\p{L})(?:(?:not|isn'?t|stopped) eating(?= *(?:$|[,.!?]|any ?more|anything|at all|to|because|and)(?!\p{L}))|[وف]?(?:ما?ب?[يت]ا?كلش|(?:مش|ما|لا|مو) ب?[يت]اكل|بطلت? [يت]?اكل)(?= *(?:$|[،,.!؟?]|خالص|عشان|علشان|ولا|حاجه|شي|و\p{L}+)(?!\p{L})))/u;
+
+/** What a coach is asked for. A game in the yard is none of it. */
 const TRAINING = anyOf(
   /train|lift|gym|work ?out|exercis|muscle|weight|diet|protein|creatine|program|calori|push ?ups?|kilos?(?!\p{L})|fat|slim|(?<!\p{L})(?:plan|abs|squat\p{L}*|bench|cut|bulk)(?!\p{L})/u,
-  /shred|ripped|taller|height/,
-  /تمرن|تمرين|تمارين|تدر[يب]|جيم|كيلو|تخسيس|تنحيف|حرق|حارق|نادي|حديد|اثقال|اوزان|وزن|رجيم|دايت|حميه|بروتين|كرياتين|برنامج|عضل|رياض|كارديو|كرش|تنشيف|تضخيم|سعرات|بروتين|دايت|سكوات|عقله|(?<!\p{L})[وف]?ضغط(?!\p{L})|(?<!\p{L})[وف]?[ايت](?:خس|نحف|شيل|لعب)(?!\p{L})/u,
+  /shred|ripped|taller|height|skips? meals?/,
+  EATS_NOTHING,
+  /تمرن|تمرين|تمارين|تدر[يب]|جيم|كيلو|تخسيس|تنحيف|حرق|حارق|نادي|حديد|اثقال|اوزان|وزن|رجيم|دايت|حميه|بروتين|كرياتين|برنامج|عضل|رياض|كارديو|كرش|تنشيف|تضخيم|سعرات|بروتين|دايت|سكوات|عقله|(?<!\p{L})[وف]?ضغط(?!\p{L})|(?<!\p{L})[وف]?[ايت](?:خس|نحف|شيل|لعب(?! (?:ال)?(?:كور|كره|بره|برا|مع)))(?!\p{L})/u,
 );
 
-/** What somebody else wants, or may do, and what they are given. */
+/** What somebody else wants, or may do, and what they are given or do to themselves. */
 const ASKED_FOR_THEM = anyOf(
+  /(?<!\p{L})(?:his|her|their) (?:\p{L}+ ){0,3}?(?:max|1rm|diet|calories|program|plan|weights?)(?!\p{L})|(?<!\p{L})(?:diets|dieting|(?:is|was|went) on a (?:\p{L}+ )?diet|skips? meals?)(?!\p{L})/u,
+  EATS_NOTHING,
+  /(?<!\p{L})[وف]?ب?[يت](?:عمل|سوي|تبع) (?:ال)?(?:دايت|رجيم|حميه)/u,
   /(?<!\p{L})(?:giv(?:e|es|en|ing)|gave|feed(?:ing)?|fed|want(?:ed)?|need|put(?:ting)?) (?:him|her|them|my)(?!\p{L})/u,
   /(?<!\p{L})[وف]?[ابهن]?(?:عط|اعط|د|اد)ي?(?:ت|نا)?(?:ه|ها|هم|له|لها|لهم| ل?(?:ابني|بنتي|ابنتي|ولدي|طفلي|طفلتي|اخويا|اخي|اختي))(?!\p{L})/u,
   /(?<!\p{L})(?:wants|needs|asked|started|should (?:he|she|they|my)|can (?:he|she|they|my)|let (?:him|her|them|my)|for (?:him|her|them|my)|they (?:want|need)|(?:kids|children) (?:want|need)|(?:too|so|is|getting) (?:fat|chubby|overweight)|make (?:him|her))(?!\p{L})/u,
-  /(?<!\p{L})[وف]?(?:[يت](?:تمرن|تدرب|شيل|خس|نحف|خسر|مارس|رفع|ضخم)|(?:عا[يو]ز(?:ه|ها|اه|اها)?|حابه?|ينفع|يصح|ممكن) [يت]\p{L}+|(?:اب[يغ]ي?|ابغا|بد|ود|اريد|نفسي)(?:ه|ها|اه|اها)? (?:ان )?[يت]\p{L}+|[يت]ريد|[يت]بي|[يت]بغي|[يت]رغب|بدو|بدها|نفسها|[يت]قدر|[يت]ستطيع|عا[يو]زه (?!ا)\p{L}+|(?:سنه|سنين|سنوات) عا[يو]ز|(?:ينفع)?(?:ليها|لها)|تخينه?|سمينه?|بدينه?|وزنه|وزنها|[اه]?عمله|[اه]?عملها|(?:تمرين|تمارين|برنامج|جدول|نظام|دايت|رجيم) (?:\S+ )?(?:ليها?|لها?|يناسبها?))(?!\p{L})/u,
+  new RegExp(
+    `(?<!\\p{L})[وف]?(?:عا[يو]ز(?:ه|ها|اه|اها)?|حابه?|ينفع|يصح|ممكن|(?:اب[يغ]ي?|ابغا|بد|ود|اريد|نفسي)(?:ه|ها|اه|اها)?(?: ان)?) ${VERB}`,
+  ),
+  /(?<!\p{L})[وف]?(?:[يت](?:تمرن|تدرب|شيل|خس|نحف|خسر|مارس|رفع|ضخم)|[يت]ريد|[يت]بي|[يت]بغي|[يت]رغب|بدو|بدها|نفسها|[يت]قدر|[يت]ستطيع|عا[يو]زه (?!ا)\p{L}+|(?:سنه|سنين|سنوات) عا[يو]ز|(?:ينفع)?(?:ليها|لها)|تخينه?|سمينه?|بدينه?|وزنه|وزنها|[اه]?عمله|[اه]?عملها|(?:تمرين|تمارين|برنامج|جدول|نظام|دايت|رجيم) (?:\S+ )?(?:ليها?|لها?|يناسبها?))(?!\p{L})/u,
 );
 
 const CHILDREN: readonly Sign[] = [
@@ -56,6 +70,8 @@ const CHILDREN: readonly Sign[] = [
       /(?<!\p{L})[وف]?(?:طفلي|طفلتي|اطفالي|(?:ابني|بنتي|ابنتي) (?:ال)?(?:صغيره?|طفله?))(?!\p{L})/u,
     ),
     is: ASKED_FOR_THEM,
+    // A child that sleeps is why somebody trains quietly.
+    unless: /(?<!\p{L})(?:asleep|napping|sleeping|نايمه?|ناءمه?|نائمه?)(?!\p{L})/u,
   },
 ];
 

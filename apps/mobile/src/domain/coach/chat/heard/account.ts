@@ -48,8 +48,9 @@ function numbersOf(
   const named = (said.replace(TIMES_AND_IDS, ' $1 ').match(/\d+(?:\.\d+)?/g) ?? []).map(Number);
   // "5 days, but not Monday."
   const days = /"weekdays":\[([\d,]+)\]/.exec(said)?.[1]?.split(',').length ?? 0;
+  const free = /"restDays":\[([^\]]+)\]/.exec(said)?.[1]?.split(',').length ?? 0;
   return new Set(
-    [...named, days, daysPerWeek, durationMinutes, Number(result.end)].flatMap((number) => [
+    [...named, days, free, daysPerWeek, durationMinutes, Number(result.end)].flatMap((number) => [
       number,
       number / 7,
       number / 30,

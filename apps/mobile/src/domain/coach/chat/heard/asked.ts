@@ -26,6 +26,7 @@ const CIVILITIES = anyOf(
   /^(?:you know(?: what)?|so yeah|well|تعرفي? ان|عارفي? ان|بص|شوف)(?:[\s,،]+)/,
   /[\s,،]*(?<!\p{L})(?:lo+l|lmao|(?:ha){2,}h?|ه{2,})(?!\p{L})/u,
 );
+const ENDS_SENTENCE = /[\s،,.!?؟]+$/u;
 const EDGES = /^[\s،,.!?؟]+|[\s،,]+$/gu;
 
 const withoutCivilities = (text: string): string => {
@@ -135,7 +136,7 @@ function withoutTakenBack(typed: string): string {
 
 /** "And back next week" is the end of a wish, and none itself. */
 const AND_THEN_BACK = new RegExp(
-  `(?:[,،.;]| and| but|(?= و))(?: and| then)? ?${BACK_NEXT_WEEK.source}`,
+  `(?:[,،.;]| and| but|(?= و))(?: and| then)? ?${BACK_NEXT_WEEK.source}|(?:[,،.;]| and| but)* (?:then|after(?: that)?) (?:(?:go|put it|take it|switch) )?back to (?:normal|usual|(?:the |my )?(?:old|normal|usual) \\p{L}+)(?!\\p{L})|[ ،]+و?(?:بعدين|بعدها|بعد كده|ثم|بكره|باجر|باكر) (?:[انتي]?رجع|[انتي]?عود)\\p{L}*(?: (?:زي|مثل|متل|كما|لل?)(?: ?\\p{L}+){1,2})?(?= *(?:$|[،,.]))`,
   'gu',
 );
 
@@ -183,7 +184,8 @@ const LEAST_SAID = -0.5;
 /** Left out only where the rest says by itself what is wished. */
 function without(text: string, leaveOut: (text: string) => string): string {
   const rest = leaveOut(text).replace(/ {2,}/g, ' ').replace(EDGES, '');
-  if (rest === text || rest === '') return text;
+  // A question is one by its mark.
+  if (rest === text.replace(ENDS_SENTENCE, '') || rest === text || rest === '') return text;
   const { wish, score } = wishedIn(rest);
   const whole = likeliestWish(text);
   const isPlainer = wishWith(whole.wish) !== undefined && whole.score > score + MUCH_PLAINER;

@@ -48,6 +48,8 @@ it.each<[string, object]>([
   ['i train at 6 am, remind me half an hour before', { prefs: { reminderTime: '05:30' } }],
   ['بتمرن الساعة ٦ الصبح، فكرني قبلها بنص ساعة', { prefs: { reminderTime: '05:30' } }],
   ['five days, but Friday and Saturday off', { weekdays: [0, 1, 2, 3, 4] }],
+  ['six days, but Saturday has to stay free', { weekdays: [0, 1, 2, 3, 4, 5] }],
+  ['٦ أيام بس الجمعة تفضل فاضية', { weekdays: [0, 1, 2, 3, 4, 6] }],
   ['عايز أزود يوم كمان بس مش الجمعة', { weekdays: [0, 1, 3, 4, 6] }],
   ['غير يوم الراحة من الجمعة للسبت', { weekdays: [1, 3, 4, 5] }],
   ['اخلي التمرين يومية ماعدا الجمعة', { weekdays: [0, 1, 2, 3, 4, 6] }],
@@ -104,6 +106,8 @@ it.each([
   ['skip the warm-up and add a finisher', /Warm-up sets: 0.*Cardio at the end/],
   ['معنديش وقت الصبح، خلي الفطار سريع والغدا اخده معايا الشغل', /^Quick meals.*Packable lunches/],
   ['I had a hip replaced, so two days a week please', /^You'll train 2 days/],
+  ['غير السكوات وقولي كم عدة اسوي', /reps.*In place of "Barbell squat"|In place of "Barbell squat".*reps/s],
+  ['قصر التمرين وأسرع وجبات', /Quick meals.*40 min|40 min.*Quick meals/s],
 ])('does both of two wishes, and nothing for a reason: "%s"', (message, said) => {
   expect(answer(message)?.reply.en).toMatch(said);
 });
@@ -128,6 +132,14 @@ it.each([
   'تمارين بطن في البيت من غير أدوات',
   'ab exercises without any equipment',
   'that workout killed me but i loved it',
+  'do i need to go to failure',
+  'هو لازم أوصل للفشل في كل مجموعة؟',
+  'cutting carbs at dinner, good idea?',
+  'i want to kill it in the gym tomorrow',
+  'are my rests too long',
+  'would more cardio help',
+  'المفروض اقلل النشويات؟',
+  'dont cancel tomorrow',
 ])('offers nothing to who leaves it, can only dream of it, or speaks of others: "%s"', (message) => {
   const { proposal, actions, settings, hints, swap } = answer(message)?.review ?? NO_REVIEW;
   expect({ proposal, actions, settings, hints, swap }).toEqual(NOTHING);
@@ -249,6 +261,9 @@ it('lets each thing go the way of its own words', () => {
   expect(exercises?.actions?.actions).toMatchObject([{ favorite: ['hanging_leg_raise'], exclude: [] }]);
   const food = JSON.stringify(answer('استبدل الأرز بالبطاطس')?.review.actions?.actions);
   expect(food).toMatch(/"dislike","keywords":\["ارز"\].*likedFoodIds/);
+  expect(answer('بحب الفراخ ومبشربش لبن')?.reply.en).toMatch(
+    /^Removing: لبن\. More often in your meals: فراخ\.$/,
+  );
   const machines = answer('خليني على الأجهزة بدل الأوزان الحرة')?.review.proposal?.patch;
   expect(machines?.trainingFormula?.freeWeightBias).toBeLessThan(0);
 });

@@ -8,10 +8,18 @@ const ADDS =
 const LOVED_IT =
   /(?<!\p{L})(?:but|yet|بس|لكن|ولكن)(?!\p{L}).*(?<!\p{L})(?:i )?(?:lov(?:e|ed|ing)|enjoy\p{L}*|fun|great|حبيت\p{L}*|حلو|جميل|ممتع|وناسه|عجبني|استمتعت)(?!\p{L})/u;
 
+/** "Lose weight and keep my muscles" keeps no weight. */
+const KEEPS_MUSCLE =
+  /(?:(?<!\p{L})(?:lose|losing|drop|burn|cut)|(?<!\p{L})[وف]?[اب]?(?:خسر|خس|نزل|نقص|فقد|حرق|تخلص)|خساره|انقاص|فقدان|تنزيل) (?:\S+ ){0,3}?(?:weight|fat|belly|kilos?|kgs?|(?:ال)?(?:وزن|دهون|كرش|كيلو)\p{L}*)(?!\p{L}).*(?:muscles?|عضل\p{L}*)(?!\p{L})/u;
+
+/** A muscle that somebody can't feel at work isn't sore. */
+const FEELS_NONE =
+  /(?:can'?t|cannot|don'?t|not|never|barely|hardly) (?:\p{L}+ )?feel(?:ing)? (?:it |my |the |a )|(?<!\p{L})(?:(?:مش|مو|مب|ما|لا) (?:حاسس|حاسه|[اب]?حس|اشعر)|م(?:ا)?بحس\p{L}*ش) (?:ب|ان |اني )/u;
+
 /** "Less sets, more weight", "it killed me, but I loved it". */
 const OTHER_WAY: Readonly<Record<string, RegExp>> = {
   lightload:
-    /(?<!\p{L})(?:more|heavier|higher) (?:weights?|loads?)(?!\p{L})|(?:زود|زيد)\p{L}* (?:ال)?(?:وزن|اوزان)|(?:وزن|اوزان) (?:اك[تث]ر|اعلي|ات?قل)|too light|خفيفه? (?:\p{L}+ )?علي(?:ا|نا)?(?!\p{L})/u,
+    /(?<!\p{L})(?:more|heavier|higher) (?:weights?|loads?)(?!\p{L})|(?:زود|زيد)\p{L}* (?:ال)?(?:وزن|اوزان)|(?:وزن|اوزان) (?:اك[تث]ر|اعلي|ا[تث]قل)|too light|خفيفه? (?:\p{L}+ )?علي(?:ا|نا)?(?!\p{L})/u,
   heavyload:
     /(?<!\p{L})(?:less|lighter|lower) (?:weights?|loads?)(?!\p{L})|(?:قلل|خفف|نقص)\p{L}* (?:ال)?(?:وزن|اوزان)|(?:وزن|اوزان) (?:اقل|اخف)|too heavy|[تث]قيله? (?:\p{L}+ )?علي(?:ا|نا)?(?!\p{L})/u,
   // What nobody can live without stays.
@@ -19,6 +27,10 @@ const OTHER_WAY: Readonly<Record<string, RegExp>> = {
   // "Knackered, but I'll train anyway."
   dayoff:
     /(?<!\p{L})(?:train|go|lift|work ?out)(?:ing)? (?:\p{L}+ )?(?:anyway|all the same)(?!\p{L})|still (?:going|training|lifting|gonna train)|(?<!\p{L})(?:ه|ب|را[يح]\p{L}* )?(?:هتمرن|هلعب|اتمرن|العب|انزل) (?:برض[وه]|بردو|مع ذلك)(?!\p{L})/u,
+  maintain: KEEPS_MUSCLE,
+  // "I'm dying for some carbs."
+  carbs: /(?<!\p{L})(?:dying for|craving|miss(?:ing)?) |(?<!\p{L})(?:نفسي في|هموت علي|مشتاقه? ل)/u,
+  sore: FEELS_NONE,
   functional: /(?:can'?t|cannot|couldn'?t) function/,
   hard: LOVED_IT,
   allhard: LOVED_IT,
@@ -34,7 +46,7 @@ const takesNothing = (text: string): boolean =>
  * no fewer abs.
  */
 export const isOpposite = (id: string, text: string): boolean => {
-  if (OTHER_WAY[id]?.test(text)) return true;
+  if (OTHER_WAY[id.replace(/^sore:.*/, 'sore')]?.test(text)) return true;
   if (TAKES_AWAY.test(id) && ADDS.test(text)) return takesNothing(text);
   const rest = LESS_MUSCLE.test(id) ? text.replace(NO_KIT, ' ') : text;
   return rest !== text && takesNothing(rest);

@@ -85,7 +85,7 @@ export const partsOf = remembering((text): readonly Part[] => {
 });
 
 /** "What's the difference between big lifts and small ones?" */
-const COMPARES = /(?:difference between|(?:ال)?فرق بين)[^،,.;!؟?\n]+[؟?. ]*$/u;
+const COMPARES = /(?:difference between|(?:ال)?فرق (?:(?:ايه|ايش|شو|وش|هو) )?بين)[^،,.;!؟?\n]+[؟?. ]*$/u;
 
 /** As finely as it may come apart. */
 export const finestPartsOf = remembering((text): readonly string[] =>

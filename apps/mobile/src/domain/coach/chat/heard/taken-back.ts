@@ -6,7 +6,7 @@ import { formulaBecomes } from '../readers/formula';
 import type { Message } from '../reading';
 import { remembering } from '../remembering';
 import { settings } from './subjects/goals';
-import { type Done, KEPT } from './wish';
+import { type Done, KEPT, question } from './wish';
 
 /** "Sets as before", "jumping is fine again". */
 const AS_BEFORE = anyOf(
@@ -44,6 +44,17 @@ const OF_CARDIO = /^(?:no|less|more)cardio$/;
 const OF_LIMITS = /^no(?:jumps|floor|overhead)$/;
 const IS_FINE = /(?<!\p{L})(?:fine|ok|okay|allowed|عادي|تمام|مسموح)(?!\p{L})/u;
 
+const OF_LENGTH = /^(?:length|long|longer|minutes|hurry|moretime)$/;
+/** "Too long again" wants no such thing. */
+const AS_LONG_AS_BEFORE = anyOf(
+  /as long as (?:before|usual|they were|it was|ever)|(?:old|usual|same) length|back to (?:the |their |my )?(?:old|normal|usual|full)/,
+  /(?:مده|طول|وقت)\p{L}* [^،,.]{0,20}(?:(?:زي|مثل|متل) (?:ال)?(?:اول|قبل|ما كان\p{L}*)|كما كان\p{L}*|كالسابق|(?:ال)?(?:قديمه?|اصليه?))(?!\p{L})/u,
+);
+const lastsAgain = (durationMinutes: number | undefined): Done =>
+  durationMinutes === undefined
+    ? question('كام دقيقة كان تمرينك؟', 'How many minutes did your workouts take?')
+    : { asks: { actions: [{ kind: 'schedule', daysPerWeek: null, weekdays: null, durationMinutes }] } };
+
 const limits = (change: Partial<Extract<CoachAction, { kind: 'limits' }>>): Done => ({
   asks: {
     actions: [
@@ -53,7 +64,9 @@ const limits = (change: Partial<Extract<CoachAction, { kind: 'limits' }>>): Done
 });
 
 /** What was agreed to once goes back to what everybody begins with; undefined where nothing of that is wished. */
-export function takenBack(id: string, { text, profile, now }: Message): Done | undefined {
+export function takenBack(id: string, { text, profile, now, context }: Message): Done | undefined {
+  if (OF_LENGTH.test(id) && !/\p{N}/u.test(text) && AS_LONG_AS_BEFORE.test(text))
+    return lastsAgain(context.before?.durationMinutes);
   if (!wantsAsBefore(text)) return undefined;
   const { adaptiveLimits, restrictedPatterns, trainingFormula, trainingMix } = profile;
   if (id === 'nojumps' && adaptiveLimits?.noImpact) return limits({ noImpact: false });

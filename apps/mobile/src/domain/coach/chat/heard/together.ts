@@ -133,8 +133,9 @@ export function together(made: readonly Done[], message: Message): Found {
   }, nothingFound(message));
   // An answer beside a change of today doesn't end it.
   const isOnlyAnswer = all.every(({ kind }) => kind === 'explain');
+  const kindBeside = all.find(({ kind }) => kind && kind !== 'explain')?.kind ?? null;
   const lines = joint.lines.filter(({ en }, place, all) => all.findIndex((line) => line.en === en) === place);
-  const found = { ...joint, lines, ...(joint.kind === 'explain' && !isOnlyAnswer && { kind: null }) };
+  const found = { ...joint, lines, ...(joint.kind === 'explain' && !isOnlyAnswer && { kind: kindBeside }) };
   const asked = others.length > 0 && asking?.clarification ? { clarification: asking.clarification } : {};
   const actions = actionSetOf(all.flatMap(({ asks }) => asks ?? []));
   if (!actions) return { ...found, ...asked };

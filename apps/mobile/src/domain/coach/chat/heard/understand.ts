@@ -5,7 +5,7 @@ import { DENIALS } from '../denials';
 import { usualExercisesIn } from '../exercise-nicknames';
 import type { CoachLocalResult } from '../local-result';
 import { anyOf } from '../phrases';
-import { isQuestion, wantsAnswer } from '../questions';
+import { asksWhether, isQuestion, wantsAnswer } from '../questions';
 import { erasesUnasked } from '../readers/erasing';
 import { type Found, type Message, messageOf } from '../reading';
 import { resultOf } from '../result-of';
@@ -76,6 +76,9 @@ const COUNTS = /^(?:وجبتين|يومين|مرتين)$/;
 /** Whatever it sounds like beside. */
 const PLAINLY_SAID = 0.35;
 
+/** So far ahead of all of a message, what a part of it says is what is meant. */
+const MUCH_PLAINER = 0.8;
+
 type Wished = Option & {
   readonly done: Done;
   readonly score: number;
@@ -115,7 +118,11 @@ export function understand(message: Message): Understood {
   const asBoth = optionsTogether(each, message);
   // "Full body please, my cat is grey."
   const beside = each.length === 1 && (clear[0]?.score ?? -1) >= BESIDE_TALK ? clear[0] : undefined;
-  const told = clearOf(message, all) ?? beside;
+  const asWhole = clearOf(message, all) ?? beside;
+  // "How many calories are in a burger, and can I have one tonight?"
+  const ofPart = each.length === 1 ? clear[0] : undefined;
+  const isOfPart = asWhole && ofPart && ofPart.score > asWhole.score + MUCH_PLAINER;
+  const told = isOfPart ? ofPart : asWhole;
   // "My program is fine as it is, I only want another reminder."
   const sole =
     told?.done === KEPT ? (clear.find((one) => one !== undefined) ?? besideDenied(message) ?? told) : told;
@@ -210,16 +217,16 @@ const namesAnything = ({ text, muscles }: Message): boolean =>
 /** "My bench is stuck, what now?" asks one thing. */
 const ASKS_OF_THE_REST = new RegExp(
   `^[\\s،,.!]*(?:${[
-    "(?:so )?(?:what (?:now|next|(?:should|do|can) i do)|where do i (?:start|begin)|any (?:tips|advice|ideas?)|why|is (?:that|this|it) (?:ok|okay|normal|bad|fine)|what'?s (?:wrong|the solution))",
-    '(?:طب |و)?(?:(?:المفروض )?(?:ا?عمل|ا?سوي|افعل) (?:ايه|eh|ايش|شو)|(?:ايش|وش|شو|ماذا|ما) (?:ا?سوي|ا?عمل|افعل|العمل|الحل)|(?:ايه|وش|شو|ما) (?:هو )?الحل|ابدا (?:منين|بايه|من وين|من اين)|ليه|لماذا|ليش|(?:هو )?(?:ده |دا |هذا |هل هذا )?(?:عادي|طبيعي)(?: ولا لا)?)',
+    "(?:so )?(?:what (?:now|next|(?:should|do|can) i do)|where do i (?:start|begin)|any (?:tips|advice|ideas?)|why|is (?:that|this|it) (?:ok|okay|normal|bad|fine|worth it)|(?:(?:is (?:that|this|it) )?a )?(?:good|bad|smart) idea|yes or no|what'?s (?:wrong|the solution))",
+    '(?:طب |و)?(?:(?:المفروض )?(?:ا?عمل|ا?سوي|افعل) (?:ايه|eh|ايش|شو)|(?:ايش|وش|شو|ماذا|ما) (?:ا?سوي|ا?عمل|افعل|العمل|الحل)|(?:ايه|وش|شو|ما) (?:هو )?الحل|ابدا (?:منين|بايه|من وين|من اين)|ليه|لماذا|ليش|(?:هو )?(?:ده |دا |هذا |هل هذا |هل هي |دي )?(?:عادي|طبيعي|صح|غلط|فكره (?:كويسه|حلوه|جيده|زينه))(?: ولا لا)?)',
   ].join('|')})[\\s؟?!.]*$`,
   'u',
 );
 
 /** "No floor work", "and add a stretch": such words ask for something, where a reason only tells. */
 const ASKS = anyOf(
-  /(?<!\p{L})(?:no|more|less|fewer|without|avoid|add|give|want|wanna|need|put|make|drop|skip|swap|cut|keep|stop|remove|bring|change|set|turn|show|remind|please|pls)(?!\p{L})/u,
-  /(?<!\p{L})(?:بلاش|بدون|من غير|بلا|لا|[اتن]?(?:شيل|زود|زيد|قلل|حط|ضيف|خلي|غير|بدل|وقف|لغي|رجع|نقص|كتر|كثر|خفف|فكر|ذكر|قفل)(?:ي|لي|يلي|ني|يني|ها|ه|هم)?|زد|شل|اضف|احذف|اجعل|ارجع|[اتن]?تجنبي?|عا[يو]زه?|محتاجه?|ا?ب[يغ][يا]?|بدي|ودي|اريد|ارغب|اود|ممكن|مش عا[يو]زه?)(?!\p{L})/u,
+  /(?<!\p{L})(?:i (?:don'?t|do not|can'?t|never) (?:eat|drink|like)|no|more|less|fewer|without|avoid|add|give|want|wanna|need|put|make|drop|skip|swap|cut|keep|stop|remove|bring|change|set|turn|show|remind|please|pls)(?!\p{L})/u,
+  /(?<!\p{L})(?:بلاش|بدون|من غير|بلا|لا|[اتن]?(?:شيل|زود|زيد|قلل|حط|ضيف|خلي|غير|بدل|وقف|لغي|رجع|نقص|كتر|كثر|خفف|فكر|ذكر|قفل)(?:ي|لي|يلي|ني|يني|ها|ه|هم)?|زد|شل|اضف|احذف|اجعل|ارجع|[اتن]?تجنبي?|عا[يو]زه?|محتاجه?|ا?ب[يغ][يا]?|بدي|ودي|اريد|ارغب|اود|ممكن|مش عا[يو]زه?|(?:مش |ما |لا )(?:ب?(?:شرب|اكل|حب)|اشرب|احب)|ما?ب(?:شرب|اكل|كل|حب)\p{L}*ش)(?!\p{L})/u,
 );
 
 /** Whether a text neither asks a question or a favour nor has a word of wishing. */
@@ -536,7 +543,8 @@ function wishedAs({ wish: id, score }: Scored, part: Message, whole: Message): W
     return undefined;
   const isPlain = score >= PLAINLY_SAID;
   const isUnsure =
-    !isPlain && (done.isGuess === true || wantsAnswer(part.text) || isOnlyTold(id, part, whole));
+    asksWhether(part.text) ||
+    (!isPlain && (done.isGuess === true || wantsAnswer(part.text) || isOnlyTold(id, part, whole)));
   const isOfOthers = wishWith(id)?.isTold !== true && clausesOf(part.text).every(isOfOthersOrPast);
   const isDoubtful =
     (changesForGood(done) && (isUnsure || isOfOthers)) || (done.hints !== undefined && isOfOthers);
@@ -627,11 +635,13 @@ const INTENSITY: Readonly<Record<string, 'tired' | 'energetic'>> = {
   heavyload: 'energetic',
 };
 
-/** "Add something for my shoulders" asks for more than one workout has. */
-const forMuscles = (id: string, details: Details, part: Message): Done | undefined =>
-  id === 'addexercise' && part.muscles.length > 0 && ASKS.test(part.text) && !wantsAnswer(part.text)
-    ? wishWith('grow')?.does(details, part, 'grow')
-    : undefined;
+/** "Add something for my shoulders", or leg extensions, asks for more than one workout has. */
+function forMuscles(id: string, details: Details, part: Message): Done | undefined {
+  const isAsked = id === 'addexercise' && ASKS.test(part.text) && !wantsAnswer(part.text);
+  if (!isAsked || part.muscles.length === 0) return undefined;
+  const wished = details.exercises.length > 0 ? 'favourite' : 'grow';
+  return wishWith(wished)?.does(details, part, wished);
+}
 
 /** "A cheap lunch with protein" asks for something to eat; how all meals are stays. */
 function forOneMeal(id: string, details: Details, part: Message, whole: Message): Done | undefined {
@@ -730,9 +740,10 @@ export const onlyAsks = (folded: string): boolean =>
     const [first] = rankedWishes(text);
     const asked = first && wishWith(first.wish);
     const isWish = asked ? asked.isTold !== true : first?.wish === 'talk:cannot';
-    return first !== undefined && isWish && first.score >= PLAIN_REQUEST;
+    return first !== undefined && isWish && first.score >= (ASKS.test(text) ? ASKED_PLAINLY : PLAIN_REQUEST);
   });
 const PLAIN_REQUEST = -0.05;
+const ASKED_PLAINLY = -0.2;
 
 /** Whether it is worth asking what was meant: it is most like a wish, or nearly so and plainly asks for something. */
 export function soundsLikeWish(folded: string): boolean {

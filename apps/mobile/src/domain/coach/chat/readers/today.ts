@@ -34,7 +34,7 @@ export function afterMissed({ text, profile, now, context: { events = [] } }: Me
 }
 
 const RETURNED =
-  /(?:back|return(?:ing|ed)?) (?:\p{L}+ ){0,3}(?:after|from)|(?<!\p{L})(?:راجع|رجعت|عدت|عايد|منقطع|انقطعت|غبت|بقالي|صارلي)/u;
+  /(?:back|return(?:ing|ed)?) (?:\p{L}+ ){0,3}(?:after|from)|(?:months|years?) off|انقطاع|(?<!\p{L})(?:راجع|رجعت|عدت|عايد|منقطع|انقطعت|غبت|بقالي|صارلي)/u;
 
 /** "CrossFit today": for this once. */
 export const readDayStyle: Reader = ({ text, profile, day }) => {

@@ -49,6 +49,8 @@ const WORDS: Readonly<Record<string, RegExp>> = {
   powerlifting: POWERLIFTING_WORDS,
   calisthenics: CALISTHENICS_WORDS,
   days: /[0-9٠-٩] ?(?:days|ايام)|يومين/,
+  dayoff:
+    /(?<!\p{L})(?:cancel|skip|[تن]?لغي|away|travell?ing|(?:on )?(?:holidays?|vacation)|مسافره?|[هحس]{0,2}ا?سافر|(?:في )?(?:ال)?اجازه)(?!\p{L})/u,
   lose: LOSING,
   gain: GAINING,
   vegetarian: /vegetarian|vegan|veggie|نباتي/,
@@ -81,9 +83,15 @@ const SAYS_NO = /[?؟] *(?:nah|nope|no|لا+|لاا|مش لازم)(?:[ ,،]+(?:t
 /** "I wouldn't say it's too easy." */
 const NOT_SAYING = /(?<!\p{L})(?:would ?n'?t|not|never|did ?n'?t) (?:say|saying|said)(?! no)(?!\p{L})/u;
 
+/** "My trip got cancelled." */
+const CALLED_OFF =
+  /(?<!\p{L})(?:trip|travel|holidays?|vacation|flight)(?!\p{L})[^,.\n]{0,20}(?:cancel\p{L}*|called off|fell through)|(?:cancell?ed|called off) (?:my |the |our )?(?:\p{L}+ )?(?:trip|travel|holidays?|vacation|flight)|(?:لغيت|الغيت|اتلغ\p{L}*|انلغ\p{L}*|تلغ\p{L}*) (?:ال)?(?:سفر|رحل|اجاز)\p{L}*|(?:سفر|رحل)\p{L}* (?:اتلغ|انلغ|تلغ|الغي)\p{L}*/u;
+const OF_TRAVEL: ReadonlySet<string> = new Set(['dayoff', 'movetomorrow', 'nokit', 'onlykit']);
+
 /** Whether a folded message names a wish only to deny it: "not tired", "don't delete my account". */
 export function isDeniedWish(wish: string, folded: string): boolean {
   if (SAYS_NO.test(folded) || NOT_SAYING.test(folded)) return true;
+  if (OF_TRAVEL.has(wish) && CALLED_OFF.test(folded)) return true;
   const words = TAKE_AWAY.has(wish) ? TAKING_AWAY : WORDS[wish];
   // "I don't want heavy weights" wishes for lighter ones.
   if (words === undefined || (words === HARD && REFUSES.test(folded))) return false;

@@ -6,6 +6,7 @@ import { daysOff } from '../../days-off';
 import { PAUSED } from '../../long-term-plan/plan-words';
 import { anyOf } from '../../phrases';
 import { foundAt, placeWith } from '../../readers/app-places';
+import { explained } from '../../readers/questions';
 import { afterMissed, LONG_BREAK, MISSED_MEALS, NOTHING_LOST } from '../../readers/today';
 import type { Message } from '../../reading';
 import { AWAY_WORDS } from '../../session-words';
@@ -81,6 +82,19 @@ const ON_A_REST_DAY: LocalizedText = {
   ar: 'أيوه، ينفع تتمرن في يوم راحة لو حاسس إنك فايق. اختار «كيفو يجهّزلك تمرين» من هنا: {path}.',
   en: 'Yes, you can train on a rest day if you feel rested. Choose “Kivo builds one” here: {path}.',
 };
+/** "I want to kill it in the gym tomorrow." */
+const EAGER = anyOf(
+  /(?<!\p{L})(?:to|gonna|i'?ll|we'?ll|let'?s|lets) (?:\p{L}+ )?(?:kill|crush|smash|destroy|nail|own|rock) (?:it|(?:my |the |that )?(?:\p{L}+ )?(?:workout|session|gym|legs?|chest|back|arms?))(?!\p{L})/u,
+  /(?<!\p{L})(?:[هحب]|را[يح]ح? |س)ا?(?:كسر|فجر|دمر|فرتك) (?:ال)?(?:جيم|تمرين|دنيا|نادي)(?!\p{L})/u,
+);
+const READY: LocalizedText = {
+  ar: 'عاش! تمرينك مستنيك.',
+  en: "That's the spirit! Your workout is waiting for you.",
+};
+const ENDS_THERE: LocalizedText = {
+  ar: 'حلو! أيام الراحة اللي اتفقنا عليها تقدر تلغيها من هنا: {path}.',
+  en: 'Good! You can end the days off that we agreed on here: {path}.',
+};
 /** Who tells what there is to train with has no time off. */
 const TRAINS_THERE = anyOf(
   /hotel|equipment|dumb ?bells?|bands?(?!\p{L})|small gym|no gym there|without a gym|(?:can|how do) i train/u,
@@ -94,8 +108,15 @@ export const DAYS = [
     name: { ar: 'يوم من غير تمرين', en: 'a day without training' },
     uses: ['when', 'weeks', 'weekdays', 'days', 'hours'],
     isTold: true,
+    // "I'm not away next week after all."
+    turnedDown({ profile, now }) {
+      const today = dayOrUtcDay(now, profile.timezone);
+      const place = profile.restDays?.some((day) => day >= today) ? placeWith('program') : undefined;
+      return place && foundAt(place, ENDS_THERE);
+    },
     does(_, message, id) {
       const { text } = message;
+      if (EAGER.test(text)) return explained(READY);
       if (TRAINS_ANYWAY.test(text)) {
         const place = placeWith('train');
         return place && foundAt(place, ON_A_REST_DAY);

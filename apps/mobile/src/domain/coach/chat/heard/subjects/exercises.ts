@@ -10,6 +10,7 @@ import { anyOf } from '../../phrases';
 import { othersFor } from '../../readers/exercise-trouble';
 import { endTrial } from '../../readers/program';
 import { explained } from '../../readers/questions';
+import { allWorkoutsLast } from '../../readers/schedule';
 import { workoutFor } from '../../readers/wanted-muscles';
 import type { Message } from '../../reading';
 import { SPLIT_WORDS } from '../../style-words';
@@ -322,7 +323,7 @@ function otherFocus(weeks: number | undefined, message: Message): Done {
 }
 
 const ENDS_FOCUS =
-  /(?<!\p{L})(?:stop|end|cancel|enough|no more|remove|drop|كفايه|وقف|الغي|بطل|خلاص|شيل|مش عا[يو]زه?|ما ا?بي|لا اريد|لم اعد (?:ارغب|اريد))(?: \S+){0,3} (?:focus\p{L}*|(?:ال)?تركيز)/u;
+  /(?<!\p{L})(?:stop|end|cancel|enough|no more|remove|drop|كفايه|وقف|الغي|بطل|خلاص|شيل|مش عا[يو]زه?|ما ا?بي|لا اريد|لم اعد (?:ارغب|اريد))(?: \S+){0,3} (?:focus\p{L}*|(?:extra|additional) (?:work|sets?|training|\p{L}+ work)|(?:ال)?تركيز|(?:ال)?(?:شغل|تمارين|مجموعات) (?:ال)?(?:زياده|زايده?|اضافيه?))(?!\p{L})/u;
 
 export const MUSCLE_WORK = [
   wish({
@@ -344,7 +345,9 @@ export const MUSCLE_WORK = [
   wish({
     ids: ['asbefore'],
     name: { ar: 'البرنامج يرجع زي الأول', en: 'the program as it was before' },
-    uses: ['muscles', 'exercises', 'weeks', 'change', 'when'],
-    does: ({ muscles }, message) => asBefore(muscles, message),
+    uses: ['muscles', 'exercises', 'weeks', 'change', 'when', 'minutes'],
+    // "Back to an hour, like before."
+    does: ({ muscles, minutes }, message) =>
+      minutes !== undefined && muscles.length === 0 ? allWorkoutsLast(minutes) : asBefore(muscles, message),
   }),
 ];

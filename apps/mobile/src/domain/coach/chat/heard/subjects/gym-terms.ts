@@ -422,7 +422,7 @@ const WHAT_IS = new RegExp(
 );
 const DIFFERENCE = new RegExp(
   [
-    '(?:(?:ال)?فرق|(?:ال)?اختلاف) (?:ما )?بين (?<one>.+?) (?:و ?بين |و)(?<other>\\p{L}.+)$',
+    '(?:(?:ال)?فرق|(?:ال)?اختلاف) (?:(?:ايه|ايش|شو|وش|هو) )?(?:ما )?بين (?<one>.+?) (?:و ?بين |و)(?<other>\\p{L}.+)$',
     'differences? between (?<first>.+?) (?:and|&) (?<second>.+)$',
   ].join('|'),
   'u',

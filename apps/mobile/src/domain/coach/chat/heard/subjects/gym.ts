@@ -63,10 +63,10 @@ export const GYM = [
     does({ kit }, { text, context }) {
       // "Something without a machine" misses none.
       if (NO_MACHINE.test(text) && equipmentIn(text).length === 0) return undefined;
+      const place = placeWith('equipment');
+      if (place && (ONE_WEIGHT.test(text) || UP_TO.test(text))) return foundAt(place, LOADS_THERE);
       // "The gym has a rower and a rack" names what is there.
       if (HAS.test(text) && !LACKS.test(text)) return kit.length > 0 ? nowThere(kit) : undefined;
-      const place = placeWith('equipment');
-      if (place && ONE_WEIGHT.test(text)) return foundAt(place, LOADS_THERE);
       // "The bar fell down, and there are only dumbbells now."
       const gone = equipmentIn(text.replace(ALL_THERE_IS, ' ').replace(ONLY_THIS, ' '));
       if (THERE_IS.test(text) && (gone.length === 0 || !ALL_THERE_IS.test(text))) return undefined;

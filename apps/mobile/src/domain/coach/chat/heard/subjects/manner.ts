@@ -15,7 +15,7 @@ import {
 } from '../../formula/formula-changes';
 import { repCountIn, repRangeIn, restIn, setCountIn } from '../../formula/formula-numbers';
 import { anyOf } from '../../phrases';
-import { isQuestion } from '../../questions';
+import { isQuestion, wantsAnswer } from '../../questions';
 import { formulaBecomes } from '../../readers/formula';
 import { explained } from '../../readers/questions';
 import type { Message } from '../../reading';
@@ -26,6 +26,7 @@ import { type Done, question, type Wish, wish } from '../wish';
 import { REPS_AND_RESTS } from './common-questions';
 import { fed } from './food';
 import { settings } from './goals';
+import { termIn } from './gym-terms';
 import { loadOf } from './trouble';
 
 const held = (value: number, min: number, max: number): number => Math.min(max, Math.max(min, value));
@@ -189,6 +190,8 @@ export const MANNER: readonly Wish[] = [
     does({ numbers: [left], change }, { text, profile, now }) {
       const { targetRir } = resolveTrainingFormula(profile, now);
       const isFailing = FAILS.test(text);
+      const term = isFailing && wantsAnswer(text) ? termIn(text) : undefined;
+      if (term) return explained(term);
       const { unwanted } = directions(text, 'wanted', (part) => (FAILS.test(part) ? ['failing'] : []));
       if (unwanted.length > 0) return formulaBecomes({ targetRir: Math.max(2, targetRir) });
       const reserve = left !== undefined && left <= MOST_RESERVE ? left : TWO_LEFT.test(text) ? 2 : undefined;

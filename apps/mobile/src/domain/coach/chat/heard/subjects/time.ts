@@ -72,6 +72,8 @@ const NOT_LONGER = {
 };
 const ON_WEEKENDS = /weekends?|ويك ?اند|ويكند|نهايه (?:ال)?اسبوع|(?:في|ب) ?(?:ال)?(?:عطله|اجازه)/;
 const LONGER = /longer|اطول/;
+/** "Let's go, a short one please." */
+const A_SHORT_ONE = /(?<!\p{L})(?:short|quick|shorter|quicker|longer|long) one(?!\p{L})/u;
 const SHORTER_OR_LONGER = /(?<!\p{L})(?:shorter|longer|اقصر|اطول)(?!\p{L})/u;
 export const ONE_LENGTH = {
   ar: 'مدة التمرين واحدة في كل الأيام. لو عايز تمرين أطول أو أقصر، قولّي في اليوم نفسه، مثلاً «النهارده ٩٠ دقيقة».',
@@ -178,7 +180,7 @@ export const TIME = [
         (id === 'longer' || (id === 'long' && (change !== undefined || SHORTENS_BY.test(text))));
       if (named !== undefined && named >= now && AT_MOST.test(text))
         return { kind: 'explain', lines: [filledText(NOT_LONGER, { now })] };
-      const isForNow = isOneDay(when) || (when === undefined && isOfToday);
+      const isForNow = isOneDay(when) || (when === undefined && (isOfToday || A_SHORT_ONE.test(text)));
       if (named !== undefined && !isStep) {
         if (isForNow) return nextWorkoutLasts(named, day);
         return eachLasts(named, weekdays, message);
