@@ -1876,8 +1876,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك إلى مقعد مائل وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Lean back on an incline bench, holding a dumbbell in one hand.':
     'أسند ظهرك إلى مقعد مائل وأمسك دمبلًا بيد واحدة.',
-  'Run the band behind the backrest of an incline bench, lean back and hold both ends at your chest.':
-    'مرّر حبل المقاومة خلف مسند مقعد مائل، وأسند ظهرك وأمسك طرفيه عند صدرك.',
+  'Lean back on an incline bench with the band behind its backrest, holding both ends at your chest.':
+    'أسند ظهرك إلى مقعد مائل وحبل المقاومة خلف مسنده، وأمسك طرفيه عند صدرك.',
   'Lean back on an incline bench, holding the Smith bar with an underhand grip.':
     'أسند ظهرك إلى مقعد مائل وأمسك بار السميث بقبضة مقلوبة.',
   'Lean back on an incline bench, holding the Smith bar.': 'أسند ظهرك إلى مقعد مائل، وأمسك بار السميث.',
@@ -3255,7 +3255,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الدمبل نحو حوضك ومرفقك قريب من جسمك، ثم أنزله بتحكم.',
   'Pull on the towel to test it before you trust it with all your weight.':
     'شد المنشفة لتجربها قبل أن تعتمد عليها بكل وزنك.',
-  'Pull only gently, relax your shoulders and breathe slowly.': 'اكتفِ بشد خفيف، وكتفاك مسترخيان ونفسك هادئ.',
+  'Pull only gently, relax your shoulders and breathe slowly.': 'اكتفِ بشد خفيف، وكتفاك مسترخيان وتنفسك هادئ.',
   'Pull only lightly, without jerking.': 'شد خفيف فقط، دون حركات مفاجئة.',
   'Pull the band apart until it comes close to your chest.': 'باعد طرفي حبل المقاومة حتى يقترب من صدرك.',
   'Pull the band to your stomach with your elbows by your sides, and bring your shoulder blades together.':
@@ -5109,10 +5109,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand sideways to a wall with one hand on it.': 'قف وجانبك إلى حائط ويد واحدة عليه.',
   'Stand sideways to a wall with your palm on it behind you at shoulder height.':
     'قف وجانبك إلى حائط وكفك عليه خلفك على مستوى كتفك.',
-  'Stand sideways to the band and hold it with both hands at your chest.':
-    'قف وجانبك إلى حبل المقاومة، وأمسكه بكلتا يديك عند صدرك.',
-  'Stand sideways to the cable and hold it with both hands at your chest.':
-    'قف وجانبك إلى الكيبل، وأمسكه بكلتا يديك عند صدرك.',
+  'Stand sideways to a band fixed at chest height and hold it close with both hands.':
+    'قف وجانبك إلى حبل مقاومة مثبّت على مستوى صدرك، وأمسكه بكلتا يديك قريبًا منك.',
+  'Stand sideways to a cable at chest height and hold it close with both hands.':
+    'قف وجانبك إلى كيبل على مستوى صدرك، وأمسكه بكلتا يديك قريبًا منك.',
   'Stand sideways to the cable and hold it with the hand closer to it.':
     'قف وجانبك إلى الكيبل وأمسكه باليد القريبة.',
   'Stand sideways to the cable with your arms straight in front of your chest, holding the handle.':

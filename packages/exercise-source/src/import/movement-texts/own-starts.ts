@@ -467,8 +467,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit tall with the band under your thighs and hold its ends with your arms straight at your sides.',
   ],
   everkinetic_222: [
-    'عدّي الأستيك من ورا مسند بنش مايل، واسند ضهرك وامسك الطرفين عند صدرك.',
-    'Run the band behind the backrest of an incline bench, lean back and hold both ends at your chest.',
+    'اسند ضهرك على بنش مايل والأستيك ورا مسنده، وامسك الطرفين عند صدرك.',
+    'Lean back on an incline bench with the band behind its backrest, holding both ends at your chest.',
   ],
   dataset_0976: [
     'اقعد ودوس على نص الأستيك. ميّل لقدام واسند كوعك على فخادك من جوه، وامسك الطرفين.',
