@@ -979,8 +979,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Face a wall with your forearms upright against it.': 'قف أمام حائط وساعداك قائمان عليه.',
   'Face away from a low pulley, take the rope between your legs and walk two steps forward.':
     'قف وظهرك إلى بكرة منخفضة، وأمسك الحبل من بين ساقيك وتقدّم خطوتين.',
-  'Face the band with your arms straight in front, holding both ends.':
-    'قف أمام حبل المقاومة وذراعاك ممدودتان أمامك وأمسك طرفيه.',
+  'Fix the band in front of you at waist height and hold both ends with straight arms.':
+    'ثبّت حبل المقاومة أمامك على مستوى خصرك، وأمسك طرفيه وذراعاك مفرودتان.',
   'Face the band, fixed down low, holding both ends.':
     'قف أمام حبل المقاومة المثبّت في مكان منخفض وأمسك طرفيه.',
   'Face the cable with your arms straight in front, holding the rope.':
@@ -1876,8 +1876,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك إلى مقعد مائل وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Lean back on an incline bench, holding a dumbbell in one hand.':
     'أسند ظهرك إلى مقعد مائل وأمسك دمبلًا بيد واحدة.',
-  'Lean back on an incline bench, holding both ends of the band.':
-    'أسند ظهرك إلى مقعد مائل وأمسك طرفي حبل المقاومة.',
+  'Lean back on an incline bench with the band behind its backrest, holding both ends at your chest.':
+    'أسند ظهرك إلى مقعد مائل وحبل المقاومة خلف مسنده، وأمسك طرفيه عند صدرك.',
   'Lean back on an incline bench, holding the Smith bar with an underhand grip.':
     'أسند ظهرك إلى مقعد مائل وأمسك بار السميث بقبضة مقلوبة.',
   'Lean back on an incline bench, holding the Smith bar.': 'أسند ظهرك إلى مقعد مائل، وأمسك بار السميث.',
@@ -3255,7 +3255,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الدمبل نحو حوضك ومرفقك قريب من جسمك، ثم أنزله بتحكم.',
   'Pull on the towel to test it before you trust it with all your weight.':
     'شد المنشفة لتجربها قبل أن تعتمد عليها بكل وزنك.',
-  'Pull only gently, relax your shoulders and breathe slowly.': 'اكتفِ بشد خفيف، وكتفاك مسترخيان ونفسك هادئ.',
+  'Pull only gently, relax your shoulders and breathe slowly.': 'اكتفِ بشد خفيف، وكتفاك مسترخيان وتنفسك هادئ.',
   'Pull only lightly, without jerking.': 'شد خفيف فقط، دون حركات مفاجئة.',
   'Pull the band apart until it comes close to your chest.': 'باعد طرفي حبل المقاومة حتى يقترب من صدرك.',
   'Pull the band to your stomach with your elbows by your sides, and bring your shoulder blades together.':
@@ -3992,10 +3992,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest well and change hands. Warm your fingers up first.': 'استرح جيدًا ثم بدّل اليد. سخّن أصابعك أولًا.',
   'Rest your back foot on a bench and step the other foot forward, holding a dumbbell in each hand.':
     'ضع قدمك الخلفية على مقعد والأخرى أمامك بخطوة، وأمسك دمبلًا في كل يد.',
-  'Rest your back foot on a bench and step the other foot forward, holding both ends of the band.':
-    'ضع قدمك الخلفية على مقعد والأخرى أمامك بخطوة وأمسك طرفي حبل المقاومة.',
-  'Rest your back foot on a bench and step the other foot forward, holding one end of the band in one hand.':
-    'ضع قدمك الخلفية على مقعد والأخرى أمامك بخطوة وأمسك طرف حبل المقاومة بيد واحدة.',
+  'Stand with your front foot on the middle of the band and your back foot on a bench, holding both ends.':
+    'قف وقدمك الأمامية على منتصف حبل المقاومة والخلفية على مقعد، وأمسك طرفيه.',
+  'Stand with your front foot on the band and your back foot on a bench, holding one end in one hand.':
+    'قف وقدمك الأمامية على حبل المقاومة والخلفية على مقعد، وأمسك أحد طرفيه بيد واحدة.',
   'Rest your back foot on a bench and step the other foot forward, the bar on your upper back.':
     'ضع قدمك الخلفية على مقعد والأخرى أمامك بخطوة والبار على أعلى ظهرك.',
   'Rest your back foot on a bench and step the other foot forward.':
@@ -4022,16 +4022,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ساعديك وظهرك إلى مساند الجهاز واترك ساقيك تتدليان.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding a dumbbell in each hand.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل، وأمسك دمبلًا في كل يد.',
-  'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding both ends of the band.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وأمسك طرفي حبل المقاومة.',
+  'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms down, and hold both ends.':
+    'اجلس وقدماك على منتصف حبل المقاومة. أسند ساعديك إلى فخذيك ويداك أمام ركبتيك وكفّاك إلى أسفل، وأمسك طرفيه.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding the bar.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وأمسك البار.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding the handle.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وأمسك المقبض.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding a dumbbell in each hand.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى، وأمسك دمبلًا في كل يد.',
-  'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding both ends of the band.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وأمسك طرفي حبل المقاومة.',
+  'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms up, and hold both ends.':
+    'اجلس وقدماك على منتصف حبل المقاومة. أسند ساعديك إلى فخذيك ويداك أمام ركبتيك وكفّاك إلى أعلى، وأمسك طرفيه.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the Smith bar.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وأمسك بار السميث.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the bar.':
@@ -4483,7 +4483,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit at the pulldown with your thighs under the pad, holding the rope.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك الحبل.',
   'Sit at the triceps machine with your upper arms on the pad, holding the handles.':
-    'اجلس على جهاز التراي وعضداك على المسند، وأمسك المقبضين.',
+    'اجلس على جهاز العضلة الثلاثية الرؤوس وعضداك على المسند، وأمسك المقبضين.',
   'Sit back and bend your knee slowly, the other leg out in front.':
     'أرجع حوضك إلى الخلف واثنِ ركبتك ببطء، والساق الأخرى أمامك.',
   'Sit back and bend your knees until your thighs are parallel to the floor, chest up.':
@@ -4740,8 +4740,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك دمبلًا في كل يد بقبضة من فوق.',
   'Sit, lean forward and rest your elbows against the inside of your thighs, holding a dumbbell in each hand.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك دمبلًا في كل يد.',
-  'Sit, lean forward and rest your elbows against the inside of your thighs, holding both ends of the band.':
-    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك طرفي حبل المقاومة.',
+  'Sit with your feet on the middle of the band. Lean forward, rest your elbows against the inside of your thighs and hold both ends.':
+    'اجلس وقدماك على منتصف حبل المقاومة. انحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل، وأمسك طرفيه.',
   'Sit, lean forward and rest your elbows against the inside of your thighs, holding the bar with a close grip.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك البار بقبضة ضيقة.',
   'Sit, lean forward and rest your elbows against the inside of your thighs, holding the handle.':
@@ -4962,8 +4962,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام صندوق أو درجة ثابتة لا تعلو ركبتك، وضع قدمك كلها عليها.',
   'Stand in front of a steady bench or box with one whole foot on it, holding a dumbbell in each hand.':
     'قف أمام مقعد أو صندوق ثابت وضع قدمًا كاملة عليه، وأمسك دمبلًا في كل يد.',
-  'Stand in front of a steady bench or box with one whole foot on it, holding both ends of the band.':
-    'قف أمام مقعد أو صندوق ثابت وضع قدمًا كاملة عليه وأمسك طرفي حبل المقاومة.',
+  'Lay the middle of the band on a steady bench or box, put one whole foot on it and hold both ends.':
+    'ضع منتصف حبل المقاومة على مقعد أو صندوق ثابت وقدمًا كاملة فوقه، وأمسك طرفيه.',
   'Stand in front of a steady bench or box with one whole foot on it, the bar on your upper back.':
     'قف أمام مقعد أو صندوق ثابت وقدم كاملة عليه، والبار على أعلى ظهرك.',
   'Stand in front of a steady bench or box with one whole foot on it.':
@@ -5014,8 +5014,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg with a hand on a wall.': 'قف على ساق واحدة ويدك على حائط.',
   'Stand on one leg with a slight knee bend, near a wall if you need it.':
     'قف على ساق واحدة وركبتها مثنية قليلًا، وقرب حائط عند الحاجة.',
-  'Stand on one leg with its heel on a steady edge, holding both ends of the band.':
-    'قف على ساق واحدة وكعبها على حافة ثابتة وأمسك طرفي حبل المقاومة.',
+  'Stand on one leg with its heel on a steady edge and the middle of the band under it, holding both ends.':
+    'قف على ساق واحدة وكعبها على حافة ثابتة ومنتصف حبل المقاومة تحته، وأمسك طرفيه.',
   'Stand on one leg with its knee slightly bent and the dumbbells in front of your thighs.':
     'قف على ساق واحدة وركبتها مثنية قليلًا، والدمبلان أمام فخذيك.',
   'Stand on one leg with the kettlebell at your shoulder.': 'قف على ساق واحدة والكيتل بيل عند كتفك.',
@@ -5043,8 +5043,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على لوح التوازن بجانب شيء يمكنك أن تمسكه.',
   'Stand on the ball of one foot on a steady edge with its heel free, holding a dumbbell in each hand.':
     'قف على قدم واحدة ومشطها على حافة ثابتة وكعبها في الهواء وأمسك دمبلًا في كل يد.',
-  'Stand on the ball of one foot on a steady edge with its heel free, holding both ends of the band.':
-    'قف على قدم واحدة ومشطها على حافة ثابتة وكعبها في الهواء وأمسك طرفي حبل المقاومة.',
+  'Stand on the ball of one foot on a steady edge with its heel free. Keep the middle of the band under that foot and hold both ends.':
+    'قف على قدم واحدة ومشطها على حافة ثابتة وكعبها في الهواء. أبقِ منتصف حبل المقاومة تحت مشطها وأمسك طرفيه.',
   'Stand on the ball of one foot on a steady edge with its heel free, holding the handle.':
     'قف على قدم واحدة ومشطها على حافة ثابتة وكعبها في الهواء وأمسك المقبض.',
   'Stand on the ball of one foot on a steady edge with its heel free, holding the handles.':
@@ -5109,10 +5109,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand sideways to a wall with one hand on it.': 'قف وجانبك إلى حائط ويد واحدة عليه.',
   'Stand sideways to a wall with your palm on it behind you at shoulder height.':
     'قف وجانبك إلى حائط وكفك عليه خلفك على مستوى كتفك.',
-  'Stand sideways to the band and hold it with both hands at your chest.':
-    'قف وجانبك إلى حبل المقاومة، وأمسكه بكلتا يديك عند صدرك.',
-  'Stand sideways to the cable and hold it with both hands at your chest.':
-    'قف وجانبك إلى الكيبل، وأمسكه بكلتا يديك عند صدرك.',
+  'Stand sideways to a band fixed at chest height and hold it close with both hands.':
+    'قف وجانبك إلى حبل مقاومة مثبّت على مستوى صدرك، وأمسكه بكلتا يديك قريبًا منك.',
+  'Stand sideways to a cable at chest height and hold it close with both hands.':
+    'قف وجانبك إلى كيبل على مستوى صدرك، وأمسكه بكلتا يديك قريبًا منك.',
   'Stand sideways to the cable and hold it with the hand closer to it.':
     'قف وجانبك إلى الكيبل وأمسكه باليد القريبة.',
   'Stand sideways to the cable with your arms straight in front of your chest, holding the handle.':
@@ -5255,8 +5255,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والكيس بين قدميك وخلفك مساحة خالية.',
   'Stand with the balls of your feet on a steady edge and your heels free, holding a dumbbell in each hand.':
     'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وأمسك دمبلًا في كل يد.',
-  'Stand with the balls of your feet on a steady edge and your heels free, holding both ends of the band.':
-    'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وأمسك طرفي حبل المقاومة.',
+  'Stand with the balls of your feet on a steady edge and your heels free. Keep the middle of the band under your feet and hold both ends.':
+    'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء. أبقِ منتصف حبل المقاومة تحت قدميك وأمسك طرفيه.',
   'Stand with the balls of your feet on a steady edge and your heels free, holding the handle.':
     'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وأمسك المقبض.',
   'Stand with the balls of your feet on a steady edge and your heels free, holding the handles.':
@@ -5971,8 +5971,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دفع الجسم إلى الخلف وجذب الوزن بعنف بدل السحب بتحكم.',
   'Throwing your body back, or arching your back once your body is straight.':
     'دفع الجسم إلى الخلف، أو ثني الظهر إلى الخلف بعد أن يستقيم جسمك.',
-  'Throwing yourself into the end of the movement instead of going a little further each time.':
-    'دفع الجسم بسرعة إلى آخر المدى بدل توسيعه تدريجيًا.',
+  'Going fast and all the way from the first rep, instead of making the movement bigger bit by bit.':
+    'الوصول إلى آخر المدى بسرعة من أول تكرار، بدل توسيع الحركة شيئًا فشيئًا.',
   'Tighten your abs and glutes and hold while you breathe.': 'شد بطنك ومؤخرتك واثبت وأنت تتنفس.',
   'Tighten your abs and press up until your arms are straight beside your ears.':
     'شد بطنك وادفع يديك إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
@@ -6521,8 +6521,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة بقبضة مقلوبة.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة.',
-  'Lie on your back on a bench with your feet flat on the floor, holding both ends of the band.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك طرفي حبل المقاومة.',
+  'Run the band under a bench, lie on your back with your feet flat on the floor and hold both ends at your chest.':
+    'مرّر حبل المقاومة تحت مقعد، واستلقِ على ظهرك وقدماك ثابتتان على الأرض، وأمسك طرفيه عند صدرك.',
   'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with a close grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك بار السميث بقبضة ضيقة.',
   'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with a wide grip.':
@@ -6739,10 +6739,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الأرض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بقبضة واسعة.',
   'Sit tall with the band around your back under your armpits, or fixed behind you, and hold its ends beside your chest.':
     'اجلس مستقيمًا وحبل المقاومة خلف ظهرك تحت إبطيك أو مثبّت خلفك، وأمسك طرفيه بجانب صدرك.',
-  'Sit tall with your feet firmly in place and your knees slightly bent, holding both ends of the band.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك طرفي حبل المقاومة.',
-  'Sit tall with your feet firmly in place and your knees slightly bent, holding one end of the band in one hand.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك طرف حبل المقاومة بيد واحدة.',
+  'Sit tall with your knees slightly bent and the band around the balls of your feet, holding both ends.':
+    'اجلس وظهرك مفرود وركبتاك مثنيتان قليلًا وحبل المقاومة حول مشطي قدميك، وأمسك طرفيه.',
+  'Sit tall with your knees slightly bent and the band around the balls of your feet, holding both ends in one hand.':
+    'اجلس وظهرك مفرود وركبتاك مثنيتان قليلًا وحبل المقاومة حول مشطي قدميك، وأمسك طرفيه بيد واحدة.',
   'Sit tall with your feet firmly in place and your knees slightly bent, holding the handle in one hand.':
     'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيد واحدة.',
   'Sit tall with your feet firmly in place and your knees slightly bent, holding the handle with a close grip.':

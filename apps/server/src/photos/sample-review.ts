@@ -25,7 +25,7 @@ export function sampleReview(locale: 'ar' | 'en', frames: number): Review {
       },
       {
         cueKey: 'range_of_motion',
-        text: text('تجربة: هنا هتلاقي أهم حاجة تظبطها.', 'Sample: what is most worth fixing would be here.'),
+        text: text('تجربة: هنا هتلاقي أهم حاجة تظبطها.', 'Sample: the main thing to fix would be here.'),
         severity: 'check',
         confidence: 'high',
         frames: [1, frames],

@@ -1,5 +1,7 @@
-import { exerciseById } from '@velmo/exercise-catalog';
+import { EXERCISES, exerciseById } from '@velmo/exercise-catalog';
 import { expect, it } from 'vitest';
+
+const BAND_HELD = /\b(?:fix(?:ed)?|middle of|on the band|band (?:around|behind|under))\b/i;
 
 it.each([
   ['dataset_1677', 'a curl that one sits for', ['dumbbells', 'bench']],
@@ -20,4 +22,12 @@ it.each([
   ['wger_988', false],
 ])('tells by the text whether %s is done one side at a time', (id, isOneSided) => {
   expect(exerciseById(id)?.unilateral).toBe(isOneSided);
+});
+
+it('says where a band runs whose ends one holds, unless one pulls it apart', () => {
+  const loose = EXERCISES.filter(({ instructions }) => {
+    const told = instructions?.en.join(' ') ?? '';
+    return /\bband\b/.test(told) && /\b(?:both|one) ends?\b/.test(told) && !BAND_HELD.test(told);
+  });
+  expect(loose.map(({ id }) => id).sort()).toEqual(['everkinetic_96', 'wger_1380', 'wger_1877']);
 });

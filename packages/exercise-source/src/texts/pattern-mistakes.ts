@@ -176,8 +176,8 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Fully straightening the knee you stand on, holding your breath, or practising with nothing near to hold on to.',
   },
   dynamic_warmup: {
-    ar: 'ترمي جسمك لآخر المدى بسرعة بدل ما توسّعه واحدة واحدة.',
-    en: 'Throwing yourself into the end of the movement instead of going a little further each time.',
+    ar: 'توصل لآخر المدى بسرعة من أول عدّة، بدل ما تكبّر الحركة واحدة واحدة.',
+    en: 'Going fast and all the way from the first rep, instead of making the movement bigger bit by bit.',
   },
   static_stretch: {
     ar: 'تهز جسمك في الإطالة، أو تزق لحد الألم بدل شد خفيف، أو تكتم نفسك.',

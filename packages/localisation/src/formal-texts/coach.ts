@@ -516,7 +516,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Rest from training until you've been well for a whole day. If you get worse, or a fever lasts more than 3 days, see a doctor.":
     'لا تتمرن حتى يمر عليك يوم كامل وأنت بخير. وإن زاد تعبك أو استمرت الحمى أكثر من ٣ أيام، فاذهب إلى الطبيب.',
   "To remember your medicine, your phone's alarm is safer.": 'لمواعيد الدواء، منبّه الهاتف أضمن.',
-  "Keep away from that food, and tell me its name, so that I take it out of your meals: “I'm allergic to…”.":
+  "Keep away from that food. Tell me its name, and I'll take it out of your meals: “I'm allergic to…”.":
     'ابتعد عن هذا الطعام، واكتب لي اسمه لأزيله من وجباتك: «لدي حساسية من…».',
   "If something is wrong with your body, stop training and ask a doctor. If it's severe or sudden, call emergency services (123 in Egypt).":
     'إن شعرت بشيء مقلق في جسمك، فأوقف التمرين واسأل طبيبًا. وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر).',

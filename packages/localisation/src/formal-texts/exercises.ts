@@ -50,7 +50,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Breathe for 20 to 30 seconds, and come down if your lower back hurts.':
     'تنفّس من ٢٠ إلى ٣٠ ثانية، وانزل إن آلمك أسفل ظهرك.',
   'Walk until your breathing settles, then repeat. Stop if you feel pain or dizziness.':
-    'امشِ حتى يهدأ نفسك، ثم كرّر. توقف إن شعرت بألم أو دوار.',
+    'امشِ حتى يهدأ تنفسك، ثم كرّر. توقف إن شعرت بألم أو دوار.',
   'Lower slowly without letting your ankles roll out.': 'انزل ببطء دون أن يميل كاحلاك إلى الخارج.',
   'Lift the top leg with your toes pointing forward, not up.':
     'ارفع الساق العليا وأصابع قدمك إلى الأمام لا إلى أعلى.',
@@ -456,7 +456,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من أخذ صور من هذا الفيديو. جرّب فيديو آخر أو اختر صورًا.',
   "Couldn't prepare the photos. Try again.": 'لم نتمكن من تجهيز الصور. حاول مجددًا.',
   'On knees': 'على الركبتين',
-  'Sample: what is most worth fixing would be here.': 'تجربة: هنا يظهر أهم ما يستحق التعديل.',
+  'Sample: the main thing to fix would be here.': 'تجربة: هنا يظهر أهم ما يستحق التعديل.',
   'Sample: what looks fine would be here.': 'تجربة: هنا يظهر ما يبدو جيدًا.',
   "Sample: something that the frames don't show": 'تجربة: شيء لا تظهره الصور',
   'Free weights & benches': 'أوزان حرة ومقاعد',

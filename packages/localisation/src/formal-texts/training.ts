@@ -175,9 +175,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'بلغت الحد الأعلى من التكرارات مرتين، لذلك زاد الوزن خطوة صغيرة. سجّل الجهد (RIR) لاقتراحات أدق.',
   'You fell short of the reps twice, so the weight drops about 10%, and you build up again.':
     'نقصت التكرارات عن المدى مرتين، لذلك نزل الوزن نحو ١٠٪ لتزيده من جديد.',
-  'Only a few reps went with your band. Take a lighter one, or stretch it less.':
+  'You got only a few reps with your band. Take a lighter one, or stretch it less.':
     'تكراراتك قليلة بهذا الحبل. خذ حبلًا أخف، أو قلّل شدّه.',
-  'Only a few reps went with your band. Take a heavier one: it helps you more.':
+  'You got only a few reps with your band. Take a heavier one: it helps you more.':
     'تكراراتك قليلة بهذا الحبل. خذ حبلًا أقوى، فهو يساعدك أكثر.',
   'Keep the weight, and add a rep if it feels comfortable.':
     'اترك الوزن كما هو وزد تكرارًا إن كانت الحركة مريحة.',

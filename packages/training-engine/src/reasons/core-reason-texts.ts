@@ -287,11 +287,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   BAND_TOO_STRONG: {
     ar: 'الأستيك ده شديد عليك وعدّاتك معاه قليلة. خد واحد أخف، أو شدّه أقل.',
-    en: 'Only a few reps went with your band. Take a lighter one, or stretch it less.',
+    en: 'You got only a few reps with your band. Take a lighter one, or stretch it less.',
   },
   BAND_HELPS_TOO_LITTLE: {
     ar: 'عدّاتك مع الأستيك ده لسه قليلة. خد واحد أتقل، هيساعدك أكتر.',
-    en: 'Only a few reps went with your band. Take a heavier one: it helps you more.',
+    en: 'You got only a few reps with your band. Take a heavier one: it helps you more.',
   },
   LITTLE_RESERVE_LIGHTER_LOAD: {
     ar: 'آخر كام مرة فضلت معاك عدّات احتياطي أقل من المطلوب، فنزّلنا الوزن شوية.',

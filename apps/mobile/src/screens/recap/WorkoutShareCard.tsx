@@ -126,7 +126,7 @@ function Content({ shown, room, ...card }: ContentProps) {
             showCaption={false}
             selected={muscles.primary}
             secondary={muscles.secondary}
-            legend={{ primary: text('اشتغلت', 'Worked'), secondary: text('مساعد', 'Helped') }}
+            legend={{ primary: text('اشتغلت', 'Worked'), secondary: text('ساعدت', 'Helped') }}
           />
         )}
       </View>

@@ -915,8 +915,8 @@ export const BIRD_DOG_TEXTS: FamilyTexts = {
 };
 
 const ANTI_ROTATION_START: Phrase = [
-  'اقف وجنبك للكيبل أو الأستيك، وامسكه بإيديك الاتنين قدام صدرك.',
-  'Stand sideways to the cable or band and hold it with both hands at your chest.',
+  'اقف وجنبك لكيبل أو أستيك في مستوى صدرك، وامسكه بإيديك الاتنين قريب منك.',
+  'Stand sideways to a cable or band at chest height and hold it close with both hands.',
 ];
 const HOLD_AND_RETURN: Phrase = [
   'اثبت ثانيتين ورجّع إيديك لصدرك، وبدّل الناحية لما تخلّص.',

@@ -466,4 +466,60 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'اقعد معدول والأستيك تحت فخادك، وامسك الطرفين ودراعاتك مفرودة جنبك.',
     'Sit tall with the band under your thighs and hold its ends with your arms straight at your sides.',
   ],
+  everkinetic_222: [
+    'اسند ضهرك على بنش مايل والأستيك ورا مسنده، وامسك الطرفين عند صدرك.',
+    'Lean back on an incline bench with the band behind its backrest, holding both ends at your chest.',
+  ],
+  dataset_0976: [
+    'اقعد ودوس على نص الأستيك. ميّل لقدام واسند كوعك على فخادك من جوه، وامسك الطرفين.',
+    'Sit with your feet on the middle of the band. Lean forward, rest your elbows against the inside of your thighs and hold both ends.',
+  ],
+  dataset_0987: [
+    'دوس على الأستيك برجلك اللي قدام وحط مشط رجلك اللي ورا على بنش، وامسك طرف الأستيك بإيد واحدة.',
+    'Stand with your front foot on the band and your back foot on a bench, holding one end in one hand.',
+  ],
+  dataset_0990: [
+    'اقعد وضهرك مفرود وركبك متنية شوية، ولف الأستيك حوالين مشط رجليك وامسك الطرفين بإيد واحدة.',
+    'Sit tall with your knees slightly bent and the band around the balls of your feet, holding both ends in one hand.',
+  ],
+  dataset_0994: [
+    'اقعد ودوس على نص الأستيك. اسند ساعديك على فخادك وإيديك بره ركبك وكفوفك لتحت، وامسك الطرفين.',
+    'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms down, and hold both ends.',
+  ],
+  dataset_0999: [
+    'اقف على رجل واحدة ومشطها على حرف ثابت وكعبها في الهوا. خلّي نص الأستيك تحت مشطك وامسك الطرفين.',
+    'Stand on the ball of one foot on a steady edge with its heel free. Keep the middle of the band under that foot and hold both ends.',
+  ],
+  dataset_1000: [
+    'اقف على رجل واحدة وكعبها على حرف ثابت ونص الأستيك تحته، وامسك الطرفين.',
+    'Stand on one leg with its heel on a steady edge and the middle of the band under it, holding both ends.',
+  ],
+  dataset_1001: [
+    'دوس على نص الأستيك برجلك اللي قدام وحط مشط رجلك اللي ورا على بنش، وامسك الطرفين.',
+    'Stand with your front foot on the middle of the band and your back foot on a bench, holding both ends.',
+  ],
+  dataset_1003: [
+    'ثبّت الأستيك قدامك في مستوى وسطك، وامسك الطرفين ودراعاتك مفرودة.',
+    'Fix the band in front of you at waist height and hold both ends with straight arms.',
+  ],
+  dataset_1008: [
+    'حط نص الأستيك على بنش أو صندوق ثابت ودوس عليه بقدم واحدة كلها، وامسك الطرفين.',
+    'Lay the middle of the band on a steady bench or box, put one whole foot on it and hold both ends.',
+  ],
+  dataset_1016: [
+    'اقعد ودوس على نص الأستيك. اسند ساعديك على فخادك وإيديك بره ركبك وكفوفك لفوق، وامسك الطرفين.',
+    'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms up, and hold both ends.',
+  ],
+  dataset_1254: [
+    'عدّي الأستيك من تحت بنش، ونام على ضهرك ورجليك ثابتة على الأرض، وامسك الطرفين عند صدرك.',
+    'Run the band under a bench, lie on your back with your feet flat on the floor and hold both ends at your chest.',
+  ],
+  dataset_1369: [
+    'اقف ومشط رجليك على حرف ثابت وكعوبك في الهوا. خلّي نص الأستيك تحت مشطك وامسك الطرفين.',
+    'Stand with the balls of your feet on a steady edge and your heels free. Keep the middle of the band under your feet and hold both ends.',
+  ],
+  dataset_3144: [
+    'اقعد وضهرك مفرود وركبك متنية شوية، ولف الأستيك حوالين مشط رجليك وامسك الطرفين.',
+    'Sit tall with your knees slightly bent and the band around the balls of your feet, holding both ends.',
+  ],
 };

@@ -53,7 +53,7 @@ const KINDS: ReadonlyMap<string, KindRule> = new Map([
     'partner',
     rule(5.5, 'من مواعيد الجيم اللي صحابك شاركوها.', 'From the gym hours your friends chose to share.'),
   ],
-  ['weekly', rule(6, 'ملخص الأسبوع اللي مشغّله.', 'The weekly summary you turned on.')],
+  ['weekly', rule(6, 'الملخص الأسبوعي اللي شغّلته.', 'The weekly summary you turned on.')],
   ['hydration', rule(6.5, 'تذكير المية اللي شغّلته.', 'The water reminder you turned on.')],
   ['motivation', rule(7, 'التشجيع الأسبوعي اللي مشغّله.', 'The weekly encouragement you turned on.')],
 ]);

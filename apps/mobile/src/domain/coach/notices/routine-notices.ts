@@ -146,7 +146,7 @@ function weeklyNotice(state: AppState, now: string): TrainingNotice | undefined 
     title: { ar: 'ملخص أسبوعك', en: 'Your week in review' },
     body,
     reason: {
-      ar: 'ملخص الأسبوع اللي مشغّله، كل جمعة.',
+      ar: 'الملخص الأسبوعي اللي شغّلته، كل جمعة.',
       en: 'The weekly summary you turned on, every Friday.',
     },
   };

@@ -196,7 +196,7 @@ const UNTIL_SEEN: Advice = [
     anyOf(/hives|(?<!\p{L})(?:itch|rash)|allerg/u, /حساسي(?!ه (?:علي |في )?(?:ال)?صدر)|بيهرش|حكه|طفح/),
     {
       ar: 'ابعد عن الأكلة دي، وقولّي اسمها عشان أشيلها من أكلك: «عندي حساسية من…».',
-      en: "Keep away from that food, and tell me its name, so that I take it out of your meals: “I'm allergic to…”.",
+      en: "Keep away from that food. Tell me its name, and I'll take it out of your meals: “I'm allergic to…”.",
     },
   ],
 ];

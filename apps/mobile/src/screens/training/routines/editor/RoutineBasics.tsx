@@ -74,7 +74,7 @@ const ROUTINE_GOALS: readonly (LocalizedText & { readonly id: TrainingGoal })[] 
   { id: 'hypertrophy', ar: 'تضخيم', en: 'Muscle growth' },
   { id: 'strength', ar: 'قوة', en: 'Strength' },
   { id: 'endurance', ar: 'تحمّل', en: 'Endurance' },
-  { id: 'stability', ar: 'ثبات', en: 'Stability' },
+  { id: 'stability', ar: 'اتزان', en: 'Stability' },
   { id: 'calisthenics', ar: 'كالستنكس', en: 'Calisthenics' },
   { id: 'cardio', ar: 'كارديو', en: 'Cardio' },
 ]);

@@ -258,7 +258,7 @@ const ONLY_WALKS: LocalizedText = {
   en: "Your plan always has strength training; there's no plan with walks only. Walking by itself is good: half an hour on most days, with a light strength workout twice a week. Want less training? Tell me “2 days a week” or “20 minutes”.",
 };
 const ON_ANY_DAY: LocalizedText = {
-  ar: 'الكارديو مش مربوط بيوم معيّن. قولّي كام يوم في الأسبوع، وفي اليوم اللي مش عايزه فيه شيله من التمرين.',
+  ar: 'الكارديو مش مربوط بيوم معيّن. قولّي كام يوم في الأسبوع، ولو مش عايزه في يوم، شيله من تمرين اليوم ده.',
   en: "Cardio isn't tied to a weekday. Tell me how many days a week, and on a day when you don't want it, remove it from the workout.",
 };
 const SKIP_CARDIO: LocalizedText = {
