@@ -202,8 +202,8 @@ it('talks nobody out of the days that they have just chosen', () => {
     const profile = { scheduledWeekdays: [0, 2, 4], daysPerWeek: 3, preferenceVersion };
     return unaskedRecalibration(stateWith(profile, { sessions, sets }), NOW).map(({ kind }) => kind);
   };
-  expect(offered(0)).toContain('fewerDays');
-  expect(offered(1)).not.toContain('fewerDays');
+  expect(offered(1)).toContain('fewerDays');
+  expect(offered(2)).not.toContain('fewerDays');
 });
 
 it('judges nobody by the sets of their first workouts', () => {
