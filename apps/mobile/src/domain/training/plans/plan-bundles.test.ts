@@ -448,7 +448,10 @@ describe('today', () => {
       );
       const done = having(['03-02', 'push']);
       const resting = { ...done, profile: { ...done.profile, restDays: ['2026-03-04'] } };
-      expect(['03-02', '03-06'].map((askedOn) => focusOn('03-06', resting, askedOn))).toEqual(['pull', 'pull']);
+      expect(['03-02', '03-06'].map((askedOn) => focusOn('03-06', resting, askedOn))).toEqual([
+        'pull',
+        'pull',
+      ]);
     });
 
     it('has something else for what was ruled out since, also in the workout of the day on which it was made', () => {
