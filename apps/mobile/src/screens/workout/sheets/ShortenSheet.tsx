@@ -3,7 +3,6 @@ import { countMessage } from '@velmo/localisation';
 import type { WorkoutSession } from '@velmo/training-engine';
 import { useMemo, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { DURATION_PRESETS } from '../../../domain/training/plans/planner-input';
 import { previewActiveSessionShortening } from '../../../domain/training/session-plan/shorten-session';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
@@ -14,8 +13,7 @@ import { accentInk } from '../../../ui/theme/edges';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { useWorkoutActions } from '../live-workout';
 
-/** The last exercises may have to fit into less time than any whole workout. */
-const CHOICES = [10, ...DURATION_PRESETS.filter((minutes) => minutes <= 45)];
+const CHOICES = [10, 15, 20, 30, 45] as const;
 
 /** Fits what is left of the workout into less time, and says first what that takes away. */
 export function ShortenSheet({ session: { id, plan } }: { readonly session: WorkoutSession }) {
