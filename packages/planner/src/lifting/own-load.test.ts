@@ -129,6 +129,14 @@ it.each<[string, TrainingProfile['experience'], string, readonly Session[], numb
   });
 });
 
+it('goes on from the reps that a later set still reached, and not from those that the sets before it stopped at', () => {
+  const equipment = { ...createDefaultEquipment(), incrementsKg: { cable: 2.5 } };
+  const loadAfter = (...reps: number[]) =>
+    blockAfter(logOf('cable_lateral_raise', [[7.5, ...reps]]), 'intermediate', {}, {}, equipment)
+      .suggestedLoadKg;
+  expect([loadAfter(16, 20, 24), loadAfter(24, 20, 16)]).toEqual([10, 7.5]);
+});
+
 it('asks for no more on a heavy day after the lift has failed, and for less after two such days', () => {
   const heavyAfter = (exerciseId: string, ...sessions: readonly Session[]) => {
     const day: Partial<Dose> = { repRange: [4, 6], targetRir: 2, repDay: 'heavy' };

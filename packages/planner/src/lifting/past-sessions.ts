@@ -73,7 +73,7 @@ function allSessions(
       const isAsLogged = kg === 0 || isOwned || set.load.unit === unit;
       const ownKg = isAsLogged ? kg : loadAtHand(kg, exercise, today);
       return set.reps !== null && (kg > 0 || !hasKg)
-        ? [{ kg: ownKg, reps: set.reps, rir: rirAsAnswered(set, sets) }]
+        ? [{ kg: ownKg, reps: set.reps, side: set.side, rir: rirAsAnswered(set, sets) }]
         : [];
     });
     const heaviestKg = hardestOf(
@@ -81,11 +81,12 @@ function allSessions(
       done.map(({ kg }) => kg),
     );
     const telling = done.filter(({ kg }) => kg === heaviestKg);
+    const reps = telling.map((_, from) => repsInReach(telling.slice(from)));
     return telling[0]
       ? {
           kg: heaviestKg,
-          firstReps: telling[0].reps,
-          fewestReps: Math.min(...telling.map(({ reps }) => reps)),
+          firstReps: reps[0] ?? 0,
+          fewestReps: Math.min(...reps),
           rir: fewestLeft(telling.map(({ rir }) => rir)),
           atMs: Date.parse(sets[0]?.occurredAtUtc ?? ''),
           isLight: isLight(sets),
@@ -96,6 +97,12 @@ function allSessions(
       : [];
   });
 }
+
+type TellingSet = { readonly reps: number; readonly side?: SetEvent['side'] };
+
+/** How often the first of some sets would have gone: what a more tired arm still did afterwards, it could do then. */
+const repsInReach = ([first, ...later]: readonly TellingSet[]): number =>
+  Math.max(first?.reps ?? 0, ...later.flatMap(({ reps, side }) => (side === first?.side ? reps : [])));
 
 /** Of reps in reserve; null where nothing was told. */
 function fewestLeft(rirs: readonly (number | null)[]): number | null {

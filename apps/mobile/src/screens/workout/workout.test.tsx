@@ -131,6 +131,8 @@ it('types over a number, and logs from the pad', async () => {
     expect(setOf(0)).toMatchObject({ completion: 'completed', reps: 9, load: { value: 75 } }),
   );
   expect(screen.queryByText(/load kg$/)).toBeNull();
+  // The sets that are left ask for it too, and so does the head above them.
+  await screen.findByText('75 kg • 8 reps');
 });
 
 it('puts a number of a logged set right with a tap, and leaves it logged', async () => {

@@ -2,7 +2,8 @@
 
 import { act } from '@testing-library/react';
 import { localDay, shiftDate } from '@velmo/contracts';
-import type { PlanDecision } from '@velmo/training-engine';
+import type { PlanDecision, SessionPlan } from '@velmo/training-engine';
+import { useState } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { getPlanBundleCache, setPlanBundleCache } from '../../domain/training/plans/plan-cache';
 import {
@@ -11,11 +12,13 @@ import {
   REST_DAY,
   WORKOUT_DAY,
 } from '../../domain/training/plans/sample-bundle.testing';
+import { testPlan } from '../../domain/workout/sample-workout.testing';
 import { initialState } from '../../state/initial-state';
 import type { AppActions } from '../../store/app-context';
 import { planFetcher } from '../../store/cloud';
 import { closeApp, openInApp } from '../app-testing';
 import { usePlan } from './use-plan';
+import { useReadPlan } from './use-read-plan';
 
 const today = localDay(Date.now(), initialState().timezone);
 
@@ -93,6 +96,51 @@ it.each([
     isFetching.mockRestore();
   },
 );
+
+it('leaves a day off that the user has asked for in sight, whatever plan is on its way', async () => {
+  planOldRest();
+  const isFetching = vi.spyOn(planFetcher, 'isFetching').mockReturnValue(true);
+  const profile = { ...initialState().profile, restDays: [today] };
+  await openInApp(<Seen />, { cloudOwnerId: PLAN_OWNER, profile });
+  expect(seen.at(-1)?.kind).toBe('rest');
+  isFetching.mockRestore();
+});
+
+const STORED = testPlan([]);
+let show: (plan: SessionPlan) => void;
+let tapped: () => SessionPlan;
+function Card() {
+  const [plan, setPlan] = useState(STORED);
+  show = setPlan;
+  tapped = useReadPlan(plan);
+  return null;
+}
+
+it('starts the workout that was read, not one that has taken its place just before the tap', async () => {
+  const clock = vi.spyOn(Date, 'now');
+  const startMs = Date.now();
+  const at = (ms: number) => clock.mockReturnValue(startMs + ms);
+  at(0);
+  const app = await openInApp(<Card />, { cloudOwnerId: PLAN_OWNER });
+  const tapAfter = (id: string, shownMs: number, tappedMs: number) => {
+    at(shownMs);
+    act(() => show({ ...testPlan([]), id }));
+    at(tappedMs);
+    return tapped().id;
+  };
+  // Nobody has read the first one.
+  expect(tapAfter('today', 100, 200)).toBe('today');
+  expect(tapAfter('newer', 5000, 5500)).toBe('today');
+  expect(tapAfter('newest', 5600, 5900)).toBe('today');
+  at(9000);
+  expect(tapped().id).toBe('newest');
+  await change(app, (state) => ({
+    ...state,
+    profile: { ...state.profile, preferenceVersion: state.profile.preferenceVersion + 1 },
+  }));
+  expect(tapAfter('as wished', 9100, 9200)).toBe('as wished');
+  clock.mockRestore();
+});
 
 it('waits a moment for the plan that is on its way before a workout of an earlier week', async () => {
   const { bundles, ...cache } = getPlanBundleCache();

@@ -5,6 +5,7 @@ import { onAppActivity } from '../../device/foreground';
 import { useSoon } from '../../display/use-soon';
 import { hourOf } from '../../domain/basics/hour';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
+import { isRestWished } from '../../domain/person/health/check-in';
 import { isRepeatedWorkout } from '../../domain/training/plans/bundle-days';
 import { asEdited } from '../../domain/training/plans/edited-plan';
 import { type PlanBundleCache, type PlanOptions, planVariant } from '../../domain/training/plans/plan-cache';
@@ -168,6 +169,7 @@ function answer(
       : stored;
   const isOutdated =
     planned.kind === 'rest' &&
+    !isRestWished(state, now) &&
     outdatedPlan(state, now, planVariant(force, options, generation)) !== undefined;
   return { planned, shown, key, madeFrom, isOutdated, editedPlan, today: localDay(now, timezone) };
 }

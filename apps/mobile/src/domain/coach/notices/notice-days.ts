@@ -4,7 +4,7 @@ import { type ConsistencyRecord, isTrainingStopped } from '@velmo/training-engin
 import type { AppState } from '../../../state/app-state';
 import { clockMinutes, clockOf } from '../../basics/clock/clock-minutes';
 import { localTimeOn } from '../../basics/clock/wall-clock';
-import { isDayOff, isRestAsked } from '../../person/health/check-in';
+import { isRestWished } from '../../person/health/check-in';
 import { ramadanOn } from '../../person/health/ramadan';
 
 export const todayOf = ({ timezone }: Pick<AppState, 'timezone'>, now: string): string =>
@@ -27,7 +27,7 @@ type CheckIn = Pick<AppState, 'feedback' | 'feedbackReportedAtUtc' | 'timezone'>
 
 /** Whether nothing may call the user to train: they asked for rest, or are to see a doctor first. */
 export const isToRest = (state: CheckIn & Pick<AppState, 'profile' | 'careCheckIns'>, now: string): boolean =>
-  isRestAsked(state, now) || isDayOff(state, now) || isTrainingStopped(state);
+  isRestWished(state, now) || isTrainingStopped(state);
 
 const AFTER_IFTAR_MINUTES = 60;
 

@@ -129,6 +129,10 @@ export function isRestAsked(state: CheckedInAt, now: string): boolean {
   return isAsked && daysAskedOff(at ?? now, state.timezone).includes(dayOrUtcDay(now, state.timezone));
 }
 
+/** Whether the user wants no workout on this day, whenever they said so: no newer plan changes that. */
+export const isRestWished = (state: CheckedInAt, now: string): boolean =>
+  isRestAsked(state, now) || isDayOff(state, now);
+
 /** The day on which somebody asks for rest, and late in the evening the next one too. */
 const daysAskedOff = (at: string, timezone: string): readonly string[] => [
   ...new Set([dayOrUtcDay(at, timezone), dayOrUtcDay(Date.parse(at) + EVENING_MS, timezone)]),

@@ -233,7 +233,7 @@ function workoutDue(
   const isTrained = finishedOn(state, today).some(({ plan }) => !isLight(plan));
   const weekdays = isOld ? state.profile.scheduledWeekdays : week.map((day) => weekdayOf(day.date));
   for (let day = shiftDate(today, Number(isTrained)); day < date; day = shiftDate(day, 1)) {
-    next += Number(weekdays.includes(weekdayOf(day)));
+    next += Number(isPlanned(day, state.profile, weekdays));
   }
   return week[next % week.length];
 }

@@ -440,6 +440,20 @@ describe('today', () => {
       expect(ahead).toEqual(focuses);
     });
 
+    it('tells ahead what will come after a day that the user takes off', () => {
+      cache(
+        dayOf('2026-03-02', lifting('push')),
+        dayOf('2026-03-04', lifting('pull')),
+        dayOf('2026-03-06', lifting('legs')),
+      );
+      const done = having(['03-02', 'push']);
+      const resting = { ...done, profile: { ...done.profile, restDays: ['2026-03-04'] } };
+      expect(['03-02', '03-06'].map((askedOn) => focusOn('03-06', resting, askedOn))).toEqual([
+        'pull',
+        'pull',
+      ]);
+    });
+
     it('has something else for what was ruled out since, also in the workout of the day on which it was made', () => {
       const [block] = plan.blocks;
       if (!block) throw new Error('No exercise was planned.');

@@ -15,7 +15,7 @@ import {
   validatePreferencePatch,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import { isDayOff, isRestAsked, isRestForPain } from '../../person/health/check-in';
+import { isDayOff, isRestAsked, isRestForPain, isRestWished } from '../../person/health/check-in';
 import { SAFETY_STOP } from '../care/safety-stop';
 import { isEveningLeft, sleepsUntil } from '../week/today';
 import { TRAINED_TODAY, todaysBundleDay } from './bundle-days';
@@ -75,8 +75,7 @@ function eveningsWorkout(
 /** A day that was asked off some days before was planned like any other. */
 function restingAsWished(state: AppState, now: string, decision: PlanDecision): PlanDecision {
   if (decision.kind === 'rest') {
-    const isOff = isRestAsked(state, now) || isDayOff(state, now);
-    return isOff && isRestForPain(state) ? restingForPain(decision) : decision;
+    return isRestWished(state, now) && isRestForPain(state) ? restingForPain(decision) : decision;
   }
   if (decision.kind !== 'workout' || !isDayOff(state, now)) return restingInPain(state, now, decision);
   if (!isRestForPain(state)) return DAY_OFF;

@@ -2,6 +2,7 @@ import type { SetEvent } from '@velmo/contracts';
 import { createSetEvent } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { prefillLoad } from '../../basics/units/load-units';
+import { testSet } from '../sample-workout.testing';
 import { loadJumpOf, loadJumpText } from './load-jump';
 
 const NOW = '2026-03-08T12:00:00.000Z';
@@ -33,4 +34,18 @@ it('asks whether a load of ten times as much was mistyped, instead of warning of
   if (!jump) throw new Error('It is far heavier');
   expect(loadJumpText(jump, 'lb', (_, en) => en, 'en')).toMatch(/a digit too many/);
   expect(prefillLoad(jump.saferKg, 'lb', 'barTotal').value).toBe(175);
+});
+
+it('asks whether the first weight of a dumbbell is that of both, where a bar tells what somebody presses', () => {
+  const log = [testSet(1, 'barbell_bench', { loadKg: 60, reps: 8, completion: 'completed' })];
+  const jumpAt = (exerciseId: string, loadKg: number, past = log) =>
+    loadJumpOf(testSet(2, exerciseId, { loadKg, reps: 8, occurredAtUtc: NOW }), past, NOW);
+  const jump = jumpAt('db_bench', 50);
+  expect(jump && loadJumpText(jump, 'kg', (_, en) => en, 'en')).toMatch(/both together/);
+  expect(jump?.saferKg).toBe(25);
+  expect([jumpAt('db_bench', 30), jumpAt('db_bench', 50, []), jumpAt('db_bent_over_row', 50)]).toEqual([
+    undefined,
+    undefined,
+    undefined,
+  ]);
 });

@@ -1,17 +1,26 @@
 import type { AppLocale, ChooseText, SetEvent } from '@velmo/contracts';
-import { exerciseById } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { countMessage, interpolateMessage } from '@velmo/localisation';
 import {
   assessLoadJump,
+  estimateOneRepMax,
   LOAD_JUMP_TEXT,
   type LoadJumpCheck,
+  loadForReps,
   loadToKg,
   takesExternalLoad,
 } from '@velmo/training-engine';
+import { isDone } from '../../basics/log/workout-sets';
 import { type LoadUnit, prefillLoad, unitWord } from '../../basics/units/load-units';
 import { isTimedExercise } from '../../training/exercises/how-to-log';
+import { isAlike } from './workout-past';
 
-export type LoadJump = LoadJumpCheck & { readonly level: 'warn' | 'caution'; readonly set: SetEvent };
+export type LoadJump = LoadJumpCheck & {
+  readonly level: 'warn' | 'caution';
+  readonly set: SetEvent;
+  /** It looks like the weight of both dumbbells. */
+  readonly isPair?: true;
+};
 
 /** What to tell the user before a set whose load is far above what they lifted lately; mostly nothing. */
 export function loadJumpOf(set: SetEvent, log: readonly SetEvent[], now: string): LoadJump | undefined {
@@ -24,10 +33,29 @@ export function loadJumpOf(set: SetEvent, log: readonly SetEvent[], now: string)
     assessLoadJump({ exercise, events: log, now, proposedKg, reps, userId });
   const check = checked(loadKg);
   const { level } = check;
+  if (level === 'firstTime' && isPair(set, exercise, log)) {
+    return { ...check, level: 'caution', saferKg: loadKg / 2, set, isPair: true };
+  }
   if (level !== 'warn' && level !== 'caution') return undefined;
   const meant = isSlip(check) ? checked(loadKg / 10) : undefined;
   const saferKg = meant && isLikely(meant) ? loadKg / 10 : check.saferKg;
   return { ...check, level, saferKg, set };
+}
+
+/** Two dumbbells together are a little lighter than the bar that somebody lifts as often. */
+const FAR_ABOVE_BAR = 1.4;
+
+/** Whether the first load of two dumbbells is too much for each, by what the user lifts with a bar. */
+function isPair({ load, reps, side }: SetEvent, exercise: ExerciseRecord, log: readonly SetEvent[]): boolean {
+  if (load.semantics !== 'perDumbbell' || exercise.oneImplement || side !== 'bilateral') return false;
+  const barKg = log.flatMap((set) => {
+    const other = exerciseById(set.exerciseId);
+    const kg = loadToKg(set.load);
+    const tells = set.kind === 'working' && isDone(set) && set.load.semantics === 'barTotal';
+    if (!tells || !other || !isAlike(other, exercise) || !kg || !set.reps) return [];
+    return loadForReps(estimateOneRepMax(kg, set.reps, set.rir), reps ?? 0, set.rir ?? 0);
+  });
+  return barKg.length > 0 && 2 * (loadToKg(load) ?? 0) >= FAR_ABOVE_BAR * Math.max(...barKg);
 }
 
 /** Nobody means to lift four times as much as lately: the number was mistyped. */
@@ -44,6 +72,12 @@ const isLikely = ({ level, strengthJumpPercent }: LoadJumpCheck): boolean =>
 /** What is said of it, in loads that the user's gym has. */
 export function loadJumpText(jump: LoadJump, unit: LoadUnit, text: ChooseText, locale: AppLocale): string {
   const { lastTopKg, level, saferKg, set, strengthJumpPercent } = jump;
+  if (jump.isPair) {
+    return text(
+      'ده وزن دمبل واحد ولا الاتنين مع بعض؟ هنا بنسجّل وزن دمبل واحد.',
+      'Is that one dumbbell, or both together? Here you log the weight of one.',
+    );
+  }
   if (isSlip(jump)) {
     return text(
       'الرقم ده أعلى بكتير من أوزانك. فيه رقم زيادة، أو علامة ناقصة؟',

@@ -1,4 +1,4 @@
-import { groupBy, type SetEvent } from '@velmo/contracts';
+import { groupBy, type LoadSemantics, type SetEvent } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { comparableExerciseHistory, setsOfExercise } from '@velmo/training-engine';
 import { lastSession } from './exercise-rows';
@@ -43,17 +43,24 @@ export class WorkoutPast {
   };
 
   /** The last set of the nearest exercise that was done with the same kind of load: something to go by the first time. */
-  nearestTo({ id, loadSemantics, muscles, pattern }: ExerciseRecord): SetEvent | undefined {
-    const isNear = (other: ExerciseRecord | undefined) =>
-      other !== undefined &&
-      other.id !== id &&
-      other.pattern === pattern &&
-      other.loadSemantics === loadSemantics &&
-      mainMuscle(other.muscles) === mainMuscle(muscles);
+  readonly nearestTo = (exercise: ExerciseRecord): SetEvent | undefined =>
+    this.lastAlike(exercise, exercise.loadSemantics)[0]?.at(-1);
+
+  /** The last sets of the same lift with a bar. */
+  readonly withBar = (exercise: ExerciseRecord): readonly SetEvent[] =>
+    this.lastAlike(exercise, 'barTotal').flat();
+
+  /** The last working sets of each exercise like this one, the latest first. */
+  private lastAlike(exercise: ExerciseRecord, semantics: LoadSemantics): readonly (readonly SetEvent[])[] {
+    const latestMs = (sets: readonly SetEvent[]) => Date.parse(sets.at(-1)?.occurredAtUtc ?? '');
     return [...this.logged().keys()]
-      .filter((other) => isNear(exerciseById(other)))
-      .flatMap((other) => this.of(other).last.at(-1) ?? [])
-      .sort((one, other) => Date.parse(other.occurredAtUtc) - Date.parse(one.occurredAtUtc))[0];
+      .filter((id) => {
+        const other = exerciseById(id);
+        return other?.loadSemantics === semantics && id !== exercise.id && isAlike(other, exercise);
+      })
+      .map((id) => this.of(id).last)
+      .filter(({ length }) => length > 0)
+      .sort((one, other) => latestMs(other) - latestMs(one));
   }
 
   private logged(): ReadonlyMap<string, readonly SetEvent[]> {
@@ -73,6 +80,10 @@ export class WorkoutPast {
     return { events, recent, last: lastSession(alike, this.sessionId), best: heaviestSet(history) };
   }
 }
+
+/** Whether two exercises are the same movement for the same muscle. */
+export const isAlike = (one: ExerciseRecord, other: ExerciseRecord): boolean =>
+  one.pattern === other.pattern && mainMuscle(one.muscles) === mainMuscle(other.muscles);
 
 const mainMuscle = (muscles: ExerciseRecord['muscles']): string | undefined =>
   muscles.find(({ role }) => role === 'direct')?.muscleId;

@@ -19,6 +19,7 @@ import { PictureStack } from '../../../ui/media/PictureStack';
 import { linkTo } from '../../../ui/open-path';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { TodayWhySheet } from '../../../ui/plan/TodayWhySheet';
+import { useReadPlan } from '../../../ui/plan/use-read-plan';
 import { useStartWorkout } from '../../../ui/plan/use-start-workout';
 import { trackControl } from '../../../ui/telemetry';
 import { useFilledText } from '../../../ui/text/use-filled-text';
@@ -40,6 +41,7 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
   const { heroB } = useTheme();
   const profile = useAppState((state) => state.profile);
   const startWorkout = useStartWorkout();
+  const readPlan = useReadPlan(plan);
   const [isExplained, setIsExplained] = useState(false);
   const { markSeen } = useSeenTips();
 
@@ -53,7 +55,7 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
   const lifts = liftingExerciseIds(plan);
   const start = () => {
     trackControl('home_start');
-    return startWorkout(plan);
+    return startWorkout(readPlan());
   };
   return (
     <TourAnchor testID={TOUR_ANCHORS.homeToday} label={todays}>

@@ -1,7 +1,9 @@
+import type { SetEvent } from '@velmo/contracts';
 import { spokenLabel } from '@velmo/localisation';
+import { loadToKg, type PlanBlock } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { logicalSets, pendingLogicalSets } from '../../../domain/basics/log/workout-sets';
+import { isDone, logicalSets, pendingLogicalSets } from '../../../domain/basics/log/workout-sets';
 import { blockSummary } from '../../../domain/training/session-plan/block-summary';
 import { wodMovementText } from '../../../domain/training/session-plan/plan-texts';
 import { IconButton } from '../../../ui/controls/IconButton';
@@ -60,7 +62,7 @@ export function CardHeader({ card }: { readonly card: CardFacts }) {
         )}
         {hasSummary && (
           <Label size={14} weight="medium">
-            {blockSummary(block, text, locale, unit)}
+            {blockSummary({ ...block, suggestedLoadKg: loadNow(block, work) }, text, locale, unit)}
           </Label>
         )}
         {!isCardio && (
@@ -77,4 +79,10 @@ export function CardHeader({ card }: { readonly card: CardFacts }) {
       />
     </Row>
   );
+}
+
+/** The sets follow what was lifted, and leave the planned load behind. Those with a plan each are told by their first. */
+function loadNow({ setPlan, suggestedLoadKg }: PlanBlock, work: readonly SetEvent[]): number | null {
+  const now = work.find(({ completion }) => completion === 'planned') ?? work.findLast(isDone);
+  return (!setPlan && now && loadToKg(now.load)) || suggestedLoadKg;
 }

@@ -1,4 +1,5 @@
 import type { LoadSemantics, SetEvent } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
 import { useRef, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { setsOfWorkout } from '../../../domain/basics/log/workout-in-log';
@@ -66,7 +67,9 @@ export function useLogSet(
         ),
       );
     }
-    const log = [...past.of(event.exerciseId).recent, ...ownSets.map(actions.asLogged)];
+    const exercise = exerciseById(event.exerciseId);
+    const withBar = exercise ? past.withBar(exercise) : [];
+    const log = [...withBar, ...past.of(event.exerciseId).recent, ...ownSets.map(actions.asLogged)];
     // What the app has put there itself is no slip of the finger, however often it went.
     const isTyped = texts.load !== shownLoad(event, unit);
     const found = isTyped && confirmed.current !== numbers ? loadJumpOf(done, log, now) : undefined;
