@@ -8,13 +8,22 @@ import { ReadinessCard } from './ReadinessCard';
 afterEach(closeApp);
 
 it.each([
-  ['on the day after', 30, /^Going by your log, you look ready to train your chest/],
-  ['right after the workout', 1, /^Going by your log, your muscles will be ready for the next workout/],
-])('tells of muscles that two sets hardly tired, %s', async (_, hours, advice) => {
+  ['two sets', 2, 'on the day after', 30, /^Going by your log, you look ready to train your chest/],
+  [
+    'two sets',
+    2,
+    'right after the workout',
+    1,
+    /^Going by your log, your muscles will be ready for the next/,
+  ],
+  ['a hard workout', 12, 'two days after', 44, /^Check how you feel during warm-up/],
+])('tells of muscles after %s of %d sets, %s', async (_work, count, _when, hours, advice) => {
   const at = Date.parse('2026-03-02T09:00:00Z');
   const startedAt = new Date(at).toISOString();
   const session = sampleSession(1, { startedAt, finishedAt: startedAt });
-  const sets = [1, 2].map((number) => sampleSet(number, 1, { userId: 'me', occurredAtUtc: startedAt }));
+  const sets = Array.from({ length: count }, (_, number) =>
+    sampleSet(number, 1, { userId: 'me', occurredAtUtc: startedAt }),
+  );
   const now = new Date(at + hours * 3_600_000).toISOString();
   await openInApp(<ReadinessCard now={now} />, { id: 'me', sessions: [session], sets });
   await screen.findByText(advice);

@@ -29,6 +29,9 @@ import { useListed } from '../../../ui/text/use-listed';
 import { useTrainingToday } from '../../../ui/use-training-today';
 import { EnergyToday } from './EnergyToday';
 
+/** The day after a hard workout its muscles may be fit for more by our count, but nobody is sent to train them. */
+const WELL_RESTED = 85;
+
 /** Which muscles can take a workout today, and how the user feels. */
 export function ReadinessCard({ now }: { readonly now: string }) {
   const { text } = useDisplay();
@@ -52,8 +55,9 @@ export function ReadinessCard({ now }: { readonly now: string }) {
   // Who is about to train their chest wonders little about their legs.
   const isToday = ({ id: muscle }: RecoverySummary['ready'][number]) => planned.includes(muscle);
   const wanted = planned.length > 0 ? recovery.trainedReady.filter(isToday) : recovery.trainedReady;
+  const isRested = (wanted[0]?.score ?? 0) >= WELL_RESTED;
   // Fresh muscles of a joint that hurts aren't there to be trained.
-  const trainedReady = isSparing ? [] : wanted;
+  const trainedReady = isSparing || !isRested ? [] : wanted;
   const summary = { ...recovery, trainedReady };
   const band = headlineBand(readiness);
   const word = text(READINESS_WORDS[band].ar, READINESS_WORDS[band].en);
