@@ -78,6 +78,11 @@ it.each([
   ['كوباية كورن فليكس بلبن', 'corn-flakes 30 | milk-full-cream 150'],
   ['فول بالزيت والليمون', 'eg-ful-oil-lemon 200'],
   ['الفطار: فول ورغيفين عيش', 'eg-ful-oil-lemon 200 | bread-baladi 180'],
+  // spoons of sugar behind a drink are none of the drink
+  [
+    'كركديه ساقع ٣ معالق سكر، lemonade 2 spoons sugar',
+    'karkade-plain 235 | sugar-white 15 | eg-lemon-drink-plain 240 | sugar-white 10',
+  ],
   // lists, one food a line
   ['1. eggs\n2. toast\n3. rice 150g', 'egg-hard-boiled 100 | bread-toast-white 28 | eg-white-rice 150'],
   ['الغدا\n١- فول\n٢- عيش', 'eg-ful-oil-lemon 200 | bread-baladi 90'],
