@@ -35,6 +35,31 @@ const ONE_LEFT = [2, 3, 4, 5, 6]
   ])
   .join('\n');
 
+const BIRDS = 'بط|بطه|وز|وزه|حمام|حمامه|سمان|ارنب|ارانب';
+const CUTS = 'ورك|صدر|صدور|دبوس|جناح|فخد|فخده|فخذ';
+const BAKED = 'lasagne|lasagna|pie|casserole|gratin|crumble|moussaka|stew|curry|chilli|paella';
+/** "A quarter of a lasagne for 4" is one portion of it. */
+const PART_OF_A_DISH_FOR = (
+  [
+    [2, 'two'],
+    [3, 'three'],
+    [4, 'four'],
+    [5, 'five'],
+    [6, 'six'],
+    [8, 'eight'],
+  ] as const
+)
+  .flatMap(([people, word]) =>
+    Object.entries({ half: 2, third: 3, quarter: 4 }).flatMap(([part, share]) => {
+      const portions = `${(people / share).toFixed(2)} portions`;
+      return [
+        `a? ${part} of? a|an|the (…)? (${BAKED}) for ${people}|${word} people? > = ${portions} $1 $2`,
+        `a? ${part} of? a|the dish|tray|pan|pot for ${people}|${word} people? > = ${portions}`,
+      ];
+    }),
+  )
+  .join('\n');
+
 /** Words that are written in many ways. */
 export const SPELLINGS = meanings(`
   سندوتش: سندوشت ساندوشت سندوتس سندوتج سدنوتش ساندوتش ساندويتش ساندويش ساندوش سندويتش سندويش سندوش سندويشه ساندويشه ساندويتشه صندوتش صاندوتش صندويتش;
@@ -76,7 +101,7 @@ export const SPELLINGS = meanings(`
 
 /** What is one number, though it is said in several words, such as "one and a half"; shares are counted from it. */
 export const COUNTS: Sayings = sayings(`
-  تلت|ثلث|تلات|ثلاث|تلاته|ثلاثه تربع|ارباع = 0.75
+  تلت|ثلث|تلات|ثلاث|تلاته|ثلاثه تربع*|ترباع*|ارباع* = 0.75
   (#|one|two|three|four) and a? half = $1 ونص
   (#) (g|gr|gm|gram|grams|ml) each of? (…) and (…) > = $1 $2 $3 , $1 $2 $4
   (#) (جم|جرام|غ|غرام) من كل من (…) و (…) > = $1 $2 $3 , $1 $2 $4
@@ -84,6 +109,9 @@ export const COUNTS: Sayings = sayings(`
   رغيف ونص (حواوشي|عيش|فينو|بلدي|شامي|سن|توست|خبز) = 1.5 رغيف $1
   رغيفين و نص (حواوشي|عيش|فينو|بلدي|شامي|سن|توست|خبز) = 2.5 رغيف $1
   رغيفين ونص (حواوشي|عيش|فينو|بلدي|شامي|سن|توست|خبز) = 2.5 رغيف $1
+  (حواوشي|مسخن) (_)? رغيف ونص = 1.5 رغيف $1 $2
+  (حواوشي|مسخن) (_)? رغيف وربع = 1.25 رغيف $1 $2
+  (حواوشي|مسخن) (_)? رغيفين ونص = 2.5 رغيف $1 $2
   a? couple of? = 2
   three|3 quarters = 0.75
   two|2 thirds = 0.667
@@ -91,6 +119,8 @@ export const COUNTS: Sayings = sayings(`
   (g|gr|gm|grams|ml) of it|them = $1
   (#|one|two|three|four|a) cold|warm|thin|thick|leftover|nice (slice|slices|piece|pieces) = $1 $2
   pot pie = pie
+  (half|quarter|third) of the dish of = $1 tray of
+  ${PART_OF_A_DISH_FOR}
   (#|one|two|three|four) and a? quarter = $1 وربع
 `);
 
@@ -269,6 +299,11 @@ export const PLAIN_WORDS: Sayings = sayings(`
   fun|treat size|sized (_) = 17 g $1
   a? few|couple of? bites|sips of? = 3 bites
   (فراخ|دجاج) (ورك|دبوس|جناح) = $2 $1
+  // these are known as a whole
+  (${BIRDS}) (_)? ${CUTS} !فراخ|فرخه|دجاج|دجاجه|رومي = $1 $2
+  ${CUTS} (${BIRDS}) = $1
+  (#) ${CUTS} (${BIRDS}) = $1 حصه $2
+  وركين|صدرين|دبوسين|جناحين (${BIRDS}) = 2 حصه $1
   (فراخ|دجاج) (نص|نصف|ربع|#) (صدر|ورك|دبوس) = $2 $3 $1
   قطعتين|حتتين (ورك|دبوس|جناح) = 2 $1
   قطعه|حته (ورك|دبوس|جناح) = 1 $1

@@ -46,6 +46,14 @@ it.each([
   // a bare number that no one could eat of is grams; a dish comes on its usual plate
   ['رز 200، فراخ 150', 'eg-white-rice 200 | chicken-breast-grilled 150'],
   ['2 كشري، نص دستة بيض', 'eg-koshary 800 | egg-hard-boiled 300'],
+  ['كشري كلت تلت تربعها، تلت ترباع بيتزا', 'eg-koshary 300 | pizza-margherita 360'],
+  [
+    'lasagne, about a third of the dish for 4, a quarter of a lasagne for four',
+    'lasagna-beef 399 | lasagna-beef 300',
+  ],
+  ['حواوشي رغيف ونص وطرشي', 'eg-hawawshi 360 | pickles-mixed 40'],
+  // a cut of a bird that is known as a whole
+  ['بط ورك، وركين بط، بط ورك فراخ', 'duck-roast-skin 180 | duck-roast-skin 360 | duck-roast-skin 180 | chicken-leg-skin 130'],
   // cups, spoons, glasses
   ['كوباية شوفان، كوباية كورن فليكس، كوباية فشار', 'oats 81 | corn-flakes 30 | popcorn-oil 11'],
   ['كوباية ونص لبن، معلقة ونص زيت زيتون', 'milk-full-cream 368 | oil-olive 21'],
