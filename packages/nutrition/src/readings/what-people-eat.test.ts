@@ -54,6 +54,12 @@ it.each([
   ['حواوشي رغيف ونص وطرشي', 'eg-hawawshi 360 | pickles-mixed 40'],
   // a cut of a bird that is known as a whole
   ['بط ورك، وركين بط، بط ورك فراخ', 'duck-roast-skin 180 | duck-roast-skin 360 | duck-roast-skin 180 | chicken-leg-skin 130'],
+  // what a packaged food tastes of, and what is eaten beside it
+  [
+    'تودو فراوله، مولتو جبنه، فيروز تفاح، فيروز موزه',
+    'snack-cake-chocolate 35 | croissant-packaged-chocolate 55 | malt-drink 330 | malt-drink 330 | banana 118',
+  ],
+  ['اندومي خضار، pot noodle beef and tomato', 'instant-noodles 350 | instant-noodles 350'],
   // cups, spoons, glasses
   ['كوباية شوفان، كوباية كورن فليكس، كوباية فشار', 'oats 81 | corn-flakes 30 | popcorn-oil 11'],
   ['كوباية ونص لبن، معلقة ونص زيت زيتون', 'milk-full-cream 368 | oil-olive 21'],
