@@ -35,6 +35,11 @@ const ONE_LEFT = [2, 3, 4, 5, 6]
   ])
   .join('\n');
 
+const IN_BREAD = 'ham|bacon|turkey|chicken|beef|tuna|prawn|egg|cheese';
+const BREADS = 'sandwich|toastie|wrap|roll|bagel';
+const SODAS =
+  'sprite|fanta|7up|mirinda|schweppes|lemonade|tonic|سبرايت|سفن|فانتا|ميرندا|ميريندا|شويبس|تونيك';
+const DIET = 'diet|zero|light|free|slimline|دايت|زيرو|لايت';
 const BIRDS = 'بط|بطه|وز|وزه|حمام|حمامه|سمان|ارنب|ارانب';
 const CUTS = 'ورك|صدر|صدور|دبوس|جناح|فخد|فخده|فخذ';
 const BAKED = 'lasagne|lasagna|pie|casserole|gratin|crumble|moussaka|stew|curry|chilli|paella';
@@ -242,6 +247,8 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (${MAIN}) (…)? ,? لا? قصدي|اقصد (${MAIN}) = $3 $2
   (${MAIN}) (…)? ,? no|sorry? i mean|meant (${MAIN}) = $3 $2
   < (${MAIN}) , no|sorry? actually it? was? (…)? (${MAIN}) > = $2 $3
+  // its filling, where the bread stays
+  (${IN_BREAD}) (${BREADS}) ,? no|sorry|wait? actually|wait it? was? a? (${IN_BREAD}) ${BREADS}? > = $3 $2
   لا مش|مو … , = ,
   < ماكلتش|مكلتش|مفطرتش|مافطرتش صبح|نهارده|امبارح|فطار|حاجه? > = ,
   و باقي رميته*|سبته*|شلته*|فضل =
@@ -291,7 +298,9 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (طبق|صحن|علبه|كوبايه|كوب|كاس|كيلو|معلقه|حته|قطعه) و (نص|نصف|ربع|تلت) > = $1 و$2
   < جوز !هند = 2
   بطه كامله = 720 جم بطه
-  < (حمام|سمان|فراخ|بط|ارانب|كوارع|بيض) (…)? جوز > = 2 $1 $2
+  < (حمام|سمان|فراخ|بط|ارانب|كوارع|بيض) (…)? جوز|فردتين > = 2 $1 $2
+  فردتين (حمام|سمان) = 2 $1
+  فرده (حمام|سمان) = 1 $1
   بسبع|سبع|7 خضار*|خضر* = بالخضار
   7|seven vegetables = vegetables
   a? lot|lots of =
@@ -396,7 +405,8 @@ export const PLAIN_WORDS: Sayings = sayings(`
   غير محلاه|محلي = بدون سكر
   coca|coke|cola|pepsi|كوكاكولا|كوكا|كولا|بيبسي cola|كولا? diet|zero|light|max|دايت|زيرو|لايت|ماكس|بلاك = كولا دايت
   coca|coke|cola|pepsi|كوكاكولا|كوكا|كولا|بيبسي cola|كولا? بدون|no|zero|without سكر|sugar = كولا دايت
-  sprite|fanta|7up|mirinda|schweppes|سبرايت|سفن|فانتا|ميرندا|ميريندا|شويبس اب? diet|zero|light|دايت|زيرو|لايت = صودا دايت
+  (${SODAS}) اب? ${DIET} = صودا دايت
+  sugar? ${DIET} (${SODAS}) اب? water? = صودا دايت
 
   // sandwiches, meals and what comes with them
   (سندوتش) (…) و (…) بعيش|بخبز سن|فينو|بلدي|شامي|اسمر|بر? > = $1 $2 و $3

@@ -137,6 +137,14 @@ it.each([
   ['rob3 farkha mashweya w beidten ma2leyeen', 'eg-chicken-grilled 150 | egg-fried-oil 110'],
   ['شوربه عدص، فوول مدمص', 'eg-lentil-soup 300 | eg-ful-oil-lemon 200'],
   ['chicken rice bowl 400g, 2 crackers', 'chicken-rice-gym 400 | crackers-salted 10'],
+  // another filling than was said first
+  [
+    'ham sandwich, actually it was turkey, tuna sandwich wait egg sandwich',
+    'turkey-cheese-sandwich 155 | eg-sandwich-egg 145',
+  ],
+  // diet before the drink and behind it
+  ['slimline tonic, pizza and 7up free, دايت سبرايت', 'soda-diet 330 | pizza-margherita 258 | soda-diet 330 | soda-diet 330'],
+  ['حمام محشي فردتين، فردتين حمام', 'eg-pigeon-stuffed-rice 440 | pigeon-roast 220'],
   // what it cost and where it was bought
   ['كيس شيبسي ب ١٠ جنيه، بطاطا مشوية من ع العربية', 'crisps 45 | sweet-potato-baked 150'],
   // what is in the food before it
@@ -796,6 +804,11 @@ it.each([
     'potato-baked 173 | cheese-cheddar 40 | grilled-cheese-sandwich 116 | ? ham',
   ],
   ['GB', 'chips from the chippy', 'fries-restaurant 280'],
+  [
+    'GB',
+    'black coffee no sugar, turkish coffee no sugar',
+    'coffee-americano 240 | coffee-turkish-plain 70',
+  ],
   ['US', 'small latte, grande latte, venti latte', 'coffee-latte 240 | coffee-latte 470 | coffee-latte 590'],
   ['MA', 'thé vert sans sucre, salade de thon', 'tea-green 200 | eg-tuna-salad 180'],
   ['MA', 'un steak haché et des haricots verts', 'beef-burger-patty 100 | green-beans-plain 120'],
