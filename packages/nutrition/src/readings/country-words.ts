@@ -27,8 +27,11 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     نفر رز? (${RICE}) = طبق كبير $1
     نفرين رز? (${RICE}) = طبقين كبير $1
     < رز? (${RICE}) (_)? (نص|نصف|#)? نفر > = $3 طبق كبير $1 $2
-    ادام|ايدام (كوسا|كوسه) = كوسه بالصلصه
-    ~مرقه|مرق !دجاج|لحم|فراخ|سمك (_) = $1`,
+    ادام|ايدام (كوسا|كوسه) = كوسه بالصلصه`,
+  ],
+  [
+    `${GULF} IQ`,
+    '~مرقه|مرق !دجاج|لحم|فراخ|سمك (_) = $1\n مرقه|مرق بزاليا|بازاليا|بازلاء|بسله > = بسله باللحمه',
   ],
   [
     LEVANT,
@@ -129,7 +132,14 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     ENGLISH,
     '< i? (had|ate)? !!handful|few|bowl|large|big|small a|an|1? bag|packet? of? !no|without (…)? crisps = $1 $2 small crisps',
   ],
-  ['GB IE', '(bag|packet) of? fries = $1 crisps'],
+  ['GB IE', '(bag|packet) of? fries = $1 crisps\n philly !cheese|cheesesteak|steak|sandwich = cream cheese'],
+  // Biscuits come in long packets there.
+  [
+    'GB IE',
+    `
+    (half|quarter|third)? of? a|the? pack|packet of? (_)? (digestives|hobnobs) = $1 300 g $2 $3
+    (half|quarter|third)? of? a|the? pack|packet|box of? jaffa cakes = $1 110 g jaffa cakes`,
+  ],
 ];
 
 const tables = new Map<string, Sayings>();

@@ -303,6 +303,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   فرده (حمام|سمان) = 1 $1
   بسبع|سبع|7 خضار*|خضر* = بالخضار
   7|seven vegetables = vegetables
+  (half|quarter|third)? of? a|the? tube|can of? pringles = $1 170 g pringles
   a? lot|lots of =
   meal deal =
   fun|treat size|sized (_) = 17 g $1

@@ -144,6 +144,7 @@ it.each([
   ],
   // diet before the drink and behind it
   ['slimline tonic, pizza and 7up free, دايت سبرايت', 'soda-diet 330 | pizza-margherita 258 | soda-diet 330 | soda-diet 330'],
+  ['4 prawn crackers, half a tube of pringles', 'prawn-crackers 12 | crisps 85'],
   ['حمام محشي فردتين، فردتين حمام', 'eg-pigeon-stuffed-rice 440 | pigeon-roast 220'],
   // what it cost and where it was bought
   ['كيس شيبسي ب ١٠ جنيه، بطاطا مشوية من ع العربية', 'crisps 45 | sweet-potato-baked 150'],
@@ -804,6 +805,12 @@ it.each([
     'potato-baked 173 | cheese-cheddar 40 | grilled-cheese-sandwich 116 | ? ham',
   ],
   ['GB', 'chips from the chippy', 'fries-restaurant 280'],
+  [
+    'GB',
+    'half a pack of digestives, pack of jaffa cakes, had 4 of them, philly on a bagel',
+    'biscuit-digestive 150 | biscuit-cream-chocolate 48 | cheese-cream 36 | bagel 99',
+  ],
+  ['IQ', 'تمن ومرق فاصوليا', 'eg-white-rice 200 | eg-white-beans-meat 260'],
   [
     'GB',
     'black coffee no sugar, turkish coffee no sugar',
