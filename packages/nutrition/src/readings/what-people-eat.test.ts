@@ -144,6 +144,7 @@ it.each([
   ],
   // diet before the drink and behind it
   ['slimline tonic, pizza and 7up free, دايت سبرايت', 'soda-diet 330 | pizza-margherita 258 | soda-diet 330 | soda-diet 330'],
+  ['٢ بيض لا ٣ بيض مقلي، 2 eggs no 3 boiled eggs', 'egg-fried-oil 165 | egg-hard-boiled 150'],
   ['4 prawn crackers, half a tube of pringles', 'prawn-crackers 12 | crisps 85'],
   ['حمام محشي فردتين، فردتين حمام', 'eg-pigeon-stuffed-rice 440 | pigeon-roast 220'],
   // what it cost and where it was bought
