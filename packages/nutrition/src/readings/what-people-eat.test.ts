@@ -53,7 +53,10 @@ it.each([
   ],
   ['حواوشي رغيف ونص وطرشي', 'eg-hawawshi 360 | pickles-mixed 40'],
   // a cut of a bird that is known as a whole
-  ['بط ورك، وركين بط، بط ورك فراخ', 'duck-roast-skin 180 | duck-roast-skin 360 | duck-roast-skin 180 | chicken-leg-skin 130'],
+  [
+    'بط ورك، وركين بط، بط ورك فراخ',
+    'duck-roast-skin 180 | duck-roast-skin 360 | duck-roast-skin 180 | chicken-leg-skin 130',
+  ],
   // what a packaged food tastes of, and what is eaten beside it
   [
     'تودو فراوله، مولتو جبنه، فيروز تفاح، فيروز موزه',
@@ -143,7 +146,10 @@ it.each([
     'turkey-cheese-sandwich 155 | eg-sandwich-egg 145',
   ],
   // diet before the drink and behind it
-  ['slimline tonic, pizza and 7up free, دايت سبرايت', 'soda-diet 330 | pizza-margherita 258 | soda-diet 330 | soda-diet 330'],
+  [
+    'slimline tonic, pizza and 7up free, دايت سبرايت',
+    'soda-diet 330 | pizza-margherita 258 | soda-diet 330 | soda-diet 330',
+  ],
   ['٢ بيض لا ٣ بيض مقلي، 2 eggs no 3 boiled eggs', 'egg-fried-oil 165 | egg-hard-boiled 150'],
   ['4 prawn crackers, half a tube of pringles', 'prawn-crackers 12 | crisps 85'],
   ['حمام محشي فردتين، فردتين حمام', 'eg-pigeon-stuffed-rice 440 | pigeon-roast 220'],
@@ -812,11 +818,7 @@ it.each([
     'biscuit-digestive 150 | biscuit-cream-chocolate 48 | cheese-cream 36 | bagel 99',
   ],
   ['IQ', 'تمن ومرق فاصوليا', 'eg-white-rice 200 | eg-white-beans-meat 260'],
-  [
-    'GB',
-    'black coffee no sugar, turkish coffee no sugar',
-    'coffee-americano 240 | coffee-turkish-plain 70',
-  ],
+  ['GB', 'black coffee no sugar, turkish coffee no sugar', 'coffee-americano 240 | coffee-turkish-plain 70'],
   ['US', 'small latte, grande latte, venti latte', 'coffee-latte 240 | coffee-latte 470 | coffee-latte 590'],
   ['MA', 'thé vert sans sucre, salade de thon', 'tea-green 200 | eg-tuna-salad 180'],
   ['MA', 'un steak haché et des haricots verts', 'beef-burger-patty 100 | green-beans-plain 120'],
