@@ -8,9 +8,7 @@ export const SIDE =
 /** What each kind of food is filled with or tastes of, where its name alone stands behind: "بيتزا تونة", and no "برجر موز". */
 const FILLINGS: readonly (readonly [filled: RegExp, groups: RegExp])[] = [
   [/^مكرون/, /^$/],
-  [/^(?:فيروز|بيريل|فانتا|ميرندا|شويبس)$/, /^fruits$/],
-  [/^(?:تودو|هوهوز)$/, /^(?:fruits|sweets)$/],
-  [/^مولتو$/, /^(?:fruits|sweets|cheese)$/],
+  [/^(?:فيروز|بيريل|فانتا|ميرندا|شويبس)$/, /^$/],
   [/^(?:كفته|كباب|شاورما|حواوشي|برجر)$/, /^(?:meat|poultry|fish_seafood)$/],
   [/^(?:كبسه|مندي|برياني|مجبوس|مكبوس|منسف|مقلوبه|هريس|ثريد|تشريب|فته)$/, /^(?:meat|poultry|fish_seafood)$/],
   [/^محشي/, /^vegetables$/],

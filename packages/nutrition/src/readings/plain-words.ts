@@ -406,7 +406,8 @@ export const PLAIN_WORDS: Sayings = sayings(`
   coca|coke|cola|pepsi|كوكاكولا|كوكا|كولا|بيبسي cola|كولا? diet|zero|light|max|دايت|زيرو|لايت|ماكس|بلاك = كولا دايت
   coca|coke|cola|pepsi|كوكاكولا|كوكا|كولا|بيبسي cola|كولا? بدون|no|zero|without سكر|sugar = كولا دايت
   (${SODAS}) اب? ${DIET} = صودا دايت
-  sugar? ${DIET} (${SODAS}) اب? water? = صودا دايت
+  !free ${DIET} (${SODAS}) اب? water? = صودا دايت
+  sugar free (${SODAS}) water? = صودا دايت
 
   // sandwiches, meals and what comes with them
   (سندوتش) (…) و (…) بعيش|بخبز سن|فينو|بلدي|شامي|اسمر|بر? > = $1 $2 و $3
@@ -561,6 +562,9 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (ب*) و ثوم|توم = $1
   (اندومي|نودلز|شعريه) بالخضار|بخضار|بالدجاج|بالفراخ|بالكاري = $1
   (اندومي) خضار|لحمه|لحم|جمبري > = $1
+  (تودو|هوهوز) فراوله|شوكولاته|كراميل|فانيليا|بندق|كاكاو = $1
+  (مولتو) فراوله|شوكولاته|كراميل|فانيليا|بندق|كاكاو|جبنه|جبن = $1
+  (فيروز|بيريل|فانتا|ميرندا|شويبس) تفاح|اناناس|رمان|خوخ|ليمون|مانجا|مانجو|توت|فراوله|كمثري|برتقان|برتقال = $1
   (شيبسي|شيبس) (جبنه|جبن) متبله = $1 $2
   pot noodle|noodles = instant noodles
   instant noodles chicken|beef and mushroom|tomato = instant noodles
