@@ -27,8 +27,11 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     نفر رز? (${RICE}) = طبق كبير $1
     نفرين رز? (${RICE}) = طبقين كبير $1
     < رز? (${RICE}) (_)? (نص|نصف|#)? نفر > = $3 طبق كبير $1 $2
-    ادام|ايدام (كوسا|كوسه) = كوسه بالصلصه
-    ~مرقه|مرق !دجاج|لحم|فراخ|سمك (_) = $1`,
+    ادام|ايدام (كوسا|كوسه) = كوسه بالصلصه`,
+  ],
+  [
+    `${GULF} IQ`,
+    '~مرقه|مرق !دجاج|لحم|فراخ|سمك (_) = $1\n مرقه|مرق بزاليا|بازاليا|بازلاء|بسله > = بسله باللحمه',
   ],
   [
     LEVANT,
@@ -123,13 +126,20 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   ],
   [
     ENGLISH,
-    '< noodles > = egg noodles\n < some? hummus|houmous > = 50 g hummus\n half of? a? cucumber = 180 g cucumber\n third of? a? cucumber = 120 g cucumber\n < some? (white|brown|wholemeal)? bread > = 2 slices $1 bread\n < (#) bread > = $1 slices bread\n (g|gr|grams) of? bread > = $1 toast\n (coffee|coffees) with milk = $1 with each 30 g milk\n quarter of? a? cucumber = 90 g cucumber\n  oatmeal !raisin|cookie|cookies|biscuit|biscuits = porridge\n  (cup|cups|handful|handfuls|bag) of? baby? spinach = $1 raw spinach',
+    'greek|turkish coffee ,? no|without sugar = قهوه ساده\n (coffee|coffees) ,? no|without sugar = black $1\n (coffee|coffees) ,? no|without milk and|or|,? no|without? sugar = black $1\n < noodles > = egg noodles\n < some? hummus|houmous > = 50 g hummus\n half of? a? cucumber = 180 g cucumber\n third of? a? cucumber = 120 g cucumber\n < some? (white|brown|wholemeal)? bread > = 2 slices $1 bread\n < (#) bread > = $1 slices bread\n (g|gr|grams) of? bread > = $1 toast\n (coffee|coffees) with milk = $1 with each 30 g milk\n quarter of? a? cucumber = 90 g cucumber\n  oatmeal !raisin|cookie|cookies|biscuit|biscuits = porridge\n  (cup|cups|handful|handfuls|bag) of? baby? spinach = $1 raw spinach',
   ],
   [
     ENGLISH,
     '< i? (had|ate)? !!handful|few|bowl|large|big|small a|an|1? bag|packet? of? !no|without (…)? crisps = $1 $2 small crisps',
   ],
-  ['GB IE', '(bag|packet) of? fries = $1 crisps'],
+  ['GB IE', '(bag|packet) of? fries = $1 crisps\n philly !cheese|cheesesteak|steak|sandwich = cream cheese'],
+  // Biscuits come in long packets there.
+  [
+    'GB IE',
+    `
+    (half|quarter|third)? of? a|the? pack|packet of? (_)? (digestives|hobnobs) = $1 300 g $2 $3
+    (half|quarter|third)? of? a|the? pack|packet|box of? jaffa cakes = $1 110 g jaffa cakes`,
+  ],
 ];
 
 const tables = new Map<string, Sayings>();

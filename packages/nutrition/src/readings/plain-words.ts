@@ -2,11 +2,13 @@ import { meanings, type Sayings, sayings } from './sayings';
 
 /** Who else may have eaten; Arabic adds letters that tell whose they are. */
 export const PEOPLE =
-  'صاح*|صحب*|صحاب*|اصحاب*|زميل*|زملا*|اخو*|خوات*|اخت*|اخي*|مرات*|زوج*|جوز*|بنت*|ابن*|امي|ماما|بابا|ابويا|ابوي|عيال*|ولاد*|اولاد*|خطيب*|خالي|خالتي|عمي|عمتي|جدي|جدتي|تيته|حمات*|صديق*|رفيق*|جماعه|شباب|اهلي|عيله|عايله|عائله|friend|friends|wife|husband|partner|brother|brothers|sister|sisters|mum|mom|dad|son|sons|daughter|kid|kids|cousin|cousins|colleague|colleagues|roommate|girlfriend|boyfriend|family|people|mate|mates|us';
+  'صاح*|صحب*|صحاب*|اصحاب*|زميل*|زملا*|اخو*|خوي*|خوات*|اخت*|اخي*|مرات*|زوج*|جوز*|بنت*|ابن*|امي|ماما|بابا|ابويا|ابوي|عيال*|ولاد*|اولاد*|خطيب*|خالي|خالتي|عمي|عمتي|جدي|جدتي|تيته|حمات*|صديق*|رفيق*|جماعه|شباب|اهلي|عيله|عايله|عائله|friend|friends|wife|husband|partner|brother|brothers|sister|sisters|mum|mom|dad|son|sons|daughter|kid|kids|cousin|cousins|colleague|colleagues|roommate|girlfriend|boyfriend|family|people|mate|mates|us';
 /** What somebody did who ate. */
 export const ATE =
   'اكلت|كلت|كليت|اكلنا|كلنا|شربت|شربنا|اخذت|خذيت|خدت|اخدت|اخذنا|جبت|جبنا|طلبت|طلبنا|فطرت|تغديت|اتغديت|غديت|تعشيت|اتعشيت|اتسحرت|تريقت|عملت|عملنا|سويت|سوينا|طبخت|حطيت|لقيت|تناولت|اشتريت|شريت|افطرت|ate|had|drank|grabbed|ordered|finished|made|snacked|took|got';
 const SPOONS = 'معلقه|معلقتين|معالق|ملعقه|ملعقتين|ملاعق';
+const ENGLISH_SPOONS = 'spoon|spoons|spoonful|spoonfuls|tsp|tbsp|teaspoon|teaspoons|tablespoon|tablespoons';
+const PARTS = 'نص|نصف|ربع|تلت|ثلث';
 const WILL_EAT = 'هاكل|حاكل|باكل|هشرب|حشرب|بشرب|هاخد|حاخد|باخد|بحط|هحط|احط|اكل|اشرب';
 const WITH_RICE = 'مندي|كبسه|بخاري|مظبي|مضبي|مضغوط';
 const FILLINGS = 'كبده|سجق|فول|طعميه|فلافل|كفته|شاورما|بانيه|بطاطس|بيض|جبنه|تونه|لانشون|حلاوه|مربي|بسطرمه';
@@ -31,6 +33,35 @@ const ONE_LEFT = [2, 3, 4, 5, 6]
     `${count} (…) بس و? سبت|سيبت|تركت واحد|واحده = ${count - 1} $1`,
     `${count} (…) but left|gave one|1 > = ${count - 1} $1`,
   ])
+  .join('\n');
+
+const IN_BREAD = 'ham|bacon|turkey|chicken|beef|tuna|prawn|egg|cheese';
+const BREADS = 'sandwich|toastie|wrap|roll|bagel';
+const SODAS = 'sprite|fanta|7up|mirinda|schweppes|lemonade|tonic|سبرايت|سفن|فانتا|ميرندا|ميريندا|شويبس|تونيك';
+const DIET = 'diet|zero|light|free|slimline|دايت|زيرو|لايت';
+const BIRDS = 'بط|بطه|وز|وزه|حمام|حمامه|سمان|ارنب|ارانب';
+const CUTS = 'ورك|صدر|صدور|دبوس|جناح|فخد|فخده|فخذ';
+const BAKED = 'lasagne|lasagna|pie|casserole|gratin|crumble|moussaka|stew|curry|chilli|paella';
+/** "A quarter of a lasagne for 4" is one portion of it. */
+const PART_OF_A_DISH_FOR = (
+  [
+    [2, 'two'],
+    [3, 'three'],
+    [4, 'four'],
+    [5, 'five'],
+    [6, 'six'],
+    [8, 'eight'],
+  ] as const
+)
+  .flatMap(([people, word]) =>
+    Object.entries({ half: 2, third: 3, quarter: 4 }).flatMap(([part, share]) => {
+      const portions = `${(people / share).toFixed(2)} portions`;
+      return [
+        `a? ${part} of? a|an|the (…)? (${BAKED}) for ${people}|${word} people? > = ${portions} $1 $2`,
+        `a? ${part} of? a|the dish|tray|pan|pot for ${people}|${word} people? > = ${portions}`,
+      ];
+    }),
+  )
   .join('\n');
 
 /** Words that are written in many ways. */
@@ -74,7 +105,7 @@ export const SPELLINGS = meanings(`
 
 /** What is one number, though it is said in several words, such as "one and a half"; shares are counted from it. */
 export const COUNTS: Sayings = sayings(`
-  تلت|ثلث|تلات|ثلاث|تلاته|ثلاثه تربع|ارباع = 0.75
+  تلت|ثلث|تلات|ثلاث|تلاته|ثلاثه تربع*|ترباع*|ارباع* = 0.75
   (#|one|two|three|four) and a? half = $1 ونص
   (#) (g|gr|gm|gram|grams|ml) each of? (…) and (…) > = $1 $2 $3 , $1 $2 $4
   (#) (جم|جرام|غ|غرام) من كل من (…) و (…) > = $1 $2 $3 , $1 $2 $4
@@ -82,6 +113,9 @@ export const COUNTS: Sayings = sayings(`
   رغيف ونص (حواوشي|عيش|فينو|بلدي|شامي|سن|توست|خبز) = 1.5 رغيف $1
   رغيفين و نص (حواوشي|عيش|فينو|بلدي|شامي|سن|توست|خبز) = 2.5 رغيف $1
   رغيفين ونص (حواوشي|عيش|فينو|بلدي|شامي|سن|توست|خبز) = 2.5 رغيف $1
+  (حواوشي|مسخن) (_)? رغيف ونص = 1.5 رغيف $1 $2
+  (حواوشي|مسخن) (_)? رغيف وربع = 1.25 رغيف $1 $2
+  (حواوشي|مسخن) (_)? رغيفين ونص = 2.5 رغيف $1 $2
   a? couple of? = 2
   three|3 quarters = 0.75
   two|2 thirds = 0.667
@@ -89,6 +123,8 @@ export const COUNTS: Sayings = sayings(`
   (g|gr|gm|grams|ml) of it|them = $1
   (#|one|two|three|four|a) cold|warm|thin|thick|leftover|nice (slice|slices|piece|pieces) = $1 $2
   pot pie = pie
+  (half|quarter|third) of the dish of = $1 tray of
+  ${PART_OF_A_DISH_FOR}
   (#|one|two|three|four) and a? quarter = $1 وربع
 `);
 
@@ -210,6 +246,8 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (${MAIN}) (…)? ,? لا? قصدي|اقصد (${MAIN}) = $3 $2
   (${MAIN}) (…)? ,? no|sorry? i mean|meant (${MAIN}) = $3 $2
   < (${MAIN}) , no|sorry? actually it? was? (…)? (${MAIN}) > = $2 $3
+  // its filling, where the bread stays
+  (${IN_BREAD}) (${BREADS}) ,? no|sorry|wait? actually|wait it? was? a? (${IN_BREAD}) ${BREADS}? > = $3 $2
   لا مش|مو … , = ,
   < ماكلتش|مكلتش|مفطرتش|مافطرتش صبح|نهارده|امبارح|فطار|حاجه? > = ,
   و باقي رميته*|سبته*|شلته*|فضل =
@@ -259,14 +297,22 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (طبق|صحن|علبه|كوبايه|كوب|كاس|كيلو|معلقه|حته|قطعه) و (نص|نصف|ربع|تلت) > = $1 و$2
   < جوز !هند = 2
   بطه كامله = 720 جم بطه
-  < (حمام|سمان|فراخ|بط|ارانب|كوارع|بيض) (…)? جوز > = 2 $1 $2
+  < (حمام|سمان|فراخ|بط|ارانب|كوارع|بيض) (…)? جوز|فردتين > = 2 $1 $2
+  فردتين (حمام|سمان) = 2 $1
+  فرده (حمام|سمان) = 1 $1
   بسبع|سبع|7 خضار*|خضر* = بالخضار
   7|seven vegetables = vegetables
+  (half|quarter|third)? of? a|the? tube|can of? pringles = $1 170 g pringles
   a? lot|lots of =
   meal deal =
   fun|treat size|sized (_) = 17 g $1
   a? few|couple of? bites|sips of? = 3 bites
   (فراخ|دجاج) (ورك|دبوس|جناح) = $2 $1
+  // these are known as a whole
+  (${BIRDS}) (_)? ${CUTS} !فراخ|فرخه|دجاج|دجاجه|رومي = $1 $2
+  ${CUTS} (${BIRDS}) = $1
+  (#) ${CUTS} (${BIRDS}) = $1 حصه $2
+  وركين|صدرين|دبوسين|جناحين (${BIRDS}) = 2 حصه $1
   (فراخ|دجاج) (نص|نصف|ربع|#) (صدر|ورك|دبوس) = $2 $3 $1
   قطعتين|حتتين (ورك|دبوس|جناح) = 2 $1
   قطعه|حته (ورك|دبوس|جناح) = 1 $1
@@ -328,7 +374,8 @@ export const PLAIN_WORDS: Sayings = sayings(`
 
   // what is in a drink
   (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب)? خفيف|تقيل|ثقيل? سكر (#)? (${SPOONS}) = $1 $2 و $3 $4 سكر
-  (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب)? (#)? (${SPOONS}) سكر = $1 $2 مع $3 $4 سكر
+  !#|ب|من|كل|${PARTS}|${ATE} (_) (#|${PARTS})? (${SPOONS}) (كبيره|صغيره)? سكر !${SPOONS} = $1 مع $2 $3 $4 سكر
+  !#|a|an|one|two|three|half|of|each|${ATE} (_) (#|a|an|one|two|three|half) (${ENGLISH_SPOONS}) of? sugar !#|${ENGLISH_SPOONS} = $1 with $2 $3 sugar
   مضروب|مضروبه|مضروبين|مخلوط|مخلوطه|مخلوطين في? خلاط|بالخلاط =
   (${HOT_DRINK}) فتله|اخضر|احمر|ساده|كبير|صغير سكر (#)? (${SPOONS}) = $1 مع $2 $3 سكر
   (${SPOONS}) بن = كوبايه قهوه
@@ -358,7 +405,9 @@ export const PLAIN_WORDS: Sayings = sayings(`
   غير محلاه|محلي = بدون سكر
   coca|coke|cola|pepsi|كوكاكولا|كوكا|كولا|بيبسي cola|كولا? diet|zero|light|max|دايت|زيرو|لايت|ماكس|بلاك = كولا دايت
   coca|coke|cola|pepsi|كوكاكولا|كوكا|كولا|بيبسي cola|كولا? بدون|no|zero|without سكر|sugar = كولا دايت
-  sprite|fanta|7up|mirinda|schweppes|سبرايت|سفن|فانتا|ميرندا|ميريندا|شويبس اب? diet|zero|light|دايت|زيرو|لايت = صودا دايت
+  (${SODAS}) اب? ${DIET} = صودا دايت
+  !free ${DIET} (${SODAS}) اب? water? = صودا دايت
+  sugar free (${SODAS}) water? = صودا دايت
 
   // sandwiches, meals and what comes with them
   (سندوتش) (…) و (…) بعيش|بخبز سن|فينو|بلدي|شامي|اسمر|بر? > = $1 $2 و $3
@@ -512,6 +561,16 @@ export const PLAIN_WORDS: Sayings = sayings(`
   < توم|ثوم > = توميه
   (ب*) و ثوم|توم = $1
   (اندومي|نودلز|شعريه) بالخضار|بخضار|بالدجاج|بالفراخ|بالكاري = $1
+  (اندومي) خضار|لحمه|لحم|جمبري > = $1
+  (تودو|هوهوز) فراوله|شوكولاته|كراميل|فانيليا|بندق|كاكاو = $1
+  (مولتو) فراوله|شوكولاته|كراميل|فانيليا|بندق|كاكاو|جبنه|جبن = $1
+  (فيروز|بيريل|فانتا|ميرندا|شويبس) تفاح|اناناس|رمان|خوخ|ليمون|مانجا|مانجو|توت|فراوله|كمثري|برتقان|برتقال = $1
+  (شيبسي|شيبس) (جبنه|جبن) متبله = $1 $2
+  pot noodle|noodles = instant noodles
+  instant noodles chicken|beef and mushroom|tomato = instant noodles
+  chicken|beef and mushroom|tomato instant noodles = instant noodles
+  (noodles|bar|bars|shake|crisps) _ flavour|flavor|flavoured|flavored > = $1
+  chicken|beef|prawn|shrimp|vegetable|curry flavour|flavor|flavoured|flavored (instant|noodles) = $1
   ~زبده فول !سوداني = ~زبده فول سوداني
   < the? garlic > = garlic sauce
   لبن حامض = لبن رايب

@@ -31,7 +31,12 @@ export function withNumbersCorrected(words: readonly Word[]): readonly Word[] {
     if (!amount[0] || amount[0] !== right[0]) continue;
     // "One egg, no, two boiled eggs" says all of it anew; "two eggs, no three toasts" are other foods.
     const isSame = right.every((word) => isAmount(word.text) || named.has(oneOf(word.text)));
-    if (!isSame && isCounted(amount[0]))
+    // So does "two eggs, no, three boiled eggs".
+    const again = new Set(right.map(({ text }) => oneOf(text)));
+    const isFuller =
+      wrong.some(({ text }) => !isAmount(text) && again.has(oneOf(text))) &&
+      wrong.every(({ text }) => isAmount(text) || EVERYDAY_WORDS.has(text) || again.has(oneOf(text)));
+    if (!isSame && (isCounted(amount[0]) || isFuller))
       return withNumbersCorrected([...words.slice(0, start), ...right, ...words.slice(end)]);
     if (!isSame) continue;
     const isMeasured = amount.some((word) => isUnit(word.text));

@@ -46,6 +46,23 @@ it.each([
   // a bare number that no one could eat of is grams; a dish comes on its usual plate
   ['رز 200، فراخ 150', 'eg-white-rice 200 | chicken-breast-grilled 150'],
   ['2 كشري، نص دستة بيض', 'eg-koshary 800 | egg-hard-boiled 300'],
+  ['كشري كلت تلت تربعها، تلت ترباع بيتزا', 'eg-koshary 300 | pizza-margherita 360'],
+  [
+    'lasagne, about a third of the dish for 4, a quarter of a lasagne for four',
+    'lasagna-beef 399 | lasagna-beef 300',
+  ],
+  ['حواوشي رغيف ونص وطرشي', 'eg-hawawshi 360 | pickles-mixed 40'],
+  // a cut of a bird that is known as a whole
+  [
+    'بط ورك، وركين بط، بط ورك فراخ',
+    'duck-roast-skin 180 | duck-roast-skin 360 | duck-roast-skin 180 | chicken-leg-skin 130',
+  ],
+  // what a packaged food tastes of, and what is eaten beside it
+  [
+    'تودو فراوله، مولتو جبنه، فيروز تفاح، فيروز موزه',
+    'snack-cake-chocolate 35 | croissant-packaged-chocolate 55 | malt-drink 330 | malt-drink 330 | banana 118',
+  ],
+  ['اندومي خضار، pot noodle beef and tomato', 'instant-noodles 350 | instant-noodles 350'],
   // cups, spoons, glasses
   ['كوباية شوفان، كوباية كورن فليكس، كوباية فشار', 'oats 81 | corn-flakes 30 | popcorn-oil 11'],
   ['كوباية ونص لبن، معلقة ونص زيت زيتون', 'milk-full-cream 368 | oil-olive 21'],
@@ -78,6 +95,11 @@ it.each([
   ['كوباية كورن فليكس بلبن', 'corn-flakes 30 | milk-full-cream 150'],
   ['فول بالزيت والليمون', 'eg-ful-oil-lemon 200'],
   ['الفطار: فول ورغيفين عيش', 'eg-ful-oil-lemon 200 | bread-baladi 180'],
+  // spoons of sugar behind a drink are none of the drink
+  [
+    'كركديه ساقع ٣ معالق سكر، lemonade 2 spoons sugar',
+    'karkade-plain 235 | sugar-white 15 | eg-lemon-drink-plain 240 | sugar-white 10',
+  ],
   // lists, one food a line
   ['1. eggs\n2. toast\n3. rice 150g', 'egg-hard-boiled 100 | bread-toast-white 28 | eg-white-rice 150'],
   ['الغدا\n١- فول\n٢- عيش', 'eg-ful-oil-lemon 200 | bread-baladi 90'],
@@ -118,6 +140,19 @@ it.each([
   ['rob3 farkha mashweya w beidten ma2leyeen', 'eg-chicken-grilled 150 | egg-fried-oil 110'],
   ['شوربه عدص، فوول مدمص', 'eg-lentil-soup 300 | eg-ful-oil-lemon 200'],
   ['chicken rice bowl 400g, 2 crackers', 'chicken-rice-gym 400 | crackers-salted 10'],
+  // another filling than was said first
+  [
+    'ham sandwich, actually it was turkey, tuna sandwich wait egg sandwich',
+    'turkey-cheese-sandwich 155 | eg-sandwich-egg 145',
+  ],
+  // diet before the drink and behind it
+  [
+    'slimline tonic, pizza and 7up free, دايت سبرايت',
+    'soda-diet 330 | pizza-margherita 258 | soda-diet 330 | soda-diet 330',
+  ],
+  ['٢ بيض لا ٣ بيض مقلي، 2 eggs no 3 boiled eggs', 'egg-fried-oil 165 | egg-hard-boiled 150'],
+  ['4 prawn crackers, half a tube of pringles', 'prawn-crackers 12 | crisps 85'],
+  ['حمام محشي فردتين، فردتين حمام', 'eg-pigeon-stuffed-rice 440 | pigeon-roast 220'],
   // what it cost and where it was bought
   ['كيس شيبسي ب ١٠ جنيه، بطاطا مشوية من ع العربية', 'crisps 45 | sweet-potato-baked 150'],
   // what is in the food before it
@@ -777,6 +812,13 @@ it.each([
     'potato-baked 173 | cheese-cheddar 40 | grilled-cheese-sandwich 116 | ? ham',
   ],
   ['GB', 'chips from the chippy', 'fries-restaurant 280'],
+  [
+    'GB',
+    'half a pack of digestives, pack of jaffa cakes, had 4 of them, philly on a bagel',
+    'biscuit-digestive 150 | biscuit-cream-chocolate 48 | cheese-cream 36 | bagel 99',
+  ],
+  ['IQ', 'تمن ومرق فاصوليا', 'eg-white-rice 200 | eg-white-beans-meat 260'],
+  ['GB', 'black coffee no sugar, turkish coffee no sugar', 'coffee-americano 240 | coffee-turkish-plain 70'],
   ['US', 'small latte, grande latte, venti latte', 'coffee-latte 240 | coffee-latte 470 | coffee-latte 590'],
   ['MA', 'thé vert sans sucre, salade de thon', 'tea-green 200 | eg-tuna-salad 180'],
   ['MA', 'un steak haché et des haricots verts', 'beef-burger-patty 100 | green-beans-plain 120'],
