@@ -40,11 +40,9 @@ export function personalDataRoutes(database: Database, sessions: Sessions) {
     })
 
     .get('/deletions/:id', (context) => {
-      // A phone that holds a deleted account's data may have no session any more.
-      const deletion = database.get('SELECT 1 FROM deletions WHERE account_id = ?', [
-        context.req.param('id'),
-      ]);
-      return context.json({ deleted: deletion !== undefined });
+      // A phone that holds a deleted account's data may have no session any more. What an older backup lacks is gone too.
+      const account = database.get('SELECT 1 FROM accounts WHERE id = ?', [context.req.param('id')]);
+      return context.json({ deleted: account === undefined });
     })
 
     .delete('/', async (context) => {

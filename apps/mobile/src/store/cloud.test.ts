@@ -583,6 +583,43 @@ it('what was entered since a backup stays, and is sent again, when the server is
   other = await restarted(other, { url: server.url });
 });
 
+it('what is on the phone outlives a server that has lost its account, and goes to a new one there and back', async () => {
+  const owner = one.account.storedSession()?.user;
+  const email = owner?.email ?? '';
+  await train(one);
+  await one.sync();
+  const { sets, sessions } = one.state();
+  const empty = await startTestServer();
+  one = await restarted(one, { url: empty.url });
+  await expect(one.sync()).rejects.toMatchObject({ code: expect.stringMatching(/AUTH_REQUIRED|REFRESH/) });
+  await weigh(one);
+  one = await restarted(one);
+  expect(one.state()).toMatchObject({ sets, sessions, cloudOwnerId: owner?.id });
+
+  /** As the account's page does. */
+  const signIn = async () => {
+    await one.signInWithData(email, PASSWORD, one.state().cloudOwnerId, one.store.update);
+    const { id } = one.account.storedSession()?.user ?? {};
+    await one.change((state) => ({ ...state, cloudOwnerId: id ?? null }));
+  };
+  await empty.newAccount(email);
+  await signIn();
+  // The workout, its set, the weight with the profile, and the settings.
+  expect(await one.sync()).toMatchObject({ acknowledged: 4 });
+  await train(one);
+
+  one = await restarted(one, { url: server.url });
+  await expect(one.sync()).rejects.toThrow();
+  await signIn();
+  expect(one.state().cloudOwnerId).toBe(owner?.id);
+  await one.restore();
+  await one.sync();
+  await other.sync();
+  for (const phone of [one, other]) expect([kgOf(phone), phone.state().sets.length]).toEqual([1, 2]);
+  empty.stop();
+  empty.remove();
+});
+
 it('a phone whose account was deleted elsewhere takes its data to another one', async () => {
   await train(one);
   const { access_token } = await other.account.reauthenticate(PASSWORD);

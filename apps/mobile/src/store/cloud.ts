@@ -64,8 +64,8 @@ export const { syncAccount, restoreAccount } = createSyncController({
 export { detachCloudAccount };
 
 /**
- * Signs in to the account that the phone's data belongs to. Where that was deleted, on another phone or without an answer
- * to this one, the data is let go for another account: else it could never be backed up again.
+ * Signs in to the account that the phone's data belongs to. Where the server has that no more, deleted on another phone or
+ * lost with the server's own data, the data is let go for another account: else it could never be backed up again.
  */
 export async function signInWithData(
   email: string,
@@ -77,13 +77,13 @@ export async function signInWithData(
     return await account.signIn(email, password, ownerId ?? undefined);
   } catch (error) {
     const isOther = error instanceof AuthRequestError && error.code === 'LOCAL_ACCOUNT_MISMATCH';
-    if (!ownerId || !isOther || !(await wasDeleted(ownerId))) throw error;
+    if (!ownerId || !isOther || !(await isGone(ownerId))) throw error;
     await detachCloudAccount(commit);
     return account.signIn(email, password);
   }
 }
 
-async function wasDeleted(accountId: string): Promise<boolean> {
+async function isGone(accountId: string): Promise<boolean> {
   const answer = await api
     .requestApi(`/v1/account/deletions/${accountId}`, { anonymous: true })
     .catch(() => null);

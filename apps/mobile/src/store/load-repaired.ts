@@ -16,6 +16,7 @@ import { soundState } from '../state/sound-state';
 import { uuid } from '../state/uuid';
 import { withStoredEquipment, withTimezoneOfState } from './apply-job';
 import { noteClosedWorkout } from './closed-workout';
+import { services } from './services';
 import { loadState, outbox, pendingOperations, saveState, unreadParts } from './storage';
 
 /** What else was mended is saved with the next change. */
@@ -81,7 +82,6 @@ async function repaired(saved: AppState | null, fresh: AppState, now: string): P
   const before = withLostParts(sound, lost, queued);
   const mended = await withChangesQueued(repair(before, now));
   const next = withoutForgottenWorkout(mended, Date.parse(now));
-  if (next !== mended) noteClosedWorkout(mended, next);
   if (
     saved &&
     next === mended &&
@@ -90,7 +90,15 @@ async function repaired(saved: AppState | null, fresh: AppState, now: string): P
   )
     return next;
   const { state, operations } = deriveOperations(before, next, uuid, now);
-  await saveState(state, operations);
+  try {
+    await saveState(state, operations);
+  } catch (error) {
+    if (!saved) throw error;
+    // A full phone still shows what is on it. A forgotten workout stays open until a start that can save its end.
+    services.reportError(error, 'save_mended');
+    return mended;
+  }
+  if (next !== mended) noteClosedWorkout(mended, next);
   return state;
 }
 

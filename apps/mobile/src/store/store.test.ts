@@ -39,8 +39,33 @@ async function refuseWrites(table = 'state_slices') {
   await database.script(
     `CREATE TRIGGER refuse BEFORE INSERT ON ${table} BEGIN SELECT RAISE(ABORT, 'the disk is full'); END`,
   );
-  return () => database.script('DROP TRIGGER refuse');
+  return async () => (await openDatabase(FILE)).script('DROP TRIGGER refuse');
 }
+
+it('a phone that is full opens with all that is on it, and saves what was mended once there is room', async () => {
+  const forgotten = sampleSession(0, { status: 'active', finishedAt: null });
+  await store.update((before) => ({
+    ...before,
+    cloudOwnerId: OWNER,
+    sessions: [forgotten],
+    sets: [sampleSet(0, 0)],
+  }));
+  const allowWrites = await refuseWrites('state_rows');
+  await closeStorage();
+  store = createStore();
+  const reportError = vi.spyOn(services, 'reportError').mockReturnValueOnce();
+  await store.load();
+  expect(reportError).toHaveBeenCalledExactlyOnceWith(expect.any(Error), 'save_mended');
+  expect(store.view()).toMatchObject({ ready: true, error: null });
+  expect(state()).toMatchObject({ sessions: [forgotten], sets: [sampleSet(0, 0)] });
+  await allowWrites();
+  await closeStorage();
+  store = createStore();
+  await store.load();
+  const queued = (await pendingOperations()).filter(({ entityId }) => entityId === forgotten.id);
+  expect(queued.at(-1)?.payload).toMatchObject({ status: 'completed' });
+  expect((await stateOnDisk())?.sessions).toEqual(state().sessions);
+});
 
 describe('a tap on Home while the years behind it are being read', () => {
   const removeFirst = (before: AppState) => ({ ...before, sets: before.sets.slice(1) });

@@ -122,6 +122,8 @@ describe('an expiring session', () => {
 
   it.each([
     ['a gateway that fails', () => new Response('<h1>Bad gateway</h1>', { status: 502 })],
+    ['a proxy that refuses', () => new Response('<h1>Forbidden</h1>', { status: 403 })],
+    ['another program at the address', () => Response.json({ message: 'Not found' }, { status: 404 })],
     ['the page of a café', () => new Response('<h1>Welcome! Accept our terms</h1>')],
   ])('outlives %s', async (_name, answer) => {
     const { user } = await hasty.newAccount();

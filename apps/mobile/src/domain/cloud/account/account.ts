@@ -22,14 +22,11 @@ export type Account = ReturnType<typeof createAccount>;
 const TIMEOUT_MS = 20_000;
 /** A token that ends sooner might not last until the request arrives. */
 const REFRESH_BEFORE_END_SECONDS = 60;
-/** What refusals without a code mean. A server that stumbles has nothing against the user, who stays signed in. */
-const CODES: Readonly<Record<number, string>> = {
-  429: 'RATE_LIMITED',
-  500: 'NETWORK_UNAVAILABLE',
-  502: 'NETWORK_UNAVAILABLE',
-  503: 'NETWORK_UNAVAILABLE',
-  504: 'NETWORK_UNAVAILABLE',
-};
+/**
+ * What refusals without a code mean. Any other comes from something on the way, or from another program at the address,
+ * which has nothing against the user: they stay signed in.
+ */
+const CODES: Readonly<Record<number, string>> = { 401: 'AUTH_REQUIRED', 429: 'RATE_LIMITED' };
 const PASSWORD_LENGTH = { min: 12, max: 128 };
 
 /** The user's account on the app's server: who is signed in on this phone, and how that changes. */
@@ -66,7 +63,7 @@ export function createAccount(settings: AccountSettings) {
       throw new AuthRequestError(code, 'Could not reach authentication service.', error);
     });
     if (answer.ok) return answer.body;
-    const code = refusalOf(answer.body).code ?? CODES[answer.status] ?? 'AUTH_REQUIRED';
+    const code = refusalOf(answer.body).code ?? CODES[answer.status] ?? 'NETWORK_UNAVAILABLE';
     throw new AuthRequestError(code, 'Authentication request could not be completed.');
   }
 
