@@ -61,7 +61,7 @@ it('leads a newcomer past the questions to a care mode of their own', async () =
   fireEvent.click(screen.getByRole('checkbox', { name: /^Lower back & disc/ }));
   press('Next (2 selected)');
   // The first session would follow at once.
-  button('None of these • Save & start');
+  button('None of these • Save & continue');
   fireEvent.click(screen.getByRole('radio', { name: /^Alongside my training/ }));
   press('1/week');
   press('None of these • Save');
@@ -82,7 +82,7 @@ it('leads from the set-up to the account that the first session takes', async ()
   press('None of these • Next');
   press('Next (1 selected)');
   expect(screen.queryByText('How should it fit with your training?')).toBeNull();
-  press('None of these • Save & start');
+  press('None of these • Save & continue');
   await waitFor(() => expect(router.push).toHaveBeenCalledWith({ pathname: '/account', params: { new: 1 } }));
   expect(current().profile.careMode).toMatchObject({ enabled: true, plan: 'careFirst' });
 });

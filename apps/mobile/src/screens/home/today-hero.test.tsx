@@ -41,6 +41,13 @@ it.each<[string, PlanDecision, boolean, string]>([
   await screen.findByText(text);
 });
 
+it('leads who is in pain, and has no plan yet, to care mode instead of a workout of their own', async () => {
+  await openInApp(hero(planNeeded()), { feedback: { soreness: {}, energy: 'normal', restRequested: true } });
+  fireEvent.click(await screen.findByRole('button', { name: 'Start with Care mode' }));
+  expect(router.push).toHaveBeenCalledWith({ pathname: '/care', params: { only: 1 } });
+  expect(screen.queryByRole('button', { name: 'Train without a plan' })).toBeNull();
+});
+
 it('starts the workout with one tap, and then leads back to it', async () => {
   const { current } = await openInApp(hero(workout));
   fireEvent.click(screen.getByTestId('home.start'));

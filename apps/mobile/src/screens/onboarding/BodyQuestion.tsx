@@ -12,8 +12,8 @@ export function BodyQuestion() {
         "OK, we'll go easy. Start with Care mode: gentle exercises for the area that hurts. Or go on with the questions and come back to it. If the pain is new or strong, see a doctor or physiotherapist first.",
       )
     : text(
-        'آخر حاجة عنك: طولك ووزنك. وزنك هيساعدني أظبطلك أوزان البداية.',
-        'Last thing about you: height and weight. Your weight helps me choose how heavy you start.',
+        'آخر حاجة عنك: الألم وطولك ووزنك. وزنك هيساعدني أظبطلك أوزان البداية.',
+        'Last thing about you: pain, height and weight. Your weight helps me choose how heavy you start.',
       );
   const why = [
     text(

@@ -36,8 +36,9 @@ export function PlanNeeded({ decision, onRegular, ...request }: PlanNeededProps)
   const isCustom =
     decision.kind === 'needsClarification' && decision.questionCode === PLAN_CUSTOM_NEEDED_CODE;
   const startWorkout = useStartWorkout();
-  const { title, body, custom, regular, ownWorkout, ownWorkoutTitle, retry, trying, failed } =
+  const { title, body, care, custom, regular, ownWorkout, ownWorkoutTitle, retry, trying, failed } =
     PLAN_NEEDED_TEXT;
+  const hurts = useAppState(({ feedback }) => feedback.restRequested);
   const account = useAppState(accountNeeded);
   const reason = isCustom ? custom : body;
   const action = isSignedIn ? retry : account.button;
@@ -55,7 +56,10 @@ export function PlanNeeded({ decision, onRegular, ...request }: PlanNeededProps)
   const plan = { title: shown(action), act: isFetching ? undefined : act };
   const own = isCustom
     ? { title: shown(regular), act: onRegular }
-    : { title: shown(ownWorkout), act: startOwn };
+    : // Somebody may have left it halfway, right after the first questions.
+      hurts && !isSignedIn && !hasTrained
+      ? { title: shown(care), act: () => openPath('/care', { only: 1 }) }
+      : { title: shown(ownWorkout), act: startOwn };
   // Who trains without an account has heard of it, and comes to train.
   const [first, other] = !isSignedIn && hasTrained && own.act ? [own, plan] : [plan, own];
   return (

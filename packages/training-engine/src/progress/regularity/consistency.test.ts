@@ -182,6 +182,10 @@ describe('the record of consistency', () => {
     expect(recordOf(onlyBrought, evening('2026-04-06')).consistentWeeks).toBe(0);
     // On a Friday they are asked for that day and Sunday, as anybody who begins then.
     expect(recordOf(onlyBrought, evening('2026-04-03')).askedThisWeek).toBe(2);
+    // A day that they have brought from this very week isn't one of those two.
+    const lately = testHistory([...moments, evening('2026-03-31')]);
+    const broughtLately = { ...lately, sessions: lately.sessions.map(brought) };
+    expect(recordOf(broughtLately, evening('2026-04-03'))).toMatchObject({ weeklyDays: 1, askedThisWeek: 3 });
   });
 
   it.each([

@@ -30,7 +30,7 @@ export type ConsistencyRecord = {
   readonly weeklyGoal: number;
   /** Monday; in the user's first week the day of the first workout, and before that today. */
   readonly weekBeganOn: string;
-  /** What is left of the goal from then on. */
+  /** What is left of the goal from then on, and the days before it that workouts were brought along for. */
   readonly askedThisWeek: number;
   /** This month's trained days, its weeks so far, and how many of them met the goal. */
   readonly month: { readonly days: number; readonly weeks: number; readonly weeksMet: number };
@@ -75,14 +75,17 @@ const recordOn = remembered(
     const { sessions, trainedDays } = calendarOf(performed, profile.timezone);
     const weeks = trainingWeeks(sessions, profile, weeklyGoal, mondayOf(today));
     const countedDays = new Map(weeks.map(({ monday, days }) => [monday, days]));
-    const weeklyDays = weeks.at(-1)?.days.length ?? 0;
+    const daysThisWeek = weeks.at(-1)?.days ?? [];
+    const weeklyDays = daysThisWeek.length;
     const weekBeganOn = beginningOfWeek(sessions, today);
+    // They count as done, so what is still planned comes on top of them.
+    const daysBrought = daysThisWeek.filter((day) => day < weekBeganOn).length;
     return {
       completedSessions: sessions.length,
       weeklyDays,
       weeklyGoal,
       weekBeganOn,
-      askedThisWeek: Math.min(weeklyGoal, daysSince(weekBeganOn, profile, trainedDays)),
+      askedThisWeek: Math.min(weeklyGoal, daysBrought + daysSince(weekBeganOn, profile, trainedDays)),
       month: monthSoFar(weeks, trainedDays, today),
       consistentWeeks: goalWeeksInARow(weeks, weeksOfJoining(sessions)),
       isWeekLost: weeklyDays + plannedDaysLeft(today, profile, trainedDays) < weeklyGoal,

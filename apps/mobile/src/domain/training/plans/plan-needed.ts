@@ -31,6 +31,7 @@ export const PLAN_NEEDED_TEXT = Object.freeze({
   regular: { ar: 'ارجع لخطة النهارده', en: "Back to today's plan" },
   retry: { ar: 'جرّب تاني', en: 'Try again' },
   ownWorkout: { ar: 'اتمرن من غير خطة', en: 'Train without a plan' },
+  care: { ar: 'ابدأ بوضع العناية', en: 'Start with Care mode' },
   ownWorkoutTitle: { ar: 'تمرين حر', en: 'Freestyle workout' },
   trying: { ar: 'بنجيب خطتك…', en: 'Getting your plan…' },
   failed: {

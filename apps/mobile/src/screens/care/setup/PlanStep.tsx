@@ -36,7 +36,11 @@ export function PlanStep({ setup, scroller, isAlone, isFirst, canLeaveOff }: Pla
   const { choices, leaveOff, result, save, signs } = setup;
   const isStopped = forbidsTraining(result) || (choices.areas.includes('hernia') && !choices.herniaClearance);
   const starts = isFirst && choices.plan === 'careFirst';
-  const saveTitle = starts ? text('احفظ وابدأ', 'Save & start') : text('احفظ', 'Save');
+  const saveTitle = !starts
+    ? text('احفظ', 'Save')
+    : isSignedIn
+      ? text('احفظ وابدأ', 'Save & start')
+      : text('احفظ وكمّل', 'Save & continue');
   const none = text('ولا حاجة من دول', 'None of these');
   const deniesSigns = signs.ofAreas.length === 0 && areaSigns(choices.areas, []).length > 0;
   return (

@@ -4,6 +4,7 @@ import { ALLERGEN_NAMES } from '@velmo/nutrition';
 import { useDisplay } from '../../../display/display-context';
 import { FOOD_PACKS, withFoodPackToggled } from '../../../domain/guide/region/region-changes';
 import { allergiesOf, withAllergyToggled } from '../../../domain/nutrition/allergies';
+import { isStartingDay } from '../../../domain/nutrition/targets/starting-targets';
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Chip } from '../../../ui/controls/Chip';
@@ -11,6 +12,7 @@ import { useTodaysTargets } from '../../../ui/food/use-todays-targets';
 import { Row } from '../../../ui/layout/Row';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { Label } from '../../../ui/text/Label';
+import { useLocalDay } from '../../../ui/use-local-day';
 import type { SettingProps, SettingRows } from '../setting';
 import { useChange } from '../use-change';
 import { LinkSetting } from './LinkSetting';
@@ -41,11 +43,13 @@ function Nutrition({ entry }: SettingProps) {
 function Targets({ entry }: SettingProps) {
   const { locale, text } = useDisplay();
   const kcal = Math.round(useTodaysTargets().energyKcal);
+  const today = useLocalDay();
+  const isOwn = !useAppState((state) => isStartingDay(state, today));
   return (
     <LinkSetting
       entry={entry}
       icon="flag"
-      value={kcal > 0 ? `${number(kcal, locale)} ${text('سعرة', 'kcal')}` : undefined}
+      value={isOwn && kcal > 0 ? `${number(kcal, locale)} ${text('سعرة', 'kcal')}` : undefined}
     />
   );
 }
