@@ -1,3 +1,4 @@
+import '../../basics/clock/tuesday-noon.testing';
 import {
   type CareArea,
   type CoachSessionHints,
