@@ -1,5 +1,5 @@
 import type { AppLocale, LocalizedText } from '@velmo/contracts';
-import { interpolateMessage, toLocaleDigits } from '@velmo/localisation';
+import { interpolateMessage, localized, toLocaleDigits } from '@velmo/localisation';
 import { useCallback } from 'react';
 import { useDisplay } from '../../display/display-context';
 import type { ReplyLanguage } from './turn';
@@ -21,11 +21,12 @@ export function useReplyWords(): (language: ReplyLanguage) => ReplyWords {
   return useCallback(
     (language) =>
       ({ ar, en }, values = {}) => {
-        if (language === 'en' && locale !== 'en') return interpolateMessage(en, values, 'en');
+        if (language === 'en' && locale !== 'en')
+          return interpolateMessage(localized(ar, en, 'en'), values, 'en');
         if (language !== 'ar' || locale !== 'en') {
           return toLocaleDigits(interpolateMessage(text(ar, en), values, locale), locale);
         }
-        return toLocaleDigits(interpolateMessage(ar, values, 'ar-EG'), 'ar-EG');
+        return toLocaleDigits(interpolateMessage(localized(ar, en, 'ar-EG'), values, 'ar-EG'), 'ar-EG');
       },
     [locale, text],
   );
