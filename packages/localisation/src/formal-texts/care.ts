@@ -29,7 +29,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'الوزن × التكرارات تقدير من سجلك. لا يقيس نمو العضلات، وقد يكون الوزن نفسه أصعب على جهاز آخر.',
   "Check with your doctor or midwife first. After the first three months, don't lie flat on your back for a drill: prop yourself up, or lie on your side.":
     'استشيري طبيبك أو القابلة أولًا. بعد الأشهر الثلاثة الأولى، لا تستلقي على ظهرك أثناء التمارين: أسندي ظهرك إلى وسائد أو استلقي على جانبك.',
-  "Avoid deep forward bending and loaded twisting, and ask your doctor what's right for you.":
+  "Don't bend all the way forward or twist while you hold a weight, and ask your doctor what's right for you.":
     'تجنب الانحناء الشديد إلى الأمام والالتواء مع حمل وزن، واسأل طبيبك عما يناسبك.',
   'This can be an inflammatory type of back pain; ask a rheumatology doctor about it. Exercise still helps.':
     'قد يكون هذا نوعًا التهابيًا من ألم الظهر؛ اسأل عنه طبيب روماتيزم. ومع ذلك تبقى التمارين مفيدة لك.',
@@ -90,7 +90,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'لا توجد وقفة واحدة «صحيحة»، وعلاقة الوقفة بالألم ضعيفة. تبني هذه التمارين القوة والحركة لتجلس وتقف كما تحب وتغيّر وضعك باستمرار. لا يعيد التمرين الفقرات إلى مكانها، ولا يفرد انحناء الظهر الجانبي (الجنف).',
   'An easy walk on flat ground. Make it shorter if the joint hurts.':
     'مشي مريح على أرض مستوية. قصّره إن آلمك المفصل.',
-  'Small, slow and click-free. If your jaw clicks or aches, open less.':
+  'Keep the movement small and slow, without clicking. If your jaw clicks or aches, open it less.':
     'حركة صغيرة وبطيئة ودون طقطقة. إن طقطق فكك أو آلمك فافتح أقل.',
   'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, ease off.':
     'الشد الخفيف مقبول. إن كان الألم حادًا، أو يشبه ما شعرت به وقت الإصابة، فخفف الحركة.',
@@ -217,11 +217,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'عودي إليها بعد موافقة طبيبك، وأبقيها هادئة حتى ذلك الحين.',
   'Calories stay as they are until you change them in your food targets.':
     'تبقى السعرات كما هي حتى تغيّريها من أهداف الطعام.',
-  "If you're pregnant, say so in My details, and all your workouts become gentle.":
+  "If you're pregnant, say so in “My details”, and all your workouts become gentle.":
     'إن كنتِ حاملًا فاذكري ذلك في «بياناتي»، وستصبح كل تمارينك هادئة.',
   'Your workouts are gentle because of your pregnancy, and stay that way.':
     'تمارينك هادئة بسبب الحمل، وستبقى كذلك.',
-  'Your workouts stay gentle until you go back to your usual ones in My details.':
+  'Your workouts stay gentle until you go back to your usual ones in “My details”.':
     'تبقى تمارينك هادئة حتى تعيديها إلى المعتاد من «بياناتي».',
   'Back to your usual workouts?': 'العودة إلى تمارينك المعتادة؟',
   'Go back to usual': 'عودي إلى المعتاد',
@@ -651,12 +651,12 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Change the stage yourself': 'تغيير المرحلة بنفسك',
   'Breathe out with the effort and never hold your breath.': 'ازفر مع الجهد ولا تحبس أنفاسك أبدًا.',
   'Calm the arm': 'هدّئ ألم ذراعك',
-  'Calm the leg': 'هدّئ ألم ساقك',
+  'Ease your leg pain': 'هدّئ ألم ساقك',
   'Calm & move': 'تهدئة وحركة',
   'Calm & activate': 'هدّئ العضلة ونشّطها',
   'Bend & ease': 'انحنِ واسترح',
   'Ease & relax': 'إراحة الرقبة',
-  Calm: 'تهدئة الألم',
+  'Ease the pain': 'تهدئة الألم',
   'Blood in your urine, burning, or pelvic pain with a fever: see a doctor first.':
     'دم في البول أو حرقة أو ألم في الحوض مع حمّى: راجع طبيبًا أولًا.',
   'Resume current workout': 'تابع التمرين الجاري',

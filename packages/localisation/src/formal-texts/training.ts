@@ -12,7 +12,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   Monday: 'الاثنين',
   Tuesday: 'الثلاثاء',
   Wednesday: 'الأربعاء',
-  "You did hard cardio recently, so today's leg work is a little lighter to get the best of both.":
+  "You did hard cardio recently, so today's leg work is a little lighter and you get the most out of both.":
     'أديت تمرين كارديو شديدًا مؤخرًا، لذلك خففنا تمرين الساقين اليوم قليلًا لتستفيد من كليهما.',
   "Your legs are still tired from yesterday's cardio, so you keep one more rep in reserve on heavy leg exercises.":
     'ما زالت ساقاك متعبتين من كارديو الأمس، لذلك زدنا تكرارًا احتياطيًا في تمارين الساقين الثقيلة.',

@@ -9,7 +9,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'مؤقت الراحة', en: 'the rest timer' },
     words: 'rest timer countdown between sets timer عداد مؤقت تايمر راحة بين المجموعات',
     answer: {
-      ar: 'مؤقت الراحة بيبدأ لوحده بعد كل مجموعة تسجّلها. وانت في الراحة تقدر تطوّلها أو تقصّرها أو تتخطاها، ولو شغّلت «مدرب بالصوت» هيقولك لما تخلص.',
+      ar: 'مؤقت الراحة بيبدأ لوحده بعد كل مجموعة تسجّلها. وانت في الراحة تقدر تطوّلها أو تقصّرها أو تتخطاها، ولو شغّلت «مدرب بالصوت» هيقولك إن الراحة خلصت.',
       en: 'The rest timer starts by itself after each set you log. During the rest you can make it longer or shorter, or skip it, and with “Spoken workout cues” on you hear when it ends.',
     },
   },
