@@ -341,7 +341,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لم تُختر مهارة بعد. الوقوف على اليدين، الفرونت ليفر، الماسل أب…',
   'Pick a skill': 'اختر مهارة',
   'For the next step: ': 'للمستوى التالي: ',
-  'All your muscles are set to gym work right now. Change it in Hybrid settings.':
+  'All your muscles are set to gym work right now. Change it in “Hybrid settings”.':
     'كل عضلاتك مخصصة حاليًا لتمارين الأثقال. يمكنك تغيير ذلك من إعدادات البرنامج الهجين.',
   'Your levels are kept if you come back': 'تبقى مستوياتك محفوظة إن عدت',
   'Two minutes: answer what you know; anything you skip keeps its level.':
@@ -349,7 +349,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Set my levels': 'حدّد مستوياتي',
   'Each ladder is set to your level. If one feels too easy or too hard, open it and change your level.':
     'ضبطنا كل سلّم على مستواك. إن وجدت أحدها سهلًا أو صعبًا، فافتحه لتغيير مستواك.',
-  'Needs a pull-up bar, dip bars or rings, depending on the step. Add what you have under Your equipment in Mode settings.':
+  'Needs a pull-up bar, dip bars or rings, depending on the step. Add what you have under “Your equipment” in “Mode settings”.':
     'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب المستوى. أضف ما لديك منها من «أدواتك» في إعدادات الوضع.',
   'No sets logged on this step yet.': 'لم تسجّل مجموعات في هذا المستوى بعد.',
   'Pick the hardest step you can do cleanly at its target today.':
@@ -363,7 +363,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Where do you train? Pick a place, then change the equipment if you need to.':
     'أين تتمرن؟ اختر مكانًا ثم عدّل الأدوات عند الحاجة.',
   'This is the same equipment as in “Places & equipment”.': 'هذه هي أدوات مكانك نفسها في «الأماكن والأجهزة».',
-  "Target reached! The next step ({name}) needs equipment you don't have. Once you have it, add it under Your equipment in Mode settings.":
+  "Target reached! The next step ({name}) needs equipment you don't have. Once you have it, add it under “Your equipment” in “Mode settings”.":
     'بلغت الهدف! يحتاج المستوى التالي ({name}) إلى أداة ليست لديك. حين تتوفر لديك، أضفها من «أدواتك» في «إعدادات الوضع».',
   "Your training style isn't hybrid right now. These settings apply once you pick it.":
     'أسلوب تمرينك ليس هجينًا الآن. تسري هذه الإعدادات حين تختاره.',

@@ -448,7 +448,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Nothing active': 'لا تعديلات سارية',
   'Care mode on': 'وضع العناية مفعّل',
   'On · care sessions instead of workouts': 'مفعّل · جلسات عناية بدل التمارين المعتادة',
-  'On · alongside training, with that area protected': 'مفعّل · يستمر تمرينك، مع حماية المنطقة التي تعتني بها',
+  'On · alongside training, easy on the areas you chose':
+    'مفعّل · يستمر تمرينك، مع حماية المنطقة التي تعتني بها',
   'Back, disc or shoulder pain, a hernia, or weakness with age? Gentle exercise in stages.':
     'ألم في الظهر أو القرص الغضروفي أو الكتف، أو فتق، أو ضعف مع التقدم في العمر؟ تمارين هادئة على مراحل.',
   'I want a rest day': 'أريد يوم راحة',
