@@ -589,7 +589,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your {value1} side is about {value2}% weaker. Start each set with it and match its reps on the other side.':
     '{value1} أضعف بنحو {value2}٪. ابدأ به كل مجموعة، وكرّر العدد نفسه بالجانب الآخر.',
   'Chest+back': 'صدر وظهر',
-  'Hard part: {value1}, only a few words{value2}. Easy part: until you can talk comfortably{value3}':
+  'Hard part: {value1}, you can say only a few words{value2}. Easy part: until you can talk comfortably{value3}':
     'الجزء الصعب: {value1}، بضع كلمات فقط{value2}. الجزء السهل: حتى تستطيع التحدث براحة{value3}',
   'Or just this once, train with:': 'أو هذه المرة فقط، تمرّن بـ:',
   'Remove from workout': 'أزله من التمرين',
