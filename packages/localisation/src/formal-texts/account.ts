@@ -95,7 +95,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Export account data': 'تصدير بيانات الحساب',
   "Enter your password, so that we know it's you. The file holds personal data: keep it somewhere private.":
     'أدخل كلمة المرور لنتأكد أنك صاحب الحساب. في الملف بيانات شخصية، فاحفظه في مكان خاص.',
-  "Careful: we can't bring the account back after this. Your cloud training, food and backup will be erased.":
+  "Careful: we can't bring the account back after this. The workouts, food and backup in the cloud will be erased.":
     'انتبه: لا يمكننا استعادة الحساب بعد ذلك. ستُمحى تمارينك وطعامك ونسختك الاحتياطية في السحابة.',
   'Also delete my data from this phone': 'احذف بياناتي من هذا الهاتف أيضًا',
   'Will be deleted with the account': 'ستُحذف مع الحساب',
@@ -373,7 +373,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Workout length: {value1} → {value2} min': 'مدة التمرين: من {value1} إلى {value2} دقيقة',
   'Spoken workout cues': 'إرشادات صوتية أثناء التمرين',
   'No backup yet': 'لا نسخة احتياطية بعد',
-  'New data waits for the backup': 'بيانات جديدة بانتظار النسخ',
+  "New data isn't in the backup yet": 'بيانات جديدة بانتظار النسخ',
   'Change units': 'تغيير الوحدات',
   'Swap an exercise': 'تبديل تمرين',
   "Or get your account's program back, and keep your log": 'أو استرجع برنامج حسابك، ويبقى سجلك كما هو',

@@ -104,7 +104,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Search settings': 'ابحث في الإعدادات',
   'Shortly after changes and when you open the app, never during a workout. What you log is always saved on your phone first.':
     'بعد كل تعديل بقليل وعند فتح التطبيق، لا أثناء التمرين أبدًا. يُحفظ التسجيل على الهاتف أولًا دائمًا.',
-  'Sign in from Account to sync.': 'سجّل الدخول من «الحساب» للمزامنة.',
+  'Sign in under “Your account” to sync.': 'سجّل الدخول من «الحساب» للمزامنة.',
   "The last try failed. We'll try again on our own: ": 'لم تنجح آخر محاولة تلقائية، وسنحاول مجددًا: ',
   'Different edit on another device': 'تعديل مختلف على جهاز آخر',
   'Keep my change': 'احتفظ بتعديلي',
@@ -124,7 +124,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Updates by itself when you travel.': 'يتغيّر من تلقاء نفسه عند سفرك.',
   "We don't know your country yet, so we use Egypt for now. You can choose it here.":
     'لا نعرف بلدك بعد، لذلك نستخدم مصر الآن. يمكنك اختياره هنا.',
-  "Chosen by you, so it won't change by itself. Pick Automatic to detect it again.":
+  "Chosen by you, so it won't change by itself. Pick “Automatic” to detect it again.":
     'اخترته أنت، فلن يتغير من تلقاء نفسه. اختر «تلقائي» لاكتشافه مجددًا.',
   'Other countries': 'بلدان أخرى',
   'Whose gym words?': 'مصطلحات تمارين النادي',
@@ -172,7 +172,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Food allergies': 'حساسية الطعام',
   "Hi! I'm Coach Kivo. A few questions in 3 minutes, and I'll set up training that fits you.":
     'مرحبًا! أنا المدرب كيفو. بضعة أسئلة في ٣ دقائق، ثم أجهّز لك تمرينًا يناسبك.',
-  'Full stretch and full squeeze': 'افرد ذراعك تمامًا ثم اثنها تمامًا',
+  'Straighten your arm fully, then bend it fully': 'افرد ذراعك تمامًا ثم اثنها تمامًا',
   'Restore backup and check differences': 'استرجع النسخة وراجع الاختلافات',
   'Export my data from this phone': 'تصدير بياناتك من الهاتف',
   "Rest well. No workout reminders until you're back.": 'استرح جيدًا. لا تذكير بالتمرين حتى تعود.',
@@ -193,7 +193,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'iPhone & Watch • needs the new iPhone build and Live Activities':
     'آيفون والساعة • يحتاج إلى إصدار آيفون الجديد وLive Activities',
   'Your card': 'بطاقتك',
-  'To delete the account itself, go to Your account.': 'لحذف الحساب نفسه، انتقل إلى «حسابك».',
+  'To delete the account itself, go to “Your account”.': 'لحذف الحساب نفسه، انتقل إلى «حسابك».',
   "This erases everything Velmo keeps on this phone. There is no other copy, so it can't be brought back.":
     'ستُحذف كل بياناتك في فيلمو من هذا الهاتف. لا توجد نسخة أخرى منها، فلن نتمكن من استعادتها.',
   "This erases everything Velmo keeps on this phone and signs you out. Your account's backup brings back workouts, food and your main settings. The rest is gone for good, such as your photos in Velmo, saved meals, notes, your weight goal and care check-ins.":

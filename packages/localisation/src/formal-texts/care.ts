@@ -14,7 +14,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ليلة نوم سيئة واحدة لا تلغي التمرين: في الأوزان الثقيلة اترك تكرارًا احتياطيًا إضافيًا. وبعد ليلتين سيئتين على التوالي، قلّل المجموعات.',
   'We use this until you answer, and your answer counts more than the watch. Watch data is an estimate, not a medical measurement.':
     'نعتمد على بيانات ساعتك حتى تجيب، وإجابتك أهم منها. وبيانات الساعة تقدير، وليست قياسًا طبيًا.',
-  "If they're moderate, leave one more rep in reserve on heavy lifts. If they're strong, do fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.":
+  "If your symptoms are moderate, leave one more rep in reserve on heavy lifts. If they're strong, do fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.":
     'إن كانت متوسطة، فاتركي تكرارًا احتياطيًا إضافيًا في الأوزان الثقيلة. وإن كانت قوية، فقلّلي المجموعات. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
   'Pain, not soreness?': 'ألم غير ألم ما بعد التمرين؟',
   'Sharp pain, joint pain or pain that grows with movement: stop that exercise, then open its page and leave it out. This is not a diagnosis.':
@@ -29,7 +29,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'الوزن × التكرارات تقدير من سجلك. لا يقيس نمو العضلات، وقد يكون الوزن نفسه أصعب على جهاز آخر.',
   "Check with your doctor or midwife first. After the first three months, don't lie flat on your back for a drill: prop yourself up, or lie on your side.":
     'استشيري طبيبك أو القابلة أولًا. بعد الأشهر الثلاثة الأولى، لا تستلقي على ظهرك أثناء التمارين: أسندي ظهرك إلى وسائد أو استلقي على جانبك.',
-  "Avoid deep forward bending and loaded twisting, and ask your doctor what's right for you.":
+  "Don't bend all the way forward or twist while you hold a weight, and ask your doctor what's right for you.":
     'تجنب الانحناء الشديد إلى الأمام والالتواء مع حمل وزن، واسأل طبيبك عما يناسبك.',
   'This can be an inflammatory type of back pain; ask a rheumatology doctor about it. Exercise still helps.':
     'قد يكون هذا نوعًا التهابيًا من ألم الظهر؛ اسأل عنه طبيب روماتيزم. ومع ذلك تبقى التمارين مفيدة لك.',
@@ -90,7 +90,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'لا توجد وقفة واحدة «صحيحة»، وعلاقة الوقفة بالألم ضعيفة. تبني هذه التمارين القوة والحركة لتجلس وتقف كما تحب وتغيّر وضعك باستمرار. لا يعيد التمرين الفقرات إلى مكانها، ولا يفرد انحناء الظهر الجانبي (الجنف).',
   'An easy walk on flat ground. Make it shorter if the joint hurts.':
     'مشي مريح على أرض مستوية. قصّره إن آلمك المفصل.',
-  'Small, slow and click-free. If your jaw clicks or aches, open less.':
+  'Keep the movement small and slow, without clicking. If your jaw clicks or aches, open it less.':
     'حركة صغيرة وبطيئة ودون طقطقة. إن طقطق فكك أو آلمك فافتح أقل.',
   'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, ease off.':
     'الشد الخفيف مقبول. إن كان الألم حادًا، أو يشبه ما شعرت به وقت الإصابة، فخفف الحركة.',
@@ -217,11 +217,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'عودي إليها بعد موافقة طبيبك، وأبقيها هادئة حتى ذلك الحين.',
   'Calories stay as they are until you change them in your food targets.':
     'تبقى السعرات كما هي حتى تغيّريها من أهداف الطعام.',
-  "If you're pregnant, say so in My details, and all your workouts become gentle.":
+  "If you're pregnant, say so in “My details”, and all your workouts become gentle.":
     'إن كنتِ حاملًا فاذكري ذلك في «بياناتي»، وستصبح كل تمارينك هادئة.',
   'Your workouts are gentle because of your pregnancy, and stay that way.':
     'تمارينك هادئة بسبب الحمل، وستبقى كذلك.',
-  'Your workouts stay gentle until you go back to your usual ones in My details.':
+  'Your workouts stay gentle until you go back to your usual ones in “My details”.':
     'تبقى تمارينك هادئة حتى تعيديها إلى المعتاد من «بياناتي».',
   'Back to your usual workouts?': 'العودة إلى تمارينك المعتادة؟',
   'Go back to usual': 'عودي إلى المعتاد',
@@ -645,18 +645,18 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'بقي الألم منخفضًا في جلساتك الأخيرة. يمكنك الانتقال إلى المرحلة التالية إن كنت بخير.',
   "You've finished all three stages with low pain. You can ease back into regular training; keeping one or two care sessions a week is a good idea.":
     'أتممت المراحل الثلاث بألم منخفض. يمكنك العودة تدريجيًا إلى التمرين المعتاد، ويُستحسن أن تواصل جلسة عناية أو جلستين في الأسبوع.',
-  'Pain went up after recent sessions. Keep it gentler: smaller range, fewer reps. If it keeps happening, go back a stage or ask a physiotherapist.':
+  'Pain went up after recent sessions. Keep it gentler: smaller movements, fewer reps. If it keeps happening, go back a stage or ask a physiotherapist.':
     'زاد الألم بعد الجلسات الأخيرة. خفّف التمرين: حركة أصغر وتكرارات أقل. وإن تكرر ذلك فارجع مرحلة أو اسأل اختصاصي علاج طبيعي.',
   "This stage's drills": 'تمارين هذه المرحلة',
   'Change the stage yourself': 'تغيير المرحلة بنفسك',
   'Breathe out with the effort and never hold your breath.': 'ازفر مع الجهد ولا تحبس أنفاسك أبدًا.',
   'Calm the arm': 'هدّئ ألم ذراعك',
-  'Calm the leg': 'هدّئ ألم ساقك',
+  'Ease your leg pain': 'هدّئ ألم ساقك',
   'Calm & move': 'تهدئة وحركة',
   'Calm & activate': 'هدّئ العضلة ونشّطها',
   'Bend & ease': 'انحنِ واسترح',
   'Ease & relax': 'إراحة الرقبة',
-  Calm: 'تهدئة الألم',
+  'Ease the pain': 'تهدئة الألم',
   'Blood in your urine, burning, or pelvic pain with a fever: see a doctor first.':
     'دم في البول أو حرقة أو ألم في الحوض مع حمّى: راجع طبيبًا أولًا.',
   'Resume current workout': 'تابع التمرين الجاري',
@@ -698,7 +698,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'اختر «استرخاء فقط» إن كنت تشعر بألم في الحوض أو بصعوبة في الارتخاء أو التبول.',
   'Knees track over your toes, not caving in': 'الركبتان باتجاه أصابع القدمين، ولا تميلان إلى الداخل',
   'Back flat from neck to hips, not rounding': 'الظهر مستقيم من الرقبة إلى الحوض، غير مقوّس',
-  "Hips push back; it's a hinge, not a squat": 'الحوض يرجع إلى الخلف، وليست الحركة سكوات',
+  "Hips push back; it isn't a squat": 'الحوض يرجع إلى الخلف، وليست الحركة سكوات',
   'Controlled lowering, not dropping the weight': 'النزول بتحكم، دون إسقاط الوزن',
   'Torso stays fairly upright': 'الجذع معتدل تقريبًا ولا يميل إلى الأمام',
   'Steady, not wobbling side to side': 'ابقَ ثابتًا، ولا تتأرجح يمينًا ويسارًا',
@@ -706,7 +706,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Elbows at a moderate angle, not flared wide': 'المرفقان بزاوية متوسطة من الجسم، ولا يبتعدان عنه كثيرًا',
   'Wrist over elbow, shoulders not rolling forward': 'الرسغ فوق المرفق، والكتف لا تتقدم إلى الأمام',
   'Ribs down, no leaning back': 'الضلوع منخفضة، ولا تميل إلى الخلف',
-  'Feet planted, no leg drive': 'القدمان ثابتتان، دون دفع بالساقين',
+  'Feet planted, no push from the legs': 'القدمان ثابتتان، دون دفع بالساقين',
   'Your back keeps its angle; no jerking': 'زاوية الجذع ثابتة، ولا تسحب بظهرك',
   'Upper arm stays still by your side': 'العضد ثابت بجانبك ولا يتحرك إلى الأمام',
   "Shoulders don't rise towards your ears": 'الكتفان لا ترتفعان نحو الأذنين',
@@ -717,13 +717,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'خفّف الوزن، ولا تنزل إلا إلى العمق الذي لا يؤلمك، وأبقِ ركبتيك باتجاه أصابع قدميك.',
   'Keep the weight close, bend from the hips rather than the back, and go lighter.':
     'أبقِ الوزن قريبًا من ساقيك، وانحنِ من الحوض لا من الظهر، وخفّف الوزن.',
-  'Bring your elbows in a little (about 45°), lower under control, and shorten the range if your shoulder hurts.':
+  'Bring your elbows in a little (about 45°), lower under control, and make the movement smaller if your shoulder hurts.':
     'قرّب مرفقيك من جسمك قليلًا (نحو ٤٥°)، وأنزل الوزن بتحكم، وقلّل المدى إن آلمك الكتف.',
   "Tighten your belly and don't lean back; press just in front of your face. Try a landmine or incline press if it hurts.":
     'شدّ بطنك ولا تمل إلى الخلف، وادفع أمام وجهك مباشرة. جرّب الضغط المائل إن آلمك.',
-  'Go back to a simpler version (from the hang) with a light weight until the pain is gone.':
+  'Go back to a simpler version (starting above the knees) with a light weight until the pain is gone.':
     'ارجع إلى نسخة أبسط (من فوق الركبة) بوزن خفيف حتى يزول الألم.',
-  'Go lighter, use the comfortable range and lower slowly. If it keeps hurting, swap the exercise.':
+  'Go lighter, move only as far as is comfortable and lower slowly. If it keeps hurting, swap the exercise.':
     'خفّف الوزن، واكتفِ بالمدى المريح، وليكن النزول بطيئًا. إن استمر الألم فاستبدل التمرين.',
   'Good light and not-too-baggy clothes so joints are visible.':
     'إضاءة جيدة وملابس غير فضفاضة جدًا لتظهر المفاصل.',
@@ -899,6 +899,6 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Call the ambulance: {value1}': 'اتصل بالإسعاف: {value1}',
   '{value1}, done': '{value1}، تحقّق الشرط',
   'Go to level {value1}': 'اصعد إلى المستوى {value1}',
-  'Session days: {days}. Change them in Program & schedule.':
+  'Session days: {days}. Change them in “Program & schedule”.':
     'أيام الجلسات: {days}. يمكنك تغييرها من «البرنامج والأيام».',
 };

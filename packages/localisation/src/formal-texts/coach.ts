@@ -200,9 +200,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Fit the plan to what you actually do?': 'هل نضبط الخطة على ما تفعله فعلًا؟',
   'Preview the change': 'عاين التعديل',
   'Fit my plan to what I actually do': 'اضبط خطتي على ما أفعله فعلًا',
-  '. Open Physique check-in for the details or a new check-in.':
+  '. Open “Physique check-in” for the details or a new check-in.':
     '. افتح «صور المتابعة» للتفاصيل أو لمتابعة جديدة.',
-  'Take 3 photos (front, side, back) in Physique check-in; AI points out the muscles that need work and compares next time.':
+  'Take 3 photos (front, side, back) in “Physique check-in”; AI points out the muscles that need work and compares next time.':
     'التقط ٣ صور (من الأمام والجانب والخلف) في «صور المتابعة»، ليدلّك الذكاء الاصطناعي على العضلات التي تحتاج إلى تمرين أكثر، ويقارنها بصورك القادمة.',
   "Sorry you're hurting. Let's spare that area for a while.": 'سلامتك. لنخفف عن هذا الموضع فترة.',
   "Sorry you're hurting. Don't train through this pain: rest until it's gone. If it's strong or lasts, see a doctor.":
@@ -298,7 +298,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     ' إن لم يكن آمنًا لك بعد (الأسابيع الأولى، أو سن ٦٠ فأكثر، أو مناطق في وضع العناية)، فستحصل على النسخة المخففة.',
   " (if you aren't at Rx level yet, you get another benchmark)":
     ' (إن لم تبلغ مستوى Rx بعد، فسيحل محله تمرين مرجعي آخر)',
-  'No running space: runs will be swapped.': 'لا مكان للجري: سنضع بديلًا له.',
+  "No running space: I'll swap runs for something else.": 'لا مكان للجري: سنضع بديلًا له.',
   'OK, that movement is swapped for an easier version until you learn it.':
     'حسنًا، وضعنا نسخة أسهل من هذه الحركة حتى تتعلمها.',
   'OK, that movement can now show up in WODs.': 'حسنًا، يمكن أن تظهر هذه الحركة الآن في تمارين الـWOD.',
@@ -306,7 +306,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'From age 60, check with your doctor first. Then confirm the meet on the Powerlifting page.':
     'من سن ٦٠، استشر طبيبك أولًا، ثم أكّد البطولة من صفحة الباور ليفتنج.',
   'We need a max for all three lifts first.': 'نحتاج أولًا إلى الوزن الأقصى للرفعات الثلاث.',
-  'To work out your points, I need your bodyweight and sex. Enter them on the Powerlifting or nutrition page.':
+  'To work out your points, I need your bodyweight and sex. Enter them on the Powerlifting or Food page.':
     'لحساب النقاط نحتاج إلى معرفة وزنك وجنسك. أدخلهما في صفحة الباور ليفتنج أو التغذية.',
   'Max test cancelled; training continues from your estimated max.':
     'ألغينا اختبار الوزن الأقصى؛ ويستمر التدريب وفق تقدير أقصى وزن ترفعه.',
@@ -371,7 +371,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هذا يوم تمرينك الوحيد؛ أخبرني بيوم آخر يناسبك.',
   'That exercise is already allowed in your plan; say you like it to get it more often.':
     'هذا التمرين مسموح في خطتك بالفعل؛ إن أردته أكثر فقل لي «أحبه».',
-  "I don't have any photos of you yet. Take 3 in Physique check-in and I'll tell you which muscles need work.":
+  "I don't have any photos of you yet. Take 3 in “Physique check-in” and I'll tell you which muscles need work.":
     'ليس لديّ بعد صور لك أحكم منها. التقط ٣ صور في «صور المتابعة» وسأخبرك بالعضلات التي تحتاج إلى تمرين أكثر.',
   "That's already your level in the program.": 'هذا مستواك في البرنامج بالفعل.',
   'More suggestions': 'اقتراحات أخرى',
@@ -901,7 +901,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "an exercise that doesn't suit you": 'تمرين لا يناسبك',
   'You do your {value1} workout only {value2}% of the time. Move it to {value3}?':
     'لا تتمرن يوم {value1} إلا في {value2}٪ من المرات. هل ننقل التمرين إلى يوم {value3}؟',
-  "I'll make you a “{value1}” workout here; your plan stays the same. If you'll train there often, add the place with its equipment in Places & equipment.":
+  "I'll make you a “{value1}” workout here; your plan stays the same. If you'll train there often, add the place with its equipment in “Places & equipment”.":
     'سأجهّز لك هنا تمرين «{value1}»، وخطتك كما هي. وإن كنت ستتمرن هناك كثيرًا، فأضف المكان بأجهزته من «الأماكن والأجهزة».',
   'Workouts get longer: {value1} min instead of {value2}. More sets and exercises fit in, as many as you can recover from.':
     'سيصبح التمرين أطول: {value1} دقيقة بدلًا من {value2}. يضيف البرنامج مجموعات وتمارين في حدود الاستشفاء.',
@@ -982,10 +982,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أُضيف إلى مفضلتك، وسيتكرر أكثر في خطتك.',
   "We'll review it on {date}. You can undo it any time.": 'سنراجعه يوم {date}. يمكنك التراجع عنه في أي وقت.',
   'Kivo builds one': 'يجهّز لك كيفو تمرينًا',
-  "You have no place called “{value1}”. Add it in Places & equipment, and I'll fit your plan to its equipment.":
+  "You have no place called “{value1}”. Add it in “Places & equipment”, and I'll fit your plan to its equipment.":
     'لا يوجد مكان محفوظ باسم «{value1}». أضفه من «الأماكن والأجهزة»، وسأضبط خطتك على أجهزته.',
-  '{value1}. Open Physique check-in for the details or a new check-in.':
-    '{value1}. افتح صور المتابعة لترى التفاصيل أو لمتابعة جديدة.',
+  '{value1}. Open “Physique check-in” for the details or a new check-in.':
+    '{value1}. افتح «صور المتابعة» لترى التفاصيل أو لمتابعة جديدة.',
   'One-sided exercises': 'تمارين كل جانب على حدة',
   "I'm tired today": 'أنا متعب اليوم',
   'I want wider shoulders': 'أريد كتفين أعرض',
@@ -1078,7 +1078,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'عادت خطتك المعتادة. إن بقيت متعبًا، فقل لي.',
   "Still hungry, or too much food? Tell me and I'll adjust it.":
     'هل ما زلت جائعًا، أم أن الطعام كثير؟ قل لي وسأعدّله.',
-  'A week on the new settings. Comfortable? Tell me if you want more or less.':
+  'A week on the new settings. Does it suit you? If not, tell me what to change.':
     'مضى أسبوع على الإعدادات الجديدة. هل تناسبك؟ قل لي إن أردت أكثر أو أقل.',
   "that's already your setting": 'هذا إعدادك أصلًا',
   'nothing active to end': 'لا يوجد تعديل جارٍ لننهيه',
@@ -1705,8 +1705,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أي تمرين؟ اكتب اسمه، أو اضغط على «لماذا هذا التمرين؟» أثناء التدريب.',
   'From your log: {value1}, how your lifts are going, and how you feel. You get this at most once in each training block.':
     'من سجلك: {value1}، وتقدّم أوزانك، وإحساسك. يصلك هذا التنبيه مرة على الأكثر في كل مرحلة.',
-  'This comes only from your saved settings. Ask for any change here, or edit it in Program and Equipment.':
-    'هذا من إعداداتك المحفوظة فقط. اطلب أي تغيير هنا، أو عدّله من البرنامج والأجهزة.',
+  'This comes only from your saved settings. Ask for any change here, or edit it in “Program & schedule” or “Places & equipment”.':
+    'هذا من إعداداتك المحفوظة فقط. اطلب أي تغيير هنا، أو عدّله من «البرنامج والأيام» أو «الأماكن والأجهزة».',
   'The 🏆 is your level. It rises with your gems: 10 for each workout you finish, 25 for each badge. Find out more here:':
     'الكأس 🏆 هو مستواك. يرتفع مع الجواهر: ١٠ لكل تمرين تنهيه، و٢٥ لكل وسام. تفاصيله هنا:',
   'Under “Food”, tap the meal itself, then “Delete”. You can change its amount there too:':

@@ -377,12 +377,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Your back keeps its angle; hips and chest rise together': 'زاوية الظهر ثابتة؛ الحوض والصدر يرتفعان معًا',
   'Stand fully tall at the top without leaning back': 'قف مستقيمًا تمامًا في الأعلى دون أن تميل إلى الخلف',
   'Back knee gets close to the floor': 'تقترب الركبة الخلفية من الأرض',
-  'Both legs get the same range': 'المدى نفسه للساقين',
+  'Both legs move equally far': 'المدى نفسه للساقين',
   'Hips fully extended at the top (straight line)': 'الحوض مفرود تمامًا في الأعلى (جسمك خط مستقيم)',
   'Bar touches the same spot every rep': 'يلمس البار الموضع نفسه في كل تكرار',
   'Arms straight overhead, head between your arms': 'الذراعان ممدودتان إلى أعلى، والرأس بينهما',
   'Full stretch at the bottom, pull to chin or chest': 'افرد ذراعيك في الأسفل، ثم اسحب حتى الذقن أو الصدر',
-  'Both arms through the same range': 'المدى نفسه للذراعين',
+  'Both arms move equally far': 'المدى نفسه للذراعين',
   'Both arms rise to the same height': 'ترتفع الذراعان إلى المستوى نفسه',
   'Start like a deadlift: back flat': 'ابدأ كما في الديدلفت: ظهر مستقيم',
   'Both sides move the same way': 'يتحرك الجانبان بالشكل نفسه',
@@ -407,17 +407,17 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Full range without the stack crashing': 'مدى كامل دون أن ترتطم الأوزان',
   'Knees track with your toes': 'الركبتان في اتجاه أصابع القدمين',
   'Lowering slower than lifting': 'النزول أبطأ من الرفع',
-  'Feet land in a solid catch position': 'تهبط القدمان بثبات عند استقبال البار',
+  'Feet land flat and steady as you catch the bar': 'تهبط القدمان بثبات عند استقبال البار',
   'Control the weight up and down': 'تحكّم في الوزن صعودًا ونزولًا',
-  'Go lighter, use the comfortable part of the range and lower slowly.':
+  'Go lighter, move only as far as is comfortable and lower slowly.':
     'خفّف الوزن، واكتفِ بالجزء المريح من المدى، وليكن النزول بطيئًا.',
   'Raise your hips only until your body is straight, without arching your back, and go lighter.':
     'ارفع حوضك حتى يستقيم جسمك لا أكثر، ولا تثنِ ظهرك إلى الخلف، وخفّف الوزن.',
-  'Shorten the range, keep your lower back from arching, and keep breathing.':
+  'Make the movement smaller, keep your lower back from arching, and keep breathing.':
     'صغّر الحركة، ولا تقعّر أسفل ظهرك، وواصل التنفس.',
   'Film from the side: depth, back angle and bar path show best side-on.':
     'ليكن التصوير من الجانب: هكذا يظهر العمق وزاوية الظهر ومسار البار بوضوح.',
-  'Film from the front: knee tracking, balance and left/right show best head-on.':
+  'Film from the front: it shows your knees, your balance and left against right best.':
     'ليكن التصوير من الأمام: هكذا يظهر اتجاه الركبتين والتوازن والفرق بين الجانبين بوضوح.',
   Feet: 'القدمان',
   'Head & neck': 'الرأس والرقبة',
@@ -854,7 +854,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'No body swing': 'دون أرجحة الجسم',
   'Raise to about shoulder height': 'ارفع ذراعيك حتى مستوى الكتفين تقريبًا',
   'Lower back and pelvis stay steady': 'أسفل الظهر والحوض ثابتان',
-  'Controlled range without pulling on the neck': 'حركة بتحكم، دون أن تشد رقبتك',
+  'Slow and controlled, without pulling on the neck': 'حركة بتحكم، دون أن تشد رقبتك',
   'Straighten your hips and knees fully before you pull under the bar':
     'افرد حوضك وركبتيك تمامًا قبل أن تنزل تحت البار',
   'Pull your shoulders down first, pull only to your upper chest, and try a grip with your palms facing each other.':

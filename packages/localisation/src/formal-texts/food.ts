@@ -293,7 +293,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'اختياري: أرسل ملخص أسبوعك إلى اختصاصي تتابع معه، فيرد بملاحظات وتعديلات لا تُطبّق إلا بموافقتك.',
   "Turn on food sharing in “Your trainer”: enter your dietitian's Velmo code and turn on Nutrition. Then come back here.":
     'شغّل مشاركة الطعام من صفحة «مدربك الشخصي»: أدخل رمز الاختصاصي وشغّل «الطعام»، ثم ارجع إلى هنا.',
-  'Weight trend: unknown': 'اتجاه الوزن: غير معروف',
+  'Weight change: unknown': 'تغيّر الوزن: غير معروف',
   'No photos, meal times or notes. You can delete a request any time, and all of them are deleted if you stop sharing.':
     'دون صور ولا مواعيد وجبات ولا ملاحظات. يمكنك حذف الطلب في أي وقت، وإيقاف المشاركة يحذف كل الطلبات.',
   'Turn on Nutrition sharing with this person in “Your trainer” first.':
@@ -888,7 +888,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The label says it contains: {allergens}': 'مكتوب على العبوة أنه يحتوي على: {allergens}',
   'Protein and carbs have 4 kcal per gram, fat has 9. If you left one of them empty, the real total is higher.':
     'السعرات في الجرام: بروتين وكربوهيدرات ٤، دهون ٩. إن تركت أحدها فارغًا، فالمجموع الحقيقي أعلى.',
-  'Moving away from your goal: change your food targets': 'وزنك يبتعد عن هدفك: عدّل أهداف الطعام',
+  'Your weight is moving away from your goal: change your food targets':
+    'وزنك يبتعد عن هدفك: عدّل أهداف الطعام',
   'Turns carbs into energy': 'تحويل الكربوهيدرات إلى طاقة',
   'Your goal: lose {rate} kg a week': 'هدفك: إنقاص {rate} كجم في الأسبوع',
   'Your goal: gain {rate} kg a week': 'هدفك: زيادة {rate} كجم في الأسبوع',

@@ -221,7 +221,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Correction saved. Your progress is up to date.': 'حُفظ التصحيح واحتُسب في تقدمك.',
   "The sets have changed or couldn't be removed. Check the log and try again.":
     'تغيّرت المجموعات أو لم تُحفظ الإزالة. راجع السجل وحاول مجددًا.',
-  'It no longer counts. You can bring each set back with Undo below.':
+  'Lift trends': 'اتجاه تمارينك',
+  'Trend (estimate)': 'الاتجاه (تقدير)',
+  'What you removed no longer counts. You can bring each set back with “Undo” below.':
     'لم يعد يُحسب. يمكنك إعادة كل مجموعة من «تراجع» في الأسفل.',
   "Couldn't undo, or the set has changed since. Check the log, then try again.":
     'لم نتمكن من التراجع، أو تغيّرت المجموعة منذ ذلك الحين. راجع السجل ثم حاول مجددًا.',

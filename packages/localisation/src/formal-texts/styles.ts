@@ -8,7 +8,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'ابدأ بإحماء رسغيك دقيقة (دوائر وضغط خفيف بالكفين). المقابض المتوازية تريح الرسغين إن كانت لديك.',
   'Your last two workouts felt easy, so this one gets an extra set.':
     'كان آخر تمرينين سهلين، لذلك أضفنا مجموعة هنا.',
-  'The lighter week you picked: one set fewer and no increase.':
+  'The lighter week you picked: one set fewer, and nothing gets harder.':
     'أسبوع التخفيف الذي اخترته: مجموعة أقل، ودون زيادة في الصعوبة.',
   "Nothing to pull on (a bar, rings or a sturdy table), so your back isn't trained. A towel on a sturdy door gives you rows; a doorway bar opens the pull-up ladder.":
     'لا يوجد ما تسحب عليه (عقلة أو حلقات أو طاولة متينة)، لذلك لا يتمرن ظهرك. منشفة على باب متين تكفي للتجديف، وعقلة للباب تفتح لك سلّم العقلة.',
@@ -29,7 +29,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Both in the same session': 'الاثنان في الجلسة نفسها',
   'Skills first, then the calisthenics ladders, then the gym lifts':
     'المهارات أولًا، ثم سلالم الكالستنكس، ثم الأثقال',
-  'Hybrid: calisthenics for the groups you chose as bodyweight, gym lifts for the rest. Every set counts towards the same weekly total per muscle.':
+  'Hybrid: calisthenics for the movements you chose, gym lifts for the rest. Every set counts towards the same weekly total per muscle.':
     'هجين: كالستنكس للحركات التي اخترتها بوزن الجسم، وأثقال للباقي. كل المجموعات محسوبة من الحصة الأسبوعية نفسها لكل عضلة.',
   'Calisthenics day: skills and bodyweight ladders, with gym lifts only for the muscles you chose them for.':
     'يوم الكالستنكس: مهارات وسلالم بوزن الجسم، وتمارين الأثقال فقط للعضلات التي اخترتها لها.',
@@ -42,7 +42,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Early weeks (or back after a break): fewer sets, less slow lowering, and nothing to failure.':
     'الأسابيع الأولى (أو العودة بعد انقطاع): مجموعات أقل، ونزول بطيء أقل، ودون الوصول إلى الفشل.',
   'A new WOD score': 'نتيجة WOD جديدة',
-  "Today's WOD level was scaled for safety.": 'عدّلنا مستوى الـWOD اليوم حفاظًا على سلامتك.',
+  "We made today's WOD easier to keep you safe.": 'عدّلنا مستوى الـWOD اليوم حفاظًا على سلامتك.',
   'The muscles for the WOD are still tired, so you do cardio intervals today.':
     'ما زالت العضلات التي يحتاج إليها الـWOD مرهقة، لذلك تمرينك اليوم كارديو متقطع.',
   'Benchmark day: log your score to compare later.': 'يوم التمرين المرجعي: سجّل نتيجتك لتقارنها لاحقًا.',
@@ -111,7 +111,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'سلامة الاختبار: لا يحتاج الديدلفت إلى مساعد، لكن إن تقوّس ظهرك أو ابتعد البار عن ساقيك فأفلته وتوقف. لا تكمل أبدًا مع الألم.',
   'Lighter week: less weight, so that you recover.': 'أسبوع تخفيف: أوزان أخف للاستشفاء.',
   'Strongman event: clean reps, away from failure.': 'تمرين سترونج مان: تكرارات سليمة بعيدة عن الفشل.',
-  'Your last workout was very hard, so today has one set fewer and no increase.':
+  'Your last workout was very hard, so today has one set fewer, and nothing gets harder.':
     'كان تمرينك الأخير صعبًا جدًا، لذلك تمرين اليوم أقل بمجموعة ودون زيادة.',
   'A short finisher: two sets and done.': 'ختام قصير: مجموعتان لا أكثر.',
   'Competition lift.': 'رفعة البطولة.',
@@ -341,7 +341,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لم تُختر مهارة بعد. الوقوف على اليدين، الفرونت ليفر، الماسل أب…',
   'Pick a skill': 'اختر مهارة',
   'For the next step: ': 'للمستوى التالي: ',
-  'All your muscles are set to gym work right now. Change it in Hybrid settings.':
+  'All your muscles are set to gym work right now. Change it in “Hybrid settings”.':
     'كل عضلاتك مخصصة حاليًا لتمارين الأثقال. يمكنك تغيير ذلك من إعدادات البرنامج الهجين.',
   'Your levels are kept if you come back': 'تبقى مستوياتك محفوظة إن عدت',
   'Two minutes: answer what you know; anything you skip keeps its level.':
@@ -349,7 +349,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Set my levels': 'حدّد مستوياتي',
   'Each ladder is set to your level. If one feels too easy or too hard, open it and change your level.':
     'ضبطنا كل سلّم على مستواك. إن وجدت أحدها سهلًا أو صعبًا، فافتحه لتغيير مستواك.',
-  'Needs a pull-up bar, dip bars or rings, depending on the step. Add what you have under Your equipment in Mode settings.':
+  'Needs a pull-up bar, dip bars or rings, depending on the step. Add what you have under “Your equipment” in “Mode settings”.':
     'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب المستوى. أضف ما لديك منها من «أدواتك» في إعدادات الوضع.',
   'No sets logged on this step yet.': 'لم تسجّل مجموعات في هذا المستوى بعد.',
   'Pick the hardest step you can do cleanly at its target today.':
@@ -362,8 +362,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'عندما يسهل عليك التمرين بوزن جسمك وحده (٣ × ٨). تحتاج إلى حزام أوزان أو سترة أوزان.',
   'Where do you train? Pick a place, then change the equipment if you need to.':
     'أين تتمرن؟ اختر مكانًا ثم عدّل الأدوات عند الحاجة.',
-  'This is the same equipment as in Places & equipment.': 'هذه هي أدوات مكانك نفسها في «الأماكن والأجهزة».',
-  "Target reached! The next step ({name}) needs equipment you don't have. Once you have it, add it under Your equipment in Mode settings.":
+  'This is the same equipment as in “Places & equipment”.': 'هذه هي أدوات مكانك نفسها في «الأماكن والأجهزة».',
+  "Target reached! The next step ({name}) needs equipment you don't have. Once you have it, add it under “Your equipment” in “Mode settings”.":
     'بلغت الهدف! يحتاج المستوى التالي ({name}) إلى أداة ليست لديك. حين تتوفر لديك، أضفها من «أدواتك» في «إعدادات الوضع».',
   "Your training style isn't hybrid right now. These settings apply once you pick it.":
     'أسلوب تمرينك ليس هجينًا الآن. تسري هذه الإعدادات حين تختاره.',
@@ -547,7 +547,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "You haven't logged {value1} yet. Do it and log the score on the CrossFit page.":
     'لم تسجّل {value1} بعد. جرّبه وسجّل النتيجة في صفحة الكروس فت.',
   'Pistol squat': 'سكوات بيستول',
-  "Starting out: {value1} min of running a week, with run-walk if you're new.":
+  "Starting out: {value1} min of running a week. If you're new, run and walk in turns.":
     'بداية الجري: {value1} د في الأسبوع، بالتناوب مع المشي إن كنت مبتدئًا.',
   'No jumping in WODs.': 'لا قفز في تمارين الـWOD.',
   'Low-impact WODs (no jumps or sprints).': 'تمارين الـWOD خفيفة على المفاصل (دون قفز أو جري سريع).',

@@ -12,7 +12,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   Monday: 'الاثنين',
   Tuesday: 'الثلاثاء',
   Wednesday: 'الأربعاء',
-  "You did hard cardio recently, so today's leg work is a little lighter to get the best of both.":
+  "You did hard cardio recently, so today's leg work is a little lighter and you get the most out of both.":
     'أديت تمرين كارديو شديدًا مؤخرًا، لذلك خففنا تمرين الساقين اليوم قليلًا لتستفيد من كليهما.',
   "Your legs are still tired from yesterday's cardio, so you keep one more rep in reserve on heavy leg exercises.":
     'ما زالت ساقاك متعبتين من كارديو الأمس، لذلك زدنا تكرارًا احتياطيًا في تمارين الساقين الثقيلة.',
@@ -448,7 +448,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Nothing active': 'لا تعديلات سارية',
   'Care mode on': 'وضع العناية مفعّل',
   'On · care sessions instead of workouts': 'مفعّل · جلسات عناية بدل التمارين المعتادة',
-  'On · alongside training, with that area protected': 'مفعّل · يستمر تمرينك، مع حماية المنطقة التي تعتني بها',
+  'On · alongside training, easy on the areas you chose':
+    'مفعّل · يستمر تمرينك، مع حماية المنطقة التي تعتني بها',
   'Back, disc or shoulder pain, a hernia, or weakness with age? Gentle exercise in stages.':
     'ألم في الظهر أو القرص الغضروفي أو الكتف، أو فتق، أو ضعف مع التقدم في العمر؟ تمارين هادئة على مراحل.',
   'I want a rest day': 'أريد يوم راحة',
@@ -588,7 +589,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your {value1} side is about {value2}% weaker. Start each set with it and match its reps on the other side.':
     '{value1} أضعف بنحو {value2}٪. ابدأ به كل مجموعة، وكرّر العدد نفسه بالجانب الآخر.',
   'Chest+back': 'صدر وظهر',
-  'Hard part: {value1}, only a few words{value2}. Easy part: until you can talk comfortably{value3}':
+  'Hard part: {value1}, you can say only a few words{value2}. Easy part: until you can talk comfortably{value3}':
     'الجزء الصعب: {value1}، بضع كلمات فقط{value2}. الجزء السهل: حتى تستطيع التحدث براحة{value3}',
   'Or just this once, train with:': 'أو هذه المرة فقط، تمرّن بـ:',
   'Remove from workout': 'أزله من التمرين',

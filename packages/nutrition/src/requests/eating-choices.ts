@@ -36,7 +36,7 @@ export const carbStyle = oneOf(
   {
     said: phrases('balanced', 'متوازن'),
     change: { formula: { carbStyle: 'balanced' } },
-    ar: 'توزيع متوازن',
+    ar: 'ماكروز متوازنة',
     en: 'Balanced macros',
   },
 );

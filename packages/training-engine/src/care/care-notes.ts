@@ -66,8 +66,8 @@ const NOTES = {
     en: 'Walk until your legs start to feel heavy, sit or lean forward until it eases, then carry on. An exercise bike is often easier.',
   },
   jawSmall: {
-    ar: 'صغير وبطيء ومن غير طقطقة. لو الفك طقطق أو وجع، افتح أقل.',
-    en: 'Small, slow and click-free. If your jaw clicks or aches, open less.',
+    ar: 'خلّي الحركة صغيرة وبطيئة ومن غير طقطقة. لو الفك طقطق أو وجعك، افتحه أقل.',
+    en: 'Keep the movement small and slow, without clicking. If your jaw clicks or aches, open it less.',
   },
   noDoming: {
     ar: 'بص على بطنك: لو طلع بروز أو قبّة في النص، خلّي الحركة أسهل.',

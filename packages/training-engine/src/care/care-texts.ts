@@ -15,7 +15,7 @@ export const CARE_CAUTION_ADVICE: Readonly<Record<string, LocalizedText>> = Obje
   pregnant: PREGNANCY_ADVICE,
   osteoporosis: {
     ar: 'ما تميلش لقدام للآخر وما تلفّش ضهرك وانت شايل وزن، واسأل دكتورك إيه المناسب ليك.',
-    en: "Avoid deep forward bending and loaded twisting, and ask your doctor what's right for you.",
+    en: "Don't bend all the way forward or twist while you hold a weight, and ask your doctor what's right for you.",
   },
   pos_scoliosis_known: {
     ar: 'التمارين العامة دي مناسبة ليك، بس مش هتعدّل الانحناء. أخصائي العلاج الطبيعي يقدر يضيف تمارين مخصوصة للجنف (زي طريقة شروت).',

@@ -39,7 +39,7 @@ const MESSAGES: Readonly<Record<CardioStrain['level'], LocalizedText | null>> = 
   },
   high: {
     ar: 'عملت كارديو جامد من قريب، فخفّفنا تمرين الرجل النهارده شوية عشان تستفيد من الاتنين.',
-    en: "You did hard cardio recently, so today's leg work is a little lighter to get the best of both.",
+    en: "You did hard cardio recently, so today's leg work is a little lighter and you get the most out of both.",
   },
 };
 

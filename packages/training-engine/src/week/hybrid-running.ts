@@ -353,7 +353,7 @@ function messageOf(
   if (week.isNew) {
     return {
       ar: `بداية الجري: ${arNum(minutes)} د في الأسبوع، ولو جديد بدّل بين الجري والمشي.`,
-      en: `Starting out: ${minutes} min of running a week, with run-walk if you're new.`,
+      en: `Starting out: ${minutes} min of running a week. If you're new, run and walk in turns.`,
     };
   }
   return {

@@ -119,7 +119,7 @@ const SYNC_FAILURES: Readonly<Record<SyncErrorCode, LocalizedText>> = {
     en: 'This account already has data. Restore its program first; the workouts and food on this phone are kept.',
   },
   RECORD_TOO_LARGE: {
-    ar: 'فيه حاجة مسجّلة أكبر من اللي النسخة الاحتياطية بتاخده. صدّر بياناتك الأول، وبعدين اختصرها.',
+    ar: 'فيه تسجيل أكبر من اللي النسخة الاحتياطية بتاخده. صدّر بياناتك الأول، وبعدين قصّر التسجيل ده.',
     en: 'One entry is too big for the backup. Export your data first, then make the entry smaller.',
   },
   UNEXPECTED_RECEIPT: UNCONFIRMED_CHANGES,
@@ -127,7 +127,7 @@ const SYNC_FAILURES: Readonly<Record<SyncErrorCode, LocalizedText>> = {
   MISSING_REVISION: UNCONFIRMED_CHANGES,
   MISSING_RECEIPTS: UNCONFIRMED_CHANGES,
   RECORDS_REJECTED: {
-    ar: 'فيه تسجيلات ما دخلتش السحابة. بياناتك هنا زي ما هي. راجع التحذير.',
+    ar: 'فيه تسجيلات ما دخلتش السحابة. بياناتك هنا زي ما هي. راجع تحذير المزامنة.',
     en: "The cloud didn't take some of your data. It's still on this phone; see the sync warning.",
   },
   MORE_HISTORY: {

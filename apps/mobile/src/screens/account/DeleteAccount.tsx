@@ -154,7 +154,7 @@ function Warning() {
       <Label style={{ flex: 1 }}>
         {text(
           'خد بالك: مش هنقدر نرجّع الحساب بعد كده. هيتمسح التمرين والأكل والنسخة اللي على السحابة.',
-          "Careful: we can't bring the account back after this. Your cloud training, food and backup will be erased.",
+          "Careful: we can't bring the account back after this. The workouts, food and backup in the cloud will be erased.",
         )}
       </Label>
     </Row>

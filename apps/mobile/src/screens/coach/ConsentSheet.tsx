@@ -82,7 +82,7 @@ export function ConsentSheet({ visible, talk, onClose }: ConsentSheetProps) {
       <TintBox>
         <ToggleRow
           title={text(
-            'موافق أشارك طلبي والبيانات دي مع مزوّد الـAI لما الطلب يحتاج فهم أكتر.',
+            'موافق إن طلبي والبيانات دي يروحوا لمزوّد الـAI لما كيفو يحتاج مساعدته عشان يفهمني.',
             'I agree that my request and this data go to the AI provider when Kivo needs its help to understand me.',
           )}
           value={snapshot.desired}

@@ -60,7 +60,7 @@ function ElsewhereButtons({ talk, changes }: ReplyPartProps) {
       {asksPhysique && (
         <Button
           icon="body"
-          title={text('افتح صور المتابعة', 'Open Physique check-in')}
+          title={text('افتح «صور المتابعة»', 'Open “Physique check-in”')}
           onPress={() => openPath('/physique')}
         />
       )}

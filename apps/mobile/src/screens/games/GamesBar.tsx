@@ -58,7 +58,7 @@ export function GamesBar({ session, phase, isLong, onLeave }: GamesBarProps) {
             <View style={{ flex: 1, gap: 6 }}>
               <Label bold size={20} aria-live="polite">
                 {isLong
-                  ? text('راحتك طوّلت عن المخطط', 'Your rest has run longer than planned')
+                  ? text('راحتك طوّلت عن اللي في الخطة', 'Your rest has run longer than planned')
                   : text('وقت المجموعة!', 'Time for your set!')}
               </Label>
               <PadKey tone="main" title={next} label={next} style={styles.loudKey} onPress={leave} />

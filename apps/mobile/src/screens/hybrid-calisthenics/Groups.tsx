@@ -108,7 +108,7 @@ function Group({ group, isBodyweight, hasKit, onChoose }: GroupProps) {
             )}
           </Label>
           <InlineAction
-            title={text('ضيف أداة من «الأماكن والأجهزة»', 'Add equipment in Places & equipment')}
+            title={text('ضيف أداة من «الأماكن والأجهزة»', 'Add equipment in “Places & equipment”')}
             onPress={linkTo('/equipment')}
           />
         </View>

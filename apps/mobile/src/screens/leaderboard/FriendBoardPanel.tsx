@@ -98,7 +98,7 @@ function TurnedOff() {
     <Section>
       <Label>
         {text(
-          'الترتيب ده بينك وبين صحابك بس، وبيعدّ أيام التمرين. شغّله من صحابي ← «مين يشوف إيه»، وشغّل هناك مشاركة ملخص التمارين كمان.',
+          'الترتيب ده بينك وبين صحابك بس، وبيعدّ أيام التمرين. شغّله من «صحابي ← مين يشوف إيه»، وشغّل هناك مشاركة ملخص التمارين كمان.',
           'This board is private to you and your friends and counts training days only. Turn it on under Friends → Who sees what (workout sharing must be on too).',
         )}
       </Label>

@@ -34,7 +34,7 @@ export function LightMovement({ readiness }: { readonly readiness: Readiness }) 
       </Label>
       <Label size={15}>
         {filled(
-          'العضلات دي لسه بتستشفى: {muscles}. الحركة الخفيفة بتساعدها ومش بتتعبها.',
+          'العضلات دي لسه بترتاح: {muscles}. الحركة الخفيفة بتساعدها ومش بتتعبها.',
           "Still recovering: {muscles}. Light movement helps, and doesn't tire you.",
           { muscles },
         )}

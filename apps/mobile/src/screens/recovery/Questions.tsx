@@ -90,8 +90,8 @@ function CycleSymptoms({ chosen, onAnswer }: CycleSymptomsProps) {
       />
       <Label subtle size={14}>
         {text(
-          'لو متوسطة، سيبي عدّة احتياطي زيادة في التقيل. لو قوية، قلّلي المجموعات. الحركة الخفيفة ممكن تساعد. اسمعي جسمك، ولو الألم شديد أو مش معتاد روحي لدكتورة.',
-          "If they're moderate, leave one more rep in reserve on heavy lifts. If they're strong, do fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.",
+          'لو الأعراض متوسطة، سيبي عدّة احتياطي زيادة في التقيل. لو قوية، قلّلي المجموعات. الحركة الخفيفة ممكن تساعد. اسمعي جسمك، ولو الألم شديد أو مش معتاد روحي لدكتورة.',
+          "If your symptoms are moderate, leave one more rep in reserve on heavy lifts. If they're strong, do fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.",
         )}
       </Label>
     </View>

@@ -106,7 +106,7 @@ function PlannedBlock({ block: { exerciseId, sets } }: { readonly block: PlanBlo
   const { locale, text } = useDisplay();
   const nameOf = useExerciseName();
   const counted = countMessage('sets', sets, locale);
-  const planned = text(`المخطط: ${counted}`, `planned: ${counted}`);
+  const planned = text(`في الخطة: ${counted}`, `planned: ${counted}`);
   return <Label size={14}>{[nameOf(exerciseId), planned].join(' • ')}</Label>;
 }
 

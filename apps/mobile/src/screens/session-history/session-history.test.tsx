@@ -81,7 +81,7 @@ it('removes an exercise only after a yes, as tombstones that can come back', asy
     'Remove all sets of this exercise from the log?',
   );
   fireEvent.click(screen.getByTestId('history-confirm-remove'));
-  await screen.findByText(/^It no longer counts/);
+  await screen.findByText(/^What you removed no longer counts/);
   expect(current().sets).toHaveLength(sets.length);
   expect(current().sets.filter(({ deletedAtUtc }) => deletedAtUtc)).toHaveLength(3);
   expect(screen.queryByText('60 kg × 8')).toBeNull();

@@ -26,7 +26,7 @@ it('has a row for each setting, and a setting for each row', () => {
 
 it('sends people without an account there, and backs up nothing', async () => {
   await openInApp(<SettingsScreen />);
-  screen.getByText('Sign in from Account to sync.');
+  screen.getByText('Sign in under “Your account” to sync.');
   expect(screen.queryByText('Back up automatically')).toBeNull();
   expect(['Sync now', 'Restore, keep my log'].map(isDisabled)).toEqual([true, true]);
   fireEvent.click(button('Your account, Sign-in and cloud backup, On this phone only'));
@@ -114,7 +114,7 @@ it('finds a setting, and offers a way on where there is none', async () => {
   fireEvent.change(field, { target: { value: 'sound' } });
   await screen.findByText('1 result');
   screen.getByRole('switch', { name: 'Spoken workout cues' });
-  expect(screen.queryByText('To delete the account itself, go to Your account.')).toBeNull();
+  expect(screen.queryByText('To delete the account itself, go to “Your account”.')).toBeNull();
   fireEvent.change(field, { target: { value: 'wake me' } });
   await screen.findByText("Tell me “wake me” and I'll set it for you.");
   fireEvent.click(screen.getAllByRole('button', { name: 'Clear search' }).at(-1) as HTMLElement);

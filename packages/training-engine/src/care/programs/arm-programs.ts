@@ -42,7 +42,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
       2: {
         title: { ar: 'حركة وتحكّم', en: 'Range & control' },
         goal: {
-          ar: 'ترجّع حركة كتفك زي الأول، وبأستيك خفيف تقوّي العضلات اللي حواليه.',
+          ar: 'حركة كتفك ترجع زي الأول، والعضلات اللي حواليه تقوى بأستيك خفيف.',
           en: 'Getting your shoulder to move as before and, with a light band, strengthening the muscles around it.',
         },
         entries: [
@@ -126,7 +126,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
     },
     stages: {
       1: {
-        title: { ar: 'هدّي الألم', en: 'Calm' },
+        title: { ar: 'هدّي الألم', en: 'Ease the pain' },
         goal: {
           ar: 'ضغط ثابت يهدّي الألم، مع حركة سهلة للصوابع والرسغ.',
           en: 'Steady holds that ease the pain, with easy finger and wrist movement.',

@@ -125,7 +125,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
     },
     stages: {
       1: {
-        title: { ar: 'هدّي ألم رجلك', en: 'Calm the leg' },
+        title: { ar: 'هدّي ألم رجلك', en: 'Ease your leg pain' },
         goal: {
           ar: 'أوضاع تريّح الرجل وتمارين هادية للعصب ومشي قصير. لو ألم الرجل بيرجع ناحية الضهر، دي علامة كويسة.',
           en: 'Positions that ease the leg, gentle movements for the nerve, and short walks. If the pain moves up from your leg towards your back, that is a good sign.',
@@ -160,7 +160,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'تميل بضهرك لورا أكتر طول ما ده بيريّح رجلك، وعضلات جذعك تستحمل أكتر وضهرك ثابت.',
+          ar: 'ميل أكتر لورا طول ما ده بيريّح رجلك، وعضلات جذعك تستحمل أكتر وضهرك ثابت.',
           en: 'More bending backwards for as long as it keeps easing the leg, and more stamina for your trunk muscles while your back stays still.',
         },
         entries: [
@@ -365,7 +365,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
   },
   upper_back: {
     area: 'upper_back',
-    title: { ar: 'وجع أعلى ونص الضهر', en: 'Upper & mid-back ache' },
+    title: { ar: 'وجع أعلى الضهر ونصه', en: 'Upper & mid-back ache' },
     who: {
       ar: 'تيبّس أو وجع في نص الضهر من القعدة، أو وجع بين لوحي الكتف، من غير إصابة. لو اللي شاغلك وقفتك، بص في «القوام والوقفة».',
       en: "A stiff or sore mid-back from sitting, or an ache between the shoulder blades, without an injury. If it's your posture that bothers you, look under “Posture”.",

@@ -7,7 +7,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     area: 'rounded_back',
     title: { ar: 'الضهر المحني والراس لقدام', en: 'Rounded back & forward head' },
     who: {
-      ar: 'أعلى ضهرك بيتحني وراسك بتسبق لقدام، والهدف وقفة وقعدة مفرودة أكتر. لو عندك وجع بس، اختار «وجع أعلى ونص الضهر».',
+      ar: 'أعلى ضهرك بيتحني وراسك بتسبق لقدام، والهدف وقفة وقعدة مفرودة أكتر. لو عندك وجع بس، اختار «وجع أعلى الضهر ونصه».',
       en: "An upper back that rounds and a head that drifts forward, when you'd like to stand and sit taller. If you only have an ache, choose “Upper & mid-back ache”.",
     },
     stages: {

@@ -31,12 +31,12 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Your last two workouts felt easy, so this one gets an extra set.',
   },
   CALI_EASIER_TODAY: {
-    ar: 'آخر تمرين كان صعب جداً، فالنهارده أقل بمجموعة ومن غير زيادة.',
-    en: 'Your last workout was very hard, so today has one set fewer and no increase.',
+    ar: 'آخر تمرين كان صعب جداً، فالنهارده مجموعة أقل ومش هنصعّب حاجة.',
+    en: 'Your last workout was very hard, so today has one set fewer, and nothing gets harder.',
   },
   CALI_LIGHTER_WEEK: {
-    ar: 'أسبوع تخفيف زي ما اخترت: أقل بمجموعة ومن غير زيادة.',
-    en: 'The lighter week you picked: one set fewer and no increase.',
+    ar: 'أسبوع تخفيف زي ما اخترت: مجموعة أقل ومش هنصعّب حاجة.',
+    en: 'The lighter week you picked: one set fewer, and nothing gets harder.',
   },
   CALI_NO_PULL_KIT: {
     ar: 'مفيش حاجة تسحب عليها (عقلة أو حلقات أو ترابيزة)، فضهرك مش بيتمرن. فوطة على باب متين تنفع للتجديف، وعقلة باب بتفتح سلّم العقلة.',
@@ -73,7 +73,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
 export const HYBRID_CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.freeze({
   HYBRID_MIXED_DAY: {
     ar: 'هايبرد: كالستنكس للحركات اللي اخترتها بوزن الجسم، وحديد للباقي. المجموعات كلها محسوبة من نفس حصة العضلة في الأسبوع.',
-    en: 'Hybrid: calisthenics for the groups you chose as bodyweight, gym lifts for the rest. Every set counts towards the same weekly total per muscle.',
+    en: 'Hybrid: calisthenics for the movements you chose, gym lifts for the rest. Every set counts towards the same weekly total per muscle.',
   },
   HYBRID_CALISTHENICS_DAY: {
     ar: 'النهارده يوم الكالستنكس: مهارات وسلالم وزن الجسم، والحديد للعضلات اللي اخترته ليها بس.',

@@ -15,8 +15,8 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
     en: 'Early weeks (or back after a break): fewer sets, less slow lowering, and nothing to failure.',
   },
   CROSSFIT_TIER_CAPPED: {
-    ar: 'عدّلنا مستوى الـWOD النهارده عشان سلامتك.',
-    en: "Today's WOD level was scaled for safety.",
+    ar: 'خفّفنا الـWOD النهارده عشان سلامتك.',
+    en: "We made today's WOD easier to keep you safe.",
   },
   CROSSFIT_ENGINE_SWAP: {
     ar: 'عضلات الـWOD لسه تعبانة: النهارده إنترفال كارديو بداله.',

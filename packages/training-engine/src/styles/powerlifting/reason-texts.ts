@@ -150,7 +150,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'A first weight worked out from your main lifts; adjust it if the first set feels easy or hard.',
   },
   PL_STRONGMAN_EVENT: {
-    ar: 'تمرين سترونج مان: نضيف وبعيد عن الفشل.',
+    ar: 'تمرين سترونج مان: عدّات مظبوطة وبعيد عن الفشل.',
     en: 'Strongman event: clean reps, away from failure.',
   },
 });

@@ -104,7 +104,7 @@ export const BACK_IN_PLAN: LineOf = (names) => ({
 });
 
 const MORE_WORK: LineOf = (names) => ({
-  ar: `الشغل يرجع زي المعتاد على: ${names.ar}`,
+  ar: `رجوع للتمرين العادي: ${names.ar}`,
   en: `Trained as usual again: ${names.en}`,
 });
 const NOT_FOUND: LineOf = (names) => ({ ar: `مش لاقي: ${names.ar}`, en: `Not found: ${names.en}` });

@@ -98,8 +98,8 @@ const RULES: readonly Rule[] = [
     delayHours: 7 * 24,
     title: { ar: 'التعديل عامل معاك إيه؟', en: "How's the change going?" },
     body: {
-      ar: 'بقالك أسبوع على الإعدادات الجديدة. مرتاح؟ قولّي لو عايز تزوّد أو تقلّل.',
-      en: 'A week on the new settings. Comfortable? Tell me if you want more or less.',
+      ar: 'بقالك أسبوع على الإعدادات الجديدة. مناسبة ليك؟ لو لأ، قولّي أغيّر إيه.',
+      en: 'A week on the new settings. Does it suit you? If not, tell me what to change.',
     },
   },
 ];

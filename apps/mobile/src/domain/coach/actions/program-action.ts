@@ -53,7 +53,7 @@ const GOAL: Readonly<Record<TrainingGoal, LocalizedText>> = {
 };
 
 const ONE_SIDED: LocalizedText = {
-  ar: 'تمرين كل كل ناحية لوحدها لما ينفع',
+  ar: 'تمارين كل ناحية لوحدها لما ينفع',
   en: 'One side at a time, where it fits',
 };
 const TWO_SIDED: LocalizedText = {

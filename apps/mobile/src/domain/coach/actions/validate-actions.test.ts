@@ -184,7 +184,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     { programAdjustments: [kneeInjury] },
     [
       ['وقّف التركيز الحالي ومرّن كل العضلات زي العادة', 'End this focus and train all muscles as usual'],
-      ['الشغل يرجع زي المعتاد على: الصدر', 'Trained as usual again: chest'],
+      ['رجوع للتمرين العادي: الصدر', 'Trained as usual again: chest'],
       ['رجوع للخطة: بلانك', 'Back in the plan: Plank'],
     ],
   ],

@@ -220,8 +220,8 @@ const isOfPain = (flag: SafetyFlag): boolean => flag === 'pain' || flag === 'inj
 function physiqueAnswer({ physiqueChecks }: AppState, now: string): CoachAnswer {
   const line = physiqueMemoryLine(physiqueChecks, now);
   const reply = line && {
-    ar: `${line.ar}. افتح صور المتابعة عشان تشوف التفاصيل أو تعمل متابعة جديدة.`,
-    en: `${line.en}. Open Physique check-in for the details or a new check-in.`,
+    ar: `${line.ar}. افتح «صور المتابعة» عشان تشوف التفاصيل أو تعمل متابعة جديدة.`,
+    en: `${line.en}. Open “Physique check-in” for the details or a new check-in.`,
   };
   return answer(reply ?? TAKE_PHOTOS, { asksPhysique: true });
 }
@@ -278,12 +278,12 @@ const UNDERSTOOD: LocalizedText = {
   en: 'This is the change I understood. Have a look and confirm it.',
 };
 const SEE_A_PROFESSIONAL: LocalizedText = {
-  ar: 'لو حاجة بتوجعك، روح لدكتور أو أخصائي علاج طبيعي. تقدر تستبعد الحركة من المكتبة، وقواعد الأمان بتفضل زي ما هي.',
+  ar: 'لو حاجة بتوجعك، روح لدكتور أو أخصائي علاج طبيعي. من المكتبة تقدر تشيل الحركة من خطتك، وقواعد الأمان بتفضل زي ما هي.',
   en: 'If something hurts, see a doctor or physiotherapist. You can leave out a movement in the library; the safety rules still apply.',
 };
 const TAKE_PHOTOS: LocalizedText = {
   ar: 'صوّرلي ٣ صور (قدّام، جنب، ورا) في «صور المتابعة»، والـAI يقولك العضلات اللي محتاجة شغل، ويقارن في المرة الجاية.',
-  en: 'Take 3 photos (front, side, back) in Physique check-in; AI points out the muscles that need work and compares next time.',
+  en: 'Take 3 photos (front, side, back) in “Physique check-in”; AI points out the muscles that need work and compares next time.',
 };
 const TO_PANTRY: LocalizedText = {
   ar: 'ده سؤال عن الأكل! افتح «أطبخ إيه؟» وأنا أحطلك المكونات دي.',

@@ -31,7 +31,7 @@ export function answerToPregnancy(
 
 const TELL_IT: LocalizedText = {
   ar: 'لو انتي حامل، قوليها في «بياناتي»، وكل تمارينك هتبقى هادية.',
-  en: "If you're pregnant, say so in My details, and all your workouts become gentle.",
+  en: "If you're pregnant, say so in “My details”, and all your workouts become gentle.",
 };
 const IS_KNOWN: LocalizedText = {
   ar: 'تمارينك هادية عشان الحمل، وهتفضل كده.',
@@ -39,5 +39,5 @@ const IS_KNOWN: LocalizedText = {
 };
 const WHEN_OVER: LocalizedText = {
   ar: 'تمارينك هتفضل هادية لحد ما ترجّعيها للمعتاد من «بياناتي».',
-  en: 'Your workouts stay gentle until you go back to your usual ones in My details.',
+  en: 'Your workouts stay gentle until you go back to your usual ones in “My details”.',
 };

@@ -178,8 +178,8 @@ export function cardioCueText(
       : '';
   if (kind === 'intervals') {
     return text(
-      `الجزء الصعب: ${effort}، كلمتين بس${heart}. الهادي: لحد ما تقدر تتكلم براحة${medicine}`,
-      `Hard part: ${effort}, only a few words${heart}. Easy part: until you can talk comfortably${medicine}`,
+      `الجزء الصعب: ${effort}، تقدر تقول كلمتين بس${heart}. الهادي: لحد ما تقدر تتكلم براحة${medicine}`,
+      `Hard part: ${effort}, you can say only a few words${heart}. Easy part: until you can talk comfortably${medicine}`,
     );
   }
   const details = `${effort}${heart}${medicine}`;

@@ -46,7 +46,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'hip_hinge',
       ar: 'الحوض بيرجع لورا، مش بتعملها سكوات',
-      en: "Hips push back; it's a hinge, not a squat",
+      en: "Hips push back; it isn't a squat",
     },
     {
       cue: 'bar_path',
@@ -73,7 +73,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     { cue: 'torso_angle', ar: 'جسمك معتدل تقريباً ومش مايل لقدام', en: 'Torso stays fairly upright' },
     { cue: 'range_of_motion', ar: 'الركبة اللي ورا بتقرّب من الأرض', en: 'Back knee gets close to the floor' },
     { cue: 'balance', ar: 'ثابت ومش بتتهز يمين وشمال', en: 'Steady, not wobbling side to side' },
-    { cue: 'symmetry', ar: 'الرجلين شغّالين بنفس المدى', en: 'Both legs get the same range' },
+    { cue: 'symmetry', ar: 'الرجلين بيتحركوا نفس المسافة', en: 'Both legs move equally far' },
   ],
   hip_thrust: [
     {
@@ -121,7 +121,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
       ar: 'الدراع مفرود فوق والراس بتدخل تحت البار',
       en: 'Arms straight overhead, head between your arms',
     },
-    { cue: 'foot_position', ar: 'رجليك ثابتة ومش بتزق بيها', en: 'Feet planted, no leg drive' },
+    { cue: 'foot_position', ar: 'رجليك ثابتة ومش بتزق بيها', en: 'Feet planted, no push from the legs' },
   ],
   vertical_pull: [
     {
@@ -158,9 +158,13 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
   ],
   arm_isolation: [
     { cue: 'elbow_path', ar: 'الكوع ثابت جنبك ومش بيتحرك لقدام', en: 'Upper arm stays still by your side' },
-    { cue: 'range_of_motion', ar: 'افرد دراعك للآخر واتنيه للآخر', en: 'Full stretch and full squeeze' },
+    {
+      cue: 'range_of_motion',
+      ar: 'افرد دراعك للآخر واتنيه للآخر',
+      en: 'Straighten your arm fully, then bend it fully',
+    },
     { cue: 'tempo', ar: 'من غير مرجحة بالجسم', en: 'No body swing' },
-    { cue: 'symmetry', ar: 'الدراعين بنفس المدى', en: 'Both arms through the same range' },
+    { cue: 'symmetry', ar: 'الدراعين بيتحركوا نفس المسافة', en: 'Both arms move equally far' },
   ],
   shoulder_isolation: [
     {
@@ -196,7 +200,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'range_of_motion',
       ar: 'حركة بالراحة، من غير ما تشد رقبتك',
-      en: 'Controlled range without pulling on the neck',
+      en: 'Slow and controlled, without pulling on the neck',
     },
     { cue: 'head_neck', ar: 'الرقبة مرتاحة ومفرودة', en: 'Neck relaxed and long' },
     { cue: 'tempo', ar: 'حركة هادية من غير نتر', en: 'Slow, without swinging' },
@@ -211,7 +215,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'foot_position',
       ar: 'رجليك بتنزل ثابتة وانت بتستقبل البار',
-      en: 'Feet land in a solid catch position',
+      en: 'Feet land flat and steady as you catch the bar',
     },
     { cue: 'setup', ar: 'البداية بنفس وضع الديدلفت: ضهر مفرود', en: 'Start like a deadlift: back flat' },
   ],

@@ -7,8 +7,8 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
     en: 'Go lighter, squat only as deep as you can without pain, and point your knees the same way as your toes.',
   },
   machine_legs: {
-    ar: 'خفّف الوزن وقلّل المدى للجزء اللي مريح، ونزّل ببطء.',
-    en: 'Go lighter, use the comfortable part of the range and lower slowly.',
+    ar: 'خفّف الوزن واتحرّك في الجزء المريح بس، ونزّل ببطء.',
+    en: 'Go lighter, move only as far as is comfortable and lower slowly.',
   },
   lunge: {
     ar: 'خطوة أقصر شوية، والركبة ماشية مع صوابع الرجل، وامسك حاجة للتوازن لو محتاج.',
@@ -23,8 +23,8 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
     en: 'Raise your hips only until your body is straight, without arching your back, and go lighter.',
   },
   horizontal_press: {
-    ar: 'قرّب الكوع لجسمك شوية (حوالي ٤٥°)، نزّل بتحكم، وقلّل المدى لو الكتف بيوجع.',
-    en: 'Bring your elbows in a little (about 45°), lower under control, and shorten the range if your shoulder hurts.',
+    ar: 'قرّب الكوع لجسمك شوية (حوالي ٤٥°)، نزّل بتحكم، وصغّر الحركة لو الكتف بيوجع.',
+    en: 'Bring your elbows in a little (about 45°), lower under control, and make the movement smaller if your shoulder hurts.',
   },
   overhead_press: {
     ar: 'شد بطنك وما تميلش لورا، وارفع الوزن من قدام وشك. لو بيوجع، جرّب الضغط بزاوية.',
@@ -48,14 +48,14 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
   },
   core: {
     ar: 'صغّر الحركة، وخلّي بالك أسفل ضهرك ما يدخلش لجوه، واتنفس طبيعي.',
-    en: 'Shorten the range, keep your lower back from arching, and keep breathing.',
+    en: 'Make the movement smaller, keep your lower back from arching, and keep breathing.',
   },
   olympic: {
     ar: 'ارجع لنسخة أبسط (من فوق الركبة) بوزن خفيف لحد ما الألم يروح.',
-    en: 'Go back to a simpler version (from the hang) with a light weight until the pain is gone.',
+    en: 'Go back to a simpler version (starting above the knees) with a light weight until the pain is gone.',
   },
   general: {
-    ar: 'خفّف الوزن، قلّل المدى للجزء المريح، ونزّل ببطء. لو فضل يوجع بدّل التمرين.',
-    en: 'Go lighter, use the comfortable range and lower slowly. If it keeps hurting, swap the exercise.',
+    ar: 'خفّف الوزن، اتحرّك في الجزء المريح بس، ونزّل ببطء. لو فضل يوجع بدّل التمرين.',
+    en: 'Go lighter, move only as far as is comfortable and lower slowly. If it keeps hurting, swap the exercise.',
   },
 });

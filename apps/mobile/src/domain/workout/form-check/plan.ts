@@ -42,7 +42,7 @@ const VIEW_TIPS = {
   },
   front: {
     ar: 'صوّر من قدام: كده اتجاه الركبة والتوازن والفرق بين الجنبين يبانوا كويس.',
-    en: 'Film from the front: knee tracking, balance and left/right show best head-on.',
+    en: 'Film from the front: it shows your knees, your balance and left against right best.',
   },
 } as const;
 

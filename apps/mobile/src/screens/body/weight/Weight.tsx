@@ -53,7 +53,7 @@ export function Weight() {
         title={text('ليه المتوسط؟', 'Why the average?')}
         lines={[
           text(
-            'الوزن بيطلع وينزل كل يوم من المية والأكل. المتوسط بيوريك الاتجاه الحقيقي.',
+            'الوزن بيطلع وينزل كل يوم من المية والأكل. المتوسط بيوريك وزنك ماشي إزاي فعلاً.',
             'Weight swings day to day with water and food. The average shows the real trend.',
           ),
         ]}

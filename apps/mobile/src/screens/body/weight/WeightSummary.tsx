@@ -60,7 +60,7 @@ export function WeightSummary({ entries, latest, onWhy }: WeightSummaryProps) {
           <Label size={15} style={{ flexShrink: 1 }}>
             {averageKg === null
               ? text(
-                  'وزنة واحدة مش كفاية عشان يبان الاتجاه. سجّل وزنك كام مرة في الأسبوع.',
+                  'وزنة واحدة مش كفاية عشان نعرف وزنك ماشي إزاي. سجّل وزنك كام مرة في الأسبوع.',
                   "Weighing yourself once doesn't show a trend. Log your weight a few times a week.",
                 )
               : filled('متوسط الأسبوع {weight}', 'Week average {weight}', { weight: withUnit(averageKg) })}

@@ -30,7 +30,7 @@ export function LadderDetails({ entry, onClose }: LadderDetailsProps) {
         <Label>
           {text(
             'محتاج عقلة أو متوازي أو حلقات حسب المستوى. ضيف اللي عندك من «أدواتك» في «إعدادات الوضع».',
-            'Needs a pull-up bar, dip bars or rings, depending on the step. Add what you have under Your equipment in Mode settings.',
+            'Needs a pull-up bar, dip bars or rings, depending on the step. Add what you have under “Your equipment” in “Mode settings”.',
           )}
         </Label>
       </>
@@ -115,7 +115,7 @@ function useAhead({ next, position, weightedTwin }: LadderOverview): string[] {
     lines.push(
       filled(
         'وصلت للهدف! المستوى الجاي ({name}) محتاج أداة مش عندك. لما تجيبها، ضيفها من «أدواتك» في «إعدادات الوضع».',
-        "Target reached! The next step ({name}) needs equipment you don't have. Once you have it, add it under Your equipment in Mode settings.",
+        "Target reached! The next step ({name}) needs equipment you don't have. Once you have it, add it under “Your equipment” in “Mode settings”.",
         { name: titleOf(position.blockedByKit) },
       ),
     );

@@ -64,7 +64,7 @@ function Levels({ calisthenics, standing, entry, onClose }: LevelsProps) {
   return (
     <>
       <Label bold size={17} role="heading" style={{ marginTop: 8 }}>
-        {text('غيّر مستواي', 'Change my level')}
+        {text('غيّر المستوى', 'Change my level')}
       </Label>
       <Label subtle size={15}>
         {text(

@@ -36,7 +36,7 @@ export function Ladders({ ladders, weighted, onLadder }: LaddersProps) {
           <Label subtle>
             {text(
               'كل عضلاتك دلوقتي على تمارين الحديد. غيّر ده من «إعدادات الهايبرد».',
-              'All your muscles are set to gym work right now. Change it in Hybrid settings.',
+              'All your muscles are set to gym work right now. Change it in “Hybrid settings”.',
             )}
           </Label>
         </Section>

@@ -70,7 +70,7 @@ export function KitSheet({ calisthenics: { save }, visible, onClose }: SettingsS
       <Label subtle size={15}>
         {text(
           'دي نفس أجهزة مكانك في «الأماكن والأجهزة».',
-          'This is the same equipment as in Places & equipment.',
+          'This is the same equipment as in “Places & equipment”.',
         )}
       </Label>
       <TextLink

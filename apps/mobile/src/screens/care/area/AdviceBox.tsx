@@ -88,7 +88,7 @@ export function AdviceBox({ area, care }: AdviceBoxProps) {
           tone="error"
           line={text(
             'الألم زاد بعد الجلسات الأخيرة. خلّيها أهدى: حركة أصغر وعدّات أقل. لو بيتكرر، ارجع مرحلة أو اسأل أخصائي علاج طبيعي.',
-            'Pain went up after recent sessions. Keep it gentler: smaller range, fewer reps. If it keeps happening, go back a stage or ask a physiotherapist.',
+            'Pain went up after recent sessions. Keep it gentler: smaller movements, fewer reps. If it keeps happening, go back a stage or ask a physiotherapist.',
           )}
         >
           {stage > 1 && (

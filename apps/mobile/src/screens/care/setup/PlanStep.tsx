@@ -128,7 +128,7 @@ function Amounts({ setup: { choices, choose } }: Pick<SetupStepProps, 'setup'>) 
         <Label subtle size={14}>
           {filled(
             'أيام الجلسات: {days}. غيّرها من «البرنامج والأيام».',
-            'Session days: {days}. Change them in Program & schedule.',
+            'Session days: {days}. Change them in “Program & schedule”.',
             {
               days: name(textList(weekdays.map(weekdayName))),
             },

@@ -66,7 +66,7 @@ export function NewChallenge({ groupId, busy, act }: NewChallengeProps) {
       </Row>
       <Label subtle size={13}>
         {text(
-          'التحدي بيعدّ الالتزام بس، مش الأوزان ولا الجسم. اللي مش بيشارك تمارينه مش هيظهر رقمه.',
+          'التحدي بيعدّ مرات التمرين بس، مش الأوزان ولا شكل الجسم. اللي مش بيشارك تمارينه مش هيظهر رقمه.',
           'Challenges count only how often you train, never weights or looks. Members who keep their workouts private show no number.',
         )}
       </Label>

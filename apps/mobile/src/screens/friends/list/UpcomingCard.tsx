@@ -28,7 +28,7 @@ export function UpcomingCard({ workout, friends: { data, owner } }: UpcomingCard
   const answer = mine?.reply
     ? isComing(mine)
       ? text('انت جاي', "You're in")
-      : text('مش هتقدر', "You can't make it")
+      : text('مش هتقدر تيجي', "You can't make it")
     : text('لسه ما رديتش', 'Not answered yet');
   const replies =
     coming.length > 0

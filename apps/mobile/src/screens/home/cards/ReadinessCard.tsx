@@ -173,7 +173,7 @@ function useAdvice({ summary, hasTrained, isDoneToday }: AdviceProps): string {
     return text('شوف إحساسك في التسخين.', 'Check how you feel during warm-up.');
   }
   return filled(
-    'غالباً تقدر تشتغل على {names} حسب سجلك. شوف إحساسك في التسخين.',
+    'غالباً تقدر تمرّن {names} حسب سجلك. شوف إحساسك في التسخين.',
     'Going by your log, you look ready to train your {names}. Check how you feel during warm-up.',
     { names: firstOf(trainedReady) },
   );

@@ -51,7 +51,7 @@ function WeightRow({ now }: { readonly now: string }) {
       <InfoRow
         icon="scale-outline"
         title={text('وزن الجسم', 'Bodyweight')}
-        sub={text('سجّل وزنك عشان نتابع الاتجاه', 'Log your weight to track the trend')}
+        sub={text('سجّل وزنك عشان نشوف ماشي إزاي', 'Log your weight to track the trend')}
         onPress={linkTo('/weight')}
       />
     );
@@ -75,7 +75,7 @@ function WeightRow({ now }: { readonly now: string }) {
         title={text(`وزنك ${weight(newest.kg)}`, `Weight ${weight(newest.kg)}`)}
         sub={text(
           'وزنك ماشي عكس هدفك: عدّل أهداف الأكل',
-          'Moving away from your goal: change your food targets',
+          'Your weight is moving away from your goal: change your food targets',
         )}
         onPress={linkTo('/nutrition-targets')}
       />

@@ -29,7 +29,7 @@ export function BodyRows() {
           {
             icon: 'scale',
             title: text('الوزن', 'Bodyweight'),
-            subtitle: text('سجّله وشوف الاتجاه', 'Log it and see the trend'),
+            subtitle: text('سجّله وشوف ماشي إزاي', 'Log it and see the trend'),
             value: weight,
             href: '/weight',
           },

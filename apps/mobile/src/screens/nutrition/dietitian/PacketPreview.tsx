@@ -40,8 +40,8 @@ export function PacketPreview({ packet }: { readonly packet: NutritionReviewPack
       },
     ),
     trend === null
-      ? text('اتجاه الوزن: مش معروف', 'Weight trend: unknown')
-      : filled('اتجاه الوزن: ⁦{trend}⁩ كجم في الأسبوع', 'Weight trend: {trend} kg/week', {
+      ? text('تغيّر الوزن: مش معروف', 'Weight change: unknown')
+      : filled('تغيّر الوزن: ⁦{trend}⁩ كجم في الأسبوع', 'Weight change: {trend} kg/week', {
           trend: signed(trend, number(Math.abs(trend), locale, 2)),
         }),
     filled(

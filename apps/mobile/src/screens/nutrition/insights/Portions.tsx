@@ -45,7 +45,7 @@ export function Portions({ range: { kcal, low, high, widest }, meals }: Portions
         )}
         <Label subtle size={14}>
           {text(
-            'بنكتب مدى عشان فيه كميات تقديرية. الأكل اللي ما سجّلتوش مش داخل فيه.',
+            'بنكتب رقمين عشان فيه كميات تقديرية. الأكل اللي ما سجّلتوش مش داخل فيه.',
             "The range is there because some portions are estimates. Food you didn't log isn't in it.",
           )}
         </Label>

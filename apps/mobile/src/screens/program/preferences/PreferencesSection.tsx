@@ -98,7 +98,7 @@ export function PreferencesSection({ changes, ...accordion }: ProgramSectionProp
       <Button
         secondary
         icon="chatbubble"
-        title={text('عدّل تجربة العضلات مع كيفو', 'Change the extra work for a muscle with Kivo')}
+        title={text('عدّل الشغل الزيادة على عضلة مع كيفو', 'Change the extra work for a muscle with Kivo')}
         onPress={linkTo('/coach')}
       />
     </Accordion>

@@ -18,7 +18,10 @@ export function CareEntry() {
         )
       : care.plan === 'careFirst'
         ? text('شغّال • جلسات عناية بدل التمرين العادي', 'On · care sessions instead of workouts')
-        : text('شغّال • مع تمرينك، والمنطقة دي محمية', 'On · alongside training, with that area protected');
+        : text(
+            'شغّال • مع تمرينك، وخفيف على المناطق اللي اخترتها',
+            'On · alongside training, easy on the areas you chose',
+          );
   return (
     <RowGroup inSheet>
       <NavRow

@@ -21,7 +21,7 @@ export function ExcludedPatterns({ changes }: Pick<ProgramSectionProps, 'changes
     });
   return (
     <>
-      <GroupLabel>{text('حركات مستبعدة بسبب ألم أو تفضيل', 'Movements left out')}</GroupLabel>
+      <GroupLabel>{text('حركات مستبعدة', 'Movements left out')}</GroupLabel>
       <Row wrap>
         {PATTERN_CHOICES.map((pattern) => {
           const isOut = patterns.includes(pattern.id);

@@ -42,14 +42,17 @@ export function ExerciseTerminologyPicker() {
         {chip('standard', shared)}
       </Row>
       <Label size={14} aria-live="polite">
-        {[text('مصطلحات التمارين الحالية', 'Gym words in use'), nameOfCurrent].join(': ')}
+        {[text('أسماء التمارين دلوقتي', 'Gym words in use'), nameOfCurrent].join(': ')}
       </Label>
       <Button
         compact
         secondary
         iconAfter
         icon={isListOpen ? 'chevron-up' : 'chevron-down'}
-        title={text('اختار بلد مصطلحات الجيم', 'Choose the country whose gym words you know')}
+        title={text(
+          'اختار البلد اللي تعرف أسماء الجيم بتاعته',
+          'Choose the country whose gym words you know',
+        )}
         onPress={() => setIsListOpen(!isListOpen)}
       />
       {isListOpen && (
@@ -67,7 +70,7 @@ export function ExerciseTerminologyPicker() {
       )}
       {hasFailed && (
         <SaveFailure
-          text={text('مقدرناش نحفظ المصطلحات. جرّب تاني.', "Couldn't save the gym words. Try again.")}
+          text={text('مقدرناش نحفظ الأسماء. جرّب تاني.', "Couldn't save the gym words. Try again.")}
         />
       )}
     </>

@@ -64,5 +64,5 @@ function focus(clause: string, { state }: RequestContext): Reading {
 
 const NO_PHOTOS = {
   ar: 'لسه مفيش صور أقدر أحكم منها. صوّر ٣ صور في «صور المتابعة» وأنا أقولك العضلات اللي محتاجة شغل.',
-  en: "I don't have any photos of you yet. Take 3 in Physique check-in and I'll tell you which muscles need work.",
+  en: "I don't have any photos of you yet. Take 3 in “Physique check-in” and I'll tell you which muscles need work.",
 };

@@ -61,7 +61,7 @@ export function trainingAt(kind: keyof typeof PLACES, { state }: RequestContext)
   return {
     reply: {
       ar: `مفيش مكان تمرين اسمه «${ar}». ضيفه من «الأماكن والأجهزة» وأنا أظبط الخطة على أجهزته.`,
-      en: `You have no place called “${en}”. Add it in Places & equipment, and I'll fit your plan to its equipment.`,
+      en: `You have no place called “${en}”. Add it in “Places & equipment”, and I'll fit your plan to its equipment.`,
     },
   };
 }

@@ -52,8 +52,8 @@ const readLength: Reader = (text) => {
   if (asked === undefined) return undefined;
   const minutes = Math.min(LONGEST_WOD, Math.max(SHORTEST_WOD, asked));
   const line = {
-    ar: `الـWOD الجاي حوالي ${countMessage('minutes', minutes, 'ar-EG')}.`,
-    en: `Your next WOD will be about ${countMessage('minutes', minutes, 'en')}.`,
+    ar: `مدة الـWOD الجاي حوالي ${countMessage('minutes', minutes, 'ar-EG')}.`,
+    en: `Your next WOD will take about ${countMessage('minutes', minutes, 'en')}.`,
   };
   return { today: { minutes }, lines: [line] };
 };
@@ -180,7 +180,10 @@ const LIMITS: readonly (readonly [CrossfitSettings, RegExp, LocalizedText])[] = 
   [
     { runSpace: false },
     /no (?:place|space|room) to run|مفيش مكان (?:اجري|للجري)|لا يوجد مكان (?:اجري|للجري)/,
-    { ar: 'مفيش مكان للجري: الجري هيتبدل.', en: 'No running space: runs will be swapped.' },
+    {
+      ar: 'مفيش مكان للجري: هبدّل الجري بحاجة تانية.',
+      en: "No running space: I'll swap runs for something else.",
+    },
   ],
   [
     { movementStyle: 'no_jumping' },

@@ -145,8 +145,8 @@ const ATTEMPT_SHARES: LocalizedText = {
   en: 'Your first attempt is about 91% of the planned third and your second about 96%, rounded to 2.5 kg.',
 };
 const POINTS_NEED_BODYWEIGHT: LocalizedText = {
-  ar: 'محتاجين وزنك ونوعك (من صفحة الباور ليفتنج أو التغذية) عشان نحسب النقط.',
-  en: 'To work out your points, I need your bodyweight and sex. Enter them on the Powerlifting or nutrition page.',
+  ar: 'عشان أحسب النقط، محتاج وزنك ونوعك (ذكر أو أنثى). اكتبهم في صفحة الباور ليفتنج أو «الأكل».',
+  en: 'To work out your points, I need your bodyweight and sex. Enter them on the Powerlifting or Food page.',
 };
 const POINTS_NEED_MAXES: LocalizedText = {
   ar: 'محتاجين ماكس للتلات رفعات الأول.',

@@ -190,6 +190,6 @@ const STRONGMAN: LocalizedText = {
   en: 'One day a week has strongman events (if you have the equipment).',
 };
 const NO_STRONGMAN: LocalizedText = {
-  ar: 'لغيت تمارين السترونج مان.',
+  ar: 'تمارين السترونج مان اتشالت من خطتك.',
   en: 'Strongman events removed.',
 };

@@ -186,7 +186,7 @@ const ASK_DOCTOR: LocalizedText = {
   en: 'Ask a doctor about this.',
 };
 const NOTHING_CHANGES: LocalizedText = {
-  ar: 'برنامجك زي ما هو؛ تقدر تستبعد أي حركة من المكتبة.',
+  ar: 'برنامجك زي ما هو؛ ومن المكتبة تقدر تشيل أي حركة منه.',
   en: 'Your program stays as it is; you can leave out any exercise in the library.',
 };
 

@@ -16,7 +16,7 @@ export function StrengthTrendEstimateCard({ trends }: { readonly trends: readonl
   if (trends.length === 0) return null;
   return (
     <>
-      <SectionTitle size={20} title={text('الاتجاه (تقدير)', 'Trend (estimate)')} />
+      <SectionTitle size={20} title={text('قوتك ماشية إزاي (تقدير)', 'Trend (estimate)')} />
       <Section style={{ gap: 0, padding: 8 }}>
         {trends.map((trend, place) => (
           <Fragment key={trend.exerciseId}>
@@ -27,7 +27,7 @@ export function StrengthTrendEstimateCard({ trends }: { readonly trends: readonl
       </Section>
       <Label subtle size={13}>
         {text(
-          'من أحسن مجموعة ليك كل أسبوع (آخر ١٦ أسبوع). يوم واحد حلو أو وحش مش بيغيّر الاتجاه. الزيادة بتهدى مع الوقت، فتقدير الـ١٢ أسبوع متحفّظ.',
+          'من أحسن مجموعة ليك كل أسبوع (آخر ١٦ أسبوع). يوم واحد حلو أو وحش مش بيفرق كتير. الزيادة بتهدى مع الوقت، فتقدير الـ١٢ أسبوع متحفّظ.',
           'From your best set of each week (last 16 weeks), so that one great or bad day changes little. Strength grows more slowly over time, so the 12-week estimate is a careful one.',
         )}
       </Label>

@@ -42,7 +42,7 @@ export const AGREED = [
   wish({
     ids: ['endtrial', 'endblocks'],
     name: {
-      ar: 'توقّف الشغل الزيادة على عضلة أو المراحل',
+      ar: 'توقّف الشغل الزيادة على عضلة أو مراحل التمرين',
       en: 'ending extra work for a muscle, or the training blocks',
     },
     uses: ['muscles', 'weeks', 'when', 'change'],

@@ -9,7 +9,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'مؤقت الراحة', en: 'the rest timer' },
     words: 'rest timer countdown between sets timer عداد مؤقت تايمر راحة بين المجموعات',
     answer: {
-      ar: 'مؤقت الراحة بيبدأ لوحده بعد كل مجموعة تسجّلها. وانت في الراحة تقدر تطوّلها أو تقصّرها أو تتخطاها، ولو شغّلت «مدرب بالصوت» هيقولك لما تخلص.',
+      ar: 'مؤقت الراحة بيبدأ لوحده بعد كل مجموعة تسجّلها. وانت في الراحة تقدر تطوّلها أو تقصّرها أو تتخطاها، ولو شغّلت «مدرب بالصوت» هيقولك إن الراحة خلصت.',
       en: 'The rest timer starts by itself after each set you log. During the rest you can make it longer or shorter, or skip it, and with “Spoken workout cues” on you hear when it ends.',
     },
   },
@@ -94,7 +94,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words:
       'two people share account wife husband son family together شخصين اتنين مراتي جوزي ابني اهلي نفس الحساب',
     answer: {
-      ar: 'كل واحد محتاج حساب لوحده: الأوزان والسعرات محسوبة لشخص واحد. اعملوا حسابين وضيفوا بعض من «الصحاب»:',
+      ar: 'كل واحد محتاج حساب لوحده: الأوزان والسعرات محسوبة لشخص واحد. اعملوا حسابين وضيفوا بعض من «صحابي»:',
       en: 'Each person needs their own account, because weights and calories are worked out for one person. Create two accounts, then add each other under “Friends”:',
     },
     placeId: 'friends',

@@ -127,7 +127,7 @@ export const QUESTIONS = [
   }),
   wish({
     ids: ['number:protein', 'number:calories'],
-    name: { ar: 'فاضلك قد إيه أكل النهارده', en: 'how much you can still eat today' },
+    name: { ar: 'فاضلك أكل قد إيه النهارده', en: 'how much you can still eat today' },
     uses: ['foods', 'when', 'amount'],
     does(_, { text, context }) {
       // "150 grams of protein" is set on a page of its own.
