@@ -314,7 +314,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'On this equipment the next weight is a big step up. So add reps first, up to the top of this range, and then move up.',
   },
   INCREMENT_TOO_LARGE: {
-    ar: 'أقل زيادة عندك أكبر من المناسب دلوقتي. خليك على نفس الوزن وزوّد العدّات.',
+    ar: 'أقل زيادة عندك أكبر من المناسب دلوقتي. خليك على نفس الوزن والعدّات المطلوبة.',
     en: 'Even the smallest step up would be too big right now. Keep the weight and stay in your rep range.',
   },
   REP_TARGET_MAX_REACHED: {
