@@ -127,8 +127,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Copy the values per 100 g from the label. If one isn't there, leave it empty.":
     'انقل القيم لكل ١٠٠ جم من الملصق. واترك ما لم يُكتب فيه فارغًا.',
   'How to estimate?': 'كيف أقدّر؟',
-  "The app's grade per 100 g, not a verdict on your whole diet":
-    'تقييم التطبيق لكل ١٠٠ جم، لا حكم على نظامك الغذائي كله',
+  "The app's grade per 100 g, not for all you eat": 'تقييم التطبيق لكل ١٠٠ جم، لا حكم على نظامك الغذائي كله',
   'Values unknown for this food': 'القيم غير معروفة لهذا الطعام',
   'Good muscle-building protein': 'بروتين جيد لبناء العضل',
   'An estimated recipe, worked out from USDA data. If yours is oilier, log a bit more.':

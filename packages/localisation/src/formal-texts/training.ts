@@ -252,7 +252,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The same settings as last time.': 'إعدادات المرة السابقة نفسها.',
   'Last time was too hard for steady cardio, so one step down.':
     'كانت المرة السابقة أصعب مما يناسب الكارديو الهادئ، لذلك نزلنا خطوة.',
-  'You reported pain last time, so today is easier. If the pain comes back, stop and try another machine.':
+  'You logged pain last time, so today is easier. If the pain comes back, stop and try another machine.':
     'سجّلت ألمًا في المرة السابقة، لذلك تمرين اليوم أخف. إن عاد الألم فتوقف وجرّب جهازًا آخر.',
   'Steady cardio today: two hard interval days a week is enough (one for beginners and 60+), with easy days between.':
     'كارديو هادئ اليوم: يكفي يومان شديدان من التدريب المتقطع في الأسبوع (يوم واحد للمبتدئين ولمن بلغ ٦٠ عامًا)، وبينهما أيام خفيفة.',

@@ -546,7 +546,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CARDIO_PAIN_EASE_OFF: {
     ar: 'سجّلت ألم آخر مرة، فالنهارده أخف. لو الألم رجع، وقّف وجرّب جهاز تاني.',
-    en: 'You reported pain last time, so today is easier. If the pain comes back, stop and try another machine.',
+    en: 'You logged pain last time, so today is easier. If the pain comes back, stop and try another machine.',
   },
   INTERVALS_AFTER_STEADY: {
     ar: 'أول مرتين كارديو هادي لحد ما جسمك ياخد على المجهود، وبعدهم الفترات.',
