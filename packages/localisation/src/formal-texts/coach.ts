@@ -259,10 +259,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'طبّقناه على إعداداتك. يُبنى تمرينك القادم عليها، ويمكنك التراجع.',
   "That change wasn't applied: your settings have changed since, or it's outside the safe limits. Ask again.":
     'لم يُطبَّق التعديل: تغيّرت إعداداتك، أو كان التعديل خارج الحدود الآمنة. اطلبه مجددًا.',
-  'Your earlier settings are back.': 'عادت إعداداتك السابقة.',
+  'Your earlier settings were restored.': 'عادت إعداداتك السابقة.',
   "Your settings changed after the suggestion, so we can't undo it. Have a look at your program.":
     'تغيّرت إعداداتك بعد الاقتراح، فلا يمكننا التراجع عنه. راجع برنامجك.',
-  'We put back only the settings that had changed.': 'أرجعنا الإعدادات التي تغيّرت.',
+  'The changed settings were restored.': 'أرجعنا الإعدادات التي تغيّرت.',
   'Those settings have changed since. Have a look at them on their own page.':
     'تغيّرت هذه الإعدادات بعد التعديل. راجعها في صفحتها.',
   'Your program is back to how it was. Safety restrictions stay in place.':

@@ -54,12 +54,12 @@ export const TOLD = {
     ar: 'مقدرناش نتراجع: البرنامج اتغيّر بعد التعديل. راجعه من صفحة البرنامج.',
     en: "Couldn't undo: your program has changed since. Have a look at it on the Program page.",
   },
-  fieldsRestored: { ar: 'رجّعنا إعداداتك اللي قبل كده.', en: 'Your earlier settings are back.' },
+  fieldsRestored: { ar: 'رجّعنا إعداداتك اللي قبل كده.', en: 'Your earlier settings were restored.' },
   fieldsChanged: {
     ar: 'إعداداتك اتغيّرت بعد الاقتراح، فمش هينفع نرجع فيه. بص على برنامجك.',
     en: "Your settings changed after the suggestion, so we can't undo it. Have a look at your program.",
   },
-  settingsRestored: { ar: 'رجّعنا اللي اتغيّر بس.', en: 'We put back only the settings that had changed.' },
+  settingsRestored: { ar: 'رجّعنا اللي اتغيّر بس.', en: 'The changed settings were restored.' },
   settingsChanged: {
     ar: 'الإعدادات اتغيّرت بعد التعديل. راجعها من صفحتها.',
     en: 'Those settings have changed since. Have a look at them on their own page.',
