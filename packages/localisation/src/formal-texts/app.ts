@@ -80,7 +80,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Dark, light or same as the phone': 'داكن أو فاتح أو كما في الهاتف',
   'Kivo shows you the app; it takes a minute': 'يأخذك كيفو في جولة داخل التطبيق في دقيقة',
   'Show tips again': 'أظهر النصائح مجددًا',
-  'Tips you dismissed show once more': 'تظهر من جديد النصائح التي أغلقتها',
+  'Tips you closed show once more': 'تظهر من جديد النصائح التي أغلقتها',
   'Says the next weight and when rest ends': 'يخبرك بالوزن التالي وبانتهاء الراحة',
   'You feel that the set is saved, without looking': 'تعرف أن المجموعة حُفظت دون أن تنظر إلى الشاشة',
   'Your gym, home and equipment': 'ناديك وبيتك وأجهزتك',

@@ -770,7 +770,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Empty your bladder first and get comfortable. If you leave the page, the set pauses on its own.':
     'أفرغ مثانتك أولًا واتخذ وضعًا مريحًا. إذا غادرت الصفحة، توقفت المجموعة مؤقتًا من تلقاء نفسها.',
   'How did that feel?': 'كيف كانت؟',
-  'A discreet reminder that never mentions the pelvic floor: “Your quiet practice”.':
+  'A reminder that never mentions the pelvic floor: “Your quiet practice”.':
     'تذكير لا يذكر قاع الحوض أبدًا: «تمرينك الهادئ».',
   'Written by the Velmo team; not yet reviewed by {value1}': 'كتبه فريق فيلمو، ولم يراجعه {value1} بعد',
   'Squeeze the muscles that hold back urine and wind, and lift them up and in.':

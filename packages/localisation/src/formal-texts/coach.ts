@@ -212,8 +212,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'This is the change I understood. Have a look and confirm it.': 'هذا هو التعديل الذي فهمته. راجعه وأكّده.',
   "That's a food question! Open “What can I cook?” and I'll fill in these ingredients.":
     'هذا سؤال عن الطعام! افتح «ماذا أطبخ؟» وسأضع لك هذه المكونات.',
-  "That's a change to your meal plan. Open “Adjust plan”, and your request will be there.":
-    'هذا طلب يخص خطة الوجبات. افتح «عدّل الخطة» وسأنقل طلبك إليها.',
+  "That's a change to your meal plan. Open “Adjust your plan”, and your request will be there.":
+    'هذا طلب يخص خطة الوجبات. افتح «عدّل خطتك» وسأنقل طلبك إليها.',
   "I can't answer that by myself. Smart Kivo may know, once you sign in.":
     'لا أستطيع الإجابة عن هذا وحدي. قد يعرف كيفو الذكي، إذا سجّلت الدخول.',
   "I can't answer that by myself. Smart Kivo may know, if you let me ask.":
@@ -460,7 +460,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يمكنك غالبًا تدريب {names} بحسب سجلك. راقب إحساسك أثناء الإحماء.',
   'stays out of your plan for 4 weeks, and another exercise for the same muscle takes its place. You can undo it.':
     'لن يدخل في خطتك ٤ أسابيع، وسيحل محله بديل للعضلة نفسها. يمكنك التراجع.',
-  "We can't change this: {reason}": 'لن يُطبَّق: {reason}',
+  "We can't change this: {reason}": 'لا يمكننا تغيير هذا: {reason}',
   'Confirm · keep it out for now': 'موافق · أبعده هذه الفترة',
   'Confirm change': 'موافق · طبّق التعديل',
   'Confirm · tomorrow only': 'موافق · للغد فقط',
@@ -1400,8 +1400,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'كلاهما يبني العضل بالقدر نفسه. الأجهزة أسهل تعلّمًا، والدمبل والبار يدرّبان توازنك أيضًا. إن أردت المزيد من أحدهما في خطتك فأخبرني.',
   'The plan works out how large each meal is. You can change how many you have, or swap one for a lighter one, here: {path}.':
     'تحسب الخطة حجم كل وجبة. يمكنك تغيير عدد الوجبات أو استبدال وجبة بأخف منها هنا: {path}.',
-  "I can't change that in your meal plan myself. Smart Kivo may know how: ask under “Adjust plan”.":
-    'لا أستطيع تغيير هذا بنفسي في خطة وجباتك. قد يعرف كيفو الذكي كيف: جرّبه من «عدّل الخطة».',
+  "I can't change that in your meal plan myself. Smart Kivo may know how: ask under “Adjust your plan”.":
+    'لا أستطيع تغيير هذا بنفسي في خطة وجباتك. قد يعرف كيفو الذكي كيف: جرّبه من «عدّل خطتك».',
   'You can leave a food out of all your meals, but not out of just one. To swap a single meal, go here: {path}.':
     'يمكن استبعاد الطعام من كل الوجبات لا من وجبة واحدة. لاستبدال وجبة واحدة افتح: {path}.',
   'A superset is two exercises back to back: you rest after both, not in between.':

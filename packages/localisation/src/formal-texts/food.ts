@@ -72,7 +72,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Know the number from the menu or pack? Just type it': 'هل تعرف الرقم من القائمة أو العبوة؟ اكتبه مباشرة',
   'Same as the day before': 'مثل اليوم السابق',
   'Save a meal with the copy button, then log it in one tap': 'احفظ وجبة بزر النسخ ثم سجّلها بلمسة واحدة',
-  'No saved meals yet. Open any logged meal → “Copy or save”.':
+  'No saved meals yet. Open any logged meal → “Copy to another day or save”.':
     'لا وجبات محفوظة بعد. افتح أي وجبة مسجّلة ← «انسخها أو احفظها».',
   'Eat it again': 'تناولها مجددًا',
   'Meals already logged from it stay as they are.': 'الوجبات المسجّلة منها سابقًا تبقى كما هي.',
@@ -127,8 +127,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Copy the values per 100 g from the label. If one isn't there, leave it empty.":
     'انقل القيم لكل ١٠٠ جم من الملصق. واترك ما لم يُكتب فيه فارغًا.',
   'How to estimate?': 'كيف أقدّر؟',
-  "The app's grade per 100 g, not a verdict on your whole diet":
-    'تقييم التطبيق لكل ١٠٠ جم، لا حكم على نظامك الغذائي كله',
+  "The app's grade per 100 g, not for all you eat": 'تقييم التطبيق لكل ١٠٠ جم، لا حكم على نظامك الغذائي كله',
   'Values unknown for this food': 'القيم غير معروفة لهذا الطعام',
   'Good muscle-building protein': 'بروتين جيد لبناء العضل',
   'An estimated recipe, worked out from USDA data. If yours is oilier, log a bit more.':
@@ -450,8 +449,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'تُرسل الصورة إلى {provider} لتحليلها، ولا تُحفظ في سجلك.',
   'e.g. the chicken was fried, not grilled, and two plates of rice':
     'مثلًا: الدجاج مقلي وليس مشويًا، والأرز طبقان',
-  "A photo can't show oil or exact weight. Adjust the grams below and the range narrows.":
-    'لا يظهر في الصورة الزيت ولا الوزن بدقة. اضبط الجرامات أدناه فيضيق المدى.',
+  "A photo can't show oil or exact weight. Adjust the grams below for a better estimate.":
+    'لا يظهر في الصورة الزيت ولا الوزن بدقة. اضبط الجرامات أدناه ليصبح التقدير أدق.',
   "Anything the photo doesn't show? Add it:": 'هل من شيء لا يظهر في الصورة؟ أضفه:',
   "Just checking (won't count)": 'للاطلاع فقط (لن تُحسب)',
   'Anything wrong? Tell us in your own words': 'هل من خطأ؟ اكتب التصحيح',

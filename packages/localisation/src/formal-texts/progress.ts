@@ -35,8 +35,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Enter the weight of one dumbbell. If you train each side on its own, both must reach the goal.':
     'اكتب وزن دمبل واحد. إن كنت تمرّن كل جانب على حدة، فيجب أن يبلغ الجانبان الهدف.',
   "That's more days than the challenge has.": 'الهدف أكثر من أيام التحدي نفسها.',
-  '{value1} felt uncomfortable {value2}. Shall we leave it out? If it hurts, log the pain on the Recovery page.':
-    'قلت {value2} إن تمرين {value1} غير مريح. هل نتوقف عن إدراجه في برنامجك؟ إن كان يؤلمك فسجّل الألم في صفحة الاستشفاء.',
+  '{value1} felt uncomfortable {value2}. Shall we leave it out? If it hurts, log the pain under “How do you feel?”.':
+    'قلت {value2} إن تمرين {value1} غير مريح. هل نتوقف عن إدراجه في برنامجك؟ إن كان يؤلمك فسجّل الألم في «كيف حال جسمك؟».',
   "That's about {percent}% above your recent strength for {reps}. Adding a lot at once makes injuries more likely, and it's harder to lift well. Try {safer} {unit} first; if it feels easy, go heavier next time.":
     'هذا الوزن أعلى بنحو {percent}٪ من مستواك الحالي في {reps}. الزيادة الكبيرة دفعة واحدة ترفع خطر الإصابة وتصعّب الأداء السليم. جرّب {safer} {unit} أولًا، وإن كان سهلًا فزد في المرة القادمة.',
   "Your {value1} side is about {value2}% weaker. Start each set with it and match its reps on the other side. Some difference is normal; if there's pain or the gap grows, see a doctor or physiotherapist.":
@@ -88,7 +88,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'سجّلت جهدك في {value1}٪ فقط من المجموعات. سجّل التكرارات الاحتياطية في المجموعات الأساسية لنضبط الأوزان بدقة أكبر.',
   '{value1}% of your sets go to failure. Stopping 1–3 reps short builds muscle about as well with less fatigue; keep failure for the last set of a small exercise.':
     '{value1}٪ من مجموعاتك تصل إلى الفشل. التوقف قبله بتكرار إلى ٣ تكرارات يبني العضل بالقدر نفسه تقريبًا وبإرهاق أقل؛ فاترك الفشل لآخر مجموعة في تمرين صغير.',
-  'In {value1}% of your sets you could have done 4 or more extra reps. Stop at 1 to 3, or add weight.':
+  'In {value1}% of your sets you could have done 4 or more extra reps. Stop when you have 1 to 3 left, or add weight.':
     'في {value1}٪ من مجموعاتك يبقى لديك ٤ تكرارات احتياطية أو أكثر. اقترب من الفشل (١–٣ تكرارات احتياطية) أو زد الوزن.',
   "{value1}% of your sets are close enough to failure. That's the target.":
     '{value1}٪ من مجموعاتك قريبة من الفشل بما يكفي. هذا هو المطلوب.',
@@ -182,7 +182,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'كرسي ثابت ظهره إلى الحائط، وذراعاك متقاطعتان على صدرك. قم واجلس تمامًا، واحسب مرات القيام في ٣٠ ثانية.',
   'Elbows under shoulders, body straight. Stop when your hips sag or rise.':
     'مرفقاك تحت كتفيك وجسمك مستقيم. توقف عندما ينزل حوضك أو يرتفع.',
-  "Time's up! How many stands?": 'انتهى الوقت! كم مرة قمت؟',
+  "Time's up! How many times did you stand up?": 'انتهى الوقت! كم مرة قمت؟',
   'One less': 'أنقص واحدًا',
   'One more': 'زد واحدًا',
   'See my result': 'اعرض النتيجة',
@@ -361,8 +361,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'بينهما {days}. لمقارنة عادلة، التقط الصور في الإضاءة نفسها وفي الوقت نفسه من اليوم.',
   "The photo wasn't saved": 'لم تُحفظ الصورة',
   "AI analysis isn't available right now": 'تحليل الذكاء الاصطناعي غير متاح الآن',
-  "Our server isn't working right now. Save the photos and compare them yourself in Progress photos.":
-    'الخادم غير متاح. احفظ الصور وقارن بنفسك في «صور التقدم».',
+  "Our server isn't working right now. Save the photos and compare them yourself under “Photos & measurements”.":
+    'الخادم غير متاح. احفظ الصور وقارن بنفسك في «الصور والقياسات».',
   'You need to sign in for the analysis. You can still save the photos and compare them yourself.':
     'يتطلب التحليل تسجيل الدخول. يمكنك حفظ الصور والمقارنة بنفسك.',
   'Photo analysis is for people 18 and over. You can still save the photos and compare them yourself.':
@@ -376,7 +376,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Our server doesn't keep the photos; the AI provider has its own policy. The result is saved on your phone.":
     'لا يحتفظ خادمنا بالصور، ولمزوّد الذكاء الاصطناعي سياسته. تُحفظ النتيجة على هاتفك.',
   'This is the same consent as for food photos.': 'هذه هي الموافقة نفسها الخاصة بصور الطعام.',
-  'Delete this result (photos stay in Progress photos)': 'احذف هذه النتيجة (تبقى الصور في «صور التقدم»)',
+  'Delete this result (photos stay under “Photos & measurements”)':
+    'احذف هذه النتيجة (تبقى الصور في «الصور والقياسات»)',
   "Physique check-ins are paused during pregnancy. Train comfortably with your doctor's guidance.":
     'صور المتابعة متوقفة أثناء الحمل. الأهم الآن أن تتمرني براحة وبإشراف طبيبك.',
   'This is an estimate from 3 photos, not a measurement. Light and angle matter.':
@@ -385,14 +386,14 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'لسنا متأكدين، أو العضلة غير واضحة، لذلك لن نغيّر برنامجك من أجلها.',
   "Rated 1–5 against your own physique, not anyone else's.":
     'التقييم من ١ إلى ٥ مقارنةً بجسمك أنت، لا بجسم غيرك.',
-  'This phone already holds {max} progress photos. Delete older ones in Progress photos first.':
-    'على هاتفك {max} صورة تقدّم، وهذا هو الحد. احذف القديم من «صور التقدم» أولًا.',
+  'This phone already holds {max} progress photos. Delete older ones under “Photos & measurements” first.':
+    'على هاتفك {max} صورة متابعة، وهذا هو الحد. احذف القديم من «الصور والقياسات» أولًا.',
   "We can't use the camera. Pick a photo from the gallery.": 'الكاميرا غير متاحة. اختر صورة من المعرض.',
   'Photos stay on your phone. AI is optional and runs only when you agree and tap Analyse.':
     'تبقى الصور على هاتفك. الذكاء الاصطناعي اختياري، ولا يعمل إلا إذا وافقت وضغطت «حلّل».',
   'Notes we removed because they judged looks or read like medical advice: {n}.':
     'حذفنا ملاحظات تحكم على الشكل أو تشبه النصيحة الطبية: {n}.',
-  'Done! Your program will prioritise these for {weeks}: earlier in the workout, more often and with extra sets.':
+  'Done! Your program will focus on these for {weeks}: earlier in the workout, more often and with extra sets.':
     'تم! سيركّز برنامجك عليها {weeks}: في أول التمرين، ومرات أكثر، ومجموعات إضافية.',
   '3. Analysis, with your OK': '٣. تحليل بموافقتك',
   'Your log agrees: no sets a week, and the target is {target}.':

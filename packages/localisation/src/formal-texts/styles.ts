@@ -191,7 +191,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'المحاولة الأولى نحو ٩١٪ والثانية نحو ٩٦٪ من الثالثة. إن كانت الثانية سهلة فأضف ٢٫٥–٥ كجم؛ وإن كانت شاقة فأضف ٢٫٥ فقط.',
   'At the bottom': 'يتعثر في الأسفل',
   'Mid-range': 'يتعثر في منتصف المدى',
-  'rep test (6+ reps, no single)': 'اختبار تكرارات: ٦ أو أكثر بوزن أخف',
+  'rep test (6 or more reps, lighter weight)': 'اختبار تكرارات: ٦ أو أكثر بوزن أخف',
   'needs 12 logged days of this lift first': 'يحتاج أولًا إلى ١٢ يومًا مسجّلًا لهذه الرفعة',
   'no spotter or safety arms': 'لا مساعد ولا حواجز أمان',
   'one rep at your max in the last 8 weeks': 'تكرار واحد بأقصى وزن خلال آخر ٨ أسابيع',

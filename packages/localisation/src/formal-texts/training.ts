@@ -252,7 +252,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The same settings as last time.': 'إعدادات المرة السابقة نفسها.',
   'Last time was too hard for steady cardio, so one step down.':
     'كانت المرة السابقة أصعب مما يناسب الكارديو الهادئ، لذلك نزلنا خطوة.',
-  'You reported pain last time, so today is easier. If the pain comes back, stop and try another machine.':
+  'You logged pain last time, so today is easier. If the pain comes back, stop and try another machine.':
     'سجّلت ألمًا في المرة السابقة، لذلك تمرين اليوم أخف. إن عاد الألم فتوقف وجرّب جهازًا آخر.',
   'Steady cardio today: two hard interval days a week is enough (one for beginners and 60+), with easy days between.':
     'كارديو هادئ اليوم: يكفي يومان شديدان من التدريب المتقطع في الأسبوع (يوم واحد للمبتدئين ولمن بلغ ٦٠ عامًا)، وبينهما أيام خفيفة.',
@@ -739,7 +739,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'اليوم أخف: اترك تكرارًا احتياطيًا أكثر من المعتاد.',
   'Warm-up sets, cardio at the end and more': 'مجموعات الإحماء وكارديو آخر التمرين وغيرها',
   'Look at your recovery and think about a lighter week. In your program, you can make workouts shorter or take out sets.':
-    'انظر إلى صفحة الاستشفاء وفكّر في أسبوع تخفيف. يمكنك تقصير التمرين أو تقليل المجموعات من برنامجك.',
+    'انظر إلى استشفاء عضلاتك وفكّر في أسبوع تخفيف. يمكنك تقصير التمرين أو تقليل المجموعات من برنامجك.',
   'Check the dates (YYYY-MM-DD) and the times (HH:mm). The period can be up to 60 days, and iftar and suhoor need different times.':
     'راجع التواريخ (YYYY-MM-DD) والأوقات (HH:mm). أقصى مدة ٦٠ يومًا، ويجب أن يختلف وقت الإفطار عن وقت السحور.',
   'Your first two cardio sessions are steady, so your body gets used to the effort. Intervals come next.':

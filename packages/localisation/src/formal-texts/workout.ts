@@ -31,7 +31,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'يختلف بار الزجزاج: القصير ٥–٧ كجم تقريبًا والأولمبي نحو ١٠. انظر إلى البار أو اسأل العاملين.',
   'Swiss bars vary a lot; use the number printed on it.':
     'يختلف البار السويسري كثيرًا؛ استخدم الرقم المطبوع عليه.',
-  'Smith bars differ per machine (some are counterbalanced). Ask your gym or use the label.':
+  'Smith bars differ per machine (some machines carry part of the weight). Ask your gym or use the label.':
     'يختلف بار السميث من جهاز إلى آخر (وبعض الأجهزة يحمل جزءًا من وزنه). اسأل النادي أو استخدم الرقم المكتوب على الجهاز.',
   'Skipped (optional extra)': 'تخطّيتها (إضافة اختيارية)',
   'Why {value1}?': 'لماذا {value1}؟',
@@ -157,7 +157,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
 
   "We don't know this bar's weight. Enter it, so that suggestions and the calculator are right.":
     'لا نعرف وزن هذا البار. اكتبه لتكون الاقتراحات والحاسبة صحيحة.',
-  " That's the typical weight; check it matches your bar.":
+  " That's the usual weight; check that your bar weighs the same.":
     ' هذا هو الوزن المعتاد؛ تأكد من أنه يطابق البار لديك.',
   'You do this exercise one side at a time, and log each side separately.':
     'تؤدي هذا التمرين جانبًا بعد جانب، وتسجّل كل جانب على حدة.',
@@ -255,7 +255,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   '{value1} s pause at the bottom': 'توقف {value1} ث في الأسفل',
   '{value1} s pause at the top': 'توقف {value1} ث في الأعلى',
   'Order & adjust': 'رتّب واضبط',
-  'If taken': 'إن كان مشغولًا',
+  "If it's busy": 'إن كان مشغولًا',
   'Remind me when a game makes my rest longer': 'تذكير إن أطال اللعب وقت الراحة',
   'A short note when a game made your rest longer': 'سطر صغير إن زادت الراحة بسبب اللعب',
   'Workout length: {from} → {to} min': 'مدة التمرين: من {from} إلى {to} دقيقة',

@@ -82,7 +82,7 @@ const ADVICE: Readonly<Record<EffortVerdict, LocalizedText>> = {
   },
   tooEasy: {
     ar: '{p}٪ من مجموعاتك سايب فيها ٤ عدّات أو أكتر. قرّب من الفشل (١–٣ عدّات احتياطي) أو زوّد الوزن.',
-    en: 'In {p}% of your sets you could have done 4 or more extra reps. Stop at 1 to 3, or add weight.',
+    en: 'In {p}% of your sets you could have done 4 or more extra reps. Stop when you have 1 to 3 left, or add weight.',
   },
   onTarget: {
     ar: '{p}٪ من مجموعاتك قريبة كفاية من الفشل. ده المطلوب.',

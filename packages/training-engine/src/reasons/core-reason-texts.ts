@@ -24,7 +24,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'The length you picked is for today only. Your usual length stays the same.',
   },
   POOR_SLEEP_EXTRA_RESERVE: {
-    ar: 'نومك كان قليل: في التمارين التقيلة سيب عدّة احتياطي زيادة، والمجموعات زي ما هي.',
+    ar: 'نومك كان وحش: في التمارين التقيلة سيب عدّة احتياطي زيادة، والمجموعات زي ما هي.',
     en: 'You slept badly: on heavy lifts, leave one more rep in reserve than usual. The number of sets stays the same.',
   },
   LOW_ENERGY_EXTRA_RESERVE: {
@@ -76,7 +76,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Crowded gym: your main lifts stay. The other exercises use dumbbells and your bodyweight, with one cable exercise at most, and each has another exercise ready.',
   },
   CARE_DAY_PLANNED: {
-    ar: 'النهارده جلسة عناية: حركة هادية في مدى مريح. وقّف لو الألم بيزيد أو بقى حاد.',
+    ar: 'النهارده جلسة عناية: حركة هادية على قد ما يريحك. وقّف لو الألم بيزيد أو بقى حاد.',
     en: 'Today is a care session: gentle movement in a comfortable range. Stop if pain builds or turns sharp.',
   },
   CARE_DONE_TODAY: {
@@ -170,7 +170,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'This is your focus muscle: it comes first, with more sets and more often each week.',
   },
   LAGGING_MUSCLE_ADJUSTMENT: {
-    ar: 'العضلة دي متأخرة، فبتيجي الأول، بمجموعات أكتر وتمرين مختلف.',
+    ar: 'العضلة دي متأخرة عن الباقي، فبتيجي الأول، بمجموعات أكتر وتمرين مختلف.',
     en: 'This muscle has fallen behind: it comes first, with more sets and a different exercise.',
   },
   REDUCED_MUSCLE_ADJUSTMENT: {
@@ -278,7 +278,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'The last set was easy, so the next set goes up one step.',
   },
   TARGET_REPS_REPEATED_EFFORT_NOT_LOGGED: {
-    ar: 'وصلت لأعلى العدّات مرتين، فالوزن زاد خطوة صغيرة. سجّل المجهود (RIR) عشان الاقتراح يبقى أدق.',
+    ar: 'وصلت لأعلى العدّات مرتين، فالوزن زاد خطوة صغيرة. سجّل مجهود كل مجموعة عشان الاقتراح يبقى أدق.',
     en: 'You hit the top of the rep range twice, so the weight goes up one small step. Rate your sets for better suggestions.',
   },
   REPEATED_MISSED_REPS_LIGHTER_LOAD: {
@@ -310,11 +310,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "You've done the extra reps, so today you go up to the next weight, with the fewest reps of your range. It should feel about as hard.",
   },
   REPS_EXTENDED_SMALL_STEPS: {
-    ar: 'الخطوة الجاية في الوزن كبيرة على الأداة دي، فزوّد عدّات الأول، لحد آخر المدى ده، قبل ما تزوّد الوزن.',
+    ar: 'الخطوة الجاية في الوزن كبيرة على الأداة دي، فزوّد العدّات الأول لحد أعلى رقم مطلوب، وبعدها زوّد الوزن.',
     en: 'On this equipment the next weight is a big step up. So add reps first, up to the top of this range, and then move up.',
   },
   INCREMENT_TOO_LARGE: {
-    ar: 'أقل زيادة عندك أكبر من المناسب دلوقتي. خليك على نفس الوزن وزوّد العدّات.',
+    ar: 'أقل زيادة عندك أكبر من المناسب دلوقتي. خليك على نفس الوزن والعدّات المطلوبة.',
     en: 'Even the smallest step up would be too big right now. Keep the weight and stay in your rep range.',
   },
   REP_TARGET_MAX_REACHED: {
@@ -546,7 +546,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CARDIO_PAIN_EASE_OFF: {
     ar: 'سجّلت ألم آخر مرة، فالنهارده أخف. لو الألم رجع، وقّف وجرّب جهاز تاني.',
-    en: 'You reported pain last time, so today is easier. If the pain comes back, stop and try another machine.',
+    en: 'You logged pain last time, so today is easier. If the pain comes back, stop and try another machine.',
   },
   INTERVALS_AFTER_STEADY: {
     ar: 'أول مرتين كارديو هادي لحد ما جسمك ياخد على المجهود، وبعدهم الفترات.',

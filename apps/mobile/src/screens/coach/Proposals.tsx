@@ -129,7 +129,7 @@ function ForGood({ talk, changes }: ReplyPartProps) {
           <Icon name="alert-circle-outline" size={18} color={muted} />
           <Label subtle size={14} style={{ flex: 1 }}>
             {words(
-              { ar: 'مش هيتطبّق: {reason}', en: "We can't change this: {reason}" },
+              { ar: 'مش هينفع نغيّر ده: {reason}', en: "We can't change this: {reason}" },
               { reason: words(coachIssueText(issues[0] ?? '')) },
             )}
           </Label>

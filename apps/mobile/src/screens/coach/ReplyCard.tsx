@@ -67,7 +67,7 @@ function ElsewhereButtons({ talk, changes }: ReplyPartProps) {
       {mealPlanText && (
         <Button
           icon="restaurant"
-          title={text('افتح «عدّل الخطة»', 'Open “Adjust plan”')}
+          title={text('افتح «عدّل خطتك»', 'Open “Adjust your plan”')}
           onPress={() => openPath('/nutrition-plan', { coach: mealPlanText })}
         />
       )}

@@ -50,7 +50,7 @@ function Content({ ownerId, params }: ContentProps) {
         {loadFailure ? (
           <>
             <Notice tone="error" text={name(loadFailure)} />
-            <Button secondary icon="refresh" title={text('جرّب تاني', 'Retry')} onPress={refresh} />
+            <Button secondary icon="refresh" title={text('جرّب تاني', 'Try again')} onPress={refresh} />
           </>
         ) : (
           <ActivityIndicator accessibilityLabel={text('بنحمّل…', 'Loading…')} />

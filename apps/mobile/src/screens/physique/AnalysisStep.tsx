@@ -71,8 +71,8 @@ function Unavailable({ analysis: { consent, isSignedIn } }: Pick<StepProps['work
       <Label subtle size={14}>
         {isSignedIn
           ? text(
-              'السيرفر مش متاح دلوقتي. احفظ الصور وقارن بعينك في «صور التقدّم».',
-              "Our server isn't working right now. Save the photos and compare them yourself in Progress photos.",
+              'السيرفر مش متاح دلوقتي. احفظ الصور وقارن بعينك في «صور ومقاسات».',
+              "Our server isn't working right now. Save the photos and compare them yourself under “Photos & measurements”.",
             )
           : text(
               'التحليل محتاج تسجيل دخول. تقدر تحفظ الصور وتقارن بعينك.',

@@ -47,8 +47,8 @@ export function CheckSettings({ work, checks, shown }: CheckSettingsProps) {
       {shown && (
         <DeleteTwice
           title={text(
-            'امسح النتيجة دي (الصور هتفضل في «صور التقدّم»)',
-            'Delete this result (photos stay in Progress photos)',
+            'امسح النتيجة دي (الصور هتفضل في «صور ومقاسات»)',
+            'Delete this result (photos stay under “Photos & measurements”)',
           )}
           isAsked={askedId === shown.id}
           onAsk={(isAsked) => setAskedId(isAsked ? shown.id : undefined)}

@@ -177,7 +177,7 @@ it('turns clearly seen muscles into a focus of the program, and ends it', async 
   expect(current().physiqueChecks?.[0]?.appliedAdjustmentId).toBe(adjustment?.id);
   await press('End this focus');
   await screen.findByRole('button', { name: 'Focus on it in my program' });
-  await press('Delete this result (photos stay in Progress photos)');
+  await press('Delete this result (photos stay under “Photos & measurements”)');
   await press('Delete');
   await waitFor(() => expect(screen.queryByText('Latest result')).toBeNull());
 });

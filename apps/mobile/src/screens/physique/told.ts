@@ -17,8 +17,8 @@ export const UNSAVED: LocalizedText = {
 };
 
 export const NO_ROOM: LocalizedText = {
-  ar: 'موبايلك عليه {max} صورة تقدّم، وده الحد. امسح القديم من «صور التقدّم» الأول.',
-  en: 'This phone already holds {max} progress photos. Delete older ones in Progress photos first.',
+  ar: 'موبايلك عليه {max} صورة متابعة، وده الحد. امسح القديم من «صور ومقاسات» الأول.',
+  en: 'This phone already holds {max} progress photos. Delete older ones under “Photos & measurements” first.',
 };
 
 export const UNUSABLE: LocalizedText = {

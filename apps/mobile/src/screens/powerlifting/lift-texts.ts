@@ -71,7 +71,7 @@ export const TEST_MODES: Readonly<
     tag: { ar: 'عدّة واحدة', en: 'One rep' },
   },
   rep_max: {
-    text: { ar: 'اختبار عدّات: ٦ أو أكتر بوزن أخف', en: 'rep test (6+ reps, no single)' },
+    text: { ar: 'اختبار عدّات: ٦ أو أكتر بوزن أخف', en: 'rep test (6 or more reps, lighter weight)' },
     tag: { ar: 'عدّات', en: 'Reps' },
   },
 });

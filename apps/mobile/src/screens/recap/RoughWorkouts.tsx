@@ -16,7 +16,7 @@ export function RoughWorkouts() {
       <Label bold>{text('آخر ٣ تمارين كانوا صعبين', 'The last three workouts felt hard')}</Label>
       <Label>
         {text(
-          'بص على صفحة الاستشفاء وفكّر في أسبوع تخفيف. تقدر تقصّر التمرين أو تقلّل المجموعات من برنامجك.',
+          'بص على استشفاء عضلاتك وفكّر في أسبوع تخفيف. تقدر تقصّر التمرين أو تقلّل المجموعات من برنامجك.',
           'Look at your recovery and think about a lighter week. In your program, you can make workouts shorter or take out sets.',
         )}
       </Label>

@@ -72,7 +72,7 @@ function Estimate({ estimate }: { readonly estimate: CardioFitnessEstimate }) {
   const { band, high, low, outings, points, restingHrSource, vo2max } = estimate;
   const caution = interpolateMessage(
     text(
-      'تقدير من إيقاعك ونبضك في {outings} مشي أو جري. رقمك الحقيقي ممكن يكون برا المدى ده.',
+      'تقدير من إيقاعك ونبضك في {outings} مشي أو جري. رقمك الحقيقي ممكن يبقى أعلى أو أقل.',
       'An estimate from your pace and heart rate on {outings}. Your true value may be outside this range.',
     ),
     { outings: countMessage('outings', outings, locale) },

@@ -70,7 +70,7 @@ export function TestCard({ check }: { readonly check: FitnessCheckState }) {
       )}
       {asksForStands && (
         <Label bold center size={20} role="status" aria-live="polite">
-          {text('الوقت خلص! قمت كام مرة؟', "Time's up! How many stands?")}
+          {text('الوقت خلص! قمت كام مرة؟', "Time's up! How many times did you stand up?")}
         </Label>
       )}
       <Counter

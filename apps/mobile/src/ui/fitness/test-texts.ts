@@ -23,7 +23,7 @@ export const TEST_TEXTS: Readonly<Record<FitnessTest, TestText>> = {
       ar: 'كرسي ثابت ضهره للحيطة، وإيديك متقاطعة على صدرك. قوم واقعد للآخر، وعدّ قمت كام مرة في ٣٠ ثانية.',
       en: 'A steady chair against a wall, arms crossed. Stand fully and sit fully; count each stand in 30 seconds.',
     },
-    counter: { ar: 'عدد المرات', en: 'Stands' },
+    counter: { ar: 'عدد المرات', en: 'Times you stood up' },
   },
   plank: {
     name: { ar: 'بلانك', en: 'Plank' },

@@ -60,7 +60,7 @@ export function PelvicFloorDemo({ drill, playing, height = 220 }: PelvicFloorDem
       <Label subtle size={12}>
         {isReduced
           ? text(
-              'الحركة مقفولة من إعدادات الموبايل، فبنعرض صورة ثابتة.',
+              '«تقليل الحركة» شغّال في موبايلك، فبنعرض صورة ثابتة.',
               'Reduce Motion is on, so a still image is shown.',
             )
           : explanation}

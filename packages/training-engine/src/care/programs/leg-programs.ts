@@ -12,7 +12,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       1: {
         title: { ar: 'اتحرّك ونشّط عضلاتك', en: 'Move & activate' },
         goal: {
-          ar: 'حركة سهلة للورك وتنشيط عضلات المؤخرة وانت نايم.',
+          ar: 'حركة سهلة للورك وتنشيط عضلات المؤخرة وانت نايم على ضهرك أو جنبك.',
           en: 'Easy hip movement, and working your glutes while you lie down.',
         },
         entries: [
@@ -407,7 +407,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'ثبات في المدى المريح، وعضلات وركك بتحافظ على ركبتك فوق قدمك.',
+          ar: 'ثبات في وضع يريحك، وعضلات وركك بتحافظ على ركبتك فوق قدمك.',
           en: 'Holds in a comfortable range, with hip muscles that keep your knee above your foot.',
         },
         entries: [

@@ -31,7 +31,7 @@ const EFFECTS: Readonly<Record<string, FeedbackEffect>> = {
   ),
   uncomfortable: effect(
     {
-      ar: 'مش لازم تكمّل حركة مش مريحة. اختار بديل بيشتغل على نفس العضلة بزاوية تانية.',
+      ar: 'مش لازم تكمّل حركة مش مريحة. اختار بديل بيشتغل على نفس العضلة بطريقة تانية.',
       en: 'No need to push through a movement that feels wrong. Pick an option that trains the same muscle another way.',
     },
     { offerSwap: 'pain' },

@@ -12,8 +12,8 @@ const timesIn = {
 /** By what was found out about an exercise, with how many times that showed. */
 export const LEARNED_TEXTS = {
   avoid: ({ ar, en }, count) => ({
-    ar: `قلت ${timesIn.ar(count)} إن تمرين ${ar} مش مريح. نبطّل نحطه في برنامجك؟ لو بيوجعك، سجّل الألم في صفحة الاستشفاء.`,
-    en: `${en} felt uncomfortable ${timesIn.en(count)}. Shall we leave it out? If it hurts, log the pain on the Recovery page.`,
+    ar: `قلت ${timesIn.ar(count)} إن تمرين ${ar} مش مريح. نبطّل نحطه في برنامجك؟ لو بيوجعك، سجّل الألم في «جسمك عامل إيه؟».`,
+    en: `${en} felt uncomfortable ${timesIn.en(count)}. Shall we leave it out? If it hurts, log the pain under “How do you feel?”.`,
   }),
   rotateOut: ({ ar, en }, count) => ({
     ar: `${ar} طلع ممل ${timesIn.ar(count)}. نريّحك منه ٤ أسابيع ونجيب بديل لنفس العضلة؟`,

@@ -135,7 +135,7 @@ const motivationNotice: Rule = (state, now, at) => {
     atUtc,
     path: '/training',
     category: 'motivation',
-    title: { ar: 'كلمة تشجيع', en: 'A small push' },
+    title: { ar: 'كلمة تشجيع', en: 'A little encouragement' },
     body: isRunning ? { ar: `${line.ar} ${streak.ar}`, en: `${line.en} ${streak.en}` } : line,
   };
 };

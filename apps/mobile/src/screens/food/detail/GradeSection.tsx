@@ -45,7 +45,7 @@ export function GradeSection({ food, grade, onward }: GradeSectionProps) {
           <Label subtle size={13}>
             {text(
               'تقييم التطبيق لكل ١٠٠ جم، مش حكم على أكلك كله',
-              "The app's grade per 100 g, not a verdict on your whole diet",
+              "The app's grade per 100 g, not for all you eat",
             )}
           </Label>
         </View>

@@ -89,7 +89,7 @@ export function useProductLookup(label: LabelDraftState, { type, onKnown, onInco
           "We don't know this product yet. Take a photo of the nutrition table or type it in, and we'll have it next time.",
         )
       : text(
-          'مش عارفين ندوّر دلوقتي. اكتب القيم من على العبوة.',
+          'مش عارفين ندوّر دلوقتي (النت شغّال؟). اكتب القيم من على العبوة.',
           "We can't search right now (are you offline?). Type the numbers from the pack.",
         );
   };

@@ -63,8 +63,8 @@ export function EstimateSummary({ scan: { items, source }, estimate }: EstimateS
           <Icon name="bulb" size={18} color={muted} />
           <Label subtle size={14} style={{ flex: 1 }}>
             {text(
-              'الصورة مش بتبيّن الزيت ولا الوزن بالظبط. ظبّط الجرامات تحت والمدى هيضيق.',
-              "A photo can't show oil or exact weight. Adjust the grams below and the range narrows.",
+              'الصورة مش بتبيّن الزيت ولا الوزن بالظبط. ظبّط الجرامات تحت والتقدير هيبقى أدق.',
+              "A photo can't show oil or exact weight. Adjust the grams below for a better estimate.",
             )}
           </Label>
         </Row>
@@ -91,7 +91,7 @@ function LikelyRange({ range: { low, high }, kcal }: Pick<EstimateTotals, 'range
           {number(low, locale)}
         </Label>
         <Label subtle size={13}>
-          {text('المدى المتوقع', 'Likely range')}
+          {text('السعرات المتوقعة', 'Likely range')}
         </Label>
         <Label subtle size={13}>
           {number(high, locale)}

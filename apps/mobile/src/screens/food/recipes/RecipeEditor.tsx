@@ -120,7 +120,7 @@ export function RecipeEditor({ draft, onChange, onClose, onSaved }: RecipeEditor
         />
       )}
       <Button title={text('احفظ الوصفة', 'Save recipe')} onPress={save} />
-      <Button variant="ghost" title={text('إلغاء التعديل', 'Discard draft')} onPress={onClose} />
+      <Button variant="ghost" title={text('إلغاء التعديل', 'Discard changes')} onPress={onClose} />
     </Section>
   );
 }

@@ -52,8 +52,8 @@ export function SavedMeals({ slot }: { readonly slot: MealSlot }) {
       {saved.length === 0 && (
         <Label subtle>
           {text(
-            'لسه ما حفظتش وجبات. افتح أي وجبة متسجّلة ← «انسخها أو احفظها».',
-            'No saved meals yet. Open any logged meal → “Copy or save”.',
+            'لسه ما حفظتش وجبات. افتح أي وجبة متسجّلة ← «انسخها ليوم تاني أو احفظها».',
+            'No saved meals yet. Open any logged meal → “Copy to another day or save”.',
           )}
         </Label>
       )}

@@ -82,7 +82,7 @@ export function ScheduleCard({ schedule, onTell }: ScheduleCardProps) {
           <Icon name="warning" size={18} color={error} />
           <Label size={14} color={error} style={{ flex: 1 }}>
             {text(
-              'الجرعة دي عالية لو بتاخدها كل يوم لفترة طويلة. خليها بمتابعة دكتور.',
+              'الجرعة دي عالية لو بتاخدها كل يوم لفترة طويلة. ما تاخدهاش غير بمتابعة دكتور.',
               'This is a high dose to take every day for a long time. Take it only while a doctor checks on you.',
             )}
           </Label>

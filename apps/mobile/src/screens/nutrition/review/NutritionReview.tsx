@@ -50,7 +50,10 @@ export function NutritionReview() {
       <FoodDays evidence={evidence} change={change} />
       <ReviewSettings change={change} />
       <Label subtle center size={13}>
-        {text('ده مش قياس للحرق ولا تشخيص.', "This doesn't measure your metabolism and isn't a diagnosis.")}
+        {text(
+          'ده مش بيقيس جسمك بيحرق قد إيه، ومش تشخيص.',
+          "This doesn't measure your metabolism and isn't a diagnosis.",
+        )}
       </Label>
     </Page>
   );

@@ -94,7 +94,7 @@ function titleOf(status: ReviewStatus, text: ChooseText): string {
     case 'data':
       return text('محتاجين بيانات أكتر', 'More data needed');
     case 'ok':
-      return text('مش محتاج تغيير', 'No change needed');
+      return text('مش محتاجين تغيير', 'No change needed');
     case 'other':
       return text('لسه مفيش تعديل مقترح', 'No change suggested yet');
   }

@@ -54,7 +54,7 @@ function AboutYou({ form, onChange }: TargetsFieldsProps) {
       </Label>
       <ChoiceChips
         choices={[
-          { id: 1.2, title: text('قليل جداً', 'Low'), icon: 'bed' },
+          { id: 1.2, title: text('قليل جداً', 'Very low'), icon: 'bed' },
           { id: 1.375, title: text('خفيف', 'Light'), icon: 'walk' },
           { id: 1.55, title: text('متوسط', 'Moderate'), icon: 'bicycle' },
           { id: 1.725, title: text('عالي', 'High'), icon: 'flash' },

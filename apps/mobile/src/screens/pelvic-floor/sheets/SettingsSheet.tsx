@@ -97,7 +97,7 @@ export function SettingsSheet({ visible, onClose, practice }: PracticeSheetProps
         title={text('فكّرني', 'Remind me')}
         subtitle={text(
           'تذكير عمره ما بيجيب سيرة قاع الحوض: «تمرينك الهادي».',
-          'A discreet reminder that never mentions the pelvic floor: “Your quiet practice”.',
+          'A reminder that never mentions the pelvic floor: “Your quiet practice”.',
         )}
         value={settings.reminders}
         onValueChange={remind}

@@ -39,7 +39,7 @@ function Outcome({ focus: { outcome, weeks } }: FocusProps) {
       tone="success"
       text={filled(
         'تمام! برنامجك هيركّز عليها {weeks}: أول التمرين، مرات أكتر، ومجموعات زيادة.',
-        'Done! Your program will prioritise these for {weeks}: earlier in the workout, more often and with extra sets.',
+        'Done! Your program will focus on these for {weeks}: earlier in the workout, more often and with extra sets.',
         { weeks: countMessage('weeks', weeks, locale) },
       )}
     />

@@ -85,7 +85,7 @@ function PlanSetup() {
       <RowGroup>
         <NavRow
           icon="calendar-outline"
-          title={text('البرنامج والأيام', 'Program & days')}
+          title={text('البرنامج والأيام', 'Program & schedule')}
           subtitle={program.map(name).join(' • ')}
           onPress={linkTo('/program')}
         />

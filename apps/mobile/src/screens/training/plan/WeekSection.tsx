@@ -56,7 +56,7 @@ export function WeekSection() {
     <View style={{ gap: 12 }}>
       <GroupHeading
         title={text('أسبوعك', 'Your week')}
-        action={text('البرنامج والأيام', 'Program & days')}
+        action={text('البرنامج والأيام', 'Program & schedule')}
         onAction={linkTo('/program')}
       />
       <Row style={{ gap: 0 }}>

@@ -35,7 +35,7 @@ export function HowToLogSheet({ exercise, equipment }: LogSheetProps) {
     ? ''
     : text(
         ' ده الوزن المعتاد؛ اتأكد إنه نفس البار اللي معاك.',
-        " That's the typical weight; check it matches your bar.",
+        " That's the usual weight; check that your bar weighs the same.",
       );
   return (
     <>

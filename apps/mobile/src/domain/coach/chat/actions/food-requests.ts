@@ -115,8 +115,8 @@ export const SET_UP_FIRST = {
   en: 'To adjust your food I need your details first: open Food and finish the one-minute setup.',
 };
 export const TO_MEAL_PLAN = {
-  ar: 'ده طلب في خطة الأكل. افتح «عدّل الخطة» وأنا أحط طلبك هناك.',
-  en: "That's a change to your meal plan. Open “Adjust plan”, and your request will be there.",
+  ar: 'ده طلب في خطة الأكل. افتح «عدّل خطتك» وأنا أحط طلبك هناك.',
+  en: "That's a change to your meal plan. Open “Adjust your plan”, and your request will be there.",
 };
 const HUNGRY = {
   ar: 'جعان على طول؟ بروتين أكتر، ونزول أهدى لو بتخس، وسناك زيادة. ركّز على أكل بيشبّع (فول، بيض، زبادي، خضار، شوفان).',

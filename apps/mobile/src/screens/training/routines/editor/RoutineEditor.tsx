@@ -44,7 +44,7 @@ export function RoutineEditor({ opened, isWholeScreen, onClose }: RoutineEditorP
         <IconButton
           filled
           name="close"
-          label={text('اقفل المحرر', 'Close editor')}
+          label={text('اقفل التعديل', 'Close editor')}
           onPress={isChanged ? () => setIsLeaving(true) : leave}
         />
       }

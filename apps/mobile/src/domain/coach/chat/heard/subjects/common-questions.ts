@@ -80,7 +80,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   walking: {
     name: { ar: 'المشي', en: 'walking' },
     answer: {
-      ar: 'المشي السريع نص ساعة في أغلب الأيام مفيد جداً لقلبك، ومع الأكل المظبوط بيساعدك تتحكم في وزنك. لو بتعدّ خطواتك، ٧ آلاف في اليوم كويسين. وضيف تمارين قوة مرتين في الأسبوع. لو حاجة بتوجعك، امشي أبطأ وأقصر.',
+      ar: 'المشي السريع نص ساعة في أغلب الأيام مفيد جداً لقلبك، ومع الأكل المظبوط بيساعدك تتحكم في وزنك. لو بتعدّ خطواتك، ٧ آلاف في اليوم كويسين. وضيف تمارين قوة مرتين في الأسبوع. لو حاجة بتوجعك، امشي أبطأ ولمسافة أقصر.',
       en: 'A brisk walk of half an hour on most days is great for your heart. Together with what you eat, it also helps you manage your weight. If you count steps, 7,000 a day is good. Add strength training twice a week. If something hurts, walk slower and less far.',
     },
   },

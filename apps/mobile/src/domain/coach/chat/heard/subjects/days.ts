@@ -89,7 +89,7 @@ const EAGER = anyOf(
 );
 const READY: LocalizedText = {
   ar: 'عاش! تمرينك مستنيك.',
-  en: "That's the spirit! Your workout is waiting for you.",
+  en: 'Great! Your workout is waiting for you.',
 };
 const ENDS_THERE: LocalizedText = {
   ar: 'حلو! أيام الراحة اللي اتفقنا عليها تقدر تلغيها من هنا: {path}.',

@@ -80,14 +80,14 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   twiceaday: {
     name: { ar: 'تمرينين في يوم واحد', en: 'two workouts in a day' },
     answer: {
-      ar: 'ينفع، بس مش محتاجه: تمرين واحد في اليوم كفاية. لو حابب، خلي التاني مشي أو إطالة، وسيب بينهم كام ساعة. وما تمرّنش نفس العضلة مرتين في نفس اليوم.',
+      ar: 'ينفع، بس مش محتاجه: تمرين واحد في اليوم كفاية. لو تحب، خلّي التاني مشي أو إطالة، وسيب بينهم كام ساعة. وما تمرّنش نفس العضلة مرتين في نفس اليوم.',
       en: "You can, but you don't need to: one workout a day is enough. If you like, make the second a walk or a stretch, some hours later, and don't train the same muscle twice in a day.",
     },
   },
   restday: {
     name: { ar: 'تعمل إيه يوم الراحة', en: 'what to do on a rest day' },
     answer: {
-      ar: 'يوم الراحة عضلك بيقوى، فمش لازم تعمل حاجة: نام كويس وكُل عادي. لو حابب تتحرك، امشي أو اعمل إطالة خفيفة.',
+      ar: 'يوم الراحة عضلك بيقوى، فمش لازم تعمل حاجة: نام كويس وكُل عادي. لو تحب تتحرك، امشي أو اعمل إطالة خفيفة.',
       en: "Your muscles get stronger on rest days, so you don't have to do anything: sleep well and eat as usual. If you want to move, take a walk or stretch a little.",
     },
   },
@@ -145,7 +145,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   music: {
     name: { ar: 'أغاني أو تلفزيون وانت بتتمرن', en: 'music or TV while you train' },
     answer: {
-      ar: 'أيوه، شغّل اللي تحبه، أغاني أو تلفزيون. بس في المجموعات التقيلة خلي عينك على الحركة.',
+      ar: 'أيوه، شغّل اللي تحبه، أغاني أو تلفزيون. بس في المجموعات التقيلة خلّي عينك على الحركة.',
       en: 'Yes, play what you like, music or TV. Just keep your eyes on the movement in heavy sets.',
     },
   },

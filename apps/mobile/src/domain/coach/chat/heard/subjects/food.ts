@@ -157,8 +157,8 @@ export const FOR_MEAL_PLAN: Done = {
   kind: 'explain',
   lines: [
     {
-      ar: 'مقدرش أغيّر ده في خطة الأكل بنفسي. كيفو الذكي ممكن يعرف: جرّبه من «عدّل الخطة».',
-      en: "I can't change that in your meal plan myself. Smart Kivo may know how: ask under “Adjust plan”.",
+      ar: 'مقدرش أغيّر ده في خطة الأكل بنفسي. كيفو الذكي ممكن يعرف: جرّبه من «عدّل خطتك».',
+      en: "I can't change that in your meal plan myself. Smart Kivo may know how: ask under “Adjust your plan”.",
     },
   ],
   isForMealPlan: true,

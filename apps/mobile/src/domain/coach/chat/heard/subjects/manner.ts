@@ -230,7 +230,7 @@ export const MANNER: readonly Wish[] = [
   }),
   wish({
     ids: ['functional'],
-    name: { ar: 'تمارين وظيفية', en: 'functional training' },
+    name: { ar: 'تمارين فانكشنال', en: 'functional training' },
     uses: ['minutes', 'days', 'change', 'numbers'],
     turnedDown: () => settings({ trainingMix: { functionalBlockMinutes: 0, functionalSessionsPerWeek: 0 } }),
     does: ({ minutes, days: [days] }) =>
