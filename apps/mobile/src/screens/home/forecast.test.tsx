@@ -1,5 +1,4 @@
 // @vitest-environment jsdom
-import '../../domain/basics/clock/tuesday-noon.testing';
 import { act, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { afterEach, it } from 'vitest';

@@ -1,3 +1,4 @@
+import '../../basics/clock/tuesday-noon.testing';
 import { localDay, shiftDate } from '@velmo/contracts';
 import type { PlanBundle, PlanBundleDay, PlanDecision, ReadySession } from '@velmo/training-engine';
 import { initialState } from '../../../state/initial-state';

@@ -1,4 +1,3 @@
-import '../../basics/clock/tuesday-noon.testing';
 import {
   type CareArea,
   type CoachSessionHints,

@@ -1,4 +1,3 @@
-import '../../basics/clock/tuesday-noon.testing';
 import { MS_PER_DAY, MS_PER_HOUR } from '@velmo/contracts';
 import { type PlanDecision, type ReasonToken, setCues } from '@velmo/training-engine';
 import { testBlock } from '@velmo/training-engine/testing/sample-sessions';
