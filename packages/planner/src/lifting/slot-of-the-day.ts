@@ -195,7 +195,8 @@ function isAfterLifting({ date, request }: Today, lifting: readonly SetEvent[]):
 export function daysInstead({ slot, reasons }: SlotOfTheDay, today: Today): SlotOfTheDay[] {
   const lifting = withoutCareSessions(today.log, today.profile);
   if (!isAfterLifting(today, lifting)) return wholeBodyDay(today);
-  const muscles = [...new Set<MuscleId>([...slot.muscles, ...TRUNK_MUSCLES])];
+  // Calves would else wait for a day of legs that never comes to who lifts on most days.
+  const muscles = [...new Set<MuscleId>([...slot.muscles, ...TRUNK_MUSCLES, 'calves'])];
   return [{ slot: { ...slot, muscles }, reasons }];
 }
 
