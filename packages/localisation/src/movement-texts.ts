@@ -35,7 +35,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back on an incline bench between two low cables, holding a handle in each hand.':
     'أسند ظهرك إلى مقعد مائل بين كيبلين منخفضين، وفي كل يد مقبض.',
   'Lean forward and lift your feet, legs wide apart, until your body is parallel to the floor.':
-    'انحنِ إلى الأمام وارفع ساقيك وهما متباعدتان حتى يوازي جسمك الأرض.',
+    'اجعل جسمك يميل إلى الأمام وارفع ساقيك وهما متباعدتان حتى يوازي جسمك الأرض.',
   'Lean forward with a flat back in front of two low cables, a handle in each hand and your upper arms along your sides.':
     'انحنِ إلى الأمام وظهرك مستقيم أمام كيبلين منخفضين، وفي كل يد مقبض وعضداك بجانبيك.',
   'Let a partner push your legs gently towards you until your glute stretches.':
@@ -193,7 +193,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت حتى تأخذ نفسين، أو تمايل برفق إلى الأمام والخلف.',
   "Hold the machine's handles and rest your knees on the pad.": 'أمسك مقبضي الجهاز وأسند ركبتيك إلى الوسادة.',
   'Hold the strap handles in front of you and lean forward with a straight body, your weight on your hands.':
-    'أمسك مقبضي الأحزمة أمامك وانحنِ إلى الأمام وجسمك مستقيم، ووزنك على يديك.',
+    'أمسك مقبضي الأحزمة أمامك واجعل جسمك يميل إلى الأمام وهو مستقيم، ووزنك على يديك.',
   "Keep your grip narrow, pull under control and don't throw your torso back.":
     'اسحب بتحكم بقبضة ضيقة، ولا ترمِ جذعك إلى الخلف.',
   'Kick from your hips with nearly straight legs, small and steady.':
@@ -202,7 +202,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel on one knee in front of a high cable and hold the handle in one hand, arm stretched up.':
     'انزل على ركبة واحدة أمام كيبل مرتفع، وأمسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Lean forward and lift your feet until your body is parallel to the floor.':
-    'انحنِ إلى الأمام وارفع قدميك حتى يوازي جسمك الأرض.',
+    'اجعل جسمك يميل إلى الأمام وارفع قدميك حتى يوازي جسمك الأرض.',
   'Lean forward over the straight leg with your hands on the floor, then return to the lunge.':
     'انحنِ فوق الساق المفرودة ويداك على الأرض، ثم ارجع إلى وضع اللانج.',
   'Let your forearm come down slowly until you feel a light stretch, then raise it again.':
@@ -1434,9 +1434,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the rope with your elbows at your sides and stand on the balls of your feet.':
     'أمسك الحبل ومرفقاك بجانبيك وقف على مشطي قدميك.',
   'Hold the straps and lean forward with your body in one line.':
-    'أمسك الأحزمة وانحنِ إلى الأمام وجسمك على خط واحد.',
+    'أمسك الأحزمة واجعل جسمك يميل إلى الأمام على خط واحد.',
   'Hold the straps with your arms out in front and lean forward with your body in one line.':
-    'أمسك الأحزمة وذراعاك ممدودتان أمامك وانحنِ إلى الأمام وجسمك على خط واحد.',
+    'أمسك الأحزمة وذراعاك ممدودتان أمامك، واجعل جسمك يميل إلى الأمام على خط واحد.',
   'Hold the weight in both hands at your chest and stand with your feet shoulder-width apart.':
     'أمسك الوزن بكلتا يديك أمام صدرك وقف وقدماك بعرض كتفيك.',
   'Hold while you breathe, relax slowly, then switch arms.': 'اثبت وأنت تتنفس، واسترخِ ببطء، ثم بدّل الذراع.',
@@ -1899,13 +1899,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward a little and bend your elbows until your upper arms are nearly parallel to the floor, then press back up.':
     'انحنِ إلى الأمام قليلًا واثنِ مرفقيك حتى يقترب عضداك من موازاة الأرض، ثم ادفع إلى الأعلى.',
   "Lean forward and lift your hips until they're above your shoulders.":
-    'انحنِ إلى الأمام وارفع حوضك حتى يصبح فوق كتفيك.',
+    'اجعل جسمك يميل إلى الأمام وارفع حوضك حتى يصبح فوق كتفيك.',
   'Lean forward and lift your straight legs until your body is level.':
-    'انحنِ إلى الأمام وارفع ساقيك مفرودتين حتى يصبح جسمك أفقيًا.',
+    'اجعل جسمك يميل إلى الأمام وارفع ساقيك مفرودتين حتى يصبح أفقيًا.',
   'Lean forward and raise the other leg behind you until your body is one line.':
     'انحنِ إلى الأمام وارفع الساق الأخرى خلفك حتى يصبح جسمك خطًا واحدًا.',
   'Lean forward and raise your body into one line with your legs together.':
-    'انحنِ إلى الأمام وارفع جسمك على خط واحد وساقاك مضمومتان.',
+    'اجعل جسمك يميل إلى الأمام وارفعه على خط واحد وساقاك مضمومتان.',
   'Lean forward from the hips while your other leg reaches back in line with your body, then stand up again.':
     'انحنِ من حوضك والساق الأخرى تمتد إلى الخلف على خط جسمك، ثم ارجع واقفًا.',
   'Lean forward from your hips with a flat back as far as you can.':
@@ -1928,7 +1928,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward with your good hand on a bench or table and let the arm that hurts hang loose.':
     'أسند يدك السليمة إلى مقعد أو طاولة وانحنِ إلى الأمام، واترك الذراع التي تؤلمك تتدلى مسترخية.',
   'Lean forward, tuck your knees to your chest and lift your feet off the floor.':
-    'انحنِ إلى الأمام وضم ركبتيك إلى صدرك وارفع قدميك عن الأرض.',
+    'اجعل جسمك يميل إلى الأمام وضم ركبتيك إلى صدرك وارفع قدميك عن الأرض.',
   'Lean gently towards the wall until your side stretches.': 'انحنِ برفق نحو الحائط حتى تشعر بشد في جانبك.',
   'Lean in a little until your hands carry some of your weight.':
     'انحنِ قليلًا إلى الأمام حتى تحمل يداك بعض وزنك.',
@@ -3718,7 +3718,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your hands and feet on the floor and lift your hips into an upside-down V.':
     'ضع يديك وقدميك على الأرض وارفع حوضك حتى يصبح جسمك مثل الخيمة.',
   'Put your hands on a low bar or hold the straps, and lean forward with a straight body.':
-    'ضع يديك على بار منخفض أو أمسك الأحزمة، وانحنِ إلى الأمام وجسمك مستقيم.',
+    'ضع يديك على بار منخفض أو أمسك الأحزمة، واجعل جسمك يميل إلى الأمام وهو مستقيم.',
   'Put your hands on a stability ball that rests against a wall behind you, with your legs out in front.':
     'ضع يديك على كرة توازن مسندة إلى حائط خلفك، وافرد ساقيك أمامك.',
   'Put your hands on a steady bench or box and make your body one straight line.':
@@ -3780,7 +3780,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise the dumbbell towards your thumb, moving only your wrist.':
     'ارفع الدمبل نحو إبهامك بحركة الرسغ وحده.',
   'Raise the dumbbells halfway between front and side, thumbs up.':
-    'ارفع الدمبلين بين الأمام والجانب وإبهاماك إلى أعلى.',
+    'ارفع الدمبلين في اتجاه بين الأمام والجانب، وإبهاماك إلى أعلى.',
   'Raise the dumbbells in front of you to shoulder height with nearly straight arms.':
     'ارفع الدمبلين أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
   'Raise the dumbbells forward and up over your head, with nearly straight arms.':
@@ -5193,13 +5193,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up straight, then lower your hands to your shoulders under control.':
     'قف مستقيمًا، ثم أنزل يديك إلى كتفيك بتحكم.',
   'Stand up tall.': 'انهض حتى تقف مستقيمًا.',
-  'Stand up with a flat back and level shoulders.': 'قف وظهرك مفرود وكتفاك على مستوى واحد.',
-  'Stand up with a flat back, keeping the bar close to your legs.': 'قف وظهرك مفرود والبار قريب من ساقيك.',
+  'Stand up with a flat back and level shoulders.': 'انهض وظهرك مفرود وكتفاك على مستوى واحد.',
+  'Stand up with a flat back, keeping the bar close to your legs.': 'انهض وظهرك مفرود والبار قريب من ساقيك.',
   'Stand up with hips and chest rising together.': 'انهض وحوضك وصدرك يرتفعان معًا.',
   'Stand up with level shoulders.': 'انهض وكتفاك على مستوى واحد.',
-  'Stand up with the bar, back flat and chest forward.': 'قف بالبار وظهرك مفرود وصدرك إلى الأمام.',
+  'Stand up with the bar, back flat and chest forward.': 'انهض بالبار وظهرك مفرود وصدرك إلى الأمام.',
   'Stand up with the bar, then curl it to your shoulders without swinging.':
-    'قف بالبار، ثم ارفعه إلى كتفيك دون أرجحة.',
+    'انهض بالبار، ثم ارفعه إلى كتفيك دون أرجحة.',
   'Stand up with your chest high.': 'انهض وصدرك مرفوع.',
   'Stand up with your legs; your hands are only for balance.': 'انهض بساقيك؛ يداك للتوازن فقط.',
   'Stand up without letting your arms move.': 'انهض دون أن تتحرك ذراعاك.',
@@ -5246,7 +5246,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with one foot forward and your knees slightly bent.': 'قف وقدم أمام الأخرى وركبتاك مثنيتان قليلًا.',
   'Stand with one foot on a low step and the other in the air, with a hand on a wall.':
     'قف بقدم واحدة على درجة منخفضة والأخرى في الهواء، واستند إلى حائط.',
-  'Stand with the Smith bar behind your legs, squat down and take it with a flat back.':
+  'Stand with the Smith bar behind your legs, squat down and grip it with a flat back.':
     'قف وبار السميث خلف ساقيك، وانزل وأمسكه وظهرك مستقيم.',
   'Stand with the thick bar over the middle of your feet and hold it with all your fingers.':
     'قف والبار السميك فوق منتصف قدميك وأمسكه بكل أصابعك.',

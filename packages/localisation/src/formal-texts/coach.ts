@@ -26,11 +26,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your name and your username are in “My details”. Friends find you by your username:':
     'اسمك واسم المستخدم في «بياناتي». يجدك أصدقاؤك باسم المستخدم:',
   'adding a food of your own': 'إضافة طعام غير موجود',
-  "Search for it first. If it isn't there, choose “Custom food” and enter its name and nutrition values per 100 g; you'll find it among your foods later. Here's how:":
+  "Search for it first. If it isn't there, choose “Custom food” and enter its name and nutrition values per 100 g; you'll find it among your foods later. Start here:":
     'ابحث عنه أولًا. إن لم تجده فاختر «طعام خاص» واكتب اسمه وقيمه الغذائية لكل ١٠٠ جم، وستجده لاحقًا بين أطعمتك. من هنا:',
   "Velmo doesn't count the water you drink. If it helps, tell me “remind me to drink water”.":
     'لا يحسب فيلمو الماء الذي تشربه. إن أردت فقل لي «ذكّرني بشرب الماء».',
-  "A workout can't be entered for an earlier day. Start an “Empty workout” now and log the sets you did; your next weights build on them. Here's how:":
+  "A workout can't be entered for an earlier day. Start an “Empty workout” now and log the sets you did; your next weights build on them. Start here:":
     'لا يمكن تسجيل تمرين بتاريخ سابق. ابدأ «تمرين فارغ» الآن وسجّل المجموعات التي أديتها، وستُبنى عليها الأوزان التالية. من هنا:',
   'Tap “Undo”, which shows for a moment after you remove something. Gone already? Add the exercise or the set again on the workout page; nothing in your plan changes.':
     'اضغط «تراجع» الذي يظهر لحظة بعد أن تزيل شيئًا. هل اختفى؟ أضف التمرين أو المجموعة من جديد في صفحة التمرين، ولا يتغير شيء في خطتك.',
@@ -1480,7 +1480,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Keep the same exercises longer': 'التمارين نفسها مدة أطول',
   "a food's calories and protein": 'سعرات طعام وبروتينه',
   'where to start a workout': 'من أين تبدأ التمرين',
-  "Under “Home” or “Training”, tap “Start workout”. You get today's exercises in order, with a picture of each. Here's how:":
+  "Under “Home” or “Training”, tap “Start workout”. You get today's exercises in order, with a picture of each. Start here:":
     'في «الرئيسية» أو «التمرين» اضغط «ابدأ التمرين». ستجد تمارين اليوم مرتبة، ومع كل تمرين صورته. من هنا:',
   'talking to Kivo out loud': 'التحدث إلى كيفو بصوتك',
   'Yes. Tap the mic on your keyboard, talk, then send. To hear my answers, turn on “Read replies aloud” in the menu at the top.':
@@ -1719,7 +1719,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نعم، للنساء والرجال على السواء: التمارين نفسها تقوّي الجسم، وأوزانك تُحسب من مجموعاتك أنت. وفي حالة الحمل أو الرضاعة، اكتبي ذلك في بياناتك لتراعيه خطتك.',
   'In the workout, tap “Add Set” below the last set: you get a new row with the same numbers.':
     'في التمرين اضغط «مجموعة» تحت آخر مجموعة، فيظهر صف جديد بالأرقام نفسها.',
-  "Under “Training”, start an “Empty workout”. Then tap “Add Exercise”, choose walking or other cardio, and enter the minutes. Here's how:":
+  'Under “Training”, start an “Empty workout”. Then tap “Add Exercise”, choose walking or other cardio, and enter the minutes. Start here:':
     'في «التمرين» ابدأ «تمرين فارغ». ثم اضغط «أضف تمرينًا» واختر المشي أو أي كارديو، واكتب الدقائق. من هنا:',
   "You don't need to do anything: your plan waits and carries on where you left off, a little lighter after a long break. Your log stays as it is.":
     'لا تحتاج إلى فعل شيء: خطتك تنتظرك وتكمل من حيث توقفت، وتبدأ أخف قليلًا بعد غياب طويل. وسجلك يبقى كما هو.',

@@ -714,11 +714,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Eggplant: 'باذنجان',
   "We'll change:": 'سنغيّر:',
   'About 480 pounds a day ($9): an omelette with cheddar, salmon with basmati rice, a steak with vegetables, Greek yogurt with strawberries, whey protein, almonds and olive oil.':
-    'نحو ٤٨٠ جنيهًا في اليوم (٩ دولارات): أومليت بالشيدر، وسلمون مع أرز بسمتي، وستيك مع الخضار، وزبادي يوناني بالفراولة، وواي بروتين، ولوز وزيت زيتون.',
+    'نحو ٤٨٠ جنيهًا في اليوم (٩ دولارات): أومليت بالشيدر، وسلمون مع أرز بسمتي، وستيك مع الخضار، وزبادي يوناني بالفراولة، ومسحوق بروتين، ولوز وزيت زيتون.',
   'Mostly staples, with some chicken legs and wings, milk and cheese, cheap fruit and canned fish.':
     'أساسيات في الغالب، مع بعض أفخاذ الدجاج وأجنحته، وحليب وجبن، وفاكهة رخيصة وسمك معلب.',
   'Lean meat and fish on most days, Greek yogurt, nuts, whey protein, imported fruit and olive oil.':
-    'لحم قليل الدهن وسمك في معظم الأيام، وزبادي يوناني، ومكسرات، وواي بروتين، وفاكهة مستوردة وزيت زيتون.',
+    'لحم قليل الدهن وسمك في معظم الأيام، وزبادي يوناني، ومكسرات، ومسحوق بروتين، وفاكهة مستوردة وزيت زيتون.',
   'No limit: salmon, prime cuts of meat, imported specialities and the best supplements.':
     'دون حدود: سلمون، وأفضل قطع اللحم، وأصناف مستوردة وأجود المكملات.',
   'International & gym': 'عالمي ووجبات رياضية',
@@ -904,8 +904,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your weight has changed a lot. First check your entries and the scale, and whether illness or travel explains it.':
     'تغيّر وزنك كثيرًا. راجع أولًا الميزان وما سجّلته، وانظر إن كان السبب مرضًا أو سفرًا.',
   'Protein powder is OK': 'لا مانع لدي من مسحوق البروتين',
+  'Protein powder allowed': 'مسحوق البروتين مسموح',
+  'No protein powder': 'دون مسحوق البروتين',
   'I cook for myself': 'أطبخ لنفسي',
-  'Dorm / limited kitchen': 'سكن أو مطبخ محدود',
+  'Dorm / limited kitchen': 'سكن طلابي أو مطبخ محدود',
   'Basic stove': 'موقد عادي',
   '3 meals + snack': '٣ وجبات ووجبة خفيفة',
   'An eating disorder, or worry about one': 'اضطراب في الأكل، أو قلق منه',

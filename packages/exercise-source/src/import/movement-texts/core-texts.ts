@@ -728,7 +728,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
     },
     {
       when: /body saw/,
-      start: ['خد وضع البلانك وساعدك على الفوم رولر.', 'Get into a plank with your forearms on a roller.'],
+      start: ['خد وضع البلانك وساعديك على الفوم رولر.', 'Get into a plank with your forearms on a roller.'],
       steps: [
         [
           'زق جسمك لورا ولقدام بالراحة مسافة صغيرة.',

@@ -135,7 +135,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
         'Stand with a foot on each side of the bar and hold it with one hand in front of you and one behind.',
       ],
       steps: [
-        ['اقف بالبار وضهرك مفرود وصدرك لقدام.', 'Stand up with the bar, back flat and chest forward.'],
+        ['قوم بالبار وضهرك مفرود وصدرك لقدام.', 'Stand up with the bar, back flat and chest forward.'],
         [
           'انزل بالراحة، وبدّل وقفتك في المجموعة اللي بعدها.',
           'Lower slowly, and switch your stance in the next set.',
@@ -545,7 +545,7 @@ export const HACK_SQUAT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اقف وضهرك مفرود والبار قريب من رجليك.',
+          'قوم وضهرك مفرود والبار قريب من رجليك.',
           'Stand up with a flat back, keeping the bar close to your legs.',
         ],
         ['انزل بالراحة من نفس الطريق.', 'Lower slowly along the same path.'],
@@ -750,7 +750,7 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
         'Stand beside the bar and hold it at its middle with one hand.',
       ],
       steps: [
-        ['اقف وضهرك مفرود وكتافك على مستوى واحد.', 'Stand up with a flat back and level shoulders.'],
+        ['قوم وضهرك مفرود وكتافك على مستوى واحد.', 'Stand up with a flat back and level shoulders.'],
         ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
       ],
     },
@@ -762,7 +762,7 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اقف بالبار، وبعدين ارفعه لكتافك من غير مرجحة.',
+          'قوم بالبار، وبعدين ارفعه لكتافك من غير مرجحة.',
           'Stand up with the bar, then curl it to your shoulders without swinging.',
         ],
         [

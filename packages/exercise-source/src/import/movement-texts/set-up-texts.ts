@@ -195,7 +195,7 @@ const DECLINE_TWIST: Move = {
 const SMITH_BAR_BEHIND: Move = {
   start: [
     'اقف وبار السميث ورا رجليك، وانزل وامسكه وضهرك مستقيم.',
-    'Stand with the Smith bar behind your legs, squat down and take it with a flat back.',
+    'Stand with the Smith bar behind your legs, squat down and grip it with a flat back.',
   ],
   steps: [
     [

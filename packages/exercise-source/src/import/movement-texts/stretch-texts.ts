@@ -412,7 +412,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /back pec/,
     start: [
-      'اقف وامسك عمود أو حرف باب بإيديك ودراعاتك مفرودة.',
+      'اقف وامسك عمود أو حلق باب بإيديك ودراعاتك مفرودة.',
       'Stand and hold a post or door frame with straight arms.',
     ],
     steps: [
@@ -440,7 +440,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /pec|chest|horizontal shoulder/,
     start: [
-      'اقف جنب حرف باب وحط كفك أو ساعدك عليه على مستوى كتفك.',
+      'اقف جنب حلق باب وحط كفك أو ساعدك عليه على مستوى كتفك.',
       'Stand beside a door frame with your palm or forearm on it at shoulder height.',
     ],
     steps: [

@@ -33,7 +33,7 @@ export const BACK_ROWS = {
     dur: 45,
     steps: [
       [
-        'نام على بطنك وكوعك تحت كتافك وساعدك على الأرض.',
+        'نام على بطنك وكوعك تحت كتافك وساعديك على الأرض.',
         'Lie face down with your elbows under your shoulders and your forearms on the floor.',
       ],
       [

@@ -47,7 +47,7 @@ function SpecialModes() {
             'ضهر، رقبة، ركبة، كتف وأكتر • تمارين هادية على مراحل',
             'Back, neck, knee, shoulder & more • gentle exercises in stages',
           )}
-          badge={isStopped ? text('متوقف', 'Paused') : isInCare ? text('شغّال', 'On') : undefined}
+          badge={isStopped ? text('متوقف مؤقتاً', 'Paused') : isInCare ? text('شغّال', 'On') : undefined}
           onPress={linkTo('/care')}
         />
         {hasPelvicFloor && (

@@ -49,7 +49,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
       'custom own homemade food missing add recipe create اكلة خاصة بيتي البيت مش موجودة مو موجودة اضيف سويتها طبختها',
     answer: {
       ar: 'دوّر عليها الأول، ولو مش موجودة اختار «أكلة خاصة» واكتب اسمها وسعراتها لكل ١٠٠ جم. هتلاقيها بعد كده في أكلاتك. من هنا:',
-      en: "Search for it first. If it isn't there, choose “Custom food” and enter its name and nutrition values per 100 g; you'll find it among your foods later. Here's how:",
+      en: "Search for it first. If it isn't there, choose “Custom food” and enter its name and nutrition values per 100 g; you'll find it among your foods later. Start here:",
     },
     placeId: 'foodSearch',
   },
@@ -66,7 +66,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'past yesterday forgot log workout late missed entry امبارح نسيت اسجل تمرين قديم فات',
     answer: {
       ar: 'مفيش تسجيل بتاريخ قديم. ابدأ «تمرين فاضي» دلوقتي واكتب المجموعات اللي عملتها، والأوزان الجاية هتمشي عليها. من هنا:',
-      en: "A workout can't be entered for an earlier day. Start an “Empty workout” now and log the sets you did; your next weights build on them. Here's how:",
+      en: "A workout can't be entered for an earlier day. Start an “Empty workout” now and log the sets you did; your next weights build on them. Start here:",
     },
     placeId: 'train',
   },
@@ -254,7 +254,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     says: /walk|run|cardio|bike|cycl|swim|مشي|جري|كارديو|عجل|سباح|masht|mashy/,
     answer: {
       ar: 'في «التمرين» ابدأ «تمرين فاضي». بعدها دوس «ضيف تمرين» واختار المشي أو أي كارديو، واكتب الدقايق. من هنا:',
-      en: "Under “Training”, start an “Empty workout”. Then tap “Add Exercise”, choose walking or other cardio, and enter the minutes. Here's how:",
+      en: 'Under “Training”, start an “Empty workout”. Then tap “Add Exercise”, choose walking or other cardio, and enter the minutes. Start here:',
     },
     placeId: 'train',
   },
