@@ -3,6 +3,7 @@ import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { forgetLinkInAddress, onMailedLink } from '../../device/mailed-links';
 import { useDisplay } from '../../display/display-context';
 import type { AccountSession } from '../../domain/cloud/account/account-session';
+import type { WaitingSignUp } from '../../domain/cloud/account/waiting-sign-up';
 import { failureText } from '../../domain/cloud/failure-texts';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { ACCOUNT_LINK, account, requestMissingPlan, signInWithData } from '../../store/cloud';
@@ -33,8 +34,12 @@ export type AccountPage = Task & {
   readonly endRecovery: () => void;
   readonly typed: Typed;
   readonly type: (change: Partial<Typed>) => void;
-  /** With what is typed. */
-  readonly signIn: () => Promise<void>;
+  /** The account that was begun here, and waits for the link in its mail. */
+  readonly waiting: WaitingSignUp | null;
+  readonly signUp: () => Promise<void>;
+  readonly forgetSignUp: () => void;
+  /** With what is typed, or to the account that waits. */
+  readonly signIn: (credentials?: WaitingSignUp) => Promise<void>;
   /** Something that needs an account led here, and waits behind this page. */
   readonly cameForMore: boolean;
 };
@@ -63,10 +68,12 @@ export function useAccountPage(): AccountPage {
   const type = useCallback((change: Partial<Typed>) => setTyped((before) => ({ ...before, ...change })), []);
   const { update } = useAppActions();
   const [isMadeHere, setIsMadeHere] = useState(false);
-  const signIn = async () => {
-    await signInWithData(typed.email, typed.password, ownerId, update);
+  const { waiting, ...begun } = useSignUp(typed, type);
+  const signIn = async (credentials: WaitingSignUp = typed) => {
+    await signInWithData(credentials.email, credentials.password, ownerId, update);
     if (typed.mode === 'signup') setIsMadeHere(true);
     type({ mode: 'login', password: '' });
+    begun.forgetSignUp();
   };
   const tellFailure = useFailureTeller(task.tell);
 
@@ -87,10 +94,10 @@ export function useAccountPage(): AccountPage {
   }, [tellFailure]);
 
   useMailedLinks(task.tell, tellFailure, async () => {
-    type({ mode: 'login' });
+    const made = await account.waitingSignUp();
     // Who has just made the account here needn't type it all again.
-    if (account.storedSession() || typed.mode !== 'signup' || !typed.password) return;
-    await signIn();
+    if (made && !account.storedSession()) await signIn(made);
+    else type({ mode: 'login' });
   });
   const isFirstSignIn = useBinding(session?.user.id, ownerId, tellFailure);
   const isDone = isFirstSignIn && isMadeHere && cameForMore;
@@ -101,15 +108,43 @@ export function useAccountPage(): AccountPage {
   return {
     ...task,
     session,
-    loading: stored === undefined,
+    loading: stored === undefined || waiting === undefined,
     ownerId,
     isFirstSignIn,
     recovery,
-    endRecovery: () => setRecovery(false),
+    endRecovery: () => {
+      setRecovery(false);
+      begun.forgetSignUp();
+    },
     typed,
     type,
+    waiting: waiting ?? null,
+    ...begun,
     signIn,
     cameForMore,
+  };
+}
+
+/** The account that was begun here: also before the phone closed the app. */
+function useSignUp({ email, password }: Typed, type: AccountPage['type']) {
+  const { locale } = useDisplay();
+  const [waiting, setWaiting] = useState<WaitingSignUp | null>();
+  useEffect(() => {
+    account.waitingSignUp().then((begun) => {
+      if (begun) type({ mode: 'signup', email: begun.email });
+      setWaiting(begun);
+    });
+  }, [type]);
+  return {
+    waiting,
+    signUp: async () => {
+      await account.signUp(email, password, locale);
+      setWaiting({ email, password });
+    },
+    forgetSignUp: () => {
+      setWaiting(null);
+      account.forgetSignUp();
+    },
   };
 }
 
