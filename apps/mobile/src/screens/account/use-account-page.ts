@@ -38,8 +38,8 @@ export type AccountPage = Task & {
   readonly waiting: WaitingSignUp | null;
   readonly signUp: () => Promise<void>;
   readonly forgetSignUp: () => void;
-  /** With what is typed, or to the account that waits. */
-  readonly signIn: (credentials?: WaitingSignUp) => Promise<void>;
+  /** With what is typed, or to the account that was made here. */
+  readonly signIn: (made?: WaitingSignUp) => Promise<void>;
   /** Something that needs an account led here, and waits behind this page. */
   readonly cameForMore: boolean;
 };
@@ -60,7 +60,7 @@ export function useAccountPage(): AccountPage {
   const [recovery, setRecovery] = useState(false);
   const { new: wantsMore } = useLocalSearchParams();
   // A mail's link opens the page without it.
-  const [cameForMore] = useState(wantsMore === '1');
+  const [cameForMore, setCameForMore] = useState(wantsMore === '1');
   const [typed, setTyped] = useState<Typed>(() => ({
     ...NOTHING_TYPED,
     mode: cameForMore && !ownerId ? 'signup' : 'login',
@@ -68,10 +68,18 @@ export function useAccountPage(): AccountPage {
   const type = useCallback((change: Partial<Typed>) => setTyped((before) => ({ ...before, ...change })), []);
   const { update } = useAppActions();
   const [isMadeHere, setIsMadeHere] = useState(false);
-  const { waiting, ...begun } = useSignUp(typed, type);
-  const signIn = async (credentials: WaitingSignUp = typed) => {
-    await signInWithData(credentials.email, credentials.password, ownerId, update);
-    if (typed.mode === 'signup') setIsMadeHere(true);
+  const resume = useCallback(
+    (signUp: WaitingSignUp) => {
+      type({ mode: 'signup', email: signUp.email });
+      if (signUp.cameForMore) setCameForMore(true);
+    },
+    [type],
+  );
+  const { waiting, ...begun } = useSignUp({ ...typed, cameForMore }, resume);
+  const signIn = async (made?: WaitingSignUp) => {
+    const { email, password } = made ?? typed;
+    await signInWithData(email, password, ownerId, update);
+    if (made) setIsMadeHere(true);
     type({ mode: 'login', password: '' });
     begun.forgetSignUp();
   };
@@ -125,21 +133,24 @@ export function useAccountPage(): AccountPage {
   };
 }
 
-/** The account that was begun here: also before the phone closed the app. */
-function useSignUp({ email, password }: Typed, type: AccountPage['type']) {
+/** The account that was begun here, which goes on where the phone had closed the app; undefined until that is known. */
+function useSignUp(
+  { email, password, cameForMore }: WaitingSignUp,
+  onResumed: (signUp: WaitingSignUp) => void,
+) {
   const { locale } = useDisplay();
   const [waiting, setWaiting] = useState<WaitingSignUp | null>();
   useEffect(() => {
     account.waitingSignUp().then((begun) => {
-      if (begun) type({ mode: 'signup', email: begun.email });
+      if (begun) onResumed(begun);
       setWaiting(begun);
     });
-  }, [type]);
+  }, [onResumed]);
   return {
     waiting,
     signUp: async () => {
-      await account.signUp(email, password, locale);
-      setWaiting({ email, password });
+      await account.signUp(email, password, locale, cameForMore);
+      setWaiting({ email, password, cameForMore });
     },
     forgetSignUp: () => {
       setWaiting(null);

@@ -40,7 +40,7 @@ describe('an account on a phone', () => {
     const typed = { email: 'salma@velmo.example', password: PASSWORD };
     await phoneAccount(server.url, values).signUp(typed.email, typed.password);
     const restarted = phoneAccount(server.url, values);
-    expect(await restarted.waitingSignUp()).toEqual(typed);
+    expect(await restarted.waitingSignUp()).toMatchObject(typed);
 
     const link = `velmo://account?token=${server.mailedToken()}&type=signup`;
     const stranger = phoneAccount(server.url);

@@ -204,10 +204,10 @@ export function createAccount(settings: AccountSettings) {
       return session;
     },
 
-    async signUp(email: string, password: string, locale: AppLocale = 'ar-EG') {
+    async signUp(email: string, password: string, locale: AppLocale = 'ar-EG', cameForMore = false) {
       const typed = { email: checkedEmail(email), password: checkedPassword(password) };
       await ask('register', { ...typed, locale });
-      await waiting.keep(typed);
+      await waiting.keep({ ...typed, cameForMore });
       return { verificationRequired: true, session: null } as const;
     },
 

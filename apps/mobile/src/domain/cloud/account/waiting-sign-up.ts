@@ -6,9 +6,15 @@ const KEY = 'waiting-sign-up-v1';
 /** As long as the mail's link lasts. */
 const LASTS_MS = MS_PER_DAY;
 
-const schema = z.object({ email: z.string(), password: z.string(), untilMs: z.number() });
+const credentials = { email: z.string(), password: z.string(), cameForMore: z.boolean() };
+const schema = z.object({ ...credentials, untilMs: z.number() });
 
-export type WaitingSignUp = { readonly email: string; readonly password: string };
+export type WaitingSignUp = {
+  readonly email: string;
+  readonly password: string;
+  /** Something that needs an account led to it. */
+  readonly cameForMore: boolean;
+};
 
 /**
  * The account that was begun on this phone and waits for the link in its mail. A phone often closes the app while the
@@ -22,16 +28,19 @@ export function createWaitingSignUp(storage: SessionStorage) {
   return {
     forget,
 
-    keep: ({ email, password }: WaitingSignUp): Promise<void> =>
+    keep: (signUp: WaitingSignUp): Promise<void> =>
       storage
-        .setItem(KEY, JSON.stringify({ email, password, untilMs: Date.now() + LASTS_MS }))
+        .setItem(KEY, JSON.stringify({ ...signUp, untilMs: Date.now() + LASTS_MS }))
         .catch(() => undefined),
 
     async read(): Promise<WaitingSignUp | null> {
       const text = await storage.getItem(KEY).catch(() => null);
       if (text === null) return null;
       const { data } = schema.safeParse(JSON.parse(text));
-      if (data && data.untilMs > Date.now()) return { email: data.email, password: data.password };
+      if (data && data.untilMs > Date.now()) {
+        const { untilMs: _, ...signUp } = data;
+        return signUp;
+      }
       await forget();
       return null;
     },
