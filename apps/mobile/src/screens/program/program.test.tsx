@@ -159,7 +159,7 @@ it('adds a focus for some weeks, ends it, and takes the end back', async () => {
   await pressOnceThere('Add adjustment');
   await screen.findByText('1 active');
   expect(current().profile.programAdjustments).toMatchObject([{ kind: 'focusMuscle', muscles: ['chest'] }]);
-  await pressOnceThere('End');
+  await pressOnceThere(/^End: /);
   await waitFor(() => expect(current().profile.programAdjustments).toEqual([]));
   await pressOnceThere('Undo');
   await waitFor(() => expect(current().profile.programAdjustments).toMatchObject([{ muscles: ['chest'] }]));
@@ -183,7 +183,7 @@ it('lists a trial and the training blocks, ends both, and takes the end back', a
   await screen.findByText('2 active');
   await pressOnceThere('Temporary adjustments');
   const end = (place: number) =>
-    fireEvent.click(screen.getAllByRole('button', { name: 'End' })[place] as Element);
+    fireEvent.click(screen.getAllByRole('button', { name: /^End: / })[place] as Element);
   await screen.findByText(/^Training blocks: /);
   end(1);
   await waitFor(() => expect(current().profile.trainingFormula).toEqual({ warmupSets: 2 }));
