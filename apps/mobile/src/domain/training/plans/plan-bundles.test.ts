@@ -328,6 +328,18 @@ describe('today', () => {
     expect(planForState(done({ focus: 'stretch' }), NOW)).toBe(workout);
   });
 
+  it('has the next workout on a day that was added for a missed one, also before a plan for it comes', () => {
+    cache(dayOf('2026-03-02', rest), dayOf('2026-03-03'));
+    const madeUp = { ...state, profile: { ...state.profile, makeUpDays: ['2026-03-02'] } };
+    const kindAfter = (done: Partial<SessionPlan>) => {
+      const sessions = [sampleSession(1, { startedAt: NOW, finishedAt: NOW, plan: { ...plan, ...done } })];
+      const inTheEvening = '2026-03-02T17:00:00.000Z';
+      return planForState({ ...madeUp, sessions }, inTheEvening).kind;
+    };
+    expect(planForState(madeUp, NOW)).toBe(workout);
+    expect([kindAfter({ focus: 'stretch' }), kindAfter({})]).toEqual(['workout', 'rest']);
+  });
+
   it('has the first workout of all on whichever day somebody begins', () => {
     cache(dayOf('2026-03-03', rest), dayOf('2026-03-04'));
     const tuesday = '2026-03-03T12:00:00.000Z';

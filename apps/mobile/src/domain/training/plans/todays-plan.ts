@@ -17,7 +17,7 @@ import {
 import type { AppState } from '../../../state/app-state';
 import { isDayOff, isRestAsked, isRestForPain, isRestWished } from '../../person/health/check-in';
 import { SAFETY_STOP } from '../care/safety-stop';
-import { isEveningLeft, isFirstLeft, sleepsUntil } from '../week/today';
+import { isEveningLeft, isFirstLeft, isMakeUpLeft, sleepsUntil } from '../week/today';
 import { TRAINED_TODAY, todaysBundleDay } from './bundle-days';
 import { isLight } from './is-light';
 import { getPlanBundleCache, type PlanBundleCache, type PlanOptions, planVariant } from './plan-cache';
@@ -60,8 +60,9 @@ export function planForState(state: AppState, now: string, wish: PlanWish = {}):
 }
 
 /**
- * The lifting that was left out, where the day has none of its own: in the night that of the evening, and for who hasn't
- * trained at all yet the first one. Nobody rests from nothing.
+ * The lifting that was left out, where the day has none of its own: in the night that of the evening, on a day that was
+ * added for it the next one, since its plan may need a network, and for who hasn't trained at all yet the first one.
+ * Nobody rests from nothing.
  */
 function workoutLeftOut(
   state: AppState,
@@ -71,7 +72,8 @@ function workoutLeftOut(
 ): PlanDecision | undefined {
   const isFree = ofDay.kind === 'rest' || (ofDay.kind === 'workout' && isLight(ofDay.plan));
   if (!isFree || isRestAsked(state, now)) return undefined;
-  if (!isEveningLeft(state, now) && !isFirstLeft(state, now)) return undefined;
+  const isLeft = [isEveningLeft, isMakeUpLeft, isFirstLeft].some((isSo) => isSo(state, now));
+  if (!isLeft) return undefined;
   const next = nextWorkout(state, now, cache);
   return next?.kind === 'workout' && !isLight(next.plan) ? next : undefined;
 }

@@ -60,6 +60,13 @@ export function isEveningLeft(state: Trained, now: string): boolean {
   return finishedAround(state, today).dayOf(Date.parse(now)) < today;
 }
 
+/** Whether today was added to make up for a missed workout, and nothing but light sessions were done yet. */
+export function isMakeUpLeft(state: Trained, now: string): boolean {
+  const today = dayOrUtcDay(now, state.timezone);
+  const isAdded = state.profile.makeUpDays?.includes(today) ?? false;
+  return isAdded && finishedOn(state, today).every(({ plan }) => isLight(plan));
+}
+
 /** Whether the first workout of all was planned for one of the days since the setup, and waits. */
 export function isFirstLeft(
   { sessions, timezone, profile, tourProgress }: Trained & Pick<AppState, 'tourProgress'>,
