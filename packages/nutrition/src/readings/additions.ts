@@ -147,7 +147,8 @@ export function withFood(
   if (base !== before && !isOnBread && isIn(base.food, item.food, amount, joint, pantry)) return items;
   // "Juice and a banana", where "orange juice and carrots" is one of both
   const isKindAlone = joint === 'and' && KIND_ALONE.test(before.phrase);
-  if (!isKindAlone && isIn(before.food, item.food, amount, joint, pantry)) {
+  const isItsFlavour = joint === undefined && KIND_ALONE.test(before.phrase);
+  if (!isKindAlone && isIn(before.food, item.food, amount, isItsFlavour ? 'and' : joint, pantry)) {
     // "لاتيه مع حليب شوفان وسط" is a medium latte.
     const sized = amount.size ? { grams: sizedGrams(before.food, amount.size) } : {};
     // A mocha isn't known without its milk.
@@ -429,13 +430,19 @@ function isIn(
   // A pinch of herbs
   if (added === 'spices_herbs' && (isDish || /^drinks?$/.test(group))) return true;
   if (before.id === 'fruit-salad' && added === 'fruits') return true;
-  const isOfDessert = group === 'dessert' && !/^(?:drinks?|eggs)$/.test(added);
+  const isOfDessert =
+    group === 'dessert' &&
+    !(joint === 'with' ? /^(?:drinks?|eggs)$/ : /^(?:drinks?|eggs|dairy|fruits)$/).test(added);
   if (isOfDessert && words.every((word) => holds(before, word, foods))) return true;
   const [served] = SERVED_WITH.exec(food.names.en.toLowerCase()) ?? [];
   if (served && / with .*$/.exec(names.en)?.[0].includes(served)) return true;
   if (/^(?:حليب|لبن)/.test(food.names.ar)) return MILKY.test(names.ar) || /smoothie|shake/i.test(names.en);
   if (JUICE.test(names.arEG ?? names.ar))
-    return ['fruits', 'vegetables', 'spices_herbs'].includes(added) && !/(?<!فراول|جواف)ه$/.test(typed.rest);
+    return (
+      joint !== undefined &&
+      ['fruits', 'vegetables', 'spices_herbs'].includes(added) &&
+      !/(?<!فراول|جواف)ه$/.test(typed.rest)
+    );
   if (!isDish || !DISHES.has(group) || !MADE_OF.has(added)) return false;
   // Fried shrimps beside a soup of them are others, and so are an onion beside one of lentils and tripe beside mombar.
   const isBeside =
@@ -443,7 +450,14 @@ function isIn(
     (/^(?:vegetables|meat|side)$/.test(added) || (added === 'rice_grain' && /mahshi/.test(before.id)));
   if (!isBeside && roots.every((root) => mainRoots(before, foods).has(root))) return true;
   // "Pad thai with prawns" is the one with chicken, or nearly so.
-  return joint === 'with' && isMeat(typed.rest) && isMeat(/ with (.*)$/.exec(names.en)?.[1] ?? '');
+  const isOfMeat = /^(?:meat|poultry|fish_seafood|main)$/.test(added);
+  return (
+    joint === 'with' &&
+    isOfMeat &&
+    words.length === 1 &&
+    isMeat(typed.rest) &&
+    isMeat(/ with (.*)$/.exec(names.en)?.[1] ?? '')
+  );
 }
 
 const isMeat = (text: string): boolean =>

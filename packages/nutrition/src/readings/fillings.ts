@@ -3,7 +3,7 @@ import { FILLED } from './word-kinds';
 
 /** What stands bare behind a food is eaten beside it: "برجر بطاطس بيبسي". */
 export const SIDE =
-  /^(?:موزه|تفاحه|برتقانه|برتقاله|خوخه|باميه|ملوخيه|بسله|فاصوليا|لوبيا|قلقاس|مسقعه|سلطه|مخلل|طرشي|بيبسي|كولا|كوكا|كوكاكولا|سفن|سبرايت|ميرندا|شاي|قهوه|ميه|مياه|عصير|شوربه|توميه|رز|زبادي|coke|cola|pepsi|salad|crisps|chips|coleslaw|tea|coffee|juice|water)$/;
+  /^(?:موزه|تفاحه|برتقانه|برتقاله|خوخه|باميه|ملوخيه|بسله|فاصوليا|لوبيا|قلقاس|مسقعه|سلطه|مخلل|طرشي|بيبسي|كولا|كوكا|كوكاكولا|سفن|سبرايت|ميرندا|شاي|قهوه|ميه|مياه|عصير|شوربه|توميه|رز|زبادي|coke|cola|pepsi|soup|salad|crisps|chips|coleslaw|tea|coffee|juice|water)$/;
 
 /** What each kind of food is filled with or tastes of, where its name alone stands behind: "بيتزا تونة", and no "برجر موز". */
 const FILLINGS: readonly (readonly [filled: RegExp, groups: RegExp])[] = [

@@ -29,6 +29,7 @@ export const NAMED_AS: ReadonlyMap<string, string> = new Map([
   ['فرخه', 'فراخ'],
   ['سمكه', 'سمك'],
   ['منقوشه', 'مناقيش'],
+  ['منقوشتين', 'مناقيش'],
   ['egs', 'eggs'],
   ...['taook', 'taouk', 'tawouk', 'taouq'].map((said) => [said, 'tawook'] as const),
   ['yog', 'yogurt'],

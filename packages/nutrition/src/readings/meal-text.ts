@@ -8,7 +8,7 @@ import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodWordKind, holds, withoutAsOne } from './food-names';
 import { outOfFrench } from './french-words';
-import { bareOf, isJoint, textOf, type Word } from './joints';
+import { bareOf, isJoint, startOf, textOf, type Word } from './joints';
 import { inArabicLetters, isLatinArabic } from './latin-arabic';
 import { amountIn, type MealTextItem } from './match-food';
 import { type MealPhrase, mealPhrases } from './meal-phrases';
@@ -88,9 +88,18 @@ function withAndApart(words: readonly Word[], foods: readonly FoodRecord[]): rea
     if (!/^و../.test(text) || OWN_AND.has(text)) return word;
     const next = words[place + 1]?.text;
     // "رغيف ونص وبيضه" is a loaf and a half, "رغيف ونص فرخه" isn't.
-    const before = words[place - 1]?.text ?? '';
-    const start = words.slice(0, place).findLastIndex((one) => one.text === ',' || /^و./.test(one.text)) + 1;
-    const hasFood = words.slice(start, place).some((one) => foodWordKind(one.text, foods) === 'food');
+    const last = words[place - 1]?.text ?? '';
+    // "لاتيه وكوباية ونص لبن"
+    const isJoinedOn = /^و../.test(last) && !AND_A_PART.test(last) && isCountOrMeasure(last.slice(1));
+    const before = isJoinedOn ? last.slice(1) : last;
+    const clause = words.slice(startOf(words, place), place);
+    const own = clause.slice(
+      Math.max(
+        0,
+        clause.findLastIndex((one) => /^و./.test(one.text)),
+      ),
+    );
+    const hasFood = own.some((one) => foodWordKind(one.text.replace(/^و(?=..)/, ''), foods) === 'food');
     const isCounted =
       !(hasFood && next && isKnown(next, foods)) &&
       !AND_A_PART.test(before) &&
@@ -103,7 +112,12 @@ function withAndApart(words: readonly Word[], foods: readonly FoodRecord[]): rea
       (/^ب../.test(before) && isCountOrMeasure(before.slice(1)));
     const isPart =
       AND_A_PART.test(text) &&
-      (isCounted || isMore || next === undefined || next === ',' || (/^و./.test(next) && !OWN_AND.has(next)));
+      (isCounted ||
+        isMore ||
+        next === undefined ||
+        next === ',' ||
+        isLeftOutAt(words, place + 1) ||
+        (/^و./.test(next) && !OWN_AND.has(next)));
     if (isPart) return word;
     const isFirst = place === 0 || words[place - 1]?.text === ',';
     if (isFirst && !isKnown(bareOf(text.slice(1)), foods)) return word;
@@ -113,6 +127,10 @@ function withAndApart(words: readonly Word[], foods: readonly FoodRecord[]): rea
     ];
   });
 }
+
+/** "حواوشي ونص من غير سلطة" */
+const isLeftOutAt = (words: readonly Word[], place: number): boolean =>
+  /^(?:بدون|بلا|من (?:غير|دون))/.test(textOf(words.slice(place, place + 2)));
 
 const isKnown = (word: string, foods: readonly FoodRecord[]): boolean =>
   isJoint(word) ||

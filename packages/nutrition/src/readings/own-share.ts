@@ -21,8 +21,10 @@ const PART = 'نص|نصف|ربع|تلت|ثلث|half|quarter|third|most';
 /** "نصها" */
 const PART_OF_IT = 'نصه|نصها|نصهم|نصو|ربعه|ربعها|ربعهم|تلته|تلتها|معظمه|معظمها';
 
-const COUNT =
-  '#|اتنين|اثنين|تلاته|ثلاثه|اربعه|خمسه|سته|سبعه|تمانيه|عشره|تلات|ثلاث|اربع|خمس|ست|سبع|تمن|عشر|two|three|four|five|six';
+/** Nobody shares with more: "ام علي 250" is a weight. */
+const MOST_PEOPLE = 20;
+const DIGITS = Array.from({ length: MOST_PEOPLE }, (_, place) => place + 1).join('|');
+const COUNT = `${DIGITS}|اتنين|اثنين|تلاته|ثلاثه|اربعه|خمسه|سته|سبعه|تمانيه|عشره|تلات|ثلاث|اربع|خمس|ست|سبع|تمن|عشر|two|three|four|five|six`;
 
 /**
  * What is said of who ate how much, and the share that it leaves: a part, what is left of a part, or one of so many.
@@ -55,7 +57,8 @@ const SHARES = sayings(`
   (نص|نصف)? بالنص|مناصفه = among 2
   ${SHARED} (${COUNT}) ways = among $1
   (${COUNT}) ways = among $1
-  i? ${ATE} only|about|just? a? (${PART}) of? it|them? > = part $1
+  i? ${LEFT} only|about? a? (${PART}) of it|them > = but $1
+  i? only|just? ${ATE} only|about|just? a? (${PART}) of? it|them? > = part $1
   i? ${ATE} only|about? (0.*) of? it|them? > = part $1
   only|just|about a? (${PART}) of it|them > = part $1
   a? (half|quarter|third) of it|them > = part $1
@@ -151,8 +154,12 @@ export function eatenOf(words: readonly Word[]): readonly Word[] {
     ...own.map((word) => ({ ...word, share: 1 })),
     ...words.slice(end),
   ];
-  // Half of a litre of cola, and of a kabsa for two
-  if (part && PARTS_OF_IT.has(part.text) && dish.some(({ text }) => isManyOrMuch(text)))
+  // Half of a litre of cola, of a kabsa for two, and of some shrimps
+  const isOne =
+    dish.some(({ text }) => ONE_THING.test(text) || TRAYS.has(text)) &&
+    !dish.some(({ text }) => isManyOrMuch(text));
+  const isPart = part && (PARTS_OF_IT.has(part.text) || (eaten.length === 1 && PART_WORDS.has(part.text)));
+  if (isPart && !isOne)
     return [
       ...words.slice(0, start),
       ...dish.map((word) => ({ ...word, share: shareOf('part', part.text) })),
@@ -183,11 +190,11 @@ export function eatenOf(words: readonly Word[]): readonly Word[] {
   return eatenOf(withOwn([...eaten, ...(isBareNumber ? served : []), ...(isNamed ? [] : bare)]));
 }
 
+/** What is known as a whole, and half of which is more than half of what one usually eats. */
+const ONE_THING = /^(?:بيتزا|فرخه|دجاجه|بطه|سمكه|بطيخه|شمامه|كانتالوبه|رغيف|pizza|loaf)$/;
+
 const isManyOrMuch = (word: string): boolean =>
-  numberOf(word) > 1 ||
-  WEIGHT_WORDS.has(word) ||
-  VOLUME_WORDS.has(word) ||
-  (isAmountWord(word) && oneOfTwo(word) !== undefined);
+  numberOf(word) > 1 || WEIGHT_WORDS.has(word) || VOLUME_WORDS.has(word) || oneOfTwo(word) !== undefined;
 
 const numberOf = (word: string): number => MEAL_TEXT_NUMBER_WORDS.get(word) ?? Number(word);
 

@@ -61,7 +61,8 @@ export function pieceOf(
       ? undefined
       : words[end]?.kind
     : words.slice(0, start).findLast(({ kind }) => kind !== 'manner')?.kind;
-  if (isKindAlone && (beside === 'food' || beside === 'detail')) return undefined;
+  const isOfAnother = isKindAlone && (beside === 'food' || beside === 'detail');
+  if (isOfAnother && !(named.length === 1 && isBehindADish(words, start, pantry))) return undefined;
   // "حلبه كوبايه بسكر" is a cup with sugar.
   if (
     said[0]?.kind === 'amount' &&
@@ -107,6 +108,15 @@ export function pieceOf(
   };
 }
 
+/** "Pizza salad" are two foods, and "lobster salad" is an unknown one. */
+function isBehindADish(words: readonly PhraseWord[], start: number, pantry: Pantry): boolean {
+  const before = words[start - 1]?.text ?? '';
+  if (isArabicWord(before)) return false;
+  const { meta } = foodNamed(amountIn(before).query, pantry)?.food ?? {};
+  return meta?.kind === 'dish' || EATEN_ALONE.test(meta?.group ?? '') || HEADS.test(before);
+}
+const EATEN_ALONE = /^(?:bread|rice_grain|drinks?)$/;
+
 /** "Four cheese pizza", "half cream milk" and "onion rings" are names: without the word for an amount they are of another food. */
 function namedWithNumber(
   said: readonly PhraseWord[],
@@ -128,11 +138,16 @@ function namedWithNumber(
   if (counted && counted.food === name.food && counted.cost < FLAVOUR) return undefined;
   // "صحن حمص" is a plate of the dip, and "معلقة سمنة" a spoon of it.
   const { measure } = amountIn([...amount, ...eaten].join(' ')).amount;
-  const isCounted = (CONTAINERS.has(measure) || measure === SPOON) && comesIn(measure ?? '', name.food);
+  // "مثلث جبنة" is one of the cheese triangles.
+  const isOne = amount.some((word) => measure !== undefined && saysOne(word, measure));
+  const isCounted =
+    (CONTAINERS.has(measure) || measure === SPOON || isOne) && comesIn(measure ?? '', name.food);
   return { food: name.food, cost: 0, amount: isCounted ? amount : weighed };
 }
 
 const SPOON = 'معلقه';
+const saysOne = (word: string, measure: string): boolean =>
+  word === measure || (MEASURE_WORDS.get(word) === measure && /[a-z](?<!s)$/.test(word));
 
 /** A food with the words that say how much of it. */
 type Named = NamedFood & { readonly amount: readonly string[] };

@@ -36,6 +36,8 @@ const ONE_LEFT = [2, 3, 4, 5, 6]
   .join('\n');
 
 const IN_BREAD = 'ham|bacon|turkey|chicken|beef|tuna|prawn|egg|cheese';
+const WITH_ANOTHER =
+  'salmon|avocado|hummus|houmous|mozzarella|brie|feta|falafel|tomato|mushroom|spinach|pesto';
 const BREADS = 'sandwich|toastie|wrap|roll|bagel';
 const SODAS = 'sprite|fanta|7up|mirinda|schweppes|lemonade|tonic|سبرايت|سفن|فانتا|ميرندا|ميريندا|شويبس|تونيك';
 const DIET = 'diet|zero|light|free|slimline|دايت|زيرو|لايت';
@@ -62,6 +64,17 @@ const PART_OF_A_DISH_FOR = (
       ];
     }),
   )
+  .join('\n');
+
+const IN_A_SMALL_POT =
+  'plain|natural|greek|yogurt|yoghurt|skyr|hummus|houmous|custard|cream|noodles|jam|honey';
+
+/** "One and a half fish fingers" */
+const AND_A_HALF = ['one', 'two', 'three', 'four', 'five', 'six']
+  .flatMap((word, place) => [
+    `${place + 1}|${word} and a? half !a|an = ${place + 1.5}`,
+    `${place + 1}|${word} and a? quarter = ${place + 1.25}`,
+  ])
   .join('\n');
 
 /** Words that are written in many ways. */
@@ -106,7 +119,8 @@ export const SPELLINGS = meanings(`
 /** What is one number, though it is said in several words, such as "one and a half"; shares are counted from it. */
 export const COUNTS: Sayings = sayings(`
   تلت|ثلث|تلات|ثلاث|تلاته|ثلاثه تربع*|ترباع*|ارباع* = 0.75
-  (#|one|two|three|four) and a? half = $1 ونص
+  ${AND_A_HALF}
+  a|an (_) and a half = 1.5 $1
   (#) (g|gr|gm|gram|grams|ml) each of? (…) and (…) > = $1 $2 $3 , $1 $2 $4
   (#) (جم|جرام|غ|غرام) من كل من (…) و (…) > = $1 $2 $3 , $1 $2 $4
   رغيف و نص (حواوشي|عيش|فينو|بلدي|شامي|سن|توست|خبز) = 1.5 رغيف $1
@@ -125,7 +139,6 @@ export const COUNTS: Sayings = sayings(`
   pot pie = pie
   (half|quarter|third) of the dish of = $1 tray of
   ${PART_OF_A_DISH_FOR}
-  (#|one|two|three|four) and a? quarter = $1 وربع
 `);
 
 /** What is told beside the food; it is gone before a detail finds its food, as in "pizza, 1 slice". */
@@ -323,7 +336,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   each مع|with = each
   (no|without) the|any? (_) (dressing|sauce|pudding|cheese|cream|butter|oil|onion|onions|pickles|syrup|beans|mayo|peppers) = $1 $2 $1 $3
   بدون (صوص|صلصه|جبنه|جبن|زيت|عيش|خبز) !بدون|#|نص|نصف|ربع|طبق*|صحن*|علب*|*تين|كبير|صغير|وسط|${SPOONS} (_) = بدون $1 بدون $2
-  < !نص|نصف|ربع|طبق|صحن|# (…) مع !# (_) (طبق|صحن|سلطانيه|زلافه) (صغير|كبير|وسط)? > = $3 $4 $1 مع $2
+  < !نص|نصف|ربع|طبق|صحن|#|*ين (…) مع !# (_) (طبق|صحن|سلطانيه|زلافه) (صغير|كبير|وسط)? > = $3 $4 $1 مع $2
   مش|مو|ما عارف|عارفه|متاكد|متاكده|فاكر|فاكره كام|كم|قد? ايه? بالظبط|بالضبط|كميه|وزن? بس|لكن|يمكن =
   كم|كام حبه|قطعه|شريحه? (_) = شويه $1
   كم|كام لقمه|لقم = 3 لقمه
@@ -335,7 +348,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   pound|pounds of = lb
   نص|نصف دسم = قليل الدسم
   half a? fat = low fat
-  half of? a|the? tray|pan|pot of = 2 portions
+  half of? a|the? tray|pan|pot of !${IN_A_SMALL_POT} = 2 portions
   third of? a|the? tray|pan|pot of = 1.33 portions
   quarter of? a|the? tray|pan|pot of = 1 portion
   < (…) نصه|نصها|نصهم بس|فقط? > = نص $1
@@ -356,9 +369,10 @@ export const PLAIN_WORDS: Sayings = sayings(`
   and a half|quarter > = ونص
   (#) x (_) = $1 $2
   (#|a|an|one) (_) with (_) x (#) > = $1 $2 with $4 $3
-  (_) with (_) x (#) > = $3 $1 with $2
+  < (_) with (_) x (#) > = $3 $1 with $2
   < (…) with milk|sugar x (#) = $2 $1 with milk
-  < (…) x (#) = $2 $1
+  < !#|a|an|one|two|three|half (…) x (#) = $2 $1
+  x (#) = $1
   (#) out? of|من the|its|اصل? # (slices|pieces|شرايح|سلايس|قطع|حتت) = $1 $2
   حته|قطعه? (مكرونه|لازانيا) (…)? قد|بحجم|حجم كف ايد|ايدي|اليد? = 200 جم $1 $2
   حته|قطعه? (…) قد|بحجم|حجم كف|كوتشينه ايد|ايدي|اليد? = 100 جم $1
@@ -427,7 +441,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   < (…) (#) (سندوتش|سندوتشات) فينو|بلدي|شامي|سن? > = $2 $3 $1
   < (#)? برجر فراخ|دجاج > = $1 زنجر
   < (#)? برجر لحمه|لحم جبن|جبنه|بالجبن|بالجبنه = $1 تشيز برجر
-  < (#)? برجر لحمه|لحم !دبل|دوبل = $1 همبرجر
+  < (#|نص|نصف|ربع)? برجر لحمه|لحم !دبل|دوبل = $1 همبرجر
   (2|3|4|5|6) توست (ب*) = $1 توست مع $2
   a? side|order|serving|side of = some
   (sandwich|sub|panini|toastie) on whole? wheat|white|wholemeal|brown|multigrain|sourdough|rye bread|toast? = $1
@@ -453,7 +467,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   pbj sandwich? = peanut butter and jam on 2 toast
   (cheese)? omelette|omelet made? with|of|from? (#|two|three|four) egg|eggs = $2 egg $1 omelette
   ham|bacon and cheese (sandwich|sandwiches|toastie|toasties) = cheese $1 with ham
-  (_) and (_) (sandwich|wrap|toastie|omelette) = $1 $3 with $2
+  (${IN_BREAD}|${WITH_ANOTHER}) and (_) (sandwich|wrap|toastie|omelette) = $1 $3 with $2
   (subs|sub|hoagie|hero|heros|butty|butties|sarnie|sarnies|bap|baps) = sandwich
   (half|quarter) of? a? sandwich with (_) = $1 $2 sandwich
   quarter pounder with? cheese? = cheeseburger

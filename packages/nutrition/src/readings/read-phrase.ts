@@ -123,6 +123,9 @@ function bestWay(words: readonly PhraseWord[], pantry: Pantry): Way {
           best = { pieces: [{ ...piece, inside }, ...behind.pieces], cost: cost + behind.cost };
         }
         const next = words[at];
+        // "Cottage pie 1 tomato"
+        const isNext = words[at - 1]?.kind === 'amount' && next?.kind === 'food' && !/^ب/.test(next.text);
+        if (isNext && !isCalled(piece.food, next.text, pantry.foods)) break;
         const isBare = words[at - 1]?.kind !== 'joining';
         const more = next && costInside(next, piece, pantry, isBare);
         if (more === undefined) break;
