@@ -132,6 +132,8 @@ const isUnit = (word: string): boolean =>
 const wordsIn = (token: string): readonly string[] =>
   normalizeKeepingDecimals(token)
     .replace(/^ال(?=\d)/, '')
+    // "باميااا"
+    .replace(/([اويه])\1+$/, '$1')
     .replace(AT_NUMBER, '$1 ')
     .replace(UNIT_AT_NUMBER, (all, number: string, unit: string) =>
       isUnit(unit) ? `${number} ${unit}` : all,

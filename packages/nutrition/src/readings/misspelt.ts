@@ -10,7 +10,7 @@ type Known = { readonly word: string; readonly bits: number; readonly rarity: nu
 
 /** Letters that only their dots tell apart, that sound alike, and that stand side by side on a keyboard. */
 const DOTS = 'بتثن ني جحخ دذ رز سش صض طظ عغ فق';
-const SOUNDS = 'سصث تط دضظ زذظ قك هح اعء غق bp sz ck kq ei ie ou vf gj';
+const SOUNDS = 'سصث تط دضظ زذظ قك هح اعء غق bp sz ck kq ei ie ou ae vf gj';
 const KEYS = 'ضصثقفغعهخحجد شسيبلاتنمكط يءوريهوزظ qwertyuiop asdfghjkl zxcvbnm';
 const A_DOT = 0.5;
 const A_SOUND = 0.5;

@@ -73,6 +73,7 @@ const SHARES = sayings(`
   (${PART_OF_IT}) ليا|لي|ليه > = part $1
   و? ${PART_OF_IT} ل* > = none
   ${LEFT} (${PART_OF_IT}) = but $1
+  ${LEFT} (نص|نصف|ربع|تلت|ثلث) > = but $1
   و? (${PART_OF_IT}) سبته*|سيبته*|رميته*|فضل*|فاضل = but $1
   ${GAVE} (${PART_OF_IT}) ل* = but $1
   a? (half|quarter|third) of what i d? normally|usually have|eat > = part $1
@@ -159,12 +160,17 @@ export function eatenOf(words: readonly Word[]): readonly Word[] {
     dish.some(({ text }) => ONE_THING.test(text) || TRAYS.has(text)) &&
     !dish.some(({ text }) => isManyOrMuch(text));
   const isPart = part && (PARTS_OF_IT.has(part.text) || (eaten.length === 1 && PART_WORDS.has(part.text)));
-  if (isPart && !isOne)
+  if (isPart && !isOne) {
+    const share = shareOf('part', part.text);
+    // "Curry with rice, only ate half", "رز ومكرونة أكلت نصهم"
+    const isOfAll = !/(?:ه|ها|و)$/.test(part.text);
+    const first = isOfAll ? before.slice(0, start).findLastIndex(({ text }) => text === ',') + 1 : start;
     return [
-      ...words.slice(0, start),
-      ...dish.map((word) => ({ ...word, share: shareOf('part', part.text) })),
+      ...words.slice(0, first),
+      ...[...words.slice(first, start), ...dish].map((word) => ({ ...word, share })),
       ...words.slice(end),
     ];
+  }
   if (part && PARTS_OF_IT.has(part.text))
     return withOwn([{ ...part, text: part.text.replace(/(?:ها|هم|ه|و)$/, '') }, ...dish]);
   const isAmount = eaten.length > 0 && eaten.every(({ text }) => isAmountWord(text));

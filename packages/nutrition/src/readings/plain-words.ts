@@ -84,7 +84,7 @@ export const SPELLINGS = meanings(`
   سندوتشين: ساندوتشين ساندويتشين ساندويشين سندويتشين سندويشين سندويشتين ساندويشتين;
   معلقه: معلجه ملعجه;
   معالق: معالج;
-  شوربه: حساء شربه الحساء الشربه شوربتها شوربته;
+  شوربه: حساء شربه الحساء الشربه;
   سلطه: سلطتها سلطته;
   كبير: الكبير;
   كبيره: الكبيره;
@@ -94,6 +94,7 @@ export const SPELLINGS = meanings(`
   في: ف;
   ورك: اوراك;
   مش: ميش;
+  باميه: باميا;
   صينيه: صنيه صنيت صينيت صنيية;
   بشاميل: باشمل باشميل بشمل باشاميل بشاميلل;
   فليكس: فلكس;
@@ -105,6 +106,7 @@ export const SPELLINGS = meanings(`
   potato: potatoe;
   potatoes: potatos spuds;
   broccoli: tenderstem;
+  cottage: shepards sheperds shepard shephards;
   quarter: quater;
   sandwich: sanwich sandwhich sandwitch sanwitch sandwic samdwich sandwish;
   عايلي: العايلي;
@@ -481,6 +483,11 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (${SIZE})? (${BURGERS}) (${BURGERS})? meal|combo|وجبه|كومبو (${SIZE})? !!fries|chips|بطاطس = $2 $3 و باكت بطاطس $1 $4
 
   // dishes
+  (كوارع|لحمه|لحم|موزه) و شوربتها|شوربته = $1 و شوربه لحمه
+  شوربتها|شوربته = شوربه
+  jasmine rice = rice
+  new pots = small boiled potatoes
+  مرق|مرقه|مرقت (فاصوليا|بزاليا|بازلاء|بسله|سبانخ|لوبيا|بطاطس|بطاطا) = $1
   cooked (oats|oatmeal) = porridge
   حلي|حلا (كنافه|بسبوسه|بقلاوه|قطايف|لقيمات|مهلبيه|كاسترد|تشيز|ام) = $1
   side (caesar|salad) salad? = small $1 salad
