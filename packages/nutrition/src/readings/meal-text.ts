@@ -7,6 +7,7 @@ import { withAmountOfAll, withDetails, withListsInside, withWeightsApart } from 
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodWordKind, holds, withoutAsOne } from './food-names';
+import { withFoodsCorrected } from './foods-corrected';
 import { outOfFrench } from './french-words';
 import { bareOf, isJoint, startOf, textOf, type Word } from './joints';
 import { inArabicLetters, isLatinArabic } from './latin-arabic';
@@ -65,9 +66,11 @@ export function phrasesOf(text: string, pantry: Pantry) {
     ...word,
     text: SPELLINGS.get(word.text) ?? word.text,
   }));
-  const meant = withSomeApart(withNumbersCorrected(separate));
+  const meant = withSomeApart(
+    withFoodsCorrected(withNumbersCorrected(inPlainWords(separate, COUNTS)), pantry),
+  );
   const there = country ? inPlainWords(meant, wordsOf(country)) : meant;
-  const eaten = inPlainWords(withShares(eatenOf(inPlainWords(there, COUNTS))), TALK);
+  const eaten = inPlainWords(withShares(eatenOf(there)), TALK);
   const plain = inPlainWords(
     withAmountOfAll(withDetails(withListsInside(withWeightsApart(eaten, pantry), pantry), pantry)),
     PLAIN_WORDS,
@@ -130,7 +133,7 @@ function withAndApart(words: readonly Word[], foods: readonly FoodRecord[]): rea
 
 /** "حواوشي ونص من غير سلطة" */
 const isLeftOutAt = (words: readonly Word[], place: number): boolean =>
-  /^(?:بدون|بلا|من (?:غير|دون))/.test(textOf(words.slice(place, place + 2)));
+  /^(?:بدون|بلا|بس|لا|قصدي|من (?:غير|دون))/.test(textOf(words.slice(place, place + 2)));
 
 const isKnown = (word: string, foods: readonly FoodRecord[]): boolean =>
   isJoint(word) ||

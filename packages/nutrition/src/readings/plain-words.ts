@@ -13,8 +13,6 @@ const WILL_EAT = 'هاكل|حاكل|باكل|هشرب|حشرب|بشرب|هاخد
 const WITH_RICE = 'مندي|كبسه|بخاري|مظبي|مضبي|مضغوط';
 const FILLINGS = 'كبده|سجق|فول|طعميه|فلافل|كفته|شاورما|بانيه|بطاطس|بيض|جبنه|تونه|لانشون|حلاوه|مربي|بسطرمه';
 const IN_A_LOAF = 'كبده|سجق|فول|طعميه|فلافل|بطاطس|بتنجان|باذنجان|بيض';
-const MAIN =
-  'فراخ|دجاج|لحمه|لحم|سمك|تونه|جمبري|كبده|كفته|سجق|جبنه|بيض|فول|عدس|طعميه|رز|مكرونه|بطاطس|سلطه|شوربه|شاي|قهوه|chicken|beef|lamb|fish|tuna|prawn|turkey|cheese|egg|rice|pasta|beans|lentils|tea|coffee|yogurt|yoghurt|skyr|milk|kefir|زبادي|لبن|عصير';
 const OTHER_MILK = 'oat|almond|soy|soya|coconut|skim|skimmed|شوفان|لوز|صويا|خالي|قليل|كامل';
 const SIZE = 'large|medium|small|كبير|كبيره|صغير|صغيره|وسط|لارج|ميديم';
 const BURGERS =
@@ -106,7 +104,8 @@ export const SPELLINGS = meanings(`
   potato: potatoe;
   potatoes: potatos spuds;
   broccoli: tenderstem;
-  cottage: shepards sheperds shepard shephards;
+  coffee: coffe cofee coffie cofffee cooffee;
+
   quarter: quater;
   sandwich: sanwich sandwhich sandwitch sanwitch sandwic samdwich sandwish;
   عايلي: العايلي;
@@ -165,6 +164,7 @@ export const TALK: Sayings = sayings(`
   عدد =
   ب|ابو|ام # ج =
   كيس (شيبسي|شيبس|بطاطس) # ج = كيس $1
+  , that|thats s? all|it > =
   # kcal|cal|cals|calories|سعره|سعرات|كالوري of? =
   من ع|علي|عند? عربيه فول|كبده|بطاطا|كشري =
   من ع|علي|عند? عربيه|شارع|محل|سوبر|مطعم|بره|بيت|كشك|فرن|تلاجه|صبح|امبارح ماركت? =
@@ -258,9 +258,6 @@ export const PLAIN_WORDS: Sayings = sayings(`
 
   // what somebody took back
   كبير|كبيره|وسط|صغير|صغيره لا (كبير|كبيره|وسط|صغير|صغيره) = $1
-  (${MAIN}) (…)? ,? لا? قصدي|اقصد (${MAIN}) = $3 $2
-  (${MAIN}) (…)? ,? no|sorry? i mean|meant (${MAIN}) = $3 $2
-  < (${MAIN}) , no|sorry? actually it? was? (…)? (${MAIN}) > = $2 $3
   // its filling, where the bread stays
   (${IN_BREAD}) (${BREADS}) ,? no|sorry|wait? actually|wait it? was? a? (${IN_BREAD}) ${BREADS}? > = $3 $2
   لا مش|مو … , = ,
@@ -374,6 +371,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   < (_) with (_) x (#) > = $3 $1 with $2
   < (…) with milk|sugar x (#) = $2 $1 with milk
   < !#|a|an|one|two|three|half (…) x (#) = $2 $1
+  ${ATE} (…) x (#) = $2 $1
   x (#) = $1
   (#) out? of|من the|its|اصل? # (slices|pieces|شرايح|سلايس|قطع|حتت) = $1 $2
   حته|قطعه? (مكرونه|لازانيا) (…)? قد|بحجم|حجم كف ايد|ايدي|اليد? = 200 جم $1 $2
@@ -443,7 +441,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   < (…) (#) (سندوتش|سندوتشات) فينو|بلدي|شامي|سن? > = $2 $3 $1
   < (#)? برجر فراخ|دجاج > = $1 زنجر
   < (#)? برجر لحمه|لحم جبن|جبنه|بالجبن|بالجبنه = $1 تشيز برجر
-  < (#|نص|نصف|ربع)? برجر لحمه|لحم !دبل|دوبل = $1 همبرجر
+  (#|نص|نصف|ربع)? برجر لحمه|لحم !دبل|دوبل = $1 همبرجر
   (2|3|4|5|6) توست (ب*) = $1 توست مع $2
   a? side|order|serving|side of = some
   (sandwich|sub|panini|toastie) on whole? wheat|white|wholemeal|brown|multigrain|sourdough|rye bread|toast? = $1
@@ -486,6 +484,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (كوارع|لحمه|لحم|موزه) و شوربتها|شوربته = $1 و شوربه لحمه
   شوربتها|شوربته = شوربه
   jasmine rice = rice
+  shepards|shepard|sheperds|shephards pie = cottage pie
   new pots = small boiled potatoes
   مرق|مرقه|مرقت (فاصوليا|بزاليا|بازلاء|بسله|سبانخ|لوبيا|بطاطس|بطاطا) = $1
   cooked (oats|oatmeal) = porridge
@@ -607,6 +606,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   حوالي|تقريبا|يجي|يجوا|يعني|كده|كدا|بس|فقط|لوحده|لوحدها|النهارده|امبارح|الصبح|بليل|بالليل|بتاعي|بتاعتي =
   about|around|roughly|approx|approximately|maybe|probably|perhaps|possibly|just|only|almost|today|yesterday =
   < !قلايه|كوبايه|كبايه (بيضه|تمره|لوزه|*ايه) = 1 $1
+  ${ATE}|واكل !قلايه|كوبايه|كبايه (بيضه|تمره|لوزه|*ايه) = 1 $1
 
   // what somebody did says nothing of the food
   بدون|without > =

@@ -1,0 +1,78 @@
+import { oneOfTwo } from '../search/typed-amount';
+import { EVERYDAY_WORDS } from './everyday-words';
+import { foodNamed, type Pantry } from './food-named';
+import { foodWordKind } from './food-names';
+import { endOf, startOf, textOf, type Word } from './joints';
+import { amountIn } from './match-food';
+import { isAmountWord } from './phrase-words';
+import { isFood as isNamed } from './read-phrase';
+import { matchIn, sayings } from './sayings';
+import { JOINING_WORDS, SPREADS } from './word-kinds';
+
+/** How somebody takes back the food before it. */
+const TAKEN_BACK = sayings(`
+  ,? no|sorry|oops|oh|wait? no|sorry|wait? ,? i mean|meant , = x
+  ,? no|sorry|oops|oh|wait? no|sorry|wait? ,? i mean|meant = x
+  , no|sorry|oops|oh|wait? no|sorry|wait? ,? actually it? was? = x
+  actually it? was? = x
+  , no|oh|sorry wait ,? = x
+  , sorry|oops|wait , = x
+  , no , = x
+  ,? لا|لأ? لا|لأ? ,? قصدي|اقصد ,? = x
+  , لا , = x
+  ,? لا لا ,? = x
+`);
+
+/** What is of one kind whatever is in it, so that its filling alone may be put right. */
+const KINDS =
+  /^(?:سندوتش\S*|عصير|شوربه|سلطه|بيتزا|شاورما|sandwich(?:es)?|toasties?|wraps?|rolls?|bagels?|juice|soup|salad)$/;
+
+const IN_JUICE = /^(?:fruits|vegetables)$/;
+const IN_OTHERS = /^(?:meat|poultry|fish_seafood|cheese|eggs|legumes|vegetables|street_food|breakfast)$/;
+
+/** "Rice and chicken, I mean beef" are rice and beef; the amount stays where none is said anew. */
+export function withFoodsCorrected(words: readonly Word[], pantry: Pantry): readonly Word[] {
+  for (const saying of TAKEN_BACK)
+    for (let match = matchIn(words, saying); match; match = matchIn(words, saying, match.start + 1)) {
+      const start = startOf(words, match.start);
+      const end = endOf(words, match.end);
+      const wrong = words.slice(start, match.start);
+      const right = words.slice(match.end, end);
+      if (!isFoodIn(wrong, pantry) || !isFoodIn(right, pantry)) continue;
+      // "Coffee, no, sugar"
+      if (right.length === 1 && SPREADS.test(textOf(right)) && !SPREADS.test(textOf(wrong))) continue;
+      const corrected = [...words.slice(0, start), ...putRight(wrong, right, pantry), ...words.slice(end)];
+      return withFoodsCorrected(corrected, pantry);
+    }
+  return words;
+}
+
+const isFood = (text: string, { foods }: Pantry): boolean =>
+  !isAmountWord(text) &&
+  !EVERYDAY_WORDS.has(text) &&
+  !JOINING_WORDS.has(text) &&
+  foodWordKind(text, foods) === 'food';
+
+/** "Full english" has no word that names a food by itself. */
+const isFoodIn = (words: readonly Word[], pantry: Pantry): boolean =>
+  words.some(({ text }) => isFood(text, pantry)) || isNamed(textOf(words.filter(isTold)), pantry);
+const isTold = ({ text }: Word): boolean => !isAmountWord(text) && text !== 'of';
+
+function putRight(wrong: readonly Word[], right: readonly Word[], pantry: Pantry): readonly Word[] {
+  if (right.some(({ text }) => isAmountWord(text) || oneOfTwo(text) !== undefined)) return right;
+  const groupOf = (words: readonly Word[]) => {
+    const { query } = amountIn(textOf(words.filter(({ text }) => !EVERYDAY_WORDS.has(text))));
+    return foodNamed(query, pantry)?.food.meta?.group ?? '';
+  };
+  const amount = wrong.filter(({ text }) => isAmountWord(text));
+  const kind = wrong.find(({ text }) => KINDS.test(text));
+  const food = right.filter(({ text }) => isFood(text, pantry));
+  const inIt = /^عصير|juice/.test(kind?.text ?? '') ? IN_JUICE : IN_OTHERS;
+  if (kind && food.length === 1 && inIt.test(groupOf(food)) && !KINDS.test(textOf(food)))
+    return /[a-z]/.test(kind.text) ? [...amount, ...food, kind] : [...amount, kind, ...food];
+  // Three apples are no three teas.
+  return alike(groupOf(wrong)) === alike(groupOf(right)) ? [...amount, ...right] : right;
+}
+
+const alike = (group: string): string =>
+  group.replace(/^(?:poultry|fish_seafood)$/, 'meat').replace(/s$/, '');
