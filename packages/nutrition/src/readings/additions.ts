@@ -439,7 +439,7 @@ function isIn(
   if (/^(?:حليب|لبن)/.test(food.names.ar)) return MILKY.test(names.ar) || /smoothie|shake/i.test(names.en);
   if (JUICE.test(names.arEG ?? names.ar))
     return (
-      joint !== undefined &&
+      (joint !== undefined || /smoothie|cocktail/i.test(names.en)) &&
       ['fruits', 'vegetables', 'spices_herbs'].includes(added) &&
       !/(?<!فراول|جواف)ه$/.test(typed.rest)
     );

@@ -111,7 +111,7 @@ export function pieceOf(
 /** "Pizza salad" are two foods, and "lobster salad" is an unknown one. */
 function isBehindADish(words: readonly PhraseWord[], start: number, pantry: Pantry): boolean {
   const before = words[start - 1]?.text ?? '';
-  if (isArabicWord(before)) return false;
+  if (isArabicWord(before) || /^noodles?$/.test(before)) return false;
   const { meta } = foodNamed(amountIn(before).query, pantry)?.food ?? {};
   return meta?.kind === 'dish' || EATEN_ALONE.test(meta?.group ?? '') || HEADS.test(before);
 }
