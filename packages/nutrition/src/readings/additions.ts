@@ -24,7 +24,7 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/^dukkah/i, /^street_food$/, 4],
   [/garlic sauce/i, /^(?:sandwich|fast_food)$/, 20],
   [/pickle/i, /^(?:sandwich|fast_food)$/, 12],
-  [/cheese/i, /^(?!bread|pastry|vegetables|drinks?|cheese|fruits|sweets)/, 30],
+  [/^(?!mac).*cheese/i, /^(?!bread|pastry|vegetables|drinks?|cheese|fruits|sweets)/, 30],
   [/nuts$|almonds$|pistachios$/i, /^(?:dairy|grains|breakfast|dessert|salad)$/, 15],
   [/berries$/i, /^(?:vegetables|salad|dairy|grains|breakfast|breakfast_cereals|dessert|sweets)$/, 50],
   [/^granola/i, /^dairy$/, 35],
@@ -396,7 +396,8 @@ function isIn(
   if (!isBare(typed) && !isPart && !isPlate && !isItsMeat) return false;
   if (before === food) return joint !== undefined;
   // "Turkey sandwich, brown bread"
-  if ((group === 'sandwich' || /burger/.test(before.id)) && added === 'bread') return joint !== 'and';
+  if ((group === 'sandwich' || /burger/.test(before.id)) && added === 'bread')
+    return joint === 'with' || (joint === undefined && /bread|عيش|خبز/.test(typed.rest));
   // A stew's own broth is in it, and a soup isn't.
   if (/ broth$/.test(food.names.en) && isDish) return joint === 'with' && /مرق|broth|stock/.test(typed.rest);
   const words = foodWords(typed.rest);

@@ -82,9 +82,12 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
       said = [...before.slice(0, last), ...detail, ...comma];
       continue;
     }
+    // "Chocolate" and "milk", a line each
+    const isOther = said.at(-1)?.isLine && isFood(textOf(detail), pantry);
     const isKind =
       isSame ||
-      ((isBracket || isKindAlone(before.slice(last), detail, pantry)) &&
+      (!isOther &&
+        (isBracket || isKindAlone(before.slice(last), detail, pantry)) &&
         isFood(textOf([...before.slice(last), ...detail]), pantry));
     if (!isTold || !(isKind || isDetail(detail, foods))) {
       clause = said.length;

@@ -10,6 +10,8 @@ export type Word = {
   readonly isBracket?: boolean;
   /** It is the comma for the end of one. */
   readonly isBracketEnd?: boolean;
+  /** It is the comma for the end of a line. */
+  readonly isLine?: boolean;
   /** What was eaten of it by oneself. */
   readonly share?: number;
   /** What was eaten of it where it stood on the table for all. */

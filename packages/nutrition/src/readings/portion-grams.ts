@@ -286,6 +286,9 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
       : isOfALoaf
         ? PIECE_OF_BREAD
         : (portion?.one ?? usualGrams(typed, food, portions));
+  // "رايس كيك ١٠٠"
+  if (!measure && quantity >= 50 && quantity % 10 === 0 && (one ?? usual) > SMALL_PIECE / 4)
+    return { grams: quantity, isKnown: false };
   // "رز 200" is grams: nobody eats 200 plates.
   const most = quantity < 20 ? 3000 : 1000;
   const whole = quantity * (one ?? usual);
