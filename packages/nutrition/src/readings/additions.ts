@@ -246,7 +246,9 @@ const STEWED: ReadonlyMap<string, string> = new Map([
 
 const EGGS = /^(?:eggs?|بيض\S*)(?: -\S+)*$/;
 const isOfEggs = ({ food, amount, quantity }: MealTextItem) =>
-  /^egg-(?:omelette|scrambled|fried|poached)/.test(food.id) && amount === 'serving' && quantity === 1;
+  /^egg-(?:omelette|scrambled|fried(?!-rice)|poached)/.test(food.id) &&
+  amount === 'serving' &&
+  quantity === 1;
 const WITHOUT_MORE = /(?:من غير|بدون|بلا|without|no) \S+$/;
 const SUGAR = 'sugar-white';
 const MILK = /^milk-/;
@@ -387,7 +389,7 @@ function isIn(
   const isDish = meta?.kind === 'dish';
   const isPart = group === 'rice_grain' && typed.quantity === QUARTER;
   // "مقلوبة باذنجان ودجاج صحن كبير" is one plate of it all.
-  const isPlate = typed.amount === 'serving' && typed.quantity === 1 && typed.measure === 'طبق';
+  const isPlate = typed.amount === 'serving' && typed.quantity === 1 && typed.measure === 'طبق' && joint;
   // "منسف مع قطعتين لحمة" has its usual meat.
   const isItsMeat =
     DISHES.has(group) && joint === 'with' && typed.measure === 'قطعه' && typed.quantity <= FEW_PIECES;
@@ -397,7 +399,7 @@ function isIn(
   if (before === food) return joint !== undefined;
   // "Turkey sandwich, brown bread"
   if ((group === 'sandwich' || /burger/.test(before.id)) && added === 'bread')
-    return joint === 'with' || (joint === undefined && /bread|عيش|خبز/.test(typed.rest));
+    return joint === 'with' || (joint === undefined && /\S bread|(?:عيش|خبز) \S/.test(typed.rest));
   // A stew's own broth is in it, and a soup isn't.
   if (/ broth$/.test(food.names.en) && isDish) return joint === 'with' && /مرق|broth|stock/.test(typed.rest);
   const words = foodWords(typed.rest);
@@ -448,7 +450,8 @@ function isIn(
   // Fried shrimps beside a soup of them are others, and so are an onion beside one of lentils and tripe beside mombar.
   const isBeside =
     joint !== 'with' &&
-    (/^(?:vegetables|meat|side)$/.test(added) || (added === 'rice_grain' && /mahshi/.test(before.id)));
+    (/^(?:vegetables|meat|side)$/.test(added) ||
+      (/^(?:rice_grain|grains)$/.test(added) && /mahshi|stuffed/.test(before.id)));
   if (!isBeside && roots.every((root) => mainRoots(before, foods).has(root))) return true;
   // "Pad thai with prawns" is the one with chicken, or nearly so.
   const isOfMeat = /^(?:meat|poultry|fish_seafood|main)$/.test(added);

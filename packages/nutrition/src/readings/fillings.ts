@@ -10,7 +10,10 @@ const FILLINGS: readonly (readonly [filled: RegExp, groups: RegExp])[] = [
   [/^مكرون/, /^$/],
   [/^(?:فيروز|بيريل|فانتا|ميرندا|شويبس)$/, /^$/],
   [/^(?:كفته|كباب|شاورما|حواوشي|برجر)$/, /^(?:meat|poultry|fish_seafood)$/],
-  [/^(?:كبسه|مندي|برياني|مجبوس|مكبوس|منسف|مقلوبه|هريس|ثريد|تشريب|فته)$/, /^(?:meat|poultry|fish_seafood|main)$/],
+  [
+    /^(?:كبسه|مندي|برياني|مجبوس|مكبوس|منسف|مقلوبه|هريس|ثريد|تشريب|فته)$/,
+    /^(?:meat|poultry|fish_seafood|main)$/,
+  ],
   [/^محشي/, /^vegetables$/],
   [
     /^(?:بسكو|كيك|ايس|كريم|جيلاتي|سوربيه|تارت|muffin|cake|cupcake|cookie|tart|ice|cream|biscuit|pancake|scone|crumble|smoothie|shake|milkshake)/,

@@ -17,9 +17,9 @@ const TAKEN_BACK = sayings(`
   actually it? was? = x
   , no|oh|sorry wait ,? = x
   , sorry|oops|wait , = x
-  , no , = x
+  , no , = without
   ,? لا|لأ? لا|لأ? ,? قصدي|اقصد ,? = x
-  , لا , = x
+  , لا , = without
   ,? لا لا ,? = x
 `);
 
@@ -34,17 +34,29 @@ const IN_OTHERS = /^(?:meat|poultry|fish_seafood|cheese|eggs|legumes|vegetables|
 export function withFoodsCorrected(words: readonly Word[], pantry: Pantry): readonly Word[] {
   for (const saying of TAKEN_BACK)
     for (let match = matchIn(words, saying); match; match = matchIn(words, saying, match.start + 1)) {
-      const start = startOf(words, match.start);
+      const start = startOfFood(words, match.start, pantry);
       const end = endOf(words, match.end);
       const wrong = words.slice(start, match.start);
       const right = words.slice(match.end, end);
       if (!isFoodIn(wrong, pantry) || !isFoodIn(right, pantry)) continue;
       // "Coffee, no, sugar"
-      if (right.length === 1 && SPREADS.test(textOf(right)) && !SPREADS.test(textOf(wrong))) continue;
+      const isAdded = SPREADS.test(textOf(right)) && !SPREADS.test(textOf(wrong));
+      if (isAdded && saying.meant.includes('without')) continue;
       const corrected = [...words.slice(0, start), ...putRight(wrong, right, pantry), ...words.slice(end)];
       return withFoodsCorrected(corrected, pantry);
     }
   return words;
+}
+
+/** "Rice with vermicelli" is one food, though a joining word stands in it. */
+function startOfFood(words: readonly Word[], end: number, pantry: Pantry): number {
+  const start = startOf(words, end);
+  const whole = startOf(words, start - 1);
+  const isOne =
+    start > 1 &&
+    words[start - 1]?.text !== ',' &&
+    isNamed(textOf(words.slice(whole, end).filter(isTold)), pantry);
+  return isOne ? whole : start;
 }
 
 const isFood = (text: string, { foods }: Pantry): boolean =>
@@ -65,8 +77,9 @@ function putRight(wrong: readonly Word[], right: readonly Word[], pantry: Pantry
     return foodNamed(query, pantry)?.food.meta?.group ?? '';
   };
   const amount = wrong.filter(({ text }) => isAmountWord(text));
-  const kind = wrong.find(({ text }) => KINDS.test(text));
-  const food = right.filter(({ text }) => isFood(text, pantry));
+  const isFilled = wrong.some(({ text }) => !KINDS.test(text) && isFood(text, pantry));
+  const kind = isFilled ? wrong.find(({ text }) => KINDS.test(text)) : undefined;
+  const food = right.filter(({ text }) => !EVERYDAY_WORDS.has(text) && !JOINING_WORDS.has(text));
   const inIt = /^عصير|juice/.test(kind?.text ?? '') ? IN_JUICE : IN_OTHERS;
   if (kind && food.length === 1 && inIt.test(groupOf(food)) && !KINDS.test(textOf(food)))
     return /[a-z]/.test(kind.text) ? [...amount, ...food, kind] : [...amount, kind, ...food];

@@ -99,10 +99,13 @@ function withAndApart(words: readonly Word[], foods: readonly FoodRecord[]): rea
     const own = clause.slice(
       Math.max(
         0,
-        clause.findLastIndex((one) => /^و./.test(one.text)),
+        clause.findLastIndex((one) => /^و.|^(?:لا|قصدي|اقصد)$/.test(one.text)),
       ),
     );
-    const hasFood = own.some((one) => foodWordKind(one.text.replace(/^و(?=..)/, ''), foods) === 'food');
+    const hasFood = own.some(({ text: told }) => {
+      const bare = told.replace(/^و(?=..)/, '');
+      return !EVERYDAY_WORDS.has(bare) && foodWordKind(bare, foods) === 'food';
+    });
     const isCounted =
       !(hasFood && next && isKnown(next, foods)) &&
       !AND_A_PART.test(before) &&

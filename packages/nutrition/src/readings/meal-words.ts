@@ -74,7 +74,13 @@ export function mealWords(text: string): MealWords {
     const isList = DASH.test(token) && MADE_OF.test(words.at(-1)?.text ?? '') && isWeighed(tokens, place + 1);
     if (isList) words.push({ text: ':', place });
     else if (COMMA.test(token))
-      words.push({ text: ',', place, isBracket: token === '(', isBracketEnd: token === ')', isLine: token === '\n' });
+      words.push({
+        text: ',',
+        place,
+        isBracket: token === '(',
+        isBracketEnd: token === ')',
+        isLine: token === '\n',
+      });
     else if (token === ':') words.push({ text: ':', place });
     else if (/[?؟]/.test(token)) words.push({ text: '?', place });
     else for (const folded of wordsIn(token)) if (folded) words.push({ text: folded, place });

@@ -6,7 +6,7 @@ import {
   WEIGHT_WORDS,
 } from '../search/amount-words';
 import { isArabicWord } from '../search/normalize-food-search';
-import { isQuantity } from '../search/typed-amount';
+import { AND_A_PART, isQuantity } from '../search/typed-amount';
 import { isFilling } from './fillings';
 import { foodNamed, isRaw, type NamedFood, type Pantry } from './food-named';
 import { calledAfter, foodNames, isCalled, isJoinedOn, leftOutCost } from './food-names';
@@ -128,7 +128,9 @@ function namedWithNumber(
   // "60 g protein bar" weighs 60 g.
   const weight = texts.findIndex((text) => WEIGHT_WORDS.has(text));
   const weighed = weight > 0 ? texts.slice(weight - 1, weight + 1) : [];
-  const own = texts.filter((_, place) => weight < 1 || place < weight - 1 || place > weight);
+  const own = texts.filter(
+    (text, place) => (weight < 1 || place < weight - 1 || place > weight) && !AND_A_PART.test(text),
+  );
   if (own.length === eaten.length) return undefined;
   const { byText } = foodNames(pantry.foods);
   const behind = [...eaten, ...own.filter((text) => !eaten.includes(text))];

@@ -612,7 +612,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   حوالي|تقريبا|يجي|يجوا|يعني|كده|كدا|بس|فقط|لوحده|لوحدها|النهارده|امبارح|الصبح|بليل|بالليل|بتاعي|بتاعتي =
   about|around|roughly|approx|approximately|maybe|probably|perhaps|possibly|just|only|almost|today|yesterday =
   < !قلايه|كوبايه|كبايه (بيضه|تمره|لوزه|*ايه) = 1 $1
-  ${ATE}|واكل !قلايه|كوبايه|كبايه (بيضه|تمره|لوزه|*ايه) = 1 $1
+  ${ATE}|واكل|كان !قلايه|كوبايه|كبايه (بيضه|تمره|لوزه|*ايه) = 1 $1
 
   // what somebody did says nothing of the food
   بدون|without > =
