@@ -1,7 +1,7 @@
 import { oneOfTwo } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { foodNamed, type Pantry } from './food-named';
-import { foodWordKind } from './food-names';
+import { foodWordKind, holds } from './food-names';
 import { endOf, startOf, textOf, type Word } from './joints';
 import { amountIn } from './match-food';
 import { isAmountWord } from './phrase-words';
@@ -20,6 +20,7 @@ const TAKEN_BACK = sayings(`
   , no , = without
   ,? لا|لأ? لا|لأ? ,? قصدي|اقصد ,? = x
   , لا , = without
+  لا = without
   ,? لا لا ,? = x
 `);
 
@@ -40,7 +41,8 @@ export function withFoodsCorrected(words: readonly Word[], pantry: Pantry): read
       const right = words.slice(match.end, end);
       if (!isFoodIn(wrong, pantry) || !isFoodIn(right, pantry)) continue;
       // "Coffee, no, sugar"
-      const isAdded = SPREADS.test(textOf(right)) && !SPREADS.test(textOf(wrong));
+      const isAdded =
+        (SPREADS.test(textOf(right)) && !SPREADS.test(textOf(wrong))) || isInIt(wrong, right, pantry);
       if (isAdded && saying.meant.includes('without')) continue;
       const corrected = [...words.slice(0, start), ...putRight(wrong, right, pantry), ...words.slice(end)];
       return withFoodsCorrected(corrected, pantry);
@@ -54,9 +56,16 @@ function startOfFood(words: readonly Word[], end: number, pantry: Pantry): numbe
   const whole = startOf(words, start - 1);
   const isOne =
     start > 1 &&
+    start < end &&
     words[start - 1]?.text !== ',' &&
     isNamed(textOf(words.slice(whole, end).filter(isTold)), pantry);
   return isOne ? whole : start;
+}
+
+/** "كشري لا بصل" */
+function isInIt(wrong: readonly Word[], right: readonly Word[], pantry: Pantry): boolean {
+  const dish = foodNamed(amountIn(textOf(wrong)).query, pantry)?.food;
+  return dish?.meta?.kind === 'dish' && right.every(({ text }) => holds(dish, text, pantry.foods));
 }
 
 const isFood = (text: string, { foods }: Pantry): boolean =>

@@ -106,6 +106,9 @@ const SHARES = sayings(`
   انا و ${PEOPLE} الاتنين|الاثنين|الثنتين = table 3
   انا و ${PEOPLE} الثلاث|الثلاثه|التلاته|التلات = table 4
   انا و ${PEOPLE} و ${PEOPLE} = table 3
+  انا و اتنين|2 ${PEOPLE} = table 3
+  انا و تلاته|3 ${PEOPLE} = table 4
+  انا و اربعه|4 ${PEOPLE} = table 5
   انا و ${PEOPLE} = table 2
   و? قسمنا|قسمناه|قسمناها|قسمناهم > = none
 `);

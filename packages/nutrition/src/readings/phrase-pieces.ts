@@ -36,6 +36,8 @@ const MEASURE_UNNAMED = 0.08;
 const USUAL = 0.2;
 const KIND_SAID = 0.25;
 export const FLAVOUR = 0.45;
+/** It costs nearly as much as one more food. */
+export const OTHER_FLAVOUR = 0.9;
 const DETAIL_UNKNOWN = 1.1;
 export const WORD_UNKNOWN = 0.8;
 
@@ -201,13 +203,15 @@ function namings(
   // A lemon cake is a cake, and a fish pie no other pie.
   const head = eaten.at(-1) ?? '';
   const isFlavoured = own.length > 0 && !isArabicWord(head) && FILLED.test(head) && !HEADS.test(head);
+  const flavours = eaten.slice(0, -1);
+  // "Two fish tacos" are tacos, though the known ones are of beef.
+  const isOther = flavours.some((word) => PROTEINS.has(word));
   if (
     isFlavoured &&
-    eaten
-      .slice(0, -1)
-      .every((word) => !PROTEINS.has(word) && !TURNING.test(word) && isFilling(word, head, pantry))
+    (!isOther || typed.quantity !== 1) &&
+    flavours.every((word) => !TURNING.test(word) && isFilling(word, head, pantry))
   )
-    found.push({ name: head, cost: more + leftOut + FLAVOUR * own.length });
+    found.push({ name: head, cost: more + leftOut + (isOther ? OTHER_FLAVOUR : FLAVOUR) * own.length });
   const details = named.filter((word) => word.kind === 'detail');
   if (details.length === 0 || details.some(({ text }) => TURNING.test(text))) return found;
   const known = named.flatMap((word) =>

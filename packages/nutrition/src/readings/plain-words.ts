@@ -93,6 +93,7 @@ export const SPELLINGS = meanings(`
   ورك: اوراك;
   مش: ميش;
   باميه: باميا;
+  كفته: كوفته كوفتا;
   صينيه: صنيه صنيت صينيت صنيية;
   بشاميل: باشمل باشميل بشمل باشاميل بشاميلل;
   فليكس: فلكس;
@@ -207,6 +208,7 @@ export const TALK: Sayings = sayings(`
   (#) (g|gr|gm|gram|grams|kg|ml|جم|جرام|كيلو) in? total|altogether|overall|اجمالي|مجموع = $1 $2
   good|decent|nice|proper|average|generous|healthy sized? (portion|plate|bowl) = $1
   green|fruit? smoothie|سموثي|سموذي made? with|from|of|مع|من (#|a|an|one|two|half) = , $1
+  (ham|pepperoni|cheese|tomato|mushroom|chicken|tuna|beef|olive|spinach) and _ pizza = $1 pizza
   subway chicken teriyaki|tikka = chicken sandwich
   بوكس|وجبه? كنتاكي|بروست|بروستد (#) قطع !بطاطس|وجبه = $1 قطع بروستد
   i? didn|did t|not eat|have breakfast|lunch|dinner|anything > =
@@ -488,6 +490,10 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (كوارع|لحمه|لحم|موزه) و شوربتها|شوربته = $1 و شوربه لحمه
   شوربتها|شوربته = شوربه
   jasmine rice = rice
+  (chicken|steak|beef|lamb) and leek|mushroom|ale|kidney|ham|potato|vegetable pie = $1 pie
+  quarter of? a|the (…)? cake = 2 slices of $1 cake
+  third of? a|the (…)? cake = 3 slices of $1 cake
+  half a|the (birthday|chocolate|sponge|carrot|lemon) cake = 4 slices of $1 cake
   lentil|lentils curry = dal
   chickpea|chickpeas curry = chana masala
   shepards|shepard|sheperds|shephards pie = cottage pie
@@ -568,6 +574,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   مشكل (كباب|كفته|طرب|ريش|شيش) و كباب|كفته|طرب|ريش|شيش = مشكل مشاوي
   رز? ${WITH_RICE}|برياني رز? بدون دجاج|فراخ|لحمه|لحم = رز بسمتي
   ${SPOONS_BEHIND}
+  بزيت|بالزيت (زيتون|حار|دره|عباد|سمسم) (#)? (${SPOONS}) (كبيره|صغيره)? > = مع $2 $3 $4 زيت $1
   // In a row they are two foods, though some dish has both in its name.
   (لبن|حليب) (موزه|موزتين|تفاحه) = $1 , $2
   سمك جمبري = سمك , جمبري

@@ -5,7 +5,7 @@ import { isFilling, SIDE } from './fillings';
 import { foodNamed, type Pantry } from './food-named';
 import { calledAfter, holds, isCalled, leftOutCost, withoutAsOne } from './food-names';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
-import { FLAVOUR, type Piece, pieceOf, WORD_UNKNOWN } from './phrase-pieces';
+import { FLAVOUR, OTHER_FLAVOUR, type Piece, pieceOf, WORD_UNKNOWN } from './phrase-pieces';
 import { isUnknownDish, type PhraseWord, phraseWords } from './phrase-words';
 import { FILLED, HEADS, PROTEINS, SPREADS, TURNING } from './word-kinds';
 
@@ -23,7 +23,6 @@ const MANNER_INSIDE = 0.35;
 const LEFT_OUT_LOST = 0.4;
 const JOINING_LOST = 0.05;
 const IN_THE_FOOD = 0.25;
-const OTHER_FLAVOUR = 0.95;
 const MISSPELT = 0.5;
 const SHORT = 6;
 const SHORT_MISSPELT = 0.8;
