@@ -1,5 +1,5 @@
 import { foodNamed, type Pantry } from './food-named';
-import { FILLED } from './word-kinds';
+import { FILLED, PROTEINS } from './word-kinds';
 
 /** What stands bare behind a food is eaten beside it: "برجر بطاطس بيبسي". */
 export const SIDE =
@@ -29,7 +29,9 @@ const GRILLED_BESIDE = /^(?:كبده|سجق)$/;
 export function isFilling(text: string, filled: string, pantry: Pantry): boolean {
   if (!FILLED.test(filled) || SIDE.test(text) || (GRILLED_BESIDE.test(text) && GRILLED.test(filled)))
     return false;
-  const meta = foodNamed(text, pantry)?.food.meta;
+  // A chicken by itself may be a dish of its own.
+  const isMeat = /^(?:chicken|beef|fish|sausage|turkey)$/.test(PROTEINS.get(text) ?? '');
+  const group = isMeat ? 'meat' : foodNamed(text, pantry)?.food.meta?.group;
   const groups = FILLINGS.find(([head]) => head.test(filled))?.[1];
-  return !meta || groups?.test(meta.group) === true;
+  return group === undefined || groups?.test(group) === true;
 }
