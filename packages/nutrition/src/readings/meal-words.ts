@@ -37,6 +37,8 @@ const NOISE: readonly (readonly [RegExp, string])[] = [
   [/\bw\/o\b/gi, ' without '],
   [/\bw\/(?= ?[a-z])/gi, ' with '],
   [/&|(?<=[a-z]) ['‘’]?n['‘’]? (?=[a-z])/gi, ' and '],
+  // "فول/عيش/بصل"
+  [/(?<=[\u0600-\u06ff]{2})\/(?=[\u0600-\u06ff]{2})/g, '، '],
   [/اً|ًا/g, ''],
   // "re3'eef", "7'obz"
   [/3['’](?=[a-z])/gi, 'gh'],

@@ -85,12 +85,23 @@ function bestReading(phrase: string, pantry: Pantry): PhraseReading {
   if (pieces.length === 0 || unsure > MOST_UNSURE + leftOut + (pieces.length - 1) * FLAVOUR) return NOTHING;
   // "Beer" is no misspelt beef.
   const eaten = withoutAsOne(phrase).replace(/-\S+/g, '');
-  if (unsure > MANNER_LOST && haramReason({ names: { en: eaten, ar: eaten }, dietaryTags: [] }))
-    return NOTHING;
+  if (unsure > MANNER_LOST && isHaram(eaten)) return besideHaram(eaten, pantry);
   const unheard = words.flatMap(({ kind, text }) => (kind === 'unknown' ? text : []));
   const isLight = pieces.some(({ food }) => WITH_LESS.test(food.names.en));
   const isUsual = !isLight && words.some(({ text }) => LIGHT.test(text));
   return { items: itemsOf(pieces, isUsual ? Math.max(unsure, FOOD_LOST) : unsure), unheard };
+}
+
+const isHaram = (text: string): boolean =>
+  haramReason({ names: { en: text, ar: text }, dietaryTags: [] }) !== null;
+
+/** "Bread cheese ham" are two known foods; a ham sandwich is none without its ham. */
+function besideHaram(phrase: string, pantry: Pantry): PhraseReading {
+  const words = phrase.split(' ').filter(Boolean);
+  const unheard = words.filter(isHaram);
+  const others = words.filter((word) => !isHaram(word));
+  const rest = unheard.length > 0 && others.length > 1 ? bestReading(others.join(' '), pantry) : NOTHING;
+  return rest.items.length > 1 ? { ...rest, unheard: [...rest.unheard, ...unheard] } : NOTHING;
 }
 
 /** Who says so doesn't mean the usual one. */
