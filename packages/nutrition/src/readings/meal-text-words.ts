@@ -62,7 +62,7 @@ export const MEAL_TEXT_DEFAULT_FOODS: ReadonlyMap<string, string> = new Map(
     فاصوليا: ['فاصولياء'],
     'فول سوداني': ['ful sudani', 'fol sudani', 'foul sudani', 'ful sodani'],
     'محشي ورق عنب': ['grape leaves', 'vine leaves'],
-    'شاي بلبن': ['شاي باللبن'],
+    'شاي بلبن': ['شاي باللبن', 'شاي بحليب', 'شاي بالحليب'],
     'فول بالزيت والليمون': ['فول', 'فول مدمس', 'foul', 'foul medames'],
     'chicken curry': ['curry'],
     'green bell pepper': ['peppers', 'bell pepper'],

@@ -36,7 +36,7 @@ export type MealTextReading = {
  *
  * Where a word goes that it doesn't know yet:
  * - a turn of speech: `plain-words`; one of a country, of French or in Latin letters: the table called so
- * - who ate how much of it: `own-share`
+ * - who ate how much of it: `own-share`; what somebody took back: `foods-corrected`
  * - a number or a measure: `amount-words`; a size, or the food that "chicken" alone means: `meal-text-words`
  * - how a food is made: `word-kinds`; what a pizza may have on it, and what comes beside: `fillings`
  * - talk that names no food: `everyday-words`
