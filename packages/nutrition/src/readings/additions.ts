@@ -118,8 +118,12 @@ export function withFood(
     return [...changed({ food: milkless, grams }), { ...item, grams: all - grams }];
   }
   // Who measures the milk of a shake or a porridge drinks no second one.
+  const isSecondCup =
+    joint === 'and' && /^drinks?$/.test(before.food.meta?.group ?? '') && !SHAKES.has(before.food.id);
   const under =
-    !isBare(amount) && item.grams >= MUCH_MILK && MILK.test(item.food.id) ? UNDER_MILK : undefined;
+    !isSecondCup && !isBare(amount) && item.grams >= MUCH_MILK && MILK.test(item.food.id)
+      ? UNDER_MILK
+      : undefined;
   const inMilk = foodOf(under?.get(before.food.id), pantry);
   if (inMilk) return [...changed({ food: inMilk, grams: defaultServingGrams(inMilk) }), item];
   // "Porridge made with water"
