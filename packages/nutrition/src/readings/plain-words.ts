@@ -42,7 +42,7 @@ const DIET = 'diet|zero|light|free|slimline|دايت|زيرو|لايت';
 const BIRDS = 'بط|بطه|وز|وزه|حمام|حمامه|سمان|ارنب|ارانب';
 const CUTS = 'ورك|صدر|صدور|دبوس|جناح|فخد|فخده|فخذ';
 const BAKED = 'lasagne|lasagna|pie|casserole|gratin|crumble|moussaka|stew|curry|chilli|paella';
-/** "A quarter of a lasagne for 4" is one portion of it. */
+/** "A quarter of a lasagne for 4" is one portion of it, and so is what each of the four had of "a lasagne for 4". */
 const PART_OF_A_DISH_FOR = (
   [
     [2, 'two'],
@@ -53,15 +53,16 @@ const PART_OF_A_DISH_FOR = (
     [8, 'eight'],
   ] as const
 )
-  .flatMap(([people, word]) =>
-    Object.entries({ half: 2, third: 3, quarter: 4 }).flatMap(([part, share]) => {
+  .flatMap(([people, word]) => [
+    `a|an|one|the (…)? (${BAKED}) for ${people}|${word} people? > = 1 portion $1 $2`,
+    ...Object.entries({ half: 2, third: 3, quarter: 4 }).flatMap(([part, share]) => {
       const portions = `${(people / share).toFixed(2)} portions`;
       return [
         `a? ${part} of? a|an|the (…)? (${BAKED}) for ${people}|${word} people? > = ${portions} $1 $2`,
         `a? ${part} of? a|the dish|tray|pan|pot for ${people}|${word} people? > = ${portions}`,
       ];
     }),
-  )
+  ])
   .join('\n');
 
 const IN_A_SMALL_POT =
@@ -374,6 +375,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (#) x (_) = $1 $2
   (#|a|an|one) (_) with (_) x (#) > = $1 $2 with $4 $3
   < (_) with (_) x (#) > = $3 $1 with $2
+  < (_) and (butter|jam|honey|marmite|marmalade|nutella|hummus) x (#) > = $3 $1 with $2
   < (…) with milk|sugar x (#) = $2 $1 with milk
   < !#|a|an|one|two|three|half (…) x (#) = $2 $1
   ${ATE} (…) x (#) = $2 $1

@@ -706,6 +706,7 @@ it.each([
   // a part of all that was told
   ['EG', 'رز ومكرونة أكلت نصهم', 'eg-white-rice 100 | eg-pasta-red 125'],
   ['GB', 'rice and curry, about 2/3 of the plate', 'eg-white-rice 134 | chicken-curry 168'],
+  ['GB', 'a lasagne for 4, a chicken pie for two', 'lasagna-beef 300 | chicken-pie 220'],
   ['GB', 'a quarter of a chocolate cake', 'chocolate-cake-slice 230'],
   // nothing but a blank or a stroke between two foods
   [
