@@ -105,7 +105,7 @@ export function withFood(
   const isLeftOut = joint === 'and' && isBare(amount) && WITHOUT_MORE.test(before.phrase);
   if (isLeftOut && foodWords(amount.rest).every((word) => holds(before.food, word, pantry.foods)))
     return changed({ confidence: 'low' });
-  if (before.food.id === 'beef-burger' && item.food.meta?.group === 'cheese' && isBare(amount)) {
+  if (before.food.id === 'beef-burger' && / cheese|cheddar/i.test(item.food.names.en) && isBare(amount)) {
     const cheeseburger = foodOf('cheeseburger', pantry);
     if (cheeseburger)
       return changed({ food: cheeseburger, grams: before.quantity * defaultServingGrams(cheeseburger) });

@@ -125,7 +125,7 @@ const SHARES: Readonly<Record<Language, readonly Said[]>> = {
   ],
 };
 
-/** Meals of one to four foods whose right reading is known, since they were made from it. */
+/** Meals of one to four foods whose right reading is known, since they were made from it; another seed makes others. */
 export function madeMeals(language: Language, count: number, seed = ''): readonly MadeMeal[] {
   const draws = new SeededDraws(`meals ${language}${seed}`);
   const pick = <Item>(items: readonly Item[]): Item => draws.pick(items) ?? (items[0] as Item);
