@@ -7,6 +7,7 @@ export {
 export { bmiCategory, calculateBmi, goalDifficulty, goalTimeline } from '../targets/body-mass';
 export {
   ADULT_AGE,
+  type BodyForEnergy,
   bodyMassIndex,
   energyFloorKcal,
   isCoveredAge,

@@ -96,6 +96,21 @@ describe.each(Object.entries(EATERS))('%s', (_name, input) => {
   });
 });
 
+it.each([
+  'A clerk who eats at home',
+  'A lifter who cuts',
+  'A vegetarian woman',
+  'A night guard who eats out',
+])('brings most of the calcium that is needed to: %s', (name) => {
+  const input = EATERS[name] ?? weekFor(eats(2000, 100));
+  const foods = new Map(input.foods.map((food) => [food.id, food]));
+  const calciumMg = itemsOf(generateNutritionPlan(input)).reduce(
+    (sum, { foodId, grams }) => sum + ((foods.get(foodId)?.micros?.calciumMg ?? 0) * grams) / 100,
+    0,
+  );
+  expect(calciumMg / input.days.length).toBeGreaterThan(820);
+});
+
 it.each(['b', 'c'])('fills a day up without taking its protein (%s)', (seed) => {
   const faster = EATERS['A Copt in the great fast'];
   const days = faster ? generateNutritionPlan({ ...faster, seed }).days : [];

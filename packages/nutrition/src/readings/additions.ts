@@ -24,7 +24,7 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/^dukkah/i, /^street_food$/, 4],
   [/garlic sauce/i, /^(?:sandwich|fast_food)$/, 20],
   [/pickle/i, /^(?:sandwich|fast_food)$/, 12],
-  [/cheese/i, /^(?!bread|pastry|vegetables|drinks?|cheese|fruits|sweets)/, 30],
+  [/^(?!mac).*cheese/i, /^(?!bread|pastry|vegetables|drinks?|cheese|fruits|sweets)/, 30],
   [/nuts$|almonds$|pistachios$/i, /^(?:dairy|grains|breakfast|dessert|salad)$/, 15],
   [/berries$/i, /^(?:vegetables|salad|dairy|grains|breakfast|breakfast_cereals|dessert|sweets)$/, 50],
   [/^granola/i, /^dairy$/, 35],
@@ -105,7 +105,7 @@ export function withFood(
   const isLeftOut = joint === 'and' && isBare(amount) && WITHOUT_MORE.test(before.phrase);
   if (isLeftOut && foodWords(amount.rest).every((word) => holds(before.food, word, pantry.foods)))
     return changed({ confidence: 'low' });
-  if (before.food.id === 'beef-burger' && item.food.meta?.group === 'cheese' && isBare(amount)) {
+  if (before.food.id === 'beef-burger' && / cheese|cheddar/i.test(item.food.names.en) && isBare(amount)) {
     const cheeseburger = foodOf('cheeseburger', pantry);
     if (cheeseburger)
       return changed({ food: cheeseburger, grams: before.quantity * defaultServingGrams(cheeseburger) });
@@ -118,8 +118,12 @@ export function withFood(
     return [...changed({ food: milkless, grams }), { ...item, grams: all - grams }];
   }
   // Who measures the milk of a shake or a porridge drinks no second one.
+  const isSecondCup =
+    joint === 'and' && /^drinks?$/.test(before.food.meta?.group ?? '') && !SHAKES.has(before.food.id);
   const under =
-    !isBare(amount) && item.grams >= MUCH_MILK && MILK.test(item.food.id) ? UNDER_MILK : undefined;
+    !isSecondCup && !isBare(amount) && item.grams >= MUCH_MILK && MILK.test(item.food.id)
+      ? UNDER_MILK
+      : undefined;
   const inMilk = foodOf(under?.get(before.food.id), pantry);
   if (inMilk) return [...changed({ food: inMilk, grams: defaultServingGrams(inMilk) }), item];
   // "Porridge made with water"
@@ -147,7 +151,8 @@ export function withFood(
   if (base !== before && !isOnBread && isIn(base.food, item.food, amount, joint, pantry)) return items;
   // "Juice and a banana", where "orange juice and carrots" is one of both
   const isKindAlone = joint === 'and' && KIND_ALONE.test(before.phrase);
-  if (!isKindAlone && isIn(before.food, item.food, amount, joint, pantry)) {
+  const isItsFlavour = joint === undefined && KIND_ALONE.test(before.phrase);
+  if (!isKindAlone && isIn(before.food, item.food, amount, isItsFlavour ? 'and' : joint, pantry)) {
     // "لاتيه مع حليب شوفان وسط" is a medium latte.
     const sized = amount.size ? { grams: sizedGrams(before.food, amount.size) } : {};
     // A mocha isn't known without its milk.
@@ -245,7 +250,9 @@ const STEWED: ReadonlyMap<string, string> = new Map([
 
 const EGGS = /^(?:eggs?|بيض\S*)(?: -\S+)*$/;
 const isOfEggs = ({ food, amount, quantity }: MealTextItem) =>
-  /^egg-(?:omelette|scrambled|fried|poached)/.test(food.id) && amount === 'serving' && quantity === 1;
+  /^egg-(?:omelette|scrambled|fried(?!-rice)|poached)/.test(food.id) &&
+  amount === 'serving' &&
+  quantity === 1;
 const WITHOUT_MORE = /(?:من غير|بدون|بلا|without|no) \S+$/;
 const SUGAR = 'sugar-white';
 const MILK = /^milk-/;
@@ -386,7 +393,7 @@ function isIn(
   const isDish = meta?.kind === 'dish';
   const isPart = group === 'rice_grain' && typed.quantity === QUARTER;
   // "مقلوبة باذنجان ودجاج صحن كبير" is one plate of it all.
-  const isPlate = typed.amount === 'serving' && typed.quantity === 1 && typed.measure === 'طبق';
+  const isPlate = typed.amount === 'serving' && typed.quantity === 1 && typed.measure === 'طبق' && joint;
   // "منسف مع قطعتين لحمة" has its usual meat.
   const isItsMeat =
     DISHES.has(group) && joint === 'with' && typed.measure === 'قطعه' && typed.quantity <= FEW_PIECES;
@@ -395,7 +402,8 @@ function isIn(
   if (!isBare(typed) && !isPart && !isPlate && !isItsMeat) return false;
   if (before === food) return joint !== undefined;
   // "Turkey sandwich, brown bread"
-  if ((group === 'sandwich' || /burger/.test(before.id)) && added === 'bread') return joint !== 'and';
+  if ((group === 'sandwich' || /burger/.test(before.id)) && added === 'bread')
+    return joint === 'with' || (joint === undefined && /\S bread|(?:عيش|خبز) \S/.test(typed.rest));
   // A stew's own broth is in it, and a soup isn't.
   if (/ broth$/.test(food.names.en) && isDish) return joint === 'with' && /مرق|broth|stock/.test(typed.rest);
   const words = foodWords(typed.rest);
@@ -429,21 +437,35 @@ function isIn(
   // A pinch of herbs
   if (added === 'spices_herbs' && (isDish || /^drinks?$/.test(group))) return true;
   if (before.id === 'fruit-salad' && added === 'fruits') return true;
-  const isOfDessert = group === 'dessert' && !/^(?:drinks?|eggs)$/.test(added);
+  const isOfDessert =
+    group === 'dessert' &&
+    !(joint === 'with' ? /^(?:drinks?|eggs)$/ : /^(?:drinks?|eggs|dairy|fruits)$/).test(added);
   if (isOfDessert && words.every((word) => holds(before, word, foods))) return true;
   const [served] = SERVED_WITH.exec(food.names.en.toLowerCase()) ?? [];
   if (served && / with .*$/.exec(names.en)?.[0].includes(served)) return true;
   if (/^(?:حليب|لبن)/.test(food.names.ar)) return MILKY.test(names.ar) || /smoothie|shake/i.test(names.en);
   if (JUICE.test(names.arEG ?? names.ar))
-    return ['fruits', 'vegetables', 'spices_herbs'].includes(added) && !/(?<!فراول|جواف)ه$/.test(typed.rest);
+    return (
+      (joint !== undefined || /smoothie|cocktail/i.test(names.en)) &&
+      ['fruits', 'vegetables', 'spices_herbs'].includes(added) &&
+      !/(?<!فراول|جواف)ه$/.test(typed.rest)
+    );
   if (!isDish || !DISHES.has(group) || !MADE_OF.has(added)) return false;
   // Fried shrimps beside a soup of them are others, and so are an onion beside one of lentils and tripe beside mombar.
   const isBeside =
     joint !== 'with' &&
-    (/^(?:vegetables|meat|side)$/.test(added) || (added === 'rice_grain' && /mahshi/.test(before.id)));
+    (/^(?:vegetables|meat|side)$/.test(added) ||
+      (/^(?:rice_grain|grains)$/.test(added) && /mahshi|stuffed/.test(before.id)));
   if (!isBeside && roots.every((root) => mainRoots(before, foods).has(root))) return true;
   // "Pad thai with prawns" is the one with chicken, or nearly so.
-  return joint === 'with' && isMeat(typed.rest) && isMeat(/ with (.*)$/.exec(names.en)?.[1] ?? '');
+  const isOfMeat = /^(?:meat|poultry|fish_seafood|main)$/.test(added);
+  return (
+    joint === 'with' &&
+    isOfMeat &&
+    words.length === 1 &&
+    isMeat(typed.rest) &&
+    isMeat(/ with (.*)$/.exec(names.en)?.[1] ?? '')
+  );
 }
 
 const isMeat = (text: string): boolean =>

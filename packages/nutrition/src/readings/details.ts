@@ -10,6 +10,7 @@ import { amountIn } from './match-food';
 import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { isFood } from './read-phrase';
+import { HEADS } from './word-kinds';
 
 /** "رز ١٥٠ فراخ ٢٠٠ سلطة": who begins with a food tells behind each what it weighs. */
 export function withWeightsApart(words: readonly Word[], { foods }: Pantry): readonly Word[] {
@@ -25,10 +26,24 @@ export function withWeightsApart(words: readonly Word[], { foods }: Pantry): rea
       SIZE_WORDS.has(word.text) &&
       isArabicWord(word.text) &&
       foodWordKind(next?.text ?? '', foods) === 'food';
-    const isBehind = (isGrams(word.text) || isSized) && isNamed(words[place - 1]) && isNamed(next);
+    // "بروكلي ٢٠٠ جرام حتتين كنافة"
+    const isWeight = WEIGHT_WORDS.has(word.text) && /^\d/.test(words[place - 1]?.text ?? '');
+    const behind = firstNamed(words.slice(place + 1), foods);
+    const isBehind =
+      ((isGrams(word.text) || isSized) && isNamed(words[place - 1]) && isNamed(next)) ||
+      (isWeight &&
+        isNamed(words[place - 2]) &&
+        (HEADS.test(behind) || foodWordKind(behind, foods) === 'food'));
     return isBehind && first && !isAmountWord(first.text) ? [word, { ...word, text: ',' }] : word;
   });
 }
+
+/** The food that an amount is of, as in "1 boiled egg"; how it is made is no other food. */
+const firstNamed = ([first, ...others]: readonly Word[], foods: readonly FoodRecord[]): string =>
+  (first && isAmountWord(first.text)
+    ? others.find(({ text }) => !isAmountWord(text) && foodWordKind(text, foods) !== 'manner')
+    : first
+  )?.text ?? '';
 
 /** What tells of the food before a comma, put beside it: "eggs, fried", "pizza, 1 slice", "new potatoes (200 g)". */
 export function withDetails(words: readonly Word[], pantry: Pantry): readonly Word[] {
@@ -67,9 +82,12 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
       said = [...before.slice(0, last), ...detail, ...comma];
       continue;
     }
+    // "Chocolate" and "milk", a line each
+    const isOther = said.at(-1)?.isLine && isFood(textOf(detail), pantry);
     const isKind =
       isSame ||
-      ((isBracket || isKindAlone(before.slice(last), detail, pantry)) &&
+      (!isOther &&
+        (isBracket || isKindAlone(before.slice(last), detail, pantry)) &&
         isFood(textOf([...before.slice(last), ...detail]), pantry));
     if (!isTold || !(isKind || isDetail(detail, foods))) {
       clause = said.length;

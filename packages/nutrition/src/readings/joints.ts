@@ -10,6 +10,8 @@ export type Word = {
   readonly isBracket?: boolean;
   /** It is the comma for the end of one. */
   readonly isBracketEnd?: boolean;
+  /** It is the comma for the end of a line. */
+  readonly isLine?: boolean;
   /** What was eaten of it by oneself. */
   readonly share?: number;
   /** What was eaten of it where it stood on the table for all. */
@@ -37,7 +39,9 @@ export const isJoint = (word: string | undefined): boolean =>
 export const isJointAt = (words: readonly Word[], place: number): boolean =>
   isJoint(words[place]?.text) && !NAMES_WITH.has(`${words[place - 1]?.text} ${words[place]?.text}`);
 const NAMES_WITH = new Set(
-  ['mac', 'macaroni', 'ben', 'fish', 'sweet', 'hot', 'cookies'].map((word) => `${word} and`).concat('ام علي'),
+  ['mac', 'macaroni', 'ben', 'fish', 'sweet', 'hot', 'cookies']
+    .map((word) => `${word} and`)
+    .concat('ام علي', 'corn on', 'corns on'),
 );
 
 /** Where the phrase around a word begins, and where the one from a word on ends. */

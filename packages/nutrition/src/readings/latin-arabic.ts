@@ -71,7 +71,8 @@ const WORDS = meanings(`
   طعميه: ta3meya ta3mia ta3miya taameya; بتنجان: betengan betingan bedengan; موز: moz mooz;
   موزه: moza mozaya mooza; برتقان: borto2an bortoqan; برتقانه: borto2ana borto2anaya;
   تفاح: toffa7 tofa7 tufa7; تفاحه: toffa7a tofa7a tofa7aya; بلح: bala7 balah; بلحات: bala7at balahat;
-  تمرات: tamrat tamarat; بطيخ: bate5 batee5 batteekh bateekh; شاي: shay shai; قهوه: 2ahwa ahwa; ساده: sada;
+  تمرات: tamrat tamarat; تمره: tamra; تمرتين: tamrten tamrteen tamreten; لوزه: loza loozaya; زيتونه: zatoona zaytoona; مثلث: mosallas mosalas;
+  مثلثين: mosallasen mosalasen; وركين: werken wirken; يوسفيه: yosfeya; جوافه: gawafa guafa; خياره: khyara 5yara; بطيخ: bate5 batee5 batteekh bateekh; شاي: shay shai; قهوه: 2ahwa ahwa; ساده: sada;
   شاورما: shawarma shawerma shawrma shwarma shawirma; صاروخ: saroukh sarookh saro5 sarou5;
   بيتزا: pizza bitza; سمبوسه: samosa sambosa sambousa; كنافه: knefe knefeh knafe knafeh kenafa konafa;
   بندوره: banadoura banadura; كشري: koshary koshari koshry kushari;
@@ -194,11 +195,20 @@ const ENDINGS: readonly (readonly [latin: RegExp, arabic: string])[] = [
 export const isLatinArabic = (words: readonly Word[]): boolean =>
   words
     .map(({ text }) => text.replace(JOINED_THE, ''))
-    .some((word) => (WORDS.has(word) && !IN_ENGLISH_TOO.test(word)) || SOUND_DIGIT.test(word));
+    .some(
+      (word) =>
+        ((WORDS.has(word) || isTwoOfKnown(word)) && !IN_ENGLISH_TOO.test(word)) || SOUND_DIGIT.test(word),
+    );
+
+/** "Mozten" */
+const isTwoOfKnown = (word: string): boolean => {
+  const one = word.replace(/t(?:ee|ei|e)n$/, '');
+  return one.length > 2 && one !== word && (WORDS.has(one) || WORDS.has(`${one}a`));
+};
 
 /** English has taken them over. */
 const IN_ENGLISH_TOO =
-  /^(?:bed|bid|couscous|pizza|samosa|kofta|kefta|tahina|kosh[ae]r[iy]|kushari|molokhia|baladi|taameya|shami|lebnah|labneh|bechamel|men|romy|rumi|w|wa|wi|we)$/;
+  /^(?:bed|bid|couscous|pizza|samosa|kofta|kefta|tahina|kosh[ae]r[iy]|kushari|molokhia|baladi|taameya|shami|lebnah|labneh|bechamel|men|romy|rumi|kenafa|konafa|hawawshi|shawarma|shakshouka|om|w|wa|wi|we)$/;
 
 const SOUND_DIGIT =
   /^(?:bel|bil|men|fel)$|^(?=.*[a-z].*[a-z])(?:.*[a-z]{1,}(?<!in)[2-9]|[2-9](?!up|oz|lb|kg|gm|gr|ml|cm|in\d)[a-z]{2})/;
@@ -209,14 +219,15 @@ function heardAs(word: string, foods: readonly FoodRecord[]): string | undefined
   const one = WORDS.get(word.replace(/at$/, 'a'));
   if (one) return one.replace(/ه$/, 'ات');
   const whole = soundingLike(word, foods);
-  if (whole) return whole;
+  // "Bala7a" is a date, and not "بقالها".
+  if (whole && !EVERYDAY_WORDS.has(whole)) return whole;
   for (const [latin, arabic] of ENDINGS) {
     const stem = word.replace(latin, '');
     const known = WORDS.get(stem) ?? WORDS.get(`${stem.replace(/e$/, '')}a`);
     const found = stem !== word && stem.length > 1 ? (known ?? soundingLike(stem, foods)) : undefined;
     if (found && !EVERYDAY_WORDS.has(found)) return found.replace(/ه$/, '') + arabic;
   }
-  return undefined;
+  return whole;
 }
 
 /** The known Arabic word that sounds like one in Latin letters. */

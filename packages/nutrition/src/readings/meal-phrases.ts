@@ -59,6 +59,10 @@ function withSameKind(phrases: readonly MealPhrase[]): readonly MealPhrase[] {
     const stuffed = before.find(({ text }) => text.startsWith('محشي'));
     if (isCounted && stuffed && STUFFED.has(filling[0]?.text ?? ''))
       return { ...phrase, words: [count, { text: 'محشي', place: count.place }, ...filling] };
+    // "محشي كوسة وبتنجان"
+    const isStuffedToo = before[0] === stuffed && STUFFED.has(count?.text ?? '') && filling.every(isAmount);
+    if (stuffed && count && isStuffedToo)
+      return { ...phrase, words: [{ text: 'محشي', place: count.place }, ...phrase.words] };
     const kind = before.find(({ text }) => FILLED_WITH.test(text));
     const isOther = isCounted && kind;
     if (!isOther || !FILLINGS.has((filling[0]?.text ?? '').replace(/^بال/, ''))) return phrase;
@@ -160,7 +164,7 @@ function isOne(run: readonly Part[], pantry: Pantry): boolean {
 /** "محشي كوسة وبتنجان نص طبق" is half a plate of both. */
 function hasOwnAmount(part: string): boolean {
   const { amount, query } = amountIn(part);
-  return !isBare(amount) && !part.startsWith(query);
+  return !isBare(amount) && !part.startsWith(query) && !part.startsWith(amount.rest);
 }
 
 /** "فول بالزيت والليمون ربع كيلو" and "200 g rice with vermicelli" weigh so much in all. */
@@ -177,6 +181,8 @@ const SIDE =
   /^(?:رز|ارز|rice) (?:with|مع) (?:ال)?(?:دجاج|فراخ|لحم|سمك|chicken|meat|beef|fish|tuna)| (?:(?:with|and|w|مع) |و ?)(?:\S+ )?(?:rice|roz|fries|chips|potato\S*|salad|bread|vegetables|pasta|رز|ارز|بطاطس|سلطه|عيش|خبز|خضار|مكرونه)$/;
 /** "Rice with vermicelli", "عصير ليمون ونعناع" and "كباب وكفتة" are one food each; others are logged one by one. */
 const MIXED = /^(?:لفه|عصير|سلطه|شوربه|لبن(?= )|سندوتش|فطيره|كريب|كباب|كفته|كبده|مشكل|محشي|k[ae]bab)/;
+
+const isAmount = ({ text }: Word): boolean => isAmountWord(text);
 
 const FILLINGS = new Set(
   'قشطه مكسرات كريمه نوتيلا شوكولاته سجق كبده فول طعميه فلافل بطاطس شاورما بانيه جبن جبنه تونه لحم لحمه فراخ دجاج سبانخ زعتر خضار لانشون كفته بيض'.split(

@@ -7,8 +7,9 @@ import { withAmountOfAll, withDetails, withListsInside, withWeightsApart } from 
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodWordKind, holds, withoutAsOne } from './food-names';
+import { withFoodsCorrected } from './foods-corrected';
 import { outOfFrench } from './french-words';
-import { bareOf, isJoint, textOf, type Word } from './joints';
+import { bareOf, isJoint, startOf, textOf, type Word } from './joints';
 import { inArabicLetters, isLatinArabic } from './latin-arabic';
 import { amountIn, type MealTextItem } from './match-food';
 import { type MealPhrase, mealPhrases } from './meal-phrases';
@@ -35,7 +36,7 @@ export type MealTextReading = {
  *
  * Where a word goes that it doesn't know yet:
  * - a turn of speech: `plain-words`; one of a country, of French or in Latin letters: the table called so
- * - who ate how much of it: `own-share`
+ * - who ate how much of it: `own-share`; what somebody took back: `foods-corrected`
  * - a number or a measure: `amount-words`; a size, or the food that "chicken" alone means: `meal-text-words`
  * - how a food is made: `word-kinds`; what a pizza may have on it, and what comes beside: `fillings`
  * - talk that names no food: `everyday-words`
@@ -65,9 +66,11 @@ export function phrasesOf(text: string, pantry: Pantry) {
     ...word,
     text: SPELLINGS.get(word.text) ?? word.text,
   }));
-  const meant = withSomeApart(withNumbersCorrected(separate));
+  const meant = withSomeApart(
+    withFoodsCorrected(withNumbersCorrected(inPlainWords(separate, COUNTS)), pantry),
+  );
   const there = country ? inPlainWords(meant, wordsOf(country)) : meant;
-  const eaten = inPlainWords(withShares(eatenOf(inPlainWords(there, COUNTS))), TALK);
+  const eaten = inPlainWords(withShares(eatenOf(there)), TALK);
   const plain = inPlainWords(
     withAmountOfAll(withDetails(withListsInside(withWeightsApart(eaten, pantry), pantry), pantry)),
     PLAIN_WORDS,
@@ -88,9 +91,21 @@ function withAndApart(words: readonly Word[], foods: readonly FoodRecord[]): rea
     if (!/^و../.test(text) || OWN_AND.has(text)) return word;
     const next = words[place + 1]?.text;
     // "رغيف ونص وبيضه" is a loaf and a half, "رغيف ونص فرخه" isn't.
-    const before = words[place - 1]?.text ?? '';
-    const start = words.slice(0, place).findLastIndex((one) => one.text === ',' || /^و./.test(one.text)) + 1;
-    const hasFood = words.slice(start, place).some((one) => foodWordKind(one.text, foods) === 'food');
+    const last = words[place - 1]?.text ?? '';
+    // "لاتيه وكوباية ونص لبن"
+    const isJoinedOn = /^و../.test(last) && !AND_A_PART.test(last) && isCountOrMeasure(last.slice(1));
+    const before = isJoinedOn ? last.slice(1) : last;
+    const clause = words.slice(startOf(words, place), place);
+    const own = clause.slice(
+      Math.max(
+        0,
+        clause.findLastIndex((one) => /^و.|^(?:لا|قصدي|اقصد)$/.test(one.text)),
+      ),
+    );
+    const hasFood = own.some(({ text: told }) => {
+      const bare = told.replace(/^و(?=..)/, '');
+      return !EVERYDAY_WORDS.has(bare) && foodWordKind(bare, foods) === 'food';
+    });
     const isCounted =
       !(hasFood && next && isKnown(next, foods)) &&
       !AND_A_PART.test(before) &&
@@ -103,7 +118,12 @@ function withAndApart(words: readonly Word[], foods: readonly FoodRecord[]): rea
       (/^ب../.test(before) && isCountOrMeasure(before.slice(1)));
     const isPart =
       AND_A_PART.test(text) &&
-      (isCounted || isMore || next === undefined || next === ',' || (/^و./.test(next) && !OWN_AND.has(next)));
+      (isCounted ||
+        isMore ||
+        next === undefined ||
+        next === ',' ||
+        isLeftOutAt(words, place + 1) ||
+        (/^و./.test(next) && !OWN_AND.has(next)));
     if (isPart) return word;
     const isFirst = place === 0 || words[place - 1]?.text === ',';
     if (isFirst && !isKnown(bareOf(text.slice(1)), foods)) return word;
@@ -113,6 +133,10 @@ function withAndApart(words: readonly Word[], foods: readonly FoodRecord[]): rea
     ];
   });
 }
+
+/** "حواوشي ونص من غير سلطة" */
+const isLeftOutAt = (words: readonly Word[], place: number): boolean =>
+  /^(?:بدون|بلا|بس|لا|قصدي|من (?:غير|دون))/.test(textOf(words.slice(place, place + 2)));
 
 const isKnown = (word: string, foods: readonly FoodRecord[]): boolean =>
   isJoint(word) ||

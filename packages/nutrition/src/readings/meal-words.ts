@@ -37,6 +37,8 @@ const NOISE: readonly (readonly [RegExp, string])[] = [
   [/\bw\/o\b/gi, ' without '],
   [/\bw\/(?= ?[a-z])/gi, ' with '],
   [/&|(?<=[a-z]) ['‘’]?n['‘’]? (?=[a-z])/gi, ' and '],
+  // "فول/عيش/بصل"
+  [/(?<=[\u0600-\u06ff]{2})\/(?=[\u0600-\u06ff]{2})/g, '، '],
   [/اً|ًا/g, ''],
   // "re3'eef", "7'obz"
   [/3['’](?=[a-z])/gi, 'gh'],
@@ -74,7 +76,13 @@ export function mealWords(text: string): MealWords {
     const isList = DASH.test(token) && MADE_OF.test(words.at(-1)?.text ?? '') && isWeighed(tokens, place + 1);
     if (isList) words.push({ text: ':', place });
     else if (COMMA.test(token))
-      words.push({ text: ',', place, isBracket: token === '(', isBracketEnd: token === ')' });
+      words.push({
+        text: ',',
+        place,
+        isBracket: token === '(',
+        isBracketEnd: token === ')',
+        isLine: token === '\n',
+      });
     else if (token === ':') words.push({ text: ':', place });
     else if (/[?؟]/.test(token)) words.push({ text: '?', place });
     else for (const folded of wordsIn(token)) if (folded) words.push({ text: folded, place });
@@ -132,6 +140,8 @@ const isUnit = (word: string): boolean =>
 const wordsIn = (token: string): readonly string[] =>
   normalizeKeepingDecimals(token)
     .replace(/^ال(?=\d)/, '')
+    // "باميااا"
+    .replace(/([اويه])\1+$/, '$1')
     .replace(AT_NUMBER, '$1 ')
     .replace(UNIT_AT_NUMBER, (all, number: string, unit: string) =>
       isUnit(unit) ? `${number} ${unit}` : all,

@@ -11,6 +11,7 @@ type Known = { readonly word: string; readonly bits: number; readonly rarity: nu
 /** Letters that only their dots tell apart, that sound alike, and that stand side by side on a keyboard. */
 const DOTS = 'بتثن ني جحخ دذ رز سش صض طظ عغ فق';
 const SOUNDS = 'سصث تط دضظ زذظ قك هح اعء غق bp sz ck kq ei ie ou vf gj';
+const VOWELS = 'ae';
 const KEYS = 'ضصثقفغعهخحجد شسيبلاتنمكط يءوريهوزظ qwertyuiop asdfghjkl zxcvbnm';
 const A_DOT = 0.5;
 const A_SOUND = 0.5;
@@ -25,6 +26,7 @@ const VOWEL = /[اويهءaeiouyh]/;
 const pairs = new Map<string, number>();
 for (const [rows, cost, areAlike] of [
   [KEYS, A_KEY, false],
+  [VOWELS, A_KEY, true],
   [SOUNDS, A_SOUND, true],
   [DOTS, A_DOT, true],
 ] as const)

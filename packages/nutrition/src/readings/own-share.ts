@@ -21,8 +21,10 @@ const PART = 'نص|نصف|ربع|تلت|ثلث|half|quarter|third|most';
 /** "نصها" */
 const PART_OF_IT = 'نصه|نصها|نصهم|نصو|ربعه|ربعها|ربعهم|تلته|تلتها|معظمه|معظمها';
 
-const COUNT =
-  '#|اتنين|اثنين|تلاته|ثلاثه|اربعه|خمسه|سته|سبعه|تمانيه|عشره|تلات|ثلاث|اربع|خمس|ست|سبع|تمن|عشر|two|three|four|five|six';
+/** Nobody shares with more: "ام علي 250" is a weight. */
+const MOST_PEOPLE = 20;
+const DIGITS = Array.from({ length: MOST_PEOPLE }, (_, place) => place + 1).join('|');
+const COUNT = `${DIGITS}|اتنين|اثنين|تلاته|ثلاثه|اربعه|خمسه|سته|سبعه|تمانيه|عشره|تلات|ثلاث|اربع|خمس|ست|سبع|تمن|عشر|two|three|four|five|six`;
 
 /**
  * What is said of who ate how much, and the share that it leaves: a part, what is left of a part, or one of so many.
@@ -34,6 +36,7 @@ const SHARES = sayings(`
   و? i? ${ATE} my|one|a own? share|portion|person|part s? share|portion? > = none
   و? انا? ${ATE} نصيبي|حصتي|نايبي > = none
   و? انا? ${ATE} نصيب|حصه|نايب واحد|واحده|فرد|شخص > = none
+  و? ${LEFT} نص|نصف تانيه|تاني > = but 0.25
   نص|ربع|باقي تاني|تانيه (…)? > = none
   و ${PEOPLE} كلوا|كلو|اكلوا|اكلو|خدوا|خدو|اخدوا|شربوا|شربو|خلصوا …? > = none
   و ${PEOPLE} و ${PEOPLE} كلوا|كلو|اكلوا|اكلو|خدوا|خدو|اخدوا|شربوا|شربو|خلصوا …? > = none
@@ -41,6 +44,7 @@ const SHARES = sayings(`
   and|but|while my|the ${PEOPLE} ate|had|took|finished … > = none
   the? other half|rest was|went? for|to … > = none
   ما|مو|مش كملت|كملتش|خلصت|خلصتش (ال*) = half $1
+  بس? ماكملتش|مكملتش|ماخلصتش|مخلصتش (ال*) = half $1
   i? did|could|didn|couldn t|not finish the|my (_) = half $1
   split|shared the|my (_) > = half $1
   بين|بيني و بين ${PEOPLE} = among 2
@@ -55,11 +59,14 @@ const SHARES = sayings(`
   (نص|نصف)? بالنص|مناصفه = among 2
   ${SHARED} (${COUNT}) ways = among $1
   (${COUNT}) ways = among $1
-  i? ${ATE} only|about|just? a? (${PART}) of? it|them? > = part $1
+  i? ${LEFT} only|about? a? (${PART}) of it|them > = but $1
+  i? only|just? ${ATE} only|about|just? a? (${PART}) of? it|them? > = part $1
   i? ${ATE} only|about? (0.*) of? it|them? > = part $1
   only|just|about a? (${PART}) of it|them > = part $1
   a? (half|quarter|third) of it|them > = part $1
   , about|only|just a? (half|quarter|third) > = part $1
+  , about|only|just|maybe a? (half|quarter|third|0.*) of the|a plate|bowl|portion|dish > = part $1
+  and|but|, i? gave a? (half|quarter|most|some) of? the|my (_) to … > = but $1 $2
   i? ${LEFT} only|about? a? (${PART}|some) of? the|my? !it|them (_) = but $1 $2
   i? only? ${ATE} only|about|just? (${PART}) of? the|my !it|them|bag|pack|packet|tin|box|bowl|plate|portion|tub|can (_) > = part $1 $2
   gave a? (half|quarter|most|some) of? the|my (_) away = but $1 $2
@@ -70,6 +77,7 @@ const SHARES = sayings(`
   (${PART_OF_IT}) ليا|لي|ليه > = part $1
   و? ${PART_OF_IT} ل* > = none
   ${LEFT} (${PART_OF_IT}) = but $1
+  ${LEFT} (نص|نصف|ربع|تلت|ثلث) > = but $1
   و? (${PART_OF_IT}) سبته*|سيبته*|رميته*|فضل*|فاضل = but $1
   ${GAVE} (${PART_OF_IT}) ل* = but $1
   a? (half|quarter|third) of what i d? normally|usually have|eat > = part $1
@@ -102,6 +110,9 @@ const SHARES = sayings(`
   انا و ${PEOPLE} الاتنين|الاثنين|الثنتين = table 3
   انا و ${PEOPLE} الثلاث|الثلاثه|التلاته|التلات = table 4
   انا و ${PEOPLE} و ${PEOPLE} = table 3
+  انا و اتنين|2 ${PEOPLE} = table 3
+  انا و تلاته|3 ${PEOPLE} = table 4
+  انا و اربعه|4 ${PEOPLE} = table 5
   انا و ${PEOPLE} = table 2
   و? قسمنا|قسمناه|قسمناها|قسمناهم > = none
 `);
@@ -151,13 +162,22 @@ export function eatenOf(words: readonly Word[]): readonly Word[] {
     ...own.map((word) => ({ ...word, share: 1 })),
     ...words.slice(end),
   ];
-  // Half of a litre of cola, and of a kabsa for two
-  if (part && PARTS_OF_IT.has(part.text) && dish.some(({ text }) => isManyOrMuch(text)))
+  // Half of a litre of cola, of a kabsa for two, and of some shrimps
+  const isOne =
+    dish.some(({ text }) => ONE_THING.test(text) || TRAYS.has(text)) &&
+    !dish.some(({ text }) => isManyOrMuch(text));
+  const isPart = part && (PARTS_OF_IT.has(part.text) || (eaten.length === 1 && PART_WORDS.has(part.text)));
+  if (isPart && !isOne) {
+    const share = shareOf('part', part.text);
+    // "Curry with rice, only ate half", "رز ومكرونة أكلت نصهم"
+    const isOfAll = !/(?:ه|ها|و)$/.test(part.text);
+    const first = isOfAll ? before.slice(0, start).findLastIndex(({ text }) => text === ',') + 1 : start;
     return [
-      ...words.slice(0, start),
-      ...dish.map((word) => ({ ...word, share: shareOf('part', part.text) })),
+      ...words.slice(0, first),
+      ...[...words.slice(first, start), ...dish].map((word) => ({ ...word, share })),
       ...words.slice(end),
     ];
+  }
   if (part && PARTS_OF_IT.has(part.text))
     return withOwn([{ ...part, text: part.text.replace(/(?:ها|هم|ه|و)$/, '') }, ...dish]);
   const isAmount = eaten.length > 0 && eaten.every(({ text }) => isAmountWord(text));
@@ -183,11 +203,11 @@ export function eatenOf(words: readonly Word[]): readonly Word[] {
   return eatenOf(withOwn([...eaten, ...(isBareNumber ? served : []), ...(isNamed ? [] : bare)]));
 }
 
+/** What is known as a whole, and half of which is more than half of what one usually eats. */
+const ONE_THING = /^(?:بيتزا|فرخه|دجاجه|بطه|سمكه|بطيخه|شمامه|كانتالوبه|رغيف|pizza|loaf)$/;
+
 const isManyOrMuch = (word: string): boolean =>
-  numberOf(word) > 1 ||
-  WEIGHT_WORDS.has(word) ||
-  VOLUME_WORDS.has(word) ||
-  (isAmountWord(word) && oneOfTwo(word) !== undefined);
+  numberOf(word) > 1 || WEIGHT_WORDS.has(word) || VOLUME_WORDS.has(word) || oneOfTwo(word) !== undefined;
 
 const numberOf = (word: string): number => MEAL_TEXT_NUMBER_WORDS.get(word) ?? Number(word);
 

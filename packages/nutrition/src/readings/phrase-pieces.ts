@@ -6,7 +6,7 @@ import {
   WEIGHT_WORDS,
 } from '../search/amount-words';
 import { isArabicWord } from '../search/normalize-food-search';
-import { isQuantity } from '../search/typed-amount';
+import { AND_A_PART, isQuantity } from '../search/typed-amount';
 import { isFilling } from './fillings';
 import { foodNamed, isRaw, type NamedFood, type Pantry } from './food-named';
 import { calledAfter, foodNames, isCalled, isJoinedOn, leftOutCost } from './food-names';
@@ -36,6 +36,8 @@ const MEASURE_UNNAMED = 0.08;
 const USUAL = 0.2;
 const KIND_SAID = 0.25;
 export const FLAVOUR = 0.45;
+/** It costs nearly as much as one more food. */
+export const OTHER_FLAVOUR = 0.9;
 const DETAIL_UNKNOWN = 1.1;
 export const WORD_UNKNOWN = 0.8;
 
@@ -61,7 +63,8 @@ export function pieceOf(
       ? undefined
       : words[end]?.kind
     : words.slice(0, start).findLast(({ kind }) => kind !== 'manner')?.kind;
-  if (isKindAlone && (beside === 'food' || beside === 'detail')) return undefined;
+  const isOfAnother = isKindAlone && (beside === 'food' || beside === 'detail');
+  if (isOfAnother && !(named.length === 1 && isBehindADish(words, start, pantry))) return undefined;
   // "حلبه كوبايه بسكر" is a cup with sugar.
   if (
     said[0]?.kind === 'amount' &&
@@ -107,6 +110,15 @@ export function pieceOf(
   };
 }
 
+/** "Pizza salad" are two foods, and "lobster salad" is an unknown one. */
+function isBehindADish(words: readonly PhraseWord[], start: number, pantry: Pantry): boolean {
+  const before = words[start - 1]?.text ?? '';
+  if (isArabicWord(before) || /^noodles?$/.test(before)) return false;
+  const { meta } = foodNamed(amountIn(before).query, pantry)?.food ?? {};
+  return meta?.kind === 'dish' || EATEN_ALONE.test(meta?.group ?? '') || HEADS.test(before);
+}
+const EATEN_ALONE = /^(?:bread|rice_grain|drinks?)$/;
+
 /** "Four cheese pizza", "half cream milk" and "onion rings" are names: without the word for an amount they are of another food. */
 function namedWithNumber(
   said: readonly PhraseWord[],
@@ -118,7 +130,9 @@ function namedWithNumber(
   // "60 g protein bar" weighs 60 g.
   const weight = texts.findIndex((text) => WEIGHT_WORDS.has(text));
   const weighed = weight > 0 ? texts.slice(weight - 1, weight + 1) : [];
-  const own = texts.filter((_, place) => weight < 1 || place < weight - 1 || place > weight);
+  const own = texts.filter(
+    (text, place) => (weight < 1 || place < weight - 1 || place > weight) && !AND_A_PART.test(text),
+  );
   if (own.length === eaten.length) return undefined;
   const { byText } = foodNames(pantry.foods);
   const behind = [...eaten, ...own.filter((text) => !eaten.includes(text))];
@@ -128,11 +142,16 @@ function namedWithNumber(
   if (counted && counted.food === name.food && counted.cost < FLAVOUR) return undefined;
   // "صحن حمص" is a plate of the dip, and "معلقة سمنة" a spoon of it.
   const { measure } = amountIn([...amount, ...eaten].join(' ')).amount;
-  const isCounted = (CONTAINERS.has(measure) || measure === SPOON) && comesIn(measure ?? '', name.food);
+  // "مثلث جبنة" is one of the cheese triangles.
+  const isOne = amount.some((word) => measure !== undefined && saysOne(word, measure));
+  const isCounted =
+    (CONTAINERS.has(measure) || measure === SPOON || isOne) && comesIn(measure ?? '', name.food);
   return { food: name.food, cost: 0, amount: isCounted ? amount : weighed };
 }
 
 const SPOON = 'معلقه';
+const saysOne = (word: string, measure: string): boolean =>
+  word === measure || (MEASURE_WORDS.get(word) === measure && /[a-z](?<!s)$/.test(word));
 
 /** A food with the words that say how much of it. */
 type Named = NamedFood & { readonly amount: readonly string[] };
@@ -184,13 +203,15 @@ function namings(
   // A lemon cake is a cake, and a fish pie no other pie.
   const head = eaten.at(-1) ?? '';
   const isFlavoured = own.length > 0 && !isArabicWord(head) && FILLED.test(head) && !HEADS.test(head);
+  const flavours = eaten.slice(0, -1);
+  // "Two fish tacos" are tacos, though the known ones are of beef.
+  const isOther = flavours.some((word) => PROTEINS.has(word));
   if (
     isFlavoured &&
-    eaten
-      .slice(0, -1)
-      .every((word) => !PROTEINS.has(word) && !TURNING.test(word) && isFilling(word, head, pantry))
+    (!isOther || typed.quantity !== 1) &&
+    flavours.every((word) => !TURNING.test(word) && isFilling(word, head, pantry))
   )
-    found.push({ name: head, cost: more + leftOut + FLAVOUR * own.length });
+    found.push({ name: head, cost: more + leftOut + (isOther ? OTHER_FLAVOUR : FLAVOUR) * own.length });
   const details = named.filter((word) => word.kind === 'detail');
   if (details.length === 0 || details.some(({ text }) => TURNING.test(text))) return found;
   const known = named.flatMap((word) =>

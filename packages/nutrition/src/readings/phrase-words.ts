@@ -117,7 +117,7 @@ function wordOf(typed: string, { foods }: Pantry): PhraseWord {
   if (known) return { text: typed, kind: known };
   // What somebody did is no food; "شوربت" and "تمررات" are.
   const plain = [typed.replace(/[تا]$/, 'ه'), typed.replace(DRAWN_OUT, '$1')];
-  for (const text of isVerb(typed) ? plain : [wordMeant(typed, foods)]) {
+  for (const text of isVerb(typed) ? [...plain, oneMeant(typed, foods)] : [wordMeant(typed, foods)]) {
     const kind = text && text !== typed && kindOf(text);
     if (kind && kind !== 'idle' && kind !== 'aside' && kind !== 'joining')
       return { text, kind, isMeant: true };
@@ -130,11 +130,18 @@ const JOINED_BEFORE = /^[وف]?(?:بال|ال|لل|ب|ل|ع|عال)(?=...)/;
 
 /** The word that somebody misspelt, behind what joins it to the one before: "بالبشمل". */
 function wordMeant(typed: string, foods: Pantry['foods']): string | undefined {
-  const whole = meantBy(typed, foods);
+  const whole = meantBy(typed, foods) ?? oneMeant(typed, foods);
   const joined = /^(?:وال|بال|ال|ب)(?=...)/.exec(typed)?.[0];
   if (whole || !joined) return whole;
   const meant = meantBy(typed.slice(joined.length), foods);
   return meant && joined + meant;
+}
+
+/** "برتاقنات" and "burgres" are several of what was misspelt. */
+function oneMeant(typed: string, foods: Pantry['foods']): string | undefined {
+  const [, one = '', ending = ''] = /^(.{4,})(تين|ات|s)$/.exec(typed) ?? [];
+  const meant = one && meantBy(one, foods);
+  return meant && foodWordKind(meant, foods) === 'food' ? meant.replace(/ه$/, '') + ending : undefined;
 }
 
 /** "تونة علبة", "عيش فينو ٢" */
@@ -149,7 +156,9 @@ function amountFirst(words: readonly PhraseWord[]): readonly PhraseWord[] {
   // "فول بيض عيش ربع" is a quarter of the bread.
   const isRow = words.slice(0, end).filter(({ kind }) => kind === 'food').length > 2;
   if (isRow && /^(?:\d|نصف?$|ربع$|تلت$)/.test(behind[0]?.text ?? '')) return words;
-  return [...behind, ...words.slice(0, end)];
+  // "الفطار كان ملوخية ٥٠ جرام"
+  const start = words.findIndex(({ kind }) => kind !== 'aside' && kind !== 'idle' && kind !== 'joining');
+  return [...words.slice(0, start), ...behind, ...words.slice(start, end)];
 }
 
 export const isAmountWord = (word: string): boolean =>

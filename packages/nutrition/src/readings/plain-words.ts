@@ -13,8 +13,6 @@ const WILL_EAT = 'هاكل|حاكل|باكل|هشرب|حشرب|بشرب|هاخد
 const WITH_RICE = 'مندي|كبسه|بخاري|مظبي|مضبي|مضغوط';
 const FILLINGS = 'كبده|سجق|فول|طعميه|فلافل|كفته|شاورما|بانيه|بطاطس|بيض|جبنه|تونه|لانشون|حلاوه|مربي|بسطرمه';
 const IN_A_LOAF = 'كبده|سجق|فول|طعميه|فلافل|بطاطس|بتنجان|باذنجان|بيض';
-const MAIN =
-  'فراخ|دجاج|لحمه|لحم|سمك|تونه|جمبري|كبده|كفته|سجق|جبنه|بيض|فول|عدس|طعميه|رز|مكرونه|بطاطس|سلطه|شوربه|شاي|قهوه|chicken|beef|lamb|fish|tuna|prawn|turkey|cheese|egg|rice|pasta|beans|lentils|tea|coffee|yogurt|yoghurt|skyr|milk|kefir|زبادي|لبن|عصير';
 const OTHER_MILK = 'oat|almond|soy|soya|coconut|skim|skimmed|شوفان|لوز|صويا|خالي|قليل|كامل';
 const SIZE = 'large|medium|small|كبير|كبيره|صغير|صغيره|وسط|لارج|ميديم';
 const BURGERS =
@@ -36,13 +34,15 @@ const ONE_LEFT = [2, 3, 4, 5, 6]
   .join('\n');
 
 const IN_BREAD = 'ham|bacon|turkey|chicken|beef|tuna|prawn|egg|cheese';
+const WITH_ANOTHER =
+  'salmon|avocado|hummus|houmous|mozzarella|brie|feta|falafel|tomato|mushroom|spinach|pesto';
 const BREADS = 'sandwich|toastie|wrap|roll|bagel';
 const SODAS = 'sprite|fanta|7up|mirinda|schweppes|lemonade|tonic|سبرايت|سفن|فانتا|ميرندا|ميريندا|شويبس|تونيك';
 const DIET = 'diet|zero|light|free|slimline|دايت|زيرو|لايت';
 const BIRDS = 'بط|بطه|وز|وزه|حمام|حمامه|سمان|ارنب|ارانب';
 const CUTS = 'ورك|صدر|صدور|دبوس|جناح|فخد|فخده|فخذ';
 const BAKED = 'lasagne|lasagna|pie|casserole|gratin|crumble|moussaka|stew|curry|chilli|paella';
-/** "A quarter of a lasagne for 4" is one portion of it. */
+/** "A quarter of a lasagne for 4" is one portion of it, and so is what each of the four had of "a lasagne for 4". */
 const PART_OF_A_DISH_FOR = (
   [
     [2, 'two'],
@@ -53,15 +53,27 @@ const PART_OF_A_DISH_FOR = (
     [8, 'eight'],
   ] as const
 )
-  .flatMap(([people, word]) =>
-    Object.entries({ half: 2, third: 3, quarter: 4 }).flatMap(([part, share]) => {
+  .flatMap(([people, word]) => [
+    `a|an|one|the (…)? (${BAKED}) for ${people}|${word} people? > = 1 portion $1 $2`,
+    ...Object.entries({ half: 2, third: 3, quarter: 4 }).flatMap(([part, share]) => {
       const portions = `${(people / share).toFixed(2)} portions`;
       return [
         `a? ${part} of? a|an|the (…)? (${BAKED}) for ${people}|${word} people? > = ${portions} $1 $2`,
         `a? ${part} of? a|the dish|tray|pan|pot for ${people}|${word} people? > = ${portions}`,
       ];
     }),
-  )
+  ])
+  .join('\n');
+
+const IN_A_SMALL_POT =
+  'plain|natural|greek|yogurt|yoghurt|skyr|hummus|houmous|custard|cream|noodles|jam|honey';
+
+/** "One and a half fish fingers" */
+const AND_A_HALF = ['one', 'two', 'three', 'four', 'five', 'six']
+  .flatMap((word, place) => [
+    `${place + 1}|${word} and a? half !a|an = ${place + 1.5}`,
+    `${place + 1}|${word} and a? quarter = ${place + 1.25}`,
+  ])
   .join('\n');
 
 /** Words that are written in many ways. */
@@ -71,7 +83,7 @@ export const SPELLINGS = meanings(`
   سندوتشين: ساندوتشين ساندويتشين ساندويشين سندويتشين سندويشين سندويشتين ساندويشتين;
   معلقه: معلجه ملعجه;
   معالق: معالج;
-  شوربه: حساء شربه الحساء الشربه شوربتها شوربته;
+  شوربه: حساء شربه الحساء الشربه;
   سلطه: سلطتها سلطته;
   كبير: الكبير;
   كبيره: الكبيره;
@@ -81,6 +93,8 @@ export const SPELLINGS = meanings(`
   في: ف;
   ورك: اوراك;
   مش: ميش;
+  باميه: باميا;
+  كفته: كوفته كوفتا;
   صينيه: صنيه صنيت صينيت صنيية;
   بشاميل: باشمل باشميل بشمل باشاميل بشاميلل;
   فليكس: فلكس;
@@ -92,6 +106,8 @@ export const SPELLINGS = meanings(`
   potato: potatoe;
   potatoes: potatos spuds;
   broccoli: tenderstem;
+  coffee: coffe cofee coffie cofffee cooffee;
+
   quarter: quater;
   sandwich: sanwich sandwhich sandwitch sanwitch sandwic samdwich sandwish;
   عايلي: العايلي;
@@ -106,7 +122,8 @@ export const SPELLINGS = meanings(`
 /** What is one number, though it is said in several words, such as "one and a half"; shares are counted from it. */
 export const COUNTS: Sayings = sayings(`
   تلت|ثلث|تلات|ثلاث|تلاته|ثلاثه تربع*|ترباع*|ارباع* = 0.75
-  (#|one|two|three|four) and a? half = $1 ونص
+  ${AND_A_HALF}
+  a|an (_) and a half = 1.5 $1
   (#) (g|gr|gm|gram|grams|ml) each of? (…) and (…) > = $1 $2 $3 , $1 $2 $4
   (#) (جم|جرام|غ|غرام) من كل من (…) و (…) > = $1 $2 $3 , $1 $2 $4
   رغيف و نص (حواوشي|عيش|فينو|بلدي|شامي|سن|توست|خبز) = 1.5 رغيف $1
@@ -125,7 +142,6 @@ export const COUNTS: Sayings = sayings(`
   pot pie = pie
   (half|quarter|third) of the dish of = $1 tray of
   ${PART_OF_A_DISH_FOR}
-  (#|one|two|three|four) and a? quarter = $1 وربع
 `);
 
 /** What is told beside the food; it is gone before a detail finds its food, as in "pizza, 1 slice". */
@@ -150,6 +166,7 @@ export const TALK: Sayings = sayings(`
   عدد =
   ب|ابو|ام # ج =
   كيس (شيبسي|شيبس|بطاطس) # ج = كيس $1
+  , that|thats s? all|it > =
   # kcal|cal|cals|calories|سعره|سعرات|كالوري of? =
   من ع|علي|عند? عربيه فول|كبده|بطاطا|كشري =
   من ع|علي|عند? عربيه|شارع|محل|سوبر|مطعم|بره|بيت|كشك|فرن|تلاجه|صبح|امبارح ماركت? =
@@ -192,6 +209,10 @@ export const TALK: Sayings = sayings(`
   (#) (g|gr|gm|gram|grams|kg|ml|جم|جرام|كيلو) in? total|altogether|overall|اجمالي|مجموع = $1 $2
   good|decent|nice|proper|average|generous|healthy sized? (portion|plate|bowl) = $1
   green|fruit? smoothie|سموثي|سموذي made? with|from|of|مع|من (#|a|an|one|two|half) = , $1
+  (ham|pepperoni|cheese|tomato|mushroom|chicken|tuna|beef|olive|spinach) and _ pizza = $1 pizza
+  subway chicken teriyaki|tikka = chicken sandwich
+  بوكس|وجبه? كنتاكي|بروست|بروستد (#) قطع !بطاطس|وجبه = $1 قطع بروستد
+  i? didn|did t|not eat|have breakfast|lunch|dinner|anything > =
   subway|صبواي !sandwich|salad (_) !sandwich|سندوتش = $1 sandwich
 
   وزنه|وزنها|وزن =
@@ -243,9 +264,6 @@ export const PLAIN_WORDS: Sayings = sayings(`
 
   // what somebody took back
   كبير|كبيره|وسط|صغير|صغيره لا (كبير|كبيره|وسط|صغير|صغيره) = $1
-  (${MAIN}) (…)? ,? لا? قصدي|اقصد (${MAIN}) = $3 $2
-  (${MAIN}) (…)? ,? no|sorry? i mean|meant (${MAIN}) = $3 $2
-  < (${MAIN}) , no|sorry? actually it? was? (…)? (${MAIN}) > = $2 $3
   // its filling, where the bread stays
   (${IN_BREAD}) (${BREADS}) ,? no|sorry|wait? actually|wait it? was? a? (${IN_BREAD}) ${BREADS}? > = $3 $2
   لا مش|مو … , = ,
@@ -323,7 +341,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   each مع|with = each
   (no|without) the|any? (_) (dressing|sauce|pudding|cheese|cream|butter|oil|onion|onions|pickles|syrup|beans|mayo|peppers) = $1 $2 $1 $3
   بدون (صوص|صلصه|جبنه|جبن|زيت|عيش|خبز) !بدون|#|نص|نصف|ربع|طبق*|صحن*|علب*|*تين|كبير|صغير|وسط|${SPOONS} (_) = بدون $1 بدون $2
-  < !نص|نصف|ربع|طبق|صحن|# (…) مع !# (_) (طبق|صحن|سلطانيه|زلافه) (صغير|كبير|وسط)? > = $3 $4 $1 مع $2
+  < !نص|نصف|ربع|طبق|صحن|#|*ين (…) مع !# (_) (طبق|صحن|سلطانيه|زلافه) (صغير|كبير|وسط)? > = $3 $4 $1 مع $2
   مش|مو|ما عارف|عارفه|متاكد|متاكده|فاكر|فاكره كام|كم|قد? ايه? بالظبط|بالضبط|كميه|وزن? بس|لكن|يمكن =
   كم|كام حبه|قطعه|شريحه? (_) = شويه $1
   كم|كام لقمه|لقم = 3 لقمه
@@ -335,7 +353,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   pound|pounds of = lb
   نص|نصف دسم = قليل الدسم
   half a? fat = low fat
-  half of? a|the? tray|pan|pot of = 2 portions
+  half of? a|the? tray|pan|pot of !${IN_A_SMALL_POT} = 2 portions
   third of? a|the? tray|pan|pot of = 1.33 portions
   quarter of? a|the? tray|pan|pot of = 1 portion
   < (…) نصه|نصها|نصهم بس|فقط? > = نص $1
@@ -356,9 +374,12 @@ export const PLAIN_WORDS: Sayings = sayings(`
   and a half|quarter > = ونص
   (#) x (_) = $1 $2
   (#|a|an|one) (_) with (_) x (#) > = $1 $2 with $4 $3
-  (_) with (_) x (#) > = $3 $1 with $2
+  < (_) with (_) x (#) > = $3 $1 with $2
+  < (_) and (butter|jam|honey|marmite|marmalade|nutella|hummus) x (#) > = $3 $1 with $2
   < (…) with milk|sugar x (#) = $2 $1 with milk
-  < (…) x (#) = $2 $1
+  < !#|a|an|one|two|three|half (…) x (#) = $2 $1
+  ${ATE} (…) x (#) = $2 $1
+  x (#) = $1
   (#) out? of|من the|its|اصل? # (slices|pieces|شرايح|سلايس|قطع|حتت) = $1 $2
   حته|قطعه? (مكرونه|لازانيا) (…)? قد|بحجم|حجم كف ايد|ايدي|اليد? = 200 جم $1 $2
   حته|قطعه? (…) قد|بحجم|حجم كف|كوتشينه ايد|ايدي|اليد? = 100 جم $1
@@ -427,8 +448,9 @@ export const PLAIN_WORDS: Sayings = sayings(`
   < (…) (#) (سندوتش|سندوتشات) فينو|بلدي|شامي|سن? > = $2 $3 $1
   < (#)? برجر فراخ|دجاج > = $1 زنجر
   < (#)? برجر لحمه|لحم جبن|جبنه|بالجبن|بالجبنه = $1 تشيز برجر
-  < (#)? برجر لحمه|لحم !دبل|دوبل = $1 همبرجر
+  (#|نص|نصف|ربع)? برجر لحمه|لحم !دبل|دوبل = $1 همبرجر
   (2|3|4|5|6) توست (ب*) = $1 توست مع $2
+  توستين (ب*) = 2 توست مع $1
   a? side|order|serving|side of = some
   (sandwich|sub|panini|toastie) on whole? wheat|white|wholemeal|brown|multigrain|sourdough|rye bread|toast? = $1
   on whole? (wheat|white|wholemeal|brown|multigrain|sourdough|rye) bread|toast? = with $1 bread
@@ -449,11 +471,11 @@ export const PLAIN_WORDS: Sayings = sayings(`
   buttered (toast|bread|bagel|bagels|roll|rolls|crumpet|crumpets) = $1 with butter
   (egg|eggs) over|sunny easy|medium|hard|side up? = fried $1
   (bacon|ham|steak|turkey) (egg|eggs) = $1 and $2
-  peanut|pb butter? and jelly|j sandwich? = peanut butter and jam on 2 toast
+  peanut|pb butter? and jelly|jam|j sandwich? = peanut butter and jam on 2 toast
   pbj sandwich? = peanut butter and jam on 2 toast
   (cheese)? omelette|omelet made? with|of|from? (#|two|three|four) egg|eggs = $2 egg $1 omelette
   ham|bacon and cheese (sandwich|sandwiches|toastie|toasties) = cheese $1 with ham
-  (_) and (_) (sandwich|wrap|toastie|omelette) = $1 $3 with $2
+  (${IN_BREAD}|${WITH_ANOTHER}) and (_) (sandwich|wrap|toastie|omelette) = $1 $3 with $2
   (subs|sub|hoagie|hero|heros|butty|butties|sarnie|sarnies|bap|baps) = sandwich
   (half|quarter) of? a? sandwich with (_) = $1 $2 sandwich
   quarter pounder with? cheese? = cheeseburger
@@ -467,6 +489,18 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (${SIZE})? (${BURGERS}) (${BURGERS})? meal|combo|وجبه|كومبو (${SIZE})? !!fries|chips|بطاطس = $2 $3 و باكت بطاطس $1 $4
 
   // dishes
+  (كوارع|لحمه|لحم|موزه) و شوربتها|شوربته = $1 و شوربه لحمه
+  شوربتها|شوربته = شوربه
+  jasmine rice = rice
+  (chicken|steak|beef|lamb) and leek|mushroom|ale|kidney|ham|potato|vegetable pie = $1 pie
+  quarter of? a|the (…)? cake = 2 slices of $1 cake
+  third of? a|the (…)? cake = 3 slices of $1 cake
+  half a|the (birthday|chocolate|sponge|carrot|lemon) cake = 4 slices of $1 cake
+  lentil|lentils curry = dal
+  chickpea|chickpeas curry = chana masala
+  shepards|shepard|sheperds|shephards pie = cottage pie
+  new pots = small boiled potatoes
+  مرق|مرقه|مرقت (فاصوليا|بزاليا|بازلاء|بسله|سبانخ|لوبيا|بطاطس|بطاطا) = $1
   cooked (oats|oatmeal) = porridge
   حلي|حلا (كنافه|بسبوسه|بقلاوه|قطايف|لقيمات|مهلبيه|كاسترد|تشيز|ام) = $1
   side (caesar|salad) salad? = small $1 salad
@@ -542,8 +576,10 @@ export const PLAIN_WORDS: Sayings = sayings(`
   مشكل (كباب|كفته|طرب|ريش|شيش) و كباب|كفته|طرب|ريش|شيش = مشكل مشاوي
   رز? ${WITH_RICE}|برياني رز? بدون دجاج|فراخ|لحمه|لحم = رز بسمتي
   ${SPOONS_BEHIND}
+  بزيت|بالزيت (زيتون|حار|دره|عباد|سمسم) (#)? (${SPOONS}) (كبيره|صغيره)? > = مع $2 $3 $4 زيت $1
   // In a row they are two foods, though some dish has both in its name.
   (لبن|حليب) (موزه|موزتين|تفاحه) = $1 , $2
+  (شاي|قهوه|نسكافيه) (بسكوت|بسكويت|بقسماط|كيك|كحك) = $1 , $2
   سمك جمبري = سمك , جمبري
   طعميه|فلافل فول = طعميه , فول
   حمص فلافل = حمص , فلافل
@@ -577,6 +613,10 @@ export const PLAIN_WORDS: Sayings = sayings(`
   عيش|خبز محمص > = توست
   !وجبه|كومبو|فراخ|دجاج (_) ${RESTAURANTS} (#) (قطع|piece|pieces) = $1 $2 $3
   من? بابا جونز =
+  (تويستر|زنجر|ناجتس|ستربس|برجر|بطاطس) ${RESTAURANTS} = $1
+  ديك رومي (شريحه|شريحتين) = $1 رومي مدخن
+  ديك رومي (#) (شرايح) = $1 $2 رومي مدخن
+  سندوتش رومي مدخن = سندوتش رومي مدخن بالجبنه
   !${ATE}|وجبه|من (_) من|from ${RESTAURANTS} > = $1
   من|from|at|a? ${RESTAURANTS} s? (#)? (قطع|piece|pieces)? !#|قطع|قطعه|قطعتين|piece|pieces (_) = $1 $2 $3
 
@@ -586,6 +626,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   حوالي|تقريبا|يجي|يجوا|يعني|كده|كدا|بس|فقط|لوحده|لوحدها|النهارده|امبارح|الصبح|بليل|بالليل|بتاعي|بتاعتي =
   about|around|roughly|approx|approximately|maybe|probably|perhaps|possibly|just|only|almost|today|yesterday =
   < !قلايه|كوبايه|كبايه (بيضه|تمره|لوزه|*ايه) = 1 $1
+  ${ATE}|واكل|كان !قلايه|كوبايه|كبايه (بيضه|تمره|لوزه|*ايه) = 1 $1
 
   // what somebody did says nothing of the food
   بدون|without > =

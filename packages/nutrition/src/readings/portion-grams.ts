@@ -78,6 +78,9 @@ const PIZZAS: ReadonlyMap<string | undefined, number> = new Map([
   ['family', 1200],
 ]);
 
+/** More are grams. */
+const MOST_PIZZAS = 10;
+
 const MEDIUM: ReadonlySet<string | undefined> = new Set(['وسط', 'medium']);
 
 /** What says nothing of which food is meant. */
@@ -128,14 +131,14 @@ const PLATES: ReadonlySet<string | undefined> = new Set(['طبق', 'سلطاني
 export function typedSize(phrase: string): Pick<SizedAmount, 'rest' | 'size'> {
   const words = spoonsBySize(phrase).split(' ');
   const said = words.find(
-    (word, place) => SIZE_WORDS.has(word) && !BIG_BURGER.test(`${word} ${words[place + 1]}`),
+    (word, place) => SIZE_WORDS.has(word) && !NAMED_BY_SIZE.test(`${word} ${words[place + 1]}`),
   );
   if (said === undefined || words.length === 1) return { rest: phrase, size: undefined };
   return { rest: words.filter((word) => word !== said).join(' '), size: SIZE_WORDS.get(said) };
 }
 
 /** They are called so. */
-const BIG_BURGER = /^big (?:mac|tasty|king)$/;
+const NAMED_BY_SIZE = /^big (?:mac|tasty|king)$|^medium (?:sweet|rare|well)$/;
 
 const spoonsBySize = (phrase: string): string =>
   phrase
@@ -163,7 +166,8 @@ export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): 
   if (size === 'venti') return { grams: VENTI_ML * quantity, isKnown: true };
   // A small one is eaten whole, and slices are told.
   const pizza = size || typed.amount === 'count' || quantity < 1 ? PIZZAS.get(size) : undefined;
-  if (pizza && !measure && / pizza$/i.test(food.names.en)) return { grams: pizza * quantity, isKnown: true };
+  if (pizza && !measure && quantity < MOST_PIZZAS && / pizza$/i.test(food.names.en))
+    return { grams: pizza * quantity, isKnown: true };
   const plain = unsizedWeight(typedSize(phrase).rest, { ...typed, size: undefined }, food);
   return size ? sizedWeight(plain, typed, food) : plain;
 }
@@ -270,11 +274,21 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
     usual > PIECE_OF_BREAD * 1.5 &&
     A_PART.has(measure) &&
     !portions.some((own) => own.measure === measure);
-  const one = isWhole
-    ? usual
-    : isOfALoaf
-      ? PIECE_OF_BREAD
-      : (portion?.one ?? usualGrams(typed, food, portions));
+  // Nobody eats half an almond, and half of the strawberries is more than half a one.
+  const isOfMany =
+    !measure &&
+    quantity < 1 &&
+    (portion?.one ?? usual) < LEAST_HALVED &&
+    OF_SMALL_ONES.test(food.meta?.group ?? '');
+  const one =
+    isWhole || isOfMany
+      ? usual
+      : isOfALoaf
+        ? PIECE_OF_BREAD
+        : (portion?.one ?? usualGrams(typed, food, portions));
+  // "رايس كيك ١٠٠"
+  if (!measure && quantity >= 50 && quantity % 10 === 0 && (one ?? usual) > SMALL_PIECE / 4)
+    return { grams: quantity, isKnown: false };
   // "رز 200" is grams: nobody eats 200 plates.
   const most = quantity < 20 ? 3000 : 1000;
   const whole = quantity * (one ?? usual);
@@ -301,6 +315,9 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
     isKnown: quantity < 1 || (isMultiple && !measure && portions.length === 0),
   };
 }
+
+const LEAST_HALVED = 15;
+const OF_SMALL_ONES = /^(?:nuts_seeds|fruits)$/;
 
 /** Half a chocolate is none of a square. */
 const SQUARES: ReadonlySet<string | undefined> = new Set(['مربع', 'مكعب']);

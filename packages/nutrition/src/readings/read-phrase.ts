@@ -5,7 +5,7 @@ import { isFilling, SIDE } from './fillings';
 import { foodNamed, type Pantry } from './food-named';
 import { calledAfter, holds, isCalled, leftOutCost, withoutAsOne } from './food-names';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
-import { FLAVOUR, type Piece, pieceOf, WORD_UNKNOWN } from './phrase-pieces';
+import { FLAVOUR, OTHER_FLAVOUR, type Piece, pieceOf, WORD_UNKNOWN } from './phrase-pieces';
 import { isUnknownDish, type PhraseWord, phraseWords } from './phrase-words';
 import { FILLED, HEADS, PROTEINS, SPREADS, TURNING } from './word-kinds';
 
@@ -23,7 +23,6 @@ const MANNER_INSIDE = 0.35;
 const LEFT_OUT_LOST = 0.4;
 const JOINING_LOST = 0.05;
 const IN_THE_FOOD = 0.25;
-const OTHER_FLAVOUR = 1;
 const MISSPELT = 0.5;
 const SHORT = 6;
 const SHORT_MISSPELT = 0.8;
@@ -86,12 +85,23 @@ function bestReading(phrase: string, pantry: Pantry): PhraseReading {
   if (pieces.length === 0 || unsure > MOST_UNSURE + leftOut + (pieces.length - 1) * FLAVOUR) return NOTHING;
   // "Beer" is no misspelt beef.
   const eaten = withoutAsOne(phrase).replace(/-\S+/g, '');
-  if (unsure > MANNER_LOST && haramReason({ names: { en: eaten, ar: eaten }, dietaryTags: [] }))
-    return NOTHING;
+  if (unsure > MANNER_LOST && isHaram(eaten)) return besideHaram(eaten, pantry);
   const unheard = words.flatMap(({ kind, text }) => (kind === 'unknown' ? text : []));
   const isLight = pieces.some(({ food }) => WITH_LESS.test(food.names.en));
   const isUsual = !isLight && words.some(({ text }) => LIGHT.test(text));
   return { items: itemsOf(pieces, isUsual ? Math.max(unsure, FOOD_LOST) : unsure), unheard };
+}
+
+const isHaram = (text: string): boolean =>
+  haramReason({ names: { en: text, ar: text }, dietaryTags: [] }) !== null;
+
+/** "Bread cheese ham" are two known foods; a ham sandwich is none without its ham. */
+function besideHaram(phrase: string, pantry: Pantry): PhraseReading {
+  const words = phrase.split(' ').filter(Boolean);
+  const unheard = words.filter(isHaram);
+  const others = words.filter((word) => !isHaram(word));
+  const rest = unheard.length > 0 && others.length > 1 ? bestReading(others.join(' '), pantry) : NOTHING;
+  return rest.items.length > 1 ? { ...rest, unheard: [...rest.unheard, ...unheard] } : NOTHING;
 }
 
 /** Who says so doesn't mean the usual one. */
@@ -123,6 +133,9 @@ function bestWay(words: readonly PhraseWord[], pantry: Pantry): Way {
           best = { pieces: [{ ...piece, inside }, ...behind.pieces], cost: cost + behind.cost };
         }
         const next = words[at];
+        // "Cottage pie 1 tomato"
+        const isNext = words[at - 1]?.kind === 'amount' && next?.kind === 'food' && !/^ب/.test(next.text);
+        if (isNext && !isCalled(piece.food, next.text, pantry.foods)) break;
         const isBare = words[at - 1]?.kind !== 'joining';
         const more = next && costInside(next, piece, pantry, isBare);
         if (more === undefined) break;

@@ -1,3 +1,4 @@
+import { MEAL_TEXT_NUMBER_WORDS } from '../search/amount-words';
 import { bareOf, isJoint, isJointAt, textOf, type Word } from './joints';
 
 /**
@@ -81,6 +82,8 @@ function itemOf(said: string): Item {
   };
 }
 
+const isNumber = (word: string): boolean => /^\d/.test(word) || (MEAL_TEXT_NUMBER_WORDS.get(word) ?? 0) > 1;
+
 function fitting(said: string): (word: string) => boolean {
   if (said === '…' || said === '_') return (word) => !isJoint(word);
   const all = said.split('|');
@@ -92,7 +95,7 @@ function fitting(said: string): (word: string) => boolean {
       ([start, end]) =>
         word.startsWith(start) && word.endsWith(end) && word.length >= start.length + end.length,
     );
-  return (word) => fits(word) || fits(bareOf(word)) || (words.has('#') && /^\d/.test(word));
+  return (word) => fits(word) || fits(bareOf(word)) || (words.has('#') && isNumber(word));
 }
 
 /**

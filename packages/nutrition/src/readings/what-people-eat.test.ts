@@ -702,6 +702,24 @@ it.each([
   // another amount, or another food
   ['EG', 'طبق مكرونه نص كيلو؟ لا تقريبا 300 جرام', 'eg-pasta-red 300'],
   ['GB', 'yoghurt, actually a skyr, 150g', 'yogurt-greek-skimmed 150'],
+  ['EG', 'سندوتش فول قصدي طعمية، شاي لا قهوة', 'eg-sandwich-taameya 160 | coffee-turkish-medium 70'],
+  // a part of all that was told
+  ['EG', 'رز ومكرونة أكلت نصهم', 'eg-white-rice 100 | eg-pasta-red 125'],
+  ['GB', 'rice and curry, about 2/3 of the plate', 'eg-white-rice 134 | chicken-curry 168'],
+  ['GB', 'a lasagne for 4, a chicken pie for two', 'lasagna-beef 300 | chicken-pie 220'],
+  ['GB', 'a quarter of a chocolate cake', 'chocolate-cake-slice 230'],
+  // nothing but a blank or a stroke between two foods
+  [
+    'GB',
+    'soup pizza, pizza salad',
+    'eg-vegetable-soup 300 | pizza-margherita 258 | pizza-margherita 258 | eg-salad-baladi 120',
+  ],
+  ['EG', 'فول/عيش/بصل', 'eg-ful-oil-lemon 200 | bread-baladi 90 | onion-raw 27'],
+  ['EG', 'بروكلي ٢٠٠ جرام حتتين كنافة', 'broccoli-boiled 200 | eg-konafa-nuts 260'],
+  // what is beside a food that nobody knows, and the broth of its own meat
+  ['GB', 'bread cheese ham', 'bread-baladi 90 | cheese-white-full-fat 45 | ? ham'],
+  ['EG', 'كوارع وشوربتها', 'eg-kawareh 220 | broth-beef 240'],
+  ['EG', 'لاتيه وكوباية ونص لبن', 'coffee-latte 240 | milk-full-cream 368'],
   // each of several
   ['GB', '3 cups of tea with milk, one sugar each', 'tea-milk-plain 615 | sugar-white 15'],
   ['EG', 'كوبايتين شاي كل واحده بمعلقتين سكر', 'tea-plain 400 | sugar-white 20'],

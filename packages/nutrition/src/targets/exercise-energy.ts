@@ -41,7 +41,10 @@ const ENOUGH_WORKOUTS = 4;
 const PLAN_SHARE = 0.5;
 const WALKING_ABOVE_REST = MET_TABLE.walking_3_2_kmh;
 
-/** What exercise burns on an average day on top of rest. Of a new plan a half is counted, as many never begin it. */
+/**
+ * What exercise burns on an average day on top of rest. Of newly planned lifting a half is counted, as many never begin
+ * it; who plans hours of running mostly runs them already.
+ */
 export function exerciseKcalPerDay(
   evidence: ActivityEvidence,
   weightKg: number,
@@ -57,17 +60,17 @@ export function exerciseKcalPerDay(
   const observedKcal =
     burnt.reduce((sum, kcal) => sum + kcal, 0) / clamp(evidence.observedDays ?? DAYS, 7, DAYS);
   if (burnt.length >= ENOUGH_WORKOUTS) return observedKcal;
-  return Math.max(observedKcal, plannedKcal(evidence, weightKg) * planShare);
+  return Math.max(observedKcal, plannedKcal(evidence, weightKg, planShare));
 }
 
-function plannedKcal(evidence: ActivityEvidence, weightKg: number): number {
+function plannedKcal(evidence: ActivityEvidence, weightKg: number, liftingShare: number): number {
   const { plannedDaysPerWeek, plannedMinutes, plannedCardioMinutes } = evidence;
   const isLifting = isPositive(plannedDaysPerWeek) && isPositive(plannedMinutes);
   const lifting = isLifting ? Math.min(7, plannedDaysPerWeek) * liftingKcal(plannedMinutes, weightKg) : 0;
   const cardio = isPositive(plannedCardioMinutes)
     ? estimateActivityEnergyKcal({ weightKg, minutes: plannedCardioMinutes, met: CARDIO_MET })
     : 0;
-  return (lifting + cardio) / 7;
+  return (lifting * liftingShare + cardio) / 7;
 }
 
 const liftingKcal = (minutes: number, weightKg: number) =>

@@ -6,7 +6,6 @@ import {
   type NutritionReviewState,
   type NutritionTargets,
   proposeNutritionTrend,
-  SEX_COEFFICIENT,
   summarizeMeals,
   TREND_WINDOW_DAYS,
   type TrendProposal,
@@ -15,6 +14,7 @@ import {
 import type { AppState } from '../../../state/app-state';
 import { activeRamadanSchedule } from '../../person/health/ramadan';
 import { lowestReviewedKcal } from '../targets/lowest-reviewed-kcal';
+import type { SmartTargetsState } from '../targets/smart-targets';
 import { emptyNutritionReview, trendAllowed } from '../targets/trend-consent';
 import { completeNutritionDays } from './food-days';
 import { textFingerprint } from './text-fingerprint';
@@ -29,18 +29,8 @@ export type NutritionProposal = TrendProposal & {
   readonly reviewAtUtc: string;
 };
 
-type Reviewed = Pick<
-  AppState,
-  | 'nutritionReview'
-  | 'nutritionBody'
-  | 'nutritionEnabled'
-  | 'profile'
-  | 'timezone'
-  | 'meals'
-  | 'bodyweights'
-  | 'targets'
-  | 'ramadan'
->;
+type Reviewed = SmartTargetsState &
+  Pick<AppState, 'nutritionReview' | 'nutritionEnabled' | 'meals' | 'targets' | 'ramadan'>;
 
 const REVIEW_DAYS = 7;
 const MAX_GAP_DAYS = 7;
@@ -75,8 +65,8 @@ export function nutritionReviewProposal(state: Reviewed, now: string): Nutrition
   const { targets } = state;
   const outcome = withinBounds(
     withoutGaps(isLight ? keepingWeight(trend, goal) : trend, weights, now),
-    targets,
-    settings,
+    state,
+    settings.minEnergyKcal ?? lowestReviewedKcal(state, targets.energyKcal, now),
   );
   const evidence = { targets, settings, fastingSchedule, intake, weights, last: last?.id };
   return {
@@ -224,12 +214,7 @@ function withoutGaps(trend: TrendProposal, weights: readonly WeighIn[], now: str
   return trend;
 }
 
-function withinBounds(
-  trend: TrendProposal,
-  targets: NutritionTargets,
-  { minEnergyKcal }: NutritionReviewState['settings'],
-): TrendProposal {
-  const lowestKcal = minEnergyKcal ?? lowestReviewedKcal(targets.energyKcal, 0, SEX_COEFFICIENT.male);
+function withinBounds(trend: TrendProposal, { targets }: Reviewed, lowestKcal: number): TrendProposal {
   const after = changedBy(targets, trend.deltaKcal);
   // A target that stays, or rises, needs no lower bound: rounding alone may have put it below.
   const isWithin = trend.deltaKcal >= 0 || (after.energyKcal >= lowestKcal && after.carbG >= 0);

@@ -5,7 +5,7 @@ import { initialState, STARTING_TARGETS } from '../../../state/initial-state';
 import { withPlannedTargets } from './planned-targets';
 import { newContextIn, withToldContexts } from './special-care';
 import { startingTargetsForm, type TargetsForm, targetsOfForm, withTargetsOfForm } from './targets-form';
-import { emptyNutritionReview, setTrendConsent } from './trend-consent';
+import { emptyNutritionReview, setTrendConsent, withReviewsAnew } from './trend-consent';
 
 const NOW = '2026-03-05T12:00:00.000Z';
 const LOSING: NutritionTargets = { energyKcal: 1500, proteinG: 120, carbG: 150, fatG: 47 };
@@ -67,6 +67,14 @@ describe('new targets', () => {
     expect(Object.values(targets).every(Number.isInteger)).toBe(true);
     expect(nutritionReview?.settings.minEnergyKcal).toBeGreaterThanOrEqual(1420.25);
     expect(nutritionReview?.settings).toMatchObject({ goal: 'lose', manualTargets: false });
+  });
+
+  it('may be lowered by reviews as far as any other targets of who trains as much', () => {
+    const active = { ...woman, profile: { ...woman.profile, daysPerWeek: 6, durationMinutes: 90 } };
+    const kept = accept(setTrendConsent(active, true, NOW), { coefficient: -161, goal: 'lose' });
+    const lowest = kept.nutritionReview?.settings.minEnergyKcal;
+    expect(lowest).toBeGreaterThan(1600);
+    expect(withReviewsAnew(kept, NOW).nutritionReview?.settings.minEnergyKcal).toBe(lowest);
   });
 
   it('lead the next plan to the goal of an accepted estimate, and not twice past an accepted review', () => {

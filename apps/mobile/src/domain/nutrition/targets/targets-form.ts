@@ -1,6 +1,7 @@
 import type { NutritionGoal } from '@velmo/contracts';
 import {
   ADULT_AGE,
+  type BodyForEnergy,
   calculateTargets,
   isCoveredAge,
   type ManualTargets,
@@ -9,7 +10,6 @@ import {
   nutritionTargetsSchema,
   paceOf,
   parseLocalizedNumber,
-  restingEnergyKcal,
   SEX_COEFFICIENT,
   type TargetsOutcome,
 } from '@velmo/nutrition';
@@ -189,16 +189,16 @@ function reviewOfForm(
       manualTargets: form.mode === 'manual',
       specialContext: isSpecial || age < ADULT_AGE || form.isFromClinician,
       eligibleAdult: isEligible && settings.trendConsent?.status === 'granted',
-      ...(isEligible && { minEnergyKcal: lowestKcal(state, form, energyKcal, age) }),
+      ...(isEligible && {
+        minEnergyKcal: lowestReviewedKcal(state, energyKcal, now, typedBody(state, form, age)),
+      }),
       // What was accepted before is a part of these numbers, and isn't added to them again.
       trendBaselineAtUtc: now,
     },
   };
 }
 
-/** How low the weekly reviews may go. */
-function lowestKcal(units: Units, { body, coefficient = 5 }: TargetsForm, energyKcal: number, age: number) {
+function typedBody(units: Units, { body, coefficient = 5 }: TargetsForm, age: number): BodyForEnergy {
   const { weightKg, heightCm } = parseBodyFields(body, units);
-  const known = { weightKg: weightKg ?? 0, heightCm: heightCm ?? 0, age, coefficient };
-  return lowestReviewedKcal(energyKcal, restingEnergyKcal(known), coefficient);
+  return { weightKg: weightKg ?? 0, heightCm: heightCm ?? 0, age, coefficient };
 }

@@ -1,13 +1,7 @@
-import {
-  isCoveredAge,
-  type NutritionBody,
-  type NutritionReviewState,
-  SEX_COEFFICIENT,
-} from '@velmo/nutrition';
+import { isCoveredAge, type NutritionBody, type NutritionReviewState } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import { ageFromBody, gateAge } from '../../person/body/age';
 import { lowestReviewedKcal } from './lowest-reviewed-kcal';
-import { computeSmartTargets } from './smart-targets';
 import { hasStartingTargets } from './starting-targets';
 
 /** The weekly review before the user has had any part in it. */
@@ -112,15 +106,9 @@ function startingPoint(
   atUtc: string,
 ): Partial<NutritionReviewState['settings']> {
   const { nutritionBody: body, targets } = state;
-  const lowestKcal = () =>
-    lowestReviewedKcal(
-      targets.energyKcal,
-      computeSmartTargets(state, atUtc)?.floorKcal ?? 0,
-      SEX_COEFFICIENT[body?.sex ?? 'male'],
-    );
   return {
     ...(body && { goal: body.goal, manualTargets: body.targetsMode === 'manual' }),
-    minEnergyKcal: minEnergyKcal ?? Math.round(lowestKcal()),
+    minEnergyKcal: minEnergyKcal ?? lowestReviewedKcal(state, targets.energyKcal, atUtc),
     trendBaselineAtUtc: trendBaselineAtUtc ?? atUtc,
   };
 }

@@ -1,0 +1,100 @@
+import { oneOfTwo } from '../search/typed-amount';
+import { EVERYDAY_WORDS } from './everyday-words';
+import { foodNamed, type Pantry } from './food-named';
+import { foodWordKind, holds } from './food-names';
+import { endOf, startOf, textOf, type Word } from './joints';
+import { amountIn } from './match-food';
+import { isAmountWord } from './phrase-words';
+import { isFood as isNamed } from './read-phrase';
+import { matchIn, sayings } from './sayings';
+import { JOINING_WORDS, SPREADS } from './word-kinds';
+
+/** How somebody takes back the food before it. */
+const TAKEN_BACK = sayings(`
+  ,? no|sorry|oops|oh|wait? no|sorry|wait? ,? i mean|meant , = x
+  ,? no|sorry|oops|oh|wait? no|sorry|wait? ,? i mean|meant = x
+  , no|sorry|oops|oh|wait? no|sorry|wait? ,? actually it? was? = x
+  actually it? was? = x
+  , no|oh|sorry wait ,? = x
+  , sorry|oops|wait , = x
+  , no , = without
+  ,? لا|لأ? لا|لأ? ,? قصدي|اقصد ,? = x
+  , لا , = without
+  لا = without
+  ,? لا لا ,? = x
+`);
+
+/** What is of one kind whatever is in it, so that its filling alone may be put right. */
+const KINDS =
+  /^(?:سندوتش\S*|عصير|شوربه|سلطه|بيتزا|شاورما|sandwich(?:es)?|toasties?|wraps?|rolls?|bagels?|juice|soup|salad)$/;
+
+const IN_JUICE = /^(?:fruits|vegetables)$/;
+const IN_OTHERS = /^(?:meat|poultry|fish_seafood|cheese|eggs|legumes|vegetables|street_food|breakfast)$/;
+
+/** "Rice and chicken, I mean beef" are rice and beef; the amount stays where none is said anew. */
+export function withFoodsCorrected(words: readonly Word[], pantry: Pantry): readonly Word[] {
+  for (const saying of TAKEN_BACK)
+    for (let match = matchIn(words, saying); match; match = matchIn(words, saying, match.start + 1)) {
+      const start = startOfFood(words, match.start, pantry);
+      const end = endOf(words, match.end);
+      const wrong = words.slice(start, match.start);
+      const right = words.slice(match.end, end);
+      if (!isFoodIn(wrong, pantry) || !isFoodIn(right, pantry)) continue;
+      // "Coffee, no, sugar"
+      const isAdded =
+        (SPREADS.test(textOf(right)) && !SPREADS.test(textOf(wrong))) || isInIt(wrong, right, pantry);
+      if (isAdded && saying.meant.includes('without')) continue;
+      const corrected = [...words.slice(0, start), ...putRight(wrong, right, pantry), ...words.slice(end)];
+      return withFoodsCorrected(corrected, pantry);
+    }
+  return words;
+}
+
+/** "Rice with vermicelli" is one food, though a joining word stands in it. */
+function startOfFood(words: readonly Word[], end: number, pantry: Pantry): number {
+  const start = startOf(words, end);
+  const whole = startOf(words, start - 1);
+  const isOne =
+    start > 1 &&
+    start < end &&
+    words[start - 1]?.text !== ',' &&
+    isNamed(textOf(words.slice(whole, end).filter(isTold)), pantry);
+  return isOne ? whole : start;
+}
+
+/** "كشري لا بصل" */
+function isInIt(wrong: readonly Word[], right: readonly Word[], pantry: Pantry): boolean {
+  const dish = foodNamed(amountIn(textOf(wrong)).query, pantry)?.food;
+  return dish?.meta?.kind === 'dish' && right.every(({ text }) => holds(dish, text, pantry.foods));
+}
+
+const isFood = (text: string, { foods }: Pantry): boolean =>
+  !isAmountWord(text) &&
+  !EVERYDAY_WORDS.has(text) &&
+  !JOINING_WORDS.has(text) &&
+  foodWordKind(text, foods) === 'food';
+
+/** "Full english" has no word that names a food by itself. */
+const isFoodIn = (words: readonly Word[], pantry: Pantry): boolean =>
+  words.some(({ text }) => isFood(text, pantry)) || isNamed(textOf(words.filter(isTold)), pantry);
+const isTold = ({ text }: Word): boolean => !isAmountWord(text) && text !== 'of';
+
+function putRight(wrong: readonly Word[], right: readonly Word[], pantry: Pantry): readonly Word[] {
+  if (right.some(({ text }) => isAmountWord(text) || oneOfTwo(text) !== undefined)) return right;
+  const groupOf = (words: readonly Word[]) => {
+    const { query } = amountIn(textOf(words.filter(({ text }) => !EVERYDAY_WORDS.has(text))));
+    return foodNamed(query, pantry)?.food.meta?.group ?? '';
+  };
+  const amount = wrong.filter(({ text }) => isAmountWord(text));
+  const isFilled = wrong.some(({ text }) => !KINDS.test(text) && isFood(text, pantry));
+  const kind = isFilled ? wrong.find(({ text }) => KINDS.test(text)) : undefined;
+  const food = right.filter(({ text }) => !EVERYDAY_WORDS.has(text) && !JOINING_WORDS.has(text));
+  const inIt = /^عصير|juice/.test(kind?.text ?? '') ? IN_JUICE : IN_OTHERS;
+  if (kind && food.length === 1 && inIt.test(groupOf(food)) && !KINDS.test(textOf(food)))
+    return /[a-z]/.test(kind.text) ? [...amount, ...food, kind] : [...amount, kind, ...food];
+  // Three apples are no three teas.
+  return alike(groupOf(wrong)) === alike(groupOf(right)) ? [...amount, ...right] : right;
+}
+
+const alike = (group: string): string =>
+  group.replace(/^(?:poultry|fish_seafood)$/, 'meat').replace(/s$/, '');
