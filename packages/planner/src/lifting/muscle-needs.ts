@@ -103,7 +103,7 @@ function wishFor(
   const isFocus = profile.trainingTuning?.focusMuscles.includes(muscleId) ?? false;
   // 1 is as usual, which is also what an emphasis leaves that was switched off.
   const priority = Math.min(2, Math.max(0.5, profile.musclePriority[muscleId] ?? 1));
-  return { factor: 1 + 0.6 * (priority - 1) + (isFocus ? 0.3 : 0), reasons: [] };
+  return { factor: priority + (isFocus ? 0.3 : 0), reasons: [] };
 }
 
 /** Bones get stronger where muscles carry weight with them, and hips and spine are those that break. A second leg curl carries none. */

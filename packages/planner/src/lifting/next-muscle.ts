@@ -81,9 +81,7 @@ export function nextMuscle(
 
   const pillars = missingPillars(open, picks);
   if (pillars.length > 0) {
-    const wished = open.filter(
-      (need) => need.isWished && turnsOf(need.muscleId, picks) === 0 && lack(need) > 0,
-    );
+    const wished = open.filter((need) => need.isWished && turnsOf(need.muscleId, picks) === 0);
     if (wished.length > 0 && picks.length >= PILLARS_BEFORE_WISHES) return highest(wished, lack);
     // What somebody wants more of is forgotten as long as it only helps others.
     const isLeftOut = ({ muscleId, wasServed, weight }: MuscleNeed) =>

@@ -46,8 +46,8 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
     ...(needsBed ? TRUNK_ON_BED.filter((each) => allows(each)) : []),
     ...stepsBeforeExcluded(profile, lifts).filter((each) => allows(each)),
     ...sparingExercises(request.profile, now).filter((each) => allows(each)),
-    ...(leg && !lifts.some(isForThigh) ? THIGH_OF_ONE_LEG.filter((each) => allows(each)) : []),
-    ...(seatedOnly ? SEATED_BAND_LIFTS.filter((each) => allows(each, 'intermediate')) : []),
+    ...(profile.adaptiveLimits ? forIdleLegs(lifts, allows) : []),
+    ...(seatedOnly || leg ? SEATED_BAND_LIFTS.filter((each) => allows(each, 'intermediate')) : []),
     ...(arm ? ONE_ARM_PULLS.filter((each) => allows(each, 'intermediate')) : []),
   ];
 }
@@ -86,9 +86,19 @@ export const PULLS_ON_BELLY = EXERCISES.filter(({ id }) => id === 'prone_t_raise
 /** Who can't get down to the floor and has no kit still lies down at night. */
 const TRUNK_ON_BED = EXERCISES.filter(({ id }) => id === 'supine_march');
 
-/** Who stands on neither one leg nor two, and has no machine to sit on, lifts the leg that works lying down. */
-const THIGH_OF_ONE_LEG = EXERCISES.filter(({ id }) => id === 'straight_leg_raise');
-const isForThigh = (exercise: ExerciseRecord): boolean => mainMuscle(exercise) === 'quadriceps';
+/**
+ * What limits may leave of the legs, in front and behind: with a band where there is one, else against their own weight. The
+ * best first.
+ */
+const FOR_IDLE_LEGS = [
+  { muscles: ['quadriceps'], ids: ['dataset_3007', 'straight_leg_raise', 'seated_knee_extension'] },
+  { muscles: ['glutes', 'hamstrings'], ids: ['wger_1613', 'wger_1603', 'everkinetic_450'] },
+].map(({ muscles, ids }) => ({ muscles, exercises: ids.flatMap((id) => exerciseById(id) ?? []) }));
+
+const forIdleLegs = (lifts: readonly ExerciseRecord[], allows: Known['allows']): ExerciseRecord[] =>
+  FOR_IDLE_LEGS.filter(
+    ({ muscles }) => !lifts.some((each) => muscles.includes(mainMuscle(each) ?? '')),
+  ).flatMap(({ exercises }) => exercises.find((each) => allows(each)) ?? []);
 
 /** What is left of a movement whose usual forms somebody leaves out, where its muscle would do nothing at all. */
 function stepsBeforeExcluded(

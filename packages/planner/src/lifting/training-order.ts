@@ -1,5 +1,6 @@
 import type { ExerciseRecord, MovementPattern } from '@velmo/exercise-catalog';
 import { isBigLift } from '@velmo/training-engine';
+import { isHipThrust } from './lift-kinds';
 import type { PlannedLift } from './planned-lift';
 
 /** The heaviest comes first; legs, pushing and pulling take turns; what tires least comes last. */
@@ -27,7 +28,10 @@ const ORDER: readonly MovementPattern[] = [
   'plantar_flexion',
   'trunk_extension',
 ];
-/** What the user wants to bring up goes before everything but the first big lift, which tired muscles would spoil. */
+/**
+ * What the user wants to bring up goes before everything, unless it is a small exercise: that waits for the first big lift,
+ * which tired muscles would spoil.
+ */
 const FOCUS_EARLY = -100;
 const FIRST_LIFT = -200;
 
@@ -49,7 +53,11 @@ export function inTrainingOrder(lifts: readonly PlannedLift[]): PlannedLift[] {
     const place = (isHeaviest ? -1 : placeOf(exercise.pattern)) + (first === exercise ? 0 : ORDER.length);
     return place - weightOf(exercise) / ORDER.length;
   };
-  const firstRank = Math.min(...lifts.filter(({ exercise }) => isBigLift(exercise)).map(usualRank));
+  const bigLifts = lifts.filter(({ exercise }) => isBigLift(exercise));
+  const wished = lifts.filter(
+    ({ exercise, need }) => need.isWished && (isBigLift(exercise) || isHipThrust(exercise)),
+  );
+  const firstRank = Math.min(...(wished.length > 0 ? wished : bigLifts).map(usualRank));
   const rank = (lift: PlannedLift) => {
     const usual = usualRank(lift);
     if (usual === firstRank) return FIRST_LIFT;

@@ -21,13 +21,16 @@ export const BY_LEVEL: Judges = {
     return isOnBothLegs(exercise) ? -1.5 : -0.4;
   },
   /**
-   * Nothing takes as much weight as a bar. Who begins learns a movement sooner on a machine or with dumbbells, and nobody's
-   * first curl needs a whole bar.
+   * Nothing takes as much weight as a bar. Who begins learns a movement sooner on a machine or with dumbbells, and takes the bar
+   * once those tell how strong they are, if that is what they train for. Nobody's first curl needs a whole one.
    */
-  bar: (exercise, { today: { profile }, isBeginner }) => {
+  bar: (exercise, { today: { profile, request }, isBeginner, isOlder }) => {
     if (exercise.loadSemantics !== 'barTotal') return 0;
-    if (isBeginner) return isBigLift(exercise) ? -0.4 : -2.4;
-    return profile.goal === 'strength' ? 0.2 : 0;
+    const isForStrength = profile.goal === 'strength';
+    const isDue = !isBeginner || (isForStrength && !isOlder && mostPressedKg(request) !== null);
+    if (isBeginner && !isBigLift(exercise)) return -2.4;
+    if (!isDue) return -0.4;
+    return isForStrength ? 0.2 : 0;
   },
   barTooHeavy: (exercise, choice) => (isBarTooHeavy(exercise, choice) ? NEVER : 0),
   bodyTooHeavy: ({ id }, { today: { request }, isOlder }) =>
