@@ -33,6 +33,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     eq: [['kettlebell']],
     load: 'perDumbbell',
     logging: 'repsLoad',
+    autoPlan: false,
     setup: [
       'اقف ورجليك على عرض الحوض وامسك المقبض من جنابه بإيديك الاتنين. ميّل من حوضك وضهرك مستقيم وركبك متنية سنة بسيطة.',
       'Stand with your feet hip-width apart and hold the handle by its sides with both hands. Bend at the hips with a flat back and your knees slightly bent.',

@@ -103,7 +103,6 @@ export function heavierLoad(
     const mostLeft = last?.rir === RIR_OF_NO_WORK ? RIR_BEYOND_SCALE : (last?.rir ?? null);
     const isHopeless =
       !isBeyondScale &&
-      !(isTooEasy && nextKg <= HARMLESS_KG) &&
       mostLeft !== null &&
       repsAtLoad(ratio, (last?.firstReps ?? 0) + mostLeft, 0) < HOPELESS_REPS;
     const isWorthTry =

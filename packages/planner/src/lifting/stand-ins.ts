@@ -30,6 +30,7 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
   const { arm, leg, noFloor, seatedOnly } = profile.adaptiveLimits ?? {};
   const isOlder = olderAdult(profile, now);
   const canPull = lifts.some((exercise) => isPull(exercise) && !tooHard.has(exercise.id));
+  const rows = canPull ? [] : TWO_HAND_ROWS.filter((each) => allows(each) && !tooHard.has(each.id));
   const isFirstPull = (exercise: ExerciseRecord) =>
     allows(exercise) && !tooHard.has(exercise.id) && !OWN_WEIGHT_ROWS.some(({ id }) => tooHard.has(id));
   // Nobody looks for something heavier than dumbbells before their time, and older people don't lift a bar over their head.
@@ -42,7 +43,8 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
   return [
     ...WITHOUT_STATION.filter((each) => !hasStationFor(each, lifts) && isDue(each)),
     ...(canPull || isOlder ? [] : FIRST_PULLS.filter(isFirstPull)),
-    ...(canPull ? [] : pullOnBelly(log).filter((each) => allows(each))),
+    ...rows,
+    ...(canPull || rows.length > 0 ? [] : pullOnBelly(log).filter((each) => allows(each))),
     ...(needsBed ? TRUNK_ON_BED.filter((each) => allows(each)) : []),
     ...stepsBeforeExcluded(profile, lifts).filter((each) => allows(each)),
     ...sparingExercises(request.profile, now).filter((each) => allows(each)),
@@ -57,6 +59,9 @@ const FIRST_PULLS = EXERCISES.filter(({ id }) => id === 'negative_pullup');
 const OWN_WEIGHT_ROWS = EXERCISES.filter(
   ({ loadSemantics, pattern }) => pattern === 'horizontal_pull' && loadSemantics === 'bodyweightOnly',
 );
+
+/** Both hands row the only kettlebell that there is, where it is too heavy for one. */
+const TWO_HAND_ROWS = EXERCISES.filter(({ id }) => id === 'dataset_1345');
 
 /** A rope pulled down on a cable, a bar pressed from the floor, and a hip thrust on one leg. */
 const WITHOUT_STATION = EXERCISES.filter(({ id }) => ['dataset_0232', 'wger_687', 'wger_1234'].includes(id));

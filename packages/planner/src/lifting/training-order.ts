@@ -1,6 +1,6 @@
 import type { ExerciseRecord, MovementPattern } from '@velmo/exercise-catalog';
 import { isBigLift } from '@velmo/training-engine';
-import { isHipThrust } from './lift-kinds';
+import { isHipThrust, kindOf } from './lift-kinds';
 import type { PlannedLift } from './planned-lift';
 
 /** The heaviest comes first; legs, pushing and pulling take turns; what tires least comes last. */
@@ -34,6 +34,8 @@ const ORDER: readonly MovementPattern[] = [
  */
 const FOCUS_EARLY = -100;
 const FIRST_LIFT = -200;
+/** A second raise comes after others have let the shoulder rest, and still before the trunk. */
+const TWIN_LATER = 5;
 
 /** The exercises as a coach would have them done. */
 export function inTrainingOrder(lifts: readonly PlannedLift[]): PlannedLift[] {
@@ -50,7 +52,9 @@ export function inTrainingOrder(lifts: readonly PlannedLift[]): PlannedLift[] {
     // A second press waits until the other big lifts are done; of two the one with the bar comes first, then the flat one.
     const alike = big.filter(({ pattern }) => pattern === exercise.pattern);
     const [first] = [...alike].sort((one, other) => weightOf(other) - weightOf(one));
-    const place = (isHeaviest ? -1 : placeOf(exercise.pattern)) + (first === exercise ? 0 : ORDER.length);
+    const isTwin = lifts.find((each) => kindOf(each.exercise) === kindOf(exercise))?.exercise !== exercise;
+    const later = first === exercise ? 0 : ORDER.length + (isTwin ? TWIN_LATER : 0);
+    const place = (isHeaviest ? -1 : placeOf(exercise.pattern)) + later;
     return place - weightOf(exercise) / ORDER.length;
   };
   const bigLifts = lifts.filter(({ exercise }) => isBigLift(exercise));

@@ -1,6 +1,12 @@
 import type { MuscleId } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { emptyBarKg, exercisePopularity, isBigLift, mainMuscle } from '@velmo/training-engine';
+import {
+  emptyBarKg,
+  exercisePopularity,
+  isBigLift,
+  loadedEquipmentId,
+  mainMuscle,
+} from '@velmo/training-engine';
 import { isWeighed } from '../lift-kinds';
 import { isReadyForPike } from '../reps-lately';
 import { bodyKgOf, mostBenchedKg, mostKg, mostPressedKg, tooHeavyIds, unprovenIds } from '../too-heavy';
@@ -21,16 +27,16 @@ export const BY_LEVEL: Judges = {
     return isOnBothLegs(exercise) ? -1.5 : -0.4;
   },
   /**
-   * Nothing takes as much weight as a bar. Who begins learns a movement sooner on a machine or with dumbbells, and takes the bar
-   * once those tell how strong they are, if that is what they train for. Nobody's first curl needs a whole one.
+   * Nothing takes as much weight as a bar. Who begins learns a movement sooner on a machine or with dumbbells, and if they want
+   * to get strong, goes on to the bar as soon as those tell what they can press. Nobody's first curl needs a whole one.
    */
-  bar: (exercise, { today: { profile, request }, isBeginner, isOlder }) => {
+  bar: (exercise, { today: { equipment, profile, request }, isBeginner, isOlder }) => {
     if (exercise.loadSemantics !== 'barTotal') return 0;
     const isForStrength = profile.goal === 'strength';
-    const isDue = !isBeginner || (isForStrength && !isOlder && mostPressedKg(request) !== null);
-    if (isBeginner && !isBigLift(exercise)) return -2.4;
-    if (!isDue) return -0.4;
-    return isForStrength ? 0.2 : 0;
+    if (!isBeginner) return isForStrength ? 0.2 : 0;
+    if (!isBigLift(exercise)) return -2.4;
+    const isFree = loadedEquipmentId(exercise, equipment) !== 'smith_machine';
+    return isForStrength && isFree && !isOlder && mostPressedKg(request) !== null ? 1.4 : -0.4;
   },
   barTooHeavy: (exercise, choice) => (isBarTooHeavy(exercise, choice) ? NEVER : 0),
   bodyTooHeavy: ({ id }, { today: { request }, isOlder }) =>
