@@ -1,8 +1,8 @@
 import { exerciseById } from '@velmo/exercise-catalog';
-import { mainMuscle } from '@velmo/training-engine';
+import { mainMuscle, newCareMode } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { trainedDays } from './people/athlete.testing';
-import { person, placeWith } from './people/people.testing';
+import { NOW, person, placeWith } from './people/people.testing';
 import { ATHLETE, isFor, sessionsOf } from './people/sessions.testing';
 
 const WEEKS = 6;
@@ -40,4 +40,34 @@ it('asks for no heavier dumbbells than there are, however easy those have become
     .flatMap(({ exerciseId, suggestedLoadKg }) => (exerciseById(exerciseId) ? (suggestedLoadKg ?? []) : []));
   expect(loads.length).toBeGreaterThan(10);
   expect(Math.max(...loads)).toBe(10);
+});
+
+it('pulls on more days than it presses with who looks after a shoulder', () => {
+  const careMode = newCareMode({
+    ...{ areas: ['shoulder'], plan: 'alongside', sessionsPerWeek: 2, sessionMinutes: 15, now: NOW },
+  });
+  const sessions = sessionsOf({ profile: { goal: 'general', experience: 'intermediate', careMode } }, 3);
+  const daysFor = (...patterns: Parameters<typeof isFor>) =>
+    sessions.filter((session) => session.some(isFor(...patterns))).length;
+  const presses = daysFor('horizontal_push', 'vertical_push', 'dip');
+  expect(presses).toBeGreaterThan(3);
+  expect(daysFor('horizontal_pull', 'vertical_pull')).toBeGreaterThan(presses);
+});
+
+it.each([
+  ['pullup_bar', {}],
+  ['kettlebell', { kettlebellsKg: [12] }],
+] as const)('pulls in each week with who is too weak for what the place has at first: %s', (kit, owned) => {
+  const profile = { goal: 'general', durationMinutes: 30 } as const;
+  const athlete = { ...ATHLETE, benchKg: 32, bodyKg: 62, ...owned };
+  const days = trainedDays(person({ profile, equipment: placeWith(kit) }), athlete, 4);
+  const weeks = days.flatMap(({ week, sets }) =>
+    sets.some(({ exerciseId, reps }) => {
+      const exercise = exerciseById(exerciseId);
+      return exercise && isFor('horizontal_pull', 'vertical_pull')(exercise) && (reps ?? 0) > 3;
+    })
+      ? [week]
+      : [],
+  );
+  expect([...new Set(weeks)]).toEqual([0, 1, 2, 3]);
 });

@@ -42,7 +42,7 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
   const needsBed = noFloor === true && activeCareMode(profile) === null && !lifts.some(isForTrunkMuscles);
   return [
     ...WITHOUT_STATION.filter((each) => !hasStationFor(each, lifts) && isDue(each)),
-    ...(canPull || isOlder ? [] : FIRST_PULLS.filter(isFirstPull)),
+    ...(canPull || isOlder ? [] : FIRST_PULLS.filter(isFirstPull).slice(0, 1)),
     ...rows,
     ...(canPull || rows.length > 0 ? [] : pullOnBelly(log).filter((each) => allows(each))),
     ...(needsBed ? TRUNK_ON_BED.filter((each) => allows(each)) : []),
@@ -54,8 +54,11 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
   ];
 }
 
-/** Who has a bar and can't pull themselves up yet begins with the way down, unless a share of their weight is too much. */
-const FIRST_PULLS = EXERCISES.filter(({ id }) => id === 'negative_pullup');
+/**
+ * Who has a bar and can't pull themselves up yet begins with the way down, or if that is too hard, with the help of the legs;
+ * unless a share of their weight is too much.
+ */
+const FIRST_PULLS = ['negative_pullup', 'jumping_pullup'].flatMap((id) => exerciseById(id) ?? []);
 const OWN_WEIGHT_ROWS = EXERCISES.filter(
   ({ loadSemantics, pattern }) => pattern === 'horizontal_pull' && loadSemantics === 'bodyweightOnly',
 );

@@ -38,7 +38,8 @@ export const BY_BODY: Judges = {
   /** A pair of dumbbells to press lying comes up on the knees, and down on them again. */
   liftedByLegs: (exercise, { today: { lifts, profile } }) => {
     const { leg, seatedOnly } = profile.adaptiveLimits ?? {};
-    const hasOther = () => lifts.some((each) => each.pattern === exercise.pattern && !isPairToPress(each));
+    const hasOther = () =>
+      lifts.some((each) => each.pattern === exercise.pattern && isWeighed(each) && !isPairToPress(each));
     return isPairToPress(exercise) && (seatedOnly || leg !== undefined) && hasOther() ? NEVER : 0;
   },
   /** Who has one arm to use needs it for the weight. */

@@ -45,16 +45,15 @@ export const BY_ROTATION: Judges = {
   secondDeadlift: (exercise, choice) =>
     isDeadlift(exercise) && daysSinceDeadlift(choice) < DAYS_BETWEEN_DEADLIFTS ? -2.2 : 0,
   /**
-   * A big lift with a load comes again within days, rather than a new one that starts from nothing, until another of its kind
+   * A big lift with a load comes again within days, rather than a new one that starts from nothing, until another for its muscle
    * is due.
    */
-  ownBigLift: (exercise, choice) =>
-    isOfMonths(exercise, choice) &&
-    !isEachTime(exercise, choice) &&
+  ownBigLift: (exercise, choice) => {
+    if (isEachTime(exercise, choice)) return -0.8;
     // What the days before it have planned counts too: by then it will have a load.
-    (daysSince(exercise, choice) <= FAMILIAR_DAYS || ownIds(choice).has(exercise.id))
-      ? 1.2
-      : 0,
+    const isKnown = daysSince(exercise, choice) <= FAMILIAR_DAYS || ownIds(choice).has(exercise.id);
+    return isOfMonths(exercise, choice) && isKnown ? 1.2 : 0;
+  },
   sameTrunk: (exercise, choice) =>
     !isOfMonths(exercise, choice) && isForTrunk(exercise) && daysSince(exercise, choice) < DAYS_OF_SAME_TRUNK
       ? -1.2
