@@ -47,7 +47,7 @@ export const CLEAR_NAMES: Readonly<Record<string, string>> = {
   wger_1574: 'Swimming',
   wger_1581: 'Lying scapular press',
   wger_1582: 'Side-lying internal rotation',
-  wger_1603: 'Seated band leg curl',
+  wger_1603: 'Band leg curl',
   wger_1613: 'Band glute kickback',
   wger_1630: 'Cardio and strength class',
   wger_1635: 'Incline-bench close-grip pulldown',

@@ -26,61 +26,6 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     breathing: ['طلّع النفس وانت بتسحب، وخده وانت نازل.', 'Breathe out as you pull and in as you lower.'],
   },
-  dataset_1345: {
-    ar: 'تجديف كيتل بيل بالإيدين',
-    en: 'Two-hand kettlebell row',
-    pattern: 'horizontal_pull',
-    eq: [['kettlebell']],
-    load: 'perDumbbell',
-    logging: 'repsLoad',
-    autoPlan: false,
-    setup: [
-      'اقف ورجليك على عرض الحوض وامسك المقبض من جنابه بإيديك الاتنين. ميّل من حوضك وضهرك مستقيم وركبك متنية سنة بسيطة.',
-      'Stand with your feet hip-width apart and hold the handle by its sides with both hands. Bend at the hips with a flat back and your knees slightly bent.',
-    ],
-    steps: [
-      ['اسحب الكيتل بيل لبطنك وكوعك جنب جسمك.', 'Row the kettlebell to your belly with your elbows close.'],
-      [
-        'نزّل الكيتل بيل بالراحة لحد ما دراعاتك تتفرد.',
-        'Lower the kettlebell slowly until your arms are straight.',
-      ],
-    ],
-    cue: ['ضهرك ثابت، ودراعاتك بس هي اللي بتتحرك.', 'Keep your back still: only your arms move.'],
-    mistakes: [
-      ['تقف شوية مع كل سحبة.', 'Standing up a little with each pull.'],
-      ['ضهرك يتقوّس مع التعب.', 'Letting the back round as you get tired.'],
-    ],
-    breathing: ['طلّع النفس وانت بتسحب، وخده وانت نازل.', 'Breathe out as you pull and in as you lower.'],
-  },
-  everkinetic_450: {
-    ar: 'مد الرجل لورا واقف',
-    en: 'Standing hip extension',
-    pattern: 'hip_extension',
-    modality: 'calisthenics',
-    eq: [['bodyweight']],
-    load: 'bodyweightOnly',
-    logging: 'reps',
-    uni: true,
-    tier: 'beginner',
-    autoPlan: false,
-    setup: [
-      'اقف وامسك في ضهر كرسي تقيل أو في الحيطة.',
-      'Stand and hold on to the back of a heavy chair or to a wall.',
-    ],
-    steps: [
-      [
-        'ارفع رجلك لورا من حوضك وركبتك مفرودة، واثبت ثانيتين.',
-        'Lift one leg back from the hip with a straight knee, and hold for two seconds.',
-      ],
-      ['نزّلها بالراحة.', 'Lower it slowly.'],
-    ],
-    cue: ['اقف مستقيم، ورجلك بس هي اللي بتتحرك.', 'Stand tall: only your leg moves.'],
-    mistakes: [
-      ['ضهرك يتني لورا عشان رجلك تعلى.', 'Arching your back to get the leg higher.'],
-      ['تمرجح رجلك.', 'Swinging the leg.'],
-    ],
-    breathing: ['طلّع النفس وانت بترفع، وخده وانت نازل.', 'Breathe out as you lift and in as you lower.'],
-  },
   wger_1612: {
     ar: 'ديدلفت سومو كيتل بيل',
     en: 'Kettlebell sumo deadlift',

@@ -21,13 +21,8 @@ it.each<
   ['one working leg', { leg: 'left' }, 'bands', [FRONT, BEHIND, PUSH, PULL]],
   ['one working leg', { leg: 'left' }, 'dumbbells', [FRONT, BEHIND, PUSH]],
   ['one working side', { leg: 'left', arm: 'left' }, 'bands', [FRONT, BEHIND, PUSH, PULL]],
-  [
-    'one working leg, never on the floor',
-    { leg: 'left', noFloor: true },
-    'bands',
-    [FRONT, BEHIND, PUSH, PULL],
-  ],
-  ['a seat and working legs', { seatedOnly: true }, 'bands', [FRONT, BEHIND, PUSH, PULL]],
+  ['one working leg, never on the floor', { leg: 'left', noFloor: true }, 'bands', [FRONT, PUSH, PULL]],
+  ['a seat and working legs', { seatedOnly: true }, 'bands', [FRONT, PUSH, PULL]],
   ['a seat and working legs', { seatedOnly: true }, 'dumbbells', [FRONT, PUSH]],
   [
     'weak bones, never on the floor',

@@ -30,7 +30,9 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
   const { arm, leg, noFloor, seatedOnly } = profile.adaptiveLimits ?? {};
   const isOlder = olderAdult(profile, now);
   const canPull = lifts.some((exercise) => isPull(exercise) && !tooHard.has(exercise.id));
-  const rows = canPull ? [] : TWO_HAND_ROWS.filter((each) => allows(each) && !tooHard.has(each.id));
+  const rows = canPull
+    ? []
+    : TWO_HAND_ROWS.filter((each) => allows(each, 'intermediate') && !tooHard.has(each.id));
   const isFirstPull = (exercise: ExerciseRecord) =>
     allows(exercise) && !tooHard.has(exercise.id) && !OWN_WEIGHT_ROWS.some(({ id }) => tooHard.has(id));
   // Nobody looks for something heavier than dumbbells before their time, and older people don't lift a bar over their head.
@@ -100,13 +102,13 @@ const TRUNK_ON_BED = EXERCISES.filter(({ id }) => id === 'supine_march');
  */
 const FOR_IDLE_LEGS = [
   { muscles: ['quadriceps'], ids: ['dataset_3007', 'straight_leg_raise', 'seated_knee_extension'] },
-  { muscles: ['glutes', 'hamstrings'], ids: ['wger_1613', 'wger_1603', 'everkinetic_450'] },
+  { muscles: ['glutes', 'hamstrings'], ids: ['wger_1613', 'everkinetic_450'] },
 ].map(({ muscles, ids }) => ({ muscles, exercises: ids.flatMap((id) => exerciseById(id) ?? []) }));
 
 const forIdleLegs = (lifts: readonly ExerciseRecord[], allows: Known['allows']): ExerciseRecord[] =>
   FOR_IDLE_LEGS.filter(
     ({ muscles }) => !lifts.some((each) => muscles.includes(mainMuscle(each) ?? '')),
-  ).flatMap(({ exercises }) => exercises.find((each) => allows(each)) ?? []);
+  ).flatMap(({ exercises }) => exercises.find((each) => allows(each, 'intermediate')) ?? []);
 
 /** What is left of a movement whose usual forms somebody leaves out, where its muscle would do nothing at all. */
 function stepsBeforeExcluded(
