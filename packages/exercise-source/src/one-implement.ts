@@ -24,7 +24,7 @@ const IN_BOTH_HANDS = new RegExp(
     'supported squat',
     'suitcase carry',
     'overhead carry',
-    'kettlebell (?:sumo|deadlift|figure 8|lunge pass)',
+    'kettlebell (?:two arm row|sumo|deadlift|figure 8|lunge pass)',
     'bowling',
   ].join('|'),
   'i',

@@ -3,6 +3,16 @@
  * the table only when somebody reads one of them in Standard Arabic.
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
+  'Bend at the hips with a flat back, holding one kettlebell by the sides of its handle with both hands.':
+    'انحنِ من وركيك وظهرك مستقيم، وأمسك كيتل بيل من جانبي مقبضه بكلتا يديك.',
+  'Row the kettlebell to your belly with your elbows close.':
+    'اسحب الكيتل بيل إلى بطنك ومرفقاك قريبان من جسمك.',
+  'Sit on a steady chair, the band tied to its back leg and looped around your ankle.':
+    'اجلس على كرسي ثابت، وحبل المقاومة مربوط برجل الكرسي الخلفية وطرفه حول كاحلك.',
+  'Straighten your knee until your leg is level in front of you.': 'افرد ركبتك حتى تستقيم ساقك أمامك.',
+  'Bend your knee slowly, keeping the band tight.': 'اثنِ ركبتك ببطء وحبل المقاومة ما زال مشدودًا.',
+  'Keep your thigh on the seat.': 'أبقِ فخذك على المقعد.',
+  'Letting the band snap your leg back.': 'ترك حبل المقاومة يشد ساقك بسرعة.',
   'Bend forward with a flat back and rest one hand on something steady, a dumbbell in the other.':
     'انحنِ إلى الأمام وظهرك مستقيم وأسند يدًا إلى شيء ثابت، وفي الأخرى دمبل.',
   'Bring the bar back to your chest and roll down slowly.': 'أرجع البار إلى صدرك وانزل ببطء.',

@@ -213,12 +213,12 @@ const oneDayLength = ({ options, profile }: PlanningRequest) => ({
   durationMinutes: Math.min(LONGEST_SESSION_MINUTES, options.durationMinutes ?? profile.durationMinutes),
 });
 
-/** Who trains seated always has something to sit on, whose back holds a band. */
+/** Who trains seated, or can't stand on both legs, always has something to sit on, whose back holds a band. */
 export const withOwnSeat = (
   equipment: EquipmentProfile,
   { adaptiveLimits }: TrainingProfile,
 ): EquipmentProfile =>
-  adaptiveLimits?.seatedOnly
+  adaptiveLimits?.seatedOnly || adaptiveLimits?.leg
     ? { ...equipment, availability: { ...equipment.availability, chair: 'present' } }
     : equipment;
 

@@ -320,6 +320,33 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     breathing: ['خد نفسك وانت نازل، وطلّعه وانت طالع.', 'Breathe in on the way down and out on the way up.'],
   },
+  dataset_3007: {
+    ar: 'أماميات بالأستيك قاعد',
+    en: 'Seated band leg extension',
+    pattern: 'knee_extension',
+    eq: [['bands']],
+    load: 'band',
+    logging: 'reps',
+    uni: true,
+    autoPlan: false,
+    setup: [
+      'اقعد على كرسي ثابت، والأستيك مربوط في رجل الكرسي اللي ورا وطرفه حوالين كاحلك.',
+      'Sit on a steady chair, the band tied to its back leg and looped around your ankle.',
+    ],
+    steps: [
+      [
+        'افرد ركبتك لحد ما رجلك تستقيم قدامك.',
+        'Straighten your knee until your leg is level in front of you.',
+      ],
+      ['اتني ركبتك بالراحة والأستيك لسه مشدود.', 'Bend your knee slowly, keeping the band tight.'],
+      BAND_SAFETY,
+    ],
+    cue: ['فخدك لازق في الكرسي.', 'Keep your thigh on the seat.'],
+    mistakes: [
+      ['جسمك يميل لورا مع الرفعة.', 'Leaning back as you lift.'],
+      ['تسيب الأستيك يشد رجلك بسرعة.', 'Letting the band snap your leg back.'],
+    ],
+  },
   dataset_1009: {
     ar: 'ديدلفت رجل مفرودة بالأستيك',
     en: 'Stiff-leg band deadlift',

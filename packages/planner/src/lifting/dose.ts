@@ -233,9 +233,13 @@ function repRangeOf(
     return volumeTier(profile, now) === 'beginner' ? FIRST_PRESSING_REPS : PRESSING_BODYWEIGHT_REPS;
   }
   const isChosen = formula.customized.some((key) => key.endsWith('RepMin') || key.endsWith('RepMax'));
-  // Heavy fives are for squats, deadlifts and presses with a bar; small muscles, dumbbells and a bent back only get sore.
+  // Heavy fives are for squats, deadlifts and presses with a bar; small muscles, dumbbells and a bent back only get sore. Who
+  // learns them does so with a lighter one.
   const isForTheBar =
-    isBigLift(exercise) && loadSemantics === 'barTotal' && !BENT_OVER_FAMILIES.includes(progressionFamily);
+    isBigLift(exercise) &&
+    loadSemantics === 'barTotal' &&
+    !BENT_OVER_FAMILIES.includes(progressionFamily) &&
+    volumeTier(profile, now) !== 'beginner';
   const isAsUsual = isChosen || isForTheBar || usual[0] >= LIGHTER_REPS[0];
   const ofKind = isAsUsual ? usual : isBigLift(exercise) ? LIGHTER_REPS : ACCESSORY_REPS;
   const isTooLong = progressionFamily === 'deadlift' && !isChosen && ofKind[1] > MOST_DEADLIFTS[1];

@@ -9,6 +9,10 @@ export const kindOf = (exercise: ExerciseRecord): string => {
   return [pattern, isBigLift(exercise) ? isIncline : mainMuscle(exercise)].join(' ');
 };
 
+/** On both legs, where it takes as much weight as a squat. */
+export const isHipThrust = ({ pattern, unilateral }: ExerciseRecord): boolean =>
+  pattern === 'hip_extension' && !unilateral;
+
 /** Whether a number of kilograms tells how hard an exercise was. */
 export const isWeighed = (exercise: ExerciseRecord): boolean =>
   takesExternalLoad(exercise) && exercise.loadSemantics !== 'band';

@@ -1,5 +1,6 @@
 import { MS_PER_DAY, type MuscleId, onceEach } from '@velmo/contracts';
 import {
+  activeCareMode,
   estimateReadiness,
   performedSets,
   type ReasonToken,
@@ -17,6 +18,8 @@ export type MuscleNeed = {
   /** More for what the user wants to bring up, less for what is still tired. */
   readonly weight: number;
   readonly isWished: boolean;
+  /** Whether it does without an exercise once it has had its week. */
+  readonly isSpared: boolean;
   readonly weeklySets: number;
   readonly doneSets: number;
   /** Whether an exercise of this week was there for it. */
@@ -45,11 +48,15 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
       const { factor: wish, reasons } = wishFor(muscleId, today);
       const factor = wish + (isForBones(muscleId, profile) ? 0.3 : 0);
       const isSore = (feedback.soreness?.[muscleId] ?? 0) >= SORE;
-      const share = profile.adaptiveLimits?.seatedOnly ? (SHARE_ON_WHEELS[muscleId] ?? 1) : 1;
+      const isSpared = PRESSING.includes(muscleId) && looksAfterShoulder(profile);
+      const share =
+        (profile.adaptiveLimits?.seatedOnly ? (SHARE_ON_WHEELS[muscleId] ?? 1) : 1) *
+        (isSpared ? SHARE_OF_SPARED : 1);
       const isTaxed = readiness[muscleId].band === 'preferLighter' || ran.includes(muscleId);
       return {
         muscleId,
         isWished: wish > 1,
+        isSpared,
         weight:
           factor *
           share *
@@ -79,6 +86,12 @@ const SHARE_ON_WHEELS: Readonly<Partial<Record<MuscleId, number>>> = {
   deltoid_lateral: 0.6,
 };
 
+/** Whose shoulder is looked after pulls on more days than they press. */
+const PRESSING: readonly MuscleId[] = ['chest', 'deltoid_anterior'];
+const SHARE_OF_SPARED = 0.6;
+const looksAfterShoulder = (profile: Today['profile']): boolean =>
+  activeCareMode(profile)?.areas.includes('shoulder') === true;
+
 /** Several kinds of workouts are thought over for one day. */
 const readinessOf = onceEach(({ profile, log, now, feedback }: Today) =>
   estimateReadiness({ events: log, now, feedback, config: readinessConfig(profile, now) }),
@@ -103,7 +116,7 @@ function wishFor(
   const isFocus = profile.trainingTuning?.focusMuscles.includes(muscleId) ?? false;
   // 1 is as usual, which is also what an emphasis leaves that was switched off.
   const priority = Math.min(2, Math.max(0.5, profile.musclePriority[muscleId] ?? 1));
-  return { factor: 1 + 0.6 * (priority - 1) + (isFocus ? 0.3 : 0), reasons: [] };
+  return { factor: priority + (isFocus ? 0.3 : 0), reasons: [] };
 }
 
 /** Bones get stronger where muscles carry weight with them, and hips and spine are those that break. A second leg curl carries none. */

@@ -79,11 +79,9 @@ export function nextMuscle(
   const open = needs.filter(isOpen);
   const lack = (need: MuscleNeed) => lackOf(need, picks);
 
-  const pillars = missingPillars(open, picks);
+  const pillars = missingPillars(open, picks).filter((need) => !need.isSpared || lack(need) > 0);
   if (pillars.length > 0) {
-    const wished = open.filter(
-      (need) => need.isWished && turnsOf(need.muscleId, picks) === 0 && lack(need) > 0,
-    );
+    const wished = open.filter((need) => need.isWished && turnsOf(need.muscleId, picks) === 0);
     if (wished.length > 0 && picks.length >= PILLARS_BEFORE_WISHES) return highest(wished, lack);
     // What somebody wants more of is forgotten as long as it only helps others.
     const isLeftOut = ({ muscleId, wasServed, weight }: MuscleNeed) =>

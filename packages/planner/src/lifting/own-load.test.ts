@@ -17,6 +17,7 @@ const NEED: MuscleNeed = {
   weeklySets: 12,
   doneSets: 0,
   isWished: false,
+  isSpared: false,
   wasServed: false,
   state: 'fresh',
   reasons: [],

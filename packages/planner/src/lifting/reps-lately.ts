@@ -113,14 +113,20 @@ const AS_HEAVY: readonly (readonly string[])[] = [
 /** The exercises that are too heavy for whom one of them is. */
 export const asHeavyAs = (id: string): readonly string[] => AS_HEAVY.find((ids) => ids.includes(id)) ?? [id];
 
+/** After so many sessions a coach teaches the bar to who wants to get strong, whose sets are never long. */
+const SESSIONS_BEFORE_BAR = 4;
+
 /**
  * The movements that the user has done so often that they are ready for a harder form, unless they have
  * failed on one.
  */
 export const masteredPatterns = remembered((log: Log): ReadonlySet<MovementPattern | undefined> => {
   const isFull = ({ reps }: Session) => Math.min(...reps) >= MANY_REPS;
+  const sessionsToLearn = log.profile.goal === 'strength' ? SESSIONS_BEFORE_BAR : Number.POSITIVE_INFINITY;
   // Once is enough: after it each rep is slower, so that there are fewer again.
-  const mastered = [...sessionsOf(log)].flatMap(([id, done]) => (done.some(isFull) ? [id] : []));
+  const mastered = [...sessionsOf(log)].flatMap(([id, done]) =>
+    done.some(isFull) || done.length >= sessionsToLearn ? [id] : [],
+  );
   const patternsOf = (ids: Iterable<string>) => new Set([...ids].map((id) => exerciseById(id)?.pattern));
   const tooHard = patternsOf(tooHardIds(log));
   return new Set([...patternsOf(mastered)].filter((pattern) => !tooHard.has(pattern)));
@@ -225,8 +231,11 @@ const WITHOUT_WEIGHTS: Readonly<Record<string, string>> = {
   wger_1641: 'bodyweight_single_leg_rdl',
 };
 
-/** One moves hardly anything, the other pushes the shoulders far back: outside of a ladder they stand in for nothing. */
-const NO_WAY_UP = ['scapular_pullup', 'bench_dip'];
+/**
+ * One moves hardly anything, one pushes the shoulders far back, and one tears the hamstrings of who has only lowered
+ * themselves: outside of a ladder they stand in for nothing.
+ */
+const NO_WAY_UP = ['scapular_pullup', 'bench_dip', 'nordic_curl'];
 
 const lately = (done: readonly Session[]): number[] =>
   done.slice(0, SESSIONS_TO_JUDGE).flatMap(({ reps }) => reps);

@@ -30,6 +30,9 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
   const { arm, leg, noFloor, seatedOnly } = profile.adaptiveLimits ?? {};
   const isOlder = olderAdult(profile, now);
   const canPull = lifts.some((exercise) => isPull(exercise) && !tooHard.has(exercise.id));
+  const rows = canPull
+    ? []
+    : TWO_HAND_ROWS.filter((each) => allows(each, 'intermediate') && !tooHard.has(each.id));
   const isFirstPull = (exercise: ExerciseRecord) =>
     allows(exercise) && !tooHard.has(exercise.id) && !OWN_WEIGHT_ROWS.some(({ id }) => tooHard.has(id));
   // Nobody looks for something heavier than dumbbells before their time, and older people don't lift a bar over their head.
@@ -41,22 +44,29 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
   const needsBed = noFloor === true && activeCareMode(profile) === null && !lifts.some(isForTrunkMuscles);
   return [
     ...WITHOUT_STATION.filter((each) => !hasStationFor(each, lifts) && isDue(each)),
-    ...(canPull || isOlder ? [] : FIRST_PULLS.filter(isFirstPull)),
-    ...(canPull ? [] : pullOnBelly(log).filter((each) => allows(each))),
+    ...(canPull || isOlder ? [] : FIRST_PULLS.filter(isFirstPull).slice(0, 1)),
+    ...rows,
+    ...(canPull || rows.length > 0 ? [] : pullOnBelly(log).filter((each) => allows(each))),
     ...(needsBed ? TRUNK_ON_BED.filter((each) => allows(each)) : []),
     ...stepsBeforeExcluded(profile, lifts).filter((each) => allows(each)),
     ...sparingExercises(request.profile, now).filter((each) => allows(each)),
-    ...(leg && !lifts.some(isForThigh) ? THIGH_OF_ONE_LEG.filter((each) => allows(each)) : []),
-    ...(seatedOnly ? SEATED_BAND_LIFTS.filter((each) => allows(each, 'intermediate')) : []),
+    ...(profile.adaptiveLimits ? forIdleLegs(lifts, allows) : []),
+    ...(seatedOnly || leg ? SEATED_BAND_LIFTS.filter((each) => allows(each, 'intermediate')) : []),
     ...(arm ? ONE_ARM_PULLS.filter((each) => allows(each, 'intermediate')) : []),
   ];
 }
 
-/** Who has a bar and can't pull themselves up yet begins with the way down, unless a share of their weight is too much. */
-const FIRST_PULLS = EXERCISES.filter(({ id }) => id === 'negative_pullup');
+/**
+ * Who has a bar and can't pull themselves up yet begins with the way down, or if that is too hard, with the help of the legs;
+ * unless a share of their weight is too much.
+ */
+const FIRST_PULLS = ['negative_pullup', 'jumping_pullup'].flatMap((id) => exerciseById(id) ?? []);
 const OWN_WEIGHT_ROWS = EXERCISES.filter(
   ({ loadSemantics, pattern }) => pattern === 'horizontal_pull' && loadSemantics === 'bodyweightOnly',
 );
+
+/** Both hands row the only kettlebell that there is, where it is too heavy for one. */
+const TWO_HAND_ROWS = EXERCISES.filter(({ id }) => id === 'dataset_1345');
 
 /** A rope pulled down on a cable, a bar pressed from the floor, and a hip thrust on one leg. */
 const WITHOUT_STATION = EXERCISES.filter(({ id }) => ['dataset_0232', 'wger_687', 'wger_1234'].includes(id));
@@ -86,9 +96,19 @@ export const PULLS_ON_BELLY = EXERCISES.filter(({ id }) => id === 'prone_t_raise
 /** Who can't get down to the floor and has no kit still lies down at night. */
 const TRUNK_ON_BED = EXERCISES.filter(({ id }) => id === 'supine_march');
 
-/** Who stands on neither one leg nor two, and has no machine to sit on, lifts the leg that works lying down. */
-const THIGH_OF_ONE_LEG = EXERCISES.filter(({ id }) => id === 'straight_leg_raise');
-const isForThigh = (exercise: ExerciseRecord): boolean => mainMuscle(exercise) === 'quadriceps';
+/**
+ * What limits may leave of the legs, in front and behind: with a band where there is one, else against their own weight. The
+ * best first.
+ */
+const FOR_IDLE_LEGS = [
+  { muscles: ['quadriceps'], ids: ['dataset_3007', 'straight_leg_raise', 'seated_knee_extension'] },
+  { muscles: ['glutes', 'hamstrings'], ids: ['wger_1613', 'everkinetic_450'] },
+].map(({ muscles, ids }) => ({ muscles, exercises: ids.flatMap((id) => exerciseById(id) ?? []) }));
+
+const forIdleLegs = (lifts: readonly ExerciseRecord[], allows: Known['allows']): ExerciseRecord[] =>
+  FOR_IDLE_LEGS.filter(
+    ({ muscles }) => !lifts.some((each) => muscles.includes(mainMuscle(each) ?? '')),
+  ).flatMap(({ exercises }) => exercises.find((each) => allows(each, 'intermediate')) ?? []);
 
 /** What is left of a movement whose usual forms somebody leaves out, where its muscle would do nothing at all. */
 function stepsBeforeExcluded(

@@ -1,5 +1,6 @@
 import type { ExerciseRecord, MovementPattern } from '@velmo/exercise-catalog';
 import { isBigLift } from '@velmo/training-engine';
+import { isHipThrust, kindOf } from './lift-kinds';
 import type { PlannedLift } from './planned-lift';
 
 /** The heaviest comes first; legs, pushing and pulling take turns; what tires least comes last. */
@@ -27,9 +28,14 @@ const ORDER: readonly MovementPattern[] = [
   'plantar_flexion',
   'trunk_extension',
 ];
-/** What the user wants to bring up goes before everything but the first big lift, which tired muscles would spoil. */
+/**
+ * What the user wants to bring up goes before everything, unless it is a small exercise: that waits for the first big lift,
+ * which tired muscles would spoil.
+ */
 const FOCUS_EARLY = -100;
 const FIRST_LIFT = -200;
+/** A second raise comes after others have let the shoulder rest, and still before the trunk. */
+const TWIN_LATER = 5;
 
 /** The exercises as a coach would have them done. */
 export function inTrainingOrder(lifts: readonly PlannedLift[]): PlannedLift[] {
@@ -46,10 +52,16 @@ export function inTrainingOrder(lifts: readonly PlannedLift[]): PlannedLift[] {
     // A second press waits until the other big lifts are done; of two the one with the bar comes first, then the flat one.
     const alike = big.filter(({ pattern }) => pattern === exercise.pattern);
     const [first] = [...alike].sort((one, other) => weightOf(other) - weightOf(one));
-    const place = (isHeaviest ? -1 : placeOf(exercise.pattern)) + (first === exercise ? 0 : ORDER.length);
+    const isTwin = lifts.find((each) => kindOf(each.exercise) === kindOf(exercise))?.exercise !== exercise;
+    const later = first === exercise ? 0 : ORDER.length + (isTwin ? TWIN_LATER : 0);
+    const place = (isHeaviest ? -1 : placeOf(exercise.pattern)) + later;
     return place - weightOf(exercise) / ORDER.length;
   };
-  const firstRank = Math.min(...lifts.filter(({ exercise }) => isBigLift(exercise)).map(usualRank));
+  const bigLifts = lifts.filter(({ exercise }) => isBigLift(exercise));
+  const wished = lifts.filter(
+    ({ exercise, need }) => need.isWished && (isBigLift(exercise) || isHipThrust(exercise)),
+  );
+  const firstRank = Math.min(...(wished.length > 0 ? wished : bigLifts).map(usualRank));
   const rank = (lift: PlannedLift) => {
     const usual = usualRank(lift);
     if (usual === firstRank) return FIRST_LIFT;

@@ -186,11 +186,14 @@ const fullSetOf = (
     resolveTrainingFormula(profile, now).compoundRepRange[1],
   );
 
-/** How often sets stayed full with a weight that had been outgrown before. */
+/** How often sets stayed full, or easy, with a weight that had been outgrown before. */
 const timesFullAt = (heaviestKg: number, history: readonly Used[]): number =>
   history.filter((session, place) =>
     [session, history[place - 1]].every(
-      (each) => each?.kg === heaviestKg && !each.isMost && Math.min(...each.reps) >= each.fullSet,
+      (each) =>
+        each?.kg === heaviestKg &&
+        !each.isMost &&
+        (Math.min(...each.reps) >= each.fullSet || each.left >= EASY_RIR),
     ),
   ).length;
 

@@ -44,8 +44,9 @@ const DAYS_FOR_EACH_LIFT = 3;
 const SECONDS_OF_PULL = 270;
 /** Bigger calves put nothing on the bar. */
 const LIFTS_NOTHING: MuscleId = 'calves';
-/** After squats and deadlifts the lower back has done its work. */
-const BENT_OVER = ['barbell_row', 'db_bent_over_row', 't_bar_row'];
+/** After squats and deadlifts the lower back has done its work, and so have the hips. */
+const isDoneByLifts = ({ id, pattern }: ExerciseRecord): boolean =>
+  pattern === 'hip_extension' || ['barbell_row', 'db_bent_over_row', 't_bar_row'].includes(id);
 
 const FEWEST_SUPPORTS = 2;
 
@@ -105,7 +106,10 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
     const planned = [...main.lifts, ...event];
     const isSpineDay = main.lifts.some(({ lift }) => lift !== 'bench');
     const lifts = today.lifts.filter(
-      ({ id }) => !extraIds.includes(id) && isSupport(id, lifter) && !(isSpineDay && BENT_OVER.includes(id)),
+      (exercise) =>
+        !extraIds.includes(exercise.id) &&
+        isSupport(exercise.id, lifter) &&
+        !(isSpineDay && isDoneByLifts(exercise)),
     );
     const supportsFor = (trained: readonly MuscleId[], beside: readonly PlannedLift[], most: number) => {
       const open = needs.filter(({ muscleId }) => trained.includes(muscleId));

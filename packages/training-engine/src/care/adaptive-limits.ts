@@ -53,7 +53,8 @@ const strainsWeakBones = (exercise: ExerciseRecord): boolean =>
   isHeadDown(exercise) ||
   isDeepOnOneLeg(exercise) ||
   (exercise.pattern === 'hip_flexion' && exercise.modality !== 'rehab') ||
-  (exercise.pattern === 'hinge' && exercise.loadSemantics !== 'bodyweightOnly') ||
+  (['hinge', 'trunk_lateral_flexion'].includes(exercise.pattern) &&
+    exercise.loadSemantics !== 'bodyweightOnly') ||
   // On a Roman chair or a machine the back begins folded forward.
   (exercise.pattern === 'trunk_extension' && !needsFloor(exercise)) ||
   (exercise.pattern === 'horizontal_pull' && demands('loadedSpine')(exercise));

@@ -779,6 +779,19 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   dataset_0216: INTERNAL_ROTATION,
+  dataset_1345: {
+    start: [
+      'ميّل من حوضك وضهرك مستقيم، وامسك كيتل بيل من جناب مقبضه بإيديك الاتنين.',
+      'Bend at the hips with a flat back, holding one kettlebell by the sides of its handle with both hands.',
+    ],
+    steps: [
+      ['اسحب الكيتل بيل لبطنك وكوعك جنب جسمك.', 'Row the kettlebell to your belly with your elbows close.'],
+      [
+        'نزّل الكيتل بيل بالراحة لحد ما دراعاتك تتفرد.',
+        'Lower the kettlebell slowly until your arms are straight.',
+      ],
+    ],
+  },
   dataset_0399: {
     start: [
       'اقعد واسند ساعدك على فخدك وامسك دمبل خفيف من طرفه.',

@@ -1,5 +1,6 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { etiquettePenalty, isBigLift, stationOf } from '@velmo/training-engine';
+import { isHipThrust } from '../lift-kinds';
 import { type Choice, isForTrunk, isForYoungBacks, NEVER } from './choice';
 
 /** What an exercise adds to those that are planned already. */
@@ -10,6 +11,7 @@ export const besideOthers = (
 ): number =>
   trunkTwice(exercise, planned, choice) +
   secondHipThrust(exercise, planned, choice) +
+  secondOverhead(exercise, planned, choice) +
   secondHeavyBack(exercise, planned, choice) +
   backAfterHinge(exercise, planned, choice) -
   keptFromOthers(exercise, planned, choice);
@@ -24,8 +26,12 @@ const trunkTwice: Beside = (exercise, planned, { isOlder }) =>
 const secondHipThrust: Beside = (exercise, planned) =>
   isHipThrust(exercise) && planned.some(isHipThrust) ? -3 : 0;
 
-const isHipThrust = ({ pattern, unilateral }: ExerciseRecord): boolean =>
-  pattern === 'hip_extension' && !unilateral;
+/** Of two triceps extensions one has the arms behind the head, whatever is in the hands. */
+const secondOverhead: Beside = (exercise, planned) =>
+  isBehindHead(exercise) && planned.some(isBehindHead) ? -2 : 0;
+
+const isBehindHead = ({ demands, pattern }: ExerciseRecord): boolean =>
+  pattern === 'elbow_extension' && demands.includes('strainedShoulder');
 
 /** Who squats with a bar for size has more of a hinge that leaves the floor alone. */
 const secondHeavyBack: Beside = (exercise, planned, { today: { profile } }) =>

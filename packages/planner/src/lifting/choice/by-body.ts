@@ -35,10 +35,20 @@ export const BY_BODY: Judges = {
     );
     return isForStrong && !hasSeat ? 0 : -1.5;
   },
+  /** A pair of dumbbells to press lying comes up on the knees, and down on them again. */
+  liftedByLegs: (exercise, { today: { lifts, profile } }) => {
+    const { leg, seatedOnly } = profile.adaptiveLimits ?? {};
+    const hasOther = () =>
+      lifts.some((each) => each.pattern === exercise.pattern && isWeighed(each) && !isPairToPress(each));
+    return isPairToPress(exercise) && (seatedOnly || leg !== undefined) && hasOther() ? NEVER : 0;
+  },
   /** Who has one arm to use needs it for the weight. */
   leansOnHand: ({ id }, { today: { profile } }) =>
     profile.adaptiveLimits?.arm !== undefined && LEANS_ON_HAND.includes(id) ? -1.5 : 0,
 };
+
+const isPairToPress = ({ loadSemantics, pattern, unilateral }: ExerciseRecord): boolean =>
+  loadSemantics === 'perDumbbell' && pattern === 'horizontal_push' && !unilateral;
 
 const isStandingOnLegs = ({ demands }: ExerciseRecord): boolean =>
   demands.includes('standing') && demands.includes('legWork');

@@ -1,6 +1,12 @@
 import type { MuscleId } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { emptyBarKg, exercisePopularity, isBigLift, mainMuscle } from '@velmo/training-engine';
+import {
+  emptyBarKg,
+  exercisePopularity,
+  isBigLift,
+  loadedEquipmentId,
+  mainMuscle,
+} from '@velmo/training-engine';
 import { isWeighed } from '../lift-kinds';
 import { isReadyForPike } from '../reps-lately';
 import { bodyKgOf, mostBenchedKg, mostKg, mostPressedKg, tooHeavyIds, unprovenIds } from '../too-heavy';
@@ -21,13 +27,16 @@ export const BY_LEVEL: Judges = {
     return isOnBothLegs(exercise) ? -1.5 : -0.4;
   },
   /**
-   * Nothing takes as much weight as a bar. Who begins learns a movement sooner on a machine or with dumbbells, and nobody's
-   * first curl needs a whole bar.
+   * Nothing takes as much weight as a bar. Who begins learns a movement sooner on a machine or with dumbbells, and if they want
+   * to get strong, goes on to the bar as soon as those tell what they can press. Nobody's first curl needs a whole one.
    */
-  bar: (exercise, { today: { profile }, isBeginner }) => {
+  bar: (exercise, { today: { equipment, profile, request }, isBeginner, isOlder }) => {
     if (exercise.loadSemantics !== 'barTotal') return 0;
-    if (isBeginner) return isBigLift(exercise) ? -0.4 : -2.4;
-    return profile.goal === 'strength' ? 0.2 : 0;
+    const isForStrength = profile.goal === 'strength';
+    if (!isBeginner) return isForStrength ? 0.2 : 0;
+    if (!isBigLift(exercise)) return -2.4;
+    const isFree = loadedEquipmentId(exercise, equipment) !== 'smith_machine';
+    return isForStrength && isFree && !isOlder && mostPressedKg(request) !== null ? 1.4 : -0.4;
   },
   barTooHeavy: (exercise, choice) => (isBarTooHeavy(exercise, choice) ? NEVER : 0),
   bodyTooHeavy: ({ id }, { today: { request }, isOlder }) =>

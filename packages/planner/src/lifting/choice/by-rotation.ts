@@ -1,6 +1,14 @@
-import { MS_PER_DAY, onceEach, type SetEvent } from '@velmo/contracts';
+import { groupBy, MS_PER_DAY, onceEach, type SetEvent } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { activeStartingLifts, isBigLift, latestSetEvents, mainMuscle } from '@velmo/training-engine';
+import {
+  activeStartingLifts,
+  isBigLift,
+  latestSetEvents,
+  mainMuscle,
+  performedSets,
+  setsSince,
+  worksSoreArea,
+} from '@velmo/training-engine';
 import type { Today } from '../../today';
 import { cycleOn } from '../demand';
 import { isWeighed } from '../lift-kinds';
@@ -14,6 +22,8 @@ const FAMILIAR_DAYS = 42;
 const DAYS_TO_REST = 1.3;
 /** There are so many ways to train the trunk that nobody needs the same one on each day. */
 const DAYS_OF_SAME_TRUNK = 3.5;
+/** So often within so many days is each time, for who trains on every other day. */
+const EACH_TIME = { times: 4, days: 10.5 };
 const DAYS_BETWEEN_DEADLIFTS = 3.5;
 const DAYS_BETWEEN_HINGES = 2.5;
 /** Whoever lowers their whole body by the hamstrings feels it for days. */
@@ -34,13 +44,16 @@ export const BY_ROTATION: Judges = {
   /** What is pulled off the floor needs more: where nothing but a hinge is there, the lighter one has its turn. */
   secondDeadlift: (exercise, choice) =>
     isDeadlift(exercise) && daysSinceDeadlift(choice) < DAYS_BETWEEN_DEADLIFTS ? -2.2 : 0,
-  /** A big lift with a load comes again within days, rather than a new one that starts from nothing. */
-  ownBigLift: (exercise, choice) =>
-    isOfMonths(exercise, choice) &&
+  /**
+   * A big lift with a load comes again within days, rather than a new one that starts from nothing, until another for its muscle
+   * is due.
+   */
+  ownBigLift: (exercise, choice) => {
+    if (isEachTime(exercise, choice)) return -0.8;
     // What the days before it have planned counts too: by then it will have a load.
-    (daysSince(exercise, choice) <= FAMILIAR_DAYS || ownIds(choice).has(exercise.id))
-      ? 1.2
-      : 0,
+    const isKnown = daysSince(exercise, choice) <= FAMILIAR_DAYS || ownIds(choice).has(exercise.id);
+    return isOfMonths(exercise, choice) && isKnown ? 1.2 : 0;
+  },
   sameTrunk: (exercise, choice) =>
     !isOfMonths(exercise, choice) && isForTrunk(exercise) && daysSince(exercise, choice) < DAYS_OF_SAME_TRUNK
       ? -1.2
@@ -67,6 +80,30 @@ function isOfMonths(exercise: ExerciseRecord, { today: { profile } }: Choice): b
   const muscle = mainMuscle(exercise);
   return isBigLift(exercise) || (muscle !== undefined && (profile.musclePriority[muscle] ?? 1) > 1);
 }
+
+/**
+ * Whether a lift has come at each session lately. Only who wants to get strong practises the same bar so often, and a sore area
+ * keeps what it has got used to.
+ */
+function isEachTime(exercise: ExerciseRecord, choice: Choice): boolean {
+  const { profile } = choice.today;
+  const isPractised = profile.goal === 'strength' && exercise.loadSemantics === 'barTotal';
+  return (
+    isBigLift(exercise) &&
+    isWeighed(exercise) &&
+    !isPractised &&
+    !worksSoreArea(exercise, profile) &&
+    (timesLately(choice).get(exercise.id) ?? 0) >= EACH_TIME.times
+  );
+}
+
+const timesLately = onceEach(({ today: { log, now } }: Choice): ReadonlyMap<string, number> => {
+  const lately = setsSince(performedSets(log, now), Date.parse(now) - EACH_TIME.days * MS_PER_DAY);
+  const byExercise = groupBy(lately, ({ exerciseId }) => exerciseId);
+  return new Map(
+    [...byExercise].map(([id, sets]) => [id, new Set(sets.map(({ sessionId }) => sessionId)).size]),
+  );
+});
 
 const isDeadlift = ({ progressionFamily }: ExerciseRecord): boolean => progressionFamily === 'deadlift';
 const isHeavyHinge = (exercise: ExerciseRecord): boolean =>

@@ -1,0 +1,73 @@
+import { exerciseById } from '@velmo/exercise-catalog';
+import { mainMuscle, newCareMode } from '@velmo/training-engine';
+import { expect, it } from 'vitest';
+import { trainedDays } from './people/athlete.testing';
+import { NOW, person, placeWith } from './people/people.testing';
+import { ATHLETE, isFor, sessionsOf } from './people/sessions.testing';
+
+const WEEKS = 6;
+
+it('teaches the bar to a beginner who wants strength, once dumbbells and machines have gone for a while', () => {
+  const sessions = sessionsOf({ profile: { goal: 'strength', durationMinutes: 60 } }, WEEKS);
+  const withBar = sessions.flatMap((session, place) =>
+    session.some((each) => each.loadSemantics === 'barTotal' && isFor('squat', 'hinge')(each)) ? [place] : [],
+  );
+  expect(withBar.length).toBeGreaterThan(3);
+  expect(Math.min(...withBar)).toBeGreaterThan(3);
+});
+
+it('changes the lifts of who trains on every other day, before one has come each time for weeks', () => {
+  const sessions = sessionsOf({ profile: { goal: 'general', experience: 'intermediate' } }, WEEKS);
+  const times = new Map<string, number>();
+  for (const { id } of sessions.flat()) times.set(id, (times.get(id) ?? 0) + 1);
+  expect(sessions.length).toBe(3 * WEEKS);
+  expect([...times].filter(([, count]) => count > 0.75 * sessions.length)).toEqual([]);
+});
+
+it.each(['glutes', 'lats', 'chest'] as const)('begins with the %s of who wants more of them', (muscle) => {
+  const sessions = sessionsOf({
+    profile: { experience: 'intermediate', durationMinutes: 60, musclePriority: { [muscle]: 1.5 } },
+  });
+  expect([...new Set(sessions.map(([first]) => first && mainMuscle(first)))]).toEqual([muscle]);
+});
+
+it('asks for no heavier dumbbells than there are, however easy those have become', () => {
+  const details = { goal: 'strength', durationMinutes: 40 } as const;
+  const athlete = { ...ATHLETE, dumbbellsKg: [5, 10] };
+  const loads = trainedDays(person({ profile: details, equipment: placeWith('dumbbells') }), athlete, 5)
+    .filter(({ week }) => week > 2)
+    .flatMap(({ workout }) => workout?.plan.blocks ?? [])
+    .flatMap(({ exerciseId, suggestedLoadKg }) => (exerciseById(exerciseId) ? (suggestedLoadKg ?? []) : []));
+  expect(loads.length).toBeGreaterThan(10);
+  expect(Math.max(...loads)).toBe(10);
+});
+
+it('pulls on more days than it presses with who looks after a shoulder', () => {
+  const careMode = newCareMode({
+    ...{ areas: ['shoulder'], plan: 'alongside', sessionsPerWeek: 2, sessionMinutes: 15, now: NOW },
+  });
+  const sessions = sessionsOf({ profile: { goal: 'general', experience: 'intermediate', careMode } }, 3);
+  const daysFor = (...patterns: Parameters<typeof isFor>) =>
+    sessions.filter((session) => session.some(isFor(...patterns))).length;
+  const presses = daysFor('horizontal_push', 'vertical_push', 'dip');
+  expect(presses).toBeGreaterThan(3);
+  expect(daysFor('horizontal_pull', 'vertical_pull')).toBeGreaterThan(presses);
+});
+
+it.each([
+  ['pullup_bar', {}],
+  ['kettlebell', { kettlebellsKg: [12] }],
+] as const)('pulls in each week with who is too weak for what the place has at first: %s', (kit, owned) => {
+  const profile = { goal: 'general', durationMinutes: 30 } as const;
+  const athlete = { ...ATHLETE, benchKg: 32, bodyKg: 62, ...owned };
+  const days = trainedDays(person({ profile, equipment: placeWith(kit) }), athlete, 4);
+  const weeks = days.flatMap(({ week, sets }) =>
+    sets.some(({ exerciseId, reps }) => {
+      const exercise = exerciseById(exerciseId);
+      return exercise && isFor('horizontal_pull', 'vertical_pull')(exercise) && (reps ?? 0) > 3;
+    })
+      ? [week]
+      : [],
+  );
+  expect([...new Set(weeks)]).toEqual([0, 1, 2, 3]);
+});
