@@ -2,6 +2,7 @@ import type { MuscleId } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import {
   BENCHMARKS,
+  isForTime,
   type PlanBlock,
   type ReasonToken,
   SHARE_OF_ROUND,
@@ -49,6 +50,8 @@ const TOO_MUCH = 5;
 /** Of two that are as good the one is taken that brings something new. */
 const DAYS_OF_VARIETY = 12;
 const NOTHING_NEW = 0.5;
+/** Nor does anybody want the same kind of workout twice in a row. */
+const SAME_FORM = 1.5;
 
 /** Warm-up, a piece of strength, the workout of the day, and stretching; null where no workout of the day is possible. */
 export function crossfitSession(today: Today): PlannedWorkout | null {
@@ -117,6 +120,10 @@ export function benchmarksOf(today: Today): string[] {
   }).map(({ id }) => id);
 }
 
+/** One workout is over when the work is done, the next when the time is up. */
+const isTurnOf = ({ format }: WodTemplate, { date, profile }: Today): boolean =>
+  isForTime(format) === (trainingDayNumber(date, profile.scheduledWeekdays) % 2 === 1);
+
 const fitsSession = ({ estimatedSeconds }: WrittenWod, { profile }: Today): boolean =>
   estimatedSeconds + WARMUP_SECONDS <= profile.durationMinutes * 60;
 
@@ -150,6 +157,7 @@ function wodOfTheDay(
       const faults =
         repeated +
         TOO_MUCH * tooMuch +
+        (format || isTurnOf(template, today) ? 0 : SAME_FORM) +
         (wod.movements.every(({ exercise }) => doneLately.has(exercise.id)) ? NOTHING_NEW : 0) +
         (wod.estimatedSeconds < WORTHWHILE_SECONDS ? TOO_SHORT : 0);
       if (!best || faults < best.faults) best = { wod, faults };

@@ -52,7 +52,7 @@ export function strengthPiece(
 ): { readonly blocks: PlanBlock[]; readonly alternatives: BlockAlternative[][] } {
   const seconds = Math.min(secondsLeft, today.profile.durationMinutes * 60 * MOST_SHARE);
   const [wholeBody] = wholeBodyDay(today);
-  if (!wholeBody || seconds < SHORTEST_SECONDS) return { blocks: [], alternatives: [] };
+  if (!wholeBody || seconds < SHORTEST_SECONDS) return NO_PIECE;
   const demand = demandOf(today);
   const suitability = suitabilityFor(today, demand);
   const tired = taken.flatMap(directMuscles);
@@ -105,6 +105,7 @@ export function strengthPiece(
     .filter((pick) => !main.slice(mostMain).includes(pick))
     .slice(0, most)
     .map((pick) => (isForFewReps(pick) ? { ...pick, dose: { ...pick.dose, repRange: REPS } } : pick));
+  if (picks.every(({ exercise }) => ONLY_BESIDE_OTHERS.includes(exercise.pattern))) return NO_PIECE;
   // Older people don't recover from that on most days of a week.
   const isForMore = demand.fewerSets === 0 && !olderAdult(today.profile, today.now);
   const filled = inTrainingOrder(isForMore ? withMoreSets(picks, seconds, today, demand) : picks);
@@ -115,6 +116,17 @@ export function strengthPiece(
     alternatives: filled.map((pick) => alternativesFor(pick, filled, today, demand, suitability)),
   };
 }
+
+const NO_PIECE = { blocks: [], alternatives: [] };
+
+/** By themselves they are no strength work. */
+const ONLY_BESIDE_OTHERS: readonly ExerciseRecord['pattern'][] = [
+  'plantar_flexion',
+  'anti_extension',
+  'anti_rotation',
+  'trunk_flexion',
+  'trunk_rotation',
+];
 
 /** Nobody comes to a box for these. */
 const FOR_LOOKS: readonly ExerciseRecord['pattern'][] = [
@@ -159,10 +171,12 @@ const isOtherMovement =
     !isBigLift(exercise) ||
     ![...found, ...more.slice(0, place)].some((other) => other.exercise.pattern === exercise.pattern);
 
-/** What comes in the workout of the day with a bar is learned with a bar. */
+/** What comes in the workout of the day with a bar is learned with a bar. No bar stands in for a pull-up. */
 function withBarFirst(lifts: readonly ExerciseRecord[], level: Athlete['level']): readonly ExerciseRecord[] {
-  const withBar = lifts.filter(({ loadSemantics }) => loadSemantics === 'barTotal');
-  return level > 0 && withBar.length > 0 ? withBar : lifts;
+  const isWithBar = ({ loadSemantics }: ExerciseRecord) => loadSemantics === 'barTotal';
+  return level > 0 && lifts.some(isWithBar)
+    ? lifts.filter((lift) => isWithBar(lift) || lift.pattern === 'vertical_pull')
+    : lifts;
 }
 
 /** Those whose movement hasn't been trained for some days. Of the light reps of a workout for time a night is enough rest. */

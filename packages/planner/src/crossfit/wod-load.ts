@@ -19,6 +19,7 @@ import { mostBenchedKg, mostKg } from '../lifting/too-heavy';
 import { mayHaveOneWeight } from '../lifting/weights-at-home';
 import type { Today } from '../today';
 import type { Athlete } from './athlete';
+import { strengthShownKg } from './strength-shown';
 
 /** Share of the written load, by level. */
 const LOAD_SHARES = [0.4, 0.65, 1] as const;
@@ -64,7 +65,11 @@ export function wodLoadKg(
   const ownKg = own ? Math.max(againKg, forTimeKg, own.kg * OWN_LOAD_SHARE) : Number.POSITIVE_INFINITY;
   // Nobody finds out in a hurry whether they can lift what is written: without a log they begin a level lower.
   const firstShare = own ? 1 : LOAD_SHARES[athlete.level === 2 ? 1 : 0] / LOAD_SHARES[athlete.level];
-  const kg = Math.min(writtenKg * firstShare, ownKg);
+  const usualKg = Math.min(writtenKg * firstShare, ownKg);
+  const [leastKg, mostKg] = kgByStrength(exercise, today);
+  const wasHard = own != null && own.last.fewestReps < reps;
+  const atLeastKg = wasHard ? usualKg : Math.max(usualKg, Math.min(writtenKg, leastKg));
+  const kg = own ? atLeastKg : Math.min(atLeastKg, mostKg);
   if (kg === Number.POSITIVE_INFINITY) return null;
   if (writtenKg < Number.POSITIVE_INFINITY && BALLS.has(loadedEquipmentId(exercise, equipment))) {
     return Math.round(Math.max(kg, (writtenKg * LOAD_SHARES[1]) / LOAD_SHARES[athlete.level]));
@@ -94,9 +99,23 @@ export const withSets = (today: Today, counts: (set: SetEvent) => boolean): Toda
   log: today.log.filter(counts),
 });
 
-/** What somebody can move overhead for time, as a share of what they press once on a bench. */
+/** What somebody can move overhead for time, as a share of what they press once on a bench, and what is no work for them. */
 const OVERHEAD_SHARE = 0.45;
+const EASY_SHARE = 0.25;
 const OVERHEAD: readonly ExerciseRecord['pattern'][] = ['vertical_push', 'squat_press'];
+const UP_TO_SHOULDERS: readonly ExerciseRecord['pattern'][] = [...OVERHEAD, 'olympic_lift', 'getup'];
+
+/** The lightest and the heaviest load that suit somebody's strength, however little they know the movement. */
+function kgByStrength(exercise: ExerciseRecord, { request }: Today): readonly [number, number] {
+  const benchKg = strengthShownKg(request);
+  if (benchKg === null) return [0, Number.POSITIVE_INFINITY];
+  const kg = benchKg / (exercise.loadSemantics === 'perDumbbell' && !exercise.oneImplement ? 2 : 1);
+  const isUp = UP_TO_SHOULDERS.includes(exercise.pattern);
+  return [
+    exercise.pattern === 'getup' ? 0 : EASY_SHARE * kg,
+    isUp ? OVERHEAD_SHARE * kg : Number.POSITIVE_INFINITY,
+  ];
+}
 
 /** An empty bar can weigh more than a beginner should move for time, or than anybody can who presses little. */
 export const isBarTooHeavy = (

@@ -180,16 +180,17 @@ function pastOf(equipment: EquipmentProfile, athlete: Athlete, days: number): Pl
           const reps = Math.min(20, repsAt(null) - 2);
           return reps > 2 ? [[id, [null, reps]]] : [];
         }
-        const heaviest = Array.from({ length: 120 }, (_, step) => 300 - 2.5 * step).find(
-          (kg) => repsAt(kg) >= 10,
+        const mostKg = exercise.oneImplement ? 30 : 300;
+        const heaviest = Array.from({ length: 120 }, (_, step) => mostKg - 2.5 * step).find(
+          (kg) => kg > 0 && repsAt(kg) >= 10,
         );
         return heaviest ? [[id, [roundPlannedLoadKg(heaviest, exercise, equipment, 'down'), 8]]] : [];
       }),
     );
   return logged(PERSON_ID, NOW, 6, [
-    [6, sessionOf(['barbell_squat', 'barbell_bench', 'lat_pulldown', 'goblet_squat', 'pushup'])],
+    [6, sessionOf(['barbell_squat', 'barbell_bench', 'db_bench', 'lat_pulldown', 'goblet_squat', 'pushup'])],
     [3, sessionOf(['barbell_rdl', 'db_shoulder_press', 'cable_row', 'single_db_row', 'inverted_row'])],
-    ...(days > 3 ? [[2, sessionOf(['leg_press', 'db_bench', 'chin_up'])] as const] : []),
+    ...(days > 3 ? [[2, sessionOf(['leg_press', 'chin_up'])] as const] : []),
   ]);
 }
 
