@@ -80,20 +80,19 @@ export function strengthPiece(
   const big = free.filter(isMain);
   const small = free.filter((exercise) => !isMain(exercise) && !FOR_LOOKS.includes(exercise.pattern));
   const rested = (days: number) => withBarFirst(restedLifts(big, days, today), level);
-  // Where every big lift was trained lately there are the small ones.
-  const choices = [
-    withBarFirst(restedLifts(squats, FEWEST_DAYS_OF_REST, today), level),
-    ...DAYS_OF_REST.map(rested),
-    restedLifts(small, DAYS_OF_REST_OF_SMALL, today),
-    rested(FEWEST_DAYS_OF_REST),
-    restedLifts(small, FEWEST_DAYS_OF_REST, today),
-  ];
   const found: PlannedLift[] = [];
-  for (const lifts of choices) {
+  const add = (lifts: readonly ExerciseRecord[]) => {
     const left = seconds - secondsOfPicks(found);
     const more = fillSession(today, lifts, demand, needs, suitability, left, found);
     found.push(...more.filter(isOtherMovement(found)));
-  }
+  };
+  add(withBarFirst(restedLifts(squats, FEWEST_DAYS_OF_REST, today), level));
+  for (const days of DAYS_OF_REST) add(rested(days));
+  // Better a big lift again than none.
+  if (found.length === 0) add(rested(FEWEST_DAYS_OF_REST));
+  add(restedLifts(small, DAYS_OF_REST_OF_SMALL, today));
+  add(rested(FEWEST_DAYS_OF_REST));
+  add(restedLifts(small, FEWEST_DAYS_OF_REST, today));
   const isForFewReps = ({ exercise }: PlannedLift) =>
     exercise.loadSemantics === 'barTotal' &&
     isBigLift(exercise) &&

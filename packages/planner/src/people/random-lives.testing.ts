@@ -158,7 +158,7 @@ function laddersOf(level: number): NonNullable<Athlete['ladders']>['steps'] {
   return {
     ...{ push: at(1, 3.5, 5), pull: at(1, 5, 6.5), row: at(2, 2.7, 3.6), dip: at(0.5, 3.5, 4.8) },
     ...{ squat: at(1, 2.5, 3.8), hinge: at(0.5, 2.5, 3.5), overhead: at(0, 0.7, 1.5), l_sit: at(0, 1, 2) },
-    ...{ hanging: at(0, 0.8, 1.6), core: at(0.5, 2, 2.8), handstand: at(0, 0.8, 1.8), front_lever: at(0, 0, 0.8) },
+    ...{ hanging: at(0, 1, 2.6), core: at(0.5, 2, 2.8), handstand: at(0, 0.8, 1.8), front_lever: at(0, 0, 0.8) },
   };
 }
 
