@@ -108,7 +108,7 @@ function profileFor(kind: Kind, { oneOf, between, isWoman, age }: Dice): Partial
     case 'cardio':
       return {
         goal: 'cardio',
-        trainingMix: { ...RECOMMENDED_TRAINING_MIX, cardioStyle: oneOf('zone2', 'intervals') },
+        trainingMix: { ...RECOMMENDED_TRAINING_MIX, cardioStyle: oneOf('zone2', 'intervals', 'intervals') },
       };
     case 'care':
       return {
