@@ -17,9 +17,9 @@ import {
 } from '@velmo/training-engine';
 import { careSession } from './care-session';
 import { benchmarksOf, crossfitSession } from './crossfit/crossfit-session';
+import { heartSession } from './heart-session';
 import { calisthenicsSession } from './ladders/calisthenics-session';
 import { hybridSession } from './ladders/hybrid-session';
-import { heartSession } from './heart-session';
 import { isWeighed } from './lifting/lift-kinds';
 import { liftingSession } from './lifting/lifting-session';
 import { isShortSession } from './lifting/short-sessions';

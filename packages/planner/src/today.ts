@@ -188,13 +188,14 @@ function isSpared({
   if (!activeCareMode(profile) || resolveTrainingStyle(profile) === 'powerlifting') return () => false;
   const sinceMs = Date.parse(now) - DAYS_FOR_SORE_AREA * MS_PER_DAY;
   const lately = log.filter(
-    ({ occurredAtUtc, sessionId }) =>
-      Date.parse(occurredAtUtc) >= sinceMs && !workouts.get(sessionId)?.light,
+    ({ occurredAtUtc, sessionId }) => Date.parse(occurredAtUtc) >= sinceMs && !workouts.get(sessionId)?.light,
   );
   const done = [...new Set(lately.map(({ exerciseId }) => exerciseId))]
     .flatMap((id) => exerciseById(id) ?? [])
     .filter((exercise) => worksSoreArea(exercise, profile));
-  const spared = WORK_TO_REST_FROM.filter((work) => done.some(({ pattern }) => work.includes(pattern))).flat();
+  const spared = WORK_TO_REST_FROM.filter((work) =>
+    done.some(({ pattern }) => work.includes(pattern)),
+  ).flat();
   return (exercise) => spared.includes(exercise.pattern) && worksSoreArea(exercise, profile);
 }
 

@@ -19,7 +19,14 @@ import type { PlannedWorkout } from '../planned-workout';
 import { secondsOf, sessionPlan } from '../session-plan';
 import type { Today } from '../today';
 import { type Athlete, athleteOf } from './athlete';
-import { DAYS_OF_REST, exercisesOfLastDays, hasPulledLately, type Movements, movementsFor, shuffled } from './movements';
+import {
+  DAYS_OF_REST,
+  exercisesOfLastDays,
+  hasPulledLately,
+  type Movements,
+  movementsFor,
+  shuffled,
+} from './movements';
 import { strengthPiece } from './strength-piece';
 import { techniqueBlocks } from './technique';
 import { benchmarkWod, type WrittenWod, writtenWod } from './wod';

@@ -4,6 +4,7 @@ import { HYBRID_PATTERNS, hybridGroupOfLadder, type LadderPosition } from '@velm
 import { isWeighed } from '../lifting/lift-kinds';
 import { isShortSession } from '../lifting/short-sessions';
 import { targetsOf } from '../lifting/targets';
+import { tooHeavyIds } from '../lifting/too-heavy';
 import type { Today } from '../today';
 import { isGuess, isHang, isOutgrownStep, isWorthwhile, type LadderDay, suitsShoulders } from './ladder-day';
 import { stepsAround } from './steps-around';
@@ -71,12 +72,15 @@ export function laddersInTurn(
     );
   };
 
+  const tooHeavy = tooHeavyIds(today.request);
   const lastAt = ({ exerciseId }: LadderPosition) =>
     day.lastSets.get(exerciseId)?.at(-1)?.occurredAtUtc ?? '';
   /** Nobody grows by failing alone: what went less often than the step asks for takes turns with the step before. */
   const withinReach = (position: LadderPosition): LadderPosition => {
     const [fewest = 0] = ladderStepOf(position.exerciseId)?.step.target ?? [];
-    const isTooEarly = HARD_TO_BEGIN_WITH.includes(position.exerciseId) && isGuess(position, day, today);
+    const isHardAtFirst =
+      HARD_TO_BEGIN_WITH.includes(position.exerciseId) || tooHeavy.has(position.exerciseId);
+    const isTooEarly = isHardAtFirst && isGuess(position, day, today);
     const isHard = isTooEarly || (position.best ?? fewest) < fewest;
     const [below] = isHard ? stepsAround(position, day).below : [];
     return below && (isTooEarly || lastAt(position) > lastAt(below)) ? below : position;

@@ -95,8 +95,7 @@ export const isGuess = (
 
 /** Whether a step of the pull-ups only gets hands and shoulders ready for one. */
 export const isHang = ({ ladder, exerciseId }: Pick<LadderPosition, 'ladder' | 'exerciseId'>): boolean =>
-  ladder === 'pull' &&
-  (exerciseId === 'scapular_pullup' || ladderStepOf(exerciseId)?.step.type === 'hold');
+  ladder === 'pull' && (exerciseId === 'scapular_pullup' || ladderStepOf(exerciseId)?.step.type === 'hold');
 
 /** More reps train endurance alone. */
 export const MOST_REPS = 20;

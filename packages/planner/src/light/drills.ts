@@ -1,11 +1,6 @@
 import type { MuscleId } from '@velmo/contracts';
 import { directMuscles, type ExerciseRecord } from '@velmo/exercise-catalog';
-import {
-  estimateBlockSeconds,
-  needsFloor,
-  type PlanBlock,
-  type ReasonToken,
-} from '@velmo/training-engine';
+import { estimateBlockSeconds, needsFloor, type PlanBlock, type ReasonToken } from '@velmo/training-engine';
 import { plainBlock } from '../plain-block';
 import { holdOnReasons, needsGentle } from '../steadiness';
 import type { Today } from '../today';

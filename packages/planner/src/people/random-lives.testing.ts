@@ -29,7 +29,9 @@ export function randomLife(seed: number): RandomLife {
   const age = kind === 'care' ? between(22, 78) : between(18, 66);
   const isWoman = random() < 0.5;
   const experience =
-    age > 70 ? 'beginner' : oneOf<keyof typeof LEVELS>('beginner', 'intermediate', 'intermediate', 'advanced');
+    age > 70
+      ? 'beginner'
+      : oneOf<keyof typeof LEVELS>('beginner', 'intermediate', 'intermediate', 'advanced');
   const level = LEVELS[experience];
   const bodyKg = isWoman ? between(50, 88) : between(62, 118);
   const shares = isWoman ? ([0.45, 0.65, 0.85] as const) : ([0.75, 1.05, 1.35] as const);
@@ -117,7 +119,16 @@ function profileFor(kind: Kind, { oneOf, between, isWoman, age }: Dice): Partial
           areas: [
             age > 65
               ? oneOf('gentle_strength', 'knee', 'hip', 'shoulder')
-              : oneOf('lower_back', 'knee', 'shoulder', 'neck', 'hip', 'elbow_wrist', 'sciatica', 'ankle_foot'),
+              : oneOf(
+                  'lower_back',
+                  'knee',
+                  'shoulder',
+                  'neck',
+                  'hip',
+                  'elbow_wrist',
+                  'sciatica',
+                  'ankle_foot',
+                ),
           ],
           plan: oneOf('alongside', 'alongside', 'careFirst'),
           sessionsPerWeek: between(1, 3),
@@ -158,7 +169,12 @@ function laddersOf(level: number): NonNullable<Athlete['ladders']>['steps'] {
   return {
     ...{ push: at(1, 3.5, 5), pull: at(1, 5, 6.5), row: at(2, 2.7, 3.6), dip: at(0.5, 3.5, 4.8) },
     ...{ squat: at(1, 2.5, 3.8), hinge: at(0.5, 2.5, 3.5), overhead: at(0, 0.7, 1.5), l_sit: at(0, 1, 2) },
-    ...{ hanging: at(0, 1, 2.6), core: at(0.5, 2, 2.8), handstand: at(0, 0.8, 1.8), front_lever: at(0, 0, 0.8) },
+    ...{
+      hanging: at(0, 1, 2.6),
+      core: at(0.5, 2, 2.8),
+      handstand: at(0, 0.8, 1.8),
+      front_lever: at(0, 0, 0.8),
+    },
   };
 }
 
