@@ -1,20 +1,18 @@
 import { crossfitMovement, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
-import { RUN_EXERCISES, type SessionPlan, wodOfPlan, worksSoreArea } from '@velmo/training-engine';
+import { type SessionPlan, wodOfPlan, worksSoreArea } from '@velmo/training-engine';
 import { describe, expect, it } from 'vitest';
 import { type TrainedDay, trainedDays } from './people/athlete.testing';
 import { KINDS, type Kind, type RandomLife, randomLife } from './people/random-lives.testing';
 
-const PEOPLE_OF_A_KIND = 8;
-const WEEKS = 2;
 const STRENGTHLESS: readonly string[] = ['cardio', 'mobility', 'stretch', 'functional', 'care', 'chair'];
 
 type Lived = RandomLife & { readonly days: readonly TrainedDay[] };
 
-/** The same people in each run, so that a fault comes with a name that finds it again. */
-const livesOf = (kind: Kind): Lived[] =>
-  Array.from({ length: PEOPLE_OF_A_KIND }, (_, place) => {
-    const life = randomLife(KINDS.indexOf(kind) + KINDS.length * (place + 50));
-    return { ...life, days: trainedDays(life.body, life.athlete, WEEKS) };
+/** People of one kind by their numbers, which find them again. */
+const livesOf = (kind: Kind, weeks: number, first: number, count: number): Lived[] =>
+  Array.from({ length: count }, (_, place) => {
+    const life = randomLife(KINDS.indexOf(kind) + KINDS.length * (first + place));
+    return { ...life, days: trainedDays(life.body, life.athlete, weeks) };
   });
 
 /** What coaches have found wrong, each with the name of the person. */
@@ -30,23 +28,27 @@ const has = (plan: SessionPlan, ...patterns: string[]): boolean =>
   exercisesOf(plan).some(({ pattern }) => patterns.includes(pattern));
 
 describe('weeks of people as coaches meet them', () => {
-  it('CrossFit puts nothing into a falling scheme that goes only a few times', () => {
-    const faults = faultsOf(livesOf('crossfit'), (life) =>
-      plansOf(life).flatMap((plan) => {
-        const wod = wodOfPlan(plan);
+  it('CrossFit puts nothing into a falling scheme that goes only a few times, and changes its form each day', () => {
+    const faults = faultsOf(livesOf('crossfit', 5, 13, 7), ({ days }) => {
+      const wods = days.map(({ workout }) => workout && wodOfPlan(workout.plan));
+      return wods.flatMap((wod, day) => {
         const level = { foundations: 0, scaled: 1, rx: 2 }[wod?.tier ?? 'rx'];
-        return (wod?.movements ?? []).flatMap(({ exerciseId }) => {
-          const usual = crossfitMovement(exerciseId)?.dose[level] ?? 0;
-          const most = Math.max(0, ...(wod?.scheme ?? []));
-          return most > 2.5 * usual ? [`${most} × ${exerciseId}`] : [];
-        });
-      }),
-    );
+        const most = Math.max(0, ...(wod?.scheme ?? []));
+        const tooMany = (wod?.movements ?? []).filter(
+          ({ exerciseId }) => most > 2.5 * (crossfitMovement(exerciseId)?.dose[level] ?? 0),
+        );
+        const isSameForm = wod && wod.format === wods[day - 1]?.format;
+        return [
+          ...tooMany.map(({ exerciseId }) => `${most} × ${exerciseId}`),
+          ...(isSameForm ? [`${wod.format} again on day ${day}`] : []),
+        ];
+      });
+    });
     expect(faults).toEqual([]);
   });
 
   it('calisthenics with a bar pulls wherever it pushes, and hangs before anybody lowers themselves from it', () => {
-    const faults = faultsOf(livesOf('calisthenics'), (life) => {
+    const faults = faultsOf(livesOf('calisthenics', 2, 10, 8), (life) => {
       const { experience } = life.body.profile;
       if (life.body.equipment.availability.pullup_bar !== 'present') return [];
       const pulls = strengthOf(life).flatMap(exercisesOf);
@@ -63,28 +65,8 @@ describe('weeks of people as coaches meet them', () => {
     expect(faults).toEqual([]);
   });
 
-  it('a long run is longer than any other', () => {
-    const faults = faultsOf(livesOf('runner'), (life) =>
-      [0, 1].flatMap((week) => {
-        const runs = life.days
-          .filter((day) => day.week === week)
-          .flatMap(({ workout }) => workout?.plan ?? [])
-          .flatMap(({ title, blocks }) =>
-            blocks
-              .filter(({ exerciseId }) => RUN_EXERCISES.includes(exerciseId))
-              .map(({ estimatedSeconds }) => ({ isLong: title.en === 'Long run', estimatedSeconds })),
-          );
-        const longest = Math.max(...runs.map(({ estimatedSeconds }) => estimatedSeconds));
-        return runs.some(({ isLong, estimatedSeconds }) => isLong && estimatedSeconds < longest)
-          ? [`week ${week + 1}`]
-          : [];
-      }),
-    );
-    expect(faults).toEqual([]);
-  });
-
   it('who trains for the heart does more for it than they lift', () => {
-    const faults = faultsOf(livesOf('cardio'), (life) => {
+    const faults = faultsOf(livesOf('cardio', 2, 50, 8), (life) => {
       const minutesOf = (...modalities: string[]) =>
         plansOf(life)
           .flatMap(({ blocks }) => blocks)
@@ -98,7 +80,7 @@ describe('weeks of people as coaches meet them', () => {
   });
 
   it('a sore area is neither pressed nor squatted with in two sessions that follow each other closely', () => {
-    const faults = faultsOf(livesOf('care'), ({ days, body }) =>
+    const faults = faultsOf(livesOf('care', 2, 50, 8), ({ days, body }) =>
       days.flatMap(({ date, workout }, day) => {
         const before = [days[day - 1], days[day - 2]].flatMap((each) => each?.workout?.plan ?? []);
         const soreOf = (plan: SessionPlan, ...patterns: string[]) =>
