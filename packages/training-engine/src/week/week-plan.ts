@@ -98,7 +98,8 @@ function toCardio(week: WeekPlanDay[], profile: TrainingProfile, intervalDays: n
   const forCardio = trained.filter((weekday) => !lifted.includes(weekday));
   const { durationMinutes: minutes } = profile;
   for (const weekday of forCardio) week[weekday] = { weekday, kind: 'cardio', cardioStyle: 'zone2', minutes };
-  repeat(intervalDays, () => {
+  // Hard days rest on steady ones.
+  repeat(Math.min(intervalDays, Math.max(1, forCardio.length - 1)), () => {
     const weekday = forCardio.find(
       (day) => week[day]?.cardioStyle === 'zone2' && isFitForHardWork(week, day),
     );
