@@ -19,6 +19,8 @@ import {
   isExerciseEligible,
   isForYoungerYears,
   olderAdult,
+  performedSets,
+  setsSince,
   worksSoreArea,
 } from '@velmo/training-engine';
 import { chosenWod } from './crossfit/chosen-wod';
@@ -187,8 +189,8 @@ function isSpared({
 }: Pick<Today, 'profile' | 'now' | 'log' | 'workouts'>): (exercise: ExerciseRecord) => boolean {
   if (!activeCareMode(profile) || resolveTrainingStyle(profile) === 'powerlifting') return () => false;
   const sinceMs = Date.parse(now) - DAYS_FOR_SORE_AREA * MS_PER_DAY;
-  const lately = log.filter(
-    ({ occurredAtUtc, sessionId }) => Date.parse(occurredAtUtc) >= sinceMs && !workouts.get(sessionId)?.light,
+  const lately = setsSince(performedSets(log, now), sinceMs).filter(
+    ({ sessionId }) => !workouts.get(sessionId)?.light,
   );
   const done = [...new Set(lately.map(({ exerciseId }) => exerciseId))]
     .flatMap((id) => exerciseById(id) ?? [])
