@@ -143,18 +143,20 @@ it.each([
   const usual = { benchKg: 90, bodyKg: 80, weeklyGain: GAINS.intermediate, rates: true };
   const athlete: Athlete = { ...usual, ...details };
   const days = trainedDays(body, athlete, WEEKS);
-  const shareIn = (from: number, to: number) => {
+  const sharesIn = (from: number, to: number) => {
     const shares = days.flatMap(({ week, workout }, day) =>
       week < from || week > to
         ? []
         : (workout?.plan.blocks ?? []).flatMap((block) => shareAsked(block, athlete, day)),
     );
     expect(shares.length).toBeGreaterThan(20);
-    return mean(shares);
+    return shares;
   };
-  const [early, late] = [shareIn(1, 4), shareIn(12, 15)];
-  expect(late / early).toBeGreaterThan(0.88);
-  expect(late).toBeLessThan(1.02);
+  // What was too hard at first doesn't make the rest any harder.
+  const asked = (shares: readonly number[]) => mean(shares.map((share) => Math.min(1, share)));
+  const [early, late] = [sharesIn(1, 4), sharesIn(12, 15)];
+  expect(asked(late) / asked(early)).toBeGreaterThan(0.88);
+  expect(mean(late)).toBeLessThan(1.02);
 });
 
 /** Of what somebody can do that day, with what is to be left; none for what is done in a hurry or for practice. */

@@ -17,6 +17,7 @@ import {
 } from '@velmo/training-engine';
 import { careSession } from './care-session';
 import { benchmarksOf, crossfitSession } from './crossfit/crossfit-session';
+import { heartSession } from './heart-session';
 import { calisthenicsSession } from './ladders/calisthenics-session';
 import { hybridSession } from './ladders/hybrid-session';
 import { isWeighed } from './lifting/lift-kinds';
@@ -33,8 +34,7 @@ import { shortVersion } from './short-version';
 import { hasChosenBenchmark, isStrengthWork, styleOf, type Today } from './today';
 
 /** What a day brings: safety first, then the wish to rest, then what the user's week has in mind for it. */
-export function planDay(wished: Today): PlanBundleDay {
-  const today = inItsTime(wished);
+export function planDay(today: Today): PlanBundleDay {
   const { date } = today;
   const stop = safetyStop(today);
   if (stop) return { date, decision: stop, alternatives: [], sessions: [] };
@@ -53,18 +53,7 @@ export function planDay(wished: Today): PlanBundleDay {
 
 /** The day's workout alone; null where the user had better rest, or nothing is known of the place. */
 export const workoutOfDay = (today: Today): PlannedWorkout | null =>
-  restReason(today) === null && isKitKnown(today) ? workoutOf(inItsTime(today)) : null;
-
-const MOST_MINUTES_BESIDE_CARDIO = 60;
-
-/** Who trains for cardio lifts for their health, which takes no more than an hour. */
-function inItsTime(today: Today): Today {
-  const { profile } = today;
-  const durationMinutes = Math.min(profile.durationMinutes, MOST_MINUTES_BESIDE_CARDIO);
-  return trainsForCardio(profile) && isForLifting(today)
-    ? { ...today, profile: { ...profile, durationMinutes } }
-    : today;
-}
+  restReason(today) === null && isKitKnown(today) ? workoutOf(today) : null;
 
 function safetyStop({ request, feedback }: Today): PlanDecision | null {
   if (feedback.urgentSymptoms || isTrainingStopped(request)) {
@@ -221,7 +210,7 @@ const lightDay = (today: Today, purpose: Purpose): PlannedWorkout | null =>
 
 /** Plain lifting, which tells why it isn't the style that the user asked for. */
 function insteadOfStyle(today: Today): PlannedWorkout | null {
-  const lifting = liftingSession(today);
+  const lifting = trainsForCardio(today.profile) ? heartSession(today) : liftingSession(today);
   const code = STYLE_MISSING[styleOf(today)];
   return lifting && code ? { ...lifting, reasons: [{ code }, ...lifting.reasons] } : lifting;
 }

@@ -11,6 +11,7 @@ import {
 } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
+  activeCareMode,
   activeProgramAdjustments,
   engineCatalog,
   harmfulTo,
@@ -18,6 +19,9 @@ import {
   isExerciseEligible,
   isForYoungerYears,
   olderAdult,
+  performedSets,
+  setsSince,
+  worksSoreArea,
 } from '@velmo/training-engine';
 import { chosenWod } from './crossfit/chosen-wod';
 import { leftOut } from './lifting/left-out';
@@ -146,6 +150,8 @@ export function todayOf(
     return allows(exercise, isSkilled ? 'advanced' : 'intermediate');
   };
   const lifts = withOtherForms(eligible.filter(isStrengthWork), request, equipment, isSteadyEnough);
+  const others = standIns(lifts, { request, profile, now, log, loaded, tooHard, allows });
+  const isSparedToday = isSpared({ profile, now, log, workouts });
   return {
     request,
     date: shiftDate(firstDate, daysAhead),
@@ -159,8 +165,40 @@ export function todayOf(
     workouts,
     allows,
     eligible,
-    lifts: [...lifts, ...standIns(lifts, { request, profile, now, log, loaded, tooHard, allows })],
+    lifts: [...lifts, ...others].filter((exercise) => !isSparedToday(exercise)),
   };
+}
+
+const DAYS_FOR_SORE_AREA = 2.5;
+/** Each is one kind of work for the joint that is sore. Nothing does more for a shoulder than to be pulled back. */
+const WORK_TO_REST_FROM: readonly (readonly ExerciseRecord['pattern'][])[] = [
+  ['horizontal_push', 'vertical_push', 'dip'],
+  ['squat', 'lunge', 'knee_extension'],
+  ['hinge'],
+];
+
+/**
+ * What puts a sore area to work is gentle, and still nothing for each session: a shoulder that pressed the last time rows
+ * today, and a knee that squatted leaves the day to the hips.
+ */
+function isSpared({
+  profile,
+  now,
+  log,
+  workouts,
+}: Pick<Today, 'profile' | 'now' | 'log' | 'workouts'>): (exercise: ExerciseRecord) => boolean {
+  if (!activeCareMode(profile) || resolveTrainingStyle(profile) === 'powerlifting') return () => false;
+  const sinceMs = Date.parse(now) - DAYS_FOR_SORE_AREA * MS_PER_DAY;
+  const lately = setsSince(performedSets(log, now), sinceMs).filter(
+    ({ sessionId }) => !workouts.get(sessionId)?.light,
+  );
+  const done = [...new Set(lately.map(({ exerciseId }) => exerciseId))]
+    .flatMap((id) => exerciseById(id) ?? [])
+    .filter((exercise) => worksSoreArea(exercise, profile));
+  const spared = WORK_TO_REST_FROM.filter((work) =>
+    done.some(({ pattern }) => work.includes(pattern)),
+  ).flat();
+  return (exercise) => spared.includes(exercise.pattern) && worksSoreArea(exercise, profile);
 }
 
 /** A bench alone is enough for some lifts with dumbbells, but not for their loads. */

@@ -2,6 +2,7 @@ import type { MuscleId } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import {
   BENCHMARKS,
+  isForTime,
   type PlanBlock,
   type ReasonToken,
   SHARE_OF_ROUND,
@@ -18,7 +19,14 @@ import type { PlannedWorkout } from '../planned-workout';
 import { secondsOf, sessionPlan } from '../session-plan';
 import type { Today } from '../today';
 import { type Athlete, athleteOf } from './athlete';
-import { DAYS_OF_REST, exercisesOfLastDays, type Movements, movementsFor, shuffled } from './movements';
+import {
+  DAYS_OF_REST,
+  exercisesOfLastDays,
+  hasPulledLately,
+  type Movements,
+  movementsFor,
+  shuffled,
+} from './movements';
 import { strengthPiece } from './strength-piece';
 import { techniqueBlocks } from './technique';
 import { benchmarkWod, type WrittenWod, writtenWod } from './wod';
@@ -49,6 +57,10 @@ const TOO_MUCH = 5;
 /** Of two that are as good the one is taken that brings something new. */
 const DAYS_OF_VARIETY = 12;
 const NOTHING_NEW = 0.5;
+/** Where neither the last days nor the piece of strength had one. */
+const NO_PULL = 1;
+/** Nor does anybody want the same kind of workout twice in a row. */
+const SAME_FORM = 1.5;
 
 /** Warm-up, a piece of strength, the workout of the day, and stretching; null where no workout of the day is possible. */
 export function crossfitSession(today: Today): PlannedWorkout | null {
@@ -117,6 +129,10 @@ export function benchmarksOf(today: Today): string[] {
   }).map(({ id }) => id);
 }
 
+/** One workout is over when the work is done, the next when the time is up. */
+const isTurnOf = ({ format }: WodTemplate, { date, profile }: Today): boolean =>
+  isForTime(format) === (trainingDayNumber(date, profile.scheduledWeekdays) % 2 === 1);
+
 const fitsSession = ({ estimatedSeconds }: WrittenWod, { profile }: Today): boolean =>
   estimatedSeconds + WARMUP_SECONDS <= profile.durationMinutes * 60;
 
@@ -137,6 +153,8 @@ function wodOfTheDay(
   const reasons = benchmarkId ? [{ code: 'CROSSFIT_BENCHMARK_UNAVAILABLE' }] : [];
   const lately = exercisesOfLastDays(today, DAYS_OF_REST);
   const doneLately = exercisesOfLastDays(today, DAYS_OF_VARIETY);
+  const isWithoutPull = !hasPulledLately(today);
+  const isPulled = ({ movements: all }: WrittenWod) => all.some(({ movement }) => movement.slot === 'pull');
   /** The first one that is worth the way, and repeats least of the last days. */
   const firstOf = (templates: readonly WodTemplate[]): WrittenWod | undefined => {
     let best: { readonly wod: WrittenWod; readonly faults: number } | undefined;
@@ -150,6 +168,8 @@ function wodOfTheDay(
       const faults =
         repeated +
         TOO_MUCH * tooMuch +
+        (isWithoutPull && !isPulled(wod) ? NO_PULL : 0) +
+        (format || isTurnOf(template, today) ? 0 : SAME_FORM) +
         (wod.movements.every(({ exercise }) => doneLately.has(exercise.id)) ? NOTHING_NEW : 0) +
         (wod.estimatedSeconds < WORTHWHILE_SECONDS ? TOO_SHORT : 0);
       if (!best || faults < best.faults) best = { wod, faults };

@@ -199,7 +199,9 @@ it('writes for the level that is safe', () => {
 
 it('puts nobody on their knees for push-ups who benches nearly their weight', () => {
   const pushUpsAfter = (benchKg: number) => {
-    const events = logged(PERSON_ID, NOW, 8, [[3, { barbell_bench: [benchKg, 8], barbell_squat: [60, 8] }]]);
+    const events = logged(PERSON_ID, NOW, 8, [
+      [3, { barbell_bench: [benchKg, 8], barbell_squat: [60, 8], barbell_row: [40, 8] }],
+    ]);
     const weeks = ['1', '2', '3', '4'].flatMap((variant) =>
       daysOf({}, { experience: 'intermediate' }, { events, bodyweightKg: 80, options: { variant } }),
     );

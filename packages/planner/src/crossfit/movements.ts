@@ -21,6 +21,7 @@ import {
   worksSoreArea,
 } from '@velmo/training-engine';
 import { muscleNeeds } from '../lifting/muscle-needs';
+import { isPull } from '../lifting/stand-ins';
 import { bodyKgOf, mostBenchedKg, tooHeavyIds, unprovenIds } from '../lifting/too-heavy';
 import { setsOfTheWeek } from '../lifting/week-of-sets';
 import type { Today } from '../today';
@@ -58,6 +59,10 @@ const POINTS = {
   hardForBeginners: -4,
   replaced: -4,
   tired: -3,
+  /** The week has had none: presses come by themselves. */
+  missing: 2.5,
+  /** It is all that the place has for heavy squats, which are done with time. */
+  onlySquat: -3,
   /** The week has had nearly enough of it. */
   full: -4,
 };
@@ -190,12 +195,18 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
     const written = STANDS_IN_FOR[exerciseId];
     return !isBeginner && written !== undefined && possible(written)?.from === undefined;
   };
+  const isWithoutPull = !hasPulledLately(today);
+  const [squat, ...otherSquats] = today.lifts.filter(
+    (lift) => lift.pattern === 'squat' && takesExternalLoad(lift),
+  );
   const points = ({ exercise, movement }: PossibleMovement, prefer: readonly string[]): number =>
     (prefer.includes(movement.modality) ? POINTS.preferred - prefer.indexOf(movement.modality) : 0) +
     (isFirst && request.seenExerciseIds.has(exercise.id) ? POINTS.seen : 0) +
     (lately.has(exercise.id) ? POINTS.lately : 0) +
     (isBeginner && movement.modality === 'G' && movement.down ? POINTS.hardForBeginners : 0) +
     (isReplaced(exercise.id) ? POINTS.replaced : 0) +
+    (isWithoutPull && movement.slot === 'pull' ? POINTS.missing : 0) +
+    (exercise === squat && otherSquats.length === 0 ? POINTS.onlySquat : 0) +
     (isTiring(exercise) ? POINTS.tired : 0) +
     (isFull(exercise) ? POINTS.full : 0) +
     shuffled(`${today.date} ${request.options.variant ?? ''} ${exercise.id}`) * 1.5;
@@ -265,6 +276,15 @@ export function exercisesOfLastDays({ log, now }: Today, days: number): Readonly
   const sets = latestSetEvents(log, now).filter(({ occurredAtUtc }) => Date.parse(occurredAtUtc) >= sinceMs);
   return new Set(sets.map(({ exerciseId }) => exerciseId));
 }
+
+const DAYS_WITHOUT_PULL = 4;
+
+/** Whether something was pulled to the body in the last days, for time or not. */
+export const hasPulledLately = (today: Today): boolean =>
+  [...exercisesOfLastDays(today, DAYS_WITHOUT_PULL)].some((id) => {
+    const exercise = exerciseById(id);
+    return exercise !== undefined && isPull(exercise);
+  });
 
 /** From 0 to 1, the same for the same text: each day, and each wish for another workout, brings other movements. */
 export function shuffled(text: string): number {

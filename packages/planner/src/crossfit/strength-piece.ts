@@ -52,7 +52,7 @@ export function strengthPiece(
 ): { readonly blocks: PlanBlock[]; readonly alternatives: BlockAlternative[][] } {
   const seconds = Math.min(secondsLeft, today.profile.durationMinutes * 60 * MOST_SHARE);
   const [wholeBody] = wholeBodyDay(today);
-  if (!wholeBody || seconds < SHORTEST_SECONDS) return { blocks: [], alternatives: [] };
+  if (!wholeBody || seconds < SHORTEST_SECONDS) return NO_PIECE;
   const demand = demandOf(today);
   const suitability = suitabilityFor(today, demand);
   const tired = taken.flatMap(directMuscles);
@@ -80,20 +80,19 @@ export function strengthPiece(
   const big = free.filter(isMain);
   const small = free.filter((exercise) => !isMain(exercise) && !FOR_LOOKS.includes(exercise.pattern));
   const rested = (days: number) => withBarFirst(restedLifts(big, days, today), level);
-  // Where every big lift was trained lately there are the small ones.
-  const choices = [
-    withBarFirst(restedLifts(squats, FEWEST_DAYS_OF_REST, today), level),
-    ...DAYS_OF_REST.map(rested),
-    restedLifts(small, DAYS_OF_REST_OF_SMALL, today),
-    rested(FEWEST_DAYS_OF_REST),
-    restedLifts(small, FEWEST_DAYS_OF_REST, today),
-  ];
   const found: PlannedLift[] = [];
-  for (const lifts of choices) {
+  const add = (lifts: readonly ExerciseRecord[]) => {
     const left = seconds - secondsOfPicks(found);
     const more = fillSession(today, lifts, demand, needs, suitability, left, found);
     found.push(...more.filter(isOtherMovement(found)));
-  }
+  };
+  add(withBarFirst(restedLifts(squats, FEWEST_DAYS_OF_REST, today), level));
+  for (const days of DAYS_OF_REST) add(rested(days));
+  // Better a big lift again than none.
+  if (found.length === 0) add(rested(FEWEST_DAYS_OF_REST));
+  add(restedLifts(small, DAYS_OF_REST_OF_SMALL, today));
+  add(rested(FEWEST_DAYS_OF_REST));
+  add(restedLifts(small, FEWEST_DAYS_OF_REST, today));
   const isForFewReps = ({ exercise }: PlannedLift) =>
     exercise.loadSemantics === 'barTotal' &&
     isBigLift(exercise) &&
@@ -105,6 +104,7 @@ export function strengthPiece(
     .filter((pick) => !main.slice(mostMain).includes(pick))
     .slice(0, most)
     .map((pick) => (isForFewReps(pick) ? { ...pick, dose: { ...pick.dose, repRange: REPS } } : pick));
+  if (picks.every(({ exercise }) => ONLY_BESIDE_OTHERS.includes(exercise.pattern))) return NO_PIECE;
   // Older people don't recover from that on most days of a week.
   const isForMore = demand.fewerSets === 0 && !olderAdult(today.profile, today.now);
   const filled = inTrainingOrder(isForMore ? withMoreSets(picks, seconds, today, demand) : picks);
@@ -115,6 +115,17 @@ export function strengthPiece(
     alternatives: filled.map((pick) => alternativesFor(pick, filled, today, demand, suitability)),
   };
 }
+
+const NO_PIECE = { blocks: [], alternatives: [] };
+
+/** By themselves they are no strength work. */
+const ONLY_BESIDE_OTHERS: readonly ExerciseRecord['pattern'][] = [
+  'plantar_flexion',
+  'anti_extension',
+  'anti_rotation',
+  'trunk_flexion',
+  'trunk_rotation',
+];
 
 /** Nobody comes to a box for these. */
 const FOR_LOOKS: readonly ExerciseRecord['pattern'][] = [
@@ -159,10 +170,12 @@ const isOtherMovement =
     !isBigLift(exercise) ||
     ![...found, ...more.slice(0, place)].some((other) => other.exercise.pattern === exercise.pattern);
 
-/** What comes in the workout of the day with a bar is learned with a bar. */
+/** What comes in the workout of the day with a bar is learned with a bar. No bar stands in for a pull-up. */
 function withBarFirst(lifts: readonly ExerciseRecord[], level: Athlete['level']): readonly ExerciseRecord[] {
-  const withBar = lifts.filter(({ loadSemantics }) => loadSemantics === 'barTotal');
-  return level > 0 && withBar.length > 0 ? withBar : lifts;
+  const isWithBar = ({ loadSemantics }: ExerciseRecord) => loadSemantics === 'barTotal';
+  return level > 0 && lifts.some(isWithBar)
+    ? lifts.filter((lift) => isWithBar(lift) || lift.pattern === 'vertical_pull')
+    : lifts;
 }
 
 /** Those whose movement hasn't been trained for some days. Of the light reps of a workout for time a night is enough rest. */

@@ -15,10 +15,12 @@ import {
 } from '@velmo/training-engine';
 import type { Demand } from '../lifting/demand';
 import { ownLoad } from '../lifting/own-load';
+import type { PastSession } from '../lifting/past-sessions';
 import { mostBenchedKg, mostKg } from '../lifting/too-heavy';
 import { mayHaveOneWeight } from '../lifting/weights-at-home';
 import type { Today } from '../today';
 import type { Athlete } from './athlete';
+import { strengthShownKg } from './strength-shown';
 
 /** Share of the written load, by level. */
 const LOAD_SHARES = [0.4, 0.65, 1] as const;
@@ -60,22 +62,36 @@ export function wodLoadKg(
     .map((each) => ownLoad(each, dose, today, demand))
     .find((each) => each !== null);
   const againKg = own && own.last.fewestReps >= reps ? Math.min(own.kg, own.last.kg) : 0;
-  const forTimeKg = ownLoad(exercise, dose, withSets(today, isRushed), demand)?.kg ?? 0;
+  const forTime = ownLoad(exercise, dose, withSets(today, isRushed), demand);
+  const wentWell = forTime !== null && !wasHard(forTime.last, reps);
+  // Movements come round after weeks. Who has trained all the while begins none of them anew.
+  const forTimeKg = Math.max(forTime?.kg ?? 0, wentWell && athlete.share === 1 ? forTime.last.kg : 0);
   const ownKg = own ? Math.max(againKg, forTimeKg, own.kg * OWN_LOAD_SHARE) : Number.POSITIVE_INFINITY;
   // Nobody finds out in a hurry whether they can lift what is written: without a log they begin a level lower.
   const firstShare = own ? 1 : LOAD_SHARES[athlete.level === 2 ? 1 : 0] / LOAD_SHARES[athlete.level];
-  const kg = Math.min(writtenKg * firstShare, ownKg);
+  const usualKg = Math.min(writtenKg * firstShare, ownKg);
+  const [leastKg, mostKg] = kgByStrength(exercise, today);
+  const isUpToMore = own ? !wasHard(own.last, reps) : !NEEDS_PRACTICE.includes(exercise.pattern);
+  const enoughKg = isUpToMore ? Math.max(usualKg, Math.min(writtenKg, leastKg)) : usualKg;
+  const kg = own ? enoughKg : Math.min(enoughKg, mostKg);
   if (kg === Number.POSITIVE_INFINITY) return null;
   if (writtenKg < Number.POSITIVE_INFINITY && BALLS.has(loadedEquipmentId(exercise, equipment))) {
     return Math.round(Math.max(kg, (writtenKg * LOAD_SHARES[1]) / LOAD_SHARES[athlete.level]));
   }
   // What is written may be met by a little more, what the athlete can lift never.
-  const direction = kg < writtenKg ? 'down' : 'nearest';
+  const direction = kg < writtenKg && kg > leastKg ? 'down' : 'nearest';
   return Math.max(
     emptyBarKg(exercise, today.equipment),
     roundPlannedLoadKg(kg, exercise, equipment, direction),
   );
 }
+
+/** Whether somebody could hardly have done so many reps. Who tells nothing, and does the same in each set, was asked for no more. */
+const wasHard = ({ firstReps, fewestReps, rir }: PastSession, reps: number): boolean =>
+  fewestReps < firstReps || (rir !== null && fewestReps + rir < reps);
+
+/** However strong somebody is, these begin light. */
+const NEEDS_PRACTICE: readonly ExerciseRecord['pattern'][] = ['getup', 'conditioning'];
 
 /** Who swings a kettlebell up to the eyes has shown with which one it goes overhead. */
 const easierForms = (exercise: ExerciseRecord, { down }: CrossfitMovement, { equipment }: Today) =>
@@ -94,9 +110,25 @@ export const withSets = (today: Today, counts: (set: SetEvent) => boolean): Toda
   log: today.log.filter(counts),
 });
 
-/** What somebody can move overhead for time, as a share of what they press once on a bench. */
+/** What somebody can move overhead for time, as a share of what they press once on a bench, and what is no work for them. */
 const OVERHEAD_SHARE = 0.45;
+const EASY_SHARE = 0.3;
 const OVERHEAD: readonly ExerciseRecord['pattern'][] = ['vertical_push', 'squat_press'];
+const UP_TO_SHOULDERS: readonly ExerciseRecord['pattern'][] = [
+  ...OVERHEAD,
+  'olympic_lift',
+  'getup',
+  'conditioning',
+];
+
+/** The lightest and the heaviest load that suit somebody's strength, however little they know the movement. */
+function kgByStrength(exercise: ExerciseRecord, { request }: Today): readonly [number, number] {
+  const benchKg = strengthShownKg(request);
+  if (benchKg === null) return [0, Number.POSITIVE_INFINITY];
+  const kg = benchKg / (exercise.loadSemantics === 'perDumbbell' && !exercise.oneImplement ? 2 : 1);
+  const isUp = UP_TO_SHOULDERS.includes(exercise.pattern);
+  return [EASY_SHARE * kg, isUp ? OVERHEAD_SHARE * kg : Number.POSITIVE_INFINITY];
+}
 
 /** An empty bar can weigh more than a beginner should move for time, or than anybody can who presses little. */
 export const isBarTooHeavy = (

@@ -40,12 +40,13 @@ export function writtenWod(
   athlete: Athlete,
   mostMinutes: number,
 ): WrittenWod | null {
-  const countsReps = format === 'rep_scheme';
+  const scheme = format === 'rep_scheme' ? schemeOf(id, athlete) : undefined;
+  const most = Math.max(...(scheme ?? []));
+  const suits = ({ movement: { dose, unit } }: PossibleMovement) =>
+    !scheme || (unit === 'reps' && most <= MOST_OF_DOSE * dose[athlete.level]);
   const chosen: PossibleMovement[] = [];
   for (const slot of slots) {
-    const next = movements
-      .forSlot(slot, prefer, chosen)
-      .find(({ movement }) => !countsReps || movement.unit === 'reps');
+    const next = movements.forSlot(slot, prefer, chosen).find(suits);
     // Nobody does jumping jacks for ten minutes: alone stands only what covers ground or a machine counts.
     if (slots.length === 1 && next?.movement.unit === 'seconds') return null;
     if (!next) return null;
@@ -53,6 +54,12 @@ export function writtenWod(
   }
   return dosedWod(id, format, chosen, athlete, mostMinutes);
 }
+
+const schemeOf = (template: string, { level }: Athlete): readonly number[] =>
+  (template === 'gym_ladder' ? LEVEL_PLAN.ladders : LEVEL_PLAN.repSchemes)[level];
+
+/** The first round of a falling scheme may ask for so many times the usual: twelve pull-ups, but no twelve wall walks. */
+const MOST_OF_DOSE = 2.2;
 
 function dosedWod(
   template: string,
@@ -106,7 +113,7 @@ function dosedWod(
       return write(movements, { minutes, rounds, work, rest }, each, minutes * 60);
     }
     case 'rep_scheme': {
-      const scheme = (template === 'gym_ladder' ? LEVEL_PLAN.ladders : LEVEL_PLAN.repSchemes)[level];
+      const scheme = schemeOf(template, athlete);
       const reps = scheme.reduce((sum, count) => sum + count, 0);
       const movements = chosen.map((one) => ({ ...one, amount: 1, unit: 'reps' as const }));
       return forTime(write, movements, reps, { scheme: scheme.join('-') }, scheme.length);

@@ -14,6 +14,7 @@ import type { Suitability } from '../lifting/exercise-choice';
 import { loadedBlock } from '../lifting/loaded-block';
 import type { PlannedLift } from '../lifting/planned-lift';
 import { plainBlock } from '../plain-block';
+import { holdOnReasons } from '../steadiness';
 import type { Today } from '../today';
 import type { LadderDay } from './ladder-day';
 import { ladderPick } from './ladder-picks';
@@ -23,7 +24,7 @@ export function ladderBlock({ exercise, dose }: PlannedLift, today: Today, deman
   if (takesExternalLoad(exercise) && exercise.loadSemantics !== 'band') {
     return loadedBlock(exercise, dose, today, demand);
   }
-  return plainBlock(exercise, dose, today, dose.reasons);
+  return plainBlock(exercise, dose, today, [...dose.reasons, ...holdOnReasons(exercise, today)]);
 }
 
 /** Other ladders for the same part of the body, the steps around, and what else trains the muscle. */

@@ -4,8 +4,9 @@ import { HYBRID_PATTERNS, hybridGroupOfLadder, type LadderPosition } from '@velm
 import { isWeighed } from '../lifting/lift-kinds';
 import { isShortSession } from '../lifting/short-sessions';
 import { targetsOf } from '../lifting/targets';
+import { tooHeavyIds } from '../lifting/too-heavy';
 import type { Today } from '../today';
-import { isGuess, isOutgrownStep, isWorthwhile, type LadderDay, suitsShoulders } from './ladder-day';
+import { isGuess, isHang, isOutgrownStep, isWorthwhile, type LadderDay, suitsShoulders } from './ladder-day';
 import { stepsAround } from './steps-around';
 
 const SHARE_OF_WEEK = 0.5;
@@ -26,6 +27,9 @@ const DAYS_BETWEEN_SAME_CORE = 2.5;
 const LONGEST_WAIT_DAYS = 5;
 /** Days that a ladder gives way to the main ones for the same part of the body. */
 const GIVES_WAY: Partial<Record<CalisthenicsLadderId, number>> = { overhead: 10 };
+
+/** Nobody can set a table higher for their first row, nor lower themselves from a bar before they have hung from one. */
+const HARD_TO_BEGIN_WITH: readonly string[] = ['table_inverted_row', 'negative_pullup'];
 
 /** What a ladder is for, also while its first steps only get the hands or the hips ready. */
 const musclesOf = (ladder: CalisthenicsLadderId): readonly MuscleId[] =>
@@ -68,16 +72,18 @@ export function laddersInTurn(
     );
   };
 
+  const tooHeavy = tooHeavyIds(today.request);
   const lastAt = ({ exerciseId }: LadderPosition) =>
     day.lastSets.get(exerciseId)?.at(-1)?.occurredAtUtc ?? '';
   /** Nobody grows by failing alone: what went less often than the step asks for takes turns with the step before. */
   const withinReach = (position: LadderPosition): LadderPosition => {
     const [fewest = 0] = ladderStepOf(position.exerciseId)?.step.target ?? [];
-    // Nobody can set a table higher for their first row.
-    const isTooLow = position.exerciseId === 'table_inverted_row' && isGuess(position, day, today);
-    const isHard = isTooLow || (position.best ?? fewest) < fewest;
+    const isHardAtFirst =
+      HARD_TO_BEGIN_WITH.includes(position.exerciseId) || tooHeavy.has(position.exerciseId);
+    const isTooEarly = isHardAtFirst && isGuess(position, day, today);
+    const isHard = isTooEarly || (position.best ?? fewest) < fewest;
     const [below] = isHard ? stepsAround(position, day).below : [];
-    return below && (isTooLow || lastAt(position) > lastAt(below)) ? below : position;
+    return below && (isTooEarly || lastAt(position) > lastAt(below)) ? below : position;
   };
   const restOf = (group: readonly LadderPosition[]) => Math.min(...group.map(daysOff));
   const isShort = isShortSession(today.profile.durationMinutes);
@@ -121,6 +127,11 @@ export function laddersInTurn(
     HYBRID_PATTERNS[place] === 'push' ? group.slice(0, mostPushes) : group,
   );
   const inTurn = balanced
+    .flatMap((group) => {
+      // To hang from the bar leaves the back its pull.
+      const hangs = group.filter(isHang);
+      return hangs.length < group.length ? [group.filter((each) => !hangs.includes(each)), hangs] : [group];
+    })
     .filter(({ length }) => length > 0)
     .sort((one, other) => isLast(one) - isLast(other) || restOf(other) - restOf(one));
   const rounds = Math.max(0, ...inTurn.map(({ length }) => length));

@@ -93,6 +93,10 @@ export const isGuess = (
 ): boolean =>
   status === 'start' && settings.levels[ladder] === undefined && profile.experience !== 'advanced';
 
+/** Whether a step of the pull-ups only gets hands and shoulders ready for one. */
+export const isHang = ({ ladder, exerciseId }: Pick<LadderPosition, 'ladder' | 'exerciseId'>): boolean =>
+  ladder === 'pull' && (exerciseId === 'scapular_pullup' || ladderStepOf(exerciseId)?.step.type === 'hold');
+
 /** More reps train endurance alone. */
 export const MOST_REPS = 20;
 

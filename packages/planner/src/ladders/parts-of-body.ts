@@ -15,7 +15,7 @@ import { isShortSession } from '../lifting/short-sessions';
 import type { SlotOfTheDay } from '../lifting/slot-of-the-day';
 import { targetsOf } from '../lifting/targets';
 import type { Today } from '../today';
-import { isOutgrownStep, isWorthwhile, type LadderDay } from './ladder-day';
+import { isHang, isOutgrownStep, isWorthwhile, type LadderDay } from './ladder-day';
 import { musclesOfLadders } from './ladder-workout';
 
 /** How much of a session each part of the body takes. */
@@ -87,9 +87,6 @@ const DAYS_BETWEEN_PRACTICE = 2.5;
 const isOnWayDown = (position: LadderPosition): boolean =>
   ladderStepOf(position.exerciseId)?.step.type === 'eccentric' && isWorthwhile(position);
 
-/** It gets the shoulders ready for a pull, and is none. */
-const HARDLY_ANY_WORK = ['scapular_pullup'];
-
 /** Whether a ladder has a step that the user can do some times, rather than hold on, fail at it or do it for ever. */
 const isStrongEnough = (ladders: readonly CalisthenicsLadderId[], { positions }: LadderDay): boolean =>
   ladders.some((id) => {
@@ -98,7 +95,7 @@ const isStrongEnough = (ladders: readonly CalisthenicsLadderId[], { positions }:
     const hasFailed = position.best !== null && position.best < (step?.target[0] ?? 0) / 2;
     return (
       step?.type === 'reps' &&
-      !HARDLY_ANY_WORK.includes(step.exerciseId) &&
+      !isHang(position) &&
       isWorthwhile(position) &&
       !hasFailed &&
       !position.waitsToRetry &&

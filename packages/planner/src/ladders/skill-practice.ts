@@ -16,6 +16,8 @@ import { stepsAround } from './steps-around';
 
 /** Two days by the calendar, whatever the hour. */
 const REST_DAYS = 1.5;
+/** Everybody may learn to stand on their hands; who hasn't asked for it has other things to do on most days. */
+const REST_DAYS_UNASKED = 2.5;
 const DAYS_OF_HARD_WEEK = 5;
 const USUAL_SETS = 3;
 
@@ -43,9 +45,13 @@ export function skillPractice(today: Today, day: LadderDay, demand: Demand, maxS
     const suits = (each: ExerciseRecord) => status !== 'locked' || isSuitable(each);
     return exercise !== undefined && suits(exercise) && fitsWeek(exercise, USUAL_SETS, today);
   };
+  const restDays = (skill: CalisthenicsSkill) => {
+    if (!profile.calisthenics) return REST_DAYS_UNASKED;
+    return isTiring(skill) ? REST_DAYS : 0;
+  };
   const rested = settings.skills.filter(
     (skill) =>
-      hasRoom(positions[skill]) && (!isTiring(skill) || (daysSince.get(skill) ?? REST_DAYS) >= REST_DAYS),
+      hasRoom(positions[skill]) && (daysSince.get(skill) ?? Number.POSITIVE_INFINITY) >= restDays(skill),
   );
   const hasSeenOthers = isFirst && request.seenExerciseIds.size > 0;
   return skillBlocks({

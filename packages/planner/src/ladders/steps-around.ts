@@ -8,10 +8,12 @@ export function stepsAround(
   position: LadderPosition,
   { isSuitable, lastSets }: Pick<LadderDay, 'isSuitable' | 'lastSets'>,
 ) {
-  const steps = ladderStepOf(position.exerciseId)?.ladder.steps ?? [];
-  const below = steps.findLast(({ exerciseId, weighted, type }, index) => {
+  const { ladder, step: own } = ladderStepOf(position.exerciseId) ?? {};
+  const below = ladder?.steps.findLast(({ exerciseId, weighted, type }, index) => {
     const exercise = exerciseById(exerciseId);
-    return index < position.step && !weighted && type !== 'eccentric' && exercise && isSuitable(exercise);
+    // Whoever can't let themselves down slowly can't hold themselves up either.
+    const isAsHard = type === 'eccentric' || (type === 'hold' && own?.type === 'eccentric');
+    return index < position.step && !weighted && !isAsHard && exercise && isSuitable(exercise);
   });
   const next = ladderStepOf(position.nextExerciseId ?? '')?.step;
   const above = position.requirements || next?.type === 'eccentric' ? undefined : next?.exerciseId;

@@ -59,7 +59,8 @@ function easyDrills(today: Today, planned: readonly PlanBlock[], seconds: number
   const hasDrills = planned.some(({ role }) => role === 'mobility');
   if (hasDrills || seconds < SHORTEST_MOBILITY_SECONDS) return [];
   const taken = new Set(planned.map(({ exerciseId }) => exerciseId));
-  return mobilityBlocks(today, Math.min(MOST_MOBILITY_SECONDS, seconds), 'mobility')
-    .filter(({ exerciseId }) => !taken.has(exerciseId))
-    .map((block) => ({ ...block, reasons: [{ code: 'EASY_DRILLS_AT_END' }] }));
+  const time = Math.min(MOST_MOBILITY_SECONDS, seconds);
+  return mobilityBlocks(today, time, 'mobility', 'EASY_DRILLS_AT_END').filter(
+    ({ exerciseId }) => !taken.has(exerciseId),
+  );
 }

@@ -19,6 +19,7 @@ import {
   takesExternalLoad,
   warmupSetsFor,
 } from '@velmo/training-engine';
+import { holdOnReasons } from '../steadiness';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { type Dose, doseSeconds } from './dose';
@@ -101,6 +102,7 @@ export function loadedBlock(exercise: ExerciseRecord, usual: Dose, today: Today,
       ...(reasons.includes(FIRST_TIME) && standsInForAnother(exercise, today)
         ? [{ code: 'NEW_EXERCISE_TO_TRY' }]
         : []),
+      ...holdOnReasons(exercise, today),
       ...adaptiveReasons(exercise, today.profile.adaptiveLimits),
     ],
     ...(suggestion && { loadSuggestion: suggestion }),

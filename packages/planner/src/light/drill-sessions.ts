@@ -18,20 +18,23 @@ export function mobilitySession(today: Today, minutes: number): SessionPlan | nu
 
 const SHARES = { warmup: 0.3, flow: 0.5 };
 
-export function mobilityBlocks(today: Today, seconds: number, role: PlanBlock['role']): PlanBlock[] {
+export function mobilityBlocks(
+  today: Today,
+  seconds: number,
+  role: PlanBlock['role'],
+  code = 'MOBILITY_BLOCK',
+): PlanBlock[] {
   const drillsOf = (sessionRole: ExerciseRecord['sessionRole'], time: number) =>
     chooseDrills(today, drillsOfRole(today, sessionRole), time);
   const opening = drillsOf('warmup', seconds * SHARES.warmup);
   const flows = drillsOf('flow', seconds * SHARES.flow);
-  const blockOf = (drill: ExerciseRecord, sets = 1) => drillBlock(drill, role, MOBILITY, today, sets);
+  const blockOf = (drill: ExerciseRecord, sets = 1) => drillBlock(drill, role, [{ code }], today, sets);
   const time = secondsOf([...opening, ...flows].map((drill) => blockOf(drill)));
   const drills = [...opening, ...flows, ...drillsOf('balance', seconds - time)];
   // Who can do only a few of them does each of them more often.
   const sets = [3, 2].find((many) => secondsOf(drills.map((drill) => blockOf(drill, many))) <= seconds);
   return drills.map((drill) => blockOf(drill, sets));
 }
-
-const MOBILITY = [{ code: 'MOBILITY_BLOCK' }];
 
 /** An easy start, then one stretch after the other. */
 export function stretchSession(today: Today, minutes: number): SessionPlan | null {

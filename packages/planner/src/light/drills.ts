@@ -1,14 +1,8 @@
 import type { MuscleId } from '@velmo/contracts';
 import { directMuscles, type ExerciseRecord } from '@velmo/exercise-catalog';
-import {
-  activeCareMode,
-  estimateBlockSeconds,
-  needsFloor,
-  olderAdult,
-  type PlanBlock,
-  type ReasonToken,
-} from '@velmo/training-engine';
+import { estimateBlockSeconds, needsFloor, type PlanBlock, type ReasonToken } from '@velmo/training-engine';
 import { plainBlock } from '../plain-block';
+import { holdOnReasons, needsGentle } from '../steadiness';
 import type { Today } from '../today';
 
 /** A drill that is held or repeated for a while. */
@@ -26,12 +20,7 @@ export function drillBlock(
     targetRir: 5,
     durationSeconds: exercise.defaultDurationSeconds,
   };
-  const { demands, sessionRole } = exercise;
-  const isUnsteady = demands.includes('standing') && (sessionRole === 'balance' || sessionRole === 'flow');
-  const block = plainBlock(exercise, dose, today, [
-    ...reasons,
-    ...(isUnsteady && needsGentle(today) ? [{ code: 'ADAPTIVE_HOLD_ON' }] : []),
-  ]);
+  const block = plainBlock(exercise, dose, today, [...reasons, ...holdOnReasons(exercise, today)]);
   return { ...block, ...(role && { role }) };
 }
 
@@ -40,16 +29,6 @@ export function drillsOfRole(today: Today, role: ExerciseRecord['sessionRole']):
   const drills = today.eligible.filter(({ sessionRole }) => sessionRole === role);
   return needsGentle(today) ? drills.filter(isGentle) : drills;
 }
-
-/**
- * Who is older, has weak bones, can't get up from the floor or looks after a painful area gets the gentle drills, and
- * something to hold on to.
- */
-const needsGentle = ({ profile, now }: Today): boolean =>
-  olderAdult(profile, now) ||
-  profile.adaptiveLimits?.osteoporosis === true ||
-  profile.adaptiveLimits?.noFloor === true ||
-  activeCareMode(profile) !== null;
 
 /**
  * Nobody has to get down to the floor to warm up, or to loosen up in a deep squat, hanging from their hands, with the

@@ -62,7 +62,7 @@ it.each<[string, SetEvent[], object, object]>([
     'a steady runner',
     weeks,
     {},
-    { weeklyMinutes: 110, longRunMinutes: 50, qualityMinutes: 20, easyRunMinutes: 40 },
+    { weeklyMinutes: 110, longRunMinutes: 55, qualityMinutes: 20, easyRunMinutes: 35 },
   ],
   [
     'a beginner who still walks between the runs',
@@ -80,14 +80,14 @@ it.each<[string, SetEvent[], object, object]>([
     'a lighter week',
     weeks,
     { weeksIn: 3 },
-    { weeklyMinutes: 90, longRunMinutes: 40, qualityMinutes: 20, easyRunMinutes: 30 },
+    { weeklyMinutes: 90, longRunMinutes: 45, qualityMinutes: 20, easyRunMinutes: 25 },
   ],
   ['somebody who has not run for weeks', [], { weeksIn: 3 }, { weeklyMinutes: 60, downWeek: false }],
   [
     'somebody with pain',
     [run(1, 100, { painReported: true }), ...weeks.slice(1)],
     {},
-    { weeklyMinutes: 80, longRunMinutes: 30, qualityMinutes: 0, easyRunMinutes: 25 },
+    { weeklyMinutes: 80, longRunMinutes: 35, qualityMinutes: 0, easyRunMinutes: 25 },
   ],
   [
     'somebody with pain last week',
@@ -125,7 +125,7 @@ it.each<[string, SetEvent[], object, object]>([
     'more running than three runs should hold',
     [run(1, 250)],
     { experience: 'advanced' },
-    { weeklyMinutes: 190, longRunMinutes: 90, qualityMinutes: 30, easyRunMinutes: 70 },
+    { weeklyMinutes: 175, longRunMinutes: 90, qualityMinutes: 25, easyRunMinutes: 60 },
   ],
   ['a single run that was endless', [run(1, 250)], { runDays: 1 }, { longRunMinutes: 90 }],
 ])('gives %s the next week', (_case, events, request, expected) => {

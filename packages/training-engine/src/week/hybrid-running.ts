@@ -328,7 +328,7 @@ function shareOut(
 }
 
 /** Against an easy run. */
-const LONG_RUN = 1.3;
+const LONG_RUN = 1.6;
 const LONGEST_RUN = 90;
 const LONGEST_QUALITY = 30;
 

@@ -1,6 +1,7 @@
 import type { TrainingMix, TrainingProfile } from '@velmo/contracts';
 import type { PlanBlock } from '../basics/session';
 import { olderAdult } from '../profile/formula';
+import { trainsForCardio } from '../profile/lifting-days';
 
 type MixProfile = Pick<TrainingProfile, 'birthYear'> & {
   readonly durationMinutes?: number | undefined;
@@ -70,13 +71,20 @@ export function changedTrainingMix(
 const SHORTEST_TO_STRETCH_MINUTES = 25;
 const IN_A_HURRY = { warmupMinutes: 3, cooldownMinutes: 0 };
 
-export function recommendedTrainingMix(profile: MixProfile, now?: string): TrainingMix {
-  const { durationMinutes = SHORTEST_TO_STRETCH_MINUTES } = profile;
+export function recommendedTrainingMix(
+  profile: MixProfile & Partial<Pick<TrainingProfile, 'goal' | 'style'>>,
+  now?: string,
+): TrainingMix {
+  const { durationMinutes = SHORTEST_TO_STRETCH_MINUTES, goal } = profile;
   if (olderAdult(profile, now)) return { ...RECOMMENDED_TRAINING_MIX, ...OLDER_ADULT_MIX_DEFAULTS };
-  return durationMinutes < SHORTEST_TO_STRETCH_MINUTES
-    ? { ...RECOMMENDED_TRAINING_MIX, ...IN_A_HURRY }
-    : RECOMMENDED_TRAINING_MIX;
+  const isForHeart = goal !== undefined && trainsForCardio({ ...profile, goal });
+  const isInHurry = durationMinutes < SHORTEST_TO_STRETCH_MINUTES;
+  if (!isForHeart && !isInHurry) return RECOMMENDED_TRAINING_MIX;
+  return { ...RECOMMENDED_TRAINING_MIX, ...(isForHeart && FOR_HEART), ...(isInHurry && IN_A_HURRY) };
 }
+
+/** A heart that only ever works steadily soon stops getting fitter. */
+const FOR_HEART = { cardioStyle: 'intervals' } as const;
 
 /** Minutes that the extras add to a lifting session. */
 export function mixExtraMinutes(mix: TrainingMix, finisherMinutes = 0): number {

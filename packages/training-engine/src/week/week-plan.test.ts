@@ -101,6 +101,12 @@ it.each<[string, number[], Changes, string]>([
     { ...forCardio(6), ...intervals },
     'zone2 lift intervals zone2 lift intervals rest',
   ],
+  [
+    'strength first, where hard cardio would find no day after it',
+    [0, 1, 3, 4],
+    { ...forCardio(4), ...intervals },
+    'lift intervals rest lift zone2 intervals rest',
+  ],
   ['care beside lifting', [0, 2, 4], care('alongside', 2), 'lift care lift rest lift care rest'],
 ])('plans %s', (_case, scheduledWeekdays, changes, days) => {
   expect(week(scheduledWeekdays, changes)).toBe(days);

@@ -83,18 +83,23 @@ const RUN_STYLES = { long: 'zone2', easy: 'zone2', quality: 'intervals' } as con
 
 /**
  * Who trains for cardio does it on their training days, but for some that are for strength: the second one, and of two
- * one half a week later.
+ * one half a week later. Where that leaves no day for hard cardio, strength begins the week.
  */
 function toCardio(week: WeekPlanDay[], profile: TrainingProfile, intervalDays: number): void {
   const trained = week.filter(({ kind }) => kind === 'lift').map(({ weekday }) => weekday);
-  const lifted = Array.from(
-    { length: liftingDays(profile, profile.daysPerWeek) },
-    (_, index) => trained[1 + index * Math.floor(trained.length / 2)],
-  );
+  const liftedFrom = (first: number) =>
+    Array.from(
+      { length: liftingDays(profile, profile.daysPerWeek) },
+      (_, index) => trained[first + index * Math.floor(trained.length / 2)],
+    );
+  const leavesHardDay = (lifted: readonly (number | undefined)[]) =>
+    trained.some((day) => !lifted.includes(day) && !lifted.includes(nextWeekday(day)));
+  const lifted = [1, 0].map(liftedFrom).find(leavesHardDay) ?? liftedFrom(1);
   const forCardio = trained.filter((weekday) => !lifted.includes(weekday));
   const { durationMinutes: minutes } = profile;
   for (const weekday of forCardio) week[weekday] = { weekday, kind: 'cardio', cardioStyle: 'zone2', minutes };
-  repeat(intervalDays, () => {
+  // Hard days rest on steady ones.
+  repeat(Math.min(intervalDays, Math.max(1, forCardio.length - 1)), () => {
     const weekday = forCardio.find(
       (day) => week[day]?.cardioStyle === 'zone2' && isFitForHardWork(week, day),
     );
