@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { MS_PER_DAY } from '@velmo/contracts';
@@ -56,6 +57,36 @@ describe('signing up', () => {
     await post('resend-verification', { email, locale: 'en' });
     await post('reset-password', { token: server.mailedToken(), password: PASSWORD });
     expect((await post('login', { email, password: PASSWORD })).status).toBe(200);
+  });
+
+  it('lets in the phone that began the account, once, when the link was opened', async () => {
+    const secret = 'what only this phone knows';
+    const secretHash = createHash('sha256').update(secret).digest('hex');
+    const begin = () => post('register', { email, password: PASSWORD, locale: 'en', secretHash });
+    const comeBack = async (address = email) =>
+      codeOf(await post('login', { email: address, password: secret }));
+    await begin();
+    // Its request may arrive twice.
+    expect((await begin()).status).toBe(200);
+    expect(await comeBack()).toBe('401 invalid_credentials');
+    const token = server.mailedToken();
+    await post('verify-email', { token });
+    expect(codeOf(await post('login', { email, password: token }))).toBe('401 invalid_credentials');
+    await server.newAccount('omar@velmo.example');
+    expect(await comeBack('omar@velmo.example')).toBe('401 invalid_credentials');
+    expect([await comeBack(), await comeBack()]).toEqual(['200 undefined', '401 invalid_credentials']);
+
+    // The address has its account by now, whoever signs up with it.
+    await begin();
+    expect(await comeBack()).toBe('401 invalid_credentials');
+  });
+
+  it('lets the phone of a stranger in no more once the owner has a password', async () => {
+    const secretHash = createHash('sha256').update('a secret').digest('hex');
+    await post('register', { email, password: 'the password of a stranger', locale: 'en', secretHash });
+    await post('request-password-reset', { email, locale: 'en' });
+    await post('reset-password', { token: server.mailedToken(), password: PASSWORD });
+    expect(codeOf(await post('login', { email, password: 'a secret' }))).toBe('401 invalid_credentials');
   });
 
   it('takes a few guesses and requests for mails, and more once the address has proved to be their own', async () => {

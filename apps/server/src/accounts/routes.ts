@@ -35,7 +35,12 @@ const GUESSES_COUNT_MS = 15 * MS_PER_MINUTE;
 const MOST_MAILS = 5;
 
 const credentials = { email: accountEmailSchema, password: accountPasswordSchema };
-const registration = z.object({ ...credentials, locale: accountLocaleSchema });
+const registration = z.object({
+  ...credentials,
+  locale: accountLocaleSchema,
+  /** The SHA-256 of a secret that the phone keeps, in hexadecimal digits. */
+  secretHash: z.optional(z.string().check(z.regex(/^[0-9a-f]{64}$/))),
+});
 const mailRequest = z.object({ email: accountEmailSchema, locale: accountLocaleSchema });
 const login = z.object({
   email: accountEmailSchema,
@@ -70,6 +75,25 @@ export function accountRoutes(database: Database, sessions: Sessions, mailbox: M
     return account;
   }
 
+  /** What somebody with the secret of this digest may do for the account, for as long as a mail's link lasts. */
+  function allow(digest: string, accountId: string, type: LinkType | 'phone'): void {
+    const expiresAt = new Date(Date.now() + LINK_LASTS_MS).toISOString();
+    // A phone's network may send a registration twice.
+    database.run('INSERT OR REPLACE INTO links (digest, account_id, type, expires_at) VALUES (?, ?, ?, ?)', [
+      digest,
+      accountId,
+      type,
+      expiresAt,
+    ]);
+  }
+
+  const accountThatAllows = (secret: string, type: LinkType | 'phone') =>
+    database.get<Account>(
+      `SELECT accounts.* FROM links JOIN accounts ON accounts.id = account_id
+       WHERE digest = ? AND type = ? AND expires_at > ?`,
+      [digestOf(secret), type, new Date().toISOString()],
+    );
+
   /**
    * The link leads to the address that was asked for. A server for more than one computer must take that from a setting:
    * a request may name any.
@@ -77,30 +101,31 @@ export function accountRoutes(database: Database, sessions: Sessions, mailbox: M
   function sendLink({ id, email, password }: Account, asked: LinkType, locale: AppLocale, url: string): void {
     const type = password ? asked : 'recovery';
     const token = newSecret();
-    const expiresAt = new Date(Date.now() + LINK_LASTS_MS).toISOString();
-    database.run('INSERT INTO links (digest, account_id, type, expires_at) VALUES (?, ?, ?, ?)', [
-      digestOf(token),
-      id,
-      type,
-      expiresAt,
-    ]);
+    allow(digestOf(token), id, type);
     mailbox.send(email, type, `${new URL(url).origin}/account?token=${token}&type=${type}`, locale);
   }
 
   /** The account that a link was made for. */
   function accountOfLink(token: string, type: LinkType): Account {
-    const account = database.get<Account>(
-      `SELECT accounts.* FROM links JOIN accounts ON accounts.id = account_id
-       WHERE digest = ? AND type = ? AND expires_at > ?`,
-      [digestOf(token), type, new Date().toISOString()],
-    );
+    const account = accountThatAllows(token, type);
     if (!account) throw new Refusal(400, 'AUTH_LINK_INVALID');
+    return account;
+  }
+
+  /**
+   * The account that was begun on the phone with this secret, which takes the place of the password once: when the address
+   * is confirmed. Until then, it is as wrong as any other.
+   */
+  function accountBegunWith(secret: string, email: string): Account | undefined {
+    const account = accountThatAllows(secret, 'phone');
+    if (!account?.verified || account.email !== email) return undefined;
+    database.run('DELETE FROM links WHERE digest = ?', [digestOf(secret)]);
     return account;
   }
 
   return new Hono<SignedIn>()
     .post('/register', async (context) => {
-      const { email, password, locale } = await readBody(context, registration);
+      const { email, password, locale, secretHash } = await readBody(context, registration);
       mails.count(email);
       const sealed = await sealPassword(password);
       const isSame = (await accountWith(email, password)) !== undefined;
@@ -121,6 +146,9 @@ export function accountRoutes(database: Database, sessions: Sessions, mailbox: M
         email,
         account.password,
       ]);
+      if (secretHash && !isContested) {
+        allow(Buffer.from(secretHash, 'hex').toString('base64url'), account.id, 'phone');
+      }
       sendLink(account, 'signup', locale, context.req.url);
       return context.json({});
     })
@@ -160,15 +188,15 @@ export function accountRoutes(database: Database, sessions: Sessions, mailbox: M
         database.run('UPDATE accounts SET password = ?, verified = 1 WHERE id = ?', [sealed, id]);
         sessions.endAll(id);
         guesses.forget(email);
-        // Neither this mail nor an older one may change it again.
-        database.run("DELETE FROM links WHERE account_id = ? AND type = 'recovery'", [id]);
+        // Neither this mail nor an older one may change it again, and the phone of a former password isn't let in.
+        database.run("DELETE FROM links WHERE account_id = ? AND type IN ('recovery', 'phone')", [id]);
       });
       return context.json({});
     })
 
     .post('/login', async (context) => {
       const { email, password } = await readBody(context, login);
-      const account = await guess(email, password);
+      const account = (await guess(email, password)) ?? accountBegunWith(password, email);
       if (!account) throw new Refusal(401, 'invalid_credentials');
       if (!account.verified) throw new Refusal(403, 'email_not_confirmed');
       return context.json(await sessions.start(account));

@@ -3,6 +3,7 @@ import type { TextInput } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import type { WaitingSignUp } from '../../domain/cloud/account/waiting-sign-up';
 import { account } from '../../store/cloud';
+import { TOP } from '../../ui/cloud/use-task';
 import { Button } from '../../ui/controls/Button';
 import { Section } from '../../ui/controls/Section';
 import { Segmented } from '../../ui/controls/Segmented';
@@ -153,11 +154,14 @@ function useSubmit(page: AccountPage): () => void {
   };
 }
 
-function useLogIn({ busy, run, signIn }: AccountPage, waiting?: WaitingSignUp): () => void {
+function useLogIn({ busy, run, tell, signIn }: AccountPage, waiting?: WaitingSignUp): () => void {
   const { text } = useDisplay();
   const logIn = async () => {
     await signIn(waiting);
-    return text('دخلت على حسابك.', "You're signed in.");
+    if (account.storedSession()) return text('دخلت على حسابك.', "You're signed in.");
+    const ask = text('اكتب كلمة السر عشان تدخل.', 'Enter your password to sign in.');
+    tell({ tone: 'info', text: ask, place: TOP });
+    return undefined;
   };
   return () => {
     if (!busy) run(logIn);

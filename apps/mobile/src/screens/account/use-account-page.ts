@@ -3,6 +3,7 @@ import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { forgetLinkInAddress, onMailedLink } from '../../device/mailed-links';
 import { useDisplay } from '../../display/display-context';
 import type { AccountSession } from '../../domain/cloud/account/account-session';
+import { AuthRequestError } from '../../domain/cloud/account/auth-errors';
 import type { WaitingSignUp } from '../../domain/cloud/account/waiting-sign-up';
 import { failureText } from '../../domain/cloud/failure-texts';
 import { useAppActions, useAppState } from '../../store/app-context';
@@ -38,7 +39,7 @@ export type AccountPage = Task & {
   readonly waiting: WaitingSignUp | null;
   readonly signUp: () => Promise<void>;
   readonly forgetSignUp: () => void;
-  /** With what is typed, or to the account that was made here. */
+  /** With what is typed, or to the account that was made here: where the server refuses that, the form asks instead. */
   readonly signIn: (made?: WaitingSignUp) => Promise<void>;
   /** Something that needs an account led here, and waits behind this page. */
   readonly cameForMore: boolean;
@@ -78,7 +79,15 @@ export function useAccountPage(): AccountPage {
   const { waiting, ...begun } = useSignUp({ ...typed, cameForMore }, resume);
   const signIn = async (made?: WaitingSignUp) => {
     const { email, password } = made ?? typed;
-    await signInWithData(email, password, ownerId, update);
+    try {
+      await signInWithData(email, password, ownerId, update);
+    } catch (error) {
+      const isRefused = error instanceof AuthRequestError && error.code === 'invalid_credentials';
+      if (!made || !isRefused) throw error;
+      type({ mode: 'login', email });
+      begun.askInstead();
+      return;
+    }
     if (made) setIsMadeHere(true);
     type({ mode: 'login', password: '' });
     begun.forgetSignUp();
@@ -102,7 +111,7 @@ export function useAccountPage(): AccountPage {
   }, [tellFailure]);
 
   useMailedLinks(task.tell, tellFailure, async () => {
-    const made = await account.waitingSignUp();
+    const made = waiting ?? (await account.waitingSignUp());
     // Who has just made the account here needn't type it all again.
     if (made && !account.storedSession()) await signIn(made);
     else type({ mode: 'login' });
@@ -152,6 +161,8 @@ function useSignUp(
       await account.signUp(email, password, locale, cameForMore);
       setWaiting({ email, password, cameForMore });
     },
+    /** It is still kept, for the mail's link to go on with. */
+    askInstead: () => setWaiting(null),
     forgetSignUp: () => {
       setWaiting(null);
       account.forgetSignUp();

@@ -1,8 +1,10 @@
 import { MS_PER_HOUR } from '@velmo/contracts';
 import { PASSWORD, startTestServer, type TestServer } from '@velmo/server/testing';
 import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { memorySecureStore } from '../../../device/secure-store.testing';
 import { createApiClient } from '../api/api-client';
 import { phoneAccount } from './account-on-phone.testing';
+import { sessionStorage } from './session-storage';
 
 let server: TestServer;
 let email: string;
@@ -35,25 +37,35 @@ describe('an account on a phone', () => {
     expect(await account.getVerifiedUser()).toMatchObject({ email: newcomer.trim() });
   });
 
-  it('knows what was typed until the link is opened, also once the phone had closed the app', async () => {
+  it('goes on with the account that it began after a restart, and keeps no password for that', async () => {
     const values = new Map<string, string>();
-    const typed = { email: 'salma@velmo.example', password: PASSWORD };
-    await phoneAccount(server.url, values).signUp(typed.email, typed.password);
+    const newcomer = 'salma@velmo.example';
+    await phoneAccount(server.url, values).signUp(newcomer, PASSWORD);
+    expect([...values.values()].join()).not.toContain(PASSWORD);
     const restarted = phoneAccount(server.url, values);
-    expect(await restarted.waitingSignUp()).toMatchObject(typed);
+    const kept = await restarted.waitingSignUp();
+    expect(kept).toMatchObject({ email: newcomer });
 
-    const link = `velmo://account?token=${server.mailedToken()}&type=signup`;
     const stranger = phoneAccount(server.url);
-    await stranger.completeAuthLink(link);
-    expect(await stranger.waitingSignUp()).toBeNull();
-    await restarted.signIn(typed.email, typed.password);
+    await stranger.completeAuthLink(`velmo://account?token=${server.mailedToken()}&type=signup`);
+    expect([await stranger.waitingSignUp(), await stranger.getSession()]).toEqual([null, null]);
+    await restarted.signIn(newcomer, kept?.password ?? '');
+    expect(await restarted.getVerifiedUser()).toMatchObject({ email: newcomer });
     expect(await restarted.waitingSignUp()).toBeNull();
+  });
 
+  it('lets go of an account that nobody confirmed, and of a password that an earlier version kept', async () => {
+    const values = new Map<string, string>();
     await phoneAccount(server.url, values).signUp('second@velmo.example', PASSWORD);
     vi.setSystemTime(Date.now() + 25 * MS_PER_HOUR);
     await phoneAccount(server.url, values).readSession();
     vi.useRealTimers();
-    expect([...values.values()].join()).not.toContain(PASSWORD);
+    expect(values.size).toBe(0);
+
+    const old = { email, password: PASSWORD, cameForMore: false, untilMs: Date.now() + MS_PER_HOUR };
+    await sessionStorage(memorySecureStore(values)).setItem('waiting-sign-up-v1', JSON.stringify(old));
+    await phoneAccount(server.url, values).readSession();
+    expect(values.size).toBe(0);
   });
 
   it('takes links from the known addresses alone', async () => {

@@ -1,4 +1,7 @@
+import { sha256 } from '@noble/hashes/sha2.js';
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { type AppLocale, isRecord } from '@velmo/contracts';
+import { uuid } from '../../../state/uuid';
 import { refusalOf, sendJson, TransportError } from '../../basics/send-json';
 import { addressFault, withoutLastSlash } from '../api/server-address';
 import { type AccountSession, sessionFrom } from './account-session';
@@ -154,7 +157,7 @@ export function createAccount(settings: AccountSettings) {
   return {
     getAuthConfiguration,
     getSession,
-    /** Nobody's password stays longer than its mail's link, also where the account's page is never opened again. */
+    /** A begun account is kept no longer than its mail's link, also where the account's page is never opened again. */
     readSession: async (): Promise<void> => {
       await Promise.all([keeper.read(), waiting.read()]);
     },
@@ -207,8 +210,10 @@ export function createAccount(settings: AccountSettings) {
 
     async signUp(email: string, password: string, locale: AppLocale = 'ar-EG', cameForMore = false) {
       const typed = { email: checkedEmail(email), password: checkedPassword(password) };
-      await ask('register', { ...typed, locale });
-      await waiting.keep({ ...typed, cameForMore });
+      const secret = uuid();
+      const secretHash = bytesToHex(sha256(utf8ToBytes(secret)));
+      await ask('register', { ...typed, locale, secretHash });
+      await waiting.keep(typed.email, secret, cameForMore);
       return { verificationRequired: true, session: null } as const;
     },
 
