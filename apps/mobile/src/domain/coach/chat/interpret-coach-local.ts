@@ -23,20 +23,15 @@ import { dayWaysIn } from './heard/day-ways';
 import { type Detail, detailsOf, isNamed } from './heard/details';
 import { foodsIn, knownFoodsIn } from './heard/foods';
 import { changesAnything, holds, isSame } from './heard/is-same';
+import { ignoredIn, musclesLeftOut } from './heard/left-out';
 import { doneForOwnWords } from './heard/own-words';
 import { asTyped, type Part, partAt, talkBeside } from './heard/parts';
 import { respelled } from './heard/respelled';
 import { termsAsked } from './heard/subjects/gym-terms';
 import { together } from './heard/together';
 import { tellsOfMeal, wishedAfterMeal } from './heard/told-meal';
-import {
-  ignoredIn,
-  musclesLeftOut,
-  type Option,
-  partOf,
-  pickedTogether,
-  understand,
-} from './heard/understand';
+import { pickedTogether, understand } from './heard/understand';
+import { type Option, partOf } from './heard/wished';
 import { wishWith } from './heard/wishes';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { asksWhether, wantsAnswer } from './questions';

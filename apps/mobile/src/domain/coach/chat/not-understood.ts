@@ -4,7 +4,7 @@ import { initialState } from '../../../state/initial-state';
 import { type CoachAnswer, paragraphs } from './answer';
 import { likeliestDanger, mayBeUnwell } from './danger/likeliest-danger';
 import { foldMessage } from './fold-message';
-import { asksForNothing, onlyAsks, soundsLikeWish } from './heard/understand';
+import { asksForNothing, onlyAsks, soundsLikeWish } from './heard/asks';
 import { localContext } from './local-context';
 import { wishesNear } from './readers/app-guide';
 import { IF_HEAVY, IF_UNWELL } from './readers/safety';

@@ -8,9 +8,10 @@ import { remembering } from '../remembering';
 import { sessionDayIn } from '../session-day';
 import { BACK_NEXT_WEEK, UNTIL_WHEN } from '../spans';
 import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
+import { saysOnlyWhen } from './asks';
 import { type Part, partsOf, pointsBack, talkBeside } from './parts';
 import { wishedAfterMeal } from './told-meal';
-import { partOf, saysOnlyWhen } from './understand';
+import { partOf } from './wished';
 import { wishWith } from './wishes';
 
 /** "Hi coach, no squats please, thanks a lot": of this only the squats are a wish. */

@@ -1,3 +1,4 @@
+import { ANY_WEEKDAY } from '../actions/weekday-requests';
 import { clauseSpans, isFiller } from '../clauses';
 import { remembering } from '../remembering';
 import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
@@ -108,10 +109,23 @@ function isTalk(text: string): boolean {
 
 /** "My legs got too big, ease off them." */
 export const pointsBack = (text: string): boolean =>
+  ASKS_OF_THE_REST.test(text) ||
+  ONLY_DAY.test(text) ||
   IN_ITS_PLACE.test(text) ||
   BEFORE_IT.test(text) ||
   NOT_EVEN_ONE.test(text) ||
   (countOf(text) <= LONGEST_POINTING && (POINTS_BACK.test(text) || ONLY_COUNTS.test(text)));
+/** "My bench is stuck, what now?" asks one thing. */
+const ASKS_OF_THE_REST = new RegExp(
+  `^[\\s،,.!]*(?:${[
+    "(?:so )?(?:what (?:now|next|(?:should|do|can) i do)|where do i (?:start|begin)|any (?:tips|advice|ideas?)|why|is (?:that|this|it) (?:ok|okay|normal|bad|fine|worth it)|(?:(?:is (?:that|this|it) )?a )?(?:good|bad|smart) idea|yes or no|what'?s (?:wrong|the solution))",
+    '(?:طب |و)?(?:(?:المفروض )?(?:ا?عمل|ا?سوي|افعل) (?:ايه|eh|ايش|شو)|(?:ايش|وش|شو|ماذا|ما) (?:ا?سوي|ا?عمل|افعل|العمل|الحل)|(?:ايه|وش|شو|ما) (?:هو )?الحل|ابدا (?:منين|بايه|من وين|من اين)|ليه|لماذا|ليش|(?:هو )?(?:ده |دا |هذا |هل هذا |هل هي |دي )?(?:عادي|طبيعي|صح|غلط|فكره (?:كويسه|حلوه|جيده|زينه))(?: ولا لا)?)',
+  ].join('|')})[\\s؟?!.]*$`,
+  'u',
+);
+
+/** "Football is on Monday and Wednesday." */
+const ONLY_DAY = new RegExp(`^(?:يوم )?(?:${ANY_WEEKDAY.source})$`, 'u');
 /** "Lunges out, put in leg press instead." */
 const IN_ITS_PLACE = /(?<!\p{L})(?:instead(?! of)|(?:بدال|مكان)(?:ه|ها|هم))(?!\p{L})/u;
 /** "I train at six, remind me half an hour before." */
