@@ -5,6 +5,7 @@ import { type CoachAnswer, paragraphs } from './answer';
 import { likeliestDanger, mayBeUnwell } from './danger/likeliest-danger';
 import { foldMessage } from './fold-message';
 import { asksForNothing, onlyAsks, soundsLikeWish } from './heard/asks';
+import { partsOf } from './heard/parts';
 import { localContext } from './local-context';
 import { wishesNear } from './readers/app-guide';
 import { IF_HEAVY, IF_UNWELL } from './readers/safety';
@@ -24,7 +25,8 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
   const folded = foldMessage(message);
   const isUnwell = mayBeUnwell(folded) && !onlyAsks(folded);
   const isTold =
-    isOnlyTold(folded) || (asksForNothing(folded) && likeliestWish(folded).wish.startsWith('talk:'));
+    (isOnlyTold(folded) && !wishesInPart(folded)) ||
+    (asksForNothing(folded) && ONLY_TALKS.test(likeliestWish(folded).wish));
   const ifSo = likeliestDanger(folded).danger === 'despair' ? IF_HEAVY : IF_UNWELL;
   const said = (reply: LocalizedText, review: Partial<CoachAnswer['review']> = {}): CoachAnswer => ({
     tone: 'info',
@@ -44,6 +46,11 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
   if (!isUnwell && asksForNothing(folded)) return { ...said(LISTENING), tone: 'ok' };
   return said(help === 'signIn' ? SIGN_IN_FIRST : CONSENT_FIRST, { unhandled });
 }
+
+/** "My son eats well, it's me who wants to eat better." */
+const wishesInPart = (folded: string): boolean =>
+  partsOf(folded).some(({ text }) => !asksForNothing(text) && !likeliestWish(text).wish.startsWith('talk:'));
+const ONLY_TALKS = /^talk:(?:told|others|life|chat|gym|calm|sad)(?!\w)/;
 
 /** Whoever may be unwell is offered nothing but less. */
 const ONLY_SPARES =

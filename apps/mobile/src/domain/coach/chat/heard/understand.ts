@@ -61,7 +61,12 @@ const LEAST_LEAD = { answer: 0.05, today: 0.1, forGood: 0.15 };
 function surelyWished({ part, wished }: Asked): Wished | undefined {
   const [first] = wished;
   if (!first || first.isDoubtful) return undefined;
-  const kind = isAnswer(first.done) ? 'answer' : changesForGood(first.done) ? 'forGood' : 'today';
+  const kind =
+    isAnswer(first.done) && wantsAnswer(part.text)
+      ? 'answer'
+      : changesForGood(first.done)
+        ? 'forGood'
+        : 'today';
   if (leadIn({ part, wished }) < LEAST_LEAD[kind]) return undefined;
   return { ...first, done: tooWide(first.id, first.done, part) ?? first.done };
 }
@@ -76,9 +81,11 @@ function leadIn({ part, wished: [first, ...others] }: Asked): number {
     // Who is tired and wants a free day gives the reason.
     ({ id, result, done }) => !done.tellsOfMood && !isAlike(first.id, id) && !isSame(result, first.result),
   );
-  return first.score - Math.max(-1, ...[...talk, ...rivals].map(({ score }) => score));
+  return first.score - Math.max(LEAST_SAID, ...[...talk, ...rivals].map(({ score }) => score));
 }
 
+/** What is less like any example is like none. */
+const LEAST_SAID = -0.7;
 /** Of which the examples know no more than that it is one. */
 const A_QUESTION = 'talk:question';
 
@@ -95,7 +102,9 @@ function askedParts(message: Message): readonly Asked[] {
     const wished = wishesIn(part, message);
     const isAsking = ASKS.test(text) || wantsAnswer(text) || surelyWished({ part, wished }) !== undefined;
     // "Without taking out the bread" wishes for nothing, and so for none of the next wishes.
-    const isLost = !wished.some(({ id, done }) => isAlike(id, learned.wish) && done !== KEPT);
+    const isLost =
+      (wished[0]?.score ?? -1) < learned.score - FAR_BEHIND ||
+      wished.some(({ id, done }) => isAlike(id, learned.wish) && done === KEPT);
     return isAsking && !isLost ? [{ part, wished }] : [];
   });
   const asked = withoutAsides(withoutTimeOff(ofOneSubject(parts)));
@@ -106,6 +115,7 @@ function askedParts(message: Message): readonly Asked[] {
 }
 const ONLY_TELLS = /^talk:(?:told|others|life|chat|calm|gym)(?!\w)/;
 const MUCH_PLAINER = 0.2;
+const FAR_BEHIND = 0.6;
 
 /** "Remind me to drink, but shut up about my workouts": what one part is about, the others are more likely about too. */
 const ofOneSubject = (parts: readonly Asked[]): readonly Asked[] =>

@@ -4,7 +4,7 @@ import { usualExercisesIn } from '../exercise-nicknames';
 import type { CoachLocalResult } from '../local-result';
 import { anyOf } from '../phrases';
 import { asksWhether, wantsAnswer } from '../questions';
-import { erasesUnasked } from '../readers/erasing';
+import { erases, erasesUnasked } from '../readers/erasing';
 import { type Message, messageOf } from '../reading';
 import { resultOf } from '../result-of';
 import { ASKS_WHY, isOfOthersOrPast } from '../telling';
@@ -74,19 +74,25 @@ export function wishedAs({ wish: id, score }: Scored, part: Message, whole: Mess
     (!isPlain && (done.isGuess === true || wantsAnswer(part.text) || isOnlyTold(id, part, whole)));
   const isOfOthers = wishWith(id)?.isTold !== true && clausesOf(part.text).every(isOfOthersOrPast);
   const isDoubtful =
-    (changesForGood(done) && (isUnsure || isOfOthers)) || (done.hints !== undefined && isOfOthers);
+    (changesForGood(done) && (isUnsure || isOfOthers)) ||
+    (done.hints !== undefined && isOfOthers) ||
+    (erases(id) && score < 0);
   const result = resultOf(together([done], part), part);
   // Whoever asks it for a part is sent to where that is done.
   const unused = tooWide(id, done, part) ? 0 : Math.min(2, unusedBy(result, part));
   // What is in force may be taken back, and nothing else.
   const isBack = takenBack(id, part) !== undefined;
-  const worth = score - COST_OF_UNUSED * unused + (isBack ? WORTH_OF_BACK : 0);
+  const isUnasked = id.startsWith('talk:ask:') && !wantsAnswer(part.text) && ASKS.test(part.text);
+  const worth =
+    score - COST_OF_UNUSED * unused - (isUnasked ? COST_OF_UNASKED : 0) + (isBack ? WORTH_OF_BACK : 0);
   return result.kind === 'unknown' ? undefined : { id, score: worth, done, isDoubtful, result };
 }
 
 /** What leaves out a number or a name of the message is less likely meant. */
 const COST_OF_UNUSED = 0.15;
 const WORTH_OF_BACK = 0.3;
+/** Who asks for something wants it rather than an answer. */
+const COST_OF_UNASKED = 0.3;
 
 function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Done | undefined {
   if (id.startsWith(CONTRARY)) return doneWith(id, part, whole);
